@@ -1,0 +1,12 @@
+// Each command prints a line a figure, "what: value unit, wanted limit", and makes the exit code 1 where one is missed.
+var commands = new Dictionary<string, Func<string[], bool>>(StringComparer.OrdinalIgnoreCase)
+{
+};
+
+if (args.Length == 0 || !commands.TryGetValue(args[0], out var command))
+{
+    Console.Error.WriteLine($"usage: bench NAME [options], with NAME one of: {string.Join(", ", commands.Keys)}");
+    return 2;
+}
+
+return command(args[1..]) ? 0 : 1;

@@ -1,0 +1,11 @@
+namespace Veltrane.Client;
+
+/// <summary>What the command line decides before anything else runs.</summary>
+public sealed record StartOptions
+{
+    /// <summary>Downloads, settings, logs and replays live here; each test has its own.</summary>
+    public string DataFolder { get; init; } = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "Veltrane");
+
+    /// <summary>No window, no sound card, no graphics: everything else is the real program.</summary>
+    public bool Headless { get; init; }
+}

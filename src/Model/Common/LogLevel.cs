@@ -1,0 +1,9 @@
+namespace Veltrane.Model;
+
+public enum LogLevel
+{
+    Debug,
+    Info,
+    Warn,
+    Error,
+}
