@@ -1,3 +1,5 @@
+using ClientPacket.Common;
+
 namespace Veltrane.Model;
 
 /// <summary>The game options that the server keeps for the account.</summary>
