@@ -26,5 +26,5 @@ public sealed partial class ZVMDiveSlotWithIndexes : ISerializable
 
     /// <summary>Takes what the wire carries of the slot: the server's own fields stay behind.</summary>
     [System.Diagnostics.CodeAnalysis.MemberNotNull(nameof(slot))]
-    public void UpdateSlot(ZVMDiveSlot slot) => this.slot = SerializerExt.DeepCopy(slot);
+    public void UpdateSlot(ZVMDiveSlot slot) => this.slot = new(slot.SectorType, slot.EventType, slot.EventValue, 0, 0);
 }

@@ -1,5 +1,3 @@
-using ClientPacket.Common;
-
 namespace Veltrane.Model;
 
 /// <summary>The game options that the server keeps for the account.</summary>
