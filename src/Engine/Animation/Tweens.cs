@@ -1,0 +1,13 @@
+namespace Veltrane.Engine;
+
+/// <summary>All running tweens.</summary>
+public static class Tweens
+{
+    internal static void Step()
+    {
+    }
+
+    internal static void Reset()
+    {
+    }
+}

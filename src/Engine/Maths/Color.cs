@@ -1,0 +1,52 @@
+using System.Globalization;
+using System.Numerics;
+
+namespace Veltrane.Engine;
+
+/// <summary>Red, green, blue and alpha from 0 to 1, not premultiplied.</summary>
+public readonly record struct Color(float R, float G, float B, float A = 1)
+{
+    public static readonly Color White = new(1, 1, 1);
+    public static readonly Color Black = new(0, 0, 0);
+    public static readonly Color Clear = new(0, 0, 0, 0);
+
+    public Color WithAlpha(float alpha) => this with { A = alpha };
+
+    public static Color operator *(Color a, Color b) => new(a.R * b.R, a.G * b.G, a.B * b.B, a.A * b.A);
+
+    public static Color Lerp(Color a, Color b, float t)
+    {
+        var mixed = Vector4.Lerp(a.ToVector(), b.ToVector(), Math.Clamp(t, 0, 1));
+        return new Color(mixed.X, mixed.Y, mixed.Z, mixed.W);
+    }
+
+    public Vector4 ToVector() => new(R, G, B, A);
+
+    /// <summary>Four bytes in memory order R, G, B, A, the colour multiplied by its alpha, as vertices carry it.</summary>
+    public uint ToPremultiplied()
+    {
+        var alpha = Math.Clamp(A, 0, 1);
+        return Byte(R * alpha) | (Byte(G * alpha) << 8) | (Byte(B * alpha) << 16) | (Byte(alpha) << 24);
+    }
+
+    /// <summary>"#RRGGBB" or "#RRGGBBAA", the hash optional.</summary>
+    public static bool TryParse(ReadOnlySpan<char> text, out Color color)
+    {
+        text = text.TrimStart('#');
+        color = White;
+        if (text.Length is not (6 or 8) || !uint.TryParse(text, NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out var value))
+        {
+            return false;
+        }
+
+        if (text.Length == 6)
+        {
+            value = (value << 8) | 0xFF;
+        }
+
+        color = new Color((value >> 24) / 255f, ((value >> 16) & 255) / 255f, ((value >> 8) & 255) / 255f, (value & 255) / 255f);
+        return true;
+    }
+
+    static uint Byte(float value) => (uint)((Math.Clamp(value, 0, 1) * 255) + 0.5f);
+}

@@ -1,0 +1,35 @@
+using System.Numerics;
+
+namespace Veltrane.Engine;
+
+/// <summary>What the machine gives: a window or none, input, graphics and sound. Everything above is the same on all of them.</summary>
+public interface IPlatform : IDisposable
+{
+    IGraphics Graphics { get; }
+
+    IAudioOutput Audio { get; }
+
+    /// <summary>The window's inner size in pixels; at least 1 x 1.</summary>
+    Vector2 ScreenSize { get; }
+
+    bool HasFocus { get; }
+
+    bool IsMinimized { get; }
+
+    /// <summary>The player closed the window.</summary>
+    bool IsCloseWanted { get; }
+
+    /// <summary>Brings <see cref="Input"/> up to date and returns the seconds since the last call.</summary>
+    float BeginFrame();
+
+    /// <summary>Shows what was drawn and waits for the next frame's time.</summary>
+    void EndFrame();
+
+    /// <summary>Frames a second; 0: as fast as possible.</summary>
+    void SetFrameRate(int framesPerSecond);
+
+    void SetClipboard(string text);
+
+    /// <summary>What the window shows, as RGBA rows from the top; null where nothing is drawn.</summary>
+    byte[]? ReadScreen(out int width, out int height);
+}

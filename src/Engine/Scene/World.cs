@@ -1,0 +1,213 @@
+namespace Veltrane.Engine;
+
+/// <summary>The scene's top objects and the frame loop. All of it belongs to the main thread.</summary>
+public static partial class World
+{
+    static readonly SortedList<int, StepList> FrameSteps = [];
+    static readonly StepList LateSteps = new(late: true);
+    static readonly List<Component> Starting = [];
+    static readonly List<EngineObject> Doomed = [];
+    static List<Routine> polled = [];
+    static List<Routine> polling = [];
+    static List<Routine> ending = [];
+    static List<Routine> endingNow = [];
+
+    internal static List<SceneObject> RootList { get; } = [];
+
+    public static IReadOnlyList<SceneObject> Roots => RootList;
+
+    /// <summary>Raised once when the program ends, before the scene is destroyed.</summary>
+    public static event Action? Quitting;
+
+    /// <summary>The object at the top of the scene with that name, or at the end of a path that begins there; inactive ones too.</summary>
+    public static SceneObject? Find(string path)
+    {
+        var slash = path.IndexOf('/', StringComparison.Ordinal);
+        var first = slash < 0 ? path : path[..slash];
+        foreach (var root in RootList)
+        {
+            if (root.Name == first && (slash < 0 ? root : root.Find(path[(slash + 1)..])) is { } found)
+            {
+                return found;
+            }
+        }
+
+        // Whoever names no path may mean an object further down.
+        foreach (var root in RootList)
+        {
+            if (root.FindDeep(first) is { } deeper && (slash < 0 ? deeper : deeper.Find(path[(slash + 1)..])) is { } found)
+            {
+                return found;
+            }
+        }
+
+        return null;
+    }
+
+    /// <summary>Destroys everything but the objects marked to survive, ready for another scene.</summary>
+    public static void Clear(bool evenSurvivors = false)
+    {
+        foreach (var root in RootList.ToArray())
+        {
+            if (evenSurvivors || !root.SurvivesSceneLoad)
+            {
+                root.DestroyNow();
+            }
+        }
+    }
+
+    /// <summary>The one way out of the program: quit callbacks, then the end of every object.</summary>
+    public static void Quit()
+    {
+        Quitting?.Invoke();
+        Clear(evenSurvivors: true);
+    }
+
+    /// <summary>Forgets everything: each test starts with an empty world.</summary>
+    public static void Reset()
+    {
+        Clear(evenSurvivors: true);
+        FrameSteps.Clear();
+        LateSteps.Clear();
+        Starting.Clear();
+        Doomed.Clear();
+        polled.Clear();
+        ending.Clear();
+        Quitting = null;
+        Time.Reset();
+        ResetSystems();
+    }
+
+    internal static void Register(Component component)
+    {
+        var kind = ComponentKind.Of(component);
+        if (kind.HasFrame)
+        {
+            if (!FrameSteps.TryGetValue(kind.Order, out var steps))
+            {
+                FrameSteps.Add(kind.Order, steps = new StepList(late: false));
+            }
+
+            steps.Add(component);
+        }
+
+        if (kind.HasLateFrame)
+        {
+            LateSteps.Add(component);
+        }
+
+        if (kind.HasFirstFrame && !component.Started)
+        {
+            Starting.Add(component);
+        }
+    }
+
+    internal static void Unregister(Component component)
+    {
+        if (component.FrameSlot >= 0)
+        {
+            FrameSteps[ComponentKind.Of(component).Order].Remove(component);
+        }
+
+        if (component.LateSlot >= 0)
+        {
+            LateSteps.Remove(component);
+        }
+    }
+
+    /// <summary>Runs the hook before the first frame, if it is still due.</summary>
+    internal static void StartFirst(Component component)
+    {
+        if (component.Started || !component.IsRunning)
+        {
+            return;
+        }
+
+        component.Started = true;
+        try
+        {
+            component.RunFirstFrame();
+        }
+        catch (Exception fault)
+        {
+            EngineLog.Exception(fault, component.ToString());
+        }
+    }
+
+    internal static void Schedule(Routine routine, bool atEndOfFrame) => (atEndOfFrame ? ending : polled).Add(routine);
+
+    internal static void DestroyLater(EngineObject target)
+    {
+        if (!target.IsDestroyed)
+        {
+            Doomed.Add(target);
+        }
+    }
+
+    static void RunStarting()
+    {
+        for (var i = 0; i < Starting.Count; i++)
+        {
+            StartFirst(Starting[i]);
+        }
+
+        Starting.Clear();
+    }
+
+    static void RunFrameSteps()
+    {
+        // An order may be added during the walk; an index survives that, an enumerator does not.
+        for (var i = 0; i < FrameSteps.Count; i++)
+        {
+            FrameSteps.GetValueAtIndex(i).Run();
+        }
+    }
+
+    static void RunRoutines()
+    {
+        (polling, polled) = (polled, polling);
+        foreach (var routine in polling)
+        {
+            if (!routine.IsRunning)
+            {
+                continue;
+            }
+
+            if (!routine.Poll())
+            {
+                polled.Add(routine);
+            }
+        }
+
+        polling.Clear();
+    }
+
+    static void RunEndOfFrame()
+    {
+        (endingNow, ending) = (ending, endingNow);
+        foreach (var routine in endingNow)
+        {
+            routine.Poll();
+        }
+
+        endingNow.Clear();
+    }
+
+    static void RunDestruction()
+    {
+        for (var i = 0; i < Doomed.Count; i++)
+        {
+            switch (Doomed[i])
+            {
+                case SceneObject target:
+                    target.DestroyNow();
+                    break;
+                case Component component:
+                    component.DestroyNow();
+                    break;
+            }
+        }
+
+        Doomed.Clear();
+    }
+}
