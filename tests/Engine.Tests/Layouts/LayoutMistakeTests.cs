@@ -35,7 +35,7 @@ public sealed class LayoutMistakeTests : LayoutFixture
                 "8: anchor=\"middle\" knows left, right, top, bottom and center",
                 "9: #Plain has no ILayoutProbe",
                 "10: There is no layout kit@NOWHERE",
-                "11: TEST has no parameter colour",
+                "11: LOOP has no parameter colour",
             ],
             layout.Source.Mistakes.OrderBy(static mistake => mistake.Line).ThenBy(static mistake => mistake.Message, StringComparer.Ordinal)
                 .Select(static mistake => $"{mistake.Line}: {mistake.Message}".Split(" (")[0].Split(": give")[0].Split(": Object")[0]));
