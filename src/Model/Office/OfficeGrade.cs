@@ -1,0 +1,11 @@
+namespace Veltrane.Model;
+
+public enum OfficeGrade
+{
+    GradeF,
+    GradeD,
+    GradeC,
+    GradeB,
+    GradeA,
+    GradeS,
+}

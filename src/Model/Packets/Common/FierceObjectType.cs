@@ -1,0 +1,8 @@
+namespace ClientPacket.Common;
+
+public enum FierceObjectType
+{
+    Unit,
+    Equipment,
+    Operator,
+}

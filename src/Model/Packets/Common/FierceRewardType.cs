@@ -1,0 +1,7 @@
+namespace ClientPacket.Common;
+
+public enum FierceRewardType
+{
+    Rank,
+    Point,
+}

@@ -1,0 +1,7 @@
+namespace ClientPacket.Common;
+
+public enum GuildDungeonRewardCategory
+{
+    RANK,
+    DUNGEON_TRY,
+}

@@ -1,0 +1,7 @@
+namespace ClientPacket.Common;
+
+public enum MentoringIdentity
+{
+    Mentor,
+    Mentee,
+}

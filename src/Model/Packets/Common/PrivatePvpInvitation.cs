@@ -1,0 +1,9 @@
+namespace ClientPacket.Common;
+
+public enum PrivatePvpInvitation
+{
+    Friend,
+    GuildMember,
+    Forbidden,
+    Everyone,
+}

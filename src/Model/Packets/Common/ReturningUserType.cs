@@ -1,0 +1,7 @@
+namespace ClientPacket.Common;
+
+public enum ReturningUserType
+{
+    None,
+    Return15 = 15,
+}

@@ -1,0 +1,8 @@
+namespace ClientPacket.Contract;
+
+public enum ContractCostType
+{
+    FreeChance,
+    Ticket,
+    Money,
+}

@@ -1,0 +1,7 @@
+namespace ClientPacket.Contract;
+
+public enum ContractType
+{
+    SingleTry,
+    MultiTry,
+}

@@ -1,0 +1,13 @@
+namespace ClientPacket.Event;
+
+public enum KakaoMissionState
+{
+    Initialized,
+    Registered,
+    Sent,
+    Confirmed,
+    Failed,
+    Flopped,
+    NotEnoughBudget,
+    OutOfDate,
+}

@@ -1,0 +1,7 @@
+namespace ClientPacket.Event;
+
+public enum RaceTeam
+{
+    TeamA,
+    TeamB,
+}

@@ -1,0 +1,9 @@
+namespace ClientPacket.Event;
+
+public enum WechatCouponState
+{
+    Initialized,
+    Registered,
+    Completed,
+    OutOfDate,
+}

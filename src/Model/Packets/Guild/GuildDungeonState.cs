@@ -1,0 +1,10 @@
+namespace ClientPacket.Guild;
+
+public enum GuildDungeonState
+{
+    Invalid,
+    PlayableGuildDungeon,
+    SeasonOut,
+    SessionOut,
+    Adjust,
+}

@@ -1,0 +1,7 @@
+namespace ClientPacket.Guild;
+
+public enum GuildListType
+{
+    SendRequest,
+    ReceiveInvite,
+}

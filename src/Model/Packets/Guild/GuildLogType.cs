@@ -1,0 +1,10 @@
+namespace ClientPacket.Guild;
+
+public enum GuildLogType
+{
+    Normal,
+    ArtifactAchieve,
+    ArenaClear,
+    BossAttack,
+    BossClear,
+}

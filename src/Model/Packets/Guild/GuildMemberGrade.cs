@@ -1,0 +1,8 @@
+namespace ClientPacket.Guild;
+
+public enum GuildMemberGrade
+{
+    Master,
+    Staff,
+    Member,
+}

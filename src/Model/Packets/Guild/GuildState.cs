@@ -1,0 +1,8 @@
+namespace ClientPacket.Guild;
+
+public enum GuildState
+{
+    Initializing,
+    Created,
+    Closing,
+}

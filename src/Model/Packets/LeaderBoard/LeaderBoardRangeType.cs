@@ -1,0 +1,7 @@
+namespace ClientPacket.LeaderBoard;
+
+public enum LeaderBoardRangeType
+{
+    ALL,
+    TOP10,
+}

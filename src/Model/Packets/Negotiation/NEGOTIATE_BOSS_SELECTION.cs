@@ -1,0 +1,8 @@
+namespace ClientPacket.Negotiation;
+
+public enum NEGOTIATE_BOSS_SELECTION
+{
+    RAISE,
+    OK,
+    PASSION,
+}

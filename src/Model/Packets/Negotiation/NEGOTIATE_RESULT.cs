@@ -1,0 +1,7 @@
+namespace ClientPacket.Negotiation;
+
+public enum NEGOTIATE_RESULT
+{
+    SUCCESS,
+    COMPLETE,
+}

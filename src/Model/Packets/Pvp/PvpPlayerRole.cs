@@ -1,0 +1,7 @@
+namespace ClientPacket.Pvp;
+
+public enum PvpPlayerRole
+{
+    Player,
+    Observer,
+}

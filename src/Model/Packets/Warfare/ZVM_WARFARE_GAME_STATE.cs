@@ -1,0 +1,11 @@
+namespace ClientPacket.Warfare;
+
+public enum ZVM_WARFARE_GAME_STATE : byte
+{
+    NWGS_STOP,
+    NWGS_PLAYING,
+    NWGS_INGAME_PLAY_TRY_READY,
+    NWGS_INGAME_PLAY_TRY,
+    NWGS_INGAME_PLAYING,
+    NWGS_RESULT,
+}

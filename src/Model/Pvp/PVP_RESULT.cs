@@ -1,0 +1,8 @@
+namespace Veltrane.Model;
+
+public enum PVP_RESULT
+{
+    WIN,
+    LOSE,
+    DRAW,
+}

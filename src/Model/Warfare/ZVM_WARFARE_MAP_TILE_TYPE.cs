@@ -1,0 +1,12 @@
+namespace Veltrane.Model;
+
+public enum ZVM_WARFARE_MAP_TILE_TYPE
+{
+    NWMTT_DISABLE,
+    NWMTT_NORMAL,
+    NWMTT_RESUPPLY,
+    NWMTT_REPAIR,
+    NWMTT_INCR,
+    NWNTT_SERVICE,
+    NWNTT_CHEST,
+}

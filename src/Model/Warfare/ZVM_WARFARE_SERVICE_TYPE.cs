@@ -1,0 +1,8 @@
+namespace Veltrane.Model;
+
+public enum ZVM_WARFARE_SERVICE_TYPE
+{
+    NWST_NONE,
+    NWST_REPAIR,
+    NWST_RESUPPLY,
+}
