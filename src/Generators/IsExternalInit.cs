@@ -1,0 +1,4 @@
+namespace System.Runtime.CompilerServices;
+
+/// <summary>Records need it, and netstandard2.0 lacks it.</summary>
+static class IsExternalInit;

@@ -1,0 +1,11 @@
+namespace Veltrane.Model;
+
+/// <summary>A buffer that a <see cref="ByteWriter"/> fills segment by segment.</summary>
+interface ISegmentSink
+{
+    /// <summary>The segment that takes the next byte, or none.</summary>
+    TailBuffer? Last { get; }
+
+    /// <summary>Appends an empty segment and makes it the last.</summary>
+    TailBuffer AddSegment();
+}

@@ -1,0 +1,11 @@
+namespace Veltrane.Model;
+
+/// <summary>How one plain value travels inside a container. Implemented by structs, so that each container gets its own fast loop.</summary>
+interface IWireValue<T>
+{
+    static abstract void Put(PacketWriter writer, T value);
+
+    static abstract T Get(PacketReader reader);
+
+    static abstract void Check(PacketSizeChecker checker, T value);
+}

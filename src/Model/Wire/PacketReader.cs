@@ -1,0 +1,76 @@
+// Absent containers and texts are ordinary values here.
+#nullable disable
+using System.Collections;
+
+namespace Veltrane.Model;
+
+/// <summary>Fills the fields of messages and records from bytes. Whatever the bytes hold, it ends with a value or an exception.</summary>
+public sealed partial class PacketReader(ByteReader reader) : IPacketStream, IDisposable
+{
+    public PacketReader(byte[] bytes) : this(new ByteReader(bytes))
+    {
+    }
+
+    public void Dispose() => reader.Dispose();
+
+    public void GetWithoutNullBit(ISerializable message) => message.Serialize(this);
+
+    public T GetMessage<T>() where T : ISerializable, new()
+    {
+        if (!GetBool())
+            return default;
+
+        var message = ZVCPacketObjectPool.OpenObject<T>();
+        message.Serialize(this);
+        return message;
+    }
+
+    public void GetCollection<T>(ICollection<T> records, int count) where T : ISerializable, new()
+    {
+        for (var i = 0; i < count; i++)
+            records.Add(GetMessage<T>());
+    }
+
+    public bool GetBool() => reader.ReadByte() != 0;
+    public sbyte GetSByte() => (sbyte)reader.ReadByte();
+    public byte GetByte() => reader.ReadByte();
+    public short GetShort() => (short)GetInt();
+    public ushort GetUshort() => (ushort)GetUint();
+    public int GetInt() => ZigZag.Decode32(reader.ReadVarint32());
+    public uint GetUint() => reader.ReadVarint32();
+    public long GetLong() => ZigZag.Decode64(reader.ReadVarint64());
+    public ulong GetUlong() => reader.ReadVarint64();
+    public float GetFloat() => BitConverter.Int32BitsToSingle(reader.ReadInt32());
+    public float GetHalf() => FloatPacking.LowToFloat(GetUint());
+    public double GetDouble() => BitConverter.Int64BitsToDouble(reader.ReadInt64());
+    public DateTime GetDateTime() => DateTime.FromBinary(reader.ReadInt64());
+    public TimeSpan GetTimeSpan() => new(reader.ReadInt64());
+
+    public string GetString()
+    {
+        var byteCount = GetShort();
+        return byteCount == -1 ? null : reader.ReadUtf8(byteCount);
+    }
+
+    public byte[] GetBytes()
+    {
+        var length = GetInt();
+        reader.Require(length);
+        return ReadBytes(length);
+    }
+
+    public BitArray GetBits() => new(ReadBytes(GetCount()));
+
+    public int GetRawInt() => reader.ReadInt32();
+    public uint GetRawUint() => (uint)reader.ReadInt32();
+    public long GetRawLong() => reader.ReadInt64();
+    public uint ReadRawVarInt32() => reader.ReadVarint32();
+    public ulong ReadRawVarInt64() => reader.ReadVarint64();
+
+    byte[] ReadBytes(int length)
+    {
+        var bytes = new byte[length];
+        reader.ReadBytes(bytes);
+        return bytes;
+    }
+}
