@@ -50,6 +50,7 @@ public static partial class World
         Animators.Reset();
         LayoutPass.Reset();
         Input.Reset();
+        Prototypes.Reset();
         Camera.Forget();
         Screen.Reset();
         App.Reset();
