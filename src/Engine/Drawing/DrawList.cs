@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Runtime.InteropServices;
 
 namespace Veltrane.Engine;
@@ -26,6 +27,12 @@ public sealed class DrawList
     Vertex[] vertices = new Vertex[4096];
     int[] indices = new int[8192];
     int clip = -1;
+
+    /// <summary>Pixels of the target for one world unit, where the camera looks straight on. Texts are drawn for this size.</summary>
+    public float PixelsPerUnit { get; set; } = 1;
+
+    /// <summary>The world position of any corner between pixels: texts keep to this grid, so that they stay sharp.</summary>
+    public Vector2 PixelOrigin { get; set; }
 
     public int VertexCount { get; private set; }
 

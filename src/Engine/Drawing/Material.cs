@@ -10,7 +10,7 @@ public enum BlendMode
 }
 
 /// <summary>A shader by name with its values. Null stands for the plain one: texture times colour.</summary>
-public sealed class Material(string shader, string name = "")
+public sealed class Material(string shader, string name = "") : IAsset
 {
     readonly Dictionary<string, object> values = [];
 

@@ -50,5 +50,6 @@ public static partial class World
         Animators.Reset();
         LayoutPass.Reset();
         Input.Reset();
+        Prototypes.Reset();
     }
 }
