@@ -11,14 +11,5 @@ public static class ZVMProfiler
 
     public static void EndSample() => provider.EndSample();
 
-    public sealed class NullProvider : IProfilerProvider
-    {
-        public void BeginSample(string name)
-        {
-        }
-
-        public void EndSample()
-        {
-        }
-    }
+    public sealed class NullProvider : ProfilerProvider;
 }
