@@ -1,0 +1,7 @@
+namespace Veltrane.Model;
+
+enum ChunkForm
+{
+    Source,
+    Compiled,
+}

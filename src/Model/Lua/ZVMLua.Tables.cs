@@ -1,0 +1,107 @@
+using System.Globalization;
+using System.Runtime.CompilerServices;
+using System.Text;
+
+namespace Veltrane.Model;
+
+/// <summary>Walks down into the tables of the script and up again, and remembers the way for error messages.</summary>
+/// <remarks>The innermost open table, or the globals when none is open, always lies on top of the interpreter's stack.</remarks>
+public sealed unsafe partial class ZVMLua
+{
+    const int MaxStackKey = 256;
+
+    // Room for a field's name and value on top of the open tables.
+    const int StackReserve = 4;
+
+    /// <summary>The names and elements of the open tables: for each either a name or an element's number.</summary>
+    readonly List<(string? Name, int Index)> _path = [];
+
+    ZVMLuaTableOpener? _opener;
+
+    /// <summary>The script's plain name, shown in messages.</summary>
+    string fileNameForDebug = "";
+
+    /// <summary>How many tables are open.</summary>
+    int m_TableDepth => _path.Count;
+
+    /// <summary>File, table and row that are being read, such as "LUA_ITEM ITEM_TEMPLET[12]".</summary>
+    public string Place
+    {
+        get
+        {
+            var place = new StringBuilder(fileNameForDebug);
+            foreach (var (name, index) in _path)
+            {
+                if (name is null)
+                    place.Append(CultureInfo.InvariantCulture, $"[{index}]");
+                else
+                    place.Append(place.Length == fileNameForDebug.Length ? ' ' : '.').Append(name);
+            }
+
+            return place.ToString();
+        }
+    }
+
+    public bool OpenTable(string tableName) => KeepTable(PushField(tableName), tableName, 0);
+
+    public bool OpenTable(int iIndex) => m_TableDepth > 0 && KeepTable(PushElement(iIndex), null, iIndex);
+
+    /// <summary>Opens a table that must be there: the result closes it, and null says, after an error line, that it is not.</summary>
+    public IDisposable? OpenTable(string tableName, string errorMessage, [CallerFilePath] string file = "", [CallerLineNumber] int line = 0) =>
+        OpenerOrError(OpenTable(tableName), errorMessage, file, line);
+
+    public IDisposable? OpenTable(int index, string errorMessage, [CallerFilePath] string file = "", [CallerLineNumber] int line = 0) =>
+        OpenerOrError(OpenTable(index), errorMessage, file, line);
+
+    public bool CloseTable()
+    {
+        if (m_TableDepth == 0)
+            return false;
+        LuaNative.Pop(state);
+        _path.RemoveAt(_path.Count - 1);
+        return true;
+    }
+
+    ZVMLuaTableOpener? OpenerOrError(bool opened, string errorMessage, string file, int line)
+    {
+        if (opened)
+            return _opener ??= new(this);
+        Log.ErrorAndExit(errorMessage, file, line);
+        return null;
+    }
+
+    bool KeepTable(int type, string? name, int index)
+    {
+        if (type != LuaNative.TypeTable || LuaNative.lua_checkstack(state, StackReserve) == 0)
+        {
+            LuaNative.Pop(state);
+            return false;
+        }
+
+        _path.Add((name, index));
+        return true;
+    }
+
+    /// <summary>Pushes a field of the innermost table, or a global, and returns its type.</summary>
+    int PushField(string name)
+    {
+        ObjectDisposedException.ThrowIf(disposed, this);
+        if (name.Length * 3 > MaxStackKey)
+            return PushField(Encoding.UTF8.GetBytes(name));
+        Span<byte> key = stackalloc byte[MaxStackKey];
+        return PushField(key[..Encoding.UTF8.GetBytes(name, key)]);
+    }
+
+    int PushField(ReadOnlySpan<byte> name)
+    {
+        fixed (byte* key = name)
+            LuaNative.lua_pushlstring(state, key, (nuint)name.Length);
+        return LuaNative.lua_rawget(state, -2);
+    }
+
+    int PushElement(int index)
+    {
+        ObjectDisposedException.ThrowIf(disposed, this);
+        return LuaNative.lua_rawgeti(state, -1, index);
+    }
+}

@@ -1,0 +1,7 @@
+namespace ClientPacket.Common;
+
+public sealed partial class RecallHistoryInfo : ISerializable
+{
+    public int unitId;
+    public DateTime lastUpdateDate;
+}

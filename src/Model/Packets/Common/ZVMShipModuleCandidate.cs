@@ -1,0 +1,8 @@
+namespace ClientPacket.Common;
+
+public sealed partial class ZVMShipModuleCandidate : ISerializable
+{
+    public long shipUid;
+    public int moduleId;
+    public ZVMShipCmdModule? slotCandidate;
+}

@@ -1,0 +1,7 @@
+namespace ClientPacket.Contract;
+
+public sealed partial class MiscContractResult : ISerializable
+{
+    public int miscItemId;
+    public List<ZVMUnitData> units = [];
+}

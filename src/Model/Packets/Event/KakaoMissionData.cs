@@ -1,0 +1,7 @@
+namespace ClientPacket.Event;
+
+public sealed partial class KakaoMissionData : ISerializable
+{
+    public int eventId;
+    public KakaoMissionState state;
+}

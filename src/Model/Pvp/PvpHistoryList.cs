@@ -1,0 +1,15 @@
+namespace Veltrane.Model;
+
+/// <summary>The latest battles of one PvP mode, newest first.</summary>
+public sealed partial class PvpHistoryList : ISerializable
+{
+    public List<PvpSingleHistory> list = [];
+
+    public int GetCount() => list.Count;
+
+    public PvpSingleHistory? GetData(int index) => index >= 0 && index < list.Count ? list[index] : null;
+
+    public PvpSingleHistory? GetDataByGameUID(long gameUid) => list.Find(history => history.gameUid == gameUid);
+
+    public void Sort() => list.Sort();
+}

@@ -1,0 +1,25 @@
+namespace Veltrane.Model;
+
+public enum ZVM_UNIT_STYLE_TYPE : short
+{
+    NUST_INVALID,
+    NUST_COUNTER,
+    NUST_SOLDIER,
+    NUST_MECHANIC,
+    NUST_CORRUPTED,
+    NUST_REPLACER,
+
+    /// <summary>A trophy.</summary>
+    NUST_TRAINER,
+
+    NUST_SHIP_ASSAULT,
+    NUST_SHIP_HEAVY,
+    NUST_SHIP_CRUISER,
+    NUST_SHIP_SPECIAL,
+    NUST_SHIP_PATROL,
+    NUST_SHIP_ETC,
+    NUST_ENV,
+    NUST_ETC,
+    NUST_ENCHANT,
+    NUST_OPERATOR,
+}
