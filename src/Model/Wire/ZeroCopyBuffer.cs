@@ -38,7 +38,7 @@ public sealed partial class ZeroCopyBuffer : ISegmentSink
     {
         var view = new TailBuffer[SegmentCount];
         var segment = First;
-        for (var i = 0; i < view.Length; i++, segment = segment.next)
+        for (var i = 0; i < view.Length; i++, segment = segment!.next)
             view[i] = segment!;
 
         return view;
