@@ -4,8 +4,11 @@ namespace Veltrane.Engine;
 /// A picture on the graphics card. Pixels are premultiplied RGBA, row by row from the top. They are uploaded when the texture is
 /// first drawn, on the main thread; without a window they never are.
 /// </summary>
-public class Texture
+public class Texture : IAsset
 {
+    /// <summary>The rows that changed since <see cref="TakeChangedRows"/>: the graphics need not upload a whole page for one glyph.</summary>
+    (int First, int End) changedRows = (0, int.MaxValue);
+
     public Texture(int width, int height, byte[]? pixels = null, string name = "")
     {
         (Width, Height, Pixels, Name) = (width, height, pixels, name);
@@ -27,14 +30,25 @@ public class Texture
     /// <summary>Written by the owner, read by the graphics.</summary>
     public byte[]? Pixels { get; protected set; }
 
-    /// <summary>Grows when <see cref="Pixels"/> changed: the graphics upload them again.</summary>
+    /// <summary>Grows when <see cref="Pixels"/> changed: the graphics upload the changed part again.</summary>
     public int Version { get; private set; }
 
     /// <summary>The graphics' own handle.</summary>
-    public object? Native { get; set; }
+    internal object? Native { get; set; }
 
-    /// <summary>The graphics' version of the pixels.</summary>
-    public int UploadedVersion { get; set; } = -1;
+    public void MarkChanged() => MarkChanged(0, Height);
 
-    public void MarkChanged() => Version++;
+    public void MarkChanged(int firstRow, int rowCount)
+    {
+        changedRows = (Math.Min(changedRows.First, firstRow), Math.Max(changedRows.End, firstRow + rowCount));
+        Version++;
+    }
+
+    /// <summary>For the graphics: what to upload now. A texture that was never uploaded answers with all of its rows.</summary>
+    public (int First, int End) TakeChangedRows()
+    {
+        var rows = (changedRows.First, Math.Min(changedRows.End, Height));
+        changedRows = (int.MaxValue, 0);
+        return rows;
+    }
 }

@@ -50,5 +50,9 @@ public static partial class World
         Animators.Reset();
         LayoutPass.Reset();
         Input.Reset();
+        Prototypes.Reset();
+        Camera.Forget();
+        Screen.Reset();
+        App.Reset();
     }
 }
