@@ -27,14 +27,24 @@ public class Texture
     /// <summary>Written by the owner, read by the graphics.</summary>
     public byte[]? Pixels { get; protected set; }
 
-    /// <summary>Grows when <see cref="Pixels"/> changed: the graphics upload them again.</summary>
+    /// <summary>Grows when <see cref="Pixels"/> changed: the graphics upload the changed part again.</summary>
     public int Version { get; private set; }
 
+    /// <summary>The part that changed since the last upload; y grows downward.</summary>
+    internal Rect Changed { get; private set; }
+
     /// <summary>The graphics' own handle.</summary>
-    public object? Native { get; set; }
+    internal object? Native { get; set; }
 
-    /// <summary>The graphics' version of the pixels.</summary>
-    public int UploadedVersion { get; set; } = -1;
+    public void MarkChanged() => MarkChanged(0, 0, Width, Height);
 
-    public void MarkChanged() => Version++;
+    /// <summary>Only these pixels changed, counted from the upper left corner: cheap for a new letter in a large picture.</summary>
+    public void MarkChanged(int x, int y, int width, int height)
+    {
+        var part = new Rect(x, y, width, height);
+        Changed = Changed.IsEmpty ? part : Changed.Union(part);
+        Version++;
+    }
+
+    internal void MarkUploaded() => Changed = default;
 }

@@ -52,5 +52,8 @@ public static partial class World
         Animators.Reset();
         LayoutPass.Reset();
         Input.Reset();
+        Camera.Forget();
+        Screen.Reset();
+        App.Reset();
     }
 }

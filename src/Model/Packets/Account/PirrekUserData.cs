@@ -1,0 +1,6 @@
+namespace ClientPacket.Account;
+
+public sealed partial class PirrekUserData : ISerializable
+{
+    public string? userId;
+}

@@ -1,0 +1,4 @@
+namespace ClientPacket.Account;
+
+[PacketId(ClientPacketId.kZVMPacket_ACCOUNT_BIRTHDAY_REQ)]
+public sealed partial class ZVMPacket_ACCOUNT_BIRTHDAY_REQ : ISerializable;

@@ -1,0 +1,7 @@
+namespace ClientPacket.Account;
+
+[PacketId(ClientPacketId.kZVMPacket_ACCOUNT_UNLINK_ACK)]
+public sealed partial class ZVMPacket_ACCOUNT_UNLINK_ACK : ISerializable
+{
+    public ZVM_ERROR_CODE errorCode;
+}

@@ -1,0 +1,8 @@
+namespace ClientPacket.Account;
+
+[PacketId(ClientPacketId.kZVMPacket_ACCOUNT_UPDATE_BIRTHDAY_ACK)]
+public sealed partial class ZVMPacket_ACCOUNT_UPDATE_BIRTHDAY_ACK : ISerializable
+{
+    public ZVM_ERROR_CODE errorCode;
+    public DateTime birthday;
+}

@@ -1,0 +1,61 @@
+namespace ClientPacket.Account;
+
+[PacketId(ClientPacketId.kZVMPacket_JOIN_LOBBY_ACK)]
+public sealed partial class ZVMPacket_JOIN_LOBBY_ACK : ISerializable
+{
+    public ZVM_ERROR_CODE errorCode;
+    public long friendCode;
+    public ZVMUserData? userData;
+    public ZVMGameData? gameData;
+    public WarfareGameData warfareGameData = new();
+    public DateTime utcTime;
+    public TimeSpan utcOffset;
+    public DateTime lastCreditSupplyTakeTime;
+    public DateTime lastZeroduzeSupplyTakeTime;
+    public double totalPaidAmount;
+    public List<ShopChainTabNextResetData> shopChainTabNestResetList = [];
+    public ZVMPvpBanResult pvpBanResult = new();
+    public PvpState? asyncPvpState;
+    public PvpState? leaguePvpState;
+    public DateTime pvpPointChargeTime;
+    public bool rankPvpOpen;
+    public bool leaguePvpOpen;
+    public List<ZVMReturningUserState> ReturningUserStates = [];
+    public List<ZVMContractState> contractState = [];
+    public List<ZVMContractBonusState> contractBonusState = [];
+    public ZVMSelectableContractState selectableContractState = new();
+    public List<ZVMStagePlayData> stagePlayDataList = [];
+    public EventInfo eventInfo = new();
+    public string? reconnectKey;
+    public PirrekUserData pirrekUserData = new();
+    public ZVMBackgroundInfo backGroundInfo = new();
+    public PrivateGuildData privateGuildData = new();
+    public DateTime blockMuteEndDate;
+    public bool marketReviewCompletion;
+    public ZVMFierceDailyRewardInfo fierceDailyRewardInfo = new();
+    public GuildDungeonRewardInfo guildDungeonRewardInfo = new();
+    public ZVMEquipTuningCandidate equipTuningCandidate = new();
+    public ZVMPvpGameLobbyState pvpGameLobby = new();
+    public DraftPvpRoomData? leaguePvpRoomData;
+    public List<PvpSingleHistory> leaguePvpHistories = [];
+    public List<PvpSingleHistory> privatePvpHistories = [];
+    public ZVMMyOfficeState? officeState;
+    public KakaoMissionData? kakaoMissionData;
+    public List<int> unlockedStageIds = [];
+    public List<ZVMPhaseClearData> phaseClearDataList = [];
+    public PhaseModeState? phaseModeState;
+    public List<ZVMServerKillCountData> serverKillCountDataList = [];
+    public List<ZVMKillCountData> killCountDataList = [];
+    public List<ZVMUnitMissionData> completedUnitMissions = [];
+    public List<ZVMUnitMissionData> rewardEnableUnitMissions = [];
+    public PvpCastingVoteData pvpCastingVoteData = new();
+    public List<ZVMIntervalData> intervalData = [];
+    public List<ZVMConsumerPackageData> consumerPackages = [];
+    public NpcPvpData? npcPvpData;
+    public ZVMTrimIntervalData trimIntervalData = new();
+    public List<ZVMTrimClearData> trimClearList = [];
+    public ZVMShipModuleCandidate shipSlotCandidate = new();
+    public TrimModeState? trimModeState;
+    public bool enableAccountLink;
+    public ZVMEventCollectionInfo eventCollectionInfo = new();
+}

@@ -1,0 +1,13 @@
+namespace ClientPacket.Account;
+
+[PacketId(ClientPacketId.kZVMPacket_LOGIN_ACK)]
+public sealed partial class ZVMPacket_LOGIN_ACK : ISerializable
+{
+    public ZVM_ERROR_CODE errorCode;
+    public string? accessToken;
+    public string? gameServerIP;
+    public int gameServerPort;
+    public string? contentsVersion;
+    public List<string> contentsTag = [];
+    public List<string> openTag = [];
+}

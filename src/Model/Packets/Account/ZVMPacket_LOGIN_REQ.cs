@@ -1,0 +1,11 @@
+namespace ClientPacket.Account;
+
+[PacketId(ClientPacketId.kZVMPacket_LOGIN_REQ)]
+public sealed partial class ZVMPacket_LOGIN_REQ : ISerializable
+{
+    public long protocolVersion;
+    public string? accountID;
+    public string? password;
+    public ZVM_USER_AUTH_LEVEL userAuthLevel;
+    public string? deviceUid;
+}

@@ -1,0 +1,8 @@
+namespace ClientPacket.Account;
+
+[PacketId(ClientPacketId.kZVMPacket_TESSAL_ACCOUNT_LINK_ACK)]
+public sealed partial class ZVMPacket_TESSAL_ACCOUNT_LINK_ACK : ISerializable
+{
+    public ZVM_ERROR_CODE errorCode;
+    public ZVMAccountLinkUserProfile targetUserProfile = new();
+}

@@ -1,0 +1,7 @@
+namespace ClientPacket.Chat;
+
+public sealed partial class PrivateChatListData : ISerializable
+{
+    public ZVMCommonProfile commonProfile = new();
+    public ZVMChatMessageData lastMessage = new();
+}

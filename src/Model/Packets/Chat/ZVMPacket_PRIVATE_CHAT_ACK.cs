@@ -1,0 +1,8 @@
+namespace ClientPacket.Chat;
+
+[PacketId(ClientPacketId.kZVMPacket_PRIVATE_CHAT_ACK)]
+public sealed partial class ZVMPacket_PRIVATE_CHAT_ACK : ISerializable
+{
+    public ZVM_ERROR_CODE errorCode;
+    public long messageUid;
+}

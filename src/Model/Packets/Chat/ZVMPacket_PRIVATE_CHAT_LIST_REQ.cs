@@ -1,0 +1,7 @@
+namespace ClientPacket.Chat;
+
+[PacketId(ClientPacketId.kZVMPacket_PRIVATE_CHAT_LIST_REQ)]
+public sealed partial class ZVMPacket_PRIVATE_CHAT_LIST_REQ : ISerializable
+{
+    public long userUid;
+}

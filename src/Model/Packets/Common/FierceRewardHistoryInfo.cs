@@ -1,0 +1,7 @@
+namespace ClientPacket.Common;
+
+public sealed partial class FierceRewardHistoryInfo : ISerializable
+{
+    public FierceRewardType fierceRewardType;
+    public int fierceRewardId;
+}

@@ -1,0 +1,7 @@
+namespace ClientPacket.Common;
+
+public sealed partial class MiscItemData : ISerializable
+{
+    public int itemId;
+    public int count;
+}

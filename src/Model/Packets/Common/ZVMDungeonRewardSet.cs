@@ -1,0 +1,7 @@
+namespace ClientPacket.Common;
+
+public sealed partial class ZVMDungeonRewardSet : ISerializable
+{
+    public ZVMEpisodeCompleteData? episodeCompleteData;
+    public ZVMDungeonClearData dungeonClearData = new();
+}

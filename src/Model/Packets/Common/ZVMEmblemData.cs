@@ -1,0 +1,7 @@
+namespace ClientPacket.Common;
+
+public sealed partial class ZVMEmblemData : ISerializable
+{
+    public int id;
+    public long count;
+}

@@ -1,0 +1,8 @@
+namespace ClientPacket.Common;
+
+public sealed partial class ZVMFierceObjectHistory : ISerializable
+{
+    public HashSet<long> unitUids = [];
+    public HashSet<long> equipUids = [];
+    public HashSet<long> operatorUids = [];
+}

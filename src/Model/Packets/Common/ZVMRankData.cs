@@ -1,0 +1,7 @@
+namespace ClientPacket.Common;
+
+public sealed partial class ZVMRankData : ISerializable
+{
+    public int rank;
+    public long score;
+}

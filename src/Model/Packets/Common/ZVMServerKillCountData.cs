@@ -1,0 +1,7 @@
+namespace ClientPacket.Common;
+
+public sealed partial class ZVMServerKillCountData : ISerializable
+{
+    public int killCountId;
+    public long killCount;
+}

@@ -1,0 +1,9 @@
+namespace ClientPacket.Community;
+
+[PacketId(ClientPacketId.kZVMPacket_FRIEND_ACCEPT_ACK)]
+public sealed partial class ZVMPacket_FRIEND_ACCEPT_ACK : ISerializable
+{
+    public ZVM_ERROR_CODE errorCode;
+    public long friendCode;
+    public bool isAllow;
+}

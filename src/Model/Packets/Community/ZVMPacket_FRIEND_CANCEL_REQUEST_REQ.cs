@@ -1,0 +1,7 @@
+namespace ClientPacket.Community;
+
+[PacketId(ClientPacketId.kZVMPacket_FRIEND_CANCEL_REQUEST_REQ)]
+public sealed partial class ZVMPacket_FRIEND_CANCEL_REQUEST_REQ : ISerializable
+{
+    public long friendCode;
+}

@@ -1,0 +1,8 @@
+namespace ClientPacket.Community;
+
+[PacketId(ClientPacketId.kZVMPacket_MENTORING_ACCEPT_MENTOR_ACK)]
+public sealed partial class ZVMPacket_MENTORING_ACCEPT_MENTOR_ACK : ISerializable
+{
+    public ZVM_ERROR_CODE errorCode;
+    public FriendListData mentorData = new();
+}

@@ -1,0 +1,4 @@
+namespace ClientPacket.Community;
+
+[PacketId(ClientPacketId.kZVMPacket_MENTORING_COMPLETE_INVITE_REWARD_ALL_REQ)]
+public sealed partial class ZVMPacket_MENTORING_COMPLETE_INVITE_REWARD_ALL_REQ : ISerializable;

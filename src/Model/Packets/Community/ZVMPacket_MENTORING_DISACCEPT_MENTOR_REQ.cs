@@ -1,0 +1,7 @@
+namespace ClientPacket.Community;
+
+[PacketId(ClientPacketId.kZVMPacket_MENTORING_DISACCEPT_MENTOR_REQ)]
+public sealed partial class ZVMPacket_MENTORING_DISACCEPT_MENTOR_REQ : ISerializable
+{
+    public long mentorUid;
+}

@@ -1,0 +1,8 @@
+namespace ClientPacket.Community;
+
+[PacketId(ClientPacketId.kZVMPacket_MENTORING_SEARCH_LIST_ACK)]
+public sealed partial class ZVMPacket_MENTORING_SEARCH_LIST_ACK : ISerializable
+{
+    public ZVM_ERROR_CODE errorCode;
+    public List<FriendListData> searchList = [];
+}

@@ -1,0 +1,9 @@
+namespace ClientPacket.Community;
+
+[PacketId(ClientPacketId.kZVMPacket_UNIT_REVIEW_COMMENT_LIST_REQ)]
+public sealed partial class ZVMPacket_UNIT_REVIEW_COMMENT_LIST_REQ : ISerializable
+{
+    public int unitID;
+    public bool isOrderByVotedCount;
+    public int pageNumber;
+}

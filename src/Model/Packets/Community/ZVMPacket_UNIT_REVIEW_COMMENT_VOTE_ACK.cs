@@ -1,0 +1,9 @@
+namespace ClientPacket.Community;
+
+[PacketId(ClientPacketId.kZVMPacket_UNIT_REVIEW_COMMENT_VOTE_ACK)]
+public sealed partial class ZVMPacket_UNIT_REVIEW_COMMENT_VOTE_ACK : ISerializable
+{
+    public ZVM_ERROR_CODE errorCode;
+    public int unitID;
+    public ZVMUnitReviewCommentData unitReviewCommentData = new();
+}

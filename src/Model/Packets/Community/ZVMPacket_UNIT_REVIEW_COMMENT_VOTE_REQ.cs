@@ -1,0 +1,8 @@
+namespace ClientPacket.Community;
+
+[PacketId(ClientPacketId.kZVMPacket_UNIT_REVIEW_COMMENT_VOTE_REQ)]
+public sealed partial class ZVMPacket_UNIT_REVIEW_COMMENT_VOTE_REQ : ISerializable
+{
+    public int unitID;
+    public long commentUID;
+}

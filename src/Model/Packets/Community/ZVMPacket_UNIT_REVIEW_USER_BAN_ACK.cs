@@ -1,0 +1,8 @@
+namespace ClientPacket.Community;
+
+[PacketId(ClientPacketId.kZVMPacket_UNIT_REVIEW_USER_BAN_ACK)]
+public sealed partial class ZVMPacket_UNIT_REVIEW_USER_BAN_ACK : ISerializable
+{
+    public ZVM_ERROR_CODE errorCode;
+    public long targetUserUid;
+}

@@ -1,0 +1,4 @@
+namespace ClientPacket.Community;
+
+[PacketId(ClientPacketId.kZVMPacket_UNIT_REVIEW_USER_BAN_LIST_REQ)]
+public sealed partial class ZVMPacket_UNIT_REVIEW_USER_BAN_LIST_REQ : ISerializable;

@@ -1,0 +1,7 @@
+namespace ClientPacket.Community;
+
+[PacketId(ClientPacketId.kZVMPacket_UNIT_REVIEW_USER_BAN_REQ)]
+public sealed partial class ZVMPacket_UNIT_REVIEW_USER_BAN_REQ : ISerializable
+{
+    public long targetUserUid;
+}

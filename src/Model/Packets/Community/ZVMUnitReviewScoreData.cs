@@ -1,0 +1,8 @@
+namespace ClientPacket.Community;
+
+public sealed partial class ZVMUnitReviewScoreData : ISerializable
+{
+    public float avgScore;
+    public int votedCount;
+    public byte myScore;
+}

@@ -1,0 +1,6 @@
+namespace ClientPacket.Event;
+
+public sealed partial class EventInfo : ISerializable
+{
+    public List<BingoInfo> bingoInfo = [];
+}

@@ -1,0 +1,7 @@
+namespace ClientPacket.Event;
+
+public sealed partial class WechatCouponData : ISerializable
+{
+    public int templetId;
+    public WechatCouponState state;
+}

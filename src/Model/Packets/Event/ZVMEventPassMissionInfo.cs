@@ -1,0 +1,8 @@
+namespace ClientPacket.Event;
+
+public sealed partial class ZVMEventPassMissionInfo : ISerializable
+{
+    public int missionId;
+    public int slotIndex;
+    public int retryCount;
+}

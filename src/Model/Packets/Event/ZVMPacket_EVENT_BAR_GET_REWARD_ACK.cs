@@ -1,0 +1,10 @@
+namespace ClientPacket.Event;
+
+[PacketId(ClientPacketId.kZVMPacket_EVENT_BAR_GET_REWARD_ACK)]
+public sealed partial class ZVMPacket_EVENT_BAR_GET_REWARD_ACK : ISerializable
+{
+    public ZVM_ERROR_CODE errorCode;
+    public ZVMRewardData? rewardData;
+    public List<ZVMItemMiscData> costItems = [];
+    public int remainDeliveryLimitValue;
+}

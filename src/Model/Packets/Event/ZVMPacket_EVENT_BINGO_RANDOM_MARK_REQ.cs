@@ -1,0 +1,7 @@
+namespace ClientPacket.Event;
+
+[PacketId(ClientPacketId.kZVMPacket_EVENT_BINGO_RANDOM_MARK_REQ)]
+public sealed partial class ZVMPacket_EVENT_BINGO_RANDOM_MARK_REQ : ISerializable
+{
+    public int eventId;
+}

@@ -1,0 +1,11 @@
+namespace ClientPacket.Event;
+
+[PacketId(ClientPacketId.kZVMPacket_EVENT_PASS_ACK)]
+public sealed partial class ZVMPacket_EVENT_PASS_ACK : ISerializable
+{
+    public ZVM_ERROR_CODE errorCode;
+    public int totalExp;
+    public int rewardNormalLevel;
+    public int rewardCoreLevel;
+    public bool isCorePassPurchased;
+}

@@ -1,0 +1,10 @@
+namespace ClientPacket.Event;
+
+[PacketId(ClientPacketId.kZVMPacket_EVENT_PASS_LEVEL_COMPLETE_ACK)]
+public sealed partial class ZVMPacket_EVENT_PASS_LEVEL_COMPLETE_ACK : ISerializable
+{
+    public ZVM_ERROR_CODE errorCode;
+    public int rewardNormalLevel;
+    public int rewardCoreLevel;
+    public ZVMRewardData? rewardData;
+}

@@ -1,0 +1,4 @@
+namespace ClientPacket.Event;
+
+[PacketId(ClientPacketId.kZVMPacket_EVENT_PASS_LEVEL_COMPLETE_REQ)]
+public sealed partial class ZVMPacket_EVENT_PASS_LEVEL_COMPLETE_REQ : ISerializable;

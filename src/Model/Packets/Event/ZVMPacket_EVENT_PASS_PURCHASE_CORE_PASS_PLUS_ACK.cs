@@ -1,0 +1,9 @@
+namespace ClientPacket.Event;
+
+[PacketId(ClientPacketId.kZVMPacket_EVENT_PASS_PURCHASE_CORE_PASS_PLUS_ACK)]
+public sealed partial class ZVMPacket_EVENT_PASS_PURCHASE_CORE_PASS_PLUS_ACK : ISerializable
+{
+    public ZVM_ERROR_CODE errorCode;
+    public int totalExp;
+    public List<ZVMItemMiscData> costItemList = [];
+}

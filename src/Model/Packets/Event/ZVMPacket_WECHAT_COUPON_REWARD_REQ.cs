@@ -1,0 +1,7 @@
+namespace ClientPacket.Event;
+
+[PacketId(ClientPacketId.kZVMPacket_WECHAT_COUPON_REWARD_REQ)]
+public sealed partial class ZVMPacket_WECHAT_COUPON_REWARD_REQ : ISerializable
+{
+    public int templetId;
+}

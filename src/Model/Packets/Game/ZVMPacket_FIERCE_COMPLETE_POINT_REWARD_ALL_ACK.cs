@@ -1,0 +1,9 @@
+namespace ClientPacket.Game;
+
+[PacketId(ClientPacketId.kZVMPacket_FIERCE_COMPLETE_POINT_REWARD_ALL_ACK)]
+public sealed partial class ZVMPacket_FIERCE_COMPLETE_POINT_REWARD_ALL_ACK : ISerializable
+{
+    public ZVM_ERROR_CODE errorCode;
+    public List<int> pointRewardIds = [];
+    public ZVMRewardData? rewardData;
+}

@@ -1,0 +1,4 @@
+namespace ClientPacket.Game;
+
+[PacketId(ClientPacketId.kZVMPacket_FIERCE_COMPLETE_POINT_REWARD_ALL_REQ)]
+public sealed partial class ZVMPacket_FIERCE_COMPLETE_POINT_REWARD_ALL_REQ : ISerializable;

@@ -1,0 +1,7 @@
+namespace ClientPacket.Guild;
+
+public sealed partial class ZVMGuildAttendanceData : ISerializable
+{
+    public DateTime date;
+    public int count;
+}

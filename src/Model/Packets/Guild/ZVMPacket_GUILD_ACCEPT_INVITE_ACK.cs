@@ -1,0 +1,10 @@
+namespace ClientPacket.Guild;
+
+[PacketId(ClientPacketId.kZVMPacket_GUILD_ACCEPT_INVITE_ACK)]
+public sealed partial class ZVMPacket_GUILD_ACCEPT_INVITE_ACK : ISerializable
+{
+    public ZVM_ERROR_CODE errorCode;
+    public bool isAllow;
+    public long guildUid;
+    public PrivateGuildData privateGuildData = new();
+}

@@ -1,0 +1,9 @@
+namespace ClientPacket.Guild;
+
+[PacketId(ClientPacketId.kZVMPacket_GUILD_BAN_REQ)]
+public sealed partial class ZVMPacket_GUILD_BAN_REQ : ISerializable
+{
+    public long guildUid;
+    public long targetUserUid;
+    public int banReason;
+}

@@ -1,0 +1,8 @@
+namespace ClientPacket.Guild;
+
+[PacketId(ClientPacketId.kZVMPacket_GUILD_CANCEL_REQUEST_NOT)]
+public sealed partial class ZVMPacket_GUILD_CANCEL_REQUEST_NOT : ISerializable
+{
+    public long guildUid;
+    public bool isRequest;
+}

@@ -1,0 +1,8 @@
+namespace ClientPacket.Guild;
+
+[PacketId(ClientPacketId.kZVMPacket_GUILD_CHAT_ACK)]
+public sealed partial class ZVMPacket_GUILD_CHAT_ACK : ISerializable
+{
+    public ZVM_ERROR_CODE errorCode;
+    public long messageUid;
+}

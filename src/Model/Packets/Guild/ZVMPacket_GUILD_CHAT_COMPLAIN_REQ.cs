@@ -1,0 +1,8 @@
+namespace ClientPacket.Guild;
+
+[PacketId(ClientPacketId.kZVMPacket_GUILD_CHAT_COMPLAIN_REQ)]
+public sealed partial class ZVMPacket_GUILD_CHAT_COMPLAIN_REQ : ISerializable
+{
+    public long guildUid;
+    public long messageUid;
+}

@@ -1,0 +1,7 @@
+namespace ClientPacket.Guild;
+
+[PacketId(ClientPacketId.kZVMPacket_GUILD_CLOSE_CANCEL_ACK)]
+public sealed partial class ZVMPacket_GUILD_CLOSE_CANCEL_ACK : ISerializable
+{
+    public ZVM_ERROR_CODE errorCode;
+}

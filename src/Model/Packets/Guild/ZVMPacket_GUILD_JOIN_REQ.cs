@@ -1,0 +1,8 @@
+namespace ClientPacket.Guild;
+
+[PacketId(ClientPacketId.kZVMPacket_GUILD_JOIN_REQ)]
+public sealed partial class ZVMPacket_GUILD_JOIN_REQ : ISerializable
+{
+    public long guildUid;
+    public GuildJoinType guildJoinType;
+}

@@ -1,0 +1,8 @@
+namespace ClientPacket.Guild;
+
+[PacketId(ClientPacketId.kZVMPacket_GUILD_LIST_ACK)]
+public sealed partial class ZVMPacket_GUILD_LIST_ACK : ISerializable
+{
+    public ZVM_ERROR_CODE errorCode;
+    public List<GuildListData> list = [];
+}

@@ -1,0 +1,9 @@
+namespace ClientPacket.Item;
+
+[PacketId(ClientPacketId.kZVMPacket_CRAFT_COMPLETE_ACK)]
+public sealed partial class ZVMPacket_CRAFT_COMPLETE_ACK : ISerializable
+{
+    public ZVM_ERROR_CODE errorCode;
+    public ZVMCraftSlotData? craftSlotData;
+    public ZVMRewardData? createdRewardData;
+}

@@ -1,0 +1,7 @@
+namespace ClientPacket.Item;
+
+[PacketId(ClientPacketId.kZVMPacket_CRAFT_INSTANT_COMPLETE_REQ)]
+public sealed partial class ZVMPacket_CRAFT_INSTANT_COMPLETE_REQ : ISerializable
+{
+    public byte index;
+}

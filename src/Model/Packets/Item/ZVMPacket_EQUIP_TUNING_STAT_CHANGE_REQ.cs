@@ -1,0 +1,8 @@
+namespace ClientPacket.Item;
+
+[PacketId(ClientPacketId.kZVMPacket_EQUIP_TUNING_STAT_CHANGE_REQ)]
+public sealed partial class ZVMPacket_EQUIP_TUNING_STAT_CHANGE_REQ : ISerializable
+{
+    public long equipUID;
+    public int equipOptionID = -1;
+}

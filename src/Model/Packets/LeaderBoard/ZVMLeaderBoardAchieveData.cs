@@ -1,0 +1,6 @@
+namespace ClientPacket.LeaderBoard;
+
+public sealed partial class ZVMLeaderBoardAchieveData : ISerializable
+{
+    public List<ZVMAchieveData> achieveData = [];
+}

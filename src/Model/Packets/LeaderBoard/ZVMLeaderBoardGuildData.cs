@@ -1,0 +1,6 @@
+namespace ClientPacket.LeaderBoard;
+
+public sealed partial class ZVMLeaderBoardGuildData : ISerializable
+{
+    public List<ZVMGuildRankData> rankDatas = [];
+}

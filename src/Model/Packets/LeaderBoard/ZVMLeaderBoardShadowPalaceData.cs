@@ -1,0 +1,6 @@
+namespace ClientPacket.LeaderBoard;
+
+public sealed partial class ZVMLeaderBoardShadowPalaceData : ISerializable
+{
+    public List<ZVMShadowPalaceData> shadowPalaceData = [];
+}

@@ -1,0 +1,6 @@
+namespace ClientPacket.LeaderBoard;
+
+public sealed partial class ZVMLeaderBoardTimeAttackData : ISerializable
+{
+    public List<ZVMTimeAttackData> timeAttackData = [];
+}

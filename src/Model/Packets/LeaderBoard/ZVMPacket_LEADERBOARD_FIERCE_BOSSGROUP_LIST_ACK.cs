@@ -1,0 +1,12 @@
+namespace ClientPacket.LeaderBoard;
+
+[PacketId(ClientPacketId.kZVMPacket_LEADERBOARD_FIERCE_BOSSGROUP_LIST_ACK)]
+public sealed partial class ZVMPacket_LEADERBOARD_FIERCE_BOSSGROUP_LIST_ACK : ISerializable
+{
+    public ZVM_ERROR_CODE errorCode;
+    public ZVMLeaderBoardFierceData leaderBoardfierceData = new();
+    public int userRank;
+    public int fierceId;
+    public int fierceBossGroupId;
+    public bool isAll;
+}

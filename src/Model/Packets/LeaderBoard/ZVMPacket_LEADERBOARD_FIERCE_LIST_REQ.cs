@@ -1,0 +1,7 @@
+namespace ClientPacket.LeaderBoard;
+
+[PacketId(ClientPacketId.kZVMPacket_LEADERBOARD_FIERCE_LIST_REQ)]
+public sealed partial class ZVMPacket_LEADERBOARD_FIERCE_LIST_REQ : ISerializable
+{
+    public bool isAll;
+}

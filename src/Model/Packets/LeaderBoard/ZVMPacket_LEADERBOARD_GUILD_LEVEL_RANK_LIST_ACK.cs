@@ -1,0 +1,8 @@
+namespace ClientPacket.LeaderBoard;
+
+[PacketId(ClientPacketId.kZVMPacket_LEADERBOARD_GUILD_LEVEL_RANK_LIST_ACK)]
+public sealed partial class ZVMPacket_LEADERBOARD_GUILD_LEVEL_RANK_LIST_ACK : ISerializable
+{
+    public ZVMLeaderBoardGuildData leaderBoard = new();
+    public ZVMRankData myRankData = new();
+}

@@ -1,0 +1,4 @@
+namespace ClientPacket.LeaderBoard;
+
+[PacketId(ClientPacketId.kZVMPacket_LEADERBOARD_GUILD_LEVEL_RANK_LIST_REQ)]
+public sealed partial class ZVMPacket_LEADERBOARD_GUILD_LEVEL_RANK_LIST_REQ : ISerializable;

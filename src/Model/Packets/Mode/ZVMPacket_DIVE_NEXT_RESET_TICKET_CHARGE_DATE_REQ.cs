@@ -1,0 +1,4 @@
+namespace ClientPacket.Mode;
+
+[PacketId(ClientPacketId.kZVMPacket_DIVE_NEXT_RESET_TICKET_CHARGE_DATE_REQ)]
+public sealed partial class ZVMPacket_DIVE_NEXT_RESET_TICKET_CHARGE_DATE_REQ : ISerializable;

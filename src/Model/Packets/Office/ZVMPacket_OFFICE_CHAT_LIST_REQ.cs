@@ -1,0 +1,7 @@
+namespace ClientPacket.Office;
+
+[PacketId(ClientPacketId.kZVMPacket_OFFICE_CHAT_LIST_REQ)]
+public sealed partial class ZVMPacket_OFFICE_CHAT_LIST_REQ : ISerializable
+{
+    public long userUid;
+}

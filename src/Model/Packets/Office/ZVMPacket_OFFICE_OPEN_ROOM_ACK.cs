@@ -1,0 +1,9 @@
+namespace ClientPacket.Office;
+
+[PacketId(ClientPacketId.kZVMPacket_OFFICE_OPEN_ROOM_ACK)]
+public sealed partial class ZVMPacket_OFFICE_OPEN_ROOM_ACK : ISerializable
+{
+    public ZVM_ERROR_CODE errorCode;
+    public List<ZVMItemMiscData> costItems = [];
+    public ZVMOfficeRoom room = new();
+}

@@ -1,0 +1,11 @@
+namespace ClientPacket.Office;
+
+[PacketId(ClientPacketId.kZVMPacket_OFFICE_PRESET_APPLY_ACK)]
+public sealed partial class ZVMPacket_OFFICE_PRESET_APPLY_ACK : ISerializable
+{
+    public ZVM_ERROR_CODE errorCode;
+    public int presetId;
+    public ZVMOfficeRoom room = new();
+    public List<ZVMUnitData> updatedUnits = [];
+    public List<ZVMInteriorData> changedInteriors = [];
+}

@@ -1,0 +1,8 @@
+namespace ClientPacket.Office;
+
+[PacketId(ClientPacketId.kZVMPacket_OFFICE_PRESET_RESET_ACK)]
+public sealed partial class ZVMPacket_OFFICE_PRESET_RESET_ACK : ISerializable
+{
+    public ZVM_ERROR_CODE errorCode;
+    public int presetId;
+}

@@ -1,0 +1,8 @@
+namespace ClientPacket.Office;
+
+[PacketId(ClientPacketId.kZVMPacket_OFFICE_SET_ROOM_FLOOR_REQ)]
+public sealed partial class ZVMPacket_OFFICE_SET_ROOM_FLOOR_REQ : ISerializable
+{
+    public int roomId;
+    public int floorInteriorId;
+}

@@ -1,0 +1,8 @@
+namespace ClientPacket.Office;
+
+[PacketId(ClientPacketId.kZVMPacket_OFFICE_SET_ROOM_NAME_ACK)]
+public sealed partial class ZVMPacket_OFFICE_SET_ROOM_NAME_ACK : ISerializable
+{
+    public ZVM_ERROR_CODE errorCode;
+    public ZVMOfficeRoom room = new();
+}

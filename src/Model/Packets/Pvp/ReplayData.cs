@@ -1,0 +1,20 @@
+namespace ClientPacket.Pvp;
+
+public sealed partial class ReplayData : ISerializable
+{
+    public string? replayName;
+    public string? replayVersion;
+    public ZVMGameData? gameData;
+    public ZVMGameRuntimeData? gameRuntimeData;
+    public List<ZVMPacket_NPT_GAME_SYNC_DATA_PACK_NOT> syncList = [];
+    public PVP_RESULT pvpResult;
+    public float gameEndTime;
+    public ZVMGameRecord? gameRecord;
+    public List<EmoticonData> emoticonList = [];
+
+    public sealed partial class EmoticonData : ISerializable
+    {
+        public float time;
+        public ZVMPacket_GAME_EMOTICON_NOT not = new();
+    }
+}

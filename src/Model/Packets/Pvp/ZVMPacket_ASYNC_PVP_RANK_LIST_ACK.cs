@@ -1,0 +1,10 @@
+namespace ClientPacket.Pvp;
+
+[PacketId(ClientPacketId.kZVMPacket_ASYNC_PVP_RANK_LIST_ACK)]
+public sealed partial class ZVMPacket_ASYNC_PVP_RANK_LIST_ACK : ISerializable
+{
+    public ZVM_ERROR_CODE errorCode;
+    public RANK_TYPE rankType;
+    public bool isAll;
+    public List<ZVMUserSimpleProfileData> userProfileDataList = [];
+}

@@ -1,0 +1,7 @@
+namespace ClientPacket.Pvp;
+
+[PacketId(ClientPacketId.kZVMPacket_LEAGUE_PVP_GIVEUP_ACK)]
+public sealed partial class ZVMPacket_LEAGUE_PVP_GIVEUP_ACK : ISerializable
+{
+    public ZVM_ERROR_CODE errorCode;
+}

@@ -1,0 +1,4 @@
+namespace ClientPacket.Pvp;
+
+[PacketId(ClientPacketId.kZVMPacket_LEAGUE_PVP_GIVEUP_REQ)]
+public sealed partial class ZVMPacket_LEAGUE_PVP_GIVEUP_REQ : ISerializable;

@@ -1,0 +1,9 @@
+namespace ClientPacket.Pvp;
+
+[PacketId(ClientPacketId.kZVMPacket_LEAGUE_PVP_WEEKLY_REWARD_ACK)]
+public sealed partial class ZVMPacket_LEAGUE_PVP_WEEKLY_REWARD_ACK : ISerializable
+{
+    public ZVM_ERROR_CODE errorCode;
+    public ZVMRewardData? rewardData;
+    public int weekId;
+}

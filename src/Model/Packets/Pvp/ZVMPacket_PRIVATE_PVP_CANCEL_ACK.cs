@@ -1,0 +1,8 @@
+namespace ClientPacket.Pvp;
+
+[PacketId(ClientPacketId.kZVMPacket_PRIVATE_PVP_CANCEL_ACK)]
+public sealed partial class ZVMPacket_PRIVATE_PVP_CANCEL_ACK : ISerializable
+{
+    public ZVM_ERROR_CODE errorCode;
+    public long targetUserUid;
+}

@@ -1,0 +1,8 @@
+namespace ClientPacket.Pvp;
+
+[PacketId(ClientPacketId.kZVMPacket_PVP_CASTING_VOTE_OPERATOR_ACK)]
+public sealed partial class ZVMPacket_PVP_CASTING_VOTE_OPERATOR_ACK : ISerializable
+{
+    public ZVM_ERROR_CODE errorCode;
+    public PvpCastingVoteData pvpCastingVoteData = new();
+}

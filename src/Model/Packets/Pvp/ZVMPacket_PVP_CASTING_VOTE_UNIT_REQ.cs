@@ -1,0 +1,7 @@
+namespace ClientPacket.Pvp;
+
+[PacketId(ClientPacketId.kZVMPacket_PVP_CASTING_VOTE_UNIT_REQ)]
+public sealed partial class ZVMPacket_PVP_CASTING_VOTE_UNIT_REQ : ISerializable
+{
+    public List<int> unitIdList = [];
+}

@@ -1,0 +1,8 @@
+namespace ClientPacket.Pvp;
+
+[PacketId(ClientPacketId.kZVMPacket_PVP_ROOM_ACCEPT_INVITE_REQ)]
+public sealed partial class ZVMPacket_PVP_ROOM_ACCEPT_INVITE_REQ : ISerializable
+{
+    public long targetUserUid;
+    public bool accept;
+}

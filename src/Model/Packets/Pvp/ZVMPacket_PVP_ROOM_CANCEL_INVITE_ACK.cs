@@ -1,0 +1,8 @@
+namespace ClientPacket.Pvp;
+
+[PacketId(ClientPacketId.kZVMPacket_PVP_ROOM_CANCEL_INVITE_ACK)]
+public sealed partial class ZVMPacket_PVP_ROOM_CANCEL_INVITE_ACK : ISerializable
+{
+    public ZVM_ERROR_CODE errorCode;
+    public long targetUserUid;
+}

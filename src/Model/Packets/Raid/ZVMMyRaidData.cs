@@ -1,0 +1,14 @@
+namespace ClientPacket.Raid;
+
+public sealed partial class ZVMMyRaidData : ISerializable
+{
+    public long raidUID;
+    public int stageID;
+    public int cityID;
+    public float curHP;
+    public float maxHP;
+    public bool isCoop;
+    public bool isNew;
+    public long expireDate;
+    public int seasonID;
+}

@@ -1,0 +1,7 @@
+namespace ClientPacket.Raid;
+
+[PacketId(ClientPacketId.kZVMPacket_RAID_RESULT_ACCEPT_REQ)]
+public sealed partial class ZVMPacket_RAID_RESULT_ACCEPT_REQ : ISerializable
+{
+    public long raidUID;
+}

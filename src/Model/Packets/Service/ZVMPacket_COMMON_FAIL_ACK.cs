@@ -1,0 +1,7 @@
+namespace ClientPacket.Service;
+
+[PacketId(ClientPacketId.kZVMPacket_COMMON_FAIL_ACK)]
+public sealed partial class ZVMPacket_COMMON_FAIL_ACK : ISerializable
+{
+    public ZVM_ERROR_CODE errorCode;
+}

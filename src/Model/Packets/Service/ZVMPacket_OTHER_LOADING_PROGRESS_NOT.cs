@@ -1,0 +1,7 @@
+namespace ClientPacket.Service;
+
+[PacketId(ClientPacketId.kZVMPacket_OTHER_LOADING_PROGRESS_NOT)]
+public sealed partial class ZVMPacket_OTHER_LOADING_PROGRESS_NOT : ISerializable
+{
+    public byte progress;
+}

@@ -1,0 +1,7 @@
+namespace ClientPacket.Service;
+
+[PacketId(ClientPacketId.kZVMPacket_SURVEY_UPSERT_NOT)]
+public sealed partial class ZVMPacket_SURVEY_UPSERT_NOT : ISerializable
+{
+    public List<SurveyInfo> surveyInfos = [];
+}

@@ -1,0 +1,7 @@
+namespace ClientPacket.Service;
+
+[PacketId(ClientPacketId.kZVMPacket_UI_SCEN_CHANGED_REQ)]
+public sealed partial class ZVMPacket_UI_SCEN_CHANGED_REQ : ISerializable
+{
+    public ZVM_SCEN_ID scenID;
+}

@@ -1,0 +1,8 @@
+namespace ClientPacket.Shop;
+
+[PacketId(ClientPacketId.kZVMPacket_PIRREK_USE_COUPON_REQ2)]
+public sealed partial class ZVMPacket_PIRREK_USE_COUPON_REQ2 : ISerializable
+{
+    public string? couponCode;
+    public int pirrekServerId;
+}

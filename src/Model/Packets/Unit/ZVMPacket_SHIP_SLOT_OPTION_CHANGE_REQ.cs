@@ -1,0 +1,8 @@
+namespace ClientPacket.Unit;
+
+[PacketId(ClientPacketId.kZVMPacket_SHIP_SLOT_OPTION_CHANGE_REQ)]
+public sealed partial class ZVMPacket_SHIP_SLOT_OPTION_CHANGE_REQ : ISerializable
+{
+    public long shipUid;
+    public int moduleId;
+}

@@ -1,0 +1,9 @@
+namespace ClientPacket.Unit;
+
+[PacketId(ClientPacketId.kZVMPacket_SHIP_UPGRADE_ACK)]
+public sealed partial class ZVMPacket_SHIP_UPGRADE_ACK : ISerializable
+{
+    public ZVM_ERROR_CODE errorCode;
+    public ZVMUnitData? shipUnitData;
+    public List<ZVMItemMiscData> costItemDataList = [];
+}

@@ -1,0 +1,8 @@
+namespace ClientPacket.User;
+
+[PacketId(ClientPacketId.kZVMPacket_DECK_SHIP_SET_REQ)]
+public sealed partial class ZVMPacket_DECK_SHIP_SET_REQ : ISerializable
+{
+    public ZVMDeckIndex deckIndex;
+    public long shipUID;
+}

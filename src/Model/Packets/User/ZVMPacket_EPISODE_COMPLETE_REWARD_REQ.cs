@@ -1,0 +1,10 @@
+namespace ClientPacket.User;
+
+[PacketId(ClientPacketId.kZVMPacket_EPISODE_COMPLETE_REWARD_REQ)]
+public sealed partial class ZVMPacket_EPISODE_COMPLETE_REWARD_REQ : ISerializable
+{
+    public ZVM_ERROR_CODE errorCode;
+    public int episodeID;
+    public int episodeDifficulty;
+    public sbyte rewardIndex;
+}

@@ -1,0 +1,12 @@
+namespace ClientPacket.User;
+
+[PacketId(ClientPacketId.kZVMPacket_GAME_OPTION_CHANGE_ACK)]
+public sealed partial class ZVMPacket_GAME_OPTION_CHANGE_ACK : ISerializable
+{
+    public ZVM_ERROR_CODE errorCode;
+    public bool isActionCamera;
+    public bool isTrackCamera;
+    public bool isViewSkillCutIn;
+    public bool autoSyncFriendDeck;
+    public ZVM_GAME_AUTO_RESPAWN_TYPE defaultPvpAutoRespawn;
+}

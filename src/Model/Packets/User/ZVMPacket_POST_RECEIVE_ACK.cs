@@ -1,0 +1,10 @@
+namespace ClientPacket.User;
+
+[PacketId(ClientPacketId.kZVMPacket_POST_RECEIVE_ACK)]
+public sealed partial class ZVMPacket_POST_RECEIVE_ACK : ISerializable
+{
+    public long postIndex;
+    public ZVMRewardData? rewardDate;
+    public int postCount;
+    public ZVM_ERROR_CODE errorCode;
+}

@@ -1,0 +1,7 @@
+namespace ClientPacket.User;
+
+[PacketId(ClientPacketId.kZVMPacket_POST_RECEIVE_REQ)]
+public sealed partial class ZVMPacket_POST_RECEIVE_REQ : ISerializable
+{
+    public long postIndex;
+}

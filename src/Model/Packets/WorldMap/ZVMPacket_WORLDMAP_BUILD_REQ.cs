@@ -1,0 +1,8 @@
+namespace ClientPacket.WorldMap;
+
+[PacketId(ClientPacketId.kZVMPacket_WORLDMAP_BUILD_REQ)]
+public sealed partial class ZVMPacket_WORLDMAP_BUILD_REQ : ISerializable
+{
+    public int cityID;
+    public int buildID;
+}

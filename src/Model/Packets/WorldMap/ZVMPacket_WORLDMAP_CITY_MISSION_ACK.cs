@@ -1,0 +1,11 @@
+namespace ClientPacket.WorldMap;
+
+[PacketId(ClientPacketId.kZVMPacket_WORLDMAP_CITY_MISSION_ACK)]
+public sealed partial class ZVMPacket_WORLDMAP_CITY_MISSION_ACK : ISerializable
+{
+    public ZVM_ERROR_CODE errorCode;
+    public int cityID;
+    public int missionID;
+    public long completeTime;
+    public ZVMDeckIndex deckIndex;
+}

@@ -1,0 +1,9 @@
+namespace ClientPacket.WorldMap;
+
+[PacketId(ClientPacketId.kZVMPacket_WORLDMAP_CITY_MISSION_REQ)]
+public sealed partial class ZVMPacket_WORLDMAP_CITY_MISSION_REQ : ISerializable
+{
+    public int cityID;
+    public int missionID;
+    public ZVMDeckIndex deckIndex;
+}
