@@ -6,5 +6,7 @@ public static class AssetSource
     public static Func<string, string, Type, object?>? Loader { get; set; }
 
     public static T? Load<T>(string bundle, string asset)
-        where T : class => Loader?.Invoke(bundle, asset, typeof(T)) as T;
+        where T : class => Load(bundle, asset, typeof(T)) as T;
+
+    public static object? Load(string bundle, string asset, Type type) => Loader?.Invoke(bundle, asset, type);
 }

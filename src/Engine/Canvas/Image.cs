@@ -18,9 +18,9 @@ public class Image : Graphic
             {
                 field = value;
                 MarkContent();
-                if (Object is { } target)
+                if (IsRunning)
                 {
-                    LayoutPass.Mark(target);
+                    LayoutPass.Mark(Object);
                 }
             }
         }

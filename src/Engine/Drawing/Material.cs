@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Veltrane.Engine;
 
 /// <summary>A shader by name with its values. Null stands for the plain one: texture times colour.</summary>
-public sealed class Material(string shader, string name = "") : PropertySet
+public sealed class Material(string shader, string name = "") : PropertySet, IAsset
 {
     public const string ColorProperty = "_Color";
     public const string TextureProperty = "_MainTex";

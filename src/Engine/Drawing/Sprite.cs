@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Veltrane.Engine;
 
 /// <summary>A part of a texture with the borders that stay unstretched.</summary>
-public sealed class Sprite(Texture texture, Rect area, string name = "")
+public sealed class Sprite(Texture texture, Rect area, string name = "") : IAsset
 {
     public Sprite(Texture texture)
         : this(texture, new Rect(0, 0, texture.Width, texture.Height), texture.Name)

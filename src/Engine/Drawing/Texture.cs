@@ -4,7 +4,7 @@ namespace Veltrane.Engine;
 /// A picture on the graphics card. Pixels are premultiplied RGBA, row by row from the top. They are uploaded when the texture is
 /// first drawn, on the main thread; without a window they never are.
 /// </summary>
-public class Texture
+public class Texture : IAsset
 {
     public Texture(int width, int height, byte[]? pixels = null, string name = "")
     {

@@ -1,13 +1,99 @@
 namespace Veltrane.Engine;
 
 /// <summary>A tree of objects with filled components, read from a file and made as often as it is needed.</summary>
-public abstract class Layout
+public sealed class Layout : IAsset
 {
-    public abstract string Name { get; }
+    readonly List<ObjectPlan> objects = [];
+    readonly List<ComponentPlan> components = [];
+    SceneObject? prototype;
+
+    Layout(string bundle, string name, MarkupFile source) => (Bundle, Name, Source) = (bundle, name, source);
+
+    public string Bundle { get; }
+
+    public string Name { get; }
+
+    /// <summary>The file with the mistakes found in it.</summary>
+    public MarkupFile Source { get; }
+
+    /// <summary>A sleeping instance that fields hold as a template to copy.</summary>
+    internal SceneObject Prototype
+    {
+        get
+        {
+            if (prototype == null)
+            {
+                prototype = Make(null);
+                Prototypes.Keep(prototype);
+            }
+
+            return prototype;
+        }
+    }
+
+    /// <summary>
+    /// Reads a layout. What is wrong with it stands in <see cref="MarkupFile.Mistakes"/> of its source; the rest of it works.
+    /// Null where the file is no XML.
+    /// </summary>
+    public static Layout? Read(string bundle, string name, MarkupFile source)
+    {
+        if (source.Root is not { } root)
+        {
+            return null;
+        }
+
+        var layout = new Layout(bundle, name, source);
+        layout.Number(LayoutReader.Read(layout, root));
+        return layout;
+    }
 
     /// <summary>
     /// Makes the tree. Without a parent it comes to life at the top of the scene at once; under one it follows the parent's state.
     /// All fields are filled before the first hook runs.
     /// </summary>
-    public abstract SceneObject Create(SceneObject? parent = null);
+    public SceneObject Create(SceneObject? parent = null)
+    {
+        var root = Make(parent);
+        root.Release();
+        return root;
+    }
+
+    void Number(ObjectPlan plan)
+    {
+        plan.Index = objects.Count;
+        objects.Add(plan);
+        foreach (var component in plan.Components)
+        {
+            component.Index = components.Count;
+            components.Add(component);
+        }
+
+        foreach (var child in plan.Children)
+        {
+            Number(child);
+        }
+    }
+
+    SceneObject Make(SceneObject? parent)
+    {
+        var made = new MadeTree(new SceneObject[objects.Count], new Component[components.Count]);
+        foreach (var plan in objects)
+        {
+            var target = plan.Parent is null ? SceneObject.Hold(plan.Name, parent) : new SceneObject(plan.Name, made.Objects[plan.Parent.Index]);
+            made.Objects[plan.Index] = target;
+            plan.Apply(target);
+        }
+
+        foreach (var plan in components)
+        {
+            made.Components[plan.Index] = made.Objects[plan.Owner.Index].Attach((Component)plan.Schema.Create());
+        }
+
+        foreach (var plan in components)
+        {
+            plan.Fields.Fill(made.Components[plan.Index], made);
+        }
+
+        return made.Objects[0];
+    }
 }

@@ -55,5 +55,6 @@ public static partial class World
         Camera.Forget();
         Screen.Reset();
         App.Reset();
+        Prototypes.Reset();
     }
 }

@@ -18,9 +18,9 @@ public abstract class LayoutController : Component
         }
 
         field = value;
-        if (Object is { } target)
+        if (IsRunning)
         {
-            LayoutPass.Mark(target);
+            LayoutPass.Mark(Object);
         }
     }
 }

@@ -79,9 +79,9 @@ public sealed class LayoutElement : Component
 
     void MarkParent()
     {
-        if (Object is { } target)
+        if (IsRunning)
         {
-            LayoutPass.Mark(target);
+            LayoutPass.Mark(Object);
         }
     }
 }

@@ -74,10 +74,10 @@ public abstract class LayoutGroup : LayoutController
 
     private protected abstract void ArrangeChildren(int axis);
 
-    private protected float MarginsAlong(int axis) => axis == 0 ? Margins.X + Margins.Z : Margins.Y + Margins.W;
+    internal float MarginsAlong(int axis) => axis == 0 ? Margins.X + Margins.Z : Margins.Y + Margins.W;
 
     /// <summary>The share of free room, 0 to 1, that stands before the children: from the left, and from the top.</summary>
-    private protected float ShareBefore(int axis) => (axis == 0 ? (int)Alignment % 3 : (int)Alignment / 3) / 2f;
+    internal float ShareBefore(int axis) => (axis == 0 ? (int)Alignment % 3 : (int)Alignment / 3) / 2f;
 
     /// <summary>Puts a child at a distance from the left or upper margin.</summary>
     private protected void Put(SceneObject child, int axis, float at, float length)

@@ -167,7 +167,7 @@ public static class LayoutPass
     {
         foreach (var component in target.ComponentList)
         {
-            if (component is LayoutController { Enabled: true } controller)
+            if (component is LayoutController { Enabled: true } controller and not LayoutGroup { IsDriven: true })
             {
                 return controller;
             }

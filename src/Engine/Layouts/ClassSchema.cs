@@ -1,0 +1,87 @@
+using System.Collections.Concurrent;
+using System.Reflection;
+
+namespace Veltrane.Engine;
+
+/// <summary>
+/// The public fields and settable properties of a component or record class, base classes first and in the order in which they are
+/// declared. They are filled in that order: a slider needs its limits before its value.
+/// </summary>
+sealed class ClassSchema
+{
+    const BindingFlags Own = BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly;
+
+    static readonly ConcurrentDictionary<Type, ClassSchema> Known = new();
+    static readonly ConcurrentDictionary<MemberInfo, LayoutMember> KnownMembers = new();
+
+    readonly List<MemberInfo> infos = [];
+    readonly Dictionary<string, int> places = new(StringComparer.Ordinal);
+    readonly Dictionary<string, int> loosePlaces = new(StringComparer.OrdinalIgnoreCase);
+    LayoutMember[]? members;
+
+    ClassSchema(Type type)
+    {
+        Type = type;
+        Collect(type);
+    }
+
+    public Type Type { get; }
+
+    /// <summary>All that a copy takes over.</summary>
+    public ReadOnlySpan<LayoutMember> Members => members ??= [.. infos.Select(MemberOf).Where(static member => member.Kind != ValueKind.None)];
+
+    /// <summary>The known names, for a message about an unknown one.</summary>
+    public string Names => string.Join(", ", infos.Select(static info => info.Name).Order(StringComparer.OrdinalIgnoreCase));
+
+    public static ClassSchema Of(Type type) => Known.GetOrAdd(type, static type => new ClassSchema(type));
+
+    /// <summary>The place of that name, or -1; "color" finds "Color" unless another one is written just so.</summary>
+    public int IndexOf(string name) => places.TryGetValue(name, out var place) || loosePlaces.TryGetValue(name, out place) ? place : -1;
+
+    public LayoutMember this[int place] => MemberOf(infos[place]);
+
+    public object Create() => Activator.CreateInstance(Type)!;
+
+    static LayoutMember MemberOf(MemberInfo info) => KnownMembers.GetOrAdd(info, LayoutMember.Of);
+
+    void Collect(Type? type)
+    {
+        if (type is null || type == typeof(object) || type == typeof(ValueType) || type == typeof(EngineObject))
+        {
+            return;
+        }
+
+        Collect(type.BaseType);
+        foreach (var field in type.GetFields(Own).OrderBy(static field => field.MetadataToken))
+        {
+            Add(field, field.FieldType, !field.IsInitOnly);
+        }
+
+        // A boxed struct's properties cannot be set through delegates; records that are structs have fields.
+        foreach (var property in type.GetProperties(Own).OrderBy(static property => property.MetadataToken))
+        {
+            if (!type.IsValueType && property.GetMethod is { IsPublic: true } && property.GetIndexParameters().Length == 0)
+            {
+                Add(property, property.PropertyType, property.SetMethod is { IsPublic: true });
+            }
+        }
+    }
+
+    void Add(MemberInfo info, Type type, bool canSet)
+    {
+        if ((!canSet && !typeof(IListenerList).IsAssignableFrom(type)) || info.IsDefined(typeof(NotInLayoutAttribute)))
+        {
+            return;
+        }
+
+        if (places.TryGetValue(info.Name, out var overridden))
+        {
+            infos[overridden] = info;
+            return;
+        }
+
+        places.Add(info.Name, infos.Count);
+        loosePlaces.TryAdd(info.Name, infos.Count);
+        infos.Add(info);
+    }
+}

@@ -1,0 +1,37 @@
+using System.Collections.Concurrent;
+using System.Reflection;
+
+namespace Veltrane.Engine;
+
+/// <summary>
+/// The component classes that layouts name. Each project has one namespace, called like its assembly, so a name is looked up there
+/// without a walk over thousands of types.
+/// </summary>
+public static class ComponentTypes
+{
+    static readonly List<Assembly> Homes = [typeof(Component).Assembly];
+    static readonly ConcurrentDictionary<string, Type?> Known = new();
+
+    /// <summary>The game adds its own project at start.</summary>
+    public static void AddHome(Assembly assembly)
+    {
+        if (!Homes.Contains(assembly))
+        {
+            Homes.Add(assembly);
+            Known.Clear();
+        }
+    }
+
+    public static Type? Find(string name) => Known.GetOrAdd(name, static name =>
+    {
+        foreach (var home in Homes)
+        {
+            if (home.GetType($"{home.GetName().Name}.{name}") is { IsAbstract: false } type && type.IsSubclassOf(typeof(Component)))
+            {
+                return type;
+            }
+        }
+
+        return null;
+    });
+}

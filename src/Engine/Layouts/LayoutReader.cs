@@ -1,0 +1,105 @@
+namespace Veltrane.Engine;
+
+/// <summary>Turns a layout's elements into plans of objects, components and values, and reports what is wrong with them.</summary>
+sealed partial class LayoutReader
+{
+    /// <summary>The layouts around the present place, also those that wait for another one to be loaded.</summary>
+    [ThreadStatic]
+    static Stack<(string Bundle, string Name)>? open;
+
+    /// <summary>References may name what comes later in the file, so they are looked up at the end.</summary>
+    readonly List<Action> references = [];
+
+    public static ObjectPlan Read(Layout layout, MarkupElement root)
+    {
+        var reader = new LayoutReader();
+        var plan = reader.ReadFile(layout, root, null);
+        for (var i = 0; i < reader.references.Count; i++)
+        {
+            reader.references[i]();
+        }
+
+        return plan;
+    }
+
+    ObjectPlan ReadFile(Layout layout, MarkupElement root, ObjectPlan? parent)
+    {
+        var scope = new LayoutScope(layout.Bundle);
+        (open ??= new()).Push((layout.Bundle, layout.Name));
+        try
+        {
+            var plan = ReadObject(root, parent, scope, layout.Name);
+            scope.Original = plan.InnerScope;
+            plan.InnerScope = scope;
+            ReadParameters(root, plan, scope);
+            return plan;
+        }
+        finally
+        {
+            open.Pop();
+        }
+    }
+
+    ObjectPlan ReadObject(MarkupElement element, ObjectPlan? parent, LayoutScope scope, string name = "")
+    {
+        if (element.Name == "Use")
+        {
+            return ReadUse(element, parent, scope, name);
+        }
+
+        if (element.Name != "Object")
+        {
+            element.Report($"<{element.Name}> stands where an <Object> or a <Use> belongs");
+        }
+
+        var plan = new ObjectPlan(name, parent);
+        parent?.Children.Add(plan);
+        plan.Read(element);
+        element.ReportUnread();
+        scope.Add(plan);
+        ReadContent(element, plan, scope);
+        return plan;
+    }
+
+    /// <summary>Children and components, in the order in which they stand.</summary>
+    void ReadContent(MarkupElement element, ObjectPlan plan, LayoutScope scope)
+    {
+        foreach (var child in element.Children)
+        {
+            switch (child.Name)
+            {
+                case "Object" or "Use":
+                    ReadObject(child, plan.ContentHolder, scope);
+                    break;
+                case "Change" when element.Name == "Use":
+                    ReadChange(child, plan, scope);
+                    break;
+                case "Parameter":
+                    // Read with the whole file, once its objects are known.
+                    break;
+                default:
+                    ReadComponent(child, plan, scope, mayExist: element.Name is "Use" or "Change");
+                    break;
+            }
+        }
+    }
+
+    void ReadComponent(MarkupElement element, ObjectPlan plan, LayoutScope scope, bool mayExist)
+    {
+        if (ComponentTypes.Find(element.Name) is not { } type)
+        {
+            element.Report($"There is no component {element.Name}");
+            return;
+        }
+
+        // Whoever embeds a layout changes one of its components by writing the class again.
+        var component = mayExist ? plan.Components.Find(known => known.Schema.Type == type) : null;
+        if (component is null)
+        {
+            component = new ComponentPlan(ClassSchema.Of(type), plan);
+            plan.Components.Add(component);
+        }
+
+        ReadFields(element, component.Schema, component.Fields, new FieldContext(plan, scope));
+    }
+}

@@ -1,0 +1,13 @@
+namespace Veltrane.Engine;
+
+/// <summary>A component as a layout describes it.</summary>
+sealed class ComponentPlan(ClassSchema schema, ObjectPlan owner)
+{
+    public ClassSchema Schema { get; } = schema;
+
+    public ObjectPlan Owner { get; } = owner;
+
+    public FieldPlans Fields { get; } = new();
+
+    public int Index { get; set; }
+}

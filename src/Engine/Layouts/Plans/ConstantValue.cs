@@ -1,0 +1,6 @@
+namespace Veltrane.Engine;
+
+sealed class ConstantValue(object? value) : ValuePlan
+{
+    public override object? Make(in MadeTree made) => value;
+}

@@ -1,0 +1,7 @@
+namespace Veltrane.Engine;
+
+/// <summary>
+/// A value that the user of an embedded layout may set: an attribute of one of its objects ("size"), a component's field
+/// ("Label.Text"), or a parameter of a layout that stands there.
+/// </summary>
+readonly record struct LayoutParameter(string Name, ObjectPlan Target, string Sets, LayoutScope Scope);

@@ -1,0 +1,37 @@
+using System.Collections;
+
+namespace Veltrane.Engine;
+
+/// <summary>A list or array of any other kind.</summary>
+sealed class ListValue(Type type) : ValuePlan
+{
+    public List<ValuePlan> Entries { get; } = [];
+
+    public override object? Make(in MadeTree made)
+    {
+        var list = Create(type, Entries.Count);
+        for (var i = 0; i < Entries.Count; i++)
+        {
+            Put(list, i, Entries[i].Make(made));
+        }
+
+        return list;
+    }
+
+    public static IList Create(Type type, int count) => type.IsArray
+        ? Array.CreateInstance(type.GetElementType()!, count)
+        : (IList)Activator.CreateInstance(type, count)!;
+
+    /// <summary>Sets an array's entry, or adds the next one of a list.</summary>
+    public static void Put(IList list, int index, object? entry)
+    {
+        if (list is Array)
+        {
+            list[index] = entry;
+        }
+        else
+        {
+            list.Add(entry);
+        }
+    }
+}

@@ -1,0 +1,79 @@
+namespace Veltrane.Engine;
+
+/// <summary>An object as a layout describes it; embedded layouts are part of the tree already.</summary>
+sealed class ObjectPlan(string name, ObjectPlan? parent)
+{
+    Placement placement = new();
+
+    public string Name { get; set; } = name;
+
+    public ObjectPlan? Parent { get; } = parent;
+
+    public List<ObjectPlan> Children { get; } = [];
+
+    public List<ComponentPlan> Components { get; } = [];
+
+    public bool IsActive { get; set; } = true;
+
+    public int? Layer { get; set; }
+
+    public string? Tag { get; set; }
+
+    /// <summary>The place in the order of making: parents before children.</summary>
+    public int Index { get; set; }
+
+    /// <summary>What an embedded layout lets its user set.</summary>
+    public List<LayoutParameter> Parameters { get; } = [];
+
+    /// <summary>The names of the embedded layout whose root this is.</summary>
+    public LayoutScope? InnerScope { get; set; }
+
+    /// <summary>Where an embedded layout puts objects that its user adds.</summary>
+    public ObjectPlan ContentHolder { get => field ?? this; set; } = null!;
+
+    /// <summary>Name, flags and place, as far as the element gives them.</summary>
+    public void Read(MarkupElement element)
+    {
+        Name = element.Get("name", Name);
+        IsActive = element.Get("active", IsActive);
+        Layer = element.Has("layer") ? element.Get("layer", 0) : Layer;
+        Tag = element.Get("tag") ?? Tag;
+        placement.Read(element);
+    }
+
+    public static bool Knows(string attribute) => attribute is "name" or "active" or "layer" or "tag" || Placement.Knows(attribute);
+
+    public void Apply(SceneObject target)
+    {
+        placement.Apply(target);
+        if (Layer is { } layer)
+        {
+            target.Layer = layer;
+        }
+
+        if (Tag is not null)
+        {
+            target.Tag = Tag;
+        }
+
+        if (!IsActive)
+        {
+            target.SetActive(false);
+        }
+    }
+
+    public bool IsBelow(ObjectPlan other)
+    {
+        for (ObjectPlan? at = this; at is not null; at = at.Parent)
+        {
+            if (ReferenceEquals(at, other))
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
+
+    public int Depth => Parent is null ? 0 : Parent.Depth + 1;
+}

@@ -1,0 +1,3 @@
+namespace Veltrane.Engine;
+
+public readonly record struct MarkupAttribute(string Name, string Value, int Line);

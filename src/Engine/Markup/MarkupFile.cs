@@ -1,0 +1,117 @@
+using System.Text;
+using System.Xml;
+
+namespace Veltrane.Engine;
+
+/// <summary>
+/// An XML file of the content, read into elements that know their lines. Whoever makes sense of it reports what is wrong with
+/// <see cref="Report"/> and goes on, so that the author sees all mistakes at once.
+/// </summary>
+public sealed class MarkupFile
+{
+    static readonly XmlReaderSettings Settings = new()
+    {
+        IgnoreComments = true,
+        IgnoreProcessingInstructions = true,
+        IgnoreWhitespace = true,
+        DtdProcessing = DtdProcessing.Prohibit,
+    };
+
+    readonly List<Mistake> mistakes = [];
+
+    MarkupFile(string name) => Name = name;
+
+    /// <summary>The file's path as messages show it.</summary>
+    public string Name { get; }
+
+    /// <summary>Null where the file is no XML.</summary>
+    public MarkupElement? Root { get; private set; }
+
+    public IReadOnlyList<Mistake> Mistakes => mistakes;
+
+    public static MarkupFile Parse(string name, string text) => Parse(name, new StringReader(text));
+
+    public static MarkupFile Parse(string name, ReadOnlyMemory<byte> utf8) =>
+        Parse(name, new StringReader(Encoding.UTF8.GetString(utf8.Span).TrimStart('\uFEFF')));
+
+    public void Report(int line, string message)
+    {
+        var mistake = new Mistake(Name, line, message);
+        if (!mistakes.Contains(mistake))
+        {
+            mistakes.Add(mistake);
+        }
+    }
+
+    /// <summary>Writes all mistakes to the log, in the order of their lines, and says whether there were none.</summary>
+    public bool LogMistakes()
+    {
+        foreach (var mistake in mistakes.OrderBy(static mistake => mistake.Line))
+        {
+            EngineLog.Error(mistake.ToString());
+        }
+
+        return mistakes.Count == 0;
+    }
+
+    static MarkupFile Parse(string name, TextReader text)
+    {
+        var file = new MarkupFile(name);
+        try
+        {
+            using var reader = XmlReader.Create(text, Settings);
+            file.Root = file.ReadElements(reader);
+        }
+        catch (XmlException fault)
+        {
+            file.Root = null;
+            file.Report(fault.LineNumber, fault.Message);
+        }
+
+        return file;
+    }
+
+    MarkupElement? ReadElements(XmlReader reader)
+    {
+        var lines = (IXmlLineInfo)reader;
+        var open = new Stack<MarkupElement>();
+        MarkupElement? root = null;
+        while (reader.Read())
+        {
+            switch (reader.NodeType)
+            {
+                case XmlNodeType.Element:
+                    var element = new MarkupElement(this, reader.LocalName, lines.LineNumber);
+                    root ??= element;
+                    if (open.TryPeek(out var parent))
+                    {
+                        parent.Add(element);
+                    }
+
+                    if (!reader.IsEmptyElement)
+                    {
+                        open.Push(element);
+                    }
+
+                    ReadAttributes(reader, lines, element);
+                    break;
+                case XmlNodeType.EndElement:
+                    open.Pop();
+                    break;
+                case XmlNodeType.Text or XmlNodeType.CDATA:
+                    open.Peek().Text += reader.Value;
+                    break;
+            }
+        }
+
+        return root;
+    }
+
+    static void ReadAttributes(XmlReader reader, IXmlLineInfo lines, MarkupElement element)
+    {
+        while (reader.MoveToNextAttribute())
+        {
+            element.Add(new MarkupAttribute(reader.LocalName, reader.Value, lines.LineNumber));
+        }
+    }
+}
