@@ -98,6 +98,16 @@ public sealed partial class Camera
 
     Matrix4x4 ViewToWorld => Matrix4x4.Invert(WorldToView, out var inverse) ? inverse : Matrix4x4.Identity;
 
+    /// <summary>Texts keep to whole pixels. With a perspective that holds on the plane of the world's origin, where the canvases stand.</summary>
+    void SetPixelGrid(DrawList list)
+    {
+        var distance = Math.Max(Vector3.Dot(Forward, -Object.Position), Math.Max(NearPlane, 1));
+        var corner = ScreenToWorld(new Vector3(Viewport.Min * TargetSize, distance));
+        var above = ScreenToWorld(new Vector3(Viewport.Min * TargetSize + Vector2.UnitY, distance));
+        list.PixelsPerUnit = 1 / Math.Max((above - corner).Length(), 1e-6f);
+        list.PixelOrigin = new Vector2(corner.X, corner.Y);
+    }
+
     static Vector3 Axis(in Matrix4x4 matrix, Vector3 axis)
     {
         var turned = Vector3.TransformNormal(axis, matrix);

@@ -77,6 +77,7 @@ public sealed partial class Camera : Component
         try
         {
             List.Clear();
+            SetPixelGrid(List);
             DrawOrder.Collect(this, List);
             var graphics = App.Graphics;
             graphics.SetTarget(target);

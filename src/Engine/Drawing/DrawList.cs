@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Runtime.InteropServices;
 
 namespace Veltrane.Engine;
@@ -32,6 +33,12 @@ public sealed class DrawList
 
     /// <summary>Values of one renderer that go before its material's, until changed.</summary>
     public PropertyBlock? Properties { get; set; }
+
+    /// <summary>Pixels of the target for one world unit, where the camera looks straight on. Texts are drawn for this size.</summary>
+    public float PixelsPerUnit { get; set; } = 1;
+
+    /// <summary>The world position of any corner between pixels: texts keep to this grid, so that they stay sharp.</summary>
+    public Vector2 PixelOrigin { get; set; }
 
     public int VertexCount { get; private set; }
 

@@ -6,6 +6,9 @@ namespace Veltrane.Engine;
 /// </summary>
 public class Texture : IAsset
 {
+    /// <summary>The rows that changed since <see cref="TakeChangedRows"/>: the graphics need not upload a whole page for one glyph.</summary>
+    (int First, int End) changedRows = (0, int.MaxValue);
+
     public Texture(int width, int height, byte[]? pixels = null, string name = "")
     {
         (Width, Height, Pixels, Name) = (width, height, pixels, name);
@@ -30,21 +33,22 @@ public class Texture : IAsset
     /// <summary>Grows when <see cref="Pixels"/> changed: the graphics upload the changed part again.</summary>
     public int Version { get; private set; }
 
-    /// <summary>The part that changed since the last upload; y grows downward.</summary>
-    internal Rect Changed { get; private set; }
-
     /// <summary>The graphics' own handle.</summary>
     internal object? Native { get; set; }
 
-    public void MarkChanged() => MarkChanged(0, 0, Width, Height);
+    public void MarkChanged() => MarkChanged(0, Height);
 
-    /// <summary>Only these pixels changed, counted from the upper left corner: cheap for a new letter in a large picture.</summary>
-    public void MarkChanged(int x, int y, int width, int height)
+    public void MarkChanged(int firstRow, int rowCount)
     {
-        var part = new Rect(x, y, width, height);
-        Changed = Changed.IsEmpty ? part : Changed.Union(part);
+        changedRows = (Math.Min(changedRows.First, firstRow), Math.Max(changedRows.End, firstRow + rowCount));
         Version++;
     }
 
-    internal void MarkUploaded() => Changed = default;
+    /// <summary>For the graphics: what to upload now. A texture that was never uploaded answers with all of its rows.</summary>
+    public (int First, int End) TakeChangedRows()
+    {
+        var rows = (changedRows.First, Math.Min(changedRows.End, Height));
+        changedRows = (int.MaxValue, 0);
+        return rows;
+    }
 }

@@ -86,17 +86,15 @@ sealed unsafe class GlTextures
             Gl.TexImage2D(Gl.Texture2D, 0, Gl.Rgba8, texture.Width, texture.Height, 0, Gl.Rgba, Gl.UnsignedByte, pixels);
         }
 
-        texture.MarkUploaded();
+        texture.TakeChangedRows();
         return native;
     }
 
-    /// <summary>Whole rows: they lie together in memory, and nothing changes wide pictures a column at a time.</summary>
     static void UploadPart(Texture texture, GlTexture native, byte[] pixels)
     {
-        var first = Math.Clamp((int)texture.Changed.Bottom, 0, texture.Height);
-        var rows = Math.Clamp((int)texture.Changed.Top, first, texture.Height) - first;
-        texture.MarkUploaded();
-        if (rows == 0 || pixels.Length < texture.Width * texture.Height * 4)
+        var (first, end) = texture.TakeChangedRows();
+        var rows = end - first;
+        if (rows <= 0 || pixels.Length < texture.Width * texture.Height * 4)
         {
             return;
         }

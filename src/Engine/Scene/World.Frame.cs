@@ -52,9 +52,9 @@ public static partial class World
         Animators.Reset();
         LayoutPass.Reset();
         Input.Reset();
+        Prototypes.Reset();
         Camera.Forget();
         Screen.Reset();
         App.Reset();
-        Prototypes.Reset();
     }
 }

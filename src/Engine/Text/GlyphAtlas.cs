@@ -1,0 +1,128 @@
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
+namespace Veltrane.Engine;
+
+/// <summary>
+/// Pictures of glyphs at the size in pixels that they are shown at, drawn when a text first needs them. Small ones exist at several
+/// offsets within a pixel, so that letters are both sharp and evenly spaced.
+/// </summary>
+static class GlyphAtlas
+{
+    /// <summary>Sizes are told apart by quarters of a pixel.</summary>
+    const float Steps = 4;
+
+    /// <summary>A screen needs one or two. With more the atlas starts over: nobody looks at the old sizes any longer.</summary>
+    const int MostPages = 6;
+
+    static readonly Dictionary<ulong, AtlasGlyph> Glyphs = [];
+    static readonly List<AtlasPage> Pages = [];
+    static readonly SKPaint Paint = new() { IsAntialias = true, Color = SKColors.White, StrokeJoin = SKStrokeJoin.Round };
+    static SKBitmap sheet = new(new SKImageInfo(256, 256, SKColorType.Alpha8, SKAlphaType.Premul));
+    static SKCanvas canvas = new(sheet);
+    static long checkedIn = -1;
+
+    /// <summary>Grows when all earlier glyphs became invalid.</summary>
+    public static int Version { get; private set; }
+
+    /// <summary>The offsets within a pixel at which a glyph of that size is kept.</summary>
+    public static int Phases(float pixelSize) => pixelSize switch
+    {
+        < 26 => 4,
+        < 48 => 2,
+        _ => 1,
+    };
+
+    public static AtlasGlyph Get(FontFace face, ushort glyph, float pixelSize, int phase, float outline)
+    {
+        var size = Math.Clamp((int)((pixelSize * Steps) + 0.5f), 1, 0x3FFF);
+        var edge = Math.Clamp((int)((outline * Steps) + 0.5f), 0, 0xFF);
+        var key = glyph | ((ulong)face.Id << 16) | ((ulong)size << 32) | ((ulong)phase << 46) | ((ulong)edge << 48);
+        ref var known = ref CollectionsMarshal.GetValueRefOrAddDefault(Glyphs, key, out var exists);
+        return exists ? known : known = Draw(face, glyph, size / Steps, phase / (float)Phases(pixelSize), edge / Steps);
+    }
+
+    /// <summary>Once a frame, before the first text: glyphs may only vanish while nobody has drawn with them yet.</summary>
+    public static void BeginFrame()
+    {
+        if (checkedIn == Time.Frame)
+        {
+            return;
+        }
+
+        checkedIn = Time.Frame;
+        if (Pages.Count <= MostPages)
+        {
+            return;
+        }
+
+        Version++;
+        Glyphs.Clear();
+        foreach (var page in Pages)
+        {
+            page.Clear();
+        }
+    }
+
+    static AtlasGlyph Draw(FontFace face, ushort glyph, float size, float offset, float outline)
+    {
+        face.Outlines.Size = size;
+        using var path = face.Outlines.GetGlyphPath(glyph);
+        if (path is null || path.IsEmpty)
+        {
+            return default;
+        }
+
+        path.Transform(SKMatrix.CreateTranslation(offset, 0));
+        var bounds = path.TightBounds;
+        bounds.Inflate(outline + 1, outline + 1);
+        var area = SKRectI.Ceiling(bounds, outwards: true);
+        if (area.Width > AtlasPage.Side || area.Height > AtlasPage.Side)
+        {
+            return default;
+        }
+
+        Fill(path, area, outline);
+        var page = Place(area.Width, area.Height, out var x, out var y);
+        page.Write(sheet, x, y, area.Width, area.Height);
+        return new AtlasGlyph(page, x, y, area.Left, -area.Bottom, area.Width, area.Height);
+    }
+
+    static void Fill(SKPath path, SKRectI area, float outline)
+    {
+        if (sheet.Width < area.Width || sheet.Height < area.Height)
+        {
+            canvas.Dispose();
+            sheet.Dispose();
+            sheet = new SKBitmap(new SKImageInfo(Math.Max(sheet.Width, area.Width), Math.Max(sheet.Height, area.Height), SKColorType.Alpha8, SKAlphaType.Premul));
+            canvas = new SKCanvas(sheet);
+        }
+
+        canvas.Clear(SKColors.Transparent);
+        canvas.Save();
+        canvas.Translate(-area.Left, -area.Top);
+        Paint.Style = outline > 0 ? SKPaintStyle.StrokeAndFill : SKPaintStyle.Fill;
+        Paint.StrokeWidth = outline * 2;
+        canvas.DrawPath(path, Paint);
+        canvas.Restore();
+    }
+
+    static AtlasPage Place(int width, int height, out int x, out int y)
+    {
+        foreach (var page in Pages)
+        {
+            if (page.TryPlace(width, height, out x, out y))
+            {
+                return page;
+            }
+        }
+
+        var fresh = new AtlasPage(Pages.Count);
+        Pages.Add(fresh);
+        fresh.TryPlace(width, height, out x, out y);
+        return fresh;
+    }
+}
+
+/// <summary>A glyph's picture: its place on the page from the top left, and the corner and size around the pen, y up, in pixels.</summary>
+readonly record struct AtlasGlyph(AtlasPage? Page, int X, int Y, int Left, int Bottom, int Width, int Height);

@@ -1,0 +1,57 @@
+using System.Numerics;
+
+namespace Veltrane.Engine;
+
+public sealed partial class Label
+{
+    readonly TextMesh mesh = new();
+    TextView view;
+    bool meshKnown;
+    float wantedScale;
+
+    public override void Draw(DrawList list, in Color tint)
+    {
+        if (length == 0 || Object is not { } target)
+        {
+            return;
+        }
+
+        GlyphAtlas.BeginFrame();
+        var world = target.WorldMatrix;
+        Arrange();
+        var now = new TextView(
+            world,
+            Color * tint,
+            OutlineColor.WithAlpha(OutlineColor.A * Color.A * tint.A),
+            Outline,
+            list.PixelsPerUnit,
+            list.PixelOrigin,
+            ChooseGlyphScale(world, list.PixelsPerUnit),
+            GlyphAtlas.Version);
+        if (!meshKnown || now != view)
+        {
+            meshKnown = true;
+            view = now;
+            mesh.Build(layout, now);
+        }
+
+        mesh.Draw(list, Material);
+    }
+
+    /// <summary>
+    /// Pixels of glyph pictures for a layout unit. A text that rests gets glyphs of exactly its size. While it grows or shrinks it
+    /// keeps to a few sizes, or an animation would draw every glyph anew in every frame.
+    /// </summary>
+    float ChooseGlyphScale(in Matrix4x4 world, float pixelsPerUnit)
+    {
+        var wanted = new Vector2(world.M21, world.M22).Length() * pixelsPerUnit;
+        var rests = wanted == wantedScale;
+        wantedScale = wanted;
+        if (rests || wanted <= 0)
+        {
+            return Math.Max(wanted, 0.01f);
+        }
+
+        return pixelsPerUnit * MathF.Pow(2, MathF.Round(MathF.Log2(wanted / pixelsPerUnit)));
+    }
+}

@@ -1,0 +1,138 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+
+namespace Veltrane.Engine;
+
+/// <summary>The corners of a text's glyphs in the world, kept until something about them changes.</summary>
+sealed class TextMesh
+{
+    readonly List<Vertex> corners = [];
+    readonly List<(AtlasPage Page, int Quads)> runs = [];
+
+    public void Build(TextLayout layout, in TextView view)
+    {
+        corners.Clear();
+        runs.Clear();
+        if (view.Outline > 0 && view.OutlineColor.A > 0)
+        {
+            Add(layout, view, view.Outline);
+        }
+
+        Add(layout, view, 0);
+    }
+
+    public void Draw(DrawList list, Material? material)
+    {
+        var all = CollectionsMarshal.AsSpan(corners);
+        foreach (var (page, quads) in runs)
+        {
+            all[..(quads * 4)].CopyTo(list.AddQuads(quads, page, material));
+            all = all[(quads * 4)..];
+        }
+    }
+
+    void Add(TextLayout layout, in TextView view, float outline)
+    {
+        foreach (ref readonly var line in layout.Lines)
+        {
+            var pen = new Vector2(line.Left, line.Baseline);
+            foreach (ref readonly var glyph in layout.Glyphs[line.FirstGlyph..line.EndGlyph])
+            {
+                if (glyph.Kind == TextGlyphKind.Visible)
+                {
+                    Add(glyph, pen + glyph.Offset, view, outline);
+                }
+
+                pen.X += glyph.Advance;
+            }
+
+            if (line.HasEllipsis)
+            {
+                Add(layout.Ellipsis, pen, view, outline);
+            }
+        }
+    }
+
+    void Add(in TextGlyph glyph, Vector2 pen, in TextView view, float outline)
+    {
+        var color = outline > 0 ? view.OutlineColor : view.Color;
+        if (glyph.Color is { } own)
+        {
+            // The alpha of a tag hides its text's edge, too; that of the label fades all of it.
+            color = outline > 0 ? color.WithAlpha(color.A * own.A) : own.WithAlpha(own.A * view.Color.A);
+        }
+
+        if (glyph.Face is null || color.A <= 0)
+        {
+            return;
+        }
+
+        var pixels = glyph.Size * view.GlyphScale;
+        if (view.IsOnGrid)
+        {
+            AddOnGrid(glyph, pen, view, outline, pixels, color.ToPremultiplied());
+        }
+        else
+        {
+            AddFree(glyph, pen, view, outline, pixels, color.ToPremultiplied());
+        }
+    }
+
+    /// <summary>One pixel of the glyph's picture covers one of the screen.</summary>
+    void AddOnGrid(in TextGlyph glyph, Vector2 pen, in TextView view, float outline, float pixels, uint color)
+    {
+        var phases = GlyphAtlas.Phases(pixels);
+        var world = new Vector2((pen.X * view.World.M11) + view.World.M41, (pen.Y * view.World.M22) + view.World.M42);
+        var at = (world - view.PixelOrigin) * view.PixelsPerUnit;
+        var step = (int)MathF.Floor((at.X * phases) + 0.5f);
+        var whole = (int)MathF.Floor(step / (float)phases);
+        var picture = GlyphAtlas.Get(glyph.Face!, glyph.Id, pixels, step - (whole * phases), outline * view.GlyphScale);
+        if (picture.Page is null)
+        {
+            return;
+        }
+
+        var low = (new Vector2(whole + picture.Left, MathF.Floor(at.Y + 0.5f) + picture.Bottom) / view.PixelsPerUnit) + view.PixelOrigin;
+        var high = low + (new Vector2(picture.Width, picture.Height) / view.PixelsPerUnit);
+        var z = view.World.M43;
+        AddQuad(picture, color, new Vector3(low, z), new Vector3(low.X, high.Y, z), new Vector3(high, z), new Vector3(high.X, low.Y, z));
+    }
+
+    void AddFree(in TextGlyph glyph, Vector2 pen, in TextView view, float outline, float pixels, uint color)
+    {
+        var picture = GlyphAtlas.Get(glyph.Face!, glyph.Id, pixels, 0, outline * view.GlyphScale);
+        if (picture.Page is null)
+        {
+            return;
+        }
+
+        var low = pen + (new Vector2(picture.Left, picture.Bottom) / view.GlyphScale);
+        var high = low + (new Vector2(picture.Width, picture.Height) / view.GlyphScale);
+        AddQuad(
+            picture,
+            color,
+            Vector3.Transform(new Vector3(low, 0), view.World),
+            Vector3.Transform(new Vector3(low.X, high.Y, 0), view.World),
+            Vector3.Transform(new Vector3(high, 0), view.World),
+            Vector3.Transform(new Vector3(high.X, low.Y, 0), view.World));
+    }
+
+    void AddQuad(in AtlasGlyph picture, uint color, Vector3 lowerLeft, Vector3 upperLeft, Vector3 upperRight, Vector3 lowerRight)
+    {
+        const float Pixel = 1f / AtlasPage.Side;
+        var (left, top) = (picture.X * Pixel, picture.Y * Pixel);
+        var (right, bottom) = (left + (picture.Width * Pixel), top + (picture.Height * Pixel));
+        corners.Add(new Vertex(lowerLeft, new Vector2(left, bottom), color));
+        corners.Add(new Vertex(upperLeft, new Vector2(left, top), color));
+        corners.Add(new Vertex(upperRight, new Vector2(right, top), color));
+        corners.Add(new Vertex(lowerRight, new Vector2(right, bottom), color));
+        if (runs.Count > 0 && ReferenceEquals(runs[^1].Page, picture.Page))
+        {
+            runs[^1] = (picture.Page!, runs[^1].Quads + 1);
+        }
+        else
+        {
+            runs.Add((picture.Page!, 1));
+        }
+    }
+}
