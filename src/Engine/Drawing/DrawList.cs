@@ -8,9 +8,12 @@ public struct DrawCommand
 {
     public Texture Texture;
     public Material? Material;
+    public PropertyBlock? Properties;
     public int Clip;
     public int FirstIndex;
     public int IndexCount;
+    public int FirstVertex;
+    public int VertexCount;
 }
 
 /// <summary>
@@ -27,6 +30,9 @@ public sealed class DrawList
     Vertex[] vertices = new Vertex[4096];
     int[] indices = new int[8192];
     int clip = -1;
+
+    /// <summary>Values of one renderer that go before its material's, until changed.</summary>
+    public PropertyBlock? Properties { get; set; }
 
     /// <summary>Pixels of the target for one world unit, where the camera looks straight on. Texts are drawn for this size.</summary>
     public float PixelsPerUnit { get; set; } = 1;
@@ -48,7 +54,7 @@ public sealed class DrawList
 
     public void Clear()
     {
-        (VertexCount, IndexCount, clip) = (0, 0, -1);
+        (VertexCount, IndexCount, clip, Properties) = (0, 0, -1, null);
         commands.Clear();
         clips.Clear();
         openClips.Clear();
@@ -101,13 +107,24 @@ public sealed class DrawList
         Grow(ref indices, IndexCount + indexCount);
         var last = CollectionsMarshal.AsSpan(commands);
         if (last.Length > 0 && last[^1] is var previous && ReferenceEquals(previous.Texture, texture)
-            && ReferenceEquals(previous.Material, material) && previous.Clip == clip)
+            && ReferenceEquals(previous.Material, material) && previous.Clip == clip && ReferenceEquals(previous.Properties, Properties))
         {
             last[^1].IndexCount += indexCount;
+            last[^1].VertexCount += vertexCount;
         }
         else
         {
-            commands.Add(new DrawCommand { Texture = texture, Material = material, Clip = clip, FirstIndex = IndexCount, IndexCount = indexCount });
+            commands.Add(new DrawCommand
+            {
+                Texture = texture,
+                Material = material,
+                Properties = Properties,
+                Clip = clip,
+                FirstIndex = IndexCount,
+                IndexCount = indexCount,
+                FirstVertex = VertexCount,
+                VertexCount = vertexCount,
+            });
         }
 
         var span = vertices.AsSpan(VertexCount, vertexCount);

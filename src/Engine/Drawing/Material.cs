@@ -2,53 +2,97 @@ using System.Numerics;
 
 namespace Veltrane.Engine;
 
-public enum BlendMode
-{
-    Normal,
-    Add,
-    Multiply,
-}
-
 /// <summary>A shader by name with its values. Null stands for the plain one: texture times colour.</summary>
-public sealed class Material(string shader, string name = "") : IAsset
+public sealed class Material(string shader, string name = "") : PropertySet, IAsset
 {
-    readonly Dictionary<string, object> values = [];
+    public const string ColorProperty = "_Color";
+    public const string TextureProperty = "_MainTex";
 
     public string Name { get; } = name;
 
-    public string Shader { get; } = shader;
+    public Shader Shader { get; } = Shader.Find(shader);
 
-    public BlendMode Blend { get; init; }
+    public BlendMode Blend { get; set; }
 
-    public IReadOnlyDictionary<string, object> Values => values;
+    /// <summary>What meshes are covered with; pictures and figures bring their own.</summary>
+    public Texture? MainTexture
+    {
+        get => GetTexture(TextureProperty);
+        set => Set(TextureProperty, value);
+    }
 
-    /// <summary>Grows with every change of a value.</summary>
-    public int Version { get; private set; }
+    public Color Color
+    {
+        get => GetColor(ColorProperty);
+        set => Set(ColorProperty, value);
+    }
 
-    public void Set(string property, float value) => Put(property, value);
+    public bool Has(string property) => Shader.TypeOf(property) is not null;
 
-    public void Set(string property, Vector4 value) => Put(property, value);
+    /// <summary>Null where the shader has no such property.</summary>
+    public PropertyType? TypeOf(string property) => Shader.TypeOf(property);
 
-    public void Set(string property, Color value) => Put(property, value.ToVector());
+    public override void Set(string property, float value)
+    {
+        if (Accepts(property, PropertyType.Float, PropertyType.Range))
+        {
+            base.Set(property, value);
+        }
+    }
 
-    public void Set(string property, Texture value) => Put(property, value);
+    public override void Set(string property, Vector4 value)
+    {
+        if (Accepts(property, PropertyType.Vector, PropertyType.Color))
+        {
+            base.Set(property, value);
+        }
+    }
 
-    public void SetKeyword(string keyword, bool on) => Put(keyword, on ? 1f : 0f);
+    public override void Set(string property, Color value)
+    {
+        if (Accepts(property, PropertyType.Color, PropertyType.Vector))
+        {
+            base.Set(property, value);
+        }
+    }
+
+    public override void Set(string property, Texture? value)
+    {
+        if (Accepts(property, PropertyType.Texture, PropertyType.Texture))
+        {
+            base.Set(property, value);
+        }
+    }
+
+    public void SetKeyword(string keyword, bool on)
+    {
+        if (Accepts(keyword, PropertyType.Keyword, PropertyType.Keyword))
+        {
+            base.Set(keyword, on ? 1f : 0f);
+        }
+    }
+
+    public bool IsOn(string keyword) => GetFloat(keyword) > 0.5f;
 
     public Material Copy()
     {
-        var copy = new Material(Shader, Name) { Blend = Blend };
-        foreach (var (property, value) in values)
-        {
-            copy.values[property] = value;
-        }
-
+        var copy = new Material(Shader.Name, Name) { Blend = Blend };
+        copy.CopyFrom(this);
         return copy;
     }
 
-    void Put(string property, object value)
+    /// <summary>A material that was given no value shows the shader's own.</summary>
+    protected override PropertyValue Get(string property) => TryGet(property, out var value) ? value : Shader.DefaultOf(property);
+
+    bool Accepts(string property, PropertyType type, PropertyType alike)
     {
-        values[property] = value;
-        Version++;
+        var own = Shader.TypeOf(property);
+        if (own == type || own == alike)
+        {
+            return true;
+        }
+
+        LogOnce.Warning($"Material '{Name}': shader '{Shader.Name}' has no property '{property}' of type {type}");
+        return false;
     }
 }

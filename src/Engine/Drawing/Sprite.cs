@@ -29,4 +29,14 @@ public sealed class Sprite(Texture texture, Rect area, string name = "") : IAsse
 
     /// <summary>The picture's own size in layout units.</summary>
     public Vector2 Size => Area.Size / Density;
+
+    /// <summary>The upper left and the lower right corner in the texture, 0 to 1 with y down.</summary>
+    public (Vector2 UpperLeft, Vector2 LowerRight) Uvs
+    {
+        get
+        {
+            var whole = new Vector2(Texture.Width, Texture.Height);
+            return (Area.Min / whole, Area.Max / whole);
+        }
+    }
 }

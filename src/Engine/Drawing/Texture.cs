@@ -6,6 +6,9 @@ namespace Veltrane.Engine;
 /// </summary>
 public class Texture : IAsset
 {
+    /// <summary>The rows that changed since <see cref="TakeChangedRows"/>: the graphics need not upload a whole page for one glyph.</summary>
+    (int First, int End) changedRows = (0, int.MaxValue);
+
     public Texture(int width, int height, byte[]? pixels = null, string name = "")
     {
         (Width, Height, Pixels, Name) = (width, height, pixels, name);
@@ -27,17 +30,11 @@ public class Texture : IAsset
     /// <summary>Written by the owner, read by the graphics.</summary>
     public byte[]? Pixels { get; protected set; }
 
-    /// <summary>Grows when <see cref="Pixels"/> changed: the graphics upload them again.</summary>
+    /// <summary>Grows when <see cref="Pixels"/> changed: the graphics upload the changed part again.</summary>
     public int Version { get; private set; }
 
     /// <summary>The graphics' own handle.</summary>
-    public object? Native { get; set; }
-
-    /// <summary>The graphics' version of the pixels.</summary>
-    public int UploadedVersion { get; set; } = -1;
-
-    /// <summary>The rows that changed since <see cref="TakeChangedRows"/>: the graphics need not upload a whole page for one glyph.</summary>
-    (int First, int End) changedRows = (0, int.MaxValue);
+    internal object? Native { get; set; }
 
     public void MarkChanged() => MarkChanged(0, Height);
 

@@ -51,5 +51,8 @@ public static partial class World
         LayoutPass.Reset();
         Input.Reset();
         Prototypes.Reset();
+        Camera.Forget();
+        Screen.Reset();
+        App.Reset();
     }
 }

@@ -1,0 +1,74 @@
+namespace Veltrane.Engine;
+
+/// <summary>
+/// Reads assets directly from the folder that the bundles are packed from: a folder for each bundle, a file for each asset.
+/// For the gallery, the tests and the tools; the game itself has its bundles.
+/// </summary>
+public sealed class ContentFolder(string root)
+{
+    readonly Dictionary<(string Bundle, string Asset, Type Type), object?> loaded = [];
+    readonly Dictionary<string, Dictionary<string, List<string>>> files = [];
+
+    public string Root { get; } = root;
+
+    /// <summary>The bundle's folder names, as the folders are written.</summary>
+    public IEnumerable<string> Bundles => Directory.EnumerateDirectories(Root).Select(static path => Path.GetFileName(path)).Order(StringComparer.Ordinal);
+
+    /// <summary>The names of the assets that can be had as that type.</summary>
+    public IEnumerable<string> NamesOf<T>(string bundle) => FilesOf(bundle)
+        .Where(static entry => entry.Value.Exists(static path => AssetReaders.CanRead(Path.GetExtension(path), typeof(T))))
+        .Select(static entry => entry.Key)
+        .Order(StringComparer.Ordinal);
+
+    /// <summary>Fits <see cref="AssetSource.Loader"/>. What is missing is logged once.</summary>
+    public object? Load(string bundle, string asset, Type type)
+    {
+        var key = (bundle.ToLowerInvariant(), asset.ToUpperInvariant(), type);
+        if (!loaded.TryGetValue(key, out var found))
+        {
+            loaded[key] = found = Read(key.Item1, key.Item2, type);
+        }
+
+        return found;
+    }
+
+    /// <summary>Forgets everything loaded, so that changed files are read anew.</summary>
+    public void Refresh()
+    {
+        loaded.Clear();
+        files.Clear();
+    }
+
+    object? Read(string bundle, string asset, Type type)
+    {
+        foreach (var path in FilesOf(bundle).GetValueOrDefault(asset) ?? [])
+        {
+            var extension = Path.GetExtension(path);
+            if (AssetReaders.CanRead(extension, type))
+            {
+                return AssetReaders.Read(new AssetFile(bundle, asset, path, File.ReadAllBytes(path)), extension, type);
+            }
+        }
+
+        EngineLog.Error($"There is no {type.Name} {bundle}@{asset} in {Root}");
+        return null;
+    }
+
+    Dictionary<string, List<string>> FilesOf(string bundle)
+    {
+        bundle = bundle.ToLowerInvariant();
+        if (!files.TryGetValue(bundle, out var names))
+        {
+            files[bundle] = names = [];
+            var folder = Path.Combine(Root, bundle);
+            foreach (var path in Directory.Exists(folder) ? Directory.GetFiles(folder) : [])
+            {
+                var name = Path.GetFileNameWithoutExtension(path).ToUpperInvariant();
+                names.TryAdd(name, []);
+                names[name].Add(path);
+            }
+        }
+
+        return names;
+    }
+}

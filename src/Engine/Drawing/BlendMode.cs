@@ -1,0 +1,8 @@
+namespace Veltrane.Engine;
+
+public enum BlendMode
+{
+    Normal,
+    Add,
+    Multiply,
+}

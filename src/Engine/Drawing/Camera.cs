@@ -1,0 +1,97 @@
+using System.Numerics;
+
+namespace Veltrane.Engine;
+
+/// <summary>
+/// Looks along its own z axis at the world: x right, y up, z away. Nothing has depth on the screen: what is drawn later lies on top.
+/// Enabled cameras draw every frame, those with a target texture first; <see cref="Render"/> works on any.
+/// </summary>
+public sealed partial class Camera : Component
+{
+    static readonly List<Camera> Running = [];
+    static readonly DrawList List = new();
+
+    /// <summary>The one that is drawing just now.</summary>
+    public static Camera? Current { get; private set; }
+
+    /// <summary>Later cameras draw over earlier ones.</summary>
+    public int Order { get; set; }
+
+    public bool Orthographic { get; set; } = true;
+
+    /// <summary>Half the visible height in world units, for orthographic cameras.</summary>
+    public float Size { get; set; } = 540;
+
+    /// <summary>Vertical, in degrees. The default shows 1,080 units at a distance of 1,000.</summary>
+    public float FieldOfView { get; set; } = 2 * MathF.Atan(0.54f) * 180 / MathF.PI;
+
+    /// <summary>Width by height; 0 takes that of the picture it draws.</summary>
+    public float AspectOverride { get; set; }
+
+    public float Aspect => AspectOverride > 0 ? AspectOverride : Math.Max(PixelSize.X, 1) / Math.Max(PixelSize.Y, 1);
+
+    /// <summary>Nothing nearer is drawn.</summary>
+    public float NearPlane { get; set; } = 0.3f;
+
+    /// <summary>The part of its target, 0 to 1 with y up, that it draws to.</summary>
+    public Rect Viewport { get; set; } = new(0, 0, 1, 1);
+
+    /// <summary>A bit for each render layer that it draws. Layer 31 is kept for captures.</summary>
+    public uint Mask { get; set; } = 0x7FFFFFFF;
+
+    /// <summary>Null: draws over what is there.</summary>
+    public Color? ClearColor { get; set; }
+
+    /// <summary>Null: the window.</summary>
+    public RenderTexture? Target { get; set; }
+
+    /// <summary>Draws at once, whether enabled, active or not.</summary>
+    public void Render()
+    {
+        if (!IsDestroyed)
+        {
+            RenderTo(Target);
+        }
+    }
+
+    /// <summary>All enabled cameras in their order.</summary>
+    internal static void RenderAll()
+    {
+        Running.Sort(static (a, b) => (a.Target is null, a.Order).CompareTo((b.Target is null, b.Order)));
+        foreach (var camera in Running)
+        {
+            camera.RenderTo(camera.Target);
+        }
+    }
+
+    internal static void Forget() => Running.Clear();
+
+    protected override void OnActivated() => Running.Add(this);
+
+    protected override void OnDeactivated() => Running.Remove(this);
+
+    void RenderTo(RenderTexture? target)
+    {
+        var outer = Current;
+        Current = this;
+        try
+        {
+            List.Clear();
+            SetPixelGrid(List);
+            DrawOrder.Collect(this, List);
+            var graphics = App.Graphics;
+            graphics.SetTarget(target);
+            graphics.SetViewport(Viewport);
+            if (ClearColor is { } color)
+            {
+                graphics.Clear(color);
+            }
+
+            graphics.Draw(List, WorldToClip);
+        }
+        finally
+        {
+            Current = outer;
+        }
+    }
+}

@@ -1,0 +1,49 @@
+using SkiaSharp;
+
+namespace Veltrane.Engine;
+
+/// <summary>Pixels in the machine's memory, premultiplied RGBA rows from the top, on their way to or from a file.</summary>
+public sealed record Picture(int Width, int Height, byte[] Pixels)
+{
+    /// <summary>What the window shows; null where there is none. To be asked after drawing: at the end of a frame.</summary>
+    public static Picture? OfScreen() => App.Platform.ReadScreen(out var width, out var height) is { } pixels ? new Picture(width, height, pixels) : null;
+
+    public static Picture? Of(RenderTexture texture) => App.Graphics.Read(texture) is { } pixels ? new Picture(texture.Width, texture.Height, pixels) : null;
+
+    public Picture Scaled(int width, int height)
+    {
+        using var own = ToBitmap();
+        using var scaled = own.Resize(new SKSizeI(Math.Max(width, 1), Math.Max(height, 1)), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        return new Picture(scaled.Width, scaled.Height, scaled.Bytes);
+    }
+
+    public byte[] ToPng()
+    {
+        using var bitmap = ToBitmap();
+        using var data = bitmap.Encode(SKEncodedImageFormat.Png, 100);
+        return data.ToArray();
+    }
+
+    /// <summary>Creates the folder too. False, with a line in the log, where the file cannot be written.</summary>
+    public bool SavePng(string path)
+    {
+        try
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
+            File.WriteAllBytes(path, ToPng());
+            return true;
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            EngineLog.Exception(fault, $"Picture {path}");
+            return false;
+        }
+    }
+
+    unsafe SKBitmap ToBitmap()
+    {
+        var bitmap = new SKBitmap(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        Pixels.CopyTo(new Span<byte>((void*)bitmap.GetPixels(), bitmap.ByteCount));
+        return bitmap;
+    }
+}

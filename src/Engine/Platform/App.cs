@@ -1,0 +1,83 @@
+namespace Veltrane.Engine;
+
+/// <summary>What the program as a whole does and hears: focus, pause, the way out. All calls come on the main thread.</summary>
+public static class App
+{
+    static readonly NullPlatform Nothing = new();
+
+    /// <summary>True: the window was minimised; frames go on, or connections would die. False: it is back.</summary>
+    public static event Action<bool>? Paused;
+
+    public static event Action<bool>? FocusChanged;
+
+    /// <summary>Desktops never send it; a developer's command may.</summary>
+    public static event Action? LowMemory;
+
+    public static bool HasFocus { get; private set; } = true;
+
+    public static bool IsPaused { get; private set; }
+
+    /// <summary>Ends the program after this frame. Closing the window does the same.</summary>
+    public static bool IsQuitWanted { get; private set; }
+
+    /// <summary>Frames a second; 0: as fast as possible.</summary>
+    public static int FrameRate
+    {
+        get;
+        set
+        {
+            field = value;
+            Platform.SetFrameRate(value);
+        }
+    }
+
+    /// <summary>The machine below; without a frame loop one that has no window.</summary>
+    public static IPlatform Platform { get; internal set; } = Nothing;
+
+    public static IGraphics Graphics => Platform.Graphics;
+
+    public static void Quit() => IsQuitWanted = true;
+
+    public static void SetClipboard(string text) => Platform.SetClipboard(text);
+
+    public static void ReportLowMemory() => Raise(LowMemory);
+
+    /// <summary>Compares focus and window state with those of the last frame and tells whoever listens.</summary>
+    internal static void Watch(IPlatform platform)
+    {
+        if (HasFocus != platform.HasFocus)
+        {
+            HasFocus = platform.HasFocus;
+            Raise(FocusChanged, HasFocus);
+        }
+
+        if (IsPaused != platform.IsMinimized)
+        {
+            IsPaused = platform.IsMinimized;
+            Raise(Paused, IsPaused);
+        }
+
+        IsQuitWanted |= platform.IsCloseWanted;
+    }
+
+    internal static void Reset()
+    {
+        (Paused, FocusChanged, LowMemory) = (null, null, null);
+        (HasFocus, IsPaused, IsQuitWanted) = (true, false, false);
+        Platform = Nothing;
+    }
+
+    static void Raise(Action<bool>? listeners, bool value) => Raise(listeners is null ? null : () => listeners(value));
+
+    static void Raise(Action? listeners)
+    {
+        try
+        {
+            listeners?.Invoke();
+        }
+        catch (Exception fault)
+        {
+            EngineLog.Exception(fault, "Application event");
+        }
+    }
+}

@@ -1,0 +1,42 @@
+namespace Veltrane.Engine;
+
+/// <summary>Turns the platform's frames into frames of the world: input, world, cameras, and what follows the picture.</summary>
+public sealed class GameLoop : IDisposable
+{
+    readonly IPlatform platform;
+
+    public GameLoop(IPlatform platform)
+    {
+        this.platform = platform;
+        App.Platform = platform;
+        Screen.Size = platform.ScreenSize;
+    }
+
+    /// <summary>Runs until someone asks to quit or closes the window.</summary>
+    public void Run()
+    {
+        while (!App.IsQuitWanted)
+        {
+            RunFrame();
+        }
+
+        World.Quit();
+    }
+
+    public void RunFrame()
+    {
+        var seconds = platform.BeginFrame();
+        Screen.Size = platform.ScreenSize;
+        App.Watch(platform);
+        World.Step(seconds);
+        Camera.RenderAll();
+        World.EndFrame();
+        platform.EndFrame();
+    }
+
+    public void Dispose()
+    {
+        App.Platform = new NullPlatform();
+        platform.Dispose();
+    }
+}

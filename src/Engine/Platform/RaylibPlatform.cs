@@ -1,0 +1,101 @@
+using System.Diagnostics;
+using System.Numerics;
+using Raylib_cs;
+
+namespace Veltrane.Engine;
+
+/// <summary>A window of the desktop with its input, graphics and sound card.</summary>
+public sealed class RaylibPlatform : IPlatform
+{
+    readonly Stopwatch clock = Stopwatch.StartNew();
+    readonly GlGraphics graphics;
+    readonly RaylibAudio audio;
+    readonly RaylibInput input;
+    double frameStart;
+    double nextFrame;
+    double frameLength;
+
+    public RaylibPlatform(string title, int width, int height, bool sound = true)
+    {
+        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow);
+        Raylib.InitWindow(width, height, title);
+        if (!Raylib.IsWindowReady())
+        {
+            throw new InvalidOperationException("No window could be opened: is there a display, and a driver with OpenGL 3.3?");
+        }
+
+        // Escape is a key of the game, not the way out.
+        Raylib.SetExitKey(KeyboardKey.Null);
+        Raylib.SetWindowMinSize(1, 1);
+        graphics = new GlGraphics(() => ScreenSize);
+        input = new RaylibInput(() => ScreenSize);
+        audio = new RaylibAudio(sound);
+    }
+
+    public IGraphics Graphics => graphics;
+
+    public IAudioOutput Audio => audio.Output;
+
+    public Vector2 ScreenSize => new(Math.Max(Raylib.GetRenderWidth(), 1), Math.Max(Raylib.GetRenderHeight(), 1));
+
+    public bool HasFocus => Raylib.IsWindowFocused();
+
+    public bool IsMinimized => Raylib.IsWindowMinimized();
+
+    public bool IsCloseWanted => Raylib.WindowShouldClose();
+
+    /// <summary>Whether there is a screen to open a window on. Without one the window library would end the program.</summary>
+    public static bool HasDisplay => !OperatingSystem.IsLinux()
+        || !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY"))
+        || !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("WAYLAND_DISPLAY"));
+
+    public float BeginFrame()
+    {
+        var now = clock.Elapsed.TotalSeconds;
+        var seconds = now - frameStart;
+        frameStart = now;
+        input.Read();
+        audio.Advance((float)seconds);
+        graphics.BeginFrame();
+        return (float)seconds;
+    }
+
+    public void EndFrame()
+    {
+        Raylib.SwapScreenBuffer();
+        WaitForNextFrame();
+        Raylib.PollInputEvents();
+    }
+
+    public void SetFrameRate(int framesPerSecond) => frameLength = framesPerSecond > 0 ? 1.0 / framesPerSecond : 0;
+
+    public void SetClipboard(string text) => Raylib.SetClipboardText(text);
+
+    public byte[]? ReadScreen(out int width, out int height)
+    {
+        (width, height) = ((int)ScreenSize.X, (int)ScreenSize.Y);
+        return graphics.ReadWindow(width, height);
+    }
+
+    public void Dispose()
+    {
+        audio.Dispose();
+        Raylib.CloseWindow();
+    }
+
+    /// <summary>Counts from when the frame was due, not from when it was done, so that late frames do not slow down the next ones.</summary>
+    void WaitForNextFrame()
+    {
+        var now = clock.Elapsed.TotalSeconds;
+        nextFrame += frameLength;
+        if (nextFrame > now)
+        {
+            Raylib.WaitTime(nextFrame - now);
+        }
+        else
+        {
+            nextFrame = now;
+        }
+    }
+}

@@ -1,0 +1,71 @@
+using System.Numerics;
+using System.Text;
+using SkiaSharp;
+using Svg.Skia;
+
+namespace Veltrane.Packer;
+
+/// <summary>
+/// Draws vector pictures. Attributes of the root element say what the picture alone does not: <c>data-border="14 14 14 14"</c> (left,
+/// bottom, right, top) keeps those edges unstretched, <c>data-density="2"</c> draws it larger than it is shown, <c>data-pivot</c> is
+/// the point that sprites in the world are held by.
+/// </summary>
+public static class SvgPictures
+{
+    /// <summary>Lets content folders give SVG files as sprites and textures.</summary>
+    public static void Register()
+    {
+        AssetReaders.Add(".svg", Read);
+        AssetReaders.Add(".svg", static file => Read(file)?.Texture);
+    }
+
+    public static Sprite? Read(AssetFile file)
+    {
+        var source = MarkupFile.Parse(file.Place, file.Data);
+        if (source.Root is not { Name: "svg" } root)
+        {
+            source.Report(1, "This is no SVG picture");
+            source.LogMistakes();
+            return null;
+        }
+
+        var density = root.Get("data-density", 1f);
+        var border = root.Get("data-border", Vector4.Zero);
+        var pivot = root.Get("data-pivot", new Vector2(0.5f, 0.5f));
+        using var svg = new SKSvg();
+        if (svg.FromSvg(Encoding.UTF8.GetString(file.Data.Span)) is not { } picture || picture.CullRect.IsEmpty)
+        {
+            source.Report(root.Line, "The picture has no size");
+        }
+
+        if (!source.LogMistakes())
+        {
+            return null;
+        }
+
+        var texture = Draw(svg.Picture!, density, file.Name);
+        return new Sprite(texture, new Rect(0, 0, texture.Width, texture.Height), file.Name)
+        {
+            Border = border * density,
+            Density = density,
+            Pivot = pivot,
+        };
+    }
+
+    static Texture Draw(SKPicture picture, float density, string name)
+    {
+        var info = new SKImageInfo(
+            Math.Max(1, (int)MathF.Round(picture.CullRect.Width * density)),
+            Math.Max(1, (int)MathF.Round(picture.CullRect.Height * density)),
+            SKColorType.Rgba8888,
+            SKAlphaType.Premul);
+        using var bitmap = new SKBitmap(info);
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Clear(SKColors.Transparent);
+        canvas.Scale(density);
+        canvas.Translate(-picture.CullRect.Left, -picture.CullRect.Top);
+        canvas.DrawPicture(picture);
+        canvas.Flush();
+        return new Texture(info.Width, info.Height, bitmap.Bytes, name);
+    }
+}
