@@ -20,12 +20,20 @@ public sealed partial class SceneObject
     Vector3 localScale = Vector3.One;
 
     bool placeKnown;
+    int placeVersion;
     Vector2 size;
     Vector2 anchorPoint;
     Matrix4x4 worldMatrix;
 
     /// <summary>Grows with every change of place, size or an ancestor's place: whoever keeps something made from them compares it.</summary>
-    public int PlaceVersion { get; private set; }
+    public int PlaceVersion
+    {
+        get
+        {
+            Settle();
+            return placeVersion;
+        }
+    }
 
     /// <summary>The corner of the parent's rectangle, 0 to 1, that the lower left corner hangs on.</summary>
     public Vector2 AnchorMin
@@ -59,7 +67,14 @@ public sealed partial class SceneObject
     public Vector2 SizeDelta
     {
         get => sizeDelta;
-        set => Place(ref sizeDelta, value);
+        set
+        {
+            if (sizeDelta != value)
+            {
+                Place(ref sizeDelta, value);
+                World.MarkLayout(parent);
+            }
+        }
     }
 
     /// <summary>The lower left corner's distance from its anchor.</summary>
@@ -256,7 +271,7 @@ public sealed partial class SceneObject
         }
 
         placeKnown = true;
-        PlaceVersion++;
+        placeVersion++;
         if (parent is null)
         {
             size = sizeDelta;

@@ -11,6 +11,9 @@ public sealed partial class SceneObject
 
     public IReadOnlyList<SceneObject> Children => children;
 
+    /// <summary>The list itself: walking over it makes no garbage.</summary>
+    internal List<SceneObject> ChildList => children;
+
     public int ChildCount => children.Count;
 
     public SceneObject GetChild(int index) => children[index];
@@ -59,6 +62,36 @@ public sealed partial class SceneObject
 
         return false;
     }
+
+    /// <summary>Below 0 where this object comes before the other one in a walk over the tree, parents before their children.</summary>
+    internal int ComparePlace(SceneObject other)
+    {
+        var (a, b) = (this, other);
+        var (depthA, depthB) = (a.Depth, b.Depth);
+        for (var i = depthA; i > depthB; i--)
+        {
+            a = a.parent!;
+        }
+
+        for (var i = depthB; i > depthA; i--)
+        {
+            b = b.parent!;
+        }
+
+        if (ReferenceEquals(a, b))
+        {
+            return depthA.CompareTo(depthB);
+        }
+
+        while (!ReferenceEquals(a.parent, b.parent))
+        {
+            (a, b) = (a.parent!, b.parent!);
+        }
+
+        return a.SiblingIndex.CompareTo(b.SiblingIndex);
+    }
+
+    int Depth => parent is null ? 0 : parent.Depth + 1;
 
     /// <summary>The place among the siblings: later ones are drawn on top and hit first.</summary>
     public int SiblingIndex

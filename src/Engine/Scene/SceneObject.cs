@@ -44,6 +44,9 @@ public sealed partial class SceneObject : EngineObject
 
     public IReadOnlyList<Component> Components => components;
 
+    /// <summary>The list itself: walking over it makes no garbage.</summary>
+    internal List<Component> ComponentList => components;
+
     /// <summary>The object's own flag.</summary>
     public bool ActiveSelf => active && !IsDestroyed;
 

@@ -9,6 +9,7 @@ public static partial class World
     public static void Step(float seconds)
     {
         Time.Advance(seconds);
+        Canvas.FitAll();
         PointerEvents.Step();
         RunStarting();
         RunFrameSteps();
@@ -33,7 +34,7 @@ public static partial class World
     {
         if (parent is not null)
         {
-            LayoutPass.Mark(parent);
+            LayoutPass.MarkChildren(parent);
         }
     }
 
@@ -45,6 +46,7 @@ public static partial class World
 
     static void ResetSystems()
     {
+        Canvas.Forget();
         PointerEvents.Reset();
         Tweens.Reset();
         Animators.Reset();

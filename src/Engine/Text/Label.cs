@@ -4,7 +4,7 @@ namespace Veltrane.Engine;
 /// A text in its object's rectangle. Tags colour and size parts of it: color, size, b and i. Measures and lines answer at once after
 /// any change, also while the label is inactive.
 /// </summary>
-public sealed partial class Label : Graphic
+public sealed partial class Label : Graphic, ILayoutSized
 {
     readonly TextLayout layout = new();
     char[] characters = [];

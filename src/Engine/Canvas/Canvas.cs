@@ -1,0 +1,111 @@
+using System.Numerics;
+
+namespace Veltrane.Engine;
+
+/// <summary>
+/// Shows all that stands below its object, in tree order: pictures and texts as well as sprites, skeletons and particles. The outermost
+/// one fills the screen; one below another is a part of it, unless it has an order of its own.
+/// </summary>
+public sealed partial class Canvas : Drawable
+{
+    /// <summary>From where a perspective camera shows just the canvas.</summary>
+    const float ReferenceDistance = 1000;
+
+    static readonly List<Canvas> Running = [];
+
+    Camera? camera;
+    CanvasScaler? scaler;
+
+    /// <summary>The camera that shows the canvas, its own or that of the canvas around it. Without one it lies flat on the screen.</summary>
+    public Camera? Camera
+    {
+        get => camera is { IsDestroyed: false } ? camera : Outer?.Camera;
+        set => camera = value;
+    }
+
+    /// <summary>Below another canvas: the own sorting layer and order decide, not the place in the tree.</summary>
+    public bool OverrideSorting { get; set; }
+
+    /// <summary>Makes the camera show just the canvas when the window changes. Off where the scene zooms by itself.</summary>
+    public bool FitsCamera { get; set; } = true;
+
+    /// <summary>Layout units for one unit of skeletons and sprites that are made for the world.</summary>
+    public float PixelsPerUnit { get; set; } = 100;
+
+    /// <summary>Screen pixels for one layout unit.</summary>
+    public float ScaleFactor => Outer is { } outer ? outer.ScaleFactor : Scaler is { Enabled: true } own ? own.FactorFor(ScreenSize) : 1;
+
+    public override bool DrawsSubtree => true;
+
+    public override bool SortsAlone => OverrideSorting;
+
+    /// <summary>The canvas around this one.</summary>
+    public Canvas? Outer => Of(Object?.Parent);
+
+    CanvasScaler? Scaler => scaler ??= Object.GetComponent<CanvasScaler>();
+
+    Vector2 ScreenSize => Camera is { } view ? Vector2.Max(view.PixelSize, Vector2.One) : Screen.Size;
+
+    /// <summary>The canvas that an object belongs to: on itself or above it.</summary>
+    public static Canvas? Of(SceneObject? target)
+    {
+        for (var at = target; at is not null; at = at.Parent)
+        {
+            if (at.GetComponent<Canvas>() is { } found)
+            {
+                return found;
+            }
+        }
+
+        return null;
+    }
+
+    public override bool IsSeenBy(Camera camera) => Camera is { } own ? ReferenceEquals(own, camera) : base.IsSeenBy(camera);
+
+    internal static void FitAll()
+    {
+        foreach (var canvas in Running)
+        {
+            canvas.Fit();
+        }
+    }
+
+    internal static void Forget() => Running.Clear();
+
+    protected override void OnActivated()
+    {
+        Running.Add(this);
+        Fit();
+    }
+
+    protected override void OnDeactivated() => Running.Remove(this);
+
+    void Fit()
+    {
+        if (Outer is not null)
+        {
+            return;
+        }
+
+        var size = ScreenSize / ScaleFactor;
+        if (Object.Size == size)
+        {
+            return;
+        }
+
+        Object.SetSize(size);
+        if (!FitsCamera || Camera is not { } view)
+        {
+            return;
+        }
+
+        if (view.Orthographic)
+        {
+            view.Size = size.Y / 2;
+        }
+        else
+        {
+            view.FieldOfView = 2 * MathF.Atan(size.Y / 2 / ReferenceDistance) * 180 / MathF.PI;
+        }
+    }
+}

@@ -1,0 +1,7 @@
+namespace Veltrane.Engine;
+
+/// <summary>Hears the start of a drag.</summary>
+public interface IBeginDrag
+{
+    void OnBeginDrag(PointerEventData eventData);
+}

@@ -1,0 +1,161 @@
+using System.Numerics;
+
+namespace Veltrane.Engine;
+
+/// <summary>One pointer's press, drag and the objects that it is over.</summary>
+sealed class PointerTracker(int id)
+{
+    readonly PointerEventData data = new() { PointerId = id };
+    readonly List<SceneObject> over = [];
+    SceneObject? clickTarget;
+    bool isDown;
+    bool known;
+
+    public int Id => id;
+
+    /// <summary>The platform still reports this pointer.</summary>
+    public bool IsReported { get; set; }
+
+    public void Step(in Pointer pointer, Vector2 wheel)
+    {
+        data.Delta = known ? pointer.Position - data.Position : Vector2.Zero;
+        data.Position = pointer.Position;
+        data.ScrollDelta = wheel;
+        known = true;
+        data.HitObject = PointerEvents.HitAt(pointer.Position);
+        Hover(data.HitObject);
+        if (pointer.IsDown && !isDown)
+        {
+            data.Button = pointer.Button;
+            Press();
+        }
+
+        if (isDown && data.Delta != Vector2.Zero)
+        {
+            Move();
+        }
+
+        if (!pointer.IsDown && isDown)
+        {
+            Release();
+        }
+
+        if (wheel != Vector2.Zero)
+        {
+            PointerHandlers.Send(PointerHandlers.Find(data.HitObject, PointerEventKind.Scroll), PointerEventKind.Scroll, data);
+        }
+    }
+
+    /// <summary>The finger left the screen: what it held is let go, and nothing is under it any more.</summary>
+    public void Leave()
+    {
+        if (isDown)
+        {
+            Release();
+        }
+
+        Hover(null);
+    }
+
+    void Press()
+    {
+        isDown = true;
+        data.PressPosition = data.Position;
+        data.IsDragging = false;
+        data.UseDragThreshold = true;
+
+        // The handlers below may take the selection again, so it has to be lost first.
+        Selection.Set(Selection.Below(data.HitObject));
+        clickTarget = PointerHandlers.Find(data.HitObject, PointerEventKind.PointerClick);
+        var pressed = PointerHandlers.Find(data.HitObject, PointerEventKind.PointerDown);
+        data.PressedObject = pressed ?? clickTarget;
+        data.DragObject = PointerHandlers.Find(data.HitObject, PointerEventKind.Drag);
+        PointerHandlers.Send(pressed, PointerEventKind.PointerDown, data);
+        PointerHandlers.Send(data.DragObject, PointerEventKind.InitializePotentialDrag, data);
+    }
+
+    void Move()
+    {
+        if (data.DragObject is null || data.DragObject.IsDestroyed)
+        {
+            return;
+        }
+
+        if (!data.IsDragging)
+        {
+            if (data.UseDragThreshold && Vector2.Distance(data.Position, data.PressPosition) < PointerEvents.DragThreshold)
+            {
+                return;
+            }
+
+            StartDrag();
+        }
+
+        PointerHandlers.Send(data.DragObject, PointerEventKind.Drag, data);
+    }
+
+    void StartDrag()
+    {
+        data.IsDragging = true;
+
+        // A list that starts to move takes the finger from the button on it. An object that does both keeps its click.
+        if (!ReferenceEquals(data.PressedObject, data.DragObject))
+        {
+            PointerHandlers.Send(data.PressedObject, PointerEventKind.PointerUp, data);
+            data.PressedObject = null;
+            clickTarget = null;
+        }
+
+        PointerHandlers.Send(data.DragObject, PointerEventKind.BeginDrag, data);
+    }
+
+    void Release()
+    {
+        isDown = false;
+        var clicked = clickTarget;
+        PointerHandlers.Send(data.PressedObject, PointerEventKind.PointerUp, data);
+        if (clicked is not null && ReferenceEquals(clicked, PointerHandlers.Find(data.HitObject, PointerEventKind.PointerClick)))
+        {
+            PointerHandlers.Send(clicked, PointerEventKind.PointerClick, data);
+        }
+
+        if (data.IsDragging)
+        {
+            data.IsDragging = false;
+            PointerHandlers.Send(data.DragObject, PointerEventKind.EndDrag, data);
+        }
+
+        (data.PressedObject, data.DragObject, clickTarget) = (null, null, null);
+    }
+
+    /// <summary>
+    /// Leaves, from the innermost, what the new hit no longer lies in, then enters the rest. A child that covers its parent so
+    /// counts as inside it.
+    /// </summary>
+    void Hover(SceneObject? hit)
+    {
+        for (var i = over.Count - 1; i >= 0; i--)
+        {
+            if (over[i].IsDestroyed || hit is null || !hit.IsBelow(over[i]))
+            {
+                var left = over[i];
+                over.RemoveAt(i);
+                PointerHandlers.Send(left, PointerEventKind.PointerExit, data);
+            }
+        }
+
+        var known = over.Count;
+        for (var at = hit; at is not null; at = at.Parent)
+        {
+            if (!over.Contains(at))
+            {
+                over.Insert(known, at);
+            }
+        }
+
+        for (var i = known; i < over.Count; i++)
+        {
+            PointerHandlers.Send(over[i], PointerEventKind.PointerEnter, data);
+        }
+    }
+}
