@@ -20,6 +20,20 @@ public sealed class ContentFolder(string root)
         .Select(static entry => entry.Key)
         .Order(StringComparer.Ordinal);
 
+    /// <summary>The repository that a program was built in, for tools and tests that read its content.</summary>
+    public static string FindRepository(string from)
+    {
+        for (var folder = new DirectoryInfo(from); folder is not null; folder = folder.Parent)
+        {
+            if (File.Exists(Path.Combine(folder.FullName, "Directory.Packages.props")))
+            {
+                return folder.FullName;
+            }
+        }
+
+        throw new DirectoryNotFoundException($"{from} lies in no repository");
+    }
+
     /// <summary>Fits <see cref="AssetSource.Loader"/>. What is missing is logged once.</summary>
     public object? Load(string bundle, string asset, Type type)
     {
