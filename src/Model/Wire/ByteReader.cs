@@ -6,31 +6,44 @@ namespace Veltrane.Model;
 /// <summary>Reads little-endian values from an array or from the segments of a buffer.</summary>
 public sealed class ByteReader : IDisposable
 {
-    readonly TailBuffer[] segments;
-    int nextSegment;
-    int laterBytes;
-
-    byte[] data;
+    ZeroCopyInputStream? stream;
+    byte[] data = [];
     int position;
     int end;
 
-    public ByteReader(byte[] bytes)
+    internal ByteReader()
     {
-        segments = [];
-        data = bytes;
-        end = bytes.Length;
     }
 
-    internal ByteReader(TailBuffer[] segments)
-    {
-        this.segments = segments;
-        data = [];
-        foreach (var segment in segments)
-            laterBytes += segment.size;
-    }
+    public ByteReader(byte[] bytes) => Open(bytes, bytes.Length);
+
+    public ByteReader(ZeroCopyInputStream stream) => Open(stream);
 
     /// <summary>Bytes not yet read.</summary>
-    public int Remaining => end - position + laterBytes;
+    public int Remaining => end - position + (stream?.BytesLeft ?? 0);
+
+    /// <summary>Bytes read since the start of the stream, or of the array.</summary>
+    public int Position => stream == null ? position : (int)stream.Position - (end - position);
+
+    internal void Open(byte[] bytes, int length)
+    {
+        stream = null;
+        data = bytes;
+        position = 0;
+        end = length;
+    }
+
+    internal void Open(ZeroCopyInputStream source)
+    {
+        stream = source;
+        position = end = 0;
+    }
+
+    internal void Seek(int offset)
+    {
+        stream!.Seek(offset, SeekOrigin.Begin);
+        position = end = 0;
+    }
 
     public byte ReadByte()
     {
@@ -42,8 +55,12 @@ public sealed class ByteReader : IDisposable
 
     public uint ReadVarint32()
     {
-        var value = 0u;
-        for (var shift = 0; shift < 35; shift += 7)
+        var value = (uint)ReadByte();
+        if (value < 0x80)
+            return value;
+
+        value &= 0x7F;
+        for (var shift = 7; shift < 35; shift += 7)
         {
             var group = ReadByte();
             value |= (group & 0x7Fu) << shift;
@@ -70,14 +87,16 @@ public sealed class ByteReader : IDisposable
 
     public int ReadInt32()
     {
-        Span<byte> bytes = stackalloc byte[4];
-        ReadBytes(bytes);
-        return BinaryPrimitives.ReadInt32LittleEndian(bytes);
+        if (end - position < sizeof(int))
+            return ReadSplitInt32();
+
+        position += sizeof(int);
+        return BinaryPrimitives.ReadInt32LittleEndian(data.AsSpan(position - sizeof(int)));
     }
 
     public long ReadInt64()
     {
-        Span<byte> bytes = stackalloc byte[8];
+        Span<byte> bytes = stackalloc byte[sizeof(long)];
         ReadBytes(bytes);
         return BinaryPrimitives.ReadInt64LittleEndian(bytes);
     }
@@ -101,9 +120,9 @@ public sealed class ByteReader : IDisposable
     public void Require(int count)
     {
         if (count < 0)
-            throw new InvalidDataException($"negative length {count}");
+            throw new InvalidDataException($"[PacketReader] negative length {count}");
 
-        if (count > Remaining)
+        if (count > end - position && count > Remaining)
             throw new EndOfStreamException();
     }
 
@@ -121,24 +140,18 @@ public sealed class ByteReader : IDisposable
         return Encoding.UTF8.GetString(bytes);
     }
 
-    public void Dispose()
+    public void Dispose() => stream?.Dispose();
+
+    int ReadSplitInt32()
     {
+        Span<byte> bytes = stackalloc byte[sizeof(int)];
+        ReadBytes(bytes);
+        return BinaryPrimitives.ReadInt32LittleEndian(bytes);
     }
 
     void NextSegment()
     {
-        if (laterBytes == 0)
+        if (stream == null || !stream.TryTakeRest(out data, out position, out end))
             throw new EndOfStreamException();
-
-        do
-        {
-            data = segments[nextSegment].data;
-            end = segments[nextSegment].size;
-            nextSegment++;
-        }
-        while (end == 0);
-
-        position = 0;
-        laterBytes -= end;
     }
 }

@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>A buffer that a <see cref="ByteWriter"/> fills segment by segment.</summary>
+/// <summary>A buffer that a <see cref="ByteWriter"/> fills in place, segment by segment.</summary>
 interface ISegmentSink
 {
     /// <summary>The segment that takes the next byte, or none.</summary>

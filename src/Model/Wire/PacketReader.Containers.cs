@@ -9,29 +9,29 @@ public sealed partial class PacketReader
     public void PutOrGet(ref long[] value) => value = GetArray<long, WireValues.Long>();
     public void PutOrGet<T>(ref T[] value) where T : ISerializable, new() => value = GetArray<T, WireValues.Record<T>>();
 
-    public void PutOrGet(ref List<bool> value) => value = GetList<bool, WireValues.Bool>();
-    public void PutOrGet(ref List<byte> value) => value = GetList<byte, WireValues.Byte>();
-    public void PutOrGet(ref List<short> value) => value = GetList<short, WireValues.Short>();
-    public void PutOrGet(ref List<int> value) => value = GetList<int, WireValues.Int>();
-    public void PutOrGet(ref List<float> value) => value = GetList<float, WireValues.Float>();
-    public void PutOrGet(ref List<long> value) => value = GetList<long, WireValues.Long>();
-    public void PutOrGet(ref List<string> value) => value = GetList<string, WireValues.String>();
-    public void PutOrGetEnum<T>(ref List<T> value) where T : struct, Enum => value = GetList<T, WireValues.EnumMember<T>>();
+    public void PutOrGet(ref List<bool> value) => GetList<bool, WireValues.Bool>(ref value);
+    public void PutOrGet(ref List<byte> value) => GetList<byte, WireValues.Byte>(ref value);
+    public void PutOrGet(ref List<short> value) => GetList<short, WireValues.Short>(ref value);
+    public void PutOrGet(ref List<int> value) => GetList<int, WireValues.Int>(ref value);
+    public void PutOrGet(ref List<float> value) => GetList<float, WireValues.Float>(ref value);
+    public void PutOrGet(ref List<long> value) => GetList<long, WireValues.Long>(ref value);
+    public void PutOrGet(ref List<string> value) => GetList<string, WireValues.String>(ref value);
+    public void PutOrGetEnum<T>(ref List<T> value) where T : struct, Enum => GetList<T, WireValues.EnumMember<T>>(ref value);
     public void PutOrGet<T>(ref List<T> value) where T : ISerializable, new() => GetRecords(ref value);
 
-    public void PutOrGet(ref HashSet<short> value) => value = GetSet<short, WireValues.Short>();
-    public void PutOrGet(ref HashSet<int> value) => value = GetSet<int, WireValues.Int>();
-    public void PutOrGet(ref HashSet<string> value) => value = GetSet<string, WireValues.String>();
-    public void PutOrGet(ref HashSet<long> value) => value = GetSet<long, WireValues.Long>();
-    public void PutOrGetEnum<T>(ref HashSet<T> value) where T : struct, Enum => value = GetSet<T, WireValues.EnumMember<T>>();
+    public void PutOrGet(ref HashSet<short> value) => GetSet<short, WireValues.Short>(ref value);
+    public void PutOrGet(ref HashSet<int> value) => GetSet<int, WireValues.Int>(ref value);
+    public void PutOrGet(ref HashSet<string> value) => GetSet<string, WireValues.String>(ref value);
+    public void PutOrGet(ref HashSet<long> value) => GetSet<long, WireValues.Long>(ref value);
+    public void PutOrGetEnum<T>(ref HashSet<T> value) where T : struct, Enum => GetSet<T, WireValues.EnumMember<T>>(ref value);
     public void PutOrGet<T>(ref HashSet<T> value) where T : ISerializable, new() => GetRecords(ref value);
 
-    public void PutOrGet(ref Dictionary<int, int> value) => value = GetMap<int, int, WireValues.Int, WireValues.Int>();
-    public void PutOrGet(ref Dictionary<int, float> value) => value = GetMap<int, float, WireValues.Int, WireValues.Float>();
-    public void PutOrGet(ref Dictionary<int, long> value) => value = GetMap<int, long, WireValues.Int, WireValues.Long>();
-    public void PutOrGet(ref Dictionary<long, int> value) => value = GetMap<long, int, WireValues.Long, WireValues.Int>();
-    public void PutOrGet(ref Dictionary<byte, byte> value) => value = GetMap<byte, byte, WireValues.Byte, WireValues.Byte>();
-    public void PutOrGet(ref Dictionary<byte, long> value) => value = GetMap<byte, long, WireValues.Byte, WireValues.Long>();
+    public void PutOrGet(ref Dictionary<int, int> value) => GetMap<int, int, WireValues.Int, WireValues.Int>(ref value);
+    public void PutOrGet(ref Dictionary<int, float> value) => GetMap<int, float, WireValues.Int, WireValues.Float>(ref value);
+    public void PutOrGet(ref Dictionary<int, long> value) => GetMap<int, long, WireValues.Int, WireValues.Long>(ref value);
+    public void PutOrGet(ref Dictionary<long, int> value) => GetMap<long, int, WireValues.Long, WireValues.Int>(ref value);
+    public void PutOrGet(ref Dictionary<byte, byte> value) => GetMap<byte, byte, WireValues.Byte, WireValues.Byte>(ref value);
+    public void PutOrGet(ref Dictionary<byte, long> value) => GetMap<byte, long, WireValues.Byte, WireValues.Long>(ref value);
 
     public void PutOrGet<T>(ref Dictionary<byte, T> value) where T : ISerializable, new() => GetRecords<byte, T, WireValues.Byte>(ref value);
     public void PutOrGet<T>(ref Dictionary<short, T> value) where T : ISerializable, new() => GetRecords<short, T, WireValues.Short>(ref value);
@@ -48,37 +48,40 @@ public sealed partial class PacketReader
         return values;
     }
 
-    List<T> GetList<T, TWire>() where TWire : struct, IWireValue<T>
+    // An empty container is filled in place: fresh and recycled objects bring theirs along. A filled one stays with whoever holds it.
+    void GetList<T, TWire>(ref List<T> values) where TWire : struct, IWireValue<T>
     {
         var count = GetCount();
-        var values = new List<T>(count);
-        for (var i = 0; i < count; i++)
-            values.Add(TWire.Get(this));
+        if (values is not { Count: 0 })
+            values = new List<T>(count);
+        else
+            values.EnsureCapacity(count);
 
-        return values;
+        for (; count > 0; count--)
+            values.Add(TWire.Get(this));
     }
 
-    HashSet<T> GetSet<T, TWire>() where TWire : struct, IWireValue<T>
+    void GetSet<T, TWire>(ref HashSet<T> values) where TWire : struct, IWireValue<T>
     {
-        var values = new HashSet<T>();
+        if (values is not { Count: 0 })
+            values = [];
+
         for (var left = GetCount(); left > 0; left--)
             values.Add(TWire.Get(this));
-
-        return values;
     }
 
-    Dictionary<TKey, TValue> GetMap<TKey, TValue, TKeyWire, TValueWire>()
+    void GetMap<TKey, TValue, TKeyWire, TValueWire>(ref Dictionary<TKey, TValue> values)
         where TKeyWire : struct, IWireValue<TKey>
         where TValueWire : struct, IWireValue<TValue>
     {
-        var values = new Dictionary<TKey, TValue>();
+        if (values is not { Count: 0 })
+            values = [];
+
         for (var left = GetCount(); left > 0; left--)
             values.Add(TKeyWire.Get(this), TValueWire.Get(this));
-
-        return values;
     }
 
-    // Containers of records are kept and refilled, so that a recycled battle message brings its own along.
+    // Containers of records are emptied and refilled even when an object is read twice.
     void GetRecords<T>(ref List<T> records) where T : ISerializable, new()
     {
         var count = GetCount();

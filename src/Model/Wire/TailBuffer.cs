@@ -13,6 +13,7 @@ public sealed class TailBuffer
     // The byte writer fills the segment in place.
     internal readonly byte[] data = new byte[BufferSize];
     internal int size;
+    internal TailBuffer? next;
 
     public byte[] Data => data;
 
@@ -52,6 +53,7 @@ public sealed class TailBuffer
     public void ToRecycleBin()
     {
         size = 0;
+        next = null;
         pool.ToRecycleBin(this);
     }
 }

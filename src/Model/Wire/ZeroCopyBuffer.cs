@@ -1,78 +1,72 @@
 namespace Veltrane.Model;
 
-/// <summary>A byte sequence made of pooled segments, which move from owner to owner instead of being copied.</summary>
+/// <summary>
+/// A byte sequence made of pooled segments, which move from owner to owner instead of being copied.
+/// One thread at a time.
+/// </summary>
 public sealed partial class ZeroCopyBuffer : ISegmentSink
 {
-    readonly Queue<TailBuffer> tailBuffers = new();
-    TailBuffer? last;
+    SegmentList tailBuffers;
 
     public int SegmentCount => tailBuffers.Count;
 
-    TailBuffer? ISegmentSink.Last => last;
+    TailBuffer? ISegmentSink.Last => tailBuffers.Last;
 
-    public int CalcTotalSize()
-    {
-        var total = 0;
-        foreach (var segment in tailBuffers)
-            total += segment.size;
+    internal TailBuffer? First => tailBuffers.First;
 
-        return total;
-    }
+    public int CalcTotalSize() => tailBuffers.TotalSize;
 
     public void Write(byte[] bytes, int offset, int count) => Write(bytes.AsSpan(offset, count));
 
-    internal void Write(ReadOnlySpan<byte> bytes)
+    public void Write(ReadOnlySpan<byte> bytes)
     {
         while (!bytes.IsEmpty)
         {
-            var segment = last is { IsFull: false } ? last : AddSegment();
+            var segment = tailBuffers.Last is { IsFull: false } last ? last : tailBuffers.Add(TailBuffer.Create());
             bytes = bytes[segment.AddData(bytes)..];
         }
     }
 
     public ByteWriter GetWriter() => new(this);
 
-    public ByteReader GetReader() => new(GetView());
+    public ByteReader GetReader() => new(new ZeroCopyInputStream(this));
+
+    public Stream GetOutputStream() => new ZeroCopyOutputStream(this);
 
     /// <summary>The segments in order; the buffer keeps them.</summary>
-    public TailBuffer[] GetView() => tailBuffers.ToArray();
-
-    /// <summary>The segments in order; they belong to the caller now and the buffer is empty.</summary>
-    public TailBuffer[] Move()
+    public TailBuffer[] GetView()
     {
-        var segments = tailBuffers.ToArray();
-        tailBuffers.Clear();
-        last = null;
+        var view = new TailBuffer[SegmentCount];
+        var segment = First;
+        for (var i = 0; i < view.Length; i++, segment = segment!.next)
+            view[i] = segment!;
+
+        return view;
+    }
+
+    /// <summary>The segments belong to the caller now, and the buffer is empty.</summary>
+    internal SegmentList Move()
+    {
+        var segments = tailBuffers;
+        tailBuffers = default;
         return segments;
     }
 
-    public TailBuffer Peek() => tailBuffers.Peek();
+    public TailBuffer Peek() => First ?? throw new InvalidOperationException("the buffer is empty");
 
-    public void PopHeadSegment()
-    {
-        tailBuffers.Dequeue().ToRecycleBin();
-        if (tailBuffers.Count == 0)
-            last = null;
-    }
+    public void PopHeadSegment() => tailBuffers.RecycleFirst();
 
     /// <summary>Disposing the guard returns all segments to the pool.</summary>
     public Cleaner Hold() => new(this);
 
-    TailBuffer ISegmentSink.AddSegment() => AddSegment();
+    public string ToBase64() => SegmentCount <= 1
+        ? Convert.ToBase64String(First == null ? [] : First.Used)
+        : throw new InvalidOperationException($"[ZeroCopyBuffer] ToBase64 only support single tail. #tail:{SegmentCount}");
 
-    TailBuffer AddSegment()
-    {
-        last = TailBuffer.Create();
-        tailBuffers.Enqueue(last);
-        return last;
-    }
+    TailBuffer ISegmentSink.AddSegment() => tailBuffers.Add(TailBuffer.Create());
 
     public readonly struct Cleaner(ZeroCopyBuffer buffer) : IDisposable
     {
-        public void Dispose()
-        {
-            while (buffer.SegmentCount > 0)
-                buffer.PopHeadSegment();
-        }
+        public void Dispose() => buffer.tailBuffers.RecycleAll();
     }
 }
