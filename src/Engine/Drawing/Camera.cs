@@ -93,7 +93,7 @@ public sealed partial class Camera : Component
 
             if (Backdrop is { } backdrop)
             {
-                Blit.Draw(backdrop);
+                Blit.Cover(backdrop);
             }
 
             graphics.Draw(List, WorldToClip);

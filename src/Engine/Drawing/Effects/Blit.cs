@@ -11,11 +11,11 @@ public static class Blit
     public static void Draw(Texture source, RenderTexture? destination, Material? material = null)
     {
         App.Graphics.SetTarget(destination);
-        Draw(source, material);
+        Cover(source, material);
     }
 
     /// <summary>Over the present target's viewport.</summary>
-    internal static void Draw(Texture source, Material? material = null)
+    internal static void Cover(Texture source, Material? material = null)
     {
         List.Clear();
         var corners = List.AddQuads(1, source, material);
