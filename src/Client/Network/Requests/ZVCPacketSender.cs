@@ -1,0 +1,32 @@
+using static Veltrane.Client.ZVC_OPEN_WAIT_BOX_TYPE;
+
+namespace Veltrane.Client;
+
+/// <summary>
+/// One operation for every request to the game server, for the main thread. The answers go to the message handlers.
+/// A request that cannot go out is dropped and the player told; nothing is queued or tried again.
+/// </summary>
+public static partial class ZVCPacketSender
+{
+    static readonly ZVMPacket_CONNECT_CHECK_REQ m_ZVMPacket_CONNECT_CHECK_REQ = new();
+
+    /// <summary>Set once at start, before anything is sent.</summary>
+    public static IRequestHost Host { get; set; } = null!;
+
+    static void Send(ISerializable packet, ZVC_OPEN_WAIT_BOX_TYPE waitBoxType = NOWBT_NORMAL) =>
+        Host.GameConnection.Send(packet, waitBoxType);
+
+    static void SendToLocalServer(ISerializable packet)
+    {
+        Host.SendToLocalServer(packet);
+        Host.OpenWaitBox(NOWBT_NORMAL);
+    }
+
+    static void Send(ISerializable packet, bool bLocal)
+    {
+        if (bLocal)
+            SendToLocalServer(packet);
+        else
+            Send(packet);
+    }
+}
