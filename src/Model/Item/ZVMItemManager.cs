@@ -1,0 +1,26 @@
+namespace Veltrane.Model;
+
+public static partial class ZVMItemManager
+{
+    public static ZVMItemMiscTemplet? GetItemMiscTempletByID(int itemMiscID) => ZVMItemMiscTemplet.Find(itemMiscID);
+
+    public static ZVMEquipTemplet? GetEquipTemplet(int itemEquipID) => ZVMEquipTemplet.Find(itemEquipID);
+
+    public static ZVMItemEquipSetOptionTemplet? GetEquipSetOptionTemplet(int setOptionID) => ZVMItemEquipSetOptionTemplet.Find(setOptionID);
+
+    /// <summary>Uids of the pieces whose set option is active: of each set, as many as fill complete sets.</summary>
+    public static HashSet<long> GetSetItemActivatedMark(ZVMEquipmentSet? equipmentSet)
+    {
+        ZVMEquipItemData?[] slots = [equipmentSet?.Weapon, equipmentSet?.Defence, equipmentSet?.Accessory, equipmentSet?.Accessory2];
+        var active = new HashSet<long>();
+        foreach (var group in slots.OfType<ZVMEquipItemData>().Where(item => item.m_SetOptionId != 0).GroupBy(item => item.m_SetOptionId))
+        {
+            if (GetEquipSetOptionTemplet(group.Key) is { m_EquipSetPart: > 0 } setOption)
+                active.UnionWith(group.Take(group.Count() / setOption.m_EquipSetPart * setOption.m_EquipSetPart).Select(item => item.m_ItemUid));
+            else
+                Log.Error($"SetOptionTemplet not exist! SetOptionID : {group.Key}");
+        }
+
+        return active;
+    }
+}

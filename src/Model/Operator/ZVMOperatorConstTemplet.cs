@@ -1,0 +1,6 @@
+namespace Veltrane.Model;
+
+public sealed partial class ZVMOperatorConstTemplet
+{
+    public int unitMaximumLevel;
+}
