@@ -38,8 +38,8 @@ public sealed partial class NegotiationTemplet
     {
         foreach (var material in ValidMaterials)
             material.Join();
-        normalLottery.AddCase(Normal_ResultSuccessPercent * RatePerPercent, NEGOTIATE_RESULT.SUCCESS);
-        bonusLottery.AddCase(Bonus_ResultSuccessPercent * RatePerPercent, NEGOTIATE_RESULT.SUCCESS);
+        normalLottery.AddCase(Rate(Normal_ResultSuccessPercent), NEGOTIATE_RESULT.SUCCESS);
+        bonusLottery.AddCase(Rate(Bonus_ResultSuccessPercent), NEGOTIATE_RESULT.SUCCESS);
     }
 
     public int CalcCreditCost(NEGOTIATE_BOSS_SELECTION selection, int creditCount) => selection switch
@@ -57,6 +57,9 @@ public sealed partial class NegotiationTemplet
         NEGOTIATE_BOSS_SELECTION.PASSION => NEGOTIATE_RESULT.COMPLETE,
         _ => throw Unknown(selection),
     };
+
+    // A percentage beyond 100 is for the validation to report; it must not stop the start.
+    static int Rate(int percent) => Math.Clamp(percent, 0, 100) * RatePerPercent;
 
     static ArgumentException Unknown(NEGOTIATE_BOSS_SELECTION selection) => new($"unknown enum value:{selection}");
 }
