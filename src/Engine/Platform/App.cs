@@ -40,6 +40,8 @@ public static class App
 
     public static void SetClipboard(string text) => Platform.SetClipboard(text);
 
+    public static string GetClipboard() => Platform.GetClipboard();
+
     public static void ReportLowMemory() => Raise(LowMemory);
 
     /// <summary>Compares focus and window state with those of the last frame and tells whoever listens.</summary>

@@ -26,6 +26,7 @@ sealed unsafe partial class GlGraphics
             var values = matrix;
             Gl.UniformMatrix4fv(program.WorldToClip, 1, 0, (float*)&values);
             Gl.Uniform1f(program.Time, (float)(Time.Now % 3600));
+            Gl.Uniform1f(program.TurnedOver, target is null ? 1 : -1);
         }
 
         SetBlend(batch.Material?.Blend ?? BlendMode.Normal);
@@ -105,7 +106,8 @@ sealed unsafe partial class GlGraphics
 
     PropertyValue ValueOf(ShaderProperty property)
     {
-        if (batch.Properties is { } own && own.TryGet(property.Name, out var value))
+        // A block's colour has come with the corners.
+        if (property.Name != Material.ColorProperty && batch.Properties is { } own && own.TryGet(property.Name, out var value))
         {
             return value;
         }

@@ -30,6 +30,9 @@ public interface IPlatform : IDisposable
 
     void SetClipboard(string text);
 
+    /// <summary>Empty where the clipboard holds no text.</summary>
+    string GetClipboard();
+
     /// <summary>What the window shows, as RGBA rows from the top; null where nothing is drawn.</summary>
     byte[]? ReadScreen(out int width, out int height);
 }

@@ -40,6 +40,8 @@ public sealed class NullPlatform : IPlatform
 
     public void SetClipboard(string text) => Clipboard = text;
 
+    public string GetClipboard() => Clipboard;
+
     public byte[]? ReadScreen(out int width, out int height)
     {
         (width, height) = (0, 0);

@@ -72,6 +72,8 @@ public sealed class RaylibPlatform : IPlatform
 
     public void SetClipboard(string text) => Raylib.SetClipboardText(text);
 
+    public string GetClipboard() => Raylib.GetClipboardText_() ?? "";
+
     public byte[]? ReadScreen(out int width, out int height)
     {
         (width, height) = ((int)ScreenSize.X, (int)ScreenSize.Y);

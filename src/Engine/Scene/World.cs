@@ -80,6 +80,7 @@ public static partial class World
 
     internal static void Register(Component component)
     {
+        DrawOrder.Register(component);
         var kind = ComponentKind.Of(component);
         if (kind.HasFrame)
         {
@@ -104,6 +105,7 @@ public static partial class World
 
     internal static void Unregister(Component component)
     {
+        DrawOrder.Unregister(component);
         if (component.FrameSlot >= 0)
         {
             FrameSteps[ComponentKind.Of(component).Order].Remove(component);

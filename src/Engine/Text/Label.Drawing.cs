@@ -39,19 +39,23 @@ public sealed partial class Label
     }
 
     /// <summary>
-    /// Pixels of glyph pictures for a layout unit. A text that rests gets glyphs of exactly its size. While it grows or shrinks it
-    /// keeps to a few sizes, or an animation would draw every glyph anew in every frame.
+    /// Pixels of glyph pictures for a layout unit. A text that rests gets glyphs of exactly its size. While it grows or shrinks, or
+    /// the camera moves, it keeps those that it has as long as they look right, or every frame would draw every glyph anew.
     /// </summary>
     float ChooseGlyphScale(in Matrix4x4 world, float pixelsPerUnit)
     {
-        var wanted = new Vector2(world.M21, world.M22).Length() * pixelsPerUnit;
+        var wanted = Math.Max(new Vector2(world.M21, world.M22).Length() * pixelsPerUnit, 0.01f);
         var rests = wanted == wantedScale;
         wantedScale = wanted;
-        if (rests || wanted <= 0)
+        if (rests)
         {
-            return Math.Max(wanted, 0.01f);
+            return wanted;
         }
 
-        return pixelsPerUnit * MathF.Pow(2, MathF.Round(MathF.Log2(wanted / pixelsPerUnit)));
+        return LooksRight(view.GlyphScale, wanted) ? view.GlyphScale
+            : LooksRight(pixelsPerUnit, wanted) ? pixelsPerUnit
+            : MathF.Pow(2, MathF.Round(MathF.Log2(wanted)));
     }
+
+    static bool LooksRight(float scale, float wanted) => scale > wanted * 0.7f && scale < wanted * 1.5f;
 }

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Veltrane.Engine;
 
 /// <summary>Changes the looks of pictures, texts and everything else that is drawn.</summary>
@@ -14,7 +16,7 @@ public static class GraphicTweens
         /// <summary>Adds its share to the colour and so works together with other tweens of the same colour.</summary>
         public Tween TweenColorBlended(Color to, float seconds)
         {
-            var (change, added) = (default(System.Numerics.Vector4), 0f);
+            var (change, added) = (default(Vector4), 0f);
             var begun = false;
             return Tweens.Run(target, 0, 1, seconds, part =>
             {
@@ -29,6 +31,30 @@ public static class GraphicTweens
                 added = part;
             });
         }
+    }
+
+    extension(OpacityGroup target)
+    {
+        public Tween TweenAlpha(float to, float seconds) => Tweens.Add(
+            new ValueTween<OpacityGroup, float>(target, to, seconds, static group => group.Alpha, static (group, value) => group.Alpha = value, float.Lerp));
+    }
+
+    extension(Image target)
+    {
+        public Tween TweenFill(float to, float seconds) => Tweens.Add(
+            new ValueTween<Image, float>(target, to, seconds, static i => i.FillAmount, static (i, value) => i.FillAmount = value, float.Lerp));
+    }
+
+    extension(Slider target)
+    {
+        public Tween TweenValue(float to, float seconds) => Tweens.Add(
+            new ValueTween<Slider, float>(target, to, seconds, static s => s.Value, static (s, value) => s.Value = value, float.Lerp));
+    }
+
+    extension(ScrollArea target)
+    {
+        public Tween TweenNormalizedPosition(Vector2 to, float seconds) => Tweens.Add(new ValueTween<ScrollArea, Vector2>(
+            target, to, seconds, static s => s.NormalizedPosition, static (s, value) => s.NormalizedPosition = value, static (a, b, part) => a + ((b - a) * part)));
     }
 
     extension(Label target)

@@ -12,7 +12,7 @@ public sealed class TweenAnimation : Component
     /// <summary>Null: the own object.</summary>
     public SceneObject? Target { get; set; }
 
-    /// <summary>The end; for shakes and punches how far they go. An alpha is the first number.</summary>
+    /// <summary>The end; for shakes and punches how far they go. A single number, such as an alpha, is the first one.</summary>
     public Vector3 To { get; set; }
 
     public Color ToColor { get; set; } = Color.White;
@@ -97,7 +97,8 @@ public sealed class TweenAnimation : Component
         TweenKind.Size => target.TweenSize(new Vector2(To.X, To.Y), Duration),
         TweenKind.Angles => target.TweenAngles(To, Duration),
         TweenKind.Color => target.GetComponent<Drawable>()?.TweenColor(ToColor, Duration),
-        TweenKind.Alpha => target.GetComponent<Drawable>()?.TweenAlpha(To.X, Duration),
+        TweenKind.Alpha => target.GetComponent<OpacityGroup>()?.TweenAlpha(To.X, Duration) ?? target.GetComponent<Drawable>()?.TweenAlpha(To.X, Duration),
+        TweenKind.Fill => target.GetComponent<Image>()?.TweenFill(To.X, Duration),
         TweenKind.Text => target.GetComponent<Label>()?.TweenText(EndText, Duration, ScrambleDigits),
         TweenKind.ShakePosition => target.ShakePosition(Duration, new Shake(To)),
         TweenKind.ShakeAngles => target.ShakeAngles(Duration, new Shake(To)),

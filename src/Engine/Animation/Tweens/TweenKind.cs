@@ -9,7 +9,12 @@ public enum TweenKind
     Size,
     Angles,
     Color,
+
+    /// <summary>Of the opacity group, where the object has one, else of what is drawn.</summary>
     Alpha,
+
+    /// <summary>How much of an image is filled.</summary>
+    Fill,
     Text,
     ShakePosition,
     ShakeAngles,
