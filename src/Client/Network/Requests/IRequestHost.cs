@@ -13,6 +13,12 @@ public interface IRequestHost
     /// <summary>The battle that the client is in.</summary>
     ZVMGameData? GameData { get; }
 
+    /// <summary>None for a player without a guild.</summary>
+    long? MyGuildUid { get; }
+
+    /// <summary>Of the downloaded configuration.</summary>
+    string? ServerID { get; }
+
     bool IsPlayingReplay { get; }
 
     bool IsOpenedWaitBox { get; }
@@ -32,4 +38,7 @@ public interface IRequestHost
 
     /// <summary>Shows the text of a result code.</summary>
     void OpenOKBox(ZVM_ERROR_CODE errorCode, string titleKey = "SI_DP_ERROR");
+
+    /// <summary>Says what is missing and offers the shop.</summary>
+    void OpenItemLackPopup(int itemID, int count);
 }

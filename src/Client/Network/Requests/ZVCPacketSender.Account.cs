@@ -21,4 +21,7 @@ public static partial class ZVCPacketSender
 
     public static void Send_ZVMPacket_UI_SCEN_CHANGED_REQ(ZVM_SCEN_ID scenID) =>
         Send(new ZVMPacket_UI_SCEN_CHANGED_REQ { scenID = scenID }, NOWBT_INVALID);
+
+    public static void Send_ZVMPacket_ZVMPacket_CONNECT_CHECK_REQ() =>
+        Host.GameConnection.Send(m_ZVMPacket_CONNECT_CHECK_REQ, NOWBT_NORMAL, bSendFailBox: false);
 }

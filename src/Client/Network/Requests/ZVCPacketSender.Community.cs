@@ -28,4 +28,7 @@ public static partial class ZVCPacketSender
 
     public static void Send_ZVMPacket_EMOTICON_TEXT_CHANGE_REQ(int presetIndex, int emoticonID) =>
         Send(new ZVMPacket_EMOTICON_TEXT_CHANGE_REQ { presetIndex = presetIndex, emoticonId = emoticonID });
+
+    public static void Send_ZVMPacket_EMOTICON_DATA_REQ(ZVC_OPEN_WAIT_BOX_TYPE eType) =>
+        Send(new ZVMPacket_EMOTICON_DATA_REQ(), eType);
 }

@@ -21,4 +21,21 @@ public static partial class ZVCPacketSender
 
     public static void Send_ZVMPacket_DECK_OPERATOR_SET_REQ(ZVMDeckIndex deckIdx, long operatorUID) =>
         Send(new ZVMPacket_DECK_OPERATOR_SET_REQ { deckIndex = deckIdx, operatorUid = operatorUID }, NOWBT_INVALID);
+
+    public static void Send_Packet_DECK_UNIT_AUTO_SET_REQ(ZVMDeckIndex deckIndex, List<long>? unitUIDList, long shipUID, long operatorUID)
+    {
+        if (unitUIDList == null)
+            return;
+
+        Send(new ZVMPacket_DECK_UNIT_AUTO_SET_REQ
+        {
+            deckIndex = deckIndex,
+            unitUIDList = unitUIDList,
+            shipUID = shipUID,
+            operatorUid = operatorUID,
+        });
+    }
+
+    public static void Send_ZVMPacket_DECK_NAME_UPDATE_REQ(ZVMDeckIndex deckIndex, string name) =>
+        Send(new ZVMPacket_DECK_NAME_UPDATE_REQ { deckIndex = deckIndex, name = name.Trim().Replace("\r", "").Replace("\n", "") });
 }

@@ -16,4 +16,11 @@ public static partial class ZVCPacketSender
 
     public static void Send_ZVMPacket_EQUIP_PRESET_APPLY_REQ(int presetIndex, long applyUnitUId) =>
         Send(new ZVMPacket_EQUIP_PRESET_APPLY_REQ { presetIndex = presetIndex, applyUnitUid = applyUnitUId });
+
+    public static void Send_ZVMPacket_EQUIP_PRESET_LIST_REQ(ZVC_OPEN_WAIT_BOX_TYPE waitBoxType) =>
+        Send(new ZVMPacket_EQUIP_PRESET_LIST_REQ(), waitBoxType);
+
+    public static void Send_ZVMPacket_EQUIP_PRESET_CHANGE_INDEX_REQ(
+        List<ZVMPacket_EQUIP_PRESET_CHANGE_INDEX_REQ.PresetIndexData>? changeIndices) =>
+        Send(new ZVMPacket_EQUIP_PRESET_CHANGE_INDEX_REQ { changeIndices = changeIndices ?? [] });
 }

@@ -68,4 +68,13 @@ public static partial class ZVCPacketSender
 
     public static void Send_ZVMPacket_EVENT_BINGO_INDEX_MARK_REQ(int eventID, int tileIndex) =>
         Send(new ZVMPacket_EVENT_BINGO_INDEX_MARK_REQ { eventId = eventID, tileIndex = tileIndex }, NOWBT_SMALL);
+
+    public static void Send_ZVMPacket_EVENT_PASS_REQ(ZVC_OPEN_WAIT_BOX_TYPE waitBoxType) =>
+        Send(new ZVMPacket_EVENT_PASS_REQ(), waitBoxType);
+
+    public static void Send_ZVMPacket_WECHAT_COUPON_CHECK_REQ(int eventTabTempletId, ZVC_OPEN_WAIT_BOX_TYPE eZVC_OPEN_WAIT_BOX_TYPE)
+    {
+        if (TryGetServerID(out var serverID))
+            Send(new ZVMPacket_WECHAT_COUPON_CHECK_REQ { templetId = eventTabTempletId, pirrekServerId = serverID }, eZVC_OPEN_WAIT_BOX_TYPE);
+    }
 }

@@ -75,4 +75,22 @@ public static partial class ZVCPacketSender
 
     public static void Send_ZVMPacket_GUILD_LIST_REQ(GuildListType listType) =>
         Send(new ZVMPacket_GUILD_LIST_REQ { guildListType = listType }, NOWBT_INVALID);
+
+    public static void Send_ZVMPacket_GUILD_DONATION_REQ(int donationId)
+    {
+        if (Host.MyGuildUid is { } guildUid)
+            Send(new ZVMPacket_GUILD_DONATION_REQ { guildUid = guildUid, donationId = donationId });
+    }
+
+    public static void Send_ZVMPacket_GUILD_BUY_BUFF_REQ(int welfareId)
+    {
+        if (Host.MyGuildUid is { } guildUid)
+            Send(new ZVMPacket_GUILD_BUY_BUFF_REQ { guildUid = guildUid, welfareId = welfareId });
+    }
+
+    public static void Send_ZVMPacket_GUILD_BUY_WELFARE_POINT_REQ(int buyCount)
+    {
+        if (Host.MyGuildUid is { } guildUid)
+            Send(new ZVMPacket_GUILD_BUY_WELFARE_POINT_REQ { guildUid = guildUid, buyCount = buyCount });
+    }
 }

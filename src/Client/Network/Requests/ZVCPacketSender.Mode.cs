@@ -36,4 +36,10 @@ public static partial class ZVCPacketSender
 
     public static void Send_ZVMPacket_TRIM_START_REQ(int trimId, int trimLevel, List<ZVMEventDeckData> eventDeckList) =>
         Send(new ZVMPacket_TRIM_START_REQ { trimId = trimId, trimLevel = trimLevel, eventDeckList = eventDeckList });
+
+    public static void Send_ZVMPacket_PHASE_START_REQ(int stageId, ZVMDeckIndex deckIndex) =>
+        Send(new ZVMPacket_PHASE_START_REQ { stageId = stageId, deckIndex = deckIndex });
+
+    public static void Send_ZVMPacket_PHASE_START_REQ(int stageId, ZVMEventDeckData eventDeckData) =>
+        Send(new ZVMPacket_PHASE_START_REQ { stageId = stageId, deckIndex = ZVMDeckIndex.None, eventDeckData = eventDeckData });
 }

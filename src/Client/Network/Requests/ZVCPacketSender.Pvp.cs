@@ -38,4 +38,10 @@ public static partial class ZVCPacketSender
             selectDeckIndex = deckIndex,
             gameType = gameType,
         }, NOWBT_INVALID);
+
+    public static void Send_ZVMPacket_PVP_CASTING_VOTE_UNIT_REQ(List<int>? lstUnitIDs)
+    {
+        if (lstUnitIDs != null)
+            Send(new ZVMPacket_PVP_CASTING_VOTE_UNIT_REQ { unitIdList = lstUnitIDs }, NOWBT_INVALID);
+    }
 }

@@ -33,4 +33,48 @@ public static partial class ZVCPacketSender
 
     public static void Send_ZVMPacket_FAVORITE_UNIT_REQ(long targetUnitUID, bool bFavorite) =>
         Send(new ZVMPacket_FAVORITE_UNIT_REQ { unitUid = targetUnitUID, isFavorite = bFavorite }, NOWBT_SMALL);
+
+    public static void Send_Packet_ZVMPacket_LIMIT_BREAK_UNIT_REQ(long targetUnitUID, List<long> lstConsumedUnitUid)
+    {
+        // Any other refusal is the server's to give.
+        var unit = Host.CurrentUserData?.m_ArmyData.GetUnitFromUID(targetUnitUID);
+        if (Rules.CanLimitBreak(Host.CurrentUserData, unit, lstConsumedUnitUid) == ZVM_ERROR_CODE.NEC_FAIL_LIMITBREAK_ALREADY_MAX_LEVEL)
+            Log.Error("이미 최대치까지 초월한 유닛을 초월 시도");
+        else
+            Send(new ZVMPacket_LIMIT_BREAK_UNIT_REQ { unitUID = targetUnitUID, consumeUnitUIDList = lstConsumedUnitUid });
+    }
+
+    public static void Send_Packet_ZVMPacket_UNIT_SKILL_UPGRADE_REQ(long targetUnitUID, int skillID)
+    {
+        if (Host.CurrentUserData is not { } userData || userData.m_ArmyData.GetUnitFromUID(targetUnitUID) is not { } unit)
+        {
+            Host.OpenOKBox("SI_DP_NOTICE", "SI_DP_NO_EXIST_UNIT");
+            return;
+        }
+
+        SendIf(Rules.CanTrainSkill(userData, unit, skillID), new ZVMPacket_UNIT_SKILL_UPGRADE_REQ { unitUID = targetUnitUID, skillID = skillID });
+    }
+
+    /// <returns>Whether the request went out.</returns>
+    public static bool Send_ZVMPacket_NEGOTIATE_REQ2(ZVMUnitData unitData, NEGOTIATE_BOSS_SELECTION bossSelection, List<MiscItemData> materials)
+    {
+        var answer = Rules.CanStartNegotiate(Host.CurrentUserData, unitData, bossSelection, materials);
+        if (answer != ZVM_ERROR_CODE.NEC_OK)
+        {
+            Host.OpenOKBox(answer);
+            return false;
+        }
+
+        var used = Used(materials);
+        if (used.Count == 0)
+        {
+            Host.OpenOKBox("SI_DP_ERROR", "SI_DP_NOT_ENOUGH_NEGOTIATE_MATERIALS");
+            return false;
+        }
+
+        Send(new ZVMPacket_NEGOTIATE_REQ { unitUid = unitData.m_UnitUID, negotiateBossSelection = bossSelection, materials = used }, NOWBT_SMALL);
+        return true;
+    }
+
+    static List<MiscItemData> Used(List<MiscItemData> materials) => [.. materials.Where(material => material.count > 0)];
 }

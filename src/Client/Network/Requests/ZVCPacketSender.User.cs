@@ -21,4 +21,23 @@ public static partial class ZVCPacketSender
 
     public static void Send_ZVMPacket_REFRESH_COMPANY_BUFF_REQ() =>
         Send(new ZVMPacket_REFRESH_COMPANY_BUFF_REQ(), NOWBT_INVALID);
+
+    public static void Send_ZVMPacket_GAME_OPTION_CHANGE_REQ(
+        bool bActionCamera,
+        bool bTrackCamera,
+        bool bViewSkillCutIn,
+        ZVM_GAME_AUTO_RESPAWN_TYPE ePvpAutoRespawn,
+        bool bAutoSyncFriendDeck,
+        bool bLocal)
+    {
+        var packet = new ZVMPacket_GAME_OPTION_CHANGE_REQ
+        {
+            isActionCamera = bActionCamera,
+            isTrackCamera = bTrackCamera,
+            isViewSkillCutIn = bViewSkillCutIn,
+            defaultPvpAutoRespawn = ePvpAutoRespawn,
+            autoSyncFriendDeck = bAutoSyncFriendDeck,
+        };
+        Send(packet, bLocal);
+    }
 }

@@ -24,4 +24,17 @@ public static partial class ZVCPacketSender
 
     public static void Send_ZVMPacket_WARFARE_FRIEND_LIST_REQ() =>
         Send(new ZVMPacket_WARFARE_FRIEND_LIST_REQ(), NOWBT_INVALID);
+
+    public static void Send_ZVMPacket_WARFARE_GAME_START_REQ(ZVMPacket_WARFARE_GAME_START_REQ req) =>
+        Send(req, NOWBT_SMALL);
+
+    public static void Send_ZVMPacket_WARFARE_GAME_NEXT_ORDER_REQ()
+    {
+        Log.Debug($"ZVMPacket_WARFARE_GAME_NEXT_ORDER_REQ - CurrentScenID : {Host.NowScenID}");
+        Send(new ZVMPacket_WARFARE_GAME_NEXT_ORDER_REQ(), NOWBT_SMALL);
+    }
+
+    /// <summary>Repairs as the player's option says.</summary>
+    public static void Send_ZVMPacket_WARFARE_GAME_AUTO_REQ(bool bAuto) =>
+        Send_ZVMPacket_WARFARE_GAME_AUTO_REQ(bAuto, Host.CurrentUserData is { m_UserOption.m_bAutoWarfareRepair: true });
 }

@@ -13,6 +13,8 @@ public static partial class ZVCPacketSender
     /// <summary>Set once at start, before anything is sent.</summary>
     public static IRequestHost Host { get; set; } = null!;
 
+    public static RequestRules Rules { get; set; } = new();
+
     static void Send(ISerializable packet, ZVC_OPEN_WAIT_BOX_TYPE waitBoxType = NOWBT_NORMAL) =>
         Host.GameConnection.Send(packet, waitBoxType);
 
@@ -28,5 +30,14 @@ public static partial class ZVCPacketSender
             SendToLocalServer(packet);
         else
             Send(packet);
+    }
+
+    /// <summary>Sends what the rules allow, and shows the player any other answer.</summary>
+    static void SendIf(ZVM_ERROR_CODE answer, ISerializable packet, string titleKey = "SI_DP_ERROR")
+    {
+        if (answer == ZVM_ERROR_CODE.NEC_OK)
+            Send(packet);
+        else
+            Host.OpenOKBox(answer, titleKey);
     }
 }
