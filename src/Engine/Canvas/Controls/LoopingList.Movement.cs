@@ -199,19 +199,11 @@ public sealed partial class LoopingList
             return;
         }
 
-        var size = View.Size;
-        if (builtFor != size)
+        if (builtFor != View.Size)
         {
-            var isNew = builtFor == default;
-            builtFor = size;
-            if (!isNew)
-            {
-                Repopulate();
-                return;
-            }
+            Repopulate();
         }
-
-        if (group is not GridGroup && AnyLengthChanged())
+        else if (group is not GridGroup && AnyLengthChanged())
         {
             Chain();
             Moved();
