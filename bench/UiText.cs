@@ -7,7 +7,6 @@ namespace Veltrane.Bench;
 public sealed class UiText : UiFigure
 {
     const int Counters = 100;
-    const int Frames = 300;
 
     readonly DrawList list = new() { PixelsPerUnit = 2f / 3 };
     readonly Label[] counters = new Label[Counters];
@@ -20,18 +19,13 @@ public sealed class UiText : UiFigure
             counters[i] = Make(new Vector2(i % 10 * 180, i / 10 * 100), new Vector2(180, 40));
         }
 
-        Run();
-        Run();
-        var bytes = GC.GetAllocatedBytesForCurrentThread();
-        var start = Time.SinceStart;
-        Run();
-        var (time, garbage) = (Time.SinceStart - start, GC.GetAllocatedBytesForCurrentThread() - bytes);
-        figures.AtMost("100 counters that change every frame", time * 1000 / Frames, "ms", 0.5);
-        figures.AtMost("garbage of such a frame", garbage / (double)Frames, "bytes", 0);
+        var frames = FrameTimes.Measure(CountOn);
+        figures.AtMost("100 counters that change every frame", frames.Milliseconds, "ms", 0.5);
+        figures.AtMost("garbage of such a frame", frames.Bytes, "bytes", 0);
 
         var page = Make(Vector2.Zero, new Vector2(1800, 1000));
         page.Text = string.Concat(Enumerable.Range(0, 500).Select(static i => (char)('가' + (i * 22))));
-        start = Time.SinceStart;
+        var start = Time.SinceStart;
         page.Draw(list, Color.White);
         figures.AtMost("500 Korean characters drawn for the first time", (Time.SinceStart - start) * 1000, "ms", 50);
     }
@@ -39,19 +33,16 @@ public sealed class UiText : UiFigure
     static Label Make(Vector2 at, Vector2 size) =>
         new SceneObject("Text") { LocalPosition = new Vector3(at, 0), SizeDelta = size }.AddComponent<Label>();
 
-    void Run()
+    void CountOn()
     {
         Span<char> digits = stackalloc char[16];
-        for (var frame = 0; frame < Frames; frame++)
+        list.Clear();
+        foreach (var counter in counters)
         {
-            list.Clear();
-            foreach (var counter in counters)
-            {
-                number += 7919;
-                number.TryFormat(digits, out var length, "N0", CultureInfo.InvariantCulture);
-                counter.SetText(digits[..length]);
-                counter.Draw(list, Color.White);
-            }
+            number += 7919;
+            number.TryFormat(digits, out var length, "N0", CultureInfo.InvariantCulture);
+            counter.SetText(digits[..length]);
+            counter.Draw(list, Color.White);
         }
     }
 }

@@ -43,7 +43,7 @@ static class CameraChain
 
     static bool HasEffects(Camera camera)
     {
-        foreach (var component in camera.Object.Components)
+        foreach (var component in camera.Object.ComponentList)
         {
             if (component is ImageEffect { IsRunning: true })
             {
@@ -62,7 +62,7 @@ static class CameraChain
         }
 
         Effects.Clear();
-        foreach (var component in camera.Object.Components)
+        foreach (var component in camera.Object.ComponentList)
         {
             if (component is ImageEffect { IsRunning: true } effect)
             {

@@ -119,7 +119,7 @@ sealed class DrawOrder
                 return inBlock;
             }
 
-            foreach (var component in at.Components)
+            foreach (var component in at.ComponentList)
             {
                 if (component is SortingGroup { IsRunning: true })
                 {

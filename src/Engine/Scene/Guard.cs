@@ -3,11 +3,12 @@ namespace Veltrane.Engine;
 /// <summary>Keeps a fault where it happened: it is logged with its object, and the frame goes on.</summary>
 static class Guard
 {
-    public static void Run(Component component, Action hook)
+    /// <summary>The hook is called with the component, so that no call makes a delegate of its own.</summary>
+    public static void Run(Component component, Action<Component> hook)
     {
         try
         {
-            hook();
+            hook(component);
         }
         catch (Exception fault)
         {

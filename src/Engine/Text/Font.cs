@@ -68,6 +68,13 @@ public sealed class Font
         Forget();
     }
 
+    /// <summary>Layouts name fonts by their family.</summary>
+    public static bool TryParse(ReadOnlySpan<char> name, out Font font)
+    {
+        font = Find(name.ToString());
+        return name.Length > 0;
+    }
+
     /// <summary>A family by its name, such as "Noto Serif". Where it is not installed its texts look like the default font's.</summary>
     public static Font Find(string name)
     {
@@ -77,13 +84,6 @@ public sealed class Font
         }
 
         return font;
-    }
-
-    /// <summary>Layouts name the family: font="Noto Serif".</summary>
-    public static bool TryParse(ReadOnlySpan<char> text, out Font font)
-    {
-        font = text.IsWhiteSpace() ? Default : Find(text.Trim().ToString());
-        return true;
     }
 
     /// <summary>The room that a character takes on its line, in the unit of the size. False where no font has the character.</summary>

@@ -74,6 +74,7 @@ public sealed partial class LoopingList
         }
 
         TakeGroup();
+        builtFor = View.Size;
         if (builtColumns != Columns && lines.Count > 0)
         {
             anchor = build == Build.Refill ? new Anchor(lines[0].Index * builtColumns, lines[0].Start - scroll) : anchor;
@@ -175,14 +176,14 @@ public sealed partial class LoopingList
     /// <summary>Gives back what left the view, before new cells are asked for.</summary>
     void Trim()
     {
-        while (lines.Count > 1 && lines[^1].Start > scroll + ViewLength)
+        while (lines.Count > 1 && lines[^1].Start >= scroll + ViewLength)
         {
             Return(lines[^1]);
             lines.RemoveAt(lines.Count - 1);
         }
 
         var gone = 0;
-        while (gone < lines.Count - 1 && lines[gone].End < scroll)
+        while (gone < lines.Count - 1 && lines[gone].End <= scroll)
         {
             Return(lines[gone++]);
         }

@@ -26,6 +26,9 @@ public sealed partial class LoopingList
         }
     }
 
+    /// <summary>Screens hold a list still by a sensitivity of 0.</summary>
+    private protected override bool CanDrag => Sensitivity != 0;
+
     private protected override Vector2 Overshoot => Vertical ? new Vector2(0, Overrun * Way) : new Vector2(Overrun * Way, 0);
 
     /// <summary>How far the view reaches beyond the end, or below 0 beyond the start.</summary>
@@ -199,19 +202,11 @@ public sealed partial class LoopingList
             return;
         }
 
-        var size = View.Size;
-        if (builtFor != size)
+        if (builtFor != View.Size)
         {
-            var isNew = builtFor == default;
-            builtFor = size;
-            if (!isNew)
-            {
-                Repopulate();
-                return;
-            }
+            Repopulate();
         }
-
-        if (group is not GridGroup && AnyLengthChanged())
+        else if (group is not GridGroup && AnyLengthChanged())
         {
             Chain();
             Moved();
