@@ -57,7 +57,10 @@ public sealed class TempletTests : IDisposable
         Assert.Equal("z", ZVMTempletContainer<Item>.Find(9)?.Name);
         Assert.Equal(5, ZVMTempletContainer<Item>.Find(item => item.Key > 1)?.Key);
         Assert.Null(ZVMTempletContainer<Item>.Find(1));
-        Assert.Empty(_log.Errors);
+        Assert.Equal(["[Item] row left out, no id. filename:A T[3]"], _log.Errors);
+
+        ZVMTempletContainer<Item>.Validate();
+        Assert.Equal("5 is bad filename:A T key:5", _log.Errors[1]);
     }
 
     [Fact]
