@@ -26,7 +26,11 @@ public sealed partial class ZVMUnitData
         : (float)Math.Min(1, TimeInRoom / chargingTime);
 
     public bool CheckOfficeRoomHeartFull() =>
-        officeRoomId >= 1 && !isPermanentContract && loyalty < FullLoyalty && ChargingTime is { } chargingTime && TimeInRoom >= chargingTime;
+        officeRoomId >= 1
+        && !isPermanentContract
+        && loyalty < FullLoyalty
+        && ChargingTime is { } chargingTime
+        && TimeInRoom >= chargingTime;
 
     TimeSpan TimeInRoom => ServiceTime.Recent - officeGaugeStartTime;
 
