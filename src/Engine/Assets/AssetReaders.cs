@@ -3,23 +3,38 @@ using System.Collections.Concurrent;
 namespace Veltrane.Engine;
 
 /// <summary>
-/// Turns files into assets, by extension and wanted type. Folders and bundles share them. A reader logs what is wrong and gives null.
+/// Turns files into assets, by format and wanted type. Folders and bundles share them. The format is the extension, and for XML the
+/// root element: "&lt;Animator&gt;". A reader logs what is wrong and gives null.
 /// </summary>
 public static class AssetReaders
 {
-    static readonly ConcurrentDictionary<(string Extension, Type Type), Func<AssetFile, object?>> Readers = new();
+    static readonly ConcurrentDictionary<(string Format, Type Type), Func<AssetFile, object?>> Readers = new();
 
-    static AssetReaders() => Add(".xml", ReadLayout);
-
-    public static void Add<T>(string extension, Func<AssetFile, T?> read)
-        where T : class => Readers[(extension, typeof(T))] = read;
-
-    /// <summary>Whether a file of that kind can be such an asset at all.</summary>
-    public static bool CanRead(string extension, Type type) => Readers.ContainsKey((extension.ToLowerInvariant(), type));
-
-    public static object? Read(AssetFile file, string extension, Type type)
+    static AssetReaders()
     {
-        if (!Readers.TryGetValue((extension.ToLowerInvariant(), type), out var read))
+        Add("<Object>", ReadLayout);
+        Add("<Use>", ReadLayout);
+
+        // No XML at all: somebody has to say so.
+        Add("<>", ReadLayout);
+    }
+
+    public static void Add<T>(string format, Func<AssetFile, T?> read)
+        where T : class => Readers[(format, typeof(T))] = read;
+
+    /// <summary>Whether a file of that format can be such an asset at all.</summary>
+    public static bool CanRead(string format, Type type) => Readers.ContainsKey((format, type));
+
+    public static string FormatOf(string extension, Func<byte[]> read)
+    {
+        extension = extension.ToLowerInvariant();
+        return extension == ".xml" ? $"<{MarkupFile.PeekRoot(read())}>" : extension;
+    }
+
+    /// <summary>The asset, or null where the file holds another kind or is damaged.</summary>
+    public static object? Read(AssetFile file, string format, Type type)
+    {
+        if (!Readers.TryGetValue((format, type), out var read))
         {
             return null;
         }

@@ -19,6 +19,18 @@ abstract class LayoutMember(MemberInfo info, Type type, bool canSet)
 
     public abstract void Set(object owner, object? value);
 
+    /// <summary>The field's listener list; a class may leave it empty until a layout names a listener.</summary>
+    public IListenerList GetListeners(object owner)
+    {
+        if (Get(owner) is not IListenerList list)
+        {
+            list = (IListenerList)Activator.CreateInstance(Type)!;
+            Set(owner, list);
+        }
+
+        return list;
+    }
+
     public static LayoutMember Of(MemberInfo info)
     {
         if (info is FieldInfo field)

@@ -53,7 +53,6 @@ sealed partial class LayoutReader
         }
 
         var plan = new ObjectPlan(name, parent);
-        parent?.Children.Add(plan);
         plan.Read(element);
         element.ReportUnread();
         scope.Add(plan);

@@ -34,6 +34,20 @@ public sealed class MarkupFile
     public static MarkupFile Parse(string name, ReadOnlyMemory<byte> utf8) =>
         Parse(name, new StringReader(Encoding.UTF8.GetString(utf8.Span).TrimStart('\uFEFF')));
 
+    /// <summary>The name of the root element, which says what kind of thing the file describes; empty where it is no XML.</summary>
+    public static string PeekRoot(ReadOnlyMemory<byte> utf8)
+    {
+        try
+        {
+            using var reader = XmlReader.Create(new MemoryStream(utf8.ToArray()), Settings);
+            return reader.MoveToContent() == XmlNodeType.Element ? reader.LocalName : "";
+        }
+        catch (XmlException)
+        {
+            return "";
+        }
+    }
+
     public void Report(int line, string message)
     {
         var mistake = new Mistake(Name, line, message);

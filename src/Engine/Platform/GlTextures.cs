@@ -86,8 +86,23 @@ sealed unsafe class GlTextures
             Gl.TexImage2D(Gl.Texture2D, 0, Gl.Rgba8, texture.Width, texture.Height, 0, Gl.Rgba, Gl.UnsignedByte, pixels);
         }
 
+        if (texture.Mipmaps && texture.Smooth)
+        {
+            MakeSmallerCopies();
+        }
+
         texture.TakeChangedRows();
         return native;
+    }
+
+    static void MakeSmallerCopies()
+    {
+        Gl.TexParameteri(Gl.Texture2D, Gl.MaxLevel, 16);
+        Gl.TexParameteri(Gl.Texture2D, Gl.MinFilter, Gl.LinearMipmapNearest);
+
+        // The next larger copy, shrunk a little, looks sharper than the smaller one, blown up.
+        Gl.TexParameterf(Gl.Texture2D, Gl.LodBias, -0.5f);
+        Gl.GenerateMipmap(Gl.Texture2D);
     }
 
     static void UploadPart(Texture texture, GlTexture native, byte[] pixels)
@@ -103,6 +118,11 @@ sealed unsafe class GlTextures
         fixed (byte* start = &pixels[first * texture.Width * 4])
         {
             Gl.TexSubImage2D(Gl.Texture2D, 0, 0, first, texture.Width, rows, Gl.Rgba, Gl.UnsignedByte, start);
+        }
+
+        if (texture.Mipmaps && texture.Smooth)
+        {
+            Gl.GenerateMipmap(Gl.Texture2D);
         }
     }
 }

@@ -47,6 +47,13 @@ public sealed class Font
     /// <summary>Grows when texts have to be laid out anew for another reason than their own content.</summary>
     internal static int Version { get; private set; }
 
+    /// <summary>Layouts name fonts by their family.</summary>
+    public static bool TryParse(ReadOnlySpan<char> name, out Font font)
+    {
+        font = Find(name.ToString());
+        return name.Length > 0;
+    }
+
     /// <summary>A family by its name, such as "Noto Serif". Where it is not installed its texts look like the default font's.</summary>
     public static Font Find(string name)
     {

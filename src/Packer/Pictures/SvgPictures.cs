@@ -66,6 +66,6 @@ public static class SvgPictures
         canvas.Translate(-picture.CullRect.Left, -picture.CullRect.Top);
         canvas.DrawPicture(picture);
         canvas.Flush();
-        return new Texture(info.Width, info.Height, bitmap.Bytes, name);
+        return new Texture(info.Width, info.Height, bitmap.Bytes, name) { Mipmaps = density > 1 };
     }
 }

@@ -28,9 +28,9 @@ sealed class FieldPlans
         // Last, so that filling the values calls nobody.
         foreach (var (member, listener) in listeners)
         {
-            if (member.Get(target) is IListenerList list && listener.Make(made) is { } call)
+            if (listener.Make(made) is { } call)
             {
-                list.AddAuthored(call);
+                member.GetListeners(target).AddAuthored(call);
             }
         }
     }
