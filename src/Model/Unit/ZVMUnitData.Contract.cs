@@ -2,14 +2,12 @@ namespace Veltrane.Model;
 
 public sealed partial class ZVMUnitData
 {
-    const int FullLoyalty = 10000;
-
-    public bool IsPermanentContractEnable() => loyalty >= FullLoyalty && !isPermanentContract;
+    public bool IsPermanentContractEnable() => loyalty >= ZVMConst.Unit.LoyaltyMax && !isPermanentContract;
 
     public void SetPermanentContract() => isPermanentContract = true;
 
     /// <summary>Added to the unit's stats as a rate.</summary>
-    public float GetMultiplierByPermanentContract() => isPermanentContract || loyalty >= FullLoyalty ? 0.02f : 0f;
+    public float GetMultiplierByPermanentContract() => isPermanentContract || loyalty >= ZVMConst.Unit.LoyaltyMax ? 0.02f : 0f;
 
     public void SetSeized() => isSeized = true;
 
@@ -28,7 +26,7 @@ public sealed partial class ZVMUnitData
     public bool CheckOfficeRoomHeartFull() =>
         officeRoomId >= 1
         && !isPermanentContract
-        && loyalty < FullLoyalty
+        && loyalty < ZVMConst.Unit.LoyaltyMax
         && ChargingTime is { } chargingTime
         && TimeInRoom >= chargingTime;
 
