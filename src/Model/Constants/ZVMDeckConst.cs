@@ -18,4 +18,13 @@ public sealed class ZVMDeckConst
     public int MaxPvpDefenceDeckCount { get; } = 1;
 
     public int MaxTrimingDeckCount { get; } = 3;
+
+    public void Validate()
+    {
+        if (MaxRaidDeckCount < DefaultRaidDeckCount)
+        {
+            ZVMTempletError.Add(
+                $"[DeckConst] 레이드 소대의 최대 개수가 기본 소대 개수 보다 적음 minCount:{DefaultRaidDeckCount} maxCount:{MaxRaidDeckCount}");
+        }
+    }
 }

@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-public sealed partial class ZVMItemMiscTemplet : IZVMTemplet
+public partial class ZVMItemMiscTemplet : IZVMTemplet
 {
     public int m_ItemMiscID;
     public string m_ItemMiscStrID = "";

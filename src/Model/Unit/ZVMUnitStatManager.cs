@@ -2,9 +2,6 @@ namespace Veltrane.Model;
 
 public static partial class ZVMUnitStatManager
 {
-    public static float m_fPercentPerBanLevel = 0.2f;
-    public static float m_fMaxPercentPerBanLevel = 0.8f;
-
     /// <summary>Percent that a PvP ban takes from a ship.</summary>
     public static int GetNerfPercentByShipBanLevel(byte banLevel) =>
         (int)(Math.Min(m_fMaxPercentPerBanLevel, Math.Max(0, m_fPercentPerBanLevel * banLevel)) * 100);
