@@ -26,6 +26,9 @@ public sealed partial class LoopingList
         }
     }
 
+    /// <summary>Screens hold a list still by a sensitivity of 0.</summary>
+    private protected override bool CanDrag => Sensitivity != 0;
+
     private protected override Vector2 Overshoot => Vertical ? new Vector2(0, Overrun * Way) : new Vector2(Overrun * Way, 0);
 
     /// <summary>How far the view reaches beyond the end, or below 0 beyond the start.</summary>
