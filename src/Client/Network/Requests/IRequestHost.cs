@@ -1,6 +1,8 @@
 namespace Veltrane.Client;
 
-/// <summary>What requests need of the game around them: who plays and where, the ways out, and the boxes that say why nothing was sent.</summary>
+/// <summary>
+/// What requests need of the game around them: who plays and where, the ways out, and the boxes that say why nothing was sent.
+/// </summary>
 public interface IRequestHost
 {
     IMessageConnection GameConnection { get; }

@@ -19,7 +19,13 @@ public static partial class ZVCPacketSender
         else if (userData.m_ArmyData.GetUnitOrShipFromUID(unitUID) == null)
             Log.Error($"해당 유닛 정보를 찾을 수 없습니다. : {unitUID}");
         else
-            Send(new ZVMPacket_EQUIP_ITEM_EQUIP_REQ { isEquip = bEquip, unitUID = unitUID, equipItemUID = equipUID, equipPosition = equipPosition });
+            Send(new ZVMPacket_EQUIP_ITEM_EQUIP_REQ
+            {
+                isEquip = bEquip,
+                unitUID = unitUID,
+                equipItemUID = equipUID,
+                equipPosition = equipPosition,
+            });
     }
 
     public static void Send_ZVMPacket_EQUIP_ITEM_FIRST_SET_OPTION_REQ(long equipUID)

@@ -75,6 +75,10 @@ public static partial class ZVCPacketSender
     public static void Send_ZVMPacket_WECHAT_COUPON_CHECK_REQ(int eventTabTempletId, ZVC_OPEN_WAIT_BOX_TYPE eZVC_OPEN_WAIT_BOX_TYPE)
     {
         if (TryGetServerID(out var serverID))
-            Send(new ZVMPacket_WECHAT_COUPON_CHECK_REQ { templetId = eventTabTempletId, pirrekServerId = serverID }, eZVC_OPEN_WAIT_BOX_TYPE);
+            Send(new ZVMPacket_WECHAT_COUPON_CHECK_REQ
+            {
+                templetId = eventTabTempletId,
+                pirrekServerId = serverID,
+            }, eZVC_OPEN_WAIT_BOX_TYPE);
     }
 }

@@ -13,11 +13,25 @@ public static partial class ZVCPacketSender
         Send_ZVMPacket_GAME_LOAD_REQ(DeckIndex, stageID, diveID, DungeonID(dungeonStrID), palaceID, bLocal, multiplyReward, fierceID);
 
     public static void Send_ZVMPacket_GAME_LOAD_REQ(
-        ZVMEventDeckData eventDeckData, int stageID, int diveID, int dungeonID, int palaceID, bool bLocal, int multiplyReward, int fierceID) =>
+        ZVMEventDeckData eventDeckData,
+        int stageID,
+        int diveID,
+        int dungeonID,
+        int palaceID,
+        bool bLocal,
+        int multiplyReward,
+        int fierceID) =>
         Send(GameLoad(0, eventDeckData, stageID, diveID, dungeonID, palaceID, multiplyReward, fierceID), bLocal);
 
     public static void Send_ZVMPacket_GAME_LOAD_REQ(
-        ZVMEventDeckData eventDeckData, int stageID, int diveID, string dungeonStrID, int palaceID, bool bLocal, int multiplyReward, int fierceID) =>
+        ZVMEventDeckData eventDeckData,
+        int stageID,
+        int diveID,
+        string dungeonStrID,
+        int palaceID,
+        bool bLocal,
+        int multiplyReward,
+        int fierceID) =>
         Send_ZVMPacket_GAME_LOAD_REQ(eventDeckData, stageID, diveID, DungeonID(dungeonStrID), palaceID, bLocal, multiplyReward, fierceID);
 
     public static void Send_ZVMPacket_PRACTICE_GAME_LOAD_REQ(ZVMUnitData cZVMUnitData) =>
@@ -51,7 +65,14 @@ public static partial class ZVCPacketSender
     }
 
     static ZVMPacket_GAME_LOAD_REQ GameLoad(
-        byte deckIndex, ZVMEventDeckData? eventDeckData, int stageID, int diveID, int dungeonID, int palaceID, int multiplyReward, int fierceID) =>
+        byte deckIndex,
+        ZVMEventDeckData? eventDeckData,
+        int stageID,
+        int diveID,
+        int dungeonID,
+        int palaceID,
+        int multiplyReward,
+        int fierceID) =>
         new()
         {
             selectDeckIndex = deckIndex,

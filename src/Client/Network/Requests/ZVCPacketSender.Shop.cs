@@ -13,7 +13,12 @@ public static partial class ZVCPacketSender
         if (answer != ZVM_ERROR_CODE.NEC_OK)
             Host.OpenOKBox(answer);
         else
-            Send(new ZVMPacket_SHOP_FIX_SHOP_BUY_REQ { productID = productID, productCount = productCount, selectIndices = lstSelection ?? [] });
+            Send(new ZVMPacket_SHOP_FIX_SHOP_BUY_REQ
+            {
+                productID = productID,
+                productCount = productCount,
+                selectIndices = lstSelection ?? [],
+            });
     }
 
     public static void Send_ZVMPacket_PIRREK_USE_COUPON_REQ(string code)

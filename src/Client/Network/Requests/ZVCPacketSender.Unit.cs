@@ -52,11 +52,16 @@ public static partial class ZVCPacketSender
             return;
         }
 
-        SendIf(Rules.CanTrainSkill(userData, unit, skillID), new ZVMPacket_UNIT_SKILL_UPGRADE_REQ { unitUID = targetUnitUID, skillID = skillID });
+        SendIf(Rules.CanTrainSkill(userData, unit, skillID), new ZVMPacket_UNIT_SKILL_UPGRADE_REQ
+        {
+            unitUID = targetUnitUID,
+            skillID = skillID,
+        });
     }
 
     /// <returns>Whether the request went out.</returns>
-    public static bool Send_ZVMPacket_NEGOTIATE_REQ2(ZVMUnitData unitData, NEGOTIATE_BOSS_SELECTION bossSelection, List<MiscItemData> materials)
+    public static bool Send_ZVMPacket_NEGOTIATE_REQ2(
+        ZVMUnitData unitData, NEGOTIATE_BOSS_SELECTION bossSelection, List<MiscItemData> materials)
     {
         var answer = Rules.CanStartNegotiate(Host.CurrentUserData, unitData, bossSelection, materials);
         if (answer != ZVM_ERROR_CODE.NEC_OK)
@@ -72,7 +77,12 @@ public static partial class ZVCPacketSender
             return false;
         }
 
-        Send(new ZVMPacket_NEGOTIATE_REQ { unitUid = unitData.m_UnitUID, negotiateBossSelection = bossSelection, materials = used }, NOWBT_SMALL);
+        Send(new ZVMPacket_NEGOTIATE_REQ
+        {
+            unitUid = unitData.m_UnitUID,
+            negotiateBossSelection = bossSelection,
+            materials = used,
+        }, NOWBT_SMALL);
         return true;
     }
 
