@@ -74,7 +74,7 @@ static class GlyphAtlas
         }
 
         path.Transform(SKMatrix.CreateTranslation(offset, 0));
-        var bounds = path.TightBounds;
+        var bounds = path.Bounds;
         bounds.Inflate(outline + 1, outline + 1);
         var area = SKRectI.Ceiling(bounds, outwards: true);
         if (area.Width > AtlasPage.Side || area.Height > AtlasPage.Side)
@@ -98,7 +98,7 @@ static class GlyphAtlas
             canvas = new SKCanvas(sheet);
         }
 
-        canvas.Clear(SKColors.Transparent);
+        sheet.GetPixelSpan()[..(area.Height * sheet.RowBytes)].Clear();
         canvas.Save();
         canvas.Translate(-area.Left, -area.Top);
         Paint.Style = outline > 0 ? SKPaintStyle.StrokeAndFill : SKPaintStyle.Fill;

@@ -19,10 +19,12 @@ public sealed partial class Label
         GlyphAtlas.BeginFrame();
         var world = target.WorldMatrix;
         Arrange();
+        // The edge also lies below the letters: fading faster, it does not darken them.
+        var shown = Color * tint;
         var now = new TextView(
             world,
-            Color * tint,
-            OutlineColor.WithAlpha(OutlineColor.A * Color.A * tint.A),
+            shown,
+            OutlineColor.WithAlpha(OutlineColor.A * shown.A * shown.A),
             Outline,
             list.PixelsPerUnit,
             list.PixelOrigin,
