@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Text;
 
 namespace Veltrane.Engine;
 
@@ -14,6 +15,8 @@ public static class AssetReaders
     {
         Add("<Object>", ReadLayout);
         Add("<Use>", ReadLayout);
+        Add("<Material>", MaterialReader.Read);
+        Add(".glsl", static file => Shader.Add($"{file.Bundle}@{file.Name}", Encoding.UTF8.GetString(file.Data.Span)));
 
         // No XML at all: somebody has to say so.
         Add("<>", ReadLayout);
