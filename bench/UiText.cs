@@ -24,6 +24,8 @@ public sealed class UiText : UiFigure
         figures.AtMost("garbage of such a frame", frames.Bytes, "bytes", 0);
 
         var page = Make(Vector2.Zero, new Vector2(1800, 1000));
+        page.Text = "처음 그리는 글자";
+        page.Draw(list, Color.White);
         page.Text = string.Concat(Enumerable.Range(0, 500).Select(static i => (char)('가' + (i * 22))));
         var start = Time.SinceStart;
         page.Draw(list, Color.White);

@@ -14,6 +14,8 @@ sealed class AtlasPage(int number) : Texture(Side, Side, new byte[Side * Side * 
     readonly List<(int Top, int Height, int Used)> rows = [];
     int bottom;
 
+    public bool IsEmpty => bottom == 0;
+
     public void Clear()
     {
         rows.Clear();

@@ -51,7 +51,7 @@ static class GlyphAtlas
         }
 
         checkedIn = Time.Frame;
-        if (Pages.Count <= MostPages)
+        if (Pages.Count <= MostPages || Pages[MostPages].IsEmpty)
         {
             return;
         }
@@ -93,8 +93,9 @@ static class GlyphAtlas
         if (sheet.Width < area.Width || sheet.Height < area.Height)
         {
             canvas.Dispose();
-            sheet.Dispose();
-            sheet = new SKBitmap(new SKImageInfo(Math.Max(sheet.Width, area.Width), Math.Max(sheet.Height, area.Height), SKColorType.Alpha8, SKAlphaType.Premul));
+            var old = sheet;
+            sheet = new SKBitmap(new SKImageInfo(Math.Max(old.Width, area.Width), Math.Max(old.Height, area.Height), SKColorType.Alpha8, SKAlphaType.Premul));
+            old.Dispose();
             canvas = new SKCanvas(sheet);
         }
 

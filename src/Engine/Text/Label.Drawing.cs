@@ -4,6 +4,9 @@ namespace Veltrane.Engine;
 
 public sealed partial class Label
 {
+    /// <summary>Pixels. Whatever is shown larger is enlarged from this.</summary>
+    const float LargestGlyph = 400;
+
     readonly TextMesh mesh = new();
     TextView view;
     bool meshKnown;
@@ -28,7 +31,7 @@ public sealed partial class Label
             Outline,
             list.PixelsPerUnit,
             list.PixelOrigin,
-            ChooseGlyphScale(world, list.PixelsPerUnit),
+            Math.Min(ChooseGlyphScale(world, list.PixelsPerUnit), LargestGlyph / size),
             GlyphAtlas.Version);
         if (!meshKnown || now != view)
         {

@@ -114,6 +114,30 @@ public sealed class LabelTests : IDisposable
     }
 
     [Fact]
+    public void Texts_stay_right_when_the_glyph_pictures_start_over()
+    {
+        var list = new DrawList();
+        var large = new SceneObject("large").AddComponent<Label>();
+        label.Text = "■";
+        label.Draw(list, Color.White);
+        for (var size = 300; size < 380; size++)
+        {
+            (large.Size, large.Text) = (size, "MW");
+            large.Draw(list, Color.White);
+        }
+
+        for (var frame = 0; frame < 3; frame++)
+        {
+            World.Step(0.1f);
+            list.Clear();
+            label.Draw(list, Color.White);
+            var texture = list.Commands[0].Texture;
+            var middle = (list.Vertices[0].Uv + list.Vertices[2].Uv) / 2 * new Vector2(texture.Width, texture.Height);
+            Assert.Equal(255, texture.Pixels![(((int)middle.Y * texture.Width) + (int)middle.X) * 4]);
+        }
+    }
+
+    [Fact]
     public void Without_any_font_texts_take_room_and_show_nothing()
     {
         EngineLog.ToConsole = false;
