@@ -45,4 +45,5 @@ static partial class Gl
 
     public const int MaxTextureSize = 0x0D33;
     public const int PackAlignment = 0x0D05;
+    public const int UnpackRowLength = 0x0CF2;
 }
