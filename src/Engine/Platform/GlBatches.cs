@@ -40,6 +40,18 @@ sealed class GlBatches(GlTextures textures)
         }
     }
 
+    /// <summary>The highest opacity of any corner.</summary>
+    public float AlphaOf(in GlBatch batch)
+    {
+        var highest = 0u;
+        foreach (ref readonly var corner in corners.AsSpan(batch.FirstVertex, batch.VertexCount))
+        {
+            highest = Math.Max(highest, corner.Color >> 24);
+        }
+
+        return highest / 255f;
+    }
+
     static bool IsPlain(Material material) => material.Shader.Name == Shader.Plain && material.Blend != BlendMode.Multiply;
 
     void Add(in DrawCommand command, int clip)
@@ -54,9 +66,10 @@ sealed class GlBatches(GlTextures textures)
             FirstVertex = command.FirstVertex,
             VertexCount = command.VertexCount,
         };
+        var texture = SmallerTextures.Choose(command.Texture, own, pixelsPerUnit);
         if (command.Material is { } material && !IsPlain(material))
         {
-            (batch.Material, batch.Properties, batch.Texture) = (material, command.Properties, textures.GetOwn(command.Texture));
+            (batch.Material, batch.Properties, batch.Texture) = (material, command.Properties, textures.GetOwn(texture));
         }
         else
         {
@@ -65,7 +78,7 @@ sealed class GlBatches(GlTextures textures)
                 Tint(own, plain.Color.ToVector() * new Vector4(plain.Color.A, plain.Color.A, plain.Color.A, 1), plain.Blend == BlendMode.Add);
             }
 
-            Choose(ref batch, command.Texture, own);
+            Choose(ref batch, texture, own);
         }
 
         if (batches.Count == 0 || !Join(ref CollectionsMarshal.AsSpan(batches)[^1], batch))

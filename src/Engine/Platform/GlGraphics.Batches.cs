@@ -28,13 +28,26 @@ sealed unsafe partial class GlGraphics
         batches.Build(list, clips);
         Upload(list);
         program = null;
-        foreach (ref readonly var batch in batches.All)
+        var all = batches.All;
+        for (var i = 0; i < all.Length;)
         {
-            var cut = clips[batch.Clip];
-            if (cut.Width > 0 && cut.Height > 0 && Prepare(list, batch, cut))
+            if (IsFlat(all[i]))
             {
-                Gl.DrawElements(Gl.Triangles, batch.IndexCount, Gl.UnsignedInt, (void*)(batch.FirstIndex * sizeof(int)));
+                i += DrawFlat(list, all[i..]);
             }
+            else
+            {
+                DrawBatch(list, all[i++]);
+            }
+        }
+    }
+
+    void DrawBatch(DrawList list, in GlBatch batch)
+    {
+        var cut = clips[batch.Clip];
+        if (cut.Width > 0 && cut.Height > 0 && Prepare(list, batch, cut))
+        {
+            Gl.DrawElements(Gl.Triangles, batch.IndexCount, Gl.UnsignedInt, (void*)(batch.FirstIndex * sizeof(int)));
         }
     }
 

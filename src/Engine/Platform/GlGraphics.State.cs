@@ -9,6 +9,7 @@ sealed unsafe partial class GlGraphics
     readonly Shader plain = Shader.Find(Shader.Plain);
     readonly Shader solid = Shader.Find("solid");
     GlProgram? program;
+    float fade = 1;
 
     /// <summary>Sets everything the batch needs. False: its shader does not work.</summary>
     bool Prepare(DrawList list, in GlBatch batch, in ClipAreas.State cut)
@@ -28,6 +29,11 @@ sealed unsafe partial class GlGraphics
             Gl.UniformMatrix4fv(program.WorldToClip, 1, 0, (float*)&values);
             Gl.Uniform1f(program.Time, (float)(Time.Now % 3600));
             Gl.Uniform1f(program.TurnedOver, target is null ? 1 : -1);
+        }
+
+        if (program.Fade >= 0)
+        {
+            Gl.Uniform1f(program.Fade, fade);
         }
 
         SetBlend(batch.Material?.Blend ?? BlendMode.Normal, batch.Blend);

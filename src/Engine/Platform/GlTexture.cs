@@ -27,6 +27,10 @@ sealed unsafe class GlTexture
     /// <summary>All pixels have this colour.</summary>
     public uint? Uniform;
 
+    /// <summary>The same picture at half the size, and the version it was made from.</summary>
+    public Texture? Half;
+    public int HalfVersion;
+
     ~GlTexture() => Dropped.Enqueue((Id, FrameBuffer, Slot));
 
     public static void FreeDropped()

@@ -158,7 +158,7 @@ sealed unsafe class GlTextures
     static bool CanShare(Texture texture) => texture is { Smooth: true, Repeat: false, Pixels: not null } && IsWhole(texture)
         && (texture is AtlasPage || texture.Width * texture.Height <= LargestShared);
 
-    static bool IsWhole(Texture texture) => texture.Width > 0 && texture.Height > 0 && texture.Pixels?.Length >= texture.Width * texture.Height * 4;
+    public static bool IsWhole(Texture texture) => texture.Width > 0 && texture.Height > 0 && texture.Pixels?.Length >= texture.Width * texture.Height * 4;
 
     static bool IsOpaque(ReadOnlySpan<uint> colors)
     {
