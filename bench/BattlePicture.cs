@@ -75,7 +75,7 @@ static partial class BattlePicture
             canvas.Disc("#804CC9F0", 48, 48, 46);
             canvas.Disc("#C0E8FF", 48, 48, 26);
         }), new Vector2(170, -125), 901);
-        AddText("1,284", new Vector2(190, -35), 56, "#FFB224", FontStyle.Bold, 902);
+        AddText("1,284", new Vector2(190, -35), 56, "#FFB224", FontStyle.Bold, 902).Outline = 4;
     }
 
     static Label AddText(string text, Vector2 at, float size, string color, FontStyle style, int order)

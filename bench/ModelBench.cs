@@ -34,6 +34,7 @@ public static class ModelBench
         using var process = Process.GetCurrentProcess();
         figures.AtMost("memory of the whole program at its peak", process.PeakWorkingSet64 / Megabyte, "MB", 250);
         figures.AtMost("allocated by 100,000 look-ups by id", LookUp(), "bytes", 0);
+        PlayerRecordBench.Run(figures);
         return figures.AllMet;
     }
 

@@ -17,11 +17,18 @@ static class GalleryContent
         AssetSource.Loader = static (bundle, asset, type) => (bundle == "gallery" ? Own : Game).Load(bundle, asset, type);
     }
 
+    /// <summary>Reads changed files anew.</summary>
+    public static void Refresh()
+    {
+        Game.Refresh();
+        Own.Refresh();
+    }
+
     /// <summary>All pages: those composed for the gallery, those made by code, and then every layout of the game by itself.</summary>
     public static List<GalleryPage> FindPages()
     {
         var pages = new List<GalleryPage>();
-        pages.AddRange(Own.NamesOf<Layout>("gallery").Where(static name => name != "BROWSER").Select(static name => new LayoutPage("gallery", name)));
+        pages.AddRange(Own.NamesOf<Layout>("gallery").Where(static name => name is not ("BROWSER" or "LONG_LISTS")).Select(static name => new LayoutPage("gallery", name)));
         pages.AddRange(typeof(GalleryPage).Assembly.GetTypes()
             .Where(static type => type.IsSubclassOf(typeof(GalleryPage)) && type.GetConstructor([]) is not null)
             .OrderBy(static type => type.Name, StringComparer.Ordinal)

@@ -2,7 +2,8 @@ using System.Numerics;
 
 namespace Veltrane.Gallery;
 
-/// <summary>The gallery's window: a list of pages and a stage. The arrow keys turn pages, Tab gives the stage the whole window.</summary>
+/// <summary>The gallery's window: a list of pages and a stage. The arrow keys turn pages, Tab gives the stage the whole
+/// window, F5 reads the content anew.</summary>
 sealed class PageBrowser : Component
 {
     /// <summary>The stage's part of the window while the list is beside it.</summary>
@@ -49,6 +50,12 @@ sealed class PageBrowser : Component
         if (Input.IsPressed(Key.Tab))
         {
             ShowList(!m_List.ActiveSelf);
+        }
+
+        if (Input.IsPressed(Key.F5))
+        {
+            GalleryContent.Refresh();
+            Open(current);
         }
 
         var step = (Input.IsPressed(Key.Down) || Input.IsPressed(Key.PageDown) ? 1 : 0) - (Input.IsPressed(Key.Up) || Input.IsPressed(Key.PageUp) ? 1 : 0);

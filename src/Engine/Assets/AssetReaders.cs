@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Text;
 
 namespace Veltrane.Engine;
 
@@ -8,22 +9,24 @@ namespace Veltrane.Engine;
 /// </summary>
 public static class AssetReaders
 {
-    static readonly ConcurrentDictionary<(string Format, Type Type), Func<AssetFile, object?>> Readers = new();
+    static readonly ConcurrentDictionary<string, Func<AssetFile, object?>> Readers = new();
 
     static AssetReaders()
     {
         Add("<Object>", ReadLayout);
         Add("<Use>", ReadLayout);
+        Add("<Material>", MaterialReader.Read);
+        Add(".glsl", static file => Shader.Add($"{file.Bundle}@{file.Name}", Encoding.UTF8.GetString(file.Data.Span)));
 
         // No XML at all: somebody has to say so.
         Add("<>", ReadLayout);
     }
 
     public static void Add<T>(string format, Func<AssetFile, T?> read)
-        where T : class => Readers[(format, typeof(T))] = read;
+        where T : class => Readers[Key(format, typeof(T))] = read;
 
     /// <summary>Whether a file of that format can be such an asset at all.</summary>
-    public static bool CanRead(string format, Type type) => Readers.ContainsKey((format, type));
+    public static bool CanRead(string format, Type type) => Readers.ContainsKey(Key(format, type));
 
     public static string FormatOf(string extension, Func<byte[]> read)
     {
@@ -34,7 +37,7 @@ public static class AssetReaders
     /// <summary>The asset, or null where the file holds another kind or is damaged.</summary>
     public static object? Read(AssetFile file, string format, Type type)
     {
-        if (!Readers.TryGetValue((format, type), out var read))
+        if (!Readers.TryGetValue(Key(format, type), out var read))
         {
             return null;
         }
@@ -49,6 +52,8 @@ public static class AssetReaders
             return null;
         }
     }
+
+    static string Key(string format, Type type) => $"{format} {type.FullName}";
 
     static Layout? ReadLayout(AssetFile file)
     {

@@ -6,7 +6,7 @@ namespace Veltrane.Engine;
 /// </summary>
 public sealed class ContentFolder(string root)
 {
-    readonly Dictionary<(string Bundle, string Asset, Type Type), object?> loaded = [];
+    readonly Dictionary<string, object?> loaded = [];
     readonly Dictionary<string, Dictionary<string, List<Entry>>> files = [];
 
     public string Root { get; } = root;
@@ -37,10 +37,11 @@ public sealed class ContentFolder(string root)
     /// <summary>Fits <see cref="AssetSource.Loader"/>. What is missing is logged once.</summary>
     public object? Load(string bundle, string asset, Type type)
     {
-        var key = (bundle.ToLowerInvariant(), asset.ToUpperInvariant(), type);
+        (bundle, asset) = (bundle.ToLowerInvariant(), asset.ToUpperInvariant());
+        var key = $"{bundle}@{asset} {type.FullName}";
         if (!loaded.TryGetValue(key, out var found))
         {
-            loaded[key] = found = Read(key.Item1, key.Item2, type);
+            loaded[key] = found = Read(bundle, asset, type);
         }
 
         return found;

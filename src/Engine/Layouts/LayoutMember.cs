@@ -3,17 +3,17 @@ using System.Reflection;
 namespace Veltrane.Engine;
 
 /// <summary>A field or property that layouts fill.</summary>
-abstract class LayoutMember(MemberInfo info, Type type, bool canSet)
+abstract class LayoutMember
 {
     ValueKind? kind;
 
-    public string Name { get; } = info.Name;
+    public abstract string Name { get; }
 
-    public Type Type { get; } = type;
-
-    public bool CanSet { get; } = canSet;
+    public abstract Type Type { get; }
 
     public ValueKind Kind => kind ??= ValueKinds.Of(Type);
+
+    public static LayoutMember Of(MemberInfo info) => info is FieldInfo field ? new FieldMember(field) : PropertyMember.Of((PropertyInfo)info);
 
     public abstract object? Get(object owner);
 
@@ -31,35 +31,14 @@ abstract class LayoutMember(MemberInfo info, Type type, bool canSet)
         return list;
     }
 
-    public static LayoutMember Of(MemberInfo info)
+    sealed class FieldMember(FieldInfo info) : LayoutMember
     {
-        if (info is FieldInfo field)
-        {
-            return new FieldMember(field);
-        }
+        public override string Name => info.Name;
 
-        // Reflection's own property calls compile a method each on their second use, which a first layout would wait for.
-        var property = (PropertyInfo)info;
-        var type = typeof(PropertyMember<,>).MakeGenericType(property.DeclaringType!, property.PropertyType);
-        return (LayoutMember)Activator.CreateInstance(type, property)!;
-    }
+        public override Type Type => info.FieldType;
 
-    sealed class FieldMember(FieldInfo field) : LayoutMember(field, field.FieldType, !field.IsInitOnly)
-    {
-        public override object? Get(object owner) => field.GetValue(owner);
+        public override object? Get(object owner) => info.GetValue(owner);
 
-        public override void Set(object owner, object? value) => field.SetValue(owner, value);
-    }
-
-    sealed class PropertyMember<TOwner, TValue>(PropertyInfo property) : LayoutMember(property, property.PropertyType, property.SetMethod is { IsPublic: true })
-        where TOwner : class
-    {
-        Func<TOwner, TValue>? getter;
-        Action<TOwner, TValue>? setter;
-
-        public override object? Get(object owner) => (getter ??= property.GetMethod!.CreateDelegate<Func<TOwner, TValue>>())((TOwner)owner);
-
-        public override void Set(object owner, object? value) =>
-            (setter ??= property.SetMethod!.CreateDelegate<Action<TOwner, TValue>>())((TOwner)owner, (TValue)value!);
+        public override void Set(object owner, object? value) => info.SetValue(owner, value);
     }
 }

@@ -40,7 +40,7 @@ sealed partial class LayoutReader
         return null;
     }
 
-    static bool IsOpen(string bundle, string name) => open?.Any(layout => layout.Bundle.Equals(bundle, StringComparison.OrdinalIgnoreCase)
+    static bool IsOpen(string bundle, string name) => open?.Exists(layout => layout.Bundle.Equals(bundle, StringComparison.OrdinalIgnoreCase)
         && layout.Name.Equals(name, StringComparison.OrdinalIgnoreCase)) ?? false;
 
     /// <summary>Writes over an object inside the embedded layout: its place, components and children.</summary>
@@ -99,7 +99,7 @@ sealed partial class LayoutReader
     {
         // A variant of a layout may give a parameter of the original another meaning.
         var last = plan.Parameters.FindLast(parameter => parameter.Name == attribute.Name);
-        if (last.Target is null)
+        if (last is null)
         {
             var known = string.Join(", ", plan.Parameters.Select(static parameter => parameter.Name).Distinct());
             element.File.Report(attribute.Line, $"{plan.Name} has no parameter {attribute.Name}{(known.Length > 0 ? $" (it has {known})" : "")}");

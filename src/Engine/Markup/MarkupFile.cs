@@ -60,12 +60,17 @@ public sealed class MarkupFile
     /// <summary>Writes all mistakes to the log, in the order of their lines, and says whether there were none.</summary>
     public bool LogMistakes()
     {
+        if (mistakes.Count == 0)
+        {
+            return true;
+        }
+
         foreach (var mistake in mistakes.OrderBy(static mistake => mistake.Line))
         {
             EngineLog.Error(mistake.ToString());
         }
 
-        return mistakes.Count == 0;
+        return false;
     }
 
     static MarkupFile Parse(string name, TextReader text)

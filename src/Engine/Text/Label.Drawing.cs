@@ -4,6 +4,9 @@ namespace Veltrane.Engine;
 
 public sealed partial class Label
 {
+    /// <summary>Pixels. Whatever is shown larger is enlarged from this.</summary>
+    const float LargestGlyph = 400;
+
     readonly TextMesh mesh = new();
     TextView view;
     bool meshKnown;
@@ -19,14 +22,16 @@ public sealed partial class Label
         GlyphAtlas.BeginFrame();
         var world = target.WorldMatrix;
         Arrange();
+        // The edge also lies below the letters: fading faster, it does not darken them.
+        var shown = Color * tint;
         var now = new TextView(
             world,
-            Color * tint,
-            OutlineColor.WithAlpha(OutlineColor.A * Color.A * tint.A),
+            shown,
+            OutlineColor.WithAlpha(OutlineColor.A * shown.A * shown.A),
             Outline,
             list.PixelsPerUnit,
             list.PixelOrigin,
-            ChooseGlyphScale(world, list.PixelsPerUnit),
+            Math.Min(ChooseGlyphScale(world, list.PixelsPerUnit), LargestGlyph / size),
             GlyphAtlas.Version);
         if (!meshKnown || now != view)
         {

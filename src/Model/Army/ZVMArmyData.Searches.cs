@@ -14,7 +14,8 @@ public sealed partial class ZVMArmyData
         StarGrade,
     }
 
-    public static Predicate<ZVMUnitData> MakeSearchPredicate(int unitID, UNIT_SEARCH_OPTION searchType, int searchValue) => searchType switch
+    public static Predicate<ZVMUnitData> MakeSearchPredicate(
+        int unitID, UNIT_SEARCH_OPTION searchType, int searchValue) => searchType switch
     {
         UNIT_SEARCH_OPTION.None => unit => unit.m_UnitID == unitID,
         UNIT_SEARCH_OPTION.Level => unit => unit.m_UnitID == unitID && unit.m_UnitLevel >= searchValue,

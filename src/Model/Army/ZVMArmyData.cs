@@ -1,6 +1,8 @@
 namespace Veltrane.Model;
 
-/// <summary>The player's units, ships, operators, trophies and decks. Its rosters are keyed by uid, and no uid stands in two of them.</summary>
+/// <summary>
+/// The player's units, ships, operators, trophies and decks. Its rosters are keyed by uid, and no uid stands in two of them.
+/// </summary>
 public sealed partial class ZVMArmyData : ISerializable
 {
     public int m_MaxUnitCount = 200;

@@ -37,7 +37,9 @@ public sealed partial class ZVMEventDeckData : ISerializable
         m_dicUnit = new(src.m_dicUnit);
     }
 
-    /// <summary>0: the same deck. -1: another ship, operator or leader. 1: other units. Slots that only this deck has don't count.</summary>
+    /// <summary>
+    /// 0: the same deck. -1: another ship, operator or leader. 1: other units. Slots that only this deck has don't count.
+    /// </summary>
     public long CompareTo(ZVMEventDeckData other)
     {
         if (m_ShipUID != other.m_ShipUID || m_OperatorUID != other.m_OperatorUID || m_LeaderIndex != other.m_LeaderIndex)

@@ -28,7 +28,9 @@ public static class ZVMOperationPower
         return Calculate(operatorPower + shipPower + unitPower, unitPower, cost, count);
     }
 
-    /// <summary>For each point that the average deploy cost lies below 3 a deck gains 1.3 % of its units' power; above 3 it loses as much.</summary>
+    /// <summary>
+    /// For each point that the average deploy cost lies below 3 a deck gains 1.3 % of its units' power; above 3 it loses as much.
+    /// </summary>
     public static int Calculate(int totalOperationPower, int totalUnitOperationPower, int totalSummonCost, int unitCount) =>
         unitCount == 0
             ? totalOperationPower

@@ -37,7 +37,8 @@ public sealed partial class ZVMInventoryData
     public List<ZVMItemMiscData> GetEmblemData() => [.. m_ItemMiscData.Values.Where(item => item.GetTemplet()?.IsEmblem() ?? false)];
 
     /// <summary>Whether the count differs from the one last shown. The first count of an item is taken without a change.</summary>
-    public bool IsFirstUpdate(int itemID, long count) => !m_dicItemUpdateCheck.TryAdd(itemID, count) && m_dicItemUpdateCheck[itemID] != count;
+    public bool IsFirstUpdate(int itemID, long count) =>
+        !m_dicItemUpdateCheck.TryAdd(itemID, count) && m_dicItemUpdateCheck[itemID] != count;
 
     /// <summary>The count last shown, which the new one replaces; 0 for an item never shown.</summary>
     public long GetPreviousItemCount(int itemID, long count)

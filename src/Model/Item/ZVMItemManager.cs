@@ -13,12 +13,16 @@ public static partial class ZVMItemManager
     {
         ZVMEquipItemData?[] slots = [equipmentSet?.Weapon, equipmentSet?.Defence, equipmentSet?.Accessory, equipmentSet?.Accessory2];
         var active = new HashSet<long>();
-        foreach (var group in slots.OfType<ZVMEquipItemData>().Where(item => item.m_SetOptionId != 0).GroupBy(item => item.m_SetOptionId))
+        foreach (var group in slots.OfType<ZVMEquipItemData>().GroupBy(item => item.m_SetOptionId).Where(group => group.Key != 0))
         {
-            if (GetEquipSetOptionTemplet(group.Key) is { m_EquipSetPart: > 0 } setOption)
-                active.UnionWith(group.Take(group.Count() / setOption.m_EquipSetPart * setOption.m_EquipSetPart).Select(item => item.m_ItemUid));
-            else
+            if (GetEquipSetOptionTemplet(group.Key) is not { m_EquipSetPart: > 0 } setOption)
+            {
                 Log.Error($"SetOptionTemplet not exist! SetOptionID : {group.Key}");
+                continue;
+            }
+
+            var inCompleteSets = group.Count() / setOption.m_EquipSetPart * setOption.m_EquipSetPart;
+            active.UnionWith(group.Take(inCompleteSets).Select(item => item.m_ItemUid));
         }
 
         return active;

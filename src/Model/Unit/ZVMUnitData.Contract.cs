@@ -2,14 +2,12 @@ namespace Veltrane.Model;
 
 public sealed partial class ZVMUnitData
 {
-    const int FullLoyalty = 10000;
-
-    public bool IsPermanentContractEnable() => loyalty >= FullLoyalty && !isPermanentContract;
+    public bool IsPermanentContractEnable() => loyalty >= ZVMConst.Unit.LoyaltyMax && !isPermanentContract;
 
     public void SetPermanentContract() => isPermanentContract = true;
 
     /// <summary>Added to the unit's stats as a rate.</summary>
-    public float GetMultiplierByPermanentContract() => isPermanentContract || loyalty >= FullLoyalty ? 0.02f : 0f;
+    public float GetMultiplierByPermanentContract() => isPermanentContract || loyalty >= ZVMConst.Unit.LoyaltyMax ? 0.02f : 0f;
 
     public void SetSeized() => isSeized = true;
 
@@ -26,7 +24,11 @@ public sealed partial class ZVMUnitData
         : (float)Math.Min(1, TimeInRoom / chargingTime);
 
     public bool CheckOfficeRoomHeartFull() =>
-        officeRoomId >= 1 && !isPermanentContract && loyalty < FullLoyalty && ChargingTime is { } chargingTime && TimeInRoom >= chargingTime;
+        officeRoomId >= 1
+        && !isPermanentContract
+        && loyalty < ZVMConst.Unit.LoyaltyMax
+        && ChargingTime is { } chargingTime
+        && TimeInRoom >= chargingTime;
 
     TimeSpan TimeInRoom => ServiceTime.Recent - officeGaugeStartTime;
 

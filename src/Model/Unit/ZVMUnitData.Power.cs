@@ -59,7 +59,8 @@ public sealed partial class ZVMUnitData
         }
 
         var tier = templet.m_ZVM_ITEM_TIER;
-        var power = ((((15 * tier) + 135) * (int)templet.m_ZVM_ITEM_GRADE) + ((tier + 1.2f) * 100)) * (1 + (0.1f * equipItemData.m_EnchantLevel));
+        var grade = (int)templet.m_ZVM_ITEM_GRADE;
+        var power = ((((15 * tier) + 135) * grade) + ((tier + 1.2f) * 100)) * (1 + (0.1f * equipItemData.m_EnchantLevel));
         power += GetPrecisionFactor(tier, equipItemData.m_Precision, templet.m_bRelic);
         if (equipItemData.m_Precision2 >= 1)
             power += (50 + (0.5f * equipItemData.m_Precision2)) / 100 * ((40 * tier) + 32);

@@ -33,10 +33,15 @@ public sealed partial class ZVMUnitData
 
         for (var slot = 0; slot < templet.GetSkillCount(); slot++)
         {
-            if (GetUnitSkillTempletByIndex(slot) is not { } skill)
-                Log.Error($"SkillType {eSkillType} of unitID {m_UnitID} (SkillID {templet.GetSkillStrID(slot)}, Lv {GetSkillLevelByIndex(slot)}) not found");
-            else if (skill.m_ZVM_SKILL_TYPE == eSkillType)
+            var skill = GetUnitSkillTempletByIndex(slot);
+            if (skill?.m_ZVM_SKILL_TYPE == eSkillType)
                 return skill;
+
+            if (skill is null)
+            {
+                var skillID = templet.GetSkillStrID(slot);
+                Log.Error($"SkillType {eSkillType} of unitID {m_UnitID} (SkillID {skillID}, Lv {GetSkillLevelByIndex(slot)}) not found");
+            }
         }
 
         if (eSkillType != ZVM_SKILL_TYPE.NST_ATTACK)

@@ -23,7 +23,8 @@ public static partial class ZVMUnitSkillManager
         m_dicSkillTempletContainerByStrID.Clear();
     }
 
-    public static ZVMUnitSkillTempletContainer? GetSkillTempletContainer(int skillID) => m_dicSkillTempletContainer.GetValueOrDefault(skillID);
+    public static ZVMUnitSkillTempletContainer? GetSkillTempletContainer(int skillID) =>
+        m_dicSkillTempletContainer.GetValueOrDefault(skillID);
 
     public static ZVMUnitSkillTempletContainer? GetSkillTempletContainer(string skillStrID) =>
         m_dicSkillTempletContainerByStrID.GetValueOrDefault(skillStrID);

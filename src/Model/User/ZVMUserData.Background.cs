@@ -2,11 +2,9 @@ namespace Veltrane.Model;
 
 public sealed partial class ZVMUserData
 {
-    const int DefaultBackground = 9001;
+    public int BackgroundID => backGroundInfo is { backgroundItemId: not 0 } info ? info.backgroundItemId : ZVMConst.Background.defaultID;
 
-    public int BackgroundID => backGroundInfo is { backgroundItemId: not 0 } info ? info.backgroundItemId : DefaultBackground;
-
-    public int BackgroundBGMID => backGroundInfo is { backgroundBgmId: not 0 } info ? info.backgroundBgmId : DefaultBackground;
+    public int BackgroundBGMID => backGroundInfo is { backgroundBgmId: not 0 } info ? info.backgroundBgmId : ZVMConst.Background.defaultID;
 
     public ZVMBackgroundUnitInfo? GetBackgroundUnitInfo(int index) => backGroundInfo?.unitInfoList?.ElementAtOrDefault(index);
 

@@ -31,7 +31,8 @@ public sealed partial class ZVMUserData
         && m_InventoryData.EquipItems.ContainsKey(candidate.equipUid)
         && (hasReservedEquipTuningData() || hasReservedSetOptionData());
 
-    public int GetReservedSetOption(long ItemUID) => m_EquipTuningCandidate is { } candidate && candidate.equipUid == ItemUID ? candidate.setOptionId : 0;
+    public int GetReservedSetOption(long ItemUID) =>
+        m_EquipTuningCandidate is { } candidate && candidate.equipUid == ItemUID ? candidate.setOptionId : 0;
 
     static bool IsPending(ZVM_STAT_TYPE option) => option != ZVM_STAT_TYPE.NST_RANDOM;
 }

@@ -37,8 +37,9 @@ public sealed partial class ZVMUserData
     public int GetMenteeMissionCompletCnt() =>
         m_MyMentoringData.lstMenteeMatch?.Count(mentee => mentee.state == MentoringState.Graduated) ?? 0;
 
-    public string GetMenteeName(long menteeUID) =>
-        m_MyMentoringData.lstMenteeMatch?.Find(mentee => mentee.data?.commonProfile.userUid == menteeUID)?.data?.commonProfile.nickname ?? "";
+    public string GetMenteeName(long menteeUID) => m_MyMentoringData.lstMenteeMatch
+        ?.Find(mentee => mentee.data?.commonProfile.userUid == menteeUID)
+        ?.data?.commonProfile.nickname ?? "";
 
     public string GetMentorName(long _mentorUID)
     {
@@ -46,7 +47,8 @@ public sealed partial class ZVMUserData
         return string.IsNullOrEmpty(invited) ? NameIn(m_MyMentoringData.lstRecommend, _mentorUID) ?? "" : invited;
     }
 
-    static string? NameIn(List<FriendListData>? list, long uid) => list?.Find(one => one.commonProfile.userUid == uid)?.commonProfile.nickname;
+    static string? NameIn(List<FriendListData>? list, long uid) =>
+        list?.Find(one => one.commonProfile.userUid == uid)?.commonProfile.nickname;
 
     static void RemoveFirst<T>(List<T>? list, Predicate<T> match)
     {

@@ -110,6 +110,7 @@ public class PointerEventTests
         button.LocalScale = new Vector3(0.9f);
         var around = stage.Area("around", new Rect(-20, -20, 140, 140), button);
         around.AddComponent<HitArea>();
+        button.AddComponent<PointerTriggers>().Add(PointerEventKind.PointerUp, _ => around.DestroyNow());
         Assert.Same(around, PointerEvents.HitAt(new Vector2(95, 50)));
         Stage.Mouse(95, 50, down: false);
         Assert.Equal("button enter, button down, button up, button click", Told());

@@ -26,7 +26,8 @@ public sealed class ArmyRosterTests : IDisposable
         Assert.Null(army.GetUnitFromUID(2));
         Assert.Equal(GameTables.Trophy, army.GetUnitOrShipFromUID(2)?.m_UnitID);
         Assert.Null(army.GetUnitOrTrophyFromUID(3));
-        Assert.Equal((1, 1, 1, 1), (army.GetCurrentUnitCount(), army.GetCurrentTrophyCount(), army.GetCurrentShipCount(), army.GetCurrentOperatorCount()));
+        Assert.Equal((1, 1), (army.GetCurrentUnitCount(), army.GetCurrentTrophyCount()));
+        Assert.Equal((1, 1), (army.GetCurrentShipCount(), army.GetCurrentOperatorCount()));
     }
 
     [Fact]
@@ -131,7 +132,7 @@ public sealed class ArmyRosterTests : IDisposable
         army.AddNewUnit(new() { m_UnitUID = 1, m_UnitID = GameTables.RearmedSoldier, m_UnitLevel = 40, m_LimitBreakLevel = 2 });
         army.AddNewUnit(new() { m_UnitUID = 2, m_UnitID = GameTables.RearmedSoldier, m_UnitLevel = 60, isPermanentContract = true });
         army.AddNewUnit(new() { m_UnitUID = 3, m_UnitID = GameTables.Trophy, m_UnitLevel = 5 });
-        GameTables.Add(new ZVMUnitRearmamentTemplet { rearmId = 1, rearmTargetUnitId = GameTables.Soldier, rearmUnitId = GameTables.RearmedSoldier });
+        GameTables.Add(new ZVMUnitRearmamentTemplet { rearmTargetUnitId = GameTables.Soldier, rearmUnitId = GameTables.RearmedSoldier });
         ZVMTempletContainer<ZVMUnitRearmamentTemplet>.Join();
         try
         {
@@ -151,7 +152,8 @@ public sealed class ArmyRosterTests : IDisposable
             ZVMTempletContainer<ZVMUnitRearmamentTemplet>.Drop();
         }
 
-        bool Has(int id, ZVMArmyData.UNIT_SEARCH_OPTION option, int value) => army.SearchUnitByID(ZVM_UNIT_TYPE.NUT_NORMAL, id, option, value);
+        bool Has(int id, ZVMArmyData.UNIT_SEARCH_OPTION option, int value) =>
+            army.SearchUnitByID(ZVM_UNIT_TYPE.NUT_NORMAL, id, option, value);
 
         long Max(int id, ZVMArmyData.UNIT_SEARCH_OPTION option) => army.SearchMaxUnitStatusByID(ZVM_UNIT_TYPE.NUT_NORMAL, id, option);
     }

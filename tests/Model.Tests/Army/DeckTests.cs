@@ -60,7 +60,8 @@ public sealed class DeckTests : IDisposable
     [InlineData(ZVM_DECK_STATE.DECK_STATE_WARFARE, ZVM_GAME_TYPE.NGT_WARFARE, 8, ZVM_ERROR_CODE.NEC_OK)]
     [InlineData(ZVM_DECK_STATE.DECK_STATE_WARFARE, ZVM_GAME_TYPE.NGT_DUNGEON, 8, ZVM_ERROR_CODE.NEC_FAIL_DECK_INVALID_GAME_TYPE)]
     [InlineData(ZVM_DECK_STATE.DECK_STATE_NORMAL, ZVM_GAME_TYPE.NGT_FIERCE, 8, ZVM_ERROR_CODE.NEC_FAIL_DECK_INVALID_GAME_TYPE)]
-    public void Each_battle_asks_for_its_state_and_number_of_units(ZVM_DECK_STATE state, ZVM_GAME_TYPE game, int units, ZVM_ERROR_CODE expected)
+    public void Each_battle_asks_for_its_state_and_number_of_units(
+        ZVM_DECK_STATE state, ZVM_GAME_TYPE game, int units, ZVM_ERROR_CODE expected)
     {
         Fill(units);
         Deck.SetState(state);

@@ -27,8 +27,11 @@ public sealed class CraftTests : IDisposable
         craft.AddSlotData(6, 0, 0, 0);
 
         Assert.Equal(["CraftSlot AddSlotData Failed! slot already exists! index : 2"], log.Errors);
-        Assert.All<byte>([0, 3, 6], index => Assert.Equal(ZVM_ERROR_CODE.NEC_FAIL_CRAFT_INVALID_SLOT_INDEX, craft.UpdateSlotData(index, 1, 1, 1)));
-        Assert.Equal((3, 2, 1, 2), (craft.GetReservedMoldCount(), craft.GetFirstEmptySlotIndex(), craft.GetUsedMoldSlotCount(), craft.GetEmptyMoldSlotCount()));
+        foreach (byte index in (byte[])[0, 3, 6])
+            Assert.Equal(ZVM_ERROR_CODE.NEC_FAIL_CRAFT_INVALID_SLOT_INDEX, craft.UpdateSlotData(index, 1, 1, 1));
+
+        Assert.Equal((3, 2), (craft.GetReservedMoldCount(), craft.GetFirstEmptySlotIndex()));
+        Assert.Equal((1, 2), (craft.GetUsedMoldSlotCount(), craft.GetEmptyMoldSlotCount()));
         Assert.Equal(ZVM_CRAFT_SLOT_STATE.NECSS_CREATING_NOW, craft.GetSlotData(1)!.GetState(new(99)));
         Assert.Equal(ZVM_CRAFT_SLOT_STATE.NECSS_COMPLETED, craft.GetSlotData(1)!.GetState(new(100)));
     }

@@ -14,7 +14,8 @@ public sealed class EquipmentTests : IDisposable
     [Fact]
     public void A_piece_has_a_main_stat_and_at_most_two_others()
     {
-        var item = new ZVMEquipItemData(7, new() { m_ItemEquipID = 1, m_StatType = ZVM_STAT_TYPE.NST_HP, m_StatData = new() { m_fBaseValue = 50 } });
+        var templet = new ZVMEquipTemplet { m_StatType = ZVM_STAT_TYPE.NST_HP, m_StatData = new() { m_fBaseValue = 50 } };
+        var item = new ZVMEquipItemData(7, templet);
         for (var count = 0; count < 3; count++)
             item.AddSubStat(new() { type = ZVM_STAT_TYPE.NST_ATK });
 

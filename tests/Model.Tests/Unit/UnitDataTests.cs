@@ -34,7 +34,8 @@ public sealed class UnitDataTests : IDisposable
         Assert.True(unit.EquipItem(inventory, 1, out var taken, ITEM_EQUIP_POSITION.IEP_ACC));
         Assert.Equal(0, taken);
         Assert.True(unit.EquipItem(inventory, 2, out taken, ITEM_EQUIP_POSITION.IEP_ACC));
-        Assert.Equal((1, ZVMEquipItemData.NoOwner, 9), (taken, inventory.GetItemEquip(1)!.m_OwnerUnitUID, inventory.GetItemEquip(2)!.m_OwnerUnitUID));
+        Assert.Equal(1, taken);
+        Assert.Equal((ZVMEquipItemData.NoOwner, 9), (inventory.GetItemEquip(1)!.m_OwnerUnitUID, inventory.GetItemEquip(2)!.m_OwnerUnitUID));
         Assert.False(unit.EquipItem(inventory, 0, out _, ITEM_EQUIP_POSITION.IEP_WEAPON));
         Assert.Equal([2], unit.GetValidEquipUids());
 

@@ -19,7 +19,7 @@ sealed class GameTables : IDisposable
     public GameTables()
     {
         ServiceTime.Clock = new StoppedClock(Now, TimeSpan.FromHours(9));
-        AddUnit(Soldier, ZVM_UNIT_TYPE.NUT_NORMAL, ZVM_UNIT_STYLE_TYPE.NUST_SOLDIER, cost: 3, skills: ["S_ATTACK", "S_SPECIAL", "S_PASSIVE"]);
+        AddUnit(Soldier, ZVM_UNIT_TYPE.NUT_NORMAL, ZVM_UNIT_STYLE_TYPE.NUST_SOLDIER, skills: ["S_ATTACK", "S_SPECIAL", "S_PASSIVE"]);
         AddUnit(RearmedSoldier, ZVM_UNIT_TYPE.NUT_NORMAL, ZVM_UNIT_STYLE_TYPE.NUST_SOLDIER, cost: 4, baseUnit: Soldier);
         AddUnit(Ranger, ZVM_UNIT_TYPE.NUT_NORMAL, ZVM_UNIT_STYLE_TYPE.NUST_COUNTER, cost: 2);
         AddUnit(Trophy, ZVM_UNIT_TYPE.NUT_NORMAL, ZVM_UNIT_STYLE_TYPE.NUST_TRAINER);

@@ -65,7 +65,8 @@ public sealed class RewardTests : IDisposable
 
         var army = user.m_ArmyData;
         Assert.Equal((2, 1, 1), (army.GetCurrentUnitCount(), army.GetCurrentShipCount(), army.GetCurrentOperatorCount()));
-        Assert.Equal((15, 1, 2, 11), (user.GetCredit(), user.m_InventoryData.GetCountEquipItemTypes(), user.m_CraftData.GetMoldCount(8), user.GetMissionAchievePoint()));
+        Assert.Equal((15, 1), (user.GetCredit(), user.m_InventoryData.GetCountEquipItemTypes()));
+        Assert.Equal((2, 11), (user.m_CraftData.GetMoldCount(8), user.GetMissionAchievePoint()));
         Assert.True(user.m_InventoryData.HasItemSkin(7));
         Assert.Equal((TimeSpan.FromHours(1).Ticks, 1), (Assert.Single(user.m_companyBuffDataList).ExpireTicks, buffNotices));
         Assert.Equal(["Undefined Unittype, unitID : 3001"], tables.Log.Errors);
@@ -79,7 +80,8 @@ public sealed class RewardTests : IDisposable
         GameTables.Add(new ZVMLimitBreakTemplet { m_iMaxLevel = 4 });
         user.m_ArmyData.AddNewUnit(Unit(1, GameTables.Soldier));
 
-        void Gain(int exp, int bonus) => user.GetReward(new ZVMRewardData { unitExpDataList = [new() { m_UnitUid = 1, m_Exp = exp, m_BonusExp = bonus }] });
+        void Gain(int exp, int bonus) =>
+            user.GetReward(new ZVMRewardData { unitExpDataList = [new() { m_UnitUid = 1, m_Exp = exp, m_BonusExp = bonus }] });
 
         var unit = user.m_ArmyData.GetUnitFromUID(1)!;
         Gain(10, 5);

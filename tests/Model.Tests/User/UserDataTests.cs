@@ -10,11 +10,27 @@ public sealed class UserDataTests : IDisposable
     [Fact]
     public void A_new_player_starts_at_level_one()
     {
-        Assert.Equal((1, 0, ZVM_USER_AUTH_LEVEL.NORMAL_USER, ""), (user.UserLevel, user.UserLevelEXP, user.m_eAuthLevel, user.m_UserNickName));
+        Assert.Equal((1, 0, ""), (user.UserLevel, user.UserLevelEXP, user.m_UserNickName));
+        Assert.True(user.m_eAuthLevel.IsNormalUser());
         Assert.Equal((9001, 9001), (user.BackgroundID, user.BackgroundBGMID));
         Assert.Null(user.m_DiveGameData);
         Assert.Same(user, user.m_ArmyData.Owner);
         Assert.NotSame(user.EventCollectionInfo, user.EventCollectionInfo);
+    }
+
+    [Fact]
+    public void The_record_of_the_server_replaces_only_what_it_carries()
+    {
+        user.m_UserNickName = "Ann";
+        user.SetCredit(5);
+        user.m_ArmyData.AddNewUnit(new() { m_UnitUID = 1, m_UnitID = GameTables.Soldier });
+        var held = new ZVMUserData { m_RankOpen = true, m_DiveGameData = new() };
+        held.SetCredit(9);
+
+        held.DeepCopyFrom(user);
+        Assert.Equal(("Ann", 5, 1), (held.m_UserNickName, held.GetCredit(), held.m_ArmyData.GetCurrentUnitCount()));
+        Assert.True(held.m_RankOpen);
+        Assert.Null(held.m_DiveGameData);
     }
 
     [Theory]
@@ -55,7 +71,8 @@ public sealed class UserDataTests : IDisposable
     [Fact]
     public void Nothing_to_clear_counts_as_cleared()
     {
-        Assert.True(user.CheckDungeonClear(0) && user.CheckWarfareClear(0) && user.CheckDungeonClear("") && user.CheckUnlockedVeltraneCase(null));
+        Assert.True(user.CheckDungeonClear(0) && user.CheckWarfareClear(0));
+        Assert.True(user.CheckDungeonClear("") && user.CheckUnlockedVeltraneCase(null));
         Assert.False(user.CheckDungeonClear("UNKNOWN") || user.CheckWarfareClear(7) || user.CheckStageCleared(7));
     }
 
@@ -69,7 +86,12 @@ public sealed class UserDataTests : IDisposable
         [
             new()
             {
-                stageId = 3, playCount = 4, totalPlayCount = 40, restoreCount = 2, bestClearTimeSec = 99, nextResetDate = GameTables.Now.AddHours(hoursToReset),
+                stageId = 3,
+                playCount = 4,
+                totalPlayCount = 40,
+                restoreCount = 2,
+                bestClearTimeSec = 99,
+                nextResetDate = GameTables.Now.AddHours(hoursToReset),
             },
         ]);
 
@@ -102,7 +124,12 @@ public sealed class UserDataTests : IDisposable
         Assert.True(user.IsNewbieUser(7));
         Assert.False(user.IsNewbieUser(6));
 
-        var period = new ZVMReturningUserState { type = ReturningUserType.Return15, startDate = GameTables.Now.AddDays(-1), endDate = GameTables.Now };
+        var period = new ZVMReturningUserState
+        {
+            type = ReturningUserType.Return15,
+            startDate = GameTables.Now.AddDays(-1),
+            endDate = GameTables.Now,
+        };
         user.SetReturningUserStates([period, period]);
         Assert.True(user.IsReturnUser() && user.IsReturnUser(ReturningUserType.Return15));
         Assert.Equal(["Return15 is already exist!!"], tables.Log.Errors);
