@@ -44,5 +44,5 @@ public sealed partial class ZVMArmyData
 
     public int GetShipTypeCount() => m_dicMyShip.Values.Select(ship => ship.m_UnitID).Distinct().Count();
 
-    public static bool CanBeDraftPickCandidate(ZVMUnitTempletBase templetBase) => templetBase.CanBeDraftPickCandidate;
+    public static bool CanBeDraftPickCandidate(ZVMUnitTempletBase templetBase) => templetBase.CanBeDraftPickCandidate();
 }

@@ -4,6 +4,8 @@ public sealed partial class ZVMCompanyBuffTemplet : IZVMTemplet
 {
     public int m_CompanyBuffID;
 
+    public string m_CompanyBuffTitle = "";
+
     /// <summary>Minutes.</summary>
     public int m_CompanyBuffTime;
 

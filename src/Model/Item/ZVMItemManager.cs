@@ -6,6 +6,8 @@ public static partial class ZVMItemManager
 
     public static ZVMEquipTemplet? GetEquipTemplet(int itemEquipID) => ZVMEquipTemplet.Find(itemEquipID);
 
+    public static ZVMItemMoldTemplet? GetItemMoldTempletByID(int moldID) => ZVMItemMoldTemplet.Find(moldID);
+
     public static ZVMItemEquipSetOptionTemplet? GetEquipSetOptionTemplet(int setOptionID) => ZVMItemEquipSetOptionTemplet.Find(setOptionID);
 
     /// <summary>Uids of the pieces whose set option is active: of each set, as many as fill complete sets.</summary>

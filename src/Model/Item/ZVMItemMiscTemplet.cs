@@ -4,9 +4,13 @@ public partial class ZVMItemMiscTemplet : IZVMTemplet
 {
     public int m_ItemMiscID;
     public string m_ItemMiscStrID = "";
+    public string m_ItemMiscName = "";
     public ZVM_ITEM_MISC_TYPE m_ItemMiscType;
+    public string? m_OpenTag;
 
     public int Key => m_ItemMiscID;
+
+    public bool EnableByTag => ZVMOpenTagManager.IsOpened(m_OpenTag);
 
     public static ZVMItemMiscTemplet? Find(int key) => ZVMTempletContainer<ZVMItemMiscTemplet>.Find(key);
 

@@ -27,6 +27,9 @@ sealed class GameTables : IDisposable
         AddUnit(Operator, ZVM_UNIT_TYPE.NUT_OPERATOR, ZVM_UNIT_STYLE_TYPE.NUST_OPERATOR);
         ZVMTempletContainer<ZVMUnitTempletBase>.Join();
 
+        // This world has no unit missions and no levels, which the join reports.
+        Log.Errors.Clear();
+
         Add(new ZVMEquipTemplet { m_ItemEquipID = Rifle, m_ZVM_ITEM_TIER = 5, m_ZVM_ITEM_GRADE = ZVM_ITEM_GRADE.NIG_SSR });
         Add(new ZVMEquipTemplet { m_ItemEquipID = Relic, m_ZVM_ITEM_TIER = 5, m_bRelic = true });
     }
@@ -35,6 +38,23 @@ sealed class GameTables : IDisposable
 
     public static void Add<T>(T templet, Func<T, string>? text = null)
         where T : class, IZVMTemplet => ZVMTempletContainer<T>.Add(templet, text);
+
+    /// <summary>Levels that each need the same experience.</summary>
+    public static ZVMUnitExpTable ExpTable(int levels, int expRequired)
+    {
+        using var lua = new ZVMLua();
+        lua.DoString($"T = {{}} for i = 1, {levels} do T[i] = {{ m_iLevel = i, m_iExpCumulated = (i - 1) * {expRequired} }} end");
+        lua.OpenTable("T");
+        var table = new ZVMUnitExpTable(ZVM_UNIT_GRADE.NUG_COUNT, 0, false);
+        for (var i = 1; lua.OpenTable(i); i++)
+        {
+            table.LoadData(lua);
+            lua.CloseTable();
+        }
+
+        table.Join();
+        return table;
+    }
 
     public void Dispose()
     {

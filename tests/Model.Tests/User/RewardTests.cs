@@ -75,8 +75,7 @@ public sealed class RewardTests : IDisposable
     [Fact]
     public void Units_gain_levels_up_to_their_cap()
     {
-        ZVMUnitTempletBase.Find(GameTables.Soldier)!.ExpTable =
-            new([.. Enumerable.Range(1, 10).Select(level => new ZVMUnitExpTemplet { m_iLevel = level, m_iExpRequired = 10 })]);
+        ZVMUnitTempletBase.Find(GameTables.Soldier)!.ExpTable = GameTables.ExpTable(levels: 10, expRequired: 10);
         GameTables.Add(new ZVMLimitBreakTemplet { m_iMaxLevel = 4 });
         user.m_ArmyData.AddNewUnit(Unit(1, GameTables.Soldier));
 
