@@ -23,7 +23,7 @@ public sealed partial class ZVMCollectionStoryTemplet : IZVMTemplet
             & lua.GetData("m_EPCategory", out templet.m_EPCategory)
             & lua.GetData("m_EpisodeID", ref templet.m_EpisodeID)
             & lua.GetData("m_actID", ref templet.m_ActID);
-        return templet.WhenComplete(complete, lua);
+        return complete ? templet : null;
     }
 
     public void Join()

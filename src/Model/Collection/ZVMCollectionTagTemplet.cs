@@ -17,7 +17,7 @@ public sealed partial class ZVMCollectionTagTemplet : IZVMTemplet
     public static ZVMCollectionTagTemplet? LoadFromLUA(ZVMLua lua)
     {
         var templet = new ZVMCollectionTagTemplet();
-        return templet.WhenComplete(lua.GetData("m_TagOrder", ref templet.m_TagOrder) & lua.GetData("m_TagName", ref templet.m_TagName), lua);
+        return lua.GetData("m_TagOrder", ref templet.m_TagOrder) & lua.GetData("m_TagName", ref templet.m_TagName) ? templet : null;
     }
 
     public void Join()

@@ -45,7 +45,7 @@ public sealed partial class ZVMCollectionTeamUpTemplet : IZVMTemplet
             & lua.GetData("m_RewardType", out templet.m_RewardType)
             & lua.GetData("m_RewardID", ref templet.m_RewardID)
             & lua.GetData("m_RewardValue", ref templet.m_RewardValue);
-        return templet.WhenComplete(complete, lua);
+        return complete ? templet : null;
     }
 
     public void Join()

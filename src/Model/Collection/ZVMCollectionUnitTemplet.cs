@@ -30,14 +30,14 @@ public sealed partial class ZVMCollectionUnitTemplet : IZVMTemplet
             return null;
 
         var templet = new ZVMCollectionUnitTemplet();
-        lua.GetData("m_CutsceneLifetime_Start", ref templet.m_CutsceneLifetime_Start);
-        lua.GetData("m_CutsceneLifetime_End", ref templet.m_CutsceneLifetime_End);
+        lua.GetData("m_CutsceneLifetime_Start", out templet.m_CutsceneLifetime_Start, null);
+        lua.GetData("m_CutsceneLifetime_End", out templet.m_CutsceneLifetime_End, null);
         var complete = lua.GetData("Idx", ref templet.Idx)
             & lua.GetData("m_UnitID", ref templet.m_UnitID)
             & lua.GetData("m_UnitStrID", ref templet.m_UnitStrID)
             & lua.GetData("m_ZVM_UNIT_TYPE", out templet.m_ZVM_UNIT_TYPE)
             & lua.GetData("m_UnitIntro", ref templet.m_UnitIntro);
-        return templet.WhenComplete(complete, lua);
+        return complete ? templet : null;
     }
 
     public void Join()

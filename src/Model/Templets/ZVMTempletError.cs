@@ -17,9 +17,11 @@ public static class ZVMTempletError
 
     public static void Add(string message, [CallerFilePath] string file = "", [CallerLineNumber] int line = 0)
     {
-        Log.Error(Row is var (table, key) ? $"{message} filename:{table} key:{key}" : message, file, line);
+        Log.ErrorAndExit(message, file, line);
         errorCount++;
     }
+
+    internal static string? WithRow(string? message) => Row is var (table, key) ? $"{message} filename:{table} key:{key}" : message;
 
     /// <summary>The end check of a load: names the number of errors once.</summary>
     public static void Validate()

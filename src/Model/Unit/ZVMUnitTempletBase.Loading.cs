@@ -20,22 +20,24 @@ public sealed partial class ZVMUnitTempletBase
         templet.LoadItems(lua);
         templet.LoadSkills(lua);
         templet.LoadGrowth(lua);
-        return templet.WhenComplete(complete, lua);
+        return complete ? templet : null;
     }
 
     /// <summary>False when one of the five kinds that every unit needs is missing.</summary>
     bool LoadKind(ZVMLua lua)
     {
+        // First of all columns, so that a row that is left out names the one it lacks.
+        var complete = lua.GetData("m_ZVM_UNIT_TYPE", out m_ZVM_UNIT_TYPE)
+            & lua.GetData("m_ZVM_UNIT_STYLE_TYPE", out m_ZVM_UNIT_STYLE_TYPE)
+            & lua.GetData("m_ZVM_UNIT_ROLE_TYPE", out m_ZVM_UNIT_ROLE_TYPE)
+            & lua.GetData("m_ZVM_UNIT_GRADE", out m_ZVM_UNIT_GRADE)
+            & lua.GetData("m_ZVM_FIND_TARGET_TYPE", out m_ZVM_FIND_TARGET_TYPE);
         lua.GetData("m_UnitID", ref m_UnitID);
         lua.GetData("m_UnitStrID", ref m_UnitStrID);
         lua.GetData("m_ShipGroupID", ref m_ShipGroupID);
         lua.GetData("m_ZVM_UNIT_STYLE_TYPE_SUB", out m_ZVM_UNIT_STYLE_TYPE_SUB, ZVM_UNIT_STYLE_TYPE.NUST_INVALID);
         lua.GetData("m_ZVM_FIND_TARGET_TYPE_Desc", out m_ZVM_FIND_TARGET_TYPE_Desc, ZVM_FIND_TARGET_TYPE.NFTT_INVALID);
-        return lua.GetData("m_ZVM_UNIT_TYPE", out m_ZVM_UNIT_TYPE)
-            & lua.GetData("m_ZVM_UNIT_STYLE_TYPE", out m_ZVM_UNIT_STYLE_TYPE)
-            & lua.GetData("m_ZVM_UNIT_ROLE_TYPE", out m_ZVM_UNIT_ROLE_TYPE)
-            & lua.GetData("m_ZVM_UNIT_GRADE", out m_ZVM_UNIT_GRADE)
-            & lua.GetData("m_ZVM_FIND_TARGET_TYPE", out m_ZVM_FIND_TARGET_TYPE);
+        return complete;
     }
 
     void LoadTraits(ZVMLua lua)

@@ -20,7 +20,7 @@ public sealed class UnitTempletTests : IDisposable
     public void A_row_without_its_role_is_left_out_and_named()
     {
         Load($"{{ m_UnitID=1, {Kind} }}, {{ m_UnitID=2, m_UnitStrID='B', m_SkillStrID1='S1', m_SkillStrID3='S3', m_ActGroup={{'SIT'}}, {Complete} }}");
-        Assert.Equal(["[ZVMUnitTempletBase] a required column is missing. filename:LUA_UNIT_TEMPLET_BASE T[1]"], log.Errors);
+        Assert.Equal(["[ZVMUnitTempletBase] row left out, no m_ZVM_UNIT_ROLE_TYPE. filename:LUA_UNIT_TEMPLET_BASE T[1]"], log.Errors);
 
         var unit = Assert.Single(ZVMUnitTempletBase.Values);
         Assert.Same(unit, ZVMUnitTempletBase.Find("B"));
@@ -33,13 +33,13 @@ public sealed class UnitTempletTests : IDisposable
 
     [Theory]
     [InlineData("m_RearmGrade=10, m_BaseUnitID=1", "")]
-    [InlineData("m_RearmGrade=11, m_BaseUnitID=1", "[Unit][2] 올바르지 않은 rearmGrade:11")]
+    [InlineData("m_RearmGrade=11, m_BaseUnitID=1", "[Unit][2] 올바르지 않은 rearmGrade:11 filename:LUA_UNIT_TEMPLET_BASE T key:2")]
     [InlineData("m_RearmGrade=0, m_BaseUnitID=2", "")]
-    [InlineData("m_RearmGrade=1, m_BaseUnitID=2", "[Unit][2] 재무장 기본 유닛은 재무장 0등급만 지정 가능. rearmGrade:1")]
-    [InlineData("m_RearmGrade=0, m_BaseUnitID=1", "[Unit][2] 재무장 기본 유닛이 아닌데 재무장 0등급으로 지정됨. rearmGrade:0 baseUnitId:[1]A")]
-    [InlineData("m_RearmGrade=1, m_BaseUnitID=7", "[Unit][2] 올바르지 않은 baseUnitId:7")]
-    [InlineData("m_OnRemoveItemCount_1=5, m_OnExtractItemCount_1=5", "[UnitTempletBase] 비 정상적인 유닛 추출 보상 아이템 정보 m_UnitID:2, m_OnExtractItemID:0 m_OnExtractItemCount:5")]
-    [InlineData("m_OnRemoveItemID_1=9", "[UnitTempletBase] 해약 보상 아이템 정보가 존재하지 않음 m_UnitID : 2, m_OnRemoveItemID : 9")]
+    [InlineData("m_RearmGrade=1, m_BaseUnitID=2", "[Unit][2] 재무장 기본 유닛은 재무장 0등급만 지정 가능. rearmGrade:1 filename:LUA_UNIT_TEMPLET_BASE T key:2")]
+    [InlineData("m_RearmGrade=0, m_BaseUnitID=1", "[Unit][2] 재무장 기본 유닛이 아닌데 재무장 0등급으로 지정됨. rearmGrade:0 baseUnitId:[1]A filename:LUA_UNIT_TEMPLET_BASE T key:2")]
+    [InlineData("m_RearmGrade=1, m_BaseUnitID=7", "[Unit][2] 올바르지 않은 baseUnitId:7 filename:LUA_UNIT_TEMPLET_BASE T key:2")]
+    [InlineData("m_OnRemoveItemCount_1=5, m_OnExtractItemCount_1=5", "[UnitTempletBase] 비 정상적인 유닛 추출 보상 아이템 정보 m_UnitID:2, m_OnExtractItemID:0 m_OnExtractItemCount:5 filename:LUA_UNIT_TEMPLET_BASE T key:2")]
+    [InlineData("m_OnRemoveItemID_1=9", "[UnitTempletBase] 해약 보상 아이템 정보가 존재하지 않음 m_UnitID : 2, m_OnRemoveItemID : 9 filename:LUA_UNIT_TEMPLET_BASE T key:2")]
     public void What_a_unit_refers_to_is_checked(string columns, string error)
     {
         Load($"{{ m_UnitID=1, m_UnitStrID='A', {Complete} }}, {{ m_UnitID=2, {columns}, {Complete} }}");
