@@ -88,7 +88,7 @@ public static partial class ZVMUnitManager
         try
         {
             if (filesBeingRead.Exists(reading => reading.m_UnitStrID == baseStrID))
-                ZVMTempletError.Add($"{unit.m_UnitStrID}: BASE_UNIT_STR_ID({baseStrID}) leads back to itself. filename:{lua.Place}");
+                ZVMTempletError.Add($"{unit.m_UnitStrID}: BASE_UNIT_STR_ID({baseStrID}) leads back to the unit. filename:{lua.Place}");
             else if (GetUnitTemplet(baseStrID) is { } baseTemplet)
                 return baseTemplet;
             else

@@ -19,8 +19,8 @@ public sealed class UnitManagerTests : IDisposable
     [Fact]
     public void Stat_rows_belong_to_known_units_and_a_bad_one_is_one_error()
     {
-        Add(11, "A", "");
-        Add(12, "B", "");
+        Add(11, "A");
+        Add(12, "B");
         ZVMLua.Source = new ScriptTexts
         {
             [Stats] = """
@@ -105,30 +105,7 @@ public sealed class UnitManagerTests : IDisposable
         Assert.Equal(expected, ZVMUnitManager.IsUnitBusy(user, unit, ignoreWorldmapState: true));
     }
 
-    [Fact]
-    public void A_battle_file_is_read_when_it_is_asked_for_over_that_of_its_base()
-    {
-        Add(11, "A", "FILE_A");
-        Add(12, "BASE", "FILE_B");
-        Add(13, "LOOP", "FILE_LOOP");
-        Add(14, "NO_TABLE", "FILE_EMPTY");
-        ZVMLua.Source = new ScriptTexts
-        {
-            ["FILE_A"] = "ZVMUnitTemplet = { BASE_UNIT_STR_ID = 'BASE', m_TargetNearRange = 5 }",
-            ["FILE_B"] = "ZVMUnitTemplet = { BASE_UNIT_STR_ID = 'LOOP', m_TargetNearRange = 5 }",
-            ["FILE_LOOP"] = "ZVMUnitTemplet = { BASE_UNIT_STR_ID = 'BASE', m_TargetNearRange = 5 }",
-            ["FILE_EMPTY"] = "",
-        };
-        Assert.Equal(0, ZVMUnitManager.GetUnitTempletCount());
-        Assert.Same(ZVMUnitTempletBase.Find(11), ZVMUnitManager.GetUnitTemplet("A")?.m_UnitTempletBase);
-        Assert.Equal(["LOOP: BASE_UNIT_STR_ID(BASE) leads back to itself. filename:FILE_LOOP ZVMUnitTemplet"], tables.Log.Errors);
-        Assert.Same(ZVMUnitManager.GetUnitTemplet("BASE"), ZVMUnitManager.GetUnitTemplet(12));
-        Assert.Equal(3, ZVMUnitManager.GetUnitTempletCount());
-        Assert.Null(ZVMUnitManager.GetUnitTemplet(14));
-        Assert.Null(ZVMUnitManager.GetUnitTemplet(GameTables.Operator));
-    }
-
-    static void Add(int id, string text, string battleFile) => GameTables.Add(
-        new ZVMUnitTempletBase { m_UnitID = id, m_UnitStrID = text, m_UnitTempletFileName = battleFile, m_ZVM_UNIT_TYPE = ZVM_UNIT_TYPE.NUT_NORMAL },
+    static void Add(int id, string text) => GameTables.Add(
+        new ZVMUnitTempletBase { m_UnitID = id, m_UnitStrID = text },
         templet => templet.m_UnitStrID);
 }

@@ -4,6 +4,7 @@ namespace Veltrane.Model;
 public partial class ZVMBuffData
 {
     public ZVMBuffSyncData m_BuffSyncData = new();
+    public ZVMBuffTemplet? m_ZVMBuffTemplet;
 
     /// <summary>-1 for a buff that is no barrier.</summary>
     public float m_fBarrierHP = -1;

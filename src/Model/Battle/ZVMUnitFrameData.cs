@@ -5,8 +5,8 @@ public sealed partial class ZVMUnitFrameData
 {
     public ZVMStatData m_StatData = new();
 
-    public HashSet<ZVM_UNIT_STATUS_EFFECT> m_hsStatus = [];
-    public HashSet<ZVM_UNIT_STATUS_EFFECT> m_hsImmuneStatus = [];
+    public StatusSet m_hsStatus = [];
+    public StatusSet m_hsImmuneStatus = [];
 
     /// <summary>By buff id, negative for a buff of an enemy.</summary>
     public Dictionary<short, ZVMBuffData> m_dicBuffData = [];
