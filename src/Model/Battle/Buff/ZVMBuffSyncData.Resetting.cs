@@ -1,0 +1,6 @@
+namespace Veltrane.Model;
+
+public sealed partial class ZVMBuffSyncData
+{
+    public void Init() => throw new NotImplementedException();
+}
