@@ -30,10 +30,16 @@ static class ImageMesh
         Rows.Clear();
         AddStrips(Columns, image, area, 0, uvMin.X, uvMax.X);
         AddStrips(Rows, image, area, 1, uvMin.Y, uvMax.Y);
+        var hollow = image is { Type: ImageType.Sliced, Sprite.IsHollow: true } && Rows.Count == 3 && Columns.Count == 3;
         foreach (var row in Rows)
         {
             foreach (var column in Columns)
             {
+                if (hollow && row == Rows[1] && column == Columns[1])
+                {
+                    continue;
+                }
+
                 mesh.Add(new Vector2(column.From, row.From), new Vector2(column.To, row.To), new Vector2(column.UvFrom, row.UvFrom), new Vector2(column.UvTo, row.UvTo));
             }
         }

@@ -85,6 +85,9 @@ public sealed unsafe partial class ZVMLua
         return CloseTable();
     }
 
+    /// <summary>For a row that is left out for another reason than a missing field.</summary>
+    internal void ForgetMissedFields() => _missedField = null;
+
     bool Miss(string keyName)
     {
         _missedField ??= keyName;

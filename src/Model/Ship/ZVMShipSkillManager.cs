@@ -6,4 +6,7 @@ public static partial class ZVMShipSkillManager
 
     /// <summary>The empty text for an unknown skill.</summary>
     public static string GetSkillStrID(int ID) => ZVMTempletContainer<ZVMShipSkillTemplet>.Find(ID)?.m_ShipSkillStrID ?? "";
+
+    /// <summary>-1 for an unknown skill.</summary>
+    public static int GetSkillID(string strID) => GetShipSkillTempletByStrID(strID)?.m_ShipSkillID ?? -1;
 }

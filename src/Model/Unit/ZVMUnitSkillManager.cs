@@ -42,6 +42,9 @@ public static partial class ZVMUnitSkillManager
         return "";
     }
 
+    /// <summary>-1 for an unknown skill.</summary>
+    public static int GetSkillID(string strID) => GetSkillTempletContainer(strID)?.SkillID ?? -1;
+
     public static int GetMaxSkillLevel(string skillStrID) => GetSkillTempletContainer(skillStrID)?.dicTemplets.Count ?? 0;
 
     /// <summary>The highest level that a limit break allows.</summary>

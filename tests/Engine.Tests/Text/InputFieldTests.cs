@@ -155,12 +155,36 @@ public sealed class InputFieldTests
         Hit(Key.Home);
         Assert.StartsWith("www", label.Text, StringComparison.Ordinal);
 
-        field.Kind = InputKind.Password;
         field.Text = "secret";
+        field.Kind = InputKind.Password;
         Assert.Equal("••••••", label.Text);
         Hit(Key.LeftControl, Key.A);
         Hit(Key.LeftControl, Key.C);
         Assert.Equal("", App.GetClipboard());
+    }
+
+    [Fact]
+    public void Several_lines_scroll_with_the_caret()
+    {
+        field.MultiLine = true;
+        label.Cut = true;
+        field.Activate();
+        Type("a");
+        for (var i = 0; i < 4; i++)
+        {
+            Hit(Key.Enter);
+            Type("b");
+        }
+
+        Assert.Equal(("a\nb\nb\nb\nb", "b"), (field.Text, label.Text));
+        for (var i = 0; i < 4; i++)
+        {
+            Hit(Key.Up);
+        }
+
+        Hit(Key.Down);
+        Type("c");
+        Assert.Equal("a\nbc\nb\nb\nb", field.Text);
     }
 
     [Fact]

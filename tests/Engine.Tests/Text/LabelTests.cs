@@ -91,6 +91,7 @@ public sealed class LabelTests : IDisposable
         Assert.Equal(places[2].X, places[5].X);
         Assert.Equal(0, places[3].Width);
         Assert.Equal(-100, places[12].X);
+        Assert.Equal(places[6].X + places[6].Width, places[11].X);
         Assert.Equal(50, label.Lines[0].Top);
         Assert.Equal(50 - label.Lines[0].Height, label.Lines[1].Top, 0.01f);
         Assert.True(label.Lines[0].Height < 50);

@@ -104,8 +104,7 @@ public sealed partial class InputField
 
     int FirstLineInView(Label label, string shown)
     {
-        label.Cut = false;
-        label.Text = shown;
+        ShowWhole(label, shown);
         var lines = label.Lines;
         var caretLine = LineOf(lines, edit.Caret);
         var room = label.Object?.Size.Y ?? 0;
@@ -120,7 +119,7 @@ public sealed partial class InputField
         return from;
     }
 
-    /// <summary>The place above or below the caret.</summary>
+    /// <summary>The place above or below the caret, on lines that may be out of view.</summary>
     int PlaceOnLine(int step)
     {
         if (Label is not { } label)
@@ -128,16 +127,20 @@ public sealed partial class InputField
             return edit.Caret;
         }
 
+        ShowWhole(label, edit.Text);
         var lines = label.Lines;
-        var caret = edit.Caret - shownFrom;
-        var line = LineOf(lines, caret) + step;
-        if (line < 0 || line >= lines.Length)
-        {
-            return step < 0 ? Math.Max(0, shownFrom - 1) : edit.Text.Length;
-        }
+        var line = LineOf(lines, edit.Caret) + step;
+        var place = line < 0 ? 0
+            : line >= lines.Length ? edit.Text.Length
+            : PlaceAt(label, new Vector2(label.Characters[edit.Caret].X, lines[line].Top - 1));
+        Refresh();
+        return place;
+    }
 
-        var target = new Vector2(label.Characters[Math.Clamp(caret, 0, label.Characters.Length - 1)].X, lines[line].Top - 1);
-        return shownFrom + PlaceAt(label, target);
+    static void ShowWhole(Label label, string text)
+    {
+        label.Cut = false;
+        label.Text = text;
     }
 
     internal static int LineOf(ReadOnlySpan<TextLine> lines, int character)

@@ -17,7 +17,15 @@ public sealed partial class InputField : Component, ISelectable, IPointerDown, I
     /// <summary>Shown while the text is empty.</summary>
     public Label? Placeholder { get; set; }
 
-    public InputKind Kind { get; set; }
+    public InputKind Kind
+    {
+        get;
+        set
+        {
+            field = value;
+            Refresh();
+        }
+    }
 
     /// <summary>The most characters; 0: no limit.</summary>
     public int CharacterLimit { get; set; }
@@ -58,6 +66,12 @@ public sealed partial class InputField : Component, ISelectable, IPointerDown, I
     {
         Select();
         Open();
+    }
+
+    public void SelectAll()
+    {
+        edit.SelectAll();
+        ShowCaret();
     }
 
     void ISelectable.OnSelected()
