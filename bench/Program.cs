@@ -4,6 +4,8 @@ using Veltrane.Bench;
 var commands = new Dictionary<string, Func<string[], bool>>(StringComparer.OrdinalIgnoreCase)
 {
     ["codec"] = CodecCommand.Run,
+    ["model"] = ModelBench.Run,
+    ["ui"] = UiFigure.MeasureAll,
 };
 
 if (args.Length == 0 || !commands.TryGetValue(args[0], out var command))

@@ -1,1 +1,24 @@
+using Veltrane.Gallery;
+
+// gallery [PAGE] [--shots FOLDER]: shows everything that screens are made of. With --shots it saves a picture of each page, or of
+// those whose names begin with PAGE, and ends; on a machine without a display run it under xvfb-run.
+var shots = Array.IndexOf(args, "--shots") is >= 0 and var at && at + 1 < args.Length ? args[at + 1] : null;
+var wanted = args.FirstOrDefault(argument => !argument.StartsWith('-') && argument != shots) ?? "";
+if (!RaylibPlatform.HasDisplay)
+{
+    Console.Error.WriteLine("There is no display. Try: xvfb-run -a -s \"-screen 0 1280x720x24\" dotnet run --project tests/Gallery -- --shots FOLDER");
+    return 1;
+}
+
+GalleryContent.Open();
+using var loop = new GameLoop(new RaylibPlatform("Veltrane gallery", 1280, 720, sound: shots is null));
+App.FrameRate = 60;
+var browser = AssetSource.Load<Layout>("gallery", "BROWSER")!.Create().GetComponent<PageBrowser>()!;
+browser.Open(wanted);
+if (shots is not null)
+{
+    browser.Object.Attach(new PagePhotographer { Browser = browser, Folder = shots, Wanted = wanted });
+}
+
+loop.Run();
 return 0;

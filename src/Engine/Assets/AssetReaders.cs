@@ -1,25 +1,56 @@
 using System.Collections.Concurrent;
+using System.Text;
 
 namespace Veltrane.Engine;
 
 /// <summary>
-/// Turns files into assets, by extension and wanted type. Folders and bundles share them. A reader logs what is wrong and gives null.
+/// Turns files into assets, by format and wanted type. Folders and bundles share them. The format is the extension, and for XML the
+/// root element: "&lt;Animator&gt;". Files of other formats are had as bytes. A reader logs what is wrong and gives null.
 /// </summary>
 public static class AssetReaders
 {
-    static readonly ConcurrentDictionary<(string Extension, Type Type), Func<AssetFile, object?>> Readers = new();
+    static readonly ConcurrentDictionary<string, Func<AssetFile, object?>> Readers = new();
 
-    static AssetReaders() => Add(".xml", ReadLayout);
+    static readonly ConcurrentDictionary<string, string> Formats = new();
 
-    public static void Add<T>(string extension, Func<AssetFile, T?> read)
-        where T : class => Readers[(extension, typeof(T))] = read;
-
-    /// <summary>Whether a file of that kind can be such an asset at all.</summary>
-    public static bool CanRead(string extension, Type type) => Readers.ContainsKey((extension.ToLowerInvariant(), type));
-
-    public static object? Read(AssetFile file, string extension, Type type)
+    static AssetReaders()
     {
-        if (!Readers.TryGetValue((extension.ToLowerInvariant(), type), out var read))
+        Add("<Object>", ReadLayout);
+        Add("<Use>", ReadLayout);
+        Add("<Material>", MaterialReader.Read);
+        Add(".glsl", static file => Shader.Add($"{file.Bundle}@{file.Name}", Encoding.UTF8.GetString(file.Data.Span)));
+        Add(PictureFile.Extension, PictureFile.Read);
+        Add(PictureFile.Extension, static file => PictureFile.Read(file)?.Texture);
+
+        // No XML at all: somebody has to say so.
+        Add("<>", ReadLayout);
+    }
+
+    public static void Add<T>(string format, Func<AssetFile, T?> read)
+        where T : class
+    {
+        Readers[Key(format, typeof(T))] = read;
+        Formats[format] = format;
+    }
+
+    /// <summary>Whether a file of that format can be such an asset at all.</summary>
+    public static bool CanRead(string format, Type type) => type == typeof(byte[]) ? !Formats.ContainsKey(format) : Readers.ContainsKey(Key(format, type));
+
+    public static string FormatOf(string extension, Func<byte[]> read)
+    {
+        extension = extension.ToLowerInvariant();
+        return extension == ".xml" ? $"<{MarkupFile.PeekRoot(read())}>" : extension;
+    }
+
+    /// <summary>The asset, or null where the file holds another kind or is damaged.</summary>
+    public static object? Read(AssetFile file, string format, Type type)
+    {
+        if (type == typeof(byte[]))
+        {
+            return file.Data.ToArray();
+        }
+
+        if (!Readers.TryGetValue(Key(format, type), out var read))
         {
             return null;
         }
@@ -34,6 +65,8 @@ public static class AssetReaders
             return null;
         }
     }
+
+    static string Key(string format, Type type) => $"{format} {type.FullName}";
 
     static Layout? ReadLayout(AssetFile file)
     {

@@ -6,8 +6,8 @@ namespace Veltrane.Engine;
 /// </summary>
 public sealed class ContentFolder(string root)
 {
-    readonly Dictionary<(string Bundle, string Asset, Type Type), object?> loaded = [];
-    readonly Dictionary<string, Dictionary<string, List<string>>> files = [];
+    readonly Dictionary<string, object?> loaded = [];
+    readonly Dictionary<string, Dictionary<string, List<Entry>>> files = [];
 
     public string Root { get; } = root;
 
@@ -16,17 +16,32 @@ public sealed class ContentFolder(string root)
 
     /// <summary>The names of the assets that can be had as that type.</summary>
     public IEnumerable<string> NamesOf<T>(string bundle) => FilesOf(bundle)
-        .Where(static entry => entry.Value.Exists(static path => AssetReaders.CanRead(Path.GetExtension(path), typeof(T))))
+        .Where(static entry => entry.Value.Exists(static file => AssetReaders.CanRead(file.Format, typeof(T))))
         .Select(static entry => entry.Key)
         .Order(StringComparer.Ordinal);
+
+    /// <summary>The repository that a program was built in, for tools and tests that read its content.</summary>
+    public static string FindRepository(string from)
+    {
+        for (var folder = new DirectoryInfo(from); folder is not null; folder = folder.Parent)
+        {
+            if (File.Exists(Path.Combine(folder.FullName, "Directory.Packages.props")))
+            {
+                return folder.FullName;
+            }
+        }
+
+        throw new DirectoryNotFoundException($"{from} lies in no repository");
+    }
 
     /// <summary>Fits <see cref="AssetSource.Loader"/>. What is missing is logged once.</summary>
     public object? Load(string bundle, string asset, Type type)
     {
-        var key = (bundle.ToLowerInvariant(), asset.ToUpperInvariant(), type);
+        (bundle, asset) = (bundle.ToLowerInvariant(), asset.ToUpperInvariant());
+        var key = $"{bundle}@{asset} {type.FullName}";
         if (!loaded.TryGetValue(key, out var found))
         {
-            loaded[key] = found = Read(key.Item1, key.Item2, type);
+            loaded[key] = found = Read(bundle, asset, type);
         }
 
         return found;
@@ -41,12 +56,11 @@ public sealed class ContentFolder(string root)
 
     object? Read(string bundle, string asset, Type type)
     {
-        foreach (var path in FilesOf(bundle).GetValueOrDefault(asset) ?? [])
+        foreach (var file in FilesOf(bundle).GetValueOrDefault(asset) ?? [])
         {
-            var extension = Path.GetExtension(path);
-            if (AssetReaders.CanRead(extension, type))
+            if (AssetReaders.CanRead(file.Format, type))
             {
-                return AssetReaders.Read(new AssetFile(bundle, asset, path, File.ReadAllBytes(path)), extension, type);
+                return AssetReaders.Read(new AssetFile(bundle, asset, file.Path, File.ReadAllBytes(file.Path)), file.Format, type);
             }
         }
 
@@ -54,7 +68,7 @@ public sealed class ContentFolder(string root)
         return null;
     }
 
-    Dictionary<string, List<string>> FilesOf(string bundle)
+    Dictionary<string, List<Entry>> FilesOf(string bundle)
     {
         bundle = bundle.ToLowerInvariant();
         if (!files.TryGetValue(bundle, out var names))
@@ -65,10 +79,18 @@ public sealed class ContentFolder(string root)
             {
                 var name = Path.GetFileNameWithoutExtension(path).ToUpperInvariant();
                 names.TryAdd(name, []);
-                names[name].Add(path);
+                names[name].Add(new Entry(path));
             }
         }
 
         return names;
+    }
+
+    sealed class Entry(string path)
+    {
+        public string Path { get; } = path;
+
+        /// <summary>Found out when somebody asks: a bundle has hundreds of files.</summary>
+        public string Format => field ??= AssetReaders.FormatOf(System.IO.Path.GetExtension(Path), () => File.ReadAllBytes(Path));
     }
 }

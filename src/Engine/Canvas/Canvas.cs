@@ -15,12 +15,15 @@ public sealed partial class Canvas : Drawable
 
     Camera? camera;
     CanvasScaler? scaler;
+    (Camera? Camera, Vector2 Size) fitted;
 
     /// <summary>The camera that shows the canvas, its own or that of the canvas around it. Without one it lies flat on the screen.</summary>
     public Camera? Camera
     {
         get => camera is { IsDestroyed: false } ? camera : Outer?.Camera;
-        set => camera = value;
+
+        // A copy is handed the camera that its model only inherited.
+        set => camera = ReferenceEquals(value, Outer?.Camera) ? null : value;
     }
 
     /// <summary>Below another canvas: the own sorting layer and order decide, not the place in the tree.</summary>
@@ -87,25 +90,20 @@ public sealed partial class Canvas : Drawable
             return;
         }
 
-        var size = ScreenSize / ScaleFactor;
-        if (Object.Size == size)
+        var (view, size) = (Camera, ScreenSize / ScaleFactor);
+        if (Object.Size != size)
+        {
+            Object.SetSize(size);
+        }
+
+        if (!FitsCamera || view is null || fitted == (view, size))
         {
             return;
         }
 
-        Object.SetSize(size);
-        if (!FitsCamera || Camera is not { } view)
-        {
-            return;
-        }
-
-        if (view.Orthographic)
-        {
-            view.Size = size.Y / 2;
-        }
-        else
-        {
-            view.FieldOfView = 2 * MathF.Atan(size.Y / 2 / ReferenceDistance) * 180 / MathF.PI;
-        }
+        // Both, since scenes switch between them.
+        fitted = (view, size);
+        view.Size = size.Y / 2;
+        view.FieldOfView = 2 * MathF.Atan(size.Y / 2 / ReferenceDistance) * 180 / MathF.PI;
     }
 }

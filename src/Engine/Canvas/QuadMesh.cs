@@ -45,12 +45,14 @@ public sealed class QuadMesh
 
     public void Draw(DrawList list, SceneObject place, Texture texture, Material? material, in Color tint)
     {
-        if (points.Count == 0)
+        var wanted = tint.ToPremultiplied();
+
+        // Clear pictures are there to be hit. Only a shader of its own could make them visible.
+        if (points.Count == 0 || (wanted == 0 && material is null))
         {
             return;
         }
 
-        var wanted = tint.ToPremultiplied();
         var version = place.PlaceVersion;
         if (version != placeVersion || wanted != color)
         {

@@ -59,6 +59,8 @@ public sealed partial class Camera
     /// <summary>Pixels of the part of the target that the camera draws to.</summary>
     public Vector2 PixelSize => TargetSize * Viewport.Size;
 
+    internal Vector2 PixelCenter => Viewport.Center * TargetSize;
+
     Vector2 TargetSize => Target is null ? Screen.Size : new Vector2(Target.Width, Target.Height);
 
     public Vector3 WorldToScreen(Vector3 world)

@@ -8,6 +8,9 @@ namespace Veltrane.Engine;
 /// </summary>
 public sealed partial class Camera : Component
 {
+    /// <summary>The render layer of what only captures show.</summary>
+    public const int CaptureLayer = 31;
+
     static readonly List<Camera> Running = [];
     static readonly DrawList List = new();
 
@@ -39,8 +42,16 @@ public sealed partial class Camera : Component
     /// <summary>A bit for each render layer that it draws. Layer 31 is kept for captures.</summary>
     public uint Mask { get; set; } = 0x7FFFFFFF;
 
+    /// <summary>
+    /// Draws the capture layer and nothing else: it finds sprites and figures also below canvases, but none of the canvases' pictures.
+    /// </summary>
+    internal bool IsForCaptures => Mask == 1u << CaptureLayer;
+
     /// <summary>Null: draws over what is there.</summary>
     public Color? ClearColor { get; set; }
+
+    /// <summary>Drawn over the whole viewport before anything else.</summary>
+    public Texture? Backdrop { get; set; }
 
     /// <summary>Null: the window.</summary>
     public RenderTexture? Target { get; set; }
@@ -55,14 +66,7 @@ public sealed partial class Camera : Component
     }
 
     /// <summary>All enabled cameras in their order.</summary>
-    internal static void RenderAll()
-    {
-        Running.Sort(static (a, b) => (a.Target is null, a.Order).CompareTo((b.Target is null, b.Order)));
-        foreach (var camera in Running)
-        {
-            camera.RenderTo(camera.Target);
-        }
-    }
+    internal static void RenderAll() => CameraChain.Render(Running);
 
     internal static void Forget() => Running.Clear();
 
@@ -70,7 +74,7 @@ public sealed partial class Camera : Component
 
     protected override void OnDeactivated() => Running.Remove(this);
 
-    void RenderTo(RenderTexture? target)
+    internal void RenderTo(RenderTexture? target)
     {
         var outer = Current;
         Current = this;
@@ -85,6 +89,11 @@ public sealed partial class Camera : Component
             if (ClearColor is { } color)
             {
                 graphics.Clear(color);
+            }
+
+            if (Backdrop is { } backdrop)
+            {
+                Blit.Cover(backdrop);
             }
 
             graphics.Draw(List, WorldToClip);

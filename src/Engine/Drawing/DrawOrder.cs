@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Runtime.InteropServices;
 
 namespace Veltrane.Engine;
@@ -6,63 +7,141 @@ namespace Veltrane.Engine;
 /// Finds what a camera sees and draws it back to front: by sorting layer, sorting order, distance along the view, and place in the
 /// tree, where later lies on top.
 /// </summary>
-static class DrawOrder
+sealed class DrawOrder
 {
-    static readonly Stack<List<Entry>> Spare = new();
+    static readonly Stack<DrawOrder> Spare = new();
+
+    /// <summary>Running ones that draw their subtree. Walking through big canvases for the few that sort alone would cost every frame.</summary>
+    static readonly List<Drawable> Blocks = [];
+
+    readonly List<Entry> found = [];
+    Camera camera = null!;
+    Vector3 forward;
+    Drawable? owner;
 
     /// <summary>All of the scene.</summary>
     public static void Collect(Camera camera, DrawList list)
     {
-        var found = Rent();
+        var order = Rent(camera, owner: null);
         foreach (var root in World.RootList)
         {
-            Find(root, camera, found, inBlock: false, self: null);
+            order.Find(root);
         }
 
-        DrawSorted(found, list, Color.White);
+        order.FindAlone();
+        order.Draw(list, Color.White);
     }
 
-    /// <summary>What stands below an object, for a component that draws its subtree.</summary>
+    /// <summary>What stands below an object, for a component that sorts its subtree.</summary>
     public static void CollectBelow(Drawable owner, Camera camera, DrawList list, in Color tint)
     {
-        var found = Rent();
-        Find(owner.Object, camera, found, inBlock: false, owner);
-        DrawSorted(found, list, tint);
+        var order = Rent(camera, owner);
+        order.Find(owner.Object);
+        order.FindAlone();
+        order.Draw(list, tint);
     }
 
-    static List<Entry> Rent() => Spare.Count > 0 ? Spare.Pop() : [];
+    internal static void Register(Component component)
+    {
+        if (component is Drawable { DrawsSubtree: true } block)
+        {
+            Blocks.Add(block);
+        }
+    }
 
-    static void Find(SceneObject at, Camera camera, List<Entry> found, bool inBlock, Drawable? self)
+    internal static void Unregister(Component component)
+    {
+        if (component is Drawable { DrawsSubtree: true } block)
+        {
+            Blocks.Remove(block);
+        }
+    }
+
+    internal static void Forget() => Blocks.Clear();
+
+    static DrawOrder Rent(Camera camera, Drawable? owner)
+    {
+        var order = Spare.Count > 0 ? Spare.Pop() : new DrawOrder();
+        (order.camera, order.forward, order.owner) = (camera, camera.Forward, owner);
+        return order;
+    }
+
+    void Find(SceneObject at)
     {
         if (!at.IsActive)
         {
             return;
         }
 
+        var isBlock = false;
         var components = at.Components;
         for (var i = 0; i < components.Count; i++)
         {
-            if (components[i] is Drawable { IsRunning: true } drawable && !ReferenceEquals(drawable, self))
+            if (components[i] is Drawable { IsRunning: true } drawable && !ReferenceEquals(drawable, owner))
             {
-                if ((!inBlock || drawable.SortsAlone) && drawable.IsSeenBy(camera))
-                {
-                    found.Add(new Entry(drawable, Depth(drawable, camera), found.Count));
-                }
-
-                inBlock |= drawable.DrawsSubtree;
+                Add(drawable);
+                isBlock |= drawable.DrawsSubtree;
             }
+        }
+
+        if (isBlock && !camera.IsForCaptures)
+        {
+            return;
         }
 
         var children = at.Children;
         for (var i = 0; i < children.Count; i++)
         {
-            Find(children[i], camera, found, inBlock, self);
+            Find(children[i]);
         }
     }
 
-    static float Depth(Drawable drawable, Camera camera) => System.Numerics.Vector3.Dot(drawable.Object.Position, camera.Forward);
+    /// <summary>Canvases within canvases that have an order of their own.</summary>
+    void FindAlone()
+    {
+        foreach (var block in Blocks)
+        {
+            if (block.SortsAlone && IsMine(block))
+            {
+                Add(block);
+            }
+        }
+    }
 
-    static void DrawSorted(List<Entry> found, DrawList list, in Color tint)
+    /// <summary>Below another block, and in that part of the tree that is sorted here.</summary>
+    bool IsMine(Drawable block)
+    {
+        var inBlock = false;
+        for (var at = block.Object.Parent; at is not null; at = at.Parent)
+        {
+            if (owner is not null && ReferenceEquals(at, owner.Object))
+            {
+                return inBlock;
+            }
+
+            foreach (var component in at.ComponentList)
+            {
+                if (component is SortingGroup { IsRunning: true })
+                {
+                    return false;
+                }
+
+                inBlock |= component is Drawable { DrawsSubtree: true, IsRunning: true };
+            }
+        }
+
+        return owner is null && inBlock;
+    }
+
+    void Add(Drawable drawable)
+    {
+        if (drawable.IsSeenBy(camera))
+        {
+            found.Add(new Entry(drawable, Vector3.Dot(drawable.Object.Position, forward), found.Count));
+        }
+    }
+
+    void Draw(DrawList list, in Color tint)
     {
         CollectionsMarshal.AsSpan(found).Sort(static (a, b) => a.CompareTo(b));
         foreach (var entry in found)
@@ -78,7 +157,7 @@ static class DrawOrder
         }
 
         found.Clear();
-        Spare.Push(found);
+        Spare.Push(this);
     }
 
     readonly record struct Entry(Drawable Drawable, float Depth, int Place) : IComparable<Entry>

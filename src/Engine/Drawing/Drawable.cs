@@ -55,5 +55,5 @@ public abstract class Drawable : Component
     }
 
     /// <summary>Whether that camera draws it; by the render layer, unless the component knows its camera.</summary>
-    public virtual bool IsSeenBy(Camera camera) => (camera.Mask & (1u << Object.Layer)) != 0;
+    public virtual bool IsSeenBy(Camera camera) => (camera.Mask & (1u << Object.Layer)) != 0 && !(camera.IsForCaptures && this is Graphic);
 }

@@ -8,7 +8,7 @@ namespace Veltrane.Engine;
 /// How pixels are coloured: GLSL 330 with a function <c>vec4 shade()</c> that returns the premultiplied colour. Its typed properties
 /// stand in comment lines at the head, "// property range _Percent 1", and become uniforms.
 /// </summary>
-public sealed class Shader
+public sealed class Shader : IAsset
 {
     public const string Plain = "plain";
 

@@ -20,6 +20,9 @@ public sealed class Sprite(Texture texture, Rect area, string name = "") : IAsse
     /// <summary>Left, bottom, right and top border of a sliced picture, in pixels.</summary>
     public Vector4 Border { get; init; }
 
+    /// <summary>Between the borders there is nothing to see: a sliced frame then costs no more than its edges.</summary>
+    public bool IsHollow { get; init; }
+
     public Vector2 Pivot { get; init; } = new(0.5f, 0.5f);
 
     public float PixelsPerUnit { get; init; } = 100;

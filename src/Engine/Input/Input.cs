@@ -10,6 +10,7 @@ public static class Input
 {
     static readonly bool[] Held = new bool[256];
     static readonly bool[] Before = new bool[256];
+    static readonly List<Pointer> PointersBefore = [];
 
     /// <summary>Index 0 is the mouse or the first finger; it is always there.</summary>
     public static List<Pointer> Pointers { get; } = [default];
@@ -37,6 +38,34 @@ public static class Input
         }
     }
 
+    /// <summary>Any key, button or finger.</summary>
+    public static bool IsAnyHeld => TouchCount > 0 || Array.IndexOf(Held, true) >= 0;
+
+    /// <summary>Any key, button or finger went down in this frame.</summary>
+    public static bool IsAnyPressed
+    {
+        get
+        {
+            for (var i = 0; i < Held.Length; i++)
+            {
+                if (Held[i] && !Before[i])
+                {
+                    return true;
+                }
+            }
+
+            for (var i = 0; i < Pointers.Count; i++)
+            {
+                if (IsPointerPressed(i))
+                {
+                    return true;
+                }
+            }
+
+            return false;
+        }
+    }
+
     public static bool IsHeld(Key key) => Held[(int)key];
 
     /// <summary>Went down in this frame.</summary>
@@ -44,15 +73,28 @@ public static class Input
 
     public static bool IsReleased(Key key) => !Held[(int)key] && Before[(int)key];
 
+    /// <summary>The pointer of that index went down in this frame.</summary>
+    public static bool IsPointerPressed(int index) => index < Pointers.Count && Pointers[index].IsDown && !(PointerBefore(index)?.IsDown ?? false);
+
+    /// <summary>Its way since the last frame, in pixels.</summary>
+    public static Vector2 MovementOf(int index) => PointerBefore(index) is { } before ? Pointers[index].Position - before.Position : Vector2.Zero;
+
     public static void SetKey(Key key, bool down) => Held[(int)key] = down;
 
     /// <summary>Moves and presses or releases the mouse.</summary>
-    public static void SetPointer(Vector2 position, bool down, PointerButton button = PointerButton.Left) =>
+    public static void SetPointer(Vector2 position, bool down, PointerButton button = PointerButton.Left)
+    {
         Pointers[0] = new Pointer { Position = position, IsDown = down, Button = button };
+        SetKey(Key.MouseLeft, down && button == PointerButton.Left);
+        SetKey(Key.MouseRight, down && button == PointerButton.Right);
+        SetKey(Key.MouseMiddle, down && button == PointerButton.Middle);
+    }
 
     internal static void EndFrame()
     {
         Held.CopyTo(Before, 0);
+        PointersBefore.Clear();
+        PointersBefore.AddRange(Pointers);
         Wheel = default;
         Typed.Clear();
     }
@@ -63,7 +105,25 @@ public static class Input
         Array.Clear(Before);
         Pointers.Clear();
         Pointers.Add(default);
+        PointersBefore.Clear();
         Wheel = default;
         Typed.Clear();
+    }
+
+    /// <summary>Fingers change their index when another one is lifted.</summary>
+    static Pointer? PointerBefore(int index)
+    {
+        if (index < Pointers.Count)
+        {
+            foreach (var before in PointersBefore)
+            {
+                if (before.Id == Pointers[index].Id)
+                {
+                    return before;
+                }
+            }
+        }
+
+        return null;
     }
 }

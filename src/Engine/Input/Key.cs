@@ -1,6 +1,6 @@
 namespace Veltrane.Engine;
 
-/// <summary>The keys that the game asks for. The values are our own; the platform translates.</summary>
+/// <summary>The keys that the game asks for, mouse buttons included. The values are our own; the platform translates.</summary>
 public enum Key
 {
     None,
@@ -13,4 +13,5 @@ public enum Key
     Comma, Period, Slash, Backslash, Semicolon, Quote, Minus, Equal, LeftBracket, RightBracket, Grave,
     Keypad0, Keypad1, Keypad2, Keypad3, Keypad4, Keypad5, Keypad6, Keypad7, Keypad8, Keypad9,
     KeypadPlus, KeypadMinus, KeypadMultiply, KeypadDivide, KeypadPeriod,
+    MouseLeft, MouseRight, MouseMiddle, MouseBack, MouseForward,
 }

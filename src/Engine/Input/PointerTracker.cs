@@ -112,12 +112,12 @@ sealed class PointerTracker(int id)
     void Release()
     {
         isDown = false;
-        var clicked = clickTarget;
+
+        // Found before anybody hears of the release: a button then takes away the part that the pointer may be on.
+        var clicked = PointerHandlers.Find(data.HitObject, PointerEventKind.PointerClick);
+        clicked = ReferenceEquals(clicked, clickTarget) ? clicked : null;
         PointerHandlers.Send(data.PressedObject, PointerEventKind.PointerUp, data);
-        if (clicked is not null && ReferenceEquals(clicked, PointerHandlers.Find(data.HitObject, PointerEventKind.PointerClick)))
-        {
-            PointerHandlers.Send(clicked, PointerEventKind.PointerClick, data);
-        }
+        PointerHandlers.Send(clicked, PointerEventKind.PointerClick, data);
 
         if (data.IsDragging)
         {

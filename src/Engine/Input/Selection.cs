@@ -40,7 +40,7 @@ public static class Selection
     {
         for (var at = pressed; at is not null; at = at.Parent)
         {
-            foreach (var component in at.Components)
+            foreach (var component in at.ComponentList)
             {
                 if (component is ISelectable { CanSelect: true } && component.IsRunning)
                 {

@@ -5,12 +5,13 @@ sealed partial class LayoutReader
 {
     ObjectPlan ReadUse(MarkupElement element, ObjectPlan? parent, LayoutScope scope, string name)
     {
-        var plan = ReadEmbedded(element, parent, scope, name);
+        var embedded = ReadEmbedded(element, parent, scope);
+        var plan = embedded ?? new ObjectPlan(name, parent) { InnerScope = scope };
         plan.Read(element);
         scope.Add(plan);
         foreach (var attribute in element.Attributes)
         {
-            if (attribute.Name != "layout" && !ObjectPlan.Knows(attribute.Name))
+            if (embedded is not null && attribute.Name != "layout" && !ObjectPlan.Knows(attribute.Name))
             {
                 SetParameter(plan, attribute, element, scope);
             }
@@ -20,7 +21,7 @@ sealed partial class LayoutReader
         return plan;
     }
 
-    ObjectPlan ReadEmbedded(MarkupElement element, ObjectPlan? parent, LayoutScope scope, string name)
+    ObjectPlan? ReadEmbedded(MarkupElement element, ObjectPlan? parent, LayoutScope scope)
     {
         var (bundle, asset) = SplitAsset(element.Require("layout"), scope);
         if (IsOpen(bundle, asset))
@@ -36,12 +37,10 @@ sealed partial class LayoutReader
             return ReadFile(layout, root, parent);
         }
 
-        var substitute = new ObjectPlan(name, parent) { InnerScope = scope };
-        parent?.Children.Add(substitute);
-        return substitute;
+        return null;
     }
 
-    static bool IsOpen(string bundle, string name) => open?.Any(layout => layout.Bundle.Equals(bundle, StringComparison.OrdinalIgnoreCase)
+    static bool IsOpen(string bundle, string name) => open?.Exists(layout => layout.Bundle.Equals(bundle, StringComparison.OrdinalIgnoreCase)
         && layout.Name.Equals(name, StringComparison.OrdinalIgnoreCase)) ?? false;
 
     /// <summary>Writes over an object inside the embedded layout: its place, components and children.</summary>
@@ -77,7 +76,7 @@ sealed partial class LayoutReader
             }
             else if (IsSettable(target, sets, element))
             {
-                plan.Parameters.Add(new LayoutParameter(name, target, sets, scope));
+                plan.Parameters.Add(new LayoutParameter(name, target, sets, element.Get("shows", false), scope));
             }
 
             element.ReportUnread();
@@ -100,7 +99,7 @@ sealed partial class LayoutReader
     {
         // A variant of a layout may give a parameter of the original another meaning.
         var last = plan.Parameters.FindLast(parameter => parameter.Name == attribute.Name);
-        if (last.Target is null)
+        if (last is null)
         {
             var known = string.Join(", ", plan.Parameters.Select(static parameter => parameter.Name).Distinct());
             element.File.Report(attribute.Line, $"{plan.Name} has no parameter {attribute.Name}{(known.Length > 0 ? $" (it has {known})" : "")}");
@@ -115,6 +114,7 @@ sealed partial class LayoutReader
 
     void Set(LayoutParameter parameter, MarkupAttribute attribute, MarkupElement element, LayoutScope scope)
     {
+        parameter.Target.IsActive |= parameter.Shows;
         if (ObjectPlan.Knows(parameter.Sets))
         {
             var change = new MarkupElement(element.File, element.Name, attribute.Line);

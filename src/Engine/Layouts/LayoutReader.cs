@@ -5,7 +5,7 @@ sealed partial class LayoutReader
 {
     /// <summary>The layouts around the present place, also those that wait for another one to be loaded.</summary>
     [ThreadStatic]
-    static Stack<(string Bundle, string Name)>? open;
+    static List<Layout>? open;
 
     /// <summary>References may name what comes later in the file, so they are looked up at the end.</summary>
     readonly List<Action> references = [];
@@ -25,7 +25,7 @@ sealed partial class LayoutReader
     ObjectPlan ReadFile(Layout layout, MarkupElement root, ObjectPlan? parent)
     {
         var scope = new LayoutScope(layout.Bundle);
-        (open ??= new()).Push((layout.Bundle, layout.Name));
+        (open ??= []).Add(layout);
         try
         {
             var plan = ReadObject(root, parent, scope, layout.Name);
@@ -36,7 +36,7 @@ sealed partial class LayoutReader
         }
         finally
         {
-            open.Pop();
+            open.RemoveAt(open.Count - 1);
         }
     }
 
@@ -53,7 +53,6 @@ sealed partial class LayoutReader
         }
 
         var plan = new ObjectPlan(name, parent);
-        parent?.Children.Add(plan);
         plan.Read(element);
         element.ReportUnread();
         scope.Add(plan);

@@ -55,7 +55,7 @@ sealed class TreeCopy
             {
                 if (member.Kind == ValueKind.Listeners)
                 {
-                    CopyListeners((IListenerList?)member.Get(source), (IListenerList?)member.Get(copy));
+                    CopyListeners(member, source, copy);
                 }
                 else
                 {
@@ -97,11 +97,11 @@ sealed class TreeCopy
         return copy;
     }
 
-    void CopyListeners(IListenerList? source, IListenerList? copy)
+    void CopyListeners(LayoutMember member, object source, object copy)
     {
-        foreach (var listener in source?.Authored ?? [])
+        foreach (var listener in (member.Get(source) as IListenerList)?.Authored ?? [])
         {
-            copy?.AddAuthored(listener.Remapped(this));
+            member.GetListeners(copy).AddAuthored(listener.Remapped(this));
         }
     }
 }

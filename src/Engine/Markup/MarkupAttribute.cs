@@ -1,3 +1,3 @@
 namespace Veltrane.Engine;
 
-public readonly record struct MarkupAttribute(string Name, string Value, int Line);
+public sealed record MarkupAttribute(string Name, string Value, int Line);

@@ -34,6 +34,20 @@ public sealed class MarkupFile
     public static MarkupFile Parse(string name, ReadOnlyMemory<byte> utf8) =>
         Parse(name, new StringReader(Encoding.UTF8.GetString(utf8.Span).TrimStart('\uFEFF')));
 
+    /// <summary>The name of the root element, which says what kind of thing the file describes; empty where it is no XML.</summary>
+    public static string PeekRoot(ReadOnlyMemory<byte> utf8)
+    {
+        try
+        {
+            using var reader = XmlReader.Create(new MemoryStream(utf8.ToArray()), Settings);
+            return reader.MoveToContent() == XmlNodeType.Element ? reader.LocalName : "";
+        }
+        catch (XmlException)
+        {
+            return "";
+        }
+    }
+
     public void Report(int line, string message)
     {
         var mistake = new Mistake(Name, line, message);
@@ -46,12 +60,17 @@ public sealed class MarkupFile
     /// <summary>Writes all mistakes to the log, in the order of their lines, and says whether there were none.</summary>
     public bool LogMistakes()
     {
+        if (mistakes.Count == 0)
+        {
+            return true;
+        }
+
         foreach (var mistake in mistakes.OrderBy(static mistake => mistake.Line))
         {
             EngineLog.Error(mistake.ToString());
         }
 
-        return mistakes.Count == 0;
+        return false;
     }
 
     static MarkupFile Parse(string name, TextReader text)

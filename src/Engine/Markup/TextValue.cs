@@ -25,28 +25,29 @@ public static class TextValue
         [typeof(byte)] = static text => Number<byte>(text),
         [typeof(float)] = static text => Number<float>(text),
         [typeof(double)] = static text => Number<double>(text),
-        [typeof(Vector2)] = static text => Numbers(text) switch
+        [typeof(Vector2)] = static text => new Numbers(text) switch
         {
-            [var x, var y] => new Vector2(x, y),
-            [var both] => new Vector2(both),
+            { Count: 2 } all => new Vector2(all[0], all[1]),
+            { Count: 1 } all => new Vector2(all[0]),
             _ => null,
         },
-        [typeof(Vector3)] = static text => Numbers(text) switch
+        [typeof(Vector3)] = static text => new Numbers(text) switch
         {
-            [var x, var y, var z] => new Vector3(x, y, z),
-            [var x, var y] => new Vector3(x, y, 0),
-            [var all] => new Vector3(all),
+            { Count: 3 } all => new Vector3(all[0], all[1], all[2]),
+            { Count: 2 } all => new Vector3(all[0], all[1], 0),
+            { Count: 1 } all => new Vector3(all[0]),
             _ => null,
         },
+
         // One number for all sides, or horizontal and vertical, or left, bottom, right and top.
-        [typeof(Vector4)] = static text => Numbers(text) switch
+        [typeof(Vector4)] = static text => new Numbers(text) switch
         {
-            [var x, var y, var z, var w] => new Vector4(x, y, z, w),
-            [var x, var y] => new Vector4(x, y, x, y),
-            [var all] => new Vector4(all),
+            { Count: 4 } all => new Vector4(all[0], all[1], all[2], all[3]),
+            { Count: 2 } all => new Vector4(all[0], all[1], all[0], all[1]),
+            { Count: 1 } all => new Vector4(all[0]),
             _ => null,
         },
-        [typeof(Rect)] = static text => Numbers(text) is [var x, var y, var width, var height] ? new Rect(x, y, width, height) : null,
+        [typeof(Rect)] = static text => new Numbers(text) is { Count: 4 } all ? new Rect(all[0], all[1], all[2], all[3]) : null,
     };
 
     public static bool Knows(Type type) => ParserOf(Plain(type)) is not null;
@@ -111,19 +112,30 @@ public static class TextValue
     static object? Number<T>(string text)
         where T : INumber<T> => T.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var value) ? value : null;
 
-    static float[] Numbers(string text)
+    /// <summary>Up to four numbers parted by blanks; none where one of them cannot be read.</summary>
+    readonly ref struct Numbers
     {
-        var found = new List<float>(4);
-        foreach (var part in text.Split((char[])[' ', ','], StringSplitOptions.RemoveEmptyEntries))
-        {
-            if (!float.TryParse(part, NumberStyles.Float, CultureInfo.InvariantCulture, out var number))
-            {
-                return [];
-            }
+        readonly Vector4 values;
 
-            found.Add(number);
+        public Numbers(ReadOnlySpan<char> text)
+        {
+            for (text = text.Trim(); text.Length > 0; text = text.TrimStart())
+            {
+                var end = text.IndexOf(' ');
+                var part = end < 0 ? text : text[..end];
+                if (Count == 4 || !float.TryParse(part, NumberStyles.Float, CultureInfo.InvariantCulture, out var number))
+                {
+                    Count = 0;
+                    return;
+                }
+
+                values[Count++] = number;
+                text = text[part.Length..];
+            }
         }
 
-        return [.. found];
+        public int Count { get; }
+
+        public float this[int index] => values[index];
     }
 }

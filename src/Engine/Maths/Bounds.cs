@@ -16,18 +16,25 @@ public readonly record struct Bounds(Vector3 Min, Vector3 Max)
 
     public bool IsEmpty => Max.X < Min.X;
 
-    public static Bounds Of(ReadOnlySpan<Vertex> corners)
-    {
-        var bounds = Empty;
-        foreach (ref readonly var corner in corners)
-        {
-            bounds = bounds.Include(corner.Position);
-        }
-
-        return bounds;
-    }
-
     public Bounds Include(Vector3 point) => new(Vector3.Min(Min, point), Vector3.Max(Max, point));
 
     public Bounds Union(Bounds other) => new(Vector3.Min(Min, other.Min), Vector3.Max(Max, other.Max));
+
+    /// <summary>The box around this one, moved and turned.</summary>
+    public Bounds Transform(in Matrix4x4 matrix)
+    {
+        if (IsEmpty)
+        {
+            return this;
+        }
+
+        var moved = Empty;
+        for (var corner = 0; corner < 8; corner++)
+        {
+            var point = new Vector3((corner & 1) == 0 ? Min.X : Max.X, (corner & 2) == 0 ? Min.Y : Max.Y, (corner & 4) == 0 ? Min.Z : Max.Z);
+            moved = moved.Include(Vector3.Transform(point, matrix));
+        }
+
+        return moved;
+    }
 }

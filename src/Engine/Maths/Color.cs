@@ -20,6 +20,18 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
         return new Color(mixed.X, mixed.Y, mixed.Z, mixed.W);
     }
 
+    /// <summary>Hue, saturation and value from 0 to 1; the hue runs from red over green and blue back to red.</summary>
+    public static Color FromHsv(float hue, float saturation, float value)
+    {
+        return new Color(Channel(5), Channel(3), Channel(1));
+
+        float Channel(float shift)
+        {
+            var place = (shift + ((hue - MathF.Floor(hue)) * 6)) % 6;
+            return value - (value * saturation * Math.Clamp(Math.Min(place, 4 - place), 0, 1));
+        }
+    }
+
     public Vector4 ToVector() => new(R, G, B, A);
 
     /// <summary>Four bytes in memory order R, G, B, A, the colour multiplied by its alpha, as vertices carry it.</summary>

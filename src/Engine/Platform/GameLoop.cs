@@ -10,6 +10,7 @@ public sealed class GameLoop : IDisposable
         this.platform = platform;
         App.Platform = platform;
         Screen.Size = platform.ScreenSize;
+        Font.Preload();
     }
 
     /// <summary>Runs until someone asks to quit or closes the window.</summary>

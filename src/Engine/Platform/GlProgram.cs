@@ -13,6 +13,8 @@ sealed unsafe class GlProgram
         uniform mat4 worldToClip;
         out vec2 uv;
         out vec4 color;
+        out vec3 place;
+        uniform float turnedOver;
         #if AREAS > 0
         uniform vec4 areaX[AREAS];
         uniform vec4 areaY[AREAS];
@@ -23,6 +25,8 @@ sealed unsafe class GlProgram
             uv = corner;
             color = tint;
             gl_Position = worldToClip * vec4(position, 1);
+            // Not divided by the distance yet: that would bend in perspective.
+            place = vec3((gl_Position.xy * vec2(1, turnedOver) + gl_Position.w) * 0.5, gl_Position.w);
         #if AREAS > 0
             for (int i = 0; i < AREAS; i++)
                 area[i] = vec2(dot(areaX[i], vec4(position, 1)), dot(areaY[i], vec4(position, 1)));
@@ -33,8 +37,11 @@ sealed unsafe class GlProgram
     const string FragmentHead = """
         in vec2 uv;
         in vec4 color;
+        in vec3 place;
         out vec4 result;
         uniform float time;
+        uniform float fade;
+        #define screen (place.xy / place.z)
         #if AREAS > 0
         in vec2 area[AREAS];
         uniform sampler2D areaShape[AREAS];
@@ -48,7 +55,7 @@ sealed unsafe class GlProgram
             if (at > 1 - high) return 1 - (1 - at) / high * highUv;
             return lowUv + (at - low) / max(1 - low - high, 0.0001) * (1 - lowUv - highUv);
         }
-        float cut(int i, vec2 shapeUv)
+        float cut(int i)
         {
             vec2 edge = min(area[i], 1 - area[i]) / max(fwidth(area[i]), 0.000001) + 0.5;
             return clamp(edge.x, 0, 1) * clamp(edge.y, 0, 1);
@@ -70,13 +77,13 @@ sealed unsafe class GlProgram
         {
             result = shade();
         #if AREAS > 0
-            result *= cut(0, uv) * texture(areaShape[0], shapeAt(0)).a;
+            result *= cut(0) * texture(areaShape[0], shapeAt(0)).a;
         #endif
         #if AREAS > 1
-            result *= cut(1, uv) * texture(areaShape[1], shapeAt(1)).a;
+            result *= cut(1) * texture(areaShape[1], shapeAt(1)).a;
         #endif
         #if AREAS > 2
-            result *= cut(2, uv) * texture(areaShape[2], shapeAt(2)).a;
+            result *= cut(2) * texture(areaShape[2], shapeAt(2)).a;
         #endif
         }
         """;
@@ -91,6 +98,8 @@ sealed unsafe class GlProgram
         Locations = [.. shader.Properties.Select(property => Locate(property.Name))];
         WorldToClip = Locate("worldToClip");
         Time = Locate("time");
+        TurnedOver = Locate("turnedOver");
+        Fade = Locate("fade");
         (AreaX, AreaY, AreaShape) = (Locate("areaX"), Locate("areaY"), Locate("areaShape"));
         (AreaUv, AreaBorder, AreaBorderUv) = (Locate("areaUv"), Locate("areaBorder"), Locate("areaBorderUv"));
     }
@@ -101,6 +110,10 @@ sealed unsafe class GlProgram
     public int WorldToClip { get; }
 
     public int Time { get; }
+
+    public int TurnedOver { get; }
+
+    public int Fade { get; }
 
     public int AreaX { get; }
 

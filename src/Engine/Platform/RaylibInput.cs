@@ -13,7 +13,7 @@ sealed class RaylibInput(Func<Vector2> screenSize)
 
     static readonly PointerButton[] AllButtons = [PointerButton.Left, PointerButton.Right, PointerButton.Middle];
 
-    static readonly (KeyboardKey Theirs, Key Ours)[] Keys = [.. Enum.GetValues<Key>().Where(static key => key != Key.None).Select(static key => (Translate(key), key))];
+    static readonly (KeyboardKey Theirs, Key Ours)[] Keys = [.. Enum.GetValues<Key>().Where(static key => key is > Key.None and < Key.MouseLeft).Select(static key => (Translate(key), key))];
 
     public void Read()
     {
@@ -30,6 +30,9 @@ sealed class RaylibInput(Func<Vector2> screenSize)
             // A key that went down and up between two frames counts as down for one.
             Input.SetKey(ours, Raylib.IsKeyDown(theirs) || Raylib.IsKeyPressed(theirs));
         }
+
+        Input.SetKey(Key.MouseBack, Raylib.IsMouseButtonDown(MouseButton.Side) || Raylib.IsMouseButtonPressed(MouseButton.Side));
+        Input.SetKey(Key.MouseForward, Raylib.IsMouseButtonDown(MouseButton.Extra) || Raylib.IsMouseButtonPressed(MouseButton.Extra));
     }
 
     static void ReadText()

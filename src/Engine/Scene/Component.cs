@@ -156,7 +156,7 @@ public abstract class Component : EngineObject
         if (!created)
         {
             created = true;
-            Guard.Run(this, OnCreated);
+            Guard.Run(this, static component => component.OnCreated());
         }
 
         if (IsRunning || !enabled || IsDestroyed || !Object.IsActive)
@@ -166,7 +166,7 @@ public abstract class Component : EngineObject
 
         IsRunning = true;
         World.Register(this);
-        Guard.Run(this, OnActivated);
+        Guard.Run(this, static component => component.OnActivated());
     }
 
     internal void Leave()
@@ -179,7 +179,7 @@ public abstract class Component : EngineObject
         IsRunning = false;
         World.Unregister(this);
         StopAllRoutines();
-        Guard.Run(this, OnDeactivated);
+        Guard.Run(this, static component => component.OnDeactivated());
     }
 
     internal void Die()
@@ -192,7 +192,7 @@ public abstract class Component : EngineObject
         Leave();
         if (created)
         {
-            Guard.Run(this, OnDestroyed);
+            Guard.Run(this, static component => component.OnDestroyed());
         }
 
         StopAllRoutines();

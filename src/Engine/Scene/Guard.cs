@@ -3,7 +3,20 @@ namespace Veltrane.Engine;
 /// <summary>Keeps a fault where it happened: it is logged with its object, and the frame goes on.</summary>
 static class Guard
 {
-    public static void Run(Component component, Action hook)
+    /// <summary>The hook is called with the component, so that no call makes a delegate of its own.</summary>
+    public static void Run(Component component, Action<Component> hook)
+    {
+        try
+        {
+            hook(component);
+        }
+        catch (Exception fault)
+        {
+            EngineLog.Exception(fault, component.ToString());
+        }
+    }
+
+    public static void Run(string what, Action hook)
     {
         try
         {
@@ -11,7 +24,7 @@ static class Guard
         }
         catch (Exception fault)
         {
-            EngineLog.Exception(fault, component.ToString());
+            EngineLog.Exception(fault, what);
         }
     }
 }

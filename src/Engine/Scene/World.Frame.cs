@@ -54,7 +54,9 @@ public static partial class World
         Input.Reset();
         Prototypes.Reset();
         Camera.Forget();
+        DrawOrder.Forget();
         Screen.Reset();
+        TemporaryTextures.Forget();
         App.Reset();
     }
 }

@@ -59,7 +59,13 @@ public static partial class World
     /// <summary>The one way out of the program: quit callbacks, then the end of every object.</summary>
     public static void Quit()
     {
-        Quitting?.Invoke();
+        foreach (var listener in Quitting?.GetInvocationList() ?? [])
+        {
+            // One that fails must not keep the others from closing connections and saving settings.
+            Guard.Run("Quitting", (Action)listener);
+        }
+
+        Quitting = null;
         Clear(evenSurvivors: true);
     }
 
@@ -80,6 +86,7 @@ public static partial class World
 
     internal static void Register(Component component)
     {
+        DrawOrder.Register(component);
         var kind = ComponentKind.Of(component);
         if (kind.HasFrame)
         {
@@ -104,6 +111,7 @@ public static partial class World
 
     internal static void Unregister(Component component)
     {
+        DrawOrder.Unregister(component);
         if (component.FrameSlot >= 0)
         {
             FrameSteps[ComponentKind.Of(component).Order].Remove(component);

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Veltrane.Engine;
@@ -12,6 +13,8 @@ sealed class AtlasPage(int number) : Texture(Side, Side, new byte[Side * Side * 
 
     readonly List<(int Top, int Height, int Used)> rows = [];
     int bottom;
+
+    public bool IsEmpty => bottom == 0;
 
     public void Clear()
     {
@@ -53,10 +56,10 @@ sealed class AtlasPage(int number) : Texture(Side, Side, new byte[Side * Side * 
         for (var row = 0; row < height; row++)
         {
             var from = source.Slice(row * sheet.RowBytes, width);
-            var to = Pixels.AsSpan((((y + row) * Side) + x) * 4, width * 4);
+            var to = MemoryMarshal.Cast<byte, uint>(Pixels.AsSpan())[(((y + row) * Side) + x)..];
             for (var i = 0; i < from.Length; i++)
             {
-                to.Slice(i * 4, 4).Fill(from[i]);
+                to[i] = from[i] * 0x01010101u;
             }
         }
 

@@ -44,6 +44,12 @@ static class CharacterKind
             return after < 0x10000 && char.IsLetter((char)after);
         }
 
+        // Thai has no spaces between words. These vowels stand before their consonant and so always begin a syllable.
+        if (after is >= 0x0E40 and <= 0x0E44)
+        {
+            return before is >= 0x0E01 and <= 0x0E5B and not (>= 0x0E40 and <= 0x0E44);
+        }
+
         return (IsIdeographic(before) || IsIdeographic(after)) && !IsHangul(before) && !IsHangul(after) && !IsIn(NotFirst, after) && !IsIn(NotLast, before);
     }
 

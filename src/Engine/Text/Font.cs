@@ -47,6 +47,34 @@ public sealed class Font
     /// <summary>Grows when texts have to be laid out anew for another reason than their own content.</summary>
     internal static int Version { get; private set; }
 
+    /// <summary>Opens the usual fonts on another thread, so that the first text does not wait for the disk.</summary>
+    public static Task Preload()
+    {
+        var wanted = language;
+        return Task.Run(() =>
+        {
+            foreach (var style in (FontStyle[])[FontStyle.Normal, FontStyle.Bold])
+            {
+                FontFamilies.Open("NotoSans", style);
+                FontFamilies.Open(FontFamilies.SharedCharacters(wanted), style);
+            }
+        });
+    }
+
+    /// <summary>Looks for font files in other folders; null: in the system's own. Texts on the screen follow at once.</summary>
+    public static void UseFolders(params string[]? folders)
+    {
+        FontFiles.Use(folders);
+        Forget();
+    }
+
+    /// <summary>Layouts name fonts by their family.</summary>
+    public static bool TryParse(ReadOnlySpan<char> name, out Font font)
+    {
+        font = Find(name.ToString());
+        return name.Length > 0;
+    }
+
     /// <summary>A family by its name, such as "Noto Serif". Where it is not installed its texts look like the default font's.</summary>
     public static Font Find(string name)
     {
@@ -87,8 +115,7 @@ public sealed class Font
         return glyph;
     }
 
-    /// <summary>Reads the fonts anew, for another language or, in tests, another set of files.</summary>
-    internal static void Forget()
+    static void Forget()
     {
         Version++;
         foreach (var font in Known.Values)

@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+using System.IO.MemoryMappedFiles;
 using HarfBuzzSharp;
 using SkiaSharp;
 
@@ -13,8 +15,8 @@ sealed class FontFace
     static readonly Feature[] NoLigatures = [new Feature(new Tag('l', 'i', 'g', 'a'), 0)];
 
     static readonly HarfBuzzSharp.Buffer Buffer = new();
-    static readonly Dictionary<(string Path, int Index, FontStyle Made), FontFace?> Opened = [];
-    static ushort lastId;
+    static readonly ConcurrentDictionary<(string Path, int Index, FontStyle Made), Lazy<FontFace?>> Opened = [];
+    static int lastId;
 
     readonly HarfBuzzSharp.Font shaper;
     readonly float unit;
@@ -23,7 +25,7 @@ sealed class FontFace
 
     FontFace(Face face, SKTypeface typeface, FontStyle made)
     {
-        Id = ++lastId;
+        Id = (ushort)Interlocked.Increment(ref lastId);
         shaper = new HarfBuzzSharp.Font(face);
         unit = 1f / Math.Max(1, face.UnitsPerEm);
         wordsBySpan = words.GetAlternateLookup<ReadOnlySpan<char>>();
@@ -35,6 +37,9 @@ sealed class FontFace
             Embolden = (made & FontStyle.Bold) != 0,
             SkewX = (made & FontStyle.Italic) != 0 ? -0.2f : 0,
         };
+
+        // The first outline takes milliseconds: better here, where a preload may do it, than on the frame.
+        Outlines.GetGlyphPath(GetGlyph('0'))?.Dispose();
         shaper.TryGetHorizontalFontExtents(out var extents);
         (Ascent, Descent) = extents.Ascender > 0 ? (extents.Ascender * unit, -extents.Descender * unit) : (0.93f, 0.25f);
     }
@@ -48,16 +53,12 @@ sealed class FontFace
 
     public float Descent { get; }
 
-    /// <summary>Opens a face once. The style tells what the file lacks and drawing has to make up.</summary>
-    public static FontFace? Open(string path, int index, FontStyle made)
-    {
-        if (Opened.TryGetValue((path, index, made), out var known))
-        {
-            return known;
-        }
-
-        return Opened[(path, index, made)] = Read(path, index, made);
-    }
+    /// <summary>
+    /// Opens a face once, on any thread; all else belongs to the main thread. The style tells what the file lacks and drawing has to
+    /// make up.
+    /// </summary>
+    public static FontFace? Open(string path, int index, FontStyle made) =>
+        Opened.GetOrAdd((path, index, made), static key => new Lazy<FontFace?>(() => Read(key.Path, key.Index, key.Made))).Value;
 
     public ushort GetGlyph(int codepoint) => shaper.TryGetNominalGlyph(codepoint, out var glyph) ? (ushort)glyph : (ushort)0;
 
@@ -93,7 +94,7 @@ sealed class FontFace
     {
         try
         {
-            using var blob = Blob.FromFile(path);
+            using var blob = Map(path);
             var face = new Face(blob, index);
             return SKTypeface.FromFile(path, index) is { } typeface && face.GlyphCount > 0 ? new FontFace(face, typeface, made) : null;
         }
@@ -102,6 +103,21 @@ sealed class FontFace
             EngineLog.Warning($"The font file {path} cannot be read: {fault.Message}");
             return null;
         }
+    }
+
+    /// <summary>Collections have 20 MB, of which a screen needs a few pages: the system reads those when they are touched.</summary>
+    static unsafe Blob Map(string path)
+    {
+        var file = MemoryMappedFile.CreateFromFile(path, FileMode.Open, null, 0, MemoryMappedFileAccess.Read);
+        var view = file.CreateViewAccessor(0, 0, MemoryMappedFileAccess.Read);
+        byte* start = null;
+        view.SafeMemoryMappedViewHandle.AcquirePointer(ref start);
+        return new Blob((nint)start, (int)new FileInfo(path).Length, MemoryMode.ReadOnly, () =>
+        {
+            view.SafeMemoryMappedViewHandle.ReleasePointer();
+            view.Dispose();
+            file.Dispose();
+        });
     }
 
     ShapedWord ReadBuffer()

@@ -40,6 +40,9 @@ static class FontFamilies
         _ => (1, ["NotoSansCJKkr", "NotoSansKR"]),
     };
 
+    /// <summary>The face that has all characters of Korean, Japanese and Chinese, drawn as one of them writes them.</summary>
+    public static string SharedCharacters(string language) => $"NotoSansCJK#{Chinese(language).Face}";
+
     public static IEnumerable<string> For(int codepoint, string language)
     {
         foreach (var (first, last, family) in Scripts)
@@ -50,9 +53,8 @@ static class FontFamilies
             }
         }
 
-        var (face, files) = Chinese(language);
-        yield return $"NotoSansCJK#{face}";
-        foreach (var file in files)
+        yield return SharedCharacters(language);
+        foreach (var file in Chinese(language).Files)
         {
             yield return file;
         }

@@ -7,25 +7,17 @@ namespace Veltrane.Engine;
 static class FontFiles
 {
     static readonly EnumerationOptions Everywhere = new() { RecurseSubdirectories = true, IgnoreInaccessible = true };
-    static Dictionary<string, string>? files;
+    static Lazy<Dictionary<string, string>> files = new(static () => Read(SystemFolders()));
 
-    /// <summary>Null: the system's own folders.</summary>
-    public static string[]? Folders { get; set; }
+    public static string? Find(string nameWithoutExtension) => files.Value.GetValueOrDefault(nameWithoutExtension);
 
-    public static string? Find(string nameWithoutExtension)
-    {
-        files ??= Read();
-        return files.GetValueOrDefault(nameWithoutExtension);
-    }
+    /// <summary>Looks in other folders from now on; null: in the system's own.</summary>
+    public static void Use(string[]? folders) => files = new Lazy<Dictionary<string, string>>(() => Read(folders ?? SystemFolders()));
 
-    public static IEnumerable<string> All => (files ??= Read()).Values;
-
-    public static void Forget() => files = null;
-
-    static Dictionary<string, string> Read()
+    static Dictionary<string, string> Read(IEnumerable<string> folders)
     {
         var found = new Dictionary<string, string>(StringComparer.OrdinalIgnoreCase);
-        foreach (var folder in Folders ?? SystemFolders())
+        foreach (var folder in folders)
         {
             if (!Directory.Exists(folder))
             {

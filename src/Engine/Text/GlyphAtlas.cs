@@ -51,7 +51,7 @@ static class GlyphAtlas
         }
 
         checkedIn = Time.Frame;
-        if (Pages.Count <= MostPages)
+        if (Pages.Count <= MostPages || Pages[MostPages].IsEmpty)
         {
             return;
         }
@@ -74,7 +74,7 @@ static class GlyphAtlas
         }
 
         path.Transform(SKMatrix.CreateTranslation(offset, 0));
-        var bounds = path.TightBounds;
+        var bounds = path.Bounds;
         bounds.Inflate(outline + 1, outline + 1);
         var area = SKRectI.Ceiling(bounds, outwards: true);
         if (area.Width > AtlasPage.Side || area.Height > AtlasPage.Side)
@@ -93,12 +93,13 @@ static class GlyphAtlas
         if (sheet.Width < area.Width || sheet.Height < area.Height)
         {
             canvas.Dispose();
-            sheet.Dispose();
-            sheet = new SKBitmap(new SKImageInfo(Math.Max(sheet.Width, area.Width), Math.Max(sheet.Height, area.Height), SKColorType.Alpha8, SKAlphaType.Premul));
+            var old = sheet;
+            sheet = new SKBitmap(new SKImageInfo(Math.Max(old.Width, area.Width), Math.Max(old.Height, area.Height), SKColorType.Alpha8, SKAlphaType.Premul));
+            old.Dispose();
             canvas = new SKCanvas(sheet);
         }
 
-        canvas.Clear(SKColors.Transparent);
+        sheet.GetPixelSpan()[..(area.Height * sheet.RowBytes)].Clear();
         canvas.Save();
         canvas.Translate(-area.Left, -area.Top);
         Paint.Style = outline > 0 ? SKPaintStyle.StrokeAndFill : SKPaintStyle.Fill;

@@ -4,6 +4,9 @@ namespace Veltrane.Engine;
 
 public sealed partial class Label
 {
+    /// <summary>Pixels. Whatever is shown larger is enlarged from this.</summary>
+    const float LargestGlyph = 400;
+
     readonly TextMesh mesh = new();
     TextView view;
     bool meshKnown;
@@ -19,14 +22,16 @@ public sealed partial class Label
         GlyphAtlas.BeginFrame();
         var world = target.WorldMatrix;
         Arrange();
+        // The edge also lies below the letters: fading faster, it does not darken them.
+        var shown = Color * tint;
         var now = new TextView(
             world,
-            Color * tint,
-            OutlineColor.WithAlpha(OutlineColor.A * Color.A * tint.A),
+            shown,
+            OutlineColor.WithAlpha(OutlineColor.A * shown.A * shown.A),
             Outline,
             list.PixelsPerUnit,
             list.PixelOrigin,
-            ChooseGlyphScale(world, list.PixelsPerUnit),
+            Math.Min(ChooseGlyphScale(world, list.PixelsPerUnit), LargestGlyph / size),
             GlyphAtlas.Version);
         if (!meshKnown || now != view)
         {
@@ -39,19 +44,23 @@ public sealed partial class Label
     }
 
     /// <summary>
-    /// Pixels of glyph pictures for a layout unit. A text that rests gets glyphs of exactly its size. While it grows or shrinks it
-    /// keeps to a few sizes, or an animation would draw every glyph anew in every frame.
+    /// Pixels of glyph pictures for a layout unit. A text that rests gets glyphs of exactly its size. While it grows or shrinks, or
+    /// the camera moves, it keeps those that it has as long as they look right, or every frame would draw every glyph anew.
     /// </summary>
     float ChooseGlyphScale(in Matrix4x4 world, float pixelsPerUnit)
     {
-        var wanted = new Vector2(world.M21, world.M22).Length() * pixelsPerUnit;
+        var wanted = Math.Max(new Vector2(world.M21, world.M22).Length() * pixelsPerUnit, 0.01f);
         var rests = wanted == wantedScale;
         wantedScale = wanted;
-        if (rests || wanted <= 0)
+        if (rests)
         {
-            return Math.Max(wanted, 0.01f);
+            return wanted;
         }
 
-        return pixelsPerUnit * MathF.Pow(2, MathF.Round(MathF.Log2(wanted / pixelsPerUnit)));
+        return LooksRight(view.GlyphScale, wanted) ? view.GlyphScale
+            : LooksRight(pixelsPerUnit, wanted) ? pixelsPerUnit
+            : MathF.Pow(2, MathF.Round(MathF.Log2(wanted)));
     }
+
+    static bool LooksRight(float scale, float wanted) => scale > wanted * 0.7f && scale < wanted * 1.5f;
 }

@@ -13,6 +13,8 @@ sealed partial class TextLayout
         var pen = 0f;
         foreach (var line in lines)
         {
+            // The line break itself stands at the end of its own line.
+            Fill(places, line.FirstCharacter, pen);
             pen = line.Left;
             for (var i = line.FirstGlyph; i < line.EndGlyph;)
             {

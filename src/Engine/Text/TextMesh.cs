@@ -8,11 +8,13 @@ sealed class TextMesh
 {
     readonly List<Vertex> corners = [];
     readonly List<(AtlasPage Page, int Quads)> runs = [];
+    bool isOnGrid;
 
     public void Build(TextLayout layout, in TextView view)
     {
         corners.Clear();
         runs.Clear();
+        isOnGrid = view.IsOnGrid;
         if (view.Outline > 0 && view.OutlineColor.A > 0)
         {
             Add(layout, view, view.Outline);
@@ -68,7 +70,7 @@ sealed class TextMesh
         }
 
         var pixels = glyph.Size * view.GlyphScale;
-        if (view.IsOnGrid)
+        if (isOnGrid)
         {
             AddOnGrid(glyph, pen, view, outline, pixels, color.ToPremultiplied());
         }
@@ -122,10 +124,12 @@ sealed class TextMesh
         const float Pixel = 1f / AtlasPage.Side;
         var (left, top) = (picture.X * Pixel, picture.Y * Pixel);
         var (right, bottom) = (left + (picture.Width * Pixel), top + (picture.Height * Pixel));
-        corners.Add(new Vertex(lowerLeft, new Vector2(left, bottom), color));
-        corners.Add(new Vertex(upperLeft, new Vector2(left, top), color));
-        corners.Add(new Vertex(upperRight, new Vector2(right, top), color));
-        corners.Add(new Vertex(lowerRight, new Vector2(right, bottom), color));
+        CollectionsMarshal.SetCount(corners, corners.Count + 4);
+        var quad = CollectionsMarshal.AsSpan(corners)[^4..];
+        quad[0] = new Vertex(lowerLeft, new Vector2(left, bottom), color);
+        quad[1] = new Vertex(upperLeft, new Vector2(left, top), color);
+        quad[2] = new Vertex(upperRight, new Vector2(right, top), color);
+        quad[3] = new Vertex(lowerRight, new Vector2(right, bottom), color);
         if (runs.Count > 0 && ReferenceEquals(runs[^1].Page, picture.Page))
         {
             runs[^1] = (picture.Page!, runs[^1].Quads + 1);

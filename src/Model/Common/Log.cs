@@ -40,9 +40,12 @@ public static class Log
     public static void ErrorFormat(string? format, params object?[] arguments) =>
         Write(LogLevel.Error, Format(format ?? "", arguments), null);
 
-    /// <summary>Marks a fatal data or set-up error. The program goes on: the caller finds its own way out.</summary>
+    /// <summary>
+    /// Marks a fatal data or set-up error, with the row that a pass over the tables is at. The program goes on: the
+    /// caller finds its own way out.
+    /// </summary>
     public static void ErrorAndExit(string? message, [CallerFilePath] string file = "", [CallerLineNumber] int line = 0) =>
-        Error(message, file, line);
+        Error(ZVMTempletError.WithRow(message), file, line);
 
     // Not Path.GetFileName: paths recorded on another system keep that system's separator.
     static string Line(string? message, string? file, int line)

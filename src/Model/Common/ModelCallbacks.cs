@@ -13,4 +13,16 @@ public static class ModelCallbacks
 
     /// <summary>The player's level rose from the first value to the second.</summary>
     public static Action<int, int>? UserLevelChanged { get; set; }
+
+    /// <summary>Something happened that contents may wait for; the number is the level, unit, dungeon ... it is about.</summary>
+    public static Action<STAGE_UNLOCK_REQ_TYPE, int>? ContentsMayUnlock { get; set; }
+
+    /// <summary>A change of the player's record that has no notice of its own.</summary>
+    public static Action<PlayerChange>? PlayerChanged { get; set; }
+
+    /// <summary>
+    /// A reward was applied to the player's record. What only the client keeps (emoticons, bingo boards) or shows
+    /// (popups of company buffs) is left to it.
+    /// </summary>
+    public static Action<ZVMUserData, ZVMRewardData>? RewardApplied { get; set; }
 }

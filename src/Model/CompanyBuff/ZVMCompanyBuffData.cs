@@ -18,6 +18,11 @@ public sealed partial class ZVMCompanyBuffData : ISerializable
         this.expireTicks = expireTicks;
     }
 
+    public ZVMCompanyBuffData(ZVMCompanyBuffTemplet templet, DateTime current)
+        : this(templet.m_CompanyBuffID, templet.GetExpireDate(current).Ticks)
+    {
+    }
+
     public int Id => companyBuffId;
 
     public long ExpireTicks => expireTicks;

@@ -17,7 +17,10 @@ public static partial class ZVMContentsVersionManager
         lua.GetData("m_ContentsVersionEnd", out var end, "");
         if (start.Length + end.Length > 0)
             Log.Warn($"[ContentsVersion] deprecated. start:{start} end:{end}", file, line);
-        return CheckContentsVersion(ignore, allow);
+        if (CheckContentsVersion(ignore, allow))
+            return true;
+        lua.ForgetMissedFields();
+        return false;
     }
 
     public static bool CheckContentsVersion(IReadOnlyList<string> listContentsTagIgnore, IReadOnlyList<string> listContentsTagAllow) =>

@@ -46,4 +46,6 @@ public sealed partial class ZVMItemMiscData : ISerializable
         m_CountPaid <= 0 ? ZVM_ITEM_PAYMENT_TYPE.NIPT_FREE
         : m_CountFree > 0 ? ZVM_ITEM_PAYMENT_TYPE.NIPT_BOTH
         : ZVM_ITEM_PAYMENT_TYPE.NIPT_PAID;
+
+    public ZVMItemMiscTemplet? GetTemplet() => ZVMItemManager.GetItemMiscTempletByID(m_ItemMiscID);
 }

@@ -2,7 +2,8 @@ namespace Veltrane.Model;
 
 /// <summary>
 /// Where data scripts come from: the client reads the download folder and asset bundles, a server its packed
-/// folder. All bytes are as stored, that is enciphered with <see cref="Crypto2"/>; the reader does not change them.
+/// folder. All bytes are as stored: scripts are enciphered with <see cref="Crypto2"/>. The reader may change those of
+/// loose files, not those of assets.
 /// </summary>
 public interface IScriptSource
 {

@@ -19,6 +19,7 @@ static unsafe partial class LuaNative
     public const int MaskCount = 8;
     public const int GcStop = 0;
     public const int GcRestart = 1;
+    public const int GcCount = 3;
     public const int Ok = 0;
     public const int RegistryIndex = -1_001_000;
     public const int GlobalsElement = 2;

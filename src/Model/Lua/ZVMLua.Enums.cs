@@ -9,7 +9,7 @@ public sealed partial class ZVMLua
         result = default;
         var text = "";
         if (!TakeText(PushField(keyName), false, ref text))
-            return false;
+            return Miss(keyName);
         if (EnumNames<T>.TryParse(text, out result))
             return true;
         Log.Error($"[{typeof(T).Name}] undefined type. key:{keyName} value:{text} filename:{Place}");

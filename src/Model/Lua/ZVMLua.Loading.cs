@@ -14,8 +14,8 @@ public sealed partial class ZVMLua
     // Shared by all readers, so two loads must never run at the same time. It only grows.
     static byte[] m_LUA_STATIC_BUF = new byte[m_LUA_STATIC_BUF_SIZE];
 
-    /// <summary>Where scripts come from; the program sets it before the first load.</summary>
-    public static IScriptSource Source { get; set; } = new ScriptTexts();
+    /// <summary>Where scripts come from; the program sets it before the first load. Until then names are those of packed scripts.</summary>
+    public static IScriptSource Source { get; set; } = new ScriptTexts { Form = ScriptForm.Packed };
 
     /// <summary>The plain name of a script as it is stored.</summary>
     public static string GetEncryptedFileName(string fileName)

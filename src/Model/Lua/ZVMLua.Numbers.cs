@@ -6,17 +6,23 @@ namespace Veltrane.Model;
 /// </summary>
 public sealed unsafe partial class ZVMLua
 {
-    public bool GetData(string keyName, ref int rValue) => TryInteger(keyName, out var value) && Set(out rValue, (int)value);
+    public bool GetData(string keyName, ref int rValue) =>
+        TryInteger(keyName, out var value) ? Set(out rValue, (int)value) : Miss(keyName);
 
-    public bool GetData(string keyName, ref short rValue) => TryInteger(keyName, out var value) && Set(out rValue, (short)value);
+    public bool GetData(string keyName, ref short rValue) =>
+        TryInteger(keyName, out var value) ? Set(out rValue, (short)value) : Miss(keyName);
 
-    public bool GetData(string keyName, ref byte rValue) => TryInteger(keyName, out var value) && Set(out rValue, (byte)value);
+    public bool GetData(string keyName, ref byte rValue) =>
+        TryInteger(keyName, out var value) ? Set(out rValue, (byte)value) : Miss(keyName);
 
-    public bool GetData(string keyName, ref long rValue) => TryInteger(keyName, out var value) && Set(out rValue, value);
+    public bool GetData(string keyName, ref long rValue) =>
+        TryInteger(keyName, out var value) ? Set(out rValue, value) : Miss(keyName);
 
-    public bool GetData(string keyName, ref float rValue) => TryNumber(keyName, out var value) && Set(out rValue, (float)value);
+    public bool GetData(string keyName, ref float rValue) =>
+        TryNumber(keyName, out var value) ? Set(out rValue, (float)value) : Miss(keyName);
 
-    public bool GetData(string keyName, ref double rValue) => TryNumber(keyName, out var value) && Set(out rValue, value);
+    public bool GetData(string keyName, ref double rValue) =>
+        TryNumber(keyName, out var value) ? Set(out rValue, value) : Miss(keyName);
 
     public bool GetData(int iIndex, ref int rValue) => TryInteger(iIndex, out var value) && Set(out rValue, (int)value);
 
@@ -30,29 +36,41 @@ public sealed unsafe partial class ZVMLua
 
     public bool GetData(int iIndex, ref double rValue) => TryNumber(iIndex, out var value) && Set(out rValue, value);
 
-    public bool GetData(string keyName, out int rValue, int defValue) => Set(out rValue, defValue) && GetData(keyName, ref rValue);
+    public bool GetData(string keyName, out int rValue, int defValue) =>
+        Set(out rValue, defValue) && TryInteger(keyName, out var value) && Set(out rValue, (int)value);
 
-    public bool GetData(string keyName, out short rValue, short defValue) => Set(out rValue, defValue) && GetData(keyName, ref rValue);
+    public bool GetData(string keyName, out short rValue, short defValue) =>
+        Set(out rValue, defValue) && TryInteger(keyName, out var value) && Set(out rValue, (short)value);
 
-    public bool GetData(string keyName, out byte rValue, byte defValue) => Set(out rValue, defValue) && GetData(keyName, ref rValue);
+    public bool GetData(string keyName, out byte rValue, byte defValue) =>
+        Set(out rValue, defValue) && TryInteger(keyName, out var value) && Set(out rValue, (byte)value);
 
-    public bool GetData(string keyName, out long rValue, long defValue) => Set(out rValue, defValue) && GetData(keyName, ref rValue);
+    public bool GetData(string keyName, out long rValue, long defValue) =>
+        Set(out rValue, defValue) && TryInteger(keyName, out var value) && Set(out rValue, value);
 
-    public bool GetData(string keyName, out float rValue, float defValue) => Set(out rValue, defValue) && GetData(keyName, ref rValue);
+    public bool GetData(string keyName, out float rValue, float defValue) =>
+        Set(out rValue, defValue) && TryNumber(keyName, out var value) && Set(out rValue, (float)value);
 
-    public bool GetData(string keyName, out double rValue, double defValue) => Set(out rValue, defValue) && GetData(keyName, ref rValue);
+    public bool GetData(string keyName, out double rValue, double defValue) =>
+        Set(out rValue, defValue) && TryNumber(keyName, out var value) && Set(out rValue, value);
 
-    public bool GetData(int iIndex, out int rValue, int defValue) => Set(out rValue, defValue) && GetData(iIndex, ref rValue);
+    public bool GetData(int iIndex, out int rValue, int defValue) =>
+        Set(out rValue, defValue) && TryInteger(iIndex, out var value) && Set(out rValue, (int)value);
 
-    public bool GetData(int iIndex, out short rValue, short defValue) => Set(out rValue, defValue) && GetData(iIndex, ref rValue);
+    public bool GetData(int iIndex, out short rValue, short defValue) =>
+        Set(out rValue, defValue) && TryInteger(iIndex, out var value) && Set(out rValue, (short)value);
 
-    public bool GetData(int iIndex, out byte rValue, byte defValue) => Set(out rValue, defValue) && GetData(iIndex, ref rValue);
+    public bool GetData(int iIndex, out byte rValue, byte defValue) =>
+        Set(out rValue, defValue) && TryInteger(iIndex, out var value) && Set(out rValue, (byte)value);
 
-    public bool GetData(int iIndex, out long rValue, long defValue) => Set(out rValue, defValue) && GetData(iIndex, ref rValue);
+    public bool GetData(int iIndex, out long rValue, long defValue) =>
+        Set(out rValue, defValue) && TryInteger(iIndex, out var value) && Set(out rValue, value);
 
-    public bool GetData(int iIndex, out float rValue, float defValue) => Set(out rValue, defValue) && GetData(iIndex, ref rValue);
+    public bool GetData(int iIndex, out float rValue, float defValue) =>
+        Set(out rValue, defValue) && TryNumber(iIndex, out var value) && Set(out rValue, (float)value);
 
-    public bool GetData(int iIndex, out double rValue, double defValue) => Set(out rValue, defValue) && GetData(iIndex, ref rValue);
+    public bool GetData(int iIndex, out double rValue, double defValue) =>
+        Set(out rValue, defValue) && TryNumber(iIndex, out var value) && Set(out rValue, value);
 
     static bool Set<T>(out T target, T value)
     {

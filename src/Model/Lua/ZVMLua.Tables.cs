@@ -21,6 +21,9 @@ public sealed unsafe partial class ZVMLua
     /// <summary>The script's plain name, shown in messages.</summary>
     string fileNameForDebug = "";
 
+    /// <summary>The first field since the row began that was asked for without a default and not found.</summary>
+    string? _missedField;
+
     /// <summary>How many tables are open.</summary>
     int m_TableDepth => _path.Count;
 
@@ -60,6 +63,35 @@ public sealed unsafe partial class ZVMLua
         LuaNative.Pop(state);
         _path.RemoveAt(_path.Count - 1);
         return true;
+    }
+
+    /// <summary>
+    /// Hands the row with that number to its factory. False when there is no such row. A row that the factory leaves
+    /// out for want of a field is reported, and tables that it leaves open are closed.
+    /// </summary>
+    internal bool ReadRow<T>(int row, Func<ZVMLua, T?> factory, out T? templet)
+        where T : class
+    {
+        templet = null;
+        var depth = m_TableDepth;
+        if (!OpenTable(row))
+            return false;
+        _missedField = null;
+        templet = factory(this);
+        while (m_TableDepth > depth + 1)
+            CloseTable();
+        if (templet is null && _missedField is not null)
+            Log.Error($"[{typeof(T).Name}] row left out, no {_missedField}. filename:{Place}");
+        return CloseTable();
+    }
+
+    /// <summary>For a row that is left out for another reason than a missing field.</summary>
+    internal void ForgetMissedFields() => _missedField = null;
+
+    bool Miss(string keyName)
+    {
+        _missedField ??= keyName;
+        return false;
     }
 
     ZVMLuaTableOpener? OpenerOrError(bool opened, string errorMessage, string file, int line)

@@ -6,16 +6,18 @@ namespace Veltrane.Model;
 /// <summary>Reads booleans, texts and dates.</summary>
 public sealed unsafe partial class ZVMLua
 {
-    public bool GetData(string keyName, ref bool rValue) => TakeBoolean(PushField(keyName), ref rValue);
+    public bool GetData(string keyName, ref bool rValue) => TakeBoolean(PushField(keyName), ref rValue) || Miss(keyName);
 
     public bool GetData(int iIndex, ref bool rValue) => m_TableDepth > 0 && TakeBoolean(PushElement(iIndex), ref rValue);
 
-    public bool GetData(string keyName, out bool rValue, bool defValue) => Set(out rValue, defValue) && GetData(keyName, ref rValue);
+    public bool GetData(string keyName, out bool rValue, bool defValue) =>
+        Set(out rValue, defValue) && TakeBoolean(PushField(keyName), ref rValue);
 
     public bool GetData(int iIndex, out bool rValue, bool defValue) => Set(out rValue, defValue) && GetData(iIndex, ref rValue);
 
     /// <summary>Takes numbers too, as text.</summary>
-    public bool GetData(string keyName, [AllowNull] ref string rValue) => TakeText(PushField(keyName), true, ref rValue);
+    public bool GetData(string keyName, [AllowNull] ref string rValue) =>
+        TakeText(PushField(keyName), true, ref rValue) || Miss(keyName);
 
     public bool GetData(int iIndex, [AllowNull] ref string rValue) => m_TableDepth > 0 && TakeText(PushElement(iIndex), true, ref rValue);
 
@@ -27,7 +29,16 @@ public sealed unsafe partial class ZVMLua
         Set(out rValue, defValue) && m_TableDepth > 0 && TakeText(PushElement(iIndex), false, ref rValue!);
 
     /// <summary>A text, or a number of days since 30 December 1899. A text that is no date leaves the earliest date.</summary>
-    public bool GetData(string keyName, ref DateTime rValue)
+    public bool GetData(string keyName, ref DateTime rValue) => TryDate(keyName, ref rValue) || Miss(keyName);
+
+    public bool GetData(string keyName, out DateTime rValue, DateTime defValue) => Set(out rValue, defValue) && TryDate(keyName, ref rValue);
+
+    /// <summary>A text such as "1.02:30:00". One that is no time span leaves zero.</summary>
+    public bool GetData(string keyName, ref TimeSpan rValue) => TryTimeSpan(keyName, ref rValue) || Miss(keyName);
+
+    public bool GetData(string keyName, out TimeSpan rValue, TimeSpan defValue) => Set(out rValue, defValue) && TryTimeSpan(keyName, ref rValue);
+
+    bool TryDate(string keyName, ref DateTime rValue)
     {
         if (PushField(keyName) == LuaNative.TypeNumber)
             return TakeNumber(out var days) && TryFromDays(days, ref rValue);
@@ -36,17 +47,12 @@ public sealed unsafe partial class ZVMLua
             (DateTime.TryParse(text, CultureInfo.InvariantCulture, DateTimeStyles.None, out rValue) || InvalidDate(text));
     }
 
-    public bool GetData(string keyName, out DateTime rValue, DateTime defValue) => Set(out rValue, defValue) && GetData(keyName, ref rValue);
-
-    /// <summary>A text such as "1.02:30:00". One that is no time span leaves zero.</summary>
-    public bool GetData(string keyName, ref TimeSpan rValue)
+    bool TryTimeSpan(string keyName, ref TimeSpan rValue)
     {
         var text = "";
         return TakeText(PushField(keyName), false, ref text) &&
             (TimeSpan.TryParse(text, CultureInfo.InvariantCulture, out rValue) || InvalidDate(text));
     }
-
-    public bool GetData(string keyName, out TimeSpan rValue, TimeSpan defValue) => Set(out rValue, defValue) && GetData(keyName, ref rValue);
 
     bool TakeBoolean(int type, ref bool value)
     {

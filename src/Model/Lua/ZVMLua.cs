@@ -30,8 +30,17 @@ public sealed unsafe partial class ZVMLua : IDisposable
         ("os", LuaNative.Export("luaopen_os")),
     ];
 
+    // How often a running script is looked at, in steps of the interpreter.
+    const int StepsPerCheck = 1_000_000;
+
+    // Far more than the largest table takes.
+    const int MemoryLimitInKilobytes = 1_000_000;
+
     [ThreadStatic]
-    static bool s_limitReached;
+    static int s_stepsLeft;
+
+    [ThreadStatic]
+    static bool s_stopped;
 
     readonly Lua m_LuaSvr;
     nint state;
@@ -83,11 +92,14 @@ public sealed unsafe partial class ZVMLua : IDisposable
         ObjectDisposedException.ThrowIf(disposed, this);
         // While a script runs its garbage is collected; while its tables are read there is none.
         LuaNative.lua_gc(state, LuaNative.GcRestart);
-        s_limitReached = false;
-        LuaNative.lua_sethook(state, (nint)(delegate* unmanaged[Cdecl]<nint, nint, void>)&StopEndlessScript, LuaNative.MaskCount, InstructionLimit);
-        if (Load(chunk, name, form) != LuaNative.Ok || m_LuaSvr.PCall(0, 0, 0) != LuaStatus.OK)
-            throw new LuaScriptException(TakeError(name));
+        s_stopped = false;
+        s_stepsLeft = InstructionLimit;
+        var check = (nint)(delegate* unmanaged[Cdecl]<nint, nint, void>)&StopEndlessScript;
+        LuaNative.lua_sethook(state, check, LuaNative.MaskCount, Math.Min(StepsPerCheck, InstructionLimit));
+        var ended = Load(chunk, name, form) == LuaNative.Ok && m_LuaSvr.PCall(0, 0, 0) == LuaStatus.OK;
         LuaNative.lua_gc(state, LuaNative.GcStop);
+        if (!ended)
+            throw new LuaScriptException(TakeError(name));
     }
 
     int Load(ReadOnlySpan<byte> chunk, string name, ChunkForm form)
@@ -100,7 +112,7 @@ public sealed unsafe partial class ZVMLua : IDisposable
     string TakeError(string name)
     {
         // A stopped script leaves whatever lay on its stack as the error value: drop it unread.
-        var message = s_limitReached
+        var message = s_stopped
             ? $"{name}: stopped, the script does not end"
             : ToText(-1, LuaNative.lua_type(state, -1)) ?? $"{name}: unknown error";
         LuaNative.Pop(state);
@@ -112,7 +124,10 @@ public sealed unsafe partial class ZVMLua : IDisposable
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static void StopEndlessScript(nint state, nint record)
     {
-        s_limitReached = true;
+        s_stepsLeft -= StepsPerCheck;
+        if (s_stepsLeft > 0 && LuaNative.lua_gc(state, LuaNative.GcCount) < MemoryLimitInKilobytes)
+            return;
+        s_stopped = true;
         LuaNative.lua_gc(state, LuaNative.GcStop);
         LuaNative.lua_sethook(state, LuaNative.RaiseError, LuaNative.MaskCount, 1);
     }

@@ -25,4 +25,8 @@ public sealed partial class PvpState : ISerializable
     public static void SetPrevScore(int score) => m_sPrevScore = score;
 
     public static int GetPrevScore() => m_sPrevScore;
+
+    public static bool IsBanPossibleScore(int score) => score >= ZVMPvpCommonConst.Instance.PvpUnitBanExceptionScore;
+
+    public bool IsBanPossibleScore() => IsBanPossibleScore(Score);
 }

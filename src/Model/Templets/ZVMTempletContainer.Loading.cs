@@ -3,12 +3,18 @@ namespace Veltrane.Model;
 public static partial class ZVMTempletContainer<T>
 {
     /// <summary>Replaces the rows by those of a file. A file that fails leaves none.</summary>
-    public static void Load(string assetName, string fileName, string tableName, Func<ZVMLua, T?> factory) =>
+    public static void Load(string assetName, string fileName, string tableName, Func<ZVMLua, T?> factory)
+    {
         data = ZVMTempletLoader.LoadDictionary(assetName, fileName, tableName, factory) ?? [];
+        source = $"{fileName} {tableName}";
+    }
 
     /// <summary>Replaces the rows by those of several files. A key that repeats raises an exception and keeps the old rows.</summary>
-    public static void Load(string assetName, string[] fileNames, string tableName, Func<ZVMLua, T?> factory) =>
+    public static void Load(string assetName, string[] fileNames, string tableName, Func<ZVMLua, T?> factory)
+    {
         data = ZVMTempletLoader.LoadDictionary(assetName, fileNames, tableName, factory);
+        source = $"{string.Join('+', fileNames)} {tableName}";
+    }
 
     public static void Load(string assetName, string fileName, string tableName, Func<ZVMLua, T?> factory, Func<T, string> strKeySelector)
     {
@@ -26,6 +32,7 @@ public static partial class ZVMTempletContainer<T>
     public static void Load(IEnumerable<T> templets, Func<T, string>? strKeySelector)
     {
         var list = templets.ToList();
+        source = null;
         data = [];
         try
         {
@@ -45,6 +52,7 @@ public static partial class ZVMTempletContainer<T>
     public static void TryAppend(string assetName, string fileName, string tableName, Func<ZVMLua, T?> factory)
     {
         Log.Debug($"[{templetTypeName}] append additional data file:{fileName}");
+        source = source is null ? $"{fileName} {tableName}" : $"{source}, {fileName} {tableName}";
         foreach (var (key, templet) in ZVMTempletLoader.LoadDictionary(assetName, fileName, tableName, factory) ?? [])
         {
             if (!data.TryAdd(key, templet))

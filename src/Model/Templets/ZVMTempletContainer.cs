@@ -15,6 +15,9 @@ public static partial class ZVMTempletContainer<T>
     static Dictionary<int, T> data = [];
     static Dictionary<string, T> strData = new(StringComparer.Ordinal);
 
+    /// <summary>The files and the table that the rows come from, for error messages.</summary>
+    static string? source;
+
     public static Dictionary<int, T>.ValueCollection Values => data.Values;
 
     public static Dictionary<int, T>.KeyCollection Keys => data.Keys;
@@ -41,30 +44,35 @@ public static partial class ZVMTempletContainer<T>
         return null;
     }
 
-    public static void Join()
-    {
-        foreach (var templet in data.Values)
-            templet.Join();
-    }
+    public static void Join() => Pass(templet => templet.Join());
 
     /// <summary>Only for types with a second pass.</summary>
-    public static void PostJoin()
-    {
-        foreach (var templet in data.Values)
-            ((IZVMTempletEx)templet).PostJoin();
-    }
+    public static void PostJoin() => Pass(templet => ((IZVMTempletEx)templet).PostJoin());
 
-    public static void Validate()
-    {
-        foreach (var templet in data.Values)
-            templet.Validate();
-    }
+    public static void Validate() => Pass(templet => templet.Validate());
 
     public static void Drop()
     {
         data.Clear();
         strData.Clear();
+        source = null;
     }
 
     public static void SetForTest(int key, T templet) => data[key] = templet;
+
+    static void Pass(Action<T> run)
+    {
+        try
+        {
+            foreach (var templet in data.Values)
+            {
+                ZVMTempletError.Row = source is null ? null : (source, templet.Key);
+                run(templet);
+            }
+        }
+        finally
+        {
+            ZVMTempletError.Row = null;
+        }
+    }
 }

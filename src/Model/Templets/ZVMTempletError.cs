@@ -12,11 +12,16 @@ public static class ZVMTempletError
     /// <summary>Errors since the program started; never reset, also not by a reload.</summary>
     public static int ErrorCount => errorCount;
 
+    /// <summary>The row that a pass over a table is at, as file, table and key, or null.</summary>
+    internal static (string Table, int Key)? Row { get; set; }
+
     public static void Add(string message, [CallerFilePath] string file = "", [CallerLineNumber] int line = 0)
     {
-        Log.Error(message, file, line);
+        Log.ErrorAndExit(message, file, line);
         errorCount++;
     }
+
+    internal static string? WithRow(string? message) => Row is var (table, key) ? $"{message} filename:{table} key:{key}" : message;
 
     /// <summary>The end check of a load: names the number of errors once.</summary>
     public static void Validate()

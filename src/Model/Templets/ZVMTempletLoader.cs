@@ -86,10 +86,8 @@ public static class ZVMTempletLoader
     static IEnumerable<(int Row, T Templet)> ReadRows<T>(ZVMLua lua, Func<ZVMLua, T?> factory)
         where T : class
     {
-        for (var row = 1; lua.OpenTable(row); row++)
+        for (var row = 1; lua.ReadRow(row, factory, out var templet); row++)
         {
-            var templet = factory(lua);
-            lua.CloseTable();
             if (templet is not null)
                 yield return (row, templet);
         }

@@ -1,6 +1,9 @@
 namespace Veltrane.Model;
 
-/// <summary>The signed-in player's whole record. It comes with the join reply; the handlers of later messages keep it current.</summary>
+/// <summary>
+/// The signed-in player's whole record. It comes with the join reply; the handlers of later messages keep it current.
+/// Records handed in are kept as they are, not copied.
+/// </summary>
 public sealed partial class ZVMUserData : ISerializable
 {
     public long m_UserUID;
@@ -54,4 +57,6 @@ public sealed partial class ZVMUserData : ISerializable
 
     /// <summary>By unit id.</summary>
     public Dictionary<int, RecallHistoryInfo> m_RecallHistoryData = [];
+
+    public ZVMUserData() => m_ArmyData.SetOwner(this);
 }

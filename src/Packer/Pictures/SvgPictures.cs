@@ -49,7 +49,24 @@ public static class SvgPictures
             Border = border * density,
             Density = density,
             Pivot = pivot,
+            IsHollow = IsClear(texture, border * density),
         };
+    }
+
+    static bool IsClear(Texture texture, Vector4 border)
+    {
+        for (var y = (int)border.W; y < texture.Height - border.Y; y++)
+        {
+            for (var x = (int)border.X; x < texture.Width - border.Z; x++)
+            {
+                if (texture.Pixels![(((y * texture.Width) + x) * 4) + 3] != 0)
+                {
+                    return false;
+                }
+            }
+        }
+
+        return true;
     }
 
     static Texture Draw(SKPicture picture, float density, string name)
@@ -66,6 +83,6 @@ public static class SvgPictures
         canvas.Translate(-picture.CullRect.Left, -picture.CullRect.Top);
         canvas.DrawPicture(picture);
         canvas.Flush();
-        return new Texture(info.Width, info.Height, bitmap.Bytes, name);
+        return new Texture(info.Width, info.Height, bitmap.Bytes, name) { Mipmaps = density > 1 };
     }
 }

@@ -37,13 +37,48 @@ public class DrawOrderTests
     {
         var canvas = Add("canvas", z: 10, block: true);
         Add("in canvas", parent: canvas.Object, order: 9);
-        Add("sorts alone", parent: canvas.Object, order: 9).Alone = true;
+        Add("sorts alone", parent: canvas.Object, order: 9, block: true).Alone = true;
         Add("before", z: 20);
         Add("after", order: 1);
 
         camera.Render();
 
         Assert.Equal(["before", "canvas", "after", "sorts alone"], Drawn);
+    }
+
+    [Fact]
+    public void A_sorting_group_sorts_what_stands_below_it_once()
+    {
+        var canvas = Add("canvas", block: true);
+        var battle = new SceneObject("battle", canvas.Object).AddComponent<SortingGroup>();
+        Add("unit", parent: battle.Object, z: 10);
+        Add("map", parent: battle.Object, z: 90);
+        Add("gauge", parent: battle.Object, order: 3, block: true).Alone = true;
+
+        // The canvas draws the group at its place in the tree.
+        camera.Render();
+        Assert.Equal(["canvas"], Drawn);
+
+        Drawn.Clear();
+        canvas.Enabled = false;
+        camera.Render();
+        Assert.Equal(["map", "unit", "gauge"], Drawn);
+    }
+
+    [Fact]
+    public void Captures_find_their_layer_below_canvases()
+    {
+        var image = Add("canvas", block: true).Object;
+        image.AddComponent<CaptureOnly>();
+        Add("figure", parent: image).Object.Layer = Camera.CaptureLayer;
+
+        camera.Render();
+        Assert.Equal(["canvas"], Drawn);
+
+        Drawn.Clear();
+        camera.Mask = 1u << Camera.CaptureLayer;
+        camera.Render();
+        Assert.Equal(["figure"], Drawn);
     }
 
     [Fact]

@@ -21,10 +21,10 @@ public sealed class CopyTests : LayoutFixture
             """);
         var source = root.Find("Row")!.GetComponent<LayoutProbe>()!;
         source.m_Text = "changed later";
-        source.m_OnClick.Add(() => source.Heard.Add("code"));
+        source.m_OnClick!.Add(() => source.Heard.Add("code"));
 
         var copy = source.Copy(root);
-        copy.m_OnClick.Invoke();
+        copy.m_OnClick!.Invoke();
 
         var inside = copy.Object.Find("Inside")!;
         Assert.Same(inside, copy.m_Object);

@@ -23,7 +23,7 @@ public sealed class LayoutProbe : Component
     public List<LayoutProbeRecord> m_Records = [];
     public Texture? m_Texture;
     public object? m_Unwritable;
-    public readonly ListenerList m_OnClick = new();
+    public ListenerList? m_OnClick;
 
     float limit;
 

@@ -130,12 +130,12 @@ public sealed class LayoutTests : LayoutFixture
             </Object>
             """);
         var (probe, heard) = (root.GetComponent<LayoutProbe>()!, root.GetChild(0).GetComponent<LayoutProbe>()!.Heard);
-        probe.m_OnClick.Add(() => heard.Add("code"));
+        probe.m_OnClick!.Add(() => heard.Add("code"));
         probe.ValueChanged.Add(_ => throw new InvalidOperationException());
 
-        probe.m_OnClick.Invoke();
-        probe.m_OnClick.RemoveAll();
-        probe.m_OnClick.Invoke();
+        probe.m_OnClick!.Invoke();
+        probe.m_OnClick!.RemoveAll();
+        probe.m_OnClick!.Invoke();
         probe.ValueChanged.Invoke(0.5f);
 
         Assert.Equal(["called", "Other", "code", "called", "Other", "float 0.5", "float 9"], heard);

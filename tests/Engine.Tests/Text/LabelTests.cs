@@ -38,12 +38,13 @@ public sealed class LabelTests : IDisposable
     [InlineData("中文文本可以在任何字符之间，换行", "中文文本可|以在任何字|符之间，换|行")]
     [InlineData("あいうえ「おかきくけこ", "あいうえ|「おかきく|けこ")]
     [InlineData("あいうえお。かきく", "あいうえ|お。かきく")]
+    [InlineData("ขอแสดงความยินดีเพื่อน", "ขอแสดงความยินดี|เพื่อน")]
     [InlineData("two words\nand\n\na line", "two |words|and||a line")]
     [InlineData("unbreakableword", null)]
     public void Lines_end_where_the_language_allows_it(string text, string? lines)
     {
         label.Text = text;
-        target.SizeDelta = new Vector2(text[0] is 't' or 'u' ? 60 : text[0] == '한' ? 130 : 105, 100);
+        target.SizeDelta = new Vector2(text[0] is 't' or 'u' ? 60 : text[0] is '한' ? 130 : text[0] is 'ข' ? 150 : 105, 100);
 
         var found = new List<string>();
         for (var i = 0; i < label.Lines.Length; i++)
@@ -90,6 +91,7 @@ public sealed class LabelTests : IDisposable
         Assert.Equal(places[2].X, places[5].X);
         Assert.Equal(0, places[3].Width);
         Assert.Equal(-100, places[12].X);
+        Assert.Equal(places[6].X + places[6].Width, places[11].X);
         Assert.Equal(50, label.Lines[0].Top);
         Assert.Equal(50 - label.Lines[0].Height, label.Lines[1].Top, 0.01f);
         Assert.True(label.Lines[0].Height < 50);
@@ -110,6 +112,52 @@ public sealed class LabelTests : IDisposable
 
         label.Ellipsis = true;
         Assert.InRange(label.VisibleCharacterCount, 8, cut);
+    }
+
+    [Fact]
+    public void Texts_stay_right_when_the_glyph_pictures_start_over()
+    {
+        var list = new DrawList();
+        var large = new SceneObject("large").AddComponent<Label>();
+        label.Text = "■";
+        label.Draw(list, Color.White);
+        for (var size = 300; size < 380; size++)
+        {
+            (large.Size, large.Text) = (size, "MW");
+            large.Draw(list, Color.White);
+        }
+
+        for (var frame = 0; frame < 3; frame++)
+        {
+            World.Step(0.1f);
+            list.Clear();
+            label.Draw(list, Color.White);
+            var texture = list.Commands[0].Texture;
+            var middle = (list.Vertices[0].Uv + list.Vertices[2].Uv) / 2 * new Vector2(texture.Width, texture.Height);
+            Assert.Equal(255, texture.Pixels![(((int)middle.Y * texture.Width) + (int)middle.X) * 4]);
+        }
+    }
+
+    [Fact]
+    public void Without_any_font_texts_take_room_and_show_nothing()
+    {
+        EngineLog.ToConsole = false;
+        Font.UseFolders("/there/is/none");
+        try
+        {
+            label.Text = "Text 한국어";
+            var list = new DrawList();
+            label.Draw(list, Color.White);
+            Assert.Equal(0, list.VertexCount);
+            Assert.InRange(label.PreferredWidth, 80, 160);
+        }
+        finally
+        {
+            Font.UseFolders(null);
+            EngineLog.ToConsole = true;
+        }
+
+        Assert.True(Font.Default.TryGetAdvance('한', 20, FontStyle.Normal, out _));
     }
 
     [Fact]

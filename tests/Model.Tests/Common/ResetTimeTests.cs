@@ -59,9 +59,4 @@ public class ResetTimeTests
     }
 
     static DateTime At(string text) => DateTime.Parse(text, CultureInfo.InvariantCulture);
-
-    sealed record StoppedClock(DateTime UtcNow, TimeSpan ServiceTimeOffset) : IServiceClock
-    {
-        public DateTime ServerUtcNow => UtcNow;
-    }
 }

@@ -41,10 +41,10 @@ sealed class RecordGraph(int seed)
     static IEnumerable<FieldInfo> WiredFields(Type type) =>
         type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic).Where(field => !IsLocal(type, field));
 
-    // The field behind an automatic property bears the property's name in brackets.
-    static bool IsLocal(Type type, FieldInfo field) =>
-        (field.Name.StartsWith('<') ? type.GetProperty(field.Name[1..field.Name.IndexOf('>')]) : (MemberInfo)field)
-            ?.IsDefined(typeof(NotWiredAttribute)) ?? true;
+    // The field behind an automatic property bears the property's name in brackets, that behind an event holds its subscribers.
+    static bool IsLocal(Type type, FieldInfo field) => field.FieldType.IsAssignableTo(typeof(Delegate))
+        || ((field.Name.StartsWith('<') ? type.GetProperty(field.Name[1..field.Name.IndexOf('>')]) : (MemberInfo)field)
+            ?.IsDefined(typeof(NotWiredAttribute)) ?? true);
 
     object Value(Type type, object? start)
     {

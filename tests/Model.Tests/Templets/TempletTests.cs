@@ -21,6 +21,20 @@ public sealed class TempletTests : IDisposable
         public void Validate() => ZVMTempletError.Add($"{key} is bad");
     }
 
+    [SkipDerivedClassJoin]
+    class Skipped(Action<string> report) : IZVMTempletEx
+    {
+        public int Key => 1;
+
+        public virtual void Join() => report("join");
+
+        public void PostJoin() => report("post-join");
+
+        public void Validate() => report("validate");
+    }
+
+    sealed class DerivedFromSkipped(Action<string> report) : Skipped(report);
+
     readonly LogLines _log = new();
     readonly ScriptTexts _scripts = new();
 
@@ -43,7 +57,10 @@ public sealed class TempletTests : IDisposable
         Assert.Equal("z", ZVMTempletContainer<Item>.Find(9)?.Name);
         Assert.Equal(5, ZVMTempletContainer<Item>.Find(item => item.Key > 1)?.Key);
         Assert.Null(ZVMTempletContainer<Item>.Find(1));
-        Assert.Empty(_log.Errors);
+        Assert.Equal(["[Item] row left out, no id. filename:A T[3]"], _log.Errors);
+
+        ZVMTempletContainer<Item>.Validate();
+        Assert.Equal("5 is bad filename:A T key:5", _log.Errors[1]);
     }
 
     [Fact]
@@ -103,6 +120,26 @@ public sealed class TempletTests : IDisposable
         _scripts["A"] = "T = { {id=2,name='a'}, {id=1,name='b'}, {id=2,name='c'} }";
         var groups = ZVMTempletLoader<Item>.LoadReadOnlyGroup("AB_SCRIPT", "A", "T", Item.LoadFromLUA);
         Assert.Equal(["2:ac", "1:b"], groups!.Select(group => $"{group.Key}:{string.Concat(group.Value.Select(item => item.Name))}"));
+    }
+
+    [Fact]
+    public void A_pass_reaches_every_container_that_is_not_marked()
+    {
+        var reports = new List<string>();
+        ZVMTempletContainer<Skipped>.Add(new(reports.Add));
+        ZVMTempletContainer<DerivedFromSkipped>.Add(new(reports.Add));
+        ZVMTempletContainer<Item>.Add(new(5, "x"));
+        ZVCTempletContainerUtil.InvokeJoin();
+        ZVCTempletContainerUtil.InvokePostJoin();
+        ZVCTempletContainerUtil.InvokeValidate();
+        Assert.Equal(["5 is bad"], _log.Errors);
+        Assert.Empty(reports);
+
+        ZVCTempletContainerUtil.InvokeDrop();
+        Assert.False(ZVMTempletContainer<Item>.HasValue);
+        Assert.True(ZVMTempletContainer<Skipped>.HasValue);
+        ZVMTempletContainer<Skipped>.Drop();
+        ZVMTempletContainer<DerivedFromSkipped>.Drop();
     }
 
     int _counted;

@@ -4,7 +4,6 @@ namespace Veltrane.Engine;
 
 public sealed partial class LoopingList
 {
-    Journey? journey;
     Vector2 builtFor;
 
     /// <summary>
@@ -14,7 +13,7 @@ public sealed partial class LoopingList
     [NotInLayout]
     public override Vector2 NormalizedPosition
     {
-        get => Vertical ? new Vector2(0, Part) : new Vector2(Part, 0);
+        get => Vertical ? new Vector2(0, Progress) : new Vector2(Progress, 0);
         set
         {
             if (lines.Count > 0)
@@ -25,6 +24,9 @@ public sealed partial class LoopingList
             }
         }
     }
+
+    /// <summary>Screens hold a list still by a sensitivity of 0.</summary>
+    private protected override bool CanDrag => Sensitivity != 0;
 
     private protected override Vector2 Overshoot => Vertical ? new Vector2(0, Overrun * Way) : new Vector2(Overrun * Way, 0);
 
@@ -56,7 +58,7 @@ public sealed partial class LoopingList
         }
     }
 
-    float Part
+    float Progress
     {
         get
         {
@@ -65,17 +67,6 @@ public sealed partial class LoopingList
             return over > 0 ? 1 + (over / Math.Max(ViewLength, 1))
                 : over < 0 ? over / Math.Max(ViewLength, 1)
                 : to - from < 0.5f ? 1 : (scroll - from) / (to - from);
-        }
-    }
-
-    /// <summary>Moves there without filling the cells in view again.</summary>
-    public void ScrollTo(int index, float seconds, bool centered = false, Action? done = null)
-    {
-        StopMovement();
-        journey = new Journey(Math.Clamp(index, 0, Math.Max(TotalCount - 1, 0)), Math.Max(seconds, 0), centered, done);
-        if (seconds <= 0 || lines.Count == 0 || !IsRunning)
-        {
-            Travel(1);
         }
     }
 
@@ -117,14 +108,6 @@ public sealed partial class LoopingList
         FollowSizes();
     }
 
-    /// <summary>A finger or the wheel takes over. Whoever waits for the end of the journey must not wait forever.</summary>
-    private protected override void Interrupt()
-    {
-        var done = journey?.Done;
-        base.Interrupt();
-        done?.Invoke();
-    }
-
     private protected override void Shift(Vector2 distance) => scroll += distance[Along] * Way;
 
     private protected override void Moved()
@@ -158,39 +141,6 @@ public sealed partial class LoopingList
         }
     }
 
-    void Travel(float part)
-    {
-        var way = journey!;
-        if (lines.Count > 0)
-        {
-            // Of the way that is still left, so that the end is met whatever the lines in between turn out to be.
-            var (eased, before) = (Ease(part), way.Covered);
-            way.Covered = eased;
-            scroll += (PlaceOf(way) - scroll) * (before >= 1 ? 1 : (eased - before) / (1 - before));
-            Moved();
-        }
-
-        if (part < 1 || !ReferenceEquals(journey, way))
-        {
-            return;
-        }
-
-        scroll = lines.Count > 0 ? PlaceOf(way) : scroll;
-        Moved();
-        journey = null;
-        way.Done?.Invoke();
-    }
-
-    float PlaceOf(Journey way)
-    {
-        var index = way.Entry / builtColumns;
-        var line = lines.Find(line => line.Index == index);
-        var length = line?.Length ?? LineLength;
-        var start = line?.Start ?? (lines[0].Start + ((index - lines[0].Index) * (LineLength + Spacing)));
-        var (from, to) = Ends;
-        return Math.Clamp(way.IsCentered ? start - ((ViewLength - length) / 2) : start - RestOf(index), from, to);
-    }
-
     /// <summary>Cells may grow after they were filled, and windows are resized.</summary>
     void FollowSizes()
     {
@@ -199,19 +149,11 @@ public sealed partial class LoopingList
             return;
         }
 
-        var size = View.Size;
-        if (builtFor != size)
+        if (builtFor != View.Size)
         {
-            var isNew = builtFor == default;
-            builtFor = size;
-            if (!isNew)
-            {
-                Repopulate();
-                return;
-            }
+            Repopulate();
         }
-
-        if (group is not GridGroup && AnyLengthChanged())
+        else if (group is not GridGroup && AnyLengthChanged())
         {
             Chain();
             Moved();
@@ -234,22 +176,5 @@ public sealed partial class LoopingList
         }
 
         return changed;
-    }
-
-    static float Ease(float part) => 1 - ((1 - part) * (1 - part));
-
-    sealed class Journey(int entry, float seconds, bool isCentered, Action? done)
-    {
-        public int Entry => entry;
-
-        public float Seconds => seconds;
-
-        public bool IsCentered => isCentered;
-
-        public Action? Done => done;
-
-        public float Elapsed { get; set; }
-
-        public float Covered { get; set; }
     }
 }

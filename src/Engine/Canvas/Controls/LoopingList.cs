@@ -38,7 +38,8 @@ public sealed partial class LoopingList : ScrollArea
         set => field = Math.Max(value, 0);
     }
 
-    /// <summary>Cells beside each other; 1 makes a plain list.</summary>
+    /// <summary>Cells beside each other; 1 makes a plain list. Layouts write it into the grid.</summary>
+    [NotInLayout]
     public int Columns
     {
         get => Grid is { } grid ? grid.ColumnsIn(Content!.Size.X) : columns;

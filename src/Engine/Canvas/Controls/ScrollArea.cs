@@ -21,6 +21,7 @@ public abstract class ScrollArea : Component, IPotentialDrag, IBeginDrag, IDrag,
     const float Give = 0.55f;
 
     Vector2 lastPointer;
+    int finger;
     Vector2 movedByDrag;
     Vector2 told = new(float.NaN);
 
@@ -72,18 +73,27 @@ public abstract class ScrollArea : Component, IPotentialDrag, IBeginDrag, IDrag,
     /// <summary>How far the content stands beyond the place where it comes to rest.</summary>
     private protected abstract Vector2 Overshoot { get; }
 
+    private protected virtual bool CanDrag => true;
+
     private protected SceneObject View => Viewport ?? Object;
 
     public virtual void StopMovement() => Velocity = Vector2.Zero;
 
     public void OnInitializePotentialDrag(PointerEventData eventData) => Interrupt();
 
-    public void OnBeginDrag(PointerEventData eventData) =>
-        IsDragging = eventData.Button == PointerButton.Left && ScreenPoints.TryToLocal(View, eventData.Position - eventData.Delta, null, out lastPointer);
+    public void OnBeginDrag(PointerEventData eventData)
+    {
+        // One finger moves the content; a second one would tear it to and fro.
+        if (!IsDragging && CanDrag && eventData.Button == PointerButton.Left)
+        {
+            finger = eventData.PointerId;
+            IsDragging = ScreenPoints.TryToLocal(View, eventData.Position - eventData.Delta, null, out lastPointer);
+        }
+    }
 
     public void OnDrag(PointerEventData eventData)
     {
-        if (!IsDragging || !ScreenPoints.TryToLocal(View, eventData.Position, null, out var pointer))
+        if (!IsDragging || eventData.PointerId != finger || !ScreenPoints.TryToLocal(View, eventData.Position, null, out var pointer))
         {
             return;
         }
@@ -94,7 +104,7 @@ public abstract class ScrollArea : Component, IPotentialDrag, IBeginDrag, IDrag,
         Pull(moved);
     }
 
-    public void OnEndDrag(PointerEventData eventData) => IsDragging = false;
+    public void OnEndDrag(PointerEventData eventData) => IsDragging &= eventData.PointerId != finger;
 
     public virtual void OnScroll(PointerEventData eventData)
     {

@@ -17,7 +17,7 @@ public sealed class ScrollView : ScrollArea
             }
 
             var (view, content) = Areas();
-            return new Vector2(Part(view, content, 0), Part(view, content, 1));
+            return new Vector2(Progress(view, content, 0), Progress(view, content, 1));
         }
 
         set
@@ -56,7 +56,7 @@ public sealed class ScrollView : ScrollArea
         return (ViewArea, area);
     }
 
-    static float Part(Rect view, Rect content, int axis)
+    static float Progress(Rect view, Rect content, int axis)
     {
         var spare = content.Size[axis] - view.Size[axis];
         return spare > 0.01f ? (view.Min - content.Min)[axis] / spare : axis;

@@ -46,6 +46,7 @@ public sealed class Slider : Component, IPointerDown, IPotentialDrag, IDrag, ISe
     }
 
     /// <summary>The value's place between the limits, 0 to 1.</summary>
+    [NotInLayout]
     public float NormalizedValue
     {
         get => Max > Min ? (Value - Min) / (Max - Min) : 0;

@@ -44,22 +44,24 @@ public static class LayoutPass
     }
 
     /// <summary>
-    /// Lays out a subtree at once, for code that needs sizes in this frame; it may be inactive. What lies around and decides on its size
-    /// is laid out with it, so that the frame's own pass changes nothing any more.
+    /// Lays out a subtree at once, for code that needs sizes in this frame. What changed around it may decide on its size and is laid out
+    /// with it, so that the frame's own pass changes nothing any more. Inactive subtrees are laid out for themselves.
     /// </summary>
     public static void RunNow(SceneObject root)
     {
-        if (root.IsDestroyed)
+        if (root.IsActive)
         {
-            return;
+            Run();
         }
-
-        if (TopOf(root) is { } top)
+        else if (!root.IsDestroyed)
         {
-            LayOut(top.Object);
-        }
+            if (TopOf(root) is { } top)
+            {
+                LayOut(top.Object);
+            }
 
-        RunBelow(root);
+            RunBelow(root);
+        }
     }
 
     /// <summary>Lays out everything that is marked, as the frame does before drawing.</summary>

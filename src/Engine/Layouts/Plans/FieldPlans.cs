@@ -3,35 +3,53 @@ namespace Veltrane.Engine;
 /// <summary>The values of a component or record, filled in the order in which the class declares them.</summary>
 sealed class FieldPlans
 {
-    readonly SortedList<int, (LayoutMember Member, ValuePlan Value)> values = [];
-    readonly List<(LayoutMember Member, ListenerPlan Listener)> listeners = [];
+    readonly List<FieldPlan> values = [];
+    readonly List<FieldPlan> listeners = [];
 
     /// <summary>A later value of the same field wins: embedded layouts are read before what their user writes over them.</summary>
-    public void Set(int place, LayoutMember member, ValuePlan value) => values[place] = (member, value);
+    public void Set(int place, LayoutMember member, ValuePlan value)
+    {
+        var at = values.FindIndex(field => field.Place >= place);
+        var field = new FieldPlan(place, member, value);
+        if (at < 0)
+        {
+            values.Add(field);
+        }
+        else if (values[at].Place == place)
+        {
+            values[at] = field;
+        }
+        else
+        {
+            values.Insert(at, field);
+        }
+    }
 
-    public void Add(LayoutMember member, ListenerPlan listener) => listeners.Add((member, listener));
+    public void Add(LayoutMember member, ListenerPlan listener) => listeners.Add(new FieldPlan(0, member, listener));
 
     public void Fill(object target, in MadeTree made)
     {
-        foreach (var (member, value) in values.Values)
+        foreach (var field in values)
         {
             try
             {
-                member.Set(target, value.Make(made));
+                field.Member.Set(target, field.Value.Make(made));
             }
             catch (Exception fault)
             {
-                EngineLog.Exception(fault, $"{target}, {member.Name}");
+                EngineLog.Exception(fault, $"{target}, {field.Member.Name}");
             }
         }
 
         // Last, so that filling the values calls nobody.
-        foreach (var (member, listener) in listeners)
+        foreach (var field in listeners)
         {
-            if (member.Get(target) is IListenerList list && listener.Make(made) is { } call)
+            if (field.Value.Make(made) is LayoutListener call)
             {
-                list.AddAuthored(call);
+                field.Member.GetListeners(target).AddAuthored(call);
             }
         }
     }
+
+    sealed record FieldPlan(int Place, LayoutMember Member, ValuePlan Value);
 }

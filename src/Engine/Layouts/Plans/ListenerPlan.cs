@@ -3,7 +3,7 @@ using System.Reflection;
 namespace Veltrane.Engine;
 
 /// <summary>A listener that the layout names for an event.</summary>
-sealed class ListenerPlan
+sealed class ListenerPlan : ValuePlan
 {
     public ComponentPlan? Target { get; set; }
 
@@ -12,7 +12,7 @@ sealed class ListenerPlan
     /// <summary>Null: the event's own value is handed on.</summary>
     public ValuePlan? Constant { get; set; }
 
-    public LayoutListener? Make(in MadeTree made) => Target is null || Method is null
+    public override object? Make(in MadeTree made) => Target is null || Method is null
         ? null
         : new LayoutListener(made.Components[Target.Index], Method, Constant is null, Constant?.Make(made));
 }

@@ -1,13 +1,19 @@
 namespace Veltrane.Engine;
 
 /// <summary>An object as a layout describes it; embedded layouts are part of the tree already.</summary>
-sealed class ObjectPlan(string name, ObjectPlan? parent)
+sealed class ObjectPlan
 {
     Placement placement = new();
 
-    public string Name { get; set; } = name;
+    public ObjectPlan(string name, ObjectPlan? parent)
+    {
+        (Name, Parent) = (name, parent);
+        parent?.Children.Add(this);
+    }
 
-    public ObjectPlan? Parent { get; } = parent;
+    public string Name { get; set; }
+
+    public ObjectPlan? Parent { get; }
 
     public List<ObjectPlan> Children { get; } = [];
 

@@ -5,6 +5,8 @@ public sealed partial class ZVMPacket_GAME_LAW_SHUTDOWN_NOT : ISerializable
 {
     public ApplyType applyType;
     public DateTime applyTime;
+
+    /// <summary>More than zero only warns; otherwise the sign-in ends now.</summary>
     public TimeSpan remainSpan;
 
     public enum ApplyType

@@ -1,5 +1,6 @@
 namespace ClientPacket.Common;
 
+/// <summary>A deck as an opponent sees it.</summary>
 public sealed partial class ZVMAsyncDeckData : ISerializable
 {
     public short leaderIndex;

@@ -1,5 +1,6 @@
 namespace ClientPacket.Common;
 
+/// <summary>Who is banned from PvP or strengthened in it, by unit, ship group and operator.</summary>
 public sealed partial class ZVMPvpBanResult : ISerializable
 {
     public Dictionary<int, ZVMBanData> unitBanList = [];

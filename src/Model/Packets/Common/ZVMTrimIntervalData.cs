@@ -1,5 +1,6 @@
 namespace ClientPacket.Common;
 
+/// <summary>The tries used up in the current interval.</summary>
 public sealed partial class ZVMTrimIntervalData : ISerializable
 {
     public int trimTryCount;

@@ -8,5 +8,7 @@ public sealed partial class ZVMContractState : ISerializable
     public bool isActive;
     public int totalUseCount;
     public int dailyUseCount;
+
+    /// <summary>Units that the contract offers for selection.</summary>
     public List<int> bonusCandidate = [];
 }

@@ -4,5 +4,7 @@ namespace ClientPacket.Game;
 public sealed partial class ZVMPacket_GAME_AUTO_RESPAWN_ACK : ISerializable
 {
     public ZVM_ERROR_CODE errorCode;
+
+    /// <summary>A refusal leaves it as it starts.</summary>
     public bool isAutoRespawn = true;
 }

@@ -4,7 +4,10 @@ namespace ClientPacket.Game;
 public sealed partial class ZVMPacket_GAME_LOAD_REQ : ISerializable
 {
     public bool isDev;
+
+    /// <summary>0 where an event deck is given.</summary>
     public byte selectDeckIndex;
+
     public int stageID;
     public int diveStageID;
     public int dungeonID;

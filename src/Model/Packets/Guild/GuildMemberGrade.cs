@@ -1,5 +1,6 @@
 namespace ClientPacket.Guild;
 
+/// <summary>The lower value is the higher grade.</summary>
 public enum GuildMemberGrade
 {
     Master,

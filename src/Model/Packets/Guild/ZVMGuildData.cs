@@ -4,7 +4,10 @@ public sealed partial class ZVMGuildData : ISerializable
 {
     public long guildUid;
     public string? name;
+
+    /// <summary>Frame, frame colour, mark and mark colour, three decimal digits each.</summary>
     public long badgeId;
+
     public int guildLevel;
     public long guildLevelExp;
     public GuildJoinType guildJoinType;

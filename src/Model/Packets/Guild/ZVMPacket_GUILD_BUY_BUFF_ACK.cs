@@ -8,5 +8,7 @@ public sealed partial class ZVMPacket_GUILD_BUY_BUFF_ACK : ISerializable
     public int welfareId;
     public List<ZVMItemMiscData> costItemDataList = [];
     public ZVMRewardData? rewardData;
+
+    /// <summary>Right also when the points were too few.</summary>
     public long unionPoint;
 }

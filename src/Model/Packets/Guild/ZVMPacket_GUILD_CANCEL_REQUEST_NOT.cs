@@ -4,5 +4,7 @@ namespace ClientPacket.Guild;
 public sealed partial class ZVMPacket_GUILD_CANCEL_REQUEST_NOT : ISerializable
 {
     public long guildUid;
+
+    /// <summary>The player's request has ended; otherwise the guild's invitation.</summary>
     public bool isRequest;
 }

@@ -1,4 +1,5 @@
 namespace ClientPacket.Negotiation;
 
+/// <summary>Holds its id, so that the messages after it keep theirs.</summary>
 [PacketId(ClientPacketId.kZVMPacket_NEGOTIATE_NOT_USED_02)]
 public sealed partial class ZVMPacket_NEGOTIATE_NOT_USED_02 : ISerializable;

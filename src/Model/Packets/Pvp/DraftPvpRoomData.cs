@@ -16,7 +16,10 @@ public sealed partial class DraftPvpRoomData : ISerializable
         public ZVMUserProfileData userProfileData = new();
         public List<int> globalBanUnitIdList = [];
         public List<ZVMAsyncUnitData> pickUnitList = [];
+
+        /// <summary>The picked unit that the opponent banned.</summary>
         public int banishedUnitIndex;
+
         public ZVMAsyncUnitData mainShip = new();
         public ZVMOperator? operatorUnit;
         public int leaderIndex;

@@ -11,7 +11,10 @@ public sealed partial class ZVMCoopRaidData : ISerializable
     public int mainUnitSkinID;
     public float curHP;
     public float maxHP;
+
+    /// <summary>UTC, in ticks.</summary>
     public long expireDate;
+
     public int seasonID;
     public List<ZVMRaidJoinData> raidJoinDataList = [];
 }

@@ -9,6 +9,9 @@ public sealed partial class ZVMMyRaidData : ISerializable
     public float maxHP;
     public bool isCoop;
     public bool isNew;
+
+    /// <summary>UTC, in ticks.</summary>
     public long expireDate;
+
     public int seasonID;
 }

@@ -11,7 +11,10 @@ public sealed partial class ZVMRaidDetailData : ISerializable
     public float maxHP;
     public bool isCoop;
     public bool isNew;
+
+    /// <summary>UTC, in ticks.</summary>
     public long expireDate;
+
     public List<ZVMRaidJoinData> raidJoinDataList = [];
     public int seasonID;
 }

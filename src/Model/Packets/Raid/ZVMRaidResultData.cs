@@ -13,7 +13,10 @@ public sealed partial class ZVMRaidResultData : ISerializable
     public float curHP;
     public float maxHP;
     public bool isCoop;
+
+    /// <summary>UTC, in ticks.</summary>
     public long expireDate;
+
     public bool highScore;
     public short tryCount;
     public float damage;

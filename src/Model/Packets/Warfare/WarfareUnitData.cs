@@ -6,7 +6,10 @@ public sealed partial class WarfareUnitData : ISerializable
     public Type unitType;
     public ZVM_WARFARE_ENEMY_ACTION_TYPE warfareEnemyActionType;
     public ZVMDeckIndex deckIndex;
+
+    /// <summary>Of the supporter; 0 for all others.</summary>
     public long friendCode;
+
     public int dungeonID;
     public float hp;
     public float hpMax;

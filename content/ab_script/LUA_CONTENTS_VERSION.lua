@@ -1,0 +1,1 @@
+ContentsVersion = "1.0.a"

@@ -1,0 +1,50 @@
+using static Veltrane.Model.ZVM_ERROR_CODE;
+
+namespace Veltrane.Client;
+
+/// <summary>
+/// The game's rules that a request asks before it goes out. An answer that is still fixed here leaves the decision to the server
+/// alone; it moves to the class that knows the rule.
+/// </summary>
+public class RequestRules
+{
+    public virtual ZVM_ERROR_CODE GetCanDeleteUnit(ZVMUnitData unit, ZVMUserData userData) => NEC_OK;
+
+    public virtual ZVM_ERROR_CODE GetCanDeleteOperator(ZVMOperator operatorData, ZVMUserData userData) => NEC_OK;
+
+    public virtual ZVM_ERROR_CODE CanLimitBreak(ZVMUserData? userData, ZVMUnitData? unit, List<long> consumedUnits) => NEC_OK;
+
+    public virtual ZVM_ERROR_CODE CanTrainSkill(ZVMUserData userData, ZVMUnitData unit, int skillID) => NEC_OK;
+
+    public virtual ZVM_ERROR_CODE CanShipBuild(ZVMUserData? userData, int shipID) => NEC_OK;
+
+    public virtual ZVM_ERROR_CODE CanShipLevelup(ZVMUserData? userData, ZVMUnitData? ship, int nextLevel) => NEC_OK;
+
+    public virtual ZVM_ERROR_CODE CanShipUpgrade(ZVMUserData? userData, ZVMUnitData? ship, int nextShipID) => NEC_OK;
+
+    public virtual ZVM_ERROR_CODE CanShipDivision(ZVMUserData? userData, ZVMUnitData? ship) => NEC_OK;
+
+    public virtual ZVM_ERROR_CODE CanStartNegotiate(
+        ZVMUserData? userData, ZVMUnitData unit, NEGOTIATE_BOSS_SELECTION bossSelection, List<MiscItemData> materials) => NEC_OK;
+
+    public virtual ZVM_ERROR_CODE CanStartDive(
+        int cityID, int stageID, List<int> deckIndexes, bool bJump, ZVMUserData? userData, DateTime utcNow) => NEC_OK;
+
+    public virtual ZVM_ERROR_CODE CanTryContract(ZVMUserData? userData, int contractID, ContractCostType costType, int count) => NEC_OK;
+
+    public virtual ZVM_ERROR_CODE CanBuyFixShop(ZVMUserData? userData, int productID) => NEC_OK;
+
+    public virtual IEnumerable<(int itemID, long count)> GetSingleTryRequireItems(int contractID) => [];
+
+    public virtual bool IsSelectableContract(int contractID) => true;
+
+    public virtual bool HasCompletableMission(ZVMUserData userData, int missionTabID) => true;
+
+    /// <summary>The prologue has to be played to its end.</summary>
+    public virtual bool CanGiveupDungeon(int dungeonID) => true;
+
+    public virtual bool HasSetOptions(ZVMEquipItemData item) => ZVMItemManager.GetEquipTemplet(item.m_ItemEquipID) != null;
+
+    /// <summary>The credit is what remains after the company buffs' discount.</summary>
+    public virtual (int itemID, long itemCount, long credit) GetSetOptionCost(ZVMEquipItemData item) => default;
+}

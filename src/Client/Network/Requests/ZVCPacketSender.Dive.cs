@@ -1,0 +1,36 @@
+namespace Veltrane.Client;
+
+public static partial class ZVCPacketSender
+{
+    public static void Send_ZVMPacket_DIVE_RESET_REQ() =>
+        Send(new ZVMPacket_DIVE_RESET_REQ());
+
+    public static void Send_ZVMPacket_DIVE_NEXT_RESET_TICKET_CHARGE_DATE_REQ() =>
+        Send(new ZVMPacket_DIVE_NEXT_RESET_TICKET_CHARGE_DATE_REQ());
+
+    public static void Send_ZVMPacket_DIVE_SUICIDE_REQ(byte deckIndex) =>
+        Send(new ZVMPacket_DIVE_SUICIDE_REQ { selectDeckIndex = deckIndex });
+
+    public static void Send_ZVMPacket_DIVE_SELECT_ARTIFACT_REQ(int artifactID) =>
+        Send(new ZVMPacket_DIVE_SELECT_ARTIFACT_REQ { artifactID = artifactID });
+
+    /// <param name="bJump">Start as a storm.</param>
+    public static void Send_ZVMPacket_DIVE_START_REQ(int cityID, int stageID, List<int> lstNormalDeckIndex, bool bJump)
+    {
+        var answer = Rules.CanStartDive(cityID, stageID, lstNormalDeckIndex, bJump, Host.CurrentUserData, ServerClock.UtcNow);
+        if (answer != ZVM_ERROR_CODE.NEC_OK)
+        {
+            Host.OpenOKBox("SI_DP_NOTICE", DiveRefusalKey(answer));
+            return;
+        }
+
+        Send(new ZVMPacket_DIVE_START_REQ { cityID = cityID, stageID = stageID, deckIndexeList = lstNormalDeckIndex, isDiveStorm = bJump });
+    }
+
+    static string DiveRefusalKey(ZVM_ERROR_CODE answer) => answer switch
+    {
+        ZVM_ERROR_CODE.NEC_FAIL_INSUFFICIENT_ITEM => "SI_DP_DIVE_NO_EXIST_COST",
+        ZVM_ERROR_CODE.NEC_FAIL_DIVE_NOT_ENOUGH_SQUAD_COUNT => "SI_DP_DIVE_NO_ENOUGH_DECK",
+        _ => answer.ToString(),
+    };
+}

@@ -1,0 +1,12 @@
+using static Veltrane.Client.ZVC_OPEN_WAIT_BOX_TYPE;
+
+namespace Veltrane.Client;
+
+public static partial class ZVCPacketSender
+{
+    public static void Send_ZVMPacket_WORLDMAP_EVENT_CANCEL_REQ(int cityID) =>
+        Send(new ZVMPacket_WORLDMAP_EVENT_CANCEL_REQ { cityID = cityID });
+
+    public static void Send_ZVMPacket_WORLDMAP_REMOVE_EVENT_DUNGEON_REQ(int cityID) =>
+        Send(new ZVMPacket_WORLDMAP_REMOVE_EVENT_DUNGEON_REQ { cityID = cityID }, NOWBT_SMALL);
+}

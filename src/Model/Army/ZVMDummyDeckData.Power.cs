@@ -1,0 +1,52 @@
+namespace Veltrane.Model;
+
+public sealed partial class ZVMDummyDeckData
+{
+    public float CalculateSummonCost() => CalculateAvgSummonCost(null, null);
+
+    /// <summary>0 without a unit.</summary>
+    public float CalculateAvgSummonCost(Dictionary<int, ZVMBanData>? dicZVMBanData, Dictionary<int, ZVMUnitUpData>? dicZVMUpData)
+    {
+        var cost = 0;
+        var count = 0;
+        for (var slot = 0; slot < List.Length; slot++)
+        {
+            if (List[slot] is not { } unit)
+                continue;
+
+            count++;
+            cost += ZVMUnitManager.GetUnitStatTemplet(unit.UnitId)?.GetRespawnCost(slot == LeaderIndex, dicZVMBanData, dicZVMUpData) ?? 0;
+        }
+
+        return count == 0 ? 0 : (float)cost / count;
+    }
+
+    public int CalculateOperationPower()
+    {
+        var (power, count) = UnitPower();
+        if (CreateShip(-1) is { } ship)
+        {
+            power += ship.CalculateOperationPower(null);
+            count++;
+        }
+
+        return count == 0 ? 0 : (int)AveragePower(power, count);
+    }
+
+    /// <summary>As private rooms show it: the ship's place always counts, and a deck that is not full is scaled down by eighths.</summary>
+    public int CalculateOperationPowerForPrivatePvp()
+    {
+        var (power, count) = UnitPower();
+        power += CreateShip(-1)?.CalculateOperationPower(null) ?? 0;
+        return count == 0 ? 0 : (int)(count * 0.125f * AveragePower(power, count + 1));
+    }
+
+    (int Power, int Count) UnitPower()
+    {
+        var units = List.OfType<ZVMDummyUnitData>().Select(unit => unit.ToUnitData(-1)).ToList();
+        return (units.Sum(unit => unit.CalculateOperationPower(null)), units.Count);
+    }
+
+    // A deck whose units cost 3 on average shows its plain average; each point below adds a tenth. The last quotient is a whole number.
+    float AveragePower(int power, int count) => ((3 - CalculateSummonCost()) * power / count / 10) + (power / count);
+}

@@ -1,0 +1,4 @@
+namespace Veltrane.Model;
+
+[TableRecord]
+public sealed partial class ZVMEventInvincible : ZVMWindowEvent;

@@ -1,0 +1,8 @@
+namespace Veltrane.Model;
+
+/// <summary>After a number of critical hits dealt.</summary>
+[TableRecord]
+public sealed partial class ZVMHitCriticalFeedBack : ZVMHitReaction
+{
+    public byte m_Count;
+}

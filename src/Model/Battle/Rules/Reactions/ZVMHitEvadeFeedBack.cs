@@ -1,0 +1,8 @@
+namespace Veltrane.Model;
+
+/// <summary>After a number of hits evaded.</summary>
+[TableRecord]
+public sealed partial class ZVMHitEvadeFeedBack : ZVMHitReaction
+{
+    public byte m_Count;
+}

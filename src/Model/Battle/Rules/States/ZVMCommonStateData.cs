@@ -1,0 +1,5 @@
+namespace Veltrane.Model;
+
+/// <summary>Another way to stand or run.</summary>
+[TableRecord]
+public sealed partial class ZVMCommonStateData : ZVMStateChoice;

@@ -1,0 +1,7 @@
+namespace Veltrane.Model;
+
+/// <summary>One spawn of a dungeon.</summary>
+public sealed partial class ZVMDungeonRespawnUnitTemplet
+{
+    public long m_TempletUID;
+}

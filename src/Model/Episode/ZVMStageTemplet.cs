@@ -1,0 +1,28 @@
+namespace Veltrane.Model;
+
+public sealed partial class ZVMStageTemplet : IZVMTemplet
+{
+    public int m_StageID;
+    public STAGE_TYPE m_STAGE_TYPE;
+
+    public int Key => m_StageID;
+
+    public static ZVMStageTemplet? Find(int key) => ZVMTempletContainer<ZVMStageTemplet>.Find(key);
+
+    /// <summary>At most the one that matches the type is set.</summary>
+    public ZVMDungeonTempletBase? DungeonTempletBase { get; set; }
+
+    /// <inheritdoc cref="DungeonTempletBase"/>
+    public ZVMWarfareTemplet? WarfareTemplet { get; set; }
+
+    /// <inheritdoc cref="DungeonTempletBase"/>
+    public ZVMPhaseTemplet? PhaseTemplet { get; set; }
+
+    public void Join()
+    {
+    }
+
+    public void Validate()
+    {
+    }
+}

@@ -1,0 +1,27 @@
+namespace Veltrane.Model;
+
+/// <summary>The player's headquarters.</summary>
+public sealed partial class ZVCOfficeData
+{
+    /// <summary>Owned and not placed in a room, by item id.</summary>
+    readonly Dictionary<int, ZVMInteriorData> m_dicInteriors = [];
+
+    public delegate void OnInteriorInventoryUpdate(ZVMInteriorData interiorData, bool bAdded);
+
+    public event OnInteriorInventoryUpdate? dOnInteriorInventoryUpdate;
+
+    public void AddInteriorData(IEnumerable<ZVMInteriorData>? lstData)
+    {
+        foreach (var data in lstData ?? [])
+            AddInteriorData(data);
+    }
+
+    public void AddInteriorData(ZVMInteriorData data)
+    {
+        var isNew = m_dicInteriors.TryAdd(data.itemId, data);
+        if (!isNew)
+            m_dicInteriors[data.itemId].count += data.count;
+
+        dOnInteriorInventoryUpdate?.Invoke(data, isNew);
+    }
+}

@@ -1,0 +1,9 @@
+namespace Veltrane.Model;
+
+/// <summary>The dungeons of a phase run, in the order in which they are fought.</summary>
+public sealed partial class ZVMPhaseTemplet
+{
+    public List<ZVMDungeonTempletBase> Dungeons { get; } = [];
+
+    public bool HasDungeon(int dungeonID) => Dungeons.Exists(dungeon => dungeon.m_DungeonID == dungeonID);
+}

@@ -1,0 +1,21 @@
+namespace Veltrane.Model;
+
+public sealed partial class ZVMShipSkillTemplet : IZVMTemplet
+{
+    public int m_ShipSkillID;
+    public string m_ShipSkillStrID = "";
+    public ZVM_SKILL_TYPE m_ZVM_SKILL_TYPE;
+
+    /// <summary>The state that the ship takes when it uses the skill.</summary>
+    public string m_UnitStateName = "";
+
+    public int Key => m_ShipSkillID;
+
+    public void Join()
+    {
+    }
+
+    public void Validate()
+    {
+    }
+}

@@ -1,0 +1,37 @@
+namespace Veltrane.Model;
+
+public sealed partial class ShopItemTemplet : IZVMTemplet
+{
+    public int m_ProductID;
+    public int m_Price;
+    public int m_PriceSteam;
+    public int m_PriceItemID;
+
+    /// <summary>Percent.</summary>
+    public float m_DiscountRate;
+
+    public string? discountIntervalId;
+    public PURCHASE_EVENT_REWARD_TYPE m_PurchaseEventType = PURCHASE_EVENT_REWARD_TYPE.NONE;
+    public SHOP_RESET_TYPE resetType;
+
+    public int Key => m_ProductID;
+
+    public static ShopItemTemplet? Find(int key) => ZVMTempletContainer<ShopItemTemplet>.Find(key);
+
+    public DateTime DiscountStartDateUtc { get; set; }
+
+    public DateTime DiscountEndDateUtc { get; set; }
+
+    public bool IsDiscountRunning() => ServerClock.IsRunning(DiscountStartDateUtc, DiscountEndDateUtc);
+
+    /// <summary>Whether the count of purchases starts again at some time.</summary>
+    public bool IsCountResetType() => resetType is not (SHOP_RESET_TYPE.Unlimited or SHOP_RESET_TYPE.FIXED);
+
+    public void Join()
+    {
+    }
+
+    public void Validate()
+    {
+    }
+}

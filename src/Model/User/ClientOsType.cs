@@ -1,0 +1,9 @@
+namespace Veltrane.Model;
+
+public enum ClientOsType
+{
+    Unknown,
+    Android,
+    iOS,
+    Windows,
+}

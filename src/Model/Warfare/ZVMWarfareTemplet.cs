@@ -1,0 +1,21 @@
+namespace Veltrane.Model;
+
+public sealed partial class ZVMWarfareTemplet : IZVMTemplet
+{
+    public int m_WarfareID;
+    public string m_WarfareStrID = "";
+
+    public int Key => m_WarfareID;
+
+    public static ZVMWarfareTemplet? Find(int key) => ZVMTempletContainer<ZVMWarfareTemplet>.Find(key);
+
+    public static ZVMWarfareTemplet? Find(string key) => ZVMTempletContainer<ZVMWarfareTemplet>.Find(key);
+
+    public void Join()
+    {
+    }
+
+    public void Validate()
+    {
+    }
+}

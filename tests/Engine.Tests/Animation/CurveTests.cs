@@ -1,0 +1,39 @@
+namespace Veltrane.Engine.Tests;
+
+public class CurveTests
+{
+    [Theory]
+    [InlineData("0:0 1:10", -1, 0)]
+    [InlineData("0:0 1:10", 0.3f, 3)]
+    [InlineData("1:10 0:0 3:0", 2, 5)]
+    [InlineData("smooth 0:0 1:10", 0.25f, 1.5625f)]
+    [InlineData("0:4", 7, 4)]
+    public void A_curve_runs_through_its_keys_and_holds_its_ends(string text, float time, float expected)
+    {
+        Assert.True(Curve.TryParse(text, out var curve));
+        Assert.Equal(expected, curve.Evaluate(time), 0.0001f);
+    }
+
+    [Fact]
+    public void A_gradient_mixes_colour_and_opacity_apart()
+    {
+        var gradient = new Gradient([(0, new Color(1, 0, 0)), (1, new Color(0, 0, 1))], [(0.5f, 1), (1, 0)]);
+        Assert.Equal(new Color(0.5f, 0, 0.5f, 1), gradient.Evaluate(0.5f));
+        Assert.Equal(0.5f, gradient.Evaluate(0.75f).A);
+
+        Assert.True(Gradient.TryParse("0:#FF0000 1:#FF0000,0", out var parsed));
+        Assert.Equal(new Color(1, 0, 0, 0.5f), parsed.Evaluate(0.5f));
+        Assert.False(Gradient.TryParse("0:red", out _));
+    }
+
+    [Theory]
+    [InlineData(0, 1, 0, 0)]
+    [InlineData(1 / 3f, 0, 1, 0)]
+    [InlineData(2 / 3f, 0, 0, 1)]
+    [InlineData(1 / 6f, 1, 1, 0)]
+    public void Hues_run_around_the_circle(float hue, float red, float green, float blue)
+    {
+        var color = Color.FromHsv(hue, 1, 1);
+        Assert.Equal((red, green, blue), (MathF.Round(color.R, 4), MathF.Round(color.G, 4), MathF.Round(color.B, 4)));
+    }
+}

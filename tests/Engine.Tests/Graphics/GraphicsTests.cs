@@ -1,0 +1,204 @@
+using System.Numerics;
+
+namespace Veltrane.Engine.Tests;
+
+/// <summary>Draws for real and looks at the pixels. One unit is one pixel, the origin in the middle.</summary>
+public partial class GraphicsTests : IClassFixture<VirtualScreen>
+{
+    static readonly Color Red = new(1, 0, 0);
+    static readonly Color Green = new(0, 1, 0);
+    static readonly Color Blue = new(0, 0, 1);
+
+    readonly Camera camera;
+    readonly GameLoop loop;
+
+    public GraphicsTests(VirtualScreen screen)
+    {
+        loop = screen.Begin();
+        camera = new SceneObject("Camera") { LocalPosition = new Vector3(0, 0, -100) }.AddComponent<Camera>();
+        camera.Size = VirtualScreen.Height / 2f;
+        camera.ClearColor = Color.Black;
+    }
+
+    [Fact]
+    public void Pictures_are_the_right_way_up_on_the_window_and_in_textures()
+    {
+        Add(new Vector2(0, 0), new Vector2(100, 100), TwoRows());
+        var target = new RenderTexture(VirtualScreen.Width, VirtualScreen.Height);
+        var second = new SceneObject("Second") { LocalPosition = new Vector3(0, 0, -100) }.AddComponent<Camera>();
+        (second.Size, second.Target, second.Viewport) = (camera.Size, target, new Rect(0, 0, 1, 1));
+
+        var screen = Frame();
+
+        AssertColor(Red, screen, 0, 30);
+        AssertColor(Blue, screen, 0, -30);
+        var captured = Picture.Of(target)!;
+        AssertColor(Red, captured, 0, 30);
+        AssertColor(Blue, captured, 0, -30);
+        Assert.Equal(0, captured.Pixels[3]);
+
+        second.Enabled = false;
+        Add(new Vector2(0, 0), new Vector2(VirtualScreen.Width, VirtualScreen.Height), new Sprite(target));
+        AssertColor(Red, Frame(), 0, 30);
+        target.Release();
+    }
+
+    [Fact]
+    public void Blending_is_premultiplied_and_additive_where_asked()
+    {
+        Add(Vector2.Zero, new Vector2(200, 100), White, Red);
+        Add(new Vector2(-50, 0), new Vector2(40, 40), White, Green.WithAlpha(0.5f));
+        Add(new Vector2(50, 0), new Vector2(40, 40), White, Green.WithAlpha(0.5f)).Material = new Material(Shader.Plain) { Blend = BlendMode.Add };
+        Add(new Vector2(0, 0), new Vector2(40, 40), White, new Color(0.5f, 1, 1)).Material = new Material(Shader.Plain) { Blend = BlendMode.Multiply };
+
+        var screen = Frame();
+
+        AssertColor(new Color(0.5f, 0.5f, 0), screen, -50, 0);
+        AssertColor(new Color(1, 0.5f, 0), screen, 50, 0);
+        AssertColor(new Color(0.5f, 0, 0), screen, 0, 0);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(45)]
+    public void Clips_cut_upright_and_turned(float angle)
+    {
+        var area = new SceneObject("Area") { SizeDelta = new Vector2(100, 100), LocalAngles = new Vector3(0, 0, angle) };
+        area.Attach(new Clipped());
+
+        var screen = Frame();
+
+        AssertColor(Red, screen, 0, 0);
+        AssertColor(Red, screen, 45, 0);
+        AssertColor(angle == 0 ? Red : Color.Black, screen, 45, 45);
+        AssertColor(angle == 0 ? Color.Black : Red, screen, 60, 0);
+        AssertColor(Color.Black, screen, 80, 0);
+    }
+
+    [Fact]
+    public void A_picture_cuts_with_its_own_shape_and_keeps_its_border()
+    {
+        // A 4 x 4 picture whose lower right corner is missing, with a border of one pixel.
+        var pixels = Enumerable.Repeat((byte)255, 64).ToArray();
+        pixels[^1] = pixels[^2] = pixels[^3] = pixels[^4] = 0;
+        var shape = new Sprite(new Texture(4, 4, pixels) { Smooth = false }, new Rect(0, 0, 4, 4)) { Border = new Vector4(1), Density = 0.1f };
+        new SceneObject("Area") { SizeDelta = new Vector2(100, 100) }.Attach(new Clipped { Shape = shape });
+
+        var screen = Frame();
+
+        AssertColor(Red, screen, 0, 0);
+        AssertColor(Red, screen, -45, -45);
+        AssertColor(Red, screen, 35, -45);
+        AssertColor(Color.Black, screen, 45, -45);
+    }
+
+    [Fact]
+    public void A_camera_gives_a_picture_file_of_any_size()
+    {
+        Add(new Vector2(0, 45), new Vector2(VirtualScreen.Width, 90), White, Red);
+        var file = Path.Combine(Path.GetTempPath(), $"veltrane-{Guid.NewGuid():N}", "thumbnail.png");
+        try
+        {
+            Assert.True(Picture.OfCamera(camera, 80, 45)!.SavePng(file));
+
+            using var saved = SkiaSharp.SKBitmap.Decode(file);
+            Assert.Equal((80, 45), (saved.Width, saved.Height));
+            Assert.Equal((SkiaSharp.SKColors.Red, SkiaSharp.SKColors.Black), (saved.GetPixel(40, 5), saved.GetPixel(40, 40)));
+            Assert.Null(camera.Target);
+        }
+        finally
+        {
+            Directory.Delete(Path.GetDirectoryName(file)!, recursive: true);
+        }
+    }
+
+    [Fact]
+    public void The_smallest_window_still_draws()
+    {
+        camera.Object.AddComponent<Bloom>();
+        camera.Object.AddComponent<Blur>();
+        Add(Vector2.Zero, new Vector2(100, 100), White, Red);
+
+        Screen.SetWindow(Vector2.One, fullScreen: false);
+        Resize(static size => size.X < 100);
+        Assert.Equal(Screen.Width * Screen.Height * 4, Frame().Pixels.Length);
+
+        Screen.SetWindow(new Vector2(VirtualScreen.Width, VirtualScreen.Height), fullScreen: false);
+        Resize(static size => size == new Vector2(VirtualScreen.Width, VirtualScreen.Height));
+        AssertColor(Red, Frame(), 0, 0);
+    }
+
+    /// <summary>The window manager takes its time.</summary>
+    void Resize(Func<Vector2, bool> isThere)
+    {
+        App.FrameRate = 100;
+        for (var frame = 0; !isThere(Screen.Size); frame++)
+        {
+            Assert.True(frame < 300, $"The window stays at {Screen.Size}");
+            loop.RunFrame();
+        }
+
+        App.FrameRate = 0;
+    }
+
+    static Sprite White { get; } = new(Texture.White);
+
+    static Sprite TwoRows() => new(new Texture(1, 2, [255, 0, 0, 255, 0, 0, 255, 255]) { Smooth = false });
+
+    static SpriteRenderer Add(Vector2 at, Vector2 size, Sprite sprite, Color? color = null)
+    {
+        var place = new SceneObject("Sprite") { LocalPosition = new Vector3(at, 0) };
+        place.LocalScale = new Vector3(size / sprite.Area.Size * sprite.PixelsPerUnit, 1);
+        return place.Attach(new SpriteRenderer { Sprite = sprite, Color = color ?? Color.White });
+    }
+
+    Picture Frame()
+    {
+        Picture? taken = null;
+        var taker = new SceneObject("Taker").Attach(new Taker { Taken = picture => taken = picture });
+        loop.RunFrame();
+        taker.Object.DestroyNow();
+        return taken!;
+    }
+
+    static void AssertColor(Color wanted, Picture picture, int x, int y)
+    {
+        var at = (((picture.Height / 2) - y) * picture.Width) + (picture.Width / 2) + x;
+        var pixel = picture.Pixels.AsSpan(at * 4, 3);
+        var far = Math.Max(Math.Abs(pixel[0] - (wanted.R * 255)), Math.Max(Math.Abs(pixel[1] - (wanted.G * 255)), Math.Abs(pixel[2] - (wanted.B * 255))));
+        Assert.True(far < 4, $"{wanted} wanted at {x}, {y}, found {pixel[0]} {pixel[1]} {pixel[2]}");
+    }
+
+    sealed class Taker : Component
+    {
+        public required Action<Picture?> Taken { get; init; }
+
+        protected override void OnFirstFrame() => StartRoutine(Take());
+
+        System.Collections.IEnumerator Take()
+        {
+            yield return Wait.EndOfFrame;
+            Taken(Picture.OfScreen());
+        }
+    }
+
+    /// <summary>A large red area, cut by the object's rectangle.</summary>
+    sealed class Clipped : Drawable
+    {
+        public Sprite? Shape { get; init; }
+
+        public override void Draw(DrawList list, in Color tint)
+        {
+            Span<Vector3> corners = stackalloc Vector3[4];
+            Object.GetWorldCorners(corners);
+            list.PushClip(new Clip(corners[0], corners[1], corners[2], corners[3]) { Shape = Shape });
+            var quad = list.AddQuads(1, Texture.White, Material);
+            for (var i = 0; i < 4; i++)
+            {
+                quad[i] = new Vertex(new Vector3(i is 0 or 1 ? -150 : 150, i is 0 or 3 ? -85 : 85, 0), default, Red.ToPremultiplied());
+            }
+
+            list.PopClip();
+        }
+    }
+}

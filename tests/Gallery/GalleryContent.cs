@@ -1,0 +1,43 @@
+namespace Veltrane.Gallery;
+
+/// <summary>The game's content as it lies in the repository, and beside it the gallery's own bundle.</summary>
+static class GalleryContent
+{
+    static readonly string Repository = ContentFolder.FindRepository(AppContext.BaseDirectory);
+
+    public static ContentFolder Game { get; } = new(Path.Combine(Repository, "content"));
+
+    static ContentFolder Own { get; } = new(Path.Combine(Repository, "tests", "Gallery", "content"));
+
+    public static void Open()
+    {
+        SvgPictures.Register();
+        ComponentTypes.AddHome(typeof(Client.StartOptions).Assembly);
+        ComponentTypes.AddHome(typeof(GalleryContent).Assembly);
+        AssetSource.Loader = static (bundle, asset, type) => (bundle == "gallery" ? Own : Game).Load(bundle, asset, type);
+    }
+
+    /// <summary>Reads changed files anew.</summary>
+    public static void Refresh()
+    {
+        Game.Refresh();
+        Own.Refresh();
+    }
+
+    /// <summary>All pages: those composed for the gallery, those made by code, and then every layout of the game by itself.</summary>
+    public static List<GalleryPage> FindPages()
+    {
+        var pages = new List<GalleryPage>();
+        pages.AddRange(Own.NamesOf<Layout>("gallery").Where(static name => name is not ("BROWSER" or "LONG_LISTS")).Select(static name => new LayoutPage("gallery", name)));
+        pages.AddRange(typeof(GalleryPage).Assembly.GetTypes()
+            .Where(static type => type.IsSubclassOf(typeof(GalleryPage)) && type.GetConstructor([]) is not null)
+            .OrderBy(static type => type.Name, StringComparer.Ordinal)
+            .Select(static type => (GalleryPage)Activator.CreateInstance(type)!));
+        foreach (var bundle in Game.Bundles)
+        {
+            pages.AddRange(Game.NamesOf<Layout>(bundle).Select(name => new LayoutPage(bundle, name)));
+        }
+
+        return pages;
+    }
+}

@@ -1,0 +1,13 @@
+namespace Veltrane.Gallery;
+
+/// <summary>One thing to look at. A class with a plain constructor appears in the list by itself.</summary>
+abstract class GalleryPage
+{
+    public abstract string Name { get; }
+
+    /// <summary>Seconds until a picture of it is worth taking.</summary>
+    public virtual float Settles => 0.2f;
+
+    /// <summary>Puts the page's objects below the stage, which is destroyed with them when another page opens.</summary>
+    public abstract void Show(SceneObject stage);
+}
