@@ -10,10 +10,7 @@ public partial class ZVMUnit
     public ZVMUnitTemplet? m_UnitTemplet;
     public ZVMUnitState? m_UnitStateNow;
     public ZVMUnitSyncData m_UnitSyncData = new();
-
-    public virtual float GetHPRate() => 0;
-
-    public virtual bool HasStatus(ZVM_UNIT_STATUS_EFFECT status) => false;
+    public ZVMUnitFrameData m_UnitFrameData = new();
 
     public virtual bool CheckEventCondition(ZVMEventCondition cCondition) => false;
 
