@@ -27,7 +27,17 @@ public partial class ZVMBuffData : ZVMObjectPoolData
 
     public ZVMBuffData() => m_ZVM_OBJECT_POOL_TYPE = ZVM_OBJECT_POOL_TYPE.NOPT_ZVMBuffData;
 
-    public void Init() => throw new NotImplementedException();
+    public void Init()
+    {
+        m_BuffSyncData.Init();
+        m_fLifeTime = -1;
+        m_fBarrierHP = -1;
+        m_fBuffPosX = 0;
+        m_StateEndRemove = false;
+        m_StateEndCheck = false;
+        m_ZVMBuffTemplet = null;
+        m_DamageInstBuff.Init();
+    }
 
     public override void Close() => Init();
 

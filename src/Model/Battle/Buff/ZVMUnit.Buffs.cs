@@ -11,12 +11,12 @@ public partial class ZVMUnit
     readonly List<short> m_listBuffToDelete = [];
 
     /// <summary>Seconds until the next spread to units around, and until the next damage.</summary>
-    float m_BuffProcessTime = 0.3f;
-    float m_BuffDamageTime = 1;
+    protected float m_BuffProcessTime = 0.3f;
+    protected float m_BuffDamageTime = 1;
 
-    bool m_bBuffChangedThisFrame;
-    bool m_bBuffUnitLevelChangedThisFrame;
-    bool m_bBuffHPRateConserveRequired;
+    protected bool m_bBuffChangedThisFrame;
+    protected bool m_bBuffUnitLevelChangedThisFrame;
+    protected bool m_bBuffHPRateConserveRequired;
 
     /// <summary>The next change of the stats keeps the share of HP.</summary>
     public void SetConserveHPRate() => m_bBuffHPRateConserveRequired = true;

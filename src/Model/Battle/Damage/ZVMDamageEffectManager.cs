@@ -11,8 +11,8 @@ public class ZVMDamageEffectManager
     readonly List<ZVMDamageEffect> m_listZVMDamageEffectNextFrame = [];
 
     readonly List<short> m_listDEUIDDelete = [];
-    short m_DEUIDIndex = 1;
-    float m_fDeltaTime;
+    protected short m_DEUIDIndex = 1;
+    protected float m_fDeltaTime;
 
     public void Init(ZVMGame cZVMGame) => throw new NotImplementedException();
 

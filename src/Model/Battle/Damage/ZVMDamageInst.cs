@@ -47,7 +47,29 @@ public sealed class ZVMDamageInst : ZVMObjectPoolData
 
     public ZVMDamageInst() => m_ZVM_OBJECT_POOL_TYPE = ZVM_OBJECT_POOL_TYPE.NOPT_ZVMDamageInst;
 
-    public void Init() => throw new NotImplementedException();
+    public void Init()
+    {
+        m_Templet = null;
+        m_EventAttack = null;
+        m_bEvade = false;
+        m_ReActResult = ZVM_REACT_TYPE.NRT_INVALID;
+        m_listHitUnit.Clear();
+        m_AttackCount = 0;
+        m_bReAttackCountOver = false;
+        m_ReAttackCount = 0;
+        m_fReAttackGap = 0;
+        m_AttackerTeamType = ZVM_TEAM_TYPE.NTT_INVALID;
+        m_AttackerType = ZVM_REACTOR_TYPE.NRT_INVALID;
+        m_AttackerGameUnitUID = 0;
+        m_AttackerEffectUID = 0;
+        m_DefenderUID = 0;
+        m_AttackerPosX = m_AttackerPosZ = m_AttackerPosJumpY = 0;
+        m_bAttackerRight = false;
+        m_bAttackerAwaken = false;
+        m_AttackerAddAttackUnitCount = 0;
+        m_AtkBuffCount = m_DefBuffCount = 0;
+        m_AttackerUnitSkillTemplet = null;
+    }
 
     public override void Close() => Init();
 

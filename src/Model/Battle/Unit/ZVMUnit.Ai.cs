@@ -11,8 +11,8 @@ public partial class ZVMUnit
     float m_TempSortDist;
 
     // As they were at the start of the frame.
-    int m_TargetUIDOrg;
-    bool m_bRightOrg;
+    protected int m_TargetUIDOrg;
+    protected bool m_bRightOrg;
 
     public float GetTempSortDist() => m_TempSortDist;
 

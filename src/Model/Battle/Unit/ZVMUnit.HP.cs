@@ -4,7 +4,7 @@ public partial class ZVMUnit
 {
     const float PracticeHealPeriod = 3;
 
-    float m_fPracticeHPReset = PracticeHealPeriod;
+    protected float m_fPracticeHPReset = PracticeHealPeriod;
 
     /// <summary>The HP that the unit keeps until its next phase; 0 or less for no limit.</summary>
     public float GetPhaseDamageLimit() => throw new NotImplementedException();

@@ -8,7 +8,7 @@ public partial class ZVMUnit
     public List<int> m_listShipSkillStateID = [];
 
     /// <summary>Seconds until a ship may use a skill by itself again.</summary>
-    float m_fCheckUseShipSkillAuto;
+    protected float m_fCheckUseShipSkillAuto;
 
     /// <summary>Whether a hyper skill can start now; with bUse it does.</summary>
     public bool CanUseManualSkill(bool bUse, out bool bHyper, out byte skillStateID) => throw new NotImplementedException();
