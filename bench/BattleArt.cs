@@ -5,11 +5,11 @@ namespace Veltrane.Bench;
 /// <summary>Flat shapes for the battle picture, drawn at twice the size they are shown, like the game's own pictures.</summary>
 static class BattleArt
 {
-    public const float Density = 1.5f;
+    public const float Density = 2;
 
     public static SKColor Of(string color) => SKColor.Parse(color);
 
-    public static Sprite Draw(string name, float width, float height, Action<SKCanvas> paint, float border = 0)
+    public static Sprite Draw(string name, float width, float height, Action<SKCanvas> paint)
     {
         var info = new SKImageInfo((int)(width * Density), (int)(height * Density), SKColorType.Rgba8888, SKAlphaType.Premul);
         using var bitmap = new SKBitmap(info);
@@ -26,7 +26,6 @@ static class BattleArt
             // World sprites are sized by this, and a unit is a pixel of the reference.
             PixelsPerUnit = Density,
             Density = Density,
-            Border = new System.Numerics.Vector4(border * Density),
         };
     }
 
@@ -51,17 +50,6 @@ static class BattleArt
 
     public static void Oval(this SKCanvas canvas, string color, float x, float y, float width, float height) =>
         canvas.DrawOval(x, y, width, height, Fill(color));
-
-    /// <summary>A panel with its lower right corner cut and a hairline around it.</summary>
-    public static Sprite Panel(string name, string fill, string line, float cut = 14)
-    {
-        const float Side = 64;
-        return Draw(name, Side, Side, canvas =>
-        {
-            canvas.Poly(line, 0, 0, Side, 0, Side, Side - cut, Side - cut, Side, 0, Side);
-            canvas.Poly(fill, 2, 2, Side - 2, 2, Side - 2, Side - cut - 1, Side - cut - 1, Side - 2, 2, Side - 2);
-        }, border: 20);
-    }
 
     static SKPaint Fill(string color) => new() { Color = Of(color), IsAntialias = true };
 }

@@ -22,6 +22,7 @@ public sealed class UiBattlePicture : UiFigure
         }
 
         var frames = 0;
+        var work = Environment.CpuUsage.TotalTime;
         var start = Time.SinceStart;
         while (Time.SinceStart - start < Seconds)
         {
@@ -29,6 +30,7 @@ public sealed class UiBattlePicture : UiFigure
             frames++;
         }
 
+        Figures.Say("processor time for one of them, all cores together", $"{(Environment.CpuUsage.TotalTime - work).TotalMilliseconds / frames:0.0} ms");
         figures.AtLeast(What, frames / (Time.SinceStart - start), "frames a second", 40);
         if (Environment.GetEnvironmentVariable("BENCH_PICTURE") is { } file)
         {

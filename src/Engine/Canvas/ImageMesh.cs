@@ -30,7 +30,23 @@ static class ImageMesh
         Rows.Clear();
         AddStrips(Columns, image, area, 0, uvMin.X, uvMax.X);
         AddStrips(Rows, image, area, 1, uvMin.Y, uvMax.Y);
-        var hollow = image is { Type: ImageType.Sliced, Sprite.IsHollow: true } && Rows.Count == 3 && Columns.Count == 3;
+        Cross(mesh, image is { Type: ImageType.Sliced, Sprite.IsHollow: true });
+    }
+
+    /// <summary>The same for a sprite of the world, sliced or tiled.</summary>
+    public static void Build(QuadMesh mesh, Sprite sprite, Rect area, bool tiled)
+    {
+        var (uvMin, uvMax) = Uvs(sprite);
+        Columns.Clear();
+        Rows.Clear();
+        AddBordered(Columns, sprite, new Strip(area.Left, area.Right, uvMin.X, uvMax.X), 0, tiled);
+        AddBordered(Rows, sprite, new Strip(area.Bottom, area.Top, uvMin.Y, uvMax.Y), 1, tiled);
+        Cross(mesh, sprite.IsHollow && !tiled);
+    }
+
+    static void Cross(QuadMesh mesh, bool hollow)
+    {
+        hollow &= Rows.Count == 3 && Columns.Count == 3;
         foreach (var row in Rows)
         {
             foreach (var column in Columns)

@@ -10,6 +10,18 @@ public sealed record Picture(int Width, int Height, byte[] Pixels)
 
     public static Picture? Of(RenderTexture texture) => App.Graphics.Read(texture) is { } pixels ? new Picture(texture.Width, texture.Height, pixels) : null;
 
+    /// <summary>What one camera sees, without those before and after it; null where nothing is drawn.</summary>
+    public static Picture? OfCamera(Camera camera, int width, int height)
+    {
+        var (texture, before) = (TemporaryTextures.Take(width, height), camera.Target);
+        camera.Target = texture;
+        camera.Render();
+        camera.Target = before;
+        var picture = Of(texture);
+        TemporaryTextures.GiveBack(texture);
+        return picture;
+    }
+
     public Picture Scaled(int width, int height)
     {
         using var own = ToBitmap();

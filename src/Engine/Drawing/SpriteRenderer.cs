@@ -5,11 +5,21 @@ namespace Veltrane.Engine;
 /// <summary>A flat picture in the world, its pivot at the object's place.</summary>
 public class SpriteRenderer : Drawable
 {
+    readonly QuadMesh mesh = new();
+    (Sprite? Sprite, bool FlipX, bool FlipY, SpriteDrawMode Mode, Vector2 Size) built;
+
     public Sprite? Sprite { get; set; }
 
     public bool FlipX { get; set; }
 
     public bool FlipY { get; set; }
+
+    public SpriteDrawMode DrawMode { get; set; }
+
+    /// <summary>For sliced and tiled sprites, in local units.</summary>
+    public Vector2 Size { get; set; } = Vector2.One;
+
+    public override Bounds WorldBounds => Sprite is { } sprite ? BoundsOf(AreaOf(sprite)).Transform(Object.WorldMatrix) : Bounds.Empty;
 
     public override void Draw(DrawList list, in Color tint)
     {
@@ -18,18 +28,54 @@ public class SpriteRenderer : Drawable
             return;
         }
 
-        var size = sprite.Area.Size / sprite.PixelsPerUnit;
-        var low = -size * sprite.Pivot;
-        var color = (Color * tint).ToPremultiplied();
-        var (uvMin, uvMax) = sprite.Uvs;
-        (uvMin.X, uvMax.X) = FlipX ? (uvMax.X, uvMin.X) : (uvMin.X, uvMax.X);
-        (uvMin.Y, uvMax.Y) = FlipY ? (uvMax.Y, uvMin.Y) : (uvMin.Y, uvMax.Y);
-        var high = low + size;
-        var matrix = Object.WorldMatrix;
-        var corners = list.AddQuads(1, sprite.Texture, Material);
-        corners[0] = new Vertex(Vector3.Transform(new Vector3(low, 0), matrix), new Vector2(uvMin.X, uvMax.Y), color);
-        corners[1] = new Vertex(Vector3.Transform(new Vector3(low.X, high.Y, 0), matrix), uvMin, color);
-        corners[2] = new Vertex(Vector3.Transform(new Vector3(high, 0), matrix), new Vector2(uvMax.X, uvMin.Y), color);
-        corners[3] = new Vertex(Vector3.Transform(new Vector3(high.X, low.Y, 0), matrix), uvMax, color);
+        var wanted = (sprite, FlipX, FlipY, DrawMode, Size);
+        if (built != wanted)
+        {
+            built = wanted;
+            Build(sprite);
+        }
+
+        mesh.Draw(list, Object, sprite.Texture, Material, Color * tint);
+    }
+
+    static Bounds BoundsOf(Rect area) => new(new Vector3(area.Min, 0), new Vector3(area.Max, 0));
+
+    Rect AreaOf(Sprite sprite)
+    {
+        var size = DrawMode == SpriteDrawMode.Simple ? sprite.Area.Size / sprite.PixelsPerUnit : Size;
+        var pivot = new Vector2(FlipX ? 1 - sprite.Pivot.X : sprite.Pivot.X, FlipY ? 1 - sprite.Pivot.Y : sprite.Pivot.Y);
+        return new Rect(-size * pivot, size);
+    }
+
+    void Build(Sprite sprite)
+    {
+        mesh.Clear();
+        var area = AreaOf(sprite);
+        if (DrawMode == SpriteDrawMode.Simple)
+        {
+            var (upperLeft, lowerRight) = sprite.Uvs;
+            mesh.Add(area.Min, area.Max, new Vector2(upperLeft.X, lowerRight.Y), new Vector2(lowerRight.X, upperLeft.Y));
+        }
+        else
+        {
+            // Borders are cut for layout units, of which a world unit has a hundred or so.
+            var unit = sprite.PixelsPerUnit / sprite.Density;
+            ImageMesh.Build(mesh, sprite, new Rect(area.Min * unit, area.Size * unit), DrawMode == SpriteDrawMode.Tiled);
+            foreach (ref var point in mesh.Points)
+            {
+                point.Position /= unit;
+            }
+        }
+
+        Flip(area);
+    }
+
+    void Flip(Rect area)
+    {
+        var (turn, sum) = (new Vector2(FlipX ? -1 : 1, FlipY ? -1 : 1), area.Min + area.Max);
+        foreach (ref var point in mesh.Points)
+        {
+            point.Position = (point.Position * turn) + new Vector2(FlipX ? sum.X : 0, FlipY ? sum.Y : 0);
+        }
     }
 }

@@ -5,6 +5,8 @@ public static class App
 {
     static readonly NullPlatform Nothing = new();
 
+    static bool quitWanted;
+
     /// <summary>True: the window was minimised; frames go on, or connections would die. False: it is back.</summary>
     public static event Action<bool>? Paused;
 
@@ -17,8 +19,8 @@ public static class App
 
     public static bool IsPaused { get; private set; }
 
-    /// <summary>Ends the program after this frame. Closing the window does the same.</summary>
-    public static bool IsQuitWanted { get; private set; }
+    /// <summary>The program ends after this frame: someone called <see cref="Quit"/> or closed the window.</summary>
+    public static bool IsQuitWanted => quitWanted || Platform.IsCloseWanted;
 
     /// <summary>Frames a second; 0: as fast as possible.</summary>
     public static int FrameRate
@@ -36,13 +38,13 @@ public static class App
 
     public static IGraphics Graphics => Platform.Graphics;
 
-    public static void Quit() => IsQuitWanted = true;
+    public static void Quit() => quitWanted = true;
 
     public static void SetClipboard(string text) => Platform.SetClipboard(text);
 
     public static string GetClipboard() => Platform.GetClipboard();
 
-    public static void ReportLowMemory() => Raise(LowMemory);
+    public static void ReportLowMemory() => Guard.Run("Low memory", () => LowMemory?.Invoke());
 
     /// <summary>Compares focus and window state with those of the last frame and tells whoever listens.</summary>
     internal static void Watch(IPlatform platform)
@@ -58,28 +60,20 @@ public static class App
             IsPaused = platform.IsMinimized;
             Raise(Paused, IsPaused);
         }
-
-        IsQuitWanted |= platform.IsCloseWanted;
     }
 
     internal static void Reset()
     {
         (Paused, FocusChanged, LowMemory) = (null, null, null);
-        (HasFocus, IsPaused, IsQuitWanted) = (true, false, false);
+        (HasFocus, IsPaused, quitWanted) = (true, false, false);
         Platform = Nothing;
     }
 
-    static void Raise(Action<bool>? listeners, bool value) => Raise(listeners is null ? null : () => listeners(value));
-
-    static void Raise(Action? listeners)
+    static void Raise(Action<bool>? listeners, bool value)
     {
-        try
+        foreach (var listener in listeners?.GetInvocationList() ?? [])
         {
-            listeners?.Invoke();
-        }
-        catch (Exception fault)
-        {
-            EngineLog.Exception(fault, "Application event");
+            Guard.Run("Application event", () => ((Action<bool>)listener)(value));
         }
     }
 }

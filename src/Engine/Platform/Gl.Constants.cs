@@ -3,6 +3,7 @@ namespace Veltrane.Engine;
 static partial class Gl
 {
     public const int Triangles = 0x0004;
+    public const int TriangleStrip = 0x0005;
     public const int UnsignedByte = 0x1401;
     public const int UnsignedInt = 0x1405;
     public const int Float = 0x1406;
@@ -26,6 +27,7 @@ static partial class Gl
     public const int ArrayBuffer = 0x8892;
     public const int ElementArrayBuffer = 0x8893;
     public const int StreamDraw = 0x88E0;
+    public const int StaticDraw = 0x88E4;
     public const int FrameBuffer = 0x8D40;
     public const int ColorAttachment0 = 0x8CE0;
     public const int ColorBufferBit = 0x4000;
@@ -45,4 +47,5 @@ static partial class Gl
 
     public const int MaxTextureSize = 0x0D33;
     public const int PackAlignment = 0x0D05;
+    public const int UnpackRowLength = 0x0CF2;
 }

@@ -32,6 +32,7 @@ static unsafe partial class Gl
     public static readonly delegate* unmanaged<int, int*, void> DeleteTextures =
         (delegate* unmanaged<int, int*, void>)Find("glDeleteTextures");
     public static readonly delegate* unmanaged<int, void> Disable = (delegate* unmanaged<int, void>)Find("glDisable");
+    public static readonly delegate* unmanaged<int, int, int, void> DrawArrays = (delegate* unmanaged<int, int, int, void>)Find("glDrawArrays");
     public static readonly delegate* unmanaged<int, int, int, void*, void> DrawElements =
         (delegate* unmanaged<int, int, int, void*, void>)Find("glDrawElements");
     public static readonly delegate* unmanaged<int, void> Enable = (delegate* unmanaged<int, void>)Find("glEnable");
@@ -81,6 +82,8 @@ static unsafe partial class Gl
     public static readonly delegate* unmanaged<int, int, byte, float*, void> UniformMatrix4fv =
         (delegate* unmanaged<int, int, byte, float*, void>)Find("glUniformMatrix4fv");
     public static readonly delegate* unmanaged<int, void> UseProgram = (delegate* unmanaged<int, void>)Find("glUseProgram");
+    public static readonly delegate* unmanaged<int, float, float, float, float, void> VertexAttrib4f =
+        (delegate* unmanaged<int, float, float, float, float, void>)Find("glVertexAttrib4f");
     public static readonly delegate* unmanaged<int, int, int, byte, int, void*, void> VertexAttribPointer =
         (delegate* unmanaged<int, int, int, byte, int, void*, void>)Find("glVertexAttribPointer");
     public static readonly delegate* unmanaged<int, int, int, int, void> Viewport =

@@ -4,15 +4,17 @@ namespace Veltrane.Engine;
 
 sealed unsafe partial class GlGraphics
 {
+    const int TextureUnits = 16;
+
     readonly Shader plain = Shader.Find(Shader.Plain);
-    int array;
-    int vertexBuffer;
-    int indexBuffer;
+    readonly Shader solid = Shader.Find("solid");
+    GlProgram? program;
+    float fade = 1;
 
     /// <summary>Sets everything the batch needs. False: its shader does not work.</summary>
-    bool Prepare(DrawList list, in ClipAreas.State cut)
+    bool Prepare(DrawList list, in GlBatch batch, in ClipAreas.State cut)
     {
-        var shader = batch.Material?.Shader ?? plain;
+        var shader = batch.Material?.Shader ?? (batch.Texture == 0 ? solid : plain);
         var wanted = ProgramOf(shader, cut.AreaCount);
         if (!wanted.IsValid)
         {
@@ -29,10 +31,15 @@ sealed unsafe partial class GlGraphics
             Gl.Uniform1f(program.TurnedOver, target is null ? 1 : -1);
         }
 
-        SetBlend(batch.Material?.Blend ?? BlendMode.Normal);
+        if (program.Fade >= 0)
+        {
+            Gl.Uniform1f(program.Fade, fade);
+        }
+
+        SetBlend(batch.Material?.Blend ?? BlendMode.Normal, batch.Blend);
         Gl.Enable(Gl.ScissorTest);
         Gl.Scissor(cut.X, cut.Y, cut.Width, cut.Height);
-        var unit = SetProperties(shader);
+        var unit = SetProperties(shader, batch);
         if (cut.AreaCount > 0)
         {
             SetAreas(list, cut, unit);
@@ -49,8 +56,15 @@ sealed unsafe partial class GlGraphics
         return programs[areas] ??= new GlProgram(shader, areas);
     }
 
-    static void SetBlend(BlendMode mode)
+    static void SetBlend(BlendMode mode, bool on)
     {
+        if (!on)
+        {
+            Gl.Disable(Gl.Blend);
+            return;
+        }
+
+        Gl.Enable(Gl.Blend);
         switch (mode)
         {
             case BlendMode.Add:
@@ -66,7 +80,7 @@ sealed unsafe partial class GlGraphics
     }
 
     /// <summary>Returns the first texture unit that is still free.</summary>
-    int SetProperties(Shader shader)
+    int SetProperties(Shader shader, in GlBatch batch)
     {
         var unit = 1;
         for (var i = 0; i < shader.Properties.Count; i++)
@@ -84,7 +98,7 @@ sealed unsafe partial class GlGraphics
                 continue;
             }
 
-            var value = ValueOf(property);
+            var value = ValueOf(property, batch);
             if (property.Type == PropertyType.Texture)
             {
                 BindTo(unit, value.Texture ?? Texture.White);
@@ -104,7 +118,7 @@ sealed unsafe partial class GlGraphics
         return unit;
     }
 
-    PropertyValue ValueOf(ShaderProperty property)
+    static PropertyValue ValueOf(ShaderProperty property, in GlBatch batch)
     {
         // A block's colour has come with the corners.
         if (property.Name != Material.ColorProperty && batch.Properties is { } own && own.TryGet(property.Name, out var value))
@@ -119,9 +133,9 @@ sealed unsafe partial class GlGraphics
 
     void BindTo(int unit, Texture texture)
     {
-        var native = textures.Get(texture);
+        var own = textures.GetOwn(texture);
         Gl.ActiveTexture(Gl.TextureUnit0 + Math.Min(unit, TextureUnits - 1));
-        Gl.BindTexture(Gl.Texture2D, native.Id);
+        Gl.BindTexture(Gl.Texture2D, own);
         Gl.ActiveTexture(Gl.TextureUnit0);
     }
 

@@ -6,6 +6,7 @@ namespace Veltrane.Engine;
 sealed unsafe partial class GlGraphics : IGraphics
 {
     readonly GlTextures textures = new();
+    readonly GlBatches batches;
     readonly ClipAreas clips = new();
     readonly Func<Vector2> windowSize;
     RenderTexture? target;
@@ -15,6 +16,7 @@ sealed unsafe partial class GlGraphics : IGraphics
     public GlGraphics(Func<Vector2> windowSize)
     {
         this.windowSize = windowSize;
+        batches = new GlBatches(textures);
         MakeBuffers();
         SetTarget(null);
     }

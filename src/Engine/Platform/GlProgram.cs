@@ -40,6 +40,7 @@ sealed unsafe class GlProgram
         in vec3 place;
         out vec4 result;
         uniform float time;
+        uniform float fade;
         #define screen (place.xy / place.z)
         #if AREAS > 0
         in vec2 area[AREAS];
@@ -98,6 +99,7 @@ sealed unsafe class GlProgram
         WorldToClip = Locate("worldToClip");
         Time = Locate("time");
         TurnedOver = Locate("turnedOver");
+        Fade = Locate("fade");
         (AreaX, AreaY, AreaShape) = (Locate("areaX"), Locate("areaY"), Locate("areaShape"));
         (AreaUv, AreaBorder, AreaBorderUv) = (Locate("areaUv"), Locate("areaBorder"), Locate("areaBorderUv"));
     }
@@ -110,6 +112,8 @@ sealed unsafe class GlProgram
     public int Time { get; }
 
     public int TurnedOver { get; }
+
+    public int Fade { get; }
 
     public int AreaX { get; }
 

@@ -3,36 +3,54 @@ using System.Collections.Concurrent;
 namespace Veltrane.Engine;
 
 /// <summary>
-/// A picture on the graphics card. The garbage collector may drop the last use on any thread; the handles then wait for the main
-/// thread, which alone may free them.
+/// A picture on the graphics card: by itself, on a page of the atlas, or both. The garbage collector may drop the last use on any
+/// thread; the handles then wait for the main thread, which alone may free them.
 /// </summary>
 sealed unsafe class GlTexture
 {
-    static readonly ConcurrentQueue<(int Texture, int FrameBuffer)> Dropped = new();
+    static readonly ConcurrentQueue<(int Texture, int FrameBuffer, GlAtlas.Slot? Slot)> Dropped = new();
 
     public int Id;
     public int FrameBuffer;
-    public int Version = -1;
+    public GlAtlas.Slot? Slot;
 
-    ~GlTexture() => Dropped.Enqueue((Id, FrameBuffer));
+    /// <summary>The versions of the pixels that were uploaded, for the texture of its own and for the atlas.</summary>
+    public int Version = -1;
+    public int SlotVersion = -1;
+
+    /// <summary>The version that the next two belong to.</summary>
+    public int SeenVersion = -1;
+
+    /// <summary>Every pixel covers what lies below.</summary>
+    public bool IsOpaque;
+
+    /// <summary>All pixels have this colour.</summary>
+    public uint? Uniform;
+
+    /// <summary>The same picture at half the size, and the version it was made from.</summary>
+    public Texture? Half;
+    public int HalfVersion;
+
+    ~GlTexture() => Dropped.Enqueue((Id, FrameBuffer, Slot));
 
     public static void FreeDropped()
     {
         while (Dropped.TryDequeue(out var handles))
         {
-            Free(handles.Texture, handles.FrameBuffer);
+            Free(handles.Texture, handles.FrameBuffer, handles.Slot);
         }
     }
 
     public void Free()
     {
         GC.SuppressFinalize(this);
-        Free(Id, FrameBuffer);
-        (Id, FrameBuffer) = (0, 0);
+        Free(Id, FrameBuffer, Slot);
+        (Id, FrameBuffer, Slot) = (0, 0, null);
     }
 
-    static void Free(int texture, int frameBuffer)
+    static void Free(int texture, int frameBuffer, GlAtlas.Slot? slot)
     {
+        slot?.Free();
         if (texture != 0)
         {
             Gl.DeleteTextures(1, &texture);

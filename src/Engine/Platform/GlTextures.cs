@@ -1,8 +1,14 @@
+using System.Runtime.InteropServices;
+
 namespace Veltrane.Engine;
 
 /// <summary>Uploads pictures when they are first drawn and again where they changed.</summary>
 sealed unsafe class GlTextures
 {
+    /// <summary>Pixels of the largest picture that shares a texture with others.</summary>
+    const int LargestShared = 256 * 256;
+
+    readonly GlAtlas atlas = new();
     readonly int largest;
 
     public GlTextures()
@@ -12,32 +18,80 @@ sealed unsafe class GlTextures
         largest = side;
     }
 
-    public int Bind(Texture texture)
+    /// <summary>The graphics' side of a picture, uploaded or not, with what its pixels are like.</summary>
+    public static GlTexture Look(Texture texture)
     {
-        var native = Get(texture);
-        Gl.BindTexture(Gl.Texture2D, native.Id);
-        return native.Id;
+        if (texture.Native is not GlTexture native)
+        {
+            texture.Native = native = new GlTexture();
+        }
+
+        if (native.SeenVersion != texture.Version)
+        {
+            native.SeenVersion = texture.Version;
+            (native.Uniform, native.IsOpaque) = (null, false);
+            if (texture is not AtlasPage && texture.Pixels is { } pixels && IsWhole(texture))
+            {
+                var colors = MemoryMarshal.Cast<byte, uint>(pixels);
+                native.Uniform = colors.IndexOfAnyExcept(colors[0]) < 0 ? colors[0] : null;
+                native.IsOpaque = IsOpaque(colors);
+            }
+        }
+
+        return native;
     }
 
-    public GlTexture Get(Texture texture)
+    /// <summary>The handle of the picture's own texture.</summary>
+    public int GetOwn(Texture texture)
     {
-        var native = texture.Native as GlTexture;
-        if (native is null)
+        var native = Look(texture);
+        if (native.Id == 0)
         {
-            texture.Native = native = Create(texture);
+            native.Id = Create(texture);
         }
-        else if (native.Version != texture.Version && texture.Pixels is { } pixels)
+        else if (native.Version != texture.Version && texture.Pixels is { } pixels && IsWhole(texture))
         {
-            UploadPart(texture, native, pixels);
+            Gl.BindTexture(Gl.Texture2D, native.Id);
+            var (first, end) = RowsToUpload(texture, native.Version);
+            fixed (byte* start = pixels)
+            {
+                Gl.TexSubImage2D(Gl.Texture2D, 0, 0, first, texture.Width, end - first, Gl.Rgba, Gl.UnsignedByte, start + (first * texture.Width * 4));
+            }
         }
 
         native.Version = texture.Version;
-        return native;
+        return native.Id;
+    }
+
+    /// <summary>The place on a shared texture; null for pictures that are better off alone.</summary>
+    public GlAtlas.Slot? GetShared(Texture texture)
+    {
+        var native = Look(texture);
+        if (native.Slot is null)
+        {
+            if (!CanShare(texture) || atlas.Place(texture.Width, texture.Height) is not { } slot)
+            {
+                return null;
+            }
+
+            native.Slot = slot;
+            texture.TakeChangedRows();
+            slot.Write(texture, texture.Pixels!, 0, texture.Height);
+        }
+        else if (native.SlotVersion != texture.Version)
+        {
+            var (first, end) = RowsToUpload(texture, native.SlotVersion);
+            native.Slot.Write(texture, texture.Pixels!, first, end);
+        }
+
+        native.SlotVersion = texture.Version;
+        return native.Slot;
     }
 
     public int FrameBufferOf(RenderTexture target)
     {
-        var native = Get(target);
+        var texture = GetOwn(target);
+        var native = (GlTexture)target.Native!;
         if (native.FrameBuffer != 0)
         {
             return native.FrameBuffer;
@@ -47,7 +101,7 @@ sealed unsafe class GlTextures
         Gl.GenFramebuffers(1, &buffer);
         native.FrameBuffer = buffer;
         Gl.BindFramebuffer(Gl.FrameBuffer, buffer);
-        Gl.FramebufferTexture2D(Gl.FrameBuffer, Gl.ColorAttachment0, Gl.Texture2D, native.Id, 0);
+        Gl.FramebufferTexture2D(Gl.FrameBuffer, Gl.ColorAttachment0, Gl.Texture2D, texture, 0);
         Gl.ClearColor(0, 0, 0, 0);
         Gl.Disable(Gl.ScissorTest);
         Gl.Clear(Gl.ColorBufferBit);
@@ -60,69 +114,60 @@ sealed unsafe class GlTextures
         texture.Native = null;
     }
 
-    GlTexture Create(Texture texture)
+    /// <summary>Makes a texture and leaves it bound.</summary>
+    public static int Make(int width, int height, bool smooth, bool repeat, byte[]? content)
     {
         int id;
         Gl.GenTextures(1, &id);
-        var native = new GlTexture { Id = id };
         Gl.BindTexture(Gl.Texture2D, id);
-        var filter = texture.Smooth ? Gl.Linear : Gl.Nearest;
-        var wrap = texture.Repeat ? Gl.Repeat : Gl.ClampToEdge;
+        var filter = smooth ? Gl.Linear : Gl.Nearest;
+        var wrap = repeat ? Gl.Repeat : Gl.ClampToEdge;
         Gl.TexParameteri(Gl.Texture2D, Gl.MinFilter, filter);
         Gl.TexParameteri(Gl.Texture2D, Gl.MagFilter, filter);
         Gl.TexParameteri(Gl.Texture2D, Gl.WrapS, wrap);
         Gl.TexParameteri(Gl.Texture2D, Gl.WrapT, wrap);
         Gl.TexParameteri(Gl.Texture2D, Gl.MaxLevel, 0);
-        if (texture.Width > largest || texture.Height > largest || texture.Pixels?.Length < texture.Width * texture.Height * 4)
+        fixed (byte* pixels = content)
+        {
+            Gl.TexImage2D(Gl.Texture2D, 0, Gl.Rgba8, width, height, 0, Gl.Rgba, Gl.UnsignedByte, pixels);
+        }
+
+        return id;
+    }
+
+    int Create(Texture texture)
+    {
+        if (texture.Width > largest || texture.Height > largest || (texture.Pixels is not null && !IsWhole(texture)))
         {
             LogOnce.Error($"Texture '{texture.Name}', {texture.Width} x {texture.Height}, cannot be shown here");
-            var nothing = 0;
-            Gl.TexImage2D(Gl.Texture2D, 0, Gl.Rgba8, 1, 1, 0, Gl.Rgba, Gl.UnsignedByte, &nothing);
-            return native;
-        }
-
-        fixed (byte* pixels = texture.Pixels)
-        {
-            Gl.TexImage2D(Gl.Texture2D, 0, Gl.Rgba8, texture.Width, texture.Height, 0, Gl.Rgba, Gl.UnsignedByte, pixels);
-        }
-
-        if (texture.Mipmaps && texture.Smooth)
-        {
-            MakeSmallerCopies();
+            return Make(1, 1, smooth: false, repeat: false, new byte[4]);
         }
 
         texture.TakeChangedRows();
-        return native;
+        return Make(texture.Width, texture.Height, texture.Smooth, texture.Repeat, texture.Pixels);
     }
 
-    static void MakeSmallerCopies()
+    /// <summary>Two places to upload to, but one note of what changed: whoever missed a version takes all rows.</summary>
+    static (int First, int End) RowsToUpload(Texture texture, int uploaded)
     {
-        Gl.TexParameteri(Gl.Texture2D, Gl.MaxLevel, 16);
-        Gl.TexParameteri(Gl.Texture2D, Gl.MinFilter, Gl.LinearMipmapNearest);
-
-        // The next larger copy, shrunk a little, looks sharper than the smaller one, blown up.
-        Gl.TexParameterf(Gl.Texture2D, Gl.LodBias, -0.5f);
-        Gl.GenerateMipmap(Gl.Texture2D);
+        var rows = texture.TakeChangedRows();
+        var isComplete = texture.Native is GlTexture { Id: 0 } or GlTexture { Slot: null } && rows.First < rows.End && uploaded >= 0;
+        return isComplete ? rows : (0, texture.Height);
     }
 
-    static void UploadPart(Texture texture, GlTexture native, byte[] pixels)
+    static bool CanShare(Texture texture) => texture is { Smooth: true, Repeat: false, Pixels: not null } && IsWhole(texture)
+        && (texture is AtlasPage || texture.Width * texture.Height <= LargestShared);
+
+    public static bool IsWhole(Texture texture) => texture.Width > 0 && texture.Height > 0 && texture.Pixels?.Length >= texture.Width * texture.Height * 4;
+
+    static bool IsOpaque(ReadOnlySpan<uint> colors)
     {
-        var (first, end) = texture.TakeChangedRows();
-        var rows = end - first;
-        if (rows <= 0 || pixels.Length < texture.Width * texture.Height * 4)
+        var all = uint.MaxValue;
+        foreach (var color in colors)
         {
-            return;
+            all &= color;
         }
 
-        Gl.BindTexture(Gl.Texture2D, native.Id);
-        fixed (byte* start = &pixels[first * texture.Width * 4])
-        {
-            Gl.TexSubImage2D(Gl.Texture2D, 0, 0, first, texture.Width, rows, Gl.Rgba, Gl.UnsignedByte, start);
-        }
-
-        if (texture.Mipmaps && texture.Smooth)
-        {
-            Gl.GenerateMipmap(Gl.Texture2D);
-        }
+        return all >> 24 == 255;
     }
 }

@@ -12,6 +12,9 @@ public interface IPlatform : IDisposable
     /// <summary>The window's inner size in pixels; at least 1 x 1.</summary>
     Vector2 ScreenSize { get; }
 
+    /// <summary>The size of the monitor that the window is on.</summary>
+    Vector2 MonitorSize { get; }
+
     bool HasFocus { get; }
 
     bool IsMinimized { get; }
@@ -27,6 +30,9 @@ public interface IPlatform : IDisposable
 
     /// <summary>Frames a second; 0: as fast as possible.</summary>
     void SetFrameRate(int framesPerSecond);
+
+    /// <summary>Sizes the window, or covers the whole monitor with it. The size arrives in one of the next frames.</summary>
+    void SetWindow(Vector2 size, bool fullScreen);
 
     void SetClipboard(string text);
 

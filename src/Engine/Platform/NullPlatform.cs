@@ -15,6 +15,8 @@ public sealed class NullPlatform : IPlatform
 
     public Vector2 ScreenSize { get; set; } = new(1920, 1080);
 
+    public Vector2 MonitorSize { get; set; } = new(1920, 1080);
+
     public bool HasFocus { get; set; } = true;
 
     public bool IsMinimized { get; set; }
@@ -37,6 +39,8 @@ public sealed class NullPlatform : IPlatform
     public void SetFrameRate(int framesPerSecond)
     {
     }
+
+    public void SetWindow(Vector2 size, bool fullScreen) => ScreenSize = Vector2.Max(fullScreen ? MonitorSize : size, Vector2.One);
 
     public void SetClipboard(string text) => Clipboard = text;
 

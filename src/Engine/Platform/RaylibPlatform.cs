@@ -39,6 +39,15 @@ public sealed class RaylibPlatform : IPlatform
 
     public Vector2 ScreenSize => new(Math.Max(Raylib.GetRenderWidth(), 1), Math.Max(Raylib.GetRenderHeight(), 1));
 
+    public Vector2 MonitorSize
+    {
+        get
+        {
+            var monitor = Raylib.GetCurrentMonitor();
+            return new Vector2(Math.Max(Raylib.GetMonitorWidth(monitor), 1), Math.Max(Raylib.GetMonitorHeight(monitor), 1));
+        }
+    }
+
     public bool HasFocus => Raylib.IsWindowFocused();
 
     public bool IsMinimized => Raylib.IsWindowMinimized();
@@ -69,6 +78,20 @@ public sealed class RaylibPlatform : IPlatform
     }
 
     public void SetFrameRate(int framesPerSecond) => frameLength = framesPerSecond > 0 ? 1.0 / framesPerSecond : 0;
+
+    public void SetWindow(Vector2 size, bool fullScreen)
+    {
+        // Without a border rather than with a mode of its own: the other windows keep their places.
+        if (fullScreen != Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode))
+        {
+            Raylib.ToggleBorderlessWindowed();
+        }
+
+        if (!fullScreen)
+        {
+            Raylib.SetWindowSize(Math.Max((int)size.X, 1), Math.Max((int)size.Y, 1));
+        }
+    }
 
     public void SetClipboard(string text) => Raylib.SetClipboardText(text);
 

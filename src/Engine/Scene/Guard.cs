@@ -15,4 +15,16 @@ static class Guard
             EngineLog.Exception(fault, component.ToString());
         }
     }
+
+    public static void Run(string what, Action hook)
+    {
+        try
+        {
+            hook();
+        }
+        catch (Exception fault)
+        {
+            EngineLog.Exception(fault, what);
+        }
+    }
 }

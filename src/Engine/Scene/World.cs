@@ -59,7 +59,13 @@ public static partial class World
     /// <summary>The one way out of the program: quit callbacks, then the end of every object.</summary>
     public static void Quit()
     {
-        Quitting?.Invoke();
+        foreach (var listener in Quitting?.GetInvocationList() ?? [])
+        {
+            // One that fails must not keep the others from closing connections and saving settings.
+            Guard.Run("Quitting", (Action)listener);
+        }
+
+        Quitting = null;
         Clear(evenSurvivors: true);
     }
 

@@ -18,7 +18,7 @@ static class GlyphAtlas
     static readonly Dictionary<ulong, AtlasGlyph> Glyphs = [];
     static readonly List<AtlasPage> Pages = [];
     static readonly SKPaint Paint = new() { IsAntialias = true, Color = SKColors.White, StrokeJoin = SKStrokeJoin.Round };
-    static SKBitmap sheet = new(new SKImageInfo(256, 256, SKColorType.Alpha8, SKAlphaType.Premul));
+    static SKBitmap sheet = NewSheet(256, 256);
     static SKCanvas canvas = new(sheet);
     static long checkedIn = -1;
 
@@ -94,7 +94,7 @@ static class GlyphAtlas
         {
             canvas.Dispose();
             var old = sheet;
-            sheet = new SKBitmap(new SKImageInfo(Math.Max(old.Width, area.Width), Math.Max(old.Height, area.Height), SKColorType.Alpha8, SKAlphaType.Premul));
+            sheet = NewSheet(Math.Max(old.Width, area.Width), Math.Max(old.Height, area.Height));
             old.Dispose();
             canvas = new SKCanvas(sheet);
         }
@@ -107,6 +107,8 @@ static class GlyphAtlas
         canvas.DrawPath(path, Paint);
         canvas.Restore();
     }
+
+    static SKBitmap NewSheet(int width, int height) => new(new SKImageInfo(width, height, SKColorType.Alpha8, SKAlphaType.Premul));
 
     static AtlasPage Place(int width, int height, out int x, out int y)
     {

@@ -80,6 +80,38 @@ public partial class GraphicsTests
     }
 
     [Fact]
+    public void A_figure_fades_as_one_picture()
+    {
+        Add(Vector2.Zero, new Vector2(200, 100), White);
+        var fading = new Material("flat_fade");
+        Add(new Vector2(-20, 0), new Vector2(60, 60), White, Red.WithAlpha(0.5f)).Material = fading;
+        Add(new Vector2(20, 0), new Vector2(60, 60), TwoRows(), Color.White.WithAlpha(0.5f)).Material = fading;
+
+        var screen = Frame();
+
+        // The second part covers the first where they meet, as if nothing were transparent.
+        AssertColor(new Color(1, 0.5f, 0.5f), screen, -30, -15);
+        AssertColor(new Color(0.5f, 0.5f, 1), screen, 0, -15);
+        AssertColor(Color.White, screen, 80, 0);
+    }
+
+    [Fact]
+    public void Pictures_shown_small_use_all_their_pixels()
+    {
+        // Red and blue lines, one pixel high: skipping rows would show one colour only.
+        var pixels = new byte[64 * 64 * 4];
+        for (var i = 0; i < pixels.Length; i += 4)
+        {
+            pixels[i + (i / 4 / 64 % 2 * 2)] = 255;
+            pixels[i + 3] = 255;
+        }
+
+        Add(Vector2.Zero, new Vector2(16, 16), new Sprite(new Texture(64, 64, pixels)));
+
+        AssertColor(new Color(0.5f, 0, 0.5f), Frame(), 0, 0);
+    }
+
+    [Fact]
     public void Effects_change_what_their_camera_and_earlier_ones_drew()
     {
         Add(new Vector2(-50, 0), new Vector2(50, 50), White, Blue);

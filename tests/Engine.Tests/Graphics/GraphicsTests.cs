@@ -92,6 +92,55 @@ public partial class GraphicsTests : IClassFixture<VirtualScreen>
         AssertColor(Color.Black, screen, 45, -45);
     }
 
+    [Fact]
+    public void A_camera_gives_a_picture_file_of_any_size()
+    {
+        Add(new Vector2(0, 45), new Vector2(VirtualScreen.Width, 90), White, Red);
+        var file = Path.Combine(Path.GetTempPath(), $"veltrane-{Guid.NewGuid():N}", "thumbnail.png");
+        try
+        {
+            Assert.True(Picture.OfCamera(camera, 80, 45)!.SavePng(file));
+
+            using var saved = SkiaSharp.SKBitmap.Decode(file);
+            Assert.Equal((80, 45), (saved.Width, saved.Height));
+            Assert.Equal((SkiaSharp.SKColors.Red, SkiaSharp.SKColors.Black), (saved.GetPixel(40, 5), saved.GetPixel(40, 40)));
+            Assert.Null(camera.Target);
+        }
+        finally
+        {
+            Directory.Delete(Path.GetDirectoryName(file)!, recursive: true);
+        }
+    }
+
+    [Fact]
+    public void The_smallest_window_still_draws()
+    {
+        camera.Object.AddComponent<Bloom>();
+        camera.Object.AddComponent<Blur>();
+        Add(Vector2.Zero, new Vector2(100, 100), White, Red);
+
+        Screen.SetWindow(Vector2.One, fullScreen: false);
+        Resize(static size => size.X < 100);
+        Assert.Equal(Screen.Width * Screen.Height * 4, Frame().Pixels.Length);
+
+        Screen.SetWindow(new Vector2(VirtualScreen.Width, VirtualScreen.Height), fullScreen: false);
+        Resize(static size => size == new Vector2(VirtualScreen.Width, VirtualScreen.Height));
+        AssertColor(Red, Frame(), 0, 0);
+    }
+
+    /// <summary>The window manager takes its time.</summary>
+    void Resize(Func<Vector2, bool> isThere)
+    {
+        App.FrameRate = 100;
+        for (var frame = 0; !isThere(Screen.Size); frame++)
+        {
+            Assert.True(frame < 300, $"The window stays at {Screen.Size}");
+            loop.RunFrame();
+        }
+
+        App.FrameRate = 0;
+    }
+
     static Sprite White { get; } = new(Texture.White);
 
     static Sprite TwoRows() => new(new Texture(1, 2, [255, 0, 0, 255, 0, 0, 255, 255]) { Smooth = false });

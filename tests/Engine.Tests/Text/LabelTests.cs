@@ -161,6 +161,19 @@ public sealed class LabelTests : IDisposable
     }
 
     [Fact]
+    public void The_text_follows_the_edges_of_its_rectangle()
+    {
+        var list = new DrawList();
+        (label.Text, label.Align) = ("1,284", TextAlign.LowerRight);
+        label.Draw(list, Color.White);
+        var before = list.Vertices[0].Position;
+        target.SizeDelta += new Vector2(100, 40);
+        list.Clear();
+        label.Draw(list, Color.White);
+        Assert.Equal(before + new Vector3(50, -20, 0), list.Vertices[0].Position);
+    }
+
+    [Fact]
     public void A_text_that_rests_costs_no_memory()
     {
         label.Text = "Texts that rest, 1,284";
