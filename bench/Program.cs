@@ -6,6 +6,7 @@ var commands = new Dictionary<string, Func<string[], bool>>(StringComparer.Ordin
     ["codec"] = CodecCommand.Run,
     ["fuzz"] = FuzzCommand.Run,
     ["model"] = ModelBench.Run,
+    ["rules"] = RulesBench.Run,
     ["ui"] = UiFigure.MeasureAll,
 };
 
