@@ -50,7 +50,8 @@ static class CharacterKind
             return before is >= 0x0E01 and <= 0x0E5B and not (>= 0x0E40 and <= 0x0E44);
         }
 
-        return (IsIdeographic(before) || IsIdeographic(after)) && !IsHangul(before) && !IsHangul(after) && !IsIn(NotFirst, after) && !IsIn(NotLast, before);
+        return (IsIdeographic(before) || IsIdeographic(after)) && !IsHangul(before) && !IsHangul(after)
+            && !IsIn(NotFirst, after) && !IsIn(NotLast, before);
     }
 
     /// <summary>Marks that change the character before them.</summary>

@@ -5,7 +5,10 @@ static class FontFamilies
 {
     /// <summary>Where the Noto fonts are missing, any of these is better than nothing.</summary>
     static readonly string[] StandIns =
-        ["NotoSans", "DejaVuSans", "LiberationSans", "Arial", "SegoeUI", "Helvetica", "FreeSans", "NotoSansCJK", "malgun", "msgothic", "AppleSDGothicNeo"];
+    [
+        "NotoSans", "DejaVuSans", "LiberationSans", "Arial", "SegoeUI", "Helvetica", "FreeSans",
+        "NotoSansCJK", "malgun", "msgothic", "AppleSDGothicNeo",
+    ];
 
     static readonly (int First, int Last, string Family)[] Scripts =
     [

@@ -14,6 +14,8 @@ public sealed partial class Label : Graphic, ILayoutSized
     float size = 22;
     FontStyle style;
     bool richText = true;
+    float lineSpacing = 1;
+    bool wrap = true;
     bool shaped;
     int fontVersion;
 
@@ -62,10 +64,18 @@ public sealed partial class Label : Graphic, ILayoutSized
     public TextAlign Align { get; set; }
 
     /// <summary>The distance of the lines as a multiple of the font's own.</summary>
-    public float LineSpacing { get; set; } = 1;
+    public float LineSpacing
+    {
+        get => lineSpacing;
+        set => Change(ref lineSpacing, value);
+    }
 
     /// <summary>Lines that are too long go on in the next one. Off: they run over the edge.</summary>
-    public bool Wrap { get; set; } = true;
+    public bool Wrap
+    {
+        get => wrap;
+        set => Change(ref wrap, value);
+    }
 
     /// <summary>Lines below the rectangle are not shown.</summary>
     public bool Cut { get; set; }
@@ -144,7 +154,6 @@ public sealed partial class Label : Graphic, ILayoutSized
         }
 
         shaped = true;
-        meshKnown = false;
         fontVersion = Engine.Font.Version;
         layout.Shape(Raw, font ?? Engine.Font.Default, size, style, richText);
     }
@@ -152,6 +161,9 @@ public sealed partial class Label : Graphic, ILayoutSized
     void Arrange()
     {
         Shape();
-        layout.Break(new TextBox(Object?.Rect ?? default, Align, LineSpacing, Wrap, Cut, Ellipsis));
+        if (layout.Break(new TextBox(Object?.Rect ?? default, Align, LineSpacing, Wrap, Cut, Ellipsis)))
+        {
+            meshKnown = false;
+        }
     }
 }

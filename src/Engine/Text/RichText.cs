@@ -31,7 +31,9 @@ static class RichText
         ["gray"] = new(0.5f, 0.5f, 0.5f),
     };
 
-    static readonly Dictionary<string, Color>.AlternateLookup<ReadOnlySpan<char>> NamesBySpan = Names.GetAlternateLookup<ReadOnlySpan<char>>();
+    static readonly Dictionary<string, Color>.AlternateLookup<ReadOnlySpan<char>> NamesBySpan =
+        Names.GetAlternateLookup<ReadOnlySpan<char>>();
+
     static readonly HashSet<string> Reported = [];
     static readonly List<Tag> Tags = [];
     static readonly List<int> Open = [];
@@ -194,7 +196,8 @@ static class RichText
     /// <summary>Data may hold tags that nobody told us of. Players type them, too, so the memory of the reported ones is bounded.</summary>
     static void Report(ReadOnlySpan<char> name)
     {
-        if (Reported.Count < MostReports && name.Length > 0 && !name.ContainsAnyExceptInRange('A', 'z') && Reported.Add(name.ToString()))
+        var isWord = name.Length > 0 && !name.ContainsAnyExceptInRange('A', 'z');
+        if (isWord && Reported.Count < MostReports && Reported.Add(name.ToString()))
         {
             EngineLog.Warning($"The text tag <{name}> is unknown and shown as text");
         }

@@ -32,11 +32,12 @@ sealed partial class TextLayout
         }
     }
 
-    public void Break(in TextBox box)
+    /// <summary>Fills the rectangle with lines. False when they stand there already.</summary>
+    public bool Break(in TextBox box)
     {
         if (lines.Count > 0 && brokenFor == box)
         {
-            return;
+            return false;
         }
 
         brokenFor = box;
@@ -57,7 +58,13 @@ sealed partial class TextLayout
                 break;
             }
 
-            lines.Add(new TextLine(FirstCharacter(at), top, height) { FirstGlyph = at, EndGlyph = end, Width = width, Baseline = font.Ascent * largest });
+            lines.Add(new TextLine(FirstCharacter(at), top, height)
+            {
+                FirstGlyph = at,
+                EndGlyph = end,
+                Width = width,
+                Baseline = font.Ascent * largest,
+            });
             if (box.Ellipsis && width > box.Rect.Width + Tolerance)
             {
                 Shorten(box.Rect.Width);
@@ -68,6 +75,7 @@ sealed partial class TextLayout
         }
 
         Align(box);
+        return true;
     }
 
     int FirstCharacter(int glyph) => glyph < glyphs.Count ? glyphs[glyph].Character : glyphs.Count > 0 ? glyphs[^1].Character + 1 : 0;
@@ -87,20 +95,21 @@ sealed partial class TextLayout
     int FindLineEnd(int start, float limit, out float width, out float largest)
     {
         var all = Glyphs;
-        var (advance, breakAt, breakWidth) = (0f, -1, 0f);
+        var (advance, breakAt, breakWidth, breakLargest) = (0f, -1, 0f, 0f);
         (width, largest) = (0, 0);
         for (var i = start; i < all.Length; i++)
         {
             ref readonly var glyph = ref all[i];
+            if (glyph.MayStartLine && i > start)
+            {
+                (breakAt, breakWidth, breakLargest) = (i, width, largest);
+            }
+
+            var before = largest;
             largest = Math.Max(largest, glyph.Size);
             if (glyph.Kind == TextGlyphKind.LineEnd)
             {
                 return i;
-            }
-
-            if (glyph.MayStartLine && i > start)
-            {
-                (breakAt, breakWidth) = (i, width);
             }
 
             advance += glyph.Advance;
@@ -114,10 +123,10 @@ sealed partial class TextLayout
                 // A word that is longer than the line breaks anywhere, but never inside a cluster.
                 if (breakAt < 0)
                 {
-                    (breakAt, breakWidth) = (ClusterStart(i, start), advance - glyph.Advance);
+                    (breakAt, breakWidth, breakLargest) = (ClusterStart(i, start), advance - glyph.Advance, before);
                 }
 
-                width = breakWidth;
+                (width, largest) = (breakWidth, breakLargest);
                 return breakAt;
             }
 
@@ -143,7 +152,6 @@ sealed partial class TextLayout
     void Shorten(float limit)
     {
         var line = lines[^1];
-
         var mark = font.Get('…', FontStyle.Normal);
         var end = line.EndGlyph;
         var width = mark.Advance * size;

@@ -93,9 +93,7 @@ public sealed partial class ZVMUnitTempletBase
     {
         if (m_ShipGroupID < 1)
             Log.ErrorAndExit($"[UnitTempletBase] ship has no group id:{m_ShipGroupID} unitId:{m_UnitID} strid:{m_UnitStrID}");
-
-        // The map outlives a reload of the tables: a ship of the old ones gives way.
-        if (FindByShipGroupId(m_ShipGroupID) is not { } first || Find(first.m_UnitID) != first)
+        if (FindByShipGroupId(m_ShipGroupID) is null)
             shipGroups[m_ShipGroupID] = this;
     }
 

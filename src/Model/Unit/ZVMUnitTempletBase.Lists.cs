@@ -3,14 +3,16 @@ namespace Veltrane.Model;
 /// <summary>Questions to all units.</summary>
 public sealed partial class ZVMUnitTempletBase
 {
+    // Outlives a reload of the tables; what is left of the old ones does not count.
     static readonly Dictionary<int, ZVMUnitTempletBase> shipGroups = [];
 
     public static IReadOnlyCollection<ZVMUnitTempletBase> Values => ZVMTempletContainer<ZVMUnitTempletBase>.Values;
 
-    public static int ShipGroupIdCount => shipGroups.Count;
+    public static int ShipGroupIdCount => shipGroups.Keys.Count(group => FindByShipGroupId(group) is not null);
 
     /// <summary>The first ship of the group, in table order.</summary>
-    public static ZVMUnitTempletBase? FindByShipGroupId(int shipGroupId) => shipGroups.GetValueOrDefault(shipGroupId);
+    public static ZVMUnitTempletBase? FindByShipGroupId(int shipGroupId) =>
+        shipGroups.GetValueOrDefault(shipGroupId) is { } first && Find(first.m_UnitID) == first ? first : null;
 
     public static List<ZVMUnitTempletBase> Get_listZVMUnitTempletBaseForShip() =>
         [.. Values.Where(templet => templet.m_ZVM_UNIT_TYPE == ZVM_UNIT_TYPE.NUT_SHIP)];

@@ -6,8 +6,12 @@ namespace Veltrane.Model;
 /// <summary>Reads little-endian values from an array or from the segments of a buffer.</summary>
 public sealed class ByteReader : IDisposable
 {
+    const int MostBytes32 = 5;
+    const int MostBytes64 = 10;
+
     ZeroCopyInputStream? stream;
     byte[] data = [];
+    byte[]? splitValue;
     int position;
     int end;
 
@@ -53,53 +57,32 @@ public sealed class ByteReader : IDisposable
         return data[position++];
     }
 
+    // PERF: most numbers take one byte, and this much is inlined everywhere.
     public uint ReadVarint32()
     {
-        var value = (uint)ReadByte();
-        if (value < 0x80)
-            return value;
-
-        value &= 0x7F;
-        for (var shift = 7; shift < 35; shift += 7)
+        if (position < end && data[position] is var first and < 0x80)
         {
-            var group = ReadByte();
-            value |= (group & 0x7Fu) << shift;
-            if (group < 0x80)
-                return value;
+            position++;
+            return first;
         }
 
-        throw new InvalidDataException("[PacketReader] Malformed Varint32");
+        return (uint)ReadLongVarint(MostBytes32);
     }
 
     public ulong ReadVarint64()
     {
-        var value = 0ul;
-        for (var shift = 0; shift < 70; shift += 7)
+        if (position < end && data[position] is var first and < 0x80)
         {
-            var group = ReadByte();
-            value |= (group & 0x7Ful) << shift;
-            if (group < 0x80)
-                return value;
+            position++;
+            return first;
         }
 
-        throw new InvalidDataException("[PacketReader] Malformed Varint64");
+        return ReadLongVarint(MostBytes64);
     }
 
-    public int ReadInt32()
-    {
-        if (end - position < sizeof(int))
-            return ReadSplitInt32();
+    public int ReadInt32() => BinaryPrimitives.ReadInt32LittleEndian(Take(sizeof(int)));
 
-        position += sizeof(int);
-        return BinaryPrimitives.ReadInt32LittleEndian(data.AsSpan(position - sizeof(int)));
-    }
-
-    public long ReadInt64()
-    {
-        Span<byte> bytes = stackalloc byte[sizeof(long)];
-        ReadBytes(bytes);
-        return BinaryPrimitives.ReadInt64LittleEndian(bytes);
-    }
+    public long ReadInt64() => BinaryPrimitives.ReadInt64LittleEndian(Take(sizeof(long)));
 
     public void ReadBytes(Span<byte> target)
     {
@@ -142,11 +125,52 @@ public sealed class ByteReader : IDisposable
 
     public void Dispose() => stream?.Dispose();
 
-    int ReadSplitInt32()
+    ulong ReadLongVarint(int mostBytes)
     {
-        Span<byte> bytes = stackalloc byte[sizeof(int)];
-        ReadBytes(bytes);
-        return BinaryPrimitives.ReadInt32LittleEndian(bytes);
+        var value = 0ul;
+        var bytes = data.AsSpan(position, Math.Min(mostBytes, end - position));
+        for (var i = 0; i < bytes.Length; i++)
+        {
+            value |= (bytes[i] & 0x7Ful) << (i * 7);
+            if (bytes[i] < 0x80)
+            {
+                position += i + 1;
+                return value;
+            }
+        }
+
+        position += bytes.Length;
+        return ReadVarintRest(value, bytes.Length * 7, mostBytes);
+    }
+
+    /// <summary>The number goes on in the next segment, or never ends.</summary>
+    ulong ReadVarintRest(ulong value, int shift, int mostBytes)
+    {
+        for (; shift < mostBytes * 7; shift += 7)
+        {
+            var group = ReadByte();
+            value |= (group & 0x7Ful) << shift;
+            if (group < 0x80)
+                return value;
+        }
+
+        throw new InvalidDataException($"[PacketReader] Malformed Varint{(mostBytes == MostBytes32 ? 32 : 64)}");
+    }
+
+    ReadOnlySpan<byte> Take(int count)
+    {
+        if (end - position < count)
+            return TakeSplit(count);
+
+        position += count;
+        return data.AsSpan(position - count, count);
+    }
+
+    ReadOnlySpan<byte> TakeSplit(int count)
+    {
+        splitValue ??= new byte[sizeof(long)];
+        ReadBytes(splitValue.AsSpan(0, count));
+        return splitValue;
     }
 
     void NextSegment()

@@ -11,8 +11,14 @@ sealed class FrameReader
     readonly ByteReader head = new();
     readonly ByteReader body = new();
     readonly PacketReader bodyReader;
+    readonly ZeroCopyBuffer plain = new();
+    readonly ZeroCopyInputStream plainStream;
 
-    public FrameReader() => bodyReader = new PacketReader(body);
+    public FrameReader()
+    {
+        bodyReader = new PacketReader(body);
+        plainStream = new ZeroCopyInputStream(plain);
+    }
 
     /// <summary>Consumes all complete frames; false, with nothing consumed, when one was bad.</summary>
     public bool ProcessRecv(MemoryPipe pipe, IMessageReceiver receiver)
@@ -129,15 +135,16 @@ sealed class FrameReader
     {
         Crypto.Encrypt(bytes, length);
         body.Open(bytes, length);
-        bodyReader.GetWithoutNullBit(message);
+        bodyReader.FillFresh(ref message);
     }
 
     void FillCompressed(ISerializable message, byte[] bytes, int length)
     {
         body.Open(bytes, length);
-        var plain = Lz4Util.Decompress(body, Packet.MaxTotalLength);
         using var held = plain.Hold();
-        using var reader = new PacketReader(plain.GetReader());
-        reader.GetWithoutNullBit(message);
+        Lz4Util.Decompress(body, plain, Packet.MaxTotalLength);
+        plainStream.Open(plain, 0);
+        body.Open(plainStream);
+        bodyReader.FillFresh(ref message);
     }
 }

@@ -36,18 +36,22 @@ public static class Lz4Util
     }
 
     /// <param name="limit">More plain bytes than these are refused, since a few bytes can unfold into very many.</param>
-    internal static ZeroCopyBuffer Decompress(ByteReader source, int limit = int.MaxValue)
+    internal static void Decompress(ByteReader source, ZeroCopyBuffer target, int limit)
+    {
+        for (var total = 0L; source.Remaining > 0;)
+        {
+            total += ReadChunk(source, target);
+            if (total > limit)
+                throw new InvalidDataException($"[Lz4Util] more than {limit} bytes");
+        }
+    }
+
+    static ZeroCopyBuffer Decompress(ByteReader source)
     {
         var buffer = new ZeroCopyBuffer();
         try
         {
-            for (var total = 0L; source.Remaining > 0;)
-            {
-                total += ReadChunk(source, buffer);
-                if (total > limit)
-                    throw new InvalidDataException($"[Lz4Util] more than {limit} bytes");
-            }
-
+            Decompress(source, buffer, int.MaxValue);
             return buffer;
         }
         catch

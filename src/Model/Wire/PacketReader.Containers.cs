@@ -4,10 +4,10 @@ namespace Veltrane.Model;
 
 public sealed partial class PacketReader
 {
-    public void PutOrGet(ref bool[] value) => value = GetArray<bool, WireValues.Bool>();
-    public void PutOrGet(ref int[] value) => value = GetArray<int, WireValues.Int>();
-    public void PutOrGet(ref long[] value) => value = GetArray<long, WireValues.Long>();
-    public void PutOrGet<T>(ref T[] value) where T : ISerializable, new() => value = GetArray<T, WireValues.Record<T>>();
+    public void PutOrGet(ref bool[] value) => GetArray<bool, WireValues.Bool>(ref value);
+    public void PutOrGet(ref int[] value) => GetArray<int, WireValues.Int>(ref value);
+    public void PutOrGet(ref long[] value) => GetArray<long, WireValues.Long>(ref value);
+    public void PutOrGet<T>(ref T[] value) where T : ISerializable, new() => GetArray<T, WireValues.Record<T>>(ref value);
 
     public void PutOrGet(ref List<bool> value) => GetList<bool, WireValues.Bool>(ref value);
     public void PutOrGet(ref List<byte> value) => GetList<byte, WireValues.Byte>(ref value);
@@ -39,13 +39,14 @@ public sealed partial class PacketReader
     public void PutOrGet<T>(ref Dictionary<long, T> value) where T : ISerializable, new() => GetRecords<long, T, WireValues.Long>(ref value);
     public void PutOrGet<T>(ref Dictionary<string, T> value) where T : ISerializable, new() => GetRecords<string, T, WireValues.String>(ref value);
 
-    T[] GetArray<T, TWire>() where TWire : struct, IWireValue<T>
+    void GetArray<T, TWire>(ref T[] values) where TWire : struct, IWireValue<T>
     {
-        var values = new T[GetCount()];
-        for (var i = 0; i < values.Length; i++)
-            values[i] = TWire.Get(this);
+        var count = GetCount();
+        if (!isFresh || values?.Length != count)
+            values = new T[count];
 
-        return values;
+        for (var i = 0; i < count; i++)
+            values[i] = TWire.Get(this);
     }
 
     // An empty container is filled in place: fresh and recycled objects bring theirs along. A filled one stays with whoever holds it.
@@ -55,7 +56,7 @@ public sealed partial class PacketReader
         if (values is not { Count: 0 })
             values = new List<T>(count);
         else
-            values.EnsureCapacity(count);
+            Reserve(values, count);
 
         for (; count > 0; count--)
             values.Add(TWire.Get(this));
@@ -66,7 +67,9 @@ public sealed partial class PacketReader
         if (values is not { Count: 0 })
             values = [];
 
-        for (var left = GetCount(); left > 0; left--)
+        var count = GetCount();
+        Reserve(values, count);
+        for (; count > 0; count--)
             values.Add(TWire.Get(this));
     }
 
@@ -77,7 +80,9 @@ public sealed partial class PacketReader
         if (values is not { Count: 0 })
             values = [];
 
-        for (var left = GetCount(); left > 0; left--)
+        var count = GetCount();
+        Reserve(values, count);
+        for (; count > 0; count--)
             values.Add(TKeyWire.Get(this), TValueWire.Get(this));
     }
 
@@ -85,22 +90,18 @@ public sealed partial class PacketReader
     void GetRecords<T>(ref List<T> records) where T : ISerializable, new()
     {
         var count = GetCount();
-        if (records == null)
-            records = new List<T>(count);
-        else
-            records.Clear();
-
+        records ??= [];
+        records.Clear();
+        Reserve(records, count);
         GetCollection(records, count);
     }
 
     void GetRecords<T>(ref HashSet<T> records) where T : ISerializable, new()
     {
         var count = GetCount();
-        if (records == null)
-            records = [];
-        else
-            records.Clear();
-
+        records ??= [];
+        records.Clear();
+        Reserve(records, count);
         GetCollection(records, count);
     }
 
@@ -108,13 +109,27 @@ public sealed partial class PacketReader
         where T : ISerializable, new()
         where TKeyWire : struct, IWireValue<TKey>
     {
-        if (records == null)
-            records = [];
-        else
-            records.Clear();
-
-        for (var left = GetCount(); left > 0; left--)
+        var count = GetCount();
+        records ??= [];
+        records.Clear();
+        Reserve(records, count);
+        for (; count > 0; count--)
             records.Add(TKeyWire.Get(this), GetMessage<T>());
+    }
+
+    // PERF: sets and maps make room even for nothing when they are asked to.
+    static void Reserve<T>(List<T> list, int count) => list.Capacity = Math.Max(list.Capacity, count);
+
+    static void Reserve<T>(HashSet<T> set, int count)
+    {
+        if (count > 0)
+            set.EnsureCapacity(count);
+    }
+
+    static void Reserve<TKey, T>(Dictionary<TKey, T> map, int count)
+    {
+        if (count > 0)
+            map.EnsureCapacity(count);
     }
 
     // Every element takes a byte at least, so a false count is refused before anything is allocated for it.

@@ -23,6 +23,6 @@ public sealed partial class PacketReader
     public void PutOrGet(ref BitArray value) => value = GetBits();
     public void PutOrGet(ref DateTime value) => value = GetDateTime();
     public void PutOrGet(ref TimeSpan value) => value = GetTimeSpan();
-    public void PutOrGet<T>(ref T value) where T : ISerializable, new() => value = GetMessage<T>();
+    public void PutOrGet<T>(ref T value) where T : ISerializable, new() => GetRecord(ref value);
     public void PutOrGetEnum<T>(ref T value) where T : struct, Enum => value = EnumWire<T>.FromInt(GetInt());
 }

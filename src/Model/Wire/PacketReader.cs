@@ -7,6 +7,9 @@ namespace Veltrane.Model;
 /// <summary>Fills the fields of messages and records from bytes. Whatever the bytes hold, it ends with a value or an exception.</summary>
 public sealed partial class PacketReader(ByteReader reader) : IPacketStream, IDisposable
 {
+    // The object being filled was made for this read, so nobody else holds what its constructor put into it.
+    bool isFresh;
+
     public PacketReader(byte[] bytes) : this(new ByteReader(bytes))
     {
     }
@@ -21,14 +24,37 @@ public sealed partial class PacketReader(ByteReader reader) : IPacketStream, IDi
             return default;
 
         var message = ZVCPacketObjectPool.OpenObject<T>();
-        message.Serialize(this);
+        FillFresh(ref message);
         return message;
+    }
+
+    internal void FillFresh<T>(ref T message) where T : ISerializable
+    {
+        var wasFresh = isFresh;
+        isFresh = true;
+        // PERF: a call through the type parameter costs a look-up, and one through the interface does not; a structure would be boxed.
+        if (typeof(T).IsValueType)
+            message.Serialize(this);
+        else
+            ((ISerializable)message).Serialize(this);
+
+        isFresh = wasFresh;
     }
 
     public void GetCollection<T>(ICollection<T> records, int count) where T : ISerializable, new()
     {
         for (var i = 0; i < count; i++)
             records.Add(GetMessage<T>());
+    }
+
+    void GetRecord<T>(ref T record) where T : ISerializable, new()
+    {
+        if (!isFresh || record == null)
+            record = GetMessage<T>();
+        else if (GetBool())
+            record.Serialize(this);
+        else
+            record = default;
     }
 
     public bool GetBool() => reader.ReadByte() != 0;

@@ -50,6 +50,9 @@ public sealed partial class PacketWriter(ByteWriter writer) : IPacketStream, IDi
             return;
         }
 
+        if (writer.TryWriteShortText(value))
+            return;
+
         var byteCount = Encoding.UTF8.GetByteCount(value);
         if (byteCount > short.MaxValue)
             throw new InvalidOperationException($"a text of {byteCount} bytes cannot travel, the most is {short.MaxValue}");

@@ -24,7 +24,17 @@ public sealed class TailBuffer
 
     internal ReadOnlySpan<byte> Used => data.AsSpan(0, size);
 
-    public static TailBuffer Create() => pool.CreateInstance();
+    // PERF: a thread that writes one small message after another takes the same segment again, past the shared queue.
+    [ThreadStatic] static TailBuffer? spare;
+
+    public static TailBuffer Create()
+    {
+        if (spare is not { } segment)
+            return pool.CreateInstance();
+
+        spare = null;
+        return segment;
+    }
 
     public static TailBuffer Create(byte[] bytes, int offset, int count)
     {
@@ -54,6 +64,9 @@ public sealed class TailBuffer
     {
         size = 0;
         next = null;
-        pool.ToRecycleBin(this);
+        if (spare == null)
+            spare = this;
+        else
+            pool.ToRecycleBin(this);
     }
 }

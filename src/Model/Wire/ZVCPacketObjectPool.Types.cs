@@ -59,22 +59,28 @@ public static partial class ZVCPacketObjectPool
 
     static void Close<T>(ref T? record) where T : class
     {
-        CloseObject(record);
+        CloseRecord(record);
         record = null;
     }
 
-    static void CloseAll<T>(List<T> records)
+    static void CloseAll<T>(List<T> records) where T : class
     {
+        if (records.Count == 0)
+            return;
+
         foreach (var record in records)
-            CloseObject(record);
+            CloseRecord(record);
 
         records.Clear();
     }
 
-    static void CloseAll<T>(Dictionary<short, T> records)
+    static void CloseAll<T>(Dictionary<short, T> records) where T : class
     {
+        if (records.Count == 0)
+            return;
+
         foreach (var record in records.Values)
-            CloseObject(record);
+            CloseRecord(record);
 
         records.Clear();
     }

@@ -38,6 +38,16 @@ public static partial class ZVCPacketObjectPool
         element.Push(value);
     }
 
+    /// <summary>The same for a record whose class is known, which spares a look-up for each.</summary>
+    static void CloseRecord<T>(T? value) where T : class
+    {
+        if (value == null || !bUsePool || Shelf<T>.Element is not { } element)
+            return;
+
+        element.Clean(value);
+        element.Push(value);
+    }
+
     static void Register<T>(Action<T> cleaner) where T : class, new()
     {
         var element = new TypeElement(value => cleaner((T)value));

@@ -121,9 +121,9 @@ public sealed class LabelTests : IDisposable
         var large = new SceneObject("large").AddComponent<Label>();
         label.Text = "■";
         label.Draw(list, Color.White);
-        for (var size = 300; size < 380; size++)
+        for (var size = 280; size < 400; size++)
         {
-            (large.Size, large.Text) = (size, "MW");
+            (large.Size, large.Text) = (size, "MW@");
             large.Draw(list, Color.White);
         }
 
@@ -158,6 +158,19 @@ public sealed class LabelTests : IDisposable
         }
 
         Assert.True(Font.Default.TryGetAdvance('한', 20, FontStyle.Normal, out _));
+    }
+
+    [Fact]
+    public void The_text_follows_the_edges_of_its_rectangle()
+    {
+        var list = new DrawList();
+        (label.Text, label.Align) = ("1,284", TextAlign.LowerRight);
+        label.Draw(list, Color.White);
+        var before = list.Vertices[0].Position;
+        target.SizeDelta += new Vector2(100, 40);
+        list.Clear();
+        label.Draw(list, Color.White);
+        Assert.Equal(before + new Vector3(50, -20, 0), list.Vertices[0].Position);
     }
 
     [Fact]

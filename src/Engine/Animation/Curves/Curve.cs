@@ -99,5 +99,6 @@ public sealed class Curve
     static float Slope((float Time, float Value) from, (float Time, float Value) to) =>
         to.Time > from.Time ? (to.Value - from.Value) / (to.Time - from.Time) : 0;
 
-    static bool TryNumber(ReadOnlySpan<char> text, out float number) => float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out number);
+    static bool TryNumber(ReadOnlySpan<char> text, out float number) =>
+        float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out number);
 }

@@ -10,38 +10,27 @@ public static class ObjectTweens
         public Tween TweenAnchored(Vector2 to, float seconds) =>
             Make(target, to, seconds, static o => o.AnchoredPosition, static (o, value) => o.AnchoredPosition = value, Mix);
 
-        public Tween TweenAnchoredX(float to, float seconds) =>
-            Make(target, to, seconds, static o => o.AnchoredPosition.X, static (o, value) => o.AnchoredPosition = o.AnchoredPosition with { X = value }, float.Lerp);
+        public Tween TweenAnchoredX(float to, float seconds) => OnAxis(target, 0, to, seconds, ReadAnchored, WriteAnchored);
 
-        public Tween TweenAnchoredY(float to, float seconds) =>
-            Make(target, to, seconds, static o => o.AnchoredPosition.Y, static (o, value) => o.AnchoredPosition = o.AnchoredPosition with { Y = value }, float.Lerp);
+        public Tween TweenAnchoredY(float to, float seconds) => OnAxis(target, 1, to, seconds, ReadAnchored, WriteAnchored);
 
-        public Tween TweenLocal(Vector3 to, float seconds) =>
-            Make(target, to, seconds, static o => o.LocalPosition, static (o, value) => o.LocalPosition = value, Mix);
+        public Tween TweenLocal(Vector3 to, float seconds) => Make(target, to, seconds, ReadLocal, WriteLocal, Mix);
 
-        public Tween TweenLocalX(float to, float seconds) =>
-            Make(target, to, seconds, static o => o.LocalPosition.X, static (o, value) => o.LocalPosition = o.LocalPosition with { X = value }, float.Lerp);
+        public Tween TweenLocalX(float to, float seconds) => OnAxis(target, 0, to, seconds, ReadLocal, WriteLocal);
 
-        public Tween TweenLocalY(float to, float seconds) =>
-            Make(target, to, seconds, static o => o.LocalPosition.Y, static (o, value) => o.LocalPosition = o.LocalPosition with { Y = value }, float.Lerp);
+        public Tween TweenLocalY(float to, float seconds) => OnAxis(target, 1, to, seconds, ReadLocal, WriteLocal);
 
-        public Tween TweenLocalZ(float to, float seconds) =>
-            Make(target, to, seconds, static o => o.LocalPosition.Z, static (o, value) => o.LocalPosition = o.LocalPosition with { Z = value }, float.Lerp);
+        public Tween TweenLocalZ(float to, float seconds) => OnAxis(target, 2, to, seconds, ReadLocal, WriteLocal);
 
-        public Tween TweenWorld(Vector3 to, float seconds) =>
-            Make(target, to, seconds, static o => o.Position, static (o, value) => o.Position = value, Mix);
+        public Tween TweenWorld(Vector3 to, float seconds) => Make(target, to, seconds, ReadWorld, WriteWorld, Mix);
 
-        public Tween TweenWorldX(float to, float seconds) =>
-            Make(target, to, seconds, static o => o.Position.X, static (o, value) => o.Position = o.Position with { X = value }, float.Lerp);
+        public Tween TweenWorldX(float to, float seconds) => OnAxis(target, 0, to, seconds, ReadWorld, WriteWorld);
 
-        public Tween TweenWorldY(float to, float seconds) =>
-            Make(target, to, seconds, static o => o.Position.Y, static (o, value) => o.Position = o.Position with { Y = value }, float.Lerp);
+        public Tween TweenWorldY(float to, float seconds) => OnAxis(target, 1, to, seconds, ReadWorld, WriteWorld);
 
-        public Tween TweenWorldZ(float to, float seconds) =>
-            Make(target, to, seconds, static o => o.Position.Z, static (o, value) => o.Position = o.Position with { Z = value }, float.Lerp);
+        public Tween TweenWorldZ(float to, float seconds) => OnAxis(target, 2, to, seconds, ReadWorld, WriteWorld);
 
-        public Tween TweenScale(Vector3 to, float seconds) =>
-            Make(target, to, seconds, static o => o.LocalScale, static (o, value) => o.LocalScale = value, Mix);
+        public Tween TweenScale(Vector3 to, float seconds) => Make(target, to, seconds, ReadScale, WriteScale, Mix);
 
         public Tween TweenScale(float to, float seconds) => target.TweenScale(new Vector3(to), seconds);
 
@@ -50,8 +39,7 @@ public static class ObjectTweens
             Make(target, to, seconds, static o => o.SizeDelta, static (o, value) => o.SizeDelta = value, Mix);
 
         /// <summary>Degrees around x, y and z, each the shorter way.</summary>
-        public Tween TweenAngles(Vector3 to, float seconds) =>
-            Make(target, to, seconds, static o => o.LocalAngles, static (o, value) => o.LocalAngles = value, Turn);
+        public Tween TweenAngles(Vector3 to, float seconds) => Make(target, to, seconds, ReadAngles, WriteAngles, Turn);
 
         public Tween TweenAnchors(Vector2 min, Vector2 max, float seconds) => Make(
             target,
@@ -62,26 +50,47 @@ public static class ObjectTweens
             static (from, to, part) => from + ((to - from) * part));
 
         /// <summary>Throws the object about and brings it back to its local position.</summary>
-        public Tween ShakePosition(float seconds, in Shake shake) =>
-            Tweens.Shake(target, seconds, shake, static o => o.LocalPosition, static (o, value) => o.LocalPosition = value);
+        public Tween ShakePosition(float seconds, in Shake shake) => Tweens.Shake(target, seconds, shake, ReadLocal, WriteLocal);
 
-        public Tween ShakeAngles(float seconds, in Shake shake) =>
-            Tweens.Shake(target, seconds, shake, static o => o.LocalAngles, static (o, value) => o.LocalAngles = value);
+        public Tween ShakeAngles(float seconds, in Shake shake) => Tweens.Shake(target, seconds, shake, ReadAngles, WriteAngles);
 
-        public Tween ShakeScale(float seconds, in Shake shake) =>
-            Tweens.Shake(target, seconds, shake, static o => o.LocalScale, static (o, value) => o.LocalScale = value);
+        public Tween ShakeScale(float seconds, in Shake shake) => Tweens.Shake(target, seconds, shake, ReadScale, WriteScale);
 
         /// <summary>Pushes the object once; it swings back like on a spring. Elasticity 0 keeps it from swinging past its place.</summary>
         public Tween PunchPosition(Vector3 push, float seconds, int vibrato = 10, float elasticity = 1) =>
-            Tweens.Punch(target, push, seconds, vibrato, elasticity, static o => o.LocalPosition, static (o, value) => o.LocalPosition = value);
+            Tweens.Punch(target, push, seconds, vibrato, elasticity, ReadLocal, WriteLocal);
 
         public Tween PunchScale(Vector3 push, float seconds, int vibrato = 10, float elasticity = 1) =>
-            Tweens.Punch(target, push, seconds, vibrato, elasticity, static o => o.LocalScale, static (o, value) => o.LocalScale = value);
+            Tweens.Punch(target, push, seconds, vibrato, elasticity, ReadScale, WriteScale);
     }
 
-    static ValueTween<SceneObject, T> Make<T>(
+    static Vector3 ReadAnchored(SceneObject o) => new(o.AnchoredPosition, 0);
+
+    static void WriteAnchored(SceneObject o, Vector3 value) => o.AnchoredPosition = new Vector2(value.X, value.Y);
+
+    static Vector3 ReadLocal(SceneObject o) => o.LocalPosition;
+
+    static void WriteLocal(SceneObject o, Vector3 value) => o.LocalPosition = value;
+
+    static Vector3 ReadWorld(SceneObject o) => o.Position;
+
+    static void WriteWorld(SceneObject o, Vector3 value) => o.Position = value;
+
+    static Vector3 ReadScale(SceneObject o) => o.LocalScale;
+
+    static void WriteScale(SceneObject o, Vector3 value) => o.LocalScale = value;
+
+    static Vector3 ReadAngles(SceneObject o) => o.LocalAngles;
+
+    static void WriteAngles(SceneObject o, Vector3 value) => o.LocalAngles = value;
+
+    static Tween Make<T>(
         SceneObject target, T to, float seconds, Func<SceneObject, T> read, Action<SceneObject, T> write, Func<T, T, float, T> mix) =>
         Tweens.Add(new ValueTween<SceneObject, T>(target, to, seconds, read, write, mix));
+
+    static Tween OnAxis(
+        SceneObject target, int axis, float to, float seconds, Func<SceneObject, Vector3> read, Action<SceneObject, Vector3> write) =>
+        Make(target, to, seconds, o => read(o)[axis], (o, value) => write(o, read(o).WithElement(axis, value)), float.Lerp);
 
     // Not the ready-made Lerp functions: some eases go beyond the end.
     static Vector2 Mix(Vector2 from, Vector2 to, float part) => from + ((to - from) * part);

@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Veltrane.Engine;
 
-/// <summary>A tween written in a layout. It plays from the start whenever its object becomes active, or when code or a listener says so.</summary>
+/// <summary>
+/// A tween written in a layout. It plays from the start whenever its object becomes active, or when code or a listener says so.
+/// </summary>
 public sealed class TweenAnimation : Component
 {
     Tween? tween;
@@ -97,7 +99,9 @@ public sealed class TweenAnimation : Component
         TweenKind.Size => target.TweenSize(new Vector2(To.X, To.Y), Duration),
         TweenKind.Angles => target.TweenAngles(To, Duration),
         TweenKind.Color => target.GetComponent<Drawable>()?.TweenColor(ToColor, Duration),
-        TweenKind.Alpha => target.GetComponent<OpacityGroup>()?.TweenAlpha(To.X, Duration) ?? target.GetComponent<Drawable>()?.TweenAlpha(To.X, Duration),
+        TweenKind.Alpha => target.GetComponent<OpacityGroup>() is { } group
+            ? group.TweenAlpha(To.X, Duration)
+            : target.GetComponent<Drawable>()?.TweenAlpha(To.X, Duration),
         TweenKind.Fill => target.GetComponent<Image>()?.TweenFill(To.X, Duration),
         TweenKind.Text => target.GetComponent<Label>()?.TweenText(EndText, Duration, ScrambleDigits),
         TweenKind.ShakePosition => target.ShakePosition(Duration, new Shake(To)),

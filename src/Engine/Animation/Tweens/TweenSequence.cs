@@ -1,6 +1,8 @@
 namespace Veltrane.Engine;
 
-/// <summary>Tweens, waits and calls in an order of their own. The steps start from the values that they find when their turn comes.</summary>
+/// <summary>
+/// Tweens, waits and calls in an order of their own. The steps start from the values that they find when their turn comes.
+/// </summary>
 public sealed class TweenSequence() : Tween(null, 0)
 {
     readonly List<Entry> steps = [];

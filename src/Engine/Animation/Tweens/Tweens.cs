@@ -7,7 +7,8 @@ public static partial class Tweens
 
     /// <summary>Calls back every frame with a value on its way from one number to another.</summary>
     public static Tween Run(object? owner, float from, float to, float seconds, Action<float> apply) =>
-        Add(new ValueTween<Action<float>, float>(apply, to, seconds, _ => from, static (apply, value) => apply(value), float.Lerp)).For(owner ?? apply);
+        Add(new ValueTween<Action<float>, float>(apply, to, seconds, _ => from, static (apply, value) => apply(value), float.Lerp))
+            .For(owner ?? apply);
 
     /// <summary>Steps that follow one another or play together.</summary>
     public static TweenSequence Sequence() => Add(new TweenSequence());

@@ -1,7 +1,8 @@
 namespace Veltrane.Engine;
 
 /// <summary>Moves one value of its target from where it stands to an end.</summary>
-sealed class ValueTween<TTarget, T>(TTarget target, T to, float seconds, Func<TTarget, T> read, Action<TTarget, T> write, Func<T, T, float, T> mix)
+sealed class ValueTween<TTarget, T>(
+    TTarget target, T to, float seconds, Func<TTarget, T> read, Action<TTarget, T> write, Func<T, T, float, T> mix)
     : Tween(target, seconds)
     where TTarget : class
 {

@@ -43,7 +43,9 @@ public sealed partial class InputField : Component, ISelectable, IPointerDown, I
         set => Take(value ?? "");
     }
 
-    /// <summary>Gets the text, the place and a character that is typed or pasted there. Returns the one to insert, or '\0' for none.</summary>
+    /// <summary>
+    /// Gets the text, the place and a character that is typed or pasted there. Returns the one to insert, or '\0' for none.
+    /// </summary>
     [NotInLayout]
     public Func<string, int, char, char>? Validator { get; set; }
 

@@ -1,0 +1,27 @@
+-- Bonuses for the whole account. Times in minutes, ratios in percent.
+local function buff(id, name, minutes, effects, more)
+    local row = {
+        m_CompanyBuffID = id,
+        m_CompanyBuffSource = "GENERAL",
+        m_CompanyBuffCategory = "NORMAL",
+        m_CompanyBuffIcon = "COMPANY_BUFF_" .. name,
+        m_CompanyBuffItemIcon = "COMPANY_BUFF_" .. name,
+        m_CompanyBuffTitle = "SI_COMPANY_BUFF_" .. name .. "_TITLE",
+        m_CompanyBuffDesc = "SI_COMPANY_BUFF_" .. name .. "_DESC",
+        m_CompanyBuffTime = minutes,
+    }
+    for i = 1, 5 do
+        local effect = effects[i] or { "NONE" }
+        row["m_CompanyBuffType" .. i] = effect[1]
+        row["m_CompanyBuffRatio" .. i] = effect[2]
+    end
+    for key, value in pairs(more or {}) do row[key] = value end
+    return row
+end
+
+COMPANY_BUFF_TEMPLET = {
+    buff(1, "PAYDAY", 1440, { { "WARFARE_DUNGEON_REWARD_CREDIT", 20 } }),
+    buff(2, "FIELD_SCHOOL", 1440, { { "WARFARE_DUNGEON_REWARD_EXP_UNIT", 20 }, { "WARFARE_DUNGEON_REWARD_EXP_COMPANY", 10 } }),
+    buff(3, "SPARE_PARTS", 4320, { { "BASE_FACTORY_CRAFT_CREDIT_DISCOUNT", 10 }, { "BASE_FACTORY_ENCHANT_TUNING_CREDIT_DISCOUNT", 10 } }),
+    buff(4, "GUILD_SUPPLY", 10080, { { "WARFARE_DUNGEON_ZERODUZE_DISCOUNT", 5 } }, { m_CompanyBuffCategory = "GUILD", m_ShowEventMark = false }),
+}

@@ -1,0 +1,42 @@
+-- What opens as the company grows. What has no row is open from the start.
+local CONTENTS = {
+    { "FRIENDS", 3, "ICON_FRIENDS" },
+    { "DAILY", 4, "ICON_CALENDAR" },
+    { "BASE_FACTORY", 5, "ICON_FORGE" },
+    { "SUPPLY_MISSION", 6, "ICON_BOX" },
+    { "OFFICE", 8, "ICON_BUILDING" },
+    { "HANGER_SHIPBUILD", 8, "ICON_OPERATION" },
+    { "WORLDMAP", 10, "ICON_WORLD" },
+    { "LAB_LIMITBREAK", 10, "ICON_RESEARCH" },
+    { "LEADERBOARD", 10, "ICON_RANK" },
+    { "PVP", 12, "ICON_TROPHY" },
+    { "OPERATOR", 12, "ICON_UNITS" },
+    { "GUILD", 15, "ICON_GUILD" },
+    { "PERSONNAL_SCOUT", 15, "ICON_SEARCH" },
+    { "SIDESTORY", 18, "ICON_BOOK" },
+    { "DIVE", 20, "ICON_DIVE" },
+    { "CHALLENGE", 22, "ICON_FLAME" },
+    { "SHADOW_PALACE", 25, "ICON_EYE" },
+    { "PERSONNAL_LIFETIME", 30, "ICON_HEART" },
+    { "GUILD_DUNGEON", 30, "ICON_SKULL" },
+    { "FIERCE", 40, "ICON_TARGET" },
+    { "DIMENSION_TRIM", 45, "ICON_GRID" },
+    { "REARM", 50, "ICON_POWER" },
+    { "EXTRACT", 50, "ICON_SHARE" },
+}
+
+CONTENTS_UNLOCK_TEMPLET = {}
+
+for i, content in ipairs(CONTENTS) do
+    CONTENTS_UNLOCK_TEMPLET[i] = {
+        IDX = i,
+        eContentsType = content[1],
+        m_ContentsValue = 0,
+        m_UnlockReqType = "SURT_PLAYER_LEVEL",
+        m_UnlockReqValue = content[2],
+        m_PopupTitle = "SI_UNLOCK_" .. content[1] .. "_TITLE",
+        m_PopupDesc = "SI_UNLOCK_" .. content[1] .. "_DESC",
+        m_PopupIconAssetBundleName = "kit",
+        m_PopupIconImage = content[3],
+    }
+end

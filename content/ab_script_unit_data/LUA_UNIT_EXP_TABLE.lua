@@ -1,0 +1,9 @@
+-- Experience from level 1 up to each level, for every unit that is not rearmed. A level takes a little more than the one
+-- before; from 100 on, which only transcendence opens, it takes three times as much.
+m_UnitExpTable = {}
+
+local total = 0
+for level = 1, 110 do
+    m_UnitExpTable[level] = { m_iLevel = level, m_iExpCumulated = total }
+    total = total + (40 + 12 * level + 3 * level * level // 2) * (level >= 100 and 3 or 1)
+end

@@ -1,0 +1,7 @@
+namespace Veltrane.Model;
+
+public enum ZVMCompanyBuffSource
+{
+    GENERAL,
+    ON_TIME_EVENT,
+}

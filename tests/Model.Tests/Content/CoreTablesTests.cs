@@ -1,0 +1,95 @@
+namespace Veltrane.Model.Tests;
+
+/// <summary>Loads the game's own core tables as the start does, joins and checks them.</summary>
+public sealed class CoreTablesTests : IDisposable
+{
+    const string Scripts = "AB_SCRIPT";
+    const string UnitScripts = "AB_SCRIPT_UNIT_DATA";
+
+    readonly LogLines log = new();
+
+    public CoreTablesTests()
+    {
+        ZVMLua.Source = OwnTables.Scripts();
+        ZVMUnitExpTableContainer.LoadFromLua(server: false);
+        ZVMUnitMissionTemplet.LoadFromLua();
+        ZVMUnitExtractBonuseTemplet.LoadFromLua();
+        ZVMCollectionTeamUpGroupTemplet.LoadFromLua();
+        ZVMTempletContainer<ZVMUnitTempletBase>.Load(
+            UnitScripts,
+            ["LUA_UNIT_TEMPLET_BASE", "LUA_UNIT_TEMPLET_BASE2"],
+            "m_dicZVMUnitTempletBaseByStrID",
+            ZVMUnitTempletBase.LoadFromLUA,
+            templet => templet.m_UnitStrID);
+        ZVMTempletContainer<ZVMUserExpTemplet>.Load(Scripts, "LUA_PLAYER_EXP_TABLE", "m_PlayerExpTable", ZVMUserExpTemplet.LoadFromLUA);
+        ZVMTempletContainer<ZVMIntervalTemplet>.Load(
+            Scripts, "LUA_INTERVAL_TEMPLET_V2", "INTERVAL_TEMPLET", ZVMIntervalTemplet.LoadFromLUA, templet => templet.StrKey);
+        ZVMTempletContainer<ZVMCompanyBuffTemplet>.Load(Scripts, "LUA_COMPANY_BUFF_TEMPLET", "COMPANY_BUFF_TEMPLET", ZVMCompanyBuffTemplet.LoadFromLua);
+        ZVMTempletContainer<ZVMContentUnlockTemplet>.Load(
+            Scripts, "LUA_CONTENTS_UNLOCK_TEMPLET", "CONTENTS_UNLOCK_TEMPLET", ZVMContentUnlockTemplet.LoadFromLUA);
+        ZVMTempletContainer<ZVMLobbyFaceTemplet>.Load(Scripts, "LUA_LOBBY_FACE_TEMPLET", "m_LobbyFaceTemplet", ZVMLobbyFaceTemplet.LoadFromLUA);
+        ZVMTempletContainer<ZVMUnitStatusTemplet>.Load(Scripts, "LUA_UNIT_STATUS_TEMPLET", "UNIT_STATUS_TEMPLET", ZVMUnitStatusTemplet.LoadFromLua);
+        ZVMTempletContainer<ZVMUnitRearmamentTemplet>.Load(
+            Scripts, "LUA_REARMAMENT_TEMPLET", "REARMAMENT_TEMPLET", ZVMUnitRearmamentTemplet.LoadFromLua);
+        ZVMTempletContainer<ZVMItemEquipUpgradeTemplet>.Load(
+            Scripts, "LUA_ITEM_EQUIP_UPGRADE", "ITEM_EQUIP_UPGRADE", ZVMItemEquipUpgradeTemplet.LoadFromLua);
+        ZVMTempletContainer<ZVMCollectionUnitTemplet>.Load(
+            Scripts, "LUA_COLLECTION_UNIT_TEMPLET", "COLLECTION_UNIT_TEMPLET", ZVMCollectionUnitTemplet.LoadFromLUA);
+        ZVMTempletContainer<ZVMCollectionTagTemplet>.Load(
+            Scripts, "LUA_COLLECTION_TAG_TEMPLET", "COLLECTION_TAG_TEMPLET", ZVMCollectionTagTemplet.LoadFromLUA);
+        ZVMTempletContainer<ZVMCollectionStoryTemplet>.Load(
+            Scripts, "LUA_COLLECTION_CUTSCENE_TEMPLET", "COLLECTION_CUTSCENE_TEMPLET", ZVMCollectionStoryTemplet.LoadFromLUA);
+        ZVMTempletContainer<ZVMPieceTemplet>.Load("AB_SCRIPT_ITEM_TEMPLET", "LUA_PIECE_TEMPLET", "PIECE_TEMPLET", ZVMPieceTemplet.LoadFromLUA);
+    }
+
+    public void Dispose()
+    {
+        ZVCTempletContainerUtil.InvokeDrop();
+        ZVMUnitExpTableContainer.Drop();
+        ZVMUnitMissionStepTemplet.Drop();
+        ZVMUnitSkillManager.Drop();
+        ZVMLua.Source = new ScriptTexts();
+        log.Dispose();
+    }
+
+    [Fact]
+    public void They_are_complete_and_fit_together()
+    {
+        AddWhatOtherTablesHold();
+        ZVCTempletContainerUtil.InvokeJoin();
+        ZVCTempletContainerUtil.InvokePostJoin();
+        ZVCTempletContainerUtil.InvokeValidate();
+        ZVMUnitExtractBonuseTemplet.Instance!.Join();
+        Assert.Empty(log.Errors);
+
+        Assert.True(ZVMUnitTempletBase.Find("ZVM_UNIT_MAREN") is { CanExtracte: true, CanRearmament: true });
+        Assert.True(ZVMUnitTempletBase.Find("ZVM_UNIT_MAREN_LAST_TRAIN") is { IsRearmUnit: true });
+        Assert.Equal(4, ZVMUnitTempletBase.ShipGroupIdCount);
+        Assert.Equal((3600, 160), (ZVMUserExpTemplet.Find(27)?.m_lExpRequired, ZVMUserExpTemplet.Find(27)?.m_ZeroduzeCap));
+        Assert.True(ZVMUnitStatusTemplet.IsCrowdControlStatus(ZVM_UNIT_STATUS_EFFECT.NUSE_STUN));
+    }
+
+    /// <summary>Items, stats and skills have tests of their own.</summary>
+    static void AddWhatOtherTablesHold()
+    {
+        foreach (var id in (int[])[1, 3, 101, 1018, 1019, 11003, 11004, 11006, 11010])
+            ZVMTempletContainer<ZVMItemMiscTemplet>.SetForTest(id, new() { m_ItemMiscID = id });
+        foreach (var unit in ZVMUnitTempletBase.Values)
+        {
+            ZVMTempletContainer<ZVMUnitStatTemplet>.SetForTest(unit.m_UnitID, new() { m_UnitID = unit.m_UnitID });
+            foreach (var skill in unit.m_lstSkillStrID)
+                AddSkill(unit.m_ZVM_UNIT_TYPE, skill);
+        }
+    }
+
+    static void AddSkill(ZVM_UNIT_TYPE type, string skill)
+    {
+        var id = StringComparer.Ordinal.GetHashCode(skill);
+        if (type == ZVM_UNIT_TYPE.NUT_SHIP && ZVMShipSkillManager.GetShipSkillTempletByStrID(skill) is null)
+            ZVMTempletContainer<ZVMShipSkillTemplet>.Add(new() { m_ShipSkillID = id, m_ShipSkillStrID = skill }, templet => templet.m_ShipSkillStrID);
+        else if (type == ZVM_UNIT_TYPE.NUT_OPERATOR)
+            ZVMTempletContainer<ZVMOperatorSkillTemplet>.Add(new() { m_OperSkillID = id, m_OperSkillStrID = skill }, templet => templet.m_OperSkillStrID);
+        else if (type == ZVM_UNIT_TYPE.NUT_NORMAL)
+            ZVMUnitSkillManager.Add(new() { m_ID = id, m_strID = skill, m_ZVM_SKILL_TYPE = skill.EndsWith("LEADER") ? ZVM_SKILL_TYPE.NST_LEADER : ZVM_SKILL_TYPE.NST_SKILL });
+    }
+}
