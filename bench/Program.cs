@@ -5,6 +5,7 @@ var commands = new Dictionary<string, Func<string[], bool>>(StringComparer.Ordin
 {
     ["codec"] = CodecCommand.Run,
     ["model"] = ModelBench.Run,
+    ["rules"] = RulesBench.Run,
     ["ui"] = UiFigure.MeasureAll,
 };
 

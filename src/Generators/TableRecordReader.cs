@@ -52,7 +52,7 @@ static class TableRecordReader
         if (IsMade(element))
             return $"lua.ReadRecords(\"{key}\", {name}, {element.Name}.LoadFromLUA);";
         if (IsRecord(element))
-            return $"lua.{(Has(field, "ReplacedAttribute") ? "ReplaceRecords" : "ReadRecords")}(\"{key}\", {name});";
+            return $"lua.{(Has(field, "ReplacedAttribute") || Has(field.ContainingType, "ReplacedAttribute") ? "ReplaceRecords" : "ReadRecords")}(\"{key}\", {name});";
         return element.TypeKind == TypeKind.Enum ? $"lua.GetDataListEnum(\"{key}\", {name});" : $"lua.ReplaceList(\"{key}\", {name});";
     }
 
@@ -79,5 +79,5 @@ static class TableRecordReader
         ? null
         : type.AllInterfaces.FirstOrDefault(one => one.MetadataName == "ICollection`1" && one.TypeArguments[0].Name != "KeyValuePair")?.TypeArguments[0];
 
-    static bool Has(IFieldSymbol field, string attribute) => field.GetAttributes().Any(one => one.AttributeClass?.Name == attribute);
+    static bool Has(ISymbol symbol, string attribute) => symbol.GetAttributes().Any(one => one.AttributeClass?.Name == attribute);
 }

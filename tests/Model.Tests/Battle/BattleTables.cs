@@ -57,6 +57,11 @@ sealed class BattleTables : IDisposable
         ZVMUnitManager.m_dicZVMUnitTempletID.Clear();
         ZVMUnitManager.m_dicZVMUnitTempletStrID.Clear();
         ZVMDamageManager.Drop();
+        ZVMDETempletManager.Drop();
+        ZVMMapManager.Drop();
+        ZVMAnimDataManager.Drop();
+        ZVMTempletContainer<ZVMBattleConditionTemplet>.Drop();
+        ZVMTempletContainer<ZVMTacticalCommandTemplet>.Drop();
         ZVMCommonUnitEvent.Drop();
         ZVMLua.Source = new ScriptTexts();
         Log.Dispose();

@@ -1,0 +1,10 @@
+namespace Veltrane.Model;
+
+public enum ZVM_TACTICAL_COMBO_TYPE
+{
+    NTCBT_INVALID,
+    NTCBT_UNIT_ROLE_TYPE,
+    NTCBT_UNIT_STYLE_TYPE,
+    NTCBT_RESPAWN_COST,
+    NTCBT_UNIT_STR_ID,
+}
