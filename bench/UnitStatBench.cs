@@ -33,6 +33,7 @@ static class UnitStatBench
 
     static void MakeTables()
     {
+        ZVMTempletContainer<ZVMUnitTempletBase>.Drop();
         ZVMTempletContainer<ZVMItemEquipSetOptionTemplet>.Add(new() { m_EquipSetID = 1, m_EquipSetPart = 2, m_StatType_1 = ZVM_STAT_TYPE.NST_HP, m_StatRate_1 = 0.1f });
         for (var skill = 1; skill <= Skills; skill++)
             ZVMUnitSkillManager.Add(new() { m_ID = skill, m_strID = $"SKILL_{skill}", m_lstSkillStatData = [new(ZVM_STAT_TYPE.NST_ATK, 0, 0.1f)] });

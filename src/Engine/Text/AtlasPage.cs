@@ -6,7 +6,7 @@ namespace Veltrane.Engine;
 /// <summary>A texture filled with glyphs, row after row of similar heights.</summary>
 sealed class AtlasPage(int number) : Texture(Side, Side, new byte[Side * Side * 4], $"glyphs {number}")
 {
-    public const int Side = 1024;
+    public const int Side = 2048;
 
     /// <summary>Heights are rounded up, so that neighbouring sizes share rows.</summary>
     const int RowStep = 4;

@@ -9,11 +9,11 @@ namespace Veltrane.Engine;
 /// </summary>
 static class GlyphAtlas
 {
-    /// <summary>Sizes are told apart by quarters of a pixel.</summary>
-    const float Steps = 4;
+    /// <summary>Sizes and places within a pixel are told apart by quarters.</summary>
+    public const int Steps = 4;
 
-    /// <summary>A screen needs one or two. With more the atlas starts over: nobody looks at the old sizes any longer.</summary>
-    const int MostPages = 6;
+    /// <summary>A screen needs one. With more than these the atlas starts over: nobody looks at the old sizes any longer.</summary>
+    const int MostPages = 3;
 
     static readonly Dictionary<ulong, AtlasGlyph> Glyphs = [];
     static readonly List<AtlasPage> Pages = [];
@@ -25,21 +25,14 @@ static class GlyphAtlas
     /// <summary>Grows when all earlier glyphs became invalid.</summary>
     public static int Version { get; private set; }
 
-    /// <summary>The offsets within a pixel at which a glyph of that size is kept.</summary>
-    public static int Phases(float pixelSize) => pixelSize switch
-    {
-        < 26 => 4,
-        < 48 => 2,
-        _ => 1,
-    };
-
-    public static AtlasGlyph Get(FontFace face, ushort glyph, float pixelSize, int phase, float outline)
+    /// <summary>The glyph's picture, made for a place of so many quarters of a pixel behind a whole one.</summary>
+    public static AtlasGlyph Get(FontFace face, ushort glyph, float pixelSize, int quarters, float outline)
     {
         var size = Math.Clamp((int)((pixelSize * Steps) + 0.5f), 1, 0x3FFF);
         var edge = Math.Clamp((int)((outline * Steps) + 0.5f), 0, 0xFF);
-        var key = glyph | ((ulong)face.Id << 16) | ((ulong)size << 32) | ((ulong)phase << 46) | ((ulong)edge << 48);
+        var key = glyph | ((ulong)face.Id << 16) | ((ulong)size << 32) | ((ulong)quarters << 46) | ((ulong)edge << 48);
         ref var known = ref CollectionsMarshal.GetValueRefOrAddDefault(Glyphs, key, out var exists);
-        return exists ? known : known = Draw(face, glyph, size / Steps, phase / (float)Phases(pixelSize), edge / Steps);
+        return exists ? known : known = Draw(face, glyph, (float)size / Steps, (float)quarters / Steps, (float)edge / Steps);
     }
 
     /// <summary>Once a frame, before the first text: glyphs may only vanish while nobody has drawn with them yet.</summary>

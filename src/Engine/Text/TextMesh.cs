@@ -7,12 +7,17 @@ namespace Veltrane.Engine;
 sealed class TextMesh
 {
     readonly List<Vertex> corners = [];
+
+    /// <summary>One for each quad.</summary>
+    readonly List<AtlasPage> pages = [];
+
     readonly List<(AtlasPage Page, int Quads)> runs = [];
     bool isOnGrid;
 
     public void Build(TextLayout layout, in TextView view)
     {
         corners.Clear();
+        pages.Clear();
         runs.Clear();
         isOnGrid = view.IsOnGrid;
         if (view.Outline > 0 && view.OutlineColor.A > 0)
@@ -35,6 +40,7 @@ sealed class TextMesh
 
     void Add(TextLayout layout, in TextView view, float outline)
     {
+        var first = pages.Count;
         foreach (ref readonly var line in layout.Lines)
         {
             var pen = new Vector2(line.Left, line.Baseline);
@@ -52,6 +58,43 @@ sealed class TextMesh
             {
                 Add(layout.Ellipsis, pen, view, outline);
             }
+        }
+
+        Group(first);
+    }
+
+    /// <summary>Brings quads of the same page together, or a text whose glyphs lie on two pages would be drawn letter by letter.</summary>
+    void Group(int first)
+    {
+        while (first < pages.Count)
+        {
+            var page = pages[first];
+            var end = first;
+            for (var i = first; i < pages.Count; i++)
+            {
+                if (ReferenceEquals(pages[i], page))
+                {
+                    Swap(i, end++);
+                }
+            }
+
+            runs.Add((page, end - first));
+            first = end;
+        }
+    }
+
+    void Swap(int a, int b)
+    {
+        if (a == b)
+        {
+            return;
+        }
+
+        (pages[a], pages[b]) = (pages[b], pages[a]);
+        for (var corner = 0; corner < 4; corner++)
+        {
+            var (from, to) = ((a * 4) + corner, (b * 4) + corner);
+            (corners[from], corners[to]) = (corners[to], corners[from]);
         }
     }
 
@@ -83,12 +126,12 @@ sealed class TextMesh
     /// <summary>One pixel of the glyph's picture covers one of the screen.</summary>
     void AddOnGrid(in TextGlyph glyph, Vector2 pen, in TextView view, float outline, float pixels, uint color)
     {
-        var phases = GlyphAtlas.Phases(pixels);
         var world = new Vector2((pen.X * view.World.M11) + view.World.M41, (pen.Y * view.World.M22) + view.World.M42);
         var at = (world - view.PixelOrigin) * view.PixelsPerUnit;
-        var step = (int)MathF.Floor((at.X * phases) + 0.5f);
-        var whole = (int)MathF.Floor(step / (float)phases);
-        var picture = GlyphAtlas.Get(glyph.Face!, glyph.Id, pixels, step - (whole * phases), outline * view.GlyphScale);
+        var step = QuartersBetween(glyph, pixels);
+        var quarters = (int)MathF.Floor((at.X * GlyphAtlas.Steps / step) + 0.5f) * step;
+        var whole = (int)MathF.Floor((float)quarters / GlyphAtlas.Steps);
+        var picture = GlyphAtlas.Get(glyph.Face!, glyph.Id, pixels, quarters - (whole * GlyphAtlas.Steps), outline * view.GlyphScale);
         if (picture.Page is null)
         {
             return;
@@ -98,6 +141,21 @@ sealed class TextMesh
         var high = low + (new Vector2(picture.Width, picture.Height) / view.PixelsPerUnit);
         var z = view.World.M43;
         AddQuad(picture, color, new Vector3(low, z), new Vector3(low.X, high.Y, z), new Vector3(high, z), new Vector3(high.X, low.Y, z));
+    }
+
+    /// <summary>
+    /// How exactly a glyph is placed. Small letters need it to be evenly spaced; large and wide ones, of which there are thousands, do
+    /// not.
+    /// </summary>
+    static int QuartersBetween(in TextGlyph glyph, float pixels)
+    {
+        var isWide = glyph.Advance > glyph.Size * 0.8f;
+        return pixels switch
+        {
+            < 26 => isWide ? 2 : 1,
+            < 48 => isWide ? 4 : 2,
+            _ => 4,
+        };
     }
 
     void AddFree(in TextGlyph glyph, Vector2 pen, in TextView view, float outline, float pixels, uint color)
@@ -130,13 +188,6 @@ sealed class TextMesh
         quad[1] = new Vertex(upperLeft, new Vector2(left, top), color);
         quad[2] = new Vertex(upperRight, new Vector2(right, top), color);
         quad[3] = new Vertex(lowerRight, new Vector2(right, bottom), color);
-        if (runs.Count > 0 && ReferenceEquals(runs[^1].Page, picture.Page))
-        {
-            runs[^1] = (picture.Page!, runs[^1].Quads + 1);
-        }
-        else
-        {
-            runs.Add((picture.Page!, 1));
-        }
+        pages.Add(picture.Page!);
     }
 }

@@ -68,7 +68,16 @@ public class ZVMObjectPool
     }
 
     /// <summary>Null for a kind that this pool does not know.</summary>
-    public virtual ZVMObjectPoolData? CreateNewObj(ZVM_OBJECT_POOL_TYPE typeT, string bundleName, string name, bool bAsync) => null;
+    public virtual ZVMObjectPoolData? CreateNewObj(ZVM_OBJECT_POOL_TYPE typeT, string bundleName, string name, bool bAsync) => typeT switch
+    {
+        ZVM_OBJECT_POOL_TYPE.NOPT_ZVMGameUnitRespawnData => new ZVMGameUnitRespawnData(),
+        ZVM_OBJECT_POOL_TYPE.NOPT_ZVMStateCoolTime => new ZVMStateCoolTime(),
+        ZVM_OBJECT_POOL_TYPE.NOPT_ZVMTimeStamp => new ZVMTimeStamp(),
+        ZVM_OBJECT_POOL_TYPE.NOPT_ZVMDamageInst => new ZVMDamageInst(),
+        ZVM_OBJECT_POOL_TYPE.NOPT_ZVMDamageEffect => new ZVMDamageEffect(),
+        ZVM_OBJECT_POOL_TYPE.NOPT_ZVMBuffData => new ZVMBuffData(),
+        _ => null,
+    };
 
     public virtual ZVMObjectPoolData? OpenObj(ZVM_OBJECT_POOL_TYPE typeT, ZVMAssetName cZVMAssetName, bool bAsync) =>
         OpenObj(typeT, cZVMAssetName.m_BundleName, cZVMAssetName.m_AssetName, bAsync);

@@ -121,9 +121,9 @@ public sealed class LabelTests : IDisposable
         var large = new SceneObject("large").AddComponent<Label>();
         label.Text = "■";
         label.Draw(list, Color.White);
-        for (var size = 300; size < 380; size++)
+        for (var size = 280; size < 400; size++)
         {
-            (large.Size, large.Text) = (size, "MW");
+            (large.Size, large.Text) = (size, "MW@");
             large.Draw(list, Color.White);
         }
 

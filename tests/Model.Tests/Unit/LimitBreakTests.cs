@@ -96,8 +96,8 @@ public sealed class LimitBreakTests : IDisposable
 
     void SetItems(int cores, int shards, int credits)
     {
-        user.m_InventoryData.UpdateItemInfo(Core, cores, 0);
-        user.m_InventoryData.UpdateItemInfo(Shard, shards, 0);
-        user.m_InventoryData.UpdateItemInfo(ZVMMain.IMI_CREDIT, credits, 0);
+        user.m_InventoryData.UpdateItemInfo(Core, cores, countPaid: 0);
+        user.m_InventoryData.UpdateItemInfo(Shard, shards, countPaid: 0);
+        user.m_InventoryData.UpdateItemInfo(ZVMMain.IMI_CREDIT, credits, countPaid: 0);
     }
 }

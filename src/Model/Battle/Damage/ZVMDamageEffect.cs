@@ -1,0 +1,59 @@
+namespace Veltrane.Model;
+
+/// <summary>A live damage effect: a shot, a field, a falling strike.</summary>
+public partial class ZVMDamageEffect : ZVMObjectPoolData
+{
+    public ZVM_DAMAGE_EFFECT_CLASS_TYPE m_ZVM_DAMAGE_EFFECT_CLASS_TYPE;
+
+    // Set by SetDamageEffect.
+    public ZVMGame m_ZVMGame = null!;
+    public ZVMDamageEffectManager m_DEManager = null!;
+
+    /// <summary>0 while idle in the pool.</summary>
+    public short m_DamageEffectUID;
+
+    public ZVMDamageEffectTemplet? m_DETemplet;
+    public ZVMDamageEffectData m_DEData = new();
+    public float m_fDeltaTime;
+    public ZVMDamageEffectState? m_EffectStateNow;
+    public string m_StateNameNow = "";
+    public string m_StateNameNext = "";
+
+    /// <summary>The master's skill that made it.</summary>
+    public ZVMUnitSkillTemplet? m_UnitSkillTemplet;
+    public int m_MasterUnitPhase;
+
+    /// <summary>Effects that this one holds.</summary>
+    public LinkedList<ZVMDamageEffect> m_linklistDamageEffect = [];
+
+    protected readonly Dictionary<float, ZVMTimeStamp> m_EventTimeStampAnim = [];
+    protected readonly Dictionary<float, ZVMTimeStamp> m_EventTimeStampState = [];
+    protected bool m_bSortUnitDirty = true;
+    protected readonly List<ZVMUnit> m_listSortUnit = [];
+    protected ZVMUnit? m_TargetUnit;
+
+    /// <summary>By the attack's place in the state; -1 for the attacks at its death.</summary>
+    readonly Dictionary<int, ZVMDamageInst> m_dictDamageInstAtk = [];
+
+    public ZVMDamageEffect() => m_ZVM_OBJECT_POOL_TYPE = ZVM_OBJECT_POOL_TYPE.NOPT_ZVMDamageEffect;
+
+    public short GetDEUID() => m_DamageEffectUID;
+
+    public ZVMDamageEffectData GetDEData() => m_DEData;
+
+    public ZVMDamageEffectTemplet? GetTemplet() => m_DETemplet;
+
+    public bool IsEnd() => m_DEData.m_bDie;
+
+    public bool IsATeam() => ZVMGame.IsATeamStaticFunc(m_DEData.m_ZVM_TEAM_TYPE);
+
+    public virtual ZVMUnit? GetMasterUnit() => null;
+
+    public ZVMUnit? GetTargetUnit() => throw new NotImplementedException();
+
+    public virtual List<ZVMUnit> GetSortUnitListByNearDist() => [];
+
+    public float GetDist(ZVMUnit unit) => Math.Abs(m_DEData.m_PosX - unit.m_UnitSyncData.m_PosX);
+
+    public ZVMDamageInst GetDamageInstAtk(int index) => throw new NotImplementedException();
+}

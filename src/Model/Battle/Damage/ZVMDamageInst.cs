@@ -1,0 +1,78 @@
+namespace Veltrane.Model;
+
+/// <summary>One attack and what it has hit so far.</summary>
+public sealed class ZVMDamageInst : ZVMObjectPoolData
+{
+    public ZVMDamageTemplet? m_Templet;
+    public ZVMEventAttack? m_EventAttack;
+
+    // Of the last hit.
+    public bool m_bEvade;
+    public ZVM_REACT_TYPE m_ReActResult;
+
+    /// <summary>Hit since the attack's window opened.</summary>
+    public List<short> m_listHitUnit = [];
+
+    /// <summary>With what defenders count as further hits.</summary>
+    public int m_AttackCount;
+
+    /// <summary>The hit that repeats was over the attack's limit of units.</summary>
+    public bool m_bReAttackCountOver;
+    public int m_ReAttackCount;
+
+    /// <summary>Seconds until the next repetition.</summary>
+    public float m_fReAttackGap;
+
+    public ZVM_TEAM_TYPE m_AttackerTeamType;
+    public ZVM_REACTOR_TYPE m_AttackerType;
+
+    /// <summary>The unit that attacks, or the master of the effect that does.</summary>
+    public short m_AttackerGameUnitUID;
+    public short m_AttackerEffectUID;
+    public short m_DefenderUID;
+
+    // The attacker as it was at the last hit.
+    public float m_AttackerPosX;
+    public float m_AttackerPosZ;
+    public float m_AttackerPosJumpY;
+    public bool m_bAttackerRight;
+    public bool m_bAttackerAwaken;
+    public byte m_AttackerAddAttackUnitCount;
+
+    /// <summary>Buffs given since the window opened.</summary>
+    public byte m_AtkBuffCount;
+    public byte m_DefBuffCount;
+
+    public ZVMUnitSkillTemplet? m_AttackerUnitSkillTemplet;
+
+    public ZVMDamageInst() => m_ZVM_OBJECT_POOL_TYPE = ZVM_OBJECT_POOL_TYPE.NOPT_ZVMDamageInst;
+
+    public void Init()
+    {
+        m_Templet = null;
+        m_EventAttack = null;
+        m_bEvade = false;
+        m_ReActResult = ZVM_REACT_TYPE.NRT_INVALID;
+        m_listHitUnit.Clear();
+        m_AttackCount = 0;
+        m_bReAttackCountOver = false;
+        m_ReAttackCount = 0;
+        m_fReAttackGap = 0;
+        m_AttackerTeamType = ZVM_TEAM_TYPE.NTT_INVALID;
+        m_AttackerType = ZVM_REACTOR_TYPE.NRT_INVALID;
+        m_AttackerGameUnitUID = 0;
+        m_AttackerEffectUID = 0;
+        m_DefenderUID = 0;
+        m_AttackerPosX = m_AttackerPosZ = m_AttackerPosJumpY = 0;
+        m_bAttackerRight = false;
+        m_bAttackerAwaken = false;
+        m_AttackerAddAttackUnitCount = 0;
+        m_AtkBuffCount = m_DefBuffCount = 0;
+        m_AttackerUnitSkillTemplet = null;
+    }
+
+    public override void Close() => Init();
+
+    /// <summary>All but the counts of buffs given.</summary>
+    public void DeepCopyFromSource(ZVMDamageInst source) => throw new NotImplementedException();
+}

@@ -1,0 +1,12 @@
+namespace Veltrane.Model;
+
+/// <summary>The list that a spawn stands in.</summary>
+public enum DUNGEON_RESPAWN_UNIT_TEMPLET_TYPE
+{
+    BOSS_RESPAWN_UNIT,
+    DUNGEON_DECK,
+    DUNGEON_UNIT_RESPAWN_A,
+    DUNGEON_UNIT_RESPAWN_B,
+    WAVE_DUNGEON_UNIT_RESPAWN_A,
+    WAVE_DUNGEON_UNIT_RESPAWN_B,
+}

@@ -1,0 +1,6 @@
+namespace Veltrane.Model;
+
+public sealed partial class ZVMDynamicRespawnUnitData
+{
+    public void DeepCopyFromSource(ZVMDynamicRespawnUnitData source) => throw new NotImplementedException();
+}

@@ -1,0 +1,68 @@
+namespace Veltrane.Model;
+
+/// <summary>
+/// A unit in a battle. On the authority it decides for itself; a follower's copy runs the same steps and takes the
+/// decisions from what travels.
+/// </summary>
+public partial class ZVMUnit : ZVMObjectPoolData
+{
+    /// <summary>The remaining game time at which the unit last entered the field.</summary>
+    public float m_RespawnTime;
+
+    public ZVM_UNIT_CLASS_TYPE m_ZVM_UNIT_CLASS_TYPE = ZVM_UNIT_CLASS_TYPE.NCT_UNIT;
+
+    /// <summary>Set by <see cref="LoadUnit"/>.</summary>
+    public ZVMGame m_ZVMGame = null!;
+
+    /// <summary>The owned unit behind it.</summary>
+    public ZVMUnitData? m_UnitData;
+
+    public ZVMUnitDataGame m_UnitDataGame = new();
+    public ZVMUnitTemplet? m_UnitTemplet;
+    public ZVMUnitSyncData m_UnitSyncData = new();
+    public ZVMUnitFrameData m_UnitFrameData = new();
+
+    /// <summary>Seconds of this frame.</summary>
+    public float m_DeltaTime;
+
+    /// <summary>The full record is to travel at the end of the frame.</summary>
+    public bool m_PushSyncData;
+
+    /// <summary>The light record is.</summary>
+    public bool m_bPushSimpleSyncData;
+
+    bool m_bBoss;
+
+    public ZVMUnit() => m_bUnloadable = true;
+
+    /// <summary>Whether this unit decides, as only the authority's do.</summary>
+    public bool IsAuthority => m_ZVM_UNIT_CLASS_TYPE == ZVM_UNIT_CLASS_TYPE.NCT_UNIT_SERVER;
+
+    public ZVM_UNIT_CLASS_TYPE Get_ZVM_UNIT_CLASS_TYPE() => m_ZVM_UNIT_CLASS_TYPE;
+
+    public ZVMUnitData? GetUnitData() => m_UnitData;
+
+    public ZVMUnitDataGame GetUnitDataGame() => m_UnitDataGame;
+
+    public ZVMUnitTemplet? GetUnitTemplet() => m_UnitTemplet;
+
+    public ZVMUnitSyncData GetUnitSyncData() => m_UnitSyncData;
+
+    public ZVMUnitFrameData GetUnitFrameData() => m_UnitFrameData;
+
+    public bool IsBoss() => m_bBoss;
+
+    public void SetBoss(bool bBoss) => m_bBoss = bBoss;
+
+    public ZVM_TEAM_TYPE GetTeam() => m_UnitDataGame.m_ZVM_TEAM_TYPE;
+
+    public bool IsATeam() => ZVMGame.IsATeamStaticFunc(GetTeam());
+
+    public bool IsBTeam() => ZVMGame.IsBTeamStaticFunc(GetTeam());
+
+    public bool IsDie() => m_UnitSyncData.m_ZVM_UNIT_PLAY_STATE == ZVM_UNIT_PLAY_STATE.NUPS_DIE;
+
+    public bool IsDying() => m_UnitSyncData.m_ZVM_UNIT_PLAY_STATE == ZVM_UNIT_PLAY_STATE.NUPS_DYING;
+
+    public bool IsDyingOrDie() => IsDying() || IsDie();
+}

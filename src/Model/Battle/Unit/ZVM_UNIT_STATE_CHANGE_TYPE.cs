@@ -1,0 +1,7 @@
+namespace Veltrane.Model;
+
+public enum ZVM_UNIT_STATE_CHANGE_TYPE
+{
+    NUSCT_START,
+    NUSCT_END,
+}
