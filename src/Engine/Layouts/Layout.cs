@@ -16,6 +16,10 @@ public sealed class Layout : IAsset
     /// <summary>The file with the mistakes found in it.</summary>
     public MarkupFile Source { get; }
 
+    /// <summary>What an embedding layout may set, each with what it means inside: "Label.Text", "active".</summary>
+    public IEnumerable<(string Name, string Sets)> Parameters =>
+        objects[0].Parameters.Select(static parameter => (parameter.Name, parameter.Sets)).DistinctBy(static parameter => parameter.Name);
+
     /// <summary>A sleeping instance that fields hold as a template to copy.</summary>
     internal SceneObject Prototype
     {

@@ -22,7 +22,7 @@ public sealed class LayoutContentTests : IDisposable
     }
 
     [Fact]
-    public void Every_layout_can_be_made_without_a_complaint()
+    public void Every_layout_can_be_made_and_copied_without_a_complaint()
     {
         var content = new ContentFolder(Path.Combine(ContentFolder.FindRepository(AppContext.BaseDirectory), "content"));
         AssetSource.Loader = content.Load;
@@ -33,7 +33,7 @@ public sealed class LayoutContentTests : IDisposable
         {
             foreach (var name in content.NamesOf<Layout>(bundle))
             {
-                AssetSource.Load<Layout>(bundle, name)?.Create(sleeping);
+                AssetSource.Load<Layout>(bundle, name)?.Create(sleeping).Copy(sleeping);
             }
         }
 
