@@ -42,7 +42,7 @@ static class CodecCommand
         return figures.AllMet;
     }
 
-    static T Fill<T>() where T : new() => new RecordFiller(1, accountSizes).Fill<T>();
+    static T Fill<T>() where T : ISerializable => new RecordFiller(1, accountSizes).Fill<T>();
 
     static void Compare<T>(Figures figures, string what, T record) where T : class, ISerializable, new()
     {

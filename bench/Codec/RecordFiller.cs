@@ -18,14 +18,16 @@ sealed class RecordFiller(int seed, IReadOnlyDictionary<string, int> counts)
         var inherited = type.BaseType == typeof(object) || type.BaseType == typeof(ValueType) ? [] : WiredFields(type.BaseType!);
         return inherited.Concat(type
             .GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
-            .Where(field => !field.IsDefined(typeof(NotWiredAttribute))));
+            .Where(field => !field.IsDefined(typeof(NotWiredAttribute)) && !field.FieldType.IsAssignableTo(typeof(Delegate))));
     }
 
-    public T Fill<T>() where T : new()
+    public T Fill<T>() where T : ISerializable => (T)Fill(typeof(T));
+
+    public ISerializable Fill(Type type)
     {
-        object record = new T();
+        var record = (ISerializable)Activator.CreateInstance(type)!;
         FillFields(record);
-        return (T)record;
+        return record;
     }
 
     void FillFields(object record)

@@ -12,7 +12,7 @@ public sealed partial class ZVMTacticalCommandTemplet
         templet.LoadCommand(cZVMLua);
         if (templet.m_ZVM_TACTICAL_COMMAND_TYPE == ZVM_TACTICAL_COMMAND_TYPE.NTCT_COMBO && !templet.LoadCombo(cZVMLua))
         {
-            Log.ErrorAndExit($"[ZVMTacticalCommandTemplet] ComboValue is not found, m_TCStrID : {templet.m_TCStrID} filename:{cZVMLua.Place}");
+            Report($"ComboValue is not found, m_TCStrID : {templet.m_TCStrID} filename:{cZVMLua.Place}");
             return null;
         }
 

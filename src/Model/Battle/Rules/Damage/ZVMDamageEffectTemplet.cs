@@ -98,7 +98,8 @@ public sealed partial class ZVMDamageEffectTemplet
 
     public ZVMDamageEffectState? GetState(string stateName) => m_dicZVMState.GetValueOrDefault(stateName);
 
-    public string GetMainEffectName(int skinID) => skinID < 0 ? m_MainEffectName : m_dicSkinMainEffect?.GetValueOrDefault(skinID) ?? m_MainEffectName;
+    public string GetMainEffectName(int skinID) =>
+        skinID < 0 ? m_MainEffectName : m_dicSkinMainEffect?.GetValueOrDefault(skinID) ?? m_MainEffectName;
 
     void LoadStates(ZVMLua lua)
     {

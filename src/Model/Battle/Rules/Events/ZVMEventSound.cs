@@ -50,7 +50,8 @@ public sealed partial class ZVMEventSound : ZVMOneTimeEvent
 
     public List<string> GetTargetSoundList(int skinID) => m_dicSkinSound?.GetValueOrDefault(skinID) ?? m_listSoundName;
 
-    public List<string> GetTargetSoundList(ZVMUnitData? unitData) => unitData is null ? m_listSoundName : GetTargetSoundList(unitData.m_SkinID);
+    public List<string> GetTargetSoundList(ZVMUnitData? unitData) =>
+        unitData is null ? m_listSoundName : GetTargetSoundList(unitData.m_SkinID);
 
     public List<string> GetTargetSoundList(ZVMDamageEffectData? deData) =>
         deData is null ? m_listSoundName : GetTargetSoundList(deData.GetMasterSkinID());

@@ -1,0 +1,3 @@
+namespace Veltrane.Client;
+
+public delegate void ConnectionEventHandler(Connection connection);

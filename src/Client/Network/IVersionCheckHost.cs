@@ -1,0 +1,13 @@
+namespace Veltrane.Client;
+
+/// <summary>What the contents-version check needs of the server directory, the stored tags and the game's clock.</summary>
+public interface IVersionCheckHost
+{
+    /// <summary>Of the current login server.</summary>
+    int ServicePort { get; }
+
+    /// <summary>Stores the current tags, and the server that gave them.</summary>
+    void SaveTagToLocal();
+
+    void SynchronizeClock(DateTime utcTime, TimeSpan utcOffset);
+}

@@ -1,0 +1,179 @@
+using System.Collections.Concurrent;
+
+namespace Veltrane.Client;
+
+/// <summary>
+/// A server that the client keeps a connection to for as long as it runs, with at most one connection at a time. What happens
+/// on other threads reaches the game once a frame, from <see cref="Update"/>.
+/// </summary>
+public abstract class ZVCConnectBase(IConnectionHost host, Type handlerType) : IMessageConnection
+{
+    const float ReconnectNoticeSeconds = 4;
+
+    static readonly TimeSpan ConnectTimeout = TimeSpan.FromSeconds(10);
+
+    readonly ConcurrentQueue<ZVC_CONNECT_MSG> connectionEvents = new();
+    string remoteIp = "";
+    int remotePort;
+    readonly Lock changing = new();
+    volatile Connection? connection;
+    int attempt;
+
+    enum ZVC_CONNECT_MSG
+    {
+        NCM_INVALID,
+        NCM_ON_CONNECTED,
+        NCM_ON_CONNECTED_FAILED,
+        NCM_ON_DISCONNECTED,
+    }
+
+    public string TypeName => GetType().Name;
+
+    public bool IsConnected => connection is { IsConnected: true };
+
+    /// <summary>The number of the last message sent on the current connection.</summary>
+    public long SendSequence => connection?.SendSequence ?? 0;
+
+    protected IConnectionHost Host => host;
+
+    public void SetRemoteAddress(string ip, int port) => (remoteIp, remotePort) = (ip, port);
+
+    /// <summary>Whoever reconnects resets first.</summary>
+    public void Connect()
+    {
+        Log.Info($"{TypeName} Connect");
+        var current = NextAttempt();
+        Connection.Create(remoteIp, remotePort, TypeName, connected => ConnectCompleted(connected, current), ConnectTimeout);
+        host.OpenWaitBox(ZVC_OPEN_WAIT_BOX_TYPE.NOWBT_NORMAL);
+    }
+
+    public bool Send(ISerializable packet, ZVC_OPEN_WAIT_BOX_TYPE eZVC_OPEN_WAIT_BOX_TYPE, bool bSendFailBox = true)
+    {
+        if (connection is { IsConnected: true } current && current.Send(packet))
+        {
+            host.OpenWaitBox(eZVC_OPEN_WAIT_BOX_TYPE);
+            return true;
+        }
+
+        if (bSendFailBox)
+            TellSendFailed();
+
+        return false;
+    }
+
+    /// <summary>Without any box, from any thread.</summary>
+    public void RawSend(ISerializable data) => connection?.Send(data);
+
+    public virtual void ResetConnection()
+    {
+        Log.Info($"{TypeName} ResetConnection");
+        var old = connection;
+        // No longer current, so its end is no loss that anybody hears of.
+        NextAttempt();
+        old?.CloseConnection();
+    }
+
+    /// <summary>As if the server had gone.</summary>
+    public void SimulateDisconnect() => connection?.CloseConnection();
+
+    public virtual void LoginComplete() => Log.Info($"{TypeName} LoginComplete");
+
+    public virtual void Update()
+    {
+        // First the messages: what came before the loss still counts.
+        connection?.ProcessResponses();
+        while (connectionEvents.TryDequeue(out var connectionEvent))
+            Process(connectionEvent);
+    }
+
+    protected virtual void OnConnectedMainThread() => Log.Info($"{TypeName} OnConnectedMainThread");
+
+    protected virtual void OnConnectFailedMainThread()
+    {
+        Log.Warn($"{TypeName} OnConnectFailedMainThread");
+        host.CloseWaitBox();
+    }
+
+    protected virtual void OnDisconnectedMainThread()
+    {
+        Log.Warn($"{TypeName} OnDisconnectedMainThread");
+        host.CloseWaitBox();
+    }
+
+    void Process(ZVC_CONNECT_MSG connectionEvent)
+    {
+        switch (connectionEvent)
+        {
+            case ZVC_CONNECT_MSG.NCM_ON_CONNECTED:
+                OnConnectedMainThread();
+                break;
+            case ZVC_CONNECT_MSG.NCM_ON_CONNECTED_FAILED:
+                OnConnectFailedMainThread();
+                break;
+            case ZVC_CONNECT_MSG.NCM_ON_DISCONNECTED:
+                OnDisconnectedMainThread();
+                break;
+        }
+    }
+
+    void TellSendFailed()
+    {
+        if (!host.IsReconnectScen)
+        {
+            host.OpenOKBox("SI_DP_NOTICE", "SI_DP_ERROR_DECONNECT");
+            return;
+        }
+
+        host.OpenOKBox("SI_DP_NOTICE", "SI_DP_ERROR_RECONNECT");
+        host.SetAppEnableConnectCheckTime(ReconnectNoticeSeconds);
+    }
+
+    /// <summary>Forgets the connection, and one that is still being made.</summary>
+    int NextAttempt()
+    {
+        lock (changing)
+        {
+            connection = null;
+            return ++attempt;
+        }
+    }
+
+    // On the connect task.
+    void ConnectCompleted(Connection? connected, int ofAttempt)
+    {
+        if (connected == null)
+        {
+            connectionEvents.Enqueue(ZVC_CONNECT_MSG.NCM_ON_CONNECTED_FAILED);
+            return;
+        }
+
+        connected.RegisterHandler(handlerType);
+        if (!TryMakeCurrent(connected, ofAttempt))
+        {
+            connected.CloseConnection();
+            return;
+        }
+
+        connectionEvents.Enqueue(ZVC_CONNECT_MSG.NCM_ON_CONNECTED);
+        connected.OnDisconnected += OnDisconnected;
+    }
+
+    bool TryMakeCurrent(Connection connected, int ofAttempt)
+    {
+        lock (changing)
+        {
+            if (ofAttempt != attempt)
+                return false;
+
+            connection = connected;
+            return true;
+        }
+    }
+
+    // On whatever thread closed the connection.
+    void OnDisconnected(Connection closed)
+    {
+        if (closed == connection)
+            connectionEvents.Enqueue(ZVC_CONNECT_MSG.NCM_ON_DISCONNECTED);
+    }
+}

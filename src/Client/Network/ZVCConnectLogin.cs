@@ -1,0 +1,88 @@
+using static Veltrane.Client.ZVC_OPEN_WAIT_BOX_TYPE;
+
+namespace Veltrane.Client;
+
+/// <summary>The connection on which the player signs in.</summary>
+public sealed class ZVCConnectLogin(IConnectionHost host, Type handlerType) : ZVCConnectBase(host, handlerType)
+{
+    ZVC_CONNECT_LOGIN_STATE state = ZVC_CONNECT_LOGIN_STATE.NCLS_INIT;
+    bool m_bEnable = true;
+
+    public enum ZVC_CONNECT_LOGIN_STATE
+    {
+        NCLS_INIT,
+        NCLS_CONNECTING_FOR_LOGIN,
+        NCLS_CONNECTED_AND_LOGIN,
+        NCLS_CONNECTED_AND_READY_TO_JOIN_LOBBY,
+    }
+
+    /// <summary>While it is off, no login request goes out.</summary>
+    public void SetEnable(bool bSet) => m_bEnable = bSet;
+
+    /// <summary>Connects to the address set before, and signs in once connected.</summary>
+    public void AuthToLoginServer()
+    {
+        StateChange(ZVC_CONNECT_LOGIN_STATE.NCLS_CONNECTING_FOR_LOGIN);
+        Connect();
+    }
+
+    public void StateChange(ZVC_CONNECT_LOGIN_STATE newState)
+    {
+        Log.Info($"{TypeName} StateChange {state} -> {newState}");
+        state = newState;
+    }
+
+    public void Send_LOGIN_REQ()
+    {
+        if (!m_bEnable || !IsConnected)
+            return;
+
+        if (Host.MakeLoginServerLoginReqPacket() is { } request)
+        {
+            StateChange(ZVC_CONNECT_LOGIN_STATE.NCLS_CONNECTED_AND_LOGIN);
+            Send(request, NOWBT_INVALID);
+            return;
+        }
+
+        Host.CloseWaitBox();
+        ResetConnection();
+        Host.OpenOKBox("SI_DP_NOTICE", "SI_DP_TRY_AGAIN");
+    }
+
+    public override void ResetConnection()
+    {
+        base.ResetConnection();
+        StateChange(ZVC_CONNECT_LOGIN_STATE.NCLS_INIT);
+    }
+
+    public override void LoginComplete()
+    {
+        if (!IsConnected)
+            return;
+
+        base.LoginComplete();
+        StateChange(ZVC_CONNECT_LOGIN_STATE.NCLS_CONNECTED_AND_READY_TO_JOIN_LOBBY);
+    }
+
+    protected override void OnConnectedMainThread()
+    {
+        base.OnConnectedMainThread();
+        if (state == ZVC_CONNECT_LOGIN_STATE.NCLS_CONNECTING_FOR_LOGIN)
+            Send_LOGIN_REQ();
+    }
+
+    protected override void OnConnectFailedMainThread()
+    {
+        base.OnConnectFailedMainThread();
+        OpenErrorBox("SI_DP_ERROR_FAIL_CONNECT");
+    }
+
+    protected override void OnDisconnectedMainThread()
+    {
+        base.OnDisconnectedMainThread();
+        OpenErrorBox("SI_DP_ERROR_DECONNECT");
+    }
+
+    void OpenErrorBox(string textKey) =>
+        Host.OpenOKBox("SI_DP_ERROR", textKey, Host.NowScenID == ZVM_SCEN_ID.NSI_LOGIN ? null : Host.GoToLoginScen);
+}

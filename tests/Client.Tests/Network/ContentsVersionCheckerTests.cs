@@ -1,0 +1,51 @@
+namespace Veltrane.Client.Tests;
+
+public sealed class ContentsVersionCheckerTests : IDisposable
+{
+    readonly ConnectionHost host = new();
+
+    public ContentsVersionCheckerTests() => ContentsVersionChecker.Host = host;
+
+    public void Dispose() => ContentsVersionChecker.Timeout = TimeSpan.FromSeconds(10);
+
+    [Fact]
+    public void The_answer_is_kept_even_when_the_server_closes_at_once()
+    {
+        using var server = new LoopbackServer((peer, request) =>
+        {
+            Assert.IsType<ZVMPacket_CONTENTS_VERSION_REQ>(request);
+            peer.Send(new ZVMPacket_CONTENTS_VERSION_ACK { contentsVersion = "1.0", contentsTag = ["KOR"], utcOffset = TimeSpan.FromHours(9) });
+            peer.CloseConnection();
+        });
+        host.ServicePort = server.Port;
+
+        Check(-1);
+        Assert.Equal("1.0", ContentsVersionChecker.Ack!.contentsVersion);
+        Assert.True(ContentsVersionChecker.VersionAckReceived);
+        Assert.True(ZVMContentsVersionManager.HasCountryTag(CountryTagType.KOR));
+        Assert.Equal(["save tags", "clock 09:00:00"], host.Events);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void An_error_and_silence_end_without_an_answer(bool answers)
+    {
+        ContentsVersionChecker.Timeout = TimeSpan.FromMilliseconds(500);
+        using var server = new LoopbackServer((peer, _) =>
+        {
+            if (answers)
+                peer.Send(new ZVMPacket_CONTENTS_VERSION_ACK { errorCode = ZVM_ERROR_CODE.NEC_FAIL_UNDER_MAINTENANCE });
+        });
+
+        Check(server.Port);
+        Assert.Null(ContentsVersionChecker.Ack);
+        Assert.Empty(host.Events);
+    }
+
+    static void Check(int port)
+    {
+        var routine = ContentsVersionChecker.GetVersion("127.0.0.1", port, bUseLocalSaveLastServerInfoToGetTags: false);
+        Awaited.Until(() => !routine.MoveNext(), "the end of the check");
+    }
+}
