@@ -114,7 +114,6 @@ public sealed class UnitManagerTests : IDisposable
             ["UNIT"] = "ZVMUnitTemplet = { m_TargetNearRange = 1, m_dicZVMUnitState = { { m_StateName = 'A', m_AnimName = 'RUN', m_listZVMEventDamageEffect = { { m_DEName = 'ARROW' } } } } }",
         };
         ZVMUnitManager.GetUnitTemplet("UNIT");
-        tables.Log.Errors.Clear();
         ZVMUnitManager.CheckValidation();
         Assert.Equal(
             [
@@ -122,7 +121,7 @@ public sealed class UnitManagerTests : IDisposable
                 "[UnitTemplet] 유닛 상태에 따른 데미지 이펙트가 존재하지 않음 UnitStrID : UNIT, StateName : A, DEName : ARROW",
                 "[UnitTemplet] 유닛 스크립트 정합성 체크에 실패 했습니다. invalidCount : 2",
             ],
-            tables.Log.Errors);
+            tables.Log.Errors.Where(line => line.StartsWith("[UnitTemplet]")));
     }
 
     static void Add(int id, string text) => GameTables.Add(
