@@ -14,12 +14,7 @@ public partial class ZVMUnit
     }
 
     /// <summary>Ends the damage effects that the unit holds.</summary>
-    public virtual void InitLInkedDamageEffect()
-    {
-        for (var held = m_linklistDamageEffect.First; held is not null; held = held.Next)
-            held.Value.SetDie(bForce: false, bDieEvent: false);
-        m_linklistDamageEffect.Clear();
-    }
+    public virtual void InitLInkedDamageEffect() => m_linklistDamageEffect.End();
 
     public virtual void LoadUnitComplete()
     {

@@ -1,5 +1,3 @@
-using System.Runtime.InteropServices;
-
 namespace Veltrane.Model;
 
 /// <summary>The other units by their distance along the lane.</summary>
@@ -10,8 +8,6 @@ public partial class ZVMUnit
     protected bool m_bSortUnitDirty = true;
     protected float m_fSortUnitDirtyCheckTime;
     protected readonly List<ZVMUnit> m_listSortUnit = [];
-
-    readonly List<float> sortDistances = [];
 
     /// <summary>The distance to the unit that is sorting.</summary>
     float m_TempSortDist;
@@ -27,23 +23,9 @@ public partial class ZVMUnit
     /// <summary>All units of the battle but environment objects, this one included. It may be a tenth of a second old.</summary>
     public virtual List<ZVMUnit> GetSortUnitListByNearDist()
     {
-        if (!m_bSortUnitDirty)
-            return m_listSortUnit;
-
+        if (m_bSortUnitDirty)
+            m_ZVMGame.ListUnitsByDistance(m_listSortUnit, m_UnitSyncData.m_PosX);
         m_bSortUnitDirty = false;
-        m_listSortUnit.Clear();
-        sortDistances.Clear();
-        foreach (var unit in m_ZVMGame.GetUnitChain())
-        {
-            if (unit.IsEnv)
-                continue;
-            unit.m_TempSortDist = GetDist(unit);
-            m_listSortUnit.Add(unit);
-            sortDistances.Add(unit.m_TempSortDist);
-        }
-
-        // PERF: sorting by a list of plain numbers takes a fraction of the time that a comparison of units does.
-        CollectionsMarshal.AsSpan(sortDistances).Sort(CollectionsMarshal.AsSpan(m_listSortUnit));
         return m_listSortUnit;
     }
 
