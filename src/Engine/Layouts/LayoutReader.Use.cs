@@ -135,7 +135,7 @@ sealed partial class LayoutReader
     static (ComponentPlan? Component, int Place) FindField(ObjectPlan target, string path)
     {
         var dot = path.IndexOf('.', StringComparison.Ordinal);
-        var component = dot < 0 ? null : target.Components.Find(one => one.Schema.Type.Name == path[..dot]);
+        var component = dot < 0 ? null : target.Components.Find(one => one.IsCalled(path.AsSpan(0, dot)));
         return (component, component?.Schema.IndexOf(path[(dot + 1)..]) ?? -1);
     }
 }
