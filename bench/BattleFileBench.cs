@@ -7,6 +7,7 @@ namespace Veltrane.Bench;
 static class BattleFileBench
 {
     const int Rounds = 200;
+    const int LookUps = 1_000_000;
     const int BaseStates = 20;
     const int OwnStates = 15;
 
@@ -34,6 +35,20 @@ static class BattleFileBench
 
         Array.Sort(times);
         figures.AtMost($"a unit's battle file of {OwnStates} states over a base of {BaseStates}", times[Rounds / 2], "ms", 2);
+        MeasureLookUp(figures, ZVMUnitManager.GetUnitTemplet(hero.m_UnitID)!);
+    }
+
+    /// <summary>Battles find the next state by its name at each change.</summary>
+    static void MeasureLookUp(Figures figures, ZVMUnitTemplet templet)
+    {
+        string[] names = [.. templet.m_dicZVMUnitState.Keys];
+        var watch = Stopwatch.StartNew();
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < LookUps; i++)
+            templet.GetUnitState(names[i % names.Length]);
+        var allocated = GC.GetAllocatedBytesForCurrentThread() - before;
+        figures.AtMost("a state found by its name", watch.Elapsed.TotalNanoseconds / LookUps, "ns", 50);
+        figures.AtMost($"allocated by {LookUps:#,0} such look-ups", allocated, "bytes", 0);
     }
 
     static ZVMUnitTempletBase AddUnit(int id, string strID, ZVM_UNIT_TYPE type)

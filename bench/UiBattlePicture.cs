@@ -34,11 +34,15 @@ public sealed class UiBattlePicture : UiFigure
         figures.AtLeast(What, frames / (Time.SinceStart - start), "frames a second", 40);
         if (Environment.GetEnvironmentVariable("BENCH_PICTURE") is { } file)
         {
-            // After the swap the back buffer may hold anything.
-            new SceneObject("Photographer").Attach(new Photographer { File = file });
-            loop.RunFrame();
-            loop.RunFrame();
+            Save(loop, file);
         }
+    }
+
+    /// <summary>Has to happen within a frame: after the swap the back buffer may hold anything.</summary>
+    public static void Save(GameLoop loop, string file)
+    {
+        new SceneObject("Photographer").Attach(new Photographer { File = file });
+        loop.RunFrame();
     }
 
     sealed class Photographer : Component

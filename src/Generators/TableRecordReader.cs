@@ -52,7 +52,7 @@ static class TableRecordReader
         if (IsMade(element))
             return $"lua.ReadRecords(\"{key}\", {name}, {element.Name}.LoadFromLUA);";
         if (IsRecord(element))
-            return $"lua.{(Has(field, "ReplacedAttribute") || Has(field.ContainingType, "ReplacedAttribute") ? "ReplaceRecords" : "ReadRecords")}(\"{key}\", {name});";
+            return $"lua.{(IsReplaced(field) ? "ReplaceRecords" : "ReadRecords")}(\"{key}\", {name});";
         return element.TypeKind == TypeKind.Enum ? $"lua.GetDataListEnum(\"{key}\", {name});" : $"lua.ReplaceList(\"{key}\", {name});";
     }
 
@@ -75,9 +75,13 @@ static class TableRecordReader
 
     static bool IsRecord(ITypeSymbol type) => type.GetAttributes().Any(one => one.AttributeClass?.ToDisplayString() == Attribute);
 
-    static ITypeSymbol? Element(ITypeSymbol type) => type.SpecialType == SpecialType.System_String
-        ? null
-        : type.AllInterfaces.FirstOrDefault(one => one.MetadataName == "ICollection`1" && one.TypeArguments[0].Name != "KeyValuePair")?.TypeArguments[0];
+    // A map is a collection of pairs, and no column.
+    static ITypeSymbol? Element(ITypeSymbol type) => type.AllInterfaces
+        .Where(one => one.MetadataName == "ICollection`1")
+        .Select(one => one.TypeArguments[0])
+        .FirstOrDefault(element => element.Name != "KeyValuePair");
+
+    static bool IsReplaced(IFieldSymbol field) => Has(field, "ReplacedAttribute") || Has(field.ContainingType, "ReplacedAttribute");
 
     static bool Has(ISymbol symbol, string attribute) => symbol.GetAttributes().Any(one => one.AttributeClass?.Name == attribute);
 }

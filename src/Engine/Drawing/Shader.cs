@@ -37,9 +37,6 @@ public sealed class Shader : IAsset
 
     public IReadOnlyList<ShaderProperty> Properties { get; }
 
-    /// <summary>The graphics' compiled programs.</summary>
-    internal object? Native { get; set; }
-
     public static bool Exists(string name) => Known.ContainsKey(name);
 
     /// <summary>An unknown name gives the plain one and is reported once.</summary>

@@ -18,6 +18,7 @@ sealed class ClassSchema
     readonly Dictionary<string, int> places = new(StringComparer.Ordinal);
     readonly Dictionary<string, int> loosePlaces = new(StringComparer.OrdinalIgnoreCase);
     LayoutMember[]? members;
+    int[]? required;
 
     ClassSchema(Type type)
     {
@@ -30,6 +31,9 @@ sealed class ClassSchema
     /// <summary>All that a copy takes over.</summary>
     public ReadOnlySpan<LayoutMember> Members => members ??= [.. infos.Select(MemberOf).Where(static member => member.Kind != ValueKind.None)];
 
+    /// <summary>The places of fields that are never null by their type, and yet are until a layout fills them.</summary>
+    public ReadOnlySpan<int> Required => required ??= FindRequired();
+
     /// <summary>The known names, for a message about an unknown one.</summary>
     public string Names => string.Join(", ", infos.Select(static info => info.Name).Order(StringComparer.OrdinalIgnoreCase));
 
@@ -41,6 +45,25 @@ sealed class ClassSchema
     public LayoutMember this[int place] => MemberOf(infos[place]);
 
     public object Create() => Activator.CreateInstance(Type)!;
+
+    int[] FindRequired()
+    {
+        var nullability = new NullabilityInfoContext();
+        object? blank = null;
+        var found = new List<int>();
+        for (var i = 0; i < infos.Count; i++)
+        {
+            if (infos[i] is FieldInfo { FieldType.IsValueType: false } field
+                && MemberOf(field).Kind is ValueKind.Object or ValueKind.Component or ValueKind.Asset
+                && nullability.Create(field).WriteState == NullabilityState.NotNull
+                && field.GetValue(blank ??= Create()) is null)
+            {
+                found.Add(i);
+            }
+        }
+
+        return [.. found];
+    }
 
     static LayoutMember MemberOf(MemberInfo info) => KnownMembers.GetOrAdd(info, LayoutMember.Of);
 

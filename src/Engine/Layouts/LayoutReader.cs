@@ -19,7 +19,28 @@ sealed partial class LayoutReader
             reader.references[i]();
         }
 
+        ReportMissing(plan);
         return plan;
+    }
+
+    /// <summary>A field declared as "= null!" has to be there; one that may be absent is nullable.</summary>
+    static void ReportMissing(ObjectPlan plan)
+    {
+        foreach (var component in plan.Components)
+        {
+            foreach (var place in component.Schema.Required)
+            {
+                if (!component.Fields.Has(place))
+                {
+                    component.Source.Report($"{component.Schema.Type.Name} needs {component.Schema[place].Name}");
+                }
+            }
+        }
+
+        foreach (var child in plan.Children)
+        {
+            ReportMissing(child);
+        }
     }
 
     ObjectPlan ReadFile(Layout layout, MarkupElement root, ObjectPlan? parent)
@@ -95,7 +116,7 @@ sealed partial class LayoutReader
         var component = mayExist ? plan.Components.Find(known => known.Schema.Type == type) : null;
         if (component is null)
         {
-            component = new ComponentPlan(ClassSchema.Of(type), plan);
+            component = new ComponentPlan(ClassSchema.Of(type), plan, element);
             plan.Components.Add(component);
         }
 

@@ -8,6 +8,7 @@ sealed unsafe partial class GlGraphics
 
     readonly Shader plain = Shader.Find(Shader.Plain);
     readonly Shader solid = Shader.Find("solid");
+    readonly Dictionary<Shader, GlProgram?[]> programs = [];
     GlProgram? program;
     float fade = 1;
 
@@ -50,10 +51,14 @@ sealed unsafe partial class GlGraphics
         return true;
     }
 
-    static GlProgram ProgramOf(Shader shader, int areas)
+    GlProgram ProgramOf(Shader shader, int areas)
     {
-        var programs = (GlProgram?[])(shader.Native ??= new GlProgram?[ClipAreas.MostAreas + 1]);
-        return programs[areas] ??= new GlProgram(shader, areas);
+        if (!programs.TryGetValue(shader, out var compiled))
+        {
+            programs.Add(shader, compiled = new GlProgram?[ClipAreas.MostAreas + 1]);
+        }
+
+        return compiled[areas] ??= new GlProgram(shader, areas);
     }
 
     static void SetBlend(BlendMode mode, bool on)

@@ -15,6 +15,7 @@ sealed unsafe partial class GlGraphics : IGraphics
 
     public GlGraphics(Func<Vector2> windowSize)
     {
+        GlTexture.BeginWindow();
         this.windowSize = windowSize;
         batches = new GlBatches(textures);
         MakeBuffers();

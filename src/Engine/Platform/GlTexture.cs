@@ -31,7 +31,25 @@ sealed unsafe class GlTexture
     public Texture? Half;
     public int HalfVersion;
 
-    ~GlTexture() => Dropped.Enqueue((Id, FrameBuffer, Slot));
+    /// <summary>Grows with each window: the handles of an earlier one mean nothing to the next.</summary>
+    public static int Window { get; private set; }
+
+    /// <summary>The window that the handles belong to.</summary>
+    public int Owner { get; } = Window;
+
+    ~GlTexture()
+    {
+        if (Owner == Window)
+        {
+            Dropped.Enqueue((Id, FrameBuffer, Slot));
+        }
+    }
+
+    public static void BeginWindow()
+    {
+        Window++;
+        Dropped.Clear();
+    }
 
     public static void FreeDropped()
     {
@@ -44,6 +62,11 @@ sealed unsafe class GlTexture
     public void Free()
     {
         GC.SuppressFinalize(this);
+        if (Owner != Window)
+        {
+            return;
+        }
+
         Free(Id, FrameBuffer, Slot);
         (Id, FrameBuffer, Slot) = (0, 0, null);
     }

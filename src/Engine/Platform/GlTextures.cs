@@ -21,7 +21,7 @@ sealed unsafe class GlTextures
     /// <summary>The graphics' side of a picture, uploaded or not, with what its pixels are like.</summary>
     public static GlTexture Look(Texture texture)
     {
-        if (texture.Native is not GlTexture native)
+        if (texture.Native is not GlTexture native || native.Owner != GlTexture.Window)
         {
             texture.Native = native = new GlTexture();
         }

@@ -93,6 +93,24 @@ public partial class GraphicsTests : IClassFixture<VirtualScreen>
     }
 
     [Fact]
+    public void Lines_and_trails_follow_their_points_at_full_width()
+    {
+        var line = new SceneObject("Line").Attach(new LineRenderer { WidthMultiplier = 20, StartColor = Red, EndColor = Red });
+        line.Points.AddRange([new Vector3(-100, 40, 0), new Vector3(0, 40, 0), new Vector3(0, -60, 0)]);
+        var trail = new SceneObject("Trail") { LocalPosition = new Vector3(40, -50, 0) }.Attach(new TrailRenderer { Width = 20, Duration = 1e6f, Color = Blue });
+        loop.RunFrame();
+        trail.Object.LocalPosition = new Vector3(40, 60, 0);
+
+        var screen = Frame();
+
+        AssertColor(Red, screen, -50, 32);
+        AssertColor(Red, screen, 8, 48);
+        AssertColor(Red, screen, -8, -50);
+        AssertColor(Color.Black, screen, -50, 20);
+        Assert.InRange(screen.Pixels[((((VirtualScreen.Height / 2) - 50) * VirtualScreen.Width) + (VirtualScreen.Width / 2) + 40) * 4 + 2], 200, 255);
+    }
+
+    [Fact]
     public void A_camera_gives_a_picture_file_of_any_size()
     {
         Add(new Vector2(0, 45), new Vector2(VirtualScreen.Width, 90), White, Red);

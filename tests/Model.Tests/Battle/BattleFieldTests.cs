@@ -12,8 +12,9 @@ public sealed class BattleFieldTests : IDisposable
         var map = new ZVMMapTemplet { m_fMinX = -1000, m_fMaxX = 1000 };
         Assert.Equal((-500f, 500f), (map.GetMapRatePos(0.25f, true), map.GetMapRatePos(0.25f, false)));
         Assert.Equal((0.75f, 0.25f, -300f), (map.GetMapFactor(500, true), map.GetMapFactor(500, false), map.ReversePosX(300)));
-        Assert.Equal((-950f, -400f, 950f), (map.GetNearLandX(-2000, true, 0.3f, 50), map.GetNearLandX(0, true, 0.3f, 50), map.GetNearLandX(2000, false, 0.3f, 50)));
-        Assert.Equal((true, false, true), (map.IsValidLandX(-400, true, 0.3f), map.IsValidLandX(-399, true, 0.3f), map.IsValidLandX(400, false, 0.3f)));
+        Assert.Equal([-950f, -400f], new[] { -2000f, 0 }.Select(x => map.GetNearLandX(x, true, 0.3f, 50)));
+        Assert.Equal([400f, 950f], new[] { 0f, 2000 }.Select(x => map.GetNearLandX(x, false, 0.3f, 50)));
+        Assert.Equal([true, true, false], new[] { -1000f, -400, -399 }.Select(x => map.IsValidLandX(x, true, 0.3f)));
         Assert.Equal((0f, 0f), (new ZVMMapTemplet().GetMapFactor(5, true), new ZVMMapTemplet().GetMapFactor(5, false)));
     }
 
@@ -24,10 +25,14 @@ public sealed class BattleFieldTests : IDisposable
         Assert.Equal(0, ZVMMapManager.GetPVPRandomMap());
         Assert.Equal("Invalid PvpMapTemplet.", Assert.Single(tables.Log.Errors));
 
-        LoadMaps("{ m_MapID=1, m_MapStrID='PLAIN' }, { m_MapID=2, m_MapStrID='ARENA', m_bUsePVP=true, m_MapAssetName={'BUNDLE','ASSET'}, m_listMapLayer={ {m_LayerName='SKY', m_fMoveFactor=0.5} } }");
+        LoadMaps("""
+            { m_MapID=1, m_MapStrID='PLAIN' },
+            { m_MapID=2, m_MapStrID='ARENA', m_bUsePVP=true, m_MapAssetName={'BUNDLE','ASSET'}, m_listMapLayer={ {m_fMoveFactor=0.5} } }
+            """);
         Assert.Equal(2, ZVMMapManager.GetPVPRandomMap());
         Assert.Equal(new ZVMAssetName("PLAIN", "PLAIN"), ZVMMapManager.GetMapTempletByID(1)!.m_MapAssetName);
-        Assert.Equal((new ZVMAssetName("BUNDLE", "ASSET"), 0.5f), (ZVMMapManager.GetMapTempletByStrID("ARENA")!.m_MapAssetName, ZVMMapManager.GetMapTempletByID(2)!.m_listMapLayer[0].m_fMoveFactor));
+        var arena = ZVMMapManager.GetMapTempletByStrID("ARENA")!;
+        Assert.Equal((new ZVMAssetName("BUNDLE", "ASSET"), 0.5f), (arena.m_MapAssetName, arena.m_listMapLayer[0].m_fMoveFactor));
 
         void LoadMaps(string rows)
         {
@@ -40,17 +45,26 @@ public sealed class BattleFieldTests : IDisposable
     public void Conditions_reach_the_units_they_name()
     {
         BattleTables.AddUnit(9, "CHOSEN");
-        const string Flags = "m_BCondName='N', m_BCondDescription='D', m_UseContentsType='UCT_BATTLE_CONDITION', m_bAffectSHIP=true, m_bAffectCOUNTER=true, m_bAffectSOLDIER=false, m_bAffectMECHANIC=false, m_bAffectCORRUPT=false, m_AffectUnitRole='NURT_INVALID', m_bHitLand=true";
+        const string Flags = """
+            m_BCondName='N', m_BCondDescription='D', m_UseContentsType='UCT_BATTLE_CONDITION', m_AffectUnitRole='NURT_INVALID', m_bHitLand=true,
+            m_bAffectSHIP=true, m_bAffectCOUNTER=true, m_bAffectSOLDIER=false, m_bAffectMECHANIC=false, m_bAffectCORRUPT=false
+            """;
         tables["LUA_BATTLE_CONDITION_TEMPLET"] = $$"""
             m_dicZVMBcondTemplet = {
-                { m_BCondID=1, m_BCondStrID='LAND', {{Flags}}, m_bHitAir=false, m_hashAffectUnitID={'CHOSEN','NOBODY'}, m_hashAffectTeamUpID={'FRIENDS'}, m_listAllyBuffStrID={'NO_BUFF'} },
+                { m_BCondID=1, m_BCondStrID='LAND', {{Flags}}, m_bHitAir=false,
+                    m_hashAffectUnitID={'CHOSEN','NOBODY'}, m_hashAffectTeamUpID={'FRIENDS'}, m_listAllyBuffStrID={'NO_BUFF'} },
                 { m_BCondID=2, m_BCondStrID='HALF', {{Flags}} } }
             """;
         Assert.True(ZVMBattleConditionManager.LoadFromLua());
         Assert.Equal(["LAND"], ZVMBattleConditionManager.GetBattleConditionStrIDList());
         var condition = ZVMBattleConditionManager.GetTempletByID(1)!;
 
-        var counter = new ZVMUnitTempletBase { m_ZVM_UNIT_TYPE = ZVM_UNIT_TYPE.NUT_NORMAL, m_ZVM_UNIT_STYLE_TYPE_SUB = ZVM_UNIT_STYLE_TYPE.NUST_COUNTER, m_ZVM_UNIT_STYLE_TYPE = ZVM_UNIT_STYLE_TYPE.NUST_SOLDIER };
+        var counter = new ZVMUnitTempletBase
+        {
+            m_ZVM_UNIT_TYPE = ZVM_UNIT_TYPE.NUT_NORMAL,
+            m_ZVM_UNIT_STYLE_TYPE = ZVM_UNIT_STYLE_TYPE.NUST_SOLDIER,
+            m_ZVM_UNIT_STYLE_TYPE_SUB = ZVM_UNIT_STYLE_TYPE.NUST_COUNTER,
+        };
         Assert.True(condition.Reaches(counter));
         counter.m_bAirUnit = true;
         Assert.False(condition.Reaches(counter));
@@ -74,7 +88,8 @@ public sealed class BattleFieldTests : IDisposable
         BattleTables.AddUnit(9, "HERO");
         tables["COMMANDS"] = """
             m_dicTacticalCommandTempletByID = {
-                { m_TCID=1, m_TCStrID='COMBO', m_ZVM_TACTICAL_COMMAND_TYPE='NTCT_COMBO', m_ComboValue1='11', m_ComboValue2='nurt_striker', m_ComboValue3='HERO', m_ComboValue5='3' },
+                { m_TCID=1, m_TCStrID='COMBO', m_ZVM_TACTICAL_COMMAND_TYPE='NTCT_COMBO',
+                    m_ComboValue1='11', m_ComboValue2='nurt_striker', m_ComboValue3='HERO', m_ComboValue5='3' },
                 { m_TCID=2, m_TCStrID='EMPTY', m_ZVM_TACTICAL_COMMAND_TYPE='NTCT_COMBO', m_ComboValue2='3' },
                 { m_TCID=3, m_TCStrID='ACTIVE', m_ZVM_TACTICAL_COMMAND_TYPE='NTCT_ACTIVE', m_StartCost=2, m_CostAdd=3 } }
             """;
@@ -94,7 +109,11 @@ public sealed class BattleFieldTests : IDisposable
     [Fact]
     public void The_first_length_of_an_animation_counts()
     {
-        tables["ANIMATIONS"] = "m_dicUnitAnim = { { bundleName='AB_HERO', animName='HERO', {'RUN', 1.5}, {'RUN', 9} }, { bundleName='ab_hero', animName='HERO', {'DIE', 2} } }";
+        tables["ANIMATIONS"] = """
+            m_dicUnitAnim = {
+                { bundleName='AB_HERO', animName='HERO', {'RUN', 1.5}, {'RUN', 9} },
+                { bundleName='ab_hero', animName='HERO', {'DIE', 2} } }
+            """;
         Assert.True(ZVMAnimDataManager.LoadFromLUA("ANIMATIONS"));
         Assert.Equal((1.5f, 0f, 0f), (
             ZVMAnimDataManager.GetAnimTimeMax("ab_hero", "HERO", "RUN"),

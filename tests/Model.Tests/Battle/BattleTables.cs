@@ -53,16 +53,7 @@ sealed class BattleTables : IDisposable
     public void Dispose()
     {
         ZVMTempletContainer<ZVMUnitTempletBase>.Drop();
-        ZVMTempletContainer<ZVMBuffTemplet>.Drop();
-        ZVMUnitManager.m_dicZVMUnitTempletID.Clear();
-        ZVMUnitManager.m_dicZVMUnitTempletStrID.Clear();
-        ZVMDamageManager.Drop();
-        ZVMDETempletManager.Drop();
-        ZVMMapManager.Drop();
-        ZVMAnimDataManager.Drop();
-        ZVMTempletContainer<ZVMBattleConditionTemplet>.Drop();
-        ZVMTempletContainer<ZVMTacticalCommandTemplet>.Drop();
-        ZVMCommonUnitEvent.Drop();
+        BattleRules.Drop();
         ZVMLua.Source = new ScriptTexts();
         Log.Dispose();
     }

@@ -10,16 +10,24 @@ public sealed class DamageAndBuffTests : IDisposable
     public void Two_tables_make_a_damage_templet()
     {
         LoadDamage(
-            ["{m_DamageTempletName='HIT', m_fAtkFactor=1}, {m_DamageTempletName='LONELY'}", "{m_DamageTempletName='SLASH'}, {m_DamageTempletName='X'}, {m_DamageTempletName='HIT', m_fAtkFactor=2}"],
             [
-                "{m_DamageTempletName='HIT', m_fStunTime=1, m_StunAllowStyleType={'NUST_SOLDIER'}, m_ApplyStatusEffect='NUSE_FEAR', m_AttackerBuffBaseLevel=3, m_AttackerBuffTimeBaseLevel=5}, {m_DamageTempletName='SLASH'}, {m_DamageTempletName='X'}",
+                "{m_DamageTempletName='HIT', m_fAtkFactor=1}, {m_DamageTempletName='LONELY'}",
+                "{m_DamageTempletName='SLASH'}, {m_DamageTempletName='X'}, {m_DamageTempletName='HIT', m_fAtkFactor=2}",
+            ],
+            [
+                """
+                { m_DamageTempletName='HIT', m_fStunTime=1, m_StunAllowStyleType={'NUST_SOLDIER'}, m_ApplyStatusEffect='NUSE_FEAR',
+                    m_AttackerBuffBaseLevel=3, m_AttackerBuffTimeBaseLevel=5 },
+                { m_DamageTempletName='SLASH' }, { m_DamageTempletName='X' }
+                """,
                 "{m_DamageTempletName='HIT', m_ZVMEventMove={m_OffsetX=9}}, {m_DamageTempletName='NOBODY'}",
             ]);
 
         var hit = ZVMDamageManager.GetTempletByStrID("HIT")!;
         Assert.Same(hit, ZVMDamageManager.GetTempletByID(2));
         Assert.Same(hit, ZVMDamageManager.GetTempletByID(4));
-        Assert.Equal((2f, 3, 5, 9f), (hit.m_DamageTempletBase.m_fAtkFactor, hit.m_AttackerBuffStatBaseLevel, hit.m_AttackerBuffTimeBaseLevel, hit.m_EventMove!.m_OffsetX));
+        Assert.Equal((2f, 9f), (hit.m_DamageTempletBase.m_fAtkFactor, hit.m_EventMove!.m_OffsetX));
+        Assert.Equal((3, 5), (hit.m_AttackerBuffStatBaseLevel, hit.m_AttackerBuffTimeBaseLevel));
         // A later row keeps the time, but not the styles and the status.
         Assert.Equal((1f, 0, ZVM_UNIT_STATUS_EFFECT.NUSE_NONE), (hit.m_fStunTime, hit.m_StunAllowStyleType.Count, hit.m_ApplyStatusEffect));
         Assert.Equal((true, false), (hit.CanApplyStun(null), hit.CanApplyCooltimeDamage(null)));
@@ -34,7 +42,11 @@ public sealed class DamageAndBuffTests : IDisposable
     [Fact]
     public void Buffs_are_found_by_either_sign_and_know_their_statuses()
     {
-        tables.LoadBuffs("{ m_BuffID=7, m_BuffStrID='SEVEN', m_bDebuff=true, m_ApplyStatus={'NUSE_STUN'}, m_bStun=true, m_bImmuneSleep=true, m_bImmuneBarrier=true, m_DamageTempletStrID='A' }, { m_BuffID=8, m_BuffStrID='EIGHT', m_bDebuff=true, m_bDebuffSon=false }");
+        tables.LoadBuffs("""
+            { m_BuffID=7, m_BuffStrID='SEVEN', m_bDebuff=true, m_DamageTempletStrID='A',
+                m_ApplyStatus={'NUSE_STUN'}, m_bStun=true, m_bImmuneSleep=true, m_bImmuneBarrier=true },
+            { m_BuffID=8, m_BuffStrID='EIGHT', m_bDebuff=true, m_bDebuffSon=false }
+            """);
         var seven = ZVMBuffManager.GetBuffTempletByID(-7)!;
         Assert.Same(seven, ZVMBuffTemplet.Find("SEVEN"));
         Assert.Equal(2, seven.m_ApplyStatus.Count);
@@ -49,9 +61,10 @@ public sealed class DamageAndBuffTests : IDisposable
     [Fact]
     public void Levels_and_stacks_raise_what_a_buff_does()
     {
-        var buff = new ZVMBuffTemplet { m_fLifeTime = 5, m_fLifeTimePerLevel = 1.5f, m_bBarrierHPRate = true, m_fBarrierHP = 0.1f, m_fBarrierHPPerLevel = 0.05f };
+        var buff = new ZVMBuffTemplet { m_fLifeTime = 5, m_fLifeTimePerLevel = 1.5f };
         Assert.Equal((8f, 5f), (buff.GetLifeTimeMax(3), buff.GetLifeTimeMax(0)));
-        Assert.Equal(1800, buff.GetBarrierHPMax(10000, 0.2f, 2), 0.01);
+        var barrier = new ZVMBuffTemplet { m_bBarrierHPRate = true, m_fBarrierHP = 0.1f, m_fBarrierHPPerLevel = 0.05f };
+        Assert.Equal(1800, barrier.GetBarrierHPMax(10000, 0.2f, 2), 0.01);
         Assert.Equal(-1, new ZVMBuffTemplet().GetBarrierHPMax(10000, 0, 1));
 
         var stat = new BuffStat(ZVM_STAT_TYPE.NST_ATK, Value: 500, Factor: 0, AddPerLevel: 100);

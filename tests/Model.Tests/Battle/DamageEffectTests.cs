@@ -19,8 +19,9 @@ public sealed class DamageEffectTests : IDisposable
 
         var arrow = ZVMDETempletManager.GetDETemplet("ARROW")!;
         var fly = arrow.GetState("FLY")!;
-        Assert.Equal((5f, 2f, 1, 3f, 2f), (arrow.m_fSeeRange, fly.m_LifeTime, fly.m_listZVMEventAttack.Count, fly.m_listZVMEventHeal[0].m_fHeal, fly.m_listZVMEventHeal[1].m_fHeal));
-        Assert.Equal(("FX", "FX", "RED", "AB_FX_DUMMY"), (arrow.GetMainEffectName(-1), arrow.GetMainEffectName(0), arrow.GetMainEffectName(3), arrow.GetMainEffectName(4)));
+        Assert.Equal((5f, 2f, 1), (arrow.m_fSeeRange, fly.m_LifeTime, fly.m_listZVMEventAttack.Count));
+        Assert.Equal([3f, 2f], fly.m_listZVMEventHeal.Select(heal => heal.m_fHeal));
+        Assert.Equal(["FX", "FX", "RED", "AB_FX_DUMMY"], new[] { -1, 0, 3, 4 }.Select(arrow.GetMainEffectName));
         Assert.NotNull(arrow.GetState("FALL"));
 
         var shot = ZVMDETempletManager.GetDETemplet("SHOT")!;

@@ -35,7 +35,8 @@ public sealed class EventConditionTests : IDisposable
     public void A_blocking_buff_decides_before_a_needed_one()
     {
         tables.LoadBuffs("{ m_BuffID=5, m_BuffStrID='BLOCK' }, { m_BuffID=6, m_BuffStrID='NEED' }");
-        var condition = BattleTables.Read<ZVMEventCondition>("m_IgnoreBuffStrID='BLOCK', m_IgnoreBuffLevel={3,5}, m_NeedBuffStrID='NEED', m_NeedBuffOverlapCount={2,5}");
+        var condition = BattleTables.Read<ZVMEventCondition>(
+            "m_IgnoreBuffStrID='BLOCK', m_IgnoreBuffLevel={3,5}, m_NeedBuffStrID='NEED', m_NeedBuffOverlapCount={2,5}");
 
         Assert.False(Holds());
         Assert.True(Holds((5, 2, 1)));
@@ -74,6 +75,8 @@ public sealed class EventConditionTests : IDisposable
     {
         var condition = BattleTables.Read<ZVMEventCondition>("m_NeedStatusEffect='NUSE_NONSENSE'");
         Assert.Equal(ZVM_UNIT_STATUS_EFFECT.NUSE_NONE, condition.m_NeedStatusEffect);
-        Assert.Equal("[ZVM_UNIT_STATUS_EFFECT] undefined type. key:m_NeedStatusEffect value:NUSE_NONSENSE filename: ROW", Assert.Single(tables.Log.Errors));
+        Assert.Equal(
+            "[ZVM_UNIT_STATUS_EFFECT] undefined type. key:m_NeedStatusEffect value:NUSE_NONSENSE filename: ROW",
+            Assert.Single(tables.Log.Errors));
     }
 }

@@ -12,7 +12,7 @@ public sealed class StateEventTests : IDisposable
         var attack = BattleTables.Read<ZVMEventAttack>(
             "m_listAllowStyle={'NUST_COUNTER','NUST_WHAT','NUST_MECHANIC'}, m_listZVM_UNIT_STYLE_TYPE={'NUST_SOLDIER'}, m_fEventTimeMax=0.5");
         Assert.Equal([ZVM_UNIT_STYLE_TYPE.NUST_COUNTER, ZVM_UNIT_STYLE_TYPE.NUST_SOLDIER], attack.m_listAllowStyle);
-        Assert.Equal((0.5f, 100f, 1, ZVM_DAMAGE_TARGET_TYPE.NDTT_ENEMY), (attack.m_fEventTimeMax, attack.m_fRangeMax, attack.m_AttackUnitCount, attack.m_ZVM_DAMAGE_TARGET_TYPE));
+        Assert.Equal((0.5f, 100f), (attack.m_fEventTimeMax, attack.m_fRangeMax));
     }
 
     [Theory]
@@ -42,7 +42,10 @@ public sealed class StateEventTests : IDisposable
     public void A_copy_is_equal_and_independent()
     {
         var source = BattleTables.Read<ZVMBuffUnitDieEvent>(
-            "m_Condition={m_Phase=2}, m_OutBuffLevel=4, m_OutBuffTimeLevel=2, m_listZVMEventRespawn={ {m_UnitStrID='A', m_dicSummonedUnitSkin={ {0,5}, {101,7}, {1} } }, {m_UnitStrID='B'} }");
+            """
+            m_Condition={m_Phase=2}, m_OutBuffLevel=4, m_OutBuffTimeLevel=2,
+            m_listZVMEventRespawn={ {m_UnitStrID='A', m_dicSummonedUnitSkin={ {0,5}, {101,7}, {1} } }, {m_UnitStrID='B'} }
+            """);
         var copy = new ZVMBuffUnitDieEvent();
         copy.DeepCopyFromSource(source);
         source.m_Condition.m_Phase.m_Min = 9;

@@ -15,7 +15,8 @@ public sealed class UnitBattleFileTests : IDisposable
             m_SpeedRun=200, m_TargetNearRange=150, m_bNoHeal=true,
             m_listAttackStateData={ {m_StateName='A', m_fRangeMax=90}, {m_StateName='B'} },
             m_dicZVMUnitState={
-                {m_StateName='A', {{Kinds}}, m_AnimName='SLASH', m_listZVMEventAttack={ {m_fRangeMax=70, m_DamageTempletName='D1'}, {m_fRangeMax=80} } },
+                {m_StateName='A', {{Kinds}}, m_AnimName='SLASH',
+                    m_listZVMEventAttack={ {m_fRangeMax=70, m_DamageTempletName='D1'}, {m_fRangeMax=80} } },
                 {m_StateName='B', {{Kinds}}, m_listZVMEventHeal={ {m_fHeal=5, m_MaxCount=3} }, m_listZVMEventInvincibleGlobal={ {}, {} } },
             }
             """);
@@ -31,7 +32,7 @@ public sealed class UnitBattleFileTests : IDisposable
 
         Assert.Equal((200f, 60f, 150f), (unit.m_SpeedRun, unit.m_TargetNearRange, unit.m_listAttackStateData[1].m_fRangeMax));
         Assert.Contains(ZVM_UNIT_STATUS_EFFECT.NUSE_NOHEAL, unit.m_listFixedStatusEffect);
-        Assert.Equal("A 11, B 12, C 15, D 16", string.Join(", ", unit.m_dicZVMUnitState.Values.Select(state => $"{state.m_StateName} {state.m_StateID}")));
+        Assert.Equal(["A 11", "B 12", "C 15", "D 16"], unit.m_dicZVMUnitState.Values.Select(state => $"{state.m_StateName} {state.m_StateID}"));
 
         var a = unit.GetUnitState("A")!;
         Assert.Equal("SLASH", a.m_AnimName);

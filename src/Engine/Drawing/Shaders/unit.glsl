@@ -22,7 +22,8 @@ vec4 shade()
         return figure;
 
     // From 0, all there, to 1, all gone; the edge glows while it eats its way.
-    float left = noise(uv * 9.0) * 0.65 + noise(uv * 23.0) * 0.35 - _DissolveBlend * 1.12 + 0.06;
+    float grain = clamp((noise(uv * 9.0) * 0.65 + noise(uv * 23.0) * 0.35 - 0.22) / 0.56, 0.0, 1.0);
+    float left = grain - _DissolveBlend * 1.12 + 0.06;
     float edge = clamp(1.0 - left / 0.06, 0.0, 1.0) * step(0.001, _DissolveBlend);
     figure.rgb = mix(figure.rgb, _DissolveGlowColor.rgb * figure.a, edge * _DissolveGlowColor.a);
     return _DissolveBlend < 0.001 ? figure : figure * step(0.0, left);

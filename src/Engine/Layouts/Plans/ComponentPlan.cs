@@ -1,8 +1,11 @@
 namespace Veltrane.Engine;
 
 /// <summary>A component as a layout describes it.</summary>
-sealed class ComponentPlan(ClassSchema schema, ObjectPlan owner)
+sealed class ComponentPlan(ClassSchema schema, ObjectPlan owner, MarkupElement source)
 {
+    /// <summary>Where the component was written first.</summary>
+    public MarkupElement Source { get; } = source;
+
     public ClassSchema Schema { get; } = schema;
 
     public ObjectPlan Owner { get; } = owner;

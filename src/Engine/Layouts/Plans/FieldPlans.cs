@@ -6,6 +6,8 @@ sealed class FieldPlans
     readonly List<FieldPlan> values = [];
     readonly List<FieldPlan> listeners = [];
 
+    public bool Has(int place) => values.Exists(field => field.Place == place);
+
     /// <summary>A later value of the same field wins: embedded layouts are read before what their user writes over them.</summary>
     public void Set(int place, LayoutMember member, ValuePlan value)
     {

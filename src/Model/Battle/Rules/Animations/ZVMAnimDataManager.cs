@@ -33,7 +33,8 @@ public static class ZVMAnimDataManager
             return 0;
         }
 
-        if (bundle.m_dicObjectAnim.TryGetValue(objectName, out var animations) && animations.m_dicAnimTime.TryGetValue(animName, out var length))
+        if (bundle.m_dicObjectAnim.TryGetValue(objectName, out var animations)
+            && animations.m_dicAnimTime.TryGetValue(animName, out var length))
             return length;
         Log.Error($"ZVMAnimDataManager No Exist Anim: {objectName} : {animName}");
         return 0;

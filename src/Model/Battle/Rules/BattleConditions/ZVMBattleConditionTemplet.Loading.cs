@@ -80,7 +80,8 @@ public sealed partial class ZVMBattleConditionTemplet
         foreach (var buff in buffs.Where(buff => ZVMBuffManager.GetBuffTempletByStrID(buff) is null))
         {
             Log.ErrorAndExit(
-                $"[ZVMBattleConditionTemplet]  {column} is invalid. m_BCondID [{m_BCondID}], m_BCondStrID [{m_BCondStrID}], {column} [{buff}]");
+                $"[ZVMBattleConditionTemplet]  {column} is invalid." +
+                $" m_BCondID [{m_BCondID}], m_BCondStrID [{m_BCondStrID}], {column} [{buff}]");
         }
     }
 }

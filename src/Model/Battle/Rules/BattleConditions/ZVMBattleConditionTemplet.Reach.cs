@@ -2,7 +2,7 @@ namespace Veltrane.Model;
 
 public sealed partial class ZVMBattleConditionTemplet
 {
-    /// <summary>The buffs of a side, in a battle in which the other side, or the same, uses the condition. Null for neither A nor B.</summary>
+    /// <summary>The buffs that a side gets when it, or the other side, uses the condition. Null for neither A nor B.</summary>
     public HashSet<string>? GetBuffStrIDList(ZVM_TEAM_TYPE targetTeamType, ZVM_TEAM_TYPE usingTeamType)
     {
         if (!ZVMGame.IsATeamStaticFunc(targetTeamType) && !ZVMGame.IsBTeamStaticFunc(targetTeamType))

@@ -10,7 +10,8 @@ public static class ZVMTacticalCommandManager
             Log.ErrorAndExit("[ZVMTacticalCommandManager] LoadFromLUA failed.");
     }
 
-    public static ZVMTacticalCommandTemplet? GetTacticalCommandTempletByID(int id) => ZVMTempletContainer<ZVMTacticalCommandTemplet>.Find(id);
+    public static ZVMTacticalCommandTemplet? GetTacticalCommandTempletByID(int id) =>
+        ZVMTempletContainer<ZVMTacticalCommandTemplet>.Find(id);
 
     public static ZVMTacticalCommandTemplet? GetTacticalCommandTempletByStrID(string strID) =>
         ZVMTempletContainer<ZVMTacticalCommandTemplet>.Find(strID);

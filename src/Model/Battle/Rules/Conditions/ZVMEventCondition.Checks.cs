@@ -11,7 +11,8 @@ public sealed partial class ZVMEventCondition
 
     public bool CanUseSkill(int skillLevel) => CanUse(skillLevel, m_SkillID, m_bShipSkill, m_SkillLevel);
 
-    public bool CanUseMasterSkill(int masterSkillLevel) => CanUse(masterSkillLevel, m_MasterSkillID, m_bMasterShipSkill, m_MasterSkillLevel);
+    public bool CanUseMasterSkill(int masterSkillLevel) =>
+        CanUse(masterSkillLevel, m_MasterSkillID, m_bMasterShipSkill, m_MasterSkillLevel);
 
     public bool CanUsePhase(int phaseNow) => Holds(m_Phase, phaseNow);
 
@@ -57,7 +58,8 @@ public sealed partial class ZVMEventCondition
                 && Holds(m_NeedBuffOverlapCount, needed.m_OverlapCount));
     }
 
-    static bool Holds(ZVMMinMaxInt range, int value) => (range.m_Min == -1 || value >= range.m_Min) && (range.m_Max == -1 || value <= range.m_Max);
+    static bool Holds(ZVMMinMaxInt range, int value) =>
+        (range.m_Min == -1 || value >= range.m_Min) && (range.m_Max == -1 || value <= range.m_Max);
 
     static bool CanUse(int level, int skillID, bool shipSkill, ZVMMinMaxInt range) =>
         level == -1 || skillID == Unresolved || ((level != 0 || !shipSkill) && Holds(range, level));

@@ -15,13 +15,13 @@ public static class ZVMDETempletManager
     public static void LoadFromLUA(string fileName, bool bReload)
     {
         using var lua = new ZVMLua();
-        if (!lua.LoadCommonPath("AB_SCRIPT_EFFECT", fileName, bAddCompiledLuaPostFix: true) || !lua.OpenTable(nameof(m_dicZVMDamageEffectTemplet)))
+        if (!lua.LoadCommonPath("AB_SCRIPT_EFFECT", fileName, bAddCompiledLuaPostFix: true)
+            || !lua.OpenTable(nameof(m_dicZVMDamageEffectTemplet)))
             return;
-        for (var row = 1; lua.OpenTable(row); row++)
+        foreach (var _ in lua.OpenRows())
         {
             if (ReadRow(lua) is { } templet)
                 Keep(templet, bReload, lua);
-            lua.CloseTable();
         }
     }
 
@@ -45,8 +45,7 @@ public static class ZVMDETempletManager
             if (!m_dicZVMDamageEffectTemplet.TryGetValue(baseID, out var baseTemplet))
             {
                 var id = lua.GetString(nameof(templet.m_DamageEffectID), "");
-                ZVMTempletError.Add(
-                    $"ZVMDETempletManager LoadFromLUA m_BASE_ID dont exist m_DamageEffectID: {id}, m_BASE_ID: {baseID} filename:{lua.Place}");
+                Report($"m_BASE_ID dont exist m_DamageEffectID: {id}, m_BASE_ID: {baseID}", lua);
                 return null;
             }
 
@@ -64,6 +63,9 @@ public static class ZVMDETempletManager
         if (reload)
             m_dicZVMDamageEffectTemplet[templet.m_DamageEffectID].DeepCopyFromSource(templet);
         else
-            ZVMTempletError.Add($"ZVMDETempletManager LoadFromLUA duplicate TempletID m_DamageEffectID: {templet.m_DamageEffectID} filename:{lua.Place}");
+            Report($"duplicate TempletID m_DamageEffectID: {templet.m_DamageEffectID}", lua);
     }
+
+    static void Report(string problem, ZVMLua lua) =>
+        ZVMTempletError.Add($"ZVMDETempletManager LoadFromLUA {problem} filename:{lua.Place}");
 }

@@ -15,6 +15,8 @@ public static class ZVMDamageManager
     static readonly Dictionary<int, ZVMDamageTemplet> m_dicDamageTempletID = [];
     static readonly Dictionary<string, ZVMDamageTemplet> m_dicDamageTempletStrID = [];
 
+    public static IReadOnlyCollection<ZVMDamageTemplet> Templets => m_dicDamageTempletStrID.Values;
+
     public static void LoadFromLUA(IEnumerable<string> fileNames, IEnumerable<string> listFileName)
     {
         Drop();
@@ -67,7 +69,7 @@ public static class ZVMDamageManager
         return null;
     }
 
-    /// <summary>Needs the buff table.</summary>
+    /// <summary>Checks those that have a number. Needs the buff table.</summary>
     public static void ValidateTempletServerOnly()
     {
         foreach (var templet in m_dicDamageTempletID.Values)
@@ -89,10 +91,7 @@ public static class ZVMDamageManager
             return;
         }
 
-        for (var row = 1; lua.OpenTable(row); row++)
-        {
+        foreach (var row in lua.OpenRows())
             read(lua, row);
-            lua.CloseTable();
-        }
     }
 }

@@ -20,7 +20,8 @@ public sealed partial class ZVMEventBuff
         ProcessRangeBuff(cZVMGame, master, statLevel, timeLevel, cDamageEffect.m_DEData.m_PosX, cDamageEffect.GetSortUnitListByNearDist());
     }
 
-    public void ProcessRangeBuff(ZVMGame cZVMGame, ZVMUnit giver, byte buffStatLevel, byte buffTimeLevel, float posX, List<ZVMUnit> sortedUnits)
+    public void ProcessRangeBuff(
+        ZVMGame cZVMGame, ZVMUnit giver, byte buffStatLevel, byte buffTimeLevel, float posX, List<ZVMUnit> sortedUnits)
     {
         foreach (var unit in sortedUnits)
         {

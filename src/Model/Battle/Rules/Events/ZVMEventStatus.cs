@@ -16,7 +16,8 @@ public sealed partial class ZVMEventStatus : ZVMRangeEvent
     /// <summary>To be called in every frame, and once more when the state ends.</summary>
     public void ProcessEvent(ZVMGame cZVMGame, ZVMUnit cUnit, bool bStateEnd)
     {
-        if (!cUnit.CheckEventCondition(m_Condition) || !(bStateEnd ? m_bStateEndTime : cUnit.EventTimer(m_bAnimTime, m_fEventTime, bOneTime: true)))
+        if (!cUnit.CheckEventCondition(m_Condition)
+            || !(bStateEnd ? m_bStateEndTime : cUnit.EventTimer(m_bAnimTime, m_fEventTime, bOneTime: true)))
             return;
         if (IsForOthers)
             ProcessRangeStatus(cZVMGame, cUnit, cUnit.m_UnitSyncData.m_PosX, cUnit.GetSortUnitListByNearDist());

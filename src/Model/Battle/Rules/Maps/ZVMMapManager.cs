@@ -9,7 +9,8 @@ public static class ZVMMapManager
     {
         if (bReload)
             Drop();
-        ZVMTempletContainer<ZVMMapTemplet>.Load("AB_SCRIPT", fileName, "m_listZVMMapTemplet", ZVMMapTemplet.LoadFromLUA, map => map.m_MapStrID);
+        ZVMTempletContainer<ZVMMapTemplet>.Load(
+            "AB_SCRIPT", fileName, "m_listZVMMapTemplet", ZVMMapTemplet.LoadFromLUA, map => map.m_MapStrID);
         m_listPVPMap.Clear();
         m_listPVPMap.AddRange(ZVMTempletContainer<ZVMMapTemplet>.Values.Where(map => map.m_bUsePVP).Select(map => map.m_MapID));
         if (m_listPVPMap.Count > 0)

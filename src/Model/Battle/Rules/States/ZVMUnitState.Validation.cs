@@ -46,22 +46,17 @@ public sealed partial class ZVMUnitState
     /// <summary>Reports data errors and changes nothing.</summary>
     public void Validate(string unitStrID)
     {
+        var place = $"UnitStrID [{unitStrID}], m_StateName [{m_StateName}]";
         foreach (var buff in m_listZVMEventBuff.Where(buff => !buff.Validate()))
-        {
-            Log.ErrorAndExit(
-                $"[ZVMUnitState] m_listZVMEventBuff is invalid. UnitStrID [{unitStrID}], m_StateName [{m_StateName}], m_BuffStrID [{buff.m_BuffStrID}]");
-        }
-
+            Log.ErrorAndExit($"[ZVMUnitState] m_listZVMEventBuff is invalid. {place}, m_BuffStrID [{buff.m_BuffStrID}]");
         foreach (var status in m_listZVMEventStatus.Where(status => !status.Validate()))
-        {
-            Log.ErrorAndExit(
-                $"[ZVMUnitState] m_listZVMEventStatus is invalid. UnitStrID [{unitStrID}], m_StateName [{m_StateName}], m_StatusType [{status.m_StatusType}]");
-        }
+            Log.ErrorAndExit($"[ZVMUnitState] m_listZVMEventStatus is invalid. {place}, m_StatusType [{status.m_StatusType}]");
 
         foreach (var stop in m_listZVMEventStopTime)
         {
-            if (stop.m_StopTimeIndex is < 0 or >= ZVM_STOP_TIME_INDEX.NSTI_MAX)
-                Log.ErrorAndExit($"[ZVMUnitState] Invalid ZVMEventStopTime/m_StopTimeIndex Data. unit:{unitStrID} InvalidData:{stop.m_StopTimeIndex}");
+            var kind = stop.m_StopTimeIndex;
+            if (kind is < 0 or >= ZVM_STOP_TIME_INDEX.NSTI_MAX)
+                Log.ErrorAndExit($"[ZVMUnitState] Invalid ZVMEventStopTime/m_StopTimeIndex Data. unit:{unitStrID} InvalidData:{kind}");
         }
 
         if (m_listFixedStatusEffect.Overlaps(m_listFixedStatusImmune))
@@ -98,6 +93,7 @@ public sealed partial class ZVMUnitState
         .. m_listZVMEventAttack.Select(attack => ($"{nameof(m_listZVMEventAttack)}.m_HitStateChange", attack.m_HitStateChange)),
         .. m_listZVMEventChangeState.Where(change => change.m_TargetUnitID < 1)
             .Select(change => ($"{nameof(m_listZVMEventChangeState)}.m_ChangeState", change.m_ChangeState)),
-        .. m_listZVMEventChangeCooltime.Select(change => ($"{nameof(m_listZVMEventChangeCooltime)}.m_TargetStateName", change.m_TargetStateName)),
+        .. m_listZVMEventChangeCooltime
+            .Select(change => ($"{nameof(m_listZVMEventChangeCooltime)}.m_TargetStateName", change.m_TargetStateName)),
     ];
 }

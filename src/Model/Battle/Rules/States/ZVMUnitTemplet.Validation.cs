@@ -55,7 +55,8 @@ public sealed partial class ZVMUnitTemplet
             else if (!skill.m_ZVM_SKILL_TYPE.IsStatHoldType() && GetUnitState(skill.m_UnitStateName) is null)
             {
                 Log.ErrorAndExit(
-                    $"[UnitTemplet] 전함 스킬에 따른 유닛 상태 정보가 존재하지 않음 UnitStrID:{UnitStrID} skillStrID:{skillStrID} skillUnitStateName:{skill.m_UnitStateName}");
+                    $"[UnitTemplet] 전함 스킬에 따른 유닛 상태 정보가 존재하지 않음 UnitStrID:{UnitStrID} skillStrID:{skillStrID}" +
+                    $" skillUnitStateName:{skill.m_UnitStateName}");
             }
         }
     }
@@ -73,8 +74,10 @@ public sealed partial class ZVMUnitTemplet
 
     void CheckNextState(string column, string name)
     {
-        if (name.Length > 1 && !m_dicZVMUnitState.ContainsKey(name))
-            ZVMTempletError.Add($"[UnitTemplet] {column} leads to a missing state {name}. filename:{m_UnitTempletBase?.m_UnitTempletFileName} UnitStrID:{UnitStrID}");
+        if (name.Length <= 1 || m_dicZVMUnitState.ContainsKey(name))
+            return;
+        var file = m_UnitTempletBase?.m_UnitTempletFileName;
+        ZVMTempletError.Add($"[UnitTemplet] {column} leads to a missing state {name}. filename:{file} UnitStrID:{UnitStrID}");
     }
 
     IEnumerable<(string Column, string State)> GetNextStates() =>
