@@ -52,7 +52,7 @@ sealed partial class LayoutReader
             var plan = ReadObject(root, parent, scope, layout.Name);
             scope.Original = plan.InnerScope;
             plan.InnerScope = scope;
-            ReadParameters(root, plan, scope);
+            ReadParameters(root, plan, scope, isEmbedded: parent is not null);
             return plan;
         }
         finally
@@ -74,8 +74,14 @@ sealed partial class LayoutReader
         }
 
         var plan = new ObjectPlan(name, parent);
-        plan.Read(element);
-        element.ReportUnread();
+        foreach (var attribute in element.Attributes)
+        {
+            if (!plan.Read(attribute, element))
+            {
+                element.File.Report(attribute.Line, $"<Object> has no attribute {attribute.Name}");
+            }
+        }
+
         scope.Add(plan);
         ReadContent(element, plan, scope);
         return plan;
