@@ -115,7 +115,7 @@ public partial class ZVMUnit
             {
                 Defender = this,
                 Templet = damage,
-                AttackerStats = useMaster ? master.m_UnitFrameData.m_StatData : null,
+                AttackerStats = useMaster ? master.m_UnitFrameData.m_StatData.m_StatFinal : null,
                 AttackerData = useMaster ? master.m_UnitData : null,
                 IsPvP = m_ZVMGame.IsPVP(),
                 IsBuffDamage = true,

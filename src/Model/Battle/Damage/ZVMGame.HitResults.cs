@@ -122,7 +122,7 @@ public partial class ZVMGame
             Defender = strike.Defender,
             Templet = damage,
             Attacker = attacker,
-            AttackerStats = stats,
+            AttackerStats = stats?.m_StatFinal,
             AttackerData = data,
             Skill = strike.Hits.m_AttackerUnitSkillTemplet,
             Event = strike.Event,
