@@ -142,7 +142,7 @@ sealed partial class LayoutReader
         var dot = path.IndexOf('.', StringComparison.Ordinal);
         foreach (var component in target.Components)
         {
-            if (dot > 0 && path.AsSpan(0, dot).SequenceEqual(component.Schema.Type.Name))
+            if (dot > 0 && component.IsCalled(path.AsSpan(0, dot)))
             {
                 return (component, component.Schema.IndexOf(path[(dot + 1)..]));
             }

@@ -118,8 +118,9 @@ sealed partial class LayoutReader
             return;
         }
 
-        // Whoever embeds a layout changes one of its components by writing the class again.
-        var component = mayExist ? plan.Components.Find(known => known.Schema.Type == type) : null;
+        // Whoever embeds a layout changes one of its components by writing the class again. A derived class takes its place.
+        var component = mayExist ? plan.Components.Find(known => type.IsAssignableTo(known.Schema.Type)) : null;
+        component?.Become(type);
         if (component is null)
         {
             component = new ComponentPlan(ClassSchema.Of(type), plan, element);
