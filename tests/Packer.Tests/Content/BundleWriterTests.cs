@@ -7,6 +7,7 @@ public sealed class BundleWriterTests : IDisposable
     public BundleWriterTests()
     {
         World.Reset();
+        ComponentTypes.AddHome(typeof(Client.StartOptions).Assembly);
         EngineLog.Logged += Note;
     }
 

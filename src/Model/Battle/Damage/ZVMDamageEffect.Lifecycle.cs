@@ -15,6 +15,7 @@ public partial class ZVMDamageEffect
         m_StateNameNow = m_StateNameNext = "";
         m_UnitSkillTemplet = null;
         m_TargetUnit = null;
+        m_listSortUnit.Clear();
         ForgetHits();
         DropTimeStamps();
         m_linklistDamageEffect.End();

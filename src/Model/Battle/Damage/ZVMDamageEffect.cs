@@ -68,7 +68,7 @@ public partial class ZVMDamageEffect : ZVMObjectPoolData
     public virtual List<ZVMUnit> GetSortUnitListByNearDist()
     {
         if (m_bSortUnitDirty)
-            m_ZVMGame.ListUnitsByDistance(m_listSortUnit, m_DEData.m_PosX);
+            ZVMUnit.ListByDistance(m_listSortUnit, m_ZVMGame.GetUnitChain(), m_DEData.m_PosX);
         m_bSortUnitDirty = false;
         return m_listSortUnit;
     }

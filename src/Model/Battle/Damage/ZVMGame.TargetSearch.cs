@@ -1,12 +1,8 @@
-using System.Runtime.InteropServices;
-
 namespace Veltrane.Model;
 
 /// <summary>Whom units and damage effects go for.</summary>
 public partial class ZVMGame
 {
-    readonly List<float> sortDistances = [];
-
     /// <summary>The unit to go for, from a list with the nearest first.</summary>
     public ZVMUnit? FindTarget(
         ZVMUnit? finderUnit,
@@ -88,24 +84,6 @@ public partial class ZVMGame
         }
 
         return boss;
-    }
-
-    /// <summary>Fills the list with all units but environment objects, those nearest to that place first.</summary>
-    internal void ListUnitsByDistance(List<ZVMUnit> units, float x)
-    {
-        units.Clear();
-        sortDistances.Clear();
-        foreach (var unit in m_listZVMUnit)
-        {
-            if (unit.IsEnv)
-                continue;
-            unit.CalcSortDist(x);
-            units.Add(unit);
-            sortDistances.Add(unit.GetTempSortDist());
-        }
-
-        // PERF: sorting by a list of plain numbers takes a fraction of the time that a comparison of units does.
-        CollectionsMarshal.AsSpan(sortDistances).Sort(CollectionsMarshal.AsSpan(units));
     }
 
     /// <summary>Main ships count for every kind.</summary>

@@ -6,6 +6,8 @@ public partial class ZVMUnit
     public override void Close()
     {
         m_TargetUnit = null;
+        // The order of units at equal distance must not come from an earlier battle.
+        m_listSortUnit.Clear();
         InitLInkedDamageEffect();
         ReleaseCoolTimes();
         m_dicStateMaxCoolTime.Clear();
