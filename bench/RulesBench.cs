@@ -7,6 +7,7 @@ static class RulesBench
     {
         var figures = new Figures();
         BattleFileBench.Run(figures);
+        UnitStatBench.Run(figures);
         return figures.AllMet;
     }
 }

@@ -4,9 +4,9 @@ namespace Veltrane.Model;
 public static partial class ZVMCommonConst
 {
     public static string ImprintOpenTag = "EQUIP_IMPRINT";
-    public static ImprintMainOptEffect ImprintMainOptEffectWeapon;
-    public static ImprintMainOptEffect ImprintMainOptEffectDefence;
-    public static ImprintMainOptEffect ImprintMainOptEffectAccessary;
+    public static ImprintMainOptEffect ImprintMainOptEffectWeapon = new(1, 1);
+    public static ImprintMainOptEffect ImprintMainOptEffectDefence = new(1, 1);
+    public static ImprintMainOptEffect ImprintMainOptEffectAccessary = new(1, 1);
     public static int ImprintCostItemId = 1;
     public static int ImprintCostItemCount = 300000;
     public static int ReImprintCostItemId = 1;

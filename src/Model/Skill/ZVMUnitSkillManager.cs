@@ -5,13 +5,29 @@ public static partial class ZVMUnitSkillManager
     static readonly Dictionary<int, ZVMUnitSkillTempletContainer> m_dicSkillTempletContainer = [];
     static readonly Dictionary<string, ZVMUnitSkillTempletContainer> m_dicSkillTempletContainerByStrID = [];
 
+    public static bool LoadFromLUA(string filename)
+    {
+        Drop();
+        foreach (var templet in ZVMTempletLoader.LoadCommonPath(
+            "AB_SCRIPT_UNIT_DATA", filename, "m_UnitSkillTemplet", ZVMUnitSkillTemplet.LoadFromLUA))
+            Add(templet);
+        return true;
+    }
+
     public static void Add(ZVMUnitSkillTemplet templet)
     {
         if (!m_dicSkillTempletContainer.TryGetValue(templet.m_ID, out var container))
         {
             container = new(templet.m_ID, templet.m_strID);
             m_dicSkillTempletContainer.Add(templet.m_ID, container);
-            m_dicSkillTempletContainerByStrID[templet.m_strID] = container;
+            if (!m_dicSkillTempletContainerByStrID.TryAdd(templet.m_strID, container))
+                ZVMTempletError.Add($"[UnitSkill] two skills share a text id: {templet.m_ID}, {GetSkillID(templet.m_strID)}, {templet.m_strID}");
+        }
+
+        if (container.SkillStrID != templet.m_strID)
+        {
+            Log.ErrorAndExit(
+                $"Skill ID and SkillStrID Mismatch : ID {templet.m_ID}, StrID {templet.m_strID}, level {templet.m_Level}");
         }
 
         container.AddSkillTemplet(templet);
@@ -33,6 +49,17 @@ public static partial class ZVMUnitSkillManager
 
     public static ZVMUnitSkillTemplet? GetSkillTemplet(string strID, int level) => GetSkillTempletContainer(strID)?.GetSkillTemplet(level);
 
+    public static ZVMUnitSkillTemplet? GetUnitSkillTemplet(string strID, int skillLevel) => GetSkillTemplet(strID, skillLevel);
+
+    /// <summary>At the level that the unit has.</summary>
+    public static ZVMUnitSkillTemplet? GetUnitSkillTemplet(string strID, ZVMUnitData unitData) =>
+        GetSkillTemplet(strID, unitData.GetSkillLevel(strID));
+
+    /// <inheritdoc cref="GetUnitSkillTemplet(string, ZVMUnitData)"/>
+    public static ZVMUnitSkillTemplet? GetUnitSkillTemplet(int skillID, ZVMUnitData unitData) =>
+        GetUnitSkillTemplet(GetSkillStrID(skillID), unitData);
+
+    /// <summary>The empty text for an unknown skill.</summary>
     public static string GetSkillStrID(int ID)
     {
         if (GetSkillTempletContainer(ID) is { } container)
@@ -45,19 +72,12 @@ public static partial class ZVMUnitSkillManager
     /// <summary>-1 for an unknown skill.</summary>
     public static int GetSkillID(string strID) => GetSkillTempletContainer(strID)?.SkillID ?? -1;
 
-    public static int GetMaxSkillLevel(string skillStrID) => GetSkillTempletContainer(skillStrID)?.dicTemplets.Count ?? 0;
+    /// <summary>Every level of every skill.</summary>
+    public static IEnumerable<ZVMUnitSkillTemplet> AllSkillTempletEnumerator() =>
+        m_dicSkillTempletContainer.Values.SelectMany(container => container.dicTemplets.Values);
 
-    /// <summary>The highest level that a limit break allows.</summary>
-    public static int GetMaxSkillLevelFromLimitBreakLevel(int skillID, int LBLevel)
-    {
-        if (GetSkillTempletContainer(skillID) is not { } container)
-            return 0;
-
-        var firstLocked = container.dicTemplets.Values.FirstOrDefault(level => level.m_UnlockReqUpgrade == LBLevel + 1);
-        return firstLocked is null ? container.dicTemplets.Count : firstLocked.m_Level - 1;
-    }
-
-    public static int GetUnlockReqUpgradeFromSkillId(int skillId) => GetSkillTemplet(skillId, 1)?.m_UnlockReqUpgrade ?? 0;
-
-    public static bool IsLockedSkill(int skillId, int unitLimitBreakLevel) => unitLimitBreakLevel < GetUnlockReqUpgradeFromSkillId(skillId);
+    /// <summary>At the levels that the unit has.</summary>
+    public static List<ZVMUnitSkillTemplet> GetUnitAllSkillTemplets(ZVMUnitData? unitData) => unitData is null
+        ? []
+        : [.. Enumerable.Range(0, unitData.GetUnitSkillCount()).Select(unitData.GetUnitSkillTempletByIndex).OfType<ZVMUnitSkillTemplet>()];
 }

@@ -20,4 +20,10 @@ public static partial class ZVMUnitStatManager
     public static float ROLE_TYPE_REDUCE_FACTOR = 0.3f;
     public static float m_fDEFENDER_PROTECT_RATE = 0.05f;
     public static float m_fDEFENDER_PROTECT_RATE_MAX = 0.5f;
+
+    /// <summary>What a ban of an operator takes from its skills and tactical command in battle.</summary>
+    public static byte m_OperatorSkillLevelPerBanLevel = 2;
+    public static byte m_MinOperatorSkillLevelPerBanLevel = 1;
+    public static float m_OperatorTacticalCommandPerBanLevel = 3;
+    public static float m_MaxOperatorTacticalCommandPerBanLevel = 12;
 }

@@ -1,7 +1,43 @@
 namespace Veltrane.Model;
 
+/// <summary>The stats of units on screens and in battle, and the damage of a hit. The server computes the same.</summary>
 public static partial class ZVMUnitStatManager
 {
+    public static void LoadFromLua() => ZVMTempletContainer<ZVMGameStatRateTemplet>.Load(
+        "AB_SCRIPT", "LUA_GAME_STAT_RATE", "m_GameStatRate", ZVMGameStatRateTemplet.LoadFromLua, templet => templet.m_strID);
+
+    /// <summary>The stats that screens show: <see cref="GetFinalStatForUIOutput"/> reads them.</summary>
+    public static ZVMStatData MakeFinalStat(ZVMUnitData unitData, ZVMInventoryData? inventoryData, ZVMOperator? cZVMOperator)
+    {
+        var stats = new ZVMStatData();
+        if (ZVMUnitManager.GetUnitStatTemplet(unitData.m_UnitID) is { } row)
+            stats.MakeBaseStat(null, bPvP: false, unitData, row.m_StatData, bPure: false, buffUnitLevel: 0, cZVMOperator);
+        stats.MakeBaseBonusFactor(unitData, inventoryData?.m_ItemEquipData, null, null);
+        stats.UpdateFinalStat(null, null, null, bConserveHPRate: false);
+        return stats;
+    }
+
+    /// <summary>The stats that a unit enters a battle with.</summary>
+    public static ZVMStatData MakeFinalStat(
+        ZVMGame cZVMGame, ZVMUnitData unitData, ZVM_TEAM_TYPE teamType, ZVMUnit? cZVMUnit, ZVMOperator? cZVMOperator)
+    {
+        var stats = new ZVMStatData();
+        var game = cZVMGame.m_ZVMGameData;
+        var team = teamType.IsAteam() ? game?.m_ZVMGameTeamDataA : game?.m_ZVMGameTeamDataB;
+        if (ZVMUnitManager.GetUnitStatTemplet(unitData.m_UnitID) is { } row)
+            stats.MakeBaseStat(game, game?.IsPVP() ?? false, unitData, row.m_StatData, bPure: false, buffUnitLevel: 0, cZVMOperator);
+        stats.MakeBaseBonusFactor(unitData, team?.m_ItemEquipData, team?.m_MainShip?.ShipCommandModule, game?.GameStatRate);
+        stats.UpdateFinalStat(cZVMGame, game?.GameStatRate, cZVMUnit, bConserveHPRate: false);
+        return stats;
+    }
+
+    /// <summary>Main stats as they are, the others to three decimals: screens show tenths of a percent.</summary>
+    public static decimal GetFinalStatForUIOutput(ZVM_STAT_TYPE type, ZVMStatData statData)
+    {
+        var (value, bonus) = (statData.GetStatBase(type), statData.GetBaseBonusStat(type));
+        return IsMainStat(type) ? (decimal)(value + bonus) : ThreeDecimals((decimal)value + ThreeDecimals((decimal)bonus));
+    }
+
     /// <summary>Percent that a PvP ban takes from a ship.</summary>
     public static int GetNerfPercentByShipBanLevel(byte banLevel) =>
         (int)(Math.Min(m_fMaxPercentPerBanLevel, Math.Max(0, m_fPercentPerBanLevel * banLevel)) * 100);
@@ -11,4 +47,6 @@ public static partial class ZVMUnitStatManager
 
     /// <summary>Held as a fraction.</summary>
     public static bool IsPercentStat(ZVM_STAT_TYPE stat) => !IsMainStat(stat);
+
+    static decimal ThreeDecimals(decimal value) => Math.Round(value * 1000, MidpointRounding.ToEven) / 1000;
 }

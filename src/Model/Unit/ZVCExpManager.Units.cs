@@ -11,6 +11,8 @@ public static partial class ZVCExpManager
 
     public static int GetUnitMaxLevel(ZVMUnitTempletBase? templetBase, int limitBreakLevel)
     {
+        if (templetBase?.m_ZVM_UNIT_TYPE == ZVM_UNIT_TYPE.NUT_SHIP)
+            return ZVMShipLevelUpTemplet.GetMaxLevel(templetBase.m_StarGradeMax, templetBase.m_ZVM_UNIT_GRADE, limitBreakLevel);
         if (templetBase?.m_ZVM_UNIT_TYPE != ZVM_UNIT_TYPE.NUT_NORMAL)
             return HighestUnitLevel;
 

@@ -2,7 +2,7 @@ namespace Veltrane.Model;
 
 /// <summary>
 /// The experience tables of all units. One serves every unit that is not rearmed; rearmed ones have a table for their
-/// grade, rearm grade and awakening. The tables stay over a reload, only their rows change.
+/// grade, rearm grade and awakening.
 /// </summary>
 public static class ZVMUnitExpTableContainer
 {
@@ -79,8 +79,8 @@ public static class ZVMUnitExpTableContainer
     public static void Drop()
     {
         DefaultTable.Drop();
-        foreach (var table in Tables)
-            table?.Drop();
+        // A rearm table without rows would count as one that lacks its levels.
+        Array.Clear(Tables);
     }
 
     static void LoadRearmRow(ZVMLua lua)

@@ -105,7 +105,26 @@ public sealed class UnitManagerTests : IDisposable
         Assert.Equal(expected, ZVMUnitManager.IsUnitBusy(user, unit, ignoreWorldmapState: true));
     }
 
+    [Fact]
+    public void Battle_files_may_only_name_animations_and_effects_that_exist()
+    {
+        Add(GameTables.Soldier + 100, "UNIT");
+        ZVMLua.Source = new ScriptTexts
+        {
+            ["UNIT"] = "ZVMUnitTemplet = { m_TargetNearRange = 1, m_dicZVMUnitState = { { m_StateName = 'A', m_AnimName = 'RUN', m_listZVMEventDamageEffect = { { m_DEName = 'ARROW' } } } } }",
+        };
+        ZVMUnitManager.GetUnitTemplet("UNIT");
+        ZVMUnitManager.CheckValidation();
+        Assert.Equal(
+            [
+                "[UnitTemplet] 유닛 상태에 따른 애니메이션이 존재하지 않음 UnitStrID : UNIT, StateName : A, AniName : RUN",
+                "[UnitTemplet] 유닛 상태에 따른 데미지 이펙트가 존재하지 않음 UnitStrID : UNIT, StateName : A, DEName : ARROW",
+                "[UnitTemplet] 유닛 스크립트 정합성 체크에 실패 했습니다. invalidCount : 2",
+            ],
+            tables.Log.Errors.Where(line => line.StartsWith("[UnitTemplet]")));
+    }
+
     static void Add(int id, string text) => GameTables.Add(
-        new ZVMUnitTempletBase { m_UnitID = id, m_UnitStrID = text },
+        new ZVMUnitTempletBase { m_UnitID = id, m_UnitStrID = text, m_UnitTempletFileName = text },
         templet => templet.m_UnitStrID);
 }

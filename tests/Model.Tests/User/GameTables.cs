@@ -39,6 +39,10 @@ sealed class GameTables : IDisposable
     public static void Add<T>(T templet, Func<T, string>? text = null)
         where T : class, IZVMTemplet => ZVMTempletContainer<T>.Add(templet, text);
 
+    /// <summary>The three characters have ids that can only be deleted once their tags are open.</summary>
+    public static void AllowDeletion() =>
+        ZVMOpenTagManager.SetTagList(["TAG_DELETE_TEAM_1001", "TAG_DELETE_TEAM_ZOVIDO", "TAG_DELETE_TEAM_1003"]);
+
     /// <summary>Levels that each need the same experience.</summary>
     public static ZVMUnitExpTable ExpTable(int levels, int expRequired)
     {

@@ -1,0 +1,107 @@
+using static Veltrane.Model.ZVM_STAT_TYPE;
+
+namespace Veltrane.Model.Tests;
+
+/// <summary>Each expected number is worked out by hand: the server computes them too.</summary>
+public sealed class UnitStatTests : IDisposable
+{
+    readonly GameTables tables = new();
+    readonly ZVMOperator commander = new() { id = GameTables.Operator, level = 5 };
+
+    public UnitStatTests()
+    {
+        foreach (var id in new[] { GameTables.Soldier, GameTables.Ship })
+        {
+            Row(id).SetStatBase(NST_HP, 1000);
+            Row(id).SetStatPerLevel(NST_HP, 50);
+            Row(id).SetStatMaxPerLevel(NST_HP, 10);
+            Row(id).SetStatBase(NST_ATK, 200);
+            Row(id).SetStatBase(NST_SKILL_COOL_TIME_REDUCE_RATE, 0.1f);
+        }
+
+        // 500 + 4 * 100 hundredths of a percent: nine percent.
+        Row(GameTables.Operator).SetStatBase(NST_HP, 500);
+        Row(GameTables.Operator).SetStatPerLevel(NST_HP, 100);
+    }
+
+    public void Dispose()
+    {
+        ZVMUnitSkillManager.Drop();
+        ZVMTempletContainer<ZVMItemEquipSetOptionTemplet>.Drop();
+        tables.Dispose();
+    }
+
+    [Theory]
+    [InlineData(GameTables.Soldier, 1, 0, 0, false, 1000)]
+    [InlineData(GameTables.Soldier, 11, 0, 0, false, 1500)]
+    [InlineData(GameTables.Soldier, 11, 2, 0, false, 1500 * 1.2)]
+    [InlineData(GameTables.Soldier, 11, 8, 0, false, 1500 * 1.4)]
+    [InlineData(GameTables.Soldier, 11, 2, 10000, true, 1500 * 1.09 * 1.2 * 1.02)]
+    [InlineData(GameTables.Ship, 11, 5, 0, false, 1500 * 1.1)]
+    public void A_main_stat_grows_with_level_limit_breaks_contract_and_operator(
+        int unitID, int level, short limitBreak, int loyalty, bool hasOperator, double expected)
+    {
+        var unit = new ZVMUnitData { m_UnitID = unitID, m_UnitLevel = level, m_LimitBreakLevel = limitBreak, loyalty = loyalty };
+        var stats = ZVMUnitStatManager.MakeFinalStat(unit, null, hasOperator ? commander : null);
+        Assert.Equal(expected, stats.GetStatFinal(NST_HP), 0.01);
+        Assert.Equal(0.1f, stats.GetStatFinal(NST_SKILL_COOL_TIME_REDUCE_RATE));
+        Assert.Equal(expected + 100 * (level - 1) * 0.1 * (1 + loyalty / 10000 * 0.02), ZVMUnitStatManager.GetMaxStat(NST_HP, unit, null, hasOperator ? commander : null), 0.01);
+    }
+
+    [Fact]
+    public void Skills_equipment_sets_and_the_ship_add_to_a_unit()
+    {
+        ZVMUnitSkillManager.Add(new() { m_ID = 1, m_strID = "S_PASSIVE", m_lstSkillStatData = [new(NST_ATK, 5, 0.1f)] });
+        ZVMUnitSkillManager.Add(new() { m_ID = 2, m_strID = "S_SPECIAL", m_UnlockReqUpgrade = 1, m_lstSkillStatData = [new(NST_ATK, 1000, 1)] });
+        GameTables.Add(new ZVMItemEquipSetOptionTemplet { m_EquipSetID = 3, m_EquipSetPart = 1, m_StatType_1 = NST_ATK, m_StatValue_1 = 10 });
+        ZVMCommonConst.ImprintMainOptEffectWeapon = new(1.5f, 2);
+        var unit = new ZVMUnitData { m_UnitID = GameTables.Soldier };
+        unit.InitEquipItemFromDb(1, 0, 2, 99);
+        var weapon = new ZVMEquipItemData { m_ItemUid = 1, m_EnchantLevel = 3, m_ImprintUnitId = GameTables.Soldier, m_SetOptionId = 3 };
+        weapon.m_Stat = [new() { type = NST_ATK, stat_value = 50, stat_level_value = 10 }, new() { type = NST_ATK, stat_factor = 0.05f }];
+        var ring = new ZVMEquipItemData { m_ItemUid = 2, m_SetOptionId = 3, m_ImprintUnitId = GameTables.Ranger };
+        ring.m_Stat = [new() { type = NST_HIT, stat_value = 7 }];
+        ring.potentialOption = new() { statType = NST_HIT, sockets = [new() { statValue = 3 }, null, new() { statValue = 100 }] };
+        ZVMShipCmdModule?[] modules = [null, new() { slots = [new() { statType = NST_HIT, statValue = 1 }, new() { statType = NST_HIT, statValue = 50, targetStyleType = [ZVM_UNIT_STYLE_TYPE.NUST_COUNTER] }] }];
+
+        var stats = new ZVMStatData();
+        stats.MakeBaseStat(null, false, unit, Row(GameTables.Soldier), false, 0, null);
+        stats.MakeBaseBonusFactor(unit, new Dictionary<long, ZVMEquipItemData> { [1] = weapon, [2] = ring }, modules, new() { m_EquipStatRate = 0.5f });
+        ZVMCommonConst.ImprintMainOptEffectWeapon = new(1, 1);
+
+        // Skill 5; half of: weapon (50 + 3 * 10) * 1.5, both pieces as a set of their own 10 each. Shares: skill 0.1, half of 0.05.
+        Assert.Equal(5 + 60 + 10, stats.GetStatBonusBaseValue(NST_ATK), 0.001);
+        Assert.Equal(0.125, stats.GetStatBonusBaseFactor(NST_ATK), 0.00001);
+        Assert.Equal(75 + 200 * 0.125, stats.GetBaseBonusStat(NST_ATK), 0.001);
+        Assert.Equal(300m, ZVMUnitStatManager.GetFinalStatForUIOutput(NST_ATK, stats));
+        Assert.Equal(3.5 + 1.5 + 1, stats.GetStatBonusBaseValue(NST_HIT), 0.001);
+    }
+
+    [Fact]
+    public void Pvp_boosts_units_and_weakens_banned_ships()
+    {
+        var game = new ZVMGameData { m_ZVM_GAME_TYPE = ZVM_GAME_TYPE.NGT_PVP_RANK };
+        game.m_dicZVMUpData[GameTables.Soldier] = new() { upLevel = 3 };
+        game.m_dicZVMBanShipData[4] = new() { m_BanLevel = 5 };
+        game.m_dicZVMBanOperatorData[GameTables.Operator] = new() { m_BanLevel = 1 };
+        ZVMUnitTempletBase.Find(GameTables.Ship)!.m_ShipGroupID = 4;
+
+        // The boost of main stats ends at 20 percent, that of the cooldown at 20 a level.
+        Assert.Equal((1200, 0.4), MakeBase(GameTables.Soldier));
+        Assert.Equal((1000, 0.1), MakeBase(GameTables.Soldier, pvp: false));
+
+        // The ban takes a fifth of the operator's nine percent, and at most 80 percent of the ship's attack.
+        Assert.Equal((1072, -0.7), MakeBase(GameTables.Ship));
+        Assert.Equal(40, stats.GetStatBase(NST_ATK), 0.001);
+
+        (double HP, double Cooldown) MakeBase(int id, bool pvp = true)
+        {
+            stats.MakeBaseStat(game, pvp, new() { m_UnitID = id }, Row(id), false, -5, id == GameTables.Ship ? commander : null);
+            return (Math.Round(stats.GetStatBase(NST_HP), 2), Math.Round(stats.GetStatBase(NST_SKILL_COOL_TIME_REDUCE_RATE), 4));
+        }
+    }
+
+    readonly ZVMStatData stats = new();
+
+    static ZVMStatData Row(int unitID) => ZVMUnitManager.GetUnitStatTemplet(unitID)!.m_StatData;
+}
