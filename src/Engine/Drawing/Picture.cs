@@ -59,11 +59,15 @@ public sealed record Picture(int Width, int Height, byte[] Pixels)
 
     internal static void ServeRequests()
     {
-        if (Requests.Count == 0)
+        if (Requests.Count > 0)
         {
-            return;
+            Serve();
         }
+    }
 
+    /// <summary>By itself, because what its closure needs is made as soon as the method begins.</summary>
+    static void Serve()
+    {
         var (picture, waiting) = (OfScreen(), Requests.ToArray());
         Requests.Clear();
         foreach (var taken in waiting)
