@@ -8,6 +8,7 @@ static class CodecCommand
     // The best of many short rounds: a busy machine leaves some of them alone.
     const int Rounds = 400;
     const int MostRunsUnclocked = 64;
+    const double WantedFramesPerSecond = 100_000;
     static readonly TimeSpan roundTime = TimeSpan.FromMilliseconds(1);
     static readonly TimeSpan warmUpTime = TimeSpan.FromMilliseconds(700);
 
@@ -39,6 +40,7 @@ static class CodecCommand
         Compare(figures, "battle sync pack", Fill<ZVMPacket_NPT_GAME_SYNC_DATA_PACK_NOT>());
         Compare(figures, "player's record", Fill<ZVMPacket_JOIN_LOBBY_ACK>());
         figures.AtMost("battle sync pack, memory from the socket to the pool", SyncPackReceiver.Allocated(Fill<ZVMPacket_NPT_GAME_SYNC_DATA_PACK_NOT>()), "bytes", 0);
+        figures.AtLeast("one connection over the loopback", LoopbackTraffic.FramesPerSecond(), "frames a second", WantedFramesPerSecond);
         return figures.AllMet;
     }
 

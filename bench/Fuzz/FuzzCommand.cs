@@ -10,6 +10,7 @@ namespace Veltrane.Bench;
 sealed class FuzzCommand : IMessageReceiver
 {
     const int UsualCount = 100_000;
+    const int FramesPerConnection = 1_000;
     const double MostMemoryKept = 4;
     const double BytesPerMegabyte = 1 << 20;
 
@@ -33,12 +34,14 @@ sealed class FuzzCommand : IMessageReceiver
 
     bool Run(int count, int seed)
     {
-        ModelCallbacks.Log = (_, _, _) => logged++;
+        ModelCallbacks.Log = (_, _, _) => Interlocked.Increment(ref logged);
         var frames = new FrameMutator(seed);
         var watch = Stopwatch.StartNew();
         Try(frames, count / 10);
+        ConnectionFuzz.CountWrong(frames, count / FramesPerConnection / 10);
         var before = GC.GetTotalMemory(forceFullCollection: true);
         Try(frames, count - count / 10);
+        var wrongConnections = ConnectionFuzz.CountWrong(frames, count / FramesPerConnection);
         received.Clear();
         var kept = GC.GetTotalMemory(forceFullCollection: true) - before;
 
@@ -46,6 +49,7 @@ sealed class FuzzCommand : IMessageReceiver
         Figures.Say("refused / decoded / waiting", $"{refused} / {decoded} / {waiting}");
         var figures = new Figures();
         figures.AtMost("exceptions and refusals without a log line", wrong, "frames", 0);
+        figures.AtMost($"connections of {count / FramesPerConnection} that did not end exactly once", wrongConnections, "connections", 0);
         figures.AtMost("memory kept", kept / BytesPerMegabyte, "MB", MostMemoryKept);
         figures.AtMost("memory for one frame", mostForOne / BytesPerMegabyte, "MB", MostMemoryKept);
         return figures.AllMet;

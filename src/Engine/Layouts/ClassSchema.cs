@@ -15,9 +15,11 @@ sealed class ClassSchema
     static readonly ConcurrentDictionary<MemberInfo, LayoutMember> KnownMembers = new();
 
     readonly List<MemberInfo> infos = [];
+    readonly List<LayoutMember?> found = [];
     readonly Dictionary<string, int> places = new(StringComparer.Ordinal);
     readonly Dictionary<string, int> loosePlaces = new(StringComparer.OrdinalIgnoreCase);
     LayoutMember[]? members;
+    int[]? required;
 
     ClassSchema(Type type)
     {
@@ -30,6 +32,9 @@ sealed class ClassSchema
     /// <summary>All that a copy takes over.</summary>
     public ReadOnlySpan<LayoutMember> Members => members ??= [.. infos.Select(MemberOf).Where(static member => member.Kind != ValueKind.None)];
 
+    /// <summary>The places of fields that are never null by their type, and yet are until a layout fills them.</summary>
+    public ReadOnlySpan<int> Required => required ??= FindRequired();
+
     /// <summary>The known names, for a message about an unknown one.</summary>
     public string Names => string.Join(", ", infos.Select(static info => info.Name).Order(StringComparer.OrdinalIgnoreCase));
 
@@ -38,9 +43,28 @@ sealed class ClassSchema
     /// <summary>The place of that name, or -1; "color" finds "Color" unless another one is written just so.</summary>
     public int IndexOf(string name) => places.TryGetValue(name, out var place) || loosePlaces.TryGetValue(name, out place) ? place : -1;
 
-    public LayoutMember this[int place] => MemberOf(infos[place]);
+    public LayoutMember this[int place] => found[place] ??= MemberOf(infos[place]);
 
     public object Create() => Activator.CreateInstance(Type)!;
+
+    int[] FindRequired()
+    {
+        var nullability = new NullabilityInfoContext();
+        object? blank = null;
+        var places = new List<int>();
+        for (var i = 0; i < infos.Count; i++)
+        {
+            if (infos[i] is FieldInfo { FieldType.IsValueType: false } field
+                && this[i].Kind is ValueKind.Object or ValueKind.Component or ValueKind.Asset
+                && nullability.Create(field).WriteState == NullabilityState.NotNull
+                && field.GetValue(blank ??= Create()) is null)
+            {
+                places.Add(i);
+            }
+        }
+
+        return [.. places];
+    }
 
     static LayoutMember MemberOf(MemberInfo info) => KnownMembers.GetOrAdd(info, LayoutMember.Of);
 
@@ -83,5 +107,6 @@ sealed class ClassSchema
         places.Add(info.Name, infos.Count);
         loosePlaces.TryAdd(info.Name, infos.Count);
         infos.Add(info);
+        found.Add(null);
     }
 }

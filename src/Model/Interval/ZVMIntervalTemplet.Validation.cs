@@ -30,5 +30,5 @@ public sealed partial class ZVMIntervalTemplet
             Report($"반복기간 종료일자는 28일보다 클 수 없음. {days}");
     }
 
-    void Report(string message) => ZVMTempletError.Add($"[IntervalTemplet:{StrKey}] {message}");
+    void Report(FormattableString message) => ZVMTempletError.Add($"[IntervalTemplet:{StrKey}] {FormattableString.Invariant(message)}");
 }

@@ -5,6 +5,28 @@ public sealed partial class ZVMLua
 {
     internal bool HasTable(string keyName) => OpenTable(keyName) && CloseTable();
 
+    /// <summary>
+    /// Opens the rows of a list one after the other; each is closed when the next is asked for. No list: no rows.
+    /// </summary>
+    internal IEnumerable<int> OpenRows(string keyName)
+    {
+        if (!OpenTable(keyName))
+            yield break;
+        foreach (var row in OpenRows())
+            yield return row;
+        CloseTable();
+    }
+
+    /// <summary>The rows of the open table.</summary>
+    internal IEnumerable<int> OpenRows()
+    {
+        for (var row = 1; OpenTable(row); row++)
+        {
+            yield return row;
+            CloseTable();
+        }
+    }
+
     internal bool Overlay<T>(string keyName, ref T value)
         where T : struct, Enum
     {

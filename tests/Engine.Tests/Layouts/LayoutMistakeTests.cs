@@ -16,7 +16,7 @@ public sealed class LayoutMistakeTests : LayoutFixture
               <Object name="Twin"/>
               <Object name="Twin" anchor="middle"/>
               <Object name="Plain"><LayoutProbe m_Probe="#Plain" m_Interface="#Plain"/></Object>
-              <Use layout="NOWHERE"/>
+              <Use layout="NOWHERE"/><LayoutProbeStrict m_Needed="#"/>
               <Use layout="LOOP" colour="red"/>
             </Object>
             """);
@@ -34,6 +34,7 @@ public sealed class LayoutMistakeTests : LayoutFixture
                 "6: No component of TEST has a public method Shout for this event",
                 "8: anchor=\"middle\" knows left, right, top, bottom and center",
                 "9: #Plain has no ILayoutProbe",
+                "10: LayoutProbeStrict needs m_AlsoNeeded",
                 "10: There is no layout kit@NOWHERE",
                 "11: LOOP has no parameter colour",
             ],

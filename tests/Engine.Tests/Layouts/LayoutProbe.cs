@@ -50,6 +50,13 @@ public interface ILayoutProbe;
 
 public sealed class LayoutProbeOther : Component, ILayoutProbe;
 
+public sealed class LayoutProbeStrict : Component
+{
+    public SceneObject m_Needed = null!;
+    public SceneObject? m_Optional;
+    public LayoutProbe m_AlsoNeeded = null!;
+}
+
 [LayoutRecord]
 public sealed class LayoutProbeRecord
 {

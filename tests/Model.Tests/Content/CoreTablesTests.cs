@@ -40,6 +40,9 @@ public sealed class CoreTablesTests : IDisposable
         ZVMTempletContainer<ZVMCollectionStoryTemplet>.Load(
             Scripts, "LUA_COLLECTION_CUTSCENE_TEMPLET", "COLLECTION_CUTSCENE_TEMPLET", ZVMCollectionStoryTemplet.LoadFromLUA);
         ZVMTempletContainer<ZVMPieceTemplet>.Load("AB_SCRIPT_ITEM_TEMPLET", "LUA_PIECE_TEMPLET", "PIECE_TEMPLET", ZVMPieceTemplet.LoadFromLUA);
+        ZVMTempletContainer<ZVMRecallTemplet>.Load(Scripts, "LUA_RECALL_TEMPLET", "RECALL_UNIT_TEMPLET", ZVMRecallTemplet.LoadFromLUA);
+        ZVMTempletContainer<ZVMRecallUnitExchangeTemplet>.Load(
+            Scripts, "LUA_RECALL_EXCHANGE_UNIT_LIST", "RECALL_EXCHANGE_UNIT_LIST", ZVMRecallUnitExchangeTemplet.LoadFromLUA);
     }
 
     public void Dispose()
@@ -69,11 +72,33 @@ public sealed class CoreTablesTests : IDisposable
         Assert.True(ZVMUnitStatusTemplet.IsCrowdControlStatus(ZVM_UNIT_STATUS_EFFECT.NUSE_STUN));
     }
 
+    [Fact]
+    public void All_that_they_name_has_a_text()
+    {
+        var texts = OwnTables.Texts();
+        var units = ZVMUnitTempletBase.Values.Where(unit => unit.m_ZVM_UNIT_TYPE != ZVM_UNIT_TYPE.NUT_SYSTEM);
+        string?[] keys =
+        [
+            .. units.SelectMany(unit => new[] { unit.m_Name, unit.m_Title, unit.m_UnitDesc }),
+            .. ZVMCollectionUnitTemplet.Values.Select(unit => unit.m_UnitIntro),
+            .. ZVMTempletContainer<ZVMCollectionTeamUpGroupTemplet>.Values.Select(team => team.TeamName),
+            .. ZVMTempletContainer<ZVMCollectionTagTemplet>.Values.Select(tag => tag.TagName),
+            .. ZVMTempletContainer<ZVMUnitMissionTemplet>.Values.SelectMany(mission => mission.Steps).Select(step => step.MissionDesc),
+            .. ZVMTempletContainer<ZVMCompanyBuffTemplet>.Values.SelectMany(buff => new[] { buff.m_CompanyBuffTitle, buff.m_CompanyBuffDesc }),
+            .. ZVMTempletContainer<ZVMContentUnlockTemplet>.Values.SelectMany(content => new[] { content.m_strPopupTitle, content.m_strPopupDesc }),
+            .. ZVMTempletContainer<ZVMLobbyFaceTemplet>.Values.Select(face => face.strFaceName),
+            .. ZVMTempletContainer<ZVMUnitStatusTemplet>.Values.Select(status => status.m_StatusStrID),
+            .. ZVMTempletContainer<ZVMUserExpTemplet>.Values.Select(level => level.m_strLevelUpDesc),
+        ];
+        Assert.Equal([], keys.Except(texts));
+    }
+
     /// <summary>Items, stats and skills have tests of their own.</summary>
     static void AddWhatOtherTablesHold()
     {
         foreach (var id in (int[])[1, 3, 101, 1018, 1019, 11003, 11004, 11006, 11010])
             ZVMTempletContainer<ZVMItemMiscTemplet>.SetForTest(id, new() { m_ItemMiscID = id });
+        ZVMTempletContainer<ZVMShipBuildTemplet>.SetForTest(21005, new() { m_ShipID = 21005 });
         foreach (var unit in ZVMUnitTempletBase.Values)
         {
             ZVMTempletContainer<ZVMUnitStatTemplet>.SetForTest(unit.m_UnitID, new() { m_UnitID = unit.m_UnitID });

@@ -8,9 +8,15 @@ static class OwnTables
     public static ScriptTexts Scripts([CallerFilePath] string here = "")
     {
         var scripts = new ScriptTexts();
-        var content = Path.Combine(Path.GetDirectoryName(here)!, "../../../content");
-        foreach (var file in Directory.EnumerateFiles(content, "LUA_*.lua", SearchOption.AllDirectories))
+        foreach (var file in Files(here, "LUA_*.lua"))
             scripts[Path.GetFileNameWithoutExtension(file)] = File.ReadAllText(file);
         return scripts;
     }
+
+    /// <summary>The keys of all texts: files of lines with key, English and Korean.</summary>
+    public static HashSet<string> Texts([CallerFilePath] string here = "") =>
+        [.. Files(here, "*.tsv").SelectMany(File.ReadLines).Select(line => line.Split('\t')[0])];
+
+    static IEnumerable<string> Files(string here, string pattern) =>
+        Directory.EnumerateFiles(Path.Combine(Path.GetDirectoryName(here)!, "../../../content"), pattern, SearchOption.AllDirectories);
 }

@@ -14,7 +14,11 @@ public partial class ZVMUnit
             ?? Decide(status, m_UnitFrameData.m_hsImmuneStatus, m_UnitFrameData.m_hsStatus)
             ?? false);
 
-    public virtual bool IsAirUnit() => m_UnitTemplet?.m_UnitTempletBase?.m_bAirUnit ?? false;
+    /// <summary>Some contents versions let a land unit fly in some of its states, and the other way round.</summary>
+    public virtual bool IsAirUnit() =>
+        m_UnitTemplet?.m_UnitTempletBase is { } unit
+        && unit.m_bAirUnit != (m_UnitStateNow?.m_bChangeIsAirUnit == true
+            && ZVMContentsVersionManager.HasDFChangeTagType(DataFormatChangeTagType.AIR_UNIT));
 
     /// <summary>Share of the full HP that is left.</summary>
     public virtual float GetHPRate()

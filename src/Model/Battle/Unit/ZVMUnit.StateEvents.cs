@@ -3,17 +3,238 @@ namespace Veltrane.Model;
 /// <summary>The ways out of a state, phases, and the danger charge. Each is true when it asked for a change.</summary>
 public partial class ZVMUnit
 {
-    public virtual void StateEvent() => throw new NotImplementedException();
+    const string FreezeState = "USN_DAMAGE_FREEZE";
+    const string StunState = "USN_DAMAGE_STUN";
+    const string SleepState = "USN_DAMAGE_SLEEP";
+    const string FearState = "USN_DAMAGE_FEAR";
+    const string FearNoMoveState = "USN_DAMAGE_FEAR_NOMOVE";
 
-    public virtual bool StateEvent_Phase(bool bRespawnTime) => throw new NotImplementedException();
+    /// <summary>Seconds for which an arriving unit does not mind being hit.</summary>
+    const float StartWithoutFlinching = 0.5f;
 
-    public virtual bool StateEvent_NUST_ASTAND() => throw new NotImplementedException();
+    /// <summary>The first way out that is open decides.</summary>
+    public virtual void StateEvent()
+    {
+        if (m_UnitStateNow is not { } state)
+            return;
+        if (HasSurvived && IsAnimEnd())
+            StateChangeToASTAND(bForceChange: false);
+        else if (!TryDeath(state) && !StateEvent_Phase(bRespawnTime: false) && !TryExits(state) && !TryStatusStates(state))
+            HandleStateType(state);
+    }
 
-    public virtual bool StateEvent_NUST_MOVE() => throw new NotImplementedException();
+    /// <summary>Moves on to the next phase that is due; at a respawn to all of them, without a word.</summary>
+    public virtual bool StateEvent_Phase(bool bRespawnTime)
+    {
+        var phases = m_UnitTemplet!.m_listPhaseChangeData;
+        if (phases.Count == 0 || (!bRespawnTime && !CanChangePhase))
+            return false;
+        foreach (var phase in phases)
+        {
+            if (!IsDue(phase))
+                continue;
+            foreach (var cool in phase.m_listChangeCoolTime)
+                SetStateCoolTime(cool.m_StateName, bMax: false, cool.m_fCoolTime);
+            m_UnitFrameData.m_PhaseNow = phase.m_TargetPhase;
+            if (bRespawnTime)
+                continue;
 
-    public virtual bool StateEvent_NUSE_FEAR() => throw new NotImplementedException();
+            StateChange(phase.m_ChangeStateName);
+            ApplyStatusTime(ZVM_UNIT_STATUS_EFFECT.NUSE_INVINCIBLE, 0.1f, this, bForceOverwrite: false, bServerOnly: true);
+            return true;
+        }
 
-    public virtual bool StateEvent_NUST_ATTACK() => throw new NotImplementedException();
+        return false;
+    }
 
-    public virtual bool ProcessDangerCharge() => throw new NotImplementedException();
+    public virtual bool StateEvent_NUST_ASTAND()
+    {
+        if (m_ZVMGame.GetGameRuntimeData().m_ZVM_GAME_STATE < ZVM_GAME_STATE.NGS_PLAY || !IsNormal || m_UnitSyncData.m_TargetUID > 0)
+            return false;
+        if (HasWayToGo() && !HasSurvived && !IsAIDisabled)
+        {
+            if (CannotRun)
+                return false;
+            StateChangeToRUN();
+            return true;
+        }
+
+        StateChangeToASTAND(bForceChange: false);
+        return true;
+    }
+
+    public virtual bool StateEvent_NUST_MOVE()
+    {
+        if (!HasSurvived && !IsAIDisabled && (!IsNormal || m_UnitSyncData.m_TargetUID > 0 || m_UnitTemplet!.m_fPatrolRange > 0 || HasWayToGo()))
+            return false;
+        StateChangeToASTAND(bForceChange: false);
+        return true;
+    }
+
+    /// <summary>Runs for the own ship, or away from the enemy's.</summary>
+    public virtual bool StateEvent_NUSE_FEAR()
+    {
+        if (!IsNormal)
+            return false;
+        if (CannotRun || m_UnitStateNow?.m_bRun != true)
+            return true;
+        if (!m_UnitStateNow.m_bNoChangeRight)
+            FaceSafety();
+        if (m_UnitTemplet!.m_fPatrolRange <= 0 || !IsAtPatrolEnd(out _, out _))
+            return false;
+        StateChange(FearNoMoveState);
+        return true;
+    }
+
+    public virtual bool StateEvent_NUST_ATTACK()
+    {
+        if (IsAIDisabled)
+        {
+            StateChangeToASTAND(bForceChange: false);
+            return true;
+        }
+
+        if (!IsAnimEnd() || m_UnitStateNow?.m_bAnimLoop == true || AIAttack(bSkillCheckOnly: false))
+            return false;
+        if (IsArriveTarget())
+            StateChangeToASTAND(bForceChange: false);
+        else
+            AIMove();
+        return false;
+    }
+
+    /// <summary>True when the charge has ended in this frame, either way.</summary>
+    public virtual bool ProcessDangerCharge()
+    {
+        var frame = m_UnitFrameData;
+        if (frame.m_fDangerChargeTime <= 0
+            || m_UnitStateNow?.m_DangerCharge is not { m_fChargeTime: > 0 } charge
+            || IsDyingOrDie()
+            || m_ZVMGame.GetGameRuntimeData().m_ZVM_GAME_STATE != ZVM_GAME_STATE.NGS_PLAY)
+            return false;
+
+        if ((charge.m_fCancelDamageRate > 0 && frame.m_fDangerChargeDamage >= GetMaxHP(charge.m_fCancelDamageRate))
+            || (charge.m_CancelHitCount >= 1 && frame.m_DangerChargeHitCount >= charge.m_CancelHitCount))
+        {
+            StateChange(charge.m_CancelState);
+            return true;
+        }
+
+        if (m_ZVMGame.GetWorldStopTime() <= 0)
+            frame.m_fDangerChargeTime -= m_DeltaTime;
+        if (frame.m_fDangerChargeTime >= 0)
+            return false;
+        frame.m_fDangerChargeTime = 0;
+        if (IsAuthority)
+            StateChange(charge.m_SuccessState);
+        return true;
+    }
+
+    bool IsNormal => m_UnitTemplet?.m_UnitTempletBase?.m_ZVM_UNIT_TYPE == ZVM_UNIT_TYPE.NUT_NORMAL;
+
+    /// <summary>Skills are not cut short by a phase.</summary>
+    bool CanChangePhase => m_UnitStateNow is
+    {
+        m_ZVM_UNIT_STATE_TYPE: not (ZVM_UNIT_STATE_TYPE.NUST_START or ZVM_UNIT_STATE_TYPE.NUST_SKILL),
+        m_ZVM_SKILL_TYPE: not (ZVM_SKILL_TYPE.NST_SKILL or ZVM_SKILL_TYPE.NST_HYPER),
+    };
+
+    bool IsDue(ZVMPhaseChangeData phase)
+    {
+        var frame = m_UnitFrameData;
+        var rate = GetHPRate();
+        return frame.m_PhaseNow < phase.m_TargetPhase
+            && rate > 0
+            && !IsDyingOrDie()
+            && (phase.m_fChangeConditionHPRate <= 0 || rate <= phase.m_fChangeConditionHPRate)
+            && (phase.m_fChangeConditionTime <= 0 || frame.m_fLiveTime >= phase.m_fChangeConditionTime)
+            && (phase.m_ChangeConditionMyKill <= 0 || frame.m_KillCount >= phase.m_ChangeConditionMyKill)
+            && (!phase.m_bChangeConditionImmortalStart || frame.m_bImmortalStart)
+            && CheckEventCondition(phase.m_Condition);
+    }
+
+    bool TryDeath(ZVMUnitState state)
+    {
+        if (state.m_ZVM_UNIT_STATE_TYPE == ZVM_UNIT_STATE_TYPE.NUST_DIE && m_UnitFrameData.m_fStateTime >= m_UnitTemplet!.m_fDieCompleteTime)
+        {
+            if (!IsDie())
+            {
+                m_PushSyncData = true;
+                SetDie();
+            }
+
+            return true;
+        }
+
+        if (!IsAnimEnd())
+            return false;
+        if (IsDying() && IsSet(state.m_AnimEndDyingState))
+            return Leave(state.m_AnimEndDyingState);
+        return m_UnitFrameData.m_bFootOnLand
+            && state.m_ZVM_UNIT_STATE_TYPE != ZVM_UNIT_STATE_TYPE.NUST_DIE
+            && m_UnitSyncData.GetHP().IsNearlyZero()
+            && Leave(m_UnitTemplet!.m_DyingState);
+    }
+
+    /// <summary>With a goal, or without the need for one, and not there yet.</summary>
+    bool HasWayToGo()
+    {
+        var goal = LookForIdleGoal(m_UnitStateNow!, out var distance);
+        return (goal is not null || FindTargetType == ZVM_FIND_TARGET_TYPE.NFTT_NO) && distance >= m_UnitDataGame.m_fTargetNearRange;
+    }
+
+    void FaceSafety()
+    {
+        if (m_ZVMGame.GetLiveBossUnit(GetTeam()) is { } own)
+            m_UnitSyncData.m_bRight = m_UnitSyncData.m_PosX < own.m_UnitSyncData.m_PosX;
+        else if (m_ZVMGame.GetLiveEnemyBossUnit(GetTeam()) is { } enemy)
+            m_UnitSyncData.m_bRight = m_UnitSyncData.m_PosX >= enemy.m_UnitSyncData.m_PosX;
+    }
+
+    void HandleStateType(ZVMUnitState state)
+    {
+        var handled = !state.m_bNoStateTypeEvent && state.m_ZVM_UNIT_STATE_TYPE switch
+        {
+            ZVM_UNIT_STATE_TYPE.NUST_ASTAND => StateEvent_NUST_ASTAND(),
+            ZVM_UNIT_STATE_TYPE.NUST_MOVE => StateEvent_NUST_MOVE(),
+            ZVM_UNIT_STATE_TYPE.NUST_ATTACK or ZVM_UNIT_STATE_TYPE.NUST_SKILL => StateEvent_NUST_ATTACK(),
+            _ => false,
+        };
+        if (!handled && !state.m_bNoStateTypeEvent && state.m_StatusEffectType == ZVM_UNIT_STATUS_EFFECT.NUSE_FEAR)
+            StateEvent_NUSE_FEAR();
+    }
+
+    /// <summary>A status takes over the unit; without it, the unit leaves the state that shows it.</summary>
+    bool TryStatusStates(ZVMUnitState state)
+    {
+        if (state.IsBadStatusState && !HasStatus(state.m_StatusEffectType))
+        {
+            StateChangeToASTAND(bForceChange: false);
+            return true;
+        }
+
+        if (m_UnitSyncData.GetHP() <= 0 || state.m_ZVMEventUnitChange is not null)
+            return false;
+        if (HasStatus(ZVM_UNIT_STATUS_EFFECT.NUSE_FREEZE))
+            return Enter(FreezeState);
+        if (!m_UnitFrameData.m_bFootOnLand || state.m_ZVM_UNIT_STATE_TYPE == ZVM_UNIT_STATE_TYPE.NUST_DAMAGE)
+            return false;
+        if (HasStatus(ZVM_UNIT_STATUS_EFFECT.NUSE_STUN))
+            return Enter(StunState);
+        if (HasStatus(ZVM_UNIT_STATUS_EFFECT.NUSE_SLEEP))
+            return Enter(SleepState);
+        return HasStatus(ZVM_UNIT_STATUS_EFFECT.NUSE_FEAR) && Enter(CannotRun ? FearNoMoveState : FearState);
+    }
+
+    bool Enter(string stateName)
+    {
+        StateChange(stateName, bForceChange: false);
+        return true;
+    }
+
+    bool Leave(string stateName)
+    {
+        StateChange(stateName);
+        return true;
+    }
 }

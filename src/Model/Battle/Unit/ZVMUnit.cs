@@ -62,7 +62,20 @@ public partial class ZVMUnit : ZVMObjectPoolData
 
     public bool IsDie() => m_UnitSyncData.m_ZVM_UNIT_PLAY_STATE == ZVM_UNIT_PLAY_STATE.NUPS_DIE;
 
+    public bool IsPlaying => m_UnitSyncData.m_ZVM_UNIT_PLAY_STATE == ZVM_UNIT_PLAY_STATE.NUPS_PLAY;
+
+    /// <summary>An environment object, which takes no part.</summary>
+    public bool IsEnv => m_UnitTemplet?.m_UnitTempletBase?.m_ZVM_UNIT_STYLE_TYPE == ZVM_UNIT_STYLE_TYPE.NUST_ENV;
+
     public bool IsDying() => m_UnitSyncData.m_ZVM_UNIT_PLAY_STATE == ZVM_UNIT_PLAY_STATE.NUPS_DYING;
 
     public bool IsDyingOrDie() => IsDying() || IsDie();
+
+    /// <summary>By itself, by a status or by its state.</summary>
+    public bool IsInvincible() =>
+        m_UnitFrameData.m_bInvincible
+        || m_UnitStateNow?.m_bInvincibleState == true
+        || HasStatus(ZVM_UNIT_STATUS_EFFECT.NUSE_INVINCIBLE);
+
+    float GetStat(ZVM_STAT_TYPE type) => m_UnitFrameData.m_StatData.GetStatFinal(type);
 }

@@ -25,7 +25,19 @@ public sealed partial class ZVMUnitDataGame
 
     public float m_fTargetNearRange;
 
-    public void Init() => throw new NotImplementedException();
+    public void Init() => DeepCopyFromSource(new());
 
-    public void DeepCopyFromSource(ZVMUnitDataGame source) => throw new NotImplementedException();
+    public void DeepCopyFromSource(ZVMUnitDataGame source)
+    {
+        m_UnitUID = source.m_UnitUID;
+        m_MasterGameUnitUID = source.m_MasterGameUnitUID;
+        m_GameUnitUID = source.m_GameUnitUID;
+        m_bChangeUnit = source.m_bChangeUnit;
+        m_ZVM_TEAM_TYPE_ORG = source.m_ZVM_TEAM_TYPE_ORG;
+        m_ZVM_TEAM_TYPE = source.m_ZVM_TEAM_TYPE;
+        m_RespawnPosX = source.m_RespawnPosX;
+        m_RespawnPosZ = source.m_RespawnPosZ;
+        m_RespawnJumpYPos = source.m_RespawnJumpYPos;
+        m_fTargetNearRange = source.m_fTargetNearRange;
+    }
 }

@@ -99,7 +99,4 @@ public sealed partial class ZVMUnitFrameData
 
     public ZVM_SUPER_ARMOR_LEVEL CurrentSuperArmorLevel =>
         m_SuperArmorLevel > m_BuffSuperArmorLevel ? m_SuperArmorLevel : m_BuffSuperArmorLevel;
-
-    /// <summary>A new life begins.</summary>
-    public void RespawnInit() => throw new NotImplementedException();
 }

@@ -8,13 +8,12 @@ public sealed class ZVMAnimTimeData
     /// <summary>From the pairs {name, length} of the open table. The first length of a name counts.</summary>
     public void LoadFromLUA(ZVMLua cZVMLua)
     {
-        for (var i = 1; cZVMLua.OpenTable(i); i++)
+        foreach (var _ in cZVMLua.OpenRows())
         {
             var (name, length) = ("", 0f);
             cZVMLua.GetData(1, ref name);
             cZVMLua.GetData(2, ref length);
             m_dicAnimTime.TryAdd(name, length);
-            cZVMLua.CloseTable();
         }
     }
 }

@@ -16,7 +16,7 @@ public sealed class ZVMObjectAnimTimeBundleData
     /// <summary>Reads the models of the open list. Those that are there already stay as they are.</summary>
     public void LoadFromLUA(ZVMLua cZVMLua)
     {
-        for (var i = 1; cZVMLua.OpenTable(i); i++)
+        foreach (var _ in cZVMLua.OpenRows())
         {
             var (bundleName, model) = ("", "");
             cZVMLua.GetData("bundleName", ref bundleName);
@@ -24,7 +24,6 @@ public sealed class ZVMObjectAnimTimeBundleData
             var animations = new ZVMAnimTimeData();
             if (GetBundleData(bundleName).m_dicObjectAnim.TryAdd(model, animations))
                 animations.LoadFromLUA(cZVMLua);
-            cZVMLua.CloseTable();
         }
     }
 }

@@ -9,7 +9,7 @@ public sealed partial class ZVMTacticalCommandTemplet
         if (!ZVMContentsVersionManager.CheckContentsVersion(cZVMLua))
             return null;
         var templet = new ZVMTacticalCommandTemplet();
-        templet.LoadCommand(cZVMLua);
+        templet.LoadFields(cZVMLua);
         if (templet.m_ZVM_TACTICAL_COMMAND_TYPE == ZVM_TACTICAL_COMMAND_TYPE.NTCT_COMBO && !templet.LoadCombo(cZVMLua))
         {
             Report($"ComboValue is not found, m_TCStrID : {templet.m_TCStrID} filename:{cZVMLua.Place}");
@@ -33,29 +33,6 @@ public sealed partial class ZVMTacticalCommandTemplet
             Report($"m_lstTCDescEnemy and m_lstBuffStrID_Enemy Count different : , m_TCStrID = {m_TCStrID}");
         foreach (var combo in m_listComboType)
             CheckCombo(combo);
-    }
-
-    void LoadCommand(ZVMLua lua)
-    {
-        lua.GetData(nameof(m_TCID), ref m_TCID);
-        lua.GetData(nameof(m_TCStrID), ref m_TCStrID);
-        lua.GetData(nameof(m_TCName), ref m_TCName);
-        lua.GetData(nameof(m_lstTCDescMyTeam), m_lstTCDescMyTeam);
-        lua.GetData(nameof(m_lstTCDescEnemy), m_lstTCDescEnemy);
-        lua.GetData(nameof(m_TCIconName), ref m_TCIconName);
-        lua.GetData(nameof(m_TCEffectName), ref m_TCEffectName);
-        lua.GetData(nameof(m_TCEffectSound), ref m_TCEffectSound);
-        lua.GetData(nameof(m_fCoolTime), ref m_fCoolTime);
-        lua.GetData(nameof(m_ZVM_TACTICAL_COMMAND_TYPE), out m_ZVM_TACTICAL_COMMAND_TYPE);
-        lua.GetData(nameof(m_fComboResetCoolTime), ref m_fComboResetCoolTime);
-        lua.GetData(nameof(m_StartCost), ref m_StartCost);
-        lua.GetData(nameof(m_CostAdd), ref m_CostAdd);
-        lua.GetData(nameof(m_lstBuffStrID_MyTeam), m_lstBuffStrID_MyTeam);
-        lua.GetData(nameof(m_lstBuffStrID_Enemy), m_lstBuffStrID_Enemy);
-        lua.GetData(nameof(m_fCostPump), ref m_fCostPump);
-        lua.GetData(nameof(m_fCostPumpPerLevel), ref m_fCostPumpPerLevel);
-        lua.GetData(nameof(m_bTargetBossMyTeam), ref m_bTargetBossMyTeam);
-        lua.GetData(nameof(m_bTargetBossEnemy), ref m_bTargetBossEnemy);
     }
 
     /// <summary>The first missing or bad value ends the combo.</summary>

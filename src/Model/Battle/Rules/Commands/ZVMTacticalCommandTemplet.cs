@@ -1,6 +1,7 @@
 namespace Veltrane.Model;
 
 /// <summary>An order to the whole team: buffs for all of the own units and of the enemy's.</summary>
+[TableRecord]
 public sealed partial class ZVMTacticalCommandTemplet : IZVMTemplet
 {
     /// <summary>Below the most deploy cost that a side can have.</summary>
@@ -21,7 +22,9 @@ public sealed partial class ZVMTacticalCommandTemplet : IZVMTemplet
     public ZVM_TACTICAL_COMMAND_TYPE m_ZVM_TACTICAL_COMMAND_TYPE;
 
     /// <summary>The deployments that must follow each other, each within the reset time.</summary>
+    [NotRead]
     public List<ZVMTacticalCombo> m_listComboType = [];
+
     public float m_fComboResetCoolTime;
 
     public int m_StartCost;

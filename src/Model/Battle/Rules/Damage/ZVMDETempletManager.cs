@@ -18,11 +18,10 @@ public static class ZVMDETempletManager
         if (!lua.LoadCommonPath("AB_SCRIPT_EFFECT", fileName, bAddCompiledLuaPostFix: true)
             || !lua.OpenTable(nameof(m_dicZVMDamageEffectTemplet)))
             return;
-        for (var row = 1; lua.OpenTable(row); row++)
+        foreach (var _ in lua.OpenRows())
         {
             if (ReadRow(lua) is { } templet)
                 Keep(templet, bReload, lua);
-            lua.CloseTable();
         }
     }
 

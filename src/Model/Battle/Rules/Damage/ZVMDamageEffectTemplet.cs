@@ -4,6 +4,8 @@ namespace Veltrane.Model;
 [TableRecord]
 public sealed partial class ZVMDamageEffectTemplet
 {
+    const string SkinColumn = "m_dicSkinEffect";
+
     /// <summary>The templet of an earlier row that it starts from.</summary>
     [NotCopied]
     public string m_BASE_ID = "";
@@ -75,10 +77,12 @@ public sealed partial class ZVMDamageEffectTemplet
     public bool LoadFromLUA(ZVMLua cZVMLua)
     {
         LoadFields(cZVMLua);
-        if (cZVMLua.OpenTable(nameof(m_dicZVMState)))
-            LoadStates(cZVMLua);
-        if (cZVMLua.OpenTable("m_dicSkinEffect"))
-            LoadSkins(cZVMLua, m_dicSkinMainEffect ??= []);
+        foreach (var _ in cZVMLua.OpenRows(nameof(m_dicZVMState)))
+            LoadState(cZVMLua);
+        if (cZVMLua.HasTable(SkinColumn))
+            m_dicSkinMainEffect ??= [];
+        foreach (var _ in cZVMLua.OpenRows(SkinColumn))
+            m_dicSkinMainEffect![cZVMLua.GetInt32("m_SkinID", -1)] = cZVMLua.GetString(nameof(m_MainEffectName), "AB_FX_DUMMY");
         return true;
     }
 
@@ -101,28 +105,11 @@ public sealed partial class ZVMDamageEffectTemplet
     public string GetMainEffectName(int skinID) =>
         skinID < 0 ? m_MainEffectName : m_dicSkinMainEffect?.GetValueOrDefault(skinID) ?? m_MainEffectName;
 
-    void LoadStates(ZVMLua lua)
+    void LoadState(ZVMLua lua)
     {
-        for (var i = 1; lua.OpenTable(i); i++)
-        {
-            var name = lua.GetString(nameof(ZVMDamageEffectState.m_StateName), "");
-            if (!m_dicZVMState.TryGetValue(name, out var state))
-                m_dicZVMState.Add(name, state = new());
-            state.LoadFromLUA(lua);
-            lua.CloseTable();
-        }
-
-        lua.CloseTable();
-    }
-
-    static void LoadSkins(ZVMLua lua, Dictionary<int, string> skins)
-    {
-        for (var i = 1; lua.OpenTable(i); i++)
-        {
-            skins[lua.GetInt32("m_SkinID", -1)] = lua.GetString(nameof(m_MainEffectName), "AB_FX_DUMMY");
-            lua.CloseTable();
-        }
-
-        lua.CloseTable();
+        var name = lua.GetString(nameof(ZVMDamageEffectState.m_StateName), "");
+        if (!m_dicZVMState.TryGetValue(name, out var state))
+            m_dicZVMState.Add(name, state = new());
+        state.LoadFromLUA(lua);
     }
 }

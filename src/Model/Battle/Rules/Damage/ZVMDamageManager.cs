@@ -91,10 +91,7 @@ public static class ZVMDamageManager
             return;
         }
 
-        for (var row = 1; lua.OpenTable(row); row++)
-        {
+        foreach (var row in lua.OpenRows())
             read(lua, row);
-            lua.CloseTable();
-        }
     }
 }

@@ -7,17 +7,14 @@ static class SummonSkins
 
     public static void Read(ZVMLua lua, ref Dictionary<int, int>? skins)
     {
-        if (!lua.OpenTable(Column))
+        if (!lua.HasTable(Column))
             return;
         skins = [];
-        for (var i = 1; lua.OpenTable(i); i++)
+        foreach (var _ in lua.OpenRows(Column))
         {
             int summoner = 0, summoned = 0;
             if (lua.GetData(1, ref summoner) && lua.GetData(2, ref summoned) && !skins.TryAdd(summoner, summoned))
                 ZVMTempletError.Add($"[SummonedUnitSkin] skin {summoner} repeats. filename:{lua.Place}");
-            lua.CloseTable();
         }
-
-        lua.CloseTable();
     }
 }

@@ -46,20 +46,19 @@ public sealed partial class ZVMEventEffect : ZVMOneTimeEvent
     public bool LoadFromLUA(ZVMLua cZVMLua)
     {
         LoadFields(cZVMLua);
-        if (!cZVMLua.OpenTable(nameof(m_dicSkinEffectName)))
+        if (!cZVMLua.HasTable(nameof(m_dicSkinEffectName)))
             return true;
         if (m_SkinID >= 0)
             Log.Warn($"m_dicSkinEffectName m_SkinID {m_SkinID}과 함께 사용되었습니다.. m_dicSkinEffectName이 무시될 가능성이 높습니다.");
         m_dicSkinEffectName = [];
-        for (var i = 1; cZVMLua.OpenTable(i); i++)
+        foreach (var _ in cZVMLua.OpenRows(nameof(m_dicSkinEffectName)))
         {
             var (skin, name) = (0, "");
             if (cZVMLua.GetData(1, ref skin) && cZVMLua.GetData(2, ref name))
                 m_dicSkinEffectName[skin] = name;
-            cZVMLua.CloseTable();
         }
 
-        return cZVMLua.CloseTable();
+        return true;
     }
 
     public bool IsRightSkin(int skinID) => m_SkinID < 0 || m_SkinID == skinID;

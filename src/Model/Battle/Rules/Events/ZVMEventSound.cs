@@ -32,18 +32,14 @@ public sealed partial class ZVMEventSound : ZVMOneTimeEvent
     public bool LoadFromLUA(ZVMLua cZVMLua)
     {
         LoadFields(cZVMLua);
-        if (!cZVMLua.OpenTable(nameof(m_dicSkinSound)))
+        if (!cZVMLua.HasTable(nameof(m_dicSkinSound)))
             return true;
         if (m_SkinID >= 0)
             Log.Warn($"m_dicSkinSound이 m_SkinID {m_SkinID}과 함께 사용되었습니다.. m_dicSkinSound가 무시될 가능성이 높습니다.");
         m_dicSkinSound = [];
-        for (var i = 1; cZVMLua.OpenTable(i); i++)
-        {
+        foreach (var _ in cZVMLua.OpenRows(nameof(m_dicSkinSound)))
             ReadSkin(cZVMLua, m_dicSkinSound);
-            cZVMLua.CloseTable();
-        }
-
-        return cZVMLua.CloseTable();
+        return true;
     }
 
     public bool IsRightSkin(int skinID) => m_SkinID < 0 || m_SkinID == skinID;

@@ -52,16 +52,12 @@ public sealed partial class ZVMUnitTemplet
         var kinds = new Dictionary<string, ZVM_UNIT_ATTACK_STATE_TYPE>();
         foreach (var (column, _, list, kind) in AttackLists())
         {
-            if (!lua.OpenTable(column))
-                continue;
-            for (var i = 1; lua.OpenTable(i); i++)
+            foreach (var row in lua.OpenRows(column))
             {
-                if (list.Count < i)
+                if (list.Count < row)
                     list.Add(new());
-                Load(list[i - 1], kind);
+                Load(list[row - 1], kind);
             }
-
-            lua.CloseTable();
         }
 
         foreach (var (_, single, list, kind) in AttackLists())
@@ -70,6 +66,7 @@ public sealed partial class ZVMUnitTemplet
                 continue;
             list.Add(new());
             Load(list[^1], kind);
+            lua.CloseTable();
         }
 
         return kinds;
@@ -79,7 +76,6 @@ public sealed partial class ZVMUnitTemplet
             attack.LoadFromLUA(lua, m_TargetNearRange);
             if (!kinds.TryAdd(attack.m_StateName, kind))
                 throw new DuplicateKeyException($"two attacks name the state {attack.m_StateName}");
-            lua.CloseTable();
         }
     }
 
@@ -96,18 +92,17 @@ public sealed partial class ZVMUnitTemplet
     /// <summary>False without a list of states: all that is inherited stays then.</summary>
     bool LoadStates(ZVMLua lua, ZVMUnitTempletBase templetBase)
     {
-        if (!lua.OpenTable(nameof(m_dicZVMUnitState)))
+        if (!lua.HasTable(nameof(m_dicZVMUnitState)))
             return false;
-        for (var i = 1; lua.OpenTable(i); i++)
+        foreach (var _ in lua.OpenRows(nameof(m_dicZVMUnitState)))
         {
             var name = lua.GetString(nameof(ZVMUnitState.m_StateName), "");
             var state = m_dicZVMUnitState.GetValueOrDefault(name) ?? new();
             state.LoadFromLUA(lua, templetBase);
             m_dicZVMUnitState.TryAdd(state.m_StateName, state);
-            lua.CloseTable();
         }
 
-        return lua.CloseTable();
+        return true;
     }
 
     /// <summary>

@@ -1,0 +1,82 @@
+using System.Runtime.InteropServices;
+
+namespace Veltrane.Model;
+
+/// <summary>The other units by their distance along the lane.</summary>
+public partial class ZVMUnit
+{
+    const float SortUnitPeriod = 0.1f;
+
+    protected bool m_bSortUnitDirty = true;
+    protected float m_fSortUnitDirtyCheckTime;
+    protected readonly List<ZVMUnit> m_listSortUnit = [];
+
+    readonly List<float> sortDistances = [];
+
+    /// <summary>The distance to the unit that is sorting.</summary>
+    float m_TempSortDist;
+
+    public float GetTempSortDist() => m_TempSortDist;
+
+    public void SetSortUnitDirty()
+    {
+        m_bSortUnitDirty = true;
+        m_fSortUnitDirtyCheckTime = SortUnitPeriod;
+    }
+
+    /// <summary>All units of the battle but environment objects, this one included. It may be a tenth of a second old.</summary>
+    public virtual List<ZVMUnit> GetSortUnitListByNearDist()
+    {
+        if (!m_bSortUnitDirty)
+            return m_listSortUnit;
+
+        m_bSortUnitDirty = false;
+        m_listSortUnit.Clear();
+        sortDistances.Clear();
+        foreach (var unit in m_ZVMGame.GetUnitChain())
+        {
+            if (unit.IsEnv)
+                continue;
+            unit.m_TempSortDist = GetDist(unit);
+            m_listSortUnit.Add(unit);
+            sortDistances.Add(unit.m_TempSortDist);
+        }
+
+        // PERF: sorting by a list of plain numbers takes a fraction of the time that a comparison of units does.
+        CollectionsMarshal.AsSpan(sortDistances).Sort(CollectionsMarshal.AsSpan(m_listSortUnit));
+        return m_listSortUnit;
+    }
+
+    /// <summary>The nearest or farthest unit that passes. Distances of 0 are no limit.</summary>
+    public ZVMUnit? GetSortUnit(
+        bool bNearFirst,
+        bool bExceptMyTeam,
+        bool bExceptEnemyTeam,
+        float fUseNearDist,
+        float fUseFarDist,
+        bool bExceptMe,
+        bool bExceptEnv,
+        bool bExceptDie)
+    {
+        var units = GetSortUnitListByNearDist();
+        for (var i = 0; i < units.Count; i++)
+        {
+            var unit = units[bNearFirst ? i : units.Count - 1 - i];
+            if ((bExceptMe && unit.m_UnitDataGame.m_GameUnitUID == m_UnitDataGame.m_GameUnitUID)
+                || (bExceptEnv && unit.IsEnv)
+                || (bExceptDie && unit.IsDyingOrDie())
+                || (IsEnemy(unit) ? bExceptEnemyTeam : bExceptMyTeam)
+                || (!fUseNearDist.IsNearlyZero() && GetDist(unit) > fUseNearDist)
+                || (!fUseFarDist.IsNearlyZero() && GetDist(unit) < fUseFarDist))
+                continue;
+            return unit;
+        }
+
+        return null;
+    }
+
+    /// <summary>Between the bodies; below 0 when they overlap.</summary>
+    float GetEdgeDist(ZVMUnit other) => GetDist(other) - GetBodies(other);
+
+    float GetBodies(ZVMUnit other) => ((m_UnitTemplet?.m_UnitSizeX ?? 0) + (other.m_UnitTemplet?.m_UnitSizeX ?? 0)) * 0.5f;
+}

@@ -1,0 +1,65 @@
+namespace Veltrane.Model;
+
+/// <summary>Events that move the unit.</summary>
+public partial class ZVMUnit
+{
+    protected void ProcessEventSpeed(bool bStateEnd = false)
+    {
+        if (m_UnitStateNow is not { m_listZVMEventSpeed: { Count: > 0 } events } || IsFixed)
+            return;
+        var frame = m_UnitFrameData;
+        foreach (var speed in events)
+        {
+            if (!IsOpen(speed, bStateEnd))
+                continue;
+            var time = GetEventClock(speed);
+            if (!speed.m_SpeedX.IsNearlyEqual(-1))
+                Blend(ref frame.m_fSpeedX, speed.GetSpeedX(time, frame.m_fSpeedX), speed.m_bAdd, speed.m_bMultiply);
+            if (!speed.m_SpeedY.IsNearlyEqual(-1))
+                Blend(ref frame.m_fSpeedY, speed.GetSpeedY(time, frame.m_fSpeedY), speed.m_bAdd, speed.m_bMultiply);
+        }
+    }
+
+    protected void ProcessEventSpeedX(bool bStateEnd = false)
+    {
+        if (m_UnitStateNow is not { m_listZVMEventSpeedX: { Count: > 0 } events } || IsFixed)
+            return;
+        ref var now = ref m_UnitFrameData.m_fSpeedX;
+        foreach (var speed in events)
+        {
+            if (IsOpen(speed, bStateEnd))
+                Blend(ref now, speed.GetSpeed(GetEventClock(speed), now), speed.m_bAdd, speed.m_bMultiply);
+        }
+    }
+
+    protected void ProcessEventSpeedY(bool bStateEnd = false)
+    {
+        if (m_UnitStateNow is not { m_listZVMEventSpeedY: { Count: > 0 } events } || IsFixed)
+            return;
+        ref var now = ref m_UnitFrameData.m_fSpeedY;
+        foreach (var speed in events)
+        {
+            if (IsOpen(speed, bStateEnd))
+                Blend(ref now, speed.GetSpeed(GetEventClock(speed), now), speed.m_bAdd, speed.m_bMultiply);
+        }
+    }
+
+    protected void ProcessEventMove(bool bStateEnd = false)
+    {
+        if (m_UnitStateNow is not { m_listZVMEventMove: { Count: > 0 } events } || IsFixed)
+            return;
+        foreach (var move in events)
+            ApplyEventMove(move, bUseEventTimer: true, bStateEnd);
+    }
+
+    /// <summary>Neither the unit nor its state lets it move.</summary>
+    bool IsFixed => m_UnitStateNow?.m_bNoMove == true || m_UnitTemplet?.m_bNoMove == true;
+
+    bool IsOpen(ZVMSpeedEvent speed, bool stateEnd) =>
+        speed.m_bStateEndTime ? stateEnd && CheckEventCondition(speed.m_Condition) : IsOpen(speed);
+
+    float GetEventClock(ZVMTimedEvent happening) => happening.m_bAnimTime ? m_UnitFrameData.m_fAnimTime : m_UnitFrameData.m_fStateTime;
+
+    static void Blend(ref float speed, float value, bool add, bool multiply) =>
+        speed = add ? speed + value : multiply ? speed * value : value;
+}
