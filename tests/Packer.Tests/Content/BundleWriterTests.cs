@@ -7,7 +7,6 @@ public sealed class BundleWriterTests : IDisposable
     public BundleWriterTests()
     {
         World.Reset();
-        // The kit's buttons are the client's own.
         ComponentTypes.AddHome(typeof(Client.StartOptions).Assembly);
         EngineLog.Logged += Note;
     }
