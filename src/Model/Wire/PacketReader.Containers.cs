@@ -42,7 +42,7 @@ public sealed partial class PacketReader
     void GetArray<T, TWire>(ref T[] values) where TWire : struct, IWireValue<T>
     {
         var count = GetCount();
-        if (!isFresh || values?.Length != count)
+        if (!IsFresh || values?.Length != count)
             values = new T[count];
 
         for (var i = 0; i < count; i++)

@@ -82,6 +82,13 @@ public sealed class FrameTests : IMessageReceiver, IDisposable
     }
 
     [Fact]
+    public void A_head_that_runs_out_of_the_frame_is_refused()
+    {
+        Assert.False(Receive(Convert.FromHexString("DDCCBBAA0D000000FFFFFFFFFF")));
+        Assert.Contains(log, line => line.StartsWith("invalid frame head.", StringComparison.Ordinal));
+    }
+
+    [Fact]
     public void A_class_without_packet_id_is_not_packed()
     {
         Assert.Null(Packet.Pack(new AllForms(), 1));
