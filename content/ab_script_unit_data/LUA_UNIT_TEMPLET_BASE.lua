@@ -102,9 +102,9 @@ local function monster(row)
 end
 
 local function operator(row)
+    row.m_ZVM_UNIT_TYPE = "NUT_OPERATOR"
     local name, unit = named(row)
     return complete(unit, {
-        m_ZVM_UNIT_TYPE = "NUT_OPERATOR",
         m_ZVM_UNIT_STYLE_TYPE = "NUST_OPERATOR",
         m_ZVM_UNIT_ROLE_TYPE = "NURT_INVALID",
         m_ZVM_FIND_TARGET_TYPE = "NFTT_NO",

@@ -15,6 +15,7 @@ sealed class ClassSchema
     static readonly ConcurrentDictionary<MemberInfo, LayoutMember> KnownMembers = new();
 
     readonly List<MemberInfo> infos = [];
+    readonly List<LayoutMember?> found = [];
     readonly Dictionary<string, int> places = new(StringComparer.Ordinal);
     readonly Dictionary<string, int> loosePlaces = new(StringComparer.OrdinalIgnoreCase);
     LayoutMember[]? members;
@@ -42,7 +43,7 @@ sealed class ClassSchema
     /// <summary>The place of that name, or -1; "color" finds "Color" unless another one is written just so.</summary>
     public int IndexOf(string name) => places.TryGetValue(name, out var place) || loosePlaces.TryGetValue(name, out place) ? place : -1;
 
-    public LayoutMember this[int place] => MemberOf(infos[place]);
+    public LayoutMember this[int place] => found[place] ??= MemberOf(infos[place]);
 
     public object Create() => Activator.CreateInstance(Type)!;
 
@@ -50,19 +51,19 @@ sealed class ClassSchema
     {
         var nullability = new NullabilityInfoContext();
         object? blank = null;
-        var found = new List<int>();
+        var places = new List<int>();
         for (var i = 0; i < infos.Count; i++)
         {
             if (infos[i] is FieldInfo { FieldType.IsValueType: false } field
-                && MemberOf(field).Kind is ValueKind.Object or ValueKind.Component or ValueKind.Asset
+                && this[i].Kind is ValueKind.Object or ValueKind.Component or ValueKind.Asset
                 && nullability.Create(field).WriteState == NullabilityState.NotNull
                 && field.GetValue(blank ??= Create()) is null)
             {
-                found.Add(i);
+                places.Add(i);
             }
         }
 
-        return [.. found];
+        return [.. places];
     }
 
     static LayoutMember MemberOf(MemberInfo info) => KnownMembers.GetOrAdd(info, LayoutMember.Of);
@@ -106,5 +107,6 @@ sealed class ClassSchema
         places.Add(info.Name, infos.Count);
         loosePlaces.TryAdd(info.Name, infos.Count);
         infos.Add(info);
+        found.Add(null);
     }
 }

@@ -9,6 +9,9 @@ public sealed class Layout : IAsset
 
     Layout(string bundle, string name, MarkupFile source) => (Bundle, Name, Source) = (bundle, name, source);
 
+    /// <summary>What the player reads where a layout says this: the game may look it up in the player's language.</summary>
+    public static Func<string, string>? ShownText { get; set; }
+
     public string Bundle { get; }
 
     public string Name { get; }

@@ -13,6 +13,9 @@ abstract class LayoutMember
 
     public ValueKind Kind => kind ??= ValueKinds.Of(Type);
 
+    /// <summary>A text that the player reads.</summary>
+    public bool IsShownText { get; private protected set; }
+
     public static LayoutMember Of(MemberInfo info) => info is FieldInfo field ? new FieldMember(field) : PropertyMember.Of((PropertyInfo)info);
 
     public abstract object? Get(object owner);

@@ -48,7 +48,7 @@ sealed partial class LayoutReader
         }
         else if (ReadText(attribute.Value, member.Type, context, file, attribute.Line) is { } value)
         {
-            fields.Set(place, member, value);
+            fields.Set(place, member, member.IsShownText ? new ShownTextValue(attribute.Value) : value);
         }
     }
 

@@ -7,16 +7,15 @@ sealed partial class LayoutReader
     {
         var embedded = ReadEmbedded(element, parent, scope);
         var plan = embedded ?? new ObjectPlan(name, parent) { InnerScope = scope };
-        plan.Read(element);
-        scope.Add(plan);
         foreach (var attribute in element.Attributes)
         {
-            if (embedded is not null && attribute.Name != "layout" && !ObjectPlan.Knows(attribute.Name))
+            if (!plan.Read(attribute, element) && attribute.Name != "layout" && embedded is not null)
             {
                 SetParameter(plan, attribute, element, scope);
             }
         }
 
+        scope.Add(plan);
         ReadContent(element, plan, scope);
         return plan;
     }
@@ -48,13 +47,20 @@ sealed partial class LayoutReader
     {
         if (FindObject(element.Require("of"), plan, plan.InnerScope!, element) is { } target)
         {
-            target.Read(element);
-            element.ReportUnread();
+            foreach (var attribute in element.Attributes)
+            {
+                if (!target.Read(attribute, element) && attribute.Name != "of")
+                {
+                    element.File.Report(attribute.Line, $"<Change> has no attribute {attribute.Name}");
+                }
+            }
+
             ReadContent(element, target, scope);
         }
     }
 
-    void ReadParameters(MarkupElement root, ObjectPlan plan, LayoutScope scope)
+    /// <summary>An embedded layout's parameters were checked when it was read for itself.</summary>
+    static void ReadParameters(MarkupElement root, ObjectPlan plan, LayoutScope scope, bool isEmbedded)
     {
         foreach (var element in root.Children)
         {
@@ -74,7 +80,7 @@ sealed partial class LayoutReader
             {
                 plan.ContentHolder = target;
             }
-            else if (IsSettable(target, sets, element))
+            else if (isEmbedded || IsSettable(target, sets, element))
             {
                 plan.Parameters.Add(new LayoutParameter(name, target, sets, element.Get("shows", false), scope));
             }
@@ -115,13 +121,12 @@ sealed partial class LayoutReader
     void Set(LayoutParameter parameter, MarkupAttribute attribute, MarkupElement element, LayoutScope scope)
     {
         parameter.Target.IsActive |= parameter.Shows;
-        if (ObjectPlan.Knows(parameter.Sets))
+        if (parameter.Target.Read(attribute with { Name = parameter.Sets }, element))
         {
-            var change = new MarkupElement(element.File, element.Name, attribute.Line);
-            change.Add(attribute with { Name = parameter.Sets });
-            parameter.Target.Read(change);
+            return;
         }
-        else if (FindField(parameter.Target, parameter.Sets) is ({ } component, var place))
+
+        if (FindField(parameter.Target, parameter.Sets) is ({ } component, var place))
         {
             ReadAttribute(attribute, component.Schema, place, component.Fields, new FieldContext(parameter.Target, scope), element.File);
         }
@@ -135,7 +140,14 @@ sealed partial class LayoutReader
     static (ComponentPlan? Component, int Place) FindField(ObjectPlan target, string path)
     {
         var dot = path.IndexOf('.', StringComparison.Ordinal);
-        var component = dot < 0 ? null : target.Components.Find(one => one.Schema.Type.Name == path[..dot]);
-        return (component, component?.Schema.IndexOf(path[(dot + 1)..]) ?? -1);
+        foreach (var component in target.Components)
+        {
+            if (dot > 0 && component.IsCalled(path.AsSpan(0, dot)))
+            {
+                return (component, component.Schema.IndexOf(path[(dot + 1)..]));
+            }
+        }
+
+        return (null, -1);
     }
 }

@@ -52,7 +52,7 @@ sealed partial class LayoutReader
             var plan = ReadObject(root, parent, scope, layout.Name);
             scope.Original = plan.InnerScope;
             plan.InnerScope = scope;
-            ReadParameters(root, plan, scope);
+            ReadParameters(root, plan, scope, isEmbedded: parent is not null);
             return plan;
         }
         finally
@@ -74,8 +74,14 @@ sealed partial class LayoutReader
         }
 
         var plan = new ObjectPlan(name, parent);
-        plan.Read(element);
-        element.ReportUnread();
+        foreach (var attribute in element.Attributes)
+        {
+            if (!plan.Read(attribute, element))
+            {
+                element.File.Report(attribute.Line, $"<Object> has no attribute {attribute.Name}");
+            }
+        }
+
         scope.Add(plan);
         ReadContent(element, plan, scope);
         return plan;
@@ -112,8 +118,9 @@ sealed partial class LayoutReader
             return;
         }
 
-        // Whoever embeds a layout changes one of its components by writing the class again.
-        var component = mayExist ? plan.Components.Find(known => known.Schema.Type == type) : null;
+        // Whoever embeds a layout changes one of its components by writing the class again. A derived class takes its place.
+        var component = mayExist ? plan.Components.Find(known => type.IsAssignableTo(known.Schema.Type)) : null;
+        component?.Become(type);
         if (component is null)
         {
             component = new ComponentPlan(ClassSchema.Of(type), plan, element);

@@ -1,7 +1,7 @@
 namespace Veltrane.Engine;
 
 /// <summary>The listeners of an event that hands over a value; see <see cref="ListenerList"/>.</summary>
-public sealed class ListenerList<T> : IListenerList
+public class ListenerList<T> : IListenerList
 {
     readonly List<LayoutListener> authored = [];
 

@@ -8,9 +8,6 @@ namespace Veltrane.Engine;
 /// </summary>
 struct Placement()
 {
-    static readonly string[] Names =
-        ["anchor", "anchors", "pivot", "pos", "size", "width", "height", "fill", "margin", "scale", "angle", "angles"];
-
     Vector2 anchor = new(0.5f, 0.5f);
     Vector4? anchors;
     Vector2? pivot;
@@ -22,18 +19,41 @@ struct Placement()
     Vector3 scale = Vector3.One;
     Vector3 angles;
 
-    public static bool Knows(string attribute) => Array.IndexOf(Names, attribute) >= 0;
-
-    /// <summary>Takes over what the element says and leaves the rest.</summary>
-    public void Read(MarkupElement element)
+    /// <summary>Takes over one attribute of an element; false where it is none of a place's.</summary>
+    public bool Read(MarkupAttribute attribute, MarkupElement element)
     {
-        ReadAnchors(element);
-        position = element.Get("pos", position);
-        ReadSize(element);
-        margin = element.Get("margin", margin);
-        scale = element.Get("scale", scale);
-        angles = element.Get("angles", angles);
-        angles.Z = element.Get("angle", angles.Z);
+        switch (attribute.Name)
+        {
+            case "anchor":
+                anchor = ReadAnchor(element, attribute.Value);
+                anchors = null;
+                break;
+            case "anchors":
+                anchors = element.Parse(attribute, Vector4.Zero);
+                break;
+            case "pivot":
+                pivot = element.Parse(attribute, Vector2.Zero);
+                break;
+            case "pos":
+                position = element.Parse(attribute, position);
+                break;
+            case "margin":
+                margin = element.Parse(attribute, margin);
+                break;
+            case "scale":
+                scale = element.Parse(attribute, scale);
+                break;
+            case "angle":
+                angles.Z = element.Parse(attribute, angles.Z);
+                break;
+            case "angles":
+                angles = element.Parse(attribute, angles);
+                break;
+            default:
+                return ReadSize(attribute, element);
+        }
+
+        return true;
     }
 
     public readonly void Apply(SceneObject target)
@@ -66,50 +86,35 @@ struct Placement()
     static (float Offset, float Size) Side(bool stretched, float size, float low, float high, float pivot) =>
         stretched ? ((low * (1 - pivot)) - (high * pivot), -low - high) : (0, size);
 
-    void ReadAnchors(MarkupElement element)
+    /// <summary>A size frees the object from an inherited fill, but not from one that the same element asks for.</summary>
+    bool ReadSize(MarkupAttribute attribute, MarkupElement element)
     {
-        if (element.Get("anchor") is { } words)
+        switch (attribute.Name)
         {
-            anchor = ReadAnchor(element, words);
-            anchors = null;
+            case "size":
+                size = element.Parse(attribute, size);
+                (fillsWidth, fillsHeight) = element.Has("fill") ? (fillsWidth, fillsHeight) : (false, false);
+                break;
+            case "width":
+                size.X = element.Parse(attribute, size.X);
+                fillsWidth &= element.Has("fill");
+                break;
+            case "height":
+                size.Y = element.Parse(attribute, size.Y);
+                fillsHeight &= element.Has("fill");
+                break;
+            case "fill":
+                ReadFill(element, attribute.Value);
+                break;
+            default:
+                return false;
         }
 
-        if (element.Has("anchors"))
-        {
-            anchors = element.Get("anchors", Vector4.Zero);
-        }
-
-        if (element.Has("pivot"))
-        {
-            pivot = element.Get("pivot", Vector2.Zero);
-        }
+        return true;
     }
 
-    void ReadSize(MarkupElement element)
+    void ReadFill(MarkupElement element, string fill)
     {
-        if (element.Has("size"))
-        {
-            size = element.Get("size", size);
-            (fillsWidth, fillsHeight) = (false, false);
-        }
-
-        if (element.Has("width"))
-        {
-            size.X = element.Get("width", size.X);
-            fillsWidth = false;
-        }
-
-        if (element.Has("height"))
-        {
-            size.Y = element.Get("height", size.Y);
-            fillsHeight = false;
-        }
-
-        if (element.Get("fill") is not { } fill)
-        {
-            return;
-        }
-
         (fillsWidth, fillsHeight) = (fill is "parent" or "width", fill is "parent" or "height");
         if (fill is not ("parent" or "width" or "height" or "none"))
         {

@@ -19,6 +19,7 @@ abstract class PropertyMember : LayoutMember
         var kind = typeof(Typed<,>).MakeGenericType(property.DeclaringType!, property.PropertyType);
         var member = (PropertyMember)Activator.CreateInstance(kind)!;
         member.Property = property;
+        member.IsShownText = property.IsDefined(typeof(ShownTextAttribute));
         return member;
     }
 

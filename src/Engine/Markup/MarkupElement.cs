@@ -38,17 +38,18 @@ public sealed class MarkupElement(MarkupFile file, string name, int line)
     public T Get<T>(string attribute, T fallback)
     {
         var index = Find(attribute);
-        if (index < 0)
-        {
-            return fallback;
-        }
+        return index < 0 ? fallback : Parse(attributes[index], fallback);
+    }
 
-        if (TextValue.TryParse(typeof(T), attributes[index].Value, out var value))
+    /// <summary>The value of one of the attributes; one that cannot be read is reported and gives the fallback.</summary>
+    public T Parse<T>(MarkupAttribute attribute, T fallback)
+    {
+        if (TextValue.TryParse(typeof(T), attribute.Value, out var value))
         {
             return (T)value!;
         }
 
-        File.Report(attributes[index].Line, $"{attribute}=\"{attributes[index].Value}\" is no {TextValue.Describe(typeof(T))}");
+        File.Report(attribute.Line, $"{attribute.Name}=\"{attribute.Value}\" is no {TextValue.Describe(typeof(T))}");
         return fallback;
     }
 

@@ -9,6 +9,8 @@ public static class Screen
 
     static readonly Vector2[] Usual = [new(1024, 576), new(1280, 720), new(1600, 900), new(1920, 1080), new(2560, 1440), new(3840, 2160)];
 
+    static Rect? safeArea;
+
     /// <summary>At least 1 x 1. Tests set it by hand to try other windows.</summary>
     public static Vector2 Size { get; set; } = Reference;
 
@@ -19,7 +21,11 @@ public static class Screen
     public static float Aspect => Size.X / Size.Y;
 
     /// <summary>The part that no notch or bar covers: on desktops all of it.</summary>
-    public static Rect SafeArea => new(Vector2.Zero, Size);
+    public static Rect SafeArea
+    {
+        get => safeArea ?? new Rect(Vector2.Zero, Size);
+        set => safeArea = value;
+    }
 
     /// <summary>The monitor's size.</summary>
     public static Vector2 Resolution => App.Platform.MonitorSize;
@@ -30,5 +36,5 @@ public static class Screen
     /// <summary>The size is that of a window; full screen always covers the monitor.</summary>
     public static void SetWindow(Vector2 size, bool fullScreen) => App.Platform.SetWindow(size, fullScreen);
 
-    internal static void Reset() => Size = Reference;
+    internal static void Reset() => (Size, safeArea) = (Reference, null);
 }

@@ -21,6 +21,7 @@ public sealed partial class Label : Graphic, ILayoutSized
 
     /// <summary>Never null: none becomes the empty text.</summary>
     [System.Diagnostics.CodeAnalysis.AllowNull]
+    [ShownText]
     public string Text
     {
         get => text ??= new string(Raw);

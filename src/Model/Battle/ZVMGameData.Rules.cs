@@ -42,7 +42,8 @@ public sealed partial class ZVMGameData
 
     public bool IsBanShip(int shipGroupId) => shipGroupId != 0 && m_dicZVMBanShipData.ContainsKey(shipGroupId);
 
-    public int GetBanShipLevel(int shipGroupId) => shipGroupId == 0 ? 0 : m_dicZVMBanShipData.GetValueOrDefault(shipGroupId)?.m_BanLevel ?? 0;
+    public int GetBanShipLevel(int shipGroupId) =>
+        shipGroupId == 0 ? 0 : m_dicZVMBanShipData.GetValueOrDefault(shipGroupId)?.m_BanLevel ?? 0;
 
     public bool IsBanOperator(int operatorId) => operatorId != 0 && m_dicZVMBanOperatorData.ContainsKey(operatorId);
 

@@ -48,7 +48,8 @@ public static partial class ZVMUnitSkillManager
         {
             if (unitData.GetUnitSkillTempletByIndex(slot) is not { } skill)
                 Log.Error($"Unit has skill but can't find templet. unitID : {unitData.m_UnitID}");
-            else if (GetSkillTemplet(skill.m_ID, skill.m_Level + 1) is not null && AllowsLevel(skill.m_ID, skill.m_Level + 1, unitData.m_LimitBreakLevel))
+            else if (GetSkillTemplet(skill.m_ID, skill.m_Level + 1) is { } next
+                && AllowsLevel(next.m_ID, next.m_Level, unitData.m_LimitBreakLevel))
                 return true;
         }
 

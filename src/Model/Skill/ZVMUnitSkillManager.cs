@@ -21,7 +21,7 @@ public static partial class ZVMUnitSkillManager
             container = new(templet.m_ID, templet.m_strID);
             m_dicSkillTempletContainer.Add(templet.m_ID, container);
             if (!m_dicSkillTempletContainerByStrID.TryAdd(templet.m_strID, container))
-                ZVMTempletError.Add($"[UnitSkill] two skills share a text id: {templet.m_ID}, {GetSkillID(templet.m_strID)}, {templet.m_strID}");
+                ZVMTempletError.Add($"[UnitSkill] two skills share {templet.m_strID}: {GetSkillID(templet.m_strID)}, {templet.m_ID}");
         }
 
         if (container.SkillStrID != templet.m_strID)

@@ -14,8 +14,8 @@ public readonly struct DamageHit
     /// <summary>Null for buffs, and for effects whose master is gone.</summary>
     public ZVMUnit? Attacker { get; init; }
 
-    /// <summary>Null where nobody's stats strengthen the hit.</summary>
-    public ZVMStatData? AttackerStats { get; init; }
+    /// <summary>The attacker's final stats; null where nobody's stats strengthen the hit.</summary>
+    public StatMap? AttackerStats { get; init; }
 
     public ZVMUnitData? AttackerData { get; init; }
 
@@ -46,5 +46,6 @@ public readonly struct DamageHit
 
     public float AttackerHPRate { get; init; } = 1;
 
-    public ZVMStatData DefenderStats => Defender.m_UnitFrameData.m_StatData;
+    /// <summary>The defender's final stats.</summary>
+    public StatMap DefenderStats => Defender.m_UnitFrameData.m_StatData.m_StatFinal;
 }

@@ -1,3 +1,5 @@
+using static Veltrane.Model.ZVM_STAT_TYPE;
+
 namespace Veltrane.Model;
 
 /// <summary>What a unit is worth by itself: by its table, level and growth, and by the rules of its battle.</summary>
@@ -16,7 +18,9 @@ public sealed partial class ZVMStatData
         DeepCopyFromSource(unitStatData);
         var unit = ZVMUnitManager.GetUnitTempletBase(unitData);
         var growth = new StatGrowth(
-            Math.Max(1, unitData.m_UnitLevel + buffUnitLevel), unit?.m_ZVM_UNIT_TYPE ?? ZVM_UNIT_TYPE.NUT_INVALID, cZVMGameData?.GameStatRate);
+            Math.Max(1, unitData.m_UnitLevel + buffUnitLevel),
+            unit?.m_ZVM_UNIT_TYPE ?? ZVM_UNIT_TYPE.NUT_INVALID,
+            cZVMGameData?.GameStatRate);
         if (!bPure)
         {
             growth = growth with
@@ -28,7 +32,7 @@ public sealed partial class ZVMStatData
             };
         }
 
-        for (var stat = ZVM_STAT_TYPE.NST_HP; stat <= ZVM_STAT_TYPE.NST_EVADE; stat++)
+        for (var stat = NST_HP; stat <= NST_EVADE; stat++)
             SetStatBase(stat, ZVMUnitStatManager.CalculateStat(stat, unitStatData, growth));
         if (unitData.DungeonRespawnUnitTemplet is { } spawn)
             AddSpawnStats(spawn);
@@ -41,7 +45,7 @@ public sealed partial class ZVMStatData
     {
         DeepCopyFromSource(unitStatData);
         ReadOnlySpan<ZVM_STAT_TYPE> stats =
-            [ZVM_STAT_TYPE.NST_ATK, ZVM_STAT_TYPE.NST_DEF, ZVM_STAT_TYPE.NST_HP, ZVM_STAT_TYPE.NST_SKILL_COOL_TIME_REDUCE_RATE];
+            [NST_ATK, NST_DEF, NST_HP, NST_SKILL_COOL_TIME_REDUCE_RATE];
         foreach (var stat in stats)
             SetStatBase(stat, CalculateOperatorStat(stat, unitStatData, operatorData.level));
     }
@@ -63,7 +67,7 @@ public sealed partial class ZVMStatData
 
     void AddSpawnStats(ZVMDungeonRespawnUnitTemplet spawn)
     {
-        for (var stat = ZVM_STAT_TYPE.NST_HP; stat < ZVM_STAT_TYPE.NST_END; stat++)
+        for (var stat = NST_HP; stat < NST_END; stat++)
             SetStatBase(stat, GetDungeonRespawnAddStat(spawn, GetStatBase(stat), stat));
     }
 
@@ -85,9 +89,9 @@ public sealed partial class ZVMStatData
     void Boost(float level)
     {
         var (rate, cap) = (ZVMUnitStatManager.m_fPercentPerUpLevel, ZVMUnitStatManager.m_fMaxPercentPerUpLevel);
-        var cooldown = GetStatBase(ZVM_STAT_TYPE.NST_SKILL_COOL_TIME_REDUCE_RATE);
-        SetStatBase(ZVM_STAT_TYPE.NST_SKILL_COOL_TIME_REDUCE_RATE, Math.Min(cooldown + rate * level, cooldown + cap * level));
-        for (var stat = ZVM_STAT_TYPE.NST_HP; stat <= ZVM_STAT_TYPE.NST_EVADE; stat++)
+        var cooldown = GetStatBase(NST_SKILL_COOL_TIME_REDUCE_RATE);
+        SetStatBase(NST_SKILL_COOL_TIME_REDUCE_RATE, Math.Min(cooldown + rate * level, cooldown + cap * level));
+        for (var stat = NST_HP; stat <= NST_EVADE; stat++)
         {
             var value = GetStatBase(stat);
             SetStatBase(stat, Math.Min(value * (1 + rate * level), value * (1 + cap)));
@@ -97,18 +101,18 @@ public sealed partial class ZVMStatData
     void WeakenShip(float banLevel)
     {
         var (rate, cap) = (ZVMUnitStatManager.m_fPercentPerBanLevel, ZVMUnitStatManager.m_fMaxPercentPerBanLevel);
-        var attack = GetStatBase(ZVM_STAT_TYPE.NST_ATK);
-        var cooldown = GetStatBase(ZVM_STAT_TYPE.NST_SKILL_COOL_TIME_REDUCE_RATE);
-        SetStatBase(ZVM_STAT_TYPE.NST_ATK, Math.Max(attack * (1 - rate * banLevel), attack * (1 - cap)));
-        SetStatBase(ZVM_STAT_TYPE.NST_SKILL_COOL_TIME_REDUCE_RATE, Math.Max(cooldown - rate * banLevel, cooldown - cap));
+        var attack = GetStatBase(NST_ATK);
+        var cooldown = GetStatBase(NST_SKILL_COOL_TIME_REDUCE_RATE);
+        SetStatBase(NST_ATK, Math.Max(attack * (1 - rate * banLevel), attack * (1 - cap)));
+        SetStatBase(NST_SKILL_COOL_TIME_REDUCE_RATE, Math.Max(cooldown - rate * banLevel, cooldown - cap));
     }
 
     void ApplyLeagueRules(ZVMUnitTempletBase ship)
     {
-        var (hp, attack) = (GetStatBase(ZVM_STAT_TYPE.NST_HP), GetStatBase(ZVM_STAT_TYPE.NST_ATK));
-        SetStatBase(ZVM_STAT_TYPE.NST_HP, hp * ZVMPvpCommonConst.Instance.LeaguePvp.ShipHpMultiply);
-        SetStatBase(ZVM_STAT_TYPE.NST_ATK, attack * ZVMPvpCommonConst.Instance.LeaguePvp.ShipAttackPowerMultiply);
-        Log.Debug($"[UnitStat] leaguePvp ship HP:{hp}->{GetStatBase(ZVM_STAT_TYPE.NST_HP)} unitName:{ship.m_Name}");
-        Log.Debug($"[UnitStat] leaguePvp ship Atk:{attack}->{GetStatBase(ZVM_STAT_TYPE.NST_ATK)} unitName:{ship.m_Name}");
+        var (hp, attack) = (GetStatBase(NST_HP), GetStatBase(NST_ATK));
+        SetStatBase(NST_HP, hp * ZVMPvpCommonConst.Instance.LeaguePvp.ShipHpMultiply);
+        SetStatBase(NST_ATK, attack * ZVMPvpCommonConst.Instance.LeaguePvp.ShipAttackPowerMultiply);
+        Log.Debug($"[UnitStat] leaguePvp ship HP:{hp}->{GetStatBase(NST_HP)} unitName:{ship.m_Name}");
+        Log.Debug($"[UnitStat] leaguePvp ship Atk:{attack}->{GetStatBase(NST_ATK)} unitName:{ship.m_Name}");
     }
 }

@@ -1,3 +1,5 @@
+using static Veltrane.Model.ZVM_STAT_TYPE;
+
 namespace Veltrane.Model;
 
 /// <summary>The values that battles and screens read, made from all layers.</summary>
@@ -15,7 +17,7 @@ public sealed partial class ZVMStatData
             return;
         }
 
-        var fullBefore = GetStatFinal(ZVM_STAT_TYPE.NST_HP);
+        var fullBefore = GetStatFinal(NST_HP);
         CollectBuffs(cZVMUnit);
         var hasStableHP = cZVMUnit.HasStatus(ZVM_UNIT_STATUS_EFFECT.NUSE_STABLE_HP);
         if (hasStableHP)
@@ -33,31 +35,31 @@ public sealed partial class ZVMStatData
 
     static (float Lowest, float Highest) GetCap(ZVM_STAT_TYPE stat) => stat switch
     {
-        ZVM_STAT_TYPE.NST_HP => (1, float.PositiveInfinity),
-        ZVM_STAT_TYPE.NST_HP_REGEN_RATE
-            or (>= ZVM_STAT_TYPE.NST_DAMAGE_REDUCE_RATE and <= ZVM_STAT_TYPE.NST_ATTACK_SPEED_RATE) => (-0.9f, float.PositiveInfinity),
-        ZVM_STAT_TYPE.NST_CC_RESIST_RATE => (-1, 0.8f),
-        ZVM_STAT_TYPE.NST_DEF_PENETRATE_RATE => (0, 1),
-        ZVM_STAT_TYPE.NST_DAMAGE_BACK_RESIST => (-1, 1),
-        ZVM_STAT_TYPE.NST_MAIN_STAT_RATE => (-0.99f, float.PositiveInfinity),
-        ZVM_STAT_TYPE.NST_EXTRA_ADJUST_DAMAGE_DEALT
-            or ZVM_STAT_TYPE.NST_EXTRA_ADJUST_DAMAGE_RECEIVE => (float.NegativeInfinity, float.PositiveInfinity),
-        ZVM_STAT_TYPE.NST_SKILL_COOL_TIME_REDUCE_RATE
-            or (>= ZVM_STAT_TYPE.NST_UNIT_TYPE_COUNTER_DAMAGE_RATE and <= ZVM_STAT_TYPE.NST_HEAL_REDUCE_RATE)
-            or ZVM_STAT_TYPE.NST_SKILL_DAMAGE_RATE
-            or ZVM_STAT_TYPE.NST_HYPER_SKILL_DAMAGE_RATE
-            or (>= ZVM_STAT_TYPE.NST_UNIT_TYPE_CORRUPTED_DAMAGE_RATE and <= ZVM_STAT_TYPE.NST_HP_GROWN_EVADE_RATE)
-            or ZVM_STAT_TYPE.NST_NON_CRITICAL_DAMAGE_TAKE_RATE
-            or ZVM_STAT_TYPE.NST_HEAL_RATE => (-2, float.PositiveInfinity),
+        NST_HP => (1, float.PositiveInfinity),
+        NST_HP_REGEN_RATE
+            or (>= NST_DAMAGE_REDUCE_RATE and <= NST_ATTACK_SPEED_RATE) => (-0.9f, float.PositiveInfinity),
+        NST_CC_RESIST_RATE => (-1, 0.8f),
+        NST_DEF_PENETRATE_RATE => (0, 1),
+        NST_DAMAGE_BACK_RESIST => (-1, 1),
+        NST_MAIN_STAT_RATE => (-0.99f, float.PositiveInfinity),
+        NST_EXTRA_ADJUST_DAMAGE_DEALT
+            or NST_EXTRA_ADJUST_DAMAGE_RECEIVE => (float.NegativeInfinity, float.PositiveInfinity),
+        NST_SKILL_COOL_TIME_REDUCE_RATE
+            or (>= NST_UNIT_TYPE_COUNTER_DAMAGE_RATE and <= NST_HEAL_REDUCE_RATE)
+            or NST_SKILL_DAMAGE_RATE
+            or NST_HYPER_SKILL_DAMAGE_RATE
+            or (>= NST_UNIT_TYPE_CORRUPTED_DAMAGE_RATE and <= NST_HP_GROWN_EVADE_RATE)
+            or NST_NON_CRITICAL_DAMAGE_TAKE_RATE
+            or NST_HEAL_RATE => (-2, float.PositiveInfinity),
         _ => (0, float.PositiveInfinity),
     };
 
     void ForgetHPBuffs()
     {
-        SetStatBuffFinalValue(ZVM_STAT_TYPE.NST_HP, 0);
-        SetStatBuffFinalFactor(ZVM_STAT_TYPE.NST_HP, 0);
-        SetStatDebuffFinalValue(ZVM_STAT_TYPE.NST_HP, 0);
-        SetStatDebuffFinalFactor(ZVM_STAT_TYPE.NST_HP, 0);
+        SetStatBuffFinalValue(NST_HP, 0);
+        SetStatBuffFinalFactor(NST_HP, 0);
+        SetStatDebuffFinalValue(NST_HP, 0);
+        SetStatDebuffFinalFactor(NST_HP, 0);
     }
 
     /// <summary>
@@ -66,18 +68,18 @@ public sealed partial class ZVMStatData
     /// </summary>
     void CombineLayers(ZVMGame? game, ZVMGameStatRate? rate)
     {
-        MakeFinal(ZVM_STAT_TYPE.NST_CC_RESIST_RATE, rate, debuffShare: 1, healShare: 1);
-        var debuffShare = 1 - GetStatFinal(ZVM_STAT_TYPE.NST_CC_RESIST_RATE);
-        for (var stat = ZVM_STAT_TYPE.NST_HP; stat < ZVM_STAT_TYPE.NST_END; stat++)
+        MakeFinal(NST_CC_RESIST_RATE, rate, debuffShare: 1, healShare: 1);
+        var debuffShare = 1 - GetStatFinal(NST_CC_RESIST_RATE);
+        for (var stat = NST_HP; stat < NST_END; stat++)
         {
-            if (stat != ZVM_STAT_TYPE.NST_CC_RESIST_RATE && !IsSecondaryBuffStat(stat))
+            if (stat != NST_CC_RESIST_RATE && !IsSecondaryBuffStat(stat))
                 MakeFinal(stat, rate, debuffShare, healShare: 1);
         }
 
         foreach (var buff in m_lstSecondaryBuff)
             AddSecondaryBuffStat(buff, game);
-        var healShare = Math.Max(0, 1 - GetStatFinal(ZVM_STAT_TYPE.NST_HEAL_REDUCE_RATE));
-        MakeFinal(ZVM_STAT_TYPE.NST_HP_REGEN_RATE, rate, debuffShare: 1, healShare);
+        var healShare = Math.Max(0, 1 - GetStatFinal(NST_HEAL_REDUCE_RATE));
+        MakeFinal(NST_HP_REGEN_RATE, rate, debuffShare: 1, healShare);
     }
 
     // The server computes the same in the same order: sums of single precision depend on it.
@@ -94,18 +96,18 @@ public sealed partial class ZVMStatData
 
     void ApplyMainStatRate(bool hasStableHP)
     {
-        var rate = 1 + GetStatFinal(ZVM_STAT_TYPE.NST_MAIN_STAT_RATE);
+        var rate = 1 + GetStatFinal(NST_MAIN_STAT_RATE);
         if (rate == 1)
             return;
         if (!hasStableHP)
-            SetStatFinal(ZVM_STAT_TYPE.NST_HP, Math.Max(rate * GetStatFinal(ZVM_STAT_TYPE.NST_HP), 1));
-        for (var stat = ZVM_STAT_TYPE.NST_ATK; stat <= ZVM_STAT_TYPE.NST_EVADE; stat++)
+            SetStatFinal(NST_HP, Math.Max(rate * GetStatFinal(NST_HP), 1));
+        for (var stat = NST_ATK; stat <= NST_EVADE; stat++)
             SetStatFinal(stat, rate * GetStatFinal(stat));
     }
 
     void UpdateHP(ZVMUnitSyncData unit, float fullBefore, bool keepShare)
     {
-        var full = GetStatFinal(ZVM_STAT_TYPE.NST_HP);
+        var full = GetStatFinal(NST_HP);
         var now = unit.GetHP();
         // There is no share of a record that was never made.
         if (keepShare)

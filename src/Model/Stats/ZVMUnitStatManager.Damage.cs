@@ -1,6 +1,8 @@
+using static Veltrane.Model.ZVM_STAT_TYPE;
+
 namespace Veltrane.Model;
 
-/// <summary>Whether a hit strikes, and how hard.</summary>
+/// <summary>How hard a hit strikes.</summary>
 public static partial class ZVMUnitStatManager
 {
     // The standard attacker and defender of practice battles with fixed damage.
@@ -11,22 +13,6 @@ public static partial class ZVMUnitStatManager
     const float OverCountShare = 0.3f;
     const float OverLimitShare = 0.04f;
 
-    public static bool GetEvade(ZVMUnit atkUnit, ZVMUnit defUnit, bool bBuffDamage, float fDefHPRate, ZVMEventAttack? cZVMEventAttack)
-    {
-        if (bBuffDamage)
-            return false;
-
-        var forcedHit = atkUnit.HasStatus(ZVM_UNIT_STATUS_EFFECT.NUSE_FORCE_HIT) || cZVMEventAttack?.m_bCleanHit == true;
-        var forcedMiss = atkUnit.HasStatus(ZVM_UNIT_STATUS_EFFECT.NUSE_FORCE_MISS) || defUnit.HasStatus(ZVM_UNIT_STATUS_EFFECT.NUSE_FORCE_EVADE);
-        if (forcedHit != forcedMiss)
-            return forcedMiss;
-
-        var defender = defUnit.m_UnitFrameData.m_StatData;
-        var evade = Grow(defender, ZVM_STAT_TYPE.NST_EVADE, ZVM_STAT_TYPE.NST_HP_GROWN_EVADE_RATE, fDefHPRate);
-        var evadeRate = evade / (evade + m_fConstEvade);
-        return evadeRate >= GetHitRate(atkUnit.m_UnitFrameData.m_StatData) && Roll(evadeRate);
-    }
-
     public static float GetFinalDamage(in DamageHit hit, out ZVM_DAMAGE_RESULT_TYPE resultType)
     {
         resultType = ZVM_DAMAGE_RESULT_TYPE.NDRT_NORMAL;
@@ -36,7 +22,7 @@ public static partial class ZVMUnitStatManager
             return 0;
         }
 
-        var isEvaded = hit.IsEvaded && hit.AttackerStats is not null;
+        var isEvaded = hit is { IsEvaded: true, AttackerStats: not null };
         if (hit.Defender.HasStatus(ZVM_UNIT_STATUS_EFFECT.NUSE_IRONWALL))
             return AtLeastOne(0, isEvaded, ref resultType);
         if (!FindUnits(hit, out var attacker, out var defender))
@@ -49,7 +35,7 @@ public static partial class ZVMUnitStatManager
         var evadedShare = 1f;
         if (isEvaded)
         {
-            evadedShare = GetHitRate(hit.AttackerStats!) - m_fConstEvadeDamage + 1;
+            evadedShare = GetHitRate(hit.AttackerStats!.Value) - m_fConstEvadeDamage + 1;
             resultType = ZVM_DAMAGE_RESULT_TYPE.NDRT_MISS;
         }
 
@@ -66,12 +52,15 @@ public static partial class ZVMUnitStatManager
     }
 
     /// <summary>What a hit deals in practice battles with fixed damage.</summary>
-    public static float GetAttackFactorDamage(ZVMDamageTempletBase damageTempletBase, ZVMUnitSkillTemplet? attackerUnitSkillTemplet, bool bBoss)
+    public static float GetAttackFactorDamage(
+        ZVMDamageTempletBase damageTempletBase, ZVMUnitSkillTemplet? attackerUnitSkillTemplet, bool bBoss)
     {
         var damage = (attackerUnitSkillTemplet?.m_fEmpowerFactor ?? 1) * damageTempletBase.m_fAtkFactor * FIXED_DAMAGE_ATTACK_STAT;
         return bBoss
             ? damage
-            : damage + damageTempletBase.m_fAtkMaxHPRateFactor * FIXED_DAMAGE_DEFENDER_HP + damageTempletBase.m_fAtkHPRateFactor * FIXED_DAMAGE_DEFENDER_HP;
+            : damage
+                + damageTempletBase.m_fAtkMaxHPRateFactor * FIXED_DAMAGE_DEFENDER_HP
+                + damageTempletBase.m_fAtkHPRateFactor * FIXED_DAMAGE_DEFENDER_HP;
     }
 
     static bool HasNoDamage(in DamageHit hit)
@@ -92,7 +81,9 @@ public static partial class ZVMUnitStatManager
     {
         attacker = ZVMUnitManager.GetUnitTempletBase(hit.AttackerData);
         defender = ZVMUnitManager.GetUnitTempletBase(hit.Defender.m_UnitData);
-        var unknown = attacker is null && hit.AttackerData is not null ? hit.AttackerData : defender is null ? hit.Defender.m_UnitData : null;
+        var unknown = attacker is null ? hit.AttackerData : null;
+        if (defender is null)
+            unknown ??= hit.Defender.m_UnitData;
         if (unknown is not null)
             Log.Error($"Can not found UnitTempletBase. UnitId:{unknown.m_UnitID}");
         return unknown is null;
@@ -106,13 +97,13 @@ public static partial class ZVMUnitStatManager
         {
             attack = (hit.Skill?.m_fEmpowerFactor ?? 1)
                 * Choose(hit, factors.m_fAtkFactor, factors.m_fAtkFactorPVP)
-                * Grow(stats, ZVM_STAT_TYPE.NST_ATK, ZVM_STAT_TYPE.NST_HP_GROWN_ATK_RATE, hit.AttackerHPRate);
+                * Grow(stats, NST_ATK, NST_HP_GROWN_ATK_RATE, hit.AttackerHPRate);
         }
 
         if (hit.IsOverAttackCount || hit.IsAgainstBoss)
             return attack;
         return attack
-            + hit.DefenderStats.GetStatFinal(ZVM_STAT_TYPE.NST_HP) * Choose(hit, factors.m_fAtkMaxHPRateFactor, factors.m_fAtkMaxHPRateFactorPVP)
+            + hit.DefenderStats[NST_HP] * Choose(hit, factors.m_fAtkMaxHPRateFactor, factors.m_fAtkMaxHPRateFactorPVP)
             + hit.Defender.m_UnitSyncData.GetHP() * Choose(hit, factors.m_fAtkHPRateFactor, factors.m_fAtkHPRateFactorPVP);
     }
 
@@ -120,40 +111,11 @@ public static partial class ZVMUnitStatManager
     static float Choose(in DamageHit hit, float factor, float factorPvP) => hit.IsPvP && !factorPvP.IsNearlyZero() ? factorPvP : factor;
 
     /// <summary>Some stats grow, or shrink, with the HP that the unit has lost.</summary>
-    static float Grow(ZVMStatData stats, ZVM_STAT_TYPE stat, ZVM_STAT_TYPE growth, float hpRate)
+    static float Grow(StatMap stats, ZVM_STAT_TYPE stat, ZVM_STAT_TYPE growth, float hpRate)
     {
-        var value = stats.GetStatFinal(stat);
-        return value + value * Math.Max(-1, (1 - hpRate) * stats.GetStatFinal(growth));
+        var value = stats[stat];
+        return value + value * Math.Max(-1, (1 - hpRate) * stats[growth]);
     }
-
-    static float GetHitRate(ZVMStatData attacker)
-    {
-        var hit = attacker.GetStatFinal(ZVM_STAT_TYPE.NST_HIT);
-        return hit / (hit + m_fConstHit);
-    }
-
-    // The server draws in the same way: a chance of 0 still succeeds once in 10,000 times.
-    static bool Roll(float chance) => ZVMRandom.Range(0, 10000) <= (int)(chance * 10000);
-
-    static bool IsCritical(in DamageHit hit, bool isEvaded)
-    {
-        if (hit.AttackerStats is not { } attacker)
-            return false;
-
-        var isForced = hit.Event?.m_bForceCritical ?? false;
-        var succeeds = isForced;
-        if (!isForced && !isEvaded && !hit.IsOverAttackCount)
-        {
-            var chance = (attacker.GetStatFinal(ZVM_STAT_TYPE.NST_CRITICAL) - hit.DefenderStats.GetStatFinal(ZVM_STAT_TYPE.NST_CRITICAL_RESIST)) / m_fConstCritical;
-            succeeds = Roll(chance.Clamp(0, 0.85f));
-        }
-
-        return succeeds && !hit.IsBuffDamage && !(hit.Event?.m_bNoCritical ?? false);
-    }
-
-    static float GetCriticalBonus(in DamageHit hit) =>
-        (hit.AttackerStats!.GetStatFinal(ZVM_STAT_TYPE.NST_CRITICAL_DAMAGE_RATE)
-            - hit.DefenderStats.GetStatFinal(ZVM_STAT_TYPE.NST_CRITICAL_DAMAGE_RESIST_RATE)).Clamp(0, 5);
 
     /// <summary>Defenders protect others, not each other.</summary>
     static float Protect(in DamageHit hit, float damage, ref ZVM_DAMAGE_RESULT_TYPE resultType)
@@ -167,9 +129,9 @@ public static partial class ZVMUnitStatManager
     }
 
     /// <summary>Some units lose little more than a share of their HP at once.</summary>
-    static float LimitByHP(ZVMStatData defender, float damage)
+    static float LimitByHP(StatMap defender, float damage)
     {
-        var limit = defender.GetStatFinal(ZVM_STAT_TYPE.NST_DAMAGE_LIMIT_RATE_BY_HP) * defender.GetStatFinal(ZVM_STAT_TYPE.NST_HP);
+        var limit = defender[NST_DAMAGE_LIMIT_RATE_BY_HP] * defender[NST_HP];
         return limit > 0 && damage > limit ? limit + (damage - limit) * OverLimitShare : damage;
     }
 

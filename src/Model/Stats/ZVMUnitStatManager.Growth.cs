@@ -1,3 +1,5 @@
+using static Veltrane.Model.ZVM_STAT_TYPE;
+
 namespace Veltrane.Model;
 
 /// <summary>How the six main stats grow.</summary>
@@ -9,7 +11,8 @@ public static partial class ZVMUnitStatManager
     public static float CalculateStat(ZVM_STAT_TYPE statType, ZVMUnitData? unitData, ZVMGameStatRate? cGameStatRate) =>
         FindGrowth(unitData, cGameStatRate, null) is var (row, growth) ? CalculateStat(statType, row, growth) : 0;
 
-    public static float GetMaxStat(ZVM_STAT_TYPE statType, ZVMUnitData? unitData, ZVMGameStatRate? cGameStatRate, ZVMOperator? cZVMOperator) =>
+    public static float GetMaxStat(
+        ZVM_STAT_TYPE statType, ZVMUnitData? unitData, ZVMGameStatRate? cGameStatRate, ZVMOperator? cZVMOperator) =>
         FindGrowth(unitData, cGameStatRate, cZVMOperator) is var (row, growth) ? GetMaxStat(statType, row, growth) : 0;
 
     /// <summary>0, after an error line, for all but the main stats.</summary>
@@ -19,7 +22,8 @@ public static partial class ZVMUnitStatManager
         if (!CheckMainStat(statType))
             return 0;
 
-        var value = GetFinalStatValueByOperator(GetLevelValue(statType, unitBaseStatData, growth), statType, growth.Operator, growth.OperatorBanLevel);
+        var value = GetLevelValue(statType, unitBaseStatData, growth);
+        value = GetFinalStatValueByOperator(value, statType, growth.Operator, growth.OperatorBanLevel);
         value = AddContract(GetLimitBreakMultiplier(growth) * value, growth);
         return Math.Min(value, GetMaxStat(statType, unitBaseStatData, growth));
     }
@@ -31,20 +35,22 @@ public static partial class ZVMUnitStatManager
             return 0;
 
         // Bans don't lower the cap.
-        var value = GetFinalStatValueByOperator(GetLevelValue(statType, unitBaseStatData, growth), statType, growth.Operator, operatorBanLevel: 0);
+        var value = GetLevelValue(statType, unitBaseStatData, growth);
+        value = GetFinalStatValueByOperator(value, statType, growth.Operator, operatorBanLevel: 0);
         value = GetLimitBreakMultiplier(growth) * value
             + GetRate(statType, growth) * unitBaseStatData.GetStatMaxPerLevel(statType) * (growth.Level - 1);
         return AddContract(value, growth);
     }
 
     /// <summary>A ban takes from the operator's share of the first three stats.</summary>
-    public static float GetFinalStatValueByOperator(float inputValue, ZVM_STAT_TYPE statType, ZVMOperator? cZVMOperator, int operatorBanLevel)
+    public static float GetFinalStatValueByOperator(
+        float inputValue, ZVM_STAT_TYPE statType, ZVMOperator? cZVMOperator, int operatorBanLevel)
     {
         if (cZVMOperator is null || ZVMUnitManager.GetUnitTempletBase(cZVMOperator)?.StatTemplet?.m_StatData is not { } stats)
             return inputValue;
 
         var bonus = ZVMStatData.CalculateOperatorStat(statType, stats, cZVMOperator.level);
-        if (operatorBanLevel != 0 && statType is ZVM_STAT_TYPE.NST_HP or ZVM_STAT_TYPE.NST_ATK or ZVM_STAT_TYPE.NST_DEF)
+        if (operatorBanLevel != 0 && statType is NST_HP or NST_ATK or NST_DEF)
             bonus -= Math.Min(bonus * m_fPercentPerBanLevel * operatorBanLevel, bonus * m_fMaxPercentPerBanLevel);
         return inputValue + bonus / OperatorUnit * inputValue;
     }

@@ -25,7 +25,9 @@ public static partial class ZVMEnhanceManager
 
         if (CheckUnitFullEnhance(targetEnhancedUnit))
             return ZVM_ERROR_CODE.NEC_FAIL_ENHANCE_UNIT_ENHANCE_MAX;
-        return userData.GetCredit() < CalculateCreditCost(lstConsumedUnit) ? ZVM_ERROR_CODE.NEC_FAIL_INSUFFICIENT_CREDIT : ZVM_ERROR_CODE.NEC_OK;
+        return userData.GetCredit() < CalculateCreditCost(lstConsumedUnit)
+            ? ZVM_ERROR_CODE.NEC_FAIL_INSUFFICIENT_CREDIT
+            : ZVM_ERROR_CODE.NEC_OK;
     }
 
     /// <summary>Experience by main stat. Units of the wanted role give half as much again, and each unit raises what all give.</summary>
@@ -54,9 +56,13 @@ public static partial class ZVMEnhanceManager
     public static int CalculateMaxEXP(ZVMUnitData targetUnit, ZVM_STAT_TYPE targetStat)
     {
         if (ZVMUnitManager.GetUnitStatTemplet(targetUnit.m_UnitID)?.m_StatData is { } stats)
-            return ZVMMathf.Ceiling(ZVMStatData.GetStatEXP(targetStat) * stats.GetStatMaxPerLevel(targetStat) * (targetUnit.m_UnitLevel - 1));
+        {
+            var maxForLevel = stats.GetStatMaxPerLevel(targetStat) * (targetUnit.m_UnitLevel - 1);
+            return ZVMMathf.Ceiling(ZVMStatData.GetStatEXP(targetStat) * maxForLevel);
+        }
 
-        Log.Error($"Can not found UnitStatTemplet. userUid:{targetUnit.m_UserUID}, unitId:{targetUnit.m_UnitID}, unitUid:{targetUnit.m_UnitUID}");
+        Log.Error(
+            $"Can not found UnitStatTemplet. userUid:{targetUnit.m_UserUID}, unitId:{targetUnit.m_UnitID}, unitUid:{targetUnit.m_UnitUID}");
         return 0;
     }
 
@@ -64,7 +70,9 @@ public static partial class ZVMEnhanceManager
     {
         for (var stat = ZVM_STAT_TYPE.NST_HP; stat <= ZVM_STAT_TYPE.NST_EVADE; stat++)
         {
-            if ((int)ZVMUnitStatManager.CalculateStat(stat, unitData, null) < (int)ZVMUnitStatManager.GetMaxStat(stat, unitData, null, null))
+            var now = ZVMUnitStatManager.CalculateStat(stat, unitData, null);
+            var most = ZVMUnitStatManager.GetMaxStat(stat, unitData, null, null);
+            if ((int)now < (int)most)
                 return false;
         }
 
@@ -81,7 +89,9 @@ public static partial class ZVMEnhanceManager
             return ZVM_ERROR_CODE.NEC_FAIL_ENHANCE_UNIT_IN_ANY_DECK;
 
         var code = ZVMUnitManager.GetCanDeleteUnit(unit, user);
-        return code != ZVM_ERROR_CODE.NEC_OK || ZVMStatData.HasEnchantFeedExp ? code : ZVM_ERROR_CODE.NEC_FAIL_UNIT_ENHANCE_INVALID_FEED_EXP;
+        return code == ZVM_ERROR_CODE.NEC_OK && !ZVMStatData.HasEnchantFeedExp
+            ? ZVM_ERROR_CODE.NEC_FAIL_UNIT_ENHANCE_INVALID_FEED_EXP
+            : code;
     }
 
     static float GetFeedExp(ZVMUnitData? unit, ZVM_STAT_TYPE stat, ZVM_UNIT_ROLE_TYPE bonusRole)

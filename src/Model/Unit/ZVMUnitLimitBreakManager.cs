@@ -11,7 +11,8 @@ public static partial class ZVMUnitLimitBreakManager
     public static bool LoadFromLua(string LBInfoFileName, string SubstituteItemFileName)
     {
         ZVMTempletContainer<ZVMLimitBreakTemplet>.Load(BundleName, LBInfoFileName, "m_LimitBreakInfo", ZVMLimitBreakTemplet.LoadFromLUA);
-        ZVMTempletContainer<ZVMLimitBreakItemTemplet>.Load(BundleName, SubstituteItemFileName, "m_LBSubstitute", ZVMLimitBreakItemTemplet.LoadFromLUA);
+        ZVMTempletContainer<ZVMLimitBreakItemTemplet>.Load(
+            BundleName, SubstituteItemFileName, "m_LBSubstitute", ZVMLimitBreakItemTemplet.LoadFromLUA);
         return ZVMTempletContainer<ZVMLimitBreakTemplet>.HasValue && ZVMTempletContainer<ZVMLimitBreakItemTemplet>.HasValue;
     }
 
@@ -25,11 +26,13 @@ public static partial class ZVMUnitLimitBreakManager
             : null;
 
     /// <summary>For the unit's next limit break.</summary>
-    public static ZVMLimitBreakItemTemplet? GetLBSubstituteItemInfo(ZVMUnitData? targetUnit) => ZVMUnitManager.GetUnitTempletBase(targetUnit) is { } unit
-        ? GetLBSubstituteItemInfo(unit.m_ZVM_UNIT_STYLE_TYPE, unit.m_ZVM_UNIT_GRADE, targetUnit!.m_LimitBreakLevel + 1)
-        : null;
+    public static ZVMLimitBreakItemTemplet? GetLBSubstituteItemInfo(ZVMUnitData? targetUnit) =>
+        ZVMUnitManager.GetUnitTempletBase(targetUnit) is { } unit
+            ? GetLBSubstituteItemInfo(unit.m_ZVM_UNIT_STYLE_TYPE, unit.m_ZVM_UNIT_GRADE, targetUnit!.m_LimitBreakLevel + 1)
+            : null;
 
-    public static int MakeKey(ZVM_UNIT_STYLE_TYPE style, ZVM_UNIT_GRADE grade, int targetLevel) => (int)style * 1000 + (int)grade * 10 + targetLevel;
+    public static int MakeKey(ZVM_UNIT_STYLE_TYPE style, ZVM_UNIT_GRADE grade, int targetLevel) =>
+        (int)style * 1000 + (int)grade * 10 + targetLevel;
 
     public static int GetMaxLimitBreakLevelByUnitLevel(int level) =>
         level < TranscendenceUnitLevel ? ZVMMain.MAXIMUM_LIMIT_BREAK_COUNT : ZVMMain.MAXIMUM_TRANSCENDENCE_COUNT;
@@ -38,8 +41,11 @@ public static partial class ZVMUnitLimitBreakManager
         Math.Max((unitData?.m_LimitBreakLevel ?? 0) - ZVMMain.MAXIMUM_LIMIT_BREAK_COUNT, 0);
 
     /// <summary>A ship transcends with its first limit break.</summary>
-    public static bool IsTranscendenceUnit(ZVMUnitData? unitData) => unitData is not null
-        && unitData.m_LimitBreakLevel > (ZVMUnitManager.GetUnitTempletBase(unitData)?.IsShip() == true ? 0 : ZVMMain.MAXIMUM_LIMIT_BREAK_COUNT);
+    public static bool IsTranscendenceUnit(ZVMUnitData? unitData)
+    {
+        var isShip = ZVMUnitManager.GetUnitTempletBase(unitData)?.IsShip() == true;
+        return unitData?.m_LimitBreakLevel > (isShip ? 0 : ZVMMain.MAXIMUM_LIMIT_BREAK_COUNT);
+    }
 
     public static float GetLimitBreakStatMultiplier(int level) =>
         1 + 0.1f * Math.Min(level, ZVMMain.MAXIMUM_LIMIT_BREAK_COUNT) + 0.02f * Math.Max(0, level - ZVMMain.MAXIMUM_LIMIT_BREAK_COUNT);

@@ -36,7 +36,9 @@ public static partial class ZVMUnitManager
     /// <summary>Reads the files of all units, or again those that were read before.</summary>
     public static bool LoadFromLUA_LUA_UNIT_TEMPLET(bool bFullLoad, bool bReload)
     {
-        var units = bFullLoad ? ZVMUnitTempletBase.Values : m_dicZVMUnitTempletStrID.Keys.Select(GetUnitTempletBase).OfType<ZVMUnitTempletBase>();
+        var units = bFullLoad
+            ? ZVMUnitTempletBase.Values
+            : m_dicZVMUnitTempletStrID.Keys.Select(GetUnitTempletBase).OfType<ZVMUnitTempletBase>();
         foreach (var unit in units.Where(unit => unit.m_ZVM_UNIT_TYPE != ZVM_UNIT_TYPE.NUT_SYSTEM).ToList())
         {
             if (!LoadFromLUA_LUA_UNIT_TEMPLET(unit, bReload))
@@ -58,7 +60,8 @@ public static partial class ZVMUnitManager
             return true;
 
         using var lua = new ZVMLua();
-        if (!lua.LoadCommonPath(BattleFileBundle, m_UnitTempletFolderName + cZVMUnitTempletBase.m_UnitTempletFileName, bAddCompiledLuaPostFix: true))
+        var fileName = m_UnitTempletFolderName + cZVMUnitTempletBase.m_UnitTempletFileName;
+        if (!lua.LoadCommonPath(BattleFileBundle, fileName, bAddCompiledLuaPostFix: true))
             return true;
         if (!lua.OpenTable("ZVMUnitTemplet"))
             return false;

@@ -5,9 +5,9 @@ public static partial class ZVMUnitManager
     /// <summary>Reports the animations and damage effects that the battle files read so far name and nobody has.</summary>
     public static void CheckValidation()
     {
-        var invalidCount = m_dicZVMUnitTempletStrID
-            .Where(unit => unit.Value.m_UnitTempletBase is { } unitBase && unitBase.m_ZVM_UNIT_TYPE != ZVM_UNIT_TYPE.NUT_SYSTEM && !unitBase.IsTrophy())
-            .Sum(unit => unit.Value.m_dicZVMUnitState.Values.Sum(state => CheckState(unit.Value.m_UnitTempletBase!, state)));
+        var invalidCount = m_dicZVMUnitTempletStrID.Values
+            .Where(unit => unit.m_UnitTempletBase is { m_ZVM_UNIT_TYPE: not ZVM_UNIT_TYPE.NUT_SYSTEM } unitBase && !unitBase.IsTrophy())
+            .Sum(unit => unit.m_dicZVMUnitState.Values.Sum(state => CheckState(unit.m_UnitTempletBase!, state)));
         if (invalidCount > 0)
             Log.ErrorAndExit($"[UnitTemplet] 유닛 스크립트 정합성 체크에 실패 했습니다. invalidCount : {invalidCount}");
     }

@@ -34,7 +34,11 @@ public sealed partial class ZVMUnitStatTemplet : IZVMTemplet
         cZVMLua.GetData("m_RespawnCost", out templet.m_RespawnCost, 1);
         cZVMLua.GetData("m_RespawnCount", out templet.m_RespawnCount, 1);
         if (templet.m_RespawnCost < 0)
-            ZVMTempletError.Add($"[UnitStat:{templet.m_UnitStrID}] negative m_RespawnCost:{templet.m_RespawnCost} filename:{cZVMLua.Place}");
+        {
+            ZVMTempletError.Add(
+                $"[UnitStat:{templet.m_UnitStrID}] negative m_RespawnCost:{templet.m_RespawnCost} filename:{cZVMLua.Place}");
+        }
+
         if (cZVMLua.OpenTable("m_StatData"))
         {
             templet.m_StatData.LoadFromLUA(cZVMLua, bDungeonRespawn: false);

@@ -28,7 +28,7 @@ public sealed class DamageTests : IDisposable
         Defender = defender,
         Templet = new() { m_DamageTempletBase = new() { m_fAtkFactor = 2 } },
         Attacker = attacker,
-        AttackerStats = attacker.m_UnitFrameData.m_StatData,
+        AttackerStats = attacker.m_UnitFrameData.m_StatData.m_StatFinal,
         AttackerData = attacker.m_UnitData,
         Skill = new() { m_ZVM_SKILL_TYPE = ZVM_SKILL_TYPE.NST_HYPER, m_fEmpowerFactor = 1.5f },
     };

@@ -10,6 +10,7 @@ public sealed class KitTests : IDisposable
     public KitTests()
     {
         World.Reset();
+        ComponentTypes.AddHome(typeof(Client.StartOptions).Assembly);
         var content = new ContentFolder(Path.Combine(ContentFolder.FindRepository(AppContext.BaseDirectory), "content"));
         var picture = new Sprite(Texture.White);
         AssetSource.Loader = (bundle, asset, type) => type == typeof(Sprite) ? picture : content.Load(bundle, asset, type);

@@ -6,18 +6,18 @@ sealed class FieldPlans
     readonly List<FieldPlan> values = [];
     readonly List<FieldPlan> listeners = [];
 
-    public bool Has(int place) => values.Exists(field => field.Place == place);
+    public bool Has(int place)
+    {
+        var at = PlaceFor(place);
+        return at < values.Count && values[at].Place == place;
+    }
 
     /// <summary>A later value of the same field wins: embedded layouts are read before what their user writes over them.</summary>
     public void Set(int place, LayoutMember member, ValuePlan value)
     {
-        var at = values.FindIndex(field => field.Place >= place);
+        var at = PlaceFor(place);
         var field = new FieldPlan(place, member, value);
-        if (at < 0)
-        {
-            values.Add(field);
-        }
-        else if (values[at].Place == place)
+        if (at < values.Count && values[at].Place == place)
         {
             values[at] = field;
         }
@@ -51,6 +51,17 @@ sealed class FieldPlans
                 field.Member.GetListeners(target).AddAuthored(call);
             }
         }
+    }
+
+    int PlaceFor(int place)
+    {
+        var at = 0;
+        while (at < values.Count && values[at].Place < place)
+        {
+            at++;
+        }
+
+        return at;
     }
 
     sealed record FieldPlan(int Place, LayoutMember Member, ValuePlan Value);

@@ -32,6 +32,11 @@ sealed class LayoutScope(string bundle)
             return Original?.Find(name, from) ?? [];
         }
 
+        if (all.Count == 1)
+        {
+            return all;
+        }
+
         for (ObjectPlan? at = from; at is not null; at = at.Parent)
         {
             var near = all.FindAll(plan => plan.IsBelow(at));

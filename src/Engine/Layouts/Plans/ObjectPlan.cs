@@ -37,17 +37,31 @@ sealed class ObjectPlan
     /// <summary>Where an embedded layout puts objects that its user adds.</summary>
     public ObjectPlan ContentHolder { get => field ?? this; set; } = null!;
 
-    /// <summary>Name, flags and place, as far as the element gives them.</summary>
-    public void Read(MarkupElement element)
+    /// <summary>Takes over an attribute of the object itself: name, flags, place. False for any other.</summary>
+    public bool Read(MarkupAttribute attribute, MarkupElement element)
     {
-        Name = element.Get("name", Name);
-        IsActive = element.Get("active", IsActive);
-        Layer = element.Has("layer") ? element.Get("layer", 0) : Layer;
-        Tag = element.Get("tag") ?? Tag;
-        placement.Read(element);
+        switch (attribute.Name)
+        {
+            case "name":
+                Name = attribute.Value;
+                return true;
+            case "active":
+                IsActive = element.Parse(attribute, IsActive);
+                return true;
+            case "layer":
+                Layer = element.Parse(attribute, 0);
+                return true;
+            case "tag":
+                Tag = attribute.Value;
+                return true;
+            default:
+                return placement.Read(attribute, element);
+        }
     }
 
-    public static bool Knows(string attribute) => attribute is "name" or "active" or "layer" or "tag" || Placement.Knows(attribute);
+    /// <summary>The attributes that <see cref="Read"/> takes.</summary>
+    public static bool Knows(string attribute) => attribute is "name" or "active" or "layer" or "tag" or "anchor" or "anchors" or "pivot"
+        or "pos" or "size" or "width" or "height" or "fill" or "margin" or "scale" or "angle" or "angles";
 
     public void Apply(SceneObject target)
     {

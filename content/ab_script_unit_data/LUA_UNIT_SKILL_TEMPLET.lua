@@ -1,0 +1,84 @@
+-- The skills of all characters, a row for each level. The ids are the unit's id and the skill's number.
+
+local TRAINING_DATA = 1018
+local ADVANCED_TRAINING_DATA = 1019
+
+-- The limit break that each level waits for.
+local LIMIT_BREAKS = { 0, 0, 0, 0, 0, 1, 1, 2, 2, 3 }
+
+local KINDS = {
+    ATTACK = { slot = 1, type = "NST_ATTACK", item = TRAINING_DATA },
+    PASSIVE = { slot = 2, type = "NST_PASSIVE", item = TRAINING_DATA },
+    SPECIAL = { slot = 3, type = "NST_SKILL", cooldown = 12, item = TRAINING_DATA },
+    HYPER = { slot = 4, type = "NST_HYPER", cooldown = 30, item = ADVANCED_TRAINING_DATA },
+    LEADER = { slot = 5, type = "NST_LEADER", item = ADVANCED_TRAINING_DATA },
+}
+
+-- What the passive skill of a role raises by two percent a level.
+local PASSIVES = {
+    STRIKER = "NST_ATK", RANGER = "NST_HIT", DEFENDER = "NST_DEF", SNIPER = "NST_CRITICAL", SUPPORTER = "NST_HP", SIEGE = "NST_ATK", TOWER = "NST_HIT",
+}
+
+m_UnitSkillTemplet = {}
+
+local function skill(unitID, name, kindName, role, textKey)
+    local kind = KINDS[kindName]
+    for level = 1, #LIMIT_BREAKS do
+        local row = {
+            m_UnitSkillID = unitID * 10 + kind.slot,
+            m_UnitSkillStrID = "SKILL_" .. name .. "_" .. kindName,
+            m_Level = level,
+            m_UnitSkillIcon = "SKILL_ICON_" .. role .. "_" .. kindName,
+            m_SkillName = "SI_SKILL_" .. textKey .. "_NAME",
+            m_SkillDesc = "SI_SKILL_" .. (kindName == "PASSIVE" and textKey or kindName) .. "_DESC",
+            m_AttackCount = 1,
+            m_ZVM_SKILL_TYPE = kind.type,
+            m_UnlockReqUpgrade = LIMIT_BREAKS[level],
+            m_fCooltimeSecond = kind.cooldown,
+            m_fEmpowerFactor = 1 + 0.06 * (level - 1),
+        }
+        if level > 1 then
+            row.m_UpgradeReqtemID_1 = kind.item
+            row.m_UpgradeReqtemValue_1 = level * 2
+        end
+        if kindName == "PASSIVE" then
+            row.m_ZVM_STAT_TYPE1 = PASSIVES[role]
+            row.m_fStatRate1 = 0.02 * level
+        elseif kindName == "LEADER" then
+            row.m_ZVM_STAT_TYPE1, row.m_fStatRate1 = "NST_ATK", 0.01 * level
+            row.m_ZVM_STAT_TYPE2, row.m_fStatRate2 = "NST_HP", 0.01 * level
+        end
+        table.insert(m_UnitSkillTemplet, row)
+    end
+end
+
+-- Characters of the two lower grades have no ultimate, and only rearmed ones lead.
+local function character(unitID, name, role, hasHyper, isLeader)
+    skill(unitID, name, "ATTACK", role, "ATTACK")
+    skill(unitID, name, "PASSIVE", role, "PASSIVE_" .. PASSIVES[role]:sub(5))
+    skill(unitID, name, "SPECIAL", role, name .. "_SPECIAL")
+    if hasHyper then skill(unitID, name, "HYPER", role, name .. "_HYPER") end
+    if isLeader then skill(unitID, name, "LEADER", role, name .. "_LEADER") end
+end
+
+character(1001, "MAREN", "STRIKER", true)
+character(1002, "MAREN_LAST_TRAIN", "STRIKER", true, true)
+character(1003, "TOBIN", "RANGER")
+character(1004, "ILSE", "SUPPORTER", true)
+character(1005, "DARIO", "DEFENDER")
+character(1006, "SUNA", "SNIPER", true)
+character(1007, "PIKE", "STRIKER")
+character(1008, "WREN", "RANGER")
+character(1009, "GRETA", "SUPPORTER")
+character(1010, "BRASS_FOUR", "DEFENDER", true)
+character(1011, "KITE", "RANGER")
+character(1012, "OLD_DOROTHY", "SIEGE", true)
+character(1013, "LUCAN", "STRIKER", true)
+character(1014, "LUCAN_UNLIT", "STRIKER", true)
+character(1015, "NOOR", "DEFENDER", true)
+character(1016, "VESPER", "SNIPER", true)
+character(1017, "HOB", "TOWER")
+character(1018, "MIRA", "SUPPORTER", true)
+character(1019, "CASS", "SIEGE")
+character(1020, "OTTO", "STRIKER")
+character(1021, "YUL", "RANGER", true)

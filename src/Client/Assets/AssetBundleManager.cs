@@ -1,0 +1,11 @@
+namespace Veltrane.Client;
+
+/// <summary>Still without bundles.</summary>
+public static class AssetBundleManager
+{
+    public static void LoadAssetBundle(string assetBundleName, bool bAsync)
+    {
+    }
+
+    public static string[]? GetAllAssetNameInBundle(string bundleName) => null;
+}

@@ -1,0 +1,19 @@
+namespace Veltrane.Client;
+
+/// <summary>The cameras of the main scene, as far as screens ask for them.</summary>
+public static class ZVCCamera
+{
+    public static Camera? GetSubUICamera() => null;
+
+    public static Camera? GetSubUILowCamera() => null;
+
+    public static bool IsTrackingCameraPos() => false;
+
+    public static void TrackingPos(float fTrackingTime, float fX, float fY, float fZ)
+    {
+    }
+
+    public static float GetPosNowX(bool bUseEdge = false) => 0;
+
+    public static float GetPosNowY(bool bUseEdge = false) => 0;
+}

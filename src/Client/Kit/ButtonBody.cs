@@ -1,0 +1,79 @@
+using System.Numerics;
+
+namespace Veltrane.Client;
+
+/// <summary>How a button gives way under a finger: its scale, and the area that keeps the pointer over it while it is smaller.</summary>
+sealed class ButtonBody
+{
+    /// <summary>How far the area reaches beyond each edge, as a part of the button's size.</summary>
+    const float Margin = 0.2f;
+
+    readonly ZVMTrackingFloat scale = new();
+    SceneObject? button;
+    SceneObject? area;
+    Vector2 scaleAtRest = Vector2.One;
+
+    /// <summary>Takes the object's present scale as that of the button at rest.</summary>
+    public void Take(SceneObject target)
+    {
+        button = target;
+        scaleAtRest = new Vector2(target.LocalScale.X, target.LocalScale.Y);
+        scale.SetNowValue(1);
+    }
+
+    public void Press(float touchSize, float seconds)
+    {
+        scale.SetNowValue(1);
+        Track(touchSize, seconds);
+        if (touchSize < 1 && area == null && button != null)
+        {
+            area = MakeArea(button);
+        }
+    }
+
+    public void Release(float restSize, float seconds)
+    {
+        Track(restSize, seconds);
+        area?.Destroy();
+        area = null;
+    }
+
+    public void Track(float size, float seconds) => scale.SetTracking(size, seconds, TRACKING_DATA_TYPE.TDT_SLOWER);
+
+    public void Jump(float size)
+    {
+        scale.SetNowValue(size);
+        Apply();
+    }
+
+    public void Step()
+    {
+        if (scale.IsTracking())
+        {
+            scale.Update(Time.Delta);
+            Apply();
+        }
+    }
+
+    void Apply()
+    {
+        if (button is not null)
+        {
+            button.LocalScale = new Vector3(scaleAtRest * scale.GetNowValue(), 1);
+        }
+    }
+
+    static SceneObject MakeArea(SceneObject button)
+    {
+        var area = SceneObject.Hold("TempRaycaster", button);
+        var margin = button.GetSize() * Margin;
+        area.AnchorMin = Vector2.Zero;
+        area.AnchorMax = Vector2.One;
+        area.OffsetMin = -margin;
+        area.OffsetMax = margin;
+        area.Attach(new LayoutElement { IgnoreLayout = true });
+        area.Attach(new ZVCUIComRaycastTarget());
+        area.Release();
+        return area;
+    }
+}

@@ -1,0 +1,4 @@
+namespace Veltrane.Client;
+
+/// <summary>Listeners that get the pointer's data.</summary>
+public sealed class ZVCEvent : ListenerList<PointerEventData>;

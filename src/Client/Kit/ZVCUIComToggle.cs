@@ -1,0 +1,107 @@
+namespace Veltrane.Client;
+
+/// <summary>A button that a click switches on and off. "On" is the button's selection.</summary>
+public class ZVCUIComToggle : ZVCUIComStateButtonBase
+{
+    public delegate void ValueChangedWithData(bool value, int data);
+
+    public ZVCEvent PointerDown { get; } = new();
+
+    public ListenerList<bool> OnValueChanged { get; } = new();
+
+    /// <summary>Also gets <see cref="ZVCUIComStateButtonBase.m_DataInt"/>.</summary>
+    [NotInLayout]
+    public ValueChangedWithData? OnValueChangedWithData;
+
+    public ZVCUIComToggleGroup? m_ToggleGroup;
+
+    /// <summary>The group's other toggles go off before the change is told, not after.</summary>
+    public bool m_bReverseSeqCallbackCall;
+
+    public bool m_bChecked => m_bSelect;
+
+    public void SetbReverseSeqCallbackCall(bool bSet) => m_bReverseSeqCallbackCall = bSet;
+
+    public void SetToggleGroup(ZVCUIComToggleGroup? group)
+    {
+        m_ToggleGroup?.DeregisterToggle(this);
+        m_ToggleGroup = group;
+        m_ToggleGroup?.RegisterToggle(this);
+    }
+
+    public override bool Select(bool bSelect, bool bForce = false, bool bImmediate = false)
+    {
+        if (!base.Select(bSelect, bForce, bImmediate))
+        {
+            return false;
+        }
+
+        if (m_bReverseSeqCallbackCall)
+        {
+            ApplyGroupRule(bSelect);
+        }
+
+        // A forced change is the code's own, which knows of it.
+        if (!bForce)
+        {
+            Report();
+        }
+
+        if (!m_bReverseSeqCallbackCall)
+        {
+            ApplyGroupRule(bSelect);
+        }
+
+        return true;
+    }
+
+    public override void OnPointerClick(PointerEventData eventData)
+    {
+        if (m_bSelect && m_ToggleGroup is { IsDestroyed: false, m_bAllowSwitchOff: false })
+        {
+            SetButtonState(ButtonState.Selected);
+            return;
+        }
+
+        switch (GetButtonState())
+        {
+            case ButtonState.Locked when m_bGetCallbackWhileLocked:
+                Report();
+                break;
+            case ButtonState.Pressed:
+                PlayClickSound();
+                Select(!m_bSelect);
+                break;
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        m_ToggleGroup?.RegisterToggle(this);
+        base.OnCreated();
+    }
+
+    protected override void OnPointerDownEvent(PointerEventData eventData) => PointerDown.Invoke(eventData);
+
+    protected override void OnPointerUpEvent(PointerEventData eventData)
+    {
+    }
+
+    protected override void OnPointerClickEvent(PointerEventData eventData)
+    {
+    }
+
+    void ApplyGroupRule(bool bSelect)
+    {
+        if (bSelect)
+        {
+            m_ToggleGroup?.OnCheckOneToggle(this);
+        }
+    }
+
+    void Report()
+    {
+        OnValueChanged.Invoke(m_bSelect);
+        OnValueChangedWithData?.Invoke(m_bSelect, m_DataInt);
+    }
+}

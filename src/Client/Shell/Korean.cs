@@ -1,0 +1,6 @@
+namespace Veltrane.Client;
+
+public static class Korean
+{
+    public static string ReplaceJosa(string src) => src;
+}

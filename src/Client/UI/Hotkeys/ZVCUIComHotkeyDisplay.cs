@@ -1,0 +1,56 @@
+namespace Veltrane.Client;
+
+/// <summary>Names the key of a button or list while the player holds the key that asks for it.</summary>
+public sealed class ZVCUIComHotkeyDisplay : Component
+{
+    const string ASSET_BUNDLE_NAME = "AB_UI_ZVM_UI_HOTKEY";
+    const string ASSET_NAME = "ZVM_UI_HOTKEY";
+
+    public Label? m_lbText;
+
+    public static void OpenInstance(SceneObject? parent, HotkeyEventType type) => OpenInstance(parent, [type]);
+
+    public static void OpenInstance(SceneObject? parent, IReadOnlyList<HotkeyEventType> types)
+    {
+        if (parent is not { IsActive: true })
+        {
+            return;
+        }
+
+        var layout = ZVCAssetResourceManager.OpenResource<Layout>(ASSET_BUNDLE_NAME, ASSET_NAME)?.GetAsset<Layout>();
+        if (layout?.Create(ZVCUIManager.GetUIBaseRect(ZVCUIManager.eUIBaseRect.UIOverlay)).GetComponent<ZVCUIComHotkeyDisplay>() is { } display)
+        {
+            display.Object.Position = parent.GetCenterWorldPos();
+            ZVCUtil.SetLabelText(display.m_lbText, MakeHotkeyString(types));
+        }
+    }
+
+    /// <summary>The keys that scroll a list, over what shows it.</summary>
+    public static void OpenInstance(ScrollArea? list, SceneObject? place = null)
+    {
+        if (list is { IsDestroyed: false })
+        {
+            HotkeyEventType[] types = (list.Horizontal, list.Vertical) switch
+            {
+                (true, true) => [HotkeyEventType.Left, HotkeyEventType.Down, HotkeyEventType.Up, HotkeyEventType.Right],
+                (true, false) => [HotkeyEventType.Left, HotkeyEventType.Right],
+                (false, true) => [HotkeyEventType.Down, HotkeyEventType.Up],
+                _ => [],
+            };
+            OpenInstance(types.Length > 0 ? place ?? list.Viewport ?? list.Object : null, types);
+        }
+    }
+
+    public static string MakeHotkeyString(IReadOnlyList<HotkeyEventType> types) => string.Join(" ", types
+        .Select(static type => ZVCInputManager.GetInputManager()?.GetHotkeyString(type))
+        .Where(static key => !string.IsNullOrEmpty(key)));
+
+    protected override void OnFrame()
+    {
+        if (!ZVCInputManager.IsHotkeyPressed(HotkeyEventType.ShowHotkey))
+        {
+            ZVCAssetResourceManager.CloseResource(ASSET_BUNDLE_NAME, ASSET_NAME);
+            Object.Destroy();
+        }
+    }
+}

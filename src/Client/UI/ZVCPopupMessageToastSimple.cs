@@ -1,0 +1,8 @@
+namespace Veltrane.Client;
+
+public static class ZVCPopupMessageToastSimple
+{
+    public static void CheckInstanceAndClose()
+    {
+    }
+}

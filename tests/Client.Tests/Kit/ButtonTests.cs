@@ -1,0 +1,101 @@
+using System.Numerics;
+
+namespace Veltrane.Client.Tests;
+
+public sealed class ButtonTests : IDisposable
+{
+    readonly UiStage stage = new();
+
+    public void Dispose() => stage.Dispose();
+
+    [Fact]
+    public void A_click_counts_once_and_only_where_the_finger_stays()
+    {
+        var (button, clicks) = Button();
+        UiStage.Click(button);
+        Assert.Single(clicks);
+
+        UiStage.Press(button);
+        UiStage.Mouse(button, new Vector2(400, 0), down: true);
+        UiStage.Mouse(button, Vector2.Zero, down: false);
+        Assert.Single(clicks);
+    }
+
+    [Fact]
+    public void A_pressed_button_shrinks_and_still_holds_the_finger_at_its_edge()
+    {
+        var (button, clicks) = Button();
+        var edge = new Vector2(button.Object.Size.X / 2 - 2, 0);
+        UiStage.Mouse(button, edge, down: false);
+        UiStage.Mouse(button, edge, down: true);
+        UiStage.Frames(0.2f);
+        Assert.Equal(0.9f, button.Object.LocalScale.X, 0.001f);
+
+        UiStage.Mouse(button, edge, down: false);
+        UiStage.Frames(0.2f);
+        Assert.Equal((1, 1f), (clicks.Count, button.Object.LocalScale.X));
+    }
+
+    [Theory]
+    [InlineData(30)]
+    [InlineData(60)]
+    public void Held_it_repeats_faster_and_faster_and_clicks_at_the_end(int framesPerSecond)
+    {
+        var (button, clicks) = Button();
+        var repeats = 0;
+        button.dOnPointerHoldPress = () => repeats++;
+        UiStage.Press(button);
+        for (var i = 1; i < 1.2f * framesPerSecond; i++)
+        {
+            UiStage.Frame(1f / framesPerSecond);
+        }
+
+        UiStage.Release(button);
+        UiStage.Frames(1);
+        Assert.Equal((3, 1), (repeats, clicks.Count));
+    }
+
+    [Fact]
+    public void Locked_it_tells_its_clicks_only_on_wish()
+    {
+        var (button, clicks) = Button();
+        button.Lock();
+        UiStage.Click(button);
+        Assert.Empty(clicks);
+
+        button.m_bGetCallbackWhileLocked = true;
+        UiStage.Click(button);
+        Assert.Single(clicks);
+        Assert.True(button.m_ButtonBG_Locked!.ActiveSelf && !button.m_ButtonBG_Normal!.ActiveSelf);
+
+        button.UnLock();
+        Assert.True(!button.m_ButtonBG_Locked!.ActiveSelf && button.m_ButtonBG_Normal!.ActiveSelf);
+    }
+
+    [Fact]
+    public void A_chain_of_buttons_is_clicked_together()
+    {
+        var row = UiStage.Make("""
+            <Object fill="parent">
+              <Use layout="BUTTON_MAIN" name="First"><ZVCUIComButton m_LinkButton="#Second"/></Use>
+              <Use layout="BUTTON_MAIN" name="Second" pos="0 200"><ZVCUIComButton/></Use>
+            </Object>
+            """);
+        var clicked = "";
+        foreach (var button in row.GetComponentsBelow<ZVCUIComButton>())
+        {
+            button.PointerClick.Add(() => clicked += button.Name);
+        }
+
+        UiStage.Click(row.Find("First")!.GetComponent<ZVCUIComButton>()!);
+        Assert.Equal("FirstSecond", clicked);
+    }
+
+    static (ZVCUIComStateButton Button, List<int> Clicks) Button()
+    {
+        var button = UiStage.Make("""<Use layout="BUTTON_MAIN" text="Go"/>""").GetComponent<ZVCUIComStateButton>()!;
+        var clicks = new List<int>();
+        button.PointerClickWithData.Add(clicks.Add);
+        return (button, clicks);
+    }
+}
