@@ -45,7 +45,8 @@ public sealed class FrameTests : IMessageReceiver, IDisposable
     [Fact]
     public void Frames_arrive_in_order_however_the_bytes_are_cut()
     {
-        byte[] bytes = [.. Frame(new ZVMPacket_HEART_BIT_ACK { time = 1 }, 1), .. Frame(Long('x'), 2), .. Frame(new ZVMPacket_HEART_BIT_ACK { time = 3 }, 3)];
+        ISerializable[] messages = [new ZVMPacket_HEART_BIT_ACK { time = 1 }, Long('x'), new ZVMPacket_HEART_BIT_ACK { time = 3 }];
+        byte[] bytes = [.. messages.SelectMany(message => Frame(message, 1))];
         foreach (var value in bytes)
             Assert.True(Receive([value]));
 
