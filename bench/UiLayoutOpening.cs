@@ -8,6 +8,7 @@ public sealed class UiLayoutOpening : UiFigure
 {
     public override void Measure(Figures figures)
     {
+        ComponentTypes.AddHome(typeof(StartOptions).Assembly);
         var content = new ContentFolder(Path.Combine(ContentFolder.FindRepository(AppContext.BaseDirectory), "content"));
 
         // In the game pictures come ready from their bundles.

@@ -8,6 +8,7 @@ public sealed class BundleWriterTests : IDisposable
     {
         ComponentTypes.AddHome(typeof(Client.StartOptions).Assembly);
         World.Reset();
+        ComponentTypes.AddHome(typeof(Client.StartOptions).Assembly);
         EngineLog.Logged += Note;
     }
 

@@ -11,7 +11,8 @@ public partial class ZVMUnit
     protected float m_fSortUnitDirtyCheckTime;
     protected readonly List<ZVMUnit> m_listSortUnit = [];
 
-    readonly List<float> sortDistances = [];
+    /// <summary>On the field, and not yet in the list that is being made.</summary>
+    bool isNewNeighbour;
 
     /// <summary>The distance to the unit that is sorting.</summary>
     float m_TempSortDist;
@@ -31,19 +32,8 @@ public partial class ZVMUnit
             return m_listSortUnit;
 
         m_bSortUnitDirty = false;
-        m_listSortUnit.Clear();
-        sortDistances.Clear();
-        foreach (var unit in m_ZVMGame.GetUnitChain())
-        {
-            if (unit.IsEnv)
-                continue;
-            unit.m_TempSortDist = GetDist(unit);
-            m_listSortUnit.Add(unit);
-            sortDistances.Add(unit.m_TempSortDist);
-        }
-
-        // PERF: sorting by a list of plain numbers takes a fraction of the time that a comparison of units does.
-        CollectionsMarshal.AsSpan(sortDistances).Sort(CollectionsMarshal.AsSpan(m_listSortUnit));
+        UpdateNeighbours();
+        SortNeighbours(CollectionsMarshal.AsSpan(m_listSortUnit));
         return m_listSortUnit;
     }
 
@@ -73,6 +63,46 @@ public partial class ZVMUnit
         }
 
         return null;
+    }
+
+    /// <summary>Those of before stay in their order, and new ones follow.</summary>
+    void UpdateNeighbours()
+    {
+        var chain = m_ZVMGame.GetUnitChain();
+        foreach (var unit in chain)
+            unit.isNewNeighbour = !unit.IsEnv;
+        var kept = 0;
+        var old = CollectionsMarshal.AsSpan(m_listSortUnit);
+        foreach (var unit in old)
+        {
+            if (!unit.isNewNeighbour)
+                continue;
+            unit.isNewNeighbour = false;
+            old[kept++] = unit;
+        }
+
+        m_listSortUnit.RemoveRange(kept, m_listSortUnit.Count - kept);
+        foreach (var unit in chain)
+        {
+            if (unit.isNewNeighbour)
+                m_listSortUnit.Add(unit);
+            unit.isNewNeighbour = false;
+        }
+    }
+
+    /// <remarks>PERF: units hardly move in a tenth of a second, so inserting each at its place beats a full sort.</remarks>
+    void SortNeighbours(Span<ZVMUnit> units)
+    {
+        for (var i = 0; i < units.Length; i++)
+        {
+            var unit = units[i];
+            var distance = unit.m_TempSortDist = GetDist(unit);
+            var place = i;
+            for (; place > 0 && units[place - 1].m_TempSortDist > distance; place--)
+                units[place] = units[place - 1];
+            if (place != i)
+                units[place] = unit;
+        }
     }
 
     /// <summary>Between the bodies; below 0 when they overlap.</summary>
