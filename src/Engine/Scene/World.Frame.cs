@@ -54,6 +54,7 @@ public static partial class World
         Input.Reset();
         Prototypes.Reset();
         Camera.Forget();
+        Picture.Forget();
         DrawOrder.Forget();
         Screen.Reset();
         TemporaryTextures.Forget();
