@@ -8,4 +8,10 @@ public static class AssetBundleManager
     }
 
     public static string[]? GetAllAssetNameInBundle(string bundleName) => null;
+
+    public static string[] ActiveVariants { get; set; } = [];
+
+    public static void UnloadAllAndCleanup()
+    {
+    }
 }

@@ -13,4 +13,22 @@ public static class ZVCAssetResourceManager
     public static int CloseResource(ZVCAssetResourceData resourceData) => 0;
 
     public static int CloseResource(string bundleName, string assetName) => 0;
+
+    public static void Init()
+    {
+    }
+
+    public static void Update()
+    {
+    }
+
+    public static bool IsLoadEnd() => true;
+
+    public static float GetLoadProgress() => 1;
+
+    public static bool IsAssetExists(string bundleName, string assetName, bool loadUnloadedBundle) => false;
+
+    public static void UnloadAllResources()
+    {
+    }
 }
