@@ -55,6 +55,7 @@ public static partial class World
         Input.Reset();
         Prototypes.Reset();
         Camera.Forget();
+        Picture.Forget();
         DrawOrder.Forget();
         Screen.Reset();
         TemporaryTextures.Forget();
