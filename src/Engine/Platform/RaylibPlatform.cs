@@ -7,6 +7,9 @@ namespace Veltrane.Engine;
 /// <summary>A window of the desktop with its input, graphics and sound card.</summary>
 public sealed class RaylibPlatform : IPlatform
 {
+    /// <summary>The library loses a click that begins and ends between two looks at the events; only programs click as fast as that.</summary>
+    const double LongestNap = 0.004;
+
     readonly Stopwatch clock = Stopwatch.StartNew();
     readonly GlGraphics graphics;
     readonly RaylibAudio audio;
@@ -74,7 +77,6 @@ public sealed class RaylibPlatform : IPlatform
     {
         Raylib.SwapScreenBuffer();
         WaitForNextFrame();
-        Raylib.PollInputEvents();
     }
 
     public void SetFrameRate(int framesPerSecond) => frameLength = framesPerSecond > 0 ? 1.0 / framesPerSecond : 0;
@@ -113,14 +115,14 @@ public sealed class RaylibPlatform : IPlatform
     void WaitForNextFrame()
     {
         var now = clock.Elapsed.TotalSeconds;
-        nextFrame += frameLength;
-        if (nextFrame > now)
+        nextFrame = Math.Max(nextFrame + frameLength, now);
+        do
         {
-            Raylib.WaitTime(nextFrame - now);
+            Raylib.WaitTime(Math.Clamp(nextFrame - now, 0, LongestNap));
+            Raylib.PollInputEvents();
+            input.Collect();
+            now = clock.Elapsed.TotalSeconds;
         }
-        else
-        {
-            nextFrame = now;
-        }
+        while (now < nextFrame);
     }
 }
