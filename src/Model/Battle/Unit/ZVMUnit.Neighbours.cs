@@ -28,12 +28,9 @@ public partial class ZVMUnit
     /// <summary>All units of the battle but environment objects, this one included. It may be a tenth of a second old.</summary>
     public virtual List<ZVMUnit> GetSortUnitListByNearDist()
     {
-        if (!m_bSortUnitDirty)
-            return m_listSortUnit;
-
+        if (m_bSortUnitDirty)
+            ListByDistance(m_listSortUnit, m_ZVMGame.GetUnitChain(), m_UnitSyncData.m_PosX);
         m_bSortUnitDirty = false;
-        UpdateNeighbours();
-        SortNeighbours(CollectionsMarshal.AsSpan(m_listSortUnit));
         return m_listSortUnit;
     }
 
@@ -65,14 +62,20 @@ public partial class ZVMUnit
         return null;
     }
 
-    /// <summary>Those of before stay in their order, and new ones follow.</summary>
-    void UpdateNeighbours()
+    /// <summary>Brings a list of all units but environment objects up to date, with those nearest to that place first.</summary>
+    internal static void ListByDistance(List<ZVMUnit> units, List<ZVMUnit> chain, float x)
     {
-        var chain = m_ZVMGame.GetUnitChain();
+        TakeOver(units, chain);
+        SortByDistance(CollectionsMarshal.AsSpan(units), x);
+    }
+
+    /// <summary>Those of before stay in their order, and new ones follow.</summary>
+    static void TakeOver(List<ZVMUnit> units, List<ZVMUnit> chain)
+    {
         foreach (var unit in chain)
             unit.isNewNeighbour = !unit.IsEnv;
         var kept = 0;
-        var old = CollectionsMarshal.AsSpan(m_listSortUnit);
+        var old = CollectionsMarshal.AsSpan(units);
         foreach (var unit in old)
         {
             if (!unit.isNewNeighbour)
@@ -81,22 +84,23 @@ public partial class ZVMUnit
             old[kept++] = unit;
         }
 
-        m_listSortUnit.RemoveRange(kept, m_listSortUnit.Count - kept);
+        units.RemoveRange(kept, units.Count - kept);
         foreach (var unit in chain)
         {
             if (unit.isNewNeighbour)
-                m_listSortUnit.Add(unit);
+                units.Add(unit);
             unit.isNewNeighbour = false;
         }
     }
 
     /// <remarks>PERF: units hardly move in a tenth of a second, so inserting each at its place beats a full sort.</remarks>
-    void SortNeighbours(Span<ZVMUnit> units)
+    static void SortByDistance(Span<ZVMUnit> units, float x)
     {
         for (var i = 0; i < units.Length; i++)
         {
             var unit = units[i];
-            var distance = unit.m_TempSortDist = GetDist(unit);
+            unit.CalcSortDist(x);
+            var distance = unit.m_TempSortDist;
             var place = i;
             for (; place > 0 && units[place - 1].m_TempSortDist > distance; place--)
                 units[place] = units[place - 1];
