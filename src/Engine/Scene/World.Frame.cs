@@ -26,6 +26,7 @@ public static partial class World
     {
         RunEndOfFrame();
         RunDestruction();
+        RunOpening();
         Input.EndFrame();
     }
 
