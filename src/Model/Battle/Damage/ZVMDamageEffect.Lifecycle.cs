@@ -17,7 +17,7 @@ public partial class ZVMDamageEffect
         m_TargetUnit = null;
         m_listSortUnit.Clear();
         ForgetHits();
-        DropTimeStamps();
+        RestartEvents(allClocks: true);
         m_linklistDamageEffect.End();
         m_EventMovePosX.Init();
         m_EventMovePosZ.Init();

@@ -87,25 +87,18 @@ public partial class ZVMGame
         bool bRemove,
         byte overlap)
     {
-        if (cAttackerUnit is null || ZVMBuffManager.GetBuffTempletByStrID(hitBuff) is not { } buff)
-            return;
-        if (bRemove)
-        {
-            cAttackerUnit.DeleteBuff(hitBuff, bFromEnemy: false);
-            return;
-        }
-
-        if (cZVMDamageInst.m_AtkBuffCount >= buff.m_RangeSonCount)
-            return;
-        var raised = GetSkillLevelsAboveFirst(cAttackerUnit);
-        GiveHitBuff(
-            cAttackerUnit,
-            cAttackerUnit,
-            buff,
-            Raise(hitBuffBaseLevel, raised, hitBuffAddLVBySkillLV),
-            Raise(hitBuffTimeBaseLevel, raised, hitBuffTimeAddLVBySkillLV),
-            overlap);
-        cZVMDamageInst.m_AtkBuffCount++;
+        if (ChangeHitBuff(
+                cAttackerUnit,
+                cAttackerUnit,
+                cZVMDamageInst.m_AtkBuffCount,
+                hitBuff,
+                hitBuffBaseLevel,
+                hitBuffAddLVBySkillLV,
+                hitBuffTimeBaseLevel,
+                hitBuffTimeAddLVBySkillLV,
+                bRemove,
+                overlap))
+            cZVMDamageInst.m_AtkBuffCount++;
     }
 
     protected void ProcessDefenderBuff(
@@ -120,25 +113,18 @@ public partial class ZVMGame
         bool bRemove,
         byte overlap)
     {
-        if (cAttackerUnit is null || cDefenderUnit is null || ZVMBuffManager.GetBuffTempletByStrID(hitBuff) is not { } buff)
-            return;
-        if (bRemove)
-        {
-            cDefenderUnit.DeleteBuff(hitBuff, bFromEnemy: !cDefenderUnit.IsAlly(cAttackerUnit));
-            return;
-        }
-
-        if (cZVMDamageInst.m_DefBuffCount >= buff.m_RangeSonCount)
-            return;
-        var raised = GetSkillLevelsAboveFirst(cAttackerUnit);
-        GiveHitBuff(
-            cAttackerUnit,
-            cDefenderUnit,
-            buff,
-            Raise(hitBuffBaseLevel, raised, hitBuffAddLVBySkillLV),
-            Raise(hitBuffTimeBaseLevel, raised, hitBuffTimeAddLVBySkillLV),
-            overlap);
-        cZVMDamageInst.m_DefBuffCount++;
+        if (ChangeHitBuff(
+                cAttackerUnit,
+                cDefenderUnit,
+                cZVMDamageInst.m_DefBuffCount,
+                hitBuff,
+                hitBuffBaseLevel,
+                hitBuffAddLVBySkillLV,
+                hitBuffTimeBaseLevel,
+                hitBuffTimeAddLVBySkillLV,
+                bRemove,
+                overlap))
+            cZVMDamageInst.m_DefBuffCount++;
     }
 
     /// <summary>Throws the defender. Armour holds enemies, but not allies, in their place.</summary>
@@ -171,21 +157,42 @@ public partial class ZVMGame
             defender.DeleteStatusBuff(ZVM_UNIT_STATUS_EFFECT.NUSE_CONFUSE, bForceRemove: false, bAffectOnly: true);
     }
 
-    static void GiveHitBuff(ZVMUnit giver, ZVMUnit receiver, ZVMBuffTemplet buff, byte statLevel, byte timeLevel, byte overlap) => receiver.AddBuffByID(
-        buff.m_BuffID,
-        statLevel,
-        timeLevel,
-        giver.m_UnitDataGame.m_GameUnitUID,
-        bUseMasterStat: true,
-        bRangeSon: false,
-        bStateEndRemove: false,
-        overlap);
+    /// <summary>True when the buff was given, which counts against how often the attack can give it.</summary>
+    static bool ChangeHitBuff(
+        ZVMUnit? attacker,
+        ZVMUnit? receiver,
+        int given,
+        string buffStrID,
+        byte statLevel,
+        byte statLevelPerSkillLevel,
+        byte timeLevel,
+        byte timeLevelPerSkillLevel,
+        bool remove,
+        byte overlap)
+    {
+        if (attacker is null || receiver is null || ZVMBuffManager.GetBuffTempletByStrID(buffStrID) is not { } buff)
+            return false;
+        if (remove)
+            receiver.DeleteBuff(buffStrID, bFromEnemy: !receiver.IsAlly(attacker));
+        if (remove || given >= buff.m_RangeSonCount)
+            return false;
+        var raised = GetSkillLevelsAboveFirst(attacker);
+        receiver.AddBuffByID(
+            buff.m_BuffID,
+            unchecked((byte)(statLevel + raised * statLevelPerSkillLevel)),
+            unchecked((byte)(timeLevel + raised * timeLevelPerSkillLevel)),
+            attacker.m_UnitDataGame.m_GameUnitUID,
+            bUseMasterStat: true,
+            bRangeSon: false,
+            bStateEndRemove: false,
+            overlap);
+        return true;
+    }
 
     /// <summary>Of the skill that the unit is using; 0 without one.</summary>
     static int GetSkillLevelsAboveFirst(ZVMUnit unit) =>
-        unit.m_UnitStateNow is { m_ZVM_SKILL_TYPE: ZVM_SKILL_TYPE.NST_SKILL or ZVM_SKILL_TYPE.NST_HYPER } state && unit.GetStateSkill(state) is { } skill
+        unit.m_UnitStateNow is { m_ZVM_SKILL_TYPE: ZVM_SKILL_TYPE.NST_SKILL or ZVM_SKILL_TYPE.NST_HYPER } state
+        && unit.GetStateSkill(state) is { } skill
             ? skill.m_Level - 1
             : 0;
-
-    static byte Raise(byte level, int raised, byte perLevel) => unchecked((byte)(level + raised * perLevel));
 }
