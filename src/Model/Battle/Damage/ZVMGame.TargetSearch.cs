@@ -83,8 +83,9 @@ public partial class ZVMGame
     bool Qualifies(ZVMUnit unit, in Search search)
     {
         var x = unit.m_UnitSyncData.m_PosX;
-        return unit.IsPlaying
-            && IsEnemy(search.Team, unit.GetTeam()) == search.Enemy
+        // PERF: the side comes first, for half of the units are of the wrong one.
+        return IsEnemy(search.Team, unit.GetTeam()) == search.Enemy
+            && unit.IsPlaying
             && Math.Abs(x - search.X) < search.Range
             && !(search.NoBack && (search.Right ? x < search.X : x > search.X))
             && !unit.IsEnv
