@@ -110,6 +110,13 @@ public abstract class BattleActor : ZVMObjectPoolData
         place = tracker.GetNowValue();
     }
 
+    /// <summary>Where it was in the last frame, if it was anywhere.</summary>
+    protected static void FillBefore(ref float before, float now)
+    {
+        if (before.IsNearlyEqual(-1))
+            before = now;
+    }
+
     protected void EndFrameOfEvents()
     {
         EndFrame(m_EventTimeStampAnim);

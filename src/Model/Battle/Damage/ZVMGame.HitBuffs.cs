@@ -8,122 +8,23 @@ public partial class ZVMGame
         if (pAttackerUnit is null || cZVMDamageInst.m_Templet is not { } damage)
             return;
         Strip(pDefender, damage);
-        if (damage.m_AttackerBuff.Length > 0)
-        {
-            ProcessAttackerBuff(
-                cZVMDamageInst,
-                pAttackerUnit,
-                damage.m_AttackerBuff,
-                damage.m_AttackerBuffStatBaseLevel,
-                damage.m_AttackerBuffStatAddLVBySkillLV,
-                damage.m_AttackerBuffTimeBaseLevel,
-                damage.m_AttackerBuffTimeAddLVBySkillLV,
-                bRemove: false,
-                overlap: 1);
-        }
-
-        foreach (var buff in damage.m_listAttackerHitBuff)
-        {
-            if (pAttackerUnit.CheckEventCondition(buff.m_Condition))
-            {
-                ProcessAttackerBuff(
-                    cZVMDamageInst,
-                    pAttackerUnit,
-                    buff.m_HitBuff,
-                    buff.m_HitBuffStatBaseLevel,
-                    buff.m_HitBuffStatAddLVBySkillLV,
-                    buff.m_HitBuffTimeBaseLevel,
-                    buff.m_HitBuffTimeAddLVBySkillLV,
-                    buff.m_bRemove,
-                    buff.m_HitBuffOverlap);
-            }
-        }
-
-        if (damage.m_DefenderBuff.Length > 0)
-        {
-            ProcessDefenderBuff(
-                cZVMDamageInst,
-                pAttackerUnit,
-                pDefender,
-                damage.m_DefenderBuff,
-                damage.m_DefenderBuffStatBaseLevel,
-                damage.m_DefenderBuffStatAddLVBySkillLV,
-                damage.m_DefenderBuffTimeBaseLevel,
-                damage.m_DefenderBuffTimeAddLVBySkillLV,
-                bRemove: false,
-                overlap: 1);
-        }
-
-        foreach (var buff in damage.m_listDefenderHitBuff)
-        {
-            if (pAttackerUnit.CheckEventCondition(buff.m_Condition))
-            {
-                ProcessDefenderBuff(
-                    cZVMDamageInst,
-                    pAttackerUnit,
-                    pDefender,
-                    buff.m_HitBuff,
-                    buff.m_HitBuffStatBaseLevel,
-                    buff.m_HitBuffStatAddLVBySkillLV,
-                    buff.m_HitBuffTimeBaseLevel,
-                    buff.m_HitBuffTimeAddLVBySkillLV,
-                    buff.m_bRemove,
-                    buff.m_HitBuffOverlap);
-            }
-        }
-
+        foreach (var buff in damage.AttackerBuffs)
+            ProcessAttackerBuff(cZVMDamageInst, pAttackerUnit, buff);
+        foreach (var buff in damage.DefenderBuffs)
+            ProcessDefenderBuff(cZVMDamageInst, pAttackerUnit, pDefender, buff);
         if (!pAttackerUnit.IsEnv)
             pDefender.ReflectBuffs(pAttackerUnit);
     }
 
-    protected void ProcessAttackerBuff(
-        ZVMDamageInst cZVMDamageInst,
-        ZVMUnit? cAttackerUnit,
-        string hitBuff,
-        byte hitBuffBaseLevel,
-        byte hitBuffAddLVBySkillLV,
-        byte hitBuffTimeBaseLevel,
-        byte hitBuffTimeAddLVBySkillLV,
-        bool bRemove,
-        byte overlap)
+    protected void ProcessAttackerBuff(ZVMDamageInst cZVMDamageInst, ZVMUnit cAttackerUnit, ZVMHitBuff hitBuff)
     {
-        if (ChangeHitBuff(
-                cAttackerUnit,
-                cAttackerUnit,
-                cZVMDamageInst.m_AtkBuffCount,
-                hitBuff,
-                hitBuffBaseLevel,
-                hitBuffAddLVBySkillLV,
-                hitBuffTimeBaseLevel,
-                hitBuffTimeAddLVBySkillLV,
-                bRemove,
-                overlap))
+        if (ChangeHitBuff(cAttackerUnit, cAttackerUnit, hitBuff, cZVMDamageInst.m_AtkBuffCount))
             cZVMDamageInst.m_AtkBuffCount++;
     }
 
-    protected void ProcessDefenderBuff(
-        ZVMDamageInst cZVMDamageInst,
-        ZVMUnit? cAttackerUnit,
-        ZVMUnit? cDefenderUnit,
-        string hitBuff,
-        byte hitBuffBaseLevel,
-        byte hitBuffAddLVBySkillLV,
-        byte hitBuffTimeBaseLevel,
-        byte hitBuffTimeAddLVBySkillLV,
-        bool bRemove,
-        byte overlap)
+    protected void ProcessDefenderBuff(ZVMDamageInst cZVMDamageInst, ZVMUnit cAttackerUnit, ZVMUnit cDefenderUnit, ZVMHitBuff hitBuff)
     {
-        if (ChangeHitBuff(
-                cAttackerUnit,
-                cDefenderUnit,
-                cZVMDamageInst.m_DefBuffCount,
-                hitBuff,
-                hitBuffBaseLevel,
-                hitBuffAddLVBySkillLV,
-                hitBuffTimeBaseLevel,
-                hitBuffTimeAddLVBySkillLV,
-                bRemove,
-                overlap))
+        if (ChangeHitBuff(cAttackerUnit, cDefenderUnit, hitBuff, cZVMDamageInst.m_DefBuffCount))
             cZVMDamageInst.m_DefBuffCount++;
     }
 
@@ -158,34 +59,24 @@ public partial class ZVMGame
     }
 
     /// <summary>True when the buff was given, which counts against how often the attack can give it.</summary>
-    static bool ChangeHitBuff(
-        ZVMUnit? attacker,
-        ZVMUnit? receiver,
-        int given,
-        string buffStrID,
-        byte statLevel,
-        byte statLevelPerSkillLevel,
-        byte timeLevel,
-        byte timeLevelPerSkillLevel,
-        bool remove,
-        byte overlap)
+    static bool ChangeHitBuff(ZVMUnit attacker, ZVMUnit receiver, ZVMHitBuff hitBuff, int given)
     {
-        if (attacker is null || receiver is null || ZVMBuffManager.GetBuffTempletByStrID(buffStrID) is not { } buff)
+        if (!attacker.CheckEventCondition(hitBuff.m_Condition) || ZVMBuffManager.GetBuffTempletByStrID(hitBuff.m_HitBuff) is not { } buff)
             return false;
-        if (remove)
-            receiver.DeleteBuff(buffStrID, bFromEnemy: !receiver.IsAlly(attacker));
-        if (remove || given >= buff.m_RangeSonCount)
+        if (hitBuff.m_bRemove)
+            receiver.DeleteBuff(hitBuff.m_HitBuff, bFromEnemy: !receiver.IsAlly(attacker));
+        if (hitBuff.m_bRemove || given >= buff.m_RangeSonCount)
             return false;
         var raised = GetSkillLevelsAboveFirst(attacker);
         receiver.AddBuffByID(
             buff.m_BuffID,
-            unchecked((byte)(statLevel + raised * statLevelPerSkillLevel)),
-            unchecked((byte)(timeLevel + raised * timeLevelPerSkillLevel)),
+            unchecked((byte)(hitBuff.m_HitBuffStatBaseLevel + raised * hitBuff.m_HitBuffStatAddLVBySkillLV)),
+            unchecked((byte)(hitBuff.m_HitBuffTimeBaseLevel + raised * hitBuff.m_HitBuffTimeAddLVBySkillLV)),
             attacker.m_UnitDataGame.m_GameUnitUID,
             bUseMasterStat: true,
             bRangeSon: false,
             bStateEndRemove: false,
-            overlap);
+            hitBuff.m_HitBuffOverlap);
         return true;
     }
 
