@@ -44,17 +44,38 @@ public sealed class LayoutContentTests : IDisposable
     [Fact]
     public void Every_animator_can_be_read()
     {
-        var content = new ContentFolder(Path.Combine(ContentFolder.FindRepository(AppContext.BaseDirectory), "content"));
-        AssetSource.Loader = content.Load;
-        foreach (var bundle in content.Bundles)
+        Assert.NotEmpty(LoadAll<AnimatorData>());
+        Assert.Empty(complaints);
+    }
+
+    [Fact]
+    public void Every_skeleton_has_the_pictures_of_all_its_movements()
+    {
+        var list = new DrawList();
+        foreach (var data in LoadAll<SkeletonData>())
         {
-            foreach (var name in content.NamesOf<AnimatorData>(bundle))
+            var shown = new SceneObject().Attach(new SkeletonGraphic { Data = data });
+            foreach (var (name, clip) in data.Animations)
             {
-                AssetSource.Load<AnimatorData>(bundle, name);
+                shown.State!.SetAnimation(0, name, loop: false);
+                for (var time = 0f; time < clip.Duration; time += 0.05f)
+                {
+                    shown.Step(0.05f);
+                    list.Clear();
+                    shown.Draw(list, Color.White);
+                }
             }
         }
 
         Assert.Empty(complaints);
+    }
+
+    static List<T> LoadAll<T>()
+        where T : class
+    {
+        var content = new ContentFolder(Path.Combine(ContentFolder.FindRepository(AppContext.BaseDirectory), "content"));
+        AssetSource.Loader = content.Load;
+        return [.. content.Bundles.SelectMany(bundle => content.NamesOf<T>(bundle).Select(name => AssetSource.Load<T>(bundle, name))).OfType<T>()];
     }
 
     void Note(string message, string stack, EngineLogType type) => complaints.Add(message);
