@@ -13,4 +13,10 @@ public static class ZVCAssetResourceManager
     public static int CloseResource(ZVCAssetResourceData resourceData) => 0;
 
     public static int CloseResource(string bundleName, string assetName) => 0;
+
+    public static string RemapLocBundle(string bundleName, string assetName) => bundleName.ToLowerInvariant();
+
+    public static string GetBundleName(string fileName) => "";
+
+    public static bool IsAssetExists(string bundleName, string assetName, bool loadUnloadedBundle) => true;
 }

@@ -90,6 +90,9 @@ public static partial class ZVCUIManager
         ZVCUIUpsideMenu?.InitUI();
         LoadingUI = OpenUI<ZVCUILoadingScreen>("NUF_LOADING_Panel");
         LoadingUI?.Init();
+        ZVCPopupOKCancel.InitUI();
+        ZVCPopupMessage = OpenUI<ZVCPopupMessage>("ZVM_UI_POPUP_MESSAGE");
+        ZVCPopupMessage?.Object.Hide();
     }
 
     static void Report(SceneObject? found, string message)

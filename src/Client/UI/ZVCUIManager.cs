@@ -53,6 +53,9 @@ public static partial class ZVCUIManager
 
     public static ZVCUILoadingScreen? LoadingUI { get; private set; }
 
+    /// <summary>The banner for lines that come and go.</summary>
+    public static ZVCPopupMessage? ZVCPopupMessage { get; private set; }
+
     public static SceneObject? Get_NUF_DRAG => m_NUF_DRAG;
 
     public static CanvasScaler? GetUIFrontCanvasScaler() => m_FrontCanvasScaler;
