@@ -48,6 +48,7 @@ public static partial class ZVCUIManager
         rectMidCanvas = mid;
         m_FrontLowCanvasScaler = FindScaler("ZVM_SCEN_UI_FRONT_LOW_Canvas", out m_ZVM_SCEN_UI_FRONT_LOW_Canvas);
         m_rtFrontLowRoot = FindPanel(m_ZVM_SCEN_UI_FRONT_LOW_Canvas, "ZVM_SCEN_UI_FRONT_LOW");
+        m_ZVCUILooseShaker = m_rtFrontLowRoot?.AddComponent<ZVCUILooseShaker>();
         m_FrontCanvasScaler = FindScaler("ZVM_SCEN_UI_FRONT_Canvas", out var front);
         rectFrontCanvas = front;
         FrontCanvas = front?.GetComponent<Canvas>();
