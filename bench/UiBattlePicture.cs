@@ -4,7 +4,6 @@ namespace Veltrane.Bench;
 public sealed class UiBattlePicture : UiFigure
 {
     const string What = "battle picture at 1280 x 720";
-    const double Seconds = 3;
 
     public override void Measure(Figures figures)
     {
@@ -16,45 +15,13 @@ public sealed class UiBattlePicture : UiFigure
 
         using var loop = new GameLoop(new RaylibPlatform("Bench", 1280, 720, sound: false));
         BattlePicture.Create();
-        for (var i = 0; i < 20; i++)
-        {
-            loop.RunFrame();
-        }
-
-        var frames = 0;
-        var work = Environment.CpuUsage.TotalTime;
-        var start = Time.SinceStart;
-        while (Time.SinceStart - start < Seconds)
-        {
-            loop.RunFrame();
-            frames++;
-        }
-
-        Figures.Say("processor time for one of them, all cores together", $"{(Environment.CpuUsage.TotalTime - work).TotalMilliseconds / frames:0.0} ms");
-        figures.AtLeast(What, frames / (Time.SinceStart - start), "frames a second", 40);
+        var frames = FrameTimes.Measure(loop.RunFrame);
+        figures.AtLeast(What, 1000 / frames.Milliseconds, "frames a second", 40);
+        figures.AtMost("garbage of such a frame", frames.Bytes, "bytes", 0);
         if (Environment.GetEnvironmentVariable("BENCH_PICTURE") is { } file)
         {
-            Save(loop, file);
-        }
-    }
-
-    /// <summary>Has to happen within a frame: after the swap the back buffer may hold anything.</summary>
-    public static void Save(GameLoop loop, string file)
-    {
-        new SceneObject("Photographer").Attach(new Photographer { File = file });
-        loop.RunFrame();
-    }
-
-    sealed class Photographer : Component
-    {
-        public string File { get; init; } = "";
-
-        protected override void OnFirstFrame() => StartRoutine(Take());
-
-        System.Collections.IEnumerator Take()
-        {
-            yield return Wait.EndOfFrame;
-            Picture.OfScreen()?.SavePng(File);
+            Picture.RequestScreen(picture => picture?.SavePng(file));
+            loop.RunFrame();
         }
     }
 }

@@ -8,15 +8,16 @@ public sealed class UiLayoutOpening : UiFigure
 {
     public override void Measure(Figures figures)
     {
+        ComponentTypes.AddHome(typeof(StartOptions).Assembly);
         var content = new ContentFolder(Path.Combine(ContentFolder.FindRepository(AppContext.BaseDirectory), "content"));
 
         // In the game pictures come ready from their bundles.
         var picture = new Sprite(Texture.White);
         AssetSource.Loader = (bundle, asset, type) => type == typeof(Sprite) ? picture : content.Load(bundle, asset, type);
 
-        // The program's first layout pays for the compilation of everything that reads layouts.
+        // The program's first layout pays for the compilation of everything that reads layouts and fills objects.
         var watch = Stopwatch.StartNew();
-        content.Load("kit", "POPUP", typeof(Layout));
+        AssetSource.Load<Layout>("kit", "POPUP")!.Create().DestroyNow();
         Figures.Say("open the program's first layout", $"{watch.Elapsed.TotalMilliseconds:0} ms");
 
         var file = Encoding.UTF8.GetBytes(Compose());

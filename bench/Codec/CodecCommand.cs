@@ -39,7 +39,8 @@ static class CodecCommand
         Compare(figures, "small request", Fill<ZVMPacket_JOIN_LOBBY_REQ>());
         Compare(figures, "battle sync pack", Fill<ZVMPacket_NPT_GAME_SYNC_DATA_PACK_NOT>());
         Compare(figures, "player's record", Fill<ZVMPacket_JOIN_LOBBY_ACK>());
-        figures.AtMost("battle sync pack, memory from the socket to the pool", SyncPackReceiver.Allocated(Fill<ZVMPacket_NPT_GAME_SYNC_DATA_PACK_NOT>()), "bytes", 0);
+        var allocated = SyncPackReceiver.Allocated(Fill<ZVMPacket_NPT_GAME_SYNC_DATA_PACK_NOT>());
+        figures.AtMost("battle sync pack, memory from the socket to the pool", allocated, "bytes", 0);
         figures.AtLeast("one connection over the loopback", LoopbackTraffic.FramesPerSecond(), "frames a second", WantedFramesPerSecond);
         return figures.AllMet;
     }

@@ -36,8 +36,8 @@ sealed class RecordFiller(int seed, IReadOnlyDictionary<string, int> counts)
         foreach (var field in WiredFields(record.GetType()))
         {
             // Arrays of a fixed length have it from the constructor.
-            var count = field.GetValue(record) is Array { Length: > 0 } slots ? slots.Length : counts.GetValueOrDefault(field.Name, UsualCount);
-            field.SetValue(record, Value(field.FieldType, count));
+            var slots = (field.GetValue(record) as Array)?.Length ?? 0;
+            field.SetValue(record, Value(field.FieldType, slots > 0 ? slots : counts.GetValueOrDefault(field.Name, UsualCount)));
         }
 
         depth--;

@@ -1,3 +1,5 @@
+using System.Buffers.Binary;
+
 namespace Veltrane.Bench;
 
 /// <summary>Makes damaged frames: good ones of every message, cut, flipped, stretched, or with a damaged body under a sound head.</summary>
@@ -44,6 +46,10 @@ sealed class FrameMutator
         };
         for (var left = random.Next(4); left > 0 && damaged.Length > 0; left--)
             damaged[random.Next(damaged.Length)] = (byte)(random.Next(2) == 0 ? 0xFF : random.Next(256));
+
+        // A length that fits keeps the reader from waiting for the rest.
+        if (damaged.Length >= Packet.MinHeaderSize && random.Next(2) == 0)
+            BinaryPrimitives.WriteInt32LittleEndian(damaged.AsSpan(sizeof(uint)), damaged.Length);
 
         return damaged;
     }

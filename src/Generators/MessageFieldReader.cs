@@ -26,7 +26,7 @@ static class MessageFieldReader
 
             var read = Read(field.Type, declared);
             if (read == null)
-                problems.Add(MessageProblem.At(declared, $"{type.Name}.{declared.Name}: the codec has no form for {field.Type.ToDisplayString()}"));
+                problems.Add(MessageProblem.At(declared, $"{type.Name}.{declared.Name}: no form for {field.Type.ToDisplayString()}"));
             else if (field.IsReadOnly)
                 problems.Add(MessageProblem.At(declared, $"{type.Name}.{declared.Name} is read-only, so nothing can be read into it"));
             else

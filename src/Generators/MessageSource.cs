@@ -15,8 +15,8 @@ static class MessageSource
         if (message.Namespace != null)
             source.Append($"namespace {message.Namespace};\n");
 
-        foreach (var declaration in message.Declarations)
-            source.Append(declaration).Append(declaration == message.Declarations.Last() ? " : global::Veltrane.Model.ISerializable\n{\n" : "\n{\n");
+        var opened = string.Join("\n{\n", message.Declarations);
+        source.Append(opened).Append(" : global::Veltrane.Model.ISerializable\n{\n");
 
         Method(source, message, message.Modifier, "IPacketStream", Any);
         Method(source, message, message.DirectModifier, "PacketWriter", Put);

@@ -14,8 +14,10 @@ sealed class Photographer : Component
     IEnumerator Take()
     {
         yield return Wait.RealSeconds(After);
-        yield return Wait.EndOfFrame;
-        Picture.OfScreen()?.SavePng(File);
-        App.Quit();
+        Picture.RequestScreen(picture =>
+        {
+            picture?.SavePng(File);
+            App.Quit();
+        });
     }
 }

@@ -1,6 +1,8 @@
 namespace Veltrane.Client;
 
-/// <summary>The popups and connections that linking two accounts goes through. Each popup exists at most once; closing a closed one does nothing.</summary>
+/// <summary>
+/// The popups and connections that linking two accounts goes through. Each popup exists at most once; closing a closed one does nothing.
+/// </summary>
 public interface IAccountLinkHost
 {
     ZVCConnectLogin LoginConnection { get; }

@@ -3,6 +3,9 @@ namespace Veltrane.Client;
 /// <summary>What the command line decides before anything else runs.</summary>
 public sealed record StartOptions
 {
+    /// <summary>Those of the running program, which sets them before anything else.</summary>
+    public static StartOptions Current { get; set; } = new();
+
     /// <summary>Downloads, settings, logs and replays live here; each test has its own.</summary>
     public string DataFolder { get; init; } = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "Veltrane");
 

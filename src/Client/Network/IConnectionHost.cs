@@ -23,7 +23,9 @@ public interface IConnectionHost
     /// <summary>Arms the check that reconnects, so many seconds ahead; an earlier armed time stays.</summary>
     void SetAppEnableConnectCheckTime(float seconds);
 
-    /// <summary>The first message to the login server: a reconnect request when there is a key for it. None when the publisher has no sign-in.</summary>
+    /// <summary>
+    /// The first message to the login server: a reconnect request when there is a key for it. None when the publisher has no sign-in.
+    /// </summary>
     ISerializable? MakeLoginServerLoginReqPacket();
 
     /// <summary>The first message to the game server.</summary>

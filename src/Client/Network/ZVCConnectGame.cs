@@ -3,7 +3,8 @@ using static Veltrane.Client.ZVC_OPEN_WAIT_BOX_TYPE;
 namespace Veltrane.Client;
 
 /// <summary>The connection to the game server, which carries everything after the sign-in.</summary>
-public sealed partial class ZVCConnectGame(IConnectionHost host, Type handlerType, ZVCConnectLogin login) : ZVCConnectBase(host, handlerType)
+public sealed partial class ZVCConnectGame(IConnectionHost host, Type handlerType, ZVCConnectLogin login)
+    : ZVCConnectBase(host, handlerType)
 {
     const float ConnectCheckSeconds = 1;
 

@@ -4,10 +4,9 @@ namespace Veltrane.Engine;
 /// An asset whose bytes a worker fetches and unpacks. It is made of them on the main thread, since layouts and materials ask for
 /// further assets.
 /// </summary>
-sealed class AssetRequest<T>(Task<FoundAsset?> fetching) : IRequest<T>
-    where T : class
+sealed class AssetRequest(Task<FoundAsset?> fetching, Func<FoundAsset, object?> make) : IRequest<object>
 {
-    T? result;
+    object? result;
     bool made;
 
     public bool IsDone
@@ -24,9 +23,9 @@ sealed class AssetRequest<T>(Task<FoundAsset?> fetching) : IRequest<T>
         }
     }
 
-    public T? Result => IsDone ? result : null;
+    public object? Result => IsDone ? result : null;
 
-    T? Make()
+    object? Make()
     {
         if (fetching.Exception is { } fault)
         {
@@ -34,6 +33,6 @@ sealed class AssetRequest<T>(Task<FoundAsset?> fetching) : IRequest<T>
             return null;
         }
 
-        return fetching.Result is { } found ? AssetReaders.Read(found.Asset, found.Format, typeof(T)) as T : null;
+        return fetching.Result is { } found ? make(found) : null;
     }
 }

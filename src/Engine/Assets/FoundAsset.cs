@@ -1,4 +1,4 @@
 namespace Veltrane.Engine;
 
 /// <summary>An asset's bytes with their format, ready for a reader.</summary>
-sealed record FoundAsset(AssetFile Asset, string Format);
+sealed record FoundAsset(AssetFile Asset, string Format, BundleEntry Entry);

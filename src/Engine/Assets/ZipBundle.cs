@@ -6,7 +6,7 @@ namespace Veltrane.Engine;
 sealed class ZipBundle : IBundle
 {
     readonly ZipArchive archive;
-    readonly Dictionary<string, List<ZipArchiveEntry>> byName = new(StringComparer.OrdinalIgnoreCase);
+    readonly Dictionary<string, List<BundleEntry>> byName = new(StringComparer.OrdinalIgnoreCase);
 
     // The archive's stream has one position, and workers read too.
     readonly Lock reading = new();
@@ -20,7 +20,7 @@ sealed class ZipBundle : IBundle
         {
             var name = BareName(entry.FullName);
             byName.TryAdd(name, []);
-            byName[name].Add(entry);
+            byName[name].Add(new BundleEntry(entry));
         }
     }
 
@@ -28,11 +28,10 @@ sealed class ZipBundle : IBundle
 
     public bool Contains(string name) => !unloaded && byName.ContainsKey(BareName(name));
 
-    public T? Load<T>(string name)
-        where T : class => Find(name, typeof(T)) is { } file ? AssetReaders.Read(file.Asset, file.Format, typeof(T)) as T : null;
+    public object? Load(string name, Type type) => FindMade(name, type) ?? (Find(name, type) is { } found ? Make(found, type) : null);
 
-    public IRequest<T> LoadAsync<T>(string name)
-        where T : class => new AssetRequest<T>(Task.Run(() => Find(name, typeof(T))));
+    public IRequest<object> LoadAsync(string name, Type type) =>
+        new AssetRequest(Task.Run(() => Find(name, type)), found => found.Entry.FindMade(type) ?? Make(found, type));
 
     /// <summary>What was loaded owns its bytes and stays.</summary>
     public void Unload()
@@ -42,6 +41,30 @@ sealed class ZipBundle : IBundle
             unloaded = true;
             archive.Dispose();
         }
+    }
+
+    static object? Make(FoundAsset found, Type type)
+    {
+        var asset = AssetReaders.Read(found.Asset, found.Format, type);
+        if (asset is not null)
+        {
+            found.Entry.Keep(type, asset);
+        }
+
+        return asset;
+    }
+
+    object? FindMade(string name, Type type)
+    {
+        foreach (var entry in unloaded ? [] : EntriesOf(name))
+        {
+            if (entry.FindMade(type) is { } made)
+            {
+                return made;
+            }
+        }
+
+        return null;
     }
 
     /// <summary>The bytes of the asset, where there is one of that name and kind.</summary>
@@ -63,25 +86,18 @@ sealed class ZipBundle : IBundle
 
     FoundAsset? FindEntry(string name, Type type)
     {
-        foreach (var entry in byName.GetValueOrDefault(name) ?? [])
+        foreach (var entry in EntriesOf(name))
         {
-            var format = AssetReaders.FormatOf(Path.GetExtension(entry.FullName), () => Read(entry));
-            if (AssetReaders.CanRead(format, type))
+            if (entry.ReadFor(type, out var format) is { } data)
             {
-                return new FoundAsset(new AssetFile(archive.Comment, name, $"{archive.Comment}/{entry.FullName}", Read(entry)), format);
+                return new FoundAsset(new AssetFile(archive.Comment, name, $"{archive.Comment}/{entry.Path}", data), format, entry);
             }
         }
 
         return null;
     }
 
-    static byte[] Read(ZipArchiveEntry entry)
-    {
-        var data = new byte[entry.Length];
-        using var stream = entry.Open();
-        stream.ReadExactly(data);
-        return data;
-    }
+    List<BundleEntry> EntriesOf(string name) => byName.GetValueOrDefault(BareName(name)) ?? [];
 
     static string BareName(string name) => Path.GetFileNameWithoutExtension(name);
 }

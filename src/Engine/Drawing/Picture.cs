@@ -5,6 +5,11 @@ namespace Veltrane.Engine;
 /// <summary>Pixels in the machine's memory, premultiplied RGBA rows from the top, on their way to or from a file.</summary>
 public sealed record Picture(int Width, int Height, byte[] Pixels)
 {
+    static readonly List<Action<Picture?>> Requests = [];
+
+    /// <summary>Calls back with what the window shows in this frame, once all cameras have drawn; with null where nothing is drawn.</summary>
+    public static void RequestScreen(Action<Picture?> taken) => Requests.Add(taken);
+
     /// <summary>What the window shows; null where there is none. To be asked after drawing: at the end of a frame.</summary>
     public static Picture? OfScreen() => App.Platform.ReadScreen(out var width, out var height) is { } pixels ? new Picture(width, height, pixels) : null;
 
@@ -65,6 +70,27 @@ public sealed record Picture(int Width, int Height, byte[] Pixels)
             return false;
         }
     }
+
+    internal static void ServeRequests()
+    {
+        if (Requests.Count > 0)
+        {
+            Serve();
+        }
+    }
+
+    /// <summary>By itself, because what its closure needs is made as soon as the method begins.</summary>
+    static void Serve()
+    {
+        var (picture, waiting) = (OfScreen(), Requests.ToArray());
+        Requests.Clear();
+        foreach (var taken in waiting)
+        {
+            Guard.Run("Picture of the screen", () => taken(picture));
+        }
+    }
+
+    internal static void Forget() => Requests.Clear();
 
     unsafe SKBitmap ToBitmap()
     {

@@ -65,6 +65,15 @@ public sealed class Layout : IAsset
         return root;
     }
 
+    /// <summary>Moves a tree that was made of this layout back to where its root stood at first.</summary>
+    public void PlaceAsMade(SceneObject root)
+    {
+        root.AnchoredPosition = Prototype.AnchoredPosition;
+        root.LocalPosition = root.LocalPosition with { Z = Prototype.LocalPosition.Z };
+        root.LocalAngles = Prototype.LocalAngles;
+        root.LocalScale = Prototype.LocalScale;
+    }
+
     void Number(ObjectPlan plan)
     {
         plan.Index = objects.Count;

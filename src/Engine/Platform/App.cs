@@ -38,6 +38,15 @@ public static class App
 
     public static IGraphics Graphics => Platform.Graphics;
 
+    /// <summary>Linux counts as Windows: both take the same content.</summary>
+    public static RuntimePlatform RuntimePlatform =>
+        OperatingSystem.IsMacOS() ? RuntimePlatform.MacOS
+        : OperatingSystem.IsAndroid() ? RuntimePlatform.Android
+        : OperatingSystem.IsIOS() ? RuntimePlatform.IPhone
+        : OperatingSystem.IsBrowser() ? RuntimePlatform.WebGL
+        : OperatingSystem.IsWindows() || OperatingSystem.IsLinux() ? RuntimePlatform.Windows
+        : RuntimePlatform.Other;
+
     public static void Quit() => quitWanted = true;
 
     public static void SetClipboard(string text) => Platform.SetClipboard(text);

@@ -31,6 +31,7 @@ public sealed class GameLoop : IDisposable
         App.Watch(platform);
         World.Step(seconds);
         Camera.RenderAll();
+        Picture.ServeRequests();
         World.EndFrame();
         platform.EndFrame();
     }

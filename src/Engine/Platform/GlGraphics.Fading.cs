@@ -69,7 +69,7 @@ sealed unsafe partial class GlGraphics
         Gl.VertexAttrib4f(2, alpha, alpha, alpha, alpha);
         Gl.DrawArrays(Gl.TriangleStrip, 0, 4);
         Gl.Viewport(view.X, view.Y, view.Width, view.Height);
-        Gl.BindVertexArray(array);
+        buffers.Bind();
     }
 
     void BindQuad()

@@ -18,7 +18,6 @@ sealed unsafe partial class GlGraphics : IGraphics
         GlTexture.BeginWindow();
         this.windowSize = windowSize;
         batches = new GlBatches(textures);
-        MakeBuffers();
         SetTarget(null);
     }
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Text;
 using Raylib_cs;
 
 namespace Veltrane.Engine;
@@ -11,28 +12,64 @@ sealed class RaylibInput(Func<Vector2> screenSize)
 {
     static readonly MouseButton[] Buttons = [MouseButton.Left, MouseButton.Right, MouseButton.Middle];
 
+    static readonly MouseButton[] SideButtons = [MouseButton.Side, MouseButton.Extra];
+
     static readonly PointerButton[] AllButtons = [PointerButton.Left, PointerButton.Right, PointerButton.Middle];
 
     static readonly (KeyboardKey Theirs, Key Ours)[] Keys = [.. Enum.GetValues<Key>().Where(static key => key is > Key.None and < Key.MouseLeft).Select(static key => (Translate(key), key))];
 
-    public void Read()
+    readonly HashSet<KeyboardKey> tapped = [];
+    readonly HashSet<MouseButton> clicked = [];
+    Vector2 wheel;
+
+    /// <summary>
+    /// To be called after every look at the window's events: the library forgets with the next one what was typed, scrolled and
+    /// clicked since the last.
+    /// </summary>
+    public void Collect()
     {
-        ReadKeys();
+        for (var key = Raylib.GetKeyPressed(); key > 0; key = Raylib.GetKeyPressed())
+        {
+            tapped.Add((KeyboardKey)key);
+        }
+
+        foreach (var button in Buttons.AsSpan())
+        {
+            Collect(button);
+        }
+
+        foreach (var button in SideButtons.AsSpan())
+        {
+            Collect(button);
+        }
+
+        wheel += Raylib.GetMouseWheelMoveV();
         ReadText();
-        ReadPointers();
-        Input.Wheel = Raylib.GetMouseWheelMoveV();
     }
 
-    static void ReadKeys()
+    /// <summary>Brings the frame's input to the game. What went down and up since the last frame counts as down for this one.</summary>
+    public void Read()
     {
         foreach (var (theirs, ours) in Keys)
         {
-            // A key that went down and up between two frames counts as down for one.
-            Input.SetKey(ours, Raylib.IsKeyDown(theirs) || Raylib.IsKeyPressed(theirs));
+            Input.SetKey(ours, Raylib.IsKeyDown(theirs) || tapped.Contains(theirs));
         }
 
-        Input.SetKey(Key.MouseBack, Raylib.IsMouseButtonDown(MouseButton.Side) || Raylib.IsMouseButtonPressed(MouseButton.Side));
-        Input.SetKey(Key.MouseForward, Raylib.IsMouseButtonDown(MouseButton.Extra) || Raylib.IsMouseButtonPressed(MouseButton.Extra));
+        Input.SetKey(Key.MouseBack, IsDown(MouseButton.Side));
+        Input.SetKey(Key.MouseForward, IsDown(MouseButton.Extra));
+        ReadPointer();
+        Input.Wheel = wheel;
+        wheel = default;
+        tapped.Clear();
+        clicked.Clear();
+    }
+
+    void Collect(MouseButton button)
+    {
+        if (Raylib.IsMouseButtonPressed(button))
+        {
+            clicked.Add(button);
+        }
     }
 
     static void ReadText()
@@ -40,7 +77,7 @@ sealed class RaylibInput(Func<Vector2> screenSize)
         Span<char> typed = stackalloc char[2];
         for (var code = Raylib.GetCharPressed(); code > 0; code = Raylib.GetCharPressed())
         {
-            if (System.Text.Rune.TryCreate(code, out var rune))
+            if (Rune.TryCreate(code, out var rune))
             {
                 foreach (var letter in typed[..rune.EncodeToUtf16(typed)])
                 {
@@ -50,15 +87,17 @@ sealed class RaylibInput(Func<Vector2> screenSize)
         }
     }
 
-    void ReadPointers()
+    /// <summary>On desktops a finger arrives as the mouse: the window library tells no more.</summary>
+    void ReadPointer()
     {
-        // On desktops a finger arrives as the mouse: the window library tells no more.
         var held = Input.Pointers[0];
         var button = held.IsDown && IsDown(held.Button) ? held.Button : Array.Find(AllButtons, IsDown);
         Input.SetPointer(Flip(Raylib.GetMousePosition()), IsDown(button), button);
     }
 
-    static bool IsDown(PointerButton button) => Raylib.IsMouseButtonDown(Buttons[(int)button]) || Raylib.IsMouseButtonPressed(Buttons[(int)button]);
+    bool IsDown(PointerButton button) => IsDown(Buttons[(int)button]);
+
+    bool IsDown(MouseButton button) => Raylib.IsMouseButtonDown(button) || clicked.Contains(button);
 
     Vector2 Flip(Vector2 point) => new(point.X, screenSize().Y - point.Y);
 

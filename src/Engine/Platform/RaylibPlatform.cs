@@ -7,6 +7,9 @@ namespace Veltrane.Engine;
 /// <summary>A window of the desktop with its input, graphics and sound card.</summary>
 public sealed class RaylibPlatform : IPlatform
 {
+    /// <summary>The library loses a click that begins and ends between two looks at the events; only programs click as fast as that.</summary>
+    const double LongestNap = 0.004;
+
     readonly Stopwatch clock = Stopwatch.StartNew();
     readonly GlGraphics graphics;
     readonly RaylibAudio audio;
@@ -17,12 +20,18 @@ public sealed class RaylibPlatform : IPlatform
 
     public RaylibPlatform(string title, int width, int height, bool sound = true)
     {
+        if (!HasDisplay)
+        {
+            throw new InvalidOperationException("There is no display to open a window on");
+        }
+
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+        // Frames do not wait for the monitor: behind other windows some systems would let them wait for ever, and connections die.
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow);
         Raylib.InitWindow(width, height, title);
         if (!Raylib.IsWindowReady())
         {
-            throw new InvalidOperationException("No window could be opened: is there a display, and a driver with OpenGL 3.3?");
+            throw new InvalidOperationException("No window could be opened: is there a driver with OpenGL 3.3?");
         }
 
         // Escape is a key of the game, not the way out.
@@ -54,10 +63,8 @@ public sealed class RaylibPlatform : IPlatform
 
     public bool IsCloseWanted => Raylib.WindowShouldClose();
 
-    /// <summary>Whether there is a screen to open a window on. Without one the window library would end the program.</summary>
-    public static bool HasDisplay => !OperatingSystem.IsLinux()
-        || !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY"))
-        || !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("WAYLAND_DISPLAY"));
+    /// <summary>Whether there is a screen to open a window on.</summary>
+    public static bool HasDisplay => !OperatingSystem.IsLinux() || XDisplay.CanOpen();
 
     public float BeginFrame()
     {
@@ -74,7 +81,6 @@ public sealed class RaylibPlatform : IPlatform
     {
         Raylib.SwapScreenBuffer();
         WaitForNextFrame();
-        Raylib.PollInputEvents();
     }
 
     public void SetFrameRate(int framesPerSecond) => frameLength = framesPerSecond > 0 ? 1.0 / framesPerSecond : 0;
@@ -113,14 +119,14 @@ public sealed class RaylibPlatform : IPlatform
     void WaitForNextFrame()
     {
         var now = clock.Elapsed.TotalSeconds;
-        nextFrame += frameLength;
-        if (nextFrame > now)
+        nextFrame = Math.Max(nextFrame + frameLength, now);
+        do
         {
-            Raylib.WaitTime(nextFrame - now);
+            Raylib.WaitTime(Math.Clamp(nextFrame - now, 0, LongestNap));
+            Raylib.PollInputEvents();
+            input.Collect();
+            now = clock.Elapsed.TotalSeconds;
         }
-        else
-        {
-            nextFrame = now;
-        }
+        while (now < nextFrame);
     }
 }

@@ -26,6 +26,7 @@ public static partial class World
     {
         RunEndOfFrame();
         RunDestruction();
+        RunOpening();
         Input.EndFrame();
     }
 
@@ -54,6 +55,7 @@ public static partial class World
         Input.Reset();
         Prototypes.Reset();
         Camera.Forget();
+        Picture.Forget();
         DrawOrder.Forget();
         Screen.Reset();
         TemporaryTextures.Forget();

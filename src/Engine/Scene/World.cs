@@ -77,6 +77,7 @@ public static partial class World
         LateSteps.Clear();
         Starting.Clear();
         Doomed.Clear();
+        Opening.Clear();
         polled.Clear();
         ending.Clear();
         Quitting = null;

@@ -20,7 +20,8 @@ public sealed class ReplayRecorder
             gameData = gameData.DeepCopy(),
             gameRuntimeData = runtimeData.DeepCopy(),
         };
-        Log.Debug($"[Replay] GameType Debug  ReplayGameData[{replayData.gameData.m_ZVM_GAME_TYPE}] OrgGameData[{gameData.m_ZVM_GAME_TYPE}]");
+        var copiedType = replayData.gameData.m_ZVM_GAME_TYPE;
+        Log.Debug($"[Replay] GameType Debug  ReplayGameData[{copiedType}] OrgGameData[{gameData.m_ZVM_GAME_TYPE}]");
     }
 
     /// <summary>Set once at start. Below it lies one folder for each player.</summary>
@@ -88,9 +89,10 @@ public sealed class ReplayRecorder
             writer.PutWithoutNullBit(replayData);
         }
 
-        var totalSize = buffer.CalcTotalSize();
+        var totalSize = buffer.CalcTotalSize().ToByteFormat();
         buffer.Lz4Compress();
-        Log.Debug($"[ReplayRecoder] totalSize:{totalSize.ToByteFormat()} compressedSize:{buffer.CalcTotalSize().ToByteFormat()} #syncData:{replayData.syncList.Count}");
+        var compressedSize = buffer.CalcTotalSize().ToByteFormat();
+        Log.Debug($"[ReplayRecoder] totalSize:{totalSize} compressedSize:{compressedSize} #syncData:{replayData.syncList.Count}");
         return buffer;
     }
 }

@@ -22,13 +22,20 @@ public static partial class ZVMUnitStatManager
         ZVMGame cZVMGame, ZVMUnitData unitData, ZVM_TEAM_TYPE teamType, ZVMUnit? cZVMUnit, ZVMOperator? cZVMOperator)
     {
         var stats = new ZVMStatData();
+        MakeBattleStat(stats, cZVMGame, unitData, teamType, buffUnitLevel: 0, cZVMOperator);
+        stats.UpdateFinalStat(cZVMGame, cZVMGame.m_ZVMGameData?.GameStatRate, cZVMUnit, bConserveHPRate: false);
+        return stats;
+    }
+
+    /// <summary>Starts the record anew with all that the unit brings along. Its final values are still to be made.</summary>
+    public static void MakeBattleStat(
+        ZVMStatData stats, ZVMGame cZVMGame, ZVMUnitData unitData, ZVM_TEAM_TYPE teamType, int buffUnitLevel, ZVMOperator? cZVMOperator)
+    {
         var game = cZVMGame.m_ZVMGameData;
         var team = teamType.IsAteam() ? game?.m_ZVMGameTeamDataA : game?.m_ZVMGameTeamDataB;
         if (ZVMUnitManager.GetUnitStatTemplet(unitData.m_UnitID) is { } row)
-            stats.MakeBaseStat(game, game?.IsPVP() ?? false, unitData, row.m_StatData, bPure: false, buffUnitLevel: 0, cZVMOperator);
+            stats.MakeBaseStat(game, game?.IsPVP() ?? false, unitData, row.m_StatData, bPure: false, buffUnitLevel, cZVMOperator);
         stats.MakeBaseBonusFactor(unitData, team?.m_ItemEquipData, team?.m_MainShip?.ShipCommandModule, game?.GameStatRate);
-        stats.UpdateFinalStat(cZVMGame, game?.GameStatRate, cZVMUnit, bConserveHPRate: false);
-        return stats;
     }
 
     /// <summary>Main stats as they are, the others to three decimals: screens show tenths of a percent.</summary>

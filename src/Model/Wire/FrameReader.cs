@@ -43,7 +43,7 @@ sealed class FrameReader
                 offset += totalLength;
             }
         }
-        catch (InvalidDataException exception)
+        catch (Exception exception) when (exception is InvalidDataException or EndOfStreamException)
         {
             Log.Error($"invalid frame head. {exception.Message}");
             return false;
@@ -135,7 +135,7 @@ sealed class FrameReader
     {
         Crypto.Encrypt(bytes, length);
         body.Open(bytes, length);
-        bodyReader.FillFresh(ref message);
+        bodyReader.FillFresh(message);
     }
 
     void FillCompressed(ISerializable message, byte[] bytes, int length)
@@ -145,6 +145,6 @@ sealed class FrameReader
         Lz4Util.Decompress(body, plain, Packet.MaxTotalLength);
         plainStream.Open(plain, 0);
         body.Open(plainStream);
-        bodyReader.FillFresh(ref message);
+        bodyReader.FillFresh(message);
     }
 }

@@ -84,7 +84,6 @@ public abstract class FramedSocket(Socket socket, string serverType) : IMessageR
     {
         Interlocked.Exchange(ref finalized, 1);
         Socket.Dispose();
-        GC.SuppressFinalize(this);
     }
 
     /// <summary>Called once when an established connection is closed, on the thread that closes it.</summary>

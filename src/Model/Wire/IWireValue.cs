@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>How one plain value travels inside a container. Implemented by structs, so that each container gets its own fast loop.</summary>
+/// <summary>How one value travels inside a container. Structures implement it, so that each container gets its own fast loop.</summary>
 interface IWireValue<T>
 {
     static abstract void Put(PacketWriter writer, T value);

@@ -14,6 +14,8 @@ public readonly struct Packet
     /// <summary>Longer frames are refused, or one false length would make the reader wait and collect for ever.</summary>
     public const int MaxTotalLength = 64 << 20;
 
+    static readonly SimpleObjectPool<FrameReader> frameReaders = new(() => new FrameReader());
+
     readonly long sequence;
     readonly ushort packetId;
     readonly bool compressed;
@@ -71,19 +73,6 @@ public readonly struct Packet
             writer.WriteInt32((int)TailFence);
     }
 
-    int CalcTotalLength()
-    {
-        var checker = new PacketSizeChecker();
-        checker.CheckRawUint32(HeadFence);
-        checker.CheckRawInt32(totalLength);
-        checker.CheckInt64(sequence);
-        checker.CheckUint32(packetId);
-        checker.CheckBool(compressed);
-        checker.PutOrGet(buffer);
-        checker.CheckRawUint32(TailFence);
-        return checker.Size;
-    }
-
     /// <summary>Takes all complete frames out of the pipe; false when one was bad.</summary>
     public static bool ProcessRecv(MemoryPipe pipe, IMessageReceiver receiver)
     {
@@ -98,5 +87,16 @@ public readonly struct Packet
         }
     }
 
-    static readonly SimpleObjectPool<FrameReader> frameReaders = new(() => new FrameReader());
+    int CalcTotalLength()
+    {
+        var checker = new PacketSizeChecker();
+        checker.CheckRawUint32(HeadFence);
+        checker.CheckRawInt32(totalLength);
+        checker.CheckInt64(sequence);
+        checker.CheckUint32(packetId);
+        checker.CheckBool(compressed);
+        checker.PutOrGet(buffer);
+        checker.CheckRawUint32(TailFence);
+        return checker.Size;
+    }
 }

@@ -1,48 +1,50 @@
 // Absent containers and texts are ordinary values here.
 #nullable disable
+using static Veltrane.Model.WireValues;
+
 namespace Veltrane.Model;
 
 public sealed partial class PacketReader
 {
-    public void PutOrGet(ref bool[] value) => GetArray<bool, WireValues.Bool>(ref value);
-    public void PutOrGet(ref int[] value) => GetArray<int, WireValues.Int>(ref value);
-    public void PutOrGet(ref long[] value) => GetArray<long, WireValues.Long>(ref value);
-    public void PutOrGet<T>(ref T[] value) where T : ISerializable, new() => GetArray<T, WireValues.Record<T>>(ref value);
+    public void PutOrGet(ref bool[] value) => GetArray<bool, BoolForm>(ref value);
+    public void PutOrGet(ref int[] value) => GetArray<int, IntForm>(ref value);
+    public void PutOrGet(ref long[] value) => GetArray<long, LongForm>(ref value);
+    public void PutOrGet<T>(ref T[] value) where T : ISerializable, new() => GetArray<T, RecordForm<T>>(ref value);
 
-    public void PutOrGet(ref List<bool> value) => GetList<bool, WireValues.Bool>(ref value);
-    public void PutOrGet(ref List<byte> value) => GetList<byte, WireValues.Byte>(ref value);
-    public void PutOrGet(ref List<short> value) => GetList<short, WireValues.Short>(ref value);
-    public void PutOrGet(ref List<int> value) => GetList<int, WireValues.Int>(ref value);
-    public void PutOrGet(ref List<float> value) => GetList<float, WireValues.Float>(ref value);
-    public void PutOrGet(ref List<long> value) => GetList<long, WireValues.Long>(ref value);
-    public void PutOrGet(ref List<string> value) => GetList<string, WireValues.String>(ref value);
-    public void PutOrGetEnum<T>(ref List<T> value) where T : struct, Enum => GetList<T, WireValues.EnumMember<T>>(ref value);
+    public void PutOrGet(ref List<bool> value) => GetList<bool, BoolForm>(ref value);
+    public void PutOrGet(ref List<byte> value) => GetList<byte, ByteForm>(ref value);
+    public void PutOrGet(ref List<short> value) => GetList<short, ShortForm>(ref value);
+    public void PutOrGet(ref List<int> value) => GetList<int, IntForm>(ref value);
+    public void PutOrGet(ref List<float> value) => GetList<float, FloatForm>(ref value);
+    public void PutOrGet(ref List<long> value) => GetList<long, LongForm>(ref value);
+    public void PutOrGet(ref List<string> value) => GetList<string, StringForm>(ref value);
+    public void PutOrGetEnum<T>(ref List<T> value) where T : struct, Enum => GetList<T, EnumForm<T>>(ref value);
     public void PutOrGet<T>(ref List<T> value) where T : ISerializable, new() => GetRecords(ref value);
 
-    public void PutOrGet(ref HashSet<short> value) => GetSet<short, WireValues.Short>(ref value);
-    public void PutOrGet(ref HashSet<int> value) => GetSet<int, WireValues.Int>(ref value);
-    public void PutOrGet(ref HashSet<string> value) => GetSet<string, WireValues.String>(ref value);
-    public void PutOrGet(ref HashSet<long> value) => GetSet<long, WireValues.Long>(ref value);
-    public void PutOrGetEnum<T>(ref HashSet<T> value) where T : struct, Enum => GetSet<T, WireValues.EnumMember<T>>(ref value);
+    public void PutOrGet(ref HashSet<short> value) => GetSet<short, ShortForm>(ref value);
+    public void PutOrGet(ref HashSet<int> value) => GetSet<int, IntForm>(ref value);
+    public void PutOrGet(ref HashSet<string> value) => GetSet<string, StringForm>(ref value);
+    public void PutOrGet(ref HashSet<long> value) => GetSet<long, LongForm>(ref value);
+    public void PutOrGetEnum<T>(ref HashSet<T> value) where T : struct, Enum => GetSet<T, EnumForm<T>>(ref value);
     public void PutOrGet<T>(ref HashSet<T> value) where T : ISerializable, new() => GetRecords(ref value);
 
-    public void PutOrGet(ref Dictionary<int, int> value) => GetMap<int, int, WireValues.Int, WireValues.Int>(ref value);
-    public void PutOrGet(ref Dictionary<int, float> value) => GetMap<int, float, WireValues.Int, WireValues.Float>(ref value);
-    public void PutOrGet(ref Dictionary<int, long> value) => GetMap<int, long, WireValues.Int, WireValues.Long>(ref value);
-    public void PutOrGet(ref Dictionary<long, int> value) => GetMap<long, int, WireValues.Long, WireValues.Int>(ref value);
-    public void PutOrGet(ref Dictionary<byte, byte> value) => GetMap<byte, byte, WireValues.Byte, WireValues.Byte>(ref value);
-    public void PutOrGet(ref Dictionary<byte, long> value) => GetMap<byte, long, WireValues.Byte, WireValues.Long>(ref value);
+    public void PutOrGet(ref Dictionary<int, int> value) => GetMap<int, int, IntForm, IntForm>(ref value);
+    public void PutOrGet(ref Dictionary<int, float> value) => GetMap<int, float, IntForm, FloatForm>(ref value);
+    public void PutOrGet(ref Dictionary<int, long> value) => GetMap<int, long, IntForm, LongForm>(ref value);
+    public void PutOrGet(ref Dictionary<long, int> value) => GetMap<long, int, LongForm, IntForm>(ref value);
+    public void PutOrGet(ref Dictionary<byte, byte> value) => GetMap<byte, byte, ByteForm, ByteForm>(ref value);
+    public void PutOrGet(ref Dictionary<byte, long> value) => GetMap<byte, long, ByteForm, LongForm>(ref value);
 
-    public void PutOrGet<T>(ref Dictionary<byte, T> value) where T : ISerializable, new() => GetRecords<byte, T, WireValues.Byte>(ref value);
-    public void PutOrGet<T>(ref Dictionary<short, T> value) where T : ISerializable, new() => GetRecords<short, T, WireValues.Short>(ref value);
-    public void PutOrGet<T>(ref Dictionary<int, T> value) where T : ISerializable, new() => GetRecords<int, T, WireValues.Int>(ref value);
-    public void PutOrGet<T>(ref Dictionary<long, T> value) where T : ISerializable, new() => GetRecords<long, T, WireValues.Long>(ref value);
-    public void PutOrGet<T>(ref Dictionary<string, T> value) where T : ISerializable, new() => GetRecords<string, T, WireValues.String>(ref value);
+    public void PutOrGet<T>(ref Dictionary<byte, T> value) where T : ISerializable, new() => GetRecords<byte, T, ByteForm>(ref value);
+    public void PutOrGet<T>(ref Dictionary<short, T> value) where T : ISerializable, new() => GetRecords<short, T, ShortForm>(ref value);
+    public void PutOrGet<T>(ref Dictionary<int, T> value) where T : ISerializable, new() => GetRecords<int, T, IntForm>(ref value);
+    public void PutOrGet<T>(ref Dictionary<long, T> value) where T : ISerializable, new() => GetRecords<long, T, LongForm>(ref value);
+    public void PutOrGet<T>(ref Dictionary<string, T> value) where T : ISerializable, new() => GetRecords<string, T, StringForm>(ref value);
 
     void GetArray<T, TWire>(ref T[] values) where TWire : struct, IWireValue<T>
     {
         var count = GetCount();
-        if (!isFresh || values?.Length != count)
+        if (!IsFresh || values?.Length != count)
             values = new T[count];
 
         for (var i = 0; i < count; i++)

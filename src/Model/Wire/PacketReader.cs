@@ -7,12 +7,16 @@ namespace Veltrane.Model;
 /// <summary>Fills the fields of messages and records from bytes. Whatever the bytes hold, it ends with a value or an exception.</summary>
 public sealed partial class PacketReader(ByteReader reader) : IPacketStream, IDisposable
 {
-    // The object being filled was made for this read, so nobody else holds what its constructor put into it.
-    bool isFresh;
+    const int MostNestedRecords = 64;
+
+    int nestedRecords;
 
     public PacketReader(byte[] bytes) : this(new ByteReader(bytes))
     {
     }
+
+    // The object being filled was made for this read, so nobody else holds what its constructor put into it.
+    bool IsFresh => nestedRecords > 0;
 
     public void Dispose() => reader.Dispose();
 
@@ -24,23 +28,32 @@ public sealed partial class PacketReader(ByteReader reader) : IPacketStream, IDi
             return default;
 
         var message = ZVCPacketObjectPool.OpenObject<T>();
-        FillFresh(ref message);
+        FillNested(ref message);
         return message;
     }
 
-    internal void FillFresh<T>(ref T message) where T : ISerializable
+    /// <summary>Fills a message that was made for this read.</summary>
+    internal void FillFresh(ISerializable message)
     {
-        var wasFresh = isFresh;
-        isFresh = true;
+        nestedRecords = 0;
+        FillNested(ref message);
+    }
+
+    void FillNested<T>(ref T message) where T : ISerializable
+    {
+        if (++nestedRecords > MostNestedRecords)
+            throw new InvalidDataException($"[PacketReader] more than {MostNestedRecords} records in one another");
+
         // PERF: a call through the type parameter costs a look-up, and one through the interface does not; a structure would be boxed.
         if (typeof(T).IsValueType)
             message.Serialize(this);
         else
             ((ISerializable)message).Serialize(this);
 
-        isFresh = wasFresh;
+        nestedRecords--;
     }
 
+    /// <summary>Adds so many records; absent ones become empty entries.</summary>
     public void GetCollection<T>(ICollection<T> records, int count) where T : ISerializable, new()
     {
         for (var i = 0; i < count; i++)
@@ -49,7 +62,7 @@ public sealed partial class PacketReader(ByteReader reader) : IPacketStream, IDi
 
     void GetRecord<T>(ref T record) where T : ISerializable, new()
     {
-        if (!isFresh || record == null)
+        if (!IsFresh || record == null)
             record = GetMessage<T>();
         else if (GetBool())
             record.Serialize(this);

@@ -1,45 +1,46 @@
 // Absent containers and texts are ordinary values here.
 #nullable disable
 using System.Runtime.InteropServices;
+using static Veltrane.Model.WireValues;
 
 namespace Veltrane.Model;
 
 public sealed partial class PacketSizeChecker
 {
-    public void PutOrGet(ref bool[] value) => CheckArray<bool, WireValues.Bool>(value);
-    public void PutOrGet(ref int[] value) => CheckArray<int, WireValues.Int>(value);
-    public void PutOrGet(ref long[] value) => CheckArray<long, WireValues.Long>(value);
-    public void PutOrGet<T>(ref T[] value) where T : ISerializable, new() => CheckArray<T, WireValues.Record<T>>(value);
+    public void PutOrGet(ref bool[] value) => CheckArray<bool, BoolForm>(value);
+    public void PutOrGet(ref int[] value) => CheckArray<int, IntForm>(value);
+    public void PutOrGet(ref long[] value) => CheckArray<long, LongForm>(value);
+    public void PutOrGet<T>(ref T[] value) where T : ISerializable, new() => CheckArray<T, RecordForm<T>>(value);
 
-    public void PutOrGet(ref List<bool> value) => CheckList<bool, WireValues.Bool>(value);
-    public void PutOrGet(ref List<byte> value) => CheckList<byte, WireValues.Byte>(value);
-    public void PutOrGet(ref List<short> value) => CheckList<short, WireValues.Short>(value);
-    public void PutOrGet(ref List<int> value) => CheckList<int, WireValues.Int>(value);
-    public void PutOrGet(ref List<float> value) => CheckList<float, WireValues.Float>(value);
-    public void PutOrGet(ref List<long> value) => CheckList<long, WireValues.Long>(value);
-    public void PutOrGet(ref List<string> value) => CheckList<string, WireValues.String>(value);
-    public void PutOrGetEnum<T>(ref List<T> value) where T : struct, Enum => CheckList<T, WireValues.EnumMember<T>>(value);
-    public void PutOrGet<T>(ref List<T> value) where T : ISerializable, new() => CheckList<T, WireValues.Record<T>>(value);
+    public void PutOrGet(ref List<bool> value) => CheckList<bool, BoolForm>(value);
+    public void PutOrGet(ref List<byte> value) => CheckList<byte, ByteForm>(value);
+    public void PutOrGet(ref List<short> value) => CheckList<short, ShortForm>(value);
+    public void PutOrGet(ref List<int> value) => CheckList<int, IntForm>(value);
+    public void PutOrGet(ref List<float> value) => CheckList<float, FloatForm>(value);
+    public void PutOrGet(ref List<long> value) => CheckList<long, LongForm>(value);
+    public void PutOrGet(ref List<string> value) => CheckList<string, StringForm>(value);
+    public void PutOrGetEnum<T>(ref List<T> value) where T : struct, Enum => CheckList<T, EnumForm<T>>(value);
+    public void PutOrGet<T>(ref List<T> value) where T : ISerializable, new() => CheckList<T, RecordForm<T>>(value);
 
-    public void PutOrGet(ref HashSet<short> value) => CheckSet<short, WireValues.Short>(value);
-    public void PutOrGet(ref HashSet<int> value) => CheckSet<int, WireValues.Int>(value);
-    public void PutOrGet(ref HashSet<string> value) => CheckSet<string, WireValues.String>(value);
-    public void PutOrGet(ref HashSet<long> value) => CheckSet<long, WireValues.Long>(value);
-    public void PutOrGetEnum<T>(ref HashSet<T> value) where T : struct, Enum => CheckSet<T, WireValues.EnumMember<T>>(value);
-    public void PutOrGet<T>(ref HashSet<T> value) where T : ISerializable, new() => CheckSet<T, WireValues.Record<T>>(value);
+    public void PutOrGet(ref HashSet<short> value) => CheckSet<short, ShortForm>(value);
+    public void PutOrGet(ref HashSet<int> value) => CheckSet<int, IntForm>(value);
+    public void PutOrGet(ref HashSet<string> value) => CheckSet<string, StringForm>(value);
+    public void PutOrGet(ref HashSet<long> value) => CheckSet<long, LongForm>(value);
+    public void PutOrGetEnum<T>(ref HashSet<T> value) where T : struct, Enum => CheckSet<T, EnumForm<T>>(value);
+    public void PutOrGet<T>(ref HashSet<T> value) where T : ISerializable, new() => CheckSet<T, RecordForm<T>>(value);
 
-    public void PutOrGet(ref Dictionary<int, int> value) => CheckMap<int, int, WireValues.Int, WireValues.Int>(value);
-    public void PutOrGet(ref Dictionary<int, float> value) => CheckMap<int, float, WireValues.Int, WireValues.Float>(value);
-    public void PutOrGet(ref Dictionary<int, long> value) => CheckMap<int, long, WireValues.Int, WireValues.Long>(value);
-    public void PutOrGet(ref Dictionary<long, int> value) => CheckMap<long, int, WireValues.Long, WireValues.Int>(value);
-    public void PutOrGet(ref Dictionary<byte, byte> value) => CheckMap<byte, byte, WireValues.Byte, WireValues.Byte>(value);
-    public void PutOrGet(ref Dictionary<byte, long> value) => CheckMap<byte, long, WireValues.Byte, WireValues.Long>(value);
+    public void PutOrGet(ref Dictionary<int, int> value) => CheckMap<int, int, IntForm, IntForm>(value);
+    public void PutOrGet(ref Dictionary<int, float> value) => CheckMap<int, float, IntForm, FloatForm>(value);
+    public void PutOrGet(ref Dictionary<int, long> value) => CheckMap<int, long, IntForm, LongForm>(value);
+    public void PutOrGet(ref Dictionary<long, int> value) => CheckMap<long, int, LongForm, IntForm>(value);
+    public void PutOrGet(ref Dictionary<byte, byte> value) => CheckMap<byte, byte, ByteForm, ByteForm>(value);
+    public void PutOrGet(ref Dictionary<byte, long> value) => CheckMap<byte, long, ByteForm, LongForm>(value);
 
-    public void PutOrGet<T>(ref Dictionary<byte, T> value) where T : ISerializable, new() => CheckMap<byte, T, WireValues.Byte, WireValues.Record<T>>(value);
-    public void PutOrGet<T>(ref Dictionary<short, T> value) where T : ISerializable, new() => CheckMap<short, T, WireValues.Short, WireValues.Record<T>>(value);
-    public void PutOrGet<T>(ref Dictionary<int, T> value) where T : ISerializable, new() => CheckMap<int, T, WireValues.Int, WireValues.Record<T>>(value);
-    public void PutOrGet<T>(ref Dictionary<long, T> value) where T : ISerializable, new() => CheckMap<long, T, WireValues.Long, WireValues.Record<T>>(value);
-    public void PutOrGet<T>(ref Dictionary<string, T> value) where T : ISerializable, new() => CheckMap<string, T, WireValues.String, WireValues.Record<T>>(value);
+    public void PutOrGet<T>(ref Dictionary<byte, T> value) where T : ISerializable, new() => CheckRecords<byte, T, ByteForm>(value);
+    public void PutOrGet<T>(ref Dictionary<short, T> value) where T : ISerializable, new() => CheckRecords<short, T, ShortForm>(value);
+    public void PutOrGet<T>(ref Dictionary<int, T> value) where T : ISerializable, new() => CheckRecords<int, T, IntForm>(value);
+    public void PutOrGet<T>(ref Dictionary<long, T> value) where T : ISerializable, new() => CheckRecords<long, T, LongForm>(value);
+    public void PutOrGet<T>(ref Dictionary<string, T> value) where T : ISerializable, new() => CheckRecords<string, T, StringForm>(value);
 
     void CheckArray<T, TWire>(T[] values) where TWire : struct, IWireValue<T> => CheckItems<T, TWire>(values);
 
@@ -61,6 +62,10 @@ public sealed partial class PacketSizeChecker
         foreach (var value in values)
             TWire.Check(this, value);
     }
+
+    void CheckRecords<TKey, T, TKeyForm>(Dictionary<TKey, T> records)
+        where T : ISerializable, new()
+        where TKeyForm : struct, IWireValue<TKey> => CheckMap<TKey, T, TKeyForm, RecordForm<T>>(records);
 
     void CheckMap<TKey, TValue, TKeyWire, TValueWire>(Dictionary<TKey, TValue> values)
         where TKeyWire : struct, IWireValue<TKey>

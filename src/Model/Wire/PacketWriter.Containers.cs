@@ -1,45 +1,46 @@
 // Absent containers and texts are ordinary values here.
 #nullable disable
 using System.Runtime.InteropServices;
+using static Veltrane.Model.WireValues;
 
 namespace Veltrane.Model;
 
 public sealed partial class PacketWriter
 {
-    public void PutOrGet(ref bool[] value) => PutArray<bool, WireValues.Bool>(value);
-    public void PutOrGet(ref int[] value) => PutArray<int, WireValues.Int>(value);
-    public void PutOrGet(ref long[] value) => PutArray<long, WireValues.Long>(value);
-    public void PutOrGet<T>(ref T[] value) where T : ISerializable, new() => PutArray<T, WireValues.Record<T>>(value);
+    public void PutOrGet(ref bool[] value) => PutArray<bool, BoolForm>(value);
+    public void PutOrGet(ref int[] value) => PutArray<int, IntForm>(value);
+    public void PutOrGet(ref long[] value) => PutArray<long, LongForm>(value);
+    public void PutOrGet<T>(ref T[] value) where T : ISerializable, new() => PutArray<T, RecordForm<T>>(value);
 
-    public void PutOrGet(ref List<bool> value) => PutList<bool, WireValues.Bool>(value);
-    public void PutOrGet(ref List<byte> value) => PutList<byte, WireValues.Byte>(value);
-    public void PutOrGet(ref List<short> value) => PutList<short, WireValues.Short>(value);
-    public void PutOrGet(ref List<int> value) => PutList<int, WireValues.Int>(value);
-    public void PutOrGet(ref List<float> value) => PutList<float, WireValues.Float>(value);
-    public void PutOrGet(ref List<long> value) => PutList<long, WireValues.Long>(value);
-    public void PutOrGet(ref List<string> value) => PutList<string, WireValues.String>(value);
-    public void PutOrGetEnum<T>(ref List<T> value) where T : struct, Enum => PutList<T, WireValues.EnumMember<T>>(value);
-    public void PutOrGet<T>(ref List<T> value) where T : ISerializable, new() => PutList<T, WireValues.Record<T>>(value);
+    public void PutOrGet(ref List<bool> value) => PutList<bool, BoolForm>(value);
+    public void PutOrGet(ref List<byte> value) => PutList<byte, ByteForm>(value);
+    public void PutOrGet(ref List<short> value) => PutList<short, ShortForm>(value);
+    public void PutOrGet(ref List<int> value) => PutList<int, IntForm>(value);
+    public void PutOrGet(ref List<float> value) => PutList<float, FloatForm>(value);
+    public void PutOrGet(ref List<long> value) => PutList<long, LongForm>(value);
+    public void PutOrGet(ref List<string> value) => PutList<string, StringForm>(value);
+    public void PutOrGetEnum<T>(ref List<T> value) where T : struct, Enum => PutList<T, EnumForm<T>>(value);
+    public void PutOrGet<T>(ref List<T> value) where T : ISerializable, new() => PutList<T, RecordForm<T>>(value);
 
-    public void PutOrGet(ref HashSet<short> value) => PutSet<short, WireValues.Short>(value);
-    public void PutOrGet(ref HashSet<int> value) => PutSet<int, WireValues.Int>(value);
-    public void PutOrGet(ref HashSet<string> value) => PutSet<string, WireValues.String>(value);
-    public void PutOrGet(ref HashSet<long> value) => PutSet<long, WireValues.Long>(value);
-    public void PutOrGetEnum<T>(ref HashSet<T> value) where T : struct, Enum => PutSet<T, WireValues.EnumMember<T>>(value);
-    public void PutOrGet<T>(ref HashSet<T> value) where T : ISerializable, new() => PutSet<T, WireValues.Record<T>>(value);
+    public void PutOrGet(ref HashSet<short> value) => PutSet<short, ShortForm>(value);
+    public void PutOrGet(ref HashSet<int> value) => PutSet<int, IntForm>(value);
+    public void PutOrGet(ref HashSet<string> value) => PutSet<string, StringForm>(value);
+    public void PutOrGet(ref HashSet<long> value) => PutSet<long, LongForm>(value);
+    public void PutOrGetEnum<T>(ref HashSet<T> value) where T : struct, Enum => PutSet<T, EnumForm<T>>(value);
+    public void PutOrGet<T>(ref HashSet<T> value) where T : ISerializable, new() => PutSet<T, RecordForm<T>>(value);
 
-    public void PutOrGet(ref Dictionary<int, int> value) => PutMap<int, int, WireValues.Int, WireValues.Int>(value);
-    public void PutOrGet(ref Dictionary<int, float> value) => PutMap<int, float, WireValues.Int, WireValues.Float>(value);
-    public void PutOrGet(ref Dictionary<int, long> value) => PutMap<int, long, WireValues.Int, WireValues.Long>(value);
-    public void PutOrGet(ref Dictionary<long, int> value) => PutMap<long, int, WireValues.Long, WireValues.Int>(value);
-    public void PutOrGet(ref Dictionary<byte, byte> value) => PutMap<byte, byte, WireValues.Byte, WireValues.Byte>(value);
-    public void PutOrGet(ref Dictionary<byte, long> value) => PutMap<byte, long, WireValues.Byte, WireValues.Long>(value);
+    public void PutOrGet(ref Dictionary<int, int> value) => PutMap<int, int, IntForm, IntForm>(value);
+    public void PutOrGet(ref Dictionary<int, float> value) => PutMap<int, float, IntForm, FloatForm>(value);
+    public void PutOrGet(ref Dictionary<int, long> value) => PutMap<int, long, IntForm, LongForm>(value);
+    public void PutOrGet(ref Dictionary<long, int> value) => PutMap<long, int, LongForm, IntForm>(value);
+    public void PutOrGet(ref Dictionary<byte, byte> value) => PutMap<byte, byte, ByteForm, ByteForm>(value);
+    public void PutOrGet(ref Dictionary<byte, long> value) => PutMap<byte, long, ByteForm, LongForm>(value);
 
-    public void PutOrGet<T>(ref Dictionary<byte, T> value) where T : ISerializable, new() => PutMap<byte, T, WireValues.Byte, WireValues.Record<T>>(value);
-    public void PutOrGet<T>(ref Dictionary<short, T> value) where T : ISerializable, new() => PutMap<short, T, WireValues.Short, WireValues.Record<T>>(value);
-    public void PutOrGet<T>(ref Dictionary<int, T> value) where T : ISerializable, new() => PutMap<int, T, WireValues.Int, WireValues.Record<T>>(value);
-    public void PutOrGet<T>(ref Dictionary<long, T> value) where T : ISerializable, new() => PutMap<long, T, WireValues.Long, WireValues.Record<T>>(value);
-    public void PutOrGet<T>(ref Dictionary<string, T> value) where T : ISerializable, new() => PutMap<string, T, WireValues.String, WireValues.Record<T>>(value);
+    public void PutOrGet<T>(ref Dictionary<byte, T> value) where T : ISerializable, new() => PutRecords<byte, T, ByteForm>(value);
+    public void PutOrGet<T>(ref Dictionary<short, T> value) where T : ISerializable, new() => PutRecords<short, T, ShortForm>(value);
+    public void PutOrGet<T>(ref Dictionary<int, T> value) where T : ISerializable, new() => PutRecords<int, T, IntForm>(value);
+    public void PutOrGet<T>(ref Dictionary<long, T> value) where T : ISerializable, new() => PutRecords<long, T, LongForm>(value);
+    public void PutOrGet<T>(ref Dictionary<string, T> value) where T : ISerializable, new() => PutRecords<string, T, StringForm>(value);
 
     void PutArray<T, TWire>(T[] values) where TWire : struct, IWireValue<T> => PutItems<T, TWire>(values);
 
@@ -61,6 +62,10 @@ public sealed partial class PacketWriter
         foreach (var value in values)
             TWire.Put(this, value);
     }
+
+    void PutRecords<TKey, T, TKeyForm>(Dictionary<TKey, T> records)
+        where T : ISerializable, new()
+        where TKeyForm : struct, IWireValue<TKey> => PutMap<TKey, T, TKeyForm, RecordForm<T>>(records);
 
     void PutMap<TKey, TValue, TKeyWire, TValueWire>(Dictionary<TKey, TValue> values)
         where TKeyWire : struct, IWireValue<TKey>

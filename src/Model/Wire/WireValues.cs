@@ -3,7 +3,7 @@ namespace Veltrane.Model;
 /// <summary>The plain values that containers hold.</summary>
 static class WireValues
 {
-    public readonly struct Bool : IWireValue<bool>
+    public readonly struct BoolForm : IWireValue<bool>
     {
         public static void Put(PacketWriter writer, bool value) => writer.PutBool(value);
 
@@ -12,7 +12,7 @@ static class WireValues
         public static void Check(PacketSizeChecker checker, bool value) => checker.CheckBool(value);
     }
 
-    public readonly struct Byte : IWireValue<byte>
+    public readonly struct ByteForm : IWireValue<byte>
     {
         public static void Put(PacketWriter writer, byte value) => writer.PutByte(value);
 
@@ -21,7 +21,7 @@ static class WireValues
         public static void Check(PacketSizeChecker checker, byte value) => checker.CheckByte(value);
     }
 
-    public readonly struct Short : IWireValue<short>
+    public readonly struct ShortForm : IWireValue<short>
     {
         public static void Put(PacketWriter writer, short value) => writer.PutShort(value);
 
@@ -30,7 +30,7 @@ static class WireValues
         public static void Check(PacketSizeChecker checker, short value) => checker.CheckInt32(value);
     }
 
-    public readonly struct Int : IWireValue<int>
+    public readonly struct IntForm : IWireValue<int>
     {
         public static void Put(PacketWriter writer, int value) => writer.PutInt(value);
 
@@ -39,7 +39,7 @@ static class WireValues
         public static void Check(PacketSizeChecker checker, int value) => checker.CheckInt32(value);
     }
 
-    public readonly struct Long : IWireValue<long>
+    public readonly struct LongForm : IWireValue<long>
     {
         public static void Put(PacketWriter writer, long value) => writer.PutLong(value);
 
@@ -48,7 +48,7 @@ static class WireValues
         public static void Check(PacketSizeChecker checker, long value) => checker.CheckInt64(value);
     }
 
-    public readonly struct Float : IWireValue<float>
+    public readonly struct FloatForm : IWireValue<float>
     {
         public static void Put(PacketWriter writer, float value) => writer.PutFloat(value);
 
@@ -57,7 +57,7 @@ static class WireValues
         public static void Check(PacketSizeChecker checker, float value) => checker.CheckFloat(value);
     }
 
-    public readonly struct String : IWireValue<string?>
+    public readonly struct StringForm : IWireValue<string?>
     {
         public static void Put(PacketWriter writer, string? value) => writer.PutString(value);
 
@@ -66,7 +66,7 @@ static class WireValues
         public static void Check(PacketSizeChecker checker, string? value) => checker.CheckString(value);
     }
 
-    public readonly struct EnumMember<T> : IWireValue<T> where T : struct, Enum
+    public readonly struct EnumForm<T> : IWireValue<T> where T : struct, Enum
     {
         public static void Put(PacketWriter writer, T value) => writer.PutInt(EnumWire<T>.ToInt(value));
 
@@ -75,7 +75,7 @@ static class WireValues
         public static void Check(PacketSizeChecker checker, T value) => checker.CheckInt32(EnumWire<T>.ToInt(value));
     }
 
-    public readonly struct Record<T> : IWireValue<T?> where T : ISerializable, new()
+    public readonly struct RecordForm<T> : IWireValue<T?> where T : ISerializable, new()
     {
         public static void Put(PacketWriter writer, T? value) => writer.PutMessage(value);
 

@@ -35,7 +35,8 @@ public sealed partial class ZeroCopyBuffer
 
     async Task WriteSegments(string unfinished, string path, bool asynchronously)
     {
-        using var file = new FileStream(unfinished, FileMode.Create, FileAccess.Write, FileShare.None, TailBuffer.BufferSize, asynchronously);
+        var options = asynchronously ? FileOptions.Asynchronous : FileOptions.None;
+        using var file = new FileStream(unfinished, FileMode.Create, FileAccess.Write, FileShare.None, TailBuffer.BufferSize, options);
         Log.Info($"[WriteToFile] OpenWrite - {path}");
         for (var segment = First; segment != null; segment = segment.next)
         {

@@ -2,6 +2,9 @@ namespace Veltrane.Client.Tests;
 
 public sealed class AccountLinkTests
 {
+    const ZVM_ERROR_CODE NothingToCancel = ZVM_ERROR_CODE.NEC_FAIL_STEAM_LINK_NOT_EXIST_LINK_INFO;
+    const ZVM_ERROR_CODE WrongCode = ZVM_ERROR_CODE.NEC_FAIL_STEAM_LINK_INVALID_PUBLISHER_CODE;
+
     readonly AccountLinkHost host = new();
 
     public AccountLinkTests() => ZVCAccountLinkMgr.Host = host;
@@ -18,14 +21,14 @@ public sealed class AccountLinkTests
     [Fact]
     public void A_request_opens_the_way_to_the_code_until_it_is_cancelled()
     {
-        ZVCAccountLinkMgr.OnRecv(new ZVMPacket_TESSAL_ACCOUNT_LINK_NOT { linkCode = "", requestUserProfile = new ZVMAccountLinkUserProfile() });
+        ZVCAccountLinkMgr.OnRecv(new ZVMPacket_TESSAL_ACCOUNT_LINK_NOT { requestUserProfile = new ZVMAccountLinkUserProfile() });
         ZVCAccountLinkMgr.OpenPrivateLinkCodeInput();
         Assert.Equal(["close wait", "options", "input private"], host.Events);
 
         host.Events.Clear();
-        ZVCAccountLinkMgr.OnRecv(new ZVMPacket_TESSAL_ACCOUNT_LINK_CANCEL_ACK { errorCode = ZVM_ERROR_CODE.NEC_FAIL_STEAM_LINK_INVALID_PUBLISHER_CODE });
+        ZVCAccountLinkMgr.OnRecv(new ZVMPacket_TESSAL_ACCOUNT_LINK_CANCEL_ACK { errorCode = WrongCode });
         Assert.NotNull(ZVCAccountLinkMgr.m_requestUserProfile);
-        ZVCAccountLinkMgr.OnRecv(new ZVMPacket_TESSAL_ACCOUNT_LINK_CANCEL_ACK { errorCode = ZVM_ERROR_CODE.NEC_FAIL_STEAM_LINK_NOT_EXIST_LINK_INFO });
+        ZVCAccountLinkMgr.OnRecv(new ZVMPacket_TESSAL_ACCOUNT_LINK_CANCEL_ACK { errorCode = NothingToCancel });
         ZVCAccountLinkMgr.OpenPrivateLinkCodeInput();
         Assert.Null(ZVCAccountLinkMgr.m_requestUserProfile);
         Assert.Equal(
@@ -36,7 +39,7 @@ public sealed class AccountLinkTests
     [Fact]
     public void A_wrong_code_leaves_the_input_open_and_success_ends_in_quitting()
     {
-        ZVCAccountLinkMgr.OnRecv(new ZVMPacket_TESSAL_ACCOUNT_LINK_CODE_ACK { errorCode = ZVM_ERROR_CODE.NEC_FAIL_STEAM_LINK_NOT_EXIST_LINK_INFO });
+        ZVCAccountLinkMgr.OnRecv(new ZVMPacket_TESSAL_ACCOUNT_LINK_CODE_ACK { errorCode = NothingToCancel });
         Assert.Empty(host.Events);
         ZVCAccountLinkMgr.OnRecv(new ZVMPacket_TESSAL_ACCOUNT_LINK_CODE_ACK());
         ZVCAccountLinkMgr.OnRecv(new ZVMPacket_TESSAL_ACCOUNT_LINK_SUCCESS_NOT());

@@ -5,5 +5,6 @@ static class Awaited
     static readonly TimeSpan longest = TimeSpan.FromSeconds(20);
 
     /// <summary>Asks again and again; fails with the name of what never came.</summary>
-    public static void Until(Func<bool> condition, string what) => Assert.True(SpinWait.SpinUntil(condition, longest), $"never came: {what}");
+    public static void Until(Func<bool> condition, string what) =>
+        Assert.True(SpinWait.SpinUntil(condition, longest), $"never came: {what}");
 }

@@ -26,7 +26,8 @@ public sealed class ConnectionTests : IDisposable
 
         Assert.Equal(4, connection.SendSequence);
         Awaited.Until(() => peer.Received.Count == 3, "three messages at the server");
-        Assert.Equal([3, 30_000, 5], peer.Received.Cast<ZVMPacket_UPDATE_RECONNECT_KEY_NOT>().Select(message => message.reconnectKey!.Length));
+        var received = peer.Received.Cast<ZVMPacket_UPDATE_RECONNECT_KEY_NOT>();
+        Assert.Equal([3, 30_000, 5], received.Select(message => message.reconnectKey!.Length));
 
         peer.Send(Heartbeat(1));
         peer.Send(new ZVMPacket_SERVER_TIME_ACK());

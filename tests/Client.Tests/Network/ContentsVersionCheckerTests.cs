@@ -14,7 +14,8 @@ public sealed class ContentsVersionCheckerTests : IDisposable
         using var server = new LoopbackServer((peer, request) =>
         {
             Assert.IsType<ZVMPacket_CONTENTS_VERSION_REQ>(request);
-            peer.Send(new ZVMPacket_CONTENTS_VERSION_ACK { contentsVersion = "1.0", contentsTag = ["KOR"], utcOffset = TimeSpan.FromHours(9) });
+            var offset = TimeSpan.FromHours(9);
+            peer.Send(new ZVMPacket_CONTENTS_VERSION_ACK { contentsVersion = "1.0", contentsTag = ["KOR"], utcOffset = offset });
             peer.CloseConnection();
         });
         host.ServicePort = server.Port;

@@ -34,15 +34,16 @@ public sealed class ZipBundleTests
     public async Task What_was_loaded_outlives_the_bundle()
     {
         var bundle = Open()!;
-        var request = bundle.LoadAsync<Sprite>("FACE");
+        var request = bundle.LoadAsync("FACE", typeof(Sprite));
         while (!request.IsDone)
         {
             await Task.Yield();
         }
 
+        Assert.Same(request.Result, bundle.Load<Sprite>("FACE"));
         bundle.Unload();
 
-        Assert.Equal(8, request.Result!.Texture.Pixels!.Length);
+        Assert.Equal(8, ((Sprite)request.Result!).Texture.Pixels!.Length);
         Assert.Null(bundle.Load<Sprite>("FACE"));
         Assert.False(bundle.Contains("FACE"));
     }

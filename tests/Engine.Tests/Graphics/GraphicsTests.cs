@@ -173,9 +173,8 @@ public partial class GraphicsTests : IClassFixture<VirtualScreen>
     Picture Frame()
     {
         Picture? taken = null;
-        var taker = new SceneObject("Taker").Attach(new Taker { Taken = picture => taken = picture });
+        Picture.RequestScreen(picture => taken = picture);
         loop.RunFrame();
-        taker.Object.DestroyNow();
         return taken!;
     }
 
@@ -185,19 +184,6 @@ public partial class GraphicsTests : IClassFixture<VirtualScreen>
         var pixel = picture.Pixels.AsSpan(at * 4, 3);
         var far = Math.Max(Math.Abs(pixel[0] - (wanted.R * 255)), Math.Max(Math.Abs(pixel[1] - (wanted.G * 255)), Math.Abs(pixel[2] - (wanted.B * 255))));
         Assert.True(far < 4, $"{wanted} wanted at {x}, {y}, found {pixel[0]} {pixel[1]} {pixel[2]}");
-    }
-
-    sealed class Taker : Component
-    {
-        public required Action<Picture?> Taken { get; init; }
-
-        protected override void OnFirstFrame() => StartRoutine(Take());
-
-        System.Collections.IEnumerator Take()
-        {
-            yield return Wait.EndOfFrame;
-            Taken(Picture.OfScreen());
-        }
     }
 
     /// <summary>A large red area, cut by the object's rectangle.</summary>

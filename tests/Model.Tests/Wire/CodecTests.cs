@@ -62,6 +62,45 @@ public class CodecTests
         Assert.Equal((direct.Length, direct.Length), (checker.Size, checkerThroughInterface.Size));
     }
 
+    [Fact]
+    public void Reading_again_refills_record_containers_and_leaves_everything_else_to_its_holder()
+    {
+        var target = AllForms.Filled();
+        var (records, byInt, numbers, list, record) = (target.recordList, target.byInt, target.numbers, target.intList, target.record);
+        target.DeepCopyFrom(AllForms.Filled());
+
+        Assert.Same(records, target.recordList);
+        Assert.Same(byInt, target.byInt);
+        Assert.Equal(3, records.Count);
+        Assert.NotSame(numbers, target.numbers);
+        Assert.NotSame(list, target.intList);
+        Assert.NotSame(record, target.record);
+    }
+
+    [Fact]
+    public void Stored_forms_restore_the_record()
+    {
+        var record = new DerivedRecord { id = 1, name = "한", owner = 2 };
+        var read = new DerivedRecord();
+        read.FromBase64(record.ToBase64());
+        Assert.Equal((1, "한", 2L), (read.id, read.name, read.owner));
+
+        var folder = Directory.CreateTempSubdirectory();
+        record.SaveToFile(folder.FullName, "record");
+        read.ReadFromFile(Path.Combine(folder.FullName, "missing"));
+        read.id = 0;
+        read.ReadFromFile(Path.Combine(folder.FullName, "record"));
+        Assert.Equal(1, read.id);
+        folder.Delete(recursive: true);
+    }
+
+    [Theory]
+    [InlineData("FFFFFFFFFF", "[PacketReader] Malformed Varint32")]
+    [InlineData("03", "[PacketReader] negative length -2")]
+    [InlineData("0661", "Attempted to read past the end of the stream.")]
+    public void Damaged_texts_fail(string hex, string message) =>
+        Assert.Equal(message, Assert.ThrowsAny<Exception>(() => new PacketReader(Convert.FromHexString(hex)).GetString()).Message);
+
     static byte[] WriteThroughInterface(ISerializable message)
     {
         var buffer = new ZeroCopyBuffer();

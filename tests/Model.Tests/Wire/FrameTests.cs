@@ -45,7 +45,8 @@ public sealed class FrameTests : IMessageReceiver, IDisposable
     [Fact]
     public void Frames_arrive_in_order_however_the_bytes_are_cut()
     {
-        byte[] bytes = [.. Frame(new ZVMPacket_HEART_BIT_ACK { time = 1 }, 1), .. Frame(Long('x'), 2), .. Frame(new ZVMPacket_HEART_BIT_ACK { time = 3 }, 3)];
+        ISerializable[] messages = [new ZVMPacket_HEART_BIT_ACK { time = 1 }, Long('x'), new ZVMPacket_HEART_BIT_ACK { time = 3 }];
+        byte[] bytes = [.. messages.SelectMany(message => Frame(message, 1))];
         foreach (var value in bytes)
             Assert.True(Receive([value]));
 
@@ -79,6 +80,13 @@ public sealed class FrameTests : IMessageReceiver, IDisposable
         Assert.False(Receive([.. good, .. bad]));
         Assert.Single(received);
         Assert.Contains(log, line => line.StartsWith(expected, StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void A_head_that_runs_out_of_the_frame_is_refused()
+    {
+        Assert.False(Receive(Convert.FromHexString("DDCCBBAA0D000000FFFFFFFFFF")));
+        Assert.Contains(log, line => line.StartsWith("invalid frame head.", StringComparison.Ordinal));
     }
 
     [Fact]

@@ -18,7 +18,8 @@ public sealed class ReplayTests : IDisposable
         new ReplayRecorder("empty", new ZVMGameData(), new ZVMGameRuntimeData()).Finish("12");
 
         var replay = ReplayLoader.Load(PathOf("rp2_1"))!;
-        Assert.Equal((7, 1.5f, PVP_RESULT.LOSE, 30), (replay.gameData!.m_GameUID, replay.syncList[0].gameTime, replay.pvpResult, replay.gameEndTime));
+        Assert.Equal((7, 1.5f), (replay.gameData!.m_GameUID, replay.syncList[0].gameTime));
+        Assert.Equal((PVP_RESULT.LOSE, 30), (replay.pvpResult, replay.gameEndTime));
         Assert.Empty(ReplayLoader.Load(PathOf("empty"))!.syncList);
         Assert.Equal(2, folder.GetFiles("*", SearchOption.AllDirectories).Length);
     }

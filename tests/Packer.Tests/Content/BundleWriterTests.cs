@@ -6,7 +6,9 @@ public sealed class BundleWriterTests : IDisposable
 
     public BundleWriterTests()
     {
+        ComponentTypes.AddHome(typeof(Client.StartOptions).Assembly);
         World.Reset();
+        ComponentTypes.AddHome(typeof(Client.StartOptions).Assembly);
         EngineLog.Logged += Note;
     }
 

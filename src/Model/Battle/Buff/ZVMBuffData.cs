@@ -3,12 +3,15 @@ namespace Veltrane.Model;
 /// <summary>A buff on a unit.</summary>
 public partial class ZVMBuffData : ZVMObjectPoolData
 {
+    /// <summary>Barrier HP of a barrier that was broken instead of worn down.</summary>
+    public const float CrashedBarrier = -2;
+
     public ZVMBuffSyncData m_BuffSyncData = new();
 
     /// <summary>Seconds left; -1 for without end.</summary>
     public float m_fLifeTime = -1;
 
-    /// <summary>-1 for a buff that is no barrier, -2 for a barrier that was broken.</summary>
+    /// <summary>-1 for a buff that is no barrier.</summary>
     public float m_fBarrierHP = -1;
 
     /// <summary>Where a buff stays that is bound to a place.</summary>
@@ -41,5 +44,6 @@ public partial class ZVMBuffData : ZVMObjectPoolData
 
     public override void Close() => Init();
 
-    public float GetLifeTimeMax() => throw new NotImplementedException();
+    /// <summary>As the buff's time level has it; -1 for without end.</summary>
+    public float GetLifeTimeMax() => m_ZVMBuffTemplet?.GetLifeTimeMax(m_BuffSyncData.m_BuffTimeLevel) ?? -1;
 }

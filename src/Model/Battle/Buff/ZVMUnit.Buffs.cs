@@ -10,10 +10,6 @@ public partial class ZVMUnit
 
     readonly List<short> m_listBuffToDelete = [];
 
-    /// <summary>Seconds until the next spread to units around, and until the next damage.</summary>
-    protected float m_BuffProcessTime = 0.3f;
-    protected float m_BuffDamageTime = 1;
-
     protected bool m_bBuffChangedThisFrame;
     protected bool m_bBuffUnitLevelChangedThisFrame;
     protected bool m_bBuffHPRateConserveRequired;
@@ -21,13 +17,53 @@ public partial class ZVMUnit
     /// <summary>The next change of the stats keeps the share of HP.</summary>
     public void SetConserveHPRate() => m_bBuffHPRateConserveRequired = true;
 
-    public bool IsBuffLive(short buffID) => throw new NotImplementedException();
+    public bool IsBuffLive(short buffID) => m_UnitFrameData.m_dicBuffData.ContainsKey(buffID);
 
-    public ZVMBuffData? GetBuff(short buffID, bool bNegativeBuff = false) => throw new NotImplementedException();
+    /// <summary>With bNegativeBuff an enemy's counts too, if the own side has given none.</summary>
+    public ZVMBuffData? GetBuff(short buffID, bool bNegativeBuff = false)
+    {
+        var buffs = m_UnitFrameData.m_dicBuffData;
+        if (buffs.TryGetValue(buffID, out var buff))
+            return buff;
+        return bNegativeBuff ? buffs.GetValueOrDefault((short)-buffID) : null;
+    }
 
-    public void SetBuffLevel(short buffID, byte level, byte timeLevel) => throw new NotImplementedException();
+    public void SetBuffLevel(short buffID, byte level, byte timeLevel)
+    {
+        if (GetBuff(buffID)?.m_BuffSyncData is not { } buff || (buff.m_BuffStatLevel == level && buff.m_BuffTimeLevel == timeLevel))
+            return;
+        buff.m_BuffStatLevel = level;
+        buff.m_BuffTimeLevel = timeLevel;
+        TellBuffChange();
+    }
 
-    public virtual bool DeleteBuff(string buffStrID, bool bFromEnemy) => false;
+    public virtual bool DeleteBuff(string buffStrID, bool bFromEnemy) =>
+        ZVMBuffManager.GetBuffTempletByStrID(buffStrID) is { } buff && DeleteBuff(bFromEnemy ? (short)-buff.m_BuffID : buff.m_BuffID);
 
-    public virtual bool DeleteBuff(short buffID) => throw new NotImplementedException();
+    /// <summary>Without what comes after a buff that has run out. The record goes back to the pool.</summary>
+    public virtual bool DeleteBuff(short buffID)
+    {
+        if (!m_UnitFrameData.m_dicBuffData.Remove(buffID, out var buff))
+            return false;
+        m_UnitSyncData.m_dicBuffData.Remove(buffID);
+        m_bBuffUnitLevelChangedThisFrame |= buff.m_ZVMBuffTemplet is { m_UnitLevel: not 0 };
+        if (m_UnitFrameData.m_BarrierBuffData == buff)
+            m_UnitFrameData.m_BarrierBuffData = null;
+        m_ZVMGame.GetObjectPool().CloseObj(buff);
+        TellBuffChange();
+        return true;
+    }
+
+    void TellBuffChange()
+    {
+        m_bPushSimpleSyncData = true;
+        m_bBuffChangedThisFrame = true;
+    }
+
+    /// <summary>The unit that gave the buff is in play, and still holds it itself.</summary>
+    static bool IsKeptUp(ZVMBuffData buff, ZVMUnit? master) =>
+        master is { IsPlaying: true } && master.IsBuffLive(Math.Abs(buff.m_BuffSyncData.m_BuffID));
+
+    static bool IsDebuff(ZVMBuffData buff) =>
+        buff.m_ZVMBuffTemplet is { } templet && (buff.m_BuffSyncData.m_bRangeSon ? templet.m_bDebuffSon : templet.m_bDebuff);
 }

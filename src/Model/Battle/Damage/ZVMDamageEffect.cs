@@ -17,6 +17,8 @@ public partial class ZVMDamageEffect : ZVMObjectPoolData
     public float m_fDeltaTime;
     public ZVMDamageEffectState? m_EffectStateNow;
     public string m_StateNameNow = "";
+
+    // Names of less than two characters are none.
     public string m_StateNameNext = "";
 
     /// <summary>The master's skill that made it.</summary>
@@ -24,10 +26,8 @@ public partial class ZVMDamageEffect : ZVMObjectPoolData
     public int m_MasterUnitPhase;
 
     /// <summary>Effects that this one holds.</summary>
-    public LinkedList<ZVMDamageEffect> m_linklistDamageEffect = [];
+    public HeldDamageEffects m_linklistDamageEffect = new();
 
-    protected readonly Dictionary<float, ZVMTimeStamp> m_EventTimeStampAnim = [];
-    protected readonly Dictionary<float, ZVMTimeStamp> m_EventTimeStampState = [];
     protected bool m_bSortUnitDirty = true;
     protected readonly List<ZVMUnit> m_listSortUnit = [];
     protected ZVMUnit? m_TargetUnit;
@@ -36,6 +36,9 @@ public partial class ZVMDamageEffect : ZVMObjectPoolData
     readonly Dictionary<int, ZVMDamageInst> m_dictDamageInstAtk = [];
 
     public ZVMDamageEffect() => m_ZVM_OBJECT_POOL_TYPE = ZVM_OBJECT_POOL_TYPE.NOPT_ZVMDamageEffect;
+
+    /// <summary>In the pool, belonging to nobody.</summary>
+    public bool IsIdle => m_DETemplet is null;
 
     public short GetDEUID() => m_DamageEffectUID;
 
@@ -47,13 +50,35 @@ public partial class ZVMDamageEffect : ZVMObjectPoolData
 
     public bool IsATeam() => ZVMGame.IsATeamStaticFunc(m_DEData.m_ZVM_TEAM_TYPE);
 
-    public virtual ZVMUnit? GetMasterUnit() => null;
+    public virtual ZVMUnit? GetMasterUnit() =>
+        m_DEData.m_MasterUnit ??= m_ZVMGame.GetUnit(m_DEData.m_MasterGameUnitUID, bChain: true, bPool: true);
 
-    public ZVMUnit? GetTargetUnit() => throw new NotImplementedException();
+    /// <summary>Remembers where the target is, for the time when it is gone.</summary>
+    public ZVMUnit? GetTargetUnit()
+    {
+        if (m_DEData.m_TargetGameUnitUID <= 0
+            || m_ZVMGame.GetUnit(m_DEData.m_TargetGameUnitUID, bChain: true, bPool: false) is not { } target)
+            return null;
+        m_DEData.m_fLastTargetPosX = target.m_UnitSyncData.m_PosX;
+        m_DEData.m_fLastTargetPosZ = target.m_UnitSyncData.m_PosZ;
+        m_DEData.m_fLastTargetPosJumpY = target.m_UnitSyncData.m_JumpYPos;
+        return target;
+    }
 
-    public virtual List<ZVMUnit> GetSortUnitListByNearDist() => [];
+    public virtual List<ZVMUnit> GetSortUnitListByNearDist()
+    {
+        if (m_bSortUnitDirty)
+            ZVMUnit.ListByDistance(m_listSortUnit, m_ZVMGame.GetUnitChain(), m_DEData.m_PosX);
+        m_bSortUnitDirty = false;
+        return m_listSortUnit;
+    }
 
     public float GetDist(ZVMUnit unit) => Math.Abs(m_DEData.m_PosX - unit.m_UnitSyncData.m_PosX);
 
-    public ZVMDamageInst GetDamageInstAtk(int index) => throw new NotImplementedException();
+    public ZVMDamageInst GetDamageInstAtk(int index)
+    {
+        if (!m_dictDamageInstAtk.TryGetValue(index, out var hits))
+            m_dictDamageInstAtk.Add(index, hits = new());
+        return hits;
+    }
 }

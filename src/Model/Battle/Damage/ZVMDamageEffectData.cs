@@ -79,8 +79,59 @@ public partial class ZVMDamageEffectData
     public float m_fFollowUpdateTime;
     public float m_fFollowResetTime;
 
-    public void Init() => throw new NotImplementedException();
+    public void Init()
+    {
+        m_MasterGameUnitUID = m_TargetGameUnitUID = 0;
+        m_ZVM_TEAM_TYPE = ZVM_TEAM_TYPE.NTT_INVALID;
+        m_MasterUnit = null;
+        m_StatData = null;
+        m_UnitData = null;
+        m_bDie = m_bStateEndStop = false;
+        m_DamageCountNow = 0;
+        InitPlace();
+        InitMovement();
+        InitClocks();
+        InitFollowing();
+    }
 
     /// <summary>0 without a master.</summary>
     public int GetMasterSkinID() => m_MasterUnit?.m_UnitData?.m_SkinID ?? 0;
+
+    void InitPlace()
+    {
+        m_PosXBefore = m_PosZBefore = m_JumpYPosBefore = NotSet;
+        m_PosX = m_PosZ = m_JumpYPos = 0;
+        m_fLastTargetPosX = m_fLastTargetPosZ = m_fLastTargetPosJumpY = 0;
+        m_fOffsetX = m_fOffsetY = m_fOffsetZ = 0;
+        m_bRight = m_bUseZScale = true;
+        m_bFootOnLand = false;
+    }
+
+    void InitMovement()
+    {
+        m_fAddRotate = 0;
+        m_fSpeedFactorX = m_fSpeedFactorY = 0;
+        m_TargetDirSpeed.SetNowValue(0);
+        m_fDirSpeed = m_SpeedX = m_SpeedY = m_SpeedZ = 0;
+        m_DirVector = new(1);
+        m_DirVectorTrackX.SetNowValue(1);
+        m_DirVectorTrackY.SetNowValue(0);
+        m_DirVectorTrackZ.SetNowValue(0);
+    }
+
+    void InitClocks()
+    {
+        m_fFindTargetTimeNow = m_fSeeTargetTimeNow = m_fLifeTimeMax = 0;
+        m_bStateFirstFrame = true;
+        m_fStateTimeBack = m_fStateTime = 0;
+        m_fAnimTimeBack = m_fAnimTime = m_fAnimTimeMax = 0;
+        m_AnimPlayCount = 0;
+    }
+
+    /// <summary>What a former holder left would show in the next battle.</summary>
+    void InitFollowing()
+    {
+        m_FollowTrackingDataType = TRACKING_DATA_TYPE.TDT_NORMAL;
+        m_fFollowTime = m_fFollowUpdateTime = m_fFollowResetTime = 0;
+    }
 }

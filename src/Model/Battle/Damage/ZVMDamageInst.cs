@@ -74,5 +74,29 @@ public sealed class ZVMDamageInst : ZVMObjectPoolData
     public override void Close() => Init();
 
     /// <summary>All but the counts of buffs given.</summary>
-    public void DeepCopyFromSource(ZVMDamageInst source) => throw new NotImplementedException();
+    public void DeepCopyFromSource(ZVMDamageInst source)
+    {
+        m_Templet = source.m_Templet;
+        m_EventAttack = source.m_EventAttack;
+        m_bEvade = source.m_bEvade;
+        m_ReActResult = source.m_ReActResult;
+        m_listHitUnit.Clear();
+        m_listHitUnit.AddRange(source.m_listHitUnit);
+        m_AttackCount = source.m_AttackCount;
+        m_bReAttackCountOver = source.m_bReAttackCountOver;
+        m_ReAttackCount = source.m_ReAttackCount;
+        m_fReAttackGap = source.m_fReAttackGap;
+        m_AttackerTeamType = source.m_AttackerTeamType;
+        m_AttackerType = source.m_AttackerType;
+        m_AttackerGameUnitUID = source.m_AttackerGameUnitUID;
+        m_AttackerEffectUID = source.m_AttackerEffectUID;
+        m_DefenderUID = source.m_DefenderUID;
+        m_AttackerPosX = source.m_AttackerPosX;
+        m_AttackerPosZ = source.m_AttackerPosZ;
+        m_AttackerPosJumpY = source.m_AttackerPosJumpY;
+        m_bAttackerRight = source.m_bAttackerRight;
+        m_bAttackerAwaken = source.m_bAttackerAwaken;
+        m_AttackerAddAttackUnitCount = source.m_AttackerAddAttackUnitCount;
+        m_AttackerUnitSkillTemplet = source.m_AttackerUnitSkillTemplet;
+    }
 }

@@ -1,5 +1,6 @@
 namespace Veltrane.Model;
 
+/// <summary>Whom units and damage effects go for.</summary>
 public partial class ZVMGame
 {
     /// <summary>The unit to go for, from a list with the nearest first.</summary>
@@ -11,7 +12,20 @@ public partial class ZVMGame
         float fFinderPosX,
         float fSeeRange,
         bool bNoBackTarget,
-        bool bFinderRight) => throw new NotImplementedException();
+        bool bFinderRight)
+    {
+        if (finderSortUnitList is null || kind is <= ZVM_FIND_TARGET_TYPE.NFTT_NO or > ZVM_FIND_TARGET_TYPE.NFTT_NEAR_MY_TEAM_LOW_HP_AIR)
+            return null;
+        var (land, air) = GetLayers(kind);
+        var enemy = kind < ZVM_FIND_TARGET_TYPE.NFTT_NEAR_MY_TEAM;
+        var structures = kind is >= ZVM_FIND_TARGET_TYPE.NFTT_ENEMY_BOSS and <= ZVM_FIND_TARGET_TYPE.NFTT_ENEMY_BOSS_AIR
+            && (GetLiveEnemyBossUnit(eFinderTeam) is not null || IsLiveEnemyStructureUnit(eFinderTeam, finderSortUnitList));
+        return kind is >= ZVM_FIND_TARGET_TYPE.NFTT_FAR_ENEMY and <= ZVM_FIND_TARGET_TYPE.NFTT_FAR_ENEMY_AIR_BOSS_LAST
+            ? FindFarUnit(
+                finderUnit, finderSortUnitList, eFinderTeam, fFinderPosX, enemy, fSeeRange, land, air, structures, bNoBackTarget, bFinderRight, kind)
+            : FindNearUnit(
+                finderUnit, finderSortUnitList, eFinderTeam, fFinderPosX, enemy, fSeeRange, land, air, structures, bNoBackTarget, bFinderRight, kind);
+    }
 
     public ZVMUnit? FindNearUnit(
         ZVMUnit? finderUnit,
@@ -25,7 +39,22 @@ public partial class ZVMGame
         bool bStructureOnly,
         bool bNoBackTarget,
         bool bFinderRight,
-        ZVM_FIND_TARGET_TYPE kind) => throw new NotImplementedException();
+        ZVM_FIND_TARGET_TYPE kind)
+    {
+        var search = new Search(finderUnit, eFinderTeam, fFinderPosX, bEnemy, seeRange, bLand, bAir, bStructureOnly, bNoBackTarget, bFinderRight);
+        ZVMUnit? found = null;
+        for (var i = 0; i < finderSortUnitList?.Count; i++)
+        {
+            var unit = finderSortUnitList[i];
+            if (!Qualifies(unit, search) || (found is not null && !IsBetter(unit, found, kind)))
+                continue;
+            found = unit;
+            if (IsBest(unit, kind))
+                return unit;
+        }
+
+        return found;
+    }
 
     public ZVMUnit? FindFarUnit(
         ZVMUnit? finderUnit,
@@ -39,5 +68,84 @@ public partial class ZVMGame
         bool bStructureOnly,
         bool bNoBackTarget,
         bool bFinderRight,
-        ZVM_FIND_TARGET_TYPE kind) => throw new NotImplementedException();
+        ZVM_FIND_TARGET_TYPE kind)
+    {
+        var search = new Search(finderUnit, eFinderTeam, fFinderPosX, bEnemy, seeRange, bLand, bAir, bStructureOnly, bNoBackTarget, bFinderRight);
+        var bossLast = kind is >= ZVM_FIND_TARGET_TYPE.NFTT_FAR_ENEMY_BOSS_LAST and <= ZVM_FIND_TARGET_TYPE.NFTT_FAR_ENEMY_AIR_BOSS_LAST;
+        ZVMUnit? boss = null;
+        for (var i = (finderSortUnitList?.Count ?? 0) - 1; i >= 0; i--)
+        {
+            var unit = finderSortUnitList![i];
+            if (!Qualifies(unit, search))
+                continue;
+            if (!bossLast || !unit.IsBoss())
+                return unit;
+            boss ??= unit;
+        }
+
+        return boss;
+    }
+
+    /// <summary>Main ships count for every kind.</summary>
+    static (bool Land, bool Air) GetLayers(ZVM_FIND_TARGET_TYPE kind) => kind switch
+    {
+        ZVM_FIND_TARGET_TYPE.NFTT_NEAR_ENEMY_LAND
+            or ZVM_FIND_TARGET_TYPE.NFTT_NEAR_ENEMY_LAND_RANGER_SUPPORTER_SNIPER_FIRST
+            or ZVM_FIND_TARGET_TYPE.NFTT_FAR_ENEMY_LAND
+            or ZVM_FIND_TARGET_TYPE.NFTT_FAR_ENEMY_LAND_BOSS_LAST
+            or ZVM_FIND_TARGET_TYPE.NFTT_ENEMY_BOSS_LAND
+            or ZVM_FIND_TARGET_TYPE.NFTT_NEAR_MY_TEAM_LAND
+            or ZVM_FIND_TARGET_TYPE.NFTT_NEAR_MY_TEAM_LOW_HP_LAND => (true, false),
+        ZVM_FIND_TARGET_TYPE.NFTT_NEAR_ENEMY_AIR
+            or ZVM_FIND_TARGET_TYPE.NFTT_FAR_ENEMY_AIR
+            or ZVM_FIND_TARGET_TYPE.NFTT_FAR_ENEMY_AIR_BOSS_LAST
+            or ZVM_FIND_TARGET_TYPE.NFTT_ENEMY_BOSS_AIR
+            or ZVM_FIND_TARGET_TYPE.NFTT_NEAR_MY_TEAM_AIR
+            or ZVM_FIND_TARGET_TYPE.NFTT_NEAR_MY_TEAM_LOW_HP_AIR => (false, true),
+        ZVM_FIND_TARGET_TYPE.NFTT_ENEMY_BOSS_ONLY => (false, false),
+        _ => (true, true),
+    };
+
+    bool Qualifies(ZVMUnit unit, in Search search)
+    {
+        var x = unit.m_UnitSyncData.m_PosX;
+        return unit.IsPlaying
+            && IsEnemy(search.Team, unit.GetTeam()) == search.Enemy
+            && Math.Abs(x - search.X) < search.Range
+            && !(search.NoBack && (search.Right ? x < search.X : x > search.X))
+            && !unit.IsEnv
+            && unit.m_UnitStateNow?.m_bForceNoTargeted != true
+            && (IsBoss(unit.m_UnitDataGame.m_GameUnitUID)
+                || ((unit.IsAirUnit() ? search.Air : search.Land) && (!search.StructureOnly || HasRole(unit, ZVM_UNIT_ROLE_TYPE.NURT_TOWER))))
+            && (!unit.HasStatus(ZVM_UNIT_STATUS_EFFECT.NUSE_CLOCKING) || search.Finder?.HasStatus(ZVM_UNIT_STATUS_EFFECT.NUSE_DETECTER) == true);
+    }
+
+    /// <summary>No other one can take its place.</summary>
+    static bool IsBest(ZVMUnit unit, ZVM_FIND_TARGET_TYPE kind) => kind switch
+    {
+        ZVM_FIND_TARGET_TYPE.NFTT_NEAR_ENEMY_AIR_FIRST => unit.IsAirUnit(),
+        ZVM_FIND_TARGET_TYPE.NFTT_NEAR_ENEMY_LAND_RANGER_SUPPORTER_SNIPER_FIRST => unit.m_UnitTemplet?.m_UnitTempletBase?.m_ZVM_UNIT_ROLE_TYPE
+            is ZVM_UNIT_ROLE_TYPE.NURT_RANGER or ZVM_UNIT_ROLE_TYPE.NURT_SUPPORTER or ZVM_UNIT_ROLE_TYPE.NURT_SNIPER,
+        >= ZVM_FIND_TARGET_TYPE.NFTT_NEAR_MY_TEAM_LOW_HP => false,
+        _ => true,
+    };
+
+    /// <summary>Worth more than a nearer one.</summary>
+    static bool IsBetter(ZVMUnit unit, ZVMUnit found, ZVM_FIND_TARGET_TYPE kind) => kind >= ZVM_FIND_TARGET_TYPE.NFTT_NEAR_MY_TEAM_LOW_HP
+        ? unit.m_UnitSyncData.GetHP() < found.m_UnitSyncData.GetHP()
+        : IsBest(unit, kind);
+
+    static bool HasRole(ZVMUnit unit, ZVM_UNIT_ROLE_TYPE role) => unit.m_UnitTemplet?.m_UnitTempletBase?.m_ZVM_UNIT_ROLE_TYPE == role;
+
+    readonly record struct Search(
+        ZVMUnit? Finder,
+        ZVM_TEAM_TYPE Team,
+        float X,
+        bool Enemy,
+        float Range,
+        bool Land,
+        bool Air,
+        bool StructureOnly,
+        bool NoBack,
+        bool Right);
 }

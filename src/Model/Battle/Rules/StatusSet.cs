@@ -33,14 +33,37 @@ public sealed class StatusSet : ICollection<ZVM_UNIT_STATUS_EFFECT>
             array[arrayIndex++] = item;
     }
 
-    /// <summary>In the order of the enumeration.</summary>
-    public IEnumerator<ZVM_UNIT_STATUS_EFFECT> GetEnumerator()
-    {
-        for (var rest = bits; rest != 0; rest &= rest - 1)
-            yield return (ZVM_UNIT_STATUS_EFFECT)BitOperations.TrailingZeroCount(rest);
-    }
+    /// <summary>In the order of the enumeration. The walk sees the set as it is now.</summary>
+    public Enumerator GetEnumerator() => new(bits);
+
+    IEnumerator<ZVM_UNIT_STATUS_EFFECT> IEnumerable<ZVM_UNIT_STATUS_EFFECT>.GetEnumerator() => GetEnumerator();
 
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
 
     static uint Bit(ZVM_UNIT_STATUS_EFFECT item) => 1u << (int)item;
+
+    /// <summary>PERF: a value, so that battles walk sets without garbage.</summary>
+    public struct Enumerator(uint bits) : IEnumerator<ZVM_UNIT_STATUS_EFFECT>
+    {
+        uint rest = bits;
+
+        public ZVM_UNIT_STATUS_EFFECT Current { get; private set; }
+
+        readonly object IEnumerator.Current => Current;
+
+        public bool MoveNext()
+        {
+            if (rest == 0)
+                return false;
+            Current = (ZVM_UNIT_STATUS_EFFECT)BitOperations.TrailingZeroCount(rest);
+            rest &= rest - 1;
+            return true;
+        }
+
+        public readonly void Dispose()
+        {
+        }
+
+        readonly void IEnumerator.Reset() => throw new NotSupportedException();
+    }
 }

@@ -30,7 +30,7 @@ public partial class ZVMUnit
         if (state.m_bAnimLoop && IsAnimEnd())
         {
             frame.m_fAnimTime = frame.m_fAnimTimeBack = 0;
-            DropTimeStamps(m_EventTimeStampAnim);
+            m_EventTimeStampAnim.Drop(m_ZVMGame.GetObjectPool());
             ChangeAnimSpeed(0);
         }
 

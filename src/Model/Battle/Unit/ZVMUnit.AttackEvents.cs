@@ -39,32 +39,17 @@ public partial class ZVMUnit
     {
         if (cZVMEventDamageEffect.m_bIgnoreNoTarget && m_TargetUnit is null)
             return;
-        var origin = GetOrigin(cZVMEventDamageEffect);
-        var scale = m_ZVMGame.GetZScaleFactor(m_UnitSyncData.m_PosZ);
         var effect = m_ZVMGame.GetDEManager()?.UseDamageEffect(
-            GetEffectName(cZVMEventDamageEffect),
+            cZVMEventDamageEffect,
+            GetOrigin(cZVMEventDamageEffect),
+            m_ZVMGame.GetZScaleFactor(m_UnitSyncData.m_PosZ),
             m_UnitDataGame.m_GameUnitUID,
-            cZVMEventDamageEffect.m_bIgnoreTarget ? (short)0 : m_UnitSyncData.m_TargetUID,
+            m_UnitSyncData.m_TargetUID,
             cZVMUnitSkillTemplet,
             m_UnitFrameData.m_PhaseNow,
-            origin.x,
-            origin.y,
-            origin.z,
             m_UnitSyncData.m_bRight,
-            cZVMEventDamageEffect.m_OffsetX * scale,
-            cZVMEventDamageEffect.m_OffsetY * scale,
-            cZVMEventDamageEffect.m_OffsetZ,
-            cZVMEventDamageEffect.m_fAddRotate,
-            cZVMEventDamageEffect.m_bUseZScale,
-            cZVMEventDamageEffect.m_fSpeedFactorX,
-            cZVMEventDamageEffect.m_fSpeedFactorY,
-            cZVMEventDamageEffect.m_fReserveTime);
-        if (effect is null || !(cZVMEventDamageEffect.m_bHold || cZVMEventDamageEffect.m_bStateEndStop))
-            return;
-        effect.SetHoldFollowData(
-            cZVMEventDamageEffect.m_FollowType, cZVMEventDamageEffect.m_FollowTime, cZVMEventDamageEffect.m_FollowUpdateTime);
-        effect.SetStateEndDie(cZVMEventDamageEffect.m_bStateEndStop);
-        m_linklistDamageEffect.AddLast(effect);
+            bNextFrame: false);
+        m_linklistDamageEffect.Add(effect, cZVMEventDamageEffect);
     }
 
     public void SetStopReserveTime(float fStopReserveTime) => m_UnitFrameData.m_fStopReserveTime = fStopReserveTime;
@@ -147,9 +132,6 @@ public partial class ZVMUnit
             ProcessAttackHitEffect(attack);
         StateChange(attack.m_HitStateChange, bForceChange: false);
     }
-
-    string GetEffectName(ZVMEventDamageEffect effect) =>
-        effect.m_DENamePVP.Length > 1 && m_ZVMGame.GetGameData()?.IsPVP() == true ? effect.m_DENamePVP : effect.m_DEName;
 
     /// <summary>Later choices win over earlier ones.</summary>
     ZVMVector3 GetOrigin(ZVMEventDamageEffect effect)

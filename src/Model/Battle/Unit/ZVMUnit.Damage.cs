@@ -47,7 +47,7 @@ public partial class ZVMUnit
     public void SetHeal(float fHeal, short UIDCaster)
     {
         if (fHeal > 0)
-            fHeal = AdjustHeal(fHeal, UIDCaster);
+            fHeal *= GetHealFactor(FindOnField(UIDCaster));
         if (fHeal > 0 && m_UnitFrameData.m_fHealFeedback > 0)
         {
             HurtByHealing(fHeal);
@@ -137,13 +137,10 @@ public partial class ZVMUnit
         return (defence.m_bDefenceFront && front) || (defence.m_bDefenceBack && back);
     }
 
-    float AdjustHeal(float heal, short caster)
-    {
-        if (HasStatus(ZVM_UNIT_STATUS_EFFECT.NUSE_NOHEAL))
-            return 0;
-        var power = FindOnField(caster)?.GetStat(ZVM_STAT_TYPE.NST_HEAL_RATE) ?? 0;
-        return Math.Max(0, heal * (1 + power - GetStat(ZVM_STAT_TYPE.NST_HEAL_REDUCE_RATE)));
-    }
+    /// <summary>The power of the healer, and how well the unit can be healed.</summary>
+    float GetHealFactor(ZVMUnit? healer) => HasStatus(ZVM_UNIT_STATUS_EFFECT.NUSE_NOHEAL)
+        ? 0
+        : Math.Max(0, 1 + (healer?.GetStat(ZVM_STAT_TYPE.NST_HEAL_RATE) ?? 0) - GetStat(ZVM_STAT_TYPE.NST_HEAL_REDUCE_RATE));
 
     readonly record struct Blow(bool AttackCountOver, ZVM_DAMAGE_RESULT_TYPE Result, short Attacker, ZVM_TEAM_TYPE Team);
 }

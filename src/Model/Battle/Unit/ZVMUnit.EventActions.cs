@@ -72,7 +72,6 @@ public partial class ZVMUnit
         int dispelCountPerSkillLevel,
         bool bDeleteInfinity)
     {
-        const int allStatuses = 999;
         var limit = GetCountLimit(maxCount, dispelCountPerSkillLevel);
         var units = GetSortUnitListByNearDist();
         var count = 0;
@@ -84,7 +83,7 @@ public partial class ZVMUnit
                 || (bTargetSelf && unit != this)
                 || !IsInWindow(unit, m_UnitSyncData.m_PosX, fRangeMin, fRangeMax))
                 continue;
-            unit.DispelStatusTime(bDebuff, allStatuses);
+            unit.DispelStatusTime(bDebuff, AllStatuses);
             unit.DispelBuff(bDebuff, bDeleteInfinity);
             unit.AddEventMark(ZVM_UNIT_EVENT_MARK.NUEM_DISPEL);
             if (++count == limit)

@@ -56,7 +56,7 @@ public partial class ZVMUnit
         ? new(target.m_PosX, target.m_JumpYPos, target.m_PosZ)
         : new(m_UnitFrameData.m_LastTargetPosX, m_UnitFrameData.m_LastTargetJumpYPos, m_UnitFrameData.m_LastTargetPosZ);
 
-    static void Glide(ZVMTrackingFloat tracker, float from, float to, ZVMEventMove move)
+    internal static void Glide(ZVMTrackingFloat tracker, float from, float to, ZVMEventMove move)
     {
         tracker.SetNowValue(from);
         tracker.SetTracking(to, move.m_MoveTime, move.m_MoveTrackingType);
@@ -66,19 +66,19 @@ public partial class ZVMUnit
     {
         var frame = m_UnitFrameData;
         var isFixed = IsFixed;
-        Run(m_EventMovePosX, isFixed, ref frame.m_fSpeedX, ref frame.m_PosXCalc);
-        Run(m_EventMovePosZ, isFixed, ref frame.m_fSpeedZ, ref frame.m_PosZCalc);
-        Run(m_EventMovePosJumpY, isFixed, ref frame.m_fSpeedY, ref frame.m_JumpYPosCalc);
+        RunEventMove(m_EventMovePosX, m_DeltaTime, isFixed, ref frame.m_fSpeedX, ref frame.m_PosXCalc);
+        RunEventMove(m_EventMovePosZ, m_DeltaTime, isFixed, ref frame.m_fSpeedZ, ref frame.m_PosZCalc);
+        RunEventMove(m_EventMovePosJumpY, m_DeltaTime, isFixed, ref frame.m_fSpeedY, ref frame.m_JumpYPosCalc);
     }
 
-    void Run(ZVMTrackingFloat tracker, bool stop, ref float speed, ref float place)
+    internal static void RunEventMove(ZVMTrackingFloat tracker, float deltaTime, bool stop, ref float speed, ref float place)
     {
         if (stop)
             tracker.StopTracking();
         // One that stands still has nothing to tell, but for the step after its last.
         if (!tracker.IsTracking())
             return;
-        tracker.Update(m_DeltaTime);
+        tracker.Update(deltaTime);
         if (!tracker.IsTracking())
             return;
         speed = 0;

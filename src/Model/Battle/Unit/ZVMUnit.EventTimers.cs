@@ -7,15 +7,19 @@ public partial class ZVMUnit
     protected readonly Dictionary<float, ZVMTimeStamp> m_EventTimeStampAnim = [];
     protected readonly Dictionary<float, ZVMTimeStamp> m_EventTimeStampState = [];
 
-    public virtual bool CheckEventCondition(ZVMEventCondition cCondition)
+    public virtual bool CheckEventCondition(ZVMEventCondition cCondition) =>
+        CheckEventCondition(cCondition, m_UnitFrameData.m_PhaseNow, asksSkills: true);
+
+    /// <summary>For an effect of the unit, which keeps the phase that it was made in.</summary>
+    internal bool CheckEventCondition(ZVMEventCondition cCondition, int phase, bool asksSkills)
     {
         cCondition.CheckSkillID();
         return IsForBattle(cCondition)
-            && cCondition.CanUsePhase(m_UnitFrameData.m_PhaseNow)
+            && cCondition.CanUsePhase(phase)
             && cCondition.CanUseBuff(m_UnitSyncData.m_dicBuffData)
             && cCondition.CanUseStatus(this)
             && (!cCondition.m_bLeaderUnit || IsLeader())
-            && HasSkills(cCondition)
+            && (!asksSkills || HasSkills(cCondition))
             && cCondition.CheckHPRate(this)
             && (m_ZVMGame.GetMapTemplet() is not { } map
                 || cCondition.CanUseMapPosition(map.GetMapFactor(m_UnitSyncData.m_PosX, IsATeam())))
@@ -31,17 +35,8 @@ public partial class ZVMUnit
         IsInWindow(bAnim, fTimeMin, fTimeMax) || EventTimer(bAnim, fTimeMin, bOneTime: true);
 
     /// <summary>Whether the clock has crossed the time.</summary>
-    public bool EventTimer(float fTimeTarget, bool bOneTime, float fTimeBack, float fTimeNow, Dictionary<float, ZVMTimeStamp> dicTimeStamp)
-    {
-        if (!IsCrossed(fTimeTarget, fTimeBack, fTimeNow))
-            return false;
-        if (!bOneTime)
-            return true;
-        if (dicTimeStamp.TryGetValue(fTimeTarget, out var stamp))
-            return !stamp.m_FramePass;
-        dicTimeStamp.Add(fTimeTarget, (ZVMTimeStamp)m_ZVMGame.GetObjectPool().OpenObj(ZVM_OBJECT_POOL_TYPE.NOPT_ZVMTimeStamp)!);
-        return true;
-    }
+    public bool EventTimer(float fTimeTarget, bool bOneTime, float fTimeBack, float fTimeNow, Dictionary<float, ZVMTimeStamp> dicTimeStamp) =>
+        IsCrossed(fTimeTarget, fTimeBack, fTimeNow) && (!bOneTime || dicTimeStamp.IsFirstTime(fTimeTarget, m_ZVMGame.GetObjectPool()));
 
     // PERF: most events are not due in most frames, so both ask the clock before the condition, which costs more.
     protected bool Fires(ZVMOneTimeEvent happening, bool stateEnd) => happening.m_bStateEndTime
@@ -55,23 +50,6 @@ public partial class ZVMUnit
     protected bool IsOpen(ZVMWindowEvent window) =>
         (IsInWindow(window.m_bAnimTime, window.m_fEventTimeMin, window.m_fEventTimeMax) && CheckEventCondition(window.m_Condition))
         || FiresAt(window.m_Condition, window.m_bAnimTime, window.m_fEventTimeMin);
-
-    void CloseTimeStamps(Dictionary<float, ZVMTimeStamp> stamps)
-    {
-        if (stamps.Count == 0)
-            return;
-        foreach (var stamp in stamps.Values)
-            stamp.m_FramePass = true;
-    }
-
-    void DropTimeStamps(Dictionary<float, ZVMTimeStamp> stamps)
-    {
-        if (stamps.Count == 0)
-            return;
-        foreach (var stamp in stamps.Values)
-            m_ZVMGame.GetObjectPool().CloseObj(stamp);
-        stamps.Clear();
-    }
 
     bool IsInWindow(bool anim, float from, float to)
     {

@@ -7,7 +7,7 @@ public partial class ZVMUnit
     const float DamageAccrueInvincibleTime = 600;
 
     /// <summary>Damage effects that the unit holds and moves with itself.</summary>
-    public LinkedList<ZVMDamageEffect> m_linklistDamageEffect = [];
+    public HeldDamageEffects m_linklistDamageEffect = new();
 
     readonly List<ZVMUnit> sameUnits = [];
 
@@ -46,9 +46,9 @@ public partial class ZVMUnit
         if (m_UnitStateNow is not { } state)
             return;
         if (bStateEnd)
-            EndStateDamageEffects();
-        else
-            MoveDamageEffects();
+            m_linklistDamageEffect.EndWithState();
+        else if (m_linklistDamageEffect.Count > 0)
+            m_linklistDamageEffect.Follow(m_UnitSyncData.m_bRight, m_UnitSyncData.m_PosX, m_UnitSyncData.m_JumpYPos, m_UnitSyncData.m_PosZ);
         foreach (var effect in state.m_listZVMEventDamageEffect)
         {
             if (Fires(effect, bStateEnd))
@@ -62,13 +62,8 @@ public partial class ZVMUnit
             return;
         foreach (var change in events)
         {
-            if (!Fires(change, bStateEnd))
-                continue;
-            for (var held = m_linklistDamageEffect.First; held is not null; held = held.Next)
-            {
-                if (held.Value.GetTemplet()?.m_DamageEffectID == change.m_DamageEffectID && !(bStateEnd && held.Value.GetStateEndDie()))
-                    held.Value.StateChangeByUnitState(change.m_ChangeState);
-            }
+            if (Fires(change, bStateEnd))
+                m_linklistDamageEffect.ChangeState(change.m_DamageEffectID, change.m_ChangeState, bStateEnd);
         }
     }
 
@@ -200,34 +195,6 @@ public partial class ZVMUnit
                     dispel.m_DispelCountPerSkillLevel,
                     dispel.m_bDeleteInfinity);
             }
-        }
-    }
-
-    void EndStateDamageEffects()
-    {
-        for (var held = m_linklistDamageEffect.First; held is not null; held = held.Next)
-        {
-            if (held.Value.GetStateEndDie())
-                held.Value.SetDie();
-        }
-    }
-
-    void MoveDamageEffects()
-    {
-        for (var held = m_linklistDamageEffect.First; held is not null;)
-        {
-            var (effect, next) = (held.Value, held.Next);
-            if (m_ZVMGame.GetDEManager()?.IsLiveEffect(effect.GetDEUID()) == true)
-            {
-                effect.SetRight(m_UnitSyncData.m_bRight);
-                effect.SetFollowPos(m_UnitSyncData.m_PosX, m_UnitSyncData.m_JumpYPos, m_UnitSyncData.m_PosZ, bUseOffset: true);
-            }
-            else
-            {
-                m_linklistDamageEffect.Remove(held);
-            }
-
-            held = next;
         }
     }
 

@@ -6,6 +6,8 @@ public partial class ZVMUnit
     public override void Close()
     {
         m_TargetUnit = null;
+        // The order of units at equal distance must not come from an earlier battle.
+        m_listSortUnit.Clear();
         InitLInkedDamageEffect();
         ReleaseCoolTimes();
         m_dicStateMaxCoolTime.Clear();
@@ -14,12 +16,7 @@ public partial class ZVMUnit
     }
 
     /// <summary>Ends the damage effects that the unit holds.</summary>
-    public virtual void InitLInkedDamageEffect()
-    {
-        for (var held = m_linklistDamageEffect.First; held is not null; held = held.Next)
-            held.Value.SetDie(bForce: false, bDieEvent: false);
-        m_linklistDamageEffect.Clear();
-    }
+    public virtual void InitLInkedDamageEffect() => m_linklistDamageEffect.End();
 
     public virtual void LoadUnitComplete()
     {

@@ -11,7 +11,8 @@ public partial class ZVMUnit
     protected float m_fSortUnitDirtyCheckTime;
     protected readonly List<ZVMUnit> m_listSortUnit = [];
 
-    readonly List<float> sortDistances = [];
+    /// <summary>On the field, and not yet in the list that is being made.</summary>
+    bool isNewNeighbour;
 
     /// <summary>The distance to the unit that is sorting.</summary>
     float m_TempSortDist;
@@ -27,23 +28,9 @@ public partial class ZVMUnit
     /// <summary>All units of the battle but environment objects, this one included. It may be a tenth of a second old.</summary>
     public virtual List<ZVMUnit> GetSortUnitListByNearDist()
     {
-        if (!m_bSortUnitDirty)
-            return m_listSortUnit;
-
+        if (m_bSortUnitDirty)
+            ListByDistance(m_listSortUnit, m_ZVMGame.GetUnitChain(), m_UnitSyncData.m_PosX);
         m_bSortUnitDirty = false;
-        m_listSortUnit.Clear();
-        sortDistances.Clear();
-        foreach (var unit in m_ZVMGame.GetUnitChain())
-        {
-            if (unit.IsEnv)
-                continue;
-            unit.m_TempSortDist = GetDist(unit);
-            m_listSortUnit.Add(unit);
-            sortDistances.Add(unit.m_TempSortDist);
-        }
-
-        // PERF: sorting by a list of plain numbers takes a fraction of the time that a comparison of units does.
-        CollectionsMarshal.AsSpan(sortDistances).Sort(CollectionsMarshal.AsSpan(m_listSortUnit));
         return m_listSortUnit;
     }
 
@@ -73,6 +60,53 @@ public partial class ZVMUnit
         }
 
         return null;
+    }
+
+    /// <summary>Brings a list of all units but environment objects up to date, with those nearest to that place first.</summary>
+    internal static void ListByDistance(List<ZVMUnit> units, List<ZVMUnit> chain, float x)
+    {
+        TakeOver(units, chain);
+        SortByDistance(CollectionsMarshal.AsSpan(units), x);
+    }
+
+    /// <summary>Those of before stay in their order, and new ones follow.</summary>
+    static void TakeOver(List<ZVMUnit> units, List<ZVMUnit> chain)
+    {
+        foreach (var unit in chain)
+            unit.isNewNeighbour = !unit.IsEnv;
+        var kept = 0;
+        var old = CollectionsMarshal.AsSpan(units);
+        foreach (var unit in old)
+        {
+            if (!unit.isNewNeighbour)
+                continue;
+            unit.isNewNeighbour = false;
+            old[kept++] = unit;
+        }
+
+        units.RemoveRange(kept, units.Count - kept);
+        foreach (var unit in chain)
+        {
+            if (unit.isNewNeighbour)
+                units.Add(unit);
+            unit.isNewNeighbour = false;
+        }
+    }
+
+    /// <remarks>PERF: units hardly move in a tenth of a second, so inserting each at its place beats a full sort.</remarks>
+    static void SortByDistance(Span<ZVMUnit> units, float x)
+    {
+        for (var i = 0; i < units.Length; i++)
+        {
+            var unit = units[i];
+            unit.CalcSortDist(x);
+            var distance = unit.m_TempSortDist;
+            var place = i;
+            for (; place > 0 && units[place - 1].m_TempSortDist > distance; place--)
+                units[place] = units[place - 1];
+            if (place != i)
+                units[place] = unit;
+        }
     }
 
     /// <summary>Between the bodies; below 0 when they overlap.</summary>

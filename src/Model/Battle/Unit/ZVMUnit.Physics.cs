@@ -123,7 +123,7 @@ public partial class ZVMUnit
     }
 
     /// <summary>Towards 0, and not beyond.</summary>
-    static void Brake(ref float speed, float braking) =>
+    internal static void Brake(ref float speed, float braking) =>
         speed = speed >= 0 ? Math.Max(0, speed - braking) : Math.Min(0, speed + braking);
 
     /// <summary>One body in front of the unit that holds this one.</summary>

@@ -21,7 +21,7 @@ public partial class ZVMUnit
 
     public bool IsAlly(ZVMUnit other) => IsAlly(other.GetTeam());
 
-    public bool IsAlly(short gameUnitUID) => throw new NotImplementedException();
+    public bool IsAlly(short gameUnitUID) => m_ZVMGame.GetUnit(gameUnitUID, bChain: true, bPool: true) is { } unit && IsAlly(unit);
 
     /// <summary>Teams outside the sides A and B are nobody's ally, not even their own.</summary>
     public bool IsAlly(ZVM_TEAM_TYPE otherTeam) =>

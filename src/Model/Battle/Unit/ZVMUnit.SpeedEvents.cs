@@ -60,6 +60,6 @@ public partial class ZVMUnit
 
     float GetEventClock(ZVMTimedEvent happening) => happening.m_bAnimTime ? m_UnitFrameData.m_fAnimTime : m_UnitFrameData.m_fStateTime;
 
-    static void Blend(ref float speed, float value, bool add, bool multiply) =>
+    internal static void Blend(ref float speed, float value, bool add, bool multiply) =>
         speed = add ? speed + value : multiply ? speed * value : value;
 }

@@ -122,7 +122,7 @@ public partial class ZVMUnit
 
         if (m_ZVMGame.GetWorldStopTime() <= 0)
             frame.m_fDangerChargeTime -= m_DeltaTime;
-        if (frame.m_fDangerChargeTime >= 0)
+        if (frame.m_fDangerChargeTime > 0)
             return false;
         frame.m_fDangerChargeTime = 0;
         if (IsAuthority)

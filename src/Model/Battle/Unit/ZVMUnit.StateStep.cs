@@ -37,8 +37,8 @@ public partial class ZVMUnit
         ProcessLeaguePvpDeadlineBuff();
         PhysicProcess();
         MapEdgeProcess();
-        CloseTimeStamps(m_EventTimeStampAnim);
-        CloseTimeStamps(m_EventTimeStampState);
+        m_EventTimeStampAnim.EndFrame();
+        m_EventTimeStampState.EndFrame();
         m_UnitFrameData.m_fHitLightTime = Math.Max(0, m_UnitFrameData.m_fHitLightTime - m_DeltaTime);
     }
 

@@ -75,10 +75,13 @@ public partial class ZVMUnit
     {
         if (m_UnitFrameData.m_BarrierBuffData is { m_ZVMBuffTemplet.m_bNotDispel: false } barrier
             && HasStatus(ZVM_UNIT_STATUS_EFFECT.NUSE_NULLIFY_BARRIER))
-            barrier.m_fBarrierHP = -2;
+            barrier.m_fBarrierHP = ZVMBuffData.CrashedBarrier;
         if (m_UnitDataGame.m_ZVM_TEAM_TYPE != m_UnitDataGame.m_ZVM_TEAM_TYPE_ORG && !HasStatus(ZVM_UNIT_STATUS_EFFECT.NUSE_CONFUSE))
             m_UnitDataGame.m_ZVM_TEAM_TYPE = m_UnitDataGame.m_ZVM_TEAM_TYPE_ORG;
     }
+
+    /// <summary>Resistance makes the time of debuffs run faster.</summary>
+    float DebuffDeltaTime => m_DeltaTime / (1 - Math.Min(GetStat(ZVM_STAT_TYPE.NST_CC_RESIST_RATE), MaxResistance));
 
     void TellStatusTime(ZVM_UNIT_STATUS_EFFECT type, float time)
     {
@@ -89,8 +92,7 @@ public partial class ZVMUnit
     void ApplyStatusOf(ZVMBuffData buff)
     {
         var master = FindOnField(buff.m_BuffSyncData.m_MasterGameUnitUID);
-        var masterOK = master is { IsPlaying: true } && master.IsBuffLive(Math.Abs(buff.m_BuffSyncData.m_BuffID));
-        if (!WillAffectedByBuff(masterOK, master, buff))
+        if (!WillAffectedByBuff(IsKeptUp(buff, master), master, buff))
             return;
         ApplyImmuneStatus(buff.m_ZVMBuffTemplet!.m_ImmuneStatus);
         ApplyStatus(buff.m_ZVMBuffTemplet.m_ApplyStatus);
@@ -105,9 +107,7 @@ public partial class ZVMUnit
         foreach (var type in m_lstTempStatus)
         {
             var time = times[type];
-            time -= ZVMUnitStatusTemplet.IsDebuff(type)
-                ? m_DeltaTime / (1 - Math.Min(GetStat(ZVM_STAT_TYPE.NST_CC_RESIST_RATE), MaxResistance))
-                : m_DeltaTime;
+            time -= ZVMUnitStatusTemplet.IsDebuff(type) ? DebuffDeltaTime : m_DeltaTime;
             if (IsImmuneStatus(type) || time <= 0)
             {
                 times.Remove(type);

@@ -5,4 +5,6 @@ namespace Veltrane.Model;
 public sealed partial class ZVMHitEvadeFeedBack : ZVMHitReaction
 {
     public byte m_Count;
+
+    public override byte NeededCount => m_Count;
 }

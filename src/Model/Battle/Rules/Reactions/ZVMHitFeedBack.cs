@@ -5,4 +5,6 @@ namespace Veltrane.Model;
 public sealed partial class ZVMHitFeedBack : ZVMHitReaction
 {
     public byte m_HitCount;
+
+    public override byte NeededCount => m_HitCount;
 }

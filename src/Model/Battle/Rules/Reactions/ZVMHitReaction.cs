@@ -18,5 +18,8 @@ public abstract class ZVMHitReaction : EventConditionOwner
     [OlderColumn("m_BuffLevel")]
     public byte m_BuffTimeLevel = 1;
 
+    /// <summary>It comes with this one of the hits that count.</summary>
+    public abstract byte NeededCount { get; }
+
     public sealed override ZVMEventCondition Condition => m_Condition;
 }

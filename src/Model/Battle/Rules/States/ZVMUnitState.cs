@@ -4,7 +4,7 @@ namespace Veltrane.Model;
 /// One state of a unit: its animation, what the unit may do in it, what happens at which time, and where it leads. The
 /// name of a next state counts from two characters on.
 /// </summary>
-/// <remarks>Read-only in battle, but for the cooldown: a state that takes it from its animation's length sets it anew.</remarks>
+/// <remarks>Shared by all units of the kind, and read-only in battle.</remarks>
 [TableRecord]
 public sealed partial class ZVMUnitState
 {

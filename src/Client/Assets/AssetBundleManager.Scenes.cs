@@ -1,0 +1,36 @@
+namespace Veltrane.Client;
+
+/// <remarks>A scene is a layout in a bundle of its own.</remarks>
+public static partial class AssetBundleManager
+{
+    const string SceneFolder = "scene/";
+
+    public static AssetBundleLoadOperation LoadLevelAsync(string levelName, bool isAdditive) =>
+        LoadLevelAsync(SceneFolder + levelName, levelName, isAdditive);
+
+    public static AssetBundleLoadOperation LoadLevelAsync(string assetBundleName, string levelName, bool isAdditive)
+    {
+        var name = RemapVariantName(assetBundleName);
+        LoadAssetBundle(name, true, false);
+        return Start(new AssetBundleLoadLevelOperation(name, levelName, isAdditive));
+    }
+
+    public static void LoadLevel(string levelName, bool isAdditive) => LoadLevel(SceneFolder + levelName, levelName, isAdditive);
+
+    public static void LoadLevel(string assetBundleName, string levelName, bool isAdditive)
+    {
+        var name = RemapVariantName(assetBundleName);
+        LoadAssetBundle(name, false, false);
+        if (GetLoadedAssetBundle(name, out _)?.m_AssetBundle is { } bundle)
+            World.OpenScene(new LoadedLayout(bundle.Load<Layout>(levelName)), isAdditive);
+        else
+            EngineLog.Error("Scene bundle not found");
+    }
+
+    sealed class LoadedLayout(Layout? layout) : IRequest<object>
+    {
+        public bool IsDone => true;
+
+        public object? Result => layout;
+    }
+}

@@ -1,0 +1,68 @@
+namespace Veltrane.Model;
+
+/// <summary>The damage effects that a unit or another effect moves with itself, or ends with its state.</summary>
+public sealed class HeldDamageEffects
+{
+    readonly List<Link> links = [];
+
+    public int Count => links.Count;
+
+    /// <summary>Nothing for an event that lets its effect go.</summary>
+    public void Add(ZVMDamageEffect? effect, ZVMEventDamageEffect origin)
+    {
+        if (effect is null || !(origin.m_bHold || origin.m_bStateEndStop))
+            return;
+        effect.SetHoldFollowData(origin.m_FollowType, origin.m_FollowTime, origin.m_FollowUpdateTime);
+        effect.SetStateEndDie(origin.m_bStateEndStop);
+        links.Add(new(effect, effect.GetDEUID()));
+    }
+
+    public void Follow(bool right, float x, float jumpY, float z)
+    {
+        for (var i = 0; i < links.Count; i++)
+        {
+            if (links[i].Live is { } effect)
+            {
+                effect.SetRight(right);
+                effect.SetFollowPos(x, jumpY, z, bUseOffset: true);
+            }
+            else
+            {
+                links.RemoveAt(i--);
+            }
+        }
+    }
+
+    public void ChangeState(string damageEffectID, string stateName, bool stateEnds)
+    {
+        foreach (var link in links)
+        {
+            if (link.Live is { } effect && effect.GetTemplet()?.m_DamageEffectID == damageEffectID && !(stateEnds && effect.GetStateEndDie()))
+                effect.StateChangeByUnitState(stateName);
+        }
+    }
+
+    /// <summary>The holder's state ends, and some effects with it.</summary>
+    public void EndWithState()
+    {
+        foreach (var link in links)
+        {
+            if (link.Live is { } effect && effect.GetStateEndDie())
+                effect.SetDie();
+        }
+    }
+
+    /// <summary>Ends all, without what they do at their death.</summary>
+    public void End()
+    {
+        foreach (var link in links)
+            link.Live?.SetDie(bForce: false, bDieEvent: false);
+        links.Clear();
+    }
+
+    /// <summary>The object may have gone back to the pool and out again to somebody else, so its id counts too.</summary>
+    readonly record struct Link(ZVMDamageEffect Effect, short UID)
+    {
+        public ZVMDamageEffect? Live => Effect.GetDEUID() == UID && !Effect.IsIdle ? Effect : null;
+    }
+}

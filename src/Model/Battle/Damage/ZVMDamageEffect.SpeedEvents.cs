@@ -1,0 +1,96 @@
+namespace Veltrane.Model;
+
+/// <summary>Events that move the effect.</summary>
+public partial class ZVMDamageEffect
+{
+    /// <summary>How long the effect takes to turn to its target.</summary>
+    protected void ProcessEventTargetDirSpeed()
+    {
+        if (m_EffectStateNow is not { } state || IsFixed)
+            return;
+        m_DEData.m_TargetDirSpeed.Update(m_fDeltaTime);
+        foreach (var turn in state.m_listZVMEventTargetDirSpeed)
+        {
+            if (EventTimer(turn.m_bAnimTime, turn.m_fEventTime, bOneTime: true))
+                m_DEData.m_TargetDirSpeed.SetTracking(turn.m_fTargetDirSpeed, turn.m_fChangeTime, TRACKING_DATA_TYPE.TDT_NORMAL);
+        }
+    }
+
+    protected void ProcessEventDirSpeed(bool bStateEnd = false)
+    {
+        if (m_EffectStateNow is not { } state || IsFixed)
+            return;
+        foreach (var speed in state.m_listZVMEventDirSpeed)
+        {
+            if (IsOpen(speed, bStateEnd))
+                m_DEData.m_fDirSpeed = speed.GetSpeed(GetEventClock(speed), m_DEData.m_fDirSpeed);
+        }
+    }
+
+    protected void ProcessEventSpeedX(bool bStateEnd = false)
+    {
+        if (m_EffectStateNow is not { } state || IsFixed)
+            return;
+        ref var now = ref m_DEData.m_SpeedX;
+        foreach (var speed in state.m_listZVMEventSpeedX)
+        {
+            if (IsOpen(speed, bStateEnd))
+                ZVMUnit.Blend(ref now, speed.GetSpeed(GetEventClock(speed), now), speed.m_bAdd, speed.m_bMultiply);
+        }
+    }
+
+    protected void ProcessEventSpeedY(bool bStateEnd = false)
+    {
+        if (m_EffectStateNow is not { } state || IsFixed)
+            return;
+        ref var now = ref m_DEData.m_SpeedY;
+        foreach (var speed in state.m_listZVMEventSpeedY)
+        {
+            if (IsOpen(speed, bStateEnd))
+                ZVMUnit.Blend(ref now, speed.GetSpeed(GetEventClock(speed), now), speed.m_bAdd, speed.m_bMultiply);
+        }
+    }
+
+    protected void ProcessEventMove(bool bStateEnd = false)
+    {
+        if (m_EffectStateNow is not { } state || IsFixed)
+            return;
+        foreach (var move in state.m_listZVMEventMove)
+        {
+            if (Fires(move, bStateEnd) && !(move.m_bTargetUnit && m_DEData.m_fLastTargetPosX.IsNearlyZero()))
+                Move(move);
+        }
+    }
+
+    bool IsOpen(ZVMSpeedEvent speed, bool stateEnd) =>
+        speed.m_bStateEndTime ? stateEnd && CheckEventCondition(speed.m_Condition) : IsOpen(speed);
+
+    float GetEventClock(ZVMTimedEvent happening) => happening.m_bAnimTime ? m_DEData.m_fAnimTime : m_DEData.m_fStateTime;
+
+    void Move(ZVMEventMove move)
+    {
+        var x = GetEventMovePosX(move);
+        var jumpY = (move.m_bTargetUnit ? m_DEData.m_fLastTargetPosJumpY : m_DEData.m_JumpYPos) + move.m_OffsetJumpYPos;
+        if (move.m_MoveTime > 0)
+        {
+            ZVMUnit.Glide(m_EventMovePosX, m_DEData.m_PosX, x, move);
+            if (!move.m_bLandMove)
+                ZVMUnit.Glide(m_EventMovePosJumpY, m_DEData.m_JumpYPos, jumpY, move);
+            return;
+        }
+
+        m_DEData.m_PosX = x;
+        if (!move.m_bLandMove)
+            m_DEData.m_JumpYPos = jumpY;
+    }
+
+    float GetEventMovePosX(ZVMEventMove move)
+    {
+        if (move.m_fMapPosFactor >= 0 && m_ZVMGame.GetMapTemplet() is { } map)
+            return map.GetMapRatePos(move.m_fMapPosFactor, IsATeam());
+        var (x, target) = (m_DEData.m_PosX, m_DEData.m_fLastTargetPosX);
+        if (!move.m_bTargetUnit)
+            return m_DEData.m_bRight ? x + move.m_OffsetX : x - move.m_OffsetX;
+        return move.m_bOffsetDependMe && target < x ? target - move.m_OffsetX : target + move.m_OffsetX;
+    }
+}
