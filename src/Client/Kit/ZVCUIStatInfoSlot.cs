@@ -6,27 +6,30 @@ public sealed class ZVCUIStatInfoSlot : Component
     const string BundleName = "zvm_ui_tutorial_pf_unit";
     const string AssetName = "TUTORIAL_PF_UNIT_STAT_SLOT";
 
+    ZVCAssetInstanceData? m_Instance;
+
     public Label? m_title;
     public Label? m_Desc;
 
     public static ZVCUIStatInfoSlot? GetNewInstance(SceneObject? parent)
     {
-        var made = ZVCAssetResourceManager.OpenResource<Layout>(BundleName, AssetName)?.GetAsset<Layout>()?.Create(parent);
-        if (made?.GetComponent<ZVCUIStatInfoSlot>() is not { } slot)
+        var made = ZVCAssetResourceManager.OpenInstance<Layout>(BundleName, AssetName, parent: parent);
+        if (made?.m_Instant?.GetComponent<ZVCUIStatInfoSlot>() is not { } slot)
         {
             Log.Error(made is null ? "TUTORIAL_PF_UNIT_STAT_SLOT Prefab null!" : "ZVCUIUnitInfoDetailStatSlot null!");
-            made?.Destroy();
+            ZVCAssetResourceManager.CloseInstance(made);
             return null;
         }
 
-        made.Hide();
+        slot.m_Instance = made;
+        slot.Object.Hide();
         return slot;
     }
 
     public void DestoryInstance()
     {
-        ZVCAssetResourceManager.CloseResource(BundleName, AssetName);
-        Object?.Destroy();
+        ZVCAssetResourceManager.CloseInstance(m_Instance);
+        m_Instance = null;
     }
 
     public void SetData(string title, string desc)

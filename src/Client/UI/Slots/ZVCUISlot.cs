@@ -20,7 +20,7 @@ public partial class ZVCUISlot : Component
     bool m_bUseBigImg;
     Sprite? m_spCustomizedEmpty;
     Sprite? backgroundOfLayout;
-    bool isFreeInstance;
+    ZVCAssetInstanceData? m_ZVCAssetInstanceData;
 
     public Image m_imgIcon = null!;
     public Label m_lbName = null!;
@@ -44,15 +44,15 @@ public partial class ZVCUISlot : Component
     /// <summary>A slot of its own, hidden until it is shown.</summary>
     public static ZVCUISlot? GetNewInstance(SceneObject? parent)
     {
-        var made = ZVCAssetResourceManager.OpenResource<Layout>(ASSET_BUNDLE_NAME, ASSET_NAME)?.GetAsset<Layout>()?.Create(parent);
-        if (made?.GetComponent<ZVCUISlot>() is not { } slot)
+        var made = ZVCAssetResourceManager.OpenInstance<Layout>(ASSET_BUNDLE_NAME, ASSET_NAME, parent: parent);
+        if (made?.m_Instant?.GetComponent<ZVCUISlot>() is not { } slot)
         {
             Log.Error("ZVCUISlot Prefab null!");
-            made?.Destroy();
+            ZVCAssetResourceManager.CloseInstance(made);
             return null;
         }
 
-        slot.isFreeInstance = true;
+        slot.m_ZVCAssetInstanceData = made;
         slot.Object.Hide();
         slot.Init();
         return slot;
@@ -136,9 +136,9 @@ public partial class ZVCUISlot : Component
 
     protected override void OnDestroyed()
     {
-        if (isFreeInstance)
+        if (m_ZVCAssetInstanceData is not null)
         {
-            ZVCAssetResourceManager.CloseResource(ASSET_BUNDLE_NAME, ASSET_NAME);
+            ZVCAssetResourceManager.CloseInstance(m_ZVCAssetInstanceData);
         }
     }
 
