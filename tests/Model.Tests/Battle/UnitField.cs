@@ -31,7 +31,7 @@ sealed class UnitField : IDisposable
 
     public BattleTables Tables { get; } = new();
 
-    public ZVMGame Game { get; } = new()
+    public LaneGame Game { get; } = new()
     {
         m_ObjectPool = new(),
         m_ZVMGameData = new() { m_ZVM_GAME_TYPE = ZVM_GAME_TYPE.NGT_DUNGEON, m_TeamASupply = 1 },
@@ -72,6 +72,7 @@ sealed class UnitField : IDisposable
         {
             Game.m_listZVMUnit.ForEach(unit => unit.Update(step));
             Game.m_listZVMUnit.ForEach(unit => unit.Update2());
+            Game.Effects.Update(step);
         }
     }
 
