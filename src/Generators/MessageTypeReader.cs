@@ -10,8 +10,6 @@ namespace Veltrane.Generators;
 /// <summary>Finds the types whose <c>Serialize</c> is to be generated and reads their fields.</summary>
 static class MessageTypeReader
 {
-    const string Interface = "Veltrane.Model.ISerializable";
-
     public static MessageType? Read(GeneratorSyntaxContext syntax, CancellationToken cancellation)
     {
         var declaration = (TypeDeclarationSyntax)syntax.Node;
@@ -37,7 +35,17 @@ static class MessageTypeReader
             new EquatableArray<MessageProblem>(problems));
     }
 
-    public static bool IsSerializable(ITypeSymbol type) => type.AllInterfaces.Any(one => one.ToDisplayString() == Interface);
+    // PERF: asked for every class and field of the project, so without building names.
+    public static bool IsSerializable(ITypeSymbol type)
+    {
+        foreach (var one in type.AllInterfaces)
+        {
+            if (one is { Name: "ISerializable", ContainingNamespace: { Name: "Model", ContainingNamespace.Name: "Veltrane" } })
+                return true;
+        }
+
+        return false;
+    }
 
     static bool WritesItself(ITypeSymbol type) => type.GetMembers("Serialize").Any(
         member => member is IMethodSymbol { Parameters.Length: 1 } method && method.Parameters[0].Type.Name == "IPacketStream");

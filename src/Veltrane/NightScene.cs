@@ -10,7 +10,8 @@ static class NightScene
         var camera = new SceneObject("Camera") { LocalPosition = new Vector3(0, 0, -1000) }.AddComponent<Camera>();
         camera.ClearColor = ColorOf("#0E1420");
         camera.Orthographic = false;
-        Add("Moon", new Vector3(230, 220, 900), new Vector2(240, 240), "#E0CD9D");
+        AddDisc("Halo", new Vector3(230, 220, 901), 380, "#1C2233");
+        AddDisc("Moon", new Vector3(230, 220, 900), 240, "#E0CD9D");
         var random = new Random(7);
         for (var house = 0; house < 40; house++)
         {
@@ -25,6 +26,26 @@ static class NightScene
     {
         var house = new SceneObject(name) { LocalPosition = at, LocalScale = new Vector3(size * 100, 1) };
         house.Attach(new SpriteRenderer { Sprite = new Sprite(Texture.White), Color = ColorOf(color) });
+    }
+
+    static void AddDisc(string name, Vector3 at, float radius, string color)
+    {
+        const int Corners = 96;
+        var corners = new Vector3[Corners];
+        var triangles = new ushort[(Corners - 2) * 3];
+        for (var i = 0; i < Corners; i++)
+        {
+            var (y, x) = MathF.SinCos(i * MathF.Tau / Corners);
+            corners[i] = new Vector3(x, y, 0);
+        }
+
+        for (var i = 0; i < Corners - 2; i++)
+        {
+            (triangles[i * 3], triangles[(i * 3) + 1], triangles[(i * 3) + 2]) = (0, (ushort)(i + 1), (ushort)(i + 2));
+        }
+
+        var disc = new SceneObject(name) { LocalPosition = at, LocalScale = new Vector3(radius, radius, 1) };
+        disc.Attach(new MeshRenderer { Mesh = new Mesh(corners, new Vector2[Corners], triangles), Color = ColorOf(color) });
     }
 
     static Color ColorOf(string text) => Color.TryParse(text, out var color) ? color : Color.White;

@@ -6,7 +6,7 @@ var seconds = float.TryParse(ValueAfter("--seconds"), System.Globalization.Cultu
 var headless = args.Contains("--headless");
 if (!headless && !RaylibPlatform.HasDisplay)
 {
-    Console.Error.WriteLine("There is no display. ./play brings a virtual one; --headless runs without.");
+    Console.Error.WriteLine("There is no display to open a window on. ./play brings a virtual one; --headless runs without.");
     return 1;
 }
 

@@ -20,12 +20,18 @@ public sealed class RaylibPlatform : IPlatform
 
     public RaylibPlatform(string title, int width, int height, bool sound = true)
     {
+        if (!HasDisplay)
+        {
+            throw new InvalidOperationException("There is no display to open a window on");
+        }
+
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+        // Frames do not wait for the monitor: behind other windows some systems would let them wait for ever, and connections die.
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow);
         Raylib.InitWindow(width, height, title);
         if (!Raylib.IsWindowReady())
         {
-            throw new InvalidOperationException("No window could be opened: is there a display, and a driver with OpenGL 3.3?");
+            throw new InvalidOperationException("No window could be opened: is there a driver with OpenGL 3.3?");
         }
 
         // Escape is a key of the game, not the way out.
@@ -57,10 +63,8 @@ public sealed class RaylibPlatform : IPlatform
 
     public bool IsCloseWanted => Raylib.WindowShouldClose();
 
-    /// <summary>Whether there is a screen to open a window on. Without one the window library would end the program.</summary>
-    public static bool HasDisplay => !OperatingSystem.IsLinux()
-        || !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY"))
-        || !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("WAYLAND_DISPLAY"));
+    /// <summary>Whether there is a screen to open a window on.</summary>
+    public static bool HasDisplay => !OperatingSystem.IsLinux() || XDisplay.CanOpen();
 
     public float BeginFrame()
     {
