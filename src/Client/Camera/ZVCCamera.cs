@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Veltrane.Client;
 
 /// <summary>The cameras of the main scene, as far as screens ask for them.</summary>
@@ -16,4 +18,18 @@ public static class ZVCCamera
     public static float GetPosNowX(bool bUseEdge = false) => 0;
 
     public static float GetPosNowY(bool bUseEdge = false) => 0;
+
+    public static bool m_bBloomEnableGame { get; set; }
+
+    public static bool m_bBloomEnableUI { get; set; }
+
+    public static void Init()
+    {
+    }
+
+    public static void Update(float deltaTime)
+    {
+    }
+
+    public static Vector3 GetScreenPosToWorldPos(float x, float y) => default;
 }

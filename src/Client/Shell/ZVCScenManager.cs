@@ -1,21 +1,82 @@
 namespace Veltrane.Client;
 
-/// <summary>The root of the running game, as far as screens ask for it.</summary>
-public sealed class ZVCScenManager : Component
+/// <summary>
+/// The root of the running game, on an object of the main scene: it owns the scenes, the connections and the player's record, and
+/// its frame step drives everything else. It goes with the main scene when the client returns to the patch scene.
+/// </summary>
+public sealed partial class ZVCScenManager : Component
 {
-    public static ZVCScenManager? GetScenManager() => null;
+    const float FixedFrameTime = 1f / 60;
 
-    public static ZVMUserData? CurrentUserData() => null;
+    static ZVCScenManager? m_ScenManager;
 
-    public int GetSystemMemorySize() => int.MaxValue;
+    readonly ZVCConnectLogin m_ZVCConnectLogin;
+    readonly ZVCConnectGame m_ZVCConnectGame;
+    ZVMUserData? m_MyUserData;
+    ZVCGameClient? m_ZVCGameClient;
 
-    public void SetLanguage()
+    public ZVCScenManager()
     {
+        var host = new ConnectionHost(this);
+        m_ZVCConnectLogin = new ZVCConnectLogin(host, typeof(ZVCPacketHandlersLogin));
+        m_ZVCConnectGame = new ZVCConnectGame(host, typeof(ZVCPacketHandlersLobby), m_ZVCConnectLogin);
     }
 
-    public ZVM_SCEN_ID GetNowScenID() => ZVM_SCEN_ID.NSI_INVALID;
+    /// <summary>Given by the main scene.</summary>
+    public ZVCMemoryCleaner? m_ZVCMemoryCleaner { get; set; }
 
-    public void ScenChangeFade(ZVM_SCEN_ID eScenID, bool bForce = true)
+    /// <summary>The player's warfare map game.</summary>
+    public WarfareGameData? WarfareGameData { get; set; }
+
+    /// <summary>None before the main scene has come to life, and while the patch scene is open.</summary>
+    public static ZVCScenManager? GetScenManager() => m_ScenManager is { IsDestroyed: false } manager ? manager : null;
+
+    /// <summary>None while nobody is signed in.</summary>
+    public static ZVMUserData? CurrentUserData() => GetScenManager()?.m_MyUserData;
+
+    public ZVCConnectLogin GetConnectLogin() => m_ZVCConnectLogin;
+
+    public ZVCConnectGame GetConnectGame() => m_ZVCConnectGame;
+
+    public ZVCGameClient? GetGameClient() => m_ZVCGameClient;
+
+    /// <summary>The last step of every scene's loading waits for it.</summary>
+    public ZVMObjectPool? GetObjectPool() => m_ZVCGameClient?.GetObjectPool();
+
+    public ZVMUserData? GetMyUserData() => m_MyUserData;
+
+    /// <summary>Long frames count as twice this at most.</summary>
+    public float GetFixedFrameTime() => FixedFrameTime;
+
+    public void SetWarfareGameData(WarfareGameData? warfare) => WarfareGameData = warfare;
+
+    /// <summary>Installs the record of the player who has just joined.</summary>
+    public void SetMyUserData(ZVMUserData cZVMUserData)
     {
+        m_MyUserData = cZVMUserData;
+        cZVMUserData.m_ArmyData.SetOwner(cZVMUserData);
+        ZVCUIManager.RegisterUICallback(cZVMUserData);
+        cZVMUserData.m_LastDiveHistoryData = [.. cZVMUserData.m_DiveHistoryData];
+    }
+
+    /// <summary>Starts the sign-in at the login server.</summary>
+    public void OnLoginReady()
+    {
+        m_ZVCConnectLogin.AuthToLoginServer();
+        ZVMPopUpBox.OpenWaitBox();
+    }
+
+    public void SetActiveLoadingUI(ZVCLoadingScreenManager.eGameContentsType contentType, int contentValue) =>
+        ZVCUIManager.LoadingUI?.ShowMainLoadingUI(contentType, contentValue);
+
+    public void CloseLoadingUI() => ZVCUIManager.LoadingUI?.CloseLoadingUI();
+
+    /// <summary>Offers a message to the battle host on this device or its answers' handler, else to the current scene.</summary>
+    public bool MsgProc(ZVCMessageData cZVCMessageData)
+    {
+        if (cZVCMessageData.m_ZVC_EVENT_MESSAGE == ZVC_EVENT_MESSAGE.NEM_UI_GAME_QUIT && OperatingSystem.IsAndroid())
+            App.Quit();
+
+        return m_ZVM_SCEN_NOW?.ScenMsgProc(cZVCMessageData) ?? false;
     }
 }

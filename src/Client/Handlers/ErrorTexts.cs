@@ -1,0 +1,14 @@
+namespace Veltrane.Client;
+
+/// <summary>Texts of result codes: the key of each is the code's name.</summary>
+static class ErrorTexts
+{
+    /// <summary>The game's own people see the names behind the numbers.</summary>
+    public static bool ShowsNames => ZVCScenManager.CurrentUserData()?.m_eAuthLevel > ZVM_USER_AUTH_LEVEL.NORMAL_USER;
+
+    public static string Find(string key)
+    {
+        var text = ZVCStringTable.CheckExistString(key) ? ZVCStringTable.GetString(key) : "";
+        return text.Length > 0 ? text : ZVCStringTable.GetString("SI_ERROR_DEFAULT_MESSAGE");
+    }
+}

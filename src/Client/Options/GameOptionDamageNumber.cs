@@ -1,0 +1,8 @@
+namespace Veltrane.Client;
+
+public enum GameOptionDamageNumber
+{
+    Off,
+    Limited,
+    On,
+}

@@ -1,0 +1,7 @@
+namespace Veltrane.Client;
+
+public enum GraphicOptionAnimationQuality
+{
+    Normal,
+    High,
+}

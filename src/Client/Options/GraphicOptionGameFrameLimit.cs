@@ -1,0 +1,7 @@
+namespace Veltrane.Client;
+
+public enum GraphicOptionGameFrameLimit
+{
+    Thirty,
+    Sixty,
+}

@@ -1,0 +1,60 @@
+namespace Veltrane.Client;
+
+/// <summary>
+/// The player's options. What belongs to the device is stored here; what belongs to the account comes from the server at every join
+/// and goes back to it when the player confirms a change.
+/// </summary>
+public sealed partial class ZVCGameOptionData
+{
+    ZVCGameOptionDataSt m_DataSt = new();
+
+    /// <summary>Something has changed since the last save.</summary>
+    bool m_bChanged;
+
+    /// <summary>The player has changed one of the five that the server keeps.</summary>
+    public bool ChangedServerOption { get; private set; }
+
+    public bool ChangedPrivatePvpInvite { get; private set; }
+
+    public int GetFrameLimit() => m_DataSt.m_GameFrameLimit == GraphicOptionGameFrameLimit.Sixty ? 60 : 30;
+
+    /// <summary>A bundle of settings for weak or strong machines. It takes effect with the next save.</summary>
+    public void SetGameOptionDataByGrahpicQuality(ZVC_GAME_OPTION_GRAPHIC_QUALITY quality)
+    {
+        GraphicQuality = quality;
+        if (quality is < ZVC_GAME_OPTION_GRAPHIC_QUALITY.VERY_LOW or >= ZVC_GAME_OPTION_GRAPHIC_QUALITY.MAX)
+            return;
+
+        var isNormal = quality >= ZVC_GAME_OPTION_GRAPHIC_QUALITY.NORMAL;
+        var isLowest = quality == ZVC_GAME_OPTION_GRAPHIC_QUALITY.VERY_LOW;
+        var isHighest = quality == ZVC_GAME_OPTION_GRAPHIC_QUALITY.VERY_HIGH;
+        UseGameEffect = isHighest;
+        UseCommonEffect = quality >= ZVC_GAME_OPTION_GRAPHIC_QUALITY.HIGH;
+        (UseHitEffect, UseBuffEffect, ViewLiveIllust) = (isNormal, isNormal, isNormal);
+        AnimationQuality = isHighest ? GraphicOptionAnimationQuality.High : GraphicOptionAnimationQuality.Normal;
+        GameFrameLimit = isLowest ? GraphicOptionGameFrameLimit.Thirty : GraphicOptionGameFrameLimit.Sixty;
+        QualityLevel = isLowest ? GraphicOptionQualityLevel.Low : GraphicOptionQualityLevel.High;
+        UseVideoTexture = !isLowest;
+    }
+
+    public void ApplyToGame()
+    {
+        ZVCCamera.m_bBloomEnableGame = m_DataSt.m_bUseGameEffect;
+        ZVCCamera.m_bBloomEnableUI = m_DataSt.m_bUseCommonEffect;
+        App.FrameRate = GetFrameLimit();
+        ZVCSoundManager.SetMute(m_DataSt.m_bSoundMute);
+        ZVCPacketObjectPool.SetUsePool(m_DataSt.m_bMemoryOptimize);
+    }
+
+    /// <summary>Back to the initial values. Mute, pushes and effects of buffs stay as they are.</summary>
+    public void Rollback()
+    {
+        m_DataSt = new ZVCGameOptionDataSt
+        {
+            m_bUseBuffEffect = m_DataSt.m_bUseBuffEffect,
+            m_bSoundMute = m_DataSt.m_bSoundMute,
+            m_bAllowPushes = m_DataSt.m_bAllowPushes,
+        };
+        (m_bChanged, ChangedServerOption, ChangedPrivatePvpInvite) = (true, true, true);
+    }
+}

@@ -1,0 +1,23 @@
+using static Veltrane.Client.ZVC_PUBLISHER_RESULT_CODE;
+
+namespace Veltrane.Client;
+
+public sealed partial class ZVCPMNone
+{
+    /// <summary>The game's own news stand in for a publisher's notices.</summary>
+    public sealed class NoticeNone : ZVCPMNotice
+    {
+        public override void OpenNotice(OnComplete? dOnComplete) => dOnComplete?.Invoke(NPRC_OK);
+
+        public override void NotifyMainenance(OnComplete? dOnComplete) => RunFakeProcess(dOnComplete, "Maintanance");
+
+        public override void OpenCustomerCenter(OnComplete? dOnComplete)
+        {
+            WebBrowser.Open(PublisherAddresses.Current.Forum);
+            dOnComplete?.Invoke(NPRC_OK);
+        }
+
+        public override void OpenPromotionalBanner(eOptionalBannerPlaces placeType, OnComplete? dOnComplete) =>
+            RunFakeProcess(dOnComplete, $"OptionalBanner : {placeType}");
+    }
+}

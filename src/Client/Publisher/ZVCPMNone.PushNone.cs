@@ -1,0 +1,6 @@
+namespace Veltrane.Client;
+
+public sealed partial class ZVCPMNone
+{
+    public sealed class PushNone : ZVCPMPush;
+}

@@ -1,0 +1,42 @@
+namespace Veltrane.Client;
+
+/// <summary>Joins the requests to the game around them.</summary>
+sealed class RequestHost(ZVCScenManager scenManager) : IRequestHost
+{
+    /// <summary>Requests and answers never run in one call: battles on this device behave like those over the network.</summary>
+    const float LocalLatency = 0.01f;
+
+    public IMessageConnection GameConnection => scenManager.GetConnectGame();
+
+    public ZVMUserData? CurrentUserData => scenManager.GetMyUserData();
+
+    public ZVM_SCEN_ID NowScenID => scenManager.GetNowScenID();
+
+    public ZVMGameData? GameData => scenManager.GetGameClient()?.GetGameData();
+
+    public long? MyGuildUid => ZVCGuildManager.MyData?.guildUid;
+
+    public string? ServerID => null;
+
+    public bool IsPlayingReplay => false;
+
+    public bool IsOpenedWaitBox => ZVMPopUpBox.IsOpenedWaitBox();
+
+    public bool IsOpenedMessageBox => ZVCPopupOKCancel.isOpen();
+
+    public void SendToLocalServer(ISerializable packet) => ZVCMessage.SendMessage(
+        ZVC_EVENT_MESSAGE.NEM_ZVCPACKET_SEND_TO_SERVER, PacketController.Instance.GetId(packet), packet, fLatency: LocalLatency);
+
+    public void SendToReplay(ISerializable packet)
+    {
+    }
+
+    public void OpenWaitBox(ZVC_OPEN_WAIT_BOX_TYPE eZVC_OPEN_WAIT_BOX_TYPE) => ZVMPopUpBox.OpenWaitBox(eZVC_OPEN_WAIT_BOX_TYPE);
+
+    public void OpenOKBox(string titleKey, string textKey) => ZVCPopupOKCancel.OpenOKBoxByStringID(titleKey, textKey);
+
+    public void OpenOKBox(ZVM_ERROR_CODE errorCode, string titleKey = "SI_DP_ERROR") =>
+        ZVCPopupOKCancel.OpenOKBox(ZVCStringTable.GetString(titleKey), ZVCPacketHandlers.GetErrorMessage(errorCode));
+
+    public void OpenItemLackPopup(int itemID, int count) => ZVCPopupOKCancel.OpenOKBox(ZVM_ERROR_CODE.NEC_FAIL_INSUFFICIENT_ITEM);
+}

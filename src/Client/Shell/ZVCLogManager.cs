@@ -1,0 +1,157 @@
+using System.Collections.Concurrent;
+using System.Globalization;
+
+namespace Veltrane.Client;
+
+/// <summary>
+/// Writes every line of the engine's log into numbered files, a thousand lines each, for whoever looks into a player's trouble.
+/// Lines come from any thread.
+/// </summary>
+public static partial class ZVCLogManager
+{
+    const int MAX_LOG_LINE = 1000;
+    const string FilePattern = "*_Log*.TXT";
+
+    static readonly TimeSpan KeptFor = TimeSpan.FromDays(3);
+    static readonly Lock m_LockObject = new();
+    static readonly List<string> m_LogList = [];
+    static readonly List<string> m_listLogFilePath = [];
+    static readonly ConcurrentQueue<Action> m_ReservedActionQueue = new();
+
+    static LogFile? file;
+    static bool m_logMessageHandled;
+    static int m_logFileNum;
+    static string m_logFileTime = "";
+
+    /// <summary>Where logs and replays lie. The program sets it at start.</summary>
+    public static string SavePath { get; set; } = "";
+
+    public static string GetSavePath() => SavePath;
+
+    public static string GetLogSavePath() => Directory.CreateDirectory(Path.Combine(GetSavePath(), "Log")).FullName;
+
+    /// <summary>Starts the next file. Called at every boot and again by the main scene.</summary>
+    public static void Init()
+    {
+        CreateNewLogFile();
+        DeleteOldLogFile();
+        if (m_logMessageHandled)
+            return;
+
+        m_logMessageHandled = true;
+        EngineLog.Logged += HandleLog;
+    }
+
+    /// <summary>Runs on the main thread what other threads left for it.</summary>
+    public static void Update()
+    {
+        while (m_ReservedActionQueue.TryDequeue(out var action))
+            action();
+    }
+
+    /// <summary>Of this run, the oldest first; the last one is still being written.</summary>
+    public static IReadOnlyList<string> GetCurrentOpenedLogs()
+    {
+        lock (m_LockObject)
+            return [.. m_listLogFilePath];
+    }
+
+    public static List<string> GetLogFileList() =>
+        [.. Directory.GetFiles(GetLogSavePath(), FilePattern).OrderBy(static path => File.GetCreationTimeUtc(path).Date)];
+
+    /// <summary>The lines of the present file so far.</summary>
+    public static List<string> FlushLogList()
+    {
+        lock (m_LockObject)
+        {
+            List<string> lines = [.. m_LogList];
+            m_LogList.Clear();
+            return lines;
+        }
+    }
+
+    public static void CreateNewLogFile()
+    {
+        lock (m_LockObject)
+        {
+            m_LogList.Clear();
+            OpenNewLogFile();
+        }
+    }
+
+    static void HandleLog(string msg, string stackTrace, EngineLogType type)
+    {
+        var withStack = type is EngineLogType.Error or EngineLogType.Exception;
+        var line = $"[{DateTime.Now.ToString("T", CultureInfo.CurrentCulture)}] {msg}";
+        AddLogAndWriteFile(ConvertToColoredMsg(withStack ? $"{line}\n{stackTrace}" : line, type));
+    }
+
+    static void AddLogAndWriteFile(string logText)
+    {
+        lock (m_LockObject)
+        {
+            foreach (var line in logText.Split(["\r\n", "\n"], StringSplitOptions.RemoveEmptyEntries))
+            {
+                m_LogList.Add(line);
+                file?.Write(line);
+                if (m_LogList.Count < MAX_LOG_LINE)
+                    continue;
+
+                m_LogList.Clear();
+                OpenNewLogFile();
+            }
+        }
+    }
+
+    /// <summary>Each line on its own: the reader shows them one by one.</summary>
+    static string ConvertToColoredMsg(string msg, EngineLogType type)
+    {
+        var color = type switch
+        {
+            EngineLogType.Error or EngineLogType.Assert or EngineLogType.Exception => "#FF0000FF",
+            EngineLogType.Warning => "#FFE400FF",
+            _ => "#FFFFFFFF",
+        };
+        return $"<color={color}>{msg.Replace("\n", $"</color>\n<color={color}>", StringComparison.Ordinal)}</color>";
+    }
+
+    static void OpenNewLogFile()
+    {
+        if (m_logFileTime.Length == 0)
+            m_logFileTime = DateTime.Now.ToString("yyyy_MM_dd_HH_mm_ss", CultureInfo.InvariantCulture);
+
+        m_logFileNum++;
+        file?.Dispose();
+        file = null;
+        try
+        {
+            var path = Path.Combine(GetLogSavePath(), $"Veltrane_{m_logFileTime}_{m_logFileNum:D3}_Log.TXT");
+            file = new LogFile(path, NeedsLogEncryption());
+            m_listLogFilePath.Add(path);
+        }
+        // Without a disk to write to the game goes on; the log still reaches the console.
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            Console.Error.WriteLine($"No log file: {fault.Message}");
+        }
+    }
+
+    static void DeleteOldLogFile()
+    {
+        foreach (var path in Directory.GetFiles(GetLogSavePath(), FilePattern))
+        {
+            try
+            {
+                if (DateTime.Now - File.GetLastAccessTime(path) > KeptFor)
+                    File.Delete(path);
+            }
+            catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+            {
+                Log.Warn($"An old log stays: {fault.Message}");
+            }
+        }
+    }
+
+    static bool NeedsLogEncryption() =>
+        ZVCDefineManager.DEFINE_SAVE_LOG && !ZVCDefineManager.DEFINE_PURE_LOG && !ZVCDefineManager.DEFINE_USE_CHEAT;
+}

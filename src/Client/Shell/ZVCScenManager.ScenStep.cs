@@ -1,0 +1,64 @@
+namespace Veltrane.Client;
+
+// The current scene's step of a frame.
+public sealed partial class ZVCScenManager
+{
+    void ScenStep()
+    {
+        if (m_ZVM_SCEN_NOW is null)
+            return;
+
+        try
+        {
+            StepScen(m_ZVM_SCEN_NOW);
+        }
+        catch (Exception exception) when (GetNowScenState() != ZVC_SCEN_STATE.NSS_START)
+        {
+            FailLoading(exception);
+        }
+    }
+
+    void StepScen(ZVC_SCEN_BASIC scen)
+    {
+        switch (scen.Get_ZVC_SCEN_STATE())
+        {
+            case ZVC_SCEN_STATE.NSS_DATA_REQ_WAIT:
+                scen.ScenDataReqWaitUpdate();
+                break;
+            case ZVC_SCEN_STATE.NSS_LOADING_UI:
+                scen.ScenLoadUIUpdate();
+                break;
+            case ZVC_SCEN_STATE.NSS_LOADING_UI_COMPLETE_WAIT:
+                scen.ScenLoadUICompleteWait();
+                break;
+            case ZVC_SCEN_STATE.NSS_LOADING:
+                scen.ScenLoadUpdate();
+                break;
+            case ZVC_SCEN_STATE.NSS_LOADING_LAST:
+                scen.ScenLoadLastUpdate();
+                break;
+            case ZVC_SCEN_STATE.NSS_LOADING_COMPLETE_WAIT:
+                scen.ScenLoadCompleteWait();
+                break;
+            case ZVC_SCEN_STATE.NSS_LOADING_COMPLETE:
+                ScenChangeComplete();
+                m_bScenChanging = false;
+                break;
+            case ZVC_SCEN_STATE.NSS_START:
+                scen.ScenUpdate();
+                break;
+            case ZVC_SCEN_STATE.NSS_FAIL:
+                ScenLoadFailed();
+                break;
+        }
+    }
+
+    /// <summary>A scene that cannot even load leaves the player nowhere to go.</summary>
+    void FailLoading(Exception exception)
+    {
+        Log.Error($"LoadGame Failed : Exception {exception.Message}\n{exception.StackTrace}");
+        m_ZVM_SCEN_NOW?.Set_ZVC_SCEN_STATE(ZVC_SCEN_STATE.NSS_INVALID);
+        ZVCPopupOKCancel.OpenOKBox(ZVM_ERROR_CODE.NEC_FAIL_GAME_LOAD_FAILED, App.Quit);
+        ZVCPopupOKCancel.SetOnTop(false);
+    }
+}

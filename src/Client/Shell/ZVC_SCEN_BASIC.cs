@@ -1,0 +1,172 @@
+namespace Veltrane.Client;
+
+/// <summary>
+/// The controller of one scene, made once and used at every visit. Each state is left by calling the next operation; a scene that
+/// overrides one calls the base, or goes on itself.
+/// </summary>
+public abstract class ZVC_SCEN_BASIC(ZVM_SCEN_ID scenID)
+{
+    const float HomeFadeInSeconds = 0.01f;
+    const float FadeInSeconds = 0.1f;
+
+    ZVC_SCEN_STATE m_ZVC_SCEN_STATE = ZVC_SCEN_STATE.NSS_END;
+    int m_LoadUICompleteWaitCount;
+    int m_LoadCompleteWaitCount;
+
+    /// <summary>The scene's screens are loaded.</summary>
+    protected bool m_bLoadedUI { get; private set; }
+
+    /// <summary>From 0 to 1.</summary>
+    public float m_fLoadingProgress { get; private set; }
+
+    public ZVM_SCEN_ID Get_ZVM_SCEN_ID() => scenID;
+
+    public ZVC_SCEN_STATE Get_ZVC_SCEN_STATE() => m_ZVC_SCEN_STATE;
+
+    public void Set_ZVC_SCEN_STATE(ZVC_SCEN_STATE state) => m_ZVC_SCEN_STATE = state;
+
+    public virtual void ScenChangeStart()
+    {
+        LogStep(nameof(ScenChangeStart));
+        SetLoadingProgress(0);
+        m_ZVC_SCEN_STATE = ZVC_SCEN_STATE.NSS_CHANGE_START;
+        ScenDataReq();
+    }
+
+    /// <summary>Requests the data that the scene needs go out here.</summary>
+    public virtual void ScenDataReq()
+    {
+        LogStep(nameof(ScenDataReq));
+        m_ZVC_SCEN_STATE = ZVC_SCEN_STATE.NSS_DATA_REQ_WAIT;
+    }
+
+    /// <summary>Every frame until the replies are there; then the scene calls the base.</summary>
+    public virtual void ScenDataReqWaitUpdate()
+    {
+        LogStep(nameof(ScenDataReqWaitUpdate));
+        ScenLoadUIStart();
+    }
+
+    /// <summary>Screens begin to load here.</summary>
+    public virtual void ScenLoadUIStart()
+    {
+        LogStep(nameof(ScenLoadUIStart));
+        SetLoadingProgress(0.1f);
+        m_ZVC_SCEN_STATE = ZVC_SCEN_STATE.NSS_LOADING_UI;
+    }
+
+    public virtual void ScenLoadUIUpdate()
+    {
+        if (ZVCAssetResourceManager.IsLoadEnd())
+        {
+            m_LoadUICompleteWaitCount = 0;
+            ScenLoadUICompleteWait();
+        }
+
+        SetLoadingProgress(0.1f + (0.1f * ZVCAssetResourceManager.GetLoadProgress()));
+    }
+
+    /// <summary>A frame of grace: what has just been loaded comes to life first.</summary>
+    public virtual void ScenLoadUICompleteWait()
+    {
+        if (m_LoadUICompleteWaitCount > 0)
+        {
+            ScenLoadUIComplete();
+            return;
+        }
+
+        m_LoadUICompleteWaitCount++;
+        m_ZVC_SCEN_STATE = ZVC_SCEN_STATE.NSS_LOADING_UI_COMPLETE_WAIT;
+        SetLoadingProgress(0.4f);
+    }
+
+    /// <summary>The screens are there: they are filled, and the rest begins to load.</summary>
+    public virtual void ScenLoadUIComplete()
+    {
+        LogStep(nameof(ScenLoadUIComplete));
+        m_ZVC_SCEN_STATE = ZVC_SCEN_STATE.NSS_LOADING;
+    }
+
+    public virtual void ScenLoadUpdate()
+    {
+        if (ZVCAssetResourceManager.IsLoadEnd())
+            ScenLoadLastStart();
+
+        SetLoadingProgress(0.4f + (0.1f * ZVCAssetResourceManager.GetLoadProgress()));
+    }
+
+    public virtual void ScenLoadLastStart()
+    {
+        LogStep(nameof(ScenLoadLastStart));
+        m_ZVC_SCEN_STATE = ZVC_SCEN_STATE.NSS_LOADING_LAST;
+    }
+
+    public virtual void ScenLoadLastUpdate()
+    {
+        var pool = ZVCScenManager.GetScenManager()?.GetObjectPool();
+        if (pool?.IsLoadComplete() ?? true)
+        {
+            m_LoadCompleteWaitCount = 0;
+            ScenLoadCompleteWait();
+        }
+
+        SetLoadingProgress(0.7f + (0.2f * (pool?.GetLoadProgress() ?? 1)));
+    }
+
+    public virtual void ScenLoadCompleteWait()
+    {
+        if (m_LoadCompleteWaitCount > 0)
+        {
+            ScenLoadComplete();
+            return;
+        }
+
+        m_LoadCompleteWaitCount++;
+        m_ZVC_SCEN_STATE = ZVC_SCEN_STATE.NSS_LOADING_COMPLETE_WAIT;
+        SetLoadingProgress(1);
+    }
+
+    public virtual void ScenLoadComplete()
+    {
+        LogStep(nameof(ScenLoadComplete));
+        m_ZVC_SCEN_STATE = ZVC_SCEN_STATE.NSS_LOADING_COMPLETE;
+        ZVCUIVoiceManager.CleanUp();
+        ZVCResourceUtility.SwapResource();
+        m_bLoadedUI = true;
+    }
+
+    public virtual void ScenStart()
+    {
+        LogStep(nameof(ScenStart));
+        m_ZVC_SCEN_STATE = ZVC_SCEN_STATE.NSS_START;
+        PlayScenMusic();
+        ZVCUIManager.OnSceneOpenComplete();
+        ZVCUIFadeInOut.FadeIn(scenID == ZVM_SCEN_ID.NSI_HOME ? HomeFadeInSeconds : FadeInSeconds);
+    }
+
+    public virtual void PlayScenMusic() => ZVCSoundManager.PlayScenMusic(scenID, false);
+
+    /// <summary>Another scene takes over: screens close, and what they held is released.</summary>
+    public virtual void ScenEnd() => m_ZVC_SCEN_STATE = ZVC_SCEN_STATE.NSS_END;
+
+    /// <summary>Every frame while the scene runs.</summary>
+    public virtual void ScenUpdate()
+    {
+    }
+
+    /// <returns>Whether the scene took the message.</returns>
+    public virtual bool ScenMsgProc(ZVCMessageData cZVCMessageData) => false;
+
+    /// <returns>Whether there was anything to go back to.</returns>
+    public virtual bool GoBack() => false;
+
+    public virtual void UnloadUI() => m_bLoadedUI = false;
+
+    void SetLoadingProgress(float progress)
+    {
+        m_fLoadingProgress = progress;
+        ZVCLoadingScreenManager.SetLoadingProgress(progress);
+    }
+
+    void LogStep(string step) => Log.Debug($"{scenID}.{step}");
+}

@@ -1,0 +1,52 @@
+using static Veltrane.Model.ZVM_SCEN_ID;
+
+namespace Veltrane.Client.Tests;
+
+public sealed class ScenChangeTests : IDisposable
+{
+    readonly ShellStage stage = new();
+
+    public void Dispose() => stage.Dispose();
+
+    [Fact]
+    public void The_program_starts_in_the_login_scene_and_changes_one_scene_at_a_time()
+    {
+        stage.UntilScen(NSI_LOGIN);
+
+        stage.Manager.ScenChangeFade(NSI_SHOP);
+        stage.Manager.ScenChangeFade(NSI_TEAM);
+        ShellStage.Until(() => stage.Manager.GetNowScenID() == NSI_SHOP, "the first of two");
+        Assert.Equal(NSI_TEAM, stage.Manager.PeekNextScenChangeOrder()?.m_NextScen);
+        stage.UntilScen(NSI_TEAM);
+
+        stage.Manager.ScenChangeFade(NSI_TEAM, bForce: false);
+        Assert.Null(stage.Manager.PeekNextScenChangeOrder());
+    }
+
+    [Fact]
+    public void A_scene_whose_data_fails_offers_the_way_home()
+    {
+        stage.UntilScen(NSI_LOGIN);
+        stage.Manager.ScenChangeFade(NSI_SHOP);
+        ShellStage.Until(() => stage.Manager.GetNowScenID() == NSI_SHOP, "shop");
+
+        stage.Manager.Get_ZVC_SCEN_SHOP()!.Set_ZVC_SCEN_STATE(ZVC_SCEN_STATE.NSS_FAIL);
+        ShellStage.Frame();
+
+        // The scene counts as running, so the next change can come.
+        stage.Manager.ScenChangeFade(NSI_TEAM);
+        stage.UntilScen(NSI_TEAM);
+    }
+
+    [Fact]
+    public void A_message_with_a_delay_takes_two_frames_and_one_without_none()
+    {
+        stage.UntilScen(NSI_LOGIN);
+        ZVCMessage.SendMessage(ZVC_EVENT_MESSAGE.NEM_INVALID, fLatency: 0.01f);
+        ZVCMessage.SendMessage(ZVC_EVENT_MESSAGE.NEM_INVALID);
+        ShellStage.Frame();
+        Assert.Equal(1, ZVCMessage.Waiting);
+        ShellStage.Frame();
+        Assert.Equal(0, ZVCMessage.Waiting);
+    }
+}
