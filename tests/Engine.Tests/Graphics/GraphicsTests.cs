@@ -149,7 +149,7 @@ public partial class GraphicsTests : IClassFixture<VirtualScreen>
                 var x = (int)sprite.Object.Position.X;
                 AssertColor(color, screen, x - 13, 13);
                 AssertColor(color, screen, x + 13, -13);
-                App.Graphics.Release(sprite.Sprite.Texture);
+                App.Graphics.Release(sprite.Sprite!.Texture);
                 sprite.Object.DestroyNow();
             }
         }
