@@ -41,5 +41,21 @@ public sealed class LayoutContentTests : IDisposable
         Assert.NotEqual(0, sleeping.ChildCount);
     }
 
+    [Fact]
+    public void Every_animator_can_be_read()
+    {
+        var content = new ContentFolder(Path.Combine(ContentFolder.FindRepository(AppContext.BaseDirectory), "content"));
+        AssetSource.Loader = content.Load;
+        foreach (var bundle in content.Bundles)
+        {
+            foreach (var name in content.NamesOf<AnimatorData>(bundle))
+            {
+                AssetSource.Load<AnimatorData>(bundle, name);
+            }
+        }
+
+        Assert.Empty(complaints);
+    }
+
     void Note(string message, string stack, EngineLogType type) => complaints.Add(message);
 }
