@@ -106,7 +106,9 @@ sealed partial class SkeletonReader
                 continue;
             }
 
-            pictures.Add((time, part[(colon + 1)..] is var picture && picture != "-" ? picture : null));
+            var picture = part[(colon + 1)..];
+            CheckPicture(element, bundle, picture);
+            pictures.Add((time, picture == "-" ? null : picture));
         }
 
         var tint = element.Get<Gradient?>("color", null);

@@ -166,6 +166,7 @@ sealed partial class SkeletonReader
         {
             var (from, name) = Split(picture, bundle);
             slot = slot with { Bundle = from, Picture = name == "-" ? "" : name };
+            CheckPicture(element, from, name);
         }
 
         var tint = element.Get("color", slot.Tint);
@@ -181,6 +182,14 @@ sealed partial class SkeletonReader
             Scale = element.Get("scale", slot.Scale),
             Tint = tint,
         };
+    }
+
+    static void CheckPicture(MarkupElement element, string bundle, string picture)
+    {
+        if (picture != "-")
+        {
+            AssetSource.Check(bundle, picture, typeof(Sprite), element.File, element.Line);
+        }
     }
 
     void ReadSkin(MarkupElement element)
