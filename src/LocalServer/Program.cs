@@ -7,6 +7,7 @@ if (ServerOptions.Parse(args) is not { } options)
     return 2;
 }
 
+using var log = new ServerLog(options.StateFolder);
 using var server = new GameServer(options);
 using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
 using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
