@@ -14,6 +14,7 @@ static class GalleryContent
         SvgPictures.Register();
         ComponentTypes.AddHome(typeof(Client.StartOptions).Assembly);
         ComponentTypes.AddHome(typeof(GalleryContent).Assembly);
+        Tests.ContentTexts.Load(Game.Root, ZVM_NATIONAL_CODE.NNC_ENG);
         AssetSource.Loader = static (bundle, asset, type) => (bundle == "gallery" ? Own : Game).Load(bundle, asset, type);
     }
 
@@ -21,6 +22,7 @@ static class GalleryContent
     public static void Refresh()
     {
         Game.Refresh();
+        Tests.ContentTexts.Load(Game.Root, ZVCStringTable.GetNationalCode());
         Own.Refresh();
     }
 

@@ -25,8 +25,8 @@ public sealed class ZVCUIHoldLoading : Component
         {
             if (m_instance is null or { IsDestroyed: true })
             {
-                m_instance = ZVCAssetResourceManager.OpenResource<Layout>(BUNDLE_NAME, ASSET_NAME)?.GetAsset<Layout>()
-                    ?.Create(ZVCUIManager.GetUIBaseRect(ZVCUIManager.eUIBaseRect.UIOverlay)).GetComponent<ZVCUIHoldLoading>();
+                var overlay = ZVCUIManager.GetUIBaseRect(ZVCUIManager.eUIBaseRect.UIOverlay);
+                m_instance = ZVCAssetResourceManager.OpenInstance<Layout>(BUNDLE_NAME, ASSET_NAME, parent: overlay)?.m_Instant?.GetComponent<ZVCUIHoldLoading>();
                 if (m_instance is null)
                 {
                     Log.Error(ASSET_NAME + " 없음");

@@ -48,6 +48,7 @@ public static partial class ZVCUIManager
         rectMidCanvas = mid;
         m_FrontLowCanvasScaler = FindScaler("ZVM_SCEN_UI_FRONT_LOW_Canvas", out m_ZVM_SCEN_UI_FRONT_LOW_Canvas);
         m_rtFrontLowRoot = FindPanel(m_ZVM_SCEN_UI_FRONT_LOW_Canvas, "ZVM_SCEN_UI_FRONT_LOW");
+        m_ZVCUILooseShaker = m_rtFrontLowRoot?.AddComponent<ZVCUILooseShaker>();
         m_FrontCanvasScaler = FindScaler("ZVM_SCEN_UI_FRONT_Canvas", out var front);
         rectFrontCanvas = front;
         FrontCanvas = front?.GetComponent<Canvas>();
@@ -90,6 +91,9 @@ public static partial class ZVCUIManager
         ZVCUIUpsideMenu?.InitUI();
         LoadingUI = OpenUI<ZVCUILoadingScreen>("NUF_LOADING_Panel");
         LoadingUI?.Init();
+        ZVCPopupOKCancel.InitUI();
+        ZVCPopupMessage = OpenUI<ZVCPopupMessage>("ZVM_UI_POPUP_MESSAGE");
+        ZVCPopupMessage?.Object.Hide();
     }
 
     static void Report(SceneObject? found, string message)

@@ -30,6 +30,7 @@ public static partial class ZVCUIManager
     static SceneObject? m_rtCommonRoot;
     static SceneObject? m_rtCommonLowRoot;
     static SceneObject? m_NUF_DRAG;
+    static ZVCUILooseShaker? m_ZVCUILooseShaker;
     static SceneObject? m_NUF_BLOCK_SCREEN_INPUT;
 
     /// <summary>The root of all layers.</summary>
@@ -52,6 +53,9 @@ public static partial class ZVCUIManager
     public static SceneObject? UIFrontLowCanvasSafeRectTransform => m_rtFrontLowRoot;
 
     public static ZVCUILoadingScreen? LoadingUI { get; private set; }
+
+    /// <summary>The banner for lines that come and go.</summary>
+    public static ZVCPopupMessage? ZVCPopupMessage { get; private set; }
 
     public static SceneObject? Get_NUF_DRAG => m_NUF_DRAG;
 
@@ -102,6 +106,10 @@ public static partial class ZVCUIManager
     public static void SetScreenInputBlock(bool bSet) => m_NUF_BLOCK_SCREEN_INPUT?.SetActive(bSet);
 
     public static bool CheckScreenInputBlock() => m_NUF_BLOCK_SCREEN_INPUT?.ActiveSelf ?? false;
+
+    public static void StartLooseShake() => m_ZVCUILooseShaker?.StartShake();
+
+    public static void StopLooseShake() => m_ZVCUILooseShaker?.StopShake();
 
     public static void SetAspect()
     {

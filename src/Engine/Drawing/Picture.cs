@@ -34,6 +34,20 @@ public sealed record Picture(int Width, int Height, byte[] Pixels)
         return new Picture(scaled.Width, scaled.Height, scaled.Bytes);
     }
 
+    /// <summary>Reads any usual picture file; null where it is none.</summary>
+    public static Picture? Decode(ReadOnlySpan<byte> file)
+    {
+        using var data = SKData.CreateCopy(file);
+        using var codec = SKCodec.Create(data);
+        if (codec is null)
+        {
+            return null;
+        }
+
+        var info = new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
+        return codec.GetPixels(info, out var pixels) == SKCodecResult.Success ? new Picture(info.Width, info.Height, pixels) : null;
+    }
+
     public byte[] ToPng()
     {
         using var bitmap = ToBitmap();

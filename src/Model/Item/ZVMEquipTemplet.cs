@@ -5,6 +5,10 @@ public sealed partial class ZVMEquipTemplet : IZVMTemplet
     public int m_ItemEquipID;
     public string m_ItemEquipStrID = "";
     public string m_ItemEquipName = "";
+    public string m_ItemEquipIconName = "";
+
+    /// <summary>Which units may wear it.</summary>
+    public ZVM_UNIT_STYLE_TYPE m_EquipUnitStyleType;
     public ZVM_ITEM_GRADE m_ZVM_ITEM_GRADE;
     public int m_ZVM_ITEM_TIER = 1;
     public ZVM_STAT_TYPE m_StatType = ZVM_STAT_TYPE.NST_END;

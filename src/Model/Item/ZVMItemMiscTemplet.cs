@@ -5,7 +5,9 @@ public partial class ZVMItemMiscTemplet : IZVMTemplet
     public int m_ItemMiscID;
     public string m_ItemMiscStrID = "";
     public string m_ItemMiscName = "";
+    public string m_ItemMiscIconName = "";
     public ZVM_ITEM_MISC_TYPE m_ItemMiscType;
+    public ZVM_ITEM_GRADE m_ZVM_ITEM_GRADE;
     public string? m_OpenTag;
 
     public int Key => m_ItemMiscID;

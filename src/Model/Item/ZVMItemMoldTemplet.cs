@@ -5,6 +5,7 @@ public sealed partial class ZVMItemMoldTemplet : IZVMTemplet
 {
     public int m_MoldID;
     public string m_MoldName = "";
+    public string m_MoldIconName = "";
 
     public int Key => m_MoldID;
 

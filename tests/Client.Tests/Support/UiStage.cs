@@ -15,6 +15,7 @@ sealed class UiStage : IDisposable
         ComponentTypes.AddHome(typeof(StartOptions).Assembly);
         ComponentTypes.AddHome(typeof(UiStage).Assembly);
         AssetSource.Loader = (bundle, asset, type) => type == typeof(Sprite) ? picture : Content.Load(bundle, asset, type);
+        Veltrane.Tests.ContentTexts.Load(Content.Root, ZVM_NATIONAL_CODE.NNC_ENG);
         AssetSource.Load<Layout>("zvm_scen_app", "ZVM_SCEN_UI")!.Create();
         ZVCUIManager.Init();
         Frame();
@@ -26,6 +27,7 @@ sealed class UiStage : IDisposable
     {
         World.Reset();
         AssetSource.Loader = null;
+        ZVCStringTable.Clear();
     }
 
     /// <summary>Makes a layout that the test writes, on the panel of the screens.</summary>

@@ -6,6 +6,8 @@ public sealed class ZVCUIComHotkeyDisplay : Component
     const string ASSET_BUNDLE_NAME = "AB_UI_ZVM_UI_HOTKEY";
     const string ASSET_NAME = "ZVM_UI_HOTKEY";
 
+    ZVCAssetInstanceData? m_ZVCAssetInstanceData;
+
     public Label? m_lbText;
 
     public static void OpenInstance(SceneObject? parent, HotkeyEventType type) => OpenInstance(parent, [type]);
@@ -17,9 +19,11 @@ public sealed class ZVCUIComHotkeyDisplay : Component
             return;
         }
 
-        var layout = ZVCAssetResourceManager.OpenResource<Layout>(ASSET_BUNDLE_NAME, ASSET_NAME)?.GetAsset<Layout>();
-        if (layout?.Create(ZVCUIManager.GetUIBaseRect(ZVCUIManager.eUIBaseRect.UIOverlay)).GetComponent<ZVCUIComHotkeyDisplay>() is { } display)
+        var made = ZVCAssetResourceManager.OpenInstance<Layout>(
+            ASSET_BUNDLE_NAME, ASSET_NAME, parent: ZVCUIManager.GetUIBaseRect(ZVCUIManager.eUIBaseRect.UIOverlay));
+        if (made?.m_Instant?.GetComponent<ZVCUIComHotkeyDisplay>() is { } display)
         {
+            display.m_ZVCAssetInstanceData = made;
             display.Object.Position = parent.GetCenterWorldPos();
             ZVCUtil.SetLabelText(display.m_lbText, MakeHotkeyString(types));
         }
@@ -49,8 +53,7 @@ public sealed class ZVCUIComHotkeyDisplay : Component
     {
         if (!ZVCInputManager.IsHotkeyPressed(HotkeyEventType.ShowHotkey))
         {
-            ZVCAssetResourceManager.CloseResource(ASSET_BUNDLE_NAME, ASSET_NAME);
-            Object.Destroy();
+            ZVCAssetResourceManager.CloseInstance(m_ZVCAssetInstanceData);
         }
     }
 }

@@ -1,11 +1,43 @@
 namespace Veltrane.Client;
 
-/// <summary>Still without a banner.</summary>
+/// <summary>The lines that wait for their time; the banner shows them one after the other.</summary>
 public static class ZVCPopupMessageManager
 {
-    public static void AddPopupMessage(string message) => Log.Info(message);
+    static readonly List<PopupMessage> s_llMessage = [];
 
+    public static void AddPopupMessage(
+        string message, ZVCPopupMessage.eMessagePosition messagePosition = ZVCPopupMessage.eMessagePosition.Top, bool bShowFX = false,
+        bool bPreemptive = true, float delayTime = 0, bool bWaitForGameEnd = false) =>
+        AddPopupMessage(new PopupMessage(message, messagePosition, delayTime, bPreemptive, bShowFX, bWaitForGameEnd));
+
+    public static void AddPopupMessage(
+        ZVM_ERROR_CODE errorCode, ZVCPopupMessage.eMessagePosition messagePosition = ZVCPopupMessage.eMessagePosition.Top, bool bShowFX = false,
+        bool bPreemptive = true, float delayTime = 0, bool bWaitForGameEnd = false) =>
+        AddPopupMessage(ZVCPacketHandlers.GetErrorMessage(errorCode), messagePosition, bShowFX, bPreemptive, delayTime, bWaitForGameEnd);
+
+    public static void AddPopupMessage(PopupMessage message) => s_llMessage.Add(message);
+
+    /// <summary>While a scene loads, time stands still for all of them.</summary>
     public static void Update(float deltaTime)
     {
+        if (s_llMessage.Count == 0 || !ZVCScenManager.IsSceneRunning() || ZVCUIManager.ZVCPopupMessage is not { IsDestroyed: false } banner)
+        {
+            return;
+        }
+
+        var isBattle = ZVCScenManager.GetScenManager()?.GetNowScenID() == ZVM_SCEN_ID.NSI_GAME;
+        for (var i = 0; i < s_llMessage.Count; i++)
+        {
+            var message = s_llMessage[i];
+            if (message.m_delayTime > 0)
+            {
+                message.m_delayTime -= deltaTime;
+            }
+            else if (!isBattle || !message.m_bWaitForGameEnd)
+            {
+                s_llMessage.RemoveAt(i--);
+                banner.Open(message);
+            }
+        }
     }
 }

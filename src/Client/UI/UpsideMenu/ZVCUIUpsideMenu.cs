@@ -17,13 +17,139 @@ public sealed partial class ZVCUIUpsideMenu : Component
         Invalid,
     }
 
-    public void InitUI() => Object.Hide();
+    const float DimmedAlpha = 0.5f;
 
-    public void Open(IReadOnlyList<int> lstResource, eMode mode, string name, string guideStrID, bool disableSubMenu) => Object.Show();
+    bool m_bOpen;
+    string m_GuideStrID = "";
 
-    public void Close() => Object.Hide();
+    public SceneObject objBackMenuRoot = null!;
+    public ZVCUIComStateButton btnBackButton = null!;
+    public Label lbBackButtonTitleText = null!;
+    public SceneObject objResourceRoot = null!;
+    public SceneObject objSubMenuRoot = null!;
+    public SceneObject? goRootGuide;
+    public ZVCUIComStateButton? csbtnGuide;
+    public SceneObject? objHome;
+    public ZVCUIComStateButton? cbtnHome;
+    public OpacityGroup? cgBackButton;
+    public OpacityGroup? cgSubMenu;
+    public OpacityGroup? cgResources;
+    public ZVCUIComStateButton? m_btnChat;
+    public ZVCUIComStateButton? m_cbtnMail;
+    public SceneObject? objNewMail;
+    public ZVCUIComStateButton? m_cbtnOption;
+    public ZVCUIComStateButton? m_cBtnHamburger;
+    public SceneObject? m_objHamburgerNotify;
+    public ZVCUIRectMove? m_rmRectMove;
 
-    public void RegisterUserdataCallback(ZVMUserData userData)
+    public void InitUI()
     {
+        Object.Hide();
+        FindResourceRow();
+        ZVCUtil.SetBindFunction(cbtnHome, ZVCUIManager.OnHomeButton);
+        ZVCUtil.SetBindFunction(btnBackButton, ZVCUIManager.OnBackButton);
+        ZVCUtil.SetBindFunction(csbtnGuide, OnInformationButton);
+        ZVCUtil.SetBindFunction(m_cbtnMail, OnMailButton);
+        ZVCUtil.SetBindFunction(m_cbtnOption, OnOptionButton);
+        ZVCUtil.SetBindFunction(m_cBtnHamburger, OnHamburgerButton);
+        SetNewMail(false);
+        SetHamburgerNotify(false);
+    }
+
+    /// <summary>Takes the shape that a screen wants.</summary>
+    public void Open(IReadOnlyList<int> lstResource, eMode mode, string name, string guideStrID, bool disableSubMenu)
+    {
+        m_bOpen = true;
+        Object.Show();
+        SetParentOfResources(mode == eMode.ResourceOnly && !IsPrivateMatch());
+        if (IsPrivateMatch())
+        {
+            OpenWithBackButton(name, ZVCUIManager.OnBackButton, bShowHome: false, bShowResource: false, bShowSub: false);
+        }
+        else if (mode is eMode.Normal or eMode.BackButtonOnly or eMode.LeftsideOnly)
+        {
+            var isNormal = mode == eMode.Normal;
+            OpenWithBackButton(name, ZVCUIManager.OnBackButton, mode != eMode.BackButtonOnly, isNormal, isNormal);
+        }
+
+        if (mode is eMode.Normal or eMode.ResourceOnly)
+        {
+            UpdateResourceUI(ZVCScenManager.CurrentUserData(), lstResource);
+        }
+
+        m_GuideStrID = guideStrID;
+        ZVCUtil.SetGameobjectActive(goRootGuide, guideStrID.Length > 0);
+        Dim(cgBackButton, disableSubMenu, DimmedAlpha);
+        Dim(cgSubMenu, disableSubMenu, DimmedAlpha);
+        Dim(cgResources, disableSubMenu, 1);
+        Move(bOutsideScreen: false, bAnimate: true);
+    }
+
+    public void Close()
+    {
+        if (m_bOpen)
+        {
+            m_bOpen = false;
+            SetParentOfResources(abovePopups: false);
+            Object.Hide();
+        }
+    }
+
+    public void OpenWithBackButton(string title, Action? backAction, bool bShowHome, bool bShowResource, bool bShowSub)
+    {
+        objBackMenuRoot.Show();
+        ZVCUtil.SetGameobjectActive(objHome, bShowHome);
+        objResourceRoot.SetActive(bShowResource);
+        objSubMenuRoot.SetActive(bShowSub);
+        if (title.Length > 0)
+        {
+            lbBackButtonTitleText.Text = title;
+        }
+
+        ZVCUtil.SetBindFunction(btnBackButton, backAction);
+    }
+
+    public void Move(bool bOutsideScreen, bool bAnimate) => m_rmRectMove?.Move(bOutsideScreen ? "Out" : "In", bAnimate);
+
+    public void SetNewMail(bool value) => ZVCUtil.SetGameobjectActive(objNewMail, value);
+
+    public void SetHamburgerNotify(bool value) => ZVCUtil.SetGameobjectActive(m_objHamburgerNotify, value);
+
+    protected override void OnFrame()
+    {
+        if (!m_bOpen || ZVCUIManager.GetTopmoseUIUpsidemenuMode() is eMode.Disable or eMode.ResourceOnly or eMode.Invalid)
+        {
+            return;
+        }
+
+        if (m_GuideStrID.Length > 0 && csbtnGuide is { IsRunning: true } && ZVCInputManager.CheckHotKeyEvent(HotkeyEventType.Help))
+        {
+            ZVCInputManager.ConsumeHotKeyEvent(HotkeyEventType.Help);
+            OnInformationButton();
+        }
+
+        if (m_cBtnHamburger is { IsRunning: true } && ZVCInputManager.CheckHotKeyEvent(HotkeyEventType.HamburgerMenu))
+        {
+            OnHamburgerButton();
+        }
+
+        if (ZVCInputManager.CheckHotKeyEvent(HotkeyEventType.ShowHotkey))
+        {
+            ZVCUIComHotkeyDisplay.OpenInstance(csbtnGuide?.Object, HotkeyEventType.Help);
+            ZVCUIComHotkeyDisplay.OpenInstance(btnBackButton.Object, HotkeyEventType.Cancel);
+            ZVCUIComHotkeyDisplay.OpenInstance(m_cBtnHamburger?.Object, HotkeyEventType.HamburgerMenu);
+        }
+    }
+
+    static bool IsPrivateMatch() => ZVCScenManager.GetScenManager()?.GetNowScenID()
+        is ZVM_SCEN_ID.NSI_GAUNTLET_PRIVATE_READY or ZVM_SCEN_ID.NSI_GAUNTLET_PRIVATE_ROOM_DECK_SELECT;
+
+    static void Dim(OpacityGroup? group, bool disabled, float dimmed)
+    {
+        if (group is { IsDestroyed: false })
+        {
+            group.Alpha = disabled ? dimmed : 1;
+            group.CatchesHits = !disabled;
+        }
     }
 }

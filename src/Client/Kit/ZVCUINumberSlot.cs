@@ -1,0 +1,49 @@
+using System.Globalization;
+
+namespace Veltrane.Client;
+
+/// <summary>A number in single digits, the leading zeros dimmed.</summary>
+public sealed class ZVCUINumberSlot : Component
+{
+    [LayoutRecord]
+    public sealed class Number
+    {
+        public Label? m_lbCredit;
+        public SceneObject? m_objEnable;
+        public SceneObject? m_objDisable;
+
+        public void SetEnable(bool value)
+        {
+            ZVCUtil.SetGameobjectActive(m_objEnable, value);
+            ZVCUtil.SetGameobjectActive(m_objDisable, !value);
+        }
+
+        public void SetNumber(int value) => ZVCUtil.SetLabelText(m_lbCredit, value.ToString(CultureInfo.InvariantCulture));
+    }
+
+    int currentValue = -1;
+
+    /// <summary>The units first.</summary>
+    public List<Number> m_lstNumber = [];
+
+    /// <summary>Played when the number changes.</summary>
+    public TweenAnimation? m_Animator;
+
+    public void SetValue(int value, bool bForceAni = false)
+    {
+        if (!bForceAni && value == currentValue)
+        {
+            return;
+        }
+
+        currentValue = value;
+        m_Animator?.Restart();
+        var place = 1L;
+        foreach (var digit in m_lstNumber)
+        {
+            digit.SetEnable(value >= place);
+            digit.SetNumber((int)(value / place % 10));
+            place *= 10;
+        }
+    }
+}

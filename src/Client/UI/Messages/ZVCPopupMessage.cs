@@ -1,0 +1,143 @@
+using System.Collections;
+using System.Numerics;
+
+namespace Veltrane.Client;
+
+/// <summary>The banner that shows lines over the screen. It takes no pointers: the player goes on.</summary>
+public sealed class ZVCPopupMessage : ZVCUIBase
+{
+    public enum eMessagePosition
+    {
+        Top,
+        Middle,
+        Bottom,
+        BottomIngame,
+        TopIngame,
+    }
+
+    const float MESSAGE_STAY_TIME = 2;
+    const float MESSAGE_FADE_TIME = 0.5f;
+
+    /// <summary>Clear of the cards below and the bars above.</summary>
+    const float m_fAnchoredPosY_For_Ingame = 354;
+
+    const float m_fAnchoredPosY_For_IngameTop = 317;
+
+    readonly Queue<PopupMessage> m_queue = new();
+    PopupMessage? m_preemptiveMessage;
+    bool m_bPlaying;
+
+    public Label? m_lbMessage;
+    public SceneObject? m_rtMessageRoot;
+    public OpacityGroup? m_CanvasGroup;
+    public SceneObject? m_objFX;
+    public TRACKING_DATA_TYPE m_eFadeType = TRACKING_DATA_TYPE.TDT_NORMAL;
+
+    /// <summary>The distance from the upper or lower edge.</summary>
+    public float m_fAnchoredPosY = 127;
+
+    public override eMenutype eUIType => eMenutype.Overlay;
+
+    public override string MenuName => "Message";
+
+    /// <summary>A preemptive message replaces the one in sight; others wait for their turn.</summary>
+    public void Open(PopupMessage message)
+    {
+        Object.Show();
+        if (message.m_bPreemptive)
+        {
+            m_preemptiveMessage = message;
+        }
+        else
+        {
+            m_queue.Enqueue(message);
+            if (m_bPlaying)
+            {
+                return;
+            }
+        }
+
+        StopAllRoutines();
+        if (!m_bPlaying)
+        {
+            m_bPlaying = true;
+            UIOpened();
+        }
+
+        StartRoutine(Play());
+    }
+
+    public override void CloseInternal()
+    {
+        m_bPlaying = false;
+        m_preemptiveMessage = null;
+        m_queue.Clear();
+        ZVCUtil.SetCanvasGroupAlpha(m_CanvasGroup, 0);
+        Object.Hide();
+    }
+
+    IEnumerator Play()
+    {
+        while (true)
+        {
+            var message = m_preemptiveMessage ?? m_queue.Dequeue();
+            Fill(message);
+            yield return message.m_delayTime > 0 ? Wait.Seconds(message.m_delayTime) : Wait.NextFrame;
+            m_rtMessageRoot?.Show();
+            yield return Fade(0, 1);
+            yield return Wait.Seconds(MESSAGE_STAY_TIME);
+            yield return Fade(1, 0);
+            m_rtMessageRoot?.Hide();
+            m_preemptiveMessage = null;
+            if (m_queue.Count == 0)
+            {
+                Close();
+                yield break;
+            }
+        }
+    }
+
+    void Fill(PopupMessage message)
+    {
+        m_rtMessageRoot?.Hide();
+        SetGameobjectActive(m_objFX, message.m_bShowFX);
+        if (message.m_bShowFX)
+        {
+            ZVCSoundManager.PlaySound("FX_UI_DECK_SLOT_OPEN", 1, 0, 0);
+        }
+
+        SetPosition(message.m_messagePosition);
+        SetLabelText(m_lbMessage, message.m_message);
+    }
+
+    void SetPosition(eMessagePosition position)
+    {
+        if (m_rtMessageRoot is not { IsDestroyed: false } strip)
+        {
+            return;
+        }
+
+        var (edge, distance) = position switch
+        {
+            eMessagePosition.Top => (1f, -m_fAnchoredPosY),
+            eMessagePosition.TopIngame => (1f, -m_fAnchoredPosY_For_IngameTop),
+            eMessagePosition.Middle => (0.5f, 0f),
+            eMessagePosition.BottomIngame => (0f, m_fAnchoredPosY_For_Ingame),
+            _ => (0f, m_fAnchoredPosY),
+        };
+        strip.AnchorMin = new Vector2(0, edge);
+        strip.AnchorMax = new Vector2(1, edge);
+        strip.AnchoredPosition = new Vector2(0, distance);
+    }
+
+    IEnumerator Fade(float from, float to)
+    {
+        for (var elapsed = 0f; elapsed < MESSAGE_FADE_TIME; elapsed += Time.Delta)
+        {
+            ZVCUtil.SetCanvasGroupAlpha(m_CanvasGroup, float.Lerp(from, to, ZVMTrackingFloat.TrackRatio(m_eFadeType, elapsed, MESSAGE_FADE_TIME, 3)));
+            yield return Wait.NextFrame;
+        }
+
+        ZVCUtil.SetCanvasGroupAlpha(m_CanvasGroup, to);
+    }
+}

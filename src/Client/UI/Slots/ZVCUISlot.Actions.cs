@@ -1,0 +1,52 @@
+namespace Veltrane.Client;
+
+public partial class ZVCUISlot
+{
+    /// <summary>What a touch may do.</summary>
+    public enum SlotClickType
+    {
+        Tooltip,
+        ItemBox,
+        RatioList,
+        BoxList,
+        MoldList,
+        ChoiceList,
+    }
+
+    /// <summary>Takes the first of these actions that suits what is shown.</summary>
+    public void SetOnClickAction(params ReadOnlySpan<SlotClickType> types)
+    {
+        (dOnClick, dOnPointerDown) = (null, null);
+        if (m_SlotData is not { } data)
+        {
+            return;
+        }
+
+        foreach (var type in types)
+        {
+            switch (type)
+            {
+                case SlotClickType.Tooltip:
+                    SetOpenTooltipOnPress(bBlockClick: true);
+                    return;
+                case SlotClickType.ItemBox when data.eType != eSlotMode.Skin:
+                case SlotClickType.MoldList when data.eType == eSlotMode.Mold:
+                    SetOpenItemBoxOnClick();
+                    return;
+            }
+        }
+    }
+
+    public void SetOpenTooltipOnPress(bool bBlockClick = true)
+    {
+        dOnPointerDown = OpenTooltip;
+        dOnClick = bBlockClick ? null : dOnClick;
+    }
+
+    public void SetOpenItemBoxOnClick() => dOnClick = OpenItemBox;
+
+    /// <summary>The boxes of items and equipment come with the inventory; until then a click explains as a press does.</summary>
+    public void OpenItemBox(SlotData? slotData, bool bLocked) => ZVCUITooltip.Instance?.Open(slotData, Input.PointerPosition);
+
+    public void OpenTooltip(SlotData? slotData, bool bLocked, PointerEventData eventData) => ZVCUITooltip.Instance?.Open(slotData, eventData.Position);
+}

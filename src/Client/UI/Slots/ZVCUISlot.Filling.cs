@@ -1,0 +1,230 @@
+namespace Veltrane.Client;
+
+/// <remarks>A thing that the tables do not know empties the slot.</remarks>
+public partial class ZVCUISlot
+{
+    const int LargestPieceCount = 999;
+
+    /// <summary>With the count where that says something, and with the item box behind a click unless another action is given.</summary>
+    public void SetData(SlotData data, bool bEnableLayoutElement = true, OnClick? onClick = null) =>
+        SetData(data, false, WillShowCount(data), bEnableLayoutElement, onClick ?? OpenItemBox);
+
+    public void SetData(SlotData data, bool bShowName, bool bShowNumber, bool bEnableLayoutElement, OnClick? onClick)
+    {
+        switch (data.eType)
+        {
+            case eSlotMode.Unit:
+                SetUnitData(data, bShowName, bShowNumber, bEnableLayoutElement, onClick);
+                break;
+            case eSlotMode.UnitCount:
+                SetUnitCountData(data, bShowName, bShowNumber, bEnableLayoutElement, onClick);
+                break;
+            case eSlotMode.ItemMisc:
+                SetMiscItemData(data, bShowName, bShowNumber, bEnableLayoutElement, onClick);
+                break;
+            case eSlotMode.Equip:
+                SetEquipData(data, bShowName, bShowNumber, bEnableLayoutElement, onClick);
+                break;
+            case eSlotMode.EquipCount:
+                SetEquipCountData(data, bShowName, bShowNumber, bEnableLayoutElement, onClick);
+                break;
+            case eSlotMode.Skin:
+                SetSkinData(data, bShowName, bShowNumber, bEnableLayoutElement, onClick);
+                break;
+            case eSlotMode.Mold:
+                SetMoldData(data, bShowName, bShowNumber, bEnableLayoutElement, onClick);
+                break;
+            case eSlotMode.Buff:
+                SetBuffData(data, bShowName, bShowNumber, bEnableLayoutElement, onClick);
+                break;
+            case eSlotMode.Emoticon:
+                SetEmoticonData(data, bShowName, bShowNumber, bEnableLayoutElement, onClick);
+                break;
+        }
+
+        m_bEmpty = false;
+    }
+
+    public static bool WillShowCount(SlotData data) => data.eType is eSlotMode.ItemMisc or eSlotMode.EquipCount or eSlotMode.UnitCount or eSlotMode.Mold;
+
+    public void SetUnitData(ZVMUnitData unitData, bool bShowName, bool bShowLevel, bool bEnableLayoutElement, OnClick? onClick) =>
+        SetUnitData(SlotData.MakeUnitData(unitData), bShowName, bShowLevel, bEnableLayoutElement, onClick);
+
+    public void SetUnitData(ZVMOperator operatorData, bool bShowName, bool bShowLevel, bool bEnableLayoutElement, OnClick? onClick) =>
+        SetUnitData(SlotData.MakeUnitData(operatorData), bShowName, bShowLevel, bEnableLayoutElement, onClick);
+
+    public void SetUnitData(int unitID, int level, int skinID, bool bShowName, bool bShowLevel, bool bEnableLayoutElement, OnClick? onClick) =>
+        SetUnitData(SlotData.MakeUnitData(unitID, level, skinID), bShowName, bShowLevel, bEnableLayoutElement, onClick);
+
+    public void SetUnitData(SlotData data, bool bShowName, bool bShowLevel, bool bEnableLayoutElement, OnClick? onClick) =>
+        ShowUnit(data, bShowName, bShowLevel ? ZVCStringTable.GetString("SI_DP_LEVEL_ONE_PARAM", data.Count) : "", bEnableLayoutElement, onClick);
+
+    public void SetUnitCountData(SlotData data, bool bShowName, bool bShowCount, bool bEnableLayoutElement, OnClick? onClick) =>
+        ShowUnit(data, bShowName, CountText(data, bShowCount), bEnableLayoutElement, onClick);
+
+    public void SetMiscItemData(ZVMItemMiscData itemData, bool bShowName, bool bShowCount, bool bEnableLayoutElement, OnClick? onClick) =>
+        SetMiscItemData(SlotData.MakeMiscItemData(itemData), bShowName, bShowCount, bEnableLayoutElement, onClick);
+
+    public void SetMiscItemData(int itemID, long count, bool bShowName, bool bShowCount, bool bEnableLayoutElement, OnClick? onClick) =>
+        SetMiscItemData(SlotData.MakeMiscItemData(itemID, count), bShowName, bShowCount, bEnableLayoutElement, onClick);
+
+    public void SetMiscItemData(SlotData data, bool bShowName, bool bShowCount, bool bEnableLayoutElement, OnClick? onClick)
+    {
+        Begin(data, bEnableLayoutElement, onClick);
+        if (ZVMItemManager.GetItemMiscTempletByID(data.ID) is not { } item)
+        {
+            SetEmpty();
+            return;
+        }
+
+        var isRank = item.m_ItemMiscType == ZVM_ITEM_MISC_TYPE.IMT_EMBLEM_RANK;
+        Show(ZVCResourceUtility.GetOrLoadMiscItemIcon(item), item.GetItemName(), bShowName, isRank ? "" : CountText(data, bShowCount));
+        SetItemBackground(item);
+        if (isRank && bShowCount && data.Count >= 2)
+        {
+            SetAdditionalText(ZVCStringTable.GetString("SI_DP_RANK_ONE_PARAM", data.Count));
+        }
+    }
+
+    public void SetEquipData(SlotData data, bool bShowName, bool bShowLevel, bool bEnableLayoutElement, OnClick? onClick) =>
+        ShowEquip(data, bShowName, bShowLevel && data.Count > 0 ? "+" + Plain(data.Count) : "", bEnableLayoutElement, onClick);
+
+    public void SetEquipCountData(SlotData data, bool bShowName, bool bShowCount, bool bEnableLayoutElement, OnClick? onClick) =>
+        ShowEquip(data, bShowName, data.Count > LargestPieceCount && bShowCount ? "999+" : CountText(data, bShowCount), bEnableLayoutElement, onClick);
+
+    public void SetSkinData(SlotData data, bool bShowName, bool bShowNumber, bool bEnableLayoutElement, OnClick? onClick)
+    {
+        Begin(data, bEnableLayoutElement, onClick);
+        if (ZVMSkinManager.GetSkinTemplet(data.ID) is not { } skin)
+        {
+            SetEmpty();
+            return;
+        }
+
+        var sprite = ZVCResourceUtility.GetorLoadUnitSprite(ZVCResourceUtility.eUnitResourceType.INVEN_ICON, skin);
+        Show(sprite, GetName(data), bShowName, bShowNumber ? ZVCUtilString.GET_STRING_SKIN : "");
+        SetBackGround(skin.m_SkinGrade);
+    }
+
+    public void SetMoldData(SlotData data, bool bShowName, bool bShowCount, bool bEnableLayoutElement, OnClick? onClick)
+    {
+        Begin(data, bEnableLayoutElement, onClick);
+        if (ZVMItemMoldTemplet.Find(data.ID) is not { } mold)
+        {
+            SetEmpty();
+            return;
+        }
+
+        Show(ZVCResourceUtility.GetOrLoadMoldIcon(mold), mold.GetItemName(), bShowName, CountText(data, bShowCount));
+        ShowGrade(null);
+    }
+
+    public void SetBuffData(SlotData data, bool bShowName, bool bShowNumber, bool bEnableLayoutElement, OnClick? onClick)
+    {
+        Begin(data, bEnableLayoutElement, onClick);
+        if (ZVMCompanyBuffTemplet.Find(data.ID) is not { } buff)
+        {
+            SetEmpty();
+            return;
+        }
+
+        Show(ZVCResourceUtility.GetOrLoadBuffIconForItemPopup(buff), buff.GetBuffName(), bShowName, "");
+        SetItemBackground(ZVM_ITEM_GRADE.NIG_SSR);
+    }
+
+    public void SetEmoticonData(SlotData data, bool bShowName, bool bShowCount, bool bEnableLayoutElement, OnClick? onClick)
+    {
+        Begin(data, bEnableLayoutElement, onClick);
+        if (ZVMEmoticonTemplet.Find(data.ID) is not { } emoticon)
+        {
+            SetEmpty();
+            return;
+        }
+
+        Show(ZVCResourceUtility.GetOrLoadEmoticonIcon(emoticon), GetName(data), bShowName, CountText(data, bShowCount));
+        SetItemBackground(emoticon.m_EmoticonGrade);
+    }
+
+    /// <summary>Whatever the screen likes to show.</summary>
+    public void SetEtcData(SlotData data, Sprite? spIcon, string countText, string name, OnClick? onClick)
+    {
+        TurnOffExtraUI();
+        (dOnClick, m_SlotData) = (onClick, data);
+        Show(spIcon, name, name.Length > 0, countText);
+        ShowGrade(null);
+    }
+
+    public void SetEtcData(SlotData data, Sprite? spIcon, string countText, string name, ZVM_ITEM_GRADE grade, OnClick? onClick)
+    {
+        SetEtcData(data, spIcon, countText, name, onClick);
+        SetItemBackground(grade);
+    }
+
+    void ShowUnit(SlotData data, bool bShowName, string count, bool bEnableLayoutElement, OnClick? onClick)
+    {
+        Begin(data, bEnableLayoutElement, onClick);
+        if (ZVMUnitTempletBase.Find(data.ID) is not { } unit)
+        {
+            SetEmpty(onClick);
+            return;
+        }
+
+        Show(ZVCResourceUtility.GetorLoadUnitSprite(ZVCResourceUtility.eUnitResourceType.INVEN_ICON, unit, data.Data), unit.GetUnitName(), bShowName, count);
+        SetUnitBackground(unit.m_ZVM_UNIT_GRADE);
+        ZVCUtil.SetImageSprite(m_imgUpperRightIcon, ZVCResourceUtility.GetOrLoadUnitTypeIcon(unit, bSmall: true), bDisableIfSpriteNull: true);
+    }
+
+    void ShowEquip(SlotData data, bool bShowName, string count, bool bEnableLayoutElement, OnClick? onClick)
+    {
+        Begin(data, bEnableLayoutElement, onClick);
+        if (ZVMItemManager.GetEquipTemplet(data.ID) is not { } equip)
+        {
+            SetEmpty();
+            return;
+        }
+
+        Show(ZVCResourceUtility.GetOrLoadEquipIcon(equip), equip.GetItemName(), bShowName, count);
+        SetItemBackground(equip.m_ZVM_ITEM_GRADE);
+        ZVCUtil.SetGameobjectActive(m_objTier, true);
+        ZVCUtil.SetLabelText(m_lbTier, "T" + Plain(equip.m_ZVM_ITEM_TIER));
+        ShowSockets(equip, data.UID);
+    }
+
+    /// <summary>Only of a piece that the player owns is it known which sockets are open.</summary>
+    void ShowSockets(ZVMEquipTemplet equip, long uid)
+    {
+        if (ZVCScenManager.CurrentUserData()?.m_InventoryData.GetItemEquip(uid) is not { } item)
+        {
+            return;
+        }
+
+        ZVCUtil.SetGameobjectActive(m_objRelic, equip.m_bRelic);
+        for (var i = 0; i < m_lstImgRelic.Count; i++)
+        {
+            ZVCUtil.SetGameobjectActive(m_lstImgRelic[i], item.potentialOption?.sockets is { } sockets && i < sockets.Length && sockets[i] is not null);
+        }
+    }
+
+    void Begin(SlotData data, bool bEnableLayoutElement, OnClick? onClick)
+    {
+        m_bEmpty = false;
+        (m_SlotData, dOnClick) = (data, onClick);
+        TurnOffExtraUI();
+        if (m_layoutElement is { IsDestroyed: false })
+        {
+            m_layoutElement.Enabled = bEnableLayoutElement;
+        }
+    }
+
+    void Show(Sprite? icon, string name, bool showName, string count)
+    {
+        m_imgIcon.Sprite = icon;
+        m_imgIcon.Color = Color.White;
+        m_imgIcon.Object.SetActive(icon is not null);
+        ShowText(m_lbName, showName, name);
+        SetSlotItemCountString(count.Length > 0, count);
+    }
+
+    /// <summary>A single thing shows no number.</summary>
+    static string CountText(SlotData data, bool show) => show && data.Count >= 2 ? Plain(data.Count) : "";
+}

@@ -1,0 +1,74 @@
+using System.Globalization;
+
+namespace Veltrane.Client;
+
+public partial class ZVCUISlot
+{
+    public void SetActiveCount(bool bValue)
+    {
+        ZVCUtil.SetGameobjectActive(m_objItemCount, bValue);
+        ZVCUtil.SetGameobjectActive(m_lbItemCount, bValue);
+    }
+
+    public void DisableItemCount() => SetActiveCount(false);
+
+    /// <summary>What the count says; 0 where that is no number.</summary>
+    public int GetCount() => int.TryParse(m_lbItemCount?.Text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var count) ? count : 0;
+
+    public void SetSlotItemCount(long count) => ZVCUtil.SetLabelText(m_lbItemCount, Plain(count));
+
+    public void SetSlotItemCountString(bool bShow, string text)
+    {
+        SetActiveCount(bShow);
+        if (bShow)
+        {
+            ZVCUtil.SetLabelText(m_lbItemCount, text);
+        }
+    }
+
+    public void SetCountRange(long min, long max) => SetSlotItemCountString(true, min == max ? Plain(min) : $"{Plain(min)}-{Plain(max)}");
+
+    /// <summary>The digits run to the new count.</summary>
+    public void SetNewCountAni(long newCount, float duration) => m_lbItemCount?.TweenText(Plain(newCount), duration, scrambleDigits: true);
+
+    public void SetBonusRate(int rate) => ShowText(m_lbItemAddCount, rate > 0, $"(+{rate}%)");
+
+    public void SetAdditionalText(string text, TextAlign align = TextAlign.MiddleCenter)
+    {
+        if (m_lbAdditionalText is { IsDestroyed: false } label)
+        {
+            label.Align = align;
+            ShowText(label, true, text);
+        }
+    }
+
+    public void OverrideName(string name, bool supportRichText, bool forceShow = false)
+    {
+        m_lbName.RichText = supportRichText;
+        m_lbName.Text = name;
+        if (forceShow)
+        {
+            m_lbName.Object.Show();
+        }
+    }
+
+    public string GetName() => m_lbName.Text;
+
+    public void AddProbabilityToName(float probability) => m_lbName.Text += string.Create(CultureInfo.InvariantCulture, $"\n{probability:0.000%}");
+
+    public static string GetName(SlotData? slotData) => slotData is null ? "" : GetName(slotData.eType, slotData.ID);
+
+    public static string GetName(eSlotMode type, int ID) => type switch
+    {
+        eSlotMode.Unit or eSlotMode.UnitCount => ZVMUnitTempletBase.Find(ID)?.GetUnitName(),
+        eSlotMode.ItemMisc => ZVMItemManager.GetItemMiscTempletByID(ID)?.GetItemName(),
+        eSlotMode.Equip or eSlotMode.EquipCount => ZVMItemManager.GetEquipTemplet(ID)?.GetItemName(),
+        eSlotMode.Skin => ZVMSkinManager.GetSkinTemplet(ID) is { } skin ? ZVCStringTable.GetString(skin.m_Title) : null,
+        eSlotMode.Mold => ZVMItemMoldTemplet.Find(ID)?.GetItemName(),
+        eSlotMode.Buff => ZVMCompanyBuffTemplet.Find(ID)?.GetBuffName(),
+        eSlotMode.Emoticon => ZVMEmoticonTemplet.Find(ID) is { } emoticon ? ZVCStringTable.GetString(emoticon.m_EmoticonName) : null,
+        _ => null,
+    } ?? "";
+
+    static string Plain(long count) => count.ToString(CultureInfo.InvariantCulture);
+}

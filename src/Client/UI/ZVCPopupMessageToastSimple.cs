@@ -1,8 +1,0 @@
-namespace Veltrane.Client;
-
-public static class ZVCPopupMessageToastSimple
-{
-    public static void CheckInstanceAndClose()
-    {
-    }
-}
