@@ -15,6 +15,8 @@ sealed class ShellStage : IDisposable
         ComponentTypes.AddHome(typeof(StartOptions).Assembly);
         AssetSource.Loader = (bundle, asset, type) => type == typeof(Sprite) ? picture : Content.Load(bundle, asset, type);
         StoredSettings.Store = new MemorySettings();
+        StoredSettings.Store.SetString(ZVCPMNone.AuthNone.LoginIdKey, "tester");
+        StoredSettings.Store.SetInt("FIRST_OPTION_SETUP_KEY", 0);
         ZVMLua.Source = Tables();
         ZVCLogManager.SavePath = Directory.CreateTempSubdirectory("veltrane").FullName;
         ModelCallbacks.Log = (level, text, _) =>
