@@ -1,7 +1,16 @@
+using System.Globalization;
+
 namespace Veltrane.LocalServer;
 
 public sealed record ServerOptions
 {
+    public const string Usage = """
+        usage: server --content FOLDER --state FOLDER [--game-port N] [--http-port N]
+          --content    the packed content, or its sources
+          --state      where the players' records are kept
+          port 0       any free one; the line that says where the server listens names it
+        """;
+
     /// <summary>The packed content: what the patcher downloads and where the server reads its own tables.</summary>
     public required string PackedFolder { get; init; }
 
@@ -11,4 +20,30 @@ public sealed record ServerOptions
     public int HttpPort { get; init; } = 22080;
 
     public int GamePort { get; init; } = 22000;
+
+    /// <summary>Null when the options are not sound.</summary>
+    public static ServerOptions? Parse(string[] args)
+    {
+        var options = new ServerOptions { PackedFolder = "", StateFolder = "" };
+        for (var i = 0; i < args.Length; i += 2)
+        {
+            if (i + 1 == args.Length || options.With(args[i], args[i + 1]) is not { } next)
+                return null;
+
+            options = next;
+        }
+
+        return options.PackedFolder.Length > 0 && options.StateFolder.Length > 0 ? options : null;
+    }
+
+    ServerOptions? With(string name, string value) => name switch
+    {
+        "--content" => this with { PackedFolder = Path.GetFullPath(value) },
+        "--state" => this with { StateFolder = Path.GetFullPath(value) },
+        "--game-port" when Port(value) is { } port => this with { GamePort = port },
+        "--http-port" when Port(value) is { } port => this with { HttpPort = port },
+        _ => null,
+    };
+
+    static int? Port(string text) => ushort.TryParse(text, CultureInfo.InvariantCulture, out var port) ? port : null;
 }

@@ -1,1 +1,37 @@
-return 0;
+using System.Diagnostics;
+using Veltrane.Packer;
+
+const string Usage = """
+    usage: packer CONTENT OUT [--platform NAME]   packs what has changed in the folder CONTENT into OUT, as players download it
+           packer CONTENT --check                 only looks for mistakes
+    """;
+
+var watch = Stopwatch.StartNew();
+switch (args)
+{
+    case [var content, "--check"]:
+        return Report(ContentCheck.Run(ContentTree.Read(content)));
+    case [var content, var target, "--platform", var platform]:
+        return Pack(content, target, platform);
+    case [var content, var target]:
+        return Pack(content, target, Utility.GetPlatformName());
+    default:
+        Console.Error.WriteLine(Usage);
+        return 2;
+}
+
+int Pack(string content, string target, string platform)
+{
+    var result = new ContentPacker(content, target, platform).Pack();
+    if (Report(result.Findings) != 0)
+        return 1;
+    Console.WriteLine($"{result.Folder}: {result.Written} of {result.Files} files written in {watch.Elapsed.TotalSeconds:0.0} s");
+    return 0;
+}
+
+static int Report(IReadOnlyList<Finding> findings)
+{
+    foreach (var finding in findings)
+        Console.Error.WriteLine(finding);
+    return findings.Count > 0 ? 1 : 0;
+}

@@ -6,7 +6,7 @@ abstract class GalleryPage
     public abstract string Name { get; }
 
     /// <summary>Seconds until a picture of it is worth taking.</summary>
-    public virtual float Settles => 0.2f;
+    public virtual float Settles => 0.4f;
 
     /// <summary>Puts the page's objects below the stage, which is destroyed with them when another page opens.</summary>
     public abstract void Show(SceneObject stage);

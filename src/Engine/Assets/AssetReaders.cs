@@ -9,7 +9,7 @@ namespace Veltrane.Engine;
 /// </summary>
 public static class AssetReaders
 {
-    static readonly ConcurrentDictionary<string, Func<AssetFile, object?>> Readers = new();
+    static readonly ConcurrentDictionary<(string Format, Type Type), Func<AssetFile, object?>> Readers = new();
 
     static readonly ConcurrentDictionary<string, string> Formats = new();
 
@@ -18,6 +18,7 @@ public static class AssetReaders
         Add("<Object>", ReadLayout);
         Add("<Use>", ReadLayout);
         Add("<Material>", MaterialReader.Read);
+        Add("<Animator>", AnimatorReader.Read);
         Add(".glsl", static file => Shader.Add($"{file.Bundle}@{file.Name}", Encoding.UTF8.GetString(file.Data.Span)));
         Add(PictureFile.Extension, PictureFile.Read);
         Add(PictureFile.Extension, static file => PictureFile.Read(file)?.Texture);
@@ -29,12 +30,15 @@ public static class AssetReaders
     public static void Add<T>(string format, Func<AssetFile, T?> read)
         where T : class
     {
-        Readers[Key(format, typeof(T))] = read;
+        Readers[(format, typeof(T))] = read;
         Formats[format] = format;
     }
 
     /// <summary>Whether a file of that format can be such an asset at all.</summary>
-    public static bool CanRead(string format, Type type) => type == typeof(byte[]) ? !Formats.ContainsKey(format) : Readers.ContainsKey(Key(format, type));
+    public static bool CanRead(string format, Type type) => type == typeof(byte[]) ? !Formats.ContainsKey(format) : Readers.ContainsKey((format, type));
+
+    /// <summary>All that can be made of a file of that format, but for its bytes.</summary>
+    public static IEnumerable<Type> TypesOf(string format) => Readers.Keys.Where(key => key.Format == format).Select(static key => key.Type);
 
     public static string FormatOf(string extension, Func<byte[]> read)
     {
@@ -50,7 +54,7 @@ public static class AssetReaders
             return file.Data.ToArray();
         }
 
-        if (!Readers.TryGetValue(Key(format, type), out var read))
+        if (!Readers.TryGetValue((format, type), out var read))
         {
             return null;
         }
@@ -65,8 +69,6 @@ public static class AssetReaders
             return null;
         }
     }
-
-    static string Key(string format, Type type) => $"{format} {type.FullName}";
 
     static Layout? ReadLayout(AssetFile file)
     {

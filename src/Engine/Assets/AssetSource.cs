@@ -5,8 +5,19 @@ public static class AssetSource
 {
     public static Func<string, string, Type, object?>? Loader { get; set; }
 
+    /// <summary>Tools that check content say here what there is: missing assets are then reported with file and line.</summary>
+    public static Func<string, string, Type, bool>? Exists { get; set; }
+
     public static T? Load<T>(string bundle, string asset)
         where T : class => Load(bundle, asset, typeof(T)) as T;
 
     public static object? Load(string bundle, string asset, Type type) => Loader?.Invoke(bundle, asset, type);
+
+    internal static void Check(string bundle, string asset, Type type, MarkupFile file, int line)
+    {
+        if (Exists is { } exists && !exists(bundle, asset, type))
+        {
+            file.Report(line, $"There is no {type.Name} {bundle}@{asset}");
+        }
+    }
 }

@@ -22,11 +22,13 @@ static class MaterialReader
         var at = shader.IndexOf('@', StringComparison.Ordinal);
         if (at >= 0)
         {
+            AssetSource.Check(shader[..at], shader[(at + 1)..], typeof(Shader), root.File, root.Line);
             shader = AssetSource.Load<Shader>(shader[..at], shader[(at + 1)..])?.Name ?? Shader.Plain;
         }
         else if (!Shader.Exists(shader))
         {
             root.Report($"There is no shader {shader}");
+            shader = Shader.Plain;
         }
 
         var material = new Material(shader, name) { Blend = root.Get("blend", BlendMode.Normal) };
@@ -56,6 +58,7 @@ static class MaterialReader
                 material.Set(property.Name, root.Get(property.Name, Vector4.Zero));
                 break;
             case PropertyType.Texture when root.Get(property.Name, "").Split('@') is [var bundle, var asset]:
+                AssetSource.Check(bundle, asset, typeof(Texture), root.File, root.Line);
                 material.Set(property.Name, AssetSource.Load<Texture>(bundle, asset));
                 break;
             case PropertyType.Texture:

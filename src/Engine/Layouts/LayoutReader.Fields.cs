@@ -98,7 +98,7 @@ sealed partial class LayoutReader
             case ValueKind.Object or ValueKind.Component:
                 return ReadReference(text, type, context, file, line);
             case ValueKind.Asset:
-                return text.Length == 0 ? new ConstantValue(null) : ReadAsset(text, type, context.Scope);
+                return text.Length == 0 ? new ConstantValue(null) : ReadAsset(text, type, context.Scope, file, line);
             case ValueKind.List:
                 return ReadList(text, type, context, file, line);
             default:
@@ -131,9 +131,10 @@ sealed partial class LayoutReader
         return list;
     }
 
-    static AssetValue ReadAsset(string text, Type type, LayoutScope scope)
+    static AssetValue ReadAsset(string text, Type type, LayoutScope scope, MarkupFile file, int line)
     {
         var (bundle, asset) = SplitAsset(text, scope);
+        AssetSource.Check(bundle, asset, type, file, line);
         return new AssetValue(bundle, asset, type);
     }
 

@@ -18,6 +18,7 @@ sealed partial class LayoutReader
             if (text.Contains('@', StringComparison.Ordinal))
             {
                 var (bundle, asset) = SplitAsset(text, context.Scope);
+                AssetSource.Check(bundle, asset, typeof(Layout), file, line);
                 return new TemplateValue(bundle, asset, type);
             }
 

@@ -11,7 +11,7 @@ struct GlBatch
     public int Texture;
 
     /// <summary>The page behind <see cref="Texture"/>, where it is one.</summary>
-    public GlAtlas.Page? Page;
+    public GlAtlasPage? Page;
 
     public int Clip;
 

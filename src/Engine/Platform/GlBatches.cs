@@ -111,7 +111,7 @@ sealed class GlBatches(GlTextures textures)
         }
 
         (batch.Texture, batch.Page) = (slot.Page.Id, slot.Page);
-        var (offset, scale) = (slot.Offset, GlAtlas.Page.ScaleOf(texture));
+        var (offset, scale) = (slot.Offset, GlAtlasPage.ScaleOf(texture));
         foreach (ref var corner in own)
         {
             corner.Uv = offset + (corner.Uv * scale);
@@ -154,7 +154,7 @@ sealed class GlBatches(GlTextures textures)
     {
         foreach (ref var corner in corners.AsSpan(batch.FirstVertex, batch.VertexCount))
         {
-            corner.Uv = GlAtlas.Page.White;
+            corner.Uv = GlAtlasPage.White;
         }
     }
 

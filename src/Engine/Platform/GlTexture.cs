@@ -8,11 +8,11 @@ namespace Veltrane.Engine;
 /// </summary>
 sealed unsafe class GlTexture
 {
-    static readonly ConcurrentQueue<(int Texture, int FrameBuffer, GlAtlas.Slot? Slot)> Dropped = new();
+    static readonly ConcurrentQueue<(int Texture, int FrameBuffer, GlAtlasSlot? Slot)> Dropped = new();
 
     public int Id;
     public int FrameBuffer;
-    public GlAtlas.Slot? Slot;
+    public GlAtlasSlot? Slot;
 
     /// <summary>The versions of the pixels that were uploaded, for the texture of its own and for the atlas.</summary>
     public int Version = -1;
@@ -71,7 +71,7 @@ sealed unsafe class GlTexture
         (Id, FrameBuffer, Slot) = (0, 0, null);
     }
 
-    static void Free(int texture, int frameBuffer, GlAtlas.Slot? slot)
+    static void Free(int texture, int frameBuffer, GlAtlasSlot? slot)
     {
         slot?.Free();
         if (texture != 0)

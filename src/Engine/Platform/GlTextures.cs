@@ -64,7 +64,7 @@ sealed unsafe class GlTextures
     }
 
     /// <summary>The place on a shared texture; null for pictures that are better off alone.</summary>
-    public GlAtlas.Slot? GetShared(Texture texture)
+    public GlAtlasSlot? GetShared(Texture texture)
     {
         var native = Look(texture);
         if (native.Slot is null)

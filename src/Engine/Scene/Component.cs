@@ -50,6 +50,8 @@ public abstract class Component : EngineObject
 
     internal int LateSlot { get; set; } = -1;
 
+    internal int MotionSlot { get; set; } = -1;
+
     /// <summary>Once, the first time the object is active in the hierarchy, inside the call that makes it so.</summary>
     protected virtual void OnCreated()
     {

@@ -53,6 +53,9 @@ public sealed partial class SceneObject : EngineObject
     /// <summary>The own flag and those of all ancestors.</summary>
     public bool IsActive { get; private set; }
 
+    /// <summary>Grows whenever the object becomes active: for those that start anew then, even while their component is switched off.</summary>
+    internal int Activations { get; private set; }
+
     /// <summary>
     /// Makes an object whose components get no hook until <see cref="Release"/>: for building a tree and filling its fields first.
     /// </summary>
@@ -157,6 +160,7 @@ public sealed partial class SceneObject : EngineObject
         }
 
         IsActive = now;
+        Activations += now ? 1 : 0;
         using (var own = Snapshot<Component>.Of(components))
         {
             foreach (var component in own.Items)

@@ -4,7 +4,7 @@ namespace Veltrane.Engine;
 /// Components that get one hook a frame, in order of activation. They may come and go during the walk: one that comes is still
 /// stepped in this frame, one that goes is not.
 /// </summary>
-sealed class StepList(bool late)
+sealed class StepList(StepKind kind)
 {
     readonly List<Component?> entries = [];
     int gaps;
@@ -17,7 +17,12 @@ sealed class StepList(bool late)
 
     public void Remove(Component component)
     {
-        var slot = late ? component.LateSlot : component.FrameSlot;
+        var slot = kind switch
+        {
+            StepKind.Late => component.LateSlot,
+            StepKind.Motion => component.MotionSlot,
+            _ => component.FrameSlot,
+        };
         if (slot >= 0)
         {
             entries[slot] = null;
@@ -37,17 +42,7 @@ sealed class StepList(bool late)
 
             try
             {
-                if (late)
-                {
-                    component.RunLateFrame();
-                    continue;
-                }
-
-                World.StartFirst(component);
-                if (component.IsRunning)
-                {
-                    component.RunFrame();
-                }
+                Run(component);
             }
             catch (Exception fault)
             {
@@ -67,6 +62,25 @@ sealed class StepList(bool late)
         gaps = 0;
     }
 
+    void Run(Component component)
+    {
+        switch (kind)
+        {
+            case StepKind.Late:
+                component.RunLateFrame();
+                return;
+            case StepKind.Motion:
+                ((IMoving)component).StepFrame();
+                return;
+        }
+
+        World.StartFirst(component);
+        if (component.IsRunning)
+        {
+            component.RunFrame();
+        }
+    }
+
     void Compact()
     {
         entries.RemoveAll(static entry => entry is null);
@@ -79,13 +93,17 @@ sealed class StepList(bool late)
 
     void SetSlot(Component component, int slot)
     {
-        if (late)
+        switch (kind)
         {
-            component.LateSlot = slot;
-        }
-        else
-        {
-            component.FrameSlot = slot;
+            case StepKind.Late:
+                component.LateSlot = slot;
+                break;
+            case StepKind.Motion:
+                component.MotionSlot = slot;
+                break;
+            default:
+                component.FrameSlot = slot;
+                break;
         }
     }
 }

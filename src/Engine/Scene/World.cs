@@ -4,7 +4,7 @@ namespace Veltrane.Engine;
 public static partial class World
 {
     static readonly SortedList<int, StepList> FrameSteps = [];
-    static readonly StepList LateSteps = new(late: true);
+    static readonly StepList LateSteps = new(StepKind.Late);
     static readonly List<Component> Starting = [];
     static readonly List<EngineObject> Doomed = [];
     static List<Routine> polled = [];
@@ -88,12 +88,13 @@ public static partial class World
     internal static void Register(Component component)
     {
         DrawOrder.Register(component);
+        Animators.Register(component);
         var kind = ComponentKind.Of(component);
         if (kind.HasFrame)
         {
             if (!FrameSteps.TryGetValue(kind.Order, out var steps))
             {
-                FrameSteps.Add(kind.Order, steps = new StepList(late: false));
+                FrameSteps.Add(kind.Order, steps = new StepList(StepKind.Frame));
             }
 
             steps.Add(component);
@@ -113,6 +114,7 @@ public static partial class World
     internal static void Unregister(Component component)
     {
         DrawOrder.Unregister(component);
+        Animators.Unregister(component);
         if (component.FrameSlot >= 0)
         {
             FrameSteps[ComponentKind.Of(component).Order].Remove(component);

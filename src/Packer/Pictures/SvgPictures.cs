@@ -22,35 +22,46 @@ public static class SvgPictures
     public static Sprite? Read(AssetFile file)
     {
         var source = MarkupFile.Parse(file.Place, file.Data);
-        if (source.Root is not { Name: "svg" } root)
-        {
-            source.Report(1, "This is no SVG picture");
-            source.LogMistakes();
-            return null;
-        }
-
-        var density = root.Get("data-density", 1f);
-        var border = root.Get("data-border", Vector4.Zero);
-        var pivot = root.Get("data-pivot", new Vector2(0.5f, 0.5f));
         using var svg = new SKSvg();
-        if (svg.FromSvg(Encoding.UTF8.GetString(file.Data.Span)) is not { } picture || picture.CullRect.IsEmpty)
-        {
-            source.Report(root.Line, "The picture has no size");
-        }
-
+        var form = Open(svg, source, file);
         if (!source.LogMistakes())
         {
             return null;
         }
 
-        var texture = Draw(svg.Picture!, density, file.Name);
+        var texture = Draw(svg.Picture!, form.Density, file.Name);
         return new Sprite(texture, new Rect(0, 0, texture.Width, texture.Height), file.Name)
         {
-            Border = border * density,
-            Density = density,
-            Pivot = pivot,
-            IsHollow = IsClear(texture, border * density),
+            Border = form.Border * form.Density,
+            Density = form.Density,
+            Pivot = form.Pivot,
+            IsHollow = IsClear(texture, form.Border * form.Density),
         };
+    }
+
+    /// <summary>What would keep the picture from being drawn.</summary>
+    public static IReadOnlyList<Mistake> FindMistakes(AssetFile file)
+    {
+        var source = MarkupFile.Parse(file.Place, file.Data);
+        using var svg = new SKSvg();
+        Open(svg, source, file);
+        return source.Mistakes;
+    }
+
+    static (float Density, Vector4 Border, Vector2 Pivot) Open(SKSvg svg, MarkupFile source, AssetFile file)
+    {
+        if (source.Root is not { Name: "svg" } root)
+        {
+            source.Report(1, "This is no SVG picture");
+            return default;
+        }
+
+        if (svg.FromSvg(Encoding.UTF8.GetString(file.Data.Span)) is not { } picture || picture.CullRect.IsEmpty)
+        {
+            source.Report(root.Line, "The picture has no size");
+        }
+
+        return (root.Get("data-density", 1f), root.Get("data-border", Vector4.Zero), root.Get("data-pivot", new Vector2(0.5f, 0.5f)));
     }
 
     static bool IsClear(Texture texture, Vector4 border)

@@ -130,6 +130,40 @@ public partial class GraphicsTests : IClassFixture<VirtualScreen>
         }
     }
 
+    /// <summary>Small ones share a texture, where nothing of a neighbour or of an earlier picture may show.</summary>
+    [Fact]
+    public void Pictures_of_all_shapes_come_and_go_without_traces()
+    {
+        for (var round = 0; round < 4; round++)
+        {
+            var color = round % 2 == 0 ? Red : Green;
+            var shown = new List<SpriteRenderer>();
+            foreach (var (width, height, x) in new[] { (20, 20, -100), (2100, 20, -50), (60, 300, 0), (16, 16, 50), (1, 1, 100) })
+            {
+                shown.Add(Add(new Vector2(x, 0), new Vector2(30, 30), Filled(width, height, color)));
+            }
+
+            var screen = Frame();
+            foreach (var sprite in shown)
+            {
+                var x = (int)sprite.Object.Position.X;
+                AssertColor(color, screen, x - 13, 13);
+                AssertColor(color, screen, x + 13, -13);
+                App.Graphics.Release(sprite.Sprite!.Texture);
+                sprite.Object.DestroyNow();
+            }
+        }
+    }
+
+    /// <summary>One pixel differs a little, or it would count as a plain area.</summary>
+    static Sprite Filled(int width, int height, Color color)
+    {
+        var pixels = new byte[width * height * 4];
+        System.Runtime.InteropServices.MemoryMarshal.Cast<byte, uint>(pixels.AsSpan()).Fill(color.ToPremultiplied());
+        pixels[pixels.Length / 2] ^= 1;
+        return new Sprite(new Texture(width, height, pixels));
+    }
+
     [Fact]
     public void The_smallest_window_still_draws()
     {

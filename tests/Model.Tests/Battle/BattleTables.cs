@@ -50,6 +50,13 @@ sealed class BattleTables : IDisposable
         ZVMBuffManager.LoadFromLUA();
     }
 
+    /// <summary>Each row is both halves of a damage templet.</summary>
+    public void LoadDamage(string rows)
+    {
+        this["DAMAGE"] = $"m_dicDamageTempletStrID = {{ {rows} }}";
+        ZVMDamageManager.LoadFromLUA(["DAMAGE"], ["DAMAGE"]);
+    }
+
     public void Dispose()
     {
         ZVMTempletContainer<ZVMUnitTempletBase>.Drop();

@@ -8,19 +8,19 @@ public partial class ZVMGame
 
     readonly Dictionary<string, int> m_EventStatusTag = new(StringComparer.Ordinal);
 
-    public void AddEventTag(string tag, int value) => throw new NotImplementedException();
+    public void AddEventTag(string tag, int value) => m_EventStatusTag[tag] = GetEventTag(tag) + value;
 
-    public void SetEventTag(string tag, int value) => throw new NotImplementedException();
+    public void SetEventTag(string tag, int value) => m_EventStatusTag[tag] = value;
 
-    public int GetEventTag(string tag) => throw new NotImplementedException();
+    public int GetEventTag(string tag) => m_EventStatusTag.GetValueOrDefault(tag);
 
-    public void AddDieUnitRespawnTag(string tag) => throw new NotImplementedException();
+    public void AddDieUnitRespawnTag(string tag) => AddEventTag(UNIT_DIE_PREFIX + tag, 1);
 
-    public int GetDieUnitRespawnTag(string tag) => throw new NotImplementedException();
+    public int GetDieUnitRespawnTag(string tag) => GetEventTag(UNIT_DIE_PREFIX + tag);
 
-    public void AddDieDeckRespawnTag(string tag) => throw new NotImplementedException();
+    public void AddDieDeckRespawnTag(string tag) => AddEventTag(DECK_DIE_PREFIX + tag, 1);
 
-    public int GetDieDeckRespawnTag(string tag) => throw new NotImplementedException();
+    public int GetDieDeckRespawnTag(string tag) => GetEventTag(DECK_DIE_PREFIX + tag);
 
     public void InitDungeonEventData() => throw new NotImplementedException();
 

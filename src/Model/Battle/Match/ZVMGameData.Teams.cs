@@ -20,7 +20,12 @@ public sealed partial class ZVMGameData
     public ZVMGameTeamData? GetTeamData(long uid) => throw new NotImplementedException();
 
     /// <summary>Only NTT_A1 and NTT_B1 have one.</summary>
-    public ZVMGameTeamData? GetTeamData(ZVM_TEAM_TYPE myTeamType) => throw new NotImplementedException();
+    public ZVMGameTeamData? GetTeamData(ZVM_TEAM_TYPE myTeamType) => myTeamType switch
+    {
+        ZVM_TEAM_TYPE.NTT_A1 => m_ZVMGameTeamDataA,
+        ZVM_TEAM_TYPE.NTT_B1 => m_ZVMGameTeamDataB,
+        _ => null,
+    };
 
     public ZVM_TEAM_TYPE GetEnemyTeamType(ZVM_TEAM_TYPE myTeamType) => throw new NotImplementedException();
 

@@ -6,7 +6,18 @@ public sealed partial class ZVMUnitSyncData
     public void Encrypt() => throw new NotImplementedException();
 
     /// <summary>The unit enters the field.</summary>
-    public void RespawnInit() => throw new NotImplementedException();
+    public void RespawnInit()
+    {
+        m_TargetUID = m_CatcherGameUnitUID = 0;
+        m_bRespawnThisFrame = true;
+        m_StateID = 0;
+        m_usSpeedX = m_usSpeedY = m_usSpeedZ = 0;
+        m_usDamageSpeedX = m_usDamageSpeedZ = m_usDamageSpeedJumpY = 0;
+        m_usDamageSpeedKeepTimeX = m_usDamageSpeedKeepTimeZ = m_usDamageSpeedKeepTimeJumpY = 0;
+        m_usSkillCoolTime = m_usHyperSkillCoolTime = 0;
+        m_listDamageData.Clear();
+        m_listStatusTimeData.Clear();
+    }
 
     /// <summary>All but the four collections.</summary>
     public void DeepCopyWithoutDamageAndMarkFrom(ZVMUnitSyncData source) => throw new NotImplementedException();

@@ -101,10 +101,8 @@ public partial class ZVMUnit
 
     /// <summary>Main ships outlive practice.</summary>
     bool IsImmortalShip =>
-        m_ZVMGame.GetGameData() is { m_ZVM_GAME_TYPE: ZVM_GAME_TYPE.NGT_DEV or ZVM_GAME_TYPE.NGT_PRACTICE } game
-        && (IsBodyOf(game.m_ZVMGameTeamDataA.m_MainShip) || IsBodyOf(game.m_ZVMGameTeamDataB.m_MainShip));
-
-    bool IsBodyOf(ZVMUnitData? unit) => unit?.m_listGameUnitUID.Contains(m_UnitDataGame.m_GameUnitUID) == true;
+        m_ZVMGame.GetGameData() is { m_ZVM_GAME_TYPE: ZVM_GAME_TYPE.NGT_DEV or ZVM_GAME_TYPE.NGT_PRACTICE }
+        && m_ZVMGame.IsBoss(m_UnitDataGame.m_GameUnitUID);
 
     string? GetEventRespawnTag() => m_UnitData?.DungeonRespawnUnitTemplet?.m_EventRespawnUnitTag;
 

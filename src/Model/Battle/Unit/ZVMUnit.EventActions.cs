@@ -57,7 +57,7 @@ public partial class ZVMUnit
                 continue;
             if (fRange > 0 && GetDist(unit) > fRange)
                 return;
-            unit.SetAgroData(this, fDurationTime);
+            SetAgroData(unit, fDurationTime);
             if (++count == maxCount)
                 return;
         }

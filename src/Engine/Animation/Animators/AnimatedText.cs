@@ -1,0 +1,55 @@
+using System.Globalization;
+using System.Numerics;
+
+namespace Veltrane.Engine;
+
+/// <summary>The written form of a key's value: "0.8", "1,0.8", "#FFB224,0.5", "true", "bundle@PICTURE".</summary>
+static class AnimatedText
+{
+    public static AnimatedValue? Parse(string text, AnimatedShape shape, string bundle) => shape switch
+    {
+        AnimatedShape.Flag => text is "true" or "1" ? new AnimatedValue(1) : text is "false" or "0" ? new AnimatedValue(0) : null,
+        AnimatedShape.Color => ParseColor(text),
+        AnimatedShape.Sprite => ParseSprite(text, bundle),
+        AnimatedShape.Pair when !text.Contains(',', StringComparison.Ordinal) => ParseNumbers($"{text},{text}"),
+        _ => ParseNumbers(text),
+    };
+
+    static AnimatedValue? ParseNumbers(string text)
+    {
+        var numbers = Vector4.Zero;
+        var count = 0;
+        foreach (var part in text.Split(','))
+        {
+            if (count == 4 || !float.TryParse(part, NumberStyles.Float, CultureInfo.InvariantCulture, out var number))
+            {
+                return null;
+            }
+
+            numbers[count++] = number;
+        }
+
+        return new AnimatedValue(numbers);
+    }
+
+    static AnimatedValue? ParseColor(string text)
+    {
+        var comma = text.IndexOf(',', StringComparison.Ordinal);
+        var alpha = 1f;
+        if (!Color.TryParse(comma < 0 ? text : text[..comma], out var color)
+            || (comma >= 0 && !float.TryParse(text[(comma + 1)..], NumberStyles.Float, CultureInfo.InvariantCulture, out alpha)))
+        {
+            return null;
+        }
+
+        return new AnimatedValue(comma < 0 ? color : color.WithAlpha(alpha));
+    }
+
+    /// <summary>A missing picture shows nothing; whoever loads it logs that.</summary>
+    static AnimatedValue ParseSprite(string text, string bundle)
+    {
+        var at = text.IndexOf('@', StringComparison.Ordinal);
+        var sprite = text == "-" ? null : at < 0 ? AssetSource.Load<Sprite>(bundle, text) : AssetSource.Load<Sprite>(text[..at], text[(at + 1)..]);
+        return new AnimatedValue(default, sprite);
+    }
+}

@@ -1,0 +1,125 @@
+namespace Veltrane.Engine;
+
+/// <summary>
+/// Plays the named states of an animator file on its object and all below it. When the object becomes active again, it starts over with
+/// the first state. Switched off (<see cref="Component.Enabled"/>) it holds its pose, and an owner may play and step it.
+/// </summary>
+public sealed partial class Animator : Component, IMoving
+{
+    readonly Dictionary<string, float> parameters = [];
+    AnimatorLayer[] layers = [];
+    AnimatorData? playing;
+    int activations = -1;
+
+    public AnimatorData? Data { get; set; }
+
+    public float Speed { get; set; } = 1;
+
+    /// <summary>State and parameters outlive the object's inactivity.</summary>
+    public bool KeepsState { get; set; }
+
+    /// <summary>Goes on at its own pace while the game is slowed down or stopped.</summary>
+    public bool Unscaled { get; set; }
+
+    public IReadOnlyList<AnimatorState> States => Data?.States ?? [];
+
+    /// <summary>Where the first layer stands.</summary>
+    public AnimatorStateInfo Current => GetCurrent(0);
+
+    int IMoving.MovingOrder => Animators.AnimatorOrder;
+
+    public AnimatorStateInfo GetCurrent(int layer)
+    {
+        Wake();
+        return layer >= 0 && layer < layers.Length ? layers[layer].Info : default;
+    }
+
+    /// <summary>-1 where there is no layer of that name.</summary>
+    public int GetLayerIndex(string name) => Data?.Layers is { } names ? names.ToList().IndexOf(name) : -1;
+
+    public bool HasState(string name) => Data?.Find(name) is not null;
+
+    /// <summary>The movement of that exact name, for its length.</summary>
+    public AnimatorState? FindClip(string name) => Data?.Find(name);
+
+    /// <summary>
+    /// Makes the state current at once and starts it at a part of its length. A name that the file lacks is logged and stands for a
+    /// short state without movement, so that whoever waits for its end goes on. Nothing happens on an inactive object.
+    /// </summary>
+    public void Play(string state, int layer = -1, float normalizedTime = 0)
+    {
+        if (IsDestroyed || !Object.IsActive)
+        {
+            return;
+        }
+
+        Wake();
+        if (Data?.Find(state) is { } found && (layer < 0 || layer == found.Layer))
+        {
+            layers[found.Layer].Enter(found, normalizedTime * found.Length);
+            return;
+        }
+
+        LogOnce.Warning($"Animator {Data?.Name} on {Object.Name} has no state {state}");
+        layers[Math.Clamp(layer, 0, layers.Length - 1)].Enter(AnimatorLayer.Missing(state), 0);
+    }
+
+    /// <summary>Moves on by hand and shows the result at once.</summary>
+    public void Step(float seconds)
+    {
+        if (!IsDestroyed && Object.IsActive)
+        {
+            Advance(seconds, atFrame: false);
+        }
+    }
+
+    void IMoving.StepFrame() => Advance(Unscaled ? Time.UnscaledDelta : Time.Delta, atFrame: true);
+
+    protected override void OnActivated() => Wake();
+
+    void Advance(float seconds, bool atFrame)
+    {
+        Wake();
+        foreach (var layer in layers)
+        {
+            layer.Advance(seconds * Speed, atFrame);
+        }
+    }
+
+    /// <summary>Starts over if the object was inactive since the last look, which a switched-off component is not told.</summary>
+    void Wake()
+    {
+        if (IsDestroyed || (activations == Object.Activations && ReferenceEquals(playing, Data)))
+        {
+            return;
+        }
+
+        var goesOn = KeepsState && playing is not null && ReferenceEquals(playing, Data);
+        activations = Object.Activations;
+        if (!goesOn)
+        {
+            Restart();
+        }
+    }
+
+    void Restart()
+    {
+        parameters.Clear();
+        foreach (var (name, value) in Data?.Parameters ?? [])
+        {
+            parameters[name] = value;
+        }
+
+        if (layers.Length == 0 || !ReferenceEquals(playing, Data))
+        {
+            var bindings = new AnimatorBindings(Object, Data?.Name ?? "");
+            layers = [.. Enumerable.Range(0, Math.Max(1, Data?.Layers.Count ?? 0)).Select(_ => new AnimatorLayer(this, bindings))];
+        }
+
+        playing = Data;
+        for (var i = 0; i < layers.Length; i++)
+        {
+            layers[i].Enter(Data?.FirstOf(i) ?? AnimatorLayer.Missing(""), 0);
+        }
+    }
+}

@@ -1,0 +1,30 @@
+namespace Veltrane.Engine;
+
+/// <summary>The states of an animator and the ways between them, as one file of the content describes them. Shared by all who play it.</summary>
+public sealed class AnimatorData : IAsset
+{
+    readonly Dictionary<string, AnimatorState> byName;
+
+    internal AnimatorData(
+        string name, IReadOnlyList<string> layers, IReadOnlyList<AnimatorState> states, AnimatorTransition[] transitions, (string Name, float Value)[] parameters)
+    {
+        (Name, Layers, States, Transitions, Parameters) = (name, layers, states, transitions, parameters);
+        byName = states.ToDictionary(static state => state.Name);
+    }
+
+    public string Name { get; }
+
+    public IReadOnlyList<string> Layers { get; }
+
+    /// <summary>The first one of each layer is where that starts.</summary>
+    public IReadOnlyList<AnimatorState> States { get; }
+
+    internal AnimatorTransition[] Transitions { get; }
+
+    /// <summary>Those that do not begin with 0.</summary>
+    internal (string Name, float Value)[] Parameters { get; }
+
+    internal AnimatorState? FirstOf(int layer) => States.FirstOrDefault(state => state.Layer == layer);
+
+    public AnimatorState? Find(string state) => byName.GetValueOrDefault(state);
+}

@@ -1,0 +1,48 @@
+namespace Veltrane.LocalServer;
+
+/// <summary>
+/// The tables that server and client compute with. What the client is told of their edition comes from the tables themselves:
+/// a client whose data differs goes back to the patcher, again and again.
+/// </summary>
+public sealed class ServerContents
+{
+    readonly List<string> tags = [];
+    readonly List<string> openTags = [];
+
+    ServerContents()
+    {
+    }
+
+    public string Version => ZVMContentsVersionManager.CurrentVersion?.Literal ?? "";
+
+    /// <summary>Decide which rows exist.</summary>
+    public List<string> Tags => [.. tags];
+
+    /// <summary>Decide which features are offered.</summary>
+    public List<string> OpenTags => [.. openTags];
+
+    public static ServerContents Load(string folder)
+    {
+        ZVMLua.Source = ContentScripts.Open(folder);
+        var contents = new ServerContents();
+        GameTables.LoadFoundation();
+        contents.ReadTags();
+        ZVMCommonConst.LoadFromLUA("LUA_COMMON_CONST");
+        GameTables.Load();
+        GameTables.Join();
+        ZVMOpenTagManager.SetTagList(contents.openTags);
+        return contents;
+    }
+
+    void ReadTags()
+    {
+        using var lua = new ZVMLua();
+        if (!lua.LoadCommonPath("AB_SCRIPT", ZVMContentsVersionManager.FileName, bAddCompiledLuaPostFix: true))
+            return;
+
+        lua.GetData("ContentsTag", tags);
+        lua.GetData("OpenTag", openTags);
+        ZVMContentsVersionManager.Drop();
+        tags.ForEach(ZVMContentsVersionManager.AddTag);
+    }
+}

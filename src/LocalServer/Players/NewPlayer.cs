@@ -1,0 +1,95 @@
+namespace Veltrane.LocalServer;
+
+/// <summary>What everybody starts with. Level 1 would mean the prologue, so a new player has it behind him.</summary>
+static class NewPlayer
+{
+    const int Level = 2;
+    const int NicknameLength = 16;
+    const string Ship = "ZVM_UNIT_SHIP_LANTERN_1";
+    const string Operator = "ZVM_UNIT_OPR_HALE";
+
+    /// <summary>The first eight are the squad, its leader first.</summary>
+    static readonly string[] units =
+    [
+        "MAREN", "DARIO", "TOBIN", "GRETA", "PIKE", "WREN", "KITE", "HOB",
+        "ILSE", "OTTO", "CASS", "VESPER",
+    ];
+
+    static readonly (int Item, long Count)[] items =
+    [
+        (ZVMMain.IMI_CREDIT, 200_000),
+        (ZVMMain.IMI_ZERODUZE, 500),
+        (ZVMMain.IMI_INFORMATION, 100),
+        (ZVMMain.IMI_QUARTZ, 3_000),
+        (ZVMMain.IMI_ITEM_MISC_CONTRACT_DOC_1, 20),
+        (ZVMMain.IMI_ITEM_MISC_UNIT_SKILL_TRAING_1, 30),
+    ];
+
+    public static void Fill(PlayerRecord record, long uid)
+    {
+        var lobby = record.Lobby;
+        lobby.friendCode = uid;
+        lobby.userData = new ZVMUserData
+        {
+            m_UserUID = uid,
+            m_FriendCode = uid,
+            m_UserNickName = record.AccountId[..Math.Min(record.AccountId.Length, NicknameLength)],
+            m_UserLevel = Level,
+            m_ZVMUserDateData = { m_RegisterTime = ServiceTime.Now },
+        };
+        // Absent ones would take the place of the empty records that a player's data begins with.
+        lobby.asyncPvpState = new();
+        lobby.leaguePvpState = new();
+        lobby.npcPvpData = new();
+
+        foreach (var (item, count) in items)
+            lobby.userData.m_InventoryData.AddItemMisc(item, count, 0);
+
+        FillArmy(lobby.userData.m_ArmyData, () => ++record.LastUid);
+    }
+
+    static void FillArmy(ZVMArmyData army, Func<long> newUid)
+    {
+        var squad = new ZVMDeckData(ZVM_DECK_TYPE.NDT_NORMAL) { m_LeaderIndex = 0 };
+        if (Make(Ship, newUid) is { } ship)
+        {
+            army.AddNewShip(ship);
+            squad.m_ShipUID = ship.m_UnitUID;
+        }
+
+        foreach (var (place, name) in units.Index())
+        {
+            if (Make("ZVM_UNIT_" + name, newUid) is not { } unit)
+                continue;
+
+            army.AddNewUnit(unit);
+            if (place < squad.m_listDeckUnitUID.Count)
+                squad.m_listDeckUnitUID[place] = unit.m_UnitUID;
+        }
+
+        if (ZVMUnitManager.GetUnitTempletBase(Operator) is { } templet)
+        {
+            var helper = MakeOperator(templet, newUid());
+            army.AddNewOperator(helper);
+            squad.m_OperatorUID = helper.uid;
+        }
+
+        army.GetDeckSet(ZVM_DECK_TYPE.NDT_NORMAL).AddDeck(squad);
+    }
+
+    static ZVMUnitData? Make(string name, Func<long> newUid)
+    {
+        if (ZVMUnitManager.GetUnitTempletBase(name) is { } templet)
+            return new(templet.m_UnitID, newUid(), islock: false, isPermanentContract: false, isSeized: false, fromContract: false);
+
+        Log.Error($"no unit {name} for a new player");
+        return null;
+    }
+
+    static ZVMOperator MakeOperator(ZVMUnitTempletBase templet, long uid) => new()
+    {
+        id = templet.m_UnitID,
+        uid = uid,
+        level = 1,
+    };
+}

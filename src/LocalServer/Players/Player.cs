@@ -1,0 +1,23 @@
+namespace Veltrane.LocalServer;
+
+/// <summary>Somebody with an account, whether signed in or not.</summary>
+public sealed class Player(PlayerRecord record)
+{
+    /// <summary>Another object after a failed change, so keep the player and not the record.</summary>
+    public PlayerRecord Record { get; internal set; } = record;
+
+    public ZVMUserData User => Record.Lobby.userData!;
+
+    public long Uid => User.m_UserUID;
+
+    /// <summary>The player's client, while there is one.</summary>
+    public Session? Session { get; set; }
+
+    /// <summary>Spares a client that lost its connection the sign-in. Empty before the first join.</summary>
+    public string ReconnectKey { get; set; } = "";
+
+    public long NewUid() => ++Record.LastUid;
+
+    /// <summary>For notices; whoever is away misses them.</summary>
+    public void Send(ISerializable message) => Session?.Send(message);
+}

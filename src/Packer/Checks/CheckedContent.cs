@@ -1,0 +1,62 @@
+namespace Veltrane.Packer;
+
+/// <summary>The content as checks see it: sources by the names that others use, and the keys of all texts.</summary>
+public sealed class CheckedContent
+{
+    readonly Dictionary<string, List<SourceFile>> byName = new(StringComparer.OrdinalIgnoreCase);
+    readonly Dictionary<SourceFile, string> formats = [];
+    readonly Dictionary<(SourceFile File, Type Type), object?> loaded = [];
+
+    public CheckedContent(ContentTree tree)
+    {
+        Tree = tree;
+        foreach (var file in tree.Bundles.Values.SelectMany(static files => files))
+        {
+            var name = NameOf(BundleNames.Own(file.Folder), file.Name);
+            if (!byName.TryGetValue(name, out var files))
+                byName.Add(name, files = []);
+            files.Add(file);
+        }
+
+        TextKeys = [.. tree.Texts.SelectMany(static file => File.ReadLines(file.FullPath)).Select(static line => line.Split('\t')[0])];
+    }
+
+    public ContentTree Tree { get; }
+
+    public HashSet<string> TextKeys { get; }
+
+    public IEnumerable<SourceFile> Assets => Tree.Bundles.Values.SelectMany(static files => files);
+
+    /// <summary>Whether any asset has that name, whatever it is.</summary>
+    public bool Has(string bundle, string asset) => byName.ContainsKey(NameOf(bundle, asset));
+
+    public bool Has(string bundle, string asset, Type type) => Find(bundle, asset, type) is not null;
+
+    /// <summary>An asset made directly of its source; pictures are only placeholders. Mistakes go to the engine's log.</summary>
+    public object? Load(string bundle, string asset, Type type) => Find(bundle, asset, type) is { } file ? Load(file, type) : null;
+
+    public object? Load(SourceFile file, Type type)
+    {
+        if (file.Extension == ".svg")
+            return type == typeof(Sprite) ? new Sprite(Texture.White) : Texture.White;
+        if (!loaded.TryGetValue((file, type), out var asset))
+        {
+            loaded[(file, type)] = asset = AssetReaders.Read(
+                new AssetFile(BundleNames.Own(file.Folder), file.Name.ToUpperInvariant(), file.Path, file.Read()), FormatOf(file), type);
+        }
+
+        return asset;
+    }
+
+    public string FormatOf(SourceFile file)
+    {
+        if (!formats.TryGetValue(file, out var format))
+            formats[file] = format = AssetReaders.FormatOf(file.Extension, file.Read);
+        return format;
+    }
+
+    SourceFile? Find(string bundle, string asset, Type type) =>
+        byName.GetValueOrDefault(NameOf(bundle, asset))?.Find(file => AssetReaders.CanRead(FormatOf(file), type));
+
+    static string NameOf(string bundle, string asset) => $"{bundle}@{asset}";
+}

@@ -1,0 +1,15 @@
+namespace Veltrane.Packer;
+
+/// <summary>Runs all checks in one go.</summary>
+public static class ContentCheck
+{
+    public static IReadOnlyList<Finding> Run(ContentTree content)
+    {
+        var findings = new Findings(content.Root);
+        var checkedContent = new CheckedContent(content);
+        var kinds = typeof(IContentCheck).Assembly.GetTypes().Where(static type => type.IsAssignableTo(typeof(IContentCheck)) && type.IsClass);
+        foreach (var kind in kinds.OrderBy(static kind => kind.Name, StringComparer.Ordinal))
+            ((IContentCheck)Activator.CreateInstance(kind)!).Run(checkedContent, findings);
+        return findings.Sorted;
+    }
+}

@@ -1,0 +1,77 @@
+using System.Text;
+using KeraLua;
+
+namespace Veltrane.Packer;
+
+/// <summary>The tables that a data script leaves behind.</summary>
+sealed class ScriptValues : IDisposable
+{
+    readonly Lua lua = new() { Encoding = Encoding.UTF8 };
+    readonly HashSet<string> libraries = [];
+
+    public ScriptValues(string source, string place)
+    {
+        lua.PushGlobalTable();
+        foreach (var name in Keys())
+            libraries.Add(name);
+        lua.Pop(1);
+        if (lua.LoadBuffer(Encoding.UTF8.GetBytes(source), "@" + place, "t") != LuaStatus.OK || lua.PCall(0, 0, 0) != LuaStatus.OK)
+            Mistake = lua.ToString(-1);
+    }
+
+    /// <summary>What the interpreter says where the script fails: "file:line: message".</summary>
+    public string? Mistake { get; }
+
+    /// <summary>For each table that holds texts, these texts: as a rule a row.</summary>
+    public List<List<string>> Rows()
+    {
+        var rows = new List<List<string>>();
+        lua.PushGlobalTable();
+        foreach (var name in Keys().Where(name => !libraries.Contains(name)))
+        {
+            lua.GetField(-1, name);
+            if (lua.IsTable(-1))
+                Collect(rows, 0);
+            lua.Pop(1);
+        }
+
+        lua.Pop(1);
+        return rows;
+    }
+
+    public void Dispose() => lua.Dispose();
+
+    List<string> Keys()
+    {
+        var keys = new List<string>();
+        lua.PushNil();
+        while (lua.Next(-2))
+        {
+            if (lua.Type(-2) == LuaType.String)
+                keys.Add(lua.ToString(-2));
+            lua.Pop(1);
+        }
+
+        return keys;
+    }
+
+    void Collect(List<List<string>> rows, int depth)
+    {
+        // Tables that hold each other would never end.
+        if (depth > 20 || !lua.CheckStack(4))
+            return;
+        var own = new List<string>();
+        lua.PushNil();
+        while (lua.Next(-2))
+        {
+            if (lua.Type(-1) == LuaType.String)
+                own.Add(lua.ToString(-1));
+            else if (lua.IsTable(-1))
+                Collect(rows, depth + 1);
+            lua.Pop(1);
+        }
+
+        if (own.Count > 0)
+            rows.Add(own);
+    }
+}

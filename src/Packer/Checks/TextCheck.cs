@@ -1,0 +1,38 @@
+using System.Text.RegularExpressions;
+
+namespace Veltrane.Packer;
+
+/// <summary>Every text has a key of its own and a form in each language, with the same places for names and numbers.</summary>
+sealed partial class TextCheck : IContentCheck
+{
+    public void Run(CheckedContent content, Findings findings)
+    {
+        var keys = new HashSet<string>(StringComparer.Ordinal);
+        foreach (var file in content.Tree.Texts)
+        {
+            var line = 0;
+            foreach (var text in File.ReadLines(file.FullPath))
+                Check(text.Split('\t'), keys, message => findings.Add(file, line, message), ref line);
+        }
+    }
+
+    static void Check(string[] cells, HashSet<string> keys, Action<string> report, ref int line)
+    {
+        line++;
+        if (cells.Length != 1 + TextTable.Languages.Count || cells.Any(string.IsNullOrWhiteSpace))
+        {
+            report("A line is a key, the English and the Korean text, parted by tabs");
+            return;
+        }
+
+        if (!keys.Add(cells[0]))
+            report($"{cells[0]} is there already");
+        if (!PlacesOf(cells[1]).SetEquals(PlacesOf(cells[2])))
+            report($"{cells[0]} has other places such as {{0}} in the other language");
+    }
+
+    static HashSet<string> PlacesOf(string text) => [.. Place().Matches(text).Select(static match => match.Groups[1].Value)];
+
+    [GeneratedRegex(@"\{(\d+)")]
+    private static partial Regex Place();
+}

@@ -1,0 +1,51 @@
+namespace Veltrane.Packer;
+
+/// <summary>The content folder: every folder that directly holds files is a bundle, but for a few that are packed in other ways.</summary>
+public sealed class ContentTree
+{
+    const string TextFolder = "texts";
+    const string RawFolder = "asset_raw";
+
+    ContentTree(string root, SourceFile[] files)
+    {
+        Root = root;
+        Files = files;
+        Texts = [.. files.Where(static file => file is { Folder: TextFolder, Extension: ".tsv" })];
+        Raw = [.. files.Where(static file => IsRaw(file.Folder))];
+        Bundles = files.Where(static file => file.Folder.Length > 0 && file.Folder != TextFolder && !IsRaw(file.Folder))
+            .GroupBy(static file => file.Folder)
+            .ToDictionary(static group => group.Key, static group => group.ToArray());
+    }
+
+    public string Root { get; }
+
+    public IReadOnlyList<SourceFile> Files { get; }
+
+    /// <summary>All that players read, by key and language.</summary>
+    public IReadOnlyList<SourceFile> Texts { get; }
+
+    /// <summary>Films and the like, which players get as they are.</summary>
+    public IReadOnlyList<SourceFile> Raw { get; }
+
+    /// <summary>By their names in lower case, with variants.</summary>
+    public IReadOnlyDictionary<string, SourceFile[]> Bundles { get; }
+
+    public static ContentTree Read(string root)
+    {
+        var folder = new DirectoryInfo(root);
+        if (!folder.Exists)
+            throw new DirectoryNotFoundException($"There is no content folder {root}");
+
+        var start = folder.FullName.Length + 1;
+        return new ContentTree(root, [.. folder.EnumerateFiles("*", SearchOption.AllDirectories)
+            .Select(file => new SourceFile(file.FullName[start..].Replace('\\', '/'), file.FullName, file.Length, file.LastWriteTimeUtc.Ticks))
+            .Where(static file => file.Extension != ".md" && !file.Path.Split('/').Any(static part => part.StartsWith('.')))
+            .OrderBy(static file => file.Path, StringComparer.Ordinal)]);
+    }
+
+    /// <summary>The bundles of that name, in all variants.</summary>
+    public IEnumerable<SourceFile> FilesOf(string bundle) =>
+        Bundles.Where(one => BundleNames.WithoutVariant(one.Key) == bundle).SelectMany(static one => one.Value);
+
+    static bool IsRaw(string folder) => folder == RawFolder || folder.StartsWith(RawFolder + "/", StringComparison.Ordinal);
+}

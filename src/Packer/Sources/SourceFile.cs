@@ -1,0 +1,20 @@
+namespace Veltrane.Packer;
+
+/// <summary>A file of the content folder. Its path is relative to that, with "/".</summary>
+public sealed record SourceFile(string Path, string FullPath, long Length, long Changed)
+{
+    /// <summary>The name that code asks for.</summary>
+    public string Name { get; } = System.IO.Path.GetFileNameWithoutExtension(Path);
+
+    public string Extension { get; } = System.IO.Path.GetExtension(Path).ToLowerInvariant();
+
+    /// <summary>The folder as code names the bundle, with its variant.</summary>
+    public string Folder { get; } = System.IO.Path.GetDirectoryName(Path)!.Replace('\\', '/').ToLowerInvariant();
+
+    /// <summary>What the file says and names, once <see cref="SourceIndex"/> has looked into it.</summary>
+    public SourceFacts Facts { get; set; } = SourceFacts.None;
+
+    public byte[] Read() => File.ReadAllBytes(FullPath);
+
+    public string ReadText() => File.ReadAllText(FullPath);
+}

@@ -1,0 +1,42 @@
+using System.Net;
+using System.Net.Sockets;
+using System.Threading.Channels;
+
+namespace Veltrane.LocalServer.Tests;
+
+/// <summary>Speaks to the server as the game does.</summary>
+sealed class TestClient : FramedSocket
+{
+    static readonly TimeSpan limit = TimeSpan.FromSeconds(10);
+
+    readonly Channel<ISerializable> received = Channel.CreateUnbounded<ISerializable>();
+
+    public TestClient(int port) : base(new Socket(SocketType.Stream, ProtocolType.Tcp), "test client")
+    {
+        Socket.Connect(IPAddress.Loopback, port);
+        BeginReceive();
+    }
+
+    public override void Enqueue(ISerializable message, ushort packetId) => received.Writer.TryWrite(message);
+
+    /// <summary>Null when the server has closed the connection.</summary>
+    public async Task<ISerializable?> Next()
+    {
+        using var timeout = new CancellationTokenSource(limit);
+        return await received.Reader.WaitToReadAsync(timeout.Token) && received.Reader.TryRead(out var message) ? message : null;
+    }
+
+    public async Task<T> Ask<T>(ISerializable request) where T : ISerializable
+    {
+        Send(request);
+        return Assert.IsType<T>(await Next());
+    }
+
+    public Task<ZVMPacket_LOGIN_ACK> Login(string accountId = "mara", string password = "secret", long protocolVersion = 819) =>
+        Ask<ZVMPacket_LOGIN_ACK>(new ZVMPacket_LOGIN_REQ { protocolVersion = protocolVersion, accountID = accountId, password = password });
+
+    public Task<ZVMPacket_JOIN_LOBBY_ACK> Join(string? accessToken) =>
+        Ask<ZVMPacket_JOIN_LOBBY_ACK>(new ZVMPacket_JOIN_LOBBY_REQ { protocolVersion = 819, accessToken = accessToken });
+
+    protected override void OnClosed() => received.Writer.TryComplete();
+}

@@ -1,0 +1,73 @@
+namespace Veltrane.Packer.Tests;
+
+public sealed class ContentCheckTests : IDisposable
+{
+    readonly SampleContent sample = new();
+
+    public void Dispose() => sample.Dispose();
+
+    [Fact]
+    public void Every_mistake_of_a_run_comes_with_its_file_and_line()
+    {
+        sample["texts/core.tsv"] = "SI_A\tA {0}\t가\nSI_B\tB\nSI_A\tA\t가\n";
+        sample["ab_script/LUA_BROKEN.lua"] = "TABLE = {\n  { 1, }\n";
+        sample["ab_script/LUA_ROWS.lua"] = """
+            ROWS = {}
+            for _, name in ipairs({
+                "FIRST",
+                "SECOND",
+            }) do
+                ROWS[#ROWS + 1] = { m_Name = "SI_" .. name, m_Face = "faces@" .. name }
+            end
+            """;
+        sample["faces/FIRST.svg"] = "<svg xmlns=\"http://www.w3.org/2000/svg\"\n width=\"8\" height=\"8\" data-density=\"much\"/>";
+        sample["faces/first.svg"] = "<svg xmlns=\"http://www.w3.org/2000/svg\" width=\"8\" height=\"8\"/>";
+        sample["faces/NOTES.doc"] = "";
+        sample["screens/SCREEN.xml"] = """
+            <Object name="SCREEN">
+              <Image Sprite="faces@THIRD"/>
+              <Label Text="SI_C" Size="large"/>
+              <ZVCUIComButton m_NoSuchField="1"/>
+              <Use layout="screens@OTHER"/>
+              <Surprise/>
+            </Object>
+            """;
+        sample["screens/DULL.xml"] = "<Material\n shader=\"none\"/>";
+
+        var findings = ContentCheck.Run(ContentTree.Read(sample.Root)).Select(finding => finding.ToString()[(sample.Root.Length + 1)..]).ToList();
+
+        string[] expected =
+        [
+            "ab_script/LUA_BROKEN.lua:3: ",
+            "ab_script/LUA_ROWS.lua:3: There is no text SI_FIRST",
+            "ab_script/LUA_ROWS.lua:4: There is no asset faces@SECOND",
+            "ab_script/LUA_ROWS.lua:4: There is no text SI_SECOND",
+            "faces/FIRST.svg:2: ",
+            "faces/NOTES.doc: ",
+            "faces/first.svg: ",
+            "screens/DULL.xml:1: ",
+            "screens/SCREEN.xml:2: There is no Sprite faces@THIRD",
+            "screens/SCREEN.xml:3: \"large\"",
+            "screens/SCREEN.xml:3: There is no text SI_C",
+            "screens/SCREEN.xml:4: ",
+            "screens/SCREEN.xml:5: There is no layout screens@OTHER",
+            "screens/SCREEN.xml:6: There is no component Surprise",
+            "texts/core.tsv:1: ",
+            "texts/core.tsv:2: ",
+            "texts/core.tsv:3: SI_A is there already",
+        ];
+        Assert.Equal(expected, findings.Select((finding, i) => i < expected.Length && finding.StartsWith(expected[i], StringComparison.Ordinal) ? expected[i] : finding));
+    }
+
+    [Fact]
+    public void Content_with_mistakes_is_not_packed()
+    {
+        sample["screens/SCREEN.xml"] = "<Object/>";
+        var sound = sample.Pack();
+        sample["screens/OTHER.xml"] = "<Object>";
+        var broken = sample.Pack();
+
+        Assert.Single(broken.Findings);
+        Assert.True(Directory.Exists(sound.Folder));
+    }
+}
