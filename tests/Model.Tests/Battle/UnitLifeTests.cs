@@ -161,6 +161,51 @@ public sealed class UnitLifeTests : IDisposable
         void Stun(float time) => unit.ApplyStatusTime(ZVM_UNIT_STATUS_EFFECT.NUSE_STUN, time, unit, bForceOverwrite: false, bServerOnly: false);
     }
 
+    [Fact]
+    public void The_authority_counts_arrivals_and_true_deaths()
+    {
+        lane.Add(Still, x: 0);
+        var host = new Host { m_ZVMGameData = new() { m_ZVM_GAME_TYPE = ZVM_GAME_TYPE.NGT_DUNGEON } };
+        var unit = new ZVMUnitServer();
+        Assert.True(unit.LoadUnit(host, new() { m_UnitID = 1 }, 0, 1, 100, ZVM_TEAM_TYPE.NTT_A1, bSub: false, bAsync: false));
+        unit.RespawnUnit(0, 0, 0, bUseRight: false, bRight: false, 0, bInitHPRate: false);
+        Assert.Equal("USN_START", unit.m_StateNameNextChange);
+
+        var (runtime, record) = (host.m_ZVMGameRuntimeData, host.m_GameRecord);
+        runtime.m_fRemainGameTime -= 12.9f;
+        runtime.m_ZVMGameRuntimeTeamDataA.m_bGodMode = true;
+        unit.SetDying(bForce: false);
+        Assert.Equal((1, 0, 1f), (record.GetSummonCount(1), record.TotalDieCountA, unit.GetNowHP()));
+        runtime.m_ZVMGameRuntimeTeamDataA.m_bGodMode = false;
+        unit.SetDying(bForce: false);
+        unit.SetDying(bForce: false);
+        Assert.Equal((1, 12), (record.TotalDieCountA, record.GetPlayTime(1)));
+    }
+
+    [Fact]
+    public void Buffs_by_nature_reach_the_side_around_again_and_again()
+    {
+        lane.Tables.LoadBuffs("{ m_BuffID=5, m_BuffStrID='AURA', m_fLifeTime=1, m_AffectMasterTeam=true }");
+        var unit = lane.Add($"{Still}, m_listStaticBuffData={{ {{m_BuffStrID='AURA', m_fRebuffTime=2, m_fRange=100, m_bMyTeam=true}} }}", x: 0);
+        ZVMUnit[] units = [unit, lane.Add(Still, x: 90), lane.Add(Still, x: 110), lane.Add(Still, x: 50, ZVM_TEAM_TYPE.NTT_B1)];
+        lane.Run(0.25f);
+        unit.AddStaticBuffUnit();
+        Assert.Equal([true, true, false, false], Held());
+        lane.Run(1.5f);
+        Assert.Equal([false, false, false, false], Held());
+        lane.Run(0.75f);
+        Assert.Equal([true, true, false, false], Held());
+
+        IEnumerable<bool> Held() => units.Select(one => one.IsBuffLive(5));
+    }
+
+    sealed class Host : ZVMGameServerHost
+    {
+        protected override void ProcessGameState()
+        {
+        }
+    }
+
     static void Hit(ZVMUnit unit, float damage, ZVMUnit? attacker = null) => unit.AddDamage(
         false, damage, ZVM_DAMAGE_RESULT_TYPE.NDRT_NORMAL, attacker?.m_UnitDataGame.m_GameUnitUID ?? 0, ZVM_TEAM_TYPE.NTT_B1);
 }
