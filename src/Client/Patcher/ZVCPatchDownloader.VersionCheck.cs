@@ -115,6 +115,29 @@ public abstract partial class ZVCPatchDownloader
         StoredSettings.Store.SetString(FullBuildVersionKey, AppVersion.Text);
     }
 
+    /// <summary>Programs that keep their downloads beside them have no use for those in the player's folder.</summary>
+    protected void CleanUpPcExtraPath()
+    {
+        if (ExtraLocalDownloadPath.Length == 0)
+        {
+            DebugLog("ExtraLocalDownloadPath is null or empty");
+            return;
+        }
+
+        if (!ZVCDefineManager.DEFINE_PC_EXTRA_DOWNLOAD_IN_EXE_FOLDER)
+            return;
+
+        foreach (var name in (string[])["Assetbundles", "Replay"])
+        {
+            var folder = Path.Combine(StartOptions.Current.DataFolder, name);
+            if (!Directory.Exists(folder))
+                continue;
+
+            DebugLog("Delete PC ExtraPath : " + folder);
+            Directory.Delete(folder, recursive: true);
+        }
+    }
+
     static int RandomNumber() => Random.Shared.Next(1_000_000, 8_000_000);
 
     IEnumerator Watch(IEnumerator routine, Action<string> onFault)

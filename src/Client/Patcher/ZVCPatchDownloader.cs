@@ -198,7 +198,7 @@ public abstract partial class ZVCPatchDownloader : Component
             if (ZVCPublisherModule.ServerInfo.IsUsePatchConnectionInfo())
                 UpdateDataVersion();
         }
-        else
+        else if (VersionCheckStatus == VersionStatus.Downloading)
         {
             // The next check must look again, and not take this download for one that still runs.
             VersionCheckStatus = VersionStatus.Unchecked;

@@ -54,7 +54,9 @@ public sealed partial class ZVCPatcher
         // The manager of the moment: the downloader outlives the patch scene.
         static void ShowError(string error) => ZVCPatcherManager.GetPatcherManager()?.ShowError(error);
 
-        return ZVCPatchParallelDownloader.InitInstance(ShowError);
+        return ZVCDefineManager.DEFINE_EXTRA_ASSET || ZVCDefineManager.DEFINE_PIRREK_CHN
+            ? LegacyPatchDownloader.InitInstance(ShowError)
+            : ZVCPatchParallelDownloader.InitInstance(ShowError);
     }
 
     IEnumerator CheckVersion(ZVCPatchDownloader downloader)
