@@ -4,6 +4,7 @@ namespace Veltrane.Packer;
 public sealed class CheckedContent
 {
     readonly Dictionary<string, List<SourceFile>> byName = new(StringComparer.OrdinalIgnoreCase);
+    readonly HashSet<string> bundles;
     readonly Dictionary<SourceFile, string> formats = [];
     readonly Dictionary<(SourceFile File, Type Type), object?> loaded = [];
 
@@ -18,6 +19,7 @@ public sealed class CheckedContent
             files.Add(file);
         }
 
+        bundles = [.. tree.Bundles.Keys.Select(BundleNames.WithoutVariant)];
         TextKeys = [.. tree.Texts.SelectMany(static file => File.ReadLines(file.FullPath)).Select(static line => line.Split('\t')[0])];
     }
 
@@ -26,6 +28,8 @@ public sealed class CheckedContent
     public HashSet<string> TextKeys { get; }
 
     public IEnumerable<SourceFile> Assets => Tree.Bundles.Values.SelectMany(static files => files);
+
+    public bool HasBundle(string bundle) => bundles.Contains(bundle.ToLowerInvariant());
 
     /// <summary>Whether any asset has that name, whatever it is.</summary>
     public bool Has(string bundle, string asset) => byName.ContainsKey(NameOf(bundle, asset));
