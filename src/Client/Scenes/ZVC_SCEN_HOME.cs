@@ -32,15 +32,15 @@ public sealed partial class ZVC_SCEN_HOME : ZVC_SCEN_BASIC
         base.ScenLoadUIStart();
         m_NUM_HOME?.Show();
         m_NUF_HOME?.Show();
-        m_BackLayer ??= ZVCAssetResourceManager.OpenInstance<Layout>(Bundle, "NUM_HOME_PREFAB", bAsync: true, m_NUM_HOME);
-        m_FrontLayer ??= ZVCAssetResourceManager.OpenInstance<Layout>(Bundle, "NUF_HOME_PREFAB", bAsync: true, m_NUF_HOME);
+        m_BackLayer ??= ZVCAssetResourceManager.OpenInstance<Layout>(Bundle, "NUM_HOME_PREFAB", bAsync: true);
+        m_FrontLayer ??= ZVCAssetResourceManager.OpenInstance<Layout>(Bundle, "NUF_HOME_PREFAB", bAsync: true);
     }
 
     public override void ScenLoadUIComplete()
     {
         base.ScenLoadUIComplete();
-        m_UILobby3D = m_BackLayer?.m_Instant?.GetComponent<ZVCUILobby3D>();
-        m_UILobby = m_FrontLayer?.m_Instant?.GetComponent<ZVCUILobby>();
+        m_UILobby3D = Place<ZVCUILobby3D>(m_BackLayer, m_NUM_HOME);
+        m_UILobby = Place<ZVCUILobby>(m_FrontLayer, m_NUF_HOME);
         m_UILobby?.Init(m_UILobby3D);
     }
 
@@ -81,6 +81,13 @@ public sealed partial class ZVC_SCEN_HOME : ZVC_SCEN_BASIC
     }
 
     public void RefreshNickname() => m_UILobby?.RefreshNickname();
+
+    static T? Place<T>(ZVCAssetInstanceData? layer, SceneObject? container)
+        where T : class
+    {
+        layer?.m_Instant?.SetParent(container, keepWorld: false);
+        return layer?.m_Instant?.GetComponent<T>();
+    }
 
     void DriftCamera()
     {
