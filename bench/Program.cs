@@ -3,6 +3,7 @@ using Veltrane.Bench;
 // Each command prints a line a figure, "what: value unit, wanted limit", and makes the exit code 1 where one is missed.
 var commands = new Dictionary<string, Func<string[], bool>>(StringComparer.OrdinalIgnoreCase)
 {
+    ["assets"] = AssetFigure.MeasureAll,
     ["codec"] = CodecCommand.Run,
     ["fuzz"] = FuzzCommand.Run,
     ["model"] = ModelBench.Run,

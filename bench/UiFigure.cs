@@ -9,16 +9,7 @@ public abstract class UiFigure
     public static bool MeasureAll(string[] wanted)
     {
         var figures = new Figures();
-        var kinds = typeof(UiFigure).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(UiFigure)) && !type.IsAbstract);
-        foreach (var kind in kinds.OrderBy(static kind => kind.Name, StringComparer.Ordinal))
-        {
-            if (wanted.Length == 0 || wanted.Any(word => kind.Name.Contains(word, StringComparison.OrdinalIgnoreCase)))
-            {
-                World.Reset();
-                ((UiFigure)Activator.CreateInstance(kind)!).Measure(figures);
-            }
-        }
-
+        FigureClasses.MeasureAll<UiFigure>(wanted, figure => figure.Measure(figures));
         return figures.AllMet;
     }
 }

@@ -20,6 +20,12 @@ public sealed class ContentCheckTests : IDisposable
                 ROWS[#ROWS + 1] = { m_Name = "SI_" .. name, m_Face = "faces@" .. name }
             end
             """;
+        sample["ab_script/LUA_CONTENTS_UNLOCK_TEMPLET.lua"] = """
+            CONTENTS_UNLOCK_TEMPLET = {
+                { IDX = 1, eContentsType = "FRIENDS", m_ContentsValue = 0, m_UnlockReqType = "SURT_PLAYER_LEVEL", m_UnlockReqValue = 1 },
+                { IDX = 2, eContentsType = "FIENDS", m_ContentsValue = 0, m_UnlockReqType = "SURT_PLAYER_LEVEL", m_UnlockReqValue = 1, m_PopupIconAssetBundleName = "faces", m_PopupIconImage = "FOURTH" },
+            }
+            """;
         sample["faces/FIRST.svg"] = "<svg xmlns=\"http://www.w3.org/2000/svg\"\n width=\"8\" height=\"8\" data-density=\"much\"/>";
         sample["faces/first.svg"] = "<svg xmlns=\"http://www.w3.org/2000/svg\" width=\"8\" height=\"8\"/>";
         sample["faces/NOTES.doc"] = "";
@@ -39,6 +45,8 @@ public sealed class ContentCheckTests : IDisposable
         string[] expected =
         [
             "ab_script/LUA_BROKEN.lua:3: ",
+            "ab_script/LUA_CONTENTS_UNLOCK_TEMPLET.lua:3: [ContentsType]",
+            "ab_script/LUA_CONTENTS_UNLOCK_TEMPLET.lua:3: There is no asset faces@FOURTH",
             "ab_script/LUA_ROWS.lua:3: There is no text SI_FIRST",
             "ab_script/LUA_ROWS.lua:4: There is no asset faces@SECOND",
             "ab_script/LUA_ROWS.lua:4: There is no text SI_SECOND",

@@ -65,7 +65,7 @@ public static partial class AssetBundleManager
     /// Tests, the gallery and tools give assets directly from the content folder, through the engine's loader. There are no
     /// bundles then: every asset is there at once.
     /// </summary>
-    static bool IsSimulated => AssetSource.Loader is { } loader && loader != LoadReferenced;
+    public static bool IsSimulated => AssetSource.Loader is { } loader && loader != LoadReferenced;
 
     /// <summary>Wait for the operation: without the manifest nothing else can be loaded.</summary>
     public static AssetBundleLoadManifestOperation Initialize()

@@ -95,6 +95,18 @@ public static partial class ZVCAssetResourceManager
         return bundleName;
     }
 
+    /// <summary>Developers and testers see at once that a download lacks a language.</summary>
+    static void ShowMissingLocBundle(string bundleName)
+    {
+        if (!ZVCDefineManager.DEFINE_USE_CHEAT && ZVCDefineManager.DEFINE_SERVICE)
+            return;
+        ZVCPopupOKCancel.OpenOKBox(
+            ZVCUtilString.GET_STRING_ERROR,
+            $"Loc Bundle not found : {bundleName}{LocPostfix}\nNationTag: {ZVMContentsVersionManager.GetCountryTag()}");
+        if (!ZVCDefineManager.DEFINE_SERVICE)
+            ZVMContentsVersionManager.DeleteLocalTag();
+    }
+
     public static bool IsBundleExists(ZVMAssetName cZVMAssetName) => IsBundleExists(cZVMAssetName.m_BundleName, cZVMAssetName.m_AssetName);
 
     public static bool IsBundleExists(string bundleName, string assetName) => AssetBundleManager.IsBundleExists(BundleOf(bundleName, assetName));
@@ -119,8 +131,15 @@ public static partial class ZVCAssetResourceManager
         IsAssetInLocBundle(bundleName, assetName) ? bundleName.ToLowerInvariant() + LocPostfix : bundleName.ToLowerInvariant();
 
     /// <summary>The name as it was given wherever that will do, since most opens find the asset loaded.</summary>
-    static string FindBundleToOpen(string bundleName, string assetName) =>
-        m_setLocFileList.Count > 0 && IsAssetInLocBundle(bundleName, assetName.ToUpperInvariant()) ? RemapLocBundle(bundleName, assetName.ToUpperInvariant()) : bundleName;
+    static string FindBundleToOpen(string bundleName, string assetName)
+    {
+        if (m_setLocFileList.Count == 0 || !IsAssetInLocBundle(bundleName, assetName.ToUpperInvariant()))
+            return bundleName;
+        var bundle = RemapLocBundle(bundleName, assetName.ToUpperInvariant());
+        if (!bundle.EndsWith(LocPostfix, StringComparison.Ordinal))
+            ShowMissingLocBundle(bundle);
+        return bundle;
+    }
 
     static void ReadFileList(ZVMLua lua)
     {

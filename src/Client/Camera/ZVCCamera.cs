@@ -32,4 +32,17 @@ public static class ZVCCamera
     }
 
     public static Vector3 GetScreenPosToWorldPos(float x, float y) => default;
+
+    public static void EnableBloom(bool bEnable)
+    {
+    }
+
+    public static void SetBloomIntensity(float fIntensity)
+    {
+    }
+
+    /// <summary>The main camera at once.</summary>
+    public static void SetPos(float fX, float fY, float fZ, bool bTrackingStop, bool bForce)
+    {
+    }
 }

@@ -11,4 +11,10 @@ public sealed record StartOptions
 
     /// <summary>No window, no sound card, no graphics: everything else is the real program.</summary>
     public bool Headless { get; init; }
+
+    /// <summary>What ships with the program; none: beside it.</summary>
+    public string? ShippedFolder { get; init; }
+
+    /// <summary>The account to sign in with where none is stored yet.</summary>
+    public string Login { get; init; } = "";
 }

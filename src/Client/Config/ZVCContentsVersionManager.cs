@@ -16,6 +16,17 @@ public static class ZVCContentsVersionManager
             ZVMContentsVersionManager.AddTag(tag);
     }
 
+    /// <summary>When the server has not said which tags count: those of the last time, or else the built-in ones.</summary>
+    public static void TryRecoverTag()
+    {
+        if (ZVMContentsVersionManager.CurrentContentsTag.Count > 0)
+            return;
+
+        var stored = StoredSettings.Store.GetString(ZVMContentsVersionManager.m_LOCAL_SAVE_CONTENTS_TAG_KEY);
+        s_DefaultTagLoaded = stored.Length == 0;
+        SetTagList(stored.Split(';'));
+    }
+
     public static void SaveTagToLocal() => StoredSettings.Store.SetString(
         ZVMContentsVersionManager.m_LOCAL_SAVE_CONTENTS_TAG_KEY, string.Join(';', ZVMContentsVersionManager.CurrentTagList));
 }

@@ -1,24 +1,102 @@
 namespace Veltrane.Client;
 
-public sealed partial class ZVC_SCEN_HOME() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_HOME)
+/// <summary>
+/// The lobby, to which most screens return. Each time it becomes the topmost screen a sequence of checks and popups runs, a longer one
+/// at the first visit after a sign-in.
+/// </summary>
+public sealed partial class ZVC_SCEN_HOME : ZVC_SCEN_BASIC
 {
-    public void TryPause()
+    const string Bundle = "AB_UI_ZVM_UI_LOBBY";
+    const float CameraDistance = -1000;
+    const float SecondsOfDrift = 10;
+    const float WidestDrift = 50;
+    const float DeepestDrift = 100;
+
+    readonly WanderingBloom bloom = new();
+    readonly SceneObject? m_NUM_HOME = World.Find("NUM_HOME");
+    readonly SceneObject? m_NUF_HOME = World.Find("NUF_HOME");
+    ZVCAssetInstanceData? m_BackLayer;
+    ZVCAssetInstanceData? m_FrontLayer;
+    ZVCUILobby? m_UILobby;
+    ZVCUILobby3D? m_UILobby3D;
+
+    public ZVC_SCEN_HOME()
+        : base(ZVM_SCEN_ID.NSI_HOME)
     {
     }
 
-    public void OnReturnApp()
+    static ZVCScenManager ScenManager => ZVCScenManager.GetScenManager()!;
+
+    public override void ScenLoadUIStart()
     {
+        base.ScenLoadUIStart();
+        m_NUM_HOME?.Show();
+        m_NUF_HOME?.Show();
+        m_BackLayer ??= ZVCAssetResourceManager.OpenInstance<Layout>(Bundle, "NUM_HOME_PREFAB", bAsync: true);
+        m_FrontLayer ??= ZVCAssetResourceManager.OpenInstance<Layout>(Bundle, "NUF_HOME_PREFAB", bAsync: true);
     }
 
-    public void DoAfterLogout()
+    public override void ScenLoadUIComplete()
     {
+        base.ScenLoadUIComplete();
+        m_UILobby3D = Place<ZVCUILobby3D>(m_BackLayer, m_NUM_HOME);
+        m_UILobby = Place<ZVCUILobby>(m_FrontLayer, m_NUF_HOME);
+        m_UILobby?.Init(m_UILobby3D);
     }
 
-    public void ResetFirstLobby()
+    public override void ScenStart()
     {
+        base.ScenStart();
+        ZVCCamera.EnableBloom(true);
+        m_fElapsedTimeToRefreshDailyContents = 0;
+        m_UILobby?.Open(ScenManager.GetMyUserData());
+        ZVCCamera.SetPos(0, 0, CameraDistance, true, true);
+        OnHomeEnter();
     }
 
-    public void RefreshNickname()
+    public override void ScenUpdate()
     {
+        base.ScenUpdate();
+        DriftCamera();
+        bloom.Update();
+        CheckDailyContents();
     }
+
+    public override void ScenEnd()
+    {
+        base.ScenEnd();
+        m_UILobby?.Close();
+        StopSequence();
+        m_NUM_HOME?.Hide();
+        m_NUF_HOME?.Hide();
+        UnloadUI();
+    }
+
+    public override void UnloadUI()
+    {
+        base.UnloadUI();
+        ZVCAssetResourceManager.CloseInstance(m_BackLayer);
+        ZVCAssetResourceManager.CloseInstance(m_FrontLayer);
+        (m_BackLayer, m_FrontLayer, m_UILobby, m_UILobby3D) = (null, null, null, null);
+    }
+
+    public void RefreshNickname() => m_UILobby?.RefreshNickname();
+
+    static T? Place<T>(ZVCAssetInstanceData? layer, SceneObject? container)
+        where T : class
+    {
+        layer?.m_Instant?.SetParent(container, keepWorld: false);
+        return layer?.m_Instant?.GetComponent<T>();
+    }
+
+    void DriftCamera()
+    {
+        if (m_UILobby3D is not { IsDestroyed: false } || ZVCCamera.IsTrackingCameraPos())
+            return;
+
+        ZVCCamera.TrackingPos(
+            SecondsOfDrift, Between(-WidestDrift, WidestDrift), Between(-WidestDrift, WidestDrift), CameraDistance + Between(0, DeepestDrift));
+    }
+
+    static float Between(float from, float to) => from + (Random.Shared.NextSingle() * (to - from));
 }

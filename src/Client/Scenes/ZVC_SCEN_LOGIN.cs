@@ -1,17 +1,30 @@
+using System.Collections;
+using static Veltrane.Client.ZVC_PUBLISHER_RESULT_CODE;
+using static Veltrane.Client.ZVCPublisherModule;
+
 namespace Veltrane.Client;
 
+/// <summary>
+/// Where the player signs in, and where every ended session leads back to. Whatever scene is open, each successful join runs
+/// <see cref="OnLoginSuccess"/>.
+/// </summary>
 public sealed partial class ZVC_SCEN_LOGIN() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_LOGIN)
 {
+    /// <summary>At which a camera shows exactly the window's width.</summary>
+    const float CONST_CAMERA_DISTANCE = -1777.7778f;
+
+    const string DefaultMusic = "cutscene_login";
+
+    readonly WanderingBloom bloom = new();
+    ZVCUIManager.LoadedUIData? m_LoginUIData;
     bool m_bShutdownPopup;
     bool m_bDuplicateConnect;
 
-    public override void ScenStart()
-    {
-        base.ScenStart();
-        (m_bShutdownPopup, m_bDuplicateConnect) = (m_bShutdownPopup && !m_bShutdownPopup, m_bDuplicateConnect && !m_bDuplicateConnect);
-    }
-
     public ZVCUILoginViewer? LoginViewerUI { get; private set; }
+
+    static ZVCScenManager ScenManager => ZVCScenManager.GetScenManager()!;
+
+    public static float GetCameraDistance() => Screen.Size.Y / Screen.Size.X * CONST_CAMERA_DISTANCE;
 
     /// <summary>The next start of the scene says that playing time is over.</summary>
     public void SetShutdownPopup() => m_bShutdownPopup = true;
@@ -20,4 +33,104 @@ public sealed partial class ZVC_SCEN_LOGIN() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_LO
     public void SetDuplicateConnectPopup() => m_bDuplicateConnect = true;
 
     public void UpdateLoginMsgUI() => LoginViewerUI?.UpdateLoginMsgUI();
+
+    public override void ScenLoadUIStart()
+    {
+        base.ScenLoadUIStart();
+        if (!ZVCUIManager.IsValid(m_LoginUIData))
+            m_LoginUIData = ZVCUILoginViewer.OpenNewInstanceAsync();
+    }
+
+    public override void ScenLoadUIComplete()
+    {
+        base.ScenLoadUIComplete();
+        if (LoginViewerUI is { IsDestroyed: false })
+            return;
+
+        if (m_LoginUIData is { } data && data.CheckLoadAndGetInstance<ZVCUILoginViewer>(out var viewer))
+        {
+            LoginViewerUI = viewer;
+            viewer.InitUI();
+        }
+        else
+        {
+            Log.Error("Error - ZVC_SCEN_LOGIN.ScenLoadUIComplete() : UI Load Failed!");
+        }
+    }
+
+    public override void ScenStart()
+    {
+        ZVCUIManager.SetScreenInputBlock(false);
+        base.ScenStart();
+        ZVCCamera.EnableBloom(true);
+        ZVCCamera.SetPos(0, 0, GetCameraDistance(), true, true);
+        StartPublisher();
+        ZVCAdBase.InitInstance();
+        LoginViewerUI?.Open();
+        ScenManager.DoAfterLogout();
+        ShowReasonOfReturn();
+    }
+
+    public override void ScenUpdate()
+    {
+        base.ScenUpdate();
+        bloom.Update();
+    }
+
+    public override void PlayScenMusic() => ZVCSoundManager.PlayMusic(DefaultMusic, true, 1, false, 0);
+
+    public override void ScenEnd()
+    {
+        base.ScenEnd();
+        ZVCSoundManager.StopAllSound();
+        LoginViewerUI?.Close();
+        UnloadUI();
+    }
+
+    public override void UnloadUI()
+    {
+        base.UnloadUI();
+        m_LoginUIData?.CloseInstance();
+        (m_LoginUIData, LoginViewerUI) = (null, null);
+    }
+
+    /// <summary>Signs in at the game: publisher first, then a look at the versions, then the login server.</summary>
+    public void TryLogin()
+    {
+        if (!Auth.LoginToPublisherCompleted)
+        {
+            TryLoginToPublisher();
+            return;
+        }
+
+        Log.Debug($"TryLogin : {ZVCConnectionInfo.ServiceIP}:{ZVCConnectionInfo.ServicePort}");
+        ScenManager.GetConnectLogin().SetRemoteAddress(ZVCConnectionInfo.ServiceIP, ZVCConnectionInfo.ServicePort);
+        ScenManager.GetConnectLogin().ResetConnection();
+        ZVMPopUpBox.OpenWaitBox();
+        ScenManager.VersionCheck(() => Auth.PrepareVTLogin(OnLoginReady));
+    }
+
+    static void OnLoginReady(ZVC_PUBLISHER_RESULT_CODE resultCode, string? additionalError)
+    {
+        if (!CheckError(resultCode, additionalError))
+            return;
+
+        Statistics.LogClientAction(ZVCPMStatistics.eClientAction.TryLoginToGameServer);
+        ScenManager.OnLoginReady();
+    }
+
+    /// <summary>At most one a start: the other one waits for the next.</summary>
+    void ShowReasonOfReturn()
+    {
+        if (m_bShutdownPopup)
+        {
+            m_bShutdownPopup = false;
+            ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_NOTICE", "SI_DP_SHUTDOWN_ALARM", ZVCMain.QuitGame);
+        }
+        else if (m_bDuplicateConnect)
+        {
+            m_bDuplicateConnect = false;
+            ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_NOTICE", "SI_DP_ERROR_MULTIPLE_CONNECT", ZVCMain.QuitGame);
+        }
+    }
 }

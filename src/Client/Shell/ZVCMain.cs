@@ -13,6 +13,7 @@ public static class ZVCMain
         GameTables.LoadFoundation();
         ZVCInitLocalContentsVersion();
         ZVMCommonConst.LoadFromLUA("LUA_COMMON_CONST");
+        ZVCLoginBackgroundTemplet.LoadFromLua();
         m_ranAsSafeMode = IsSafeMode();
         if (m_ranAsSafeMode)
             return;
@@ -20,6 +21,9 @@ public static class ZVCMain
         GameTables.Load();
         ZVMTempletContainer<ZVCStatInfoTemplet>.Load("AB_SCRIPT", "LUA_STAT_INFO_TEMPLET", "STAT_INFO_TEMPLET", ZVCStatInfoTemplet.LoadFromLUA);
         ZVCStatInfoTemplet.MakeGroups();
+        ZVCLoadingScreenManager.LoadFromLua();
+        ZVCItemDropInfoTemplet.LoadFromLua();
+        ZVCEventMissionTemplet.LoadFromLua();
         GameTables.Join();
         if (ZVMOpenTagManager.TagCount > 0)
             ZVCTempletContainerUtil.InvokeValidate();

@@ -71,6 +71,7 @@ public sealed partial class ZVCScenManager
         PacketController.Instance.Initialize();
         m_ZVM_NEW_INSTANT = World.Find("ZVM_NEW_INSTANT");
         m_ZVM_NEW_INSTANT?.Hide();
+        ZVCAssetResourceManager.NewInstanceRoot = m_ZVM_NEW_INSTANT;
         m_rtNUF_AFTER_UI_EFFECT = World.Find("NUF_AFTER_UI_EFFECT");
         ZVCMain.ZVCInit();
         StartSound();

@@ -13,6 +13,11 @@ public static class ZVCUIVoiceManager
     {
     }
 
+    /// <summary>The sound's number; 0 when nothing plays.</summary>
+    public static int PlayVoice(VOICE_TYPE type, ZVMUnitData unitData, bool bIgnoreShowNormalAfterLifeTimeOption, bool bShowCaption) => 0;
+
+    public static int PlayVoice(VOICE_TYPE type, int unitID, int skinID, bool bIgnoreShowNormalAfterLifeTimeOption, bool bShowCaption) => 0;
+
     public static void StopVoice()
     {
     }

@@ -23,7 +23,10 @@ public sealed class Layout : IAsset
     public IEnumerable<(string Name, string Sets)> Parameters =>
         objects[0].Parameters.Select(static parameter => (parameter.Name, parameter.Sets)).DistinctBy(static parameter => parameter.Name);
 
-    /// <summary>A sleeping instance that fields hold as a template to copy.</summary>
+    /// <summary>
+    /// A sleeping instance that fields hold as a template to copy. It stands outside the scene, so no search by name finds it, and
+    /// goes with the last who holds it.
+    /// </summary>
     internal SceneObject Prototype
     {
         get
@@ -31,7 +34,7 @@ public sealed class Layout : IAsset
             if (prototype == null)
             {
                 prototype = Make(null);
-                Prototypes.Keep(prototype);
+                World.RootList.Remove(prototype);
             }
 
             return prototype;

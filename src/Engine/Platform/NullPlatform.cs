@@ -2,12 +2,15 @@ using System.Numerics;
 
 namespace Veltrane.Engine;
 
-/// <summary>No window, no sound card, no waiting: each frame lasts as long as <see cref="FrameTime"/> says. For tests and servers.</summary>
+/// <summary>No window, no sound card, and unless asked for no waiting: each frame counts as long as <see cref="FrameTime"/> says.</summary>
 public sealed class NullPlatform : IPlatform
 {
     readonly SteppedAudio audio = new();
 
     public float FrameTime { get; set; } = 1f / 30;
+
+    /// <summary>Frames take their time, as for a program that talks to others. Tests have no time to lose.</summary>
+    public bool KeepsTime { get; init; }
 
     public IGraphics Graphics { get; } = new NullGraphics();
 
@@ -34,6 +37,13 @@ public sealed class NullPlatform : IPlatform
 
     public void EndFrame()
     {
+        if (KeepsTime)
+        {
+            // The frame is over: this is the wait for the next one, as a window has it too.
+#pragma warning disable RS0030
+            Thread.Sleep(TimeSpan.FromSeconds(FrameTime));
+#pragma warning restore RS0030
+        }
     }
 
     public void SetFrameRate(int framesPerSecond)

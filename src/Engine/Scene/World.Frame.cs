@@ -53,7 +53,6 @@ public static partial class World
         Animators.Reset();
         LayoutPass.Reset();
         Input.Reset();
-        Prototypes.Reset();
         Camera.Forget();
         Picture.Forget();
         DrawOrder.Forget();

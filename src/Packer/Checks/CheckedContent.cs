@@ -4,12 +4,13 @@ namespace Veltrane.Packer;
 public sealed class CheckedContent
 {
     readonly Dictionary<string, List<SourceFile>> byName = new(StringComparer.OrdinalIgnoreCase);
-    readonly Dictionary<SourceFile, string> formats = [];
+    readonly HashSet<string> bundles;
     readonly Dictionary<(SourceFile File, Type Type), object?> loaded = [];
 
     public CheckedContent(ContentTree tree)
     {
         Tree = tree;
+        tree.LookInto();
         foreach (var file in tree.Bundles.Values.SelectMany(static files => files))
         {
             var name = NameOf(BundleNames.Own(file.Folder), file.Name);
@@ -18,6 +19,7 @@ public sealed class CheckedContent
             files.Add(file);
         }
 
+        bundles = [.. tree.Bundles.Keys.Select(BundleNames.WithoutVariant)];
         TextKeys = [.. tree.Texts.SelectMany(static file => File.ReadLines(file.FullPath)).Select(static line => line.Split('\t')[0])];
     }
 
@@ -26,6 +28,8 @@ public sealed class CheckedContent
     public HashSet<string> TextKeys { get; }
 
     public IEnumerable<SourceFile> Assets => Tree.Bundles.Values.SelectMany(static files => files);
+
+    public bool HasBundle(string bundle) => bundles.Contains(bundle.ToLowerInvariant());
 
     /// <summary>Whether any asset has that name, whatever it is.</summary>
     public bool Has(string bundle, string asset) => byName.ContainsKey(NameOf(bundle, asset));
@@ -42,21 +46,14 @@ public sealed class CheckedContent
         if (!loaded.TryGetValue((file, type), out var asset))
         {
             loaded[(file, type)] = asset = AssetReaders.Read(
-                new AssetFile(BundleNames.Own(file.Folder), file.Name.ToUpperInvariant(), file.Path, file.Read()), FormatOf(file), type);
+                new AssetFile(BundleNames.Own(file.Folder), file.Name.ToUpperInvariant(), file.Path, file.Read()), file.Facts.Format, type);
         }
 
         return asset;
     }
 
-    public string FormatOf(SourceFile file)
-    {
-        if (!formats.TryGetValue(file, out var format))
-            formats[file] = format = AssetReaders.FormatOf(file.Extension, file.Read);
-        return format;
-    }
-
     SourceFile? Find(string bundle, string asset, Type type) =>
-        byName.GetValueOrDefault(NameOf(bundle, asset))?.Find(file => AssetReaders.CanRead(FormatOf(file), type));
+        byName.GetValueOrDefault(NameOf(bundle, asset))?.Find(file => AssetReaders.CanRead(file.Facts.Format, type));
 
     static string NameOf(string bundle, string asset) => $"{bundle}@{asset}";
 }

@@ -15,7 +15,7 @@ sealed partial class RowLines
     /// <summary>How many rows hold a word: the fewer, the more it says.</summary>
     readonly Dictionary<string, int> counts = [];
 
-    public RowLines(string source, IReadOnlyList<List<string>> rows)
+    public RowLines(string source, IReadOnlyList<IReadOnlyList<string>> rows)
     {
         var line = 0;
         foreach (var text in source.Split('\n'))
@@ -32,7 +32,7 @@ sealed partial class RowLines
     }
 
     /// <param name="text">The text of the row that is wrong: a line that holds it whole is the one.</param>
-    public int Find(List<string> row, string text)
+    public int Find(IReadOnlyList<string> row, string text)
     {
         var scores = new Dictionary<int, double>();
         foreach (var (line, word) in words)
@@ -44,7 +44,7 @@ sealed partial class RowLines
         return scores.Count == 0 ? 1 : scores.OrderByDescending(static score => score.Value).ThenBy(static score => score.Key).First().Key;
     }
 
-    static bool Holds(List<string> row, string word) => row.Exists(text => text.Contains(word, StringComparison.Ordinal));
+    static bool Holds(IReadOnlyList<string> row, string word) => row.Any(text => text.Contains(word, StringComparison.Ordinal));
 
     [GeneratedRegex("\"([^\"]*)\"")]
     private static partial Regex Quoted();

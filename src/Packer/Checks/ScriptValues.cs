@@ -22,10 +22,10 @@ sealed class ScriptValues : IDisposable
     /// <summary>What the interpreter says where the script fails: "file:line: message".</summary>
     public string? Mistake { get; }
 
-    /// <summary>For each table that holds texts, these texts: as a rule a row.</summary>
-    public List<List<string>> Rows()
+    /// <summary>Each table that holds texts: as a rule a row.</summary>
+    public List<ScriptRow> Rows()
     {
-        var rows = new List<List<string>>();
+        var rows = new List<ScriptRow>();
         lua.PushGlobalTable();
         foreach (var name in Keys().Where(name => !libraries.Contains(name)))
         {
@@ -55,23 +55,23 @@ sealed class ScriptValues : IDisposable
         return keys;
     }
 
-    void Collect(List<List<string>> rows, int depth)
+    void Collect(List<ScriptRow> rows, int depth)
     {
         // Tables that hold each other would never end.
         if (depth > 20 || !lua.CheckStack(4))
             return;
-        var own = new List<string>();
+        var own = new ScriptRow();
         lua.PushNil();
         while (lua.Next(-2))
         {
             if (lua.Type(-1) == LuaType.String)
-                own.Add(lua.ToString(-1));
+                own.Add(lua.Type(-2) == LuaType.String ? lua.ToString(-2) : "", lua.ToString(-1));
             else if (lua.IsTable(-1))
                 Collect(rows, depth + 1);
             lua.Pop(1);
         }
 
-        if (own.Count > 0)
+        if (own.Texts.Count > 0)
             rows.Add(own);
     }
 }

@@ -3,6 +3,11 @@ namespace Veltrane.Packer;
 /// <summary>Data scripts run, and the texts and assets that their tables name exist.</summary>
 sealed class TableCheck : IContentCheck
 {
+    const string BundleColumn = "BundleName";
+
+    /// <summary>"m_PopupIconAssetBundleName" stands beside "m_PopupIconImage", "m_SpriteBundleName" beside "m_SpriteName".</summary>
+    static readonly string[] assetColumns = ["Name", "AssetName", "Image", "ImageName"];
+
     public void Run(CheckedContent content, Findings findings) => Parallel.ForEach(content.Assets.Where(static file => file.Extension == ".lua"), file =>
     {
         var source = file.ReadText();
@@ -17,16 +22,41 @@ sealed class TableCheck : IContentCheck
         RowLines? lines = null;
         foreach (var row in rows)
         {
-            foreach (var text in row.Where(text => IsMissing(text, content)))
-                findings.Add(file, (lines ??= new RowLines(source, rows)).Find(row, text), text.StartsWith(TextKeyCheck.KeyPrefix, StringComparison.Ordinal) ? $"There is no text {text}" : $"There is no asset {text}");
+            foreach (var (text, message) in FindMissing(row, content))
+                findings.Add(file, (lines ??= new RowLines(source, [.. rows.Select(static one => one.Texts)])).Find(row.Texts, text), message);
         }
     });
 
-    static bool IsMissing(string text, CheckedContent content)
+    static IEnumerable<(string Text, string Message)> FindMissing(ScriptRow row, CheckedContent content)
     {
-        // "KEY@@PARAMETER" is a text with what is put into it.
-        if (text.StartsWith(TextKeyCheck.KeyPrefix, StringComparison.Ordinal))
-            return !content.TextKeys.Contains(text.Split("@@")[0]);
-        return text.Split('@') is [{ Length: > 0 } bundle, { Length: > 0 } asset] && !text.Contains(' ') && !content.Has(bundle, asset);
+        foreach (var text in row.Texts)
+        {
+            // "KEY@@PARAMETER" is a text with what is put into it.
+            if (text.StartsWith(TextKeyCheck.KeyPrefix, StringComparison.Ordinal))
+            {
+                if (!content.TextKeys.Contains(text.Split("@@")[0]))
+                    yield return (text, $"There is no text {text}");
+            }
+            else if (text.Split('@') is [{ Length: > 0 } bundle, { Length: > 0 } asset] && !text.Contains(' ') && !content.Has(bundle, asset))
+            {
+                yield return (text, $"There is no asset {text}");
+            }
+        }
+
+        foreach (var (column, bundle) in row.Columns)
+        {
+            // A bundle that is missing as a whole is art still to come: the game shows a stand-in.
+            if (column.Contains(BundleColumn, StringComparison.Ordinal) && content.HasBundle(bundle)
+                && AssetBeside(column, row) is { Length: > 0 } asset && !content.Has(bundle, asset))
+            {
+                yield return (asset, $"There is no asset {bundle}@{asset}");
+            }
+        }
     }
+
+    static string? AssetBeside(string bundleColumn, ScriptRow row) => assetColumns
+        .SelectMany(name => new[] { bundleColumn.Replace("Asset" + BundleColumn, name), bundleColumn.Replace(BundleColumn, name) })
+        .Where(column => column != bundleColumn)
+        .Select(column => row.Columns.GetValueOrDefault(column))
+        .FirstOrDefault(static asset => asset is not null);
 }

@@ -1,3 +1,7 @@
+using System.Collections.Concurrent;
+using System.Diagnostics;
+using Veltrane.Tests;
+
 namespace Veltrane.Client.Tests;
 
 /// <summary>The real main scene in an empty world without a window: its manager starts as in the game, from the game's own content.</summary>
@@ -6,8 +10,10 @@ sealed class ShellStage : IDisposable
     static readonly string ContentPath = Path.Combine(ContentFolder.FindRepository(AppContext.BaseDirectory), "content");
     static readonly ContentFolder Content = new(ContentPath);
 
+    static readonly TimeSpan Longest = TimeSpan.FromSeconds(20);
+
     readonly Sprite picture = new(Texture.White);
-    readonly List<string> errors = [];
+    readonly ConcurrentQueue<string> lines = new();
 
     public ShellStage()
     {
@@ -15,21 +21,22 @@ sealed class ShellStage : IDisposable
         ComponentTypes.AddHome(typeof(StartOptions).Assembly);
         AssetSource.Loader = (bundle, asset, type) => type == typeof(Sprite) ? picture : Content.Load(bundle, asset, type);
         StoredSettings.Store = new MemorySettings();
+        StoredSettings.Store.SetString(ZVCPMNone.AuthNone.LoginIdKey, "tester");
+        StoredSettings.Store.SetInt("FIRST_OPTION_SETUP_KEY", 0);
         ZVMLua.Source = Tables();
         ZVCLogManager.SavePath = Directory.CreateTempSubdirectory("veltrane").FullName;
-        ModelCallbacks.Log = (level, text, _) =>
-        {
-            if (level == LogLevel.Error)
-                errors.Add(text);
-        };
+        ModelCallbacks.Log = (_, text, _) => lines.Enqueue(text);
+        ZVCDefineManager.DEFINE_CAN_ONLY_LOAD_MIN_TEMPLET = false;
         AssetSource.Load<Layout>("scene/zvm_scen_app", "ZVM_SCEN_APP")!.Create();
+        ContentTexts.Load(ContentPath, ZVM_NATIONAL_CODE.NNC_ENG);
         Manager = ZVCScenManager.GetScenManager()!;
         Frame();
     }
 
     public ZVCScenManager Manager { get; }
 
-    public IReadOnlyList<string> Errors => errors;
+    /// <summary>The end of the log, for tests that fail.</summary>
+    public string LastLines => string.Join('\n', lines.TakeLast(30));
 
     public static void Frame(float seconds = 1f / 60)
     {
@@ -38,28 +45,28 @@ sealed class ShellStage : IDisposable
     }
 
     /// <summary>Steps frames until something is so.</summary>
-    public static void Until(Func<bool> condition, string awaited, Func<string>? stand = null, int frames = 600)
+    public static void Until(Func<bool> condition, string awaited, Func<string>? stand = null)
     {
-        for (var i = 0; i < frames; i++)
+        var watch = Stopwatch.StartNew();
+        while (!condition())
         {
-            if (condition())
-                return;
+            if (watch.Elapsed > Longest)
+                Assert.Fail($"Waited in vain for: {awaited} {stand?.Invoke()}");
 
             Frame();
         }
-
-        Assert.Fail($"Waited in vain for: {awaited} {stand?.Invoke()}");
     }
 
     public void UntilScen(ZVM_SCEN_ID scenID) => Until(
         () => Manager.GetNowScenID() == scenID && ZVCScenManager.IsSceneRunning(),
         $"{scenID}",
-        () => $"in {Manager.GetNowScenID()} {Manager.GetNowScenState()}");
+        () => $"in {Manager.GetNowScenID()} {Manager.GetNowScenState()}\n{LastLines}");
 
     public void Dispose()
     {
         World.Reset();
         AssetSource.Loader = null;
+        ZVCDefineManager.DEFINE_CAN_ONLY_LOAD_MIN_TEMPLET = true;
         ModelCallbacks.Log = null;
         GameTables.Drop();
         ZVMLua.Source = new ScriptTexts();

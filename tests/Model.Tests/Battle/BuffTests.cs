@@ -84,7 +84,9 @@ public sealed class BuffTests : IDisposable
     [Fact]
     public void A_unit_with_a_state_for_a_bad_status_takes_that_instead()
     {
-        lane.Tables.LoadBuffs("{ m_BuffID=7, m_BuffStrID='B', m_ApplyStatus={'NUSE_STUN'} }, { m_BuffID=8, m_BuffStrID='ONCE', m_bNoReuse=true }");
+        lane.Tables.LoadBuffs("""
+            { m_BuffID=7, m_BuffStrID='B', m_ApplyStatus={'NUSE_STUN'} }, { m_BuffID=8, m_BuffStrID='ONCE', m_bNoReuse=true }
+            """);
         var unit = lane.Add($"{Still}, m_StateChangeStun='USN_DAMAGE_STUN'", x: 0);
         Assert.Equal(0, Give(unit, unit, 7));
         Assert.Equal("USN_DAMAGE_STUN", unit.m_StateNameNext);
@@ -126,7 +128,11 @@ public sealed class BuffTests : IDisposable
         var master = lane.Add(Still, x: 0);
         ZVMUnit[] others =
         [
-            lane.Add(Still, x: 100), lane.Add(Still, x: 300), lane.Add(Still, x: 50, ZVM_TEAM_TYPE.NTT_B1), lane.Add(Still, x: -200), lane.Add(Still, x: 20),
+            lane.Add(Still, x: 100),
+            lane.Add(Still, x: 300),
+            lane.Add(Still, x: 50, ZVM_TEAM_TYPE.NTT_B1),
+            lane.Add(Still, x: -200),
+            lane.Add(Still, x: 20),
         ];
         Give(master, master, 7);
         lane.Run(1);
@@ -148,7 +154,9 @@ public sealed class BuffTests : IDisposable
     [InlineData(2, 3)]
     public void An_overlap_buff_grows_with_the_units_around(int most, int level)
     {
-        lane.Tables.LoadBuffs($"{{ m_BuffID=7, m_BuffStrID='B', m_Range=200, m_RangeOverlap=true, m_RangeSonCount={most}, m_AffectMasterTeam=true }}");
+        lane.Tables.LoadBuffs($$"""
+            { m_BuffID=7, m_BuffStrID='B', m_Range=200, m_RangeOverlap=true, m_RangeSonCount={{most}}, m_AffectMasterTeam=true }
+            """);
         var master = lane.Add(Still, x: 0);
         foreach (var x in new[] { 10, 20, 30, 400 })
             lane.Add(Still, x);

@@ -27,7 +27,8 @@ public sealed class DamageEffectFlightTests : IDisposable
     public void A_shot_pierces_as_many_as_it_can(int most, string expected)
     {
         Load($$"""
-            m_DamageCountMax={{most}}, m_bDamageCountMaxDie=true, m_dicZVMState={ {m_StateName='DES_BASE', {{Long}}, m_listZVMEventSpeedX={ {m_SpeedX=400} },
+            m_DamageCountMax={{most}}, m_bDamageCountMaxDie=true,
+            m_dicZVMState={ {m_StateName='DES_BASE', {{Long}}, m_listZVMEventSpeedX={ {m_SpeedX=400} },
                 m_listZVMEventAttack={ {m_DamageTempletName='HURT', m_fRangeMin=-10, m_fRangeMax=10, m_AttackUnitCount=9, m_fEventTimeMax=5} } } }
             """);
         ZVMUnit[] units = [AddEnemy(100, "m_PenetrateDefence=1"), AddEnemy(180), AddEnemy(900)];
@@ -126,7 +127,8 @@ public sealed class DamageEffectFlightTests : IDisposable
     [Fact]
     public void A_failed_start_costs_an_id_and_a_world_stop_holds_all_but_the_marked()
     {
-        Load($"m_dicZVMState={{ {{m_StateName='DES_BASE', {Long}}} }}", $"m_DamageEffectID='FREE', m_CanIgnoreStopTime=true, m_dicZVMState={{ {{m_StateName='DES_BASE', {Long}}} }}");
+        var states = $"m_dicZVMState={{ {{m_StateName='DES_BASE', {Long}}} }}";
+        Load(states, $"m_DamageEffectID='FREE', m_CanIgnoreStopTime=true, {states}");
         var master = lane.Add(Still, x: 0);
         Assert.Null(lane.Game.Effects.UseDamageEffect("SHOT", 99, 0, null, 0, 0, 0, 0));
         var (held, free) = (Shoot(master)!, lane.Game.Effects.UseDamageEffect("FREE", 1, 0, null, 0, 0, 0, 0)!);
@@ -141,7 +143,8 @@ public sealed class DamageEffectFlightTests : IDisposable
 
     void Load(params string[] rows)
     {
-        lane.Tables["EFFECTS"] = $"m_dicZVMDamageEffectTemplet = {{ {string.Join(", ", rows.Select(row => $"{{ m_DamageEffectID='SHOT', m_MainEffectName='FX', {row} }}"))} }}";
+        var effects = rows.Select(row => $"{{ m_DamageEffectID='SHOT', m_MainEffectName='FX', {row} }}");
+        lane.Tables["EFFECTS"] = $"m_dicZVMDamageEffectTemplet = {{ {string.Join(", ", effects)} }}";
         ZVMDETempletManager.LoadFromLUA(["EFFECTS"], bReload: false);
     }
 

@@ -4,9 +4,6 @@ public sealed class HitTests : IDisposable
 {
     const string Still = "m_bNoMove=true";
 
-    /// <summary>Units can be thrown about in it.</summary>
-    const string Loose = "m_fReloadAccel=0";
-
     readonly UnitField lane = new();
 
     public HitTests() => PerThreadRandom.Instance = new FixedRandom(9999);
@@ -71,15 +68,17 @@ public sealed class HitTests : IDisposable
     }
 
     [Theory]
-    [InlineData("m_BackSpeedX=100, m_ReActType='NRT_DAMAGE_A'", Loose, 100, "USN_DAMAGE_A", ZVM_REACT_TYPE.NRT_DAMAGE_A)]
-    [InlineData("m_BackSpeedX=100, m_ReActType='NRT_DAMAGE_DOWN'", Loose, 100, "USN_DAMAGE_DOWN", ZVM_REACT_TYPE.NRT_DAMAGE_DOWN)]
-    [InlineData("m_BackSpeedX=100, m_ReActType='NRT_DAMAGE_A', m_CrashSuperArmorLevel='NSAL_SKILL'", "m_SuperArmorLevel='NSAL_SKILL'", 0, "", ZVM_REACT_TYPE.NRT_NO_ACTION)]
-    [InlineData("m_BackSpeedX=100, m_ReActType='NRT_DAMAGE_A', m_CrashSuperArmorLevel='NSAL_HYPER'", "m_SuperArmorLevel='NSAL_SKILL'", 100, "USN_DAMAGE_A", ZVM_REACT_TYPE.NRT_DAMAGE_A)]
-    [InlineData("m_BackSpeedX=100, m_ReActType='NRT_DAMAGE_A'", "m_Invincible=true", 0, "", ZVM_REACT_TYPE.NRT_INVINCIBLE)]
-    [InlineData("m_BackSpeedX=100, m_ReActType='NRT_DAMAGE_A'", "m_bNoDamageState=true", 100, "", ZVM_REACT_TYPE.NRT_DAMAGE_A)]
+    [InlineData("m_ReActType='NRT_DAMAGE_A'", "", 100, "USN_DAMAGE_A", ZVM_REACT_TYPE.NRT_DAMAGE_A)]
+    [InlineData("m_ReActType='NRT_DAMAGE_DOWN'", "", 100, "USN_DAMAGE_DOWN", ZVM_REACT_TYPE.NRT_DAMAGE_DOWN)]
+    [InlineData("m_CrashSuperArmorLevel='NSAL_SKILL'", "m_SuperArmorLevel='NSAL_SKILL'", 0, "", ZVM_REACT_TYPE.NRT_NO_ACTION)]
+    [InlineData("m_CrashSuperArmorLevel='NSAL_HYPER'", "m_SuperArmorLevel='NSAL_SKILL'", 100, "USN_DAMAGE_A", ZVM_REACT_TYPE.NRT_DAMAGE_A)]
+    [InlineData("", "m_Invincible=true", 0, "", ZVM_REACT_TYPE.NRT_INVINCIBLE)]
+    [InlineData("", "m_bNoDamageState=true", 100, "", ZVM_REACT_TYPE.NRT_DAMAGE_A)]
     public void How_a_unit_takes_a_blow(string damage, string unit, float speed, string state, ZVM_REACT_TYPE reaction)
     {
-        lane.Tables.LoadDamage($"{{ m_DamageTempletName='HURT', m_fAtkHPRateFactor=0.5, {damage} }}");
+        lane.Tables.LoadDamage($$"""
+            { m_DamageTempletName='HURT', m_fAtkHPRateFactor=0.5, m_BackSpeedX=100, m_ReActType='NRT_DAMAGE_A', {{damage}} }
+            """);
         var attacker = lane.Add(Still, x: 0);
         var defender = lane.Add($"{DamageStates}, {unit}", x: 50, ZVM_TEAM_TYPE.NTT_B1);
         lane.Run(0.125f);
@@ -91,14 +90,19 @@ public sealed class HitTests : IDisposable
     [Fact]
     public void A_countered_attacker_staggers_and_deals_little()
     {
-        lane.Tables.LoadDamage("{ m_DamageTempletName='HURT', m_fAtkHPRateFactor=0.5, m_ReActType='NRT_DAMAGE_A', m_fStunTime=5, m_BackSpeedX=90 }");
+        lane.Tables.LoadDamage("""
+            { m_DamageTempletName='HURT', m_fAtkHPRateFactor=0.5, m_ReActType='NRT_DAMAGE_A', m_fStunTime=5, m_BackSpeedX=90 }
+            """);
         var attacker = lane.Add(DamageStates, x: 0);
         var defender = lane.Add(
-            "m_dicZVMUnitState={ {m_StateName='GUARD', m_ZVM_UNIT_STATE_TYPE='NUST_ATTACK', m_AnimName='SECOND', m_bSuperRevengeState=true} }", x: 50, ZVM_TEAM_TYPE.NTT_B1);
+            "m_dicZVMUnitState={ {m_StateName='GUARD', m_ZVM_UNIT_STATE_TYPE='NUST_ATTACK', m_AnimName='SECOND', m_bSuperRevengeState=true} }",
+            x: 50,
+            ZVM_TEAM_TYPE.NTT_B1);
         defender.StateChange("GUARD", bForceChange: true, bImmediate: true);
         lane.Run(0.125f);
         Strike(attacker, "");
-        Assert.Equal(("USN_DAMAGE_A", 0.5f, 0f), (attacker.m_StateNameNext, attacker.m_UnitFrameData.m_StopTime[0], defender.m_UnitFrameData.m_fDamageSpeedX));
+        Assert.Equal(("USN_DAMAGE_A", 0.5f), (attacker.m_StateNameNext, attacker.m_UnitFrameData.m_StopTime[0]));
+        Assert.Equal(0, defender.m_UnitFrameData.m_fDamageSpeedX);
         Assert.Equal((5f, 0), (MathF.Round(defender.m_UnitFrameData.m_fDamageThisFrame), defender.m_UnitFrameData.m_dicStatusTime.Count));
     }
 

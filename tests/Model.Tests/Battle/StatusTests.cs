@@ -31,7 +31,9 @@ public sealed class StatusTests : IDisposable
     [Fact]
     public void Confusion_changes_sides_until_a_friend_or_the_end_cures_it()
     {
-        lane.Tables.LoadBuffs("{ m_BuffID=1, m_BuffStrID='CONFUSE', m_fLifeTime=5, m_ApplyStatus={'NUSE_CONFUSE'} }, { m_BuffID=2, m_BuffStrID='B' }");
+        lane.Tables.LoadBuffs("""
+            { m_BuffID=1, m_BuffStrID='CONFUSE', m_fLifeTime=5, m_ApplyStatus={'NUSE_CONFUSE'} }, { m_BuffID=2, m_BuffStrID='B' }
+            """);
         var unit = lane.Add(Still, x: 0, ZVM_TEAM_TYPE.NTT_B1);
         var enemy = lane.Add(Still, x: 500);
         var friend = lane.Add(Still, x: -500, ZVM_TEAM_TYPE.NTT_B2);
@@ -51,7 +53,8 @@ public sealed class StatusTests : IDisposable
     public void Dispels_end_one_kind_and_spare_what_is_marked()
     {
         lane.Tables.LoadBuffs("""
-            { m_BuffID=1, m_BuffStrID='GOOD' }, { m_BuffID=2, m_BuffStrID='FOREVER', m_bInfinity=true }, { m_BuffID=3, m_BuffStrID='FIRM', m_bNotDispel=true },
+            { m_BuffID=1, m_BuffStrID='GOOD' }, { m_BuffID=2, m_BuffStrID='FOREVER', m_bInfinity=true },
+            { m_BuffID=3, m_BuffStrID='FIRM', m_bNotDispel=true },
             { m_BuffID=4, m_BuffStrID='BAD', m_bDebuff=true }, { m_BuffID=5, m_BuffStrID='CURE', m_fLifeTime=5, m_bDispelDebuff=true },
             { m_BuffID=6, m_BuffStrID='STEADY', m_ImmuneStatus={'NUSE_STUN'} },
             { m_BuffID=7, m_BuffStrID='STUN', m_bInfinity=true, m_ApplyStatus={'NUSE_STUN'} }

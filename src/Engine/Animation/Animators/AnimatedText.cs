@@ -6,11 +6,11 @@ namespace Veltrane.Engine;
 /// <summary>The written form of a key's value: "0.8", "1,0.8", "#FFB224,0.5", "true", "bundle@PICTURE".</summary>
 static class AnimatedText
 {
-    public static AnimatedValue? Parse(string text, AnimatedShape shape, string bundle) => shape switch
+    public static AnimatedValue? Parse(string text, AnimatedShape shape, string bundle, MarkupFile file, int line) => shape switch
     {
         AnimatedShape.Flag => text is "true" or "1" ? new AnimatedValue(1) : text is "false" or "0" ? new AnimatedValue(0) : null,
         AnimatedShape.Color => ParseColor(text),
-        AnimatedShape.Sprite => ParseSprite(text, bundle),
+        AnimatedShape.Sprite => ParseSprite(text, bundle, file, line),
         AnimatedShape.Pair when !text.Contains(',', StringComparison.Ordinal) => ParseNumbers($"{text},{text}"),
         _ => ParseNumbers(text),
     };
@@ -45,11 +45,17 @@ static class AnimatedText
         return new AnimatedValue(comma < 0 ? color : color.WithAlpha(alpha));
     }
 
-    /// <summary>A missing picture shows nothing; whoever loads it logs that.</summary>
-    static AnimatedValue ParseSprite(string text, string bundle)
+    /// <summary>"-" shows none.</summary>
+    static AnimatedValue ParseSprite(string text, string bundle, MarkupFile file, int line)
     {
+        if (text == "-")
+        {
+            return default;
+        }
+
         var at = text.IndexOf('@', StringComparison.Ordinal);
-        var sprite = text == "-" ? null : at < 0 ? AssetSource.Load<Sprite>(bundle, text) : AssetSource.Load<Sprite>(text[..at], text[(at + 1)..]);
-        return new AnimatedValue(default, sprite);
+        var (from, name) = at < 0 ? (bundle, text) : (text[..at], text[(at + 1)..]);
+        AssetSource.Check(from, name, typeof(Sprite), file, line);
+        return new AnimatedValue(default, AssetSource.Load<Sprite>(from, name));
     }
 }

@@ -199,7 +199,7 @@ sealed class AnimatorReader
         {
             var colon = part.IndexOf(':', StringComparison.Ordinal);
             if (colon > 0 && float.TryParse(part[..colon], NumberStyles.Float, CultureInfo.InvariantCulture, out var time)
-                && AnimatedText.Parse(part[(colon + 1)..], shape, bundle) is { } value)
+                && AnimatedText.Parse(part[(colon + 1)..], shape, bundle, file, attribute.Line) is { } value)
             {
                 keys.Add((time, value));
             }

@@ -18,9 +18,11 @@ readonly struct BuffHolderRules
 
     public BuffHolderRules(ZVMBuffTemplet buff, bool rangeSon)
     {
-        (allowBoss, allowAir, allowLand, allowAwaken, allowNormal) = rangeSon
-            ? (buff.m_bRangeSonAllowBoss, buff.m_bRangeSonAllowAirUnit, buff.m_bRangeSonAllowLandUnit, buff.m_bRangeSonAllowAwaken, buff.m_bRangeSonAllowNormal)
-            : (buff.m_bAllowBoss, buff.m_bAllowAirUnit, buff.m_bAllowLandUnit, buff.m_bAllowAwaken, buff.m_bAllowNormal);
+        allowBoss = rangeSon ? buff.m_bRangeSonAllowBoss : buff.m_bAllowBoss;
+        allowAir = rangeSon ? buff.m_bRangeSonAllowAirUnit : buff.m_bAllowAirUnit;
+        allowLand = rangeSon ? buff.m_bRangeSonAllowLandUnit : buff.m_bAllowLandUnit;
+        allowAwaken = rangeSon ? buff.m_bRangeSonAllowAwaken : buff.m_bAllowAwaken;
+        allowNormal = rangeSon ? buff.m_bRangeSonAllowNormal : buff.m_bAllowNormal;
         minRespawnCount = rangeSon ? buff.m_AffectSonMultiRespawnMinCount : buff.m_AffectMultiRespawnMinCount;
         (allowedUnits, ignoredUnits) = rangeSon
             ? (buff.m_listRangeSonAllowUnitID, buff.m_listRangeSonIgnoreUnitID)

@@ -36,7 +36,7 @@ public partial class ZVMUnit
 
         if (sync.m_bAffect == affectedBefore)
             return;
-        m_bBuffChangedThisFrame = true;
+        m_bBuffChangedThisFrame |= templet.ChangesStats;
         if (sync.m_bAffect)
             BuffAffectEffect(cZVMBuffData);
     }

@@ -179,9 +179,6 @@ public partial class ZVMUnit
 
     void DeleteEndedBuffs()
     {
-        if (m_listBuffDelete.Count == 0)
-            return;
-        m_bBuffChangedThisFrame = true;
         foreach (var buffID in m_listBuffDelete)
             DeleteBuff(buffID);
         m_listBuffDelete.Clear();
@@ -189,9 +186,6 @@ public partial class ZVMUnit
 
     void AddFinalBuffs()
     {
-        if (m_listBuffAdd.Count == 0)
-            return;
-        m_bBuffChangedThisFrame = true;
         foreach (var buff in m_listBuffAdd)
         {
             AddBuffByStrID(

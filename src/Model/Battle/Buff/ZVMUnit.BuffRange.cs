@@ -42,7 +42,8 @@ public partial class ZVMUnit
         var units = m_ZVMGame.GetUnitChain();
         for (var i = 0; i < units.Count && count < most; i++)
         {
-            if (IsUnitAffectedByBuffRange(units[i], bMasterOK, masterUnit, cZVMBuffData) && units[i].IsBuffAllowed(cZVMBuffData, bRangeSon: true))
+            if (IsUnitAffectedByBuffRange(units[i], bMasterOK, masterUnit, cZVMBuffData)
+                && units[i].IsBuffAllowed(cZVMBuffData, bRangeSon: true))
                 count++;
         }
 

@@ -30,11 +30,11 @@ public partial class ZVMUnit
 
     public void SetBuffLevel(short buffID, byte level, byte timeLevel)
     {
-        if (GetBuff(buffID)?.m_BuffSyncData is not { } buff || (buff.m_BuffStatLevel == level && buff.m_BuffTimeLevel == timeLevel))
+        if (GetBuff(buffID) is not { m_BuffSyncData: var sync } buff || (sync.m_BuffStatLevel == level && sync.m_BuffTimeLevel == timeLevel))
             return;
-        buff.m_BuffStatLevel = level;
-        buff.m_BuffTimeLevel = timeLevel;
-        TellBuffChange();
+        sync.m_BuffStatLevel = level;
+        sync.m_BuffTimeLevel = timeLevel;
+        TellBuffChange(buff.m_ZVMBuffTemplet);
     }
 
     public virtual bool DeleteBuff(string buffStrID, bool bFromEnemy) =>
@@ -49,15 +49,28 @@ public partial class ZVMUnit
         m_bBuffUnitLevelChangedThisFrame |= buff.m_ZVMBuffTemplet is { m_UnitLevel: not 0 };
         if (m_UnitFrameData.m_BarrierBuffData == buff)
             m_UnitFrameData.m_BarrierBuffData = null;
+        TellBuffChange(buff.m_ZVMBuffTemplet);
         m_ZVMGame.GetObjectPool().CloseObj(buff);
-        TellBuffChange();
         return true;
     }
 
-    void TellBuffChange()
+    /// <summary>Nothing of them may show in the unit's next battle.</summary>
+    void ReleaseBuffs()
+    {
+        foreach (var buff in m_UnitFrameData.m_dicBuffData.Values)
+            m_ZVMGame.GetObjectPool().CloseObj(buff);
+        m_UnitFrameData.m_dicBuffData.Clear();
+        m_UnitSyncData.m_dicBuffData.Clear();
+        m_UnitFrameData.m_BarrierBuffData = null;
+        m_BuffProcessTime = m_BuffDamageTime = 0;
+        m_bBuffChangedThisFrame = m_bBuffUnitLevelChangedThisFrame = m_bBuffHPRateConserveRequired = false;
+    }
+
+    void TellBuffChange(ZVMBuffTemplet? templet)
     {
         m_bPushSimpleSyncData = true;
-        m_bBuffChangedThisFrame = true;
+        // PERF: many buffs only hurt, and stats take long to make.
+        m_bBuffChangedThisFrame |= templet?.ChangesStats == true;
     }
 
     /// <summary>The unit that gave the buff is in play, and still holds it itself.</summary>

@@ -25,14 +25,12 @@ public partial class ZVMUnit
         if (given.Contains(reward))
             return;
         given.Add(reward);
-
-        var templet = m_UnitTemplet!;
-        LimitCoolTime(templet.m_listSkillStateData, reward.m_fSkillCoolTime);
-        LimitCoolTime(templet.m_listHyperSkillStateData, reward.m_fHyperSkillCoolTime);
-        AddCoolTime(templet.m_listSkillStateData, reward.m_fSkillCoolTimeAdd);
-        AddCoolTime(templet.m_listHyperSkillStateData, reward.m_fHyperSkillCoolTimeAdd);
-        if (reward.m_fHPRate > 0)
-            SetHeal(GetMaxHP(reward.m_fHPRate), m_UnitDataGame.m_GameUnitUID);
+        Reward(
+            reward.m_fSkillCoolTime,
+            reward.m_fHyperSkillCoolTime,
+            reward.m_fSkillCoolTimeAdd,
+            reward.m_fHyperSkillCoolTimeAdd,
+            reward.m_fHPRate);
         if (reward.m_BuffName.Length > 1)
             GiveBuff(this, reward.m_BuffName, reward.m_BuffStatLevel, reward.m_BuffTimeLevel);
     }
@@ -46,7 +44,8 @@ public partial class ZVMUnit
 
     public void AddCoolTimeDamage(float fDamage)
     {
-        if (HasStatus(ZVM_UNIT_STATUS_EFFECT.NUSE_IMMUNE_SKILL_COOLTIME_DAMAGE) || m_UnitTemplet?.m_UnitTempletBase?.m_StopDefaultCoolTime != false)
+        if (HasStatus(ZVM_UNIT_STATUS_EFFECT.NUSE_IMMUNE_SKILL_COOLTIME_DAMAGE)
+            || m_UnitTemplet?.m_UnitTempletBase?.m_StopDefaultCoolTime != false)
             return;
         AddCoolTime(m_UnitTemplet.m_listSkillStateData, fDamage);
         AddCoolTime(m_UnitTemplet.m_listHyperSkillStateData, fDamage);

@@ -33,7 +33,7 @@ public partial class ZVMUnit
         // From here on the buff may be gone: it can dispel its own kind.
         DispelOnArrival(templet, rangeSon);
         ApplyImmuneStatus(templet.m_ImmuneStatus);
-        TellBuffChange();
+        TellBuffChange(templet);
         m_bBuffUnitLevelChangedThisFrame |= templet.m_UnitLevel != 0;
         if (templet.m_bNoReuse)
             m_UnitFrameData.AddNoReuseBuff(key);

@@ -41,7 +41,8 @@ public partial class ZVMUnit
     {
         foreach (var gameUnitUID in m_dicDynamicRespawnPool.GetValueOrDefault(respawn) ?? [])
         {
-            if (m_ZVMGame.GetUnit(gameUnitUID, bChain: onField, bPool: !onField) is not null && !m_ZVMGame.IsInDynamicRespawnUnitReserve(gameUnitUID))
+            if (m_ZVMGame.GetUnit(gameUnitUID, bChain: onField, bPool: !onField) is not null
+                && !m_ZVMGame.IsInDynamicRespawnUnitReserve(gameUnitUID))
                 return gameUnitUID;
         }
 

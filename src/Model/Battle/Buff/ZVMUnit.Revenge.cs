@@ -31,7 +31,8 @@ public partial class ZVMUnit
     bool CanAnswer(ZVMDamageTemplet damage, ZVMUnitState state, bool simple) =>
         Answer(m_UnitTemplet!.m_listHyperSkillStateData)
         || simple
-        || ((damage.m_CrashSuperArmorLevel <= ZVM_SUPER_ARMOR_LEVEL.NSAL_SKILL || damage.m_bCanRevenge) && Answer(m_UnitTemplet.m_listSkillStateData))
+        || ((damage.m_CrashSuperArmorLevel <= ZVM_SUPER_ARMOR_LEVEL.NSAL_SKILL || damage.m_bCanRevenge)
+            && Answer(m_UnitTemplet.m_listSkillStateData))
         || (state.m_bRevengeState && damage.m_CrashSuperArmorLevel < ZVM_SUPER_ARMOR_LEVEL.NSAL_HYPER);
 
     bool Answer(List<ZVMAttackStateData> skills)

@@ -34,25 +34,13 @@ public partial class ZVMUnit
         FindTargetType is not (>= ZVM_FIND_TARGET_TYPE.NFTT_NEAR_MY_TEAM and <= ZVM_FIND_TARGET_TYPE.NFTT_NEAR_MY_TEAM_LOW_HP_AIR);
 
     /// <summary>Older contents versions let every unit attack any other.</summary>
-    public bool CanAttackTargetDependingAirUnit(bool isTargetAirUnit) =>
-        !ZVMContentsVersionManager.HasDFChangeTagType(DataFormatChangeTagType.AIR_UNIT) || FindTargetType switch
-        {
-            ZVM_FIND_TARGET_TYPE.NFTT_NO => false,
-            ZVM_FIND_TARGET_TYPE.NFTT_NEAR_ENEMY_LAND
-                or ZVM_FIND_TARGET_TYPE.NFTT_NEAR_ENEMY_LAND_RANGER_SUPPORTER_SNIPER_FIRST
-                or ZVM_FIND_TARGET_TYPE.NFTT_FAR_ENEMY_LAND
-                or ZVM_FIND_TARGET_TYPE.NFTT_FAR_ENEMY_LAND_BOSS_LAST
-                or ZVM_FIND_TARGET_TYPE.NFTT_ENEMY_BOSS_LAND
-                or ZVM_FIND_TARGET_TYPE.NFTT_NEAR_MY_TEAM_LAND
-                or ZVM_FIND_TARGET_TYPE.NFTT_NEAR_MY_TEAM_LOW_HP_LAND => !isTargetAirUnit,
-            ZVM_FIND_TARGET_TYPE.NFTT_NEAR_ENEMY_AIR
-                or ZVM_FIND_TARGET_TYPE.NFTT_FAR_ENEMY_AIR
-                or ZVM_FIND_TARGET_TYPE.NFTT_FAR_ENEMY_AIR_BOSS_LAST
-                or ZVM_FIND_TARGET_TYPE.NFTT_ENEMY_BOSS_AIR
-                or ZVM_FIND_TARGET_TYPE.NFTT_NEAR_MY_TEAM_AIR
-                or ZVM_FIND_TARGET_TYPE.NFTT_NEAR_MY_TEAM_LOW_HP_AIR => isTargetAirUnit,
-            _ => true,
-        };
+    public bool CanAttackTargetDependingAirUnit(bool isTargetAirUnit)
+    {
+        if (!ZVMContentsVersionManager.HasDFChangeTagType(DataFormatChangeTagType.AIR_UNIT))
+            return true;
+        var (land, air) = ZVMGame.GetLayers(FindTargetType);
+        return isTargetAirUnit ? air : land;
+    }
 
     public float GetDist(ZVMUnit unit) => Math.Abs(m_UnitSyncData.m_PosX - unit.m_UnitSyncData.m_PosX);
 

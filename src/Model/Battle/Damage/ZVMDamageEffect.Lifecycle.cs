@@ -17,7 +17,7 @@ public partial class ZVMDamageEffect
         m_TargetUnit = null;
         m_listSortUnit.Clear();
         ForgetHits();
-        DropTimeStamps();
+        RestartEvents(allClocks: true);
         m_linklistDamageEffect.End();
         m_EventMovePosX.Init();
         m_EventMovePosZ.Init();
@@ -130,12 +130,9 @@ public partial class ZVMDamageEffect
 
     void FillPositionBefore()
     {
-        if (m_DEData.m_PosXBefore.IsNearlyEqual(-1))
-            m_DEData.m_PosXBefore = m_DEData.m_PosX;
-        if (m_DEData.m_PosZBefore.IsNearlyEqual(-1))
-            m_DEData.m_PosZBefore = m_DEData.m_PosZ;
-        if (m_DEData.m_JumpYPosBefore.IsNearlyEqual(-1))
-            m_DEData.m_JumpYPosBefore = m_DEData.m_JumpYPos;
+        FillBefore(ref m_DEData.m_PosXBefore, m_DEData.m_PosX);
+        FillBefore(ref m_DEData.m_PosZBefore, m_DEData.m_PosZ);
+        FillBefore(ref m_DEData.m_JumpYPosBefore, m_DEData.m_JumpYPos);
     }
 
     void DieCheck()

@@ -175,17 +175,17 @@ public partial class ZVMDamageEffect
     void SlowDown(ZVMDamageEffectTemplet templet)
     {
         var braking = templet.m_fReloadAccel * m_fDeltaTime;
-        ZVMUnit.Brake(ref m_DEData.m_SpeedX, braking);
-        ZVMUnit.Brake(ref m_DEData.m_SpeedZ, braking);
+        Brake(ref m_DEData.m_SpeedX, braking);
+        Brake(ref m_DEData.m_SpeedZ, braking);
         m_DEData.m_SpeedY = Math.Max(m_DEData.m_SpeedY - templet.m_fGAccel * m_fDeltaTime, templet.m_fMaxGSpeed);
     }
 
     void RunEventMoves()
     {
         var isFixed = IsFixed;
-        ZVMUnit.RunEventMove(m_EventMovePosX, m_fDeltaTime, isFixed, ref m_DEData.m_SpeedX, ref m_DEData.m_PosX);
-        ZVMUnit.RunEventMove(m_EventMovePosZ, m_fDeltaTime, isFixed, ref m_DEData.m_SpeedZ, ref m_DEData.m_PosZ);
-        ZVMUnit.RunEventMove(m_EventMovePosJumpY, m_fDeltaTime, isFixed, ref m_DEData.m_SpeedY, ref m_DEData.m_JumpYPos);
+        RunEventMove(m_EventMovePosX, m_fDeltaTime, isFixed, ref m_DEData.m_SpeedX, ref m_DEData.m_PosX);
+        RunEventMove(m_EventMovePosZ, m_fDeltaTime, isFixed, ref m_DEData.m_SpeedZ, ref m_DEData.m_PosZ);
+        RunEventMove(m_EventMovePosJumpY, m_fDeltaTime, isFixed, ref m_DEData.m_SpeedY, ref m_DEData.m_JumpYPos);
     }
 
     void Land(ZVMDamageEffectTemplet templet)

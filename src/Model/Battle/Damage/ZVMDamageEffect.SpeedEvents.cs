@@ -29,26 +29,14 @@ public partial class ZVMDamageEffect
 
     protected void ProcessEventSpeedX(bool bStateEnd = false)
     {
-        if (m_EffectStateNow is not { } state || IsFixed)
-            return;
-        ref var now = ref m_DEData.m_SpeedX;
-        foreach (var speed in state.m_listZVMEventSpeedX)
-        {
-            if (IsOpen(speed, bStateEnd))
-                ZVMUnit.Blend(ref now, speed.GetSpeed(GetEventClock(speed), now), speed.m_bAdd, speed.m_bMultiply);
-        }
+        if (m_EffectStateNow is { } state && !IsFixed)
+            ApplySpeeds(state.m_listZVMEventSpeedX, ref m_DEData.m_SpeedX, bStateEnd);
     }
 
     protected void ProcessEventSpeedY(bool bStateEnd = false)
     {
-        if (m_EffectStateNow is not { } state || IsFixed)
-            return;
-        ref var now = ref m_DEData.m_SpeedY;
-        foreach (var speed in state.m_listZVMEventSpeedY)
-        {
-            if (IsOpen(speed, bStateEnd))
-                ZVMUnit.Blend(ref now, speed.GetSpeed(GetEventClock(speed), now), speed.m_bAdd, speed.m_bMultiply);
-        }
+        if (m_EffectStateNow is { } state && !IsFixed)
+            ApplySpeeds(state.m_listZVMEventSpeedY, ref m_DEData.m_SpeedY, bStateEnd);
     }
 
     protected void ProcessEventMove(bool bStateEnd = false)
@@ -62,20 +50,15 @@ public partial class ZVMDamageEffect
         }
     }
 
-    bool IsOpen(ZVMSpeedEvent speed, bool stateEnd) =>
-        speed.m_bStateEndTime ? stateEnd && CheckEventCondition(speed.m_Condition) : IsOpen(speed);
-
-    float GetEventClock(ZVMTimedEvent happening) => happening.m_bAnimTime ? m_DEData.m_fAnimTime : m_DEData.m_fStateTime;
-
     void Move(ZVMEventMove move)
     {
         var x = GetEventMovePosX(move);
         var jumpY = (move.m_bTargetUnit ? m_DEData.m_fLastTargetPosJumpY : m_DEData.m_JumpYPos) + move.m_OffsetJumpYPos;
         if (move.m_MoveTime > 0)
         {
-            ZVMUnit.Glide(m_EventMovePosX, m_DEData.m_PosX, x, move);
+            Glide(m_EventMovePosX, m_DEData.m_PosX, x, move);
             if (!move.m_bLandMove)
-                ZVMUnit.Glide(m_EventMovePosJumpY, m_DEData.m_JumpYPos, jumpY, move);
+                Glide(m_EventMovePosJumpY, m_DEData.m_JumpYPos, jumpY, move);
             return;
         }
 

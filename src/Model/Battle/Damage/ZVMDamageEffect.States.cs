@@ -58,7 +58,7 @@ public partial class ZVMDamageEffect
 
         m_DEData.m_AnimPlayCount = 0;
         m_DEData.m_fStateTime = m_DEData.m_fStateTimeBack = 0;
-        DropTimeStamps();
+        RestartEvents(allClocks: true);
         m_DEData.m_fLifeTimeMax = state.m_ZVM_LIFE_TIME_TYPE == ZVM_LIFE_TIME_TYPE.NLTT_INFINITY ? 0 : state.m_LifeTime;
         SeeTarget();
     }
@@ -109,8 +109,7 @@ public partial class ZVMDamageEffect
         ProcessEventHeal();
         PhysicProcess();
         MapEdgeProcess();
-        m_EventTimeStampAnim.EndFrame();
-        m_EventTimeStampState.EndFrame();
+        EndFrameOfEvents();
     }
 
     /// <summary>The first way out that is open decides.</summary>

@@ -1,12 +1,11 @@
 namespace Veltrane.Model;
 
 /// <summary>A live damage effect: a shot, a field, a falling strike.</summary>
-public partial class ZVMDamageEffect : ZVMObjectPoolData
+public partial class ZVMDamageEffect : BattleActor
 {
     public ZVM_DAMAGE_EFFECT_CLASS_TYPE m_ZVM_DAMAGE_EFFECT_CLASS_TYPE;
 
-    // Set by SetDamageEffect.
-    public ZVMGame m_ZVMGame = null!;
+    /// <summary>Set by <see cref="SetDamageEffect"/>.</summary>
     public ZVMDamageEffectManager m_DEManager = null!;
 
     /// <summary>0 while idle in the pool.</summary>

@@ -8,137 +8,24 @@ public partial class ZVMGame
         if (pAttackerUnit is null || cZVMDamageInst.m_Templet is not { } damage)
             return;
         Strip(pDefender, damage);
-        if (damage.m_AttackerBuff.Length > 0)
-        {
-            ProcessAttackerBuff(
-                cZVMDamageInst,
-                pAttackerUnit,
-                damage.m_AttackerBuff,
-                damage.m_AttackerBuffStatBaseLevel,
-                damage.m_AttackerBuffStatAddLVBySkillLV,
-                damage.m_AttackerBuffTimeBaseLevel,
-                damage.m_AttackerBuffTimeAddLVBySkillLV,
-                bRemove: false,
-                overlap: 1);
-        }
-
-        foreach (var buff in damage.m_listAttackerHitBuff)
-        {
-            if (pAttackerUnit.CheckEventCondition(buff.m_Condition))
-            {
-                ProcessAttackerBuff(
-                    cZVMDamageInst,
-                    pAttackerUnit,
-                    buff.m_HitBuff,
-                    buff.m_HitBuffStatBaseLevel,
-                    buff.m_HitBuffStatAddLVBySkillLV,
-                    buff.m_HitBuffTimeBaseLevel,
-                    buff.m_HitBuffTimeAddLVBySkillLV,
-                    buff.m_bRemove,
-                    buff.m_HitBuffOverlap);
-            }
-        }
-
-        if (damage.m_DefenderBuff.Length > 0)
-        {
-            ProcessDefenderBuff(
-                cZVMDamageInst,
-                pAttackerUnit,
-                pDefender,
-                damage.m_DefenderBuff,
-                damage.m_DefenderBuffStatBaseLevel,
-                damage.m_DefenderBuffStatAddLVBySkillLV,
-                damage.m_DefenderBuffTimeBaseLevel,
-                damage.m_DefenderBuffTimeAddLVBySkillLV,
-                bRemove: false,
-                overlap: 1);
-        }
-
-        foreach (var buff in damage.m_listDefenderHitBuff)
-        {
-            if (pAttackerUnit.CheckEventCondition(buff.m_Condition))
-            {
-                ProcessDefenderBuff(
-                    cZVMDamageInst,
-                    pAttackerUnit,
-                    pDefender,
-                    buff.m_HitBuff,
-                    buff.m_HitBuffStatBaseLevel,
-                    buff.m_HitBuffStatAddLVBySkillLV,
-                    buff.m_HitBuffTimeBaseLevel,
-                    buff.m_HitBuffTimeAddLVBySkillLV,
-                    buff.m_bRemove,
-                    buff.m_HitBuffOverlap);
-            }
-        }
-
+        foreach (var buff in damage.AttackerBuffs)
+            ProcessAttackerBuff(cZVMDamageInst, pAttackerUnit, buff);
+        foreach (var buff in damage.DefenderBuffs)
+            ProcessDefenderBuff(cZVMDamageInst, pAttackerUnit, pDefender, buff);
         if (!pAttackerUnit.IsEnv)
             pDefender.ReflectBuffs(pAttackerUnit);
     }
 
-    protected void ProcessAttackerBuff(
-        ZVMDamageInst cZVMDamageInst,
-        ZVMUnit? cAttackerUnit,
-        string hitBuff,
-        byte hitBuffBaseLevel,
-        byte hitBuffAddLVBySkillLV,
-        byte hitBuffTimeBaseLevel,
-        byte hitBuffTimeAddLVBySkillLV,
-        bool bRemove,
-        byte overlap)
+    protected void ProcessAttackerBuff(ZVMDamageInst cZVMDamageInst, ZVMUnit cAttackerUnit, ZVMHitBuff hitBuff)
     {
-        if (cAttackerUnit is null || ZVMBuffManager.GetBuffTempletByStrID(hitBuff) is not { } buff)
-            return;
-        if (bRemove)
-        {
-            cAttackerUnit.DeleteBuff(hitBuff, bFromEnemy: false);
-            return;
-        }
-
-        if (cZVMDamageInst.m_AtkBuffCount >= buff.m_RangeSonCount)
-            return;
-        var raised = GetSkillLevelsAboveFirst(cAttackerUnit);
-        GiveHitBuff(
-            cAttackerUnit,
-            cAttackerUnit,
-            buff,
-            Raise(hitBuffBaseLevel, raised, hitBuffAddLVBySkillLV),
-            Raise(hitBuffTimeBaseLevel, raised, hitBuffTimeAddLVBySkillLV),
-            overlap);
-        cZVMDamageInst.m_AtkBuffCount++;
+        if (ChangeHitBuff(cAttackerUnit, cAttackerUnit, hitBuff, cZVMDamageInst.m_AtkBuffCount))
+            cZVMDamageInst.m_AtkBuffCount++;
     }
 
-    protected void ProcessDefenderBuff(
-        ZVMDamageInst cZVMDamageInst,
-        ZVMUnit? cAttackerUnit,
-        ZVMUnit? cDefenderUnit,
-        string hitBuff,
-        byte hitBuffBaseLevel,
-        byte hitBuffAddLVBySkillLV,
-        byte hitBuffTimeBaseLevel,
-        byte hitBuffTimeAddLVBySkillLV,
-        bool bRemove,
-        byte overlap)
+    protected void ProcessDefenderBuff(ZVMDamageInst cZVMDamageInst, ZVMUnit cAttackerUnit, ZVMUnit cDefenderUnit, ZVMHitBuff hitBuff)
     {
-        if (cAttackerUnit is null || cDefenderUnit is null || ZVMBuffManager.GetBuffTempletByStrID(hitBuff) is not { } buff)
-            return;
-        if (bRemove)
-        {
-            cDefenderUnit.DeleteBuff(hitBuff, bFromEnemy: !cDefenderUnit.IsAlly(cAttackerUnit));
-            return;
-        }
-
-        if (cZVMDamageInst.m_DefBuffCount >= buff.m_RangeSonCount)
-            return;
-        var raised = GetSkillLevelsAboveFirst(cAttackerUnit);
-        GiveHitBuff(
-            cAttackerUnit,
-            cDefenderUnit,
-            buff,
-            Raise(hitBuffBaseLevel, raised, hitBuffAddLVBySkillLV),
-            Raise(hitBuffTimeBaseLevel, raised, hitBuffTimeAddLVBySkillLV),
-            overlap);
-        cZVMDamageInst.m_DefBuffCount++;
+        if (ChangeHitBuff(cAttackerUnit, cDefenderUnit, hitBuff, cZVMDamageInst.m_DefBuffCount))
+            cZVMDamageInst.m_DefBuffCount++;
     }
 
     /// <summary>Throws the defender. Armour holds enemies, but not allies, in their place.</summary>
@@ -171,21 +58,32 @@ public partial class ZVMGame
             defender.DeleteStatusBuff(ZVM_UNIT_STATUS_EFFECT.NUSE_CONFUSE, bForceRemove: false, bAffectOnly: true);
     }
 
-    static void GiveHitBuff(ZVMUnit giver, ZVMUnit receiver, ZVMBuffTemplet buff, byte statLevel, byte timeLevel, byte overlap) => receiver.AddBuffByID(
-        buff.m_BuffID,
-        statLevel,
-        timeLevel,
-        giver.m_UnitDataGame.m_GameUnitUID,
-        bUseMasterStat: true,
-        bRangeSon: false,
-        bStateEndRemove: false,
-        overlap);
+    /// <summary>True when the buff was given, which counts against how often the attack can give it.</summary>
+    static bool ChangeHitBuff(ZVMUnit attacker, ZVMUnit receiver, ZVMHitBuff hitBuff, int given)
+    {
+        if (!attacker.CheckEventCondition(hitBuff.m_Condition) || ZVMBuffManager.GetBuffTempletByStrID(hitBuff.m_HitBuff) is not { } buff)
+            return false;
+        if (hitBuff.m_bRemove)
+            receiver.DeleteBuff(hitBuff.m_HitBuff, bFromEnemy: !receiver.IsAlly(attacker));
+        if (hitBuff.m_bRemove || given >= buff.m_RangeSonCount)
+            return false;
+        var raised = GetSkillLevelsAboveFirst(attacker);
+        receiver.AddBuffByID(
+            buff.m_BuffID,
+            unchecked((byte)(hitBuff.m_HitBuffStatBaseLevel + raised * hitBuff.m_HitBuffStatAddLVBySkillLV)),
+            unchecked((byte)(hitBuff.m_HitBuffTimeBaseLevel + raised * hitBuff.m_HitBuffTimeAddLVBySkillLV)),
+            attacker.m_UnitDataGame.m_GameUnitUID,
+            bUseMasterStat: true,
+            bRangeSon: false,
+            bStateEndRemove: false,
+            hitBuff.m_HitBuffOverlap);
+        return true;
+    }
 
     /// <summary>Of the skill that the unit is using; 0 without one.</summary>
     static int GetSkillLevelsAboveFirst(ZVMUnit unit) =>
-        unit.m_UnitStateNow is { m_ZVM_SKILL_TYPE: ZVM_SKILL_TYPE.NST_SKILL or ZVM_SKILL_TYPE.NST_HYPER } state && unit.GetStateSkill(state) is { } skill
+        unit.m_UnitStateNow is { m_ZVM_SKILL_TYPE: ZVM_SKILL_TYPE.NST_SKILL or ZVM_SKILL_TYPE.NST_HYPER } state
+        && unit.GetStateSkill(state) is { } skill
             ? skill.m_Level - 1
             : 0;
-
-    static byte Raise(byte level, int raised, byte perLevel) => unchecked((byte)(level + raised * perLevel));
 }

@@ -143,7 +143,8 @@ public partial class ZVMGame
         defender.SetHitFeedBack();
         if (result == ZVM_DAMAGE_RESULT_TYPE.NDRT_CRITICAL)
             attacker?.SetHitCriticalFeedBack();
-        if (hits.m_bEvade && damage.m_DamageTempletBase is { } factors && !(factors.m_fAtkFactor.IsNearlyZero() && factors.m_fAtkFactorPVP.IsNearlyZero()))
+        var factors = damage.m_DamageTempletBase;
+        if (hits.m_bEvade && !(factors.m_fAtkFactor.IsNearlyZero() && factors.m_fAtkFactorPVP.IsNearlyZero()))
             defender.SetHitEvadeFeedBack();
     }
 
@@ -166,15 +167,19 @@ public partial class ZVMGame
     {
         var kind = defender.m_UnitTemplet?.m_UnitTempletBase;
         if (damage.CanApplyStun(kind))
-            defender.ApplyStatusTime(ZVM_UNIT_STATUS_EFFECT.NUSE_STUN, damage.m_fStunTime, attacker, bForceOverwrite: false, bServerOnly: false);
+            defender.ApplyStatusTime(ZVM_UNIT_STATUS_EFFECT.NUSE_STUN, damage.m_fStunTime, attacker, false, bServerOnly: false);
         if (damage.CanApplyCooltimeDamage(kind))
         {
             defender.AddDamage(
-                overLimit, damage.m_fCoolTimeDamage, ZVM_DAMAGE_RESULT_TYPE.NDRT_COOL_TIME, hits.m_AttackerGameUnitUID, hits.m_AttackerTeamType);
+                overLimit,
+                damage.m_fCoolTimeDamage,
+                ZVM_DAMAGE_RESULT_TYPE.NDRT_COOL_TIME,
+                hits.m_AttackerGameUnitUID,
+                hits.m_AttackerTeamType);
         }
 
         if (damage.CanApplyStatus(kind))
-            defender.ApplyStatusTime(damage.m_ApplyStatusEffect, damage.m_fApplyStatusTime, attacker, bForceOverwrite: false, bServerOnly: false);
+            defender.ApplyStatusTime(damage.m_ApplyStatusEffect, damage.m_fApplyStatusTime, attacker, false, bServerOnly: false);
     }
 
     /// <summary>One unit hit by an attack. With an effect, the attacker is its master.</summary>

@@ -154,7 +154,8 @@ public partial class ZVMGame
         hits.m_ReActResult == ZVM_REACT_TYPE.NRT_REVENGE || IsCountReached(hits, attack);
 
     static bool IsCountReached(ZVMDamageInst hits, ZVMEventAttack attack) =>
-        (attack.m_AttackUnitCount == 1 && hits.m_AttackCount > 0) || (attack.m_AttackUnitCountOnly && hits.m_AttackCount >= attack.m_AttackUnitCount);
+        (attack.m_AttackUnitCount == 1 && hits.m_AttackCount > 0)
+        || (attack.m_AttackUnitCountOnly && hits.m_AttackCount >= attack.m_AttackUnitCount);
 
     /// <summary>Defenders shield those behind them.</summary>
     static void AddProtection(ref float protection, ZVMUnit unit)
@@ -202,6 +203,7 @@ public partial class ZVMGame
         if (attack is { m_TargetCostLess: -1, m_TargetCostOver: -1 })
             return true;
         var cost = GetRespawnCost(defender.m_UnitTemplet?.m_StatTemplet, bLeader: false, defender.GetTeam());
-        return (attack.m_TargetCostLess == -1 || cost < attack.m_TargetCostLess) && (attack.m_TargetCostOver == -1 || cost > attack.m_TargetCostOver);
+        return (attack.m_TargetCostLess == -1 || cost < attack.m_TargetCostLess)
+            && (attack.m_TargetCostOver == -1 || cost > attack.m_TargetCostOver);
     }
 }

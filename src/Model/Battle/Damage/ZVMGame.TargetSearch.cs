@@ -16,36 +16,23 @@ public partial class ZVMGame
     {
         if (finderSortUnitList is null || kind is <= ZVM_FIND_TARGET_TYPE.NFTT_NO or > ZVM_FIND_TARGET_TYPE.NFTT_NEAR_MY_TEAM_LOW_HP_AIR)
             return null;
-        var (land, air) = GetLayers(kind);
+        var (land, air) = kind == ZVM_FIND_TARGET_TYPE.NFTT_ENEMY_BOSS_ONLY ? default : GetLayers(kind);
         var enemy = kind < ZVM_FIND_TARGET_TYPE.NFTT_NEAR_MY_TEAM;
         var structures = kind is >= ZVM_FIND_TARGET_TYPE.NFTT_ENEMY_BOSS and <= ZVM_FIND_TARGET_TYPE.NFTT_ENEMY_BOSS_AIR
             && (GetLiveEnemyBossUnit(eFinderTeam) is not null || IsLiveEnemyStructureUnit(eFinderTeam, finderSortUnitList));
+        var search = new Search(
+            finderUnit, eFinderTeam, fFinderPosX, enemy, fSeeRange, land, air, structures, bNoBackTarget, bFinderRight);
         return kind is >= ZVM_FIND_TARGET_TYPE.NFTT_FAR_ENEMY and <= ZVM_FIND_TARGET_TYPE.NFTT_FAR_ENEMY_AIR_BOSS_LAST
-            ? FindFarUnit(
-                finderUnit, finderSortUnitList, eFinderTeam, fFinderPosX, enemy, fSeeRange, land, air, structures, bNoBackTarget, bFinderRight, kind)
-            : FindNearUnit(
-                finderUnit, finderSortUnitList, eFinderTeam, fFinderPosX, enemy, fSeeRange, land, air, structures, bNoBackTarget, bFinderRight, kind);
+            ? FindFarUnit(finderSortUnitList, search, kind)
+            : FindNearUnit(finderSortUnitList, search, kind);
     }
 
-    public ZVMUnit? FindNearUnit(
-        ZVMUnit? finderUnit,
-        List<ZVMUnit>? finderSortUnitList,
-        ZVM_TEAM_TYPE eFinderTeam,
-        float fFinderPosX,
-        bool bEnemy,
-        float seeRange,
-        bool bLand,
-        bool bAir,
-        bool bStructureOnly,
-        bool bNoBackTarget,
-        bool bFinderRight,
-        ZVM_FIND_TARGET_TYPE kind)
+    ZVMUnit? FindNearUnit(List<ZVMUnit> units, in Search search, ZVM_FIND_TARGET_TYPE kind)
     {
-        var search = new Search(finderUnit, eFinderTeam, fFinderPosX, bEnemy, seeRange, bLand, bAir, bStructureOnly, bNoBackTarget, bFinderRight);
         ZVMUnit? found = null;
-        for (var i = 0; i < finderSortUnitList?.Count; i++)
+        for (var i = 0; i < units.Count; i++)
         {
-            var unit = finderSortUnitList[i];
+            var unit = units[i];
             if (!Qualifies(unit, search) || (found is not null && !IsBetter(unit, found, kind)))
                 continue;
             found = unit;
@@ -56,26 +43,13 @@ public partial class ZVMGame
         return found;
     }
 
-    public ZVMUnit? FindFarUnit(
-        ZVMUnit? finderUnit,
-        List<ZVMUnit>? finderSortUnitList,
-        ZVM_TEAM_TYPE eFinderTeam,
-        float fFinderPosX,
-        bool bEnemy,
-        float seeRange,
-        bool bLand,
-        bool bAir,
-        bool bStructureOnly,
-        bool bNoBackTarget,
-        bool bFinderRight,
-        ZVM_FIND_TARGET_TYPE kind)
+    ZVMUnit? FindFarUnit(List<ZVMUnit> units, in Search search, ZVM_FIND_TARGET_TYPE kind)
     {
-        var search = new Search(finderUnit, eFinderTeam, fFinderPosX, bEnemy, seeRange, bLand, bAir, bStructureOnly, bNoBackTarget, bFinderRight);
         var bossLast = kind is >= ZVM_FIND_TARGET_TYPE.NFTT_FAR_ENEMY_BOSS_LAST and <= ZVM_FIND_TARGET_TYPE.NFTT_FAR_ENEMY_AIR_BOSS_LAST;
         ZVMUnit? boss = null;
-        for (var i = (finderSortUnitList?.Count ?? 0) - 1; i >= 0; i--)
+        for (var i = units.Count - 1; i >= 0; i--)
         {
-            var unit = finderSortUnitList![i];
+            var unit = units[i];
             if (!Qualifies(unit, search))
                 continue;
             if (!bossLast || !unit.IsBoss())
@@ -86,8 +60,8 @@ public partial class ZVMGame
         return boss;
     }
 
-    /// <summary>Main ships count for every kind.</summary>
-    static (bool Land, bool Air) GetLayers(ZVM_FIND_TARGET_TYPE kind) => kind switch
+    /// <summary>What a unit that looks for such targets can attack. Main ships count for every kind.</summary>
+    internal static (bool Land, bool Air) GetLayers(ZVM_FIND_TARGET_TYPE kind) => kind switch
     {
         ZVM_FIND_TARGET_TYPE.NFTT_NEAR_ENEMY_LAND
             or ZVM_FIND_TARGET_TYPE.NFTT_NEAR_ENEMY_LAND_RANGER_SUPPORTER_SNIPER_FIRST
@@ -102,22 +76,24 @@ public partial class ZVMGame
             or ZVM_FIND_TARGET_TYPE.NFTT_ENEMY_BOSS_AIR
             or ZVM_FIND_TARGET_TYPE.NFTT_NEAR_MY_TEAM_AIR
             or ZVM_FIND_TARGET_TYPE.NFTT_NEAR_MY_TEAM_LOW_HP_AIR => (false, true),
-        ZVM_FIND_TARGET_TYPE.NFTT_ENEMY_BOSS_ONLY => (false, false),
+        ZVM_FIND_TARGET_TYPE.NFTT_NO => (false, false),
         _ => (true, true),
     };
 
     bool Qualifies(ZVMUnit unit, in Search search)
     {
         var x = unit.m_UnitSyncData.m_PosX;
-        return unit.IsPlaying
-            && IsEnemy(search.Team, unit.GetTeam()) == search.Enemy
+        // PERF: the side comes first, for half of the units are of the wrong one.
+        return IsEnemy(search.Team, unit.GetTeam()) == search.Enemy
+            && unit.IsPlaying
             && Math.Abs(x - search.X) < search.Range
             && !(search.NoBack && (search.Right ? x < search.X : x > search.X))
             && !unit.IsEnv
             && unit.m_UnitStateNow?.m_bForceNoTargeted != true
             && (IsBoss(unit.m_UnitDataGame.m_GameUnitUID)
                 || ((unit.IsAirUnit() ? search.Air : search.Land) && (!search.StructureOnly || HasRole(unit, ZVM_UNIT_ROLE_TYPE.NURT_TOWER))))
-            && (!unit.HasStatus(ZVM_UNIT_STATUS_EFFECT.NUSE_CLOCKING) || search.Finder?.HasStatus(ZVM_UNIT_STATUS_EFFECT.NUSE_DETECTER) == true);
+            && (!unit.HasStatus(ZVM_UNIT_STATUS_EFFECT.NUSE_CLOCKING)
+                || search.Finder?.HasStatus(ZVM_UNIT_STATUS_EFFECT.NUSE_DETECTER) == true);
     }
 
     /// <summary>No other one can take its place.</summary>

@@ -30,7 +30,7 @@ public partial class ZVMUnit
         if (state.m_bAnimLoop && IsAnimEnd())
         {
             frame.m_fAnimTime = frame.m_fAnimTimeBack = 0;
-            m_EventTimeStampAnim.Drop(m_ZVMGame.GetObjectPool());
+            RestartEvents(allClocks: false);
             ChangeAnimSpeed(0);
         }
 

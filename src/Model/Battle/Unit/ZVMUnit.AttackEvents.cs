@@ -15,11 +15,7 @@ public partial class ZVMUnit
         for (var i = 0; i < state.m_listZVMEventAttack.Count; i++)
         {
             var attack = state.m_listZVMEventAttack[i];
-            var opens = FiresAt(attack.m_Condition, attack.m_bAnimTime, attack.m_fEventTimeMin);
-            // Each window hits everybody afresh.
-            if (opens)
-                GetDamageInstAtk(i).Init();
-            if (!opens && !IsOpen(attack))
+            if (!IsOpen(attack, GetDamageInstAtk(i)))
                 continue;
             Attack(attack, GetDamageInstAtk(i), state);
             last = attack;

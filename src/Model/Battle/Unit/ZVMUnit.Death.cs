@@ -120,14 +120,20 @@ public partial class ZVMUnit
                 SetCost(cost.m_AddCost, cost.m_RemoveCost, cost.m_CostPerSkillLevel);
         }
 
-        LimitCoolTime(m_UnitTemplet!.m_listSkillStateData, death.m_fSkillCoolTime);
-        LimitCoolTime(m_UnitTemplet.m_listHyperSkillStateData, death.m_fHyperSkillCoolTime);
-        AddCoolTime(m_UnitTemplet.m_listSkillStateData, death.m_fSkillCoolTimeAdd);
-        AddCoolTime(m_UnitTemplet.m_listHyperSkillStateData, death.m_fHyperSkillCoolTimeAdd);
-        if (death.m_fHPRate > 0)
-            SetHeal(GetMaxHP(death.m_fHPRate), m_UnitDataGame.m_GameUnitUID);
+        Reward(death.m_fSkillCoolTime, death.m_fHyperSkillCoolTime, death.m_fSkillCoolTimeAdd, death.m_fHyperSkillCoolTimeAdd, death.m_fHPRate);
         if (death.m_OutBuffStrID.Length > 1)
             GiveBuff(this, death.m_OutBuffStrID, death.m_OutBuffStatLevel, death.m_OutBuffTimeLevel, unchecked((byte)death.m_Overlap));
+    }
+
+    /// <summary>Cooldowns are cut to the first two, and then changed by the others.</summary>
+    void Reward(float skillCoolTime, float hyperSkillCoolTime, float skillCoolTimeAdd, float hyperSkillCoolTimeAdd, float hpRate)
+    {
+        LimitCoolTime(m_UnitTemplet!.m_listSkillStateData, skillCoolTime);
+        LimitCoolTime(m_UnitTemplet.m_listHyperSkillStateData, hyperSkillCoolTime);
+        AddCoolTime(m_UnitTemplet.m_listSkillStateData, skillCoolTimeAdd);
+        AddCoolTime(m_UnitTemplet.m_listHyperSkillStateData, hyperSkillCoolTimeAdd);
+        if (hpRate > 0)
+            SetHeal(GetMaxHP(hpRate), m_UnitDataGame.m_GameUnitUID);
     }
 
     /// <summary>Cuts the cooldown of the first of the skills to at most so many seconds; 0 leaves it.</summary>

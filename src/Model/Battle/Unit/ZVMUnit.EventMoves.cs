@@ -56,12 +56,6 @@ public partial class ZVMUnit
         ? new(target.m_PosX, target.m_JumpYPos, target.m_PosZ)
         : new(m_UnitFrameData.m_LastTargetPosX, m_UnitFrameData.m_LastTargetJumpYPos, m_UnitFrameData.m_LastTargetPosZ);
 
-    internal static void Glide(ZVMTrackingFloat tracker, float from, float to, ZVMEventMove move)
-    {
-        tracker.SetNowValue(from);
-        tracker.SetTracking(to, move.m_MoveTime, move.m_MoveTrackingType);
-    }
-
     void RunEventMoves()
     {
         var frame = m_UnitFrameData;
@@ -69,19 +63,5 @@ public partial class ZVMUnit
         RunEventMove(m_EventMovePosX, m_DeltaTime, isFixed, ref frame.m_fSpeedX, ref frame.m_PosXCalc);
         RunEventMove(m_EventMovePosZ, m_DeltaTime, isFixed, ref frame.m_fSpeedZ, ref frame.m_PosZCalc);
         RunEventMove(m_EventMovePosJumpY, m_DeltaTime, isFixed, ref frame.m_fSpeedY, ref frame.m_JumpYPosCalc);
-    }
-
-    internal static void RunEventMove(ZVMTrackingFloat tracker, float deltaTime, bool stop, ref float speed, ref float place)
-    {
-        if (stop)
-            tracker.StopTracking();
-        // One that stands still has nothing to tell, but for the step after its last.
-        if (!tracker.IsTracking())
-            return;
-        tracker.Update(deltaTime);
-        if (!tracker.IsTracking())
-            return;
-        speed = 0;
-        place = tracker.GetNowValue();
     }
 }

@@ -1,13 +1,9 @@
 namespace Veltrane.Model;
 
-/// <summary>When a timed event happens. Its time is read on the clock of the animation or on that of the state.</summary>
+/// <summary>What timed events ask about the unit.</summary>
 public partial class ZVMUnit
 {
-    // By the time of the event: what has happened once does not happen again until the clock restarts.
-    protected readonly Dictionary<float, ZVMTimeStamp> m_EventTimeStampAnim = [];
-    protected readonly Dictionary<float, ZVMTimeStamp> m_EventTimeStampState = [];
-
-    public virtual bool CheckEventCondition(ZVMEventCondition cCondition) =>
+    public override bool CheckEventCondition(ZVMEventCondition cCondition) =>
         CheckEventCondition(cCondition, m_UnitFrameData.m_PhaseNow, asksSkills: true);
 
     /// <summary>For an effect of the unit, which keeps the phase that it was made in.</summary>
@@ -26,42 +22,11 @@ public partial class ZVMUnit
             && cCondition.CanUseLevelRange(this);
     }
 
-    public virtual bool EventTimer(bool bAnim, float fTime, bool bOneTime) => bAnim
-        ? EventTimer(fTime, bOneTime, m_UnitFrameData.m_fAnimTimeBack, m_UnitFrameData.m_fAnimTime, m_EventTimeStampAnim)
-        : EventTimer(fTime, bOneTime, m_UnitFrameData.m_fStateTimeBack, m_UnitFrameData.m_fStateTime, m_EventTimeStampState);
+    protected override (float Before, float Now) GetClock(bool anim) => anim
+        ? (m_UnitFrameData.m_fAnimTimeBack, m_UnitFrameData.m_fAnimTime)
+        : (m_UnitFrameData.m_fStateTimeBack, m_UnitFrameData.m_fStateTime);
 
-    /// <summary>Whether the clock is in the window. One that the frame has jumped over counts once.</summary>
-    public bool EventTimer(bool bAnim, float fTimeMin, float fTimeMax) =>
-        IsInWindow(bAnim, fTimeMin, fTimeMax) || EventTimer(bAnim, fTimeMin, bOneTime: true);
-
-    /// <summary>Whether the clock has crossed the time.</summary>
-    public bool EventTimer(float fTimeTarget, bool bOneTime, float fTimeBack, float fTimeNow, Dictionary<float, ZVMTimeStamp> dicTimeStamp) =>
-        IsCrossed(fTimeTarget, fTimeBack, fTimeNow) && (!bOneTime || dicTimeStamp.IsFirstTime(fTimeTarget, m_ZVMGame.GetObjectPool()));
-
-    // PERF: most events are not due in most frames, so both ask the clock before the condition, which costs more.
-    protected bool Fires(ZVMOneTimeEvent happening, bool stateEnd) => happening.m_bStateEndTime
-        ? stateEnd && CheckEventCondition(happening.m_Condition)
-        : FiresAt(happening.m_Condition, happening.m_bAnimTime, happening.m_fEventTime);
-
-    /// <summary>Once, when the clock reaches the time.</summary>
-    protected bool FiresAt(ZVMEventCondition condition, bool anim, float time) =>
-        IsCrossed(anim, time) && CheckEventCondition(condition) && EventTimer(anim, time, bOneTime: true);
-
-    protected bool IsOpen(ZVMWindowEvent window) =>
-        (IsInWindow(window.m_bAnimTime, window.m_fEventTimeMin, window.m_fEventTimeMax) && CheckEventCondition(window.m_Condition))
-        || FiresAt(window.m_Condition, window.m_bAnimTime, window.m_fEventTimeMin);
-
-    bool IsInWindow(bool anim, float from, float to)
-    {
-        var now = anim ? m_UnitFrameData.m_fAnimTime : m_UnitFrameData.m_fStateTime;
-        return from <= now && now <= to;
-    }
-
-    bool IsCrossed(bool anim, float time) => anim
-        ? IsCrossed(time, m_UnitFrameData.m_fAnimTimeBack, m_UnitFrameData.m_fAnimTime)
-        : IsCrossed(time, m_UnitFrameData.m_fStateTimeBack, m_UnitFrameData.m_fStateTime);
-
-    static bool IsCrossed(float time, float before, float now) => (before < time && time <= now) || (time.IsNearlyZero() && now.IsNearlyZero());
+    protected override bool IsStart(float now) => now.IsNearlyZero();
 
     bool IsForBattle(ZVMEventCondition condition) =>
         (condition is { m_bUsePVE: true, m_bUsePVP: true })

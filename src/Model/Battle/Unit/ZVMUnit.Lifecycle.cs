@@ -10,6 +10,7 @@ public partial class ZVMUnit
         m_listSortUnit.Clear();
         InitLInkedDamageEffect();
         ReleaseCoolTimes();
+        ReleaseBuffs();
         m_dicStateMaxCoolTime.Clear();
         m_dicDynamicRespawnPool.Clear();
         m_dicUnitChangeRespawnPool.Clear();
@@ -167,13 +168,9 @@ public partial class ZVMUnit
 
     void FillPositionBefore()
     {
-        var frame = m_UnitFrameData;
-        if (frame.m_PosXBefore.IsNearlyEqual(-1))
-            frame.m_PosXBefore = m_UnitSyncData.m_PosX;
-        if (frame.m_PosZBefore.IsNearlyEqual(-1))
-            frame.m_PosZBefore = m_UnitSyncData.m_PosZ;
-        if (frame.m_JumpYPosBefore.IsNearlyEqual(-1))
-            frame.m_JumpYPosBefore = m_UnitSyncData.m_JumpYPos;
+        FillBefore(ref m_UnitFrameData.m_PosXBefore, m_UnitSyncData.m_PosX);
+        FillBefore(ref m_UnitFrameData.m_PosZBefore, m_UnitSyncData.m_PosZ);
+        FillBefore(ref m_UnitFrameData.m_JumpYPosBefore, m_UnitSyncData.m_JumpYPos);
     }
 
     void CountStopTimeDown()

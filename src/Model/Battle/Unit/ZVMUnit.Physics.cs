@@ -122,10 +122,6 @@ public partial class ZVMUnit
         return time <= 0;
     }
 
-    /// <summary>Towards 0, and not beyond.</summary>
-    internal static void Brake(ref float speed, float braking) =>
-        speed = speed >= 0 ? Math.Max(0, speed - braking) : Math.Min(0, speed + braking);
-
     /// <summary>One body in front of the unit that holds this one.</summary>
     void StayWith(ZVMUnit catcher)
     {

@@ -22,26 +22,14 @@ public partial class ZVMUnit
 
     protected void ProcessEventSpeedX(bool bStateEnd = false)
     {
-        if (m_UnitStateNow is not { m_listZVMEventSpeedX: { Count: > 0 } events } || IsFixed)
-            return;
-        ref var now = ref m_UnitFrameData.m_fSpeedX;
-        foreach (var speed in events)
-        {
-            if (IsOpen(speed, bStateEnd))
-                Blend(ref now, speed.GetSpeed(GetEventClock(speed), now), speed.m_bAdd, speed.m_bMultiply);
-        }
+        if (m_UnitStateNow is { m_listZVMEventSpeedX: { Count: > 0 } events } && !IsFixed)
+            ApplySpeeds(events, ref m_UnitFrameData.m_fSpeedX, bStateEnd);
     }
 
     protected void ProcessEventSpeedY(bool bStateEnd = false)
     {
-        if (m_UnitStateNow is not { m_listZVMEventSpeedY: { Count: > 0 } events } || IsFixed)
-            return;
-        ref var now = ref m_UnitFrameData.m_fSpeedY;
-        foreach (var speed in events)
-        {
-            if (IsOpen(speed, bStateEnd))
-                Blend(ref now, speed.GetSpeed(GetEventClock(speed), now), speed.m_bAdd, speed.m_bMultiply);
-        }
+        if (m_UnitStateNow is { m_listZVMEventSpeedY: { Count: > 0 } events } && !IsFixed)
+            ApplySpeeds(events, ref m_UnitFrameData.m_fSpeedY, bStateEnd);
     }
 
     protected void ProcessEventMove(bool bStateEnd = false)
@@ -54,12 +42,4 @@ public partial class ZVMUnit
 
     /// <summary>Neither the unit nor its state lets it move.</summary>
     bool IsFixed => m_UnitStateNow?.m_bNoMove == true || m_UnitTemplet?.m_bNoMove == true;
-
-    bool IsOpen(ZVMSpeedEvent speed, bool stateEnd) =>
-        speed.m_bStateEndTime ? stateEnd && CheckEventCondition(speed.m_Condition) : IsOpen(speed);
-
-    float GetEventClock(ZVMTimedEvent happening) => happening.m_bAnimTime ? m_UnitFrameData.m_fAnimTime : m_UnitFrameData.m_fStateTime;
-
-    internal static void Blend(ref float speed, float value, bool add, bool multiply) =>
-        speed = add ? speed + value : multiply ? speed * value : value;
 }

@@ -91,8 +91,7 @@ public partial class ZVMUnit
         if (state.m_bAutoCoolTime)
             CoolDownAsLongAsAnimation(state);
         frame.m_fStateTime = frame.m_fStateTimeBack = 0;
-        m_EventTimeStampAnim.Drop(m_ZVMGame.GetObjectPool());
-        m_EventTimeStampState.Drop(m_ZVMGame.GetObjectPool());
+        RestartEvents(allClocks: true);
         // Hits of the state before must not count for this one's attacks.
         foreach (var attack in m_listDamageInstAtk)
             attack.Init();

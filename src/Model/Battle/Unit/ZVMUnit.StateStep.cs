@@ -37,8 +37,7 @@ public partial class ZVMUnit
         ProcessLeaguePvpDeadlineBuff();
         PhysicProcess();
         MapEdgeProcess();
-        m_EventTimeStampAnim.EndFrame();
-        m_EventTimeStampState.EndFrame();
+        EndFrameOfEvents();
         m_UnitFrameData.m_fHitLightTime = Math.Max(0, m_UnitFrameData.m_fHitLightTime - m_DeltaTime);
     }
 

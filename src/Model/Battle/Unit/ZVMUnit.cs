@@ -4,15 +4,12 @@ namespace Veltrane.Model;
 /// A unit in a battle. On the authority it decides for itself; a follower's copy runs the same steps and takes the
 /// decisions from what travels.
 /// </summary>
-public partial class ZVMUnit : ZVMObjectPoolData
+public partial class ZVMUnit : BattleActor
 {
     /// <summary>The remaining game time at which the unit last entered the field.</summary>
     public float m_RespawnTime;
 
     public ZVM_UNIT_CLASS_TYPE m_ZVM_UNIT_CLASS_TYPE = ZVM_UNIT_CLASS_TYPE.NCT_UNIT;
-
-    /// <summary>Set by <see cref="LoadUnit"/>.</summary>
-    public ZVMGame m_ZVMGame = null!;
 
     /// <summary>The owned unit behind it.</summary>
     public ZVMUnitData? m_UnitData;

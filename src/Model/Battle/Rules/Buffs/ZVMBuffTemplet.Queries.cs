@@ -6,6 +6,14 @@ public sealed partial class ZVMBuffTemplet
 
     public bool IsBarrierBuff => m_fBarrierHP > 0;
 
+    /// <summary>Its coming and going can change its holder's stats. Some follow from statuses.</summary>
+    public bool ChangesStats =>
+        m_StatType1 != ZVM_STAT_TYPE.NST_END
+        || m_StatType2 != ZVM_STAT_TYPE.NST_END
+        || m_StatType3 != ZVM_STAT_TYPE.NST_END
+        || m_UnitLevel != 0
+        || m_ApplyStatus.Count + m_ImmuneStatus.Count > 0;
+
     public static ZVMBuffTemplet? Find(string key) => ZVMBuffManager.GetBuffTempletByStrID(key);
 
     /// <summary>Entry 0 to 2. One without a stat has the type <see cref="ZVM_STAT_TYPE.NST_END"/>.</summary>

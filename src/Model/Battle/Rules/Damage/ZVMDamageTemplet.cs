@@ -118,6 +118,7 @@ public sealed partial class ZVMDamageTemplet
     {
         luaDataloaded = true;
         LoadFields(cZVMLua);
+        (attackerBuffs, defenderBuffs) = (null, null);
         cZVMLua.GetDataEnum(nameof(m_ApplyStatusEffect), out m_ApplyStatusEffect);
         if (!cZVMLua.OpenTable("m_ZVMEventMove"))
             return true;

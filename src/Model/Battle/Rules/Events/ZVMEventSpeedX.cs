@@ -1,12 +1,9 @@
 namespace Veltrane.Model;
 
 [TableRecord]
-public sealed partial class ZVMEventSpeedX : ZVMSpeedEvent
+public sealed partial class ZVMEventSpeedX : ZVMAxisSpeedEvent
 {
-    /// <summary>Wins over multiplying.</summary>
-    public bool m_bAdd;
-    public bool m_bMultiply;
     public float m_SpeedX;
 
-    public float GetSpeed(float timeNow, float speedNow) => Ease(timeNow, speedNow, m_SpeedX);
+    public override float GetSpeed(float timeNow, float speedNow) => Ease(timeNow, speedNow, m_SpeedX);
 }

@@ -1,12 +1,9 @@
 namespace Veltrane.Model;
 
 [TableRecord]
-public sealed partial class ZVMEventSpeedY : ZVMSpeedEvent
+public sealed partial class ZVMEventSpeedY : ZVMAxisSpeedEvent
 {
-    /// <summary>Wins over multiplying.</summary>
-    public bool m_bAdd;
-    public bool m_bMultiply;
     public float m_SpeedY;
 
-    public float GetSpeed(float timeNow, float speedNow) => Ease(timeNow, speedNow, m_SpeedY);
+    public override float GetSpeed(float timeNow, float speedNow) => Ease(timeNow, speedNow, m_SpeedY);
 }

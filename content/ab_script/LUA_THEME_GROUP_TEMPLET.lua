@@ -1,0 +1,1 @@
+THEME_GROUP_TEMPLET = {}

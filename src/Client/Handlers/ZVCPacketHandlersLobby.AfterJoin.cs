@@ -1,0 +1,66 @@
+namespace Veltrane.Client;
+
+// Where a player goes who has just joined: back to what was interrupted, else on from the scene that is open.
+public static partial class ZVCPacketHandlersLobby
+{
+    /// <summary>The battles of the prologue in their order.</summary>
+    static readonly (int DungeonID, int StageID)[] prologue = [(1004, 11211), (1005, 11212), (1006, 11213), (1007, 11214)];
+
+    static void GoOnAfterJoin(ZVMPacket_JOIN_LOBBY_ACK sPacket)
+    {
+        var user = UserData!;
+        var isPrologueDue = IsPrologueDue(user);
+        if ((!isPrologueDue || user.CheckDungeonClear(prologue[^1].DungeonID)) && IsDataOutdated())
+            ScenManager.ShowBundleUpdate(false);
+        else if (sPacket.gameData is { } gameData)
+            ReturnToBattle(gameData);
+        else if (!isPrologueDue || !StartPrologue(user))
+            ResumeScen();
+    }
+
+    static bool IsDataOutdated() => ZVCPatchDownloader.Instance is { } downloader
+        && (downloader.VersionCheckStatus != ZVCPatchDownloader.VersionStatus.UpToDate || downloader.ProloguePlay);
+
+    static void ReturnToBattle(ZVMGameData gameData)
+    {
+        if (ScenManager.GetNowScenID() != ZVM_SCEN_ID.NSI_CUTSCENE_DUNGEON)
+            NormalProcessReLoginWhenGameExist(gameData);
+    }
+
+    static bool IsPrologueDue(ZVMUserData user) =>
+        user.m_UserLevel == 1 && user.m_eAuthLevel is ZVM_USER_AUTH_LEVEL.NORMAL_USER or ZVM_USER_AUTH_LEVEL.NORMAL_ADMIN;
+
+    /// <returns>False when all its battles are won.</returns>
+    static bool StartPrologue(ZVMUserData user)
+    {
+        foreach (var (dungeonID, stageID) in prologue)
+        {
+            if (user.CheckDungeonClear(dungeonID))
+                continue;
+
+            ZVCPacketSender.Send_ZVMPacket_GAME_LOAD_REQ(new ZVMEventDeckData(), stageID, 0, dungeonID, 0, false, 1, 0);
+            return true;
+        }
+
+        return false;
+    }
+
+    /// <summary>A scene may have missed replies while the connection was gone, so most begin again.</summary>
+    static void ResumeScen()
+    {
+        var scenID = ScenManager.GetNowScenID();
+        switch (scenID)
+        {
+            case ZVM_SCEN_ID.NSI_LOGIN:
+            // The battle's own scene will say what becomes of a battle that the server no longer knows.
+            case ZVM_SCEN_ID.NSI_GAME:
+                ScenManager.ScenChangeFade(ZVM_SCEN_ID.NSI_HOME);
+                break;
+            case ZVM_SCEN_ID.NSI_BASE or ZVM_SCEN_ID.NSI_COLLECTION or ZVM_SCEN_ID.NSI_CUTSCENE_DUNGEON or ZVM_SCEN_ID.NSI_GAME_RESULT:
+                break;
+            default:
+                ScenManager.ScenChangeFade(scenID);
+                break;
+        }
+    }
+}

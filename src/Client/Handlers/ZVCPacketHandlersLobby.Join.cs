@@ -1,0 +1,123 @@
+using static Veltrane.Client.ZVCPublisherModule;
+
+namespace Veltrane.Client;
+
+// The reply to every join, the first one and those after a lost connection: it brings the player's whole state.
+public static partial class ZVCPacketHandlersLobby
+{
+    const float SecondsUntilNextJoin = 4;
+
+    public static void OnRecv(ZVMPacket_JOIN_LOBBY_ACK sPacket)
+    {
+        if (!CheckJoin(sPacket.errorCode))
+            return;
+
+        LoadIntervals(sPacket.intervalData);
+        ZVCSynchronizedTime.OnRecv(sPacket.utcTime, sPacket.utcOffset);
+        ZVCStringTable.AddString(
+            ZVCStringTable.GetNationalCode(), "SI_SYSTEM_UTC_OFFSET", ZVMTime.INTERVAL_FROM_UTC.ToString("+0;-#"), bOverwriteDuplicate: true);
+        ScenManager.SetAppEnableConnectCheckTime(ZVCScenManager.NoConnectCheck, true);
+        ScenManager.GetConnectGame().SetReconnectKey(sPacket.reconnectKey);
+        ScenManager.GetConnectGame().LoginComplete();
+        Log.Debug("Login succeed.");
+        InstallPlayer(sPacket);
+        InstallFeatures(sPacket);
+        ScenManager.Get_SCEN_LOGIN()?.OnLoginSuccess(sPacket);
+        if (Auth.OnLoginSuccessToVT())
+            GoOnAfterJoin(sPacket);
+    }
+
+    /// <summary>Puts the player into a battle that has begun.</summary>
+    public static void NormalProcessReLoginWhenGameExist(ZVMGameData? gameData)
+    {
+        if (gameData is null)
+            return;
+
+        ScenManager.GetGameClient()?.SetGameDataDummy(gameData, bIntrude: true);
+        ScenManager.ScenChangeFade(ZVM_SCEN_ID.NSI_GAME);
+    }
+
+    static bool CheckJoin(ZVM_ERROR_CODE errorCode)
+    {
+        var isRefused = PublisherType == ePublisherType.MorlenPC && errorCode
+            is ZVM_ERROR_CODE.NEC_FAIL_MORLEN_PC_INVALID_AUTH_LEVEL
+            or ZVM_ERROR_CODE.NEC_FAIL_MORLEN_PC_INVALID_AGE
+            or ZVM_ERROR_CODE.NEC_FAIL_MORLEN_PC_FORCE_SHUTDOWN
+            or ZVM_ERROR_CODE.NEC_FAIL_MORLEN_PC_OPTIONAL_SHUTDOWN
+            or ZVM_ERROR_CODE.NEC_FAIL_UNDER_MAINTENANCE;
+        if (isRefused)
+            DisableConnections();
+
+        if (ZVCPacketHandlers.Check_ZVM_ERROR_CODE(errorCode, onOK_Button: isRefused ? ZVCMain.QuitGame : null))
+            return true;
+
+        Log.Warn($"Login failed. result:{errorCode}");
+        // The server still holds the last connection; a moment later it does not.
+        if (errorCode == ZVM_ERROR_CODE.kLoginFailure_LoggedInJustBefore)
+            ScenManager.SetAppEnableConnectCheckTime(SecondsUntilNextJoin, true);
+
+        return false;
+    }
+
+    /// <summary>Tables name the intervals, so they are joined only now.</summary>
+    static void LoadIntervals(List<ZVMIntervalData> intervals)
+    {
+        try
+        {
+            ZVMTempletContainer<ZVMIntervalTemplet>.Load(intervals.Select(static data => (ZVMIntervalTemplet)data), static interval => interval.StrKey);
+            ZVCTempletUtility.PostJoin();
+        }
+        catch (Exception exception)
+        {
+            Log.Error($"{exception.Message}\n{exception.StackTrace}");
+            if (ZVCPatchDownloader.Instance is not { ProloguePlay: true })
+                ZVCPopupOKCancel.OpenOKBox(ZVM_ERROR_CODE.NEC_FAIL_INTERVAL_JOIN_FAILED, App.Quit);
+        }
+    }
+
+    static void InstallPlayer(ZVMPacket_JOIN_LOBBY_ACK sPacket)
+    {
+        var user = sPacket.userData ?? new ZVMUserData();
+        ScenManager.SetMyUserData(user);
+        ScenManager.SetWarfareGameData(sPacket.warfareGameData);
+        InstallPvp(user, sPacket);
+        user.UpdateConsumerPackageData(sPacket.consumerPackages);
+        user.m_enableAccountLink = sPacket.enableAccountLink;
+        Log.Debug($"[SteamLink] JoinLobbyAck - enableAccountLink[{sPacket.enableAccountLink}]");
+        user.m_ShopData.totalPaidAmount = sPacket.totalPaidAmount;
+        user.m_ShopData.m_lstChainTabResetData = sPacket.shopChainTabNestResetList;
+        user.SetReturningUserStates(sPacket.ReturningUserStates);
+        user.SetStagePlayData(sPacket.stagePlayDataList);
+        user.m_ShipCmdModuleCandidate = sPacket.shipSlotCandidate;
+        user.m_EquipTuningCandidate = sPacket.equipTuningCandidate;
+        user.kakaoMissionData = sPacket.kakaoMissionData;
+        user.TrimData.trimIntervalData = sPacket.trimIntervalData;
+        user.TrimData.trimClearList = sPacket.trimClearList;
+        ScenManager.GetGameOptionData().LoadAccountLocal(user.m_UserOption);
+    }
+
+    /// <summary>An absent record leaves the one that the player starts with.</summary>
+    static void InstallPvp(ZVMUserData user, ZVMPacket_JOIN_LOBBY_ACK sPacket)
+    {
+        user.m_AsyncData = sPacket.asyncPvpState ?? user.m_AsyncData;
+        user.m_LeagueData = sPacket.leaguePvpState ?? user.m_LeagueData;
+        user.m_NpcData = sPacket.npcPvpData ?? user.m_NpcData;
+        user.LastPvpPointChargeTimeUTC = ZVCSynchronizedTime.ToUtcTime(sPacket.pvpPointChargeTime);
+        user.m_LeaguePvpHistory = new PvpHistoryList();
+        user.m_LeaguePvpHistory.Add(sPacket.leaguePvpHistories);
+        user.m_PrivatePvpHistory = new PvpHistoryList();
+        user.m_PrivatePvpHistory.Add(sPacket.privatePvpHistories);
+        (user.m_RankOpen, user.m_LeagueOpen) = (sPacket.rankPvpOpen, sPacket.leaguePvpOpen);
+    }
+
+    /// <summary>Each feature takes its part of the reply here.</summary>
+    static void InstallFeatures(ZVMPacket_JOIN_LOBBY_ACK sPacket)
+    {
+        if (sPacket.marketReviewCompletion)
+            Marketing.SetMarketReviewCompleted();
+
+        ZVCGuildManager.SetMyData(sPacket.privateGuildData);
+        ZVCPhaseManager.SetPhaseModeState(sPacket.phaseModeState);
+        ZVCPhaseManager.SetPhaseClearDataList(sPacket.phaseClearDataList);
+    }
+}

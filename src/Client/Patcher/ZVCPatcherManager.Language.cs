@@ -1,0 +1,64 @@
+using System.Collections;
+
+namespace Veltrane.Client;
+
+public sealed partial class ZVCPatcherManager
+{
+    IEnumerator Localize()
+    {
+        Enter(PATCHER_STATE.SetNationCode);
+        yield return SetNationCode();
+        Enter(PATCHER_STATE.LoadPatcherString);
+        ZVCPatcherStringList.LoadStrings("LUA_PATCH_STRING", "m_dicString", true);
+        Enter(PATCHER_STATE.Localizing);
+        ZVCPublisherModule.Localization.ChangePatcherTextFont();
+        ChooseVariants();
+    }
+
+    static void ChooseVariants()
+    {
+        var voice = ZVCUIVoiceManager.LoadLocalVoiceCode();
+        ZVCUIVoiceManager.SetVoiceCode(voice);
+        AssetBundleManager.ActiveVariants = ZVCLocalization.GetVariants(ZVCStringTable.m_NationalCode, voice);
+    }
+
+    IEnumerator SetNationCode()
+    {
+        var language = ZVCGameOptionData.LoadLanguageCode(ZVM_NATIONAL_CODE.NNC_END);
+        var selectable = ZVCLocalization.GetSelectLanguageSet();
+        Log.Debug($"LoadLanguageCode : [{language}]");
+        if (language == ZVM_NATIONAL_CODE.NNC_END)
+        {
+            if (ZVCPublisherModule.Localization.UseDefaultLanguageOnFirstRun())
+                language = DefaultLanguage(selectable);
+            else if (selectable.Count <= 1 || m_popupLanguageSelect is null)
+                language = selectable.Count == 0 ? ZVM_NATIONAL_CODE.NNC_KOREA : selectable.First();
+            else
+                yield return AskLanguage(m_popupLanguageSelect, selectable, chosen => language = chosen);
+        }
+
+        Log.Debug($"Set NationalCode : [{language}]");
+        ZVCGameOptionData.SaveOnlyLang(language);
+        ZVCPublisherModule.Localization.SetPublisherModuleLanguage(language);
+        ZVCStringTable.m_NationalCode = language;
+    }
+
+    static ZVM_NATIONAL_CODE DefaultLanguage(IReadOnlyCollection<ZVM_NATIONAL_CODE> selectable)
+    {
+        var language = ZVCPublisherModule.Localization.GetDefaultLanguage();
+        return selectable.Count > 1 && !selectable.Contains(language) ? selectable.First() : language;
+    }
+
+    static IEnumerator AskLanguage(
+        ZVCUIPopupLanguageSelect popup, IReadOnlyCollection<ZVM_NATIONAL_CODE> selectable, Action<ZVM_NATIONAL_CODE> onChosen)
+    {
+        var isOpen = true;
+        popup.Open(selectable, chosen =>
+        {
+            onChosen(chosen);
+            isOpen = false;
+        });
+        while (isOpen)
+            yield return null;
+    }
+}

@@ -1,0 +1,114 @@
+using System.Collections;
+using static Veltrane.Client.ZVCPublisherModule;
+
+namespace Veltrane.Client;
+
+// What happens by itself in the lobby.
+public sealed partial class ZVC_SCEN_HOME
+{
+    const float SecondsBetweenDailyChecks = 60;
+    const double LongPauseSeconds = 60;
+
+    Routine? sequence;
+    double m_fElapsedTimeToRefreshDailyContents;
+    double m_pauseTime;
+
+    /// <summary>The next sequence is the first after a sign-in.</summary>
+    bool m_bFirstLobby = true;
+    bool m_bWait;
+
+    /// <summary>Also when the lobby is shown again behind a screen that closes.</summary>
+    public void OnHomeEnter()
+    {
+        StopSequence();
+        sequence = ScenManager.StartRoutine(Process());
+    }
+
+    public void TryPause() => m_pauseTime = Time.UnscaledNow;
+
+    /// <summary>The connection has survived a pause.</summary>
+    public void OnReturnApp()
+    {
+        if (Time.UnscaledNow - m_pauseTime >= LongPauseSeconds)
+            m_pauseTime = Time.UnscaledNow;
+    }
+
+    public void DoAfterLogout() => m_bFirstLobby = true;
+
+    public void ResetFirstLobby() => m_bFirstLobby = false;
+
+    IEnumerator Process()
+    {
+        Log.Debug("Home Process : Begin");
+        while (!ZVCUIManager.IsTopmostUI(m_UILobby))
+            yield return null;
+
+        if (ZVCPopupFirstRunOptionSetup.IsOptionSetupRequired())
+        {
+            Log.Debug("Home Process : First play option setup");
+            m_bWait = true;
+            ZVCPopupFirstRunOptionSetup.Instance?.Open(WaitFinished);
+            yield return UntilFinished();
+        }
+
+        if (m_bFirstLobby)
+            yield return WelcomePlayer();
+
+        Log.Debug("Home Process : finished");
+        sequence = null;
+    }
+
+    IEnumerator WelcomePlayer()
+    {
+        Log.Debug("Home Process : firstlobby actions");
+        Push.SetAlarm(
+            ZVC_GAME_OPTION_ALARM_GROUP.ALLOW_ALL_ALARM,
+            ScenManager.GetGameOptionData().GetAllowAlarm(ZVC_GAME_OPTION_ALARM_GROUP.ALLOW_ALL_ALARM));
+        while (Busy)
+            yield return null;
+
+        m_bFirstLobby = false;
+        Log.Debug("Home Process : first lobby flag off");
+        m_bWait = true;
+        Log.Debug("Home Process : OpenPromotionalBanner");
+        Notice.OpenPromotionalBanner(ZVCPMNotice.eOptionalBannerPlaces.EnterLobby, WaitFinished);
+        yield return UntilFinished();
+        Log.Debug("Home Process : check OpenNotice");
+        if (!Notice.CheckOpenNoticeWhenFirstLobbyVisit())
+            yield break;
+
+        m_bWait = true;
+        Statistics.LogClientAction(ZVCPMStatistics.eClientAction.Lobby_ShowNotice);
+        Notice.OpenNotice(WaitFinished);
+        yield return UntilFinished();
+    }
+
+    IEnumerator UntilFinished()
+    {
+        while (m_bWait)
+            yield return null;
+    }
+
+    void WaitFinished() => m_bWait = false;
+
+    /// <summary>An error is told at the top of the screen, and the player goes on.</summary>
+    void WaitFinished(ZVC_PUBLISHER_RESULT_CODE resultCode, string? additionalError)
+    {
+        CheckError(resultCode, additionalError, popupMessage: true);
+        m_bWait = false;
+    }
+
+    void StopSequence()
+    {
+        sequence?.Stop();
+        (sequence, m_bWait) = (null, false);
+    }
+
+    /// <summary>Once a minute, while the player looks at the lobby and nothing else.</summary>
+    void CheckDailyContents()
+    {
+        var isBusy = sequence is not null || ZVCUIManager.IsAnyPopupOpened() || ZVMPopUpBox.IsOpenedWaitBox();
+        if (!isBusy && m_fElapsedTimeToRefreshDailyContents < Time.Now)
+            m_fElapsedTimeToRefreshDailyContents = Time.Now + SecondsBetweenDailyChecks;
+    }
+}

@@ -1,0 +1,35 @@
+using static Veltrane.Client.ZVCPublisherModule;
+
+namespace Veltrane.Client;
+
+// What every join is followed by, in whatever scene the player is.
+public sealed partial class ZVC_SCEN_LOGIN
+{
+    public void OnLoginSuccess(ZVMPacket_JOIN_LOBBY_ACK res)
+    {
+        LoginViewerUI?.SaveIDPass();
+        ZVCSynchronizedTime.ForceUpdateTime();
+        ZVCPacketSender.Send_ZVMPacket_POST_LIST_REQ(0);
+        ZVCPacketSender.Send_ZVMPacket_EQUIP_PRESET_LIST_REQ(ZVC_OPEN_WAIT_BOX_TYPE.NOWBT_INVALID);
+        RequestFriends();
+        Push.UpdateAllLocalPush();
+        if (ZVCGuildManager.MyData is { guildUid: > 0 } guild)
+            ZVCPacketSender.Send_ZVMPacket_GUILD_CHAT_LIST_REQ(guild.guildUid);
+
+        if (m_bAccountRestored)
+        {
+            m_bAccountRestored = false;
+            ZVCPacketSender.Send_ZVMPacket_ACCOUNT_LEAVE_STATE_REQ(false);
+        }
+
+        Statistics.OnLoginSuccessToVT(res);
+    }
+
+    static void RequestFriends()
+    {
+        ZVCPacketSender.Send_ZVMPacket_FRIEND_LIST_REQ(ZVM_FRIEND_LIST_TYPE.RECEIVE_REQUEST);
+        ZVCPacketSender.Send_ZVMPacket_FRIEND_LIST_REQ(ZVM_FRIEND_LIST_TYPE.FRIEND);
+        ZVCPacketSender.Send_ZVMPacket_FRIEND_LIST_REQ(ZVM_FRIEND_LIST_TYPE.BLOCKER);
+        ScenManager.GetConnectGame().Send(new ZVMPacket_GREETING_MESSAGE_REQ(), ZVC_OPEN_WAIT_BOX_TYPE.NOWBT_NORMAL);
+    }
+}

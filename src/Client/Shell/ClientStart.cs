@@ -1,0 +1,50 @@
+namespace Veltrane.Client;
+
+/// <summary>Joins engine, model and client, and opens the first scene.</summary>
+public static class ClientStart
+{
+    const string SettingsFile = "settings.json";
+
+    public static void Begin(StartOptions options)
+    {
+        StartOptions.Current = options;
+        Directory.CreateDirectory(options.DataFolder);
+        ComponentTypes.AddHome(typeof(ClientStart).Assembly);
+        ModelCallbacks.Log = static (level, text, _) => Write(level, text);
+        var settings = new JsonSettings(Path.Combine(options.DataFolder, SettingsFile));
+        StoredSettings.Store = new DeviceSettings(settings);
+        World.Quitting += settings.Save;
+        ServiceTime.Clock = ZVCSynchronizedTime.Clock;
+        ZVMLua.Source = new BundleScripts(Path.Combine(options.DataFolder, "ExtraAsset"));
+        ContentsVersionChecker.Host = new VersionCheckHost();
+        ZVCLogManager.SavePath = options.DataFolder;
+        if (options.ShippedFolder is { } shipped)
+            BuiltInAssets.Folder = shipped;
+
+        StoreFirstLogin(options.Login);
+        PatchScene.Open();
+    }
+
+    /// <summary>Developers' machines need no panel that asks for an account.</summary>
+    static void StoreFirstLogin(string id)
+    {
+        if (id.Length > 0 && !StoredSettings.Store.Has(ZVCPMNone.AuthNone.LoginIdKey))
+            StoredSettings.Store.SetString(ZVCPMNone.AuthNone.LoginIdKey, id);
+    }
+
+    static void Write(LogLevel level, string text)
+    {
+        switch (level)
+        {
+            case LogLevel.Error:
+                EngineLog.Error(text);
+                break;
+            case LogLevel.Warn:
+                EngineLog.Warning(text);
+                break;
+            default:
+                EngineLog.Info(text);
+                break;
+        }
+    }
+}

@@ -1,0 +1,11 @@
+namespace Veltrane.Client;
+
+/// <summary>Joins the version check to the servers, the stored tags and the clock.</summary>
+sealed class VersionCheckHost : IVersionCheckHost
+{
+    public int ServicePort => ZVCConnectionInfo.ServicePort;
+
+    public void SaveTagToLocal() => ZVCContentsVersionManager.SaveTagToLocal();
+
+    public void SynchronizeClock(DateTime utcTime, TimeSpan utcOffset) => ZVCSynchronizedTime.OnRecv(utcTime, utcOffset);
+}

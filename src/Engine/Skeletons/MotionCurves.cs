@@ -1,0 +1,89 @@
+using System.Globalization;
+
+namespace Veltrane.Engine;
+
+/// <summary>Turns the keys of a movement, "0:0,10 0.3:-25,4", into one curve for each number.</summary>
+static class MotionCurves
+{
+    /// <summary>Null where the text is no row of keys.</summary>
+    /// <param name="ease">"smooth" runs through the keys and rests at the turning points; "linear"; "hold" jumps.</param>
+    /// <param name="loops">The end flows into the start.</param>
+    public static Curve[]? Parse(string text, int count, string ease, bool loops)
+    {
+        var rows = new List<(float Time, float[] Values)>();
+        foreach (var part in text.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+        {
+            var colon = part.IndexOf(':', StringComparison.Ordinal);
+            if (colon <= 0 || !TryNumber(part[..colon], out var time) || Numbers(part[(colon + 1)..], count) is not { } values)
+            {
+                return null;
+            }
+
+            rows.Add((time, values));
+        }
+
+        rows.Sort(static (a, b) => a.Time.CompareTo(b.Time));
+        return rows.Count == 0 ? null : [.. Enumerable.Range(0, count).Select(place => Make([.. rows.Select(row => (row.Time, row.Values[place]))], ease, loops))];
+    }
+
+    static Curve Make((float Time, float Value)[] points, string ease, bool loops) => ease switch
+    {
+        "linear" => Curve.Lines(points),
+        "hold" => Curve.Lines([.. points.SelectMany((point, i) => i == 0 ? [point] : new[] { (point.Time, points[i - 1].Value), point })]),
+        _ => Smooth(points, loops),
+    };
+
+    static Curve Smooth((float Time, float Value)[] points, bool loops)
+    {
+        var keys = new CurveKey[points.Length];
+        var last = points.Length - 1;
+        for (var i = 0; i <= last; i++)
+        {
+            var slope = 0f;
+            if (i > 0 && i < last)
+            {
+                slope = SlopeAt(points[i - 1], points[i], points[i + 1]);
+            }
+            else if (loops && last > 1 && points[0].Value == points[last].Value)
+            {
+                var length = points[last].Time - points[0].Time;
+                slope = SlopeAt((points[last - 1].Time - length, points[last - 1].Value), points[0], points[1]);
+            }
+
+            keys[i] = new CurveKey(points[i].Time, points[i].Value, slope, slope);
+        }
+
+        return new Curve(keys);
+    }
+
+    /// <summary>Level where the movement turns, so that nothing swings beyond what was asked for.</summary>
+    static float SlopeAt((float Time, float Value) before, (float Time, float Value) at, (float Time, float Value) after)
+    {
+        var (rise, next) = ((at.Value - before.Value) / (at.Time - before.Time), (after.Value - at.Value) / (after.Time - at.Time));
+        if (!(rise * next > 0))
+        {
+            return 0;
+        }
+
+        var mean = (after.Value - before.Value) / (after.Time - before.Time);
+        return MathF.CopySign(Math.Min(Math.Abs(mean), 3 * Math.Min(Math.Abs(rise), Math.Abs(next))), mean);
+    }
+
+    static float[]? Numbers(string text, int count)
+    {
+        var parts = text.Split(',');
+        var numbers = new float[count];
+        for (var i = 0; i < count; i++)
+        {
+            // One number counts for all, as in a scale.
+            if ((parts.Length != count && parts.Length != 1) || !TryNumber(parts[Math.Min(i, parts.Length - 1)], out numbers[i]))
+            {
+                return null;
+            }
+        }
+
+        return numbers;
+    }
+
+    static bool TryNumber(string text, out float number) => float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out number);
+}

@@ -1,0 +1,59 @@
+namespace Veltrane.Engine;
+
+/// <summary>
+/// Moves a figure of the world; the <see cref="SkeletonRenderer"/> beside it draws it. Switched off it stands still and is still seen, and
+/// an owner may step it.
+/// </summary>
+public sealed class SkeletonAnimation : Component, IMoving
+{
+    SkeletonFigure? figure;
+
+    public SkeletonData? Data
+    {
+        get;
+        set
+        {
+            if (!ReferenceEquals(field, value))
+            {
+                field = value;
+                figure = null;
+            }
+        }
+    }
+
+    public string Skin { get; set; } = SkeletonData.DefaultSkin;
+
+    /// <summary>What it plays from the start.</summary>
+    public string Animation { get; set; } = "";
+
+    public bool Loop { get; set; } = true;
+
+    /// <summary>Null without data.</summary>
+    [NotInLayout]
+    public SkeletonFigure? Figure => figure ??= Data is null ? null : SkeletonFigure.Make(Data, Skin, Animation, Loop);
+
+    public Skeleton? Skeleton => Figure?.Skeleton;
+
+    public AnimationState? State => Figure?.State;
+
+    /// <summary>For this figure alone: what is drawn with the first material gets the second.</summary>
+    public Dictionary<Material, Material> MaterialOverrides { get; } = [];
+
+    int IMoving.MovingOrder => Animators.SkeletonOrder;
+
+    void IMoving.StepFrame() => Step(Time.Delta);
+
+    /// <summary>Moves on and applies the pose; 0 shows at once what was set.</summary>
+    public void Step(float seconds) => Figure?.Step(seconds, Object.Activations);
+
+    /// <summary>Begins anew, with skin and animation as laid out.</summary>
+    public void Initialize() => figure = null;
+
+    protected override void OnCreated()
+    {
+        if (GetComponent<SkeletonRenderer>() is null)
+        {
+            Object.AddComponent<SkeletonRenderer>();
+        }
+    }
+}

@@ -1,0 +1,36 @@
+namespace Veltrane.Engine;
+
+/// <summary>The contents of a skeleton file while it is read. It begins as a copy of the file that it uses.</summary>
+sealed class SkeletonDraft
+{
+    public SkeletonDraft()
+    {
+    }
+
+    public SkeletonDraft(SkeletonDraft used)
+    {
+        Bones = [.. used.Bones];
+        Slots = [.. used.Slots];
+        Order = [.. used.Order];
+        Palette = new(used.Palette);
+        Skins = used.Skins.ToDictionary(static skin => skin.Key, static skin => new Dictionary<int, SlotDraft>(skin.Value));
+        Animations = new(used.Animations);
+        Blend = used.Blend;
+    }
+
+    public List<BoneData> Bones { get; } = [];
+
+    /// <summary>New ones come behind those taken over: movements name slots by their place.</summary>
+    public List<SlotDraft> Slots { get; } = [];
+
+    /// <summary>The places of the slots from behind forward.</summary>
+    public List<int> Order { get; } = [];
+
+    public Dictionary<string, Color> Palette { get; } = [];
+
+    public Dictionary<string, Dictionary<int, SlotDraft>> Skins { get; } = [];
+
+    public Dictionary<string, SkeletonClip> Animations { get; } = [];
+
+    public float Blend { get; set; }
+}

@@ -1,0 +1,92 @@
+using System.Numerics;
+
+namespace Veltrane.Engine;
+
+/// <summary>A figure on a canvas. It stands on its object's pivot and moves by itself.</summary>
+public sealed class SkeletonGraphic : Graphic, IMoving
+{
+    SkeletonFigure? figure;
+    float saved;
+    bool isOff;
+
+    /// <summary>Whether <see cref="HalfRate"/> counts at all: a choice of the player.</summary>
+    public static bool AllowsHalfRate { get; set; }
+
+    public SkeletonData? Data
+    {
+        get;
+        set
+        {
+            if (!ReferenceEquals(field, value))
+            {
+                field = value;
+                figure = null;
+            }
+        }
+    }
+
+    public string Skin { get; set; } = SkeletonData.DefaultSkin;
+
+    /// <summary>What it plays from the start.</summary>
+    public string Animation { get; set; } = "";
+
+    public bool Loop { get; set; } = true;
+
+    public bool Frozen { get; set; }
+
+    /// <summary>Moves in every second frame, by the time of both.</summary>
+    public bool HalfRate { get; set; }
+
+    /// <summary>Null without data.</summary>
+    [NotInLayout]
+    public SkeletonFigure? Figure => figure ??= Data is null ? null : SkeletonFigure.Make(Data, Skin, Animation, Loop);
+
+    public Skeleton? Skeleton => Figure?.Skeleton;
+
+    public AnimationState? State => Figure?.State;
+
+    /// <summary>Layout units for a unit of skeleton space.</summary>
+    public float UnitScale => 1 / SkeletonData.UnitsPerPixel;
+
+    /// <summary>What the figure covers now, in local coordinates; empty where nothing is shown.</summary>
+    public Rect MeshRect
+    {
+        get
+        {
+            var bounds = Skeleton is { } skeleton ? SkeletonMesh.BoundsOf(skeleton) : Bounds.Empty;
+            return bounds.IsEmpty ? default : new Rect(new Vector2(bounds.Min.X, bounds.Min.Y) * UnitScale, new Vector2(bounds.Size.X, bounds.Size.Y) * UnitScale);
+        }
+    }
+
+    int IMoving.MovingOrder => Animators.SkeletonOrder;
+
+    public override void Draw(DrawList list, in Color tint)
+    {
+        if (Skeleton is { } skeleton)
+        {
+            SkeletonMesh.Draw(list, skeleton, Object.WorldMatrix, UnitScale, Material, Color * tint);
+        }
+    }
+
+    void IMoving.StepFrame()
+    {
+        if (Frozen)
+        {
+            return;
+        }
+
+        saved += Time.Delta;
+        isOff = HalfRate && AllowsHalfRate && !isOff;
+        if (!isOff)
+        {
+            Step(saved);
+            saved = 0;
+        }
+    }
+
+    /// <summary>Moves on and applies the pose; 0 shows at once what was set.</summary>
+    public void Step(float seconds) => Figure?.Step(seconds, Object.Activations);
+
+    /// <summary>Begins anew, with skin and animation as laid out.</summary>
+    public void Initialize() => figure = null;
+}

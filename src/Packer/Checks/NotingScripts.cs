@@ -1,0 +1,41 @@
+namespace Veltrane.Packer;
+
+/// <summary>Gives the sources of data scripts, and notes which of those asked for do not exist.</summary>
+sealed class NotingScripts : IScriptSource
+{
+    readonly ScriptTexts texts = new();
+    readonly Dictionary<string, SourceFile> files = new(StringComparer.OrdinalIgnoreCase);
+
+    public NotingScripts(IEnumerable<SourceFile> scripts)
+    {
+        foreach (var file in scripts)
+        {
+            files[file.Name] = file;
+            texts[file.Name] = file.ReadText();
+        }
+    }
+
+    public HashSet<string> Absent { get; } = new(StringComparer.OrdinalIgnoreCase);
+
+    public ScriptForm Form => texts.Form;
+
+    /// <summary>For scripts that the packer writes.</summary>
+    public string this[string name]
+    {
+        set => texts[name] = value;
+    }
+
+    public SourceFile? Find(string name) => files.GetValueOrDefault(name);
+
+    public byte[]? ReadLooseFile(string path) => null;
+
+    public byte[]? ReadAsset(string bundleName, string assetName)
+    {
+        var script = texts.ReadAsset(bundleName, assetName);
+        if (script is null)
+            Absent.Add(assetName.EndsWith("_c", StringComparison.OrdinalIgnoreCase) ? assetName[..^2] : assetName);
+        return script;
+    }
+
+    public bool HasAsset(string bundleName, string assetName) => texts.HasAsset(bundleName, assetName);
+}
