@@ -18,6 +18,7 @@ public sealed partial class ZVCUILobbyMenu : Component
     /// <summary>Less than this cannot be seen.</summary>
     const float MENU_MIN_ALPHA = 0.02f;
     const float CameraDistance = 1000;
+    const float EdgeMargin = 32;
 
     /// <summary>The lobby opens where the player left it.</summary>
     static MenuTab s_eCurrentMenu = MenuTab.Home;
@@ -44,7 +45,7 @@ public sealed partial class ZVCUILobbyMenu : Component
     public ZVCUILobbyMenuPanel? m_HomePanel;
     public ZVCUILobbyMenuPanel? m_ManagePanel;
 
-    /// <summary>Of the menu's middle, for a view as wide as high.</summary>
+    /// <summary>Of the menu's middle, for a view as wide as high. It never comes nearer to the edge than its own width allows.</summary>
     public float m_fXPosFromRight = 300;
 
     public float m_fSideMenuMaxAlpha = 0.5f;
@@ -115,7 +116,8 @@ public sealed partial class ZVCUILobbyMenu : Component
         {
             var aspect = ZVCCamera.GetScreenRatio(bSafeRect: false);
             var halfWidth = aspect * CameraDistance * MathF.Tan(camera.FieldOfView * MathF.PI / 360);
-            m_vRelativePosToCamera = new Vector3(halfWidth - (aspect * m_fXPosFromRight), m_vOriginalPos.Y, m_vOriginalPos.Z + CameraDistance);
+            var fromRight = Math.Max(aspect * m_fXPosFromRight, (Object.Size.X / 2) + EdgeMargin);
+            m_vRelativePosToCamera = new Vector3(halfWidth - fromRight, m_vOriginalPos.Y, m_vOriginalPos.Z + CameraDistance);
         }
     }
 
