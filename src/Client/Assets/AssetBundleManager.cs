@@ -78,6 +78,7 @@ public static partial class AssetBundleManager
     {
         m_dicVariants = null;
         AssetSource.Loader = LoadReferenced;
+        AssetSource.AsyncLoader = LoadReferencedAsync;
         if (s_objAssetBundleManager is null or { IsDestroyed: true })
             s_objAssetBundleManager = new SceneObject("AssetBundleManager") { SurvivesSceneLoad = true }.AddComponent<Stepper>();
         LoadAssetBundle(manifestAssetBundleName, false, isLoadingAssetBundleManifest: true);
