@@ -88,7 +88,8 @@ public static partial class AssetBundleManager
     public static void SetSourceAssetBundleDirectory(string relativePath) => m_BaseDownloadingURL = GetStreamingAssetsPath() + relativePath;
 
     /// <summary>Where downloaded bundles lie.</summary>
-    public static string GetStreamingAssetsPath() => Path.Combine(StartOptions.Current.DataFolder, "Assetbundles/");
+    public static string GetStreamingAssetsPath() => Path.Combine(
+        ZVCDefineManager.DEFINE_PC_EXTRA_DOWNLOAD_IN_EXE_FOLDER ? AppContext.BaseDirectory : StartOptions.Current.DataFolder, "Assetbundles/");
 
     public static string GetAssetBundleBaseDownloadingURL(string bundleName)
     {
