@@ -2,6 +2,8 @@ namespace Veltrane.Model;
 
 public sealed partial class ZVMBuffSyncData
 {
+    public ZVMBuffSyncData Copy() => (ZVMBuffSyncData)MemberwiseClone();
+
     public void Init()
     {
         m_BuffID = 0;

@@ -10,4 +10,6 @@ public sealed partial class ZVMDamageData : ISerializable
 
     public int m_FinalDamage;
     public ZVM_DAMAGE_RESULT_TYPE m_ZVM_DAMAGE_RESULT_TYPE;
+
+    public ZVMDamageData Copy() => (ZVMDamageData)MemberwiseClone();
 }

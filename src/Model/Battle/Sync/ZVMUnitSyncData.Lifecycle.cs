@@ -2,8 +2,15 @@ namespace Veltrane.Model;
 
 public sealed partial class ZVMUnitSyncData
 {
+    public ZVMUnitSyncData() => m_fHP = m_DataEncryptSeed = NewSeed();
+
     /// <summary>A new seed for the same HP.</summary>
-    public void Encrypt() => throw new NotImplementedException();
+    public void Encrypt()
+    {
+        var hp = GetHP();
+        m_DataEncryptSeed = NewSeed();
+        SetHP(hp);
+    }
 
     /// <summary>The unit enters the field.</summary>
     public void RespawnInit()
@@ -19,6 +26,5 @@ public sealed partial class ZVMUnitSyncData
         m_listStatusTimeData.Clear();
     }
 
-    /// <summary>All but the four collections.</summary>
-    public void DeepCopyWithoutDamageAndMarkFrom(ZVMUnitSyncData source) => throw new NotImplementedException();
+    static byte NewSeed() => (byte)ZVMRandom.Range(10, 100);
 }

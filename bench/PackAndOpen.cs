@@ -4,7 +4,7 @@ using System.Globalization;
 namespace Veltrane.Bench;
 
 /// <summary>Packs a made-up content folder of 2,000 sources, then opens assets from it.</summary>
-public sealed class AssetFigures : AssetFigure
+public sealed class PackAndOpen : AssetFigure
 {
     const int Bundles = 40;
     const int FilesEach = 50;
