@@ -19,7 +19,7 @@ sealed class BattleField : IDisposable
             {m_StateName='USN_RUN', m_ZVM_UNIT_STATE_TYPE='NUST_MOVE', m_AnimName='SECOND', m_bAnimLoop=true, m_bRun=true},
             {m_StateName='USN_DAMAGE_DOWN', m_ZVM_UNIT_STATE_TYPE='NUST_DIE', m_AnimName='SECOND'},
             {m_StateName='USN_ATTACK1', m_ZVM_UNIT_STATE_TYPE='NUST_ATTACK', m_AnimName='SECOND', m_AnimEndChangeState='USN_ASTAND',
-                m_listZVMEventAttack={ {m_fEventTimeMin=0.5, m_fEventTimeMax=0.6, m_fRangeMax=150, m_DamageTempletName='HURT', m_AttackUnitCount=1} }},
+                m_listZVMEventAttack={ {m_fEventTimeMin=0.5, m_fEventTimeMax=0.6, m_fRangeMin=-20, m_fRangeMax=150, m_DamageTempletName='HURT', m_AttackUnitCount=1} }},
         }
         """;
 
@@ -84,6 +84,9 @@ sealed class BattleField : IDisposable
         return condition();
     }
 
+    /// <summary>To the end of the start phase.</summary>
+    public void Play() => Assert.True(RunTo(ZVM_GAME_STATE.NGS_PLAY));
+
     public void Run(float seconds) => RunUntil(() => false, seconds);
 
     public bool RunTo(ZVM_GAME_STATE state) => RunUntil(() => Runtime.m_ZVM_GAME_STATE == state);
@@ -105,7 +108,7 @@ sealed class BattleField : IDisposable
     {
         var unit = BattleTables.AddUnit(id, name, type);
         unit.m_ZVM_FIND_TARGET_TYPE = ZVM_FIND_TARGET_TYPE.NFTT_NEAR_ENEMY;
-        var stats = new ZVMUnitStatTemplet { m_UnitID = id };
+        var stats = new ZVMUnitStatTemplet { m_UnitID = id, m_RespawnCost = 2 };
         stats.m_StatData.SetStatBase(ZVM_STAT_TYPE.NST_HP, hp);
         stats.m_StatData.SetStatBase(ZVM_STAT_TYPE.NST_ATK, attack);
         ZVMTempletContainer<ZVMUnitStatTemplet>.SetForTest(id, stats);
