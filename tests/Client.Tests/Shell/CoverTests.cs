@@ -54,4 +54,14 @@ public sealed class CoverTests : IDisposable
         ShellStage.Frames(7.1f);
         Assert.False(cover.ActiveSelf);
     }
+
+    [Fact]
+    public void The_confirm_key_answers_a_question()
+    {
+        var isConfirmed = false;
+        ZVCPopupOKCancel.OpenOKBox("title", "text", () => isConfirmed = true);
+        ShellStage.Frames(1);
+        ShellStage.Press(Key.Enter);
+        Assert.True(isConfirmed);
+    }
 }
