@@ -1,3 +1,4 @@
+using System.Net.Sockets;
 using System.Runtime.InteropServices;
 using Veltrane.LocalServer;
 
@@ -7,14 +8,23 @@ if (ServerOptions.Parse(args) is not { } options)
     return 2;
 }
 
-using var server = new GameServer(options);
-using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
-using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
-Console.WriteLine($"Veltrane server listening on 127.0.0.1:{server.Port}");
-server.Run();
-return 0;
+try
+{
+    using var log = new ServerLog(options.StateFolder);
+    using var server = new GameServer(options);
+    using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, signal => End(server, signal));
+    using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, signal => End(server, signal));
+    Console.WriteLine($"Veltrane server listening on 127.0.0.1:{server.Port}");
+    server.Run();
+    return 0;
+}
+catch (Exception exception) when (exception is SocketException or IOException or UnauthorizedAccessException or InvalidDataException)
+{
+    Console.Error.WriteLine($"The server cannot start: {exception.Message}");
+    return 1;
+}
 
-void End(PosixSignalContext signal)
+static void End(GameServer server, PosixSignalContext signal)
 {
     signal.Cancel = true;
     server.Stop();

@@ -20,11 +20,12 @@ public sealed class ContentPacker(string contentFolder, string outFolder, string
         if (!hasChanged && release.IsComplete(state))
             return Result(state, 0);
 
-        var findings = ContentCheck.Run(content);
+        var checkedContent = new CheckedContent(content);
+        var findings = ContentCheck.Run(checkedContent);
         if (findings.Count > 0)
             return new PackResult("", 0, 0, findings);
 
-        var files = Plan(content);
+        var files = Plan(checkedContent);
         var isSame = files.Count == state.Files.Count && files.All(file => state.Files.GetValueOrDefault(file.Name)?.Key == file.Key);
         var written = isSame && release.IsComplete(state) ? 0 : Write(files, state);
         state.Save(statePath);
@@ -36,19 +37,19 @@ public sealed class ContentPacker(string contentFolder, string outFolder, string
     /// <summary>Reads the sources that are new or changed; true where there is any difference to the last run.</summary>
     static bool Look(ContentTree content, PackState state)
     {
-        var seen = state.Sources;
-        var changed = new List<SourceFile>();
+        var known = 0;
         foreach (var file in content.Files)
         {
-            if (seen.TryGetValue(file.Path, out var known) && known.Length == file.Length && known.Changed == file.Changed)
-                file.Facts = known.Facts;
-            else
-                changed.Add(file);
+            if (state.Sources.TryGetValue(file.Path, out var seen) && seen.Length == file.Length && seen.Changed == file.Changed)
+            {
+                file.Facts = seen.Facts;
+                known++;
+            }
         }
 
-        if (changed.Count == 0 && seen.Count == content.Files.Count)
+        if (known == content.Files.Count && known == state.Sources.Count)
             return false;
-        Parallel.ForEach(changed, static file => file.Facts = SourceFacts.Of(file));
+        content.LookInto();
         state.Sources = content.Files.ToDictionary(
             static file => file.Path,
             static file => new PackState.SeenSource(file.Length, file.Changed, file.Facts));
@@ -93,12 +94,14 @@ public sealed class ContentPacker(string contentFolder, string outFolder, string
         return true;
     }
 
-    List<PackedFile> Plan(ContentTree content)
+    List<PackedFile> Plan(CheckedContent checkedContent)
     {
+        var content = checkedContent.Tree;
         var bundles = content.Bundles.ToDictionary(
             static bundle => bundle.Key,
             static bundle => bundle.Value.Select(BundleEntries.Of).ToList());
         Add(bundles, TextTable.Bundle, TextTable.Entries(content));
+        Add(bundles, AnimationTable.Bundle, [ScriptEntries.Compiled(AnimationTable.Name, AnimationTable.Write(checkedContent))]);
         Add(bundles, ScriptBundle, [ScriptEntries.Text(FileList.Name, FileList.Write(content))]);
 
         var manifest = DependencyGraph.Make(content, bundles.Keys).Write();

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Runtime.CompilerServices;
 
 namespace Veltrane.LocalServer.Tests;
@@ -12,13 +13,25 @@ sealed class RunningServer : IDisposable
     public RunningServer(string? stateFolder = null)
     {
         ownsState = stateFolder is null;
+        ModelCallbacks.Log = static (_, _, _) => { };
         StateFolder = stateFolder ?? Directory.CreateTempSubdirectory("veltrane").FullName;
-        server = new(new() { PackedFolder = Content(), StateFolder = StateFolder, GamePort = 0 });
+        server = new(new() { PackedFolder = Content, StateFolder = StateFolder, GamePort = 0 });
+        // What the tables lack so far is not this project's matter.
+        ModelCallbacks.Log = (level, text, _) =>
+        {
+            if (level == LogLevel.Error)
+                Errors.Enqueue(text);
+        };
         thread = new(server.Run);
         thread.Start();
     }
 
+    public static string Content { get; } = FindContent();
+
     public string StateFolder { get; }
+
+    /// <summary>Reported since the start.</summary>
+    public ConcurrentQueue<string> Errors { get; } = new();
 
     public TestClient Connect() => new(server.Port);
 
@@ -35,9 +48,10 @@ sealed class RunningServer : IDisposable
         server.Stop();
         thread.Join();
         server.Dispose();
+        ModelCallbacks.Log = null;
         if (ownsState)
             Directory.Delete(StateFolder, recursive: true);
     }
 
-    static string Content([CallerFilePath] string here = "") => Path.Combine(Path.GetDirectoryName(here)!, "../../content");
+    static string FindContent([CallerFilePath] string here = "") => Path.Combine(Path.GetDirectoryName(here)!, "../../content");
 }

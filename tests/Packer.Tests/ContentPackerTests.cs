@@ -10,6 +10,8 @@ public sealed class ContentPackerTests : IDisposable
         sample["ab_script/LUA_ROWS.lua"] = "ROWS = { { m_Name = \"시작\" } }";
         sample["faces/FACE.svg"] = "<svg xmlns=\"http://www.w3.org/2000/svg\" width=\"8\" height=\"6\"><rect width=\"8\" height=\"6\"/></svg>";
         sample["screens/SCREEN.xml"] = "<Object name=\"SCREEN\"><Image Sprite=\"faces@FACE\"/></Object>";
+        sample["bodies/BIPED.xml"] = "<Skeleton><Bone name=\"ROOT\"/><Animation name=\"WALK\" time=\"1.25\"/></Skeleton>";
+        sample["ab_unit_ann/AB_UNIT_ANN.xml"] = "<Object><SkeletonGraphic Data=\"bodies@BIPED\"/></Object>";
         sample["screens_loc/SCREEN.xml"] = "<Object name=\"COPY\"><Use layout=\"PART\"/></Object>";
         sample["screens/PART.xml"] = "<Object name=\"PART\"/>";
         sample["voices.kor/HELLO.json"] = "[]";
@@ -43,6 +45,8 @@ public sealed class ContentPackerTests : IDisposable
         Assert.True(ZVCStringTable.LoadFromLUA(ZVM_NATIONAL_CODE.NNC_ENG));
         Assert.Equal("Start \"now\"\n", ZVCStringTable.GetString("SI_START"));
         Assert.Equal("시작", FirstName());
+        ZVMAnimDataManager.LoadFromLUA("LUA_ANIM_DATA");
+        Assert.Equal(1.25f, ZVMAnimDataManager.GetAnimTimeMax("AB_UNIT_ANN", "AB_UNIT_ANN", "WALK"));
     }
 
     [Fact]

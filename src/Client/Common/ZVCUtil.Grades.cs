@@ -7,6 +7,9 @@ public static partial class ZVCUtil
 {
     const int ShipMaxStars = 6;
 
+    /// <summary>The last stars come with upgrades.</summary>
+    const int StarsByUpgrade = 3;
+
     static readonly Color[] GradeColors = [Rgb(0xABABAB), Rgb(0x0090FF), Rgb(0xC000FF), Rgb(0xFFC001)];
     static readonly Color BonusColor = Rgb(0x4EC2F3);
     static readonly Color Red = new(1, 0, 0);
@@ -55,6 +58,27 @@ public static partial class ZVCUtil
         {
             SetStarRank(lstStar, unitData.GetStarGrade(unit), unit.m_ZVM_UNIT_TYPE == ZVM_UNIT_TYPE.NUT_SHIP ? ShipMaxStars : unit.m_StarGradeMax);
         }
+    }
+
+    /// <summary>The stars that the unit needs for the skill.</summary>
+    public static void SetSkillUnlockStarRank(IReadOnlyList<SceneObject?> lstStar, ZVMUnitSkillTemplet skillTemplet, int unitStarGradeMax) =>
+        SetStarRank(lstStar, unitStarGradeMax - StarsByUpgrade + ZVMUnitSkillManager.GetUnlockReqUpgradeFromSkillId(skillTemplet.m_ID), unitStarGradeMax);
+
+    /// <summary>The glow of awakened units; none for all others.</summary>
+    public static void SetAwakenFX(Animator? anim, ZVMUnitTempletBase? templetBase)
+    {
+        if (anim is not { IsDestroyed: false })
+        {
+            return;
+        }
+
+        anim.KeepsState = true;
+        anim.SetInteger("Grade", templetBase switch
+        {
+            { m_bAwaken: true, m_ZVM_UNIT_GRADE: ZVM_UNIT_GRADE.NUG_SR } => 1,
+            { m_bAwaken: true, m_ZVM_UNIT_GRADE: ZVM_UNIT_GRADE.NUG_SSR } => 2,
+            _ => 0,
+        });
     }
 
     public static Color GetColorForUnitGrade(ZVM_UNIT_GRADE grade) => GradeColor((int)grade);

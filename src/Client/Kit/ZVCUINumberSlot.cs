@@ -26,8 +26,8 @@ public sealed class ZVCUINumberSlot : Component
     /// <summary>The units first.</summary>
     public List<Number> m_lstNumber = [];
 
-    /// <summary>Played when the number changes.</summary>
-    public TweenAnimation? m_Animator;
+    /// <summary>Gets the trigger "Play" when the number changes.</summary>
+    public Animator? m_Animator;
 
     public void SetValue(int value, bool bForceAni = false)
     {
@@ -37,7 +37,7 @@ public sealed class ZVCUINumberSlot : Component
         }
 
         currentValue = value;
-        m_Animator?.Restart();
+        m_Animator?.SetTrigger("Play");
         var place = 1L;
         foreach (var digit in m_lstNumber)
         {

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Diagnostics;
 
 namespace Veltrane.LocalServer;
 
@@ -7,19 +8,44 @@ namespace Veltrane.LocalServer;
 /// </summary>
 public sealed class ServerLoop
 {
+    const int FramesPerSecond = 60;
+
+    /// <summary>After a long pause time is lost, not made up for.</summary>
+    const float LongestFrame = 0.1f;
+
     readonly BlockingCollection<Action> work = [];
-    volatile bool stopped;
+    bool stopped;
+
+    /// <summary>Raised with the seconds since the last one, for what moves by itself. While nobody listens, the loop sleeps.</summary>
+    public event Action<float>? Frame;
 
     public void Post(Action action) => work.Add(action);
 
     /// <summary>Works until it is stopped.</summary>
     public void Run()
     {
+        var lastFrame = Stopwatch.GetTimestamp();
         while (!stopped)
-            Do(work.Take());
+        {
+            var passed = Stopwatch.GetElapsedTime(lastFrame).TotalSeconds;
+            if (work.TryTake(out var action, TimeUntilFrame(passed)))
+                Do(action);
+
+            passed = Stopwatch.GetElapsedTime(lastFrame).TotalSeconds;
+            if (passed < 1.0 / FramesPerSecond)
+                continue;
+
+            lastFrame = Stopwatch.GetTimestamp();
+            foreach (var listener in Delegate.EnumerateInvocationList(Frame))
+                Do(() => listener((float)Math.Min(passed, LongestFrame)));
+        }
     }
 
     public void Stop() => Post(() => stopped = true);
+
+    int TimeUntilFrame(double passed) => Frame is null
+        ? Timeout.Infinite
+        : (int)Math.Ceiling(Math.Max(0, (1.0 / FramesPerSecond) - passed) * 1000);
 
     /// <summary>A fault ends what caused it, not the server.</summary>
     static void Do(Action action)

@@ -23,6 +23,7 @@ static class NewPlayer
         (ZVMMain.IMI_QUARTZ, 3_000),
         (ZVMMain.IMI_ITEM_MISC_CONTRACT_DOC_1, 20),
         (ZVMMain.IMI_ITEM_MISC_UNIT_SKILL_TRAING_1, 30),
+        (ZVMConst.Account.NicknameChangeItemId, 1),
     ];
 
     public static void Fill(PlayerRecord record, long uid)
@@ -46,6 +47,12 @@ static class NewPlayer
             lobby.userData.m_InventoryData.AddItemMisc(item, count, 0);
 
         FillArmy(lobby.userData.m_ArmyData, () => ++record.LastUid);
+        Posts.Send(
+            record,
+            "SI_MAIL_WELCOME_TITLE",
+            "SI_MAIL_WELCOME_DESC",
+            new ZVMRewardInfo { rewardType = ZVM_REWARD_TYPE.RT_MISC, ID = ZVMMain.IMI_CREDIT, Count = 50_000 },
+            new ZVMRewardInfo { rewardType = ZVM_REWARD_TYPE.RT_UNIT, ID = 1020, Count = 1 });
     }
 
     static void FillArmy(ZVMArmyData army, Func<long> newUid)
@@ -69,7 +76,7 @@ static class NewPlayer
 
         if (ZVMUnitManager.GetUnitTempletBase(Operator) is { } templet)
         {
-            var helper = MakeOperator(templet, newUid());
+            var helper = NewUnits.Operator(templet, newUid());
             army.AddNewOperator(helper);
             squad.m_OperatorUID = helper.uid;
         }
@@ -80,16 +87,9 @@ static class NewPlayer
     static ZVMUnitData? Make(string name, Func<long> newUid)
     {
         if (ZVMUnitManager.GetUnitTempletBase(name) is { } templet)
-            return new(templet.m_UnitID, newUid(), islock: false, isPermanentContract: false, isSeized: false, fromContract: false);
+            return NewUnits.Unit(templet, newUid());
 
         Log.Error($"no unit {name} for a new player");
         return null;
     }
-
-    static ZVMOperator MakeOperator(ZVMUnitTempletBase templet, long uid) => new()
-    {
-        id = templet.m_UnitID,
-        uid = uid,
-        level = 1,
-    };
 }

@@ -18,6 +18,17 @@ public sealed class Player(PlayerRecord record)
 
     public long NewUid() => ++Record.LastUid;
 
+    /// <summary>Takes the price, free items first, and tells what is left.</summary>
+    public ZVMItemMiscData Pay(int itemId, long count)
+    {
+        var inventory = User.m_InventoryData;
+        if (inventory.GetCountMiscItem(itemId) < count)
+            throw new RefusedException(ZVM_ERROR_CODE.NEC_FAIL_INSUFFICIENT_ITEM);
+
+        inventory.RemoveItemMisc(itemId, count);
+        return inventory.GetItemMisc(itemId)!;
+    }
+
     /// <summary>For notices; whoever is away misses them.</summary>
     public void Send(ISerializable message) => Session?.Send(message);
 }

@@ -1,13 +1,56 @@
 namespace Veltrane.LocalServer;
 
-/// <summary>The player's mails.</summary>
+/// <summary>The player's mails, newest first. A client asks for them page by page.</summary>
 sealed class Posts : Feature
 {
-    public Posts(GameServer server) : base(server) => Answer<ZVMPacket_POST_LIST_REQ>(List);
+    const int PageSize = 30;
+
+    public Posts(GameServer server) : base(server)
+    {
+        Answer<ZVMPacket_POST_LIST_REQ>(List);
+        Change<ZVMPacket_POST_RECEIVE_REQ>(Receive);
+    }
+
+    public static void Send(PlayerRecord record, string title, string contents, params IEnumerable<ZVMRewardInfo> items)
+    {
+        var post = new ZVMPostData(ZVM_POST_TYPE.NORMAL, title, contents, ServiceTime.UtcNow, ZVMConst.Post.MaxExpirationUtcDate, ++record.LastUid);
+        post.items.AddRange(items);
+        record.Posts.Add(post);
+    }
 
     static ZVMPacket_POST_LIST_ACK List(Player player, ZVMPacket_POST_LIST_REQ request)
     {
-        var posts = player.Record.Posts;
-        return new() { postDataList = [.. posts.Where(post => post.postIndex > request.lastPostIndex)], postCount = posts.Count };
+        var posts = Current(player).ToList();
+        var page = posts
+            .Where(post => request.lastPostIndex == 0 || post.postIndex < request.lastPostIndex)
+            .OrderByDescending(static post => post.postIndex)
+            .Take(PageSize);
+        return new() { postDataList = [.. page], postCount = posts.Count };
     }
+
+    /// <summary>Index 0 takes all mails. What does not fit into the player's rosters stays.</summary>
+    static ZVMPacket_POST_RECEIVE_ACK Receive(Player player, ZVMPacket_POST_RECEIVE_REQ request)
+    {
+        var wanted = Current(player).Where(post => request.postIndex == 0 || post.postIndex == request.postIndex).ToList();
+        if (wanted.Count == 0)
+            throw new RefusedException(ZVM_ERROR_CODE.NEC_FAIL_POST_INVALID_POST_INDEX);
+
+        var taken = new List<ZVMPostData>();
+        foreach (var post in wanted)
+        {
+            if (Grants.HasRoom(player.User, [.. taken.Append(post).SelectMany(static one => one.items)]))
+                taken.Add(post);
+        }
+
+        player.Record.Posts.RemoveAll(taken.Contains);
+        return new()
+        {
+            errorCode = taken.Count < wanted.Count ? ZVM_ERROR_CODE.NEC_FAIL_POST_RECV_ITEM_FULL : ZVM_ERROR_CODE.NEC_OK,
+            postIndex = request.postIndex,
+            rewardDate = Grants.Give(player, taken.SelectMany(static post => post.items)),
+            postCount = Current(player).Count(),
+        };
+    }
+
+    static IEnumerable<ZVMPostData> Current(Player player) => player.Record.Posts.Where(static post => post.expirationDate > ServiceTime.UtcNow);
 }

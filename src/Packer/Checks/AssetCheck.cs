@@ -41,7 +41,7 @@ sealed class AssetCheck : IContentCheck
 
     static void Check(CheckedContent content, SourceFile file, SceneObject sleeping, Findings findings)
     {
-        var format = content.FormatOf(file);
+        var format = file.Facts.Format;
         var types = AssetReaders.TypesOf(format).ToList();
         if (types.Count == 0 && file.Extension == ".xml")
             findings.Add(file, 1, $"Nobody reads {format} files");

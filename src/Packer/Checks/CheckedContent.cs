@@ -5,12 +5,12 @@ public sealed class CheckedContent
 {
     readonly Dictionary<string, List<SourceFile>> byName = new(StringComparer.OrdinalIgnoreCase);
     readonly HashSet<string> bundles;
-    readonly Dictionary<SourceFile, string> formats = [];
     readonly Dictionary<(SourceFile File, Type Type), object?> loaded = [];
 
     public CheckedContent(ContentTree tree)
     {
         Tree = tree;
+        tree.LookInto();
         foreach (var file in tree.Bundles.Values.SelectMany(static files => files))
         {
             var name = NameOf(BundleNames.Own(file.Folder), file.Name);
@@ -46,21 +46,14 @@ public sealed class CheckedContent
         if (!loaded.TryGetValue((file, type), out var asset))
         {
             loaded[(file, type)] = asset = AssetReaders.Read(
-                new AssetFile(BundleNames.Own(file.Folder), file.Name.ToUpperInvariant(), file.Path, file.Read()), FormatOf(file), type);
+                new AssetFile(BundleNames.Own(file.Folder), file.Name.ToUpperInvariant(), file.Path, file.Read()), file.Facts.Format, type);
         }
 
         return asset;
     }
 
-    public string FormatOf(SourceFile file)
-    {
-        if (!formats.TryGetValue(file, out var format))
-            formats[file] = format = AssetReaders.FormatOf(file.Extension, file.Read);
-        return format;
-    }
-
     SourceFile? Find(string bundle, string asset, Type type) =>
-        byName.GetValueOrDefault(NameOf(bundle, asset))?.Find(file => AssetReaders.CanRead(FormatOf(file), type));
+        byName.GetValueOrDefault(NameOf(bundle, asset))?.Find(file => AssetReaders.CanRead(file.Facts.Format, type));
 
     static string NameOf(string bundle, string asset) => $"{bundle}@{asset}";
 }

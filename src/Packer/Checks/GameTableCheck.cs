@@ -7,7 +7,10 @@ sealed partial class GameTableCheck : IContentCheck
 {
     public void Run(CheckedContent content, Findings findings)
     {
-        var scripts = new NotingScripts(content.Assets.Where(static file => file.Extension == ".lua"));
+        var scripts = new NotingScripts(content.Assets.Where(static file => file.Extension == ".lua"))
+        {
+            [AnimationTable.Name] = AnimationTable.Write(content),
+        };
         var (source, log) = (ZVMLua.Source, ModelCallbacks.Log);
         ZVMLua.Source = scripts;
         ModelCallbacks.Log = (level, text, _) =>

@@ -19,6 +19,12 @@ sealed class NotingScripts : IScriptSource
 
     public ScriptForm Form => texts.Form;
 
+    /// <summary>For scripts that the packer writes.</summary>
+    public string this[string name]
+    {
+        set => texts[name] = value;
+    }
+
     public SourceFile? Find(string name) => files.GetValueOrDefault(name);
 
     public byte[]? ReadLooseFile(string path) => null;

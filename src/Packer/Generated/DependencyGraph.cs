@@ -10,7 +10,7 @@ public static class DependencyGraph
     {
         var direct = content.Bundles
             .GroupBy(static bundle => BundleNames.WithoutVariant(bundle.Key), static bundle => bundle.Value)
-            .ToDictionary(static group => group.Key, static group => group.SelectMany(static files => files).SelectMany(static file => file.Facts.Needs).ToHashSet());
+            .ToDictionary(static group => group.Key, static group => group.SelectMany(static files => files).SelectMany(static file => file.Facts.NeededBundles).ToHashSet());
         return new AssetBundleManifest(bundles.Select(name => KeyValuePair.Create(name, AllNeededBy(BundleNames.WithoutVariant(name), direct))));
     }
 

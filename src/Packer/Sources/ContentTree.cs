@@ -43,9 +43,8 @@ public sealed class ContentTree
             .OrderBy(static file => file.Path, StringComparer.Ordinal)]);
     }
 
-    /// <summary>The bundles of that name, in all variants.</summary>
-    public IEnumerable<SourceFile> FilesOf(string bundle) =>
-        Bundles.Where(one => BundleNames.WithoutVariant(one.Key) == bundle).SelectMany(static one => one.Value);
+    /// <summary>Reads the files whose facts are not known yet.</summary>
+    public void LookInto() => Parallel.ForEach(Files.Where(static file => file.Facts == SourceFacts.None), static file => file.Facts = SourceFacts.Of(file));
 
     static bool IsRaw(string folder) => folder == RawFolder || folder.StartsWith(RawFolder + "/", StringComparison.Ordinal);
 }

@@ -41,11 +41,13 @@ class FramePage : GalleryPage
             static slot => slot.SetHaveCount(1200),
             static slot => slot.SetEventDropMark(true),
             static slot => slot.SetBonusRate(15),
+            static slot => slot.m_animAwakenFX?.SetInteger("Grade", 1),
+            static slot => slot.m_animAwakenFX?.SetInteger("Grade", 2),
             static slot => slot.SetEventGet(true),
         ];
         var row = new SceneObject("Slots", ZVCUIManager.GetUIBaseRect(ZVCUIManager.eUIBaseRect.UIFrontCommon));
         row.SetSize(new(1000, 400));
-        row.Attach(new GridGroup { CellSize = new(123, 123), Spacing = new(20, 60), Columns = 6 });
+        row.Attach(new GridGroup { CellSize = new(123, 123), Spacing = new(20, 60), Columns = 7 });
         for (var i = 0; i < states.Length; i++)
         {
             var slot = ZVCUISlot.GetNewInstance(row)!;

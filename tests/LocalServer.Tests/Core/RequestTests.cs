@@ -29,5 +29,6 @@ public class RequestTests
         }
 
         Assert.Empty(silent);
+        Assert.Empty(server.Errors);
     }
 }

@@ -2,30 +2,57 @@ namespace Veltrane.LocalServer.Tests;
 
 public class PlayerStoreTests
 {
+    /// <summary>Killed in the middle of a stream of changes: what the client was told is there after the next start.</summary>
     [Fact]
-    public async Task Players_outlive_a_killed_server()
+    public async Task Answered_changes_outlive_a_killed_server()
     {
         var folder = Directory.CreateTempSubdirectory("veltrane").FullName;
-        string before;
-        using (var server = new RunningServer(folder))
-        using (var client = await server.Join())
-            before = await Record(server);
-
-        var file = Assert.Single(Directory.GetFiles(Path.Combine(folder, "players")));
-        File.WriteAllText(file + ".new", "{ \"AccountId\": \"ma");
-        File.WriteAllText(Path.Combine(folder, "players/100002.json"), "{");
-        using (var server = new RunningServer(folder))
+        var port = 0;
+        var lead = (sbyte)0;
+        for (var life = 0; life < 4; life++)
         {
-            Assert.Equal(before, await Record(server));
-            using var other = await server.Join("ilse");
+            using var server = new ServerProcess(folder, port);
+            port = server.Port;
+            using var client = new TestClient(port);
+            var deck = (await client.Join((await client.Login()).accessToken)).userData!.m_ArmyData.GetDeckData(ZVM_DECK_TYPE.NDT_NORMAL, 0)!;
+            // The change after the last answered one may have come through or not.
+            Assert.Contains(deck.m_LeaderIndex, new[] { lead, Next(lead) });
+
+            for (lead = deck.m_LeaderIndex; life < 3 && Random.Shared.Next(20) > 0;)
+                lead = (await client.Ask<ZVMPacket_DECK_UNIT_SET_LEADER_ACK>(SetLeader(Next(lead)))).leaderSlotIndex;
+
+            client.Send(SetLeader(Next(lead)));
         }
 
-        Assert.True(File.Exists(Path.Combine(folder, "players/100003.json")), "a damaged record keeps its number");
         Directory.Delete(folder, recursive: true);
     }
 
-    /// <summary>The player's record as it travels, which holds everything but passing values.</summary>
-    static async Task<string> Record(RunningServer server)
+    [Fact]
+    public async Task Damaged_record_is_left_alone()
+    {
+        var folder = Directory.CreateTempSubdirectory("veltrane").FullName;
+        var players = Directory.CreateDirectory(Path.Combine(folder, "players")).FullName;
+        File.WriteAllText(Path.Combine(players, "100001.json"), "{");
+        File.WriteAllText(Path.Combine(players, "100002.json.new"), "{");
+        string state;
+        using (var server = new RunningServer(folder))
+            state = await State(server);
+
+        Assert.Equal("{", File.ReadAllText(Path.Combine(players, "100001.json")));
+        Assert.True(File.Exists(Path.Combine(players, "100002.json")));
+        using (var server = new RunningServer(folder))
+            Assert.Equal(state, await State(server));
+
+        Directory.Delete(folder, recursive: true);
+    }
+
+    static sbyte Next(sbyte slot) => (sbyte)((slot + 1) % ZVMMain.DECK_UNIT_COUNT);
+
+    static ZVMPacket_DECK_UNIT_SET_LEADER_REQ SetLeader(sbyte slot) =>
+        new() { deckIndex = new(ZVM_DECK_TYPE.NDT_NORMAL, 0), leaderSlotIndex = slot };
+
+    /// <summary>The player's state as it travels, without what changes with every join.</summary>
+    static async Task<string> State(RunningServer server)
     {
         using var client = server.Connect();
         var state = await client.Join((await client.Login()).accessToken);

@@ -171,6 +171,7 @@ public partial class ZVCUISlot
 
         Show(ZVCResourceUtility.GetorLoadUnitSprite(ZVCResourceUtility.eUnitResourceType.INVEN_ICON, unit, data.Data), unit.GetUnitName(), bShowName, count);
         SetUnitBackground(unit.m_ZVM_UNIT_GRADE);
+        ZVCUtil.SetAwakenFX(m_animAwakenFX, unit);
         ZVCUtil.SetImageSprite(m_imgUpperRightIcon, ZVCResourceUtility.GetOrLoadUnitTypeIcon(unit, bSmall: true), bDisableIfSpriteNull: true);
     }
 

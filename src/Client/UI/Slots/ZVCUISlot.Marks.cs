@@ -48,6 +48,9 @@ public partial class ZVCUISlot
     public List<Image> m_lstImgRelic = [];
     public SceneObject? m_objTier_7;
     public SceneObject? m_objMatAdd;
+
+    /// <summary>Glows for awakened units.</summary>
+    public Animator? m_animAwakenFX;
     public SceneObject? m_objBGLock;
 
     public virtual void TurnOffExtraUI()
@@ -63,6 +66,8 @@ public partial class ZVCUISlot
         {
             extra?.Hide();
         }
+
+        ZVCUtil.SetAwakenFX(m_animAwakenFX, null);
     }
 
     public void SetCompleteMark(bool bValue) => ZVCUtil.SetGameobjectActive(m_objCompleteMark, bValue);

@@ -54,6 +54,18 @@ public partial class ZVMUnit
         return true;
     }
 
+    /// <summary>Nothing of them may show in the unit's next battle.</summary>
+    void ReleaseBuffs()
+    {
+        foreach (var buff in m_UnitFrameData.m_dicBuffData.Values)
+            m_ZVMGame.GetObjectPool().CloseObj(buff);
+        m_UnitFrameData.m_dicBuffData.Clear();
+        m_UnitSyncData.m_dicBuffData.Clear();
+        m_UnitFrameData.m_BarrierBuffData = null;
+        m_BuffProcessTime = m_BuffDamageTime = 0;
+        m_bBuffChangedThisFrame = m_bBuffUnitLevelChangedThisFrame = m_bBuffHPRateConserveRequired = false;
+    }
+
     void TellBuffChange(ZVMBuffTemplet? templet)
     {
         m_bPushSimpleSyncData = true;

@@ -10,6 +10,7 @@ public partial class ZVMUnit
         m_listSortUnit.Clear();
         InitLInkedDamageEffect();
         ReleaseCoolTimes();
+        ReleaseBuffs();
         m_dicStateMaxCoolTime.Clear();
         m_dicDynamicRespawnPool.Clear();
         m_dicUnitChangeRespawnPool.Clear();

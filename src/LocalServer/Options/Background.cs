@@ -1,0 +1,23 @@
+namespace Veltrane.LocalServer;
+
+/// <summary>Who stands on the player's home screen, and where.</summary>
+sealed class Background : Feature
+{
+    const int Places = 6;
+
+    public Background(GameServer server) : base(server) => Change<ZVMPacket_BACKGROUND_CHANGE_REQ>(ChangeTo);
+
+    static ZVMPacket_BACKGROUND_CHANGE_ACK ChangeTo(Player player, ZVMPacket_BACKGROUND_CHANGE_REQ request)
+    {
+        var army = player.User.m_ArmyData;
+        if (request.backgroundInfo is not { } background
+            || background.unitInfoList.Count > Places
+            || background.unitInfoList.Exists(unit => unit.unitUid != 0 && !IsOwned(army, unit.unitUid)))
+            throw new RefusedException(ZVM_ERROR_CODE.NEC_FAIL_INVALID_BACKGROUND_INFO);
+
+        player.Record.Lobby.backGroundInfo = player.User.backGroundInfo = background;
+        return new() { backgroundInfo = background };
+    }
+
+    static bool IsOwned(ZVMArmyData army, long uid) => army.GetUnitOrShipFromUID(uid) is not null || army.IsHaveOperatorFromUID(uid);
+}

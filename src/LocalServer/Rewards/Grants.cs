@@ -1,0 +1,69 @@
+namespace Veltrane.LocalServer;
+
+/// <summary>
+/// Turns what a mail, a mission or a product promises into what the player gets: applied to the player's record here, and by the
+/// client to its own copy.
+/// </summary>
+static class Grants
+{
+    public static ZVMRewardData Give(Player player, IEnumerable<ZVMRewardInfo> promised)
+    {
+        var reward = new ZVMRewardData();
+        foreach (var info in promised)
+            Add(reward, info, player);
+
+        // The player's record keeps the records that it is given, and the reply must not change with them.
+        player.User.GetReward(reward.DeepCopy());
+        return reward;
+    }
+
+    /// <summary>Whether there is room for all units, ships and operators among them.</summary>
+    public static bool HasRoom(ZVMUserData user, IReadOnlyCollection<ZVMRewardInfo> promised)
+    {
+        var army = user.m_ArmyData;
+        return army.m_dicMyUnit.Count + Count(ZVM_REWARD_TYPE.RT_UNIT, isTrophy: false) <= army.m_MaxUnitCount
+            && army.m_dicMyTrophy.Count + Count(ZVM_REWARD_TYPE.RT_UNIT, isTrophy: true) <= army.m_MaxTrophyCount
+            && army.m_dicMyShip.Count + Count(ZVM_REWARD_TYPE.RT_SHIP) <= army.m_MaxShipCount
+            && army.m_dicMyOperator.Count + Count(ZVM_REWARD_TYPE.RT_OPERATOR) <= army.m_MaxOperatorCount;
+
+        int Count(ZVM_REWARD_TYPE type, bool isTrophy = false) => promised
+            .Where(info => info.rewardType == type && ZVMUnitManager.GetUnitTempletBase(info.ID)?.IsTrophy() == isTrophy)
+            .Sum(static info => info.Count);
+    }
+
+    static void Add(ZVMRewardData reward, ZVMRewardInfo info, Player player)
+    {
+        switch (info.rewardType)
+        {
+            case ZVM_REWARD_TYPE.RT_NONE:
+                break;
+            case ZVM_REWARD_TYPE.RT_MISC:
+                var isPaid = info.paymentType == ZVM_ITEM_PAYMENT_TYPE.NIPT_PAID;
+                reward.Upsert(new ZVMItemMiscData(info.ID, isPaid ? 0 : info.Count, isPaid ? info.Count : 0));
+                break;
+            case ZVM_REWARD_TYPE.RT_UNIT or ZVM_REWARD_TYPE.RT_SHIP:
+                reward.unitDataList.AddRange(Repeat(info, templet => NewUnits.Unit(templet, player.NewUid())));
+                break;
+            case ZVM_REWARD_TYPE.RT_OPERATOR:
+                reward.operatorList.AddRange(Repeat(info, templet => NewUnits.Operator(templet, player.NewUid())));
+                break;
+            case ZVM_REWARD_TYPE.RT_USER_EXP:
+                reward.userExp += info.Count;
+                break;
+            case ZVM_REWARD_TYPE.RT_SKIN:
+                reward.skinIdList.Add(info.ID);
+                break;
+            case ZVM_REWARD_TYPE.RT_MISSION_POINT:
+                reward.AddAchievePoint(info.Count);
+                break;
+            default:
+                throw new NotSupportedException($"cannot grant {info.DebugName}");
+        }
+    }
+
+    static IEnumerable<T> Repeat<T>(ZVMRewardInfo info, Func<ZVMUnitTempletBase, T> make)
+    {
+        var templet = ZVMUnitManager.GetUnitTempletBase(info.ID) ?? throw new InvalidDataException($"no such unit: {info.DebugName}");
+        return Enumerable.Range(0, info.Count).Select(_ => make(templet));
+    }
+}

@@ -1,0 +1,35 @@
+using System.Diagnostics;
+using System.Globalization;
+
+namespace Veltrane.LocalServer.Tests;
+
+/// <summary>The server as a program of its own.</summary>
+sealed class ServerProcess : IDisposable
+{
+    readonly Process process;
+
+    public ServerProcess(string stateFolder, int port = 0)
+    {
+        process = Process.Start(new ProcessStartInfo("dotnet")
+        {
+            ArgumentList =
+            {
+                typeof(GameServer).Assembly.Location, "--content", RunningServer.Content, "--state", stateFolder,
+                "--game-port", port.ToString(CultureInfo.InvariantCulture),
+            },
+            RedirectStandardOutput = true,
+        })!;
+        var line = process.StandardOutput.ReadLine();
+        Assert.StartsWith("Veltrane server listening on 127.0.0.1:", line);
+        Port = int.Parse(line!.Split(':')[1], CultureInfo.InvariantCulture);
+    }
+
+    public int Port { get; }
+
+    public void Dispose()
+    {
+        process.Kill();
+        process.WaitForExit();
+        process.Dispose();
+    }
+}
