@@ -9,9 +9,14 @@ public static partial class AssetBundleManager
     static readonly Dictionary<string, string> m_bundlePathCache = new(StringComparer.OrdinalIgnoreCase);
     static Dictionary<string, HashSet<string>>? m_dicVariants;
 
-    /// <summary>Where the file of that name lies on this device, or "". The patcher knows which downloads are sound.</summary>
+    /// <summary>
+    /// Where the file of that name lies on this device, or "". The patcher knows which downloads are sound; tests and tools run
+    /// without one.
+    /// </summary>
     public static Func<string, string> FindFile { get; set; } = static name =>
-        GetStreamingAssetsPath() + name is var path && File.Exists(path) ? path : "";
+        ZVCPatchDownloader.Instance is { } downloader ? downloader.GetFileFullPath(name)
+        : GetStreamingAssetsPath() + name is var path && File.Exists(path) ? path
+        : "";
 
     /// <summary>The variants of each bundle that has some.</summary>
     public static Dictionary<string, HashSet<string>> dicVariants

@@ -63,6 +63,11 @@ public sealed partial class ZVCPatcherManager
     {
         m_ZVM_UI_WAIT?.SetActive(bShow);
         m_ZVM_UI_TAG_REQUEST_NOTICE?.SetActive(bShow);
+        m_TagListRequestMsg?.Object.Hide();
+        if (ZVCConnectionInfo.s_LoginFailMsg.Length > 0)
+            ShowLoginMsg(ZVCConnectionInfo.s_LoginFailMsg);
+        else if (bShow && !isLoginMsgRequested)
+            StartRoutine(UpdateLoginMsg());
     }
 
     static void OpenFatalBox(string text) => ZVCPopupOKCancel.OpenOKBox(ZVCStringTable.GetString("SI_DP_PATCHER_ERROR"), text, App.Quit);

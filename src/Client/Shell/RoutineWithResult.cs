@@ -15,33 +15,45 @@ public sealed class RoutineWithResult<T>
 
     public T? Value => e is null ? returnVal : throw e;
 
+    /// <summary>What ended the routine before its time.</summary>
+    public Exception? Fault => e?.InnerException;
+
     public IEnumerator InternalRoutine(IEnumerator routine)
     {
         var stack = new Stack<IEnumerator>();
         stack.Push(routine);
-        while (stack.TryPeek(out var top))
+        try
         {
-            if (!TryAdvance(top, out var hasMore))
-                yield break;
-
-            if (!hasMore)
+            while (stack.TryPeek(out var top))
             {
-                stack.Pop();
-                continue;
-            }
-
-            switch (top.Current)
-            {
-                case IEnumerator nested:
-                    stack.Push(nested);
-                    break;
-                case T value when value.GetType() == typeof(T):
-                    returnVal = value;
+                if (!TryAdvance(top, out var hasMore))
                     yield break;
-                case var wait:
-                    yield return wait;
-                    break;
+
+                if (!hasMore)
+                {
+                    stack.Pop();
+                    continue;
+                }
+
+                switch (top.Current)
+                {
+                    case IEnumerator nested:
+                        stack.Push(nested);
+                        break;
+                    case T value when value.GetType() == typeof(T):
+                        returnVal = value;
+                        yield break;
+                    case var wait:
+                        yield return wait;
+                        break;
+                }
             }
+        }
+        finally
+        {
+            // Each may hold a file or a request that its own end would have released.
+            while (stack.TryPop(out var open))
+                (open as IDisposable)?.Dispose();
         }
     }
 

@@ -11,6 +11,14 @@ public sealed partial class ZVCPatchInfo
 
     public string VersionString { get; set; } = "";
 
+    /// <summary>What a look at a downloaded file finds.</summary>
+    public enum eFileIntergityStatus
+    {
+        OK,
+        ERROR_SIZE,
+        ERROR_HASH,
+    }
+
     /// <summary>By file name, whose case counts.</summary>
     public Dictionary<string, PatchFileInfo> m_dicPatchInfo { get; } = new(StringComparer.Ordinal);
 
@@ -31,6 +39,35 @@ public sealed partial class ZVCPatchInfo
         return info;
     }
 
+    public PatchFileInfo? GetPatchInfo(string fileName) => m_dicPatchInfo.GetValueOrDefault(fileName);
+
+    public bool PatchInfoExists(string fileName) => m_dicPatchInfo.ContainsKey(fileName);
+
+    public void RemovePatchFileInfo(string fileName) => m_dicPatchInfo.Remove(fileName);
+
+    /// <summary>Both together; where they differ, the appended one is right.</summary>
+    public ZVCPatchInfo Append(ZVCPatchInfo ManifestToAppend)
+    {
+        var result = Subset(static _ => true);
+        foreach (var (name, file) in ManifestToAppend.m_dicPatchInfo)
+        {
+            if (!m_dicPatchInfo.TryGetValue(name, out var own) || own.FileUpdated(file))
+                result.m_dicPatchInfo[name] = file;
+        }
+
+        return result;
+    }
+
+    /// <summary>The files of some bundles, in all their variants.</summary>
+    public ZVCPatchInfo MakePatchinfoSubset(IEnumerable<string> bundleNames)
+    {
+        var wanted = bundleNames.ToHashSet(StringComparer.OrdinalIgnoreCase);
+        return Subset(name => wanted.Contains(name.Split('.')[0]));
+    }
+
+    public override string ToString() =>
+        string.Join('\n', m_dicPatchInfo.Values.Select(static file => $"{file.FileName} : {file.Hash}").Prepend($"version : {VersionString}"));
+
     public JsonObject GetJSONNode() => new()
     {
         [VersionJSONName] = VersionString,
@@ -38,6 +75,18 @@ public sealed partial class ZVCPatchInfo
     };
 
     public void Write(Stream stream) => TaggedTree.Write(stream, GetJSONNode());
+
+    ZVCPatchInfo Subset(Predicate<string> isWanted)
+    {
+        var result = new ZVCPatchInfo { VersionString = VersionString };
+        foreach (var (name, file) in m_dicPatchInfo)
+        {
+            if (isWanted(name))
+                result.m_dicPatchInfo.Add(name, file);
+        }
+
+        return result;
+    }
 
     static bool IsRelative(string name) =>
         name.Length > 0 && name[0] is not ('/' or '\\') && !name.Contains(':') && !name.Split('/', '\\').Contains("..");
@@ -53,6 +102,16 @@ public sealed partial class ZVCPatchInfo
 
         /// <summary>In bytes; 0: not compared.</summary>
         public long Size { get; set; } = size;
+
+        /// <summary>The other manifest has other bytes under this name.</summary>
+        public bool FileUpdated(PatchFileInfo newFile)
+        {
+            if (newFile.FileName == FileName)
+                return newFile.Hash != Hash;
+
+            Log.Debug("Wrong Comparison");
+            return false;
+        }
 
         public JsonArray GetJSONNode() => new(FileName, Hash, Size.ToString(CultureInfo.InvariantCulture));
 

@@ -1,0 +1,88 @@
+using System.Diagnostics;
+using static Veltrane.Client.ZVCPatchDownloader;
+
+namespace Veltrane.Client.Tests;
+
+/// <summary>A device with a data folder of its own beside a patch server.</summary>
+sealed class PatchStage : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("veltrane-").FullName;
+
+    public PatchStage()
+    {
+        World.Reset();
+        StoredSettings.Store = new MemorySettings();
+        StartOptions.Current = new StartOptions { DataFolder = folder };
+        ZVCConnectionInfo.DownloadServerAddress = ZVCConnectionInfo.DownloadServerAddress2 = Server.Address;
+    }
+
+    public PatchServer Server { get; } = new();
+
+    public string Downloads => Path.Combine(folder, "Assetbundles");
+
+    public string this[string name]
+    {
+        get => File.ReadAllText(Path.Combine(Downloads, name));
+        set
+        {
+            Directory.CreateDirectory(Downloads);
+            File.WriteAllText(Path.Combine(Downloads, name), value);
+        }
+    }
+
+    /// <summary>The files that are there, without the patcher's own lists.</summary>
+    public IEnumerable<string> Files => Directory.GetFiles(Downloads, "*", SearchOption.AllDirectories)
+        .Select(path => Path.GetRelativePath(Downloads, path).Replace('\\', '/'))
+        .Where(static name => !name.EndsWith("PatchInfo.json", StringComparison.Ordinal))
+        .Order(StringComparer.Ordinal);
+
+    /// <summary>Starts the program anew and looks for a new release.</summary>
+    public static ZVCPatchDownloader Check(bool integrity = false, params string[] variants)
+    {
+        Instance?.Object.DestroyNow();
+        var downloader = ZVCDefineManager.DEFINE_EXTRA_ASSET
+            ? (ZVCPatchDownloader)LegacyPatchDownloader.InitInstance(static _ => { })
+            : ZVCPatchParallelDownloader.InitInstance(static _ => { });
+        downloader.CheckVersion([.. variants, "asset"], integrity);
+        Until(() => downloader.VersionCheckStatus != VersionStatus.Unchecked || downloader.BuildCheckStatus == BuildStatus.RequireAppUpdate, "the check");
+        return downloader;
+    }
+
+    /// <summary>Checks, and downloads what is missing.</summary>
+    public static ZVCPatchDownloader Patch(bool integrity = false, params string[] variants)
+    {
+        var downloader = Check(integrity, variants);
+        if (downloader.VersionCheckStatus == VersionStatus.RequireDownload)
+        {
+            downloader.StartFileDownload();
+            Until(() => downloader.DownloadStatus != PatchDownloadStatus.Downloading, "the download");
+        }
+
+        return downloader;
+    }
+
+    /// <summary>The game's clock runs ahead of the wall's, so that pauses and time limits cost little.</summary>
+    public static void Until(Func<bool> condition, string awaited)
+    {
+        const double Speed = 20;
+        var watch = Stopwatch.StartNew();
+        for (var last = 0.0; !condition();)
+        {
+            var now = watch.Elapsed.TotalSeconds;
+            Assert.True(now < 20, $"Waited in vain for {awaited}");
+            World.Step((float)((now - last) * Speed));
+            World.EndFrame();
+            last = now;
+            Thread.Yield();
+        }
+    }
+
+    public void Dispose()
+    {
+        World.Reset();
+        Server.Dispose();
+        StartOptions.Current = new StartOptions();
+        ZVCConnectionInfo.DownloadServerAddress = ZVCConnectionInfo.DownloadServerAddress2 = "";
+        Directory.Delete(folder, recursive: true);
+    }
+}
