@@ -14,7 +14,8 @@ try
     using var server = new GameServer(options);
     using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, signal => End(server, signal));
     using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, signal => End(server, signal));
-    Console.WriteLine($"Veltrane server listening on 127.0.0.1:{server.Port}");
+    using var files = new FileServer(options.PackedFolder, options.HttpPort, server.Port);
+    Console.WriteLine($"Veltrane server listening on 127.0.0.1:{server.Port}, files at http://127.0.0.1:{files.Port}/");
     server.Run();
     return 0;
 }
