@@ -12,10 +12,11 @@ try
 {
     using var log = new ServerLog(options.StateFolder);
     using var server = new GameServer(options);
+    using var files = new FileServer(options.PackedFolder, options.HttpPort, server.Port);
     using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, signal => End(server, signal));
     using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, signal => End(server, signal));
-    using var files = new FileServer(options.PackedFolder, options.HttpPort, server.Port);
-    Console.WriteLine($"Veltrane server listening on 127.0.0.1:{server.Port}, files at http://127.0.0.1:{files.Port}/");
+    Console.WriteLine($"Veltrane server listening on 127.0.0.1:{server.Port}");
+    Console.WriteLine($"Files for players: http://127.0.0.1:{files.Port}/");
     server.Run();
     return 0;
 }

@@ -101,6 +101,7 @@ public sealed class ContentPacker(string contentFolder, string outFolder, string
             static bundle => bundle.Key,
             static bundle => bundle.Value.Select(BundleEntries.Of).ToList());
         Add(bundles, TextTable.Bundle, TextTable.Entries(content));
+        Add(bundles, PatchScene.Bundle, [PatchStrings.Entry(content)]);
         Add(bundles, AnimationTable.Bundle, [ScriptEntries.Compiled(AnimationTable.Name, AnimationTable.Write(checkedContent))]);
         Add(bundles, ScriptBundle, [ScriptEntries.Text(FileList.Name, FileList.Write(content))]);
 

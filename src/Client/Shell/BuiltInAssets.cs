@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Veltrane.Client;
 
 /// <summary>
@@ -25,6 +27,12 @@ public static class BuiltInAssets
 
         return bundle?.Load(assetName, type);
     }
+
+    /// <summary>A script that ships as plain text; empty where there is none.</summary>
+    public static string ReadText(string name) =>
+        AssetSource.Load<byte[]>(PatchScene.Bundle, name) is { } text ? Encoding.UTF8.GetString(text)
+        : Path.Combine(Folder, name) is var path && File.Exists(path) ? File.ReadAllText(path)
+        : "";
 
     static IBundle? Open(string bundleName)
     {

@@ -3,7 +3,7 @@ namespace Veltrane.Client;
 /// <summary>The scene that the program starts in and comes back to when its data has to change. It needs nothing but what ships with the program.</summary>
 public static class PatchScene
 {
-    const string Bundle = "zvm_scen_patcher";
+    public const string Bundle = "zvm_scen_patcher";
     const string Name = "ZVM_SCEN_PATCHER";
 
     public static void Open()

@@ -24,7 +24,7 @@ public static class TextTable
         foreach (var line in File.ReadLines(file.FullPath))
         {
             var cells = line.Split('\t');
-            if (cells.Length > column)
+            if (cells.Length > column && !PatchStrings.IsShipped(cells[0]))
                 script.Append($"{{{Quote(cells[0])},{Quote(cells[column])}}},\n");
         }
 
@@ -32,5 +32,5 @@ public static class TextTable
     }
 
     /// <summary>A new line is written as "\n" in the file too.</summary>
-    static string Quote(string text) => $"\"{text.Replace("\\", "\\\\").Replace("\\\\n", "\\n").Replace("\"", "\\\"")}\"";
+    public static string Quote(string text) => $"\"{text.Replace("\\", "\\\\").Replace("\\\\n", "\\n").Replace("\"", "\\\"")}\"";
 }

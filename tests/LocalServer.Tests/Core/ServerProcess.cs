@@ -15,7 +15,7 @@ sealed class ServerProcess : IDisposable
             ArgumentList =
             {
                 typeof(GameServer).Assembly.Location, "--content", RunningServer.Content, "--state", stateFolder,
-                "--game-port", port.ToString(CultureInfo.InvariantCulture),
+                "--game-port", port.ToString(CultureInfo.InvariantCulture), "--http-port", "0",
             },
             RedirectStandardOutput = true,
         })!;
