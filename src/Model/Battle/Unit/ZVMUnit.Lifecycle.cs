@@ -106,7 +106,7 @@ public partial class ZVMUnit
     {
         m_PushSyncData = false;
         m_bPushSimpleSyncData = false;
-        m_UnitSyncData.m_listDamageData.Clear();
+        m_UnitSyncData.ForgetDamage();
         m_UnitSyncData.m_listStatusTimeData.Clear();
     }
 
