@@ -16,7 +16,7 @@ public sealed class ContentPackerTests : IDisposable
         sample["screens/PART.xml"] = "<Object name=\"PART\"/>";
         sample["voices.kor/HELLO.json"] = "[]";
         sample["voices.asset/HELLO.json"] = "{}";
-        sample["ab_music/THEME/THEME.ogg"] = "no music";
+        sample["ab_music/THEME/THEME.txt"] = "no music";
         sample["ASSET_RAW/Movie/Intro_KOR.mp4"] = "no film";
     }
 

@@ -21,6 +21,8 @@ public static class AssetReaders
         Add("<Animator>", AnimatorReader.Read);
         Add("<Skeleton>", SkeletonReader.Read);
         Add("<Particles>", ParticleReader.Read);
+        Add(".ogg", AudioReader.ReadOgg);
+        Add(".wav", AudioReader.ReadWav);
         Add(".glsl", static file => Shader.Add($"{file.Bundle}@{file.Name}", Encoding.UTF8.GetString(file.Data.Span)));
         Add(PictureFile.Extension, PictureFile.Read);
         Add(PictureFile.Extension, static file => PictureFile.Read(file)?.Texture);

@@ -5,6 +5,9 @@ public static class AssetSource
 {
     public static Func<string, string, Type, object?>? Loader { get; set; }
 
+    /// <summary>The same over several frames, where the game can do that; null: the asset is loaded when it is needed.</summary>
+    public static Func<string, string, Type, IRequest<object>?>? AsyncLoader { get; set; }
+
     /// <summary>Tools that check content say here what there is: missing assets are then reported with file and line.</summary>
     public static Func<string, string, Type, bool>? Exists { get; set; }
 
@@ -12,6 +15,8 @@ public static class AssetSource
         where T : class => Load(bundle, asset, typeof(T)) as T;
 
     public static object? Load(string bundle, string asset, Type type) => Loader?.Invoke(bundle, asset, type);
+
+    public static IRequest<object>? LoadAsync(string bundle, string asset, Type type) => AsyncLoader?.Invoke(bundle, asset, type);
 
     internal static void Check(string bundle, string asset, Type type, MarkupFile file, int line)
     {

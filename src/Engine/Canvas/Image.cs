@@ -39,6 +39,13 @@ public class Image : Graphic
         set => Change(ref field, value);
     }
 
+    /// <summary>With the aspect kept, the picture rather reaches beyond the rectangle than leaves a part free: for backgrounds.</summary>
+    public bool Covers
+    {
+        get;
+        set => Change(ref field, value);
+    }
+
     public FillMethod FillMethod
     {
         get;
@@ -78,7 +85,8 @@ public class Image : Graphic
                 return rect;
             }
 
-            var size = sprite.Size * Math.Min(rect.Width / sprite.Size.X, rect.Height / sprite.Size.Y);
+            var (x, y) = (rect.Width / sprite.Size.X, rect.Height / sprite.Size.Y);
+            var size = sprite.Size * (Covers ? Math.Max(x, y) : Math.Min(x, y));
             return new Rect(rect.Min + ((rect.Size - size) * Object.Pivot), size);
         }
     }

@@ -131,11 +131,13 @@ sealed partial class LayoutReader
         return list;
     }
 
-    static AssetValue ReadAsset(string text, Type type, LayoutScope scope, MarkupFile file, int line)
+    AssetValue ReadAsset(string text, Type type, LayoutScope scope, MarkupFile file, int line)
     {
         var (bundle, asset) = SplitAsset(text, scope);
         AssetSource.Check(bundle, asset, type, file, line);
-        return new AssetValue(bundle, asset, type);
+        var value = new AssetValue(bundle, asset, type);
+        assets.Add(value);
+        return value;
     }
 
     static (string Bundle, string Asset) SplitAsset(string text, LayoutScope scope)

@@ -5,8 +5,6 @@ namespace Veltrane.Engine;
 /// <summary>No window, no sound card, and unless asked for no waiting: each frame counts as long as <see cref="FrameTime"/> says.</summary>
 public sealed class NullPlatform : IPlatform
 {
-    readonly SteppedAudio audio = new();
-
     public float FrameTime { get; set; } = 1f / 30;
 
     /// <summary>Frames take their time, as for a program that talks to others. Tests have no time to lose.</summary>
@@ -14,7 +12,7 @@ public sealed class NullPlatform : IPlatform
 
     public IGraphics Graphics { get; } = new NullGraphics();
 
-    public IAudioOutput Audio => audio;
+    public IAudioOutput Audio { get; } = new SteppedAudio();
 
     public Vector2 ScreenSize { get; set; } = new(1920, 1080);
 
@@ -29,11 +27,7 @@ public sealed class NullPlatform : IPlatform
     /// <summary>What was copied last.</summary>
     public string Clipboard { get; private set; } = "";
 
-    public float BeginFrame()
-    {
-        audio.Advance(FrameTime);
-        return FrameTime;
-    }
+    public float BeginFrame() => FrameTime;
 
     public void EndFrame()
     {

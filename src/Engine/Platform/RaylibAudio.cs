@@ -41,8 +41,6 @@ sealed unsafe class RaylibAudio : IDisposable
 
     public IAudioOutput Output { get; }
 
-    public void Advance(float seconds) => silent?.Advance(seconds);
-
     public void Dispose()
     {
         if (silent is null)
@@ -75,5 +73,9 @@ sealed unsafe class RaylibAudio : IDisposable
         public bool IsRealTime => true;
 
         public Action<Span<float>>? Source { get; set; }
+
+        public void Advance(float seconds)
+        {
+        }
     }
 }

@@ -72,7 +72,6 @@ public sealed class RaylibPlatform : IPlatform
         var seconds = now - frameStart;
         frameStart = now;
         input.Read();
-        audio.Advance((float)seconds);
         graphics.BeginFrame();
         return (float)seconds;
     }

@@ -17,6 +17,7 @@ public static partial class World
         RunRoutines();
         Tweens.Step();
         Animators.Step();
+        Mixer.Step();
         LateSteps.Run();
         LayoutPass.Run();
     }
@@ -51,6 +52,7 @@ public static partial class World
         PointerEvents.Reset();
         Tweens.Reset();
         Animators.Reset();
+        Mixer.Reset();
         LayoutPass.Reset();
         Input.Reset();
         Camera.Forget();

@@ -47,6 +47,10 @@ static class NewPlayer
             lobby.userData.m_InventoryData.AddItemMisc(item, count, 0);
 
         FillArmy(lobby.userData.m_ArmyData, () => ++record.LastUid);
+        if (lobby.userData.m_ArmyData.GetDeckLeaderUnitData(ZVM_DECK_TYPE.NDT_NORMAL, 0) is { } leader)
+            lobby.backGroundInfo.unitInfoList.Add(new() { unitUid = leader.m_UnitUID, unitType = ZVM_UNIT_TYPE.NUT_NORMAL, unitSize = 1, backImage = true });
+
+        lobby.userData.backGroundInfo = lobby.backGroundInfo;
         Posts.Send(
             record,
             "SI_MAIL_WELCOME_TITLE",

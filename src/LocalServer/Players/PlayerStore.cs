@@ -27,8 +27,6 @@ public sealed class PlayerStore
 
     public Player? Find(string accountId) => byAccount.GetValueOrDefault(accountId);
 
-    public Player? Find(long uid) => byAccount.Values.FirstOrDefault(player => player.Uid == uid);
-
     public Player Add(string accountId, string passwordHash)
     {
         var record = new PlayerRecord { AccountId = accountId, PasswordHash = passwordHash };

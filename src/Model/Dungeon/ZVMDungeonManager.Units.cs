@@ -17,9 +17,29 @@ public static partial class ZVMDungeonManager
         };
 
         if (ZVMUnitManager.GetUnitTempletBase(unitID) is { m_ZVM_UNIT_TYPE: ZVM_UNIT_TYPE.NUT_NORMAL } templet)
+        {
             RaiseSkills(unit, templet);
+            RaiseStats(unit);
+        }
 
         return unit;
+    }
+
+    /// <summary>An operator with both skills at their highest level. It goes without the second if there is no such skill.</summary>
+    public static ZVMOperator MakeOperatorDataFromID(int unitID, long unitUid, int level, int subSkillID)
+    {
+        var mainSkillStrID = ZVMUnitManager.GetUnitTempletBase(unitID)?.m_lstSkillStrID.FirstOrDefault();
+        return new()
+        {
+            uid = unitUid,
+            id = unitID,
+            level = level,
+            mainSkill = MakeSkill(ZVMTempletContainer<ZVMOperatorSkillTemplet>.Find(skill => skill.m_OperSkillStrID == mainSkillStrID)),
+            subSkill = MakeSkill(ZVMOperatorSkillTemplet.Find(subSkillID)),
+        };
+
+        static ZVMOperatorSkill MakeSkill(ZVMOperatorSkillTemplet? skill) =>
+            skill is null ? new() : new() { id = skill.m_OperSkillID, level = (byte)skill.m_MaxSkillLevel };
     }
 
     static void RaiseSkills(ZVMUnitData unit, ZVMUnitTempletBase templet)
@@ -32,5 +52,11 @@ public static partial class ZVMDungeonManager
             var level = ZVMUnitSkillManager.GetMaxSkillLevelFromLimitBreakLevel(skill.SkillID, unit.m_LimitBreakLevel);
             unit.m_aUnitSkillLevel[slot] = skill.GetSkillTemplet(level) is null ? 1 : level;
         }
+    }
+
+    static void RaiseStats(ZVMUnitData unit)
+    {
+        for (var stat = 0; stat < unit.m_listStatEXP.Count; stat++)
+            unit.m_listStatEXP[stat] = ZVMEnhanceManager.CalculateMaxEXP(unit, (ZVM_STAT_TYPE)stat);
     }
 }

@@ -5,5 +5,7 @@ public sealed partial class ZVMPhaseTemplet
 {
     public List<ZVMDungeonTempletBase> Dungeons { get; } = [];
 
+    public ZVMDungeonEventDeckTemplet? EventDeckTemplet { get; set; }
+
     public bool HasDungeon(int dungeonID) => Dungeons.Exists(dungeon => dungeon.m_DungeonID == dungeonID);
 }

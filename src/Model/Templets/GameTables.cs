@@ -26,6 +26,7 @@ public static class GameTables
         LoadItems();
         LoadPlayer();
         LoadCollection();
+        LoadDungeons();
     }
 
     /// <summary>Resolves what tables say of each other.</summary>
@@ -44,6 +45,7 @@ public static class GameTables
         ZVMUnitMissionStepTemplet.Drop();
         ZVMUnitSkillManager.Drop();
         ZVMOpenTagManager.Drop();
+        ZVMDungeonManager.Drop();
     }
 
     static void LoadBattleRules()
@@ -109,6 +111,12 @@ public static class GameTables
         ZVMTempletContainer<ZVMRecallTemplet>.Load(Scripts, "LUA_RECALL_TEMPLET", "RECALL_UNIT_TEMPLET", ZVMRecallTemplet.LoadFromLUA);
         ZVMTempletContainer<ZVMRecallUnitExchangeTemplet>.Load(
             Scripts, "LUA_RECALL_EXCHANGE_UNIT_LIST", "RECALL_EXCHANGE_UNIT_LIST", ZVMRecallUnitExchangeTemplet.LoadFromLUA);
+    }
+
+    static void LoadDungeons()
+    {
+        ZVMDungeonManager.LoadFromLUA_EventDeckInfo();
+        ZVMDungeonManager.LoadFromLUA("LUA_DUNGEON_TEMPLET_BASE", "", bFullLoad: false);
     }
 
     static IEnumerable<string> Numbered(string fileName) => manyFiles.Select(number => fileName + number);

@@ -5,7 +5,7 @@ namespace Veltrane.Gallery;
 /// <summary>Puts figures with their names on a page.</summary>
 static class FigureStage
 {
-    public static IEnumerable<string> Names => GalleryContent.Game.NamesOf<SkeletonData>("ab_figure").Where(static name => name != "BIPED");
+    public static IEnumerable<string> Names => GalleryContent.Game.NamesOf<SkeletonData>("ab_figure").Where(static name => name is not ("BIPED" or "FLYER"));
 
     public static SkeletonGraphic Add(SceneObject stage, string figure, string movement, Vector2 feet, string caption)
     {

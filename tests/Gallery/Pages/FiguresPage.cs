@@ -5,7 +5,7 @@ namespace Veltrane.Gallery;
 /// <summary>Everybody who stands in battles and on screens.</summary>
 sealed class FiguresPage : GalleryPage
 {
-    const int Columns = 12;
+    const int Columns = 13;
 
     public override string Name => "FIGURES";
 
@@ -14,8 +14,9 @@ sealed class FiguresPage : GalleryPage
         var names = FigureStage.Names.ToList();
         for (var i = 0; i < names.Count; i++)
         {
-            var place = new Vector2(-840 + (i % Columns * 152), 250 - (i / Columns * 290));
-            FigureStage.Add(stage, names[i], "ASTAND", place, names[i]);
+            var place = new Vector2(-850 + (i % Columns * 142), 290 - (i / Columns * 260));
+            var scale = names[i].StartsWith("SHIP_", StringComparison.Ordinal) ? 0.3f : 0.85f;
+            FigureStage.Add(stage, names[i], "ASTAND", place, names[i]).Object.LocalScale = new Vector3(scale);
         }
     }
 }

@@ -64,11 +64,12 @@ public sealed class DamageEffectFlightTests : IDisposable
         var master = lane.Add(Still, x: 0);
         var target = AddEnemy(400);
         var shot = Shoot(master, target)!;
+        Shoot(master);
         lane.Run(0.5f);
         Assert.InRange(shot.GetDEData().m_PosX, 150, 250);
         Assert.True(lane.Game.Effects.IsLiveEffect(1));
         lane.Run(1);
-        Assert.False(lane.Game.Effects.IsLiveEffect(1));
+        Assert.Equal((false, true), (lane.Game.Effects.IsLiveEffect(1), lane.Game.Effects.IsLiveEffect(2)));
         Assert.Equal(50, target.GetNowHP(), 0.1f);
         Assert.Equal(0, shot.GetDEUID());
     }

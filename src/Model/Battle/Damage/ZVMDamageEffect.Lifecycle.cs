@@ -152,8 +152,10 @@ public partial class ZVMDamageEffect
     /// <summary>It has hit as often as it can.</summary>
     internal bool IsSpent => m_DEData.m_DamageCountNow >= m_DETemplet?.m_DamageCountMax;
 
+    /// <summary>An effect that never had a target has nowhere to arrive.</summary>
     bool HasArrived(ZVMDamageEffectTemplet templet) =>
         templet.m_fTargetDistDie > 0
+        && m_DEData.m_TargetGameUnitUID > 0
         && (!templet.m_bTargetDistDieOnlyTargetDie || m_TargetUnit?.IsDyingOrDie() != false)
         && (DistToLastTarget <= templet.m_fTargetDistDie || HasPassedLastTarget);
 }

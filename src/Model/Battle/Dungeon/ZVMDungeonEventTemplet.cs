@@ -1,6 +1,7 @@
 namespace Veltrane.Model;
 
 /// <summary>One scripted event.</summary>
+[TableRecord]
 public sealed partial class ZVMDungeonEventTemplet
 {
     public ZVMDungeonEventTiming m_ZVMDungeonEventTiming = new();
@@ -15,5 +16,14 @@ public sealed partial class ZVMDungeonEventTemplet
     public bool m_bPause;
     public float m_fEventDelay;
 
-    public bool LoadFromLUA(ZVMLua cZVMLua) => throw new NotImplementedException();
+    /// <summary>False for an event that says not when, under what condition or what it does.</summary>
+    public bool LoadFromLUA(ZVMLua cZVMLua)
+    {
+        if (!cZVMLua.HasTable(nameof(m_ZVMDungeonEventTiming)))
+            return false;
+        LoadFields(cZVMLua);
+        return cZVMLua.GetData(nameof(m_EventID), out int _, 0)
+            && cZVMLua.GetData(nameof(m_EventCondition), out ZVM_EVENT_START_CONDITION_TYPE _)
+            && cZVMLua.GetData(nameof(m_dungeonEventType), out ZVM_EVENT_ACTION_TYPE _);
+    }
 }

@@ -1,6 +1,7 @@
 namespace Veltrane.Model;
 
 /// <summary>When a spawn or event may happen. Times are seconds of the battle.</summary>
+[TableRecord]
 public sealed partial class ZVMDungeonEventTiming
 {
     public float m_fEventTimeStart;
@@ -24,7 +25,6 @@ public sealed partial class ZVMDungeonEventTiming
     public float m_fEventPos;
     public ZVM_DUNGEON_EVENT_TYPE m_ZVM_DUNGEON_EVENT_TYPE = ZVM_DUNGEON_EVENT_TYPE.NDET_DECK;
 
-    public bool LoadFromLUA(ZVMLua cZVMLua) => throw new NotImplementedException();
-
-    public bool EventTimeCheck(float fGameTime) => throw new NotImplementedException();
+    public bool EventTimeCheck(float fGameTime) =>
+        fGameTime >= m_fEventTimeStart && (m_fEventTimeEnd.IsNearlyZero() || fGameTime <= m_fEventTimeEnd);
 }

@@ -3,7 +3,7 @@ namespace Veltrane.Model;
 /// <summary>Deployments, and the queue in which units wait for their arrival.</summary>
 public abstract partial class ZVMGameServerHost
 {
-    /// <summary>Checks and pays a deployment and queues the unit's bodies; or only checks.</summary>
+    /// <summary>Checks and pays a deployment and queues the unit's bodies; or only checks. A refusal changes nothing.</summary>
     public bool RespawnUnit(
         bool bCheckOnly,
         float fBaseCoolTime,
@@ -11,30 +11,101 @@ public abstract partial class ZVMGameServerHost
         ZVMGameRuntimeTeamData cZVMGameRuntimeTeamData,
         long unitUID,
         float fRespawnPosX,
-        bool bAutoRespawn = false) => throw new NotImplementedException();
+        bool bAutoRespawn = false)
+    {
+        if (!IsInPlay
+            || cZVMGameTeamData.GetUnitDataByUnitUID(unitUID) is not { } unit
+            || ZVMUnitManager.GetUnitTemplet(unit.m_UnitID) is not { } templet
+            || !CheckRespawnable(unit, cZVMGameTeamData.m_eZVM_TEAM_TYPE, m_ZVMGameRuntimeData.GetGamePlayTime())
+            || IsRespawnUnitWait(unitUID))
+            return false;
 
-    /// <summary>Places one body on the field.</summary>
-    public bool RespawnUnit(ZVMUnitData? cZVMUnitData, float x, float z, float fInitHP = 0, bool bInitHPRate = false) =>
-        throw new NotImplementedException();
+        var assist = cZVMGameTeamData.IsAssistUnit(unitUID);
+        var cost = GetDeployCost(cZVMGameTeamData, unit, unitUID == cZVMGameTeamData.m_LeaderUnitUID);
+        if ((!bCheckOnly && !IsGameUnitAllDie(unitUID))
+            || cost > (assist ? cZVMGameRuntimeTeamData.m_fRespawnCostAssist : cZVMGameRuntimeTeamData.m_fRespawnCost))
+            return false;
+        if (bCheckOnly)
+            return true;
 
-    public bool IsRespawnUnitWait(long unitUID) => throw new NotImplementedException();
+        var teamA = IsATeam(cZVMGameTeamData.m_eZVM_TEAM_TYPE);
+        var x = fRespawnPosX.IsNearlyEqual(NotSet) && unit.DungeonRespawnUnitTemplet is { } spawn ? GetEventPosX(spawn, teamA) : fRespawnPosX;
+        QueueBodies(unitUID, templet, fBaseCoolTime, x, assist ? ZVM_TEAM_TYPE.NTT_INVALID : cZVMGameTeamData.m_eZVM_TEAM_TYPE);
+        if (assist)
+            UseAssist(cZVMGameTeamData, cZVMGameRuntimeTeamData, bAutoRespawn);
+        else
+            UseCard(cZVMGameTeamData, cZVMGameRuntimeTeamData, unitUID, cost, bAutoRespawn);
+        m_dicRespawnUnitUID_ByDeckUsed.TryAdd(unitUID, cost);
+        return true;
+    }
 
-    /// <summary>Takes the unit out of its slot; gives the id that stands there now.</summary>
-    public long UseDeck(ZVMGameTeamData cZVMGameTeamData, long unitUID) => throw new NotImplementedException();
+    public bool IsRespawnUnitWait(long unitUID)
+    {
+        foreach (var waiting in m_listZVMGameUnitRespawnData)
+        {
+            if (waiting.m_UnitUID == unitUID)
+                return true;
+        }
 
-    public void AddCost(ZVM_TEAM_TYPE eZVM_TEAM_TYPE, float fAddCost) => throw new NotImplementedException();
+        return false;
+    }
 
-    public float GetRespawnPosX(bool bTeamA, float fFactor = -1) => throw new NotImplementedException();
+    public void AddCost(ZVM_TEAM_TYPE eZVM_TEAM_TYPE, float fAddCost)
+    {
+        var team = IsATeam(eZVM_TEAM_TYPE) ? m_ZVMGameRuntimeData.m_ZVMGameRuntimeTeamDataA : m_ZVMGameRuntimeData.m_ZVMGameRuntimeTeamDataB;
+        team.m_fRespawnCost = Math.Clamp(team.m_fRespawnCost + fAddCost, 0, MAX_RESPAWN_COST);
+    }
 
-    public float GetRespawnPosZ(float fFactorMin = -1, float fFactorMax = -1) => throw new NotImplementedException();
+    /// <summary>A dungeon's own units keep its timetable.</summary>
+    protected bool CheckRespawnable(ZVMUnitData cZVMUnitData, ZVM_TEAM_TYPE teamType, float gamePlayTime) =>
+        cZVMUnitData.DungeonRespawnUnitTemplet is not { } spawn
+        || DungeonEventTimer(spawn.m_ZVMDungeonEventTiming, teamType, cZVMUnitData.m_fLastRespawnTime, cZVMUnitData.m_fLastDieTime);
 
-    public float GetShipRespawnPosX(bool bTeamA) => throw new NotImplementedException();
+    int GetDeployCost(ZVMGameTeamData team, ZVMUnitData unit, bool leader)
+    {
+        var cost = GetRespawnCost(ZVMUnitManager.GetUnitStatTemplet(unit.m_UnitID), leader, team.m_eZVM_TEAM_TYPE);
+        return leader ? Math.Max(0, cost) : cost;
+    }
 
-    public float GetShipRespawnPosZ(float fRate = -1) => throw new NotImplementedException();
+    /// <summary>Each body of the unit comes a little after the one before.</summary>
+    void QueueBodies(long unitUID, ZVMUnitTemplet templet, float firstDelay, float x, ZVM_TEAM_TYPE team)
+    {
+        var count = templet.m_StatTemplet?.m_RespawnCount ?? 0;
+        for (var body = 0; body < count; body++)
+        {
+            if (m_ObjectPool.OpenObj(ZVM_OBJECT_POOL_TYPE.NOPT_ZVMGameUnitRespawnData, "", "", false) is not ZVMGameUnitRespawnData waiting)
+                return;
+            waiting.m_UnitUID = unitUID;
+            waiting.m_fRespawnCoolTime = firstDelay + templet.m_fRespawnCoolTime * body;
+            waiting.m_fRespawnPosX = x;
+            waiting.m_eZVM_TEAM_TYPE = team;
+            m_listZVMGameUnitRespawnData.Add(waiting);
+        }
+    }
 
-    protected void ProcessRespawn() => throw new NotImplementedException();
+    /// <summary>However cheap the unit, the whole gauge is spent.</summary>
+    void UseAssist(ZVMGameTeamData team, ZVMGameRuntimeTeamData runtime, bool auto)
+    {
+        if (auto)
+            GetNextAutoRespawnIndexAssist(team);
+        runtime.m_fRespawnCostAssist = 0;
+        SyncDeckChangeAssist(team.m_eZVM_TEAM_TYPE, team.m_DeckData.GetAutoRespawnIndexAssist());
+    }
 
-    protected void ProcessRespawn(ZVMGameTeamData cZVMGameTeamData, bool bTeamA) => throw new NotImplementedException();
+    void UseCard(ZVMGameTeamData team, ZVMGameRuntimeTeamData runtime, long unitUID, int cost, bool auto)
+    {
+        if (auto)
+            GetNextAutoRespawnIndex(team);
+        if (IsATeam(team.m_eZVM_TEAM_TYPE))
+        {
+            // Units on their way count as live; the next frame counts anew.
+            foreach (var waiting in m_listZVMGameUnitRespawnData)
+                m_liveUnitUID.Add(waiting.m_UnitUID);
+        }
 
-    protected bool CheckRespawnable(ZVMUnitData cZVMUnitData, ZVM_TEAM_TYPE teamType, float gamePlayTime) => throw new NotImplementedException();
+        UseDeck(team, unitUID);
+        runtime.m_fRespawnCost -= cost;
+        runtime.m_fUsedRespawnCost += cost;
+        runtime.m_respawn_count++;
+    }
 }

@@ -18,6 +18,7 @@ public abstract partial class ZVMGameServerHost : ZVMGame
     {
         m_ZVM_GAME_CLASS_TYPE = ZVM_GAME_CLASS_TYPE.NGCT_GAME_SERVER;
         m_ObjectPool = new();
+        m_DEManager.Init(this);
     }
 
     public override ZVMDamageEffect? GetDamageEffect(int DEUID) => m_DEManager.GetDamageEffect((short)DEUID);
@@ -26,14 +27,61 @@ public abstract partial class ZVMGameServerHost : ZVMGame
 
     public virtual float GetInitialGameTimeSec() => DefaultInitialGameTime;
 
-    /// <summary>Resets the authority and builds the battle. The record is changed during the battle.</summary>
-    public virtual void SetGameData(ZVMGameData cZVMGameData) => throw new NotImplementedException();
-
-    public virtual void SetGameRuntimeData(ZVMGameRuntimeData cZVMRuntimeGameData) => m_ZVMGameRuntimeData = cZVMRuntimeGameData;
-
     /// <summary>One frame of real time.</summary>
-    public virtual void Update(float deltaTime) => throw new NotImplementedException();
+    public virtual void Update(float deltaTime)
+    {
+        if (m_ZVMGameRuntimeData.m_bPause)
+            return;
+        m_fDeltaTime = m_GameSpeed.GetNowValue() * deltaTime;
+        m_GameSpeed.Update(deltaTime);
+        m_ObjectPool.Update();
+        switch (m_ZVMGameRuntimeData.m_ZVM_GAME_STATE)
+        {
+            case ZVM_GAME_STATE.NGS_START or ZVM_GAME_STATE.NGS_FINISH:
+                m_ZVMGameRuntimeData.m_GameTime += m_fDeltaTime;
+                ProcessGameState();
+                ProcessUnit();
+                break;
+            case ZVM_GAME_STATE.NGS_PLAY:
+                Play();
+                break;
+            default:
+                return;
+        }
+
+        SyncDataPackFlush();
+    }
 
     /// <summary>The step of the phases before and after play.</summary>
     protected abstract void ProcessGameState();
+
+    void Play()
+    {
+        AdvanceClock();
+        ProcessStopTime();
+        ProcecssWin();
+        ProcecssValidLand(ZVM_TEAM_TYPE.NTT_A1);
+        ProcecssRespawnCost();
+        ProcessTacticalCommand();
+        ProcessDungeonEvent();
+        ProcessUnit();
+        // Something in this frame may have stopped the world.
+        if (GetWorldStopTime() <= 0)
+            ProcessReAttack();
+        m_DEManager.Update(m_fDeltaTime);
+        ProcessRespawn();
+        ProcessDynamicRespawn();
+    }
+
+    void AdvanceClock()
+    {
+        if (GetWorldStopTime() > 0)
+        {
+            SetWorldStopTime(Math.Max(0, GetWorldStopTime() - m_fDeltaTime));
+            return;
+        }
+
+        m_ZVMGameRuntimeData.m_GameTime += m_fDeltaTime;
+        ProcecssGameTime();
+    }
 }

@@ -58,9 +58,7 @@ public partial class ZVMGame
     public float m_fFinishWaitTime;
 
     /// <summary>Team A's deck units that are on the field or on their way.</summary>
-    readonly HashSet<long> m_liveUnitUID = [];
-
-    readonly List<short> m_listDieGameUnitUID = [];
+    protected readonly HashSet<long> m_liveUnitUID = [];
 
     /// <summary>Whether this match decides the battle.</summary>
     public bool IsAuthority =>

@@ -1,0 +1,97 @@
+namespace Veltrane.Engine;
+
+/// <summary>
+/// Adds up all that is heard. The sound card's own thread asks for samples; where there is no card the frames move it on, so that sounds
+/// still end when they should.
+/// </summary>
+public static class Mixer
+{
+    internal const int Rate = 44100;
+    internal const int BlockFrames = 2048;
+
+    static readonly Lock Gate = new();
+    static readonly List<Voice> Voices = [];
+    static readonly float[] Buffer = new float[BlockFrames * 2];
+
+    static float volume = 1;
+    static float heardVolume = 1;
+
+    /// <summary>The loudness of everything: 0 for mute.</summary>
+    public static float Volume
+    {
+        get => volume;
+        set => volume = Math.Clamp(value, 0, 1);
+    }
+
+    internal static void Step()
+    {
+        var output = App.Platform.Audio;
+        output.Source ??= Mix;
+        output.Advance(Time.UnscaledDelta);
+    }
+
+    internal static void Reset()
+    {
+        lock (Gate)
+        {
+            Voices.Clear();
+        }
+
+        (volume, heardVolume) = (1, 1);
+    }
+
+    internal static Voice Start(AudioClip clip, long frame, bool loops, float voiceVolume)
+    {
+        var voice = new Voice(clip) { Loops = loops, Volume = voiceVolume };
+        voice.Seek(frame);
+        lock (Gate)
+        {
+            Voices.Add(voice);
+        }
+
+        return voice;
+    }
+
+    internal static void Seek(Voice voice, long frame)
+    {
+        lock (Gate)
+        {
+            voice.Seek(frame);
+        }
+    }
+
+    /// <summary>For the sound card: fills a block with what is heard next.</summary>
+    public static void Mix(Span<float> samples)
+    {
+        samples.Clear();
+        lock (Gate)
+        {
+            for (var at = 0; at < samples.Length; at += Buffer.Length)
+            {
+                var block = samples.Slice(at, Math.Min(Buffer.Length, samples.Length - at));
+                for (var i = Voices.Count - 1; i >= 0; i--)
+                {
+                    Voices[i].Mix(block, Buffer);
+                    if (Voices[i].HasEnded)
+                    {
+                        Voices.RemoveAt(i);
+                    }
+                }
+            }
+        }
+
+        Finish(samples);
+    }
+
+    static void Finish(Span<float> samples)
+    {
+        var step = (volume - heardVolume) / Math.Max(1, samples.Length);
+        for (var i = 0; i < samples.Length; i++)
+        {
+            heardVolume += step;
+            samples[i] = Math.Clamp(samples[i] * heardVolume, -1, 1);
+        }
+
+        heardVolume = volume;
+    }
+}

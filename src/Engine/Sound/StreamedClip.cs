@@ -1,0 +1,72 @@
+using NVorbis;
+
+namespace Veltrane.Engine;
+
+/// <summary>Music: it stays compressed in memory, and each source decodes it as it goes.</summary>
+sealed class StreamedClip(string name, byte[] file, long frameCount, int channels) : AudioClip(name)
+{
+    internal override long FrameCount { get; } = frameCount;
+
+    internal override ISampleReader Open() => new Reader(new VorbisReader(new MemoryStream(file, writable: false)), channels);
+
+    sealed class Reader(VorbisReader decoder, int channels) : ISampleReader
+    {
+        readonly float[] single = channels == 1 ? new float[Mixer.BlockFrames] : [];
+
+        /// <summary>The decoder refuses some places near the end of a file: then it starts a little before and reads on.</summary>
+        public void Seek(long frame)
+        {
+            for (long early = 0; ; early += Mixer.Rate / 2)
+            {
+                var start = Math.Max(0, frame - early);
+                try
+                {
+                    decoder.SeekTo(start);
+                    Skip(frame - start);
+                    return;
+                }
+                catch (InvalidDataException) when (start > 0)
+                {
+                }
+            }
+        }
+
+        public int Read(Span<float> block)
+        {
+            var frames = 0;
+            while (frames < block.Length / 2)
+            {
+                var read = ReadSome(block[(frames * 2)..]);
+                if (read == 0)
+                {
+                    break;
+                }
+
+                frames += read;
+            }
+
+            return frames;
+        }
+
+        void Skip(long frames)
+        {
+            var block = new float[Mixer.BlockFrames * 2];
+            while (frames > 0 && Read(block.AsSpan(0, (int)Math.Min(frames, Mixer.BlockFrames) * 2)) is > 0 and var read)
+            {
+                frames -= read;
+            }
+        }
+
+        int ReadSome(Span<float> block)
+        {
+            if (channels == 2)
+            {
+                return decoder.ReadSamples(block) / 2;
+            }
+
+            var read = decoder.ReadSamples(single.AsSpan(0, Math.Min(single.Length, block.Length / 2)));
+            Samples.Spread(single.AsSpan(0, read), block);
+            return read;
+        }
+    }
+}

@@ -1,0 +1,17 @@
+namespace Veltrane.Model;
+
+public static partial class ZVMDungeonManager
+{
+    /// <summary>Whether the player may enter, and has room for what a dungeon may give.</summary>
+    public static ZVM_ERROR_CODE CheckCommon(ZVMUserData cZVMUserData, ZVMDungeonTempletBase dungeonTempletBase)
+    {
+        var army = cZVMUserData.m_ArmyData;
+        return cZVMUserData.m_UserLevel < dungeonTempletBase.m_DGLimitUserLevel ? ZVM_ERROR_CODE.NEC_FAIL_REQUIRE_MORE_USER_LEVEL
+            : !army.CanGetMoreUnit(1) ? ZVM_ERROR_CODE.NEC_FAIL_ARMY_FULL
+            : !army.CanGetMoreShip(0) ? ZVM_ERROR_CODE.NEC_FAIL_SHIP_FULL
+            : !cZVMUserData.m_InventoryData.CanGetMoreEquipItem(1) ? ZVM_ERROR_CODE.NEC_FAIL_EQUIP_ITEM_FULL
+            : !army.CanGetMoreOperator(0) ? ZVM_ERROR_CODE.NEC_FAIL_OPERATOR_FULL
+            : !army.CanGetMoreTrophy(1) ? ZVM_ERROR_CODE.NEC_FAIL_TROPHY_FULL
+            : ZVM_ERROR_CODE.NEC_OK;
+    }
+}

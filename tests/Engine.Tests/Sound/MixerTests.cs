@@ -1,0 +1,94 @@
+namespace Veltrane.Engine.Tests;
+
+public sealed class MixerTests
+{
+    readonly AudioSource source;
+
+    public MixerTests()
+    {
+        World.Reset();
+        source = new SceneObject("speaker").AddComponent<AudioSource>();
+    }
+
+    /// <summary>Samples that count up from 1, so that each tells its place.</summary>
+    static AudioClip Ramp(int frames) => new DecodedClip("ramp", [.. Enumerable.Range(0, frames * 2).Select(static i => ((i / 2) + 1) / 1000f)]);
+
+    /// <summary>What comes out on the left, in thousandths.</summary>
+    static int[] Hear(int frames)
+    {
+        var block = new float[frames * 2];
+        Mixer.Mix(block);
+        return [.. block.Where(static (_, i) => i % 2 == 0).Select(static sample => (int)MathF.Round(sample * 1000))];
+    }
+
+    [Fact]
+    public void A_clip_ends_and_a_loop_goes_round()
+    {
+        source.Clip = Ramp(4);
+        source.Play();
+        Assert.Equal([1, 2, 3, 4, 0, 0], Hear(6));
+        Assert.False(source.IsPlaying);
+
+        source.Loop = true;
+        source.Play();
+        Assert.Equal([1, 2, 3, 4, 1, 2, 3, 4, 1], Hear(9));
+        Assert.True(source.IsPlaying);
+    }
+
+    [Fact]
+    public void It_begins_where_it_is_told_to()
+    {
+        source.Clip = Ramp(44100);
+        source.Position = 0.5f;
+        source.Play();
+        Assert.Equal(0.5f, source.Position);
+        Hear(4410);
+        Assert.Equal(0.6f, source.Position, 0.0001f);
+        source.Position = 0.25f;
+        Hear(441);
+        Assert.Equal(0.26f, source.Position, 0.0001f);
+        source.Play();
+        Assert.Equal(0.25f, source.Position, 0.0001f);
+    }
+
+    [Fact]
+    public void The_same_clip_sounds_twice_at_once_and_volumes_multiply()
+    {
+        var other = new SceneObject("other").AddComponent<AudioSource>();
+        source.Clip = other.Clip = Ramp(40);
+        (source.Volume, Mixer.Volume) = (0.5f, 0.5f);
+        Hear(1);
+        source.Play();
+        Hear(4);
+        other.Play();
+        Assert.Equal([2, 3, 4], Hear(4)[1..]);
+    }
+
+    [Fact]
+    public void Without_a_sound_card_the_frames_bring_it_to_its_end()
+    {
+        source.Clip = Ramp(4410);
+        source.Play();
+        World.Step(0.05f);
+        Assert.True(source.IsPlaying);
+        World.Step(0.06f);
+        Assert.False(source.IsPlaying);
+
+        source.Play();
+        source.Object.Hide();
+        Assert.False(source.IsPlaying);
+    }
+
+    [Fact]
+    public void Music_is_decoded_while_it_plays()
+    {
+        var path = Path.Combine(ContentFolder.FindRepository(AppContext.BaseDirectory), "content", "ab_music", "ui_lobby", "UI_LOBBY.ogg");
+        var music = (AudioClip)AssetReaders.Read(new AssetFile("ab_music", "UI_LOBBY", path, File.ReadAllBytes(path)), ".ogg", typeof(AudioClip))!;
+        source.Clip = music;
+        source.Loop = true;
+        source.Position = music.Length - 0.1f;
+        source.Play();
+        Assert.Contains(Hear(44100), static sample => sample > 20);
+        Assert.Equal(0.9f, source.Position, 0.01f);
+    }
+}

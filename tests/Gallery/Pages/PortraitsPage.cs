@@ -1,0 +1,26 @@
+using System.Numerics;
+
+namespace Veltrane.Gallery;
+
+/// <summary>Face cards, icons and map faces of all figures.</summary>
+sealed class PortraitsPage : GalleryPage
+{
+    const int Columns = 11;
+
+    public override string Name => "PORTRAITS";
+
+    public override void Show(SceneObject stage)
+    {
+        var names = FigureStage.Names.ToList();
+        for (var i = 0; i < names.Count; i++)
+        {
+            var place = new Vector2(-850 + (i % Columns * 170), 420 - (i / Columns * 262));
+            Add(stage, "ab_unit_face_card", "FACE_CARD_" + names[i], place, new Vector2(156, 166));
+            Add(stage, "ab_inven_icon_unit", "INVEN_ICON_" + names[i], place - new Vector2(42, 126), new Vector2(80));
+            Add(stage, "ab_unit_mini_map_face", "MINI_MAP_FACE_" + names[i], place - new Vector2(-42, 126), new Vector2(64));
+        }
+    }
+
+    static void Add(SceneObject stage, string bundle, string asset, Vector2 place, Vector2 size) =>
+        new SceneObject(asset, stage) { AnchoredPosition = place, SizeDelta = size }.Attach(new Image { Sprite = AssetSource.Load<Sprite>(bundle, asset) });
+}

@@ -1,0 +1,290 @@
+// Makes the game's sounds and its music: dotnet run tools/Sounds.cs [NAME]. Needs oggenc (package vorbis-tools).
+// Each sound is a line in the table below: what it is made of, and when. Change a line, run it, listen.
+using System.Diagnostics;
+
+const int Rate = 44100;
+var content = Path.Combine(Directory.GetCurrentDirectory(), "content");
+var random = new Random(7);
+
+// Notes of the house: A minor, so that sounds fit the music they are heard over.
+const double A4 = 440, C5 = 523.25, D5 = 587.33, E5 = 659.25, G5 = 783.99, A5 = 880, C6 = 1046.5, E6 = 1318.5, A6 = 1760;
+
+var sounds = new Dictionary<string, Action<Tape>>
+{
+    // Interface
+    ["FX_UI_BUTTON_SELECT"] = tape => tape.Tick(0, 1900, 0.5).Bell(0, A5, 0.07, 0.25),
+    ["FX_UI_DECK_SLOT_OPEN"] = tape => tape.Sweep(0, 300, 900, 0.1, 0.25).Tick(0.08, 1500, 0.4),
+    ["FX_UI_DECK_UNIIT_SELECT"] = tape => tape.Tick(0, 1300, 0.5).Bell(0.02, E5, 0.12, 0.3),
+    ["FX_UI_TITLE_START"] = tape => tape.Bell(0, A4, 0.9, 0.35).Bell(0.09, E5, 0.9, 0.35).Bell(0.18, A5, 1.1, 0.35),
+    ["FX_UI_TITLE_IN_TEST"] = tape => tape.Wind(0, 0.35, 400, 2400, 0.35),
+    ["FX_UI_TITLE_OUT_TEST"] = tape => tape.Wind(0, 0.35, 2400, 400, 0.35),
+    ["FX_UI_ITEM_RESULT_LISTUP"] = tape => tape.Tick(0, 2300, 0.4).Bell(0, C6, 0.1, 0.2),
+    ["FX_UI_CHAT_INTRO"] = tape => tape.Wind(0, 0.2, 500, 1600, 0.25).Bell(0.08, E5, 0.15, 0.2),
+    ["FX_UI_CHAT_SEND"] = tape => tape.Sweep(0, 500, 1300, 0.09, 0.3),
+    ["CHAT_PRIVATE"] = tape => tape.Bell(0, E6, 0.2, 0.3).Bell(0.1, A6, 0.3, 0.25),
+    ["FX_PAGE_TURN"] = tape => tape.Wind(0, 0.18, 1800, 4200, 0.4),
+    ["FX_CUTSCEN_NOISE_CAMERA"] = tape => tape.Tick(0, 2600, 0.8).Wind(0.02, 0.06, 3000, 5000, 0.5).Tick(0.1, 1800, 0.7),
+    ["FX_UI_DUNGEON_NO_UNIT_WARNING"] = tape => tape.Reed(0, 233, 0.16, 0.3).Reed(0.2, 233, 0.22, 0.3),
+    ["FX_UI_DUNGEON_RESPONE"] = tape => tape.Wind(0, 0.3, 300, 1800, 0.3).Thud(0.22, 90, 0.6).Bell(0.22, A5, 0.3, 0.2),
+    ["ACTIVE_OPTION"] = tape => tape.Bell(0, D5, 0.15, 0.3).Bell(0.07, A5, 0.25, 0.3),
+    ["WORLDMAP_LOADING_SKIP"] = tape => tape.Sweep(0, 900, 400, 0.12, 0.3),
+
+    // Good news
+    ["FX_UI_ACCOUNT_LEVEL_UP"] = tape => tape.Arpeggio(0, 0.09, 0.8, 0.35, A4, C5, E5, A5, C6),
+    ["FX_UI_NEGOTIATE_SUCCESS_02"] = tape => tape.Arpeggio(0, 0.07, 0.5, 0.35, C5, E5, G5),
+    ["FX_UI_UNIT_GET_OPEN"] = tape => tape.Wind(0, 0.5, 300, 3000, 0.4).Thud(0.45, 70, 0.7).Bell(0.45, A5, 0.9, 0.3),
+    ["FX_UI_UNIT_GET_MAIN_SSR"] = tape => tape.Thud(0, 60, 0.8).Arpeggio(0, 0.11, 1.3, 0.35, A4, E5, A5, C6, E6).Bell(0.6, A6, 1.4, 0.2),
+    ["FX_UI_UNIT_GET_STAR"] = tape => tape.Bell(0, E6, 0.35, 0.35).Tick(0, 2800, 0.3),
+    ["FX_UI_RECRUITMNET_GET"] = tape => tape.Arpeggio(0, 0.08, 0.7, 0.35, E5, A5, C6),
+    ["FX_UI_RECRUITMNET_GET_02"] = tape => tape.Arpeggio(0, 0.08, 0.9, 0.35, E5, A5, C6, E6),
+    ["FX_UI_RECRUITMNET_GET_03"] = tape => tape.Thud(0, 60, 0.6).Arpeggio(0, 0.08, 1.1, 0.35, E5, A5, C6, E6, A6),
+    ["FX_UI_ATTENDANCE_CHECK"] = tape => tape.Thud(0, 140, 0.6).Tick(0, 1100, 0.5).Bell(0.05, C6, 0.3, 0.2),
+    ["FX_UI_CONTRACT_SLOT_OPEN"] = tape => tape.Sweep(0, 250, 800, 0.16, 0.3).Bell(0.14, A5, 0.4, 0.25),
+    ["FX_UI_ARTIFACT_GET_01"] = tape => tape.Arpeggio(0, 0.1, 0.9, 0.3, A4, D5, A5),
+    ["FX_UI_ARTIFACT_GET_02"] = tape => tape.Arpeggio(0, 0.1, 1.1, 0.3, C5, G5, C6, E6),
+    ["FX_UI_SHIP_LEVEL_UP"] = tape => tape.Reed(0, 110, 0.7, 0.25).Arpeggio(0.1, 0.12, 0.8, 0.3, A4, E5, A5),
+    ["FX_UI_UNIT_ENCHANT_START"] = tape => tape.Wind(0, 0.6, 300, 3600, 0.3).Sweep(0, 220, 880, 0.6, 0.2).Bell(0.58, A5, 0.5, 0.3),
+    ["FX_UI_FACTORY_WORK_START"] = tape => tape.Thud(0, 120, 0.7).Tick(0.02, 900, 0.6).Thud(0.22, 120, 0.6).Tick(0.24, 1000, 0.5).Wind(0.3, 0.4, 600, 300, 0.25),
+    ["FX_UI_PVP_MATCH_OK"] = tape => tape.Thud(0, 80, 0.7).Bell(0, E5, 0.4, 0.3).Bell(0.1, A5, 0.6, 0.3),
+    ["FX_UI_PVP_RESULT_PROMOTE"] = tape => tape.Arpeggio(0, 0.12, 1.2, 0.35, A4, C5, E5, A5, E6),
+    ["FX_UI_WARFARE_RESULT_START"] = tape => tape.Thud(0, 70, 0.8).Wind(0, 0.6, 2000, 300, 0.3),
+
+    // Map and machines
+    ["FX_UI_WORLDMAP_INTRO"] = tape => tape.Wind(0, 0.9, 200, 1600, 0.35).Bell(0.5, A4, 0.8, 0.2),
+    ["FX_UI_WORLDMAP_BOSS_RAID_HAPPEN"] = tape => tape.Reed(0, 146.8, 0.4, 0.35).Reed(0.5, 138.6, 0.7, 0.35).Thud(0.5, 55, 0.7),
+    ["FX_UI_WORLDMAP_DIVE_HAPPEN"] = tape => tape.Sweep(0, 700, 120, 0.8, 0.3).Thud(0.7, 60, 0.6),
+    ["FX_UI_VELTRANECASE_DUNGEON_OPEN"] = tape => tape.Tick(0, 700, 0.7).Wind(0.05, 0.5, 300, 1500, 0.3).Thud(0.5, 90, 0.6),
+    ["FX_UI_DIVE_SLOT_OPEN"] = tape => tape.Sweep(0, 900, 500, 0.14, 0.25).Tick(0.1, 1200, 0.4),
+    ["FX_UI_DIVE_START_MOVIE_BACK"] = tape => tape.Wind(0, 1.4, 1800, 150, 0.4),
+    ["FX_UI_DIVE_START_MOVIE_FRONT"] = tape => tape.Wind(0, 1.2, 200, 2600, 0.4).Thud(1.1, 60, 0.8),
+    ["FX_UI_WARFARE_GET_CONTANIER"] = tape => tape.Thud(0, 150, 0.7).Tick(0.01, 800, 0.6).Arpeggio(0.12, 0.07, 0.5, 0.25, E5, A5),
+    ["FX_UI_WARFARE_RUNAWAY"] = tape => tape.Wind(0, 0.6, 2400, 300, 0.4),
+    ["FX_UI_WARFARE_SHIP_MOVE"] = tape => tape.Reed(0, 82.4, 0.9, 0.3).Wind(0, 0.9, 300, 700, 0.25),
+    ["FX_UI_RECRUITMNET_HELICOPTER_START"] = tape => tape.Rotor(0, 1.6, 0.2, 0.5),
+    ["FX_UI_RECRUITMNET_HELICOPTER_LOOP"] = tape => tape.Rotor(0, 1.2, 0.5, 0.5),
+    ["FX_UI_RECRUITMNET_HELICOPTER_LOOP_02"] = tape => tape.Rotor(0, 1.2, 0.35, 0.35),
+    ["FX_UI_RECRUITMNET_HELICOPTER_LAND"] = tape => tape.Rotor(0, 1.2, 0.5, 0.1).Thud(0.9, 60, 0.8),
+    ["FX_UI_RECRUITMNET_HELICOPTER_LAND_02"] = tape => tape.Thud(0, 55, 0.8).Wind(0, 0.7, 900, 200, 0.35),
+    ["FX_UI_RECRUITMNET_HELICOPTER_OPEN"] = tape => tape.Wind(0, 0.4, 500, 900, 0.3).Thud(0.38, 110, 0.6),
+    ["FX_UI_RECRUITMNET_HELICOPTER_CLOSE"] = tape => tape.Wind(0, 0.3, 900, 500, 0.3).Thud(0.28, 90, 0.8),
+
+    // Battle
+    ["FX_SHOT"] = tape => tape.Wind(0, 0.09, 5200, 700, 0.9).Thud(0, 170, 0.6),
+    ["FX_SHOT_HEAVY"] = tape => tape.Wind(0, 0.3, 3600, 250, 0.9).Thud(0, 80, 0.9),
+    ["FX_SLASH"] = tape => tape.Wind(0, 0.16, 1400, 5600, 0.6).Bell(0.05, 2350, 0.12, 0.08),
+    ["FX_HIT"] = tape => tape.Thud(0, 150, 0.9).Wind(0, 0.06, 2600, 900, 0.5),
+    ["FX_HIT_METAL"] = tape => tape.Thud(0, 210, 0.6).Bell(0, 1244, 0.25, 0.25).Bell(0, 1873, 0.18, 0.2),
+    ["FX_EXPLOSION"] = tape => tape.Wind(0, 1.1, 1500, 90, 1).Thud(0, 48, 1),
+    ["FX_HEAL"] = tape => tape.Arpeggio(0, 0.06, 0.6, 0.25, C5, E5, G5, C6),
+    ["FX_LANDING"] = tape => tape.Thud(0, 75, 0.9).Wind(0, 0.25, 800, 200, 0.4),
+    ["FX_SKILL"] = tape => tape.Sweep(0, 200, 1200, 0.35, 0.3).Wind(0.2, 0.4, 900, 4000, 0.4).Bell(0.34, A5, 0.5, 0.25),
+    ["FX_HYPER"] = tape => tape.Sweep(0, 110, 880, 0.7, 0.35).Thud(0.7, 45, 1).Wind(0.68, 0.9, 3000, 120, 0.7).Bell(0.7, A4, 0.9, 0.25),
+};
+
+foreach (var (name, make) in sounds)
+{
+    if (args.Length == 0 || args.Contains(name))
+    {
+        var tape = new Tape(random);
+        make(tape);
+        Save(Path.Combine(content, "ab_sound", name + ".ogg"), tape.Finish(0.8f), 1, 2);
+    }
+}
+
+if (args.Length == 0 || args.Contains("UI_LOBBY"))
+{
+    Save(Path.Combine(content, "ab_music", "ui_lobby", "UI_LOBBY.ogg"), NightMusic(), 2, 1);
+}
+
+// Twelve slow bars over the city at night: a pad, a low string and a few plucked notes. The tails run over into the beginning, so that it
+// goes round without a seam.
+float[] NightMusic()
+{
+    const double Beat = 60 / 66.0;
+    double[][] chords =
+    [
+        [110, 220, 261.6, 329.6, 493.9], [87.3, 220, 261.6, 349.2, 392], [130.8, 196, 261.6, 329.6, 493.9], [98, 196, 246.9, 293.7, 440],
+        [110, 220, 261.6, 329.6, 392], [87.3, 174.6, 261.6, 329.6, 440], [73.4, 174.6, 220, 293.7, 329.6], [82.4, 196, 246.9, 293.7, 392],
+    ];
+    double[] scale = [440, 523.25, 587.33, 659.25, 783.99, 880, 1046.5];
+    var frames = (int)(chords.Length * 4 * Beat * Rate);
+    var music = new float[frames * 2];
+    for (var bar = 0; bar < chords.Length; bar++)
+    {
+        var start = bar * 4 * Beat;
+        for (var i = 0; i < chords[bar].Length; i++)
+        {
+            Pad(start, 4 * Beat, chords[bar][i], i == 0 ? 0.11 : 0.035, (i * 0.2) - 0.4);
+        }
+
+        for (var beat = 0; beat < 8; beat++)
+        {
+            if (random.NextDouble() < (beat % 2 == 0 ? 0.5 : 0.22))
+            {
+                Pluck(start + (beat * Beat / 2), scale[random.Next(scale.Length)], 0.05 + (random.NextDouble() * 0.04), (random.NextDouble() * 1.2) - 0.6);
+            }
+        }
+    }
+
+    return music;
+
+    void Pad(double start, double length, double pitch, double volume, double side)
+    {
+        const double Edge = 1.4;
+        Add(start, length + Edge, side, t =>
+        {
+            var edge = Math.Clamp(Math.Min(t, length + Edge - t) / Edge, 0, 1);
+            var wave = Math.Sin(Math.Tau * pitch * t) + (0.5 * Math.Sin(Math.Tau * pitch * 1.003 * t)) + (0.18 * Math.Sin(Math.Tau * pitch * 2 * t));
+            return wave * volume * edge * edge * (3 - (2 * edge)) * (0.85 + (0.15 * Math.Sin(t * 1.7)));
+        });
+    }
+
+    void Pluck(double start, double pitch, double volume, double side)
+    {
+        // Twice more, softer: the houses answer.
+        for (var echo = 0; echo < 3; echo++)
+        {
+            var loudness = volume * Math.Pow(0.42, echo);
+            Add(start + (echo * Beat * 0.75), 1.6, echo % 2 == 0 ? side : -side, t =>
+                loudness * Math.Exp(-t * 4.2) * Math.Min(1, t * 400) * (Math.Sin(Math.Tau * pitch * t) + (0.35 * Math.Exp(-t * 9) * Math.Sin(Math.Tau * pitch * 3 * t))));
+        }
+    }
+
+    void Add(double start, double length, double side, Func<double, double> wave)
+    {
+        var (left, right) = (Math.Sqrt((1 - side) / 2), Math.Sqrt((1 + side) / 2));
+        for (var i = 0; i < (int)(length * Rate); i++)
+        {
+            var (value, at) = (wave((double)i / Rate), ((int)(start * Rate) + i) % frames * 2);
+            music[at] += (float)(value * left);
+            music[at + 1] += (float)(value * right);
+        }
+    }
+}
+
+static void Save(string path, float[] samples, int channels, int quality)
+{
+    Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+    var wav = Path.ChangeExtension(path, ".tmp");
+    using (var file = new BinaryWriter(File.Create(wav)))
+    {
+        file.Write("RIFF"u8);
+        file.Write(36 + (samples.Length * 2));
+        file.Write("WAVEfmt "u8);
+        file.Write(16);
+        file.Write((short)1);
+        file.Write((short)channels);
+        file.Write(Rate);
+        file.Write(Rate * channels * 2);
+        file.Write((short)(channels * 2));
+        file.Write((short)16);
+        file.Write("data"u8);
+        file.Write(samples.Length * 2);
+        foreach (var sample in samples)
+        {
+            file.Write((short)(Math.Clamp(sample, -1, 1) * short.MaxValue));
+        }
+    }
+
+    // A fixed serial number: the same sound gives the same file.
+    using var encoder = Process.Start("oggenc", ["-Q", "-q", $"{quality}", "-s", "1", "-o", path, wav]);
+    encoder.WaitForExit();
+    File.Delete(wav);
+    Console.WriteLine($"{Path.GetFileName(path)}: {new FileInfo(path).Length / 1024.0:0.0} KB");
+}
+
+/// <summary>One sound while it is put together. Times and lengths in seconds, pitches in hertz.</summary>
+sealed class Tape(Random random)
+{
+    const int Rate = 44100;
+
+    readonly List<float> samples = [];
+
+    /// <summary>A struck bar of metal or glass.</summary>
+    public Tape Bell(double at, double pitch, double length, double volume) => Add(at, length * 1.5, t =>
+        volume * Math.Exp(-t * 4 / length) * Math.Min(1, t * 900)
+        * (Math.Sin(Math.Tau * pitch * t) + (0.4 * Math.Exp(-t * 12) * Math.Sin(Math.Tau * pitch * 2.76 * t)) + (0.2 * Math.Sin(Math.Tau * pitch * 2 * t))));
+
+    public Tape Arpeggio(double at, double step, double length, double volume, params double[] pitches)
+    {
+        for (var i = 0; i < pitches.Length; i++)
+        {
+            Bell(at + (i * step), pitches[i], length, volume);
+        }
+
+        return this;
+    }
+
+    /// <summary>A switch.</summary>
+    public Tape Tick(double at, double pitch, double volume) => Add(at, 0.03, t =>
+        volume * Math.Exp(-t * 220) * (Math.Sin(Math.Tau * pitch * t) + (0.5 * ((random.NextDouble() * 2) - 1))));
+
+    /// <summary>A blow that is felt more than heard.</summary>
+    public Tape Thud(double at, double pitch, double volume) => Add(at, 0.45, t =>
+        volume * Math.Exp(-t * 11) * Math.Min(1, t * 600) * Math.Sin(Math.Tau * pitch * (t + (0.06 * (1 - Math.Exp(-t * 30))))));
+
+    public Tape Sweep(double at, double from, double to, double length, double volume)
+    {
+        var phase = 0.0;
+        return Add(at, length, t =>
+        {
+            phase += (from + ((to - from) * t / length)) / Rate;
+            return volume * Math.Sin(Math.PI * t / length) * Math.Sin(Math.Tau * phase);
+        });
+    }
+
+    /// <summary>A horn or a warning.</summary>
+    public Tape Reed(double at, double pitch, double length, double volume) => Add(at, length, t =>
+        volume * Math.Min(1, Math.Min(t, length - t) * 30)
+        * (Math.Sin(Math.Tau * pitch * t) + (0.5 * Math.Sin(Math.Tau * pitch * 2 * t)) + (0.35 * Math.Sin(Math.Tau * pitch * 3.01 * t)) + (0.2 * Math.Sin(Math.Tau * pitch * 5 * t))) / 1.6);
+
+    /// <summary>Air: noise through a filter that moves from one pitch to another.</summary>
+    public Tape Wind(double at, double length, double from, double to, double volume)
+    {
+        double low = 0, band = 0;
+        return Add(at, length, t =>
+        {
+            var pitch = from * Math.Pow(to / from, t / length);
+            var strength = 2 * Math.Sin(Math.PI * Math.Min(pitch, 9000) / Rate);
+            low += strength * band;
+            band += strength * ((random.NextDouble() * 2) - 1 - low - (0.6 * band));
+            return volume * Math.Min(1, t * 250) * Math.Pow(1 - (t / length), 1.3) * band * 1.6;
+        });
+    }
+
+    /// <summary>Blades over the roof, getting louder or softer.</summary>
+    public Tape Rotor(double at, double length, double from, double to)
+    {
+        const double Beats = 10;
+        double low = 0;
+        return Add(at, length, t =>
+        {
+            low += 0.09 * ((random.NextDouble() * 2) - 1 - low);
+            var blade = Math.Pow((Math.Sin(Math.Tau * Beats * t) + 1) / 2, 3);
+            return (from + ((to - from) * t / length)) * ((4.5 * low * blade) + (0.15 * Math.Sin(Math.Tau * 55 * t)));
+        });
+    }
+
+    /// <summary>As loud as wanted at its loudest, and silent at its end.</summary>
+    public float[] Finish(float peak)
+    {
+        var loudest = samples.Count == 0 ? 1 : samples.Max(Math.Abs);
+        return [.. samples.Select(sample => sample * Math.Min(peak / loudest, 1.6f))];
+    }
+
+    Tape Add(double at, double length, Func<double, double> wave)
+    {
+        var (start, count) = ((int)(at * Rate), (int)(length * Rate));
+        while (samples.Count < start + count)
+        {
+            samples.Add(0);
+        }
+
+        for (var i = 0; i < count; i++)
+        {
+            samples[start + i] += (float)wave((double)i / Rate);
+        }
+
+        return this;
+    }
+}
