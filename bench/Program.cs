@@ -4,6 +4,7 @@ using Veltrane.Bench;
 var commands = new Dictionary<string, Func<string[], bool>>(StringComparer.OrdinalIgnoreCase)
 {
     ["assets"] = AssetFigure.MeasureAll,
+    ["battle"] = BattleBench.Run,
     ["codec"] = CodecCommand.Run,
     ["fuzz"] = FuzzCommand.Run,
     ["model"] = ModelBench.Run,

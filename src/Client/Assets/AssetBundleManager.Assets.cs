@@ -82,6 +82,10 @@ public static partial class AssetBundleManager
         return asset;
     }
 
+    /// <summary>Only from bundles that are there: all others come when they are needed.</summary>
+    static IRequest<object>? LoadReferencedAsync(string bundleName, string assetName, Type type) =>
+        m_LoadedAssetBundles.GetValueOrDefault(RemapVariantName(ZVCAssetResourceManager.RemapLocBundle(bundleName, assetName)))?.m_AssetBundle?.LoadAsync(assetName, type);
+
     static object? ReportMissing(string bundleName, string assetName, Type type)
     {
         LogOnce.Error($"There is no {type.Name} {bundleName}@{assetName}");

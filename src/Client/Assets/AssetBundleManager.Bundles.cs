@@ -78,7 +78,18 @@ public static partial class AssetBundleManager
     public static bool IsAssetBundleLoaded(string name) => IsSimulated || GetLoadedAssetBundle(name, out _) is not null;
 
     /// <summary>The bundle's file as the engine reads it: with its head restored.</summary>
-    public static Stream OpenCryptoBundleFileStream(string path) => new ZVCAssetbundleCryptoStream(path, FileMode.Open, FileAccess.Read);
+    public static Stream OpenCryptoBundleFileStream(string path)
+    {
+        if (path.Contains("jar:", StringComparison.Ordinal))
+            return new ZVCAssetbundleInnerStream(path);
+        if (ZVCPatchUtility.PackagedFiles?.IsInside(path) != true)
+            return new ZVCAssetbundleCryptoStream(path, FileMode.Open, FileAccess.Read);
+
+        using var entry = ZVCPatchUtility.Open(path);
+        var bytes = new byte[entry.Length];
+        entry.ReadExactly(bytes);
+        return new ZVCAssetbundleCryptoStreamMem(bytes, path);
+    }
 
     public static void Update()
     {

@@ -78,6 +78,7 @@ public static partial class AssetBundleManager
     {
         m_dicVariants = null;
         AssetSource.Loader = LoadReferenced;
+        AssetSource.AsyncLoader = LoadReferencedAsync;
         if (s_objAssetBundleManager is null or { IsDestroyed: true })
             s_objAssetBundleManager = new SceneObject("AssetBundleManager") { SurvivesSceneLoad = true }.AddComponent<Stepper>();
         LoadAssetBundle(manifestAssetBundleName, false, isLoadingAssetBundleManifest: true);
@@ -87,7 +88,8 @@ public static partial class AssetBundleManager
     public static void SetSourceAssetBundleDirectory(string relativePath) => m_BaseDownloadingURL = GetStreamingAssetsPath() + relativePath;
 
     /// <summary>Where downloaded bundles lie.</summary>
-    public static string GetStreamingAssetsPath() => Path.Combine(StartOptions.Current.DataFolder, "Assetbundles/");
+    public static string GetStreamingAssetsPath() => Path.Combine(
+        ZVCDefineManager.DEFINE_PC_EXTRA_DOWNLOAD_IN_EXE_FOLDER ? AppContext.BaseDirectory : StartOptions.Current.DataFolder, "Assetbundles/");
 
     public static string GetAssetBundleBaseDownloadingURL(string bundleName)
     {

@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Veltrane.Engine;
 
 /// <summary>
@@ -13,10 +15,11 @@ sealed class AssetRequest(Task<FoundAsset?> fetching, Func<FoundAsset, object?> 
     {
         get
         {
-            if (!made && fetching.IsCompleted)
+            if (!made && fetching.IsCompleted && Budget.TryBegin())
             {
                 made = true;
                 result = Make();
+                Budget.End();
             }
 
             return made;
@@ -24,6 +27,29 @@ sealed class AssetRequest(Task<FoundAsset?> fetching, Func<FoundAsset, object?> 
     }
 
     public object? Result => IsDone ? result : null;
+
+    /// <summary>Many assets may arrive at once. Those that would hold up the frame wait for the next one.</summary>
+    static class Budget
+    {
+        static readonly TimeSpan PerFrame = TimeSpan.FromMilliseconds(6);
+
+        static long frame = -1;
+        static TimeSpan spent;
+        static long start;
+
+        public static bool TryBegin()
+        {
+            if (frame != Time.Frame)
+            {
+                (frame, spent) = (Time.Frame, TimeSpan.Zero);
+            }
+
+            start = Stopwatch.GetTimestamp();
+            return spent < PerFrame;
+        }
+
+        public static void End() => spent += Stopwatch.GetElapsedTime(start);
+    }
 
     object? Make()
     {

@@ -5,7 +5,9 @@ public sealed class Layout : IAsset
 {
     readonly List<ObjectPlan> objects = [];
     readonly List<ComponentPlan> components = [];
+    readonly List<AssetValue> assets = [];
     SceneObject? prototype;
+    SceneObject? place;
 
     Layout(string bundle, string name, MarkupFile source) => (Bundle, Name, Source) = (bundle, name, source);
 
@@ -53,7 +55,7 @@ public sealed class Layout : IAsset
         }
 
         var layout = new Layout(bundle, name, source);
-        layout.Number(LayoutReader.Read(layout, root));
+        layout.Number(LayoutReader.Read(layout, root, layout.assets));
         return layout;
     }
 
@@ -71,11 +73,21 @@ public sealed class Layout : IAsset
     /// <summary>Moves a tree that was made of this layout back to where its root stood at first.</summary>
     public void PlaceAsMade(SceneObject root)
     {
-        root.AnchoredPosition = Prototype.AnchoredPosition;
-        root.LocalPosition = root.LocalPosition with { Z = Prototype.LocalPosition.Z };
-        root.LocalAngles = Prototype.LocalAngles;
-        root.LocalScale = Prototype.LocalScale;
+        if (place is null)
+        {
+            place = SceneObject.Hold("", null);
+            World.RootList.Remove(place);
+            objects[0].Apply(place);
+        }
+
+        root.AnchoredPosition = place.AnchoredPosition;
+        root.LocalPosition = root.LocalPosition with { Z = place.LocalPosition.Z };
+        root.LocalAngles = place.LocalAngles;
+        root.LocalScale = place.LocalScale;
     }
+
+    /// <summary>Brings what the trees show while the game goes on, so that making the first one need not wait for pictures.</summary>
+    public IWait Preload() => new LayoutPreload(assets);
 
     void Number(ObjectPlan plan)
     {

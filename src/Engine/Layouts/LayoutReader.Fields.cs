@@ -131,16 +131,14 @@ sealed partial class LayoutReader
         return list;
     }
 
-    static AssetValue ReadAsset(string text, Type type, LayoutScope scope, MarkupFile file, int line)
+    AssetValue ReadAsset(string text, Type type, LayoutScope scope, MarkupFile file, int line)
     {
         var (bundle, asset) = SplitAsset(text, scope);
         AssetSource.Check(bundle, asset, type, file, line);
-        return new AssetValue(bundle, asset, type);
+        var value = new AssetValue(bundle, asset, type);
+        assets.Add(value);
+        return value;
     }
 
-    static (string Bundle, string Asset) SplitAsset(string text, LayoutScope scope)
-    {
-        var at = text.IndexOf('@', StringComparison.Ordinal);
-        return at < 0 ? (scope.Bundle, text) : (text[..at], text[(at + 1)..]);
-    }
+    static (string Bundle, string Asset) SplitAsset(string text, LayoutScope scope) => AssetSource.Split(text, scope.Bundle);
 }

@@ -26,7 +26,7 @@ sealed partial class GameTableCheck : IContentCheck
             if (scripts.Absent.Count == 0)
             {
                 GameTables.Join();
-                ZVCTempletContainerUtil.InvokeValidate();
+                GameTables.Validate();
                 ZVMConst.Validate();
             }
         }
@@ -40,23 +40,29 @@ sealed partial class GameTableCheck : IContentCheck
     /// <summary>While tables are still to be written, only mistakes with a place count: the others may follow from what is missing.</summary>
     static void Add(string message, NotingScripts scripts, Findings findings)
     {
-        if (Place().Match(message) is { Success: true } place && scripts.Find(place.Groups[1].Value) is { } file)
-            findings.Add(file, LineOf(file, message, place.Groups[2].Value), message);
+        var place = Place().Match(message);
+        var files = place.Groups[1].Value.Split('+').Select(scripts.Find).OfType<SourceFile>().ToList();
+        if (files.Count > 0)
+        {
+            // A table of several files says only that the row is in one of them.
+            var (file, line) = files.Select(file => (file, LineOf(file, place.Groups[2].Value))).OrderByDescending(static one => one.Item2 > 0).First();
+            findings.Add(file, line > 0 ? line : new RowLines(file.ReadText(), [[message]]).Find([message], message), message);
+        }
         else if (scripts.Absent.Count == 0)
+        {
             findings.Add(message);
+        }
     }
 
-    static int LineOf(SourceFile file, string message, string key)
-    {
-        var lines = file.ReadText().Split('\n');
-        var line = Array.FindIndex(lines, line => key.Length > 0 && Regex.IsMatch(line, $@"\b{Regex.Escape(key)}\b"));
-        return line >= 0 ? line + 1 : new RowLines(string.Join('\n', lines), [[message]]).Find([message], message);
-    }
+    /// <summary>0 where the file computes the key.</summary>
+    static int LineOf(SourceFile file, string key) => key.Length == 0
+        ? 0
+        : Array.FindIndex(file.ReadText().Split('\n'), line => Regex.IsMatch(line, $@"\b{Regex.Escape(key)}\b")) + 1;
 
     /// <summary>Where in the program the message was written.</summary>
     [GeneratedRegex(@" \(\S+\.cs:\d+\)$")]
     private static partial Regex SourcePosition();
 
-    [GeneratedRegex(@"filename:(\w+).*?(?:key:(\w+)|$)")]
+    [GeneratedRegex(@"filename:([\w+]+).*?(?:key:(\w+)|$)")]
     private static partial Regex Place();
 }

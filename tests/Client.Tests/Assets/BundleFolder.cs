@@ -25,7 +25,7 @@ sealed class BundleFolder : IDisposable
         Frame();
         AssetBundleManager.UnloadAllAndCleanup();
         AssetBundleManager.ActiveVariants = [AssetBundleManager.DEFAULT_VARIENT];
-        AssetSource.Loader = null;
+        (AssetSource.Loader, AssetSource.AsyncLoader) = (null, null);
         StartOptions.Current = new StartOptions();
         ZVMLua.Source = new ScriptTexts { Form = ScriptForm.Packed };
         World.Reset();

@@ -50,6 +50,20 @@ public sealed class ZVCAssetResourceManagerTests : IDisposable
     }
 
     [Fact]
+    public void A_layout_comes_over_frames_with_its_pictures()
+    {
+        folder.Add("screens", ["pictures"], ("SCREEN.xml", "<Object name=\"SCREEN\"><Image Sprite=\"pictures@FACE\"/></Object>"));
+        folder.Add("pictures", "FACE" + PictureFile.Extension, PictureFile.Write(new Sprite(new Texture(1, 1, [1, 2, 3, 4], "FACE"))));
+        folder.Start();
+
+        var screen = ZVCAssetResourceManager.OpenResource<Layout>("screens", "SCREEN", true)!;
+        BundleFolder.FramesUntil("the layout", screen.IsDone);
+        AssetSource.Loader = static (_, _, _) => throw new InvalidOperationException("This would hold up the frame");
+
+        Assert.Equal("FACE", screen.GetAsset<Layout>()!.Create().GetComponent<Image>()!.Sprite!.Name);
+    }
+
+    [Fact]
     public void An_asset_closed_while_others_load_can_be_opened_again()
     {
         folder.Add("screens", [], ("SCREEN.xml", Screen), ("KEPT.xml", Screen), ("SLOW.xml", Screen));

@@ -11,6 +11,7 @@ sealed class PatchStage : IDisposable
     public PatchStage()
     {
         World.Reset();
+        ZVCStringTable.Clear();
         StoredSettings.Store = new MemorySettings();
         StartOptions.Current = new StartOptions { DataFolder = folder };
         ZVCConnectionInfo.DownloadServerAddress = ZVCConnectionInfo.DownloadServerAddress2 = Server.Address;

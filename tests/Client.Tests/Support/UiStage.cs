@@ -18,6 +18,8 @@ sealed class UiStage : IDisposable
         Veltrane.Tests.ContentTexts.Load(Content.Root, ZVM_NATIONAL_CODE.NNC_ENG);
         AssetSource.Load<Layout>("zvm_scen_app", "ZVM_SCEN_UI")!.Create();
         ZVCUIManager.Init();
+        // One that an earlier test has left running locks the keys.
+        ZVCUIFadeInOut.Finish();
         Frame();
     }
 

@@ -4,6 +4,7 @@ namespace Veltrane.Client;
 public class AssetBundleLoadAssetOperationFull(string bundleName, string assetName, Type type) : AssetBundleLoadAssetOperation
 {
     string? m_DownloadingError;
+    IWait? preload;
 
     protected IRequest<object>? m_Request { get; private set; }
 
@@ -20,7 +21,7 @@ public class AssetBundleLoadAssetOperationFull(string bundleName, string assetNa
     public override bool IsDone()
     {
         if (m_Request is not null)
-            return m_Request.IsDone;
+            return m_Request.IsDone && IsPreloaded(m_Request.Result);
         if (m_DownloadingError is null)
             return false;
         EngineLog.Error(m_DownloadingError);
@@ -29,4 +30,7 @@ public class AssetBundleLoadAssetOperationFull(string bundleName, string assetNa
 
     public override T? GetAsset<T>()
         where T : class => m_Request is { IsDone: true } ? m_Request.Result as T : null;
+
+    /// <summary>Whoever waits for a layout wants to make objects of it at once.</summary>
+    bool IsPreloaded(object? asset) => asset is not Layout layout || (preload ??= layout.Preload()).IsDone;
 }

@@ -1,9 +1,14 @@
 namespace Veltrane.Engine;
 
-/// <summary>An asset, loaded when the first tree is made.</summary>
+/// <summary>An asset, loaded when the first tree is made, or before.</summary>
 sealed class AssetValue(string bundle, string asset, Type type) : ValuePlan
 {
     object? loaded;
 
     public override object? Make(in MadeTree made) => loaded ??= AssetSource.Load(bundle, asset, type);
+
+    /// <summary>Null where it is there already or cannot be had in this way.</summary>
+    public IRequest<object>? Request() => loaded is null ? AssetSource.LoadAsync(bundle, asset, type) : null;
+
+    public void Take(object? result) => loaded ??= result;
 }

@@ -2,7 +2,20 @@ namespace Veltrane.Model;
 
 public sealed partial class ZVMBuffSyncData
 {
-    public ZVMBuffSyncData Copy() => (ZVMBuffSyncData)MemberwiseClone();
+    public ZVMBuffSyncData Copy()
+    {
+        var copy = ZVCPacketObjectPool.OpenObject<ZVMBuffSyncData>();
+        copy.m_BuffID = m_BuffID;
+        copy.m_BuffStatLevel = m_BuffStatLevel;
+        copy.m_BuffTimeLevel = m_BuffTimeLevel;
+        copy.m_bNew = m_bNew;
+        copy.m_bAffect = m_bAffect;
+        copy.m_OverlapCount = m_OverlapCount;
+        copy.m_bRangeSon = m_bRangeSon;
+        copy.m_MasterGameUnitUID = m_MasterGameUnitUID;
+        copy.m_bUseMasterStat = m_bUseMasterStat;
+        return copy;
+    }
 
     public void Init()
     {

@@ -18,6 +18,9 @@ public partial class ZVMUnit
 
     public void AddUnitChangeRespawnPool(string unitStrID, short gameUnitUID) => AddTo(m_dicUnitChangeRespawnPool, unitStrID, gameUnitUID);
 
+    /// <summary>Whether somebody has been prepared, on the field or not.</summary>
+    public bool HasUnitChangeRespawnPool(string unitStrID) => m_dicUnitChangeRespawnPool.ContainsKey(unitStrID);
+
     public short GetUnitChangeRespawnPool(string unitStrID)
     {
         foreach (var gameUnitUID in m_dicUnitChangeRespawnPool.GetValueOrDefault(unitStrID) ?? [])

@@ -110,7 +110,7 @@ public abstract partial class ZVMGameServerHost
         var records = pack.m_listGameSyncData;
         var runtime = m_ZVMGameRuntimeData;
         if (records.Count == 0 || records[^1].m_fGameTime < runtime.m_GameTime)
-            records.Add(new());
+            records.Add(ZVCPacketObjectPool.OpenObject<ZVMGameSyncData_Base>());
         var (record, teamA, teamB) = (records[^1], runtime.m_ZVMGameRuntimeTeamDataA, runtime.m_ZVMGameRuntimeTeamDataB);
         record.m_fGameTime = runtime.m_GameTime;
         record.m_fRemainGameTime = runtime.m_fRemainGameTime;

@@ -8,7 +8,9 @@ public abstract partial class ZVMGameServerHost
     {
         var (own, copy) = (cUnit.m_UnitSyncData, cUnit.m_UnitSyncData.Snapshot());
         SyncUnitSyncHalfData(cUnit, copy);
-        GetSyncData(cZVMGameSyncDataPack ?? m_ZVMGameSyncDataPack).m_ZVMGameSyncData_Unit.Add(new() { m_ZVMGameUnitSyncData = copy });
+        var entry = ZVCPacketObjectPool.OpenObject<ZVMGameSyncData_Unit>();
+        entry.m_ZVMGameUnitSyncData = copy;
+        GetSyncData(cZVMGameSyncDataPack ?? m_ZVMGameSyncDataPack).m_ZVMGameSyncData_Unit.Add(entry);
         SetTold(own);
         own.m_listStatusTimeData.Clear();
     }
@@ -27,7 +29,8 @@ public abstract partial class ZVMGameServerHost
     public void SyncUnitSimpleSync(ZVMUnit cUnit)
     {
         var own = cUnit.m_UnitSyncData;
-        var entry = new ZVMGameSyncDataSimple_Unit { m_GameUnitUID = own.m_GameUnitUID, m_TargetUID = own.m_TargetUID, m_bRight = own.m_bRight };
+        var entry = ZVCPacketObjectPool.OpenObject<ZVMGameSyncDataSimple_Unit>();
+        (entry.m_GameUnitUID, entry.m_TargetUID, entry.m_bRight) = (own.m_GameUnitUID, own.m_TargetUID, own.m_bRight);
         entry.m_listZVM_UNIT_EVENT_MARK.AddRange(own.m_listZVM_UNIT_EVENT_MARK);
         entry.m_listStatusTimeData.AddRange(own.m_listStatusTimeData);
         foreach (var buff in own.m_dicBuffData.Values)

@@ -22,7 +22,44 @@ public partial class ZVMGame
 
     public int GetDieDeckRespawnTag(string tag) => GetEventTag(DECK_DIE_PREFIX + tag);
 
-    public void InitDungeonEventData() => throw new NotImplementedException();
+    /// <summary>All events of the dungeon, none of which has happened yet.</summary>
+    public void InitDungeonEventData()
+    {
+        m_listDungeonEventDataTeamA.Clear();
+        m_listDungeonEventDataTeamB.Clear();
+        if (m_ZVMDungeonTemplet is not { } dungeon)
+            return;
+        Fill(m_listDungeonEventDataTeamA, dungeon.m_listDungeonEventTempletTeamA);
+        Fill(m_listDungeonEventDataTeamB, dungeon.m_listDungeonEventTempletTeamB);
 
-    public void ProcessEventDataCache(ref ZVMDungeonEventData cZVMDungeonEventData) => throw new NotImplementedException();
+        void Fill(List<ZVMDungeonEventData> events, List<ZVMDungeonEventTemplet> templets)
+        {
+            foreach (var templet in templets)
+            {
+                var data = new ZVMDungeonEventData { m_DungeonEventTemplet = templet };
+                ProcessEventDataCache(data);
+                events.Add(data);
+            }
+        }
+    }
+
+    /// <summary>Looks up the unit that the event's condition names.</summary>
+    public void ProcessEventDataCache(ZVMDungeonEventData cZVMDungeonEventData)
+    {
+        var templet = cZVMDungeonEventData.m_DungeonEventTemplet;
+        if (templet.m_EventCondition
+            is not (ZVM_EVENT_START_CONDITION_TYPE.UNIT_STATE_START
+                or ZVM_EVENT_START_CONDITION_TYPE.UNIT_STATE_END
+                or ZVM_EVENT_START_CONDITION_TYPE.TARGET_ALLY_UNIT_HP_RATE_LESS
+                or ZVM_EVENT_START_CONDITION_TYPE.TARGET_ENEMY_UNIT_HP_RATE_LESS))
+            return;
+        if (ZVMUnitManager.GetUnitTempletBase(templet.m_EventConditionValue1) is { } unit)
+        {
+            cZVMDungeonEventData.EventConditionCache1 = unit.m_UnitID;
+            return;
+        }
+
+        Log.ErrorAndExit(
+            $"DungeonStrID {m_ZVMDungeonTemplet?.m_DungeonTempletBase.m_DungeonStrID}, EventCondition : {templet.m_EventCondition}, EventID {templet.m_EventID}, Unit Not Found");
+    }
 }

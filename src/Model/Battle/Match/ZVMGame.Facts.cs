@@ -21,11 +21,20 @@ public partial class ZVMGame
     public static bool IsGuildDungeon(ZVM_GAME_TYPE type) =>
         type is ZVM_GAME_TYPE.NGT_GUILD_DUNGEON_ARENA or ZVM_GAME_TYPE.NGT_GUILD_DUNGEON_BOSS;
 
-    public static bool CanUseAutoRespawnOnlyDungeon(ZVMUserData? cZVMUserData, int dungeonID) => throw new NotImplementedException();
+    /// <summary>Not in the training dungeons.</summary>
+    public static bool CanUseAutoRespawnOnlyDungeon(ZVMUserData? cZVMUserData, int dungeonID) =>
+        dungeonID is not (0 or (>= ZVMMain.DID_TRAINING_1 and <= ZVMMain.DID_TRAINING_5));
 
-    public static bool CanUseAutoRespawnOnlyWarfare(ZVMUserData? userData, int warfareID) => throw new NotImplementedException();
+    public static bool CanUseAutoRespawnOnlyWarfare(ZVMUserData? userData, int warfareID) => warfareID != 0;
 
-    public bool CanUseAutoRespawn(ZVMUserData? cZVMUserData) => throw new NotImplementedException();
+    public bool CanUseAutoRespawn(ZVMUserData? cZVMUserData) => m_ZVMGameData?.m_ZVM_GAME_TYPE switch
+    {
+        ZVM_GAME_TYPE.NGT_DUNGEON or ZVM_GAME_TYPE.NGT_PHASE or ZVM_GAME_TYPE.NGT_TRIM =>
+            CanUseAutoRespawnOnlyDungeon(cZVMUserData, m_ZVMGameData.m_DungeonID),
+        ZVM_GAME_TYPE.NGT_WARFARE => CanUseAutoRespawnOnlyWarfare(cZVMUserData, m_ZVMGameData.m_WarfareID),
+        ZVM_GAME_TYPE.NGT_TUTORIAL => false,
+        _ => true,
+    };
 
     public bool IsPVP() => m_ZVMGameData?.IsPVP() == true;
 
@@ -47,16 +56,32 @@ public partial class ZVMGame
         : IsATeam(team) ? m_ZVMDungeonTemplet.m_fAllyHyperCooltimeStartRatio
         : -1;
 
-    public float GetShipSkillBeginRatio(ZVM_TEAM_TYPE team) => throw new NotImplementedException();
+    /// <summary>1 when the side's ship skills are ready at the start.</summary>
+    public float GetShipSkillBeginRatio(ZVM_TEAM_TYPE team) => IsATeam(team) && m_ZVMGameData is { m_TeamASupply: >= 1 } ? 1 : 0;
 
-    public bool IsBanUnit(int unitID) => throw new NotImplementedException();
+    public bool IsBanUnit(int unitID) => m_ZVMGameData?.IsBanUnit(unitID) == true;
 
-    public bool IsUpUnit(int unitID) => throw new NotImplementedException();
+    public bool IsUpUnit(int unitID) => m_ZVMGameData?.IsUpUnit(unitID) == true;
 
-    public bool IsBanShip(int shipGroupId) => throw new NotImplementedException();
+    public bool IsBanShip(int shipGroupId) => m_ZVMGameData?.IsBanShip(shipGroupId) == true;
 
-    public int GetBanShipLevel(int shipGroupId) => throw new NotImplementedException();
+    public int GetBanShipLevel(int shipGroupId) => m_ZVMGameData?.GetBanShipLevel(shipGroupId) ?? 0;
 
-    /// <summary>Gives a team the command of its operator.</summary>
-    public void AddTacticalCommand(ZVMGameTeamData cZVMGameTeamData) => throw new NotImplementedException();
+    /// <summary>Gives a team the command of its operator's main skill. That of a banned operator starts on cooldown.</summary>
+    public void AddTacticalCommand(ZVMGameTeamData? cZVMGameTeamData)
+    {
+        if (cZVMGameTeamData?.m_Operator is not { mainSkill: { } skill } commander
+            || ZVMOperatorSkillTemplet.Find(skill.id) is not { m_OperSkillType: OperatorSkillType.m_Tactical } row
+            || ZVMTacticalCommandManager.GetTacticalCommandTempletByStrID(row.m_OperSkillTarget) is not { } command)
+            return;
+        var data = new ZVMTacticalCommandData { m_TCID = command.m_TCID, m_Level = skill.level };
+        if (m_ZVMGameData is { } game && game.IsPVP() && game.IsBanOperator(commander.id))
+        {
+            data.m_fCoolTimeNow = Math.Min(
+                ZVMUnitStatManager.m_OperatorTacticalCommandPerBanLevel * game.GetBanOperatorLevel(commander.id),
+                ZVMUnitStatManager.m_MaxOperatorTacticalCommandPerBanLevel);
+        }
+
+        cZVMGameTeamData.m_listTacticalCommandData.Add(data);
+    }
 }

@@ -1,79 +1,106 @@
 namespace Veltrane.Model;
 
-/// <summary>Game unit ids, and the units that wait in the pool for their time on the field.</summary>
+/// <summary>Game unit ids, and the units that wait in the pool for their time on the field. All are made before the battle.</summary>
 public partial class ZVMGame
 {
-    public void CreateGameUnitUID() => throw new NotImplementedException();
+    /// <summary>Numbers the bodies of all units of both teams. Followers get the numbers with the setup record.</summary>
+    public void CreateGameUnitUID()
+    {
+        if (m_ZVMGameData is not { } game)
+            return;
+        CreateGameUnitUID(game.m_ZVMGameTeamDataA);
+        CreateGameUnitUID(game.m_ZVMGameTeamDataB);
+    }
 
-    public void CreateGameUnitUID(ZVMGameTeamData cZVMGameTeamData) => throw new NotImplementedException();
+    public void CreateGameUnitUID(ZVMGameTeamData cZVMGameTeamData)
+    {
+        foreach (var unit in cZVMGameTeamData.GetUnitsOfSetup())
+            CreateGameUnitUID(unit);
+    }
 
-    public bool CreateGameUnitUID(ZVMUnitData? cZVMUnitData) => throw new NotImplementedException();
+    public bool CreateGameUnitUID(ZVMUnitData? cZVMUnitData)
+    {
+        if (cZVMUnitData is null)
+            return false;
+        if (ZVMUnitManager.GetUnitTemplet(cZVMUnitData.m_UnitID) is not { } templet)
+        {
+            Log.Error($"Invalid Unit Data. unit id : {cZVMUnitData.m_UnitID}");
+            return false;
+        }
 
-    public void CreatePoolUnit(bool bAsync) => throw new NotImplementedException();
+        if (cZVMUnitData.m_listGameUnitUID.Count > 0)
+        {
+            Log.Error("FATAL. GameUnitUid List Not Empty");
+            throw new InvalidOperationException("GameUnitUid List Not Empty");
+        }
 
-    public void CreatePoolUnit(ZVMGameTeamData cZVMGameTeamData, ZVM_TEAM_TYPE eZVM_TEAM_TYPE, bool bAsync) => throw new NotImplementedException();
+        for (var body = 0; body < templet.m_StatTemplet?.m_RespawnCount; body++)
+            AddBody(cZVMUnitData, templet);
+        return true;
+    }
 
+    public void CreatePoolUnit(bool bAsync)
+    {
+        if (m_ZVMGameData is not { } game)
+            return;
+        CreatePoolUnit(game.m_ZVMGameTeamDataA, ZVM_TEAM_TYPE.NTT_A1, bAsync);
+        CreatePoolUnit(game.m_ZVMGameTeamDataB, ZVM_TEAM_TYPE.NTT_B1, bAsync);
+    }
+
+    public void CreatePoolUnit(ZVMGameTeamData cZVMGameTeamData, ZVM_TEAM_TYPE eZVM_TEAM_TYPE, bool bAsync)
+    {
+        foreach (var unit in cZVMGameTeamData.GetUnitsOfSetup())
+            CreatePoolUnit(cZVMGameTeamData, unit, masterGameUnitUID: 0, eZVM_TEAM_TYPE, bAsync);
+    }
+
+    /// <summary>Makes the bodies of one unit, and the authority also prepares whom they can bring in. Without a team it does not.</summary>
     public bool CreatePoolUnit(
         ZVMGameTeamData? cZVMGameTeamData,
-        ZVMUnitData cZVMUnitData,
+        ZVMUnitData? cZVMUnitData,
         short masterGameUnitUID,
         ZVM_TEAM_TYPE eZVM_TEAM_TYPE,
-        bool bAsync) => throw new NotImplementedException();
+        bool bAsync)
+    {
+        if (cZVMUnitData is null || ZVMUnitManager.GetUnitTemplet(cZVMUnitData.m_UnitID) is null)
+            return false;
+        for (var body = 0; body < cZVMUnitData.m_listGameUnitUID.Count; body++)
+        {
+            var uid = cZVMUnitData.m_listGameUnitUID[body];
+            if (m_dicZVMUnit.ContainsKey(uid) || m_dicZVMUnitPool.ContainsKey(uid) || CreateNewUnitObj() is not { } unit)
+                return false;
+            unit.SetBoss(IsBoss(uid));
+            var nearRange = cZVMUnitData.m_listNearTargetRange[body];
+            unit.LoadUnit(this, cZVMUnitData, masterGameUnitUID, uid, nearRange, eZVM_TEAM_TYPE, bSub: body > 0, bAsync);
+            if (!bAsync)
+                unit.LoadUnitComplete();
+            m_dicZVMUnitPool.Add(uid, unit);
+            if (IsAuthority && cZVMGameTeamData is not null)
+                PrepareSummons(cZVMGameTeamData, unit, cZVMUnitData);
+        }
 
-    public bool CreatePoolUnitDynamicRespawn(
-        ZVMGameTeamData cZVMGameTeamData,
-        ZVMUnit cUnit,
-        ZVMUnitData cZVMUnitData,
-        ZVMEventRespawn cZVMEventRespawn,
-        ZVM_SKILL_TYPE eZVM_SKILL_TYPE) => throw new NotImplementedException();
+        return true;
+    }
 
-    public void CreateDynaminRespawnPoolUnit(bool bAsync) => throw new NotImplementedException();
-
-    public void CreateDynaminRespawnPoolUnit(ZVMGameTeamData cZVMGameTeamData, ZVM_TEAM_TYPE eZVM_TEAM_TYPE, bool bAsync) =>
-        throw new NotImplementedException();
-
-    public void LoadCompleteUnit() => throw new NotImplementedException();
+    public void LoadCompleteUnit()
+    {
+        foreach (var unit in m_dicZVMUnitPool.Values)
+            unit.LoadUnitComplete();
+    }
 
     /// <summary>Whether the unit is a body of a main ship.</summary>
     public bool IsBoss(short gameUnitUID) =>
         m_ZVMGameData is { } game
         && (IsBodyOf(game.m_ZVMGameTeamDataA.m_MainShip, gameUnitUID) || IsBodyOf(game.m_ZVMGameTeamDataB.m_MainShip, gameUnitUID));
 
-    public bool IsInDynamicRespawnUnitReserve(short gameUnitUID) => throw new NotImplementedException();
-
-    public bool IsGameUnitAllDie(long unitUID) => throw new NotImplementedException();
-
-    public bool IsGameUnitAllDie(ZVMUnitData cZVMUnitData, short dieCallerGameUnitUID) =>
-        AreOffField(cZVMUnitData.m_listGameUnitUID, dieCallerGameUnitUID) && AreOffField(cZVMUnitData.m_listGameUnitUIDChange, dieCallerGameUnitUID);
-
-    public ZVM_ERROR_CODE IsGameUnitAllInBattle(long unitUID) => throw new NotImplementedException();
-
-    public void EventDieForReRespawn(long unitUID) => throw new NotImplementedException();
-
-    public void EventDieForReRespawnInner(short gameUnitUID) => throw new NotImplementedException();
-
     static bool IsBodyOf(ZVMUnitData? unit, short gameUnitUID) => unit?.m_listGameUnitUID.Contains(gameUnitUID) == true;
 
-    /// <summary>And none of them is on its way there. The one that dies right now does not count.</summary>
-    bool AreOffField(List<short> gameUnitUIDs, short dying)
+    /// <summary>The number of a new body. A unit without a battle file gets one all the same, but never a body.</summary>
+    short AddBody(ZVMUnitData unit, ZVMUnitTemplet? templet)
     {
-        foreach (var uid in gameUnitUIDs)
-        {
-            if (uid != dying && (!m_dicZVMUnitPool.ContainsKey(uid) || IsReserved(uid)))
-                return false;
-        }
-
-        return true;
-    }
-
-    bool IsReserved(short gameUnitUID)
-    {
-        foreach (var reserve in m_listZVMGameUnitDynamicRespawnData)
-        {
-            if (reserve.m_GameUnitUID == gameUnitUID)
-                return true;
-        }
-
-        return false;
+        var uid = m_ZVMGameData!.GetGameUnitUID();
+        unit.m_listGameUnitUID.Add(uid);
+        if (templet is not null)
+            unit.m_listNearTargetRange.Add(templet.m_TargetNearRange);
+        return uid;
     }
 }

@@ -9,15 +9,31 @@ public sealed partial class ZVMGameData
     public ZVM_GAME_TYPE GetGameType() => m_ZVM_GAME_TYPE;
 
     /// <summary>The next id for a body on the map.</summary>
-    public short GetGameUnitUID() => throw new NotImplementedException();
+    public short GetGameUnitUID() => ++m_GameUnitUIDIndex;
 
-    public void SetDungeonRespawnUnitTemplet() => throw new NotImplementedException();
+    /// <summary>Finds the dungeon's tables of its units again: only their ids travel.</summary>
+    public void SetDungeonRespawnUnitTemplet()
+    {
+        m_ZVMGameTeamDataB.m_MainShip?.SetDungeonRespawnUnitTemplet();
+        foreach (var unit in m_ZVMGameTeamDataB.m_listUnitData)
+            unit.SetDungeonRespawnUnitTemplet();
+        foreach (var unit in m_ZVMGameTeamDataA.m_listEvevtUnitData)
+            unit.SetDungeonRespawnUnitTemplet();
+        foreach (var unit in m_ZVMGameTeamDataB.m_listEvevtUnitData)
+            unit.SetDungeonRespawnUnitTemplet();
+    }
 
-    public ZVMUnitData? GetUnitDataByUnitUID(long unitUID) => throw new NotImplementedException();
+    public ZVMUnitData? GetUnitDataByUnitUID(long unitUID) =>
+        m_ZVMGameTeamDataA.GetUnitDataByUnitUID(unitUID) ?? m_ZVMGameTeamDataB.GetUnitDataByUnitUID(unitUID);
 
-    public ZVMUnitData? GetAnyTeamMainShipDataByUnitUID(long unitUID) => throw new NotImplementedException();
+    public ZVMUnitData? GetAnyTeamMainShipDataByUnitUID(long unitUID) =>
+        m_ZVMGameTeamDataA.GetMainShipDataByUnitUID(unitUID) ?? m_ZVMGameTeamDataB.GetMainShipDataByUnitUID(unitUID);
 
-    public ZVMGameTeamData? GetTeamData(long uid) => throw new NotImplementedException();
+    /// <summary>The team that the player leads; null for a stranger.</summary>
+    public ZVMGameTeamData? GetTeamData(long uid) =>
+        m_ZVMGameTeamDataA.m_user_uid == uid ? m_ZVMGameTeamDataA
+        : m_ZVMGameTeamDataB.m_user_uid == uid ? m_ZVMGameTeamDataB
+        : null;
 
     /// <summary>Only NTT_A1 and NTT_B1 have one.</summary>
     public ZVMGameTeamData? GetTeamData(ZVM_TEAM_TYPE myTeamType) => myTeamType switch
@@ -27,11 +43,14 @@ public sealed partial class ZVMGameData
         _ => null,
     };
 
-    public ZVM_TEAM_TYPE GetEnemyTeamType(ZVM_TEAM_TYPE myTeamType) => throw new NotImplementedException();
+    public ZVM_TEAM_TYPE GetEnemyTeamType(ZVM_TEAM_TYPE myTeamType) =>
+        FindEnemy(myTeamType)?.m_eZVM_TEAM_TYPE ?? ZVM_TEAM_TYPE.NTT_INVALID;
 
-    public ZVMGameTeamData GetEnemyTeamData(ZVM_TEAM_TYPE myTeamType) => throw new NotImplementedException();
+    /// <summary>Team B for everybody who is on neither side.</summary>
+    public ZVMGameTeamData GetEnemyTeamData(ZVM_TEAM_TYPE myTeamType) => FindEnemy(myTeamType) ?? m_ZVMGameTeamDataB;
 
-    public bool IsLeaderUnit(long unitUID) => throw new NotImplementedException();
+    public bool IsLeaderUnit(long unitUID) =>
+        m_ZVMGameTeamDataA.GetLeaderUnitData()?.m_UnitUID == unitUID || m_ZVMGameTeamDataB.GetLeaderUnitData()?.m_UnitUID == unitUID;
 
     public bool IsPVE() => ZVMGame.IsPVE(m_ZVM_GAME_TYPE);
 
@@ -39,9 +58,19 @@ public sealed partial class ZVMGameData
 
     public bool IsBanUnit(int unitID) => m_dicZVMBanData.ContainsKey(unitID);
 
-    public int GetBanUnitLevel(int unitID) => throw new NotImplementedException();
+    public int GetBanUnitLevel(int unitID) => m_dicZVMBanData.GetValueOrDefault(unitID)?.m_BanLevel ?? 0;
 
-    public bool IsBanGame() => throw new NotImplementedException();
+    public bool IsBanGame() => m_dicZVMBanData.Count > 0 || m_dicZVMBanShipData.Count > 0 || m_dicZVMBanOperatorData.Count > 0;
 
-    public bool IsUpUnitGame() => throw new NotImplementedException();
+    public bool IsUpUnitGame() => m_dicZVMUpData.Count > 0;
+
+    ZVMGameTeamData? FindEnemy(ZVM_TEAM_TYPE team)
+    {
+        if (ZVMGame.IsATeamStaticFunc(team))
+            return m_ZVMGameTeamDataB;
+        if (ZVMGame.IsBTeamStaticFunc(team))
+            return m_ZVMGameTeamDataA;
+        Log.Error("GetEnemyTeamData Error : Invalid Teamtype");
+        return null;
+    }
 }

@@ -13,5 +13,6 @@ public sealed partial class ZVMGameResultData : ISerializable
     public float m_BossInitHp;
 
     /// <summary>Over all bodies of the team's main ship.</summary>
-    public float GetShipResultHpByTeamData(ZVMGameTeamData cZVMGameTeamData) => throw new NotImplementedException();
+    public float GetShipResultHpByTeamData(ZVMGameTeamData cZVMGameTeamData) =>
+        cZVMGameTeamData.m_MainShip?.m_listGameUnitUID.Sum(uid => m_dicShipResult.GetValueOrDefault(uid)?.m_fHP ?? 0) ?? 0;
 }

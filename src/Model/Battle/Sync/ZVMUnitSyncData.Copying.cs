@@ -36,7 +36,7 @@ public sealed partial class ZVMUnitSyncData
     /// <summary>As it travels: the unit goes on changing its own. Units push too often to copy by the wire form.</summary>
     public ZVMUnitSyncData Snapshot()
     {
-        var copy = new ZVMUnitSyncData();
+        var copy = ZVCPacketObjectPool.OpenObject<ZVMUnitSyncData>();
         copy.DeepCopyWithoutDamageAndMarkFrom(this);
         copy.m_listZVM_UNIT_EVENT_MARK.AddRange(m_listZVM_UNIT_EVENT_MARK);
         foreach (var damage in m_listDamageData)

@@ -99,13 +99,8 @@ public partial class ZVMUnit
             ? partner
             : null;
 
-    void RecordDamage(short attacker, bool attackCountOver, float damage, ZVM_DAMAGE_RESULT_TYPE result) => m_UnitSyncData.m_listDamageData.Add(new()
-    {
-        m_GameUnitUIDAttacker = attacker,
-        m_bAttackCountOver = attackCountOver,
-        m_FinalDamage = (int)damage,
-        m_ZVM_DAMAGE_RESULT_TYPE = result,
-    });
+    void RecordDamage(short attacker, bool attackCountOver, float damage, ZVM_DAMAGE_RESULT_TYPE result) =>
+        m_UnitSyncData.m_listDamageData.Add(ZVMDamageData.Make(attacker, attackCountOver, (int)damage, result));
 
     /// <summary>For the statistics of the battle and the score of its dungeon.</summary>
     void CountDamage(short attacker, ZVM_TEAM_TYPE team, float damage)
