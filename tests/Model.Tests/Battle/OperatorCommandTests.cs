@@ -1,6 +1,6 @@
 namespace Veltrane.Model.Tests;
 
-public sealed class TacticalCommandTests : IDisposable
+public sealed class OperatorCommandTests : IDisposable
 {
     readonly BattleTables tables = new();
 
