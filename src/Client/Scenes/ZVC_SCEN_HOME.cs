@@ -85,8 +85,13 @@ public sealed partial class ZVC_SCEN_HOME : ZVC_SCEN_BASIC
     static T? Place<T>(ZVCAssetInstanceData? layer, SceneObject? container)
         where T : class
     {
-        layer?.m_Instant?.SetParent(container, keepWorld: false);
-        return layer?.m_Instant?.GetComponent<T>();
+        if (layer?.m_Instant is not { } made || container is null)
+            return null;
+
+        made.SetParent(container, keepWorld: false);
+        // Else the container's camera would not see it.
+        ZVCUtil.SetLayer(made, container.Layer);
+        return made.GetComponent<T>();
     }
 
     void DriftCamera()

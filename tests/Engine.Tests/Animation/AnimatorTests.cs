@@ -14,6 +14,7 @@ public sealed class AnimatorTests : IDisposable
           </State>
           <State name="IDLE" time="1" loop="true"><Event at="0.5" call="Note" with="beat"/></State>
           <State name="OUTRO" time="0.2"><Key of="Panel" active="0:true 0.1:false"/></State>
+          <State name="WATCHED" time="0.1" then="IDLE"><Witness Label="w"/></State>
           <State name="GLOW"><Key of="Panel" Image.FillAmount="0:0 1:1"/></State>
           <On when="Close" to="OUTRO"/>
           <On when="Grade=2" from="IDLE" to="GLOW"/>
@@ -35,6 +36,7 @@ public sealed class AnimatorTests : IDisposable
         panel = new SceneObject("Panel", root);
         panel.AddComponent<Image>();
         receiver = root.AddComponent<Receiver>();
+        ComponentTypes.AddHome(typeof(AnimatorTests).Assembly);
         animator = root.Attach(new Animator { Data = Read(Popup) });
     }
 
@@ -128,6 +130,14 @@ public sealed class AnimatorTests : IDisposable
     }
 
     [Fact]
+    public void A_behaviour_hears_when_its_state_is_entered_and_left()
+    {
+        animator.Play("WATCHED");
+        Run(0.25f);
+        Assert.Equal(["w in", "w on", "w on", "w out"], receiver.Heard);
+    }
+
+    [Fact]
     public void Switched_off_it_holds_its_pose_for_an_owner_who_steps_it()
     {
         animator.Enabled = false;
@@ -165,7 +175,7 @@ public sealed class AnimatorTests : IDisposable
         Assert.Equal([2, 3, 3, 4, 6, 6], logged.Select(static line => int.Parse(line.Split(':')[1], System.Globalization.CultureInfo.InvariantCulture)));
     }
 
-    sealed class Receiver : Component
+    public sealed class Receiver : Component
     {
         public List<string> Heard { get; } = [];
 

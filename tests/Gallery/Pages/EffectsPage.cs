@@ -5,7 +5,7 @@ namespace Veltrane.Gallery;
 /// <summary>The effects of battles, each played again and again.</summary>
 sealed class EffectsPage : GalleryPage
 {
-    const int Columns = 6;
+    const int Columns = 7;
 
     public override string Name => "EFFECTS";
 
@@ -16,7 +16,7 @@ sealed class EffectsPage : GalleryPage
         var names = GalleryContent.Game.NamesOf<Layout>("ab_fx_common").ToList();
         for (var i = 0; i < names.Count; i++)
         {
-            var place = new Vector2(-780 + (i % Columns * 310), 250 - (i / Columns * 310));
+            var place = new Vector2(-810 + (i % Columns * 270), 330 - (i / Columns * 330));
             var holder = new SceneObject(names[i], stage) { AnchoredPosition = place };
             holder.Attach(new Repeated { Effect = AssetSource.Load<Layout>("ab_fx_common", names[i])!.Create(holder) });
             new SceneObject("Caption", stage) { AnchoredPosition = place - new Vector2(0, 130), SizeDelta = new Vector2(240, 24) }

@@ -11,6 +11,8 @@ sealed class AnimatorLayer(Animator animator, AnimatorBindings bindings)
 
     AnimatorState state = Missing("");
     AnimatedProperty?[] moved = [];
+    StateBehaviour[] behaviours = [];
+    Dictionary<AnimatorState, StateBehaviour[]>? made;
 
     /// <summary>Seconds within the state, growing beyond its end. Events up to the second time have been raised.</summary>
     double now;
@@ -31,11 +33,14 @@ sealed class AnimatorLayer(Animator animator, AnimatorBindings bindings)
     public void Enter(AnimatorState next, double start)
     {
         visit++;
+        Tell(static (behaviour, animator, info) => behaviour.OnLeft(animator, info));
         var left = state;
         var own = bindings.Of(next);
         AnimatorBindings.Restore(moved, own);
         (state, moved, now, isNew) = (next, own, start, true);
         raised = start > 0 ? start : -1;
+        behaviours = BehavioursOf(next);
+        Tell(static (behaviour, animator, info) => behaviour.OnEntered(animator, info));
         animator.ReportChange(left, next);
     }
 
@@ -60,7 +65,45 @@ sealed class AnimatorLayer(Animator animator, AnimatorBindings bindings)
         }
 
         Show();
+        Tell(static (behaviour, animator, info) => behaviour.OnUpdated(animator, info));
         RaiseEvents();
+    }
+
+    StateBehaviour[] BehavioursOf(AnimatorState next)
+    {
+        if (next.Behaviours.Length == 0)
+        {
+            return [];
+        }
+
+        if (!(made ??= []).TryGetValue(next, out var own))
+        {
+            made[next] = own = [.. next.Behaviours.Select(static plan => plan.Make())];
+        }
+
+        return own;
+    }
+
+    /// <summary>A behaviour may play another state: the rest of the old ones is then void.</summary>
+    void Tell(Action<StateBehaviour, Animator, AnimatorStateInfo> call)
+    {
+        var mine = visit;
+        foreach (var behaviour in behaviours)
+        {
+            try
+            {
+                call(behaviour, animator, Info);
+            }
+            catch (Exception fault)
+            {
+                EngineLog.Exception(fault, $"{animator}, {state.Name}");
+            }
+
+            if (mine != visit)
+            {
+                return;
+            }
+        }
     }
 
     void Show()

@@ -61,6 +61,7 @@ sealed class AnimatorReader
     {
         var tracks = new List<AnimationTrack>();
         var events = new List<AnimatorEvent>();
+        var behaviours = new List<StateBehaviourPlan>();
         foreach (var child in element.Children)
         {
             switch (child.Name)
@@ -73,7 +74,11 @@ sealed class AnimatorReader
                     child.ReportUnread();
                     break;
                 default:
-                    child.Report($"<{child.Name}> is none of Key, Event");
+                    if (StateBehaviourPlan.Read(child) is { } behaviour)
+                    {
+                        behaviours.Add(behaviour);
+                    }
+
                     break;
             }
         }
@@ -89,6 +94,7 @@ sealed class AnimatorReader
             Next = element.Get("then"),
             Tracks = [.. tracks],
             Events = [.. events.OrderBy(static call => call.Time)],
+            Behaviours = [.. behaviours],
         };
         element.ReportUnread();
         if (states.Exists(known => known.Name == state.Name))

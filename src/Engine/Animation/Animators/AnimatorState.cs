@@ -22,5 +22,7 @@ public sealed class AnimatorState
 
     internal AnimatorEvent[] Events { get; init; } = [];
 
+    internal StateBehaviourPlan[] Behaviours { get; init; } = [];
+
     public override string ToString() => Name;
 }
