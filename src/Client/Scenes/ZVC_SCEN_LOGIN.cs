@@ -77,7 +77,22 @@ public sealed partial class ZVC_SCEN_LOGIN() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_LO
         bloom.Update();
     }
 
-    public override void PlayScenMusic() => ZVCSoundManager.PlayMusic(DefaultMusic, true, 1, false, 0);
+    public override void PlayScenMusic()
+    {
+        if (ZVCLoginBackgroundTemplet.GetNowTemplet() is not { } season)
+        {
+            base.PlayScenMusic();
+        }
+        else if (ZVCAssetResourceManager.IsBundleExists($"ab_music/{season.m_MusicName.ToLowerInvariant()}", season.m_MusicName))
+        {
+            ZVCSoundManager.PlayMusic(season.m_MusicName, true, 1, true, season.m_MusicStartTime);
+        }
+        else
+        {
+            Log.Warn("playing default login music!");
+            ZVCSoundManager.PlayMusic(DefaultMusic, true, 1, false, 0);
+        }
+    }
 
     public override void ScenEnd()
     {

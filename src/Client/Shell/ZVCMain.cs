@@ -26,6 +26,7 @@ public static class ZVCMain
         ZVCItemDropInfoTemplet.LoadFromLua();
         ZVCEventMissionTemplet.LoadFromLua();
         ZVCBackgroundTemplet.LoadFromLua();
+        ZVCBGMInfoTemplet.LoadFromLua();
         GameTables.Join();
         if (ZVMOpenTagManager.TagCount > 0)
             GameTables.Validate();
