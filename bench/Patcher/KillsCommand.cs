@@ -41,11 +41,12 @@ static class KillsCommand
         sample.Publish("2", Files, FileBytes, seed: 2);
         var data = Path.Combine(work, "data");
         var random = new Random(1);
-        var (struck, failures, wrong) = (0, 0, 0);
-        var runTime = TimeSpan.FromSeconds(0.6);
-        for (var i = 0; i < kills; i++)
+        var (starts, struck, failures, wrong) = (0, 0, 0, 0);
+        var runTime = TimeSpan.FromSeconds(0.4);
+        for (var i = 0; struck < kills; i++)
         {
             sample.MakeCurrent(i % 4 < 2 ? "1" : "2");
+            starts++;
             struck += StartAndKill(sample.Address, data, runTime * random.NextDouble()) ? 1 : 0;
             if (i % 5 != 4)
                 continue;
@@ -55,7 +56,7 @@ static class KillsCommand
             wrong += CountWrong(data);
         }
 
-        Figures.Say("programs killed", $"{struck} of {kills} while they ran");
+        Figures.Say("programs killed", $"{struck} of {starts} while they downloaded");
         var figures = new Figures();
         figures.AtMost("starts that failed after that", failures, "starts", 0);
         figures.AtMost("wrong files that counted as right", wrong, "files", 0);

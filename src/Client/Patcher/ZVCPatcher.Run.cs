@@ -22,6 +22,7 @@ public sealed partial class ZVCPatcher
     {
         (bDownload, isOver) = (false, false);
         (DebugText, VersionText, ProgressText) = ("", ZVCConnectionInfo.s_ServerType, "");
+        lbIntegrityCheck?.Text = Text("CHECK_FILES");
         while (!DeviceNetwork.IsReachable)
             yield return Manager.WaitForOKBox(Text("WARNING"), Text("DECONNECT_INTERNET"), Text("RETRY"));
 

@@ -164,6 +164,8 @@ public sealed partial class ZVCPatcherManager : Component
 
         ZVMContentsVersionManager.Drop();
         ZVCConnectionInfo.Clear();
+        m_popupLanguageSelect?.Init();
+        m_popupLanguageSelect?.Object.Hide();
         if (GetPatcherManager() is not null)
         {
             Object.Destroy();
