@@ -50,7 +50,7 @@ public sealed partial class ZVCPatcher
         return downloader;
     }
 
-    static ZVCPatchDownloader CreateDownloader()
+    internal static ZVCPatchDownloader CreateDownloader()
     {
         // The manager of the moment: the downloader outlives the patch scene.
         static void ShowError(string error) => ZVCPatcherManager.GetPatcherManager()?.ShowError(error);
