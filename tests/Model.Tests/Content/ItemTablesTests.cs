@@ -59,7 +59,7 @@ public sealed class ItemTablesTests : IDisposable
     }
 
     [Fact]
-    public void Every_item_has_a_picture()
+    public void Every_item_and_skill_has_a_picture()
     {
         var pictures = OwnTables.Pictures();
         string[] names =
@@ -68,6 +68,8 @@ public sealed class ItemTablesTests : IDisposable
             .. ZVMTempletContainer<ZVMEquipTemplet>.Values.Select(equip => "AB_INVEN_ICON_IQI_EQUIP_" + equip.m_ItemEquipIconName),
             .. ZVMItemMoldTemplet.Values.Select(mold => "AB_INVEN_" + mold.m_MoldIconName),
             .. ZVMTempletContainer<ZVMItemEquipSetOptionTemplet>.Values.Select(set => set.m_EquipSetIcon),
+            .. ZVMTempletContainer<ZVMShipSkillTemplet>.Values.Select(skill => skill.m_ShipSkillIcon),
+            .. ZVMTempletContainer<ZVMOperatorSkillTemplet>.Values.Select(skill => skill.m_OperSkillIcon),
         ];
         Assert.Empty(names.Except(pictures));
     }
