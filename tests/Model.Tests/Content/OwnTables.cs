@@ -17,6 +17,10 @@ static class OwnTables
     public static HashSet<string> Texts([CallerFilePath] string here = "") =>
         [.. Files(here, "*.tsv").SelectMany(File.ReadLines).Select(line => line.Split('\t')[0])];
 
+    /// <summary>The names of all pictures.</summary>
+    public static HashSet<string> Pictures([CallerFilePath] string here = "") =>
+        [.. Files(here, "*.svg").Select(static file => Path.GetFileNameWithoutExtension(file)!)];
+
     static IEnumerable<string> Files(string here, string pattern) =>
         Directory.EnumerateFiles(Path.Combine(Path.GetDirectoryName(here)!, "../../../content"), pattern, SearchOption.AllDirectories);
 }
