@@ -82,6 +82,9 @@ public sealed partial class ZVC_SCEN_HOME : ZVC_SCEN_BASIC
 
     public void RefreshNickname() => m_UILobby?.RefreshNickname();
 
+    /// <summary>While the lobby is not loaded it needs no refresh: it fills itself when it opens.</summary>
+    public void UpdateButton(ZVCUILobby.eUIMenu menu) => m_UILobby?.UpdateButton(menu, ScenManager.GetMyUserData());
+
     static T? Place<T>(ZVCAssetInstanceData? layer, SceneObject? container)
         where T : class
     {
@@ -96,7 +99,7 @@ public sealed partial class ZVC_SCEN_HOME : ZVC_SCEN_BASIC
 
     void DriftCamera()
     {
-        if (m_UILobby3D is not { IsDestroyed: false } || ZVCCamera.IsTrackingCameraPos())
+        if (m_UILobby3D is not { IsDestroyed: false } layer || !layer.CameraTracking() || ZVCCamera.IsTrackingCameraPos())
             return;
 
         ZVCCamera.TrackingPos(

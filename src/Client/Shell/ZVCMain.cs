@@ -25,6 +25,7 @@ public static class ZVCMain
         ZVCLoadingScreenManager.LoadFromLua();
         ZVCItemDropInfoTemplet.LoadFromLua();
         ZVCEventMissionTemplet.LoadFromLua();
+        ZVCBackgroundTemplet.LoadFromLua();
         GameTables.Join();
         if (ZVMOpenTagManager.TagCount > 0)
             GameTables.Validate();
