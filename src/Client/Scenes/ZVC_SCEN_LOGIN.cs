@@ -77,15 +77,16 @@ public sealed partial class ZVC_SCEN_LOGIN() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_LO
         bloom.Update();
     }
 
+    /// <summary>The picture on the title screen brings its own, as soon as that has been downloaded.</summary>
     public override void PlayScenMusic()
     {
-        if (ZVCLoginBackgroundTemplet.GetNowTemplet() is not { } season)
+        if (ZVCLoginBackgroundTemplet.GetNowTemplet() is not { } background)
         {
             base.PlayScenMusic();
         }
-        else if (ZVCAssetResourceManager.IsBundleExists($"ab_music/{season.m_MusicName.ToLowerInvariant()}", season.m_MusicName))
+        else if (AssetBundleManager.IsBundleExists("ab_music/" + background.m_MusicName.ToLowerInvariant()))
         {
-            ZVCSoundManager.PlayMusic(season.m_MusicName, true, 1, true, season.m_MusicStartTime);
+            ZVCSoundManager.PlayMusic(background.m_MusicName, true, 1, true, background.m_MusicStartTime);
         }
         else
         {

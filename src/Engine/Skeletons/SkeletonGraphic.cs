@@ -7,7 +7,7 @@ public sealed class SkeletonGraphic : Graphic, IMoving
 {
     readonly FigureStart start = new();
     float saved;
-    bool isOff;
+    bool isOff = true;
 
     /// <summary>Whether <see cref="HalfRate"/> counts at all: a choice of the player.</summary>
     public static bool AllowsHalfRate { get; set; }
