@@ -27,6 +27,7 @@ public static class ZVCMain
         ZVCEventMissionTemplet.LoadFromLua();
         ZVCBackgroundTemplet.LoadFromLua();
         ZVCBGMInfoTemplet.LoadFromLua();
+        ZVMEventTabTemplet.LoadFromLua();
         GameTables.Join();
         if (ZVMOpenTagManager.TagCount > 0)
             GameTables.Validate();
