@@ -9,7 +9,7 @@ namespace Veltrane.Bench;
 /// </summary>
 static class BattleBench
 {
-    const int WarmUpTicks = 3_000;
+    const int WarmUpTicks = 10_000;
     const int Ticks = 10_000;
 
     /// <param name="args">The seed, and how many units stand on the field; without the second, 40 and 200.</param>

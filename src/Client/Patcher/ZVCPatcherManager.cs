@@ -160,6 +160,7 @@ public sealed partial class ZVCPatcherManager : Component
             Log.Debug($"[Patcher] Aplication Platform [{App.RuntimePlatform}]");
             Log.Debug($"[Patcher] Aplication persistentDataPath [{StartOptions.Current.DataFolder}]");
             ZVCAdjustManager.Init();
+            ZVCMultiClientPrevent.QuitAppIfMultiClient();
         }
 
         ZVMContentsVersionManager.Drop();

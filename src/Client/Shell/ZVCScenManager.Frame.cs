@@ -42,6 +42,7 @@ public sealed partial class ZVCScenManager
         m_ZVCConnectGame.Update();
         AppEnableConnectCheck();
         GetTouch();
+        ZVCAlarmManager.Update();
     }
 
     void StartPlayTimeWarning()
