@@ -5,7 +5,7 @@ namespace Veltrane.Packer.Tests;
 /// <summary>The game's own tables for all tests of a class, and what goes wrong in its battles.</summary>
 public sealed class LoadedTables : IDisposable
 {
-    readonly IScriptSource? source = ZVMLua.Source;
+    readonly IScriptSource source = ZVMLua.Source;
     readonly Action<LogLevel, string, object?>? log = ModelCallbacks.Log;
 
     public LoadedTables()
@@ -25,7 +25,8 @@ public sealed class LoadedTables : IDisposable
     public void Dispose()
     {
         GameTables.Drop();
-        (ZVMLua.Source, ModelCallbacks.Log) = (source, log);
+        ZVMLua.Source = source;
+        ModelCallbacks.Log = log;
         PerThreadRandom.Instance = new();
     }
 }
