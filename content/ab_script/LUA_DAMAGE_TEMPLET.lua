@@ -43,7 +43,7 @@ local HITS = {
     STEAM = stagger(700), ALL_IN = throwUp(300, 600), LIGHTS_OUT = { m_ApplyStatusEffect = "NUSE_SILENCE", m_fApplyStatusTime = 5 },
     FINAL_EDITION = stagger(300, { m_fInstantKillHPRate = 0.2 }), FREE_FALL = push(60), DEMOLITION = throwUp(300, 600),
 
-    SEARCH_LIGHT = { m_fStunTime = 2 }, BOMBARDMENT = stagger(120), FOG = { m_DefenderBuff = "BUFF_FOGGED" },
+    BROADSIDE = stagger(120), FOG = { m_DefenderBuff = "BUFF_FOGGED" }, FALLING_CRANE = throwUp(200, 600),
 }
 
 m_dicDamageTempletStrID = {}
