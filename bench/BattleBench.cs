@@ -6,7 +6,7 @@ namespace Veltrane.Bench;
 static class BattleBench
 {
     const float Tick = 1f / 30;
-    const int WarmUpTicks = 3_000;
+    const int WarmUpTicks = 10_000;
     const int Ticks = 10_000;
 
     public static bool Run(string[] args)

@@ -7,6 +7,7 @@ var commands = new Dictionary<string, Func<string[], bool>>(StringComparer.Ordin
     ["battle"] = BattleBench.Run,
     ["codec"] = CodecCommand.Run,
     ["fuzz"] = FuzzCommand.Run,
+    ["kills"] = KillsCommand.Run,
     ["model"] = ModelBench.Run,
     ["rules"] = RulesBench.Run,
     ["ui"] = UiFigure.MeasureAll,

@@ -1,2 +1,18 @@
 -- Recipes for better equipment: the core, what comes of it, and what is used up.
-ITEM_EQUIP_UPGRADE = {}
+local NIGHT_CORE = 1064
+
+-- The best weapon of a style becomes its relic, and takes a second one with it.
+local function relic(style, material)
+    local weapon = 50100 + style * 1000
+    return {
+        UpgradeIDX = style,
+        CoreEquipID = weapon + 4,
+        UpgradeEquipID = weapon + 5,
+        UpgradeReqResource = 500000,
+        Material1_ItemType = "RT_EQUIP", Material1_ItemID = weapon + 4, Material1_ItemCount = 1,
+        Material2_ItemType = "RT_MISC", Material2_ItemID = material, Material2_ItemCount = 100,
+        Material3_ItemType = "RT_MISC", Material3_ItemID = NIGHT_CORE, Material3_ItemCount = 10,
+    }
+end
+
+ITEM_EQUIP_UPGRADE = { relic(1, 1061), relic(2, 1062), relic(3, 1063) }

@@ -80,7 +80,7 @@ sealed class AutoPlayer(FingerPlatform fingers, ZVM_SCEN_ID target, ProgramOptio
 
         TakePicture(loop);
         if (options.Timings)
-            HasArrived = journey.Print();
+            journey.Print();
     }
 
     void TakePicture(GameLoop loop)

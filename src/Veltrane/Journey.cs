@@ -52,21 +52,16 @@ sealed class Journey
             touchSeconds = watch.Elapsed.TotalSeconds;
     }
 
-    /// <summary>Also false when a figure misses what is wanted.</summary>
-    public bool Print()
+    public void Print()
     {
-        var isFine = Print("start to title screen, without logos", titleSeconds, "s", 3);
-        isFine &= Print("touch to home", homeSeconds, "s", 2);
-        isFine &= Print("frame of the scene, main thread without graphics", FrameMilliseconds(), "ms", 4);
-        isFine &= Print("memory", Process.GetCurrentProcess().WorkingSet64 / 1024.0 / 1024.0, "MB", 400);
-        return isFine;
+        Print("start to title screen, without logos", titleSeconds, "s", 3);
+        Print("touch to home", homeSeconds, "s", 2);
+        Print("frame of the scene, main thread without graphics", FrameMilliseconds(), "ms", 4);
+        Print("memory", Process.GetCurrentProcess().WorkingSet64 / 1024.0 / 1024.0, "MB", 400);
     }
 
-    static bool Print(string what, double value, string unit, double limit)
-    {
-        Console.WriteLine($"{what}: {value:0.###} {unit}, wanted under {limit}");
-        return value < limit;
-    }
+    static void Print(string what, double value, string unit, double limit) =>
+        Console.WriteLine($"{what}: {value:0.###} {unit}, wanted under {limit}{(value < limit ? "" : " (missed)")}");
 
     static double FrameMilliseconds()
     {

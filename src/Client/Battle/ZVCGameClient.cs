@@ -3,7 +3,7 @@ namespace Veltrane.Client;
 /// <summary>The battle as this player sees it; still only its pool of objects and the data of the next battle.</summary>
 public sealed partial class ZVCGameClient : ZVMGame
 {
-    public ZVCGameClient() => m_ObjectPool = new ZVMObjectPool();
+    public ZVCGameClient() => m_ObjectPool = new ZVCObjectPool();
 
     /// <summary>The battle that the scene is about to load.</summary>
     public ZVMGameData? m_ZVMGameDataDummy { get; private set; }

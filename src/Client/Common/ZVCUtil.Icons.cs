@@ -87,6 +87,18 @@ public static partial class ZVCUtil
         unitskillTemplet.m_UnitSkillIcon,
         $"SkillSprite {unitskillTemplet.m_UnitSkillIcon}(From UnitSkillTemplet StrID {unitskillTemplet.m_strID}) not found");
 
+    public static Sprite? GetSkillIconSprite(ZVMOperatorSkillTemplet? skillTemplet) => skillTemplet is null ? null : Find(
+        "AB_UI_TACTICAL_COMMAND_ICON",
+        skillTemplet.m_OperSkillIcon,
+        $"SkillSprite {skillTemplet.m_OperSkillIcon}(From OperatorSkillTemplet StrID {skillTemplet.m_OperSkillNameStrID}) not found");
+
+    public static Sprite? GetSkillIconSprite(ZVMShipSkillTemplet? shipSkillTemplet) => shipSkillTemplet is null ? null : Find(
+        "AB_UI_SHIP_SKILL_ICON",
+        shipSkillTemplet.m_ShipSkillIcon,
+        $"SkillSprite {shipSkillTemplet.m_ShipSkillIcon}(From ShipSkillTemplet StrID {shipSkillTemplet.m_ShipSkillStrID}) not found");
+
+    public static Sprite? GetSpriteEquipSetOptionIcon(ZVMItemEquipSetOptionTemplet? templet) => GetSpriteEquipSetOptionIcon(templet?.m_EquipSetIcon);
+
     public static Sprite? GetSpriteEquipSetOptionIcon(string? equipSetIcon) => Find("AB_UI_ZVM_UI_COMMON_EQUIP_SET_ICON", equipSetIcon ?? "ICON_SET_NONE");
 
     public static Sprite? GetCompanyBuffIconSprite(string iconName) => Find("AB_UI_ZVM_UI_COMMON_EVENTBUFF_ICON", iconName);

@@ -119,5 +119,6 @@ public static partial class ZVCPacketHandlersLobby
         ZVCGuildManager.SetMyData(sPacket.privateGuildData);
         ZVCPhaseManager.SetPhaseModeState(sPacket.phaseModeState);
         ZVCPhaseManager.SetPhaseClearDataList(sPacket.phaseClearDataList);
+        ZVCContentManager.AddUnlockableContents();
     }
 }

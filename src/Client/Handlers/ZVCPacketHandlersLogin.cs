@@ -84,6 +84,8 @@ public static partial class ZVCPacketHandlersLogin
         }
 
         ZVMOpenTagManager.SetTagList(server.OpenTag);
+        // Their ranges are known only after a check, which needs the tags.
+        ZVMTempletContainer<ZVMPotentialOptionGroupTemplet>.Validate();
         ScenManager.SetAppEnableConnectCheckTime(ZVCScenManager.NoConnectCheck, true);
         ScenManager.GetConnectLogin().LoginComplete();
         ZVCAdjustManager.OnCustomEvent("06_login_complete");

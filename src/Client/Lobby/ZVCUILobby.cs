@@ -1,32 +1,116 @@
-using System.Globalization;
+using System.Numerics;
 
 namespace Veltrane.Client;
 
-/// <summary>The lobby's menus; still only who the player is.</summary>
-public sealed class ZVCUILobby : ZVCUIBase
+/// <summary>The home screen: the player lands here after the sign-in and returns to it between everything else.</summary>
+public sealed partial class ZVCUILobby : ZVCUIBase
 {
-    public Label m_lbNickname = null!;
-    public Label m_lbLevel = null!;
+    ZVCUILobby3D? m_UILobby3D;
+
+    public ZVCUILobbySimpleMenu? m_menuOption;
+    public ZVCUILobbyMenuMail? m_menuMail;
+    public ZVCUIComStateButton? m_btnHamburger;
+    public SceneObject? m_objHamburgerNotify;
+    public ZVCUILobbyUserInfo m_UIUserInfo = null!;
+    public ZVCUILobbyEventPanel m_UIEventPanel = null!;
+    public OpacityGroup m_CanvasGroup = null!;
 
     public override eMenutype eUIType => eMenutype.FullScreen;
 
-    public override string MenuName => "Lobby";
+    public override string MenuName => "MainLobby";
 
-    public override ZVCUIUpsideMenu.eMode eUpsideMenuMode => ZVCUIUpsideMenu.eMode.ResourceOnly;
+    public override ZVCUIUpsideMenu.eMode eUpsideMenuMode => ZVCUIUpsideMenu.eMode.Disable;
 
-    public void Init(ZVCUILobby3D? backLayer) => Object.Hide();
+    static ZVMUserData? User => ZVCScenManager.CurrentUserData();
 
-    public void Open(ZVMUserData? user)
+    /// <summary>Once for each loaded screen.</summary>
+    public void Init(ZVCUILobby3D? LobbyBack)
     {
-        RefreshNickname();
-        SetLabelText(m_lbLevel, (user?.m_UserLevel ?? 0).ToString(CultureInfo.CurrentCulture));
-        UIOpened();
+        m_UILobby3D = LobbyBack;
+        Object.AnchoredPosition = Vector2.Zero;
+        m_UIUserInfo.Init();
+        m_UIEventPanel.Init(this);
+        LobbyBack?.Init(this);
+        LobbyBack?.SetTouchCallback(OnTouchScreen);
+        ZVCUtil.SetBindFunction(m_csbtnUnhideUI, OnTouchScreen);
+        m_csbtnUnhideUI?.Object.Hide();
+        Object.Hide();
+        LobbyBack?.Object.Hide();
+        ZVCUtil.SetBindFunction(m_btnHamburger, LobbyDoor.SayComingSoon);
+        m_btnHamburger?.SetHotkey(HotkeyEventType.HamburgerMenu, this);
+        if (m_menuMail is { } mail)
+        {
+            mail.Init();
+            RegisterButton(eUIMenu.Mail, mail);
+        }
+
+        if (m_menuOption is { } option)
+        {
+            option.Init(null, LobbyDoor.SayComingSoon, ContentsType.None);
+            RegisterButton(eUIMenu.Option, option);
+        }
     }
 
-    public void RefreshNickname() => SetLabelText(m_lbNickname, ZVCScenManager.CurrentUserData()?.m_UserNickName ?? "");
+    public void Open(ZVMUserData? userData)
+    {
+        Object.Show();
+        m_UILobby3D?.Object.Show();
+        if (userData is null)
+        {
+            Log.Error("[ZVCUILobby] FATAL : Userdata null");
+        }
+        else
+        {
+            UpdateAllButtons(userData);
+            Fill(userData);
+            m_UIEventPanel.Object.SetActive(ZVCContentManager.IsContentsUnlocked(ContentsType.LOBBY_SUBMENU));
+        }
 
-    public override void CloseInternal() => Object.Hide();
+        UIOpened();
+        m_UILobby3D?.PlayIntro();
+        OnTouchScreen();
+    }
 
-    public override void OnBackButton() =>
-        ZVCPopupOKCancel.OpenOKCancelBoxbyStringID("SI_DP_WARNING", "SI_DP_LOBBY_CHECK_QUIT_GAME", ZVCMain.QuitGame);
+    public override void UnHide()
+    {
+        base.UnHide();
+        m_UILobby3D?.Object.Show();
+        if (User is { } user)
+        {
+            Fill(user);
+            UpdateAllButtons(user);
+        }
+
+        OnTouchScreen();
+        if (ZVCScenManager.GetScenManager() is { } manager && manager.GetNowScenID() == ZVM_SCEN_ID.NSI_HOME)
+        {
+            manager.Get_SCEN_HOME()?.OnHomeEnter();
+            ZVCSoundManager.PlayScenMusic(ZVM_SCEN_ID.NSI_HOME, false);
+        }
+    }
+
+    public override void Hide()
+    {
+        base.Hide();
+        m_UILobby3D?.Object.Hide();
+    }
+
+    public override void CloseInternal()
+    {
+        // What the idle screen has hidden belongs to others as well.
+        UnHideUI();
+        Object.Hide();
+        CleanUpButtons();
+        m_UILobby3D?.CleanUp();
+        m_UILobby3D?.Object.Hide();
+    }
+
+    public void SetLobbyMenuTab(ZVCUILobbyMenu.MenuTab menu) => m_UILobby3D?.m_UIMenu?.SetMenu(menu, bAnimate: true);
+
+    void Fill(ZVMUserData user)
+    {
+        m_UILobby3D?.SetData(user);
+        m_UIUserInfo.SetData(user);
+        m_UIEventPanel.SetData(user);
+    }
 }

@@ -82,16 +82,24 @@ public sealed partial class ZVC_SCEN_HOME : ZVC_SCEN_BASIC
 
     public void RefreshNickname() => m_UILobby?.RefreshNickname();
 
+    /// <summary>While the lobby is not loaded it needs no refresh: it fills itself when it opens.</summary>
+    public void UpdateButton(ZVCUILobby.eUIMenu menu) => m_UILobby?.UpdateButton(menu, ScenManager.GetMyUserData());
+
     static T? Place<T>(ZVCAssetInstanceData? layer, SceneObject? container)
         where T : class
     {
-        layer?.m_Instant?.SetParent(container, keepWorld: false);
-        return layer?.m_Instant?.GetComponent<T>();
+        if (layer?.m_Instant is not { } made || container is null)
+            return null;
+
+        made.SetParent(container, keepWorld: false);
+        // Else the container's camera would not see it.
+        ZVCUtil.SetLayer(made, container.Layer);
+        return made.GetComponent<T>();
     }
 
     void DriftCamera()
     {
-        if (m_UILobby3D is not { IsDestroyed: false } || ZVCCamera.IsTrackingCameraPos())
+        if (m_UILobby3D is not { IsDestroyed: false } layer || !layer.CameraTracking() || ZVCCamera.IsTrackingCameraPos())
             return;
 
         ZVCCamera.TrackingPos(

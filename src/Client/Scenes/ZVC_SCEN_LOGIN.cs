@@ -77,7 +77,23 @@ public sealed partial class ZVC_SCEN_LOGIN() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_LO
         bloom.Update();
     }
 
-    public override void PlayScenMusic() => ZVCSoundManager.PlayMusic(DefaultMusic, true, 1, false, 0);
+    /// <summary>The picture on the title screen brings its own, as soon as that has been downloaded.</summary>
+    public override void PlayScenMusic()
+    {
+        if (ZVCLoginBackgroundTemplet.GetNowTemplet() is not { } background)
+        {
+            base.PlayScenMusic();
+        }
+        else if (AssetBundleManager.IsBundleExists("ab_music/" + background.m_MusicName.ToLowerInvariant()))
+        {
+            ZVCSoundManager.PlayMusic(background.m_MusicName, true, 1, true, background.m_MusicStartTime);
+        }
+        else
+        {
+            Log.Warn("playing default login music!");
+            ZVCSoundManager.PlayMusic(DefaultMusic, true, 1, false, 0);
+        }
+    }
 
     public override void ScenEnd()
     {

@@ -21,12 +21,14 @@ public static class ZVCMain
         GameTables.Load();
         ZVMTempletContainer<ZVCStatInfoTemplet>.Load("AB_SCRIPT", "LUA_STAT_INFO_TEMPLET", "STAT_INFO_TEMPLET", ZVCStatInfoTemplet.LoadFromLUA);
         ZVCStatInfoTemplet.MakeGroups();
+        ZVMItemManager.LoadFromLua_Item_Mold_Tab("LUA_ITEM_MOLD_TAB");
         ZVCLoadingScreenManager.LoadFromLua();
         ZVCItemDropInfoTemplet.LoadFromLua();
         ZVCEventMissionTemplet.LoadFromLua();
+        ZVCBackgroundTemplet.LoadFromLua();
         GameTables.Join();
         if (ZVMOpenTagManager.TagCount > 0)
-            ZVCTempletContainerUtil.InvokeValidate();
+            GameTables.Validate();
 
         ZVMConst.Validate();
     }

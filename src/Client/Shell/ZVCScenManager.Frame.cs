@@ -42,6 +42,8 @@ public sealed partial class ZVCScenManager
         m_ZVCConnectGame.Update();
         AppEnableConnectCheck();
         GetTouch();
+        ZVCAlarmManager.Update();
+        ZVCCompanyBuffManager.Update(deltaTime);
     }
 
     void StartPlayTimeWarning()

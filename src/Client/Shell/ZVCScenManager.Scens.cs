@@ -136,6 +136,10 @@ public sealed partial class ZVCScenManager
 
     public ZVC_SCEN_TRIM_RESULT? Get_ZVC_SCEN_TRIM_RESULT() => m_ZVC_SCEN_TRIM_RESULT;
 
+    /// <summary>False for a scene that nobody has built yet: it would be an empty room.</summary>
+    public bool HasScreens(ZVM_SCEN_ID scenID) =>
+        m_dicSCEN.TryGetValue(scenID, out var scen) && ((Action)scen.ScenLoadUIStart).Method.DeclaringType != typeof(ZVC_SCEN_BASIC);
+
     void BuildScens()
     {
         m_ZVC_SCEN_LOGIN = Add(new ZVC_SCEN_LOGIN());

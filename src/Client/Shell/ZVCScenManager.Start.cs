@@ -56,6 +56,7 @@ public sealed partial class ZVCScenManager
         SetLanguage();
         m_ScenManager = this;
         ZVCPacketSender.Host = new RequestHost(this);
+        ZVCAccountLinkMgr.Host = new AccountLinkHost(this);
         ListenToApp();
         m_SystemMemorySize = (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20);
         Log.Info($"System memory {m_SystemMemorySize} MB");

@@ -56,6 +56,7 @@ public sealed partial class ZVCScenManager : Component
         m_MyUserData = cZVMUserData;
         cZVMUserData.m_ArmyData.SetOwner(cZVMUserData);
         ZVCUIManager.RegisterUICallback(cZVMUserData);
+        ZVCContentManager.RegisterCallback(cZVMUserData);
         cZVMUserData.m_LastDiveHistoryData = [.. cZVMUserData.m_DiveHistoryData];
     }
 

@@ -18,6 +18,8 @@ public static class ZVCUIVoiceManager
 
     public static int PlayVoice(VOICE_TYPE type, int unitID, int skinID, bool bIgnoreShowNormalAfterLifeTimeOption, bool bShowCaption) => 0;
 
+    public static int PlayVoice(VOICE_TYPE type, ZVMOperator operatorData, bool bShowCaption, bool bStopCurrentVoice) => 0;
+
     public static void StopVoice()
     {
     }

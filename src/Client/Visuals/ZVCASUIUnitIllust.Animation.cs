@@ -74,7 +74,13 @@ public abstract partial class ZVCASUIUnitIllust
     /// <summary>Seconds; 0 for one that the figure lacks.</summary>
     public abstract float GetAnimationTime(eAnimation eAnim);
 
+    public virtual bool HasAnimation(string name) => false;
+
+    public virtual float GetAnimationTime(string animName) => 0;
+
     public abstract eAnimation GetCurrentAnimation(int trackIndex = 0);
+
+    public virtual string GetCurrentAnimationName(int trackIndex = 0) => "";
 
     /// <summary>Seconds into the movement.</summary>
     public abstract float GetCurrentAnimationTime(int trackIndex = 0);
@@ -84,6 +90,16 @@ public abstract partial class ZVCASUIUnitIllust
 
     public abstract void SetAnimation(
         eAnimation eAnim, bool loop, int trackIndex = 0, bool bForceRestart = true, float fStartTime = 0, bool bReturnDefault = true);
+
+    public virtual void SetAnimation(
+        string AnimationName, bool loop, int trackIndex = 0, bool bForceRestart = true, float fStartTime = 0, bool bReturnDefault = true)
+    {
+    }
+
+    /// <summary>Shows at once what was set.</summary>
+    public virtual void ForceUpdateAnimation()
+    {
+    }
 
     /// <summary>Takes the figure back to how it was made.</summary>
     public abstract void InitializeAnimation();

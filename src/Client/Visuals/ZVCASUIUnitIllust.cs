@@ -41,4 +41,26 @@ public abstract partial class ZVCASUIUnitIllust : ZVMObjectPoolData
 
     /// <summary>Where a speech bubble hangs.</summary>
     public abstract SceneObject? GetTalkTransform(bool bLeft);
+
+    public virtual Vector3 GetBoneWorldPosition(string boneName) => default;
+
+    public virtual void SetTimeScale(float value)
+    {
+    }
+
+    public virtual void SetSkin(string skinName)
+    {
+    }
+
+    public virtual bool HasSkin(string skinName) => false;
+
+    public virtual int GetSkinOptionCount() => 0;
+
+    /// <summary>What the figure covers, as of the first time that somebody asked.</summary>
+    public virtual Rect GetWorldRect() => default;
+
+    /// <summary>The figure looks different now: measure it anew.</summary>
+    public virtual void InvalidateWorldRect()
+    {
+    }
 }

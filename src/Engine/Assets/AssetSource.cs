@@ -18,6 +18,22 @@ public static class AssetSource
 
     public static IRequest<object>? LoadAsync(string bundle, string asset, Type type) => AsyncLoader?.Invoke(bundle, asset, type);
 
+    /// <summary>"BUNDLE@ASSET", or an asset alone for one of the own bundle.</summary>
+    internal static (string Bundle, string Asset) Split(string text, string ownBundle)
+    {
+        var at = text.IndexOf('@', StringComparison.Ordinal);
+        return at < 0 ? (ownBundle, text) : (text[..at], text[(at + 1)..]);
+    }
+
+    /// <summary>An asset that a file names; that it is missing is said with file and line where content is checked.</summary>
+    internal static T? LoadNamed<T>(string text, string ownBundle, MarkupFile file, int line)
+        where T : class
+    {
+        var (bundle, asset) = Split(text, ownBundle);
+        Check(bundle, asset, typeof(T), file, line);
+        return Load<T>(bundle, asset);
+    }
+
     internal static void Check(string bundle, string asset, Type type, MarkupFile file, int line)
     {
         if (Exists is { } exists && !exists(bundle, asset, type))

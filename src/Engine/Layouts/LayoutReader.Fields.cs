@@ -140,9 +140,5 @@ sealed partial class LayoutReader
         return value;
     }
 
-    static (string Bundle, string Asset) SplitAsset(string text, LayoutScope scope)
-    {
-        var at = text.IndexOf('@', StringComparison.Ordinal);
-        return at < 0 ? (scope.Bundle, text) : (text[..at], text[(at + 1)..]);
-    }
+    static (string Bundle, string Asset) SplitAsset(string text, LayoutScope scope) => AssetSource.Split(text, scope.Bundle);
 }

@@ -60,24 +60,11 @@ static class ParticleReader
             Limit = Math.Max(1, root.Get("limit", 500)),
             Adds = root.Get("add", false),
             Sheet = Vector2.Max(Vector2.One, root.Get("sheet", Vector2.One)),
-            Sprite = ReadPicture(root, asset.Bundle),
+            Sprite = root.Get("picture") is { } picture ? AssetSource.LoadNamed<Sprite>(picture, asset.Bundle, root.File, root.Line) : null,
             Tint = root.Get<Gradient?>("color", null),
             Growth = root.Get<Curve?>("grow", null),
         };
         root.ReportUnread();
         return data;
-    }
-
-    static Sprite? ReadPicture(MarkupElement root, string bundle)
-    {
-        if (root.Get("picture") is not { } picture)
-        {
-            return null;
-        }
-
-        var at = picture.IndexOf('@', StringComparison.Ordinal);
-        var (from, name) = at < 0 ? (bundle, picture) : (picture[..at], picture[(at + 1)..]);
-        AssetSource.Check(from, name, typeof(Sprite), root.File, root.Line);
-        return AssetSource.Load<Sprite>(from, name);
     }
 }

@@ -32,10 +32,14 @@ public sealed partial class ParticleSystem
             return;
         }
 
-        Fly(data, seconds);
-        if (IsEmitting && seconds > 0)
+        for (var left = seconds; left > 0; left -= Time.MaxParticleDelta)
         {
-            Release(data, seconds);
+            var step = Math.Min(left, Time.MaxParticleDelta);
+            Fly(data, step);
+            if (IsEmitting)
+            {
+                Release(data, step);
+            }
         }
 
         CheckEnd();

@@ -102,18 +102,13 @@ public sealed partial class ParticleSystem : Component, IMoving
     /// <summary>Jumps to how it looks after so many seconds, from the start or from now.</summary>
     public void Simulate(float seconds, bool withChildren = true, bool restart = true)
     {
-        const float Step = 1f / 30;
         if (restart)
         {
             Count = 0;
             Start();
         }
 
-        for (var left = seconds; left > 0; left -= Step)
-        {
-            Advance(Math.Min(left, Step));
-        }
-
+        Advance(seconds);
         Below(withChildren, system => system.Simulate(seconds, restart: restart));
     }
 

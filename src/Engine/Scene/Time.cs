@@ -22,6 +22,9 @@ public static class Time
     /// <summary>Longer frames (a breakpoint, a sleeping laptop) count as this long.</summary>
     public static float MaxDelta { get; set; } = 1f / 3;
 
+    /// <summary>Particles take longer frames in several steps, or they would fly in corners.</summary>
+    public static float MaxParticleDelta { get; set; } = 1f / 20;
+
     public static long Frame { get; private set; }
 
     /// <summary>Real time, also while a frame lasts.</summary>

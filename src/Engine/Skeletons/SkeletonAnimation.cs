@@ -6,31 +6,19 @@ namespace Veltrane.Engine;
 /// </summary>
 public sealed class SkeletonAnimation : Component, IMoving
 {
-    SkeletonFigure? figure;
+    readonly FigureStart start = new();
 
-    public SkeletonData? Data
-    {
-        get;
-        set
-        {
-            if (!ReferenceEquals(field, value))
-            {
-                field = value;
-                figure = null;
-            }
-        }
-    }
+    public SkeletonData? Data { get => start.Data; set => start.Data = value; }
 
-    public string Skin { get; set; } = SkeletonData.DefaultSkin;
+    public string Skin { get => start.Skin; set => start.Skin = value; }
 
     /// <summary>What it plays from the start.</summary>
-    public string Animation { get; set; } = "";
+    public string Animation { get => start.Animation; set => start.Animation = value; }
 
-    public bool Loop { get; set; } = true;
+    public bool Loop { get => start.Loop; set => start.Loop = value; }
 
     /// <summary>Null without data.</summary>
-    [NotInLayout]
-    public SkeletonFigure? Figure => figure ??= Data is null ? null : SkeletonFigure.Make(Data, Skin, Animation, Loop);
+    public SkeletonFigure? Figure => start.Figure;
 
     public Skeleton? Skeleton => Figure?.Skeleton;
 
@@ -47,7 +35,7 @@ public sealed class SkeletonAnimation : Component, IMoving
     public void Step(float seconds) => Figure?.Step(seconds, Object.Activations);
 
     /// <summary>Begins anew, with skin and animation as laid out.</summary>
-    public void Initialize() => figure = null;
+    public void Initialize() => start.Forget();
 
     protected override void OnCreated()
     {

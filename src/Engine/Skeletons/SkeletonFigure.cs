@@ -24,18 +24,6 @@ public sealed class SkeletonFigure
     /// <summary>After each update of the pose.</summary>
     public event Action? Updated;
 
-    internal static SkeletonFigure Make(SkeletonData data, string skin, string animation, bool loop)
-    {
-        var figure = new SkeletonFigure(data);
-        figure.Skeleton.SetSkin(skin);
-        if (animation.Length > 0)
-        {
-            figure.State.SetAnimation(0, animation, loop);
-        }
-
-        return figure;
-    }
-
     /// <param name="seconds">0 shows at once what was set.</param>
     /// <param name="newVisit">Another number than before: the figure was away, and nothing flows from its old pose.</param>
     internal void Step(float seconds, int newVisit)

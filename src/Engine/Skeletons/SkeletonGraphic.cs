@@ -5,32 +5,21 @@ namespace Veltrane.Engine;
 /// <summary>A figure on a canvas. It stands on its object's pivot and moves by itself.</summary>
 public sealed class SkeletonGraphic : Graphic, IMoving
 {
-    SkeletonFigure? figure;
+    readonly FigureStart start = new();
     float saved;
-    bool isOff;
+    bool isOff = true;
 
     /// <summary>Whether <see cref="HalfRate"/> counts at all: a choice of the player.</summary>
     public static bool AllowsHalfRate { get; set; }
 
-    public SkeletonData? Data
-    {
-        get;
-        set
-        {
-            if (!ReferenceEquals(field, value))
-            {
-                field = value;
-                figure = null;
-            }
-        }
-    }
+    public SkeletonData? Data { get => start.Data; set => start.Data = value; }
 
-    public string Skin { get; set; } = SkeletonData.DefaultSkin;
+    public string Skin { get => start.Skin; set => start.Skin = value; }
 
     /// <summary>What it plays from the start.</summary>
-    public string Animation { get; set; } = "";
+    public string Animation { get => start.Animation; set => start.Animation = value; }
 
-    public bool Loop { get; set; } = true;
+    public bool Loop { get => start.Loop; set => start.Loop = value; }
 
     public bool Frozen { get; set; }
 
@@ -38,8 +27,7 @@ public sealed class SkeletonGraphic : Graphic, IMoving
     public bool HalfRate { get; set; }
 
     /// <summary>Null without data.</summary>
-    [NotInLayout]
-    public SkeletonFigure? Figure => figure ??= Data is null ? null : SkeletonFigure.Make(Data, Skin, Animation, Loop);
+    public SkeletonFigure? Figure => start.Figure;
 
     public Skeleton? Skeleton => Figure?.Skeleton;
 
@@ -88,5 +76,5 @@ public sealed class SkeletonGraphic : Graphic, IMoving
     public void Step(float seconds) => Figure?.Step(seconds, Object.Activations);
 
     /// <summary>Begins anew, with skin and animation as laid out.</summary>
-    public void Initialize() => figure = null;
+    public void Initialize() => start.Forget();
 }

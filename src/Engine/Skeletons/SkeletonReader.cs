@@ -35,7 +35,7 @@ sealed partial class SkeletonReader
             return new SkeletonDraft();
         }
 
-        var (from, name) = Split(used, bundle);
+        var (from, name) = AssetSource.Split(used, bundle);
         if (AssetSource.Load<SkeletonData>(from, name) is { } data)
         {
             return new SkeletonDraft(data.Draft);
@@ -43,12 +43,6 @@ sealed partial class SkeletonReader
 
         root.Report($"There is no skeleton {from}@{name}");
         return new SkeletonDraft();
-    }
-
-    static (string Bundle, string Asset) Split(string text, string bundle)
-    {
-        var at = text.IndexOf('@', StringComparison.Ordinal);
-        return at < 0 ? (bundle, text) : (text[..at], text[(at + 1)..]);
     }
 
     void Read(MarkupElement root)
@@ -164,7 +158,7 @@ sealed partial class SkeletonReader
     {
         if (element.Get("picture") is { } picture)
         {
-            var (from, name) = Split(picture, bundle);
+            var (from, name) = AssetSource.Split(picture, bundle);
             slot = slot with { Bundle = from, Picture = name == "-" ? "" : name };
             CheckPicture(element, from, name);
         }

@@ -11,8 +11,9 @@ static class NewUnits
         id = templet.m_UnitID,
         uid = uid,
         level = 1,
-        mainSkill = ZVMTempletContainer<ZVMOperatorSkillTemplet>.Find(skill => skill.m_OperSkillStrID == templet.GetSkillStrID(0)) is { } skill
-            ? new() { id = skill.m_OperSkillID, level = 1 }
-            : null,
+        mainSkill = First(ZVCOperatorUtil.GetMainSkill(templet.m_UnitID)?.m_OperSkillID),
+        subSkill = First(ZVMOperatorRandomPassiveGroupTemplet.Find(templet.m_OprPassiveGroupID)?.Decide().operSkillId),
     };
+
+    static ZVMOperatorSkill? First(int? skillID) => skillID is { } id ? new() { id = id, level = 1 } : null;
 }

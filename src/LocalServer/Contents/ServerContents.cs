@@ -31,6 +31,8 @@ public sealed class ServerContents
         GameTables.Load();
         GameTables.Join();
         ZVMOpenTagManager.SetTagList(contents.openTags);
+        // Their ranges are known only after a check, which needs the tags.
+        ZVMTempletContainer<ZVMPotentialOptionGroupTemplet>.Validate();
         return contents;
     }
 

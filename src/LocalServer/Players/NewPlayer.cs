@@ -5,6 +5,8 @@ static class NewPlayer
 {
     const int Level = 2;
     const int NicknameLength = 16;
+    const int Blade = 51102;
+    const int KeepsakeMold = 70201;
     const string Ship = "ZVM_UNIT_SHIP_LANTERN_1";
     const string Operator = "ZVM_UNIT_OPR_HALE";
 
@@ -56,7 +58,9 @@ static class NewPlayer
             "SI_MAIL_WELCOME_TITLE",
             "SI_MAIL_WELCOME_DESC",
             new ZVMRewardInfo { rewardType = ZVM_REWARD_TYPE.RT_MISC, ID = ZVMMain.IMI_CREDIT, Count = 50_000 },
-            new ZVMRewardInfo { rewardType = ZVM_REWARD_TYPE.RT_UNIT, ID = 1020, Count = 1 });
+            new ZVMRewardInfo { rewardType = ZVM_REWARD_TYPE.RT_UNIT, ID = 1020, Count = 1 },
+            new ZVMRewardInfo { rewardType = ZVM_REWARD_TYPE.RT_EQUIP, ID = Blade, Count = 1 },
+            new ZVMRewardInfo { rewardType = ZVM_REWARD_TYPE.RT_MOLD, ID = KeepsakeMold, Count = 1 });
     }
 
     static void FillArmy(ZVMArmyData army, Func<long> newUid)

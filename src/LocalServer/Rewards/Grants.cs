@@ -17,11 +17,13 @@ static class Grants
         return reward;
     }
 
-    /// <summary>Whether there is room for all units, ships and operators among them.</summary>
+    /// <summary>Whether there is room for all units, ships, operators and equipment among them.</summary>
     public static bool HasRoom(ZVMUserData user, IReadOnlyCollection<ZVMRewardInfo> promised)
     {
         var army = user.m_ArmyData;
-        return army.m_dicMyUnit.Count + Count(ZVM_REWARD_TYPE.RT_UNIT, isTrophy: false) <= army.m_MaxUnitCount
+        var equipment = promised.Where(static info => info.rewardType == ZVM_REWARD_TYPE.RT_EQUIP).Sum(static info => info.Count);
+        return user.m_InventoryData.CanGetMoreEquipItem(equipment)
+            && army.m_dicMyUnit.Count + Count(ZVM_REWARD_TYPE.RT_UNIT, isTrophy: false) <= army.m_MaxUnitCount
             && army.m_dicMyTrophy.Count + Count(ZVM_REWARD_TYPE.RT_UNIT, isTrophy: true) <= army.m_MaxTrophyCount
             && army.m_dicMyShip.Count + Count(ZVM_REWARD_TYPE.RT_SHIP) <= army.m_MaxShipCount
             && army.m_dicMyOperator.Count + Count(ZVM_REWARD_TYPE.RT_OPERATOR) <= army.m_MaxOperatorCount;
@@ -46,6 +48,13 @@ static class Grants
                 break;
             case ZVM_REWARD_TYPE.RT_OPERATOR:
                 reward.operatorList.AddRange(Repeat(info, templet => NewUnits.Operator(templet, player.NewUid())));
+                break;
+            case ZVM_REWARD_TYPE.RT_EQUIP:
+                var equip = ZVMItemManager.GetEquipTemplet(info.ID) ?? throw new InvalidDataException($"no such equipment: {info.DebugName}");
+                reward.equipItemDataList.AddRange(Enumerable.Range(0, info.Count).Select(_ => NewEquipment.Make(equip, player.NewUid())));
+                break;
+            case ZVM_REWARD_TYPE.RT_MOLD:
+                reward.Upsert(new ZVMMoldItemData(info.ID, info.Count));
                 break;
             case ZVM_REWARD_TYPE.RT_USER_EXP:
                 reward.userExp += info.Count;

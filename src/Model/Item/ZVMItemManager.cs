@@ -1,32 +1,41 @@
 namespace Veltrane.Model;
 
+/// <summary>The tables of items and equipment, and the rules about owned ones.</summary>
 public static partial class ZVMItemManager
 {
+    public const int IMI_ITEM_MISC_MAKE_WARFARE_REPAIR = 1016;
+    public const int IMI_ITEM_MISC_MAKE_WARFARE_SUPPLY = 1017;
+
+    static Dictionary<int, ZVMItemMiscTemplet> resourceTemplets = [];
+
+    /// <summary>Money, tickets and points, by id.</summary>
+    public static IReadOnlyDictionary<int, ZVMItemMiscTemplet> ResourceTemplets => resourceTemplets;
+
     public static ZVMItemMiscTemplet? GetItemMiscTempletByID(int itemMiscID) => ZVMItemMiscTemplet.Find(itemMiscID);
 
-    public static ZVMEquipTemplet? GetEquipTemplet(int itemEquipID) => ZVMEquipTemplet.Find(itemEquipID);
+    public static List<ZVMItemMiscTemplet> GetItemMiscTempletListByType(ZVM_ITEM_MISC_TYPE type) =>
+        [.. ZVMItemMiscTemplet.Values.Where(item => item.m_ItemMiscType == type)];
 
-    public static ZVMItemMoldTemplet? GetItemMoldTempletByID(int moldID) => ZVMItemMoldTemplet.Find(moldID);
+    /// <summary>The item as which a reward that is none is shown.</summary>
+    public static ZVMItemMiscTemplet? GetItemMiscTempletByRewardType(ZVM_REWARD_TYPE type) =>
+        type == ZVM_REWARD_TYPE.RT_USER_EXP ? GetItemMiscTempletByID(ZVMMain.IMI_USER_EXP) : null;
 
-    public static ZVMItemEquipSetOptionTemplet? GetEquipSetOptionTemplet(int setOptionID) => ZVMItemEquipSetOptionTemplet.Find(setOptionID);
+    public static ZVMEquipTemplet? GetEquipTemplet(int equipID) => ZVMEquipTemplet.Find(equipID);
 
-    /// <summary>Uids of the pieces whose set option is active: of each set, as many as fill complete sets.</summary>
-    public static HashSet<long> GetSetItemActivatedMark(ZVMEquipmentSet? equipmentSet)
+    /// <summary>Whether nobody may own a second one.</summary>
+    public static bool IsRedudantItemProhibited(ZVM_REWARD_TYPE rewardType, int itemID) => rewardType switch
     {
-        ZVMEquipItemData?[] slots = [equipmentSet?.Weapon, equipmentSet?.Defence, equipmentSet?.Accessory, equipmentSet?.Accessory2];
-        var active = new HashSet<long>();
-        foreach (var group in slots.OfType<ZVMEquipItemData>().GroupBy(item => item.m_SetOptionId).Where(group => group.Key != 0))
-        {
-            if (GetEquipSetOptionTemplet(group.Key) is not { m_EquipSetPart: > 0 } setOption)
-            {
-                Log.Error($"SetOptionTemplet not exist! SetOptionID : {group.Key}");
-                continue;
-            }
+        ZVM_REWARD_TYPE.RT_SKIN or ZVM_REWARD_TYPE.RT_EMOTICON => true,
+        ZVM_REWARD_TYPE.RT_MISC => GetItemMiscTempletByID(itemID) is { } item && IsRedudantItemProhibited(item.m_ItemMiscType, item.m_ItemMiscSubType),
+        _ => false,
+    };
 
-            var inCompleteSets = group.Count() / setOption.m_EquipSetPart * setOption.m_EquipSetPart;
-            active.UnionWith(group.Take(inCompleteSets).Select(item => item.m_ItemUid));
-        }
-
-        return active;
-    }
+    /// <inheritdoc cref="IsRedudantItemProhibited(ZVM_REWARD_TYPE, int)"/>
+    public static bool IsRedudantItemProhibited(ZVM_ITEM_MISC_TYPE itemType, ZVM_ITEM_MISC_SUBTYPE subType) => itemType switch
+    {
+        ZVM_ITEM_MISC_TYPE.IMT_EMBLEM or ZVM_ITEM_MISC_TYPE.IMT_EMBLEM_RANK => true,
+        ZVM_ITEM_MISC_TYPE.IMT_BACKGROUND or ZVM_ITEM_MISC_TYPE.IMT_SELFIE_FRAME => true,
+        ZVM_ITEM_MISC_TYPE.IMT_INTERIOR => subType == ZVM_ITEM_MISC_SUBTYPE.IMST_INTERIOR_DECO,
+        _ => false,
+    };
 }

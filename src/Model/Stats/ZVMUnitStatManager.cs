@@ -17,11 +17,19 @@ public static partial class ZVMUnitStatManager
         return stats;
     }
 
-    /// <summary>The stats that a unit enters a battle with.</summary>
+    /// <summary>The stats that a unit enters a battle with, in the record that it has from its last life, if any.</summary>
     public static ZVMStatData MakeFinalStat(
-        ZVMGame cZVMGame, ZVMUnitData unitData, ZVM_TEAM_TYPE teamType, ZVMUnit? cZVMUnit, ZVMOperator? cZVMOperator)
+        ZVMGame cZVMGame,
+        ZVMUnitData unitData,
+        ZVM_TEAM_TYPE teamType,
+        ZVMUnit? cZVMUnit,
+        ZVMOperator? cZVMOperator,
+        ZVMStatData? stats = null)
     {
-        var stats = new ZVMStatData();
+        if (stats is null)
+            stats = new();
+        else
+            stats.Init();
         MakeBattleStat(stats, cZVMGame, unitData, teamType, buffUnitLevel: 0, cZVMOperator);
         stats.UpdateFinalStat(cZVMGame, cZVMGame.m_ZVMGameData?.GameStatRate, cZVMUnit, bConserveHPRate: false);
         return stats;

@@ -21,8 +21,12 @@ public static class GameTables
 
     public static void Load()
     {
+        ZVMShipSkillManager.LoadFromLUA("LUA_SHIP_SKILL_TEMPLET");
+        ZVMItemManager.LoadFromLUA_ITEM_MISC("LUA_ITEM_MISC_TEMPLET");
         LoadBattleRules();
         LoadUnits();
+        LoadShips();
+        LoadOperators();
         LoadItems();
         LoadPlayer();
         LoadCollection();
@@ -34,6 +38,15 @@ public static class GameTables
     {
         ZVCTempletContainerUtil.InvokeJoin();
         ZVMUnitExtractBonuseTemplet.Instance?.Join();
+        ZVMShipModuleGroupTemplet.Join();
+    }
+
+    /// <summary>Reports what is wrong with them. Only once the open tags are known: closed rows are left alone.</summary>
+    public static void Validate()
+    {
+        ZVCTempletContainerUtil.InvokeValidate();
+        ZVMEquipTuningManager.Validate();
+        ZVMShipModuleGroupTemplet.Validate();
     }
 
     /// <summary>For the return to the patch scene: nothing of the old data may survive, side lists included.</summary>
@@ -44,8 +57,51 @@ public static class GameTables
         ZVMUnitExpTableContainer.Drop();
         ZVMUnitMissionStepTemplet.Drop();
         ZVMUnitSkillManager.Drop();
+        ZVMItemManager.Drop();
+        ZVMEquipTuningManager.Drop();
+        ZVMPotentialOptionTemplet.Drop();
+        ZVMShipModuleGroupTemplet.Drop();
+        ZVMRandomGradeManager.Drop();
         ZVMOpenTagManager.Drop();
         ZVMDungeonManager.Drop();
+    }
+
+    /// <summary>Ships and their command modules; their skills come first of all.</summary>
+    public static void LoadShips()
+    {
+        ZVMTempletContainer<ZVMShipBuildTemplet>.Load(Scripts, "LUA_SHIP_BUILD_TEMPLET", "SHIP_BUILD_TEMPLET", ZVMShipBuildTemplet.LoadFromLUA);
+        ZVMShipLevelUpTemplet.LoadFromLua("LUA_SHIP_LEVELUP_TEMPLET", "SHIP_LEVELUP_TEMPLET");
+        ZVMTempletContainer<ZVMShipLimitBreakTemplet>.Load(
+            Scripts, "LUA_SHIP_LIMITBREAK_TEMPLET", "SHIP_LIMITBREAK_TEMPLET", ZVMShipLimitBreakTemplet.LoadFromLUA);
+        ZVMShipModuleGroupTemplet.LoadFromLua();
+        ZVMTempletContainer<ZVMShipCommandModuleTemplet>.Load(
+            Scripts, "LUA_COMMANDMODULE_TEMPLET", "COMMANDMODULE_TEMPLET", ZVMShipCommandModuleTemplet.LoadFromLUA);
+    }
+
+    public static void LoadOperators()
+    {
+        ZVMOperatorExpTemplet.LoadFromLua();
+        ZVMTempletContainer<ZVMOperatorSkillTemplet>.Load(
+            UnitScripts, "LUA_OPERATOR_SKILL_TEMPLET", "m_OperatorSkillTable", ZVMOperatorSkillTemplet.LoadFromLUA, static skill => skill.m_OperSkillStrID);
+        ZVMOperatorRandomPassiveGroupTemplet.LoadFromLua();
+    }
+
+    /// <summary>Equipment and what is made of it. The items that are only counted come first of all.</summary>
+    public static void LoadItems()
+    {
+        ZVMEquipTuningManager.LoadFromLUA_EquipRandomStat("LUA_ITEM_EQUIP_RANDOM_STAT");
+        ZVMItemManager.LoadFromLUA_EquipSetOption("LUA_ITEM_EQUIP_SET_OPTION");
+        ZVMItemManager.LoadFromLUA_Item_Equip("LUA_ITEM_EQUIP_TEMPLET");
+        ZVMItemManager.LoadFromLUA_EquipEnchantExp("LUA_EQUIP_ENCHANT_EXP_TABLE");
+        ZVMPotentialOptionGroupTemplet.LoadFromLua();
+        ZVMTempletContainer<ZVMItemEquipUpgradeTemplet>.Load(
+            Scripts, "LUA_ITEM_EQUIP_UPGRADE", "ITEM_EQUIP_UPGRADE", ZVMItemEquipUpgradeTemplet.LoadFromLua);
+        ZVMItemManager.LoadFromLua_Item_Mold("LUA_ITEM_MOLD_TEMPLET");
+        ZVMItemManager.LoadFromLua_Random_Mold_Box("LUA_RANDOM_MOLD_BOX_CL");
+        ZVMItemManager.LoadFromLua_Item_AutoWeight("LUA_EQUIP_AUTO_WEIGHT_CL");
+        ZVMRandomGradeManager.LoadFromLUA("LUA_RANDOM_GRADE");
+        ZVMTempletContainer<ZVMPieceTemplet>.Load(ItemScripts, "LUA_PIECE_TEMPLET", "PIECE_TEMPLET", ZVMPieceTemplet.LoadFromLUA);
+        ZVMEmoticonTemplet.LoadFromLua();
     }
 
     static void LoadBattleRules()
@@ -73,20 +129,11 @@ public static class GameTables
         ZVMSkinManager.LoadFromLua();
         ZVMUnitExpTableContainer.LoadFromLua(server: false);
         ZVMUnitLimitBreakManager.LoadFromLua("LUA_LIMITBREAK_INFO", "LUA_LIMITBREAK_SUBSTITUTE_ITEM");
-        ZVMShipLevelUpTemplet.LoadFromLua("LUA_SHIP_LEVELUP_TEMPLET", "SHIP_LEVELUP_TEMPLET");
         ZVMUnitStatManager.LoadFromLua();
         ZVMTempletContainer<ZVMUnitStatusTemplet>.Load(Scripts, "LUA_UNIT_STATUS_TEMPLET", "UNIT_STATUS_TEMPLET", ZVMUnitStatusTemplet.LoadFromLua);
         ZVMTempletContainer<ZVMUnitRearmamentTemplet>.Load(
             Scripts, "LUA_REARMAMENT_TEMPLET", "REARMAMENT_TEMPLET", ZVMUnitRearmamentTemplet.LoadFromLua);
         ZVMUnitExtractBonuseTemplet.LoadFromLua();
-    }
-
-    static void LoadItems()
-    {
-        ZVMTempletContainer<ZVMItemEquipUpgradeTemplet>.Load(
-            Scripts, "LUA_ITEM_EQUIP_UPGRADE", "ITEM_EQUIP_UPGRADE", ZVMItemEquipUpgradeTemplet.LoadFromLua);
-        ZVMTempletContainer<ZVMPieceTemplet>.Load(ItemScripts, "LUA_PIECE_TEMPLET", "PIECE_TEMPLET", ZVMPieceTemplet.LoadFromLUA);
-        ZVMEmoticonTemplet.LoadFromLua();
     }
 
     static void LoadPlayer()

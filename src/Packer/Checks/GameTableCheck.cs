@@ -26,7 +26,7 @@ sealed partial class GameTableCheck : IContentCheck
             if (scripts.Absent.Count == 0)
             {
                 GameTables.Join();
-                ZVCTempletContainerUtil.InvokeValidate();
+                GameTables.Validate();
                 ZVMConst.Validate();
             }
         }

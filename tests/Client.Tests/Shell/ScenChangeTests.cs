@@ -39,6 +39,18 @@ public sealed class ScenChangeTests : IDisposable
     }
 
     [Fact]
+    public void The_return_to_the_patch_scene_leaves_nothing_of_the_old_data_and_starts_anew()
+    {
+        stage.UntilScen(NSI_LOGIN);
+        Assert.NotEmpty(ZVMTempletContainer<ZVMUnitTempletBase>.Values);
+
+        stage.Manager.MoveToPatchScene();
+        ShellStage.Until(static () => ZVCPatcherManager.GetPatcherManager() is not null, "the boot");
+        Assert.Null(ZVCScenManager.GetScenManager());
+        Assert.Empty(ZVMTempletContainer<ZVMUnitTempletBase>.Values);
+    }
+
+    [Fact]
     public void A_message_with_a_delay_takes_two_frames_and_one_without_none()
     {
         stage.UntilScen(NSI_LOGIN);

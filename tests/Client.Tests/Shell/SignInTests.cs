@@ -51,7 +51,19 @@ public sealed class SignInTests : IDisposable
         stage.Manager.GetConnectGame().SimulateDisconnect();
         ShellStage.Until(() => joins == 2 && stage.Manager.GetConnectGame().HasLoggedIn, "the second join");
         stage.UntilScen(NSI_SHOP);
-        Assert.Contains(server.Peers.SelectMany(static peer => peer.Received), static message => message is ZVMPacket_RECONNECT_REQ { reconnectKey: "key" });
+        Assert.Equal(1, Received<ZVMPacket_RECONNECT_REQ>());
+    }
+
+    [Fact]
+    public void A_connection_that_died_while_the_program_slept_is_found_out()
+    {
+        SignIn();
+        stage.UntilScen(NSI_HOME);
+
+        stage.Manager.SetApplicaitonPause(true);
+        stage.Manager.SetApplicaitonPause(false);
+        ShellStage.Until(() => Received<ZVMPacket_CONNECT_CHECK_REQ>() == 1, "the question whether the server is there");
+        ShellStage.Until(() => joins == 2, "the second join");
     }
 
     [Fact]
@@ -79,6 +91,8 @@ public sealed class SignInTests : IDisposable
         Assert.Equal("9.9.z", StoredSettings.Store.GetString(ZVMContentsVersionManager.m_LOCAL_SAVE_CONTENTS_VERSION_KEY));
         Assert.Equal(0, joins);
     }
+
+    int Received<T>() => server.Peers.Sum(static peer => peer.Received.OfType<T>().Count());
 
     void SignIn()
     {

@@ -44,6 +44,20 @@ sealed class ShellStage : IDisposable
         World.EndFrame();
     }
 
+    public static void Frames(float seconds)
+    {
+        for (var left = seconds; left > 0; left -= 1f / 60)
+            Frame();
+    }
+
+    public static void Press(Key key)
+    {
+        Input.SetKey(key, true);
+        Frame();
+        Input.SetKey(key, false);
+        Frame();
+    }
+
     /// <summary>Steps frames until something is so.</summary>
     public static void Until(Func<bool> condition, string awaited, Func<string>? stand = null)
     {

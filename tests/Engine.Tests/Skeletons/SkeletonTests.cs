@@ -156,4 +156,20 @@ public sealed class SkeletonTests : IDisposable
         Assert.Equal(0, State.GetCurrent(0)!.TrackTime);
         Assert.Equal(2, Drawn().Count);
     }
+
+    [Fact]
+    public void At_half_rate_no_time_is_lost_and_the_first_frame_shows_the_pose()
+    {
+        var shown = new SceneObject("shown").Attach(new SkeletonGraphic { Data = Read(Knight), Animation = "ATTACK", Loop = false, HalfRate = true });
+        SkeletonGraphic.AllowsHalfRate = true;
+        var times = new List<float>();
+        for (var i = 0; i < 4; i++)
+        {
+            World.Step(0.1f);
+            times.Add(MathF.Round(shown.State!.GetCurrent(0)!.TrackTime, 3));
+        }
+
+        SkeletonGraphic.AllowsHalfRate = false;
+        Assert.Equal([0.1f, 0.1f, 0.3f, 0.3f], times);
+    }
 }

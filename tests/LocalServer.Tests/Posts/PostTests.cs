@@ -21,5 +21,7 @@ public class PostTests
         var kept = (await again.Join((await again.Login()).accessToken)).userData!;
         Assert.Equal(user.GetCredit() + 50_000, kept.GetCredit());
         Assert.Equal(user.m_ArmyData.m_dicMyUnit.Count + 1, kept.m_ArmyData.m_dicMyUnit.Count);
+        Assert.Equal(3, Assert.Single(kept.m_InventoryData.EquipItems.Values).m_Stat.Count);
+        Assert.Equal(1, Assert.Single(kept.m_CraftData.GetDicMoldItemData().Values).m_Count);
     }
 }

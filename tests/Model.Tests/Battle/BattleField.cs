@@ -51,8 +51,13 @@ sealed class BattleField : IDisposable
 
     public ZVMGameRuntimeTeamData TeamA => Runtime.m_ZVMGameRuntimeTeamDataA;
 
-    /// <summary>With as many soldiers in the deck.</summary>
-    public void Begin(int soldiers = 1, ZVM_GAME_TYPE type = ZVM_GAME_TYPE.NGT_DUNGEON, Action<ZVMGameData>? change = null, int seed = 1)
+    /// <summary>With as many soldiers in the deck, and on the host of an earlier battle if asked.</summary>
+    public void Begin(
+        int soldiers = 1,
+        ZVM_GAME_TYPE type = ZVM_GAME_TYPE.NGT_DUNGEON,
+        Action<ZVMGameData>? change = null,
+        int seed = 1,
+        Host? host = null)
     {
         PerThreadRandom.Instance = new(seed);
         var data = new ZVMGameData { m_ZVM_GAME_TYPE = type, m_DungeonID = 1, m_TeamASupply = 1 };
@@ -61,7 +66,8 @@ sealed class BattleField : IDisposable
         for (var i = 0; i < soldiers; i++)
             team.m_listUnitData.Add(new() { m_UnitID = Soldier, m_UnitUID = 11 + i });
         change?.Invoke(data);
-        Game = new();
+        Game = host ?? new();
+        Game.SetGameRuntimeData(new());
         var runtime = new ZVMGameRuntimeData();
         Assert.True(ZVMDungeonManager.MakeGameTeamData(data, runtime));
         data.DoNotShuffleDeck();

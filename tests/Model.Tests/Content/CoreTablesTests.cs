@@ -1,3 +1,5 @@
+using Tables = Veltrane.Model.GameTables;
+
 namespace Veltrane.Model.Tests;
 
 /// <summary>Loads the game's own core tables as the start does, joins and checks them.</summary>
@@ -11,6 +13,7 @@ public sealed class CoreTablesTests : IDisposable
     public CoreTablesTests()
     {
         ZVMLua.Source = OwnTables.Scripts();
+        OwnTables.LoadPossessions();
         ZVMUnitExpTableContainer.LoadFromLua(server: false);
         ZVMUnitMissionTemplet.LoadFromLua();
         ZVMUnitExtractBonuseTemplet.LoadFromLua();
@@ -31,15 +34,12 @@ public sealed class CoreTablesTests : IDisposable
         ZVMTempletContainer<ZVMUnitStatusTemplet>.Load(Scripts, "LUA_UNIT_STATUS_TEMPLET", "UNIT_STATUS_TEMPLET", ZVMUnitStatusTemplet.LoadFromLua);
         ZVMTempletContainer<ZVMUnitRearmamentTemplet>.Load(
             Scripts, "LUA_REARMAMENT_TEMPLET", "REARMAMENT_TEMPLET", ZVMUnitRearmamentTemplet.LoadFromLua);
-        ZVMTempletContainer<ZVMItemEquipUpgradeTemplet>.Load(
-            Scripts, "LUA_ITEM_EQUIP_UPGRADE", "ITEM_EQUIP_UPGRADE", ZVMItemEquipUpgradeTemplet.LoadFromLua);
         ZVMTempletContainer<ZVMCollectionUnitTemplet>.Load(
             Scripts, "LUA_COLLECTION_UNIT_TEMPLET", "COLLECTION_UNIT_TEMPLET", ZVMCollectionUnitTemplet.LoadFromLUA);
         ZVMTempletContainer<ZVMCollectionTagTemplet>.Load(
             Scripts, "LUA_COLLECTION_TAG_TEMPLET", "COLLECTION_TAG_TEMPLET", ZVMCollectionTagTemplet.LoadFromLUA);
         ZVMTempletContainer<ZVMCollectionStoryTemplet>.Load(
             Scripts, "LUA_COLLECTION_CUTSCENE_TEMPLET", "COLLECTION_CUTSCENE_TEMPLET", ZVMCollectionStoryTemplet.LoadFromLUA);
-        ZVMTempletContainer<ZVMPieceTemplet>.Load("AB_SCRIPT_ITEM_TEMPLET", "LUA_PIECE_TEMPLET", "PIECE_TEMPLET", ZVMPieceTemplet.LoadFromLUA);
         ZVMTempletContainer<ZVMRecallTemplet>.Load(Scripts, "LUA_RECALL_TEMPLET", "RECALL_UNIT_TEMPLET", ZVMRecallTemplet.LoadFromLUA);
         ZVMTempletContainer<ZVMRecallUnitExchangeTemplet>.Load(
             Scripts, "LUA_RECALL_EXCHANGE_UNIT_LIST", "RECALL_EXCHANGE_UNIT_LIST", ZVMRecallUnitExchangeTemplet.LoadFromLUA);
@@ -47,10 +47,7 @@ public sealed class CoreTablesTests : IDisposable
 
     public void Dispose()
     {
-        ZVCTempletContainerUtil.InvokeDrop();
-        ZVMUnitExpTableContainer.Drop();
-        ZVMUnitMissionStepTemplet.Drop();
-        ZVMUnitSkillManager.Drop();
+        Tables.Drop();
         ZVMLua.Source = new ScriptTexts();
         log.Dispose();
     }
@@ -93,28 +90,21 @@ public sealed class CoreTablesTests : IDisposable
         Assert.Equal([], keys.Except(texts));
     }
 
-    /// <summary>Items, stats and skills have tests of their own.</summary>
+    /// <summary>Stats and skills have tests of their own.</summary>
     static void AddWhatOtherTablesHold()
     {
-        foreach (var id in (int[])[1, 3, 101, 1018, 1019, 11003, 11004, 11006, 11010])
-            ZVMTempletContainer<ZVMItemMiscTemplet>.SetForTest(id, new() { m_ItemMiscID = id });
-        ZVMTempletContainer<ZVMShipBuildTemplet>.SetForTest(21005, new() { m_ShipID = 21005 });
         foreach (var unit in ZVMUnitTempletBase.Values)
         {
             ZVMTempletContainer<ZVMUnitStatTemplet>.SetForTest(unit.m_UnitID, new() { m_UnitID = unit.m_UnitID });
-            foreach (var skill in unit.m_lstSkillStrID)
-                AddSkill(unit.m_ZVM_UNIT_TYPE, skill);
+            if (unit.m_ZVM_UNIT_TYPE == ZVM_UNIT_TYPE.NUT_NORMAL)
+                unit.m_lstSkillStrID.ForEach(AddSkill);
         }
     }
 
-    static void AddSkill(ZVM_UNIT_TYPE type, string skill)
+    static void AddSkill(string skill) => ZVMUnitSkillManager.Add(new()
     {
-        var id = StringComparer.Ordinal.GetHashCode(skill);
-        if (type == ZVM_UNIT_TYPE.NUT_SHIP && ZVMShipSkillManager.GetShipSkillTempletByStrID(skill) is null)
-            ZVMTempletContainer<ZVMShipSkillTemplet>.Add(new() { m_ShipSkillID = id, m_ShipSkillStrID = skill }, templet => templet.m_ShipSkillStrID);
-        else if (type == ZVM_UNIT_TYPE.NUT_OPERATOR)
-            ZVMTempletContainer<ZVMOperatorSkillTemplet>.Add(new() { m_OperSkillID = id, m_OperSkillStrID = skill }, templet => templet.m_OperSkillStrID);
-        else if (type == ZVM_UNIT_TYPE.NUT_NORMAL)
-            ZVMUnitSkillManager.Add(new() { m_ID = id, m_strID = skill, m_ZVM_SKILL_TYPE = skill.EndsWith("LEADER") ? ZVM_SKILL_TYPE.NST_LEADER : ZVM_SKILL_TYPE.NST_SKILL });
-    }
+        m_ID = StringComparer.Ordinal.GetHashCode(skill),
+        m_strID = skill,
+        m_ZVM_SKILL_TYPE = skill.EndsWith("LEADER") ? ZVM_SKILL_TYPE.NST_LEADER : ZVM_SKILL_TYPE.NST_SKILL,
+    });
 }

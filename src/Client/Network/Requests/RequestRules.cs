@@ -8,24 +8,21 @@ namespace Veltrane.Client;
 /// </summary>
 public class RequestRules
 {
-    public virtual ZVM_ERROR_CODE GetCanDeleteUnit(ZVMUnitData unit, ZVMUserData userData) => NEC_OK;
+    public virtual ZVM_ERROR_CODE GetCanDeleteUnit(ZVMUnitData unit, ZVMUserData userData) =>
+        ZVMUnitManager.GetCanDeleteUnit(unit, userData);
 
-    public virtual ZVM_ERROR_CODE GetCanDeleteOperator(ZVMOperator operatorData, ZVMUserData userData) => NEC_OK;
+    public virtual ZVM_ERROR_CODE GetCanDeleteOperator(ZVMOperator operatorData, ZVMUserData userData) =>
+        ZVMUnitManager.GetCanDeleteOperator(operatorData, userData);
 
-    public virtual ZVM_ERROR_CODE CanLimitBreak(ZVMUserData? userData, ZVMUnitData? unit, List<long> consumedUnits) => NEC_OK;
+    public virtual ZVM_ERROR_CODE CanLimitBreak(ZVMUserData? userData, ZVMUnitData? unit, List<long> consumedUnits) =>
+        userData is null ? NEC_OK : ZVMUnitLimitBreakManager.CanLimitBreak(userData, unit, consumedUnits, out _);
 
-    public virtual ZVM_ERROR_CODE CanTrainSkill(ZVMUserData userData, ZVMUnitData unit, int skillID) => NEC_OK;
-
-    public virtual ZVM_ERROR_CODE CanShipBuild(ZVMUserData? userData, int shipID) => NEC_OK;
-
-    public virtual ZVM_ERROR_CODE CanShipLevelup(ZVMUserData? userData, ZVMUnitData? ship, int nextLevel) => NEC_OK;
-
-    public virtual ZVM_ERROR_CODE CanShipUpgrade(ZVMUserData? userData, ZVMUnitData? ship, int nextShipID) => NEC_OK;
-
-    public virtual ZVM_ERROR_CODE CanShipDivision(ZVMUserData? userData, ZVMUnitData? ship) => NEC_OK;
+    public virtual ZVM_ERROR_CODE CanTrainSkill(ZVMUserData userData, ZVMUnitData unit, int skillID) =>
+        ZVMUnitSkillManager.CanTrainSkill(userData, unit, skillID);
 
     public virtual ZVM_ERROR_CODE CanStartNegotiate(
-        ZVMUserData? userData, ZVMUnitData unit, NEGOTIATE_BOSS_SELECTION bossSelection, List<MiscItemData> materials) => NEC_OK;
+        ZVMUserData? userData, ZVMUnitData unit, NEGOTIATE_BOSS_SELECTION bossSelection, List<MiscItemData> materials) =>
+        ZVCNegotiateManager.CanStartNegotiate(userData, unit, bossSelection, materials);
 
     public virtual ZVM_ERROR_CODE CanStartDive(
         int cityID, int stageID, List<int> deckIndexes, bool bJump, ZVMUserData? userData, DateTime utcNow) => NEC_OK;
@@ -40,11 +37,15 @@ public class RequestRules
 
     public virtual bool HasCompletableMission(ZVMUserData userData, int missionTabID) => true;
 
-    /// <summary>The prologue has to be played to its end.</summary>
-    public virtual bool CanGiveupDungeon(int dungeonID) => true;
+    public virtual bool CanGiveupDungeon(int dungeonID) => ZVCTutorialManager.CanGiveupDungeon(dungeonID);
 
-    public virtual bool HasSetOptions(ZVMEquipItemData item) => ZVMItemManager.GetEquipTemplet(item.m_ItemEquipID) != null;
+    /// <summary>What remains of a price after the company buffs' discount on changes of equipment.</summary>
+    public virtual long GetTuningCredit(ZVMUserData userData, int credit)
+    {
+        var buffs = userData.m_companyBuffDataList;
+        if (ZVCCompanyBuff.NeedShowEventMark(buffs, ZVMConst.Buff.BuffType.BASE_FACTORY_ENCHANT_TUNING_CREDIT_DISCOUNT))
+            ZVCCompanyBuff.SetDiscountOfCreditInEnchantTuning(buffs, ref credit);
 
-    /// <summary>The credit is what remains after the company buffs' discount.</summary>
-    public virtual (int itemID, long itemCount, long credit) GetSetOptionCost(ZVMEquipItemData item) => default;
+        return credit;
+    }
 }

@@ -30,16 +30,16 @@ public static partial class ZVCPacketSender
 
     public static void Send_ZVMPacket_EQUIP_ITEM_FIRST_SET_OPTION_REQ(long equipUID)
     {
-        if (HeldEquip(equipUID) is { m_SetOptionId: < 1 } item && Rules.HasSetOptions(item))
+        if (HeldEquip(equipUID) is { m_SetOptionId: < 1 } item && FindWithSetOptions(item) is not null)
             Send(new ZVMPacket_EQUIP_ITEM_FIRST_SET_OPTION_REQ { equipUID = equipUID }, NOWBT_INVALID);
     }
 
     public static void Send_ZVMPacket_EQUIP_ITEM_CHANGE_SET_OPTION_REQ(long equipUID)
     {
-        if (HeldEquip(equipUID) is not { } item || !Rules.HasSetOptions(item))
+        if (HeldEquip(equipUID) is not { } item || FindWithSetOptions(item) is not { } templet)
             return;
 
-        if (CanPaySetOption(item))
+        if (CanPaySetOption(templet))
             Send(new ZVMPacket_EQUIP_ITEM_CHANGE_SET_OPTION_REQ { equipUID = equipUID });
         else
             Log.Error($"자원이 부족합니다 - Send_ZVMPacket_EQUIP_ITEM_CHANGE_SET_OPTION_REQ : id : {item.m_ItemEquipID}");
@@ -53,10 +53,14 @@ public static partial class ZVCPacketSender
 
     static ZVMEquipItemData? HeldEquip(long equipUID) => Host.CurrentUserData?.m_InventoryData.GetItemEquip(equipUID);
 
-    static bool CanPaySetOption(ZVMEquipItemData item)
+    static ZVMEquipTemplet? FindWithSetOptions(ZVMEquipItemData item) =>
+        ZVMItemManager.GetEquipTemplet(item.m_ItemEquipID) is { SetGroupList.Count: > 0 } templet ? templet : null;
+
+    static bool CanPaySetOption(ZVMEquipTemplet templet)
     {
-        var inventory = Host.CurrentUserData!.m_InventoryData;
-        var (itemID, itemCount, credit) = Rules.GetSetOptionCost(item);
-        return inventory.GetCountMiscItem(itemID) >= itemCount && inventory.GetCountMiscItem(ZVMMain.IMI_CREDIT) >= credit;
+        var userData = Host.CurrentUserData!;
+        var inventory = userData.m_InventoryData;
+        return inventory.GetCountMiscItem(templet.m_RandomSetReqItemID) >= templet.m_RandomSetReqItemValue
+            && inventory.GetCountMiscItem(ZVMMain.IMI_CREDIT) >= Rules.GetTuningCredit(userData, templet.m_RandomSetReqResource);
     }
 }

@@ -46,16 +46,6 @@ static class AnimatedText
     }
 
     /// <summary>"-" shows none.</summary>
-    static AnimatedValue ParseSprite(string text, string bundle, MarkupFile file, int line)
-    {
-        if (text == "-")
-        {
-            return default;
-        }
-
-        var at = text.IndexOf('@', StringComparison.Ordinal);
-        var (from, name) = at < 0 ? (bundle, text) : (text[..at], text[(at + 1)..]);
-        AssetSource.Check(from, name, typeof(Sprite), file, line);
-        return new AnimatedValue(default, AssetSource.Load<Sprite>(from, name));
-    }
+    static AnimatedValue ParseSprite(string text, string bundle, MarkupFile file, int line) =>
+        text == "-" ? default : new AnimatedValue(default, AssetSource.LoadNamed<Sprite>(text, bundle, file, line));
 }

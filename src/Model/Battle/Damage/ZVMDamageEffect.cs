@@ -67,7 +67,13 @@ public partial class ZVMDamageEffect : BattleActor
     public virtual List<ZVMUnit> GetSortUnitListByNearDist()
     {
         if (m_bSortUnitDirty)
-            ZVMUnit.ListByDistance(m_listSortUnit, m_ZVMGame.GetUnitChain(), m_DEData.m_PosX);
+        {
+            // PERF: most effects start at their master, whose order is nearly right for them.
+            if (m_listSortUnit.Count == 0 && GetMasterUnit() is { } master)
+                m_listSortUnit.AddRange(master.GetSortUnitListByNearDist());
+            ZVMUnit.ListByDistance(m_listSortUnit, m_ZVMGame, m_DEData.m_PosX);
+        }
+
         m_bSortUnitDirty = false;
         return m_listSortUnit;
     }

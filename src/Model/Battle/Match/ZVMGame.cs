@@ -60,6 +60,9 @@ public partial class ZVMGame
     /// <summary>Team A's deck units that are on the field or on their way.</summary>
     protected readonly HashSet<long> m_liveUnitUID = [];
 
+    /// <summary>How often units have been listed by their distance.</summary>
+    internal int neighbourListings;
+
     /// <summary>Whether this match decides the battle.</summary>
     public bool IsAuthority =>
         m_ZVM_GAME_CLASS_TYPE is ZVM_GAME_CLASS_TYPE.NGCT_GAME_SERVER or ZVM_GAME_CLASS_TYPE.NGCT_GAME_SERVER_LOCAL;

@@ -32,7 +32,7 @@ public partial class ZVMUnit
         if (m_UnitData is { } data)
         {
             data.m_UserUID = GetTeamData()?.m_user_uid ?? 0;
-            m_UnitFrameData.m_StatData = ZVMUnitStatManager.MakeFinalStat(m_ZVMGame, data, GetTeam(), this, GetOperatorForStat());
+            ZVMUnitStatManager.MakeFinalStat(m_ZVMGame, data, GetTeam(), this, GetOperatorForStat(), m_UnitFrameData.m_StatData);
         }
 
         var hp = bInitHPRate ? GetMaxHP(fInitHP) : fInitHP;

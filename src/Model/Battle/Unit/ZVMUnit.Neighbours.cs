@@ -11,8 +11,8 @@ public partial class ZVMUnit
     protected float m_fSortUnitDirtyCheckTime;
     protected readonly List<ZVMUnit> m_listSortUnit = [];
 
-    /// <summary>On the field, and not yet in the list that is being made.</summary>
-    bool isNewNeighbour;
+    /// <summary>Of the last list that found the unit on the field.</summary>
+    int neighbourListing;
 
     /// <summary>The distance to the unit that is sorting.</summary>
     float m_TempSortDist;
@@ -29,7 +29,7 @@ public partial class ZVMUnit
     public virtual List<ZVMUnit> GetSortUnitListByNearDist()
     {
         if (m_bSortUnitDirty)
-            ListByDistance(m_listSortUnit, m_ZVMGame.GetUnitChain(), m_UnitSyncData.m_PosX);
+            ListByDistance(m_listSortUnit, m_ZVMGame, m_UnitSyncData.m_PosX);
         m_bSortUnitDirty = false;
         return m_listSortUnit;
     }
@@ -63,33 +63,48 @@ public partial class ZVMUnit
     }
 
     /// <summary>Brings a list of all units but environment objects up to date, with those nearest to that place first.</summary>
-    internal static void ListByDistance(List<ZVMUnit> units, List<ZVMUnit> chain, float x)
+    internal static void ListByDistance(List<ZVMUnit> units, ZVMGame game, float x)
     {
-        TakeOver(units, chain);
+        TakeOver(units, game.GetUnitChain(), ++game.neighbourListings);
         SortByDistance(CollectionsMarshal.AsSpan(units), x);
     }
 
     /// <summary>Those of before stay in their order, and new ones follow.</summary>
-    static void TakeOver(List<ZVMUnit> units, List<ZVMUnit> chain)
+    static void TakeOver(List<ZVMUnit> units, List<ZVMUnit> chain, int listing)
     {
+        var present = 0;
         foreach (var unit in chain)
-            unit.isNewNeighbour = !unit.IsEnv;
+        {
+            if (unit.IsEnv)
+                continue;
+            unit.neighbourListing = listing;
+            present++;
+        }
+
         var kept = 0;
         var old = CollectionsMarshal.AsSpan(units);
-        foreach (var unit in old)
+        for (var i = 0; i < old.Length; i++)
         {
-            if (!unit.isNewNeighbour)
+            if (old[i].neighbourListing != listing)
                 continue;
-            unit.isNewNeighbour = false;
-            old[kept++] = unit;
+            if (kept != i)
+                old[kept] = old[i];
+            kept++;
         }
 
         units.RemoveRange(kept, units.Count - kept);
+        if (kept < present)
+            AddNew(units, chain, listing);
+    }
+
+    static void AddNew(List<ZVMUnit> units, List<ZVMUnit> chain, int listing)
+    {
+        foreach (var unit in units)
+            unit.neighbourListing = 0;
         foreach (var unit in chain)
         {
-            if (unit.isNewNeighbour)
+            if (unit.neighbourListing == listing)
                 units.Add(unit);
-            unit.isNewNeighbour = false;
         }
     }
 

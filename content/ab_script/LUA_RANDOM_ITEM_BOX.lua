@@ -1,0 +1,34 @@
+-- What boxes and molds give, one draw each. A row's ratio is its weight within the group.
+RANDOM_ITEM_BOX = {}
+
+-- Rows are { id, ratio, least, most }; one is given where no number stands.
+local function box(group, kind, rows)
+    for order, row in ipairs(rows) do
+        local id, ratio, least, most = table.unpack(row)
+        table.insert(RANDOM_ITEM_BOX, {
+            m_RewardGroupID = group,
+            m_RewardType = kind,
+            m_RewardID = id,
+            m_Ratio = ratio,
+            m_FreeQuantity_Min = least or 1,
+            m_FreeQuantity_Max = most or least or 1,
+            m_OrderList = order,
+        })
+    end
+end
+
+for style = 1, 3 do
+    for slot = 1, 3 do
+        local first = 50000 + style * 1000 + slot * 100
+        box(70000 + style * 10 + slot, "RT_EQUIP", { { first + 4, 5 }, { first + 3, 15 }, { first + 2, 30 }, { first + 1, 50 } })
+    end
+end
+
+box(70101, "RT_EQUIP", { { 59004, 5 }, { 59003, 15 }, { 59002, 30 }, { 59001, 50 } })
+box(70201, "RT_EQUIP", { { 51154, 50 }, { 51354, 50 } })
+box(70301, "RT_EQUIP", { { 51105, 1 }, { 52105, 1 }, { 53105, 1 } })
+box(70401, "RT_MISC", { { 1019, 20, 1, 2 }, { 1018, 80, 2, 4 } })
+box(70501, "RT_MISC", { { 1073, 5 }, { 1072, 25, 1, 2 }, { 1071, 70, 4, 8 } })
+
+box(2001, "RT_MISC", { { 101, 2, 50 }, { 1018, 18, 2, 5 }, { 3, 30, 5, 10 }, { 1, 50, 3000, 8000 } })
+box(2002, "RT_EQUIP", { { 51104, 1 }, { 52104, 1 }, { 53104, 1 }, { 51103, 4 }, { 52103, 4 }, { 53103, 4 }, { 59002, 15 } })

@@ -1,0 +1,113 @@
+-- Everything that is counted instead of owned piece by piece. An item is named after its key: CREDIT has the texts
+-- SI_ITEM_CREDIT_NAME and SI_ITEM_CREDIT_DESC and the picture AB_INVEN_ICON_ITEM_MISC_CREDIT, unless its row names another.
+
+ITEM_MISC_TEMPLET = {}
+
+-- Rows are { id, key, grade, picture }.
+local function items(kind, rows)
+    for _, row in ipairs(rows) do
+        local id, key, grade, icon = table.unpack(row)
+        table.insert(ITEM_MISC_TEMPLET, {
+            m_ItemMiscID = id,
+            m_ItemMiscStrID = "ITEM_" .. key,
+            m_ItemMiscName = "SI_ITEM_" .. key .. "_NAME",
+            m_ItemMiscDesc = "SI_ITEM_" .. key .. "_DESC",
+            m_ItemMiscIconName = "ICON_ITEM_MISC_" .. (icon or key),
+            m_ItemMiscType = kind,
+            m_ZVM_ITEM_GRADE = "NIG_" .. grade,
+            m_RewardGroupID = row.opens,
+            m_RandomBoxRatioBool = row.opens and true,
+        })
+    end
+end
+
+items("IMT_RESOURCE", {
+    { 1, "CREDIT", "N", "RESOURCE_CREDIT" },
+    { 2, "ZERODUZE", "R", "RESOURCE_ZERODUZE" },
+    { 3, "INFORMATION", "R", "RESOURCE_INFORMATION" },
+    { 4, "DAILY_TICKET", "R" },
+    { 5, "PVP_POINT", "R" },
+    { 6, "PVP_CHARGE_POINT", "R" },
+    { 7, "CLOTHES_COUPON", "SR" },
+    { 8, "BUSINESS_CARD", "N" },
+    { 9, "PRACTICE_POINT", "N", "PVP_CHARGE_POINT" },
+    { 11, "DIVE_CORE", "R" },
+    { 12, "SEASON_POINT", "SR", "PVP_POINT" },
+    { 13, "ASYNC_TICKET", "R" },
+    { 15, "DAILY_TICKET_A", "R" },
+    { 16, "DAILY_TICKET_B", "R" },
+    { 17, "DAILY_TICKET_C", "R" },
+    { 18, "CONTRIBUTION_MEDAL", "R" },
+    { 19, "SHADOW_TICKET", "SR" },
+    { 20, "SHADOW_PIECE", "SR" },
+    { 21, "GUILD_POINT", "R" },
+    { 23, "WELFARE_POINT", "R", "GUILD_POINT" },
+    { 24, "UNION_POINT", "R", "GUILD_POINT" },
+    { 26, "CHALLENGE_TICKET", "SR" },
+    { 101, "QUARTZ", "SSR", "RESOURCE_QUARTZ" },
+    { 102, "PACKAGE_MEDAL", "SR" },
+    { 202, "ACHIEVE_POINT", "R" },
+    { 401, "SPECIAL_CONTRACT_POINT", "SR" },
+})
+
+-- Shown as a reward, never held.
+items("IMT_VIEW", {
+    { 201, "REPEAT_POINT", "N", "ACHIEVE_POINT" },
+    { 203, "DAILY_REPEAT_POINT", "N", "ACHIEVE_POINT" },
+    { 204, "WEEKLY_REPEAT_POINT", "N", "ACHIEVE_POINT" },
+    { 501, "USER_EXP", "R", "EXP" },
+    { 502, "UNIT_EXP", "R", "EXP" },
+    { 503, "GUILD_EXP", "R", "EXP" },
+    { 504, "EVENT_PASS_EXP", "R", "EXP" },
+    { 901, "RANDOM_UNIT", "N", "RANDOM" },
+    { 902, "RANDOM_EQUIP", "N", "RANDOM" },
+    { 903, "RANDOM_ITEM", "N", "RANDOM" },
+    { 904, "RANDOM_MOLD", "N", "RANDOM" },
+})
+
+items("IMT_MISC", {
+    { 510, "NICKNAME_CHANGE", "R" },
+    { 1001, "CONTRACT_DOC", "R" },
+    { 1002, "CONTRACT_COUPON", "N" },
+    { 1012, "INSTANT_CRAFT", "R" },
+    { 1013, "TUNING_KIT", "R" },
+    { 1015, "SHIP_DOC", "SR" },
+    { 1016, "WARFARE_REPAIR", "N" },
+    { 1017, "WARFARE_SUPPLY", "N" },
+    { 1018, "TRAINING_DATA", "R" },
+    { 1019, "ADVANCED_TRAINING_DATA", "SR" },
+    { 1021, "SPECIAL_CONTRACT", "SSR" },
+    { 1024, "PERMANENT_CONTRACT", "SSR" },
+    { 1031, "CANNED_COFFEE", "N" },
+    { 1032, "LATE_DINNER", "R" },
+    { 1033, "ROOFTOP_PARTY", "SR" },
+    { 1034, "CLASSIFIED_CONTRACT", "SSR" },
+    { 1035, "SET_KIT", "SR" },
+    { 1041, "DIVE_COORDINATES", "R" },
+    { 1042, "DIVE_COORDINATES_FORCED", "SR", "DIVE_COORDINATES" },
+    { 1050, "PARTY_INVITATION", "R" },
+
+    -- Of which equipment is made: one for each style of unit, and one for the best of all.
+    { 1061, "LAMP_GLASS", "N" },
+    { 1062, "SIGNAL_WIRE", "N" },
+    { 1063, "BRASS_GEAR", "N" },
+    { 1064, "NIGHT_CORE", "SR" },
+
+    -- For ships.
+    { 1071, "HULL_PLATE", "N" },
+    { 1072, "LAMP_ENGINE", "R" },
+    { 1073, "FOG_CHART", "SR" },
+})
+
+items("IMT_RANDOMBOX", {
+    { 2001, "SUPPLY_CRATE", "R", opens = 2001 },
+    { 2002, "ARMOURY_CRATE", "SR", opens = 2002 },
+})
+
+-- Enough of them become a unit. The ids are those of the units plus 10000.
+items("IMT_PIECE", {
+    { 11003, "PIECE_TOBIN", "R", "PIECE_R" },
+    { 11004, "PIECE_ILSE", "SR", "PIECE_SR" },
+    { 11006, "PIECE_SUNA", "SSR", "PIECE_SSR" },
+    { 11010, "PIECE_BRASS_FOUR", "SR", "PIECE_SR" },
+})

@@ -1,0 +1,64 @@
+namespace Veltrane.Client;
+
+// The popups of what has opened come one after the other, when a screen has time for them.
+public static partial class ZVCContentManager
+{
+    public delegate void OnClose();
+
+    /// <summary>Opened, and the player has not been told yet.</summary>
+    static readonly Dictionary<int, ZVCUnlockableContent> m_dicUnlockedContent = [];
+    static readonly Queue<ZVCUnlockableContent> m_qUnlockedContent = new();
+    static OnClose? dOnClose;
+    static bool m_bPopupOpened;
+
+    public static bool HasUnlockedContent(params STAGE_UNLOCK_REQ_TYPE[] aUnlockReq) =>
+        m_dicUnlockedContent.Values.Any(content => IsOneOf(content, aUnlockReq));
+
+    /// <summary>Tells of all that waits, or of what waited for one of these. While a row of popups runs, nothing more is added to it.</summary>
+    public static void ShowContentUnlockPopup(OnClose? onClose, params STAGE_UNLOCK_REQ_TYPE[] aReqType)
+    {
+        if (m_bPopupOpened || m_dicUnlockedContent.Count == 0)
+        {
+            onClose?.Invoke();
+            return;
+        }
+
+        (dOnClose, m_bPopupOpened) = (onClose, true);
+        var told = m_dicUnlockedContent.Values.Where(content => IsOneOf(content, aReqType))
+            .OrderBy(static content => content.m_eContentsType).ThenBy(static content => content.m_ContentsValue).ToList();
+        foreach (var content in told)
+        {
+            m_dicUnlockedContent.Remove(content.m_Code);
+            m_qUnlockedContent.Enqueue(content);
+        }
+
+        OnCloseContentUnlockPopup();
+    }
+
+    public static void OnCloseContentUnlockPopup()
+    {
+        if (m_qUnlockedContent.TryDequeue(out var content))
+        {
+            ContentUnlockPopupProcess(content);
+            return;
+        }
+
+        m_bPopupOpened = false;
+        var onClose = dOnClose;
+        dOnClose = null;
+        onClose?.Invoke();
+    }
+
+    /// <summary>Until the popup with its picture is there, a banner says it.</summary>
+    static void ContentUnlockPopupProcess(ZVCUnlockableContent content)
+    {
+        RemoveUnlockedContent(content.m_eContentsType, content.m_ContentsValue, bRemoveKey: false);
+        ZVCPopupMessageManager.AddPopupMessage(
+            ZVCStringTable.GetString("SI_LOBBY_CONTENT_OPENED", ZVCStringTable.GetString(content.m_PopupTitle)), bShowFX: true, bPreemptive: false);
+        OnCloseContentUnlockPopup();
+    }
+
+    static bool UnlockPopupProcessRequired(ZVCUnlockableContent content) => content.m_PopupImageName.Length > 0 || content.m_PopupTitle.Length > 0;
+
+    static bool IsOneOf(ZVCUnlockableContent content, STAGE_UNLOCK_REQ_TYPE[] types) => types.Length == 0 || types.Contains(content.m_UnlockInfo.eReqType);
+}

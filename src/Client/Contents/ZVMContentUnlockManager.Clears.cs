@@ -1,0 +1,63 @@
+namespace Veltrane.Client;
+
+// What waits for a battle to be won, some of it only within a time.
+public static partial class ZVMContentUnlockManager
+{
+    static bool IsClearMet(ZVMUserData user, in UnlockInfo info)
+    {
+        var value = info.reqValue;
+        switch (info.eReqType)
+        {
+            case STAGE_UNLOCK_REQ_TYPE.SURT_CLEAR_WARFARE:
+                return user.CheckWarfareClear(value);
+            case STAGE_UNLOCK_REQ_TYPE.SURT_CLEAR_DUNGEON:
+                return user.CheckDungeonClear(value);
+            case STAGE_UNLOCK_REQ_TYPE.SURT_CLEAR_PHASE:
+                return IsPhaseClear(value);
+            case STAGE_UNLOCK_REQ_TYPE.SURT_CLEAR_DIVE:
+                return user.CheckDiveClear(value);
+            case STAGE_UNLOCK_REQ_TYPE.SURT_DIVE_HISTORY_CLEARED:
+                return user.CheckDiveHistory(value);
+            case STAGE_UNLOCK_REQ_TYPE.SURT_CLEAR_WARFARE_START_DATETIME:
+                return info.reqDateTime < ServiceTime.Recent && user.CheckWarfareClear(value);
+            case STAGE_UNLOCK_REQ_TYPE.SURT_CLEAR_DUNGEON_START_DATETIME:
+                return info.reqDateTime < ServiceTime.Recent && user.CheckDungeonClear(value);
+            case STAGE_UNLOCK_REQ_TYPE.SURT_CLEAR_WARFARE_INTERVAL:
+                return ZVCSynchronizedTime.IsEventTime(info.reqValueStr) && user.CheckWarfareClear(value);
+            case STAGE_UNLOCK_REQ_TYPE.SURT_CLEAR_DUNGEON_INTERVAL:
+                return ZVCSynchronizedTime.IsEventTime(info.reqValueStr) && user.CheckDungeonClear(value);
+            case STAGE_UNLOCK_REQ_TYPE.SURT_CLEAR_PHASE_INTERVAL:
+                return ZVCSynchronizedTime.IsEventTime(info.reqValueStr) && IsPhaseClear(value);
+            case STAGE_UNLOCK_REQ_TYPE.SURT_CLEAR_STAGE or STAGE_UNLOCK_REQ_TYPE.SURT_CLEAR_LAST_STAGE:
+                return IsStageClear(user, info);
+            default:
+                Log.Debug($"ZVMContentUnlockManager::IsContentUnlocked() Undefined Type:{info.eReqType}");
+                return false;
+        }
+    }
+
+    static bool IsStageClear(ZVMUserData user, in UnlockInfo info)
+    {
+        if (ZVMStageTemplet.Find(info.reqValue) is { } stage)
+        {
+            return stage.m_STAGE_TYPE switch
+            {
+                STAGE_TYPE.ST_WARFARE => stage.WarfareTemplet is { } warfare && user.CheckWarfareClear(warfare.m_WarfareID),
+                STAGE_TYPE.ST_DUNGEON => stage.DungeonTempletBase is { } dungeon && user.CheckDungeonClear(dungeon.m_DungeonID),
+                STAGE_TYPE.ST_PHASE => ZVCPhaseManager.CheckPhaseStageClear(stage),
+                _ => false,
+            };
+        }
+
+        if (info.eReqType == STAGE_UNLOCK_REQ_TYPE.SURT_CLEAR_STAGE)
+        {
+            Log.Error($"ZVMStageTemplet is null : stageId : {info.reqValue}");
+        }
+
+        return false;
+    }
+
+    /// <summary>Clears are kept by stage, conditions name the phase.</summary>
+    static bool IsPhaseClear(int phaseID) => ZVMTempletContainer<ZVMStageTemplet>.Find(
+        stage => stage.PhaseTemplet?.Id == phaseID && ZVCPhaseManager.CheckPhaseStageClear(stage)) is not null;
+}

@@ -1,0 +1,42 @@
+namespace Veltrane.Client;
+
+// When a condition begins and ceases to be met by itself, in UTC.
+public static partial class ZVMContentUnlockManager
+{
+    static DateTime Registered => ZVCScenManager.CurrentUserData()?.m_ZVMUserDateData.m_RegisterTime ?? DateTime.MinValue;
+
+    public static DateTime GetConditionStartTime(in UnlockInfo unlockInfo)
+    {
+        switch (unlockInfo.eReqType)
+        {
+            case STAGE_UNLOCK_REQ_TYPE.SURT_START_DATETIME or STAGE_UNLOCK_REQ_TYPE.SURT_CLEAR_WARFARE_START_DATETIME
+                or STAGE_UNLOCK_REQ_TYPE.SURT_CLEAR_DUNGEON_START_DATETIME:
+                return ServiceTime.ToUtcTime(unlockInfo.reqDateTime);
+            case STAGE_UNLOCK_REQ_TYPE.SURT_NEWBIE_USER:
+                return Registered.AddDays(GetDays(unlockInfo) ?? 0);
+            case >= STAGE_UNLOCK_REQ_TYPE.SURT_INTERVAL and <= STAGE_UNLOCK_REQ_TYPE.SURT_CLEAR_PHASE_INTERVAL:
+                return ZVMIntervalTemplet.Find(unlockInfo.reqValueStr)?.GetStartDateUtc() ?? DateTime.MinValue;
+            default:
+                return DateTime.MinValue;
+        }
+    }
+
+    /// <summary>The latest of all.</summary>
+    public static DateTime GetConditionStartTime(IEnumerable<UnlockInfo> lstUnlockInfo) =>
+        lstUnlockInfo.Select(static info => GetConditionStartTime(info)).Append(DateTime.MinValue).Max();
+
+    public static bool IsStarted(in UnlockInfo unlockInfo) => GetConditionStartTime(unlockInfo) <= ZVCSynchronizedTime.GetServerUTCTime();
+
+    public static bool IsStarted(IEnumerable<UnlockInfo> unlockInfoList) => unlockInfoList.All(static info => IsStarted(info));
+
+    /// <summary>The maximum for one that stays met.</summary>
+    public static DateTime GetConditionTimeLimit(in UnlockInfo unlockInfo) => unlockInfo.eReqType switch
+    {
+        STAGE_UNLOCK_REQ_TYPE.SURT_NEWBIE_USER => Registered.AddDays(unlockInfo.reqValue),
+        >= STAGE_UNLOCK_REQ_TYPE.SURT_INTERVAL and <= STAGE_UNLOCK_REQ_TYPE.SURT_CLEAR_PHASE_INTERVAL =>
+            ZVMIntervalTemplet.Find(unlockInfo.reqValueStr)?.GetEndDateUtc() ?? DateTime.MaxValue,
+        _ => DateTime.MaxValue,
+    };
+
+    public static bool IsTimeLimitCondition(in UnlockInfo unlockInfo) => GetConditionTimeLimit(unlockInfo) < DateTime.MaxValue;
+}

@@ -1,0 +1,96 @@
+using System.Collections;
+using System.Globalization;
+
+namespace Veltrane.Client;
+
+/// <summary>The way to the headquarters. Its dot tells of a finished craft, a ship that can be built now, a scout or an office notice.</summary>
+public sealed class ZVCUILobbyMenuBase : ZVCUILobbyMenuButtonBase
+{
+    public enum HeadquartersWorkState
+    {
+        Idle = -1,
+        Working = 0,
+        Complete = 1,
+    }
+
+    const float SecondsBetweenLooks = 1;
+
+    static readonly ZVMConst.Buff.BuffType[] DiscountBuffs =
+    [
+        ZVMConst.Buff.BuffType.BASE_PERSONNAL_NEGOTIATION_CREDIT_DISCOUNT, ZVMConst.Buff.BuffType.BASE_FACTORY_CRAFT_CREDIT_DISCOUNT,
+        ZVMConst.Buff.BuffType.BASE_FACTORY_ENCHANT_TUNING_CREDIT_DISCOUNT,
+    ];
+
+    Action? dOnButton;
+    Routine? watch;
+
+    public SceneObject? m_objEvent;
+    public SceneObject? m_objReddot;
+    public ZVCUIComStateButton m_csbtnButton = null!;
+
+    public void Init(Action onButton, ContentsType contentsType)
+    {
+        (dOnButton, m_ContentsType) = (onButton, contentsType);
+        ZVCUtil.SetBindFunction(m_csbtnButton, OnBtn);
+    }
+
+    public override void CleanUp() => watch?.Stop();
+
+    /// <summary>One finished craft counts, whatever the others do.</summary>
+    public static HeadquartersWorkState CheckEquipCreationState(ZVMCraftData? creationData)
+    {
+        if (creationData is null || !ZVCContentManager.IsContentsUnlocked(ContentsType.FACTORY_CRAFT))
+        {
+            return HeadquartersWorkState.Idle;
+        }
+
+        var now = ZVCSynchronizedTime.GetServerUTCTime();
+        var states = creationData.m_dicSlot.Values.Select(slot => slot.GetState(now)).ToList();
+        return states.Contains(ZVM_CRAFT_SLOT_STATE.NECSS_COMPLETED) ? HeadquartersWorkState.Complete
+            : states.Contains(ZVM_CRAFT_SLOT_STATE.NECSS_CREATING_NOW) ? HeadquartersWorkState.Working
+            : HeadquartersWorkState.Idle;
+    }
+
+    protected override void ContentsUpdate(ZVMUserData? userData)
+    {
+        if (userData is null)
+        {
+            return;
+        }
+
+        var craft = CheckEquipCreationState(userData.m_CraftData);
+        var isComplete = craft == HeadquartersWorkState.Complete || ZVCAlarmManager.CheckHangarNotify(userData)
+            || ZVCAlarmManager.CheckScoutNotify(userData) || ZVCAlarmManager.CheckOfficeDormNotify(userData);
+        UpdateState(isComplete ? HeadquartersWorkState.Complete : craft);
+        ZVCUtil.SetGameobjectActive(m_objEvent, userData.m_companyBuffDataList.Exists(IsDiscount));
+    }
+
+    void UpdateState(HeadquartersWorkState state)
+    {
+        ZVCUtil.SetGameobjectActive(m_objReddot, state == HeadquartersWorkState.Complete);
+        watch?.Stop();
+        watch = state == HeadquartersWorkState.Working ? StartRoutine(WatchCrafts()) : null;
+    }
+
+    /// <summary>The server sends nothing when a craft is done.</summary>
+    IEnumerator WatchCrafts()
+    {
+        while (CheckEquipCreationState(ZVCScenManager.CurrentUserData()?.m_CraftData) != HeadquartersWorkState.Complete)
+        {
+            yield return Wait.Seconds(SecondsBetweenLooks);
+        }
+
+        ZVCUtil.SetGameobjectActive(m_objReddot, true);
+    }
+
+    void OnBtn()
+    {
+        if (!RefuseWhileLocked())
+        {
+            dOnButton?.Invoke();
+        }
+    }
+
+    static bool IsDiscount(ZVMCompanyBuffData buff) =>
+        ZVMCompanyBuffTemplet.Find(buff.Id)?.m_CompanyBuffInfoList.Exists(static info => DiscountBuffs.Contains(info.m_CompanyBuffType)) == true;
+}

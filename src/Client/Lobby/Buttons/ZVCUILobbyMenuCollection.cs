@@ -1,0 +1,55 @@
+using System.Globalization;
+
+namespace Veltrane.Client;
+
+/// <summary>How much of all there is to collect the player has seen.</summary>
+public sealed class ZVCUILobbyMenuCollection : ZVCUILobbyMenuButtonBase
+{
+    const float m_fAnimTime = 0.6f;
+
+    float m_fPercent;
+
+    public ZVCUIComStateButton? m_csbtnMenu;
+    public Label? m_ZVM_UI_LOBBY_RIGHT_MENU_2_ALBUM_COUNT;
+    public Image? m_imgProgress;
+    public SceneObject? m_ZVM_UI_LOBBY_RIGHT_MENU_2_ALBUM_Reddot;
+
+    string PercentString => string.Create(CultureInfo.InvariantCulture, $"{MathF.Floor(m_fPercent * 100)}%");
+
+    public void Init() => ZVCUtil.SetBindFunction(m_csbtnMenu, static () => LobbyDoor.GoTo(ZVM_SCEN_ID.NSI_COLLECTION, force: true));
+
+    public override void PlayAnimation(bool bActive)
+    {
+        ZVCUtil.SetLabelText(m_ZVM_UI_LOBBY_RIGHT_MENU_2_ALBUM_COUNT, PercentString);
+        if (m_imgProgress is not { IsDestroyed: false } bar)
+        {
+            return;
+        }
+
+        Tweens.Stop(bar);
+        bar.FillAmount = bActive ? 0 : m_fPercent;
+        if (bActive)
+        {
+            bar.TweenFill(m_fPercent, m_fAnimTime).Eased(Ease.InCubic);
+        }
+    }
+
+    protected override void ContentsUpdate(ZVMUserData? userData)
+    {
+        if (userData?.m_ArmyData is { } army)
+        {
+            m_fPercent = GetRate(army);
+            PlayAnimation(bActive: false);
+        }
+
+        var hasReward = ZVCAlarmManager.CheckCollectionNotify(userData);
+        ZVCUtil.SetGameobjectActive(m_ZVM_UI_LOBBY_RIGHT_MENU_2_ALBUM_Reddot, hasReward);
+        SetNotify(hasReward);
+    }
+
+    static float GetRate(ZVMArmyData army)
+    {
+        var units = ZVMCollectionUnitTemplet.EnableValues.Select(static entry => entry.m_UnitID).ToList();
+        return units.Count == 0 ? 0 : Math.Clamp((float)army.GetUnitCollectCount(units) / units.Count, 0, 1);
+    }
+}

@@ -1,0 +1,49 @@
+namespace Veltrane.Client;
+
+/// <summary>The way to recruitment, with the time until the next free contract.</summary>
+public sealed class ZVCUILobbyMenuContract : ZVCUILobbyMenuButtonBase
+{
+    const string NoTime = "--:--:--";
+
+    public ZVCUIComStateButton? m_csbtnMenu;
+    public SceneObject? m_objAlert;
+    public SceneObject? m_CONTRACT_FREE_ON;
+    public SceneObject? m_CONTRACT_FREE_OFF;
+    public Label? m_ZVM_UI_LOBBY_RIGHT_MENU_1_CONTRACT_TEXT3_ON;
+    public Label? m_ZVM_UI_LOBBY_RIGHT_MENU_1_CONTRACT_TEXT3_OFF;
+
+    public void Init(ContentsType contentsType)
+    {
+        if (m_csbtnMenu is null)
+        {
+            return;
+        }
+
+        m_ContentsType = contentsType;
+        ZVCUtil.SetBindFunction(m_csbtnMenu, OnButton);
+        ZVCUtil.SetGameobjectActive(m_objAlert, false);
+    }
+
+    /// <summary>Free contracts come with the contract tables; until then there is none to wait for.</summary>
+    protected override void ContentsUpdate(ZVMUserData? userData) => ShowNoFreeContract();
+
+    void ShowNoFreeContract()
+    {
+        ZVCUtil.SetGameobjectActive(m_CONTRACT_FREE_ON, false);
+        ZVCUtil.SetGameobjectActive(m_CONTRACT_FREE_OFF, true);
+        ZVCUtil.SetLabelText(m_ZVM_UI_LOBBY_RIGHT_MENU_1_CONTRACT_TEXT3_OFF, NoTime);
+    }
+
+    void OnButton()
+    {
+        if (m_bLocked)
+        {
+            ShowNoFreeContract();
+        }
+
+        if (!RefuseWhileLocked())
+        {
+            LobbyDoor.GoTo(ZVM_SCEN_ID.NSI_CONTRACT);
+        }
+    }
+}

@@ -1,0 +1,34 @@
+using System.Globalization;
+
+namespace Veltrane.Client;
+
+public sealed class ZVCUILobbyMenuFriends : ZVCUILobbyMenuButtonBase
+{
+    public ZVCUIComStateButton? m_csbtnMenu;
+    public SceneObject? m_objNotify;
+    public Label? m_lbFriendCount;
+    public Label? m_lbFriendReqCount;
+
+    public void Init(ContentsType contentsType)
+    {
+        m_ContentsType = contentsType;
+        ZVCUtil.SetBindFunction(m_csbtnMenu, OnButton);
+    }
+
+    protected override void ContentsUpdate(ZVMUserData? userData)
+    {
+        ZVCUtil.SetLabelText(m_lbFriendCount, ZVCFriendManager.m_friendList.Count.ToString(CultureInfo.CurrentCulture));
+        ZVCUtil.SetLabelText(m_lbFriendReqCount, ZVCFriendManager.m_receivdREQList.Count.ToString(CultureInfo.CurrentCulture));
+        var hasNotice = ZVCAlarmManager.CheckFriendNotify(userData);
+        ZVCUtil.SetGameobjectActive(m_objNotify, hasNotice);
+        SetNotify(hasNotice);
+    }
+
+    void OnButton()
+    {
+        if (!RefuseWhileLocked())
+        {
+            LobbyDoor.GoTo(ZVM_SCEN_ID.NSI_FRIEND, force: true);
+        }
+    }
+}

@@ -1,0 +1,40 @@
+namespace Veltrane.Client;
+
+/// <summary>The way into battle, with a shortcut back into a warfare map that the player has left.</summary>
+public sealed class ZVCUILobbyMenuOperation : ZVCUILobbyMenuButtonBase
+{
+    public ZVCUIComStateButton? m_csbtnMenu;
+    public ZVCUIComStateButton? m_csbtnMoveToOngoingMission;
+    public SceneObject? m_objNoOngoingMission;
+    public Label? m_lbMissionOnProgress;
+    public SceneObject? m_objEvent;
+
+    public void Init()
+    {
+        ZVCUtil.SetBindFunction(m_csbtnMenu, static () => LobbyDoor.GoTo(ZVM_SCEN_ID.NSI_OPERATION));
+        ZVCUtil.SetBindFunction(m_csbtnMoveToOngoingMission, OnMoveToOngoingMission);
+    }
+
+    protected override void ContentsUpdate(ZVMUserData? userData)
+    {
+        ZVCUtil.SetGameobjectActive(m_objEvent, false);
+        var warfare = FindRunningWarfare();
+        ZVCUtil.SetLabelText(m_lbMissionOnProgress, ZVCStringTable.GetString("SI_LOBBY_OPERATION_RUNNING"));
+        ZVCUtil.SetGameobjectActive(m_csbtnMoveToOngoingMission, warfare is not null);
+        ZVCUtil.SetGameobjectActive(m_objNoOngoingMission, warfare is null);
+        SetNotify(warfare is not null);
+    }
+
+    static ZVMWarfareTemplet? FindRunningWarfare() =>
+        ZVCScenManager.GetScenManager()?.WarfareGameData is { warfareGameState: not ZVM_WARFARE_GAME_STATE.NWGS_STOP } game
+            ? ZVMWarfareTemplet.Find(game.warfareTempletID)
+            : null;
+
+    static void OnMoveToOngoingMission()
+    {
+        if (FindRunningWarfare() is not null)
+        {
+            LobbyDoor.GoTo(ZVM_SCEN_ID.NSI_WARFARE_GAME, force: true);
+        }
+    }
+}

@@ -1,0 +1,68 @@
+using System.Globalization;
+
+namespace Veltrane.Client;
+
+/// <summary>The way to the arena, with what is left of tickets and points.</summary>
+public sealed class ZVCUILobbyMenuPVP : ZVCUILobbyMenuButtonBase
+{
+    const float SecondsBetweenLooks = 1;
+
+    double m_fPrevUpdateTime;
+
+    public ZVCUIComStateButton? m_csbtnMenu;
+    public Label? m_lbSeasonDesc;
+    public Label? m_lbPVPAsyncTicketCount;
+    public Label? m_lbRemainPVPPoint;
+    public SceneObject? m_objPVPPointIcon;
+    public SceneObject? m_objLeagueOpenTag;
+
+    public void Init(ContentsType contentsType)
+    {
+        if (m_csbtnMenu is null)
+        {
+            return;
+        }
+
+        m_ContentsType = contentsType;
+        ZVCUtil.SetBindFunction(m_csbtnMenu, OnButton);
+        ZVCUtil.SetLabelText(m_lbSeasonDesc, "");
+        ZVCUtil.SetLabelText(m_lbPVPAsyncTicketCount, "");
+        ZVCUtil.SetLabelText(m_lbRemainPVPPoint, "");
+        ZVCUtil.SetGameobjectActive(m_objPVPPointIcon, false);
+        ZVCUtil.SetGameobjectActive(m_objLeagueOpenTag, false);
+    }
+
+    protected override void OnFrame()
+    {
+        if (!m_bLocked && Time.Now > m_fPrevUpdateTime + SecondsBetweenLooks)
+        {
+            m_fPrevUpdateTime = Time.Now;
+            ContentsUpdate(ZVCScenManager.CurrentUserData());
+        }
+    }
+
+    protected override void ContentsUpdate(ZVMUserData? userData)
+    {
+        if (userData?.m_InventoryData is { } inventory)
+        {
+            ShowCount(m_lbPVPAsyncTicketCount, inventory.GetCountMiscItem(ZVMMain.IMI_ASYNC_PVP_TICKET));
+            ShowCount(m_lbRemainPVPPoint, inventory.GetCountMiscItem(ZVMMain.IMI_PVP_CHARGE_POINT));
+            ZVCUtil.SetGameobjectActive(m_objPVPPointIcon, true);
+        }
+
+        if (m_bHasNotify)
+        {
+            SetNotify(false);
+        }
+    }
+
+    void OnButton()
+    {
+        if (!RefuseWhileLocked())
+        {
+            LobbyDoor.GoTo(ZVM_SCEN_ID.NSI_GAUNTLET_INTRO);
+        }
+    }
+
+    static void ShowCount(Label? label, long count) => ZVCUtil.SetLabelText(label, count.ToString(CultureInfo.CurrentCulture));
+}

@@ -1,0 +1,60 @@
+namespace Veltrane.Client;
+
+/// <summary>What goes on now: missions, the shop, recruitment, the news.</summary>
+public sealed class ZVCUILobbyEventPanel : Component
+{
+    public ZVCUILobbyMenuShop? m_UIShop;
+    public ZVCUILobbySimpleMenu? m_UIMission;
+    public ZVCUILobbySimpleMenu? m_UIAttendance;
+    public ZVCUILobbySimpleMenu? m_UINotice;
+    public ZVCUILobbyMenuContract? m_menuContract;
+    public ZVCUILobbySimpleMenu? m_UIMissionGuide;
+
+    public SceneObject? m_objNotice;
+    public SceneObject? m_objAttendance;
+    public SceneObject? m_objMission;
+    public SceneObject? m_objShop;
+    public SceneObject? m_objContract;
+    public SceneObject? m_objMissionGuide;
+
+    public void Init(ZVCUILobby lobby)
+    {
+        m_UIShop?.Init(LobbyDoor.SayComingSoon, ContentsType.CASH_SHOP);
+        m_UIMission?.Init(ZVCAlarmManager.CheckMissionNotify, LobbyDoor.SayComingSoon, ContentsType.MISSION);
+        m_UIMissionGuide?.Init(null, LobbyDoor.SayComingSoon, ContentsType.MISSION);
+        m_UIAttendance?.Init(null, LobbyDoor.SayComingSoon, ContentsType.ATTENDANCE);
+        m_menuContract?.Init(ContentsType.CONTRACT);
+        m_UINotice?.Init(null, OnBtnNotice, ContentsType.ATTENDANCE);
+        lobby.RegisterButton(ZVCUILobby.eUIMenu.Shop, m_UIShop);
+        lobby.RegisterButton(ZVCUILobby.eUIMenu.Contract, m_menuContract);
+        lobby.RegisterButton(ZVCUILobby.eUIMenu.Mission, m_UIMission);
+        lobby.RegisterButton(ZVCUILobby.eUIMenu.GuideMission, m_UIMissionGuide);
+        lobby.RegisterButton(ZVCUILobby.eUIMenu.Attendance, m_UIAttendance);
+        lobby.RegisterButton(ZVCUILobby.eUIMenu.Event, m_UINotice);
+    }
+
+    public void SetData(ZVMUserData userData)
+    {
+        Show(m_objAttendance, ContentsType.ATTENDANCE);
+        Show(m_objNotice, ContentsType.ATTENDANCE);
+        Show(m_objMission, ContentsType.MISSION);
+        Show(m_objMissionGuide, ContentsType.MISSION);
+        Show(m_objShop, ContentsType.CASH_SHOP);
+        Show(m_objContract, ContentsType.CONTRACT);
+    }
+
+    static void Show(SceneObject? holder, ContentsType contentsType) => ZVCUtil.SetGameobjectActive(holder, ZVCContentManager.IsContentsUnlocked(contentsType));
+
+    /// <summary>Without a publisher there is nobody who writes news.</summary>
+    static void OnBtnNotice()
+    {
+        if (ZVCPublisherModule.IsPublisherNoneType())
+        {
+            LobbyDoor.SayComingSoon();
+        }
+        else
+        {
+            ZVCPublisherModule.Notice.OpenNotice(null);
+        }
+    }
+}

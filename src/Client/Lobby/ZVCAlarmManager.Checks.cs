@@ -1,0 +1,44 @@
+namespace Veltrane.Client;
+
+public static partial class ZVCAlarmManager
+{
+    public static bool CheckMailNotify(ZVMUserData? userData) => ZVCMailManager.HasNewMail();
+
+    public static bool CheckFriendNotify(ZVMUserData? userData) => IsOpen(ContentsType.FRIENDS) && ZVCFriendManager.m_receivdREQList.Count > 0;
+
+    public static bool CheckInventoryNotify(ZVMUserData? userData) =>
+        userData?.m_InventoryData.MiscItems.Values.Any(static item => item.TotalCount > 0 && ZVMItemManager.GetItemMiscTempletByID(item.ItemID) is { IsUsable: true }) == true;
+
+    public static bool CheckCollectionNotify(ZVMUserData? userData) => userData?.m_ArmyData is { } army && ZVMCollectionTeamUpGroupTemplet.EnableByTag
+        && ZVMTempletContainer<ZVMCollectionTeamUpGroupTemplet>.Values.Any(
+            team => army.GetTeamCollectionData(team.TeamID) is null && army.GetUnitCollectCount(team.UnitIDList) >= team.RewardCriteria);
+
+    public static bool CheckFactoryNotify(ZVMUserData? userData)
+    {
+        var now = ZVCSynchronizedTime.GetServerUTCTime();
+        return userData is not null && IsOpen(ContentsType.BASE_FACTORY)
+            && userData.m_CraftData.m_dicSlot.Values.Any(slot => slot.GetState(now) == ZVM_CRAFT_SLOT_STATE.NECSS_COMPLETED);
+    }
+
+    public static bool CheckWorldMapNotify(ZVMUserData? userData) => userData is not null && IsOpen(ContentsType.WORLDMAP)
+        && userData.m_WorldmapData.worldMapCityDataMap.Values.Any(
+            static city => city?.worldMapMission is { currentMissionID: not 0 } mission && ZVCSynchronizedTime.IsFinished(mission.completeTime));
+
+    public static bool CheckBaseNotify(ZVMUserData? userData) =>
+        IsOpen(ContentsType.BASE) && (CheckHangarNotify(userData) || CheckFactoryNotify(userData) || CheckScoutNotify(userData));
+
+    // Silent until their features know more than the join says.
+    public static bool CheckHangarNotify(ZVMUserData? userData) => false;
+
+    public static bool CheckMissionNotify(ZVMUserData? userData) => false;
+
+    public static bool CheckContractNotify(ZVMUserData? userData) => false;
+
+    public static bool CheckOfficeDormNotify(ZVMUserData? userData) => false;
+
+    public static bool CheckleaderBoardNotify(ZVMUserData? userData) => false;
+
+    public static bool CheckScoutNotify(ZVMUserData? userData) => false;
+
+    public static bool CheckGuildNotify(ZVMUserData? userData) => false;
+}

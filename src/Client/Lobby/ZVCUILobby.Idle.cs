@@ -1,0 +1,106 @@
+using System.Collections;
+
+namespace Veltrane.Client;
+
+// Left alone, the menus fade and leave the characters to themselves. Any touch brings them back.
+public sealed partial class ZVCUILobby
+{
+    bool m_hideUI;
+    double m_lastTouchTime;
+    Routine? fade;
+
+    /// <summary>Covers the screen while the menus are gone.</summary>
+    public ZVCUIComStateButton? m_csbtnUnhideUI;
+
+    /// <summary>Seconds without a touch.</summary>
+    public float HideUITime = 15;
+
+    public void OnTouchScreen()
+    {
+        m_lastTouchTime = Time.Now;
+        UnHideUI();
+    }
+
+    public void UnHideUI()
+    {
+        if (!m_hideUI)
+        {
+            return;
+        }
+
+        fade?.Stop();
+        fade = null;
+        m_lastTouchTime = Time.Now;
+        m_hideUI = false;
+        SetMenusAlpha(1);
+        ShowMenus(true);
+        m_csbtnUnhideUI?.Object.SetParent(Object, keepWorld: false);
+        m_csbtnUnhideUI?.Object.Hide();
+        m_UIUserInfo.RefreshRechargeZeroduze();
+    }
+
+    public override void OnBackButton()
+    {
+        if (m_hideUI)
+        {
+            OnTouchScreen();
+        }
+        else
+        {
+            OpenQuitApplicationPopup();
+        }
+    }
+
+    protected override void OnFrame()
+    {
+        if (Input.IsAnyPressed)
+        {
+            OnTouchScreen();
+        }
+
+        var isBusy = ZVMPopUpBox.IsOpenedWaitBox() || ZVCUIManager.IsAnyPopupOpened() || m_hideUI || !IsOpen;
+        if (!isBusy && Time.Now > m_lastTouchTime + HideUITime)
+        {
+            m_hideUI = true;
+            fade = StartRoutine(FadeMenus());
+        }
+    }
+
+    IEnumerator FadeMenus()
+    {
+        for (var alpha = 1f; alpha > 0; alpha -= Time.Delta)
+        {
+            SetMenusAlpha(alpha);
+            yield return Wait.NextFrame;
+        }
+
+        SetMenusAlpha(0);
+        HideUI();
+    }
+
+    /// <summary>The catcher stays on a layer that is still shown.</summary>
+    void HideUI()
+    {
+        if (m_csbtnUnhideUI is { } catcher)
+        {
+            catcher.Object.SetParent(ZVCUIManager.GetUIBaseRect(ZVCUIManager.eUIBaseRect.UIFrontCommonLow), keepWorld: false);
+            catcher.Object.Show();
+        }
+
+        ShowMenus(false);
+    }
+
+    void SetMenusAlpha(float alpha)
+    {
+        m_CanvasGroup.Alpha = alpha;
+        m_UILobby3D?.m_MenuCanvasGroup?.Alpha = alpha;
+    }
+
+    void ShowMenus(bool shows)
+    {
+        SetGameobjectActive(m_UILobby3D?.m_MenuCanvasGroup, shows);
+        ZVCUIManager.GetUIBaseRect(ZVCUIManager.eUIBaseRect.UIFrontPopup)?.SetActive(shows);
+        ZVCUIManager.GetUIBaseRect(ZVCUIManager.eUIBaseRect.UIFrontCommon)?.SetActive(shows);
+        Object.SetActive(shows);
+    }
+}

@@ -1,0 +1,56 @@
+namespace Veltrane.Client;
+
+// What changes while the lobby is loaded.
+public sealed partial class ZVCUILobby
+{
+    public void RefreshNickname() => m_UIUserInfo.RefreshNickname();
+
+    public void RefreshUserBuff() => m_UIUserInfo.UpdateUserBuffCount(User);
+
+    public void RefreshRechargeZeroduze() => m_UIUserInfo.RefreshRechargeZeroduze();
+
+    public override void OnInventoryChange(ZVMItemMiscData itemData)
+    {
+        m_UIUserInfo.OnResourceValueChange(itemData);
+        m_UIUserInfo.UpdateUserBuffCount(User);
+        UpdateButton(eUIMenu.Inventory, User);
+    }
+
+    public override void OnEquipChange(ZVMUserData.eChangeNotifyType eType, long equipUID, ZVMEquipItemData? equipItem)
+    {
+        if (eType != ZVMUserData.eChangeNotifyType.Update)
+        {
+            UpdateButton(eUIMenu.Inventory, User);
+        }
+    }
+
+    public override void OnUnitUpdate(ZVMUserData.eChangeNotifyType eEventType, ZVM_UNIT_TYPE eUnitType, long uid, ZVMUnitData? unitData)
+    {
+        if (eEventType != ZVMUserData.eChangeNotifyType.Update)
+        {
+            UpdateButton(eUIMenu.UnitList, User);
+        }
+    }
+
+    /// <summary>A new level may open doors.</summary>
+    public override void OnUserLevelChanged(ZVMUserData userData)
+    {
+        m_UIUserInfo.UpdateLevelAndExp(userData);
+        m_UIUserInfo.UpdateUserBuffCount(User);
+        UpdateAllButtons(User);
+    }
+
+    public override void OnGuildDataChanged()
+    {
+        m_UIUserInfo.SetGuildData();
+        GetButton(eUIMenu.Guild)?.UpdateData(User);
+    }
+
+    public override void OnMissionUpdated() => UpdateHamburgerNotify();
+
+    public override void OnScreenResolutionChanged()
+    {
+        base.OnScreenResolutionChanged();
+        m_UILobby3D?.AdjustPositionByScreenRatio();
+    }
+}

@@ -1,0 +1,57 @@
+namespace Veltrane.Client;
+
+/// <summary>The battle's pool with all that players see of it. What loads over the frames is finished here.</summary>
+public sealed class ZVCObjectPool : ZVMObjectPool
+{
+    const int MostInOneFrame = 100;
+
+    public override ZVMObjectPoolData? CreateNewObj(ZVM_OBJECT_POOL_TYPE typeT, string bundleName, string name, bool bAsync)
+    {
+        var created = base.CreateNewObj(typeT, bundleName, name, bAsync) ?? CreateVisual(typeT, bundleName, name, bAsync);
+        if (created is null)
+        {
+            Log.Error($"CreateNewObj null typeT:{typeT}, bundleName:{bundleName}, name:{name}, bAsync:{bAsync}");
+        }
+
+        return created;
+    }
+
+    /// <summary>Waits until no asset is loading any more: what is completed earlier would have to load at once.</summary>
+    public override void Update()
+    {
+        for (var i = 0; i < MostInOneFrame && m_qAsyncLoadObject.Count > 0 && ZVCAssetResourceManager.IsLoadEnd(); i++)
+        {
+            Finish(m_qAsyncLoadObject.Dequeue());
+        }
+    }
+
+    static void Finish(ZVMObjectPoolData loaded)
+    {
+        var isComplete = loaded.LoadComplete();
+        if (!isComplete)
+        {
+            loaded.Load(false);
+            isComplete = loaded.LoadComplete();
+        }
+
+        if (isComplete)
+        {
+            loaded.m_bIsLoaded = true;
+            loaded.Open();
+        }
+        else
+        {
+            Log.Info($"LoadComplete Fail {loaded.m_ObjectPoolName}");
+        }
+    }
+
+    static ZVMObjectPoolData? CreateVisual(ZVM_OBJECT_POOL_TYPE kind, string bundle, string name, bool isAsync) => kind switch
+    {
+        ZVM_OBJECT_POOL_TYPE.NOPT_ZVCASMaterial => new ZVCASMaterial(bundle, name, isAsync),
+        ZVM_OBJECT_POOL_TYPE.NOPT_ZVCASLensFlare => new ZVCASLensFlare(bundle, name, isAsync),
+        ZVM_OBJECT_POOL_TYPE.NOPT_ZVCASUnitShadow => new ZVCASUnitShadow(isAsync),
+        ZVM_OBJECT_POOL_TYPE.NOPT_ZVCASUnitMiniMapFace => new ZVCASUnitMiniMapFace(bundle, name, isAsync),
+        ZVM_OBJECT_POOL_TYPE.NOPT_ZVCASUISpineIllust => new ZVCASUISpineIllust(bundle, name, isAsync),
+        _ => null,
+    };
+}

@@ -1,0 +1,7 @@
+namespace Veltrane.Model;
+
+public enum InteriorCategory
+{
+    DECO,
+    FURNITURE,
+}
