@@ -27,6 +27,8 @@ public static class ZVCMain
         ZVCItemDropInfoTemplet.LoadFromLua();
         ZVCEventMissionTemplet.LoadFromLua();
         ZVCBackgroundTemplet.LoadFromLua();
+        ZVCBGMInfoTemplet.LoadFromLua();
+        ZVMEventTabTemplet.LoadFromLua();
         GameTables.Join();
         if (ZVMOpenTagManager.TagCount > 0)
             GameTables.Validate();
