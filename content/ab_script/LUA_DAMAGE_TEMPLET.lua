@@ -39,9 +39,11 @@ local HITS = {
     COUNTER = stagger(300, { m_fStunTime = 0.8 }), BACKSTAB = push(0), EVENING_POST = { m_DefenderBuff = "BUFF_MARKED" },
     MAUL = throwUp(600, 400), PARTING_GIFT = push(200), TOLL = throwUp(100, 500, { m_fStunTime = 0.5 }), DECREE = stagger(250),
 
+    SOOT = { m_DefenderBuff = "BUFF_FOGGED" }, FULL_BEAM = { m_fStunTime = 0.8 },
+
     BARRAGE = stagger(200), EXECUTION = { m_fInstantKillHPRate = 0.15 }, TERMINUS = throwUp(350, 700), CLEAR_NIGHT = stagger(400),
     STEAM = stagger(700), ALL_IN = throwUp(300, 600), LIGHTS_OUT = { m_ApplyStatusEffect = "NUSE_SILENCE", m_fApplyStatusTime = 5 },
-    FINAL_EDITION = stagger(300, { m_fInstantKillHPRate = 0.2 }), FREE_FALL = push(60), DEMOLITION = throwUp(300, 600),
+    FINAL_EDITION = stagger(300, { m_fInstantKillHPRate = 0.2 }), FREE_FALL = push(60), DEMOLITION = throwUp(300, 600), LIGHTHOUSE = { m_fStunTime = 1.5 },
 
     BROADSIDE = stagger(120), FOG = { m_DefenderBuff = "BUFF_FOGGED" }, FALLING_CRANE = throwUp(200, 600),
 }

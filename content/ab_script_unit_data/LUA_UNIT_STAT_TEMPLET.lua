@@ -69,6 +69,9 @@ m_dicZVMUnitStatByID = {
     unit("CASS", "SIEGE", "R", 5),
     unit("OTTO", "STRIKER", "R", 3, { count = 2, hp = 0.6 }),
     unit("YUL", "RANGER", "SR", 4),
+    unit("BRAM", "DEFENDER", "N", 2),
+    unit("ODA", "SNIPER", "R", 3),
+    unit("SIGNE", "TOWER", "SR", 4),
 
     idle "MEMO", idle "CASE_FILE", idle "FIELD_REPORT", idle "SEALED_ARCHIVE",
 

@@ -176,6 +176,12 @@ m_dicZVMUnitTempletBaseByStrID = {
         m_ZVM_UNIT_STYLE_TYPE = "NUST_MECHANIC", m_ZVM_UNIT_ROLE_TYPE = "NURT_STRIKER", m_ZVM_UNIT_GRADE = "NUG_R" },
     character { m_UnitID = 1021, name = "YUL", m_TeamUp = "ROOFTOPS",
         m_ZVM_UNIT_STYLE_TYPE = "NUST_COUNTER", m_ZVM_UNIT_ROLE_TYPE = "NURT_RANGER", m_ZVM_UNIT_GRADE = "NUG_SR" },
+    character { m_UnitID = 1022, name = "BRAM", m_TeamUp = "DOCKSIDE",
+        m_ZVM_UNIT_STYLE_TYPE = "NUST_SOLDIER", m_ZVM_UNIT_ROLE_TYPE = "NURT_DEFENDER", m_ZVM_UNIT_GRADE = "NUG_N" },
+    character { m_UnitID = 1023, name = "ODA", m_TeamUp = "ROOFTOPS",
+        m_ZVM_UNIT_STYLE_TYPE = "NUST_SOLDIER", m_ZVM_UNIT_ROLE_TYPE = "NURT_SNIPER", m_ZVM_UNIT_GRADE = "NUG_R" },
+    character { m_UnitID = 1024, name = "SIGNE", m_TeamUp = "NIGHT_SHIFT",
+        m_ZVM_UNIT_STYLE_TYPE = "NUST_COUNTER", m_ZVM_UNIT_ROLE_TYPE = "NURT_TOWER", m_ZVM_UNIT_GRADE = "NUG_SR" },
 
     trophy { m_UnitID = 1101, name = "MEMO", m_ZVM_UNIT_GRADE = "NUG_N" },
     trophy { m_UnitID = 1102, name = "CASE_FILE", m_ZVM_UNIT_GRADE = "NUG_R" },
