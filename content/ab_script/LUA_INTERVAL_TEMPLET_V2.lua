@@ -14,14 +14,5 @@ INTERVAL_TEMPLET = {
     period(1, "INTERVAL_PERMANENT", "2020-01-01 04:00:00", "2099-01-01 04:00:00"),
     { m_DateID = 2, m_DateStrID = "INTERVAL_MONTH_FIRST_HALF", m_RepeatDateStart = 1, m_RepeatDateEnd = 15 },
     { m_DateID = 3, m_DateStrID = "INTERVAL_MONTH_SECOND_HALF", m_RepeatDateStart = 15, m_RepeatDateEnd = 28 },
+    { m_DateID = 4, m_DateStrID = "INTERVAL_MONTH", m_RepeatDateStart = 1, m_RepeatDateEnd = 28 },
 }
-
--- A season is a quarter of a year.
-for year = 2024, 2039 do
-    for quarter = 1, 4 do
-        local month = quarter * 3 + 1
-        local last = month <= 12 and ("%d-%02d-01 04:00:00"):format(year, month) or ("%d-01-01 04:00:00"):format(year + 1)
-        INTERVAL_TEMPLET[#INTERVAL_TEMPLET + 1] = period(
-            year * 10 + quarter, ("INTERVAL_SEASON_%d_%d"):format(year, quarter), ("%d-%02d-01 04:00:00"):format(year, month - 3), last)
-    end
-end

@@ -73,7 +73,7 @@ public sealed class LobbyTests : IDisposable
 
         SetSeason(TimeSpan.FromHours(49));
         var data = stage.Manager.m_ZVCEventPassDataManager;
-        data.SetEventPass(20241);
+        data.SetEventPass(1);
         data.SetEventPassData(new ZVMPacket_EVENT_PASS_ACK { totalExp = 2500 });
         Frames(1.1f);
 
@@ -108,7 +108,7 @@ public sealed class LobbyTests : IDisposable
         var now = ZVCSynchronizedTime.ServiceTime;
         ZVMTempletContainer<ZVMIntervalTemplet>.Drop();
         ZVMTempletContainer<ZVMIntervalTemplet>.Load(
-            [new ZVMIntervalData { key = 1, strKey = "INTERVAL_SEASON_2024_1", startDate = now.AddDays(-9), endDate = now + left }],
+            [new ZVMIntervalData { key = 1, strKey = "INTERVAL_MONTH", startDate = now.AddDays(-9), endDate = now + left }],
             static interval => interval.StrKey);
     }
 

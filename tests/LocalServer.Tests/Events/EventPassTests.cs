@@ -10,6 +10,7 @@ public class EventPassTests
         await client.Join((await client.Login()).accessToken);
 
         Assert.Equal(ZVM_ERROR_CODE.NEC_OK, (await client.Ask<ZVMPacket_EVENT_PASS_ACK>(new ZVMPacket_EVENT_PASS_REQ())).errorCode);
-        Assert.True(ZVMEventPassTemplet.Find(client.EventPassId)?.IntervalTemplet.IsValidTime(ServiceTime.Now));
+        var isSeason = ZVMEventPassTemplet.Find(1)!.IntervalTemplet.IsValidTime(ServiceTime.Now);
+        Assert.Equal(isSeason ? 1 : 0, client.EventPassId);
     }
 }
