@@ -4,6 +4,7 @@ using Veltrane.Bench;
 var commands = new Dictionary<string, Func<string[], bool>>(StringComparer.OrdinalIgnoreCase)
 {
     ["assets"] = AssetFigure.MeasureAll,
+    ["balance"] = DungeonBalance.Run,
     ["battle"] = BattleBench.Run,
     ["codec"] = CodecCommand.Run,
     ["fuzz"] = FuzzCommand.Run,

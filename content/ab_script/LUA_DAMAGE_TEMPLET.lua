@@ -1,0 +1,54 @@
+-- What a hit does besides its damage. Speeds are units a second; times are seconds.
+
+-- Pushes back, the harder the farther, and for a moment both stand still so that the blow can be felt.
+local function push(speed, more)
+    local hit = { m_BackSpeedX = speed, m_BackSpeedKeepTimeX = 0.08, m_fStopTimeAtk = 0.04, m_fStopTimeDef = 0.06 }
+    for key, value in pairs(more or {}) do hit[key] = value end
+    return hit
+end
+
+-- Breaks off what the defender is doing.
+local function stagger(speed, more)
+    local hit = push(speed, more)
+    hit.m_ReActType = hit.m_ReActType or "NRT_DAMAGE_A"
+    hit.m_CrashSuperArmorLevel = hit.m_CrashSuperArmorLevel or "NSAL_SKILL"
+    return hit
+end
+
+local function throwUp(speed, height, more)
+    local hit = stagger(speed, more)
+    hit.m_ReActType = "NRT_DAMAGE_UP"
+    hit.m_BackSpeedJumpY = height
+    hit.m_BackSpeedKeepTimeJumpY = 0.15
+    hit.m_fCameraCrashGap, hit.m_fCameraCrashTime = 10, 0.25
+    return hit
+end
+
+local HITS = {
+    SHOT = push(40), BURST = {}, SNIPE = push(140), CANNON = push(120), SHIP_GUN = push(60), SHIP_CANNON = stagger(240),
+    LIGHT = {}, ACID = { m_DefenderBuff = "BUFF_ACID" }, ACID_BURN = {}, SHELL = stagger(160), STONE = { m_fStunTime = 1.2 },
+    KETTLE = { m_DefenderBuff = "BUFF_SCALDED" },
+
+    PUNCH = push(60), CUT = push(70), STAB = {}, BLEEDING_CUT = { m_DefenderBuff = "BUFF_BLEEDING" }, BLEEDING = {}, HAMMER = push(160), SHOVE = stagger(320),
+    CLAW = push(30),
+
+    POINT_BLANK = stagger(350), RUN_OVER = throwUp(150, 500), LANDING = throwUp(250, 450),
+    -- Towards the one who holds the rope.
+    HOOK = stagger(-1400, { m_BackSpeedKeepTimeX = 0.25, m_fStunTime = 1 }),
+    PIERCE = push(100), CROWBAR = stagger(60, { m_DefenderBuff = "BUFF_PRIED_OPEN", m_bCrashBarrier = true }), NOSEDIVE = stagger(150),
+    COUNTER = stagger(300, { m_fStunTime = 0.8 }), BACKSTAB = push(0), EVENING_POST = { m_DefenderBuff = "BUFF_MARKED" },
+    MAUL = throwUp(600, 400), PARTING_GIFT = push(200), TOLL = throwUp(100, 500, { m_fStunTime = 0.5 }), DECREE = stagger(250),
+
+    BARRAGE = stagger(200), EXECUTION = { m_fInstantKillHPRate = 0.15 }, TERMINUS = throwUp(350, 700), CLEAR_NIGHT = stagger(400),
+    STEAM = stagger(700), ALL_IN = throwUp(300, 600), LIGHTS_OUT = { m_ApplyStatusEffect = "NUSE_SILENCE", m_fApplyStatusTime = 5 },
+    FINAL_EDITION = stagger(300, { m_fInstantKillHPRate = 0.2 }), FREE_FALL = push(60), DEMOLITION = throwUp(300, 600),
+
+    SEARCH_LIGHT = { m_fStunTime = 2 }, BOMBARDMENT = stagger(120), FOG = { m_DefenderBuff = "BUFF_FOGGED" },
+}
+
+m_dicDamageTempletStrID = {}
+
+for name, hit in pairs(HITS) do
+    hit.m_DamageTempletName = name
+    table.insert(m_dicDamageTempletStrID, hit)
+end
