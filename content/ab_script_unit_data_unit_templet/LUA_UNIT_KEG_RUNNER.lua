@@ -1,0 +1,16 @@
+-- One delivery, and no way back. Shoot it before it arrives, or let the one with the shield open the door.
+ZVMUnitTemplet = {
+    m_UnitSizeY = 200,
+    m_TargetNearRange = 50,
+    m_SpeedRun = 340,
+    m_fDieCompleteTime = 1,
+    m_listAttackStateData = { { m_StateName = "USN_ATTACK1" } },
+
+    m_dicZVMUnitState = {
+        { m_StateName = "USN_ATTACK1", m_AnimName = "THROW", m_SuperArmorLevel = "NSAL_SKILL",
+            m_listZVMEventAttack = {
+                { m_DamageTempletName = "KEG", m_fEventTimeMin = 0.3, m_fEventTimeMax = 0.3, m_fRangeMin = -180, m_fRangeMax = 180, m_AttackUnitCount = 6 },
+            },
+            m_listZVMEventDie = { { m_fEventTime = 0.4 } } },
+    },
+}
