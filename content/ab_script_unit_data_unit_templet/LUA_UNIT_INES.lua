@@ -1,4 +1,4 @@
--- Duty is paid by value: whoever cost the other side four or more gets a third bullet, and a heavier one.
+-- Duty is paid by value: of every three bullets the last weighs more for whoever has cost the other side four or more.
 ZVMUnitTemplet = {
     m_TargetNearRange = 420,
     m_listAttackStateData = { { m_StateName = "USN_ATTACK1" } },
@@ -9,6 +9,7 @@ ZVMUnitTemplet = {
         { m_StateName = "USN_ATTACK1", m_AnimName = "SHOOT_BURST", m_StateCoolTime = { 1.1, 1.25 }, m_listZVMEventAttack = {
             { m_DamageTempletName = "BURST", m_fEventTimeMin = 0.16, m_fEventTimeMax = 0.16, m_fRangeMin = 0, m_fRangeMax = 470 },
             { m_DamageTempletName = "BURST", m_fEventTimeMin = 0.3, m_fEventTimeMax = 0.3, m_fRangeMin = 0, m_fRangeMax = 470 },
+            { m_DamageTempletName = "BURST", m_fEventTimeMin = 0.44, m_fEventTimeMax = 0.44, m_fRangeMin = 0, m_fRangeMax = 470, m_TargetCostLess = 4 },
             { m_DamageTempletName = "DUTY", m_fEventTimeMin = 0.44, m_fEventTimeMax = 0.44, m_fRangeMin = 0, m_fRangeMax = 470, m_TargetCostOver = 3 },
         } },
         -- Inspection: barriers and borrowed strength stay with the office.
