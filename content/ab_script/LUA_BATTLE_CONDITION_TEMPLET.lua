@@ -13,10 +13,21 @@ local function condition(id, name, row)
     return row
 end
 
+-- What operators have taught the squad has the texts of their sub skills.
+local function lesson(id, name)
+    local row = condition(id, name, { m_listAllyBuffStrID = { "BUFF_BC_" .. name } })
+    row.m_BCondName = "SI_OPR_SKILL_" .. name .. "_NAME"
+    row.m_BCondDescription = "SI_OPR_SKILL_" .. name .. "_DESC"
+    return row
+end
+
 m_dicZVMBcondTemplet = {
     condition(1, "FOG", { m_listAllyBuffStrID = { "BUFF_BC_FOG" }, m_listEnemyBuffStrID = { "BUFF_BC_FOG" } }),
-    condition(2, "SHARP_EYES", { m_listAllyBuffStrID = { "BUFF_BC_SHARP_EYES" } }),
-    condition(3, "STEADY_FEET", { m_listAllyBuffStrID = { "BUFF_BC_STEADY_FEET" } }),
-    condition(4, "GOOD_BOOTS", { m_listAllyBuffStrID = { "BUFF_BC_GOOD_BOOTS" } }),
-    condition(5, "HOT_COFFEE", { m_listAllyBuffStrID = { "BUFF_BC_HOT_COFFEE" } }),
+
+    lesson(11, "STEADY_AIM"),
+    lesson(12, "WARM_COATS"),
+    lesson(13, "SHORT_BREAKS"),
+    lesson(14, "GOOD_SHOES"),
+    lesson(15, "LOUD_RADIO"),
+    lesson(16, "SECOND_WIND"),
 }

@@ -21,7 +21,7 @@ m_dicZVMBuffTemplet = {
     { m_BuffID = 23, m_BuffStrID = "BUFF_ENSEMBLE", m_bInfinity = true, m_Range = 450, m_AffectMasterTeam = true, m_StatType1 = "NST_ATTACK_SPEED_RATE", m_StatValue1 = 1200 },
     { m_BuffID = 24, m_BuffStrID = "BUFF_ENCORE", m_fLifeTime = 7, m_StatType1 = "NST_SKILL_COOL_TIME_REDUCE_RATE", m_StatValue1 = 6000 },
     { m_BuffID = 25, m_BuffStrID = "BUFF_OVATION", m_fLifeTime = 10, m_StatType1 = "NST_ATK", m_StatFactor1 = 3000, m_StatType2 = "NST_ATTACK_SPEED_RATE", m_StatValue2 = 2000 },
-    { m_BuffID = 26, m_BuffStrID = "BUFF_TAILWIND", m_fLifeTime = 8, m_StatType1 = "NST_MOVE_SPEED_RATE", m_StatValue1 = 4000, m_StatType2 = "NST_ATTACK_SPEED_RATE", m_StatValue2 = 2000 },
+    { m_BuffID = 26, m_BuffStrID = "BUFF_FULL_THROTTLE", m_fLifeTime = 8, m_StatType1 = "NST_MOVE_SPEED_RATE", m_StatValue1 = 4000, m_StatType2 = "NST_ATTACK_SPEED_RATE", m_StatValue2 = 2000 },
     { m_BuffID = 27, m_BuffStrID = "BUFF_HYMN", m_fLifeTime = 8, m_StatType1 = "NST_ATK", m_StatFactor1 = 2500 },
     { m_BuffID = 28, m_BuffStrID = "BUFF_UNMASKED", m_bInfinity = true, m_StatType1 = "NST_ATK", m_StatFactor1 = 3000, m_StatType2 = "NST_ATTACK_SPEED_RATE", m_StatValue2 = 3500 },
 
@@ -40,15 +40,20 @@ m_dicZVMBuffTemplet = {
     { m_BuffID = 49, m_BuffStrID = "BUFF_DUST", m_bDebuff = true, m_fLifeTime = 4, m_ApplyStatus = { "NUSE_NOHEAL" } },
 
     -- Orders of the operators.
-    { m_BuffID = 60, m_BuffStrID = "BUFF_ORDER_ADVANCE", m_fLifeTime = 8, m_fLifeTimePerLevel = 0.4, m_StatType1 = "NST_MOVE_SPEED_RATE", m_StatValue1 = 3000, m_StatType2 = "NST_ATK", m_StatFactor2 = 1500, m_StatAddPerLevel2 = 150 },
-    { m_BuffID = 61, m_BuffStrID = "BUFF_ORDER_HOLD", m_fLifeTime = 8, m_fLifeTimePerLevel = 0.4, m_StatType1 = "NST_DAMAGE_REDUCE_RATE", m_StatValue1 = 2000, m_StatAddPerLevel1 = 150 },
-    { m_BuffID = 62, m_BuffStrID = "BUFF_ORDER_FOCUS", m_fLifeTime = 10, m_fLifeTimePerLevel = 0.4, m_StatType1 = "NST_CRITICAL", m_StatFactor1 = 10000, m_StatAddPerLevel1 = 500, m_StatType2 = "NST_CRITICAL_DAMAGE_RATE", m_StatValue2 = 3000 },
-    { m_BuffID = 63, m_BuffStrID = "BUFF_ORDER_CURFEW", m_bDebuff = true, m_fLifeTime = 7, m_fLifeTimePerLevel = 0.3, m_StatType1 = "NST_ATTACK_SPEED_RATE", m_StatValue1 = -3000, m_StatAddPerLevel1 = -150, m_StatType2 = "NST_MOVE_SPEED_RATE", m_StatValue2 = -3000 },
+    { m_BuffID = 60, m_BuffStrID = "BUFF_STAND_READY", m_fLifeTime = 8, m_fLifeTimePerLevel = 0.4, m_StatType1 = "NST_DAMAGE_REDUCE_RATE", m_StatValue1 = 1500, m_StatAddPerLevel1 = 150 },
+    { m_BuffID = 61, m_BuffStrID = "BUFF_TEA_BREAK", m_fLifeTime = 8, m_fLifeTimePerLevel = 0.4, m_StatType1 = "NST_HP_REGEN_RATE", m_StatValue1 = 200, m_StatAddPerLevel1 = 20 },
+    { m_BuffID = 62, m_BuffStrID = "BUFF_EYES_OPEN", m_fLifeTime = 10, m_fLifeTimePerLevel = 0.4, m_ApplyStatus = { "NUSE_DETECTER" }, m_StatType1 = "NST_CRITICAL", m_StatFactor1 = 5000, m_StatAddPerLevel1 = 500 },
+    { m_BuffID = 63, m_BuffStrID = "BUFF_POWER_CUT", m_bDebuff = true, m_fLifeTime = 7, m_fLifeTimePerLevel = 0.3, m_StatType1 = "NST_ATTACK_SPEED_RATE", m_StatValue1 = -2500, m_StatAddPerLevel1 = -150 },
+
+    -- Orders of ships.
+    { m_BuffID = 70, m_BuffStrID = "BUFF_HOLD_THE_PIER", m_fLifeTime = 10, m_bBarrierHPRate = true, m_fBarrierHP = 0.15 },
 
     -- For the whole battle.
     { m_BuffID = 80, m_BuffStrID = "BUFF_BC_FOG", m_bInfinity = true, m_StatType1 = "NST_HIT", m_StatFactor1 = -3000 },
-    { m_BuffID = 81, m_BuffStrID = "BUFF_BC_SHARP_EYES", m_bInfinity = true, m_StatType1 = "NST_CRITICAL", m_StatFactor1 = 1500 },
-    { m_BuffID = 82, m_BuffStrID = "BUFF_BC_STEADY_FEET", m_bInfinity = true, m_StatType1 = "NST_DEF", m_StatFactor1 = 1500 },
-    { m_BuffID = 83, m_BuffStrID = "BUFF_BC_GOOD_BOOTS", m_bInfinity = true, m_StatType1 = "NST_MOVE_SPEED_RATE", m_StatValue1 = 1000 },
-    { m_BuffID = 84, m_BuffStrID = "BUFF_BC_HOT_COFFEE", m_bInfinity = true, m_StatType1 = "NST_ATTACK_SPEED_RATE", m_StatValue1 = 500 },
+    { m_BuffID = 81, m_BuffStrID = "BUFF_BC_STEADY_AIM", m_bInfinity = true, m_StatType1 = "NST_ATK", m_StatFactor1 = 300, m_StatAddPerLevel1 = 60 },
+    { m_BuffID = 82, m_BuffStrID = "BUFF_BC_WARM_COATS", m_bInfinity = true, m_StatType1 = "NST_HP", m_StatFactor1 = 300, m_StatAddPerLevel1 = 60 },
+    { m_BuffID = 83, m_BuffStrID = "BUFF_BC_SHORT_BREAKS", m_bInfinity = true, m_StatType1 = "NST_SKILL_COOL_TIME_REDUCE_RATE", m_StatValue1 = 300, m_StatAddPerLevel1 = 60 },
+    { m_BuffID = 84, m_BuffStrID = "BUFF_BC_GOOD_SHOES", m_bInfinity = true, m_StatType1 = "NST_MOVE_SPEED_RATE", m_StatValue1 = 500, m_StatAddPerLevel1 = 100 },
+    { m_BuffID = 85, m_BuffStrID = "BUFF_BC_LOUD_RADIO", m_bInfinity = true, m_StatType1 = "NST_CRITICAL", m_StatFactor1 = 500, m_StatAddPerLevel1 = 100 },
+    { m_BuffID = 86, m_BuffStrID = "BUFF_BC_SECOND_WIND", m_bInfinity = true, m_StatType1 = "NST_HEAL_RATE", m_StatValue1 = 500, m_StatAddPerLevel1 = 100 },
 }

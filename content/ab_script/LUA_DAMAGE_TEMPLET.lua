@@ -50,7 +50,7 @@ local HITS = {
     FINAL_EDITION = stagger(300, { m_fInstantKillHPRate = 0.2 }), FREE_FALL = push(60), DEMOLITION = throwUp(300, 600),
     EMBARGO = stagger(200, { m_fCoolTimeDamage = 8 }), GLARE = { m_DefenderBuff = "BUFF_DAZZLED" },
 
-    SEARCH_LIGHT = { m_fStunTime = 2 }, BOMBARDMENT = stagger(120), FOG = { m_DefenderBuff = "BUFF_FOGGED" },
+    BROADSIDE = stagger(120), FOG = { m_DefenderBuff = "BUFF_FOGGED" }, FALLING_CRANE = throwUp(200, 600),
 }
 
 m_dicDamageTempletStrID = {}

@@ -15,7 +15,7 @@ local FACTORS = {
     { "BARRAGE", 2.6 }, { "EXECUTION", 0.6 }, { "TERMINUS", 3.4 }, { "CLEAR_NIGHT", 6 }, { "STEAM", 1.6 }, { "ALL_IN", 4.2 }, { "LIGHTS_OUT", 2.2 },
     { "FINAL_EDITION", 4.5 }, { "FREE_FALL", 1.7 }, { "DEMOLITION", 3.2 }, { "EMBARGO", 2.8 }, { "GLARE", 2.2 },
     -- orders of ships
-    { "SEARCH_LIGHT", 0.8 }, { "BOMBARDMENT", 0.8 }, { "FOG", 0.25 },
+    { "BROADSIDE", 0.4 }, { "FOG", 0.15 }, { "FALLING_CRANE", 1.6 },
 }
 
 m_dicDamageTempletStrID = {}

@@ -58,20 +58,10 @@ m_dicZVMDamageEffectTemplet = {
     shell("DE_SHELL", "AB_FX_SHELL", "SHELL", 0.7, 130),
 
     field("DE_DEMOLITION", "AB_FX_STRIKE", "DEMOLITION", 320, 1, 0.5),
-    field("DE_BOMBARDMENT", "AB_FX_STRIKE", "BOMBARDMENT", 260, 4, 0.35),
-    field("DE_SEARCH_LIGHT", "AB_FX_FIELD", "SEARCH_LIGHT", 260, 1, 1),
-    field("DE_FOG", "AB_FX_FIELD", "FOG", 350, 6, 0.8),
-    {
-        m_DamageEffectID = "DE_FIRST_AID",
-        m_MainEffectName = "AB_FX_FIELD",
-        m_bNoMove = true,
-        m_dicZVMState = { {
-            m_StateName = "DES_BASE", m_AnimName = "BASE", m_bAnimLoop = true, m_LifeTime = 3.4,
-            m_listZVMEventHeal = {
-                { m_bAnimTime = false, m_fEventTime = 0.3, m_fHealRate = 0.1, m_fRangeMin = -350, m_fRangeMax = 350 },
-                { m_bAnimTime = false, m_fEventTime = 1.3, m_fHealRate = 0.1, m_fRangeMin = -350, m_fRangeMax = 350 },
-                { m_bAnimTime = false, m_fEventTime = 2.3, m_fHealRate = 0.1, m_fRangeMin = -350, m_fRangeMax = 350 },
-            },
-        } },
-    },
+
+    -- Orders of ships: as wide as their skills say.
+    field("DE_BROADSIDE", "AB_FX_STRIKE", "BROADSIDE", 250, 4, 0.35),
+    field("DE_FLYBY", "AB_FX_STRIKE", "BROADSIDE", 175, 3, 0.2),
+    field("DE_FOG_BANK", "AB_FX_FIELD", "FOG", 350, 6, 0.8),
+    field("DE_FALLING_CRANE", "AB_FX_STRIKE", "FALLING_CRANE", 225, 1, 0.5),
 }

@@ -35,8 +35,6 @@ ZVMUnitTemplet = {
     m_fRespawnCoolTime = 0.5,
     m_fDieCompleteTime = 1.5,
     m_DyingState = "USN_DIE",
-    m_StateChangeStun = "USN_STUN",
-    m_StateChangeSleep = "USN_SLEEP",
 
     m_dicZVMUnitState = {
         state("USN_START", "NUST_START", "START", { m_AnimEndChangeState = "USN_ASTAND", m_bForceRight = true, m_bForceRightLeftDependTeam = true }),
@@ -50,8 +48,12 @@ ZVMUnitTemplet = {
         state("USN_DAMAGE_AIR_DOWN", "NUST_DAMAGE", "DAMAGE_AIR_DOWN", { m_AnimEndFootOnLandChangeState = "USN_STAND_UP" }),
         -- Nobody is hit while getting up: else a crowd could hold a unit on the ground for ever.
         state("USN_STAND_UP", "NUST_DAMAGE", "STAND_UP", { m_AnimEndChangeState = "USN_ASTAND", m_bInvincibleState = true }),
-        state("USN_STUN", "NUST_DAMAGE", "STUN", { m_bAnimLoop = true, m_bStunState = true }),
-        state("USN_SLEEP", "NUST_DAMAGE", "SLEEP", { m_bAnimLoop = true, m_bSleepState = true }),
+        -- As long as the status lasts.
+        state("USN_DAMAGE_STUN", "NUST_DAMAGE", "STUN", { m_bAnimLoop = true, m_bStunState = true }),
+        state("USN_DAMAGE_SLEEP", "NUST_DAMAGE", "SLEEP", { m_bAnimLoop = true, m_bSleepState = true }),
+        state("USN_DAMAGE_FREEZE", "NUST_DAMAGE", "FREEZE", { m_bAnimLoop = true, m_StatusEffectType = "NUSE_FREEZE" }),
+        state("USN_DAMAGE_FEAR", "NUST_MOVE", "RUN", { m_bAnimLoop = true, m_bRun = true, m_bNoAI = true, m_StatusEffectType = "NUSE_FEAR" }),
+        state("USN_DAMAGE_FEAR_NOMOVE", "NUST_DAMAGE", "FEAR", { m_bAnimLoop = true, m_StatusEffectType = "NUSE_FEAR" }),
         state("USN_DIE", "NUST_DIE", "DIE", { m_bShowGage = false, m_bForceNoTargeted = true }),
 
         action("USN_ATTACK1", "NUST_ATTACK", "NST_ATTACK", "NSAL_NO", "ATTACK", { m_StateCoolTime = { 1.1, 1.3 } }),

@@ -12,6 +12,7 @@ local function state(name, kind, skill, animation, more)
     return row
 end
 
+-- Each ship's file gives the cooldown that its skill has in LUA_SHIP_SKILL_TEMPLET.
 local function order(name)
     return state(name, "NUST_SKILL", "NST_SHIP_ACTIVE", "SKILL", { m_AnimEndChangeState = "USN_ASTAND", m_bSkillCutIn = true })
 end
@@ -45,8 +46,7 @@ ZVMUnitTemplet = {
                 { m_DamageTempletName = "SHIP_GUN", m_fEventTimeMin = 0.24, m_fEventTimeMax = 0.24, m_fRangeMin = 0, m_fRangeMax = 520 },
             },
         }),
-        order "USN_SHIP_SKILL_1",
-        order "USN_SHIP_SKILL_2",
-        order "USN_SHIP_SKILL_3",
+        order "USN_SKILL1",
+        order "USN_SKILL2",
     },
 }

@@ -1,10 +1,9 @@
--- Stays where it is put, and looks up first. What it scalds, it slows.
+-- A kettle gun on short legs: it walks until it sees something, and looks up first. What it scalds, it slows.
 ZVMUnitTemplet = {
     m_UnitSizeX = 110,
     m_TargetNearRange = 600,
     m_SeeRange = 650,
-    m_bNoMove = true,
-    m_bNoRun = true,
+    m_SpeedRun = 130,
     m_fDamageBackFactor = 0,
     m_fDamageUpFactor = 0,
     m_listAttackStateData = { { m_StateName = "USN_ATTACK1" } },

@@ -4,7 +4,7 @@ ZVMUnitTemplet = {
     m_UnitSizeY = 120,
     m_fAirHigh = 230,
     m_fGageOffsetY = 140,
-    m_fPatrolRange = 650,
+    m_fPatrolRange = 1100,
     m_TargetNearRange = 260,
     m_SpeedRun = 230,
     m_listAttackStateData = { { m_StateName = "USN_ATTACK1" } },

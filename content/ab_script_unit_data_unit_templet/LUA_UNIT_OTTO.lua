@@ -1,4 +1,4 @@
--- Two mechanics with wrenches. From what lies about they build a kettle gun that stays when they move on.
+-- Two mechanics with wrenches. From what lies about they build a kettle gun that follows at its own pace.
 ZVMUnitTemplet = {
     m_TargetNearRange = 60,
     m_SpeedRun = 270,

@@ -1,8 +1,9 @@
--- A rescue ship with a search light: it blinds who it shines on, and patches up the rest.
+-- A rescue ship with more guns than it needs.
 ZVMUnitTemplet = {
     m_dicZVMUnitState = {
-        { m_StateName = "USN_SHIP_SKILL_1", m_listZVMEventDamageEffect = { { m_DEName = "DE_SEARCH_LIGHT", m_fEventTime = 0.64, m_bShipSkillPos = true } } },
-        { m_StateName = "USN_SHIP_SKILL_2", m_listZVMEventDamageEffect = { { m_DEName = "DE_FIRST_AID", m_fEventTime = 0.64, m_bShipSkillPos = true } } },
-        { m_StateName = "USN_SHIP_SKILL_3", m_listZVMEventDamageEffect = { { m_DEName = "DE_BOMBARDMENT", m_fEventTime = 0.64, m_bShipSkillPos = true } } },
+        -- Street Sweep.
+        { m_StateName = "USN_SKILL1", m_StateCoolTime = 30, m_listZVMEventDamageEffect = { { m_DEName = "DE_BROADSIDE", m_fEventTime = 0.64, m_bShipSkillPos = true } } },
+        -- Warm Light.
+        { m_StateName = "USN_SKILL2", m_StateCoolTime = 45, m_listZVMEventHeal = { { m_fEventTime = 0.64, m_fHealRate = 0.3 } } },
     },
 }

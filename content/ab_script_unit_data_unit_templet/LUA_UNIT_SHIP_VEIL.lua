@@ -1,8 +1,9 @@
--- It fights with fog: who stands in it is slow, and who comes out of it had been written off.
+-- It fights with fog: who stands in it is slow, and burns.
 ZVMUnitTemplet = {
     m_dicZVMUnitState = {
-        { m_StateName = "USN_SHIP_SKILL_1", m_listZVMEventDamageEffect = { { m_DEName = "DE_FOG", m_fEventTime = 0.64, m_bShipSkillPos = true } } },
-        { m_StateName = "USN_SHIP_SKILL_2", m_listZVMEventBuff = { { m_fEventTime = 0.64, m_BuffStrID = "BUFF_DUCKED", m_BuffTimeLevel = 4, m_fRange = 9999, m_bMyTeam = true } } },
-        { m_StateName = "USN_SHIP_SKILL_3", m_listZVMEventDamageEffect = { { m_DEName = "DE_SEARCH_LIGHT", m_fEventTime = 0.64, m_bShipSkillPos = true } } },
+        -- Fog Bank.
+        { m_StateName = "USN_SKILL1", m_StateCoolTime = 35, m_listZVMEventDamageEffect = { { m_DEName = "DE_FOG_BANK", m_fEventTime = 0.64, m_bShipSkillPos = true } } },
+        -- Lights Out.
+        { m_StateName = "USN_SKILL2", m_StateCoolTime = 60, m_listZVMEventStun = { { m_fEventTime = 0.64, m_fStunTime = 2.5 } } },
     },
 }

@@ -8,8 +8,6 @@ namespace Veltrane.Client;
 /// <summary>Where the servers are, and which contents they serve: the first steps of each start. Each tells its result once.</summary>
 public static class ServerInformation
 {
-    const int RegionalTries = 10;
-
     /// <summary>The program knows one address. The document there names all servers.</summary>
     public static IEnumerator FetchConfig(Action<ZVC_PUBLISHER_RESULT_CODE> onResult)
     {
@@ -24,24 +22,11 @@ public static class ServerInformation
         if (addressFile.TextOf("languageTag") is { Length: > 0 } language)
             ZVCPublisherModule.Localization.SetDefaultLanage(Enum.Parse<ZVM_NATIONAL_CODE>(language));
 
-        for (var triesLeft = ZVCDefineManager.DEFINE_PIRREK ? RegionalTries : 1; triesLeft > 0; triesLeft--)
-        {
-            using var request = WebRequest.Text(addressFile.TextOf("address"));
-            yield return request;
-            if (request.IsSuccess)
-            {
-                ConfigDocuments.Save(request.Body);
-                Apply(ConfigDocuments.Parse(request.Body));
-                onResult(NPRC_OK);
-                yield break;
-            }
-
-            Log.Error(request.Error);
-            if (triesLeft > 1)
-                yield return Wait.RealSeconds(1);
-        }
-
-        onResult(NPRC_SERVERINFO_FAIL_FETCH_DOWNLOAD_ADDRESS);
+        var isSaved = false;
+        yield return ConfigDocuments.Fetch(addressFile, ZVCDefineManager.DEFINE_PIRREK, success => isSaved = success);
+        if (isSaved)
+            Apply(ConfigDocuments.Read(ConfigDocuments.ConfigPath));
+        onResult(isSaved ? NPRC_OK : NPRC_SERVERINFO_FAIL_FETCH_DOWNLOAD_ADDRESS);
     }
 
     /// <summary>For editions whose publisher keeps the list of servers.</summary>

@@ -11,6 +11,7 @@ public static class ClientStart
         Directory.CreateDirectory(options.DataFolder);
         ComponentTypes.AddHome(typeof(ClientStart).Assembly);
         ModelCallbacks.Log = static (level, text, _) => Write(level, text);
+        PlayerProgress.Follow();
         var settings = new JsonSettings(Path.Combine(options.DataFolder, SettingsFile));
         StoredSettings.Store = new DeviceSettings(settings);
         World.Quitting += settings.Save;

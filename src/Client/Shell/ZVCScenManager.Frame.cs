@@ -43,6 +43,7 @@ public sealed partial class ZVCScenManager
         AppEnableConnectCheck();
         GetTouch();
         ZVCAlarmManager.Update();
+        ZVCCompanyBuffManager.Update(deltaTime);
     }
 
     void StartPlayTimeWarning()

@@ -27,16 +27,14 @@ public sealed class DungeonBattleTests(LoadedTables tables) : IClassFixture<Load
     }
 
     [Theory]
-    [InlineData("FISH_MARKET", 0, 10)]
-    [InlineData("TOLL_BRIDGE", 10, 25)]
-    [InlineData("NIGHT_SHIFT", 15, 25)]
-    [InlineData("CHOIR_PRACTICE", 15, 35)]
-    [InlineData("STOLEN_SHIP", 20, 40)]
-    [InlineData("CURFEW", 30, 50)]
+    [InlineData("TOLL_BRIDGE", 5, 25)]
+    [InlineData("NIGHT_SHIFT", 5, 25)]
+    [InlineData("CHOIR_PRACTICE", 10, 30)]
+    [InlineData("STOLEN_SHIP", 15, 40)]
+    [InlineData("CURFEW", 20, 50)]
     public void The_first_units_have_to_grow_on_the_way(string dungeon, int tooLow, int enough)
     {
-        if (tooLow > 0)
-            Assert.InRange(Play(dungeon, Squad.Beginner with { Level = tooLow }).Wins, 0, 1);
+        Assert.InRange(Play(dungeon, Squad.Beginner with { Level = tooLow }).Wins, 0, 1);
         Assert.InRange(Play(dungeon, Squad.Beginner with { Level = enough, LimitBreak = (short)(enough / 20) }).Wins, 4, Fights);
     }
 
