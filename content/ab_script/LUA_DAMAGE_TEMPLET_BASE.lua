@@ -6,7 +6,8 @@ local FACTORS = {
     { "LIGHT", 1.1 }, { "ACID", 0.8 }, { "ACID_BURN", 0.16 }, { "SHELL", 1.7 }, { "STONE", 0.9 }, { "KETTLE", 1.4 }, { "DUTY", 1.3 }, { "BEAM", 1.2 },
     { "STITCH", 1.2 }, { "PIN", 2.6 }, { "HOSE", 0.6 },
     -- blows
-    { "PUNCH", 0.9 }, { "CUT", 1.1 }, { "STAB", 0.75 }, { "BLEEDING_CUT", 0.8 }, { "BLEEDING", 0.14 }, { "HAMMER", 1.1 }, { "SHOVE", 0.9 }, { "CLAW", 0.9 }, { "PEAL", 0.7 }, { "KEG", 2.2 }, { "DUST", 0.5 },
+    { "PUNCH", 0.9 }, { "CUT", 1.1 }, { "STAB", 0.75 }, { "BLEEDING_CUT", 0.8 }, { "BLEEDING", 0.14 }, { "HAMMER", 1.1 }, { "SHOVE", 0.9 }, { "CLAW", 0.9 },
+    { "PEAL", 0.7 }, { "KEG", 2.2 }, { "DUST", 0.5 },
     -- skills
     { "POINT_BLANK", 2.2 }, { "RUN_OVER", 1.8 }, { "LANDING", 1.2 }, { "HOOK", 1.2 }, { "PIERCE", 2.2 }, { "CROWBAR", 2 }, { "NOSEDIVE", 1.9 },
     { "COUNTER", 2.4 }, { "BACKSTAB", 3.2 }, { "EVENING_POST", 2 }, { "MAUL", 1.8 }, { "PARTING_GIFT", 1.3 }, { "TOLL", 1.3 }, { "DECREE", 1.5 },
