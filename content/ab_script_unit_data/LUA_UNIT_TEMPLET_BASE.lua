@@ -180,7 +180,7 @@ m_dicZVMUnitTempletBaseByStrID = {
         m_ZVM_UNIT_STYLE_TYPE = "NUST_SOLDIER", m_ZVM_UNIT_ROLE_TYPE = "NURT_RANGER", m_ZVM_UNIT_GRADE = "NUG_SSR" },
     character { m_UnitID = 1023, name = "PHAROS", m_TeamUp = "DOCKSIDE",
         m_ZVM_UNIT_STYLE_TYPE = "NUST_MECHANIC", m_ZVM_UNIT_ROLE_TYPE = "NURT_SIEGE", m_ZVM_UNIT_GRADE = "NUG_SSR" },
-    character { m_UnitID = 1024, name = "ABEL", m_TeamUp = "NIGHT_SHIFT",
+    character { m_UnitID = 1024, name = "ABEL", m_TeamUp = "NIGHT_SHIFT", m_bRespawnFreePos = true,
         m_ZVM_UNIT_STYLE_TYPE = "NUST_COUNTER", m_ZVM_UNIT_ROLE_TYPE = "NURT_TOWER", m_ZVM_UNIT_GRADE = "NUG_R" },
     character { m_UnitID = 1025, name = "NEEDLE", m_TeamUp = "WORKSHOP",
         m_ZVM_FIND_TARGET_TYPE = "NFTT_NEAR_ENEMY_AIR_FIRST", m_ZVM_FIND_TARGET_TYPE_Desc = "NFTT_NEAR_ENEMY_AIR_FIRST",

@@ -1,4 +1,4 @@
--- He puts the bell down and rings it. Every third stroke sends the street to sleep.
+-- He puts the bell down wherever it is needed, and rings it. Every third stroke sends the street to sleep.
 ZVMUnitTemplet = {
     m_UnitSizeX = 110,
     m_TargetNearRange = 300,
