@@ -28,7 +28,7 @@ local HITS = {
     SHOT = push(40), BURST = {}, SNIPE = push(140), CANNON = push(120), SHIP_GUN = push(60), SHIP_CANNON = stagger(240),
     LIGHT = {}, ACID = { m_DefenderBuff = "BUFF_ACID" }, ACID_BURN = {}, SHELL = stagger(160), STONE = { m_fStunTime = 1.2 },
     KETTLE = { m_DefenderBuff = "BUFF_SCALDED" },
-    DUTY = {}, BEAM = {}, STITCH = push(60), HOSE = push(420),
+    DUTY = {}, BEAM = {}, BURNT_GROUND = {}, STITCH = push(60), HOSE = push(420),
     -- Whatever flies is nailed to the air for a moment.
     PIN = { m_fStunTime = 0.6 },
 
@@ -42,7 +42,7 @@ local HITS = {
     COUNTER = stagger(300, { m_fStunTime = 0.8 }), BACKSTAB = push(0), EVENING_POST = { m_DefenderBuff = "BUFF_MARKED" },
     MAUL = throwUp(600, 400), PARTING_GIFT = push(200), TOLL = throwUp(100, 500, { m_fStunTime = 0.5 }), DECREE = stagger(250),
     -- Contraband: what makes the other side strong is taken away.
-    INSPECTION = push(60, { m_DeleteBuffCount = 3, m_bCrashBarrier = true }), FULL_TURN = stagger(150),
+    INSPECTION = push(60, { m_DeleteBuffCount = 3, m_bCrashBarrier = true }),
     LULLABY = { m_ApplyStatusEffect = "NUSE_SLEEP", m_fApplyStatusTime = 2.5 }, RUNNING_STITCH = { m_DefenderBuff = "BUFF_SEWN_UP" },
 
     BARRAGE = stagger(200), EXECUTION = { m_fInstantKillHPRate = 0.15 }, TERMINUS = throwUp(350, 700), CLEAR_NIGHT = stagger(400),

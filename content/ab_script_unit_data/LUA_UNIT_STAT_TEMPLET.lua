@@ -73,7 +73,7 @@ m_dicZVMUnitStatByID = {
     unit("PHAROS", "SIEGE", "SSR", 6),
     unit("ABEL", "TOWER", "R", 3),
     unit("NEEDLE", "SNIPER", "R", 3),
-    unit("BRAM", "SUPPORTER", "N", 2),
+    unit("COLM", "SUPPORTER", "N", 2),
 
     idle "MEMO", idle "CASE_FILE", idle "FIELD_REPORT", idle "SEALED_ARCHIVE",
 

@@ -1,4 +1,4 @@
--- Slow as a tower, and as bright: in its light nobody hides and nobody dodges, whoever it is that shoots.
+-- Holds its light on one spot until the ground burns. The street stays hot: whoever comes after has to walk through it.
 ZVMUnitTemplet = {
     m_UnitSizeX = 130,
     m_UnitSizeY = 290,
@@ -6,19 +6,21 @@ ZVMUnitTemplet = {
     m_TargetNearRange = 480,
     m_SpeedRun = 130,
     m_fDamageBackFactor = 0.3,
-    m_listFixedStatusEffect = { "NUSE_DETECTER" },
-    m_listStaticBuffData = { { m_BuffStrID = "BUFF_LAMPLIGHT" } },
     m_listAttackStateData = { { m_StateName = "USN_ATTACK1" } },
     m_listSkillStateData = { { m_StateName = "USN_SKILL1", m_fRangeMax = 450 } },
     m_listHyperSkillStateData = { { m_StateName = "USN_HYPER", m_fRangeMax = 600 } },
 
     m_dicZVMUnitState = {
-        { m_StateName = "USN_ATTACK1", m_AnimName = "SHOOT", m_StateCoolTime = { 2.3, 2.5 }, m_listZVMEventAttack = {
-            { m_DamageTempletName = "BEAM", m_fEventTimeMin = 0.25, m_fEventTimeMax = 0.25, m_fRangeMin = 0, m_fRangeMax = 560, m_AttackUnitCount = 4 },
-        } },
-        -- Full Turn: once around, also over those who thought they had passed.
-        { m_StateName = "USN_SKILL1", m_listZVMEventAttack = {
-            { m_DamageTempletName = "FULL_TURN", m_fEventTimeMin = 0.86, m_fEventTimeMax = 0.86, m_fRangeMin = -500, m_fRangeMax = 500, m_AttackUnitCount = 10 },
+        { m_StateName = "USN_ATTACK1", m_AnimName = "SHOOT", m_StateCoolTime = { 2.6, 2.8 },
+            m_listZVMEventAttack = {
+                { m_DamageTempletName = "BEAM", m_fEventTimeMin = 0.25, m_fEventTimeMax = 0.25, m_fRangeMin = 0, m_fRangeMax = 560 },
+            },
+            m_listZVMEventDamageEffect = { { m_DEName = "DE_BURNT_GROUND", m_fEventTime = 0.3, m_bTargetPos = true } } },
+        -- Burning Glass: three fires in a row, and nobody jumps that far.
+        { m_StateName = "USN_SKILL1", m_listZVMEventDamageEffect = {
+            { m_DEName = "DE_BURNT_GROUND", m_fEventTime = 0.7, m_OffsetX = 200 },
+            { m_DEName = "DE_BURNT_GROUND", m_fEventTime = 0.85, m_OffsetX = 350 },
+            { m_DEName = "DE_BURNT_GROUND", m_fEventTime = 1, m_OffsetX = 500 },
         } },
         -- Safe Harbour: the light is at the back of some and in the eyes of others.
         { m_StateName = "USN_HYPER",
