@@ -11,6 +11,7 @@ m_dicZVMBuffTemplet = {
     { m_BuffID = 6, m_BuffStrID = "BUFF_UNTIL_MORNING", m_fLifeTime = 7, m_ApplyStatus = { "NUSE_IMMORTAL" }, m_StatType1 = "NST_DAMAGE_REDUCE_RATE", m_StatValue1 = 3000 },
     { m_BuffID = 7, m_BuffStrID = "BUFF_UNDYING", m_fLifeTime = 4, m_ApplyStatus = { "NUSE_IMMORTAL" }, m_bAllowBoss = false },
     { m_BuffID = 8, m_BuffStrID = "BUFF_UNSEEN", m_fLifeTime = 3, m_ApplyStatus = { "NUSE_CLOCKING" } },
+    { m_BuffID = 9, m_BuffStrID = "BUFF_DUG_IN", m_fLifeTime = 5, m_MaxOverlapCount = 3, m_StatType1 = "NST_DAMAGE_REDUCE_RATE", m_StatValue1 = 1200 },
     { m_BuffID = 10, m_BuffStrID = "BUFF_SAFE_HARBOUR", m_fLifeTime = 8, m_bBarrierHPRate = true, m_fBarrierHP = 0.25 },
     { m_BuffID = 11, m_BuffStrID = "BUFF_DRENCHED", m_fLifeTime = 4, m_ApplyStatus = { "NUSE_BLOCK_DEBUFF" } },
 

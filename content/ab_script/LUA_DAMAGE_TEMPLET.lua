@@ -45,9 +45,11 @@ local HITS = {
     INSPECTION = push(60, { m_DeleteBuffCount = 3, m_bCrashBarrier = true }),
     LULLABY = { m_ApplyStatusEffect = "NUSE_SLEEP", m_fApplyStatusTime = 2.5 }, RUNNING_STITCH = { m_DefenderBuff = "BUFF_SEWN_UP" },
 
+    SOOT = { m_DefenderBuff = "BUFF_FOGGED" }, FULL_BEAM = { m_fStunTime = 0.8 },
+
     BARRAGE = stagger(200), EXECUTION = { m_fInstantKillHPRate = 0.15 }, TERMINUS = throwUp(350, 700), CLEAR_NIGHT = stagger(400),
     STEAM = stagger(700), ALL_IN = throwUp(300, 600), LIGHTS_OUT = { m_ApplyStatusEffect = "NUSE_SILENCE", m_fApplyStatusTime = 5 },
-    FINAL_EDITION = stagger(300, { m_fInstantKillHPRate = 0.2 }), FREE_FALL = push(60), DEMOLITION = throwUp(300, 600),
+    FINAL_EDITION = stagger(300, { m_fInstantKillHPRate = 0.2 }), FREE_FALL = push(60), DEMOLITION = throwUp(300, 600), LIGHTHOUSE = { m_fStunTime = 1.5 },
     EMBARGO = stagger(200, { m_fCoolTimeDamage = 8 }), GLARE = { m_DefenderBuff = "BUFF_DAZZLED" },
 
     BROADSIDE = stagger(120), FOG = { m_DefenderBuff = "BUFF_FOGGED" }, FALLING_CRANE = throwUp(200, 600),

@@ -53,6 +53,7 @@ end
 m_dicZVMDamageEffectTemplet = {
     shot("DE_LIGHT", "AB_FX_BOLT", "LIGHT", 900),
     shot("DE_STONE", "AB_FX_STONE", "STONE", 800),
+    shot("DE_SOOT", "AB_FX_STONE", "SOOT", 900),
     shot("DE_ACID", "AB_FX_ACID", "ACID", 600),
     shot("DE_KETTLE", "AB_FX_SHELL", "KETTLE", 800),
     shell("DE_SHELL", "AB_FX_SHELL", "SHELL", 0.7, 130),

@@ -28,7 +28,7 @@ public sealed class LobbyTests : IDisposable
     {
         var arena = lobby.GetButton(eUIMenu.PVP)!;
         Assert.True(arena.m_objLock!.ActiveSelf);
-        Assert.Equal("Opens at company level 12", arena.m_lbLock!.Text);
+        Assert.Equal("Opens at Lv. 12", arena.m_lbLock!.Text);
 
         user.UserLevel = 12;
         ShellStage.Frame();

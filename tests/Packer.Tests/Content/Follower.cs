@@ -10,7 +10,6 @@ sealed class Follower : ZVMGameFollower
     public Follower()
     {
         m_ObjectPool = new();
-        m_MyTeam = ZVM_TEAM_TYPE.NTT_A1;
         effects.Init(this);
     }
 

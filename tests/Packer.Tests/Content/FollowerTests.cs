@@ -34,8 +34,27 @@ public sealed class FollowerTests(LoadedTables tables) : IClassFixture<LoadedTab
         }
 
         Assert.Equal(battle.Winner, follower.GetGameRuntimeData().m_WinTeam);
+        Assert.NotEmpty(Living(battle));
         Assert.Equal(Living(battle), Living(follower));
         Assert.Empty(tables.Errors);
+    }
+
+    [Fact]
+    public void Both_players_see_their_own_ship_on_the_left()
+    {
+        var battle = new ToldBattle();
+        battle.Begin(Squad.Grown, Squad.Beginner with { Level = 60 }, dungeon: null, seed: 5);
+        var follower = battle.Follow(ZVM_TEAM_TYPE.NTT_B1);
+        while (battle.PlayTime < 20)
+        {
+            battle.Step();
+            battle.Deliver(follower);
+            follower.Update(SquadBattle.Tick);
+        }
+
+        var (ship, mine) = (battle.GetLiveBossUnit(bTeamA: false)!, follower.GetLiveBossUnit(bTeamA: false)!);
+        Assert.Equal((1200, false), (ship.m_UnitSyncData.m_PosX, ship.m_UnitSyncData.m_bRight));
+        Assert.Equal((-1200, true), (mine.m_UnitSyncData.m_PosX, mine.m_UnitSyncData.m_bRight));
     }
 
     static string Living(ZVMGame game) => string.Join(

@@ -13,9 +13,9 @@ sealed class ToldBattle : SquadBattle
     float Now => m_ZVMGameRuntimeData.m_GameTime;
 
     /// <summary>From the start on.</summary>
-    public Follower Follow()
+    public Follower Follow(ZVM_TEAM_TYPE team = ZVM_TEAM_TYPE.NTT_A1)
     {
-        var follower = new Follower();
+        var follower = new Follower { m_MyTeam = team };
         follower.SetGameData(m_ZVMGameData!.DeepCopy(), bIntrude: false);
         follower.m_ZVMGameRuntimeData = m_ZVMGameRuntimeData.DeepCopy();
         follower.CreatePoolUnit(bAsync: false);
