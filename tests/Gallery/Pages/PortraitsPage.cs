@@ -5,7 +5,7 @@ namespace Veltrane.Gallery;
 /// <summary>Face cards, icons and map faces of all figures.</summary>
 sealed class PortraitsPage : GalleryPage
 {
-    const int Columns = 13;
+    const int Columns = 14;
 
     public override string Name => "PORTRAITS";
 
@@ -14,10 +14,10 @@ sealed class PortraitsPage : GalleryPage
         var names = FigureStage.Names.ToList();
         for (var i = 0; i < names.Count; i++)
         {
-            var place = new Vector2(-850 + (i % Columns * 143), 420 - (i / Columns * 262));
-            Add(stage, "ab_unit_face_card", "FACE_CARD_" + names[i], place, new Vector2(133, 142));
-            Add(stage, "ab_inven_icon_unit", "INVEN_ICON_" + names[i], place - new Vector2(36, 114), new Vector2(72));
-            Add(stage, "ab_unit_mini_map_face", "MINI_MAP_FACE_" + names[i], place - new Vector2(-38, 114), new Vector2(58));
+            var place = new Vector2(-850 + (i % Columns * 131), 420 - (i / Columns * 262));
+            Add(stage, "ab_unit_face_card", "FACE_CARD_" + names[i], place, new Vector2(122, 130));
+            Add(stage, "ab_inven_icon_unit", "INVEN_ICON_" + names[i], place - new Vector2(34, 108), new Vector2(66));
+            Add(stage, "ab_unit_mini_map_face", "MINI_MAP_FACE_" + names[i], place - new Vector2(-34, 108), new Vector2(54));
         }
     }
 
