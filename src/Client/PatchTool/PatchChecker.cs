@@ -5,7 +5,8 @@ using static Veltrane.Client.ZVCPatchDownloader;
 namespace Veltrane.Client;
 
 /// <summary>Shows what the game's own downloader reports of a check. It has no run of its own.</summary>
-public sealed class PatchChecker : IConfigChecker
+/// <param name="_configCheckerImplementation">Holds the configuration address, which this one has no use for.</param>
+public sealed partial class PatchChecker(IConfigChecker? _configCheckerImplementation = null) : IConfigChecker
 {
     const string key = "[ PatchChecker ]";
 
@@ -49,7 +50,11 @@ public sealed class PatchChecker : IConfigChecker
 
     public string ErrorSolutionStr => _str is { Length: 0 } ? "-" : _str ?? "";
 
-    public string BaseFileServerAddress { get; set; } = "";
+    public string BaseFileServerAddress
+    {
+        get => _configCheckerImplementation?.BaseFileServerAddress ?? "";
+        set => _configCheckerImplementation?.BaseFileServerAddress = value;
+    }
 
     public string ProtocolVersion { get; set; } = "";
 

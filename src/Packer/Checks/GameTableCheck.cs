@@ -22,6 +22,7 @@ sealed partial class GameTableCheck : IContentCheck
         {
             GameTables.LoadFoundation();
             ZVMCommonConst.LoadFromLUA("LUA_COMMON_CONST");
+            ZVCClientConst.LoadFromLUA("LUA_CLIENT_CONST");
             GameTables.Load();
             if (scripts.Absent.Count == 0)
             {
