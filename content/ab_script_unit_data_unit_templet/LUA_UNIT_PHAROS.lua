@@ -13,7 +13,7 @@ ZVMUnitTemplet = {
     m_dicZVMUnitState = {
         { m_StateName = "USN_ATTACK1", m_AnimName = "SHOOT", m_StateCoolTime = { 2.6, 2.8 },
             m_listZVMEventAttack = {
-                { m_DamageTempletName = "BEAM", m_fEventTimeMin = 0.25, m_fEventTimeMax = 0.25, m_fRangeMin = 0, m_fRangeMax = 560 },
+                { m_DamageTempletName = "BEAM", m_SoundName = "FX_SHOT_HEAVY", m_fEventTimeMin = 0.25, m_fEventTimeMax = 0.25, m_fRangeMin = 0, m_fRangeMax = 560 },
             },
             m_listZVMEventDamageEffect = { { m_DEName = "DE_BURNT_GROUND", m_fEventTime = 0.3, m_bTargetPos = true } } },
         -- Burning Glass: three fires in a row, and nobody jumps that far.
