@@ -9,8 +9,13 @@ public static class PlayerProgress
         ModelCallbacks.UserLevelChanged = OnLevelUp;
         ModelCallbacks.ContentsMayUnlock = ZVCContentManager.SetUnlockedContent;
         ModelCallbacks.PlayerChanged = OnChange;
-        ModelCallbacks.RewardApplied = static (_, reward) =>
-            reward.companyBuffDataList.ForEach(static buff => CompanyBuffNotices.Announce(buff, gained: true));
+        ModelCallbacks.RewardApplied = OnReward;
+    }
+
+    static void OnReward(ZVMUserData userData, ZVMRewardData reward)
+    {
+        reward.companyBuffDataList.ForEach(static buff => CompanyBuffNotices.Announce(buff, gained: true));
+        ZVCEmoticonManager.Add(reward.emoticonList);
     }
 
     static void OnLevelUp(int before, int level)

@@ -35,6 +35,18 @@ public sealed class PlayerProgressTests : IDisposable
     }
 
     [Fact]
+    public void Emoticons_of_rewards_join_those_that_the_server_told()
+    {
+        ZVCEmoticonManager.m_bReceivedEmoticonData = false;
+        user.GetReward(new ZVMRewardData { emoticonList = [3] });
+        Assert.False(ZVCEmoticonManager.HasEmoticon(3));
+
+        ZVCEmoticonManager.SetData(new(), [1]);
+        user.GetReward(new ZVMRewardData { emoticonList = [4] });
+        Assert.Equal([1, 4], ZVCEmoticonManager.m_hsEmoticonCollection.Order());
+    }
+
+    [Fact]
     public void A_choice_of_modules_goes_with_its_ship()
     {
         user.m_ArmyData.m_dicMyShip[5] = new() { m_UnitUID = 5 };
