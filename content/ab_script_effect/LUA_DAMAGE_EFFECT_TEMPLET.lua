@@ -28,6 +28,8 @@ local function shell(id, look, damage, time, reach)
             m_listZVMEventMove = { { m_bAnimTime = false, m_bTargetUnit = true, m_MoveTime = time, m_MoveTrackingType = "TDT_NORMAL" } },
         } },
         m_listZVMDieEventAttack = { { m_DamageTempletName = damage, m_fRangeMin = -reach, m_fRangeMax = reach, m_AttackUnitCount = 6 } },
+        m_listZVMDieEventEffect = { { m_EffectName = "AB_FX_EXPLOSION", m_ParentType = "NEPT_NUM_GAME_BATTLE_EFFECT", m_AnimName = "BASE" } },
+        m_listZVMDieEventSound = { { m_listSoundName = { "FX_EXPLOSION" }, m_fLocalVol = 0.7 } },
     }
 end
 
@@ -46,6 +48,7 @@ local function field(id, look, damage, reach, count, gap)
         m_dicZVMState = { {
             m_StateName = "DES_BASE", m_AnimName = "BASE", m_bAnimLoop = true, m_LifeTime = 0.6 + count * gap,
             m_listZVMEventAttack = attacks,
+            m_listZVMEventSound = look == "AB_FX_STRIKE" and { { m_bAnimTime = false, m_fEventTime = 0.3, m_listSoundName = { "FX_EXPLOSION" } } } or nil,
         } },
     }
 end
@@ -58,6 +61,7 @@ m_dicZVMDamageEffectTemplet = {
     shot("DE_KETTLE", "AB_FX_SHELL", "KETTLE", 800),
     shell("DE_SHELL", "AB_FX_SHELL", "SHELL", 0.7, 130),
 
+    field("DE_BURNT_GROUND", "AB_FX_FIELD", "BURNT_GROUND", 150, 5, 0.6),
     field("DE_DEMOLITION", "AB_FX_STRIKE", "DEMOLITION", 320, 1, 0.5),
 
     -- Orders of ships: as wide as their skills say.

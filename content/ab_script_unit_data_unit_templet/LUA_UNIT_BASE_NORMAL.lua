@@ -13,6 +13,10 @@ local function state(name, kind, animation, more)
     return row
 end
 
+local function sound(time, name)
+    return { { m_fEventTime = time, m_listSoundName = { name } } }
+end
+
 -- A shot or a blow can be broken off by a heavy hit, a skill by none but skills, an ultimate by nothing.
 local function action(name, kind, skill, armor, animation, more)
     local row = state(name, kind, animation, more)
@@ -37,7 +41,9 @@ ZVMUnitTemplet = {
     m_DyingState = "USN_DIE",
 
     m_dicZVMUnitState = {
-        state("USN_START", "NUST_START", "START", { m_AnimEndChangeState = "USN_ASTAND", m_bForceRight = true, m_bForceRightLeftDependTeam = true }),
+        state("USN_START", "NUST_START", "START", {
+            m_AnimEndChangeState = "USN_ASTAND", m_bForceRight = true, m_bForceRightLeftDependTeam = true, m_listZVMEventSound = sound(0.27, "FX_LANDING"),
+        }),
         state("USN_ASTAND", "NUST_ASTAND", "ASTAND", { m_bAnimLoop = true, m_bSeeTarget = true }),
         state("USN_RUN", "NUST_MOVE", "RUN", { m_bAnimLoop = true, m_bRun = true, m_bSeeTarget = true }),
 
@@ -58,7 +64,11 @@ ZVMUnitTemplet = {
 
         action("USN_ATTACK1", "NUST_ATTACK", "NST_ATTACK", "NSAL_NO", "ATTACK", { m_StateCoolTime = { 1.1, 1.3 } }),
         action("USN_ATTACK2", "NUST_ATTACK", "NST_ATTACK", "NSAL_NO", "ATTACK2", { m_StateCoolTime = { 1.1, 1.3 } }),
-        action("USN_SKILL1", "NUST_SKILL", "NST_SKILL", "NSAL_SKILL", "SKILL", { m_bSkillCutIn = true, m_StateCoolTime = 12 }),
-        action("USN_HYPER", "NUST_SKILL", "NST_HYPER", "NSAL_HYPER", "HYPER", { m_bHyperSkillCutIn = true, m_StateCoolTime = 30 }),
+        action("USN_SKILL1", "NUST_SKILL", "NST_SKILL", "NSAL_SKILL", "SKILL", { m_bSkillCutIn = true, m_StateCoolTime = 12, m_listZVMEventSound = sound(0.1, "FX_SKILL") }),
+        action("USN_HYPER", "NUST_SKILL", "NST_HYPER", "NSAL_HYPER", "HYPER", {
+            m_bHyperSkillCutIn = true, m_StateCoolTime = 30, m_listZVMEventSound = sound(0.1, "FX_HYPER"),
+            -- The street goes dark for as long as it takes.
+            m_listZVMEventFadeWorld = { { m_fEventTimeMin = 0.1, m_fEventTimeMax = 0.1, m_fColorR = 0.35, m_fColorG = 0.35, m_fColorB = 0.45, m_fMapColorKeepTime = 1.2, m_fMapColorReturnTime = 0.5 } },
+        }),
     },
 }

@@ -43,7 +43,7 @@ ZVMUnitTemplet = {
             m_AnimEndChangeState = "USN_ASTAND",
             m_StateCoolTime = { 2.4, 2.8 },
             m_listZVMEventAttack = {
-                { m_DamageTempletName = "SHIP_GUN", m_fEventTimeMin = 0.24, m_fEventTimeMax = 0.24, m_fRangeMin = 0, m_fRangeMax = 520 },
+                { m_DamageTempletName = "SHIP_GUN", m_SoundName = "FX_SHOT_HEAVY", m_fEventTimeMin = 0.24, m_fEventTimeMax = 0.24, m_fRangeMin = 0, m_fRangeMax = 520 },
             },
         }),
         order "USN_SKILL1",

@@ -8,7 +8,7 @@ ZVMUnitTemplet = {
 
     m_dicZVMUnitState = {
         { m_StateName = "USN_ATTACK1", m_AnimName = "SNIPE", m_StateCoolTime = { 2.3, 2.6 }, m_listZVMEventAttack = {
-            { m_DamageTempletName = "SNIPE", m_fEventTimeMin = 0.63, m_fEventTimeMax = 0.63, m_fRangeMin = 0, m_fRangeMax = 730 },
+            { m_DamageTempletName = "SNIPE", m_SoundName = "FX_SHOT_HEAVY", m_fEventTimeMin = 0.63, m_fEventTimeMax = 0.63, m_fRangeMin = 0, m_fRangeMax = 730 },
         } },
         { m_StateName = "USN_SKILL1", m_ZVM_SKILL_TYPE = "NST_INVALID", m_StateCoolTime = 18, m_listZVMEventCost = { { m_fEventTime = 0.86, m_RemoveCost = 1 } } },
     },

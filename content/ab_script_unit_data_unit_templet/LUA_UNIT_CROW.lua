@@ -11,7 +11,7 @@ ZVMUnitTemplet = {
 
     m_dicZVMUnitState = {
         { m_StateName = "USN_ATTACK1", m_AnimName = "ATTACK3", m_StateCoolTime = { 1.3, 1.5 }, m_listZVMEventAttack = {
-            { m_DamageTempletName = "CLAW", m_fEventTimeMin = 0.34, m_fEventTimeMax = 0.34, m_fRangeMin = 0, m_fRangeMax = 170 },
+            { m_DamageTempletName = "CLAW", m_SoundName = "FX_SLASH", m_fEventTimeMin = 0.34, m_fEventTimeMax = 0.34, m_fRangeMin = 0, m_fRangeMax = 170 },
         } },
     },
 }

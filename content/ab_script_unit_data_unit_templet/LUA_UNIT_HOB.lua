@@ -11,7 +11,7 @@ ZVMUnitTemplet = {
 
     m_dicZVMUnitState = {
         { m_StateName = "USN_ATTACK1", m_AnimName = "SHOOT", m_StateCoolTime = { 1.4, 1.6 }, m_listZVMEventAttack = {
-            { m_DamageTempletName = "CANNON", m_fEventTimeMin = 0.25, m_fEventTimeMax = 0.25, m_fRangeMin = 0, m_fRangeMax = 650 },
+            { m_DamageTempletName = "CANNON", m_SoundName = "FX_SHOT_HEAVY", m_fEventTimeMin = 0.25, m_fEventTimeMax = 0.25, m_fRangeMin = 0, m_fRangeMax = 650 },
         } },
         -- Kettle Shot.
         { m_StateName = "USN_SKILL1", m_listZVMEventDamageEffect = {

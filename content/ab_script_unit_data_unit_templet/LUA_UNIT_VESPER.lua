@@ -10,15 +10,15 @@ ZVMUnitTemplet = {
 
     m_dicZVMUnitState = {
         { m_StateName = "USN_ATTACK1", m_AnimName = "SNIPE", m_StateCoolTime = { 1.9, 2.1 }, m_listZVMEventAttack = {
-            { m_DamageTempletName = "SNIPE", m_fEventTimeMin = 0.63, m_fEventTimeMax = 0.63, m_fRangeMin = 0, m_fRangeMax = 800 },
+            { m_DamageTempletName = "SNIPE", m_SoundName = "FX_SHOT_HEAVY", m_fEventTimeMin = 0.63, m_fEventTimeMax = 0.63, m_fRangeMin = 0, m_fRangeMax = 800 },
         } },
         -- Evening Post.
         { m_StateName = "USN_SKILL1", m_listZVMEventAttack = {
-            { m_DamageTempletName = "EVENING_POST", m_fEventTimeMin = 0.86, m_fEventTimeMax = 0.86, m_fRangeMin = 0, m_fRangeMax = 850 },
+            { m_DamageTempletName = "EVENING_POST", m_SoundName = "FX_SHOT_HEAVY", m_fEventTimeMin = 0.86, m_fEventTimeMax = 0.86, m_fRangeMin = 0, m_fRangeMax = 850 },
         } },
         -- Final Edition: there will be no correction.
         { m_StateName = "USN_HYPER", m_listZVMEventAttack = {
-            { m_DamageTempletName = "FINAL_EDITION", m_fEventTimeMin = 1.4, m_fEventTimeMax = 1.4, m_fRangeMin = 0, m_fRangeMax = 850 },
+            { m_DamageTempletName = "FINAL_EDITION", m_SoundName = "FX_SHOT_HEAVY", m_fEventTimeMin = 1.4, m_fEventTimeMax = 1.4, m_fRangeMin = 0, m_fRangeMax = 850 },
         } },
     },
 }

@@ -37,7 +37,7 @@ public sealed partial class ZVCUILobby : ZVCUIBase
         m_csbtnUnhideUI?.Object.Hide();
         Object.Hide();
         LobbyBack?.Object.Hide();
-        ZVCUtil.SetBindFunction(m_btnHamburger, LobbyDoor.SayComingSoon);
+        ZVCUtil.SetBindFunction(m_btnHamburger, static () => ZVCPopupHamburgerMenu.instance?.OpenUI());
         m_btnHamburger?.SetHotkey(HotkeyEventType.HamburgerMenu, this);
         if (m_menuMail is { } mail)
         {

@@ -69,7 +69,7 @@ public sealed class ZVCAnim2D : ZVCAnimDriver
             return;
         }
 
-        if (HasWoken(animator.Object))
+        if (HasWoken(animator.Object) && m_AnimName.Length > 0)
         {
             Play(m_AnimName, m_bLoop, m_AnimTimeNormal);
         }

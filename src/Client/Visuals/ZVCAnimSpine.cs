@@ -19,6 +19,13 @@ public sealed class ZVCAnimSpine : ZVCAnimDriver
 
     TrackEntry? Entry => State?.GetCurrent(0);
 
+    static bool IsInBattle => ZVCScenManager.GetScenManager() is { } manager
+        && manager.GetNowScenID() == ZVM_SCEN_ID.NSI_GAME && manager.GetNowScenState() == ZVC_SCEN_STATE.NSS_START;
+
+    /// <summary>Null outside of battles.</summary>
+    static ZVM_GAME_SPEED_TYPE? BattleSpeed =>
+        IsInBattle ? ZVCScenManager.GetScenManager()?.GetGameClient()?.GetGameRuntimeData()?.m_ZVM_GAME_SPEED_TYPE : null;
+
     public void Init()
     {
         Forget();
@@ -47,6 +54,7 @@ public sealed class ZVCAnimSpine : ZVCAnimDriver
         Root = spineObject;
         m_SkeletonAnimation?.Enabled = false;
         Collect(animatorObject ?? spineObject);
+        ScaleParticles(IsInBattle ? FactorOf(m_ZVM_GAME_SPEED_TYPE) : 1);
         HasWoken(skeleton.Object);
     }
 
@@ -172,7 +180,10 @@ public sealed class ZVCAnimSpine : ZVCAnimDriver
 
         foreach (var animator in m_Animators)
         {
-            animator.Step(seconds);
+            if (animator is { IsDestroyed: false, Object.IsActive: true })
+            {
+                animator.Step(seconds);
+            }
         }
     }
 
@@ -187,21 +198,20 @@ public sealed class ZVCAnimSpine : ZVCAnimDriver
 
     void FollowBattleSpeed()
     {
-        var manager = ZVCScenManager.GetScenManager();
-        if (m_ParticleSystems.Count == 0 || manager?.GetNowScenID() != ZVM_SCEN_ID.NSI_GAME
-            || manager.GetGameClient()?.GetGameRuntimeData() is not { m_ZVM_GAME_SPEED_TYPE: var speed } || speed == m_ZVM_GAME_SPEED_TYPE)
+        if (m_ParticleSystems.Count > 0 && BattleSpeed is { } speed && speed != m_ZVM_GAME_SPEED_TYPE)
         {
-            return;
+            m_ZVM_GAME_SPEED_TYPE = speed;
+            ScaleParticles(FactorOf(speed));
         }
-
-        m_ZVM_GAME_SPEED_TYPE = speed;
-        ScaleParticles((int)speed switch
-        {
-            1 => 1.5f,
-            3 => 0.6f,
-            _ => 1.1f,
-        });
     }
+
+    /// <summary>Particles keep up with a faster battle only so far: at the full pace they would be gone before they are seen.</summary>
+    static float FactorOf(ZVM_GAME_SPEED_TYPE speed) => (int)speed switch
+    {
+        1 => 1.5f,
+        3 => 0.6f,
+        _ => 1.1f,
+    };
 
     void ScaleParticles(float factor)
     {

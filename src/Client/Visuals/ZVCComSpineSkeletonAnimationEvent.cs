@@ -1,51 +1,66 @@
-using System.Numerics;
-
 namespace Veltrane.Client;
 
 /// <summary>
-/// Answers to the moments that are marked in a skeleton's movements: effects below "VFX" switch on, at a bone if one is named, copies of
-/// them stay behind in the world, and sounds play.
+/// Stands beside a skeleton and answers to the moments that are marked in its movements: effects below the effect root switch on, at a bone
+/// if one is named, copies of them stay behind in the world, and sounds play.
 /// </summary>
-public sealed class ZVCComSpineSkeletonAnimationEvent : Component
+public sealed partial class ZVCComSpineSkeletonAnimationEvent : Component
 {
-    const int RestartsWhatIsOn = 0;
-    const float SoundRange = 800;
+    const string EffectRootName = "VFX";
 
-    readonly HashSet<SceneObject> switchedOn = [];
-    readonly Dictionary<string, List<SceneObject>> m_dicGlobalEffect = [];
-    AnimationState? listened;
+    readonly List<ZVC_FX_LIFETIME> m_FX_Lifetime = [];
+    SkeletonFigure? listened;
+    TrackEntry? currentEntry;
+    float current;
 
-    /// <summary>The effects, as children by name.</summary>
+    /// <summary>The effects, as children by name. It stands as the skeleton does: bones place them in skeleton space.</summary>
     public SceneObject? m_EFFECT_ROOT;
 
     /// <summary>Off: the moments pass unanswered.</summary>
     public bool m_bActiveEvent = true;
 
-    Skeleton? Skeleton => GetComponent<SkeletonAnimation>()?.Skeleton ?? GetComponent<SkeletonGraphic>()?.Skeleton;
-
-    float UnitScale => GetComponent<SkeletonGraphic>()?.UnitScale ?? 1;
+    SkeletonFigure? Figure => GetComponent<SkeletonAnimation>()?.Figure ?? GetComponent<SkeletonGraphic>()?.Figure;
 
     public void SetActiveEvent(bool bActiveEvent) => m_bActiveEvent = bActiveEvent;
 
-    /// <summary>Also after the skeleton has been made anew.</summary>
+    /// <summary>To be called when the skeleton may have been made anew.</summary>
     public void AddEvent()
     {
-        var state = GetComponent<SkeletonAnimation>()?.State ?? GetComponent<SkeletonGraphic>()?.State;
-        if (!ReferenceEquals(state, listened))
+        var figure = Figure;
+        if (ReferenceEquals(figure, listened))
         {
-            StopListening();
-            listened = state;
-            listened?.Event += OnSkeletonAnimationEvent;
+            return;
+        }
+
+        StopListening();
+        listened = figure;
+        figure?.State.Event += OnSkeletonAnimationEvent;
+        if (GetComponent<SkeletonAnimation>() is not null)
+        {
+            figure?.State.Start += OnStart;
+            figure?.Updated += OnUpdate;
         }
     }
 
     protected override void OnCreated()
     {
-        m_EFFECT_ROOT ??= Object.Find("VFX") ?? Object.Parent?.Find("VFX");
-        AddEvent();
+        m_EFFECT_ROOT ??= Object.Find(EffectRootName) ?? Object.Parent?.Find(EffectRootName);
+        if (m_EFFECT_ROOT is null)
+        {
+            EngineLog.Warning("VFX 오브젝트가 없습니다. " + Object.Parent?.Name);
+        }
     }
 
     protected override void OnActivated() => AddEvent();
+
+    protected override void OnFirstFrame()
+    {
+        m_EFFECT_ROOT?.CollectComponents(m_FX_Lifetime, withInactive: true);
+        foreach (var lifetime in m_FX_Lifetime)
+        {
+            lifetime.Init = true;
+        }
+    }
 
     protected override void OnDeactivated()
     {
@@ -68,104 +83,30 @@ public sealed class ZVCComSpineSkeletonAnimationEvent : Component
 
     void StopListening()
     {
-        listened?.Event -= OnSkeletonAnimationEvent;
-        listened = null;
+        listened?.State.Event -= OnSkeletonAnimationEvent;
+        listened?.State.Start -= OnStart;
+        listened?.Updated -= OnUpdate;
+        (listened, currentEntry) = (null, null);
     }
 
-    void OnSkeletonAnimationEvent(TrackEntry trackEntry, SkeletonEvent e)
+    void OnStart(TrackEntry entry) => (currentEntry, current) = (entry, entry.TrackTime);
+
+    /// <summary>Lifetimes run by the figure's clock, and never further than a frame at once.</summary>
+    void OnUpdate()
     {
-        if (!m_bActiveEvent || !IsRunning || e.Text.Length < 2)
+        if (currentEntry is not { } entry)
         {
             return;
         }
 
-        var names = e.Text.Split(':');
-        var bone = names.Length > 1 ? names[1] : "";
-        switch (e.Name)
+        var passed = Math.Clamp(entry.TrackTime - current, 0, Time.MaxDelta);
+        current = entry.TrackTime;
+        foreach (var lifetime in m_FX_Lifetime)
         {
-            case "SE_ACTIVE":
-                Event_ACTIVE(e.Number, names[0], bone);
-                break;
-            case "SE_ACTIVE_GLOBAL":
-                Event_ACTIVE_GLOBAL(names[0], bone);
-                break;
-            case "SE_SOUND":
-                ZVCSoundManager.PlaySound(e.Text, 1, (m_EFFECT_ROOT ?? Object).Position.X, SoundRange);
-                break;
-            default:
-                Log.Warn($"Invalid Event Name : [{e.Name}]");
-                break;
-        }
-    }
-
-    void Event_ACTIVE(int option, string objectName, string boneName)
-    {
-        if (FindEffect(objectName) is not { } effect)
-        {
-            return;
-        }
-
-        if (option == RestartsWhatIsOn)
-        {
-            effect.Hide();
-        }
-
-        PlaceAtBone(effect, boneName);
-        effect.Show();
-        switchedOn.Add(effect);
-    }
-
-    /// <summary>Copies that have switched themselves off are used again.</summary>
-    void Event_ACTIVE_GLOBAL(string objectName, string boneName)
-    {
-        if (FindEffect(objectName) is not { } template)
-        {
-            return;
-        }
-
-        if (!m_dicGlobalEffect.TryGetValue(objectName, out var copies))
-        {
-            m_dicGlobalEffect.Add(objectName, copies = []);
-        }
-
-        var copy = copies.Find(static copy => !copy.ActiveSelf);
-        if (copy is null)
-        {
-            copies.Add(copy = template.Copy(m_EFFECT_ROOT));
-        }
-
-        copy.SetParent(m_EFFECT_ROOT, keepWorld: false);
-        copy.LocalPosition = template.LocalPosition;
-        PlaceAtBone(copy, boneName);
-        copy.SetParent(World.Find("ZVM_GLOBAL_EFFECT"));
-        copy.Show();
-    }
-
-    SceneObject? FindEffect(string objectName)
-    {
-        var effect = m_EFFECT_ROOT?.Find(objectName);
-        if (effect is null)
-        {
-            LogOnce.Error($"Event_ACTIVE invalid objectName: {Skeleton?.Data.Name}, {objectName}");
-        }
-
-        return effect;
-    }
-
-    void PlaceAtBone(SceneObject effect, string boneName)
-    {
-        if (boneName.Length < 2)
-        {
-            return;
-        }
-
-        if (Skeleton?.FindBone(boneName) is { } bone)
-        {
-            effect.LocalPosition = new Vector3(bone.Position * UnitScale, effect.LocalPosition.Z);
-        }
-        else
-        {
-            LogOnce.Error($"Event_ACTIVE cBone null: {Skeleton?.Data.Name}, {effect.Name}, {boneName}");
+            if (lifetime is { IsDestroyed: false, Object.IsActive: true })
+            {
+                lifetime.UpdateLifeTime(passed * entry.TimeScale);
+            }
         }
     }
 }

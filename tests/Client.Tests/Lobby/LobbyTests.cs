@@ -103,6 +103,19 @@ public sealed class LobbyTests : IDisposable
             new() { IDX = id, m_ShortCutType = type, m_StartTime = end.AddDays(-9), m_EndTime = end };
     }
 
+    [Fact]
+    public void The_quick_menu_has_the_same_locks_and_closes_when_it_has_led_somewhere()
+    {
+        lobby.m_btnHamburger!.PointerClick.Invoke();
+        var menu = ZVCPopupHamburgerMenu.instance!;
+        Assert.True(menu.IsOpen);
+        Assert.True(menu.m_btnPvp!.m_objLock!.ActiveSelf);
+        Assert.False(menu.m_btnInventory!.m_objLock!.ActiveSelf);
+
+        menu.m_btnInventory.m_csbtnButton.PointerClick.Invoke();
+        Assert.False(menu.IsOpen);
+    }
+
     static void SetSeason(TimeSpan left)
     {
         var now = ZVCSynchronizedTime.ServiceTime;
@@ -110,6 +123,24 @@ public sealed class LobbyTests : IDisposable
         ZVMTempletContainer<ZVMIntervalTemplet>.Load(
             [new ZVMIntervalData { key = 1, strKey = "INTERVAL_MONTH", startDate = now.AddDays(-9), endDate = now + left }],
             static interval => interval.StrKey);
+    }
+
+    [Fact]
+    public void A_shortcut_leads_where_the_player_may_go()
+    {
+        var opened = new List<Uri>();
+        var opener = WebBrowser.Opener;
+        WebBrowser.Opener = opened.Add;
+        var button = UiStage.Make("<Object size='100'><ZVCUIComStateButton/><ZVCUIComShortcut m_ShortcutType='SHORTCUT_URL' m_ShortcutParam='https://veltrane.example/news'/></Object>");
+        button.GetComponent<ZVCUIComStateButton>()!.PointerClick.Invoke();
+        WebBrowser.Opener = opener;
+        Assert.Equal("veltrane.example", Assert.Single(opened).Host);
+
+        ZVCContentManager.MoveToShortCut(ZVM_SHORTCUT_TYPE.SHORTCUT_PVP_MAIN, "");
+        ShellStage.Until(static () => ZVCUIManager.ZVCPopupMessage!.m_lbMessage!.Text == "Opens at Lv. 12", "the reason");
+        Assert.Equal(NSI_HOME, stage.Manager.GetNowScenID());
+
+        Assert.False(UiStage.Make("<Object><ZVCUIComShortcut m_ShortcutType='SHORTCUT_URL'/></Object>").ActiveSelf);
     }
 
     static void Frames(float seconds)
