@@ -29,16 +29,19 @@ public sealed partial class ZVCPatcherManager
             yield return request;
             if (request.IsSuccess)
             {
+                m_ZVM_UI_WAIT?.Hide();
                 ConfigDocuments.Save(request.Body);
                 Apply(ConfigDocuments.Parse(request.Body));
                 yield break;
             }
 
             Log.Error(request.Error);
+            m_ZVM_UI_WAIT?.Show();
             if (triesLeft > 1)
                 yield return Wait.RealSeconds(1);
         }
 
+        m_ZVM_UI_WAIT?.Hide();
         m_eResultCode = NPRC_SERVERINFO_FAIL_FETCH_DOWNLOAD_ADDRESS;
     }
 

@@ -14,6 +14,7 @@ public static class ClientStart
         var settings = new JsonSettings(Path.Combine(options.DataFolder, SettingsFile));
         StoredSettings.Store = new DeviceSettings(settings);
         World.Quitting += settings.Save;
+        World.Quitting += static () => ZVCPatcher.ReserveIntegrityCheck(ZVCPatcher.IsIntegrityCheckReserved());
         ServiceTime.Clock = ZVCSynchronizedTime.Clock;
         ZVMLua.Source = new BundleScripts(Path.Combine(options.DataFolder, "ExtraAsset"));
         ContentsVersionChecker.Host = new VersionCheckHost();
