@@ -8,7 +8,6 @@ public static class ClientStart
     public static void Begin(StartOptions options)
     {
         StartOptions.Current = options;
-        Directory.CreateDirectory(options.DataFolder);
         ComponentTypes.AddHome(typeof(ClientStart).Assembly);
         ModelCallbacks.Log = static (level, text, _) => Write(level, text);
         var settings = new JsonSettings(Path.Combine(options.DataFolder, SettingsFile));

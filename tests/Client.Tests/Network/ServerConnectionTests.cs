@@ -113,6 +113,24 @@ public sealed class ServerConnectionTests : IDisposable
     }
 
     [Fact]
+    public void A_server_that_restarts_is_found_again_without_a_word()
+    {
+        var port = server.Port;
+        server.Dispose();
+        game.Reconnect();
+        Thread.Sleep(100);
+        using var restarted = new LoopbackServer(port: port);
+        Awaited.Until(
+            () =>
+            {
+                login.Update();
+                return restarted.Peers.Any(static peer => !peer.Received.IsEmpty);
+            },
+            "the sign-in");
+        Assert.DoesNotContain("SI_DP_ERROR_FAIL_CONNECT and go", host.Events);
+    }
+
+    [Fact]
     public void The_supporting_heartbeat_leaves_out_wakes_after_other_traffic()
     {
         var peer = ConnectGame();
