@@ -30,7 +30,7 @@ public sealed class ServerConnectionTests : IDisposable
     [Fact]
     public void The_sign_in_goes_out_once_connected_and_the_heartbeat_once_joined()
     {
-        var request = Peer(login, login.AuthToLoginServer).Received.First();
+        var request = Peer(login, () => login.AuthToLoginServer()).Received.First();
         Assert.Equal("player", Assert.IsType<ZVMPacket_LOGIN_REQ>(request).accountID);
 
         game.SetAccessToken("token");
@@ -117,8 +117,11 @@ public sealed class ServerConnectionTests : IDisposable
     {
         var port = server.Port;
         server.Dispose();
+        var (log, isRefused) = (ModelCallbacks.Log, false);
+        ModelCallbacks.Log = (_, text, _) => isRefused |= text.Contains("connection failed", StringComparison.Ordinal);
         game.Reconnect();
-        Thread.Sleep(100);
+        Awaited.Until(() => isRefused, "the first refusal");
+        ModelCallbacks.Log = log;
         using var restarted = new LoopbackServer(port: port);
         Awaited.Until(
             () =>
