@@ -4,9 +4,11 @@ using Veltrane.Bench;
 var commands = new Dictionary<string, Func<string[], bool>>(StringComparer.OrdinalIgnoreCase)
 {
     ["assets"] = AssetFigure.MeasureAll,
+    ["balance"] = DungeonBalance.Run,
     ["battle"] = BattleBench.Run,
     ["codec"] = CodecCommand.Run,
     ["fuzz"] = FuzzCommand.Run,
+    ["kills"] = KillsCommand.Run,
     ["model"] = ModelBench.Run,
     ["rules"] = RulesBench.Run,
     ["ui"] = UiFigure.MeasureAll,

@@ -91,75 +91,82 @@ foreach (var (name, make) in sounds)
     }
 }
 
-if (args.Length == 0 || args.Contains("UI_LOBBY"))
+foreach (var (name, compose) in new (string, Func<Song>)[] { ("UI_LOBBY", NightMusic), ("BATTLE_NORMAL_01", BattleMusic) })
 {
-    Save(Path.Combine(content, "ab_music", "ui_lobby", "UI_LOBBY.ogg"), NightMusic(), 2, 1);
+    if (args.Length == 0 || args.Contains(name))
+    {
+        Save(Path.Combine(content, "ab_music", name.ToLowerInvariant(), name + ".ogg"), compose().Samples, 2, 1);
+    }
 }
 
-// Twelve slow bars over the city at night: a pad, a low string and a few plucked notes. The tails run over into the beginning, so that it
-// goes round without a seam.
-float[] NightMusic()
+// Twelve slow bars over the city at night: a pad, a low string and a few plucked notes.
+Song NightMusic()
 {
-    const double Beat = 60 / 66.0;
     double[][] chords =
     [
         [110, 220, 261.6, 329.6, 493.9], [87.3, 220, 261.6, 349.2, 392], [130.8, 196, 261.6, 329.6, 493.9], [98, 196, 246.9, 293.7, 440],
         [110, 220, 261.6, 329.6, 392], [87.3, 174.6, 261.6, 329.6, 440], [73.4, 174.6, 220, 293.7, 329.6], [82.4, 196, 246.9, 293.7, 392],
     ];
     double[] scale = [440, 523.25, 587.33, 659.25, 783.99, 880, 1046.5];
-    var frames = (int)(chords.Length * 4 * Beat * Rate);
-    var music = new float[frames * 2];
+    var song = new Song(chords.Length * 4, 66);
     for (var bar = 0; bar < chords.Length; bar++)
     {
-        var start = bar * 4 * Beat;
         for (var i = 0; i < chords[bar].Length; i++)
         {
-            Pad(start, 4 * Beat, chords[bar][i], i == 0 ? 0.11 : 0.035, (i * 0.2) - 0.4);
+            song.Pad(bar * 4, 4, chords[bar][i], i == 0 ? 0.11 : 0.035, (i * 0.2) - 0.4);
         }
 
         for (var beat = 0; beat < 8; beat++)
         {
             if (random.NextDouble() < (beat % 2 == 0 ? 0.5 : 0.22))
             {
-                Pluck(start + (beat * Beat / 2), scale[random.Next(scale.Length)], 0.05 + (random.NextDouble() * 0.04), (random.NextDouble() * 1.2) - 0.6);
+                song.Pluck((bar * 4) + (beat / 2.0), scale[random.Next(scale.Length)], 0.05 + (random.NextDouble() * 0.04), (random.NextDouble() * 1.2) - 0.6);
             }
         }
     }
 
-    return music;
+    return song;
+}
 
-    void Pad(double start, double length, double pitch, double volume, double side)
+// The same city with somebody running through it: a bass that does not stop, drums, and the plucked notes in a hurry.
+Song BattleMusic()
+{
+    double[][] chords =
+    [
+        [55, 220, 261.6, 329.6], [55, 220, 261.6, 329.6], [43.65, 174.6, 261.6, 349.2], [49, 196, 246.9, 293.7],
+        [55, 220, 261.6, 329.6], [65.4, 196, 261.6, 329.6], [73.4, 220, 293.7, 349.2], [41.2, 207.7, 246.9, 329.6],
+    ];
+    int[] figure = [0, 2, 1, 3, 2, 1, 3, 2];
+    var song = new Song(chords.Length * 8, 128);
+    for (var half = 0; half < chords.Length * 2; half++)
     {
-        const double Edge = 1.4;
-        Add(start, length + Edge, side, t =>
+        var chord = chords[half / 2];
+        for (var i = 1; i < chord.Length; i++)
         {
-            var edge = Math.Clamp(Math.Min(t, length + Edge - t) / Edge, 0, 1);
-            var wave = Math.Sin(Math.Tau * pitch * t) + (0.5 * Math.Sin(Math.Tau * pitch * 1.003 * t)) + (0.18 * Math.Sin(Math.Tau * pitch * 2 * t));
-            return wave * volume * edge * edge * (3 - (2 * edge)) * (0.85 + (0.15 * Math.Sin(t * 1.7)));
-        });
-    }
-
-    void Pluck(double start, double pitch, double volume, double side)
-    {
-        // Twice more, softer: the houses answer.
-        for (var echo = 0; echo < 3; echo++)
-        {
-            var loudness = volume * Math.Pow(0.42, echo);
-            Add(start + (echo * Beat * 0.75), 1.6, echo % 2 == 0 ? side : -side, t =>
-                loudness * Math.Exp(-t * 4.2) * Math.Min(1, t * 400) * (Math.Sin(Math.Tau * pitch * t) + (0.35 * Math.Exp(-t * 9) * Math.Sin(Math.Tau * pitch * 3 * t))));
+            song.Pad(half * 4, 4, chord[i], 0.028, (i * 0.4) - 0.8);
         }
+
+        for (var step = 0; step < 8; step++)
+        {
+            var beat = (half * 4) + (step / 2.0);
+            song.Bass(beat, chord[0] * (step % 4 == 3 ? 2 : 1), 0.16);
+            song.Hat(beat + 0.25, 0.03, random);
+            if (half % 4 != 3)
+            {
+                song.Pluck(beat, chord[1 + (figure[step] % 3)] * (step % 3 == 0 ? 4 : 2), 0.035, step % 2 == 0 ? -0.5 : 0.5);
+            }
+        }
+
+        foreach (var beat in new[] { 0, 1.5, 2 })
+        {
+            song.Kick((half * 4) + beat, 0.32);
+        }
+
+        song.Snare((half * 4) + 1, 0.11, random);
+        song.Snare((half * 4) + 3, 0.12, random);
     }
 
-    void Add(double start, double length, double side, Func<double, double> wave)
-    {
-        var (left, right) = (Math.Sqrt((1 - side) / 2), Math.Sqrt((1 + side) / 2));
-        for (var i = 0; i < (int)(length * Rate); i++)
-        {
-            var (value, at) = (wave((double)i / Rate), ((int)(start * Rate) + i) % frames * 2);
-            music[at] += (float)(value * left);
-            music[at + 1] += (float)(value * right);
-        }
-    }
+    return song;
 }
 
 static void Save(string path, float[] samples, int channels, int quality)
@@ -191,6 +198,77 @@ static void Save(string path, float[] samples, int channels, int quality)
     encoder.WaitForExit();
     File.Delete(wav);
     Console.WriteLine($"{Path.GetFileName(path)}: {new FileInfo(path).Length / 1024.0:0.0} KB");
+}
+
+/// <summary>Music that goes round without a seam: what rings on at its end is heard at its beginning. Times and lengths in beats.</summary>
+sealed class Song
+{
+    const int Rate = 44100;
+
+    readonly double beat;
+    readonly int frames;
+
+    public Song(int beats, double beatsPerMinute)
+    {
+        beat = 60 / beatsPerMinute;
+        frames = (int)(beats * beat * Rate);
+        Samples = new float[frames * 2];
+    }
+
+    public float[] Samples { get; }
+
+    public void Pad(double start, double length, double pitch, double volume, double side)
+    {
+        const double Edge = 1.4;
+        var seconds = (length * beat) + Edge;
+        Add(start, seconds, side, t =>
+        {
+            var edge = Math.Clamp(Math.Min(t, seconds - t) / Edge, 0, 1);
+            var wave = Math.Sin(Math.Tau * pitch * t) + (0.5 * Math.Sin(Math.Tau * pitch * 1.003 * t)) + (0.18 * Math.Sin(Math.Tau * pitch * 2 * t));
+            return wave * volume * edge * edge * (3 - (2 * edge)) * (0.85 + (0.15 * Math.Sin(t * 1.7)));
+        });
+    }
+
+    public void Pluck(double start, double pitch, double volume, double side)
+    {
+        // Twice more, softer: the houses answer.
+        for (var echo = 0; echo < 3; echo++)
+        {
+            var loudness = volume * Math.Pow(0.42, echo);
+            Add(start + (echo * 0.75), 1.6, echo % 2 == 0 ? side : -side, t =>
+                loudness * Math.Exp(-t * 4.2) * Math.Min(1, t * 400) * (Math.Sin(Math.Tau * pitch * t) + (0.35 * Math.Exp(-t * 9) * Math.Sin(Math.Tau * pitch * 3 * t))));
+        }
+    }
+
+    public void Bass(double start, double pitch, double volume) => Add(start, 0.3, 0, t =>
+        volume * Math.Exp(-t * 9) * Math.Min(1, t * 300) * (Math.Sin(Math.Tau * pitch * t) + (0.6 * Math.Sin(Math.Tau * pitch * 2 * t)) + (0.25 * Math.Sin(Math.Tau * pitch * 3 * t))));
+
+    public void Kick(double start, double volume) => Add(start, 0.28, 0, t => volume * Math.Exp(-t * 13) * Math.Sin(Math.Tau * ((44 * t) + (5.2 * (1 - Math.Exp(-t * 28))))));
+
+    public void Snare(double start, double volume, Random random) => Add(start, 0.2, 0.1, t =>
+        volume * Math.Exp(-t * 22) * ((random.NextDouble() * 2) - 1 + (0.6 * Math.Sin(Math.Tau * 185 * t))));
+
+    public void Hat(double start, double volume, Random random)
+    {
+        var before = 0.0;
+        Add(start, 0.06, -0.3, t =>
+        {
+            var (noise, last) = ((random.NextDouble() * 2) - 1, before);
+            before = noise;
+            return volume * Math.Exp(-t * 70) * (noise - last);
+        });
+    }
+
+    void Add(double start, double seconds, double side, Func<double, double> wave)
+    {
+        var (left, right) = (Math.Sqrt((1 - side) / 2), Math.Sqrt((1 + side) / 2));
+        for (var i = 0; i < (int)(seconds * Rate); i++)
+        {
+            var (value, at) = (wave((double)i / Rate), ((int)(start * beat * Rate) + i) % frames * 2);
+            Samples[at] += (float)(value * left);
+            Samples[at + 1] += (float)(value * right);
+        }
+    }
 }
 
 /// <summary>One sound while it is put together. Times and lengths in seconds, pitches in hertz.</summary>

@@ -1,4 +1,5 @@
--- All equipment. An id says what it is: 51204 is 5, style 1, slot 2, tier 04. Each style has a piece for each slot and tier;
+-- All equipment. A piece is named after its key: COUNTER_WEAPON_1 has the text SI_EQUIP_COUNTER_WEAPON_1_NAME and the picture
+-- AB_INVEN_ICON_IQI_EQUIP_COUNTER_WEAPON_1. An id says what it is: 51204 is 5, style 1, slot 2, tier 04. Each style has a piece for each slot and tier;
 -- reserved ones, relics and the material for enchanting follow at the end.
 
 local MAX_ENCHANT_LEVEL = 10

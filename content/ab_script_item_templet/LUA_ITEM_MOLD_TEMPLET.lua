@@ -1,4 +1,4 @@
--- What can be crafted. The reward groups stand in LUA_RANDOM_ITEM_BOX, what they can give in LUA_RANDOM_MOLD_BOX_CL.
+-- What can be crafted. The picture of a mold is AB_INVEN_ICON_MOLD_ and its name. The reward groups stand in LUA_RANDOM_ITEM_BOX, what they can give in LUA_RANDOM_MOLD_BOX_CL.
 local CREDIT = 1
 local LAMP_GLASS, SIGNAL_WIRE, BRASS_GEAR, NIGHT_CORE = 1061, 1062, 1063, 1064
 local INFORMATION = 3

@@ -6,12 +6,13 @@ namespace Veltrane;
 sealed record ProgramOptions
 {
     public const string Usage = """
-        usage: veltrane [--data FOLDER] [--shipped FOLDER] [--login ID] [--headless]
+        usage: veltrane [--data FOLDER] [--shipped FOLDER] [--login ID] [--headless] [--size WxH]
                         [--until SCENE [--shot FILE] [--limit SECONDS] [--timings]]
           --data      downloads, settings, logs and replays live there
           --shipped   what ships with the program
           --login     the account, where none is stored yet
           --headless  no window, no sound, no pictures
+          --size      of the window (1280x720)
           --until     plays by itself to that scene, such as NSI_HOME, and ends
           --shot      saves a picture of it
           --limit     gives up after so long (120)
@@ -25,6 +26,10 @@ sealed record ProgramOptions
     public string Login { get; init; } = "";
 
     public bool Headless { get; init; }
+
+    public int Width { get; init; } = 1280;
+
+    public int Height { get; init; } = 720;
 
     public ZVM_SCEN_ID? Until { get; init; }
 
@@ -57,6 +62,7 @@ sealed record ProgramOptions
 
     ProgramOptions? With(string name, string value) => name switch
     {
+        "--size" => WithSize(value.Split('x')),
         "--data" => this with { DataFolder = Path.GetFullPath(value) },
         "--shipped" => this with { ShippedFolder = Path.GetFullPath(value) },
         "--login" => this with { Login = value },
@@ -65,4 +71,10 @@ sealed record ProgramOptions
         "--limit" when double.TryParse(value, CultureInfo.InvariantCulture, out var seconds) && seconds > 0 => this with { Limit = seconds },
         _ => null,
     };
+
+    ProgramOptions? WithSize(string[] size) =>
+        size.Length == 2 && int.TryParse(size[0], CultureInfo.InvariantCulture, out var width) && int.TryParse(size[1], CultureInfo.InvariantCulture, out var height)
+            && width > 0 && height > 0
+            ? this with { Width = width, Height = height }
+            : null;
 }

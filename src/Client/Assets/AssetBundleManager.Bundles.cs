@@ -11,6 +11,7 @@ public static partial class AssetBundleManager
     static readonly Dictionary<string, int> m_DownloadingBundles = [];
     static readonly Dictionary<string, string[]> m_Dependencies = [];
     static readonly List<AssetBundleLoadOperation> m_InProgressOperations = [];
+    static readonly HashSet<string> m_TotalLoadedAssetBundleNames = [];
 
     /// <summary>Something is still on its way.</summary>
     public static bool IsWorking => m_InProgressOperations.Count > 0;
@@ -175,6 +176,7 @@ public static partial class AssetBundleManager
         }
 
         m_LoadedAssetBundles[name] = new LoadedAssetBundle(bundle, stream) { m_ReferencedCount = count };
+        AddToTotalLoadedAssetBundle(name, path);
         return false;
     }
 
@@ -213,6 +215,7 @@ public static partial class AssetBundleManager
         var path = GetBundleFilePath(name);
         if (string.IsNullOrWhiteSpace(path))
             EngineLog.Warning("path is invalid, assetBundleName : " + name);
+        AddToTotalLoadedAssetBundle(name, path);
         try
         {
             Start(new AssetBundleLoadFromFileOperation(name, path));
@@ -224,6 +227,16 @@ public static partial class AssetBundleManager
 
         m_DownloadingBundles[name] = 1;
         return false;
+    }
+
+    /// <summary>Developers of that region must name each bundle that a run has used, once.</summary>
+    static void AddToTotalLoadedAssetBundle(string name, string path)
+    {
+        if (!ZVCDefineManager.DEFINE_PIRREK_CHN || !ZVCDefineManager.DEFINE_USE_CHEAT || !m_TotalLoadedAssetBundleNames.Add(name))
+            return;
+
+        EngineLog.Info("[ASSETBUNDLE_LOAD] NAME " + name);
+        EngineLog.Info("[ASSETBUNDLE_LOAD] PATH " + path);
     }
 
     static void LoadDependencies(string name, bool async)

@@ -106,7 +106,7 @@ public static partial class ZVCCamera
 
         var outward = Vector3.Normalize(Vector3.Cross(topLeft - center, topRight - center));
         camera.Object.Position = center + (outward * ((topLeft.Y - center.Y) / HalfTangent(camera)));
-        camera.Object.LocalAngles = Vector3.Zero;
+        camera.Object.LocalAngles = new Vector3(MathF.Asin(Math.Clamp(outward.Y, -1, 1)), MathF.Atan2(-outward.X, -outward.Z), 0) * (180 / MathF.PI);
     }
 
     /// <summary>Stands a rectangle before the main camera so that it fills the view's height.</summary>

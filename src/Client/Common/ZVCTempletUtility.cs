@@ -8,6 +8,7 @@ public static class ZVCTempletUtility
     public static void CleanupAllTemplets()
     {
         GameTables.Drop();
+        NegotiationTalk.Drop();
         ZVCStringTable.Clear();
     }
 }

@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 
@@ -8,6 +9,8 @@ static class ConfigDocuments
 {
     public const string AddressFile = "VTConfigServerAddress.txt";
     public const string ConfigFile = "VTConfig.txt";
+
+    const int StubbornTries = 10;
 
     public static string AddressPath => Path.Combine(
         BuiltInAssets.Folder, ZVCDefineManager.DEFINE_TL_GB ? AddressFile.ToLowerInvariant() : AddressFile);
@@ -34,6 +37,28 @@ static class ConfigDocuments
         {
             return null;
         }
+    }
+
+    /// <summary>For routines: fetches the document that the file names.</summary>
+    public static IEnumerator Fetch(JsonObject addressFile, bool isStubborn, Action<bool> onEnd)
+    {
+        for (var triesLeft = isStubborn ? StubbornTries : 1; triesLeft > 0; triesLeft--)
+        {
+            using var request = WebRequest.Text(addressFile.TextOf("address"));
+            yield return request;
+            if (request.IsSuccess)
+            {
+                Save(request.Body);
+                onEnd(true);
+                yield break;
+            }
+
+            Log.Error(request.Error);
+            if (triesLeft > 1)
+                yield return Wait.RealSeconds(1);
+        }
+
+        onEnd(false);
     }
 
     /// <summary>Keeps the downloaded document for whoever reads it later in this run.</summary>

@@ -37,6 +37,10 @@ public static class ZVCDefineManager
 
     public static bool DEFINE_ALLOW_MULTIPC { get; set; }
 
+    public static bool DEFINE_JPPC { get; set; }
+
+    public static bool DEFINE_ONESTORE { get; set; }
+
     // The device.
     /// <summary>A desktop.</summary>
     public static bool DEFINE_ENGINE_STANDALONE { get; set; } = true;
@@ -122,4 +126,10 @@ public static class ZVCDefineManager
     public static bool DEFINE_USE_TOUCH_DELAY { get; set; }
 
     public static bool DEFINE_WEBVIEW_TEST { get; set; }
+
+    public static bool DEFINE_NO_CONSOLE_LOG { get; set; }
+
+    public static bool DEFINE_FBANALYTICS { get; set; }
+
+    public static bool DEFINE_ENCRYPTION_TEST { get; set; }
 }

@@ -13,7 +13,9 @@ public static class EquipmentRules
         /// <summary>Asks the server to take the piece off its unit, or tells why it cannot.</summary>
         public static void UnEquip(long itemUID)
         {
-            if (Held(itemUID) is not { } item || ZVMItemManager.GetEquipTemplet(item.m_ItemEquipID) is not { } templet || OwnerOf(item) is not { } owner)
+            if (Held(itemUID) is not { } item
+                || ZVMItemManager.GetEquipTemplet(item.m_ItemEquipID) is not { } templet
+                || OwnerOf(item) is not { } owner)
                 return;
 
             var answer = templet.CanUnEquipByUnit(ZVCScenManager.CurrentUserData()!, owner);
@@ -24,7 +26,8 @@ public static class EquipmentRules
         }
 
         /// <inheritdoc cref="ZVMItemManager.GetSetUpgradeSlotState"/>
-        public static ZVC_EQUIP_UPGRADE_STATE GetSetUpgradeSlotState(ZVMItemEquipUpgradeTemplet upgradeTemplet, out List<ZVMEquipItemData> lstCoreEquipData)
+        public static ZVC_EQUIP_UPGRADE_STATE GetSetUpgradeSlotState(
+            ZVMItemEquipUpgradeTemplet upgradeTemplet, out List<ZVMEquipItemData> lstCoreEquipData)
         {
             lstCoreEquipData = [];
             return ZVCScenManager.CurrentUserData() is { } user
@@ -34,10 +37,12 @@ public static class EquipmentRules
 
         public static bool IsActiveSetOptionItem(long itemUID) => ZVMItemManager.IsActiveSetOptionItem(Held(itemUID));
 
-        public static bool IsActiveSetOptionItem(ZVMEquipItemData? itemData) => ZVMItemManager.IsActiveSetOptionItem(itemData, WornWith(itemData));
+        public static bool IsActiveSetOptionItem(ZVMEquipItemData? itemData) =>
+            ZVMItemManager.IsActiveSetOptionItem(itemData, WornWith(itemData));
 
         /// <inheritdoc cref="ZVMItemManager.GetMatchingSetOptionItem"/>
-        public static int GetMatchingSetOptionItem(ZVMEquipItemData? itemData) => ZVMItemManager.GetMatchingSetOptionItem(itemData, WornWith(itemData));
+        public static int GetMatchingSetOptionItem(ZVMEquipItemData? itemData) =>
+            ZVMItemManager.GetMatchingSetOptionItem(itemData, WornWith(itemData));
 
         /// <inheritdoc cref="ZVMItemManager.GetExpactSetOptionMatchingCnt"/>
         public static int GetExpactSetOptionMatchingCnt(ZVMEquipItemData? itemData, int newSetOptionID) =>

@@ -5,7 +5,7 @@ namespace Veltrane.Client;
 // The back button of the last screen. Some publishers ask themselves before they let the player go.
 public sealed partial class ZVCUILobby
 {
-    static void OpenQuitApplicationPopup()
+    public static void OpenQuitApplicationPopup()
     {
         if (Auth.CheckExitCallFirst())
         {

@@ -107,6 +107,8 @@ public sealed partial class ZVCUILobby : ZVCUIBase
 
     public void SetLobbyMenuTab(ZVCUILobbyMenu.MenuTab menu) => m_UILobby3D?.m_UIMenu?.SetMenu(menu, bAnimate: true);
 
+    public void SetEventPanelAutoScroll(bool isOn) => m_UIEventPanel.SetAutoScroll(isOn);
+
     void Fill(ZVMUserData user)
     {
         m_UILobby3D?.SetData(user);

@@ -7,16 +7,18 @@ public sealed partial class ZVCUILoginViewer : ZVCUIBase
 {
     const string Bundle = "ab_ui_login_loc";
     const string Asset = "NUF_LOGIN_PREFAB";
+    const float LOGIN_PANEL_SHOW_UP_TIME = 2.5f;
+    const float LOGIN_TOUCH_DELAY_TIME = 60;
 
     static ZVCUIManager.LoadedUIData? s_LoadedUIData;
 
     /// <summary>The panel is wanted: touching the screen does nothing.</summary>
     bool m_bShowUpLoginPanel;
+    float m_fUpdateTime;
 
-    public SceneObject m_objNUF_LOGIN_DEV_LOGIN = null!;
-    public InputField m_IFID = null!;
-    public InputField m_IFPassword = null!;
-    public ZVCUIComStateButton m_comBtnLogin = null!;
+    /// <summary>Seconds for which a server under maintenance is left alone.</summary>
+    float m_loginTouchDelay;
+
     public PointerTriggers m_NUF_LOGIN_SCREEN = null!;
     public SceneObject m_lbNUF_LOGIN_UPDATE_Text = null!;
     public Label m_lbVersion = null!;
@@ -37,50 +39,70 @@ public sealed partial class ZVCUILoginViewer : ZVCUIBase
 
     public void InitUI()
     {
-        ZVCUtil.SetBindFunction(m_comBtnLogin, OnLoginButton);
         m_NUF_LOGIN_SCREEN.Clear();
         m_NUF_LOGIN_SCREEN.Add(PointerEventKind.PointerClick, _ => TouchLogin());
-        SetLabelText(m_lbVersion, AppVersion.Text);
+        SetLabelText(m_lbVersion, GetVersionText());
+        BindAccount();
+        BindServers();
+        BindDeveloperButtons();
+        LoadBack();
         Object.Hide();
+        m_objBack?.Hide();
     }
 
     public void Open()
     {
+        RescaleBack();
         Object.Show();
-        var storedId = StoredSettings.Store.GetString(ZVCPMNone.AuthNone.LoginIdKey);
-        ShowLoginPanel(IsPublisherNoneType() && storedId.Length == 0);
+        m_objBack?.Show();
+        m_fUpdateTime = 0;
+        LoadLastEditServerAddress();
+        Log.Debug($"[Login] Open PublisherModule[{PublisherType}]");
+        ShowLoginPanel(IsPublisherNoneType() && !StoredSettings.Store.Has(ZVCPMNone.AuthNone.LoginIdKey));
+        ShowDeveloperButtons();
         UIOpened();
     }
 
-    public override void CloseInternal() => Object.Hide();
+    /// <summary>A panel that something has hidden comes back by itself.</summary>
+    protected override void OnFrame()
+    {
+        m_fUpdateTime += Time.Delta;
+        m_loginTouchDelay = Math.Max(0, m_loginTouchDelay - Time.Delta);
+        if (m_bShowUpLoginPanel && !m_objNUF_LOGIN_DEV_LOGIN.ActiveSelf && m_fUpdateTime > LOGIN_PANEL_SHOW_UP_TIME)
+            m_objNUF_LOGIN_DEV_LOGIN.Show();
+    }
 
-    public override void OnBackButton() =>
-        ZVCPopupOKCancel.OpenOKCancelBoxbyStringID("SI_DP_WARNING", "SI_DP_LOBBY_CHECK_QUIT_GAME", ZVCMain.QuitGame);
+    public override void CloseInternal()
+    {
+        Object.Hide();
+        m_objBack?.Hide();
+    }
+
+    public override void Hide()
+    {
+        base.Hide();
+        m_objBack?.Hide();
+    }
+
+    public override void UnHide()
+    {
+        base.UnHide();
+        m_objBack?.Show();
+    }
+
+    public override void OnCloseInstance() => CloseBack();
+
+    public override void OnBackButton() => ZVCUILobby.OpenQuitApplicationPopup();
 
     public void UpdateLoginMsgUI()
     {
     }
 
+    /// <summary>The server has just said that it is under maintenance.</summary>
     public void SetLoginTouchDelay()
     {
-    }
-
-    public void AfterLoginToPublisherCompleted(ZVC_PUBLISHER_RESULT_CODE resultCode, string? additionalError)
-    {
-        ZVMPopUpBox.CloseWaitBox();
-        Statistics.LogClientAction(ZVCPMStatistics.eClientAction.AfterSyncAccountComplete);
-    }
-
-    /// <summary>What was typed is asked for no more.</summary>
-    public void SaveIDPass()
-    {
-        if (!m_bShowUpLoginPanel)
-            return;
-
-        Log.Debug($"[Login] SaveIDPass ID[{m_IFID.Text}]");
-        StoredSettings.Store.SetString(ZVCPMNone.AuthNone.LoginIdKey, m_IFID.Text);
-        StoredSettings.Store.Save();
-        CredentialStore.Current.Set(ZVCPMNone.AuthNone.PasswordEntry, m_IFPassword.Text);
+        if (ZVCDefineManager.DEFINE_TL_GB || ZVCDefineManager.DEFINE_USE_TOUCH_DELAY)
+            m_loginTouchDelay = LOGIN_TOUCH_DELAY_TIME;
     }
 
     public void TouchLogin()
@@ -89,19 +111,23 @@ public sealed partial class ZVCUILoginViewer : ZVCUIBase
             OnLogin();
     }
 
-    /// <summary>The login request reads what is stored, so it is stored first.</summary>
-    void OnLoginButton()
+    void OnLogin()
     {
-        SaveIDPass();
-        OnLogin();
+        if (m_loginTouchDelay > 0)
+        {
+            ZVCPopupOKCancel.OpenOKBox(ZVM_ERROR_CODE.NEC_FAIL_UNDER_MAINTENANCE);
+            return;
+        }
+
+        ZVCScenManager.GetScenManager()?.Get_SCEN_LOGIN()?.TryLogin();
     }
 
-    static void OnLogin() => ZVCScenManager.GetScenManager()?.Get_SCEN_LOGIN()?.TryLogin();
-
-    void ShowLoginPanel(bool bShow)
+    static string GetVersionText()
     {
-        m_bShowUpLoginPanel = bShow;
-        m_objNUF_LOGIN_DEV_LOGIN.SetActive(bShow);
-        m_lbNUF_LOGIN_UPDATE_Text.SetActive(!bShow);
+        var text = $"{AppVersion.Text} {ZVCConnectionInfo.s_ServerType}";
+        if (ZVCUtil.PatchVersion.Length > 0)
+            text += $" A.{ZVCUtil.PatchVersion.Split('_')[^1]}";
+
+        return ZVCUtil.PatchVersionEA.Length > 0 ? $"{text} E.{ZVCUtil.PatchVersionEA.Split('_')[^1]}" : text;
     }
 }

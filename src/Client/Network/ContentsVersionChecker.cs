@@ -11,7 +11,8 @@ public static class ContentsVersionChecker
     /// <summary>Seconds between failed checks.</summary>
     public const float RetryInterval = 10;
 
-    static readonly AtomicFlag onProcess = new(false);
+    /// <summary>Each check has its own: a late word from the last one's connection must not end this one.</summary>
+    static AtomicFlag onProcess = new(false);
 
     /// <summary>Set once at start.</summary>
     public static IVersionCheckHost Host { get; set; } = null!;
@@ -36,15 +37,15 @@ public static class ContentsVersionChecker
         if (bUseLocalSaveLastServerInfoToGetTags)
             (serverAddress, serverPort) = LastServer(serverAddress, serverPort);
 
-        onProcess.On();
+        var waiting = onProcess = new AtomicFlag(true);
         Ack = null;
         Log.Info($"VersionChecker, serverAddress : {serverAddress}, port : {serverPort}");
         var watch = Stopwatch.StartNew();
-        using (var connection = Connection.Create(serverAddress, serverPort, "versionChecker", OnConnected, Timeout))
+        using (var connection = Connection.Create(serverAddress, serverPort, "versionChecker", opened => OnConnected(opened, waiting), Timeout))
         {
             connection.RegisterHandler(typeof(ContentsVersionChecker));
-            connection.OnDisconnected += OnDisconnected;
-            while (onProcess.IsOn && watch.Elapsed < Timeout)
+            connection.OnDisconnected += _ => waiting.Off();
+            while (waiting.IsOn && watch.Elapsed < Timeout)
             {
                 yield return null;
                 connection.ProcessResponses();
@@ -87,9 +88,12 @@ public static class ContentsVersionChecker
         return (address.Length > 1 ? address : serverAddress, port > 0 ? port : serverPort);
     }
 
-    // On the connect task.
-    static void OnConnected(Connection? connection) => connection?.Send(new ZVMPacket_CONTENTS_VERSION_REQ());
-
-    // On the thread that closed the connection.
-    static void OnDisconnected(Connection connection) => onProcess.Off();
+    // On the connect task. Where nobody listens, nothing more will come.
+    static void OnConnected(Connection? connection, AtomicFlag waiting)
+    {
+        if (connection is null)
+            waiting.Off();
+        else
+            connection.Send(new ZVMPacket_CONTENTS_VERSION_REQ());
+    }
 }

@@ -33,6 +33,9 @@ public static class OperatorRules
         /// <summary>The game has no operators at all.</summary>
         public static bool IsHide() => !ZVMContentsVersionManager.HasTag("OPERATOR");
 
+        /// <summary>The player has come far enough to use them.</summary>
+        public static bool IsActive() => ZVCContentManager.IsContentsUnlocked(ContentsType.OPERATOR);
+
         public static bool IsActiveCastingBan() => ZVMOpenTagManager.IsOpened("PVP_OPR_BAN");
 
         public static Sprite? GetSpriteEmptySlot() =>

@@ -141,7 +141,7 @@ public abstract partial class ZVCPatchDownloader
         }
     }
 
-    static int RandomNumber() => Random.Shared.Next(1_000_000, 8_000_000);
+    internal static int RandomNumber() => Random.Shared.Next(1_000_000, 8_000_000);
 
     IEnumerator Watch(IEnumerator routine, Action<string> onFault)
     {

@@ -8,15 +8,8 @@ namespace Veltrane.Client;
 /// </summary>
 public sealed class ZVCPatchParallelDownloader : ZVCPatchDownloader
 {
-    public const int PARALLEL_DOWNLOAD_COUNT = 16;
-
-    readonly List<ZVCPatchParallelDownloadWorker> lstWorker = [];
-    readonly Queue<PatchFileInfo> DownloadQueue = new();
     long m_CurrentDownloadedCompletedSize;
     bool m_bInit;
-
-    /// <summary>Why no further file is started.</summary>
-    string? stopError;
 
     public override bool IsInit => m_bInit;
 
@@ -55,8 +48,6 @@ public sealed class ZVCPatchParallelDownloader : ZVCPatchDownloader
         StartWatched(ProcessCheckVersion(lstVariants), FailCheck);
     }
 
-    protected override void OnDestroyed() => DisposeWorkers();
-
     IEnumerator ProcessCheckVersion(List<string> lstVariants)
     {
         ClearFileDownloadContainer();
@@ -70,7 +61,7 @@ public sealed class ZVCPatchParallelDownloader : ZVCPatchDownloader
     IEnumerator DownloadProcess()
     {
         (VersionCheckStatus, DownloadStatus) = (VersionStatus.Downloading, PatchDownloadStatus.Downloading);
-        (_currentBytesToDownload, m_CurrentDownloadedCompletedSize, stopError) = (0, 0, null);
+        (_currentBytesToDownload, m_CurrentDownloadedCompletedSize) = (0, 0);
         if (ServerBaseAddress.Length == 0)
         {
             EventDownloadFinished(PatchDownloadStatus.Error, "PatchManifestPath.ServerBaseAddress Is Empty!");
@@ -78,60 +69,20 @@ public sealed class ZVCPatchParallelDownloader : ZVCPatchDownloader
         }
 
         PatchManifestManager.ForgetFiles(_filesToDownload, extra: false);
-        DownloadQueue.Clear();
-        foreach (var file in _filesToDownload)
-            DownloadQueue.Enqueue(file);
-        for (var i = 0; i < PARALLEL_DOWNLOAD_COUNT; i++)
-            lstWorker.Add(new ZVCPatchParallelWebDownloadWorker(ServerBaseAddress, LocalDownloadPath));
-
-        while (!UpdateWorkers())
+        using var running = new ParallelTransfers(ServerBaseAddress, LocalDownloadPath, _filesToDownload);
+        bool isFinished;
+        do
+        {
+            isFinished = running.Update();
+            Note(running.Completed);
+            _currentBytesToDownload = running.BytesOnTheWay + m_CurrentDownloadedCompletedSize;
+            onDownloadProgress?.Invoke(_currentBytesToDownload, _totalBytesToDownload);
             yield return null;
+        }
+        while (!isFinished);
 
         DebugLog("Download Finished. Disposing");
-        DisposeWorkers();
-        EventDownloadFinished(stopError is null ? PatchDownloadStatus.Finished : PatchDownloadStatus.Error, stopError ?? "");
-    }
-
-    /// <summary>One frame of the download. True when nothing is left to do.</summary>
-    bool UpdateWorkers()
-    {
-        var isFinished = true;
-        var completed = new List<PatchFileInfo>();
-        var bytesOnTheWay = 0L;
-        foreach (var worker in lstWorker)
-        {
-            bytesOnTheWay += worker.Update();
-            isFinished &= !GoOn(worker, completed);
-        }
-
-        Note(completed);
-        _currentBytesToDownload = bytesOnTheWay + m_CurrentDownloadedCompletedSize;
-        onDownloadProgress?.Invoke(_currentBytesToDownload, _totalBytesToDownload);
-        return isFinished;
-    }
-
-    /// <summary>False when this worker has no more to do. After a failure for good the others finish what they have begun.</summary>
-    bool GoOn(ZVCPatchParallelDownloadWorker worker, List<PatchFileInfo> completed)
-    {
-        switch (worker.State)
-        {
-            case ZVCPatchParallelDownloadWorker.eState.Error:
-                stopError = worker.lastError;
-                return false;
-            case ZVCPatchParallelDownloadWorker.eState.Busy or ZVCPatchParallelDownloadWorker.eState.Retry:
-                return true;
-            case ZVCPatchParallelDownloadWorker.eState.Complete:
-                if (worker.PatchFileInfo is { } file)
-                    completed.Add(file);
-                worker.Cleanup();
-                break;
-        }
-
-        if (stopError is not null || !DownloadQueue.TryDequeue(out var next))
-            return false;
-
-        worker.StartDownloadFile(next);
-        return true;
+        EventDownloadFinished(running.StopError is null ? PatchDownloadStatus.Finished : PatchDownloadStatus.Error, running.StopError ?? "");
     }
 
     void Note(List<PatchFileInfo> completed)
@@ -149,23 +100,12 @@ public sealed class ZVCPatchParallelDownloader : ZVCPatchDownloader
     }
 
     /// <summary>Such as a full disk under the list of finished files.</summary>
-    void EndWithFault(string error)
-    {
-        DisposeWorkers();
-        EventDownloadFinished(PatchDownloadStatus.Error, error);
-    }
+    void EndWithFault(string error) => EventDownloadFinished(PatchDownloadStatus.Error, error);
 
     void EventDownloadFinished(PatchDownloadStatus status, string error)
     {
         DebugLog($"EventDownloadFinished : status {status}, ErrorCode {error}");
         (DownloadStatus, ErrorString) = (status, error);
         DownloadFinished(status, error);
-    }
-
-    void DisposeWorkers()
-    {
-        foreach (var worker in lstWorker)
-            worker.Dispose();
-        lstWorker.Clear();
     }
 }

@@ -25,9 +25,11 @@ public static partial class ZVCPatchUtility
         return CalculateMD5(file);
     }
 
-    public static string CalculateMD5(Stream stream) => ConvertByteCode(MD5.HashData(stream));
+    public static string CalculateMD5(Stream stream) => GetHash(HashAlgorithmName.MD5, stream);
 
     public static string CalculateMD5(byte[] buffer) => ConvertByteCode(MD5.HashData(buffer));
+
+    public static string GetHash(HashAlgorithmName algorithm, Stream stream) => ConvertByteCode(CryptographicOperations.HashData(algorithm, stream));
 
     public static string ConvertByteCode(byte[] digest) => Convert.ToHexStringLower(digest);
 

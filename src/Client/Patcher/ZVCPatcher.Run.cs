@@ -22,6 +22,7 @@ public sealed partial class ZVCPatcher
     {
         (bDownload, isOver) = (false, false);
         (DebugText, VersionText, ProgressText) = ("", ZVCConnectionInfo.s_ServerType, "");
+        lbIntegrityCheck?.Text = Text("CHECK_FILES");
         while (!DeviceNetwork.IsReachable)
             yield return Manager.WaitForOKBox(Text("WARNING"), Text("DECONNECT_INTERNET"), Text("RETRY"));
 
@@ -49,7 +50,7 @@ public sealed partial class ZVCPatcher
         return downloader;
     }
 
-    static ZVCPatchDownloader CreateDownloader()
+    internal static ZVCPatchDownloader CreateDownloader()
     {
         // The manager of the moment: the downloader outlives the patch scene.
         static void ShowError(string error) => ZVCPatcherManager.GetPatcherManager()?.ShowError(error);

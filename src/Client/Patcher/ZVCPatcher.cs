@@ -28,6 +28,7 @@ public sealed partial class ZVCPatcher : Component
     /// <summary>A still, wherever no film plays.</summary>
     public SceneObject? m_objFallbackBG;
     public ZVCUIComToggle? m_ctglIntegrityCheck;
+    public Label? lbIntegrityCheck;
     public ZVCUIComClick? evtBackground;
 
     bool m_bBGTouch;

@@ -58,7 +58,11 @@ public sealed partial class ZVCPatcherManager
             okButtonStr,
             cancelButtonStr);
         while (isOpen)
+        {
             yield return null;
+            if (isOpen && Input.IsReleased(Key.Escape))
+                ZVCPopupOKCancel.PressBackButton();
+        }
     }
 
     /// <summary>While the login server is asked for its tags.</summary>

@@ -58,13 +58,17 @@ public sealed partial class ZVCPatcherManager
     static IEnumerator AskLanguage(
         ZVCUIPopupLanguageSelect popup, IReadOnlyCollection<ZVM_NATIONAL_CODE> selectable, Action<ZVM_NATIONAL_CODE> onChosen)
     {
-        var isOpen = true;
-        popup.Open(selectable, chosen =>
+        var hasChosen = false;
+        while (!hasChosen)
         {
-            onChosen(chosen);
-            isOpen = false;
-        });
-        while (isOpen)
-            yield return null;
+            // Without a language the game cannot go on: whoever closes the question gets it again.
+            popup.Open(selectable, chosen =>
+            {
+                onChosen(chosen);
+                hasChosen = true;
+            });
+            while (popup.IsOpen)
+                yield return null;
+        }
     }
 }

@@ -165,6 +165,8 @@ public sealed partial class ZVCPatcherManager : Component
 
         ZVMContentsVersionManager.Drop();
         ZVCConnectionInfo.Clear();
+        m_popupLanguageSelect?.Init();
+        m_popupLanguageSelect?.Object.Hide();
         if (GetPatcherManager() is not null)
         {
             Object.Destroy();
@@ -200,17 +202,7 @@ public sealed partial class ZVCPatcherManager : Component
             yield return null;
     }
 
-    IEnumerator GetServerContentTagProcess()
-    {
-        Log.Debug($"Trying to retrieve server tag from {ZVCConnectionInfo.ServiceIP}");
-        yield return ContentsVersionChecker.GetVersion(
-            ZVCConnectionInfo.ServiceIP, -1, ZVCPublisherModule.ServerInfo.GetUseLocalSaveLastServerInfoToGetTags());
-        var isAnswered = ContentsVersionChecker.Ack is not null;
-        m_eResultCode = isAnswered ? NPRC_OK : NPRC_SERVERINFO_FAIL_FETCH_TAG;
-        ZVCPublisherModule.Statistics.LogClientAction(isAnswered
-            ? ZVCPublisherModule.ZVCPMStatistics.eClientAction.Patch_TagProvided
-            : ZVCPublisherModule.ZVCPMStatistics.eClientAction.Patch_TagGetFailed);
-    }
+    IEnumerator GetServerContentTagProcess() => ServerInformation.FetchTags(SetResult);
 
     IEnumerator StartGame()
     {

@@ -13,6 +13,11 @@ public abstract partial class ZVCPublisherModule
         {
         }
 
+        /// <param name="bForce">Anew even where one is set already.</param>
+        public virtual void UpdateLocalPush(ZVC_GAME_OPTION_ALARM_GROUP type, bool bForce)
+        {
+        }
+
         public virtual void UpdateAllLocalPush()
         {
         }

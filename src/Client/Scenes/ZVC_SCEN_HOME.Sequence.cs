@@ -43,6 +43,7 @@ public sealed partial class ZVC_SCEN_HOME
         while (!ZVCUIManager.IsTopmostUI(m_UILobby))
             yield return null;
 
+        m_UILobby?.SetEventPanelAutoScroll(false);
         if (ZVCPopupFirstRunOptionSetup.IsOptionSetupRequired())
         {
             Log.Debug("Home Process : First play option setup");
@@ -54,6 +55,7 @@ public sealed partial class ZVC_SCEN_HOME
         if (m_bFirstLobby)
             yield return WelcomePlayer();
 
+        m_UILobby?.SetEventPanelAutoScroll(true);
         Log.Debug("Home Process : finished");
         sequence = null;
     }

@@ -10,6 +10,7 @@ public static class ClientStart
         StartOptions.Current = options;
         ComponentTypes.AddHome(typeof(ClientStart).Assembly);
         ModelCallbacks.Log = static (level, text, _) => Write(level, text);
+        PlayerProgress.Follow();
         var settings = new JsonSettings(Path.Combine(options.DataFolder, SettingsFile));
         StoredSettings.Store = new DeviceSettings(settings);
         World.Quitting += settings.Save;

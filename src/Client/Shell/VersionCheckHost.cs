@@ -1,7 +1,7 @@
 namespace Veltrane.Client;
 
 /// <summary>Joins the version check to the servers, the stored tags and the clock.</summary>
-sealed class VersionCheckHost : IVersionCheckHost
+public sealed class VersionCheckHost : IVersionCheckHost
 {
     public int ServicePort => ZVCConnectionInfo.ServicePort;
 

@@ -13,6 +13,7 @@ public static class ZVCMain
         GameTables.LoadFoundation();
         ZVCInitLocalContentsVersion();
         ZVMCommonConst.LoadFromLUA("LUA_COMMON_CONST");
+        ZVCClientConst.LoadFromLUA("LUA_CLIENT_CONST");
         ZVCLoginBackgroundTemplet.LoadFromLua();
         m_ranAsSafeMode = IsSafeMode();
         if (m_ranAsSafeMode)
@@ -26,6 +27,8 @@ public static class ZVCMain
         ZVCItemDropInfoTemplet.LoadFromLua();
         ZVCEventMissionTemplet.LoadFromLua();
         ZVCBackgroundTemplet.LoadFromLua();
+        ZVCBGMInfoTemplet.LoadFromLua();
+        ZVMEventTabTemplet.LoadFromLua();
         GameTables.Join();
         if (ZVMOpenTagManager.TagCount > 0)
             GameTables.Validate();

@@ -96,6 +96,7 @@ public sealed partial class ZVCScenManager
     public void DoAfterLogout()
     {
         m_ZVC_SCEN_HOME?.DoAfterLogout();
+        ZVCEmoticonManager.m_bReceivedEmoticonData = false;
         m_enableConnectCheckTime = NoConnectCheck;
         m_ZVCConnectGame.SetReconnectKey("");
     }

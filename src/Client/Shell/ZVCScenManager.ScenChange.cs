@@ -147,6 +147,8 @@ public sealed partial class ZVCScenManager
         m_ZVCMemoryCleaner?.DoUnloadUnusedAssetsAndGC();
         CloseLoadingUI();
         m_ZVM_SCEN_NOW?.ScenStart();
+        if (ZVCPatchDownloader.Instance is { DownloadStatus: ZVCPatchDownloader.PatchDownloadStatus.Downloading } && !ZVCUIOverlayPatchProgress.IsInstanceOpen)
+            ZVCUIOverlayPatchProgress.Instance?.Open();
         ReportScenChange();
     }
 

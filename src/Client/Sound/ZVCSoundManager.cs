@@ -1,53 +1,132 @@
 namespace Veltrane.Client;
 
-/// <summary>Still silent.</summary>
-public static class ZVCSoundManager
+/// <summary>
+/// Everything that is heard goes through here: effects and voices from a pool of places, and music that fades from one piece to the next.
+/// </summary>
+public static partial class ZVCSoundManager
 {
-    public static float m_fSoundVol { get; set; } = 1;
+    const int m_ReserveSoundDataCount = 20;
+    const int MostAtOnce = 30;
 
-    public static float m_fVoiceVol { get; set; } = 1;
+    static readonly Queue<SoundData> m_qSoundDataPool = new();
+    static readonly List<SoundData> m_linklistSoundData = [];
+    static readonly List<SoundData> m_linklistSoundDataReserve = [];
 
+    static SceneObject? m_ZVM_SOUND;
+    static int m_UIDIndex = 1;
+    static float m_fCamPosXBefore;
+    static float m_fCamPosX;
+
+    public static bool IsInit() => m_ZVM_SOUND is { IsDestroyed: false };
+
+    /// <summary>Once for each main scene: the places go with it.</summary>
     public static void Init()
     {
+        m_ZVM_SOUND = World.Find("ZVM_SOUND");
+        m_qSoundDataPool.Clear();
+        m_linklistSoundData.Clear();
+        m_linklistSoundDataReserve.Clear();
+        if (m_ZVM_SOUND is null)
+        {
+            return;
+        }
+
+        for (var i = 0; i < m_ReserveSoundDataCount; i++)
+        {
+            m_qSoundDataPool.Enqueue(new SoundData(m_ZVM_SOUND));
+        }
+
+        InitMusic();
     }
 
-    public static void LoadFromLUA(string fileName)
-    {
-    }
-
-    public static void Update(float deltaTime)
-    {
-    }
-
+    /// <summary>Frees the places that a loud scene has left behind.</summary>
     public static void Unload()
     {
+        while (m_qSoundDataPool.Count > m_ReserveSoundDataCount)
+        {
+            m_qSoundDataPool.Dequeue().Unload();
+        }
     }
 
-    public static void SetMute(bool bMute)
+    /// <summary>Once a frame.</summary>
+    public static void Update(float deltaTime)
     {
+        if (!IsInit())
+        {
+            return;
+        }
+
+        (m_fCamPosXBefore, m_fCamPosX) = (m_fCamPosX, ZVCCamera.GetPosNowX());
+        StartDelayed(deltaTime);
+        EndFinished();
+        UpdateMusic(deltaTime);
     }
 
-    public static void SetAllVolume(float fVol)
+    static void StartDelayed(float deltaTime)
     {
+        for (var i = 0; i < m_linklistSoundDataReserve.Count; i++)
+        {
+            var sound = m_linklistSoundDataReserve[i];
+            sound.m_fReserveTime -= deltaTime;
+            if (sound.m_fReserveTime <= 0)
+            {
+                m_linklistSoundDataReserve.RemoveAt(i--);
+                Start(sound);
+            }
+        }
     }
 
-    public static void SetMusicVolume(float fVol)
+    /// <summary>Of too many at once, the oldest go.</summary>
+    static void EndFinished()
     {
+        var excess = m_linklistSoundData.Count - MostAtOnce;
+        for (var i = 0; i < m_linklistSoundData.Count; i++, excess--)
+        {
+            var sound = m_linklistSoundData[i];
+            var isPlaying = sound.m_AudioSource.IsPlaying;
+            sound.m_bPlayed |= isPlaying;
+            if (excess > 0 || sound.IsGone || (sound.m_bPlayed && !isPlaying))
+            {
+                m_linklistSoundData.RemoveAt(i--);
+                Release(sound);
+            }
+            else if (sound.m_fRange > 0 && m_fCamPosX != m_fCamPosXBefore)
+            {
+                sound.m_AudioSource.Volume = VolumeOf(sound);
+            }
+        }
     }
 
-    public static int PlaySound(
-        string audioClipName, float fLocalVol, float fSoundPosX, float fRange, bool bLoop = false, float reserveTime = 0, bool bShowCaption = false,
-        float fStartTime = 0) => 0;
-
-    public static void PlayScenMusic(ZVM_SCEN_ID scenID, bool bForce)
+    static SoundData Take()
     {
+        while (m_qSoundDataPool.TryDequeue(out var idle))
+        {
+            if (!idle.IsGone)
+            {
+                idle.m_SoundGameObj.Show();
+                idle.m_bPlayed = false;
+                return idle;
+            }
+
+            EngineLog.Warning("invalid SoundData detected. try recovering...");
+            idle.Unload();
+        }
+
+        var made = new SoundData(m_ZVM_SOUND!);
+        made.m_SoundGameObj.Show();
+        return made;
     }
 
-    public static void PlayMusic(string audioClipName, bool bLoop, float fLocalVol, bool bForce, float fStartTime)
+    static void Release(SoundData sound)
     {
-    }
+        sound.m_AudioSource.Stop();
+        if (sound.IsGone)
+        {
+            sound.Unload();
+            return;
+        }
 
-    public static void StopAllSound()
-    {
+        sound.m_SoundGameObj.Hide();
+        m_qSoundDataPool.Enqueue(sound);
     }
 }

@@ -7,6 +7,10 @@ public static partial class ZVCUtilString
 {
     const string ShortNumber = "0.##";
 
+    /// <summary>Says that a company buff has come or gone.</summary>
+    public static string GetCompanyBuffTitle(string buffName, bool bAddBuff) =>
+        ZVCStringTable.GetString(bAddBuff ? "SI_DP_EVENT_BUFF_TITLE_ADD" : "SI_DP_EVENT_BUFF_TITLE_REMOVE", buffName);
+
     /// <summary>Fills a buff's numbers at a level into the marks of a text, such as "{value1}".</summary>
     public static string ApplyBuffValueToString(string str, ZVMBuffTemplet? targetBuffTemplet, int buffLevel, int buffTimeLevel)
     {

@@ -61,6 +61,7 @@ public sealed partial class ZVCASUISpineIllust
             return;
         }
 
+        m_ZVCComSpineSkeletonAnimationEvent?.AddEvent();
         graphic.HalfRate = false;
         if (bForceRestart || GetCurrentAnimationName(trackIndex) != AnimationName)
         {
@@ -85,7 +86,15 @@ public sealed partial class ZVCASUISpineIllust
 
     public override void ForceUpdateAnimation() => m_SpineIllustInstant_SkeletonGraphic?.Step(0);
 
-    public override void InitializeAnimation() => m_SpineIllustInstant_SkeletonGraphic?.Initialize();
+    public override void InitializeAnimation()
+    {
+        m_SpineIllustInstant_SkeletonGraphic?.Initialize();
+        m_ZVCComSpineSkeletonAnimationEvent?.AddEvent();
+        foreach (var follower in Instance?.GetComponentsBelow<BoneFollower>(withInactive: true) ?? [])
+        {
+            follower.Initialize();
+        }
+    }
 
     public override void SetTimeScale(float value)
     {

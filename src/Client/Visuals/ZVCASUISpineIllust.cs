@@ -11,6 +11,7 @@ public sealed partial class ZVCASUISpineIllust : ZVCASUIUnitIllust
     ZVCAssetInstanceData? m_SpineIllustInstant;
     SkeletonGraphic? m_SpineIllustInstant_SkeletonGraphic;
     SkeletonGraphic? m_SpineIllustBG;
+    ZVCComSpineSkeletonAnimationEvent? m_ZVCComSpineSkeletonAnimationEvent;
     SceneObject? m_vfx_back;
     SceneObject? m_vfx_front;
     SceneObject? m_trTalk_L;
@@ -41,6 +42,7 @@ public sealed partial class ZVCASUISpineIllust : ZVCASUIUnitIllust
         }
 
         FindGraphics(instance.GetComponentsBelow<SkeletonGraphic>(withInactive: true));
+        m_ZVCComSpineSkeletonAnimationEvent = instance.GetComponentBelow<ZVCComSpineSkeletonAnimationEvent>(withInactive: true);
         m_matDefault = m_SpineIllustInstant_SkeletonGraphic?.Material;
         m_matDefaultBG = m_SpineIllustBG?.Material;
         m_vfx_back = instance.Find("VFX_BACK");
@@ -68,7 +70,7 @@ public sealed partial class ZVCASUISpineIllust : ZVCASUIUnitIllust
         CloseInstance();
         UnloadEffectMaterial();
         (m_SpineIllustInstant_SkeletonGraphic, m_SpineIllustBG, m_matDefault, m_matDefaultBG) = (null, null, null, null);
-        (m_vfx_back, m_vfx_front, m_trTalk_L, m_trTalk_R) = (null, null, null, null);
+        (m_ZVCComSpineSkeletonAnimationEvent, m_vfx_back, m_vfx_front, m_trTalk_L, m_trTalk_R) = (null, null, null, null, null);
     }
 
     public override Color GetColor() => m_SpineIllustInstant_SkeletonGraphic?.Color ?? Color.White;

@@ -12,10 +12,22 @@ sealed class StreamedClip(string name, byte[] file, long frameCount, int channel
     sealed class Reader(VorbisReader decoder, int channels) : ISampleReader
     {
         readonly float[] single = channels == 1 ? new float[Mixer.BlockFrames] : [];
+        bool hasRead;
 
         /// <summary>The decoder refuses some places near the end of a file: then it starts a little before and reads on.</summary>
         public void Seek(long frame)
         {
+            if (!hasRead && frame == 0)
+            {
+                return;
+            }
+
+            // Before it has read anything, it knows no pages to seek in.
+            if (!hasRead)
+            {
+                Skip(1);
+            }
+
             for (long early = 0; ; early += Mixer.Rate / 2)
             {
                 var start = Math.Max(0, frame - early);
@@ -59,6 +71,7 @@ sealed class StreamedClip(string name, byte[] file, long frameCount, int channel
 
         int ReadSome(Span<float> block)
         {
+            hasRead = true;
             if (channels == 2)
             {
                 return decoder.ReadSamples(block) / 2;

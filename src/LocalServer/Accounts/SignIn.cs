@@ -88,6 +88,7 @@ sealed class SignIn : Feature
     static void SendState(Player player)
     {
         var state = player.Record.Lobby;
+        state.intervalData = [.. ZVMTempletContainer<ZVMIntervalTemplet>.Values.Select(static interval => (ZVMIntervalData)interval)];
         state.utcTime = ServiceTime.UtcNow;
         state.utcOffset = ServiceTime.Clock.ServiceTimeOffset;
         state.reconnectKey = player.ReconnectKey;

@@ -32,7 +32,7 @@ public sealed class ServerLoop
                 Do(action);
 
             passed = Stopwatch.GetElapsedTime(lastFrame).TotalSeconds;
-            if (passed < 1.0 / FramesPerSecond)
+            if (stopped || passed < 1.0 / FramesPerSecond)
                 continue;
 
             lastFrame = Stopwatch.GetTimestamp();

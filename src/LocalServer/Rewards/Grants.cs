@@ -21,7 +21,8 @@ static class Grants
     public static bool HasRoom(ZVMUserData user, IReadOnlyCollection<ZVMRewardInfo> promised)
     {
         var army = user.m_ArmyData;
-        return user.m_InventoryData.CanGetMoreEquipItem(promised.Where(static info => info.rewardType == ZVM_REWARD_TYPE.RT_EQUIP).Sum(static info => info.Count))
+        var equipment = promised.Where(static info => info.rewardType == ZVM_REWARD_TYPE.RT_EQUIP).Sum(static info => info.Count);
+        return user.m_InventoryData.CanGetMoreEquipItem(equipment)
             && army.m_dicMyUnit.Count + Count(ZVM_REWARD_TYPE.RT_UNIT, isTrophy: false) <= army.m_MaxUnitCount
             && army.m_dicMyTrophy.Count + Count(ZVM_REWARD_TYPE.RT_UNIT, isTrophy: true) <= army.m_MaxTrophyCount
             && army.m_dicMyShip.Count + Count(ZVM_REWARD_TYPE.RT_SHIP) <= army.m_MaxShipCount

@@ -1,13 +1,33 @@
-using System.Globalization;
-
 namespace Veltrane.Model;
 
-/// <summary>The rules of an event deck. Only its game conditions are read so far; it refuses nobody.</summary>
+/// <summary>The rules of an event deck: who may stand in its free slots, what the deck adds up to, and what changes in its battle.</summary>
 public sealed partial class ZVMDeckCondition
 {
-    static readonly char[] separators = [',', ' ', '\t', '\n'];
+    readonly List<SingleCondition> m_lstUnitCondition = [];
 
+    /// <summary>At most one of each kind.</summary>
+    readonly List<SingleCondition> m_lstAllDeckCondition = [];
     readonly Dictionary<GAME_CONDITION, GameCondition> m_dicGameCondition = [];
+
+    /// <summary>Up to <see cref="UNIT_ID_NOT"/> each unit is judged by itself, behind it the whole deck is.</summary>
+    public enum DECK_CONDITION
+    {
+        UNIT_STYLE,
+        UNIT_GRADE,
+        UNIT_COST,
+        UNIT_ROLE,
+        UNIT_LEVEL,
+        SHIP_STYLE,
+        SHIP_LEVEL,
+        UNIT_ID_NOT,
+        UNIT_COST_TOTAL,
+        AWAKEN_COUNT,
+        UNIT_GROUND_COUNT,
+        UNIT_AIR_COUNT,
+
+        /// <summary>How many units have one of the listed grades.</summary>
+        UNIT_GRADE_COUNT,
+    }
 
     public enum GAME_CONDITION
     {
@@ -17,35 +37,31 @@ public sealed partial class ZVMDeckCondition
         MODIFY_START_COST,
     }
 
-    /// <summary>No text is no condition.</summary>
-    public static bool ParseDeckCondition(string? strCondition, out ZVMDeckCondition? deckCondition)
+    public enum MORE_LESS
     {
-        deckCondition = null;
-        if (string.IsNullOrEmpty(strCondition))
-            return true;
-        deckCondition = new();
-        var tokens = strCondition.Split(separators, StringSplitOptions.RemoveEmptyEntries);
-        for (var i = 0; i < tokens.Length; i++)
-        {
-            if (!EnumNames<GAME_CONDITION>.TryParse(tokens[i], out var kind) || int.TryParse(tokens[i], out _))
-                continue;
-            if (++i == tokens.Length || !int.TryParse(tokens[i], NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var value))
-            {
-                Log.Error($"unexpected Token after {kind}");
-                return false;
-            }
+        EQUAL,
+        NOT,
 
-            deckCondition.m_dicGameCondition[kind] = new(kind, value);
-        }
+        /// <summary>At least.</summary>
+        MORE,
 
-        return true;
+        /// <summary>At most.</summary>
+        LESS,
     }
 
-    public GameCondition? GetGameCondition(GAME_CONDITION eCondition) => m_dicGameCondition.GetValueOrDefault(eCondition);
+    /// <summary>Without the game conditions.</summary>
+    public int ConditionCount => m_lstUnitCondition.Count + m_lstAllDeckCondition.Count;
 
-    public ZVM_ERROR_CODE CheckEventDeckCondition(
-        ZVMArmyData armyData, ZVMDungeonEventDeckTemplet eventDeckTemplet, ZVMEventDeckData eventDeckData, bool bOperatorEnabled) =>
-        ZVM_ERROR_CODE.NEC_OK;
+    public IEnumerable<SingleCondition> AllConditionEnumerator() => m_lstUnitCondition.Concat(m_lstAllDeckCondition);
 
-    public sealed record GameCondition(GAME_CONDITION eCondition, int Value);
+    public SingleCondition? GetAllDeckCondition(DECK_CONDITION condition) => m_lstAllDeckCondition.Find(one => one.eCondition == condition);
+
+    public GameCondition? GetGameCondition(GAME_CONDITION type) => m_dicGameCondition.GetValueOrDefault(type);
+
+    public static bool IsMultiCountDeckCondition(DECK_CONDITION condition) => condition == DECK_CONDITION.UNIT_GRADE_COUNT;
+
+    public sealed record GameCondition(GAME_CONDITION eCondition, int Value)
+    {
+        public bool IsPenalty => Value < 0;
+    }
 }

@@ -79,7 +79,9 @@ public sealed partial class ZVMItemMoldTemplet
         for (var i = 1; i <= MAX_MATERIAL_COUNT; i++)
         {
             var material = new ZVMItemMoldMaterialData(
-                lua.GetEnum($"m_MaterialType{i}", ZVM_REWARD_TYPE.RT_NONE), lua.GetInt32($"m_MaterialID{i}", 0), lua.GetInt32($"m_MaterialValue{i}", 0));
+                lua.GetEnum($"m_MaterialType{i}", ZVM_REWARD_TYPE.RT_NONE),
+                lua.GetInt32($"m_MaterialID{i}", 0),
+                lua.GetInt32($"m_MaterialValue{i}", 0));
             if (material.m_MaterialID > 0)
                 m_MaterialList.Add(material);
         }

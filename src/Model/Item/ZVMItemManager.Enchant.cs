@@ -66,7 +66,8 @@ public static partial class ZVMItemManager
         if (GetEquipTemplet(equipData.m_ItemEquipID) is not { } templet)
             return 0;
         var need = GetEnchantRequireExp(equipData) - equipData.m_EnchantExp;
-        for (var level = equipData.m_EnchantLevel + 1; level < GetMaxEquipEnchantLevel(templet.m_ZVM_ITEM_TIER); level++)
+        var lastLevel = GetMaxEquipEnchantLevel(templet.m_ZVM_ITEM_TIER);
+        for (var level = equipData.m_EnchantLevel + 1; level < lastLevel; level++)
             need += GetEnchantRequireExp(templet.m_ZVM_ITEM_TIER, level, templet.m_ZVM_ITEM_GRADE);
         return need;
     }

@@ -18,7 +18,8 @@ public static partial class ZVMItemManager
         if (equipmentSet is null)
             return active;
 
-        ReadOnlySpan<int> sets = [SetOf(equipmentSet.Weapon), SetOf(equipmentSet.Defence), SetOf(equipmentSet.Accessory), SetOf(equipmentSet.Accessory2)];
+        ReadOnlySpan<int> sets =
+            [SetOf(equipmentSet.Weapon), SetOf(equipmentSet.Defence), SetOf(equipmentSet.Accessory), SetOf(equipmentSet.Accessory2)];
         for (var slot = 0; slot < sets.Length; slot++)
         {
             var set = sets[slot];

@@ -31,7 +31,7 @@ public sealed partial class ZVMRandomBoxItemTemplet : IZVMTemplet
     public int TotalQuantity_Max => FreeQuantity_Max + PaidQuantity_Max;
 
     /// <summary>Drawn anew each time.</summary>
-    public int GetRandomEquipExp => RandomGenerator.Range(EquipExp_Min, EquipExp_Max);
+    public int GetRandomEquipExp => RandomGenerator.Range(EquipExp_Min, Math.Max(EquipExp_Min, EquipExp_Max));
 
     public static ZVMRandomBoxItemTemplet? LoadFromLUA(ZVMLua lua)
     {

@@ -67,9 +67,10 @@ public static partial class ZVMShipManager
     {
         var battles = ZVMShadowPalaceManager.GetBattleTemplets(palaceId);
         var played = user.m_ShadowPalace.palaceDataList.Find(palace => palace.palaceId == palaceId);
-        return battles is not null
-            && played is not null
-            && battles.TrueForAll(battle => played.dungeonDataList.Exists(dungeon => dungeon.dungeonId == battle.DUNGEON_ID && dungeon.bestTime != 0));
+        return battles is not null && played is not null && battles.TrueForAll(IsCleared);
+
+        bool IsCleared(ZVMShadowBattleTemplet battle) =>
+            played.dungeonDataList.Exists(dungeon => dungeon.dungeonId == battle.DUNGEON_ID && dungeon.bestTime != 0);
     }
 
     static bool Lacks(ZVMUserData user, int itemID, long count) => user.m_InventoryData.GetCountMiscItem(itemID) < count;

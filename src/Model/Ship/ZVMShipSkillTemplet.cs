@@ -32,7 +32,11 @@ public sealed partial class ZVMShipSkillTemplet : IZVMTemplet
 
     public static ZVMShipSkillTemplet? LoadFromLUA(ZVMLua lua)
     {
-        var skill = new ZVMShipSkillTemplet { m_SkillDesc = lua.GetString("m_SkillDesc", ""), m_SkillBuildDesc = lua.GetString("m_SkillBuildDesc", "") };
+        var skill = new ZVMShipSkillTemplet
+        {
+            m_SkillDesc = lua.GetString("m_SkillDesc", ""),
+            m_SkillBuildDesc = lua.GetString("m_SkillBuildDesc", ""),
+        };
         var complete = lua.GetData("m_ShipSkillID", ref skill.m_ShipSkillID)
             & lua.GetData("m_ShipSkillStrID", ref skill.m_ShipSkillStrID)
             & lua.GetData("m_ShipSkillIcon", ref skill.m_ShipSkillIcon)
@@ -69,8 +73,13 @@ public sealed partial class ZVMShipSkillTemplet : IZVMTemplet
 
     void LoadStats(ZVMLua lua)
     {
-        for (var i = 1; i <= MaxStatCount && lua.GetEnum($"m_ZVM_STAT_TYPE{i}", ZVM_STAT_TYPE.NST_END) is not ZVM_STAT_TYPE.NST_END and var stat; i++)
+        for (var i = 1; i <= MaxStatCount; i++)
+        {
+            var stat = lua.GetEnum($"m_ZVM_STAT_TYPE{i}", ZVM_STAT_TYPE.NST_END);
+            if (stat == ZVM_STAT_TYPE.NST_END)
+                break;
             m_lstSkillStatData.Add(new(stat, lua.GetFloat($"m_fStatValue{i}", 0), lua.GetFloat($"m_fStatRate{i}", 0)));
+        }
     }
 
     bool LoadUse(ZVMLua lua) =>

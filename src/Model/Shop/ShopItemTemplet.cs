@@ -22,7 +22,10 @@ public sealed partial class ShopItemTemplet : IZVMTemplet
 
     public DateTime DiscountEndDateUtc { get; set; }
 
-    public bool IsDiscountRunning() => ServerClock.IsRunning(DiscountStartDateUtc, DiscountEndDateUtc);
+    /// <summary>The dates count only where no interval is named.</summary>
+    public bool IsDiscountRunning() => string.IsNullOrEmpty(discountIntervalId)
+        ? ServerClock.IsRunning(DiscountStartDateUtc, DiscountEndDateUtc)
+        : ZVMIntervalTemplet.Find(discountIntervalId)?.IsValidTime(ServiceTime.Now) ?? false;
 
     /// <summary>Whether the count of purchases starts again at some time.</summary>
     public bool IsCountResetType() => resetType is not (SHOP_RESET_TYPE.Unlimited or SHOP_RESET_TYPE.FIXED);

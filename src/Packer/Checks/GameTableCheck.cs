@@ -22,12 +22,14 @@ sealed partial class GameTableCheck : IContentCheck
         {
             GameTables.LoadFoundation();
             ZVMCommonConst.LoadFromLUA("LUA_COMMON_CONST");
+            ZVCClientConst.LoadFromLUA("LUA_CLIENT_CONST");
             GameTables.Load();
             if (scripts.Absent.Count == 0)
             {
                 GameTables.Join();
                 GameTables.Validate();
                 ZVMConst.Validate();
+                BattleTables.Check();
             }
         }
         finally
@@ -41,7 +43,8 @@ sealed partial class GameTableCheck : IContentCheck
     static void Add(string message, NotingScripts scripts, Findings findings)
     {
         var place = Place().Match(message);
-        var files = place.Groups[1].Value.Split('+').Select(scripts.Find).OfType<SourceFile>().ToList();
+        var names = place.Success ? place.Groups[1].Value.Split('+') : BattleFile().Matches(message).Select(static name => $"LUA_{name.Groups[1].Value}");
+        var files = names.Select(scripts.Find).OfType<SourceFile>().ToList();
         if (files.Count > 0)
         {
             // A table of several files says only that the row is in one of them.
@@ -62,6 +65,10 @@ sealed partial class GameTableCheck : IContentCheck
     /// <summary>Where in the program the message was written.</summary>
     [GeneratedRegex(@" \(\S+\.cs:\d+\)$")]
     private static partial Regex SourcePosition();
+
+    /// <summary>What goes wrong in battles names the unit or dungeon, and that its file.</summary>
+    [GeneratedRegex(@"ZVM_((?:UNIT|DUNGEON)_\w+)")]
+    private static partial Regex BattleFile();
 
     [GeneratedRegex(@"filename:([\w+]+).*?(?:key:(\w+)|$)")]
     private static partial Regex Place();

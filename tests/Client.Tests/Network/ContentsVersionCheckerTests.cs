@@ -44,6 +44,18 @@ public sealed class ContentsVersionCheckerTests : IDisposable
         Assert.Empty(host.Events);
     }
 
+    [Fact]
+    public void A_refusal_ends_the_check_at_once()
+    {
+        int port;
+        using (var server = new LoopbackServer())
+            port = server.Port;
+
+        ContentsVersionChecker.Timeout = TimeSpan.FromHours(1);
+        Check(port);
+        Assert.Null(ContentsVersionChecker.Ack);
+    }
+
     static void Check(int port)
     {
         var routine = ContentsVersionChecker.GetVersion("127.0.0.1", port, bUseLocalSaveLastServerInfoToGetTags: false);

@@ -129,6 +129,9 @@ public class RequestTests
         public override ZVM_ERROR_CODE CanTryContract(ZVMUserData? userData, int contractID, ContractCostType costType, int count) =>
             ContractAnswer;
 
+        public override ZVM_ERROR_CODE CanStartNegotiate(
+            ZVMUserData? userData, ZVMUnitData unit, NEGOTIATE_BOSS_SELECTION bossSelection, List<MiscItemData> materials) => ZVM_ERROR_CODE.NEC_OK;
+
         public override IEnumerable<(int itemID, long count)> GetSingleTryRequireItems(int contractID) => [(1, 1), (2, 3)];
     }
 }

@@ -6,20 +6,20 @@ namespace Veltrane.Client.Tests;
 /// <summary>A device with a data folder of its own beside a patch server.</summary>
 sealed class PatchStage : IDisposable
 {
-    readonly string folder = Directory.CreateTempSubdirectory("veltrane-").FullName;
-
     public PatchStage()
     {
         World.Reset();
         ZVCStringTable.Clear();
         StoredSettings.Store = new MemorySettings();
-        StartOptions.Current = new StartOptions { DataFolder = folder };
+        StartOptions.Current = new StartOptions { DataFolder = Folder };
         ZVCConnectionInfo.DownloadServerAddress = ZVCConnectionInfo.DownloadServerAddress2 = Server.Address;
     }
 
     public PatchServer Server { get; } = new();
 
-    public string Downloads => Path.Combine(folder, "Assetbundles");
+    public string Folder { get; } = Directory.CreateTempSubdirectory("veltrane-").FullName;
+
+    public string Downloads => Path.Combine(Folder, "Assetbundles");
 
     public string this[string name]
     {
@@ -28,6 +28,19 @@ sealed class PatchStage : IDisposable
         {
             Directory.CreateDirectory(Downloads);
             File.WriteAllText(Path.Combine(Downloads, name), value);
+        }
+    }
+
+    /// <summary>For waiting: false as well while the file is being replaced.</summary>
+    public bool Holds(string name, string text)
+    {
+        try
+        {
+            return this[name] == text;
+        }
+        catch (IOException)
+        {
+            return false;
         }
     }
 
@@ -84,6 +97,6 @@ sealed class PatchStage : IDisposable
         Server.Dispose();
         StartOptions.Current = new StartOptions();
         ZVCConnectionInfo.DownloadServerAddress = ZVCConnectionInfo.DownloadServerAddress2 = "";
-        Directory.Delete(folder, recursive: true);
+        Directory.Delete(Folder, recursive: true);
     }
 }

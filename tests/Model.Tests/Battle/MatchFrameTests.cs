@@ -97,10 +97,11 @@ public sealed class MatchFrameTests : IDisposable
         Assert.Equal((2, 0), (felt, field.Game.m_linklistReAttack.Count));
     }
 
-    /// <summary>The next battle of a host must not see the last one.</summary>
+    /// <summary>The next battle of a host must not see the last one, neither in the match nor in recycled records.</summary>
     [Fact]
     public void A_used_host_plays_like_a_new_one()
     {
+        ZVCPacketObjectPool.Init();
         using var lane = new BattleField("m_DungeonType='NDT_BOSS_KILL', m_fGameTime=100", "m_BossUnitStrID='WOLF', m_BossUnitLevel=1");
         var first = Play(host: null);
         lane.Game.SetStopTime(9, ZVM_STOP_TIME_INDEX.NSTI_SKILL);
@@ -110,6 +111,7 @@ public sealed class MatchFrameTests : IDisposable
 
         List<string> Play(BattleField.Host? host)
         {
+            host?.Packs.ForEach(ZVCPacketObjectPool.CloseObject);
             host?.Packs.Clear();
             lane.Begin(host: host);
             lane.Play();

@@ -13,11 +13,7 @@ public sealed class CoreTablesTests : IDisposable
     public CoreTablesTests()
     {
         ZVMLua.Source = OwnTables.Scripts();
-        ZVMShipSkillManager.LoadFromLUA("LUA_SHIP_SKILL_TEMPLET");
-        ZVMItemManager.LoadFromLUA_ITEM_MISC("LUA_ITEM_MISC_TEMPLET");
-        Tables.LoadShips();
-        Tables.LoadOperators();
-        Tables.LoadItems();
+        OwnTables.LoadPossessions();
         ZVMUnitExpTableContainer.LoadFromLua(server: false);
         ZVMUnitMissionTemplet.LoadFromLua();
         ZVMUnitExtractBonuseTemplet.LoadFromLua();

@@ -12,11 +12,7 @@ public sealed class ItemTablesTests : IDisposable
         ZVMLua.Source = OwnTables.Scripts();
         ZVMTempletContainer<ZVMUnitTempletBase>.Load(
             "AB_SCRIPT_UNIT_DATA", "LUA_UNIT_TEMPLET_BASE", "m_dicZVMUnitTempletBaseByStrID", ZVMUnitTempletBase.LoadFromLUA, unit => unit.m_UnitStrID);
-        ZVMShipSkillManager.LoadFromLUA("LUA_SHIP_SKILL_TEMPLET");
-        ZVMItemManager.LoadFromLUA_ITEM_MISC("LUA_ITEM_MISC_TEMPLET");
-        Tables.LoadShips();
-        Tables.LoadOperators();
-        Tables.LoadItems();
+        OwnTables.LoadPossessions();
         ZVMOpenTagManager.SetTagList([ZVMPotentialOptionGroupTemplet.OpenTag, ZVMShipManager.SHIP_LIMITBREAK_TAG, ZVMShipManager.SHIP_COMMONDMODULE_TAG]);
     }
 

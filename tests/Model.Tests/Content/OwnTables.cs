@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using Tables = Veltrane.Model.GameTables;
 
 namespace Veltrane.Model.Tests;
 
@@ -11,6 +12,16 @@ static class OwnTables
         foreach (var file in Files(here, "LUA_*.lua"))
             scripts[Path.GetFileNameWithoutExtension(file)] = File.ReadAllText(file);
         return scripts;
+    }
+
+    /// <summary>Items, equipment, ships and operators, as the start loads them.</summary>
+    public static void LoadPossessions()
+    {
+        ZVMShipSkillManager.LoadFromLUA("LUA_SHIP_SKILL_TEMPLET");
+        ZVMItemManager.LoadFromLUA_ITEM_MISC("LUA_ITEM_MISC_TEMPLET");
+        Tables.LoadShips();
+        Tables.LoadOperators();
+        Tables.LoadItems();
     }
 
     /// <summary>The keys of all texts: files of lines with key, English and Korean.</summary>

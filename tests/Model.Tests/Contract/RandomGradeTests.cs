@@ -32,7 +32,7 @@ public sealed class RandomGradeTests : IDisposable
         var grades = ZVMRandomGradeManager.GetRandomGradeTemplet(5)!;
         Assert.Equal([1, 3], grades.m_dicRatioList.Keys);
         Assert.Equal((5800, 3), (grades.m_listGrade.Count, grades.m_iMaxSalaryLevel));
-        Assert.Equal((3f, 15f, 40f, 42f), (grades.m_dicRatioList[1].ratio_SSR, grades.m_dicRatioList[1].ratio_SR, grades.m_dicRatioList[1].ratio_R, grades.m_dicRatioList[1].ratio_N));
+        Assert.Equal(new RatioData(3, 15, 40, 42), grades.m_dicRatioList[1]);
     }
 
     [Fact]

@@ -61,7 +61,7 @@ public sealed class EquipRulesTests : IDisposable
     public void Sets_fill_up_place_by_place(int part, string worn, int[] together, int complete)
     {
         GameTables.Add(new ZVMItemEquipSetOptionTemplet { m_EquipSetID = 1, m_EquipSetPart = part });
-        var items = worn.Split(' ').Select((set, place) => new ZVMEquipItemData { m_ItemUid = place + 1, m_SetOptionId = int.Parse(set), m_OwnerUnitUID = 1 }).ToArray();
+        var items = worn.Split(' ').Select((set, place) => new ZVMEquipItemData { m_ItemUid = place + 1, m_SetOptionId = int.Parse(set) }).ToArray();
         var equipment = new ZVMEquipmentSet(items[0], items[1], items[2], items[3]);
 
         Assert.Equal(together, items.Select(item => ZVMItemManager.GetMatchingSetOptionItem(item, equipment)));
@@ -99,7 +99,8 @@ public sealed class EquipRulesTests : IDisposable
     {
         LoadEnchantLevels();
         Assert.Equal((3, -1), (ZVMItemManager.GetMaxEquipEnchantLevel(5), ZVMItemManager.GetMaxEquipEnchantLevel(6)));
-        Assert.Equal((30, -1), (ZVMItemManager.GetEnchantRequireExp(5, 2, ZVM_ITEM_GRADE.NIG_SSR), ZVMItemManager.GetEnchantRequireExp(5, 2, (ZVM_ITEM_GRADE)9)));
+        Assert.Equal(30, ZVMItemManager.GetEnchantRequireExp(5, 2, ZVM_ITEM_GRADE.NIG_SSR));
+        Assert.Equal(-1, ZVMItemManager.GetEnchantRequireExp(5, 2, (ZVM_ITEM_GRADE)9));
         Assert.Equal(60, ZVMItemManager.GetMaxEquipEnchantExp(GameTables.Rifle));
         Assert.Equal(45, ZVMItemManager.GetNeedExpToMaxLevel(new() { m_ItemEquipID = GameTables.Rifle, m_EnchantLevel = 1, m_EnchantExp = 5 }));
     }

@@ -57,7 +57,8 @@ public sealed class RolledStatTests : IDisposable
     public void Hidden_options_open_socket_by_socket()
     {
         var option = new ZVMPotentialOptionTemplet { optionKey = 1, StatType = NST_HP };
-        option.sockets = [.. Enumerable.Range(1, 3).Select(number => new ZVMPotentialSocketTemplet { owner = option, minStatFactor = 0.01f * number, maxStatFactor = 0.03f * number })];
+        for (var i = 0; i < 3; i++)
+            option.sockets[i] = new() { owner = option, minStatFactor = 0.01f, maxStatFactor = 0.03f };
         ZVMOpenTagManager.SetTagList([ZVMPotentialOptionGroupTemplet.OpenTag]);
         option.Validate();
 
@@ -65,9 +66,10 @@ public sealed class RolledStatTests : IDisposable
         Assert.Equal(1, option.GeneratePotentialOption([50, -1, 80])!.OpenedSocketCount);
         Assert.Null(option.GeneratePotentialOption([-1, 50, 50]));
         Assert.Null(option.GeneratePotentialOption([50, 50]));
-        Assert.Equal(
-            [0, 1, 1, 1, 2, 2, 3],
-            Enumerable.Range(1, 7).Select(level => Enumerable.Range(0, 4).Count(socket => ZVMPotentialOptionTemplet.CanOpenSocket(new() { m_EnchantLevel = level }, socket))));
+        Assert.Equal([0, 1, 1, 1, 2, 2, 3], Enumerable.Range(1, 7).Select(CountOpen));
+
+        static int CountOpen(int level) =>
+            Enumerable.Range(0, 4).Count(socket => ZVMPotentialOptionTemplet.CanOpenSocket(new() { m_EnchantLevel = level }, socket));
 
         static (float, float, int) Read(ZVMPotentialOption.SocketData socket) => (socket.statFactor, socket.statValue, socket.precision);
     }

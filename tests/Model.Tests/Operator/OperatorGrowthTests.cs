@@ -8,8 +8,9 @@ public sealed class OperatorGrowthTests : IDisposable
     /// <summary>Levels 1 to 5, each 100 apart, of which 4 can be reached.</summary>
     public OperatorGrowthTests()
     {
-        GameTables.Add(new ZVMOperatorExpTemplet(ZVM_UNIT_GRADE.NUG_SR,
-            [.. Enumerable.Range(1, 5).Select(level => new ZVMOperatorExpData { m_iLevel = level, m_iExpRequiredOpr = 100, m_iExpCumulatedOpr = (level - 1) * 100 })]));
+        var levels = Enumerable.Range(1, 5)
+            .Select(level => new ZVMOperatorExpData { m_iLevel = level, m_iExpRequiredOpr = 100, m_iExpCumulatedOpr = (level - 1) * 100 });
+        GameTables.Add(new ZVMOperatorExpTemplet(ZVM_UNIT_GRADE.NUG_SR, [.. levels]));
         ZVMCommonConst.OperatorConstTemplet.unitMaximumLevel = 4;
     }
 
@@ -47,8 +48,11 @@ public sealed class OperatorGrowthTests : IDisposable
     }
 
     [Fact]
-    public void What_is_missing_to_the_cap_counts_from_here() =>
-        Assert.Equal((170, 0), (ZVCOperatorUtil.CalculateNeedExpForUnitMaxLevel(2, 30, ZVM_UNIT_GRADE.NUG_SR), ZVCOperatorUtil.CalculateNeedExpForUnitMaxLevel(4, 0, ZVM_UNIT_GRADE.NUG_SR)));
+    public void What_is_missing_to_the_cap_counts_from_here()
+    {
+        Assert.Equal(170, ZVCOperatorUtil.CalculateNeedExpForUnitMaxLevel(2, 30, ZVM_UNIT_GRADE.NUG_SR));
+        Assert.Equal(0, ZVCOperatorUtil.CalculateNeedExpForUnitMaxLevel(4, 0, ZVM_UNIT_GRADE.NUG_SR));
+    }
 
     [Theory]
     [InlineData(7, 1, 7, true)]
@@ -57,6 +61,7 @@ public sealed class OperatorGrowthTests : IDisposable
     public void Only_the_same_skill_helps_one_that_can_still_grow(int skill, byte level, int other, bool expected)
     {
         GameTables.Add(new ZVMOperatorSkillTemplet { m_OperSkillID = 7, m_MaxSkillLevel = 3 });
-        Assert.Equal(expected, ZVCOperatorUtil.IsCanEnhanceSubSkill(new() { subSkill = new() { id = skill, level = level } }, new() { subSkill = new() { id = other } }));
+        var (main, material) = (new ZVMOperator { subSkill = new() { id = skill, level = level } }, new ZVMOperator { subSkill = new() { id = other } });
+        Assert.Equal(expected, ZVCOperatorUtil.IsCanEnhanceSubSkill(main, material));
     }
 }

@@ -1,7 +1,7 @@
 namespace Veltrane.Client;
 
 /// <summary>What goes on now: missions, the shop, recruitment, the news.</summary>
-public sealed class ZVCUILobbyEventPanel : Component
+public sealed partial class ZVCUILobbyEventPanel : Component
 {
     public ZVCUILobbyMenuShop? m_UIShop;
     public ZVCUILobbySimpleMenu? m_UIMission;
@@ -31,6 +31,7 @@ public sealed class ZVCUILobbyEventPanel : Component
         lobby.RegisterButton(ZVCUILobby.eUIMenu.GuideMission, m_UIMissionGuide);
         lobby.RegisterButton(ZVCUILobby.eUIMenu.Attendance, m_UIAttendance);
         lobby.RegisterButton(ZVCUILobby.eUIMenu.Event, m_UINotice);
+        InitBanners();
     }
 
     public void SetData(ZVMUserData userData)
@@ -41,6 +42,7 @@ public sealed class ZVCUILobbyEventPanel : Component
         Show(m_objMissionGuide, ContentsType.MISSION);
         Show(m_objShop, ContentsType.CASH_SHOP);
         Show(m_objContract, ContentsType.CONTRACT);
+        ShowBanners();
     }
 
     static void Show(SceneObject? holder, ContentsType contentsType) => ZVCUtil.SetGameobjectActive(holder, ZVCContentManager.IsContentsUnlocked(contentsType));

@@ -21,7 +21,8 @@ public class RequestRules
         ZVMUnitSkillManager.CanTrainSkill(userData, unit, skillID);
 
     public virtual ZVM_ERROR_CODE CanStartNegotiate(
-        ZVMUserData? userData, ZVMUnitData unit, NEGOTIATE_BOSS_SELECTION bossSelection, List<MiscItemData> materials) => NEC_OK;
+        ZVMUserData? userData, ZVMUnitData unit, NEGOTIATE_BOSS_SELECTION bossSelection, List<MiscItemData> materials) =>
+        ZVCNegotiateManager.CanStartNegotiate(userData, unit, bossSelection, materials);
 
     public virtual ZVM_ERROR_CODE CanStartDive(
         int cityID, int stageID, List<int> deckIndexes, bool bJump, ZVMUserData? userData, DateTime utcNow) => NEC_OK;
@@ -36,9 +37,15 @@ public class RequestRules
 
     public virtual bool HasCompletableMission(ZVMUserData userData, int missionTabID) => true;
 
-    /// <summary>The prologue has to be played to its end.</summary>
-    public virtual bool CanGiveupDungeon(int dungeonID) => true;
+    public virtual bool CanGiveupDungeon(int dungeonID) => ZVCTutorialManager.CanGiveupDungeon(dungeonID);
 
     /// <summary>What remains of a price after the company buffs' discount on changes of equipment.</summary>
-    public virtual long GetTuningCredit(int credit) => credit;
+    public virtual long GetTuningCredit(ZVMUserData userData, int credit)
+    {
+        var buffs = userData.m_companyBuffDataList;
+        if (ZVCCompanyBuff.NeedShowEventMark(buffs, ZVMConst.Buff.BuffType.BASE_FACTORY_ENCHANT_TUNING_CREDIT_DISCOUNT))
+            ZVCCompanyBuff.SetDiscountOfCreditInEnchantTuning(buffs, ref credit);
+
+        return credit;
+    }
 }

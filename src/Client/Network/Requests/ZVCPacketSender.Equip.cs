@@ -58,8 +58,9 @@ public static partial class ZVCPacketSender
 
     static bool CanPaySetOption(ZVMEquipTemplet templet)
     {
-        var inventory = Host.CurrentUserData!.m_InventoryData;
+        var userData = Host.CurrentUserData!;
+        var inventory = userData.m_InventoryData;
         return inventory.GetCountMiscItem(templet.m_RandomSetReqItemID) >= templet.m_RandomSetReqItemValue
-            && inventory.GetCountMiscItem(ZVMMain.IMI_CREDIT) >= Rules.GetTuningCredit(templet.m_RandomSetReqResource);
+            && inventory.GetCountMiscItem(ZVMMain.IMI_CREDIT) >= Rules.GetTuningCredit(userData, templet.m_RandomSetReqResource);
     }
 }

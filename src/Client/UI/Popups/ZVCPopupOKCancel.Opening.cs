@@ -8,6 +8,9 @@ public sealed partial class ZVCPopupOKCancel
 
     public static bool isOpen() => m_Popup is { IsDestroyed: false, IsOpen: true };
 
+    /// <summary>For the patch scene, where no manager of the UI hands keys on.</summary>
+    public static void PressBackButton() => m_Popup?.OnBackButton();
+
     public static void ClosePopupBox() => m_Popup?.Close();
 
     public static void OpenOKBox(string title, string content, OnButton? onOkButton = null, string okButtonStr = "") =>

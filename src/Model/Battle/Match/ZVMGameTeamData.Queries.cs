@@ -2,6 +2,8 @@ namespace Veltrane.Model;
 
 public sealed partial class ZVMGameTeamData
 {
+    const int FullDeck = 8;
+
     /// <summary>What must not stay for the next battle. Operator, equipment and the player's own things do.</summary>
     public void Init()
     {
@@ -88,8 +90,6 @@ public sealed partial class ZVMGameTeamData
         .. m_listEvevtUnitData,
         .. m_listEnvUnitData,
     ];
-
-    const int FullDeck = 8;
 
     static ZVMUnitData? Find(List<ZVMUnitData> units, long unitUID)
     {

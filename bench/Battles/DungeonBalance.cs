@@ -1,0 +1,67 @@
+using Veltrane.Tests;
+
+namespace Veltrane.Bench;
+
+/// <summary>
+/// For whoever changes the numbers of units and dungeons: how often the first squad wins each dungeon at which level, and with the name of
+/// a dungeon, what each unit did there.
+/// </summary>
+static class DungeonBalance
+{
+    const int Fights = 10;
+
+    static readonly int[] levels = [1, 5, 10, 15, 20, 25, 30, 35, 40, 50, 60];
+
+    public static bool Run(string[] args)
+    {
+        BenchTables.Load();
+        if (args is [var dungeon, ..])
+        {
+            PrintUnits("ZVM_DUNGEON_" + dungeon, args.Length > 1 ? At(int.Parse(args[1])) : Squad.Grown);
+            return true;
+        }
+
+        Console.WriteLine($"{"",-32}{string.Concat(levels.Select(static level => $"{level,10}"))}     grown");
+        foreach (var one in ZVMTempletContainer<ZVMDungeonTempletBase>.Values.Where(static one => one.m_RewardMultiplyMax > 1))
+            Console.WriteLine($"{one.m_DungeonStrID,-32}{string.Concat(levels.Select(At).Append(Squad.Grown).Select(squad => Play(one.m_DungeonStrID, squad)))}");
+        return true;
+    }
+
+    static Squad At(int level) => Squad.Beginner with { Level = level, LimitBreak = (short)(level / 20) };
+
+    static string Play(string dungeon, Squad squad)
+    {
+        var (wins, seconds) = (0, 0f);
+        foreach (var battle in Battles(dungeon, squad))
+        {
+            wins += battle.Winner == ZVM_TEAM_TYPE.NTT_A1 ? 1 : 0;
+            seconds += battle.PlayTime / Fights;
+        }
+
+        return $"{$"{wins * 100 / Fights}% {seconds:0}s",10}";
+    }
+
+    static IEnumerable<SquadBattle> Battles(string dungeon, Squad squad)
+    {
+        for (var seed = 1; seed <= Fights; seed++)
+        {
+            var battle = SquadBattle.Enter(dungeon, squad, seed);
+            battle.PlayToEnd();
+            yield return battle;
+        }
+    }
+
+    static void PrintUnits(string dungeon, Squad squad)
+    {
+        var units = Battles(dungeon, squad).SelectMany(static battle => battle.m_GameRecord.unitRecords.Values).GroupBy(static unit => (unit.teamType, unit.unitId));
+        Console.WriteLine($"{"a battle",-32}{"damage",10}{"taken",10}{"healed",10}{"kills",10}{"deployed",10}");
+        foreach (var unit in units.OrderBy(static unit => unit.Key.teamType).ThenByDescending(static unit => unit.Sum(static one => one.recordGiveDamage)))
+        {
+            Console.WriteLine(
+                $"{ZVMUnitManager.GetUnitTempletBase(unit.Key.unitId)?.m_UnitStrID,-32}"
+                + $"{unit.Sum(static one => one.recordGiveDamage) / Fights,10:#,0}{unit.Sum(static one => one.recordTakeDamage) / Fights,10:#,0}"
+                + $"{unit.Sum(static one => one.recordHeal) / Fights,10:#,0}{unit.Sum(static one => (float)one.recordKillCount) / Fights,10:0.0}"
+                + $"{unit.Sum(static one => (float)one.recordSummonCount) / Fights,10:0.0}");
+        }
+    }
+}

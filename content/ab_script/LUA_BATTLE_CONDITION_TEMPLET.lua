@@ -1,0 +1,33 @@
+-- What lies over a whole battle: the weather of a dungeon, and what an operator has taught the squad.
+
+local function condition(id, name, row)
+    row.m_BCondID = id
+    row.m_BCondStrID = "BC_" .. name
+    row.m_BCondName = "SI_BC_" .. name .. "_NAME"
+    row.m_BCondDescription = "SI_BC_" .. name .. "_DESC"
+    row.m_UseContentsType = "UCT_BATTLE_CONDITION"
+    row.m_AffectUnitRole = row.m_AffectUnitRole or "NURT_INVALID"
+    for _, key in ipairs { "m_bAffectSHIP", "m_bAffectCOUNTER", "m_bAffectSOLDIER", "m_bAffectMECHANIC", "m_bAffectCORRUPT", "m_bHitLand", "m_bHitAir" } do
+        if row[key] == nil then row[key] = key ~= "m_bAffectSHIP" end
+    end
+    return row
+end
+
+-- What operators have taught the squad has the texts of their sub skills.
+local function lesson(id, name)
+    local row = condition(id, name, { m_listAllyBuffStrID = { "BUFF_BC_" .. name } })
+    row.m_BCondName = "SI_OPR_SKILL_" .. name .. "_NAME"
+    row.m_BCondDescription = "SI_OPR_SKILL_" .. name .. "_DESC"
+    return row
+end
+
+m_dicZVMBcondTemplet = {
+    condition(1, "FOG", { m_listAllyBuffStrID = { "BUFF_BC_FOG" }, m_listEnemyBuffStrID = { "BUFF_BC_FOG" } }),
+
+    lesson(11, "STEADY_AIM"),
+    lesson(12, "WARM_COATS"),
+    lesson(13, "SHORT_BREAKS"),
+    lesson(14, "GOOD_SHOES"),
+    lesson(15, "LOUD_RADIO"),
+    lesson(16, "SECOND_WIND"),
+}

@@ -1,0 +1,57 @@
+-- What units carry for a while. Changes of stats are in ten-thousandths: 3000 is 30 percent, or 0.3 for a rate.
+
+m_dicZVMBuffTemplet = {
+    -- Defence.
+    { m_BuffID = 1, m_BuffStrID = "BUFF_BRACED", m_fLifeTime = 5, m_StatType1 = "NST_DAMAGE_REDUCE_RATE", m_StatValue1 = 3500 },
+    { m_BuffID = 2, m_BuffStrID = "BUFF_BULKHEAD", m_fLifeTime = 10, m_bBarrierHPRate = true, m_fBarrierHP = 0.2, m_fBarrierHPPerLevel = 0.02 },
+    { m_BuffID = 3, m_BuffStrID = "BUFF_STEAM", m_fLifeTime = 8, m_StatType1 = "NST_DAMAGE_REDUCE_RATE", m_StatValue1 = 3000, m_StatType2 = "NST_EVADE", m_StatFactor2 = 5000 },
+    { m_BuffID = 4, m_BuffStrID = "BUFF_DUCKED", m_fLifeTime = 1.5, m_fLifeTimePerLevel = 1, m_StatType1 = "NST_EVADE", m_StatValue1 = 8000000 },
+    -- She carries it; those around her carry its copies, and half of what hits them goes to her.
+    { m_BuffID = 5, m_BuffStrID = "BUFF_NIGHT_WATCH", m_fLifeTime = 6, m_Range = 400, m_AffectMasterTeam = true, m_fDamageTransfer = 0.4 },
+    { m_BuffID = 6, m_BuffStrID = "BUFF_UNTIL_MORNING", m_fLifeTime = 7, m_ApplyStatus = { "NUSE_IMMORTAL" }, m_StatType1 = "NST_DAMAGE_REDUCE_RATE", m_StatValue1 = 3000 },
+    { m_BuffID = 7, m_BuffStrID = "BUFF_UNDYING", m_fLifeTime = 4, m_ApplyStatus = { "NUSE_IMMORTAL" }, m_bAllowBoss = false },
+    { m_BuffID = 8, m_BuffStrID = "BUFF_UNSEEN", m_fLifeTime = 3, m_ApplyStatus = { "NUSE_CLOCKING" } },
+    { m_BuffID = 9, m_BuffStrID = "BUFF_DUG_IN", m_fLifeTime = 5, m_MaxOverlapCount = 3, m_StatType1 = "NST_DAMAGE_REDUCE_RATE", m_StatValue1 = 1200 },
+    { m_BuffID = 10, m_BuffStrID = "BUFF_SAFE_HARBOUR", m_fLifeTime = 8, m_bBarrierHPRate = true, m_fBarrierHP = 0.25 },
+    { m_BuffID = 11, m_BuffStrID = "BUFF_DRENCHED", m_fLifeTime = 4, m_ApplyStatus = { "NUSE_BLOCK_DEBUFF" } },
+
+    -- Strength.
+    { m_BuffID = 20, m_BuffStrID = "BUFF_WARMTH", m_fLifeTime = 6, m_StatType1 = "NST_HP_REGEN_RATE", m_StatValue1 = 150 },
+    { m_BuffID = 21, m_BuffStrID = "BUFF_STEADY", m_fLifeTime = 6, m_StatType1 = "NST_ATTACK_SPEED_RATE", m_StatValue1 = 4000 },
+    { m_BuffID = 22, m_BuffStrID = "BUFF_WARMED_UP", m_fLifeTime = 9, m_MaxOverlapCount = 5, m_StatType1 = "NST_ATTACK_SPEED_RATE", m_StatValue1 = 1000 },
+    { m_BuffID = 23, m_BuffStrID = "BUFF_ENSEMBLE", m_bInfinity = true, m_Range = 450, m_AffectMasterTeam = true, m_StatType1 = "NST_ATTACK_SPEED_RATE", m_StatValue1 = 1200 },
+    { m_BuffID = 24, m_BuffStrID = "BUFF_ENCORE", m_fLifeTime = 7, m_StatType1 = "NST_SKILL_COOL_TIME_REDUCE_RATE", m_StatValue1 = 6000 },
+    { m_BuffID = 25, m_BuffStrID = "BUFF_OVATION", m_fLifeTime = 10, m_StatType1 = "NST_ATK", m_StatFactor1 = 3000, m_StatType2 = "NST_ATTACK_SPEED_RATE", m_StatValue2 = 2000 },
+    { m_BuffID = 26, m_BuffStrID = "BUFF_FULL_THROTTLE", m_fLifeTime = 8, m_StatType1 = "NST_MOVE_SPEED_RATE", m_StatValue1 = 4000, m_StatType2 = "NST_ATTACK_SPEED_RATE", m_StatValue2 = 2000 },
+    { m_BuffID = 27, m_BuffStrID = "BUFF_HYMN", m_fLifeTime = 8, m_StatType1 = "NST_ATK", m_StatFactor1 = 2500 },
+    { m_BuffID = 28, m_BuffStrID = "BUFF_UNMASKED", m_bInfinity = true, m_StatType1 = "NST_ATK", m_StatFactor1 = 3000, m_StatType2 = "NST_ATTACK_SPEED_RATE", m_StatValue2 = 3500 },
+
+    -- Harm.
+    { m_BuffID = 40, m_BuffStrID = "BUFF_BLEEDING", m_bDebuff = true, m_fLifeTime = 4, m_MaxOverlapCount = 3, m_DamageTempletStrID = "BLEEDING" },
+    { m_BuffID = 41, m_BuffStrID = "BUFF_ACID", m_bDebuff = true, m_fLifeTime = 4, m_DamageTempletStrID = "ACID_BURN" },
+    { m_BuffID = 42, m_BuffStrID = "BUFF_SCALDED", m_bDebuff = true, m_fLifeTime = 5, m_StatType1 = "NST_MOVE_SPEED_RATE", m_StatValue1 = -4000, m_StatType2 = "NST_ATTACK_SPEED_RATE", m_StatValue2 = -2000 },
+    { m_BuffID = 43, m_BuffStrID = "BUFF_PRIED_OPEN", m_bDebuff = true, m_fLifeTime = 7, m_StatType1 = "NST_DEF", m_StatFactor1 = -5000, m_StatType2 = "NST_DAMAGE_REDUCE_RATE", m_StatValue2 = -1500 },
+    { m_BuffID = 44, m_BuffStrID = "BUFF_MARKED", m_bDebuff = true, m_bUnitDieEvent = true, m_fLifeTime = 8, m_StatType1 = "NST_DAMAGE_REDUCE_RATE", m_StatValue1 = -2500 },
+    { m_BuffID = 45, m_BuffStrID = "BUFF_FOGGED", m_bDebuff = true, m_fLifeTime = 3, m_StatType1 = "NST_MOVE_SPEED_RATE", m_StatValue1 = -5000, m_StatType2 = "NST_HIT", m_StatFactor2 = -6000 },
+    { m_BuffID = 46, m_BuffStrID = "BUFF_DAZZLED", m_bDebuff = true, m_fLifeTime = 6, m_StatType1 = "NST_HIT", m_StatFactor1 = -8000 },
+    { m_BuffID = 47, m_BuffStrID = "BUFF_SEWN_UP", m_bDebuff = true, m_fLifeTime = 5, m_StatType1 = "NST_MOVE_SPEED_RATE", m_StatValue1 = -8000, m_StatType2 = "NST_EVADE", m_StatFactor2 = -5000 },
+    { m_BuffID = 48, m_BuffStrID = "BUFF_DUST", m_bDebuff = true, m_fLifeTime = 4, m_ApplyStatus = { "NUSE_NOHEAL" } },
+
+    -- Orders of the operators.
+    { m_BuffID = 60, m_BuffStrID = "BUFF_STAND_READY", m_fLifeTime = 8, m_fLifeTimePerLevel = 0.4, m_StatType1 = "NST_DAMAGE_REDUCE_RATE", m_StatValue1 = 1500, m_StatAddPerLevel1 = 150 },
+    { m_BuffID = 61, m_BuffStrID = "BUFF_TEA_BREAK", m_fLifeTime = 8, m_fLifeTimePerLevel = 0.4, m_StatType1 = "NST_HP_REGEN_RATE", m_StatValue1 = 200, m_StatAddPerLevel1 = 20 },
+    { m_BuffID = 62, m_BuffStrID = "BUFF_EYES_OPEN", m_fLifeTime = 10, m_fLifeTimePerLevel = 0.4, m_ApplyStatus = { "NUSE_DETECTER" }, m_StatType1 = "NST_CRITICAL", m_StatFactor1 = 5000, m_StatAddPerLevel1 = 500 },
+    { m_BuffID = 63, m_BuffStrID = "BUFF_POWER_CUT", m_bDebuff = true, m_fLifeTime = 7, m_fLifeTimePerLevel = 0.3, m_StatType1 = "NST_ATTACK_SPEED_RATE", m_StatValue1 = -2500, m_StatAddPerLevel1 = -150 },
+
+    -- Orders of ships.
+    { m_BuffID = 70, m_BuffStrID = "BUFF_HOLD_THE_PIER", m_fLifeTime = 10, m_bBarrierHPRate = true, m_fBarrierHP = 0.15 },
+
+    -- For the whole battle.
+    { m_BuffID = 80, m_BuffStrID = "BUFF_BC_FOG", m_bInfinity = true, m_StatType1 = "NST_HIT", m_StatFactor1 = -3000 },
+    { m_BuffID = 81, m_BuffStrID = "BUFF_BC_STEADY_AIM", m_bInfinity = true, m_StatType1 = "NST_ATK", m_StatFactor1 = 300, m_StatAddPerLevel1 = 60 },
+    { m_BuffID = 82, m_BuffStrID = "BUFF_BC_WARM_COATS", m_bInfinity = true, m_StatType1 = "NST_HP", m_StatFactor1 = 300, m_StatAddPerLevel1 = 60 },
+    { m_BuffID = 83, m_BuffStrID = "BUFF_BC_SHORT_BREAKS", m_bInfinity = true, m_StatType1 = "NST_SKILL_COOL_TIME_REDUCE_RATE", m_StatValue1 = 300, m_StatAddPerLevel1 = 60 },
+    { m_BuffID = 84, m_BuffStrID = "BUFF_BC_GOOD_SHOES", m_bInfinity = true, m_StatType1 = "NST_MOVE_SPEED_RATE", m_StatValue1 = 500, m_StatAddPerLevel1 = 100 },
+    { m_BuffID = 85, m_BuffStrID = "BUFF_BC_LOUD_RADIO", m_bInfinity = true, m_StatType1 = "NST_CRITICAL", m_StatFactor1 = 500, m_StatAddPerLevel1 = 100 },
+    { m_BuffID = 86, m_BuffStrID = "BUFF_BC_SECOND_WIND", m_bInfinity = true, m_StatType1 = "NST_HEAL_RATE", m_StatValue1 = 500, m_StatAddPerLevel1 = 100 },
+}

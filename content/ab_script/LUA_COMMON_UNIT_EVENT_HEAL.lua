@@ -1,0 +1,2 @@
+-- Heals that buffs bring; those of units stand in their own files.
+m_dicEventHeal = {}

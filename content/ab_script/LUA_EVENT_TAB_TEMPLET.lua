@@ -1,0 +1,22 @@
+-- What goes on now, with its banner in the lobby. New companies have these for their first weeks.
+local function welcome(id, days, type, image, name)
+    return {
+        m_EventID = id,
+        m_EventType = type,
+        m_OrderList = id,
+        m_EventTabImage = image,
+        m_EventTabDesc = "SI_EVENT_" .. name .. "_TITLE",
+        m_EventHelpDesc = "SI_EVENT_" .. name .. "_DESC",
+        m_EventBannerPrefabName = "EVENT_" .. name,
+        m_DateStrID = "INTERVAL_PERMANENT",
+        m_LobbyBannerText = "SI_EVENT_" .. name .. "_LABEL",
+        m_UnlockReqType = "SURT_NEWBIE_USER",
+        m_UnlockReqValue = days,
+    }
+end
+
+EVENT_TAB_TEMPLET = {
+    welcome(1, 14, "CONTRACT", "EVENT_MOONLIT_VANGUARD", "MOONLIT_VANGUARD"),
+    welcome(2, 28, "SIMPLE", "EVENT_CITY_LIGHTS", "CITY_LIGHTS"),
+    welcome(3, 7, "MISSION", "EVENT_FIRST_OPERATIONS", "FIRST_OPERATIONS"),
+}

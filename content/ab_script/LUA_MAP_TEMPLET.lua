@@ -1,0 +1,30 @@
+-- The lanes. x runs from one ship to the other, z into the depth; the art of a map lies in the bundle named after it.
+
+local function map(id, name, width, more)
+    local row = {
+        m_MapID = id,
+        m_MapStrID = "AB_MAP_" .. name,
+        m_MusicName = "BATTLE_NORMAL_01",
+        m_fMinX = -width / 2,
+        m_fMaxX = width / 2,
+        m_fMinZ = -70,
+        m_fMaxZ = 70,
+        m_fCamMinX = -width / 2 + 250,
+        m_fCamMaxX = width / 2 - 250,
+        m_fCamMinY = 120,
+        m_fCamMaxY = 120,
+        m_listMapLayer = {
+            { m_LayerName = "FAR", m_fMoveFactor = 0.8 },
+            { m_LayerName = "MIDDLE", m_fMoveFactor = 0.45 },
+            { m_LayerName = "NEAR", m_fMoveFactor = 0 },
+        },
+    }
+    for key, value in pairs(more or {}) do row[key] = value end
+    return row
+end
+
+m_listZVMMapTemplet = {
+    map(1, "NIGHT_STREET", 2400, { m_bUsePVP = true }),
+    map(2, "HARBOUR", 2800, { m_bUsePVP = true }),
+    map(3, "OLD_BRIDGE", 2600),
+}

@@ -1,0 +1,15 @@
+-- The keeper of the bridge, and whoever owes him a favour.
+ZVMDungeonTemplet = {
+    m_fStartCost = 4,
+    m_fCostSpeedRateB = 1.0,
+    m_BossUnitStrID = "ZVM_UNIT_TOLL_KEEPER",
+    m_fBossPosZ = 0.5,
+    -- They come again and again, as far as their side can pay for them.
+    m_listDungeonDeck = {
+        { m_UnitStrID = "ZVM_UNIT_HUSK" },
+        { m_UnitStrID = "ZVM_UNIT_SPITTER" },
+        { m_UnitStrID = "ZVM_UNIT_HUSK" },
+        { m_UnitStrID = "ZVM_UNIT_GUTTER_WALL" },
+        { m_UnitStrID = "ZVM_UNIT_CROW" },
+    },
+}

@@ -1,0 +1,2 @@
+-- Room for effects of a later release; the first file holds all so far.
+m_dicZVMDamageEffectTemplet = {}

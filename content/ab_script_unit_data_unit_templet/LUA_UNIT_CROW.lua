@@ -1,0 +1,17 @@
+-- Above all blades. Bring somebody who looks up.
+ZVMUnitTemplet = {
+    m_UnitSizeX = 70,
+    m_UnitSizeY = 90,
+    m_fAirHigh = 260,
+    m_fGageOffsetY = 110,
+    m_TargetNearRange = 120,
+    m_SpeedRun = 300,
+    m_fDieCompleteTime = 1.2,
+    m_listAttackStateData = { { m_StateName = "USN_ATTACK1" } },
+
+    m_dicZVMUnitState = {
+        { m_StateName = "USN_ATTACK1", m_AnimName = "ATTACK3", m_StateCoolTime = { 1.3, 1.5 }, m_listZVMEventAttack = {
+            { m_DamageTempletName = "CLAW", m_SoundName = "FX_SLASH", m_fEventTimeMin = 0.34, m_fEventTimeMax = 0.34, m_fRangeMin = 0, m_fRangeMax = 170 },
+        } },
+    },
+}

@@ -1,0 +1,22 @@
+-- A drone on patrol: it circles over the place where it was let go, out of reach of blades.
+ZVMUnitTemplet = {
+    m_UnitSizeX = 80,
+    m_UnitSizeY = 120,
+    m_fAirHigh = 230,
+    m_fGageOffsetY = 140,
+    m_fPatrolRange = 1100,
+    m_TargetNearRange = 260,
+    m_SpeedRun = 230,
+    m_listAttackStateData = { { m_StateName = "USN_ATTACK1" } },
+    m_listSkillStateData = { { m_StateName = "USN_SKILL1", m_fRangeMax = 300 } },
+
+    m_dicZVMUnitState = {
+        { m_StateName = "USN_ATTACK1", m_AnimName = "ATTACK", m_StateCoolTime = { 0.9, 1.0 }, m_listZVMEventAttack = {
+            { m_DamageTempletName = "SHOT", m_SoundName = "FX_SHOT", m_fEventTimeMin = 0.24, m_fEventTimeMax = 0.24, m_fRangeMin = 0, m_fRangeMax = 300 },
+        } },
+        -- Nosedive: for a moment within everybody's reach.
+        { m_StateName = "USN_SKILL1", m_fAirHigh = 40, m_bChangeIsAirUnit = true, m_listZVMEventAttack = {
+            { m_DamageTempletName = "NOSEDIVE", m_fEventTimeMin = 0.64, m_fEventTimeMax = 0.64, m_fRangeMin = -80, m_fRangeMax = 330, m_AttackUnitCount = 4 },
+        } },
+    },
+}

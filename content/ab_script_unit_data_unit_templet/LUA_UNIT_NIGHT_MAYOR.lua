@@ -1,0 +1,50 @@
+-- He governs after dark. At two thirds of his strength he calls his voters, at one third he stops being polite.
+ZVMUnitTemplet = {
+    m_UnitSizeX = 170,
+    m_UnitSizeY = 320,
+    m_fGageOffsetY = 360,
+    m_bGageSmall = false,
+    m_TargetNearRange = 90,
+    m_SeeRange = 900,
+    m_SpeedRun = 130,
+    m_fDamageBackFactor = 0,
+    m_fDamageUpFactor = 0,
+    m_bNoDamageState = true,
+    m_fDieCompleteTime = 2.5,
+    m_listFixedStatusImmune = { "NUSE_STUN", "NUSE_SLEEP", "NUSE_FEAR", "NUSE_CONFUSE", "NUSE_SILENCE" },
+    m_listAttackStateData = { { m_StateName = "USN_ATTACK1", m_Ratio = 2 }, { m_StateName = "USN_ATTACK2" } },
+    m_listSkillStateData = { { m_StateName = "USN_SKILL1", m_fRangeMax = 500, m_fStartCool = 0.5 } },
+    m_listHyperSkillStateData = { { m_StateName = "USN_HYPER", m_fRangeMax = 500, m_PhaseOver = 2, m_fStartCool = 0 } },
+    m_listPhaseChangeData = {
+        { m_TargetPhase = 1, m_fChangeConditionHPRate = 0.66, m_ChangeStateName = "USN_CALL" },
+        { m_TargetPhase = 2, m_fChangeConditionHPRate = 0.33, m_ChangeStateName = "USN_UNMASK" },
+    },
+
+    m_dicZVMUnitState = {
+        { m_StateName = "USN_START_BOSS", m_ZVM_UNIT_STATE_TYPE = "NUST_START", m_ZVM_SKILL_TYPE = "NST_INVALID", m_SuperArmorLevel = "NSAL_SUPER",
+            m_AnimName = "START_BOSS", m_AnimEndChangeState = "USN_ASTAND" },
+        { m_StateName = "USN_ATTACK1", m_AnimName = "SLASH", m_StateCoolTime = { 1.4, 1.6 }, m_listZVMEventAttack = {
+            { m_DamageTempletName = "CUT", m_SoundName = "FX_SLASH", m_fEventTimeMin = 0.28, m_fEventTimeMax = 0.28, m_fRangeMin = 0, m_fRangeMax = 220, m_AttackUnitCount = 3 },
+        } },
+        { m_StateName = "USN_ATTACK2", m_AnimName = "THRUST", m_StateCoolTime = { 1.4, 1.6 }, m_listZVMEventAttack = {
+            { m_DamageTempletName = "RUN_OVER", m_SoundName = "FX_SLASH", m_fEventTimeMin = 0.26, m_fEventTimeMax = 0.26, m_fRangeMin = 0, m_fRangeMax = 260, m_AttackUnitCount = 2 },
+        } },
+        -- A decree, read out to everybody in front of him.
+        { m_StateName = "USN_SKILL1", m_ZVM_SKILL_TYPE = "NST_INVALID", m_StateCoolTime = 14, m_listZVMEventAttack = {
+            { m_DamageTempletName = "DECREE", m_fEventTimeMin = 0.86, m_fEventTimeMax = 0.86, m_fRangeMin = 0, m_fRangeMax = 600, m_AttackUnitCount = 10 },
+        } },
+        { m_StateName = "USN_HYPER", m_ZVM_SKILL_TYPE = "NST_INVALID", m_StateCoolTime = 22, m_listZVMEventAttack = {
+            { m_DamageTempletName = "LIGHTS_OUT", m_fEventTimeMin = 1.4, m_fEventTimeMax = 1.4, m_fRangeMin = -500, m_fRangeMax = 600, m_AttackUnitCount = 12 },
+        } },
+        { m_StateName = "USN_CALL", m_ZVM_UNIT_STATE_TYPE = "NUST_SKILL", m_ZVM_SKILL_TYPE = "NST_INVALID", m_SuperArmorLevel = "NSAL_SUPER",
+            m_AnimName = "CAST", m_AnimEndChangeState = "USN_ASTAND", m_bInvincibleState = true, m_listZVMEventRespawn = {
+                { m_fEventTime = 0.4, m_UnitStrID = "ZVM_UNIT_HUSK", m_fOffsetX = 120, m_MaxCount = 1 },
+                { m_fEventTime = 0.5, m_UnitStrID = "ZVM_UNIT_HUSK", m_fOffsetX = 200, m_MaxCount = 1 },
+                { m_fEventTime = 0.6, m_UnitStrID = "ZVM_UNIT_GUTTER_WALL", m_fOffsetX = 280, m_MaxCount = 1 },
+            } },
+        { m_StateName = "USN_UNMASK", m_ZVM_UNIT_STATE_TYPE = "NUST_SKILL", m_ZVM_SKILL_TYPE = "NST_INVALID", m_SuperArmorLevel = "NSAL_SUPER",
+            m_AnimName = "CAST", m_AnimEndChangeState = "USN_ASTAND", m_bInvincibleState = true, m_listZVMEventBuff = {
+                { m_fEventTime = 0.4, m_BuffStrID = "BUFF_UNMASKED" },
+            } },
+    },
+}

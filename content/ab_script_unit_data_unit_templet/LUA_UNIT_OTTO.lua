@@ -1,0 +1,20 @@
+-- Two mechanics with wrenches. From what lies about they build a kettle gun that follows at its own pace.
+ZVMUnitTemplet = {
+    m_TargetNearRange = 60,
+    m_SpeedRun = 270,
+    m_listAttackStateData = { { m_StateName = "USN_ATTACK1", m_Ratio = 2 }, { m_StateName = "USN_ATTACK2" } },
+    m_listSkillStateData = { { m_StateName = "USN_SKILL1", m_fRangeMax = 300 } },
+
+    m_dicZVMUnitState = {
+        { m_StateName = "USN_ATTACK1", m_AnimName = "SLASH", m_listZVMEventAttack = {
+            { m_DamageTempletName = "PUNCH", m_fEventTimeMin = 0.28, m_fEventTimeMax = 0.28, m_fRangeMin = 0, m_fRangeMax = 120 },
+        } },
+        { m_StateName = "USN_ATTACK2", m_AnimName = "SMASH", m_listZVMEventAttack = {
+            { m_DamageTempletName = "HAMMER", m_fEventTimeMin = 0.44, m_fEventTimeMax = 0.44, m_fRangeMin = 0, m_fRangeMax = 120, m_AttackUnitCount = 2 },
+        } },
+        -- Spare Parts.
+        { m_StateName = "USN_SKILL1", m_StateCoolTime = 20, m_listZVMEventRespawn = {
+            { m_fEventTime = 0.86, m_UnitStrID = "ZVM_UNIT_HOB", m_fOffsetX = -60, m_MaxCount = 1 },
+        } },
+    },
+}

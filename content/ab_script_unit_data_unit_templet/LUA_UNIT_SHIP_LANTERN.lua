@@ -1,0 +1,9 @@
+-- A rescue ship with more guns than it needs.
+ZVMUnitTemplet = {
+    m_dicZVMUnitState = {
+        -- Street Sweep.
+        { m_StateName = "USN_SKILL1", m_StateCoolTime = 30, m_listZVMEventDamageEffect = { { m_DEName = "DE_BROADSIDE", m_fEventTime = 0.64, m_bShipSkillPos = true } } },
+        -- Warm Light.
+        { m_StateName = "USN_SKILL2", m_StateCoolTime = 45, m_listZVMEventHeal = { { m_fEventTime = 0.64, m_fHealRate = 0.3 } } },
+    },
+}

@@ -1,0 +1,9 @@
+-- It fights with fog: who stands in it is slow, and burns.
+ZVMUnitTemplet = {
+    m_dicZVMUnitState = {
+        -- Fog Bank.
+        { m_StateName = "USN_SKILL1", m_StateCoolTime = 35, m_listZVMEventDamageEffect = { { m_DEName = "DE_FOG_BANK", m_fEventTime = 0.64, m_bShipSkillPos = true } } },
+        -- Lights Out.
+        { m_StateName = "USN_SKILL2", m_StateCoolTime = 60, m_listZVMEventStun = { { m_fEventTime = 0.64, m_fStunTime = 2.5 } } },
+    },
+}

@@ -1,0 +1,13 @@
+-- What it spits goes on burning. Left alone in the second row it wears down any wall.
+ZVMUnitTemplet = {
+    m_TargetNearRange = 360,
+    m_SpeedRun = 200,
+    m_fDieCompleteTime = 1.2,
+    m_listAttackStateData = { { m_StateName = "USN_ATTACK1" } },
+
+    m_dicZVMUnitState = {
+        { m_StateName = "USN_ATTACK1", m_AnimName = "CAST", m_StateCoolTime = { 1.8, 2.1 }, m_listZVMEventDamageEffect = {
+            { m_DEName = "DE_ACID", m_fEventTime = 0.4, m_OffsetX = 50, m_OffsetY = 150 },
+        } },
+    },
+}

@@ -1,0 +1,27 @@
+-- Holds the bridge. Shells from afar; up close the ground shakes, and who stands on it loses his feet.
+ZVMUnitTemplet = {
+    m_UnitSizeX = 170,
+    m_UnitSizeY = 300,
+    m_fGageOffsetY = 340,
+    m_bGageSmall = false,
+    m_TargetNearRange = 420,
+    m_SpeedRun = 110,
+    m_fDamageBackFactor = 0,
+    m_fDamageUpFactor = 0,
+    m_bNoDamageState = true,
+    m_listFixedStatusImmune = { "NUSE_SLEEP", "NUSE_FEAR", "NUSE_CONFUSE" },
+    m_listAttackStateData = { { m_StateName = "USN_ATTACK1", m_fRangeMin = 120 }, { m_StateName = "USN_ATTACK2", m_fRangeMax = 120 } },
+    m_listSkillStateData = { { m_StateName = "USN_SKILL1", m_fRangeMax = 250, m_fStartCool = 0.3 } },
+
+    m_dicZVMUnitState = {
+        { m_StateName = "USN_ATTACK1", m_AnimName = "SNIPE", m_StateCoolTime = { 2.8, 3.2 }, m_listZVMEventDamageEffect = {
+            { m_DEName = "DE_SHELL", m_fEventTime = 0.63, m_OffsetX = 100, m_OffsetY = 180 },
+        } },
+        { m_StateName = "USN_ATTACK2", m_AnimName = "SMASH", m_StateCoolTime = { 1.8, 2.1 }, m_listZVMEventAttack = {
+            { m_DamageTempletName = "HAMMER", m_fEventTimeMin = 0.44, m_fEventTimeMax = 0.44, m_fRangeMin = 0, m_fRangeMax = 200, m_AttackUnitCount = 4 },
+        } },
+        { m_StateName = "USN_SKILL1", m_ZVM_SKILL_TYPE = "NST_INVALID", m_StateCoolTime = 16, m_listZVMEventAttack = {
+            { m_DamageTempletName = "TOLL", m_fEventTimeMin = 0.86, m_fEventTimeMax = 0.86, m_fRangeMin = -300, m_fRangeMax = 400, m_AttackUnitCount = 10, m_bHitAir = false },
+        } },
+    },
+}

@@ -1,0 +1,28 @@
+-- Does not like company. When somebody comes close she is on the next roof, and harder to hit for a while.
+ZVMUnitTemplet = {
+    m_TargetNearRange = 340,
+    m_SpeedRun = 290,
+    m_listAttackStateData = { { m_StateName = "USN_ATTACK1" } },
+    m_listSkillStateData = { { m_StateName = "USN_SKILL1", m_fRangeMax = 160 } },
+    m_listHyperSkillStateData = { { m_StateName = "USN_HYPER", m_fRangeMax = 380 } },
+
+    m_dicZVMUnitState = {
+        { m_StateName = "USN_ATTACK1", m_AnimName = "SHOOT_BURST", m_StateCoolTime = { 1.0, 1.15 }, m_listZVMEventAttack = {
+            { m_DamageTempletName = "BURST", m_SoundName = "FX_SHOT", m_fEventTimeMin = 0.16, m_fEventTimeMax = 0.16, m_fRangeMin = 0, m_fRangeMax = 390 },
+            { m_DamageTempletName = "BURST", m_SoundName = "FX_SHOT", m_fEventTimeMin = 0.3, m_fEventTimeMax = 0.3, m_fRangeMin = 0, m_fRangeMax = 390 },
+            { m_DamageTempletName = "BURST", m_SoundName = "FX_SHOT", m_fEventTimeMin = 0.44, m_fEventTimeMax = 0.44, m_fRangeMin = 0, m_fRangeMax = 390 },
+        } },
+        -- Rooftop Run.
+        { m_StateName = "USN_SKILL1", m_AnimName = "THROW",
+            m_listZVMEventBuff = { { m_BuffStrID = "BUFF_DUCKED", m_BuffTimeLevel = 3 } },
+            m_listZVMEventMove = { { m_fEventTime = 0.05, m_OffsetX = -330, m_MoveTime = 0.45, m_bLandMove = true } },
+            m_listZVMEventAttack = {
+                { m_DamageTempletName = "PARTING_GIFT", m_SoundName = "FX_SHOT_HEAVY", m_fEventTimeMin = 0.3, m_fEventTimeMax = 0.3, m_fRangeMin = -50, m_fRangeMax = 420, m_AttackUnitCount = 3 },
+            } },
+        -- Free Fall: it rains from above, and nobody reaches her.
+        { m_StateName = "USN_HYPER", m_fAirHigh = 320, m_bChangeIsAirUnit = true, m_listZVMEventAttack = {
+            { m_DamageTempletName = "FREE_FALL", m_SoundName = "FX_SHOT_HEAVY", m_fEventTimeMin = 1, m_fEventTimeMax = 1, m_fRangeMin = -50, m_fRangeMax = 450, m_AttackUnitCount = 6 },
+            { m_DamageTempletName = "FREE_FALL", m_SoundName = "FX_SHOT_HEAVY", m_fEventTimeMin = 1.4, m_fEventTimeMax = 1.4, m_fRangeMin = -50, m_fRangeMax = 450, m_AttackUnitCount = 6 },
+        } },
+    },
+}

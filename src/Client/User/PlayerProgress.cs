@@ -1,0 +1,39 @@
+namespace Veltrane.Client;
+
+/// <summary>What the client does when the player's record changes, beside refreshing its screens.</summary>
+public static class PlayerProgress
+{
+    /// <summary>Takes the calls that the model makes upward.</summary>
+    public static void Follow()
+    {
+        ModelCallbacks.UserLevelChanged = OnLevelUp;
+        ModelCallbacks.ContentsMayUnlock = ZVCContentManager.SetUnlockedContent;
+        ModelCallbacks.PlayerChanged = OnChange;
+        ModelCallbacks.RewardApplied = OnReward;
+    }
+
+    static void OnReward(ZVMUserData userData, ZVMRewardData reward)
+    {
+        reward.companyBuffDataList.ForEach(static buff => CompanyBuffNotices.Announce(buff, gained: true));
+        ZVCEmoticonManager.Add(reward.emoticonList);
+    }
+
+    static void OnLevelUp(int before, int level)
+    {
+        ZVCContentManager.SetLevelChanged(true);
+        ZVCPublisherModule.Statistics.OnUserLevelUp(level);
+    }
+
+    static void OnChange(PlayerChange change)
+    {
+        switch (change)
+        {
+            case PlayerChange.Zeroduze:
+                ZVCPublisherModule.Push.UpdateLocalPush(ZVC_GAME_OPTION_ALARM_GROUP.RESOURCE_SUPPLY_COMPLETE, bForce: false);
+                break;
+            case PlayerChange.ShipOfModuleChoiceRemoved:
+                ZVCPacketSender.Send_ZVMPacket_SHIP_SLOT_OPTION_CANCEL_REQ();
+                break;
+        }
+    }
+}

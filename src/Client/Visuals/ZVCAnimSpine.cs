@@ -1,0 +1,223 @@
+namespace Veltrane.Client;
+
+/// <summary>Steps a skeleton with the animators below it, and keeps its particles at the battle's pace.</summary>
+public sealed class ZVCAnimSpine : ZVCAnimDriver
+{
+    /// <summary>Shows at once what has begun.</summary>
+    const float FirstStep = 0.001f;
+
+    readonly List<Animator> m_Animators = [];
+    readonly List<(ParticleSystem System, float Speed)> m_ParticleSystems = [];
+    SkeletonAnimation? m_SkeletonAnimation;
+    SkeletonGraphic? m_SkeletonGraphic;
+    Animator? m_Animator;
+    ZVM_GAME_SPEED_TYPE m_ZVM_GAME_SPEED_TYPE;
+
+    Component? Skeleton => m_SkeletonGraphic is { IsDestroyed: false } graphic ? graphic : m_SkeletonAnimation is { IsDestroyed: false } figure ? figure : null;
+
+    AnimationState? State => m_SkeletonGraphic?.State ?? m_SkeletonAnimation?.State;
+
+    TrackEntry? Entry => State?.GetCurrent(0);
+
+    static bool IsInBattle => ZVCScenManager.GetScenManager() is { } manager
+        && manager.GetNowScenID() == ZVM_SCEN_ID.NSI_GAME && manager.GetNowScenState() == ZVC_SCEN_STATE.NSS_START;
+
+    /// <summary>Null outside of battles.</summary>
+    static ZVM_GAME_SPEED_TYPE? BattleSpeed =>
+        IsInBattle ? ZVCScenManager.GetScenManager()?.GetGameClient()?.GetGameRuntimeData()?.m_ZVM_GAME_SPEED_TYPE : null;
+
+    public void Init()
+    {
+        Forget();
+        (m_SkeletonAnimation, m_SkeletonGraphic, m_Animator, m_ZVM_GAME_SPEED_TYPE) = (null, null, null, default);
+        m_Animators.Clear();
+        m_ParticleSystems.Clear();
+    }
+
+    /// <param name="animatorObject">Where the animators and particles are; null: below the same object.</param>
+    /// <param name="bPreload">Draws it once out of sight, so that its pictures are ready.</param>
+    public void SetAnimObj(SceneObject spineObject, SceneObject? animatorObject = null, bool bPreload = false)
+    {
+        Init();
+        m_SkeletonAnimation = spineObject.GetComponentBelow<SkeletonAnimation>(withInactive: true);
+        m_SkeletonGraphic = spineObject.GetComponentBelow<SkeletonGraphic>(withInactive: true);
+        if (Skeleton is not { } skeleton)
+        {
+            return;
+        }
+
+        if (bPreload)
+        {
+            ZVCScenManager.GetScenManager()?.ForceRender(skeleton.Object.GetComponent<Drawable>());
+        }
+
+        Root = spineObject;
+        m_SkeletonAnimation?.Enabled = false;
+        Collect(animatorObject ?? spineObject);
+        ScaleParticles(IsInBattle ? FactorOf(m_ZVM_GAME_SPEED_TYPE) : 1);
+        HasWoken(skeleton.Object);
+    }
+
+    public bool HasAnim(string animName) => State?.Data.FindAnimation(animName) is not null;
+
+    public float GetAnimTimeNow() => Entry?.AnimationTime ?? 0;
+
+    public bool IsAnimationEnd() => Entry is { HasEnded: true };
+
+    public override void SetPlaySpeed(float fSpeed)
+    {
+        base.SetPlaySpeed(fSpeed);
+        State?.TimeScale = fSpeed;
+        m_Animator?.Speed = fSpeed;
+    }
+
+    /// <summary>A movement that the skeleton lacks changes nothing.</summary>
+    public void Play(string animName, bool bLoop, float fStartTime = 0)
+    {
+        if (Skeleton is not { } skeleton || State is not { } state)
+        {
+            return;
+        }
+
+        HasWoken(skeleton.Object);
+        if (!skeleton.Object.IsActive)
+        {
+            return;
+        }
+
+        if (!HasAnim(animName))
+        {
+            Log.Error($"ZVCAnimSpine NoExistAnim {state.Data.Name}, {animName}");
+            return;
+        }
+
+        NoteStart(animName, bLoop, Math.Max(fStartTime, 0));
+        state.TimeScale = m_fPlaySpeed;
+
+        // The driver repeats loops itself: the end has to be seen.
+        if (state.SetAnimation(0, animName, loop: false) is { } entry)
+        {
+            (entry.TrackTime, entry.LastTime) = (fStartTime, fStartTime > 0 ? fStartTime : -1);
+        }
+
+        m_SkeletonGraphic?.Step(FirstStep);
+        m_SkeletonAnimation?.Step(FirstStep);
+        if (m_Animator is { IsDestroyed: false } animator && animator.HasState(animName))
+        {
+            animator.Play(animName, -1, Entry is { AnimationEnd: > 0 } now && fStartTime > 0 ? now.AnimationTime / now.AnimationEnd : 0);
+            animator.Step(FirstStep);
+        }
+    }
+
+    public void Update(float deltaTime)
+    {
+        if (Skeleton is not { } skeleton)
+        {
+            return;
+        }
+
+        if (HasWoken(skeleton.Object) && m_AnimName.Length > 0)
+        {
+            Play(m_AnimName, m_bLoop);
+        }
+
+        if (!skeleton.Object.IsActive)
+        {
+            return;
+        }
+
+        NoteStep(GetAnimTimeNow());
+        if (IsAnimationEnd())
+        {
+            if (m_bLoop && m_bAnimationEnd)
+            {
+                Play(m_AnimName, true);
+            }
+
+            m_bAnimationEnd = true;
+        }
+        else
+        {
+            ReadQuality();
+            if (TakeStep(deltaTime, out var step))
+            {
+                StepAll(step);
+            }
+        }
+
+        FollowBattleSpeed();
+    }
+
+    /// <summary>Before the visual goes back to its pool.</summary>
+    public void ResetParticleSimulSpeedOrg()
+    {
+        m_ZVM_GAME_SPEED_TYPE = default;
+        ScaleParticles(1);
+    }
+
+    void Collect(SceneObject owner)
+    {
+        m_Animator = owner.GetComponent<Animator>();
+        owner.CollectComponents(m_Animators, withInactive: true);
+        foreach (var animator in m_Animators)
+        {
+            animator.Enabled = false;
+        }
+
+        foreach (var system in owner.GetComponentsBelow<ParticleSystem>(withInactive: true))
+        {
+            m_ParticleSystems.Add((system, system.SimulationSpeed));
+        }
+    }
+
+    /// <summary>A figure on a canvas moves by itself.</summary>
+    void StepAll(float seconds)
+    {
+        if (m_SkeletonGraphic is null)
+        {
+            m_SkeletonAnimation?.Step(seconds);
+        }
+
+        foreach (var animator in m_Animators)
+        {
+            if (animator is { IsDestroyed: false, Object.IsActive: true })
+            {
+                animator.Step(seconds);
+            }
+        }
+    }
+
+    /// <summary>At thirty frames a second every one is needed.</summary>
+    void ReadQuality()
+    {
+        if (ZVCScenManager.GetScenManager()?.GetGameOptionData() is { } options)
+        {
+            m_bHalfUpdate = options.AnimationQuality == GraphicOptionAnimationQuality.Normal && options.GameFrameLimit != GraphicOptionGameFrameLimit.Thirty;
+        }
+    }
+
+    void FollowBattleSpeed()
+    {
+        if (m_ParticleSystems.Count > 0 && BattleSpeed is { } speed && speed != m_ZVM_GAME_SPEED_TYPE)
+        {
+            m_ZVM_GAME_SPEED_TYPE = speed;
+            ScaleParticles(FactorOf(speed));
+        }
+    }
+
+    /// <summary>Particles keep up with a faster battle only so far: at the full pace they would be gone before they are seen.</summary>
+    static float FactorOf(ZVM_GAME_SPEED_TYPE speed) => (int)speed switch
+    {
+        1 => 1.5f,
+        3 => 0.6f,
+        _ => 1.1f,
+    };
+
+    void ScaleParticles(float factor)
+    {
+        foreach (var (system, speed) in m_ParticleSystems)
+        {
+            system.SimulationSpeed = speed * factor;
+        }
+    }
+}

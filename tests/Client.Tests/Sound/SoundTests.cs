@@ -1,0 +1,45 @@
+using static Veltrane.Client.ZVCSoundManager;
+
+namespace Veltrane.Client.Tests;
+
+/// <summary>Sounds on the real mixer, without a sound card.</summary>
+public sealed class SoundTests : IDisposable
+{
+    readonly ShellStage stage = new();
+
+    public SoundTests() => stage.UntilScen(ZVM_SCEN_ID.NSI_LOGIN);
+
+    public void Dispose() => stage.Dispose();
+
+    [Theory]
+    [InlineData(1200, 500, 0.3f)]
+    [InlineData(600, 500, 0.4f)]
+    [InlineData(400, 500, 1)]
+    [InlineData(5000, 0, 1)]
+    public void Distance_takes_loudness_and_never_all_of_it(float distance, float range, float expected) =>
+        Assert.Equal(expected, GetFinalVoiceVolume(distance, range, 1) / GetFinalVoiceVolume(0, 0, 1), 3);
+
+    [Fact]
+    public void A_faded_piece_stays_silent_until_the_next_one()
+    {
+        PlayMusic("UI_LOBBY", true, 1, true, 0);
+        Frames(1.5f);
+        Assert.True(GetAudioSource() is { IsPlaying: true, Volume: > 0 });
+
+        FadeOutMusic();
+        Frames(3);
+        Assert.False(GetAudioSource()!.IsPlaying);
+
+        PlayMusic("UI_LOBBY", true, 1, false, 0);
+        Frames(1.5f);
+        Assert.True(GetAudioSource() is { IsPlaying: true, Volume: > 0 });
+    }
+
+    static void Frames(float seconds)
+    {
+        for (var left = seconds; left > 0; left -= 1f / 30)
+        {
+            ShellStage.Frame(1f / 30);
+        }
+    }
+}

@@ -1,0 +1,20 @@
+using Veltrane.Packer;
+
+namespace Veltrane.Tests;
+
+/// <summary>The game's own tables, read from the content folder as the packer would pack them.</summary>
+static class OwnTables
+{
+    public static void Load(string contentFolder)
+    {
+        var content = new CheckedContent(ContentTree.Read(contentFolder));
+        var scripts = new ScriptTexts { [AnimationTable.Name] = AnimationTable.Write(content) };
+        foreach (var file in content.Assets.Where(static file => file.Extension == ".lua"))
+            scripts[file.Name] = file.ReadText();
+        ZVMLua.Source = scripts;
+        GameTables.LoadFoundation();
+        ZVMCommonConst.LoadFromLUA("LUA_COMMON_CONST");
+        GameTables.Load();
+        GameTables.Join();
+    }
+}
