@@ -10,6 +10,7 @@ static class BenchTables
     public static void Load()
     {
         ZVCPacketObjectPool.Init();
+        ModelCallbacks.LogFrom = LogLevel.Error;
         ModelCallbacks.Log = static (_, _, _) => { };
         OwnTables.Load(Path.Combine(ContentFolder.FindRepository(AppContext.BaseDirectory), "content"));
         ModelCallbacks.Log = static (level, text, _) =>

@@ -46,7 +46,7 @@ m_dicZVMDungeonTempletByStrID = {
     story(1107, "CHOIR_PRACTICE", 26, { map = "OLD_BRIDGE" }),
     story(1108, "STOLEN_SHIP", 31, { map = "HARBOUR", m_DungeonType = "NDT_BOSS_KILL", m_fGameTime = 180 }),
     story(1109, "CURFEW", 37, { map = "NIGHT_STREET", m_BattleConditionStrID = "BC_FOG" }),
-    story(1110, "TOWN_HALL", 44, { map = "OLD_BRIDGE", m_DungeonType = "NDT_BOSS_KILL", m_fGameTime = 240 }),
+    story(1110, "TOWN_HALL", 44, { map = "OLD_BRIDGE", m_DungeonType = "NDT_BOSS_KILL", m_fGameTime = 240, m_Intro = "ab_loading@PHASE_TRANSITION" }),
 
     -- For developers, and for trying out a unit.
     dungeon(9001, "TEST", 1, { map = "NIGHT_STREET", m_DungeonType = "NDT_BOSS_KILL" }),

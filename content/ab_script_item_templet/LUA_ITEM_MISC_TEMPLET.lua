@@ -111,3 +111,9 @@ items("IMT_PIECE", {
     { 11006, "PIECE_SUNA", "SSR", "PIECE_SSR" },
     { 11010, "PIECE_BRASS_FOUR", "SR", "PIECE_SR" },
 })
+
+-- Go around the picture that other players see.
+items("IMT_SELFIE_FRAME", {
+    { 3001, "FRAME_LAMPLIGHT", "R" },
+    { 3002, "FRAME_NIGHT_SHIFT", "SR" },
+})

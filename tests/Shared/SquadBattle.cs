@@ -42,12 +42,12 @@ class SquadBattle : ZVMGameServerHost
             game.m_MapID = ZVMMapManager.GetMapTempletByStrID("AB_MAP_NIGHT_STREET")!.m_MapID;
         else if (!ZVMDungeonManager.MakeGameTeamData(game, runtime))
             throw new InvalidOperationException($"no dungeon {dungeon}");
+        if (ZVMDungeonManager.GetDungeonTempletBase(game.m_DungeonID)?.BattleCondition is { } condition)
+            game.m_BattleConditionIDs[condition.Key] = 1;
         game.ShuffleDeck();
         SetGameData(game);
-        m_ZVMGameRuntimeData.m_ZVMGameRuntimeTeamDataA.m_fRespawnCost = runtime.m_ZVMGameRuntimeTeamDataA.m_fRespawnCost;
-        m_ZVMGameRuntimeData.m_ZVMGameRuntimeTeamDataB.m_fRespawnCost = runtime.m_ZVMGameRuntimeTeamDataB.m_fRespawnCost;
-        m_ZVMGameRuntimeData.m_ZVMGameRuntimeTeamDataA.m_bAutoRespawn = true;
-        m_ZVMGameRuntimeData.m_ZVMGameRuntimeTeamDataB.m_bAutoRespawn = true;
+        PlayByItself(m_ZVMGameRuntimeData.m_ZVMGameRuntimeTeamDataA, runtime.m_ZVMGameRuntimeTeamDataA.m_fRespawnCost);
+        PlayByItself(m_ZVMGameRuntimeData.m_ZVMGameRuntimeTeamDataB, runtime.m_ZVMGameRuntimeTeamDataB.m_fRespawnCost);
         StartGame(bIntrude: false);
     }
 
@@ -65,6 +65,13 @@ class SquadBattle : ZVMGameServerHost
     }
 
     public override void AddKillCount(ZVMUnitDataGame unitDataGame) => m_GameRecord.AddKillCount(unitDataGame.m_GameUnitUID);
+
+    static void PlayByItself(ZVMGameRuntimeTeamData team, float cost)
+    {
+        team.m_fRespawnCost = cost;
+        team.m_bAutoRespawn = true;
+        team.m_ZVM_GAME_AUTO_SKILL_TYPE = ZVM_GAME_AUTO_SKILL_TYPE.NGST_AUTO;
+    }
 
     protected override void ProcessGameState()
     {

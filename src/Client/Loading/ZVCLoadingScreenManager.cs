@@ -23,7 +23,11 @@ public static partial class ZVCLoadingScreenManager
 
     public static int BuildKey(eGameContentsType type, int value) => (int)type + (value * (int)eGameContentsType.COUNT);
 
-    public static void SetLoadingProgress(float progress) => ZVCUIManager.LoadingUI?.SetLoadingProgress(progress);
+    public static void SetLoadingProgress(float progress)
+    {
+        ZVCUIManager.LoadingUI?.SetLoadingProgress(progress);
+        PhaseTransition?.SetLoadingProgress(progress);
+    }
 
     public static eGameContentsType GetGameContentsType(ZVM_GAME_TYPE gameType) => gameType switch
     {

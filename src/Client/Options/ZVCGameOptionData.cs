@@ -42,6 +42,9 @@ public sealed partial class ZVCGameOptionData
         ZVCCamera.m_bBloomEnableGame = m_DataSt.m_bUseGameEffect;
         ZVCCamera.m_bBloomEnableUI = m_DataSt.m_bUseCommonEffect;
         App.FrameRate = GetFrameLimit();
+
+        // Sixty frames are for motions of the screen; figures that move in every second one look the same and cost half.
+        SkeletonGraphic.AllowsHalfRate = m_DataSt is { m_GameFrameLimit: GraphicOptionGameFrameLimit.Sixty, m_AnimationQuality: not GraphicOptionAnimationQuality.High };
         ZVCSoundManager.SetMute(m_DataSt.m_bSoundMute);
         ZVCPacketObjectPool.SetUsePool(m_DataSt.m_bMemoryOptimize);
     }

@@ -61,8 +61,12 @@ public sealed class ZVCPopupFirstRunOptionSetup : ZVCUIBase
 
     public override string MenuName => ZVCStringTable.GetString("SI_DP_POPUP_FIRST_OPTION");
 
+    /// <summary>Those who try the game out get it back with the space bar.</summary>
     public static bool IsOptionSetupRequired()
     {
+        if (ZVCScenManager.CurrentUserData()?.IsSuperUser() == true && Input.IsHeld(Key.Space))
+            return true;
+
         if (m_sOptionSetupRequired && StoredSettings.Store.Has(FIRST_OPTION_SETUP_KEY))
             m_sOptionSetupRequired = false;
 

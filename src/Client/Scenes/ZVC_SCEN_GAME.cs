@@ -7,4 +7,10 @@ public sealed class ZVC_SCEN_GAME() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_GAME)
     public void ScenClear()
     {
     }
+
+    public override void ScenEnd()
+    {
+        ZVCLoadingScreenManager.CleanupIntroObject();
+        base.ScenEnd();
+    }
 }

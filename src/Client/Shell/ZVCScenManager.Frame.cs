@@ -32,6 +32,7 @@ public sealed partial class ZVCScenManager
         m_ZVCHealthyGame?.Update();
         ScenStep();
         ScenChangeFadeUpdate();
+        ZVCLoadingScreenManager.Update();
         GetObjectPool()?.Update();
         CheckUIOpenError();
         ZVCUIManager.Update(deltaTime);

@@ -18,6 +18,12 @@ public static class Log
     public static void Debug(string? message, [CallerFilePath] string file = "", [CallerLineNumber] int line = 0) =>
         Write(LogLevel.Info, Line(message, file, line), null);
 
+    public static void Debug(ref DebugText message, [CallerFilePath] string file = "", [CallerLineNumber] int line = 0)
+    {
+        if (message.IsRead)
+            Write(LogLevel.Info, Line(message.ToStringAndClear(), file, line), null);
+    }
+
     public static void Debug(string? message, object? context, [CallerFilePath] string file = "", [CallerLineNumber] int line = 0) =>
         Write(LogLevel.Info, Line(message, file, line), context);
 

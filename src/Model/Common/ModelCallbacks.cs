@@ -11,6 +11,9 @@ public static class ModelCallbacks
     /// </summary>
     public static Action<LogLevel, string, object?>? Log { get; set; }
 
+    /// <summary>Whoever does not read lesser lines saves the work of writing them.</summary>
+    public static LogLevel LogFrom { get; set; }
+
     /// <summary>The player's level rose from the first value to the second.</summary>
     public static Action<int, int>? UserLevelChanged { get; set; }
 

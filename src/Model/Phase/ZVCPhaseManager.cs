@@ -25,10 +25,17 @@ public static partial class ZVCPhaseManager
 
     public static ZVMStageTemplet? GetStageTemplet() => PhaseModeState is null ? null : ZVMStageTemplet.Find(PhaseModeState.stageId);
 
+    public static ZVMPhaseTemplet? GetPhaseTemplet() => GetStageTemplet()?.PhaseTemplet;
+
+    public static bool IsFirstStage(int dungeonID) => GetPhaseTemplet()?.Dungeons.FirstOrDefault()?.m_DungeonID == dungeonID;
+
+    /// <summary>Without a run, every dungeon is the last one.</summary>
+    public static bool IsLastStage(int dungeonID) => GetPhaseTemplet() is not { } phase || phase.Dungeons.LastOrDefault()?.m_DungeonID == dungeonID;
+
     public static bool CheckPhaseStageClear(int stageID) => m_dicPhaseStageClearData.ContainsKey(stageID);
 
     public static bool CheckPhaseStageClear(ZVMStageTemplet? stageTemplet) =>
         stageTemplet is not null && CheckPhaseStageClear(stageTemplet.m_StageID);
 
-    public static bool IsCurrentPhaseDungeon(int dungeonID) => GetStageTemplet()?.PhaseTemplet?.HasDungeon(dungeonID) ?? false;
+    public static bool IsCurrentPhaseDungeon(int dungeonID) => GetPhaseTemplet()?.HasDungeon(dungeonID) ?? false;
 }

@@ -5,6 +5,12 @@ public sealed partial class ZVMPhaseTemplet
 {
     public int Id;
 
+    /// <summary>Covers the way from one dungeon to the next, where the dungeons have nothing of their own.</summary>
+    public string m_Intro = "";
+
+    /// <inheritdoc cref="m_Intro"/>
+    public string m_Outro = "";
+
     public List<ZVMDungeonTempletBase> Dungeons { get; } = [];
 
     public ZVMDungeonEventDeckTemplet? EventDeckTemplet { get; set; }

@@ -65,6 +65,24 @@ public sealed class LobbyTests : IDisposable
         Assert.False(ZVCPopupOKCancel.isOpen());
     }
 
+    [Fact]
+    public void A_shortcut_leads_where_the_player_may_go()
+    {
+        var opened = new List<Uri>();
+        var opener = WebBrowser.Opener;
+        WebBrowser.Opener = opened.Add;
+        var button = UiStage.Make("<Object size='100'><ZVCUIComStateButton/><ZVCUIComShortcut m_ShortcutType='SHORTCUT_URL' m_ShortcutParam='https://veltrane.example/news'/></Object>");
+        button.GetComponent<ZVCUIComStateButton>()!.PointerClick.Invoke();
+        WebBrowser.Opener = opener;
+        Assert.Equal("veltrane.example", Assert.Single(opened).Host);
+
+        ZVCContentManager.MoveToShortCut(ZVM_SHORTCUT_TYPE.SHORTCUT_PVP_MAIN, "");
+        ShellStage.Until(static () => ZVCUIManager.ZVCPopupMessage!.m_lbMessage!.Text == "Opens at Lv. 12", "the reason");
+        Assert.Equal(NSI_HOME, stage.Manager.GetNowScenID());
+
+        Assert.False(UiStage.Make("<Object><ZVCUIComShortcut m_ShortcutType='SHORTCUT_URL'/></Object>").ActiveSelf);
+    }
+
     static void Frames(float seconds)
     {
         for (var left = seconds; left > 0; left -= 1f / 30)

@@ -1,0 +1,48 @@
+namespace Veltrane.Client;
+
+/// <summary>Who a player is, in short.</summary>
+public sealed class ZVCUIComUserSimpleInfo : Component
+{
+    bool m_bInit;
+
+    public Label? m_lbLevel;
+    public Label? m_lbName;
+    public Label? m_lbUID;
+    public ZVCUISlotProfile? m_Slot;
+    public SceneObject? m_objGuildName;
+    public Label? m_lbGuildName;
+
+    public void Init()
+    {
+        m_bInit = true;
+        m_Slot?.Init();
+    }
+
+    public void SetData(ZVMUserProfileData? profile)
+    {
+        if (profile is not null)
+        {
+            SetData(profile.commonProfile, profile.guildData);
+        }
+    }
+
+    public void SetData(ZVMCommonProfile? profile, ZVMGuildSimpleData? guild)
+    {
+        if (!m_bInit)
+        {
+            Init();
+        }
+
+        ZVCUtil.SetLabelText(m_lbName, profile?.nickname ?? "");
+        ZVCUtil.SetLabelText(m_lbLevel, profile is null ? "" : ZVCStringTable.GetString("SI_DP_LEVEL_ONE_PARAM", profile.level));
+        ZVCUtil.SetLabelText(m_lbUID, ZVCUtilString.GetFriendCode(profile?.friendCode ?? 0));
+        ZVCUtil.SetGameobjectActive(m_Slot, profile is not null);
+        if (profile is not null)
+        {
+            m_Slot?.SetProfiledata(profile, null);
+        }
+
+        ZVCUtil.SetGameobjectActive(m_objGuildName, guild?.guildUid > 0);
+        ZVCUtil.SetLabelText(m_lbGuildName, guild?.guildName ?? "");
+    }
+}
