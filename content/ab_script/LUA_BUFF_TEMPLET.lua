@@ -12,6 +12,8 @@ m_dicZVMBuffTemplet = {
     { m_BuffID = 7, m_BuffStrID = "BUFF_UNDYING", m_fLifeTime = 4, m_ApplyStatus = { "NUSE_IMMORTAL" }, m_bAllowBoss = false },
     { m_BuffID = 8, m_BuffStrID = "BUFF_UNSEEN", m_fLifeTime = 3, m_ApplyStatus = { "NUSE_CLOCKING" } },
     { m_BuffID = 9, m_BuffStrID = "BUFF_DUG_IN", m_fLifeTime = 5, m_MaxOverlapCount = 3, m_StatType1 = "NST_DAMAGE_REDUCE_RATE", m_StatValue1 = 1200 },
+    { m_BuffID = 10, m_BuffStrID = "BUFF_SAFE_HARBOUR", m_fLifeTime = 8, m_bBarrierHPRate = true, m_fBarrierHP = 0.25 },
+    { m_BuffID = 11, m_BuffStrID = "BUFF_DRENCHED", m_fLifeTime = 4, m_ApplyStatus = { "NUSE_BLOCK_DEBUFF" } },
 
     -- Strength.
     { m_BuffID = 20, m_BuffStrID = "BUFF_WARMTH", m_fLifeTime = 6, m_StatType1 = "NST_HP_REGEN_RATE", m_StatValue1 = 150 },
@@ -31,6 +33,9 @@ m_dicZVMBuffTemplet = {
     { m_BuffID = 43, m_BuffStrID = "BUFF_PRIED_OPEN", m_bDebuff = true, m_fLifeTime = 7, m_StatType1 = "NST_DEF", m_StatFactor1 = -5000, m_StatType2 = "NST_DAMAGE_REDUCE_RATE", m_StatValue2 = -1500 },
     { m_BuffID = 44, m_BuffStrID = "BUFF_MARKED", m_bDebuff = true, m_bUnitDieEvent = true, m_fLifeTime = 8, m_StatType1 = "NST_DAMAGE_REDUCE_RATE", m_StatValue1 = -2500 },
     { m_BuffID = 45, m_BuffStrID = "BUFF_FOGGED", m_bDebuff = true, m_fLifeTime = 3, m_StatType1 = "NST_MOVE_SPEED_RATE", m_StatValue1 = -5000, m_StatType2 = "NST_HIT", m_StatFactor2 = -6000 },
+    { m_BuffID = 46, m_BuffStrID = "BUFF_DAZZLED", m_bDebuff = true, m_fLifeTime = 6, m_StatType1 = "NST_HIT", m_StatFactor1 = -8000 },
+    { m_BuffID = 47, m_BuffStrID = "BUFF_SEWN_UP", m_bDebuff = true, m_fLifeTime = 5, m_StatType1 = "NST_MOVE_SPEED_RATE", m_StatValue1 = -8000, m_StatType2 = "NST_EVADE", m_StatFactor2 = -5000 },
+    { m_BuffID = 48, m_BuffStrID = "BUFF_DUST", m_bDebuff = true, m_fLifeTime = 4, m_ApplyStatus = { "NUSE_NOHEAL" } },
 
     -- Orders of the operators.
     { m_BuffID = 60, m_BuffStrID = "BUFF_STAND_READY", m_fLifeTime = 8, m_fLifeTimePerLevel = 0.4, m_StatType1 = "NST_DAMAGE_REDUCE_RATE", m_StatValue1 = 1500, m_StatAddPerLevel1 = 150 },

@@ -4,6 +4,7 @@ local UNITS = {
     { 1007, "PIKE" }, { 1008, "WREN" }, { 1009, "GRETA" }, { 1010, "BRASS_FOUR" }, { 1011, "KITE" }, { 1012, "OLD_DOROTHY" },
     { 1013, "LUCAN" }, { 1014, "LUCAN_UNLIT" }, { 1015, "NOOR" }, { 1016, "VESPER" }, { 1017, "HOB" }, { 1018, "MIRA" },
     { 1019, "CASS" }, { 1020, "OTTO" }, { 1021, "YUL" }, { 1022, "BRAM" }, { 1023, "ODA" }, { 1024, "SIGNE" },
+    { 1025, "INES" }, { 1026, "PHAROS" }, { 1027, "ABEL" }, { 1028, "NEEDLE" }, { 1029, "COLM" },
     { 26001, "SHIP_LANTERN", "NUT_SHIP", "_6" }, { 26005, "SHIP_SWIFT", "NUT_SHIP", "_6" },
     { 26010, "SHIP_VEIL", "NUT_SHIP", "_6" }, { 26022, "SHIP_ANVIL", "NUT_SHIP", "_6" },
     { 30001, "OPR_HALE", "NUT_OPERATOR" }, { 30002, "OPR_JUNE", "NUT_OPERATOR" },

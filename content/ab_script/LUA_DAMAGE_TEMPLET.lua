@@ -28,9 +28,12 @@ local HITS = {
     SHOT = push(40), BURST = { m_fLocalVol = 0.5 }, SNIPE = push(140), CANNON = push(120), SHIP_GUN = push(60), SHIP_CANNON = stagger(240),
     LIGHT = {}, ACID = { m_DefenderBuff = "BUFF_ACID" }, ACID_BURN = { m_HitSoundName = "" }, SHELL = stagger(160), STONE = { m_fStunTime = 1.2 },
     KETTLE = { m_DefenderBuff = "BUFF_SCALDED" },
+    DUTY = {}, BEAM = {}, BURNT_GROUND = { m_HitSoundName = "" }, STITCH = push(60), HOSE = push(420),
+    -- Whatever flies is nailed to the air for a moment.
+    PIN = { m_fStunTime = 0.6 },
 
     PUNCH = push(60), CUT = push(70), STAB = {}, BLEEDING_CUT = { m_DefenderBuff = "BUFF_BLEEDING" }, BLEEDING = { m_HitSoundName = "" }, HAMMER = push(160, { m_HitSoundName = "FX_HIT_METAL" }), SHOVE = stagger(320),
-    CLAW = push(30),
+    CLAW = push(30), PEAL = push(40, { m_HitSoundName = "FX_HIT_METAL" }), KEG = throwUp(300, 450), DUST = { m_DefenderBuff = "BUFF_DUST", m_HitSoundName = "" },
 
     POINT_BLANK = stagger(350), RUN_OVER = throwUp(150, 500), LANDING = throwUp(250, 450),
     -- Towards the one who holds the rope.
@@ -38,12 +41,16 @@ local HITS = {
     PIERCE = push(100), CROWBAR = stagger(60, { m_DefenderBuff = "BUFF_PRIED_OPEN", m_bCrashBarrier = true, m_HitSoundName = "FX_HIT_METAL" }), NOSEDIVE = stagger(150),
     COUNTER = stagger(300, { m_fStunTime = 0.8 }), BACKSTAB = push(0), EVENING_POST = { m_DefenderBuff = "BUFF_MARKED" },
     MAUL = throwUp(600, 400), PARTING_GIFT = push(200), TOLL = throwUp(100, 500, { m_fStunTime = 0.5 }), DECREE = stagger(250),
+    -- Contraband: what makes the other side strong is taken away.
+    INSPECTION = push(60, { m_DeleteBuffCount = 3, m_bCrashBarrier = true }),
+    LULLABY = { m_ApplyStatusEffect = "NUSE_SLEEP", m_fApplyStatusTime = 2.5 }, RUNNING_STITCH = { m_DefenderBuff = "BUFF_SEWN_UP" },
 
     SOOT = { m_DefenderBuff = "BUFF_FOGGED" }, FULL_BEAM = { m_fStunTime = 0.8 },
 
     BARRAGE = stagger(200), EXECUTION = { m_fInstantKillHPRate = 0.15 }, TERMINUS = throwUp(350, 700), CLEAR_NIGHT = stagger(400),
     STEAM = stagger(700), ALL_IN = throwUp(300, 600), LIGHTS_OUT = { m_ApplyStatusEffect = "NUSE_SILENCE", m_fApplyStatusTime = 5 },
     FINAL_EDITION = stagger(300, { m_fInstantKillHPRate = 0.2 }), FREE_FALL = push(60), DEMOLITION = throwUp(300, 600), LIGHTHOUSE = { m_fStunTime = 1.5 },
+    EMBARGO = stagger(200, { m_fCoolTimeDamage = 8 }), GLARE = { m_DefenderBuff = "BUFF_DAZZLED" },
 
     BROADSIDE = stagger(120), FOG = { m_DefenderBuff = "BUFF_FOGGED" }, FALLING_CRANE = throwUp(200, 600),
 }

@@ -14,10 +14,10 @@ ZVMDungeonTemplet = {
             at(1, "GUTTER_WALL"), at(2, "HUSK"), at(4, "SPITTER"), at(5, "SPITTER"), at(6, "HYMNAL"),
         } },
         { m_WaveID = 3, m_NextWaveID = 4, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
-            at(1, "GUTTER_WALL"), at(2, "GUTTER_WALL"), at(4, "COLLECTOR"), at(6, "HYMNAL"), at(7, "CROW"), at(8, "CROW"),
+            at(1, "PALLBEARER"), at(2, "GUTTER_WALL"), at(4, "COLLECTOR"), at(6, "HYMNAL"), at(7, "CROW"), at(8, "MOTH"),
         } },
         { m_WaveID = 4, m_NextWaveID = 0, m_fNextWavetime = 100, m_listDungeonUnitRespawnB = {
-            at(1, "GUTTER_WALL"), at(2, "GUTTER_WALL"), at(3, "HUSK"), at(4, "HUSK"), at(5, "HUSK"), at(7, "COLLECTOR"), at(8, "HYMNAL"),
+            at(1, "GUTTER_WALL"), at(2, "PALLBEARER"), at(4, "HUSK"), at(5, "KEG_RUNNER"), at(7, "COLLECTOR"), at(8, "HYMNAL"),
             at(9, "HYMNAL"),
         } },
     },

@@ -14,10 +14,10 @@ ZVMDungeonTemplet = {
             at(1, "CROW"), at(2, "CROW"), at(4, "HUSK"), at(6, "SPITTER"),
         } },
         { m_WaveID = 3, m_NextWaveID = 4, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
-            at(1, "HUSK"), at(2, "CROW"), at(3, "CROW"), at(5, "SPITTER"), at(6, "CROW"),
+            at(1, "HUSK"), at(2, "CROW"), at(3, "CROW"), at(5, "SPITTER"), at(6, "MOTH"),
         } },
         { m_WaveID = 4, m_NextWaveID = 0, m_fNextWavetime = 90, m_listDungeonUnitRespawnB = {
-            at(1, "CROW"), at(2, "CROW"), at(3, "HUSK"), at(4, "HUSK"), at(6, "CROW"), at(8, "SPITTER"), at(9, "CROW"),
+            at(1, "CROW"), at(2, "CROW"), at(3, "HUSK"), at(4, "HUSK"), at(6, "CROW"), at(8, "SPITTER"), at(9, "MOTH"),
         } },
     },
 }

@@ -9,7 +9,7 @@ ZVMDungeonTemplet = {
         { m_UnitStrID = "ZVM_UNIT_HUSK" },
         { m_UnitStrID = "ZVM_UNIT_COLLECTOR" },
         { m_UnitStrID = "ZVM_UNIT_GUTTER_WALL" },
-        { m_UnitStrID = "ZVM_UNIT_SPITTER" },
+        { m_UnitStrID = "ZVM_UNIT_STOWAWAY" },
         { m_UnitStrID = "ZVM_UNIT_CROW" },
         { m_UnitStrID = "ZVM_UNIT_HYMNAL" },
     },

@@ -12,7 +12,7 @@ ZVMDungeonTemplet = {
         { m_UnitStrID = "ZVM_UNIT_SPITTER" },
         { m_UnitStrID = "ZVM_UNIT_HYMNAL" },
         { m_UnitStrID = "ZVM_UNIT_CROW" },
-        { m_UnitStrID = "ZVM_UNIT_HUSK" },
-        { m_UnitStrID = "ZVM_UNIT_SPITTER" },
+        { m_UnitStrID = "ZVM_UNIT_KEG_RUNNER" },
+        { m_UnitStrID = "ZVM_UNIT_PALLBEARER" },
     },
 }

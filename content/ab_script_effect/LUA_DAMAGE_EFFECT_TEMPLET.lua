@@ -61,6 +61,7 @@ m_dicZVMDamageEffectTemplet = {
     shot("DE_KETTLE", "AB_FX_SHELL", "KETTLE", 800),
     shell("DE_SHELL", "AB_FX_SHELL", "SHELL", 0.7, 130),
 
+    field("DE_BURNT_GROUND", "AB_FX_FIELD", "BURNT_GROUND", 150, 5, 0.6),
     field("DE_DEMOLITION", "AB_FX_STRIKE", "DEMOLITION", 320, 1, 0.5),
 
     -- Orders of ships: as wide as their skills say.

@@ -72,6 +72,11 @@ m_dicZVMUnitStatByID = {
     unit("BRAM", "DEFENDER", "N", 2),
     unit("ODA", "SNIPER", "R", 3),
     unit("SIGNE", "TOWER", "SR", 4),
+    unit("INES", "RANGER", "SSR", 5),
+    unit("PHAROS", "SIEGE", "SSR", 6),
+    unit("ABEL", "TOWER", "R", 3),
+    unit("NEEDLE", "SNIPER", "R", 3),
+    unit("COLM", "SUPPORTER", "N", 2),
 
     idle "MEMO", idle "CASE_FILE", idle "FIELD_REPORT", idle "SEALED_ARCHIVE",
 
@@ -83,4 +88,8 @@ m_dicZVMUnitStatByID = {
     unit("HYMNAL", "SUPPORTER", "R", 4),
     unit("TOLL_KEEPER", "SIEGE", "SR", 7, { hp = 5 }),
     unit("NIGHT_MAYOR", "STRIKER", "SSR", 10, { hp = 12 }),
+    unit("KEG_RUNNER", "STRIKER", "N", 2, { hp = 0.5 }),
+    unit("STOWAWAY", "STRIKER", "R", 3, { hp = 0.6 }),
+    unit("MOTH", "SUPPORTER", "N", 3, { hp = 0.7 }),
+    unit("PALLBEARER", "SIEGE", "R", 5, { hp = 1.3 }),
 }

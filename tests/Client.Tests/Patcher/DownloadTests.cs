@@ -88,7 +88,7 @@ public sealed class DownloadTests : IDisposable
         };
         var downloader = PatchStage.Check();
         downloader.StartFileDownload();
-        PatchStage.Until(() => stage["a"] == "???", "the damage");
+        PatchStage.Until(() => stage.Holds("a", "???"), "the damage");
 
         stage.Server.Fault = null;
         stage.Server.Publish("1", ("a", "old"), ("b", "same"));

@@ -31,6 +31,19 @@ sealed class PatchStage : IDisposable
         }
     }
 
+    /// <summary>For waiting: false as well while the file is being replaced.</summary>
+    public bool Holds(string name, string text)
+    {
+        try
+        {
+            return this[name] == text;
+        }
+        catch (IOException)
+        {
+            return false;
+        }
+    }
+
     /// <summary>The files that are there, without the patcher's own lists.</summary>
     public IEnumerable<string> Files => Directory.GetFiles(Downloads, "*", SearchOption.AllDirectories)
         .Select(path => Path.GetRelativePath(Downloads, path).Replace('\\', '/'))

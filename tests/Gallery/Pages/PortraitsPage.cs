@@ -5,7 +5,7 @@ namespace Veltrane.Gallery;
 /// <summary>Face cards, icons and map faces of all figures.</summary>
 sealed class PortraitsPage : GalleryPage
 {
-    const int Columns = 11;
+    const int Columns = 14;
 
     public override string Name => "PORTRAITS";
 
@@ -14,10 +14,10 @@ sealed class PortraitsPage : GalleryPage
         var names = FigureStage.Names.ToList();
         for (var i = 0; i < names.Count; i++)
         {
-            var place = new Vector2(-850 + (i % Columns * 170), 420 - (i / Columns * 262));
-            Add(stage, "ab_unit_face_card", "FACE_CARD_" + names[i], place, new Vector2(156, 166));
-            Add(stage, "ab_inven_icon_unit", "INVEN_ICON_" + names[i], place - new Vector2(42, 126), new Vector2(80));
-            Add(stage, "ab_unit_mini_map_face", "MINI_MAP_FACE_" + names[i], place - new Vector2(-42, 126), new Vector2(64));
+            var place = new Vector2(-850 + (i % Columns * 131), 420 - (i / Columns * 262));
+            Add(stage, "ab_unit_face_card", "FACE_CARD_" + names[i], place, new Vector2(122, 130));
+            Add(stage, "ab_inven_icon_unit", "INVEN_ICON_" + names[i], place - new Vector2(34, 108), new Vector2(66));
+            Add(stage, "ab_unit_mini_map_face", "MINI_MAP_FACE_" + names[i], place - new Vector2(-34, 108), new Vector2(54));
         }
     }
 
