@@ -134,11 +134,9 @@ public static partial class ZVCCamera
 
     static void UpdateScreenWater()
     {
-        // Asked before the step, or the last one would not reach the water.
-        var isTracking = IsTrackingWater();
         m_tracScreenWaterSpeed.Update(m_fDeltaTime);
         m_tracScreenWaterIntens.Update(m_fDeltaTime);
-        if (isTracking && m_ScreenWater is { IsDestroyed: false } water)
+        if (IsTrackingWater() && m_ScreenWater is { IsDestroyed: false } water)
         {
             (water.Speed, water.Intens) = (m_tracScreenWaterSpeed.GetNowValue(), m_tracScreenWaterIntens.GetNowValue());
         }

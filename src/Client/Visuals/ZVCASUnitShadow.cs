@@ -19,7 +19,7 @@ public sealed class ZVCASUnitShadow : ZVCASInstance
     public SceneObject? m_ShadowSpriteInstant => Instance;
 
     /// <summary>Fades all of it.</summary>
-    public OpacityGroup? Fading { get; private set; }
+    public ZVCComGroupColor? m_ZVCComGroupColor { get; private set; }
 
     protected override (string Bundle, string Asset) Template => ("AB_UNIT_GAME_ZVM_UNIT", "ZVM_UNIT_SHADOW");
 
@@ -45,7 +45,7 @@ public sealed class ZVCASUnitShadow : ZVCASInstance
         m_Rearmament_Green = shadow.Find("FX_REARMAMENT_GREEN");
         m_Rearmament_Red = shadow.Find("FX_REARMAMENT_RED");
         m_TeamColor_common_shadow = shadow.Find("common_shadow");
-        Fading = shadow.GetComponent<OpacityGroup>();
+        m_ZVCComGroupColor = shadow.GetComponent<ZVCComGroupColor>();
         return true;
     }
 

@@ -18,8 +18,10 @@ sealed class AttacksPage : GalleryPage
         for (var i = 0; i < Units.Length; i++)
         {
             var asset = "AB_UNIT_" + Units[i];
+            var place = new Vector2(-800 + (i % Columns * 310), 90 - (i / Columns * 440));
+            AssetSource.Load<Layout>("ab_unit_game_zvm_unit", "ZVM_UNIT_SHADOW")!.Create(stage).AnchoredPosition = place;
             var unit = AssetSource.Load<Layout>(asset, asset)!.Create(stage);
-            unit.AnchoredPosition = new Vector2(-800 + (i % Columns * 310), 90 - (i / Columns * 440));
+            unit.AnchoredPosition = place;
             var state = unit.GetComponentBelow<SkeletonAnimation>()!.State!;
             state.Complete += _ => state.SetAnimation(0, "ATTACK", loop: false);
             state.SetAnimation(0, "ATTACK", loop: false);

@@ -11,7 +11,7 @@ sealed class MoodsPage : GalleryPage
 
     public override string Name => "MOODS";
 
-    public override float Settles => 3.45f;
+    public override float Settles => 0.72f;
 
     public override void Show(SceneObject stage)
     {
