@@ -78,7 +78,7 @@ public sealed class LobbyTests : IDisposable
         Frames(1.1f);
 
         Assert.True(pass.Object.ActiveSelf);
-        Assert.Equal(("3", 0.5f, "2 days left"), (pass.m_lbVeltranePassLv!.Text, pass.m_imgVeltraneGauge!.FillAmount, pass.m_lbLeftTime!.Text));
+        Assert.Equal(("3", 0.5f, "2 d left"), (pass.m_lbVeltranePassLv!.Text, pass.m_imgVeltraneGauge!.FillAmount, pass.m_lbLeftTime!.Text));
 
         SetSeason(TimeSpan.FromHours(-1));
         Frames(1.1f);
@@ -114,6 +114,37 @@ public sealed class LobbyTests : IDisposable
 
         menu.m_btnInventory.m_csbtnButton.PointerClick.Invoke();
         Assert.False(menu.IsOpen);
+    }
+
+    [Fact]
+    public void The_notice_points_at_the_first_event_that_has_a_picture_for_it()
+    {
+        var notice = lobby.m_UIEventNotice!;
+        Assert.False(notice.Object.ActiveSelf);
+
+        user.m_ZVMUserDateData.m_RegisterTime = DateTime.UtcNow;
+        ZVMEventTabTemplet.Find(3)!.m_LobbyButtonImage = ZVMEventTabTemplet.Find(2)!.m_LobbyButtonImage = "PICTURE";
+        notice.SetData(user);
+
+        Assert.True(notice.Object.ActiveSelf);
+        Assert.Equal("Event", notice.m_lbEventType!.Text);
+    }
+
+    [Fact]
+    public void Arena_tickets_say_when_the_next_one_comes()
+    {
+        var tickets = UiStage.Make(
+            "<Object size='100'><ZVCUIRechargePvpAsyncTicket m_ChargeTimeText='#Time' m_lbChargeTicketCount='#Gain'/>"
+            + "<Object name='Time'><Label/></Object><Object name='Gain'><Label/></Object></Object>").GetComponent<ZVCUIRechargePvpAsyncTicket>()!;
+        tickets.UpdateData();
+        Assert.Equal(("MAX", false), (tickets.m_ChargeTimeText!.Text, tickets.m_lbChargeTicketCount!.Object.ActiveSelf));
+
+        user.SetUpdateDate(new() { itemData = new() { ItemID = ZVMMain.IMI_ASYNC_PVP_TICKET }, lastUpdateDate = ZVCSynchronizedTime.ServiceTime.AddMinutes(-60.1) });
+        tickets.UpdateData();
+        ShellStage.Frame();
+
+        Assert.StartsWith("00:59:", tickets.m_ChargeTimeText.Text, StringComparison.Ordinal);
+        Assert.Equal("+1", tickets.m_lbChargeTicketCount.Text);
     }
 
     static void SetSeason(TimeSpan left)

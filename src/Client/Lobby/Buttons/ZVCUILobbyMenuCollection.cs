@@ -36,9 +36,9 @@ public sealed class ZVCUILobbyMenuCollection : ZVCUILobbyMenuButtonBase
 
     protected override void ContentsUpdate(ZVMUserData? userData)
     {
-        if (userData?.m_ArmyData is { } army)
+        if (userData is not null)
         {
-            m_fPercent = GetRate(army);
+            m_fPercent = GetRate(userData);
             PlayAnimation(bActive: false);
         }
 
@@ -47,9 +47,21 @@ public sealed class ZVCUILobbyMenuCollection : ZVCUILobbyMenuButtonBase
         SetNotify(hasReward);
     }
 
-    static float GetRate(ZVMArmyData army)
+    /// <summary>Units, complete teams and stories weigh the same.</summary>
+    static float GetRate(ZVMUserData user)
     {
-        var units = ZVMCollectionUnitTemplet.EnableValues.Select(static entry => entry.m_UnitID).ToList();
-        return units.Count == 0 ? 0 : Math.Clamp((float)army.GetUnitCollectCount(units) / units.Count, 0, 1);
+        var army = user.m_ArmyData;
+        var hasOperators = !ZVCOperatorUtil.IsHide() && ZVCOperatorUtil.IsActive();
+        var units = ZVMCollectionUnitTemplet.EnableValues
+            .Where(entry => hasOperators || entry.m_ZVM_UNIT_TYPE != ZVM_UNIT_TYPE.NUT_OPERATOR).Select(static entry => entry.m_UnitID).ToList();
+        var teams = ZVMTempletContainer<ZVMCollectionTeamUpGroupTemplet>.Values;
+        var stories = ZVMTempletContainer<ZVMCollectionStoryTemplet>.Values;
+        var collected = army.GetUnitCollectCount(units) + teams.Count(team => army.GetUnitCollectCount(team.UnitIDList) >= team.UnitIDList.Count)
+            + stories.Count(story => IsOpen(user, story));
+        var total = units.Count + teams.Count + stories.Count;
+        return total == 0 ? 0 : Math.Clamp((float)collected / total, 0, 1);
     }
+
+    static bool IsOpen(ZVMUserData user, ZVMCollectionStoryTemplet story) =>
+        story.m_UnlockReqList.TrueForAll(requirement => ZVMContentUnlockManager.IsContentUnlocked(user, new UnlockInfo(requirement.Type, requirement.Value)));
 }

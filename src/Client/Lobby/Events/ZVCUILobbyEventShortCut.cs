@@ -30,9 +30,11 @@ public sealed class ZVCUILobbyEventShortCut : ZVCUILobbyMenuButtonBase
         ZVCUtil.SetBindFunction(m_csbtnButton, OnBtn);
     }
 
-    protected override void UpdateLock() => ShowLock(
-        !ZVMContentUnlockManager.IsContentUnlocked(ZVCScenManager.CurrentUserData(), m_unlockInfo),
-        ZVCContentManager.MakeUnlockConditionString(m_unlockInfo, bSimple: true));
+    protected override void UpdateLock()
+    {
+        var isLocked = !ZVMContentUnlockManager.IsContentUnlocked(ZVCScenManager.CurrentUserData(), m_unlockInfo);
+        ShowLock(isLocked, isLocked ? ZVCContentManager.MakeUnlockConditionString(m_unlockInfo, bSimple: true) : "");
+    }
 
     protected override void ContentsUpdate(ZVMUserData? userData)
     {
