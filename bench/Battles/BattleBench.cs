@@ -9,8 +9,8 @@ namespace Veltrane.Bench;
 /// </summary>
 static class BattleBench
 {
-    const int WarmUpTicks = 10_000;
-    const int Ticks = 10_000;
+    const int WarmUpTicks = 20_000;
+    const int Ticks = 20_000;
 
     /// <param name="args">The seed, and how many units stand on the field; without the second, 40 and 200.</param>
     public static bool Run(string[] args)

@@ -34,7 +34,9 @@ sealed class AutoPlayer(FingerPlatform fingers, ZVM_SCEN_ID target, ProgramOptio
 
     static bool IsAsked() => ZVCPopupOKCancel.isOpen() || ZVCUIManager.IsAnyPopupOpened();
 
+    // The battle's scene opens without a battle too, and then shows nothing.
     bool IsThere() => ZVCScenManager.GetScenManager()?.GetNowScenID() == target
+        && (target != ZVM_SCEN_ID.NSI_GAME || ZVCScenManager.GetScenManager()!.GetGameClient()?.GetGameData() is not null)
         && ZVCScenManager.IsSceneRunning()
         && !ZVMPopUpBox.IsOpenedWaitBox()
         && !IsAsked();

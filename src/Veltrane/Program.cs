@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Veltrane;
 
 if (ProgramOptions.Parse(args) is not { } options)
@@ -14,6 +15,8 @@ if (!options.Headless && !RaylibPlatform.HasDisplay)
 
 var fingers = new FingerPlatform(options.Headless ? new NullPlatform { KeepsTime = true } : new RaylibPlatform("Veltrane", options.Width, options.Height));
 using var loop = new GameLoop(fingers);
+using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
+using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
 ClientStart.Begin(options.ToStartOptions());
 if (options.Until is not { } target)
 {
@@ -24,3 +27,10 @@ if (options.Until is not { } target)
 var player = new AutoPlayer(fingers, target, options);
 player.Play(loop);
 return player.HasArrived ? 0 : 1;
+
+// As if the window had been closed, so that settings are kept and the server hears of it.
+static void End(PosixSignalContext signal)
+{
+    signal.Cancel = true;
+    App.Quit();
+}

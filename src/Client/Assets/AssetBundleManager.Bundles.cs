@@ -42,7 +42,7 @@ public static partial class AssetBundleManager
             UnloadDependencies(assetBundleName);
     }
 
-    /// <summary>Back to the state before <see cref="Initialize()"/>. Errors are remembered for as long as the program runs.</summary>
+    /// <summary>Back to the state before <see cref="Initialize()"/>. What was missing or damaged may be there after the next download.</summary>
     public static void UnloadAllAndCleanup()
     {
         foreach (var bundle in m_LoadedAssetBundles.Values)
@@ -52,6 +52,7 @@ public static partial class AssetBundleManager
         m_bundleVariantCache.Clear();
         m_LoadedAssetBundles.Clear();
         m_Dependencies.Clear();
+        m_DownloadingErrors.Clear();
         m_AssetBundleManifest = null;
     }
 

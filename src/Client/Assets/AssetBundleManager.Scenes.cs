@@ -5,10 +5,10 @@ public static partial class AssetBundleManager
 {
     const string SceneFolder = "scene/";
 
-    public static AssetBundleLoadOperation LoadLevelAsync(string levelName, bool isAdditive) =>
+    public static AssetBundleLoadLevelOperation LoadLevelAsync(string levelName, bool isAdditive) =>
         LoadLevelAsync(SceneFolder + levelName, levelName, isAdditive);
 
-    public static AssetBundleLoadOperation LoadLevelAsync(string assetBundleName, string levelName, bool isAdditive)
+    public static AssetBundleLoadLevelOperation LoadLevelAsync(string assetBundleName, string levelName, bool isAdditive)
     {
         var name = RemapVariantName(assetBundleName);
         LoadAssetBundle(name, true, false);

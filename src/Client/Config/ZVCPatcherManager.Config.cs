@@ -6,7 +6,20 @@ public sealed partial class ZVCPatcherManager
 {
     bool isLoginMsgRequested;
 
-    IEnumerator UpdateDownloadConfigProcess() => ServerInformation.FetchConfig(SetResult);
+    IEnumerator UpdateDownloadConfigProcess()
+    {
+        var spinner = StartRoutine(ShowWaitSoon());
+        yield return ServerInformation.FetchConfig(SetResult);
+        StopRoutine(spinner);
+        m_ZVM_UI_WAIT?.Hide();
+    }
+
+    /// <summary>An answer comes sooner as a rule, and needs no sign that the game waits.</summary>
+    IEnumerator ShowWaitSoon()
+    {
+        yield return Wait.RealSeconds(1);
+        m_ZVM_UI_WAIT?.Show();
+    }
 
     void SetResult(ZVC_PUBLISHER_RESULT_CODE resultCode) => m_eResultCode = resultCode;
 

@@ -113,6 +113,7 @@ public static partial class ZVCPacketHandlersLogin
         ZVCContentsVersionManager.SetTagList(server.ContentsTag);
         ZVCContentsVersionManager.SaveTagToLocal();
         StoredSettings.Store.Save();
+        ZVCPatchDownloader.Instance?.ForgetCheck();
     }
 
     static void JoinGameServer(GameServerInfo server)

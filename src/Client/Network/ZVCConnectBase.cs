@@ -11,13 +11,14 @@ public abstract class ZVCConnectBase(IConnectionHost host, Type handlerType) : I
     const float ReconnectNoticeSeconds = 4;
 
     static readonly TimeSpan ConnectTimeout = TimeSpan.FromSeconds(10);
+    static readonly TimeSpan RedialPause = TimeSpan.FromSeconds(0.5);
 
     readonly ConcurrentQueue<ZVC_CONNECT_MSG> connectionEvents = new();
     string remoteIp = "";
     int remotePort;
     readonly Lock changing = new();
     volatile Connection? connection;
-    int attempt;
+    volatile int attempt;
 
     enum ZVC_CONNECT_MSG
     {
@@ -39,11 +40,11 @@ public abstract class ZVCConnectBase(IConnectionHost host, Type handlerType) : I
     public void SetRemoteAddress(string ip, int port) => (remoteIp, remotePort) = (ip, port);
 
     /// <summary>Whoever reconnects resets first.</summary>
-    public void Connect()
+    /// <param name="patiently">A server that refuses is one that restarts: the time-out is for it to come back.</param>
+    public void Connect(bool patiently = false)
     {
         Log.Info($"{TypeName} Connect");
-        var current = NextAttempt();
-        Connection.Create(remoteIp, remotePort, TypeName, connected => ConnectCompleted(connected, current), ConnectTimeout);
+        Dial(NextAttempt(), patiently ? Environment.TickCount64 + (long)ConnectTimeout.TotalMilliseconds : 0);
         host.OpenWaitBox(ZVC_OPEN_WAIT_BOX_TYPE.NOWBT_NORMAL);
     }
 
@@ -138,12 +139,15 @@ public abstract class ZVCConnectBase(IConnectionHost host, Type handlerType) : I
         }
     }
 
+    void Dial(int ofAttempt, long lastTry) =>
+        Connection.Create(remoteIp, remotePort, TypeName, connected => ConnectCompleted(connected, ofAttempt, lastTry), ConnectTimeout);
+
     // On the connect task.
-    void ConnectCompleted(Connection? connected, int ofAttempt)
+    void ConnectCompleted(Connection? connected, int ofAttempt, long lastTry)
     {
         if (connected == null)
         {
-            connectionEvents.Enqueue(ZVC_CONNECT_MSG.NCM_ON_CONNECTED_FAILED);
+            _ = Task.Run(() => ConnectFailed(ofAttempt, lastTry));
             return;
         }
 
@@ -156,6 +160,20 @@ public abstract class ZVCConnectBase(IConnectionHost host, Type handlerType) : I
 
         connectionEvents.Enqueue(ZVC_CONNECT_MSG.NCM_ON_CONNECTED);
         connected.OnDisconnected += OnDisconnected;
+    }
+
+    async Task ConnectFailed(int ofAttempt, long lastTry)
+    {
+        if (Environment.TickCount64 < lastTry)
+        {
+            await Task.Delay(RedialPause);
+            if (ofAttempt == attempt)
+                Dial(ofAttempt, lastTry);
+        }
+        else if (ofAttempt == attempt)
+        {
+            connectionEvents.Enqueue(ZVC_CONNECT_MSG.NCM_ON_CONNECTED_FAILED);
+        }
     }
 
     bool TryMakeCurrent(Connection connected, int ofAttempt)

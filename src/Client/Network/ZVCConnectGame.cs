@@ -68,7 +68,7 @@ public sealed partial class ZVCConnectGame(IConnectionHost host, Type handlerTyp
 
         login.ResetConnection();
         ResetConnection();
-        login.AuthToLoginServer();
+        login.AuthToLoginServer(patiently: true);
     }
 
     public override void ResetConnection()

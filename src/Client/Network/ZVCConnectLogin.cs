@@ -20,10 +20,10 @@ public sealed class ZVCConnectLogin(IConnectionHost host, Type handlerType) : ZV
     public void SetEnable(bool bSet) => m_bEnable = bSet;
 
     /// <summary>Connects to the address set before, and signs in once connected.</summary>
-    public void AuthToLoginServer()
+    public void AuthToLoginServer(bool patiently = false)
     {
         StateChange(ZVC_CONNECT_LOGIN_STATE.NCLS_CONNECTING_FOR_LOGIN);
-        Connect();
+        Connect(patiently);
     }
 
     public void StateChange(ZVC_CONNECT_LOGIN_STATE newState)

@@ -34,6 +34,9 @@ public abstract partial class ZVCPatchDownloader
         CheckVersionImpl(lstVariants);
     }
 
+    /// <summary>The server is known to have other data than at the last check, so that its result counts no longer.</summary>
+    public void ForgetCheck() => m_dtNextVersionCheckTime = DateTime.MinValue;
+
     /// <summary>Fresh numbers in each address keep caches out.</summary>
     public static string GetVersionFileDownLoadPath(string downloadServerAddress, bool useExtraPath) => string.Create(
         CultureInfo.InvariantCulture,

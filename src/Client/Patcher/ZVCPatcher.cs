@@ -75,10 +75,11 @@ public sealed partial class ZVCPatcher : Component
     }
 
     /// <summary>The next patch run reads all files and compares them with the manifest.</summary>
-    public static bool IsIntegrityCheckReserved() => StoredSettings.Store.GetInt(PATCH_INTERGRITY_CHECK_KEY) == 1;
+    public static bool IsIntegrityCheckReserved() => StoredSettings.Store.GetInt(PATCH_INTERGRITY_CHECK_KEY) == 1 || ZipBundleLoader.HasMetDamage;
 
     public static void ReserveIntegrityCheck(bool value)
     {
+        ZipBundleLoader.HasMetDamage = false;
         if (value)
             StoredSettings.Store.SetInt(PATCH_INTERGRITY_CHECK_KEY, 1);
         else

@@ -19,6 +19,9 @@ public sealed partial class ZVCPatcherManager
     public void ShowError(Exception exception)
     {
         Log.Error(exception.ToString());
+        if (m_currentPatcherState < PATCHER_STATE.LoadPatcherString)
+            LoadStrings(ZVCGameOptionData.LoadLanguageCode(ZVM_NATIONAL_CODE.NNC_KOREA));
+
         ShowError(exception is HttpRequestException { StatusCode: { } status } ? $"{(int)status} : {status}" : exception.Message);
     }
 

@@ -9,10 +9,16 @@ public sealed partial class ZVCPatcherManager
         Enter(PATCHER_STATE.SetNationCode);
         yield return SetNationCode();
         Enter(PATCHER_STATE.LoadPatcherString);
-        ZVCPatcherStringList.LoadStrings("LUA_PATCH_STRING", "m_dicString", true);
+        LoadStrings(ZVCStringTable.m_NationalCode);
         Enter(PATCHER_STATE.Localizing);
         ZVCPublisherModule.Localization.ChangePatcherTextFont();
         ChooseVariants();
+    }
+
+    static void LoadStrings(ZVM_NATIONAL_CODE language)
+    {
+        ZVCStringTable.m_NationalCode = language;
+        ZVCPatcherStringList.LoadStrings("LUA_PATCH_STRING", "m_dicString", true);
     }
 
     static void ChooseVariants()

@@ -117,7 +117,7 @@ public sealed partial class ZVCPatcherManager : Component
         m_ZVCPatcher!.Object.Show();
         yield return m_ZVCPatcher.ProcessPatch();
         Enter(PATCHER_STATE.StartGame);
-        StartGame();
+        yield return StartGame();
         yield return "Patcher Process Succeed.";
     }
 
@@ -204,9 +204,17 @@ public sealed partial class ZVCPatcherManager : Component
 
     IEnumerator GetServerContentTagProcess() => ServerInformation.FetchTags(SetResult);
 
-    void StartGame()
+    IEnumerator StartGame()
     {
         m_ZVM_UI_WAIT?.Show();
-        AssetBundleManager.LoadLevelAsync("ZVM_SCEN_APP", false);
+        var opening = AssetBundleManager.LoadLevelAsync("ZVM_SCEN_APP", false);
+        while (!opening.IsDone())
+            yield return null;
+
+        if (!opening.HasFailed)
+            yield break;
+
+        m_ZVM_UI_WAIT?.Hide();
+        ShowError(ZVCStringTable.GetString("SI_DP_PATCHER_DAMAGED"));
     }
 }

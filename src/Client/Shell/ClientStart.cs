@@ -8,13 +8,13 @@ public static class ClientStart
     public static void Begin(StartOptions options)
     {
         StartOptions.Current = options;
-        Directory.CreateDirectory(options.DataFolder);
         ComponentTypes.AddHome(typeof(ClientStart).Assembly);
         ModelCallbacks.Log = static (level, text, _) => Write(level, text);
         PlayerProgress.Follow();
         var settings = new JsonSettings(Path.Combine(options.DataFolder, SettingsFile));
         StoredSettings.Store = new DeviceSettings(settings);
         World.Quitting += settings.Save;
+        World.Quitting += static () => ZVCPatcher.ReserveIntegrityCheck(ZVCPatcher.IsIntegrityCheckReserved());
         ServiceTime.Clock = ZVCSynchronizedTime.Clock;
         ZVMLua.Source = new BundleScripts(Path.Combine(options.DataFolder, "ExtraAsset"));
         ContentsVersionChecker.Host = new VersionCheckHost();

@@ -138,7 +138,7 @@ public static partial class ZVCLogManager
 
     static void DeleteOldLogFile()
     {
-        foreach (var path in Directory.GetFiles(GetLogSavePath(), FilePattern))
+        foreach (var path in file is null ? [] : Directory.GetFiles(GetLogSavePath(), FilePattern))
         {
             try
             {

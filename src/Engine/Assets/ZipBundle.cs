@@ -78,6 +78,7 @@ sealed class ZipBundle : IBundle
             }
             catch (Exception fault) when (fault is InvalidDataException or IOException)
             {
+                ZipBundleLoader.HasMetDamage = true;
                 EngineLog.Error($"{archive.Comment}@{name} is damaged: {fault.Message}");
                 return null;
             }

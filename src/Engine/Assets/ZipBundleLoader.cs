@@ -4,6 +4,15 @@ namespace Veltrane.Engine;
 
 public sealed class ZipBundleLoader : IBundleLoader
 {
+    static volatile bool hasMetDamage;
+
+    /// <summary>Some bundle, or something in one, could not be read: its file should be compared with what it ought to be.</summary>
+    public static bool HasMetDamage
+    {
+        get => hasMetDamage;
+        set => hasMetDamage = value;
+    }
+
     public IBundle? Load(Stream stream)
     {
         try
@@ -12,6 +21,7 @@ public sealed class ZipBundleLoader : IBundleLoader
         }
         catch (Exception fault) when (fault is InvalidDataException or IOException or NotSupportedException or ObjectDisposedException)
         {
+            HasMetDamage = true;
             return null;
         }
     }

@@ -75,6 +75,8 @@ public sealed class AssetBundleManagerTests : IDisposable
         Assert.Null(broken.GetAsset<Layout>());
         Assert.Null(needy.GetAsset<Layout>());
         Assert.Contains(folder.Complaints, static line => line.Contains("broken is not a valid asset bundle.", StringComparison.Ordinal));
+        Assert.True(ZVCPatcher.IsIntegrityCheckReserved());
+        ZVCPatcher.ReserveIntegrityCheck(false);
         Assert.Null(AssetBundleManager.LoadAssetAsync("missing", "SCREEN", typeof(Layout)));
         Assert.Null(AssetBundleManager.LoadAsset<Layout>("missing", "SCREEN"));
         AssetBundleManager.UnloadAllAndCleanup();

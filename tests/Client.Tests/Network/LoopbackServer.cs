@@ -7,10 +7,12 @@ namespace Veltrane.Client.Tests;
 /// <summary>A server on this machine that answers as a test tells it to.</summary>
 sealed class LoopbackServer : IDisposable
 {
-    readonly TcpListener listener = new(IPAddress.Loopback, 0);
+    readonly TcpListener listener;
 
-    public LoopbackServer(Action<Peer, ISerializable>? answer = null)
+    /// <param name="port">0: any free one.</param>
+    public LoopbackServer(Action<Peer, ISerializable>? answer = null, int port = 0)
     {
+        listener = new(IPAddress.Loopback, port);
         PacketController.Instance.Initialize();
         listener.Start();
         _ = Accept(answer ?? ((_, _) => { }));

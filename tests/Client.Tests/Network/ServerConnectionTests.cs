@@ -30,7 +30,7 @@ public sealed class ServerConnectionTests : IDisposable
     [Fact]
     public void The_sign_in_goes_out_once_connected_and_the_heartbeat_once_joined()
     {
-        var request = Peer(login, login.AuthToLoginServer).Received.First();
+        var request = Peer(login, () => login.AuthToLoginServer()).Received.First();
         Assert.Equal("player", Assert.IsType<ZVMPacket_LOGIN_REQ>(request).accountID);
 
         game.SetAccessToken("token");
@@ -110,6 +110,27 @@ public sealed class ServerConnectionTests : IDisposable
                 return host.Events.Contains("SI_DP_ERROR_FAIL_CONNECT and go");
             },
             "the box");
+    }
+
+    [Fact]
+    public void A_server_that_restarts_is_found_again_without_a_word()
+    {
+        var port = server.Port;
+        server.Dispose();
+        var (log, isRefused) = (ModelCallbacks.Log, false);
+        ModelCallbacks.Log = (_, text, _) => isRefused |= text.Contains("connection failed", StringComparison.Ordinal);
+        game.Reconnect();
+        Awaited.Until(() => isRefused, "the first refusal");
+        ModelCallbacks.Log = log;
+        using var restarted = new LoopbackServer(port: port);
+        Awaited.Until(
+            () =>
+            {
+                login.Update();
+                return restarted.Peers.Any(static peer => !peer.Received.IsEmpty);
+            },
+            "the sign-in");
+        Assert.DoesNotContain("SI_DP_ERROR_FAIL_CONNECT and go", host.Events);
     }
 
     [Fact]

@@ -6,6 +6,8 @@ public sealed class AssetBundleLoadLevelOperation(string assetbundleName, string
     string? m_DownloadingError;
     SceneRequest? m_Request;
 
+    public bool HasFailed => m_DownloadingError is not null;
+
     public override bool Update()
     {
         if (m_Request is not null)
