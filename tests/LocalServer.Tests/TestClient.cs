@@ -17,7 +17,16 @@ sealed class TestClient : FramedSocket
         BeginReceive();
     }
 
-    public override void Enqueue(ISerializable message, ushort packetId) => received.Writer.TryWrite(message);
+    /// <summary>Comes unasked after each join.</summary>
+    public int EventPassId { get; private set; }
+
+    public override void Enqueue(ISerializable message, ushort packetId)
+    {
+        if (message is ZVMPacket_EVENT_PASS_NOT season)
+            EventPassId = season.eventPassId;
+        else
+            received.Writer.TryWrite(message);
+    }
 
     /// <summary>Null when the server has closed the connection.</summary>
     public async Task<ISerializable?> Next()

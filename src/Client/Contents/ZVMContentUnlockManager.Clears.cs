@@ -30,6 +30,10 @@ public static partial class ZVMContentUnlockManager
                 return ZVCSynchronizedTime.IsEventTime(info.reqValueStr) && IsPhaseClear(value);
             case STAGE_UNLOCK_REQ_TYPE.SURT_CLEAR_STAGE or STAGE_UNLOCK_REQ_TYPE.SURT_CLEAR_LAST_STAGE:
                 return IsStageClear(user, info);
+            case STAGE_UNLOCK_REQ_TYPE.SURT_UNLOCK_STAGE:
+                return ZVMStageTemplet.Find(value) is { } stage && IsContentUnlocked(ZVCScenManager.CurrentUserData(), stage.m_UnlockInfo);
+            case STAGE_UNLOCK_REQ_TYPE.SURT_CLEAR_PALACE:
+                return IsPalaceClear(user, value);
             default:
                 Log.Debug($"ZVMContentUnlockManager::IsContentUnlocked() Undefined Type:{info.eReqType}");
                 return false;
@@ -56,6 +60,11 @@ public static partial class ZVMContentUnlockManager
 
         return false;
     }
+
+    /// <summary>Every battle of it has been won at least once.</summary>
+    static bool IsPalaceClear(ZVMUserData user, int palaceID) => ZVMShadowPalaceManager.GetBattleTemplets(palaceID) is { } battles
+        && user.m_ShadowPalace.palaceDataList.Find(palace => palace.palaceId == palaceID) is { } palace
+        && palace.dungeonDataList.Count(static dungeon => dungeon.bestTime != 0) == battles.Count;
 
     /// <summary>Clears are kept by stage, conditions name the phase.</summary>
     static bool IsPhaseClear(int phaseID) => ZVMTempletContainer<ZVMStageTemplet>.Find(

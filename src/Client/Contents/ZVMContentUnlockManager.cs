@@ -60,6 +60,15 @@ public static partial class ZVMContentUnlockManager
                 return ZVCGuildManager.MyGuildData?.guildLevel >= value;
             case STAGE_UNLOCK_REQ_TYPE.SURT_CONTENT_TAG:
                 return !string.IsNullOrWhiteSpace(info.reqValueStr) && ZVMContentsVersionManager.HasTag(info.reqValueStr);
+            case STAGE_UNLOCK_REQ_TYPE.SURT_OPEN_SECTION:
+                return user.OfficeData.IsOpenedSection(value);
+            case STAGE_UNLOCK_REQ_TYPE.SURT_OPEN_ROOM:
+                return user.OfficeData.IsOpenedRoom(value);
+            case STAGE_UNLOCK_REQ_TYPE.SURT_SHOP_BUY_ITEM_ALL:
+                return ZVCShopManager.GetBuyCountLeft(value) == 0;
+            case STAGE_UNLOCK_REQ_TYPE.SURT_RETURN_USER:
+                return info.reqValueStr.Length == 0 ? user.IsReturnUser()
+                    : Enum.TryParse<ReturningUserType>(info.reqValueStr, out var type) && user.IsReturnUser(type);
             case STAGE_UNLOCK_REQ_TYPE.SURT_SKIN_GET:
                 return value >= 1 && user.m_InventoryData.HasItemSkin(value);
             case >= STAGE_UNLOCK_REQ_TYPE.SURT_UNIT_GET and <= STAGE_UNLOCK_REQ_TYPE.SURT_UNIT_DEVOTION:

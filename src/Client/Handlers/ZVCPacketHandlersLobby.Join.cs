@@ -91,6 +91,7 @@ public static partial class ZVCPacketHandlersLobby
         user.m_ShipCmdModuleCandidate = sPacket.shipSlotCandidate;
         user.m_EquipTuningCandidate = sPacket.equipTuningCandidate;
         user.kakaoMissionData = sPacket.kakaoMissionData;
+        user.OfficeData.SetData(sPacket.officeState);
         user.TrimData.trimIntervalData = sPacket.trimIntervalData;
         user.TrimData.trimClearList = sPacket.trimClearList;
         ScenManager.GetGameOptionData().LoadAccountLocal(user.m_UserOption);

@@ -27,8 +27,15 @@ public static partial class ZVCAlarmManager
     public static bool CheckBaseNotify(ZVMUserData? userData) =>
         IsOpen(ContentsType.BASE) && (CheckHangarNotify(userData) || CheckFactoryNotify(userData) || CheckScoutNotify(userData));
 
+    /// <summary>A ship of a new kind can be built, and the player has not seen it in the list.</summary>
+    public static bool CheckHangarNotify(ZVMUserData? userData) => userData is not null && IsOpen(ContentsType.HANGER_SHIPBUILD)
+        && ZVMTempletContainer<ZVMShipBuildTemplet>.Values.Any(build => IsNewShip(userData, build));
+
+    /// <summary>Enough pieces for a unit, and the player has not looked at them.</summary>
+    public static bool CheckScoutNotify(ZVMUserData? userData) => userData is not null && ZVMTempletContainer<ZVMPieceTemplet>.Values.Any(
+        piece => piece.EnableByTag && piece.CanExchange(userData) == ZVM_ERROR_CODE.NEC_OK && StoredSettings.Store.GetInt($"SCOUT_ALARM_OFF_{piece.m_PieceId}") != 1);
+
     // Silent until their features know more than the join says.
-    public static bool CheckHangarNotify(ZVMUserData? userData) => false;
 
     public static bool CheckMissionNotify(ZVMUserData? userData) => false;
 
@@ -38,7 +45,10 @@ public static partial class ZVCAlarmManager
 
     public static bool CheckleaderBoardNotify(ZVMUserData? userData) => false;
 
-    public static bool CheckScoutNotify(ZVMUserData? userData) => false;
-
     public static bool CheckGuildNotify(ZVMUserData? userData) => false;
+
+    static bool IsNewShip(ZVMUserData user, ZVMShipBuildTemplet build) => build.m_BuildUnlockType != ZVMShipBuildTemplet.BuildUnlockType.BUT_UNABLE
+        && !user.m_ArmyData.m_dicMyShip.Values.Any(ship => ZVMShipManager.IsSameKindShip(ship.m_UnitID, build.m_ShipID))
+        && ZVMShipManager.CanUnlockShip(user, build)
+        && !StoredSettings.Store.Has($"SHIP_BUILD_SLOT_CHECK_{user.m_UserUID}_{build.m_ShipID}");
 }

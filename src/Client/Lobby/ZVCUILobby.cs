@@ -13,6 +13,7 @@ public sealed partial class ZVCUILobby : ZVCUIBase
     public SceneObject? m_objHamburgerNotify;
     public ZVCUILobbyUserInfo m_UIUserInfo = null!;
     public ZVCUILobbyEventPanel m_UIEventPanel = null!;
+    public ZVCUIComEventNotice? m_UIEventNotice;
     public OpacityGroup m_CanvasGroup = null!;
 
     public override eMenutype eUIType => eMenutype.FullScreen;
@@ -36,7 +37,7 @@ public sealed partial class ZVCUILobby : ZVCUIBase
         m_csbtnUnhideUI?.Object.Hide();
         Object.Hide();
         LobbyBack?.Object.Hide();
-        ZVCUtil.SetBindFunction(m_btnHamburger, LobbyDoor.SayComingSoon);
+        ZVCUtil.SetBindFunction(m_btnHamburger, static () => ZVCPopupHamburgerMenu.instance?.OpenUI());
         m_btnHamburger?.SetHotkey(HotkeyEventType.HamburgerMenu, this);
         if (m_menuMail is { } mail)
         {
@@ -63,6 +64,7 @@ public sealed partial class ZVCUILobby : ZVCUIBase
         {
             UpdateAllButtons(userData);
             Fill(userData);
+            m_UIEventPanel.UpdateOfferwallBtn();
             m_UIEventPanel.Object.SetActive(ZVCContentManager.IsContentsUnlocked(ContentsType.LOBBY_SUBMENU));
         }
 
@@ -114,5 +116,6 @@ public sealed partial class ZVCUILobby : ZVCUIBase
         m_UILobby3D?.SetData(user);
         m_UIUserInfo.SetData(user);
         m_UIEventPanel.SetData(user);
+        m_UIEventNotice?.SetData(user);
     }
 }

@@ -16,6 +16,7 @@ public sealed partial class ZVCUILobbyMenu
     public ZVCUILobbyMenuLeaderBoard? m_menuRanking;
     public ZVCUILobbyMenuCollection? m_menuCollection;
     public ZVCUILobbyMenuGuild? m_menuGuild;
+    public ZVCUILobbyMenuEventPassAdapter? m_menuEventPass;
 
     void InitButtons(ZVCUILobby lobby)
     {
@@ -30,6 +31,7 @@ public sealed partial class ZVCUILobbyMenu
         m_menuRanking?.Init(ContentsType.LEADERBOARD);
         m_menuCollection?.Init();
         m_menuGuild?.Init(ContentsType.GUILD);
+        m_menuEventPass?.Init(ContentsType.VELTRANE_PASS);
 
         Register(lobby, eUIMenu.Operation, m_menuOperation, CheckNotifyHome);
         Register(lobby, eUIMenu.DeckSetup, m_menuDeckSetup, CheckNotifyHome);
@@ -42,6 +44,7 @@ public sealed partial class ZVCUILobbyMenu
         Register(lobby, eUIMenu.LeaderBoard, m_menuRanking, CheckNotifyManage);
         Register(lobby, eUIMenu.Collection, m_menuCollection, CheckNotifyManage);
         Register(lobby, eUIMenu.Guild, m_menuGuild, CheckNotifyManage);
+        Register(lobby, eUIMenu.VeltranePass, m_menuEventPass, CheckNotifyManage);
     }
 
     static void Register(ZVCUILobby lobby, eUIMenu menu, ZVCUILobbyMenuButtonBase? button, ZVCUILobbyMenuButtonBase.OnNotify onNotify)

@@ -128,6 +128,7 @@ public sealed partial class ZVCUILobbyMenu : Component
             Object.Position = camera.Object.Position + m_vRelativePosToCamera;
         }
 
+        m_menuEventPass?.UpdateEventPassEnabled();
         SetCanvasAlpha(MenuTab.Home);
         SetCanvasAlpha(MenuTab.Manage);
     }

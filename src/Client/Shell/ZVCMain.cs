@@ -29,6 +29,8 @@ public static class ZVCMain
         ZVCBackgroundTemplet.LoadFromLua();
         ZVCBGMInfoTemplet.LoadFromLua();
         ZVMEventTabTemplet.LoadFromLua();
+        ZVCLobbyIconTemplet.LoadFromLua();
+        ZVMPvpCommonConst.LoadFromLua();
         GameTables.Join();
         if (ZVMOpenTagManager.TagCount > 0)
             GameTables.Validate();

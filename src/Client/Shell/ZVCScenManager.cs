@@ -28,6 +28,9 @@ public sealed partial class ZVCScenManager : Component
     /// <summary>The player's warfare map game.</summary>
     public WarfareGameData? WarfareGameData { get; set; }
 
+    /// <summary>The player's season pass.</summary>
+    public ZVCEventPassDataManager m_ZVCEventPassDataManager { get; } = new();
+
     /// <summary>None before the main scene has come to life, and while the patch scene is open.</summary>
     public static ZVCScenManager? GetScenManager() => m_ScenManager is { IsDestroyed: false } manager ? manager : null;
 

@@ -82,6 +82,7 @@ sealed class SignIn : Feature
         TakeOver(player, session, ticket.IsReconnect);
         player.ReconnectKey = AccessTokens.NewSecret();
         SendState(player);
+        EventPass.Announce(player);
         return null;
     }
 

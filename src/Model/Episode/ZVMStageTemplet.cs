@@ -4,6 +4,7 @@ public sealed partial class ZVMStageTemplet : IZVMTemplet
 {
     public int m_StageID;
     public STAGE_TYPE m_STAGE_TYPE;
+    public UnlockInfo m_UnlockInfo = new(STAGE_UNLOCK_REQ_TYPE.SURT_ALWAYS_UNLOCKED, 0);
     public FirstRewardData firstRewardData = FirstRewardData.Empty;
 
     public int Key => m_StageID;

@@ -14,6 +14,9 @@ public sealed partial class ShopItemTemplet : IZVMTemplet
     public PURCHASE_EVENT_REWARD_TYPE m_PurchaseEventType = PURCHASE_EVENT_REWARD_TYPE.NONE;
     public SHOP_RESET_TYPE resetType;
 
+    /// <summary>What one player may buy, in each period if the count starts again.</summary>
+    public int m_QuantityLimit;
+
     public int Key => m_ProductID;
 
     public static ShopItemTemplet? Find(int key) => ZVMTempletContainer<ShopItemTemplet>.Find(key);

@@ -142,6 +142,7 @@ public static class GameTables
         ZVMTempletContainer<ZVMUserExpTemplet>.Load(Scripts, "LUA_PLAYER_EXP_TABLE", "m_PlayerExpTable", ZVMUserExpTemplet.LoadFromLUA);
         ZVMTempletContainer<ZVMContentUnlockTemplet>.Load(
             Scripts, "LUA_CONTENTS_UNLOCK_TEMPLET", "CONTENTS_UNLOCK_TEMPLET", ZVMContentUnlockTemplet.LoadFromLUA);
+        ZVMEventPassTemplet.LoadFromLua();
         ZVMTempletContainer<ZVMLobbyFaceTemplet>.Load(Scripts, "LUA_LOBBY_FACE_TEMPLET", "m_LobbyFaceTemplet", ZVMLobbyFaceTemplet.LoadFromLUA);
     }
 

@@ -66,6 +66,66 @@ public sealed class LobbyTests : IDisposable
     }
 
     [Fact]
+    public void The_season_pass_shows_while_its_season_runs()
+    {
+        var pass = ((ZVCUILobbyMenuEventPassAdapter)lobby.GetButton(eUIMenu.VeltranePass)!).lstEventPass[0];
+        Assert.False(pass.Object.ActiveSelf);
+
+        SetSeason(TimeSpan.FromHours(49));
+        var data = stage.Manager.m_ZVCEventPassDataManager;
+        data.SetEventPass(1);
+        data.SetEventPassData(new ZVMPacket_EVENT_PASS_ACK { totalExp = 2500 });
+        Frames(1.1f);
+
+        Assert.True(pass.Object.ActiveSelf);
+        Assert.Equal(("3", 0.5f, "2 days left"), (pass.m_lbVeltranePassLv!.Text, pass.m_imgVeltraneGauge!.FillAmount, pass.m_lbLeftTime!.Text));
+
+        SetSeason(TimeSpan.FromHours(-1));
+        Frames(1.1f);
+        Assert.False(pass.Object.ActiveSelf);
+    }
+
+    [Fact]
+    public void Of_several_icons_to_one_place_the_first_whose_time_it_is_shows()
+    {
+        var now = ZVCSynchronizedTime.ServiceTime;
+        ZVMTempletContainer<ZVCLobbyIconTemplet>.Drop();
+        ZVMTempletContainer<ZVCLobbyIconTemplet>.Load(
+            [
+                Icon(30, ZVM_SHORTCUT_TYPE.SHORTCUT_DIVE, now.AddDays(1)), Icon(10, ZVM_SHORTCUT_TYPE.SHORTCUT_SHOP, now.AddDays(-1)),
+                Icon(20, ZVM_SHORTCUT_TYPE.SHORTCUT_SHOP, now.AddDays(1)), Icon(5, ZVM_SHORTCUT_TYPE.SHORTCUT_DIVE, now.AddDays(1)),
+            ],
+            null);
+
+        Assert.Equal([20, 30], ZVCLobbyIconManager.GetAvailableLobbyIconTemplet().Select(static icon => icon.IDX));
+
+        static ZVCLobbyIconTemplet Icon(int id, ZVM_SHORTCUT_TYPE type, DateTime end) =>
+            new() { IDX = id, m_ShortCutType = type, m_StartTime = end.AddDays(-9), m_EndTime = end };
+    }
+
+    [Fact]
+    public void The_quick_menu_has_the_same_locks_and_closes_when_it_has_led_somewhere()
+    {
+        lobby.m_btnHamburger!.PointerClick.Invoke();
+        var menu = ZVCPopupHamburgerMenu.instance!;
+        Assert.True(menu.IsOpen);
+        Assert.True(menu.m_btnPvp!.m_objLock!.ActiveSelf);
+        Assert.False(menu.m_btnInventory!.m_objLock!.ActiveSelf);
+
+        menu.m_btnInventory.m_csbtnButton.PointerClick.Invoke();
+        Assert.False(menu.IsOpen);
+    }
+
+    static void SetSeason(TimeSpan left)
+    {
+        var now = ZVCSynchronizedTime.ServiceTime;
+        ZVMTempletContainer<ZVMIntervalTemplet>.Drop();
+        ZVMTempletContainer<ZVMIntervalTemplet>.Load(
+            [new ZVMIntervalData { key = 1, strKey = "INTERVAL_MONTH", startDate = now.AddDays(-9), endDate = now + left }],
+            static interval => interval.StrKey);
+    }
+
+    [Fact]
     public void A_shortcut_leads_where_the_player_may_go()
     {
         var opened = new List<Uri>();

@@ -17,6 +17,11 @@ public sealed partial class ZVCUILobbyEventPanel : Component
     public SceneObject? m_objContract;
     public SceneObject? m_objMissionGuide;
 
+    /// <summary>Some regions want the company's particulars within reach.</summary>
+    public ZVCUIComStateButton? m_csbtnInfo;
+
+    public ZVCUIComStateButton? m_csbtnOfferwall;
+
     public void Init(ZVCUILobby lobby)
     {
         m_UIShop?.Init(LobbyDoor.SayComingSoon, ContentsType.CASH_SHOP);
@@ -31,6 +36,9 @@ public sealed partial class ZVCUILobbyEventPanel : Component
         lobby.RegisterButton(ZVCUILobby.eUIMenu.GuideMission, m_UIMissionGuide);
         lobby.RegisterButton(ZVCUILobby.eUIMenu.Attendance, m_UIAttendance);
         lobby.RegisterButton(ZVCUILobby.eUIMenu.Event, m_UINotice);
+        ZVCUtil.SetGameobjectActive(m_csbtnInfo, HasInfoWindow());
+        ZVCUtil.SetBindFunction(m_csbtnInfo, static () => ZVCPublisherModule.Notice.OpenInfoWindow(null));
+        InitShortCuts(lobby);
         InitBanners();
     }
 
@@ -44,6 +52,19 @@ public sealed partial class ZVCUILobbyEventPanel : Component
         Show(m_objContract, ContentsType.CONTRACT);
         ShowBanners();
     }
+
+    public void UpdateOfferwallBtn()
+    {
+        var isAvailable = ZVCPublisherModule.Marketing.IsOfferwallAvailable();
+        ZVCUtil.SetGameobjectActive(m_csbtnOfferwall, isAvailable);
+        if (isAvailable)
+        {
+            ZVCUtil.SetBindFunction(m_csbtnOfferwall, ZVCPublisherModule.Marketing.ShowOfferWall);
+        }
+    }
+
+    static bool HasInfoWindow() => ZVCPublisherModule.IsPirrekPublished()
+        && (ZVMContentsVersionManager.HasCountryTag(CountryTagType.TWN) || ZVMContentsVersionManager.HasCountryTag(CountryTagType.CHN));
 
     static void Show(SceneObject? holder, ContentsType contentsType) => ZVCUtil.SetGameobjectActive(holder, ZVCContentManager.IsContentsUnlocked(contentsType));
 

@@ -7,7 +7,7 @@ public sealed partial class ZVCUIUpsideMenu
 
     static void OnOptionButton() => SayComingSoon();
 
-    static void OnHamburgerButton() => SayComingSoon();
+    static void OnHamburgerButton() => ZVCPopupHamburgerMenu.instance?.OpenUI();
 
     static void OnInformationButton() => SayComingSoon();
 

@@ -12,6 +12,9 @@ public sealed partial class ZVCUIUpsideMenu
     /// <summary>How full the player's store of eternium is.</summary>
     public Image? m_imgZeroduzeCap;
 
+    /// <summary>Stands beside the counters while one of them shows arena tickets.</summary>
+    public ZVCUIRechargePvpAsyncTicket? m_RechargePvpAsyncTicket;
+
     public void RegisterUserdataCallback(ZVMUserData userData) => userData.m_InventoryData.dOnMiscInventoryUpdate += OnInventoryChange;
 
     public void OnInventoryChange(ZVMItemMiscData itemData)
@@ -26,6 +29,8 @@ public sealed partial class ZVCUIUpsideMenu
         {
             UpdateZeroduzeCap();
         }
+
+        m_RechargePvpAsyncTicket?.UpdateData();
     }
 
     /// <summary>The counter that shows the item now.</summary>
@@ -70,6 +75,8 @@ public sealed partial class ZVCUIUpsideMenu
         }
 
         UpdateZeroduzeCap();
+        ZVCUtil.SetGameobjectActive(m_RechargePvpAsyncTicket, lstResource.Contains(ZVMMain.IMI_ASYNC_PVP_TICKET));
+        m_RechargePvpAsyncTicket?.UpdateData();
     }
 
     /// <summary>Above popups the counts keep their place on the screen.</summary>

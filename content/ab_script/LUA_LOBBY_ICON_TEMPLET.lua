@@ -1,0 +1,17 @@
+-- Small icons in the lobby, in the order of their numbers.
+local function always(id, shortcut, parameter, name)
+    return {
+        IDX = id,
+        m_ShortCutType = shortcut,
+        m_ShortCut = parameter,
+        m_LobbyIconName = "LOBBY_ICON_" .. name,
+        m_LobbyIconDesc = "SI_LOBBY_ICON_" .. name,
+        m_StartTime = "2020-01-01 04:00:00",
+        m_EndTime = "2099-01-01 04:00:00",
+    }
+end
+
+LOBBY_ICON_TEMPLET = {
+    always(1, "SHORTCUT_PT_EXCHANGE", "", "MARKET"),
+    always(2, "SHORTCUT_GUIDE", "ARTICLE_SYSTEM_LOBBY", "HANDBOOK"),
+}
