@@ -11,8 +11,11 @@ static class GalleryContent
 
     public static void Open()
     {
+        // Some layouts bring screens that write logs and settings: not into the player's own folder.
+        StartOptions.Current = new StartOptions { DataFolder = Directory.CreateTempSubdirectory("veltrane-gallery").FullName };
+        ZVCLogManager.SavePath = StartOptions.Current.DataFolder;
         SvgPictures.Register();
-        ComponentTypes.AddHome(typeof(Client.StartOptions).Assembly);
+        ComponentTypes.AddHome(typeof(StartOptions).Assembly);
         ComponentTypes.AddHome(typeof(GalleryContent).Assembly);
         Tests.ContentTexts.Load(Game.Root, ZVM_NATIONAL_CODE.NNC_ENG);
         AssetSource.Loader = static (bundle, asset, type) => (bundle == "gallery" ? Own : Game).Load(bundle, asset, type);
