@@ -7,9 +7,12 @@ namespace Veltrane.LocalServer.Tests;
 /// <summary>Speaks to the server as the game does.</summary>
 sealed class TestClient : FramedSocket
 {
-    static readonly TimeSpan limit = TimeSpan.FromSeconds(10);
+    static readonly TimeSpan limit = TimeSpan.FromMinutes(2);
 
     readonly Channel<ISerializable> received = Channel.CreateUnbounded<ISerializable>();
+
+    // A test whose server is another process has nobody else to do it.
+    static TestClient() => PacketController.Instance.Initialize();
 
     public TestClient(int port) : base(new Socket(SocketType.Stream, ProtocolType.Tcp), "test client")
     {

@@ -25,10 +25,12 @@ public sealed class WebRequest : IWait, IDisposable
     };
 
     readonly CancellationTokenSource stop = new();
+    readonly Lock writing = new();
     readonly Task work;
     long downloadedBytes;
     long seenBytes;
     float silentSeconds;
+    volatile bool isGivenUp;
 
     WebRequest(Func<WebRequest, Task> work) => this.work = Task.Run(() => Run(work));
 
@@ -63,7 +65,7 @@ public sealed class WebRequest : IWait, IDisposable
             if (silentSeconds <= Patience)
                 return false;
 
-            stop.Cancel();
+            Dispose();
             Error = "Request timeout";
             return true;
         }
@@ -74,8 +76,13 @@ public sealed class WebRequest : IWait, IDisposable
     /// <summary>Writes straight into the file. A failed request may leave a part of it there.</summary>
     public static WebRequest ToFile(string address, string path) => new(request => request.WriteFile(address, path));
 
-    /// <summary>Ends a request that still runs.</summary>
-    public void Dispose() => stop.Cancel();
+    /// <summary>Ends a request that still runs. From now on it leaves its file alone: the next request may be writing the same one.</summary>
+    public void Dispose()
+    {
+        lock (writing)
+            isGivenUp = true;
+        stop.Cancel();
+    }
 
     async Task Run(Func<WebRequest, Task> work)
     {
@@ -83,7 +90,7 @@ public sealed class WebRequest : IWait, IDisposable
         {
             await work(this);
         }
-        catch (OperationCanceledException) when (stop.IsCancellationRequested)
+        catch (Exception) when (isGivenUp)
         {
             // Whoever ended it knows why.
         }
@@ -103,9 +110,7 @@ public sealed class WebRequest : IWait, IDisposable
     {
         using var response = await Get(address, HttpCompletionOption.ResponseHeadersRead);
         await using var body = await response.Content.ReadAsStreamAsync(stop.Token);
-
-        // Shared for deletion: a file that is given up must go away at once, on every system.
-        await using var file = new FileStream(path, FileMode.Create, FileAccess.Write, FileShare.ReadWrite | FileShare.Delete, bufferSize: 0);
+        await using var file = Open(path);
         using var digest = IncrementalHash.CreateHash(HashAlgorithmName.MD5);
         var buffer = ArrayPool<byte>.Shared.Rent(BufferSize);
         try
@@ -113,7 +118,7 @@ public sealed class WebRequest : IWait, IDisposable
             while (await body.ReadAsync(buffer, stop.Token) is > 0 and var count)
             {
                 digest.AppendData(buffer, 0, count);
-                file.Write(buffer, 0, count);
+                Write(file, buffer.AsSpan(0, count));
                 Interlocked.Add(ref downloadedBytes, count);
             }
         }
@@ -123,6 +128,26 @@ public sealed class WebRequest : IWait, IDisposable
         }
 
         Hash = Convert.ToHexStringLower(digest.GetHashAndReset());
+    }
+
+    FileStream Open(string path)
+    {
+        lock (writing)
+        {
+            ObjectDisposedException.ThrowIf(isGivenUp, this);
+
+            // Shared for deletion: a file that is given up must go away at once, on every system.
+            return new FileStream(path, FileMode.Create, FileAccess.Write, FileShare.ReadWrite | FileShare.Delete, bufferSize: 0);
+        }
+    }
+
+    void Write(FileStream file, ReadOnlySpan<byte> bytes)
+    {
+        lock (writing)
+        {
+            ObjectDisposedException.ThrowIf(isGivenUp, this);
+            file.Write(bytes);
+        }
     }
 
     async Task<HttpResponseMessage> Get(string address, HttpCompletionOption completion)

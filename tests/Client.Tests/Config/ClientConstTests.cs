@@ -4,15 +4,7 @@ public sealed class ClientConstTests : IDisposable
 {
     const string FileName = "LUA_CLIENT_CONST";
 
-    readonly List<string> errors = [];
-
-    public ClientConstTests() => ModelCallbacks.Log = (_, text, _) => errors.Add(text);
-
-    public void Dispose()
-    {
-        ModelCallbacks.Log = null;
-        ZVMLua.Source = new ScriptTexts();
-    }
+    public void Dispose() => ZVMLua.Source = new ScriptTexts();
 
     [Theory]
     [InlineData("Dive = { fAutoSpeed = 2 } Cutscen = { fNextTalkChangeSpeedWhenAuto_Fast = 0.8 }", 2, 0.8, 0.8, 0.8, 1)]
@@ -20,7 +12,7 @@ public sealed class ClientConstTests : IDisposable
     public void What_is_left_out_is_reported_and_follows_what_is_there(string table, float dive, float fast, float normal, float slow, int errorCount)
     {
         ZVMLua.Source = new ScriptTexts { [FileName] = table };
-        ZVCClientConst.LoadFromLUA(FileName);
+        var errors = LogLines.Of(static () => ZVCClientConst.LoadFromLUA(FileName));
 
         Assert.Equal((dive, fast, normal, slow), (
             ZVCClientConst.DiveAutoSpeed,

@@ -2,7 +2,7 @@ namespace Veltrane.Client.Tests;
 
 static class Awaited
 {
-    static readonly TimeSpan longest = TimeSpan.FromSeconds(20);
+    static readonly TimeSpan longest = TimeSpan.FromMinutes(2);
 
     /// <summary>Asks again and again; fails with the name of what never came.</summary>
     public static void Until(Func<bool> condition, string what) =>

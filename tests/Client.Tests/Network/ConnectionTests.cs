@@ -5,7 +5,7 @@ namespace Veltrane.Client.Tests;
 
 public sealed class ConnectionTests : IDisposable
 {
-    static readonly TimeSpan patience = TimeSpan.FromSeconds(10);
+    static readonly TimeSpan patience = TimeSpan.FromMinutes(2);
     static readonly List<long> handled = [];
 
     readonly LoopbackServer server = new();

@@ -1,10 +1,16 @@
+using Veltrane.Tests;
+
 namespace Veltrane.Client.Tests;
 
 public sealed class ContentsVersionCheckerTests : IDisposable
 {
     readonly ConnectionHost host = new();
 
-    public ContentsVersionCheckerTests() => ContentsVersionChecker.Host = host;
+    public ContentsVersionCheckerTests()
+    {
+        ContentsVersionChecker.Host = host;
+        ContentsVersionChecker.Timeout = TimeSpan.FromHours(1);
+    }
 
     public void Dispose() => ContentsVersionChecker.Timeout = TimeSpan.FromSeconds(10);
 
@@ -47,12 +53,7 @@ public sealed class ContentsVersionCheckerTests : IDisposable
     [Fact]
     public void A_refusal_ends_the_check_at_once()
     {
-        int port;
-        using (var server = new LoopbackServer())
-            port = server.Port;
-
-        ContentsVersionChecker.Timeout = TimeSpan.FromHours(1);
-        Check(port);
+        Check(FreePort.Find());
         Assert.Null(ContentsVersionChecker.Ack);
     }
 

@@ -1,3 +1,5 @@
+using Veltrane.Tests;
+
 namespace Veltrane.Client.Tests;
 
 public sealed class ServerConnectionTests : IDisposable
@@ -54,13 +56,7 @@ public sealed class ServerConnectionTests : IDisposable
         var peer = ConnectGame();
         peer.Send(new ZVMPacket_HEART_BIT_ACK());
         peer.CloseConnection();
-        Awaited.Until(
-            () =>
-            {
-                game.Update();
-                return host.Events.Count == 2;
-            },
-            "the loss");
+        AwaitLoss();
         Assert.Equal(["message", "close wait", "check in 1"], handled.Concat(host.Events));
 
         game.ResetConnection();
@@ -71,7 +67,7 @@ public sealed class ServerConnectionTests : IDisposable
 
         ConnectGame();
         game.SimulateDisconnect();
-        game.Update();
+        AwaitLoss();
         game.Update();
         Assert.Equal(["close wait", "check in 1"], host.Events);
     }
@@ -101,7 +97,7 @@ public sealed class ServerConnectionTests : IDisposable
     [Fact]
     public void A_login_server_that_is_not_there_is_told_in_a_box()
     {
-        server.Dispose();
+        login.SetRemoteAddress("127.0.0.1", FreePort.Find());
         login.AuthToLoginServer();
         Awaited.Until(
             () =>
@@ -115,8 +111,8 @@ public sealed class ServerConnectionTests : IDisposable
     [Fact]
     public void A_server_that_restarts_is_found_again_without_a_word()
     {
-        var port = server.Port;
-        server.Dispose();
+        var port = FreePort.Find();
+        login.SetRemoteAddress("127.0.0.1", port);
         var (log, isRefused) = (ModelCallbacks.Log, false);
         ModelCallbacks.Log = (_, text, _) => isRefused |= text.Contains("connection failed", StringComparison.Ordinal);
         game.Reconnect();
@@ -158,6 +154,14 @@ public sealed class ServerConnectionTests : IDisposable
     }
 
     void Run(float seconds) => Run(seconds, _ => game.Update());
+
+    void AwaitLoss() => Awaited.Until(
+        () =>
+        {
+            game.Update();
+            return host.Events.Count == 2;
+        },
+        "the loss");
 
     LoopbackServer.Peer ConnectGame()
     {

@@ -219,7 +219,9 @@ public sealed class DownloadTests : IDisposable
                 context.Response.StatusCode = StatusCodes.Status500InternalServerError;
                 break;
             case "silent":
+                WebRequest.Patience = 30;
                 await Task.Delay(Timeout.Infinite, context.RequestAborted).ContinueWith(static _ => { }, TaskScheduler.Default);
+                WebRequest.Patience = float.PositiveInfinity;
                 break;
         }
     }

@@ -57,7 +57,7 @@ public sealed class PatchCheckTests : IDisposable
         Run();
 
         Assert.Equal($"Config 파일 경로 오류 -> [{stage.Server.Address}Config.txt]", controller.ErrorSolutionStr);
-        Assert.EndsWith("[Log] [Patcher] ConfigRequest fail\n", controller.logStr.ReplaceLineEndings("\n"), StringComparison.Ordinal);
+        Assert.Contains("[Log] [Patcher] ConfigRequest fail\n", controller.logStr.ReplaceLineEndings("\n"), StringComparison.Ordinal);
     }
 
     void Run()

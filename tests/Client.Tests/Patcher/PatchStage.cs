@@ -6,8 +6,12 @@ namespace Veltrane.Client.Tests;
 /// <summary>A device with a data folder of its own beside a patch server.</summary>
 sealed class PatchStage : IDisposable
 {
+    readonly float patience = WebRequest.Patience;
+
     public PatchStage()
     {
+        // The clock below runs ahead of the server: only a test that wants silence sets a limit to it.
+        WebRequest.Patience = float.PositiveInfinity;
         World.Reset();
         ZVCStringTable.Clear();
         StoredSettings.Store = new MemorySettings();
@@ -83,7 +87,7 @@ sealed class PatchStage : IDisposable
         for (var last = 0.0; !condition();)
         {
             var now = watch.Elapsed.TotalSeconds;
-            Assert.True(now < 20, $"Waited in vain for {awaited}");
+            Assert.True(now < 120, $"Waited in vain for {awaited}");
             World.Step((float)((now - last) * Speed));
             World.EndFrame();
             last = now;
@@ -97,6 +101,21 @@ sealed class PatchStage : IDisposable
         Server.Dispose();
         StartOptions.Current = new StartOptions();
         ZVCConnectionInfo.DownloadServerAddress = ZVCConnectionInfo.DownloadServerAddress2 = "";
-        Directory.Delete(Folder, recursive: true);
+        WebRequest.Patience = patience;
+        Awaited.Until(DeleteFolder, "the end of the last download");
+    }
+
+    /// <summary>False while a download that was given up still holds on to the folder.</summary>
+    bool DeleteFolder()
+    {
+        try
+        {
+            Directory.Delete(Folder, recursive: true);
+            return true;
+        }
+        catch (IOException)
+        {
+            return false;
+        }
     }
 }

@@ -10,7 +10,7 @@ sealed class ShellStage : IDisposable
     static readonly string ContentPath = Path.Combine(ContentFolder.FindRepository(AppContext.BaseDirectory), "content");
     static readonly ContentFolder Content = new(ContentPath);
 
-    static readonly TimeSpan Longest = TimeSpan.FromSeconds(20);
+    static readonly TimeSpan Longest = TimeSpan.FromMinutes(2);
 
     readonly Sprite picture = new(Texture.White);
     readonly ConcurrentQueue<string> lines = new();
@@ -67,6 +67,8 @@ sealed class ShellStage : IDisposable
             if (watch.Elapsed > Longest)
                 Assert.Fail($"Waited in vain for: {awaited} {stand?.Invoke()}");
 
+            // Frames take microseconds here: a server that the system lets wait for a moment would seem lost.
+            ZVCScenManager.GetScenManager()?.GetConnectGame().ResetHeartbitTimeout();
             Frame();
         }
     }

@@ -1,3 +1,5 @@
+using Veltrane.Tests;
+
 namespace Veltrane.LocalServer.Tests;
 
 public class PlayerStoreTests
@@ -7,12 +9,11 @@ public class PlayerStoreTests
     public async Task Answered_changes_outlive_a_killed_server()
     {
         var folder = Directory.CreateTempSubdirectory("veltrane").FullName;
-        var port = 0;
+        var port = FreePort.Find();
         var lead = (sbyte)0;
         for (var life = 0; life < 4; life++)
         {
             using var server = new ServerProcess(folder, port);
-            port = server.Port;
             using var client = new TestClient(port);
             var deck = (await client.Join((await client.Login()).accessToken)).userData!.m_ArmyData.GetDeckData(ZVM_DECK_TYPE.NDT_NORMAL, 0)!;
             // The change after the last answered one may have come through or not.
