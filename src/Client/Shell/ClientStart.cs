@@ -13,6 +13,7 @@ public static class ClientStart
         PlayerProgress.Follow();
         var settings = new JsonSettings(Path.Combine(options.DataFolder, SettingsFile));
         StoredSettings.Store = new DeviceSettings(settings);
+        CredentialStore.Current = SystemCredentials.Open(options.DataFolder, ZVCPMNone.AuthNone.PasswordEntry);
         World.Quitting += settings.Save;
         World.Quitting += static () => ZVCPatcher.ReserveIntegrityCheck(ZVCPatcher.IsIntegrityCheckReserved());
         ServiceTime.Clock = ZVCSynchronizedTime.Clock;

@@ -1,0 +1,69 @@
+using System.Collections.Concurrent;
+
+namespace Veltrane.Client.Tests;
+
+public sealed class SystemCredentialsTests
+{
+    const string Entry = "PASSWORD";
+
+    [Fact]
+    public void A_password_outlives_the_run_and_what_was_typed_beats_what_was_stored()
+    {
+        var vault = new SlowVault();
+        var first = new SystemCredentials(vault, Entry);
+        first.Set(Entry, "old");
+        Assert.Equal("old", first.Get(Entry));
+        vault.Answer.SetResult();
+        Await(() => vault.Secrets.GetValueOrDefault(Entry) == "old");
+
+        var second = new SystemCredentials(vault, Entry);
+        Await(() => second.Get(Entry) == "old");
+
+        vault.Answer = new();
+        var third = new SystemCredentials(vault, Entry);
+        third.Set(Entry, "new");
+        vault.Answer.SetResult();
+        Await(() => vault.Secrets[Entry] == "new");
+        Assert.Equal("new", third.Get(Entry));
+    }
+
+    [Fact]
+    public void A_store_that_fails_costs_nothing_but_the_next_start()
+    {
+        var vault = new SlowVault();
+        vault.Answer.SetException(new IOException("no store"));
+        var credentials = new SystemCredentials(vault, Entry);
+        Assert.Null(credentials.Get(Entry));
+        credentials.Set(Entry, "secret");
+        Await(() => vault.Calls == 2);
+        Assert.Equal("secret", credentials.Get(Entry));
+    }
+
+    static void Await(Func<bool> condition) => Assert.True(SpinWait.SpinUntil(condition, TimeSpan.FromSeconds(20)));
+
+    /// <summary>Answers when the test says so.</summary>
+    sealed class SlowVault : ISecretVault
+    {
+        int calls;
+
+        public TaskCompletionSource Answer { get; set; } = new();
+
+        public ConcurrentDictionary<string, string> Secrets { get; } = new();
+
+        public int Calls => Volatile.Read(ref calls);
+
+        public async Task<string?> Read(string entry)
+        {
+            Interlocked.Increment(ref calls);
+            await Answer.Task;
+            return Secrets.GetValueOrDefault(entry);
+        }
+
+        public async Task Write(string entry, string secret)
+        {
+            Interlocked.Increment(ref calls);
+            await Answer.Task;
+            Secrets[entry] = secret;
+        }
+    }
+}
