@@ -1,5 +1,3 @@
-using static Veltrane.Client.ZVCPublisherModule;
-
 namespace Veltrane.Client;
 
 // Who signs in. Only without a publisher does the game ask for that itself; the password stays in the system's credential store.
@@ -23,16 +21,13 @@ public sealed partial class ZVCUILoginViewer
         CredentialStore.Current.Set(ZVCPMNone.AuthNone.PasswordEntry, m_IFPassword.Text);
     }
 
-    public void AfterLoginToPublisherCompleted(ZVC_PUBLISHER_RESULT_CODE resultCode, string? additionalError)
-    {
-        ZVMPopUpBox.CloseWaitBox();
-        Statistics.LogClientAction(ZVCPMStatistics.eClientAction.AfterSyncAccountComplete);
-    }
-
     void BindAccount()
     {
         ZVCUtil.SetBindFunction(m_comBtnLogin, OnLoginButton);
-        ZVCUtil.SetBindFunction(m_comBtnChangeAccount, OnChangeAccountDev);
+        if (ZVCPublisherModule.IsPublisherNoneType())
+            ZVCUtil.SetBindFunction(m_comBtnChangeAccount, OnChangeAccountDev);
+        else
+            ShowPublisherAccount(false);
     }
 
     /// <summary>The login request reads what is stored, so it is stored first.</summary>

@@ -45,6 +45,7 @@ public sealed partial class ZVCUILoginViewer : ZVCUIBase
         BindAccount();
         BindServers();
         BindDeveloperButtons();
+        BindPublisherButtons();
         LoadBack();
         Object.Hide();
         m_objBack?.Hide();
@@ -60,6 +61,8 @@ public sealed partial class ZVCUILoginViewer : ZVCUIBase
         Log.Debug($"[Login] Open PublisherModule[{PublisherType}]");
         ShowLoginPanel(IsPublisherNoneType() && !StoredSettings.Store.Has(ZVCPMNone.AuthNone.LoginIdKey));
         ShowDeveloperButtons();
+        ShowLogos();
+        SetLoginMessageUI();
         UIOpened();
     }
 
@@ -92,11 +95,13 @@ public sealed partial class ZVCUILoginViewer : ZVCUIBase
 
     public override void OnCloseInstance() => CloseBack();
 
-    public override void OnBackButton() => ZVCUILobby.OpenQuitApplicationPopup();
-
-    public void UpdateLoginMsgUI()
+    protected override void OnDestroyed()
     {
+        CloseMessage();
+        base.OnDestroyed();
     }
+
+    public override void OnBackButton() => ZVCUILobby.OpenQuitApplicationPopup();
 
     /// <summary>The server has just said that it is under maintenance.</summary>
     public void SetLoginTouchDelay()
@@ -116,6 +121,7 @@ public sealed partial class ZVCUILoginViewer : ZVCUIBase
         if (m_loginTouchDelay > 0)
         {
             ZVCPopupOKCancel.OpenOKBox(ZVM_ERROR_CODE.NEC_FAIL_UNDER_MAINTENANCE);
+            UpdateLoginMsgUI();
             return;
         }
 

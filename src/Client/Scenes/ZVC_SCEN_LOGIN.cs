@@ -32,6 +32,8 @@ public sealed partial class ZVC_SCEN_LOGIN() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_LO
     /// <summary>The next start of the scene says that somebody else signed in with the account.</summary>
     public void SetDuplicateConnectPopup() => m_bDuplicateConnect = true;
 
+    public ZVM_USER_AUTH_LEVEL GetAuthLevel() => LoginViewerUI?.AuthLevel ?? ZVM_USER_AUTH_LEVEL.NORMAL_USER;
+
     public void UpdateLoginMsgUI() => LoginViewerUI?.UpdateLoginMsgUI();
 
     public override void ScenLoadUIStart()
