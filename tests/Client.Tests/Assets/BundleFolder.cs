@@ -67,15 +67,16 @@ sealed class BundleFolder : IDisposable
         World.EndFrame();
     }
 
-    public static void FramesUntil(string awaited, Func<bool> condition)
-    {
-        for (var frame = 0; !condition(); frame++)
+    public static void FramesUntil(string awaited, Func<bool> condition) => Awaited.Until(
+        () =>
         {
-            Assert.True(frame < 100_000, $"In vain: {awaited}");
+            if (condition())
+                return true;
+
             Frame();
-            Thread.Yield();
-        }
-    }
+            return false;
+        },
+        awaited);
 
     public static int References(string bundle) => AssetBundleManager.GetLoadedAssetBundle(bundle, out _)?.m_ReferencedCount ?? 0;
 

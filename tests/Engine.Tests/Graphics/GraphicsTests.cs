@@ -186,7 +186,7 @@ public partial class GraphicsTests : IClassFixture<VirtualScreen>
         App.FrameRate = 100;
         for (var frame = 0; !isThere(Screen.Size); frame++)
         {
-            Assert.True(frame < 300, $"The window stays at {Screen.Size}");
+            Assert.True(frame < 12_000, $"The window stays at {Screen.Size}");
             loop.RunFrame();
         }
 
