@@ -62,7 +62,7 @@ static class ConfigDocuments
     }
 
     /// <summary>Keeps the downloaded document for whoever reads it later in this run.</summary>
-    public static void Save(string text)
+    static void Save(string text)
     {
         WholeFile.Write(ConfigPath, stream => stream.Write(System.Text.Encoding.UTF8.GetBytes(text)));
         Log.Debug("Download saved to: " + ConfigPath);

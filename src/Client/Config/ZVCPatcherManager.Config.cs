@@ -32,16 +32,9 @@ public sealed partial class ZVCPatcherManager
             if (ConfigDocuments.Read(Path.Combine(BuiltInAssets.Folder, ConfigDocuments.AddressFile)) is not { } addressFile)
                 yield break;
 
-            using var request = WebRequest.Text(addressFile.TextOf("address"));
-            yield return request;
-            if (!request.IsSuccess)
-            {
-                Log.Error(request.Error);
-                yield break;
-            }
-
-            ConfigDocuments.Save(request.Body);
-            if (ConfigDocuments.Parse(request.Body) is { } config)
+            var isSaved = false;
+            yield return ConfigDocuments.Fetch(addressFile, false, success => isSaved = success);
+            if (isSaved && ConfigDocuments.Read(ConfigDocuments.ConfigPath) is { } config)
                 ShowLoginMsg(ZVCConnectionInfo.s_LoginFailMsg = config.TextOf("LOGIN_FAIL_MSG"));
         }
         finally

@@ -47,6 +47,17 @@ public static partial class ZVCPacketHandlersLobby
             user.m_UserNickName = sPacket.nickname ?? "";
     }
 
+    /// <summary>Something that fills up with time has done so.</summary>
+    public static void OnRecv(ZVMPacket_CHARGE_ITEM_NOT sPacket)
+    {
+        if (sPacket.itemData is not { ItemID: not 0 } item || UserData is not { } user)
+            return;
+
+        user.SetUpdateDate(sPacket);
+        user.m_InventoryData.UpdateItemInfo(item);
+        ScenManager.Get_SCEN_HOME()?.RefreshRechargeZeroduze();
+    }
+
     public static void OnRecv(ZVMPacket_UPDATE_MARKET_REVIEW_ACK sPacket)
     {
         if (sPacket.errorCode == ZVM_ERROR_CODE.NEC_OK)

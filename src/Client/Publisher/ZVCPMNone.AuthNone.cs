@@ -11,8 +11,6 @@ public sealed partial class ZVCPMNone
         public const string LoginIdKey = "ZVM_LOCAL_SAVE_KEY_LOGIN_ID_STRING";
         public const string PasswordEntry = "ZVM_LOCAL_SAVE_KEY_LOGIN_PASSWORD_STRING";
 
-        const int ProtocolVersion = 819;
-
         public override bool LoginToPublisherCompleted => true;
 
         public override string GetPublisherAccountCode() =>
@@ -35,15 +33,15 @@ public sealed partial class ZVCPMNone
         }
 
         public override ISerializable MakeGameServerLoginReqPacket(string accessToken) =>
-            new ZVMPacket_JOIN_LOBBY_REQ { protocolVersion = ProtocolVersion, accessToken = accessToken };
+            new ZVMPacket_JOIN_LOBBY_REQ { protocolVersion = ZVCUtilString.ProtocolVersion, accessToken = accessToken };
 
         static ZVMPacket_LOGIN_REQ MakeLoginReq()
         {
             var accountID = StoredSettings.Store.GetString(LoginIdKey);
-            Log.Debug($"[Login] LoginReq ProtocolVersion[{ProtocolVersion}] ID[{accountID}]");
+            Log.Debug($"[Login] LoginReq ProtocolVersion[{ZVCUtilString.ProtocolVersion}] ID[{accountID}]");
             return new ZVMPacket_LOGIN_REQ
             {
-                protocolVersion = ProtocolVersion,
+                protocolVersion = ZVCUtilString.ProtocolVersion,
                 accountID = accountID,
                 password = CredentialStore.Current.Get(PasswordEntry) ?? "",
                 userAuthLevel = ZVM_USER_AUTH_LEVEL.NORMAL_USER,

@@ -53,7 +53,14 @@ public sealed partial class ZVC_SCEN_HOME
         }
 
         if (m_bFirstLobby)
+        {
             yield return WelcomePlayer();
+        }
+        else
+        {
+            ZVCContentManager.SetUnlockedContent(STAGE_UNLOCK_REQ_TYPE.SURT_ALWAYS_UNLOCKED);
+            ZVCContentManager.ShowContentUnlockPopup(null);
+        }
 
         m_UILobby?.SetEventPanelAutoScroll(true);
         Log.Debug("Home Process : finished");
@@ -110,7 +117,10 @@ public sealed partial class ZVC_SCEN_HOME
     void CheckDailyContents()
     {
         var isBusy = sequence is not null || ZVCUIManager.IsAnyPopupOpened() || ZVMPopUpBox.IsOpenedWaitBox();
-        if (!isBusy && m_fElapsedTimeToRefreshDailyContents < Time.Now)
-            m_fElapsedTimeToRefreshDailyContents = Time.Now + SecondsBetweenDailyChecks;
+        if (isBusy || m_fElapsedTimeToRefreshDailyContents >= Time.Now)
+            return;
+
+        m_fElapsedTimeToRefreshDailyContents = Time.Now + SecondsBetweenDailyChecks;
+        ZVCContentManager.ShowContentUnlockPopup(null);
     }
 }

@@ -82,6 +82,8 @@ public sealed partial class ZVC_SCEN_HOME : ZVC_SCEN_BASIC
 
     public void RefreshNickname() => m_UILobby?.RefreshNickname();
 
+    public void RefreshRechargeZeroduze() => m_UILobby?.RefreshRechargeZeroduze();
+
     /// <summary>While the lobby is not loaded it needs no refresh: it fills itself when it opens.</summary>
     public void UpdateButton(ZVCUILobby.eUIMenu menu) => m_UILobby?.UpdateButton(menu, ScenManager.GetMyUserData());
 

@@ -16,7 +16,7 @@ sealed class RequestHost(ZVCScenManager scenManager) : IRequestHost
 
     public long? MyGuildUid => ZVCGuildManager.MyData?.guildUid;
 
-    public string? ServerID => null;
+    public string? ServerID => ZVCDownloadConfig.s_ServerID;
 
     public bool IsPlayingReplay => false;
 

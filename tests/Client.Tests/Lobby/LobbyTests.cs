@@ -24,7 +24,7 @@ public sealed class LobbyTests : IDisposable
     public void Dispose() => stage.Dispose();
 
     [Fact]
-    public void A_door_is_locked_until_the_player_has_the_level_for_it()
+    public void A_door_is_locked_until_the_player_has_the_level_for_it_and_hears_of_it()
     {
         var arena = lobby.GetButton(eUIMenu.PVP)!;
         Assert.True(arena.m_objLock!.ActiveSelf);
@@ -35,6 +35,10 @@ public sealed class LobbyTests : IDisposable
 
         Assert.False(arena.m_objLock.ActiveSelf);
         Assert.Equal("12", lobby.m_UIUserInfo.m_lbLevel.Text);
+
+        stage.Manager.ScenChangeFade(NSI_HOME);
+        ShellStage.Until(
+            static () => ZVCUIManager.ZVCPopupMessage!.m_lbMessage!.Text.EndsWith(" is open now.", StringComparison.Ordinal), "the news of what has opened");
     }
 
     [Fact]
