@@ -37,6 +37,9 @@ public static class GameTables
     public static void Join()
     {
         ZVCTempletContainerUtil.InvokeJoin();
+        // Of the common constants only the office waits: its interiors have no table yet.
+        ZVMCommonConst.Negotiation.Join();
+        ZVMCommonConst.Guild.Join();
         ZVMUnitExtractBonuseTemplet.Instance?.Join();
         ZVMShipModuleGroupTemplet.Join();
     }
