@@ -2,7 +2,7 @@ namespace Veltrane.Bench;
 
 sealed class OwnContender<T>(T record) : IContender where T : class, ISerializable, new()
 {
-    readonly byte[] bytes = ToBytes(record);
+    readonly byte[] bytes = PacketWriter.ToBufferWithoutNullBit(record).ToBytes();
 
     public int Size => bytes.Length;
 
@@ -18,14 +18,5 @@ sealed class OwnContender<T>(T record) : IContender where T : class, ISerializab
             reader.GetWithoutNullBit(read);
 
         ZVCPacketObjectPool.CloseObject(read);
-    }
-
-    static byte[] ToBytes(T record)
-    {
-        var buffer = PacketWriter.ToBufferWithoutNullBit(record);
-        using var held = buffer.Hold();
-        var bytes = new byte[buffer.CalcTotalSize()];
-        new ZeroCopyInputStream(buffer).ReadExactly(bytes);
-        return bytes;
     }
 }

@@ -16,7 +16,7 @@ sealed class FrameMutator
         [
             .. PacketController.Instance.Descriptions
                 .OfType<PacketController.PacketDescription>()
-                .Select(one => (one.Id, ToBytes(PacketWriter.ToBufferWithoutNullBit(filler.Fill(one.Type))))),
+                .Select(one => (one.Id, PacketWriter.ToBufferWithoutNullBit(filler.Fill(one.Type)).ToBytes())),
         ];
     }
 
@@ -26,14 +26,6 @@ sealed class FrameMutator
         var isBodyDamaged = random.Next(2) == 0;
         var frame = Frame(packetId, isBodyDamaged ? Damage(body) : body);
         return isBodyDamaged && random.Next(4) > 0 ? frame : Damage(frame);
-    }
-
-    static byte[] ToBytes(ZeroCopyBuffer buffer)
-    {
-        using var held = buffer.Hold();
-        var bytes = new byte[buffer.CalcTotalSize()];
-        new ZeroCopyInputStream(buffer).ReadExactly(bytes);
-        return bytes;
     }
 
     byte[] Damage(byte[] bytes)
@@ -72,7 +64,7 @@ sealed class FrameMutator
         else
             processed.Encrypt();
 
-        var bytes = ToBytes(processed);
+        var bytes = processed.ToBytes();
         var frame = new SendBuffer();
         using (var writer = new PacketWriter(frame.GetWriter()))
         {

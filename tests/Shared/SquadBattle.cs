@@ -1,7 +1,7 @@
 namespace Veltrane.Tests;
 
 /// <summary>A battle that both sides play by themselves, on the game's own tables.</summary>
-class SquadBattle : ZVMGameServerHost
+class SquadBattle : PhasedBattle
 {
     public const float Tick = 1f / 30;
 
@@ -71,20 +71,6 @@ class SquadBattle : ZVMGameServerHost
         team.m_fRespawnCost = cost;
         team.m_bAutoRespawn = true;
         team.m_ZVM_GAME_AUTO_SKILL_TYPE = ZVM_GAME_AUTO_SKILL_TYPE.NGST_AUTO;
-    }
-
-    protected override void ProcessGameState()
-    {
-        var starting = State == ZVM_GAME_STATE.NGS_START;
-        ref var wait = ref starting ? ref m_fPlayWaitTime : ref m_fFinishWaitTime;
-        wait -= m_fDeltaTime;
-        if (wait > 0)
-            return;
-        SetGameState(starting ? ZVM_GAME_STATE.NGS_PLAY : ZVM_GAME_STATE.NGS_END);
-        if (!starting)
-            return;
-        m_ZVMGameRuntimeData.m_WaveID = GetDungeonType() == ZVM_DUNGEON_TYPE.NDT_WAVE ? 1 : 0;
-        SyncGameStateChange(ZVM_GAME_STATE.NGS_PLAY, m_ZVMGameRuntimeData.m_WinTeam, m_ZVMGameRuntimeData.m_WaveID);
     }
 
     protected override void SendSyncDataPackFlush(ZVMPacket_NPT_GAME_SYNC_DATA_PACK_NOT cPacket_NPT_GAME_SYNC_DATA_PACK_NOT) =>

@@ -22,15 +22,8 @@ public static partial class AssetBundleManager
         var name = RemapVariantName(assetBundleName);
         LoadAssetBundle(name, false, false);
         if (GetLoadedAssetBundle(name, out _)?.m_AssetBundle is { } bundle)
-            World.OpenScene(new LoadedLayout(bundle.Load<Layout>(levelName)), isAdditive);
+            World.OpenScene(bundle.Load<Layout>(levelName), isAdditive);
         else
             EngineLog.Error("Scene bundle not found");
-    }
-
-    sealed class LoadedLayout(Layout? layout) : IRequest<object>
-    {
-        public bool IsDone => true;
-
-        public object? Result => layout;
     }
 }

@@ -7,6 +7,8 @@ public sealed partial class ZVCUILobby
 
     public void RefreshUserBuff() => m_UIUserInfo.UpdateUserBuffCount(User);
 
+    public override void OnCompanyBuffUpdate(ZVMUserData userData) => RefreshUserBuff();
+
     public void RefreshRechargeZeroduze() => m_UIUserInfo.RefreshRechargeZeroduze();
 
     public override void OnInventoryChange(ZVMItemMiscData itemData)

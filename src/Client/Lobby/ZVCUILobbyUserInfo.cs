@@ -78,8 +78,8 @@ public sealed class ZVCUILobbyUserInfo : Component
             return;
         }
 
+        ZVCCompanyBuff.RemoveExpiredBuffs(userData);
         var buffs = userData.m_companyBuffDataList;
-        buffs.RemoveAll(static buff => ZVCSynchronizedTime.IsFinished(buff.ExpireTicks));
         ZVCUtil.SetGameobjectActive(m_csbtnUserBuff, buffs.Count > 0);
         ZVCUtil.SetGameobjectActive(m_csbtnUserBuffNone, buffs.Count == 0);
         ZVCUtil.SetLabelText(m_lbUserBuffCount, buffs.Count.ToString(CultureInfo.CurrentCulture));

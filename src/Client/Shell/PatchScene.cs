@@ -12,13 +12,6 @@ public static class PatchScene
         if (AssetSource.Load<Layout>(Bundle, Name) is not { } layout)
             throw new FileNotFoundException($"The program is incomplete: {BuiltInAssets.Folder} lacks {Bundle}");
 
-        World.OpenScene(new LoadedLayout(layout), isAdditive: false);
-    }
-
-    sealed class LoadedLayout(Layout layout) : IRequest<object>
-    {
-        public bool IsDone => true;
-
-        public object Result => layout;
+        World.OpenScene(layout, isAdditive: false);
     }
 }

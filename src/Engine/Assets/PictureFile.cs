@@ -13,7 +13,6 @@ public static class PictureFile
     [Flags]
     enum Marks
     {
-        Mipmaps = 1,
         Hollow = 2,
         Repeat = 4,
     }
@@ -29,7 +28,7 @@ public static class PictureFile
         var file = new byte[HeadLength + pixels.Length];
         BinaryPrimitives.WriteInt32LittleEndian(file, texture.Width);
         BinaryPrimitives.WriteInt32LittleEndian(file.AsSpan(4), texture.Height);
-        var marks = (texture.Mipmaps ? Marks.Mipmaps : 0) | (sprite.IsHollow ? Marks.Hollow : 0) | (texture.Repeat ? Marks.Repeat : 0);
+        var marks = (sprite.IsHollow ? Marks.Hollow : 0) | (texture.Repeat ? Marks.Repeat : 0);
         BinaryPrimitives.WriteInt32LittleEndian(file.AsSpan(8), (int)marks);
         ReadOnlySpan<float> values =
             [sprite.Density, sprite.Border.X, sprite.Border.Y, sprite.Border.Z, sprite.Border.W, sprite.Pivot.X, sprite.Pivot.Y, sprite.PixelsPerUnit];
@@ -58,7 +57,6 @@ public static class PictureFile
         var marks = (Marks)BinaryPrimitives.ReadInt32LittleEndian(data[8..]);
         var texture = new Texture(width, height, data[HeadLength..].ToArray(), file.Name)
         {
-            Mipmaps = marks.HasFlag(Marks.Mipmaps),
             Repeat = marks.HasFlag(Marks.Repeat),
         };
         return new Sprite(texture, new Rect(0, 0, width, height), file.Name)

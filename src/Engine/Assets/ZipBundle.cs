@@ -56,7 +56,7 @@ sealed class ZipBundle : IBundle
 
     object? FindMade(string name, Type type)
     {
-        foreach (var entry in unloaded ? [] : EntriesOf(name))
+        foreach (var entry in unloaded ? [] : EntriesOf(BareName(name)))
         {
             if (entry.FindMade(type) is { } made)
             {
@@ -98,7 +98,7 @@ sealed class ZipBundle : IBundle
         return null;
     }
 
-    List<BundleEntry> EntriesOf(string name) => byName.GetValueOrDefault(BareName(name)) ?? [];
+    List<BundleEntry> EntriesOf(string bareName) => byName.GetValueOrDefault(bareName) ?? [];
 
     static string BareName(string name) => Path.GetFileNameWithoutExtension(name);
 }

@@ -50,8 +50,15 @@ public abstract class Drawable : Component
         }
 
         list.Properties = own.HasMoreThanColor ? own : null;
-        Draw(list, own.TryGet(Engine.Material.ColorProperty, out _) ? tint * own.GetColor(Engine.Material.ColorProperty) : tint);
-        list.Properties = null;
+        try
+        {
+            Draw(list, own.TryGet(Engine.Material.ColorProperty, out _) ? tint * own.GetColor(Engine.Material.ColorProperty) : tint);
+        }
+        finally
+        {
+            // Also after a fault, or whatever is drawn next would get them.
+            list.Properties = null;
+        }
     }
 
     /// <summary>Whether that camera draws it; by the render layer, unless the component knows its camera.</summary>

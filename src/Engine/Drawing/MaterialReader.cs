@@ -11,19 +11,17 @@ static class MaterialReader
     public static Material? Read(AssetFile asset)
     {
         var file = MarkupFile.Parse(asset.Place, asset.Data);
-        var material = file.Root is { } root ? Read(root, asset.Name) : null;
+        var material = file.Root is { } root ? Read(root, asset) : null;
         file.LogMistakes();
         return material;
     }
 
-    static Material Read(MarkupElement root, string name)
+    static Material Read(MarkupElement root, AssetFile asset)
     {
         var shader = root.Get("shader", Shader.Plain);
-        var at = shader.IndexOf('@', StringComparison.Ordinal);
-        if (at >= 0)
+        if (shader.Contains('@', StringComparison.Ordinal))
         {
-            AssetSource.Check(shader[..at], shader[(at + 1)..], typeof(Shader), root.File, root.Line);
-            shader = AssetSource.Load<Shader>(shader[..at], shader[(at + 1)..])?.Name ?? Shader.Plain;
+            shader = AssetSource.LoadNamed<Shader>(shader, asset.Bundle, root.File, root.Line)?.Name ?? Shader.Plain;
         }
         else if (!Shader.Exists(shader))
         {
@@ -31,12 +29,12 @@ static class MaterialReader
             shader = Shader.Plain;
         }
 
-        var material = new Material(shader, name) { Blend = root.Get("blend", BlendMode.Normal) };
+        var material = new Material(shader, asset.Name) { Blend = root.Get("blend", BlendMode.Normal) };
         foreach (var property in material.Shader.Properties)
         {
             if (root.Has(property.Name))
             {
-                Set(material, property, root);
+                Set(material, property, root, asset.Bundle);
             }
         }
 
@@ -44,7 +42,7 @@ static class MaterialReader
         return material;
     }
 
-    static void Set(Material material, ShaderProperty property, MarkupElement root)
+    static void Set(Material material, ShaderProperty property, MarkupElement root, string bundle)
     {
         switch (property.Type)
         {
@@ -57,12 +55,8 @@ static class MaterialReader
             case PropertyType.Vector:
                 material.Set(property.Name, root.Get(property.Name, Vector4.Zero));
                 break;
-            case PropertyType.Texture when root.Get(property.Name, "").Split('@') is [var bundle, var asset]:
-                AssetSource.Check(bundle, asset, typeof(Texture), root.File, root.Line);
-                material.Set(property.Name, AssetSource.Load<Texture>(bundle, asset));
-                break;
             case PropertyType.Texture:
-                root.Report($"{property.Name} is a picture such as BUNDLE@ASSET");
+                material.Set(property.Name, AssetSource.LoadNamed<Texture>(root.Get(property.Name, ""), bundle, root.File, root.Line));
                 break;
             default:
                 material.Set(property.Name, root.Get(property.Name, 0f));

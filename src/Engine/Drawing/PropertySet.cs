@@ -7,9 +7,6 @@ public abstract class PropertySet
 {
     readonly Dictionary<string, PropertyValue> values = [];
 
-    /// <summary>Grows with every change of a value.</summary>
-    public int Version { get; private set; }
-
     public IReadOnlyDictionary<string, PropertyValue> Values => values;
 
     public virtual void Set(string property, float value) => Put(property, new PropertyValue(new Vector4(value, 0, 0, 0)));
@@ -34,11 +31,7 @@ public abstract class PropertySet
 
     public bool TryGet(string property, out PropertyValue value) => values.TryGetValue(property, out value);
 
-    public void Clear()
-    {
-        values.Clear();
-        Version++;
-    }
+    public void Clear() => values.Clear();
 
     protected virtual PropertyValue Get(string property) => values.GetValueOrDefault(property);
 
@@ -50,9 +43,5 @@ public abstract class PropertySet
         }
     }
 
-    void Put(string property, PropertyValue value)
-    {
-        values[property] = value;
-        Version++;
-    }
+    void Put(string property, PropertyValue value) => values[property] = value;
 }

@@ -27,9 +27,6 @@ public class Texture : IAsset
 
     public bool Repeat { get; set; }
 
-    /// <summary>For pictures that are often shown much smaller than they are: the graphics keep smaller copies, so that thin lines stay.</summary>
-    public bool Mipmaps { get; init; }
-
     /// <summary>Written by the owner, read by the graphics.</summary>
     public byte[]? Pixels { get; protected set; }
 

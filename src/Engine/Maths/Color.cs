@@ -60,5 +60,19 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
         return true;
     }
 
+    /// <summary>The same, and after a comma the opacity as a number: "#FFB224,0.5".</summary>
+    public static bool TryParseWithAlpha(ReadOnlySpan<char> text, out Color color)
+    {
+        var comma = text.IndexOf(',');
+        if (comma < 0)
+        {
+            return TryParse(text, out color);
+        }
+
+        var known = TryParse(text[..comma], out color) & float.TryParse(text[(comma + 1)..], NumberStyles.Float, CultureInfo.InvariantCulture, out var alpha);
+        color = color.WithAlpha(alpha);
+        return known;
+    }
+
     static uint Byte(float value) => (uint)((Math.Clamp(value, 0, 1) * 255) + 0.5f);
 }

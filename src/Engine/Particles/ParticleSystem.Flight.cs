@@ -84,16 +84,15 @@ public sealed partial class ParticleSystem
             return;
         }
 
-        var due = 0;
-        foreach (var burst in data.Bursts)
+        var due = BurstsWithin(data, before, time);
+        owed += data.Rate * Math.Min(seconds, time);
+        if (data.Loops && time >= data.Time)
         {
-            if ((burst.Time >= before && burst.Time < time) || (before < 0 && burst.Time == 0))
-            {
-                due += (int)MathF.Round(burst.Count.Draw(ref random));
-            }
+            // The rest of the step belongs to the next pass, with what bursts at its very start.
+            time = data.Time > 0 ? time % data.Time : 0;
+            due += BurstsWithin(data, 0, time);
         }
 
-        owed += data.Rate * Math.Min(seconds, time);
         due += (int)owed;
         owed -= (int)owed;
         if (EmissionEnabled)
@@ -101,19 +100,21 @@ public sealed partial class ParticleSystem
             Add(data, due, null);
         }
 
-        if (time < data.Time)
+        IsEmitting = data.Loops || time < data.Time;
+    }
+
+    int BurstsWithin(ParticleData data, float from, float to)
+    {
+        var due = 0;
+        foreach (var burst in data.Bursts)
         {
-            return;
+            if (burst.Time >= from && burst.Time < to)
+            {
+                due += (int)MathF.Round(burst.Count.Draw(ref random));
+            }
         }
 
-        if (data.Loops)
-        {
-            time = data.Time > 0 ? time % data.Time : 0;
-        }
-        else
-        {
-            IsEmitting = false;
-        }
+        return due;
     }
 
     void Add(ParticleData data, int count, ParticleEmission? emission)

@@ -17,10 +17,8 @@ static partial class Gl
     public const int WrapS = 0x2802;
     public const int WrapT = 0x2803;
     public const int MaxLevel = 0x813D;
-    public const int LodBias = 0x8501;
     public const int Nearest = 0x2600;
     public const int Linear = 0x2601;
-    public const int LinearMipmapNearest = 0x2701;
     public const int Repeat = 0x2901;
     public const int ClampToEdge = 0x812F;
 

@@ -41,7 +41,6 @@ static unsafe partial class Gl
     public static readonly delegate* unmanaged<int, int, int, int, int, void> FramebufferTexture2D =
         (delegate* unmanaged<int, int, int, int, int, void>)Find("glFramebufferTexture2D");
     public static readonly delegate* unmanaged<int, int*, void> GenBuffers = (delegate* unmanaged<int, int*, void>)Find("glGenBuffers");
-    public static readonly delegate* unmanaged<int, void> GenerateMipmap = (delegate* unmanaged<int, void>)Find("glGenerateMipmap");
     public static readonly delegate* unmanaged<int, int*, void> GenFramebuffers =
         (delegate* unmanaged<int, int*, void>)Find("glGenFramebuffers");
     public static readonly delegate* unmanaged<int, int*, void> GenTextures = (delegate* unmanaged<int, int*, void>)Find("glGenTextures");
@@ -71,8 +70,6 @@ static unsafe partial class Gl
     public static readonly delegate* unmanaged<int, int, int, void> TexParameteri =
         (delegate* unmanaged<int, int, int, void>)Find("glTexParameteri");
 
-    public static readonly delegate* unmanaged<int, int, float, void> TexParameterf =
-        (delegate* unmanaged<int, int, float, void>)Find("glTexParameterf");
     public static readonly delegate* unmanaged<int, int, int, int, int, int, int, int, void*, void> TexSubImage2D =
         (delegate* unmanaged<int, int, int, int, int, int, int, int, void*, void>)Find("glTexSubImage2D");
     public static readonly delegate* unmanaged<int, float, void> Uniform1f = (delegate* unmanaged<int, float, void>)Find("glUniform1f");

@@ -7,8 +7,6 @@ namespace Veltrane.Engine;
 /// <summary>The sound card, which asks for samples on its own thread. Where there is none, frames move the sound on.</summary>
 sealed unsafe class RaylibAudio : IDisposable
 {
-    const int Rate = 44100;
-
     readonly SteppedAudio? silent;
     readonly AudioStream stream;
 
@@ -28,7 +26,7 @@ sealed unsafe class RaylibAudio : IDisposable
         }
 
         Output = Card.Instance;
-        stream = Raylib.LoadAudioStream(Rate, 32, 2);
+        stream = Raylib.LoadAudioStream(Mixer.Rate, 32, 2);
         Raylib.SetAudioStreamCallback(stream, &Fill);
         Raylib.PlayAudioStream(stream);
     }

@@ -6,8 +6,6 @@ namespace Veltrane.Engine;
 /// </summary>
 sealed class SteppedAudio : IAudioOutput
 {
-    const int Rate = 44100;
-
     readonly float[] block = new float[2 * 1024];
     double due;
 
@@ -18,7 +16,7 @@ sealed class SteppedAudio : IAudioOutput
     public void Advance(float seconds)
     {
         // Half a sample too few a frame would add up.
-        due += Math.Min(seconds, 1) * Rate;
+        due += Math.Min(seconds, 1) * Mixer.Rate;
         while (due >= 1)
         {
             var count = Math.Min((int)due, block.Length / 2);

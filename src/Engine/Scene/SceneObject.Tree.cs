@@ -99,10 +99,15 @@ public sealed partial class SceneObject
         get => Siblings.IndexOf(this);
         set
         {
+            if (IsDestroyed)
+            {
+                return;
+            }
+
             var siblings = Siblings;
             var from = siblings.IndexOf(this);
             var to = Math.Clamp(value, 0, siblings.Count - 1);
-            if (IsDestroyed || from == to)
+            if (from == to)
             {
                 return;
             }

@@ -12,16 +12,32 @@ public static partial class World
         return request;
     }
 
+    /// <summary>The same for a layout that is there already.</summary>
+    public static SceneRequest OpenScene(Layout? layout, bool isAdditive) => OpenScene(new LoadedLayout(layout), isAdditive);
+
     static void RunOpening()
     {
-        // What a new scene opens in turn waits for the next frame.
-        for (var i = Opening.Count - 1; i >= 0; i--)
+        // In the order of the calls, or a scene would sweep away what was opened beside it. What a new scene opens in turn waits for
+        // the next frame.
+        var asked = Opening.Count;
+        for (var i = 0; i < asked;)
         {
-            var request = Opening[i];
-            if (request.Finish())
+            if (Opening[i].Finish())
             {
-                Opening.Remove(request);
+                Opening.RemoveAt(i);
+                asked--;
+            }
+            else
+            {
+                i++;
             }
         }
+    }
+
+    sealed class LoadedLayout(Layout? layout) : IRequest<object>
+    {
+        public bool IsDone => true;
+
+        public object? Result => layout;
     }
 }

@@ -135,14 +135,7 @@ public static partial class World
         }
 
         component.Started = true;
-        try
-        {
-            component.RunFirstFrame();
-        }
-        catch (Exception fault)
-        {
-            EngineLog.Exception(fault, component.ToString());
-        }
+        Guard.Run(component, static component => component.RunFirstFrame());
     }
 
     internal static void Schedule(Routine routine, bool atEndOfFrame) => (atEndOfFrame ? ending : polled).Add(routine);
@@ -167,10 +160,16 @@ public static partial class World
 
     static void RunFrameSteps()
     {
-        // An order may be added during the walk; an index survives that, an enumerator does not.
+        // An order may be added during the walk: an enumerator would fail, and an earlier one moves those that had their turn up again.
+        int? last = null;
         for (var i = 0; i < FrameSteps.Count; i++)
         {
-            FrameSteps.GetValueAtIndex(i).Run();
+            var order = FrameSteps.GetKeyAtIndex(i);
+            if (!(order <= last))
+            {
+                last = order;
+                FrameSteps.GetValueAtIndex(i).Run();
+            }
         }
     }
 

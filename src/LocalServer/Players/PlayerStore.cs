@@ -81,14 +81,11 @@ public sealed class PlayerStore
 
     void Save(Player player)
     {
-        var path = PathOf(player.Uid);
-        using (var file = File.Create(path + ".new"))
+        WholeFile.Write(PathOf(player.Uid), file =>
         {
             file.Write(RecordJson.Write(player.Record));
             file.Flush(flushToDisk: true);
-        }
-
-        File.Move(path + ".new", path, overwrite: true);
+        });
     }
 
     string PathOf(long uid) => Path.Combine(folder, uid.ToString(CultureInfo.InvariantCulture) + Extension);

@@ -3,7 +3,7 @@ namespace Veltrane.Model;
 /// <summary>Files that the program needs at its next start: whenever it dies or the disk is full, the old one or the new one is there, whole.</summary>
 public static class WholeFile
 {
-    public static void Write(string path, Action<Stream> write)
+    public static void Write(string path, Action<FileStream> write)
     {
         if (Path.GetDirectoryName(path) is { Length: > 0 } folder)
             Directory.CreateDirectory(folder);

@@ -28,13 +28,12 @@ public static partial class ZVMDungeonManager
     /// <summary>An operator with both skills at their highest level. It goes without the second if there is no such skill.</summary>
     public static ZVMOperator MakeOperatorDataFromID(int unitID, long unitUid, int level, int subSkillID)
     {
-        var mainSkillStrID = ZVMUnitManager.GetUnitTempletBase(unitID)?.m_lstSkillStrID.FirstOrDefault();
         return new()
         {
             uid = unitUid,
             id = unitID,
             level = level,
-            mainSkill = MakeSkill(ZVMTempletContainer<ZVMOperatorSkillTemplet>.Find(skill => skill.m_OperSkillStrID == mainSkillStrID)),
+            mainSkill = MakeSkill(ZVCOperatorUtil.GetMainSkill(unitID)),
             subSkill = MakeSkill(ZVMOperatorSkillTemplet.Find(subSkillID)),
         };
 

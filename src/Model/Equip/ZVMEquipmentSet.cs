@@ -15,6 +15,9 @@ public sealed class ZVMEquipmentSet(
 
     public ZVMEquipItemData? Accessory2 { get; } = accessory2;
 
+    /// <summary>Without the empty places.</summary>
+    public IEnumerable<ZVMEquipItemData> Items => new[] { Weapon, Defence, Accessory, Accessory2 }.OfType<ZVMEquipItemData>();
+
     public long WeaponUid => Weapon?.m_ItemUid ?? 0;
 
     public long DefenceUid => Defence?.m_ItemUid ?? 0;

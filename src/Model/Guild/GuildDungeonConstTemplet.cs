@@ -24,15 +24,10 @@ public sealed class GuildDungeonConstTemplet
 
     public void LoadFromLua(ZVMLua lua)
     {
-        using (var table = lua.OpenTable("SESSION_REWARD_LIMIT", "GUILD_DUNGEON SESSION_REWARD_LIMIT table failed"))
-        {
-            for (var i = 1; table is not null && lua.OpenTable(i); i++)
-            {
-                sessionRewardLimitDatas.Add(new(lua.GetInt32("ITEM_ID"), lua.GetInt32("ITEM_LIMIT_VALUE")));
-                lua.CloseTable();
-            }
-        }
-
+        sessionRewardLimitDatas.AddRange(lua.ReadRows(
+            "SESSION_REWARD_LIMIT",
+            "GUILD_DUNGEON SESSION_REWARD_LIMIT table failed",
+            static row => new SessionItemLimit(row.GetInt32("ITEM_ID"), row.GetInt32("ITEM_LIMIT_VALUE"))));
         using (lua.OpenTable("BASIC_CONST", "Guild_Dungeon Const table failed."))
         {
             lua.GetData("ARENA_TICKET_BUY_COUNT", ref ArenaTicketBuyCount);

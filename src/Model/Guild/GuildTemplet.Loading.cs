@@ -38,15 +38,8 @@ public sealed partial class GuildTemplet
     {
         using var creation = lua.OpenTable("Creation", "Creation table open failed.");
         var userMinLevel = lua.GetInt32("UserMinLevel");
-        using var table = lua.OpenTable("ReqMiscItems", "reqMiscItems table open failed");
-        var items = new List<MiscItemUnit>();
-        // Without the list's own table the elements would be those of the table around it.
-        while (table is not null && lua.OpenTable(items.Count + 1))
-        {
-            items.Add(new(lua.GetInt32("ItemId"), lua.GetInt32("ItemCount")));
-            lua.CloseTable();
-        }
-
+        var items = lua.ReadRows(
+            "ReqMiscItems", "reqMiscItems table open failed", static row => new MiscItemUnit(row.GetInt32("ItemId"), row.GetInt32("ItemCount")));
         Creation = new(userMinLevel, [.. items]);
     }
 

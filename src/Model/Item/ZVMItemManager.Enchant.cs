@@ -87,9 +87,11 @@ public static partial class ZVMItemManager
             return away;
 
         var exp = 0L;
+        // No piece is used up twice, and none for itself.
+        var used = new HashSet<long> { target_equip_item.m_ItemUid };
         foreach (var uid in material_item_list)
         {
-            if (uid == target_equip_item.m_ItemUid || userdata.m_InventoryData.GetItemEquip(uid) is not { } material)
+            if (!used.Add(uid) || userdata.m_InventoryData.GetItemEquip(uid) is not { } material)
                 return NEC_FAIL_INVALID_ITEM_UID;
             if (CanRemoveItem(material) is not NEC_OK and var kept)
                 return kept;

@@ -74,11 +74,7 @@ public static partial class ZVMItemManager
 
     static int SetOf(ZVMEquipItemData? item) => item?.m_SetOptionId ?? 0;
 
-    static IEnumerable<ZVMEquipItemData> Worn(ZVMEquipmentSet? worn)
-    {
-        ZVMEquipItemData?[] slots = [worn?.Weapon, worn?.Defence, worn?.Accessory, worn?.Accessory2];
-        return slots.OfType<ZVMEquipItemData>();
-    }
+    static IEnumerable<ZVMEquipItemData> Worn(ZVMEquipmentSet? equipmentSet) => equipmentSet?.Items ?? [];
 
     /// <summary>A set of no pieces would be complete without end.</summary>
     static ZVMItemEquipSetOptionTemplet? UsableSet(int setID) => GetEquipSetOptionTemplet(setID) is { m_EquipSetPart: > 0 } set ? set : null;

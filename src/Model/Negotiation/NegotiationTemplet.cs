@@ -11,8 +11,8 @@ public sealed partial class NegotiationTemplet
     const int RatePerPercent = 100;
 
     readonly NegotiationMaterial?[] materials = new NegotiationMaterial?[MaterialCount];
-    readonly RateLottery<NEGOTIATE_RESULT> normalLottery = new(NEGOTIATE_RESULT.COMPLETE);
-    readonly RateLottery<NEGOTIATE_RESULT> bonusLottery = new(NEGOTIATE_RESULT.COMPLETE);
+    RateLottery<NEGOTIATE_RESULT> normalLottery = new(NEGOTIATE_RESULT.COMPLETE);
+    RateLottery<NEGOTIATE_RESULT> bonusLottery = new(NEGOTIATE_RESULT.COMPLETE);
 
     public int MaxMaterialUsageLimit;
     public int Passion_CreditDecreasePercent;
@@ -38,8 +38,8 @@ public sealed partial class NegotiationTemplet
     {
         foreach (var material in ValidMaterials)
             material.Join();
-        normalLottery.AddCase(Rate(Normal_ResultSuccessPercent), NEGOTIATE_RESULT.SUCCESS);
-        bonusLottery.AddCase(Rate(Bonus_ResultSuccessPercent), NEGOTIATE_RESULT.SUCCESS);
+        normalLottery = MakeLottery(Normal_ResultSuccessPercent);
+        bonusLottery = MakeLottery(Bonus_ResultSuccessPercent);
     }
 
     public int CalcCreditCost(NEGOTIATE_BOSS_SELECTION selection, int creditCount) => selection switch
@@ -59,7 +59,12 @@ public sealed partial class NegotiationTemplet
     };
 
     // A percentage beyond 100 is for the validation to report; it must not stop the start.
-    static int Rate(int percent) => Math.Clamp(percent, 0, 100) * RatePerPercent;
+    static RateLottery<NEGOTIATE_RESULT> MakeLottery(int successPercent)
+    {
+        var lottery = new RateLottery<NEGOTIATE_RESULT>(NEGOTIATE_RESULT.COMPLETE);
+        lottery.AddCase(Math.Clamp(successPercent, 0, 100) * RatePerPercent, NEGOTIATE_RESULT.SUCCESS);
+        return lottery;
+    }
 
     static ArgumentException Unknown(NEGOTIATE_BOSS_SELECTION selection) => new($"unknown enum value:{selection}");
 }

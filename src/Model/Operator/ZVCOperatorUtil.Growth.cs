@@ -85,9 +85,7 @@ public static partial class ZVCOperatorUtil
 
     /// <inheritdoc cref="GetStateValue(ZVMOperator, ZVM_STAT_TYPE)"/>
     public static float GetStateValue(int unitID, int level, ZVM_STAT_TYPE type) =>
-        IsVailedStat(type) && ZVMUnitManager.GetUnitStatTemplet(unitID)?.m_StatData is { } stats
-            ? stats.GetStatBase(type) + (stats.GetStatPerLevel(type) * (level - 1))
-            : 0;
+        IsVailedStat(type) ? ZVMStatData.CalculateOperatorStat(type, ZVMUnitManager.GetUnitStatTemplet(unitID)?.m_StatData, level) : 0;
 
     static ZVMOperatorExpData? FindLevel(int unitID, int level) => ZVMUnitManager.GetUnitTempletBase(unitID) is { } unit
         ? ZVMOperatorExpTemplet.Find(unit.m_ZVM_UNIT_GRADE)?.GetLevel(level)

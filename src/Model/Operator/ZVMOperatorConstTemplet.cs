@@ -16,27 +16,17 @@ public sealed partial class ZVMOperatorConstTemplet
 
     public void LoadFromLua(ZVMLua lua)
     {
-        LoadRows(lua, "MaterialUnit", "Operator MaterialUnit table failed", materialUntis, row => new(
+        materialUntis.AddRange(lua.ReadRows("MaterialUnit", "Operator MaterialUnit table failed", static row => new MaterialUnit(
             row.GetEnum<ZVM_UNIT_GRADE>("m_ZVM_UNIT_GRADE"),
             row.GetInt32("LevelUpSuccessRatePercent"),
-            row.GetInt32("TransportSuccessRatePercent")));
-        LoadRows(lua, "HostUnit", "Operator HostUnit table failed", hostUnits, row => new(
+            row.GetInt32("TransportSuccessRatePercent"))));
+        hostUnits.AddRange(lua.ReadRows("HostUnit", "Operator HostUnit table failed", static row => new HostUnit(
             row.GetEnum<ZVM_UNIT_GRADE>("m_ZVM_UNIT_GRADE"),
             row.GetInt32("ItemId"),
-            row.GetInt32("ItemCount")));
+            row.GetInt32("ItemCount"))));
         LoadNegotiation(lua);
         using (lua.OpenTable("Const", "Operator Const table failed."))
             lua.GetData("MaximumLevel", ref unitMaximumLevel);
-    }
-
-    static void LoadRows<T>(ZVMLua lua, string tableName, string errorMessage, List<T> rows, Func<ZVMLua, T> read)
-    {
-        using var table = lua.OpenTable(tableName, errorMessage);
-        for (var i = 1; table is not null && lua.OpenTable(i); i++)
-        {
-            rows.Add(read(lua));
-            lua.CloseTable();
-        }
     }
 
     void LoadNegotiation(ZVMLua lua)

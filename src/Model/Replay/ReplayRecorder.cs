@@ -6,7 +6,7 @@ namespace Veltrane.Model;
 /// </summary>
 public sealed class ReplayRecorder
 {
-    public const string Version = "RV004";
+    public const string Version = ZVMCommonConst.ReplayFormatVersion;
     public const string FileExtension = ".replay";
 
     readonly ReplayData replayData;

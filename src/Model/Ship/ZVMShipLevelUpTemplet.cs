@@ -3,8 +3,6 @@ namespace Veltrane.Model;
 /// <summary>What levels cost a ship of one grade, number of stars and limit break, and where they end.</summary>
 public sealed partial class ZVMShipLevelUpTemplet : IZVMTemplet
 {
-    const int LEVELUP_MATERIAL_MAX_COUNT = 3;
-
     static Dictionary<ZVM_UNIT_GRADE, List<ZVMShipLevelUpTemplet>> m_dicShipLevelUpTemplet = [];
 
     public int m_ShipStarGrade;
@@ -19,7 +17,7 @@ public sealed partial class ZVMShipLevelUpTemplet : IZVMTemplet
     public int m_Zeroduze;
 
     /// <summary>For each level.</summary>
-    public List<LevelupMaterial> m_LevelupMaterialList = new(LEVELUP_MATERIAL_MAX_COUNT);
+    public List<LevelupMaterial> m_LevelupMaterialList = new(ZVMShipManager.LEVELUP_MATERIAL_MAX_COUNT);
 
     /// <summary>Several rows share it: they are found by grade.</summary>
     public int Key => m_ShipStarGrade;
@@ -46,7 +44,7 @@ public sealed partial class ZVMShipLevelUpTemplet : IZVMTemplet
             & lua.GetData("m_ShipMaxLevel", ref templet.m_ShipMaxLevel)
             & lua.GetData("m_Credit", ref templet.m_Credit)
             & lua.GetData("m_Zeroduze", ref templet.m_Zeroduze);
-        for (var i = 1; i <= LEVELUP_MATERIAL_MAX_COUNT; i++)
+        for (var i = 1; i <= ZVMShipManager.LEVELUP_MATERIAL_MAX_COUNT; i++)
         {
             var material = new LevelupMaterial(lua.GetInt32($"m_LevelupMaterialItemID{i}", 0), lua.GetInt32($"m_LevelupMaterialCount{i}", 0));
             if (material is { m_LevelupMaterialItemID: not 0, m_LevelupMaterialCount: > 0 })

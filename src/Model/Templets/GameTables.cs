@@ -37,6 +37,9 @@ public static class GameTables
     public static void Join()
     {
         ZVCTempletContainerUtil.InvokeJoin();
+        // Of the common constants only the office waits: its interiors have no table yet.
+        ZVMCommonConst.Negotiation.Join();
+        ZVMCommonConst.Guild.Join();
         ZVMUnitExtractBonuseTemplet.Instance?.Join();
         ZVMShipModuleGroupTemplet.Join();
     }
@@ -104,20 +107,8 @@ public static class GameTables
         ZVMEmoticonTemplet.LoadFromLua();
     }
 
-    static void LoadBattleRules()
-    {
-        ZVMAnimDataManager.LoadFromLUA("LUA_ANIM_DATA");
-        ZVMUnitSkillManager.LoadFromLUA("LUA_UNIT_SKILL_TEMPLET");
-        ZVMTacticalCommandManager.LoadFromLUA("LUA_TACTICAL_COMMAND_TEMPLET");
-        ZVMDETempletManager.LoadFromLUA(Numbered("LUA_DAMAGE_EFFECT_TEMPLET"), bReload: true);
-        ZVMCommonUnitEvent.LoadFromLUA("LUA_COMMON_UNIT_EVENT_HEAL", bReload: true);
-        ZVMMapManager.LoadFromLUA("LUA_MAP_TEMPLET", bReload: false);
-        ZVMDamageManager.LoadFromLUA(Numbered("LUA_DAMAGE_TEMPLET_BASE"), Numbered("LUA_DAMAGE_TEMPLET"));
-        ZVMBuffManager.LoadFromLUA();
-        ZVMBattleConditionManager.LoadFromLua();
-    }
-
-    static void LoadUnits()
+    /// <summary>Units and their growth; their skills come first.</summary>
+    public static void LoadUnits()
     {
         ZVMTempletContainer<ZVMUnitTempletBase>.Load(
             UnitScripts,
@@ -136,7 +127,8 @@ public static class GameTables
         ZVMUnitExtractBonuseTemplet.LoadFromLua();
     }
 
-    static void LoadPlayer()
+    /// <summary>What belongs to the player's progress.</summary>
+    public static void LoadPlayer()
     {
         ZVMTempletContainer<ZVMCompanyBuffTemplet>.Load(Scripts, "LUA_COMPANY_BUFF_TEMPLET", "COMPANY_BUFF_TEMPLET", ZVMCompanyBuffTemplet.LoadFromLua);
         ZVMTempletContainer<ZVMUserExpTemplet>.Load(Scripts, "LUA_PLAYER_EXP_TABLE", "m_PlayerExpTable", ZVMUserExpTemplet.LoadFromLUA);
@@ -146,7 +138,8 @@ public static class GameTables
         ZVMTempletContainer<ZVMLobbyFaceTemplet>.Load(Scripts, "LUA_LOBBY_FACE_TEMPLET", "m_LobbyFaceTemplet", ZVMLobbyFaceTemplet.LoadFromLUA);
     }
 
-    static void LoadCollection()
+    /// <summary>The collection and what can be recalled from it.</summary>
+    public static void LoadCollection()
     {
         ZVMUnitMissionTemplet.LoadFromLua();
         ZVMCollectionTeamUpGroupTemplet.LoadFromLua();
@@ -159,6 +152,19 @@ public static class GameTables
         ZVMTempletContainer<ZVMRecallTemplet>.Load(Scripts, "LUA_RECALL_TEMPLET", "RECALL_UNIT_TEMPLET", ZVMRecallTemplet.LoadFromLUA);
         ZVMTempletContainer<ZVMRecallUnitExchangeTemplet>.Load(
             Scripts, "LUA_RECALL_EXCHANGE_UNIT_LIST", "RECALL_EXCHANGE_UNIT_LIST", ZVMRecallUnitExchangeTemplet.LoadFromLUA);
+    }
+
+    static void LoadBattleRules()
+    {
+        ZVMAnimDataManager.LoadFromLUA("LUA_ANIM_DATA");
+        ZVMUnitSkillManager.LoadFromLUA("LUA_UNIT_SKILL_TEMPLET");
+        ZVMTacticalCommandManager.LoadFromLUA("LUA_TACTICAL_COMMAND_TEMPLET");
+        ZVMDETempletManager.LoadFromLUA(Numbered("LUA_DAMAGE_EFFECT_TEMPLET"), bReload: true);
+        ZVMCommonUnitEvent.LoadFromLUA("LUA_COMMON_UNIT_EVENT_HEAL", bReload: true);
+        ZVMMapManager.LoadFromLUA("LUA_MAP_TEMPLET", bReload: false);
+        ZVMDamageManager.LoadFromLUA(Numbered("LUA_DAMAGE_TEMPLET_BASE"), Numbered("LUA_DAMAGE_TEMPLET"));
+        ZVMBuffManager.LoadFromLUA();
+        ZVMBattleConditionManager.LoadFromLua();
     }
 
     static void LoadDungeons()

@@ -2,11 +2,9 @@ namespace Veltrane.Model;
 
 public static partial class ZVCExpManager
 {
-    const int HighestUnitLevel = 110;
-
     /// <summary>The cap that the unit's limit breaks allow.</summary>
     public static int GetUnitMaxLevel(ZVMUnitData? cUnitData) => cUnitData is null
-        ? HighestUnitLevel
+        ? ZVMUnitExpTemplet.MaxLevel
         : GetUnitMaxLevel(ZVMUnitManager.GetUnitTempletBase(cUnitData), cUnitData.m_LimitBreakLevel);
 
     public static int GetUnitMaxLevel(ZVMUnitTempletBase? templetBase, int limitBreakLevel)
@@ -14,13 +12,13 @@ public static partial class ZVCExpManager
         if (templetBase?.m_ZVM_UNIT_TYPE == ZVM_UNIT_TYPE.NUT_SHIP)
             return ZVMShipLevelUpTemplet.GetMaxLevel(templetBase.m_StarGradeMax, templetBase.m_ZVM_UNIT_GRADE, limitBreakLevel);
         if (templetBase?.m_ZVM_UNIT_TYPE != ZVM_UNIT_TYPE.NUT_NORMAL)
-            return HighestUnitLevel;
+            return ZVMUnitExpTemplet.MaxLevel;
 
         if (ZVMUnitLimitBreakManager.GetLBInfo(limitBreakLevel) is { } row)
             return row.m_iMaxLevel;
 
         Log.Error($"LimitBreakInfo not found! unit id : {templetBase.m_UnitID}, lbLevel {limitBreakLevel}");
-        return HighestUnitLevel;
+        return ZVMUnitExpTemplet.MaxLevel;
     }
 
     /// <summary>At the cap there is no experience left.</summary>

@@ -42,8 +42,7 @@ public sealed partial class ZVMUnitData
             return 0;
 
         var active = ZVMItemManager.GetSetItemActivatedMark(equipmentSet);
-        ZVMEquipItemData?[] items = [equipmentSet.Weapon, equipmentSet.Defence, equipmentSet.Accessory, equipmentSet.Accessory2];
-        return items.Sum(item => CalculateEquipmentOperationPower(item, item is not null && active.Contains(item.m_ItemUid)))
+        return equipmentSet.Items.Sum(item => CalculateEquipmentOperationPower(item, active.Contains(item.m_ItemUid)))
             * ZVMConst.OperationPowerFactor.AdjustmentFactorOfEquip;
     }
 

@@ -55,12 +55,8 @@ public sealed partial class ZVMUnitRearmamentTemplet : IZVMTemplet
             rearmUnitId = lua.GetInt32("m_RearmUnitID"),
             RearmGrade = lua.GetInt32("m_RearmGrade"),
         };
-        for (var i = 1; i <= ZVMCommonConst.RearmamentCostItemCount; i++)
-        {
-            if (lua.GetData($"m_RearmUseItemID{i}", out int itemId, -1) & lua.GetData($"m_RearmUseItemValue{i}", out int count, -1))
-                templet.rearmamentUseItems.Add(new(itemId, count));
-        }
-
+        templet.rearmamentUseItems.AddRange(MiscItemColumns.Load(
+            lua, "m_RearmUseItemID{0}", "m_RearmUseItemValue{0}", ZVMCommonConst.RearmamentCostItemCount).OfType<MiscItemUnit>());
         return templet;
     }
 

@@ -23,7 +23,7 @@ public sealed partial class ZVMUnitTempletBase
     public bool CanBeDraftBanCandidate() =>
         m_ZVM_UNIT_GRADE is ZVM_UNIT_GRADE.NUG_SR or ZVM_UNIT_GRADE.NUG_SSR && CanBeDraftPickCandidate();
 
-    public bool IsShip() => m_ZVM_UNIT_STYLE_TYPE is >= ZVM_UNIT_STYLE_TYPE.NUST_SHIP_ASSAULT and <= ZVM_UNIT_STYLE_TYPE.NUST_SHIP_ETC;
+    public bool IsShip() => ZVMUnitManager.IsShipType(m_ZVM_UNIT_STYLE_TYPE);
 
     public bool IsTrophy() => m_ZVM_UNIT_STYLE_TYPE == ZVM_UNIT_STYLE_TYPE.NUST_TRAINER;
 

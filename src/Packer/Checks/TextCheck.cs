@@ -10,15 +10,13 @@ sealed partial class TextCheck : IContentCheck
         var keys = new HashSet<string>(StringComparer.Ordinal);
         foreach (var file in content.Tree.Texts)
         {
-            var line = 0;
-            foreach (var text in File.ReadLines(file.FullPath))
-                Check(text.Split('\t'), keys, message => findings.Add(file, line, message), ref line);
+            foreach (var (index, text) in File.ReadLines(file.FullPath).Index())
+                Check(text.Split('\t'), keys, message => findings.Add(file, index + 1, message));
         }
     }
 
-    static void Check(string[] cells, HashSet<string> keys, Action<string> report, ref int line)
+    static void Check(string[] cells, HashSet<string> keys, Action<string> report)
     {
-        line++;
         if (cells.Length != 1 + TextTable.Languages.Count || cells.Any(string.IsNullOrWhiteSpace))
         {
             report("A line is a key, the English and the Korean text, parted by tabs");

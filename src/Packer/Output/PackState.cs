@@ -31,7 +31,7 @@ public sealed class PackState
         return new PackState { Stamp = stamp };
     }
 
-    public void Save(string path) => NewFile.Write(path, JsonSerializer.SerializeToUtf8Bytes(this, PackStateJson.Default.PackState));
+    public void Save(string path) => WholeFile.Write(path, file => JsonSerializer.Serialize(file, this, PackStateJson.Default.PackState));
 
     public sealed record SeenSource(long Length, long Changed, SourceFacts Facts);
 

@@ -49,7 +49,7 @@ sealed class Release(string folder)
         Directory.Move(next, FolderOf(state.Version));
 
         var versions = new JsonObject { ["versionList"] = new JsonArray(new JsonObject { ["version"] = state.Version }) };
-        NewFile.Write(Path.Combine(folder, VersionFile), Encoding.UTF8.GetBytes(versions.ToJsonString()));
+        WholeFile.Write(Path.Combine(folder, VersionFile), file => file.Write(Encoding.UTF8.GetBytes(versions.ToJsonString())));
         foreach (var old in Directory.GetDirectories(folder))
         {
             if (Path.GetFileName(old) is var name && name != state.Version && name != previous)

@@ -94,6 +94,6 @@ public static class SvgPictures
         canvas.Translate(-picture.CullRect.Left, -picture.CullRect.Top);
         canvas.DrawPicture(picture);
         canvas.Flush();
-        return new Texture(info.Width, info.Height, bitmap.Bytes, name) { Mipmaps = density > 1 };
+        return new Texture(info.Width, info.Height, bitmap.Bytes, name);
     }
 }

@@ -11,7 +11,7 @@ public sealed record SourceFile(string Path, string FullPath, long Length, long 
     /// <summary>The folder as code names the bundle, with its variant.</summary>
     public string Folder { get; } = System.IO.Path.GetDirectoryName(Path)!.Replace('\\', '/').ToLowerInvariant();
 
-    /// <summary>What the file says and names, once <see cref="SourceIndex"/> has looked into it.</summary>
+    /// <summary>What the file says and names, once <see cref="ContentTree.LookInto"/> has read it.</summary>
     public SourceFacts Facts { get; set; } = SourceFacts.None;
 
     public byte[] Read() => File.ReadAllBytes(FullPath);

@@ -55,6 +55,36 @@ public sealed class LobbyTests : IDisposable
     }
 
     [Fact]
+    public void The_top_bar_has_the_same_dots()
+    {
+        var bar = ZVCUIManager.ZVCUIUpsideMenu!;
+        ZVCMailManager.SetCount(0);
+        Assert.False(bar.objNewMail!.ActiveSelf);
+        ZVCMailManager.SetCount(1);
+        Assert.True(bar.objNewMail.ActiveSelf);
+
+        var usable = ZVMTempletContainer<ZVMItemMiscTemplet>.Values.First(static item => item.IsUsable);
+        user.m_InventoryData.AddItemMisc(usable.m_ItemMiscID, 1, 0);
+        bar.Open([], ZVCUIUpsideMenu.eMode.Normal, "", "", disableSubMenu: false);
+        Assert.True(bar.m_objHamburgerNotify!.ActiveSelf);
+    }
+
+    [Fact]
+    public void A_company_buff_counts_from_its_grant_until_it_runs_out()
+    {
+        var panel = lobby.m_UIUserInfo;
+        var buff = new ZVMCompanyBuffData(1, ZVCSynchronizedTime.GetServerUTCTime().AddHours(1).Ticks);
+        user.AddCompanyBuff(buff);
+        Assert.Equal(("1", true), (panel.m_lbUserBuffCount!.Text, panel.m_csbtnUserBuff!.Object.ActiveSelf));
+
+        buff.SetExpireTicks(ZVCSynchronizedTime.GetServerUTCTime().AddSeconds(-1).Ticks);
+        var notices = 0;
+        user.dOnCompanyBuffUpdate += _ => notices++;
+        lobby.RefreshUserBuff();
+        Assert.Equal(("0", false, 1), (panel.m_lbUserBuffCount.Text, panel.m_csbtnUserBuff.Object.ActiveSelf, notices));
+    }
+
+    [Fact]
     public void The_menus_leave_the_characters_alone_after_a_while_and_come_back_with_a_touch()
     {
         Frames(16);

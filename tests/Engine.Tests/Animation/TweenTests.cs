@@ -57,6 +57,8 @@ public sealed class TweenTests
     {
         var other = new SceneObject("other");
         target.TweenScale(3, 0.2f).Then(() => ended++);
+        var paused = target.TweenLocalX(3, 0.2f);
+        paused.Pause();
         other.TweenScale(3, 0.1f).Then(static () => throw new InvalidOperationException("expected by the test"));
         other.TweenAnchoredX(3, 0.2f).Then(() => ended += 10);
         target.Destroy();
@@ -64,7 +66,7 @@ public sealed class TweenTests
         Run(1);
         EngineLog.ToConsole = true;
 
-        Assert.Equal((10, 3f), (ended, other.AnchoredPosition.X));
+        Assert.Equal((10, 3f, false), (ended, other.AnchoredPosition.X, paused.IsRunning));
     }
 
     [Fact]

@@ -6,7 +6,7 @@ namespace Veltrane.Engine.Tests;
 
 public sealed class ZipBundleTests
 {
-    static readonly Sprite Face = new(new Texture(2, 1, [1, 2, 3, 4, 5, 6, 7, 8], "FACE") { Mipmaps = true }, new Rect(0, 0, 2, 1))
+    static readonly Sprite Face = new(new Texture(2, 1, [1, 2, 3, 4, 5, 6, 7, 8], "FACE") { Repeat = true }, new Rect(0, 0, 2, 1))
     {
         Border = new Vector4(1, 0, 0, 0),
         Density = 2,
@@ -20,13 +20,14 @@ public sealed class ZipBundleTests
         Assert.True(bundle.Contains("folder/face.png"));
         Assert.False(bundle.Contains("nose"));
         Assert.Equal("local x", Encoding.UTF8.GetString(bundle.Load<byte[]>("LUA_DATA")!));
+        Assert.Equal([7], bundle.Load<byte[]>("NOTES.V2.bytes"));
         Assert.Equal("SCREEN", bundle.Load<Layout>("screen")!.Create().Name);
         Assert.Null(bundle.Load<Sprite>("SCREEN"));
         Assert.Null(bundle.Load<Layout>("FACE"));
         Assert.Null(bundle.Load<byte[]>("FACE"));
 
         var face = bundle.Load<Sprite>("FACE")!;
-        Assert.Equal((Face.Border, Face.Density, true), (face.Border, face.Density, face.Texture.Mipmaps));
+        Assert.Equal((Face.Border, Face.Density, true), (face.Border, face.Density, face.Texture.Repeat));
         Assert.Equal(Face.Texture.Pixels, face.Texture.Pixels);
     }
 
@@ -57,6 +58,7 @@ public sealed class ZipBundleTests
         using (var zip = new ZipArchive(stream, ZipArchiveMode.Create, leaveOpen: true))
         {
             Add(zip, "LUA_DATA.bytes", Encoding.UTF8.GetBytes("local x"));
+            Add(zip, "NOTES.V2.bytes", [7]);
             Add(zip, "screens/SCREEN.xml", Encoding.UTF8.GetBytes("<Object name=\"SCREEN\"/>"));
             Add(zip, "FACE" + PictureFile.Extension, PictureFile.Write(Face));
         }

@@ -56,6 +56,21 @@ public class LayoutGroupTests
     }
 
     [Fact]
+    public void A_child_is_passed_over_only_while_the_element_that_says_so_is_switched_on()
+    {
+        var row = stage.Area("row", new Rect(0, 0, 300, 50));
+        row.AddComponent<HorizontalGroup>();
+        var element = stage.Area("passed over", new Rect(0, 0, 100, 50), row).AddComponent<LayoutElement>();
+        var second = stage.Area("second", new Rect(0, 0, 100, 50), row);
+        element.IgnoreLayout = true;
+        Stage.Frame();
+        Assert.Equal(0, second.AnchoredPosition.X);
+        element.Enabled = false;
+        Stage.Frame();
+        Assert.Equal(100, second.AnchoredPosition.X);
+    }
+
+    [Fact]
     public void A_folding_row_moves_what_lies_below_and_the_frame_around_it()
     {
         var frame = stage.Area("frame", new Rect(0, 0, 300, 0));

@@ -84,7 +84,9 @@ public class DrawOrderTests
     [Fact]
     public void A_fault_in_one_leaves_the_others()
     {
-        Add("broken").Fails = true;
+        var broken = Add("broken");
+        (broken.Fails, broken.Properties) = (true, new PropertyBlock());
+        broken.Properties.Set("_Amount", 1f);
         Add("sound");
 
         camera.Render();
@@ -117,7 +119,7 @@ public class DrawOrderTests
                 throw new InvalidOperationException("on purpose");
             }
 
-            Drawn.Add(Name);
+            Drawn.Add(ReferenceEquals(list.Properties, Properties) ? Name : $"{Name} with values of another");
         }
     }
 }

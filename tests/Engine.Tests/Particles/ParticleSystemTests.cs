@@ -72,6 +72,15 @@ public sealed class ParticleSystemTests
     }
 
     [Fact]
+    public void Each_pass_of_a_loop_has_its_bursts()
+    {
+        // Steps of 0.05 seconds never meet the end of a pass.
+        system.Data = Read("burst=\"3\" loop=\"true\" time=\"0.12\" life=\"9\"");
+        system.Simulate(0.4f);
+        Assert.Equal(4 * 3, system.Count);
+    }
+
+    [Fact]
     public void The_same_seed_gives_the_same_picture()
     {
         system.Data = Read("burst=\"20\" life=\"1..2\" speed=\"50..100\" shape=\"Circle\" area=\"30 30\" angle=\"0..360\"");

@@ -56,6 +56,47 @@ public class LifeTests
         World.EndFrame();
     }
 
+    [FrameOrder(-5)]
+    sealed class Early : Component
+    {
+        protected override void OnFrame() => Said.Add("early");
+    }
+
+    sealed class Maker : Component
+    {
+        protected override void OnFrame()
+        {
+            Said.Add("frame");
+            if (GetComponent<Early>() is null)
+            {
+                Object.AddComponent<Early>();
+            }
+        }
+    }
+
+    [Fact]
+    public void An_earlier_order_that_comes_during_the_frame_steps_nobody_twice()
+    {
+        new SceneObject("a").AddComponent<Maker>();
+        Frame();
+        Assert.Equal("frame", Told());
+        Frame();
+        Assert.Equal("early, frame", Told());
+    }
+
+    [Fact]
+    public void Scenes_open_in_the_order_of_the_calls()
+    {
+        _ = new SceneObject("old");
+        foreach (var (name, isAdditive) in new[] { ("main", false), ("beside", true) })
+        {
+            World.OpenScene(Layout.Read("scenes", name, MarkupFile.Parse(name, $"<Object name=\"{name}\"/>")), isAdditive);
+        }
+
+        Frame();
+        Assert.Equal(["main", "beside"], World.Roots.Select(static root => root.Name));
+    }
+
     [Fact]
     public void Hooks_run_parents_first_and_once()
     {

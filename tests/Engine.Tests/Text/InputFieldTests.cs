@@ -185,6 +185,12 @@ public sealed class InputFieldTests
         Hit(Key.Down);
         Type("c");
         Assert.Equal("a\nbc\nb\nb\nb", field.Text);
+
+        field.Text = "\nb";
+        Hit(Key.Up);
+        Hit(Key.Home);
+        Type("a");
+        Assert.Equal("a\nb", field.Text);
     }
 
     [Fact]

@@ -1,3 +1,5 @@
+using Veltrane.Tests;
+
 namespace Veltrane.Model.Tests;
 
 /// <summary>
@@ -121,25 +123,11 @@ sealed class BattleField : IDisposable
         Tables[name] = $"ZVMUnitTemplet = {{ BASE_UNIT_STR_ID='BASE', {columns} }}";
     }
 
-    public sealed class Host : ZVMGameServerHost
+    public sealed class Host : PhasedBattle
     {
         public List<ZVMPacket_NPT_GAME_SYNC_DATA_PACK_NOT> Packs { get; } = [];
 
         public IEnumerable<ZVMGameSyncData_Base> Records => Packs.SelectMany(pack => pack.gameSyncDataPack!.m_listGameSyncData);
-
-        protected override void ProcessGameState()
-        {
-            var starting = m_ZVMGameRuntimeData.m_ZVM_GAME_STATE == ZVM_GAME_STATE.NGS_START;
-            ref var wait = ref starting ? ref m_fPlayWaitTime : ref m_fFinishWaitTime;
-            wait -= m_fDeltaTime;
-            if (wait > 0)
-                return;
-            SetGameState(starting ? ZVM_GAME_STATE.NGS_PLAY : ZVM_GAME_STATE.NGS_END);
-            if (!starting)
-                return;
-            m_ZVMGameRuntimeData.m_WaveID = GetDungeonType() == ZVM_DUNGEON_TYPE.NDT_WAVE ? 1 : 0;
-            SyncGameStateChange(ZVM_GAME_STATE.NGS_PLAY, m_ZVMGameRuntimeData.m_WinTeam, m_ZVMGameRuntimeData.m_WaveID);
-        }
 
         protected override void SendSyncDataPackFlush(ZVMPacket_NPT_GAME_SYNC_DATA_PACK_NOT cPacket_NPT_GAME_SYNC_DATA_PACK_NOT) =>
             Packs.Add(cPacket_NPT_GAME_SYNC_DATA_PACK_NOT);

@@ -1,3 +1,5 @@
+using Tables = Veltrane.Model.GameTables;
+
 namespace Veltrane.Model.Tests;
 
 /// <summary>Loads the game's own tables of unit growth as the start does, and checks them.</summary>
@@ -9,19 +11,13 @@ public sealed class UnitTablesTests : IDisposable
     {
         ZVMLua.Source = OwnTables.Scripts();
         ZVMUnitSkillManager.LoadFromLUA("LUA_UNIT_SKILL_TEMPLET");
-        ZVMTempletContainer<ZVMUnitTempletBase>.Load(
-            "AB_SCRIPT_UNIT_DATA", "LUA_UNIT_TEMPLET_BASE", "m_dicZVMUnitTempletBaseByStrID", ZVMUnitTempletBase.LoadFromLUA, unit => unit.m_UnitStrID);
-        ZVMUnitManager.LoadFromLUA(["LUA_UNIT_STAT_TEMPLET", "LUA_UNIT_STAT_TEMPLET2"], "", bFullLoad: false);
-        ZVMSkinManager.LoadFromLua();
-        ZVMUnitLimitBreakManager.LoadFromLua("LUA_LIMITBREAK_INFO", "LUA_LIMITBREAK_SUBSTITUTE_ITEM");
-        ZVMUnitStatManager.LoadFromLua();
+        Tables.LoadUnits();
         ZVMEmoticonTemplet.LoadFromLua();
     }
 
     public void Dispose()
     {
-        ZVCTempletContainerUtil.InvokeDrop();
-        ZVMUnitSkillManager.Drop();
+        Tables.Drop();
         ZVMLua.Source = new ScriptTexts();
         log.Dispose();
     }

@@ -76,6 +76,7 @@ public sealed class EquipRulesTests : IDisposable
     [InlineData(799, new long[] { 2 }, NEC_FAIL_INSUFFICIENT_CREDIT)]
     [InlineData(9999, new long[0], NEC_FAIL_INVALID_ITEM_UID)]
     [InlineData(9999, new long[] { 2, 1 }, NEC_FAIL_INVALID_ITEM_UID)]
+    [InlineData(9999, new long[] { 2, 2 }, NEC_FAIL_INVALID_ITEM_UID)]
     [InlineData(9999, new long[] { 3 }, NEC_FAIL_ITEM_LOCKED)]
     [InlineData(9999, new long[] { 4 }, NEC_FAIL_UNIT_EQUIP_ITEM)]
     [InlineData(9999, new long[] { 5 }, NEC_FAIL_INVALID_EQUIP_ITEM)]

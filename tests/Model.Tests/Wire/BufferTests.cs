@@ -94,6 +94,16 @@ public class BufferTests
         Assert.ThrowsAny<Exception>(() => Lz4Util.Decompress(Convert.FromHexString(hex)));
     }
 
+    [Fact]
+    public void A_file_that_cannot_be_written_is_told_and_leaves_nothing_behind()
+    {
+        var folder = Directory.CreateTempSubdirectory();
+        folder.CreateSubdirectory("taken");
+        Assert.False(new ZeroCopyBuffer().WriteToFile(folder.FullName, "taken"));
+        Assert.Empty(folder.GetFiles());
+        folder.Delete(recursive: true);
+    }
+
     static byte[] Bytes(int count) => [.. Enumerable.Range(0, count).Select(i => (byte)(i / 7))];
 
     static byte[] ToArray(ZeroCopyBuffer buffer)

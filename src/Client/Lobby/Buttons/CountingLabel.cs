@@ -12,6 +12,11 @@ static class CountingLabel
     public static void Show(Label? label, int count, Image? bar, float fill, bool isAnimated)
     {
         Set(label, count.ToString(CultureInfo.CurrentCulture), isAnimated);
+        Fill(bar, fill, isAnimated);
+    }
+
+    public static void Fill(Image? bar, float fill, bool isAnimated)
+    {
         if (bar is not { IsDestroyed: false })
         {
             return;

@@ -5,8 +5,6 @@ namespace Veltrane.Client;
 /// <summary>How much of all there is to collect the player has seen.</summary>
 public sealed class ZVCUILobbyMenuCollection : ZVCUILobbyMenuButtonBase
 {
-    const float m_fAnimTime = 0.6f;
-
     float m_fPercent;
 
     public ZVCUIComStateButton? m_csbtnMenu;
@@ -21,17 +19,7 @@ public sealed class ZVCUILobbyMenuCollection : ZVCUILobbyMenuButtonBase
     public override void PlayAnimation(bool bActive)
     {
         ZVCUtil.SetLabelText(m_ZVM_UI_LOBBY_RIGHT_MENU_2_ALBUM_COUNT, PercentString);
-        if (m_imgProgress is not { IsDestroyed: false } bar)
-        {
-            return;
-        }
-
-        Tweens.Stop(bar);
-        bar.FillAmount = bActive ? 0 : m_fPercent;
-        if (bActive)
-        {
-            bar.TweenFill(m_fPercent, m_fAnimTime).Eased(Ease.InCubic);
-        }
+        CountingLabel.Fill(m_imgProgress, m_fPercent, bActive);
     }
 
     protected override void ContentsUpdate(ZVMUserData? userData)

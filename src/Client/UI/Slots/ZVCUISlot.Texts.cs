@@ -63,10 +63,10 @@ public partial class ZVCUISlot
         eSlotMode.Unit or eSlotMode.UnitCount => ZVMUnitTempletBase.Find(ID)?.GetUnitName(),
         eSlotMode.ItemMisc => ZVMItemManager.GetItemMiscTempletByID(ID)?.GetItemName(),
         eSlotMode.Equip or eSlotMode.EquipCount => ZVMItemManager.GetEquipTemplet(ID)?.GetItemName(),
-        eSlotMode.Skin => ZVMSkinManager.GetSkinTemplet(ID) is { } skin ? ZVCStringTable.GetString(skin.m_Title) : null,
+        eSlotMode.Skin => ZVMSkinManager.GetSkinTemplet(ID)?.GetTitle(),
         eSlotMode.Mold => ZVMItemMoldTemplet.Find(ID)?.GetItemName(),
         eSlotMode.Buff => ZVMCompanyBuffTemplet.Find(ID)?.GetBuffName(),
-        eSlotMode.Emoticon => ZVMEmoticonTemplet.Find(ID) is { } emoticon ? ZVCStringTable.GetString(emoticon.m_EmoticonName) : null,
+        eSlotMode.Emoticon => ZVMEmoticonTemplet.Find(ID)?.GetEmoticonName(),
         _ => null,
     } ?? "";
 

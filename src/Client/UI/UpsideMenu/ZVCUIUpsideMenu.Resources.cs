@@ -44,7 +44,7 @@ public sealed partial class ZVCUIUpsideMenu
         resourcePlace = objResourceRoot.SiblingIndex;
         foreach (var counter in m_lstUICountEtc)
         {
-            counter.SetOnClickPlusBtn(SayComingSoon);
+            counter.SetOnClickPlusBtn(LobbyDoor.SayComingSoon);
         }
     }
 

@@ -52,7 +52,8 @@ public sealed partial class ZVCUIUpsideMenu : Component
         ZVCUtil.SetBindFunction(m_cbtnMail, OnMailButton);
         ZVCUtil.SetBindFunction(m_cbtnOption, OnOptionButton);
         ZVCUtil.SetBindFunction(m_cBtnHamburger, OnHamburgerButton);
-        SetNewMail(false);
+        ZVCMailManager.dOnMailFlagChange += SetNewMail;
+        SetNewMail(ZVCMailManager.HasNewMail());
         SetHamburgerNotify(false);
     }
 
@@ -70,6 +71,10 @@ public sealed partial class ZVCUIUpsideMenu : Component
         {
             var isNormal = mode == eMode.Normal;
             OpenWithBackButton(name, ZVCUIManager.OnBackButton, mode != eMode.BackButtonOnly, isNormal, isNormal);
+            if (isNormal)
+            {
+                SetHamburgerNotify(ZVCAlarmManager.CheckAllNotify(ZVCScenManager.CurrentUserData()));
+            }
         }
 
         if (mode is eMode.Normal or eMode.ResourceOnly)
@@ -140,6 +145,8 @@ public sealed partial class ZVCUIUpsideMenu : Component
             ZVCUIComHotkeyDisplay.OpenInstance(m_cBtnHamburger?.Object, HotkeyEventType.HamburgerMenu);
         }
     }
+
+    protected override void OnDestroyed() => ZVCMailManager.dOnMailFlagChange -= SetNewMail;
 
     static bool IsPrivateMatch() => ZVCScenManager.GetScenManager()?.GetNowScenID()
         is ZVM_SCEN_ID.NSI_GAUNTLET_PRIVATE_READY or ZVM_SCEN_ID.NSI_GAUNTLET_PRIVATE_ROOM_DECK_SELECT;

@@ -9,7 +9,7 @@ static class AnimatedText
     public static AnimatedValue? Parse(string text, AnimatedShape shape, string bundle, MarkupFile file, int line) => shape switch
     {
         AnimatedShape.Flag => text is "true" or "1" ? new AnimatedValue(1) : text is "false" or "0" ? new AnimatedValue(0) : null,
-        AnimatedShape.Color => ParseColor(text),
+        AnimatedShape.Color => Color.TryParseWithAlpha(text, out var color) ? new AnimatedValue(color) : null,
         AnimatedShape.Sprite => ParseSprite(text, bundle, file, line),
         AnimatedShape.Pair when !text.Contains(',', StringComparison.Ordinal) => ParseNumbers($"{text},{text}"),
         _ => ParseNumbers(text),
@@ -30,19 +30,6 @@ static class AnimatedText
         }
 
         return new AnimatedValue(numbers);
-    }
-
-    static AnimatedValue? ParseColor(string text)
-    {
-        var comma = text.IndexOf(',', StringComparison.Ordinal);
-        var alpha = 1f;
-        if (!Color.TryParse(comma < 0 ? text : text[..comma], out var color)
-            || (comma >= 0 && !float.TryParse(text[(comma + 1)..], NumberStyles.Float, CultureInfo.InvariantCulture, out alpha)))
-        {
-            return null;
-        }
-
-        return new AnimatedValue(comma < 0 ? color : color.WithAlpha(alpha));
     }
 
     /// <summary>"-" shows none.</summary>

@@ -78,16 +78,6 @@ public sealed class Gradient
             return false;
         }
 
-        var value = text[(colon + 1)..];
-        var comma = value.IndexOf(',');
-        var alpha = 1f;
-        if (comma >= 0 && !float.TryParse(value[(comma + 1)..], NumberStyles.Float, CultureInfo.InvariantCulture, out alpha))
-        {
-            return false;
-        }
-
-        var known = Color.TryParse(comma < 0 ? value : value[..comma], out color);
-        color = comma < 0 ? color : color.WithAlpha(alpha);
-        return known;
+        return Color.TryParseWithAlpha(text[(colon + 1)..], out color);
     }
 }

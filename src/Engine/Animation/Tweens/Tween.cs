@@ -140,18 +140,20 @@ public abstract class Tween : IWait
 
     internal void Step(float delta)
     {
-        if (IsPaused)
+        // Before the pause: nobody would ever end it, and routines would wait for it forever.
+        if (IsOrphaned)
+        {
+            Stop();
+        }
+
+        if (IsPaused || !IsRunning)
         {
             return;
         }
 
         // The frame that it was made in had passed before that.
         time += madeIn == Time.Frame ? 0 : delta;
-        if (IsOrphaned)
-        {
-            Stop();
-        }
-        else if (MoveTo(time))
+        if (MoveTo(time))
         {
             End();
         }

@@ -66,7 +66,7 @@ public sealed class LayoutElement : Component
 
     protected override void OnActivated() => MarkParent();
 
-    protected override void OnDeactivated() => MarkParent();
+    protected override void OnDeactivated() => LayoutPass.Mark(Object);
 
     void Change<T>(ref T field, T value)
     {

@@ -99,7 +99,7 @@ public sealed partial class InputField
 
         if (Input.IsPressed(Key.Home))
         {
-            edit.MoveTo(MultiLine && !HasControl ? edit.Text.LastIndexOf('\n', Math.Max(0, edit.Caret - 1)) + 1 : 0, HasShift);
+            edit.MoveTo(MultiLine && !HasControl ? edit.Text.AsSpan(0, edit.Caret).LastIndexOf('\n') + 1 : 0, HasShift);
         }
 
         if (Input.IsPressed(Key.End))

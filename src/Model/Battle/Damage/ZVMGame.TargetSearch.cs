@@ -19,7 +19,7 @@ public partial class ZVMGame
         var (land, air) = kind == ZVM_FIND_TARGET_TYPE.NFTT_ENEMY_BOSS_ONLY ? default : GetLayers(kind);
         var enemy = kind < ZVM_FIND_TARGET_TYPE.NFTT_NEAR_MY_TEAM;
         var structures = kind is >= ZVM_FIND_TARGET_TYPE.NFTT_ENEMY_BOSS and <= ZVM_FIND_TARGET_TYPE.NFTT_ENEMY_BOSS_AIR
-            && (GetLiveEnemyBossUnit(eFinderTeam) is not null || IsLiveEnemyStructureUnit(eFinderTeam, finderSortUnitList));
+            && IsLiveEnemyStructureUnit(eFinderTeam, finderSortUnitList);
         var search = new Search(
             finderUnit, eFinderTeam, fFinderPosX, enemy, fSeeRange, land, air, structures, bNoBackTarget, bFinderRight);
         return kind is >= ZVM_FIND_TARGET_TYPE.NFTT_FAR_ENEMY and <= ZVM_FIND_TARGET_TYPE.NFTT_FAR_ENEMY_AIR_BOSS_LAST

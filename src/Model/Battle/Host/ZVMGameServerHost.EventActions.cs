@@ -68,29 +68,6 @@ public abstract partial class ZVMGameServerHost
         }
     }
 
-    /// <summary>0: of all units, also of those that are yet to come.</summary>
-    void FillHyperSkills(int unitID)
-    {
-        if (unitID != 0)
-        {
-            Fill(GetUnitByUnitID(unitID, bChain: true, bPool: true));
-            return;
-        }
-
-        foreach (var unit in m_listZVMUnit)
-            Fill(unit);
-        foreach (var unit in m_dicZVMUnitPool.Values)
-            Fill(unit);
-
-        static void Fill(ZVMUnit? unit)
-        {
-            if (unit?.m_UnitTemplet is not { } templet)
-                return;
-            foreach (var skill in templet.m_listHyperSkillStateData)
-                unit.SetStateCoolTime(skill.m_StateName, bMax: false, fRatio: 0);
-        }
-    }
-
     void KillTagged(string tag)
     {
         // The dying may summon, which waits for the end of the frame.

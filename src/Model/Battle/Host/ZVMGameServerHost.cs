@@ -57,7 +57,7 @@ public abstract partial class ZVMGameServerHost : ZVMGame
 
     void Play()
     {
-        AdvanceClock();
+        AdvanceGameTime();
         ProcessStopTime();
         ProcecssWin();
         ProcecssValidLand(ZVM_TEAM_TYPE.NTT_A1);
@@ -71,17 +71,5 @@ public abstract partial class ZVMGameServerHost : ZVMGame
         m_DEManager.Update(m_fDeltaTime);
         ProcessRespawn();
         ProcessDynamicRespawn();
-    }
-
-    void AdvanceClock()
-    {
-        if (GetWorldStopTime() > 0)
-        {
-            SetWorldStopTime(Math.Max(0, GetWorldStopTime() - m_fDeltaTime));
-            return;
-        }
-
-        m_ZVMGameRuntimeData.m_GameTime += m_fDeltaTime;
-        ProcecssGameTime();
     }
 }

@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>What dungeon events count and remember.</summary>
+/// <summary>What dungeon events count and remember, and what they do in every copy of the battle.</summary>
 public partial class ZVMGame
 {
     public List<ZVMDungeonEventData> m_listDungeonEventDataTeamA = [];
@@ -61,5 +61,28 @@ public partial class ZVMGame
 
         Log.ErrorAndExit(
             $"DungeonStrID {m_ZVMDungeonTemplet?.m_DungeonTempletBase.m_DungeonStrID}, EventCondition : {templet.m_EventCondition}, EventID {templet.m_EventID}, Unit Not Found");
+    }
+
+    /// <summary>0: of all units, also of those that are yet to come.</summary>
+    protected void FillHyperSkills(int unitID)
+    {
+        if (unitID != 0)
+        {
+            Fill(GetUnitByUnitID(unitID, bChain: true, bPool: true));
+            return;
+        }
+
+        foreach (var unit in m_listZVMUnit)
+            Fill(unit);
+        foreach (var unit in m_dicZVMUnitPool.Values)
+            Fill(unit);
+
+        static void Fill(ZVMUnit? unit)
+        {
+            if (unit?.m_UnitTemplet is not { } templet)
+                return;
+            foreach (var skill in templet.m_listHyperSkillStateData)
+                unit.SetStateCoolTime(skill.m_StateName, bMax: false, fRatio: 0);
+        }
     }
 }

@@ -61,6 +61,19 @@ public partial class ZVMGame
             command.Update(m_fDeltaTime);
     }
 
+    /// <summary>One step of a battle that runs, with <see cref="m_fDeltaTime"/> already set.</summary>
+    protected void AdvanceGameTime()
+    {
+        if (GetWorldStopTime() > 0)
+        {
+            SetWorldStopTime(Math.Max(0, GetWorldStopTime() - m_fDeltaTime));
+            return;
+        }
+
+        m_ZVMGameRuntimeData.m_GameTime += m_fDeltaTime;
+        ProcecssGameTime();
+    }
+
     /// <summary>Both main ships lose HP until the first is down. Only the authority may let one sink.</summary>
     void DrainShips()
     {

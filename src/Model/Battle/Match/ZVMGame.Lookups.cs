@@ -103,7 +103,7 @@ public partial class ZVMGame
             if (unit.IsPlaying
                 && !unit.IsEnv
                 && IsEnemy(eMyTeam, unit.GetTeam())
-                && unit.m_UnitTemplet?.m_UnitTempletBase?.m_ZVM_UNIT_ROLE_TYPE == ZVM_UNIT_ROLE_TYPE.NURT_TOWER)
+                && HasRole(unit, ZVM_UNIT_ROLE_TYPE.NURT_TOWER))
                 return true;
         }
 

@@ -24,25 +24,4 @@ public abstract partial class ZVMGameFollower
                 break;
         }
     }
-
-    /// <summary>Of one kind of unit, or with 0 of everybody.</summary>
-    void FillHyperSkills(int unitID)
-    {
-        if (unitID != 0)
-        {
-            FillHyperSkills(GetUnitByUnitID(unitID, bChain: true, bPool: true));
-            return;
-        }
-
-        foreach (var unit in m_dicZVMUnit.Values)
-            FillHyperSkills(unit);
-        foreach (var unit in m_dicZVMUnitPool.Values)
-            FillHyperSkills(unit);
-    }
-
-    static void FillHyperSkills(ZVMUnit? unit)
-    {
-        foreach (var skill in unit?.m_UnitTemplet?.m_listHyperSkillStateData ?? [])
-            unit!.SetStateCoolTime(skill.m_StateName, bMax: false, fRatio: 0);
-    }
 }

@@ -80,19 +80,6 @@ public abstract partial class ZVMGameFollower : ZVMGame
         SetShipCoolTimes(game.m_ZVMGameTeamDataB, cNot.mainShipBStateCoolTimeMap, "B");
     }
 
-    /// <summary>One step of a battle that runs, with <see cref="ZVMGame.m_fDeltaTime"/> already set.</summary>
-    protected void AdvanceGameTime()
-    {
-        if (GetWorldStopTime() > 0)
-        {
-            SetWorldStopTime(Math.Max(0, GetWorldStopTime() - m_fDeltaTime));
-            return;
-        }
-
-        m_ZVMGameRuntimeData.m_GameTime += m_fDeltaTime;
-        ProcecssGameTime();
-    }
-
     void SetShipCoolTimes(ZVMGameTeamData team, Dictionary<int, float> coolTimes, string name)
     {
         if (team.m_MainShip is not { } ship)

@@ -147,13 +147,6 @@ public partial class ZVMUnit
             StoreCoolTime(state.m_StateID, coolTime);
     }
 
-    void StopEventMoves()
-    {
-        m_EventMovePosX.StopTracking();
-        m_EventMovePosZ.StopTracking();
-        m_EventMovePosJumpY.StopTracking();
-    }
-
     static float HalfToFloat(ushort bits) => (float)BitConverter.UInt16BitsToHalf(bits);
 
     static bool IsHit(ZVM_DAMAGE_RESULT_TYPE result) => result is ZVM_DAMAGE_RESULT_TYPE.NDRT_NORMAL

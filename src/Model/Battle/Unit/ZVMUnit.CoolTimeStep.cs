@@ -44,7 +44,7 @@ public partial class ZVMUnit
 
     protected void ProcessCoolTime()
     {
-        if (m_dicStateCoolTime.Count == 0 || (IsATeam() && m_ZVMGame.GetGameData() is { m_TeamASupply: < 1 }))
+        if (m_dicStateCoolTime.Count == 0 || IsOutOfSupply)
             return;
         var teamBonus = IsATeam() ? m_ZVMGame.GetCoolTimeReduceTeamA() : IsBTeam() ? m_ZVMGame.GetCoolTimeReduceTeamB() : 0;
         foreach (var (stateID, coolTime) in m_dicStateCoolTime)

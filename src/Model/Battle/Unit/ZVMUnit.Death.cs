@@ -18,9 +18,7 @@ public partial class ZVMUnit
         ProcessUnitDyingBuff();
         if (!bUnitChange && GetEventRespawnTag() is { Length: > 0 } tag)
             m_ZVMGame.AddDieUnitRespawnTag(tag);
-        m_EventMovePosX.StopTracking();
-        m_EventMovePosZ.StopTracking();
-        m_EventMovePosJumpY.StopTracking();
+        StopEventMoves();
     }
 
     /// <summary>True when the unit has died now.</summary>

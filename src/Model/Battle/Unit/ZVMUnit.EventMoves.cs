@@ -56,6 +56,13 @@ public partial class ZVMUnit
         ? new(target.m_PosX, target.m_JumpYPos, target.m_PosZ)
         : new(m_UnitFrameData.m_LastTargetPosX, m_UnitFrameData.m_LastTargetJumpYPos, m_UnitFrameData.m_LastTargetPosZ);
 
+    void StopEventMoves()
+    {
+        m_EventMovePosX.StopTracking();
+        m_EventMovePosZ.StopTracking();
+        m_EventMovePosJumpY.StopTracking();
+    }
+
     void RunEventMoves()
     {
         var frame = m_UnitFrameData;
