@@ -48,8 +48,6 @@ public sealed partial class ZVCUILobby
         GetButton(eUIMenu.Guild)?.UpdateData(User);
     }
 
-    public override void OnCompanyBuffUpdate(ZVMUserData userData) => RefreshUserBuff();
-
     public override void OnMissionUpdated() => UpdateHamburgerNotify();
 
     public override void OnScreenResolutionChanged()
