@@ -6,13 +6,13 @@ namespace Veltrane.Client;
 /// <summary>What a configuration document says. Only some editions read all of it.</summary>
 public sealed class ZVCConfigFileData
 {
-    internal ZVCConfigFileData(JsonObject document)
+    ZVCConfigFileData(JsonObject document, int loginServerPort)
     {
         m_PatchServerAddress1 = document.TextOf("PatchServerAddress1");
         m_ServerID = document.TextOf("ServerId");
         m_ServerName = document.TextOf("ServerName");
         m_LoginServerIP = document.TextOf("VTLoginServerIP");
-        m_LoginServerPort = int.Parse(document.TextOf("VTLoginServerPort"), CultureInfo.InvariantCulture);
+        m_LoginServerPort = loginServerPort;
         if (!ZVCDefineManager.DEFINE_PIRREK)
             return;
 
@@ -22,6 +22,10 @@ public sealed class ZVCConfigFileData
         if (ZVCDefineManager.DEFINE_PC_FORCE_VERSION_UP)
             m_VecAllowedVersion.AddRange(document.TextsOf("PC_ALLOWED_VERSION_LIST"));
     }
+
+    /// <summary>None where the port is no number.</summary>
+    internal static ZVCConfigFileData? From(JsonObject document) =>
+        int.TryParse(document.TextOf("VTLoginServerPort"), CultureInfo.InvariantCulture, out var port) ? new(document, port) : null;
 
     public string m_PatchServerAddress1 { get; }
 

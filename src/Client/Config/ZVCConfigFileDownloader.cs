@@ -28,11 +28,11 @@ public sealed class ZVCConfigFileDownloader : Component
             return null;
         }
 
-        if (ConfigDocuments.Read(path) is { } document)
-            return new ZVCConfigFileData(document);
+        var data = ConfigDocuments.Read(path) is { } document ? ZVCConfigFileData.From(document) : null;
+        if (data is null)
+            Log.Error($"Invalid json. FileName [{path}]");
 
-        Log.Error($"Invalid json. FileName [{path}]");
-        return null;
+        return data;
     }
 
     IEnumerator Download(Action<ZVC_PUBLISHER_RESULT_CODE>? onResult)

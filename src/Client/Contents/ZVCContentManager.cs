@@ -26,6 +26,13 @@ public static partial class ZVCContentManager
         }
     }
 
+    /// <summary>What one account has opened says nothing of the next one.</summary>
+    public static void DoAfterLogout()
+    {
+        m_hsUnlockCompletedContents.Clear();
+        m_dicUnlockedContent.Clear();
+    }
+
     /// <summary>Once for each player record.</summary>
     public static void RegisterCallback(ZVMUserData? userData) => userData?.dOnUserLevelUpdate += OnUserLevelChanged;
 

@@ -97,6 +97,7 @@ public sealed partial class ZVCScenManager
     {
         m_ZVC_SCEN_HOME?.DoAfterLogout();
         ZVCEmoticonManager.m_bReceivedEmoticonData = false;
+        ZVCContentManager.DoAfterLogout();
         m_enableConnectCheckTime = NoConnectCheck;
         m_ZVCConnectGame.SetReconnectKey("");
     }
