@@ -6,7 +6,7 @@ using System.Numerics;
 using System.Text;
 using System.Xml.Linq;
 
-var content = Path.Combine(Directory.GetCurrentDirectory(), "content");
+var content = Path.Combine(Directory.GetCurrentDirectory(), "content", "people");
 var figures = Path.Combine(content, "ab_figure");
 string[] shared = ["BIPED", "FLYER"];
 var names = Directory.GetFiles(figures, "*.xml")

@@ -3,7 +3,7 @@
 using System.Diagnostics;
 
 const int Rate = 44100;
-var content = Path.Combine(Directory.GetCurrentDirectory(), "content");
+var content = Path.Combine(Directory.GetCurrentDirectory(), "content", "sounds");
 var random = new Random(7);
 
 // Notes of the house: A minor, so that sounds fit the music they are heard over.

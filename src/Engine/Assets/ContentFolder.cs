@@ -6,13 +6,27 @@ namespace Veltrane.Engine;
 /// </summary>
 public sealed class ContentFolder(string root)
 {
+    static readonly string[] groups = ["tables", "screens", "kit", "people", "places", "effects", "sounds"];
+
     readonly Dictionary<string, object?> loaded = [];
     readonly Dictionary<string, Dictionary<string, List<Entry>>> files = [];
+    ILookup<string, string>? folders;
 
     public string Root { get; } = root;
 
-    /// <summary>The bundle's folder names, as the folders are written.</summary>
-    public IEnumerable<string> Bundles => Directory.EnumerateDirectories(Root).Select(static path => Path.GetFileName(path)).Order(StringComparer.Ordinal);
+    public IEnumerable<string> Bundles => Folders.Select(static bundle => bundle.Key).Order(StringComparer.Ordinal);
+
+    ILookup<string, string> Folders => folders ??= Directory.EnumerateDirectories(Root, "*", SearchOption.AllDirectories)
+        .Where(static path => Directory.EnumerateFiles(path).Any())
+        .ToLookup(path => BundleOf(Path.GetRelativePath(Root, path)));
+
+    /// <summary>The bundle in a folder below the root. Groups only keep the root tidy: they are no part of a name.</summary>
+    public static string BundleOf(string folder)
+    {
+        var name = folder.Replace('\\', '/').ToLowerInvariant();
+        var slash = name.IndexOf('/');
+        return slash > 0 && groups.Contains(name[..slash]) ? name[(slash + 1)..] : name;
+    }
 
     /// <summary>The names of the assets that can be had as that type.</summary>
     public IEnumerable<string> NamesOf<T>(string bundle) => FilesOf(bundle)
@@ -52,6 +66,7 @@ public sealed class ContentFolder(string root)
     {
         loaded.Clear();
         files.Clear();
+        folders = null;
     }
 
     object? Read(string bundle, string asset, Type type)
@@ -74,8 +89,7 @@ public sealed class ContentFolder(string root)
         if (!files.TryGetValue(bundle, out var names))
         {
             files[bundle] = names = [];
-            var folder = Path.Combine(Root, bundle);
-            foreach (var path in Directory.Exists(folder) ? Directory.GetFiles(folder) : [])
+            foreach (var path in Folders[bundle].SelectMany(Directory.GetFiles))
             {
                 var name = Path.GetFileNameWithoutExtension(path).ToUpperInvariant();
                 names.TryAdd(name, []);

@@ -9,7 +9,7 @@ public sealed record SourceFile(string Path, string FullPath, long Length, long 
     public string Extension { get; } = System.IO.Path.GetExtension(Path).ToLowerInvariant();
 
     /// <summary>The folder as code names the bundle, with its variant.</summary>
-    public string Folder { get; } = System.IO.Path.GetDirectoryName(Path)!.Replace('\\', '/').ToLowerInvariant();
+    public string Folder { get; } = ContentFolder.BundleOf(System.IO.Path.GetDirectoryName(Path)!);
 
     /// <summary>What the file says and names, once <see cref="ContentTree.LookInto"/> has read it.</summary>
     public SourceFacts Facts { get; set; } = SourceFacts.None;

@@ -39,5 +39,5 @@ public sealed class StatInfoTests : IDisposable
     });
 
     static string OwnTable([CallerFilePath] string here = "") =>
-        File.ReadAllText(Path.Combine(Path.GetDirectoryName(here)!, $"../../../content/ab_script/{FileName}.lua"));
+        File.ReadAllText(Path.Combine(Path.GetDirectoryName(here)!, $"../../../content/tables/ab_script/{FileName}.lua"));
 }

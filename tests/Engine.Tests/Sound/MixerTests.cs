@@ -82,7 +82,7 @@ public sealed class MixerTests
     [Fact]
     public void Music_is_decoded_while_it_plays()
     {
-        var path = Path.Combine(ContentFolder.FindRepository(AppContext.BaseDirectory), "content", "ab_music", "ui_lobby", "UI_LOBBY.ogg");
+        var path = Path.Combine(ContentFolder.FindRepository(AppContext.BaseDirectory), "content", "sounds", "ab_music", "ui_lobby", "UI_LOBBY.ogg");
         var music = (AudioClip)AssetReaders.Read(new AssetFile("ab_music", "UI_LOBBY", path, File.ReadAllBytes(path)), ".ogg", typeof(AudioClip))!;
         source.Clip = music;
         source.Loop = true;

@@ -83,5 +83,5 @@ public sealed class CommonConstTests : IDisposable
     }
 
     static string GameTable([CallerFilePath] string here = "") =>
-        File.ReadAllText(Path.Combine(Path.GetDirectoryName(here)!, "../../../content/ab_script/LUA_COMMON_CONST.lua"));
+        File.ReadAllText(Path.Combine(Path.GetDirectoryName(here)!, "../../../content/tables/ab_script/LUA_COMMON_CONST.lua"));
 }
