@@ -7,9 +7,11 @@ public sealed class Figures
 {
     public bool AllMet { get; private set; } = true;
 
-    public void AtMost(string what, double value, string unit, double limit) => Print(what, value, unit, $"at most {Number(limit)}", value <= limit);
+    public void AtMost(string what, double value, string unit, double limit) =>
+        Print(what, value, unit, $"at most {Number(limit)}", value <= limit);
 
-    public void AtLeast(string what, double value, string unit, double limit) => Print(what, value, unit, $"at least {Number(limit)}", value >= limit);
+    public void AtLeast(string what, double value, string unit, double limit) =>
+        Print(what, value, unit, $"at least {Number(limit)}", value >= limit);
 
     public static void Say(string what, string value) => Console.WriteLine($"{what}: {value}");
 

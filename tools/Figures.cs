@@ -9,7 +9,8 @@ using System.Xml.Linq;
 var content = Path.Combine(Directory.GetCurrentDirectory(), "content", "people");
 var figures = Path.Combine(content, "ab_figure");
 string[] shared = ["BIPED", "FLYER"];
-var names = Directory.GetFiles(figures, "*.xml")
+var names = Directory
+    .GetFiles(figures, "*.xml")
     .Where(static file => XDocument.Load(file).Root!.Name == "Skeleton")
     .Select(static file => Path.GetFileNameWithoutExtension(file))
     .Where(name => !shared.Contains(name) && (args.Length == 0 || args.Contains(name)))
@@ -65,17 +66,32 @@ sealed class Figure
     /// <summary>People are shown down to the chest; what has no head like theirs is shown whole.</summary>
     public string Draw(int width, int height, float zoom, bool grey, bool disc)
     {
-        var parts = order.Where(slot => slots[slot].GetValueOrDefault("picture", "-") != "-").Select(slot => Part.Load(this, slots[slot])).ToList();
-        var (low, high) = (parts.Select(static part => part.Low).Aggregate(Vector2.Min), parts.Select(static part => part.High).Aggregate(Vector2.Max));
+        var parts = order
+            .Where(slot => slots[slot].GetValueOrDefault("picture", "-") != "-")
+            .Select(slot => Part.Load(this, slots[slot]))
+            .ToList();
+        var (low, high) = (
+            parts.Select(static part => part.Low).Aggregate(Vector2.Min),
+            parts.Select(static part => part.High).Aggregate(Vector2.Max)
+        );
         var (scale, middle) = Frame(width, height, zoom, low, high);
         var reach = new Vector2(width, height) / scale / 2;
         var (x, y) = ((width / 2f) - (middle.X * scale), (height / 2f) - (middle.Y * scale));
         var text = new StringBuilder();
-        text.AppendLine(CultureInfo.InvariantCulture, $"<svg xmlns=\"http://www.w3.org/2000/svg\" width=\"{width}\" height=\"{height}\" data-density=\"2\">");
+        text.AppendLine(
+            CultureInfo.InvariantCulture,
+            $"<svg xmlns=\"http://www.w3.org/2000/svg\" width=\"{width}\" height=\"{height}\" data-density=\"2\">"
+        );
         if (disc)
         {
-            text.AppendLine(CultureInfo.InvariantCulture, $"  <defs><clipPath id=\"disc\"><circle cx=\"{width / 2}\" cy=\"{height / 2}\" r=\"{width / 2}\"/></clipPath></defs>");
-            text.AppendLine(CultureInfo.InvariantCulture, $"  <circle cx=\"{width / 2}\" cy=\"{height / 2}\" r=\"{width / 2}\" fill=\"#26324A\"/>");
+            text.AppendLine(
+                CultureInfo.InvariantCulture,
+                $"  <defs><clipPath id=\"disc\"><circle cx=\"{width / 2}\" cy=\"{height / 2}\" r=\"{width / 2}\"/></clipPath></defs>"
+            );
+            text.AppendLine(
+                CultureInfo.InvariantCulture,
+                $"  <circle cx=\"{width / 2}\" cy=\"{height / 2}\" r=\"{width / 2}\" fill=\"#26324A\"/>"
+            );
         }
 
         text.AppendLine(disc ? "  <g clip-path=\"url(#disc)\">" : "  <g>");
@@ -83,7 +99,12 @@ sealed class Figure
         foreach (var part in parts)
         {
             // What lies outside the frame would only make the file larger.
-            if (part.Low.X < middle.X + reach.X && part.High.X > middle.X - reach.X && part.Low.Y < middle.Y + reach.Y && part.High.Y > middle.Y - reach.Y)
+            if (
+                part.Low.X < middle.X + reach.X
+                && part.High.X > middle.X - reach.X
+                && part.Low.Y < middle.Y + reach.Y
+                && part.High.Y > middle.Y - reach.Y
+            )
             {
                 Append(text, part, grey);
             }
@@ -95,7 +116,10 @@ sealed class Figure
     void Append(StringBuilder text, Part part, bool grey)
     {
         var place = part.Place;
-        text.Append(CultureInfo.InvariantCulture, $"    <g transform=\"matrix({place.M11:0.###} {place.M12:0.###} {place.M21:0.###} {place.M22:0.###} {place.M31:0.##} {place.M32:0.##})\">");
+        text.Append(
+            CultureInfo.InvariantCulture,
+            $"    <g transform=\"matrix({place.M11:0.###} {place.M12:0.###} {place.M21:0.###} {place.M22:0.###} {place.M31:0.##} {place.M32:0.##})\">"
+        );
         foreach (var shape in part.Picture.Elements())
         {
             text.Append(Tinted(shape, part.Tint, grey));
@@ -128,7 +152,9 @@ sealed class Figure
 
         foreach (var element in root.Elements())
         {
-            var values = element.Attributes().ToDictionary(static attribute => attribute.Name.LocalName, static attribute => attribute.Value);
+            var values = element
+                .Attributes()
+                .ToDictionary(static attribute => attribute.Name.LocalName, static attribute => attribute.Value);
             switch (element.Name.LocalName)
             {
                 case "Colors":
@@ -144,7 +170,8 @@ sealed class Figure
                         values.GetValueOrDefault("of", bone.Parent!),
                         values.TryGetValue("pos", out var at) ? Pair(at) : bone.Position,
                         values.TryGetValue("angle", out var angle) ? Numbers(angle)[0] : bone.Angle,
-                        values.TryGetValue("scale", out var scale) ? Pair(scale) : bone.Scale);
+                        values.TryGetValue("scale", out var scale) ? Pair(scale) : bone.Scale
+                    );
                     break;
                 case "Slot":
                     ReadSlot(values);
@@ -185,10 +212,12 @@ sealed class Figure
         return Matrix3x2.CreateTranslation(-box[0] - (box[2] * pivot.X), -box[1] - (box[3] * (1 - pivot.Y))) * Matrix3x2.CreateScale(size);
     }
 
-    static Matrix3x2 OwnPlace(Dictionary<string, string> slot) => Place(
-        slot.TryGetValue("pos", out var at) ? Pair(at) : Vector2.Zero,
-        slot.TryGetValue("angle", out var angle) ? Numbers(angle)[0] : 0,
-        slot.TryGetValue("scale", out var scale) ? Pair(scale) : Vector2.One);
+    static Matrix3x2 OwnPlace(Dictionary<string, string> slot) =>
+        Place(
+            slot.TryGetValue("pos", out var at) ? Pair(at) : Vector2.Zero,
+            slot.TryGetValue("angle", out var angle) ? Numbers(angle)[0] : 0,
+            slot.TryGetValue("scale", out var scale) ? Pair(scale) : Vector2.One
+        );
 
     Matrix3x2 WorldOf(string bone)
     {
@@ -198,7 +227,9 @@ sealed class Figure
     }
 
     static Matrix3x2 Place(Vector2 position, float angle, Vector2 scale) =>
-        Matrix3x2.CreateScale(scale) * Matrix3x2.CreateRotation(-angle * MathF.PI / 180) * Matrix3x2.CreateTranslation(position.X, -position.Y);
+        Matrix3x2.CreateScale(scale)
+        * Matrix3x2.CreateRotation(-angle * MathF.PI / 180)
+        * Matrix3x2.CreateTranslation(position.X, -position.Y);
 
     string Tinted(XElement shape, string tint, bool grey)
     {
@@ -222,7 +253,8 @@ sealed class Figure
 
     static Vector2 Pair(string text) => Numbers(text) is [var x, .. var rest] ? new Vector2(x, rest.Length > 0 ? rest[0] : x) : default;
 
-    static float[] Numbers(string text) => [.. text.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(static part => float.Parse(part, CultureInfo.InvariantCulture))];
+    static float[] Numbers(string text) =>
+        [.. text.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(static part => float.Parse(part, CultureInfo.InvariantCulture))];
 
     /// <summary>A picture in its place, with the box around it.</summary>
     sealed record Part(XElement Picture, string Tint, Matrix3x2 Place, Vector2 Low, Vector2 High)
@@ -232,9 +264,22 @@ sealed class Figure
             var picture = XDocument.Load(Path.Combine(figure.folder, slot["picture"] + ".svg")).Root!;
             var place = PlaceOf(picture) * OwnPlace(slot) * figure.WorldOf(slot["of"]);
             var box = Numbers(picture.Attribute("viewBox")!.Value);
-            var corners = new Vector2[] { new(box[0], box[1]), new(box[0] + box[2], box[1]), new(box[0], box[1] + box[3]), new(box[0] + box[2], box[1] + box[3]) }
-                .Select(corner => Vector2.Transform(corner, place)).ToList();
-            return new Part(picture, slot.GetValueOrDefault("color", "#FFFFFF"), place, corners.Aggregate(Vector2.Min), corners.Aggregate(Vector2.Max));
+            var corners = new Vector2[]
+            {
+                new(box[0], box[1]),
+                new(box[0] + box[2], box[1]),
+                new(box[0], box[1] + box[3]),
+                new(box[0] + box[2], box[1] + box[3]),
+            }
+                .Select(corner => Vector2.Transform(corner, place))
+                .ToList();
+            return new Part(
+                picture,
+                slot.GetValueOrDefault("color", "#FFFFFF"),
+                place,
+                corners.Aggregate(Vector2.Min),
+                corners.Aggregate(Vector2.Max)
+            );
         }
     }
 }

@@ -7,7 +7,15 @@ var content = Path.Combine(Directory.GetCurrentDirectory(), "content", "sounds")
 var random = new Random(7);
 
 // Notes of the house: A minor, so that sounds fit the music they are heard over.
-const double A4 = 440, C5 = 523.25, D5 = 587.33, E5 = 659.25, G5 = 783.99, A5 = 880, C6 = 1046.5, E6 = 1318.5, A6 = 1760;
+const double A4 = 440,
+    C5 = 523.25,
+    D5 = 587.33,
+    E5 = 659.25,
+    G5 = 783.99,
+    A5 = 880,
+    C6 = 1046.5,
+    E6 = 1318.5,
+    A6 = 1760;
 
 var sounds = new Dictionary<string, Action<Tape>>
 {
@@ -44,7 +52,8 @@ var sounds = new Dictionary<string, Action<Tape>>
     ["FX_UI_ARTIFACT_GET_02"] = tape => tape.Arpeggio(0, 0.1, 1.1, 0.3, C5, G5, C6, E6),
     ["FX_UI_SHIP_LEVEL_UP"] = tape => tape.Reed(0, 110, 0.7, 0.25).Arpeggio(0.1, 0.12, 0.8, 0.3, A4, E5, A5),
     ["FX_UI_UNIT_ENCHANT_START"] = tape => tape.Wind(0, 0.6, 300, 3600, 0.3).Sweep(0, 220, 880, 0.6, 0.2).Bell(0.58, A5, 0.5, 0.3),
-    ["FX_UI_FACTORY_WORK_START"] = tape => tape.Thud(0, 120, 0.7).Tick(0.02, 900, 0.6).Thud(0.22, 120, 0.6).Tick(0.24, 1000, 0.5).Wind(0.3, 0.4, 600, 300, 0.25),
+    ["FX_UI_FACTORY_WORK_START"] = tape =>
+        tape.Thud(0, 120, 0.7).Tick(0.02, 900, 0.6).Thud(0.22, 120, 0.6).Tick(0.24, 1000, 0.5).Wind(0.3, 0.4, 600, 300, 0.25),
     ["FX_UI_PVP_MATCH_OK"] = tape => tape.Thud(0, 80, 0.7).Bell(0, E5, 0.4, 0.3).Bell(0.1, A5, 0.6, 0.3),
     ["FX_UI_PVP_RESULT_PROMOTE"] = tape => tape.Arpeggio(0, 0.12, 1.2, 0.35, A4, C5, E5, A5, E6),
     ["FX_UI_WARFARE_RESULT_START"] = tape => tape.Thud(0, 70, 0.8).Wind(0, 0.6, 2000, 300, 0.3),
@@ -104,8 +113,14 @@ Song NightMusic()
 {
     double[][] chords =
     [
-        [110, 220, 261.6, 329.6, 493.9], [87.3, 220, 261.6, 349.2, 392], [130.8, 196, 261.6, 329.6, 493.9], [98, 196, 246.9, 293.7, 440],
-        [110, 220, 261.6, 329.6, 392], [87.3, 174.6, 261.6, 329.6, 440], [73.4, 174.6, 220, 293.7, 329.6], [82.4, 196, 246.9, 293.7, 392],
+        [110, 220, 261.6, 329.6, 493.9],
+        [87.3, 220, 261.6, 349.2, 392],
+        [130.8, 196, 261.6, 329.6, 493.9],
+        [98, 196, 246.9, 293.7, 440],
+        [110, 220, 261.6, 329.6, 392],
+        [87.3, 174.6, 261.6, 329.6, 440],
+        [73.4, 174.6, 220, 293.7, 329.6],
+        [82.4, 196, 246.9, 293.7, 392],
     ];
     double[] scale = [440, 523.25, 587.33, 659.25, 783.99, 880, 1046.5];
     var song = new Song(chords.Length * 4, 66);
@@ -120,7 +135,12 @@ Song NightMusic()
         {
             if (random.NextDouble() < (beat % 2 == 0 ? 0.5 : 0.22))
             {
-                song.Pluck((bar * 4) + (beat / 2.0), scale[random.Next(scale.Length)], 0.05 + (random.NextDouble() * 0.04), (random.NextDouble() * 1.2) - 0.6);
+                song.Pluck(
+                    (bar * 4) + (beat / 2.0),
+                    scale[random.Next(scale.Length)],
+                    0.05 + (random.NextDouble() * 0.04),
+                    (random.NextDouble() * 1.2) - 0.6
+                );
             }
         }
     }
@@ -133,8 +153,14 @@ Song BattleMusic()
 {
     double[][] chords =
     [
-        [55, 220, 261.6, 329.6], [55, 220, 261.6, 329.6], [43.65, 174.6, 261.6, 349.2], [49, 196, 246.9, 293.7],
-        [55, 220, 261.6, 329.6], [65.4, 196, 261.6, 329.6], [73.4, 220, 293.7, 349.2], [41.2, 207.7, 246.9, 329.6],
+        [55, 220, 261.6, 329.6],
+        [55, 220, 261.6, 329.6],
+        [43.65, 174.6, 261.6, 349.2],
+        [49, 196, 246.9, 293.7],
+        [55, 220, 261.6, 329.6],
+        [65.4, 196, 261.6, 329.6],
+        [73.4, 220, 293.7, 349.2],
+        [41.2, 207.7, 246.9, 329.6],
     ];
     int[] figure = [0, 2, 1, 3, 2, 1, 3, 2];
     var song = new Song(chords.Length * 8, 128);
@@ -221,12 +247,20 @@ sealed class Song
     {
         const double Edge = 1.4;
         var seconds = (length * beat) + Edge;
-        Add(start, seconds, side, t =>
-        {
-            var edge = Math.Clamp(Math.Min(t, seconds - t) / Edge, 0, 1);
-            var wave = Math.Sin(Math.Tau * pitch * t) + (0.5 * Math.Sin(Math.Tau * pitch * 1.003 * t)) + (0.18 * Math.Sin(Math.Tau * pitch * 2 * t));
-            return wave * volume * edge * edge * (3 - (2 * edge)) * (0.85 + (0.15 * Math.Sin(t * 1.7)));
-        });
+        Add(
+            start,
+            seconds,
+            side,
+            t =>
+            {
+                var edge = Math.Clamp(Math.Min(t, seconds - t) / Edge, 0, 1);
+                var wave =
+                    Math.Sin(Math.Tau * pitch * t)
+                    + (0.5 * Math.Sin(Math.Tau * pitch * 1.003 * t))
+                    + (0.18 * Math.Sin(Math.Tau * pitch * 2 * t));
+                return wave * volume * edge * edge * (3 - (2 * edge)) * (0.85 + (0.15 * Math.Sin(t * 1.7)));
+            }
+        );
     }
 
     public void Pluck(double start, double pitch, double volume, double side)
@@ -235,28 +269,55 @@ sealed class Song
         for (var echo = 0; echo < 3; echo++)
         {
             var loudness = volume * Math.Pow(0.42, echo);
-            Add(start + (echo * 0.75), 1.6, echo % 2 == 0 ? side : -side, t =>
-                loudness * Math.Exp(-t * 4.2) * Math.Min(1, t * 400) * (Math.Sin(Math.Tau * pitch * t) + (0.35 * Math.Exp(-t * 9) * Math.Sin(Math.Tau * pitch * 3 * t))));
+            Add(
+                start + (echo * 0.75),
+                1.6,
+                echo % 2 == 0 ? side : -side,
+                t =>
+                    loudness
+                    * Math.Exp(-t * 4.2)
+                    * Math.Min(1, t * 400)
+                    * (Math.Sin(Math.Tau * pitch * t) + (0.35 * Math.Exp(-t * 9) * Math.Sin(Math.Tau * pitch * 3 * t)))
+            );
         }
     }
 
-    public void Bass(double start, double pitch, double volume) => Add(start, 0.3, 0, t =>
-        volume * Math.Exp(-t * 9) * Math.Min(1, t * 300) * (Math.Sin(Math.Tau * pitch * t) + (0.6 * Math.Sin(Math.Tau * pitch * 2 * t)) + (0.25 * Math.Sin(Math.Tau * pitch * 3 * t))));
+    public void Bass(double start, double pitch, double volume) =>
+        Add(
+            start,
+            0.3,
+            0,
+            t =>
+                volume
+                * Math.Exp(-t * 9)
+                * Math.Min(1, t * 300)
+                * (
+                    Math.Sin(Math.Tau * pitch * t)
+                    + (0.6 * Math.Sin(Math.Tau * pitch * 2 * t))
+                    + (0.25 * Math.Sin(Math.Tau * pitch * 3 * t))
+                )
+        );
 
-    public void Kick(double start, double volume) => Add(start, 0.28, 0, t => volume * Math.Exp(-t * 13) * Math.Sin(Math.Tau * ((44 * t) + (5.2 * (1 - Math.Exp(-t * 28))))));
+    public void Kick(double start, double volume) =>
+        Add(start, 0.28, 0, t => volume * Math.Exp(-t * 13) * Math.Sin(Math.Tau * ((44 * t) + (5.2 * (1 - Math.Exp(-t * 28))))));
 
-    public void Snare(double start, double volume, Random random) => Add(start, 0.2, 0.1, t =>
-        volume * Math.Exp(-t * 22) * ((random.NextDouble() * 2) - 1 + (0.6 * Math.Sin(Math.Tau * 185 * t))));
+    public void Snare(double start, double volume, Random random) =>
+        Add(start, 0.2, 0.1, t => volume * Math.Exp(-t * 22) * ((random.NextDouble() * 2) - 1 + (0.6 * Math.Sin(Math.Tau * 185 * t))));
 
     public void Hat(double start, double volume, Random random)
     {
         var before = 0.0;
-        Add(start, 0.06, -0.3, t =>
-        {
-            var (noise, last) = ((random.NextDouble() * 2) - 1, before);
-            before = noise;
-            return volume * Math.Exp(-t * 70) * (noise - last);
-        });
+        Add(
+            start,
+            0.06,
+            -0.3,
+            t =>
+            {
+                var (noise, last) = ((random.NextDouble() * 2) - 1, before);
+                before = noise;
+                return volume * Math.Exp(-t * 70) * (noise - last);
+            }
+        );
     }
 
     void Add(double start, double seconds, double side, Func<double, double> wave)
@@ -279,9 +340,20 @@ sealed class Tape(Random random)
     readonly List<float> samples = [];
 
     /// <summary>A struck bar of metal or glass.</summary>
-    public Tape Bell(double at, double pitch, double length, double volume) => Add(at, length * 1.5, t =>
-        volume * Math.Exp(-t * 4 / length) * Math.Min(1, t * 900)
-        * (Math.Sin(Math.Tau * pitch * t) + (0.4 * Math.Exp(-t * 12) * Math.Sin(Math.Tau * pitch * 2.76 * t)) + (0.2 * Math.Sin(Math.Tau * pitch * 2 * t))));
+    public Tape Bell(double at, double pitch, double length, double volume) =>
+        Add(
+            at,
+            length * 1.5,
+            t =>
+                volume
+                * Math.Exp(-t * 4 / length)
+                * Math.Min(1, t * 900)
+                * (
+                    Math.Sin(Math.Tau * pitch * t)
+                    + (0.4 * Math.Exp(-t * 12) * Math.Sin(Math.Tau * pitch * 2.76 * t))
+                    + (0.2 * Math.Sin(Math.Tau * pitch * 2 * t))
+                )
+        );
 
     public Tape Arpeggio(double at, double step, double length, double volume, params double[] pitches)
     {
@@ -294,40 +366,65 @@ sealed class Tape(Random random)
     }
 
     /// <summary>A switch.</summary>
-    public Tape Tick(double at, double pitch, double volume) => Add(at, 0.03, t =>
-        volume * Math.Exp(-t * 220) * (Math.Sin(Math.Tau * pitch * t) + (0.5 * ((random.NextDouble() * 2) - 1))));
+    public Tape Tick(double at, double pitch, double volume) =>
+        Add(at, 0.03, t => volume * Math.Exp(-t * 220) * (Math.Sin(Math.Tau * pitch * t) + (0.5 * ((random.NextDouble() * 2) - 1))));
 
     /// <summary>A blow that is felt more than heard.</summary>
-    public Tape Thud(double at, double pitch, double volume) => Add(at, 0.45, t =>
-        volume * Math.Exp(-t * 11) * Math.Min(1, t * 600) * Math.Sin(Math.Tau * pitch * (t + (0.06 * (1 - Math.Exp(-t * 30))))));
+    public Tape Thud(double at, double pitch, double volume) =>
+        Add(
+            at,
+            0.45,
+            t => volume * Math.Exp(-t * 11) * Math.Min(1, t * 600) * Math.Sin(Math.Tau * pitch * (t + (0.06 * (1 - Math.Exp(-t * 30)))))
+        );
 
     public Tape Sweep(double at, double from, double to, double length, double volume)
     {
         var phase = 0.0;
-        return Add(at, length, t =>
-        {
-            phase += (from + ((to - from) * t / length)) / Rate;
-            return volume * Math.Sin(Math.PI * t / length) * Math.Sin(Math.Tau * phase);
-        });
+        return Add(
+            at,
+            length,
+            t =>
+            {
+                phase += (from + ((to - from) * t / length)) / Rate;
+                return volume * Math.Sin(Math.PI * t / length) * Math.Sin(Math.Tau * phase);
+            }
+        );
     }
 
     /// <summary>A horn or a warning.</summary>
-    public Tape Reed(double at, double pitch, double length, double volume) => Add(at, length, t =>
-        volume * Math.Min(1, Math.Min(t, length - t) * 30)
-        * (Math.Sin(Math.Tau * pitch * t) + (0.5 * Math.Sin(Math.Tau * pitch * 2 * t)) + (0.35 * Math.Sin(Math.Tau * pitch * 3.01 * t)) + (0.2 * Math.Sin(Math.Tau * pitch * 5 * t))) / 1.6);
+    public Tape Reed(double at, double pitch, double length, double volume) =>
+        Add(
+            at,
+            length,
+            t =>
+                volume
+                * Math.Min(1, Math.Min(t, length - t) * 30)
+                * (
+                    Math.Sin(Math.Tau * pitch * t)
+                    + (0.5 * Math.Sin(Math.Tau * pitch * 2 * t))
+                    + (0.35 * Math.Sin(Math.Tau * pitch * 3.01 * t))
+                    + (0.2 * Math.Sin(Math.Tau * pitch * 5 * t))
+                )
+                / 1.6
+        );
 
     /// <summary>Air: noise through a filter that moves from one pitch to another.</summary>
     public Tape Wind(double at, double length, double from, double to, double volume)
     {
-        double low = 0, band = 0;
-        return Add(at, length, t =>
-        {
-            var pitch = from * Math.Pow(to / from, t / length);
-            var strength = 2 * Math.Sin(Math.PI * Math.Min(pitch, 9000) / Rate);
-            low += strength * band;
-            band += strength * ((random.NextDouble() * 2) - 1 - low - (0.6 * band));
-            return volume * Math.Min(1, t * 250) * Math.Pow(1 - (t / length), 1.3) * band * 1.6;
-        });
+        double low = 0,
+            band = 0;
+        return Add(
+            at,
+            length,
+            t =>
+            {
+                var pitch = from * Math.Pow(to / from, t / length);
+                var strength = 2 * Math.Sin(Math.PI * Math.Min(pitch, 9000) / Rate);
+                low += strength * band;
+                band += strength * ((random.NextDouble() * 2) - 1 - low - (0.6 * band));
+                return volume * Math.Min(1, t * 250) * Math.Pow(1 - (t / length), 1.3) * band * 1.6;
+            }
+        );
     }
 
     /// <summary>Blades over the roof, getting louder or softer.</summary>
@@ -335,12 +432,16 @@ sealed class Tape(Random random)
     {
         const double Beats = 10;
         double low = 0;
-        return Add(at, length, t =>
-        {
-            low += 0.09 * ((random.NextDouble() * 2) - 1 - low);
-            var blade = Math.Pow((Math.Sin(Math.Tau * Beats * t) + 1) / 2, 3);
-            return (from + ((to - from) * t / length)) * ((4.5 * low * blade) + (0.15 * Math.Sin(Math.Tau * 55 * t)));
-        });
+        return Add(
+            at,
+            length,
+            t =>
+            {
+                low += 0.09 * ((random.NextDouble() * 2) - 1 - low);
+                var blade = Math.Pow((Math.Sin(Math.Tau * Beats * t) + 1) / 2, 3);
+                return (from + ((to - from) * t / length)) * ((4.5 * low * blade) + (0.15 * Math.Sin(Math.Tau * 55 * t)));
+            }
+        );
     }
 
     /// <summary>As loud as wanted at its loudest, and silent at its end.</summary>

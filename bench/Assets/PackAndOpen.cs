@@ -35,7 +35,9 @@ public sealed class PackAndOpen : AssetFigure
         var result = new Packer.ContentPacker(content, target, Utility.GetPlatformName()).Pack();
         figures.AtMost($"pack {Bundles * FilesEach:#,0} sources", cold.Elapsed.TotalSeconds, "s", 20);
         if (result.Findings.Count > 0)
+        {
             throw new InvalidDataException(result.Findings[0].ToString());
+        }
 
         var warm = Stopwatch.StartNew();
         new Packer.ContentPacker(content, target, Utility.GetPlatformName()).Pack();
@@ -49,7 +51,9 @@ public sealed class PackAndOpen : AssetFigure
         StartOptions.Current = new StartOptions { DataFolder = folder };
         AssetBundleManager.Initialize();
         while (!AssetBundleManager.IsAssetBundleManifestLoaded)
+        {
             World.Step(0.01f);
+        }
 
         ZVCAssetResourceManager.OpenResource<Layout>("BUNDLE_7", "Screen_0");
         OpenAgain();
@@ -89,11 +93,14 @@ public sealed class PackAndOpen : AssetFigure
         }
     }
 
-    static string Layout(int bundle, int i) => string.Create(
-        CultureInfo.InvariantCulture,
-        $"<Object name=\"SCREEN\">{string.Concat(Enumerable.Range(0, 40).Select(row => $"<Object name=\"Row{row}\" pos=\"0 {row * 20}\"><Image Sprite=\"bundle_{(bundle + i) % Bundles}@PICTURE_1\"/></Object>"))}</Object>");
+    static string Layout(int bundle, int i) =>
+        string.Create(
+            CultureInfo.InvariantCulture,
+            $"<Object name=\"SCREEN\">{string.Concat(Enumerable.Range(0, 40).Select(row => $"<Object name=\"Row{row}\" pos=\"0 {row * 20}\"><Image Sprite=\"bundle_{(bundle + i) % Bundles}@PICTURE_1\"/></Object>"))}</Object>"
+        );
 
-    static string Table() => $"ROWS = {{\n{string.Concat(Enumerable.Range(1, 300).Select(static row => $"{{ m_ID = {row}, m_Name = \"ROW_{row}\" }},\n"))}}}";
+    static string Table() =>
+        $"ROWS = {{\n{string.Concat(Enumerable.Range(1, 300).Select(static row => $"{{ m_ID = {row}, m_Name = \"ROW_{row}\" }},\n"))}}}";
 
     static string Picture(int i) =>
         $"<svg xmlns=\"http://www.w3.org/2000/svg\" width=\"96\" height=\"96\" data-density=\"2\"><path d=\"M8 8L{i + 20} 80L88 {i + 8}Z\"/><circle cx=\"48\" cy=\"48\" r=\"{i % 40 + 1}\"/></svg>";

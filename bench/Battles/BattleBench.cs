@@ -35,14 +35,19 @@ static class BattleBench
         var battle = BenchBattle.OfSquads(seed);
         var watch = Stopwatch.StartNew();
         battle.PlayToEnd();
-        Figures.Say("two squads", $"{battle.Winner} wins after {battle.PlayTime:0} s, played in {watch.ElapsedMilliseconds} ms, state {BenchBattle.Hash(battle)}");
+        Figures.Say(
+            "two squads",
+            $"{battle.Winner} wins after {battle.PlayTime:0} s, played in {watch.ElapsedMilliseconds} ms, state {BenchBattle.Hash(battle)}"
+        );
     }
 
     static void MeasureCrowd(Figures figures, int units, int seed, double wantedTicks)
     {
         var battle = BenchBattle.OfCrowds(units, seed);
         for (var i = 0; i < WarmUpTicks; i++)
+        {
             battle.Step();
+        }
 
         var times = new double[Ticks];
         var garbage = GC.GetAllocatedBytesForCurrentThread();
@@ -57,9 +62,15 @@ static class BattleBench
         var seconds = watch.Elapsed.TotalSeconds;
         garbage = GC.GetAllocatedBytesForCurrentThread() - garbage;
         Array.Sort(times);
-        Figures.Say($"{units} units", $"{battle.Deaths:#,0} deaths, {battle.m_listZVMUnit.Count} on the field, state {BenchBattle.Hash(battle)}");
+        Figures.Say(
+            $"{units} units",
+            $"{battle.Deaths:#,0} deaths, {battle.m_listZVMUnit.Count} on the field, state {BenchBattle.Hash(battle)}"
+        );
         figures.AtLeast($"a battle of {units} units", Ticks / seconds, "ticks/s", wantedTicks);
-        Figures.Say("a tick", $"50 % under {times[Ticks / 2]:0.000} ms, 95 % under {times[Ticks * 95 / 100]:0.000} ms, the longest {times[^1]:0.000} ms");
+        Figures.Say(
+            "a tick",
+            $"50 % under {times[Ticks / 2]:0.000} ms, 95 % under {times[Ticks * 95 / 100]:0.000} ms, the longest {times[^1]:0.000} ms"
+        );
         figures.AtMost("99 % of its ticks", times[Ticks * 99 / 100], "ms", 3);
         figures.AtMost("allocated by a tick", garbage / (double)Ticks, "bytes", 1024);
     }

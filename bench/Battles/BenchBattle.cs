@@ -9,9 +9,7 @@ sealed class BenchBattle : SquadBattle
     const int EndlessTime = 1_000_000;
     const int Level = 30;
 
-    BenchBattle()
-    {
-    }
+    BenchBattle() { }
 
     public int Deaths => m_GameRecord.TotalDieCountA + m_GameRecord.TotalDieCountB;
 
@@ -19,17 +17,25 @@ sealed class BenchBattle : SquadBattle
     {
         var battle = new SquadBattle();
         battle.Begin(
-            Squad.Grown with { Level = 40 },
+            Squad.Grown with
+            {
+                Level = 40,
+            },
             new("SHIP_SWIFT_4", 40, 3, "LUCAN_UNLIT", "BRASS_FOUR", "VESPER", "MIRA", "DARIO", "CASS", "MAREN", "TOBIN"),
             dungeon: null,
-            seed);
+            seed
+        );
         return battle;
     }
 
     public static BenchBattle OfCrowds(int units, int seed)
     {
-        var characters = ZVMUnitTempletBase.Values
-            .Where(static unit => unit is { m_ZVM_UNIT_TYPE: ZVM_UNIT_TYPE.NUT_NORMAL, m_bMonster: false } && !unit.IsTrophy() && unit.StatTemplet?.m_RespawnCount == 1)
+        var characters = ZVMUnitTempletBase
+            .Values.Where(static unit =>
+                unit is { m_ZVM_UNIT_TYPE: ZVM_UNIT_TYPE.NUT_NORMAL, m_bMonster: false }
+                && !unit.IsTrophy()
+                && unit.StatTemplet?.m_RespawnCount == 1
+            )
             .Select(static unit => unit.m_UnitStrID.Replace("ZVM_UNIT_", ""))
             .ToList();
         var crowd = new Squad("SHIP_ANVIL_6", Level, 3, [.. Enumerable.Range(0, units / 2).Select(i => characters[i % characters.Count])]);
@@ -60,7 +66,8 @@ sealed class BenchBattle : SquadBattle
         m_ZVMGameRuntimeData.m_fRemainGameTime = EndlessTime;
         if (State == ZVM_GAME_STATE.NGS_PLAY)
         {
-            m_ZVMGameRuntimeData.m_ZVMGameRuntimeTeamDataA.m_bAutoRespawn = m_ZVMGameRuntimeData.m_ZVMGameRuntimeTeamDataB.m_bAutoRespawn = false;
+            m_ZVMGameRuntimeData.m_ZVMGameRuntimeTeamDataA.m_bAutoRespawn = m_ZVMGameRuntimeData.m_ZVMGameRuntimeTeamDataB.m_bAutoRespawn =
+                false;
             Return(m_ZVMGameData!.m_ZVMGameTeamDataA, side: -1);
             Return(m_ZVMGameData.m_ZVMGameTeamDataB, side: 1);
         }
@@ -71,11 +78,16 @@ sealed class BenchBattle : SquadBattle
     void Return(ZVMGameTeamData team, int side)
     {
         if (team.m_MainShip is { } ship && GetUnit(ship.m_listGameUnitUID[0], bChain: true, bPool: false) is { } body)
+        {
             body.m_UnitSyncData.SetHP(body.GetMaxHP());
+        }
+
         foreach (var unit in team.m_listUnitData)
         {
             if (m_dicZVMUnitPool.ContainsKey(unit.m_listGameUnitUID[0]))
+            {
                 RespawnUnit(unit, side * ZVMRandom.Range(200f, 900f), ZVMRandom.Range(-70f, 70f));
+            }
         }
     }
 }

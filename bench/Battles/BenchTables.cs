@@ -16,7 +16,9 @@ static class BenchTables
         ModelCallbacks.Log = static (level, text, _) =>
         {
             if (level >= LogLevel.Error && told.Add(text))
+            {
                 Console.Error.WriteLine(text);
+            }
         };
     }
 }

@@ -21,9 +21,14 @@ static class DungeonBalance
             return true;
         }
 
-        Console.WriteLine($"{"",-32}{string.Concat(levels.Select(static level => $"{level,10}"))}     grown");
+        Console.WriteLine($"{"", -32}{string.Concat(levels.Select(static level => $"{level, 10}"))}     grown");
         foreach (var one in ZVMTempletContainer<ZVMDungeonTempletBase>.Values.Where(static one => one.m_RewardMultiplyMax > 1))
-            Console.WriteLine($"{one.m_DungeonStrID,-32}{string.Concat(levels.Select(At).Append(Squad.Grown).Select(squad => Play(one.m_DungeonStrID, squad)))}");
+        {
+            Console.WriteLine(
+                $"{one.m_DungeonStrID, -32}{string.Concat(levels.Select(At).Append(Squad.Grown).Select(squad => Play(one.m_DungeonStrID, squad)))}"
+            );
+        }
+
         return true;
     }
 
@@ -38,7 +43,7 @@ static class DungeonBalance
             seconds += battle.PlayTime / Fights;
         }
 
-        return $"{$"{wins * 100 / Fights}% {seconds:0}s",10}";
+        return $"{$"{wins * 100 / Fights}% {seconds:0}s", 10}";
     }
 
     static IEnumerable<SquadBattle> Battles(string dungeon, Squad squad)
@@ -53,15 +58,22 @@ static class DungeonBalance
 
     static void PrintUnits(string dungeon, Squad squad)
     {
-        var units = Battles(dungeon, squad).SelectMany(static battle => battle.m_GameRecord.unitRecords.Values).GroupBy(static unit => (unit.teamType, unit.unitId));
-        Console.WriteLine($"{"a battle",-32}{"damage",10}{"taken",10}{"healed",10}{"kills",10}{"deployed",10}");
-        foreach (var unit in units.OrderBy(static unit => unit.Key.teamType).ThenByDescending(static unit => unit.Sum(static one => one.recordGiveDamage)))
+        var units = Battles(dungeon, squad)
+            .SelectMany(static battle => battle.m_GameRecord.unitRecords.Values)
+            .GroupBy(static unit => (unit.teamType, unit.unitId));
+        Console.WriteLine($"{"a battle", -32}{"damage", 10}{"taken", 10}{"healed", 10}{"kills", 10}{"deployed", 10}");
+        foreach (
+            var unit in units
+                .OrderBy(static unit => unit.Key.teamType)
+                .ThenByDescending(static unit => unit.Sum(static one => one.recordGiveDamage))
+        )
         {
             Console.WriteLine(
-                $"{ZVMUnitManager.GetUnitTempletBase(unit.Key.unitId)?.m_UnitStrID,-32}"
-                + $"{unit.Sum(static one => one.recordGiveDamage) / Fights,10:#,0}{unit.Sum(static one => one.recordTakeDamage) / Fights,10:#,0}"
-                + $"{unit.Sum(static one => one.recordHeal) / Fights,10:#,0}{unit.Sum(static one => (float)one.recordKillCount) / Fights,10:0.0}"
-                + $"{unit.Sum(static one => (float)one.recordSummonCount) / Fights,10:0.0}");
+                $"{ZVMUnitManager.GetUnitTempletBase(unit.Key.unitId)?.m_UnitStrID, -32}"
+                    + $"{unit.Sum(static one => one.recordGiveDamage) / Fights, 10:#,0}{unit.Sum(static one => one.recordTakeDamage) / Fights, 10:#,0}"
+                    + $"{unit.Sum(static one => one.recordHeal) / Fights, 10:#,0}{unit.Sum(static one => (float)one.recordKillCount) / Fights, 10:0.0}"
+                    + $"{unit.Sum(static one => (float)one.recordSummonCount) / Fights, 10:0.0}"
+            );
         }
     }
 }

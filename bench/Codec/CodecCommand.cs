@@ -45,9 +45,11 @@ static class CodecCommand
         return figures.AllMet;
     }
 
-    static T Fill<T>() where T : ISerializable => new RecordFiller(1, accountSizes).Fill<T>();
+    static T Fill<T>()
+        where T : ISerializable => new RecordFiller(1, accountSizes).Fill<T>();
 
-    static void Compare<T>(Figures figures, string what, T record) where T : class, ISerializable, new()
+    static void Compare<T>(Figures figures, string what, T record)
+        where T : class, ISerializable, new()
     {
         var own = new OwnContender<T>(record);
         var twin = twins.Copy(record);
@@ -62,7 +64,8 @@ static class CodecCommand
     {
         Nanoseconds(own, warmUpTime);
         Nanoseconds(other, warmUpTime);
-        double ownBest = double.MaxValue, otherBest = double.MaxValue;
+        double ownBest = double.MaxValue,
+            otherBest = double.MaxValue;
         for (var round = 0; round < Rounds; round++)
         {
             ownBest = Math.Min(ownBest, Nanoseconds(own, roundTime));
@@ -80,7 +83,9 @@ static class CodecCommand
         for (var batch = 1; watch.Elapsed < time; runs += batch, batch = Math.Min(batch * 2, MostRunsUnclocked))
         {
             for (var i = 0; i < batch; i++)
+            {
                 action();
+            }
         }
 
         return watch.Elapsed.TotalNanoseconds / runs;

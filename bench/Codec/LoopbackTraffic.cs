@@ -41,7 +41,9 @@ static class LoopbackTraffic
         for (var i = 0; i < count; i++)
         {
             if (sender.MessageCount > MostWaiting)
+            {
                 SpinWait.SpinUntil(() => sender.MessageCount < MostWaiting / 2);
+            }
 
             sender.Send(message);
         }
@@ -53,7 +55,8 @@ static class LoopbackTraffic
     {
         long received;
 
-        public Peer(Socket socket) : base(socket, "bench") => BeginReceive();
+        public Peer(Socket socket)
+            : base(socket, "bench") => BeginReceive();
 
         public long Received => Volatile.Read(ref received);
 
@@ -63,8 +66,6 @@ static class LoopbackTraffic
             Volatile.Write(ref received, received + 1);
         }
 
-        protected override void OnClosed()
-        {
-        }
+        protected override void OnClosed() { }
     }
 }

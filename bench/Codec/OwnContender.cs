@@ -1,6 +1,7 @@
 namespace Veltrane.Bench;
 
-sealed class OwnContender<T>(T record) : IContender where T : class, ISerializable, new()
+sealed class OwnContender<T>(T record) : IContender
+    where T : class, ISerializable, new()
 {
     readonly byte[] bytes = PacketWriter.ToBufferWithoutNullBit(record).ToBytes();
 
@@ -15,7 +16,9 @@ sealed class OwnContender<T>(T record) : IContender where T : class, ISerializab
     {
         var read = ZVCPacketObjectPool.OpenObject<T>();
         using (var reader = new PacketReader(bytes))
+        {
             reader.GetWithoutNullBit(read);
+        }
 
         ZVCPacketObjectPool.CloseObject(read);
     }

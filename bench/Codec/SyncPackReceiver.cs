@@ -11,7 +11,9 @@ sealed class SyncPackReceiver : IMessageReceiver
     public static long Allocated(ZVMPacket_NPT_GAME_SYNC_DATA_PACK_NOT message)
     {
         foreach (var snapshot in message.gameSyncDataPack!.m_listGameSyncData)
+        {
             LeaveOutWhatIsNeverRecycled(snapshot);
+        }
 
         var buffer = new SendBuffer();
         Packet.Pack(message, 1)!.Value.WriteTo(buffer);
@@ -30,7 +32,9 @@ sealed class SyncPackReceiver : IMessageReceiver
     {
         snapshot.m_ZVMGameSyncData_Trim = null;
         foreach (var dungeonEvent in snapshot.m_ZVMGameSyncData_DungeonEvent)
+        {
             dungeonEvent.m_strEventActionValue = null;
+        }
     }
 
     void Receive(byte[] frame, int times)
@@ -39,7 +43,9 @@ sealed class SyncPackReceiver : IMessageReceiver
         {
             pipe.Write(frame, 0, frame.Length);
             if (!Packet.ProcessRecv(pipe, this))
+            {
                 throw new InvalidOperationException("the pack was refused");
+            }
         }
     }
 }

@@ -18,7 +18,9 @@ static class ConnectionFuzz
         for (var i = 0; i < connections; i++)
         {
             if (!EndsOnce(listener, frames.Next()))
+            {
                 wrong++;
+            }
         }
 
         return wrong;
@@ -34,7 +36,9 @@ static class ConnectionFuzz
         using (var peer = listener.AcceptSocket())
         {
             if (!connected.Wait(patience) || !connection.IsConnected)
+            {
                 return false;
+            }
 
             peer.Send(frame);
         }

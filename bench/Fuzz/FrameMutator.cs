@@ -14,8 +14,8 @@ sealed class FrameMutator
         var filler = new RecordFiller(seed, new Dictionary<string, int>());
         messages =
         [
-            .. PacketController.Instance.Descriptions
-                .OfType<PacketController.PacketDescription>()
+            .. PacketController
+                .Instance.Descriptions.OfType<PacketController.PacketDescription>()
                 .Select(one => (one.Id, PacketWriter.ToBufferWithoutNullBit(filler.Fill(one.Type)).ToBytes())),
         ];
     }
@@ -37,11 +37,15 @@ sealed class FrameMutator
             _ => [.. bytes],
         };
         for (var left = random.Next(4); left > 0 && damaged.Length > 0; left--)
+        {
             damaged[random.Next(damaged.Length)] = (byte)(random.Next(2) == 0 ? 0xFF : random.Next(256));
+        }
 
         // A length that fits keeps the reader from waiting for the rest.
         if (damaged.Length >= Packet.MinHeaderSize && random.Next(2) == 0)
+        {
             BinaryPrimitives.WriteInt32LittleEndian(damaged.AsSpan(sizeof(uint)), damaged.Length);
+        }
 
         return damaged;
     }
@@ -60,9 +64,13 @@ sealed class FrameMutator
         processed.Write(body, 0, body.Length);
         var compressed = processed.CalcTotalSize() > Packet.CompressThreshold;
         if (compressed)
+        {
             processed.Lz4Compress();
+        }
         else
+        {
             processed.Encrypt();
+        }
 
         var bytes = processed.ToBytes();
         var frame = new SendBuffer();

@@ -83,16 +83,26 @@ sealed class FuzzCommand : IMessageReceiver
         mostForOne = Math.Max(mostForOne, GC.GetAllocatedBytesForCurrentThread() - allocated);
 
         if (!isGood)
+        {
             refused++;
+        }
         else if (received.Count == 0)
+        {
             waiting++;
+        }
         else
+        {
             decoded++;
+        }
 
         if (!isGood && logged == 0)
+        {
             wrong++;
+        }
 
         foreach (var message in received)
+        {
             PacketWriter.ToBufferWithoutNullBit(message).Hold().Dispose();
+        }
     }
 }

@@ -17,7 +17,9 @@ static class KillsCommand
     public static bool Run(string[] args)
     {
         if (args is [Child, var address, var folder])
+        {
             return Patch(address, folder) is { DownloadStatus: not PatchDownloadStatus.Error, VersionCheckStatus: VersionStatus.UpToDate };
+        }
 
         var kills = args.Length > 0 ? int.Parse(args[0], CultureInfo.InvariantCulture) : 200;
         var work = Directory.CreateTempSubdirectory("veltrane-kills-").FullName;
@@ -49,7 +51,9 @@ static class KillsCommand
             starts++;
             struck += StartAndKill(sample.Address, data, runTime * random.NextDouble()) ? 1 : 0;
             if (i % 5 != 4)
+            {
                 continue;
+            }
 
             // No full check here: the patcher must know by itself.
             failures += Patch(sample.Address, data).VersionCheckStatus == VersionStatus.UpToDate ? 0 : 1;
@@ -68,25 +72,32 @@ static class KillsCommand
         var downloader = PatchRun.Start(address, folder);
         PatchRun.Check(downloader);
         if (downloader.VersionCheckStatus == VersionStatus.RequireDownload)
+        {
             PatchRun.Download(downloader);
+        }
+
         return downloader;
     }
 
     /// <summary>False when it had ended before.</summary>
     static bool StartAndKill(string address, string folder, TimeSpan after)
     {
-        using var process = Process.Start(new ProcessStartInfo("dotnet")
-        {
-            ArgumentList = { typeof(KillsCommand).Assembly.Location, "kills", Child, address, folder },
-        })!;
+        using var process = Process.Start(
+            new ProcessStartInfo("dotnet") { ArgumentList = { typeof(KillsCommand).Assembly.Location, "kills", Child, address, folder } }
+        )!;
 
         // The download is what counts, so the clock starts with its first file.
         var history = Path.Combine(folder, "Assetbundles", "NewPatchInfo.json");
         var before = File.Exists(history) ? File.GetLastWriteTimeUtc(history) : default;
         while (!process.HasExited && (!File.Exists(history) || File.GetLastWriteTimeUtc(history) == before))
+        {
             process.WaitForExit(2);
+        }
+
         if (process.WaitForExit(after))
+        {
             return false;
+        }
 
         process.Kill();
         process.WaitForExit();
@@ -96,7 +107,10 @@ static class KillsCommand
     static int CountWrong(string data)
     {
         var folder = Path.Combine(data, "Assetbundles");
-        return ZVCPatchInfo.LoadFromJSON(Path.Combine(folder, "PatchInfo.json")).m_dicPatchInfo.Values
-            .Count(file => file.CheckFileIntegrity(Path.Combine(folder, file.FileName)) != ZVCPatchInfo.eFileIntergityStatus.OK);
+        return ZVCPatchInfo
+            .LoadFromJSON(Path.Combine(folder, "PatchInfo.json"))
+            .m_dicPatchInfo.Values.Count(file =>
+                file.CheckFileIntegrity(Path.Combine(folder, file.FileName)) != ZVCPatchInfo.eFileIntergityStatus.OK
+            );
     }
 }

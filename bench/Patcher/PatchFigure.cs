@@ -37,7 +37,9 @@ public sealed class PatchFigure : AssetFigure
         PatchRun.Check(downloader);
         figures.AtMost("check of 1,000 files that are up to date", watch.Elapsed.TotalMilliseconds, "ms", 300);
         if (downloader.VersionCheckStatus != VersionStatus.UpToDate)
+        {
             throw new InvalidOperationException($"Not up to date: {downloader.ErrorString}");
+        }
     }
 
     static void MeasureLarge(Figures figures, string folder)

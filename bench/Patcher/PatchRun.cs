@@ -14,7 +14,9 @@ static class PatchRun
         ModelCallbacks.Log = static (level, text, _) =>
         {
             if (level == LogLevel.Error)
+            {
                 Console.Error.WriteLine(text);
+            }
         };
         StartOptions.Current = new StartOptions { DataFolder = dataFolder };
         ZVCConnectionInfo.DownloadServerAddress = ZVCConnectionInfo.DownloadServerAddress2 = serverAddress;
@@ -26,7 +28,9 @@ static class PatchRun
         downloader.CheckVersion(["asset"], integrity);
         Until(() => downloader.VersionCheckStatus != VersionStatus.Unchecked);
         if (downloader.VersionCheckStatus == VersionStatus.UpToDate)
+        {
             downloader.DoWhenEndDownload();
+        }
     }
 
     public static void Download(ZVCPatchDownloader downloader)

@@ -30,15 +30,22 @@ sealed class PatchSample : IDisposable
         {
             // A part of each release is that of the former one.
             if (i % 3 == 0)
+            {
                 new Random(i).NextBytes(bytes);
+            }
             else
+            {
                 random.NextBytes(bytes);
+            }
 
             var name = $"folder{i % 7}/file{i}";
             var path = Path.Combine(release, name);
             Directory.CreateDirectory(Path.GetDirectoryName(path)!);
             File.WriteAllBytes(path, bytes);
-            manifest.m_dicPatchInfo.Add(name, new ZVCPatchInfo.PatchFileInfo(name, Convert.ToHexStringLower(MD5.HashData(bytes)), bytesEach));
+            manifest.m_dicPatchInfo.Add(
+                name,
+                new ZVCPatchInfo.PatchFileInfo(name, Convert.ToHexStringLower(MD5.HashData(bytes)), bytesEach)
+            );
         }
 
         manifest.SaveAsJSON(release, "PatchInfo.json");
@@ -50,7 +57,8 @@ sealed class PatchSample : IDisposable
         var versions = new JsonObject { ["versionList"] = new JsonArray(new JsonObject { ["version"] = version }) };
         WholeFile.Write(
             Path.Combine(Folder, Utility.GetPlatformName(), "version.json"),
-            file => file.Write(System.Text.Encoding.UTF8.GetBytes(versions.ToJsonString())));
+            file => file.Write(System.Text.Encoding.UTF8.GetBytes(versions.ToJsonString()))
+        );
     }
 
     public void Dispose() => server.Dispose();

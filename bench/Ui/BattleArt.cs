@@ -46,7 +46,8 @@ static class BattleArt
     public static void Box(this SKCanvas canvas, string color, float x, float y, float width, float height) =>
         canvas.DrawRect(x, y, width, height, Fill(color));
 
-    public static void Disc(this SKCanvas canvas, string color, float x, float y, float radius) => canvas.DrawCircle(x, y, radius, Fill(color));
+    public static void Disc(this SKCanvas canvas, string color, float x, float y, float radius) =>
+        canvas.DrawCircle(x, y, radius, Fill(color));
 
     public static void Oval(this SKCanvas canvas, string color, float x, float y, float width, float height) =>
         canvas.DrawOval(x, y, width, height, Fill(color));

@@ -15,14 +15,37 @@ static partial class BattlePicture
         Part(figure, "far arm", 26, 76, new Vector2(-36, 100), order, canvas => Arm(canvas, coat));
         Part(figure, "coat", 84, 104, new Vector2(0, 112), order, canvas => Coat(canvas, coat)).AddComponent<Breath>();
         Part(figure, "head", 44, 48, new Vector2(2, 184), order, static canvas => Head(canvas));
-        Part(figure, "hair", 52, 40, new Vector2(-2, 200), order, canvas => canvas.Poly(hair, 4, 40, 0, 16, 14, 2, 38, 0, 52, 12, 50, 20, 16, 18, 12, 40));
+        Part(
+            figure,
+            "hair",
+            52,
+            40,
+            new Vector2(-2, 200),
+            order,
+            canvas => canvas.Poly(hair, 4, 40, 0, 16, 14, 2, 38, 0, 52, 12, 50, 20, 16, 18, 12, 40)
+        );
         Part(figure, "near arm", 26, 76, new Vector2(38, 100), order, canvas => Arm(canvas, coat)).AddComponent<Breath>();
-        Part(figure, "gun", 44, 16, new Vector2(66, 66), order, static canvas => canvas.Poly("#222C42", 0, 4, 44, 0, 44, 6, 12, 9, 8, 16, 0, 16));
+        Part(
+            figure,
+            "gun",
+            44,
+            16,
+            new Vector2(66, 66),
+            order,
+            static canvas => canvas.Poly("#222C42", 0, 4, 44, 0, 44, 6, 12, 9, 8, 16, 0, 16)
+        );
         AddGauge(feet + new Vector2(0, 236), side > 0 ? "#59D499" : "#F0524F", order);
     }
 
-    static SceneObject Part(SceneObject figure, string name, float width, float height, Vector2 at, int order, Action<SkiaSharp.SKCanvas> paint) =>
-        Add(name, BattleArt.Draw(name, width, height, paint), at, order, figure).Object;
+    static SceneObject Part(
+        SceneObject figure,
+        string name,
+        float width,
+        float height,
+        Vector2 at,
+        int order,
+        Action<SkiaSharp.SKCanvas> paint
+    ) => Add(name, BattleArt.Draw(name, width, height, paint), at, order, figure).Object;
 
     static void AddGauge(Vector2 at, string color, int order)
     {

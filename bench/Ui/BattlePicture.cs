@@ -23,58 +23,111 @@ static partial class BattlePicture
     }
 
     static SpriteRenderer Add(string name, Sprite sprite, Vector2 at, int order, SceneObject? parent = null) =>
-        new SceneObject(name, parent) { LocalPosition = new Vector3(at, 0) }.Attach(new SpriteRenderer { Sprite = sprite, SortingOrder = order });
+        new SceneObject(name, parent) { LocalPosition = new Vector3(at, 0) }.Attach(
+            new SpriteRenderer { Sprite = sprite, SortingOrder = order }
+        );
 
     static void AddPlace()
     {
-        Add("Sky", BattleArt.Draw("sky", 1920, 720, static canvas =>
-        {
-            for (var band = 0; band < 24; band++)
-            {
-                var blue = (byte)(26 + (band * 2));
-                canvas.Box($"#{(byte)(14 + band):X2}{(byte)(20 + band):X2}{blue:X2}", 0, band * 30, 1920, 31);
-            }
+        Add(
+            "Sky",
+            BattleArt.Draw(
+                "sky",
+                1920,
+                720,
+                static canvas =>
+                {
+                    for (var band = 0; band < 24; band++)
+                    {
+                        var blue = (byte)(26 + (band * 2));
+                        canvas.Box($"#{(byte)(14 + band):X2}{(byte)(20 + band):X2}{blue:X2}", 0, band * 30, 1920, 31);
+                    }
 
-            canvas.Disc("#2A2E3E", 1190, 325, 190);
-            canvas.Disc("#E0CD9D", 1190, 325, 120);
-        }), new Vector2(0, 180), -30);
+                    canvas.Disc("#2A2E3E", 1190, 325, 190);
+                    canvas.Disc("#E0CD9D", 1190, 325, 120);
+                }
+            ),
+            new Vector2(0, 180),
+            -30
+        );
         Add("Far town", Town("#232F55", 90, 210), new Vector2(0, -5), -29);
         Add("Near town", Town("#172138", 40, 150), new Vector2(0, -40), -28);
-        Add("Floor", BattleArt.Draw("floor", 1920, 440, static canvas =>
-        {
-            canvas.Box("#262E47", 0, 0, 1920, 440);
-            canvas.Box("#3B4562", 0, 0, 1920, 10);
-            for (var line = -12; line <= 12; line++)
-            {
-                canvas.Poly("#3B4A69", 960 + (line * 110), 10, 963 + (line * 110), 10, 965 + (line * 190), 440, 960 + (line * 190), 440);
-            }
+        Add(
+            "Floor",
+            BattleArt.Draw(
+                "floor",
+                1920,
+                440,
+                static canvas =>
+                {
+                    canvas.Box("#262E47", 0, 0, 1920, 440);
+                    canvas.Box("#3B4562", 0, 0, 1920, 10);
+                    for (var line = -12; line <= 12; line++)
+                    {
+                        canvas.Poly(
+                            "#3B4A69",
+                            960 + (line * 110),
+                            10,
+                            963 + (line * 110),
+                            10,
+                            965 + (line * 190),
+                            440,
+                            960 + (line * 190),
+                            440
+                        );
+                    }
 
-            canvas.Box("#3B4A69", 0, 130, 1920, 3);
-            canvas.Box("#3B4A69", 0, 230, 1920, 3);
-        }), new Vector2(0, -320), -27);
+                    canvas.Box("#3B4A69", 0, 130, 1920, 3);
+                    canvas.Box("#3B4A69", 0, 230, 1920, 3);
+                }
+            ),
+            new Vector2(0, -320),
+            -27
+        );
     }
 
-    static Sprite Town(string color, int low, int high) => BattleArt.Draw("town", 1920, 220, canvas =>
-    {
-        for (var x = 0; x < 1920; x += Chance.Next(70, 150))
-        {
-            var (width, height) = (Chance.Next(70, 130), Chance.Next(low, high));
-            canvas.Box(color, x, 220 - height, width, height);
-            for (var window = 0; window < 4; window++)
+    static Sprite Town(string color, int low, int high) =>
+        BattleArt.Draw(
+            "town",
+            1920,
+            220,
+            canvas =>
             {
-                canvas.Box("#C9A86A", x + Chance.Next(width - 8), 220 - Chance.Next(height), 7, 11);
+                for (var x = 0; x < 1920; x += Chance.Next(70, 150))
+                {
+                    var (width, height) = (Chance.Next(70, 130), Chance.Next(low, high));
+                    canvas.Box(color, x, 220 - height, width, height);
+                    for (var window = 0; window < 4; window++)
+                    {
+                        canvas.Box("#C9A86A", x + Chance.Next(width - 8), 220 - Chance.Next(height), 7, 11);
+                    }
+                }
             }
-        }
-    });
+        );
 
     static void AddShot()
     {
-        Add("Beam", BattleArt.Draw("beam", 360, 20, static canvas => canvas.Poly("#4CC9F0", 0, 0, 360, 9, 360, 11, 0, 20)), new Vector2(-20, -115), 900);
-        Add("Flash", BattleArt.Draw("flash", 96, 96, static canvas =>
-        {
-            canvas.Disc("#804CC9F0", 48, 48, 46);
-            canvas.Disc("#C0E8FF", 48, 48, 26);
-        }), new Vector2(170, -125), 901);
+        Add(
+            "Beam",
+            BattleArt.Draw("beam", 360, 20, static canvas => canvas.Poly("#4CC9F0", 0, 0, 360, 9, 360, 11, 0, 20)),
+            new Vector2(-20, -115),
+            900
+        );
+        Add(
+            "Flash",
+            BattleArt.Draw(
+                "flash",
+                96,
+                96,
+                static canvas =>
+                {
+                    canvas.Disc("#804CC9F0", 48, 48, 46);
+                    canvas.Disc("#C0E8FF", 48, 48, 26);
+                }
+            ),
+            new Vector2(170, -125),
+            901
+        );
         AddText("1,284", new Vector2(190, -35), 56, "#FFB224", FontStyle.Bold, 902).Outline = 4;
     }
 
@@ -82,6 +135,16 @@ static partial class BattlePicture
     {
         Color.TryParse(color, out var ink);
         var place = new SceneObject("Text") { LocalPosition = new Vector3(at, 0), SizeDelta = new Vector2(400, size * 1.4f) };
-        return place.Attach(new Label { Text = text, Size = size, Color = ink, Style = style, Align = TextAlign.MiddleCenter, SortingOrder = order });
+        return place.Attach(
+            new Label
+            {
+                Text = text,
+                Size = size,
+                Color = ink,
+                Style = style,
+                Align = TextAlign.MiddleCenter,
+                SortingOrder = order,
+            }
+        );
     }
 }

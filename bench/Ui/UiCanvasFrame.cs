@@ -27,7 +27,11 @@ public sealed class UiCanvasFrame : UiFigure
         var sprite = new Sprite(new Texture(64, 64)) { Border = new Vector4(16) };
         for (var i = 0; i < Widgets; i += 4)
         {
-            var panel = new SceneObject("Panel", root) { LocalPosition = new Vector3((i % 100 * 18) - 900, (i / 100 * 100) - 450, 0), SizeDelta = new Vector2(70, 90) };
+            var panel = new SceneObject("Panel", root)
+            {
+                LocalPosition = new Vector3((i % 100 * 18) - 900, (i / 100 * 100) - 450, 0),
+                SizeDelta = new Vector2(70, 90),
+            };
             panel.Attach(new Image { Sprite = sprite, Type = ImageType.Sliced });
             new SceneObject("Icon", panel) { SizeDelta = new Vector2(40) }.AddComponent<Image>();
             new SceneObject("Name", panel) { SizeDelta = new Vector2(70, 30) }.Attach(new Label { Text = $"Entry {i}", Wrap = false });

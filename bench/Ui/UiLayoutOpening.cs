@@ -36,12 +36,14 @@ public sealed class UiLayoutOpening : UiFigure
         var text = new StringBuilder("<Object name=\"Screen\" size=\"1920 1080\">");
         for (var i = 0; i < 38; i++)
         {
-            text.Append($"""
+            text.Append(
+                $"""
                 <Use layout="kit@ROW_ENTRY" name="Row{i}" pos="0 {i * 104}" text="Entry {i}" note="What it is about" icon="kit@ICON_MAIL">
                   <Use layout="kit@BUTTON_PLAIN" name="Go" text="Go" anchor="right"/>
                 </Use>
                 <Use layout="kit@SLOT_SR" name="Thing{i}" pos="{i * 123} 0" count="{i}" dot="true"/>
-                """);
+                """
+            );
         }
 
         return text.Append("</Object>").ToString();

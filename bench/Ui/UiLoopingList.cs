@@ -40,7 +40,10 @@ public sealed class UiLoopingList : UiFigure
         var way = 2000f;
         var times = FrameTimes.Measure(() =>
         {
-            way = list.VerticalPosition >= 1 ? -2000 : list.VerticalPosition <= 0 ? 2000 : way;
+            way =
+                list.VerticalPosition >= 1 ? -2000
+                : list.VerticalPosition <= 0 ? 2000
+                : way;
             list.MoveContent(new Vector2(0, way));
             loop.RunFrame();
         });
@@ -54,7 +57,11 @@ public sealed class UiLoopingList : UiFigure
         row.AddComponent<Image>();
         for (var i = 0; i < 8; i++)
         {
-            new SceneObject("Part", row) { SizeDelta = new Vector2(60), AnchoredPosition = new Vector2((i * 90) - 320, 0) }.AddComponent<Image>();
+            new SceneObject("Part", row)
+            {
+                SizeDelta = new Vector2(60),
+                AnchoredPosition = new Vector2((i * 90) - 320, 0),
+            }.AddComponent<Image>();
         }
 
         return row;

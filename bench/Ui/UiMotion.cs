@@ -17,16 +17,26 @@ public sealed class UiMotion : UiFigure
         SvgPictures.Register();
         var content = new ContentFolder(Path.Combine(ContentFolder.FindRepository(AppContext.BaseDirectory), "content"));
         AssetSource.Loader = content.Load;
-        var people = content.NamesOf<SkeletonData>("ab_figure").Select(static name => AssetSource.Load<SkeletonData>("ab_figure", name)!).ToList();
+        var people = content
+            .NamesOf<SkeletonData>("ab_figure")
+            .Select(static name => AssetSource.Load<SkeletonData>("ab_figure", name)!)
+            .ToList();
         for (var i = 0; i < People; i++)
         {
-            new SceneObject("Figure") { LocalPosition = new Vector3(i * 5, 0, 0), LocalScale = new Vector3(100) }
-                .Attach(new SkeletonAnimation { Data = people[i % people.Count], Animation = Movements[i % Movements.Length] });
+            new SceneObject("Figure") { LocalPosition = new Vector3(i * 5, 0, 0), LocalScale = new Vector3(100) }.Attach(
+                new SkeletonAnimation { Data = people[i % people.Count], Animation = Movements[i % Movements.Length] }
+            );
         }
 
         var sparks = new ParticleData
         {
-            Loops = true, Rate = Particles / Systems, Life = 1, Speed = new NumberRange(50, 200), Shape = ParticleShape.Circle, Spin = 90, Gravity = -100,
+            Loops = true,
+            Rate = Particles / Systems,
+            Life = 1,
+            Speed = new NumberRange(50, 200),
+            Shape = ParticleShape.Circle,
+            Spin = 90,
+            Gravity = -100,
         };
         for (var i = 0; i < Systems; i++)
         {

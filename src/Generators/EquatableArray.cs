@@ -6,7 +6,8 @@ using System.Linq;
 namespace Veltrane.Generators;
 
 /// <summary>An array that compares by its elements, so that the compiler can tell an unchanged type from a changed one.</summary>
-readonly struct EquatableArray<T>(IEnumerable<T> items) : IEquatable<EquatableArray<T>>, IEnumerable<T> where T : IEquatable<T>
+readonly struct EquatableArray<T>(IEnumerable<T> items) : IEquatable<EquatableArray<T>>, IEnumerable<T>
+    where T : IEquatable<T>
 {
     readonly T[]? items = items.ToArray();
 

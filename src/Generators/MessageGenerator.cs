@@ -9,18 +9,24 @@ public sealed class MessageGenerator : IIncrementalGenerator
 {
     public void Initialize(IncrementalGeneratorInitializationContext context)
     {
-        var messages = context.SyntaxProvider
-            .CreateSyntaxProvider(
+        var messages = context
+            .SyntaxProvider.CreateSyntaxProvider(
                 static (node, _) => node is ClassDeclarationSyntax { BaseList: not null } or StructDeclarationSyntax { BaseList: not null },
-                static (syntax, cancellation) => MessageTypeReader.Read(syntax, cancellation))
+                static (syntax, cancellation) => MessageTypeReader.Read(syntax, cancellation)
+            )
             .Where(static message => message != null);
 
-        context.RegisterSourceOutput(messages, static (output, message) =>
-        {
-            foreach (var problem in message!.Problems)
-                output.ReportDiagnostic(problem.ToDiagnostic());
+        context.RegisterSourceOutput(
+            messages,
+            static (output, message) =>
+            {
+                foreach (var problem in message!.Problems)
+                {
+                    output.ReportDiagnostic(problem.ToDiagnostic());
+                }
 
-            output.AddSource(message.FileName, MessageSource.Write(message));
-        });
+                output.AddSource(message.FileName, MessageSource.Write(message));
+            }
+        );
     }
 }

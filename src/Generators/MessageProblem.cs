@@ -6,8 +6,14 @@ namespace Veltrane.Generators;
 /// <summary>A mistake in a message's declaration, shown at its place in the source.</summary>
 sealed record MessageProblem(string Text, string Path, TextSpan Span, LinePositionSpan Lines)
 {
-    static readonly DiagnosticDescriptor descriptor =
-        new("VT0001", "Message that cannot travel", "{0}", "Wire", DiagnosticSeverity.Error, isEnabledByDefault: true);
+    static readonly DiagnosticDescriptor descriptor = new(
+        "VT0001",
+        "Message that cannot travel",
+        "{0}",
+        "Wire",
+        DiagnosticSeverity.Error,
+        isEnabledByDefault: true
+    );
 
     public static MessageProblem At(ISymbol symbol, string text)
     {

@@ -9,4 +9,5 @@ sealed record MessageType(
     string DirectModifier,
     bool CallsBase,
     EquatableArray<MessageField> Fields,
-    EquatableArray<MessageProblem> Problems);
+    EquatableArray<MessageProblem> Problems
+);

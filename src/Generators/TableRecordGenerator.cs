@@ -12,7 +12,8 @@ public sealed class TableRecordGenerator : IIncrementalGenerator
         var records = context.SyntaxProvider.ForAttributeWithMetadataName(
             TableRecordReader.Attribute,
             static (node, _) => node is ClassDeclarationSyntax,
-            static (syntax, _) => TableRecordReader.Read((INamedTypeSymbol)syntax.TargetSymbol));
+            static (syntax, _) => TableRecordReader.Read((INamedTypeSymbol)syntax.TargetSymbol)
+        );
 
         context.RegisterSourceOutput(records, static (output, record) => output.AddSource($"{record.Name}.Table.g.cs", record.ToSource()));
     }

@@ -20,13 +20,19 @@ static class TableRecordReader
             loaders.Count == 0,
             Operations(type, "DeepCopyFromSource").Count == 0,
             new EquatableArray<string>(fields.Where(field => !Has(field, "NotReadAttribute")).SelectMany(Reading)),
-            new EquatableArray<string>(fields.Where(field => !Has(field, "NotCopiedAttribute")).Select(Copying)));
+            new EquatableArray<string>(fields.Where(field => !Has(field, "NotCopiedAttribute")).Select(Copying))
+        );
     }
 
-    static IEnumerable<IFieldSymbol> Columns(INamedTypeSymbol? type) => type == null
-        ? []
-        : Columns(type.BaseType).Concat(type.GetMembers().OfType<IFieldSymbol>().Where(
-            field => field is { IsStatic: false, IsConst: false, DeclaredAccessibility: Accessibility.Public }));
+    static IEnumerable<IFieldSymbol> Columns(INamedTypeSymbol? type) =>
+        type == null
+            ? []
+            : Columns(type.BaseType)
+                .Concat(
+                    type.GetMembers()
+                        .OfType<IFieldSymbol>()
+                        .Where(field => field is { IsStatic: false, IsConst: false, DeclaredAccessibility: Accessibility.Public })
+                );
 
     static List<IMethodSymbol> Operations(ITypeSymbol type, string name) => type.GetMembers(name).OfType<IMethodSymbol>().ToList();
 
@@ -40,19 +46,40 @@ static class TableRecordReader
     {
         var (name, type) = (field.Name, field.Type);
         if (type.TypeKind == TypeKind.Enum)
+        {
             return $"lua.Overlay(\"{key}\", ref {name});";
+        }
+
         if (IsPlain(type))
+        {
             return $"lua.GetData(\"{key}\", ref {name});";
+        }
+
         if (IsRecord(type))
+        {
             return $"lua.ReadRecord(\"{key}\", {(type.NullableAnnotation == NullableAnnotation.Annotated ? "ref " : "")}{name});";
+        }
+
         if (type.GetMembers("LoadFromLua").Any())
+        {
             return $"{name}.LoadFromLua(lua, \"{key}\");";
+        }
+
         if (Element(type) is not { } element)
+        {
             return $"#error {field.ContainingType.Name}.{name}: tables have no form for {type.ToDisplayString()}";
+        }
+
         if (IsMade(element))
+        {
             return $"lua.ReadRecords(\"{key}\", {name}, {element.Name}.LoadFromLUA);";
+        }
+
         if (IsRecord(element))
+        {
             return $"lua.{(IsReplaced(field) ? "ReplaceRecords" : "ReadRecords")}(\"{key}\", {name});";
+        }
+
         return element.TypeKind == TypeKind.Enum ? $"lua.GetDataListEnum(\"{key}\", {name});" : $"lua.ReplaceList(\"{key}\", {name});";
     }
 
@@ -60,26 +87,39 @@ static class TableRecordReader
     {
         var (name, type) = (field.Name, field.Type);
         if (IsRecord(type) && type.NullableAnnotation == NullableAnnotation.Annotated)
+        {
             return $"TableRecords.Copy(source.{name}, ref {name});";
+        }
+
         if (type.GetMembers("DeepCopyFromSource").Any() || IsRecord(type))
+        {
             return $"{name}.DeepCopyFromSource(source.{name});";
+        }
+
         return Element(type) == null ? $"{name} = source.{name};" : $"TableRecords.Copy(source.{name}, {name});";
     }
 
     // Some records come from a factory, always complete.
     static bool IsMade(ITypeSymbol type) => IsRecord(type) && Operations(type, "LoadFromLUA").Any(one => one.IsStatic);
 
-    static bool IsPlain(ITypeSymbol type) => type.SpecialType
-        is SpecialType.System_Boolean or SpecialType.System_Byte or SpecialType.System_Int16 or SpecialType.System_Int32
-        or SpecialType.System_Int64 or SpecialType.System_Single or SpecialType.System_String;
+    static bool IsPlain(ITypeSymbol type) =>
+        type.SpecialType
+            is SpecialType.System_Boolean
+                or SpecialType.System_Byte
+                or SpecialType.System_Int16
+                or SpecialType.System_Int32
+                or SpecialType.System_Int64
+                or SpecialType.System_Single
+                or SpecialType.System_String;
 
     static bool IsRecord(ITypeSymbol type) => type.GetAttributes().Any(one => one.AttributeClass?.ToDisplayString() == Attribute);
 
     // A map is a collection of pairs, and no column.
-    static ITypeSymbol? Element(ITypeSymbol type) => type.AllInterfaces
-        .Where(one => one.MetadataName == "ICollection`1")
-        .Select(one => one.TypeArguments[0])
-        .FirstOrDefault(element => element.Name != "KeyValuePair");
+    static ITypeSymbol? Element(ITypeSymbol type) =>
+        type
+            .AllInterfaces.Where(one => one.MetadataName == "ICollection`1")
+            .Select(one => one.TypeArguments[0])
+            .FirstOrDefault(element => element.Name != "KeyValuePair");
 
     static bool IsReplaced(IFieldSymbol field) => Has(field, "ReplacedAttribute") || Has(field.ContainingType, "ReplacedAttribute");
 

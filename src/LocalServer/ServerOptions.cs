@@ -28,7 +28,9 @@ public sealed record ServerOptions
         for (var i = 0; i < args.Length; i += 2)
         {
             if (i + 1 == args.Length || options.With(args[i], args[i + 1]) is not { } next)
+            {
                 return null;
+            }
 
             options = next;
         }
@@ -36,14 +38,15 @@ public sealed record ServerOptions
         return options.PackedFolder.Length > 0 && options.StateFolder.Length > 0 ? options : null;
     }
 
-    ServerOptions? With(string name, string value) => name switch
-    {
-        "--content" => this with { PackedFolder = Path.GetFullPath(value) },
-        "--state" => this with { StateFolder = Path.GetFullPath(value) },
-        "--game-port" when Port(value) is { } port => this with { GamePort = port },
-        "--http-port" when Port(value) is { } port => this with { HttpPort = port },
-        _ => null,
-    };
+    ServerOptions? With(string name, string value) =>
+        name switch
+        {
+            "--content" => this with { PackedFolder = Path.GetFullPath(value) },
+            "--state" => this with { StateFolder = Path.GetFullPath(value) },
+            "--game-port" when Port(value) is { } port => this with { GamePort = port },
+            "--http-port" when Port(value) is { } port => this with { HttpPort = port },
+            _ => null,
+        };
 
     static int? Port(string text) => ushort.TryParse(text, CultureInfo.InvariantCulture, out var port) ? port : null;
 }

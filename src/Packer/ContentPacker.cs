@@ -18,12 +18,16 @@ public sealed class ContentPacker(string contentFolder, string outFolder, string
         var content = ContentTree.Read(contentFolder);
         var hasChanged = Look(content, state);
         if (!hasChanged && release.IsComplete(state))
+        {
             return Result(state, 0);
+        }
 
         var checkedContent = new CheckedContent(content);
         var findings = ContentCheck.Run(checkedContent);
         if (findings.Count > 0)
+        {
             return new PackResult("", 0, 0, findings);
+        }
 
         var files = Plan(checkedContent);
         var isSame = files.Count == state.Files.Count && files.All(file => state.Files.GetValueOrDefault(file.Name)?.Key == file.Key);
@@ -48,11 +52,15 @@ public sealed class ContentPacker(string contentFolder, string outFolder, string
         }
 
         if (known == content.Files.Count && known == state.Sources.Count)
+        {
             return false;
+        }
+
         content.LookInto();
         state.Sources = content.Files.ToDictionary(
             static file => file.Path,
-            static file => new PackState.SeenSource(file.Length, file.Changed, file.Facts));
+            static file => new PackState.SeenSource(file.Length, file.Changed, file.Facts)
+        );
         return true;
     }
 
@@ -62,22 +70,30 @@ public sealed class ContentPacker(string contentFolder, string outFolder, string
         var present = release.FolderOf(state.Version);
         var written = 0;
         var results = new PackState.WrittenFile[files.Count];
-        Parallel.For(0, files.Count, i =>
-        {
-            var file = files[i];
-            var target = Path.Combine(next, file.Name);
-            Directory.CreateDirectory(Path.GetDirectoryName(target)!);
-            if (state.Files.TryGetValue(file.Name, out var known) && known.Key == file.Key && TryCopy(Path.Combine(present, file.Name), target, known.Size))
+        Parallel.For(
+            0,
+            files.Count,
+            i =>
             {
-                results[i] = known;
-                return;
-            }
+                var file = files[i];
+                var target = Path.Combine(next, file.Name);
+                Directory.CreateDirectory(Path.GetDirectoryName(target)!);
+                if (
+                    state.Files.TryGetValue(file.Name, out var known)
+                    && known.Key == file.Key
+                    && TryCopy(Path.Combine(present, file.Name), target, known.Size)
+                )
+                {
+                    results[i] = known;
+                    return;
+                }
 
-            var data = file.Make();
-            File.WriteAllBytes(target, data);
-            results[i] = new PackState.WrittenFile(file.Key, Convert.ToHexStringLower(MD5.HashData(data)), data.Length);
-            Interlocked.Increment(ref written);
-        });
+                var data = file.Make();
+                File.WriteAllBytes(target, data);
+                results[i] = new PackState.WrittenFile(file.Key, Convert.ToHexStringLower(MD5.HashData(data)), data.Length);
+                Interlocked.Increment(ref written);
+            }
+        );
 
         var previous = state.Version;
         state.Files = files.Zip(results).ToDictionary(static pair => pair.First.Name, static pair => pair.Second);
@@ -89,7 +105,10 @@ public sealed class ContentPacker(string contentFolder, string outFolder, string
     static bool TryCopy(string from, string to, long size)
     {
         if (new FileInfo(from) is not { Exists: true } file || file.Length != size)
+        {
             return false;
+        }
+
         file.CopyTo(to, overwrite: true);
         return true;
     }
@@ -99,7 +118,8 @@ public sealed class ContentPacker(string contentFolder, string outFolder, string
         var content = checkedContent.Tree;
         var bundles = content.Bundles.ToDictionary(
             static bundle => bundle.Key,
-            static bundle => bundle.Value.Select(BundleEntries.Of).ToList());
+            static bundle => bundle.Value.Select(BundleEntries.Of).ToList()
+        );
         Add(bundles, TextTable.Bundle, TextTable.Entries(content));
         Add(bundles, PatchScene.Bundle, [PatchStrings.Entry(content)]);
         Add(bundles, AnimationTable.Bundle, [ScriptEntries.Compiled(AnimationTable.Name, AnimationTable.Write(checkedContent))]);
@@ -107,7 +127,10 @@ public sealed class ContentPacker(string contentFolder, string outFolder, string
 
         var manifest = DependencyGraph.Make(content, bundles.Keys).Write();
         var manifestEntry = new PackedEntry(
-            AssetBundleManifest.AssetName + AssetBundleManifest.Extension, Convert.ToHexStringLower(MD5.HashData(manifest)), () => manifest);
+            AssetBundleManifest.AssetName + AssetBundleManifest.Extension,
+            Convert.ToHexStringLower(MD5.HashData(manifest)),
+            () => manifest
+        );
         return
         [
             .. bundles.Select(static bundle => PackedFile.Bundle(bundle.Key, bundle.Value)),
@@ -119,7 +142,10 @@ public sealed class ContentPacker(string contentFolder, string outFolder, string
     static void Add(Dictionary<string, List<PackedEntry>> bundles, string name, IEnumerable<PackedEntry> entries)
     {
         if (!bundles.TryGetValue(name, out var known))
+        {
             bundles.Add(name, known = []);
+        }
+
         known.AddRange(entries);
     }
 }

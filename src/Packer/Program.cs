@@ -24,7 +24,10 @@ int Pack(string content, string target, string platform)
 {
     var result = new ContentPacker(content, target, platform).Pack();
     if (Report(result.Findings) != 0)
+    {
         return 1;
+    }
+
     Console.WriteLine($"{result.Folder}: {result.Written} of {result.Files} files written in {watch.Elapsed.TotalSeconds:0.0} s");
     return 0;
 }
@@ -32,6 +35,9 @@ int Pack(string content, string target, string platform)
 static int Report(IReadOnlyList<Finding> findings)
 {
     foreach (var finding in findings)
+    {
         Console.Error.WriteLine(finding);
+    }
+
     return findings.Count > 0 ? 1 : 0;
 }

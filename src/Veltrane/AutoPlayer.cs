@@ -25,7 +25,9 @@ sealed class AutoPlayer(FingerPlatform fingers, ZVM_SCEN_ID target, ProgramOptio
             journey.Note();
             HasArrived = IsThere();
             if (!HasArrived && watch.Elapsed.TotalSeconds >= nextTouch)
+            {
                 Touch();
+            }
         }
 
         Finish(loop);
@@ -35,7 +37,8 @@ sealed class AutoPlayer(FingerPlatform fingers, ZVM_SCEN_ID target, ProgramOptio
     static bool IsAsked() => ZVCPopupOKCancel.isOpen() || ZVCUIManager.IsAnyPopupOpened();
 
     // The battle's scene opens without a battle too, and then shows nothing.
-    bool IsThere() => ZVCScenManager.GetScenManager()?.GetNowScenID() == target
+    bool IsThere() =>
+        ZVCScenManager.GetScenManager()?.GetNowScenID() == target
         && (target != ZVM_SCEN_ID.NSI_GAME || ZVCScenManager.GetScenManager()!.GetGameClient()?.GetGameData() is not null)
         && ZVCScenManager.IsSceneRunning()
         && !ZVMPopUpBox.IsOpenedWaitBox()
@@ -45,11 +48,17 @@ sealed class AutoPlayer(FingerPlatform fingers, ZVM_SCEN_ID target, ProgramOptio
     {
         nextTouch = watch.Elapsed.TotalSeconds + SecondsBetweenTouches;
         if (IsAsked())
+        {
             fingers.Press(Key.Enter);
+        }
         else if (ZVCScenManager.GetScenManager() is not { } manager)
+        {
             fingers.Tap(Screen.Size / 2);
+        }
         else if (ZVCScenManager.IsSceneRunning() && !ZVMPopUpBox.IsOpenedWaitBox())
+        {
             GoOn(manager);
+        }
     }
 
     void GoOn(ZVCScenManager manager)
@@ -78,17 +87,23 @@ sealed class AutoPlayer(FingerPlatform fingers, ZVM_SCEN_ID target, ProgramOptio
         Console.WriteLine($"{target} reached after {watch.Elapsed.TotalSeconds:0.0} s");
         var end = watch.Elapsed.TotalSeconds + SecondsUntilPicture;
         while (watch.Elapsed.TotalSeconds < end)
+        {
             loop.RunFrame();
+        }
 
         TakePicture(loop);
         if (options.Timings)
+        {
             journey.Print();
+        }
     }
 
     void TakePicture(GameLoop loop)
     {
         if (options.Shot is not { } file)
+        {
             return;
+        }
 
         Picture.RequestScreen(picture => picture?.SavePng(file));
         loop.RunFrame();

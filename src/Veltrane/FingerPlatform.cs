@@ -43,10 +43,14 @@ sealed class FingerPlatform(IPlatform machine) : IPlatform
     {
         var seconds = machine.BeginFrame();
         if (touches.TryDequeue(out var touch))
+        {
             Input.SetPointer(touch.Point, touch.Down);
+        }
 
         if (keys.TryDequeue(out var stroke))
+        {
             Input.SetKey(stroke.Key, stroke.Down);
+        }
 
         return seconds;
     }

@@ -19,9 +19,13 @@ sealed class Journey
     public static string Stand()
     {
         if (ZVCScenManager.GetScenManager() is { } manager)
+        {
             return $"The game is in {manager.GetNowScenID()}, {manager.GetNowScenState()}{(ZVMPopUpBox.IsOpenedWaitBox() ? ", behind the wait box" : "")}.";
+        }
 
-        return ZVCPatcherManager.GetPatcherManager() is { } patcher ? $"The boot is at {patcher.m_currentPatcherState}." : "No scene is open.";
+        return ZVCPatcherManager.GetPatcherManager() is { } patcher
+            ? $"The boot is at {patcher.m_currentPatcherState}."
+            : "No scene is open.";
     }
 
     /// <summary>After every frame.</summary>
@@ -29,11 +33,15 @@ sealed class Journey
     {
         var now = watch.Elapsed.TotalSeconds;
         if (ZVCPatcherManager.GetPatcherManager()?.m_currentPatcherState == ZVCPatcherManager.PATCHER_STATE.WaitStartUpProcess)
+        {
             logoSeconds += now - before;
+        }
 
         before = now;
         if (!ZVCScenManager.IsSceneRunning())
+        {
             return;
+        }
 
         switch (ZVCScenManager.GetScenManager()!.GetNowScenID())
         {
@@ -49,7 +57,9 @@ sealed class Journey
     public void NoteTouch()
     {
         if (touchSeconds == 0)
+        {
             touchSeconds = watch.Elapsed.TotalSeconds;
+        }
     }
 
     public void Print()

@@ -13,7 +13,9 @@ if (!options.Headless && !RaylibPlatform.HasDisplay)
     return 1;
 }
 
-var fingers = new FingerPlatform(options.Headless ? new NullPlatform { KeepsTime = true } : new RaylibPlatform("Veltrane", options.Width, options.Height));
+var fingers = new FingerPlatform(
+    options.Headless ? new NullPlatform { KeepsTime = true } : new RaylibPlatform("Veltrane", options.Width, options.Height)
+);
 using var loop = new GameLoop(fingers);
 using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
 using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);

@@ -52,29 +52,49 @@ sealed record ProgramOptions
                 _ => i + 1 < args.Count ? options.With(args[i], args[++i]) : null,
             };
             if (options is null)
+            {
                 return null;
+            }
         }
 
         return options;
     }
 
-    public StartOptions ToStartOptions() => new() { DataFolder = DataFolder, ShippedFolder = ShippedFolder, Login = Login, Headless = Headless };
+    public StartOptions ToStartOptions() =>
+        new()
+        {
+            DataFolder = DataFolder,
+            ShippedFolder = ShippedFolder,
+            Login = Login,
+            Headless = Headless,
+        };
 
-    ProgramOptions? With(string name, string value) => name switch
-    {
-        "--size" => WithSize(value.Split('x')),
-        "--data" => this with { DataFolder = Path.GetFullPath(value) },
-        "--shipped" => this with { ShippedFolder = Path.GetFullPath(value) },
-        "--login" => this with { Login = value },
-        "--shot" => this with { Shot = Path.GetFullPath(value) },
-        "--until" when Enum.TryParse<ZVM_SCEN_ID>(value, out var scen) && scen != ZVM_SCEN_ID.NSI_INVALID => this with { Until = scen },
-        "--limit" when double.TryParse(value, CultureInfo.InvariantCulture, out var seconds) && seconds > 0 => this with { Limit = seconds },
-        _ => null,
-    };
+    ProgramOptions? With(string name, string value) =>
+        name switch
+        {
+            "--size" => WithSize(value.Split('x')),
+            "--data" => this with { DataFolder = Path.GetFullPath(value) },
+            "--shipped" => this with { ShippedFolder = Path.GetFullPath(value) },
+            "--login" => this with { Login = value },
+            "--shot" => this with { Shot = Path.GetFullPath(value) },
+            "--until" when Enum.TryParse<ZVM_SCEN_ID>(value, out var scen) && scen != ZVM_SCEN_ID.NSI_INVALID => this with { Until = scen },
+            "--limit" when double.TryParse(value, CultureInfo.InvariantCulture, out var seconds) && seconds > 0 => this with
+            {
+                Limit = seconds,
+            },
+            _ => null,
+        };
 
     ProgramOptions? WithSize(string[] size) =>
-        size.Length == 2 && int.TryParse(size[0], CultureInfo.InvariantCulture, out var width) && int.TryParse(size[1], CultureInfo.InvariantCulture, out var height)
-            && width > 0 && height > 0
-            ? this with { Width = width, Height = height }
+        size.Length == 2
+        && int.TryParse(size[0], CultureInfo.InvariantCulture, out var width)
+        && int.TryParse(size[1], CultureInfo.InvariantCulture, out var height)
+        && width > 0
+        && height > 0
+            ? this with
+            {
+                Width = width,
+                Height = height,
+            }
             : null;
 }

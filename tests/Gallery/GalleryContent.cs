@@ -33,11 +33,18 @@ static class GalleryContent
     public static List<GalleryPage> FindPages()
     {
         var pages = new List<GalleryPage>();
-        pages.AddRange(Own.NamesOf<Layout>("gallery").Where(static name => name is not ("BROWSER" or "LONG_LISTS")).Select(static name => new LayoutPage("gallery", name)));
-        pages.AddRange(typeof(GalleryPage).Assembly.GetTypes()
-            .Where(static type => type.IsSubclassOf(typeof(GalleryPage)) && type.GetConstructor([]) is not null)
-            .OrderBy(static type => type.Name, StringComparer.Ordinal)
-            .Select(static type => (GalleryPage)Activator.CreateInstance(type)!));
+        pages.AddRange(
+            Own.NamesOf<Layout>("gallery")
+                .Where(static name => name is not ("BROWSER" or "LONG_LISTS"))
+                .Select(static name => new LayoutPage("gallery", name))
+        );
+        pages.AddRange(
+            typeof(GalleryPage)
+                .Assembly.GetTypes()
+                .Where(static type => type.IsSubclassOf(typeof(GalleryPage)) && type.GetConstructor([]) is not null)
+                .OrderBy(static type => type.Name, StringComparer.Ordinal)
+                .Select(static type => (GalleryPage)Activator.CreateInstance(type)!)
+        );
         foreach (var bundle in Game.Bundles)
         {
             pages.AddRange(Game.NamesOf<Layout>(bundle).Select(name => new LayoutPage(bundle, name)));

@@ -27,7 +27,8 @@ sealed class LayoutPage(string bundle, string name) : GalleryPage
             return;
         }
 
-        var texts = parameters.Where(static parameter => parameter.Sets.EndsWith("Label.Text", StringComparison.Ordinal) || parameter.Sets == "text")
+        var texts = parameters
+            .Where(static parameter => parameter.Sets.EndsWith("Label.Text", StringComparison.Ordinal) || parameter.Sets == "text")
             .Select(static parameter => $" {parameter.Name}=\"{parameter.Name}\"");
         var use = MarkupFile.Parse(name, $"<Use layout=\"{bundle}@{name}\"{string.Concat(texts)}/>");
         Enlarge(Layout.Read(bundle, name + " in use", use)!.Create(stage));
@@ -44,7 +45,21 @@ sealed class LayoutPage(string bundle, string name) : GalleryPage
 
     static void List(SceneObject stage, IEnumerable<string> parameters)
     {
-        var line = new SceneObject("Parameters", stage) { AnchorMin = new Vector2(0, 0), AnchorMax = new Vector2(1, 0), AnchoredPosition = new Vector2(0, 48), SizeDelta = new Vector2(-96, 64) };
-        line.Attach(new Label { Text = string.Join("   ", parameters), Size = 19, Align = TextAlign.MiddleCenter, Color = new Color(0.58f, 0.63f, 0.74f) });
+        var line = new SceneObject("Parameters", stage)
+        {
+            AnchorMin = new Vector2(0, 0),
+            AnchorMax = new Vector2(1, 0),
+            AnchoredPosition = new Vector2(0, 48),
+            SizeDelta = new Vector2(-96, 64),
+        };
+        line.Attach(
+            new Label
+            {
+                Text = string.Join("   ", parameters),
+                Size = 19,
+                Align = TextAlign.MiddleCenter,
+                Color = new Color(0.58f, 0.63f, 0.74f),
+            }
+        );
     }
 }

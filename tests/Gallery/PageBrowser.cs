@@ -21,7 +21,8 @@ sealed class PageBrowser : Component
     public IReadOnlyList<GalleryPage> Pages => pages;
 
     /// <summary>Opens the first page whose name begins so.</summary>
-    public void Open(string name) => Open(Math.Max(pages.FindIndex(page => page.Name.StartsWith(name, StringComparison.OrdinalIgnoreCase)), 0));
+    public void Open(string name) =>
+        Open(Math.Max(pages.FindIndex(page => page.Name.StartsWith(name, StringComparison.OrdinalIgnoreCase)), 0));
 
     public void Open(GalleryPage page) => Open(pages.IndexOf(page));
 
@@ -58,7 +59,9 @@ sealed class PageBrowser : Component
             Open(current);
         }
 
-        var step = (Input.IsPressed(Key.Down) || Input.IsPressed(Key.PageDown) ? 1 : 0) - (Input.IsPressed(Key.Up) || Input.IsPressed(Key.PageUp) ? 1 : 0);
+        var step =
+            (Input.IsPressed(Key.Down) || Input.IsPressed(Key.PageDown) ? 1 : 0)
+            - (Input.IsPressed(Key.Up) || Input.IsPressed(Key.PageUp) ? 1 : 0);
         if (step != 0)
         {
             Open((current + step + pages.Count) % pages.Count);

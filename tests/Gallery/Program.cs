@@ -6,7 +6,9 @@ var shots = Array.IndexOf(args, "--shots") is >= 0 and var at && at + 1 < args.L
 var wanted = args.FirstOrDefault(argument => !argument.StartsWith('-') && argument != shots) ?? "";
 if (!RaylibPlatform.HasDisplay)
 {
-    Console.Error.WriteLine("There is no display. Try: xvfb-run -a -s \"-screen 0 1280x720x24\" dotnet run --project tests/Gallery -- --shots FOLDER");
+    Console.Error.WriteLine(
+        "There is no display. Try: xvfb-run -a -s \"-screen 0 1280x720x24\" dotnet run --project tests/Gallery -- --shots FOLDER"
+    );
     return 1;
 }
 
@@ -17,7 +19,14 @@ var browser = AssetSource.Load<Layout>("gallery", "BROWSER")!.Create().GetCompon
 browser.Open(wanted);
 if (shots is not null)
 {
-    browser.Object.Attach(new PagePhotographer { Browser = browser, Folder = shots, Wanted = wanted });
+    browser.Object.Attach(
+        new PagePhotographer
+        {
+            Browser = browser,
+            Folder = shots,
+            Wanted = wanted,
+        }
+    );
 }
 
 loop.Run();

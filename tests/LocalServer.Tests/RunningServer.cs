@@ -15,12 +15,21 @@ sealed class RunningServer : IDisposable
         ownsState = stateFolder is null;
         ModelCallbacks.Log = static (_, _, _) => { };
         StateFolder = stateFolder ?? Directory.CreateTempSubdirectory("veltrane").FullName;
-        server = new(new() { PackedFolder = Content, StateFolder = StateFolder, GamePort = 0 });
+        server = new(
+            new()
+            {
+                PackedFolder = Content,
+                StateFolder = StateFolder,
+                GamePort = 0,
+            }
+        );
         // What the tables lack so far is not this project's matter.
         ModelCallbacks.Log = (level, text, _) =>
         {
             if (level == LogLevel.Error)
+            {
                 Errors.Enqueue(text);
+            }
         };
         thread = new(server.Run);
         thread.Start();
@@ -50,7 +59,9 @@ sealed class RunningServer : IDisposable
         server.Dispose();
         ModelCallbacks.Log = null;
         if (ownsState)
+        {
             Directory.Delete(StateFolder, recursive: true);
+        }
     }
 
     static string FindContent([CallerFilePath] string here = "") => Path.Combine(Path.GetDirectoryName(here)!, "../../content");

@@ -14,7 +14,8 @@ sealed class TestClient : FramedSocket
     // A test whose server is another process has nobody else to do it.
     static TestClient() => PacketController.Instance.Initialize();
 
-    public TestClient(int port) : base(new Socket(SocketType.Stream, ProtocolType.Tcp), "test client")
+    public TestClient(int port)
+        : base(new Socket(SocketType.Stream, ProtocolType.Tcp), "test client")
     {
         Socket.Connect(IPAddress.Loopback, port);
         BeginReceive();
@@ -26,9 +27,13 @@ sealed class TestClient : FramedSocket
     public override void Enqueue(ISerializable message, ushort packetId)
     {
         if (message is ZVMPacket_EVENT_PASS_NOT season)
+        {
             EventPassId = season.eventPassId;
+        }
         else
+        {
             received.Writer.TryWrite(message);
+        }
     }
 
     /// <summary>Null when the server has closed the connection.</summary>
@@ -38,14 +43,22 @@ sealed class TestClient : FramedSocket
         return await received.Reader.WaitToReadAsync(timeout.Token) && received.Reader.TryRead(out var message) ? message : null;
     }
 
-    public async Task<T> Ask<T>(ISerializable request) where T : ISerializable
+    public async Task<T> Ask<T>(ISerializable request)
+        where T : ISerializable
     {
         Send(request);
         return Assert.IsType<T>(await Next());
     }
 
     public Task<ZVMPacket_LOGIN_ACK> Login(string accountId = "mara", string password = "secret", long protocolVersion = 819) =>
-        Ask<ZVMPacket_LOGIN_ACK>(new ZVMPacket_LOGIN_REQ { protocolVersion = protocolVersion, accountID = accountId, password = password });
+        Ask<ZVMPacket_LOGIN_ACK>(
+            new ZVMPacket_LOGIN_REQ
+            {
+                protocolVersion = protocolVersion,
+                accountID = accountId,
+                password = password,
+            }
+        );
 
     public Task<ZVMPacket_JOIN_LOBBY_ACK> Join(string? accessToken) =>
         Ask<ZVMPacket_JOIN_LOBBY_ACK>(new ZVMPacket_JOIN_LOBBY_REQ { protocolVersion = 819, accessToken = accessToken });

@@ -40,7 +40,10 @@ public sealed class ContentCheckTests : IDisposable
             """;
         sample["screens/DULL.xml"] = "<Material\n shader=\"none\"/>";
 
-        var findings = ContentCheck.Run(ContentTree.Read(sample.Root)).Select(finding => finding.ToString()[(sample.Root.Length + 1)..]).ToList();
+        var findings = ContentCheck
+            .Run(ContentTree.Read(sample.Root))
+            .Select(finding => finding.ToString()[(sample.Root.Length + 1)..])
+            .ToList();
 
         string[] expected =
         [
@@ -64,7 +67,12 @@ public sealed class ContentCheckTests : IDisposable
             "texts/core.tsv:2: ",
             "texts/core.tsv:3: SI_A is there already",
         ];
-        Assert.Equal(expected, findings.Select((finding, i) => i < expected.Length && finding.StartsWith(expected[i], StringComparison.Ordinal) ? expected[i] : finding));
+        Assert.Equal(
+            expected,
+            findings.Select(
+                (finding, i) => i < expected.Length && finding.StartsWith(expected[i], StringComparison.Ordinal) ? expected[i] : finding
+            )
+        );
     }
 
     [Fact]

@@ -8,7 +8,8 @@ public sealed class ContentPackerTests : IDisposable
     {
         sample["texts/core.tsv"] = "SI_START\tStart \"now\"\\n\t시작\n";
         sample["ab_script/LUA_ROWS.lua"] = "ROWS = { { m_Name = \"시작\" } }";
-        sample["faces/FACE.svg"] = "<svg xmlns=\"http://www.w3.org/2000/svg\" width=\"8\" height=\"6\"><rect width=\"8\" height=\"6\"/></svg>";
+        sample["faces/FACE.svg"] =
+            "<svg xmlns=\"http://www.w3.org/2000/svg\" width=\"8\" height=\"6\"><rect width=\"8\" height=\"6\"/></svg>";
         sample["screens/SCREEN.xml"] = "<Object name=\"SCREEN\"><Image Sprite=\"faces@FACE\"/></Object>";
         sample["bodies/BIPED.xml"] = "<Skeleton><Bone name=\"ROOT\"/><Animation name=\"WALK\" time=\"1.25\"/></Skeleton>";
         sample["ab_unit_ann/AB_UNIT_ANN.xml"] = "<Object><SkeletonGraphic Data=\"bodies@BIPED\"/></Object>";
@@ -102,7 +103,12 @@ public sealed class ContentPackerTests : IDisposable
     {
         using var lua = new ZVMLua();
         var name = "";
-        Assert.True(lua.LoadCommonPath("AB_SCRIPT", "LUA_ROWS", true) && lua.OpenTable("ROWS") && lua.OpenTable(1) && lua.GetData("m_Name", ref name));
+        Assert.True(
+            lua.LoadCommonPath("AB_SCRIPT", "LUA_ROWS", true)
+                && lua.OpenTable("ROWS")
+                && lua.OpenTable(1)
+                && lua.GetData("m_Name", ref name)
+        );
         return name;
     }
 

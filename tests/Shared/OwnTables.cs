@@ -10,7 +10,10 @@ static class OwnTables
         var content = new CheckedContent(ContentTree.Read(contentFolder));
         var scripts = new ScriptTexts { [AnimationTable.Name] = AnimationTable.Write(content) };
         foreach (var file in content.Assets.Where(static file => file.Extension == ".lua"))
+        {
             scripts[file.Name] = file.ReadText();
+        }
+
         ZVMLua.Source = scripts;
         GameTables.LoadFoundation();
         ZVMCommonConst.LoadFromLUA("LUA_COMMON_CONST");

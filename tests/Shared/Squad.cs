@@ -7,7 +7,22 @@ sealed record Squad(string Ship, int Level, short LimitBreak, params string[] Un
     public static readonly Squad Beginner = new("SHIP_LANTERN_1", 1, 0, "MAREN", "DARIO", "TOBIN", "GRETA", "PIKE", "WREN", "KITE", "HOB");
 
     /// <summary>What a player has who has stayed.</summary>
-    public static readonly Squad Grown = new("SHIP_ANVIL_4", 60, 3, "LUCAN", "NOOR", "SUNA", "MIRA", "BRASS_FOUR", "OLD_DOROTHY", "YUL", "ILSE") { Operator = "OPR_VIGIL" };
+    public static readonly Squad Grown = new(
+        "SHIP_ANVIL_4",
+        60,
+        3,
+        "LUCAN",
+        "NOOR",
+        "SUNA",
+        "MIRA",
+        "BRASS_FOUR",
+        "OLD_DOROTHY",
+        "YUL",
+        "ILSE"
+    )
+    {
+        Operator = "OPR_VIGIL",
+    };
 
     public string Operator { get; init; } = "OPR_HALE";
 
@@ -17,16 +32,22 @@ sealed record Squad(string Ship, int Level, short LimitBreak, params string[] Un
         team.m_UserLevel = Level;
         team.m_user_uid = (long)side;
         team.m_MainShip = Make(Ship);
-        team.m_Operator = ZVMDungeonManager.MakeOperatorDataFromID(ZVMUnitManager.GetUnitID("ZVM_UNIT_" + Operator), NpcUid.Get(), Level, subSkillID: 0);
+        team.m_Operator = ZVMDungeonManager.MakeOperatorDataFromID(
+            ZVMUnitManager.GetUnitID("ZVM_UNIT_" + Operator),
+            NpcUid.Get(),
+            Level,
+            subSkillID: 0
+        );
         team.m_listUnitData.AddRange(Units.Select(Make));
         team.m_LeaderUnitUID = team.m_listUnitData[0].m_UnitUID;
     }
 
-    ZVMUnitData Make(string name) => new()
-    {
-        m_UnitUID = NpcUid.Get(),
-        m_UnitID = ZVMUnitManager.GetUnitID("ZVM_UNIT_" + name),
-        m_UnitLevel = Level,
-        m_LimitBreakLevel = LimitBreak,
-    };
+    ZVMUnitData Make(string name) =>
+        new()
+        {
+            m_UnitUID = NpcUid.Get(),
+            m_UnitID = ZVMUnitManager.GetUnitID("ZVM_UNIT_" + name),
+            m_UnitLevel = Level,
+            m_LimitBreakLevel = LimitBreak,
+        };
 }

@@ -39,11 +39,19 @@ class SquadBattle : PhasedBattle
         enemy?.Fill(game.m_ZVMGameTeamDataB, ZVM_TEAM_TYPE.NTT_B1);
         var runtime = new ZVMGameRuntimeData();
         if (dungeon is null)
+        {
             game.m_MapID = ZVMMapManager.GetMapTempletByStrID("AB_MAP_NIGHT_STREET")!.m_MapID;
+        }
         else if (!ZVMDungeonManager.MakeGameTeamData(game, runtime))
+        {
             throw new InvalidOperationException($"no dungeon {dungeon}");
+        }
+
         if (ZVMDungeonManager.GetDungeonTempletBase(game.m_DungeonID)?.BattleCondition is { } condition)
+        {
             game.m_BattleConditionIDs[condition.Key] = 1;
+        }
+
         game.ShuffleDeck();
         SetGameData(game);
         PlayByItself(m_ZVMGameRuntimeData.m_ZVMGameRuntimeTeamDataA, runtime.m_ZVMGameRuntimeTeamDataA.m_fRespawnCost);
@@ -54,14 +62,19 @@ class SquadBattle : PhasedBattle
     public void Step()
     {
         if (State == ZVM_GAME_STATE.NGS_PLAY)
+        {
             PlayTime += Tick * SpeedFactor;
+        }
+
         Update(Tick * SpeedFactor);
     }
 
     public void PlayToEnd()
     {
         while (State < ZVM_GAME_STATE.NGS_FINISH && PlayTime < LongestBattle)
+        {
             Step();
+        }
     }
 
     public override void AddKillCount(ZVMUnitDataGame unitDataGame) => m_GameRecord.AddKillCount(unitDataGame.m_GameUnitUID);

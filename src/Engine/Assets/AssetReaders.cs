@@ -39,10 +39,12 @@ public static class AssetReaders
     }
 
     /// <summary>Whether a file of that format can be such an asset at all.</summary>
-    public static bool CanRead(string format, Type type) => type == typeof(byte[]) ? !Formats.ContainsKey(format) : Readers.ContainsKey((format, type));
+    public static bool CanRead(string format, Type type) =>
+        type == typeof(byte[]) ? !Formats.ContainsKey(format) : Readers.ContainsKey((format, type));
 
     /// <summary>All that can be made of a file of that format, but for its bytes.</summary>
-    public static IEnumerable<Type> TypesOf(string format) => Readers.Keys.Where(key => key.Format == format).Select(static key => key.Type);
+    public static IEnumerable<Type> TypesOf(string format) =>
+        Readers.Keys.Where(key => key.Format == format).Select(static key => key.Type);
 
     public static string FormatOf(string extension, Func<byte[]> read)
     {

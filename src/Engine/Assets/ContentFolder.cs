@@ -16,9 +16,11 @@ public sealed class ContentFolder(string root)
 
     public IEnumerable<string> Bundles => Folders.Select(static bundle => bundle.Key).Order(StringComparer.Ordinal);
 
-    ILookup<string, string> Folders => folders ??= Directory.EnumerateDirectories(Root, "*", SearchOption.AllDirectories)
-        .Where(static path => Directory.EnumerateFiles(path).Any())
-        .ToLookup(path => BundleOf(Path.GetRelativePath(Root, path)));
+    ILookup<string, string> Folders =>
+        folders ??= Directory
+            .EnumerateDirectories(Root, "*", SearchOption.AllDirectories)
+            .Where(static path => Directory.EnumerateFiles(path).Any())
+            .ToLookup(path => BundleOf(Path.GetRelativePath(Root, path)));
 
     /// <summary>The bundle in a folder below the root. Groups only keep the root tidy: they are no part of a name.</summary>
     public static string BundleOf(string folder)
@@ -29,10 +31,11 @@ public sealed class ContentFolder(string root)
     }
 
     /// <summary>The names of the assets that can be had as that type.</summary>
-    public IEnumerable<string> NamesOf<T>(string bundle) => FilesOf(bundle)
-        .Where(static entry => entry.Value.Exists(static file => AssetReaders.CanRead(file.Format, typeof(T))))
-        .Select(static entry => entry.Key)
-        .Order(StringComparer.Ordinal);
+    public IEnumerable<string> NamesOf<T>(string bundle) =>
+        FilesOf(bundle)
+            .Where(static entry => entry.Value.Exists(static file => AssetReaders.CanRead(file.Format, typeof(T))))
+            .Select(static entry => entry.Key)
+            .Order(StringComparer.Ordinal);
 
     /// <summary>The repository that a program was built in, for tools and tests that read its content.</summary>
     public static string FindRepository(string from)

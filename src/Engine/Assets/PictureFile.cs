@@ -31,7 +31,16 @@ public static class PictureFile
         var marks = (sprite.IsHollow ? Marks.Hollow : 0) | (texture.Repeat ? Marks.Repeat : 0);
         BinaryPrimitives.WriteInt32LittleEndian(file.AsSpan(8), (int)marks);
         ReadOnlySpan<float> values =
-            [sprite.Density, sprite.Border.X, sprite.Border.Y, sprite.Border.Z, sprite.Border.W, sprite.Pivot.X, sprite.Pivot.Y, sprite.PixelsPerUnit];
+        [
+            sprite.Density,
+            sprite.Border.X,
+            sprite.Border.Y,
+            sprite.Border.Z,
+            sprite.Border.W,
+            sprite.Pivot.X,
+            sprite.Pivot.Y,
+            sprite.PixelsPerUnit,
+        ];
         for (var i = 0; i < values.Length; i++)
         {
             BinaryPrimitives.WriteSingleLittleEndian(file.AsSpan(12 + (i * 4)), values[i]);
@@ -45,9 +54,10 @@ public static class PictureFile
     public static Sprite? Read(AssetFile file)
     {
         var data = file.Data.Span;
-        var (width, height) = data.Length > HeadLength
-            ? (BinaryPrimitives.ReadInt32LittleEndian(data), BinaryPrimitives.ReadInt32LittleEndian(data[4..]))
-            : (0, 0);
+        var (width, height) =
+            data.Length > HeadLength
+                ? (BinaryPrimitives.ReadInt32LittleEndian(data), BinaryPrimitives.ReadInt32LittleEndian(data[4..]))
+                : (0, 0);
         if (width <= 0 || height <= 0 || data.Length - HeadLength != (long)width * height * 4)
         {
             EngineLog.Error($"{file.Place}: the picture is damaged");
@@ -55,10 +65,7 @@ public static class PictureFile
         }
 
         var marks = (Marks)BinaryPrimitives.ReadInt32LittleEndian(data[8..]);
-        var texture = new Texture(width, height, data[HeadLength..].ToArray(), file.Name)
-        {
-            Repeat = marks.HasFlag(Marks.Repeat),
-        };
+        var texture = new Texture(width, height, data[HeadLength..].ToArray(), file.Name) { Repeat = marks.HasFlag(Marks.Repeat) };
         return new Sprite(texture, new Rect(0, 0, width, height), file.Name)
         {
             Density = Value(data, 0),

@@ -89,8 +89,12 @@ public sealed partial class Canvas
     {
         foreach (var component in at.ComponentList)
         {
-            if (component is not Drawable { IsRunning: true } drawable || drawable is Canvas
-                || (mask is { ShowPicture: false } && drawable is Graphic) || (Camera.Current is { } view && !drawable.IsSeenBy(view)))
+            if (
+                component is not Drawable { IsRunning: true } drawable
+                || drawable is Canvas
+                || (mask is { ShowPicture: false } && drawable is Graphic)
+                || (Camera.Current is { } view && !drawable.IsSeenBy(view))
+            )
             {
                 continue;
             }

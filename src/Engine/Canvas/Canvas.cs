@@ -21,7 +21,6 @@ public sealed partial class Canvas : Drawable
     public Camera? Camera
     {
         get => camera is { IsDestroyed: false } ? camera : Outer?.Camera;
-
         // A copy is handed the camera that its model only inherited.
         set => camera = ReferenceEquals(value, Outer?.Camera) ? null : value;
     }
@@ -36,7 +35,10 @@ public sealed partial class Canvas : Drawable
     public float PixelsPerUnit { get; set; } = 100;
 
     /// <summary>Screen pixels for one layout unit.</summary>
-    public float ScaleFactor => Outer is { } outer ? outer.ScaleFactor : Scaler is { Enabled: true } own ? own.FactorFor(ScreenSize) : 1;
+    public float ScaleFactor =>
+        Outer is { } outer ? outer.ScaleFactor
+        : Scaler is { Enabled: true } own ? own.FactorFor(ScreenSize)
+        : 1;
 
     public override bool DrawsSubtree => true;
 

@@ -51,8 +51,10 @@ static class HitTest
     {
         foreach (var component in at.ComponentList)
         {
-            if (component is OpacityGroup { IsRunning: true, CatchesHits: false }
-                || (component is Mask { IsRunning: true } && !(ScreenPoints.TryToLocal(at, ray, out var local) && at.Rect.Contains(local))))
+            if (
+                component is OpacityGroup { IsRunning: true, CatchesHits: false }
+                || (component is Mask { IsRunning: true } && !(ScreenPoints.TryToLocal(at, ray, out var local) && at.Rect.Contains(local)))
+            )
             {
                 return false;
             }
@@ -104,8 +106,12 @@ static class HitTest
     {
         foreach (var component in at.ComponentList)
         {
-            if (component is Graphic { CatchesHits: true, IsRunning: true } graphic
-                && ScreenPoints.TryToLocal(at, ray, out var local) && at.Rect.Contains(local) && graphic.IsHitAt(local))
+            if (
+                component is Graphic { CatchesHits: true, IsRunning: true } graphic
+                && ScreenPoints.TryToLocal(at, ray, out var local)
+                && at.Rect.Contains(local)
+                && graphic.IsHitAt(local)
+            )
             {
                 return true;
             }

@@ -107,7 +107,9 @@ public class Image : Graphic
         mesh.Draw(list, Object, Sprite?.Texture ?? Texture.White, Material, Color * tint);
     }
 
-    public override bool IsHitAt(Vector2 local) => HitAlpha <= 0 || Sprite is not { Texture.Pixels: { } pixels } sprite
+    public override bool IsHitAt(Vector2 local) =>
+        HitAlpha <= 0
+        || Sprite is not { Texture.Pixels: { } pixels } sprite
         || AlphaAt(sprite, pixels, (local - PictureRect.Min) / PictureRect.Size) >= HitAlpha;
 
     /// <summary>Gives the object the sprite's own size.</summary>
@@ -142,7 +144,8 @@ public class Image : Graphic
 
         var x = (int)(sprite.Area.Left + (part.X * sprite.Area.Width));
         var y = (int)(sprite.Area.Bottom + ((1 - part.Y) * sprite.Area.Height));
-        var at = (((Math.Clamp(y, 0, sprite.Texture.Height - 1) * sprite.Texture.Width) + Math.Clamp(x, 0, sprite.Texture.Width - 1)) * 4) + 3;
+        var at =
+            (((Math.Clamp(y, 0, sprite.Texture.Height - 1) * sprite.Texture.Width) + Math.Clamp(x, 0, sprite.Texture.Width - 1)) * 4) + 3;
         return at < pixels.Length ? pixels[at] / 255f : 1;
     }
 }

@@ -56,7 +56,12 @@ static class ImageMesh
                     continue;
                 }
 
-                mesh.Add(new Vector2(column.From, row.From), new Vector2(column.To, row.To), new Vector2(column.UvFrom, row.UvFrom), new Vector2(column.UvTo, row.UvTo));
+                mesh.Add(
+                    new Vector2(column.From, row.From),
+                    new Vector2(column.To, row.To),
+                    new Vector2(column.UvFrom, row.UvFrom),
+                    new Vector2(column.UvTo, row.UvTo)
+                );
             }
         }
     }
@@ -101,11 +106,14 @@ static class ImageMesh
         };
         if (from < to)
         {
-            strips.Add(new Strip(
-                float.Lerp(whole.From, whole.To, from),
-                float.Lerp(whole.From, whole.To, to),
-                float.Lerp(whole.UvFrom, whole.UvTo, from),
-                float.Lerp(whole.UvFrom, whole.UvTo, to)));
+            strips.Add(
+                new Strip(
+                    float.Lerp(whole.From, whole.To, from),
+                    float.Lerp(whole.From, whole.To, to),
+                    float.Lerp(whole.UvFrom, whole.UvTo, from),
+                    float.Lerp(whole.UvFrom, whole.UvTo, to)
+                )
+            );
         }
     }
 
@@ -150,7 +158,9 @@ static class ImageMesh
         for (var from = 0f; from < length - 0.001f; from += tile)
         {
             var part = Math.Min(tile, length - from);
-            strips.Add(new Strip(inner.From + from, inner.From + from + part, inner.UvFrom, float.Lerp(inner.UvFrom, inner.UvTo, part / tile)));
+            strips.Add(
+                new Strip(inner.From + from, inner.From + from + part, inner.UvFrom, float.Lerp(inner.UvFrom, inner.UvTo, part / tile))
+            );
         }
     }
 }

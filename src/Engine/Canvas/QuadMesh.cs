@@ -29,11 +29,13 @@ public sealed class QuadMesh
     public void MarkChanged() => placeVersion = -1;
 
     /// <summary>Adds an upright part; the uvs belong to its lower left and upper right corner.</summary>
-    public void Add(Vector2 min, Vector2 max, Vector2 uvMin, Vector2 uvMax) => Add(
-        new MeshPoint(min, uvMin),
-        new MeshPoint(new Vector2(min.X, max.Y), new Vector2(uvMin.X, uvMax.Y)),
-        new MeshPoint(max, uvMax),
-        new MeshPoint(new Vector2(max.X, min.Y), new Vector2(uvMax.X, uvMin.Y)));
+    public void Add(Vector2 min, Vector2 max, Vector2 uvMin, Vector2 uvMax) =>
+        Add(
+            new MeshPoint(min, uvMin),
+            new MeshPoint(new Vector2(min.X, max.Y), new Vector2(uvMin.X, uvMax.Y)),
+            new MeshPoint(max, uvMax),
+            new MeshPoint(new Vector2(max.X, min.Y), new Vector2(uvMax.X, uvMin.Y))
+        );
 
     public void Add(MeshPoint a, MeshPoint b, MeshPoint c, MeshPoint d)
     {

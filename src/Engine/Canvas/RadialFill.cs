@@ -38,7 +38,11 @@ static class RadialFill
         return image.FillMethod switch
         {
             FillMethod.HalfTurn => (new Vector2(0.5f) + (Direction(side * 90) / 2), (side * 90) + (forward ? 90 : -90), 180),
-            FillMethod.QuarterTurn => (new Vector2(0.5f) + ((Direction(side * 90) + Direction((side + 1) * 90)) / 2), (side * 90) + (forward ? 180 : 270), 90),
+            FillMethod.QuarterTurn => (
+                new Vector2(0.5f) + ((Direction(side * 90) + Direction((side + 1) * 90)) / 2),
+                (side * 90) + (forward ? 180 : 270),
+                90
+            ),
             _ => (new Vector2(0.5f), side * 90, 360),
         };
     }

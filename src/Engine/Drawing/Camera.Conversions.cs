@@ -23,10 +23,23 @@ public sealed partial class Camera
             var (right, up, forward) = (Axis(world, Vector3.UnitX), Axis(world, Vector3.UnitY), Axis(world, Vector3.UnitZ));
             var at = world.Translation;
             return new Matrix4x4(
-                right.X, up.X, forward.X, 0,
-                right.Y, up.Y, forward.Y, 0,
-                right.Z, up.Z, forward.Z, 0,
-                -Vector3.Dot(right, at), -Vector3.Dot(up, at), -Vector3.Dot(forward, at), 1);
+                right.X,
+                up.X,
+                forward.X,
+                0,
+                right.Y,
+                up.Y,
+                forward.Y,
+                0,
+                right.Z,
+                up.Z,
+                forward.Z,
+                0,
+                -Vector3.Dot(right, at),
+                -Vector3.Dot(up, at),
+                -Vector3.Dot(forward, at),
+                1
+            );
         }
     }
 
@@ -40,19 +53,28 @@ public sealed partial class Camera
                 var half = Math.Max(Size, 0.0001f);
                 var depth = FarPlane - NearPlane;
                 return new Matrix4x4(
-                    1 / (half * aspect), 0, 0, 0,
-                    0, 1 / half, 0, 0,
-                    0, 0, 2 / depth, 0,
-                    0, 0, -1 - (2 * NearPlane / depth), 1);
+                    1 / (half * aspect),
+                    0,
+                    0,
+                    0,
+                    0,
+                    1 / half,
+                    0,
+                    0,
+                    0,
+                    0,
+                    2 / depth,
+                    0,
+                    0,
+                    0,
+                    -1 - (2 * NearPlane / depth),
+                    1
+                );
             }
 
             var zoom = 1 / MathF.Tan(Math.Clamp(FieldOfView, 0.1f, 179) * MathF.PI / 360);
             // Without a far plane: far layers never vanish, and nothing compares depths.
-            return new Matrix4x4(
-                zoom / aspect, 0, 0, 0,
-                0, zoom, 0, 0,
-                0, 0, 1, 1,
-                0, 0, -2 * Math.Max(NearPlane, 0.01f), 0);
+            return new Matrix4x4(zoom / aspect, 0, 0, 0, 0, zoom, 0, 0, 0, 0, 1, 1, 0, 0, -2 * Math.Max(NearPlane, 0.01f), 0);
         }
     }
 

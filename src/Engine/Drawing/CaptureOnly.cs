@@ -8,7 +8,5 @@ public sealed class CaptureOnly : Drawable
 {
     public override bool DrawsSubtree => true;
 
-    public override void Draw(DrawList list, in Color tint)
-    {
-    }
+    public override void Draw(DrawList list, in Color tint) { }
 }

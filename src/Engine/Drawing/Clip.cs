@@ -41,7 +41,11 @@ public readonly record struct Clip(Vector3 LowerLeft, Vector3 UpperLeft, Vector3
             var border = shape.Border / shape.Density / new Vector4(size, size.X, size.Y);
             // Smaller than its borders: they shrink together.
             var squeeze = Math.Max(1, Math.Max(border.X + border.Z, border.Y + border.W));
-            return (new Vector4(upperLeft.X, lowerRight.Y, lowerRight.X, upperLeft.Y), border / squeeze, shape.Border / new Vector4(shape.Area.Size, shape.Area.Width, shape.Area.Height));
+            return (
+                new Vector4(upperLeft.X, lowerRight.Y, lowerRight.X, upperLeft.Y),
+                border / squeeze,
+                shape.Border / new Vector4(shape.Area.Size, shape.Area.Width, shape.Area.Height)
+            );
         }
     }
 }

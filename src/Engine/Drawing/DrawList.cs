@@ -106,25 +106,33 @@ public sealed class DrawList
         Grow(ref vertices, VertexCount + vertexCount);
         Grow(ref indices, IndexCount + indexCount);
         var last = CollectionsMarshal.AsSpan(commands);
-        if (last.Length > 0 && last[^1] is var previous && ReferenceEquals(previous.Texture, texture)
-            && ReferenceEquals(previous.Material, material) && previous.Clip == clip && ReferenceEquals(previous.Properties, Properties))
+        if (
+            last.Length > 0
+            && last[^1] is var previous
+            && ReferenceEquals(previous.Texture, texture)
+            && ReferenceEquals(previous.Material, material)
+            && previous.Clip == clip
+            && ReferenceEquals(previous.Properties, Properties)
+        )
         {
             last[^1].IndexCount += indexCount;
             last[^1].VertexCount += vertexCount;
         }
         else
         {
-            commands.Add(new DrawCommand
-            {
-                Texture = texture,
-                Material = material,
-                Properties = Properties,
-                Clip = clip,
-                FirstIndex = IndexCount,
-                IndexCount = indexCount,
-                FirstVertex = VertexCount,
-                VertexCount = vertexCount,
-            });
+            commands.Add(
+                new DrawCommand
+                {
+                    Texture = texture,
+                    Material = material,
+                    Properties = Properties,
+                    Clip = clip,
+                    FirstIndex = IndexCount,
+                    IndexCount = indexCount,
+                    FirstVertex = VertexCount,
+                    VertexCount = vertexCount,
+                }
+            );
         }
 
         var span = vertices.AsSpan(VertexCount, vertexCount);

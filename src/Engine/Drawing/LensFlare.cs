@@ -37,7 +37,8 @@ public sealed class LensFlare : Drawable
     void Add(DrawList list, Camera camera, Sprite sprite, Vector3 at, Vector2 half, Color color)
     {
         // No alpha: the colour is added to what lies below.
-        var ink = (color with { R = color.R * Brightness, G = color.G * Brightness, B = color.B * Brightness }).ToPremultiplied() & 0x00FFFFFF;
+        var ink =
+            (color with { R = color.R * Brightness, G = color.G * Brightness, B = color.B * Brightness }).ToPremultiplied() & 0x00FFFFFF;
         var (upperLeft, lowerRight) = sprite.Uvs;
         var corners = list.AddQuads(1, sprite.Texture, Material);
         corners[0] = Corner(-half.X, -half.Y, new Vector2(upperLeft.X, lowerRight.Y));

@@ -46,7 +46,8 @@ public sealed class LineRenderer : Drawable
             (StartWidth * WidthMultiplier, EndWidth * WidthMultiplier),
             (StartColor * ink, EndColor * ink),
             Material?.MainTexture ?? Texture.White,
-            Material);
+            Material
+        );
     }
 
     ReadOnlySpan<Vector3> Places()

@@ -6,10 +6,12 @@ namespace Veltrane.Engine;
 public sealed class Mesh(Vector3[] corners, Vector2[] uvs, params ushort[][] parts) : IAsset
 {
     /// <summary>One by one around the middle.</summary>
-    public static Mesh Quad { get; } = new(
-        [new Vector3(-0.5f, -0.5f, 0), new Vector3(-0.5f, 0.5f, 0), new Vector3(0.5f, 0.5f, 0), new Vector3(0.5f, -0.5f, 0)],
-        [new Vector2(0, 1), new Vector2(0, 0), new Vector2(1, 0), new Vector2(1, 1)],
-        [0, 1, 2, 0, 2, 3]);
+    public static Mesh Quad { get; } =
+        new(
+            [new Vector3(-0.5f, -0.5f, 0), new Vector3(-0.5f, 0.5f, 0), new Vector3(0.5f, 0.5f, 0), new Vector3(0.5f, -0.5f, 0)],
+            [new Vector2(0, 1), new Vector2(0, 0), new Vector2(1, 0), new Vector2(1, 1)],
+            [0, 1, 2, 0, 2, 3]
+        );
 
     /// <summary>Whoever moves them does so in place.</summary>
     public Vector3[] Corners { get; } = corners;

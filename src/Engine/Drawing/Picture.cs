@@ -11,9 +11,11 @@ public sealed record Picture(int Width, int Height, byte[] Pixels)
     public static void RequestScreen(Action<Picture?> taken) => Requests.Add(taken);
 
     /// <summary>What the window shows; null where there is none. To be asked after drawing: at the end of a frame.</summary>
-    public static Picture? OfScreen() => App.Platform.ReadScreen(out var width, out var height) is { } pixels ? new Picture(width, height, pixels) : null;
+    public static Picture? OfScreen() =>
+        App.Platform.ReadScreen(out var width, out var height) is { } pixels ? new Picture(width, height, pixels) : null;
 
-    public static Picture? Of(RenderTexture texture) => App.Graphics.Read(texture) is { } pixels ? new Picture(texture.Width, texture.Height, pixels) : null;
+    public static Picture? Of(RenderTexture texture) =>
+        App.Graphics.Read(texture) is { } pixels ? new Picture(texture.Width, texture.Height, pixels) : null;
 
     /// <summary>What one camera sees, without those before and after it; null where nothing is drawn.</summary>
     public static Picture? OfCamera(Camera camera, int width, int height)
@@ -30,7 +32,10 @@ public sealed record Picture(int Width, int Height, byte[] Pixels)
     public Picture Scaled(int width, int height)
     {
         using var own = ToBitmap();
-        using var scaled = own.Resize(new SKSizeI(Math.Max(width, 1), Math.Max(height, 1)), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        using var scaled = own.Resize(
+            new SKSizeI(Math.Max(width, 1), Math.Max(height, 1)),
+            new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)
+        );
         return new Picture(scaled.Width, scaled.Height, scaled.Bytes);
     }
 

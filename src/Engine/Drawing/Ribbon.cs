@@ -9,7 +9,14 @@ static class Ribbon
     const float LongestCorner = 3;
 
     /// <summary>Width and colour run from the first point to the last. The texture is stretched along the band.</summary>
-    public static void Draw(DrawList list, ReadOnlySpan<Vector3> points, (float Start, float End) width, (Color Start, Color End) color, Texture texture, Material? material)
+    public static void Draw(
+        DrawList list,
+        ReadOnlySpan<Vector3> points,
+        (float Start, float End) width,
+        (Color Start, Color End) color,
+        Texture texture,
+        Material? material
+    )
     {
         if (points.Length < 2)
         {

@@ -69,7 +69,9 @@ public sealed class Shader : IAsset
     {
         var found = new ConcurrentDictionary<string, Shader>();
         var assembly = typeof(Shader).Assembly;
-        foreach (var resource in assembly.GetManifestResourceNames().Where(static name => name.StartsWith(Prefix, StringComparison.Ordinal)))
+        foreach (
+            var resource in assembly.GetManifestResourceNames().Where(static name => name.StartsWith(Prefix, StringComparison.Ordinal))
+        )
         {
             using var reader = new StreamReader(assembly.GetManifestResourceStream(resource)!);
             var name = Path.GetFileNameWithoutExtension(resource[Prefix.Length..]);
@@ -90,7 +92,11 @@ public sealed class Shader : IAsset
                 continue;
             }
 
-            yield return new ShaderProperty(words[1], type, new PropertyValue(ReadVector(words.AsSpan(2)), type == PropertyType.Texture ? Texture.White : null));
+            yield return new ShaderProperty(
+                words[1],
+                type,
+                new PropertyValue(ReadVector(words.AsSpan(2)), type == PropertyType.Texture ? Texture.White : null)
+            );
         }
     }
 

@@ -6,9 +6,7 @@ namespace Veltrane.Engine;
 public sealed class Sprite(Texture texture, Rect area, string name = "") : IAsset
 {
     public Sprite(Texture texture)
-        : this(texture, new Rect(0, 0, texture.Width, texture.Height), texture.Name)
-    {
-    }
+        : this(texture, new Rect(0, 0, texture.Width, texture.Height), texture.Name) { }
 
     public string Name { get; } = name;
 

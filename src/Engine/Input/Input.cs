@@ -74,17 +74,24 @@ public static class Input
     public static bool IsReleased(Key key) => !Held[(int)key] && Before[(int)key];
 
     /// <summary>The pointer of that index went down in this frame.</summary>
-    public static bool IsPointerPressed(int index) => index < Pointers.Count && Pointers[index].IsDown && !(PointerBefore(index)?.IsDown ?? false);
+    public static bool IsPointerPressed(int index) =>
+        index < Pointers.Count && Pointers[index].IsDown && !(PointerBefore(index)?.IsDown ?? false);
 
     /// <summary>Its way since the last frame, in pixels.</summary>
-    public static Vector2 MovementOf(int index) => PointerBefore(index) is { } before ? Pointers[index].Position - before.Position : Vector2.Zero;
+    public static Vector2 MovementOf(int index) =>
+        PointerBefore(index) is { } before ? Pointers[index].Position - before.Position : Vector2.Zero;
 
     public static void SetKey(Key key, bool down) => Held[(int)key] = down;
 
     /// <summary>Moves and presses or releases the mouse.</summary>
     public static void SetPointer(Vector2 position, bool down, PointerButton button = PointerButton.Left)
     {
-        Pointers[0] = new Pointer { Position = position, IsDown = down, Button = button };
+        Pointers[0] = new Pointer
+        {
+            Position = position,
+            IsDown = down,
+            Button = button,
+        };
         SetKey(Key.MouseLeft, down && button == PointerButton.Left);
         SetKey(Key.MouseRight, down && button == PointerButton.Right);
         SetKey(Key.MouseMiddle, down && button == PointerButton.Middle);

@@ -57,19 +57,22 @@ static class PointerHandlers
         return false;
     }
 
-    static bool Handles(Component component, PointerEventKind kind) => component.IsRunning && kind switch
-    {
-        PointerEventKind.PointerDown => component is IPointerDown,
-        PointerEventKind.PointerUp => component is IPointerUp,
-        PointerEventKind.PointerClick => component is IPointerClick,
-        PointerEventKind.PointerEnter => component is IPointerEnter,
-        PointerEventKind.PointerExit => component is IPointerExit,
-        PointerEventKind.InitializePotentialDrag => component is IPotentialDrag,
-        PointerEventKind.BeginDrag => component is IBeginDrag,
-        PointerEventKind.Drag => component is IDrag,
-        PointerEventKind.EndDrag => component is IEndDrag,
-        _ => component is IScroll,
-    } && (component is not IPointerFilter filter || filter.Takes(kind));
+    static bool Handles(Component component, PointerEventKind kind) =>
+        component.IsRunning
+        && kind switch
+        {
+            PointerEventKind.PointerDown => component is IPointerDown,
+            PointerEventKind.PointerUp => component is IPointerUp,
+            PointerEventKind.PointerClick => component is IPointerClick,
+            PointerEventKind.PointerEnter => component is IPointerEnter,
+            PointerEventKind.PointerExit => component is IPointerExit,
+            PointerEventKind.InitializePotentialDrag => component is IPotentialDrag,
+            PointerEventKind.BeginDrag => component is IBeginDrag,
+            PointerEventKind.Drag => component is IDrag,
+            PointerEventKind.EndDrag => component is IEndDrag,
+            _ => component is IScroll,
+        }
+        && (component is not IPointerFilter filter || filter.Takes(kind));
 
     static void Call(Component component, PointerEventKind kind, PointerEventData data)
     {

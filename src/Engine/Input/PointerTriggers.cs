@@ -4,8 +4,19 @@ namespace Veltrane.Engine;
 /// Hands pointer events to listeners, the usual "tap on the background". It takes only the kinds that it has entries for, so that a
 /// list still scrolls under it.
 /// </summary>
-public sealed class PointerTriggers : Component, IPointerFilter, IPointerDown, IPointerUp, IPointerClick, IPointerEnter, IPointerExit,
-    IPotentialDrag, IBeginDrag, IDrag, IEndDrag, IScroll
+public sealed class PointerTriggers
+    : Component,
+        IPointerFilter,
+        IPointerDown,
+        IPointerUp,
+        IPointerClick,
+        IPointerEnter,
+        IPointerExit,
+        IPotentialDrag,
+        IBeginDrag,
+        IDrag,
+        IEndDrag,
+        IScroll
 {
     public List<PointerTrigger> Entries { get; set; } = [];
 
@@ -47,7 +58,8 @@ public sealed class PointerTriggers : Component, IPointerFilter, IPointerDown, I
 
     void IPointerExit.OnPointerExit(PointerEventData eventData) => Invoke(PointerEventKind.PointerExit, eventData);
 
-    void IPotentialDrag.OnInitializePotentialDrag(PointerEventData eventData) => Invoke(PointerEventKind.InitializePotentialDrag, eventData);
+    void IPotentialDrag.OnInitializePotentialDrag(PointerEventData eventData) =>
+        Invoke(PointerEventKind.InitializePotentialDrag, eventData);
 
     void IBeginDrag.OnBeginDrag(PointerEventData eventData) => Invoke(PointerEventKind.BeginDrag, eventData);
 

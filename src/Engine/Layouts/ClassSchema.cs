@@ -30,7 +30,8 @@ sealed class ClassSchema
     public Type Type { get; }
 
     /// <summary>All that a copy takes over.</summary>
-    public ReadOnlySpan<LayoutMember> Members => members ??= [.. infos.Select(MemberOf).Where(static member => member.Kind != ValueKind.None)];
+    public ReadOnlySpan<LayoutMember> Members =>
+        members ??= [.. infos.Select(MemberOf).Where(static member => member.Kind != ValueKind.None)];
 
     /// <summary>The places of fields that are never null by their type, and yet are until a layout fills them.</summary>
     public ReadOnlySpan<int> Required => required ??= FindRequired();
@@ -54,10 +55,12 @@ sealed class ClassSchema
         var places = new List<int>();
         for (var i = 0; i < infos.Count; i++)
         {
-            if (infos[i] is FieldInfo { FieldType.IsValueType: false } field
+            if (
+                infos[i] is FieldInfo { FieldType.IsValueType: false } field
                 && this[i].Kind is ValueKind.Object or ValueKind.Component or ValueKind.Asset
                 && nullability.Create(field).WriteState == NullabilityState.NotNull
-                && field.GetValue(blank ??= Create()) is null)
+                && field.GetValue(blank ??= Create()) is null
+            )
             {
                 places.Add(i);
             }

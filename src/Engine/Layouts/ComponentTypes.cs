@@ -25,16 +25,20 @@ public static class ComponentTypes
     public static Type? Find(string name) => FindClass(name) is { } type && type.IsSubclassOf(typeof(Component)) ? type : null;
 
     /// <summary>Any class that files may name.</summary>
-    internal static Type? FindClass(string name) => Known.GetOrAdd(name, static name =>
-    {
-        foreach (var home in Homes)
-        {
-            if (home.GetType($"{home.GetName().Name}.{name}") is { IsAbstract: false } type)
+    internal static Type? FindClass(string name) =>
+        Known.GetOrAdd(
+            name,
+            static name =>
             {
-                return type;
-            }
-        }
+                foreach (var home in Homes)
+                {
+                    if (home.GetType($"{home.GetName().Name}.{name}") is { IsAbstract: false } type)
+                    {
+                        return type;
+                    }
+                }
 
-        return null;
-    });
+                return null;
+            }
+        );
 }

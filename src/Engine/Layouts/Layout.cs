@@ -110,7 +110,9 @@ public sealed class Layout : IAsset
         var made = new MadeTree(new SceneObject[objects.Count], new Component[components.Count]);
         foreach (var plan in objects)
         {
-            var target = plan.Parent is null ? SceneObject.Hold(plan.Name, parent) : new SceneObject(plan.Name, made.Objects[plan.Parent.Index]);
+            var target = plan.Parent is null
+                ? SceneObject.Hold(plan.Name, parent)
+                : new SceneObject(plan.Name, made.Objects[plan.Parent.Index]);
             made.Objects[plan.Index] = target;
             plan.Apply(target);
         }

@@ -16,7 +16,8 @@ abstract class LayoutMember
     /// <summary>A text that the player reads.</summary>
     public bool IsShownText { get; private protected set; }
 
-    public static LayoutMember Of(MemberInfo info) => info is FieldInfo field ? new FieldMember(field) : PropertyMember.Of((PropertyInfo)info);
+    public static LayoutMember Of(MemberInfo info) =>
+        info is FieldInfo field ? new FieldMember(field) : PropertyMember.Of((PropertyInfo)info);
 
     public abstract object? Get(object owner);
 

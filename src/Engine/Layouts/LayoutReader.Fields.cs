@@ -32,14 +32,24 @@ sealed partial class LayoutReader
         }
         else if (schema[place].Kind == ValueKind.None)
         {
-            file.Report(line, $"{schema.Type.Name}.{name} cannot be written in a layout: {schema[place].Type.Name} is neither a value nor marked as record or asset");
+            file.Report(
+                line,
+                $"{schema.Type.Name}.{name} cannot be written in a layout: {schema[place].Type.Name} is neither a value nor marked as record or asset"
+            );
             return -1;
         }
 
         return place;
     }
 
-    void ReadAttribute(MarkupAttribute attribute, ClassSchema schema, int place, FieldPlans fields, in FieldContext context, MarkupFile file)
+    void ReadAttribute(
+        MarkupAttribute attribute,
+        ClassSchema schema,
+        int place,
+        FieldPlans fields,
+        in FieldContext context,
+        MarkupFile file
+    )
     {
         var member = schema[place];
         if (member.Kind is ValueKind.Record or ValueKind.Listeners)

@@ -27,12 +27,16 @@ sealed partial class LayoutReader
                 if (FindMethod(component.Schema.Type, method, constant is not null, EventValue(listType)) is { } fitting)
                 {
                     (plan.Target, plan.Method) = (component, fitting);
-                    plan.Constant = constant is null ? null : ReadText(constant, fitting.GetParameters()[0].ParameterType, context, element.File, element.Line);
+                    plan.Constant = constant is null
+                        ? null
+                        : ReadText(constant, fitting.GetParameters()[0].ParameterType, context, element.File, element.Line);
                     return;
                 }
             }
 
-            element.Report($"No component of {found.Name} has a public method {method} {(constant is null ? "for this event" : $"that takes \"{constant}\"")}");
+            element.Report(
+                $"No component of {found.Name} has a public method {method} {(constant is null ? "for this event" : $"that takes \"{constant}\"")}"
+            );
         });
         return plan;
     }
@@ -66,7 +70,10 @@ sealed partial class LayoutReader
                 case [] when !hasConstant:
                     withoutValue = method;
                     break;
-                case [var only] when hasConstant ? ValueKinds.Of(only.ParameterType) != ValueKind.None : only.ParameterType.IsAssignableFrom(eventValue):
+                case [var only]
+                    when hasConstant
+                        ? ValueKinds.Of(only.ParameterType) != ValueKind.None
+                        : only.ParameterType.IsAssignableFrom(eventValue):
                     return method;
             }
         }

@@ -37,18 +37,19 @@ sealed partial class LayoutReader
         return reference;
     }
 
-    void ReadAllChildren(string text, Type type, ListValue list, FieldContext context, MarkupFile file, int line) => references.Add(() =>
-    {
-        foreach (var child in FindObject(text, context.From, context.Scope, file, line)?.Children ?? [])
+    void ReadAllChildren(string text, Type type, ListValue list, FieldContext context, MarkupFile file, int line) =>
+        references.Add(() =>
         {
-            if (type == typeof(SceneObject) || child.Components.Exists(component => type.IsAssignableFrom(component.Schema.Type)))
+            foreach (var child in FindObject(text, context.From, context.Scope, file, line)?.Children ?? [])
             {
-                var reference = new ReferenceValue();
-                Bind(reference, child, type, text, file, line);
-                list.Entries.Add(reference);
+                if (type == typeof(SceneObject) || child.Components.Exists(component => type.IsAssignableFrom(component.Schema.Type)))
+                {
+                    var reference = new ReferenceValue();
+                    Bind(reference, child, type, text, file, line);
+                    list.Entries.Add(reference);
+                }
             }
-        }
-    });
+        });
 
     static void Bind(ReferenceValue reference, ObjectPlan found, Type type, string text, MarkupFile file, int line)
     {
@@ -77,7 +78,12 @@ sealed partial class LayoutReader
             var near = scope.Find(names[0], from);
             if (near.Count != 1)
             {
-                file.Report(line, near.Count == 0 ? $"There is no object {text}" : $"{near.Count} objects are called {names[0]} here: give a path such as #Parent/{names[0]}");
+                file.Report(
+                    line,
+                    near.Count == 0
+                        ? $"There is no object {text}"
+                        : $"{near.Count} objects are called {names[0]} here: give a path such as #Parent/{names[0]}"
+                );
                 return null;
             }
 

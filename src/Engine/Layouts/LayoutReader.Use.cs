@@ -39,8 +39,11 @@ sealed partial class LayoutReader
         return null;
     }
 
-    static bool IsOpen(string bundle, string name) => open?.Exists(layout => layout.Bundle.Equals(bundle, StringComparison.OrdinalIgnoreCase)
-        && layout.Name.Equals(name, StringComparison.OrdinalIgnoreCase)) ?? false;
+    static bool IsOpen(string bundle, string name) =>
+        open?.Exists(layout =>
+            layout.Bundle.Equals(bundle, StringComparison.OrdinalIgnoreCase) && layout.Name.Equals(name, StringComparison.OrdinalIgnoreCase)
+        )
+        ?? false;
 
     /// <summary>Writes over an object inside the embedded layout: its place, components and children.</summary>
     void ReadChange(MarkupElement element, ObjectPlan plan, LayoutScope scope)
@@ -91,7 +94,9 @@ sealed partial class LayoutReader
 
     static bool IsSettable(ObjectPlan target, string sets, MarkupElement element)
     {
-        var isKnown = ObjectPlan.Knows(sets) || target.Parameters.Exists(inner => inner.Name == sets)
+        var isKnown =
+            ObjectPlan.Knows(sets)
+            || target.Parameters.Exists(inner => inner.Name == sets)
             || (FindField(target, sets) is var (component, place) && component is not null && place >= 0);
         if (!isKnown)
         {
@@ -108,7 +113,10 @@ sealed partial class LayoutReader
         if (last is null)
         {
             var known = string.Join(", ", plan.Parameters.Select(static parameter => parameter.Name).Distinct());
-            element.File.Report(attribute.Line, $"{plan.Name} has no parameter {attribute.Name}{(known.Length > 0 ? $" (it has {known})" : "")}");
+            element.File.Report(
+                attribute.Line,
+                $"{plan.Name} has no parameter {attribute.Name}{(known.Length > 0 ? $" (it has {known})" : "")}"
+            );
             return;
         }
 

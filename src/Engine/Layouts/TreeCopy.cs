@@ -69,13 +69,16 @@ sealed class TreeCopy
         }
     }
 
-    object? CopyOf(object? value, ValueKind kind) => value is null ? null : kind switch
-    {
-        ValueKind.Object or ValueKind.Component => Remap(value as EngineObject),
-        ValueKind.Record => CopyRecord(value),
-        ValueKind.List => CopyList((IList)value),
-        _ => value,
-    };
+    object? CopyOf(object? value, ValueKind kind) =>
+        value is null
+            ? null
+            : kind switch
+            {
+                ValueKind.Object or ValueKind.Component => Remap(value as EngineObject),
+                ValueKind.Record => CopyRecord(value),
+                ValueKind.List => CopyList((IList)value),
+                _ => value,
+            };
 
     object CopyRecord(object record)
     {

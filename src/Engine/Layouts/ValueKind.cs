@@ -26,7 +26,8 @@ static class ValueKinds
     public static ValueKind Of(Type type) => Known.GetOrAdd(type, Determine);
 
     /// <summary>The type of a list's or array's entries, or null for other types.</summary>
-    public static Type? EntryOf(Type type) => type.IsSZArray ? type.GetElementType()
+    public static Type? EntryOf(Type type) =>
+        type.IsSZArray ? type.GetElementType()
         : type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>) ? type.GetGenericArguments()[0]
         : null;
 

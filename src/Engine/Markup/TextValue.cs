@@ -15,7 +15,13 @@ public static class TextValue
     static readonly Dictionary<Type, Func<string, object?>> Parsers = new()
     {
         [typeof(string)] = static text => text,
-        [typeof(bool)] = static text => text switch { "true" or "1" => true, "false" or "0" => false, _ => null },
+        [typeof(bool)] = static text =>
+            text switch
+            {
+                "true" or "1" => true,
+                "false" or "0" => false,
+                _ => null,
+            },
         [typeof(int)] = static text => Number<int>(text),
         [typeof(uint)] = static text => Number<uint>(text),
         [typeof(long)] = static text => Number<long>(text),
@@ -25,28 +31,31 @@ public static class TextValue
         [typeof(byte)] = static text => Number<byte>(text),
         [typeof(float)] = static text => Number<float>(text),
         [typeof(double)] = static text => Number<double>(text),
-        [typeof(Vector2)] = static text => new Numbers(text) switch
-        {
-            { Count: 2 } all => new Vector2(all[0], all[1]),
-            { Count: 1 } all => new Vector2(all[0]),
-            _ => null,
-        },
-        [typeof(Vector3)] = static text => new Numbers(text) switch
-        {
-            { Count: 3 } all => new Vector3(all[0], all[1], all[2]),
-            { Count: 2 } all => new Vector3(all[0], all[1], 0),
-            { Count: 1 } all => new Vector3(all[0]),
-            _ => null,
-        },
+        [typeof(Vector2)] = static text =>
+            new Numbers(text) switch
+            {
+                { Count: 2 } all => new Vector2(all[0], all[1]),
+                { Count: 1 } all => new Vector2(all[0]),
+                _ => null,
+            },
+        [typeof(Vector3)] = static text =>
+            new Numbers(text) switch
+            {
+                { Count: 3 } all => new Vector3(all[0], all[1], all[2]),
+                { Count: 2 } all => new Vector3(all[0], all[1], 0),
+                { Count: 1 } all => new Vector3(all[0]),
+                _ => null,
+            },
 
         // One number for all sides, or horizontal and vertical, or left, bottom, right and top.
-        [typeof(Vector4)] = static text => new Numbers(text) switch
-        {
-            { Count: 4 } all => new Vector4(all[0], all[1], all[2], all[3]),
-            { Count: 2 } all => new Vector4(all[0], all[1], all[0], all[1]),
-            { Count: 1 } all => new Vector4(all[0]),
-            _ => null,
-        },
+        [typeof(Vector4)] = static text =>
+            new Numbers(text) switch
+            {
+                { Count: 4 } all => new Vector4(all[0], all[1], all[2], all[3]),
+                { Count: 2 } all => new Vector4(all[0], all[1], all[0], all[1]),
+                { Count: 1 } all => new Vector4(all[0]),
+                _ => null,
+            },
         [typeof(Rect)] = static text => new Numbers(text) is { Count: 4 } all ? new Rect(all[0], all[1], all[2], all[3]) : null,
     };
 
@@ -89,7 +98,11 @@ public static class TextValue
                 return Parsers[type] = text => EnumValue(type, text);
             }
 
-            var own = type.GetMethod("TryParse", BindingFlags.Public | BindingFlags.Static, [typeof(ReadOnlySpan<char>), type.MakeByRefType()]);
+            var own = type.GetMethod(
+                "TryParse",
+                BindingFlags.Public | BindingFlags.Static,
+                [typeof(ReadOnlySpan<char>), type.MakeByRefType()]
+            );
             return own is null ? null : Parsers[type] = (Func<string, object?>)WrapMethod.MakeGenericMethod(type).Invoke(null, [own])!;
         }
     }
@@ -106,7 +119,9 @@ public static class TextValue
     static object? EnumValue(Type type, string text)
     {
         text = text.Replace('|', ',').Trim();
-        return text.Length > 0 && char.IsLetter(text[0]) | text[0] == '_' && Enum.TryParse(type, text, ignoreCase: true, out var value) ? value : null;
+        return text.Length > 0 && char.IsLetter(text[0]) | text[0] == '_' && Enum.TryParse(type, text, ignoreCase: true, out var value)
+            ? value
+            : null;
     }
 
     static object? Number<T>(string text)

@@ -7,7 +7,8 @@ public static class Angles
 {
     const float ToRadians = MathF.PI / 180;
 
-    public static Matrix4x4 ToMatrix(Vector3 degrees) => Matrix4x4.CreateRotationZ(degrees.Z * ToRadians)
+    public static Matrix4x4 ToMatrix(Vector3 degrees) =>
+        Matrix4x4.CreateRotationZ(degrees.Z * ToRadians)
         * Matrix4x4.CreateRotationX(degrees.X * ToRadians)
         * Matrix4x4.CreateRotationY(degrees.Y * ToRadians);
 
@@ -16,7 +17,8 @@ public static class Angles
         var m = Matrix4x4.CreateFromQuaternion(turn);
         // With row vectors m = Z * X * Y, so m32 = -sin(x).
         var x = MathF.Asin(Math.Clamp(-m.M32, -1, 1));
-        float y, z;
+        float y,
+            z;
         if (MathF.Abs(m.M32) < 0.99999f)
         {
             y = MathF.Atan2(m.M31, m.M33);

@@ -31,7 +31,11 @@ public readonly record struct Bounds(Vector3 Min, Vector3 Max)
         var moved = Empty;
         for (var corner = 0; corner < 8; corner++)
         {
-            var point = new Vector3((corner & 1) == 0 ? Min.X : Max.X, (corner & 2) == 0 ? Min.Y : Max.Y, (corner & 4) == 0 ? Min.Z : Max.Z);
+            var point = new Vector3(
+                (corner & 1) == 0 ? Min.X : Max.X,
+                (corner & 2) == 0 ? Min.Y : Max.Y,
+                (corner & 4) == 0 ? Min.Z : Max.Z
+            );
             moved = moved.Include(Vector3.Transform(point, matrix));
         }
 

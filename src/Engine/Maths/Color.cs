@@ -46,7 +46,10 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
     {
         text = text.TrimStart('#');
         color = White;
-        if (text.Length is not (6 or 8) || !uint.TryParse(text, NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out var value))
+        if (
+            text.Length is not (6 or 8)
+            || !uint.TryParse(text, NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out var value)
+        )
         {
             return false;
         }
@@ -69,7 +72,9 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
             return TryParse(text, out color);
         }
 
-        var known = TryParse(text[..comma], out color) & float.TryParse(text[(comma + 1)..], NumberStyles.Float, CultureInfo.InvariantCulture, out var alpha);
+        var known =
+            TryParse(text[..comma], out color)
+            & float.TryParse(text[(comma + 1)..], NumberStyles.Float, CultureInfo.InvariantCulture, out var alpha);
         color = color.WithAlpha(alpha);
         return known;
     }

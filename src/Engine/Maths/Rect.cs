@@ -6,9 +6,7 @@ namespace Veltrane.Engine;
 public readonly record struct Rect(Vector2 Min, Vector2 Size)
 {
     public Rect(float left, float bottom, float width, float height)
-        : this(new Vector2(left, bottom), new Vector2(width, height))
-    {
-    }
+        : this(new Vector2(left, bottom), new Vector2(width, height)) { }
 
     public Vector2 Max => Min + Size;
 

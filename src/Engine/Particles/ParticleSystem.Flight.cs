@@ -168,7 +168,10 @@ public sealed partial class ParticleSystem
     {
         var (start, angle) = data.Shape switch
         {
-            ParticleShape.Cone => (new Vector2(0, ((random.Next() * 2) - 1) * data.Size.Y), ((random.Next() * 2) - 1) * data.Spread * (MathF.PI / 180)),
+            ParticleShape.Cone => (
+                new Vector2(0, ((random.Next() * 2) - 1) * data.Size.Y),
+                ((random.Next() * 2) - 1) * data.Spread * (MathF.PI / 180)
+            ),
             ParticleShape.Box => ((new Vector2(random.Next(), random.Next()) - new Vector2(0.5f)) * data.Size, MathF.PI / 2),
             _ => (Vector2.Zero, random.Next() * MathF.Tau),
         };

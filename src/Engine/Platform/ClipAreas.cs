@@ -43,8 +43,12 @@ sealed class ClipAreas
     static State Cut(State outer, in Clip clip, int index, in Matrix4x4 worldToClip, (int X, int Y, int Width, int Height) view)
     {
         Span<Vector2> corners = stackalloc Vector2[4];
-        if (!Project(clip.LowerLeft, worldToClip, view, out corners[0]) || !Project(clip.UpperLeft, worldToClip, view, out corners[1])
-            || !Project(clip.UpperRight, worldToClip, view, out corners[2]) || !Project(clip.LowerRight, worldToClip, view, out corners[3]))
+        if (
+            !Project(clip.LowerLeft, worldToClip, view, out corners[0])
+            || !Project(clip.UpperLeft, worldToClip, view, out corners[1])
+            || !Project(clip.UpperRight, worldToClip, view, out corners[2])
+            || !Project(clip.LowerRight, worldToClip, view, out corners[3])
+        )
         {
             // A corner lies behind the camera, so nothing sound can be said about the box on the screen.
             return outer.WithArea(index);
@@ -56,7 +60,12 @@ sealed class ClipAreas
         // Turned areas have soft edges that reach half a pixel out.
         var state = upright
             ? outer.Within((int)MathF.Round(low.X), (int)MathF.Round(low.Y), (int)MathF.Round(high.X), (int)MathF.Round(high.Y))
-            : outer.Within((int)MathF.Floor(low.X - 1), (int)MathF.Floor(low.Y - 1), (int)MathF.Ceiling(high.X + 1), (int)MathF.Ceiling(high.Y + 1));
+            : outer.Within(
+                (int)MathF.Floor(low.X - 1),
+                (int)MathF.Floor(low.Y - 1),
+                (int)MathF.Ceiling(high.X + 1),
+                (int)MathF.Ceiling(high.Y + 1)
+            );
         return upright && clip.Shape is null ? state : state.WithArea(index);
     }
 
@@ -84,21 +93,38 @@ sealed class ClipAreas
     /// <summary>A scissor in pixels of the target and up to three clips, by index, for the shader; -1 is none.</summary>
     public readonly record struct State(int X, int Y, int Width, int Height, int First = -1, int Second = -1, int Third = -1)
     {
-        public int AreaCount => First < 0 ? 0 : Second < 0 ? 1 : Third < 0 ? 2 : 3;
+        public int AreaCount =>
+            First < 0 ? 0
+            : Second < 0 ? 1
+            : Third < 0 ? 2
+            : 3;
 
-        public int Area(int number) => number switch { 0 => First, 1 => Second, _ => Third };
+        public int Area(int number) =>
+            number switch
+            {
+                0 => First,
+                1 => Second,
+                _ => Third,
+            };
 
         public State Within(int left, int bottom, int right, int top)
         {
             var (x, y) = (Math.Max(X, left), Math.Max(Y, bottom));
-            return this with { X = x, Y = y, Width = Math.Max(Math.Min(X + Width, right) - x, 0), Height = Math.Max(Math.Min(Y + Height, top) - y, 0) };
+            return this with
+            {
+                X = x,
+                Y = y,
+                Width = Math.Max(Math.Min(X + Width, right) - x, 0),
+                Height = Math.Max(Math.Min(Y + Height, top) - y, 0),
+            };
         }
 
-        public State WithArea(int clip) => AreaCount switch
-        {
-            0 => this with { First = clip },
-            1 => this with { Second = clip },
-            _ => this with { Third = clip },
-        };
+        public State WithArea(int clip) =>
+            AreaCount switch
+            {
+                0 => this with { First = clip },
+                1 => this with { Second = clip },
+                _ => this with { Third = clip },
+            };
     }
 }

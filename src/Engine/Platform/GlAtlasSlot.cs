@@ -21,7 +21,7 @@ sealed unsafe class GlAtlasSlot(GlAtlasPage page, GlAtlasPage.Place place)
         {
             var (left, upper) = (place.X + 1, place.Y + 1);
             var (top, bottom) = (first == 0 ? -1 : first, end == texture.Height ? end + 1 : end);
-            for (var y = top; y < bottom;)
+            for (var y = top; y < bottom; )
             {
                 // The rows of the picture go at once, the two beyond it by themselves.
                 var rows = y < 0 || y >= texture.Height ? 1 : Math.Min(end, texture.Height) - y;

@@ -75,7 +75,11 @@ sealed class GlBatches(GlTextures textures)
         {
             if (command.Material is { } plain && (plain.Blend == BlendMode.Add || plain.Color != Color.White))
             {
-                Tint(own, plain.Color.ToVector() * new Vector4(plain.Color.A, plain.Color.A, plain.Color.A, 1), plain.Blend == BlendMode.Add);
+                Tint(
+                    own,
+                    plain.Color.ToVector() * new Vector4(plain.Color.A, plain.Color.A, plain.Color.A, 1),
+                    plain.Blend == BlendMode.Add
+                );
             }
 
             Choose(ref batch, texture, own);
@@ -121,8 +125,12 @@ sealed class GlBatches(GlTextures textures)
     /// <summary>Adds the next batch to the last one where one call can draw both.</summary>
     bool Join(ref GlBatch last, in GlBatch next)
     {
-        if (last.Clip != next.Clip || !ReferenceEquals(last.Material, next.Material) || !ReferenceEquals(last.Properties, next.Properties)
-            || !(last.Blend == next.Blend || (last.Blend && next.IsSmall)))
+        if (
+            last.Clip != next.Clip
+            || !ReferenceEquals(last.Material, next.Material)
+            || !ReferenceEquals(last.Properties, next.Properties)
+            || !(last.Blend == next.Blend || (last.Blend && next.IsSmall))
+        )
         {
             return false;
         }

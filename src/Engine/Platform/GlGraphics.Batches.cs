@@ -26,7 +26,7 @@ sealed unsafe partial class GlGraphics
         buffers.Upload(batches.Corners[..list.VertexCount], list.Indices);
         program = null;
         var all = batches.All;
-        for (var i = 0; i < all.Length;)
+        for (var i = 0; i < all.Length; )
         {
             if (IsFlat(all[i]))
             {

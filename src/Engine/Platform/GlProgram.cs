@@ -132,12 +132,17 @@ sealed unsafe class GlProgram
 
     public void Use() => Gl.UseProgram(id);
 
-    static string Uniforms(Shader shader) => string.Concat(shader.Properties.Select(static property => property.Type switch
-    {
-        PropertyType.Texture => $"uniform sampler2D {property.Name};\n",
-        PropertyType.Vector or PropertyType.Color => $"uniform vec4 {property.Name};\n",
-        _ => $"uniform float {property.Name};\n",
-    })) + "#line 1\n";
+    static string Uniforms(Shader shader) =>
+        string.Concat(
+            shader.Properties.Select(static property =>
+                property.Type switch
+                {
+                    PropertyType.Texture => $"uniform sampler2D {property.Name};\n",
+                    PropertyType.Vector or PropertyType.Color => $"uniform vec4 {property.Name};\n",
+                    _ => $"uniform float {property.Name};\n",
+                }
+            )
+        ) + "#line 1\n";
 
     static int Link(string name, string vertexSource, string fragmentSource)
     {

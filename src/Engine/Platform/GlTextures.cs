@@ -55,7 +55,17 @@ sealed unsafe class GlTextures
             var (first, end) = RowsToUpload(texture, native.Version);
             fixed (byte* start = pixels)
             {
-                Gl.TexSubImage2D(Gl.Texture2D, 0, 0, first, texture.Width, end - first, Gl.Rgba, Gl.UnsignedByte, start + (first * texture.Width * 4));
+                Gl.TexSubImage2D(
+                    Gl.Texture2D,
+                    0,
+                    0,
+                    first,
+                    texture.Width,
+                    end - first,
+                    Gl.Rgba,
+                    Gl.UnsignedByte,
+                    start + (first * texture.Width * 4)
+                );
             }
         }
 
@@ -155,10 +165,13 @@ sealed unsafe class GlTextures
         return isComplete ? rows : (0, texture.Height);
     }
 
-    static bool CanShare(Texture texture) => texture is { Smooth: true, Repeat: false, Pixels: not null } && IsWhole(texture)
+    static bool CanShare(Texture texture) =>
+        texture is { Smooth: true, Repeat: false, Pixels: not null }
+        && IsWhole(texture)
         && (texture is AtlasPage || texture.Width * texture.Height <= LargestShared);
 
-    public static bool IsWhole(Texture texture) => texture.Width > 0 && texture.Height > 0 && texture.Pixels?.Length >= texture.Width * texture.Height * 4;
+    public static bool IsWhole(Texture texture) =>
+        texture.Width > 0 && texture.Height > 0 && texture.Pixels?.Length >= texture.Width * texture.Height * 4;
 
     static bool IsOpaque(ReadOnlySpan<uint> colors)
     {

@@ -40,9 +40,7 @@ public sealed class NullPlatform : IPlatform
         }
     }
 
-    public void SetFrameRate(int framesPerSecond)
-    {
-    }
+    public void SetFrameRate(int framesPerSecond) { }
 
     public void SetWindow(Vector2 size, bool fullScreen) => ScreenSize = Vector2.Max(fullScreen ? MonitorSize : size, Vector2.One);
 
@@ -56,7 +54,5 @@ public sealed class NullPlatform : IPlatform
         return null;
     }
 
-    public void Dispose()
-    {
-    }
+    public void Dispose() { }
 }

@@ -32,7 +32,8 @@ sealed unsafe class RaylibAudio : IDisposable
     }
 
     /// <summary>Where Linux has neither a card nor a sound server, trying would fill the console with the library's complaints.</summary>
-    static bool HasCard => !OperatingSystem.IsLinux()
+    static bool HasCard =>
+        !OperatingSystem.IsLinux()
         || (Directory.Exists("/dev/snd") && Directory.EnumerateFiles("/dev/snd", "pcm*").Any())
         || Environment.GetEnvironmentVariable("PULSE_SERVER") is not null
         || (Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR") is { } run && Directory.Exists(Path.Combine(run, "pulse")));
@@ -72,8 +73,6 @@ sealed unsafe class RaylibAudio : IDisposable
 
         public Action<Span<float>>? Source { get; set; }
 
-        public void Advance(float seconds)
-        {
-        }
+        public void Advance(float seconds) { }
     }
 }

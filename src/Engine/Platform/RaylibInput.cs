@@ -16,7 +16,10 @@ sealed class RaylibInput(Func<Vector2> screenSize)
 
     static readonly PointerButton[] AllButtons = [PointerButton.Left, PointerButton.Right, PointerButton.Middle];
 
-    static readonly (KeyboardKey Theirs, Key Ours)[] Keys = [.. Enum.GetValues<Key>().Where(static key => key is > Key.None and < Key.MouseLeft).Select(static key => (Translate(key), key))];
+    static readonly (KeyboardKey Theirs, Key Ours)[] Keys =
+    [
+        .. Enum.GetValues<Key>().Where(static key => key is > Key.None and < Key.MouseLeft).Select(static key => (Translate(key), key)),
+    ];
 
     readonly HashSet<KeyboardKey> tapped = [];
     readonly HashSet<MouseButton> clicked = [];
@@ -101,19 +104,20 @@ sealed class RaylibInput(Func<Vector2> screenSize)
 
     Vector2 Flip(Vector2 point) => new(point.X, screenSize().Y - point.Y);
 
-    static KeyboardKey Translate(Key key) => key switch
-    {
-        >= Key.A and <= Key.Z => KeyboardKey.A + (key - Key.A),
-        >= Key.D0 and <= Key.D9 => KeyboardKey.Zero + (key - Key.D0),
-        >= Key.F1 and <= Key.F12 => KeyboardKey.F1 + (key - Key.F1),
-        >= Key.Keypad0 and <= Key.Keypad9 => KeyboardKey.Kp0 + (key - Key.Keypad0),
-        Key.KeypadEnter => KeyboardKey.KpEnter,
-        Key.KeypadPlus => KeyboardKey.KpAdd,
-        Key.KeypadMinus => KeyboardKey.KpSubtract,
-        Key.KeypadMultiply => KeyboardKey.KpMultiply,
-        Key.KeypadDivide => KeyboardKey.KpDivide,
-        Key.KeypadPeriod => KeyboardKey.KpDecimal,
-        Key.Quote => KeyboardKey.Apostrophe,
-        _ => Enum.Parse<KeyboardKey>(key.ToString()),
-    };
+    static KeyboardKey Translate(Key key) =>
+        key switch
+        {
+            >= Key.A and <= Key.Z => KeyboardKey.A + (key - Key.A),
+            >= Key.D0 and <= Key.D9 => KeyboardKey.Zero + (key - Key.D0),
+            >= Key.F1 and <= Key.F12 => KeyboardKey.F1 + (key - Key.F1),
+            >= Key.Keypad0 and <= Key.Keypad9 => KeyboardKey.Kp0 + (key - Key.Keypad0),
+            Key.KeypadEnter => KeyboardKey.KpEnter,
+            Key.KeypadPlus => KeyboardKey.KpAdd,
+            Key.KeypadMinus => KeyboardKey.KpSubtract,
+            Key.KeypadMultiply => KeyboardKey.KpMultiply,
+            Key.KeypadDivide => KeyboardKey.KpDivide,
+            Key.KeypadPeriod => KeyboardKey.KpDecimal,
+            Key.Quote => KeyboardKey.Apostrophe,
+            _ => Enum.Parse<KeyboardKey>(key.ToString()),
+        };
 }

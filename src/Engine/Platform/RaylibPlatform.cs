@@ -125,7 +125,6 @@ public sealed class RaylibPlatform : IPlatform
             Raylib.PollInputEvents();
             input.Collect();
             now = clock.Elapsed.TotalSeconds;
-        }
-        while (now < nextFrame);
+        } while (now < nextFrame);
     }
 }

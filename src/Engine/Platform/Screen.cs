@@ -31,7 +31,8 @@ public static class Screen
     public static Vector2 Resolution => App.Platform.MonitorSize;
 
     /// <summary>The usual sizes that the monitor has room for, smallest first; its own is the last.</summary>
-    public static IReadOnlyList<Vector2> Resolutions => [.. Usual.Where(static size => size.X < Resolution.X && size.Y < Resolution.Y), Resolution];
+    public static IReadOnlyList<Vector2> Resolutions =>
+        [.. Usual.Where(static size => size.X < Resolution.X && size.Y < Resolution.Y), Resolution];
 
     /// <summary>The size is that of a window; full screen always covers the monitor.</summary>
     public static void SetWindow(Vector2 size, bool fullScreen) => App.Platform.SetWindow(size, fullScreen);

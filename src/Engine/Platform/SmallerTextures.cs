@@ -19,7 +19,10 @@ static class SmallerTextures
             return texture;
         }
 
-        var excess = Math.Min(Excess(texture, corners[0], corners[1], pixelsPerUnit), Excess(texture, corners[1], corners[2], pixelsPerUnit));
+        var excess = Math.Min(
+            Excess(texture, corners[0], corners[1], pixelsPerUnit),
+            Excess(texture, corners[1], corners[2], pixelsPerUnit)
+        );
         while (excess >= 2 && texture.Width >= Smallest * 2 && texture.Height >= Smallest * 2)
         {
             texture = Half(texture);

@@ -53,44 +53,28 @@ public abstract class Component : EngineObject
     internal int MotionSlot { get; set; } = -1;
 
     /// <summary>Once, the first time the object is active in the hierarchy, inside the call that makes it so.</summary>
-    protected virtual void OnCreated()
-    {
-    }
+    protected virtual void OnCreated() { }
 
     /// <summary>Directly after <see cref="OnCreated"/>, and on every later activation.</summary>
-    protected virtual void OnActivated()
-    {
-    }
+    protected virtual void OnActivated() { }
 
     /// <summary>Once, before the first frame step and after <see cref="OnCreated"/> of the whole tree.</summary>
-    protected virtual void OnFirstFrame()
-    {
-    }
+    protected virtual void OnFirstFrame() { }
 
     /// <summary>Every frame while the component runs.</summary>
-    protected virtual void OnFrame()
-    {
-    }
+    protected virtual void OnFrame() { }
 
     /// <summary>After all frame steps, routines, tweens and animators of the frame.</summary>
-    protected virtual void OnLateFrame()
-    {
-    }
+    protected virtual void OnLateFrame() { }
 
     /// <summary>At once when the component, its object or an ancestor is switched off; also before <see cref="OnDestroyed"/>.</summary>
-    protected virtual void OnDeactivated()
-    {
-    }
+    protected virtual void OnDeactivated() { }
 
     /// <summary>Once, if <see cref="OnCreated"/> ever ran.</summary>
-    protected virtual void OnDestroyed()
-    {
-    }
+    protected virtual void OnDestroyed() { }
 
     /// <summary>For the engine's own components: the component has just been put on its object, active or not.</summary>
-    internal virtual void OnAttached()
-    {
-    }
+    internal virtual void OnAttached() { }
 
     /// <summary>
     /// Runs work spread over frames. Its first stretch runs inside this call. Deactivating the object ends it for good, without any

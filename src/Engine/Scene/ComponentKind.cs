@@ -23,13 +23,17 @@ sealed class ComponentKind
 
     public int Order { get; private init; }
 
-    public static ComponentKind Of(Component component) => Known.GetOrAdd(component.GetType(), static type => new ComponentKind
-    {
-        HasFrame = Overrides(type, "OnFrame"),
-        HasLateFrame = Overrides(type, "OnLateFrame"),
-        HasFirstFrame = Overrides(type, "OnFirstFrame"),
-        Order = type.GetCustomAttribute<FrameOrderAttribute>()?.Order ?? 0,
-    });
+    public static ComponentKind Of(Component component) =>
+        Known.GetOrAdd(
+            component.GetType(),
+            static type => new ComponentKind
+            {
+                HasFrame = Overrides(type, "OnFrame"),
+                HasLateFrame = Overrides(type, "OnLateFrame"),
+                HasFirstFrame = Overrides(type, "OnFirstFrame"),
+                Order = type.GetCustomAttribute<FrameOrderAttribute>()?.Order ?? 0,
+            }
+        );
 
     static bool Overrides(Type type, string hook) =>
         type.GetMethod(hook, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, [])!.DeclaringType != typeof(Component);

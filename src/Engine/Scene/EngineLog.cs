@@ -30,7 +30,11 @@ public static class EngineLog
     public static void Error(string message) => Write(message, new StackTrace(1, false).ToString(), EngineLogType.Error);
 
     public static void Exception(Exception fault, string where = "") =>
-        Write(where.Length > 0 ? $"{where}: {fault.GetType().Name}: {fault.Message}" : $"{fault.GetType().Name}: {fault.Message}", fault.StackTrace ?? "", EngineLogType.Exception);
+        Write(
+            where.Length > 0 ? $"{where}: {fault.GetType().Name}: {fault.Message}" : $"{fault.GetType().Name}: {fault.Message}",
+            fault.StackTrace ?? "",
+            EngineLogType.Exception
+        );
 
     static void Write(string message, string stack, EngineLogType type)
     {

@@ -69,9 +69,7 @@ public sealed class Routine : IWait
         resuming = true;
         try
         {
-            while (IsRunning && Advance())
-            {
-            }
+            while (IsRunning && Advance()) { }
         }
         catch (Exception fault)
         {

@@ -128,7 +128,6 @@ public sealed partial class SceneObject
             Settle();
             return new Vector3(anchorPoint + anchoredPosition, localZ);
         }
-
         set
         {
             Settle();
@@ -183,7 +182,6 @@ public sealed partial class SceneObject
             Settle();
             return worldMatrix;
         }
-
         set
         {
             var local = parent is null ? value : value * Inverse(parent.WorldMatrix);

@@ -11,9 +11,7 @@ public sealed partial class SceneObject : EngineObject
     bool held;
 
     public SceneObject(string name = "", SceneObject? parent = null)
-        : this(name, parent, held: false)
-    {
-    }
+        : this(name, parent, held: false) { }
 
     SceneObject(string name, SceneObject? parent, bool held)
     {

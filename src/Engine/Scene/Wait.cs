@@ -6,9 +6,7 @@ public interface IWait
     bool IsDone { get; }
 
     /// <summary>The routine starts to wait.</summary>
-    void Begin()
-    {
-    }
+    void Begin() { }
 }
 
 public static class Wait

@@ -20,7 +20,7 @@ public static partial class World
         // In the order of the calls, or a scene would sweep away what was opened beside it. What a new scene opens in turn waits for
         // the next frame.
         var asked = Opening.Count;
-        for (var i = 0; i < asked;)
+        for (var i = 0; i < asked; )
         {
             if (Opening[i].Finish())
             {

@@ -84,7 +84,9 @@ public sealed class JsonSettings : ISettings
         try
         {
             using var file = File.OpenRead(path);
-            content = JsonSerializer.Deserialize<Content>(file) is { Ints: not null, Floats: not null, Texts: not null } read ? read : new Content();
+            content = JsonSerializer.Deserialize<Content>(file) is { Ints: not null, Floats: not null, Texts: not null } read
+                ? read
+                : new Content();
         }
         catch (Exception fault) when (fault is JsonException or IOException or UnauthorizedAccessException)
         {

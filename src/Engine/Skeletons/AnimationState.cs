@@ -172,9 +172,10 @@ public sealed class AnimationState(SkeletonData data)
         isTelling = false;
     }
 
-    static float EndOfPass(TrackEntry entry) => entry.Loop && entry.AnimationEnd > 0
-        ? entry.AnimationEnd * (1 + MathF.Floor(entry.TrackTime / entry.AnimationEnd))
-        : Math.Max(entry.AnimationEnd, entry.TrackTime);
+    static float EndOfPass(TrackEntry entry) =>
+        entry.Loop && entry.AnimationEnd > 0
+            ? entry.AnimationEnd * (1 + MathF.Floor(entry.TrackTime / entry.AnimationEnd))
+            : Math.Max(entry.AnimationEnd, entry.TrackTime);
 
     TrackEntry? MakeEntry(int track, string name, bool loop)
     {

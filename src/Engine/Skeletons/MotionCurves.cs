@@ -23,15 +23,20 @@ static class MotionCurves
         }
 
         rows.Sort(static (a, b) => a.Time.CompareTo(b.Time));
-        return rows.Count == 0 ? null : [.. Enumerable.Range(0, count).Select(place => Make([.. rows.Select(row => (row.Time, row.Values[place]))], ease, loops))];
+        return rows.Count == 0
+            ? null
+            : [.. Enumerable.Range(0, count).Select(place => Make([.. rows.Select(row => (row.Time, row.Values[place]))], ease, loops))];
     }
 
-    static Curve Make((float Time, float Value)[] points, string ease, bool loops) => ease switch
-    {
-        "linear" => Curve.Lines(points),
-        "hold" => Curve.Lines([.. points.SelectMany((point, i) => i == 0 ? [point] : new[] { (point.Time, points[i - 1].Value), point })]),
-        _ => Smooth(points, loops),
-    };
+    static Curve Make((float Time, float Value)[] points, string ease, bool loops) =>
+        ease switch
+        {
+            "linear" => Curve.Lines(points),
+            "hold" => Curve.Lines([
+                .. points.SelectMany((point, i) => i == 0 ? [point] : new[] { (point.Time, points[i - 1].Value), point }),
+            ]),
+            _ => Smooth(points, loops),
+        };
 
     static Curve Smooth((float Time, float Value)[] points, bool loops)
     {
@@ -85,5 +90,6 @@ static class MotionCurves
         return numbers;
     }
 
-    static bool TryNumber(string text, out float number) => float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out number);
+    static bool TryNumber(string text, out float number) =>
+        float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out number);
 }

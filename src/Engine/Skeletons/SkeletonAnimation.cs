@@ -8,14 +8,30 @@ public sealed class SkeletonAnimation : Component, IMoving
 {
     readonly FigureStart start = new();
 
-    public SkeletonData? Data { get => start.Data; set => start.Data = value; }
+    public SkeletonData? Data
+    {
+        get => start.Data;
+        set => start.Data = value;
+    }
 
-    public string Skin { get => start.Skin; set => start.Skin = value; }
+    public string Skin
+    {
+        get => start.Skin;
+        set => start.Skin = value;
+    }
 
     /// <summary>What it plays from the start.</summary>
-    public string Animation { get => start.Animation; set => start.Animation = value; }
+    public string Animation
+    {
+        get => start.Animation;
+        set => start.Animation = value;
+    }
 
-    public bool Loop { get => start.Loop; set => start.Loop = value; }
+    public bool Loop
+    {
+        get => start.Loop;
+        set => start.Loop = value;
+    }
 
     /// <summary>Null without data.</summary>
     public SkeletonFigure? Figure => start.Figure;

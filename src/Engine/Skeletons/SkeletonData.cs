@@ -14,7 +14,8 @@ public sealed class SkeletonData : IAsset
         Slots = [.. draft.Slots.Select(slot => new SlotData(slot.Name, slot.Bone, slot.ToAttachment(draft.Palette)))];
         Skins = draft.Skins.ToDictionary(
             static skin => skin.Key,
-            skin => skin.Value.ToDictionary(static change => change.Key, change => change.Value.ToAttachment(draft.Palette)));
+            skin => skin.Value.ToDictionary(static change => change.Key, change => change.Value.ToAttachment(draft.Palette))
+        );
     }
 
     public string Name { get; }

@@ -3,9 +3,7 @@ namespace Veltrane.Engine;
 /// <summary>The contents of a skeleton file while it is read. It begins as a copy of the file that it uses.</summary>
 sealed class SkeletonDraft
 {
-    public SkeletonDraft()
-    {
-    }
+    public SkeletonDraft() { }
 
     public SkeletonDraft(SkeletonDraft used)
     {

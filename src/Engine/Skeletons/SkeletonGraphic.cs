@@ -12,14 +12,30 @@ public sealed class SkeletonGraphic : Graphic, IMoving
     /// <summary>Whether <see cref="HalfRate"/> counts at all: a choice of the player.</summary>
     public static bool AllowsHalfRate { get; set; }
 
-    public SkeletonData? Data { get => start.Data; set => start.Data = value; }
+    public SkeletonData? Data
+    {
+        get => start.Data;
+        set => start.Data = value;
+    }
 
-    public string Skin { get => start.Skin; set => start.Skin = value; }
+    public string Skin
+    {
+        get => start.Skin;
+        set => start.Skin = value;
+    }
 
     /// <summary>What it plays from the start.</summary>
-    public string Animation { get => start.Animation; set => start.Animation = value; }
+    public string Animation
+    {
+        get => start.Animation;
+        set => start.Animation = value;
+    }
 
-    public bool Loop { get => start.Loop; set => start.Loop = value; }
+    public bool Loop
+    {
+        get => start.Loop;
+        set => start.Loop = value;
+    }
 
     public bool Frozen { get; set; }
 
@@ -42,7 +58,9 @@ public sealed class SkeletonGraphic : Graphic, IMoving
         get
         {
             var bounds = Skeleton is { } skeleton ? SkeletonMesh.BoundsOf(skeleton) : Bounds.Empty;
-            return bounds.IsEmpty ? default : new Rect(new Vector2(bounds.Min.X, bounds.Min.Y) * UnitScale, new Vector2(bounds.Size.X, bounds.Size.Y) * UnitScale);
+            return bounds.IsEmpty
+                ? default
+                : new Rect(new Vector2(bounds.Min.X, bounds.Min.Y) * UnitScale, new Vector2(bounds.Size.X, bounds.Size.Y) * UnitScale);
         }
     }
 

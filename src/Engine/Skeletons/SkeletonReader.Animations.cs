@@ -37,7 +37,9 @@ sealed partial class SkeletonReader
                     ReadSlotKeys(child, slots);
                     break;
                 case "Event":
-                    events.Add(new SkeletonEvent(child.Get("at", 0f), child.Require("name"), child.Get("text", ""), child.Get("number", 0)));
+                    events.Add(
+                        new SkeletonEvent(child.Get("at", 0f), child.Require("name"), child.Get("text", ""), child.Get("number", 0))
+                    );
                     child.ReportUnread();
                     break;
                 default:

@@ -22,8 +22,10 @@ sealed record SlotDraft(string Name, int Bone, string Bundle = "", string Pictur
         var star = tint.IndexOf('*', StringComparison.Ordinal);
         var name = star < 0 ? tint : tint[..star];
         var factor = 1f;
-        if ((star >= 0 && !float.TryParse(tint[(star + 1)..], System.Globalization.CultureInfo.InvariantCulture, out factor))
-            || (!palette.TryGetValue(name, out var color) && !Color.TryParse(name, out color)))
+        if (
+            (star >= 0 && !float.TryParse(tint[(star + 1)..], System.Globalization.CultureInfo.InvariantCulture, out factor))
+            || (!palette.TryGetValue(name, out var color) && !Color.TryParse(name, out color))
+        )
         {
             return null;
         }

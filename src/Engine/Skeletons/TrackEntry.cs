@@ -31,7 +31,8 @@ public sealed class TrackEntry(SkeletonClip clip, int trackIndex, bool loop)
     internal float Delay { get; set; }
 
     /// <summary>Whether the track time has passed this point of the movement since the last time.</summary>
-    internal bool Passes(float time) => Loop && AnimationEnd > 0
-        ? TrackTime >= time && MathF.Floor((TrackTime - time) / AnimationEnd) > MathF.Floor((LastTime - time) / AnimationEnd)
-        : LastTime < time && time <= TrackTime;
+    internal bool Passes(float time) =>
+        Loop && AnimationEnd > 0
+            ? TrackTime >= time && MathF.Floor((TrackTime - time) / AnimationEnd) > MathF.Floor((LastTime - time) / AnimationEnd)
+            : LastTime < time && time <= TrackTime;
 }

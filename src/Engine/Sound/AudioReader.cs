@@ -41,7 +41,7 @@ static class AudioReader
     {
         var data = file.Data.Span;
         var (channels, rate) = (0, 0);
-        for (var at = 12; at + 8 <= data.Length && IsWav(data);)
+        for (var at = 12; at + 8 <= data.Length && IsWav(data); )
         {
             var name = data.Slice(at, 4);
             var length = BinaryPrimitives.ReadInt32LittleEndian(data[(at + 4)..]);
@@ -68,7 +68,8 @@ static class AudioReader
         return null;
     }
 
-    static bool IsWav(ReadOnlySpan<byte> data) => Encoding.ASCII.GetString(data[..4]) == "RIFF" && Encoding.ASCII.GetString(data[8..12]) == "WAVE";
+    static bool IsWav(ReadOnlySpan<byte> data) =>
+        Encoding.ASCII.GetString(data[..4]) == "RIFF" && Encoding.ASCII.GetString(data[8..12]) == "WAVE";
 
     static float[] ToFloats(ReadOnlySpan<byte> data)
     {

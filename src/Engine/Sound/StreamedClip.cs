@@ -37,9 +37,7 @@ sealed class StreamedClip(string name, byte[] file, long frameCount, int channel
                     Skip(frame - start);
                     return;
                 }
-                catch (InvalidDataException) when (start > 0)
-                {
-                }
+                catch (InvalidDataException) when (start > 0) { }
             }
         }
 

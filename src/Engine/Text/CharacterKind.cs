@@ -4,7 +4,8 @@ namespace Veltrane.Engine;
 static class CharacterKind
 {
     /// <summary>Never at the start of a line: closing marks, small kana and marks that belong to the character before.</summary>
-    const string NotFirst = "、。，．・：；？！゛゜´｀¨ヽヾゝゞ々〻ー’”）〕］｝〉》」』】〙〗〟°′″℃％‰￠!%),.:;?]}¢»›…‥–—〜～゠"
+    const string NotFirst =
+        "、。，．・：；？！゛゜´｀¨ヽヾゝゞ々〻ー’”）〕］｝〉》」』】〙〗〟°′″℃％‰￠!%),.:;?]}¢»›…‥–—〜～゠"
         + "ぁぃぅぇぉっゃゅょゎゕゖァィゥェォッャュョヮヵヶㇰㇱㇲㇳㇴㇵㇶㇷㇸㇹㇺㇻㇼㇽㇾㇿ";
 
     /// <summary>Never at the end of a line: opening marks and currency signs.</summary>
@@ -17,8 +18,13 @@ static class CharacterKind
 
     /// <summary>Chinese characters, kana and their punctuation: lines may break between them.</summary>
     public static bool IsIdeographic(int c) =>
-        c is (>= 0x2E80 and <= 0x312F) or (>= 0x3190 and <= 0x9FFF) or (>= 0xF900 and <= 0xFAFF) or (>= 0xFE30 and <= 0xFE4F)
-            or (>= 0xFF00 and <= 0xFFEF) or (>= 0x20000 and <= 0x3FFFF);
+        c
+            is (>= 0x2E80 and <= 0x312F)
+                or (>= 0x3190 and <= 0x9FFF)
+                or (>= 0xF900 and <= 0xFAFF)
+                or (>= 0xFE30 and <= 0xFE4F)
+                or (>= 0xFF00 and <= 0xFFEF)
+                or (>= 0x20000 and <= 0x3FFFF);
 
     /// <summary>The character looks the same whatever stands beside it, so it needs no shaping: digits, marks, Chinese, Korean.</summary>
     public static bool StandsAlone(int c) =>
@@ -50,8 +56,11 @@ static class CharacterKind
             return before is >= 0x0E01 and <= 0x0E5B and not (>= 0x0E40 and <= 0x0E44);
         }
 
-        return (IsIdeographic(before) || IsIdeographic(after)) && !IsHangul(before) && !IsHangul(after)
-            && !IsIn(NotFirst, after) && !IsIn(NotLast, before);
+        return (IsIdeographic(before) || IsIdeographic(after))
+            && !IsHangul(before)
+            && !IsHangul(after)
+            && !IsIn(NotFirst, after)
+            && !IsIn(NotLast, before);
     }
 
     /// <summary>Marks that change the character before them.</summary>

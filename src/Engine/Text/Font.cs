@@ -13,7 +13,13 @@ public sealed class Font
 
     readonly FontFace?[] faces = new FontFace?[4];
     readonly bool[] opened = new bool[4];
-    readonly Dictionary<int, CharGlyph>[] glyphs = [[], [], [], []];
+    readonly Dictionary<int, CharGlyph>[] glyphs =
+    [
+        [],
+        [],
+        [],
+        [],
+    ];
     readonly string file;
 
     Font(string name)

@@ -112,12 +112,17 @@ sealed class FontFace
         var view = file.CreateViewAccessor(0, 0, MemoryMappedFileAccess.Read);
         byte* start = null;
         view.SafeMemoryMappedViewHandle.AcquirePointer(ref start);
-        return new Blob((nint)start, (int)new FileInfo(path).Length, MemoryMode.ReadOnly, () =>
-        {
-            view.SafeMemoryMappedViewHandle.ReleasePointer();
-            view.Dispose();
-            file.Dispose();
-        });
+        return new Blob(
+            (nint)start,
+            (int)new FileInfo(path).Length,
+            MemoryMode.ReadOnly,
+            () =>
+            {
+                view.SafeMemoryMappedViewHandle.ReleasePointer();
+                view.Dispose();
+                file.Dispose();
+            }
+        );
     }
 
     ShapedWord ReadBuffer()
@@ -132,7 +137,8 @@ sealed class FontFace
                 (int)infos[i].Cluster,
                 positions[i].XAdvance * unit,
                 positions[i].XOffset * unit,
-                positions[i].YOffset * unit);
+                positions[i].YOffset * unit
+            );
         }
 
         return new ShapedWord(glyphs);

@@ -6,8 +6,17 @@ static class FontFamilies
     /// <summary>Where the Noto fonts are missing, any of these is better than nothing.</summary>
     static readonly string[] StandIns =
     [
-        "NotoSans", "DejaVuSans", "LiberationSans", "Arial", "SegoeUI", "Helvetica", "FreeSans",
-        "NotoSansCJK", "malgun", "msgothic", "AppleSDGothicNeo",
+        "NotoSans",
+        "DejaVuSans",
+        "LiberationSans",
+        "Arial",
+        "SegoeUI",
+        "Helvetica",
+        "FreeSans",
+        "NotoSansCJK",
+        "malgun",
+        "msgothic",
+        "AppleSDGothicNeo",
     ];
 
     static readonly (int First, int Last, string Family)[] Scripts =
@@ -35,13 +44,14 @@ static class FontFamilies
     static readonly HashSet<string> Missing = [];
 
     /// <summary>The face order inside the collection files, and what the single files of the same families are called.</summary>
-    static (int Face, string[] Files) Chinese(string language) => language.ToUpperInvariant() switch
-    {
-        "JA" => (0, ["NotoSansCJKjp", "NotoSansJP"]),
-        "ZH-HANS" or "ZH-CN" or "ZH" => (2, ["NotoSansCJKsc", "NotoSansSC"]),
-        "ZH-HANT" or "ZH-TW" => (3, ["NotoSansCJKtc", "NotoSansTC"]),
-        _ => (1, ["NotoSansCJKkr", "NotoSansKR"]),
-    };
+    static (int Face, string[] Files) Chinese(string language) =>
+        language.ToUpperInvariant() switch
+        {
+            "JA" => (0, ["NotoSansCJKjp", "NotoSansJP"]),
+            "ZH-HANS" or "ZH-CN" or "ZH" => (2, ["NotoSansCJKsc", "NotoSansSC"]),
+            "ZH-HANT" or "ZH-TW" => (3, ["NotoSansCJKtc", "NotoSansTC"]),
+            _ => (1, ["NotoSansCJKkr", "NotoSansKR"]),
+        };
 
     /// <summary>The face that has all characters of Korean, Japanese and Chinese, drawn as one of them writes them.</summary>
     public static string SharedCharacters(string language) => $"NotoSansCJK#{Chinese(language).Face}";
@@ -98,9 +108,11 @@ static class FontFamilies
 
         if (Missing.Add(wanted))
         {
-            EngineLog.Warning(found is null
-                ? $"The font {wanted} is missing and so is every other: texts stay invisible. Install the Noto Sans fonts"
-                : $"The font {wanted} is missing: another one stands in for it");
+            EngineLog.Warning(
+                found is null
+                    ? $"The font {wanted} is missing and so is every other: texts stay invisible. Install the Noto Sans fonts"
+                    : $"The font {wanted} is missing: another one stands in for it"
+            );
         }
 
         return found;

@@ -17,7 +17,12 @@ static class GlyphAtlas
 
     static readonly Dictionary<ulong, AtlasGlyph> Glyphs = [];
     static readonly List<AtlasPage> Pages = [];
-    static readonly SKPaint Paint = new() { IsAntialias = true, Color = SKColors.White, StrokeJoin = SKStrokeJoin.Round };
+    static readonly SKPaint Paint = new()
+    {
+        IsAntialias = true,
+        Color = SKColors.White,
+        StrokeJoin = SKStrokeJoin.Round,
+    };
     static SKBitmap sheet = NewSheet(256, 256);
     static SKCanvas canvas = new(sheet);
     static long checkedIn = -1;

@@ -32,7 +32,8 @@ public sealed partial class Label
             list.PixelsPerUnit,
             list.PixelOrigin,
             Math.Min(ChooseGlyphScale(world, list.PixelsPerUnit), LargestGlyph / size),
-            GlyphAtlas.Version);
+            GlyphAtlas.Version
+        );
         if (!meshKnown || now != view)
         {
             meshKnown = true;

@@ -31,8 +31,9 @@ static class RichText
         ["gray"] = new(0.5f, 0.5f, 0.5f),
     };
 
-    static readonly Dictionary<string, Color>.AlternateLookup<ReadOnlySpan<char>> NamesBySpan =
-        Names.GetAlternateLookup<ReadOnlySpan<char>>();
+    static readonly Dictionary<string, Color>.AlternateLookup<ReadOnlySpan<char>> NamesBySpan = Names.GetAlternateLookup<
+        ReadOnlySpan<char>
+    >();
 
     static readonly HashSet<string> Reported = [];
     static readonly List<Tag> Tags = [];
@@ -119,7 +120,7 @@ static class RichText
 
     static void FindTags(ReadOnlySpan<char> text)
     {
-        for (var at = text.IndexOf('<'); at >= 0;)
+        for (var at = text.IndexOf('<'); at >= 0; )
         {
             var rest = text[(at + 1)..];
             var length = rest[..Math.Min(rest.Length, LongestTag)].IndexOfAny('<', '>', '\n');
@@ -176,22 +177,26 @@ static class RichText
             return false;
         }
 
-        return tag.Closes ? equals < 0 : tag.Kind switch
-        {
-            Kind.Color => Color.TryParse(value, out tag.Color) || NamesBySpan.TryGetValue(value, out tag.Color),
-            Kind.Size => float.TryParse(value, NumberStyles.Float, CultureInfo.InvariantCulture, out tag.Size) && tag.Size is > 0 and < 1000,
-            _ => equals < 0,
-        };
+        return tag.Closes
+            ? equals < 0
+            : tag.Kind switch
+            {
+                Kind.Color => Color.TryParse(value, out tag.Color) || NamesBySpan.TryGetValue(value, out tag.Color),
+                Kind.Size => float.TryParse(value, NumberStyles.Float, CultureInfo.InvariantCulture, out tag.Size)
+                    && tag.Size is > 0 and < 1000,
+                _ => equals < 0,
+            };
     }
 
-    static Kind KindOf(ReadOnlySpan<char> name) => name switch
-    {
-        _ when name.Equals("color", StringComparison.OrdinalIgnoreCase) => Kind.Color,
-        _ when name.Equals("size", StringComparison.OrdinalIgnoreCase) => Kind.Size,
-        _ when name.Equals("b", StringComparison.OrdinalIgnoreCase) => Kind.Bold,
-        _ when name.Equals("i", StringComparison.OrdinalIgnoreCase) => Kind.Italic,
-        _ => Kind.None,
-    };
+    static Kind KindOf(ReadOnlySpan<char> name) =>
+        name switch
+        {
+            _ when name.Equals("color", StringComparison.OrdinalIgnoreCase) => Kind.Color,
+            _ when name.Equals("size", StringComparison.OrdinalIgnoreCase) => Kind.Size,
+            _ when name.Equals("b", StringComparison.OrdinalIgnoreCase) => Kind.Bold,
+            _ when name.Equals("i", StringComparison.OrdinalIgnoreCase) => Kind.Italic,
+            _ => Kind.None,
+        };
 
     /// <summary>Data may hold tags that nobody told us of. Players type them, too, so the memory of the reported ones is bounded.</summary>
     static void Report(ReadOnlySpan<char> name)

@@ -19,7 +19,7 @@ sealed partial class TextLayout
     public float MeasureHeight(float width, bool wrap, float lineSpacing)
     {
         var height = 0f;
-        for (var at = 0; ;)
+        for (var at = 0; ; )
         {
             var end = FindLineEnd(at, wrap ? width : float.PositiveInfinity, out _, out var largest);
             at = Next(end);
@@ -44,7 +44,7 @@ sealed partial class TextLayout
         lines.Clear();
         var top = 0f;
         var room = box.Rect.Height + Tolerance;
-        for (var at = 0; at >= 0;)
+        for (var at = 0; at >= 0; )
         {
             var end = FindLineEnd(at, box.Wrap ? box.Rect.Width : float.PositiveInfinity, out var width, out var largest);
             var height = font.GetLineHeight(largest);
@@ -58,13 +58,15 @@ sealed partial class TextLayout
                 break;
             }
 
-            lines.Add(new TextLine(FirstCharacter(at), top, height)
-            {
-                FirstGlyph = at,
-                EndGlyph = end,
-                Width = width,
-                Baseline = font.Ascent * largest,
-            });
+            lines.Add(
+                new TextLine(FirstCharacter(at), top, height)
+                {
+                    FirstGlyph = at,
+                    EndGlyph = end,
+                    Width = width,
+                    Baseline = font.Ascent * largest,
+                }
+            );
             if (box.Ellipsis && width > box.Rect.Width + Tolerance)
             {
                 Shorten(box.Rect.Width);
@@ -78,7 +80,10 @@ sealed partial class TextLayout
         return true;
     }
 
-    int FirstCharacter(int glyph) => glyph < glyphs.Count ? glyphs[glyph].Character : glyphs.Count > 0 ? glyphs[^1].Character + 1 : 0;
+    int FirstCharacter(int glyph) =>
+        glyph < glyphs.Count ? glyphs[glyph].Character
+        : glyphs.Count > 0 ? glyphs[^1].Character + 1
+        : 0;
 
     /// <summary>The first glyph of the line after one that ends there; -1 when there is none.</summary>
     int Next(int end)
@@ -171,7 +176,13 @@ sealed partial class TextLayout
             width -= glyphs[--end].Advance;
         }
 
-        Ellipsis = new TextGlyph { Face = mark.Face, Id = mark.Id, Size = size, Color = end > 0 ? glyphs[end - 1].Color : null };
+        Ellipsis = new TextGlyph
+        {
+            Face = mark.Face,
+            Id = mark.Id,
+            Size = size,
+            Color = end > 0 ? glyphs[end - 1].Color : null,
+        };
         lines[^1] = line with { EndGlyph = end, Width = width, HasEllipsis = true };
     }
 

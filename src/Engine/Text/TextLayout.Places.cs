@@ -16,7 +16,7 @@ sealed partial class TextLayout
             // The line break itself stands at the end of its own line.
             Fill(places, line.FirstCharacter, pen);
             pen = line.Left;
-            for (var i = line.FirstGlyph; i < line.EndGlyph;)
+            for (var i = line.FirstGlyph; i < line.EndGlyph; )
             {
                 var character = glyphs[i].Character;
                 var width = 0f;

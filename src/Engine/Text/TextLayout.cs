@@ -44,7 +44,7 @@ sealed partial class TextLayout
 
     void Shape(ReadOnlySpan<char> text, in TextRun run)
     {
-        for (var at = run.Start; at < run.End;)
+        for (var at = run.Start; at < run.End; )
         {
             Rune.DecodeFromUtf16(text[at..run.End], out var rune, out var length);
             var c = rune.Value;
@@ -71,7 +71,14 @@ sealed partial class TextLayout
         // Windows files end their lines with two characters.
         if (c == '\n')
         {
-            glyphs.Add(new TextGlyph { Character = at, Size = run.Size, Kind = TextGlyphKind.LineEnd });
+            glyphs.Add(
+                new TextGlyph
+                {
+                    Character = at,
+                    Size = run.Size,
+                    Kind = TextGlyphKind.LineEnd,
+                }
+            );
             before = 0;
         }
     }
@@ -79,17 +86,19 @@ sealed partial class TextLayout
     void AddAlone(int c, int at, in TextRun run)
     {
         var glyph = font.Get(c == '\t' ? ' ' : c, run.Style);
-        glyphs.Add(new TextGlyph
-        {
-            Face = glyph.Face,
-            Id = glyph.Id,
-            Character = at,
-            Advance = glyph.Advance * run.Size * (c == '\t' ? 4 : 1),
-            Size = run.Size,
-            Color = run.Color,
-            Kind = CharacterKind.IsSpace(c) ? TextGlyphKind.Space : TextGlyphKind.Visible,
-            MayStartLine = CharacterKind.MayBreak(before, c),
-        });
+        glyphs.Add(
+            new TextGlyph
+            {
+                Face = glyph.Face,
+                Id = glyph.Id,
+                Character = at,
+                Advance = glyph.Advance * run.Size * (c == '\t' ? 4 : 1),
+                Size = run.Size,
+                Color = run.Color,
+                Kind = CharacterKind.IsSpace(c) ? TextGlyphKind.Space : TextGlyphKind.Visible,
+                MayStartLine = CharacterKind.MayBreak(before, c),
+            }
+        );
         before = c;
     }
 
@@ -125,8 +134,11 @@ sealed partial class TextLayout
     }
 
     /// <summary>Marks and joiners go with the character before them, whatever font has them.</summary>
-    static bool IsMark(Rune rune) => Rune.GetUnicodeCategory(rune) is System.Globalization.UnicodeCategory.NonSpacingMark
-        or System.Globalization.UnicodeCategory.SpacingCombiningMark or System.Globalization.UnicodeCategory.Format;
+    static bool IsMark(Rune rune) =>
+        Rune.GetUnicodeCategory(rune)
+            is System.Globalization.UnicodeCategory.NonSpacingMark
+                or System.Globalization.UnicodeCategory.SpacingCombiningMark
+                or System.Globalization.UnicodeCategory.Format;
 
     void AddWord(ReadOnlySpan<char> word, int start, in TextRun run, FontFace? face)
     {
@@ -144,17 +156,19 @@ sealed partial class TextLayout
         foreach (var glyph in face.Shape(word).Glyphs)
         {
             Rune.DecodeFromUtf16(word[glyph.Character..], out var rune, out _);
-            glyphs.Add(new TextGlyph
-            {
-                Face = face,
-                Id = glyph.Id,
-                Character = start + glyph.Character,
-                Advance = glyph.Advance * run.Size,
-                Size = run.Size,
-                Offset = new Vector2(glyph.X, glyph.Y) * run.Size,
-                Color = run.Color,
-                MayStartLine = CharacterKind.MayBreak(before, rune.Value),
-            });
+            glyphs.Add(
+                new TextGlyph
+                {
+                    Face = face,
+                    Id = glyph.Id,
+                    Character = start + glyph.Character,
+                    Advance = glyph.Advance * run.Size,
+                    Size = run.Size,
+                    Offset = new Vector2(glyph.X, glyph.Y) * run.Size,
+                    Color = run.Color,
+                    MayStartLine = CharacterKind.MayBreak(before, rune.Value),
+                }
+            );
             before = rune.Value;
         }
 

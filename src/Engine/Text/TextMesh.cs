@@ -174,7 +174,8 @@ sealed class TextMesh
             Vector3.Transform(new Vector3(low, 0), view.World),
             Vector3.Transform(new Vector3(low.X, high.Y, 0), view.World),
             Vector3.Transform(new Vector3(high, 0), view.World),
-            Vector3.Transform(new Vector3(high.X, low.Y, 0), view.World));
+            Vector3.Transform(new Vector3(high.X, low.Y, 0), view.World)
+        );
     }
 
     void AddQuad(in AtlasGlyph picture, uint color, Vector3 lowerLeft, Vector3 upperLeft, Vector3 upperRight, Vector3 lowerRight)

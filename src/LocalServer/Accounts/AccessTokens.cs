@@ -15,7 +15,9 @@ sealed class AccessTokens
     public string Issue(Player player, bool isReconnect)
     {
         foreach (var (old, _) in tickets.Where(static one => one.Value.EndsAt < ServiceTime.UtcNow).ToList())
+        {
             tickets.Remove(old);
+        }
 
         var token = NewSecret();
         tickets.Add(token, new(player, isReconnect, ServiceTime.UtcNow + lifetime));

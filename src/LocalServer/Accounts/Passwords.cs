@@ -16,7 +16,8 @@ static class Passwords
         var salt = RandomNumberGenerator.GetBytes(SaltLength);
         return string.Create(
             CultureInfo.InvariantCulture,
-            $"{Rounds}.{Convert.ToBase64String(salt)}.{Convert.ToBase64String(Hash(password, salt, Rounds, HashLength))}");
+            $"{Rounds}.{Convert.ToBase64String(salt)}.{Convert.ToBase64String(Hash(password, salt, Rounds, HashLength))}"
+        );
     }
 
     public static bool Check(string password, string stored)

@@ -8,7 +8,8 @@ sealed class SignIn : Feature
 
     readonly AccessTokens tokens = new();
 
-    public SignIn(GameServer server) : base(server)
+    public SignIn(GameServer server)
+        : base(server)
     {
         AnswerAnybody<ZVMPacket_CONTENTS_VERSION_REQ>((_, _) => ContentsVersion());
         AnswerAnybody<ZVMPacket_LOGIN_REQ>((_, request) => Login(request));
@@ -18,13 +19,14 @@ sealed class SignIn : Feature
 
     ServerContents Contents => Server.Contents;
 
-    ZVMPacket_CONTENTS_VERSION_ACK ContentsVersion() => new()
-    {
-        contentsVersion = Contents.Version,
-        contentsTag = Contents.Tags,
-        utcTime = ServiceTime.UtcNow,
-        utcOffset = ServiceTime.Clock.ServiceTimeOffset,
-    };
+    ZVMPacket_CONTENTS_VERSION_ACK ContentsVersion() =>
+        new()
+        {
+            contentsVersion = Contents.Version,
+            contentsTag = Contents.Tags,
+            utcTime = ServiceTime.UtcNow,
+            utcOffset = ServiceTime.Clock.ServiceTimeOffset,
+        };
 
     /// <summary>The first sign-in under a new id makes the account.</summary>
     ZVMPacket_LOGIN_ACK Login(ZVMPacket_LOGIN_REQ request)
@@ -32,12 +34,16 @@ sealed class SignIn : Feature
         CheckProtocol(request.protocolVersion);
         var accountId = request.accountID ?? "";
         if (string.IsNullOrWhiteSpace(accountId) || accountId.Length > LongestAccountId)
+        {
             throw new RefusedException(ZVM_ERROR_CODE.NEC_FAIL_ACCOUNT_INVALID_ID);
+        }
 
         var password = request.password ?? "";
         var player = Server.Players.Find(accountId) ?? Server.Players.Add(accountId, Passwords.Hash(password));
         if (!Passwords.Check(password, player.Record.PasswordHash))
+        {
             throw new RefusedException(ZVM_ERROR_CODE.NEC_FAIL_ACCOUNT_INVALID_PASSWORD);
+        }
 
         return new()
         {
@@ -53,9 +59,13 @@ sealed class SignIn : Feature
     /// <summary>Keys last as long as the server runs. A client with an older one signs in afresh.</summary>
     ZVMPacket_RECONNECT_ACK Reconnect(ZVMPacket_RECONNECT_REQ request)
     {
-        if (string.IsNullOrWhiteSpace(request.reconnectKey)
-            || Server.Players.All.FirstOrDefault(player => player.ReconnectKey == request.reconnectKey) is not { } player)
+        if (
+            string.IsNullOrWhiteSpace(request.reconnectKey)
+            || Server.Players.All.FirstOrDefault(player => player.ReconnectKey == request.reconnectKey) is not { } player
+        )
+        {
             throw new RefusedException(ZVM_ERROR_CODE.NEC_FAIL_RECONNECT_PRESENCE_NOT_FOUND);
+        }
 
         return new()
         {
@@ -103,7 +113,9 @@ sealed class SignIn : Feature
         if (player.Session is { } other && other != session)
         {
             if (!isReconnect)
+            {
                 other.Send(new ZVMPacket_DUPLICATED_CONNECTED_NOT());
+            }
 
             other.Player = null;
             other.CloseSoon();
@@ -116,6 +128,8 @@ sealed class SignIn : Feature
     static void CheckProtocol(long version)
     {
         if (version != ProtocolVersion)
+        {
             throw new RefusedException(ZVM_ERROR_CODE.NEC_FAIL_LoginReq_PROTOCOL_VERSION_NOT_MATCH);
+        }
     }
 }

@@ -3,7 +3,8 @@ namespace Veltrane.LocalServer;
 /// <summary>What the player marks on units, ships and operators.</summary>
 sealed class UnitMarks : Feature
 {
-    public UnitMarks(GameServer server) : base(server)
+    public UnitMarks(GameServer server)
+        : base(server)
     {
         Change<ZVMPacket_LOCK_UNIT_REQ>(Lock);
         Change<ZVMPacket_FAVORITE_UNIT_REQ>(SetFavorite);
@@ -24,7 +25,8 @@ sealed class UnitMarks : Feature
 
     static ZVMPacket_OPERATOR_LOCK_ACK LockOperator(Player player, ZVMPacket_OPERATOR_LOCK_REQ request)
     {
-        var helper = player.User.m_ArmyData.GetOperatorFromUId(request.unitUID)
+        var helper =
+            player.User.m_ArmyData.GetOperatorFromUId(request.unitUID)
             ?? throw new RefusedException(ZVM_ERROR_CODE.NEC_FAIL_OPERATOR_INVALID_UNIT_UID);
         helper.bLock = request.locked;
         return new() { unitUID = request.unitUID, locked = request.locked };

@@ -3,10 +3,13 @@ namespace Veltrane.LocalServer;
 /// <summary>Friends and mentors: nobody yet.</summary>
 sealed class Friends : Feature
 {
-    public Friends(GameServer server) : base(server)
+    public Friends(GameServer server)
+        : base(server)
     {
         Answer<ZVMPacket_FRIEND_LIST_REQ>(static (_, request) => new ZVMPacket_FRIEND_LIST_ACK { friendListType = request.friendListType });
-        Answer<ZVMPacket_GREETING_MESSAGE_REQ>(static (player, _) => new ZVMPacket_GREETING_MESSAGE_ACK { message = player.Record.Greeting });
+        Answer<ZVMPacket_GREETING_MESSAGE_REQ>(
+            static (player, _) => new ZVMPacket_GREETING_MESSAGE_ACK { message = player.Record.Greeting }
+        );
         Answer<ZVMPacket_MENTORING_DATA_REQ>(static (_, _) => new ZVMPacket_MENTORING_DATA_ACK { mentorData = null! });
     }
 }

@@ -9,14 +9,16 @@ public abstract class Feature(GameServer server)
     protected GameServer Server => server;
 
     /// <summary>For requests that come before the player has joined.</summary>
-    protected void AnswerAnybody<TRequest>(Func<Session, TRequest, ISerializable?> answer) where TRequest : ISerializable =>
-        server.Requests.Add(typeof(TRequest), (session, request) => answer(session, (TRequest)request));
+    protected void AnswerAnybody<TRequest>(Func<Session, TRequest, ISerializable?> answer)
+        where TRequest : ISerializable => server.Requests.Add(typeof(TRequest), (session, request) => answer(session, (TRequest)request));
 
-    protected void Answer<TRequest>(Func<Player, TRequest, ISerializable?> answer) where TRequest : ISerializable =>
+    protected void Answer<TRequest>(Func<Player, TRequest, ISerializable?> answer)
+        where TRequest : ISerializable =>
         server.Requests.Add(typeof(TRequest), (session, request) => answer(Joined(session), (TRequest)request));
 
     /// <summary>For requests that change the player's record: it is saved before the client learns of the change.</summary>
-    protected void Change<TRequest>(Func<Player, TRequest, ISerializable?> answer) where TRequest : ISerializable =>
+    protected void Change<TRequest>(Func<Player, TRequest, ISerializable?> answer)
+        where TRequest : ISerializable =>
         Answer<TRequest>((player, request) => server.Players.Change(player, () => answer(player, request)));
 
     static Player Joined(Session session) => session.Player ?? throw new RefusedException(ZVM_ERROR_CODE.NEC_FAIL_INVALID_AUTH_TOKEN);

@@ -43,20 +43,26 @@ public sealed class GameServer : IDisposable
     {
         listener.Dispose();
         foreach (var session in sessions)
+        {
             session.CloseConnection();
+        }
     }
 
     internal void Receive(Session session, ISerializable request)
     {
         if (session.IsConnected && Answer(session, request) is { } reply)
+        {
             session.Send(reply);
+        }
     }
 
     internal void Forget(Session session)
     {
         sessions.Remove(session);
         if (session.Player?.Session == session)
+        {
             session.Player.Session = null;
+        }
     }
 
     ISerializable? Answer(Session session, ISerializable request)
@@ -64,7 +70,9 @@ public sealed class GameServer : IDisposable
         try
         {
             if (Requests.TryGetValue(request.GetType(), out var answer))
+            {
                 return answer(session, request);
+            }
 
             Log.Warn($"nobody answers {request.GetType().Name}");
             return Refusals.Make(request, ZVM_ERROR_CODE.NEC_FAIL_UNKNOWN_REQUEST);
@@ -85,7 +93,9 @@ public sealed class GameServer : IDisposable
         foreach (var type in typeof(Feature).Assembly.GetTypes())
         {
             if (type.IsSubclassOf(typeof(Feature)) && !type.IsAbstract)
+            {
                 Activator.CreateInstance(type, this);
+            }
         }
     }
 

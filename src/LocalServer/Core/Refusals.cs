@@ -11,8 +11,8 @@ static class Refusals
     const string Request = "_REQ";
     const string Reply = "_ACK";
 
-    static readonly Dictionary<string, Type> replies = PacketController.Instance.Descriptions
-        .OfType<PacketController.PacketDescription>()
+    static readonly Dictionary<string, Type> replies = PacketController
+        .Instance.Descriptions.OfType<PacketController.PacketDescription>()
         .Select(static description => description.Type)
         .Where(static type => type.Name.EndsWith(Reply, StringComparison.Ordinal))
         .ToDictionary(static type => type.Name);
@@ -22,7 +22,9 @@ static class Refusals
     {
         var name = request.GetType().Name;
         if (!name.EndsWith(Request, StringComparison.Ordinal))
+        {
             return null;
+        }
 
         var reply = (ISerializable)Activator.CreateInstance(FindReply(name[..^Request.Length]))!;
         reply.GetType().GetField("errorCode", BindingFlags.Instance | BindingFlags.Public)?.SetValue(reply, errorCode);
@@ -30,10 +32,12 @@ static class Refusals
     }
 
     // All kinds of battle are loaded with one reply, and so are some of the sign-ins.
-    static Type FindReply(string name) => replies.GetValueOrDefault(name + Reply) ?? name switch
-    {
-        _ when name.EndsWith("_GAME_LOAD", StringComparison.Ordinal) => typeof(ZVMPacket_GAME_LOAD_ACK),
-        _ when name.EndsWith("_LOGIN", StringComparison.Ordinal) => typeof(ZVMPacket_LOGIN_ACK),
-        _ => typeof(ZVMPacket_COMMON_FAIL_ACK),
-    };
+    static Type FindReply(string name) =>
+        replies.GetValueOrDefault(name + Reply)
+        ?? name switch
+        {
+            _ when name.EndsWith("_GAME_LOAD", StringComparison.Ordinal) => typeof(ZVMPacket_GAME_LOAD_ACK),
+            _ when name.EndsWith("_LOGIN", StringComparison.Ordinal) => typeof(ZVMPacket_LOGIN_ACK),
+            _ => typeof(ZVMPacket_COMMON_FAIL_ACK),
+        };
 }

@@ -26,6 +26,8 @@ sealed class ServerLog : IDisposable
     void Write(LogLevel level, string text, object? context)
     {
         lock (file)
+        {
             file.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{DateTime.Now:HH:mm:ss.fff} {level} {text}"));
+        }
     }
 }

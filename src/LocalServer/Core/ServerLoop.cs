@@ -29,23 +29,28 @@ public sealed class ServerLoop
         {
             var passed = Stopwatch.GetElapsedTime(lastFrame).TotalSeconds;
             if (work.TryTake(out var action, TimeUntilFrame(passed)))
+            {
                 Do(action);
+            }
 
             passed = Stopwatch.GetElapsedTime(lastFrame).TotalSeconds;
             if (stopped || passed < 1.0 / FramesPerSecond)
+            {
                 continue;
+            }
 
             lastFrame = Stopwatch.GetTimestamp();
             foreach (var listener in Delegate.EnumerateInvocationList(Frame))
+            {
                 Do(() => listener((float)Math.Min(passed, LongestFrame)));
+            }
         }
     }
 
     public void Stop() => Post(() => stopped = true);
 
-    int TimeUntilFrame(double passed) => Frame is null
-        ? Timeout.Infinite
-        : (int)Math.Ceiling(Math.Max(0, (1.0 / FramesPerSecond) - passed) * 1000);
+    int TimeUntilFrame(double passed) =>
+        Frame is null ? Timeout.Infinite : (int)Math.Ceiling(Math.Max(0, (1.0 / FramesPerSecond) - passed) * 1000);
 
     /// <summary>A fault ends what caused it, not the server.</summary>
     static void Do(Action action)

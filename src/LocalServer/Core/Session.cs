@@ -9,7 +9,8 @@ public sealed class Session : FramedSocket
 
     readonly GameServer server;
 
-    public Session(Socket socket, GameServer server) : base(socket, "game server")
+    public Session(Socket socket, GameServer server)
+        : base(socket, "game server")
     {
         this.server = server;
         BeginReceive();

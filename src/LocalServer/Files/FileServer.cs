@@ -36,7 +36,9 @@ public sealed class FileServer : IDisposable
     Task Answer(HttpContext context)
     {
         if (context.Request.Path == ConfigPath)
+        {
             return context.Response.WriteAsync(Config().ToJsonString());
+        }
 
         context.Response.StatusCode = StatusCodes.Status404NotFound;
         return Task.CompletedTask;

@@ -17,11 +17,14 @@ static class NewEquipment
         return item;
     }
 
-    static int Precision(ZVMEquipStatGroupTemplet? group) => group is null ? 0 : RandomGenerator.Range(0, ZVMEquipTuningManager.MAX_PRECISION + 1);
+    static int Precision(ZVMEquipStatGroupTemplet? group) =>
+        group is null ? 0 : RandomGenerator.Range(0, ZVMEquipTuningManager.MAX_PRECISION + 1);
 
     static void Roll(ZVMEquipItemData item, ZVMEquipStatGroupTemplet? group, int precision)
     {
         if (group?.PickRandomStat(null, out var stat) == true)
+        {
             item.AddSubStat(stat.GenerateSubStat(precision));
+        }
     }
 }

@@ -5,15 +5,20 @@ sealed class Background : Feature
 {
     const int Places = 6;
 
-    public Background(GameServer server) : base(server) => Change<ZVMPacket_BACKGROUND_CHANGE_REQ>(ChangeTo);
+    public Background(GameServer server)
+        : base(server) => Change<ZVMPacket_BACKGROUND_CHANGE_REQ>(ChangeTo);
 
     static ZVMPacket_BACKGROUND_CHANGE_ACK ChangeTo(Player player, ZVMPacket_BACKGROUND_CHANGE_REQ request)
     {
         var army = player.User.m_ArmyData;
-        if (request.backgroundInfo is not { } background
+        if (
+            request.backgroundInfo is not { } background
             || background.unitInfoList.Count > Places
-            || background.unitInfoList.Exists(unit => unit.unitUid != 0 && !IsOwned(army, unit.unitUid)))
+            || background.unitInfoList.Exists(unit => unit.unitUid != 0 && !IsOwned(army, unit.unitUid))
+        )
+        {
             throw new RefusedException(ZVM_ERROR_CODE.NEC_FAIL_INVALID_BACKGROUND_INFO);
+        }
 
         player.Record.Lobby.backGroundInfo = player.User.backGroundInfo = background;
         return new() { backgroundInfo = background };

@@ -3,7 +3,8 @@ namespace Veltrane.LocalServer;
 /// <summary>The options that belong to the account, whatever device it plays on.</summary>
 sealed class GameOptions : Feature
 {
-    public GameOptions(GameServer server) : base(server)
+    public GameOptions(GameServer server)
+        : base(server)
     {
         Change<ZVMPacket_GAME_OPTION_CHANGE_REQ>(ChangeBattle);
         Change<ZVMPacket_GAME_OPTION_PLAY_CUTSCENE_REQ>(ChangeCutscene);

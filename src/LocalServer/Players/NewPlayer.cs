@@ -11,11 +11,7 @@ static class NewPlayer
     const string Operator = "ZVM_UNIT_OPR_HALE";
 
     /// <summary>The first eight are the squad, its leader first.</summary>
-    static readonly string[] units =
-    [
-        "MAREN", "DARIO", "TOBIN", "GRETA", "PIKE", "WREN", "KITE", "HOB",
-        "ILSE", "OTTO", "CASS", "VESPER",
-    ];
+    static readonly string[] units = ["MAREN", "DARIO", "TOBIN", "GRETA", "PIKE", "WREN", "KITE", "HOB", "ILSE", "OTTO", "CASS", "VESPER"];
 
     static readonly (int Item, long Count)[] items =
     [
@@ -46,21 +42,54 @@ static class NewPlayer
         lobby.npcPvpData = new();
 
         foreach (var (item, count) in items)
+        {
             lobby.userData.m_InventoryData.AddItemMisc(item, count, 0);
+        }
 
         FillArmy(lobby.userData.m_ArmyData, () => ++record.LastUid);
         if (lobby.userData.m_ArmyData.GetDeckLeaderUnitData(ZVM_DECK_TYPE.NDT_NORMAL, 0) is { } leader)
-            lobby.backGroundInfo.unitInfoList.Add(new() { unitUid = leader.m_UnitUID, unitType = ZVM_UNIT_TYPE.NUT_NORMAL, unitSize = 1, backImage = true });
+        {
+            lobby.backGroundInfo.unitInfoList.Add(
+                new()
+                {
+                    unitUid = leader.m_UnitUID,
+                    unitType = ZVM_UNIT_TYPE.NUT_NORMAL,
+                    unitSize = 1,
+                    backImage = true,
+                }
+            );
+        }
 
         lobby.userData.backGroundInfo = lobby.backGroundInfo;
         Posts.Send(
             record,
             "SI_MAIL_WELCOME_TITLE",
             "SI_MAIL_WELCOME_DESC",
-            new ZVMRewardInfo { rewardType = ZVM_REWARD_TYPE.RT_MISC, ID = ZVMMain.IMI_CREDIT, Count = 50_000 },
-            new ZVMRewardInfo { rewardType = ZVM_REWARD_TYPE.RT_UNIT, ID = 1020, Count = 1 },
-            new ZVMRewardInfo { rewardType = ZVM_REWARD_TYPE.RT_EQUIP, ID = Blade, Count = 1 },
-            new ZVMRewardInfo { rewardType = ZVM_REWARD_TYPE.RT_MOLD, ID = KeepsakeMold, Count = 1 });
+            new ZVMRewardInfo
+            {
+                rewardType = ZVM_REWARD_TYPE.RT_MISC,
+                ID = ZVMMain.IMI_CREDIT,
+                Count = 50_000,
+            },
+            new ZVMRewardInfo
+            {
+                rewardType = ZVM_REWARD_TYPE.RT_UNIT,
+                ID = 1020,
+                Count = 1,
+            },
+            new ZVMRewardInfo
+            {
+                rewardType = ZVM_REWARD_TYPE.RT_EQUIP,
+                ID = Blade,
+                Count = 1,
+            },
+            new ZVMRewardInfo
+            {
+                rewardType = ZVM_REWARD_TYPE.RT_MOLD,
+                ID = KeepsakeMold,
+                Count = 1,
+            }
+        );
     }
 
     static void FillArmy(ZVMArmyData army, Func<long> newUid)
@@ -75,11 +104,15 @@ static class NewPlayer
         foreach (var (place, name) in units.Index())
         {
             if (Make("ZVM_UNIT_" + name, newUid) is not { } unit)
+            {
                 continue;
+            }
 
             army.AddNewUnit(unit);
             if (place < squad.m_listDeckUnitUID.Count)
+            {
                 squad.m_listDeckUnitUID[place] = unit.m_UnitUID;
+            }
         }
 
         if (ZVMUnitManager.GetUnitTempletBase(Operator) is { } templet)
@@ -95,7 +128,9 @@ static class NewPlayer
     static ZVMUnitData? Make(string name, Func<long> newUid)
     {
         if (ZVMUnitManager.GetUnitTempletBase(name) is { } templet)
+        {
             return NewUnits.Unit(templet, newUid());
+        }
 
         Log.Error($"no unit {name} for a new player");
         return null;

@@ -23,7 +23,9 @@ public sealed class Player(PlayerRecord record)
     {
         var inventory = User.m_InventoryData;
         if (inventory.GetCountMiscItem(itemId) < count)
+        {
             throw new RefusedException(ZVM_ERROR_CODE.NEC_FAIL_INSUFFICIENT_ITEM);
+        }
 
         inventory.RemoveItemMisc(itemId, count);
         return inventory.GetItemMisc(itemId)!;

@@ -20,7 +20,9 @@ public sealed class PlayerStore
         this.folder = folder;
         Directory.CreateDirectory(folder);
         foreach (var file in Directory.EnumerateFiles(folder, "*" + Extension))
+        {
             Load(file);
+        }
     }
 
     public IEnumerable<Player> All => byAccount.Values;
@@ -57,7 +59,9 @@ public sealed class PlayerStore
     void Load(string file)
     {
         if (!long.TryParse(Path.GetFileNameWithoutExtension(file), CultureInfo.InvariantCulture, out var uid))
+        {
             return;
+        }
 
         lastUid = Math.Max(lastUid, uid);
         try
@@ -81,11 +85,14 @@ public sealed class PlayerStore
 
     void Save(Player player)
     {
-        WholeFile.Write(PathOf(player.Uid), file =>
-        {
-            file.Write(RecordJson.Write(player.Record));
-            file.Flush(flushToDisk: true);
-        });
+        WholeFile.Write(
+            PathOf(player.Uid),
+            file =>
+            {
+                file.Write(RecordJson.Write(player.Record));
+                file.Flush(flushToDisk: true);
+            }
+        );
     }
 
     string PathOf(long uid) => Path.Combine(folder, uid.ToString(CultureInfo.InvariantCulture) + Extension);

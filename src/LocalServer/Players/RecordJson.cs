@@ -27,13 +27,17 @@ static class RecordJson
     static void KeepWiredFields(JsonTypeInfo type)
     {
         if (type.Kind != JsonTypeInfoKind.Object || !type.Type.IsAssignableTo(typeof(ISerializable)))
+        {
             return;
+        }
 
         type.Properties.Clear();
         foreach (var field in type.Type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic))
         {
             if (PropertyOf(field) is var property && (property ?? (MemberInfo)field).IsDefined(typeof(NotWiredAttribute)))
+            {
                 continue;
+            }
 
             var entry = type.CreateJsonPropertyInfo(field.FieldType, property?.Name ?? field.Name);
             entry.Get = field.GetValue;
@@ -43,8 +47,11 @@ static class RecordJson
     }
 
     /// <summary>The automatic property that the field stands behind.</summary>
-    static PropertyInfo? PropertyOf(FieldInfo field) => field.IsDefined(typeof(CompilerGeneratedAttribute)) && field.Name[0] == '<'
-        ? field.DeclaringType!.GetProperty(
-            field.Name[1..field.Name.IndexOf('>')], BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)
-        : null;
+    static PropertyInfo? PropertyOf(FieldInfo field) =>
+        field.IsDefined(typeof(CompilerGeneratedAttribute)) && field.Name[0] == '<'
+            ? field.DeclaringType!.GetProperty(
+                field.Name[1..field.Name.IndexOf('>')],
+                BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic
+            )
+            : null;
 }

@@ -5,7 +5,8 @@ sealed class Posts : Feature
 {
     const int PageSize = 30;
 
-    public Posts(GameServer server) : base(server)
+    public Posts(GameServer server)
+        : base(server)
     {
         Answer<ZVMPacket_POST_LIST_REQ>(List);
         Change<ZVMPacket_POST_RECEIVE_REQ>(Receive);
@@ -13,7 +14,14 @@ sealed class Posts : Feature
 
     public static void Send(PlayerRecord record, string title, string contents, params IEnumerable<ZVMRewardInfo> items)
     {
-        var post = new ZVMPostData(ZVM_POST_TYPE.NORMAL, title, contents, ServiceTime.UtcNow, ZVMConst.Post.MaxExpirationUtcDate, ++record.LastUid);
+        var post = new ZVMPostData(
+            ZVM_POST_TYPE.NORMAL,
+            title,
+            contents,
+            ServiceTime.UtcNow,
+            ZVMConst.Post.MaxExpirationUtcDate,
+            ++record.LastUid
+        );
         post.items.AddRange(items);
         record.Posts.Add(post);
     }
@@ -33,13 +41,17 @@ sealed class Posts : Feature
     {
         var wanted = Current(player).Where(post => request.postIndex == 0 || post.postIndex == request.postIndex).ToList();
         if (wanted.Count == 0)
+        {
             throw new RefusedException(ZVM_ERROR_CODE.NEC_FAIL_POST_INVALID_POST_INDEX);
+        }
 
         var taken = new List<ZVMPostData>();
         foreach (var post in wanted)
         {
             if (Grants.HasRoom(player.User, [.. taken.Append(post).SelectMany(static one => one.items)]))
+            {
                 taken.Add(post);
+            }
         }
 
         player.Record.Posts.RemoveAll(taken.Contains);
@@ -52,5 +64,6 @@ sealed class Posts : Feature
         };
     }
 
-    static IEnumerable<ZVMPostData> Current(Player player) => player.Record.Posts.Where(static post => post.expirationDate > ServiceTime.UtcNow);
+    static IEnumerable<ZVMPostData> Current(Player player) =>
+        player.Record.Posts.Where(static post => post.expirationDate > ServiceTime.UtcNow);
 }

@@ -10,7 +10,9 @@ static class Grants
     {
         var reward = new ZVMRewardData();
         foreach (var info in promised)
+        {
             Add(reward, info, player);
+        }
 
         // The player's record keeps the records that it is given, and the reply must not change with them.
         player.User.GetReward(reward.DeepCopy());
@@ -28,9 +30,10 @@ static class Grants
             && army.m_dicMyShip.Count + Count(ZVM_REWARD_TYPE.RT_SHIP) <= army.m_MaxShipCount
             && army.m_dicMyOperator.Count + Count(ZVM_REWARD_TYPE.RT_OPERATOR) <= army.m_MaxOperatorCount;
 
-        int Count(ZVM_REWARD_TYPE type, bool isTrophy = false) => promised
-            .Where(info => info.rewardType == type && ZVMUnitManager.GetUnitTempletBase(info.ID)?.IsTrophy() == isTrophy)
-            .Sum(static info => info.Count);
+        int Count(ZVM_REWARD_TYPE type, bool isTrophy = false) =>
+            promised
+                .Where(info => info.rewardType == type && ZVMUnitManager.GetUnitTempletBase(info.ID)?.IsTrophy() == isTrophy)
+                .Sum(static info => info.Count);
     }
 
     static void Add(ZVMRewardData reward, ZVMRewardInfo info, Player player)
@@ -50,7 +53,8 @@ static class Grants
                 reward.operatorList.AddRange(Repeat(info, templet => NewUnits.Operator(templet, player.NewUid())));
                 break;
             case ZVM_REWARD_TYPE.RT_EQUIP:
-                var equip = ZVMItemManager.GetEquipTemplet(info.ID) ?? throw new InvalidDataException($"no such equipment: {info.DebugName}");
+                var equip =
+                    ZVMItemManager.GetEquipTemplet(info.ID) ?? throw new InvalidDataException($"no such equipment: {info.DebugName}");
                 reward.equipItemDataList.AddRange(Enumerable.Range(0, info.Count).Select(_ => NewEquipment.Make(equip, player.NewUid())));
                 break;
             case ZVM_REWARD_TYPE.RT_MOLD:

@@ -10,7 +10,10 @@ static class ContentScripts
     public static IScriptSource Open(string folder)
     {
         // A folder for each platform; the scripts in them are the same.
-        var platform = Directory.GetDirectories(folder).Order(StringComparer.Ordinal).FirstOrDefault(static one => File.Exists(Path.Combine(one, VersionFile)));
+        var platform = Directory
+            .GetDirectories(folder)
+            .Order(StringComparer.Ordinal)
+            .FirstOrDefault(static one => File.Exists(Path.Combine(one, VersionFile)));
         return platform is null ? ReadSources(folder) : new PackedScripts(Path.Combine(platform, CurrentVersion(platform)));
     }
 
@@ -22,7 +25,9 @@ static class ContentScripts
     {
         var scripts = new ScriptTexts();
         foreach (var file in Directory.EnumerateFiles(folder, "LUA_*.lua", SearchOption.AllDirectories))
+        {
             scripts[Path.GetFileNameWithoutExtension(file)] = File.ReadAllText(file);
+        }
 
         return scripts;
     }

@@ -9,9 +9,7 @@ public sealed class ServerContents
     readonly List<string> tags = [];
     readonly List<string> openTags = [];
 
-    ServerContents()
-    {
-    }
+    ServerContents() { }
 
     public string Version => ZVMContentsVersionManager.CurrentVersion?.Literal ?? "";
 
@@ -30,7 +28,12 @@ public sealed class ServerContents
         ZVMCommonConst.LoadFromLUA("LUA_COMMON_CONST");
         GameTables.Load();
         ZVMTempletContainer<ZVMIntervalTemplet>.Load(
-            "AB_SCRIPT", "LUA_INTERVAL_TEMPLET_V2", "INTERVAL_TEMPLET", ZVMIntervalTemplet.LoadFromLUA, static interval => interval.StrKey);
+            "AB_SCRIPT",
+            "LUA_INTERVAL_TEMPLET_V2",
+            "INTERVAL_TEMPLET",
+            ZVMIntervalTemplet.LoadFromLUA,
+            static interval => interval.StrKey
+        );
         GameTables.Join();
         ZVMOpenTagManager.SetTagList(contents.openTags);
         // Their ranges are known only after a check, which needs the tags.
@@ -42,7 +45,9 @@ public sealed class ServerContents
     {
         using var lua = new ZVMLua();
         if (!lua.LoadCommonPath("AB_SCRIPT", ZVMContentsVersionManager.FileName, bAddCompiledLuaPostFix: true))
+        {
             return;
+        }
 
         lua.GetData("ContentsTag", tags);
         lua.GetData("OpenTag", openTags);

@@ -18,11 +18,17 @@ public sealed partial class ZVMArmyData
         }
 
         if (ZVMUnitManager.GetUnitTempletBase(newUnit) is not { } templet)
+        {
             Log.Error($"unit has no templetbase! id : {newUnit.m_UnitID}");
+        }
         else if (templet.IsTrophy())
+        {
             Add(m_dicMyTrophy, newUnit, ZVM_UNIT_TYPE.NUT_NORMAL, "trophy");
+        }
         else
+        {
             Add(m_dicMyUnit, newUnit, ZVM_UNIT_TYPE.NUT_NORMAL, "unit");
+        }
     }
 
     public void AddNewShip(ZVMUnitData? newShip)
@@ -47,16 +53,24 @@ public sealed partial class ZVMArmyData
 
         TryCollectUnit(newOperator.id);
         if (m_dicMyOperator.TryAdd(newOperator.uid, newOperator))
+        {
             dOnOperatorUpdate?.Invoke(ZVMUserData.eChangeNotifyType.Add, newOperator.uid, newOperator);
+        }
         else
+        {
             Log.Error("Trying to add duplicated operator");
+        }
     }
 
     void Add(Dictionary<long, ZVMUnitData> roster, ZVMUnitData unit, ZVM_UNIT_TYPE type, string kind)
     {
         if (roster.TryAdd(unit.m_UnitUID, unit))
+        {
             dOnUnitUpdate?.Invoke(ZVMUserData.eChangeNotifyType.Add, type, unit.m_UnitUID, unit);
+        }
         else
+        {
             Log.Error($"Trying to add duplicated {kind}");
+        }
     }
 }

@@ -6,10 +6,14 @@ public sealed partial class ZVMArmyData
     public bool TryCollectUnit(int unitID)
     {
         if (IsCollectedUnit(unitID))
+        {
             return false;
+        }
 
         if (ZVMUnitTempletBase.Find(unitID) is { IsRearmUnit: true } templet)
+        {
             m_illustrateUnit.Add(templet.m_BaseUnitID);
+        }
 
         return m_illustrateUnit.Add(unitID);
     }

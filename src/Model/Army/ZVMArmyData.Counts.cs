@@ -36,11 +36,12 @@ public sealed partial class ZVMArmyData
         m_dicMyShip.Values.Count(ship => ZVMShipManager.IsSameKindShip(shipID, ship.m_UnitID));
 
     /// <summary>Distinct units that could enter a draft.</summary>
-    public int GetUnitTypeCount() => m_dicMyUnit.Values
-        .Select(unit => unit.m_UnitID)
-        .Distinct()
-        .Select(ZVMUnitTempletBase.Find)
-        .Count(templet => templet is not null && ZVMUnitManager.CanUnitUsedInDeck(templet) && CanBeDraftPickCandidate(templet));
+    public int GetUnitTypeCount() =>
+        m_dicMyUnit
+            .Values.Select(unit => unit.m_UnitID)
+            .Distinct()
+            .Select(ZVMUnitTempletBase.Find)
+            .Count(templet => templet is not null && ZVMUnitManager.CanUnitUsedInDeck(templet) && CanBeDraftPickCandidate(templet));
 
     public int GetShipTypeCount() => m_dicMyShip.Values.Select(ship => ship.m_UnitID).Distinct().Count();
 

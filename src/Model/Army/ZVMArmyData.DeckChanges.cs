@@ -9,7 +9,9 @@ public sealed partial class ZVMArmyData
     public void SetDeckUnitByIndex(ZVMDeckIndex deckIndex, byte slotIndex, long unitUID)
     {
         if (unitUID == 0 || IsHaveUnitFromUID(unitUID))
+        {
             GetDeckData(deckIndex)?.SetUnitUID(slotIndex, unitUID);
+        }
     }
 
     public void SetDeckUnitByIndex(ZVM_DECK_TYPE eType, int deckIndex, byte slotIndex, long unitUID) =>
@@ -18,20 +20,26 @@ public sealed partial class ZVMArmyData
     public void SetDeckOperatorByIndex(ZVM_DECK_TYPE eType, int deckIndex, long unitUID)
     {
         if (unitUID == 0 || IsHaveOperatorFromUID(unitUID))
+        {
             GetDeckData(eType, deckIndex)?.SetOperatorUID(unitUID);
+        }
     }
 
     public void SetDeckLeader(ZVMDeckIndex deckIndex, sbyte leaderSlotIndex)
     {
         if (deckIndex.m_eDeckType != ZVM_DECK_TYPE.NDT_NONE && GetDeckData(deckIndex) is { } deck)
+        {
             deck.m_LeaderIndex = leaderSlotIndex;
+        }
     }
 
     /// <summary>Only a full deck can defend.</summary>
     public bool SetPvpDefenceDeck(ZVMDeckData? deckData)
     {
         if (deckData is null || !deckData.CheckAllSlotFilled())
+        {
             return false;
+        }
 
         GetDeckSet(ZVM_DECK_TYPE.NDT_PVP_DEFENCE).SetDeck(0, deckData);
         return true;
@@ -44,7 +52,9 @@ public sealed partial class ZVMArmyData
         foreach (var deck in deckSets.SelectMany(set => set.Values))
         {
             if (deck.HasUnitUid(unitUid, out var slot))
+            {
                 deck.m_listDeckUnitUID[slot] = 0;
+            }
         }
     }
 
@@ -52,13 +62,17 @@ public sealed partial class ZVMArmyData
     public void ResetDeckStateOf(ZVM_DECK_STATE targetState)
     {
         foreach (var deck in GetDeckList(ZVM_DECK_TYPE.NDT_NORMAL).Where(deck => deck.GetState() == targetState))
+        {
             deck.SetState(ZVM_DECK_STATE.DECK_STATE_NORMAL);
+        }
     }
 
     public void DeckUpdated(ZVMDeckIndex deckIndex, ZVMDeckData? deckData)
     {
         if (deckData is not null)
+        {
             dOnDeckUpdate?.Invoke(deckIndex, deckData);
+        }
     }
 
     /// <summary>Adds empty decks up to the new count. Decks are never taken away.</summary>
@@ -77,6 +91,8 @@ public sealed partial class ZVMArmyData
         }
 
         while (GetDeckCount(eType) < newDeckSize)
+        {
             AddDeck(eType, new(eType));
+        }
     }
 }

@@ -35,19 +35,23 @@ public sealed partial class ZVMArmyData
     public void GetDeckList(ZVM_DECK_TYPE eType, int slotIndex, List<long> unitList)
     {
         if (GetDeckData(eType, slotIndex) is { } deck)
+        {
             unitList.AddRange(deck.m_listDeckUnitUID.Where(uid => uid != 0));
+        }
     }
 
     public ZVMDeckData? GetDeckDataByUnitUID(ZVM_DECK_TYPE deckType, long unitUID) =>
         GetDeckSet(deckType).FindDeckByUnitUid(unitUID, out var deck) ? deck : null;
 
-    public ZVMDeckData? GetDeckDataByUnitUID(long unitUID) => unitUID == 0 ? null : deckSets
-        .Select(set => set.FindDeckByUnitUid(unitUID, out var deck) ? deck : null)
-        .FirstOrDefault(deck => deck is not null);
+    public ZVMDeckData? GetDeckDataByUnitUID(long unitUID) =>
+        unitUID == 0
+            ? null
+            : deckSets.Select(set => set.FindDeckByUnitUid(unitUID, out var deck) ? deck : null).FirstOrDefault(deck => deck is not null);
 
-    public ZVMDeckData? GetDeckDataByShipUID(long shipUID) => shipUID == 0 ? null : deckSets
-        .Select(set => set.FindDeckByShipUid(shipUID, out var deck) ? deck : null)
-        .FirstOrDefault(deck => deck is not null);
+    public ZVMDeckData? GetDeckDataByShipUID(long shipUID) =>
+        shipUID == 0
+            ? null
+            : deckSets.Select(set => set.FindDeckByShipUid(shipUID, out var deck) ? deck : null).FirstOrDefault(deck => deck is not null);
 
     public ZVMDeckIndex GetDeckIndexByUnitUID(ZVM_DECK_TYPE deckType, long unitUID) =>
         unitUID != 0 && GetDeckSet(deckType).FindDeckIndexByUnitUid(unitUID, out var index) ? index : ZVMDeckIndex.None;

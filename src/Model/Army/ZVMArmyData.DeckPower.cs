@@ -6,58 +6,77 @@ public sealed partial class ZVMArmyData
         ZVMDeckIndex index,
         bool bPVP = false,
         Dictionary<int, ZVMBanData>? dicZVMBanData = null,
-        Dictionary<int, ZVMUnitUpData>? dicZVMUpData = null) =>
-        GetArmyAvarageOperationPower(GetDeckData(index), bPVP, dicZVMBanData, dicZVMUpData);
+        Dictionary<int, ZVMUnitUpData>? dicZVMUpData = null
+    ) => GetArmyAvarageOperationPower(GetDeckData(index), bPVP, dicZVMBanData, dicZVMUpData);
 
     public int GetArmyAvarageOperationPower(
         ZVMDeckData? deckData,
         bool bPVP = false,
         Dictionary<int, ZVMBanData>? dicZVMBanData = null,
-        Dictionary<int, ZVMUnitUpData>? dicZVMUpData = null) => deckData is null ? 0 : ZVMOperationPower.Calculate(
-            GetShipFromUID(deckData.m_ShipUID),
-            deckData.GetUnits(this),
-            deckData.GetLeaderUnitUID(),
-            owner?.m_InventoryData,
-            bPVP,
-            dicZVMBanData,
-            dicZVMUpData,
-            OperatorPower(deckData.m_OperatorUID));
+        Dictionary<int, ZVMUnitUpData>? dicZVMUpData = null
+    ) =>
+        deckData is null
+            ? 0
+            : ZVMOperationPower.Calculate(
+                GetShipFromUID(deckData.m_ShipUID),
+                deckData.GetUnits(this),
+                deckData.GetLeaderUnitUID(),
+                owner?.m_InventoryData,
+                bPVP,
+                dicZVMBanData,
+                dicZVMUpData,
+                OperatorPower(deckData.m_OperatorUID)
+            );
 
     public int GetArmyAvarageOperationPower(
         ZVMEventDeckData? deckData,
         bool bPVP = false,
         Dictionary<int, ZVMBanData>? dicZVMBanData = null,
-        Dictionary<int, ZVMUnitUpData>? dicZVMUpData = null) => deckData is null ? 0 : ZVMOperationPower.Calculate(
-            GetShipFromUID(deckData.m_ShipUID),
-            deckData.GetUnits(this),
-            deckData.GetUnitUID(deckData.m_LeaderIndex),
-            owner?.m_InventoryData,
-            bPVP,
-            dicZVMBanData,
-            dicZVMUpData,
-            OperatorPower(deckData.m_OperatorUID));
+        Dictionary<int, ZVMUnitUpData>? dicZVMUpData = null
+    ) =>
+        deckData is null
+            ? 0
+            : ZVMOperationPower.Calculate(
+                GetShipFromUID(deckData.m_ShipUID),
+                deckData.GetUnits(this),
+                deckData.GetUnitUID(deckData.m_LeaderIndex),
+                owner?.m_InventoryData,
+                bPVP,
+                dicZVMBanData,
+                dicZVMUpData,
+                OperatorPower(deckData.m_OperatorUID)
+            );
 
     /// <summary>Over the first eight slots; 0 without a unit.</summary>
     public float CalculateDeckAvgSummonCost(
         ZVMDeckIndex deckIndex,
         Dictionary<int, ZVMBanData>? dicZVMBanData = null,
-        Dictionary<int, ZVMUnitUpData>? dicZVMUpData = null)
+        Dictionary<int, ZVMUnitUpData>? dicZVMUpData = null
+    )
     {
         if (GetDeckData(deckIndex) is not { } deck)
+        {
             return 0;
+        }
 
         var cost = 0;
         var count = 0;
         for (var slot = 0; slot < ZVMMain.DECK_UNIT_COUNT; slot++)
         {
             if (GetUnitData(deck, slot) is not { } unit)
+            {
                 continue;
+            }
 
             count++;
             if (ZVMUnitManager.GetUnitStatTemplet(unit.m_UnitID) is { } stat)
+            {
                 cost += stat.GetRespawnCost(slot == deck.m_LeaderIndex, dicZVMBanData, dicZVMUpData);
+            }
             else
+            {
                 Log.Error($"Cannot found UnitStatTemplet. UserUid:{owner?.m_UserUID}, UnitId:{unit.m_UnitID}");
+            }
         }
 
         return count == 0 ? 0 : (float)cost / count;
@@ -71,7 +90,9 @@ public sealed partial class ZVMArmyData
         {
             var index = new ZVMDeckIndex(eZVM_DECK_TYPE, number);
             if (ZVMMain.IsValidDeck(this, index) == ZVM_ERROR_CODE.NEC_OK)
+            {
                 decks.Add(new((byte)number, GetArmyAvarageOperationPower(index)));
+            }
         }
 
         decks.Sort();
@@ -82,18 +103,22 @@ public sealed partial class ZVMArmyData
     public bool IsAllUnitsEquipedAllGears(ZVMDeckIndex _targetDeck)
     {
         if (owner?.m_InventoryData is not { } inventory)
+        {
             return false;
+        }
 
         bool Held(long uid) => inventory.GetItemEquip(uid) is not null;
 
-        return Enumerable.Range(0, ZVMMain.DECK_UNIT_COUNT)
+        return Enumerable
+            .Range(0, ZVMMain.DECK_UNIT_COUNT)
             .Select(slot => GetDeckUnitByIndex(_targetDeck, slot))
             .OfType<ZVMUnitData>()
             .All(unit =>
                 Held(unit.GetEquipItemWeaponUid())
                 && Held(unit.GetEquipItemDefenceUid())
                 && Held(unit.GetEquipItemAccessoryUid())
-                && (!unit.IsUnlockAccessory2() || Held(unit.GetEquipItemAccessory2Uid())));
+                && (!unit.IsUnlockAccessory2() || Held(unit.GetEquipItemAccessory2Uid()))
+            );
     }
 
     int OperatorPower(long uid) => GetOperatorFromUId(uid)?.CalculateOperatorOperationPower() ?? 0;

@@ -5,8 +5,11 @@ public sealed partial class ZVMArmyData
     /// <summary>Most uids that one deletion request may name.</summary>
     public const int UNIT_DELETE_COUNT = 100;
 
-    [NotWired] List<long> listUnitDelete = [];
-    [NotWired] List<ZVMItemMiscData> listUnitDeleteReward = [];
+    [NotWired]
+    List<long> listUnitDelete = [];
+
+    [NotWired]
+    List<ZVMItemMiscData> listUnitDeleteReward = [];
 
     public void InitUnitDelete()
     {

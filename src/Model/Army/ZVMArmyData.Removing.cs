@@ -21,9 +21,13 @@ public sealed partial class ZVMArmyData
         foreach (var uid in lstUnitUID ?? [])
         {
             if (m_dicMyUnit.ContainsKey(uid))
+            {
                 RemoveUnit(uid);
+            }
             else if (m_dicMyTrophy.ContainsKey(uid))
+            {
                 RemoveTrophy(uid);
+            }
         }
     }
 
@@ -43,7 +47,9 @@ public sealed partial class ZVMArmyData
     {
         m_dicMyShip.Remove(shipUID);
         if (owner?.m_ShipCmdModuleCandidate?.shipUid == shipUID)
+        {
             ModelCallbacks.PlayerChanged?.Invoke(PlayerChange.ShipOfModuleChoiceRemoved);
+        }
 
         NotifyRemoved(ZVM_UNIT_TYPE.NUT_SHIP, shipUID);
     }
@@ -64,15 +70,22 @@ public sealed partial class ZVMArmyData
     public void RemoveUnitOrShip(long unitUid)
     {
         if (m_dicMyUnit.ContainsKey(unitUid))
+        {
             RemoveUnit(unitUid);
+        }
         else if (m_dicMyShip.ContainsKey(unitUid))
+        {
             RemoveShip(unitUid);
+        }
         else if (m_dicMyTrophy.ContainsKey(unitUid))
+        {
             RemoveTrophy(unitUid);
+        }
         else
+        {
             Log.Error($"{unitUid} 에 해당하는 유닛/함선이 없음");
+        }
     }
 
-    void NotifyRemoved(ZVM_UNIT_TYPE type, long uid) =>
-        dOnUnitUpdate?.Invoke(ZVMUserData.eChangeNotifyType.Remove, type, uid, null);
+    void NotifyRemoved(ZVM_UNIT_TYPE type, long uid) => dOnUnitUpdate?.Invoke(ZVMUserData.eChangeNotifyType.Remove, type, uid, null);
 }

@@ -14,35 +14,40 @@ public sealed partial class ZVMArmyData
         StarGrade,
     }
 
-    public static Predicate<ZVMUnitData> MakeSearchPredicate(
-        int unitID, UNIT_SEARCH_OPTION searchType, int searchValue) => searchType switch
-    {
-        UNIT_SEARCH_OPTION.None => unit => unit.m_UnitID == unitID,
-        UNIT_SEARCH_OPTION.Level => unit => unit.m_UnitID == unitID && unit.m_UnitLevel >= searchValue,
-        UNIT_SEARCH_OPTION.LimitLevel => unit => unit.m_UnitID == unitID && unit.m_LimitBreakLevel >= searchValue,
-        UNIT_SEARCH_OPTION.Devotion => unit => unit.m_UnitID == unitID && unit.isPermanentContract,
-        UNIT_SEARCH_OPTION.StarGrade => unit => unit.m_UnitID == unitID && unit.GetStarGrade() >= searchValue,
-        _ => _ => false,
-    };
+    public static Predicate<ZVMUnitData> MakeSearchPredicate(int unitID, UNIT_SEARCH_OPTION searchType, int searchValue) =>
+        searchType switch
+        {
+            UNIT_SEARCH_OPTION.None => unit => unit.m_UnitID == unitID,
+            UNIT_SEARCH_OPTION.Level => unit => unit.m_UnitID == unitID && unit.m_UnitLevel >= searchValue,
+            UNIT_SEARCH_OPTION.LimitLevel => unit => unit.m_UnitID == unitID && unit.m_LimitBreakLevel >= searchValue,
+            UNIT_SEARCH_OPTION.Devotion => unit => unit.m_UnitID == unitID && unit.isPermanentContract,
+            UNIT_SEARCH_OPTION.StarGrade => unit => unit.m_UnitID == unitID && unit.GetStarGrade() >= searchValue,
+            _ => _ => false,
+        };
 
-    public static Func<ZVMUnitData, long> MakeUnitStatusSelector(UNIT_SEARCH_OPTION searchType) => searchType switch
-    {
-        UNIT_SEARCH_OPTION.None => unit => unit.m_UnitUID,
-        UNIT_SEARCH_OPTION.Level => unit => unit.m_UnitLevel,
-        UNIT_SEARCH_OPTION.LimitLevel => unit => unit.m_LimitBreakLevel,
-        UNIT_SEARCH_OPTION.Devotion => unit => unit.isPermanentContract ? 1 : 0,
-        UNIT_SEARCH_OPTION.StarGrade => unit => unit.GetStarGrade(),
-        _ => _ => 0,
-    };
+    public static Func<ZVMUnitData, long> MakeUnitStatusSelector(UNIT_SEARCH_OPTION searchType) =>
+        searchType switch
+        {
+            UNIT_SEARCH_OPTION.None => unit => unit.m_UnitUID,
+            UNIT_SEARCH_OPTION.Level => unit => unit.m_UnitLevel,
+            UNIT_SEARCH_OPTION.LimitLevel => unit => unit.m_LimitBreakLevel,
+            UNIT_SEARCH_OPTION.Devotion => unit => unit.isPermanentContract ? 1 : 0,
+            UNIT_SEARCH_OPTION.StarGrade => unit => unit.GetStarGrade(),
+            _ => _ => 0,
+        };
 
     /// <summary>Whoever holds the rearmed form of a unit passes for having it at any level.</summary>
     public bool SearchUnitByID(ZVM_UNIT_TYPE unitType, int unitID, UNIT_SEARCH_OPTION searchType, int searchValue)
     {
         if (Roster(unitType, ZVMUnitTempletBase.Find(unitID)?.IsTrophy() ?? false) is not { } roster)
+        {
             return false;
+        }
 
         if (unitType == ZVM_UNIT_TYPE.NUT_NORMAL && searchType == UNIT_SEARCH_OPTION.Level && IsHasRearmUnit(unitID))
+        {
             return true;
+        }
 
         var matches = MakeSearchPredicate(unitID, searchType, searchValue);
         return roster.Values.Any(unit => matches(unit));
@@ -50,11 +55,12 @@ public sealed partial class ZVMArmyData
 
     /// <summary>0 when none is held. Trophies are not searched.</summary>
     public long SearchMaxUnitStatusByID(ZVM_UNIT_TYPE unitType, int unitID, UNIT_SEARCH_OPTION searchType) =>
-        Roster(unitType, trophies: false)?.Values
-            .Where(unit => unit.m_UnitID == unitID)
+        Roster(unitType, trophies: false)
+            ?.Values.Where(unit => unit.m_UnitID == unitID)
             .Select(MakeUnitStatusSelector(searchType))
             .DefaultIfEmpty()
-            .Max() ?? 0;
+            .Max()
+        ?? 0;
 
     /// <summary>Whether a rearmed form of the unit was ever collected.</summary>
     public bool IsHasRearmUnit(int unitID) =>
@@ -63,7 +69,8 @@ public sealed partial class ZVMArmyData
             recipe.EnableByTag
             && recipe.FromUnitTemplet?.m_UnitID == unitID
             && recipe.ToUnitTemplet is { } rearmed
-            && IsCollectedUnit(rearmed.m_UnitID));
+            && IsCollectedUnit(rearmed.m_UnitID)
+        );
 
     public bool HaveUnit(int unitID, bool bIncludeRearm)
     {
@@ -71,10 +78,11 @@ public sealed partial class ZVMArmyData
         return m_dicMyUnit.Values.Any(unit => unit.m_UnitID == unitID || (templet?.IsSameBaseUnit(unit.m_UnitID) ?? false));
     }
 
-    Dictionary<long, ZVMUnitData>? Roster(ZVM_UNIT_TYPE type, bool trophies) => type switch
-    {
-        ZVM_UNIT_TYPE.NUT_NORMAL => trophies ? m_dicMyTrophy : m_dicMyUnit,
-        ZVM_UNIT_TYPE.NUT_SHIP => m_dicMyShip,
-        _ => null,
-    };
+    Dictionary<long, ZVMUnitData>? Roster(ZVM_UNIT_TYPE type, bool trophies) =>
+        type switch
+        {
+            ZVM_UNIT_TYPE.NUT_NORMAL => trophies ? m_dicMyTrophy : m_dicMyUnit,
+            ZVM_UNIT_TYPE.NUT_SHIP => m_dicMyShip,
+            _ => null,
+        };
 }

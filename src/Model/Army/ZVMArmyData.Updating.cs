@@ -36,7 +36,9 @@ public sealed partial class ZVMArmyData
     public void UpdateOperatorData(ZVMOperator? OperatorData)
     {
         if (OperatorData is null)
+        {
             return;
+        }
 
         if (!m_dicMyOperator.ContainsKey(OperatorData.uid))
         {
@@ -51,7 +53,9 @@ public sealed partial class ZVMArmyData
     void Replace(Dictionary<long, ZVMUnitData> roster, ZVMUnitData? unit, ZVM_UNIT_TYPE type, string kind)
     {
         if (unit is null)
+        {
             return;
+        }
 
         if (!roster.ContainsKey(unit.m_UnitUID))
         {

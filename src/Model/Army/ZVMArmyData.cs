@@ -26,7 +26,8 @@ public sealed partial class ZVMArmyData : ISerializable
 
     public Dictionary<int, ZVMTeamCollectionData> m_dicTeamCollectionData = [];
 
-    [NotWired] ZVMUserData? owner;
+    [NotWired]
+    ZVMUserData? owner;
 
     public ZVMUserData? Owner => owner;
 

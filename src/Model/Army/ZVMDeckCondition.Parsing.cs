@@ -12,14 +12,18 @@ public sealed partial class ZVMDeckCondition
     {
         deckCondition = null;
         if (string.IsNullOrEmpty(strCondition))
+        {
             return true;
+        }
 
         var tokens = new Queue<string>(strCondition.Split(separators, StringSplitOptions.RemoveEmptyEntries));
         var parsed = new ZVMDeckCondition();
         try
         {
             while (tokens.Count > 0)
+            {
                 parsed.ParseNext(tokens);
+            }
         }
         catch (FormatException exception)
         {
@@ -27,7 +31,9 @@ public sealed partial class ZVMDeckCondition
             return false;
         }
 
-        parsed.m_lstUnitCondition.Sort(static (a, b) => (a.eCondition, a.eMoreLess, a.Value).CompareTo((b.eCondition, b.eMoreLess, b.Value)));
+        parsed.m_lstUnitCondition.Sort(
+            static (a, b) => (a.eCondition, a.eMoreLess, a.Value).CompareTo((b.eCondition, b.eMoreLess, b.Value))
+        );
         deckCondition = parsed;
         return true;
     }
@@ -36,35 +42,53 @@ public sealed partial class ZVMDeckCondition
     {
         var token = Take(tokens);
         if (EnumNames<DECK_CONDITION>.TryParse(token, out var kind))
+        {
             Add(ParseSingleCondition(kind, tokens));
+        }
         else if (!EnumNames<GAME_CONDITION>.TryParse(token, out var gameKind))
+        {
             throw new FormatException("Parse Error - Unexpected Token : condition token parse failed");
+        }
         else if (!m_dicGameCondition.TryAdd(gameKind, new(gameKind, TakeValue(gameKind, tokens, Number))))
+        {
             throw Repeated(gameKind);
+        }
     }
 
     void Add(SingleCondition condition)
     {
         if (!condition.IsAllDeckCondition)
+        {
             m_lstUnitCondition.Add(condition);
+        }
         else if (GetAllDeckCondition(condition.eCondition) is null)
+        {
             m_lstAllDeckCondition.Add(condition);
+        }
         else
+        {
             throw Repeated(condition.eCondition);
+        }
     }
 
-    static SingleCondition ParseSingleCondition(DECK_CONDITION kind, Queue<string> tokens) => kind switch
-    {
-        DECK_CONDITION.UNIT_STYLE or DECK_CONDITION.SHIP_STYLE => ParseValues(kind, TakeSense(kind, tokens), tokens, Member<ZVM_UNIT_STYLE_TYPE>),
-        DECK_CONDITION.UNIT_GRADE => ParseValues(kind, TakeSense(kind, tokens), tokens, Member<ZVM_UNIT_GRADE>),
-        DECK_CONDITION.UNIT_ROLE => ParseValues(kind, TakeSense(kind, tokens), tokens, Member<ZVM_UNIT_ROLE_TYPE>),
-        DECK_CONDITION.UNIT_ID_NOT => ParseValues(kind, MORE_LESS.NOT, tokens, Number),
-        DECK_CONDITION.UNIT_GRADE_COUNT => ParseGradeCount(tokens),
-        <= DECK_CONDITION.UNIT_GRADE_COUNT and >= 0 => ParseValues(kind, TakeSense(kind, tokens), tokens, Number),
+    static SingleCondition ParseSingleCondition(DECK_CONDITION kind, Queue<string> tokens) =>
+        kind switch
+        {
+            DECK_CONDITION.UNIT_STYLE or DECK_CONDITION.SHIP_STYLE => ParseValues(
+                kind,
+                TakeSense(kind, tokens),
+                tokens,
+                Member<ZVM_UNIT_STYLE_TYPE>
+            ),
+            DECK_CONDITION.UNIT_GRADE => ParseValues(kind, TakeSense(kind, tokens), tokens, Member<ZVM_UNIT_GRADE>),
+            DECK_CONDITION.UNIT_ROLE => ParseValues(kind, TakeSense(kind, tokens), tokens, Member<ZVM_UNIT_ROLE_TYPE>),
+            DECK_CONDITION.UNIT_ID_NOT => ParseValues(kind, MORE_LESS.NOT, tokens, Number),
+            DECK_CONDITION.UNIT_GRADE_COUNT => ParseGradeCount(tokens),
+            <= DECK_CONDITION.UNIT_GRADE_COUNT and >= 0 => ParseValues(kind, TakeSense(kind, tokens), tokens, Number),
 
-        // A stray number names a kind that nobody knows, and refuses nobody.
-        _ => new(kind, MORE_LESS.EQUAL, 0),
-    };
+            // A stray number names a kind that nobody knows, and refuses nobody.
+            _ => new(kind, MORE_LESS.EQUAL, 0),
+        };
 
     /// <summary>What is equal or not may be one of several values.</summary>
     static SingleCondition ParseValues(DECK_CONDITION kind, MORE_LESS sense, Queue<string> tokens, Func<string, int?> read)
@@ -86,7 +110,9 @@ public sealed partial class ZVMDeckCondition
         List<int> grades = [];
         MORE_LESS sense;
         while (!EnumNames<MORE_LESS>.TryParse(Peek(tokens), out sense))
+        {
             grades.Add(TakeValue(kind, tokens, Member<ZVM_UNIT_GRADE>));
+        }
 
         tokens.Dequeue();
         return new(kind, sense, TakeValue(kind, tokens, Number), grades);
@@ -95,7 +121,9 @@ public sealed partial class ZVMDeckCondition
     static MORE_LESS TakeSense(DECK_CONDITION kind, Queue<string> tokens)
     {
         if (!EnumNames<MORE_LESS>.TryParse(Take(tokens), out var sense))
+        {
             throw Unexpected(kind);
+        }
 
         var isAdmitted = kind switch
         {
@@ -115,9 +143,10 @@ public sealed partial class ZVMDeckCondition
         return token;
     }
 
-    static string Peek(Queue<string> tokens) => tokens.TryPeek(out var token)
-        ? token
-        : throw new FormatException("Parse Error : deck condition detail token parse failed! token count not match.");
+    static string Peek(Queue<string> tokens) =>
+        tokens.TryPeek(out var token)
+            ? token
+            : throw new FormatException("Parse Error : deck condition detail token parse failed! token count not match.");
 
     static int? Number(string token) =>
         int.TryParse(token, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var value) ? value : null;

@@ -8,19 +8,19 @@ public sealed partial class ZVMDeckCondition
         public bool IsAllDeckCondition => eCondition is >= DECK_CONDITION.UNIT_COST_TOTAL and <= DECK_CONDITION.UNIT_GRADE_COUNT;
 
         /// <summary>Refuses all that it speaks of.</summary>
-        public bool IsProhibited => IsAllDeckCondition
-            ? Value == 0 && eMoreLess is MORE_LESS.EQUAL or MORE_LESS.LESS
-            : eMoreLess == MORE_LESS.NOT;
+        public bool IsProhibited =>
+            IsAllDeckCondition ? Value == 0 && eMoreLess is MORE_LESS.EQUAL or MORE_LESS.LESS : eMoreLess == MORE_LESS.NOT;
 
         public bool IsConditionApplyToOperator => eCondition == DECK_CONDITION.UNIT_ID_NOT;
 
-        public bool IsValueOk(int currentValue) => eMoreLess switch
-        {
-            MORE_LESS.NOT => !IsNamed(currentValue),
-            MORE_LESS.MORE => currentValue >= Value,
-            MORE_LESS.LESS => currentValue <= Value,
-            _ => IsNamed(currentValue),
-        };
+        public bool IsValueOk(int currentValue) =>
+            eMoreLess switch
+            {
+                MORE_LESS.NOT => !IsNamed(currentValue),
+                MORE_LESS.MORE => currentValue >= Value,
+                MORE_LESS.LESS => currentValue <= Value,
+                _ => IsNamed(currentValue),
+            };
 
         /// <summary>Judges one unit or ship.</summary>
         public ZVM_ERROR_CODE IsValueOk(ZVMUnitData? unitData) =>
@@ -29,82 +29,96 @@ public sealed partial class ZVMDeckCondition
                 : GetFailErrorCode();
 
         public ZVM_ERROR_CODE IsValueOk(ZVMOperator? operatorData) =>
-            !IsConditionApplyToOperator || ZVMUnitManager.GetUnitTempletBase(operatorData) is not { } templet || !IsAbout(templet) || IsValueOk(operatorData!.id)
+            !IsConditionApplyToOperator
+            || ZVMUnitManager.GetUnitTempletBase(operatorData) is not { } templet
+            || !IsAbout(templet)
+            || IsValueOk(operatorData!.id)
                 ? ZVM_ERROR_CODE.NEC_OK
                 : GetFailErrorCode();
 
         /// <summary>What a unit adds to the deck's sum.</summary>
-        public int GetAllDeckConditionValue(ZVMUnitTempletBase? templet) => templet is null ? 0 : eCondition switch
-        {
-            DECK_CONDITION.UNIT_COST_TOTAL => CostOf(templet),
-            DECK_CONDITION.AWAKEN_COUNT => templet.m_bAwaken ? 1 : 0,
-            DECK_CONDITION.UNIT_GROUND_COUNT => templet.m_bAirUnit ? 0 : 1,
-            DECK_CONDITION.UNIT_AIR_COUNT => templet.m_bAirUnit ? 1 : 0,
-            DECK_CONDITION.UNIT_GRADE_COUNT => lstValue!.Contains((int)templet.m_ZVM_UNIT_GRADE) ? 1 : 0,
-            _ => 0,
-        };
+        public int GetAllDeckConditionValue(ZVMUnitTempletBase? templet) =>
+            templet is null
+                ? 0
+                : eCondition switch
+                {
+                    DECK_CONDITION.UNIT_COST_TOTAL => CostOf(templet),
+                    DECK_CONDITION.AWAKEN_COUNT => templet.m_bAwaken ? 1 : 0,
+                    DECK_CONDITION.UNIT_GROUND_COUNT => templet.m_bAirUnit ? 0 : 1,
+                    DECK_CONDITION.UNIT_AIR_COUNT => templet.m_bAirUnit ? 1 : 0,
+                    DECK_CONDITION.UNIT_GRADE_COUNT => lstValue!.Contains((int)templet.m_ZVM_UNIT_GRADE) ? 1 : 0,
+                    _ => 0,
+                };
 
         public int GetAllDeckConditionValue(ZVMUnitData? unitData) => GetAllDeckConditionValue(ZVMUnitManager.GetUnitTempletBase(unitData));
 
         /// <param name="currentValue">The deck's sum without the unit.</param>
-        public bool CanAddThisUnit(ZVMUnitData? unitData, int currentValue) => eMoreLess switch
-        {
-            MORE_LESS.MORE => true,
-            MORE_LESS.NOT => currentValue + GetAllDeckConditionValue(unitData) != Value,
-            _ => currentValue + GetAllDeckConditionValue(unitData) <= Value,
-        };
+        public bool CanAddThisUnit(ZVMUnitData? unitData, int currentValue) =>
+            eMoreLess switch
+            {
+                MORE_LESS.MORE => true,
+                MORE_LESS.NOT => currentValue + GetAllDeckConditionValue(unitData) != Value,
+                _ => currentValue + GetAllDeckConditionValue(unitData) <= Value,
+            };
 
-        public ZVM_ERROR_CODE GetFailErrorCode() => eCondition switch
-        {
-            DECK_CONDITION.UNIT_STYLE => ZVM_ERROR_CODE.NEC_FAIL_EVENTDECK_CONDITION_UNIT_STYLE,
-            DECK_CONDITION.UNIT_GRADE or DECK_CONDITION.UNIT_GRADE_COUNT => ZVM_ERROR_CODE.NEC_FAIL_EVENTDECK_CONDITION_UNIT_RARITY,
-            DECK_CONDITION.UNIT_COST => ZVM_ERROR_CODE.NEC_FAIL_EVENTDECK_CONDITION_UNIT_COST,
-            DECK_CONDITION.UNIT_ROLE => ZVM_ERROR_CODE.NEC_FAIL_EVENTDECK_CONDITION_UNIT_ROLE,
-            DECK_CONDITION.UNIT_LEVEL => ZVM_ERROR_CODE.NEC_FAIL_EVENTDECK_CONDITION_UNIT_LEVEL,
-            DECK_CONDITION.SHIP_STYLE => ZVM_ERROR_CODE.NEC_FAIL_EVENTDECK_CONDITION_SHIP_STYLE,
-            DECK_CONDITION.SHIP_LEVEL => ZVM_ERROR_CODE.NEC_FAIL_EVENTDECK_CONDITION_SHIP_LEVEL,
-            DECK_CONDITION.UNIT_ID_NOT => ZVM_ERROR_CODE.NEC_FAIL_EVENTDECK_CONDITION_UNIT_ID,
-            DECK_CONDITION.UNIT_COST_TOTAL => ZVM_ERROR_CODE.NEC_FAIL_EVENTDECK_CONDITION_UNIT_COST_TOTAL,
-            DECK_CONDITION.AWAKEN_COUNT => ZVM_ERROR_CODE.NEC_FAIL_EVENTDECK_CONDITION_AWAKEN_COUNT,
-            DECK_CONDITION.UNIT_GROUND_COUNT or DECK_CONDITION.UNIT_AIR_COUNT => ZVM_ERROR_CODE.NEC_FAIL_EVENTDECK_CONDITION_UNIT_MOVE_TYPE,
-            _ => ZVM_ERROR_CODE.NEC_FAIL_EVENTDECK_CONDITION,
-        };
+        public ZVM_ERROR_CODE GetFailErrorCode() =>
+            eCondition switch
+            {
+                DECK_CONDITION.UNIT_STYLE => ZVM_ERROR_CODE.NEC_FAIL_EVENTDECK_CONDITION_UNIT_STYLE,
+                DECK_CONDITION.UNIT_GRADE or DECK_CONDITION.UNIT_GRADE_COUNT => ZVM_ERROR_CODE.NEC_FAIL_EVENTDECK_CONDITION_UNIT_RARITY,
+                DECK_CONDITION.UNIT_COST => ZVM_ERROR_CODE.NEC_FAIL_EVENTDECK_CONDITION_UNIT_COST,
+                DECK_CONDITION.UNIT_ROLE => ZVM_ERROR_CODE.NEC_FAIL_EVENTDECK_CONDITION_UNIT_ROLE,
+                DECK_CONDITION.UNIT_LEVEL => ZVM_ERROR_CODE.NEC_FAIL_EVENTDECK_CONDITION_UNIT_LEVEL,
+                DECK_CONDITION.SHIP_STYLE => ZVM_ERROR_CODE.NEC_FAIL_EVENTDECK_CONDITION_SHIP_STYLE,
+                DECK_CONDITION.SHIP_LEVEL => ZVM_ERROR_CODE.NEC_FAIL_EVENTDECK_CONDITION_SHIP_LEVEL,
+                DECK_CONDITION.UNIT_ID_NOT => ZVM_ERROR_CODE.NEC_FAIL_EVENTDECK_CONDITION_UNIT_ID,
+                DECK_CONDITION.UNIT_COST_TOTAL => ZVM_ERROR_CODE.NEC_FAIL_EVENTDECK_CONDITION_UNIT_COST_TOTAL,
+                DECK_CONDITION.AWAKEN_COUNT => ZVM_ERROR_CODE.NEC_FAIL_EVENTDECK_CONDITION_AWAKEN_COUNT,
+                DECK_CONDITION.UNIT_GROUND_COUNT or DECK_CONDITION.UNIT_AIR_COUNT =>
+                    ZVM_ERROR_CODE.NEC_FAIL_EVENTDECK_CONDITION_UNIT_MOVE_TYPE,
+                _ => ZVM_ERROR_CODE.NEC_FAIL_EVENTDECK_CONDITION,
+            };
 
-        static int CostOf(ZVMUnitTempletBase templet) => ZVMUnitManager.GetUnitStatTemplet(templet.m_UnitID)?.GetRespawnCost(bLeader: false, null) ?? 0;
+        static int CostOf(ZVMUnitTempletBase templet) =>
+            ZVMUnitManager.GetUnitStatTemplet(templet.m_UnitID)?.GetRespawnCost(bLeader: false, null) ?? 0;
 
         bool IsNamed(int value) =>
             lstValue is not null && !IsMultiCountDeckCondition(eCondition) ? lstValue.Contains(value) : value == Value;
 
-        bool IsAbout(ZVMUnitTempletBase templet) => eCondition switch
-        {
-            DECK_CONDITION.SHIP_STYLE or DECK_CONDITION.SHIP_LEVEL => templet.m_ZVM_UNIT_TYPE == ZVM_UNIT_TYPE.NUT_SHIP,
-            DECK_CONDITION.UNIT_ID_NOT => templet.m_ZVM_UNIT_TYPE == TypeOfFirstID(),
-            >= 0 and <= DECK_CONDITION.UNIT_GRADE_COUNT => templet.m_ZVM_UNIT_TYPE == ZVM_UNIT_TYPE.NUT_NORMAL,
-            _ => false,
-        };
+        bool IsAbout(ZVMUnitTempletBase templet) =>
+            eCondition switch
+            {
+                DECK_CONDITION.SHIP_STYLE or DECK_CONDITION.SHIP_LEVEL => templet.m_ZVM_UNIT_TYPE == ZVM_UNIT_TYPE.NUT_SHIP,
+                DECK_CONDITION.UNIT_ID_NOT => templet.m_ZVM_UNIT_TYPE == TypeOfFirstID(),
+                >= 0 and <= DECK_CONDITION.UNIT_GRADE_COUNT => templet.m_ZVM_UNIT_TYPE == ZVM_UNIT_TYPE.NUT_NORMAL,
+                _ => false,
+            };
 
         /// <summary>A list of ids is about units of one type.</summary>
         ZVM_UNIT_TYPE? TypeOfFirstID()
         {
             var first = ZVMUnitManager.GetUnitTempletBase(Value);
             if (first is null)
+            {
                 Log.Error($"Target Unit {Value} not exist!");
+            }
 
             return first?.m_ZVM_UNIT_TYPE;
         }
 
-        bool IsUnitOk(ZVMUnitData unitData, ZVMUnitTempletBase templet) => eCondition switch
-        {
-            DECK_CONDITION.UNIT_STYLE or DECK_CONDITION.SHIP_STYLE => IsValueOk((int)templet.m_ZVM_UNIT_STYLE_TYPE),
-            DECK_CONDITION.UNIT_GRADE => IsValueOk((int)templet.m_ZVM_UNIT_GRADE),
-            DECK_CONDITION.UNIT_COST => IsValueOk(CostOf(templet)),
-            DECK_CONDITION.UNIT_ROLE => IsValueOk((int)templet.m_ZVM_UNIT_ROLE_TYPE),
-            DECK_CONDITION.UNIT_LEVEL or DECK_CONDITION.SHIP_LEVEL => IsValueOk(unitData.m_UnitLevel),
-            DECK_CONDITION.UNIT_ID_NOT => IsValueOk(unitData.m_UnitID),
+        bool IsUnitOk(ZVMUnitData unitData, ZVMUnitTempletBase templet) =>
+            eCondition switch
+            {
+                DECK_CONDITION.UNIT_STYLE or DECK_CONDITION.SHIP_STYLE => IsValueOk((int)templet.m_ZVM_UNIT_STYLE_TYPE),
+                DECK_CONDITION.UNIT_GRADE => IsValueOk((int)templet.m_ZVM_UNIT_GRADE),
+                DECK_CONDITION.UNIT_COST => IsValueOk(CostOf(templet)),
+                DECK_CONDITION.UNIT_ROLE => IsValueOk((int)templet.m_ZVM_UNIT_ROLE_TYPE),
+                DECK_CONDITION.UNIT_LEVEL or DECK_CONDITION.SHIP_LEVEL => IsValueOk(unitData.m_UnitLevel),
+                DECK_CONDITION.UNIT_ID_NOT => IsValueOk(unitData.m_UnitID),
 
-            // Only the sum tells, unless none at all may come.
-            DECK_CONDITION.UNIT_COST_TOTAL => true,
-            _ => !IsProhibited || GetAllDeckConditionValue(templet) == 0,
-        };
+                // Only the sum tells, unless none at all may come.
+                DECK_CONDITION.UNIT_COST_TOTAL => true,
+                _ => !IsProhibited || GetAllDeckConditionValue(templet) == 0,
+            };
     }
 }

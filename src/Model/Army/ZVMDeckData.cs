@@ -18,11 +18,11 @@ public sealed partial class ZVMDeckData : ISerializable
 
     public sbyte m_LeaderIndex = InvalidIndex;
     public ZVM_DECK_STATE m_DeckState;
-    [NotWired] public int power;
 
-    public ZVMDeckData()
-    {
-    }
+    [NotWired]
+    public int power;
+
+    public ZVMDeckData() { }
 
     public ZVMDeckData(ZVM_DECK_TYPE deckType)
     {
@@ -32,8 +32,7 @@ public sealed partial class ZVMDeckData : ISerializable
 
     public bool IsValidSlotIndex(byte slotIndex) => slotIndex < m_listDeckUnitUID.Count;
 
-    public long GetLeaderUnitUID() =>
-        m_LeaderIndex >= 0 && IsValidSlotIndex((byte)m_LeaderIndex) ? m_listDeckUnitUID[m_LeaderIndex] : 0;
+    public long GetLeaderUnitUID() => m_LeaderIndex >= 0 && IsValidSlotIndex((byte)m_LeaderIndex) ? m_listDeckUnitUID[m_LeaderIndex] : 0;
 
     public bool IsLeaderUnit(long unitUID) => unitUID == GetLeaderUnitUID();
 
@@ -41,10 +40,14 @@ public sealed partial class ZVMDeckData : ISerializable
     public bool SetUnitUID(byte slotIndex, long unitUID)
     {
         if (!IsValidSlotIndex(slotIndex))
+        {
             return false;
+        }
 
         if (HasUnitUid(unitUID, out var oldIndex))
+        {
             m_listDeckUnitUID[oldIndex] = 0;
+        }
 
         m_listDeckUnitUID[slotIndex] = unitUID;
         return true;
@@ -76,10 +79,14 @@ public sealed partial class ZVMDeckData : ISerializable
         foreach (var unit in GetUnits(armyData))
         {
             if (unit is null)
+            {
                 continue;
+            }
 
             if (seen.Contains(unit.m_UnitID) || ZVMUnitManager.CheckContainsBaseUnit(seen, unit.m_UnitID))
+            {
                 return true;
+            }
 
             seen.Add(unit.m_UnitID);
         }
@@ -94,6 +101,8 @@ public sealed partial class ZVMDeckData : ISerializable
         m_OperatorUID = 0;
         m_LeaderIndex = InvalidIndex;
         for (var slot = 0; slot < m_listDeckUnitUID.Count; slot++)
+        {
             m_listDeckUnitUID[slot] = 0;
+        }
     }
 }

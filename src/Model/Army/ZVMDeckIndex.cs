@@ -9,9 +9,7 @@ public partial struct ZVMDeckIndex : ISerializable, IEquatable<ZVMDeckIndex>
     public byte m_iIndex;
 
     public ZVMDeckIndex(ZVM_DECK_TYPE eDeckType)
-        : this(eDeckType, 0)
-    {
-    }
+        : this(eDeckType, 0) { }
 
     public ZVMDeckIndex(ZVM_DECK_TYPE eDeckType, int Index)
     {

@@ -6,15 +6,15 @@ public sealed partial class ZVMDeckSet : ISerializable
     public ZVM_DECK_TYPE type;
     public List<ZVMDeckData> decks = [];
 
-    public ZVMDeckSet()
-    {
-    }
+    public ZVMDeckSet() { }
 
     public ZVMDeckSet(ZVM_DECK_TYPE type)
     {
         this.type = type;
         if (type == ZVM_DECK_TYPE.NDT_RAID)
+        {
             decks.AddRange(Enumerable.Range(0, ZVMCommonConst.Deck.DefaultRaidDeckCount).Select(_ => new ZVMDeckData(type)));
+        }
     }
 
     public int Count => decks.Count;
@@ -33,7 +33,9 @@ public sealed partial class ZVMDeckSet : ISerializable
         for (var number = 0; number < decks.Count; number++)
         {
             if (!ZVMMain.IsBusyDeck(decks[number]) && ZVMMain.IsValidDeck(armyData, type, number) == ZVM_ERROR_CODE.NEC_OK)
+            {
                 return number;
+            }
         }
 
         return -1;
@@ -42,7 +44,9 @@ public sealed partial class ZVMDeckSet : ISerializable
     public void Clear()
     {
         if (type != ZVM_DECK_TYPE.NDT_FRIEND)
+        {
             throw new InvalidOperationException($"[ZVMDeckSet] only friend deck can clear. DeckType:{type}");
+        }
 
         decks.Clear();
     }

@@ -12,7 +12,9 @@ public sealed partial class ZVMDummyDeckData
         for (var slot = 0; slot < List.Length; slot++)
         {
             if (List[slot] is not { } unit)
+            {
                 continue;
+            }
 
             count++;
             cost += ZVMUnitManager.GetUnitStatTemplet(unit.UnitId)?.GetRespawnCost(slot == LeaderIndex, dicZVMBanData, dicZVMUpData) ?? 0;

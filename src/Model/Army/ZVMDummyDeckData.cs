@@ -24,8 +24,7 @@ public sealed partial class ZVMDummyDeckData : ISerializable
     public bool Equal(ZVMDummyDeckData dummyDeckData) =>
         LeaderIndex == dummyDeckData.LeaderIndex
         && Same(Ship, dummyDeckData.Ship)
-        && Enumerable.Range(0, SlotCount).All(slot =>
-            Same(List.ElementAtOrDefault(slot), dummyDeckData.List.ElementAtOrDefault(slot)));
+        && Enumerable.Range(0, SlotCount).All(slot => Same(List.ElementAtOrDefault(slot), dummyDeckData.List.ElementAtOrDefault(slot)));
 
     static bool Same(ZVMDummyUnitData? left, ZVMDummyUnitData? right) =>
         (left?.UnitId, left?.UnitLevel) == (right?.UnitId, right?.UnitLevel);

@@ -10,11 +10,11 @@ public sealed partial class ZVMEventDeckData : ISerializable
 
     public long m_OperatorUID;
     public int m_LeaderIndex;
-    [NotWired] public int m_OperationPower;
 
-    public ZVMEventDeckData()
-    {
-    }
+    [NotWired]
+    public int m_OperationPower;
+
+    public ZVMEventDeckData() { }
 
     public ZVMEventDeckData(Dictionary<int, long> dicUnit, long shipUID, long operatorUID, int leaderIndex)
     {
@@ -43,7 +43,9 @@ public sealed partial class ZVMEventDeckData : ISerializable
     public long CompareTo(ZVMEventDeckData other)
     {
         if (m_ShipUID != other.m_ShipUID || m_OperatorUID != other.m_OperatorUID || m_LeaderIndex != other.m_LeaderIndex)
+        {
             return -1;
+        }
 
         return other.m_dicUnit.All(slot => m_dicUnit.TryGetValue(slot.Key, out var uid) && uid == slot.Value) ? 0 : 1;
     }

@@ -11,7 +11,8 @@ public static class ZVMOperationPower
         bool bPVP,
         Dictionary<int, ZVMBanData>? dicZVMBanData,
         Dictionary<int, ZVMUnitUpData>? dicZVMUpData,
-        int operatorPower)
+        int operatorPower
+    )
     {
         var unitPower = 0;
         var cost = 0;
@@ -20,8 +21,11 @@ public static class ZVMOperationPower
         {
             count++;
             unitPower += unit.CalculateOperationPower(invenData);
-            cost += ZVMUnitManager.GetUnitStatTemplet(unit.m_UnitID)
-                ?.GetRespawnCost(bPVP, unit.m_UnitUID == leaderUnitUID, dicZVMBanData, dicZVMUpData) ?? 0;
+            cost +=
+                ZVMUnitManager
+                    .GetUnitStatTemplet(unit.m_UnitID)
+                    ?.GetRespawnCost(bPVP, unit.m_UnitUID == leaderUnitUID, dicZVMBanData, dicZVMUpData)
+                ?? 0;
         }
 
         var shipPower = ship?.CalculateOperationPower(null) ?? 0;

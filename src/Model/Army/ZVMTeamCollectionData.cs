@@ -7,9 +7,7 @@ public sealed partial class ZVMTeamCollectionData : ISerializable
     /// <summary>The reward of this team was taken.</summary>
     public bool m_bReward;
 
-    public ZVMTeamCollectionData()
-    {
-    }
+    public ZVMTeamCollectionData() { }
 
     public ZVMTeamCollectionData(int teamID, bool reward)
     {

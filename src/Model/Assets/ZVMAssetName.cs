@@ -19,7 +19,10 @@ public sealed class ZVMAssetName(string bundleName = "", string assetName = "") 
     {
         var name = ParseBundleName(defaultBundleName, assetName);
         if (assetName.Length > 0)
+        {
             name.m_AssetName = assetNamePrefix + name.m_AssetName;
+        }
+
         return name;
     }
 
@@ -50,7 +53,10 @@ public sealed class ZVMAssetName(string bundleName = "", string assetName = "") 
     bool Load(ZVMLua lua, LuaKey key)
     {
         if (!lua.OpenTable(key))
+        {
             return false;
+        }
+
         LoadFromLua(lua);
         return lua.CloseTable();
     }

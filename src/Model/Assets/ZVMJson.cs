@@ -14,7 +14,10 @@ public sealed class ZVMJson
     public bool LoadCommonPath(string bundleName, string fileName)
     {
         if (stack.Count > 0)
+        {
             throw new InvalidOperationException($"try to using uninitialized instance stackCount:{stack.Count}");
+        }
+
         try
         {
             if (ZVMLua.Source.ReadAsset(bundleName, fileName) is not { } text)

@@ -29,11 +29,20 @@ public abstract class BattleActor : ZVMObjectPoolData
     public bool EventTimer(float fTimeTarget, bool bOneTime, float fTimeBack, float fTimeNow, Dictionary<float, ZVMTimeStamp> dicTimeStamp)
     {
         if (!IsCrossed(fTimeTarget, fTimeBack, fTimeNow))
+        {
             return false;
+        }
+
         if (!bOneTime)
+        {
             return true;
+        }
+
         if (dicTimeStamp.TryGetValue(fTimeTarget, out var stamp))
+        {
             return !stamp.m_FramePass;
+        }
+
         dicTimeStamp.Add(fTimeTarget, (ZVMTimeStamp)m_ZVMGame.GetObjectPool().OpenObj(ZVM_OBJECT_POOL_TYPE.NOPT_ZVMTimeStamp)!);
         return true;
     }
@@ -46,9 +55,10 @@ public abstract class BattleActor : ZVMObjectPoolData
     protected float GetEventClock(ZVMTimedEvent happening) => GetClock(happening.m_bAnimTime).Now;
 
     // PERF: most events are not due in most frames, so all ask the clock before the condition, which costs more.
-    protected bool Fires(ZVMOneTimeEvent happening, bool stateEnd) => happening.m_bStateEndTime
-        ? stateEnd && CheckEventCondition(happening.m_Condition)
-        : FiresAt(happening.m_Condition, happening.m_bAnimTime, happening.m_fEventTime);
+    protected bool Fires(ZVMOneTimeEvent happening, bool stateEnd) =>
+        happening.m_bStateEndTime
+            ? stateEnd && CheckEventCondition(happening.m_Condition)
+            : FiresAt(happening.m_Condition, happening.m_bAnimTime, happening.m_fEventTime);
 
     /// <summary>Once, when the clock reaches the time.</summary>
     protected bool FiresAt(ZVMEventCondition condition, bool anim, float time)
@@ -68,7 +78,10 @@ public abstract class BattleActor : ZVMObjectPoolData
     protected bool IsOpen(ZVMEventAttack attack, ZVMDamageInst hits)
     {
         if (!FiresAt(attack.m_Condition, attack.m_bAnimTime, attack.m_fEventTimeMin))
+        {
             return IsOpen(attack);
+        }
+
         hits.Init();
         return true;
     }
@@ -79,12 +92,17 @@ public abstract class BattleActor : ZVMObjectPoolData
         foreach (var change in events)
         {
             if (IsOpen(change, stateEnd))
+            {
                 Blend(ref speed, change.GetSpeed(GetEventClock(change), speed), change.m_bAdd, change.m_bMultiply);
+            }
         }
     }
 
     protected static void Blend(ref float speed, float value, bool add, bool multiply) =>
-        speed = add ? speed + value : multiply ? speed * value : value;
+        speed =
+            add ? speed + value
+            : multiply ? speed * value
+            : value;
 
     /// <summary>Towards 0, and not beyond.</summary>
     protected static void Brake(ref float speed, float braking) =>
@@ -99,13 +117,21 @@ public abstract class BattleActor : ZVMObjectPoolData
     protected static void RunEventMove(ZVMTrackingFloat tracker, float deltaTime, bool stop, ref float speed, ref float place)
     {
         if (stop)
+        {
             tracker.StopTracking();
+        }
         // One that stands still has nothing to tell, but for the step after its last.
         if (!tracker.IsTracking())
+        {
             return;
+        }
+
         tracker.Update(deltaTime);
         if (!tracker.IsTracking())
+        {
             return;
+        }
+
         speed = 0;
         place = tracker.GetNowValue();
     }
@@ -114,7 +140,9 @@ public abstract class BattleActor : ZVMObjectPoolData
     protected static void FillBefore(ref float before, float now)
     {
         if (before.IsNearlyEqual(-1))
+        {
             before = now;
+        }
     }
 
     protected void EndFrameOfEvents()
@@ -125,9 +153,14 @@ public abstract class BattleActor : ZVMObjectPoolData
         static void EndFrame(Dictionary<float, ZVMTimeStamp> stamps)
         {
             if (stamps.Count == 0)
+            {
                 return;
+            }
+
             foreach (var stamp in stamps.Values)
+            {
                 stamp.m_FramePass = true;
+            }
         }
     }
 
@@ -136,7 +169,9 @@ public abstract class BattleActor : ZVMObjectPoolData
     {
         Drop(m_EventTimeStampAnim);
         if (allClocks)
+        {
             Drop(m_EventTimeStampState);
+        }
     }
 
     bool IsInWindow(bool anim, float from, float to)
@@ -150,9 +185,15 @@ public abstract class BattleActor : ZVMObjectPoolData
     void Drop(Dictionary<float, ZVMTimeStamp> stamps)
     {
         if (stamps.Count == 0)
+        {
             return;
+        }
+
         foreach (var stamp in stamps.Values)
+        {
             m_ZVMGame.GetObjectPool().CloseObj(stamp);
+        }
+
         stamps.Clear();
     }
 }

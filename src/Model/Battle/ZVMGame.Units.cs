@@ -14,15 +14,19 @@ public partial class ZVMGame
     public ZVMUnit? GetUnit(short GameUnitUID, bool bChain, bool bPool)
     {
         if (bChain && m_dicZVMUnit.TryGetValue(GameUnitUID, out var unit))
+        {
             return unit;
+        }
+
         return bPool ? m_dicZVMUnitPool.GetValueOrDefault(GameUnitUID) : null;
     }
 
     /// <summary>Whether bans and boosts change the units of that team.</summary>
-    public static bool ApplyUpBanByGameType(ZVMGameData? gameData, ZVM_TEAM_TYPE teamType) => gameData?.m_ZVM_GAME_TYPE switch
-    {
-        ZVM_GAME_TYPE.NGT_PVP_RANK or ZVM_GAME_TYPE.NGT_PVP_PRIVATE or ZVM_GAME_TYPE.NGT_PVP_LEAGUE => true,
-        ZVM_GAME_TYPE.NGT_PVP_STRATEGY or ZVM_GAME_TYPE.NGT_PVP_STRATEGY_REVENGE => IsBTeamStaticFunc(teamType),
-        _ => false,
-    };
+    public static bool ApplyUpBanByGameType(ZVMGameData? gameData, ZVM_TEAM_TYPE teamType) =>
+        gameData?.m_ZVM_GAME_TYPE switch
+        {
+            ZVM_GAME_TYPE.NGT_PVP_RANK or ZVM_GAME_TYPE.NGT_PVP_PRIVATE or ZVM_GAME_TYPE.NGT_PVP_LEAGUE => true,
+            ZVM_GAME_TYPE.NGT_PVP_STRATEGY or ZVM_GAME_TYPE.NGT_PVP_STRATEGY_REVENGE => IsBTeamStaticFunc(teamType),
+            _ => false,
+        };
 }

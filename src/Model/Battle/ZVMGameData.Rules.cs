@@ -3,8 +3,11 @@ namespace Veltrane.Model;
 /// <summary>What the stats of units ask about their battle.</summary>
 public sealed partial class ZVMGameData
 {
-    [NotWired] ZVMGameStatRate? m_GameStatRateCache;
-    [NotWired] bool gameStatRateSought;
+    [NotWired]
+    ZVMGameStatRate? m_GameStatRateCache;
+
+    [NotWired]
+    bool gameStatRateSought;
 
     /// <summary>Null when the battle names none.</summary>
     public ZVMGameStatRate? GameStatRate
@@ -12,12 +15,17 @@ public sealed partial class ZVMGameData
         get
         {
             if (gameStatRateSought || string.IsNullOrEmpty(m_ZVMGameStatRateID))
+            {
                 return m_GameStatRateCache;
+            }
 
             gameStatRateSought = true;
             m_GameStatRateCache = ZVMGameStatRateTemplet.Find(m_ZVMGameStatRateID)?.m_StatRate;
             if (m_GameStatRateCache is null)
+            {
                 Log.Error($"GameStatRateTemplet {m_ZVMGameStatRateID} not found!");
+            }
+
             return m_GameStatRateCache;
         }
     }
@@ -28,9 +36,14 @@ public sealed partial class ZVMGameData
     public ZVM_TEAM_TYPE GetTeamType(long uid)
     {
         if (m_ZVMGameTeamDataA.m_user_uid == uid)
+        {
             return m_ZVMGameTeamDataA.m_eZVM_TEAM_TYPE;
+        }
+
         if (m_ZVMGameTeamDataB.m_user_uid == uid)
+        {
             return m_ZVMGameTeamDataB.m_eZVM_TEAM_TYPE;
+        }
 
         Log.Error($"Can't find Team of uid {uid}");
         return ZVM_TEAM_TYPE.NTT_INVALID;

@@ -20,11 +20,7 @@ public sealed partial class ZVMCollectionTagTemplet : IZVMTemplet
         return lua.GetData("m_TagOrder", ref templet.m_TagOrder) & lua.GetData("m_TagName", ref templet.m_TagName) ? templet : null;
     }
 
-    public void Join()
-    {
-    }
+    public void Join() { }
 
-    public void Validate()
-    {
-    }
+    public void Validate() { }
 }

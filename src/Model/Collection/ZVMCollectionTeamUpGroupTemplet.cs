@@ -53,24 +53,36 @@ public sealed partial class ZVMCollectionTeamUpGroupTemplet : IZVMTemplet
     /// <summary>Replaces all groups by those of the table.</summary>
     public static void LoadFromLua()
     {
-        var teams = ZVMTempletLoader<ZVMCollectionTeamUpTemplet>.LoadGroup(
-            "AB_SCRIPT", "LUA_COLLECTION_TEAMUP_TEMPLET", "COLLECTION_TEAMUP_TEMPLET", ZVMCollectionTeamUpTemplet.LoadFromLUA) ?? [];
-        ZVMTempletContainer<ZVMCollectionTeamUpGroupTemplet>.Load(teams.Select(team => new ZVMCollectionTeamUpGroupTemplet(team.Key, team.Value)), null);
+        var teams =
+            ZVMTempletLoader<ZVMCollectionTeamUpTemplet>.LoadGroup(
+                "AB_SCRIPT",
+                "LUA_COLLECTION_TEAMUP_TEMPLET",
+                "COLLECTION_TEAMUP_TEMPLET",
+                ZVMCollectionTeamUpTemplet.LoadFromLUA
+            ) ?? [];
+        ZVMTempletContainer<ZVMCollectionTeamUpGroupTemplet>.Load(
+            teams.Select(team => new ZVMCollectionTeamUpGroupTemplet(team.Key, team.Value)),
+            null
+        );
     }
 
-    public void Join()
-    {
-    }
+    public void Join() { }
 
     public void Validate()
     {
         foreach (var unitID in unitIDList)
         {
             if (ZVMUnitManager.GetUnitTempletBase(unitID) is null)
+            {
                 Log.ErrorAndExit($"[ZVMCollectionTeamUpGroupTemplet] 유닛 정보가 존재하지 않음 teamID:{TeamID}, unitID:{unitID}");
+            }
         }
 
         if (!ZVMRewardTemplet.IsValidReward(RewardType, RewardID))
-            Log.ErrorAndExit($"[CollectionTeamUpTemplet] 보상 정보가 존재하지 않음 teamID:{TeamID}, rewardType:{RewardType}, rewardID:{RewardID}");
+        {
+            Log.ErrorAndExit(
+                $"[CollectionTeamUpTemplet] 보상 정보가 존재하지 않음 teamID:{TeamID}, rewardType:{RewardType}, rewardID:{RewardID}"
+            );
+        }
     }
 }

@@ -34,10 +34,13 @@ public sealed partial class ZVMCollectionTeamUpTemplet : IZVMTemplet
     public static ZVMCollectionTeamUpTemplet? LoadFromLUA(ZVMLua lua)
     {
         if (!ZVMContentsVersionManager.CheckContentsVersion(lua))
+        {
             return null;
+        }
 
         var templet = new ZVMCollectionTeamUpTemplet();
-        var complete = lua.GetData("m_TeamID", ref templet.m_TeamID)
+        var complete =
+            lua.GetData("m_TeamID", ref templet.m_TeamID)
             & lua.GetData("m_TeamName", ref templet.m_TeamName)
             & lua.GetData("m_UnitID", ref templet.m_UnitID)
             & lua.GetData("m_UnitStrID", ref templet.m_UnitStrID)
@@ -48,11 +51,7 @@ public sealed partial class ZVMCollectionTeamUpTemplet : IZVMTemplet
         return complete ? templet : null;
     }
 
-    public void Join()
-    {
-    }
+    public void Join() { }
 
-    public void Validate()
-    {
-    }
+    public void Validate() { }
 }

@@ -22,17 +22,21 @@ public sealed partial class ZVMCollectionUnitTemplet : IZVMTemplet
     public static IReadOnlyCollection<ZVMCollectionUnitTemplet> Values => ZVMTempletContainer<ZVMCollectionUnitTemplet>.Values;
 
     /// <summary>The units that the current open tags release.</summary>
-    public static IEnumerable<ZVMCollectionUnitTemplet> EnableValues => Values.Where(templet => templet.UnitTemplet is { CollectionEnableByTag: true });
+    public static IEnumerable<ZVMCollectionUnitTemplet> EnableValues =>
+        Values.Where(templet => templet.UnitTemplet is { CollectionEnableByTag: true });
 
     public static ZVMCollectionUnitTemplet? LoadFromLUA(ZVMLua lua)
     {
         if (!ZVMContentsVersionManager.CheckContentsVersion(lua))
+        {
             return null;
+        }
 
         var templet = new ZVMCollectionUnitTemplet();
         lua.GetData("m_CutsceneLifetime_Start", out templet.m_CutsceneLifetime_Start, null);
         lua.GetData("m_CutsceneLifetime_End", out templet.m_CutsceneLifetime_End, null);
-        var complete = lua.GetData("Idx", ref templet.Idx)
+        var complete =
+            lua.GetData("Idx", ref templet.Idx)
             & lua.GetData("m_UnitID", ref templet.m_UnitID)
             & lua.GetData("m_UnitStrID", ref templet.m_UnitStrID)
             & lua.GetData("m_ZVM_UNIT_TYPE", out templet.m_ZVM_UNIT_TYPE)
@@ -44,12 +48,14 @@ public sealed partial class ZVMCollectionUnitTemplet : IZVMTemplet
     {
         UnitTemplet = ZVMUnitTempletBase.Find(m_UnitID);
         if (UnitTemplet is null)
+        {
             Log.ErrorAndExit($"[CollectionUnitTemplet] invalid unitId:{m_UnitID}");
+        }
         else
+        {
             UnitTemplet.CollectionUnitTemplet = this;
+        }
     }
 
-    public void Validate()
-    {
-    }
+    public void Validate() { }
 }

@@ -38,7 +38,10 @@ public sealed partial class ZVMUnitMissionStepTemplet(ZVMUnitMissionTemplet owne
         step.RewardInfo.ID = lua.GetInt32("m_RewardID");
         step.RewardInfo.Count = lua.GetInt32("m_RewardValue");
         if (!StepTemplets.TryAdd(step.StepId, step))
+        {
             ZVMTempletError.Add($"[UnitMission] StepId 중복:{step.StepId} filename:{lua.Place}");
+        }
+
         return step;
     }
 
@@ -51,14 +54,25 @@ public sealed partial class ZVMUnitMissionStepTemplet(ZVMUnitMissionTemplet owne
     {
         var place = $"MissionId:{owner.MissionId}, StepId:{StepId}";
         if (MissionDesc.Length == 0)
+        {
             ZVMTempletError.Add($"[UnitMission] 미션 설명이 올바르지 않음. {place}");
-        if (MissionValue < 1)
-            ZVMTempletError.Add($"[UnitMission] 미션 달성에 필요한 값이 올바르지 않음. {place}");
+        }
 
-        var reward = $"MissionId:{owner.MissionId} StepId:{StepId} rewardType:{RewardInfo.rewardType} rewardId:{RewardInfo.ID} count:{RewardInfo.Count}";
+        if (MissionValue < 1)
+        {
+            ZVMTempletError.Add($"[UnitMission] 미션 달성에 필요한 값이 올바르지 않음. {place}");
+        }
+
+        var reward =
+            $"MissionId:{owner.MissionId} StepId:{StepId} rewardType:{RewardInfo.rewardType} rewardId:{RewardInfo.ID} count:{RewardInfo.Count}";
         if (!ZVMRewardTemplet.IsValidReward(RewardInfo.rewardType, RewardInfo.ID))
+        {
             ZVMTempletError.Add($"[UnitMission] 보상 정보가 올바르지 않음. {reward}");
+        }
+
         if (RewardInfo.Count < 1)
+        {
             ZVMTempletError.Add($"[UnitMission] 보상 개수가 올바르지 않음. {reward}");
+        }
     }
 }

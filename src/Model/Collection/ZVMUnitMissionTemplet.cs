@@ -34,6 +34,8 @@ public sealed partial class ZVMUnitMissionTemplet(int missionId, ZVM_MISSION_CON
         steps.Clear();
         steps.AddRange(sorted);
         for (var i = 0; i < steps.Count; i++)
+        {
             steps[i].StepIndex = i;
+        }
     }
 }

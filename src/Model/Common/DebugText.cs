@@ -12,7 +12,9 @@ public ref struct DebugText
     {
         isRead = IsRead = ModelCallbacks.LogFrom <= LogLevel.Info;
         if (isRead)
+        {
             text = new(literalLength, formattedCount);
+        }
     }
 
     internal bool IsRead { get; }

@@ -13,5 +13,8 @@ public static class FloatExt
     public static bool IsNearlyEqual(this double self, double operand, double epsilon = 0.00001) => Math.Abs(self - operand) < epsilon;
 
     // Not Math.Clamp: bounds from tables may be inverted, and then the lower one holds.
-    public static float Clamp(this float value, float min, float max) => value < min ? min : value > max ? max : value;
+    public static float Clamp(this float value, float min, float max) =>
+        value < min ? min
+        : value > max ? max
+        : value;
 }

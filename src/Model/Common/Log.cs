@@ -21,7 +21,9 @@ public static class Log
     public static void Debug(ref DebugText message, [CallerFilePath] string file = "", [CallerLineNumber] int line = 0)
     {
         if (message.IsRead)
+        {
             Write(LogLevel.Info, Line(message.ToStringAndClear(), file, line), null);
+        }
     }
 
     public static void Debug(string? message, object? context, [CallerFilePath] string file = "", [CallerLineNumber] int line = 0) =>
@@ -75,8 +77,12 @@ public static class Log
     static void Write(LogLevel level, string text, object? context)
     {
         if (ModelCallbacks.Log is { } log)
+        {
             log(level, text, context);
+        }
         else if (level >= LogLevel.Warn)
+        {
             Console.Error.WriteLine(text);
+        }
     }
 }

@@ -21,9 +21,7 @@ public sealed class MemorySettings : IStoredSettings
 
     public void Delete(string key) => _values.Remove(key);
 
-    public void Save()
-    {
-    }
+    public void Save() { }
 
     T Get<T>(string key, T fallback) => _values.GetValueOrDefault(key) is T value ? value : fallback;
 }

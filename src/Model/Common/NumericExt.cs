@@ -12,13 +12,19 @@ public static class NumericExt
 
     /// <summary>With inverted bounds the lower one holds for smaller values.</summary>
     public static T Clamp<T>(this T val, T min, T max)
-        where T : IComparable<T> => val.CompareTo(min) < 0 ? min : val.CompareTo(max) <= 0 ? val : max;
+        where T : IComparable<T> =>
+        val.CompareTo(min) < 0 ? min
+        : val.CompareTo(max) <= 0 ? val
+        : max;
 
-    public static ushort DirectToUint16(this byte[] buffer, int startIndex) => BinaryPrimitives.ReadUInt16LittleEndian(Bytes(buffer, startIndex, sizeof(ushort)));
+    public static ushort DirectToUint16(this byte[] buffer, int startIndex) =>
+        BinaryPrimitives.ReadUInt16LittleEndian(Bytes(buffer, startIndex, sizeof(ushort)));
 
-    public static uint DirectToUint32(this byte[] buffer, int startIndex) => BinaryPrimitives.ReadUInt32LittleEndian(Bytes(buffer, startIndex, sizeof(uint)));
+    public static uint DirectToUint32(this byte[] buffer, int startIndex) =>
+        BinaryPrimitives.ReadUInt32LittleEndian(Bytes(buffer, startIndex, sizeof(uint)));
 
-    public static ulong DirectToUint64(this byte[] buffer, int startIndex) => BinaryPrimitives.ReadUInt64LittleEndian(Bytes(buffer, startIndex, sizeof(ulong)));
+    public static ulong DirectToUint64(this byte[] buffer, int startIndex) =>
+        BinaryPrimitives.ReadUInt64LittleEndian(Bytes(buffer, startIndex, sizeof(ulong)));
 
     public static void DirectWriteTo(this int data, byte[] buffer, int position) =>
         BinaryPrimitives.WriteInt32LittleEndian(Bytes(buffer, position, sizeof(int)), data);

@@ -3,11 +3,7 @@ namespace Veltrane.Model;
 /// <summary>Does nothing: the place for a provider that reports samples.</summary>
 public class ProfilerProvider : IProfilerProvider
 {
-    public virtual void BeginSample(string name)
-    {
-    }
+    public virtual void BeginSample(string name) { }
 
-    public virtual void EndSample()
-    {
-    }
+    public virtual void EndSample() { }
 }

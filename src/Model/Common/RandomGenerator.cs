@@ -7,7 +7,9 @@ public static class RandomGenerator
     public static int Range(int min, int max) => PerThreadRandom.Instance.Next(min, max);
 
     public static float Range(float min, float max) =>
-        min > max ? throw new ArgumentException($"[RandomGenerator] min:{min} max:{max}") : RandomDraw.Float(PerThreadRandom.Instance, min, max);
+        min > max
+            ? throw new ArgumentException($"[RandomGenerator] min:{min} max:{max}")
+            : RandomDraw.Float(PerThreadRandom.Instance, min, max);
 
     public static int ArrayIndex(int count) => PerThreadRandom.Instance.Next(count);
 

@@ -18,7 +18,9 @@ public static class ServerClock
     public static bool IsRunning(DateTime startUtc, DateTime finishUtc)
     {
         if (startUtc == DateTime.MinValue && (finishUtc == DateTime.MinValue || finishUtc == DateTime.MaxValue))
+        {
             return true;
+        }
 
         var now = UtcNow;
         return startUtc <= now && now <= finishUtc;

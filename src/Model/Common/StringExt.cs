@@ -19,7 +19,10 @@ public static class StringExt
     {
         var (count, remainder, unit) = (Int128.CreateChecked(bytes), 0, 0);
         for (; count >= UnitStep; count /= UnitStep, unit++)
+        {
             remainder = (int)(count % UnitStep);
+        }
+
         var tenth = Math.Clamp((remainder * 10 + UnitStep / 2) / UnitStep, 1, 9);
         return string.Create(CultureInfo.InvariantCulture, $"{count}{(remainder > VisibleRemainder ? $".{tenth}" : "")}{Units[unit]}");
     }
@@ -28,10 +31,16 @@ public static class StringExt
     public static string ToTimeFormat(this long msec)
     {
         if (msec < 1000)
+        {
             return string.Create(CultureInfo.InvariantCulture, $"{msec}ms");
+        }
+
         var seconds = msec / 1000f;
         if (seconds < 60)
+        {
             return string.Create(CultureInfo.InvariantCulture, $"{seconds:.##}s");
+        }
+
         var span = TimeSpan.FromMilliseconds(msec);
         return span.ToString(span.TotalHours < 1 ? @"mm\:ss\.ff" : @"hh\:mm\:ss\.ff", CultureInfo.InvariantCulture);
     }

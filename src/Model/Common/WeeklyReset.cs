@@ -13,7 +13,8 @@ public static class WeeklyReset
 
     public static DateTime CalcNextReset(DateTime current, DayOfWeek dayOfWeek) => CalcLastReset(current, dayOfWeek).AddDays(DaysPerWeek);
 
-    public static bool IsOutOfDate(DateTime current, DateTime dateTime, DayOfWeek dayOfWeek) => dateTime <= CalcLastReset(current, dayOfWeek);
+    public static bool IsOutOfDate(DateTime current, DateTime dateTime, DayOfWeek dayOfWeek) =>
+        dateTime <= CalcLastReset(current, dayOfWeek);
 
     public static DateTime CalcLastReset(DateTime current, DayOfWeek dayOfWeek, TimeSpan resetHourSpan)
     {

@@ -6,13 +6,18 @@ public static class WholeFile
     public static void Write(string path, Action<FileStream> write)
     {
         if (Path.GetDirectoryName(path) is { Length: > 0 } folder)
+        {
             Directory.CreateDirectory(folder);
+        }
 
         var fresh = path + ".new";
         try
         {
             using (var file = File.Create(fresh))
+            {
                 write(file);
+            }
+
             File.Move(fresh, path, overwrite: true);
         }
         catch

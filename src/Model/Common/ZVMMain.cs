@@ -124,6 +124,5 @@ public static partial class ZVMMain
     public const int SHADOW_UNLOCK_DUNGEON_ID = 10514;
 
     /// <summary>Units that can be neither deleted nor used up.</summary>
-    public static readonly int[] excludeUnitID =
-        [21001, 22001, 23001, 24001, 25001, 26001, 21022, 22022, 23022, 24022, 25022, 26022];
+    public static readonly int[] excludeUnitID = [21001, 22001, 23001, 24001, 25001, 26001, 21022, 22022, 23022, 24022, 25022, 26022];
 }

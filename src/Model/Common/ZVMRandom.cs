@@ -9,7 +9,10 @@ public static class ZVMRandom
     public static float Range(float min, float max)
     {
         if (min > max)
+        {
             Log.Error($"ZVMRandom min({min}) > max({max})");
+        }
+
         return RandomDraw.Float(PerThreadRandom.Instance, min, max);
     }
 

@@ -22,9 +22,15 @@ public static class ZVMUtil
         where T : struct, Enum
     {
         if (EnumNames<T>.TryParse(data, out @enum))
+        {
             return true;
+        }
+
         if (!bSkipError)
+        {
             ReportEnum<T>(data, "no such member");
+        }
+
         return false;
     }
 
@@ -42,17 +48,23 @@ public static class ZVMUtil
     public static ushort FloatToHalf(float fValue)
     {
         if (float.IsNaN(fValue))
+        {
             return HalfNaN;
+        }
+
         var bits = BitConverter.SingleToUInt32Bits(Math.Clamp(fValue, -MaxHalf, MaxHalf));
         var sign = bits >> 16 & 0x8000;
         var exponent = (int)(bits >> 23 & 0xFF) - 127;
         var mantissa = bits & 0x7FFFFF;
-        return (ushort)(sign | exponent switch
-        {
-            < -24 => 0,
-            < -14 => (mantissa | 0x800000) >> (-exponent - 1),
-            _ => (uint)(exponent + 15) << 10 | mantissa >> DroppedMantissaBits,
-        });
+        return (ushort)(
+            sign
+            | exponent switch
+            {
+                < -24 => 0,
+                < -14 => (mantissa | 0x800000) >> (-exponent - 1),
+                _ => (uint)(exponent + 15) << 10 | mantissa >> DroppedMantissaBits,
+            }
+        );
     }
 
     /// <summary>Keeps a value out of plain sight in memory; it is no protection.</summary>

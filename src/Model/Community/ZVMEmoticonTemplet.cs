@@ -26,8 +26,13 @@ public sealed partial class ZVMEmoticonTemplet : IZVMTemplet
 
     public static ZVMEmoticonTemplet? Find(int key) => ZVMTempletContainer<ZVMEmoticonTemplet>.Find(key);
 
-    public static void LoadFromLua() => ZVMTempletContainer<ZVMEmoticonTemplet>.Load(
-        "AB_SCRIPT_ITEM_TEMPLET", "LUA_ITEM_EMOTICON_TEMPLET", "EMOTICON_MANAGER", LoadFromLUA);
+    public static void LoadFromLua() =>
+        ZVMTempletContainer<ZVMEmoticonTemplet>.Load(
+            "AB_SCRIPT_ITEM_TEMPLET",
+            "LUA_ITEM_EMOTICON_TEMPLET",
+            "EMOTICON_MANAGER",
+            LoadFromLUA
+        );
 
     static ZVMEmoticonTemplet LoadFromLUA(ZVMLua cZVMLua)
     {
@@ -36,11 +41,7 @@ public sealed partial class ZVMEmoticonTemplet : IZVMTemplet
         return templet;
     }
 
-    public void Join()
-    {
-    }
+    public void Join() { }
 
-    public void Validate()
-    {
-    }
+    public void Validate() { }
 }

@@ -10,8 +10,11 @@ public static class ZVCCompanyBuff
         buffs.SelectMany(EffectsOf).Where(effect => effect.m_CompanyBuffType == buffType).Sum(effect => effect.m_CompanyBuffRatio);
 
     /// <summary>Both discounts count from the full price.</summary>
-    public static void SetDiscountOfZeroduzeInEnteringWarfare(IReadOnlyList<ZVMCompanyBuffData> buffs, ref int cost) => cost = Math.Max(
-        0, cost - GetDiscountOfZeroduzeInEnteringWarfare(buffs, cost) - GetDiscountOfZeroduzeInEnteringWarfareDungeon(buffs, cost));
+    public static void SetDiscountOfZeroduzeInEnteringWarfare(IReadOnlyList<ZVMCompanyBuffData> buffs, ref int cost) =>
+        cost = Math.Max(
+            0,
+            cost - GetDiscountOfZeroduzeInEnteringWarfare(buffs, cost) - GetDiscountOfZeroduzeInEnteringWarfareDungeon(buffs, cost)
+        );
 
     public static void SetDiscountOfZeroduzeInEnteringDungeon(IEnumerable<ZVMCompanyBuffData> buffs, ref int cost) =>
         cost = Math.Max(0, cost - GetDiscountOfZeroduzeInEnteringWarfareDungeon(buffs, cost));
@@ -44,23 +47,31 @@ public static class ZVCCompanyBuff
     public static void IncreaseMissioRateInWorldMap(IEnumerable<ZVMCompanyBuffData> buffs, ref int successRate)
     {
         if (ShareOf(successRate, buffs, BuffType.WORLDMAP_MISSION_COMPLETE_RATIO_BONUS) is > 0 and var more)
+        {
             successRate = (int)Math.Min(100, successRate + more);
+        }
     }
 
     /// <param name="bonusRatio">Percent, for the screen; 0 while there is nothing to charge.</param>
-    public static void IncreaseChargePointOfPvpWithBonusRatio(IEnumerable<ZVMCompanyBuffData> buffs, ref int chargePoint, out int bonusRatio)
+    public static void IncreaseChargePointOfPvpWithBonusRatio(
+        IEnumerable<ZVMCompanyBuffData> buffs,
+        ref int chargePoint,
+        out int bonusRatio
+    )
     {
         bonusRatio = chargePoint == 0 ? 0 : GetTotalRatio(buffs, BuffType.PVP_POINT_CHARGE);
         chargePoint += (int)(chargePoint * (long)bonusRatio / 100);
     }
 
     /// <summary>Whether menus badge what the first buff of this kind affects.</summary>
-    public static bool NeedShowEventMark(IEnumerable<ZVMCompanyBuffData> buffs, BuffType buffType) => buffs
-        .FirstOrDefault(buff => EffectsOf(buff).Any(effect => effect.m_CompanyBuffType == buffType)) is { } first
+    public static bool NeedShowEventMark(IEnumerable<ZVMCompanyBuffData> buffs, BuffType buffType) =>
+        buffs.FirstOrDefault(buff => EffectsOf(buff).Any(effect => effect.m_CompanyBuffType == buffType)) is { } first
         && ZVMCompanyBuffTemplet.Find(first.Id) is { m_ShowEventMark: true };
 
-    static long ShareOf(long value, IEnumerable<ZVMCompanyBuffData> buffs, BuffType buffType) => value * GetTotalRatio(buffs, buffType) / 100;
+    static long ShareOf(long value, IEnumerable<ZVMCompanyBuffData> buffs, BuffType buffType) =>
+        value * GetTotalRatio(buffs, buffType) / 100;
 
     // The server may know buffs that these tables lack.
-    static IEnumerable<ZVMCompanyBuffInfo> EffectsOf(ZVMCompanyBuffData buff) => ZVMCompanyBuffTemplet.Find(buff.Id)?.m_CompanyBuffInfoList ?? [];
+    static IEnumerable<ZVMCompanyBuffInfo> EffectsOf(ZVMCompanyBuffData buff) =>
+        ZVMCompanyBuffTemplet.Find(buff.Id)?.m_CompanyBuffInfoList ?? [];
 }

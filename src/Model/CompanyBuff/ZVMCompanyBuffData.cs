@@ -8,9 +8,7 @@ public sealed partial class ZVMCompanyBuffData : ISerializable
     /// <summary>UTC ticks.</summary>
     public long expireTicks;
 
-    public ZVMCompanyBuffData()
-    {
-    }
+    public ZVMCompanyBuffData() { }
 
     public ZVMCompanyBuffData(int companyBuffId, long expireTicks)
     {
@@ -19,9 +17,7 @@ public sealed partial class ZVMCompanyBuffData : ISerializable
     }
 
     public ZVMCompanyBuffData(ZVMCompanyBuffTemplet templet, DateTime current)
-        : this(templet.m_CompanyBuffID, templet.GetExpireDate(current).Ticks)
-    {
-    }
+        : this(templet.m_CompanyBuffID, templet.GetExpireDate(current).Ticks) { }
 
     public int Id => companyBuffId;
 

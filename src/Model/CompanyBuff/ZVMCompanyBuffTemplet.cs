@@ -26,10 +26,13 @@ public sealed partial class ZVMCompanyBuffTemplet : IZVMTemplet
     public static ZVMCompanyBuffTemplet? LoadFromLua(ZVMLua lua)
     {
         if (!ZVMContentsVersionManager.CheckContentsVersion(lua))
+        {
             return null;
+        }
 
         var templet = new ZVMCompanyBuffTemplet();
-        var complete = lua.GetData("m_CompanyBuffID", ref templet.m_CompanyBuffID)
+        var complete =
+            lua.GetData("m_CompanyBuffID", ref templet.m_CompanyBuffID)
             & lua.GetData("m_CompanyBuffSource", out templet.m_CompanyBuffSource)
             & lua.GetData("m_CompanyBuffCategory", out templet.m_CompanyBuffCategory)
             & lua.GetData("m_CompanyBuffIcon", ref templet.m_CompanyBuffIcon)
@@ -41,24 +44,25 @@ public sealed partial class ZVMCompanyBuffTemplet : IZVMTemplet
         for (var index = 1; index <= EffectCount; index++)
         {
             if (!templet.LoadEffect(lua, index, ref complete))
+            {
                 return null;
+            }
         }
 
         if (complete)
+        {
             return templet;
+        }
+
         Log.ErrorAndExit($"[CompanyBuff] loading templet failed, company buff id: {templet.m_CompanyBuffID}");
         return null;
     }
 
     public DateTime GetExpireDate(DateTime utc) => utc.AddMinutes(m_CompanyBuffTime);
 
-    public void Join()
-    {
-    }
+    public void Join() { }
 
-    public void Validate()
-    {
-    }
+    public void Validate() { }
 
     /// <summary>False when the effect makes the whole row useless. An effect that is not used is written as NONE.</summary>
     bool LoadEffect(ZVMLua lua, int index, ref bool complete)
@@ -70,7 +74,10 @@ public sealed partial class ZVMCompanyBuffTemplet : IZVMTemplet
         }
 
         if (type == ZVMConst.Buff.BuffType.NONE)
+        {
             return true;
+        }
+
         if (!lua.GetData($"m_CompanyBuffRatio{index}", out int ratio, 0) || ratio == 0)
         {
             Log.ErrorAndExit($"company buff ratio is invalid, id: {m_CompanyBuffID}, index: {index}");

@@ -11,13 +11,19 @@ static class ConstantRows
         string errorMessage,
         Func<ZVMLua, T> read,
         [CallerFilePath] string file = "",
-        [CallerLineNumber] int line = 0)
+        [CallerLineNumber] int line = 0
+    )
     {
         using var table = lua.OpenTable(tableName, errorMessage, file, line);
         // Without the list's own table the rows would be those of the table around it.
         if (table is null)
+        {
             yield break;
+        }
+
         foreach (var _ in lua.OpenRows())
+        {
             yield return read(lua);
+        }
     }
 }

@@ -25,29 +25,31 @@ public static partial class ZVMCommonConst
     static bool LoadDropInfo(ZVMLua lua)
     {
         using var table = lua.OpenTable("ITEM_DROP_INFO_MAX_COUNT", "[CommonConst] loading Item Drop Info Max Count table failed.");
-        return lua.GetData("SHOP_CASH_TEMPLET", ref DropInfoShopLimit) &
-            lua.GetData("WORLDMAP_MISSION_TEMPLET", ref DropInfoWorldMapMissionLimit) &
-            lua.GetData("RAID_TEMPLET", ref DropInfoRaidLimit) &
-            lua.GetData("SHADOW_PALACE", ref DropInfoShadowPalace) &
-            lua.GetData("DIVE_TEMPLET", ref DropInfoDiveLimit) &
-            lua.GetData("FIERCE_POINT_REWARD", ref DropInfoFiercePointReward) &
-            lua.GetData("RANDOM_MOLD_BOX", ref DropInfoRandomMoldBox) &
-            lua.GetData("UNIT_DISMISS", ref DropInfoUnitDismiss) &
-            lua.GetData("UNIT_EXTRACT", ref DropInfoUnitExtract) &
-            lua.GetData("TRIM_DUNGEON", ref DropInfoTrimDungeon);
+        return lua.GetData("SHOP_CASH_TEMPLET", ref DropInfoShopLimit)
+            & lua.GetData("WORLDMAP_MISSION_TEMPLET", ref DropInfoWorldMapMissionLimit)
+            & lua.GetData("RAID_TEMPLET", ref DropInfoRaidLimit)
+            & lua.GetData("SHADOW_PALACE", ref DropInfoShadowPalace)
+            & lua.GetData("DIVE_TEMPLET", ref DropInfoDiveLimit)
+            & lua.GetData("FIERCE_POINT_REWARD", ref DropInfoFiercePointReward)
+            & lua.GetData("RANDOM_MOLD_BOX", ref DropInfoRandomMoldBox)
+            & lua.GetData("UNIT_DISMISS", ref DropInfoUnitDismiss)
+            & lua.GetData("UNIT_EXTRACT", ref DropInfoUnitExtract)
+            & lua.GetData("TRIM_DUNGEON", ref DropInfoTrimDungeon);
     }
 
     static bool LoadEpisodeDropInfo(ZVMLua lua)
     {
         using var table = lua.OpenTable(
-            "ITEM_DROP_INFO_EPISODE_MAX_COUNT", "[CommonConst] loading Item Drop Info Episode Max Count table failed.");
-        return lua.GetData("EC_MAINSTREAM", ref DropInfoMainStreamLimit) &
-            lua.GetData("EC_SUPPLY", ref DropInfoSupplyLimit) &
-            lua.GetData("EC_DAILY", ref DropInfoDailyLimit) &
-            lua.GetData("EC_SIDESTORY", ref DropInfoSideStoryLimit) &
-            lua.GetData("EC_CHALLENGE", ref DropInfoChallengeLimit) &
-            lua.GetData("EC_VELTRANECASE", ref DropInfoVeltraneCase) &
-            lua.GetData("EC_FIELD", ref DropInfoFieldLimit) &
-            lua.GetData("EC_EVENT", ref DropInfoEventLimit);
+            "ITEM_DROP_INFO_EPISODE_MAX_COUNT",
+            "[CommonConst] loading Item Drop Info Episode Max Count table failed."
+        );
+        return lua.GetData("EC_MAINSTREAM", ref DropInfoMainStreamLimit)
+            & lua.GetData("EC_SUPPLY", ref DropInfoSupplyLimit)
+            & lua.GetData("EC_DAILY", ref DropInfoDailyLimit)
+            & lua.GetData("EC_SIDESTORY", ref DropInfoSideStoryLimit)
+            & lua.GetData("EC_CHALLENGE", ref DropInfoChallengeLimit)
+            & lua.GetData("EC_VELTRANECASE", ref DropInfoVeltraneCase)
+            & lua.GetData("EC_FIELD", ref DropInfoFieldLimit)
+            & lua.GetData("EC_EVENT", ref DropInfoEventLimit);
     }
 }

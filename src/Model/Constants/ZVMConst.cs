@@ -20,6 +20,8 @@ public static partial class ZVMConst
     static void CheckItem(int itemId, string name)
     {
         if (ZVMItemManager.GetItemMiscTempletByID(itemId) is null)
+        {
             Log.ErrorAndExit($"{name} id가 올바르지 않음. id:{itemId}");
+        }
     }
 }

@@ -24,7 +24,8 @@ public sealed class ZVMDeckConst
         if (MaxRaidDeckCount < DefaultRaidDeckCount)
         {
             ZVMTempletError.Add(
-                $"[DeckConst] 레이드 소대의 최대 개수가 기본 소대 개수 보다 적음 minCount:{DefaultRaidDeckCount} maxCount:{MaxRaidDeckCount}");
+                $"[DeckConst] 레이드 소대의 최대 개수가 기본 소대 개수 보다 적음 minCount:{DefaultRaidDeckCount} maxCount:{MaxRaidDeckCount}"
+            );
         }
     }
 }

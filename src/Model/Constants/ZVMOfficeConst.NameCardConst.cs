@@ -25,9 +25,14 @@ public sealed partial class ZVMOfficeConst
         internal void Validate()
         {
             if (ItemValue < 1)
+            {
                 ZVMTempletError.Add($"[Office] 명함 수령시 교환 아이템 개수가 유효하지 않음: {ItemValue}");
+            }
+
             if (DailyLimit is < 1 or > 100)
+            {
                 ZVMTempletError.Add($"[Office] 수령 가능 명함 일일 제한 수량이 유효하지 않음: {DailyLimit}");
+            }
         }
     }
 }

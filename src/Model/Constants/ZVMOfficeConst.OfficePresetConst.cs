@@ -29,7 +29,9 @@ public sealed partial class ZVMOfficeConst
         internal void Validate()
         {
             if (ExpandCostValue < 1)
+            {
                 ZVMTempletError.Add($"[Office] 기숙사 확장 아이템 개수가 유효하지 않음: {ExpandCostValue}");
+            }
         }
     }
 }

@@ -47,11 +47,20 @@ public sealed partial class ZVMOfficeConst
         floorItemId = lua.GetInt32("OfficeDefaultFloor");
         officeNamingLimit = lua.GetInt32("OfficeNamingLimit");
         using (lua.OpenTable("OfficeHostNameCard", "[OfficeConst] loading OfficeHostNameCard table failed."))
+        {
             NameCard.Load(lua);
+        }
+
         using (lua.OpenTable("OfficeInteraction", "[OfficeConst] loading OfficeInteraction table failed."))
+        {
             OfficeInteraction.Load(lua);
+        }
+
         using (lua.OpenTable("OfficeUserPreset", "[OfficeConst] open subTable 'OfficeUserPreset' failed."))
+        {
             PresetConst.Load(lua);
+        }
+
         using (lua.OpenTable("OfficeParty", "[OfficeConst] open subTable 'OfficeParty' failed."))
         {
             partyUseResourceId = lua.GetInt32("UseResourceId");
@@ -82,7 +91,10 @@ public sealed partial class ZVMOfficeConst
     static T? Found<T>(T? templet, int itemId, string name)
     {
         if (templet is null)
+        {
             ZVMTempletError.Add($"[Office] {name} 아이디가 유효하지 않음: {itemId}");
+        }
+
         return templet;
     }
 }

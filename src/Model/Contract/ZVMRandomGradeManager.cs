@@ -29,18 +29,25 @@ public static class ZVMRandomGradeManager
     public static ZVMRandomGradeTemplet? GetRandomGradeTemplet(int randomGradeID)
     {
         if (!m_dicRandomGradeByID.TryGetValue(randomGradeID, out var templet))
+        {
             Log.Error($"GetRandomGrade m_dicRandomGradeByID InvalidID! randomGradeID: [{randomGradeID}]");
+        }
+
         return templet;
     }
 
     public static ZVMRandomGradeTemplet? GetRandomGradeTemplet(string randomGradeStrID)
     {
         if (!m_dicRandomGradeByStrID.TryGetValue(randomGradeStrID, out var templet))
+        {
             Log.Error($"GetRandomGrade m_dicRandomGradeByStrID InvalidID! randomGradeStrID: [{randomGradeStrID}]");
+        }
+
         return templet;
     }
 
-    public static ZVM_UNIT_GRADE GetRandomGrade(int randomGradeID) => GetRandomGradeTemplet(randomGradeID)?.GetRandomGrade() ?? ZVM_UNIT_GRADE.NUG_N;
+    public static ZVM_UNIT_GRADE GetRandomGrade(int randomGradeID) =>
+        GetRandomGradeTemplet(randomGradeID)?.GetRandomGrade() ?? ZVM_UNIT_GRADE.NUG_N;
 
     public static ZVM_UNIT_GRADE GetRandomGrade(string randomGradeStrID) =>
         GetRandomGradeTemplet(randomGradeStrID)?.GetRandomGrade() ?? ZVM_UNIT_GRADE.NUG_N;
@@ -49,6 +56,8 @@ public static class ZVMRandomGradeManager
         where TKey : notnull
     {
         if (!map.TryAdd(key, row))
+        {
             map[key].MergeData(row.m_iMaxSalaryLevel, row.GetLastData());
+        }
     }
 }

@@ -41,7 +41,9 @@ public sealed class ZVMRandomGradeTemplet
     public void MergeData(int salaryLevel, RatioData ratioData)
     {
         if (m_dicRatioList.TryAdd(salaryLevel, ratioData))
+        {
             m_iMaxSalaryLevel = salaryLevel;
+        }
     }
 
     /// <summary>Draws by the newest odds.</summary>

@@ -13,14 +13,21 @@ public sealed class ZVCRandomMoldBoxTemplet : IZVMTemplet
     public static ZVCRandomMoldBoxTemplet? LoadFromLUA(ZVMLua cZVMLua)
     {
         if (!ZVMContentsVersionManager.CheckContentsVersion(cZVMLua))
+        {
             return null;
+        }
+
         var templet = new ZVCRandomMoldBoxTemplet();
-        var complete = cZVMLua.GetData("IDX", ref templet.index)
+        var complete =
+            cZVMLua.GetData("IDX", ref templet.index)
             & cZVMLua.GetData("m_RewardGroupID", ref templet.m_RewardGroupID)
             & cZVMLua.GetData("m_RewardType", out templet.m_reward_type)
             & cZVMLua.GetData("m_RewardID", ref templet.m_RewardID);
         if (!complete)
+        {
             Log.ErrorAndExit($"ZVCRandomMoldBoxTemplet 정보를 읽어오지 못하였습니다. index : {templet.index}");
+        }
+
         templet.CheckValidation();
         return templet;
     }
@@ -30,15 +37,12 @@ public sealed class ZVCRandomMoldBoxTemplet : IZVMTemplet
         if (m_reward_type == ZVM_REWARD_TYPE.RT_EQUIP && ZVMItemManager.GetEquipTemplet(m_RewardID) is null)
         {
             Log.ErrorAndExit(
-                $"[RandomMoldBox] 보상 정보가 존재하지 않음 m_RewardGroupID : {m_RewardGroupID}, m_reward_type : {m_reward_type}, m_RewardID : {m_RewardID}");
+                $"[RandomMoldBox] 보상 정보가 존재하지 않음 m_RewardGroupID : {m_RewardGroupID}, m_reward_type : {m_reward_type}, m_RewardID : {m_RewardID}"
+            );
         }
     }
 
-    public void Join()
-    {
-    }
+    public void Join() { }
 
-    public void Validate()
-    {
-    }
+    public void Validate() { }
 }

@@ -25,7 +25,9 @@ public sealed partial class ZVMCraftData
     public void DecMoldItem(int moldID, long count)
     {
         if (GetMoldItemDataByID(moldID) is { } mold)
+        {
             mold.m_Count = Math.Max(0, mold.m_Count - count);
+        }
     }
 
     public void DecMoldItem(ZVMMoldItemData moldItemData) => DecMoldItem(moldItemData.m_MoldID, moldItemData.m_Count);
@@ -33,9 +35,13 @@ public sealed partial class ZVMCraftData
     public void UpdateMoldItem(int moldID, long count)
     {
         if (GetMoldItemDataByID(moldID) is { } mold)
+        {
             mold.m_Count = count;
+        }
         else
+        {
             m_dicMoldItem.Add(moldID, new(moldID, count));
+        }
     }
 
     public void UpdateMoldItem(List<ZVMMoldItemData> moldItemDataList) =>

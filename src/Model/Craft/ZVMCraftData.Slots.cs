@@ -9,16 +9,28 @@ public sealed partial class ZVMCraftData
     public void AddSlotData(ZVMCraftSlotData slotData)
     {
         if (!m_dicSlot.TryAdd(slotData.Index, slotData))
+        {
             Log.Error($"CraftSlot AddSlotData Failed! slot already exists! index : {slotData.Index}");
+        }
     }
 
     public void AddSlotData(byte index, int moldID, int count, long completeDate) =>
-        AddSlotData(new() { Index = index, MoldID = moldID, Count = count, CompleteDate = completeDate });
+        AddSlotData(
+            new()
+            {
+                Index = index,
+                MoldID = moldID,
+                Count = count,
+                CompleteDate = completeDate,
+            }
+        );
 
     public ZVM_ERROR_CODE UpdateSlotData(byte index, int moldID, int count, long completeDate)
     {
         if (index == 0 || index > MAX_CRAFT_SLOT_DATA || GetSlotData(index) is not { } slot)
+        {
             return ZVM_ERROR_CODE.NEC_FAIL_CRAFT_INVALID_SLOT_INDEX;
+        }
 
         slot.MoldID = moldID;
         slot.Count = count;

@@ -5,7 +5,9 @@ public sealed partial class ZVMItemMoldTemplet
     public static ZVMItemMoldTemplet? LoadFromLUA(ZVMLua lua)
     {
         if (!ZVMContentsVersionManager.CheckContentsVersion(lua))
+        {
             return null;
+        }
 
         var templet = new ZVMItemMoldTemplet
         {
@@ -21,7 +23,8 @@ public sealed partial class ZVMItemMoldTemplet
             intervalId = lua.GetString("m_DateStrID", null),
         };
         templet.LoadMaterials(lua);
-        var complete = lua.GetData("m_RewardEquipPosition", out templet.m_RewardEquipPosition)
+        var complete =
+            lua.GetData("m_RewardEquipPosition", out templet.m_RewardEquipPosition)
             & lua.GetData("m_bPermanent", ref templet.m_bPermanent)
             & lua.GetData("m_MoldName", ref templet.m_MoldName)
             & lua.GetData("m_MoldDesc", ref templet.m_MoldDesc)
@@ -29,7 +32,9 @@ public sealed partial class ZVMItemMoldTemplet
             & lua.GetData("m_MoldIconName", ref templet.m_MoldIconName);
         templet.CheckValidation();
         if (complete)
+        {
             return templet;
+        }
 
         Log.Error($"ZVMItemMoldTemplet Load fail - {templet.m_MoldID}");
         return null;
@@ -40,9 +45,14 @@ public sealed partial class ZVMItemMoldTemplet
         foreach (var (type, id, _) in m_MaterialList)
         {
             if (type != ZVM_REWARD_TYPE.RT_MISC)
+            {
                 Report("재료 아이템은 MISC만 넣을 수 있음", type, id);
+            }
+
             if (!ZVMRewardTemplet.IsValidReward(type, id))
+            {
                 Report("재료 아이템이 존재하지 않음", type, id);
+            }
         }
 
         void Report(string problem, ZVM_REWARD_TYPE type, int id) =>
@@ -53,25 +63,31 @@ public sealed partial class ZVMItemMoldTemplet
     public void Join()
     {
         if (ZVMUtil.IsServer)
+        {
             JoinIntervalTemplet();
+        }
     }
 
     public void PostJoin() => JoinIntervalTemplet();
 
-    public void Validate()
-    {
-    }
+    public void Validate() { }
 
     public void JoinIntervalTemplet()
     {
         if (string.IsNullOrEmpty(intervalId))
+        {
             return;
+        }
 
         IntervalTemplet = ZVMIntervalTemplet.Find(intervalId) ?? ZVMIntervalTemplet.Unuseable;
         if (IntervalTemplet == ZVMIntervalTemplet.Unuseable)
+        {
             Log.ErrorAndExit($"[Mold:{m_MoldID}]잘못된 interval id:{intervalId}");
+        }
         else if (IntervalTemplet.IsRepeatDate)
+        {
             Log.ErrorAndExit($"[Mold:{m_MoldID}] 반복 기간설정 사용 불가. id:{intervalId}");
+        }
     }
 
     void LoadMaterials(ZVMLua lua)
@@ -81,9 +97,12 @@ public sealed partial class ZVMItemMoldTemplet
             var material = new ZVMItemMoldMaterialData(
                 lua.GetEnum($"m_MaterialType{i}", ZVM_REWARD_TYPE.RT_NONE),
                 lua.GetInt32($"m_MaterialID{i}", 0),
-                lua.GetInt32($"m_MaterialValue{i}", 0));
+                lua.GetInt32($"m_MaterialValue{i}", 0)
+            );
             if (material.m_MaterialID > 0)
+            {
                 m_MaterialList.Add(material);
+            }
         }
     }
 }

@@ -38,11 +38,12 @@ public sealed partial class ZVMItemMoldTemplet : IZVMTempletEx
 
     public bool HasDateLimit => IntervalTemplet.IsValid;
 
-    public bool IsEquipMold => m_TabType
-        is ZVM_CRAFT_TAB_TYPE.MT_EQUIP
-        or ZVM_CRAFT_TAB_TYPE.MT_EQUIP_PRIVATE
-        or ZVM_CRAFT_TAB_TYPE.MT_EQUIP_RELIC
-        or ZVM_CRAFT_TAB_TYPE.MT_EQUIP_RAID;
+    public bool IsEquipMold =>
+        m_TabType
+            is ZVM_CRAFT_TAB_TYPE.MT_EQUIP
+                or ZVM_CRAFT_TAB_TYPE.MT_EQUIP_PRIVATE
+                or ZVM_CRAFT_TAB_TYPE.MT_EQUIP_RELIC
+                or ZVM_CRAFT_TAB_TYPE.MT_EQUIP_RAID;
 
     public bool EnableByTag => ZVMOpenTagManager.IsOpened(m_OpenTag);
 

@@ -5,9 +5,7 @@ public sealed partial class ZVMMoldItemData : ISerializable
     public int m_MoldID;
     public long m_Count;
 
-    public ZVMMoldItemData()
-    {
-    }
+    public ZVMMoldItemData() { }
 
     public ZVMMoldItemData(int moldID, long count)
     {

@@ -8,19 +8,21 @@ public sealed partial class ZVMDiveSlot : ISerializable
     int eventValue;
 
     // For the server's rules only.
-    [NotWired] int artifactEventRate;
-    [NotWired] int artifactRewardGroup;
+    [NotWired]
+    int artifactEventRate;
 
-    public ZVMDiveSlot()
-    {
-    }
+    [NotWired]
+    int artifactRewardGroup;
+
+    public ZVMDiveSlot() { }
 
     public ZVMDiveSlot(
         ZVM_DIVE_SECTOR_TYPE sectorType,
         ZVM_DIVE_EVENT_TYPE eventType,
         int eventValue,
         int artifactEventRate,
-        int artifactRewardGroup)
+        int artifactRewardGroup
+    )
     {
         this.sectorType = sectorType;
         this.eventType = eventType;

@@ -7,9 +7,7 @@ public sealed partial class ZVMDiveSlotWithIndexes : ISerializable
     int slotSetIndex;
     int slotIndex;
 
-    public ZVMDiveSlotWithIndexes()
-    {
-    }
+    public ZVMDiveSlotWithIndexes() { }
 
     public ZVMDiveSlotWithIndexes(ZVMDiveSlot slot, int slotSetIndex, int slotIndex)
     {

@@ -10,9 +10,7 @@ public sealed partial class ZVMDiveSquad : ISerializable
     float maxHp;
     int supply;
 
-    public ZVMDiveSquad()
-    {
-    }
+    public ZVMDiveSquad() { }
 
     public ZVMDiveSquad(int deckIndex, float hp)
     {

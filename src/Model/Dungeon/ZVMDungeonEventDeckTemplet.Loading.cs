@@ -6,7 +6,10 @@ public sealed partial class ZVMDungeonEventDeckTemplet
     public static ZVMDungeonEventDeckTemplet? LoadFromLUA(ZVMLua cZVMLua)
     {
         if (!ZVMContentsVersionManager.CheckContentsVersion(cZVMLua))
+        {
             return null;
+        }
+
         var deck = new ZVMDungeonEventDeckTemplet();
         var good = cZVMLua.GetData("ID", ref deck.ID) & cZVMLua.GetData("NAME", ref deck.NAME);
         deck.ShipSlot = ReadSlot(cZVMLua, "SHIP", "SHIP", defaultLevel: 0);
@@ -16,7 +19,9 @@ public sealed partial class ZVMDungeonEventDeckTemplet
         {
             // A slot that the row leaves out has no place in the deck.
             if (cZVMLua.GetDataEnum($"SLOT_TYPE_UNIT_{n}", out SLOT_TYPE _))
+            {
                 deck.m_lstUnitSlot.Add(ReadSlot(cZVMLua, $"UNIT_{n}", $"{n}", defaultLevel: 1));
+            }
         }
 
         if (deck.ShipSlot.m_eType == SLOT_TYPE.ST_CLOSED)
@@ -26,7 +31,10 @@ public sealed partial class ZVMDungeonEventDeckTemplet
         }
 
         if (good & deck.ReadCondition(cZVMLua))
+        {
             return deck;
+        }
+
         Log.Error($"ZVMDungeonEventDeckTemplet Load Fail - {deck.ID}");
         return null;
     }
@@ -38,13 +46,17 @@ public sealed partial class ZVMDungeonEventDeckTemplet
             type,
             lua.GetInt32($"SLOT_UNIT_ID_{column}", 0),
             lua.GetInt32($"SLOT_UNIT_LEVEL_{column}", defaultLevel),
-            lua.GetInt32($"SLOT_UNIT_SKIN_ID_{column}", 0));
+            lua.GetInt32($"SLOT_UNIT_SKIN_ID_{column}", 0)
+        );
     }
 
     bool ReadCondition(ZVMLua lua)
     {
         if (ZVMDeckCondition.ParseDeckCondition(lua.GetString("DECK_CONDITION", ""), out m_DeckCondition))
+        {
             return true;
+        }
+
         Log.Error($"ZVMDungeonEventDeckTemplet Condition Parse Fail : {ID}");
         return false;
     }

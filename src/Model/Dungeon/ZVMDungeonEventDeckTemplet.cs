@@ -42,30 +42,32 @@ public sealed partial class ZVMDungeonEventDeckTemplet : IZVMTemplet
     /// <summary>A closed slot behind the last.</summary>
     public EventDeckSlot GetUnitSlot(int index) => index < m_lstUnitSlot.Count ? m_lstUnitSlot[index] : default;
 
-    public static bool IsUnitFitInSlot(EventDeckSlot slot, ZVMUnitData? unitData) => unitData is not null && slot.m_eType switch
-    {
-        SLOT_TYPE.ST_FREE => true,
-        SLOT_TYPE.ST_FIXED or SLOT_TYPE.ST_GUEST => unitData.IsSameBaseUnit(slot.m_ID),
-        SLOT_TYPE.ST_FREE_COUNTER or SLOT_TYPE.ST_FREE_SOLDIER or SLOT_TYPE.ST_FREE_MECHANIC =>
-            ZVMUnitManager.GetUnitTempletBase(unitData) is { } unit
-            && ZVMDungeonManager.IsEventDeckUnitStyleRight(slot.m_eType, unit.m_ZVM_UNIT_STYLE_TYPE),
-        _ => false,
-    };
+    public static bool IsUnitFitInSlot(EventDeckSlot slot, ZVMUnitData? unitData) =>
+        unitData is not null
+        && slot.m_eType switch
+        {
+            SLOT_TYPE.ST_FREE => true,
+            SLOT_TYPE.ST_FIXED or SLOT_TYPE.ST_GUEST => unitData.IsSameBaseUnit(slot.m_ID),
+            SLOT_TYPE.ST_FREE_COUNTER or SLOT_TYPE.ST_FREE_SOLDIER or SLOT_TYPE.ST_FREE_MECHANIC => ZVMUnitManager.GetUnitTempletBase(
+                unitData
+            )
+                is { } unit
+                && ZVMDungeonManager.IsEventDeckUnitStyleRight(slot.m_eType, unit.m_ZVM_UNIT_STYLE_TYPE),
+            _ => false,
+        };
 
-    public bool IsOperatorFitInSlot(ZVMOperator? operatorData) => operatorData is not null && OperatorSlot.m_eType switch
-    {
-        SLOT_TYPE.ST_FREE => true,
-        SLOT_TYPE.ST_FIXED or SLOT_TYPE.ST_GUEST => operatorData.id == OperatorSlot.m_ID,
-        _ => false,
-    };
+    public bool IsOperatorFitInSlot(ZVMOperator? operatorData) =>
+        operatorData is not null
+        && OperatorSlot.m_eType switch
+        {
+            SLOT_TYPE.ST_FREE => true,
+            SLOT_TYPE.ST_FIXED or SLOT_TYPE.ST_GUEST => operatorData.id == OperatorSlot.m_ID,
+            _ => false,
+        };
 
-    public void Join()
-    {
-    }
+    public void Join() { }
 
-    public void Validate()
-    {
-    }
+    public void Validate() { }
 
     /// <summary>The empty one is closed.</summary>
     public record struct EventDeckSlot(SLOT_TYPE m_eType, int m_ID, int m_Level, int m_SkinID)

@@ -21,7 +21,9 @@ public static partial class ZVMDungeonManager
             // The container has reported a repeated name.
             m_dicZVMDungeonTempletByStrID.TryAdd(row.m_DungeonStrID, dungeon);
             if (bFullLoad)
+            {
                 LoadFromLUA_LUA_DUNGEON_TEMPLET(dungeon);
+            }
         }
 
         return true;
@@ -35,7 +37,8 @@ public static partial class ZVMDungeonManager
             m_DungeonTempletBaseFileName,
             "m_dicZVMDungeonTempletByStrID",
             ZVMDungeonTempletBase.LoadFromLUA,
-            static dungeon => dungeon.m_DungeonStrID);
+            static dungeon => dungeon.m_DungeonStrID
+        );
     }
 
     /// <summary>Cutscenes have no battle.</summary>
@@ -43,12 +46,22 @@ public static partial class ZVMDungeonManager
     {
         var row = cZVMDungeonTemplet.m_DungeonTempletBase;
         if (row.m_DungeonType == ZVM_DUNGEON_TYPE.NDT_CUTSCENE)
+        {
             return;
+        }
 
         using var lua = new ZVMLua();
-        if (!lua.LoadCommonPath(
-                "AB_SCRIPT_DUNGEON_TEMPLET_ALL", m_DungeonTempletFolderName + row.m_DungeonTempletFileName, bAddCompiledLuaPostFix: true))
+        if (
+            !lua.LoadCommonPath(
+                "AB_SCRIPT_DUNGEON_TEMPLET_ALL",
+                m_DungeonTempletFolderName + row.m_DungeonTempletFileName,
+                bAddCompiledLuaPostFix: true
+            )
+        )
+        {
             return;
+        }
+
         if (lua.OpenTable("ZVMDungeonTemplet"))
         {
             cZVMDungeonTemplet.LoadFromLUA(lua, row);
@@ -57,8 +70,9 @@ public static partial class ZVMDungeonManager
         else
         {
             Log.ErrorAndExit(
-                $"[DungeonTemplet] 데이터 로드 실패 m_DungeonID : {row.m_DungeonID}, m_DungeonType : {row.m_DungeonType}," +
-                $" m_DungeonTempletFileName : {row.m_DungeonTempletFileName}");
+                $"[DungeonTemplet] 데이터 로드 실패 m_DungeonID : {row.m_DungeonID}, m_DungeonType : {row.m_DungeonType},"
+                    + $" m_DungeonTempletFileName : {row.m_DungeonTempletFileName}"
+            );
         }
     }
 
@@ -76,7 +90,10 @@ public static partial class ZVMDungeonManager
     static ZVMDungeonTemplet? Loaded(ZVMDungeonTemplet? dungeon)
     {
         if (dungeon is { m_bLoaded: false })
+        {
             LoadFromLUA_LUA_DUNGEON_TEMPLET(dungeon);
+        }
+
         return dungeon;
     }
 }

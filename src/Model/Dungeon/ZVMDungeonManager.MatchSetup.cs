@@ -32,7 +32,10 @@ public static partial class ZVMDungeonManager
         foreach (var conditionID in cZVMGameData.m_BattleConditionIDs.Keys)
         {
             if (ZVMBattleConditionManager.GetTempletByID(conditionID) is not { } condition)
+            {
                 continue;
+            }
+
             MakeEnviromentUnitData(condition.m_listAllyBCondUnitStrID, cZVMGameData, cZVMGameData.m_ZVMGameTeamDataA);
             MakeEnviromentUnitData(condition.m_listEnemyBCondUnitStrID, cZVMGameData, cZVMGameData.m_ZVMGameTeamDataB);
         }
@@ -44,26 +47,46 @@ public static partial class ZVMDungeonManager
     public static int GetFixedTeamBUnitLevel(int baseLevel, ZVMGameData gameData) =>
         gameData.m_TeamBLevelFix >= 1 ? gameData.m_TeamBLevelFix : baseLevel + gameData.m_TeamBLevelAdd;
 
-    public static void MakeEnviromentUnitData(IEnumerable<string> unitStrIDList, ZVMGameData? cZVMGameData, ZVMGameTeamData? cZVMGameTeamData)
+    public static void MakeEnviromentUnitData(
+        IEnumerable<string> unitStrIDList,
+        ZVMGameData? cZVMGameData,
+        ZVMGameTeamData? cZVMGameTeamData
+    )
     {
         if (cZVMGameData is null || cZVMGameTeamData is null)
+        {
             return;
+        }
+
         foreach (var unitStrID in unitStrIDList)
+        {
             cZVMGameTeamData.m_listEnvUnitData.Add(new() { m_UnitUID = NpcUid.Get(), m_UnitID = ZVMUnitManager.GetUnitID(unitStrID) });
+        }
     }
 
     /// <summary>A dungeon's boss outside any battle; 0 without one. Level 0 is the dungeon's own.</summary>
     public static float GetBossHp(int dungeonID, int fixedBossLevel)
     {
-        if (GetDungeonTemplet(dungeonID) is not { } dungeon || ZVMUnitManager.GetUnitTemplet(dungeon.m_BossUnitStrID)?.m_UnitTempletBase is not { } boss)
+        if (
+            GetDungeonTemplet(dungeonID) is not { } dungeon
+            || ZVMUnitManager.GetUnitTemplet(dungeon.m_BossUnitStrID)?.m_UnitTempletBase is not { } boss
+        )
+        {
             return 0;
-        var unit = new ZVMUnitData { m_UnitID = boss.m_UnitID, m_UnitLevel = fixedBossLevel >= 1 ? fixedBossLevel : dungeon.m_BossUnitLevel };
+        }
+
+        var unit = new ZVMUnitData
+        {
+            m_UnitID = boss.m_UnitID,
+            m_UnitLevel = fixedBossLevel >= 1 ? fixedBossLevel : dungeon.m_BossUnitLevel,
+        };
         return ZVMUnitStatManager.MakeFinalStat(unit, null, null).GetStatFinal(ZVM_STAT_TYPE.NST_HP);
     }
 
-    static float GetTeamAStartCost(ZVMGameData game) => game.m_TeamASupply < 1
-        ? 0
-        : BaseStartCost + (ZVMUnitManager.GetUnitTempletBase(game.m_ZVMGameTeamDataA.m_MainShip?.m_UnitID ?? 0)?.m_StarGradeMax ?? 0);
+    static float GetTeamAStartCost(ZVMGameData game) =>
+        game.m_TeamASupply < 1
+            ? 0
+            : BaseStartCost + (ZVMUnitManager.GetUnitTempletBase(game.m_ZVMGameTeamDataA.m_MainShip?.m_UnitID ?? 0)?.m_StarGradeMax ?? 0);
 
     static void MakeLeader(ZVMDungeonTemplet dungeon, ZVMGameData game)
     {
@@ -94,7 +117,10 @@ public static partial class ZVMDungeonManager
         var units = game.m_ZVMGameTeamDataB.m_listUnitData;
         units.Clear();
         if (dungeon.m_listDungeonDeck.Count > MaxDungeonDeckUnits)
+        {
             Log.Error($"cZVMDungeonTemplet.m_listDungeonDeck over 8 : {dungeon.m_listDungeonDeck.Count}");
+        }
+
         units.AddRange(dungeon.m_listDungeonDeck.Take(MaxDungeonDeckUnits).Select(spawn => MakeUnit(spawn, game)));
     }
 
@@ -105,7 +131,9 @@ public static partial class ZVMDungeonManager
         unitsB.Clear();
         Add(dungeon.m_listDungeonUnitRespawnA, dungeon.m_listDungeonUnitRespawnB);
         foreach (var wave in dungeon.m_listDungeonWave)
+        {
             Add(wave.m_listDungeonUnitRespawnA, wave.m_listDungeonUnitRespawnB);
+        }
 
         void Add(List<ZVMDungeonRespawnUnitTemplet> spawnsA, List<ZVMDungeonRespawnUnitTemplet> spawnsB)
         {

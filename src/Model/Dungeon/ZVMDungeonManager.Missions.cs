@@ -6,7 +6,10 @@ public static partial class ZVMDungeonManager
     public static int GetCurrentMissionValue(ZVMGame game, DUNGEON_GAME_MISSION_TYPE missionType)
     {
         if (game.GetGameData() is not { } data)
+        {
             return 0;
+        }
+
         var (runtime, team) = (game.GetGameRuntimeData(), game.GetGameRuntimeData().m_ZVMGameRuntimeTeamDataA);
         return missionType switch
         {
@@ -30,7 +33,9 @@ public static partial class ZVMDungeonManager
     }
 
     public static int DeckUnitTypeCount(ZVMGameData gameData, ZVM_UNIT_STYLE_TYPE unitType) =>
-        gameData.m_ZVMGameTeamDataA.m_listUnitData.Count(unit => ZVMUnitManager.GetUnitTempletBase(unit)?.HasUnitStyleType(unitType) == true);
+        gameData.m_ZVMGameTeamDataA.m_listUnitData.Count(unit =>
+            ZVMUnitManager.GetUnitTempletBase(unit)?.HasUnitStyleType(unitType) == true
+        );
 
     public static int DeckUnitTypeCount(ZVMGameData gameData, ZVM_UNIT_ROLE_TYPE unitRole) =>
         gameData.m_ZVMGameTeamDataA.m_listUnitData.Count(unit => ZVMUnitManager.GetUnitTempletBase(unit)?.m_ZVM_UNIT_ROLE_TYPE == unitRole);
@@ -39,7 +44,10 @@ public static partial class ZVMDungeonManager
     static int GetLostShipPercent(ZVMGame game, ZVMGameData data)
     {
         if (data.m_ZVMGameTeamDataA is not { m_MainShip: { } ship } team)
+        {
             return 0;
+        }
+
         var full = ZVMUnitStatManager.MakeFinalStat(ship, null, team.m_Operator).GetStatFinal(ZVM_STAT_TYPE.NST_HP);
         var start = data.m_ZVM_GAME_TYPE == ZVM_GAME_TYPE.NGT_PHASE || team.m_fInitHP == 0 || full <= 0 ? 1 : team.m_fInitHP / full;
         var now = game.GetLiveShipHPRate(ZVM_TEAM_TYPE.NTT_A1);

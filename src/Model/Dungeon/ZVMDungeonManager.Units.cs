@@ -11,9 +11,8 @@ public static partial class ZVMDungeonManager
             m_UnitUID = unitUid,
             m_UnitLevel = level,
             m_SkinID = skinID,
-            m_LimitBreakLevel = limitBreakLevel == -1
-                ? (short)ZVMUnitLimitBreakManager.GetMaxLimitBreakLevelByUnitLevel(level)
-                : limitBreakLevel,
+            m_LimitBreakLevel =
+                limitBreakLevel == -1 ? (short)ZVMUnitLimitBreakManager.GetMaxLimitBreakLevelByUnitLevel(level) : limitBreakLevel,
         };
 
         if (ZVMUnitManager.GetUnitTempletBase(unitID) is { m_ZVM_UNIT_TYPE: ZVM_UNIT_TYPE.NUT_NORMAL } templet)
@@ -46,7 +45,9 @@ public static partial class ZVMDungeonManager
         for (var slot = 0; slot < templet.GetSkillCount(); slot++)
         {
             if (ZVMUnitSkillManager.GetSkillTempletContainer(templet.GetSkillStrID(slot)) is not { } skill)
+            {
                 continue;
+            }
 
             var level = ZVMUnitSkillManager.GetMaxSkillLevelFromLimitBreakLevel(skill.SkillID, unit.m_LimitBreakLevel);
             unit.m_aUnitSkillLevel[slot] = skill.GetSkillTemplet(level) is null ? 1 : level;
@@ -56,6 +57,8 @@ public static partial class ZVMDungeonManager
     static void RaiseStats(ZVMUnitData unit)
     {
         for (var stat = 0; stat < unit.m_listStatEXP.Count; stat++)
+        {
             unit.m_listStatEXP[stat] = ZVMEnhanceManager.CalculateMaxEXP(unit, (ZVM_STAT_TYPE)stat);
+        }
     }
 }

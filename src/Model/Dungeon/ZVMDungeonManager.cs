@@ -28,11 +28,11 @@ public static partial class ZVMDungeonManager
         [.. m_dicZVMDungeonTempletByID.Values.Select(dungeon => dungeon.m_DungeonTempletBase.m_DungeonStrID)];
 
     public static List<string> GetTotalDungeonStrIDExpectCutscene() =>
-    [
-        .. from dungeon in m_dicZVMDungeonTempletByID.Values
-           where dungeon.m_DungeonTempletBase.m_DungeonType != ZVM_DUNGEON_TYPE.NDT_CUTSCENE
-           select dungeon.m_DungeonTempletBase.m_DungeonStrID,
-    ];
+        [
+            .. from dungeon in m_dicZVMDungeonTempletByID.Values
+            where dungeon.m_DungeonTempletBase.m_DungeonType != ZVM_DUNGEON_TYPE.NDT_CUTSCENE
+            select dungeon.m_DungeonTempletBase.m_DungeonStrID,
+        ];
 
     public static bool IsTutorialDungeon(int dungeonID) => dungeonID is (>= 1004 and <= 1007) or (>= 20001 and <= 20005);
 
@@ -42,9 +42,14 @@ public static partial class ZVMDungeonManager
         foreach (var dungeon in ZVMTempletContainer<ZVMDungeonTempletBase>.Values)
         {
             if (dungeon.m_CutScenStrIDBefore.Length > 0 && !exists(dungeon.m_CutScenStrIDBefore))
+            {
                 Log.Error($"ZVMDungeonTempletBase can't find m_CutScenStrIDBefore : {dungeon.m_CutScenStrIDBefore}");
+            }
+
             if (dungeon.m_CutScenStrIDAfter.Length > 0 && !exists(dungeon.m_CutScenStrIDAfter))
+            {
                 Log.Error($"ZVMDungeonTempletBase can't find m_CutScenStrIDAfter : {dungeon.m_CutScenStrIDAfter}");
+            }
         }
     }
 }

@@ -6,7 +6,10 @@ public sealed partial class ZVMDungeonTempletBase
     public static ZVMDungeonTempletBase? LoadFromLUA(ZVMLua cZVMLua)
     {
         if (!ZVMContentsVersionManager.CheckContentsVersion(cZVMLua))
+        {
             return null;
+        }
+
         var dungeon = new ZVMDungeonTempletBase();
         dungeon.LoadFields(cZVMLua);
         cZVMLua.GetData("m_MusicAssetName", ref dungeon.m_MusicName);
@@ -21,14 +24,18 @@ public sealed partial class ZVMDungeonTempletBase
         {
             BattleCondition = ZVMBattleConditionManager.GetTempletByStrID(m_BattleConditionStrID);
             if (BattleCondition is null)
+            {
                 Log.ErrorAndExit($"[{m_DungeonID}]{m_DungeonStrID} BattleCondition 값이 올바르지 않음: {m_BattleConditionStrID}");
+            }
         }
 
         if (m_UseEventDeck >= 1)
         {
             EventDeckTemplet = ZVMDungeonManager.GetEventDeckTemplet(m_UseEventDeck);
             if (EventDeckTemplet is null)
+            {
                 ZVMTempletError.Add($"{DebugName} invalid eventDeckId:{m_UseEventDeck}");
+            }
         }
     }
 

@@ -4,9 +4,7 @@ namespace Veltrane.Model;
 public readonly record struct EpisodeCompleteKey(long m_EpisodeKey)
 {
     public EpisodeCompleteKey(int episodeID, int episodeDifficulty)
-        : this(((long)episodeID << 32) | (uint)episodeDifficulty)
-    {
-    }
+        : this(((long)episodeID << 32) | (uint)episodeDifficulty) { }
 
     public int EpisodeID => (int)(m_EpisodeKey >> 32);
 

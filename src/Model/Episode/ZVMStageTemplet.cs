@@ -28,11 +28,7 @@ public sealed partial class ZVMStageTemplet : IZVMTemplet
     /// <inheritdoc cref="DungeonTempletBase"/>
     public ZVMPhaseTemplet? PhaseTemplet { get; set; }
 
-    public void Join()
-    {
-    }
+    public void Join() { }
 
-    public void Validate()
-    {
-    }
+    public void Validate() { }
 }

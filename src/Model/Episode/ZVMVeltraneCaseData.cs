@@ -6,9 +6,7 @@ public sealed partial class ZVMVeltraneCaseData : ISerializable
     public int m_DungeonID;
     public bool m_Unlocked;
 
-    public ZVMVeltraneCaseData()
-    {
-    }
+    public ZVMVeltraneCaseData() { }
 
     public ZVMVeltraneCaseData(int dungeonID, bool unlocked)
     {

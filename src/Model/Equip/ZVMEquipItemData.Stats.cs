@@ -14,9 +14,13 @@ public sealed partial class ZVMEquipItemData
     public void AddSubStat(EQUIP_ITEM_STAT stat)
     {
         if (m_Stat.Count < MaxStatCount)
+        {
             m_Stat.Add(stat);
+        }
         else
+        {
             Log.Error($"[Equip] add substat failed. m_Stat.Count:{m_Stat.Count}");
+        }
     }
 
     public EQUIP_ITEM_STAT? GetStat(int index) => m_Stat.ElementAtOrDefault(index);
@@ -49,18 +53,25 @@ public sealed partial class ZVMEquipItemData
     void RollSubStat(int index, ZVMEquipTemplet templet, int precision)
     {
         if (GetStat(index) is { } old && templet.StatGroups[index - 1]?.GenerateSubStat(old.type, precision) is { } rolled)
+        {
             m_Stat[index] = rolled;
+        }
     }
 
     /// <summary>How well the hidden option rolled, from 0 to 1. Only relics have one.</summary>
     public float CalculatePotentialPercent()
     {
-        if (ZVMItemManager.GetEquipTemplet(m_ItemEquipID) is not { m_bRelic: true }
+        if (
+            ZVMItemManager.GetEquipTemplet(m_ItemEquipID) is not { m_bRelic: true }
             || potentialOption is null
-            || ZVMPotentialOptionTemplet.Find(potentialOption.optionKey) is not { } templet)
+            || ZVMPotentialOptionTemplet.Find(potentialOption.optionKey) is not { } templet
+        )
+        {
             return 0;
+        }
 
-        var opened = potentialOption.sockets.Zip(templet.sockets)
+        var opened = potentialOption
+            .sockets.Zip(templet.sockets)
             .Where(pair => pair is { First: not null, Second: not null })
             .Select(pair => (Rolled: pair.First!, Range: pair.Second!))
             .ToList();

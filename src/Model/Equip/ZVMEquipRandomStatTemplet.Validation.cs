@@ -2,16 +2,18 @@ namespace Veltrane.Model;
 
 public sealed partial class ZVMEquipRandomStatTemplet
 {
-    public void Join()
-    {
-    }
+    public void Join() { }
 
     public void Validate()
     {
         if (ApplyType == StatApplyType.Multipliable)
+        {
             ValidateRate();
+        }
         else
+        {
             ValidateValue();
+        }
     }
 
     void ValidateRate()
@@ -27,11 +29,17 @@ public sealed partial class ZVMEquipRandomStatTemplet
     {
         var (value, rate) = ($"{m_MinStatValue}~{m_MaxStatValue}", $"{m_MinStatRate}~{m_MaxStatRate}");
         if (ZVMUnitStatManager.IsMainStat(m_StatType))
+        {
             Check(m_MinStatValue < 1 || m_MaxStatValue < 1, $"1차스탯 min~max 덧셈(value) 수치 1.0 미만. value:{value}");
+        }
         else if (m_MinStatValue >= 1 || m_MaxStatValue >= 1)
+        {
             Report($"2차스탯 min~max 덧셈(value) 수치 1.0 이상. value:{value}");
+        }
         else
+        {
             Check(m_MinStatValue <= -1 || m_MaxStatValue <= -1, $"2차스탯(음수) min~max 덧셈(value) 수치 -1.0 이하. value:{value}");
+        }
 
         Check(m_MinStatRate > 0 || m_MaxStatRate > 0, $"addable 타입이 비율수치를 가짐. rate:{rate}");
         Check(m_MinStatValue > m_MaxStatValue, $"addable min~max 수치이상. value:{value}");
@@ -41,7 +49,9 @@ public sealed partial class ZVMEquipRandomStatTemplet
     void Check(bool isWrong, string message)
     {
         if (isWrong)
+        {
             Report(message);
+        }
     }
 
     void Report(string message) => ZVMTempletError.Add($"{DebugName} {message}");

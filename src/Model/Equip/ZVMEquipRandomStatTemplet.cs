@@ -30,7 +30,9 @@ public sealed partial class ZVMEquipRandomStatTemplet : IZVMTemplet
             m_MaxStatRate = lua.GetFloat("m_MaxStatRate", 0),
         };
         if (templet.Initialize())
+        {
             return templet;
+        }
 
         Log.Error($"ZVMEquipRandomStatTemplet LoadFromLUA Fail - {templet.DebugName}");
         return null;
@@ -54,18 +56,20 @@ public sealed partial class ZVMEquipRandomStatTemplet : IZVMTemplet
         return false;
     }
 
-    public EQUIP_ITEM_STAT GenerateSubStat(int precision) => new()
-    {
-        type = m_StatType,
-        stat_value = CalcStatValue(precision),
-        stat_factor = CalcStatFactor(precision),
-    };
+    public EQUIP_ITEM_STAT GenerateSubStat(int precision) =>
+        new()
+        {
+            type = m_StatType,
+            stat_value = CalcStatValue(precision),
+            stat_factor = CalcStatFactor(precision),
+        };
 
     public float CalcStatValue(int precision) => RolledRange.Value(m_StatType, m_MinStatValue, m_MaxStatValue, precision);
 
     public float CalcStatFactor(int precision) => RolledRange.Factor(m_MinStatRate, m_MaxStatRate, precision);
 
-    public float CalcResultStat(int precision) => ApplyType == StatApplyType.Multipliable ? CalcStatFactor(precision) : CalcStatValue(precision);
+    public float CalcResultStat(int precision) =>
+        ApplyType == StatApplyType.Multipliable ? CalcStatFactor(precision) : CalcStatValue(precision);
 
     /// <summary>Every precision gives the same.</summary>
     public bool IsInitialPrecisionMax() =>

@@ -31,7 +31,8 @@ public sealed class ZVMEquipStatGroupTemplet
         stats.TryGetValue(statType, out result);
 
     /// <summary>Null when the group has no such stat.</summary>
-    public EQUIP_ITEM_STAT? GenerateSubStat(ZVM_STAT_TYPE statType, int precision) => stats.GetValueOrDefault(statType)?.GenerateSubStat(precision);
+    public EQUIP_ITEM_STAT? GenerateSubStat(ZVM_STAT_TYPE statType, int precision) =>
+        stats.GetValueOrDefault(statType)?.GenerateSubStat(precision);
 
     /// <summary>Every stat has the same chance.</summary>
     /// <param name="exception">A stat to leave out, if any.</param>

@@ -5,7 +5,9 @@ public sealed partial class ZVMEquipTemplet
     public static ZVMEquipTemplet? LoadFromLUA(ZVMLua lua)
     {
         if (!ZVMContentsVersionManager.CheckContentsVersion(lua))
+        {
             return null;
+        }
 
         var templet = new ZVMEquipTemplet();
         if (!templet.LoadRequired(lua))
@@ -17,24 +19,37 @@ public sealed partial class ZVMEquipTemplet
         templet.LoadOptions(lua);
         templet.LoadCosts(lua);
         for (var number = 1; templet.m_bRelic && number <= SocketCount; number++)
+        {
             templet.socketReqResource[number - 1] = LoadSocket(lua, number);
+        }
+
         return templet;
     }
 
     public void Join()
     {
         if (IsEquipEnable)
+        {
             PresetType = UnitStyleToEquipPreset(m_EquipUnitStyleType);
+        }
+
         statGroups[0] = FindStatGroup(m_StatGroupID);
         statGroups[1] = FindStatGroup(m_StatGroupID_2);
         if (!m_bRelic)
+        {
             return;
+        }
 
         foreach (var item in socketReqResource.SelectMany(static socket => socket ?? []))
+        {
             item.Join();
+        }
+
         PotentialOptionGroupTemplet = ZVMPotentialOptionGroupTemplet.Find(potentialOptionGroupId);
         if (PotentialOptionGroupTemplet is null)
+        {
             ZVMTempletError.Add($"[EquipTemplet:{m_ItemEquipID}] 잠재옵션 그룹아이디가 유효하지 않음:{potentialOptionGroupId}");
+        }
     }
 
     public void Validate()
@@ -48,15 +63,23 @@ public sealed partial class ZVMEquipTemplet
         foreach (var unitId in m_lstPrivateUnitID)
         {
             if (ZVMUnitTempletBase.Find(unitId) is not { } unit)
+            {
                 ZVMTempletError.Add($"[Equip:{m_ItemEquipID}] 잘못된 유닛아이디(전용장비 대상):{unitId}");
+            }
             else if (unit.IsRearmUnit)
-                ZVMTempletError.Add($"[Equip:{m_ItemEquipID}] 전용장비 대상 unitId에는 재무장 유닛id를 넣을 수 없음. unitId:{unitId} rearmGrade:{unit.m_RearmGrade}");
+            {
+                ZVMTempletError.Add(
+                    $"[Equip:{m_ItemEquipID}] 전용장비 대상 unitId에는 재무장 유닛id를 넣을 수 없음. unitId:{unitId} rearmGrade:{unit.m_RearmGrade}"
+                );
+            }
         }
 
         foreach (var setId in m_lstSetGroup ?? [])
         {
             if (setId != 0 && ZVMItemManager.GetEquipSetOptionTemplet(setId) is null)
+            {
                 Log.ErrorAndExit($"[EquipTemplet] 세트옵션이 존재하지 않음. m_ItemEquipID : {m_ItemEquipID}, SetOptionId:{setId}");
+            }
         }
     }
 
@@ -65,10 +88,16 @@ public sealed partial class ZVMEquipTemplet
         var price = new List<MiscItemUnit>();
         lua.GetData($"Socket{number}_ReqResource", out long credit, 0);
         if (credit > 0)
+        {
             price.Add(new(ZVMMain.IMI_CREDIT, credit));
+        }
+
         lua.GetData($"Socket{number}_OpenCount", out long count, 0);
         if (lua.GetInt32($"Socket{number}_OpenItemID", 0) is > 0 and var itemId)
+        {
             price.Add(new(itemId, count));
+        }
+
         return price;
     }
 
@@ -92,7 +121,9 @@ public sealed partial class ZVMEquipTemplet
         {
             var item = new OnRemoveItemData(lua.GetInt32($"m_OnRemoveItemID_{i}", 0), lua.GetInt32($"m_OnRemoveItemCount_{i}", 0));
             if (item is { m_ItemID: > 0, m_ItemCount: > 0 })
+            {
                 m_OnRemoveItemList.Add(item);
+            }
         }
 
         lua.GetData("m_lstPrivateUnitID", m_lstPrivateUnitID);
@@ -121,9 +152,15 @@ public sealed partial class ZVMEquipTemplet
     ZVMEquipStatGroupTemplet? FindStatGroup(int groupId)
     {
         if (groupId <= 0)
+        {
             return null;
+        }
+
         if (!ZVMEquipTuningManager.TryGetStatGroupTemplet(groupId, out var group))
+        {
             ZVMTempletError.Add($"[EquipTemplet:{m_ItemEquipID}] 랜덤스탯 그룹이 존재하지 않음 m_StatGroupID:{groupId}");
+        }
+
         return group;
     }
 }

@@ -77,13 +77,14 @@ public sealed partial class ZVMEquipTemplet : IZVMTemplet
     public static ZVMEquipTemplet? Find(int key) => ZVMTempletContainer<ZVMEquipTemplet>.Find(key);
 
     /// <summary>Which equipment preset a unit of that style uses.</summary>
-    public static ZVM_EQUIP_PRESET_TYPE UnitStyleToEquipPreset(ZVM_UNIT_STYLE_TYPE unitStyleType) => unitStyleType switch
-    {
-        ZVM_UNIT_STYLE_TYPE.NUST_COUNTER => ZVM_EQUIP_PRESET_TYPE.NEPT_COUNTER,
-        ZVM_UNIT_STYLE_TYPE.NUST_SOLDIER => ZVM_EQUIP_PRESET_TYPE.NEPT_SOLDIER,
-        ZVM_UNIT_STYLE_TYPE.NUST_MECHANIC => ZVM_EQUIP_PRESET_TYPE.NEPT_MECHANIC,
-        _ => ZVM_EQUIP_PRESET_TYPE.NEPT_INVLID,
-    };
+    public static ZVM_EQUIP_PRESET_TYPE UnitStyleToEquipPreset(ZVM_UNIT_STYLE_TYPE unitStyleType) =>
+        unitStyleType switch
+        {
+            ZVM_UNIT_STYLE_TYPE.NUST_COUNTER => ZVM_EQUIP_PRESET_TYPE.NEPT_COUNTER,
+            ZVM_UNIT_STYLE_TYPE.NUST_SOLDIER => ZVM_EQUIP_PRESET_TYPE.NEPT_SOLDIER,
+            ZVM_UNIT_STYLE_TYPE.NUST_MECHANIC => ZVM_EQUIP_PRESET_TYPE.NEPT_MECHANIC,
+            _ => ZVM_EQUIP_PRESET_TYPE.NEPT_INVLID,
+        };
 
     public bool IsRelic() => m_bRelic;
 

@@ -16,7 +16,8 @@ public static class ZVMEquipTuningManager
     static Dictionary<int, ZVMEquipStatGroupTemplet> equipRandomStatGroups = [];
 
     public static void LoadFromLUA_EquipRandomStat(string fileName) =>
-        equipRandomStatGroups = ZVMTempletLoader.LoadCommonPath("AB_SCRIPT", fileName, "ITEM_EQUIP_RANDOM_STAT", ZVMEquipRandomStatTemplet.LoadFromLUA)
+        equipRandomStatGroups = ZVMTempletLoader
+            .LoadCommonPath("AB_SCRIPT", fileName, "ITEM_EQUIP_RANDOM_STAT", ZVMEquipRandomStatTemplet.LoadFromLUA)
             .GroupBy(static stat => stat.m_StatGroupID)
             .ToDictionary(static group => group.Key, static group => new ZVMEquipStatGroupTemplet(group.Key, group));
 
@@ -25,7 +26,9 @@ public static class ZVMEquipTuningManager
     public static void Validate()
     {
         foreach (var stat in equipRandomStatGroups.Values.SelectMany(static group => group.Values))
+        {
             stat.Validate();
+        }
     }
 
     public static bool TryGetStatGroupTemplet(int groupId, [MaybeNullWhen(false)] out ZVMEquipStatGroupTemplet result) =>

@@ -5,7 +5,8 @@ public sealed class ZVMEquipmentSet(
     ZVMEquipItemData? weapon,
     ZVMEquipItemData? defence,
     ZVMEquipItemData? accessory,
-    ZVMEquipItemData? accessory2)
+    ZVMEquipItemData? accessory2
+)
 {
     public ZVMEquipItemData? Weapon { get; } = weapon;
 

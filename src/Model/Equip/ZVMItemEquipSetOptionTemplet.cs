@@ -31,7 +31,10 @@ public sealed partial class ZVMItemEquipSetOptionTemplet : IZVMTemplet
     public static ZVMItemEquipSetOptionTemplet? LoadFromLUA(ZVMLua lua)
     {
         if (!ZVMContentsVersionManager.CheckContentsVersion(lua))
+        {
             return null;
+        }
+
         var templet = new ZVMItemEquipSetOptionTemplet
         {
             m_StatValue_1 = lua.GetFloat("m_StatValue_1", 0),
@@ -42,7 +45,8 @@ public sealed partial class ZVMItemEquipSetOptionTemplet : IZVMTemplet
             UseFilter = lua.GetBoolean("UseFilter", false),
             m_OpenTag = lua.GetString("m_OpenTag", null),
         };
-        var complete = lua.GetData("m_EquipSetID", ref templet.m_EquipSetID)
+        var complete =
+            lua.GetData("m_EquipSetID", ref templet.m_EquipSetID)
             & lua.GetData("m_EquipSetStrID", ref templet.m_EquipSetStrID)
             & lua.GetData("m_EquipSetPart", ref templet.m_EquipSetPart)
             & lua.GetData("m_EquipSetIconEffect", ref templet.m_EquipSetIconEffect)
@@ -50,19 +54,21 @@ public sealed partial class ZVMItemEquipSetOptionTemplet : IZVMTemplet
             & lua.GetData("m_EquipSetIcon", ref templet.m_EquipSetIcon)
             & lua.GetData("m_StatType_1", out templet.m_StatType_1);
         if (complete)
+        {
             return templet;
+        }
 
         Log.Error($"ZVMItemEquipSetOptionTemplet Load fail - {templet.m_EquipSetID}");
         return null;
     }
 
-    public void Join()
-    {
-    }
+    public void Join() { }
 
     public void Validate()
     {
         if (m_StatType_1 == ZVM_STAT_TYPE.NST_RANDOM)
+        {
             ZVMTempletError.Add($"ZVMItemEquipSetOptionTemplet: id: {m_EquipSetID} 의 StatType:{m_StatType_1}을 확인해주세요");
+        }
     }
 }

@@ -33,13 +33,22 @@ public sealed partial class ZVMItemEquipUpgradeTemplet(int upgradeIdx, int upgra
     public static ZVMItemEquipUpgradeTemplet? LoadFromLua(ZVMLua lua)
     {
         if (!ZVMContentsVersionManager.CheckContentsVersion(lua))
+        {
             return null;
+        }
 
         var templet = new ZVMItemEquipUpgradeTemplet(
-            lua.GetInt32("UpgradeIDX"), lua.GetInt32("UpgradeEquipID"), lua.GetInt32("CoreEquipID"), lua.GetString("m_OpenTag", ""));
+            lua.GetInt32("UpgradeIDX"),
+            lua.GetInt32("UpgradeEquipID"),
+            lua.GetInt32("CoreEquipID"),
+            lua.GetString("m_OpenTag", "")
+        );
         templet.miscMaterials.Add(new(ZVMMain.IMI_CREDIT, lua.GetInt64("UpgradeReqResource")));
         for (var i = 1; i <= MaterialCount && lua.GetData($"Material{i}_ItemType", out var type, null); i++)
+        {
             templet.LoadMaterial(lua, i);
+        }
+
         return templet;
     }
 
@@ -47,10 +56,15 @@ public sealed partial class ZVMItemEquipUpgradeTemplet(int upgradeIdx, int upgra
     {
         CoreEquipTemplet = ZVMItemManager.GetEquipTemplet(coreEquipId);
         if (CoreEquipTemplet is null)
+        {
             Report($"업그레이드 코어 장비 정보가 없음. coreEquipId:{coreEquipId}");
+        }
+
         UpgradeEquipTemplet = ZVMItemManager.GetEquipTemplet(upgradeEquipId);
         if (UpgradeEquipTemplet is null)
+        {
             Report($"업그레이드 결과 장비 정보가 없음. upgradeEquipId:{upgradeEquipId}");
+        }
     }
 
     void LoadMaterial(ZVMLua lua, int number)
@@ -58,11 +72,17 @@ public sealed partial class ZVMItemEquipUpgradeTemplet(int upgradeIdx, int upgra
         lua.GetData($"Material{number}_ItemType", out ZVM_REWARD_TYPE type, ZVM_REWARD_TYPE.RT_NONE);
         var material = new MiscItemUnit(lua.GetInt32($"Material{number}_ItemID", 0), lua.GetInt32($"Material{number}_ItemCount", 0));
         if (type == ZVM_REWARD_TYPE.RT_MISC)
+        {
             miscMaterials.Add(material);
+        }
         else if (type == ZVM_REWARD_TYPE.RT_EQUIP)
+        {
             equipMaterials.Add(material);
+        }
         else
+        {
             ZVMTempletError.Add($"[EquipUpgrade] unsupported rewardType:{type} filename:{lua.Place}");
+        }
     }
 
     void Report(string message) => ZVMTempletError.Add($"[ItemEquipUpgradeTemple:{upgradeIdx}] {message}");

@@ -22,24 +22,35 @@ public sealed class ZVMPotentialOptionGroupTemplet(int groupId, IEnumerable<ZVMP
         // The start may load the tables again.
         ZVMPotentialOptionTemplet.Drop();
         ZVMTempletContainer<ZVMPotentialOptionGroupTemplet>.Drop();
-        ZVMTempletLoader.LoadCommonPath(
-                "AB_SCRIPT", "LUA_ITEM_EQUIP_POTENTIAL_OPTION", "ITEM_EQUIP_POTENTIAL_OPTION", ZVMPotentialOptionTemplet.LoadFromLUA)
+        ZVMTempletLoader
+            .LoadCommonPath(
+                "AB_SCRIPT",
+                "LUA_ITEM_EQUIP_POTENTIAL_OPTION",
+                "ITEM_EQUIP_POTENTIAL_OPTION",
+                ZVMPotentialOptionTemplet.LoadFromLUA
+            )
             .GroupBy(static option => option.groupId)
             .Select(static group => new ZVMPotentialOptionGroupTemplet(group.Key, group))
             .AddToContainer();
     }
 
-    public void Join()
-    {
-    }
+    public void Join() { }
 
     public void Validate()
     {
         if (!EnableByTag)
+        {
             return;
+        }
+
         if (optionList.Count == 0)
+        {
             ZVMTempletError.Add("[ZVMPotentialOptionGroup] OptionList is Empty");
+        }
+
         foreach (var option in optionList)
+        {
             option.Validate();
+        }
     }
 }

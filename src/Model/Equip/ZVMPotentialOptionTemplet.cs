@@ -35,9 +35,14 @@ public sealed class ZVMPotentialOptionTemplet
             precisionWeightId = lua.GetInt32("PrecisionWeightId"),
         };
         for (var i = 0; i < SocketCount; i++)
+        {
             option.sockets[i] = ZVMPotentialSocketTemplet.Create(option, i + 1, lua);
+        }
+
         if (options.TryAdd(option.optionKey, option))
+        {
             return option;
+        }
 
         ZVMTempletError.Add($"[PotentialOption] duplicated optionkey:{option.optionKey}");
         return null;
@@ -63,28 +68,38 @@ public sealed class ZVMPotentialOptionTemplet
 
         var option = new ZVMPotentialOption { optionKey = optionKey, statType = StatType };
         for (var i = 0; i < SocketCount && precisions[i] >= 0; i++)
+        {
             option.sockets[i] = GenerateSocket(i, precisions[i]);
+        }
+
         return option;
     }
 
-    public ZVMPotentialOption.SocketData GenerateSocket(int index, int precision) => new()
-    {
-        precision = precision,
-        statValue = sockets[index]?.CalcStatValue(precision) ?? 0,
-        statFactor = sockets[index]?.CalcStatFactor(precision) ?? 0,
-    };
+    public ZVMPotentialOption.SocketData GenerateSocket(int index, int precision) =>
+        new()
+        {
+            precision = precision,
+            statValue = sockets[index]?.CalcStatValue(precision) ?? 0,
+            statFactor = sockets[index]?.CalcStatFactor(precision) ?? 0,
+        };
 
-    public void Join()
-    {
-    }
+    public void Join() { }
 
     public void Validate()
     {
         if (!ZVMPotentialOptionGroupTemplet.EnableByTag)
+        {
             return;
+        }
+
         if (StatType is < 0 or >= ZVM_STAT_TYPE.NST_END)
+        {
             ZVMTempletError.Add($"[Potential Option] Validate StatType:{StatType}");
+        }
+
         foreach (var socket in sockets)
+        {
             socket?.Validate(optionKey);
+        }
     }
 }

@@ -23,15 +23,16 @@ public sealed class ZVMPotentialSocketTemplet
 
     ZVM_STAT_TYPE StatType => owner?.StatType ?? ZVM_STAT_TYPE.NST_RANDOM;
 
-    public static ZVMPotentialSocketTemplet Create(ZVMPotentialOptionTemplet owner, int socketNumber, ZVMLua lua) => new()
-    {
-        owner = owner,
-        SocketNumber = socketNumber,
-        minStatValue = lua.GetFloat($"Socket{socketNumber}_MinStat", 0),
-        maxStatValue = lua.GetFloat($"Socket{socketNumber}_MaxStat", 0),
-        minStatFactor = lua.GetFloat($"Socket{socketNumber}_MinStatRate", 0),
-        maxStatFactor = lua.GetFloat($"Socket{socketNumber}_MaxStatRate", 0),
-    };
+    public static ZVMPotentialSocketTemplet Create(ZVMPotentialOptionTemplet owner, int socketNumber, ZVMLua lua) =>
+        new()
+        {
+            owner = owner,
+            SocketNumber = socketNumber,
+            minStatValue = lua.GetFloat($"Socket{socketNumber}_MinStat", 0),
+            maxStatValue = lua.GetFloat($"Socket{socketNumber}_MaxStat", 0),
+            minStatFactor = lua.GetFloat($"Socket{socketNumber}_MinStatRate", 0),
+            maxStatFactor = lua.GetFloat($"Socket{socketNumber}_MaxStatRate", 0),
+        };
 
     public float CalcStatValue(int precision) =>
         ApplyType == StatApplyType.Addable ? RolledRange.Value(StatType, minStatValue, maxStatValue, precision) : 0;
@@ -60,7 +61,9 @@ public sealed class ZVMPotentialSocketTemplet
         void Check(bool isWrong, string problem, float min, float max)
         {
             if (isWrong)
+            {
                 ZVMTempletError.Add($"[PotentialSocket:{optionKey}] {problem}. socket:{SocketNumber} minStat:{min} maxStat:{max}");
+            }
         }
     }
 }

@@ -7,11 +7,7 @@ public sealed partial class ZVMEventBingoTemplet : IZVMTemplet
 
     public int Key => m_EventID;
 
-    public void Join()
-    {
-    }
+    public void Join() { }
 
-    public void Validate()
-    {
-    }
+    public void Validate() { }
 }

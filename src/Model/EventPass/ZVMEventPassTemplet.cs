@@ -38,10 +38,13 @@ public sealed partial class ZVMEventPassTemplet : IZVMTemplet
     public static ZVMEventPassTemplet? LoadFromLUA(ZVMLua lua)
     {
         if (!ZVMContentsVersionManager.CheckContentsVersion(lua))
+        {
             return null;
+        }
 
         var templet = new ZVMEventPassTemplet();
-        var isComplete = lua.GetData("EventPassID", ref templet.EventPassId)
+        var isComplete =
+            lua.GetData("EventPassID", ref templet.EventPassId)
             & lua.GetData("EventPassTitleStrID", ref templet.EventPassTitleStrId)
             & lua.GetData("EventPassMainRewardType", out templet.EventPassMainRewardType)
             & lua.GetData("EventPassMainReward", ref templet.EventPassMainReward)
@@ -49,7 +52,9 @@ public sealed partial class ZVMEventPassTemplet : IZVMTemplet
             & lua.GetData("PassLevelUpExp", ref templet.PassLevelUpExp)
             & lua.GetData("m_DateStrID", ref templet.dateStrId);
         if (ZVMContentsVersionManager.HasDFChangeTagType(DataFormatChangeTagType.OPEN_TAG_EVENTPASS))
+        {
             isComplete &= lua.GetData("m_OpenTag", ref templet.m_OpenTag);
+        }
 
         return isComplete ? templet : null;
     }
@@ -61,13 +66,13 @@ public sealed partial class ZVMEventPassTemplet : IZVMTemplet
     public float GetLevelProgress(int totalExp) =>
         PassLevelUpExp <= 0 || GetLevel(totalExp) >= PassMaxLevel ? 1 : (float)(totalExp % PassLevelUpExp) / PassLevelUpExp;
 
-    public void Join()
-    {
-    }
+    public void Join() { }
 
     public void Validate()
     {
         if (PassLevelUpExp <= 0 || PassMaxLevel <= 0)
+        {
             ZVMTempletError.Add($"[EventPassTemplet:{EventPassId}] PassLevelUpExp:{PassLevelUpExp} PassMaxLevel:{PassMaxLevel}");
+        }
     }
 }

@@ -24,10 +24,13 @@ public sealed class GuildDungeonConstTemplet
 
     public void LoadFromLua(ZVMLua lua)
     {
-        sessionRewardLimitDatas.AddRange(lua.ReadRows(
-            "SESSION_REWARD_LIMIT",
-            "GUILD_DUNGEON SESSION_REWARD_LIMIT table failed",
-            static row => new SessionItemLimit(row.GetInt32("ITEM_ID"), row.GetInt32("ITEM_LIMIT_VALUE"))));
+        sessionRewardLimitDatas.AddRange(
+            lua.ReadRows(
+                "SESSION_REWARD_LIMIT",
+                "GUILD_DUNGEON SESSION_REWARD_LIMIT table failed",
+                static row => new SessionItemLimit(row.GetInt32("ITEM_ID"), row.GetInt32("ITEM_LIMIT_VALUE"))
+            )
+        );
         using (lua.OpenTable("BASIC_CONST", "Guild_Dungeon Const table failed."))
         {
             lua.GetData("ARENA_TICKET_BUY_COUNT", ref ArenaTicketBuyCount);
@@ -42,11 +45,17 @@ public sealed class GuildDungeonConstTemplet
     public void Validate()
     {
         if (ArenaTicketBuyCount < 1)
+        {
             Log.ErrorAndExit($"ArenaTicketBuyCount is invalid. arenaTicketBuyCount:{ArenaTicketBuyCount}");
+        }
         else if (ArenaPlayCountBasic < 1)
+        {
             Log.ErrorAndExit($"ArenaPlayCountBasic is invalid. ArenaPlayCountBasic:{ArenaPlayCountBasic}");
+        }
         else if (BossPlayCountBasic < 1)
+        {
             Log.ErrorAndExit($"BossPlayCountBasic is invalid. BossPlayCountBasic:{BossPlayCountBasic}");
+        }
     }
 
     public readonly record struct SessionItemLimit(int itemId, int limitValue);

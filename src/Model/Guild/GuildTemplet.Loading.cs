@@ -30,7 +30,10 @@ public sealed partial class GuildTemplet
     {
         var text = new MailText(lua.GetString(prefix + "Title") ?? "", lua.GetString(prefix + "Message") ?? "");
         if (text.Title.Length == 0 || text.Message.Length == 0)
+        {
             ZVMTempletError.Add($"[Guild] mail text is empty. prefix:{prefix}");
+        }
+
         return text;
     }
 
@@ -39,7 +42,10 @@ public sealed partial class GuildTemplet
         using var creation = lua.OpenTable("Creation", "Creation table open failed.");
         var userMinLevel = lua.GetInt32("UserMinLevel");
         var items = lua.ReadRows(
-            "ReqMiscItems", "reqMiscItems table open failed", static row => new MiscItemUnit(row.GetInt32("ItemId"), row.GetInt32("ItemCount")));
+            "ReqMiscItems",
+            "reqMiscItems table open failed",
+            static row => new MiscItemUnit(row.GetInt32("ItemId"), row.GetInt32("ItemCount"))
+        );
         Creation = new(userMinLevel, [.. items]);
     }
 
@@ -48,7 +54,8 @@ public sealed partial class GuildTemplet
         using var table = lua.OpenTable("MasterMigration", "MasterMigration table open failed.");
         MasterMigration = new(
             TimeSpan.FromDays(lua.GetInt32("ReceiverPrecondition_LoginDays")),
-            TimeSpan.FromDays(lua.GetInt32("AutoMigrationDuration_LoginDays")));
+            TimeSpan.FromDays(lua.GetInt32("AutoMigrationDuration_LoginDays"))
+        );
     }
 
     void LoadMailTexts(ZVMLua lua)

@@ -11,7 +11,9 @@ public sealed partial class GuildTemplet
     public void Join()
     {
         foreach (var item in Creation.ReqMiscItems)
+        {
             item.Join();
+        }
     }
 
     public void Validate()
@@ -19,15 +21,26 @@ public sealed partial class GuildTemplet
         Check(ExitPenaltyDuration, TimeSpan.Zero, LongestDelay, "ExitPenaltyHour - invalid value");
         Check(Creation.UserMinLevel, 1, int.MaxValue, "Creation.UserMinLevel - invalid value");
         if (Creation.ReqMiscItems.Length == 0)
+        {
             ZVMTempletError.Add("[Guild] Creation.ReqMiscItems - empty");
+        }
+
         if (Creation.ReqMiscItems.DistinctBy(item => item.ItemId).Count() < Creation.ReqMiscItems.Length)
+        {
             ZVMTempletError.Add("[Guild] Creation.ReqMiscItems - duplicated itemId");
+        }
+
         Check(ClosingDelaySpan, TimeSpan.FromTicks(1), LongestDelay, "ClosingDelayHour - invalid value");
         Check(AttendanceExp, 1, 100_000, "AttendanceExp - not in valid range");
-        foreach (var key in (string[])[SystemChatJoin, SystemChatExit, SystemChatBan, SystemChatPromotion, SystemChatLevelUp, SystemChatMasterMigration])
+        foreach (
+            var key in (string[])
+                [SystemChatJoin, SystemChatExit, SystemChatBan, SystemChatPromotion, SystemChatLevelUp, SystemChatMasterMigration]
+        )
         {
             if (key.Length == 0)
+            {
                 ZVMTempletError.Add("[Guild] NotifyChatText - invalid string key");
+            }
         }
 
         CheckInvalid(MaxJoinRequestCount, 10);
@@ -53,14 +66,20 @@ public sealed partial class GuildTemplet
         where T : IComparable<T>
     {
         if (value.CompareTo(lowest) < 0 || value.CompareTo(highest) > 0)
+        {
             ZVMTempletError.Add($"[Guild] {problem}:{value}");
+        }
     }
 
     static void CheckItem(int itemId, string name, ZVM_ITEM_MISC_TYPE? type)
     {
         if (ZVMItemManager.GetItemMiscTempletByID(itemId) is not { } item)
+        {
             ZVMTempletError.Add($"[Guild] {name} 데이터 확인 불가. itemId:{itemId}");
+        }
         else if (type is not null && item.m_ItemMiscType != type)
+        {
             ZVMTempletError.Add($"[Guild] {name} MiscType 오류. itemId:{itemId} miscType:{item.m_ItemMiscType}");
+        }
     }
 }

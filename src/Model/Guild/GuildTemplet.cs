@@ -89,12 +89,13 @@ public sealed partial class GuildTemplet
 
     public int FirstJoinPostExpireDay { get; private set; } = 1;
 
-    public static int GetMaxRankingCount(LeaderBoardRangeType rangeType) => rangeType switch
-    {
-        LeaderBoardRangeType.ALL => MaxGuildRankCount,
-        LeaderBoardRangeType.TOP10 => TopRankCount,
-        _ => 0,
-    };
+    public static int GetMaxRankingCount(LeaderBoardRangeType rangeType) =>
+        rangeType switch
+        {
+            LeaderBoardRangeType.ALL => MaxGuildRankCount,
+            LeaderBoardRangeType.TOP10 => TopRankCount,
+            _ => 0,
+        };
 
     public void CheatClosingDelaySpan(TimeSpan span) => ClosingDelaySpan = span;
 

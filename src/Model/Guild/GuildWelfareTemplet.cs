@@ -8,11 +8,7 @@ public sealed partial class GuildWelfareTemplet : IZVMTemplet
 
     public int Key => ID;
 
-    public void Join()
-    {
-    }
+    public void Join() { }
 
-    public void Validate()
-    {
-    }
+    public void Validate() { }
 }

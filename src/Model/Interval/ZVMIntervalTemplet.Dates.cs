@@ -5,7 +5,10 @@ public sealed partial class ZVMIntervalTemplet
     public bool IsValidTime(DateTime serviceTime)
     {
         if (!IsValid)
+        {
             return true;
+        }
+
         return IsRepeatDate
             ? RepeatStartDate <= serviceTime.Day && serviceTime.Day < RepeatEndDate
             : serviceTime.IsBetween(StartDate, EndDate);

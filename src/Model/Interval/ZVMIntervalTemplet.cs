@@ -33,25 +33,27 @@ public sealed partial class ZVMIntervalTemplet : IZVMTemplet, IIntervalTemplet
 
     public bool IsRepeatDate => RepeatStartDate > 0;
 
-    public static implicit operator ZVMIntervalTemplet(ZVMIntervalData data) => new()
-    {
-        Key = data.key,
-        StrKey = data.strKey ?? "",
-        StartDate = data.startDate,
-        EndDate = data.endDate,
-        RepeatStartDate = data.repeatStartDate,
-        RepeatEndDate = data.repeatEndDate,
-    };
+    public static implicit operator ZVMIntervalTemplet(ZVMIntervalData data) =>
+        new()
+        {
+            Key = data.key,
+            StrKey = data.strKey ?? "",
+            StartDate = data.startDate,
+            EndDate = data.endDate,
+            RepeatStartDate = data.repeatStartDate,
+            RepeatEndDate = data.repeatEndDate,
+        };
 
-    public static implicit operator ZVMIntervalData(ZVMIntervalTemplet templet) => new()
-    {
-        key = templet.Key,
-        strKey = templet.StrKey,
-        startDate = templet.StartDate,
-        endDate = templet.EndDate,
-        repeatStartDate = templet.RepeatStartDate,
-        repeatEndDate = templet.RepeatEndDate,
-    };
+    public static implicit operator ZVMIntervalData(ZVMIntervalTemplet templet) =>
+        new()
+        {
+            key = templet.Key,
+            strKey = templet.StrKey,
+            startDate = templet.StartDate,
+            endDate = templet.EndDate,
+            repeatStartDate = templet.RepeatStartDate,
+            repeatEndDate = templet.RepeatEndDate,
+        };
 
     public static ZVMIntervalTemplet? Find(int key) => ZVMTempletContainer<ZVMIntervalTemplet>.Find(key);
 
@@ -60,7 +62,9 @@ public sealed partial class ZVMIntervalTemplet : IZVMTemplet, IIntervalTemplet
     public static ZVMIntervalTemplet? LoadFromLUA(ZVMLua lua)
     {
         if (!ZVMContentsVersionManager.CheckContentsVersion(lua))
+        {
             return null;
+        }
 
         // Each service region has dates of its own.
         var country = ZVMContentsVersionManager.GetCountryTag();
@@ -76,9 +80,7 @@ public sealed partial class ZVMIntervalTemplet : IZVMTemplet, IIntervalTemplet
         };
     }
 
-    public void Join()
-    {
-    }
+    public void Join() { }
 
     public override string ToString() =>
         string.Create(CultureInfo.InvariantCulture, $"{StrKey} {StartDate} ~ {EndDate} repeated:{RepeatStartDate} {RepeatEndDate}");

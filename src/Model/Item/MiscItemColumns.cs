@@ -19,5 +19,6 @@ static class MiscItemColumns
         }
     }
 
-    static string Name(string column, int number) => column.Replace("{0}", number.ToString(CultureInfo.InvariantCulture), StringComparison.Ordinal);
+    static string Name(string column, int number) =>
+        column.Replace("{0}", number.ToString(CultureInfo.InvariantCulture), StringComparison.Ordinal);
 }

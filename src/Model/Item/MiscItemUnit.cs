@@ -19,9 +19,14 @@ public sealed class MiscItemUnit(int itemId, long count)
     {
         Templet = ZVMItemManager.GetItemMiscTempletByID(itemId);
         if (Templet is null)
+        {
             ZVMTempletError.Add($"[MiscItemUnit] invalid miscItemId:{itemId}", file, line);
+        }
+
         if (count <= 0)
+        {
             ZVMTempletError.Add($"[MiscItemUnit] invalid itemCount:{count}", file, line);
+        }
     }
 
     public override string ToString() => $"itemId:{itemId} itemCount:{count}";

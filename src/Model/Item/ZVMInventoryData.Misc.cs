@@ -6,7 +6,9 @@ public sealed partial class ZVMInventoryData
     public void InitItemMisc(ZVMItemMiscData itemData)
     {
         if (m_ItemMiscData.TryAdd(itemData.ItemID, itemData))
+        {
             return;
+        }
 
         var held = m_ItemMiscData[itemData.ItemID];
         held.CountFree += itemData.CountFree;
@@ -19,7 +21,9 @@ public sealed partial class ZVMInventoryData
         item.CountFree = countFree;
         item.CountPaid = countPaid;
         if (itemID == ZVMMain.IMI_ZERODUZE)
+        {
             ModelCallbacks.PlayerChanged?.Invoke(PlayerChange.Zeroduze);
+        }
 
         dOnMiscInventoryUpdate?.Invoke(item);
     }
@@ -27,7 +31,9 @@ public sealed partial class ZVMInventoryData
     public void UpdateItemInfo(ZVMItemMiscData? itemData)
     {
         if (itemData is not null)
+        {
             UpdateItemInfo(itemData.ItemID, itemData.CountFree, itemData.CountPaid);
+        }
     }
 
     public void UpdateItemInfo(List<ZVMItemMiscData>? itemDataList) => itemDataList?.ForEach(UpdateItemInfo);
@@ -37,9 +43,13 @@ public sealed partial class ZVMInventoryData
     {
         var item = GetOrAddItemMisc(itemID);
         if (paymentType == ZVM_ITEM_PAYMENT_TYPE.NIPT_FREE)
+        {
             item.CountFree = count;
+        }
         else
+        {
             item.CountPaid = count;
+        }
 
         dOnMiscInventoryUpdate?.Invoke(item);
     }
@@ -50,7 +60,9 @@ public sealed partial class ZVMInventoryData
     public void AddItemMisc(ZVMItemMiscData? itemData)
     {
         if (itemData is not null)
+        {
             AddItemMisc(itemData.ItemID, itemData.CountFree, itemData.CountPaid);
+        }
     }
 
     public void AddItemMisc(List<ZVMItemMiscData>? itemDataList) => itemDataList?.ForEach(AddItemMisc);
@@ -59,7 +71,9 @@ public sealed partial class ZVMInventoryData
     public void RemoveItemMisc(int itemID, long count)
     {
         if (GetItemMisc(itemID) is not { } item || item.TotalCount < count)
+        {
             return;
+        }
 
         GetUsableMiscItemCount(itemID, count, out var free, out var paid);
         UpdateItemInfo(itemID, item.CountFree - free, item.CountPaid - paid);
@@ -75,7 +89,9 @@ public sealed partial class ZVMInventoryData
     ZVMItemMiscData GetOrAddItemMisc(int itemID)
     {
         if (!m_ItemMiscData.TryGetValue(itemID, out var item))
+        {
             m_ItemMiscData.Add(itemID, item = new(itemID, 0, 0));
+        }
 
         return item;
     }

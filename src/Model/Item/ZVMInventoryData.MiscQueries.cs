@@ -5,7 +5,8 @@ namespace Veltrane.Model;
 public sealed partial class ZVMInventoryData
 {
     /// <summary>Counts last shown by the widgets that count up and down to the new one.</summary>
-    [NotWired] readonly Dictionary<int, long> m_dicItemUpdateCheck = [];
+    [NotWired]
+    readonly Dictionary<int, long> m_dicItemUpdateCheck = [];
 
     public ZVMItemMiscData? GetItemMisc(int itemID) => m_ItemMiscData.GetValueOrDefault(itemID);
 
@@ -19,7 +20,9 @@ public sealed partial class ZVMInventoryData
     public long GetCountMiscItem(ZVMItemMiscTemplet templet) => GetCountMiscItem(templet.m_ItemMiscID);
 
     public long GetCountMiscItem(int itemID, bool isPaid) =>
-        GetItemMisc(itemID) is not { } item ? 0 : isPaid ? item.CountPaid : item.CountFree;
+        GetItemMisc(itemID) is not { } item ? 0
+        : isPaid ? item.CountPaid
+        : item.CountFree;
 
     public long GetCountDailyTrainingTicket() => GetCountMiscItem(ZVMMain.IMI_DAILY_TICKET);
 
@@ -44,7 +47,9 @@ public sealed partial class ZVMInventoryData
     public long GetPreviousItemCount(int itemID, long count)
     {
         if (!m_dicItemUpdateCheck.TryGetValue(itemID, out var previous))
+        {
             return 0;
+        }
 
         m_dicItemUpdateCheck[itemID] = count;
         return previous;
@@ -53,7 +58,9 @@ public sealed partial class ZVMInventoryData
     static bool IsShownInInventory(ZVMItemMiscData item)
     {
         if (item.GetTemplet() is { } templet)
+        {
             return !templet.IsHideInInven() && item.TotalCount > 0;
+        }
 
         Log.Error($"GetItemMiscTempletByID null itemID: {item.ItemID}");
         return false;

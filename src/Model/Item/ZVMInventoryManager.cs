@@ -48,15 +48,16 @@ public static partial class ZVMInventoryManager
         type is >= ZVM_INVENTORY_EXPAND_TYPE.NIET_NONE and < ZVM_INVENTORY_EXPAND_TYPE.NEIT_MAX;
 
     /// <summary>The room, not what it holds.</summary>
-    public static int GetCurrentInventoryCount(ZVM_INVENTORY_EXPAND_TYPE type, ZVMUserData user) => type switch
-    {
-        ZVM_INVENTORY_EXPAND_TYPE.NIET_EQUIP => user.m_InventoryData.m_MaxItemEqipCount,
-        ZVM_INVENTORY_EXPAND_TYPE.NIET_UNIT => user.m_ArmyData.m_MaxUnitCount,
-        ZVM_INVENTORY_EXPAND_TYPE.NIET_SHIP => user.m_ArmyData.m_MaxShipCount,
-        ZVM_INVENTORY_EXPAND_TYPE.NIET_OPERATOR => user.m_ArmyData.m_MaxOperatorCount,
-        ZVM_INVENTORY_EXPAND_TYPE.NIET_TROPHY => user.m_ArmyData.m_MaxTrophyCount,
-        _ => 0,
-    };
+    public static int GetCurrentInventoryCount(ZVM_INVENTORY_EXPAND_TYPE type, ZVMUserData user) =>
+        type switch
+        {
+            ZVM_INVENTORY_EXPAND_TYPE.NIET_EQUIP => user.m_InventoryData.m_MaxItemEqipCount,
+            ZVM_INVENTORY_EXPAND_TYPE.NIET_UNIT => user.m_ArmyData.m_MaxUnitCount,
+            ZVM_INVENTORY_EXPAND_TYPE.NIET_SHIP => user.m_ArmyData.m_MaxShipCount,
+            ZVM_INVENTORY_EXPAND_TYPE.NIET_OPERATOR => user.m_ArmyData.m_MaxOperatorCount,
+            ZVM_INVENTORY_EXPAND_TYPE.NIET_TROPHY => user.m_ArmyData.m_MaxTrophyCount,
+            _ => 0,
+        };
 
     public static void GetInventoryExpandData(ZVM_INVENTORY_EXPAND_TYPE type, out int expandCount, out int maxCount) =>
         (expandCount, maxCount) = IsValidExpandType(type) ? expansions[(int)type] : default;
@@ -87,7 +88,8 @@ public static partial class ZVMInventoryManager
         out int unitCount,
         out int shipCount,
         out int trophyCount,
-        out int expandedCount)
+        out int expandedCount
+    )
     {
         equipCount = user.m_InventoryData.m_MaxItemEqipCount;
         unitCount = user.m_ArmyData.m_MaxUnitCount;
@@ -95,7 +97,9 @@ public static partial class ZVMInventoryManager
         trophyCount = user.m_ArmyData.m_MaxTrophyCount;
         expandedCount = 0;
         if (type == ZVM_INVENTORY_EXPAND_TYPE.NIET_NONE || !IsValidExpandType(type))
+        {
             return true;
+        }
 
         var fits = CanExpandInventory(type, user, count, out expandedCount);
         switch (type)
@@ -144,7 +148,10 @@ public static partial class ZVMInventoryManager
     {
         resultCount = 0;
         if (!IsValidExpandType(type))
+        {
             return false;
+        }
+
         resultCount = GetCurrentInventoryCount(type, user) + addCount;
         return resultCount <= expansions[(int)type].Max;
     }

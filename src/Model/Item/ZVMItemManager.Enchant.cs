@@ -17,7 +17,11 @@ public static partial class ZVMItemManager
         foreach (var row in rows)
         {
             if (!enchantExp.TryAdd(row.Key, row))
-                Log.ErrorAndExit($"[EquipEnchantExp] the level repeats. tier:{row.m_EquipTier} level:{row.m_EquipEnchantLevel} filename:{filename}");
+            {
+                Log.ErrorAndExit(
+                    $"[EquipEnchantExp] the level repeats. tier:{row.m_EquipTier} level:{row.m_EquipEnchantLevel} filename:{filename}"
+                );
+            }
         }
 
         return enchantExp.Count > 0;
@@ -34,7 +38,9 @@ public static partial class ZVMItemManager
     public static int GetEnchantRequireExp(ZVMEquipItemData equipItemData)
     {
         if (GetEquipTemplet(equipItemData.m_ItemEquipID) is { } templet)
+        {
             return GetEnchantRequireExp(templet.m_ZVM_ITEM_TIER, equipItemData.m_EnchantLevel, templet.m_ZVM_ITEM_GRADE);
+        }
 
         Log.ErrorAndExit($"[ZVMEquipTemplet] Fail - Item Equip ID : {equipItemData.m_ItemEquipID}");
         return -1;
@@ -52,23 +58,34 @@ public static partial class ZVMItemManager
     {
         var level = 0;
         while (enchantExp.ContainsKey((equipTier, level)))
+        {
             level++;
+        }
+
         return level - 1;
     }
 
-    public static int GetMaxEquipEnchantExp(int equipID) => GetEquipTemplet(equipID) is { } templet
-        ? Enumerable.Range(0, GetMaxEquipEnchantLevel(templet.m_ZVM_ITEM_TIER) + 1)
-            .Sum(level => Math.Max(0, GetEnchantRequireExp(templet.m_ZVM_ITEM_TIER, level, templet.m_ZVM_ITEM_GRADE)))
-        : 0;
+    public static int GetMaxEquipEnchantExp(int equipID) =>
+        GetEquipTemplet(equipID) is { } templet
+            ? Enumerable
+                .Range(0, GetMaxEquipEnchantLevel(templet.m_ZVM_ITEM_TIER) + 1)
+                .Sum(level => Math.Max(0, GetEnchantRequireExp(templet.m_ZVM_ITEM_TIER, level, templet.m_ZVM_ITEM_GRADE)))
+            : 0;
 
     public static int GetNeedExpToMaxLevel(ZVMEquipItemData equipData)
     {
         if (GetEquipTemplet(equipData.m_ItemEquipID) is not { } templet)
+        {
             return 0;
+        }
+
         var need = GetEnchantRequireExp(equipData) - equipData.m_EnchantExp;
         var lastLevel = GetMaxEquipEnchantLevel(templet.m_ZVM_ITEM_TIER);
         for (var level = equipData.m_EnchantLevel + 1; level < lastLevel; level++)
+        {
             need += GetEnchantRequireExp(templet.m_ZVM_ITEM_TIER, level, templet.m_ZVM_ITEM_GRADE);
+        }
+
         return need;
     }
 
@@ -79,12 +96,20 @@ public static partial class ZVMItemManager
         userdata.m_InventoryData.GetItemEquip(itemUID) is { } item ? CanEnchantItem(userdata, item) : NEC_FAIL_INVALID_ITEM_UID;
 
     public static ZVM_ERROR_CODE CanEnchantItem(
-        ZVMUserData userdata, ZVMEquipItemData target_equip_item, IReadOnlyCollection<long>? material_item_list)
+        ZVMUserData userdata,
+        ZVMEquipItemData target_equip_item,
+        IReadOnlyCollection<long>? material_item_list
+    )
     {
         if (material_item_list is null or { Count: 0 })
+        {
             return NEC_FAIL_INVALID_ITEM_UID;
+        }
+
         if (CanEnchantItem(userdata, target_equip_item) is not NEC_OK and var away)
+        {
             return away;
+        }
 
         var exp = 0L;
         // No piece is used up twice, and none for itself.
@@ -92,13 +117,23 @@ public static partial class ZVMItemManager
         foreach (var uid in material_item_list)
         {
             if (!used.Add(uid) || userdata.m_InventoryData.GetItemEquip(uid) is not { } material)
+            {
                 return NEC_FAIL_INVALID_ITEM_UID;
+            }
+
             if (CanRemoveItem(material) is not NEC_OK and var kept)
+            {
                 return kept;
+            }
+
             if (GetEquipEnchantFeedExp(material) is not -1 and var feed)
+            {
                 exp += feed;
+            }
             else
+            {
                 return NEC_FAIL_INVALID_EQUIP_ITEM;
+            }
         }
 
         return userdata.GetCredit() < exp * ZVM_ENCHANT_CREDIT_MULTI_VALUE ? NEC_FAIL_INSUFFICIENT_CREDIT : NEC_OK;

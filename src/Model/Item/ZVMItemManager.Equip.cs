@@ -14,11 +14,16 @@ public static partial class ZVMItemManager
     public static ITEM_EQUIP_POSITION GetItemEquipPosition(ZVMEquipItemData? eqipItem, ZVMArmyData? army)
     {
         if (eqipItem is not { m_OwnerUnitUID: > 0 } || army?.GetUnitFromUID(eqipItem.m_OwnerUnitUID) is not { } owner)
+        {
             return ITEM_EQUIP_POSITION.IEP_NONE;
+        }
+
         for (var position = ITEM_EQUIP_POSITION.IEP_WEAPON; position < ITEM_EQUIP_POSITION.IEP_MAX; position++)
         {
             if (owner.GetEquipUid(position) == eqipItem.m_ItemUid)
+            {
                 return position;
+            }
         }
 
         return ITEM_EQUIP_POSITION.IEP_NONE;
@@ -28,23 +33,43 @@ public static partial class ZVMItemManager
     public static ZVC_EQUIP_UPGRADE_STATE CanUpgradeEquipByCoreID(ZVMEquipItemData? coreEquipData)
     {
         if (coreEquipData is null)
+        {
             return ZVC_EQUIP_UPGRADE_STATE.NOT_HAVE;
+        }
+
         if (GetEquipTemplet(coreEquipData.m_ItemEquipID) is not { } templet)
+        {
             return ZVC_EQUIP_UPGRADE_STATE.NONE;
+        }
+
         if (coreEquipData.m_EnchantLevel < templet.m_MaxEnchantLevel)
+        {
             return ZVC_EQUIP_UPGRADE_STATE.NEED_ENHANCE;
-        return coreEquipData.m_Precision < ZVMEquipTuningManager.MAX_PRECISION || coreEquipData.m_Precision2 < ZVMEquipTuningManager.MAX_PRECISION
+        }
+
+        return
+            coreEquipData.m_Precision < ZVMEquipTuningManager.MAX_PRECISION
+            || coreEquipData.m_Precision2 < ZVMEquipTuningManager.MAX_PRECISION
             ? ZVC_EQUIP_UPGRADE_STATE.NEED_PRECISION
             : ZVC_EQUIP_UPGRADE_STATE.UPGRADABLE;
     }
 
     /// <summary>All pieces that could be the core of the recipe, and whether one of them is ready.</summary>
     public static ZVC_EQUIP_UPGRADE_STATE GetSetUpgradeSlotState(
-        ZVMItemEquipUpgradeTemplet upgradeTemplet, ZVMInventoryData inventory, out List<ZVMEquipItemData> lstCoreEquipData)
+        ZVMItemEquipUpgradeTemplet upgradeTemplet,
+        ZVMInventoryData inventory,
+        out List<ZVMEquipItemData> lstCoreEquipData
+    )
     {
-        lstCoreEquipData = [.. inventory.EquipItems.Values.Where(item => item.m_ItemEquipID == upgradeTemplet.CoreEquipTemplet?.m_ItemEquipID)];
+        lstCoreEquipData =
+        [
+            .. inventory.EquipItems.Values.Where(item => item.m_ItemEquipID == upgradeTemplet.CoreEquipTemplet?.m_ItemEquipID),
+        ];
         if (lstCoreEquipData.Count == 0)
+        {
             return ZVC_EQUIP_UPGRADE_STATE.NOT_HAVE;
+        }
+
         return lstCoreEquipData.Exists(item => CanUpgradeEquipByCoreID(item) == ZVC_EQUIP_UPGRADE_STATE.UPGRADABLE)
             ? ZVC_EQUIP_UPGRADE_STATE.UPGRADABLE
             : ZVC_EQUIP_UPGRADE_STATE.NEED_ENHANCE;

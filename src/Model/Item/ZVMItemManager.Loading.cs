@@ -24,7 +24,12 @@ public static partial class ZVMItemManager
     public static void LoadFromLUA_ITEM_MISC(string fileName)
     {
         ZVMTempletContainer<ZVMItemMiscTemplet>.Load(
-            ItemScripts, fileName, "ITEM_MISC_TEMPLET", ZVMItemMiscTemplet.LoadFromLUA, static item => item.m_ItemMiscStrID);
+            ItemScripts,
+            fileName,
+            "ITEM_MISC_TEMPLET",
+            ZVMItemMiscTemplet.LoadFromLUA,
+            static item => item.m_ItemMiscStrID
+        );
         CheckValidation();
         resourceTemplets = GetItemMiscTempletListByType(ZVM_ITEM_MISC_TYPE.IMT_RESOURCE).ToDictionary(static item => item.m_ItemMiscID);
     }
@@ -57,7 +62,9 @@ public static partial class ZVMItemManager
         foreach (var (id, name) in fixedItems)
         {
             if (GetItemMiscTempletByID(id) is null)
+            {
                 Log.ErrorAndExit($"[ItemMiscTemplet] {name}이 존재하지 않음 m_ItemMiscID : {id}");
+            }
         }
     }
 }

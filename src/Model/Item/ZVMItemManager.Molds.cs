@@ -30,7 +30,8 @@ public static partial class ZVMItemManager
     public static bool LoadFromLua_Random_Mold_Box(string filename)
     {
         Load(filename, "RANDOM_MOLD_BOX", ZVCRandomMoldBoxTemplet.LoadFromLUA);
-        m_dicRandomMoldBox = RandomMoldBoxTemplet.GroupBy(static row => row.m_RewardGroupID, static row => row.m_RewardID)
+        m_dicRandomMoldBox = RandomMoldBoxTemplet
+            .GroupBy(static row => row.m_RewardGroupID, static row => row.m_RewardID)
             .ToDictionary(static group => group.Key, static group => BestFirst(group).ToList());
         Log.Debug($"LoadFromLua_Random_Mold_Box : result - {m_dicRandomMoldBox.Count}");
         return true;
@@ -47,14 +48,14 @@ public static partial class ZVMItemManager
         ZVMItemMoldTemplet.Values.Where(mold => mold.EnableByTag && mold.m_TabType == type);
 
     /// <summary>Enchant material comes before all that can be worn, and what is no equipment at the end.</summary>
-    static IEnumerable<int> BestFirst(IEnumerable<int> ids) => ids
-        .Select(static id => (Id: id, Equip: GetEquipTemplet(id)))
-        .OrderBy(static one => one.Equip is null)
-        .ThenBy(static one => one.Equip?.m_EquipUnitStyleType != ZVM_UNIT_STYLE_TYPE.NUST_ENCHANT)
-        .ThenByDescending(static one => one.Equip?.m_ZVM_ITEM_TIER)
-        .ThenByDescending(static one => one.Equip?.m_ZVM_ITEM_GRADE)
-        .ThenBy(static one => one.Equip?.m_EquipUnitStyleType)
-        .ThenBy(static one => one.Equip?.m_ItemEquipPosition)
-        .ThenBy(static one => one.Id)
-        .Select(static one => one.Id);
+    static IEnumerable<int> BestFirst(IEnumerable<int> ids) =>
+        ids.Select(static id => (Id: id, Equip: GetEquipTemplet(id)))
+            .OrderBy(static one => one.Equip is null)
+            .ThenBy(static one => one.Equip?.m_EquipUnitStyleType != ZVM_UNIT_STYLE_TYPE.NUST_ENCHANT)
+            .ThenByDescending(static one => one.Equip?.m_ZVM_ITEM_TIER)
+            .ThenByDescending(static one => one.Equip?.m_ZVM_ITEM_GRADE)
+            .ThenBy(static one => one.Equip?.m_EquipUnitStyleType)
+            .ThenBy(static one => one.Equip?.m_ItemEquipPosition)
+            .ThenBy(static one => one.Id)
+            .Select(static one => one.Id);
 }

@@ -16,17 +16,29 @@ public static partial class ZVMItemManager
     {
         var active = new List<ZVMItemEquipSetOptionTemplet>();
         if (equipmentSet is null)
+        {
             return active;
+        }
 
         ReadOnlySpan<int> sets =
-            [SetOf(equipmentSet.Weapon), SetOf(equipmentSet.Defence), SetOf(equipmentSet.Accessory), SetOf(equipmentSet.Accessory2)];
+        [
+            SetOf(equipmentSet.Weapon),
+            SetOf(equipmentSet.Defence),
+            SetOf(equipmentSet.Accessory),
+            SetOf(equipmentSet.Accessory2),
+        ];
         for (var slot = 0; slot < sets.Length; slot++)
         {
             var set = sets[slot];
             if (set == 0 || sets[..slot].Contains(set))
+            {
                 continue;
+            }
+
             if (FindWornSet(set) is { } option)
+            {
                 active.AddRange(Enumerable.Repeat(option, sets.Count(set) / option.m_EquipSetPart));
+            }
         }
 
         return active;
@@ -39,7 +51,11 @@ public static partial class ZVMItemManager
         foreach (var group in Worn(equipmentSet).GroupBy(SetOf).Where(static group => group.Key != 0))
         {
             if (FindWornSet(group.Key) is { } option)
-                active.UnionWith(group.Take(group.Count() / option.m_EquipSetPart * option.m_EquipSetPart).Select(static item => item.m_ItemUid));
+            {
+                active.UnionWith(
+                    group.Take(group.Count() / option.m_EquipSetPart * option.m_EquipSetPart).Select(static item => item.m_ItemUid)
+                );
+            }
         }
 
         return active;
@@ -50,9 +66,11 @@ public static partial class ZVMItemManager
     /// <param name="setOptionID">The set.</param>
     /// <param name="alsoUid">A piece that counts whatever its set is.</param>
     public static List<long> GetMatchedSetOptionItemList(ZVMEquipmentSet? equipmentSet, int setOptionID, long alsoUid = 0) =>
-    [
-        .. Worn(equipmentSet).Where(item => item.m_SetOptionId == setOptionID || item.m_ItemUid == alsoUid).Select(static item => item.m_ItemUid),
-    ];
+        [
+            .. Worn(equipmentSet)
+                .Where(item => item.m_SetOptionId == setOptionID || item.m_ItemUid == alsoUid)
+                .Select(static item => item.m_ItemUid),
+        ];
 
     /// <summary>How many pieces the set has together in which this one counts: all that it needs, or what is left over.</summary>
     public static int GetMatchingSetOptionItem(ZVMEquipItemData? itemData, ZVMEquipmentSet? equipmentSet) =>
@@ -66,7 +84,11 @@ public static partial class ZVMItemManager
     /// <summary>The same count if the piece had another set option.</summary>
     public static int GetExpactSetOptionMatchingCnt(ZVMEquipItemData? itemData, int newSetOptionID, ZVMEquipmentSet? equipmentSet) =>
         itemData is { m_OwnerUnitUID: > 0 } && UsableSet(newSetOptionID) is { } set
-            ? CountTogether(GetMatchedSetOptionItemList(equipmentSet, newSetOptionID, itemData.m_ItemUid), itemData.m_ItemUid, set.m_EquipSetPart)
+            ? CountTogether(
+                GetMatchedSetOptionItemList(equipmentSet, newSetOptionID, itemData.m_ItemUid),
+                itemData.m_ItemUid,
+                set.m_EquipSetPart
+            )
             : 1;
 
     public static bool IsActiveSetOptionItem(ZVMEquipItemData? itemData, ZVMEquipmentSet? equipmentSet) =>
@@ -77,13 +99,17 @@ public static partial class ZVMItemManager
     static IEnumerable<ZVMEquipItemData> Worn(ZVMEquipmentSet? equipmentSet) => equipmentSet?.Items ?? [];
 
     /// <summary>A set of no pieces would be complete without end.</summary>
-    static ZVMItemEquipSetOptionTemplet? UsableSet(int setID) => GetEquipSetOptionTemplet(setID) is { m_EquipSetPart: > 0 } set ? set : null;
+    static ZVMItemEquipSetOptionTemplet? UsableSet(int setID) =>
+        GetEquipSetOptionTemplet(setID) is { m_EquipSetPart: > 0 } set ? set : null;
 
     static ZVMItemEquipSetOptionTemplet? FindWornSet(int setID)
     {
         var set = UsableSet(setID);
         if (set is null)
+        {
             Log.Error($"SetOptionTemplet not exist! SetOptionID : {setID}");
+        }
+
         return set;
     }
 

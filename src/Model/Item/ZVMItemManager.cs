@@ -23,19 +23,22 @@ public static partial class ZVMItemManager
     public static ZVMEquipTemplet? GetEquipTemplet(int equipID) => ZVMEquipTemplet.Find(equipID);
 
     /// <summary>Whether nobody may own a second one.</summary>
-    public static bool IsRedudantItemProhibited(ZVM_REWARD_TYPE rewardType, int itemID) => rewardType switch
-    {
-        ZVM_REWARD_TYPE.RT_SKIN or ZVM_REWARD_TYPE.RT_EMOTICON => true,
-        ZVM_REWARD_TYPE.RT_MISC => GetItemMiscTempletByID(itemID) is { } item && IsRedudantItemProhibited(item.m_ItemMiscType, item.m_ItemMiscSubType),
-        _ => false,
-    };
+    public static bool IsRedudantItemProhibited(ZVM_REWARD_TYPE rewardType, int itemID) =>
+        rewardType switch
+        {
+            ZVM_REWARD_TYPE.RT_SKIN or ZVM_REWARD_TYPE.RT_EMOTICON => true,
+            ZVM_REWARD_TYPE.RT_MISC => GetItemMiscTempletByID(itemID) is { } item
+                && IsRedudantItemProhibited(item.m_ItemMiscType, item.m_ItemMiscSubType),
+            _ => false,
+        };
 
     /// <inheritdoc cref="IsRedudantItemProhibited(ZVM_REWARD_TYPE, int)"/>
-    public static bool IsRedudantItemProhibited(ZVM_ITEM_MISC_TYPE itemType, ZVM_ITEM_MISC_SUBTYPE subType) => itemType switch
-    {
-        ZVM_ITEM_MISC_TYPE.IMT_EMBLEM or ZVM_ITEM_MISC_TYPE.IMT_EMBLEM_RANK => true,
-        ZVM_ITEM_MISC_TYPE.IMT_BACKGROUND or ZVM_ITEM_MISC_TYPE.IMT_SELFIE_FRAME => true,
-        ZVM_ITEM_MISC_TYPE.IMT_INTERIOR => subType == ZVM_ITEM_MISC_SUBTYPE.IMST_INTERIOR_DECO,
-        _ => false,
-    };
+    public static bool IsRedudantItemProhibited(ZVM_ITEM_MISC_TYPE itemType, ZVM_ITEM_MISC_SUBTYPE subType) =>
+        itemType switch
+        {
+            ZVM_ITEM_MISC_TYPE.IMT_EMBLEM or ZVM_ITEM_MISC_TYPE.IMT_EMBLEM_RANK => true,
+            ZVM_ITEM_MISC_TYPE.IMT_BACKGROUND or ZVM_ITEM_MISC_TYPE.IMT_SELFIE_FRAME => true,
+            ZVM_ITEM_MISC_TYPE.IMT_INTERIOR => subType == ZVM_ITEM_MISC_SUBTYPE.IMST_INTERIOR_DECO,
+            _ => false,
+        };
 }

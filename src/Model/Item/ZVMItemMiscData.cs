@@ -10,9 +10,7 @@ public sealed partial class ZVMItemMiscData : ISerializable
     /// <summary>The bonus that applied when the count was granted, carried for display.</summary>
     public int BonusRatio;
 
-    public ZVMItemMiscData()
-    {
-    }
+    public ZVMItemMiscData() { }
 
     public ZVMItemMiscData(int ItemID, long CountFree, long CountPaid, int bonusRatio = 0)
     {

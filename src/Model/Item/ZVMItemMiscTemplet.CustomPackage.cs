@@ -10,17 +10,24 @@ public partial class ZVMItemMiscTemplet
 
     /// <summary>The chosen elements in the order of the groups. A choice that fails later still gives those before it.</summary>
     public bool SelectCustomPackageElement(
-        [NotNullWhen(true)] IReadOnlyList<int>? selectIndices, [NotNullWhen(true)] out List<ZVMCustomPackageElement>? elements)
+        [NotNullWhen(true)] IReadOnlyList<int>? selectIndices,
+        [NotNullWhen(true)] out List<ZVMCustomPackageElement>? elements
+    )
     {
         elements = null;
         if (selectIndices is null || !IsCustomPackageItem || selectIndices.Count != customRewardTemplets.Count)
+        {
             return false;
+        }
 
         elements = new(customRewardTemplets.Count);
         foreach (var (group, index) in customRewardTemplets.Zip(selectIndices))
         {
             if (group.Get(index) is not { EnableByTag: true } element)
+            {
                 return false;
+            }
+
             elements.Add(element);
         }
 

@@ -7,7 +7,10 @@ public partial class ZVMItemMiscTemplet
     public static ZVMItemMiscTemplet? LoadFromLUA(ZVMLua lua)
     {
         if (!ZVMContentsVersionManager.CheckContentsVersion(lua))
+        {
             return null;
+        }
+
         var templet = new ZVMItemMiscTemplet();
         return templet.Load(lua) ? templet : null;
     }
@@ -47,35 +50,48 @@ public partial class ZVMItemMiscTemplet
         foreach (var groupId in customRewardGroupId)
         {
             if (ZVMCustomPackageGroupTemplet.Find(groupId) is { } group)
+            {
                 customRewardTemplets.Add(group);
+            }
             else
+            {
                 ZVMTempletError.Add($"[MiscItem] CustomRewardGroupId가 올바르지 않음. miscId:{DebugName} groupId:{groupId}");
+            }
         }
 
         if (IsContractItem)
         {
             MiscContractTemplet = MiscContractTemplet.Find(m_typeValue);
             if (MiscContractTemplet is null)
+            {
                 ZVMTempletError.Add($"[MiscItem] 채용 아이디가 올바르지 않음. miscId:{DebugName} typeValue:{m_typeValue}");
+            }
         }
 
         if (ZVMUtil.IsServer && !string.IsNullOrEmpty(dateStrId))
         {
             IntervalTemplet = ZVMIntervalTemplet.Find(dateStrId);
             if (IntervalTemplet is null)
+            {
                 ZVMTempletError.Add($"[MiscItem] 잘못된 인터벌 아이디. miscId:{DebugName} dateStrId:{dateStrId}");
+            }
         }
     }
 
     public virtual void Validate()
     {
         if (!EnableByTag)
+        {
             return;
+        }
 
         if (!IsCustomPackageItem)
         {
             if (customRewardTemplets.Count > 0)
+            {
                 ZVMTempletError.Add($"[MiscItem] 커스텀패키지가 아닌데 선택보상 정보를 갖고있음. miscId:{DebugName}");
+            }
+
             if (IsContractItem)
             {
                 MiscContractTemplet = MiscContractTemplet.Find(m_typeValue);

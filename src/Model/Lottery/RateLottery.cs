@@ -29,9 +29,15 @@ public sealed class RateLottery<T>(T defaultValue) : IRateLottery<T>
     {
         // The difference cannot overflow, unlike the sum.
         if (rate < 0 || rate > MaxRate - totalRate)
+        {
             throw new InvalidOperationException($"rate value overflow. current:{totalRate} add:{rate}");
+        }
+
         if (rate == 0)
+        {
             return;
+        }
+
         totalRate += rate;
         cases.Add(new(rate, totalRate, value));
     }
@@ -52,7 +58,10 @@ public sealed class RateLottery<T>(T defaultValue) : IRateLottery<T>
         foreach (var candidate in cases)
         {
             if (drawn >= candidate.AccumulatedRate)
+            {
                 continue;
+            }
+
             result = candidate;
             return true;
         }
@@ -76,7 +85,10 @@ public sealed class RateLottery<T>(T defaultValue) : IRateLottery<T>
         foreach (var candidate in Cases)
         {
             if (!Equal(candidate.Value, value))
+            {
                 continue;
+            }
+
             ratePercent = candidate.RatePercent;
             return true;
         }

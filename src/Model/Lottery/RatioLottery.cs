@@ -20,7 +20,10 @@ public sealed class RatioLottery<T> : IRatioLottery<T>, IEnumerable<T>
     public void AddCase(int ratio, T value)
     {
         if (ratio < 0)
+        {
             throw new InvalidOperationException($"invalid ratio data. ratio:{ratio}");
+        }
+
         totalRatio = checked(totalRatio + ratio);
         cases.Add(new(ratio, totalRatio, value));
     }
@@ -31,7 +34,9 @@ public sealed class RatioLottery<T> : IRatioLottery<T>, IEnumerable<T>
         foreach (var candidate in cases)
         {
             if (drawn < candidate.AccumulatedRatio)
+            {
                 return candidate.Value;
+            }
         }
 
         throw new InvalidOperationException($"[RatioLottery] pick failed. randomValue:{drawn} totalRatio:{totalRatio}");

@@ -17,13 +17,14 @@ public sealed class EasyStrConverter : IStrConverter
 
     public string Decryption(string text) => Convert(text, -Shift);
 
-    public char ShiftChar(char character, int range) => character switch
-    {
-        >= 'A' and <= 'Z' => ShiftChar(character, range, 'A', 'Z'),
-        >= 'a' and <= 'z' => ShiftChar(character, range, 'a', 'z'),
-        >= '0' and <= '9' => ShiftChar(character, range, '0', '9'),
-        _ => character,
-    };
+    public char ShiftChar(char character, int range) =>
+        character switch
+        {
+            >= 'A' and <= 'Z' => ShiftChar(character, range, 'A', 'Z'),
+            >= 'a' and <= 'z' => ShiftChar(character, range, 'a', 'z'),
+            >= '0' and <= '9' => ShiftChar(character, range, '0', '9'),
+            _ => character,
+        };
 
     public static char ShiftChar(char character, int range, char lower, char upper)
     {
@@ -35,7 +36,10 @@ public sealed class EasyStrConverter : IStrConverter
     {
         _strBuilder.Clear();
         foreach (var character in text)
+        {
             _strBuilder.Append(ShiftChar(character, range));
+        }
+
         return _strBuilder.ToString();
     }
 }

@@ -12,7 +12,10 @@ public static class ScriptCompiler
         using var lua = new Lua(openLibs: false) { Encoding = Encoding.UTF8 };
         // The "@" marks a file's name: messages then start with it in place of the text's first line.
         if (lua.LoadBuffer(Encoding.UTF8.GetBytes(text), "@" + fileName, "t") != LuaStatus.OK)
+        {
             throw new LuaScriptException(lua.ToString(-1));
+        }
+
         using var chunk = new MemoryStream();
         LuaWriter write = (_, bytes, size, _) =>
         {
@@ -24,7 +27,10 @@ public static class ScriptCompiler
             return 0;
         };
         if (lua.Dump(write, 0, stripDebug: false) != 0)
+        {
             throw new LuaScriptException($"{fileName}: cannot be compiled");
+        }
+
         GC.KeepAlive(write);
         return chunk.ToArray();
     }

@@ -21,7 +21,10 @@ public sealed class ScriptTexts : IScriptSource
     public byte[]? ReadAsset(string bundleName, string assetName)
     {
         if (!_texts.TryGetValue(PlainName(assetName), out var text))
+        {
             return null;
+        }
+
         var bytes = Encoding.UTF8.GetBytes(text);
         Crypto2.Encrypt(bytes, bytes.Length);
         return bytes;

@@ -9,7 +9,10 @@ static class TableRecords
         for (var i = 0; i < source.Count; i++)
         {
             if (i == target.Count)
+            {
                 target.Add(new());
+            }
+
             target[i].DeepCopyFromSource(source[i]);
         }
 
@@ -20,15 +23,21 @@ static class TableRecords
         where T : class, ICopiedRecord<T>, new()
     {
         if (source is null)
+        {
             target = null;
+        }
         else
+        {
             (target ??= new()).DeepCopyFromSource(source);
+        }
     }
 
     public static void Copy<T>(ICollection<T> source, ICollection<T> target)
     {
         target.Clear();
         foreach (var item in source)
+        {
             target.Add(item);
+        }
     }
 }

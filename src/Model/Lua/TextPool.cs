@@ -16,11 +16,17 @@ static class TextPool
     public static string Get(ReadOnlySpan<byte> utf8)
     {
         if (utf8.IsEmpty)
+        {
             return "";
+        }
+
         Span<char> buffer = utf8.Length <= MaxStackChars ? stackalloc char[utf8.Length] : new char[utf8.Length];
         var text = buffer[..Encoding.UTF8.GetChars(utf8, buffer)];
         if (Lookup.TryGetValue(text, out var pooled))
+        {
             return pooled;
+        }
+
         pooled = text.ToString();
         Texts.Add(pooled);
         return pooled;

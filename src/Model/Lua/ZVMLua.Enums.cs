@@ -9,9 +9,15 @@ public sealed partial class ZVMLua
         result = default;
         var text = "";
         if (!TakeText(PushField(keyName), false, ref text))
+        {
             return Miss(keyName);
+        }
+
         if (EnumNames<T>.TryParse(text, out result))
+        {
             return true;
+        }
+
         Log.Error($"[{typeof(T).Name}] undefined type. key:{keyName} value:{text} filename:{Place}");
         return false;
     }
@@ -47,7 +53,10 @@ public sealed partial class ZVMLua
     static bool OrDefault<T>(bool found, ref T result, T defValue)
     {
         if (!found)
+        {
             result = defValue;
+        }
+
         return found;
     }
 
@@ -57,9 +66,15 @@ public sealed partial class ZVMLua
         result = default;
         var text = "";
         if (!TakeText(type, false, ref text))
+        {
             return false;
+        }
+
         if (EnumNames<T>.TryParse(text, out result))
+        {
             return true;
+        }
+
         ZVMUtil.ReportEnum<T>(text, $"no such member filename:{Place}");
         return false;
     }

@@ -10,7 +10,10 @@ public sealed partial class ZVMLua
     {
         var value = 0f;
         if (!GetData(keyName, ref value))
+        {
             return false;
+        }
+
         list[position] = value;
         return true;
     }
@@ -19,7 +22,10 @@ public sealed partial class ZVMLua
     {
         var value = 0f;
         if (!GetData(iIndex, ref value))
+        {
             return false;
+        }
+
         list[position] = value;
         return true;
     }
@@ -38,9 +44,15 @@ public sealed partial class ZVMLua
         where T : struct, Enum
     {
         if (list is null)
+        {
             return false;
+        }
+
         if (bClearList)
+        {
             list.Clear();
+        }
+
         return AppendList(keyName, list, static (ZVMLua lua, int index, out T value) => lua.GetDataEnum(index, out value));
     }
 
@@ -57,9 +69,15 @@ public sealed partial class ZVMLua
     bool AppendList<T>(string keyName, ICollection<T>? list, ElementReader<T> read)
     {
         if (list is null || !OpenTable(keyName))
+        {
             return false;
+        }
+
         for (var i = 1; read(this, i, out var value); i++)
+        {
             list.Add(value);
+        }
+
         return CloseTable();
     }
 }

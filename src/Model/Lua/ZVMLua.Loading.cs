@@ -21,7 +21,10 @@ public sealed partial class ZVMLua
     public static string GetEncryptedFileName(string fileName)
     {
         if (!HasConvertedName(fileName))
+        {
             return fileName;
+        }
+
         if (Source.Form.UpperCaseNames)
         {
             Log.Info($"[GetEncryptedFileName FileName convert to uppercase] : {fileName}");
@@ -32,8 +35,7 @@ public sealed partial class ZVMLua
     }
 
     /// <summary>The plain name of a stored one.</summary>
-    public static string GetDecryptedFileName(string fileName) =>
-        HasConvertedName(fileName) ? _converter.Decryption(fileName) : fileName;
+    public static string GetDecryptedFileName(string fileName) => HasConvertedName(fileName) ? _converter.Decryption(fileName) : fileName;
 
     /// <summary>Whether the bundle, which must be loaded, holds the script. Loose files are not asked.</summary>
     public static bool CheckCommonFileExist(string bundleName, string fileName, bool bAddCompiledLuaPostFix) =>
@@ -43,29 +45,45 @@ public sealed partial class ZVMLua
     public bool LoadCommonPath(string bundleName, string fileName, bool bAddCompiledLuaPostFix)
     {
         if (LoadCommonPathBase(bundleName, fileName, bAddCompiledLuaPostFix, Source.Form.DevScripts, out var errorMessage))
+        {
             return true;
+        }
+
         Log.ErrorAndExit($"LUA Loading Error. FileName:{fileName} BundleName:{bundleName} error:{errorMessage}");
         Log.ErrorAndExit(errorMessage);
         return false;
     }
 
     public bool LoadCommonPathBase(
-        string bundleName, string fileName, bool bAddCompiledLuaPostFix, bool bUseDevScript, out string errorMessage)
+        string bundleName,
+        string fileName,
+        bool bAddCompiledLuaPostFix,
+        bool bUseDevScript,
+        out string errorMessage
+    )
     {
         errorMessage = "";
         fileNameForDebug = fileName;
         var stored = GetEncryptedFileName(fileName);
         if (RunLooseFile(bundleName, stored, bAddCompiledLuaPostFix))
+        {
             return true;
+        }
 
         try
         {
             var assetName = AssetName(stored, bAddCompiledLuaPostFix);
             var asset = Source.ReadAsset(bundleName, assetName);
             if (asset is null)
+            {
                 Log.Error($"Resources.Load null: {assetName}");
+            }
+
             if (bUseDevScript && CheckCommonFileExist(bundleName, fileName + DevPostfix, bAddCompiledLuaPostFix))
+            {
                 return LoadCommonPathBase(bundleName, fileName + DevPostfix, bAddCompiledLuaPostFix, false, out errorMessage);
+            }
+
             RunAsset(asset ?? throw new FileNotFoundException($"no script {fileName} in bundle {bundleName}"), assetName);
             return true;
         }
@@ -91,7 +109,10 @@ public sealed partial class ZVMLua
     {
         var bytes = Source.ReadLooseFile($"{bundleName.ToUpperInvariant()}/{stored}{(compiledPostfix ? "_C.bytes" : ".bytes")}");
         if (bytes is null)
+        {
             return false;
+        }
+
         Crypto2.Decrypt(bytes, bytes.Length);
         RunDeciphered(bytes, stored);
         return true;
@@ -108,15 +129,22 @@ public sealed partial class ZVMLua
     void RunDeciphered(ReadOnlySpan<byte> script, string name)
     {
         if (Source.Form.Compiled && !IsBundleFileList(name))
+        {
             Run(script, name, ChunkForm.Compiled);
+        }
         else
+        {
             Run(script.StartsWith("\uFEFF"u8) ? script["\uFEFF"u8.Length..] : script, name, ChunkForm.Source);
+        }
     }
 
     static void GrowBuffer(int length)
     {
         if (m_LUA_STATIC_BUF_SIZE >= length + 10)
+        {
             return;
+        }
+
         m_LUA_STATIC_BUF_SIZE = length * 2 + 20;
         m_LUA_STATIC_BUF = new byte[m_LUA_STATIC_BUF_SIZE];
         Log.Debug($"루아 버퍼 확장 : {m_LUA_STATIC_BUF_SIZE / BytesPerMegabyte} Mb");

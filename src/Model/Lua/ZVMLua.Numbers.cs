@@ -6,8 +6,7 @@ namespace Veltrane.Model;
 /// </summary>
 public sealed unsafe partial class ZVMLua
 {
-    public bool GetData(string keyName, ref int rValue) =>
-        TryInteger(keyName, out var value) ? Set(out rValue, (int)value) : Miss(keyName);
+    public bool GetData(string keyName, ref int rValue) => TryInteger(keyName, out var value) ? Set(out rValue, (int)value) : Miss(keyName);
 
     public bool GetData(string keyName, ref short rValue) =>
         TryInteger(keyName, out var value) ? Set(out rValue, (short)value) : Miss(keyName);
@@ -15,14 +14,12 @@ public sealed unsafe partial class ZVMLua
     public bool GetData(string keyName, ref byte rValue) =>
         TryInteger(keyName, out var value) ? Set(out rValue, (byte)value) : Miss(keyName);
 
-    public bool GetData(string keyName, ref long rValue) =>
-        TryInteger(keyName, out var value) ? Set(out rValue, value) : Miss(keyName);
+    public bool GetData(string keyName, ref long rValue) => TryInteger(keyName, out var value) ? Set(out rValue, value) : Miss(keyName);
 
     public bool GetData(string keyName, ref float rValue) =>
         TryNumber(keyName, out var value) ? Set(out rValue, (float)value) : Miss(keyName);
 
-    public bool GetData(string keyName, ref double rValue) =>
-        TryNumber(keyName, out var value) ? Set(out rValue, value) : Miss(keyName);
+    public bool GetData(string keyName, ref double rValue) => TryNumber(keyName, out var value) ? Set(out rValue, value) : Miss(keyName);
 
     public bool GetData(int iIndex, ref int rValue) => TryInteger(iIndex, out var value) && Set(out rValue, (int)value);
 
@@ -88,7 +85,10 @@ public sealed unsafe partial class ZVMLua
     {
         value = 0;
         if (m_TableDepth == 0)
+        {
             return false;
+        }
+
         var type = PushElement(iIndex);
         return TakeInteger(out value) || Refuse(type, iIndex);
     }
@@ -103,7 +103,10 @@ public sealed unsafe partial class ZVMLua
     {
         value = 0;
         if (m_TableDepth == 0)
+        {
             return false;
+        }
+
         var type = PushElement(iIndex);
         return TakeNumber(out value) || Refuse(type, iIndex);
     }
@@ -114,7 +117,10 @@ public sealed unsafe partial class ZVMLua
         int isNumber;
         value = LuaNative.lua_tointegerx(state, -1, &isNumber);
         if (isNumber == 0)
+        {
             value = (long)LuaNative.lua_tonumberx(state, -1, &isNumber);
+        }
+
         LuaNative.Pop(state);
         return isNumber != 0;
     }
@@ -130,7 +136,10 @@ public sealed unsafe partial class ZVMLua
     bool Refuse<TKey>(int type, TKey key)
     {
         if (type == LuaNative.TypeString)
+        {
             Log.Error($"WrongType: {key} filename:{Place}");
+        }
+
         return false;
     }
 }

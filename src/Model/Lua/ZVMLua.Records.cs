@@ -11,9 +11,15 @@ public sealed partial class ZVMLua
     internal IEnumerable<int> OpenRows(string keyName)
     {
         if (!OpenTable(keyName))
+        {
             yield break;
+        }
+
         foreach (var row in OpenRows())
+        {
             yield return row;
+        }
+
         CloseTable();
     }
 
@@ -31,7 +37,10 @@ public sealed partial class ZVMLua
         where T : struct, Enum
     {
         if (!GetData(keyName, out T read))
+        {
             return false;
+        }
+
         value = read;
         return true;
     }
@@ -39,19 +48,29 @@ public sealed partial class ZVMLua
     internal void ReplaceList<T>(string keyName, ICollection<T> list)
     {
         if (!HasTable(keyName))
+        {
             return;
+        }
+
         list.Clear();
         if (list is ICollection<int> numbers)
+        {
             GetData(keyName, numbers);
+        }
         else
+        {
             GetData(keyName, (ICollection<string>)list);
+        }
     }
 
     internal void ReadRecord<T>(string keyName, T record)
         where T : ITableRecord<T>
     {
         if (!OpenTable(keyName))
+        {
             return;
+        }
+
         record.LoadFromLUA(this);
         CloseTable();
     }
@@ -60,7 +79,10 @@ public sealed partial class ZVMLua
         where T : class, ITableRecord<T>, new()
     {
         if (!OpenTable(keyName))
+        {
             return;
+        }
+
         (record ??= new()).LoadFromLUA(this);
         CloseTable();
     }
@@ -70,11 +92,17 @@ public sealed partial class ZVMLua
         where T : ITableRecord<T>, new()
     {
         if (!OpenTable(keyName))
+        {
             return;
+        }
+
         for (var i = 1; OpenTable(i); i++)
         {
             if (records.Count < i)
+            {
                 records.Add(new());
+            }
+
             records[i - 1].LoadFromLUA(this);
             CloseTable();
         }
@@ -86,13 +114,21 @@ public sealed partial class ZVMLua
     internal void ReadRecords<T>(string keyName, List<T> records, Func<ZVMLua, T> factory)
     {
         if (!OpenTable(keyName))
+        {
             return;
+        }
+
         for (var i = 1; OpenTable(i); i++)
         {
             if (records.Count < i)
+            {
                 records.Add(factory(this));
+            }
             else
+            {
                 records[i - 1] = factory(this);
+            }
+
             CloseTable();
         }
 
@@ -103,7 +139,10 @@ public sealed partial class ZVMLua
         where T : ITableRecord<T>, new()
     {
         if (!HasTable(keyName))
+        {
             return;
+        }
+
         records.Clear();
         ReadRecords(keyName, records);
     }

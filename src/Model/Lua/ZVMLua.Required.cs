@@ -30,11 +30,13 @@ public sealed partial class ZVMLua
 
     public DateTime GetDateTime(string keyName) => Required(GetData(keyName, out DateTime value, DateTime.MinValue), value, keyName);
 
-    public DateTime GetDateTime(string keyName, DateTime defaultValue) => GetData(keyName, out DateTime value, defaultValue) ? value : defaultValue;
+    public DateTime GetDateTime(string keyName, DateTime defaultValue) =>
+        GetData(keyName, out DateTime value, defaultValue) ? value : defaultValue;
 
     public TimeSpan GetTimeSpan(string keyName) => Required(GetData(keyName, out TimeSpan value, TimeSpan.MinValue), value, keyName);
 
-    public TimeSpan GetTimeSpan(string keyName, TimeSpan defaultValue) => GetData(keyName, out TimeSpan value, defaultValue) ? value : defaultValue;
+    public TimeSpan GetTimeSpan(string keyName, TimeSpan defaultValue) =>
+        GetData(keyName, out TimeSpan value, defaultValue) ? value : defaultValue;
 
     public T GetEnum<T>(string keyName)
         where T : struct, Enum => Required(GetDataEnum<T>(keyName, out var value), value, keyName);
@@ -45,7 +47,10 @@ public sealed partial class ZVMLua
     T Required<T>(bool found, T value, string keyName)
     {
         if (!found)
+        {
             Log.ErrorAndExit($"get lua value failed. keyName:{keyName} filename:{Place}");
+        }
+
         return value;
     }
 }

@@ -36,9 +36,13 @@ public sealed unsafe partial class ZVMLua
             foreach (var (name, index) in _path)
             {
                 if (name is null)
+                {
                     place.Append(CultureInfo.InvariantCulture, $"[{index}]");
+                }
                 else
+                {
                     place.Append(place.Length == fileNameForDebug.Length ? ' ' : '.').Append(name);
+                }
             }
 
             return place.ToString();
@@ -50,8 +54,12 @@ public sealed unsafe partial class ZVMLua
     public bool OpenTable(int iIndex) => m_TableDepth > 0 && KeepTable(PushElement(iIndex), null, iIndex);
 
     /// <summary>Opens a table that must be there: the result closes it, and null says, after an error line, that it is not.</summary>
-    public IDisposable? OpenTable(string tableName, string errorMessage, [CallerFilePath] string file = "", [CallerLineNumber] int line = 0) =>
-        OpenerOrError(OpenTable(tableName), errorMessage, file, line);
+    public IDisposable? OpenTable(
+        string tableName,
+        string errorMessage,
+        [CallerFilePath] string file = "",
+        [CallerLineNumber] int line = 0
+    ) => OpenerOrError(OpenTable(tableName), errorMessage, file, line);
 
     public IDisposable? OpenTable(int index, string errorMessage, [CallerFilePath] string file = "", [CallerLineNumber] int line = 0) =>
         OpenerOrError(OpenTable(index), errorMessage, file, line);
@@ -59,7 +67,10 @@ public sealed unsafe partial class ZVMLua
     public bool CloseTable()
     {
         if (m_TableDepth == 0)
+        {
             return false;
+        }
+
         LuaNative.Pop(state);
         _path.RemoveAt(_path.Count - 1);
         return true;
@@ -75,13 +86,22 @@ public sealed unsafe partial class ZVMLua
         templet = null;
         var depth = m_TableDepth;
         if (!OpenTable(row))
+        {
             return false;
+        }
+
         _missedField = null;
         templet = factory(this);
         while (m_TableDepth > depth + 1)
+        {
             CloseTable();
+        }
+
         if (templet is null && _missedField is not null)
+        {
             Log.Error($"[{typeof(T).Name}] row left out, no {_missedField}. filename:{Place}");
+        }
+
         return CloseTable();
     }
 
@@ -97,7 +117,10 @@ public sealed unsafe partial class ZVMLua
     ZVMLuaTableOpener? OpenerOrError(bool opened, string errorMessage, string file, int line)
     {
         if (opened)
+        {
             return _opener ??= new(this);
+        }
+
         Log.ErrorAndExit(errorMessage, file, line);
         return null;
     }
@@ -119,7 +142,10 @@ public sealed unsafe partial class ZVMLua
     {
         ObjectDisposedException.ThrowIf(disposed, this);
         if (name.Length * 3 > MaxStackKey)
+        {
             return PushField(Encoding.UTF8.GetBytes(name));
+        }
+
         Span<byte> key = stackalloc byte[MaxStackKey];
         return PushField(key[..Encoding.UTF8.GetBytes(name, key)]);
     }
@@ -127,7 +153,10 @@ public sealed unsafe partial class ZVMLua
     int PushField(ReadOnlySpan<byte> name)
     {
         fixed (byte* key = name)
+        {
             LuaNative.lua_pushlstring(state, key, (nuint)name.Length);
+        }
+
         return LuaNative.lua_rawget(state, -2);
     }
 

@@ -16,8 +16,7 @@ public sealed unsafe partial class ZVMLua
     public bool GetData(int iIndex, out bool rValue, bool defValue) => Set(out rValue, defValue) && GetData(iIndex, ref rValue);
 
     /// <summary>Takes numbers too, as text.</summary>
-    public bool GetData(string keyName, [AllowNull] ref string rValue) =>
-        TakeText(PushField(keyName), true, ref rValue) || Miss(keyName);
+    public bool GetData(string keyName, [AllowNull] ref string rValue) => TakeText(PushField(keyName), true, ref rValue) || Miss(keyName);
 
     public bool GetData(int iIndex, [AllowNull] ref string rValue) => m_TableDepth > 0 && TakeText(PushElement(iIndex), true, ref rValue);
 
@@ -31,34 +30,42 @@ public sealed unsafe partial class ZVMLua
     /// <summary>A text, or a number of days since 30 December 1899. A text that is no date leaves the earliest date.</summary>
     public bool GetData(string keyName, ref DateTime rValue) => TryDate(keyName, ref rValue) || Miss(keyName);
 
-    public bool GetData(string keyName, out DateTime rValue, DateTime defValue) => Set(out rValue, defValue) && TryDate(keyName, ref rValue);
+    public bool GetData(string keyName, out DateTime rValue, DateTime defValue) =>
+        Set(out rValue, defValue) && TryDate(keyName, ref rValue);
 
     /// <summary>A text such as "1.02:30:00". One that is no time span leaves zero.</summary>
     public bool GetData(string keyName, ref TimeSpan rValue) => TryTimeSpan(keyName, ref rValue) || Miss(keyName);
 
-    public bool GetData(string keyName, out TimeSpan rValue, TimeSpan defValue) => Set(out rValue, defValue) && TryTimeSpan(keyName, ref rValue);
+    public bool GetData(string keyName, out TimeSpan rValue, TimeSpan defValue) =>
+        Set(out rValue, defValue) && TryTimeSpan(keyName, ref rValue);
 
     bool TryDate(string keyName, ref DateTime rValue)
     {
         if (PushField(keyName) == LuaNative.TypeNumber)
+        {
             return TakeNumber(out var days) && TryFromDays(days, ref rValue);
+        }
+
         var text = "";
-        return TakeText(LuaNative.lua_type(state, -1), false, ref text) &&
-            (DateTime.TryParse(text, CultureInfo.InvariantCulture, DateTimeStyles.None, out rValue) || InvalidDate(text));
+        return TakeText(LuaNative.lua_type(state, -1), false, ref text)
+            && (DateTime.TryParse(text, CultureInfo.InvariantCulture, DateTimeStyles.None, out rValue) || InvalidDate(text));
     }
 
     bool TryTimeSpan(string keyName, ref TimeSpan rValue)
     {
         var text = "";
-        return TakeText(PushField(keyName), false, ref text) &&
-            (TimeSpan.TryParse(text, CultureInfo.InvariantCulture, out rValue) || InvalidDate(text));
+        return TakeText(PushField(keyName), false, ref text)
+            && (TimeSpan.TryParse(text, CultureInfo.InvariantCulture, out rValue) || InvalidDate(text));
     }
 
     bool TakeBoolean(int type, ref bool value)
     {
         var found = type == LuaNative.TypeBoolean;
         if (found)
+        {
             value = LuaNative.lua_toboolean(state, -1) != 0;
+        }
+
         LuaNative.Pop(state);
         return found;
     }
@@ -73,7 +80,10 @@ public sealed unsafe partial class ZVMLua
     string? ToText(int index, int type)
     {
         if (type is not (LuaNative.TypeString or LuaNative.TypeNumber))
+        {
             return null;
+        }
+
         nuint length;
         var text = LuaNative.lua_tolstring(state, index, &length);
         return TextPool.Get(new ReadOnlySpan<byte>(text, (int)length));

@@ -18,7 +18,8 @@ public sealed unsafe partial class ZVMLua : IDisposable
 {
     // The libraries are opened whole; this takes away what reaches outside.
     static readonly byte[] CloseDoors = Encoding.UTF8.GetBytes(
-        "dofile=nil loadfile=nil os={clock=os.clock,date=os.date,difftime=os.difftime,time=os.time}");
+        "dofile=nil loadfile=nil os={clock=os.clock,date=os.date,difftime=os.difftime,time=os.time}"
+    );
 
     static readonly (string Name, nint Open)[] Libraries =
     [
@@ -51,7 +52,10 @@ public sealed unsafe partial class ZVMLua : IDisposable
         m_LuaSvr = new Lua(openLibs: false) { Encoding = Encoding.UTF8 };
         state = m_LuaSvr.Handle;
         foreach (var (name, open) in Libraries)
+        {
             Open(name, open);
+        }
+
         LuaNative.lua_rawgeti(state, LuaNative.RegistryIndex, LuaNative.GlobalsElement);
         Run(CloseDoors, "setup", ChunkForm.Source);
     }
@@ -72,7 +76,10 @@ public sealed unsafe partial class ZVMLua : IDisposable
     public void LuaClose()
     {
         if (disposed)
+        {
             return;
+        }
+
         disposed = true;
         state = 0;
         m_LuaSvr.Dispose();
@@ -83,7 +90,10 @@ public sealed unsafe partial class ZVMLua : IDisposable
     void Open(string name, nint open)
     {
         fixed (byte* nameBytes = Encoding.UTF8.GetBytes(name + '\0'))
+        {
             LuaNative.luaL_requiref(state, nameBytes, open, 1);
+        }
+
         LuaNative.Pop(state);
     }
 
@@ -99,14 +109,22 @@ public sealed unsafe partial class ZVMLua : IDisposable
         var ended = Load(chunk, name, form) == LuaNative.Ok && m_LuaSvr.PCall(0, 0, 0) == LuaStatus.OK;
         LuaNative.lua_gc(state, LuaNative.GcStop);
         if (!ended)
+        {
             throw new LuaScriptException(TakeError(name));
+        }
     }
 
     int Load(ReadOnlySpan<byte> chunk, string name, ChunkForm form)
     {
         var mode = form == ChunkForm.Compiled ? "b\0"u8 : "t\0"u8;
-        fixed (byte* chunkBytes = chunk, nameBytes = Encoding.UTF8.GetBytes(name + '\0'), modeBytes = mode)
+        fixed (
+            byte* chunkBytes = chunk,
+                nameBytes = Encoding.UTF8.GetBytes(name + '\0'),
+                modeBytes = mode
+        )
+        {
             return LuaNative.luaL_loadbufferx(state, chunkBytes, (nuint)chunk.Length, nameBytes, modeBytes);
+        }
     }
 
     string TakeError(string name)
@@ -126,7 +144,10 @@ public sealed unsafe partial class ZVMLua : IDisposable
     {
         s_stepsLeft -= StepsPerCheck;
         if (s_stepsLeft > 0 && LuaNative.lua_gc(state, LuaNative.GcCount) < MemoryLimitInKilobytes)
+        {
             return;
+        }
+
         s_stopped = true;
         LuaNative.lua_gc(state, LuaNative.GcStop);
         LuaNative.lua_sethook(state, LuaNative.RaiseError, LuaNative.MaskCount, 1);

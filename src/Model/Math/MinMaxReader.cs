@@ -23,7 +23,10 @@ static class MinMaxReader
         where T : IComparable<T>
     {
         if (min.CompareTo(max) <= 0)
+        {
             return true;
+        }
+
         Log.Error($"m_Min{axis} > m_Max{axis} {(key.Name is null ? indexWord : "Key")}: {key}");
         max = min;
         return false;

@@ -20,7 +20,10 @@ public sealed class ZVMColor
     bool Load(ZVMLua lua, LuaKey key)
     {
         if (!lua.OpenTable(key))
+        {
             return true;
+        }
+
         lua.GetData(1, ref r);
         lua.GetData(2, ref g);
         lua.GetData(3, ref b);

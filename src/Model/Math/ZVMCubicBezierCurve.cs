@@ -1,7 +1,7 @@
 namespace Veltrane.Model;
 
-public sealed class ZVMCubicBezierCurve(
-    ZVMVector3 p0 = default, ZVMVector3 p1 = default, ZVMVector3 p2 = default, ZVMVector3 p3 = default) : IBezierCurve
+public sealed class ZVMCubicBezierCurve(ZVMVector3 p0 = default, ZVMVector3 p1 = default, ZVMVector3 p2 = default, ZVMVector3 p3 = default)
+    : IBezierCurve
 {
     public ZVMVector3 P0 = p0;
     public ZVMVector3 P1 = p1;

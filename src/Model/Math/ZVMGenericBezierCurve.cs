@@ -10,7 +10,10 @@ public sealed class ZVMGenericBezierCurve(params ZVMVector3[] points) : IBezierC
         var n = points.Length - 1;
         var position = default(ZVMVector3);
         for (var i = 0; i <= n; i++)
+        {
             position += points[i] * (Binomial(n, i) * (float)Math.Pow(1f - t, n - i) * (float)Math.Pow(t, i));
+        }
+
         return position;
     }
 
@@ -18,7 +21,10 @@ public sealed class ZVMGenericBezierCurve(params ZVMVector3[] points) : IBezierC
     {
         var result = 1;
         for (var i = 1; i <= k; i++)
+        {
             result = result * (n - k + i) / i;
+        }
+
         return result;
     }
 
@@ -28,7 +34,9 @@ public sealed class ZVMGenericBezierCurve(params ZVMVector3[] points) : IBezierC
         for (; exp > 0; exp >>= 1, num *= num)
         {
             if ((exp & 1) != 0)
+            {
                 result *= num;
+            }
         }
 
         return result;
@@ -39,7 +47,10 @@ public sealed class ZVMGenericBezierCurve(params ZVMVector3[] points) : IBezierC
         var n = lstPoints.Count - 1;
         var position = default(ZVMVector3);
         for (var i = 0; i <= n; i++)
+        {
             position += lstPoints[i] * (Pow(1 - t, n - i) * Binomial(n, i) * Pow(t, i));
+        }
+
         return position;
     }
 }

@@ -1,7 +1,15 @@
 namespace Veltrane.Model;
 
 public sealed class ZVMMinMaxRGBA(
-    float minR = 1, float maxR = 1, float minG = 1, float maxG = 1, float minB = 1, float maxB = 1, float minA = 1, float maxA = 1)
+    float minR = 1,
+    float maxR = 1,
+    float minG = 1,
+    float maxG = 1,
+    float minB = 1,
+    float maxB = 1,
+    float minA = 1,
+    float maxA = 1
+)
 {
     public float m_MinR = minR;
     public float m_MaxR = maxR;
@@ -12,8 +20,7 @@ public sealed class ZVMMinMaxRGBA(
     public float m_MinA = minA;
     public float m_MaxA = maxA;
 
-    public void SetMinMax(
-        float minR, float maxR, float minG, float maxG, float minB, float maxB, float minA, float maxA)
+    public void SetMinMax(float minR, float maxR, float minG, float maxG, float minB, float maxB, float minA, float maxA)
     {
         (m_MinR, m_MaxR) = (minR, maxR);
         (m_MinG, m_MaxG) = (minG, maxG);
@@ -48,9 +55,9 @@ public sealed class ZVMMinMaxRGBA(
             lua.CloseTable();
         }
 
-        return MinMaxReader.CheckAxis(ref m_MinR, ref m_MaxR, key, "R") &&
-            MinMaxReader.CheckAxis(ref m_MinG, ref m_MaxG, key, "G") &&
-            MinMaxReader.CheckAxis(ref m_MinB, ref m_MaxB, key, "B") &&
-            MinMaxReader.CheckAxis(ref m_MinA, ref m_MaxA, key, "A");
+        return MinMaxReader.CheckAxis(ref m_MinR, ref m_MaxR, key, "R")
+            && MinMaxReader.CheckAxis(ref m_MinG, ref m_MaxG, key, "G")
+            && MinMaxReader.CheckAxis(ref m_MinB, ref m_MaxB, key, "B")
+            && MinMaxReader.CheckAxis(ref m_MinA, ref m_MaxA, key, "A");
     }
 }

@@ -1,7 +1,6 @@
 namespace Veltrane.Model;
 
-public sealed class ZVMMinMaxVec2(
-    float minX = 0, float maxX = 0, float minY = 0, float maxY = 0)
+public sealed class ZVMMinMaxVec2(float minX = 0, float maxX = 0, float minY = 0, float maxY = 0)
 {
     public float m_MinX = minX;
     public float m_MaxX = maxX;
@@ -14,8 +13,7 @@ public sealed class ZVMMinMaxVec2(
         (m_MinY, m_MaxY) = (minY, maxY);
     }
 
-    public void DeepCopyFromSource(ZVMMinMaxVec2 source) =>
-        SetMinMax(source.m_MinX, source.m_MaxX, source.m_MinY, source.m_MaxY);
+    public void DeepCopyFromSource(ZVMMinMaxVec2 source) => SetMinMax(source.m_MinX, source.m_MaxX, source.m_MinY, source.m_MaxY);
 
     public float GetRandomX() => MinMaxReader.Pick(m_MinX, m_MaxX);
 
@@ -35,7 +33,6 @@ public sealed class ZVMMinMaxVec2(
             lua.CloseTable();
         }
 
-        return MinMaxReader.CheckAxis(ref m_MinX, ref m_MaxX, key, "X") &&
-            MinMaxReader.CheckAxis(ref m_MinY, ref m_MaxY, key, "Y");
+        return MinMaxReader.CheckAxis(ref m_MinX, ref m_MaxX, key, "X") && MinMaxReader.CheckAxis(ref m_MinY, ref m_MaxY, key, "Y");
     }
 }

@@ -1,7 +1,6 @@
 namespace Veltrane.Model;
 
-public sealed class ZVMMinMaxVec3(
-    float minX = 0, float maxX = 0, float minY = 0, float maxY = 0, float minZ = 0, float maxZ = 0)
+public sealed class ZVMMinMaxVec3(float minX = 0, float maxX = 0, float minY = 0, float maxY = 0, float minZ = 0, float maxZ = 0)
 {
     public float m_MinX = minX;
     public float m_MaxX = maxX;
@@ -41,8 +40,8 @@ public sealed class ZVMMinMaxVec3(
             lua.CloseTable();
         }
 
-        return MinMaxReader.CheckAxis(ref m_MinX, ref m_MaxX, key, "X") &&
-            MinMaxReader.CheckAxis(ref m_MinY, ref m_MaxY, key, "Y") &&
-            MinMaxReader.CheckAxis(ref m_MinZ, ref m_MaxZ, key, "Z");
+        return MinMaxReader.CheckAxis(ref m_MinX, ref m_MaxX, key, "X")
+            && MinMaxReader.CheckAxis(ref m_MinY, ref m_MaxY, key, "Y")
+            && MinMaxReader.CheckAxis(ref m_MinZ, ref m_MaxZ, key, "Z");
     }
 }

@@ -73,13 +73,14 @@ public sealed class ZVMTrackingFloat : ZVMTracking
 
     static float BackOut(float t) => 1 + t * t * (1.70158f + 2.70158f * t);
 
-    static float BounceOut(float ratio) => (double)ratio switch
-    {
-        < 4.0 / 11 => Bounce(ratio, 0, 0),
-        < 8.0 / 11 => Bounce(ratio, 0.54545456f, 0.75f),
-        < 10.0 / 11 => Bounce(ratio, 0.8181818f, 0.9375f),
-        _ => Bounce(ratio, 0.95454544f, 0.984375f),
-    };
+    static float BounceOut(float ratio) =>
+        (double)ratio switch
+        {
+            < 4.0 / 11 => Bounce(ratio, 0, 0),
+            < 8.0 / 11 => Bounce(ratio, 0.54545456f, 0.75f),
+            < 10.0 / 11 => Bounce(ratio, 0.8181818f, 0.9375f),
+            _ => Bounce(ratio, 0.95454544f, 0.984375f),
+        };
 
     static float Bounce(float ratio, float middle, float height) => height + 7.5625f * (ratio - middle) * (ratio - middle);
 
@@ -90,7 +91,10 @@ public sealed class ZVMTrackingFloat : ZVMTracking
         m_BeforeValue = m_NowValue;
         m_NowValue = m_StartValue + ratio * (m_TargetValue - m_StartValue);
         if (IsRunning)
+        {
             return false;
+        }
+
         StopTracking();
         m_NowValue = m_BeforeValue = m_TargetValue;
         return true;

@@ -23,12 +23,18 @@ public sealed class ZVMTrackingVector2 : ZVMTracking
     public void Update(float deltaTime)
     {
         if (!IsRunning)
+        {
             return;
+        }
+
         var ratio = Advance(deltaTime);
         m_BeforeValue = m_NowValue;
         m_NowValue = m_StartValue + (m_TargetValue - m_StartValue) * ratio;
         if (IsRunning)
+        {
             return;
+        }
+
         StopTracking();
         m_NowValue = m_BeforeValue = m_TargetValue;
     }

@@ -47,7 +47,9 @@ public struct ZVMVector2(float fx = 0, float fy = 0) : IEquatable<ZVMVector2>
     {
         var square = x * x + y * y;
         if (square > 0)
+        {
             this /= MathF.Sqrt(square);
+        }
     }
 
     /// <summary>From a list {x, y}; what is missing stays as it was.</summary>
@@ -66,7 +68,10 @@ public struct ZVMVector2(float fx = 0, float fy = 0) : IEquatable<ZVMVector2>
     bool Load(ZVMLua lua, LuaKey key)
     {
         if (!lua.OpenTable(key))
+        {
             return true;
+        }
+
         lua.GetData(1, ref x);
         lua.GetData(2, ref y);
         return lua.CloseTable();

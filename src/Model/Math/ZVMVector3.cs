@@ -51,7 +51,9 @@ public struct ZVMVector3(float fx = 0, float fy = 0, float fz = 0) : IEquatable<
     {
         var square = x * x + y * y + z * z;
         if (square > 0)
+        {
             this /= MathF.Sqrt(square);
+        }
     }
 
     /// <summary>From a list {x, y, z}; what is missing stays as it was.</summary>
@@ -70,7 +72,10 @@ public struct ZVMVector3(float fx = 0, float fy = 0, float fz = 0) : IEquatable<
     bool Load(ZVMLua lua, LuaKey key)
     {
         if (!lua.OpenTable(key))
+        {
             return true;
+        }
+
         lua.GetData(1, ref x);
         lua.GetData(2, ref y);
         lua.GetData(3, ref z);

@@ -23,7 +23,10 @@ public struct ZVMVector4(float fx = 0, float fy = 0, float fz = 0, float fw = 0)
     bool Load(ZVMLua lua, LuaKey key)
     {
         if (!lua.OpenTable(key))
+        {
             return true;
+        }
+
         lua.GetData(1, ref x);
         lua.GetData(2, ref y);
         lua.GetData(3, ref z);

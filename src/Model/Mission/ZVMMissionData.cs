@@ -16,8 +16,11 @@ public sealed partial class ZVMMissionData : ISerializable
     /// <summary>Done, and no further mission of the group follows.</summary>
     public bool isComplete;
 
-    [NotWired] public bool isEnable = true;
-    [NotWired] public DateTime endDate;
+    [NotWired]
+    public bool isEnable = true;
+
+    [NotWired]
+    public DateTime endDate;
 
     public DateTime LastUpdateDate => new(last_update_date, DateTimeKind.Utc);
 }

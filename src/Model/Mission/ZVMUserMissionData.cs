@@ -12,7 +12,9 @@ public sealed partial class ZVMUserMissionData : ISerializable
     public long achievePoint;
 
     /// <summary>Tabs once found complete, so that they need not be scanned again.</summary>
-    [NotWired] public HashSet<int> completeFlag = [];
+    [NotWired]
+    public HashSet<int> completeFlag = [];
 
-    [NotWired] public DateTime m_dLastRandomMissionRefreshTime;
+    [NotWired]
+    public DateTime m_dLastRandomMissionRefreshTime;
 }

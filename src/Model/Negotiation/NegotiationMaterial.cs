@@ -22,26 +22,41 @@ public sealed class NegotiationMaterial(int index)
 
     public void LoadFromLua(ZVMLua lua)
     {
-        var complete = lua.GetData("ItemId", ref miscItemId) & lua.GetData("Exp", ref exp) &
-            lua.GetData("Loyalty", ref loyalty) & lua.GetData("Credit", ref credit);
+        var complete =
+            lua.GetData("ItemId", ref miscItemId)
+            & lua.GetData("Exp", ref exp)
+            & lua.GetData("Loyalty", ref loyalty)
+            & lua.GetData("Credit", ref credit);
         if (!complete)
+        {
             Log.Error("[Negotiation] loading material data failed.");
+        }
     }
 
     public void Join()
     {
         ItemTemplet = ZVMItemManager.GetItemMiscTempletByID(miscItemId);
         if (ItemTemplet is null)
+        {
             Log.ErrorAndExit($"[Negotiation] invalid material item id:{miscItemId}");
+        }
     }
 
     public void Validate()
     {
         if (exp < 1)
+        {
             Log.ErrorAndExit($"[Negotiaton] material has invalid exp. itemId:{miscItemId} exp:{exp}");
+        }
+
         if (loyalty < 1)
+        {
             Log.ErrorAndExit($"[Negotiaton] material has invalid loyalty. itemId:{miscItemId} loyalty:{loyalty}");
+        }
+
         if (credit < 1)
+        {
             Log.ErrorAndExit($"[Negotiaton] material has invalid credit. itemId:{miscItemId} credit:{credit}");
+        }
     }
 }

@@ -37,26 +37,31 @@ public sealed partial class NegotiationTemplet
     public void Join()
     {
         foreach (var material in ValidMaterials)
+        {
             material.Join();
+        }
+
         normalLottery = MakeLottery(Normal_ResultSuccessPercent);
         bonusLottery = MakeLottery(Bonus_ResultSuccessPercent);
     }
 
-    public int CalcCreditCost(NEGOTIATE_BOSS_SELECTION selection, int creditCount) => selection switch
-    {
-        NEGOTIATE_BOSS_SELECTION.OK => creditCount,
-        NEGOTIATE_BOSS_SELECTION.RAISE => (int)(creditCount * (100 + Bonus_CreditIncreasePercent) * 0.01f),
-        NEGOTIATE_BOSS_SELECTION.PASSION => (int)(creditCount * (100 - Passion_CreditDecreasePercent) * 0.01f),
-        _ => throw Unknown(selection),
-    };
+    public int CalcCreditCost(NEGOTIATE_BOSS_SELECTION selection, int creditCount) =>
+        selection switch
+        {
+            NEGOTIATE_BOSS_SELECTION.OK => creditCount,
+            NEGOTIATE_BOSS_SELECTION.RAISE => (int)(creditCount * (100 + Bonus_CreditIncreasePercent) * 0.01f),
+            NEGOTIATE_BOSS_SELECTION.PASSION => (int)(creditCount * (100 - Passion_CreditDecreasePercent) * 0.01f),
+            _ => throw Unknown(selection),
+        };
 
-    public NEGOTIATE_RESULT DecideResult(NEGOTIATE_BOSS_SELECTION selection) => selection switch
-    {
-        NEGOTIATE_BOSS_SELECTION.RAISE => bonusLottery.Decide(),
-        NEGOTIATE_BOSS_SELECTION.OK => normalLottery.Decide(),
-        NEGOTIATE_BOSS_SELECTION.PASSION => NEGOTIATE_RESULT.COMPLETE,
-        _ => throw Unknown(selection),
-    };
+    public NEGOTIATE_RESULT DecideResult(NEGOTIATE_BOSS_SELECTION selection) =>
+        selection switch
+        {
+            NEGOTIATE_BOSS_SELECTION.RAISE => bonusLottery.Decide(),
+            NEGOTIATE_BOSS_SELECTION.OK => normalLottery.Decide(),
+            NEGOTIATE_BOSS_SELECTION.PASSION => NEGOTIATE_RESULT.COMPLETE,
+            _ => throw Unknown(selection),
+        };
 
     // A percentage beyond 100 is for the validation to report; it must not stop the start.
     static RateLottery<NEGOTIATE_RESULT> MakeLottery(int successPercent)

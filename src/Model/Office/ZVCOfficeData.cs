@@ -13,14 +13,18 @@ public sealed partial class ZVCOfficeData
     public void AddInteriorData(IEnumerable<ZVMInteriorData>? lstData)
     {
         foreach (var data in lstData ?? [])
+        {
             AddInteriorData(data);
+        }
     }
 
     public void AddInteriorData(ZVMInteriorData data)
     {
         var isNew = m_dicInteriors.TryAdd(data.itemId, data);
         if (!isNew)
+        {
             m_dicInteriors[data.itemId].count += data.count;
+        }
 
         dOnInteriorInventoryUpdate?.Invoke(data, isNew);
     }

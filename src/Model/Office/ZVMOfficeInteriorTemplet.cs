@@ -12,9 +12,8 @@ public sealed partial class ZVMOfficeInteriorTemplet : ZVMItemMiscTemplet
     public int CellX;
     public int CellY;
 
-    public InteriorCategory InteriorCategory => m_ItemMiscSubType == ZVM_ITEM_MISC_SUBTYPE.IMST_INTERIOR_FURNITURE
-        ? InteriorCategory.FURNITURE
-        : InteriorCategory.DECO;
+    public InteriorCategory InteriorCategory =>
+        m_ItemMiscSubType == ZVM_ITEM_MISC_SUBTYPE.IMST_INTERIOR_FURNITURE ? InteriorCategory.FURNITURE : InteriorCategory.DECO;
 
     public static new ZVMOfficeInteriorTemplet? Find(int key) => ZVMTempletContainer<ZVMOfficeInteriorTemplet>.Find(key);
 }

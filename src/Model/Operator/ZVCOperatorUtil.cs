@@ -12,15 +12,19 @@ public static partial class ZVCOperatorUtil
     public static int GetPassiveGroupID(int operatorID) => ZVMUnitManager.GetUnitTempletBase(operatorID)?.m_OprPassiveGroupID ?? -1;
 
     public static ZVMOperatorSkillTemplet? GetMainSkill(int operatorID) =>
-        IsOperatorUnit(operatorID) && ZVMUnitManager.GetUnitTempletBase(operatorID)!.m_lstSkillStrID is [var first, ..] ? GetSkillTemplet(first) : null;
+        IsOperatorUnit(operatorID) && ZVMUnitManager.GetUnitTempletBase(operatorID)!.m_lstSkillStrID is [var first, ..]
+            ? GetSkillTemplet(first)
+            : null;
 
     public static ZVMOperatorSkillTemplet? GetSkillTemplet(string operSkillStrID) => ZVMOperatorSkillTemplet.Find(operSkillStrID);
 
     public static ZVMOperatorSkillTemplet? GetSkillTemplet(int skillID) => ZVMOperatorSkillTemplet.Find(skillID);
 
-    public static bool IsMaximumSkillLevel(int skillID, int skillLevel) => GetSkillTemplet(skillID) is { } skill && skillLevel >= skill.m_MaxSkillLevel;
+    public static bool IsMaximumSkillLevel(int skillID, int skillLevel) =>
+        GetSkillTemplet(skillID) is { } skill && skillLevel >= skill.m_MaxSkillLevel;
 
-    public static bool IsCanEnhanceMainSkill(ZVMOperator? mainOp, ZVMOperator? targetOp) => CanEnhance(mainOp?.mainSkill, targetOp?.mainSkill);
+    public static bool IsCanEnhanceMainSkill(ZVMOperator? mainOp, ZVMOperator? targetOp) =>
+        CanEnhance(mainOp?.mainSkill, targetOp?.mainSkill);
 
     public static bool IsCanEnhanceSubSkill(ZVMOperator? mainOp, ZVMOperator? targetOp) => CanEnhance(mainOp?.subSkill, targetOp?.subSkill);
 
@@ -47,7 +51,9 @@ public static partial class ZVCOperatorUtil
     public static ZVMOperator? GetDummyOperator(ZVMUnitTempletBase? unitTempletBase, bool bSetMaximum = false)
     {
         if (unitTempletBase is null)
+        {
             return null;
+        }
 
         var skill = GetSkillTemplet(unitTempletBase.GetSkillStrID(0));
         return new()
@@ -64,7 +70,8 @@ public static partial class ZVCOperatorUtil
     static bool CanEnhance(ZVMOperatorSkill? skill, ZVMOperatorSkill? material) =>
         skill is not null && skill.id == material?.id && !IsMaximumSkillLevel(skill.id, skill.level);
 
-    static ZVMOperatorConstTemplet.MaterialUnit? FindMaterial(ZVMOperator? operatorData) => ZVMUnitManager.GetUnitTempletBase(operatorData) is { } unit
-        ? Const.materialUntis.Find(material => material.m_ZVM_UNIT_GRADE == unit.m_ZVM_UNIT_GRADE)
-        : null;
+    static ZVMOperatorConstTemplet.MaterialUnit? FindMaterial(ZVMOperator? operatorData) =>
+        ZVMUnitManager.GetUnitTempletBase(operatorData) is { } unit
+            ? Const.materialUntis.Find(material => material.m_ZVM_UNIT_GRADE == unit.m_ZVM_UNIT_GRADE)
+            : null;
 }

@@ -11,5 +11,7 @@ public sealed partial class ZVMOperator : ISerializable
     public ZVMOperatorSkill? mainSkill;
     public ZVMOperatorSkill? subSkill;
     public bool fromContract;
-    [NotWired] public int power;
+
+    [NotWired]
+    public int power;
 }

@@ -16,17 +16,33 @@ public sealed partial class ZVMOperatorConstTemplet
 
     public void LoadFromLua(ZVMLua lua)
     {
-        materialUntis.AddRange(lua.ReadRows("MaterialUnit", "Operator MaterialUnit table failed", static row => new MaterialUnit(
-            row.GetEnum<ZVM_UNIT_GRADE>("m_ZVM_UNIT_GRADE"),
-            row.GetInt32("LevelUpSuccessRatePercent"),
-            row.GetInt32("TransportSuccessRatePercent"))));
-        hostUnits.AddRange(lua.ReadRows("HostUnit", "Operator HostUnit table failed", static row => new HostUnit(
-            row.GetEnum<ZVM_UNIT_GRADE>("m_ZVM_UNIT_GRADE"),
-            row.GetInt32("ItemId"),
-            row.GetInt32("ItemCount"))));
+        materialUntis.AddRange(
+            lua.ReadRows(
+                "MaterialUnit",
+                "Operator MaterialUnit table failed",
+                static row => new MaterialUnit(
+                    row.GetEnum<ZVM_UNIT_GRADE>("m_ZVM_UNIT_GRADE"),
+                    row.GetInt32("LevelUpSuccessRatePercent"),
+                    row.GetInt32("TransportSuccessRatePercent")
+                )
+            )
+        );
+        hostUnits.AddRange(
+            lua.ReadRows(
+                "HostUnit",
+                "Operator HostUnit table failed",
+                static row => new HostUnit(
+                    row.GetEnum<ZVM_UNIT_GRADE>("m_ZVM_UNIT_GRADE"),
+                    row.GetInt32("ItemId"),
+                    row.GetInt32("ItemCount")
+                )
+            )
+        );
         LoadNegotiation(lua);
         using (lua.OpenTable("Const", "Operator Const table failed."))
+        {
             lua.GetData("MaximumLevel", ref unitMaximumLevel);
+        }
     }
 
     void LoadNegotiation(ZVMLua lua)
@@ -38,7 +54,9 @@ public sealed partial class ZVMOperatorConstTemplet
         for (var i = 0; i < MaxKindOfMaterialCount; i++)
         {
             if (!lua.OpenTable(i + 1))
+            {
                 continue;
+            }
             // A value that an entry leaves out is that of the entry before it.
             lua.GetData("ItemId", ref itemId);
             lua.GetData("Exp", ref exp);

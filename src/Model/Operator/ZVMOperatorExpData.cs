@@ -17,20 +17,20 @@ public sealed partial class ZVMOperatorExpData : IZVMTemplet
     public static ZVMOperatorExpData? LoadFromLua(ZVMLua lua)
     {
         if (!ZVMContentsVersionManager.CheckContentsVersion(lua))
+        {
             return null;
+        }
+
         var row = new ZVMOperatorExpData();
-        var complete = lua.GetData("m_iLevel", ref row.m_iLevel)
+        var complete =
+            lua.GetData("m_iLevel", ref row.m_iLevel)
             & lua.GetData("m_ZVM_UNIT_GRADE", out row.m_ZVM_UNIT_GRADE)
             & lua.GetData("m_iExpRequiredOpr", ref row.m_iExpRequiredOpr)
             & lua.GetData("m_iExpCumulatedOpr", ref row.m_iExpCumulatedOpr);
         return complete ? row : null;
     }
 
-    public void Join()
-    {
-    }
+    public void Join() { }
 
-    public void Validate()
-    {
-    }
+    public void Validate() { }
 }

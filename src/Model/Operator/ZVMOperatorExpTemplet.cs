@@ -10,9 +10,13 @@ public sealed partial class ZVMOperatorExpTemplet : IZVMTemplet
         m_ZVM_UNIT_GRADE = grade;
         this.datas = datas;
         if (datas.Count == 0)
+        {
             Log.ErrorAndExit($"Invalid data list. UnitGrade:{grade}");
+        }
         else
+        {
             MaxLevel = Math.Max(MaxLevel, datas.Max(static row => row.m_iLevel));
+        }
     }
 
     /// <summary>The highest level of any grade.</summary>
@@ -31,18 +35,20 @@ public sealed partial class ZVMOperatorExpTemplet : IZVMTemplet
     {
         MaxLevel = 0;
         var grades = ZVMTempletLoader<ZVMOperatorExpData>.LoadGroup(
-            "AB_SCRIPT_UNIT_DATA", "LUA_OPERATOR_EXP_TEMPLET", "m_OperatorExpTable", ZVMOperatorExpData.LoadFromLua);
+            "AB_SCRIPT_UNIT_DATA",
+            "LUA_OPERATOR_EXP_TEMPLET",
+            "m_OperatorExpTable",
+            ZVMOperatorExpData.LoadFromLua
+        );
         ZVMTempletContainer<ZVMOperatorExpTemplet>.Load(
-            (grades ?? []).Select(static grade => new ZVMOperatorExpTemplet((ZVM_UNIT_GRADE)grade.Key, grade.Value)), strKeySelector: null);
+            (grades ?? []).Select(static grade => new ZVMOperatorExpTemplet((ZVM_UNIT_GRADE)grade.Key, grade.Value)),
+            strKeySelector: null
+        );
     }
 
     public ZVMOperatorExpData? GetLevel(int level) => datas.Find(row => row.m_iLevel == level);
 
-    public void Join()
-    {
-    }
+    public void Join() { }
 
-    public void Validate()
-    {
-    }
+    public void Validate() { }
 }

@@ -10,9 +10,14 @@ public sealed class ZVMOperatorRandomPassiveGroupTemplet : IZVMTemplet
         GroupId = groupId;
         Groups = groups;
         if (groups.Count == 0)
+        {
             Log.ErrorAndExit($"Invalid OperatorRandomPassiveGroup's groupId:{groupId}");
+        }
+
         foreach (var row in groups)
+        {
             lottery.AddCase(row.ratio, row);
+        }
     }
 
     public int GroupId { get; }
@@ -21,23 +26,26 @@ public sealed class ZVMOperatorRandomPassiveGroupTemplet : IZVMTemplet
 
     public IReadOnlyList<ZVMOperatorRandomPassiveTemplet> Groups { get; }
 
-    public static ZVMOperatorRandomPassiveGroupTemplet? Find(int groupId) => ZVMTempletContainer<ZVMOperatorRandomPassiveGroupTemplet>.Find(groupId);
+    public static ZVMOperatorRandomPassiveGroupTemplet? Find(int groupId) =>
+        ZVMTempletContainer<ZVMOperatorRandomPassiveGroupTemplet>.Find(groupId);
 
     public static void LoadFromLua()
     {
         var groups = ZVMTempletLoader<ZVMOperatorRandomPassiveTemplet>.LoadGroup(
-            "AB_SCRIPT_UNIT_DATA", "LUA_OPERATOR_RANDOM_PASSIVE_TEMPLET", "m_OperatorRandomPassiveTable", ZVMOperatorRandomPassiveTemplet.LoadFromLUA);
+            "AB_SCRIPT_UNIT_DATA",
+            "LUA_OPERATOR_RANDOM_PASSIVE_TEMPLET",
+            "m_OperatorRandomPassiveTable",
+            ZVMOperatorRandomPassiveTemplet.LoadFromLUA
+        );
         ZVMTempletContainer<ZVMOperatorRandomPassiveGroupTemplet>.Load(
-            (groups ?? []).Select(static group => new ZVMOperatorRandomPassiveGroupTemplet(group.Key, group.Value)), strKeySelector: null);
+            (groups ?? []).Select(static group => new ZVMOperatorRandomPassiveGroupTemplet(group.Key, group.Value)),
+            strKeySelector: null
+        );
     }
 
     public ZVMOperatorRandomPassiveTemplet Decide() => lottery.Decide();
 
-    public void Join()
-    {
-    }
+    public void Join() { }
 
-    public void Validate()
-    {
-    }
+    public void Validate() { }
 }

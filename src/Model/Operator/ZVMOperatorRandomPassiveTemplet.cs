@@ -14,19 +14,19 @@ public sealed class ZVMOperatorRandomPassiveTemplet : IZVMTemplet
     public static ZVMOperatorRandomPassiveTemplet? LoadFromLUA(ZVMLua lua)
     {
         if (!ZVMContentsVersionManager.CheckContentsVersion(lua))
+        {
             return null;
+        }
+
         var row = new ZVMOperatorRandomPassiveTemplet();
-        var complete = lua.GetData("m_OprPassiveGroupID", ref row.groupId)
+        var complete =
+            lua.GetData("m_OprPassiveGroupID", ref row.groupId)
             & lua.GetData("m_OperSkillID", ref row.operSkillId)
             & lua.GetData("m_Ratio", ref row.ratio);
         return complete ? row : null;
     }
 
-    public void Join()
-    {
-    }
+    public void Join() { }
 
-    public void Validate()
-    {
-    }
+    public void Validate() { }
 }

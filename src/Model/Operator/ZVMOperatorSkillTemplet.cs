@@ -24,14 +24,22 @@ public sealed partial class ZVMOperatorSkillTemplet : IZVMTemplet
     public static ZVMOperatorSkillTemplet? Find(string strID) => ZVMTempletContainer<ZVMOperatorSkillTemplet>.Find(strID);
 
     public static List<string> GetAllSkillStrID_ByType(OperatorSkillType type) =>
-        [.. ZVMTempletContainer<ZVMOperatorSkillTemplet>.Values.Where(skill => skill.m_OperSkillType == type).Select(skill => skill.m_OperSkillStrID)];
+        [
+            .. ZVMTempletContainer<ZVMOperatorSkillTemplet>
+                .Values.Where(skill => skill.m_OperSkillType == type)
+                .Select(skill => skill.m_OperSkillStrID),
+        ];
 
     public static ZVMOperatorSkillTemplet? LoadFromLUA(ZVMLua lua)
     {
         if (!ZVMContentsVersionManager.CheckContentsVersion(lua))
+        {
             return null;
+        }
+
         var skill = new ZVMOperatorSkillTemplet { UseFilter = lua.GetBoolean("UseFilter", false) };
-        var complete = lua.GetData("m_OperSkillID", ref skill.m_OperSkillID)
+        var complete =
+            lua.GetData("m_OperSkillID", ref skill.m_OperSkillID)
             & lua.GetData("m_OperSkillStrID", ref skill.m_OperSkillStrID)
             & lua.GetData("m_OperSkillNameStrID", ref skill.m_OperSkillNameStrID)
             & lua.GetData("m_OperSkillDescStrID", ref skill.m_OperSkillDescStrID)
@@ -42,11 +50,7 @@ public sealed partial class ZVMOperatorSkillTemplet : IZVMTemplet
         return complete ? skill : null;
     }
 
-    public void Join()
-    {
-    }
+    public void Join() { }
 
-    public void Validate()
-    {
-    }
+    public void Validate() { }
 }

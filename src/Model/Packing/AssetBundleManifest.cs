@@ -24,7 +24,8 @@ public sealed class AssetBundleManifest
     public static AssetBundleManifest Read(ReadOnlySpan<byte> json) =>
         new(JsonSerializer.Deserialize(json, AssetBundleManifestJson.Default.DictionaryStringStringArray) ?? []);
 
-    public byte[] Write() => JsonSerializer.SerializeToUtf8Bytes(new(dependencies), AssetBundleManifestJson.Default.DictionaryStringStringArray);
+    public byte[] Write() =>
+        JsonSerializer.SerializeToUtf8Bytes(new(dependencies), AssetBundleManifestJson.Default.DictionaryStringStringArray);
 }
 
 [JsonSerializable(typeof(Dictionary<string, string[]>))]

@@ -13,7 +13,10 @@ public sealed class PackedScripts(string folder) : IScriptSource, IDisposable
     public byte[]? ReadAsset(string bundleName, string assetName)
     {
         if (Open(bundleName)?.GetValueOrDefault(assetName) is not { } entry)
+        {
             return null;
+        }
+
         var data = new byte[entry.Length];
         using var stream = entry.Open();
         stream.ReadExactly(data);
@@ -27,14 +30,20 @@ public sealed class PackedScripts(string folder) : IScriptSource, IDisposable
     Dictionary<string, ZipArchiveEntry>? Open(string bundleName)
     {
         if (!bundles.TryGetValue(bundleName, out var entries))
+        {
             bundles[bundleName] = entries = Read(Path.Combine(folder, bundleName.ToLowerInvariant()));
+        }
+
         return entries;
     }
 
     Dictionary<string, ZipArchiveEntry>? Read(string path)
     {
         if (!File.Exists(path))
+        {
             return null;
+        }
+
         var bytes = File.ReadAllBytes(path);
         BundleHead.Mask(bytes, bytes.Length, path);
         var archive = new ZipArchive(new MemoryStream(bytes));

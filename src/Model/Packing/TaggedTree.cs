@@ -43,7 +43,10 @@ public static class TaggedTree
                 writer.Write((byte)Tag.Array);
                 writer.Write(array.Count);
                 foreach (var item in array)
+                {
                     Write(writer, item);
+                }
+
                 break;
             case JsonObject record:
                 writer.Write((byte)Tag.Object);
@@ -83,7 +86,10 @@ public static class TaggedTree
     static JsonNode? Read(BinaryReader reader, int depth)
     {
         if (depth > MaxDepth)
+        {
             throw new InvalidDataException("The tree is too deep");
+        }
+
         var tag = reader.ReadByte();
         return (Tag)tag switch
         {
@@ -101,7 +107,10 @@ public static class TaggedTree
     {
         var array = new JsonArray();
         for (var left = ReadCount(reader); left > 0; left--)
+        {
             array.Add(Read(reader, depth + 1));
+        }
+
         return array;
     }
 
@@ -109,9 +118,13 @@ public static class TaggedTree
     {
         var record = new JsonObject();
         for (var left = ReadCount(reader); left > 0; left--)
+        {
             record.Add(reader.ReadString(), Read(reader, depth + 1));
+        }
+
         return record;
     }
 
-    static int ReadCount(BinaryReader reader) => reader.ReadInt32() is >= 0 and var count ? count : throw new InvalidDataException("A count is negative");
+    static int ReadCount(BinaryReader reader) =>
+        reader.ReadInt32() is >= 0 and var count ? count : throw new InvalidDataException("A count is negative");
 }

@@ -31,9 +31,13 @@ public sealed partial class ZVCPatchInfo
         {
             var file = PatchFileInfo.Read(node?.AsArray() ?? throw new InvalidDataException("A file of the manifest is empty"));
             if (IsRelative(file.FileName))
+            {
                 info.m_dicPatchInfo.Add(file.FileName, file);
+            }
             else
+            {
                 Log.Error("The manifest names a file outside of the download folder: " + file.FileName);
+            }
         }
 
         return info;
@@ -52,7 +56,9 @@ public sealed partial class ZVCPatchInfo
         foreach (var (name, file) in ManifestToAppend.m_dicPatchInfo)
         {
             if (!m_dicPatchInfo.TryGetValue(name, out var own) || own.FileUpdated(file))
+            {
                 result.m_dicPatchInfo[name] = file;
+            }
         }
 
         return result;
@@ -66,13 +72,17 @@ public sealed partial class ZVCPatchInfo
     }
 
     public override string ToString() =>
-        string.Join('\n', m_dicPatchInfo.Values.Select(static file => $"{file.FileName} : {file.Hash}").Prepend($"version : {VersionString}"));
+        string.Join(
+            '\n',
+            m_dicPatchInfo.Values.Select(static file => $"{file.FileName} : {file.Hash}").Prepend($"version : {VersionString}")
+        );
 
-    public JsonObject GetJSONNode() => new()
-    {
-        [VersionJSONName] = VersionString,
-        [FileInfoListJsonName] = new JsonArray([.. m_dicPatchInfo.Values.Select(static file => file.GetJSONNode())]),
-    };
+    public JsonObject GetJSONNode() =>
+        new()
+        {
+            [VersionJSONName] = VersionString,
+            [FileInfoListJsonName] = new JsonArray([.. m_dicPatchInfo.Values.Select(static file => file.GetJSONNode())]),
+        };
 
     public void Write(Stream stream) => TaggedTree.Write(stream, GetJSONNode());
 
@@ -82,7 +92,9 @@ public sealed partial class ZVCPatchInfo
         foreach (var (name, file) in m_dicPatchInfo)
         {
             if (isWanted(name))
+            {
                 result.m_dicPatchInfo.Add(name, file);
+            }
         }
 
         return result;
@@ -107,7 +119,9 @@ public sealed partial class ZVCPatchInfo
         public bool FileUpdated(PatchFileInfo newFile)
         {
             if (newFile.FileName == FileName)
+            {
                 return newFile.Hash != Hash;
+            }
 
             Log.Debug("Wrong Comparison");
             return false;
@@ -116,6 +130,10 @@ public sealed partial class ZVCPatchInfo
         public JsonArray GetJSONNode() => new(FileName, Hash, Size.ToString(CultureInfo.InvariantCulture));
 
         internal static PatchFileInfo Read(JsonArray node) =>
-            new((string?)node[0] ?? "", (string?)node[1] ?? "", node.Count < 3 ? 0 : long.Parse((string?)node[2] ?? "", CultureInfo.InvariantCulture));
+            new(
+                (string?)node[0] ?? "",
+                (string?)node[1] ?? "",
+                node.Count < 3 ? 0 : long.Parse((string?)node[2] ?? "", CultureInfo.InvariantCulture)
+            );
     }
 }

@@ -15,7 +15,9 @@ public sealed class PriorityQueue<T>
         for (var i = 1; i < elements.Count; i++)
         {
             if (elements[i].Priority < elements[best].Priority)
+            {
                 best = i;
+            }
         }
 
         var item = elements[best].Item;

@@ -29,7 +29,9 @@ public sealed class SquareGrid(int x, int y, int width, int height)
         {
             var next = id + direction;
             if (InBounds(next) && Passable(next))
+            {
                 yield return next;
+            }
         }
     }
 }

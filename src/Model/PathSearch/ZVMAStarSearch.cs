@@ -17,7 +17,9 @@ public sealed class ZVMAStarSearch
         var frontier = new PriorityQueue<ZVMAStarSearchLocation>();
         frontier.Enqueue(start, 0);
         while (frontier.Count > 0 && frontier.Dequeue() is var current && current != goal)
+        {
             Expand(graph, frontier, current);
+        }
     }
 
     public static float Heuristic(ZVMAStarSearchLocation a, ZVMAStarSearchLocation b) => Math.Abs(a.x - b.x) + Math.Abs(a.y - b.y);
@@ -29,7 +31,10 @@ public sealed class ZVMAStarSearch
         for (var location = goal; location != start; location = cameFrom[location])
         {
             if (!cameFrom.ContainsKey(location))
+            {
                 return [];
+            }
+
             path.Add(location);
         }
 
@@ -43,7 +48,10 @@ public sealed class ZVMAStarSearch
         {
             var newCost = costSoFar[current] + graph.Cost(current, next);
             if (costSoFar.TryGetValue(next, out var known) && newCost >= known)
+            {
                 continue;
+            }
+
             costSoFar[next] = newCost;
             cameFrom[next] = current;
             frontier.Enqueue(next, newCost + Heuristic(next, goal));

@@ -4,9 +4,7 @@ public readonly record struct ZVMAStarSearchLocation(int x, int y)
 {
     /// <summary>Fractions are dropped toward zero.</summary>
     public ZVMAStarSearchLocation(float x, float y)
-        : this((int)x, (int)y)
-    {
-    }
+        : this((int)x, (int)y) { }
 
     public static ZVMAStarSearchLocation operator +(ZVMAStarSearchLocation a, ZVMAStarSearchLocation b) => new(a.x + b.x, a.y + b.y);
 

@@ -20,7 +20,9 @@ public static partial class ZVCPhaseManager
     public static void UpdateClearData(ZVMPhaseClearData? clear)
     {
         if (clear is not null)
+        {
             m_dicPhaseStageClearData[clear.stageId] = clear;
+        }
     }
 
     public static ZVMStageTemplet? GetStageTemplet() => PhaseModeState is null ? null : ZVMStageTemplet.Find(PhaseModeState.stageId);
@@ -30,7 +32,8 @@ public static partial class ZVCPhaseManager
     public static bool IsFirstStage(int dungeonID) => GetPhaseTemplet()?.Dungeons.FirstOrDefault()?.m_DungeonID == dungeonID;
 
     /// <summary>Without a run, every dungeon is the last one.</summary>
-    public static bool IsLastStage(int dungeonID) => GetPhaseTemplet() is not { } phase || phase.Dungeons.LastOrDefault()?.m_DungeonID == dungeonID;
+    public static bool IsLastStage(int dungeonID) =>
+        GetPhaseTemplet() is not { } phase || phase.Dungeons.LastOrDefault()?.m_DungeonID == dungeonID;
 
     public static bool CheckPhaseStageClear(int stageID) => m_dicPhaseStageClearData.ContainsKey(stageID);
 

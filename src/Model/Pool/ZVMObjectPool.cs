@@ -56,28 +56,29 @@ public class ZVMObjectPool
             {
                 unloaded.Unload();
                 if (idle.Remove(unloaded.m_ObjUID))
+                {
                     m_ObjectCount--;
+                }
             }
 
             m_listUnloadObjectTemp.Clear();
         }
     }
 
-    public virtual void Update()
-    {
-    }
+    public virtual void Update() { }
 
     /// <summary>Null for a kind that this pool does not know.</summary>
-    public virtual ZVMObjectPoolData? CreateNewObj(ZVM_OBJECT_POOL_TYPE typeT, string bundleName, string name, bool bAsync) => typeT switch
-    {
-        ZVM_OBJECT_POOL_TYPE.NOPT_ZVMGameUnitRespawnData => new ZVMGameUnitRespawnData(),
-        ZVM_OBJECT_POOL_TYPE.NOPT_ZVMStateCoolTime => new ZVMStateCoolTime(),
-        ZVM_OBJECT_POOL_TYPE.NOPT_ZVMTimeStamp => new ZVMTimeStamp(),
-        ZVM_OBJECT_POOL_TYPE.NOPT_ZVMDamageInst => new ZVMDamageInst(),
-        ZVM_OBJECT_POOL_TYPE.NOPT_ZVMDamageEffect => new ZVMDamageEffect(),
-        ZVM_OBJECT_POOL_TYPE.NOPT_ZVMBuffData => new ZVMBuffData(),
-        _ => null,
-    };
+    public virtual ZVMObjectPoolData? CreateNewObj(ZVM_OBJECT_POOL_TYPE typeT, string bundleName, string name, bool bAsync) =>
+        typeT switch
+        {
+            ZVM_OBJECT_POOL_TYPE.NOPT_ZVMGameUnitRespawnData => new ZVMGameUnitRespawnData(),
+            ZVM_OBJECT_POOL_TYPE.NOPT_ZVMStateCoolTime => new ZVMStateCoolTime(),
+            ZVM_OBJECT_POOL_TYPE.NOPT_ZVMTimeStamp => new ZVMTimeStamp(),
+            ZVM_OBJECT_POOL_TYPE.NOPT_ZVMDamageInst => new ZVMDamageInst(),
+            ZVM_OBJECT_POOL_TYPE.NOPT_ZVMDamageEffect => new ZVMDamageEffect(),
+            ZVM_OBJECT_POOL_TYPE.NOPT_ZVMBuffData => new ZVMBuffData(),
+            _ => null,
+        };
 
     public virtual ZVMObjectPoolData? OpenObj(ZVM_OBJECT_POOL_TYPE typeT, ZVMAssetName cZVMAssetName, bool bAsync) =>
         OpenObj(typeT, cZVMAssetName.m_BundleName, cZVMAssetName.m_AssetName, bAsync);
@@ -101,9 +102,15 @@ public class ZVMObjectPool
 
         // A load that fails gets one more try.
         if (created is not null && !created.LoadComplete())
+        {
             created = CreateAgain(typeT, bundleName, name);
+        }
+
         if (created is null)
+        {
             return null;
+        }
+
         created.m_bIsLoaded = true;
         created.Open();
         return created;
@@ -113,19 +120,28 @@ public class ZVMObjectPool
     public virtual void CloseObj(ZVMObjectPoolData? closeObj)
     {
         if (closeObj is null)
+        {
             return;
+        }
+
         var list = Level(m_dicObjectPoolList, closeObj.m_ZVM_OBJECT_POOL_TYPE);
         var bundle = Level(list.m_dicZVCObjectPoolDataBundle, closeObj.m_ObjectPoolBundleName);
         var names = Level(bundle.m_dicZVCObjectPoolDataName, closeObj.m_ObjectPoolName);
         if (names.m_dicZVCObjectPoolData.TryAdd(closeObj.m_ObjUID, closeObj))
+        {
             m_ObjectCount++;
+        }
+
         closeObj.Close();
     }
 
     public bool IsLoadComplete()
     {
         if (m_qAsyncLoadObject.Count > 0)
+        {
             return false;
+        }
+
         m_LoadCountMax = 0;
         return true;
     }
@@ -145,18 +161,27 @@ public class ZVMObjectPool
     {
         var created = CreateNewObj(typeT, bundleName, name, false);
         if (created is null || created.LoadComplete())
+        {
             return created;
+        }
+
         Log.ErrorAndExit(
-            $"LoadComplete 실패 [m_ObjectPoolBundleName :{created.m_ObjectPoolBundleName}] m_ObjectPoolName:{created.m_ObjectPoolName}");
+            $"LoadComplete 실패 [m_ObjectPoolBundleName :{created.m_ObjectPoolBundleName}] m_ObjectPoolName:{created.m_ObjectPoolName}"
+        );
         return null;
     }
 
     ZVMObjectPoolData? TakeIdle(ZVM_OBJECT_POOL_TYPE typeT, string bundleName, string name)
     {
-        if (!m_dicObjectPoolList.TryGetValue(typeT, out var list) ||
-            !list.m_dicZVCObjectPoolDataBundle.TryGetValue(bundleName, out var bundle) ||
-            !bundle.m_dicZVCObjectPoolDataName.TryGetValue(name, out var names))
+        if (
+            !m_dicObjectPoolList.TryGetValue(typeT, out var list)
+            || !list.m_dicZVCObjectPoolDataBundle.TryGetValue(bundleName, out var bundle)
+            || !bundle.m_dicZVCObjectPoolDataName.TryGetValue(name, out var names)
+        )
+        {
             return null;
+        }
+
         foreach (var (uid, idle) in names.m_dicZVCObjectPoolData)
         {
             names.m_dicZVCObjectPoolData.Remove(uid);

@@ -18,22 +18,14 @@ public abstract class ZVMObjectPoolData : IComparable<ZVMObjectPoolData>
     public virtual int CompareTo(ZVMObjectPoolData? other) =>
         other is null ? 1 : other.m_ZVM_OBJECT_POOL_TYPE.CompareTo(m_ZVM_OBJECT_POOL_TYPE);
 
-    public virtual void Load(bool bAsync)
-    {
-    }
+    public virtual void Load(bool bAsync) { }
 
     /// <summary>False when the load has failed.</summary>
     public virtual bool LoadComplete() => true;
 
-    public virtual void Open()
-    {
-    }
+    public virtual void Open() { }
 
-    public virtual void Close()
-    {
-    }
+    public virtual void Close() { }
 
-    public virtual void Unload()
-    {
-    }
+    public virtual void Unload() { }
 }

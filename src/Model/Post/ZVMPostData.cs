@@ -11,9 +11,7 @@ public sealed partial class ZVMPostData : ISerializable
     public List<ZVMRewardInfo> items = [];
     public DateTime expirationDate;
 
-    public ZVMPostData()
-    {
-    }
+    public ZVMPostData() { }
 
     public ZVMPostData(ZVM_POST_TYPE type, string title, string contents, DateTime sendDate, DateTime expireDate, long postIndex)
     {
@@ -26,12 +24,18 @@ public sealed partial class ZVMPostData : ISerializable
     }
 
     public ZVMPostData(ZVM_POST_TYPE type, string title, string contents, DateTime sendDate, TimeSpan lifeTime, long postIndex)
-        : this(type, title, contents, sendDate, sendDate + lifeTime, postIndex)
-    {
-    }
+        : this(type, title, contents, sendDate, sendDate + lifeTime, postIndex) { }
 
     public void InsertItem(ZVMRewardInfo item) => items.Add(item);
 
     public void InsertItem(ZVM_REWARD_TYPE itemType, int itemId, int count, ZVM_ITEM_PAYMENT_TYPE paymentType) =>
-        items.Add(new() { rewardType = itemType, ID = itemId, Count = count, paymentType = paymentType });
+        items.Add(
+            new()
+            {
+                rewardType = itemType,
+                ID = itemId,
+                Count = count,
+                paymentType = paymentType,
+            }
+        );
 }

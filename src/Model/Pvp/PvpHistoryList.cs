@@ -17,13 +17,17 @@ public sealed partial class PvpHistoryList : ISerializable
     public void Add(PvpSingleHistory? history)
     {
         if (history is null)
+        {
             return;
+        }
 
         list.Add(history);
         Sort();
         var excess = list.Count - ZVMPvpCommonConst.Instance.MaxHistoryCount;
         if (excess > 0)
+        {
             list.RemoveRange(list.Count - excess, excess);
+        }
     }
 
     public void Add(List<PvpSingleHistory> histories) => histories.ForEach(Add);

@@ -3,7 +3,8 @@ namespace Veltrane.Model;
 /// <summary>One battle as the owner of the history saw it.</summary>
 public sealed partial class PvpSingleHistory : ISerializable, IComparable<PvpSingleHistory>
 {
-    [NotWired] public long idx;
+    [NotWired]
+    public long idx;
     public long gameUid;
     public int MyUserLevel;
     public int TargetUserLevel;

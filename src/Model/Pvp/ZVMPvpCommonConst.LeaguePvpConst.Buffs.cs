@@ -28,7 +28,10 @@ public sealed partial class ZVMPvpCommonConst
             foreach (var condition in deadlineBuffConditions)
             {
                 if (condition.ReaminTimeSec <= gameRemainTime)
+                {
                     continue;
+                }
+
                 result = condition;
                 return true;
             }

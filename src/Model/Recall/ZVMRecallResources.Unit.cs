@@ -6,15 +6,22 @@ public sealed partial class ZVMRecallResources
     {
         RecallExperience();
         for (int level = unitData.m_LimitBreakLevel; level > 0; level--)
+        {
             RecallLimitBreak(templet.m_ZVM_UNIT_STYLE_TYPE, templet.m_ZVM_UNIT_GRADE, level);
+        }
+
         for (var slot = 0; slot < unitData.m_aUnitSkillLevel.Length; slot++)
         {
             for (var level = unitData.m_aUnitSkillLevel[slot]; level > 1; level--)
+            {
                 RecallSkill(templet.GetSkillStrID(slot), level);
+            }
         }
 
         if (unitData.isPermanentContract)
+        {
             AddResource(ZVMMain.IMI_ITEM_MISC_CONTRACT_DOC_1, 1);
+        }
     }
 
     /// <summary>As negotiation materials of the best kind, with the credit that their use costs.</summary>
@@ -22,7 +29,9 @@ public sealed partial class ZVMRecallResources
     {
         var total = (unitData.GetExpTemplet()?.m_iExpCumulated ?? 0) + unitData.m_iUnitLevelEXP;
         if (total <= 0 || ZVMCommonConst.Negotiation.ValidMaterials.MaxBy(material => material.Exp) is not { Exp: > 0 } best)
+        {
             return;
+        }
 
         // Single precision, as the server counts.
         var count = (int)MathF.Ceiling((float)total / best.Exp);
@@ -39,7 +48,10 @@ public sealed partial class ZVMRecallResources
         }
 
         foreach (var item in cost.m_lstRequiredItem)
+        {
             AddResource(item.itemID, item.count);
+        }
+
         AddResource(ZVMMain.IMI_CREDIT, cost.m_CreditReq);
     }
 
@@ -52,6 +64,8 @@ public sealed partial class ZVMRecallResources
         }
 
         foreach (var item in skill.m_lstUpgradeReqItem)
+        {
             AddResource(item.ItemID, item.ItemCount);
+        }
     }
 }

@@ -27,7 +27,9 @@ public sealed partial class ZVMRecallTemplet : IZVMTempletEx
     public static ZVMRecallTemplet? LoadFromLUA(ZVMLua lua)
     {
         if (!ZVMContentsVersionManager.CheckContentsVersion(lua))
+        {
             return null;
+        }
 
         var templet = new ZVMRecallTemplet
         {
@@ -35,11 +37,15 @@ public sealed partial class ZVMRecallTemplet : IZVMTempletEx
             ItemMiscId = lua.GetInt32("ItemMiscID", 0),
             ItemValue = lua.GetInt32("ItemValue", 0),
         };
-        var complete = lua.GetData("Index", ref templet.index)
+        var complete =
+            lua.GetData("Index", ref templet.index)
             & lua.GetData("ExchangeDateStrID", ref templet.exchangeDateStrId)
             & lua.GetData("UnitID", ref templet.unitId);
         if (complete)
+        {
             return templet;
+        }
+
         Log.ErrorAndExit("[ZVMRecallTemplet] lua loading failed");
         return null;
     }
@@ -50,11 +56,19 @@ public sealed partial class ZVMRecallTemplet : IZVMTempletEx
         foreach (var templet in ZVMTempletContainer<ZVMRecallTemplet>.Values)
         {
             if (templet.unitId != unitId)
+            {
                 continue;
+            }
+
             if (templet.IntervalTemplet is null)
+            {
                 return null;
+            }
+
             if (templet.IntervalTemplet.IsValidTime(serviceTime))
+            {
                 return templet;
+            }
         }
 
         return null;
@@ -63,7 +77,9 @@ public sealed partial class ZVMRecallTemplet : IZVMTempletEx
     public void Join()
     {
         if (ZVMUtil.IsServer)
+        {
             JoinIntervalTemplet();
+        }
     }
 
     public void PostJoin() => JoinIntervalTemplet();
@@ -72,7 +88,10 @@ public sealed partial class ZVMRecallTemplet : IZVMTempletEx
     {
         IntervalTemplet = ZVMIntervalTemplet.Find(exchangeDateStrId);
         if (IntervalTemplet is not null)
+        {
             return;
+        }
+
         IntervalTemplet = ZVMIntervalTemplet.Invalid;
         Log.ErrorAndExit($"[ZVMRecallTemplet] interval templet is null, interval str id: {exchangeDateStrId}");
     }

@@ -18,14 +18,20 @@ public sealed partial class ZVMRecallUnitGroupTemplet : IZVMTemplet
     public static ZVMRecallUnitGroupTemplet? LoadFromLUA(ZVMLua lua)
     {
         if (!ZVMContentsVersionManager.CheckContentsVersion(lua))
+        {
             return null;
+        }
 
         var templet = new ZVMRecallUnitGroupTemplet();
-        var complete = lua.GetData("Index", ref templet.index)
+        var complete =
+            lua.GetData("Index", ref templet.index)
             & lua.GetData("UnitExchangeGroupID", ref templet.unitExchangeGroupId)
             & lua.GetData("UnitStrID", ref templet.unitStrId);
         if (complete)
+        {
             return templet;
+        }
+
         Log.ErrorAndExit("[ZVMRecallUnitGroupTemplet] lua loading failed");
         return null;
     }
@@ -33,15 +39,13 @@ public sealed partial class ZVMRecallUnitGroupTemplet : IZVMTemplet
     /// <summary>The offers of a group in table order, or null when there is no such group.</summary>
     public static IReadOnlyList<ZVMRecallUnitGroupTemplet>? GetUnitGroupTemplet(int unitExchangeGroupId)
     {
-        var group = ZVMTempletContainer<ZVMRecallUnitGroupTemplet>.Values.Where(templet => templet.unitExchangeGroupId == unitExchangeGroupId).ToList();
+        var group = ZVMTempletContainer<ZVMRecallUnitGroupTemplet>
+            .Values.Where(templet => templet.unitExchangeGroupId == unitExchangeGroupId)
+            .ToList();
         return group.Count == 0 ? null : group;
     }
 
-    public void Join()
-    {
-    }
+    public void Join() { }
 
-    public void Validate()
-    {
-    }
+    public void Validate() { }
 }

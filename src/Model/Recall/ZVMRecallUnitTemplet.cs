@@ -29,18 +29,24 @@ public sealed partial class ZVMRecallUnitTemplet : IZVMTemplet
     public static ZVMRecallUnitTemplet? LoadFromLUA(ZVMLua lua)
     {
         if (!ZVMContentsVersionManager.CheckContentsVersion(lua))
+        {
             return null;
+        }
 
         // The unit's column is named for a text id but holds the number.
         var templet = new ZVMRecallUnitTemplet();
-        var complete = lua.GetData("Index", ref templet.index)
+        var complete =
+            lua.GetData("Index", ref templet.index)
             & lua.GetData("ExchangeDateStrID", ref templet.exchangeDateStrId)
             & lua.GetData("UnitStrID", ref templet.unitId)
             & lua.GetData("UnitExchangeGroupID", ref templet.unitExchangeGroupId)
             & lua.GetData("ItemMiscID", ref templet.itemMiscId)
             & lua.GetData("ItemValue", ref templet.itemValue);
         if (complete)
+        {
             return templet;
+        }
+
         Log.ErrorAndExit("[ZVMRecallUnitTemplet] lua loading failed");
         return null;
     }
@@ -49,10 +55,10 @@ public sealed partial class ZVMRecallUnitTemplet : IZVMTemplet
     {
         IntervalTemplet = ZVMIntervalTemplet.Find(exchangeDateStrId);
         if (IntervalTemplet is null)
+        {
             Log.ErrorAndExit($"[ZVMRecallUnitTemplet] interval templet is null, interval str id: {exchangeDateStrId}");
+        }
     }
 
-    public void Validate()
-    {
-    }
+    public void Validate() { }
 }

@@ -56,24 +56,27 @@ public sealed class ReplayRecorder
     }
 
     /// <inheritdoc cref="Finish"/>
-    public Task FinishAsync(string userUIDString) => Task.Run(async () =>
-    {
-        try
+    public Task FinishAsync(string userUIDString) =>
+        Task.Run(async () =>
         {
-            var buffer = Pack();
-            using var held = buffer.Hold();
-            await buffer.WriteToFileAsync(Folder(userUIDString), FileName);
-        }
-        finally
-        {
-            CloseSyncNotPackets();
-        }
-    });
+            try
+            {
+                var buffer = Pack();
+                using var held = buffer.Hold();
+                await buffer.WriteToFileAsync(Folder(userUIDString), FileName);
+            }
+            finally
+            {
+                CloseSyncNotPackets();
+            }
+        });
 
     public void CloseSyncNotPackets()
     {
         foreach (var message in replayData.syncList)
+        {
             ZVCPacketObjectPool.CloseObject(message);
+        }
     }
 
     string FileName => replayData.replayName + FileExtension;

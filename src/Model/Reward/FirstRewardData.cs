@@ -31,6 +31,8 @@ public sealed class FirstRewardData
     public void Validate()
     {
         if (type != ZVM_REWARD_TYPE.RT_NONE && rewardId >= 1 && !ZVMRewardTemplet.IsValidReward(type, rewardId))
+        {
             Log.ErrorAndExit($"[WarfareTemplet] 첫 클리어 보상 정보가 존재하지 않음 m_FirstReward_Type:{type} m_FirstReward_ID:{rewardId}");
+        }
     }
 }

@@ -14,7 +14,8 @@ public sealed partial class ZVMOnetimeRewardTemplet(ZVMRewardInfo rewardInfo, in
         var number = index + 1;
         var reward = new ZVMRewardInfo();
         lua.GetData($"m_OneTimeRewardProbability_{number}", out int probability, 0);
-        var complete = lua.GetData($"m_OneTimeRewardType_{number}", out reward.rewardType)
+        var complete =
+            lua.GetData($"m_OneTimeRewardType_{number}", out reward.rewardType)
             & lua.GetData($"m_OneTimeRewardId_{number}", ref reward.ID)
             & lua.GetData($"m_OneTimeRewardCount_{number}", ref reward.Count);
         return complete ? new(reward, probability) : null;
@@ -31,15 +32,24 @@ public sealed partial class ZVMOnetimeRewardTemplet(ZVMRewardInfo rewardInfo, in
         }
 
         if (rewardInfo.Count >= 0)
+        {
             return true;
-        Log.Error($"[OneTimeReward] 보상 갯수는 0보다 작을 수 없음 Type:{rewardInfo.rewardType} Id:{rewardInfo.ID} Count:{rewardInfo.Count}");
+        }
+
+        Log.Error(
+            $"[OneTimeReward] 보상 갯수는 0보다 작을 수 없음 Type:{rewardInfo.rewardType} Id:{rewardInfo.ID} Count:{rewardInfo.Count}"
+        );
         return false;
     }
 
     public void ValidateServerOnly()
     {
         if (probability is < 0 or > MAX_PROBABILITY)
-            ZVMTempletError.Add($"[OneTimeReward] 보상 확률은 0보다 작거나 {MAX_PROBABILITY}보다 클 수 없음 Type:{rewardInfo.rewardType} Id:{rewardInfo.ID} Probability:{probability}");
+        {
+            ZVMTempletError.Add(
+                $"[OneTimeReward] 보상 확률은 0보다 작거나 {MAX_PROBABILITY}보다 클 수 없음 Type:{rewardInfo.rewardType} Id:{rewardInfo.ID} Probability:{probability}"
+            );
+        }
     }
 
     /// <summary>Draws whether the reward is granted.</summary>

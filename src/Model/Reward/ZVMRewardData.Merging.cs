@@ -23,24 +23,35 @@ public sealed partial class ZVMRewardData
     public void Upsert(ZVMInteriorData interior)
     {
         if (interiors.Find(held => held.itemId == interior.itemId) is { } entry)
+        {
             entry.count += interior.count;
+        }
         else
+        {
             interiors.Add(interior.DeepCopy());
+        }
     }
 
     public void Upsert(ZVMMoldItemData mold)
     {
         if (moldItemDataList.Find(held => held.m_MoldID == mold.m_MoldID) is { } entry)
+        {
             entry.m_Count += mold.m_Count;
+        }
         else
+        {
             moldItemDataList.Add(mold.DeepCopy());
+        }
     }
 
     /// <summary>Experience adds up; of the ratios the latest counts.</summary>
     public void AddUnitExp(long unitUid, int exp, int bonusExp, int bonusRatio)
     {
         if (unitExpDataList.Find(held => held.m_UnitUid == unitUid) is not { } entry)
+        {
             unitExpDataList.Add(entry = new() { m_UnitUid = unitUid });
+        }
+
         entry.m_Exp += exp;
         entry.m_BonusExp += bonusExp;
         entry.m_BonusRatio = bonusRatio;
@@ -50,7 +61,10 @@ public sealed partial class ZVMRewardData
     public void AddRewardDataForRepeatOperation(ZVMRewardData? other)
     {
         if (other is null)
+        {
             return;
+        }
+
         userExp += other.userExp;
         unitDataList.AddRange(other.unitDataList);
         equipItemDataList.AddRange(other.equipItemDataList);

@@ -19,7 +19,9 @@ public sealed partial class ZVMRewardGroupTemplet(int groupId)
         foreach (var templet in list)
         {
             if (templet.m_Ratio > 0 && templet.intervalTemplet.IsValidTime(now))
+            {
                 lottery.AddCase(templet.m_Ratio, templet);
+            }
         }
 
         return lottery.Count == 0 ? null : lottery.Decide();

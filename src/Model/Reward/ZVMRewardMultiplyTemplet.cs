@@ -16,7 +16,10 @@ public static class ZVMRewardMultiplyTemplet
     {
         using var table = lua.OpenTable(scope.ToString(), $"lua rewardMultiply:{scope} loading failed");
         if (!(lua.GetData("MiscItemId", out int itemId, 0) & lua.GetData("MiscItemCount", out int itemCount, 0)))
+        {
             return false;
+        }
+
         costs[(int)scope] = new(itemId, itemCount);
         return true;
     }
@@ -29,9 +32,18 @@ public static class ZVMRewardMultiplyTemplet
         {
             var cost = GetCostItem(scope);
             if (ZVMItemManager.GetItemMiscTempletByID(cost?.MiscItemId ?? 0) is null)
-                ZVMTempletError.Add($"[ZVMRewardMultiplyTemplet:{scope}] 중첩에 필요한 재화의 종류가 잘못됨. miscItemId:{cost?.MiscItemId ?? 0}");
+            {
+                ZVMTempletError.Add(
+                    $"[ZVMRewardMultiplyTemplet:{scope}] 중첩에 필요한 재화의 종류가 잘못됨. miscItemId:{cost?.MiscItemId ?? 0}"
+                );
+            }
+
             if (cost is { MiscItemCount: not 0 })
-                ZVMTempletError.Add($"[ZVMRewardMultiplyTemplet:{scope}] 중첩에 필요한 재화의 개수가 0이 아님. miscItemCount:{cost.MiscItemCount}");
+            {
+                ZVMTempletError.Add(
+                    $"[ZVMRewardMultiplyTemplet:{scope}] 중첩에 필요한 재화의 개수가 0이 아님. miscItemCount:{cost.MiscItemCount}"
+                );
+            }
         }
     }
 

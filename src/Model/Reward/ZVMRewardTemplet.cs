@@ -41,7 +41,10 @@ public sealed partial class ZVMRewardTemplet
     public void Join()
     {
         if (m_DateStrID.Length == 0)
+        {
             return;
+        }
+
         if (ZVMIntervalTemplet.Find(m_DateStrID) is { } interval)
         {
             intervalTemplet = interval;
@@ -51,25 +54,51 @@ public sealed partial class ZVMRewardTemplet
         // A reward for some time only must not be open for ever because its date is misspelt.
         intervalTemplet = ZVMIntervalTemplet.Unuseable;
         ZVMTempletError.Add(
-            $"[ZVMRewardTemplet] 리워드의 인터벌을 찾을 수 없습니다. m_RewardGroupID:{m_RewardGroupID} m_RewardID:{m_RewardID} m_DateStrId:{m_DateStrID}");
+            $"[ZVMRewardTemplet] 리워드의 인터벌을 찾을 수 없습니다. m_RewardGroupID:{m_RewardGroupID} m_RewardID:{m_RewardID} m_DateStrId:{m_DateStrID}"
+        );
     }
 
     public void Validate()
     {
         if (m_Ratio < 1)
-            Log.ErrorAndExit($"[RewardTemplet] 보상 비율 값은 1보다 작을 수 없음 RewardGroupID:{m_RewardGroupID} m_eRewardType:{m_eRewardType} m_RewardID:{m_RewardID} ratio:{m_Ratio}");
+        {
+            Log.ErrorAndExit(
+                $"[RewardTemplet] 보상 비율 값은 1보다 작을 수 없음 RewardGroupID:{m_RewardGroupID} m_eRewardType:{m_eRewardType} m_RewardID:{m_RewardID} ratio:{m_Ratio}"
+            );
+        }
+
         if (!IsValidReward(m_eRewardType, m_RewardID))
-            Log.ErrorAndExit($"[RewardTemplet] 보상 정보가 존재하지 않음 m_RewardGroupID:{m_RewardGroupID} m_eRewardType:{m_eRewardType} m_RewardID:{m_RewardID}");
+        {
+            Log.ErrorAndExit(
+                $"[RewardTemplet] 보상 정보가 존재하지 않음 m_RewardGroupID:{m_RewardGroupID} m_eRewardType:{m_eRewardType} m_RewardID:{m_RewardID}"
+            );
+        }
+
         if (m_Quantity_Min > m_Quantity_Max)
-            Log.ErrorAndExit($"[RewardTemplet] 최소 수량이 최대 수량 보다 큽니다. m_ReawrdGroupID:{m_RewardGroupID}, m_eRewardType:{m_eRewardType}, m_RewardID:{m_RewardID}");
+        {
+            Log.ErrorAndExit(
+                $"[RewardTemplet] 최소 수량이 최대 수량 보다 큽니다. m_ReawrdGroupID:{m_RewardGroupID}, m_eRewardType:{m_eRewardType}, m_RewardID:{m_RewardID}"
+            );
+        }
+
         if (m_EquipExp_Min != 0 && m_EquipExp_Max != 0 && (m_EquipExp_Min < 0 || m_EquipExp_Max < m_EquipExp_Min))
-            Log.Warn($"[RewardTemplet] 장비 획득 랜덤 경험치 이상. m_RewardGroupID:{m_RewardGroupID} EquipExpMin:{m_EquipExp_Min} EquipExpMax{m_EquipExp_Max}");
+        {
+            Log.Warn(
+                $"[RewardTemplet] 장비 획득 랜덤 경험치 이상. m_RewardGroupID:{m_RewardGroupID} EquipExpMin:{m_EquipExp_Min} EquipExpMax{m_EquipExp_Max}"
+            );
+        }
     }
 
     /// <summary>Both ends of the range may come up.</summary>
     public int DecideCount() => RandomGenerator.Range(m_Quantity_Min, Math.Max(m_Quantity_Min, m_Quantity_Max) + 1);
 
-    public ZVMRewardInfo ToRewardInfo() => new() { rewardType = m_eRewardType, ID = m_RewardID, Count = DecideCount() };
+    public ZVMRewardInfo ToRewardInfo() =>
+        new()
+        {
+            rewardType = m_eRewardType,
+            ID = m_RewardID,
+            Count = DecideCount(),
+        };
 
     /// <summary>Unlike the quantity, the upper end never comes up.</summary>
     public int GetRandomEquipExp() => RandomGenerator.Range(m_EquipExp_Min, Math.Max(m_EquipExp_Min, m_EquipExp_Max));

@@ -10,11 +10,7 @@ public sealed partial class ZVMShadowPalaceTemplet : IZVMTemplet
 
     public static ZVMShadowPalaceTemplet? Find(int key) => ZVMTempletContainer<ZVMShadowPalaceTemplet>.Find(key);
 
-    public void Join()
-    {
-    }
+    public void Join() { }
 
-    public void Validate()
-    {
-    }
+    public void Validate() { }
 }

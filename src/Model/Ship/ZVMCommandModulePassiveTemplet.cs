@@ -29,7 +29,9 @@ public sealed class ZVMCommandModulePassiveTemplet : IZVMTemplet
     public static ZVMCommandModulePassiveTemplet? LoadFromLUA(ZVMLua lua)
     {
         if (!ZVMContentsVersionManager.CheckContentsVersion(lua))
+        {
             return null;
+        }
 
         var templet = new ZVMCommandModulePassiveTemplet
         {
@@ -43,15 +45,18 @@ public sealed class ZVMCommandModulePassiveTemplet : IZVMTemplet
         return templet;
     }
 
-    public void Join()
-    {
-    }
+    public void Join() { }
 
     public void Validate()
     {
         if (ratio < 0)
+        {
             ZVMTempletError.Add($"[ZVMCommandModulePassive:{id}] a negative weight. ratio:{ratio}");
+        }
+
         if (ZVMShipModuleGroupTemplet.GetStatListsByGroupId(statGroupId) is null)
+        {
             ZVMTempletError.Add($"[ZVMCommandModulePassive:{id}] no such stats. statGroupId:{statGroupId}");
+        }
     }
 }

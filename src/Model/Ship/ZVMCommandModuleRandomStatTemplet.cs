@@ -31,15 +31,16 @@ public sealed partial class ZVMCommandModuleRandomStatTemplet : IZVMTemplet
 
     public IReadOnlyList<float> GetCandidateFactors => CandidateFactors;
 
-    public static ZVMCommandModuleRandomStatTemplet? LoadFromLUA(ZVMLua lua) => ZVMContentsVersionManager.CheckContentsVersion(lua)
-        ? new()
-        {
-            statGroupId = lua.GetInt32("StatGroupID"),
-            statType = lua.GetEnum("StatType", ZVM_STAT_TYPE.NST_HP),
-            values = new(lua.GetFloat("MinStatValue", 0), lua.GetFloat("MaxStatValue", 0), lua.GetFloat("StatValueControl", 0)),
-            factors = new(lua.GetFloat("MinStatFactor", 0), lua.GetFloat("MaxStatFactor", 0), lua.GetFloat("StatFactorControl", 0)),
-        }
-        : null;
+    public static ZVMCommandModuleRandomStatTemplet? LoadFromLUA(ZVMLua lua) =>
+        ZVMContentsVersionManager.CheckContentsVersion(lua)
+            ? new()
+            {
+                statGroupId = lua.GetInt32("StatGroupID"),
+                statType = lua.GetEnum("StatType", ZVM_STAT_TYPE.NST_HP),
+                values = new(lua.GetFloat("MinStatValue", 0), lua.GetFloat("MaxStatValue", 0), lua.GetFloat("StatValueControl", 0)),
+                factors = new(lua.GetFloat("MinStatFactor", 0), lua.GetFloat("MaxStatFactor", 0), lua.GetFloat("StatFactorControl", 0)),
+            }
+            : null;
 
     public void Join()
     {
@@ -51,7 +52,9 @@ public sealed partial class ZVMCommandModuleRandomStatTemplet : IZVMTemplet
     {
         candidates.Clear();
         if (range.IsComplete)
+        {
             candidates.AddRange(range.Steps());
+        }
     }
 
     readonly record struct StepRange(float Min, float Max, float Step)
@@ -61,13 +64,16 @@ public sealed partial class ZVMCommandModuleRandomStatTemplet : IZVMTemplet
         /// <summary>Rounded to four decimals at each step, so that steps such as 0.1 do not drift.</summary>
         public IEnumerable<float> Steps()
         {
-            for (var value = Min; value <= Max;)
+            for (var value = Min; value <= Max; )
             {
                 yield return value;
                 var next = (float)(Math.Round((double)((value + Step) * 10000)) / 10000);
                 // A step too small for four decimals leads nowhere.
                 if (next <= value)
+                {
                     yield break;
+                }
+
                 value = next;
             }
         }

@@ -14,9 +14,7 @@ public sealed partial class ZVMShipCmdSlot : ISerializable
     public float statFactor;
     public bool isLock;
 
-    public ZVMShipCmdSlot()
-    {
-    }
+    public ZVMShipCmdSlot() { }
 
     public ZVMShipCmdSlot(
         HashSet<ZVM_UNIT_STYLE_TYPE> targetStyleType,
@@ -24,7 +22,8 @@ public sealed partial class ZVMShipCmdSlot : ISerializable
         ZVM_STAT_TYPE statType,
         float statValue,
         float statFactor,
-        bool isLock)
+        bool isLock
+    )
     {
         this.targetStyleType = targetStyleType;
         this.targetRoleType = targetRoleType;

@@ -42,7 +42,9 @@ public sealed class ZVMShipCommandModuleTemplet : IZVMTemplet
     public static ZVMShipCommandModuleTemplet? LoadFromLUA(ZVMLua lua)
     {
         if (!ZVMContentsVersionManager.CheckContentsVersion(lua))
+        {
             return null;
+        }
 
         var templet = new ZVMShipCommandModuleTemplet
         {
@@ -53,34 +55,52 @@ public sealed class ZVMShipCommandModuleTemplet : IZVMTemplet
             shipLimitBreakGrade = lua.GetInt32("ShipLimitBreakGrade"),
             commandModuleSlot1Id = lua.GetInt32("CommandModuleSlot1"),
             commandModuleSlot2Id = lua.GetInt32("CommandModuleSlot2"),
-            moduleLockItems = [.. MiscItemColumns.Load(lua, "ModuleSlot{0}_LockItemID", "ModuleSlot{0}_LockItemValue", moduleLockItemCount)],
+            moduleLockItems =
+            [
+                .. MiscItemColumns.Load(lua, "ModuleSlot{0}_LockItemID", "ModuleSlot{0}_LockItemValue", moduleLockItemCount),
+            ],
         };
-        templet.shipModuleReqItem.AddRange(MiscItemColumns.Load(
-            lua, "ModuleReqItemID{0}", "ModuleReqItemValue{0}", ZVMCommonConst.ShipModuleReqItemCount).OfType<MiscItemUnit>());
+        templet.shipModuleReqItem.AddRange(
+            MiscItemColumns
+                .Load(lua, "ModuleReqItemID{0}", "ModuleReqItemValue{0}", ZVMCommonConst.ShipModuleReqItemCount)
+                .OfType<MiscItemUnit>()
+        );
         return templet;
     }
 
     public bool IsTargetTemplet(ZVM_UNIT_STYLE_TYPE style, ZVM_UNIT_GRADE grade, int limitBreakGrade) =>
         shipType == style && shipGrade == grade && shipLimitBreakGrade == limitBreakGrade;
 
-    public void Join()
-    {
-    }
+    public void Join() { }
 
     public void Validate()
     {
         if (shipGrade is < ZVM_UNIT_GRADE.NUG_N or > ZVM_UNIT_GRADE.NUG_SSR)
+        {
             Report($"invalid grade. shipGrade:{shipGrade}");
+        }
+
         if (shipType is < ZVM_UNIT_STYLE_TYPE.NUST_SHIP_ASSAULT or > ZVM_UNIT_STYLE_TYPE.NUST_SHIP_PATROL)
+        {
             Report($"not a ship's style. shipType:{shipType}");
+        }
+
         foreach (var item in moduleLockItems.OfType<MiscItemUnit>().Concat(shipModuleReqItem))
+        {
             item.Join();
+        }
+
         if (shipLimitBreakGrade < 1)
+        {
             Report($"invalid module. shipLimitBreakGrade:{shipLimitBreakGrade}");
+        }
+
         foreach (var slotId in (int[])[commandModuleSlot1Id, commandModuleSlot2Id])
         {
             if (ZVMShipModuleGroupTemplet.GetPassiveListsByGroupId(slotId) is null)
+            {
                 Report($"a slot without passives. statGroupId:{slotId}");
+            }
         }
     }
 

@@ -30,7 +30,8 @@ public sealed partial class ZVMShipLevelUpTemplet : IZVMTemplet
 
     public static bool LoadFromLua(string fileName, string tableName)
     {
-        m_dicShipLevelUpTemplet = ZVMTempletLoader.LoadCommonPath("AB_SCRIPT", fileName, tableName, LoadFromLUA)
+        m_dicShipLevelUpTemplet = ZVMTempletLoader
+            .LoadCommonPath("AB_SCRIPT", fileName, tableName, LoadFromLUA)
             .GroupBy(row => row.m_ShipRareGrade)
             .ToDictionary(grade => grade.Key, grade => grade.ToList());
         return true;
@@ -39,16 +40,22 @@ public sealed partial class ZVMShipLevelUpTemplet : IZVMTemplet
     public static ZVMShipLevelUpTemplet? LoadFromLUA(ZVMLua lua)
     {
         var templet = new ZVMShipLevelUpTemplet { m_ShipLimitBreakGrade = lua.GetInt32("m_ShipLimitBreakGrade", 0) };
-        var complete = lua.GetData("m_ShipStarGrade", ref templet.m_ShipStarGrade)
+        var complete =
+            lua.GetData("m_ShipStarGrade", ref templet.m_ShipStarGrade)
             & lua.GetData("m_ShipRareGrade", out templet.m_ShipRareGrade)
             & lua.GetData("m_ShipMaxLevel", ref templet.m_ShipMaxLevel)
             & lua.GetData("m_Credit", ref templet.m_Credit)
             & lua.GetData("m_Zeroduze", ref templet.m_Zeroduze);
         for (var i = 1; i <= ZVMShipManager.LEVELUP_MATERIAL_MAX_COUNT; i++)
         {
-            var material = new LevelupMaterial(lua.GetInt32($"m_LevelupMaterialItemID{i}", 0), lua.GetInt32($"m_LevelupMaterialCount{i}", 0));
+            var material = new LevelupMaterial(
+                lua.GetInt32($"m_LevelupMaterialItemID{i}", 0),
+                lua.GetInt32($"m_LevelupMaterialCount{i}", 0)
+            );
             if (material is { m_LevelupMaterialItemID: not 0, m_LevelupMaterialCount: > 0 })
+            {
                 templet.m_LevelupMaterialList.Add(material);
+            }
         }
 
         return complete ? templet : null;
@@ -69,13 +76,9 @@ public sealed partial class ZVMShipLevelUpTemplet : IZVMTemplet
         ?? OfGrade(grade).LastOrDefault()
         ?? new();
 
-    public void Join()
-    {
-    }
+    public void Join() { }
 
-    public void Validate()
-    {
-    }
+    public void Validate() { }
 
     static List<ZVMShipLevelUpTemplet> OfGrade(ZVM_UNIT_GRADE grade) => m_dicShipLevelUpTemplet.GetValueOrDefault(grade) ?? [];
 

@@ -38,7 +38,9 @@ public sealed class ZVMShipLimitBreakTemplet : IZVMTemplet
     public static ZVMShipLimitBreakTemplet? LoadFromLUA(ZVMLua lua)
     {
         if (!ZVMContentsVersionManager.CheckContentsVersion(lua))
+        {
             return null;
+        }
 
         var templet = new ZVMShipLimitBreakTemplet
         {
@@ -49,8 +51,11 @@ public sealed class ZVMShipLimitBreakTemplet : IZVMTemplet
             shipLimitBreakMaxLevel = lua.GetInt32("ShipLimitBreakMaxLevel"),
             unitType = lua.GetEnum("UnitType", ZVM_UNIT_TYPE.NUT_INVALID),
         };
-        templet.shipLimitBreakItems.AddRange(MiscItemColumns.Load(
-            lua, "ShipLimitBreakItemID{0}", "ShipLimitBreakItemValue{0}", ZVMCommonConst.ShipLimitBreakItemCount).OfType<MiscItemUnit>());
+        templet.shipLimitBreakItems.AddRange(
+            MiscItemColumns
+                .Load(lua, "ShipLimitBreakItemID{0}", "ShipLimitBreakItemValue{0}", ZVMCommonConst.ShipLimitBreakItemCount)
+                .OfType<MiscItemUnit>()
+        );
         lua.GetData("ListMaterialShipID", templet.listMaterialShipId);
         return templet;
     }
@@ -61,25 +66,47 @@ public sealed class ZVMShipLimitBreakTemplet : IZVMTemplet
     {
         BaseShipTemplet = ZVMUnitManager.GetUnitTempletBase(shipId);
         if (BaseShipTemplet is null)
+        {
             Report($"invalid ship Id. shipId:{shipId}");
+        }
     }
 
     public void Validate()
     {
         if (unitType != ZVM_UNIT_TYPE.NUT_SHIP)
+        {
             Report($"not a ship. unitType:{unitType}");
+        }
+
         if (shipLimitBreakGrade < 1)
+        {
             Report($"invalid grade. shipLimitBreakGrade:{shipLimitBreakGrade}");
+        }
+
         if (shipLimitBreakMaxLevel < 0)
+        {
             Report($"invalid level. shipLimitBreakMaxLevel:{shipLimitBreakMaxLevel}");
+        }
+
         if (shipLimitBreakItems.Count == 0)
+        {
             Report("no items.");
+        }
+
         foreach (var item in shipLimitBreakItems)
+        {
             item.Join();
+        }
+
         if (shipLimitBreakItems.RepeatedIds() is { Length: > 0 } repeated)
+        {
             Report($"an item repeats. duplicateItemId:{repeated}");
+        }
+
         foreach (var materialShipId in listMaterialShipId)
+        {
             ValidateMaterial(materialShipId);
+        }
     }
 
     void ValidateMaterial(int materialShipId)
@@ -91,8 +118,9 @@ public sealed class ZVMShipLimitBreakTemplet : IZVMTemplet
         else if (BaseShipTemplet is { } ship && material.m_ShipGroupID != ship.m_ShipGroupID)
         {
             Report(
-                $"a material of another group. shipId:{shipId} baseShipGruipId:{ship.m_ShipGroupID} " +
-                $"materialShipId:{materialShipId} materialShipGroupID:{material.m_ShipGroupID}");
+                $"a material of another group. shipId:{shipId} baseShipGruipId:{ship.m_ShipGroupID} "
+                    + $"materialShipId:{materialShipId} materialShipGroupID:{material.m_ShipGroupID}"
+            );
         }
     }
 

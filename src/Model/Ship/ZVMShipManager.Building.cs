@@ -9,18 +9,29 @@ public static partial class ZVMShipManager
     public static ZVM_ERROR_CODE CanShipBuild(ZVMUserData user, int shipID)
     {
         if (!user.m_ArmyData.CanGetMoreShip(0))
+        {
             return NEC_FAIL_SHIP_FULL;
+        }
+
         if (ZVMUnitManager.GetUnitTempletBase(shipID) is null || GetShipBuildTemplet(shipID) is not { } build)
+        {
             return NEC_FAIL_SHIP_INVALID_SHIP_ID;
+        }
+
         if (build.BuildMaterialList.Any(material => Lacks(user, material.m_ShipBuildMaterialID, material.m_ShipBuildMaterialCount)))
+        {
             return NEC_FAIL_INSUFFICIENT_ITEM;
+        }
+
         return CanUnlockShip(user, build) ? NEC_OK : NEC_FAIL_SHIP_NOT_UNLOCKED;
     }
 
     public static bool CanUnlockShip(ZVMUserData? user, ZVMShipBuildTemplet? build)
     {
         if (user is null || build is null)
+        {
             return false;
+        }
 
         switch (build.ShipBuildUnlockType)
         {
@@ -55,11 +66,20 @@ public static partial class ZVMShipManager
     public static ZVM_ERROR_CODE CanShipDivision(ZVMUserData user, ZVMUnitData? ship)
     {
         if (ship is null)
+        {
             return NEC_FAIL_SHIP_INVALID_SHIP_UID;
+        }
+
         if (ZVMConst.Ship.CoffinIds.Contains(ship.m_UnitID))
+        {
             return NEC_FAIL_SHIP_INVALID_SHIP_ID;
+        }
+
         if (user.m_ArmyData.GetDeckDataByShipUID(ship.m_UnitUID) is not null)
+        {
             return NEC_FAIL_UNIT_IN_DECK;
+        }
+
         return ship.m_bLock ? NEC_FAIL_UNIT_LOCKED : NEC_OK;
     }
 

@@ -29,8 +29,8 @@ public static partial class ZVMShipManager
         ZVMShipLevelUpTemplet.GetMaxLevel(ship.GetStarGrade(), ship.GetUnitGrade(), ship.m_LimitBreakLevel);
 
     /// <summary>Whether both are forms of one ship.</summary>
-    public static bool IsSameKindShip(int shipID, int targetShipID) => shipID == targetShipID
-        || ((shipID >= 10000 || targetShipID >= 10000) && shipID % FormDistance == targetShipID % FormDistance);
+    public static bool IsSameKindShip(int shipID, int targetShipID) =>
+        shipID == targetShipID || ((shipID >= 10000 || targetShipID >= 10000) && shipID % FormDistance == targetShipID % FormDistance);
 
     public static int GetMinLevelShipID(int ShipID) => (ShipID % FormDistance) + FirstForm;
 
@@ -41,8 +41,15 @@ public static partial class ZVMShipManager
     {
         var id = templetBase.m_UnitID;
         // Forms that lead back to each other would have no end.
-        for (var form = 0; form < ZVMConst.Ship.MaxUpgradeLevel && GetShipBuildTemplet(id) is { m_ShipUpgradeTarget1: > 0 and var next }; form++)
+        for (
+            var form = 0;
+            form < ZVMConst.Ship.MaxUpgradeLevel && GetShipBuildTemplet(id) is { m_ShipUpgradeTarget1: > 0 and var next };
+            form++
+        )
+        {
             id = next;
+        }
+
         return ZVMUnitManager.GetUnitTempletBase(id);
     }
 }

@@ -10,16 +10,25 @@ public static class ZVMShipModuleGroupTemplet
     public static void LoadFromLua()
     {
         var passives = ZVMTempletLoader<ZVMCommandModulePassiveTemplet>.LoadGroup(
-            "AB_SCRIPT", "LUA_COMMANDMODULE_PASSIVE_TEMPLET", "COMMANDMODULE_PASSIVE_TEMPLET", ZVMCommandModulePassiveTemplet.LoadFromLUA);
+            "AB_SCRIPT",
+            "LUA_COMMANDMODULE_PASSIVE_TEMPLET",
+            "COMMANDMODULE_PASSIVE_TEMPLET",
+            ZVMCommandModulePassiveTemplet.LoadFromLUA
+        );
         var stats = ZVMTempletLoader<ZVMCommandModuleRandomStatTemplet>.LoadGroup(
-            "AB_SCRIPT", "LUA_COMMANDMODULE_RANDOM_STAT", "COMMANDMODULE_RANDOM_STAT", ZVMCommandModuleRandomStatTemplet.LoadFromLUA);
+            "AB_SCRIPT",
+            "LUA_COMMANDMODULE_RANDOM_STAT",
+            "COMMANDMODULE_RANDOM_STAT",
+            ZVMCommandModuleRandomStatTemplet.LoadFromLUA
+        );
         if (passives is null || stats is null)
         {
             ZVMTempletError.Add("[ZVMShipModuleGroupTemplet] loading failed");
             return;
         }
 
-        commandModulePassiveTemplets = passives.Values.SelectMany(static rows => rows)
+        commandModulePassiveTemplets = passives
+            .Values.SelectMany(static rows => rows)
             .GroupBy(static row => row.PassiveGroupId)
             .ToDictionary(static group => group.Key, static group => group.ToList());
         commandModuleStatTemplets = stats;
@@ -29,21 +38,31 @@ public static class ZVMShipModuleGroupTemplet
     {
         commandModuleRatios.Clear();
         foreach (var stat in commandModuleStatTemplets.Values.SelectMany(static rows => rows))
+        {
             stat.Join();
+        }
+
         foreach (var (groupId, rows) in commandModulePassiveTemplets)
         {
             var lottery = commandModuleRatios[groupId] = new();
             foreach (var row in rows)
+            {
                 lottery.AddCase(row.Ratio, row);
+            }
         }
     }
 
     public static void Validate()
     {
         foreach (var passive in commandModulePassiveTemplets.Values.SelectMany(static rows => rows))
+        {
             passive.Validate();
+        }
+
         foreach (var stat in commandModuleStatTemplets.Values.SelectMany(static rows => rows))
+        {
             stat.Validate();
+        }
     }
 
     public static void Drop()
@@ -60,5 +79,6 @@ public static class ZVMShipModuleGroupTemplet
         commandModuleStatTemplets.GetValueOrDefault(statGroupId);
 
     /// <summary>Null for an unknown group.</summary>
-    public static ZVMCommandModulePassiveTemplet? Decide(int passiveGroupId) => commandModuleRatios.GetValueOrDefault(passiveGroupId)?.Decide();
+    public static ZVMCommandModulePassiveTemplet? Decide(int passiveGroupId) =>
+        commandModuleRatios.GetValueOrDefault(passiveGroupId)?.Decide();
 }

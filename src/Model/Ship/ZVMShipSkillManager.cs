@@ -7,7 +7,12 @@ public static partial class ZVMShipSkillManager
     public static bool LoadFromLUA(string fileName)
     {
         ZVMTempletContainer<ZVMShipSkillTemplet>.Load(
-            "AB_SCRIPT", fileName, "m_dicZVMShipSkillTempletByID", ZVMShipSkillTemplet.LoadFromLUA, static skill => skill.m_ShipSkillStrID);
+            "AB_SCRIPT",
+            fileName,
+            "m_dicZVMShipSkillTempletByID",
+            ZVMShipSkillTemplet.LoadFromLUA,
+            static skill => skill.m_ShipSkillStrID
+        );
         return ZVMTempletContainer<ZVMShipSkillTemplet>.HasValue;
     }
 
@@ -24,7 +29,9 @@ public static partial class ZVMShipSkillManager
         for (var slot = 0; shipTempletBase is not null && slot < SlotCount; slot++)
         {
             if (GetShipSkillTempletByIndex(shipTempletBase, slot) is { } skill && skill.m_UnitStateName == stateName)
+            {
                 return skill;
+            }
         }
 
         return null;

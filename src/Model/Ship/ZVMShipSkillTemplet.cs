@@ -37,7 +37,8 @@ public sealed partial class ZVMShipSkillTemplet : IZVMTemplet
             m_SkillDesc = lua.GetString("m_SkillDesc", ""),
             m_SkillBuildDesc = lua.GetString("m_SkillBuildDesc", ""),
         };
-        var complete = lua.GetData("m_ShipSkillID", ref skill.m_ShipSkillID)
+        var complete =
+            lua.GetData("m_ShipSkillID", ref skill.m_ShipSkillID)
             & lua.GetData("m_ShipSkillStrID", ref skill.m_ShipSkillStrID)
             & lua.GetData("m_ShipSkillIcon", ref skill.m_ShipSkillIcon)
             & lua.GetData("m_SkillName", ref skill.m_SkillName)
@@ -57,19 +58,17 @@ public sealed partial class ZVMShipSkillTemplet : IZVMTemplet
         }
 
         if (complete)
+        {
             return skill;
+        }
 
         Log.Error($"ZVMShipSkillTemplet Load - {skill.m_ShipSkillID}");
         return null;
     }
 
-    public void Join()
-    {
-    }
+    public void Join() { }
 
-    public void Validate()
-    {
-    }
+    public void Validate() { }
 
     void LoadStats(ZVMLua lua)
     {
@@ -77,7 +76,10 @@ public sealed partial class ZVMShipSkillTemplet : IZVMTemplet
         {
             var stat = lua.GetEnum($"m_ZVM_STAT_TYPE{i}", ZVM_STAT_TYPE.NST_END);
             if (stat == ZVM_STAT_TYPE.NST_END)
+            {
                 break;
+            }
+
             m_lstSkillStatData.Add(new(stat, lua.GetFloat($"m_fStatValue{i}", 0), lua.GetFloat($"m_fStatRate{i}", 0)));
         }
     }

@@ -26,18 +26,15 @@ public sealed partial class ShopItemTemplet : IZVMTemplet
     public DateTime DiscountEndDateUtc { get; set; }
 
     /// <summary>The dates count only where no interval is named.</summary>
-    public bool IsDiscountRunning() => string.IsNullOrEmpty(discountIntervalId)
-        ? ServerClock.IsRunning(DiscountStartDateUtc, DiscountEndDateUtc)
-        : ZVMIntervalTemplet.Find(discountIntervalId)?.IsValidTime(ServiceTime.Now) ?? false;
+    public bool IsDiscountRunning() =>
+        string.IsNullOrEmpty(discountIntervalId)
+            ? ServerClock.IsRunning(DiscountStartDateUtc, DiscountEndDateUtc)
+            : ZVMIntervalTemplet.Find(discountIntervalId)?.IsValidTime(ServiceTime.Now) ?? false;
 
     /// <summary>Whether the count of purchases starts again at some time.</summary>
     public bool IsCountResetType() => resetType is not (SHOP_RESET_TYPE.Unlimited or SHOP_RESET_TYPE.FIXED);
 
-    public void Join()
-    {
-    }
+    public void Join() { }
 
-    public void Validate()
-    {
-    }
+    public void Validate() { }
 }

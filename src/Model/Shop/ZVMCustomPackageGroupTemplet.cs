@@ -13,11 +13,7 @@ public sealed partial class ZVMCustomPackageGroupTemplet(int groupId, IEnumerabl
 
     public ZVMCustomPackageElement? Get(int index) => elements.ElementAtOrDefault(index);
 
-    public void Join()
-    {
-    }
+    public void Join() { }
 
-    public void Validate()
-    {
-    }
+    public void Validate() { }
 }

@@ -7,10 +7,14 @@ public sealed partial class ZVMShopData
     {
         var price = useSteamPrice ? shopTemplet.m_PriceSteam : shopTemplet.m_Price;
         if (shopTemplet.m_DiscountRate > 0 && shopTemplet.IsDiscountRunning())
+        {
             price -= (int)(shopTemplet.m_DiscountRate / 100 * price);
+        }
 
         if (shopTemplet.m_PurchaseEventType != PURCHASE_EVENT_REWARD_TYPE.INCREACE_PRICE_PER_PURCHASE_COUNT)
+        {
             return count * price;
+        }
 
         // The k-th purchase costs k times the price.
         var bought = GetPurchasedCount(shopTemplet);
@@ -22,7 +26,9 @@ public sealed partial class ZVMShopData
     public int GetPurchasedCount(ShopItemTemplet shopTemplet)
     {
         if (histories.GetValueOrDefault(shopTemplet.m_ProductID) is not { } history)
+        {
             return 0;
+        }
 
         return shopTemplet.IsCountResetType() && ServerClock.HasPassed(new(history.nextResetDate)) ? 0 : history.purchaseCount;
     }

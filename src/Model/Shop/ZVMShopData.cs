@@ -11,6 +11,9 @@ public sealed partial class ZVMShopData : ISerializable
     /// <summary>By product id.</summary>
     public Dictionary<int, ZVMShopSubscriptionData>? subscriptions;
 
-    [NotWired] public double totalPaidAmount;
-    [NotWired] public List<ShopChainTabNextResetData> m_lstChainTabResetData = [];
+    [NotWired]
+    public double totalPaidAmount;
+
+    [NotWired]
+    public List<ShopChainTabNextResetData> m_lstChainTabResetData = [];
 }

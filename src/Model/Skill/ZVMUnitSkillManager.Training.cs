@@ -10,7 +10,9 @@ public static partial class ZVMUnitSkillManager
     public static int GetMaxSkillLevelFromLimitBreakLevel(int skillID, int LBLevel)
     {
         if (GetSkillTempletContainer(skillID) is not { } container)
+        {
             return 0;
+        }
 
         var firstLocked = container.dicTemplets.Values.FirstOrDefault(level => level.m_UnlockReqUpgrade == LBLevel + 1);
         return firstLocked is null ? container.dicTemplets.Count : firstLocked.m_Level - 1;
@@ -24,17 +26,30 @@ public static partial class ZVMUnitSkillManager
     public static ZVM_ERROR_CODE CanTrainSkill(ZVMUserData userData, ZVMUnitData? targetUnit, int skillID)
     {
         if (targetUnit is null)
+        {
             return ZVM_ERROR_CODE.NEC_FAIL_UNIT_NOT_EXIST;
+        }
+
         if (targetUnit.GetUnitSkillIndex(skillID) < 0)
+        {
             return ZVM_ERROR_CODE.NEC_FAIL_UNIT_SKILL_NOT_EXIST;
+        }
 
         var level = targetUnit.GetUnitSkillLevel(skillID);
         if (GetSkillTemplet(skillID, level) is null)
+        {
             return ZVM_ERROR_CODE.NEC_FAIL_UNIT_SKILL_NOT_EXIST;
+        }
+
         if (GetSkillTemplet(skillID, level + 1) is not { } next)
+        {
             return ZVM_ERROR_CODE.NEC_FAIL_UNIT_SKILL_ALREADY_MAX;
+        }
+
         if (!AllowsLevel(skillID, level + 1, targetUnit.m_LimitBreakLevel))
+        {
             return ZVM_ERROR_CODE.NEC_FAIL_UNIT_SKILL_NEED_LIMIT_BREAK;
+        }
 
         return next.m_lstUpgradeReqItem.Exists(item => userData.m_InventoryData.GetCountMiscItem(item.ItemID) < item.ItemCount)
             ? ZVM_ERROR_CODE.NEC_FAIL_UNIT_SKILL_NOT_ENOUGH_ITEM
@@ -47,10 +62,16 @@ public static partial class ZVMUnitSkillManager
         for (var slot = 0; slot < unitData?.GetUnitSkillCount(); slot++)
         {
             if (unitData.GetUnitSkillTempletByIndex(slot) is not { } skill)
+            {
                 Log.Error($"Unit has skill but can't find templet. unitID : {unitData.m_UnitID}");
-            else if (GetSkillTemplet(skill.m_ID, skill.m_Level + 1) is { } next
-                && AllowsLevel(next.m_ID, next.m_Level, unitData.m_LimitBreakLevel))
+            }
+            else if (
+                GetSkillTemplet(skill.m_ID, skill.m_Level + 1) is { } next
+                && AllowsLevel(next.m_ID, next.m_Level, unitData.m_LimitBreakLevel)
+            )
+            {
                 return true;
+            }
         }
 
         return false;

@@ -8,9 +8,18 @@ public static partial class ZVMUnitSkillManager
     public static bool LoadFromLUA(string filename)
     {
         Drop();
-        foreach (var templet in ZVMTempletLoader.LoadCommonPath(
-            "AB_SCRIPT_UNIT_DATA", filename, "m_UnitSkillTemplet", ZVMUnitSkillTemplet.LoadFromLUA))
+        foreach (
+            var templet in ZVMTempletLoader.LoadCommonPath(
+                "AB_SCRIPT_UNIT_DATA",
+                filename,
+                "m_UnitSkillTemplet",
+                ZVMUnitSkillTemplet.LoadFromLUA
+            )
+        )
+        {
             Add(templet);
+        }
+
         return true;
     }
 
@@ -21,13 +30,14 @@ public static partial class ZVMUnitSkillManager
             container = new(templet.m_ID, templet.m_strID);
             m_dicSkillTempletContainer.Add(templet.m_ID, container);
             if (!m_dicSkillTempletContainerByStrID.TryAdd(templet.m_strID, container))
+            {
                 ZVMTempletError.Add($"[UnitSkill] two skills share {templet.m_strID}: {GetSkillID(templet.m_strID)}, {templet.m_ID}");
+            }
         }
 
         if (container.SkillStrID != templet.m_strID)
         {
-            Log.ErrorAndExit(
-                $"Skill ID and SkillStrID Mismatch : ID {templet.m_ID}, StrID {templet.m_strID}, level {templet.m_Level}");
+            Log.ErrorAndExit($"Skill ID and SkillStrID Mismatch : ID {templet.m_ID}, StrID {templet.m_strID}, level {templet.m_Level}");
         }
 
         container.AddSkillTemplet(templet);
@@ -63,7 +73,9 @@ public static partial class ZVMUnitSkillManager
     public static string GetSkillStrID(int ID)
     {
         if (GetSkillTempletContainer(ID) is { } container)
+        {
             return container.SkillStrID;
+        }
 
         Log.Error($"Skill Templet for ID {ID} Not Found");
         return "";
@@ -77,7 +89,14 @@ public static partial class ZVMUnitSkillManager
         m_dicSkillTempletContainer.Values.SelectMany(container => container.dicTemplets.Values);
 
     /// <summary>At the levels that the unit has.</summary>
-    public static List<ZVMUnitSkillTemplet> GetUnitAllSkillTemplets(ZVMUnitData? unitData) => unitData is null
-        ? []
-        : [.. Enumerable.Range(0, unitData.GetUnitSkillCount()).Select(unitData.GetUnitSkillTempletByIndex).OfType<ZVMUnitSkillTemplet>()];
+    public static List<ZVMUnitSkillTemplet> GetUnitAllSkillTemplets(ZVMUnitData? unitData) =>
+        unitData is null
+            ? []
+            :
+            [
+                .. Enumerable
+                    .Range(0, unitData.GetUnitSkillCount())
+                    .Select(unitData.GetUnitSkillTempletByIndex)
+                    .OfType<ZVMUnitSkillTemplet>(),
+            ];
 }

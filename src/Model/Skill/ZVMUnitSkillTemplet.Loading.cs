@@ -6,7 +6,9 @@ public sealed partial class ZVMUnitSkillTemplet
     {
         var templet = new ZVMUnitSkillTemplet();
         if (!templet.LoadIdentity(cZVMLua))
+        {
             return null;
+        }
 
         cZVMLua.GetData("m_AttackCount", out templet.m_AttackCount, 0);
         cZVMLua.GetData("m_UnlockReqUpgrade", out templet.m_UnlockReqUpgrade, 0);
@@ -19,7 +21,8 @@ public sealed partial class ZVMUnitSkillTemplet
     /// <summary>False when a column is missing that every skill needs.</summary>
     bool LoadIdentity(ZVMLua lua)
     {
-        var complete = lua.GetData("m_UnitSkillID", ref m_ID)
+        var complete =
+            lua.GetData("m_UnitSkillID", ref m_ID)
             & lua.GetData("m_UnitSkillStrID", ref m_strID)
             & lua.GetData("m_Level", ref m_Level)
             & lua.GetData("m_UnitSkillIcon", ref m_UnitSkillIcon)
@@ -27,7 +30,9 @@ public sealed partial class ZVMUnitSkillTemplet
             & lua.GetData("m_SkillDesc", ref m_SkillDesc)
             & lua.GetData("m_ZVM_SKILL_TYPE", out m_ZVM_SKILL_TYPE);
         if (!complete || m_ZVM_SKILL_TYPE != ZVM_SKILL_TYPE.NST_INVALID)
+        {
             return complete;
+        }
 
         Log.Error($"Skill Templet with INVALID skill type, table error! id = {m_strID} filename:{lua.Place}");
         return false;
@@ -47,7 +52,9 @@ public sealed partial class ZVMUnitSkillTemplet
             }
 
             if (itemID != 0 && count != 0)
+            {
                 m_lstUpgradeReqItem.Add(new(itemID, count));
+            }
         }
 
         return true;
@@ -60,7 +67,9 @@ public sealed partial class ZVMUnitSkillTemplet
         {
             lua.GetData($"m_ZVM_STAT_TYPE{slot}", out var type, ZVM_STAT_TYPE.NST_END);
             if (type == ZVM_STAT_TYPE.NST_END)
+            {
                 return;
+            }
 
             lua.GetData($"m_fStatValue{slot}", out float value, 0);
             lua.GetData($"m_fStatRate{slot}", out float rate, 0);

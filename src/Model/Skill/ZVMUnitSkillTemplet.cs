@@ -29,13 +29,9 @@ public sealed partial class ZVMUnitSkillTemplet : IZVMTemplet
 
     public int Key => m_ID;
 
-    public void Join()
-    {
-    }
+    public void Join() { }
 
-    public void Validate()
-    {
-    }
+    public void Validate() { }
 
     public readonly record struct ZVMUpgradeReqItem(int ItemID, int ItemCount);
 }

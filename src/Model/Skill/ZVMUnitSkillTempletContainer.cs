@@ -18,13 +18,16 @@ public sealed partial class ZVMUnitSkillTempletContainer(int skillID, string str
     public void AddSkillTemplet(ZVMUnitSkillTemplet skillTemplet)
     {
         if (m_dicSkillTemplet.Count == 0)
+        {
             SkillType = skillTemplet.m_ZVM_SKILL_TYPE;
+        }
 
         if (!m_dicSkillTemplet.TryAdd(skillTemplet.m_Level, skillTemplet))
         {
             var kept = m_dicSkillTemplet[skillTemplet.m_Level];
             ZVMTempletError.Add(
-                $"[UnitSkill] 동일 레벨의 스킬 템플릿이 이미 존재. level:{skillTemplet.m_Level} skillId:{skillTemplet.m_strID}/{kept.m_strID}");
+                $"[UnitSkill] 동일 레벨의 스킬 템플릿이 이미 존재. level:{skillTemplet.m_Level} skillId:{skillTemplet.m_strID}/{kept.m_strID}"
+            );
         }
     }
 

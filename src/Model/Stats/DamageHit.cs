@@ -3,9 +3,7 @@ namespace Veltrane.Model;
 /// <summary>One hit, as a battle hands it to the damage formula.</summary>
 public readonly struct DamageHit
 {
-    public DamageHit()
-    {
-    }
+    public DamageHit() { }
 
     public required ZVMUnit Defender { get; init; }
 

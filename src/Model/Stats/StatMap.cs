@@ -16,13 +16,17 @@ public readonly struct StatMap(float[] record, int start)
     public void Set(ZVM_STAT_TYPE stat, float value)
     {
         if (IsStat(stat))
+        {
             record[start + (int)stat] = value;
+        }
     }
 
     public void Add(ZVM_STAT_TYPE stat, float value)
     {
         if (IsStat(stat))
+        {
             record[start + (int)stat] += value;
+        }
     }
 
     static bool IsStat(ZVM_STAT_TYPE stat) => (uint)stat < Count;

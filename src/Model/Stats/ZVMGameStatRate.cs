@@ -20,16 +20,17 @@ public sealed partial class ZVMGameStatRate
     public float m_HITRate = 1;
     public float m_EvadeRate = 1;
 
-    public float GetStatValueRate(ZVM_STAT_TYPE eStat) => eStat switch
-    {
-        ZVM_STAT_TYPE.NST_HP => m_HPRate,
-        ZVM_STAT_TYPE.NST_ATK => m_ATKRate,
-        ZVM_STAT_TYPE.NST_DEF => m_DEFRate,
-        ZVM_STAT_TYPE.NST_CRITICAL => m_CRITRate,
-        ZVM_STAT_TYPE.NST_HIT => m_HITRate,
-        ZVM_STAT_TYPE.NST_EVADE => m_EvadeRate,
-        _ => m_SubStatValueRate,
-    };
+    public float GetStatValueRate(ZVM_STAT_TYPE eStat) =>
+        eStat switch
+        {
+            ZVM_STAT_TYPE.NST_HP => m_HPRate,
+            ZVM_STAT_TYPE.NST_ATK => m_ATKRate,
+            ZVM_STAT_TYPE.NST_DEF => m_DEFRate,
+            ZVM_STAT_TYPE.NST_CRITICAL => m_CRITRate,
+            ZVM_STAT_TYPE.NST_HIT => m_HITRate,
+            ZVM_STAT_TYPE.NST_EVADE => m_EvadeRate,
+            _ => m_SubStatValueRate,
+        };
 
     public float GetStatFactorRate(ZVM_STAT_TYPE eStat) => ZVMUnitStatManager.IsMainStat(eStat) ? m_MainStatFactorRate : 1;
 

@@ -17,12 +17,15 @@ public sealed partial class ZVMGameStatRateTemplet : IZVMTemplet
     public static ZVMGameStatRateTemplet? LoadFromLua(ZVMLua cZVMLua)
     {
         if (!ZVMContentsVersionManager.CheckContentsVersion(cZVMLua))
+        {
             return null;
+        }
 
         var templet = new ZVMGameStatRateTemplet();
         var rate = templet.m_StatRate;
         cZVMLua.GetData("m_EquipStatValueRate", out rate.m_EquipStatRate, 1);
-        var complete = cZVMLua.GetData("m_ID", ref templet.m_ID)
+        var complete =
+            cZVMLua.GetData("m_ID", ref templet.m_ID)
             & cZVMLua.GetData("m_strID", ref templet.m_strID)
             & cZVMLua.GetData("m_MainStatFactorRate", ref rate.m_MainStatFactorRate)
             & cZVMLua.GetData("m_SubStatRate", ref rate.m_SubStatValueRate)
@@ -35,11 +38,7 @@ public sealed partial class ZVMGameStatRateTemplet : IZVMTemplet
         return complete ? templet : null;
     }
 
-    public void Join()
-    {
-    }
+    public void Join() { }
 
-    public void Validate()
-    {
-    }
+    public void Validate() { }
 }

@@ -13,14 +13,16 @@ public sealed partial class ZVMStatData
         ZVMStatData unitStatData,
         bool bPure,
         int buffUnitLevel,
-        ZVMOperator? cZVMOperator)
+        ZVMOperator? cZVMOperator
+    )
     {
         DeepCopyFromSource(unitStatData);
         var unit = ZVMUnitManager.GetUnitTempletBase(unitData);
         var growth = new StatGrowth(
             Math.Max(1, unitData.m_UnitLevel + buffUnitLevel),
             unit?.m_ZVM_UNIT_TYPE ?? ZVM_UNIT_TYPE.NUT_INVALID,
-            cZVMGameData?.GameStatRate);
+            cZVMGameData?.GameStatRate
+        );
         if (!bPure)
         {
             growth = growth with
@@ -33,21 +35,30 @@ public sealed partial class ZVMStatData
         }
 
         for (var stat = NST_HP; stat <= NST_EVADE; stat++)
+        {
             SetStatBase(stat, ZVMUnitStatManager.CalculateStat(stat, unitStatData, growth));
+        }
+
         if (unitData.DungeonRespawnUnitTemplet is { } spawn)
+        {
             AddSpawnStats(spawn);
+        }
+
         if (bPvP && cZVMGameData is not null && unit is not null)
+        {
             ApplyPvpRules(cZVMGameData, unitData, unit);
+        }
     }
 
     /// <summary>Operators grow by level only.</summary>
     public void MakeOperatorBaseStat(ZVMOperator operatorData, ZVMStatData unitStatData)
     {
         DeepCopyFromSource(unitStatData);
-        ReadOnlySpan<ZVM_STAT_TYPE> stats =
-            [NST_ATK, NST_DEF, NST_HP, NST_SKILL_COOL_TIME_REDUCE_RATE];
+        ReadOnlySpan<ZVM_STAT_TYPE> stats = [NST_ATK, NST_DEF, NST_HP, NST_SKILL_COOL_TIME_REDUCE_RATE];
         foreach (var stat in stats)
+        {
             SetStatBase(stat, CalculateOperatorStat(stat, unitStatData, operatorData.level));
+        }
     }
 
     public static float CalculateOperatorStat(ZVM_STAT_TYPE type, ZVMStatData? unitStatData, int level) =>
@@ -55,34 +66,57 @@ public sealed partial class ZVMStatData
 
     /// <summary>A dungeon's spawn may add to a stat or multiply it. Where its table says both, the value alone counts.</summary>
     public static float GetDungeonRespawnAddStat(
-        ZVMDungeonRespawnUnitTemplet? cDungeonRespawnUnitTemplet, float fTargetStat, ZVM_STAT_TYPE statType)
+        ZVMDungeonRespawnUnitTemplet? cDungeonRespawnUnitTemplet,
+        float fTargetStat,
+        ZVM_STAT_TYPE statType
+    )
     {
         if (cDungeonRespawnUnitTemplet?.m_AddStatData is not { } added)
+        {
             return fTargetStat;
+        }
 
         var value = added.GetStatBase(statType);
         var factor = added.GetStatPerLevel(statType);
-        return value != 0 ? fTargetStat + value : factor != 0 ? fTargetStat * factor : fTargetStat;
+        return value != 0 ? fTargetStat + value
+            : factor != 0 ? fTargetStat * factor
+            : fTargetStat;
     }
 
     void AddSpawnStats(ZVMDungeonRespawnUnitTemplet spawn)
     {
         for (var stat = NST_HP; stat < NST_END; stat++)
+        {
             SetStatBase(stat, GetDungeonRespawnAddStat(spawn, GetStatBase(stat), stat));
+        }
     }
 
     void ApplyPvpRules(ZVMGameData game, ZVMUnitData unitData, ZVMUnitTempletBase unit)
     {
         if (!ZVMGame.ApplyUpBanByGameType(game, game.GetTeamType(unitData.m_UserUID)))
+        {
             return;
+        }
+
         if (game.IsUpUnit(unitData.m_UnitID))
+        {
             Boost(game.GetUpUnitLevel(unitData.m_UnitID));
+        }
+
         if (!unit.IsShip())
+        {
             return;
+        }
+
         if (game.IsBanShip(unit.m_ShipGroupID))
+        {
             WeakenShip(game.GetBanShipLevel(unit.m_ShipGroupID));
+        }
+
         if (game.m_ZVM_GAME_TYPE == ZVM_GAME_TYPE.NGT_PVP_LEAGUE)
+        {
             ApplyLeagueRules(unit);
+        }
     }
 
     /// <summary>The cap of the cooldown grows with the level, that of the main stats does not.</summary>

@@ -10,7 +10,8 @@ public sealed partial class ZVMStatData
         ZVMUnitData? unitData,
         IReadOnlyDictionary<long, ZVMEquipItemData>? dicEquipItemData,
         IReadOnlyList<ZVMShipCmdModule?>? ShipCommandModule,
-        ZVMGameStatRate? cGameStatRate)
+        ZVMGameStatRate? cGameStatRate
+    )
     {
         if (unitData is null)
         {
@@ -27,15 +28,23 @@ public sealed partial class ZVMStatData
         m_StatBonusBaseValue.Numbers.Clear();
         m_StatBonusBaseFactor.Numbers.Clear();
         if (unit.m_ZVM_UNIT_TYPE == ZVM_UNIT_TYPE.NUT_NORMAL)
+        {
             AddSkills(unitData, unit);
+        }
+
         if (dicEquipItemData is not null)
+        {
             AddEquipment(unitData, dicEquipItemData, cGameStatRate?.m_EquipStatRate ?? 1);
+        }
+
         foreach (var module in ShipCommandModule ?? [])
         {
             foreach (var slot in module?.slots ?? [])
             {
                 if (slot?.CanApply(unitData) == true)
+                {
                     AddBonus(slot.statType, slot.statValue, slot.statFactor);
+                }
             }
         }
     }
@@ -56,9 +65,14 @@ public sealed partial class ZVMStatData
         {
             var skill = ZVMUnitSkillManager.GetSkillTemplet(unit.GetSkillStrID(slot), unitData.GetSkillLevelByIndex(slot));
             if (skill is null || unitData.m_LimitBreakLevel < skill.m_UnlockReqUpgrade)
+            {
                 continue;
+            }
+
             foreach (var stat in skill.m_lstSkillStatData)
+            {
                 AddBonus(stat.m_ZVM_STAT_TYPE, stat.m_fStatValue, stat.m_fStatRate);
+            }
         }
     }
 
@@ -68,7 +82,8 @@ public sealed partial class ZVMStatData
             Find(ITEM_EQUIP_POSITION.IEP_WEAPON),
             Find(ITEM_EQUIP_POSITION.IEP_DEFENCE),
             Find(ITEM_EQUIP_POSITION.IEP_ACC),
-            Find(ITEM_EQUIP_POSITION.IEP_ACC2));
+            Find(ITEM_EQUIP_POSITION.IEP_ACC2)
+        );
         AddItem(worn.Weapon, ITEM_EQUIP_POSITION.IEP_WEAPON, unitData.m_UnitID, rate);
         AddItem(worn.Defence, ITEM_EQUIP_POSITION.IEP_DEFENCE, unitData.m_UnitID, rate);
         AddItem(worn.Accessory, ITEM_EQUIP_POSITION.IEP_ACC, unitData.m_UnitID, rate);
@@ -86,7 +101,9 @@ public sealed partial class ZVMStatData
     void AddItem(ZVMEquipItemData? item, ITEM_EQUIP_POSITION position, int unitID, float rate)
     {
         if (item is null)
+        {
             return;
+        }
 
         for (var line = 0; line < item.m_Stat.Count; line++)
         {
@@ -94,12 +111,17 @@ public sealed partial class ZVMStatData
             var value = rate * (stat.stat_value + stat.stat_level_value * item.m_EnchantLevel);
             // An imprint strengthens the main option, for its unit only.
             if (line == 0 && item.m_ImprintUnitId == unitID)
+            {
                 value *= ZVMCommonConst.GetEquipIimprintMainOptEffect(position).GetMultiplyValue(ZVMUnitStatManager.IsMainStat(stat.type));
+            }
+
             AddBonus(stat.type, value, rate * stat.stat_factor);
         }
 
         if (item.potentialOption is { } option)
+        {
             AddPotential(option, rate);
+        }
     }
 
     /// <summary>Sockets open in their order: the first closed one is the end.</summary>
@@ -109,7 +131,10 @@ public sealed partial class ZVMStatData
         foreach (var socket in option.sockets)
         {
             if (socket is null)
+            {
                 break;
+            }
+
             value += socket.statValue;
             factor += socket.statFactor;
         }

@@ -13,9 +13,13 @@ public sealed partial class ZVMStatData
         var value = stat.GetValue(buffLevel, buffOverlap);
         var factor = stat.GetFactor(buffLevel, buffOverlap);
         if (IsSecondaryBuffStat(stat.Type))
+        {
             m_lstSecondaryBuff.Add(new(stat.Type, factor, value, bDebuff, casterUID));
+        }
         else
+        {
             AddBuff(stat.Type, value, factor, bDebuff);
+        }
     }
 
     void AddSecondaryBuffStat(in SecondaryBuffStatInfo statInfo, ZVMGame? cZVMGame)
@@ -28,7 +32,9 @@ public sealed partial class ZVMStatData
     public float ProcessSecondaryBuffStat(ZVMUnit? caster, ZVM_STAT_TYPE statType, float value)
     {
         if (statType != ZVM_STAT_TYPE.NST_HP_REGEN_RATE || value <= 0)
+        {
             return value;
+        }
 
         var healing = 1 + (caster?.m_UnitFrameData.m_StatData.GetStatFinal(ZVM_STAT_TYPE.NST_HEAL_RATE) ?? 0);
         return value * Math.Max(0, healing - GetStatFinal(ZVM_STAT_TYPE.NST_HEAL_REDUCE_RATE));
@@ -50,7 +56,9 @@ public sealed partial class ZVMStatData
         foreach (var buff in unit.m_UnitFrameData.m_dicBuffData.Values)
         {
             if (buff is { m_BuffSyncData.m_bAffect: true, m_ZVMBuffTemplet: { } templet })
+            {
                 AddBuffStats(templet, buff.m_BuffSyncData);
+            }
         }
     }
 
@@ -61,7 +69,9 @@ public sealed partial class ZVMStatData
         {
             var stat = templet.GetStat(index);
             if (stat.Type != ZVM_STAT_TYPE.NST_END)
+            {
                 AddBuffStat(stat, buff.m_BuffStatLevel, buff.m_OverlapCount, isDebuff, buff.m_MasterGameUnitUID);
+            }
         }
     }
 

@@ -21,7 +21,10 @@ public sealed partial class ZVMStatData
         CollectBuffs(cZVMUnit);
         var hasStableHP = cZVMUnit.HasStatus(ZVM_UNIT_STATUS_EFFECT.NUSE_STABLE_HP);
         if (hasStableHP)
+        {
             ForgetHPBuffs();
+        }
+
         CombineLayers(cZVMGame, cGameStatRate);
         ApplyMainStatRate(hasStableHP);
         UpdateHP(cZVMUnit.m_UnitSyncData, fullBefore, bConserveHPRate);
@@ -33,26 +36,25 @@ public sealed partial class ZVMStatData
         return value.Clamp(lowest, highest);
     }
 
-    static (float Lowest, float Highest) GetCap(ZVM_STAT_TYPE stat) => stat switch
-    {
-        NST_HP => (1, float.PositiveInfinity),
-        NST_HP_REGEN_RATE
-            or (>= NST_DAMAGE_REDUCE_RATE and <= NST_ATTACK_SPEED_RATE) => (-0.9f, float.PositiveInfinity),
-        NST_CC_RESIST_RATE => (-1, 0.8f),
-        NST_DEF_PENETRATE_RATE => (0, 1),
-        NST_DAMAGE_BACK_RESIST => (-1, 1),
-        NST_MAIN_STAT_RATE => (-0.99f, float.PositiveInfinity),
-        NST_EXTRA_ADJUST_DAMAGE_DEALT
-            or NST_EXTRA_ADJUST_DAMAGE_RECEIVE => (float.NegativeInfinity, float.PositiveInfinity),
-        NST_SKILL_COOL_TIME_REDUCE_RATE
+    static (float Lowest, float Highest) GetCap(ZVM_STAT_TYPE stat) =>
+        stat switch
+        {
+            NST_HP => (1, float.PositiveInfinity),
+            NST_HP_REGEN_RATE or (>= NST_DAMAGE_REDUCE_RATE and <= NST_ATTACK_SPEED_RATE) => (-0.9f, float.PositiveInfinity),
+            NST_CC_RESIST_RATE => (-1, 0.8f),
+            NST_DEF_PENETRATE_RATE => (0, 1),
+            NST_DAMAGE_BACK_RESIST => (-1, 1),
+            NST_MAIN_STAT_RATE => (-0.99f, float.PositiveInfinity),
+            NST_EXTRA_ADJUST_DAMAGE_DEALT or NST_EXTRA_ADJUST_DAMAGE_RECEIVE => (float.NegativeInfinity, float.PositiveInfinity),
+            NST_SKILL_COOL_TIME_REDUCE_RATE
             or (>= NST_UNIT_TYPE_COUNTER_DAMAGE_RATE and <= NST_HEAL_REDUCE_RATE)
             or NST_SKILL_DAMAGE_RATE
             or NST_HYPER_SKILL_DAMAGE_RATE
             or (>= NST_UNIT_TYPE_CORRUPTED_DAMAGE_RATE and <= NST_HP_GROWN_EVADE_RATE)
             or NST_NON_CRITICAL_DAMAGE_TAKE_RATE
             or NST_HEAL_RATE => (-2, float.PositiveInfinity),
-        _ => (0, float.PositiveInfinity),
-    };
+            _ => (0, float.PositiveInfinity),
+        };
 
     void ForgetHPBuffs()
     {
@@ -73,11 +75,16 @@ public sealed partial class ZVMStatData
         for (var stat = NST_HP; stat < NST_END; stat++)
         {
             if (stat != NST_CC_RESIST_RATE && !IsSecondaryBuffStat(stat))
+            {
                 MakeFinal(stat, rate, debuffShare, healShare: 1);
+            }
         }
 
         foreach (var buff in m_lstSecondaryBuff)
+        {
             AddSecondaryBuffStat(buff, game);
+        }
+
         var healShare = Math.Max(0, 1 - GetStatFinal(NST_HEAL_REDUCE_RATE));
         MakeFinal(NST_HP_REGEN_RATE, rate, debuffShare: 1, healShare);
     }
@@ -88,7 +95,10 @@ public sealed partial class ZVMStatData
         var factor = GetStatBonusBaseFactor(stat) + GetStatBuffFinalFactor(stat) + debuffShare * GetStatDebuffFinalFactor(stat);
         var bonus = GetStatBonusBaseValue(stat);
         if (bonus > 0)
+        {
             bonus *= healShare;
+        }
+
         var value = bonus + GetStatBuffFinalValue(stat) + debuffShare * GetStatDebuffFinalValue(stat);
         var (valueRate, factorRate) = rate is null ? (1, 1) : (rate.GetStatValueRate(stat), rate.GetStatFactorRate(stat));
         SetStatFinal(stat, ApplyStatCap(stat, healShare * (GetStatBase(stat) * (1 + factorRate * factor)) + valueRate * value));
@@ -98,11 +108,19 @@ public sealed partial class ZVMStatData
     {
         var rate = 1 + GetStatFinal(NST_MAIN_STAT_RATE);
         if (rate == 1)
+        {
             return;
+        }
+
         if (!hasStableHP)
+        {
             SetStatFinal(NST_HP, Math.Max(rate * GetStatFinal(NST_HP), 1));
+        }
+
         for (var stat = NST_ATK; stat <= NST_EVADE; stat++)
+        {
             SetStatFinal(stat, rate * GetStatFinal(stat));
+        }
     }
 
     void UpdateHP(ZVMUnitSyncData unit, float fullBefore, bool keepShare)
@@ -111,8 +129,12 @@ public sealed partial class ZVMStatData
         var now = unit.GetHP();
         // There is no share of a record that was never made.
         if (keepShare)
+        {
             unit.SetHP(fullBefore > 0 ? now / fullBefore * full : full);
+        }
         else if (now >= fullBefore || now >= full)
+        {
             unit.SetHP(full);
+        }
     }
 }

@@ -2,8 +2,7 @@ namespace Veltrane.Model;
 
 public sealed partial class ZVMStatData
 {
-    static readonly string[] StatNames =
-        [.. Enumerable.Range(0, StatMap.Count).Select(stat => Enum.GetName((ZVM_STAT_TYPE)stat)!)];
+    static readonly string[] StatNames = [.. Enumerable.Range(0, StatMap.Count).Select(stat => Enum.GetName((ZVM_STAT_TYPE)stat)!)];
 
     /// <summary>
     /// Reads the tables of the open row. The extra stats of a dungeon's spawn come in other tables: values to add then
@@ -28,9 +27,15 @@ public sealed partial class ZVMStatData
         var numbers = map.Numbers;
         numbers.Clear();
         if (!lua.OpenTable(tableKey))
+        {
             return;
+        }
+
         for (var stat = 0; stat < numbers.Length; stat++)
+        {
             lua.GetData(StatNames[stat], out numbers[stat], 0);
+        }
+
         lua.CloseTable();
     }
 }

@@ -9,13 +9,17 @@ public static partial class ZVMUnitStatManager
     public static bool GetEvade(ZVMUnit atkUnit, ZVMUnit defUnit, bool bBuffDamage, float fDefHPRate, ZVMEventAttack? cZVMEventAttack)
     {
         if (bBuffDamage)
+        {
             return false;
+        }
 
         // Both at once leave it to the rates.
         var forcedHit = atkUnit.HasStatus(NUSE_FORCE_HIT) || cZVMEventAttack?.m_bCleanHit == true;
         var forcedMiss = atkUnit.HasStatus(NUSE_FORCE_MISS) || defUnit.HasStatus(NUSE_FORCE_EVADE);
         if (forcedHit != forcedMiss)
+        {
             return forcedMiss;
+        }
 
         var evade = Grow(defUnit.m_UnitFrameData.m_StatData.m_StatFinal, NST_EVADE, NST_HP_GROWN_EVADE_RATE, fDefHPRate);
         var evadeRate = evade / (evade + m_fConstEvade);
@@ -34,7 +38,9 @@ public static partial class ZVMUnitStatManager
     static bool IsCritical(in DamageHit hit, bool isEvaded)
     {
         if (hit.AttackerStats is not { } attacker)
+        {
             return false;
+        }
 
         var isForced = hit.Event?.m_bForceCritical ?? false;
         var succeeds = isForced;
@@ -47,7 +53,8 @@ public static partial class ZVMUnitStatManager
         return succeeds && !hit.IsBuffDamage && !(hit.Event?.m_bNoCritical ?? false);
     }
 
-    static float GetCriticalBonus(in DamageHit hit) => hit.AttackerStats is { } attacker
-        ? (attacker[NST_CRITICAL_DAMAGE_RATE] - hit.DefenderStats[NST_CRITICAL_DAMAGE_RESIST_RATE]).Clamp(0, 5)
-        : 0;
+    static float GetCriticalBonus(in DamageHit hit) =>
+        hit.AttackerStats is { } attacker
+            ? (attacker[NST_CRITICAL_DAMAGE_RATE] - hit.DefenderStats[NST_CRITICAL_DAMAGE_RESIST_RATE]).Clamp(0, 5)
+            : 0;
 }

@@ -24,11 +24,17 @@ public static partial class ZVMUnitStatManager
 
         var isEvaded = hit is { IsEvaded: true, AttackerStats: not null };
         if (hit.Defender.HasStatus(ZVM_UNIT_STATUS_EFFECT.NUSE_IRONWALL))
+        {
             return AtLeastOne(0, isEvaded, ref resultType);
-        if (!FindUnits(hit, out var attacker, out var defender))
-            return 1;
+        }
 
-        var damage = GetAttack(hit)
+        if (!FindUnits(hit, out var attacker, out var defender))
+        {
+            return 1;
+        }
+
+        var damage =
+            GetAttack(hit)
             * GetDefenceFactor(hit, attacker, defender)
             * Get2ndDamageAdjustFactor(hit)
             * GetRoleDamageAdjustFactor(hit, attacker, defender, ref resultType);
@@ -41,19 +47,28 @@ public static partial class ZVMUnitStatManager
 
         var isCritical = IsCritical(hit, isEvaded);
         if (isCritical)
+        {
             resultType = ZVM_DAMAGE_RESULT_TYPE.NDRT_CRITICAL;
+        }
+
         damage = damage * (isCritical ? GetCriticalBonus(hit) : 0) + evadedShare * damage;
         damage = ZVMRandom.Range(damage * 0.95f, damage * 1.05f);
         damage = Protect(hit, damage, ref resultType);
         if (hit.IsOverAttackCount)
+        {
             damage *= OverCountShare;
+        }
+
         damage *= GetExtraDamageAdjustFactor(hit, isCritical);
         return AtLeastOne(LimitByHP(hit.DefenderStats, damage), isEvaded, ref resultType);
     }
 
     /// <summary>What a hit deals in practice battles with fixed damage.</summary>
     public static float GetAttackFactorDamage(
-        ZVMDamageTempletBase damageTempletBase, ZVMUnitSkillTemplet? attackerUnitSkillTemplet, bool bBoss)
+        ZVMDamageTempletBase damageTempletBase,
+        ZVMUnitSkillTemplet? attackerUnitSkillTemplet,
+        bool bBoss
+    )
     {
         var damage = (attackerUnitSkillTemplet?.m_fEmpowerFactor ?? 1) * damageTempletBase.m_fAtkFactor * FIXED_DAMAGE_ATTACK_STAT;
         return bBoss
@@ -69,10 +84,14 @@ public static partial class ZVMUnitStatManager
         return factors.m_fAtkFactor.IsNearlyZero()
             && factors.m_fAtkMaxHPRateFactor.IsNearlyZero()
             && factors.m_fAtkHPRateFactor.IsNearlyZero()
-            && (!hit.IsPvP
-                || (factors.m_fAtkFactorPVP.IsNearlyZero()
+            && (
+                !hit.IsPvP
+                || (
+                    factors.m_fAtkFactorPVP.IsNearlyZero()
                     && factors.m_fAtkMaxHPRateFactorPVP.IsNearlyZero()
-                    && factors.m_fAtkHPRateFactorPVP.IsNearlyZero()))
+                    && factors.m_fAtkHPRateFactorPVP.IsNearlyZero()
+                )
+            )
             && hit.Templet.m_fInstantKillHPRate.IsNearlyZero();
     }
 
@@ -83,9 +102,15 @@ public static partial class ZVMUnitStatManager
         defender = ZVMUnitManager.GetUnitTempletBase(hit.Defender.m_UnitData);
         var unknown = attacker is null ? hit.AttackerData : null;
         if (defender is null)
+        {
             unknown ??= hit.Defender.m_UnitData;
+        }
+
         if (unknown is not null)
+        {
             Log.Error($"Can not found UnitTempletBase. UnitId:{unknown.m_UnitID}");
+        }
+
         return unknown is null;
     }
 
@@ -95,13 +120,17 @@ public static partial class ZVMUnitStatManager
         var attack = 1f;
         if (hit.AttackerStats is { } stats)
         {
-            attack = (hit.Skill?.m_fEmpowerFactor ?? 1)
+            attack =
+                (hit.Skill?.m_fEmpowerFactor ?? 1)
                 * Choose(hit, factors.m_fAtkFactor, factors.m_fAtkFactorPVP)
                 * Grow(stats, NST_ATK, NST_HP_GROWN_ATK_RATE, hit.AttackerHPRate);
         }
 
         if (hit.IsOverAttackCount || hit.IsAgainstBoss)
+        {
             return attack;
+        }
+
         return attack
             + hit.DefenderStats[NST_HP] * Choose(hit, factors.m_fAtkMaxHPRateFactor, factors.m_fAtkMaxHPRateFactorPVP)
             + hit.Defender.m_UnitSyncData.GetHP() * Choose(hit, factors.m_fAtkHPRateFactor, factors.m_fAtkHPRateFactorPVP);
@@ -121,10 +150,15 @@ public static partial class ZVMUnitStatManager
     static float Protect(in DamageHit hit, float damage, ref ZVM_DAMAGE_RESULT_TYPE resultType)
     {
         if (hit.Protection <= 0 || hit.Defender.m_UnitTemplet?.m_UnitTempletBase?.m_ZVM_UNIT_ROLE_TYPE == ZVM_UNIT_ROLE_TYPE.NURT_DEFENDER)
+        {
             return damage;
+        }
 
         if (resultType is ZVM_DAMAGE_RESULT_TYPE.NDRT_NORMAL or ZVM_DAMAGE_RESULT_TYPE.NDRT_WEAK)
+        {
             resultType = ZVM_DAMAGE_RESULT_TYPE.NDRT_PROTECT;
+        }
+
         return damage - damage * hit.Protection;
     }
 
@@ -138,9 +172,15 @@ public static partial class ZVMUnitStatManager
     static float AtLeastOne(float damage, bool isEvaded, ref ZVM_DAMAGE_RESULT_TYPE resultType)
     {
         if (damage >= 1)
+        {
             return damage;
+        }
+
         if (!isEvaded)
+        {
             return 1;
+        }
+
         resultType = ZVM_DAMAGE_RESULT_TYPE.NDRT_MISS;
         return 0;
     }

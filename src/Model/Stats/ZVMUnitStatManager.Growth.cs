@@ -12,15 +12,20 @@ public static partial class ZVMUnitStatManager
         FindGrowth(unitData, cGameStatRate, null) is var (row, growth) ? CalculateStat(statType, row, growth) : 0;
 
     public static float GetMaxStat(
-        ZVM_STAT_TYPE statType, ZVMUnitData? unitData, ZVMGameStatRate? cGameStatRate, ZVMOperator? cZVMOperator) =>
-        FindGrowth(unitData, cGameStatRate, cZVMOperator) is var (row, growth) ? GetMaxStat(statType, row, growth) : 0;
+        ZVM_STAT_TYPE statType,
+        ZVMUnitData? unitData,
+        ZVMGameStatRate? cGameStatRate,
+        ZVMOperator? cZVMOperator
+    ) => FindGrowth(unitData, cGameStatRate, cZVMOperator) is var (row, growth) ? GetMaxStat(statType, row, growth) : 0;
 
     /// <summary>0, after an error line, for all but the main stats.</summary>
     /// <param name="unitBaseStatData">The unit's table row.</param>
     public static float CalculateStat(ZVM_STAT_TYPE statType, ZVMStatData unitBaseStatData, in StatGrowth growth)
     {
         if (!CheckMainStat(statType))
+        {
             return 0;
+        }
 
         var value = GetLevelValue(statType, unitBaseStatData, growth);
         value = GetFinalStatValueByOperator(value, statType, growth.Operator, growth.OperatorBanLevel);
@@ -32,47 +37,67 @@ public static partial class ZVMUnitStatManager
     public static float GetMaxStat(ZVM_STAT_TYPE statType, ZVMStatData unitBaseStatData, in StatGrowth growth)
     {
         if (!CheckMainStat(statType))
+        {
             return 0;
+        }
 
         // Bans don't lower the cap.
         var value = GetLevelValue(statType, unitBaseStatData, growth);
         value = GetFinalStatValueByOperator(value, statType, growth.Operator, operatorBanLevel: 0);
-        value = GetLimitBreakMultiplier(growth) * value
+        value =
+            GetLimitBreakMultiplier(growth) * value
             + GetRate(statType, growth) * unitBaseStatData.GetStatMaxPerLevel(statType) * (growth.Level - 1);
         return AddContract(value, growth);
     }
 
     /// <summary>A ban takes from the operator's share of the first three stats.</summary>
     public static float GetFinalStatValueByOperator(
-        float inputValue, ZVM_STAT_TYPE statType, ZVMOperator? cZVMOperator, int operatorBanLevel)
+        float inputValue,
+        ZVM_STAT_TYPE statType,
+        ZVMOperator? cZVMOperator,
+        int operatorBanLevel
+    )
     {
         if (cZVMOperator is null || ZVMUnitManager.GetUnitTempletBase(cZVMOperator)?.StatTemplet?.m_StatData is not { } stats)
+        {
             return inputValue;
+        }
 
         var bonus = ZVMStatData.CalculateOperatorStat(statType, stats, cZVMOperator.level);
         if (operatorBanLevel != 0 && statType is NST_HP or NST_ATK or NST_DEF)
+        {
             bonus -= Math.Min(bonus * m_fPercentPerBanLevel * operatorBanLevel, bonus * m_fMaxPercentPerBanLevel);
+        }
+
         return inputValue + bonus / OperatorUnit * inputValue;
     }
 
     static (ZVMStatData Row, StatGrowth Growth)? FindGrowth(ZVMUnitData? unit, ZVMGameStatRate? rate, ZVMOperator? cZVMOperator)
     {
         if (unit is null || ZVMUnitManager.GetUnitStatTemplet(unit.m_UnitID) is not { } row)
+        {
             return null;
+        }
 
         var type = ZVMUnitManager.GetUnitTempletBase(unit)?.m_ZVM_UNIT_TYPE ?? ZVM_UNIT_TYPE.NUT_INVALID;
-        return (row.m_StatData, new(unit.m_UnitLevel, type, rate)
-        {
-            LimitBreakLevel = unit.m_LimitBreakLevel,
-            ContractMultiplier = unit.GetMultiplierByPermanentContract(),
-            Operator = cZVMOperator,
-        });
+        return (
+            row.m_StatData,
+            new(unit.m_UnitLevel, type, rate)
+            {
+                LimitBreakLevel = unit.m_LimitBreakLevel,
+                ContractMultiplier = unit.GetMultiplierByPermanentContract(),
+                Operator = cZVMOperator,
+            }
+        );
     }
 
     static bool CheckMainStat(ZVM_STAT_TYPE stat)
     {
         if (IsMainStat(stat))
+        {
             return true;
+        }
+
         Log.Error("잘못된 스탯 계산 시도");
         return false;
     }
@@ -82,9 +107,10 @@ public static partial class ZVMUnitStatManager
 
     static float GetRate(ZVM_STAT_TYPE stat, in StatGrowth growth) => growth.Rate?.GetStatValueRate(stat) ?? 1;
 
-    static float GetLimitBreakMultiplier(in StatGrowth growth) => growth.UnitType == ZVM_UNIT_TYPE.NUT_SHIP
-        ? ZVMUnitLimitBreakManager.GetLimitBreakStatMultiplierForShip(growth.LimitBreakLevel)
-        : ZVMUnitLimitBreakManager.GetLimitBreakStatMultiplier(growth.LimitBreakLevel);
+    static float GetLimitBreakMultiplier(in StatGrowth growth) =>
+        growth.UnitType == ZVM_UNIT_TYPE.NUT_SHIP
+            ? ZVMUnitLimitBreakManager.GetLimitBreakStatMultiplierForShip(growth.LimitBreakLevel)
+            : ZVMUnitLimitBreakManager.GetLimitBreakStatMultiplier(growth.LimitBreakLevel);
 
     static float AddContract(float value, in StatGrowth growth) =>
         growth.ContractMultiplier > 0 ? value + value * growth.ContractMultiplier : value;

@@ -3,15 +3,24 @@ namespace Veltrane.Model;
 /// <summary>The stats of units on screens and in battle, and the damage of a hit. The server computes the same.</summary>
 public static partial class ZVMUnitStatManager
 {
-    public static void LoadFromLua() => ZVMTempletContainer<ZVMGameStatRateTemplet>.Load(
-        "AB_SCRIPT", "LUA_GAME_STAT_RATE", "m_GameStatRate", ZVMGameStatRateTemplet.LoadFromLua, templet => templet.m_strID);
+    public static void LoadFromLua() =>
+        ZVMTempletContainer<ZVMGameStatRateTemplet>.Load(
+            "AB_SCRIPT",
+            "LUA_GAME_STAT_RATE",
+            "m_GameStatRate",
+            ZVMGameStatRateTemplet.LoadFromLua,
+            templet => templet.m_strID
+        );
 
     /// <summary>The stats that screens show: <see cref="GetFinalStatForUIOutput"/> reads them.</summary>
     public static ZVMStatData MakeFinalStat(ZVMUnitData unitData, ZVMInventoryData? inventoryData, ZVMOperator? cZVMOperator)
     {
         var stats = new ZVMStatData();
         if (ZVMUnitManager.GetUnitStatTemplet(unitData.m_UnitID) is { } row)
+        {
             stats.MakeBaseStat(null, bPvP: false, unitData, row.m_StatData, bPure: false, buffUnitLevel: 0, cZVMOperator);
+        }
+
         stats.MakeBaseBonusFactor(unitData, inventoryData?.m_ItemEquipData, null, null);
         stats.UpdateFinalStat(null, null, null, bConserveHPRate: false);
         return stats;
@@ -24,12 +33,18 @@ public static partial class ZVMUnitStatManager
         ZVM_TEAM_TYPE teamType,
         ZVMUnit? cZVMUnit,
         ZVMOperator? cZVMOperator,
-        ZVMStatData? stats = null)
+        ZVMStatData? stats = null
+    )
     {
         if (stats is null)
+        {
             stats = new();
+        }
         else
+        {
             stats.Init();
+        }
+
         MakeBattleStat(stats, cZVMGame, unitData, teamType, buffUnitLevel: 0, cZVMOperator);
         stats.UpdateFinalStat(cZVMGame, cZVMGame.m_ZVMGameData?.GameStatRate, cZVMUnit, bConserveHPRate: false);
         return stats;
@@ -37,12 +52,21 @@ public static partial class ZVMUnitStatManager
 
     /// <summary>Starts the record anew with all that the unit brings along. Its final values are still to be made.</summary>
     public static void MakeBattleStat(
-        ZVMStatData stats, ZVMGame cZVMGame, ZVMUnitData unitData, ZVM_TEAM_TYPE teamType, int buffUnitLevel, ZVMOperator? cZVMOperator)
+        ZVMStatData stats,
+        ZVMGame cZVMGame,
+        ZVMUnitData unitData,
+        ZVM_TEAM_TYPE teamType,
+        int buffUnitLevel,
+        ZVMOperator? cZVMOperator
+    )
     {
         var game = cZVMGame.m_ZVMGameData;
         var team = teamType.IsAteam() ? game?.m_ZVMGameTeamDataA : game?.m_ZVMGameTeamDataB;
         if (ZVMUnitManager.GetUnitStatTemplet(unitData.m_UnitID) is { } row)
+        {
             stats.MakeBaseStat(game, game?.IsPVP() ?? false, unitData, row.m_StatData, bPure: false, buffUnitLevel, cZVMOperator);
+        }
+
         stats.MakeBaseBonusFactor(unitData, team?.m_ItemEquipData, team?.m_MainShip?.ShipCommandModule, game?.GameStatRate);
     }
 

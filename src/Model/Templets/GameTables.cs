@@ -72,20 +72,38 @@ public static class GameTables
     /// <summary>Ships and their command modules; their skills come first of all.</summary>
     public static void LoadShips()
     {
-        ZVMTempletContainer<ZVMShipBuildTemplet>.Load(Scripts, "LUA_SHIP_BUILD_TEMPLET", "SHIP_BUILD_TEMPLET", ZVMShipBuildTemplet.LoadFromLUA);
+        ZVMTempletContainer<ZVMShipBuildTemplet>.Load(
+            Scripts,
+            "LUA_SHIP_BUILD_TEMPLET",
+            "SHIP_BUILD_TEMPLET",
+            ZVMShipBuildTemplet.LoadFromLUA
+        );
         ZVMShipLevelUpTemplet.LoadFromLua("LUA_SHIP_LEVELUP_TEMPLET", "SHIP_LEVELUP_TEMPLET");
         ZVMTempletContainer<ZVMShipLimitBreakTemplet>.Load(
-            Scripts, "LUA_SHIP_LIMITBREAK_TEMPLET", "SHIP_LIMITBREAK_TEMPLET", ZVMShipLimitBreakTemplet.LoadFromLUA);
+            Scripts,
+            "LUA_SHIP_LIMITBREAK_TEMPLET",
+            "SHIP_LIMITBREAK_TEMPLET",
+            ZVMShipLimitBreakTemplet.LoadFromLUA
+        );
         ZVMShipModuleGroupTemplet.LoadFromLua();
         ZVMTempletContainer<ZVMShipCommandModuleTemplet>.Load(
-            Scripts, "LUA_COMMANDMODULE_TEMPLET", "COMMANDMODULE_TEMPLET", ZVMShipCommandModuleTemplet.LoadFromLUA);
+            Scripts,
+            "LUA_COMMANDMODULE_TEMPLET",
+            "COMMANDMODULE_TEMPLET",
+            ZVMShipCommandModuleTemplet.LoadFromLUA
+        );
     }
 
     public static void LoadOperators()
     {
         ZVMOperatorExpTemplet.LoadFromLua();
         ZVMTempletContainer<ZVMOperatorSkillTemplet>.Load(
-            UnitScripts, "LUA_OPERATOR_SKILL_TEMPLET", "m_OperatorSkillTable", ZVMOperatorSkillTemplet.LoadFromLUA, static skill => skill.m_OperSkillStrID);
+            UnitScripts,
+            "LUA_OPERATOR_SKILL_TEMPLET",
+            "m_OperatorSkillTable",
+            ZVMOperatorSkillTemplet.LoadFromLUA,
+            static skill => skill.m_OperSkillStrID
+        );
         ZVMOperatorRandomPassiveGroupTemplet.LoadFromLua();
     }
 
@@ -98,7 +116,11 @@ public static class GameTables
         ZVMItemManager.LoadFromLUA_EquipEnchantExp("LUA_EQUIP_ENCHANT_EXP_TABLE");
         ZVMPotentialOptionGroupTemplet.LoadFromLua();
         ZVMTempletContainer<ZVMItemEquipUpgradeTemplet>.Load(
-            Scripts, "LUA_ITEM_EQUIP_UPGRADE", "ITEM_EQUIP_UPGRADE", ZVMItemEquipUpgradeTemplet.LoadFromLua);
+            Scripts,
+            "LUA_ITEM_EQUIP_UPGRADE",
+            "ITEM_EQUIP_UPGRADE",
+            ZVMItemEquipUpgradeTemplet.LoadFromLua
+        );
         ZVMItemManager.LoadFromLua_Item_Mold("LUA_ITEM_MOLD_TEMPLET");
         ZVMItemManager.LoadFromLua_Random_Mold_Box("LUA_RANDOM_MOLD_BOX_CL");
         ZVMItemManager.LoadFromLua_Item_AutoWeight("LUA_EQUIP_AUTO_WEIGHT_CL");
@@ -115,27 +137,51 @@ public static class GameTables
             ["LUA_UNIT_TEMPLET_BASE", "LUA_UNIT_TEMPLET_BASE2"],
             "m_dicZVMUnitTempletBaseByStrID",
             ZVMUnitTempletBase.LoadFromLUA,
-            static templet => templet.m_UnitStrID);
+            static templet => templet.m_UnitStrID
+        );
         ZVMUnitManager.LoadFromLUA(["LUA_UNIT_STAT_TEMPLET", "LUA_UNIT_STAT_TEMPLET2"], "", bFullLoad: false);
         ZVMSkinManager.LoadFromLua();
         ZVMUnitExpTableContainer.LoadFromLua(server: false);
         ZVMUnitLimitBreakManager.LoadFromLua("LUA_LIMITBREAK_INFO", "LUA_LIMITBREAK_SUBSTITUTE_ITEM");
         ZVMUnitStatManager.LoadFromLua();
-        ZVMTempletContainer<ZVMUnitStatusTemplet>.Load(Scripts, "LUA_UNIT_STATUS_TEMPLET", "UNIT_STATUS_TEMPLET", ZVMUnitStatusTemplet.LoadFromLua);
+        ZVMTempletContainer<ZVMUnitStatusTemplet>.Load(
+            Scripts,
+            "LUA_UNIT_STATUS_TEMPLET",
+            "UNIT_STATUS_TEMPLET",
+            ZVMUnitStatusTemplet.LoadFromLua
+        );
         ZVMTempletContainer<ZVMUnitRearmamentTemplet>.Load(
-            Scripts, "LUA_REARMAMENT_TEMPLET", "REARMAMENT_TEMPLET", ZVMUnitRearmamentTemplet.LoadFromLua);
+            Scripts,
+            "LUA_REARMAMENT_TEMPLET",
+            "REARMAMENT_TEMPLET",
+            ZVMUnitRearmamentTemplet.LoadFromLua
+        );
         ZVMUnitExtractBonuseTemplet.LoadFromLua();
     }
 
     /// <summary>What belongs to the player's progress.</summary>
     public static void LoadPlayer()
     {
-        ZVMTempletContainer<ZVMCompanyBuffTemplet>.Load(Scripts, "LUA_COMPANY_BUFF_TEMPLET", "COMPANY_BUFF_TEMPLET", ZVMCompanyBuffTemplet.LoadFromLua);
+        ZVMTempletContainer<ZVMCompanyBuffTemplet>.Load(
+            Scripts,
+            "LUA_COMPANY_BUFF_TEMPLET",
+            "COMPANY_BUFF_TEMPLET",
+            ZVMCompanyBuffTemplet.LoadFromLua
+        );
         ZVMTempletContainer<ZVMUserExpTemplet>.Load(Scripts, "LUA_PLAYER_EXP_TABLE", "m_PlayerExpTable", ZVMUserExpTemplet.LoadFromLUA);
         ZVMTempletContainer<ZVMContentUnlockTemplet>.Load(
-            Scripts, "LUA_CONTENTS_UNLOCK_TEMPLET", "CONTENTS_UNLOCK_TEMPLET", ZVMContentUnlockTemplet.LoadFromLUA);
+            Scripts,
+            "LUA_CONTENTS_UNLOCK_TEMPLET",
+            "CONTENTS_UNLOCK_TEMPLET",
+            ZVMContentUnlockTemplet.LoadFromLUA
+        );
         ZVMEventPassTemplet.LoadFromLua();
-        ZVMTempletContainer<ZVMLobbyFaceTemplet>.Load(Scripts, "LUA_LOBBY_FACE_TEMPLET", "m_LobbyFaceTemplet", ZVMLobbyFaceTemplet.LoadFromLUA);
+        ZVMTempletContainer<ZVMLobbyFaceTemplet>.Load(
+            Scripts,
+            "LUA_LOBBY_FACE_TEMPLET",
+            "m_LobbyFaceTemplet",
+            ZVMLobbyFaceTemplet.LoadFromLUA
+        );
     }
 
     /// <summary>The collection and what can be recalled from it.</summary>
@@ -144,14 +190,30 @@ public static class GameTables
         ZVMUnitMissionTemplet.LoadFromLua();
         ZVMCollectionTeamUpGroupTemplet.LoadFromLua();
         ZVMTempletContainer<ZVMCollectionUnitTemplet>.Load(
-            Scripts, "LUA_COLLECTION_UNIT_TEMPLET", "COLLECTION_UNIT_TEMPLET", ZVMCollectionUnitTemplet.LoadFromLUA);
+            Scripts,
+            "LUA_COLLECTION_UNIT_TEMPLET",
+            "COLLECTION_UNIT_TEMPLET",
+            ZVMCollectionUnitTemplet.LoadFromLUA
+        );
         ZVMTempletContainer<ZVMCollectionTagTemplet>.Load(
-            Scripts, "LUA_COLLECTION_TAG_TEMPLET", "COLLECTION_TAG_TEMPLET", ZVMCollectionTagTemplet.LoadFromLUA);
+            Scripts,
+            "LUA_COLLECTION_TAG_TEMPLET",
+            "COLLECTION_TAG_TEMPLET",
+            ZVMCollectionTagTemplet.LoadFromLUA
+        );
         ZVMTempletContainer<ZVMCollectionStoryTemplet>.Load(
-            Scripts, "LUA_COLLECTION_CUTSCENE_TEMPLET", "COLLECTION_CUTSCENE_TEMPLET", ZVMCollectionStoryTemplet.LoadFromLUA);
+            Scripts,
+            "LUA_COLLECTION_CUTSCENE_TEMPLET",
+            "COLLECTION_CUTSCENE_TEMPLET",
+            ZVMCollectionStoryTemplet.LoadFromLUA
+        );
         ZVMTempletContainer<ZVMRecallTemplet>.Load(Scripts, "LUA_RECALL_TEMPLET", "RECALL_UNIT_TEMPLET", ZVMRecallTemplet.LoadFromLUA);
         ZVMTempletContainer<ZVMRecallUnitExchangeTemplet>.Load(
-            Scripts, "LUA_RECALL_EXCHANGE_UNIT_LIST", "RECALL_EXCHANGE_UNIT_LIST", ZVMRecallUnitExchangeTemplet.LoadFromLUA);
+            Scripts,
+            "LUA_RECALL_EXCHANGE_UNIT_LIST",
+            "RECALL_EXCHANGE_UNIT_LIST",
+            ZVMRecallUnitExchangeTemplet.LoadFromLUA
+        );
     }
 
     static void LoadBattleRules()

@@ -8,7 +8,10 @@ static class TempletRow
         for (var row = 1; lua.OpenTable(row); row++)
         {
             if (ZVMContentsVersionManager.CheckContentsVersion(lua))
+            {
                 read(lua);
+            }
+
             lua.CloseTable();
         }
     }

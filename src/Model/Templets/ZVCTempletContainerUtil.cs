@@ -29,21 +29,24 @@ public static class ZVCTempletContainerUtil
     static void Run(Action[] passes)
     {
         foreach (var pass in passes)
+        {
             pass();
+        }
     }
 
     static Type[] ContainersOf(Type contract) =>
-    [
-        .. AppDomain.CurrentDomain.GetAssemblies()
-            .Where(assembly => assembly.GetName().Name!.StartsWith(OwnAssemblies, StringComparison.Ordinal))
-            // The model's own types first, whatever was loaded first.
-            .OrderBy(assembly => assembly != typeof(IZVMTemplet).Assembly)
-            .ThenBy(assembly => assembly.GetName().Name, StringComparer.Ordinal)
-            .SelectMany(assembly => assembly.GetTypes())
-            .Where(type => type is { IsClass: true, ContainsGenericParameters: false } && contract.IsAssignableFrom(type))
-            .Where(type => type.GetCustomAttribute<SkipDerivedClassJoinAttribute>(inherit: true) is null)
-            .Select(type => typeof(ZVMTempletContainer<>).MakeGenericType(type)),
-    ];
+        [
+            .. AppDomain
+                .CurrentDomain.GetAssemblies()
+                .Where(assembly => assembly.GetName().Name!.StartsWith(OwnAssemblies, StringComparison.Ordinal))
+                // The model's own types first, whatever was loaded first.
+                .OrderBy(assembly => assembly != typeof(IZVMTemplet).Assembly)
+                .ThenBy(assembly => assembly.GetName().Name, StringComparer.Ordinal)
+                .SelectMany(assembly => assembly.GetTypes())
+                .Where(type => type is { IsClass: true, ContainsGenericParameters: false } && contract.IsAssignableFrom(type))
+                .Where(type => type.GetCustomAttribute<SkipDerivedClassJoinAttribute>(inherit: true) is null)
+                .Select(type => typeof(ZVMTempletContainer<>).MakeGenericType(type)),
+        ];
 
     static Action[] Passes(Type[] containers, string operation) =>
         [.. containers.Select(container => container.GetMethod(operation, Type.EmptyTypes)!.CreateDelegate<Action>())];

@@ -22,7 +22,13 @@ public static partial class ZVMTempletContainer<T>
         IndexTexts(tableName, strKeySelector);
     }
 
-    public static void Load(string assetName, string[] fileNames, string tableName, Func<ZVMLua, T?> factory, Func<T, string> strKeySelector)
+    public static void Load(
+        string assetName,
+        string[] fileNames,
+        string tableName,
+        Func<ZVMLua, T?> factory,
+        Func<T, string> strKeySelector
+    )
     {
         Load(assetName, fileNames, tableName, factory);
         IndexTexts(tableName, strKeySelector);
@@ -38,7 +44,10 @@ public static partial class ZVMTempletContainer<T>
         {
             data = Index(list, templet => templet.Key);
             if (strKeySelector is null)
+            {
                 return;
+            }
+
             strData = [];
             strData = Index(list, strKeySelector);
         }
@@ -56,7 +65,9 @@ public static partial class ZVMTempletContainer<T>
         foreach (var (key, templet) in ZVMTempletLoader.LoadDictionary(assetName, fileName, tableName, factory) ?? [])
         {
             if (!data.TryAdd(key, templet))
+            {
                 ZVMTempletError.Add($"[{templetTypeName}] 추가 로딩 파일에 중복키 정의가 존재. key:{key} filename:{fileName}");
+            }
         }
     }
 
@@ -70,7 +81,9 @@ public static partial class ZVMTempletContainer<T>
         }
 
         if (strKeySelector?.Invoke(templet) is { } strKey && !strData.TryAdd(strKey, templet))
+        {
             ReportRepeated($"중복된 텍스트키가 존재. key:{templet.Key} strKey:{strKey}", strKey);
+        }
     }
 
     /// <summary>Adds rows up to the first repeated key, which is reported.</summary>
@@ -81,7 +94,9 @@ public static partial class ZVMTempletContainer<T>
         {
             Insert(data, list, templet => templet.Key);
             if (strKeySelector is not null)
+            {
                 Insert(strData, list, strKeySelector);
+            }
         }
         catch (DuplicateKeyException exception)
         {
@@ -98,7 +113,9 @@ public static partial class ZVMTempletContainer<T>
         }
         catch (DuplicateKeyException exception)
         {
-            ZVMTempletError.Add($"[{templetTypeName}] Table contains duplicate string key. tableName:{tableName} exception:{exception.Message}");
+            ZVMTempletError.Add(
+                $"[{templetTypeName}] Table contains duplicate string key. tableName:{tableName} exception:{exception.Message}"
+            );
         }
     }
 
@@ -117,7 +134,9 @@ public static partial class ZVMTempletContainer<T>
         {
             // A row without a text key cannot be looked up by one.
             if (selector(templet) is { } key && !map.TryAdd(key, templet))
+            {
                 throw new DuplicateKeyException($"[{templetTypeName}] the key {key} repeats");
+            }
         }
     }
 

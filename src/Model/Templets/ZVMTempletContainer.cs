@@ -38,7 +38,9 @@ public static partial class ZVMTempletContainer<T>
         foreach (var templet in data.Values)
         {
             if (predicate(templet))
+            {
                 return templet;
+            }
         }
 
         return null;

@@ -27,6 +27,8 @@ public static class ZVMTempletError
     public static void Validate()
     {
         if (HasError)
+        {
             Log.ErrorAndExit($"[Templet] 로딩 중 {errorCount}개의 오류 확인");
+        }
     }
 }

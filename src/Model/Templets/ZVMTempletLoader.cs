@@ -14,16 +14,25 @@ public static class ZVMTempletLoader
 
     /// <summary>The rows of several files. The first file that does not load ends the sequence.</summary>
     public static IEnumerable<T> LoadCommonPath<T>(
-        string assetName, IReadOnlyList<string> lstFileName, string tableName, Func<ZVMLua, T?> factory)
+        string assetName,
+        IReadOnlyList<string> lstFileName,
+        string tableName,
+        Func<ZVMLua, T?> factory
+    )
         where T : class
     {
         foreach (var fileName in lstFileName)
         {
             using var lua = OpenFile<T>(assetName, fileName, tableName);
             if (lua is null)
+            {
                 yield break;
+            }
+
             foreach (var (_, templet) in ReadRows(lua, factory))
+            {
                 yield return templet;
+            }
         }
     }
 
@@ -35,11 +44,17 @@ public static class ZVMTempletLoader
         foreach (var (row, templet) in ReadRows(assetName, fileName, tableName, factory))
         {
             if (templets.TryAdd(templet.Key, templet))
+            {
                 continue;
-            var repeated = LoadCommonPath(assetName, fileName, tableName, factory).CountBy(other => other.Key).Where(count => count.Value > 1);
+            }
+
+            var repeated = LoadCommonPath(assetName, fileName, tableName, factory)
+                .CountBy(other => other.Key)
+                .Where(count => count.Value > 1);
             Log.ErrorAndExit(
-                $"[{typeof(T).Name}] tableName:{tableName} exception:key {templet.Key} repeats in {fileName} row {row}" +
-                $" 중복키목록:{string.Join(", ", repeated.Select(count => count.Key))}");
+                $"[{typeof(T).Name}] tableName:{tableName} exception:key {templet.Key} repeats in {fileName} row {row}"
+                    + $" 중복키목록:{string.Join(", ", repeated.Select(count => count.Key))}"
+            );
             return null;
         }
 
@@ -56,7 +71,10 @@ public static class ZVMTempletLoader
             foreach (var (row, templet) in ReadRows(assetName, fileName, tableName, factory))
             {
                 if (templets.TryAdd(templet.Key, templet))
+                {
                     continue;
+                }
+
                 Log.ErrorAndExit($"[{typeof(T).Name}] table cotnains duplicate key. fileName:{fileName} tableName:{tableName}");
                 throw new DuplicateKeyException($"{fileName} {tableName}[{row}] repeats key {templet.Key}");
             }
@@ -70,7 +88,9 @@ public static class ZVMTempletLoader
         where T : class, IZVMTemplet
     {
         foreach (var fileName in fileNames)
+        {
             ZVMTempletContainer<T>.TryAppend(assetName, fileName, tableName, factory);
+        }
     }
 
     static IEnumerable<(int Row, T Templet)> ReadRows<T>(string assetName, string fileName, string tableName, Func<ZVMLua, T?> factory)
@@ -78,9 +98,14 @@ public static class ZVMTempletLoader
     {
         using var lua = OpenFile<T>(assetName, fileName, tableName);
         if (lua is null)
+        {
             yield break;
+        }
+
         foreach (var row in ReadRows(lua, factory))
+        {
             yield return row;
+        }
     }
 
     static IEnumerable<(int Row, T Templet)> ReadRows<T>(ZVMLua lua, Func<ZVMLua, T?> factory)
@@ -89,7 +114,9 @@ public static class ZVMTempletLoader
         for (var row = 1; lua.ReadRow(row, factory, out var templet); row++)
         {
             if (templet is not null)
+            {
                 yield return (row, templet);
+            }
         }
     }
 
@@ -98,11 +125,18 @@ public static class ZVMTempletLoader
     {
         var lua = new ZVMLua();
         if (!lua.LoadCommonPath(assetName, fileName, bAddCompiledLuaPostFix: true))
+        {
             Log.ErrorAndExit($"[{typeof(T).Name}] lua file loading fail. assetName:{assetName} fileName:{fileName}");
+        }
         else if (lua.OpenTable(tableName))
+        {
             return lua;
+        }
         else
+        {
             Log.ErrorAndExit($"[{typeof(T).Name}] lua table open fail. fileName:{fileName} tableName:{tableName}");
+        }
+
         lua.Dispose();
         return null;
     }

@@ -11,7 +11,8 @@ public static class ZVMTempletLoader<T>
     {
         try
         {
-            return ZVMTempletLoader.LoadCommonPath(assetName, fileName, tableName, factory)
+            return ZVMTempletLoader
+                .LoadCommonPath(assetName, fileName, tableName, factory)
                 .GroupBy(templet => templet.Key)
                 .ToDictionary(group => group.Key, group => group.ToList());
         }
@@ -23,6 +24,11 @@ public static class ZVMTempletLoader<T>
     }
 
     public static Dictionary<int, IReadOnlyList<T>>? LoadReadOnlyGroup(
-        string assetName, string fileName, string tableName, Func<ZVMLua, T?> factory) =>
-        LoadGroup(assetName, fileName, tableName, factory)?.ToDictionary(group => group.Key, IReadOnlyList<T> (group) => group.Value.AsReadOnly());
+        string assetName,
+        string fileName,
+        string tableName,
+        Func<ZVMLua, T?> factory
+    ) =>
+        LoadGroup(assetName, fileName, tableName, factory)
+            ?.ToDictionary(group => group.Key, IReadOnlyList<T> (group) => group.Value.AsReadOnly());
 }

@@ -6,9 +6,7 @@ public sealed partial class GameUnitData : ISerializable
     public ZVMUnitData? unit;
     public List<ZVMEquipItemData> equip_item_list = [];
 
-    public GameUnitData()
-    {
-    }
+    public GameUnitData() { }
 
     /// <summary>Takes copies: later changes of the unit or its equipment don't reach the battle.</summary>
     public GameUnitData(ZVMUnitData unitData, ZVMInventoryData inventoryData)
@@ -17,7 +15,9 @@ public sealed partial class GameUnitData : ISerializable
         foreach (var uid in unit.GetValidEquipUids())
         {
             if (inventoryData.GetItemEquip(uid) is { } item)
+            {
                 equip_item_list.Add(item.DeepCopy());
+            }
         }
     }
 }

@@ -6,7 +6,9 @@ public static partial class ZVCExpManager
     public static ZVMUnitExpTemplet? GetUnitExpTemplet(ZVMUnitData? cUnitData)
     {
         if (cUnitData is not null)
+        {
             return cUnitData.GetExpTemplet();
+        }
 
         Log.Error("ZVMExpManager : UnitData Null");
         return null;
@@ -61,10 +63,11 @@ public static partial class ZVCExpManager
     static int SumUnitExp(int unitID, int levelBefore, int levelAfter) =>
         Enumerable.Range(levelBefore, levelAfter - levelBefore).Sum(level => GetRequiredUnitExp(unitID, level));
 
-    static float GetProgress(int exp, int? required) => required switch
-    {
-        null => 0,
-        0 => 1,
-        _ => (float)exp / required.Value,
-    };
+    static float GetProgress(int exp, int? required) =>
+        required switch
+        {
+            null => 0,
+            0 => 1,
+            _ => (float)exp / required.Value,
+        };
 }

@@ -9,22 +9,38 @@ public static partial class ZVMEnhanceManager
     public static ZVM_ERROR_CODE CanEnhance(ZVMUserData userData, ZVMUnitData? targetEnhancedUnit, IReadOnlyList<long>? lstConsumedUnit)
     {
         if (targetEnhancedUnit is null || lstConsumedUnit is null or [])
+        {
             return ZVM_ERROR_CODE.NEC_FAIL_UNIT_NOT_EXIST;
+        }
+
         if (targetEnhancedUnit.isSeized)
+        {
             return ZVM_ERROR_CODE.NEC_FAIL_UNIT_IS_SEIZED;
-        if (userData.m_ArmyData.GetDeckDataByUnitUID(targetEnhancedUnit.m_UnitUID)?.GetState()
-            is ZVM_DECK_STATE.DECK_STATE_WARFARE or ZVM_DECK_STATE.DECK_STATE_DIVE)
+        }
+
+        if (
+            userData.m_ArmyData.GetDeckDataByUnitUID(targetEnhancedUnit.m_UnitUID)?.GetState()
+            is ZVM_DECK_STATE.DECK_STATE_WARFARE
+                or ZVM_DECK_STATE.DECK_STATE_DIVE
+        )
+        {
             return ZVMUnitManager.IsUnitBusy(userData, targetEnhancedUnit);
+        }
 
         foreach (var uid in lstConsumedUnit)
         {
             var code = uid == targetEnhancedUnit.m_UnitUID ? ZVM_ERROR_CODE.NEC_FAIL_UNIT_INVALID_UNIT_UID : CheckMaterial(userData, uid);
             if (code != ZVM_ERROR_CODE.NEC_OK)
+            {
                 return code;
+            }
         }
 
         if (CheckUnitFullEnhance(targetEnhancedUnit))
+        {
             return ZVM_ERROR_CODE.NEC_FAIL_ENHANCE_UNIT_ENHANCE_MAX;
+        }
+
         return userData.GetCredit() < CalculateCreditCost(lstConsumedUnit)
             ? ZVM_ERROR_CODE.NEC_FAIL_INSUFFICIENT_CREDIT
             : ZVM_ERROR_CODE.NEC_OK;
@@ -32,7 +48,10 @@ public static partial class ZVMEnhanceManager
 
     /// <summary>Experience by main stat. Units of the wanted role give half as much again, and each unit raises what all give.</summary>
     public static Dictionary<ZVM_STAT_TYPE, int> CalculateExpGain(
-        ZVMArmyData armyData, IReadOnlyList<long> lstConsumedUnit, ZVM_UNIT_ROLE_TYPE bonusRoleType)
+        ZVMArmyData armyData,
+        IReadOnlyList<long> lstConsumedUnit,
+        ZVM_UNIT_ROLE_TYPE bonusRoleType
+    )
     {
         var gains = new Dictionary<ZVM_STAT_TYPE, int>();
         var countBonus = 1 + ZVMCommonConst.ENHANCE_EXP_BONUS_FACTOR * lstConsumedUnit.Count;
@@ -40,7 +59,10 @@ public static partial class ZVMEnhanceManager
         {
             var gain = 0f;
             foreach (var uid in lstConsumedUnit)
+            {
                 gain += GetFeedExp(armyData.GetUnitOrTrophyFromUID(uid), stat, bonusRoleType);
+            }
+
             gains.Add(stat, (int)(gain * countBonus));
         }
 
@@ -62,7 +84,8 @@ public static partial class ZVMEnhanceManager
         }
 
         Log.Error(
-            $"Can not found UnitStatTemplet. userUid:{targetUnit.m_UserUID}, unitId:{targetUnit.m_UnitID}, unitUid:{targetUnit.m_UnitUID}");
+            $"Can not found UnitStatTemplet. userUid:{targetUnit.m_UserUID}, unitId:{targetUnit.m_UnitID}, unitUid:{targetUnit.m_UnitUID}"
+        );
         return 0;
     }
 
@@ -73,7 +96,9 @@ public static partial class ZVMEnhanceManager
             var now = ZVMUnitStatManager.CalculateStat(stat, unitData, null);
             var most = ZVMUnitStatManager.GetMaxStat(stat, unitData, null, null);
             if ((int)now < (int)most)
+            {
                 return false;
+            }
         }
 
         return true;
@@ -82,11 +107,19 @@ public static partial class ZVMEnhanceManager
     static ZVM_ERROR_CODE CheckMaterial(ZVMUserData user, long uid)
     {
         if (user.m_ArmyData.GetUnitOrTrophyFromUID(uid) is not { } unit)
+        {
             return ZVM_ERROR_CODE.NEC_FAIL_UNIT_NOT_EXIST;
+        }
+
         if (unit.isSeized)
+        {
             return ZVM_ERROR_CODE.NEC_FAIL_MATERIAL_UNIT_IS_SEIZED;
+        }
+
         if (user.m_ArmyData.IsUnitInAnyDeck(uid))
+        {
             return ZVM_ERROR_CODE.NEC_FAIL_ENHANCE_UNIT_IN_ANY_DECK;
+        }
 
         var code = ZVMUnitManager.GetCanDeleteUnit(unit, user);
         return code == ZVM_ERROR_CODE.NEC_OK && !ZVMStatData.HasEnchantFeedExp
@@ -97,7 +130,10 @@ public static partial class ZVMEnhanceManager
     static float GetFeedExp(ZVMUnitData? unit, ZVM_STAT_TYPE stat, ZVM_UNIT_ROLE_TYPE bonusRole)
     {
         if (unit is null || ZVMUnitManager.GetUnitStatTemplet(unit.m_UnitID) is null)
+        {
             return 0;
+        }
+
         var isWanted = ZVMUnitManager.GetUnitTempletBase(unit)?.m_ZVM_UNIT_ROLE_TYPE == bonusRole;
         return ZVMStatData.GetStatEnhanceFeedEXP(stat) * (isWanted ? SameRoleBonus : 1);
     }

@@ -21,7 +21,8 @@ public sealed partial class ZVMLimitBreakItemTemplet : IZVMTemplet
     public static ZVMLimitBreakItemTemplet? LoadFromLUA(ZVMLua cZVMLua)
     {
         var templet = new ZVMLimitBreakItemTemplet();
-        var complete = cZVMLua.GetData("m_ZVM_UNIT_STYLE_TYPE", out templet.m_ZVM_UNIT_STYLE_TYPE)
+        var complete =
+            cZVMLua.GetData("m_ZVM_UNIT_STYLE_TYPE", out templet.m_ZVM_UNIT_STYLE_TYPE)
             & cZVMLua.GetData("m_ZVM_UNIT_GRADE", out templet.m_ZVM_UNIT_GRADE)
             & cZVMLua.GetData("m_TargetLimitbreakLevel", ref templet.m_TargetLimitbreakLevel)
             & cZVMLua.GetData("m_CreditReq", ref templet.m_CreditReq);
@@ -30,15 +31,15 @@ public sealed partial class ZVMLimitBreakItemTemplet : IZVMTemplet
             cZVMLua.GetData($"m_ItemID_{slot}", out int itemID, 0);
             cZVMLua.GetData($"m_ItemCount_{slot}", out int count, 0);
             if (itemID != 0)
+            {
                 templet.m_lstRequiredItem.Add(new(itemID, count));
+            }
         }
 
         return complete && templet.CheckCost(cZVMLua) ? templet : null;
     }
 
-    public void Join()
-    {
-    }
+    public void Join() { }
 
     public void Validate()
     {
@@ -47,9 +48,10 @@ public sealed partial class ZVMLimitBreakItemTemplet : IZVMTemplet
             if (count <= 0 || ZVMItemManager.GetItemMiscTempletByID(itemID) is null)
             {
                 Log.ErrorAndExit(
-                    "[LimitBreakTemplet] 초월 아이템 정보가 존재하지 않음 " +
-                    $"eUnitStyle : {m_ZVM_UNIT_STYLE_TYPE}, eUnitGrade : {m_ZVM_UNIT_GRADE}, targetLBLevel : {m_TargetLimitbreakLevel}, " +
-                    $"m_ItemMiscID : {itemID}, m_Count : {count}");
+                    "[LimitBreakTemplet] 초월 아이템 정보가 존재하지 않음 "
+                        + $"eUnitStyle : {m_ZVM_UNIT_STYLE_TYPE}, eUnitGrade : {m_ZVM_UNIT_GRADE}, targetLBLevel : {m_TargetLimitbreakLevel}, "
+                        + $"m_ItemMiscID : {itemID}, m_Count : {count}"
+                );
             }
         }
     }
@@ -58,7 +60,10 @@ public sealed partial class ZVMLimitBreakItemTemplet : IZVMTemplet
     bool CheckCost(ZVMLua lua)
     {
         if (m_CreditReq >= 0 && m_lstRequiredItem.TrueForAll(item => item.count >= 0))
+        {
             return true;
+        }
+
         ZVMTempletError.Add($"[LimitBreakTemplet] negative cost. filename:{lua.Place}");
         return false;
     }

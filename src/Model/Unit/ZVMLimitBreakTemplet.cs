@@ -24,10 +24,13 @@ public sealed partial class ZVMLimitBreakTemplet : IZVMTemplet
     public static ZVMLimitBreakTemplet? LoadFromLUA(ZVMLua cZVMLua)
     {
         if (!ZVMContentsVersionManager.CheckContentsVersion(cZVMLua))
+        {
             return null;
+        }
 
         var templet = new ZVMLimitBreakTemplet();
-        var complete = cZVMLua.GetData("m_iLBRank", ref templet.m_iLBRank)
+        var complete =
+            cZVMLua.GetData("m_iLBRank", ref templet.m_iLBRank)
             & cZVMLua.GetData("m_iRequiredLevel", ref templet.m_iRequiredLevel)
             & cZVMLua.GetData("m_iMaxLevel", ref templet.m_iMaxLevel)
             & cZVMLua.GetData("m_iUnitRequirement", ref templet.m_iUnitRequirement)
@@ -35,11 +38,7 @@ public sealed partial class ZVMLimitBreakTemplet : IZVMTemplet
         return complete ? templet : null;
     }
 
-    public void Join()
-    {
-    }
+    public void Join() { }
 
-    public void Validate()
-    {
-    }
+    public void Validate() { }
 }

@@ -18,7 +18,8 @@ public sealed partial class ZVMLobbyFaceTemplet : IZVMTemplet
     public static ZVMLobbyFaceTemplet? LoadFromLUA(ZVMLua cZVMLua)
     {
         var templet = new ZVMLobbyFaceTemplet();
-        var complete = cZVMLua.GetData("Key", ref templet.key)
+        var complete =
+            cZVMLua.GetData("Key", ref templet.key)
             & cZVMLua.GetData("reqLoyalty", ref templet.reqLoyalty)
             & cZVMLua.GetData("AnimationName", ref templet.AnimationName)
             & cZVMLua.GetData("strFaceName", ref templet.strFaceName);
@@ -28,11 +29,7 @@ public sealed partial class ZVMLobbyFaceTemplet : IZVMTemplet
     public bool CanUseFace(ZVMUnitData? unitData) =>
         reqLoyalty == 0 || (unitData is not null && (unitData.isPermanentContract || unitData.loyalty >= reqLoyalty));
 
-    public void Join()
-    {
-    }
+    public void Join() { }
 
-    public void Validate()
-    {
-    }
+    public void Validate() { }
 }

@@ -21,15 +21,21 @@ public sealed partial class ZVMPieceTemplet : IZVMTemplet
     public static ZVMPieceTemplet? LoadFromLUA(ZVMLua cZVMLua)
     {
         if (!ZVMContentsVersionManager.CheckContentsVersion(cZVMLua))
+        {
             return null;
+        }
 
         var templet = new ZVMPieceTemplet();
-        var complete = cZVMLua.GetData("m_PieceID", ref templet.m_PieceId)
+        var complete =
+            cZVMLua.GetData("m_PieceID", ref templet.m_PieceId)
             & cZVMLua.GetData("m_PieceGetUnitID", ref templet.m_PieceGetUintId)
             & cZVMLua.GetData("m_PieceReq_First", ref templet.m_PieceReqFirst)
             & cZVMLua.GetData("m_PieceReq", ref templet.m_PieceReq);
         if (ZVMContentsVersionManager.HasDFChangeTagType(DataFormatChangeTagType.OPEN_TAG_PIECE))
+        {
             cZVMLua.GetData("m_OpenTag", ref templet.m_OpenTag);
+        }
+
         return complete ? templet : null;
     }
 
@@ -41,29 +47,46 @@ public sealed partial class ZVMPieceTemplet : IZVMTemplet
             : ZVM_ERROR_CODE.NEC_OK;
     }
 
-    public void Join()
-    {
-    }
+    public void Join() { }
 
     public void Validate()
     {
         if (m_PieceReqFirst < 1)
+        {
             Log.ErrorAndExit($"pieceReqFirst is empty, pieceId: {m_PieceId}, value: {m_PieceReqFirst}");
+        }
+
         if (m_PieceReq < 1)
+        {
             Log.ErrorAndExit($"pieceReq is empty, pieceId: {m_PieceId}, value: {m_PieceReq}");
+        }
+
         if (ZVMItemManager.GetItemMiscTempletByID(m_PieceId) is null)
+        {
             Log.ErrorAndExit($"piece id is invalid, pieceId: {m_PieceId}");
+        }
+
         ValidateUnit();
         if (m_PieceReq >= m_PieceReqFirst)
+        {
             Log.ErrorAndExit($"m_PieceReqFirt({m_PieceReqFirst}) mubst be bigger than m_PieceReq({m_PieceReq}), pieceId: {m_PieceId}");
+        }
     }
 
     void ValidateUnit()
     {
         var unit = ZVMUnitTempletBase.Find(m_PieceGetUintId);
         if (unit is null)
+        {
             Log.ErrorAndExit($"unit id is invalid, pieceId: {m_PieceId} pieceGetUnitId: {m_PieceGetUintId}");
-        else if (ZVMContentsVersionManager.HasDFChangeTagType(DataFormatChangeTagType.OPEN_TAG_PIECE) && EnableByTag && !unit.CollectionEnableByTag)
+        }
+        else if (
+            ZVMContentsVersionManager.HasDFChangeTagType(DataFormatChangeTagType.OPEN_TAG_PIECE)
+            && EnableByTag
+            && !unit.CollectionEnableByTag
+        )
+        {
             Log.ErrorAndExit($"Unit BasicTag is closed, pieceId: {m_PieceId} pieceGetUnitId: {m_PieceGetUintId}");
+        }
     }
 }

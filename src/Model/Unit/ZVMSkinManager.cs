@@ -21,19 +21,32 @@ public static partial class ZVMSkinManager
     public static bool IsSkinForCharacter(int unitID, int skinID) => IsSkinForCharacter(unitID, GetSkinTemplet(skinID));
 
     /// <summary>A skin fits all forms of its unit. A trophy wears its own only.</summary>
-    public static bool IsSkinForCharacter(int unitID, ZVMSkinTemplet? templet) => templet is not null
+    public static bool IsSkinForCharacter(int unitID, ZVMSkinTemplet? templet) =>
+        templet is not null
         && (templet.m_SkinEquipUnitID == unitID || (ZVMUnitTempletBase.Find(unitID)?.IsSameBaseUnit(templet.m_SkinEquipUnitID) ?? false));
 
     public static ZVM_ERROR_CODE CanEquipSkin(ZVMUserData userData, ZVMUnitData? unitData, int newSkinID)
     {
         if (unitData is null)
+        {
             return ZVM_ERROR_CODE.NEC_FAIL_UNIT_NOT_EXIST;
+        }
+
         if (newSkinID == 0)
+        {
             return ZVM_ERROR_CODE.NEC_OK;
+        }
+
         if (unitData.isSeized)
+        {
             return ZVM_ERROR_CODE.NEC_FAIL_UNIT_IS_SEIZED;
+        }
+
         if (!userData.m_InventoryData.HasItemSkin(newSkinID))
+        {
             return ZVM_ERROR_CODE.NEC_FAIL_SKIN_NOT_OWNED;
+        }
+
         return IsSkinForCharacter(unitData.m_UnitID, newSkinID) ? ZVM_ERROR_CODE.NEC_OK : ZVM_ERROR_CODE.NEC_FAIL_SKIN_UNIT_NOT_MATCH;
     }
 

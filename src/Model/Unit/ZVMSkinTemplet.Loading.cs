@@ -7,31 +7,36 @@ public sealed partial class ZVMSkinTemplet
     public static ZVMSkinTemplet? LoadFromLUA(ZVMLua cZVMLua, bool bIgnoreContentVersion)
     {
         if (!bIgnoreContentVersion && !ZVMContentsVersionManager.CheckContentsVersion(cZVMLua))
+        {
             return null;
+        }
 
         var templet = new ZVMSkinTemplet();
         if (!templet.LoadRequired(cZVMLua))
+        {
             return null;
+        }
+
         templet.LoadOptional(cZVMLua);
         return templet;
     }
 
     bool LoadRequired(ZVMLua lua) =>
         lua.GetData("m_SkinID", ref m_SkinID)
-            & lua.GetData("m_SkinEquipUnitID", ref m_SkinEquipUnitID)
-            & lua.GetData("m_SkinDesc", ref m_SkinDesc)
-            & lua.GetData("m_Title", ref m_Title)
-            & lua.GetData("m_SkinStrID", ref m_SkinStrID)
-            & lua.GetData("m_SkinGrade", out m_SkinGrade)
-            & lua.GetData("m_bLimited", ref m_bLimited)
-            & lua.GetData("m_bEffect", ref m_bEffect)
-            & lua.GetData("m_SkinSkillCutIn", out m_SkinSkillCutIn)
-            & lua.GetData("m_SpriteBundleName", ref m_SpriteBundleName)
-            & lua.GetData("m_SpriteName", ref m_SpriteName)
-            & lua.GetData("m_FaceCardName", ref m_FaceCardName)
-            & lua.GetData("m_SpineIllustName", ref m_SpineIllustName)
-            & lua.GetData("m_SpineSDName", ref m_SpineSDName)
-            & lua.GetData("m_InvenIconName", ref m_InvenIconName);
+        & lua.GetData("m_SkinEquipUnitID", ref m_SkinEquipUnitID)
+        & lua.GetData("m_SkinDesc", ref m_SkinDesc)
+        & lua.GetData("m_Title", ref m_Title)
+        & lua.GetData("m_SkinStrID", ref m_SkinStrID)
+        & lua.GetData("m_SkinGrade", out m_SkinGrade)
+        & lua.GetData("m_bLimited", ref m_bLimited)
+        & lua.GetData("m_bEffect", ref m_bEffect)
+        & lua.GetData("m_SkinSkillCutIn", out m_SkinSkillCutIn)
+        & lua.GetData("m_SpriteBundleName", ref m_SpriteBundleName)
+        & lua.GetData("m_SpriteName", ref m_SpriteName)
+        & lua.GetData("m_FaceCardName", ref m_FaceCardName)
+        & lua.GetData("m_SpineIllustName", ref m_SpineIllustName)
+        & lua.GetData("m_SpineSDName", ref m_SpineSDName)
+        & lua.GetData("m_InvenIconName", ref m_InvenIconName);
 
     void LoadOptional(ZVMLua lua)
     {

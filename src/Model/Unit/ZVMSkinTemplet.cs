@@ -51,11 +51,7 @@ public sealed partial class ZVMSkinTemplet : IZVMTemplet
 
     public bool ChangesVoice() => m_VoiceBundleName.Length > 0;
 
-    public void Join()
-    {
-    }
+    public void Join() { }
 
-    public void Validate()
-    {
-    }
+    public void Validate() { }
 }

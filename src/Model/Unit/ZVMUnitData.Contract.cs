@@ -19,9 +19,8 @@ public sealed partial class ZVMUnitData
     }
 
     /// <summary>0 to 1.</summary>
-    public float GetOfficeRoomHeartGauge() => officeRoomId < 1 || ChargingTime is not { } chargingTime
-        ? 0
-        : (float)Math.Min(1, TimeInRoom / chargingTime);
+    public float GetOfficeRoomHeartGauge() =>
+        officeRoomId < 1 || ChargingTime is not { } chargingTime ? 0 : (float)Math.Min(1, TimeInRoom / chargingTime);
 
     public bool CheckOfficeRoomHeartFull() =>
         officeRoomId >= 1

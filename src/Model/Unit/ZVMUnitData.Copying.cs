@@ -29,7 +29,9 @@ public sealed partial class ZVMUnitData
         m_UnitLevel = cRespawnOriginUnitData.m_UnitLevel;
         m_LimitBreakLevel = cRespawnOriginUnitData.m_LimitBreakLevel;
         if (bSimple)
+        {
             return;
+        }
 
         CopyOver(cRespawnOriginUnitData.m_aUnitSkillLevel, m_aUnitSkillLevel);
         CopyOver(cRespawnOriginUnitData.m_listStatEXP, m_listStatEXP);
@@ -38,20 +40,29 @@ public sealed partial class ZVMUnitData
     }
 
     public ZVMDummyUnitData ToDummyUnitData() =>
-        new() { UnitId = m_UnitID, UnitLevel = m_UnitLevel, LimitBreakLevel = m_LimitBreakLevel, SkinId = m_SkinID };
+        new()
+        {
+            UnitId = m_UnitID,
+            UnitLevel = m_UnitLevel,
+            LimitBreakLevel = m_LimitBreakLevel,
+            SkinId = m_SkinID,
+        };
 
-    public UnitLoyaltyUpdateData ToUnitLoyaltyUpdateData() => new()
-    {
-        unitUid = m_UnitUID,
-        loyalty = loyalty,
-        officeRoomId = officeRoomId,
-        officeGrade = officeGrade,
-        heartGaugeStartTime = officeGaugeStartTime,
-    };
+    public UnitLoyaltyUpdateData ToUnitLoyaltyUpdateData() =>
+        new()
+        {
+            unitUid = m_UnitUID,
+            loyalty = loyalty,
+            officeRoomId = officeRoomId,
+            officeGrade = officeGrade,
+            heartGaugeStartTime = officeGaugeStartTime,
+        };
 
     static void CopyOver<T>(IList<T> source, IList<T> target)
     {
         for (var index = 0; index < Math.Min(source.Count, target.Count); index++)
+        {
             target[index] = source[index];
+        }
     }
 }

@@ -27,26 +27,35 @@ public sealed partial class ZVMUnitData
 
     public bool IsUnlockAccessory2() => m_LimitBreakLevel >= ACC_2_UNLOCK_LEVEL;
 
-    public ZVMEquipmentSet? GetEquipmentSet(ZVMInventoryData? inventoryData) => inventoryData is null ? null : new(
-        inventoryData.GetItemEquip(GetEquipItemWeaponUid()),
-        inventoryData.GetItemEquip(GetEquipItemDefenceUid()),
-        inventoryData.GetItemEquip(GetEquipItemAccessoryUid()),
-        inventoryData.GetItemEquip(GetEquipItemAccessory2Uid()));
+    public ZVMEquipmentSet? GetEquipmentSet(ZVMInventoryData? inventoryData) =>
+        inventoryData is null
+            ? null
+            : new(
+                inventoryData.GetItemEquip(GetEquipItemWeaponUid()),
+                inventoryData.GetItemEquip(GetEquipItemDefenceUid()),
+                inventoryData.GetItemEquip(GetEquipItemAccessoryUid()),
+                inventoryData.GetItemEquip(GetEquipItemAccessory2Uid())
+            );
 
     /// <summary>Does not ask whether another unit wears the piece.</summary>
-    public bool EquipItem(
-        ZVMInventoryData InventoryData, long equip_item_uid, out long unequip_item_uid, ITEM_EQUIP_POSITION equipPosition)
+    public bool EquipItem(ZVMInventoryData InventoryData, long equip_item_uid, out long unequip_item_uid, ITEM_EQUIP_POSITION equipPosition)
     {
         unequip_item_uid = 0;
         if (equip_item_uid == 0 || equipPosition == ITEM_EQUIP_POSITION.IEP_NONE)
+        {
             return false;
+        }
 
         unequip_item_uid = GetEquipUid(equipPosition);
         if (unequip_item_uid != 0 && !UnEquipItem(InventoryData, unequip_item_uid, equipPosition))
+        {
             return false;
+        }
 
         if (InventoryData.GetItemEquip(equip_item_uid) is not { } item)
+        {
             return false;
+        }
 
         item.m_OwnerUnitUID = m_UnitUID;
         m_EquipItemList[(int)equipPosition] = equip_item_uid;
@@ -56,10 +65,14 @@ public sealed partial class ZVMUnitData
     public bool UnEquipItem(ZVMInventoryData InventoryData, long unequip_item_uid, ITEM_EQUIP_POSITION equipPisition)
     {
         if (equipPisition == ITEM_EQUIP_POSITION.IEP_NONE || GetEquipUid(equipPisition) == 0)
+        {
             return false;
+        }
 
         if (InventoryData.GetItemEquip(unequip_item_uid) is not { } item)
+        {
             return false;
+        }
 
         item.m_OwnerUnitUID = ZVMEquipItemData.NoOwner;
         m_EquipItemList[(int)equipPisition] = 0;

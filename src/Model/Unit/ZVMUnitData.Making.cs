@@ -22,7 +22,14 @@ public sealed partial class ZVMUnitData
     }
 
     public ZVMUnitData(
-        int unit_id, long unit_uid, bool islock, bool isPermanentContract, bool isSeized, bool fromContract, bool isFavorite = false)
+        int unit_id,
+        long unit_uid,
+        bool islock,
+        bool isPermanentContract,
+        bool isSeized,
+        bool fromContract,
+        bool isFavorite = false
+    )
         : this()
     {
         m_UnitID = unit_id;
@@ -51,7 +58,9 @@ public sealed partial class ZVMUnitData
         m_UnitUID = 0;
         m_UserUID = 0;
         for (var index = 0; index < m_listStatEXP.Count; index++)
+        {
             m_listStatEXP[index] = 0;
+        }
 
         ResetEquipment();
         m_listGameUnitUID.Clear();
@@ -70,7 +79,9 @@ public sealed partial class ZVMUnitData
     public void FillSkillLevelByUnitID(int unitID)
     {
         if (unitID < 1)
+        {
             return;
+        }
 
         if (ZVMUnitManager.GetUnitTempletBase(unitID) is not { } templet)
         {
@@ -79,10 +90,14 @@ public sealed partial class ZVMUnitData
         }
 
         if (templet.m_ZVM_UNIT_TYPE != ZVM_UNIT_TYPE.NUT_NORMAL)
+        {
             return;
+        }
 
         for (var slot = 0; slot < m_aUnitSkillLevel.Length; slot++)
+        {
             m_aUnitSkillLevel[slot] = slot < templet.GetSkillCount() ? 1 : 0;
+        }
     }
 
     /// <summary>Turns the unit into the next form of its line: level 1 again, and locked. Skills it had keep their levels.</summary>
@@ -93,6 +108,8 @@ public sealed partial class ZVMUnitData
         m_iUnitLevelEXP = 0;
         m_bLock = true;
         for (var slot = fromUnitTemplet.GetSkillCount(); slot < toUnitTemplet.GetSkillCount(); slot++)
+        {
             m_aUnitSkillLevel[slot] = 1;
+        }
     }
 }

@@ -7,7 +7,9 @@ public sealed partial class ZVMUnitData
         ZVMInventoryData? inventoryData,
         int checkLv = 0,
         Dictionary<int, ZVMBanShipData>? dicZVMBanShipData = null,
-        ZVMOperator? operatorData = null) => Templet?.m_ZVM_UNIT_TYPE switch
+        ZVMOperator? operatorData = null
+    ) =>
+        Templet?.m_ZVM_UNIT_TYPE switch
         {
             ZVM_UNIT_TYPE.NUT_NORMAL => CalculateUnitOperationPower(GetEquipmentSet(inventoryData)),
             ZVM_UNIT_TYPE.NUT_SHIP => CalculateShipOperationPower(checkLv, dicZVMBanShipData),
@@ -39,7 +41,9 @@ public sealed partial class ZVMUnitData
     static float EquipmentPower(ZVMEquipmentSet? equipmentSet)
     {
         if (equipmentSet is null)
+        {
             return 0;
+        }
 
         var active = ZVMItemManager.GetSetItemActivatedMark(equipmentSet);
         return equipmentSet.Items.Sum(item => CalculateEquipmentOperationPower(item, active.Contains(item.m_ItemUid)))
@@ -49,7 +53,9 @@ public sealed partial class ZVMUnitData
     public static int CalculateEquipmentOperationPower(ZVMEquipItemData? equipItemData, bool bSetOptionEnabled)
     {
         if (equipItemData is null)
+        {
             return 0;
+        }
 
         if (ZVMItemManager.GetEquipTemplet(equipItemData.m_ItemEquipID) is not { } templet)
         {
@@ -62,13 +68,19 @@ public sealed partial class ZVMUnitData
         var power = ((((15 * tier) + 135) * grade) + ((tier + 1.2f) * 100)) * (1 + (0.1f * equipItemData.m_EnchantLevel));
         power += GetPrecisionFactor(tier, equipItemData.m_Precision, templet.m_bRelic);
         if (equipItemData.m_Precision2 >= 1)
+        {
             power += (50 + (0.5f * equipItemData.m_Precision2)) / 100 * ((40 * tier) + 32);
+        }
 
         if (templet.m_bRelic && equipItemData.potentialOption is { } potential)
+        {
             power += (equipItemData.CalculatePotentialPercent() + 1 - 0.5f) * ((10 + (12.5f * tier)) * potential.OpenedSocketCount);
+        }
 
         if (bSetOptionEnabled && ZVMItemManager.GetEquipSetOptionTemplet(equipItemData.m_SetOptionId) is { } setOption)
+        {
             power *= 1 + (0.05f * setOption.m_EquipSetPart);
+        }
 
         return (int)power;
     }
@@ -79,10 +91,13 @@ public sealed partial class ZVMUnitData
     public int CalculateShipOperationPower(int checkLv, Dictionary<int, ZVMBanShipData>? dicZVMBanShipData)
     {
         if (Templet is not { } templet)
+        {
             return 0;
+        }
 
         var grade = (int)templet.m_ZVM_UNIT_GRADE;
-        var power = ((checkLv == 0 ? m_UnitLevel : checkLv) * ((3 * grade) + 123))
+        var power =
+            ((checkLv == 0 ? m_UnitLevel : checkLv) * ((3 * grade) + 123))
             + GetShipFactor3()
             + (((250 * templet.m_StarGradeMax) - 250) * (grade + 3));
 
@@ -94,6 +109,9 @@ public sealed partial class ZVMUnitData
     public static int GetShipFactor1(int shipGrade, int level) => level * ((3 * shipGrade) + 120);
 
     /// <summary>Limit breaks, and the command modules that hold at least one rolled slot.</summary>
-    public int GetShipFactor3() => (300 * m_LimitBreakLevel) + (500 * ShipCommandModule.Count(module =>
-        module?.slots?.Any(slot => slot is { statType: not ZVM_STAT_TYPE.NST_RANDOM }) ?? false));
+    public int GetShipFactor3() =>
+        (300 * m_LimitBreakLevel)
+        + (
+            500 * ShipCommandModule.Count(module => module?.slots?.Any(slot => slot is { statType: not ZVM_STAT_TYPE.NST_RANDOM }) ?? false)
+        );
 }

@@ -29,13 +29,17 @@ public sealed partial class ZVMUnitData
     public ZVMUnitSkillTemplet? GetUnitSkillTempletByType(ZVM_SKILL_TYPE eSkillType)
     {
         if (eSkillType == ZVM_SKILL_TYPE.NST_INVALID || Templet is not { m_ZVM_UNIT_TYPE: ZVM_UNIT_TYPE.NUT_NORMAL } templet)
+        {
             return null;
+        }
 
         for (var slot = 0; slot < templet.GetSkillCount(); slot++)
         {
             var skill = GetUnitSkillTempletByIndex(slot);
             if (skill?.m_ZVM_SKILL_TYPE == eSkillType)
+            {
                 return skill;
+            }
 
             if (skill is null)
             {
@@ -45,7 +49,9 @@ public sealed partial class ZVMUnitData
         }
 
         if (eSkillType != ZVM_SKILL_TYPE.NST_ATTACK)
+        {
             Log.Error($"unitID {m_UnitID} do not have skillType {eSkillType}");
+        }
 
         return null;
     }

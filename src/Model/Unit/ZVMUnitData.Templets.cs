@@ -4,7 +4,8 @@ public sealed partial class ZVMUnitData
 {
     ZVMUnitTempletBase? Templet => ZVMUnitManager.GetUnitTempletBase(m_UnitID);
 
-    [NotWired] ZVMDungeonRespawnUnitTemplet? m_DungeonRespawnUnitTemplet;
+    [NotWired]
+    ZVMDungeonRespawnUnitTemplet? m_DungeonRespawnUnitTemplet;
 
     public ZVMDungeonRespawnUnitTemplet? DungeonRespawnUnitTemplet => m_DungeonRespawnUnitTemplet;
 
@@ -29,12 +30,13 @@ public sealed partial class ZVMUnitData
     public int GetStarGrade() => GetStarGrade(Templet);
 
     /// <summary>A ship shows its highest grade from the start; a unit gains its last three by limit breaks.</summary>
-    public int GetStarGrade(ZVMUnitTempletBase? templetBase) => templetBase switch
-    {
-        null => 0,
-        { m_ZVM_UNIT_TYPE: ZVM_UNIT_TYPE.NUT_SHIP } => templetBase.m_StarGradeMax,
-        _ => templetBase.m_StarGradeMax + Math.Min((int)m_LimitBreakLevel, 3) - 3,
-    };
+    public int GetStarGrade(ZVMUnitTempletBase? templetBase) =>
+        templetBase switch
+        {
+            null => 0,
+            { m_ZVM_UNIT_TYPE: ZVM_UNIT_TYPE.NUT_SHIP } => templetBase.m_StarGradeMax,
+            _ => templetBase.m_StarGradeMax + Math.Min((int)m_LimitBreakLevel, 3) - 3,
+        };
 
     public bool IsSameBaseUnit(int unitID) => unitID == m_UnitID || (Templet?.IsSameBaseUnit(unitID) ?? false);
 }

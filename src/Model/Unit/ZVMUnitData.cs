@@ -59,11 +59,16 @@ public sealed partial class ZVMUnitData : ISerializable
     public List<ZVMShipCmdModule> ShipCommandModule = [];
 
     /// <summary>Battle time in seconds, -1 for never.</summary>
-    [NotWired] public float m_fLastRespawnTime;
+    [NotWired]
+    public float m_fLastRespawnTime;
 
     /// <inheritdoc cref="m_fLastRespawnTime"/>
-    [NotWired] public float m_fLastDieTime;
+    [NotWired]
+    public float m_fLastDieTime;
 
-    [NotWired] public bool m_bSummonUnit;
-    [NotWired] public int unitPower;
+    [NotWired]
+    public bool m_bSummonUnit;
+
+    [NotWired]
+    public int unitPower;
 }

@@ -20,7 +20,10 @@ public sealed partial class ZVMUnitExpTable(ZVM_UNIT_GRADE unitGrade, int rearmG
     public ZVMUnitExpTemplet? Get(int level)
     {
         if (level is >= 1 and <= ZVMUnitExpTemplet.MaxLevel)
+        {
             return levels[level - 1];
+        }
+
         ZVMTempletError.Add($"{LogHeader} 잘못된 유닛 레벨:{level}");
         return null;
     }
@@ -29,11 +32,17 @@ public sealed partial class ZVMUnitExpTable(ZVM_UNIT_GRADE unitGrade, int rearmG
     {
         var row = ZVMUnitExpTemplet.LoadFromLUA(lua);
         if (row.m_iLevel is < 1 or > ZVMUnitExpTemplet.MaxLevel)
+        {
             ZVMTempletError.Add($"{LogHeader} 잘못된 유닛 레벨:{row.m_iLevel} filename:{lua.Place}");
+        }
         else if (levels[row.m_iLevel - 1] is not null)
+        {
             ZVMTempletError.Add($"{LogHeader} 중복된 유닛 레벨:{row.m_iLevel} filename:{lua.Place}");
+        }
         else
+        {
             levels[row.m_iLevel - 1] = row;
+        }
     }
 
     public void Join()
@@ -41,7 +50,9 @@ public sealed partial class ZVMUnitExpTable(ZVM_UNIT_GRADE unitGrade, int rearmG
         for (var i = 1; i < levels.Length; i++)
         {
             if (levels[i - 1] is { } row && levels[i] is { } next)
+            {
                 row.m_iExpRequired = next.m_iExpCumulated - row.m_iExpCumulated;
+            }
         }
     }
 
@@ -50,16 +61,25 @@ public sealed partial class ZVMUnitExpTable(ZVM_UNIT_GRADE unitGrade, int rearmG
         for (var i = 0; i < levels.Length; i++)
         {
             if (levels[i] is null)
+            {
                 ZVMTempletError.Add($"{LogHeader} 레벨 데이터 없음. unitLevel:{i + 1}");
+            }
         }
 
         // With a level missing, the order says nothing.
         if (levels.Contains(null))
+        {
             return;
+        }
+
         foreach (var (row, next) in levels.Zip(levels.Skip(1)))
         {
             if (row!.m_iExpCumulated >= next!.m_iExpCumulated)
-                ZVMTempletError.Add($"{LogHeader} {row.m_iLevel} 레벨 경험치 총합 {row.m_iExpCumulated} >= {next.m_iLevel} 레벨 경험치 총합 {next.m_iExpCumulated}");
+            {
+                ZVMTempletError.Add(
+                    $"{LogHeader} {row.m_iLevel} 레벨 경험치 총합 {row.m_iExpCumulated} >= {next.m_iLevel} 레벨 경험치 총합 {next.m_iExpCumulated}"
+                );
+            }
         }
     }
 

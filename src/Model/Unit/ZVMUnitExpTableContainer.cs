@@ -49,19 +49,22 @@ public static class ZVMUnitExpTableContainer
         }
     }
 
-    public static void LoadRearmExpTable(bool server) =>
-        ReadRows("LUA_REARM_UNIT_EXP_TABLE", "REARM_UNIT_EXP", server, LoadRearmRow);
+    public static void LoadRearmExpTable(bool server) => ReadRows("LUA_REARM_UNIT_EXP_TABLE", "REARM_UNIT_EXP", server, LoadRearmRow);
 
     public static void Join()
     {
         foreach (var table in JoinedTables)
+        {
             table.Join();
+        }
     }
 
     public static void Validate()
     {
         foreach (var table in JoinedTables)
+        {
             table.Validate();
+        }
     }
 
     /// <summary>Null where no unit has such a table.</summary>
@@ -71,7 +74,10 @@ public static class ZVMUnitExpTableContainer
     public static ZVMUnitExpTemplet? Get(ZVM_UNIT_GRADE unitGrade, int rearmGrade, int unitLevel, bool isAwaken)
     {
         if (GetTable(unitGrade, rearmGrade, isAwaken) is { } table)
+        {
             return table.Get(unitLevel);
+        }
+
         Log.Error($"[ExpTable] invalid table key. unitGrade:{unitGrade} rearmGrade:{rearmGrade} isAwaken:{isAwaken}");
         return null;
     }
@@ -87,23 +93,38 @@ public static class ZVMUnitExpTableContainer
     {
         var key = new TableKey(lua.GetEnum<ZVM_UNIT_GRADE>("m_ZVM_UNIT_GRADE"), lua.GetInt32("m_RearmGrade"), lua.GetBoolean("m_bAwaken"));
         if (!IsGrade(key.UnitGrade))
+        {
             ZVMTempletError.Add($"[ExpTable] invalid unitGrade:{key.UnitGrade} filename:{lua.Place}");
+        }
         else if (!IsRearmGrade(key.RearmGrade))
+        {
             ZVMTempletError.Add($"[ExpTable] invalid rearmGrade:{key.RearmGrade} filename:{lua.Place}");
+        }
         else
-            (Tables[(int)key.UnitGrade, key.RearmGrade, key.IsAwaken ? 1 : 0] ??= new(key.UnitGrade, key.RearmGrade, key.IsAwaken)).LoadData(lua);
+        {
+            (
+                Tables[(int)key.UnitGrade, key.RearmGrade, key.IsAwaken ? 1 : 0] ??= new(key.UnitGrade, key.RearmGrade, key.IsAwaken)
+            ).LoadData(lua);
+        }
     }
 
     static void ReadRows(string fileName, string tableName, bool server, Action<ZVMLua> read)
     {
         // The server keeps its scripts in folders instead of bundles.
         if (server)
+        {
             fileName = $"{BundleName}/{fileName}";
+        }
+
         using var lua = new ZVMLua();
         if (!lua.LoadCommonPath(BundleName, fileName, bAddCompiledLuaPostFix: true) || !lua.OpenTable(tableName))
+        {
             Log.ErrorAndExit($"[ExpTable] loading file failed. fileName:{fileName} tablName:{tableName}");
+        }
         else
+        {
             lua.ForEachRow(read);
+        }
     }
 
     static bool IsGrade(ZVM_UNIT_GRADE grade) => grade is >= ZVM_UNIT_GRADE.NUG_N and < ZVM_UNIT_GRADE.NUG_COUNT;

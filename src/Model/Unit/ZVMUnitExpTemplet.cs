@@ -15,11 +15,8 @@ public sealed partial class ZVMUnitExpTemplet
 
     public int Key => m_iLevel;
 
-    public static ZVMUnitExpTemplet LoadFromLUA(ZVMLua lua) => new()
-    {
-        m_iLevel = lua.GetInt32("m_iLevel"),
-        m_iExpCumulated = lua.GetInt32("m_iExpCumulated"),
-    };
+    public static ZVMUnitExpTemplet LoadFromLUA(ZVMLua lua) =>
+        new() { m_iLevel = lua.GetInt32("m_iLevel"), m_iExpCumulated = lua.GetInt32("m_iExpCumulated") };
 
     /// <summary>Null for monsters, operators and unknown units, which gain no levels.</summary>
     public static ZVMUnitExpTemplet? FindByUnitId(int unitId, int unitLevel) => ZVMUnitTempletBase.Find(unitId)?.ExpTable?.Get(unitLevel);

@@ -29,7 +29,9 @@ public sealed partial class ZVMUnitExtractBonuseTemplet
 
         // The first row that the contents tags exclude ends the list, so that it is the same as the server's.
         for (var row = 1; lua.OpenTable(row) && ZVMContentsVersionManager.CheckContentsVersion(lua) && Instance.TryAdd(lua); row++)
+        {
             lua.CloseTable();
+        }
     }
 
     public MiscItemUnit GetRandom() => lottery.Decide();
@@ -37,7 +39,9 @@ public sealed partial class ZVMUnitExtractBonuseTemplet
     public void Join()
     {
         foreach (var item in Items)
+        {
             item.Join();
+        }
     }
 
     /// <summary>False when the row's weight is impossible, which ends the list.</summary>

@@ -7,9 +7,14 @@ public static partial class ZVMUnitLimitBreakManager
     public static UnitLimitBreakStatus GetUnitLimitbreakStatus(ZVMUnitData? unitData)
     {
         if (unitData is null)
+        {
             return UnitLimitBreakStatus.Invalid;
+        }
+
         if (unitData.m_LimitBreakLevel >= ZVMMain.MAXIMUM_TRANSCENDENCE_COUNT)
+        {
             return UnitLimitBreakStatus.TranscendenceMax;
+        }
 
         var transcends = unitData.m_LimitBreakLevel >= ZVMMain.MAXIMUM_LIMIT_BREAK_COUNT;
         if (GetLBInfo(unitData.m_LimitBreakLevel + 1) is not { } next || GetLBSubstituteItemInfo(unitData) is null)
@@ -20,13 +25,17 @@ public static partial class ZVMUnitLimitBreakManager
         }
 
         if (unitData.m_UnitLevel >= next.m_iRequiredLevel)
+        {
             return transcends ? UnitLimitBreakStatus.CanTranscendence : UnitLimitBreakStatus.CanLimitBreak;
+        }
+
         return transcends ? UnitLimitBreakStatus.TranscendenceLevelNotEnough : UnitLimitBreakStatus.LimitBreakLevelNotEnough;
     }
 
-    public static bool IsMaxLimitBreak(ZVMUnitData unitData, bool bIsMaxTrancendence) => bIsMaxTrancendence
-        ? GetUnitLimitbreakStatus(unitData) == UnitLimitBreakStatus.TranscendenceMax
-        : unitData.m_LimitBreakLevel >= ZVMMain.MAXIMUM_LIMIT_BREAK_COUNT;
+    public static bool IsMaxLimitBreak(ZVMUnitData unitData, bool bIsMaxTrancendence) =>
+        bIsMaxTrancendence
+            ? GetUnitLimitbreakStatus(unitData) == UnitLimitBreakStatus.TranscendenceMax
+            : unitData.m_LimitBreakLevel >= ZVMMain.MAXIMUM_LIMIT_BREAK_COUNT;
 
     /// <summary>By its level and kind; what it costs is not asked.</summary>
     public static bool CanThisUnitLimitBreak(ZVMUnitData? unitData) =>
@@ -36,12 +45,16 @@ public static partial class ZVMUnitLimitBreakManager
     /// <summary>How many duplicates could be consumed, or -1 while they and the items don't suffice. Credits are not asked.</summary>
     public static int CanThisUnitLimitBreakNow(ZVMUnitData? unitData, ZVMUserData? userData)
     {
-        if (unitData is null
+        if (
+            unitData is null
             || userData is null
             || !CanThisUnitLimitBreak(unitData)
             || GetLBInfo(unitData.m_LimitBreakLevel + 1) is not { } next
-            || GetLBSubstituteItemInfo(unitData) is not { } cost)
+            || GetLBSubstituteItemInfo(unitData) is not { } cost
+        )
+        {
             return NotPossible;
+        }
 
         var duplicates = userData.m_ArmyData.m_dicMyUnit.Values.Count(unit => IsUsableDuplicate(unit, unitData, userData));
         var missing = Math.Max(0, next.m_iUnitRequirement - duplicates);
@@ -53,40 +66,74 @@ public static partial class ZVMUnitLimitBreakManager
     {
         var count = 0;
         if (ZVMUnitManager.GetUnitTempletBase(unitData) is null)
+        {
             return count;
+        }
 
         var last = bIncludeTranscendence ? ZVMMain.MAXIMUM_TRANSCENDENCE_COUNT : ZVMMain.MAXIMUM_LIMIT_BREAK_COUNT;
         for (var level = unitData!.m_LimitBreakLevel + 1; level <= last && GetLBInfo(level) is { } row; level++)
+        {
             count += row.m_iUnitRequirement;
+        }
+
         return count;
     }
 
     /// <summary>The first reason against the request, or what it costs besides the units.</summary>
     public static ZVM_ERROR_CODE CanLimitBreak(
-        ZVMUserData userData, ZVMUnitData? targetUnitData, IReadOnlyList<long>? lstConsumedUnitUid, out List<ZVMItemMiscData> lstCost)
+        ZVMUserData userData,
+        ZVMUnitData? targetUnitData,
+        IReadOnlyList<long>? lstConsumedUnitUid,
+        out List<ZVMItemMiscData> lstCost
+    )
     {
         lstCost = [];
         if (lstConsumedUnitUid is null || targetUnitData is null)
+        {
             return ZVM_ERROR_CODE.NEC_FAIL_UNIT_NOT_EXIST;
+        }
+
         if (IsMaxLimitBreak(targetUnitData, bIsMaxTrancendence: true))
+        {
             return ZVM_ERROR_CODE.NEC_FAIL_LIMITBREAK_ALREADY_MAX_LEVEL;
+        }
+
         if (GetLBInfo(targetUnitData.m_LimitBreakLevel + 1) is not { } next)
+        {
             return ZVM_ERROR_CODE.NEC_FAIL_GET_UNIT_LIMIT_BREAK_TEMPLET_NULL;
+        }
+
         if (targetUnitData.m_UnitLevel < next.m_iRequiredLevel)
+        {
             return ZVM_ERROR_CODE.NEC_FAIL_LIMITBREAK_LOW_LEVEL;
+        }
+
         if (GetLBSubstituteItemInfo(targetUnitData) is not { } cost)
+        {
             return ZVM_ERROR_CODE.NEC_FAIL_GET_ITEM_LIMIT_BREAK_TEMPLET_NULL;
+        }
 
         var missing = next.m_iUnitRequirement - lstConsumedUnitUid.Count;
         if (missing < 0)
+        {
             return ZVM_ERROR_CODE.NEC_FAIL_LIMITBREAK_USING_TOO_MUCH;
+        }
+
         if (FindLackingItem(userData, cost, missing) is not null)
+        {
             return ZVM_ERROR_CODE.NEC_FAIL_INSUFFICIENT_ITEM;
+        }
+
         if (userData.GetCredit() < cost.m_CreditReq)
+        {
             return ZVM_ERROR_CODE.NEC_FAIL_INSUFFICIENT_CREDIT;
+        }
 
         if (missing > 0)
+        {
             lstCost.AddRange(cost.m_lstRequiredItem.Select(item => new ZVMItemMiscData(item.itemID, (long)missing * item.count, 0)));
+        }
+
         lstCost.Add(new(ZVMMain.IMI_CREDIT, cost.m_CreditReq, 0));
         return CheckConsumedUnits(userData, targetUnitData, lstConsumedUnitUid);
     }
@@ -95,7 +142,9 @@ public static partial class ZVMUnitLimitBreakManager
     {
         // The same unit cannot stand in for two.
         if (uids.Distinct().Count() != uids.Count)
+        {
             return ZVM_ERROR_CODE.NEC_FAIL_UNIT_INVALID_UNIT_UID;
+        }
 
         return uids.Select(uid => CheckConsumedUnit(user, target, uid))
             .FirstOrDefault(code => code != ZVM_ERROR_CODE.NEC_OK, ZVM_ERROR_CODE.NEC_OK);
@@ -104,11 +153,20 @@ public static partial class ZVMUnitLimitBreakManager
     static ZVM_ERROR_CODE CheckConsumedUnit(ZVMUserData user, ZVMUnitData target, long uid)
     {
         if (user.m_ArmyData.GetUnitOrTrophyFromUID(uid) is not { } unit)
+        {
             return ZVM_ERROR_CODE.NEC_FAIL_UNIT_NOT_EXIST;
+        }
+
         if (uid == target.m_UnitUID)
+        {
             return ZVM_ERROR_CODE.NEC_FAIL_LIMITBREAK_USING_SELF;
+        }
+
         if (!target.IsSameBaseUnit(unit.m_UnitID))
+        {
             return ZVM_ERROR_CODE.NEC_FAIL_LIMITBREAK_DIFFRENT_UNIT;
+        }
+
         return unit.isSeized ? ZVM_ERROR_CODE.NEC_FAIL_UNIT_IS_SEIZED : ZVMUnitManager.GetCanDeleteUnit(unit, user);
     }
 
@@ -124,7 +182,9 @@ public static partial class ZVMUnitLimitBreakManager
         foreach (var (itemID, count) in cost.m_lstRequiredItem)
         {
             if (user.m_InventoryData.GetCountMiscItem(itemID) < (long)missing * count)
+            {
                 return itemID;
+            }
         }
 
         return null;

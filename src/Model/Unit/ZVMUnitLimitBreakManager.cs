@@ -12,7 +12,11 @@ public static partial class ZVMUnitLimitBreakManager
     {
         ZVMTempletContainer<ZVMLimitBreakTemplet>.Load(BundleName, LBInfoFileName, "m_LimitBreakInfo", ZVMLimitBreakTemplet.LoadFromLUA);
         ZVMTempletContainer<ZVMLimitBreakItemTemplet>.Load(
-            BundleName, SubstituteItemFileName, "m_LBSubstitute", ZVMLimitBreakItemTemplet.LoadFromLUA);
+            BundleName,
+            SubstituteItemFileName,
+            "m_LBSubstitute",
+            ZVMLimitBreakItemTemplet.LoadFromLUA
+        );
         return ZVMTempletContainer<ZVMLimitBreakTemplet>.HasValue && ZVMTempletContainer<ZVMLimitBreakItemTemplet>.HasValue;
     }
 

@@ -21,7 +21,10 @@ public static partial class ZVMUnitManager
     public static ZVMUnitTemplet? GetUnitTemplet(int unitID)
     {
         if (!m_dicZVMUnitTempletID.ContainsKey(unitID) && GetUnitTempletBase(unitID) is { } templetBase)
+        {
             LoadFromLUA_LUA_UNIT_TEMPLET(templetBase, bReload: false);
+        }
+
         return m_dicZVMUnitTempletID.GetValueOrDefault(unitID);
     }
 
@@ -29,7 +32,10 @@ public static partial class ZVMUnitManager
     public static ZVMUnitTemplet? GetUnitTemplet(string unitStrID)
     {
         if (!m_dicZVMUnitTempletStrID.ContainsKey(unitStrID) && GetUnitTempletBase(unitStrID) is { } templetBase)
+        {
             LoadFromLUA_LUA_UNIT_TEMPLET(templetBase, bReload: false);
+        }
+
         return m_dicZVMUnitTempletStrID.GetValueOrDefault(unitStrID);
     }
 
@@ -44,7 +50,8 @@ public static partial class ZVMUnitManager
             if (!LoadFromLUA_LUA_UNIT_TEMPLET(unit, bReload))
             {
                 Log.ErrorAndExit(
-                    $"[UnitTemplet] 유닛 상세 정보가 존재하지 않음 m_UnitID : {unit.m_UnitID}, m_UnitTempletFileName : {unit.m_UnitTempletFileName}");
+                    $"[UnitTemplet] 유닛 상세 정보가 존재하지 않음 m_UnitID : {unit.m_UnitID}, m_UnitTempletFileName : {unit.m_UnitTempletFileName}"
+                );
             }
         }
 
@@ -55,20 +62,33 @@ public static partial class ZVMUnitManager
     public static bool LoadFromLUA_LUA_UNIT_TEMPLET(ZVMUnitTempletBase cZVMUnitTempletBase, bool bReload)
     {
         if (cZVMUnitTempletBase.m_ZVM_UNIT_TYPE == ZVM_UNIT_TYPE.NUT_OPERATOR || cZVMUnitTempletBase.m_UnitTempletFileName.Length == 0)
+        {
             return true;
+        }
+
         if (!bReload && m_dicZVMUnitTempletID.ContainsKey(cZVMUnitTempletBase.m_UnitID))
+        {
             return true;
+        }
 
         using var lua = new ZVMLua();
         var fileName = m_UnitTempletFolderName + cZVMUnitTempletBase.m_UnitTempletFileName;
         if (!lua.LoadCommonPath(BattleFileBundle, fileName, bAddCompiledLuaPostFix: true))
+        {
             return true;
+        }
+
         if (!lua.OpenTable("ZVMUnitTemplet"))
+        {
             return false;
+        }
 
         var templet = new ZVMUnitTemplet();
         if (FindBaseTemplet(lua, cZVMUnitTempletBase) is { } baseTemplet)
+        {
             templet.DeepCopyFromSource(baseTemplet);
+        }
+
         if (templet.LoadFromLUA(lua, cZVMUnitTempletBase))
         {
             templet.SetCoolTimeLink();
@@ -83,19 +103,31 @@ public static partial class ZVMUnitManager
     {
         lua.GetData("BASE_UNIT_STR_ID", out var baseStrID, "");
         if (baseStrID.Length < 2)
+        {
             baseStrID = DefaultBase(unit.m_ZVM_UNIT_TYPE) ?? baseStrID;
+        }
+
         if (baseStrID.Length < 2)
+        {
             return null;
+        }
 
         filesBeingRead.Add(unit);
         try
         {
             if (filesBeingRead.Exists(reading => reading.m_UnitStrID == baseStrID))
+            {
                 ZVMTempletError.Add($"{unit.m_UnitStrID}: BASE_UNIT_STR_ID({baseStrID}) leads back to the unit. filename:{lua.Place}");
+            }
             else if (GetUnitTemplet(baseStrID) is { } baseTemplet)
+            {
                 return baseTemplet;
+            }
             else
+            {
                 Log.Error($"{unit.m_UnitStrID}: BASE_UNIT_STR_ID({baseStrID}) baseTemplet null");
+            }
+
             return null;
         }
         finally
@@ -104,12 +136,13 @@ public static partial class ZVMUnitManager
         }
     }
 
-    static string? DefaultBase(ZVM_UNIT_TYPE type) => type switch
-    {
-        ZVM_UNIT_TYPE.NUT_SHIP => "ZVM_UNIT_BASE_SHIP",
-        ZVM_UNIT_TYPE.NUT_NORMAL => "ZVM_UNIT_BASE_NORMAL",
-        _ => null,
-    };
+    static string? DefaultBase(ZVM_UNIT_TYPE type) =>
+        type switch
+        {
+            ZVM_UNIT_TYPE.NUT_SHIP => "ZVM_UNIT_BASE_SHIP",
+            ZVM_UNIT_TYPE.NUT_NORMAL => "ZVM_UNIT_BASE_NORMAL",
+            _ => null,
+        };
 
     static void Keep(ZVMUnitTemplet templet, ZVMUnitTempletBase unit)
     {
@@ -124,6 +157,8 @@ public static partial class ZVMUnitManager
 
         m_dicZVMUnitTempletID.Add(unit.m_UnitID, templet);
         if (!m_dicZVMUnitTempletStrID.TryAdd(unit.m_UnitStrID, templet))
+        {
             Log.Error($"m_dicZVMUnitTempletID Duplicate Key: {unit.m_UnitStrID}");
+        }
     }
 }

@@ -23,7 +23,12 @@ public static partial class ZVMUnitManager
     public static bool LoadFromLUA_LUA_UNIT_STAT_TEMPLET(string[] fileNames)
     {
         ZVMTempletContainer<ZVMUnitStatTemplet>.Load(
-            TableBundle, fileNames, "m_dicZVMUnitStatByID", ZVMUnitStatTemplet.LoadFromLUA, templet => templet.m_UnitStrID);
+            TableBundle,
+            fileNames,
+            "m_dicZVMUnitStatByID",
+            ZVMUnitStatTemplet.LoadFromLUA,
+            templet => templet.m_UnitStrID
+        );
         return ZVMTempletContainer<ZVMUnitStatTemplet>.HasValue;
     }
 
@@ -35,7 +40,8 @@ public static partial class ZVMUnitManager
             ["LUA_UNIT_TEMPLET_BASE", "LUA_UNIT_TEMPLET_BASE2"],
             "m_dicZVMUnitTempletBaseByStrID",
             ZVMUnitTempletBase.LoadFromLUA,
-            templet => templet.m_UnitStrID);
+            templet => templet.m_UnitStrID
+        );
         LoadFromLUA_LUA_UNIT_STAT_TEMPLET(StatFiles);
         LoadFromLUA_LUA_UNIT_TEMPLET(bFullLoad: false, bReload: true);
         ZVMTempletContainer<ZVMUnitTempletBase>.Join();

@@ -13,28 +13,54 @@ public static partial class ZVMUnitManager
 
     public static ZVM_ERROR_CODE GetCanDeleteUnit(ZVMUnitData cUnitData, ZVMUserData cUserData)
     {
-        if (ZVMMain.excludeUnitID.Contains(cUnitData.m_UnitID)
-            || (deleteOpenTags.TryGetValue(cUnitData.m_UnitID, out var openTag) && !ZVMOpenTagManager.IsOpened(openTag)))
+        if (
+            ZVMMain.excludeUnitID.Contains(cUnitData.m_UnitID)
+            || (deleteOpenTags.TryGetValue(cUnitData.m_UnitID, out var openTag) && !ZVMOpenTagManager.IsOpened(openTag))
+        )
+        {
             return ZVM_ERROR_CODE.NEC_FAIL_DELETE_EXCLUDE_UNIT;
+        }
+
         if (cUnitData.m_bLock)
+        {
             return ZVM_ERROR_CODE.NEC_FAIL_UNIT_LOCKED;
+        }
+
         if (cUserData.GetBackgroundUnitIndex(cUnitData.m_UnitUID) >= 0)
+        {
             return ZVM_ERROR_CODE.NEC_FAIL_UNIT_IS_LOBBYUNIT;
+        }
+
         if (cUserData.m_ArmyData.IsUnitInAnyDeck(cUnitData.m_UnitUID))
+        {
             return ZVM_ERROR_CODE.NEC_FAIL_UNIT_IN_DECK;
+        }
+
         if (cUnitData.EquipItemUids.Any(uid => uid != 0))
+        {
             return ZVM_ERROR_CODE.NEC_FAIL_UNIT_EQUIP_ITEM;
+        }
+
         if (cUserData.m_WorldmapData.worldMapCityDataMap.Values.Any(city => city.leaderUnitUID == cUnitData.m_UnitUID))
+        {
             return ZVM_ERROR_CODE.NEC_FAIL_UNIT_IS_WORLDMAP_LEADER;
+        }
+
         return cUnitData.officeRoomId >= 1 ? ZVM_ERROR_CODE.NEC_FAIL_OFFICE_UNIT_DELETE_IN_ROOM : ZVM_ERROR_CODE.NEC_OK;
     }
 
     public static ZVM_ERROR_CODE GetCanDeleteOperator(ZVMOperator operatorData, ZVMUserData cUserData)
     {
         if (operatorData.bLock)
+        {
             return ZVM_ERROR_CODE.NEC_FAIL_UNIT_LOCKED;
+        }
+
         if (cUserData.GetBackgroundUnitIndex(operatorData.uid) >= 0)
+        {
             return ZVM_ERROR_CODE.NEC_FAIL_UNIT_IS_LOBBYUNIT;
+        }
+
         return cUserData.m_ArmyData.IsOperatorAnyDeck(operatorData.uid) ? ZVM_ERROR_CODE.NEC_FAIL_UNIT_IN_DECK : ZVM_ERROR_CODE.NEC_OK;
     }
 
@@ -42,7 +68,9 @@ public static partial class ZVMUnitManager
     public static ZVM_ERROR_CODE IsUnitBusy(ZVMUserData userdata, ZVMUnitData unitData, bool ignoreWorldmapState = false)
     {
         if (userdata.m_ArmyData.GetDeckDataByUnitUID(unitData.m_UnitUID) is not { } deck)
+        {
             return ZVM_ERROR_CODE.NEC_OK;
+        }
 
         var state = deck.IsValidState();
         return ignoreWorldmapState && state == ZVM_ERROR_CODE.NEC_FAIL_WORLDMAP_MISSION_DOING ? ZVM_ERROR_CODE.NEC_OK : state;

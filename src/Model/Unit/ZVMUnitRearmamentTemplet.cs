@@ -42,7 +42,9 @@ public sealed partial class ZVMUnitRearmamentTemplet : IZVMTemplet
     public static ZVMUnitRearmamentTemplet? LoadFromLua(ZVMLua lua)
     {
         if (!ZVMContentsVersionManager.CheckContentsVersion(lua))
+        {
             return null;
+        }
 
         var templet = new ZVMUnitRearmamentTemplet
         {
@@ -55,8 +57,11 @@ public sealed partial class ZVMUnitRearmamentTemplet : IZVMTemplet
             rearmUnitId = lua.GetInt32("m_RearmUnitID"),
             RearmGrade = lua.GetInt32("m_RearmGrade"),
         };
-        templet.rearmamentUseItems.AddRange(MiscItemColumns.Load(
-            lua, "m_RearmUseItemID{0}", "m_RearmUseItemValue{0}", ZVMCommonConst.RearmamentCostItemCount).OfType<MiscItemUnit>());
+        templet.rearmamentUseItems.AddRange(
+            MiscItemColumns
+                .Load(lua, "m_RearmUseItemID{0}", "m_RearmUseItemValue{0}", ZVMCommonConst.RearmamentCostItemCount)
+                .OfType<MiscItemUnit>()
+        );
         return templet;
     }
 
@@ -71,7 +76,10 @@ public sealed partial class ZVMUnitRearmamentTemplet : IZVMTemplet
     {
         var templet = ZVMUnitTempletBase.Find(unitId);
         if (templet is null)
+        {
             ZVMTempletError.Add($"[RearmamentTemple:{rearmId}] 잘못된 {column}:{unitId}");
+        }
+
         return templet;
     }
 }

@@ -20,7 +20,9 @@ public sealed partial class ZVMUnitStatTemplet : IZVMTemplet
     public static ZVMUnitStatTemplet? LoadFromLUA(ZVMLua cZVMLua)
     {
         if (!ZVMContentsVersionManager.CheckContentsVersion(cZVMLua))
+        {
             return null;
+        }
 
         var templet = new ZVMUnitStatTemplet();
         cZVMLua.GetData("m_UnitStrID", out templet.m_UnitStrID, "");
@@ -36,7 +38,8 @@ public sealed partial class ZVMUnitStatTemplet : IZVMTemplet
         if (templet.m_RespawnCost < 0)
         {
             ZVMTempletError.Add(
-                $"[UnitStat:{templet.m_UnitStrID}] negative m_RespawnCost:{templet.m_RespawnCost} filename:{cZVMLua.Place}");
+                $"[UnitStat:{templet.m_UnitStrID}] negative m_RespawnCost:{templet.m_RespawnCost} filename:{cZVMLua.Place}"
+            );
         }
 
         if (cZVMLua.OpenTable("m_StatData"))
@@ -51,7 +54,9 @@ public sealed partial class ZVMUnitStatTemplet : IZVMTemplet
     public void DeepCopyFromSource(ZVMUnitStatTemplet? source)
     {
         if (source is null)
+        {
             return;
+        }
 
         m_UnitID = source.m_UnitID;
         m_UnitStrID = source.m_UnitStrID;
@@ -61,28 +66,30 @@ public sealed partial class ZVMUnitStatTemplet : IZVMTemplet
     }
 
     /// <summary>In PvP, where bans make a unit dearer and boosts cheaper. A banned leader has no discount.</summary>
-    public int GetRespawnCost(
-        bool bLeader, Dictionary<int, ZVMBanData>? dicZVMBanData, Dictionary<int, ZVMUnitUpData>? dicZVMUpData = null)
+    public int GetRespawnCost(bool bLeader, Dictionary<int, ZVMBanData>? dicZVMBanData, Dictionary<int, ZVMUnitUpData>? dicZVMUpData = null)
     {
         var cost = m_RespawnCost;
         if (dicZVMBanData?.GetValueOrDefault(m_UnitID) is { } ban)
+        {
             cost += ban.m_BanLevel;
+        }
         else if (bLeader)
+        {
             cost--;
+        }
 
         cost -= dicZVMUpData?.GetValueOrDefault(m_UnitID)?.upLevel ?? 0;
         return Math.Clamp(cost, MinCost, MaxCost);
     }
 
     public int GetRespawnCost(
-        bool bPVP, bool bLeader, Dictionary<int, ZVMBanData>? dicZVMBanData, Dictionary<int, ZVMUnitUpData>? dicZVMUpData) =>
-        bPVP ? GetRespawnCost(bLeader, dicZVMBanData, dicZVMUpData) : GetRespawnCost(bLeader, null);
+        bool bPVP,
+        bool bLeader,
+        Dictionary<int, ZVMBanData>? dicZVMBanData,
+        Dictionary<int, ZVMUnitUpData>? dicZVMUpData
+    ) => bPVP ? GetRespawnCost(bLeader, dicZVMBanData, dicZVMUpData) : GetRespawnCost(bLeader, null);
 
-    public void Join()
-    {
-    }
+    public void Join() { }
 
-    public void Validate()
-    {
-    }
+    public void Validate() { }
 }

@@ -46,7 +46,9 @@ public sealed partial class ZVMUnitStatusTemplet : IZVMTemplet
     {
         var templet = new ZVMUnitStatusTemplet();
         if (!lua.GetData("m_StatusType", out templet.m_StatusType))
+        {
             return null;
+        }
 
         lua.GetData("m_bDebuff", ref templet.m_bDebuff);
         lua.GetData("m_StatusStrID", ref templet.m_StatusStrID);
@@ -60,11 +62,7 @@ public sealed partial class ZVMUnitStatusTemplet : IZVMTemplet
         return templet;
     }
 
-    public void Join()
-    {
-    }
+    public void Join() { }
 
-    public void Validate()
-    {
-    }
+    public void Validate() { }
 }

@@ -23,7 +23,8 @@ public sealed partial class ZVMUnitTempletBase
     public static List<ZVMUnitTempletBase> Get_listZVMUnitTempletBaseForUnit() =>
         [.. Values.Where(templet => templet.m_ZVM_UNIT_TYPE == ZVM_UNIT_TYPE.NUT_NORMAL && !templet.m_bMonster)];
 
-    public static IReadOnlyList<ZVMUnitTempletBase> GetDraftBanCandidateList() => [.. Values.Where(templet => templet.CanBeDraftBanCandidate())];
+    public static IReadOnlyList<ZVMUnitTempletBase> GetDraftBanCandidateList() =>
+        [.. Values.Where(templet => templet.CanBeDraftBanCandidate())];
 
     public static bool CanBeDraftPickCandidate(int unitID) => Find(unitID)?.CanBeDraftPickCandidate() ?? false;
 

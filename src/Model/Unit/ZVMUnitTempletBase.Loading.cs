@@ -10,7 +10,9 @@ public sealed partial class ZVMUnitTempletBase
     public static ZVMUnitTempletBase? LoadFromLUA(ZVMLua lua)
     {
         if (!ZVMContentsVersionManager.CheckContentsVersion(lua))
+        {
             return null;
+        }
 
         var templet = new ZVMUnitTempletBase();
         var complete = templet.LoadKind(lua);
@@ -27,7 +29,8 @@ public sealed partial class ZVMUnitTempletBase
     bool LoadKind(ZVMLua lua)
     {
         // First of all columns, so that a row that is left out names the one it lacks.
-        var complete = lua.GetData("m_ZVM_UNIT_TYPE", out m_ZVM_UNIT_TYPE)
+        var complete =
+            lua.GetData("m_ZVM_UNIT_TYPE", out m_ZVM_UNIT_TYPE)
             & lua.GetData("m_ZVM_UNIT_STYLE_TYPE", out m_ZVM_UNIT_STYLE_TYPE)
             & lua.GetData("m_ZVM_UNIT_ROLE_TYPE", out m_ZVM_UNIT_ROLE_TYPE)
             & lua.GetData("m_ZVM_UNIT_GRADE", out m_ZVM_UNIT_GRADE)
@@ -57,7 +60,9 @@ public sealed partial class ZVMUnitTempletBase
         lua.GetData("m_StopDefaultCoolTime", ref m_StopDefaultCoolTime);
         lua.GetData("m_bDorm", ref m_bDorm);
         if (lua.GetDataList("m_ActGroup", out List<string> groups))
+        {
             m_hsActGroup = [.. groups];
+        }
     }
 
     void LoadTexts(ZVMLua lua)
@@ -110,7 +115,9 @@ public sealed partial class ZVMUnitTempletBase
         {
             var skill = "";
             if (lua.GetData(key, ref skill) && skill.Length > 0)
+            {
                 m_lstSkillStrID.Add(skill);
+            }
         }
     }
 

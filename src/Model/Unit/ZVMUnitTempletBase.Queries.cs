@@ -14,7 +14,8 @@ public sealed partial class ZVMUnitTempletBase
 
     public bool CanRearmament => BaseUnit is not null && !IsTrophy() && CollectionEnableByTag && CollectionUnitTemplet is not null;
 
-    public bool CanBeDraftPickCandidate() => IsUnitStyleType()
+    public bool CanBeDraftPickCandidate() =>
+        IsUnitStyleType()
         && CollectionEnableByTag
         && m_ZVM_UNIT_TYPE == ZVM_UNIT_TYPE.NUT_NORMAL
         && !m_bMonster
@@ -47,10 +48,14 @@ public sealed partial class ZVMUnitTempletBase
     public bool IsSameBaseUnit(int targetUnit)
     {
         if (targetUnit == m_UnitID)
+        {
             return true;
+        }
 
         if (IsTrophy() || Find(targetUnit) is not { } target || target.IsTrophy())
+        {
             return false;
+        }
 
         return (m_BaseUnitID != 0 && (m_BaseUnitID == targetUnit || m_BaseUnitID == target.m_BaseUnitID))
             || (target.m_BaseUnitID != 0 && target.m_BaseUnitID == m_UnitID);

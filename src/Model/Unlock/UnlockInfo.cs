@@ -16,20 +16,17 @@ public readonly record struct UnlockInfo(STAGE_UNLOCK_REQ_TYPE eReqType, int req
     static readonly UnlockInfo AlwaysUnlocked = new(STAGE_UNLOCK_REQ_TYPE.SURT_ALWAYS_UNLOCKED, 0);
 
     public UnlockInfo(STAGE_UNLOCK_REQ_TYPE eReqType, int reqValue, string reqValueStr = "")
-        : this(eReqType, reqValue, reqValueStr, DateTime.MinValue)
-    {
-    }
+        : this(eReqType, reqValue, reqValueStr, DateTime.MinValue) { }
 
     public UnlockInfo(STAGE_UNLOCK_REQ_TYPE eReqType, int reqValue, DateTime reqDateTime)
-        : this(eReqType, reqValue, "", reqDateTime)
-    {
-    }
+        : this(eReqType, reqValue, "", reqDateTime) { }
 
-    public static bool IsDateTimeData(STAGE_UNLOCK_REQ_TYPE reqType) => reqType
-        is STAGE_UNLOCK_REQ_TYPE.SURT_START_DATETIME
-        or STAGE_UNLOCK_REQ_TYPE.SURT_CLEAR_WARFARE_START_DATETIME
-        or STAGE_UNLOCK_REQ_TYPE.SURT_CLEAR_DUNGEON_START_DATETIME
-        or STAGE_UNLOCK_REQ_TYPE.SURT_REGISTER_DATE;
+    public static bool IsDateTimeData(STAGE_UNLOCK_REQ_TYPE reqType) =>
+        reqType
+            is STAGE_UNLOCK_REQ_TYPE.SURT_START_DATETIME
+                or STAGE_UNLOCK_REQ_TYPE.SURT_CLEAR_WARFARE_START_DATETIME
+                or STAGE_UNLOCK_REQ_TYPE.SURT_CLEAR_DUNGEON_START_DATETIME
+                or STAGE_UNLOCK_REQ_TYPE.SURT_REGISTER_DATE;
 
     /// <summary>The condition of the open row. A row without one is always unlocked.</summary>
     /// <param name="nullable">The row may do without a condition.</param>
@@ -38,18 +35,26 @@ public readonly record struct UnlockInfo(STAGE_UNLOCK_REQ_TYPE eReqType, int req
         if (!lua.GetDataEnum(TypeKey, out STAGE_UNLOCK_REQ_TYPE type))
         {
             if (!nullable)
+            {
                 Log.ErrorAndExit($"invalid m_UnlockReqType filename:{lua.Place}");
+            }
+
             return AlwaysUnlocked;
         }
 
         lua.GetData(ValueKey, out int value, 0);
         lua.GetData(TextKey, out var text, "");
         if (IsDateTimeData(type))
+        {
             return new(type, value, ParseDate(text));
+        }
 
         // The condition of a stage's own row: the stage is the content.
         if (type == STAGE_UNLOCK_REQ_TYPE.SURT_UNLOCK_STAGE)
+        {
             value = lua.GetInt32("m_ContentsValue", value);
+        }
+
         return new(type, value, text);
     }
 

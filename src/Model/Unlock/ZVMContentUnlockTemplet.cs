@@ -22,10 +22,13 @@ public sealed partial class ZVMContentUnlockTemplet : IZVMTemplet
     public static ZVMContentUnlockTemplet? LoadFromLUA(ZVMLua cZVMLua)
     {
         if (!ZVMContentsVersionManager.CheckContentsVersion(cZVMLua))
+        {
             return null;
+        }
 
         var templet = new ZVMContentUnlockTemplet();
-        var complete = cZVMLua.GetData("IDX", ref templet.idx)
+        var complete =
+            cZVMLua.GetData("IDX", ref templet.idx)
             & cZVMLua.GetData("eContentsType", out templet.m_eContentsType)
             & cZVMLua.GetData("m_ContentsValue", ref templet.m_ContentsValue);
         templet.m_UnlockInfo = UnlockInfo.LoadFromLua(cZVMLua, nullable: false);
@@ -38,13 +41,13 @@ public sealed partial class ZVMContentUnlockTemplet : IZVMTemplet
         return complete ? templet : null;
     }
 
-    public void Join()
-    {
-    }
+    public void Join() { }
 
     public void Validate()
     {
         if (m_eContentsType == ContentsType.RANK)
+        {
             Log.ErrorAndExit("ContentsType.RANK - 사용하지 않는 enum. LEADERBOARD 로 사용");
+        }
     }
 }

@@ -6,7 +6,9 @@ public static partial class ZVCExpManager
     public static ZVMUserExpTemplet? GetUserExpTemplet(ZVMUserData? cUserData)
     {
         if (cUserData is not null)
+        {
             return ZVMUserExpTemplet.Find(cUserData.m_UserLevel);
+        }
 
         Log.Error("ZVMExpManager : UserData Null");
         return null;
@@ -24,7 +26,9 @@ public static partial class ZVCExpManager
         while (ZVMUserExpTemplet.Find(level) is { m_lExpRequired: > 0 } row)
         {
             if (exp < row.m_lExpRequired)
+            {
                 return (level, exp);
+            }
 
             exp -= row.m_lExpRequired;
             level++;

@@ -9,6 +9,8 @@ public sealed partial class ZVMUserData
     /// <summary>UTC; the zero date without such a buff.</summary>
     public DateTime GetBuffExpireTimeByGroupId(int buffGroupId) => FindBuffOfGroup(buffGroupId)?.ExpireDate ?? default;
 
-    ZVMCompanyBuffData? FindBuffOfGroup(int groupId) => m_companyBuffDataList.Find(buff =>
-        ZVMTempletContainer<GuildWelfareTemplet>.Find(welfare => welfare.CompanyBuffID == buff.Id)?.CompanyBuffGroupID == groupId);
+    ZVMCompanyBuffData? FindBuffOfGroup(int groupId) =>
+        m_companyBuffDataList.Find(buff =>
+            ZVMTempletContainer<GuildWelfareTemplet>.Find(welfare => welfare.CompanyBuffID == buff.Id)?.CompanyBuffGroupID == groupId
+        );
 }

@@ -12,7 +12,8 @@ public sealed partial class ZVMUserData
     public ZVMShipModuleCandidate? GetShipCandidateData() => m_ShipCmdModuleCandidate;
 
     /// <summary>Position 0 or 1.</summary>
-    public bool IsPossibleTuning(long itemUID, int idx) => m_EquipTuningCandidate is { } candidate
+    public bool IsPossibleTuning(long itemUID, int idx) =>
+        m_EquipTuningCandidate is { } candidate
         && candidate.equipUid == itemUID
         && idx switch
         {
@@ -27,7 +28,8 @@ public sealed partial class ZVMUserData
     public bool hasReservedSetOptionData() => m_EquipTuningCandidate is { setOptionId: not 0 };
 
     /// <summary>Only while the piece is still there.</summary>
-    public bool hasReservedEquipCandidate() => m_EquipTuningCandidate is { } candidate
+    public bool hasReservedEquipCandidate() =>
+        m_EquipTuningCandidate is { } candidate
         && m_InventoryData.EquipItems.ContainsKey(candidate.equipUid)
         && (hasReservedEquipTuningData() || hasReservedSetOptionData());
 

@@ -5,14 +5,18 @@ public sealed partial class ZVMUserData
     public void SetDungeonClearData(ZVMDungeonClearData? cZVMDungeonClearData)
     {
         if (cZVMDungeonClearData is { dungeonId: > 0 })
+        {
             m_dicZVMDungeonClearData[cZVMDungeonClearData.dungeonId] = cZVMDungeonClearData;
+        }
     }
 
     /// <summary>Adds what was achieved this time; nothing once achieved is lost.</summary>
     public void SetDungeonClearDataOnlyTrue(ZVMDungeonClearData? cZVMDungeonClearData)
     {
         if (cZVMDungeonClearData is not { dungeonId: > 0 } clear)
+        {
             return;
+        }
 
         if (m_dicZVMDungeonClearData.TryAdd(clear.dungeonId, clear))
         {
@@ -30,7 +34,9 @@ public sealed partial class ZVMUserData
     public void SetWarfareClearDataOnlyTrue(ZVMWarfareClearData? cZVMWarfareClearData)
     {
         if (cZVMWarfareClearData is not { m_WarfareID: > 0 } clear || m_dicZVMWarfareClearData.TryAdd(clear.m_WarfareID, clear))
+        {
             return;
+        }
 
         var held = m_dicZVMWarfareClearData[clear.m_WarfareID];
         held.m_mission_result_1 |= clear.m_mission_result_1;
@@ -41,6 +47,8 @@ public sealed partial class ZVMUserData
     static void AddTrue(List<bool> source, List<bool> target)
     {
         for (var index = 0; index < Math.Min(source.Count, target.Count); index++)
+        {
             target[index] |= source[index];
+        }
     }
 }

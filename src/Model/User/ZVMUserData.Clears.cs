@@ -5,12 +5,14 @@ public sealed partial class ZVMUserData
     // No id means nothing to clear, which counts as cleared.
     public bool CheckDungeonClear(int dungeonID) => dungeonID == 0 || m_dicZVMDungeonClearData.ContainsKey(dungeonID);
 
-    public bool CheckDungeonClear(string? dungeonStrID) => string.IsNullOrEmpty(dungeonStrID)
+    public bool CheckDungeonClear(string? dungeonStrID) =>
+        string.IsNullOrEmpty(dungeonStrID)
         || (ZVMDungeonManager.GetDungeonTempletBase(dungeonStrID) is { } dungeon && CheckDungeonClear(dungeon.m_DungeonID));
 
     public bool CheckWarfareClear(int warfareID) => warfareID == 0 || m_dicZVMWarfareClearData.ContainsKey(warfareID);
 
-    public bool CheckWarfareClear(string? warfareStrID) => string.IsNullOrEmpty(warfareStrID)
+    public bool CheckWarfareClear(string? warfareStrID) =>
+        string.IsNullOrEmpty(warfareStrID)
         || (ZVMWarfareTemplet.Find(warfareStrID) is { } warfare && CheckWarfareClear(warfare.m_WarfareID));
 
     public bool CheckDiveClear(int stageID) => m_DiveClearData.Contains(stageID);
@@ -33,23 +35,25 @@ public sealed partial class ZVMUserData
 
     public bool CheckStageCleared(int stageID) => CheckStageCleared(ZVMStageTemplet.Find(stageID));
 
-    public bool CheckStageCleared(ZVMStageTemplet? stageTemplet) => stageTemplet?.m_STAGE_TYPE switch
-    {
-        STAGE_TYPE.ST_WARFARE => stageTemplet.WarfareTemplet is { } warfare && CheckWarfareClear(warfare.m_WarfareID),
-        STAGE_TYPE.ST_DUNGEON => stageTemplet.DungeonTempletBase is { } dungeon && CheckDungeonClear(dungeon.m_DungeonID),
-        STAGE_TYPE.ST_PHASE => ZVCPhaseManager.CheckPhaseStageClear(stageTemplet),
-        _ => false,
-    };
+    public bool CheckStageCleared(ZVMStageTemplet? stageTemplet) =>
+        stageTemplet?.m_STAGE_TYPE switch
+        {
+            STAGE_TYPE.ST_WARFARE => stageTemplet.WarfareTemplet is { } warfare && CheckWarfareClear(warfare.m_WarfareID),
+            STAGE_TYPE.ST_DUNGEON => stageTemplet.DungeonTempletBase is { } dungeon && CheckDungeonClear(dungeon.m_DungeonID),
+            STAGE_TYPE.ST_PHASE => ZVCPhaseManager.CheckPhaseStageClear(stageTemplet),
+            _ => false,
+        };
 
     /// <summary>Whether the stage of a finished battle is cleared.</summary>
-    public bool CheckStageCleared(ZVMGameData? gameData) => gameData?.m_ZVM_GAME_TYPE switch
-    {
-        null => false,
-        ZVM_GAME_TYPE.NGT_WARFARE => CheckWarfareClear(gameData.m_WarfareID),
-        ZVM_GAME_TYPE.NGT_PHASE => ZVCPhaseManager.IsCurrentPhaseDungeon(gameData.m_DungeonID)
-            && ZVCPhaseManager.CheckPhaseStageClear(ZVCPhaseManager.GetStageTemplet()),
-        _ => CheckDungeonClear(gameData.m_DungeonID),
-    };
+    public bool CheckStageCleared(ZVMGameData? gameData) =>
+        gameData?.m_ZVM_GAME_TYPE switch
+        {
+            null => false,
+            ZVM_GAME_TYPE.NGT_WARFARE => CheckWarfareClear(gameData.m_WarfareID),
+            ZVM_GAME_TYPE.NGT_PHASE => ZVCPhaseManager.IsCurrentPhaseDungeon(gameData.m_DungeonID)
+                && ZVCPhaseManager.CheckPhaseStageClear(ZVCPhaseManager.GetStageTemplet()),
+            _ => CheckDungeonClear(gameData.m_DungeonID),
+        };
 
     public bool CheckDungeonOneTimeReward(int dungeonID, int index) =>
         dungeonID == 0 || (GetDungeonClearData(dungeonID)?.onetimeRewardResults?.ElementAtOrDefault(index) ?? false);

@@ -2,7 +2,8 @@ namespace Veltrane.Model;
 
 public sealed partial class ZVMUserData
 {
-    [NotWired] strMentoringData m_MyMentoringData;
+    [NotWired]
+    strMentoringData m_MyMentoringData;
 
     /// <summary>A copy, though its lists are shared.</summary>
     public strMentoringData MentoringData => m_MyMentoringData;
@@ -37,9 +38,9 @@ public sealed partial class ZVMUserData
     public int GetMenteeMissionCompletCnt() =>
         m_MyMentoringData.lstMenteeMatch?.Count(mentee => mentee.state == MentoringState.Graduated) ?? 0;
 
-    public string GetMenteeName(long menteeUID) => m_MyMentoringData.lstMenteeMatch
-        ?.Find(mentee => mentee.data?.commonProfile.userUid == menteeUID)
-        ?.data?.commonProfile.nickname ?? "";
+    public string GetMenteeName(long menteeUID) =>
+        m_MyMentoringData.lstMenteeMatch?.Find(mentee => mentee.data?.commonProfile.userUid == menteeUID)?.data?.commonProfile.nickname
+        ?? "";
 
     public string GetMentorName(long _mentorUID)
     {
@@ -53,7 +54,9 @@ public sealed partial class ZVMUserData
     static void RemoveFirst<T>(List<T>? list, Predicate<T> match)
     {
         if (list?.FindIndex(match) is >= 0 and var index)
+        {
             list.RemoveAt(index);
+        }
     }
 
     public struct strMentoringData

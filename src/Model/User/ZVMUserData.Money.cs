@@ -55,7 +55,9 @@ public sealed partial class ZVMUserData
         newCash = GetCashPaid();
         newBonusCash = GetCashBonus();
         if (newCash + newBonusCash < CashCost)
+        {
             return false;
+        }
 
         var fromBonus = Math.Min(newBonusCash, CashCost);
         newBonusCash -= fromBonus;

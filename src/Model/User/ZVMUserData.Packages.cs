@@ -5,18 +5,23 @@ namespace Veltrane.Model;
 public sealed partial class ZVMUserData
 {
     /// <summary>By product id.</summary>
-    [NotWired] readonly Dictionary<int, ZVMConsumerPackageData> m_dicConsumerPackageData = [];
+    [NotWired]
+    readonly Dictionary<int, ZVMConsumerPackageData> m_dicConsumerPackageData = [];
 
     public void UpdateConsumerPackageData(ZVMConsumerPackageData? packageData)
     {
         if (packageData is not null)
+        {
             m_dicConsumerPackageData[packageData.productId] = packageData;
+        }
     }
 
     public void UpdateConsumerPackageData(IEnumerable<ZVMConsumerPackageData>? packageDatas)
     {
         foreach (var packageData in packageDatas ?? [])
+        {
             UpdateConsumerPackageData(packageData);
+        }
     }
 
     public bool GetConsumerPackageData(int productID, [NotNullWhen(true)] out ZVMConsumerPackageData? data) =>
@@ -27,6 +32,8 @@ public sealed partial class ZVMUserData
     public void RemoveConsumerPackageData(IEnumerable<int>? productIDs)
     {
         foreach (var productID in productIDs ?? [])
+        {
             RemoveConsumerPackageData(productID);
+        }
     }
 }

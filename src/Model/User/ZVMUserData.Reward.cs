@@ -5,20 +5,22 @@ public sealed partial class ZVMUserData
     public void GetReward(ZVMRewardData? rewardData, ZVMAdditionalReward? additionalRewardData) => GetReward(rewardData);
 
     /// <summary>Guild and pass experience are not kept here.</summary>
-    public void GetReward(ZVMAdditionalReward? rewardData)
-    {
-    }
+    public void GetReward(ZVMAdditionalReward? rewardData) { }
 
     /// <summary>Applies everything that the server granted in one action.</summary>
     public void GetReward(ZVMRewardData? rewardData)
     {
         if (rewardData is null)
+        {
             return;
+        }
 
         GainExp(rewardData.userExp);
         rewardData.unitDataList.ForEach(AddUnitOrShip);
         foreach (var contract in rewardData.contractList)
+        {
             contract.units?.ForEach(AddUnitOrShip);
+        }
 
         rewardData.operatorList.ForEach(m_ArmyData.AddNewOperator);
         m_InventoryData.AddItemMisc(rewardData.miscItemDataList);
@@ -29,7 +31,9 @@ public sealed partial class ZVMUserData
         rewardData.companyBuffDataList.ForEach(AddCompanyBuff);
         OfficeData.AddInteriorData(rewardData.interiors);
         if (rewardData.achievePoint > 0)
+        {
             m_MissionData.achievePoint += rewardData.achievePoint;
+        }
 
         ModelCallbacks.RewardApplied?.Invoke(this, rewardData);
     }
@@ -39,7 +43,9 @@ public sealed partial class ZVMUserData
     {
         var level = ZVCExpManager.GetFutureUserLevel(this, exp);
         if (m_UserLevel < level)
+        {
             ModelCallbacks.UserLevelChanged?.Invoke(m_UserLevel, level);
+        }
 
         UserLevelEXP = ZVCExpManager.GetFutureUserRemainEXP(this, exp);
         UserLevel = level;
@@ -64,7 +70,9 @@ public sealed partial class ZVMUserData
     void GainUnitExp(ZVMRewardUnitExpData exp)
     {
         if (m_ArmyData.GetUnitFromUID(exp.m_UnitUid) is { } unit)
+        {
             ZVCExpManager.CalculateFutureUnitExpAndLevel(unit, exp.m_Exp + exp.m_BonusExp, out unit.m_UnitLevel, out unit.m_iUnitLevelEXP);
+        }
     }
 
     /// <summary>A buff held already runs on for its whole duration, and the granted record tells until when.</summary>

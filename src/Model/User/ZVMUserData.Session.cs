@@ -5,34 +5,68 @@ namespace Veltrane.Model;
 /// <remarks>This part is not in the record that the server sends: other fields of the join reply and later messages fill it.</remarks>
 public sealed partial class ZVMUserData
 {
-    [NotWired] public ZVM_PUBLISHER_TYPE m_ZVM_PUBLISHER_TYPE;
+    [NotWired]
+    public ZVM_PUBLISHER_TYPE m_ZVM_PUBLISHER_TYPE;
 
     /// <summary>A rolled equipment option that waits for the player's choice.</summary>
-    [NotWired] public ZVMEquipTuningCandidate? m_EquipTuningCandidate = new();
+    [NotWired]
+    public ZVMEquipTuningCandidate? m_EquipTuningCandidate = new();
 
     /// <summary>The same for a command module of a ship.</summary>
-    [NotWired] public ZVMShipModuleCandidate? m_ShipCmdModuleCandidate = new();
+    [NotWired]
+    public ZVMShipModuleCandidate? m_ShipCmdModuleCandidate = new();
 
-    [NotWired] public PvpState m_AsyncData = new();
-    [NotWired] public PvpState m_LeagueData = new();
-    [NotWired] public NpcPvpData m_NpcData = new();
-    [NotWired] public PvpHistoryList m_LeaguePvpHistory = new();
-    [NotWired] public PvpHistoryList m_PrivatePvpHistory = new();
-    [NotWired] public bool m_enableAccountLink;
-    [NotWired] public bool m_RankOpen;
-    [NotWired] public bool m_LeagueOpen;
-    [NotWired] public DateTime LastPvpPointChargeTimeUTC;
-    [NotWired] public DateTime m_GuildJoinDisableTime;
+    [NotWired]
+    public PvpState m_AsyncData = new();
+
+    [NotWired]
+    public PvpState m_LeagueData = new();
+
+    [NotWired]
+    public NpcPvpData m_NpcData = new();
+
+    [NotWired]
+    public PvpHistoryList m_LeaguePvpHistory = new();
+
+    [NotWired]
+    public PvpHistoryList m_PrivatePvpHistory = new();
+
+    [NotWired]
+    public bool m_enableAccountLink;
+
+    [NotWired]
+    public bool m_RankOpen;
+
+    [NotWired]
+    public bool m_LeagueOpen;
+
+    [NotWired]
+    public DateTime LastPvpPointChargeTimeUTC;
+
+    [NotWired]
+    public DateTime m_GuildJoinDisableTime;
 
     /// <summary>The dive stages entered before this session.</summary>
-    [NotWired] public HashSet<int> m_LastDiveHistoryData = [];
+    [NotWired]
+    public HashSet<int> m_LastDiveHistoryData = [];
 
-    [NotWired] public ZVCOfficeData OfficeData = new();
-    [NotWired] public ZVCTrimData TrimData = new();
-    [NotWired] public KakaoMissionData? kakaoMissionData;
-    [NotWired] ZVMEventCollectionInfo? m_eventCollectionInfo;
-    [NotWired] DateTime m_lastUpdateAsyncTicket;
-    [NotWired] DateTime m_lastUpdateZeroduzeCap;
+    [NotWired]
+    public ZVCOfficeData OfficeData = new();
+
+    [NotWired]
+    public ZVCTrimData TrimData = new();
+
+    [NotWired]
+    public KakaoMissionData? kakaoMissionData;
+
+    [NotWired]
+    ZVMEventCollectionInfo? m_eventCollectionInfo;
+
+    [NotWired]
+    DateTime m_lastUpdateAsyncTicket;
+
+    [NotWired]
+    DateTime m_lastUpdateZeroduzeCap;
 
     public string? CountryCode => null;
 

@@ -3,22 +3,29 @@ namespace Veltrane.Model;
 /// <remarks>Plays and restores count until the next reset, which the server names in each record.</remarks>
 public sealed partial class ZVMUserData
 {
-    [NotWired] readonly Dictionary<int, ZVMStagePlayData> m_dicStagePlayData = [];
+    [NotWired]
+    readonly Dictionary<int, ZVMStagePlayData> m_dicStagePlayData = [];
 
     public void SetStagePlayData(List<ZVMStagePlayData>? lstStagePlayData)
     {
         if (lstStagePlayData is null)
+        {
             return;
+        }
 
         m_dicStagePlayData.Clear();
         foreach (var stagePlayData in lstStagePlayData)
+        {
             m_dicStagePlayData[stagePlayData.stageId] = stagePlayData;
+        }
     }
 
     public void UpdateStagePlayData(ZVMStagePlayData? stagePlayData)
     {
         if (stagePlayData is null)
+        {
             return;
+        }
 
         m_dicStagePlayData[stagePlayData.stageId] = stagePlayData;
         ModelCallbacks.PlayerChanged?.Invoke(PlayerChange.StagePlay);
@@ -29,11 +36,15 @@ public sealed partial class ZVMUserData
     public int GetStatePlayCnt(int stageID, bool IsServiceTime = false, bool bSkipNextResetData = false, bool bTotalCnt = false)
     {
         if (m_dicStagePlayData.GetValueOrDefault(stageID) is not { } play)
+        {
             return 0;
+        }
 
         var reset = IsServiceTime ? ServiceTime.ToUtcTime(play.nextResetDate) : play.nextResetDate;
         if (!bSkipNextResetData && !IsAhead(reset))
+        {
             return 0;
+        }
 
         return (int)(bTotalCnt ? play.totalPlayCount : play.playCount);
     }

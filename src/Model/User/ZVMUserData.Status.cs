@@ -2,7 +2,8 @@ namespace Veltrane.Model;
 
 public sealed partial class ZVMUserData
 {
-    [NotWired] readonly Dictionary<ReturningUserType, ZVMReturningUserState> m_dicReturningUserState = [];
+    [NotWired]
+    readonly Dictionary<ReturningUserType, ZVMReturningUserState> m_dicReturningUserState = [];
 
     public bool IsAdminUser() => m_eAuthLevel is ZVM_USER_AUTH_LEVEL.NORMAL_ADMIN or ZVM_USER_AUTH_LEVEL.SUPER_ADMIN;
 
@@ -14,7 +15,9 @@ public sealed partial class ZVMUserData
         foreach (var state in lstStates)
         {
             if (!m_dicReturningUserState.TryAdd(state.type, state))
+            {
                 Log.Error($"{state.type} is already exist!!");
+            }
         }
     }
 

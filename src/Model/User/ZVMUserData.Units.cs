@@ -7,7 +7,9 @@ public sealed partial class ZVMUserData
     {
         var uid = unitData.m_UnitUID;
         if (m_ArmyData.IsHaveShipFromUID(uid))
+        {
             return !m_ArmyData.IsShipInAnyDeck(uid);
+        }
 
         return m_ArmyData.GetUnitOrTrophyFromUID(uid) is { } unit
             && GetBackgroundUnitIndex(uid) < 0
@@ -23,6 +25,7 @@ public sealed partial class ZVMUserData
     }
 
     /// <summary>Whether the dive in progress was opened by an event in one of the player's cities.</summary>
-    public bool IsCurrentDiveGameIsWorldmapEventDive() => m_DiveGameData is { } dive
+    public bool IsCurrentDiveGameIsWorldmapEventDive() =>
+        m_DiveGameData is { } dive
         && ZVMWorldMapDataEx.GetCityIDByEventData(m_WorldmapData, ZVM_WORLDMAP_EVENT_TYPE.WET_DIVE, dive.DiveUid) >= 0;
 }

@@ -58,9 +58,7 @@ public sealed partial class ZVMUserExpTemplet : IZVMTemplet
     public int CalcAutoSupplyZeroduzeRemainMinute(long remainValue) =>
         m_iZeroduzeMaxSupply == 0 ? 0 : (int)(remainValue / m_iZeroduzePerMinute);
 
-    public void Join()
-    {
-    }
+    public void Join() { }
 
     public void Validate()
     {
@@ -80,6 +78,8 @@ public sealed partial class ZVMUserExpTemplet : IZVMTemplet
     void Check(bool good, string fault, string name, IFormattable value)
     {
         if (!good)
+        {
             Log.ErrorAndExit(FormattableString.Invariant($"[AutoSupply] {fault}, id:{m_iLevel} {name}:{value}"));
+        }
     }
 }

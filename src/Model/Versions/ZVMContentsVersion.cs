@@ -5,7 +5,9 @@ using System.Text.RegularExpressions;
 namespace Veltrane.Model;
 
 /// <summary>The edition of the data tables, such as 1.2.a.</summary>
-public sealed partial class ZVMContentsVersion(int first, int second, char third) : IComparable<ZVMContentsVersion>, IEquatable<ZVMContentsVersion>
+public sealed partial class ZVMContentsVersion(int first, int second, char third)
+    : IComparable<ZVMContentsVersion>,
+        IEquatable<ZVMContentsVersion>
 {
     public static readonly ZVMContentsVersion MinValue = new(int.MinValue, int.MinValue, 'a');
     public static readonly ZVMContentsVersion MaxValue = new(int.MaxValue, int.MaxValue, 'z');

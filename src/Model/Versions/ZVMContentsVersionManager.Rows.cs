@@ -16,9 +16,15 @@ public static partial class ZVMContentsVersionManager
         lua.GetData("m_ContentsVersionStart", out var start, "");
         lua.GetData("m_ContentsVersionEnd", out var end, "");
         if (start.Length + end.Length > 0)
+        {
             Log.Warn($"[ContentsVersion] deprecated. start:{start} end:{end}", file, line);
+        }
+
         if (CheckContentsVersion(ignore, allow))
+        {
             return true;
+        }
+
         lua.ForgetMissedFields();
         return false;
     }
@@ -32,14 +38,20 @@ public static partial class ZVMContentsVersionManager
         if (!lua.OpenTable(key))
         {
             if (lua.GetData(key, out var text, ""))
+            {
                 ZVMTempletError.Add($"[ContentsVersion] 데이터 포맷 오류. 리스트 타입이어야 함. keyName:{key} value:{text}", file, line);
+            }
+
             return [];
         }
 
         var tags = new List<string>();
         var tag = "";
         while (lua.GetData(tags.Count + 1, ref tag))
+        {
             tags.Add(tag);
+        }
+
         lua.CloseTable();
         return tags;
     }
@@ -49,7 +61,9 @@ public static partial class ZVMContentsVersionManager
         for (var i = 0; i < tags.Count; i++)
         {
             if (currentContentsTag.Contains(tags[i]))
+            {
                 return true;
+            }
         }
 
         return false;

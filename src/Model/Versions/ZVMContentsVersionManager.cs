@@ -31,12 +31,20 @@ public static partial class ZVMContentsVersionManager
     {
         using var lua = new ZVMLua();
         if (!lua.LoadCommonPath("AB_SCRIPT", FileName, bAddCompiledLuaPostFix: true))
+        {
             Log.Error($"[ContentsVersion] loading file failed:{FileName}");
+        }
+
         var literal = "";
         if (!lua.GetData(VersionVariableName, ref literal))
+        {
             Log.Error($"[ContentsVersion] loading default version failed:{VersionVariableName}");
+        }
+
         if (!SetCurrent(literal))
+        {
             Log.Error($"[ContentsVersion] parsing version value failed:{literal}");
+        }
     }
 
     /// <summary>A text that is no version leaves none current.</summary>
@@ -44,7 +52,10 @@ public static partial class ZVMContentsVersionManager
     {
         CurrentVersion = ZVMContentsVersion.Create(literal);
         if (CurrentVersion is null)
+        {
             return false;
+        }
+
         Log.Info($"[ContentsVersion] ContentsVersion:{CurrentVersion}");
         return true;
     }
@@ -52,7 +63,9 @@ public static partial class ZVMContentsVersionManager
     public static void AddTag(string? tag)
     {
         if (!string.IsNullOrEmpty(tag))
+        {
             currentContentsTag.Add(tag);
+        }
     }
 
     public static bool HasTag(string tag) =>

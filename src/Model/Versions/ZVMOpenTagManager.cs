@@ -30,7 +30,10 @@ public static class ZVMOpenTagManager
     {
         openTagSet.Clear();
         foreach (var tag in openTagList)
+        {
             TryAddTag(tag);
+        }
+
         RecalculateTemplets();
     }
 
@@ -40,7 +43,10 @@ public static class ZVMOpenTagManager
     public static void RecalculateTemplets()
     {
         foreach (var action in recalculateActions.Values)
+        {
             action?.Invoke();
+        }
+
         RecalculateContractPools?.Invoke();
     }
 

@@ -8,10 +8,46 @@ public sealed partial class MovableTileSet(byte[,] tileSet)
     // Rows are rows of the map. The centre is the ship's own tile, and standing still is no move.
     static readonly MovableTileSet[] Preset =
     [
-        new(new byte[,] { { 0, 0, 0, 0, 0 }, { 0, 1, 1, 1, 0 }, { 0, 1, 0, 1, 0 }, { 0, 1, 1, 1, 0 }, { 0, 0, 0, 0, 0 } }),
-        new(new byte[,] { { 0, 0, 0, 0, 0 }, { 1, 1, 1, 1, 1 }, { 1, 1, 0, 1, 1 }, { 1, 1, 1, 1, 1 }, { 0, 0, 0, 0, 0 } }),
-        new(new byte[,] { { 0, 0, 1, 0, 0 }, { 0, 1, 1, 1, 0 }, { 1, 1, 0, 1, 1 }, { 0, 1, 1, 1, 0 }, { 0, 0, 1, 0, 0 } }),
-        new(new byte[,] { { 1, 0, 0, 0, 1 }, { 0, 1, 1, 1, 0 }, { 0, 1, 0, 1, 0 }, { 0, 1, 1, 1, 0 }, { 1, 0, 0, 0, 1 } }),
+        new(
+            new byte[,]
+            {
+                { 0, 0, 0, 0, 0 },
+                { 0, 1, 1, 1, 0 },
+                { 0, 1, 0, 1, 0 },
+                { 0, 1, 1, 1, 0 },
+                { 0, 0, 0, 0, 0 },
+            }
+        ),
+        new(
+            new byte[,]
+            {
+                { 0, 0, 0, 0, 0 },
+                { 1, 1, 1, 1, 1 },
+                { 1, 1, 0, 1, 1 },
+                { 1, 1, 1, 1, 1 },
+                { 0, 0, 0, 0, 0 },
+            }
+        ),
+        new(
+            new byte[,]
+            {
+                { 0, 0, 1, 0, 0 },
+                { 0, 1, 1, 1, 0 },
+                { 1, 1, 0, 1, 1 },
+                { 0, 1, 1, 1, 0 },
+                { 0, 0, 1, 0, 0 },
+            }
+        ),
+        new(
+            new byte[,]
+            {
+                { 1, 0, 0, 0, 1 },
+                { 0, 1, 1, 1, 0 },
+                { 0, 1, 0, 1, 0 },
+                { 0, 1, 1, 1, 0 },
+                { 1, 0, 0, 0, 1 },
+            }
+        ),
     ];
 
     public byte[,] TileSet => tileSet;
@@ -19,11 +55,12 @@ public sealed partial class MovableTileSet(byte[,] tileSet)
     /// <summary>By row and column; the ship's own tile is 2, 2.</summary>
     public bool this[int row, int column] => tileSet[row, column] != 0;
 
-    public static MovableTileSet GetTileSet(ZVM_UNIT_STYLE_TYPE styleType) => styleType switch
-    {
-        ZVM_UNIT_STYLE_TYPE.NUST_SHIP_HEAVY => Preset[1],
-        ZVM_UNIT_STYLE_TYPE.NUST_SHIP_CRUISER => Preset[2],
-        ZVM_UNIT_STYLE_TYPE.NUST_SHIP_SPECIAL => Preset[3],
-        _ => Preset[0],
-    };
+    public static MovableTileSet GetTileSet(ZVM_UNIT_STYLE_TYPE styleType) =>
+        styleType switch
+        {
+            ZVM_UNIT_STYLE_TYPE.NUST_SHIP_HEAVY => Preset[1],
+            ZVM_UNIT_STYLE_TYPE.NUST_SHIP_CRUISER => Preset[2],
+            ZVM_UNIT_STYLE_TYPE.NUST_SHIP_SPECIAL => Preset[3],
+            _ => Preset[0],
+        };
 }

@@ -11,11 +11,7 @@ public sealed partial class ZVMWarfareTemplet : IZVMTemplet
 
     public static ZVMWarfareTemplet? Find(string key) => ZVMTempletContainer<ZVMWarfareTemplet>.Find(key);
 
-    public void Join()
-    {
-    }
+    public void Join() { }
 
-    public void Validate()
-    {
-    }
+    public void Validate() { }
 }

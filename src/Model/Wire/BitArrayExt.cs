@@ -10,7 +10,9 @@ public static class BitArrayExt
         public byte[] ToByteArray()
         {
             if (bits.Length % 8 != 0)
+            {
                 throw new ArgumentException($"a bit array travels as whole bytes, this one has {bits.Length} bits");
+            }
 
             var bytes = new byte[bits.GetByteCount()];
             bits.CopyTo(bytes, 0);

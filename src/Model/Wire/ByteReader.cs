@@ -15,9 +15,7 @@ public sealed class ByteReader : IDisposable
     int position;
     int end;
 
-    internal ByteReader()
-    {
-    }
+    internal ByteReader() { }
 
     public ByteReader(byte[] bytes) => Open(bytes, bytes.Length);
 
@@ -52,7 +50,9 @@ public sealed class ByteReader : IDisposable
     public byte ReadByte()
     {
         if (position == end)
+        {
             NextSegment();
+        }
 
         return data[position++];
     }
@@ -90,7 +90,9 @@ public sealed class ByteReader : IDisposable
         while (!target.IsEmpty)
         {
             if (position == end)
+            {
                 NextSegment();
+            }
 
             var count = Math.Min(end - position, target.Length);
             data.AsSpan(position, count).CopyTo(target);
@@ -103,10 +105,14 @@ public sealed class ByteReader : IDisposable
     public void Require(int count)
     {
         if (count < 0)
+        {
             throw new InvalidDataException($"[PacketReader] negative length {count}");
+        }
 
         if (count > end - position && count > Remaining)
+        {
             throw new EndOfStreamException();
+        }
     }
 
     internal string ReadUtf8(int byteCount)
@@ -151,7 +157,9 @@ public sealed class ByteReader : IDisposable
             var group = ReadByte();
             value |= (group & 0x7Ful) << shift;
             if (group < 0x80)
+            {
                 return value;
+            }
         }
 
         throw new InvalidDataException($"[PacketReader] Malformed Varint{(mostBytes == MostBytes32 ? 32 : 64)}");
@@ -160,7 +168,9 @@ public sealed class ByteReader : IDisposable
     ReadOnlySpan<byte> Take(int count)
     {
         if (end - position < count)
+        {
             return TakeSplit(count);
+        }
 
         position += count;
         return data.AsSpan(position - count, count);
@@ -176,6 +186,8 @@ public sealed class ByteReader : IDisposable
     void NextSegment()
     {
         if (stream == null || !stream.TryTakeRest(out data, out position, out end))
+        {
             throw new EndOfStreamException();
+        }
     }
 }

@@ -30,17 +30,25 @@ public sealed class ByteWriter : IDisposable
     public void WriteVarint32(uint value)
     {
         if (value < 0x80)
+        {
             WriteByte((byte)value);
+        }
         else
+        {
             WriteLongVarint(value);
+        }
     }
 
     public void WriteVarint64(ulong value)
     {
         if (value < 0x80)
+        {
             WriteByte((byte)value);
+        }
         else
+        {
             WriteLongVarint(value);
+        }
     }
 
     public void WriteInt32(int value)
@@ -63,7 +71,9 @@ public sealed class ByteWriter : IDisposable
         {
             bytes = bytes[segment.AddData(bytes)..];
             if (bytes.IsEmpty)
+            {
                 return;
+            }
 
             NextSegment();
         }
@@ -74,7 +84,9 @@ public sealed class ByteWriter : IDisposable
     {
         var current = segment;
         if (text.Length > MostShortText || TailBuffer.BufferSize - current.size <= MostShortText * MostBytesPerChar)
+        {
             return false;
+        }
 
         var length = Encoding.UTF8.GetBytes(text, current.data.AsSpan(current.size + 1));
         current.data[current.size] = (byte)ZigZag.Encode32(length);
@@ -96,9 +108,7 @@ public sealed class ByteWriter : IDisposable
         ArrayPool<byte>.Shared.Return(rented);
     }
 
-    public void Dispose()
-    {
-    }
+    public void Dispose() { }
 
     void WriteLongVarint(ulong value)
     {
@@ -106,7 +116,9 @@ public sealed class ByteWriter : IDisposable
         var target = current.data.AsSpan(current.size, MostVarintBytes);
         var length = 0;
         for (; value > 0x7F; value >>= 7)
+        {
             target[length++] = (byte)(value | 0x80);
+        }
 
         target[length++] = (byte)value;
         current.size += length;

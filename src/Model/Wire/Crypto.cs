@@ -23,7 +23,9 @@ public static class Crypto
     static void Encrypt(byte[]? buffer, int size, ref int maskIndex, IReadOnlyList<ulong> maskList)
     {
         if (buffer == null || size <= 0)
+        {
             return;
+        }
 
         var rest = buffer.AsSpan(0, size);
         for (; rest.Length >= sizeof(ulong); rest = rest[sizeof(ulong)..])
@@ -33,12 +35,16 @@ public static class Crypto
         }
 
         if (rest.IsEmpty)
+        {
             return;
+        }
 
         // The last few bytes all take the mask's lowest byte.
         var low = (byte)maskList[maskIndex];
         foreach (ref var value in rest)
+        {
             value ^= low;
+        }
 
         maskIndex = (maskIndex + 1) % maskList.Count;
     }

@@ -32,13 +32,19 @@ sealed class FrameReader
             {
                 var totalLength = ReadTotalLength(offset);
                 if (totalLength == 0)
+                {
                     return false;
+                }
 
                 if (length - offset < totalLength)
+                {
                     break;
+                }
 
                 if (!ReadFrame(offset, totalLength, receiver))
+                {
                     return false;
+                }
 
                 offset += totalLength;
             }
@@ -65,7 +71,9 @@ sealed class FrameReader
 
         var totalLength = head.ReadInt32();
         if (totalLength is > Packet.MinHeaderSize and <= Packet.MaxTotalLength)
+        {
             return totalLength;
+        }
 
         Log.Error($"invalid packet length:{totalLength} headerSize:{Packet.MinHeaderSize}");
         return 0;
@@ -88,7 +96,9 @@ sealed class FrameReader
 
         head.Seek(bodyPosition);
         if (Extract(packetId, compressed, tailPosition) is not { } message)
+        {
             return false;
+        }
 
         receiver.Enqueue(message, packetId);
         return true;
@@ -107,14 +117,20 @@ sealed class FrameReader
         {
             var length = ZigZag.Decode32(head.ReadVarint32());
             if (length < 0 || length > tailPosition - head.Position)
+            {
                 throw new InvalidDataException($"body of {length} bytes in a frame that has {tailPosition - head.Position}");
+            }
 
             bytes = ArrayPool<byte>.Shared.Rent(length);
             head.ReadBytes(bytes.AsSpan(0, length));
             if (compressed)
+            {
                 FillCompressed(message, bytes, length);
+            }
             else
+            {
                 FillMasked(message, bytes, length);
+            }
 
             return message;
         }
@@ -127,7 +143,9 @@ sealed class FrameReader
         finally
         {
             if (bytes != null)
+            {
                 ArrayPool<byte>.Shared.Return(bytes);
+            }
         }
     }
 

@@ -34,7 +34,9 @@ public abstract class FramedSocket(Socket socket, string serverType) : IMessageR
     public bool Send(ISerializable? message)
     {
         if (message == null)
+        {
             return false;
+        }
 
         if (!IsConnected)
         {
@@ -50,7 +52,9 @@ public abstract class FramedSocket(Socket socket, string serverType) : IMessageR
         }
 
         if (packet.PacketId != (ushort)ClientPacketId.kZVMPacket_HEART_BIT_REQ)
+        {
             Log.Info($"<color=#FFFF00FF>{(ClientPacketId)packet.PacketId}</color>");
+        }
 
         sendController.Push(packet);
         return true;
@@ -60,12 +64,16 @@ public abstract class FramedSocket(Socket socket, string serverType) : IMessageR
     public void CloseConnection()
     {
         if (Interlocked.Exchange(ref finalized, 1) != 0)
+        {
             return;
+        }
 
         try
         {
             if (established)
+            {
                 Socket.Shutdown(SocketShutdown.Both);
+            }
         }
         catch (SocketException exception)
         {
@@ -75,7 +83,9 @@ public abstract class FramedSocket(Socket socket, string serverType) : IMessageR
         {
             Socket.Dispose();
             if (established)
+            {
                 OnClosed();
+            }
         }
     }
 
@@ -106,7 +116,9 @@ public abstract class FramedSocket(Socket socket, string serverType) : IMessageR
             {
                 receivePipe.Write(receiveBuffer, 0, received);
                 if (Packet.ProcessRecv(receivePipe, this))
+                {
                     continue;
+                }
 
                 Log.Warn("packet process Recv fail");
                 return;

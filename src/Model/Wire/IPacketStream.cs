@@ -26,15 +26,19 @@ public interface IPacketStream
     void PutOrGet(ref bool[] value);
     void PutOrGet(ref int[] value);
     void PutOrGet(ref long[] value);
-    void PutOrGet<T>(ref T[] value) where T : ISerializable, new();
+    void PutOrGet<T>(ref T[] value)
+        where T : ISerializable, new();
     void PutOrGet(ref byte[] value);
     void PutOrGet(ref BitArray value);
     void PutOrGet(ref DateTime value);
     void PutOrGet(ref TimeSpan value);
-    void PutOrGet<T>(ref T value) where T : ISerializable, new();
+    void PutOrGet<T>(ref T value)
+        where T : ISerializable, new();
 
-    void PutOrGetEnum<T>(ref T value) where T : struct, Enum;
-    void PutOrGetEnum<T>(ref List<T> value) where T : struct, Enum;
+    void PutOrGetEnum<T>(ref T value)
+        where T : struct, Enum;
+    void PutOrGetEnum<T>(ref List<T> value)
+        where T : struct, Enum;
 
     void PutOrGet(ref List<bool> value);
     void PutOrGet(ref List<byte> value);
@@ -43,14 +47,17 @@ public interface IPacketStream
     void PutOrGet(ref List<float> value);
     void PutOrGet(ref List<long> value);
     void PutOrGet(ref List<string> value);
-    void PutOrGet<T>(ref List<T> value) where T : ISerializable, new();
+    void PutOrGet<T>(ref List<T> value)
+        where T : ISerializable, new();
 
     void PutOrGet(ref HashSet<short> value);
     void PutOrGet(ref HashSet<int> value);
     void PutOrGet(ref HashSet<string> value);
     void PutOrGet(ref HashSet<long> value);
-    void PutOrGet<T>(ref HashSet<T> value) where T : ISerializable, new();
-    void PutOrGetEnum<T>(ref HashSet<T> value) where T : struct, Enum;
+    void PutOrGet<T>(ref HashSet<T> value)
+        where T : ISerializable, new();
+    void PutOrGetEnum<T>(ref HashSet<T> value)
+        where T : struct, Enum;
 
     void PutOrGet(ref Dictionary<int, int> value);
     void PutOrGet(ref Dictionary<int, float> value);
@@ -59,9 +66,14 @@ public interface IPacketStream
     void PutOrGet(ref Dictionary<byte, byte> value);
     void PutOrGet(ref Dictionary<byte, long> value);
 
-    void PutOrGet<T>(ref Dictionary<byte, T> value) where T : ISerializable, new();
-    void PutOrGet<T>(ref Dictionary<short, T> value) where T : ISerializable, new();
-    void PutOrGet<T>(ref Dictionary<int, T> value) where T : ISerializable, new();
-    void PutOrGet<T>(ref Dictionary<long, T> value) where T : ISerializable, new();
-    void PutOrGet<T>(ref Dictionary<string, T> value) where T : ISerializable, new();
+    void PutOrGet<T>(ref Dictionary<byte, T> value)
+        where T : ISerializable, new();
+    void PutOrGet<T>(ref Dictionary<short, T> value)
+        where T : ISerializable, new();
+    void PutOrGet<T>(ref Dictionary<int, T> value)
+        where T : ISerializable, new();
+    void PutOrGet<T>(ref Dictionary<long, T> value)
+        where T : ISerializable, new();
+    void PutOrGet<T>(ref Dictionary<string, T> value)
+        where T : ISerializable, new();
 }

@@ -19,7 +19,9 @@ public static class Lz4Util
         var buffer = new ZeroCopyBuffer();
         using var held = buffer.Hold();
         for (var offset = 0; offset < bytes.Length; offset += BlockSize)
+        {
             WriteChunk(buffer, bytes.AsSpan(offset, Math.Min(BlockSize, bytes.Length - offset)));
+        }
 
         return [.. buffer.GetView().SelectMany(segment => segment.Data.Take(segment.Offset))];
     }
@@ -38,11 +40,13 @@ public static class Lz4Util
     /// <param name="limit">More plain bytes than these are refused, since a few bytes can unfold into very many.</param>
     internal static void Decompress(ByteReader source, ZeroCopyBuffer target, int limit)
     {
-        for (var total = 0L; source.Remaining > 0;)
+        for (var total = 0L; source.Remaining > 0; )
         {
             total += ReadChunk(source, target);
             if (total > limit)
+            {
                 throw new InvalidDataException($"[Lz4Util] more than {limit} bytes");
+            }
         }
     }
 
@@ -72,7 +76,9 @@ public static class Lz4Util
             writer.WriteVarint32(isSmaller ? CompressedFlag : 0u);
             writer.WriteVarint32((uint)plain.Length);
             if (isSmaller)
+            {
                 writer.WriteVarint32((uint)length);
+            }
 
             writer.WriteBytes(isSmaller ? packed.AsSpan(0, length) : plain);
         }
@@ -89,7 +95,9 @@ public static class Lz4Util
         var isCompressed = (flags & CompressedFlag) != 0;
         var length = isCompressed ? (int)source.ReadVarint32() : plainLength;
         if (flags >> PassesShift != 0 || plainLength is < 1 or > BlockSize || length > plainLength)
+        {
             throw new InvalidDataException($"[Lz4Util] invalid chunk. flags:{flags} plain:{plainLength} compressed:{length}");
+        }
 
         source.Require(length);
         var data = ArrayPool<byte>.Shared.Rent(length);
@@ -98,7 +106,9 @@ public static class Lz4Util
         {
             source.ReadBytes(data.AsSpan(0, length));
             if (isCompressed && LZ4Codec.Decode(data.AsSpan(0, length), plain.AsSpan(0, plainLength)) != plainLength)
+            {
                 throw new InvalidDataException("[Lz4Util] damaged chunk");
+            }
 
             target.Write((isCompressed ? plain : data).AsSpan(0, plainLength));
             return plainLength;

@@ -17,9 +17,13 @@ public sealed class MemoryPipe : IDisposable
     public ZeroCopyInputStream GetReadStream()
     {
         if (readStream == null)
+        {
             readStream = new ZeroCopyInputStream(buffer, (int)offset);
+        }
         else
+        {
             readStream.Open(buffer, (int)offset);
+        }
 
         return readStream;
     }
@@ -28,7 +32,9 @@ public sealed class MemoryPipe : IDisposable
     {
         var totalSize = buffer.CalcTotalSize();
         if (offset + size > totalSize)
+        {
             throw new ArgumentException($"[MemoryPipe] invalid advance size:{size} totalSize:{totalSize}");
+        }
 
         offset += size;
         while (buffer.SegmentCount > 1 && offset >= buffer.Peek().Offset)
@@ -41,10 +47,14 @@ public sealed class MemoryPipe : IDisposable
     public void Dispose()
     {
         if (disposed)
+        {
             return;
+        }
 
         disposed = true;
         using (buffer.Hold())
+        {
             offset = 0;
+        }
     }
 }

@@ -48,9 +48,13 @@ public readonly struct Packet
         var buffer = PacketWriter.ToBufferWithoutNullBit(message);
         var compressed = buffer.CalcTotalSize() > CompressThreshold;
         if (compressed)
+        {
             buffer.Lz4Compress();
+        }
         else
+        {
             buffer.Encrypt();
+        }
 
         return new Packet(sequence, packetId, compressed, buffer);
     }
@@ -70,7 +74,9 @@ public readonly struct Packet
 
         sendBuffer.Absorb(buffer);
         using (var writer = sendBuffer.GetWriter())
+        {
             writer.WriteInt32((int)TailFence);
+        }
     }
 
     /// <summary>Takes all complete frames out of the pipe; false when one was bad.</summary>

@@ -9,9 +9,7 @@ public sealed class PacketController
     readonly Dictionary<Type, ushort> type2Id = [];
     bool initialized;
 
-    PacketController()
-    {
-    }
+    PacketController() { }
 
     public static PacketController Instance { get; } = new();
 
@@ -21,12 +19,16 @@ public sealed class PacketController
     public void Initialize()
     {
         if (initialized)
+        {
             return;
+        }
 
         foreach (var type in typeof(PacketController).Assembly.GetTypes())
         {
             if (type.GetCustomAttribute<PacketIdAttribute>(inherit: false) is { } attribute)
+            {
                 Add(new PacketDescription(type, attribute.PacketId, attribute.PacketIdStr));
+            }
         }
 
         initialized = true;
@@ -49,7 +51,9 @@ public sealed class PacketController
     public ISerializable? Create(ushort packetId)
     {
         if (packets[packetId] is { } description)
+        {
             return ZVCPacketObjectPool.OpenObject(description.Type) as ISerializable;
+        }
 
         Log.Error($"invalid packet id:{packetId}");
         return null;
@@ -59,7 +63,9 @@ public sealed class PacketController
     {
         ref var place = ref packets[description.Id];
         if (place != null)
+        {
             Log.ErrorAndExit($"packet id duplicated. id:{description.Id} typeA:{place.Type.Name} typeB:{description.Type.Name}");
+        }
 
         type2Id.Add(description.Type, description.Id);
         place = description;

@@ -21,25 +21,39 @@ public sealed partial class PacketWriter(ByteWriter writer) : IPacketStream, IDi
 
     public void PutWithoutNullBit(ISerializable message) => message.Serialize(this);
 
-    public void PutMessage<T>(T message) where T : ISerializable
+    public void PutMessage<T>(T message)
+        where T : ISerializable
     {
         PutBool(message != null);
         message?.Serialize(this);
     }
 
     public void PutBool(bool value) => writer.WriteByte(value ? (byte)1 : (byte)0);
+
     public void PutSByte(sbyte value) => writer.WriteByte((byte)value);
+
     public void PutByte(byte value) => writer.WriteByte(value);
+
     public void PutShort(short value) => PutInt(value);
+
     public void PutUshort(ushort value) => PutUint(value);
+
     public void PutInt(int value) => writer.WriteVarint32(ZigZag.Encode32(value));
+
     public void PutUint(uint value) => writer.WriteVarint32(value);
+
     public void PutLong(long value) => writer.WriteVarint64(ZigZag.Encode64(value));
+
     public void PutUlong(ulong value) => writer.WriteVarint64(value);
+
     public void PutFloat(float value) => writer.WriteInt32(BitConverter.SingleToInt32Bits(value));
+
     public void PutHalf(float value) => PutUint(FloatPacking.FloatToLow(value));
+
     public void PutDouble(double value) => writer.WriteInt64(BitConverter.DoubleToInt64Bits(value));
+
     public void PutDateTime(DateTime value) => writer.WriteInt64(value.ToBinary());
+
     public void PutTimeSpan(TimeSpan value) => writer.WriteInt64(value.Ticks);
 
     public void PutString(string value)
@@ -51,11 +65,15 @@ public sealed partial class PacketWriter(ByteWriter writer) : IPacketStream, IDi
         }
 
         if (writer.TryWriteShortText(value))
+        {
             return;
+        }
 
         var byteCount = Encoding.UTF8.GetByteCount(value);
         if (byteCount > short.MaxValue)
+        {
             throw new InvalidOperationException($"a text of {byteCount} bytes cannot travel, the most is {short.MaxValue}");
+        }
 
         PutInt(byteCount);
         writer.WriteUtf8(value, byteCount);
@@ -75,8 +93,12 @@ public sealed partial class PacketWriter(ByteWriter writer) : IPacketStream, IDi
     }
 
     public void PutRawInt(int value) => writer.WriteInt32(value);
+
     public void PutRawUint(uint value) => writer.WriteInt32((int)value);
+
     public void PutRawLong(long value) => writer.WriteInt64(value);
+
     public void WriteRawVarint32(uint value) => writer.WriteVarint32(value);
+
     public void WriteRawVarint64(ulong value) => writer.WriteVarint64(value);
 }

@@ -15,7 +15,9 @@ struct SegmentList
         {
             var total = 0;
             for (var segment = First; segment != null; segment = segment.next)
+            {
                 total += segment.size;
+            }
 
             return total;
         }
@@ -24,9 +26,13 @@ struct SegmentList
     public TailBuffer Add(TailBuffer segment)
     {
         if (Last == null)
+        {
             First = segment;
+        }
         else
+        {
             Last.next = segment;
+        }
 
         Last = segment;
         Count++;
@@ -37,12 +43,18 @@ struct SegmentList
     public void Absorb(ref SegmentList other)
     {
         if (other.First == null)
+        {
             return;
+        }
 
         if (Last == null)
+        {
             First = other.First;
+        }
         else
+        {
             Last.next = other.First;
+        }
 
         Last = other.Last;
         Count += other.Count;
@@ -54,7 +66,9 @@ struct SegmentList
         var segment = First ?? throw new InvalidOperationException("the buffer is empty");
         First = segment.next;
         if (First == null)
+        {
             Last = null;
+        }
 
         Count--;
         segment.ToRecycleBin();
@@ -63,6 +77,8 @@ struct SegmentList
     public void RecycleAll()
     {
         while (First != null)
+        {
             RecycleFirst();
+        }
     }
 }

@@ -44,7 +44,9 @@ public sealed class SendBuffer : ISegmentSink
     public void Consume(int size)
     {
         if (size > headBuffer.size)
+        {
             throw new ArgumentException($"this.offset:{headBuffer.size} size:{size}");
+        }
 
         headBuffer.Used[size..].CopyTo(headBuffer.data);
         headBuffer.size -= size;

@@ -21,12 +21,18 @@ public sealed class SendController(Socket socket)
     {
         sendQueue.Enqueue(packet);
         if (Interlocked.Increment(ref messageCount) != 1)
+        {
             return;
+        }
 
         if (socket.Connected)
+        {
             _ = SendQueued();
+        }
         else
+        {
             Log.Warn("[SendController] socket is not connected.");
+        }
     }
 
     /// <summary>Ends when all is sent, or for ever when the socket fails: the count then stays up, so that nobody starts again.</summary>
@@ -38,8 +44,7 @@ public sealed class SendController(Socket socket)
             {
                 TryFillBuffer();
                 sendingBuffer.Consume(await socket.SendAsync(sendingBuffer.Data.AsMemory(0, sendingBuffer.HeadOffset)));
-            }
-            while (sendingBuffer.HasData || !HandOver());
+            } while (sendingBuffer.HasData || !HandOver());
         }
         catch (Exception exception) when (exception is SocketException or ObjectDisposedException)
         {

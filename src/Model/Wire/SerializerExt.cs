@@ -3,14 +3,16 @@ namespace Veltrane.Model;
 /// <summary>Copies and stored forms of any record, through its encoded form.</summary>
 public static class SerializerExt
 {
-    public static T DeepCopy<T>(this T source) where T : ISerializable, new()
+    public static T DeepCopy<T>(this T source)
+        where T : ISerializable, new()
     {
         var copy = ZVCPacketObjectPool.OpenObject<T>();
         copy.DeepCopyFrom(source);
         return copy;
     }
 
-    public static void DeepCopyFrom<T>(this T copied, T source) where T : ISerializable
+    public static void DeepCopyFrom<T>(this T copied, T source)
+        where T : ISerializable
     {
         var buffer = PacketWriter.ToBufferWithoutNullBit(source);
         using var held = buffer.Hold();
@@ -19,17 +21,19 @@ public static class SerializerExt
     }
 
     /// <summary>For records of at most one buffer segment; a larger one throws.</summary>
-    public static string ToBase64<T>(this T data) where T : ISerializable
+    public static string ToBase64<T>(this T data)
+        where T : ISerializable
     {
         var buffer = PacketWriter.ToBufferWithoutNullBit(data);
         using var held = buffer.Hold();
         return buffer.ToBase64();
     }
 
-    public static void FromBase64<T>(this T data, string text) where T : ISerializable =>
-        Fill(data, Convert.FromBase64String(text));
+    public static void FromBase64<T>(this T data, string text)
+        where T : ISerializable => Fill(data, Convert.FromBase64String(text));
 
-    public static void SaveToFile<T>(this T data, string folderPath, string fileName) where T : ISerializable
+    public static void SaveToFile<T>(this T data, string folderPath, string fileName)
+        where T : ISerializable
     {
         var buffer = PacketWriter.ToBufferWithoutNullBit(data);
         using var held = buffer.Hold();
@@ -37,10 +41,13 @@ public static class SerializerExt
     }
 
     /// <summary>Without the file the object stays as it is.</summary>
-    public static void ReadFromFile<T>(this T data, string fullFilePath) where T : ISerializable
+    public static void ReadFromFile<T>(this T data, string fullFilePath)
+        where T : ISerializable
     {
         if (File.Exists(fullFilePath))
+        {
             Fill(data, File.ReadAllBytes(fullFilePath));
+        }
     }
 
     static void Fill(ISerializable data, byte[] bytes)

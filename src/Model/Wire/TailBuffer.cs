@@ -25,12 +25,15 @@ public sealed class TailBuffer
     internal ReadOnlySpan<byte> Used => data.AsSpan(0, size);
 
     // PERF: a thread that writes one small message after another takes the same segment again, past the shared queue.
-    [ThreadStatic] static TailBuffer? spare;
+    [ThreadStatic]
+    static TailBuffer? spare;
 
     public static TailBuffer Create()
     {
         if (spare is not { } segment)
+        {
             return pool.CreateInstance();
+        }
 
         spare = null;
         return segment;
@@ -65,8 +68,12 @@ public sealed class TailBuffer
         size = 0;
         next = null;
         if (spare == null)
+        {
             spare = this;
+        }
         else
+        {
             pool.ToRecycleBin(this);
+        }
     }
 }

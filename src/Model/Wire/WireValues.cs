@@ -66,7 +66,8 @@ static class WireValues
         public static void Check(PacketSizeChecker checker, string? value) => checker.CheckString(value);
     }
 
-    public readonly struct EnumForm<T> : IWireValue<T> where T : struct, Enum
+    public readonly struct EnumForm<T> : IWireValue<T>
+        where T : struct, Enum
     {
         public static void Put(PacketWriter writer, T value) => writer.PutInt(EnumWire<T>.ToInt(value));
 
@@ -75,7 +76,8 @@ static class WireValues
         public static void Check(PacketSizeChecker checker, T value) => checker.CheckInt32(EnumWire<T>.ToInt(value));
     }
 
-    public readonly struct RecordForm<T> : IWireValue<T?> where T : ISerializable, new()
+    public readonly struct RecordForm<T> : IWireValue<T?>
+        where T : ISerializable, new()
     {
         public static void Put(PacketWriter writer, T? value) => writer.PutMessage(value);
 

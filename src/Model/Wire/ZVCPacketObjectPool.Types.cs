@@ -57,30 +57,41 @@ public static partial class ZVCPacketObjectPool
         unit.m_listZVM_UNIT_EVENT_MARK.Clear();
     }
 
-    static void Close<T>(ref T? record) where T : class
+    static void Close<T>(ref T? record)
+        where T : class
     {
         CloseRecord(record);
         record = null;
     }
 
-    static void CloseAll<T>(List<T> records) where T : class
+    static void CloseAll<T>(List<T> records)
+        where T : class
     {
         if (records.Count == 0)
+        {
             return;
+        }
 
         foreach (var record in records)
+        {
             CloseRecord(record);
+        }
 
         records.Clear();
     }
 
-    static void CloseAll<T>(Dictionary<short, T> records) where T : class
+    static void CloseAll<T>(Dictionary<short, T> records)
+        where T : class
     {
         if (records.Count == 0)
+        {
             return;
+        }
 
         foreach (var record in records.Values)
+        {
             CloseRecord(record);
+        }
 
         records.Clear();
     }

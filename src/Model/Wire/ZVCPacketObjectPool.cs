@@ -23,8 +23,8 @@ public static partial class ZVCPacketObjectPool
     public static bool IsManagedType(Type type) => typePools.ContainsKey(type);
 
     /// <summary>A recycled object still holds the values of its last use, which reading it overwrites.</summary>
-    public static T OpenObject<T>() where T : new() =>
-        bUsePool && Shelf<T>.Element is { } element && element.TryPop(out var free) ? (T)free : new T();
+    public static T OpenObject<T>()
+        where T : new() => bUsePool && Shelf<T>.Element is { } element && element.TryPop(out var free) ? (T)free : new T();
 
     public static object OpenObject(Type type) =>
         bUsePool && typePools.TryGetValue(type, out var element) && element.TryPop(out var free) ? free : Activator.CreateInstance(type)!;
@@ -32,27 +32,35 @@ public static partial class ZVCPacketObjectPool
     public static void CloseObject(object? value)
     {
         if (value == null || !bUsePool || !typePools.TryGetValue(value.GetType(), out var element))
+        {
             return;
+        }
 
         element.Clean(value);
         element.Push(value);
     }
 
     /// <summary>The same for a record whose class is known, which spares a look-up for each.</summary>
-    static void CloseRecord<T>(T? value) where T : class
+    static void CloseRecord<T>(T? value)
+        where T : class
     {
         if (value == null || !bUsePool || Shelf<T>.Element is not { } element)
+        {
             return;
+        }
 
         element.Clean(value);
         element.Push(value);
     }
 
-    static void Register<T>(Action<T> cleaner) where T : class, new()
+    static void Register<T>(Action<T> cleaner)
+        where T : class, new()
     {
         var element = new TypeElement(value => cleaner((T)value));
         for (var i = 0; i < ReadyObjects; i++)
+        {
             element.Push(new T());
+        }
 
         typePools[typeof(T)] = element;
         Shelf<T>.Element = element;

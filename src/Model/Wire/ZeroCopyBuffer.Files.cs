@@ -31,7 +31,9 @@ public sealed partial class ZeroCopyBuffer
     {
         Log.Info($"[WriteToFile] OpenWrite - {path}");
         for (var segment = First; segment != null; segment = segment.next)
+        {
             file.Write(segment.Used);
+        }
 
         file.Flush(flushToDisk: true);
         Log.Info("[WriteToFile] Flush");

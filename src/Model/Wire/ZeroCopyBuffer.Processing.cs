@@ -23,7 +23,9 @@ public sealed partial class ZeroCopyBuffer
                     bytes = bytes[taken..];
                     filled += taken;
                     if (filled < Lz4Util.BlockSize)
+                    {
                         continue;
+                    }
 
                     Lz4Util.WriteChunk(this, block.AsSpan(0, filled));
                     filled = 0;
@@ -31,7 +33,9 @@ public sealed partial class ZeroCopyBuffer
             }
 
             if (filled > 0)
+            {
                 Lz4Util.WriteChunk(this, block.AsSpan(0, filled));
+            }
         }
         finally
         {
@@ -44,9 +48,13 @@ public sealed partial class ZeroCopyBuffer
     public void Encrypt()
     {
         if (SegmentCount > 1)
+        {
             throw new InvalidOperationException($"[ZeroCopyBuffer] encryption only support single tail. #tail:{SegmentCount}");
+        }
 
         if (First is { } segment)
+        {
             Crypto.Encrypt(segment.data, segment.size);
+        }
     }
 }

@@ -39,7 +39,9 @@ public sealed partial class ZeroCopyBuffer : ISegmentSink
         var view = new TailBuffer[SegmentCount];
         var segment = First;
         for (var i = 0; i < view.Length; i++, segment = segment!.next)
+        {
             view[i] = segment!;
+        }
 
         return view;
     }
@@ -59,9 +61,10 @@ public sealed partial class ZeroCopyBuffer : ISegmentSink
     /// <summary>Disposing the guard returns all segments to the pool.</summary>
     public Cleaner Hold() => new(this);
 
-    public string ToBase64() => SegmentCount <= 1
-        ? Convert.ToBase64String(First == null ? [] : First.Used)
-        : throw new InvalidOperationException($"[ZeroCopyBuffer] ToBase64 only support single tail. #tail:{SegmentCount}");
+    public string ToBase64() =>
+        SegmentCount <= 1
+            ? Convert.ToBase64String(First == null ? [] : First.Used)
+            : throw new InvalidOperationException($"[ZeroCopyBuffer] ToBase64 only support single tail. #tail:{SegmentCount}");
 
     TailBuffer ISegmentSink.AddSegment() => tailBuffers.Add(TailBuffer.Create());
 

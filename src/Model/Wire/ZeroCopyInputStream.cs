@@ -37,7 +37,9 @@ public sealed class ZeroCopyInputStream : Stream
         first = buffer.First;
         totalSize = buffer.CalcTotalSize();
         if (fixedOffset < 0 || fixedOffset > totalSize)
+        {
             throw new ArgumentException($"[ZeroCopyInputStream] invalid offset. fixed:{fixedOffset} length:{totalSize}");
+        }
 
         this.fixedOffset = fixedOffset;
         ResetOffset(fixedOffset);
@@ -71,9 +73,7 @@ public sealed class ZeroCopyInputStream : Stream
         return target;
     }
 
-    public override void Flush()
-    {
-    }
+    public override void Flush() { }
 
     public override void SetLength(long value) => throw new NotImplementedException();
 
@@ -96,7 +96,9 @@ public sealed class ZeroCopyInputStream : Stream
     void ResetOffset(long absolute)
     {
         if (absolute < 0 || absolute > totalSize)
+        {
             throw new ArgumentException($"[ZeroCopyInputStream] invalid offset:{absolute} length:{totalSize}");
+        }
 
         segment = first;
         segmentStart = 0;

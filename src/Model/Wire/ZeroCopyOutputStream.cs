@@ -21,9 +21,7 @@ sealed class ZeroCopyOutputStream(ZeroCopyBuffer buffer) : Stream
 
     public override void Write(ReadOnlySpan<byte> bytes) => buffer.Write(bytes);
 
-    public override void Flush()
-    {
-    }
+    public override void Flush() { }
 
     public override int Read(byte[] target, int offset, int count) => throw new NotImplementedException();
 

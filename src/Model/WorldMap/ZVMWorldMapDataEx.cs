@@ -9,5 +9,7 @@ public static partial class ZVMWorldMapDataEx
         data.worldMapCityDataMap.Values.FirstOrDefault(city =>
             city.worldMapEventGroup is { } group
             && group.eventUid == eventUID
-            && ZVMWorldMapEventTemplet.Find(group.worldmapEventID)?.eventType == eventType)?.cityID ?? -1;
+            && ZVMWorldMapEventTemplet.Find(group.worldmapEventID)?.eventType == eventType
+        )?.cityID
+        ?? -1;
 }

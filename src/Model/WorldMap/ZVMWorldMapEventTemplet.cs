@@ -9,11 +9,7 @@ public sealed partial class ZVMWorldMapEventTemplet : IZVMTemplet
 
     public static ZVMWorldMapEventTemplet? Find(int key) => ZVMTempletContainer<ZVMWorldMapEventTemplet>.Find(key);
 
-    public void Join()
-    {
-    }
+    public void Join() { }
 
-    public void Validate()
-    {
-    }
+    public void Validate() { }
 }

@@ -15,7 +15,9 @@ public static class BundleWriter
         using (var zip = new ZipArchive(stream, ZipArchiveMode.Create, leaveOpen: true) { Comment = BundleNames.Own(name) })
         {
             foreach (var entry in entries)
+            {
                 Add(zip, entry.Name, entry.Make());
+            }
         }
 
         var bytes = stream.ToArray();

@@ -12,5 +12,6 @@ public sealed record PackedFile(string Name, string Key, Func<byte[]> Make)
     /// <summary>A file that players get as it is.</summary>
     public static PackedFile Raw(SourceFile file) => new(file.Path, file.Facts.Digest, file.Read);
 
-    static string KeyOf(IEnumerable<string> parts) => Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(string.Join('\n', parts))));
+    static string KeyOf(IEnumerable<string> parts) =>
+        Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(string.Join('\n', parts))));
 }

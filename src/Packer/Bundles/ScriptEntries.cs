@@ -15,7 +15,8 @@ public static class ScriptEntries
     public static PackedEntry Compiled(string name, string text) => Compiled(name, DigestOf(text), () => text, name);
 
     /// <summary>The list of all files is the one script that stays text.</summary>
-    public static PackedEntry Text(string name, string text) => new(name + Postfix, DigestOf(text), () => Encipher(Encoding.UTF8.GetBytes(text)));
+    public static PackedEntry Text(string name, string text) =>
+        new(name + Postfix, DigestOf(text), () => Encipher(Encoding.UTF8.GetBytes(text)));
 
     static string DigestOf(string text) => Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(text)));
 

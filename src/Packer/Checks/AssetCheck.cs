@@ -23,7 +23,9 @@ sealed class AssetCheck : IContentCheck
         try
         {
             foreach (var file in content.Assets.Where(static file => !Others.Contains(file.Extension)))
+            {
                 Check(content, file, sleeping, findings);
+            }
         }
         finally
         {
@@ -35,7 +37,9 @@ sealed class AssetCheck : IContentCheck
         void Note(string message, string stack, EngineLogType type)
         {
             if (type != EngineLogType.Log)
+            {
                 findings.Add(message);
+            }
         }
     }
 
@@ -44,8 +48,13 @@ sealed class AssetCheck : IContentCheck
         var format = file.Facts.Format;
         var types = AssetReaders.TypesOf(format).ToList();
         if (types.Count == 0 && file.Extension == ".xml")
+        {
             findings.Add(file, 1, $"Nobody reads {format} files");
+        }
+
         foreach (var type in types)
+        {
             (content.Load(file, type) as Layout)?.Create(sleeping).Copy(sleeping);
+        }
     }
 }

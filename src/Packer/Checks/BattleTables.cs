@@ -11,7 +11,10 @@ static class BattleTables
         foreach (var unit in ZVMUnitTempletBase.Values.Where(static unit => HasBattleFile(unit)))
         {
             if (ZVMUnitManager.GetUnitTemplet(unit.m_UnitID) is not { } templet)
+            {
                 continue;
+            }
+
             templet.Validate();
             CheckNames(unit.m_UnitStrID, templet);
         }
@@ -19,45 +22,72 @@ static class BattleTables
         ZVMUnitManager.CheckValidation();
         ZVMDamageManager.ValidateTempletServerOnly();
         foreach (var dungeon in ZVMTempletContainer<ZVMDungeonTempletBase>.Values)
+        {
             CheckDungeon(dungeon);
+        }
+
         foreach (var ship in ZVMUnitTempletBase.Values.Where(static unit => unit.m_ZVM_UNIT_TYPE == ZVM_UNIT_TYPE.NUT_SHIP))
+        {
             CheckCooldowns(ship);
+        }
     }
 
-    static bool HasBattleFile(ZVMUnitTempletBase unit) => unit.m_ZVM_UNIT_TYPE is ZVM_UNIT_TYPE.NUT_NORMAL or ZVM_UNIT_TYPE.NUT_SHIP && !unit.IsTrophy();
+    static bool HasBattleFile(ZVMUnitTempletBase unit) =>
+        unit.m_ZVM_UNIT_TYPE is ZVM_UNIT_TYPE.NUT_NORMAL or ZVM_UNIT_TYPE.NUT_SHIP && !unit.IsTrophy();
 
     /// <summary>Hits and buffs that nobody knows do nothing in a battle, without a word.</summary>
     static void CheckNames(string unit, ZVMUnitTemplet templet)
     {
-        var hits = templet.m_dicZVMUnitState.Values.SelectMany(static state => state.m_listZVMEventAttack).Select(static attack => attack.m_DamageTempletName);
+        var hits = templet
+            .m_dicZVMUnitState.Values.SelectMany(static state => state.m_listZVMEventAttack)
+            .Select(static attack => attack.m_DamageTempletName);
         foreach (var hit in hits.Except(ZVMDamageManager.Templets.Select(static one => one.m_DamageTempletBase.m_DamageTempletName)))
+        {
             Log.Error($"{unit}: there is no hit {hit}");
-        var buffs = templet.m_listHitFeedBack.Select(static one => one.m_BuffStrID)
+        }
+
+        var buffs = templet
+            .m_listHitFeedBack.Select(static one => one.m_BuffStrID)
             .Concat(templet.m_listHitCriticalFeedBack.Select(static one => one.m_BuffStrID))
             .Concat(templet.m_listHitEvadeFeedBack.Select(static one => one.m_BuffStrID))
             .Concat(templet.m_listKillFeedBack.Select(static one => one.m_BuffName))
             .Concat(templet.m_listBuffUnitDieEvent.Select(static one => one.m_BuffStrID));
         foreach (var buff in buffs.Where(static buff => buff.Length > 0))
+        {
             ErrorIf(ZVMBuffManager.GetBuffTempletByStrID(buff) is null, $"{unit}: there is no buff {buff}");
+        }
     }
 
     static void ErrorIf(bool wrong, string message)
     {
         if (wrong)
+        {
             Log.Error(message);
+        }
     }
 
     static void CheckDungeon(ZVMDungeonTempletBase row)
     {
         if (ZVMDungeonManager.GetDungeonTemplet(row.m_DungeonID) is not { } dungeon)
+        {
             return;
+        }
+
         foreach (var wave in dungeon.m_listDungeonWave)
+        {
             wave.Validate(row.m_DungeonStrID);
+        }
+
         foreach (var unit in dungeon.m_listDungeonDeck.Concat(dungeon.m_listDungeonUnitRespawnA).Concat(dungeon.m_listDungeonUnitRespawnB))
+        {
             unit.Validate(row.m_DungeonStrID);
+        }
+
         ErrorIf(
-            row.m_DungeonType is not (ZVM_DUNGEON_TYPE.NDT_WAVE or ZVM_DUNGEON_TYPE.NDT_CUTSCENE) && ZVMUnitTempletBase.Find(dungeon.m_BossUnitStrID) is null,
-            $"{row.m_DungeonStrID} has no boss {dungeon.m_BossUnitStrID}");
+            row.m_DungeonType is not (ZVM_DUNGEON_TYPE.NDT_WAVE or ZVM_DUNGEON_TYPE.NDT_CUTSCENE)
+                && ZVMUnitTempletBase.Find(dungeon.m_BossUnitStrID) is null,
+            $"{row.m_DungeonStrID} has no boss {dungeon.m_BossUnitStrID}"
+        );
     }
 
     /// <summary>Battles take a ship's cooldowns from its states, screens from its skills.</summary>
@@ -65,10 +95,16 @@ static class BattleTables
     {
         foreach (var name in ship.m_lstSkillStrID)
         {
-            if (ZVMShipSkillManager.GetShipSkillTempletByStrID(name) is { m_ZVM_SKILL_TYPE: ZVM_SKILL_TYPE.NST_SHIP_ACTIVE } skill
+            if (
+                ZVMShipSkillManager.GetShipSkillTempletByStrID(name) is { m_ZVM_SKILL_TYPE: ZVM_SKILL_TYPE.NST_SHIP_ACTIVE } skill
                 && ZVMUnitManager.GetUnitTemplet(ship.m_UnitID)?.GetUnitState(skill.m_UnitStateName) is { } state
-                && state.m_StateCoolTime.m_Max != skill.m_fCooltimeSecond)
-                Log.Error($"{ship.m_UnitStrID}: {skill.m_UnitStateName} cools down for {state.m_StateCoolTime.m_Max} seconds, its skill {name} says {skill.m_fCooltimeSecond}");
+                && state.m_StateCoolTime.m_Max != skill.m_fCooltimeSecond
+            )
+            {
+                Log.Error(
+                    $"{ship.m_UnitStrID}: {skill.m_UnitStateName} cools down for {state.m_StateCoolTime.m_Max} seconds, its skill {name} says {skill.m_fCooltimeSecond}"
+                );
+            }
         }
     }
 }

@@ -15,7 +15,10 @@ public sealed class CheckedContent
         {
             var name = NameOf(BundleNames.Own(file.Folder), file.Name);
             if (!byName.TryGetValue(name, out var files))
+            {
                 byName.Add(name, files = []);
+            }
+
             files.Add(file);
         }
 
@@ -42,11 +45,17 @@ public sealed class CheckedContent
     public object? Load(SourceFile file, Type type)
     {
         if (file.Extension == ".svg")
+        {
             return type == typeof(Sprite) ? new Sprite(Texture.White) : Texture.White;
+        }
+
         if (!loaded.TryGetValue((file, type), out var asset))
         {
             loaded[(file, type)] = asset = AssetReaders.Read(
-                new AssetFile(BundleNames.Own(file.Folder), file.Name.ToUpperInvariant(), file.Path, file.Read()), file.Facts.Format, type);
+                new AssetFile(BundleNames.Own(file.Folder), file.Name.ToUpperInvariant(), file.Path, file.Read()),
+                file.Facts.Format,
+                type
+            );
         }
 
         return asset;

@@ -8,9 +8,14 @@ public static class ContentCheck
     public static IReadOnlyList<Finding> Run(CheckedContent content)
     {
         var findings = new Findings(content.Tree.Root);
-        var kinds = typeof(IContentCheck).Assembly.GetTypes().Where(static type => type.IsAssignableTo(typeof(IContentCheck)) && type.IsClass);
+        var kinds = typeof(IContentCheck)
+            .Assembly.GetTypes()
+            .Where(static type => type.IsAssignableTo(typeof(IContentCheck)) && type.IsClass);
         foreach (var kind in kinds.OrderBy(static kind => kind.Name, StringComparer.Ordinal))
+        {
             ((IContentCheck)Activator.CreateInstance(kind)!).Run(content, findings);
+        }
+
         return findings.Sorted;
     }
 }

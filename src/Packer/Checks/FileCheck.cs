@@ -13,9 +13,14 @@ sealed class FileCheck : IContentCheck
             foreach (var file in files)
             {
                 if (!Known.Contains(file.Extension))
+                {
                     findings.Add(file, 0, $"Nobody reads {file.Extension} files");
+                }
+
                 if (!names.Add((file.Name.ToUpperInvariant(), file.Extension)))
+                {
                     findings.Add(file, 0, "The bundle has another file of this name: case does not tell them apart");
+                }
             }
         }
     }

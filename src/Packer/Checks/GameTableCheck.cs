@@ -16,7 +16,9 @@ sealed partial class GameTableCheck : IContentCheck
         ModelCallbacks.Log = (level, text, _) =>
         {
             if (level >= LogLevel.Error)
+            {
                 Add(SourcePosition().Replace(text, ""), scripts, findings);
+            }
         };
         try
         {
@@ -43,13 +45,29 @@ sealed partial class GameTableCheck : IContentCheck
     static void Add(string message, NotingScripts scripts, Findings findings)
     {
         var place = Place().Match(message);
-        var names = place.Success ? place.Groups[1].Value.Split('+') : BattleFile().Matches(message).Select(static name => $"LUA_{name.Groups[1].Value}");
+        var names = place.Success
+            ? place.Groups[1].Value.Split('+')
+            : BattleFile().Matches(message).Select(static name => $"LUA_{name.Groups[1].Value}");
         var files = names.Select(scripts.Find).OfType<SourceFile>().ToList();
         if (files.Count > 0)
         {
             // A table of several files says only that the row is in one of them.
-            var (file, line) = files.Select(file => (file, LineOf(file, place.Groups[2].Value))).OrderByDescending(static one => one.Item2 > 0).First();
-            findings.Add(file, line > 0 ? line : new RowLines(file.ReadText(), [[message]]).Find([message], message), message);
+            var (file, line) = files
+                .Select(file => (file, LineOf(file, place.Groups[2].Value)))
+                .OrderByDescending(static one => one.Item2 > 0)
+                .First();
+            findings.Add(
+                file,
+                line > 0
+                    ? line
+                    : new RowLines(
+                        file.ReadText(),
+                        [
+                            [message],
+                        ]
+                    ).Find([message], message),
+                message
+            );
         }
         else if (scripts.Absent.Count == 0)
         {
@@ -58,9 +76,8 @@ sealed partial class GameTableCheck : IContentCheck
     }
 
     /// <summary>0 where the file computes the key.</summary>
-    static int LineOf(SourceFile file, string key) => key.Length == 0
-        ? 0
-        : Array.FindIndex(file.ReadText().Split('\n'), line => Regex.IsMatch(line, $@"\b{Regex.Escape(key)}\b")) + 1;
+    static int LineOf(SourceFile file, string key) =>
+        key.Length == 0 ? 0 : Array.FindIndex(file.ReadText().Split('\n'), line => Regex.IsMatch(line, $@"\b{Regex.Escape(key)}\b")) + 1;
 
     /// <summary>Where in the program the message was written.</summary>
     [GeneratedRegex(@" \(\S+\.cs:\d+\)$")]

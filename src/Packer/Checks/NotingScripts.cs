@@ -33,7 +33,10 @@ sealed class NotingScripts : IScriptSource
     {
         var script = texts.ReadAsset(bundleName, assetName);
         if (script is null)
+        {
             Absent.Add(assetName.EndsWith("_c", StringComparison.OrdinalIgnoreCase) ? assetName[..^2] : assetName);
+        }
+
         return script;
     }
 

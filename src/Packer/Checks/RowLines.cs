@@ -26,7 +26,9 @@ sealed partial class RowLines
                 var word = match.Groups[1].Value;
                 words.Add((line, word));
                 if (!counts.ContainsKey(word))
+                {
                     counts.Add(word, rows.Count(row => Holds(row, word)));
+                }
             }
         }
     }
@@ -37,7 +39,10 @@ sealed partial class RowLines
         var scores = new Dictionary<int, double>();
         foreach (var (line, word) in words)
         {
-            var weight = word == text ? 100.0 : Holds(row, word) ? (double)word.Length / counts[word] : 0;
+            var weight =
+                word == text ? 100.0
+                : Holds(row, word) ? (double)word.Length / counts[word]
+                : 0;
             scores[line] = scores.GetValueOrDefault(line) + weight;
         }
 

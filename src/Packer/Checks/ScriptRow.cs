@@ -14,6 +14,8 @@ sealed class ScriptRow
     {
         Texts.Add(text);
         if (column.Length > 0)
+        {
             columns[column] = text;
+        }
     }
 }

@@ -13,10 +13,15 @@ sealed class ScriptValues : IDisposable
     {
         lua.PushGlobalTable();
         foreach (var name in Keys())
+        {
             libraries.Add(name);
+        }
+
         lua.Pop(1);
         if (lua.LoadBuffer(Encoding.UTF8.GetBytes(source), "@" + place, "t") != LuaStatus.OK || lua.PCall(0, 0, 0) != LuaStatus.OK)
+        {
             Mistake = lua.ToString(-1);
+        }
     }
 
     /// <summary>What the interpreter says where the script fails: "file:line: message".</summary>
@@ -31,7 +36,10 @@ sealed class ScriptValues : IDisposable
         {
             lua.GetField(-1, name);
             if (lua.IsTable(-1))
+            {
                 Collect(rows, 0);
+            }
+
             lua.Pop(1);
         }
 
@@ -48,7 +56,10 @@ sealed class ScriptValues : IDisposable
         while (lua.Next(-2))
         {
             if (lua.Type(-2) == LuaType.String)
+            {
                 keys.Add(lua.ToString(-2));
+            }
+
             lua.Pop(1);
         }
 
@@ -59,19 +70,29 @@ sealed class ScriptValues : IDisposable
     {
         // Tables that hold each other would never end.
         if (depth > 20 || !lua.CheckStack(4))
+        {
             return;
+        }
+
         var own = new ScriptRow();
         lua.PushNil();
         while (lua.Next(-2))
         {
             if (lua.Type(-1) == LuaType.String)
+            {
                 own.Add(lua.Type(-2) == LuaType.String ? lua.ToString(-2) : "", lua.ToString(-1));
+            }
             else if (lua.IsTable(-1))
+            {
                 Collect(rows, depth + 1);
+            }
+
             lua.Pop(1);
         }
 
         if (own.Texts.Count > 0)
+        {
             rows.Add(own);
+        }
     }
 }

@@ -8,24 +8,34 @@ sealed class TableCheck : IContentCheck
     /// <summary>"m_PopupIconAssetBundleName" stands beside "m_PopupIconImage", "m_SpriteBundleName" beside "m_SpriteName".</summary>
     static readonly string[] assetColumns = ["Name", "AssetName", "Image", "ImageName"];
 
-    public void Run(CheckedContent content, Findings findings) => Parallel.ForEach(content.Assets.Where(static file => file.Extension == ".lua"), file =>
-    {
-        var source = file.ReadText();
-        using var script = new ScriptValues(source, file.Path);
-        if (script.Mistake is { } mistake)
-        {
-            findings.Add(mistake);
-            return;
-        }
+    public void Run(CheckedContent content, Findings findings) =>
+        Parallel.ForEach(
+            content.Assets.Where(static file => file.Extension == ".lua"),
+            file =>
+            {
+                var source = file.ReadText();
+                using var script = new ScriptValues(source, file.Path);
+                if (script.Mistake is { } mistake)
+                {
+                    findings.Add(mistake);
+                    return;
+                }
 
-        var rows = script.Rows();
-        RowLines? lines = null;
-        foreach (var row in rows)
-        {
-            foreach (var (text, message) in FindMissing(row, content))
-                findings.Add(file, (lines ??= new RowLines(source, [.. rows.Select(static one => one.Texts)])).Find(row.Texts, text), message);
-        }
-    });
+                var rows = script.Rows();
+                RowLines? lines = null;
+                foreach (var row in rows)
+                {
+                    foreach (var (text, message) in FindMissing(row, content))
+                    {
+                        findings.Add(
+                            file,
+                            (lines ??= new RowLines(source, [.. rows.Select(static one => one.Texts)])).Find(row.Texts, text),
+                            message
+                        );
+                    }
+                }
+            }
+        );
 
     static IEnumerable<(string Text, string Message)> FindMissing(ScriptRow row, CheckedContent content)
     {
@@ -35,9 +45,15 @@ sealed class TableCheck : IContentCheck
             if (text.StartsWith(TextKeyCheck.KeyPrefix, StringComparison.Ordinal))
             {
                 if (!content.TextKeys.Contains(text.Split("@@")[0]))
+                {
                     yield return (text, $"There is no text {text}");
+                }
             }
-            else if (text.Split('@') is [{ Length: > 0 } bundle, { Length: > 0 } asset] && !text.Contains(' ') && !content.Has(bundle, asset))
+            else if (
+                text.Split('@') is [{ Length: > 0 } bundle, { Length: > 0 } asset]
+                && !text.Contains(' ')
+                && !content.Has(bundle, asset)
+            )
             {
                 yield return (text, $"There is no asset {text}");
             }
@@ -46,17 +62,22 @@ sealed class TableCheck : IContentCheck
         foreach (var (column, bundle) in row.Columns)
         {
             // A bundle that is missing as a whole is art still to come: the game shows a stand-in.
-            if (column.Contains(BundleColumn, StringComparison.Ordinal) && content.HasBundle(bundle)
-                && AssetBeside(column, row) is { Length: > 0 } asset && !content.Has(bundle, asset))
+            if (
+                column.Contains(BundleColumn, StringComparison.Ordinal)
+                && content.HasBundle(bundle)
+                && AssetBeside(column, row) is { Length: > 0 } asset
+                && !content.Has(bundle, asset)
+            )
             {
                 yield return (asset, $"There is no asset {bundle}@{asset}");
             }
         }
     }
 
-    static string? AssetBeside(string bundleColumn, ScriptRow row) => assetColumns
-        .SelectMany(name => new[] { bundleColumn.Replace("Asset" + BundleColumn, name), bundleColumn.Replace(BundleColumn, name) })
-        .Where(column => column != bundleColumn)
-        .Select(column => row.Columns.GetValueOrDefault(column))
-        .FirstOrDefault(static asset => asset is not null);
+    static string? AssetBeside(string bundleColumn, ScriptRow row) =>
+        assetColumns
+            .SelectMany(name => new[] { bundleColumn.Replace("Asset" + BundleColumn, name), bundleColumn.Replace(BundleColumn, name) })
+            .Where(column => column != bundleColumn)
+            .Select(column => row.Columns.GetValueOrDefault(column))
+            .FirstOrDefault(static asset => asset is not null);
 }

@@ -11,7 +11,9 @@ sealed partial class TextCheck : IContentCheck
         foreach (var file in content.Tree.Texts)
         {
             foreach (var (index, text) in File.ReadLines(file.FullPath).Index())
+            {
                 Check(text.Split('\t'), keys, message => findings.Add(file, index + 1, message));
+            }
         }
     }
 
@@ -24,9 +26,14 @@ sealed partial class TextCheck : IContentCheck
         }
 
         if (!keys.Add(cells[0]))
+        {
             report($"{cells[0]} is there already");
+        }
+
         if (!PlacesOf(cells[1]).SetEquals(PlacesOf(cells[2])))
+        {
             report($"{cells[0]} has other places such as {{0}} in the other language");
+        }
     }
 
     static HashSet<string> PlacesOf(string text) => [.. Place().Matches(text).Select(static match => match.Groups[1].Value)];

@@ -5,24 +5,37 @@ sealed class TextKeyCheck : IContentCheck
 {
     public const string KeyPrefix = "SI_";
 
-    public void Run(CheckedContent content, Findings findings) => Parallel.ForEach(content.Assets.Where(static file => file.Extension == ".xml"), file =>
-    {
-        if (MarkupFile.Parse(file.Path, file.Read()).Root is { } root)
-            Check(root, content, (line, key) => findings.Add(file, line, $"There is no text {key}"));
-    });
+    public void Run(CheckedContent content, Findings findings) =>
+        Parallel.ForEach(
+            content.Assets.Where(static file => file.Extension == ".xml"),
+            file =>
+            {
+                if (MarkupFile.Parse(file.Path, file.Read()).Root is { } root)
+                {
+                    Check(root, content, (line, key) => findings.Add(file, line, $"There is no text {key}"));
+                }
+            }
+        );
 
     static void Check(MarkupElement element, CheckedContent content, Action<int, string> report)
     {
         foreach (var attribute in element.Attributes)
+        {
             Check(attribute.Value, attribute.Line, content, report);
+        }
+
         Check(element.Text.Trim(), element.Line, content, report);
         foreach (var child in element.Children)
+        {
             Check(child, content, report);
+        }
     }
 
     static void Check(string text, int line, CheckedContent content, Action<int, string> report)
     {
         if (text.StartsWith(KeyPrefix, StringComparison.Ordinal) && !content.TextKeys.Contains(text))
+        {
             report(line, text);
+        }
     }
 }

@@ -8,10 +8,15 @@ public static class DependencyGraph
 {
     public static AssetBundleManifest Make(ContentTree content, IEnumerable<string> bundles)
     {
-        var direct = content.Bundles
-            .GroupBy(static bundle => BundleNames.WithoutVariant(bundle.Key), static bundle => bundle.Value)
-            .ToDictionary(static group => group.Key, static group => group.SelectMany(static files => files).SelectMany(static file => file.Facts.NeededBundles).ToHashSet());
-        return new AssetBundleManifest(bundles.Select(name => KeyValuePair.Create(name, AllNeededBy(BundleNames.WithoutVariant(name), direct))));
+        var direct = content
+            .Bundles.GroupBy(static bundle => BundleNames.WithoutVariant(bundle.Key), static bundle => bundle.Value)
+            .ToDictionary(
+                static group => group.Key,
+                static group => group.SelectMany(static files => files).SelectMany(static file => file.Facts.NeededBundles).ToHashSet()
+            );
+        return new AssetBundleManifest(
+            bundles.Select(name => KeyValuePair.Create(name, AllNeededBy(BundleNames.WithoutVariant(name), direct)))
+        );
     }
 
     static string[] AllNeededBy(string bundle, Dictionary<string, HashSet<string>> direct)
@@ -23,7 +28,9 @@ public static class DependencyGraph
             foreach (var needed in direct.GetValueOrDefault(next) ?? [])
             {
                 if (needed != bundle && direct.ContainsKey(needed) && found.Add(needed))
+                {
                     open.Enqueue(needed);
+                }
             }
         }
 

@@ -12,13 +12,19 @@ public static class FileList
         var known = new HashSet<string>(StringComparer.Ordinal);
         var files = new StringBuilder("AssetBundleFileList = {\n");
         var copies = new StringBuilder("LocAssetBundleFileList = {\n");
-        foreach (var file in content.Bundles.OrderBy(static bundle => bundle.Key, StringComparer.Ordinal).SelectMany(static bundle => bundle.Value))
+        foreach (
+            var file in content
+                .Bundles.OrderBy(static bundle => bundle.Key, StringComparer.Ordinal)
+                .SelectMany(static bundle => bundle.Value)
+        )
         {
             var bundle = BundleNames.WithoutVariant(file.Folder);
             if (BundleNames.IsLocalised(bundle))
             {
                 if (known.Add($"{bundle}@{file.Name}"))
+                {
                     copies.Append($"\"{bundle}@{file.Name.ToUpperInvariant()}\",\n");
+                }
             }
             else if (file.Extension != ".lua" && known.Add(file.Name))
             {

@@ -17,10 +17,17 @@ static class PatchStrings
     public static PackedEntry Entry(ContentTree content)
     {
         var script = new StringBuilder("m_dicString = {\n");
-        foreach (var cells in content.Texts.SelectMany(static file => File.ReadLines(file.FullPath)).Select(static line => line.Split('\t')))
+        foreach (
+            var cells in content.Texts.SelectMany(static file => File.ReadLines(file.FullPath)).Select(static line => line.Split('\t'))
+        )
         {
             if (IsShipped(cells[0]))
-                script.Append($"{{m_StringID={TextTable.Quote(cells[0])}").AppendJoin("", TextTable.Languages.Select(language => Column(language, cells))).Append("},\n");
+            {
+                script
+                    .Append($"{{m_StringID={TextTable.Quote(cells[0])}")
+                    .AppendJoin("", TextTable.Languages.Select(language => Column(language, cells)))
+                    .Append("},\n");
+            }
         }
 
         var bytes = Encoding.UTF8.GetBytes(script.Append("}\n").ToString());

@@ -7,7 +7,11 @@ public static class TextTable
 {
     public const string Bundle = "ab_script_string_table";
 
-    public static readonly IReadOnlyList<(ZVM_NATIONAL_CODE Code, int Column)> Languages = [(ZVM_NATIONAL_CODE.NNC_ENG, 1), (ZVM_NATIONAL_CODE.NNC_KOREA, 2)];
+    public static readonly IReadOnlyList<(ZVM_NATIONAL_CODE Code, int Column)> Languages =
+    [
+        (ZVM_NATIONAL_CODE.NNC_ENG, 1),
+        (ZVM_NATIONAL_CODE.NNC_KOREA, 2),
+    ];
 
     public static IEnumerable<PackedEntry> Entries(ContentTree content) =>
         from file in content.Texts
@@ -16,7 +20,8 @@ public static class TextTable
             $"LUA_STRING_{file.Name.ToUpperInvariant()}{ZVCStringTable.GetNationalPostfix(language.Code)}",
             file.Facts.Digest,
             () => Write(file, language.Column),
-            file.Path);
+            file.Path
+        );
 
     static string Write(SourceFile file, int column)
     {
@@ -25,7 +30,9 @@ public static class TextTable
         {
             var cells = line.Split('\t');
             if (cells.Length > column && !PatchStrings.IsShipped(cells[0]))
+            {
                 script.Append($"{{{Quote(cells[0])},{Quote(cells[column])}}},\n");
+            }
         }
 
         return script.Append("}\n").ToString();

@@ -13,7 +13,14 @@ static class PackStamp
         [
             ScriptEntries.Compiled("STAMP", "return 'stamp'"),
             ScriptEntries.Text("STAMP", "return 'stamp'"),
-            new("STAMP" + PictureFile.Extension, "", static () => PictureFile.Write(SvgPictures.Read(new AssetFile("stamp", "STAMP", "STAMP", System.Text.Encoding.UTF8.GetBytes(Picture)))!)),
+            new(
+                "STAMP" + PictureFile.Extension,
+                "",
+                static () =>
+                    PictureFile.Write(
+                        SvgPictures.Read(new AssetFile("stamp", "STAMP", "STAMP", System.Text.Encoding.UTF8.GetBytes(Picture)))!
+                    )
+            ),
         ];
 
         // The packer's own changes count too: file lists, tables of texts, names.

@@ -20,8 +20,14 @@ public sealed class PackState
     {
         try
         {
-            if (File.Exists(path) && JsonSerializer.Deserialize(File.ReadAllBytes(path), PackStateJson.Default.PackState) is { } state && state.Stamp == stamp)
+            if (
+                File.Exists(path)
+                && JsonSerializer.Deserialize(File.ReadAllBytes(path), PackStateJson.Default.PackState) is { } state
+                && state.Stamp == stamp
+            )
+            {
                 return state;
+            }
         }
         catch (JsonException)
         {

@@ -16,15 +16,21 @@ sealed class Release(string folder)
     public string FolderOf(string version) => Path.Combine(folder, version);
 
     /// <summary>Everything is where the last run has put it.</summary>
-    public bool IsComplete(PackState state) => state.Version.Length > 0
+    public bool IsComplete(PackState state) =>
+        state.Version.Length > 0
         && File.Exists(Path.Combine(folder, VersionFile))
         && File.Exists(Path.Combine(FolderOf(state.Version), ManifestFile))
-        && state.Files.All(file => new FileInfo(Path.Combine(FolderOf(state.Version), file.Key)) is { Exists: true } info && info.Length == file.Value.Size);
+        && state.Files.All(file =>
+            new FileInfo(Path.Combine(FolderOf(state.Version), file.Key)) is { Exists: true } info && info.Length == file.Value.Size
+        );
 
     /// <summary>The same files are the same version.</summary>
     public static string VersionOf(PackState state)
     {
-        var rows = string.Join('\n', state.Files.OrderBy(static file => file.Key, StringComparer.Ordinal).Select(static file => $"{file.Key} {file.Value.Hash}"));
+        var rows = string.Join(
+            '\n',
+            state.Files.OrderBy(static file => file.Key, StringComparer.Ordinal).Select(static file => $"{file.Key} {file.Value.Hash}")
+        );
         return Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(rows)))[..12];
     }
 
@@ -33,7 +39,10 @@ sealed class Release(string folder)
     {
         var next = FolderOf("next");
         if (Directory.Exists(next))
+        {
             Directory.Delete(next, recursive: true);
+        }
+
         Directory.CreateDirectory(next);
         return next;
     }
@@ -43,9 +52,15 @@ sealed class Release(string folder)
     {
         var next = FolderOf("next");
         using (var manifest = File.Create(Path.Combine(next, ManifestFile)))
+        {
             ManifestOf(state).Write(manifest);
+        }
+
         if (Directory.Exists(FolderOf(state.Version)))
+        {
             Directory.Delete(FolderOf(state.Version), recursive: true);
+        }
+
         Directory.Move(next, FolderOf(state.Version));
 
         var versions = new JsonObject { ["versionList"] = new JsonArray(new JsonObject { ["version"] = state.Version }) };
@@ -53,7 +68,9 @@ sealed class Release(string folder)
         foreach (var old in Directory.GetDirectories(folder))
         {
             if (Path.GetFileName(old) is var name && name != state.Version && name != previous)
+            {
                 Directory.Delete(old, recursive: true);
+            }
         }
     }
 
@@ -61,7 +78,10 @@ sealed class Release(string folder)
     {
         var manifest = new ZVCPatchInfo { VersionString = state.Version };
         foreach (var (name, file) in state.Files.OrderBy(static file => file.Key, StringComparer.Ordinal))
+        {
             manifest.m_dicPatchInfo.Add(name, new ZVCPatchInfo.PatchFileInfo(name, file.Hash, file.Size));
+        }
+
         return manifest;
     }
 }

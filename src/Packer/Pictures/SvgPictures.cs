@@ -86,7 +86,8 @@ public static class SvgPictures
             Math.Max(1, (int)MathF.Round(picture.CullRect.Width * density)),
             Math.Max(1, (int)MathF.Round(picture.CullRect.Height * density)),
             SKColorType.Rgba8888,
-            SKAlphaType.Premul);
+            SKAlphaType.Premul
+        );
         using var bitmap = new SKBitmap(info);
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear(SKColors.Transparent);

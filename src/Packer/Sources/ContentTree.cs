@@ -12,7 +12,8 @@ public sealed class ContentTree
         Files = files;
         Texts = [.. files.Where(static file => file is { Folder: TextFolder, Extension: ".tsv" })];
         Raw = [.. files.Where(static file => IsRaw(file.Folder))];
-        Bundles = files.Where(static file => file.Folder.Length > 0 && file.Folder != TextFolder && !IsRaw(file.Folder))
+        Bundles = files
+            .Where(static file => file.Folder.Length > 0 && file.Folder != TextFolder && !IsRaw(file.Folder))
             .GroupBy(static file => file.Folder)
             .ToDictionary(static group => group.Key, static group => group.ToArray());
     }
@@ -34,17 +35,31 @@ public sealed class ContentTree
     {
         var folder = new DirectoryInfo(root);
         if (!folder.Exists)
+        {
             throw new DirectoryNotFoundException($"There is no content folder {root}");
+        }
 
         var start = folder.FullName.Length + 1;
-        return new ContentTree(root, [.. folder.EnumerateFiles("*", SearchOption.AllDirectories)
-            .Select(file => new SourceFile(file.FullName[start..].Replace('\\', '/'), file.FullName, file.Length, file.LastWriteTimeUtc.Ticks))
-            .Where(static file => file.Extension != ".md" && !file.Path.Split('/').Any(static part => part.StartsWith('.')))
-            .OrderBy(static file => file.Path, StringComparer.Ordinal)]);
+        return new ContentTree(
+            root,
+            [
+                .. folder
+                    .EnumerateFiles("*", SearchOption.AllDirectories)
+                    .Select(file => new SourceFile(
+                        file.FullName[start..].Replace('\\', '/'),
+                        file.FullName,
+                        file.Length,
+                        file.LastWriteTimeUtc.Ticks
+                    ))
+                    .Where(static file => file.Extension != ".md" && !file.Path.Split('/').Any(static part => part.StartsWith('.')))
+                    .OrderBy(static file => file.Path, StringComparer.Ordinal),
+            ]
+        );
     }
 
     /// <summary>Reads the files whose facts are not known yet.</summary>
-    public void LookInto() => Parallel.ForEach(Files.Where(static file => file.Facts == SourceFacts.None), static file => file.Facts = SourceFacts.Of(file));
+    public void LookInto() =>
+        Parallel.ForEach(Files.Where(static file => file.Facts == SourceFacts.None), static file => file.Facts = SourceFacts.Of(file));
 
     static bool IsRaw(string folder) => folder == RawFolder || folder.StartsWith(RawFolder + "/", StringComparison.Ordinal);
 }

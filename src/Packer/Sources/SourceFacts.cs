@@ -16,9 +16,16 @@ public sealed partial record SourceFacts(string Digest, string Format, string[] 
     public static SourceFacts Of(SourceFile file)
     {
         var data = file.Read();
-        string[] names = file.Extension == ".xml"
-            ? [.. AssetName().Matches(Encoding.UTF8.GetString(data)).Select(static match => $"{match.Groups[1].Value.ToLowerInvariant()}@{match.Groups[2].Value}").Distinct()]
-            : [];
+        string[] names =
+            file.Extension == ".xml"
+                ?
+                [
+                    .. AssetName()
+                        .Matches(Encoding.UTF8.GetString(data))
+                        .Select(static match => $"{match.Groups[1].Value.ToLowerInvariant()}@{match.Groups[2].Value}")
+                        .Distinct(),
+                ]
+                : [];
         return new SourceFacts(Convert.ToHexStringLower(MD5.HashData(data)), AssetReaders.FormatOf(file.Extension, () => data), names);
     }
 

@@ -31,9 +31,7 @@ public sealed class AccountLinkTests
         ZVCAccountLinkMgr.OnRecv(new ZVMPacket_TESSAL_ACCOUNT_LINK_CANCEL_ACK { errorCode = NothingToCancel });
         ZVCAccountLinkMgr.OpenPrivateLinkCodeInput();
         Assert.Null(ZVCAccountLinkMgr.m_requestUserProfile);
-        Assert.Equal(
-            ["close wait", "close box", "close input", "close output", "close select", "close confirm", "options"],
-            host.Events);
+        Assert.Equal(["close wait", "close box", "close input", "close output", "close select", "close confirm", "options"], host.Events);
     }
 
     [Fact]

@@ -17,7 +17,10 @@ public sealed class AssetBundleManagerTests : IDisposable
     public void A_bundle_is_taken_in_the_variant_that_is_wanted_most(string asked, string expected)
     {
         foreach (var name in (string[])["voices.asset", "voices.jpn", "titles.asset", "titles.kor", "foreign.jpn", "plain"])
+        {
             folder.Add(name, [], ("PICTURE.xml", Picture));
+        }
+
         folder.Start();
         AssetBundleManager.ActiveVariants = ["kor", "vkor", "asset"];
 
@@ -86,7 +89,11 @@ public sealed class AssetBundleManagerTests : IDisposable
     [Fact]
     public void A_scene_replaces_the_open_one()
     {
-        folder.Add("scene/second", ["pictures"], ("SECOND.xml", "<Object name=\"SECOND\"><Use layout=\"pictures@PICTURE\" name=\"Wall\"/></Object>"));
+        folder.Add(
+            "scene/second",
+            ["pictures"],
+            ("SECOND.xml", "<Object name=\"SECOND\"><Use layout=\"pictures@PICTURE\" name=\"Wall\"/></Object>")
+        );
         folder.Add("pictures", [], ("PICTURE.xml", Picture));
         folder.Start();
         var first = new SceneObject("FIRST");

@@ -54,7 +54,10 @@ sealed class BundleFolder : IDisposable
 
     public void Start()
     {
-        Write(Utility.GetPlatformName(), (AssetBundleManifest.AssetName + AssetBundleManifest.Extension, new AssetBundleManifest(dependencies).Write()));
+        Write(
+            Utility.GetPlatformName(),
+            (AssetBundleManifest.AssetName + AssetBundleManifest.Extension, new AssetBundleManifest(dependencies).Write())
+        );
         var manifest = AssetBundleManager.Initialize();
         FramesUntil("the manifest", manifest.IsDone);
         FramesUntil("the manifest in use", () => AssetBundleManager.IsAssetBundleManifestLoaded);
@@ -67,16 +70,20 @@ sealed class BundleFolder : IDisposable
         World.EndFrame();
     }
 
-    public static void FramesUntil(string awaited, Func<bool> condition) => Awaited.Until(
-        () =>
-        {
-            if (condition())
-                return true;
+    public static void FramesUntil(string awaited, Func<bool> condition) =>
+        Awaited.Until(
+            () =>
+            {
+                if (condition())
+                {
+                    return true;
+                }
 
-            Frame();
-            return false;
-        },
-        awaited);
+                Frame();
+                return false;
+            },
+            awaited
+        );
 
     public static int References(string bundle) => AssetBundleManager.GetLoadedAssetBundle(bundle, out _)?.m_ReferencedCount ?? 0;
 
@@ -106,6 +113,8 @@ sealed class BundleFolder : IDisposable
     void Note(string message, string stack, EngineLogType type)
     {
         if (type != EngineLogType.Log)
+        {
             Complaints.Add(message);
+        }
     }
 }

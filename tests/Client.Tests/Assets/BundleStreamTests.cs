@@ -44,7 +44,8 @@ public sealed class BundleStreamTests : IDisposable
     {
         public bool IsArchiveOpen => true;
 
-        public bool IsInside(string path) => path.StartsWith("jar:", StringComparison.Ordinal) || path.StartsWith("VT_OBB_FILE/", StringComparison.Ordinal);
+        public bool IsInside(string path) =>
+            path.StartsWith("jar:", StringComparison.Ordinal) || path.StartsWith("VT_OBB_FILE/", StringComparison.Ordinal);
 
         public bool Exists(string path) => File.Exists(PathOf(path));
 
@@ -52,7 +53,12 @@ public sealed class BundleStreamTests : IDisposable
 
         public Stream Open(string path) => File.OpenRead(PathOf(path));
 
-        string PathOf(string path) => Path.Combine(
-            folder, path.StartsWith("jar:", StringComparison.Ordinal) ? ZVCAssetbundleInnerStream.GetJarRelativePath(path) : path["VT_OBB_FILE/".Length..]);
+        string PathOf(string path) =>
+            Path.Combine(
+                folder,
+                path.StartsWith("jar:", StringComparison.Ordinal)
+                    ? ZVCAssetbundleInnerStream.GetJarRelativePath(path)
+                    : path["VT_OBB_FILE/".Length..]
+            );
     }
 }

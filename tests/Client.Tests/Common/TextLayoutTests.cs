@@ -25,7 +25,9 @@ public sealed class TextLayoutTests : IDisposable
     [Fact]
     public void Long_names_are_cut_with_a_mark()
     {
-        var label = UiStage.Make("""<Object name="Text" size="120 40"><Label Text="A name that is far too long for it" Size="24"/></Object>""").GetComponent<Label>()!;
+        var label = UiStage
+            .Make("""<Object name="Text" size="120 40"><Label Text="A name that is far too long for it" Size="24"/></Object>""")
+            .GetComponent<Label>()!;
 
         var cut = ZVCUtil.LabelLongTextCut(label);
 

@@ -16,7 +16,12 @@ public sealed class TimeTests : IDisposable
     [InlineData("2024-03-10 20:00", Week, "2024-03-17 19:00", "2024-03-10 19:00")]
     [InlineData("2024-02-10 00:00", Month, "2024-02-29 19:00", "2024-01-31 19:00")]
     [InlineData("2024-02-29 19:00", Month, "2024-03-31 19:00", "2024-02-29 19:00")]
-    public void Days_weeks_and_months_renew_at_four_in_the_morning_of_the_service(string now, ZVMTime.TimePeriod period, string next, string last)
+    public void Days_weeks_and_months_renew_at_four_in_the_morning_of_the_service(
+        string now,
+        ZVMTime.TimePeriod period,
+        string next,
+        string last
+    )
     {
         Assert.Equal(Time(next), ZVMTime.GetNextResetTime(Time(now), period));
         Assert.Equal(Time(last), ZVMTime.GetResetTime(Time(now), period));

@@ -75,12 +75,14 @@ public sealed class ButtonTests : IDisposable
     [Fact]
     public void A_chain_of_buttons_is_clicked_together()
     {
-        var row = UiStage.Make("""
+        var row = UiStage.Make(
+            """
             <Object fill="parent">
               <Use layout="BUTTON_MAIN" name="First"><ZVCUIComButton m_LinkButton="#Second"/></Use>
               <Use layout="BUTTON_MAIN" name="Second" pos="0 200"><ZVCUIComButton/></Use>
             </Object>
-            """);
+            """
+        );
         var clicked = "";
         foreach (var button in row.GetComponentsBelow<ZVCUIComButton>())
         {

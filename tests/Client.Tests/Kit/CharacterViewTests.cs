@@ -13,11 +13,13 @@ public sealed class CharacterViewTests : IDisposable
     public CharacterViewTests()
     {
         var frame = new SceneObject("View");
-        view = frame.Attach(new ZVCUICharacterView
-        {
-            m_rectIllustRoot = new SceneObject("Root", frame) { AnchoredPosition = new Vector2(10, 20) },
-            m_rectSpineIllustPanel = new SceneObject("Panel", frame),
-        });
+        view = frame.Attach(
+            new ZVCUICharacterView
+            {
+                m_rectIllustRoot = new SceneObject("Root", frame) { AnchoredPosition = new Vector2(10, 20) },
+                m_rectSpineIllustPanel = new SceneObject("Panel", frame),
+            }
+        );
         view.Init();
     }
 
@@ -29,7 +31,10 @@ public sealed class CharacterViewTests : IDisposable
         var (first, second) = (Draw("MAREN"), Draw("OSKAR"));
 
         view.SetCharacterIllust("MAREN", bEnableBackground: false, skinOption: 2);
-        Assert.Equal((true, eAnimation.UNIT_IDLE, false, true, 2), (first.IsShown, first.Playing, first.ShowsBackground, first.ShowsEffects, first.Option));
+        Assert.Equal(
+            (true, eAnimation.UNIT_IDLE, false, true, 2),
+            (first.IsShown, first.Playing, first.ShowsBackground, first.ShowsEffects, first.Option)
+        );
 
         view.SetCharacterIllust("OSKAR");
         Assert.Equal((false, true), (first.IsShown, second.IsShown));

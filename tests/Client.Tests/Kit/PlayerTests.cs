@@ -9,12 +9,23 @@ public sealed class PlayerTests : IDisposable
     const int NoFrame = 8;
 
     readonly UiStage stage = new();
-    readonly ZVCUIComUserSimpleInfo player = AssetSource.Load<Layout>("kit", "PLAYER")!.Create(UiStage.Common).GetComponent<ZVCUIComUserSimpleInfo>()!;
+    readonly ZVCUIComUserSimpleInfo player = AssetSource
+        .Load<Layout>("kit", "PLAYER")!
+        .Create(UiStage.Common)
+        .GetComponent<ZVCUIComUserSimpleInfo>()!;
 
     public PlayerTests()
     {
         ZVMTempletContainer<ZVMUnitTempletBase>.SetForTest(1, new() { m_UnitID = 1 });
-        ZVMTempletContainer<ZVMItemMiscTemplet>.SetForTest(Frame, new() { m_ItemMiscID = Frame, m_ItemMiscType = ZVM_ITEM_MISC_TYPE.IMT_SELFIE_FRAME, m_ItemMiscIconName = "GOLD" });
+        ZVMTempletContainer<ZVMItemMiscTemplet>.SetForTest(
+            Frame,
+            new()
+            {
+                m_ItemMiscID = Frame,
+                m_ItemMiscType = ZVM_ITEM_MISC_TYPE.IMT_SELFIE_FRAME,
+                m_ItemMiscIconName = "GOLD",
+            }
+        );
         ZVMTempletContainer<ZVMItemMiscTemplet>.SetForTest(NoFrame, new() { m_ItemMiscID = NoFrame });
     }
 
@@ -29,7 +40,10 @@ public sealed class PlayerTests : IDisposable
     public void A_player_is_shown_with_what_he_has()
     {
         player.SetData(Profile(Frame), new ZVMGuildSimpleData { guildUid = 3, guildName = "Owls" });
-        Assert.Equal(("Tess", "Lv. 12", "#123", "Owls"), (player.m_lbName!.Text, player.m_lbLevel!.Text, player.m_lbUID!.Text, player.m_lbGuildName!.Text));
+        Assert.Equal(
+            ("Tess", "Lv. 12", "#123", "Owls"),
+            (player.m_lbName!.Text, player.m_lbLevel!.Text, player.m_lbUID!.Text, player.m_lbGuildName!.Text)
+        );
         Assert.True(player.m_objGuildName!.ActiveSelf && player.m_Slot!.m_imgBorder!.Object.ActiveSelf);
 
         player.SetData(Profile(0), new ZVMGuildSimpleData());
@@ -52,5 +66,13 @@ public sealed class PlayerTests : IDisposable
         Assert.Equal((Frame, false), (pressed, player.m_Slot.m_imgBorder!.Object.ActiveSelf));
     }
 
-    static ZVMCommonProfile Profile(int frame) => new() { nickname = "Tess", level = 12, friendCode = 123, mainUnitId = 1, frameId = frame };
+    static ZVMCommonProfile Profile(int frame) =>
+        new()
+        {
+            nickname = "Tess",
+            level = 12,
+            friendCode = 123,
+            mainUnitId = 1,
+            frameId = frame,
+        };
 }

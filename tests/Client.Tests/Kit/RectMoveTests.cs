@@ -22,7 +22,8 @@ public sealed class RectMoveTests : IDisposable
             <Entry Name="Out" AnchoredPosition="80 0" TrackTime="1" TrackType="TDT_NORMAL"/>
           </m_lstMoveInfo></ZVCUIRectMove></Object>
         </Object>
-        """);
+        """
+    );
 
     ZVCUIRectMove Soon => root.Find("Soon")!.GetComponent<ZVCUIRectMove>()!;
 

@@ -17,7 +17,9 @@ public sealed class SafeAreaTests : IDisposable
     {
         var size = Screen.Size;
         Screen.SafeArea = new Rect(size.X / 20, 0, size.X * 0.9f, size.Y);
-        var menu = UiStage.Make("""<Object name="Menu" anchor="left" pos="30 0" size="400 100"><ZVCUIComSafeArea m_bUseLeft="true" m_bUseRectSide="true"/></Object>""");
+        var menu = UiStage.Make(
+            """<Object name="Menu" anchor="left" pos="30 0" size="400 100"><ZVCUIComSafeArea m_bUseLeft="true" m_bUseRectSide="true"/></Object>"""
+        );
         var area = menu.GetComponent<ZVCUIComSafeArea>()!;
 
         var (left, width) = (menu.AnchoredPosition.X, menu.GetWidth());

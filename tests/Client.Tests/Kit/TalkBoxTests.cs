@@ -34,11 +34,15 @@ public sealed class TalkBoxTests : IDisposable
         Assert.Equal("abcd\nefgh\nij", box.m_AB_UI_TALK_BOX_TEXT_Text!.Text);
     }
 
-    static ZVCComUITalkBox Make(string settings) => UiStage.Make(
-        $"""
-        <Object name="Box">
-          <ZVCComUITalkBox m_AB_UI_TALK_BOX_BG_RectTransform="#Bubble" m_AB_UI_TALK_BOX_TEXT_Text="#Text" {settings}/>
-          <Object name="Bubble"><Object name="Text"><Label/></Object></Object>
-        </Object>
-        """).GetComponent<ZVCComUITalkBox>()!;
+    static ZVCComUITalkBox Make(string settings) =>
+        UiStage
+            .Make(
+                $"""
+                <Object name="Box">
+                  <ZVCComUITalkBox m_AB_UI_TALK_BOX_BG_RectTransform="#Bubble" m_AB_UI_TALK_BOX_TEXT_Text="#Text" {settings}/>
+                  <Object name="Bubble"><Object name="Text"><Label/></Object></Object>
+                </Object>
+                """
+            )
+            .GetComponent<ZVCComUITalkBox>()!;
 }

@@ -9,13 +9,15 @@ public sealed class ToggleTests : IDisposable
 
     public ToggleTests()
     {
-        var row = UiStage.Make("""
+        var row = UiStage.Make(
+            """
             <Use layout="TABS" name="Tabs">
               <Use layout="TAB" name="A" group="#Tabs" selected="true"/>
               <Use layout="TAB" name="B" group="#Tabs"/>
               <Use layout="TAB" name="C" group="#Tabs"/>
             </Use>
-            """);
+            """
+        );
         group = row.GetComponent<ZVCUIComToggleGroup>()!;
         tabs = row.GetComponentsBelow<ZVCUIComToggle>();
         tabs.ForEach(tab => tab.OnValueChanged.Add(value => reports.Add($"{tab.Name} {value}")));

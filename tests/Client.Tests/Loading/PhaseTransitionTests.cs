@@ -48,7 +48,15 @@ public sealed class PhaseTransitionTests : IDisposable
     static SceneObject? Shown => World.Find("PHASE_TRANSITION");
 
     static void SetDungeon(string intro, string outro) =>
-        ZVMTempletContainer<ZVMDungeonTempletBase>.SetForTest(1001, new() { m_DungeonID = 1001, m_Intro = intro, m_Outro = outro });
+        ZVMTempletContainer<ZVMDungeonTempletBase>.SetForTest(
+            1001,
+            new()
+            {
+                m_DungeonID = 1001,
+                m_Intro = intro,
+                m_Outro = outro,
+            }
+        );
 
     static void Frames(float seconds)
     {

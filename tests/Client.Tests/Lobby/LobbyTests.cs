@@ -7,7 +7,12 @@ namespace Veltrane.Client.Tests;
 public sealed class LobbyTests : IDisposable
 {
     readonly ShellStage stage = new();
-    readonly ZVMUserData user = new() { m_UserUID = 1, m_UserNickName = "Tess", m_UserLevel = 2 };
+    readonly ZVMUserData user = new()
+    {
+        m_UserUID = 1,
+        m_UserNickName = "Tess",
+        m_UserLevel = 2,
+    };
     readonly ZVCUILobby lobby;
 
     public LobbyTests()
@@ -38,7 +43,9 @@ public sealed class LobbyTests : IDisposable
 
         stage.Manager.ScenChangeFade(NSI_HOME);
         ShellStage.Until(
-            static () => ZVCUIManager.ZVCPopupMessage!.m_lbMessage!.Text.EndsWith(" is open now.", StringComparison.Ordinal), "the news of what has opened");
+            static () => ZVCUIManager.ZVCPopupMessage!.m_lbMessage!.Text.EndsWith(" is open now.", StringComparison.Ordinal),
+            "the news of what has opened"
+        );
     }
 
     [Fact]
@@ -112,7 +119,10 @@ public sealed class LobbyTests : IDisposable
         Frames(1.1f);
 
         Assert.True(pass.Object.ActiveSelf);
-        Assert.Equal(("3", 0.5f, "2 d left"), (pass.m_lbVeltranePassLv!.Text, pass.m_imgVeltraneGauge!.FillAmount, pass.m_lbLeftTime!.Text));
+        Assert.Equal(
+            ("3", 0.5f, "2 d left"),
+            (pass.m_lbVeltranePassLv!.Text, pass.m_imgVeltraneGauge!.FillAmount, pass.m_lbLeftTime!.Text)
+        );
 
         SetSeason(TimeSpan.FromHours(-1));
         Frames(1.1f);
@@ -126,15 +136,24 @@ public sealed class LobbyTests : IDisposable
         ZVMTempletContainer<ZVCLobbyIconTemplet>.Drop();
         ZVMTempletContainer<ZVCLobbyIconTemplet>.Load(
             [
-                Icon(30, ZVM_SHORTCUT_TYPE.SHORTCUT_DIVE, now.AddDays(1)), Icon(10, ZVM_SHORTCUT_TYPE.SHORTCUT_SHOP, now.AddDays(-1)),
-                Icon(20, ZVM_SHORTCUT_TYPE.SHORTCUT_SHOP, now.AddDays(1)), Icon(5, ZVM_SHORTCUT_TYPE.SHORTCUT_DIVE, now.AddDays(1)),
+                Icon(30, ZVM_SHORTCUT_TYPE.SHORTCUT_DIVE, now.AddDays(1)),
+                Icon(10, ZVM_SHORTCUT_TYPE.SHORTCUT_SHOP, now.AddDays(-1)),
+                Icon(20, ZVM_SHORTCUT_TYPE.SHORTCUT_SHOP, now.AddDays(1)),
+                Icon(5, ZVM_SHORTCUT_TYPE.SHORTCUT_DIVE, now.AddDays(1)),
             ],
-            null);
+            null
+        );
 
         Assert.Equal([20, 30], ZVCLobbyIconManager.GetAvailableLobbyIconTemplet().Select(static icon => icon.IDX));
 
         static ZVCLobbyIconTemplet Icon(int id, ZVM_SHORTCUT_TYPE type, DateTime end) =>
-            new() { IDX = id, m_ShortCutType = type, m_StartTime = end.AddDays(-9), m_EndTime = end };
+            new()
+            {
+                IDX = id,
+                m_ShortCutType = type,
+                m_StartTime = end.AddDays(-9),
+                m_EndTime = end,
+            };
     }
 
     [Fact]
@@ -167,13 +186,22 @@ public sealed class LobbyTests : IDisposable
     [Fact]
     public void Arena_tickets_say_when_the_next_one_comes()
     {
-        var tickets = UiStage.Make(
-            "<Object size='100'><ZVCUIRechargePvpAsyncTicket m_ChargeTimeText='#Time' m_lbChargeTicketCount='#Gain'/>"
-            + "<Object name='Time'><Label/></Object><Object name='Gain'><Label/></Object></Object>").GetComponent<ZVCUIRechargePvpAsyncTicket>()!;
+        var tickets = UiStage
+            .Make(
+                "<Object size='100'><ZVCUIRechargePvpAsyncTicket m_ChargeTimeText='#Time' m_lbChargeTicketCount='#Gain'/>"
+                    + "<Object name='Time'><Label/></Object><Object name='Gain'><Label/></Object></Object>"
+            )
+            .GetComponent<ZVCUIRechargePvpAsyncTicket>()!;
         tickets.UpdateData();
         Assert.Equal(("MAX", false), (tickets.m_ChargeTimeText!.Text, tickets.m_lbChargeTicketCount!.Object.ActiveSelf));
 
-        user.SetUpdateDate(new() { itemData = new() { ItemID = ZVMMain.IMI_ASYNC_PVP_TICKET }, lastUpdateDate = ZVCSynchronizedTime.ServiceTime.AddMinutes(-60.1) });
+        user.SetUpdateDate(
+            new()
+            {
+                itemData = new() { ItemID = ZVMMain.IMI_ASYNC_PVP_TICKET },
+                lastUpdateDate = ZVCSynchronizedTime.ServiceTime.AddMinutes(-60.1),
+            }
+        );
         tickets.UpdateData();
         ShellStage.Frame();
 
@@ -186,8 +214,17 @@ public sealed class LobbyTests : IDisposable
         var now = ZVCSynchronizedTime.ServiceTime;
         ZVMTempletContainer<ZVMIntervalTemplet>.Drop();
         ZVMTempletContainer<ZVMIntervalTemplet>.Load(
-            [new ZVMIntervalData { key = 1, strKey = "INTERVAL_MONTH", startDate = now.AddDays(-9), endDate = now + left }],
-            static interval => interval.StrKey);
+            [
+                new ZVMIntervalData
+                {
+                    key = 1,
+                    strKey = "INTERVAL_MONTH",
+                    startDate = now.AddDays(-9),
+                    endDate = now + left,
+                },
+            ],
+            static interval => interval.StrKey
+        );
     }
 
     [Fact]
@@ -196,7 +233,9 @@ public sealed class LobbyTests : IDisposable
         var opened = new List<Uri>();
         var opener = WebBrowser.Opener;
         WebBrowser.Opener = opened.Add;
-        var button = UiStage.Make("<Object size='100'><ZVCUIComStateButton/><ZVCUIComShortcut m_ShortcutType='SHORTCUT_URL' m_ShortcutParam='https://veltrane.example/news'/></Object>");
+        var button = UiStage.Make(
+            "<Object size='100'><ZVCUIComStateButton/><ZVCUIComShortcut m_ShortcutType='SHORTCUT_URL' m_ShortcutParam='https://veltrane.example/news'/></Object>"
+        );
         button.GetComponent<ZVCUIComStateButton>()!.PointerClick.Invoke();
         WebBrowser.Opener = opener;
         Assert.Equal("veltrane.example", Assert.Single(opened).Host);

@@ -17,9 +17,7 @@ sealed class PublisherEdition : ZVCPublisherModule
         onComplete(NPRC_OK);
     }
 
-    protected override void OnTimeOut()
-    {
-    }
+    protected override void OnTimeOut() { }
 
     protected override ZVCPMAuthentication MakeAuthInstance() => new ZVCPMNone.AuthNone();
 

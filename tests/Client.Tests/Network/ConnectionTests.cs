@@ -22,7 +22,9 @@ public sealed class ConnectionTests : IDisposable
         Assert.False(connection.Send(null));
         Assert.False(connection.Send(new ZVMCommonProfile()));
         foreach (var length in new[] { 3, 30_000, 5 })
+        {
             Assert.True(connection.Send(new ZVMPacket_UPDATE_RECONNECT_KEY_NOT { reconnectKey = new string('x', length) }));
+        }
 
         Assert.Equal(4, connection.SendSequence);
         Awaited.Until(() => peer.Received.Count == 3, "three messages at the server");
@@ -43,7 +45,9 @@ public sealed class ConnectionTests : IDisposable
         using var connection = Connect(out var peer);
         var frame = Frame(Heartbeat(7));
         foreach (var value in frame)
+        {
             peer.SendRaw([value]);
+        }
 
         Drain(connection, 1);
         peer.SendRaw(frame.AsSpan(0, 9));
@@ -90,19 +94,24 @@ public sealed class ConnectionTests : IDisposable
         var port = ((IPEndPoint)deaf.LocalEndPoint!).Port;
         var outcomes = new System.Collections.Concurrent.ConcurrentQueue<Connection?>();
         for (var i = 0; i < 4; i++)
+        {
             Connection.Create("127.0.0.1", port, "test", outcomes.Enqueue, TimeSpan.FromMilliseconds(300));
+        }
 
         Awaited.Until(() => outcomes.Count == 4, "the outcomes");
         Assert.Contains(null, outcomes);
         foreach (var connection in outcomes)
+        {
             connection?.Dispose();
+        }
     }
 
     [Fact]
     public void A_class_without_handlers_is_refused() =>
         Assert.Equal(
             "No packet handlers registered.",
-            Assert.Throws<InvalidOperationException>(() => new HandlerMap().RegisterHandler(typeof(Awaited))).Message);
+            Assert.Throws<InvalidOperationException>(() => new HandlerMap().RegisterHandler(typeof(Awaited))).Message
+        );
 
     static ZVMPacket_HEART_BIT_ACK Heartbeat(long time) => new() { time = time };
 
@@ -113,13 +122,15 @@ public sealed class ConnectionTests : IDisposable
         return buffer.Flush();
     }
 
-    static void Drain(Connection connection, int count) => Awaited.Until(
-        () =>
-        {
-            connection.ProcessResponses();
-            return handled.Count >= count;
-        },
-        $"{count} handled messages");
+    static void Drain(Connection connection, int count) =>
+        Awaited.Until(
+            () =>
+            {
+                connection.ProcessResponses();
+                return handled.Count >= count;
+            },
+            $"{count} handled messages"
+        );
 
     Connection Connect(out LoopbackServer.Peer peer)
     {
@@ -138,11 +149,14 @@ public sealed class ConnectionTests : IDisposable
         public static void OnRecv(ZVMPacket_HEART_BIT_ACK message)
         {
             if (message.time < 0)
+            {
                 throw new InvalidOperationException("a handler with a fault");
+            }
 
             handled.Add(message.time);
         }
 
-        public static int OnRecv(ZVMPacket_SERVER_TIME_ACK message) => throw new InvalidOperationException("no handler: it returns a value");
+        public static int OnRecv(ZVMPacket_SERVER_TIME_ACK message) =>
+            throw new InvalidOperationException("no handler: it returns a value");
     }
 }

@@ -17,13 +17,22 @@ public sealed class ContentsVersionCheckerTests : IDisposable
     [Fact]
     public void The_answer_is_kept_even_when_the_server_closes_at_once()
     {
-        using var server = new LoopbackServer((peer, request) =>
-        {
-            Assert.IsType<ZVMPacket_CONTENTS_VERSION_REQ>(request);
-            var offset = TimeSpan.FromHours(9);
-            peer.Send(new ZVMPacket_CONTENTS_VERSION_ACK { contentsVersion = "1.0", contentsTag = ["KOR"], utcOffset = offset });
-            peer.CloseConnection();
-        });
+        using var server = new LoopbackServer(
+            (peer, request) =>
+            {
+                Assert.IsType<ZVMPacket_CONTENTS_VERSION_REQ>(request);
+                var offset = TimeSpan.FromHours(9);
+                peer.Send(
+                    new ZVMPacket_CONTENTS_VERSION_ACK
+                    {
+                        contentsVersion = "1.0",
+                        contentsTag = ["KOR"],
+                        utcOffset = offset,
+                    }
+                );
+                peer.CloseConnection();
+            }
+        );
         host.ServicePort = server.Port;
 
         Check(-1);
@@ -39,11 +48,15 @@ public sealed class ContentsVersionCheckerTests : IDisposable
     public void An_error_and_silence_end_without_an_answer(bool answers)
     {
         ContentsVersionChecker.Timeout = TimeSpan.FromMilliseconds(500);
-        using var server = new LoopbackServer((peer, _) =>
-        {
-            if (answers)
-                peer.Send(new ZVMPacket_CONTENTS_VERSION_ACK { errorCode = ZVM_ERROR_CODE.NEC_FAIL_UNDER_MAINTENANCE });
-        });
+        using var server = new LoopbackServer(
+            (peer, _) =>
+            {
+                if (answers)
+                {
+                    peer.Send(new ZVMPacket_CONTENTS_VERSION_ACK { errorCode = ZVM_ERROR_CODE.NEC_FAIL_UNDER_MAINTENANCE });
+                }
+            }
+        );
 
         Check(server.Port);
         Assert.Null(ContentsVersionChecker.Ack);

@@ -26,7 +26,9 @@ sealed class LoopbackServer : IDisposable
     {
         listener.Dispose();
         foreach (var peer in Peers)
+        {
             peer.Dispose();
+        }
     }
 
     async Task Accept(Action<Peer, ISerializable> answer)
@@ -34,18 +36,19 @@ sealed class LoopbackServer : IDisposable
         try
         {
             while (true)
+            {
                 Peers.Enqueue(new Peer(await listener.AcceptSocketAsync(), answer));
+            }
         }
-        catch (Exception exception) when (exception is SocketException or ObjectDisposedException)
-        {
-        }
+        catch (Exception exception) when (exception is SocketException or ObjectDisposedException) { }
     }
 
     public sealed class Peer : FramedSocket
     {
         readonly Action<Peer, ISerializable> answer;
 
-        public Peer(Socket socket, Action<Peer, ISerializable> answer) : base(socket, "test server")
+        public Peer(Socket socket, Action<Peer, ISerializable> answer)
+            : base(socket, "test server")
         {
             this.answer = answer;
             BeginReceive();

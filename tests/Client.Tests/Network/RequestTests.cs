@@ -19,7 +19,9 @@ public class RequestTests
         var uids = AddUnits(count);
         ZVCPacketSender.Send_ZVMPacket_REMOVE_UNIT_REQ(uids);
         for (var answer = 0; answer < 5; answer++)
+        {
             ZVCPacketSender.Send_ZVMPacket_REMOVE_UNIT_REQ();
+        }
 
         var batches = host.Sent.Cast<ZVMPacket_REMOVE_UNIT_REQ>().Select(packet => packet.removeUnitUIDList).ToList();
         Assert.Equal(expected, batches.Select(batch => batch.Count));
@@ -91,7 +93,8 @@ public class RequestTests
     public void Negotiation_sends_only_the_materials_used()
     {
         var unit = new ZVMUnitData { m_UnitUID = 3 };
-        MiscItemData unused = new() { itemId = 1 }, used = new() { itemId = 2, count = 4 };
+        MiscItemData unused = new() { itemId = 1 },
+            used = new() { itemId = 2, count = 4 };
 
         Assert.False(ZVCPacketSender.Send_ZVMPacket_NEGOTIATE_REQ2(unit, NEGOTIATE_BOSS_SELECTION.OK, [unused]));
         Assert.True(ZVCPacketSender.Send_ZVMPacket_NEGOTIATE_REQ2(unit, NEGOTIATE_BOSS_SELECTION.OK, [unused, used]));
@@ -112,7 +115,9 @@ public class RequestTests
     {
         var uids = Enumerable.Range(1, count).Select(uid => (long)uid).ToList();
         foreach (var uid in uids)
+        {
             host.CurrentUserData!.m_ArmyData.m_dicMyUnit[uid] = new ZVMUnitData { m_UnitUID = uid };
+        }
 
         return uids;
     }
@@ -130,7 +135,11 @@ public class RequestTests
             ContractAnswer;
 
         public override ZVM_ERROR_CODE CanStartNegotiate(
-            ZVMUserData? userData, ZVMUnitData unit, NEGOTIATE_BOSS_SELECTION bossSelection, List<MiscItemData> materials) => ZVM_ERROR_CODE.NEC_OK;
+            ZVMUserData? userData,
+            ZVMUnitData unit,
+            NEGOTIATE_BOSS_SELECTION bossSelection,
+            List<MiscItemData> materials
+        ) => ZVM_ERROR_CODE.NEC_OK;
 
         public override IEnumerable<(int itemID, long count)> GetSingleTryRequireItems(int contractID) => [(1, 1), (2, 3)];
     }

@@ -105,7 +105,8 @@ public sealed class ServerConnectionTests : IDisposable
                 login.Update();
                 return host.Events.Contains("SI_DP_ERROR_FAIL_CONNECT and go");
             },
-            "the box");
+            "the box"
+        );
     }
 
     [Fact]
@@ -125,7 +126,8 @@ public sealed class ServerConnectionTests : IDisposable
                 login.Update();
                 return restarted.Peers.Any(static peer => !peer.Received.IsEmpty);
             },
-            "the sign-in");
+            "the sign-in"
+        );
         Assert.DoesNotContain("SI_DP_ERROR_FAIL_CONNECT and go", host.Events);
     }
 
@@ -155,13 +157,15 @@ public sealed class ServerConnectionTests : IDisposable
 
     void Run(float seconds) => Run(seconds, _ => game.Update());
 
-    void AwaitLoss() => Awaited.Until(
-        () =>
-        {
-            game.Update();
-            return host.Events.Count == 2;
-        },
-        "the loss");
+    void AwaitLoss() =>
+        Awaited.Until(
+            () =>
+            {
+                game.Update();
+                return host.Events.Count == 2;
+            },
+            "the loss"
+        );
 
     LoopbackServer.Peer ConnectGame()
     {
@@ -181,7 +185,8 @@ public sealed class ServerConnectionTests : IDisposable
                 connection.Update();
                 return server.Peers.Count > before && !server.Peers.Last().Received.IsEmpty;
             },
-            "the first message");
+            "the first message"
+        );
         return server.Peers.Last();
     }
 

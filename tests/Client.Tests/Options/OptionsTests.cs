@@ -37,7 +37,10 @@ public sealed class OptionsTests : IDisposable
 
         var again = Load();
         Assert.Equal((30, false, false), (again.GetFrameLimit(), again.UseHitEffect, again.UseClassGuide));
-        Assert.Equal((0, 80), (again.GetSoundVolume(ZVC_GAME_OPTION_SOUND_GROUP.SE), again.GetSoundVolume(ZVC_GAME_OPTION_SOUND_GROUP.VOICE)));
+        Assert.Equal(
+            (0, 80),
+            (again.GetSoundVolume(ZVC_GAME_OPTION_SOUND_GROUP.SE), again.GetSoundVolume(ZVC_GAME_OPTION_SOUND_GROUP.VOICE))
+        );
         Assert.Equal(ZVM_NATIONAL_CODE.NNC_ENG, ZVCGameOptionData.LoadLanguageCode(ZVM_NATIONAL_CODE.NNC_END));
     }
 
@@ -48,10 +51,14 @@ public sealed class OptionsTests : IDisposable
     {
         store.SetString(VolumesKey, stored);
         var options = Load();
-        Assert.Equal((music, effects, voices), (
-            options.GetSoundVolume(ZVC_GAME_OPTION_SOUND_GROUP.BGM),
-            options.GetSoundVolume(ZVC_GAME_OPTION_SOUND_GROUP.SE),
-            options.GetSoundVolume(ZVC_GAME_OPTION_SOUND_GROUP.VOICE)));
+        Assert.Equal(
+            (music, effects, voices),
+            (
+                options.GetSoundVolume(ZVC_GAME_OPTION_SOUND_GROUP.BGM),
+                options.GetSoundVolume(ZVC_GAME_OPTION_SOUND_GROUP.SE),
+                options.GetSoundVolume(ZVC_GAME_OPTION_SOUND_GROUP.VOICE)
+            )
+        );
     }
 
     [Fact]

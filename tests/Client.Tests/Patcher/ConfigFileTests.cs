@@ -19,6 +19,9 @@ public sealed class ConfigFileTests : IDisposable
         downloader.DownloadConfigFile(addressFile, code => result = code);
         PatchStage.Until(() => result is not null, "the document");
 
-        Assert.Equal((expected, expected == ZVC_PUBLISHER_RESULT_CODE.NPRC_OK ? 22 : null), (result!.Value, downloader.m_downLoadedConfigFileData?.m_LoginServerPort));
+        Assert.Equal(
+            (expected, expected == ZVC_PUBLISHER_RESULT_CODE.NPRC_OK ? 22 : null),
+            (result!.Value, downloader.m_downLoadedConfigFileData?.m_LoginServerPort)
+        );
     }
 }

@@ -38,7 +38,9 @@ public sealed class DownloadTests : IDisposable
         stage.Server.Fault = async (context, name) =>
         {
             if (name != "a" || Interlocked.Decrement(ref faultsLeft) < 0)
+            {
                 return false;
+            }
 
             await Spoil(context, fault);
             return true;
@@ -56,7 +58,9 @@ public sealed class DownloadTests : IDisposable
         stage.Server.Fault = static async (context, name) =>
         {
             if (name != "b")
+            {
                 return false;
+            }
 
             await Spoil(context, "damaged");
             return true;
@@ -83,7 +87,10 @@ public sealed class DownloadTests : IDisposable
         {
             // As long as the file, so that only its digest could tell.
             if (name == "a")
+            {
                 await context.Response.WriteAsync("???");
+            }
+
             return name == "a";
         };
         var downloader = PatchStage.Check();

@@ -41,7 +41,10 @@ public sealed class LegacyDownloadTests : IDisposable
         {
             // As long as the right one.
             if (name == "a")
+            {
                 await context.Response.WriteAsync("bad");
+            }
+
             return name == "a";
         };
 

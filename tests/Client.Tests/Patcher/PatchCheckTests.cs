@@ -12,9 +12,13 @@ public sealed class PatchCheckTests : IDisposable
         ModelCallbacks.Log = static (level, text, _) =>
         {
             if (level == LogLevel.Error)
+            {
                 EngineLog.Error(text);
+            }
             else
+            {
                 EngineLog.Info(text);
+            }
         };
         EngineLog.ToConsole = false;
         controller.Init();
@@ -44,11 +48,16 @@ public sealed class PatchCheckTests : IDisposable
                 controller.Update();
                 return controller.ErrorSolutionStr.Length > 0;
             },
-            "the login");
+            "the login"
+        );
         Assert.StartsWith("연결 실패!", controller.ErrorSolutionStr, StringComparison.Ordinal);
         Assert.Contains("LoginServerPort      : 9", controller.VersionInfoStr, StringComparison.Ordinal);
         controller.SaveLogToText();
-        Assert.Contains("DownLoad Ok!", File.ReadAllText(Directory.GetFiles(Path.Combine(stage.Folder, "Patch")).Single()), StringComparison.Ordinal);
+        Assert.Contains(
+            "DownLoad Ok!",
+            File.ReadAllText(Directory.GetFiles(Path.Combine(stage.Folder, "Patch")).Single()),
+            StringComparison.Ordinal
+        );
     }
 
     [Fact]

@@ -21,9 +21,13 @@ public sealed class PatchRunTests : IDisposable
         ZVCDefineManager.DEFINE_CHECKVERSION = false;
         ContentsVersionChecker.Timeout = TimeSpan.FromSeconds(0.1);
         ZVCLogManager.SavePath = BuiltInAssets.Folder = stage.Folder;
-        File.WriteAllText(Path.Combine(stage.Folder, "VTConfigServerAddress.txt"), $$"""{"address":"{{stage.Server.Address}}VTConfig.txt"}""");
+        File.WriteAllText(
+            Path.Combine(stage.Folder, "VTConfigServerAddress.txt"),
+            $$"""{"address":"{{stage.Server.Address}}VTConfig.txt"}"""
+        );
         stage.Server["VTConfig.txt"] = Encoding.UTF8.GetBytes(
-            $$"""{"PatchServerAddress1":"{{stage.Server.Address}}","VTLoginServerIP":"127.0.0.1","VTLoginServerPort":"9"}""");
+            $$"""{"PatchServerAddress1":"{{stage.Server.Address}}","VTLoginServerIP":"127.0.0.1","VTLoginServerPort":"9"}"""
+        );
         stage.Server.Publish("1", ("a", "one"));
     }
 
@@ -58,9 +62,17 @@ public sealed class PatchRunTests : IDisposable
         Assert.Equal("one", stage["a"]);
     }
 
-    void AwaitBox(string text) => PatchStage.Until(
-        () => ZVCPopupOKCancel.isOpen() && World.Find("ZVM_UI_POPUP_BOX")!.FindDeep("Content")!.GetComponent<Label>()!.Text.Contains(text, StringComparison.Ordinal),
-        text);
+    void AwaitBox(string text) =>
+        PatchStage.Until(
+            () =>
+                ZVCPopupOKCancel.isOpen()
+                && World
+                    .Find("ZVM_UI_POPUP_BOX")!
+                    .FindDeep("Content")!
+                    .GetComponent<Label>()!
+                    .Text.Contains(text, StringComparison.Ordinal),
+            text
+        );
 
     static void Press(Key key)
     {

@@ -68,7 +68,9 @@ sealed class PatchServer : IDisposable
         var name = path.Split('/', 4)[^1];
         Requests.Enqueue(name);
         if (Fault is { } fault && await fault(context, name))
+        {
             return;
+        }
 
         if (!files.TryGetValue(path, out var content))
         {

@@ -49,10 +49,12 @@ sealed class PatchStage : IDisposable
     }
 
     /// <summary>The files that are there, without the patcher's own lists.</summary>
-    public IEnumerable<string> Files => Directory.GetFiles(Downloads, "*", SearchOption.AllDirectories)
-        .Select(path => Path.GetRelativePath(Downloads, path).Replace('\\', '/'))
-        .Where(static name => !name.EndsWith("PatchInfo.json", StringComparison.Ordinal))
-        .Order(StringComparer.Ordinal);
+    public IEnumerable<string> Files =>
+        Directory
+            .GetFiles(Downloads, "*", SearchOption.AllDirectories)
+            .Select(path => Path.GetRelativePath(Downloads, path).Replace('\\', '/'))
+            .Where(static name => !name.EndsWith("PatchInfo.json", StringComparison.Ordinal))
+            .Order(StringComparer.Ordinal);
 
     /// <summary>Starts the program anew and looks for a new release.</summary>
     public static ZVCPatchDownloader Check(bool integrity = false, params string[] variants)
@@ -62,7 +64,10 @@ sealed class PatchStage : IDisposable
             ? (ZVCPatchDownloader)LegacyPatchDownloader.InitInstance(static _ => { })
             : ZVCPatchParallelDownloader.InitInstance(static _ => { });
         downloader.CheckVersion([.. variants, "asset"], integrity);
-        Until(() => downloader.VersionCheckStatus != VersionStatus.Unchecked || downloader.BuildCheckStatus == BuildStatus.RequireAppUpdate, "the check");
+        Until(
+            () => downloader.VersionCheckStatus != VersionStatus.Unchecked || downloader.BuildCheckStatus == BuildStatus.RequireAppUpdate,
+            "the check"
+        );
         return downloader;
     }
 
@@ -84,7 +89,7 @@ sealed class PatchStage : IDisposable
     {
         const double Speed = 20;
         var watch = Stopwatch.StartNew();
-        for (var last = 0.0; !condition();)
+        for (var last = 0.0; !condition(); )
         {
             var now = watch.Elapsed.TotalSeconds;
             Assert.True(now < 120, $"Waited in vain for {awaited}");

@@ -26,7 +26,9 @@ public sealed class ResumedDownloadTests : IDisposable
         {
             asked = context.Request.Headers.Range.ToString().Replace("bytes=", "", StringComparison.Ordinal);
             if (asked.Length == 0 || !knowsRanges)
+            {
                 return false;
+            }
 
             var rest = Content[int.Parse(asked.TrimEnd('-'), CultureInfo.InvariantCulture)..];
             (context.Response.StatusCode, context.Response.ContentLength) = (StatusCodes.Status206PartialContent, rest.Length);
@@ -63,8 +65,6 @@ public sealed class ResumedDownloadTests : IDisposable
 
     static void Run(HTTPWebRequestDownloader downloader)
     {
-        for (var download = downloader.DownloadFile("file", "file", Content.Length); download.MoveNext();)
-        {
-        }
+        for (var download = downloader.DownloadFile("file", "file", Content.Length); download.MoveNext(); ) { }
     }
 }

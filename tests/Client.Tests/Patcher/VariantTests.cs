@@ -24,7 +24,9 @@ public sealed class VariantTests : IDisposable
         ZVCConnectionInfo.IgnoreVariantList.Add("gbl");
         var manifest = new ZVCPatchInfo();
         foreach (var name in files.Split(' '))
+        {
             manifest.m_dicPatchInfo.Add(name, new ZVCPatchInfo.PatchFileInfo(name, "", 0));
+        }
 
         var filtered = manifest.FilterByVariants([.. variants.Split(' ')]);
         Assert.Equal(wanted, string.Join(' ', filtered.m_dicPatchInfo.Keys.Order(StringComparer.Ordinal)));

@@ -35,7 +35,14 @@ public sealed class LogFileTests : IDisposable
         Parallel.For(0, 2500, static i => EngineLog.Info($"line {i}"));
         var written = ZVCLogManager.GetCurrentOpenedLogs().Skip(first).Select(static path => File.ReadAllLines(path)).ToList();
         Assert.Equal([1000, 1000, 500], written.Select(static lines => lines.Length));
-        Assert.Equal(2500, written.SelectMany(static lines => lines).Select(static line => line[line.IndexOf("line", StringComparison.Ordinal)..]).Distinct().Count());
+        Assert.Equal(
+            2500,
+            written
+                .SelectMany(static lines => lines)
+                .Select(static line => line[line.IndexOf("line", StringComparison.Ordinal)..])
+                .Distinct()
+                .Count()
+        );
     }
 
     [Fact]

@@ -107,34 +107,45 @@ public sealed class SignInTests : IDisposable
         switch (request)
         {
             case ZVMPacket_LOGIN_REQ:
-                peer.Send(new ZVMPacket_LOGIN_ACK
-                {
-                    errorCode = loginResult,
-                    accessToken = "token",
-                    gameServerIP = "127.0.0.1",
-                    gameServerPort = server.Port,
-                    contentsVersion = contentsVersion,
-                    contentsTag = ["KOR"],
-                });
+                peer.Send(
+                    new ZVMPacket_LOGIN_ACK
+                    {
+                        errorCode = loginResult,
+                        accessToken = "token",
+                        gameServerIP = "127.0.0.1",
+                        gameServerPort = server.Port,
+                        contentsVersion = contentsVersion,
+                        contentsTag = ["KOR"],
+                    }
+                );
                 break;
             case ZVMPacket_RECONNECT_REQ:
-                peer.Send(new ZVMPacket_RECONNECT_ACK
-                {
-                    accessToken = "token",
-                    gameServerIp = "127.0.0.1",
-                    gameServerPort = server.Port,
-                    contentsVersion = contentsVersion,
-                    contentsTag = ["KOR"],
-                });
+                peer.Send(
+                    new ZVMPacket_RECONNECT_ACK
+                    {
+                        accessToken = "token",
+                        gameServerIp = "127.0.0.1",
+                        gameServerPort = server.Port,
+                        contentsVersion = contentsVersion,
+                        contentsTag = ["KOR"],
+                    }
+                );
                 break;
             case ZVMPacket_JOIN_LOBBY_REQ { accessToken: "token" }:
                 joins++;
-                peer.Send(new ZVMPacket_JOIN_LOBBY_ACK
-                {
-                    userData = new ZVMUserData { m_UserUID = 7, m_UserNickName = "Tess", m_UserLevel = 2 },
-                    reconnectKey = "key",
-                    utcTime = DateTime.UtcNow,
-                });
+                peer.Send(
+                    new ZVMPacket_JOIN_LOBBY_ACK
+                    {
+                        userData = new ZVMUserData
+                        {
+                            m_UserUID = 7,
+                            m_UserNickName = "Tess",
+                            m_UserLevel = 2,
+                        },
+                        reconnectKey = "key",
+                        utcTime = DateTime.UtcNow,
+                    }
+                );
                 break;
             case ZVMPacket_HEART_BIT_REQ beat:
                 peer.Send(new ZVMPacket_HEART_BIT_ACK { time = beat.time });

@@ -16,7 +16,10 @@ public sealed class StatInfoTests : IDisposable
     public void The_games_own_table_has_every_page_of_the_guide()
     {
         Assert.Empty(Load(OwnTable()));
-        Assert.Equal(Enum.GetValues<STAT_TYPE>(), ZVCStatInfoTemplet.Groups.Values.Select(group => group[0].Category_Type).Distinct().Order());
+        Assert.Equal(
+            Enum.GetValues<STAT_TYPE>(),
+            ZVCStatInfoTemplet.Groups.Values.Select(group => group[0].Category_Type).Distinct().Order()
+        );
         Assert.Equal(ZVM_STAT_TYPE.NST_HP, ZVCStatInfoTemplet.Groups[1][0].StatType);
     }
 
@@ -31,12 +34,13 @@ public sealed class StatInfoTests : IDisposable
     }
 
     /// <summary>Returns what was reported.</summary>
-    static List<string> Load(string table) => LogLines.Of(() =>
-    {
-        ZVMLua.Source = new ScriptTexts { [FileName] = table };
-        ZVMTempletContainer<ZVCStatInfoTemplet>.Load("AB_SCRIPT", FileName, "STAT_INFO_TEMPLET", ZVCStatInfoTemplet.LoadFromLUA);
-        ZVCStatInfoTemplet.MakeGroups();
-    });
+    static List<string> Load(string table) =>
+        LogLines.Of(() =>
+        {
+            ZVMLua.Source = new ScriptTexts { [FileName] = table };
+            ZVMTempletContainer<ZVCStatInfoTemplet>.Load("AB_SCRIPT", FileName, "STAT_INFO_TEMPLET", ZVCStatInfoTemplet.LoadFromLUA);
+            ZVCStatInfoTemplet.MakeGroups();
+        });
 
     static string OwnTable([CallerFilePath] string here = "") =>
         File.ReadAllText(Path.Combine(Path.GetDirectoryName(here)!, $"../../../content/tables/ab_script/{FileName}.lua"));

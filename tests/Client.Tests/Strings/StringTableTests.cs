@@ -18,7 +18,8 @@ public sealed class StringTableTests : IDisposable
     [InlineData(null, "")]
     [InlineData("SOLD@@SHIP@@42", "the ship was sold for 42")]
     [InlineData("SOLD@@a@@", "a was sold for ")]
-    public void A_key_gives_its_text_with_what_follows_filled_in(string? key, string text) => Assert.Equal(text, ZVCStringTable.GetString(key));
+    public void A_key_gives_its_text_with_what_follows_filled_in(string? key, string text) =>
+        Assert.Equal(text, ZVCStringTable.GetString(key));
 
     [Fact]
     public void Strings_of_other_languages_and_duplicates_change_nothing()

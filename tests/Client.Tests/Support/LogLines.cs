@@ -9,7 +9,9 @@ static class LogLines
         ModelCallbacks.Log = (_, text, _) =>
         {
             if (Environment.CurrentManagedThreadId == thread)
+            {
                 lines.Add(text);
+            }
         };
         try
         {

@@ -47,7 +47,9 @@ sealed class ShellStage : IDisposable
     public static void Frames(float seconds)
     {
         for (var left = seconds; left > 0; left -= 1f / 60)
+        {
             Frame();
+        }
     }
 
     public static void Press(Key key)
@@ -65,7 +67,9 @@ sealed class ShellStage : IDisposable
         while (!condition())
         {
             if (watch.Elapsed > Longest)
+            {
                 Assert.Fail($"Waited in vain for: {awaited} {stand?.Invoke()}");
+            }
 
             // Frames take microseconds here: a server that the system lets wait for a moment would seem lost.
             ZVCScenManager.GetScenManager()?.GetConnectGame().ResetHeartbitTimeout();
@@ -73,10 +77,12 @@ sealed class ShellStage : IDisposable
         }
     }
 
-    public void UntilScen(ZVM_SCEN_ID scenID) => Until(
-        () => Manager.GetNowScenID() == scenID && ZVCScenManager.IsSceneRunning(),
-        $"{scenID}",
-        () => $"in {Manager.GetNowScenID()} {Manager.GetNowScenState()}\n{LastLines}");
+    public void UntilScen(ZVM_SCEN_ID scenID) =>
+        Until(
+            () => Manager.GetNowScenID() == scenID && ZVCScenManager.IsSceneRunning(),
+            $"{scenID}",
+            () => $"in {Manager.GetNowScenID()} {Manager.GetNowScenState()}\n{LastLines}"
+        );
 
     public void Dispose()
     {
@@ -93,7 +99,9 @@ sealed class ShellStage : IDisposable
     {
         var scripts = new ScriptTexts();
         foreach (var file in Directory.EnumerateFiles(ContentPath, "LUA_*.lua", SearchOption.AllDirectories))
+        {
             scripts[Path.GetFileNameWithoutExtension(file)] = File.ReadAllText(file);
+        }
 
         return scripts;
     }

@@ -37,13 +37,9 @@ sealed class TestIllust : ZVCASUIUnitIllust
 
     public override SceneObject GetRectTransform() => body;
 
-    public override void SetEffectMaterial(ZVCUICharacterView.EffectType effect)
-    {
-    }
+    public override void SetEffectMaterial(ZVCUICharacterView.EffectType effect) { }
 
-    public override void SetDefaultMaterial()
-    {
-    }
+    public override void SetDefaultMaterial() { }
 
     public override void SetVFX(bool bSet) => ShowsEffects = bSet;
 
@@ -64,12 +60,15 @@ sealed class TestIllust : ZVCASUIUnitIllust
     public override void SetAnimationTrackTime(float fTrackTime) => Position = fTrackTime;
 
     public override void SetAnimation(
-        eAnimation eAnim, bool loop, int trackIndex = 0, bool bForceRestart = true, float fStartTime = 0, bool bReturnDefault = true) =>
-        (Playing, Position) = (eAnim, fStartTime);
+        eAnimation eAnim,
+        bool loop,
+        int trackIndex = 0,
+        bool bForceRestart = true,
+        float fStartTime = 0,
+        bool bReturnDefault = true
+    ) => (Playing, Position) = (eAnim, fStartTime);
 
-    public override void InitializeAnimation()
-    {
-    }
+    public override void InitializeAnimation() { }
 
     public override void Close() => body.SetParent(null, false);
 }

@@ -6,7 +6,16 @@ public sealed class SlotTests : IDisposable
 {
     readonly UiStage stage = new();
 
-    public SlotTests() => ZVMTempletContainer<ZVMItemMiscTemplet>.SetForTest(7, new() { m_ItemMiscID = 7, m_ItemMiscName = "Bolts", m_ItemMiscIconName = "BOLT" });
+    public SlotTests() =>
+        ZVMTempletContainer<ZVMItemMiscTemplet>.SetForTest(
+            7,
+            new()
+            {
+                m_ItemMiscID = 7,
+                m_ItemMiscName = "Bolts",
+                m_ItemMiscIconName = "BOLT",
+            }
+        );
 
     public void Dispose()
     {
@@ -24,7 +33,10 @@ public sealed class SlotTests : IDisposable
         slot.SetActive(true);
         slot.SetData(SlotData.MakeMiscItemData(7, count));
 
-        Assert.Equal((text, text.Length > 0), (slot.m_lbItemCount!.Object.ActiveSelf ? slot.m_lbItemCount.Text : "", slot.m_lbItemCount.Object.ActiveSelf));
+        Assert.Equal(
+            (text, text.Length > 0),
+            (slot.m_lbItemCount!.Object.ActiveSelf ? slot.m_lbItemCount.Text : "", slot.m_lbItemCount.Object.ActiveSelf)
+        );
     }
 
     [Fact]
@@ -49,6 +61,9 @@ public sealed class SlotTests : IDisposable
 
         var list = ZVCUISlot.MakeSlotDataListFromReward(reward);
 
-        Assert.Equal([(ZVMMain.IMI_USER_EXP, 30, 10), (7, 170, 5), (9, 1, 0)], list.Select(static data => (data.ID, (int)data.Count, data.BonusRate)));
+        Assert.Equal(
+            [(ZVMMain.IMI_USER_EXP, 30, 10), (7, 170, 5), (9, 1, 0)],
+            list.Select(static data => (data.ID, (int)data.Count, data.BonusRate))
+        );
     }
 }

@@ -13,8 +13,24 @@ public sealed class ContentUnlockTests : IDisposable
         user.OfficeData.SetData(new() { openedSectionIds = [102], rooms = [new() { id = 7 }] });
         user.m_ShopData.histories[5] = new() { shopId = 5, purchaseCount = 3 };
         user.m_ShopData.histories[6] = new() { shopId = 6, purchaseCount = 2 };
-        ZVMTempletContainer<ShopItemTemplet>.SetForTest(5, new() { m_ProductID = 5, m_QuantityLimit = 3, resetType = SHOP_RESET_TYPE.FIXED });
-        ZVMTempletContainer<ShopItemTemplet>.SetForTest(6, new() { m_ProductID = 6, m_QuantityLimit = 3, resetType = SHOP_RESET_TYPE.FIXED });
+        ZVMTempletContainer<ShopItemTemplet>.SetForTest(
+            5,
+            new()
+            {
+                m_ProductID = 5,
+                m_QuantityLimit = 3,
+                resetType = SHOP_RESET_TYPE.FIXED,
+            }
+        );
+        ZVMTempletContainer<ShopItemTemplet>.SetForTest(
+            6,
+            new()
+            {
+                m_ProductID = 6,
+                m_QuantityLimit = 3,
+                resetType = SHOP_RESET_TYPE.FIXED,
+            }
+        );
         ZVMTempletContainer<ZVMShadowPalaceTemplet>.SetForTest(1, new() { PALACE_ID = 1, BATTLE_GROUP_ID = 1 });
         ZVMTempletContainer<ZVMShadowPalaceTemplet>.SetForTest(2, new() { PALACE_ID = 2, BATTLE_GROUP_ID = 1 });
         ZVMShadowPalaceManager.dicShadowBattleTemplet[1] = [new(), new()];
@@ -38,7 +54,10 @@ public sealed class ContentUnlockTests : IDisposable
     {
         (STAGE_UNLOCK_REQ_TYPE Type, int Met, int Unmet)[] cases =
         [
-            (SURT_OPEN_SECTION, 102, 101), (SURT_OPEN_ROOM, 7, 8), (SURT_SHOP_BUY_ITEM_ALL, 5, 6), (SURT_CLEAR_PALACE, 1, 2),
+            (SURT_OPEN_SECTION, 102, 101),
+            (SURT_OPEN_ROOM, 7, 8),
+            (SURT_SHOP_BUY_ITEM_ALL, 5, 6),
+            (SURT_CLEAR_PALACE, 1, 2),
         ];
         foreach (var (type, met, unmet) in cases)
         {
@@ -54,7 +73,14 @@ public sealed class ContentUnlockTests : IDisposable
         Assert.False(ZVMContentUnlockManager.IsContentUnlocked(user, condition));
 
         var end = DateTime.UtcNow.AddDays(3);
-        user.SetReturningUserStates([new() { type = ReturningUserType.Return15, startDate = end.AddDays(-15), endDate = end }]);
+        user.SetReturningUserStates([
+            new()
+            {
+                type = ReturningUserType.Return15,
+                startDate = end.AddDays(-15),
+                endDate = end,
+            },
+        ]);
 
         Assert.True(ZVMContentUnlockManager.IsContentUnlocked(user, condition));
         Assert.Equal(end, ZVMContentUnlockManager.GetConditionTimeLimit(condition));

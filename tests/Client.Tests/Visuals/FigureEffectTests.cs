@@ -39,7 +39,9 @@ public sealed class FigureEffectTests : IDisposable
 
         var file = new AssetFile("units", "TEST", "TEST.xml", Encoding.UTF8.GetBytes(Movements));
         var body = new SceneObject("SPINE_SkeletonAnimation", unit) { LocalScale = new Vector3(100) };
-        figure = body.Attach(new SkeletonAnimation { Data = (SkeletonData)AssetReaders.Read(file, "<Skeleton>", typeof(SkeletonData))!, Enabled = false });
+        figure = body.Attach(
+            new SkeletonAnimation { Data = (SkeletonData)AssetReaders.Read(file, "<Skeleton>", typeof(SkeletonData))!, Enabled = false }
+        );
         events = body.Attach(new ZVCComSpineSkeletonAnimationEvent { m_EFFECT_ROOT = effects });
         UiStage.Frame();
     }

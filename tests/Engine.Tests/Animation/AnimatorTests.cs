@@ -48,7 +48,12 @@ public sealed class AnimatorTests : IDisposable
     }
 
     static AnimatorData Read(string xml) =>
-        (AnimatorData)AssetReaders.Read(new AssetFile("kit", "TEST", "TEST.xml", System.Text.Encoding.UTF8.GetBytes(xml)), "<Animator>", typeof(AnimatorData))!;
+        (AnimatorData)
+            AssetReaders.Read(
+                new AssetFile("kit", "TEST", "TEST.xml", System.Text.Encoding.UTF8.GetBytes(xml)),
+                "<Animator>",
+                typeof(AnimatorData)
+            )!;
 
     static void Run(float seconds)
     {
@@ -163,7 +168,8 @@ public sealed class AnimatorTests : IDisposable
     [Fact]
     public void Mistakes_come_with_their_lines()
     {
-        Read("""
+        Read(
+            """
             <Animator>
               <State name="A" then="B">
                 <Key of="." colour="0:#FF0000" alpha="0:x"/>
@@ -171,8 +177,12 @@ public sealed class AnimatorTests : IDisposable
               </State>
               <On to="C" when="Grade=many"/>
             </Animator>
-            """);
-        Assert.Equal([2, 3, 3, 4, 6, 6], logged.Select(static line => int.Parse(line.Split(':')[1], System.Globalization.CultureInfo.InvariantCulture)));
+            """
+        );
+        Assert.Equal(
+            [2, 3, 3, 4, 6, 6],
+            logged.Select(static line => int.Parse(line.Split(':')[1], System.Globalization.CultureInfo.InvariantCulture))
+        );
     }
 
     public sealed class Receiver : Component

@@ -79,11 +79,13 @@ public sealed class TweenTests
         void Again()
         {
             target.LocalPosition = Vector3.Zero;
-            target.TweenLocalX(1, 0.2f).Then(() =>
-            {
-                ended++;
-                Again();
-            });
+            target
+                .TweenLocalX(1, 0.2f)
+                .Then(() =>
+                {
+                    ended++;
+                    Again();
+                });
         }
     }
 
@@ -105,7 +107,8 @@ public sealed class TweenTests
     public void A_sequence_plays_its_steps_in_order_and_again()
     {
         var said = new List<string>();
-        Tweens.Sequence()
+        Tweens
+            .Sequence()
             .Call(() => said.Add("begin"))
             .Append(target.TweenLocalX(1, 0.2f).Then(() => said.Add("x")))
             .Join(target.TweenLocalY(1, 0.1f).Then(() => said.Add("y")))
@@ -185,7 +188,14 @@ public sealed class TweenTests
     public void An_authored_tween_plays_with_its_object()
     {
         target.Hide();
-        var tween = target.Attach(new TweenAnimation { Kind = TweenKind.Scale, To = new Vector3(2), Duration = 0.2f });
+        var tween = target.Attach(
+            new TweenAnimation
+            {
+                Kind = TweenKind.Scale,
+                To = new Vector3(2),
+                Duration = 0.2f,
+            }
+        );
         Run(0.3f);
         Assert.Equal(1, target.LocalScale.X);
 

@@ -93,7 +93,14 @@ public class CanvasTests
     [InlineData(1280, 720, 1, 1920, 1080, 2 / 3f)]
     [InlineData(2560, 1080, 1, 2560, 1080, 1)]
     [InlineData(1024, 768, 0, 1920, 1440, 0.5333f)]
-    public void The_canvas_fills_the_window_and_its_camera_shows_just_that(int width, int height, float match, float wide, float high, float factor)
+    public void The_canvas_fills_the_window_and_its_camera_shows_just_that(
+        int width,
+        int height,
+        float match,
+        float wide,
+        float high,
+        float factor
+    )
     {
         stage.Canvas.Camera = new SceneObject("camera").AddComponent<Camera>();
         var inner = stage.Box("inner", new Rect(0, 0, 100, 100));

@@ -85,7 +85,11 @@ public class LayoutGroupTests
             fold.PreferredHeight = height;
             Stage.Frame();
             Assert.Equal((height + 50, 300, 50), (frame.Size.Y, inner.Size.X, inner.Size.Y));
-            Assert.Equal(frame.ToWorld(new Vector3(0, frame.Rect.Top - height, 0)).Y, inner.ToWorld(new Vector3(0, inner.Rect.Top, 0)).Y, 0.01f);
+            Assert.Equal(
+                frame.ToWorld(new Vector3(0, frame.Rect.Top - height, 0)).Y,
+                inner.ToWorld(new Vector3(0, inner.Rect.Top, 0)).Y,
+                0.01f
+            );
         }
     }
 
@@ -123,7 +127,10 @@ public class LayoutGroupTests
         var group = grid.AddComponent<GridGroup>();
         (group.CellSize, group.Spacing, group.Columns) = (new Vector2(100), new Vector2(10), columns);
         Stage.Frame();
-        Assert.Equal(expected, string.Join(", ", grid.Children.Select(static cell => $"{cell.AnchoredPosition.X} {cell.AnchoredPosition.Y}")));
+        Assert.Equal(
+            expected,
+            string.Join(", ", grid.Children.Select(static cell => $"{cell.AnchoredPosition.X} {cell.AnchoredPosition.Y}"))
+        );
     }
 
     [Fact]

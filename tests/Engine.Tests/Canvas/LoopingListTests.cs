@@ -59,8 +59,14 @@ public class LoopingListTests
     }
 
     /// <summary>The entries in view by name, from the top, with the distance of their upper edge from the view's.</summary>
-    string Shown() => string.Join(", ", list.Content!.Children.Where(static cell => cell.IsActive)
-        .Select(cell => $"{cell.Name}:{MathF.Round(list.Object.Rect.Top - list.Object.ToLocal(cell.ToWorld(new Vector3(0, cell.Rect.Top, 0))).Y)}"));
+    string Shown() =>
+        string.Join(
+            ", ",
+            list.Content!.Children.Where(static cell => cell.IsActive)
+                .Select(cell =>
+                    $"{cell.Name}:{MathF.Round(list.Object.Rect.Top - list.Object.ToLocal(cell.ToWorld(new Vector3(0, cell.Rect.Top, 0))).Y)}"
+                )
+        );
 
     [Fact]
     public void Only_entries_in_view_have_cells_and_these_are_used_again()
@@ -216,7 +222,8 @@ public class LoopingListTests
     public void The_wheel_reports_the_position_before_and_after()
     {
         Rows(4);
-        Vector2 before = default, after = default;
+        Vector2 before = default,
+            after = default;
         list.Wheeled = (_, from, to) => (before, after) = (from, to);
         Input.SetPointer(new Vector2(200, 50), false);
         Stage.Wheel(-0.5f);

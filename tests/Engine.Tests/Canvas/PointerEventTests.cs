@@ -165,7 +165,14 @@ public class PointerEventTests
         stage.Box("a", new Rect(0, 0, 100, 100)).AddComponent<Button>();
         stage.Box("b", new Rect(100, 0, 100, 100)).AddComponent<Button>();
         Input.SetPointer(new Vector2(50, 50), true);
-        Input.Pointers.Add(new Pointer { Id = 1, Position = new Vector2(150, 50), IsDown = true });
+        Input.Pointers.Add(
+            new Pointer
+            {
+                Id = 1,
+                Position = new Vector2(150, 50),
+                IsDown = true,
+            }
+        );
         Stage.Frame();
         Assert.Equal("a enter, a down, b enter, b down", Told());
 

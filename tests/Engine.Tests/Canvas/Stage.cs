@@ -26,14 +26,15 @@ sealed class Stage
     }
 
     /// <summary>A bare rectangle.</summary>
-    public SceneObject Area(string name, Rect area, SceneObject? parent = null) => new(name, parent ?? Root)
-    {
-        AnchorMin = Vector2.Zero,
-        AnchorMax = Vector2.Zero,
-        Pivot = Vector2.Zero,
-        AnchoredPosition = area.Min,
-        SizeDelta = area.Size,
-    };
+    public SceneObject Area(string name, Rect area, SceneObject? parent = null) =>
+        new(name, parent ?? Root)
+        {
+            AnchorMin = Vector2.Zero,
+            AnchorMax = Vector2.Zero,
+            Pivot = Vector2.Zero,
+            AnchoredPosition = area.Min,
+            SizeDelta = area.Size,
+        };
 
     public static void Frame(float seconds = 1f / 60)
     {

@@ -26,7 +26,11 @@ public class CameraTests
         Assert.InRange((camera.ScreenToWorld(screen) - world).Length(), 0, Near);
         var clip = Vector4.Transform(new Vector4(world, 1), camera.WorldToClip);
         var seen = ((new Vector2(clip.X, clip.Y) / clip.W) + Vector2.One) / 2;
-        Assert.InRange(((camera.Viewport.Min + (seen * camera.Viewport.Size)) * Screen.Size - new Vector2(screen.X, screen.Y)).Length(), 0, Near);
+        Assert.InRange(
+            ((camera.Viewport.Min + (seen * camera.Viewport.Size)) * Screen.Size - new Vector2(screen.X, screen.Y)).Length(),
+            0,
+            Near
+        );
     }
 
     [Fact]

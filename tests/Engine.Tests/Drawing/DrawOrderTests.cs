@@ -94,9 +94,21 @@ public class DrawOrderTests
         Assert.Equal(["sound"], Drawn);
     }
 
-    static Probe Add(string name, string layer = SortingLayers.Default, int order = 0, float z = 0, bool block = false, SceneObject? parent = null)
+    static Probe Add(
+        string name,
+        string layer = SortingLayers.Default,
+        int order = 0,
+        float z = 0,
+        bool block = false,
+        SceneObject? parent = null
+    )
     {
-        var probe = new Probe { SortingLayer = layer, SortingOrder = order, Block = block };
+        var probe = new Probe
+        {
+            SortingLayer = layer,
+            SortingOrder = order,
+            Block = block,
+        };
         return new SceneObject(name, parent) { LocalPosition = new Vector3(0, 0, z) }.Attach(probe);
     }
 

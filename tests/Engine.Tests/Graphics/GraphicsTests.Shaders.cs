@@ -5,19 +5,20 @@ namespace Veltrane.Engine.Tests;
 public partial class GraphicsTests
 {
     /// <summary>The value to set, then the colour of a grey-green picture at its middle.</summary>
-    public static TheoryData<string, string, float, float, float, float> Looks => new()
-    {
-        { "plain", "", 0, 0.2f, 0.8f, 0.4f },
-        { "unit", "", 0, 0.2f, 0.8f, 0.4f },
-        { "unit", "_DissolveBlend", 1, 0, 0, 0 },
-        { "grey", "", 0, 0.575f, 0.575f, 0.575f },
-        { "flat_fade", "", 0, 0.2f, 0.8f, 0.4f },
-        { "effect", "_FxGlobalTransparency", 0.5f, 0.1f, 0.4f, 0.2f },
-        { "hp_bar", "_Percent", 0.3f, 0, 0, 0 },
-        { "word_transition", "_subIntense", 1, 0.2f, 0.8f, 0.4f },
-        { "word_transition", "_subIntense", 0, 0, 0, 0 },
-        { "sepia", "", 0, 0.621f, 0.529f, 0.4025f },
-    };
+    public static TheoryData<string, string, float, float, float, float> Looks =>
+        new()
+        {
+            { "plain", "", 0, 0.2f, 0.8f, 0.4f },
+            { "unit", "", 0, 0.2f, 0.8f, 0.4f },
+            { "unit", "_DissolveBlend", 1, 0, 0, 0 },
+            { "grey", "", 0, 0.575f, 0.575f, 0.575f },
+            { "flat_fade", "", 0, 0.2f, 0.8f, 0.4f },
+            { "effect", "_FxGlobalTransparency", 0.5f, 0.1f, 0.4f, 0.2f },
+            { "hp_bar", "_Percent", 0.3f, 0, 0, 0 },
+            { "word_transition", "_subIntense", 1, 0.2f, 0.8f, 0.4f },
+            { "word_transition", "_subIntense", 0, 0, 0, 0 },
+            { "sepia", "", 0, 0.621f, 0.529f, 0.4025f },
+        };
 
     [Theory]
     [MemberData(nameof(Looks))]
@@ -48,7 +49,9 @@ public partial class GraphicsTests
         {
             var sprite = Add(Vector2.Zero, new Vector2(10, 10), White);
             sprite.Material = new Material(shader.Name);
-            new SceneObject("Area") { SizeDelta = new Vector2(9, 9), LocalAngles = new Vector3(0, 0, 20) }.Attach(new Clipped { Material = sprite.Material });
+            new SceneObject("Area") { SizeDelta = new Vector2(9, 9), LocalAngles = new Vector3(0, 0, 20) }.Attach(
+                new Clipped { Material = sprite.Material }
+            );
         }
 
         loop.RunFrame();
@@ -142,5 +145,6 @@ public partial class GraphicsTests
         Assert.InRange(RedAt(Frame(), 31, 0), 40, 200);
     }
 
-    static int RedAt(Picture picture, int x, int y) => picture.Pixels[((((picture.Height / 2) - y) * picture.Width) + (picture.Width / 2) + x) * 4];
+    static int RedAt(Picture picture, int x, int y) =>
+        picture.Pixels[((((picture.Height / 2) - y) * picture.Width) + (picture.Width / 2) + x) * 4];
 }

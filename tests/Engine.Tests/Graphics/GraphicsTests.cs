@@ -48,8 +48,14 @@ public partial class GraphicsTests : IClassFixture<VirtualScreen>
     {
         Add(Vector2.Zero, new Vector2(200, 100), White, Red);
         Add(new Vector2(-50, 0), new Vector2(40, 40), White, Green.WithAlpha(0.5f));
-        Add(new Vector2(50, 0), new Vector2(40, 40), White, Green.WithAlpha(0.5f)).Material = new Material(Shader.Plain) { Blend = BlendMode.Add };
-        Add(new Vector2(0, 0), new Vector2(40, 40), White, new Color(0.5f, 1, 1)).Material = new Material(Shader.Plain) { Blend = BlendMode.Multiply };
+        Add(new Vector2(50, 0), new Vector2(40, 40), White, Green.WithAlpha(0.5f)).Material = new Material(Shader.Plain)
+        {
+            Blend = BlendMode.Add,
+        };
+        Add(new Vector2(0, 0), new Vector2(40, 40), White, new Color(0.5f, 1, 1)).Material = new Material(Shader.Plain)
+        {
+            Blend = BlendMode.Multiply,
+        };
 
         var screen = Frame();
 
@@ -81,7 +87,11 @@ public partial class GraphicsTests : IClassFixture<VirtualScreen>
         // A 4 x 4 picture whose lower right corner is missing, with a border of one pixel.
         var pixels = Enumerable.Repeat((byte)255, 64).ToArray();
         pixels[^1] = pixels[^2] = pixels[^3] = pixels[^4] = 0;
-        var shape = new Sprite(new Texture(4, 4, pixels) { Smooth = false }, new Rect(0, 0, 4, 4)) { Border = new Vector4(1), Density = 0.1f };
+        var shape = new Sprite(new Texture(4, 4, pixels) { Smooth = false }, new Rect(0, 0, 4, 4))
+        {
+            Border = new Vector4(1),
+            Density = 0.1f,
+        };
         new SceneObject("Area") { SizeDelta = new Vector2(100, 100) }.Attach(new Clipped { Shape = shape });
 
         var screen = Frame();
@@ -95,9 +105,23 @@ public partial class GraphicsTests : IClassFixture<VirtualScreen>
     [Fact]
     public void Lines_and_trails_follow_their_points_at_full_width()
     {
-        var line = new SceneObject("Line").Attach(new LineRenderer { WidthMultiplier = 20, StartColor = Red, EndColor = Red });
+        var line = new SceneObject("Line").Attach(
+            new LineRenderer
+            {
+                WidthMultiplier = 20,
+                StartColor = Red,
+                EndColor = Red,
+            }
+        );
         line.Points.AddRange([new Vector3(-100, 40, 0), new Vector3(0, 40, 0), new Vector3(0, -60, 0)]);
-        var trail = new SceneObject("Trail") { LocalPosition = new Vector3(40, -50, 0) }.Attach(new TrailRenderer { Width = 20, Duration = 1e6f, Color = Blue });
+        var trail = new SceneObject("Trail") { LocalPosition = new Vector3(40, -50, 0) }.Attach(
+            new TrailRenderer
+            {
+                Width = 20,
+                Duration = 1e6f,
+                Color = Blue,
+            }
+        );
         loop.RunFrame();
         trail.Object.LocalPosition = new Vector3(40, 60, 0);
 
@@ -107,7 +131,11 @@ public partial class GraphicsTests : IClassFixture<VirtualScreen>
         AssertColor(Red, screen, 8, 48);
         AssertColor(Red, screen, -8, -50);
         AssertColor(Color.Black, screen, -50, 20);
-        Assert.InRange(screen.Pixels[((((VirtualScreen.Height / 2) - 50) * VirtualScreen.Width) + (VirtualScreen.Width / 2) + 40) * 4 + 2], 200, 255);
+        Assert.InRange(
+            screen.Pixels[((((VirtualScreen.Height / 2) - 50) * VirtualScreen.Width) + (VirtualScreen.Width / 2) + 40) * 4 + 2],
+            200,
+            255
+        );
     }
 
     [Fact]
@@ -216,7 +244,10 @@ public partial class GraphicsTests : IClassFixture<VirtualScreen>
     {
         var at = (((picture.Height / 2) - y) * picture.Width) + (picture.Width / 2) + x;
         var pixel = picture.Pixels.AsSpan(at * 4, 3);
-        var far = Math.Max(Math.Abs(pixel[0] - (wanted.R * 255)), Math.Max(Math.Abs(pixel[1] - (wanted.G * 255)), Math.Abs(pixel[2] - (wanted.B * 255))));
+        var far = Math.Max(
+            Math.Abs(pixel[0] - (wanted.R * 255)),
+            Math.Max(Math.Abs(pixel[1] - (wanted.G * 255)), Math.Abs(pixel[2] - (wanted.B * 255)))
+        );
         Assert.True(far < 4, $"{wanted} wanted at {x}, {y}, found {pixel[0]} {pixel[1]} {pixel[2]}");
     }
 

@@ -22,7 +22,11 @@ public sealed partial class VirtualScreen : IDisposable
             return;
         }
 
-        var start = new ProcessStartInfo("/usr/bin/Xvfb", "-displayfd 1 -screen 0 640x480x24 -nolisten tcp") { RedirectStandardOutput = true, RedirectStandardError = true };
+        var start = new ProcessStartInfo("/usr/bin/Xvfb", "-displayfd 1 -screen 0 640x480x24 -nolisten tcp")
+        {
+            RedirectStandardOutput = true,
+            RedirectStandardError = true,
+        };
         server = Process.Start(start)!;
         if (server.StandardOutput.ReadLine() is { Length: > 0 } number)
         {

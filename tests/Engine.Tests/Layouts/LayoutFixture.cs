@@ -12,7 +12,10 @@ public abstract class LayoutFixture : IDisposable
         EngineLog.ToConsole = false;
         EngineLog.Logged += Log;
         ComponentTypes.AddHome(typeof(LayoutFixture).Assembly);
-        AssetSource.Loader = (_, name, type) => type == typeof(Layout) ? Load(name) : type == typeof(Texture) ? new Texture(1, 1, null, name) : null;
+        AssetSource.Loader = (_, name, type) =>
+            type == typeof(Layout) ? Load(name)
+            : type == typeof(Texture) ? new Texture(1, 1, null, name)
+            : null;
     }
 
     protected List<string> Logged { get; } = [];

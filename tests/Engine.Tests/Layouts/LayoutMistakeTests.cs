@@ -6,7 +6,9 @@ public sealed class LayoutMistakeTests : LayoutFixture
     public void All_mistakes_of_a_file_are_reported_and_the_rest_works()
     {
         Given("LOOP", """<Object><Use layout="LOOP"/></Object>""");
-        var layout = Given("TEST", """
+        var layout = Given(
+            "TEST",
+            """
             <Object sise="3">
               <LayoutProbe m_Number="many" m_Text="kept"
                            m_Nothing="1"/>
@@ -19,7 +21,8 @@ public sealed class LayoutMistakeTests : LayoutFixture
               <Use layout="NOWHERE"/><LayoutProbeStrict m_Needed="#"/>
               <Use layout="LOOP" colour="red"/>
             </Object>
-            """);
+            """
+        );
 
         Assert.Equal(
             [
@@ -38,8 +41,11 @@ public sealed class LayoutMistakeTests : LayoutFixture
                 "10: There is no layout kit@NOWHERE",
                 "11: LOOP has no parameter colour",
             ],
-            layout.Source.Mistakes.OrderBy(static mistake => mistake.Line).ThenBy(static mistake => mistake.Message, StringComparer.Ordinal)
-                .Select(static mistake => $"{mistake.Line}: {mistake.Message}".Split(" (")[0].Split(": give")[0].Split(": Object")[0]));
+            layout
+                .Source.Mistakes.OrderBy(static mistake => mistake.Line)
+                .ThenBy(static mistake => mistake.Message, StringComparer.Ordinal)
+                .Select(static mistake => $"{mistake.Line}: {mistake.Message}".Split(" (")[0].Split(": give")[0].Split(": Object")[0])
+        );
         Assert.Equal("kept", layout.Create().GetComponent<LayoutProbe>()!.m_Text);
     }
 

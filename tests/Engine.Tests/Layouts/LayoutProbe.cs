@@ -27,10 +27,18 @@ public sealed class LayoutProbe : Component
 
     float limit;
 
-    public float Limit { get => limit; set => limit = value; }
+    public float Limit
+    {
+        get => limit;
+        set => limit = value;
+    }
 
     /// <summary>Kept below the limit, like a slider's value: only right when the limit was set before.</summary>
-    public float Limited { get; set => field = Math.Min(value, limit); }
+    public float Limited
+    {
+        get;
+        set => field = Math.Min(value, limit);
+    }
 
     public ListenerList<float> ValueChanged { get; } = new();
 

@@ -7,7 +7,8 @@ public sealed class LayoutTests : LayoutFixture
     [Fact]
     public void Fields_of_every_kind_are_filled_before_the_first_hook()
     {
-        var root = Made("""
+        var root = Made(
+            """
             <Object name="Root">
               <LayoutProbe m_Float="1.5" m_Flag="true" m_Text="a b" m_Day="Friday" m_Flags="Class, Field" m_Color="#FF000080" m_Vector="3 4"
                            m_Margins="8 16" m_Object="#Low" m_Probe="#Low" m_Interface="#Low" m_Objects="#Low; #Row/*" m_Words="one two; three"
@@ -21,7 +22,8 @@ public sealed class LayoutTests : LayoutFixture
               <Object name="Row"><Object name="A"/><Object name="B" active="false"/></Object>
               <Object name="Low" active="false"><LayoutProbe/><LayoutProbeOther/></Object>
             </Object>
-            """);
+            """
+        );
         var probe = root.GetComponent<LayoutProbe>()!;
         var low = root.Find("Low")!;
 
@@ -62,13 +64,15 @@ public sealed class LayoutTests : LayoutFixture
     [Fact]
     public void A_name_means_the_nearest_object()
     {
-        var root = Made("""
+        var root = Made(
+            """
             <Object>
               <LayoutProbe m_Object="#Second/Icon"/>
               <Object name="First"><LayoutProbe m_Object="#Icon"/><Object name="Icon"/></Object>
               <Object name="Second"><LayoutProbe m_Object="#Icon"/><Object name="Icon"/></Object>
             </Object>
-            """);
+            """
+        );
 
         Assert.Same(root.Find("Second/Icon"), root.GetComponent<LayoutProbe>()!.m_Object);
         Assert.Same(root.Find("First/Icon"), root.GetChild(0).GetComponent<LayoutProbe>()!.m_Object);
@@ -78,7 +82,9 @@ public sealed class LayoutTests : LayoutFixture
     [Fact]
     public void An_embedded_layout_takes_parameters_changes_and_content()
     {
-        Given("PANEL", """
+        Given(
+            "PANEL",
+            """
             <Object name="PANEL" size="200 100">
               <Parameter name="text" of="#Title" set="LayoutProbe.m_Text"/>
               <Parameter name="dot" of="#Dot" set="active"/>
@@ -88,11 +94,16 @@ public sealed class LayoutTests : LayoutFixture
               <Object name="Dot" active="false"/>
               <Object name="Body"/>
             </Object>
-            """);
-        Given("WIDE", """
+            """
+        );
+        Given(
+            "WIDE",
+            """
             <Use layout="PANEL" width="500"><Parameter name="number" set="LayoutProbe.m_Number"/></Use>
-            """);
-        var root = Made("""
+            """
+        );
+        var root = Made(
+            """
             <Object>
               <LayoutProbe m_Probe="#Mine" m_Object="#Inside"/>
               <Use layout="kit@WIDE" name="Mine" anchor="top" text="Hello" dot="true" number="2">
@@ -102,7 +113,8 @@ public sealed class LayoutTests : LayoutFixture
               </Use>
               <Object name="Title"/>
             </Object>
-            """);
+            """
+        );
         var panel = root.Find("Mine")!;
         var probe = panel.GetComponent<LayoutProbe>()!;
 
@@ -118,7 +130,8 @@ public sealed class LayoutTests : LayoutFixture
     [Fact]
     public void Layout_listeners_come_first_and_survive_removal()
     {
-        var root = Made("""
+        var root = Made(
+            """
             <Object>
               <LayoutProbe>
                 <m_OnClick to="#Other" call="Hear"/>
@@ -128,7 +141,8 @@ public sealed class LayoutTests : LayoutFixture
               </LayoutProbe>
               <Object name="Other" active="false"><LayoutProbe/></Object>
             </Object>
-            """);
+            """
+        );
         var (probe, heard) = (root.GetComponent<LayoutProbe>()!, root.GetChild(0).GetComponent<LayoutProbe>()!.Heard);
         probe.m_OnClick!.Add(() => heard.Add("code"));
         probe.ValueChanged.Add(_ => throw new InvalidOperationException());

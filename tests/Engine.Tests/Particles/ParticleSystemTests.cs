@@ -13,7 +13,9 @@ public sealed class ParticleSystemTests
     {
         World.Reset();
         place = new SceneObject("effect");
-        system = place.Attach(new ParticleSystem { Data = Read("burst=\"5\" rate=\"10\" time=\"0.5\" life=\"1\" speed=\"100\" shape=\"Cone\" size=\"8\"") });
+        system = place.Attach(
+            new ParticleSystem { Data = Read("burst=\"5\" rate=\"10\" time=\"0.5\" life=\"1\" speed=\"100\" shape=\"Cone\" size=\"8\"") }
+        );
         system.Stopped += _ => stopped++;
     }
 
@@ -101,7 +103,15 @@ public sealed class ParticleSystemTests
         place.LocalPosition = new Vector3(500, 0, 0);
         Assert.Equal(new Vector3(-8, -8, 0), Drawn()[0].Position);
 
-        system.Emit(1, new ParticleEmission { Position = new Vector3(40, 0, 0), Size = 2, Color = Color.Black });
+        system.Emit(
+            1,
+            new ParticleEmission
+            {
+                Position = new Vector3(40, 0, 0),
+                Size = 2,
+                Color = Color.Black,
+            }
+        );
         Assert.Equal((new Vector3(38, -2, 0), 0xFF000000), (Drawn()[4].Position, Drawn()[4].Color));
     }
 }

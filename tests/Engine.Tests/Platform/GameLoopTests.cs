@@ -35,7 +35,14 @@ public class GameLoopTests
     {
         World.Quitting += () => throw new InvalidOperationException("on purpose");
         World.Quitting += () => heard.Add($"quitting after {Time.Frame}, {World.Roots.Count} object");
-        new SceneObject("Quitter").Attach(new Quitter { End = () => heard.Add("destroyed"), ByWindow = byWindow, Platform = platform });
+        new SceneObject("Quitter").Attach(
+            new Quitter
+            {
+                End = () => heard.Add("destroyed"),
+                ByWindow = byWindow,
+                Platform = platform,
+            }
+        );
 
         loop.Run();
 

@@ -6,7 +6,8 @@ public class PlacementTests
 {
     public PlacementTests() => World.Reset();
 
-    static void Near(Vector3 expected, Vector3 actual) => Assert.True(Vector3.Distance(expected, actual) < 0.001f, $"{expected} expected, {actual} found");
+    static void Near(Vector3 expected, Vector3 actual) =>
+        Assert.True(Vector3.Distance(expected, actual) < 0.001f, $"{expected} expected, {actual} found");
 
     [Fact]
     public void Anchors_follow_the_parent_at_once()
@@ -25,7 +26,12 @@ public class PlacementTests
     [Fact]
     public void A_new_parent_keeps_the_place_in_the_world_or_the_local_values()
     {
-        var parent = new SceneObject("parent") { LocalPosition = new Vector3(5, 6, 7), LocalAngles = new Vector3(0, 0, 90), LocalScale = new Vector3(2) };
+        var parent = new SceneObject("parent")
+        {
+            LocalPosition = new Vector3(5, 6, 7),
+            LocalAngles = new Vector3(0, 0, 90),
+            LocalScale = new Vector3(2),
+        };
         var child = new SceneObject("child") { LocalPosition = new Vector3(1, 2, 3), LocalAngles = new Vector3(10, 20, 30) };
         var before = child.ToWorld(new Vector3(3, 4, 5));
         child.SetParent(parent);

@@ -39,9 +39,13 @@ public sealed class SkeletonTests : IDisposable
     {
         World.Reset();
         EngineLog.ToConsole = false;
-        AssetSource.Loader = static (_, name, type) => type == typeof(SkeletonData) ? Read(name == "BIPED" ? Biped : Knight)
-            : new Sprite(new Texture(10, 20, null, name), new Rect(0, 0, 10, 20), name);
-        figure = new SceneObject("figure") { LocalScale = new Vector3(100) }.Attach(new SkeletonAnimation { Data = Read(Knight), Animation = "IDLE" });
+        AssetSource.Loader = static (_, name, type) =>
+            type == typeof(SkeletonData)
+                ? Read(name == "BIPED" ? Biped : Knight)
+                : new Sprite(new Texture(10, 20, null, name), new Rect(0, 0, 10, 20), name);
+        figure = new SceneObject("figure") { LocalScale = new Vector3(100) }.Attach(
+            new SkeletonAnimation { Data = Read(Knight), Animation = "IDLE" }
+        );
         State.Start += entry => heard.Add($"start {entry.Animation.Name}");
         State.Interrupt += entry => heard.Add($"interrupt {entry.Animation.Name}");
         State.Complete += entry => heard.Add($"complete {entry.Animation.Name}");
@@ -58,7 +62,8 @@ public sealed class SkeletonTests : IDisposable
     }
 
     static SkeletonData Read(string xml) =>
-        (SkeletonData)AssetReaders.Read(new AssetFile("units", "TEST", "TEST.xml", Encoding.UTF8.GetBytes(xml)), "<Skeleton>", typeof(SkeletonData))!;
+        (SkeletonData)
+            AssetReaders.Read(new AssetFile("units", "TEST", "TEST.xml", Encoding.UTF8.GetBytes(xml)), "<Skeleton>", typeof(SkeletonData))!;
 
     void Run(float seconds)
     {
@@ -89,7 +94,10 @@ public sealed class SkeletonTests : IDisposable
         Assert.Equal(["SWORD", "TORN"], Drawn().Select(static texture => texture.Name));
         Run(0.4f);
         Assert.Equal(["SWORD", "PLATE"], Drawn().Select(static texture => texture.Name));
-        Assert.Equal((1.7f, 30f), (MathF.Round(figure.Skeleton.FindBone("ARM")!.WorldY, 3), MathF.Round(figure.Skeleton.FindBone("ARM")!.WorldAngle)));
+        Assert.Equal(
+            (1.7f, 30f),
+            (MathF.Round(figure.Skeleton.FindBone("ARM")!.WorldY, 3), MathF.Round(figure.Skeleton.FindBone("ARM")!.WorldAngle))
+        );
 
         var bounds = figure.GetComponent<SkeletonRenderer>()!.WorldBounds;
         Assert.Equal((-10, 181), (MathF.Round(bounds.Min.Y), MathF.Round(bounds.Max.Y)));
@@ -160,7 +168,15 @@ public sealed class SkeletonTests : IDisposable
     [Fact]
     public void At_half_rate_no_time_is_lost_and_the_first_frame_shows_the_pose()
     {
-        var shown = new SceneObject("shown").Attach(new SkeletonGraphic { Data = Read(Knight), Animation = "ATTACK", Loop = false, HalfRate = true });
+        var shown = new SceneObject("shown").Attach(
+            new SkeletonGraphic
+            {
+                Data = Read(Knight),
+                Animation = "ATTACK",
+                Loop = false,
+                HalfRate = true,
+            }
+        );
         SkeletonGraphic.AllowsHalfRate = true;
         var times = new List<float>();
         for (var i = 0; i < 4; i++)

@@ -11,7 +11,8 @@ public sealed class MixerTests
     }
 
     /// <summary>Samples that count up from 1, so that each tells its place.</summary>
-    static AudioClip Ramp(int frames) => new DecodedClip("ramp", [.. Enumerable.Range(0, frames * 2).Select(static i => ((i / 2) + 1) / 1000f)]);
+    static AudioClip Ramp(int frames) =>
+        new DecodedClip("ramp", [.. Enumerable.Range(0, frames * 2).Select(static i => ((i / 2) + 1) / 1000f)]);
 
     /// <summary>What comes out on the left, in thousandths.</summary>
     static int[] Hear(int frames)
@@ -82,8 +83,16 @@ public sealed class MixerTests
     [Fact]
     public void Music_is_decoded_while_it_plays()
     {
-        var path = Path.Combine(ContentFolder.FindRepository(AppContext.BaseDirectory), "content", "sounds", "ab_music", "ui_lobby", "UI_LOBBY.ogg");
-        var music = (AudioClip)AssetReaders.Read(new AssetFile("ab_music", "UI_LOBBY", path, File.ReadAllBytes(path)), ".ogg", typeof(AudioClip))!;
+        var path = Path.Combine(
+            ContentFolder.FindRepository(AppContext.BaseDirectory),
+            "content",
+            "sounds",
+            "ab_music",
+            "ui_lobby",
+            "UI_LOBBY.ogg"
+        );
+        var music = (AudioClip)
+            AssetReaders.Read(new AssetFile("ab_music", "UI_LOBBY", path, File.ReadAllBytes(path)), ".ogg", typeof(AudioClip))!;
         source.Clip = music;
         source.Loop = true;
         source.Position = music.Length - 0.1f;

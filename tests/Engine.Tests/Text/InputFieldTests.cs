@@ -116,7 +116,10 @@ public sealed class InputFieldTests
     [Fact]
     public void The_validator_sees_every_typed_character_and_may_change_it()
     {
-        field.Validator = static (text, place, c) => c == 'x' ? '\0' : place == 0 ? char.ToUpperInvariant(c) : c;
+        field.Validator = static (text, place, c) =>
+            c == 'x' ? '\0'
+            : place == 0 ? char.ToUpperInvariant(c)
+            : c;
         field.Activate();
         Type("xoxo");
         Assert.Equal("Oo", field.Text);

@@ -44,7 +44,13 @@ public sealed class LabelTests : IDisposable
     public void Lines_end_where_the_language_allows_it(string text, string? lines)
     {
         label.Text = text;
-        target.SizeDelta = new Vector2(text[0] is 't' or 'u' ? 60 : text[0] is '한' ? 130 : text[0] is 'ข' ? 150 : 105, 100);
+        target.SizeDelta = new Vector2(
+            text[0] is 't' or 'u' ? 60
+                : text[0] is '한' ? 130
+                : text[0] is 'ข' ? 150
+                : 105,
+            100
+        );
 
         var found = new List<string>();
         for (var i = 0; i < label.Lines.Length; i++)

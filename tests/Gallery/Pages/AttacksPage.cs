@@ -7,7 +7,21 @@ sealed class AttacksPage : GalleryPage
 {
     const int Columns = 6;
 
-    static readonly string[] Units = ["MAREN", "LUCAN", "NOOR", "SUNA", "MIRA", "OLD_DOROTHY", "KITE", "YUL", "PIKE", "CROW", "NIGHT_MAYOR", "HUSK"];
+    static readonly string[] Units =
+    [
+        "MAREN",
+        "LUCAN",
+        "NOOR",
+        "SUNA",
+        "MIRA",
+        "OLD_DOROTHY",
+        "KITE",
+        "YUL",
+        "PIKE",
+        "CROW",
+        "NIGHT_MAYOR",
+        "HUSK",
+    ];
 
     public override string Name => "ATTACKS";
 

@@ -19,8 +19,14 @@ sealed class EffectsPage : GalleryPage
             var place = new Vector2(-810 + (i % Columns * 270), 330 - (i / Columns * 330));
             var holder = new SceneObject(names[i], stage) { AnchoredPosition = place };
             holder.Attach(new Repeated { Effect = AssetSource.Load<Layout>("ab_fx_common", names[i])!.Create(holder) });
-            new SceneObject("Caption", stage) { AnchoredPosition = place - new Vector2(0, 130), SizeDelta = new Vector2(240, 24) }
-                .Attach(new Label { Text = names[i], Size = 19, Align = TextAlign.MiddleCenter });
+            new SceneObject("Caption", stage) { AnchoredPosition = place - new Vector2(0, 130), SizeDelta = new Vector2(240, 24) }.Attach(
+                new Label
+                {
+                    Text = names[i],
+                    Size = 19,
+                    Align = TextAlign.MiddleCenter,
+                }
+            );
         }
     }
 

@@ -23,7 +23,11 @@ class FramePage : GalleryPage
         ZVCUIManager.ZVCUIUpsideMenu?.Open([1, 2, 101], ZVCUIUpsideMenu.eMode.Normal, "Inventory", "GUIDE", disableSubMenu: false);
         ZVCUIManager.ZVCPopupMessage?.Open(new PopupMessage("The shop has new supplies", ZVCPopupMessage.eMessagePosition.Top));
         ShowSlots();
-        ZVCUITooltip.Instance?.Open("Reinforced bolts", "Hold a ship together a little longer.", Screen.Size * new System.Numerics.Vector2(0.75f, 0.2f));
+        ZVCUITooltip.Instance?.Open(
+            "Reinforced bolts",
+            "Hold a ship together a little longer.",
+            Screen.Size * new System.Numerics.Vector2(0.75f, 0.2f)
+        );
     }
 
     static void ShowSlots()
@@ -47,7 +51,14 @@ class FramePage : GalleryPage
         ];
         var row = new SceneObject("Slots", ZVCUIManager.GetUIBaseRect(ZVCUIManager.eUIBaseRect.UIFrontCommon));
         row.SetSize(new(1000, 400));
-        row.Attach(new GridGroup { CellSize = new(123, 123), Spacing = new(20, 60), Columns = 7 });
+        row.Attach(
+            new GridGroup
+            {
+                CellSize = new(123, 123),
+                Spacing = new(20, 60),
+                Columns = 7,
+            }
+        );
         for (var i = 0; i < states.Length; i++)
         {
             var slot = ZVCUISlot.GetNewInstance(row)!;
@@ -59,13 +70,26 @@ class FramePage : GalleryPage
 
     static void AddItems()
     {
-        foreach (var (id, name, icon, grade) in new[]
+        foreach (
+            var (id, name, icon, grade) in new[]
+            {
+                (1, "Credits", "ICON_ITEM_MISC_RESOURCE_CREDIT", ZVM_ITEM_GRADE.NIG_N),
+                (2, "Eternium", "ICON_ITEM_MISC_RESOURCE_ZERODUZE", ZVM_ITEM_GRADE.NIG_SR),
+                (3, "Permits", "ICON_ITEM_MISC_RESOURCE_INFORMATION", ZVM_ITEM_GRADE.NIG_R),
+                (101, "Quartz", "ICON_ITEM_MISC_RESOURCE_QUARTZ", ZVM_ITEM_GRADE.NIG_SSR),
+            }
+        )
         {
-            (1, "Credits", "ICON_ITEM_MISC_RESOURCE_CREDIT", ZVM_ITEM_GRADE.NIG_N), (2, "Eternium", "ICON_ITEM_MISC_RESOURCE_ZERODUZE", ZVM_ITEM_GRADE.NIG_SR),
-            (3, "Permits", "ICON_ITEM_MISC_RESOURCE_INFORMATION", ZVM_ITEM_GRADE.NIG_R), (101, "Quartz", "ICON_ITEM_MISC_RESOURCE_QUARTZ", ZVM_ITEM_GRADE.NIG_SSR),
-        })
-        {
-            ZVMTempletContainer<ZVMItemMiscTemplet>.SetForTest(id, new() { m_ItemMiscID = id, m_ItemMiscName = name, m_ItemMiscIconName = icon, m_ZVM_ITEM_GRADE = grade });
+            ZVMTempletContainer<ZVMItemMiscTemplet>.SetForTest(
+                id,
+                new()
+                {
+                    m_ItemMiscID = id,
+                    m_ItemMiscName = name,
+                    m_ItemMiscIconName = icon,
+                    m_ZVM_ITEM_GRADE = grade,
+                }
+            );
         }
     }
 }

@@ -11,7 +11,10 @@ sealed class IconsPage : GalleryPage
 
     public override void Show(SceneObject stage)
     {
-        var names = GalleryContent.Game.NamesOf<Sprite>("kit").Where(static name => name.StartsWith("ICON_", StringComparison.Ordinal)).ToList();
+        var names = GalleryContent
+            .Game.NamesOf<Sprite>("kit")
+            .Where(static name => name.StartsWith("ICON_", StringComparison.Ordinal))
+            .ToList();
         for (var i = 0; i < names.Count; i++)
         {
             var cell = new SceneObject(names[i], stage)
@@ -23,7 +26,15 @@ sealed class IconsPage : GalleryPage
             var icon = new SceneObject("Icon", cell) { SizeDelta = new Vector2(56) };
             icon.Attach(new Image { Sprite = AssetSource.Load<Sprite>("kit", names[i]) });
             var text = new SceneObject("Name", cell) { SizeDelta = new Vector2(Cell.X, 24), AnchoredPosition = new Vector2(0, -48) };
-            text.Attach(new Label { Text = names[i]["ICON_".Length..], Size = 17, Align = TextAlign.MiddleCenter, Wrap = false });
+            text.Attach(
+                new Label
+                {
+                    Text = names[i]["ICON_".Length..],
+                    Size = 17,
+                    Align = TextAlign.MiddleCenter,
+                    Wrap = false,
+                }
+            );
         }
     }
 }

@@ -10,7 +10,11 @@ sealed class LongListPage : GalleryPage
     public override void Show(SceneObject stage)
     {
         var page = AssetSource.Load<Layout>("gallery", "LONG_LISTS")!.Create(stage);
-        Fill(page.FindDeep("Rows")!, "ROW_ENTRY", static (cell, index) => cell.Find("Text")!.GetComponent<Label>()!.Text = $"Entry {index + 1:N0}");
+        Fill(
+            page.FindDeep("Rows")!,
+            "ROW_ENTRY",
+            static (cell, index) => cell.Find("Text")!.GetComponent<Label>()!.Text = $"Entry {index + 1:N0}"
+        );
         Fill(page.FindDeep("Cells")!, "SLOT", static (cell, index) => cell.Find("Count")!.GetComponent<Label>()!.Text = $"{index + 1:N0}");
     }
 

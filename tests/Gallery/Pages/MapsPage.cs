@@ -37,9 +37,13 @@ sealed class MapsPage : GalleryPage
             for (var i = 0; i < Maps.Length; i++)
             {
                 if (i == (int)(time / Seconds) % Maps.Length)
+                {
                     Maps[i].Show();
+                }
                 else
+                {
                     Maps[i].Hide();
+                }
             }
         }
     }

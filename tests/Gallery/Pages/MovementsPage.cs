@@ -11,7 +11,11 @@ sealed class MovementsPage : GalleryPage
 
     public override void Show(SceneObject stage)
     {
-        var movements = AssetSource.Load<SkeletonData>("ab_figure", "BIPED")!.Animations.Where(static entry => entry.Key == entry.Value.Name).Select(static entry => entry.Key).ToList();
+        var movements = AssetSource
+            .Load<SkeletonData>("ab_figure", "BIPED")!
+            .Animations.Where(static entry => entry.Key == entry.Value.Name)
+            .Select(static entry => entry.Key)
+            .ToList();
         for (var i = 0; i < movements.Count; i++)
         {
             var place = new Vector2(-860 + (i % Columns * 172), 270 - (i / Columns * 205));

@@ -19,8 +19,19 @@ sealed class PlayersPage : GalleryPage
     {
         var shown = AssetSource.Load<Layout>("kit", "PLAYER")!.Create(stage);
         shown.AnchoredPosition = new(0, height);
-        shown.GetComponent<ZVCUIComUserSimpleInfo>()!.SetData(
-            new ZVMCommonProfile { nickname = name, level = level, friendCode = 10_000_000 + (level * 7919), mainUnitId = 1, frameId = frame }, guild);
+        shown
+            .GetComponent<ZVCUIComUserSimpleInfo>()!
+            .SetData(
+                new ZVMCommonProfile
+                {
+                    nickname = name,
+                    level = level,
+                    friendCode = 10_000_000 + (level * 7919),
+                    mainUnitId = 1,
+                    frameId = frame,
+                },
+                guild
+            );
     }
 
     static void AddRows()
@@ -29,7 +40,14 @@ sealed class PlayersPage : GalleryPage
         foreach (var (id, name) in new[] { (3001, "LAMPLIGHT"), (3002, "NIGHT_SHIFT") })
         {
             ZVMTempletContainer<ZVMItemMiscTemplet>.SetForTest(
-                id, new() { m_ItemMiscID = id, m_ItemMiscIconName = "ICON_ITEM_MISC_FRAME_" + name, m_ItemMiscType = ZVM_ITEM_MISC_TYPE.IMT_SELFIE_FRAME });
+                id,
+                new()
+                {
+                    m_ItemMiscID = id,
+                    m_ItemMiscIconName = "ICON_ITEM_MISC_FRAME_" + name,
+                    m_ItemMiscType = ZVM_ITEM_MISC_TYPE.IMT_SELFIE_FRAME,
+                }
+            );
         }
     }
 }

@@ -22,5 +22,7 @@ sealed class PortraitsPage : GalleryPage
     }
 
     static void Add(SceneObject stage, string bundle, string asset, Vector2 place, Vector2 size) =>
-        new SceneObject(asset, stage) { AnchoredPosition = place, SizeDelta = size }.Attach(new Image { Sprite = AssetSource.Load<Sprite>(bundle, asset) });
+        new SceneObject(asset, stage) { AnchoredPosition = place, SizeDelta = size }.Attach(
+            new Image { Sprite = AssetSource.Load<Sprite>(bundle, asset) }
+        );
 }

@@ -9,6 +9,12 @@ sealed class QuestionPage : FramePage
     {
         base.Fill();
         ZVCPopupOKCancel.OpenOKCancelTimerBox(
-            "Dismiss the unit?", "Maren Holt leaves the company for good. Her equipment goes back to the inventory.", null, null, 20, okButtonStr: "Dismiss");
+            "Dismiss the unit?",
+            "Maren Holt leaves the company for good. Her equipment goes back to the inventory.",
+            null,
+            null,
+            20,
+            okButtonStr: "Dismiss"
+        );
     }
 }

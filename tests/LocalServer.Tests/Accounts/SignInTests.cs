@@ -10,7 +10,10 @@ public class SignInTests
         var version = await client.Ask<ZVMPacket_CONTENTS_VERSION_ACK>(new ZVMPacket_CONTENTS_VERSION_REQ());
         var login = await client.Login();
         Assert.NotEmpty(version.contentsTag);
-        Assert.Equal((version.contentsVersion, string.Join(' ', version.contentsTag)), (login.contentsVersion, string.Join(' ', login.contentsTag)));
+        Assert.Equal(
+            (version.contentsVersion, string.Join(' ', version.contentsTag)),
+            (login.contentsVersion, string.Join(' ', login.contentsTag))
+        );
 
         var state = await client.Join(login.accessToken);
         var user = state.userData!;

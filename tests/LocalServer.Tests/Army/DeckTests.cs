@@ -22,11 +22,20 @@ public class DeckTests
         await SetUnit(client, army, second, 7, army.GetDeckData(second)!.m_listDeckUnitUID[5]);
         await SetUnit(client, army, first, 0, reserve);
         await SetUnit(client, army, first, 1, 0);
-        var swap = await client.Ask<ZVMPacket_DECK_UNIT_SWAP_ACK>(new ZVMPacket_DECK_UNIT_SWAP_REQ { deckIndex = first, slotIndexFrom = 2, slotIndexTo = 0 });
+        var swap = await client.Ask<ZVMPacket_DECK_UNIT_SWAP_ACK>(
+            new ZVMPacket_DECK_UNIT_SWAP_REQ
+            {
+                deckIndex = first,
+                slotIndexFrom = 2,
+                slotIndexTo = 0,
+            }
+        );
         deck.m_LeaderIndex = swap.leaderSlotIndex;
         deck.m_listDeckUnitUID[2] = swap.slotUnitUIDFrom;
         deck.m_listDeckUnitUID[0] = swap.slotUnitUIDTo;
-        var ship = await client.Ask<ZVMPacket_DECK_SHIP_SET_ACK>(new ZVMPacket_DECK_SHIP_SET_REQ { deckIndex = second, shipUID = deck.m_ShipUID });
+        var ship = await client.Ask<ZVMPacket_DECK_SHIP_SET_ACK>(
+            new ZVMPacket_DECK_SHIP_SET_REQ { deckIndex = second, shipUID = deck.m_ShipUID }
+        );
         army.GetDeckData(ship.oldDeckIndex)!.m_ShipUID = 0;
         army.GetDeckData(ship.deckIndex)!.m_ShipUID = ship.shipUID;
 
@@ -47,12 +56,37 @@ public class DeckTests
         twice[1] = twice[0];
         ISerializable[] requests =
         [
-            new ZVMPacket_DECK_UNIT_SET_REQ { deckIndex = first, slotIndex = 0, unitUID = 12345 },
-            new ZVMPacket_DECK_UNIT_SET_REQ { deckIndex = first, slotIndex = 8, unitUID = units[0] },
-            new ZVMPacket_DECK_UNIT_SET_REQ { deckIndex = second, slotIndex = 0, unitUID = units[0] },
-            new ZVMPacket_DECK_UNIT_SWAP_REQ { deckIndex = first, slotIndexFrom = 0, slotIndexTo = 200 },
+            new ZVMPacket_DECK_UNIT_SET_REQ
+            {
+                deckIndex = first,
+                slotIndex = 0,
+                unitUID = 12345,
+            },
+            new ZVMPacket_DECK_UNIT_SET_REQ
+            {
+                deckIndex = first,
+                slotIndex = 8,
+                unitUID = units[0],
+            },
+            new ZVMPacket_DECK_UNIT_SET_REQ
+            {
+                deckIndex = second,
+                slotIndex = 0,
+                unitUID = units[0],
+            },
+            new ZVMPacket_DECK_UNIT_SWAP_REQ
+            {
+                deckIndex = first,
+                slotIndexFrom = 0,
+                slotIndexTo = 200,
+            },
             new ZVMPacket_DECK_UNIT_SET_LEADER_REQ { deckIndex = first, leaderSlotIndex = -3 },
-            new ZVMPacket_DECK_UNIT_AUTO_SET_REQ { deckIndex = first, unitUIDList = twice, shipUID = deck.m_ShipUID },
+            new ZVMPacket_DECK_UNIT_AUTO_SET_REQ
+            {
+                deckIndex = first,
+                unitUIDList = twice,
+                shipUID = deck.m_ShipUID,
+            },
             new ZVMPacket_DECK_SHIP_SET_REQ { deckIndex = first, shipUID = units[0] },
             new ZVMPacket_DECK_UNLOCK_REQ { deckType = ZVM_DECK_TYPE.NDT_NONE },
         ];
@@ -70,7 +104,14 @@ public class DeckTests
 
     static async Task SetUnit(TestClient client, ZVMArmyData army, ZVMDeckIndex index, byte slot, long unitUid)
     {
-        var reply = await client.Ask<ZVMPacket_DECK_UNIT_SET_ACK>(new ZVMPacket_DECK_UNIT_SET_REQ { deckIndex = index, slotIndex = slot, unitUID = unitUid });
+        var reply = await client.Ask<ZVMPacket_DECK_UNIT_SET_ACK>(
+            new ZVMPacket_DECK_UNIT_SET_REQ
+            {
+                deckIndex = index,
+                slotIndex = slot,
+                unitUID = unitUid,
+            }
+        );
         Assert.Equal(ZVM_ERROR_CODE.NEC_OK, reply.errorCode);
         if (reply.oldDeckIndex != ZVMDeckIndex.None)
         {

@@ -8,12 +8,19 @@ public class RequestTests
     {
         using var server = new RunningServer();
         using var client = await server.Join();
-        Type[] withoutReply = [typeof(ZVMPacket_UI_SCEN_CHANGED_REQ), typeof(ZVMPacket_INFORM_MY_LOADING_PROGRESS_REQ), typeof(ZVMPacket_JOIN_LOBBY_REQ)];
+        Type[] withoutReply =
+        [
+            typeof(ZVMPacket_UI_SCEN_CHANGED_REQ),
+            typeof(ZVMPacket_INFORM_MY_LOADING_PROGRESS_REQ),
+            typeof(ZVMPacket_JOIN_LOBBY_REQ),
+        ];
         var silent = new List<string>();
         foreach (var description in PacketController.Instance.Descriptions)
         {
             if (description is null || !description.Type.Name.EndsWith("_REQ") || withoutReply.Contains(description.Type))
+            {
                 continue;
+            }
 
             client.Send((ISerializable)Activator.CreateInstance(description.Type)!);
             client.Send(new ZVMPacket_HEART_BIT_REQ { time = 7 });
@@ -25,7 +32,9 @@ public class RequestTests
             }
 
             if (answers == 0)
+            {
                 silent.Add(description.Type.Name);
+            }
         }
 
         Assert.Empty(silent);

@@ -12,7 +12,9 @@ public class ServerLoopTests
         {
             Assert.InRange(seconds, 0.001f, 0.1f);
             if (++frames == 5)
+            {
                 loop.Stop();
+            }
         };
         loop.Run();
         Assert.Equal(5, frames);

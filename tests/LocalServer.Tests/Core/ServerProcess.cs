@@ -10,15 +10,24 @@ sealed class ServerProcess : IDisposable
 
     public ServerProcess(string stateFolder, int port = 0)
     {
-        process = Process.Start(new ProcessStartInfo("dotnet")
-        {
-            ArgumentList =
+        process = Process.Start(
+            new ProcessStartInfo("dotnet")
             {
-                typeof(GameServer).Assembly.Location, "--content", RunningServer.Content, "--state", stateFolder,
-                "--game-port", port.ToString(CultureInfo.InvariantCulture), "--http-port", "0",
-            },
-            RedirectStandardOutput = true,
-        })!;
+                ArgumentList =
+                {
+                    typeof(GameServer).Assembly.Location,
+                    "--content",
+                    RunningServer.Content,
+                    "--state",
+                    stateFolder,
+                    "--game-port",
+                    port.ToString(CultureInfo.InvariantCulture),
+                    "--http-port",
+                    "0",
+                },
+                RedirectStandardOutput = true,
+            }
+        )!;
         var line = process.StandardOutput.ReadLine();
         Assert.StartsWith("Veltrane server listening on 127.0.0.1:", line);
         Port = int.Parse(line!.Split(':')[1], CultureInfo.InvariantCulture);

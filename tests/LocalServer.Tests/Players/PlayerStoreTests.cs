@@ -15,12 +15,17 @@ public class PlayerStoreTests
         {
             using var server = new ServerProcess(folder, port);
             using var client = new TestClient(port);
-            var deck = (await client.Join((await client.Login()).accessToken)).userData!.m_ArmyData.GetDeckData(ZVM_DECK_TYPE.NDT_NORMAL, 0)!;
+            var deck = (await client.Join((await client.Login()).accessToken)).userData!.m_ArmyData.GetDeckData(
+                ZVM_DECK_TYPE.NDT_NORMAL,
+                0
+            )!;
             // The change after the last answered one may have come through or not.
             Assert.Contains(deck.m_LeaderIndex, new[] { lead, Next(lead) });
 
-            for (lead = deck.m_LeaderIndex; life < 3 && Random.Shared.Next(20) > 0;)
+            for (lead = deck.m_LeaderIndex; life < 3 && Random.Shared.Next(20) > 0; )
+            {
                 lead = (await client.Ask<ZVMPacket_DECK_UNIT_SET_LEADER_ACK>(SetLeader(Next(lead)))).leaderSlotIndex;
+            }
 
             client.Send(SetLeader(Next(lead)));
         }
@@ -37,12 +42,16 @@ public class PlayerStoreTests
         File.WriteAllText(Path.Combine(players, "100002.json.new"), "{");
         string state;
         using (var server = new RunningServer(folder))
+        {
             state = await State(server);
+        }
 
         Assert.Equal("{", File.ReadAllText(Path.Combine(players, "100001.json")));
         Assert.True(File.Exists(Path.Combine(players, "100002.json")));
         using (var server = new RunningServer(folder))
+        {
             Assert.Equal(state, await State(server));
+        }
 
         Directory.Delete(folder, recursive: true);
     }

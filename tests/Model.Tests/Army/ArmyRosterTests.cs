@@ -43,9 +43,15 @@ public sealed class ArmyRosterTests : IDisposable
         army.UpdateTrophyData(Unit(1, GameTables.Trophy));
 
         Assert.Equal(
-            ["Trying to add duplicated unit", "unit has no templetbase! id : 999", "Trying to add null ship",
-            "Tried to update nonexist unit", "Tried to update nonexist trophy"],
-            tables.Log.Errors);
+            [
+                "Trying to add duplicated unit",
+                "unit has no templetbase! id : 999",
+                "Trying to add null ship",
+                "Tried to update nonexist unit",
+                "Tried to update nonexist trophy",
+            ],
+            tables.Log.Errors
+        );
         Assert.Empty(notices);
         Assert.True(army.IsCollectedUnit(999));
     }
@@ -129,9 +135,32 @@ public sealed class ArmyRosterTests : IDisposable
     [Fact]
     public void Searches_know_ids_options_and_rearmed_forms()
     {
-        army.AddNewUnit(new() { m_UnitUID = 1, m_UnitID = GameTables.RearmedSoldier, m_UnitLevel = 40, m_LimitBreakLevel = 2 });
-        army.AddNewUnit(new() { m_UnitUID = 2, m_UnitID = GameTables.RearmedSoldier, m_UnitLevel = 60, isPermanentContract = true });
-        army.AddNewUnit(new() { m_UnitUID = 3, m_UnitID = GameTables.Trophy, m_UnitLevel = 5 });
+        army.AddNewUnit(
+            new()
+            {
+                m_UnitUID = 1,
+                m_UnitID = GameTables.RearmedSoldier,
+                m_UnitLevel = 40,
+                m_LimitBreakLevel = 2,
+            }
+        );
+        army.AddNewUnit(
+            new()
+            {
+                m_UnitUID = 2,
+                m_UnitID = GameTables.RearmedSoldier,
+                m_UnitLevel = 60,
+                isPermanentContract = true,
+            }
+        );
+        army.AddNewUnit(
+            new()
+            {
+                m_UnitUID = 3,
+                m_UnitID = GameTables.Trophy,
+                m_UnitLevel = 5,
+            }
+        );
         GameTables.Add(new ZVMUnitRearmamentTemplet { rearmTargetUnitId = GameTables.Soldier, rearmUnitId = GameTables.RearmedSoldier });
         ZVMTempletContainer<ZVMUnitRearmamentTemplet>.Join();
         try

@@ -1,5 +1,5 @@
-using SLOT_TYPE = Veltrane.Model.ZVMDungeonEventDeckTemplet.SLOT_TYPE;
 using static Veltrane.Model.ZVM_ERROR_CODE;
+using SLOT_TYPE = Veltrane.Model.ZVMDungeonEventDeckTemplet.SLOT_TYPE;
 
 namespace Veltrane.Model.Tests;
 
@@ -12,7 +12,12 @@ public sealed class DeckConditionTests : IDisposable
     {
         Own(1, GameTables.Soldier, level: 40);
         Own(2, GameTables.Ranger, level: 60);
-        army.m_dicMyShip[9] = new() { m_UnitUID = 9, m_UnitID = GameTables.Ship, m_UnitLevel = 10 };
+        army.m_dicMyShip[9] = new()
+        {
+            m_UnitUID = 9,
+            m_UnitID = GameTables.Ship,
+            m_UnitLevel = 10,
+        };
         army.m_dicMyOperator[7] = new() { uid = 7, id = GameTables.Operator };
         ZVMUnitTempletBase.Find(GameTables.Ranger)!.m_bAwaken = true;
     }
@@ -21,7 +26,10 @@ public sealed class DeckConditionTests : IDisposable
 
     [Theory]
     [InlineData(", \t", "")]
-    [InlineData("UNIT_LEVEL LESS 60, UNIT_STYLE EQUAL NUST_COUNTER UNIT_LEVEL MORE 30", "UNIT_STYLE EQUAL 1; UNIT_LEVEL MORE 30; UNIT_LEVEL LESS 60")]
+    [InlineData(
+        "UNIT_LEVEL LESS 60, UNIT_STYLE EQUAL NUST_COUNTER UNIT_LEVEL MORE 30",
+        "UNIT_STYLE EQUAL 1; UNIT_LEVEL MORE 30; UNIT_LEVEL LESS 60"
+    )]
     [InlineData("UNIT_ID_NOT 1001 1002 1003 LEVEL_CAP 80", "UNIT_ID_NOT NOT 1001 [1001 1002 1003]")]
     [InlineData("UNIT_ROLE EQUAL NURT_STRIKER 3", "UNIT_ROLE EQUAL 1 [1 3]")]
     [InlineData("UNIT_LEVEL MORE 30 40", "UNIT_LEVEL MORE 30; 40 EQUAL 0")]
@@ -68,11 +76,20 @@ public sealed class DeckConditionTests : IDisposable
             m_lstUnitSlot = [new(firstSlot, GameTables.Soldier, 0, 0), new(SLOT_TYPE.ST_FREE, 0, 0, 0)],
         };
 
-        Assert.Equal(expected, condition!.CheckEventDeckCondition(army, templet, new(new() { [0] = 1, [1] = 2 }, 9, 7, 0), bOperatorEnabled: true));
+        Assert.Equal(
+            expected,
+            condition!.CheckEventDeckCondition(army, templet, new(new() { [0] = 1, [1] = 2 }, 9, 7, 0), bOperatorEnabled: true)
+        );
     }
 
     static string Describe(ZVMDeckCondition.SingleCondition one) =>
         $"{one.eCondition} {one.eMoreLess} {one.Value}{(one.lstValue is null ? "" : $" [{string.Join(' ', one.lstValue)}]")}";
 
-    void Own(long uid, int id, int level) => army.m_dicMyUnit[uid] = new() { m_UnitUID = uid, m_UnitID = id, m_UnitLevel = level };
+    void Own(long uid, int id, int level) =>
+        army.m_dicMyUnit[uid] = new()
+        {
+            m_UnitUID = uid,
+            m_UnitID = id,
+            m_UnitLevel = level,
+        };
 }

@@ -61,7 +61,11 @@ public sealed class DeckTests : IDisposable
     [InlineData(ZVM_DECK_STATE.DECK_STATE_WARFARE, ZVM_GAME_TYPE.NGT_DUNGEON, 8, ZVM_ERROR_CODE.NEC_FAIL_DECK_INVALID_GAME_TYPE)]
     [InlineData(ZVM_DECK_STATE.DECK_STATE_NORMAL, ZVM_GAME_TYPE.NGT_FIERCE, 8, ZVM_ERROR_CODE.NEC_FAIL_DECK_INVALID_GAME_TYPE)]
     public void Each_battle_asks_for_its_state_and_number_of_units(
-        ZVM_DECK_STATE state, ZVM_GAME_TYPE game, int units, ZVM_ERROR_CODE expected)
+        ZVM_DECK_STATE state,
+        ZVM_GAME_TYPE game,
+        int units,
+        ZVM_ERROR_CODE expected
+    )
     {
         Fill(units);
         Deck.SetState(state);
@@ -135,8 +139,22 @@ public sealed class DeckTests : IDisposable
     [Fact]
     public void The_power_of_a_deck_takes_in_ship_units_leader_and_costs()
     {
-        army.AddNewUnit(new() { m_UnitUID = 20, m_UnitID = GameTables.Soldier, m_UnitLevel = 100 });
-        army.AddNewUnit(new() { m_UnitUID = 21, m_UnitID = GameTables.Ranger, m_UnitLevel = 100 });
+        army.AddNewUnit(
+            new()
+            {
+                m_UnitUID = 20,
+                m_UnitID = GameTables.Soldier,
+                m_UnitLevel = 100,
+            }
+        );
+        army.AddNewUnit(
+            new()
+            {
+                m_UnitUID = 21,
+                m_UnitID = GameTables.Ranger,
+                m_UnitLevel = 100,
+            }
+        );
         Deck.SetUnitUID(0, 20);
         Deck.SetUnitUID(1, 21);
         Deck.m_ShipUID = ShipUid;
@@ -168,6 +186,8 @@ public sealed class DeckTests : IDisposable
     {
         Deck.m_ShipUID = ShipUid;
         for (byte slot = 0; slot < ZVMMain.DECK_UNIT_COUNT; slot++)
+        {
             Deck.m_listDeckUnitUID[slot] = slot < units ? slot + 1 : 0;
+        }
     }
 }

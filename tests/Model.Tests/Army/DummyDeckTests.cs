@@ -20,10 +20,14 @@ public sealed class DummyDeckTests : IDisposable
     {
         var deck = new ZVMDummyDeckData { LeaderIndex = -1 };
         for (var slot = 0; slot < units; slot++)
+        {
             deck.List[slot] = new() { UnitId = id, UnitLevel = 100 };
+        }
 
         if (ship)
+        {
             deck.Ship = new() { UnitId = GameTables.Ship, UnitLevel = 1 };
+        }
 
         Assert.Equal((power, inPrivateRoom), (deck.CalculateOperationPower(), deck.CalculateOperationPowerForPrivatePvp()));
     }

@@ -46,12 +46,13 @@ public class ZVMAssetNameTests
     {
         public byte[]? ReadLooseFile(string path) => null;
 
-        public byte[]? ReadAsset(string bundleName, string assetName) => assetName switch
-        {
-            "GOOD" => [.. "\uFEFF{\"a\":3}"u8],
-            "BROKEN" => [.. "{"u8],
-            _ => null,
-        };
+        public byte[]? ReadAsset(string bundleName, string assetName) =>
+            assetName switch
+            {
+                "GOOD" => [.. "\uFEFF{\"a\":3}"u8],
+                "BROKEN" => [.. "{"u8],
+                _ => null,
+            };
 
         public bool HasAsset(string bundleName, string assetName) => true;
     }

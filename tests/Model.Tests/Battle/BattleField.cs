@@ -8,7 +8,9 @@ namespace Veltrane.Model.Tests;
 /// </summary>
 sealed class BattleField : IDisposable
 {
-    public const int Ship = 101, Soldier = 102, Wolf = 103;
+    public const int Ship = 101,
+        Soldier = 102,
+        Wolf = 103;
 
     const float Step = 0.0625f;
 
@@ -35,7 +37,17 @@ sealed class BattleField : IDisposable
         AddUnit(Soldier, "SOLDIER", ZVM_UNIT_TYPE.NUT_NORMAL, hp: 300, attack: 60, "");
         AddUnit(Wolf, "WOLF", ZVM_UNIT_TYPE.NUT_NORMAL, hp: 100, attack: 10, "");
         ZVMTempletContainer<ZVMMapTemplet>.Add(
-            new() { m_MapID = 1, m_MapStrID = "LANE", m_fMinX = -1000, m_fMaxX = 1000, m_fMinZ = -50, m_fMaxZ = 50 }, map => map.m_MapStrID);
+            new()
+            {
+                m_MapID = 1,
+                m_MapStrID = "LANE",
+                m_fMinX = -1000,
+                m_fMaxX = 1000,
+                m_fMinZ = -50,
+                m_fMaxZ = 50,
+            },
+            map => map.m_MapStrID
+        );
         Tables["LUA_DUNGEON_TEMPLET_BASE"] = $$"""
             m_dicZVMDungeonTempletByStrID = {
                 {m_DungeonID=1, m_DungeonStrID='CAVE', m_DungeonTempletFileName='CAVE', m_DungeonMapStrID='LANE', {{dungeonColumns}}},
@@ -59,14 +71,23 @@ sealed class BattleField : IDisposable
         ZVM_GAME_TYPE type = ZVM_GAME_TYPE.NGT_DUNGEON,
         Action<ZVMGameData>? change = null,
         int seed = 1,
-        Host? host = null)
+        Host? host = null
+    )
     {
         PerThreadRandom.Instance = new(seed);
-        var data = new ZVMGameData { m_ZVM_GAME_TYPE = type, m_DungeonID = 1, m_TeamASupply = 1 };
+        var data = new ZVMGameData
+        {
+            m_ZVM_GAME_TYPE = type,
+            m_DungeonID = 1,
+            m_TeamASupply = 1,
+        };
         var team = data.m_ZVMGameTeamDataA;
         team.m_MainShip = new() { m_UnitID = Ship, m_UnitUID = 1 };
         for (var i = 0; i < soldiers; i++)
+        {
             team.m_listUnitData.Add(new() { m_UnitID = Soldier, m_UnitUID = 11 + i });
+        }
+
         change?.Invoke(data);
         Game = host ?? new();
         Game.SetGameRuntimeData(new());
@@ -85,7 +106,10 @@ sealed class BattleField : IDisposable
         for (var time = 0f; time < seconds; time += Step)
         {
             if (condition())
+            {
                 return true;
+            }
+
             Game.Update(Step);
         }
 

@@ -25,10 +25,12 @@ public sealed class BattleFieldTests : IDisposable
         Assert.Equal(0, ZVMMapManager.GetPVPRandomMap());
         Assert.Equal("Invalid PvpMapTemplet.", Assert.Single(tables.Log.Errors));
 
-        LoadMaps("""
+        LoadMaps(
+            """
             { m_MapID=1, m_MapStrID='PLAIN' },
             { m_MapID=2, m_MapStrID='ARENA', m_bUsePVP=true, m_MapAssetName={'BUNDLE','ASSET'}, m_listMapLayer={ {m_fMoveFactor=0.5} } }
-            """);
+            """
+        );
         Assert.Equal(2, ZVMMapManager.GetPVPRandomMap());
         Assert.Equal(new ZVMAssetName("PLAIN", "PLAIN"), ZVMMapManager.GetMapTempletByID(1)!.m_MapAssetName);
         var arena = ZVMMapManager.GetMapTempletByStrID("ARENA")!;
@@ -100,7 +102,10 @@ public sealed class BattleFieldTests : IDisposable
         Assert.Equal([false, true, false], combo.m_listComboType.Select(step => step.CheckCond(striker, 3)));
         Assert.Equal([true, false, true], combo.m_listComboType.Select(step => step.CheckCond(ZVMUnitTempletBase.Find(9), 11)));
         combo.Validate();
-        Assert.Equal("[ZVMTacticalCommandTemplet] NTCBT_RESPAWN_COST is invalid, m_ValueInt is 11, m_TCStrID = COMBO", tables.Log.Errors[^1]);
+        Assert.Equal(
+            "[ZVMTacticalCommandTemplet] NTCBT_RESPAWN_COST is invalid, m_ValueInt is 11, m_TCStrID = COMBO",
+            tables.Log.Errors[^1]
+        );
 
         var active = ZVMTacticalCommandTemplet.Find(3)!;
         Assert.Equal([2, 5, 8, 9], new byte[] { 0, 1, 2, 3 }.Select(uses => active.GetNeedCost(new() { m_UseCount = uses })));
@@ -115,10 +120,14 @@ public sealed class BattleFieldTests : IDisposable
                 { bundleName='ab_hero', animName='HERO', {'DIE', 2} } }
             """;
         Assert.True(ZVMAnimDataManager.LoadFromLUA("ANIMATIONS"));
-        Assert.Equal((1.5f, 0f, 0f), (
-            ZVMAnimDataManager.GetAnimTimeMax("ab_hero", "HERO", "RUN"),
-            ZVMAnimDataManager.GetAnimTimeMax("AB_HERO", "hero", "RUN"),
-            ZVMAnimDataManager.GetAnimTimeMax("AB_HERO", "HERO", "DIE")));
+        Assert.Equal(
+            (1.5f, 0f, 0f),
+            (
+                ZVMAnimDataManager.GetAnimTimeMax("ab_hero", "HERO", "RUN"),
+                ZVMAnimDataManager.GetAnimTimeMax("AB_HERO", "hero", "RUN"),
+                ZVMAnimDataManager.GetAnimTimeMax("AB_HERO", "HERO", "DIE")
+            )
+        );
         ZVMAnimDataManager.SetAnimTimeMax("AB_HERO", "HERO", "DIE", 2);
         Assert.Equal(2, ZVMAnimDataManager.GetAnimTimeMax("AB_HERO", "HERO", "DIE"));
     }

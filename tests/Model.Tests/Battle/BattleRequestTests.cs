@@ -14,7 +14,8 @@ public sealed class BattleRequestTests : IDisposable
         var enemyShip = field.Game.GetLiveBossUnit(bTeamA: false)!.m_UnitDataGame.m_GameUnitUID;
         Assert.Equal(
             ZVM_ERROR_CODE.NEC_FAIL_NPT_GAME_SHIP_SKILL_ACK_NO_UNIT,
-            field.Game.OnRecv(new ZVMPacket_GAME_SHIP_SKILL_REQ { gameUnitUID = enemyShip }, ZVM_TEAM_TYPE.NTT_A1));
+            field.Game.OnRecv(new ZVMPacket_GAME_SHIP_SKILL_REQ { gameUnitUID = enemyShip }, ZVM_TEAM_TYPE.NTT_A1)
+        );
         Assert.Equal(ZVM_ERROR_CODE.NEC_FAIL_USE_UNIT_SKILL_CANT_USE_SKILL, UseSkill(enemyShip));
         Assert.Equal(ZVM_ERROR_CODE.NEC_FAIL_USE_UNIT_SKILL_CANT_FIND_UNIT, UseSkill(99));
 
@@ -44,7 +45,12 @@ public sealed class BattleRequestTests : IDisposable
         field.Begin(change: data => data.m_bLocal = local);
         field.Play();
         var ack = new ZVMPacket_GAME_DEV_RESPAWN_ACK();
-        var request = new ZVMPacket_GAME_DEV_RESPAWN_REQ { unitID = BattleField.Wolf, unitLevel = 1, respawnPosX = -1 };
+        var request = new ZVMPacket_GAME_DEV_RESPAWN_REQ
+        {
+            unitID = BattleField.Wolf,
+            unitLevel = 1,
+            respawnPosX = -1,
+        };
         Assert.Equal(expected, field.Game.OnRecv(request, ack, ZVM_TEAM_TYPE.NTT_B1));
         Assert.Equal(wolves, field.Game.m_listZVMUnit.Count(unit => unit.IsBTeam() && !unit.IsBoss()));
         Assert.Equal(local ? BattleField.Wolf : null, ack.unitData?.m_UnitID);

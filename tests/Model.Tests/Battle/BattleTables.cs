@@ -37,7 +37,13 @@ sealed class BattleTables : IDisposable
     /// <summary>The file of a normal unit is named like the unit.</summary>
     public static ZVMUnitTempletBase AddUnit(int id, string strID, ZVM_UNIT_TYPE type = ZVM_UNIT_TYPE.NUT_SYSTEM, params string[] skills)
     {
-        var unit = new ZVMUnitTempletBase { m_UnitID = id, m_UnitStrID = strID, m_UnitTempletFileName = strID, m_ZVM_UNIT_TYPE = type };
+        var unit = new ZVMUnitTempletBase
+        {
+            m_UnitID = id,
+            m_UnitStrID = strID,
+            m_UnitTempletFileName = strID,
+            m_ZVM_UNIT_TYPE = type,
+        };
         unit.m_lstSkillStrID.AddRange(skills);
         ZVMTempletContainer<ZVMUnitTempletBase>.Add(unit, one => one.m_UnitStrID);
         return unit;

@@ -28,17 +28,22 @@ public sealed class BuffTests : IDisposable
     [Fact]
     public void Full_stacks_turn_into_another_buff_even_in_a_circle()
     {
-        lane.Tables.LoadBuffs("""
+        lane.Tables.LoadBuffs(
+            """
             { m_BuffID=1, m_BuffStrID='HEAT', m_MaxOverlapCount=3, m_MaxOverlapBuffStrID='FIRE' },
             { m_BuffID=2, m_BuffStrID='FIRE' },
             { m_BuffID=3, m_BuffStrID='DAY', m_MaxOverlapCount=2, m_MaxOverlapBuffStrID='NIGHT' },
             { m_BuffID=4, m_BuffStrID='NIGHT', m_MaxOverlapCount=2, m_MaxOverlapBuffStrID='DAY' }
-            """);
+            """
+        );
         var unit = lane.Add(Still, x: 0);
         Assert.Equal([1, 1, 2], new[] { 1, 2, 3 }.Select(_ => (int)Give(unit, unit, 1)));
         Assert.Equal("2", Held(unit));
         foreach (short buffID in new[] { 3, 4, 3 })
+        {
             Give(unit, unit, buffID);
+        }
+
         Assert.True(unit.IsBuffLive(2));
     }
 
@@ -72,11 +77,11 @@ public sealed class BuffTests : IDisposable
     public void Whom_a_buff_reaches(string buff, string unit, bool expected)
     {
         lane.Tables.LoadBuffs($"{{ m_BuffID=7, m_BuffStrID='B', {buff} }}");
-        var holder = lane.Add($"{Still}, {unit}", x: 0, kind: new()
-        {
-            m_ZVM_UNIT_ROLE_TYPE = ZVM_UNIT_ROLE_TYPE.NURT_STRIKER,
-            m_ZVM_UNIT_STYLE_TYPE = ZVM_UNIT_STYLE_TYPE.NUST_SOLDIER,
-        });
+        var holder = lane.Add(
+            $"{Still}, {unit}",
+            x: 0,
+            kind: new() { m_ZVM_UNIT_ROLE_TYPE = ZVM_UNIT_ROLE_TYPE.NURT_STRIKER, m_ZVM_UNIT_STYLE_TYPE = ZVM_UNIT_STYLE_TYPE.NUST_SOLDIER }
+        );
         Assert.Equal(expected, Give(holder, holder, 7) != 0);
         Assert.Empty(lane.Tables.Log.Errors);
     }
@@ -84,9 +89,11 @@ public sealed class BuffTests : IDisposable
     [Fact]
     public void A_unit_with_a_state_for_a_bad_status_takes_that_instead()
     {
-        lane.Tables.LoadBuffs("""
+        lane.Tables.LoadBuffs(
+            """
             { m_BuffID=7, m_BuffStrID='B', m_ApplyStatus={'NUSE_STUN'} }, { m_BuffID=8, m_BuffStrID='ONCE', m_bNoReuse=true }
-            """);
+            """
+        );
         var unit = lane.Add($"{Still}, m_StateChangeStun='USN_DAMAGE_STUN'", x: 0);
         Assert.Equal(0, Give(unit, unit, 7));
         Assert.Equal("USN_DAMAGE_STUN", unit.m_StateNameNext);
@@ -101,11 +108,13 @@ public sealed class BuffTests : IDisposable
     [Fact]
     public void Resistance_shortens_debuffs_and_the_end_brings_the_final_buff()
     {
-        lane.Tables.LoadBuffs("""
+        lane.Tables.LoadBuffs(
+            """
             { m_BuffID=1, m_BuffStrID='POISON', m_fLifeTime=4, m_bDebuff=true, m_FinalBuffStrID='WEAK', m_FinalUnitStateChange='USN_START' },
             { m_BuffID=2, m_BuffStrID='WEAK', m_StatType1='NST_HP', m_StatFactor1=-5000 },
             { m_BuffID=3, m_BuffStrID='RESIST', m_StatType1='NST_CC_RESIST_RATE', m_StatValue1=5000 }
-            """);
+            """
+        );
         var (unit, other) = (lane.Add(Still, x: 0), lane.Add(Still, x: 500));
         Give(unit, unit, 3);
         lane.Run(0.25f);
@@ -121,10 +130,12 @@ public sealed class BuffTests : IDisposable
     [Fact]
     public void A_range_buff_goes_with_whoever_gave_it()
     {
-        lane.Tables.LoadBuffs("""
+        lane.Tables.LoadBuffs(
+            """
             { m_BuffID=7, m_BuffStrID='AURA', m_Range=200, m_RangeSonCount=2, m_AffectMe=false, m_AffectMasterTeam=true,
                 m_StatType1='NST_HP', m_StatFactor1=1000, m_bRangeSonAllowBoss=false }
-            """);
+            """
+        );
         var master = lane.Add(Still, x: 0);
         ZVMUnit[] others =
         [
@@ -154,12 +165,17 @@ public sealed class BuffTests : IDisposable
     [InlineData(2, 3)]
     public void An_overlap_buff_grows_with_the_units_around(int most, int level)
     {
-        lane.Tables.LoadBuffs($$"""
+        lane.Tables.LoadBuffs(
+            $$"""
             { m_BuffID=7, m_BuffStrID='B', m_Range=200, m_RangeOverlap=true, m_RangeSonCount={{most}}, m_AffectMasterTeam=true }
-            """);
+            """
+        );
         var master = lane.Add(Still, x: 0);
         foreach (var x in new[] { 10, 20, 30, 400 })
+        {
             lane.Add(Still, x);
+        }
+
         Give(master, master, 7, level: 9);
         Assert.Equal(1, master.GetBuff(7)!.m_BuffSyncData.m_BuffStatLevel);
         lane.Run(0.5f);
@@ -171,14 +187,21 @@ public sealed class BuffTests : IDisposable
     [InlineData(ZVMBuffData.CrashedBarrier, "")]
     public void A_barrier_ends_when_it_is_spent(float left, string next)
     {
-        lane.Tables.LoadBuffs("{ m_BuffID=6, m_BuffStrID='B', m_fBarrierHP=30, m_FinalBuffStrID='AFTER' }, { m_BuffID=7, m_BuffStrID='AFTER' }");
+        lane.Tables.LoadBuffs(
+            "{ m_BuffID=6, m_BuffStrID='B', m_fBarrierHP=30, m_FinalBuffStrID='AFTER' }, { m_BuffID=7, m_BuffStrID='AFTER' }"
+        );
         var unit = lane.Add(Still, x: 0);
         Give(unit, unit, 6);
         lane.Run(0.125f);
         if (left < 0)
+        {
             unit.m_UnitFrameData.m_BarrierBuffData!.m_fBarrierHP = left;
+        }
         else
+        {
             unit.AddDamage(false, 35, ZVM_DAMAGE_RESULT_TYPE.NDRT_NORMAL, 0, ZVM_TEAM_TYPE.NTT_INVALID);
+        }
+
         lane.Run(0.25f);
         Assert.Equal((100f, null), (unit.GetNowHP(), unit.m_UnitFrameData.m_BarrierBuffData));
         Assert.Equal(next, Held(unit));
@@ -189,15 +212,20 @@ public sealed class BuffTests : IDisposable
     public void A_blow_wakes_the_sleeper_in_the_middle_of_its_buffs()
     {
         lane.Tables.LoadDamage("{ m_DamageTempletName='HURT', m_fAtkFactor=1 }");
-        lane.Tables.LoadBuffs("""
+        lane.Tables.LoadBuffs(
+            """
             { m_BuffID=1, m_BuffStrID='SLEEP', m_ApplyStatus={'NUSE_SLEEP'} },
             { m_BuffID=2, m_BuffStrID='POISON', m_DamageTempletStrID='HURT' },
             { m_BuffID=3, m_BuffStrID='NIGHTMARE', m_ApplyStatus={'NUSE_SLEEP'}, m_DamageTempletStrID='HURT' }
-            """);
+            """
+        );
         ZVMTempletContainer<ZVMUnitStatusTemplet>.SetForTest((int)ZVM_UNIT_STATUS_EFFECT.NUSE_SLEEP, new());
         var unit = lane.Add(Still, x: 0);
         foreach (short buffID in new[] { 3, 2, 1 })
+        {
             Give(unit, unit, buffID);
+        }
+
         lane.Run(0.125f);
         Assert.Equal("2", Held(unit));
         lane.Run(0.125f);
@@ -222,6 +250,15 @@ public sealed class BuffTests : IDisposable
 
     static string Held(ZVMUnit unit) => string.Join(' ', unit.m_UnitFrameData.m_dicBuffData.Keys.Order());
 
-    static short Give(ZVMUnit unit, ZVMUnit giver, short buffID, byte stacks = 1, byte level = 1) => unit.AddBuffByID(
-        buffID, level, 1, giver.m_UnitDataGame.m_GameUnitUID, bUseMasterStat: true, bRangeSon: false, bStateEndRemove: false, stacks);
+    static short Give(ZVMUnit unit, ZVMUnit giver, short buffID, byte stacks = 1, byte level = 1) =>
+        unit.AddBuffByID(
+            buffID,
+            level,
+            1,
+            giver.m_UnitDataGame.m_GameUnitUID,
+            bUseMasterStat: true,
+            bRangeSon: false,
+            bStateEndRemove: false,
+            stacks
+        );
 }

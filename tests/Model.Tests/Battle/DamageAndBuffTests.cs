@@ -21,7 +21,8 @@ public sealed class DamageAndBuffTests : IDisposable
                 { m_DamageTempletName='SLASH' }, { m_DamageTempletName='X' }
                 """,
                 "{m_DamageTempletName='HIT', m_ZVMEventMove={m_OffsetX=9}}, {m_DamageTempletName='NOBODY'}",
-            ]);
+            ]
+        );
 
         var hit = ZVMDamageManager.GetTempletByStrID("HIT")!;
         Assert.Same(hit, ZVMDamageManager.GetTempletByID(2));
@@ -36,24 +37,31 @@ public sealed class DamageAndBuffTests : IDisposable
                 "[DamageTemplet:NOBODY] 데미지템플릿은 있으나 데미지템플릿베이스가 없습니다. filename:TEMPLET1 m_dicDamageTempletStrID[2]",
                 "[DamageTemplet:LONELY] 데미지템플릿베이스는 있으나 데미지템플릿이 없습니다.",
             ],
-            tables.Log.Errors);
+            tables.Log.Errors
+        );
     }
 
     [Fact]
     public void Buffs_are_found_by_either_sign_and_know_their_statuses()
     {
-        tables.LoadBuffs("""
+        tables.LoadBuffs(
+            """
             { m_BuffID=7, m_BuffStrID='SEVEN', m_bDebuff=true, m_DamageTempletStrID='A',
                 m_ApplyStatus={'NUSE_STUN'}, m_bStun=true, m_bImmuneSleep=true, m_bImmuneBarrier=true },
             { m_BuffID=8, m_BuffStrID='EIGHT', m_bDebuff=true, m_bDebuffSon=false }
-            """);
+            """
+        );
         var seven = ZVMBuffManager.GetBuffTempletByID(-7)!;
         Assert.Same(seven, ZVMBuffTemplet.Find("SEVEN"));
         Assert.Equal(2, seven.m_ApplyStatus.Count);
-        Assert.Equal((false, true, true), (
-            seven.HasStatus(ZVM_UNIT_STATUS_EFFECT.NUSE_SLEEP),
-            seven.HasImmuneStatus(ZVM_UNIT_STATUS_EFFECT.NUSE_SLEEP),
-            seven.HasStatus(ZVM_UNIT_STATUS_EFFECT.NUSE_NULLIFY_BARRIER)));
+        Assert.Equal(
+            (false, true, true),
+            (
+                seven.HasStatus(ZVM_UNIT_STATUS_EFFECT.NUSE_SLEEP),
+                seven.HasImmuneStatus(ZVM_UNIT_STATUS_EFFECT.NUSE_SLEEP),
+                seven.HasStatus(ZVM_UNIT_STATUS_EFFECT.NUSE_NULLIFY_BARRIER)
+            )
+        );
         Assert.Equal((true, false), (seven.m_bDebuffSon, ZVMBuffTemplet.Find("EIGHT")!.m_bDebuffSon));
         Assert.Empty(tables.Log.Errors);
     }
@@ -63,7 +71,12 @@ public sealed class DamageAndBuffTests : IDisposable
     {
         var buff = new ZVMBuffTemplet { m_fLifeTime = 5, m_fLifeTimePerLevel = 1.5f };
         Assert.Equal((8f, 5f), (buff.GetLifeTimeMax(3), buff.GetLifeTimeMax(0)));
-        var barrier = new ZVMBuffTemplet { m_bBarrierHPRate = true, m_fBarrierHP = 0.1f, m_fBarrierHPPerLevel = 0.05f };
+        var barrier = new ZVMBuffTemplet
+        {
+            m_bBarrierHPRate = true,
+            m_fBarrierHP = 0.1f,
+            m_fBarrierHPPerLevel = 0.05f,
+        };
         Assert.Equal(1800, barrier.GetBarrierHPMax(10000, 0.2f, 2), 0.01);
         Assert.Equal(-1, new ZVMBuffTemplet().GetBarrierHPMax(10000, 0, 1));
 
@@ -84,9 +97,15 @@ public sealed class DamageAndBuffTests : IDisposable
     void LoadDamage(string[] bases, string[] templets)
     {
         for (var i = 0; i < bases.Length; i++)
+        {
             tables[$"BASE{i}"] = $"m_dicDamageTempletStrID = {{ {bases[i]} }}";
+        }
+
         for (var i = 0; i < templets.Length; i++)
+        {
             tables[$"TEMPLET{i}"] = $"m_dicDamageTempletStrID = {{ {templets[i]} }}";
+        }
+
         ZVMDamageManager.LoadFromLUA(bases.Select((_, i) => $"BASE{i}"), templets.Select((_, i) => $"TEMPLET{i}"));
     }
 }

@@ -26,11 +26,13 @@ public sealed class DamageEffectFlightTests : IDisposable
     [InlineData(2, "50 100 100")]
     public void A_shot_pierces_as_many_as_it_can(int most, string expected)
     {
-        Load($$"""
+        Load(
+            $$"""
             m_DamageCountMax={{most}}, m_bDamageCountMaxDie=true,
             m_dicZVMState={ {m_StateName='DES_BASE', {{Long}}, m_listZVMEventSpeedX={ {m_SpeedX=400} },
                 m_listZVMEventAttack={ {m_DamageTempletName='HURT', m_fRangeMin=-10, m_fRangeMax=10, m_AttackUnitCount=9, m_fEventTimeMax=5} } } }
-            """);
+            """
+        );
         ZVMUnit[] units = [AddEnemy(100, "m_PenetrateDefence=1"), AddEnemy(180), AddEnemy(900)];
         Shoot(lane.Add(Still, x: 0));
         lane.Run(1);
@@ -41,10 +43,12 @@ public sealed class DamageEffectFlightTests : IDisposable
     [Fact]
     public void Each_loop_of_the_animation_strikes_afresh()
     {
-        Load($$"""
+        Load(
+            $$"""
             m_DamageCountMax=9, m_dicZVMState={ {m_StateName='DES_BASE', {{Long}}, m_bNoMove=true,
                 m_listZVMEventAttack={ {m_DamageTempletName='HURT', m_fRangeMin=-50, m_fRangeMax=50, m_fEventTimeMin=0.1, m_fEventTimeMax=0.4} } } }
-            """);
+            """
+        );
         var enemy = AddEnemy(20);
         Shoot(lane.Add(Still, x: 0));
         lane.Run(0.5f);
@@ -56,11 +60,13 @@ public sealed class DamageEffectFlightTests : IDisposable
     [Fact]
     public void A_homing_shot_reaches_its_target_and_ends_there()
     {
-        Load($$"""
+        Load(
+            $$"""
             m_bUseTargetDir=true, m_fTargetDistDie=45, m_bTargetDistDieOnlyTargetDie=false,
             m_dicZVMState={ {m_StateName='DES_BASE', {{Long}}, m_listZVMEventDirSpeed={ {m_fDirSpeed=400} } } },
             m_listZVMDieEventAttack={ {m_DamageTempletName='HURT', m_fRangeMin=-60, m_fRangeMax=60} }
-            """);
+            """
+        );
         var master = lane.Add(Still, x: 0);
         var target = AddEnemy(400);
         var shot = Shoot(master, target)!;
@@ -77,11 +83,13 @@ public sealed class DamageEffectFlightTests : IDisposable
     [Fact]
     public void A_falling_effect_bounces_lands_and_changes()
     {
-        Load($$"""
+        Load(
+            $$"""
             m_fGAccel=10, m_bLandBind=true, m_dicZVMState={
                 {m_StateName='DES_BASE', {{Long}}, m_FootOnLandChangeState='BURN'},
                 {m_StateName='BURN', m_AnimName='BASE', m_ZVM_LIFE_TIME_TYPE='NLTT_ANIM_COUNT', m_LifeTimeAnimCount=1} }
-            """);
+            """
+        );
         var shot = Shoot(lane.Add(Still, x: 0), height: 10)!;
         RunUntil(() => shot.GetDEData().m_SpeedY > 0);
         Assert.Equal((0f, false), (shot.GetDEData().m_JumpYPos, shot.GetDEData().m_bFootOnLand));
@@ -101,11 +109,14 @@ public sealed class DamageEffectFlightTests : IDisposable
     [Fact]
     public void Held_effects_go_with_their_holder_and_never_with_a_stranger()
     {
-        Load($$"""
+        Load(
+            $$"""
             m_dicZVMState={ {m_StateName='DES_BASE', {{Long}},
                 m_listZVMEventDamageEffect={ {m_DEName='CHILD', m_bHold=true, m_OffsetX=10, m_bStateEndStop=true} },
                 m_StateTimeChangeStateTime=1, m_StateTimeChangeState='END' }, {m_StateName='END', {{Long}} } }
-            """, $"m_DamageEffectID='CHILD', m_dicZVMState={{ {{m_StateName='DES_BASE', {Long}}} }}");
+            """,
+            $"m_DamageEffectID='CHILD', m_dicZVMState={{ {{m_StateName='DES_BASE', {Long}}} }}"
+        );
         var shot = Shoot(lane.Add(Still, x: 0))!;
         lane.Run(0.125f);
         var child = lane.Game.Effects.GetDamageEffect(2)!;
@@ -149,13 +160,15 @@ public sealed class DamageEffectFlightTests : IDisposable
         ZVMDETempletManager.LoadFromLUA(["EFFECTS"], bReload: false);
     }
 
-    ZVMDamageEffect? Shoot(ZVMUnit master, ZVMUnit? target = null, float height = 0) => lane.Game.Effects.UseDamageEffect(
-        "SHOT",
-        master.m_UnitDataGame.m_GameUnitUID,
-        target?.m_UnitDataGame.m_GameUnitUID ?? 0,
-        null,
-        0,
-        master.m_UnitSyncData.m_PosX,
-        height,
-        0);
+    ZVMDamageEffect? Shoot(ZVMUnit master, ZVMUnit? target = null, float height = 0) =>
+        lane.Game.Effects.UseDamageEffect(
+            "SHOT",
+            master.m_UnitDataGame.m_GameUnitUID,
+            target?.m_UnitDataGame.m_GameUnitUID ?? 0,
+            null,
+            0,
+            master.m_UnitSyncData.m_PosX,
+            height,
+            0
+        );
 }

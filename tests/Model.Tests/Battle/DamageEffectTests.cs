@@ -9,13 +9,15 @@ public sealed class DamageEffectTests : IDisposable
     [Fact]
     public void A_row_starts_from_an_earlier_one()
     {
-        Load("""
+        Load(
+            """
             { m_DamageEffectID='SHOT', m_fSeeRange=5, m_dicSkinEffect={ {m_SkinID=3, m_MainEffectName='RED'}, {m_SkinID=4} }, m_dicZVMState={
                 { m_StateName='FLY', m_LifeTime=2, m_listZVMEventAttack={ {}, {} }, m_listZVMEventHeal={ {m_fHeal=1}, {m_fHeal=2} } } } },
             { m_DamageEffectID='ARROW', m_BASE_ID='SHOT', m_MainEffectName='FX', m_dicZVMState={
                 { m_StateName='FLY', m_listZVMEventAttack={ {} }, m_listZVMEventHeal={ {m_fHeal=3} } }, { m_StateName='FALL' } } },
             { m_DamageEffectID='LOST', m_BASE_ID='LATER' }, { m_DamageEffectID='LATER' }
-            """);
+            """
+        );
 
         var arrow = ZVMDETempletManager.GetDETemplet("ARROW")!;
         var fly = arrow.GetState("FLY")!;
@@ -28,7 +30,8 @@ public sealed class DamageEffectTests : IDisposable
         Assert.Equal((1, 2), (shot.m_dicZVMState.Count, shot.GetState("FLY")!.m_listZVMEventAttack.Count));
         Assert.Equal(
             "ZVMDETempletManager LoadFromLUA m_BASE_ID dont exist m_DamageEffectID: LOST, m_BASE_ID: LATER filename:EFFECTS m_dicZVMDamageEffectTemplet[3]",
-            Assert.Single(tables.Log.Errors));
+            Assert.Single(tables.Log.Errors)
+        );
 
         Load("{ m_DamageEffectID='SHOT', m_fSeeRange=8 }");
         Assert.Equal(8, shot.m_fSeeRange);

@@ -22,7 +22,10 @@ public sealed class DeploymentTests : IDisposable
         // Nobody lands in the enemy's half.
         Assert.Equal(-1000 + 2000 * field.Game.m_fRespawnValidLandTeamA, field.Find(BattleField.Soldier)!.m_UnitDataGame.m_RespawnPosX);
         var change = Assert.Single(field.Game.Records.SelectMany(record => record.m_ZVMGameSyncData_Deck));
-        Assert.Equal((ZVM_TEAM_TYPE.NTT_A1, 1, deck.GetListUnitDeck(1)), (change.m_ZVM_TEAM_TYPE, change.m_UnitDeckIndex, change.m_UnitDeckUID));
+        Assert.Equal(
+            (ZVM_TEAM_TYPE.NTT_A1, 1, deck.GetListUnitDeck(1)),
+            (change.m_ZVM_TEAM_TYPE, change.m_UnitDeckIndex, change.m_UnitDeckUID)
+        );
     }
 
     [Fact]
@@ -73,7 +76,9 @@ public sealed class DeploymentTests : IDisposable
     [Fact]
     public void Each_assist_unit_comes_once_for_the_whole_gauge()
     {
-        field.Begin(change: data => data.m_ZVMGameTeamDataA.m_listAssistUnitData.Add(new() { m_UnitID = BattleField.Wolf, m_UnitUID = 21 }));
+        field.Begin(change: data =>
+            data.m_ZVMGameTeamDataA.m_listAssistUnitData.Add(new() { m_UnitID = BattleField.Wolf, m_UnitUID = 21 })
+        );
         field.Game.GetGameData()!.m_ZVMGameTeamDataA.m_DeckData.SetAutoRespawnIndexAssist(0);
         field.Play();
         (field.TeamA.m_fRespawnCostAssist, field.TeamA.m_bAutoRespawn) = (5, true);

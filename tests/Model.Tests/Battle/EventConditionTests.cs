@@ -18,9 +18,13 @@ public sealed class EventConditionTests : IDisposable
         var condition = BattleTables.Read<ZVMEventCondition>(columns);
         var holds = new[] { -1, 0, 1, 2, 3, 4, 7 }.Where(condition.CanUsePhase).ToList();
         if (columns.Length > 0)
+        {
             Assert.Equal(phases, string.Join(' ', holds));
+        }
         else
+        {
             Assert.Equal(7, holds.Count);
+        }
     }
 
     [Theory]
@@ -36,7 +40,8 @@ public sealed class EventConditionTests : IDisposable
     {
         tables.LoadBuffs("{ m_BuffID=5, m_BuffStrID='BLOCK' }, { m_BuffID=6, m_BuffStrID='NEED' }");
         var condition = BattleTables.Read<ZVMEventCondition>(
-            "m_IgnoreBuffStrID='BLOCK', m_IgnoreBuffLevel={3,5}, m_NeedBuffStrID='NEED', m_NeedBuffOverlapCount={2,5}");
+            "m_IgnoreBuffStrID='BLOCK', m_IgnoreBuffLevel={3,5}, m_NeedBuffStrID='NEED', m_NeedBuffOverlapCount={2,5}"
+        );
 
         Assert.False(Holds());
         Assert.True(Holds((5, 2, 1)));
@@ -45,8 +50,18 @@ public sealed class EventConditionTests : IDisposable
         Assert.False(Holds((6, 1, 1)));
         Assert.True(Holds((6, 1, 2)));
 
-        bool Holds(params (short ID, byte Level, byte Stacks)[] buffs) => condition.CanUseBuff(buffs.ToDictionary(
-            buff => buff.ID, buff => new ZVMBuffSyncData { m_BuffID = buff.ID, m_BuffStatLevel = buff.Level, m_OverlapCount = buff.Stacks }));
+        bool Holds(params (short ID, byte Level, byte Stacks)[] buffs) =>
+            condition.CanUseBuff(
+                buffs.ToDictionary(
+                    buff => buff.ID,
+                    buff => new ZVMBuffSyncData
+                    {
+                        m_BuffID = buff.ID,
+                        m_BuffStatLevel = buff.Level,
+                        m_OverlapCount = buff.Stacks,
+                    }
+                )
+            );
     }
 
     [Fact]
@@ -77,6 +92,7 @@ public sealed class EventConditionTests : IDisposable
         Assert.Equal(ZVM_UNIT_STATUS_EFFECT.NUSE_NONE, condition.m_NeedStatusEffect);
         Assert.Equal(
             "[ZVM_UNIT_STATUS_EFFECT] undefined type. key:m_NeedStatusEffect value:NUSE_NONSENSE filename: ROW",
-            Assert.Single(tables.Log.Errors));
+            Assert.Single(tables.Log.Errors)
+        );
     }
 }

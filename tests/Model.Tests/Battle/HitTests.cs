@@ -76,9 +76,11 @@ public sealed class HitTests : IDisposable
     [InlineData("", "m_bNoDamageState=true", 100, "", ZVM_REACT_TYPE.NRT_DAMAGE_A)]
     public void How_a_unit_takes_a_blow(string damage, string unit, float speed, string state, ZVM_REACT_TYPE reaction)
     {
-        lane.Tables.LoadDamage($$"""
+        lane.Tables.LoadDamage(
+            $$"""
             { m_DamageTempletName='HURT', m_fAtkHPRateFactor=0.5, m_BackSpeedX=100, m_ReActType='NRT_DAMAGE_A', {{damage}} }
-            """);
+            """
+        );
         var attacker = lane.Add(Still, x: 0);
         var defender = lane.Add($"{DamageStates}, {unit}", x: 50, ZVM_TEAM_TYPE.NTT_B1);
         lane.Run(0.125f);
@@ -90,14 +92,17 @@ public sealed class HitTests : IDisposable
     [Fact]
     public void A_countered_attacker_staggers_and_deals_little()
     {
-        lane.Tables.LoadDamage("""
+        lane.Tables.LoadDamage(
+            """
             { m_DamageTempletName='HURT', m_fAtkHPRateFactor=0.5, m_ReActType='NRT_DAMAGE_A', m_fStunTime=5, m_BackSpeedX=90 }
-            """);
+            """
+        );
         var attacker = lane.Add(DamageStates, x: 0);
         var defender = lane.Add(
             "m_dicZVMUnitState={ {m_StateName='GUARD', m_ZVM_UNIT_STATE_TYPE='NUST_ATTACK', m_AnimName='SECOND', m_bSuperRevengeState=true} }",
             x: 50,
-            ZVM_TEAM_TYPE.NTT_B1);
+            ZVM_TEAM_TYPE.NTT_B1
+        );
         defender.StateChange("GUARD", bForceChange: true, bImmediate: true);
         lane.Run(0.125f);
         Strike(attacker, "");
@@ -126,14 +131,18 @@ public sealed class HitTests : IDisposable
     [Fact]
     public void A_hit_takes_and_gives_buffs_on_both_sides()
     {
-        lane.Tables.LoadDamage("""
+        lane.Tables.LoadDamage(
+            """
             { m_DamageTempletName='HURT', m_fAtkHPRateFactor=0.5, m_DeleteBuffCount=1, m_AttackerBuff='RAGE',
                 m_listDefenderHitBuff={ {m_HitBuff='WOUND', m_HitBuffOverlap=2}, {m_HitBuff='NEVER', m_Condition={m_bUsePVE=false}} } }
-            """);
-        lane.Tables.LoadBuffs("""
+            """
+        );
+        lane.Tables.LoadBuffs(
+            """
             { m_BuffID=1, m_BuffStrID='RAGE', m_RangeSonCount=1, m_MaxOverlapCount=9 }, { m_BuffID=2, m_BuffStrID='WOUND', m_MaxOverlapCount=9 },
             { m_BuffID=3, m_BuffStrID='NEVER' }, { m_BuffID=4, m_BuffStrID='SHIELD' }, { m_BuffID=5, m_BuffStrID='THORN' }
-            """);
+            """
+        );
         var attacker = lane.Add(Still, x: 0);
         var defender = lane.Add($"{Still}, m_listReflectionBuffData={{ {{m_BuffStrID='THORN'}} }}", x: 50, ZVM_TEAM_TYPE.NTT_B1);
         AddEnemy(60);
@@ -142,7 +151,10 @@ public sealed class HitTests : IDisposable
         Strike(attacker, "m_AttackUnitCount=9");
         Assert.Equal([-5, 1], attacker.m_UnitFrameData.m_dicBuffData.Keys.Order().Select(id => (int)id));
         Assert.Equal(1, attacker.GetBuff(1)!.m_BuffSyncData.m_OverlapCount);
-        Assert.Equal((-2, 2), (Assert.Single(defender.m_UnitFrameData.m_dicBuffData.Keys), defender.GetBuff(-2)!.m_BuffSyncData.m_OverlapCount));
+        Assert.Equal(
+            (-2, 2),
+            (Assert.Single(defender.m_UnitFrameData.m_dicBuffData.Keys), defender.GetBuff(-2)!.m_BuffSyncData.m_OverlapCount)
+        );
     }
 
     [Fact]
@@ -152,11 +164,16 @@ public sealed class HitTests : IDisposable
             $$"""
             {{Still}}, m_listHitFeedBack={ {m_HitCount=3, m_StateName='USN_DAMAGE_STUN'} },
             m_dicZVMUnitState={ {m_StateName='BUSY', m_ZVM_UNIT_STATE_TYPE='NUST_SKILL', m_AnimName='SECOND', m_bAnimLoop=true} }
-            """, x: 0);
+            """,
+            x: 0
+        );
         unit.StateChange("BUSY", bForceChange: true, bImmediate: true);
         unit.DoStateEndStart();
         for (var i = 0; i < 5; i++)
+        {
             unit.SetHitFeedBack();
+        }
+
         Assert.Equal("", unit.m_StateNameNext);
         unit.StateChange("USN_ASTAND", bForceChange: true, bImmediate: true);
         unit.DoStateEndStart();

@@ -14,7 +14,10 @@ public sealed class MatchSetupTests : IDisposable
     public void Every_body_has_a_number_of_its_own()
     {
         ZVMUnitManager.GetUnitStatTemplet(BattleField.Soldier)!.m_RespawnCount = 3;
-        lane.Begin(soldiers: 2, change: data => data.m_ZVMGameTeamDataA.m_listAssistUnitData.Add(new() { m_UnitID = BattleField.Wolf, m_UnitUID = 21 }));
+        lane.Begin(
+            soldiers: 2,
+            change: data => data.m_ZVMGameTeamDataA.m_listAssistUnitData.Add(new() { m_UnitID = BattleField.Wolf, m_UnitUID = 21 })
+        );
         Assert.Equal([1], TeamA.m_MainShip!.m_listGameUnitUID);
         Assert.Equal([2, 3, 4, 5, 6, 7], TeamA.m_listUnitData.SelectMany(unit => unit.m_listGameUnitUID));
         Assert.Equal([8], TeamA.m_listAssistUnitData[0].m_listGameUnitUID);
@@ -38,7 +41,12 @@ public sealed class MatchSetupTests : IDisposable
         Assert.StartsWith("13 ", shuffled);
         Assert.Equal(
             Enumerable.Range(11, soldiers).Select(uid => (long)uid),
-            $"{shuffled} {shuffledNext} {shuffledLine}".Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(long.Parse).Where(uid => uid > 0).Order());
+            $"{shuffled} {shuffledNext} {shuffledLine}"
+                .Split(' ', StringSplitOptions.RemoveEmptyEntries)
+                .Select(long.Parse)
+                .Where(uid => uid > 0)
+                .Order()
+        );
 
         // What travels is masked, with its seed.
         var copy = TeamA.m_DeckData.DeepCopy();
@@ -51,7 +59,8 @@ public sealed class MatchSetupTests : IDisposable
             return (
                 string.Join(' ', Enumerable.Range(0, deck.GetListUnitDeckCount()).Select(deck.GetListUnitDeck)),
                 deck.GetNextDeck(),
-                string.Join(' ', Enumerable.Range(0, deck.GetListUnitDeckUsedCount()).Select(deck.GetListUnitDeckUsed)));
+                string.Join(' ', Enumerable.Range(0, deck.GetListUnitDeckUsedCount()).Select(deck.GetListUnitDeckUsed))
+            );
         }
     }
 
@@ -63,10 +72,15 @@ public sealed class MatchSetupTests : IDisposable
     {
         columns = columns.Contains("m_bUseMasterLevel") ? columns : "m_bUseMasterLevel=false, " + columns;
         SetFile("SOLDIER", $"{{ {Run}, m_listZVMEventRespawn={{ {{m_UnitStrID='WOLF', m_MaxCount=2, m_fEventTime=0.5, {columns}}} }} }}");
-        lane.Begin(change: data => (data.m_ZVMGameTeamDataA.m_listUnitData[0].m_SkinID, data.m_ZVMGameTeamDataA.m_listUnitData[0].m_UnitLevel) = (skin, level));
+        lane.Begin(change: data =>
+            (data.m_ZVMGameTeamDataA.m_listUnitData[0].m_SkinID, data.m_ZVMGameTeamDataA.m_listUnitData[0].m_UnitLevel) = (skin, level)
+        );
         var summon = Assert.Single(TeamA.m_listDynamicRespawnUnitData);
         Assert.Equal(expected, $"{summon.m_ZVMUnitData.m_UnitLevel} skin {summon.m_ZVMUnitData.m_SkinID}");
-        Assert.Equal((2, (short)2, true), (summon.m_ZVMUnitData.m_listGameUnitUID.Count, summon.m_MasterGameUnitUID, summon.m_bLoadedServer));
+        Assert.Equal(
+            (2, (short)2, true),
+            (summon.m_ZVMUnitData.m_listGameUnitUID.Count, summon.m_MasterGameUnitUID, summon.m_bLoadedServer)
+        );
 
         lane.Play();
         lane.Deploy(11);
@@ -96,15 +110,18 @@ public sealed class MatchSetupTests : IDisposable
             {
                 var form = lane.Game.m_listZVMUnit.SingleOrDefault(unit => !unit.IsBoss())?.m_UnitData!.m_UnitID ?? 0;
                 if (form != 0 && form != forms.LastOrDefault())
+                {
                     forms.Add(form);
+                }
+
                 return false;
             },
-            seconds: 10);
+            seconds: 10
+        );
         Assert.Equal([BattleField.Soldier, BattleField.Wolf, BattleField.Soldier, BattleField.Wolf], forms.Take(4));
         Assert.Single(TeamA.m_listDynamicRespawnUnitData);
 
-        static string Change(string into) =>
-            $"{{ {Run}, m_ZVMEventUnitChange={{ m_UnitStrID='{into}', m_fEventTime=0.5 }} }}";
+        static string Change(string into) => $"{{ {Run}, m_ZVMEventUnitChange={{ m_UnitStrID='{into}', m_fEventTime=0.5 }} }}";
     }
 
     [Fact]

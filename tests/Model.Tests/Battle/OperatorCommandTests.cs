@@ -21,10 +21,24 @@ public sealed class OperatorCommandTests : IDisposable
             """;
         ZVMTacticalCommandManager.LoadFromLUA("COMMANDS");
         ZVMTempletContainer<ZVMOperatorSkillTemplet>.SetForTest(
-            7, new() { m_OperSkillID = 7, m_OperSkillType = OperatorSkillType.m_Tactical, m_OperSkillTarget = "RALLY" });
+            7,
+            new()
+            {
+                m_OperSkillID = 7,
+                m_OperSkillType = OperatorSkillType.m_Tactical,
+                m_OperSkillTarget = "RALLY",
+            }
+        );
         var game = new LaneGame { m_ZVMGameData = new() { m_ZVM_GAME_TYPE = type } };
         game.m_ZVMGameData.m_dicZVMBanOperatorData[3] = new() { m_OperatorID = 3, m_BanLevel = banLevel };
-        var team = new ZVMGameTeamData { m_Operator = new() { id = 3, mainSkill = new() { id = 7, level = 4 } } };
+        var team = new ZVMGameTeamData
+        {
+            m_Operator = new()
+            {
+                id = 3,
+                mainSkill = new() { id = 7, level = 4 },
+            },
+        };
         game.AddTacticalCommand(team);
         var command = Assert.Single(team.m_listTacticalCommandData);
         Assert.Equal((5, 4, coolTime), (command.m_TCID, command.m_Level, command.m_fCoolTimeNow));
@@ -36,7 +50,8 @@ public sealed class OperatorCommandTests : IDisposable
     public void A_waiting_command_lets_no_other_pass()
     {
         var waiting = new ZVMReservedTacticalCommand();
-        ZVMTacticalCommandData first = new(), second = new();
+        ZVMTacticalCommandData first = new(),
+            second = new();
         waiting.SetNewData(0.5f, new(), first, ZVM_TEAM_TYPE.NTT_A1);
         waiting.SetNewData(0, new(), second, ZVM_TEAM_TYPE.NTT_A1);
         Assert.Equal((false, first), (waiting.CheckApplyTiming(), waiting.GetZVMTacticalCommandData()));

@@ -15,7 +15,14 @@ public sealed class SkillConditionTests : IDisposable
     {
         // The condition's ship has no skill of its own, another form of it has.
         ZVMUnitTempletBase.Find(GameTables.Ship)!.m_ShipGroupID = 5;
-        GameTables.Add(new ZVMUnitTempletBase { m_UnitID = 22050, m_ShipGroupID = 5, m_lstSkillStrID = [Ship] });
+        GameTables.Add(
+            new ZVMUnitTempletBase
+            {
+                m_UnitID = 22050,
+                m_ShipGroupID = 5,
+                m_lstSkillStrID = [Ship],
+            }
+        );
     }
 
     public void Dispose() => tables.Dispose();
@@ -40,6 +47,9 @@ public sealed class SkillConditionTests : IDisposable
         new TestEvent("S_ATTACK").ValidateMasterSkillId(summoner, summoned);
         Assert.Empty(tables.Log.Errors);
         new TestEvent("S_ATTACK").ValidateMasterSkillId(summoned, summoner);
-        Assert.Equal(["[EventCondition] [1003] 유닛의 소환하는 [1001]의 마스터 스킬아이디 (S_ATTACK)가 잘못되었습니다."], tables.Log.Errors);
+        Assert.Equal(
+            ["[EventCondition] [1003] 유닛의 소환하는 [1001]의 마스터 스킬아이디 (S_ATTACK)가 잘못되었습니다."],
+            tables.Log.Errors
+        );
     }
 }

@@ -10,7 +10,8 @@ public sealed class StateEventTests : IDisposable
     public void Attacks_take_older_columns_and_end_lists_at_the_first_stranger()
     {
         var attack = BattleTables.Read<ZVMEventAttack>(
-            "m_listAllowStyle={'NUST_COUNTER','NUST_WHAT','NUST_MECHANIC'}, m_listZVM_UNIT_STYLE_TYPE={'NUST_SOLDIER'}, m_fEventTimeMax=0.5");
+            "m_listAllowStyle={'NUST_COUNTER','NUST_WHAT','NUST_MECHANIC'}, m_listZVM_UNIT_STYLE_TYPE={'NUST_SOLDIER'}, m_fEventTimeMax=0.5"
+        );
         Assert.Equal([ZVM_UNIT_STYLE_TYPE.NUST_COUNTER, ZVM_UNIT_STYLE_TYPE.NUST_SOLDIER], attack.m_listAllowStyle);
         Assert.Equal((0.5f, 100f), (attack.m_fEventTimeMax, attack.m_fRangeMax));
     }
@@ -20,8 +21,18 @@ public sealed class StateEventTests : IDisposable
     [InlineData(true, 0.2f, 100)]
     [InlineData(true, 0.4f, 200)]
     [InlineData(true, 0.8f, 400)]
-    public void Speed_eases_across_its_window_and_beyond(bool fade, float time, float speed) => Assert.Equal(
-        speed, new ZVMEventSpeedX { m_bFade = fade, m_fEventTimeMin = 0.2f, m_fEventTimeMax = 0.6f, m_SpeedX = 300 }.GetSpeed(time, 100), 0.01);
+    public void Speed_eases_across_its_window_and_beyond(bool fade, float time, float speed) =>
+        Assert.Equal(
+            speed,
+            new ZVMEventSpeedX
+            {
+                m_bFade = fade,
+                m_fEventTimeMin = 0.2f,
+                m_fEventTimeMax = 0.6f,
+                m_SpeedX = 300,
+            }.GetSpeed(time, 100),
+            0.01
+        );
 
     [Theory]
     [InlineData("m_AddOverlap=0", 1)]
@@ -45,7 +56,8 @@ public sealed class StateEventTests : IDisposable
             """
             m_Condition={m_Phase=2}, m_OutBuffLevel=4, m_OutBuffTimeLevel=2,
             m_listZVMEventRespawn={ {m_UnitStrID='A', m_dicSummonedUnitSkin={ {0,5}, {101,7}, {1} } }, {m_UnitStrID='B'} }
-            """);
+            """
+        );
         var copy = new ZVMBuffUnitDieEvent();
         copy.DeepCopyFromSource(source);
         source.m_Condition.m_Phase.m_Min = 9;
@@ -84,12 +96,13 @@ public sealed class StateEventTests : IDisposable
         Assert.Equal(["3 level 2/2 by 1 x1"], near.Given);
         Assert.All([giver, enemy, weak, far], unit => Assert.Empty(unit.Given));
 
-        static TestUnit Unit(short uid, float x, float rate, ZVM_TEAM_TYPE team = ZVM_TEAM_TYPE.NTT_A1) => new()
-        {
-            HPRate = rate,
-            m_UnitDataGame = { m_GameUnitUID = uid, m_ZVM_TEAM_TYPE = team },
-            m_UnitSyncData = { m_PosX = x, m_ZVM_UNIT_PLAY_STATE = ZVM_UNIT_PLAY_STATE.NUPS_PLAY },
-        };
+        static TestUnit Unit(short uid, float x, float rate, ZVM_TEAM_TYPE team = ZVM_TEAM_TYPE.NTT_A1) =>
+            new()
+            {
+                HPRate = rate,
+                m_UnitDataGame = { m_GameUnitUID = uid, m_ZVM_TEAM_TYPE = team },
+                m_UnitSyncData = { m_PosX = x, m_ZVM_UNIT_PLAY_STATE = ZVM_UNIT_PLAY_STATE.NUPS_PLAY },
+            };
     }
 
     [Theory]

@@ -31,9 +31,11 @@ public sealed class StatusTests : IDisposable
     [Fact]
     public void Confusion_changes_sides_until_a_friend_or_the_end_cures_it()
     {
-        lane.Tables.LoadBuffs("""
+        lane.Tables.LoadBuffs(
+            """
             { m_BuffID=1, m_BuffStrID='CONFUSE', m_fLifeTime=5, m_ApplyStatus={'NUSE_CONFUSE'} }, { m_BuffID=2, m_BuffStrID='B' }
-            """);
+            """
+        );
         var unit = lane.Add(Still, x: 0, ZVM_TEAM_TYPE.NTT_B1);
         var enemy = lane.Add(Still, x: 500);
         var friend = lane.Add(Still, x: -500, ZVM_TEAM_TYPE.NTT_B2);
@@ -52,18 +54,23 @@ public sealed class StatusTests : IDisposable
     [Fact]
     public void Dispels_end_one_kind_and_spare_what_is_marked()
     {
-        lane.Tables.LoadBuffs("""
+        lane.Tables.LoadBuffs(
+            """
             { m_BuffID=1, m_BuffStrID='GOOD' }, { m_BuffID=2, m_BuffStrID='FOREVER', m_bInfinity=true },
             { m_BuffID=3, m_BuffStrID='FIRM', m_bNotDispel=true },
             { m_BuffID=4, m_BuffStrID='BAD', m_bDebuff=true }, { m_BuffID=5, m_BuffStrID='CURE', m_fLifeTime=5, m_bDispelDebuff=true },
             { m_BuffID=6, m_BuffStrID='STEADY', m_ImmuneStatus={'NUSE_STUN'} },
             { m_BuffID=7, m_BuffStrID='STUN', m_bInfinity=true, m_ApplyStatus={'NUSE_STUN'} }
-            """);
+            """
+        );
         Define(ZVM_UNIT_STATUS_EFFECT.NUSE_STUN, new() { m_bDebuff = true });
         Define(ZVM_UNIT_STATUS_EFFECT.NUSE_IMMORTAL, new());
         var unit = lane.Add(Still, x: 0);
         for (short buffID = 1; buffID <= 4; buffID++)
+        {
             Give(unit, unit, buffID);
+        }
+
         unit.ApplyStatusTime(ZVM_UNIT_STATUS_EFFECT.NUSE_STUN, 99, unit, bForceOverwrite: false, bServerOnly: false);
         unit.ApplyStatusTime(ZVM_UNIT_STATUS_EFFECT.NUSE_IMMORTAL, 99, unit, bForceOverwrite: false, bServerOnly: false);
         lane.Run(0.25f);
@@ -86,6 +93,15 @@ public sealed class StatusTests : IDisposable
 
     static string Held(ZVMUnit unit) => string.Join(' ', unit.m_UnitFrameData.m_dicBuffData.Keys.Order());
 
-    static short Give(ZVMUnit unit, ZVMUnit giver, short buffID) => unit.AddBuffByID(
-        buffID, 1, 1, giver.m_UnitDataGame.m_GameUnitUID, bUseMasterStat: true, bRangeSon: false, bStateEndRemove: false, overlapCount: 1);
+    static short Give(ZVMUnit unit, ZVMUnit giver, short buffID) =>
+        unit.AddBuffByID(
+            buffID,
+            1,
+            1,
+            giver.m_UnitDataGame.m_GameUnitUID,
+            bUseMasterStat: true,
+            bRangeSon: false,
+            bStateEndRemove: false,
+            overlapCount: 1
+        );
 }

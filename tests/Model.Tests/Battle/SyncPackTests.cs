@@ -13,7 +13,14 @@ public sealed class SyncPackTests : IDisposable
     {
         field.Game.Update(0.3f);
         var first = Assert.Single(field.Game.Packs);
-        Assert.Equal(2, first.gameSyncDataPack!.m_listGameSyncData.SelectMany(one => one.m_ZVMGameSyncData_Unit).Select(one => one.m_ZVMGameUnitSyncData!.m_GameUnitUID).Distinct().Count());
+        Assert.Equal(
+            2,
+            first
+                .gameSyncDataPack!.m_listGameSyncData.SelectMany(one => one.m_ZVMGameSyncData_Unit)
+                .Select(one => one.m_ZVMGameUnitSyncData!.m_GameUnitUID)
+                .Distinct()
+                .Count()
+        );
         field.Game.Update(0.3f);
         Assert.Single(field.Game.Packs);
         // The overshoot is lost.
@@ -38,7 +45,9 @@ public sealed class SyncPackTests : IDisposable
         field.Run(0.0625f);
         field.Game.SyncDieUnit(7);
         field.Run(0.5f);
-        var deaths = field.Game.Records.SelectMany(one => one.m_ZVMGameSyncData_DieUnit).Select(one => string.Join(' ', one.m_DieGameUnitUID));
+        var deaths = field
+            .Game.Records.SelectMany(one => one.m_ZVMGameSyncData_DieUnit)
+            .Select(one => string.Join(' ', one.m_DieGameUnitUID));
         Assert.Equal(["5 6", "7"], deaths);
         Assert.Single(field.Game.Records, one => one.m_ZVMGameSyncData_DieUnit.Count > 0 && one.m_ZVMGameSyncData_GameEvent.Count > 0);
     }
@@ -54,14 +63,20 @@ public sealed class SyncPackTests : IDisposable
         wolf.m_UnitSyncData.SetHP(1);
 
         var told = Assert.Single(Assert.Single(pack.m_listGameSyncData).m_ZVMGameSyncData_Unit).m_ZVMGameUnitSyncData!;
-        Assert.Equal((100f, true, 3.5f), (told.GetHP(), told.m_bDamageSpeedXNegative, (float)BitConverter.UInt16BitsToHalf(told.m_usDamageSpeedX)));
+        Assert.Equal(
+            (100f, true, 3.5f),
+            (told.GetHP(), told.m_bDamageSpeedXNegative, (float)BitConverter.UInt16BitsToHalf(told.m_usDamageSpeedX))
+        );
         Assert.Equal([(byte)ZVM_UNIT_EVENT_MARK.NUEM_DISPEL], told.m_listZVM_UNIT_EVENT_MARK);
         Assert.Empty(wolf.m_UnitSyncData.m_listZVM_UNIT_EVENT_MARK);
         Assert.False(wolf.m_UnitSyncData.m_bRespawnThisFrame);
 
         var (seed, hp) = (told.m_DataEncryptSeed, told.GetHP());
         while (told.m_DataEncryptSeed == seed)
+        {
             told.Encrypt();
+        }
+
         Assert.Equal(hp, told.GetHP());
     }
 
@@ -73,7 +88,10 @@ public sealed class SyncPackTests : IDisposable
         field.Run(1);
         var notice = field.Game.MakeFullSyncData();
         var units = Assert.Single(notice.gameSyncDataPack!.m_listGameSyncData).m_ZVMGameSyncData_Unit;
-        Assert.Equal(field.Game.m_listZVMUnit.Select(unit => unit.m_UnitDataGame.m_GameUnitUID), units.Select(one => one.m_ZVMGameUnitSyncData!.m_GameUnitUID));
+        Assert.Equal(
+            field.Game.m_listZVMUnit.Select(unit => unit.m_UnitDataGame.m_GameUnitUID),
+            units.Select(one => one.m_ZVMGameUnitSyncData!.m_GameUnitUID)
+        );
         Assert.Equal((1f, 2f), (notice.respawnCount, notice.usedRespawnCost));
     }
 }

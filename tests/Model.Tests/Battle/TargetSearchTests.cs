@@ -58,13 +58,15 @@ public sealed class TargetSearchTests : IDisposable
 
     ZVMUnit AddEnemy(float x, ZVMUnitTempletBase kind) => lane.Add(Still, x, ZVM_TEAM_TYPE.NTT_B1, kind: kind);
 
-    ZVMUnit? Find(ZVMUnit finder, ZVM_FIND_TARGET_TYPE kind, float range, bool noBack = false) => lane.Game.FindTarget(
-        finder,
-        finder.GetSortUnitListByNearDist(),
-        kind,
-        finder.GetTeam(),
-        finder.m_UnitSyncData.m_PosX,
-        range,
-        noBack,
-        finder.m_UnitSyncData.m_bRight);
+    ZVMUnit? Find(ZVMUnit finder, ZVM_FIND_TARGET_TYPE kind, float range, bool noBack = false) =>
+        lane.Game.FindTarget(
+            finder,
+            finder.GetSortUnitListByNearDist(),
+            kind,
+            finder.GetTeam(),
+            finder.m_UnitSyncData.m_PosX,
+            range,
+            noBack,
+            finder.m_UnitSyncData.m_bRight
+        );
 }

@@ -17,7 +17,8 @@ sealed class TestUnit : ZVMUnit
         bool bUseMasterStat,
         bool bRangeSon,
         bool bStateEndRemove,
-        byte overlapCount)
+        byte overlapCount
+    )
     {
         Given.Add($"{buffID} level {buffLevel}/{buffTimeLevel} by {masterGameUnitUID} x{overlapCount}");
         return buffID;

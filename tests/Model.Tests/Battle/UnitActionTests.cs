@@ -27,10 +27,21 @@ public sealed class UnitActionTests : IDisposable
     public void A_taunt_draws_the_nearest_that_can_attack_the_unit()
     {
         var unit = lane.Add(Still, x: 0, kind: new() { m_bAirUnit = true });
-        var enemies = new[] { 100f, 200, 300, 400 }.Select((x, i) => lane.Add(Still, x, ZVM_TEAM_TYPE.NTT_B1, kind: new()
-        {
-            m_ZVM_FIND_TARGET_TYPE = i == 0 ? ZVM_FIND_TARGET_TYPE.NFTT_NEAR_ENEMY_LAND : ZVM_FIND_TARGET_TYPE.NFTT_NEAR_ENEMY,
-        })).ToList();
+        var enemies = new[] { 100f, 200, 300, 400 }
+            .Select(
+                (x, i) =>
+                    lane.Add(
+                        Still,
+                        x,
+                        ZVM_TEAM_TYPE.NTT_B1,
+                        kind: new()
+                        {
+                            m_ZVM_FIND_TARGET_TYPE =
+                                i == 0 ? ZVM_FIND_TARGET_TYPE.NFTT_NEAR_ENEMY_LAND : ZVM_FIND_TARGET_TYPE.NFTT_NEAR_ENEMY,
+                        }
+                    )
+            )
+            .ToList();
         unit.SetAgro(bGetAgro: true, fRange: 0, fDurationTime: 5, maxCount: 2);
         Assert.Equal([0, 1, 1, 0], Targets());
         unit.SetAgro(bGetAgro: false, 0, 0, 0);
@@ -52,7 +63,10 @@ public sealed class UnitActionTests : IDisposable
         var healer = lane.Add(Still, x: 0, hp: 200);
         ZVMUnit[] units =
         [
-            healer, lane.Add(Still, x: -200, hp: 200), lane.Add(Still, x: -300, hp: 200), lane.Add(Still, x: -100, ZVM_TEAM_TYPE.NTT_B1, hp: 200),
+            healer,
+            lane.Add(Still, x: -200, hp: 200),
+            lane.Add(Still, x: -300, hp: 200),
+            lane.Add(Still, x: -100, ZVM_TEAM_TYPE.NTT_B1, hp: 200),
         ];
         Array.ForEach(units, unit => unit.m_UnitSyncData.SetHP(100));
         healer.m_UnitSyncData.m_bRight = false;
@@ -84,7 +98,10 @@ public sealed class UnitActionTests : IDisposable
         var ship = AddShip("");
         lane.Add(Still, x: 600, ZVM_TEAM_TYPE.NTT_B1);
         lane.Run(1.5f);
-        Assert.Equal(("SALVO", 600f, true), (ship.m_StateNameNow, ship.m_UnitFrameData.m_fShipSkillPosX, ship.m_UnitFrameData.m_bSyncShipSkill));
+        Assert.Equal(
+            ("SALVO", 600f, true),
+            (ship.m_StateNameNow, ship.m_UnitFrameData.m_fShipSkillPosX, ship.m_UnitFrameData.m_bSyncShipSkill)
+        );
     }
 
     ZVMUnit AddShip(string columns)
@@ -93,9 +110,13 @@ public sealed class UnitActionTests : IDisposable
         ZVMTempletContainer<ZVMShipSkillTemplet>.Add(
             new ZVMShipSkillTemplet
             {
-                m_ShipSkillID = 7, m_ShipSkillStrID = "SALVO_SKILL", m_ZVM_SKILL_TYPE = ZVM_SKILL_TYPE.NST_SHIP_ACTIVE, m_UnitStateName = "SALVO",
+                m_ShipSkillID = 7,
+                m_ShipSkillStrID = "SALVO_SKILL",
+                m_ZVM_SKILL_TYPE = ZVM_SKILL_TYPE.NST_SHIP_ACTIVE,
+                m_UnitStateName = "SALVO",
             },
-            skill => skill.m_ShipSkillStrID);
+            skill => skill.m_ShipSkillStrID
+        );
         var kind = new ZVMUnitTempletBase { m_ZVM_UNIT_TYPE = ZVM_UNIT_TYPE.NUT_SHIP };
         kind.m_lstSkillStrID.Add("SALVO_SKILL");
         return lane.Add(
@@ -105,6 +126,7 @@ public sealed class UnitActionTests : IDisposable
                 m_AnimName='SECOND', m_StateCoolTime=3} }
             """,
             x: 0,
-            kind: kind);
+            kind: kind
+        );
     }
 }

@@ -11,7 +11,10 @@ public sealed class UnitBattleFileTests : IDisposable
     [Fact]
     public void A_battle_file_changes_only_what_it_names()
     {
-        Load(1, "BASE", $$"""
+        Load(
+            1,
+            "BASE",
+            $$"""
             m_SpeedRun=200, m_TargetNearRange=150, m_bNoHeal=true,
             m_listAttackStateData={ {m_StateName='A', m_fRangeMax=90}, {m_StateName='B'} },
             m_dicZVMUnitState={
@@ -19,8 +22,12 @@ public sealed class UnitBattleFileTests : IDisposable
                     m_listZVMEventAttack={ {m_fRangeMax=70, m_DamageTempletName='D1'}, {m_fRangeMax=80} } },
                 {m_StateName='B', {{Kinds}}, m_listZVMEventHeal={ {m_fHeal=5, m_MaxCount=3} }, m_listZVMEventInvincibleGlobal={ {}, {} } },
             }
-            """);
-        var unit = Load(2, "UNIT", $$"""
+            """
+        );
+        var unit = Load(
+            2,
+            "UNIT",
+            $$"""
             BASE_UNIT_STR_ID='BASE', m_TargetNearRange=60,
             m_dicZVMUnitState={
                 {m_StateName='B', m_listZVMEventHeal={ {m_fHeal=7} }, m_listZVMEventInvincibleGlobal={ {m_InvincibleTime=1} } },
@@ -28,11 +35,15 @@ public sealed class UnitBattleFileTests : IDisposable
                 {m_StateName='A', m_listZVMEventAttack={ {m_fRangeMax=75} } },
                 {m_StateName='D', {{Kinds}}, m_bSleepState=true, m_bStunState=true},
             }
-            """);
+            """
+        );
 
         Assert.Equal((200f, 60f, 150f), (unit.m_SpeedRun, unit.m_TargetNearRange, unit.m_listAttackStateData[1].m_fRangeMax));
         Assert.Contains(ZVM_UNIT_STATUS_EFFECT.NUSE_NOHEAL, unit.m_listFixedStatusEffect);
-        Assert.Equal(["A 11", "B 12", "C 15", "D 16"], unit.m_dicZVMUnitState.Values.Select(state => $"{state.m_StateName} {state.m_StateID}"));
+        Assert.Equal(
+            ["A 11", "B 12", "C 15", "D 16"],
+            unit.m_dicZVMUnitState.Values.Select(state => $"{state.m_StateName} {state.m_StateID}")
+        );
 
         var a = unit.GetUnitState("A")!;
         Assert.Equal("SLASH", a.m_AnimName);
@@ -48,11 +59,18 @@ public sealed class UnitBattleFileTests : IDisposable
     [Fact]
     public void Attacks_on_land_and_air_cool_down_together()
     {
-        var unit = Load(1, "UNIT", $$"""
+        var unit = Load(
+            1,
+            "UNIT",
+            $$"""
             m_listAttackStateData={ {m_StateName='A1'}, {m_StateName='A2'} }, m_AirAttackStateData={m_StateName='B1'},
             m_dicZVMUnitState={ {m_StateName='A1', {{Kinds}}, m_StateCoolTime=3}, {m_StateName='A2', {{Kinds}} }, {m_StateName='B1', {{Kinds}} } }
-            """);
-        Assert.Equal(["A2 B1", "A1 B1", "A1 A2"], unit.m_dicZVMUnitState.Values.Select(state => string.Join(' ', state.m_listCoolTimeLink)));
+            """
+        );
+        Assert.Equal(
+            ["A2 B1", "A1 B1", "A1 A2"],
+            unit.m_dicZVMUnitState.Values.Select(state => string.Join(' ', state.m_listCoolTimeLink))
+        );
         Assert.All(unit.m_dicZVMUnitState.Values, state => Assert.Same(unit.GetUnitState("A1")!.m_StateCoolTime, state.m_StateCoolTime));
         Assert.Equal(3, unit.GetUnitState("B1")!.m_StateCoolTime.m_Max);
         Assert.Equal(ZVM_UNIT_ATTACK_STATE_TYPE.AIR_ATTACK, unit.GetAttackStateType(13));
@@ -72,12 +90,16 @@ public sealed class UnitBattleFileTests : IDisposable
     [Fact]
     public void Validation_names_what_leads_nowhere()
     {
-        var unit = Load(1, "UNIT", $$"""
+        var unit = Load(
+            1,
+            "UNIT",
+            $$"""
             m_DyingState='A', m_listStaticBuffData={ {m_BuffStrID='NO_BUFF'} },
             m_dicZVMUnitState={ {m_StateName='A', {{Kinds}}, m_AnimEndChangeState='GONE',
                 m_listZVMEventBuff={ {m_Condition={m_SkillStrID='NO_SKILL'} } },
                 m_listZVMEventRespawn={ {m_UnitStrID='NOBODY'} } } }
-            """);
+            """
+        );
         unit.Validate();
         Assert.Equal(
             [
@@ -86,7 +108,8 @@ public sealed class UnitBattleFileTests : IDisposable
                 "[EventCondition] [1]UNIT 유닛의 ZVMEventBuff에있는 스킬아이디 (NO_SKILL)가 잘못되었습니다.",
                 "[EventCondition] [1]UNIT 유닛의 ZVMEventRespawn에있는 유닛아이디 (NOBODY)가 잘못되었습니다.",
             ],
-            tables.Log.Errors);
+            tables.Log.Errors
+        );
     }
 
     [Fact]
@@ -97,7 +120,8 @@ public sealed class UnitBattleFileTests : IDisposable
         Assert.Null(ZVMUnitManager.GetUnitTemplet("UNIT"));
         Assert.Equal(
             "[UnitTemplet] skill state 로딩 오류. exception:two attacks name the state A filename:UNIT ZVMUnitTemplet.m_SkillStateData",
-            Assert.Single(tables.Log.Errors));
+            Assert.Single(tables.Log.Errors)
+        );
     }
 
     [Fact]

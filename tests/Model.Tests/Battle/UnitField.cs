@@ -31,12 +31,19 @@ sealed class UnitField : IDisposable
 
     public BattleTables Tables { get; } = new();
 
-    public LaneGame Game { get; } = new()
-    {
-        m_ObjectPool = new(),
-        m_ZVMGameData = new() { m_ZVM_GAME_TYPE = ZVM_GAME_TYPE.NGT_DUNGEON, m_TeamASupply = 1 },
-        m_ZVMMapTemplet = new() { m_fMinX = -1000, m_fMaxX = 1000, m_fMinZ = -100, m_fMaxZ = 100 },
-    };
+    public LaneGame Game { get; } =
+        new()
+        {
+            m_ObjectPool = new(),
+            m_ZVMGameData = new() { m_ZVM_GAME_TYPE = ZVM_GAME_TYPE.NGT_DUNGEON, m_TeamASupply = 1 },
+            m_ZVMMapTemplet = new()
+            {
+                m_fMinX = -1000,
+                m_fMaxX = 1000,
+                m_fMinZ = -100,
+                m_fMaxZ = 100,
+            },
+        };
 
     /// <summary>With the states of the base file and what the columns say. A and B face each other.</summary>
     public ZVMUnit Add(string columns, float x, ZVM_TEAM_TYPE team = ZVM_TEAM_TYPE.NTT_A1, float hp = 100, ZVMUnitTempletBase? kind = null)
@@ -46,9 +53,15 @@ sealed class UnitField : IDisposable
         kind.m_UnitID = uid;
         kind.m_UnitStrID = kind.m_UnitTempletFileName = $"UNIT{uid}";
         if (kind.m_ZVM_UNIT_TYPE == ZVM_UNIT_TYPE.NUT_INVALID)
+        {
             kind.m_ZVM_UNIT_TYPE = ZVM_UNIT_TYPE.NUT_NORMAL;
+        }
+
         if (kind.m_ZVM_FIND_TARGET_TYPE == ZVM_FIND_TARGET_TYPE.NFTT_INVALID)
+        {
             kind.m_ZVM_FIND_TARGET_TYPE = ZVM_FIND_TARGET_TYPE.NFTT_NEAR_ENEMY;
+        }
+
         ZVMTempletContainer<ZVMUnitTempletBase>.Add(kind, one => one.m_UnitStrID);
         var stats = new ZVMUnitStatTemplet { m_UnitID = uid };
         stats.m_StatData.SetStatBase(ZVM_STAT_TYPE.NST_HP, hp);
@@ -56,7 +69,13 @@ sealed class UnitField : IDisposable
         Tables[kind.m_UnitStrID] = $"ZVMUnitTemplet = {{ BASE_UNIT_STR_ID='BASE', {columns} }}";
 
         var unit = new ZVMUnit { m_ZVM_UNIT_CLASS_TYPE = ZVM_UNIT_CLASS_TYPE.NCT_UNIT_SERVER };
-        var data = new ZVMUnitData { m_UnitID = uid, m_UnitUID = uid, m_UnitLevel = 1, m_listGameUnitUID = { uid } };
+        var data = new ZVMUnitData
+        {
+            m_UnitID = uid,
+            m_UnitUID = uid,
+            m_UnitLevel = 1,
+            m_listGameUnitUID = { uid },
+        };
         Assert.True(unit.LoadUnit(Game, data, 0, uid, unit.m_UnitTemplet?.m_TargetNearRange ?? 100, team, bSub: false, bAsync: false));
         Game.m_dicZVMUnit.Add(uid, unit);
         Game.m_listZVMUnit.Add(unit);

@@ -50,7 +50,10 @@ public sealed class UnitLifeTests : IDisposable
     public void A_boss_lives_on_until_its_next_phase(float damage, bool monster, ZVM_UNIT_PLAY_STATE expected)
     {
         var boss = lane.Add(
-            $"{Still}, m_listPhaseChangeData={{ {{m_TargetPhase=1, m_fChangeConditionHPRate=0.5}} }}", x: 0, kind: new() { m_bMonster = monster });
+            $"{Still}, m_listPhaseChangeData={{ {{m_TargetPhase=1, m_fChangeConditionHPRate=0.5}} }}",
+            x: 0,
+            kind: new() { m_bMonster = monster }
+        );
         lane.Run(0.25f);
         Hit(boss, damage);
         lane.Run(0.125f);
@@ -102,8 +105,12 @@ public sealed class UnitLifeTests : IDisposable
         Assert.Equal((30f, 50f, 15f), Gathered());
         Assert.Equal([30], unit.m_UnitSyncData.m_listDamageData.Select(data => data.m_FinalDamage));
 
-        (float, float, float) Gathered() => (
-            unit.m_UnitFrameData.m_fDamageThisFrame, partner.m_UnitFrameData.m_fDamageThisFrame, attacker.m_UnitFrameData.m_fDamageThisFrame);
+        (float, float, float) Gathered() =>
+            (
+                unit.m_UnitFrameData.m_fDamageThisFrame,
+                partner.m_UnitFrameData.m_fDamageThisFrame,
+                attacker.m_UnitFrameData.m_fDamageThisFrame
+            );
     }
 
     [Fact]
@@ -136,7 +143,9 @@ public sealed class UnitLifeTests : IDisposable
             $$"""
             m_bNoMove=true, m_dicZVMUnitState={ {m_StateName='GUARD', m_ZVM_UNIT_STATE_TYPE='NUST_DAMAGE', m_AnimName='SECOND',
                 m_listZVMEventDefence={ {m_fEventTimeMax=2, m_fDamageReduceRate=0.5, {{defence}} } } } }
-            """, x: 0);
+            """,
+            x: 0
+        );
         unit.StateChange("GUARD", bForceChange: true, bImmediate: true);
         lane.Run(0.25f);
         Assert.Equal(left, unit.GetModifiedDMGAfterEventDEF(from, 100));
@@ -146,19 +155,25 @@ public sealed class UnitLifeTests : IDisposable
     public void Statuses_run_out_sooner_on_units_that_resist()
     {
         ZVMTempletContainer<ZVMUnitStatusTemplet>.SetForTest(
-            (int)ZVM_UNIT_STATUS_EFFECT.NUSE_STUN, new() { m_StatusType = ZVM_UNIT_STATUS_EFFECT.NUSE_STUN, m_bDebuff = true });
+            (int)ZVM_UNIT_STATUS_EFFECT.NUSE_STUN,
+            new() { m_StatusType = ZVM_UNIT_STATUS_EFFECT.NUSE_STUN, m_bDebuff = true }
+        );
         var unit = lane.Add(Still, x: 0);
         lane.Run(0.25f);
         unit.m_UnitFrameData.m_StatData.m_StatFinal.Set(ZVM_STAT_TYPE.NST_CC_RESIST_RATE, 0.5f);
         Stun(2);
         Stun(1);
         lane.Run(0.75f);
-        Assert.Equal(("USN_DAMAGE_STUN", 0.5f), (unit.m_StateNameNow, unit.m_UnitFrameData.m_dicStatusTime[ZVM_UNIT_STATUS_EFFECT.NUSE_STUN]));
+        Assert.Equal(
+            ("USN_DAMAGE_STUN", 0.5f),
+            (unit.m_StateNameNow, unit.m_UnitFrameData.m_dicStatusTime[ZVM_UNIT_STATUS_EFFECT.NUSE_STUN])
+        );
         lane.Run(0.5f);
         Assert.Equal("USN_ASTAND", unit.m_StateNameNow);
         ZVMTempletContainer<ZVMUnitStatusTemplet>.Drop();
 
-        void Stun(float time) => unit.ApplyStatusTime(ZVM_UNIT_STATUS_EFFECT.NUSE_STUN, time, unit, bForceOverwrite: false, bServerOnly: false);
+        void Stun(float time) =>
+            unit.ApplyStatusTime(ZVM_UNIT_STATUS_EFFECT.NUSE_STUN, time, unit, bForceOverwrite: false, bServerOnly: false);
     }
 
     [Fact]
@@ -186,7 +201,10 @@ public sealed class UnitLifeTests : IDisposable
     public void Buffs_by_nature_reach_the_side_around_again_and_again()
     {
         lane.Tables.LoadBuffs("{ m_BuffID=5, m_BuffStrID='AURA', m_fLifeTime=1, m_AffectMasterTeam=true }");
-        var unit = lane.Add($"{Still}, m_listStaticBuffData={{ {{m_BuffStrID='AURA', m_fRebuffTime=2, m_fRange=100, m_bMyTeam=true}} }}", x: 0);
+        var unit = lane.Add(
+            $"{Still}, m_listStaticBuffData={{ {{m_BuffStrID='AURA', m_fRebuffTime=2, m_fRange=100, m_bMyTeam=true}} }}",
+            x: 0
+        );
         ZVMUnit[] units = [unit, lane.Add(Still, x: 90), lane.Add(Still, x: 110), lane.Add(Still, x: 50, ZVM_TEAM_TYPE.NTT_B1)];
         lane.Run(0.25f);
         unit.AddStaticBuffUnit();
@@ -201,11 +219,15 @@ public sealed class UnitLifeTests : IDisposable
 
     sealed class Host : ZVMGameServerHost
     {
-        protected override void ProcessGameState()
-        {
-        }
+        protected override void ProcessGameState() { }
     }
 
-    static void Hit(ZVMUnit unit, float damage, ZVMUnit? attacker = null) => unit.AddDamage(
-        false, damage, ZVM_DAMAGE_RESULT_TYPE.NDRT_NORMAL, attacker?.m_UnitDataGame.m_GameUnitUID ?? 0, ZVM_TEAM_TYPE.NTT_B1);
+    static void Hit(ZVMUnit unit, float damage, ZVMUnit? attacker = null) =>
+        unit.AddDamage(
+            false,
+            damage,
+            ZVM_DAMAGE_RESULT_TYPE.NDRT_NORMAL,
+            attacker?.m_UnitDataGame.m_GameUnitUID ?? 0,
+            ZVM_TEAM_TYPE.NTT_B1
+        );
 }

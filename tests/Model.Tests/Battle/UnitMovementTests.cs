@@ -75,7 +75,10 @@ public sealed class UnitMovementTests : IDisposable
     [Fact]
     public void A_caught_unit_stays_in_front_of_its_catcher_until_that_one_stands()
     {
-        var catcher = lane.Add($"m_UnitSizeX=40, m_dicZVMUnitState={{ {{m_StateName='HOLD', m_ZVM_UNIT_STATE_TYPE='NUST_ATTACK', m_AnimName='SECOND'}} }}", x: 200);
+        var catcher = lane.Add(
+            $"m_UnitSizeX=40, m_dicZVMUnitState={{ {{m_StateName='HOLD', m_ZVM_UNIT_STATE_TYPE='NUST_ATTACK', m_AnimName='SECOND'}} }}",
+            x: 200
+        );
         var unit = Add("");
         catcher.StateChange("HOLD", bForceChange: true, bImmediate: true);
         catcher.Update(0.125f);

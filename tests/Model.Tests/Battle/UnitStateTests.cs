@@ -22,7 +22,9 @@ public sealed class UnitStateTests : IDisposable
     public void A_unit_runs_to_its_enemy_and_strikes_when_it_is_near()
     {
         var unit = lane.Add(
-            $"m_listAttackStateData={{ {{m_StateName='HIT'}} }}, m_dicZVMUnitState={{ {{m_StateName='HIT', {Attack}, m_StateCoolTime=1.5}} }}", x: 0);
+            $"m_listAttackStateData={{ {{m_StateName='HIT'}} }}, m_dicZVMUnitState={{ {{m_StateName='HIT', {Attack}, m_StateCoolTime=1.5}} }}",
+            x: 0
+        );
         var enemy = lane.Add("m_bNoMove=true", x: 400, ZVM_TEAM_TYPE.NTT_B1);
         lane.Run(1);
         Assert.Equal("USN_RUN", unit.m_StateNameNow);
@@ -47,10 +49,13 @@ public sealed class UnitStateTests : IDisposable
     [InlineData("m_fEventTime=0, m_Condition={m_fHPRate={0,0.5} }", 1, 0, 0)]
     public void Events_happen_once_when_their_clock_reaches_them(string when, float seconds, int times, int withStateEnd)
     {
-        var unit = lane.Add($$"""
+        var unit = lane.Add(
+            $$"""
             m_dicZVMUnitState={ {m_StateName='WAIT', m_ZVM_UNIT_STATE_TYPE='NUST_DAMAGE', m_AnimName='SECOND', m_bAnimLoop=true,
                 m_listZVMEventCost={ { {{Tick}}, {{when}} } } } }
-            """, x: 0);
+            """,
+            x: 0
+        );
         unit.StateChange("WAIT", bForceChange: true, bImmediate: true);
         Cost = 0;
         // The first step starts the state at time 0.
@@ -64,12 +69,15 @@ public sealed class UnitStateTests : IDisposable
     [Fact]
     public void Events_of_the_same_time_all_happen_and_a_window_is_not_jumped_over()
     {
-        var unit = lane.Add($$"""
+        var unit = lane.Add(
+            $$"""
             m_fReloadAccel=0,
             m_dicZVMUnitState={ {m_StateName='WAIT', m_ZVM_UNIT_STATE_TYPE='NUST_DAMAGE', m_AnimName='SECOND',
                 m_listZVMEventCost={ { {{Tick}}, m_fEventTime=0.2}, { {{Tick}}, m_fEventTime=0.2} },
                 m_listZVMEventSpeedX={ {m_fEventTimeMin=0.2, m_fEventTimeMax=0.21, m_SpeedX=40, m_bAdd=true} } } }
-            """, x: 0);
+            """,
+            x: 0
+        );
         unit.StateChange("WAIT", bForceChange: true, bImmediate: true);
         Cost = 0;
         lane.Run(0.625f);
@@ -107,13 +115,16 @@ public sealed class UnitStateTests : IDisposable
     [InlineData("m_LandTargetThisFrameChangeState='OUT', m_AirTargetThisFrameChangeState='HURT'", "OUT")]
     public void A_state_is_left_by_the_first_exit_that_is_open(string exits, string expected)
     {
-        var unit = lane.Add($$"""
+        var unit = lane.Add(
+            $$"""
             m_bNoMove=true,
             m_dicZVMUnitState={
                 {m_StateName='WAIT', m_ZVM_UNIT_STATE_TYPE='NUST_MOVE', m_bNoStateTypeEvent=true, m_AnimName='SECOND', {{exits}} },
                 {m_StateName='OUT', m_ZVM_UNIT_STATE_TYPE='NUST_DAMAGE', m_AnimName='SECOND'},
                 {m_StateName='HURT', m_ZVM_UNIT_STATE_TYPE='NUST_DAMAGE', m_AnimName='SECOND'} }
-            """, x: 0);
+            """,
+            x: 0
+        );
         lane.Add("m_bNoMove=true", x: 400, ZVM_TEAM_TYPE.NTT_B1);
         unit.StateChange("WAIT", bForceChange: true, bImmediate: true);
         lane.Run(1.5f);
@@ -123,12 +134,15 @@ public sealed class UnitStateTests : IDisposable
     [Fact]
     public void Phases_come_one_by_one_in_battle_and_all_at_once_on_arrival()
     {
-        var boss = lane.Add("""
+        var boss = lane.Add(
+            """
             m_bNoMove=true, m_listPhaseChangeData={
                 {m_TargetPhase=1, m_fChangeConditionHPRate=0.7, m_ChangeStateName='USN_START'},
                 {m_TargetPhase=2, m_fChangeConditionHPRate=0.5},
                 {m_TargetPhase=3, m_fChangeConditionHPRate=0.5, m_fChangeConditionTime=30} }
-            """, x: 0);
+            """,
+            x: 0
+        );
         lane.Run(0.25f);
         boss.m_UnitSyncData.SetHP(40);
         lane.Run(0.125f);
@@ -150,13 +164,16 @@ public sealed class UnitStateTests : IDisposable
     [InlineData(0.4f, 3, 0, "WON")]
     public void Damage_or_hits_break_a_charge(float damageRate, int hits, float damage, string expected)
     {
-        var unit = lane.Add($$"""
+        var unit = lane.Add(
+            $$"""
             m_bNoMove=true, m_dicZVMUnitState={
                 {m_StateName='CHARGE', m_ZVM_UNIT_STATE_TYPE='NUST_DAMAGE', m_AnimName='SECOND', m_bAnimLoop=true,
                     m_DangerCharge={m_fChargeTime=1, m_fCancelDamageRate={{damageRate}}, m_CancelHitCount={{hits}}, m_SuccessState='WON', m_CancelState='LOST'} },
                 {m_StateName='WON', m_ZVM_UNIT_STATE_TYPE='NUST_DAMAGE', m_AnimName='SECOND'},
                 {m_StateName='LOST', m_ZVM_UNIT_STATE_TYPE='NUST_DAMAGE', m_AnimName='SECOND'} }
-            """, x: 0);
+            """,
+            x: 0
+        );
         unit.StateChange("CHARGE", bForceChange: true, bImmediate: true);
         lane.Run(0.25f);
         unit.AddDamage(false, damage, ZVM_DAMAGE_RESULT_TYPE.NDRT_NORMAL, 0, ZVM_TEAM_TYPE.NTT_B1);
@@ -167,11 +184,14 @@ public sealed class UnitStateTests : IDisposable
     [Fact]
     public void Cooldowns_are_shared_and_stand_still_when_they_must()
     {
-        var unit = lane.Add($$"""
+        var unit = lane.Add(
+            $$"""
             m_bNoMove=true, m_listAttackStateData={ {m_StateName='A', m_fRangeMax=1}, {m_StateName='B', m_fRangeMax=1} },
             m_SkillStateData={m_StateName='S', m_fRangeMax=1},
             m_dicZVMUnitState={ {m_StateName='A', {{Attack}}, m_StateCoolTime=4}, {m_StateName='B', {{Attack}} }, {m_StateName='S', {{Skill}} } }
-            """, x: 0);
+            """,
+            x: 0
+        );
         unit.SetStateCoolTime("A", bMax: true);
         unit.SetStateCoolTime(unit.GetUnitState("S"), 4);
         lane.Run(1);
@@ -196,11 +216,14 @@ public sealed class UnitStateTests : IDisposable
     [Fact]
     public void Entering_a_state_often_enough_earns_another()
     {
-        var unit = lane.Add($$"""
+        var unit = lane.Add(
+            $$"""
             m_bNoMove=true, m_dicZVMUnitState={ {m_StateName='HIT', {{Attack}} }, {m_StateName='EARNED', {{Attack}}, m_bAnimLoop=true} },
             m_listAccumStateChangePack={ {m_listAccumStateChange={
                 {m_listAccumStateName={'HIT'}, m_AccumCount=2, m_fAccumCountCoolTime=0.3, m_fAccumMainCoolTime=60, m_TargetStateName='EARNED'} } } }
-            """, x: 0);
+            """,
+            x: 0
+        );
         Assert.Equal(["HIT", "HIT", "HIT", "EARNED", "HIT"], Enumerable.Range(0, 5).Select(_ => HitAgain(0.5f)));
 
         unit.m_UnitFrameData.m_listUnitAccumStateData[0].m_dicAccumStateChange.Clear();

@@ -27,7 +27,13 @@ public sealed class WholeBattleTests
         Assert.Equal((2, 0), (field.Game.m_GameRecord.TotalDieCountB, field.Game.m_GameRecord.TotalDieCountA));
         Assert.Equal(
             "NGS_PLAY 1, NGS_PLAY 2, NGS_FINISH 2",
-            string.Join(", ", field.Game.Records.SelectMany(one => one.m_ZVMGameSyncData_GameState).Select(one => $"{one.m_ZVM_GAME_STATE} {one.m_WaveID}")));
+            string.Join(
+                ", ",
+                field
+                    .Game.Records.SelectMany(one => one.m_ZVMGameSyncData_GameState)
+                    .Select(one => $"{one.m_ZVM_GAME_STATE} {one.m_WaveID}")
+            )
+        );
     }
 
     [Fact]
@@ -51,7 +57,10 @@ public sealed class WholeBattleTests
         field.Begin(soldiers);
         field.Play();
         if (soldiers > 0)
+        {
             field.Deploy(11);
+        }
+
         Assert.True(field.RunTo(ZVM_GAME_STATE.NGS_FINISH));
         Assert.Equal(winner, field.Runtime.m_WinTeam);
     }

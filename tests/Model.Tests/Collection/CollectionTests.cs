@@ -70,8 +70,9 @@ public sealed class CollectionTests : IDisposable
     static void LoadMissions(params (int Mission, string Grade, int Step, int Value)[] rows)
     {
         var table = rows.Select(row =>
-            $"{{ MissionID={row.Mission}, Unit_Grade='{row.Grade}', Mission_Condition='UNIT_GROWTH_LEVEL', StepID={row.Step}," +
-            $" Mission_Desc='D', Mission_Value={row.Value}, m_RewardType='RT_USER_EXP', m_RewardID=0, m_RewardValue=1 }}");
+            $"{{ MissionID={row.Mission}, Unit_Grade='{row.Grade}', Mission_Condition='UNIT_GROWTH_LEVEL', StepID={row.Step},"
+            + $" Mission_Desc='D', Mission_Value={row.Value}, m_RewardType='RT_USER_EXP', m_RewardID=0, m_RewardValue=1 }}"
+        );
         ZVMLua.Source = new ScriptTexts { ["LUA_UNIT_MISSION_TEMPLET"] = $"UNIT_MISSION_TEMPLET = {{ {string.Join(", ", table)} }}" };
         ZVMUnitMissionTemplet.LoadFromLua();
         ZVMTempletContainer<ZVMUnitMissionTemplet>.Join();

@@ -13,5 +13,6 @@ sealed class LogLines : IDisposable
 
     public void Dispose() => ModelCallbacks.Log = _before;
 
-    static string Message(string text) => text.EndsWith(')') && text.Contains(".cs:") ? text[..text.LastIndexOf(" (", StringComparison.Ordinal)] : text;
+    static string Message(string text) =>
+        text.EndsWith(')') && text.Contains(".cs:") ? text[..text.LastIndexOf(" (", StringComparison.Ordinal)] : text;
 }

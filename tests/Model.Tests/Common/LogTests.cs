@@ -24,6 +24,14 @@ public class LogTests
             ModelCallbacks.Log = before;
         }
 
-        Assert.Equal([(LogLevel.Error, expected, null), (LogLevel.Warn, expected, this), (LogLevel.Error, "1 of 2", null), (LogLevel.Error, "{broken [1]", null)], lines);
+        Assert.Equal(
+            [
+                (LogLevel.Error, expected, null),
+                (LogLevel.Warn, expected, this),
+                (LogLevel.Error, "1 of 2", null),
+                (LogLevel.Error, "{broken [1]", null),
+            ],
+            lines
+        );
     }
 }

@@ -19,7 +19,9 @@ public sealed class CompanyBuffRatioTests : IDisposable
         Grant((BASE_FACTORY_CRAFT_CREDIT_DISCOUNT, 10));
         Grant((BASE_FACTORY_CRAFT_CREDIT_DISCOUNT, 15), (WARFARE_ZERODUZE_DISCOUNT, 20));
         Grant((WARFARE_DUNGEON_ZERODUZE_DISCOUNT, 10));
-        int craft = 1000, warfare = 15, tuning = 3;
+        int craft = 1000,
+            warfare = 15,
+            tuning = 3;
         ZVCCompanyBuff.SetDiscountOfCreditInCraft(buffs, ref craft);
         ZVCCompanyBuff.SetDiscountOfZeroduzeInEnteringWarfare(buffs, ref warfare);
         ZVCCompanyBuff.SetDiscountOfCreditInEnchantTuning(buffs, ref tuning);
@@ -31,7 +33,9 @@ public sealed class CompanyBuffRatioTests : IDisposable
     public void Bonuses_stay_within_their_bounds()
     {
         Grant((WORLDMAP_MISSION_COMPLETE_RATIO_BONUS, 20), (PVP_POINT_CHARGE, 50));
-        int rate = 90, empty = 0, points = 5;
+        int rate = 90,
+            empty = 0,
+            points = 5;
         ZVCCompanyBuff.IncreaseMissioRateInWorldMap(buffs, ref rate);
         ZVCCompanyBuff.IncreaseChargePointOfPvpWithBonusRatio(buffs, ref empty, out var noBonus);
         ZVCCompanyBuff.IncreaseChargePointOfPvpWithBonusRatio(buffs, ref points, out var bonus);
@@ -44,7 +48,10 @@ public sealed class CompanyBuffRatioTests : IDisposable
         var buff = new ZVMCompanyBuffTemplet
         {
             m_CompanyBuffID = buffs.Count + 1,
-            m_CompanyBuffInfoList = [.. effects.Select(effect => new ZVMCompanyBuffInfo { m_CompanyBuffType = effect.Type, m_CompanyBuffRatio = effect.Ratio })],
+            m_CompanyBuffInfoList =
+            [
+                .. effects.Select(effect => new ZVMCompanyBuffInfo { m_CompanyBuffType = effect.Type, m_CompanyBuffRatio = effect.Ratio }),
+            ],
         };
         GameTables.Add(buff);
         buffs.Add(new(buff.m_CompanyBuffID, 0));

@@ -2,9 +2,10 @@ namespace Veltrane.Model.Tests;
 
 public sealed class CompanyBuffTempletTests : IDisposable
 {
-    const string Row = "m_CompanyBuffID=7, m_CompanyBuffSource='GENERAL', m_CompanyBuffCategory='NORMAL', m_CompanyBuffIcon='I'," +
-        " m_CompanyBuffTitle='T', m_CompanyBuffDesc='D', m_CompanyBuffTime=90, m_CompanyBuffType1='WARFARE_DUNGEON_REWARD_CREDIT'," +
-        " m_CompanyBuffRatio1=10, m_CompanyBuffType2='NONE', m_CompanyBuffType3='NONE', m_CompanyBuffType4='NONE', m_CompanyBuffType5='NONE'";
+    const string Row =
+        "m_CompanyBuffID=7, m_CompanyBuffSource='GENERAL', m_CompanyBuffCategory='NORMAL', m_CompanyBuffIcon='I',"
+        + " m_CompanyBuffTitle='T', m_CompanyBuffDesc='D', m_CompanyBuffTime=90, m_CompanyBuffType1='WARFARE_DUNGEON_REWARD_CREDIT',"
+        + " m_CompanyBuffRatio1=10, m_CompanyBuffType2='NONE', m_CompanyBuffType3='NONE', m_CompanyBuffType4='NONE', m_CompanyBuffType5='NONE'";
 
     readonly LogLines log = new();
 
@@ -25,9 +26,14 @@ public sealed class CompanyBuffTempletTests : IDisposable
         ZVMLua.Source = new ScriptTexts { ["A"] = $"T = {{ {{ {columns} }} }}" };
         ZVMTempletContainer<ZVMCompanyBuffTemplet>.Load("AB_SCRIPT", "A", "T", ZVMCompanyBuffTemplet.LoadFromLua);
         if (error is null)
+        {
             Assert.Equal(10, Assert.Single(ZVMCompanyBuffTemplet.Find(7)!.m_CompanyBuffInfoList).m_CompanyBuffRatio);
+        }
         else
+        {
             Assert.Contains(error, log.Errors);
+        }
+
         Assert.Equal(error is null, ZVMCompanyBuffTemplet.Find(7) is not null && log.Errors.Count == 0);
     }
 }

@@ -21,11 +21,17 @@ public sealed class CommonConstTests : IDisposable
     {
         // What it needs of other tables: its items and the office's first interiors.
         foreach (var id in (int[])[1, 3, 8, 19, 101, 503, 1031, 1032, 1033, 1050])
+        {
             ZVMTempletContainer<ZVMItemMiscTemplet>.Add(new() { m_ItemMiscID = id });
+        }
+
         ZVMTempletContainer<ZVMItemMiscTemplet>.Add(new() { m_ItemMiscID = 23, m_ItemMiscType = ZVM_ITEM_MISC_TYPE.IMT_MISC });
         ZVMTempletContainer<ZVMItemMiscTemplet>.Add(new() { m_ItemMiscID = 24, m_ItemMiscType = ZVM_ITEM_MISC_TYPE.IMT_VIEW });
         foreach (var id in (int[])[210001, 210002, 210003])
+        {
             ZVMTempletContainer<ZVMOfficeInteriorTemplet>.Add(new() { m_ItemMiscID = id });
+        }
+
         ZVMOpenTagManager.TryAddTag(ZVMCommonConst.ImprintOpenTag);
 
         Load(GameTable());
@@ -38,7 +44,10 @@ public sealed class CommonConstTests : IDisposable
         Assert.Equal(1.5f, ZVMCommonConst.GetEquipIimprintMainOptEffect(ITEM_EQUIP_POSITION.IEP_ACC2).GetMultiplyValue(true));
         Assert.Equal(100, ZVMCommonConst.OperatorConstTemplet.unitMaximumLevel);
         Assert.Equal(1300, ZVMCommonConst.Negotiation.CalcCreditCost(NEGOTIATE_BOSS_SELECTION.RAISE, 1000));
-        Assert.Equal((100000, 1), (ZVMCommonConst.Guild.Creation.ReqMiscItems[0].Count, ZVMCommonConst.Guild.Creation.ReqMiscItems[0].Templet?.Key));
+        Assert.Equal(
+            (100000, 1),
+            (ZVMCommonConst.Guild.Creation.ReqMiscItems[0].Count, ZVMCommonConst.Guild.Creation.ReqMiscItems[0].Templet?.Key)
+        );
         Assert.Equal(210002, ZVMCommonConst.Office.DefaultWallItem?.Key);
     }
 
@@ -59,7 +68,10 @@ public sealed class CommonConstTests : IDisposable
     [Fact]
     public void Each_bad_constant_is_named()
     {
-        Load(GameTable() + " Dungeon.PaybackRatio = 1.01 EQUIP_PRESET.EQUIP_PRESET_NAME_MAX_LENGTH = 16 Office.OfficeHostNameCard.DayLimit = 101");
+        Load(
+            GameTable()
+                + " Dungeon.PaybackRatio = 1.01 EQUIP_PRESET.EQUIP_PRESET_NAME_MAX_LENGTH = 16 Office.OfficeHostNameCard.DayLimit = 101"
+        );
         ZVMCommonConst.Validate();
         Assert.Contains("[LUA_COMMON_CONST] 이터니움 환급 비율이 잘못되었습니다. Dungeon/PaybackRatio:1.01", _log.Errors);
         Assert.Contains("[EquipPreset] invalid name Max Length. input:16. DB coverage:1~15", _log.Errors);

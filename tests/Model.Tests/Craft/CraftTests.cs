@@ -28,7 +28,9 @@ public sealed class CraftTests : IDisposable
 
         Assert.Equal(["CraftSlot AddSlotData Failed! slot already exists! index : 2"], log.Errors);
         foreach (byte index in (byte[])[0, 3, 6])
+        {
             Assert.Equal(ZVM_ERROR_CODE.NEC_FAIL_CRAFT_INVALID_SLOT_INDEX, craft.UpdateSlotData(index, 1, 1, 1));
+        }
 
         Assert.Equal((3, 2), (craft.GetReservedMoldCount(), craft.GetFirstEmptySlotIndex()));
         Assert.Equal((1, 2), (craft.GetUsedMoldSlotCount(), craft.GetEmptyMoldSlotCount()));

@@ -20,7 +20,9 @@ public sealed class DungeonTests : IDisposable
     [Fact]
     public void The_battle_is_read_when_someone_asks_for_it()
     {
-        Load("{m_DungeonID=7, m_DungeonStrID='CAVE', m_DungeonTempletFileName='CAVE', m_DungeonLevel=30, m_RewardGroupID_1=5, m_RewardGroupID_3=6}");
+        Load(
+            "{m_DungeonID=7, m_DungeonStrID='CAVE', m_DungeonTempletFileName='CAVE', m_DungeonLevel=30, m_RewardGroupID_1=5, m_RewardGroupID_3=6}"
+        );
         Assert.Equal(5, Assert.Single(ZVMDungeonManager.GetDungeonTempletBase("CAVE")!.m_listDungeonReward).m_RewardGroupID);
         Assert.False(ZVMDungeonManager.GetDungeonTemplet(7)!.m_bLoaded);
 
@@ -35,10 +37,16 @@ public sealed class DungeonTests : IDisposable
             """;
         var dungeon = ZVMDungeonManager.GetDungeonTemplet("CAVE")!;
 
-        Assert.Equal((30, "KING@SI_KING", 700_000), (dungeon.m_BossUnitLevel, dungeon.m_BossRespawnUnitTemplet.StrKey, dungeon.m_BossRespawnUnitTemplet.m_TempletUID));
+        Assert.Equal(
+            (30, "KING@SI_KING", 700_000),
+            (dungeon.m_BossUnitLevel, dungeon.m_BossRespawnUnitTemplet.StrKey, dungeon.m_BossRespawnUnitTemplet.m_TempletUID)
+        );
         Assert.Null(dungeon.m_listValidLand);
         Assert.Contains("[7] CAVE : m_listValidLand count must 3!!", tables.Log.Errors);
-        Assert.Equal([(30, 730_001L), (4, 730_002L)], dungeon.m_listDungeonUnitRespawnB.Select(spawn => (spawn.m_UnitLevel, spawn.m_TempletUID)));
+        Assert.Equal(
+            [(30, 730_001L), (4, 730_002L)],
+            dungeon.m_listDungeonUnitRespawnB.Select(spawn => (spawn.m_UnitLevel, spawn.m_TempletUID))
+        );
         var timing = dungeon.m_listDungeonUnitRespawnB[1].m_ZVMDungeonEventTiming;
         Assert.Equal([false, true, true, false], new[] { 9f, 10, 20, 20.5f }.Select(timing.EventTimeCheck));
         Assert.True(dungeon.m_listDungeonUnitRespawnB[0].m_ZVMDungeonEventTiming.EventTimeCheck(9999));
@@ -49,7 +57,8 @@ public sealed class DungeonTests : IDisposable
         Assert.False(dungeon.CheckValidWave(dungeon.GetNextWave(2)));
         Assert.Equal(
             [(0, ZVM_EVENT_ACTION_TYPE.INVALID), (8, ZVM_EVENT_ACTION_TYPE.FORCE_WIN)],
-            dungeon.m_listDungeonEventTempletTeamA.Select(one => (one.m_EventID, one.m_dungeonEventType)));
+            dungeon.m_listDungeonEventTempletTeamA.Select(one => (one.m_EventID, one.m_dungeonEventType))
+        );
     }
 
     [Fact]
@@ -65,13 +74,24 @@ public sealed class DungeonTests : IDisposable
             }
             """;
         tables["KING"] = tables["WOLF"] = "ZVMUnitTemplet = {m_TargetNearRange=100}";
-        var (game, runtime) = (new ZVMGameData { m_DungeonID = 7, m_TeamASupply = 1, m_TeamBLevelAdd = 5 }, new ZVMGameRuntimeData());
+        var (game, runtime) = (
+            new ZVMGameData
+            {
+                m_DungeonID = 7,
+                m_TeamASupply = 1,
+                m_TeamBLevelAdd = 5,
+            },
+            new ZVMGameRuntimeData()
+        );
         Assert.True(ZVMDungeonManager.MakeGameTeamData(game, runtime));
 
         Assert.Equal((3, 45f), (game.m_MapID, game.m_fDoubleCostTime));
         Assert.Equal((4f, 5f), (runtime.m_ZVMGameRuntimeTeamDataA.m_fRespawnCost, runtime.m_ZVMGameRuntimeTeamDataB.m_fRespawnCost));
         var enemy = game.m_ZVMGameTeamDataB;
-        Assert.Equal((22, 35, enemy.m_LeaderUnitUID), (enemy.m_MainShip!.m_UnitID, enemy.m_MainShip.m_UnitLevel, enemy.m_MainShip.m_UnitUID));
+        Assert.Equal(
+            (22, 35, enemy.m_LeaderUnitUID),
+            (enemy.m_MainShip!.m_UnitID, enemy.m_MainShip.m_UnitLevel, enemy.m_MainShip.m_UnitUID)
+        );
         Assert.Equal([(21, 8)], enemy.m_listUnitData.Select(Describe));
         Assert.Equal([(21, 6), (22, 7)], game.m_ZVMGameTeamDataA.m_listEvevtUnitData.Select(Describe));
         Assert.Equal([(21, 14)], enemy.m_listEvevtUnitData.Select(Describe));

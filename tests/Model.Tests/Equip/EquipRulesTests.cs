@@ -23,10 +23,24 @@ public sealed class EquipRulesTests : IDisposable
     [InlineData(GameTables.Ranger, true, ZVM_DECK_STATE.DECK_STATE_NORMAL, NEC_FAIL_UNIT_IS_SEIZED)]
     [InlineData(GameTables.Soldier, false, ZVM_DECK_STATE.DECK_STATE_WARFARE, NEC_FAIL_WARFARE_DOING)]
     [InlineData(GameTables.Soldier, false, ZVM_DECK_STATE.DECK_STATE_DIVE, NEC_FAIL_DIVE_DOING)]
-    public void Equipment_suits_its_style_and_whom_it_is_reserved_to(int unitID, bool isSeized, ZVM_DECK_STATE state, ZVM_ERROR_CODE expected)
+    public void Equipment_suits_its_style_and_whom_it_is_reserved_to(
+        int unitID,
+        bool isSeized,
+        ZVM_DECK_STATE state,
+        ZVM_ERROR_CODE expected
+    )
     {
-        var templet = new ZVMEquipTemplet { m_EquipUnitStyleType = ZVM_UNIT_STYLE_TYPE.NUST_SOLDIER, m_lstPrivateUnitID = [GameTables.Soldier] };
-        var unit = new ZVMUnitData { m_UnitUID = 1, m_UnitID = unitID, isSeized = isSeized };
+        var templet = new ZVMEquipTemplet
+        {
+            m_EquipUnitStyleType = ZVM_UNIT_STYLE_TYPE.NUST_SOLDIER,
+            m_lstPrivateUnitID = [GameTables.Soldier],
+        };
+        var unit = new ZVMUnitData
+        {
+            m_UnitUID = 1,
+            m_UnitID = unitID,
+            isSeized = isSeized,
+        };
         user.m_ArmyData.AddNewUnit(unit);
         var deck = new ZVMDeckData(ZVM_DECK_TYPE.NDT_NORMAL) { m_DeckState = state };
         deck.m_listDeckUnitUID[0] = 1;
@@ -61,14 +75,17 @@ public sealed class EquipRulesTests : IDisposable
     public void Sets_fill_up_place_by_place(int part, string worn, int[] together, int complete)
     {
         GameTables.Add(new ZVMItemEquipSetOptionTemplet { m_EquipSetID = 1, m_EquipSetPart = part });
-        var items = worn.Split(' ').Select((set, place) => new ZVMEquipItemData { m_ItemUid = place + 1, m_SetOptionId = int.Parse(set) }).ToArray();
+        var items = worn.Split(' ')
+            .Select((set, place) => new ZVMEquipItemData { m_ItemUid = place + 1, m_SetOptionId = int.Parse(set) })
+            .ToArray();
         var equipment = new ZVMEquipmentSet(items[0], items[1], items[2], items[3]);
 
         Assert.Equal(together, items.Select(item => ZVMItemManager.GetMatchingSetOptionItem(item, equipment)));
         Assert.Equal(complete, ZVMItemManager.GetActivatedSetItem(equipment).Count);
         Assert.Equal(
             items.Where(item => ZVMItemManager.IsActiveSetOptionItem(item, equipment)).Select(item => item.m_ItemUid),
-            ZVMItemManager.GetSetItemActivatedMark(equipment).Order());
+            ZVMItemManager.GetSetItemActivatedMark(equipment).Order()
+        );
     }
 
     [Theory]
@@ -103,7 +120,17 @@ public sealed class EquipRulesTests : IDisposable
         Assert.Equal(30, ZVMItemManager.GetEnchantRequireExp(5, 2, ZVM_ITEM_GRADE.NIG_SSR));
         Assert.Equal(-1, ZVMItemManager.GetEnchantRequireExp(5, 2, (ZVM_ITEM_GRADE)9));
         Assert.Equal(60, ZVMItemManager.GetMaxEquipEnchantExp(GameTables.Rifle));
-        Assert.Equal(45, ZVMItemManager.GetNeedExpToMaxLevel(new() { m_ItemEquipID = GameTables.Rifle, m_EnchantLevel = 1, m_EnchantExp = 5 }));
+        Assert.Equal(
+            45,
+            ZVMItemManager.GetNeedExpToMaxLevel(
+                new()
+                {
+                    m_ItemEquipID = GameTables.Rifle,
+                    m_EnchantLevel = 1,
+                    m_EnchantExp = 5,
+                }
+            )
+        );
     }
 
     ZVMEquipItemData Hold(ZVMEquipItemData item)

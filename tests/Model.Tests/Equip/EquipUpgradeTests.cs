@@ -29,7 +29,12 @@ public sealed class EquipUpgradeTests : IDisposable
                 """,
         };
         GameTables.Add(new ZVMItemMiscTemplet { m_ItemMiscID = 1 });
-        ZVMTempletContainer<ZVMItemEquipUpgradeTemplet>.Load("AB_SCRIPT", "LUA_ITEM_EQUIP_UPGRADE", "T", ZVMItemEquipUpgradeTemplet.LoadFromLua);
+        ZVMTempletContainer<ZVMItemEquipUpgradeTemplet>.Load(
+            "AB_SCRIPT",
+            "LUA_ITEM_EQUIP_UPGRADE",
+            "T",
+            ZVMItemEquipUpgradeTemplet.LoadFromLua
+        );
         ZVMTempletContainer<ZVMItemEquipUpgradeTemplet>.Join();
         ZVMTempletContainer<ZVMItemEquipUpgradeTemplet>.Validate();
 
@@ -44,6 +49,7 @@ public sealed class EquipUpgradeTests : IDisposable
                 "[ItemEquipUpgradeTemple:3] 업그레이드 재료 장비 필요 개수가 1이 아님. material_Id:itemId:5001 itemCount:2" + Row,
                 "[ItemEquipUpgradeTemple:3] 업그레이드 재료 mics 정보가 없음. material_Id:2" + Row,
             ],
-            tables.Log.Errors);
+            tables.Log.Errors
+        );
     }
 }

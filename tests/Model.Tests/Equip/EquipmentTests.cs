@@ -14,10 +14,16 @@ public sealed class EquipmentTests : IDisposable
     [Fact]
     public void A_piece_has_a_main_stat_and_at_most_two_others()
     {
-        var templet = new ZVMEquipTemplet { m_StatType = ZVM_STAT_TYPE.NST_HP, m_StatData = new() { m_fBaseValue = 50 } };
+        var templet = new ZVMEquipTemplet
+        {
+            m_StatType = ZVM_STAT_TYPE.NST_HP,
+            m_StatData = new() { m_fBaseValue = 50 },
+        };
         var item = new ZVMEquipItemData(7, templet);
         for (var count = 0; count < 3; count++)
+        {
             item.AddSubStat(new() { type = ZVM_STAT_TYPE.NST_ATK });
+        }
 
         Assert.Equal((3, 50f), (item.m_Stat.Count, item.m_Stat[0].stat_value));
         Assert.Equal(["[Equip] add substat failed. m_Stat.Count:3"], tables.Log.Errors);
@@ -28,7 +34,12 @@ public sealed class EquipmentTests : IDisposable
     [Fact]
     public void An_upgraded_piece_keeps_the_kinds_of_its_stats_and_rolls_them_anew()
     {
-        var item = new ZVMEquipItemData { m_Precision = 50, m_Precision2 = 100, m_bLock = true };
+        var item = new ZVMEquipItemData
+        {
+            m_Precision = 50,
+            m_Precision2 = 100,
+            m_bLock = true,
+        };
         item.AddSubStat(new() { type = ZVM_STAT_TYPE.NST_ATK, stat_value = 1 });
         item.AddSubStat(new() { type = ZVM_STAT_TYPE.NST_MOVE_SPEED_RATE, stat_value = 1 });
         var target = new ZVMEquipTemplet
@@ -36,8 +47,28 @@ public sealed class EquipmentTests : IDisposable
             m_ItemEquipID = 9,
             statGroups =
             [
-                new(1, [new() { m_StatType = ZVM_STAT_TYPE.NST_ATK, m_MinStatValue = 10, m_MaxStatValue = 25 }]),
-                new(2, [new() { m_StatType = ZVM_STAT_TYPE.NST_MOVE_SPEED_RATE, m_MinStatRate = 0.02f, m_MaxStatRate = 0.05f }]),
+                new(
+                    1,
+                    [
+                        new()
+                        {
+                            m_StatType = ZVM_STAT_TYPE.NST_ATK,
+                            m_MinStatValue = 10,
+                            m_MaxStatValue = 25,
+                        },
+                    ]
+                ),
+                new(
+                    2,
+                    [
+                        new()
+                        {
+                            m_StatType = ZVM_STAT_TYPE.NST_MOVE_SPEED_RATE,
+                            m_MinStatRate = 0.02f,
+                            m_MaxStatRate = 0.05f,
+                        },
+                    ]
+                ),
             ],
         };
 
@@ -66,7 +97,13 @@ public sealed class EquipmentTests : IDisposable
     public void Only_complete_sets_are_active()
     {
         GameTables.Add(new ZVMItemEquipSetOptionTemplet { m_EquipSetID = 1, m_EquipSetPart = 2 });
-        ZVMEquipItemData Piece(long uid, int set) => new() { m_ItemUid = uid, m_ItemEquipID = GameTables.Rifle, m_SetOptionId = set };
+        ZVMEquipItemData Piece(long uid, int set) =>
+            new()
+            {
+                m_ItemUid = uid,
+                m_ItemEquipID = GameTables.Rifle,
+                m_SetOptionId = set,
+            };
 
         var worn = new ZVMEquipmentSet(Piece(1, 1), Piece(2, 0), Piece(3, 1), Piece(4, 1));
         Assert.Equal([1, 3], ZVMItemManager.GetSetItemActivatedMark(worn).Order());

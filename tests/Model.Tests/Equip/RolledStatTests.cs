@@ -22,7 +22,12 @@ public sealed class RolledStatTests : IDisposable
     [InlineData(NST_HP, -3.7f, -3.7f, 0, -3)]
     public void A_stat_follows_from_its_range_and_precision(ZVM_STAT_TYPE type, float min, float max, int precision, float expected)
     {
-        var stat = new ZVMEquipRandomStatTemplet { m_StatType = type, m_MinStatValue = min, m_MaxStatValue = max };
+        var stat = new ZVMEquipRandomStatTemplet
+        {
+            m_StatType = type,
+            m_MinStatValue = min,
+            m_MaxStatValue = max,
+        };
         Assert.True(stat.Initialize());
         Assert.Equal(expected, stat.CalcResultStat(precision));
     }
@@ -31,23 +36,48 @@ public sealed class RolledStatTests : IDisposable
     [InlineData(NST_HP, 0, 5, 0, 0, "수치값으로 타입을 정할 수 없음.")]
     [InlineData(NST_HP, 0.5f, 5, 0, 0, "1차스탯 min~max 덧셈(value) 수치 1.0 미만. value:0.5~5")]
     [InlineData(NST_HIT, 0, 0, 0.5f, 1, "multipliable min~max 수치 1.0 초과. value:0.5~1")]
-    [InlineData(NST_HEAL_RATE, 0.5f, -0.5f, 0, 0, "addable min~max 수치이상. value:0.5~-0.5|addable min~max값의 부호가 다름. value:0.5~-0.5")]
+    [InlineData(
+        NST_HEAL_RATE,
+        0.5f,
+        -0.5f,
+        0,
+        0,
+        "addable min~max 수치이상. value:0.5~-0.5|addable min~max값의 부호가 다름. value:0.5~-0.5"
+    )]
     [InlineData(NST_HEAL_RATE, 0.5f, 0.6f, 0, 0, "")]
-    public void Ranges_that_make_no_sense_are_reported(ZVM_STAT_TYPE type, float minValue, float maxValue, float minRate, float maxRate, string expected)
+    public void Ranges_that_make_no_sense_are_reported(
+        ZVM_STAT_TYPE type,
+        float minValue,
+        float maxValue,
+        float minRate,
+        float maxRate,
+        string expected
+    )
     {
         var stat = new ZVMEquipRandomStatTemplet
         {
-            m_StatGroupID = 3, m_StatType = type, m_MinStatValue = minValue, m_MaxStatValue = maxValue, m_MinStatRate = minRate, m_MaxStatRate = maxRate,
+            m_StatGroupID = 3,
+            m_StatType = type,
+            m_MinStatValue = minValue,
+            m_MaxStatValue = maxValue,
+            m_MinStatRate = minRate,
+            m_MaxStatRate = maxRate,
         };
         if (stat.Initialize())
+        {
             stat.Validate();
+        }
+
         Assert.Equal(expected, string.Join('|', log.Errors.Select(error => error.Replace(stat.DebugName + " ", ""))));
     }
 
     [Fact]
     public void A_group_draws_any_but_the_excepted_stat()
     {
-        var group = new ZVMEquipStatGroupTemplet(1, [new() { m_StatType = NST_HP }, new() { m_StatType = NST_ATK }, new() { m_StatType = NST_HP }]);
+        var group = new ZVMEquipStatGroupTemplet(
+            1,
+            [new() { m_StatType = NST_HP }, new() { m_StatType = NST_ATK }, new() { m_StatType = NST_HP }]
+        );
         Assert.Equal(["[EquipStat] duplicated type exist. groupId:1 stats:NST_HP"], log.Errors);
         Assert.True(group.PickRandomStat(NST_HP, out var other) && other.m_StatType == NST_ATK);
         Assert.False(new ZVMEquipStatGroupTemplet(2, [new() { m_StatType = NST_HP }]).PickRandomStat(NST_HP, out _));
@@ -58,7 +88,15 @@ public sealed class RolledStatTests : IDisposable
     {
         var option = new ZVMPotentialOptionTemplet { optionKey = 1, StatType = NST_HP };
         for (var i = 0; i < 3; i++)
-            option.sockets[i] = new() { owner = option, minStatFactor = 0.01f, maxStatFactor = 0.03f };
+        {
+            option.sockets[i] = new()
+            {
+                owner = option,
+                minStatFactor = 0.01f,
+                maxStatFactor = 0.03f,
+            };
+        }
+
         ZVMOpenTagManager.SetTagList([ZVMPotentialOptionGroupTemplet.OpenTag]);
         option.Validate();
 

@@ -16,7 +16,10 @@ public sealed class IntervalTests : IDisposable
     public void A_period_begins_at_its_start_and_is_over_at_its_end()
     {
         var week = Period(new(2024, 5, 1), new(2024, 5, 8));
-        Assert.Equal([false, true, true, false], new[] { -1, 0, 6, 7 }.Select(days => week.IsValidTime(new DateTime(2024, 5, 1).AddDays(days))));
+        Assert.Equal(
+            [false, true, true, false],
+            new[] { -1, 0, 6, 7 }.Select(days => week.IsValidTime(new DateTime(2024, 5, 1).AddDays(days)))
+        );
         Assert.Equal((7, 1), (week.GetDays(), Period(new(2024, 5, 1), new(2024, 5, 2, 12, 0, 0)).GetDays()));
     }
 

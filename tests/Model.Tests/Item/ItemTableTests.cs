@@ -18,20 +18,47 @@ public sealed class ItemTableTests : IDisposable
     public void A_package_gives_one_open_element_of_each_group()
     {
         GameTables.Add(new ZVMCustomPackageGroupTemplet(1, [new() { Index = 1, RewardId = 11 }, new() { Index = 0, RewardId = 10 }]));
-        GameTables.Add(new ZVMCustomPackageGroupTemplet(2, [new() { RewardId = 20 }, new() { Index = 1, RewardId = 21, OpenTag = "CLOSED" }]));
-        Load("{ m_ItemMiscID = 5, m_ItemMiscStrID = 'BOX', m_ItemMiscType = 'IMT_CUSTOM_PACKAGE', m_ZVM_ITEM_GRADE = 'NIG_R', m_CustomRewardGroupID = { 1, 2 } }");
+        GameTables.Add(
+            new ZVMCustomPackageGroupTemplet(
+                2,
+                [
+                    new() { RewardId = 20 },
+                    new()
+                    {
+                        Index = 1,
+                        RewardId = 21,
+                        OpenTag = "CLOSED",
+                    },
+                ]
+            )
+        );
+        Load(
+            "{ m_ItemMiscID = 5, m_ItemMiscStrID = 'BOX', m_ItemMiscType = 'IMT_CUSTOM_PACKAGE', m_ZVM_ITEM_GRADE = 'NIG_R', m_CustomRewardGroupID = { 1, 2 } }"
+        );
         ZVMTempletContainer<ZVMItemMiscTemplet>.Join();
         var package = ZVMItemMiscTemplet.Find("BOX")!;
 
         Assert.True(package.SelectCustomPackageElement([1, 0], out var elements));
         Assert.Equal([11, 20], elements.Select(element => element.RewardId));
-        Assert.All((int[][])[[1], [1, 0, 0], [2, 0], [-1, 0], [0, 1]], choice => Assert.False(package.ValidateCustompackageSelection(choice)));
+        Assert.All(
+            (int[][])
+                [
+                    [1],
+                    [1, 0, 0],
+                    [2, 0],
+                    [-1, 0],
+                    [0, 1],
+                ],
+            choice => Assert.False(package.ValidateCustompackageSelection(choice))
+        );
     }
 
     [Fact]
     public void Rows_without_a_kind_are_left_out_and_missing_resources_reported()
     {
-        Load("{ m_ItemMiscID = 1, m_ItemMiscStrID = 'CREDIT', m_ItemMiscType = 'IMT_RESOURCE', m_ZVM_ITEM_GRADE = 'NIG_N' }, { m_ItemMiscID = 2, m_ItemMiscStrID = 'BAD' }");
+        Load(
+            "{ m_ItemMiscID = 1, m_ItemMiscStrID = 'CREDIT', m_ItemMiscType = 'IMT_RESOURCE', m_ZVM_ITEM_GRADE = 'NIG_N' }, { m_ItemMiscID = 2, m_ItemMiscStrID = 'BAD' }"
+        );
         Assert.Equal([1], ZVMItemManager.ResourceTemplets.Keys);
         Assert.Contains("ZVMItemMiscTemplet.LoadFromLUA fail - BAD", log.Errors);
         Assert.Contains("[ItemMiscTemplet] 이터니움 자원이 존재하지 않음 m_ItemMiscID : 2", log.Errors);

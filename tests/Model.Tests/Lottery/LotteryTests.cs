@@ -33,7 +33,8 @@ public sealed class LotteryTests : IDisposable
         lottery.AddCase(0, "never");
         Assert.Equal(
             "[RatioLottery] pick failed. randomValue:0 totalRatio:0",
-            Assert.Throws<InvalidOperationException>(() => lottery.Decide()).Message);
+            Assert.Throws<InvalidOperationException>(() => lottery.Decide()).Message
+        );
         lottery.AddCase(1, "a");
         lottery.AddCase(3, "b");
         Assert.Equal("a b b b", Draw(lottery.Decide, 0, 1, 2, 3));

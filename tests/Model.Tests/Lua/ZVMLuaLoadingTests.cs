@@ -59,8 +59,14 @@ public sealed class ZVMLuaLoadingTests : IDisposable
             ZVMLua.InstructionLimit = limit;
         }
 
-        Assert.Contains(_log.Errors, line => line.StartsWith("Lua parse Error from LUA_BAD : ", StringComparison.Ordinal) && line.Contains(expected));
-        Assert.Contains(_log.Errors, line => line.StartsWith("LUA Loading Error. FileName:LUA_BAD BundleName:AB_SCRIPT error:", StringComparison.Ordinal));
+        Assert.Contains(
+            _log.Errors,
+            line => line.StartsWith("Lua parse Error from LUA_BAD : ", StringComparison.Ordinal) && line.Contains(expected)
+        );
+        Assert.Contains(
+            _log.Errors,
+            line => line.StartsWith("LUA Loading Error. FileName:LUA_BAD BundleName:AB_SCRIPT error:", StringComparison.Ordinal)
+        );
     }
 
     [Fact]

@@ -60,7 +60,8 @@ public sealed class ZVMLuaReadingTests : IDisposable
 
         Assert.Equal(
             ["get lua value failed. keyName:a filename: t", "WrongType: d filename: t", "get lua value failed. keyName:d filename: t"],
-            _log.Errors);
+            _log.Errors
+        );
         Assert.False(_lua.CloseTable());
     }
 
@@ -97,8 +98,12 @@ public sealed class ZVMLuaReadingTests : IDisposable
         Assert.False(_lua.GetExplicitEnum(2, out member));
         Assert.Null(member);
         Assert.Equal(
-            ["[Colour] undefined type. key:b value:green filename:", "GetStringToEnum Fail. enumType:Colour data:nix message:no such member filename: d"],
-            _log.Errors);
+            [
+                "[Colour] undefined type. key:b value:green filename:",
+                "GetStringToEnum Fail. enumType:Colour data:nix message:no such member filename: d",
+            ],
+            _log.Errors
+        );
     }
 
     [Fact]

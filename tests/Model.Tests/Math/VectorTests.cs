@@ -70,7 +70,11 @@ public class VectorTests
         var product = ZVMMatrix.MatrixMultiply(out _, inverse, turn * 2 + move * 0.1f);
         Assert.Equal(4, ZVMMatrix.MatrixTrace(product), 0.001f);
         Assert.Equal(0, product._12 + product._31 + product._43, 0.001f);
-        Assert.Equal((turn._12, turn._23), (ZVMMatrix.MatrixInverse(out _, 0, turn)._21, ZVMMatrix.MatrixInverse(out _, 0, turn)._32), Near);
+        Assert.Equal(
+            (turn._12, turn._23),
+            (ZVMMatrix.MatrixInverse(out _, 0, turn)._21, ZVMMatrix.MatrixInverse(out _, 0, turn)._32),
+            Near
+        );
         Assert.False(float.IsFinite(ZVMMatrix.MatrixInverse(out _, 0, default)._11));
 
         // From behind the origin, looking along z, the eye itself becomes the origin.

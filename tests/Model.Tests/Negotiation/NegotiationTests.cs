@@ -16,11 +16,20 @@ public sealed class NegotiationTests : IDisposable
         ZVMLua.Source = OwnTables.Scripts();
         ZVMCommonConst.LoadFromLUA("LUA_COMMON_CONST");
         ZVMUnitTempletBase.Find(GameTables.Soldier)!.ExpTable = GameTables.ExpTable(levels: 10, expRequired: 10);
-        GameTables.Add(new ZVMCompanyBuffTemplet
-        {
-            m_CompanyBuffID = 1,
-            m_CompanyBuffInfoList = [new() { m_CompanyBuffType = ZVMConst.Buff.BuffType.BASE_PERSONNAL_NEGOTIATION_CREDIT_DISCOUNT, m_CompanyBuffRatio = 10 }],
-        });
+        GameTables.Add(
+            new ZVMCompanyBuffTemplet
+            {
+                m_CompanyBuffID = 1,
+                m_CompanyBuffInfoList =
+                [
+                    new()
+                    {
+                        m_CompanyBuffType = ZVMConst.Buff.BuffType.BASE_PERSONNAL_NEGOTIATION_CREDIT_DISCOUNT,
+                        m_CompanyBuffRatio = 10,
+                    },
+                ],
+            }
+        );
         user.m_companyBuffDataList.Add(new(1, 0));
     }
 

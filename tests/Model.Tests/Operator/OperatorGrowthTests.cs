@@ -8,8 +8,14 @@ public sealed class OperatorGrowthTests : IDisposable
     /// <summary>Levels 1 to 5, each 100 apart, of which 4 can be reached.</summary>
     public OperatorGrowthTests()
     {
-        var levels = Enumerable.Range(1, 5)
-            .Select(level => new ZVMOperatorExpData { m_iLevel = level, m_iExpRequiredOpr = 100, m_iExpCumulatedOpr = (level - 1) * 100 });
+        var levels = Enumerable
+            .Range(1, 5)
+            .Select(level => new ZVMOperatorExpData
+            {
+                m_iLevel = level,
+                m_iExpRequiredOpr = 100,
+                m_iExpCumulatedOpr = (level - 1) * 100,
+            });
         GameTables.Add(new ZVMOperatorExpTemplet(ZVM_UNIT_GRADE.NUG_SR, [.. levels]));
         ZVMCommonConst.OperatorConstTemplet.unitMaximumLevel = 4;
     }
@@ -31,7 +37,12 @@ public sealed class OperatorGrowthTests : IDisposable
     [InlineData(4, 0, 50, 4, 0)]
     public void Experience_becomes_levels_up_to_the_cap(int level, int exp, int gain, int newLevel, int newExp)
     {
-        var one = new ZVMOperator { id = GameTables.Operator, level = level, exp = exp };
+        var one = new ZVMOperator
+        {
+            id = GameTables.Operator,
+            level = level,
+            exp = exp,
+        };
         ZVCOperatorUtil.CalculateFutureOperatorExpAndLevel(one, gain, out one.level, out one.exp);
         Assert.Equal((newLevel, newExp), (one.level, one.exp));
     }
@@ -61,7 +72,13 @@ public sealed class OperatorGrowthTests : IDisposable
     public void Only_the_same_skill_helps_one_that_can_still_grow(int skill, byte level, int other, bool expected)
     {
         GameTables.Add(new ZVMOperatorSkillTemplet { m_OperSkillID = 7, m_MaxSkillLevel = 3 });
-        var (main, material) = (new ZVMOperator { subSkill = new() { id = skill, level = level } }, new ZVMOperator { subSkill = new() { id = other } });
+        var (main, material) = (
+            new ZVMOperator
+            {
+                subSkill = new() { id = skill, level = level },
+            },
+            new ZVMOperator { subSkill = new() { id = other } }
+        );
         Assert.Equal(expected, ZVCOperatorUtil.IsCanEnhanceSubSkill(main, material));
     }
 }

@@ -6,13 +6,19 @@ public class MessageCatalogueTests
 {
     const ushort FirstDeveloperCommand = 60000;
 
-    static readonly Type[] records = [.. typeof(ISerializable).Assembly.GetTypes()
-        .Where(type => type.IsAssignableTo(typeof(ISerializable)) && type is { IsAbstract: false, IsGenericTypeDefinition: false })];
+    static readonly Type[] records =
+    [
+        .. typeof(ISerializable)
+            .Assembly.GetTypes()
+            .Where(type => type.IsAssignableTo(typeof(ISerializable)) && type is { IsAbstract: false, IsGenericTypeDefinition: false }),
+    ];
 
     [Fact]
     public void Every_packet_id_has_the_one_message_that_it_names()
     {
-        var messages = records.Select(type => (type, id: type.GetCustomAttribute<PacketIdAttribute>()?.PacketId)).Where(one => one.id != null);
+        var messages = records
+            .Select(type => (type, id: type.GetCustomAttribute<PacketIdAttribute>()?.PacketId))
+            .Where(one => one.id != null);
         var ids = Enum.GetValues<ClientPacketId>().Where(id => (ushort)id < FirstDeveloperCommand);
 
         Assert.Equal(ids.Select(id => $"{id}"), messages.OrderBy(one => one.id).Select(one => $"k{one.type.Name}"));
@@ -38,16 +44,17 @@ public class MessageCatalogueTests
     }
 
     // Start values other than zero, records that start present or absent, and a result code that is not the first field.
-    public static TheoryData<ISerializable, string> Untouched => new()
-    {
-        { new ZVMPacket_DUNGEON_SKIP_REQ(), "00 02 00" },
-        { new ZVMPacket_EQUIP_TUNING_REFINE_REQ(), "00 01" },
-        { new ZVMPacket_GAME_AUTO_RESPAWN_ACK(), "00 01" },
-        { new ZVMPacket_DECK_UNIT_SWAP_ACK(), "00 010000 FF 00 00 00 00" },
-        { new ZVMPacket_DECK_UNIT_AUTO_SET_ACK(), "010000 00 00" },
-        { new ZVMPacket_UNIT_MISSION_REWARD_ACK(), "00 01000000 00" },
-        { new ZVMPacket_EVENT_PASS_MISSION_ACK(), "00 00 00 0000000000000000 00" },
-    };
+    public static TheoryData<ISerializable, string> Untouched =>
+        new()
+        {
+            { new ZVMPacket_DUNGEON_SKIP_REQ(), "00 02 00" },
+            { new ZVMPacket_EQUIP_TUNING_REFINE_REQ(), "00 01" },
+            { new ZVMPacket_GAME_AUTO_RESPAWN_ACK(), "00 01" },
+            { new ZVMPacket_DECK_UNIT_SWAP_ACK(), "00 010000 FF 00 00 00 00" },
+            { new ZVMPacket_DECK_UNIT_AUTO_SET_ACK(), "010000 00 00" },
+            { new ZVMPacket_UNIT_MISSION_REWARD_ACK(), "00 01000000 00" },
+            { new ZVMPacket_EVENT_PASS_MISSION_ACK(), "00 00 00 0000000000000000 00" },
+        };
 
     [Theory]
     [MemberData(nameof(Untouched))]

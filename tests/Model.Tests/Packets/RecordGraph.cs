@@ -13,27 +13,32 @@ sealed class RecordGraph(int seed)
     public ISerializable Fill(ISerializable record)
     {
         foreach (var field in WiredFields(record.GetType()))
+        {
             field.SetValue(record, Value(field.FieldType, field.GetValue(record)));
+        }
 
         return record;
     }
 
-    public static string Describe(object? value) => value switch
-    {
-        null => "absent",
-        string text => $"'{text}'",
-        DateTime time => $"{time.Ticks} {time.Kind}",
-        IDictionary map => $"{{{string.Join(", ", map.Keys.Cast<object>().Select(key => $"{key}: {Describe(map[key])}"))}}}",
-        IEnumerable items => $"[{string.Join(", ", items.Cast<object?>().Select(Describe))}]",
-        ISerializable record => Describe(record),
-        _ => Convert.ToString(value, CultureInfo.InvariantCulture)!,
-    };
+    public static string Describe(object? value) =>
+        value switch
+        {
+            null => "absent",
+            string text => $"'{text}'",
+            DateTime time => $"{time.Ticks} {time.Kind}",
+            IDictionary map => $"{{{string.Join(", ", map.Keys.Cast<object>().Select(key => $"{key}: {Describe(map[key])}"))}}}",
+            IEnumerable items => $"[{string.Join(", ", items.Cast<object?>().Select(Describe))}]",
+            ISerializable record => Describe(record),
+            _ => Convert.ToString(value, CultureInfo.InvariantCulture)!,
+        };
 
     static string Describe(ISerializable record)
     {
         var text = new StringBuilder(record.GetType().Name).Append('(');
         foreach (var field in WiredFields(record.GetType()))
+        {
             text.Append(field.Name).Append('=').Append(Describe(field.GetValue(record))).Append("; ");
+        }
 
         return text.Append(')').ToString();
     }
@@ -42,23 +47,35 @@ sealed class RecordGraph(int seed)
         type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic).Where(field => !IsLocal(type, field));
 
     // The field behind an automatic property bears the property's name in brackets, that behind an event holds its subscribers.
-    static bool IsLocal(Type type, FieldInfo field) => field.FieldType.IsAssignableTo(typeof(Delegate))
-        || ((field.Name.StartsWith('<') ? type.GetProperty(field.Name[1..field.Name.IndexOf('>')]) : (MemberInfo)field)
-            ?.IsDefined(typeof(NotWiredAttribute)) ?? true);
+    static bool IsLocal(Type type, FieldInfo field) =>
+        field.FieldType.IsAssignableTo(typeof(Delegate))
+        || (
+            (field.Name.StartsWith('<') ? type.GetProperty(field.Name[1..field.Name.IndexOf('>')]) : (MemberInfo)field)?.IsDefined(
+                typeof(NotWiredAttribute)
+            ) ?? true
+        );
 
     object Value(Type type, object? start)
     {
         if (typeof(ISerializable).IsAssignableFrom(type))
+        {
             return Fill((ISerializable)Activator.CreateInstance(type)!);
+        }
 
         if (type.IsArray)
+        {
             return Items(type.GetElementType()!, (start as Array)?.Length ?? 1);
+        }
 
         if (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(Dictionary<,>))
+        {
             return Map(type);
+        }
 
         if (type.IsGenericType)
+        {
             return Activator.CreateInstance(type, Items(type.GetGenericArguments()[0], random.Next(1, 3)))!;
+        }
 
         return Plain(type);
     }
@@ -67,7 +84,9 @@ sealed class RecordGraph(int seed)
     {
         var items = Array.CreateInstance(type, count);
         for (var i = 0; i < count; i++)
+        {
             items.SetValue(Value(type, null), i);
+        }
 
         return items;
     }
@@ -83,13 +102,19 @@ sealed class RecordGraph(int seed)
     {
         var number = random.Next(2, 100);
         if (type.IsEnum)
+        {
             return Enum.ToObject(type, number);
+        }
 
         if (type == typeof(DateTime))
+        {
             return new DateTime(number, DateTimeKind.Utc);
+        }
 
         if (type == typeof(TimeSpan))
+        {
             return new TimeSpan(number);
+        }
 
         return type == typeof(bool) ? random.Next(2) == 1 : Convert.ChangeType(number, type, CultureInfo.InvariantCulture);
     }

@@ -16,7 +16,12 @@ public sealed class CoreTablesTests : IDisposable
         Tables.LoadPlayer();
         Tables.LoadCollection();
         ZVMTempletContainer<ZVMIntervalTemplet>.Load(
-            "AB_SCRIPT", "LUA_INTERVAL_TEMPLET_V2", "INTERVAL_TEMPLET", ZVMIntervalTemplet.LoadFromLUA, templet => templet.StrKey);
+            "AB_SCRIPT",
+            "LUA_INTERVAL_TEMPLET_V2",
+            "INTERVAL_TEMPLET",
+            ZVMIntervalTemplet.LoadFromLUA,
+            templet => templet.StrKey
+        );
     }
 
     public void Dispose()
@@ -54,8 +59,12 @@ public sealed class CoreTablesTests : IDisposable
             .. ZVMTempletContainer<ZVMCollectionTeamUpGroupTemplet>.Values.Select(team => team.TeamName),
             .. ZVMTempletContainer<ZVMCollectionTagTemplet>.Values.Select(tag => tag.TagName),
             .. ZVMTempletContainer<ZVMUnitMissionTemplet>.Values.SelectMany(mission => mission.Steps).Select(step => step.MissionDesc),
-            .. ZVMTempletContainer<ZVMCompanyBuffTemplet>.Values.SelectMany(buff => new[] { buff.m_CompanyBuffTitle, buff.m_CompanyBuffDesc }),
-            .. ZVMTempletContainer<ZVMContentUnlockTemplet>.Values.SelectMany(content => new[] { content.m_strPopupTitle, content.m_strPopupDesc }),
+            .. ZVMTempletContainer<ZVMCompanyBuffTemplet>.Values.SelectMany(buff =>
+                new[] { buff.m_CompanyBuffTitle, buff.m_CompanyBuffDesc }
+            ),
+            .. ZVMTempletContainer<ZVMContentUnlockTemplet>.Values.SelectMany(content =>
+                new[] { content.m_strPopupTitle, content.m_strPopupDesc }
+            ),
             .. ZVMTempletContainer<ZVMLobbyFaceTemplet>.Values.Select(face => face.strFaceName),
             .. ZVMTempletContainer<ZVMUnitStatusTemplet>.Values.Select(status => status.m_StatusStrID),
             .. ZVMTempletContainer<ZVMUserExpTemplet>.Values.Select(level => level.m_strLevelUpDesc),

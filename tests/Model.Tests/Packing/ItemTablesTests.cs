@@ -11,9 +11,18 @@ public sealed class ItemTablesTests : IDisposable
     {
         ZVMLua.Source = OwnTables.Scripts();
         ZVMTempletContainer<ZVMUnitTempletBase>.Load(
-            "AB_SCRIPT_UNIT_DATA", "LUA_UNIT_TEMPLET_BASE", "m_dicZVMUnitTempletBaseByStrID", ZVMUnitTempletBase.LoadFromLUA, unit => unit.m_UnitStrID);
+            "AB_SCRIPT_UNIT_DATA",
+            "LUA_UNIT_TEMPLET_BASE",
+            "m_dicZVMUnitTempletBaseByStrID",
+            ZVMUnitTempletBase.LoadFromLUA,
+            unit => unit.m_UnitStrID
+        );
         OwnTables.LoadPossessions();
-        ZVMOpenTagManager.SetTagList([ZVMPotentialOptionGroupTemplet.OpenTag, ZVMShipManager.SHIP_LIMITBREAK_TAG, ZVMShipManager.SHIP_COMMONDMODULE_TAG]);
+        ZVMOpenTagManager.SetTagList([
+            ZVMPotentialOptionGroupTemplet.OpenTag,
+            ZVMShipManager.SHIP_LIMITBREAK_TAG,
+            ZVMShipManager.SHIP_COMMONDMODULE_TAG,
+        ]);
     }
 
     public void Dispose()
@@ -48,9 +57,14 @@ public sealed class ItemTablesTests : IDisposable
         foreach (var unit in ZVMUnitTempletBase.Values)
         {
             if (unit.m_ZVM_UNIT_TYPE == ZVM_UNIT_TYPE.NUT_SHIP)
+            {
                 Assert.All(unit.m_lstSkillStrID, skill => Assert.NotNull(ZVMShipSkillManager.GetShipSkillTempletByStrID(skill)));
+            }
+
             if (unit.m_ZVM_UNIT_TYPE == ZVM_UNIT_TYPE.NUT_OPERATOR)
+            {
                 Assert.NotNull(ZVCOperatorUtil.GetMainSkill(unit.m_UnitID));
+            }
         }
     }
 
@@ -74,12 +88,24 @@ public sealed class ItemTablesTests : IDisposable
     public void Molds_give_what_the_crafting_screen_promises()
     {
         var boxes = ZVMTempletLoader<ZVMRandomBoxItemTemplet>.LoadGroup(
-            "AB_SCRIPT", "LUA_RANDOM_ITEM_BOX", "RANDOM_ITEM_BOX", ZVMRandomBoxItemTemplet.LoadFromLUA)!;
+            "AB_SCRIPT",
+            "LUA_RANDOM_ITEM_BOX",
+            "RANDOM_ITEM_BOX",
+            ZVMRandomBoxItemTemplet.LoadFromLUA
+        )!;
         foreach (var row in boxes.Values.SelectMany(rows => rows))
+        {
             row.Validate();
+        }
+
         Assert.Empty(log.Errors);
         foreach (var mold in ZVMItemMoldTemplet.Values)
-            Assert.Equal(boxes[mold.m_RewardGroupID].Select(row => row.m_RewardID).Order(), ZVMItemManager.m_dicRandomMoldBox[mold.m_RewardGroupID].Order());
+        {
+            Assert.Equal(
+                boxes[mold.m_RewardGroupID].Select(row => row.m_RewardID).Order(),
+                ZVMItemManager.m_dicRandomMoldBox[mold.m_RewardGroupID].Order()
+            );
+        }
     }
 
     [Theory]
@@ -91,10 +117,18 @@ public sealed class ItemTablesTests : IDisposable
     {
         var user = new ZVMUserData();
         foreach (var item in ZVMItemMiscTemplet.Values)
+        {
             user.m_InventoryData.AddItemMisc(item.m_ItemMiscID, int.MaxValue, 0);
+        }
+
         user.m_ArmyData.AddNewShip(new() { m_UnitUID = 2, m_UnitID = ZVMShipManager.GetMinLevelShipID(kind) });
 
-        var ship = new ZVMUnitData { m_UnitUID = 1, m_UnitID = ZVMShipManager.GetMinLevelShipID(kind), m_UnitLevel = 1 };
+        var ship = new ZVMUnitData
+        {
+            m_UnitUID = 1,
+            m_UnitID = ZVMShipManager.GetMinLevelShipID(kind),
+            m_UnitLevel = 1,
+        };
         for (var last = ZVMShipManager.GetMaxLevelShipID(kind); ship.m_UnitID < last; ship.m_UnitID += 1000)
         {
             RaiseLevel(user, ship);

@@ -10,7 +10,10 @@ static class OwnTables
     {
         var scripts = new ScriptTexts();
         foreach (var file in Files(here, "LUA_*.lua"))
+        {
             scripts[Path.GetFileNameWithoutExtension(file)] = File.ReadAllText(file);
+        }
+
         return scripts;
     }
 

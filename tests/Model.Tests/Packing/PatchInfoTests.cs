@@ -10,7 +10,10 @@ public sealed class PatchInfoTests
         var stream = new MemoryStream();
         info.Write(stream);
 
-        Assert.Equal("02020000000776657273696F6E0303312E300464617461010100000001030000000301610300030130", Convert.ToHexString(stream.ToArray()));
+        Assert.Equal(
+            "02020000000776657273696F6E0303312E300464617461010100000001030000000301610300030130",
+            Convert.ToHexString(stream.ToArray())
+        );
         stream.Position = 0;
         Assert.Equal(["a"], ZVCPatchInfo.Read(stream).m_dicPatchInfo.Keys);
     }

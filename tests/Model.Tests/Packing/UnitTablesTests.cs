@@ -41,7 +41,9 @@ public sealed class UnitTablesTests : IDisposable
         [
             .. ZVMUnitSkillManager.AllSkillTempletEnumerator().SelectMany(skill => new[] { skill.m_SkillName, skill.m_SkillDesc }),
             .. ZVMTempletContainer<ZVMSkinTemplet>.Values.SelectMany(skin => new[] { skin.m_Title, skin.m_SkinDesc }),
-            .. ZVMTempletContainer<ZVMEmoticonTemplet>.Values.SelectMany(emoticon => new[] { emoticon.m_EmoticonName, emoticon.m_EmoticonDesc }),
+            .. ZVMTempletContainer<ZVMEmoticonTemplet>.Values.SelectMany(emoticon =>
+                new[] { emoticon.m_EmoticonName, emoticon.m_EmoticonDesc }
+            ),
         ];
         Assert.Empty(keys.Except(OwnTables.Texts()));
     }

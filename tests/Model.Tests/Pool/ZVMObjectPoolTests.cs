@@ -22,7 +22,13 @@ public class ZVMObjectPoolTests
         public override ZVMObjectPoolData CreateNewObj(ZVM_OBJECT_POOL_TYPE typeT, string bundleName, string name, bool bAsync)
         {
             Created++;
-            return new Thing { m_ZVM_OBJECT_POOL_TYPE = typeT, m_ObjectPoolBundleName = bundleName, m_ObjectPoolName = name, Fails = Failures-- > 0 };
+            return new Thing
+            {
+                m_ZVM_OBJECT_POOL_TYPE = typeT,
+                m_ObjectPoolBundleName = bundleName,
+                m_ObjectPoolName = name,
+                Fails = Failures-- > 0,
+            };
         }
     }
 

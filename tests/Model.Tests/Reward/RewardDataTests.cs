@@ -24,12 +24,22 @@ public sealed class RewardDataTests
     [Fact]
     public void Repeated_battles_total_what_they_bring_in()
     {
-        var battle = new ZVMRewardData { userExp = 5, unitDataList = [new()], skinIdList = [3], miscItemDataList = [new(1, 10, 0)], achievePoint = 8 };
+        var battle = new ZVMRewardData
+        {
+            userExp = 5,
+            unitDataList = [new()],
+            skinIdList = [3],
+            miscItemDataList = [new(1, 10, 0)],
+            achievePoint = 8,
+        };
         var total = new ZVMRewardData();
         total.AddRewardDataForRepeatOperation(battle);
         total.AddRewardDataForRepeatOperation(battle);
         total.AddRewardDataForRepeatOperation(null);
-        Assert.Equal((10, 2, 1, 20, 0), (total.UserExp, total.GetUnitCount(), total.SkinIdList.Count, total.MiscItemDataList[0].CountFree, total.AchievePoint));
+        Assert.Equal(
+            (10, 2, 1, 20, 0),
+            (total.UserExp, total.GetUnitCount(), total.SkinIdList.Count, total.MiscItemDataList[0].CountFree, total.AchievePoint)
+        );
     }
 
     [Fact]

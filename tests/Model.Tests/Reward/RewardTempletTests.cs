@@ -4,7 +4,15 @@ public sealed class RewardTempletTests : IDisposable
 {
     readonly GameTables tables = new();
 
-    public RewardTempletTests() => GameTables.Add(new ZVMItemMiscTemplet { m_ItemMiscID = 1, m_ItemMiscName = "SI_CREDIT", m_OpenTag = "CLOSED" });
+    public RewardTempletTests() =>
+        GameTables.Add(
+            new ZVMItemMiscTemplet
+            {
+                m_ItemMiscID = 1,
+                m_ItemMiscName = "SI_CREDIT",
+                m_OpenTag = "CLOSED",
+            }
+        );
 
     public void Dispose()
     {
@@ -23,7 +31,10 @@ public sealed class RewardTempletTests : IDisposable
     [InlineData(ZVM_REWARD_TYPE.RT_UNIT, 2, false, false, "")]
     [InlineData(ZVM_REWARD_TYPE.RT_BINGO_TILE, 2, false, true, "")]
     public void A_reward_exists_is_open_and_has_a_name_by_its_kind(ZVM_REWARD_TYPE type, int id, bool exists, bool open, string name) =>
-        Assert.Equal((exists, open, name), (ZVMRewardTemplet.IsValidReward(type, id), ZVMRewardTemplet.IsOpenedReward(type, id, false), type.ParseName(id)));
+        Assert.Equal(
+            (exists, open, name),
+            (ZVMRewardTemplet.IsValidReward(type, id), ZVMRewardTemplet.IsOpenedReward(type, id, false), type.ParseName(id))
+        );
 
     [Fact]
     public void A_random_contract_also_gives_operators_of_pickups()
@@ -42,8 +53,24 @@ public sealed class RewardTempletTests : IDisposable
         group.Add(new() { m_Ratio = 9, intervalTemplet = ZVMIntervalTemplet.Unuseable });
         Assert.Null(group.Decide());
 
-        group.Add(new() { m_Ratio = 1, m_RewardID = 1, m_Quantity_Min = 2, m_Quantity_Max = 3 });
-        group.Add(new() { m_Ratio = 3, m_RewardID = 3, m_Quantity_Min = 2, m_Quantity_Max = 3 });
+        group.Add(
+            new()
+            {
+                m_Ratio = 1,
+                m_RewardID = 1,
+                m_Quantity_Min = 2,
+                m_Quantity_Max = 3,
+            }
+        );
+        group.Add(
+            new()
+            {
+                m_Ratio = 3,
+                m_RewardID = 3,
+                m_Quantity_Min = 2,
+                m_Quantity_Max = 3,
+            }
+        );
         var draws = Enumerable.Range(0, 4000).Select(_ => group.Decide()!.ToRewardInfo()).ToList();
         Assert.InRange(draws.Count(draw => draw.ID == 3), 2850, 3150);
         Assert.Equal([2, 3], draws.Select(draw => draw.Count).Distinct().Order());
@@ -65,8 +92,9 @@ public sealed class RewardTempletTests : IDisposable
     {
         using var lua = new ZVMLua();
         lua.DoString(
-            "T = { m_OneTimeRewardType_1='RT_MISC', m_OneTimeRewardId_1=1, m_OneTimeRewardCount_1=5, m_OneTimeRewardProbability_1=10000," +
-            " m_OneTimeRewardType_2='RT_MISC', m_OneTimeRewardId_2=1 }");
+            "T = { m_OneTimeRewardType_1='RT_MISC', m_OneTimeRewardId_1=1, m_OneTimeRewardCount_1=5, m_OneTimeRewardProbability_1=10000,"
+                + " m_OneTimeRewardType_2='RT_MISC', m_OneTimeRewardId_2=1 }"
+        );
         lua.OpenTable("T");
         Assert.Null(ZVMOnetimeRewardTemplet.Load(lua, 1));
         var reward = ZVMOnetimeRewardTemplet.Load(lua, 0)!;

@@ -14,8 +14,10 @@ public sealed class CommandModuleTests : IDisposable
     [Fact]
     public void Steps_do_not_drift_and_lead_somewhere()
     {
-        Load("{ StatGroupID = 1, StatType = 'NST_SKILL_DAMAGE_RATE', MinStatValue = 0.1, MaxStatValue = 0.5, StatValueControl = 0.1 }, " +
-            "{ StatGroupID = 1, StatType = 'NST_ATK', MaxStatValue = 5, MinStatFactor = 0.01, MaxStatFactor = 0.02, StatFactorControl = 0.000001 }");
+        Load(
+            "{ StatGroupID = 1, StatType = 'NST_SKILL_DAMAGE_RATE', MinStatValue = 0.1, MaxStatValue = 0.5, StatValueControl = 0.1 }, "
+                + "{ StatGroupID = 1, StatType = 'NST_ATK', MaxStatValue = 5, MinStatFactor = 0.01, MaxStatFactor = 0.02, StatFactorControl = 0.000001 }"
+        );
 
         var stats = ZVMShipModuleGroupTemplet.GetStatListsByGroupId(1)!;
         Assert.Equal([0.1f, 0.2f, 0.3f, 0.4f, 0.5f], stats[0].GetCandidateValues);
@@ -42,8 +44,9 @@ public sealed class CommandModuleTests : IDisposable
     {
         ZVMLua.Source = new ScriptTexts
         {
-            ["LUA_COMMANDMODULE_PASSIVE_TEMPLET"] = "COMMANDMODULE_PASSIVE_TEMPLET = { { ID = 1, CMDPassiveGroupID = 4, Ratio = 1, StatGroupID = 1 }, " +
-                "{ ID = 2, CMDPassiveGroupID = 4, Ratio = 0, StatGroupID = 1 } }",
+            ["LUA_COMMANDMODULE_PASSIVE_TEMPLET"] =
+                "COMMANDMODULE_PASSIVE_TEMPLET = { { ID = 1, CMDPassiveGroupID = 4, Ratio = 1, StatGroupID = 1 }, "
+                + "{ ID = 2, CMDPassiveGroupID = 4, Ratio = 0, StatGroupID = 1 } }",
             ["LUA_COMMANDMODULE_RANDOM_STAT"] = $"COMMANDMODULE_RANDOM_STAT = {{ {stats} }}",
         };
         ZVMShipModuleGroupTemplet.LoadFromLua();

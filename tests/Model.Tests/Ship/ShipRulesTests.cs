@@ -11,13 +11,32 @@ public sealed class ShipRulesTests : IDisposable
 
     readonly GameTables tables = new();
     readonly ZVMUserData user = new();
-    readonly ZVMUnitData ship = new() { m_UnitUID = 1, m_UnitID = First, m_UnitLevel = 10 };
+    readonly ZVMUnitData ship = new()
+    {
+        m_UnitUID = 1,
+        m_UnitID = First,
+        m_UnitLevel = 10,
+    };
 
     public ShipRulesTests()
     {
         GameTables.Add(new ZVMUnitTempletBase { m_UnitID = Second, m_ZVM_UNIT_TYPE = ZVM_UNIT_TYPE.NUT_SHIP });
-        GameTables.Add(new ZVMShipBuildTemplet { m_ShipID = First, m_ShipUpgradeTarget1 = Second, m_BuildMaterialList = [new(Plate, 5)] });
-        GameTables.Add(new ZVMShipBuildTemplet { m_ShipID = Second, m_ShipUpgradeCredit = 300, m_UpgradeMaterialList = [new(Plate, 4)] });
+        GameTables.Add(
+            new ZVMShipBuildTemplet
+            {
+                m_ShipID = First,
+                m_ShipUpgradeTarget1 = Second,
+                m_BuildMaterialList = [new(Plate, 5)],
+            }
+        );
+        GameTables.Add(
+            new ZVMShipBuildTemplet
+            {
+                m_ShipID = Second,
+                m_ShipUpgradeCredit = 300,
+                m_UpgradeMaterialList = [new(Plate, 4)],
+            }
+        );
         ZVMLua.Source = new ScriptTexts
         {
             ["LEVELS"] = """
@@ -76,7 +95,8 @@ public sealed class ShipRulesTests : IDisposable
         ship.m_UnitLevel = 20;
         Assert.Equal(NEC_OK, ZVMShipManager.CanShipUpgrade(user, ship, Second));
 
-        user.m_ArmyData.GetDeckSet(ZVM_DECK_TYPE.NDT_NORMAL).AddDeck(new(ZVM_DECK_TYPE.NDT_NORMAL) { m_ShipUID = 1, m_DeckState = ZVM_DECK_STATE.DECK_STATE_DIVE });
+        user.m_ArmyData.GetDeckSet(ZVM_DECK_TYPE.NDT_NORMAL)
+            .AddDeck(new(ZVM_DECK_TYPE.NDT_NORMAL) { m_ShipUID = 1, m_DeckState = ZVM_DECK_STATE.DECK_STATE_DIVE });
         Assert.Equal(NEC_FAIL_DIVE_DOING, ZVMShipManager.CanShipUpgrade(user, ship, Second));
         Assert.Equal(NEC_FAIL_DIVE_DOING, ZVMShipManager.CanShipLevelup(user, ship, 20));
         Assert.Equal(NEC_FAIL_DIVE_DOING, ZVMShipManager.CanModuleOptionChange(ship, user.m_ArmyData));
@@ -107,7 +127,14 @@ public sealed class ShipRulesTests : IDisposable
     public void A_limit_break_consumes_a_ship_of_its_kind(long consumed, int plates, ZVM_ERROR_CODE expected)
     {
         user.m_ArmyData.AddNewShip(new() { m_UnitUID = 2, m_UnitID = First });
-        user.m_ArmyData.AddNewShip(new() { m_UnitUID = 3, m_UnitID = First, m_bLock = true });
+        user.m_ArmyData.AddNewShip(
+            new()
+            {
+                m_UnitUID = 3,
+                m_UnitID = First,
+                m_bLock = true,
+            }
+        );
         user.m_ArmyData.AddNewShip(new() { m_UnitUID = 4, m_UnitID = Second });
         Hold(0, plates);
         ship.m_UnitLevel = 20;
@@ -128,9 +155,18 @@ public sealed class ShipRulesTests : IDisposable
     {
         GameTables.Add(new ZVMShadowPalaceTemplet { PALACE_ID = 1, BATTLE_GROUP_ID = 1 });
         GameTables.Add(new ZVMShadowPalaceTemplet { PALACE_ID = 2, BATTLE_GROUP_ID = 2 });
-        ZVMShadowPalaceManager.dicShadowBattleTemplet = new() { [1] = [new() { DUNGEON_ID = 7 }], [2] = [new() { DUNGEON_ID = 7 }, new() { DUNGEON_ID = 8 }] };
+        ZVMShadowPalaceManager.dicShadowBattleTemplet = new()
+        {
+            [1] = [new() { DUNGEON_ID = 7 }],
+            [2] = [new() { DUNGEON_ID = 7 }, new() { DUNGEON_ID = 8 }],
+        };
         foreach (var palace in (int[])[1, 2])
-            user.m_ShadowPalace.palaceDataList.Add(new() { palaceId = palace, dungeonDataList = [new() { dungeonId = 7, bestTime = 30 }, new() { dungeonId = 8 }] });
+        {
+            user.m_ShadowPalace.palaceDataList.Add(
+                new() { palaceId = palace, dungeonDataList = [new() { dungeonId = 7, bestTime = 30 }, new() { dungeonId = 8 }] }
+            );
+        }
+
         var build = ZVMShipBuildTemplet.Find(First)!;
         (build.m_BuildUnlockType, build.m_UnlockValue) = (type, value);
 

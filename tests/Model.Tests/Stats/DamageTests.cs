@@ -9,11 +9,23 @@ public sealed class DamageTests : IDisposable
     const int NoLuck = 9999;
 
     readonly GameTables tables = new();
-    readonly ZVMUnit attacker = MakeUnit(GameTables.Soldier, (NST_ATK, 1000), (NST_HIT, 1000), (NST_CRITICAL_DAMAGE_RATE, 0.5f),
-        (NST_HYPER_SKILL_DAMAGE_RATE, 0.2f), (NST_SHORT_RANGE_DAMAGE_RATE, 0.1f), (NST_UNIT_TYPE_COUNTER_DAMAGE_RATE, 0.2f));
+    readonly ZVMUnit attacker = MakeUnit(
+        GameTables.Soldier,
+        (NST_ATK, 1000),
+        (NST_HIT, 1000),
+        (NST_CRITICAL_DAMAGE_RATE, 0.5f),
+        (NST_HYPER_SKILL_DAMAGE_RATE, 0.2f),
+        (NST_SHORT_RANGE_DAMAGE_RATE, 0.1f),
+        (NST_UNIT_TYPE_COUNTER_DAMAGE_RATE, 0.2f)
+    );
 
-    readonly ZVMUnit defender = MakeUnit(GameTables.Ranger, (NST_HP, 10000), (NST_DEF, 1000), (NST_DAMAGE_REDUCE_RATE, 0.1f),
-        (NST_UNIT_TYPE_SOLDIER_DAMAGE_REDUCE_RATE, 0.1f));
+    readonly ZVMUnit defender = MakeUnit(
+        GameTables.Ranger,
+        (NST_HP, 10000),
+        (NST_DEF, 1000),
+        (NST_DAMAGE_REDUCE_RATE, 0.1f),
+        (NST_UNIT_TYPE_SOLDIER_DAMAGE_REDUCE_RATE, 0.1f)
+    );
 
     public DamageTests()
     {
@@ -23,15 +35,16 @@ public sealed class DamageTests : IDisposable
 
     // Empower 1.5 and factor 2 make 3,000 of 1,000 attack. Defence leaves half, kinds make it 1 + 0.3 - 0.1, the hyper
     // skill 1 + 0.2 - 0.1, and a striker strikes a ranger with 1.3.
-    DamageHit Hit => new()
-    {
-        Defender = defender,
-        Templet = new() { m_DamageTempletBase = new() { m_fAtkFactor = 2 } },
-        Attacker = attacker,
-        AttackerStats = attacker.m_UnitFrameData.m_StatData.m_StatFinal,
-        AttackerData = attacker.m_UnitData,
-        Skill = new() { m_ZVM_SKILL_TYPE = ZVM_SKILL_TYPE.NST_HYPER, m_fEmpowerFactor = 1.5f },
-    };
+    DamageHit Hit =>
+        new()
+        {
+            Defender = defender,
+            Templet = new() { m_DamageTempletBase = new() { m_fAtkFactor = 2 } },
+            Attacker = attacker,
+            AttackerStats = attacker.m_UnitFrameData.m_StatData.m_StatFinal,
+            AttackerData = attacker.m_UnitData,
+            Skill = new() { m_ZVM_SKILL_TYPE = ZVM_SKILL_TYPE.NST_HYPER, m_fEmpowerFactor = 1.5f },
+        };
 
     public void Dispose()
     {
@@ -62,7 +75,14 @@ public sealed class DamageTests : IDisposable
     public void Some_damage_is_a_share_of_the_defenders_hp()
     {
         defender.m_UnitSyncData.SetHP(4000);
-        var share = Hit with { AttackerStats = null, Templet = new() { m_DamageTempletBase = new() { m_fAtkHPRateFactor = 0.5f, m_fAtkMaxHPRateFactorPVP = 0.1f } } };
+        var share = Hit with
+        {
+            AttackerStats = null,
+            Templet = new()
+            {
+                m_DamageTempletBase = new() { m_fAtkHPRateFactor = 0.5f, m_fAtkMaxHPRateFactorPVP = 0.1f },
+            },
+        };
 
         // Without an attacker's stats only defence counts, and 1 for the attack itself.
         Check(0.5 * 2001, NDRT_NORMAL, share);
@@ -99,7 +119,10 @@ public sealed class DamageTests : IDisposable
         PerThreadRandom.Instance = new FixedRandom(roll);
         defender.m_UnitFrameData.m_StatData.SetStatFinal(NST_EVADE, evade);
         if (forcedEvade)
+        {
             defender.m_UnitFrameData.m_hsStatus.Add(ZVM_UNIT_STATUS_EFFECT.NUSE_FORCE_EVADE);
+        }
+
         Assert.Equal(expected, ZVMUnitStatManager.GetEvade(attacker, defender, false, 1, new() { m_bCleanHit = cleanHit }));
         Assert.False(ZVMUnitStatManager.GetEvade(attacker, defender, bBuffDamage: true, 1, null));
     }
@@ -114,7 +137,10 @@ public sealed class DamageTests : IDisposable
     {
         var unit = new ZVMUnit { m_UnitData = new() { m_UnitID = id } };
         foreach (var (type, value) in stats)
+        {
             unit.m_UnitFrameData.m_StatData.SetStatFinal(type, value);
+        }
+
         return unit;
     }
 }

@@ -22,8 +22,30 @@ public sealed class FinalStatTests
         stats.SetStatBase(NST_CC_RESIST_RATE, 0.7f);
         stats.SetStatBonusBaseValue(NST_ATK, 50);
         stats.SetStatBonusBaseFactor(NST_ATK, 0.1f);
-        Give(1, new() { m_StatType1 = NST_ATK, m_StatFactor1 = 2000, m_StatType3 = NST_DEF, m_StatValue3 = 1500, m_StatAddPerLevel3 = 100 }, level: 3, count: 2);
-        Give(2, new() { m_bDebuff = true, m_StatType1 = NST_ATK, m_StatFactor1 = -3000, m_StatType2 = NST_CC_RESIST_RATE, m_StatValue2 = -2000 });
+        Give(
+            1,
+            new()
+            {
+                m_StatType1 = NST_ATK,
+                m_StatFactor1 = 2000,
+                m_StatType3 = NST_DEF,
+                m_StatValue3 = 1500,
+                m_StatAddPerLevel3 = 100,
+            },
+            level: 3,
+            count: 2
+        );
+        Give(
+            2,
+            new()
+            {
+                m_bDebuff = true,
+                m_StatType1 = NST_ATK,
+                m_StatFactor1 = -3000,
+                m_StatType2 = NST_CC_RESIST_RATE,
+                m_StatValue2 = -2000,
+            }
+        );
         Give(3, new() { m_StatType1 = NST_ATK, m_StatFactor1 = 9000 }, affects: false);
         Update();
         Assert.Equal(0.5, stats.GetStatFinal(NST_CC_RESIST_RATE), 0.00001);
@@ -67,7 +89,16 @@ public sealed class FinalStatTests
     {
         unit.m_UnitFrameData.m_hsStatus.Add(ZVM_UNIT_STATUS_EFFECT.NUSE_STABLE_HP);
         stats.SetStatBase(NST_MAIN_STAT_RATE, -0.5f);
-        Give(1, new() { m_StatType1 = NST_HP, m_StatFactor1 = 5000, m_StatType2 = NST_ATK, m_StatFactor2 = 5000 });
+        Give(
+            1,
+            new()
+            {
+                m_StatType1 = NST_HP,
+                m_StatFactor1 = 5000,
+                m_StatType2 = NST_ATK,
+                m_StatFactor2 = 5000,
+            }
+        );
         Update();
         Assert.Equal((1000, 750), (stats.GetStatFinal(NST_HP), stats.GetStatFinal(NST_ATK)));
     }
@@ -82,14 +113,24 @@ public sealed class FinalStatTests
     [InlineData(NST_DAMAGE_REDUCE_RATE_AGAINST_BARRIER, -5, 0)]
     [InlineData(NST_NON_CRITICAL_DAMAGE_TAKE_RATE, -5, -2)]
     [InlineData(NST_EXTRA_ADJUST_DAMAGE_RECEIVE, -5, -5)]
-    public void Stats_have_caps(ZVM_STAT_TYPE stat, float value, float expected) => Assert.Equal(expected, ZVMStatData.ApplyStatCap(stat, value));
+    public void Stats_have_caps(ZVM_STAT_TYPE stat, float value, float expected) =>
+        Assert.Equal(expected, ZVMStatData.ApplyStatCap(stat, value));
 
     void Update(bool keepShare = false) => stats.UpdateFinalStat(game, null, unit, keepShare);
 
     void Give(short id, ZVMBuffTemplet templet, byte level = 1, byte count = 1, bool affects = true, short master = 0) =>
-        unit.m_UnitFrameData.m_dicBuffData.Add(id, new()
-        {
-            m_ZVMBuffTemplet = templet,
-            m_BuffSyncData = new() { m_bAffect = affects, m_BuffStatLevel = level, m_OverlapCount = count, m_MasterGameUnitUID = master },
-        });
+        unit.m_UnitFrameData.m_dicBuffData.Add(
+            id,
+            new()
+            {
+                m_ZVMBuffTemplet = templet,
+                m_BuffSyncData = new()
+                {
+                    m_bAffect = affects,
+                    m_BuffStatLevel = level,
+                    m_OverlapCount = count,
+                    m_MasterGameUnitUID = master,
+                },
+            }
+        );
 }

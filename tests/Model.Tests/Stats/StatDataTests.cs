@@ -12,10 +12,24 @@ public sealed class StatDataTests
         stats.SetStatMaxPerLevel(ZVM_STAT_TYPE.NST_HP, 9);
 
         stats.LoadFromLUA(lua, bDungeonRespawn: false);
-        Assert.Equal((5, 1, 0), (stats.GetStatBase(ZVM_STAT_TYPE.NST_HP), stats.GetStatPerLevel(ZVM_STAT_TYPE.NST_DEF), stats.GetStatMaxPerLevel(ZVM_STAT_TYPE.NST_HP)));
+        Assert.Equal(
+            (5, 1, 0),
+            (
+                stats.GetStatBase(ZVM_STAT_TYPE.NST_HP),
+                stats.GetStatPerLevel(ZVM_STAT_TYPE.NST_DEF),
+                stats.GetStatMaxPerLevel(ZVM_STAT_TYPE.NST_HP)
+            )
+        );
 
         stats.LoadFromLUA(lua, bDungeonRespawn: true);
-        Assert.Equal((0, 1.5f, 0), (stats.GetStatBase(ZVM_STAT_TYPE.NST_HP), stats.GetStatPerLevel(ZVM_STAT_TYPE.NST_ATK), stats.GetStatPerLevel(ZVM_STAT_TYPE.NST_DEF)));
+        Assert.Equal(
+            (0, 1.5f, 0),
+            (
+                stats.GetStatBase(ZVM_STAT_TYPE.NST_HP),
+                stats.GetStatPerLevel(ZVM_STAT_TYPE.NST_ATK),
+                stats.GetStatPerLevel(ZVM_STAT_TYPE.NST_DEF)
+            )
+        );
     }
 
     [Fact]

@@ -39,34 +39,114 @@ public sealed class UnitStatTests : IDisposable
     [InlineData(GameTables.Soldier, 11, 2, 10000, true, 1500 * 1.09 * 1.2 * 1.02)]
     [InlineData(GameTables.Ship, 11, 5, 0, false, 1500 * 1.1)]
     public void A_main_stat_grows_with_level_limit_breaks_contract_and_operator(
-        int unitID, int level, short limitBreak, int loyalty, bool hasOperator, double expected)
+        int unitID,
+        int level,
+        short limitBreak,
+        int loyalty,
+        bool hasOperator,
+        double expected
+    )
     {
-        var unit = new ZVMUnitData { m_UnitID = unitID, m_UnitLevel = level, m_LimitBreakLevel = limitBreak, loyalty = loyalty };
+        var unit = new ZVMUnitData
+        {
+            m_UnitID = unitID,
+            m_UnitLevel = level,
+            m_LimitBreakLevel = limitBreak,
+            loyalty = loyalty,
+        };
         var stats = ZVMUnitStatManager.MakeFinalStat(unit, null, hasOperator ? commander : null);
         Assert.Equal(expected, stats.GetStatFinal(NST_HP), 0.01);
         Assert.Equal(0.1f, stats.GetStatFinal(NST_SKILL_COOL_TIME_REDUCE_RATE));
-        Assert.Equal(expected + 100 * (level - 1) * 0.1 * (1 + loyalty / 10000 * 0.02), ZVMUnitStatManager.GetMaxStat(NST_HP, unit, null, hasOperator ? commander : null), 0.01);
+        Assert.Equal(
+            expected + 100 * (level - 1) * 0.1 * (1 + loyalty / 10000 * 0.02),
+            ZVMUnitStatManager.GetMaxStat(NST_HP, unit, null, hasOperator ? commander : null),
+            0.01
+        );
     }
 
     [Fact]
     public void Skills_equipment_sets_and_the_ship_add_to_a_unit()
     {
-        ZVMUnitSkillManager.Add(new() { m_ID = 1, m_strID = "S_PASSIVE", m_lstSkillStatData = [new(NST_ATK, 5, 0.1f)] });
-        ZVMUnitSkillManager.Add(new() { m_ID = 2, m_strID = "S_SPECIAL", m_UnlockReqUpgrade = 1, m_lstSkillStatData = [new(NST_ATK, 1000, 1)] });
-        GameTables.Add(new ZVMItemEquipSetOptionTemplet { m_EquipSetID = 3, m_EquipSetPart = 1, m_StatType_1 = NST_ATK, m_StatValue_1 = 10 });
+        ZVMUnitSkillManager.Add(
+            new()
+            {
+                m_ID = 1,
+                m_strID = "S_PASSIVE",
+                m_lstSkillStatData = [new(NST_ATK, 5, 0.1f)],
+            }
+        );
+        ZVMUnitSkillManager.Add(
+            new()
+            {
+                m_ID = 2,
+                m_strID = "S_SPECIAL",
+                m_UnlockReqUpgrade = 1,
+                m_lstSkillStatData = [new(NST_ATK, 1000, 1)],
+            }
+        );
+        GameTables.Add(
+            new ZVMItemEquipSetOptionTemplet
+            {
+                m_EquipSetID = 3,
+                m_EquipSetPart = 1,
+                m_StatType_1 = NST_ATK,
+                m_StatValue_1 = 10,
+            }
+        );
         ZVMCommonConst.ImprintMainOptEffectWeapon = new(1.5f, 2);
         var unit = new ZVMUnitData { m_UnitID = GameTables.Soldier };
         unit.InitEquipItemFromDb(1, 0, 2, 99);
-        var weapon = new ZVMEquipItemData { m_ItemUid = 1, m_EnchantLevel = 3, m_ImprintUnitId = GameTables.Soldier, m_SetOptionId = 3 };
-        weapon.m_Stat = [new() { type = NST_ATK, stat_value = 50, stat_level_value = 10 }, new() { type = NST_ATK, stat_factor = 0.05f }];
-        var ring = new ZVMEquipItemData { m_ItemUid = 2, m_SetOptionId = 3, m_ImprintUnitId = GameTables.Ranger };
+        var weapon = new ZVMEquipItemData
+        {
+            m_ItemUid = 1,
+            m_EnchantLevel = 3,
+            m_ImprintUnitId = GameTables.Soldier,
+            m_SetOptionId = 3,
+        };
+        weapon.m_Stat =
+        [
+            new()
+            {
+                type = NST_ATK,
+                stat_value = 50,
+                stat_level_value = 10,
+            },
+            new() { type = NST_ATK, stat_factor = 0.05f },
+        ];
+        var ring = new ZVMEquipItemData
+        {
+            m_ItemUid = 2,
+            m_SetOptionId = 3,
+            m_ImprintUnitId = GameTables.Ranger,
+        };
         ring.m_Stat = [new() { type = NST_HIT, stat_value = 7 }];
         ring.potentialOption = new() { statType = NST_HIT, sockets = [new() { statValue = 3 }, null, new() { statValue = 100 }] };
-        ZVMShipCmdModule?[] modules = [null, new() { slots = [new() { statType = NST_HIT, statValue = 1 }, new() { statType = NST_HIT, statValue = 50, targetStyleType = [ZVM_UNIT_STYLE_TYPE.NUST_COUNTER] }] }];
+        ZVMShipCmdModule?[] modules =
+        [
+            null,
+            new()
+            {
+                slots =
+                [
+                    new() { statType = NST_HIT, statValue = 1 },
+                    new()
+                    {
+                        statType = NST_HIT,
+                        statValue = 50,
+                        targetStyleType = [ZVM_UNIT_STYLE_TYPE.NUST_COUNTER],
+                    },
+                ],
+            },
+        ];
 
         var stats = new ZVMStatData();
         stats.MakeBaseStat(null, false, unit, Row(GameTables.Soldier), false, 0, null);
-        stats.MakeBaseBonusFactor(unit, new Dictionary<long, ZVMEquipItemData> { [1] = weapon, [2] = ring }, modules, new() { m_EquipStatRate = 0.5f });
+        stats.MakeBaseBonusFactor(
+            unit,
+            new Dictionary<long, ZVMEquipItemData> { [1] = weapon, [2] = ring },
+            modules,
+            new() { m_EquipStatRate = 0.5f }
+        );
         ZVMCommonConst.ImprintMainOptEffectWeapon = new(1, 1);
 
         // Skill 5; half of: weapon (50 + 3 * 10) * 1.5, both pieces as a set of their own 10 each. Shares: skill 0.1, half of 0.05.

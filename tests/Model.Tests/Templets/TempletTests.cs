@@ -14,9 +14,7 @@ public sealed class TempletTests : IDisposable
             return lua.GetData("id", ref key) ? new(key, lua.GetString("name", "")) : null;
         }
 
-        public void Join()
-        {
-        }
+        public void Join() { }
 
         public void Validate() => ZVMTempletError.Add($"{key} is bad");
     }

@@ -4,7 +4,13 @@ public sealed class GrowthTests : IDisposable
 {
     readonly GameTables tables = new();
     readonly ZVMUserData user = new();
-    readonly ZVMUnitData unit = new() { m_UnitUID = 1, m_UnitID = GameTables.Soldier, m_UnitLevel = 2, m_iUnitLevelEXP = 4 };
+    readonly ZVMUnitData unit = new()
+    {
+        m_UnitUID = 1,
+        m_UnitID = GameTables.Soldier,
+        m_UnitLevel = 2,
+        m_iUnitLevelEXP = 4,
+    };
 
     public GrowthTests()
     {
@@ -28,7 +34,10 @@ public sealed class GrowthTests : IDisposable
     public void Experience_is_counted_from_level_to_level()
     {
         Assert.Equal((0.4f, 26), (ZVCExpManager.GetUnitNextLevelExpProgress(unit), ZVCExpManager.CalculateNeedExpForUnitMaxLevel(unit)));
-        Assert.Equal((18, 0), (ZVCExpManager.CalculateUnitExpGain(unit.m_UnitID, 2, 4, 4, 2), ZVCExpManager.CalculateUnitExpGain(unit.m_UnitID, 4, 2, 2, 4)));
+        Assert.Equal(
+            (18, 0),
+            (ZVCExpManager.CalculateUnitExpGain(unit.m_UnitID, 2, 4, 4, 2), ZVCExpManager.CalculateUnitExpGain(unit.m_UnitID, 4, 2, 2, 4))
+        );
 
         unit.m_UnitLevel = 5;
         Assert.Equal(0, ZVCExpManager.CalculateNeedExpForUnitMaxLevel(unit));
@@ -40,7 +49,10 @@ public sealed class GrowthTests : IDisposable
     {
         Assert.Equal(ZVM_ERROR_CODE.NEC_FAIL_UNIT_INVALID_UNIT_UID, ZVMEnhanceManager.CanEnhance(user, unit, [1]));
         Assert.Equal(ZVM_ERROR_CODE.NEC_FAIL_UNIT_ENHANCE_INVALID_FEED_EXP, ZVMEnhanceManager.CanEnhance(user, unit, [2]));
-        Assert.Equal(Enumerable.Range(0, 6).Select(stat => ((ZVM_STAT_TYPE)stat, 0)), ZVMEnhanceManager.CalculateExpGain(user.m_ArmyData, [2], default).Select(gain => (gain.Key, gain.Value)));
+        Assert.Equal(
+            Enumerable.Range(0, 6).Select(stat => ((ZVM_STAT_TYPE)stat, 0)),
+            ZVMEnhanceManager.CalculateExpGain(user.m_ArmyData, [2], default).Select(gain => (gain.Key, gain.Value))
+        );
 
         // Two units: 600, and five percent for each of them.
         Assert.Equal(660, ZVMEnhanceManager.CalculateCreditCost([2, 3]));
@@ -49,7 +61,8 @@ public sealed class GrowthTests : IDisposable
     [Fact]
     public void A_skin_fits_all_forms_of_its_unit()
     {
-        const string Row = "{ m_SkinID = 7, m_SkinEquipUnitID = 1001, m_SkinDesc = 'D', m_Title = 'T', m_SkinStrID = 'S', m_SkinGrade = 'SG_RARE', m_bLimited = false,"
+        const string Row =
+            "{ m_SkinID = 7, m_SkinEquipUnitID = 1001, m_SkinDesc = 'D', m_Title = 'T', m_SkinStrID = 'S', m_SkinGrade = 'SG_RARE', m_bLimited = false,"
             + " m_bEffect = false, m_SkinSkillCutIn = 'CUTIN_EMPTY', m_SpriteBundleName = 'B', m_SpriteName = 'N', m_FaceCardName = 'F', m_SpineIllustName = 'I',"
             + " m_SpineSDName = 'SD', m_InvenIconName = 'V', m_HyperSkillCutin = 'CUT', m_bExclude = true }";
         ZVMLua.Source = new ScriptTexts { ["LUA_SKIN_TEMPLET"] = $"SkinTemplet = {{ {Row}, {Row.Replace("m_bEffect = false,", "")} }}" };

@@ -9,7 +9,12 @@ public sealed class LimitBreakTests : IDisposable
 
     readonly GameTables tables = new();
     readonly ZVMUserData user = new();
-    readonly ZVMUnitData unit = new() { m_UnitUID = 1, m_UnitID = GameTables.Soldier, m_UnitLevel = 50 };
+    readonly ZVMUnitData unit = new()
+    {
+        m_UnitUID = 1,
+        m_UnitID = GameTables.Soldier,
+        m_UnitLevel = 50,
+    };
 
     public LimitBreakTests()
     {
@@ -35,7 +40,10 @@ public sealed class LimitBreakTests : IDisposable
         Assert.True(ZVMUnitLimitBreakManager.LoadFromLua("INFO", "COST"));
         user.m_ArmyData.AddNewUnit(unit);
         foreach (var (uid, id) in new[] { (2, GameTables.Soldier), (3, GameTables.RearmedSoldier), (4, GameTables.Ranger) })
+        {
             user.m_ArmyData.AddNewUnit(new() { m_UnitUID = uid, m_UnitID = id });
+        }
+
         SetItems(cores: 10, shards: 4, credits: 1000);
         GameTables.AllowDeletion();
     }

@@ -14,7 +14,13 @@ public sealed class PieceTests : IDisposable
     public void The_first_exchange_costs_more()
     {
         var user = new ZVMUserData();
-        var piece = new ZVMPieceTemplet { m_PieceId = 1, m_PieceGetUintId = GameTables.Soldier, m_PieceReqFirst = 10, m_PieceReq = 5 };
+        var piece = new ZVMPieceTemplet
+        {
+            m_PieceId = 1,
+            m_PieceGetUintId = GameTables.Soldier,
+            m_PieceReqFirst = 10,
+            m_PieceReq = 5,
+        };
         user.m_InventoryData.UpdateItemInfo(1, 9, 0L);
         Assert.Equal(ZVM_ERROR_CODE.NEC_FAIL_ITEM_INSUFFICIENT_COUNT, piece.CanExchange(user));
         user.m_InventoryData.UpdateItemInfo(1, 4, 6);
@@ -32,7 +38,13 @@ public sealed class PieceTests : IDisposable
     public void Each_fault_of_a_recipe_is_named(int unit, int first, int later, string error)
     {
         GameTables.Add(new ZVMItemMiscTemplet { m_ItemMiscID = 1 });
-        new ZVMPieceTemplet { m_PieceId = 1, m_PieceGetUintId = unit, m_PieceReqFirst = first, m_PieceReq = later }.Validate();
+        new ZVMPieceTemplet
+        {
+            m_PieceId = 1,
+            m_PieceGetUintId = unit,
+            m_PieceReqFirst = first,
+            m_PieceReq = later,
+        }.Validate();
         Assert.Equal(error, string.Join('\n', tables.Log.Errors));
     }
 
@@ -42,7 +54,14 @@ public sealed class PieceTests : IDisposable
         var face = new ZVMLobbyFaceTemplet { reqLoyalty = 50 };
         Assert.Equal(
             [false, false, true, true],
-            new[] { null, new ZVMUnitData { loyalty = 49 }, new() { loyalty = 50 }, new() { isPermanentContract = true } }.Select(face.CanUseFace));
+            new[]
+            {
+                null,
+                new ZVMUnitData { loyalty = 49 },
+                new() { loyalty = 50 },
+                new() { isPermanentContract = true },
+            }.Select(face.CanUseFace)
+        );
         Assert.True(new ZVMLobbyFaceTemplet().CanUseFace(null));
     }
 }

@@ -39,6 +39,7 @@ public sealed class RearmamentTests : IDisposable
                 "[RearmamentTemple:1] rearmTargetUnitId의 baseUnit 정보가 일치하지 않음. baseUnitId:1001 rearmTarget.BaseUnitId:0",
                 "[Rearmament] 재료 아이템 중 중복되는 항목이 존재 rearmId:1 duplicateItemId:4",
             ],
-            tables.Log.Errors.Select(line => line[..line.IndexOf(" filename:", StringComparison.Ordinal)]));
+            tables.Log.Errors.Select(line => line[..line.IndexOf(" filename:", StringComparison.Ordinal)])
+        );
     }
 }

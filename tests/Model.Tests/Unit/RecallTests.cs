@@ -41,28 +41,45 @@ public sealed class RecallTests : IDisposable
                 "[ZVMRecallTemplet] row left out, no ExchangeDateStrID. filename:LUA_RECALL_TEMPLET RECALL_UNIT_TEMPLET[4]",
                 "[ZVMRecallTemplet] interval templet is null, interval str id: MISSPELT filename:LUA_RECALL_TEMPLET RECALL_UNIT_TEMPLET key:3",
             ],
-            tables.Log.Errors);
+            tables.Log.Errors
+        );
     }
 
     [Fact]
     public void A_unit_returns_all_that_its_growth_cost()
     {
-        var unit = new ZVMUnitData { m_UnitID = GameTables.Soldier, m_iUnitLevelEXP = 12000, m_LimitBreakLevel = 2, isPermanentContract = true };
+        var unit = new ZVMUnitData
+        {
+            m_UnitID = GameTables.Soldier,
+            m_iUnitLevelEXP = 12000,
+            m_LimitBreakLevel = 2,
+            isPermanentContract = true,
+        };
         unit.m_aUnitSkillLevel[1] = 3;
         ZVMLua.Source = OwnTables.Scripts();
         ZVMCommonConst.LoadFromLUA("LUA_COMMON_CONST");
         foreach (var level in (int[])[1, 2, 3])
         {
             GameTables.Add(new ZVMLimitBreakTemplet { m_iLBRank = level - 1 });
-            GameTables.Add(new ZVMLimitBreakItemTemplet
-            {
-                m_ZVM_UNIT_STYLE_TYPE = ZVM_UNIT_STYLE_TYPE.NUST_SOLDIER,
-                m_ZVM_UNIT_GRADE = ZVM_UNIT_GRADE.NUG_SR,
-                m_TargetLimitbreakLevel = level,
-                m_CreditReq = 10,
-                m_lstRequiredItem = [new(50, level)],
-            });
-            ZVMUnitSkillManager.Add(new() { m_ID = 1, m_strID = "S_SPECIAL", m_Level = level, m_lstUpgradeReqItem = [new(60, level)] });
+            GameTables.Add(
+                new ZVMLimitBreakItemTemplet
+                {
+                    m_ZVM_UNIT_STYLE_TYPE = ZVM_UNIT_STYLE_TYPE.NUST_SOLDIER,
+                    m_ZVM_UNIT_GRADE = ZVM_UNIT_GRADE.NUG_SR,
+                    m_TargetLimitbreakLevel = level,
+                    m_CreditReq = 10,
+                    m_lstRequiredItem = [new(50, level)],
+                }
+            );
+            ZVMUnitSkillManager.Add(
+                new()
+                {
+                    m_ID = 1,
+                    m_strID = "S_SPECIAL",
+                    m_Level = level,
+                    m_lstUpgradeReqItem = [new(60, level)],
+                }
+            );
         }
 
         // The experience takes three of the best material, at 12,500 each; limit breaks 1 and 2 and skill levels 2 and 3 come on top.
@@ -79,11 +96,26 @@ public sealed class RecallTests : IDisposable
         foreach (var (id, stars) in new[] { (FirstForm, 1), (SecondForm, 2) })
         {
             ZVMTempletContainer<ZVMUnitTempletBase>.SetForTest(
-                id, new() { m_UnitID = id, m_StarGradeMax = stars, m_ZVM_UNIT_TYPE = ZVM_UNIT_TYPE.NUT_SHIP, m_ZVM_UNIT_GRADE = ZVM_UNIT_GRADE.NUG_SR });
+                id,
+                new()
+                {
+                    m_UnitID = id,
+                    m_StarGradeMax = stars,
+                    m_ZVM_UNIT_TYPE = ZVM_UNIT_TYPE.NUT_SHIP,
+                    m_ZVM_UNIT_GRADE = ZVM_UNIT_GRADE.NUG_SR,
+                }
+            );
         }
 
         GameTables.Add(new ZVMShipBuildTemplet { m_ShipID = FirstForm });
-        GameTables.Add(new ZVMShipBuildTemplet { m_ShipID = SecondForm, m_ShipUpgradeCredit = 300, m_UpgradeMaterialList = [new(70, 4)] });
+        GameTables.Add(
+            new ZVMShipBuildTemplet
+            {
+                m_ShipID = SecondForm,
+                m_ShipUpgradeCredit = 300,
+                m_UpgradeMaterialList = [new(70, 4)],
+            }
+        );
         ZVMLua.Source = new ScriptTexts
         {
             ["LUA_SHIP_LEVELUP_TEMPLET"] = """
@@ -99,7 +131,13 @@ public sealed class RecallTests : IDisposable
     }
 
     static ZVMIntervalTemplet Days(string name, int key, int first, int end) =>
-        new ZVMIntervalData { key = key, strKey = name, startDate = new(2024, 5, first), endDate = new(2024, 5, end) };
+        new ZVMIntervalData
+        {
+            key = key,
+            strKey = name,
+            startDate = new(2024, 5, first),
+            endDate = new(2024, 5, end),
+        };
 
     static string Recall(ZVMUnitData unit)
     {

@@ -47,13 +47,15 @@ public sealed class UnitDataTests : IDisposable
     [Fact]
     public void A_ship_counts_its_level_grade_stars_and_rolled_modules()
     {
-        GameTables.Add(new ZVMUnitTempletBase
-        {
-            m_UnitID = 26100,
-            m_ShipGroupID = 4,
-            m_ZVM_UNIT_TYPE = ZVM_UNIT_TYPE.NUT_SHIP,
-            m_ZVM_UNIT_GRADE = ZVM_UNIT_GRADE.NUG_R,
-        });
+        GameTables.Add(
+            new ZVMUnitTempletBase
+            {
+                m_UnitID = 26100,
+                m_ShipGroupID = 4,
+                m_ZVM_UNIT_TYPE = ZVM_UNIT_TYPE.NUT_SHIP,
+                m_ZVM_UNIT_GRADE = ZVM_UNIT_GRADE.NUG_R,
+            }
+        );
         var ship = new ZVMUnitData { m_UnitID = 26100, m_UnitLevel = 10 };
         Assert.Equal(1260, ship.CalculateOperationPower(null));
         Assert.Equal(2520, ship.CalculateOperationPower(null, checkLv: 20));

@@ -26,7 +26,10 @@ public sealed class UnitExpTableTests : IDisposable
         Assert.Empty(Errors);
 
         foreach (var level in (int[])[-3, 0, 111])
+        {
             Assert.Null(table.Get(level));
+        }
+
         Assert.Equal(3, Errors.Count());
         Assert.Null(ZVMUnitExpTableContainer.GetTable(ZVM_UNIT_GRADE.NUG_N, 9, false));
     }

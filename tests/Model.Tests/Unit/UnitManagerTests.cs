@@ -37,12 +37,19 @@ public sealed class UnitManagerTests : IDisposable
                 $"[UnitStat:A] negative m_RespawnCost:-2 filename:{Stats} m_dicZVMUnitStatByID[1]",
                 $"GetUnitID failed. unitStrId:WHO filename:{Stats} m_dicZVMUnitStatByID[2]",
             ],
-            tables.Log.Errors);
+            tables.Log.Errors
+        );
 
         var row = ZVMUnitManager.GetUnitStatTemplet(11)!;
-        Assert.Equal((900.5f, 0.1f), (row.m_StatData.GetStatBase(ZVM_STAT_TYPE.NST_HP), row.m_StatData.GetStatBase(ZVM_STAT_TYPE.NST_MAIN_STAT_RATE)));
+        Assert.Equal(
+            (900.5f, 0.1f),
+            (row.m_StatData.GetStatBase(ZVM_STAT_TYPE.NST_HP), row.m_StatData.GetStatBase(ZVM_STAT_TYPE.NST_MAIN_STAT_RATE))
+        );
         Assert.Equal(1, row.GetRespawnCost(bLeader: false, null));
-        Assert.Equal((1, 1), (ZVMUnitManager.GetUnitStatTemplet("B")!.m_RespawnCost, ZVMUnitManager.GetUnitStatTemplet(12)!.m_RespawnCount));
+        Assert.Equal(
+            (1, 1),
+            (ZVMUnitManager.GetUnitStatTemplet("B")!.m_RespawnCost, ZVMUnitManager.GetUnitStatTemplet(12)!.m_RespawnCount)
+        );
     }
 
     [Theory]
@@ -111,7 +118,8 @@ public sealed class UnitManagerTests : IDisposable
         Add(GameTables.Soldier + 100, "UNIT");
         ZVMLua.Source = new ScriptTexts
         {
-            ["UNIT"] = "ZVMUnitTemplet = { m_TargetNearRange = 1, m_dicZVMUnitState = { { m_StateName = 'A', m_AnimName = 'RUN', m_listZVMEventDamageEffect = { { m_DEName = 'ARROW' } } } } }",
+            ["UNIT"] =
+                "ZVMUnitTemplet = { m_TargetNearRange = 1, m_dicZVMUnitState = { { m_StateName = 'A', m_AnimName = 'RUN', m_listZVMEventDamageEffect = { { m_DEName = 'ARROW' } } } } }",
         };
         ZVMUnitManager.GetUnitTemplet("UNIT");
         ZVMUnitManager.CheckValidation();
@@ -121,10 +129,18 @@ public sealed class UnitManagerTests : IDisposable
                 "[UnitTemplet] 유닛 상태에 따른 데미지 이펙트가 존재하지 않음 UnitStrID : UNIT, StateName : A, DEName : ARROW",
                 "[UnitTemplet] 유닛 스크립트 정합성 체크에 실패 했습니다. invalidCount : 2",
             ],
-            tables.Log.Errors.Where(line => line.StartsWith("[UnitTemplet]")));
+            tables.Log.Errors.Where(line => line.StartsWith("[UnitTemplet]"))
+        );
     }
 
-    static void Add(int id, string text) => GameTables.Add(
-        new ZVMUnitTempletBase { m_UnitID = id, m_UnitStrID = text, m_UnitTempletFileName = text },
-        templet => templet.m_UnitStrID);
+    static void Add(int id, string text) =>
+        GameTables.Add(
+            new ZVMUnitTempletBase
+            {
+                m_UnitID = id,
+                m_UnitStrID = text,
+                m_UnitTempletFileName = text,
+            },
+            templet => templet.m_UnitStrID
+        );
 }

@@ -2,7 +2,8 @@ namespace Veltrane.Model.Tests;
 
 public sealed class UnitTempletTests : IDisposable
 {
-    const string Kind = "m_ZVM_UNIT_TYPE='NUT_SYSTEM', m_ZVM_UNIT_STYLE_TYPE='NUST_ETC', m_ZVM_UNIT_GRADE='NUG_N', m_ZVM_FIND_TARGET_TYPE='NFTT_NO'";
+    const string Kind =
+        "m_ZVM_UNIT_TYPE='NUT_SYSTEM', m_ZVM_UNIT_STYLE_TYPE='NUST_ETC', m_ZVM_UNIT_GRADE='NUG_N', m_ZVM_FIND_TARGET_TYPE='NFTT_NO'";
     const string Complete = Kind + ", m_ZVM_UNIT_ROLE_TYPE='NURT_STRIKER'";
 
     readonly LogLines log = new();
@@ -19,7 +20,9 @@ public sealed class UnitTempletTests : IDisposable
     [Fact]
     public void A_row_without_its_role_is_left_out_and_named()
     {
-        Load($"{{ m_UnitID=1, {Kind} }}, {{ m_UnitID=2, m_UnitStrID='B', m_SkillStrID1='S1', m_SkillStrID3='S3', m_ActGroup={{'SIT'}}, {Complete} }}");
+        Load(
+            $"{{ m_UnitID=1, {Kind} }}, {{ m_UnitID=2, m_UnitStrID='B', m_SkillStrID1='S1', m_SkillStrID3='S3', m_ActGroup={{'SIT'}}, {Complete} }}"
+        );
         Assert.Equal(["[ZVMUnitTempletBase] row left out, no m_ZVM_UNIT_ROLE_TYPE. filename:LUA_UNIT_TEMPLET_BASE T[1]"], log.Errors);
 
         var unit = Assert.Single(ZVMUnitTempletBase.Values);
@@ -35,11 +38,23 @@ public sealed class UnitTempletTests : IDisposable
     [InlineData("m_RearmGrade=10, m_BaseUnitID=1", "")]
     [InlineData("m_RearmGrade=11, m_BaseUnitID=1", "[Unit][2] 올바르지 않은 rearmGrade:11 filename:LUA_UNIT_TEMPLET_BASE T key:2")]
     [InlineData("m_RearmGrade=0, m_BaseUnitID=2", "")]
-    [InlineData("m_RearmGrade=1, m_BaseUnitID=2", "[Unit][2] 재무장 기본 유닛은 재무장 0등급만 지정 가능. rearmGrade:1 filename:LUA_UNIT_TEMPLET_BASE T key:2")]
-    [InlineData("m_RearmGrade=0, m_BaseUnitID=1", "[Unit][2] 재무장 기본 유닛이 아닌데 재무장 0등급으로 지정됨. rearmGrade:0 baseUnitId:[1]A filename:LUA_UNIT_TEMPLET_BASE T key:2")]
+    [InlineData(
+        "m_RearmGrade=1, m_BaseUnitID=2",
+        "[Unit][2] 재무장 기본 유닛은 재무장 0등급만 지정 가능. rearmGrade:1 filename:LUA_UNIT_TEMPLET_BASE T key:2"
+    )]
+    [InlineData(
+        "m_RearmGrade=0, m_BaseUnitID=1",
+        "[Unit][2] 재무장 기본 유닛이 아닌데 재무장 0등급으로 지정됨. rearmGrade:0 baseUnitId:[1]A filename:LUA_UNIT_TEMPLET_BASE T key:2"
+    )]
     [InlineData("m_RearmGrade=1, m_BaseUnitID=7", "[Unit][2] 올바르지 않은 baseUnitId:7 filename:LUA_UNIT_TEMPLET_BASE T key:2")]
-    [InlineData("m_OnRemoveItemCount_1=5, m_OnExtractItemCount_1=5", "[UnitTempletBase] 비 정상적인 유닛 추출 보상 아이템 정보 m_UnitID:2, m_OnExtractItemID:0 m_OnExtractItemCount:5 filename:LUA_UNIT_TEMPLET_BASE T key:2")]
-    [InlineData("m_OnRemoveItemID_1=9", "[UnitTempletBase] 해약 보상 아이템 정보가 존재하지 않음 m_UnitID : 2, m_OnRemoveItemID : 9 filename:LUA_UNIT_TEMPLET_BASE T key:2")]
+    [InlineData(
+        "m_OnRemoveItemCount_1=5, m_OnExtractItemCount_1=5",
+        "[UnitTempletBase] 비 정상적인 유닛 추출 보상 아이템 정보 m_UnitID:2, m_OnExtractItemID:0 m_OnExtractItemCount:5 filename:LUA_UNIT_TEMPLET_BASE T key:2"
+    )]
+    [InlineData(
+        "m_OnRemoveItemID_1=9",
+        "[UnitTempletBase] 해약 보상 아이템 정보가 존재하지 않음 m_UnitID : 2, m_OnRemoveItemID : 9 filename:LUA_UNIT_TEMPLET_BASE T key:2"
+    )]
     public void What_a_unit_refers_to_is_checked(string columns, string error)
     {
         Load($"{{ m_UnitID=1, m_UnitStrID='A', {Complete} }}, {{ m_UnitID=2, {columns}, {Complete} }}");
@@ -78,7 +93,10 @@ public sealed class UnitTempletTests : IDisposable
     void Join()
     {
         foreach (var id in ZVMTempletContainer<ZVMUnitTempletBase>.Keys)
+        {
             ZVMTempletContainer<ZVMUnitStatTemplet>.SetForTest(id, new() { m_UnitID = id });
+        }
+
         ZVMTempletContainer<ZVMUnitTempletBase>.Join();
         log.Errors.RemoveAll(line => line.Contains("유닛 경험치 테이블 없음"));
     }
@@ -87,6 +105,11 @@ public sealed class UnitTempletTests : IDisposable
     {
         ZVMLua.Source = new ScriptTexts { ["LUA_UNIT_TEMPLET_BASE"] = $"T = {{ {rows} }}" };
         ZVMTempletContainer<ZVMUnitTempletBase>.Load(
-            "AB_SCRIPT_UNIT_DATA", ["LUA_UNIT_TEMPLET_BASE"], "T", ZVMUnitTempletBase.LoadFromLUA, templet => templet.m_UnitStrID);
+            "AB_SCRIPT_UNIT_DATA",
+            ["LUA_UNIT_TEMPLET_BASE"],
+            "T",
+            ZVMUnitTempletBase.LoadFromLUA,
+            templet => templet.m_UnitStrID
+        );
     }
 }

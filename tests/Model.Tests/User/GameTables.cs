@@ -30,8 +30,22 @@ sealed class GameTables : IDisposable
         // This world has no unit missions and no levels, which the join reports.
         Log.Errors.Clear();
 
-        Add(new ZVMEquipTemplet { m_ItemEquipID = Rifle, m_ZVM_ITEM_TIER = 5, m_ZVM_ITEM_GRADE = ZVM_ITEM_GRADE.NIG_SSR });
-        Add(new ZVMEquipTemplet { m_ItemEquipID = Relic, m_ZVM_ITEM_TIER = 5, m_bRelic = true });
+        Add(
+            new ZVMEquipTemplet
+            {
+                m_ItemEquipID = Rifle,
+                m_ZVM_ITEM_TIER = 5,
+                m_ZVM_ITEM_GRADE = ZVM_ITEM_GRADE.NIG_SSR,
+            }
+        );
+        Add(
+            new ZVMEquipTemplet
+            {
+                m_ItemEquipID = Relic,
+                m_ZVM_ITEM_TIER = 5,
+                m_bRelic = true,
+            }
+        );
     }
 
     public LogLines Log { get; } = new();
@@ -72,17 +86,19 @@ sealed class GameTables : IDisposable
     static void AddUnit(int id, ZVM_UNIT_TYPE type, ZVM_UNIT_STYLE_TYPE style, int cost = 3, int baseUnit = 0, string[]? skills = null)
     {
         Add(new ZVMUnitStatTemplet { m_UnitID = id, m_RespawnCost = cost });
-        Add(new ZVMUnitTempletBase
-        {
-            m_UnitID = id,
-            m_ZVM_UNIT_TYPE = type,
-            m_ZVM_UNIT_STYLE_TYPE = style,
-            m_ZVM_UNIT_ROLE_TYPE = ZVM_UNIT_ROLE_TYPE.NURT_STRIKER,
-            m_ZVM_UNIT_GRADE = ZVM_UNIT_GRADE.NUG_SR,
-            m_StarGradeMax = 6,
-            m_BaseUnitID = baseUnit,
-            m_RearmGrade = baseUnit == 0 ? 0 : 1,
-            m_lstSkillStrID = [.. skills ?? []],
-        });
+        Add(
+            new ZVMUnitTempletBase
+            {
+                m_UnitID = id,
+                m_ZVM_UNIT_TYPE = type,
+                m_ZVM_UNIT_STYLE_TYPE = style,
+                m_ZVM_UNIT_ROLE_TYPE = ZVM_UNIT_ROLE_TYPE.NURT_STRIKER,
+                m_ZVM_UNIT_GRADE = ZVM_UNIT_GRADE.NUG_SR,
+                m_StarGradeMax = 6,
+                m_BaseUnitID = baseUnit,
+                m_RearmGrade = baseUnit == 0 ? 0 : 1,
+                m_lstSkillStrID = [.. skills ?? []],
+            }
+        );
     }
 }

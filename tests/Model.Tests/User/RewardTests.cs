@@ -8,7 +8,9 @@ public sealed class RewardTests : IDisposable
     public RewardTests()
     {
         for (var level = 1; level <= 3; level++)
+        {
             GameTables.Add(new ZVMUserExpTemplet { m_iLevel = level, m_lExpRequired = level == 3 ? 0 : level * 100 });
+        }
     }
 
     public void Dispose()
@@ -49,19 +51,21 @@ public sealed class RewardTests : IDisposable
         GameTables.Add(new ZVMCompanyBuffTemplet { m_CompanyBuffID = 6, m_CompanyBuffTime = 60 });
         var buffNotices = 0;
         user.dOnCompanyBuffUpdate += _ => buffNotices++;
-        user.GetReward(new ZVMRewardData
-        {
-            unitDataList = [Unit(1, GameTables.Soldier), Unit(2, GameTables.Ship), Unit(3, GameTables.Operator)],
-            contractList = [new() { units = [Unit(4, GameTables.Ranger)] }],
-            operatorList = [new() { uid = 5, id = GameTables.Operator }],
-            miscItemDataList = [new(1, 10, 0), new(1, 5, 0)],
-            equipItemDataList = [new() { m_ItemUid = 6 }],
-            skinIdList = [7],
-            moldItemDataList = [new(8, 2)],
-            companyBuffDataList = [new(6, 0), new(6, 0)],
-            interiors = [new() { itemId = 9, count = 1 }],
-            achievePoint = 11,
-        });
+        user.GetReward(
+            new ZVMRewardData
+            {
+                unitDataList = [Unit(1, GameTables.Soldier), Unit(2, GameTables.Ship), Unit(3, GameTables.Operator)],
+                contractList = [new() { units = [Unit(4, GameTables.Ranger)] }],
+                operatorList = [new() { uid = 5, id = GameTables.Operator }],
+                miscItemDataList = [new(1, 10, 0), new(1, 5, 0)],
+                equipItemDataList = [new() { m_ItemUid = 6 }],
+                skinIdList = [7],
+                moldItemDataList = [new(8, 2)],
+                companyBuffDataList = [new(6, 0), new(6, 0)],
+                interiors = [new() { itemId = 9, count = 1 }],
+                achievePoint = 11,
+            }
+        );
 
         var army = user.m_ArmyData;
         Assert.Equal((2, 1, 1), (army.GetCurrentUnitCount(), army.GetCurrentShipCount(), army.GetCurrentOperatorCount()));
@@ -80,7 +84,20 @@ public sealed class RewardTests : IDisposable
         user.m_ArmyData.AddNewUnit(Unit(1, GameTables.Soldier));
 
         void Gain(int exp, int bonus) =>
-            user.GetReward(new ZVMRewardData { unitExpDataList = [new() { m_UnitUid = 1, m_Exp = exp, m_BonusExp = bonus }] });
+            user.GetReward(
+                new ZVMRewardData
+                {
+                    unitExpDataList =
+                    [
+                        new()
+                        {
+                            m_UnitUid = 1,
+                            m_Exp = exp,
+                            m_BonusExp = bonus,
+                        },
+                    ],
+                }
+            );
 
         var unit = user.m_ArmyData.GetUnitFromUID(1)!;
         Gain(10, 5);

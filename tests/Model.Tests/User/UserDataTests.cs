@@ -53,8 +53,22 @@ public sealed class UserDataTests : IDisposable
         ModelCallbacks.ContentsMayUnlock = (_, dungeon) => unlocks.Add(dungeon);
         try
         {
-            user.SetDungeonClearDataOnlyTrue(new() { dungeonId = 5, missionResult1 = true, onetimeRewardResults = [false, true] });
-            user.SetDungeonClearDataOnlyTrue(new() { dungeonId = 5, missionResult2 = true, onetimeRewardResults = [true, false, true] });
+            user.SetDungeonClearDataOnlyTrue(
+                new()
+                {
+                    dungeonId = 5,
+                    missionResult1 = true,
+                    onetimeRewardResults = [false, true],
+                }
+            );
+            user.SetDungeonClearDataOnlyTrue(
+                new()
+                {
+                    dungeonId = 5,
+                    missionResult2 = true,
+                    onetimeRewardResults = [true, false, true],
+                }
+            );
         }
         finally
         {
@@ -82,8 +96,7 @@ public sealed class UserDataTests : IDisposable
     [InlineData(-1, 0, 0, 99)]
     public void Stage_counts_end_at_the_reset(int hoursToReset, int plays, int restores, int bestTime)
     {
-        user.SetStagePlayData(
-        [
+        user.SetStagePlayData([
             new()
             {
                 stageId = 3,
@@ -106,7 +119,9 @@ public sealed class UserDataTests : IDisposable
         var army = user.m_ArmyData;
         army.UnlockDeck(ZVM_DECK_TYPE.NDT_NORMAL, 1);
         for (var uid = 1; uid <= 5; uid++)
+        {
             army.AddNewUnit(new() { m_UnitUID = uid, m_UnitID = GameTables.Soldier });
+        }
 
         army.AddNewShip(new() { m_UnitUID = 10, m_UnitID = GameTables.Ship });
         army.GetUnitFromUID(2)!.InitEquipItemFromDb(0, 0, 0, 8);
@@ -138,7 +153,11 @@ public sealed class UserDataTests : IDisposable
     [Fact]
     public void Mentors_are_found_among_invitations_and_recommendations()
     {
-        static FriendListData Friend(long uid, string name) => new() { commonProfile = new() { userUid = uid, nickname = name } };
+        static FriendListData Friend(long uid, string name) =>
+            new()
+            {
+                commonProfile = new() { userUid = uid, nickname = name },
+            };
 
         user.UpdateReceiveList([Friend(1, "Ann")], null);
         Assert.Equal(("Ann", ""), (user.GetMentorName(1), user.GetMentorName(2)));

@@ -29,7 +29,12 @@ public sealed class ContentsVersionTests : IDisposable
     {
         ZVMContentsVersion[] ascending =
         [
-            ZVMContentsVersion.MinValue, new(1, 2, 'a'), new(1, 2, 'b'), new(1, 3, 'a'), new(2, 0, 'a'), ZVMContentsVersion.MaxValue,
+            ZVMContentsVersion.MinValue,
+            new(1, 2, 'a'),
+            new(1, 2, 'b'),
+            new(1, 3, 'a'),
+            new(2, 0, 'a'),
+            ZVMContentsVersion.MaxValue,
         ];
         Assert.Equal(ascending, ascending.Reverse().Order());
         Assert.True(ascending[1] == ZVMContentsVersion.Create("1.2.a"));
@@ -50,7 +55,10 @@ public sealed class ContentsVersionTests : IDisposable
     public void Rows_exist_under_their_tags(string row, string tags, bool expected)
     {
         foreach (var tag in tags.Split(' '))
+        {
             ZVMContentsVersionManager.AddTag(tag);
+        }
+
         Assert.Equal(expected, Check(row));
         Assert.Empty(_log.Errors);
     }

@@ -4,28 +4,29 @@ namespace Veltrane.Model.Tests;
 
 public class CodecTests
 {
-    public static TheoryData<Action<PacketWriter>, string> WrittenForms => new()
-    {
-        { writer => writer.PutInt(0), "00" },
-        { writer => writer.PutInt(-1), "01" },
-        { writer => writer.PutInt(1), "02" },
-        { writer => writer.PutInt(300), "D804" },
-        { writer => writer.PutInt(int.MinValue), "FFFFFFFF0F" },
-        { writer => writer.PutUint(300), "AC02" },
-        { writer => writer.PutUshort(65535), "FFFF03" },
-        { writer => writer.PutLong(-2), "03" },
-        { writer => writer.PutString(null), "01" },
-        { writer => writer.PutString(""), "00" },
-        { writer => writer.PutString("abc"), "06616263" },
-        { writer => writer.PutHalf(3.14159f), "BA02" },
-        { writer => writer.PutHalf(-0.5f), "CEFFFFFF0F" },
-        { writer => writer.PutBytes(null), "00" },
-        { writer => writer.PutBits(new BitArray(new byte[] { 0x81, 2 })), "028102" },
-        { writer => writer.PutMessage((SmallRecord?)null), "00" },
-        { writer => Put(writer, (List<SmallRecord>?)null), "00" },
-        { writer => PutEnum(writer, ByteKind.High), "9003" },
-        { writer => PutEnum(writer, ShortKind.Low), "09" },
-    };
+    public static TheoryData<Action<PacketWriter>, string> WrittenForms =>
+        new()
+        {
+            { writer => writer.PutInt(0), "00" },
+            { writer => writer.PutInt(-1), "01" },
+            { writer => writer.PutInt(1), "02" },
+            { writer => writer.PutInt(300), "D804" },
+            { writer => writer.PutInt(int.MinValue), "FFFFFFFF0F" },
+            { writer => writer.PutUint(300), "AC02" },
+            { writer => writer.PutUshort(65535), "FFFF03" },
+            { writer => writer.PutLong(-2), "03" },
+            { writer => writer.PutString(null), "01" },
+            { writer => writer.PutString(""), "00" },
+            { writer => writer.PutString("abc"), "06616263" },
+            { writer => writer.PutHalf(3.14159f), "BA02" },
+            { writer => writer.PutHalf(-0.5f), "CEFFFFFF0F" },
+            { writer => writer.PutBytes(null), "00" },
+            { writer => writer.PutBits(new BitArray(new byte[] { 0x81, 2 })), "028102" },
+            { writer => writer.PutMessage((SmallRecord?)null), "00" },
+            { writer => Put(writer, (List<SmallRecord>?)null), "00" },
+            { writer => PutEnum(writer, ByteKind.High), "9003" },
+            { writer => PutEnum(writer, ShortKind.Low), "09" },
+        };
 
     [Theory]
     [MemberData(nameof(WrittenForms))]
@@ -33,7 +34,9 @@ public class CodecTests
     {
         var buffer = new ZeroCopyBuffer();
         using (var writer = new PacketWriter(buffer.GetWriter()))
+        {
             write(writer);
+        }
 
         Assert.Equal(expected, Convert.ToHexString(Bytes(buffer)));
     }
@@ -56,7 +59,8 @@ public class CodecTests
         readThroughInterface.Serialize((IPacketStream)new PacketReader(direct));
         Assert.Equal(direct, WriteThroughInterface(readThroughInterface));
 
-        PacketSizeChecker checker = new(), checkerThroughInterface = new();
+        PacketSizeChecker checker = new(),
+            checkerThroughInterface = new();
         source.Serialize(checker);
         source.Serialize((IPacketStream)checkerThroughInterface);
         Assert.Equal((direct.Length, direct.Length), (checker.Size, checkerThroughInterface.Size));
@@ -80,7 +84,12 @@ public class CodecTests
     [Fact]
     public void Stored_forms_restore_the_record()
     {
-        var record = new DerivedRecord { id = 1, name = "한", owner = 2 };
+        var record = new DerivedRecord
+        {
+            id = 1,
+            name = "한",
+            owner = 2,
+        };
         var read = new DerivedRecord();
         read.FromBase64(record.ToBase64());
         Assert.Equal((1, "한", 2L), (read.id, read.name, read.owner));
@@ -113,5 +122,6 @@ public class CodecTests
 
     static void Put(PacketWriter writer, List<SmallRecord>? records) => writer.PutOrGet(ref records);
 
-    static void PutEnum<T>(PacketWriter writer, T value) where T : struct, Enum => writer.PutOrGetEnum(ref value);
+    static void PutEnum<T>(PacketWriter writer, T value)
+        where T : struct, Enum => writer.PutOrGetEnum(ref value);
 }

@@ -48,7 +48,9 @@ public sealed class FrameTests : IMessageReceiver, IDisposable
         ISerializable[] messages = [new ZVMPacket_HEART_BIT_ACK { time = 1 }, Long('x'), new ZVMPacket_HEART_BIT_ACK { time = 3 }];
         byte[] bytes = [.. messages.SelectMany(message => Frame(message, 1))];
         foreach (var value in bytes)
+        {
             Assert.True(Receive([value]));
+        }
 
         Assert.True(Receive([.. bytes, .. bytes[..11]]));
         Assert.True(Receive(bytes[11..]));
@@ -57,17 +59,18 @@ public sealed class FrameTests : IMessageReceiver, IDisposable
         Assert.Equal(0, pipe.Length);
     }
 
-    public static TheoryData<Action<byte[]>, string> Damages => new()
-    {
-        { frame => frame[0]++, "invalid head fence." },
-        { frame => frame.AsSpan(4, 4).Clear(), "invalid packet length:0 headerSize:12" },
-        { frame => frame[7] = 0x7F, "invalid packet length:" },
-        { frame => frame[^1]++, "invalid tail fence. packetId:[601] kZVMPacket_HEART_BIT_ACK" },
-        { frame => (frame[9], frame[10]) = (0xFF, 0x7F), "deserializing failed. id:[invalid id:16383]" },
-        { frame => frame[12] = 0xFE, "exception:" },
-        { frame => frame[11] = 1, "exception:" },
-        { frame => frame.AsSpan(8, 13).Fill(0xFF), "invalid frame head." },
-    };
+    public static TheoryData<Action<byte[]>, string> Damages =>
+        new()
+        {
+            { frame => frame[0]++, "invalid head fence." },
+            { frame => frame.AsSpan(4, 4).Clear(), "invalid packet length:0 headerSize:12" },
+            { frame => frame[7] = 0x7F, "invalid packet length:" },
+            { frame => frame[^1]++, "invalid tail fence. packetId:[601] kZVMPacket_HEART_BIT_ACK" },
+            { frame => (frame[9], frame[10]) = (0xFF, 0x7F), "deserializing failed. id:[invalid id:16383]" },
+            { frame => frame[12] = 0xFE, "exception:" },
+            { frame => frame[11] = 1, "exception:" },
+            { frame => frame.AsSpan(8, 13).Fill(0xFF), "invalid frame head." },
+        };
 
     [Theory]
     [MemberData(nameof(Damages))]

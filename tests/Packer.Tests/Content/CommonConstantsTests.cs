@@ -10,6 +10,8 @@ public sealed class CommonConstantsTests : IClassFixture<LoadedTables>
         Assert.All(ZVMCommonConst.Guild.Creation.ReqMiscItems, static item => Assert.NotNull(item.Templet));
         // Without their odds all negotiations would just be complete.
         Assert.Contains(
-            NEGOTIATE_RESULT.SUCCESS, Enumerable.Range(0, 1000).Select(static _ => ZVMCommonConst.Negotiation.DecideResult(NEGOTIATE_BOSS_SELECTION.RAISE)));
+            NEGOTIATE_RESULT.SUCCESS,
+            Enumerable.Range(0, 1000).Select(static _ => ZVMCommonConst.Negotiation.DecideResult(NEGOTIATE_BOSS_SELECTION.RAISE))
+        );
     }
 }

@@ -9,7 +9,16 @@ public sealed class DungeonBattleTests(LoadedTables tables) : IClassFixture<Load
 
     static readonly string[] story =
     [
-        "LAST_TRAM", "WET_STREETS", "ROOF_BIRDS", "FISH_MARKET", "TOLL_BRIDGE", "NIGHT_SHIFT", "CHOIR_PRACTICE", "STOLEN_SHIP", "CURFEW", "TOWN_HALL",
+        "LAST_TRAM",
+        "WET_STREETS",
+        "ROOF_BIRDS",
+        "FISH_MARKET",
+        "TOLL_BRIDGE",
+        "NIGHT_SHIFT",
+        "CHOIR_PRACTICE",
+        "STOLEN_SHIP",
+        "CURFEW",
+        "TOWN_HALL",
     ];
 
     [Theory]
@@ -22,7 +31,10 @@ public sealed class DungeonBattleTests(LoadedTables tables) : IClassFixture<Load
     public void A_grown_squad_wins_them_all_and_has_to_fight_for_the_last()
     {
         foreach (var dungeon in story)
+        {
             Assert.True(Play(dungeon, Squad.Grown).Wins >= 4, dungeon);
+        }
+
         Assert.InRange(Play(story[^1], Squad.Grown).Seconds, 60, 180);
     }
 

@@ -24,7 +24,10 @@ sealed class Follower : ZVMGameFollower
         m_fDeltaTime = m_GameSpeed.GetNowValue() * seconds * SpeedFactor;
         m_GameSpeed.Update(seconds * SpeedFactor);
         if (m_ZVMGameRuntimeData.m_ZVM_GAME_STATE == ZVM_GAME_STATE.NGS_PLAY)
+        {
             CountSilence();
+        }
+
         AdvanceGameTime();
         ProcessStopTime();
         ProcessSyncData();
@@ -32,7 +35,10 @@ sealed class Follower : ZVMGameFollower
         ProcecssValidLand(m_MyTeam);
         ProcessUnit();
         if (GetWorldStopTime() <= 0)
+        {
             ProcessReAttack();
+        }
+
         effects.Update(m_fDeltaTime);
     }
 }

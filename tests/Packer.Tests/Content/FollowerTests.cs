@@ -19,10 +19,15 @@ public sealed class FollowerTests(LoadedTables tables) : IClassFixture<LoadedTab
         {
             battle.Step();
             if (follower is null && battle.PlayTime >= joinsAt)
+            {
                 follower = battle.Join();
+            }
             // As a dead line is: nothing arrives for a while, and then all at once.
             if (follower is not null && !(lostFor > 0 && battle.PlayTime > 20 && battle.PlayTime < 20 + lostFor))
+            {
                 battle.Deliver(follower);
+            }
+
             follower?.Update(SquadBattle.Tick);
         }
 
@@ -57,8 +62,13 @@ public sealed class FollowerTests(LoadedTables tables) : IClassFixture<LoadedTab
         Assert.Equal((-1200, true), (mine.m_UnitSyncData.m_PosX, mine.m_UnitSyncData.m_bRight));
     }
 
-    static string Living(ZVMGame game) => string.Join(
-        ", ",
-        game.m_listZVMUnit.Where(unit => !unit.IsDyingOrDie()).OrderBy(unit => unit.m_UnitDataGame.m_GameUnitUID)
-            .Select(unit => $"{unit.m_UnitDataGame.m_GameUnitUID} {unit.m_UnitTemplet!.m_UnitTempletBase!.m_UnitStrID} {unit.GetNowHP():0}"));
+    static string Living(ZVMGame game) =>
+        string.Join(
+            ", ",
+            game.m_listZVMUnit.Where(unit => !unit.IsDyingOrDie())
+                .OrderBy(unit => unit.m_UnitDataGame.m_GameUnitUID)
+                .Select(unit =>
+                    $"{unit.m_UnitDataGame.m_GameUnitUID} {unit.m_UnitTemplet!.m_UnitTempletBase!.m_UnitStrID} {unit.GetNowHP():0}"
+                )
+        );
 }

@@ -13,7 +13,9 @@ public sealed class LoadedTables : IDisposable
         ModelCallbacks.Log = (level, text, _) =>
         {
             if (level >= LogLevel.Error)
+            {
                 Errors.Add(text);
+            }
         };
         OwnTables.Load(Path.Combine(ContentFolder.FindRepository(AppContext.BaseDirectory), "content"));
         // The content check tells these better.

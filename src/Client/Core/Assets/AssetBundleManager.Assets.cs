@@ -11,9 +11,14 @@ public static partial class AssetBundleManager
     {
         var bundle = GetLoadedAssetBundle(bundleName.ToLowerInvariant(), out var error)?.m_AssetBundle;
         if (error is not null)
+        {
             EngineLog.Error(error);
+        }
         else if (bundle is null)
+        {
             EngineLog.Info("target bundle not loaded");
+        }
+
         return bundle?.Names.Select(static name => Path.GetFileNameWithoutExtension(name).ToUpperInvariant()).ToArray();
     }
 
@@ -21,7 +26,9 @@ public static partial class AssetBundleManager
     public static AssetBundleLoadAssetOperation? LoadAssetAsync(string assetBundleName, string assetName, Type type)
     {
         if (IsSimulated)
+        {
             return new AssetBundleLoadAssetOperationSimulation(AssetSource.Load(assetBundleName, assetName, type));
+        }
 
         var name = RemapVariantName(assetBundleName);
         if (m_DownloadingErrors.TryGetValue(name, out var error))
@@ -48,7 +55,9 @@ public static partial class AssetBundleManager
     public static object? LoadAsset(string assetBundleName, string assetName, Type type)
     {
         if (IsSimulated)
+        {
             return AssetSource.Load(assetBundleName, assetName, type);
+        }
 
         var name = RemapVariantName(assetBundleName);
         LoadAssetBundle(name, false, false);
@@ -61,7 +70,10 @@ public static partial class AssetBundleManager
 
         var asset = bundle.Load(assetName, type);
         if (asset is null)
+        {
             Log(LogType.Error, $"Could not open target asset {assetName} from assetbundle {name}");
+        }
+
         return asset;
     }
 
@@ -73,9 +85,14 @@ public static partial class AssetBundleManager
     {
         var name = RemapVariantName(ZVCAssetResourceManager.RemapLocBundle(bundleName, assetName));
         if (m_LoadedAssetBundles.TryGetValue(name, out var loaded))
+        {
             return loaded.m_AssetBundle?.Load(assetName, type) ?? ReportMissing(name, assetName, type);
+        }
+
         if (m_AssetBundleManifest is null)
+        {
             return null;
+        }
 
         var asset = LoadAsset(name, assetName, type);
         UnloadAssetBundle(name);
@@ -84,7 +101,9 @@ public static partial class AssetBundleManager
 
     /// <summary>Only from bundles that are there: all others come when they are needed.</summary>
     static IRequest<object>? LoadReferencedAsync(string bundleName, string assetName, Type type) =>
-        m_LoadedAssetBundles.GetValueOrDefault(RemapVariantName(ZVCAssetResourceManager.RemapLocBundle(bundleName, assetName)))?.m_AssetBundle?.LoadAsync(assetName, type);
+        m_LoadedAssetBundles
+            .GetValueOrDefault(RemapVariantName(ZVCAssetResourceManager.RemapLocBundle(bundleName, assetName)))
+            ?.m_AssetBundle?.LoadAsync(assetName, type);
 
     static object? ReportMissing(string bundleName, string assetName, Type type)
     {

@@ -19,7 +19,9 @@ public static partial class AssetBundleManager
     public static void LoadAssetBundle(string assetBundleName, bool async)
     {
         if (!IsSimulated)
+        {
             LoadAssetBundle(RemapVariantName(assetBundleName), async, false);
+        }
     }
 
     public static void LoadAssetBundle(string assetBundleName, bool async, bool isLoadingAssetBundleManifest)
@@ -32,21 +34,28 @@ public static partial class AssetBundleManager
 
         var handled = async ? LoadAssetBundleInternalAsync(assetBundleName) : LoadAssetBundleInternal(assetBundleName);
         if (!isLoadingAssetBundleManifest && !handled)
+        {
             LoadDependencies(assetBundleName, async);
+        }
     }
 
     public static void UnloadAssetBundle(string assetBundleName)
     {
         assetBundleName = RemapVariantName(assetBundleName);
         if (UnloadAssetBundleInternal(assetBundleName))
+        {
             UnloadDependencies(assetBundleName);
+        }
     }
 
     /// <summary>Back to the state before <see cref="Initialize()"/>. What was missing or damaged may be there after the next download.</summary>
     public static void UnloadAllAndCleanup()
     {
         foreach (var bundle in m_LoadedAssetBundles.Values)
+        {
             bundle.OnUnload();
+        }
+
         m_dicVariants = null;
         m_bundlePathCache.Clear();
         m_bundleVariantCache.Clear();
@@ -59,13 +68,20 @@ public static partial class AssetBundleManager
     /// <summary>None while the bundle or something it needs is not loaded; the error says that it never will be.</summary>
     public static LoadedAssetBundle? GetLoadedAssetBundle(string assetBundleName, out string? error)
     {
-        if (m_DownloadingErrors.TryGetValue(assetBundleName, out error) || !m_LoadedAssetBundles.TryGetValue(assetBundleName, out var bundle))
+        if (
+            m_DownloadingErrors.TryGetValue(assetBundleName, out error)
+            || !m_LoadedAssetBundles.TryGetValue(assetBundleName, out var bundle)
+        )
+        {
             return null;
+        }
 
         foreach (var dependency in m_Dependencies.GetValueOrDefault(assetBundleName) ?? [])
         {
-            if (dependency.Length > 0
-                && (m_DownloadingErrors.TryGetValue(dependency, out error) || !m_LoadedAssetBundles.ContainsKey(dependency)))
+            if (
+                dependency.Length > 0
+                && (m_DownloadingErrors.TryGetValue(dependency, out error) || !m_LoadedAssetBundles.ContainsKey(dependency))
+            )
             {
                 return null;
             }
@@ -83,9 +99,14 @@ public static partial class AssetBundleManager
     public static Stream OpenCryptoBundleFileStream(string path)
     {
         if (path.Contains("jar:", StringComparison.Ordinal))
+        {
             return new ZVCAssetbundleInnerStream(path);
+        }
+
         if (ZVCPatchUtility.PackagedFiles?.IsInside(path) != true)
+        {
             return new ZVCAssetbundleCryptoStream(path, FileMode.Open, FileAccess.Read);
+        }
 
         using var entry = ZVCPatchUtility.Open(path);
         var bytes = new byte[entry.Length];
@@ -95,7 +116,7 @@ public static partial class AssetBundleManager
 
     public static void Update()
     {
-        for (var i = 0; i < m_InProgressOperations.Count;)
+        for (var i = 0; i < m_InProgressOperations.Count; )
         {
             var operation = m_InProgressOperations[i];
             if (operation.Update())
@@ -106,7 +127,9 @@ public static partial class AssetBundleManager
 
             m_InProgressOperations.RemoveAt(i);
             if (operation is AssetBundleDownloadOperation download)
+            {
                 Finish(download);
+            }
         }
     }
 
@@ -180,8 +203,10 @@ public static partial class AssetBundleManager
         return false;
     }
 
-    static AssetBundleDownloadOperation? FindDownload(string name) => m_InProgressOperations.OfType<AssetBundleDownloadOperation>()
-        .FirstOrDefault(download => download.assetBundleName == name && !download.bForceFlush);
+    static AssetBundleDownloadOperation? FindDownload(string name) =>
+        m_InProgressOperations
+            .OfType<AssetBundleDownloadOperation>()
+            .FirstOrDefault(download => download.assetBundleName == name && !download.bForceFlush);
 
     static bool TryOpen(string path, out Stream stream)
     {
@@ -214,7 +239,10 @@ public static partial class AssetBundleManager
 
         var path = GetBundleFilePath(name);
         if (string.IsNullOrWhiteSpace(path))
+        {
             EngineLog.Warning("path is invalid, assetBundleName : " + name);
+        }
+
         AddToTotalLoadedAssetBundle(name, path);
         try
         {
@@ -233,7 +261,9 @@ public static partial class AssetBundleManager
     static void AddToTotalLoadedAssetBundle(string name, string path)
     {
         if (!ZVCDefineManager.DEFINE_PIRREK_CHN || !ZVCDefineManager.DEFINE_USE_CHEAT || !m_TotalLoadedAssetBundleNames.Add(name))
+        {
             return;
+        }
 
         EngineLog.Info("[ASSETBUNDLE_LOAD] NAME " + name);
         EngineLog.Info("[ASSETBUNDLE_LOAD] PATH " + path);
@@ -249,7 +279,9 @@ public static partial class AssetBundleManager
 
         var dependencies = m_AssetBundleManifest.GetAllDependencies(name);
         if (dependencies.Length == 0)
+        {
             return;
+        }
 
         // A bundle that was on its way and is now needed at once has counted them already.
         var isCounted = m_Dependencies.ContainsKey(name);
@@ -265,7 +297,9 @@ public static partial class AssetBundleManager
 
             LoadDependency(dependency, async);
             if (isCounted && m_LoadedAssetBundles.TryGetValue(dependency, out var loaded))
+            {
                 loaded.m_ReferencedCount--;
+            }
         }
     }
 
@@ -291,7 +325,10 @@ public static partial class AssetBundleManager
     static bool UnloadAssetBundleInternal(string name)
     {
         if (GetLoadedAssetBundle(name, out _) is not { } bundle || --bundle.m_ReferencedCount > 0)
+        {
             return false;
+        }
+
         bundle.OnUnload();
         m_LoadedAssetBundles.Remove(name);
         return true;
@@ -300,8 +337,13 @@ public static partial class AssetBundleManager
     static void UnloadDependencies(string name)
     {
         if (!m_Dependencies.Remove(name, out var dependencies))
+        {
             return;
+        }
+
         foreach (var dependency in dependencies)
+        {
             UnloadAssetBundleInternal(dependency);
+        }
     }
 }

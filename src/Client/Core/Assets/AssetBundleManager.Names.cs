@@ -13,10 +13,11 @@ public static partial class AssetBundleManager
     /// Where the file of that name lies on this device, or "". The patcher knows which downloads are sound; tests and tools run
     /// without one.
     /// </summary>
-    public static Func<string, string> FindFile { get; set; } = static name =>
-        ZVCPatchDownloader.Instance is { } downloader ? downloader.GetFileFullPath(name)
-        : GetStreamingAssetsPath() + name is var path && File.Exists(path) ? path
-        : "";
+    public static Func<string, string> FindFile { get; set; } =
+        static name =>
+            ZVCPatchDownloader.Instance is { } downloader ? downloader.GetFileFullPath(name)
+            : GetStreamingAssetsPath() + name is var path && File.Exists(path) ? path
+            : "";
 
     /// <summary>The variants of each bundle that has some.</summary>
     public static Dictionary<string, HashSet<string>> dicVariants
@@ -32,7 +33,10 @@ public static partial class AssetBundleManager
                 {
                     var parts = name.Split('.');
                     if (!m_dicVariants.TryGetValue(parts[0], out var variants))
+                    {
                         m_dicVariants.Add(parts[0], variants = []);
+                    }
+
                     variants.Add(parts[1]);
                 }
             }
@@ -45,10 +49,15 @@ public static partial class AssetBundleManager
     public static string RemapVariantName(string assetBundleName)
     {
         if (m_AssetBundleManifest is null)
+        {
             return assetBundleName;
+        }
+
         var variantsOf = dicVariants;
         if (m_bundleVariantCache.TryGetValue(assetBundleName, out var known))
+        {
             return known;
+        }
 
         var lower = assetBundleName.ToLowerInvariant();
         var baseName = lower.Split('.')[0];
@@ -74,7 +83,10 @@ public static partial class AssetBundleManager
     public static string GetBundleFilePath(string bundleName)
     {
         if (!m_bundlePathCache.TryGetValue(bundleName, out var path))
+        {
             m_bundlePathCache[bundleName] = path = FindFile(bundleName);
+        }
+
         return path;
     }
 
@@ -89,7 +101,9 @@ public static partial class AssetBundleManager
         {
             var candidate = RawFolder + filePath.Replace(".", $"_{variant.ToUpperInvariant()}.", StringComparison.Ordinal);
             if (IsFileExists(candidate))
+            {
                 return GetBundleFilePath(candidate);
+            }
         }
 
         return GetBundleFilePath(RawFolder + filePath);
@@ -104,6 +118,8 @@ public static partial class AssetBundleManager
         m_dicVariants = null;
         _ = dicVariants;
         foreach (var name in m_AssetBundleManifest?.GetAllAssetBundles() ?? [])
+        {
             GetBundleFilePath(name);
+        }
     }
 }

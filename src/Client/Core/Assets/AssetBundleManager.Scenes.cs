@@ -22,8 +22,12 @@ public static partial class AssetBundleManager
         var name = RemapVariantName(assetBundleName);
         LoadAssetBundle(name, false, false);
         if (GetLoadedAssetBundle(name, out _)?.m_AssetBundle is { } bundle)
+        {
             World.OpenScene(bundle.Load<Layout>(levelName), isAdditive);
+        }
         else
+        {
             EngineLog.Error("Scene bundle not found");
+        }
     }
 }

@@ -18,8 +18,7 @@ public static partial class AssetBundleManager
     static AssetBundleManifest? m_AssetBundleManifest;
     static Stepper? s_objAssetBundleManager;
 
-    static AssetBundleManager() =>
-        AssetReaders.Add(AssetBundleManifest.Extension, static file => AssetBundleManifest.Read(file.Data.Span));
+    static AssetBundleManager() => AssetReaders.Add(AssetBundleManifest.Extension, static file => AssetBundleManifest.Read(file.Data.Span));
 
     public enum LogMode
     {
@@ -80,23 +79,33 @@ public static partial class AssetBundleManager
         AssetSource.Loader = LoadReferenced;
         AssetSource.AsyncLoader = LoadReferencedAsync;
         if (s_objAssetBundleManager is null or { IsDestroyed: true })
+        {
             s_objAssetBundleManager = new SceneObject("AssetBundleManager") { SurvivesSceneLoad = true }.AddComponent<Stepper>();
+        }
+
         LoadAssetBundle(manifestAssetBundleName, false, isLoadingAssetBundleManifest: true);
-        return Start(new AssetBundleLoadManifestOperation(manifestAssetBundleName, AssetBundleManifest.AssetName, typeof(AssetBundleManifest)));
+        return Start(
+            new AssetBundleLoadManifestOperation(manifestAssetBundleName, AssetBundleManifest.AssetName, typeof(AssetBundleManifest))
+        );
     }
 
     public static void SetSourceAssetBundleDirectory(string relativePath) => m_BaseDownloadingURL = GetStreamingAssetsPath() + relativePath;
 
     /// <summary>Where downloaded bundles lie.</summary>
-    public static string GetStreamingAssetsPath() => Path.Combine(
-        ZVCDefineManager.DEFINE_PC_EXTRA_DOWNLOAD_IN_EXE_FOLDER ? AppContext.BaseDirectory : StartOptions.Current.DataFolder, "Assetbundles/");
+    public static string GetStreamingAssetsPath() =>
+        Path.Combine(
+            ZVCDefineManager.DEFINE_PC_EXTRA_DOWNLOAD_IN_EXE_FOLDER ? AppContext.BaseDirectory : StartOptions.Current.DataFolder,
+            "Assetbundles/"
+        );
 
     public static string GetAssetBundleBaseDownloadingURL(string bundleName)
     {
         foreach (var ask in overrides)
         {
             if (ask(bundleName) is { } answer)
+            {
                 return answer;
+            }
         }
 
         return m_BaseDownloadingURL;
@@ -105,9 +114,13 @@ public static partial class AssetBundleManager
     static void Log(LogType logType, string text)
     {
         if (logType == LogType.Error)
+        {
             EngineLog.Error("[AssetBundleManager] " + text);
+        }
         else if (logType == LogType.Warning && logMode == LogMode.All)
+        {
             EngineLog.Warning("[AssetBundleManager] " + text);
+        }
     }
 
     sealed class Stepper : Component

@@ -37,9 +37,15 @@ public sealed class ZVCAssetInstanceData
     public bool GetLoadFail()
     {
         if (m_InstantOrg is not { } template)
+        {
             return false;
+        }
+
         if (template is { m_bAsync: true, m_Operation: { } operation } && !operation.IsDone())
+        {
             return template.m_bLoadFail;
+        }
+
         return template.GetAsset<object>() is null || template.m_bLoadFail;
     }
 
@@ -48,7 +54,10 @@ public sealed class ZVCAssetInstanceData
     {
         m_Instant?.Destroy();
         if (m_InstantOrg is { } template)
+        {
             ZVCAssetResourceManager.CloseResource(template);
+        }
+
         Init();
     }
 
@@ -56,9 +65,15 @@ public sealed class ZVCAssetInstanceData
     public void Close()
     {
         if (m_Instant is not { IsDestroyed: false } instance)
+        {
             return;
+        }
+
         if (ZVCAssetResourceManager.NewInstanceRoot is { } root)
+        {
             instance.SetParent(root, keepWorld: false);
+        }
+
         ResetTransformToOrg();
         instance.Hide();
     }
@@ -67,7 +82,9 @@ public sealed class ZVCAssetInstanceData
     public void ResetTransformToOrg()
     {
         if (m_Instant is { IsDestroyed: false } instance && m_InstantOrg?.GetAsset<Layout>() is { } layout)
+        {
             layout.PlaceAsMade(instance);
+        }
     }
 
     public void BuildTranformDic()
@@ -75,16 +92,24 @@ public sealed class ZVCAssetInstanceData
         m_dicTransform.Clear();
         m_Transforms.Clear();
         if (m_Instant is { IsDestroyed: false } instance)
+        {
             Collect(instance);
+        }
+
         foreach (var transform in m_Transforms)
+        {
             m_dicTransform.TryAdd(transform.Name, transform);
+        }
     }
 
     /// <summary>A part of the object by its name. Parts that were switched off when somebody first asked are never found.</summary>
     public SceneObject? GetTransform(string boneName)
     {
         if (m_dicTransform.Count == 0)
+        {
             BuildTranformDic();
+        }
+
         return m_dicTransform.GetValueOrDefault(boneName);
     }
 
@@ -94,7 +119,9 @@ public sealed class ZVCAssetInstanceData
         foreach (var child in target.Children)
         {
             if (child.IsActive)
+            {
                 Collect(child);
+            }
         }
     }
 }

@@ -41,9 +41,13 @@ public sealed class ZVCAssetResourceData
         m_resType = typeof(T);
         m_fTime = (float)Time.Now;
         if (m_bAsync)
+        {
             m_Operation = AssetBundleManager.LoadAssetAsync(m_ZVMAssetName.m_BundleName, m_ZVMAssetName.m_AssetName, typeof(T));
+        }
         else
+        {
             m_Asset = AssetBundleManager.LoadAsset<T>(m_ZVMAssetName.m_BundleName, m_ZVMAssetName.m_AssetName);
+        }
     }
 
     public bool IsDone() => !m_bAsync || m_Operation is null || m_Operation.IsDone();
@@ -52,7 +56,10 @@ public sealed class ZVCAssetResourceData
         where T : class
     {
         if (m_bAsync && m_Asset is null && !TakeFromOperation())
+        {
             return null;
+        }
+
         return m_Asset as T;
     }
 
@@ -62,7 +69,10 @@ public sealed class ZVCAssetResourceData
     public void ForceSyncLoad()
     {
         if (!m_bAsync || m_Operation?.IsDone() != false)
+        {
             return;
+        }
+
         m_Operation = null;
         m_bAsync = false;
         m_Asset = AssetBundleManager.LoadAsset(m_ZVMAssetName.m_BundleName, m_ZVMAssetName.m_AssetName, m_resType!);
@@ -74,7 +84,10 @@ public sealed class ZVCAssetResourceData
     public void Unload()
     {
         if (m_ZVMAssetName.m_BundleName.Length > 1)
+        {
             AssetBundleManager.UnloadAssetBundle(m_ZVMAssetName.m_BundleName);
+        }
+
         m_resType = null;
         m_ZVMAssetName.Init();
         m_Asset = null;

@@ -8,7 +8,9 @@ public static partial class ZVCAssetResourceManager
 
     static readonly Dictionary<string, string> m_dicFileList = new(50_000);
     static readonly HashSet<string> m_setLocFileList = [];
-    static readonly HashSet<string>.AlternateLookup<ReadOnlySpan<char>> LocFiles = m_setLocFileList.GetAlternateLookup<ReadOnlySpan<char>>();
+    static readonly HashSet<string>.AlternateLookup<ReadOnlySpan<char>> LocFiles = m_setLocFileList.GetAlternateLookup<
+        ReadOnlySpan<char>
+    >();
     static readonly List<string> lstLocFileList = [];
     static bool m_bChecked;
 
@@ -30,13 +32,19 @@ public static partial class ZVCAssetResourceManager
         Log.Info($"LoadAssetBundleNamingFromLua - [{luaFilePath}]");
         using var lua = new ZVMLua();
         if (!lua.LoadCommonPath(bundlePath, luaFilePath, true))
+        {
             return;
+        }
+
         ReadFileList(lua);
         if (lua.OpenTable("LocAssetBundleFileList"))
         {
             var key = "";
             for (var i = 1; lua.GetData(i, ref key); i++)
+            {
                 m_setLocFileList.Add(key);
+            }
+
             lua.CloseTable();
         }
     }
@@ -45,7 +53,10 @@ public static partial class ZVCAssetResourceManager
     public static string GetBundleName(string fileName)
     {
         if (m_dicFileList.TryGetValue(fileName, out var bundle))
+        {
             return bundle;
+        }
+
         Log.Error("GetBundleName Null: " + fileName);
         return "";
     }
@@ -53,7 +64,9 @@ public static partial class ZVCAssetResourceManager
     public static bool IsAssetInLocBundle(string bundleName, string assetName)
     {
         if (m_setLocFileList.Count == 0)
+        {
             return false;
+        }
 
         // Asked for with every open: the key is put together without a string.
         var length = bundleName.Length + LocSeparator.Length + assetName.Length;
@@ -69,14 +82,20 @@ public static partial class ZVCAssetResourceManager
     {
         var key = $"{bundleName.ToLowerInvariant()}@{assetName}";
         if (m_bChecked)
+        {
             lstLocFileList.Add(key);
+        }
+
         return m_setLocFileList.Contains(key) || IsAssetInLocBundle(bundleName, assetName);
     }
 
     public static void SetLocFileCheck(bool bOn)
     {
         if (bOn)
+        {
             lstLocFileList.Clear();
+        }
+
         m_bChecked = bOn;
     }
 
@@ -88,9 +107,15 @@ public static partial class ZVCAssetResourceManager
     {
         bundleName = bundleName.ToLowerInvariant();
         if (!IsAssetInLocBundle(bundleName, assetName))
+        {
             return bundleName;
+        }
+
         if (AssetBundleManager.IsBundleExists(bundleName + LocPostfix))
+        {
             return bundleName + LocPostfix;
+        }
+
         EngineLog.Error("Loc Bundle not found : " + bundleName + LocPostfix);
         return bundleName;
     }
@@ -99,28 +124,41 @@ public static partial class ZVCAssetResourceManager
     static void ShowMissingLocBundle(string bundleName)
     {
         if (!ZVCDefineManager.DEFINE_USE_CHEAT && ZVCDefineManager.DEFINE_SERVICE)
+        {
             return;
+        }
+
         ZVCPopupOKCancel.OpenOKBox(
             ZVCUtilString.GET_STRING_ERROR,
-            $"Loc Bundle not found : {bundleName}{LocPostfix}\nNationTag: {ZVMContentsVersionManager.GetCountryTag()}");
+            $"Loc Bundle not found : {bundleName}{LocPostfix}\nNationTag: {ZVMContentsVersionManager.GetCountryTag()}"
+        );
         if (!ZVCDefineManager.DEFINE_SERVICE)
+        {
             ZVMContentsVersionManager.DeleteLocalTag();
+        }
     }
 
     public static bool IsBundleExists(ZVMAssetName cZVMAssetName) => IsBundleExists(cZVMAssetName.m_BundleName, cZVMAssetName.m_AssetName);
 
-    public static bool IsBundleExists(string bundleName, string assetName) => AssetBundleManager.IsBundleExists(BundleOf(bundleName, assetName));
+    public static bool IsBundleExists(string bundleName, string assetName) =>
+        AssetBundleManager.IsBundleExists(BundleOf(bundleName, assetName));
 
     /// <param name="loadUnloadedBundle">Loads the bundle to look into it, and leaves it loaded.</param>
     public static bool IsAssetExists(string bundleName, string assetName, bool loadUnloadedBundle)
     {
         var bundle = BundleOf(bundleName, assetName);
         if (!AssetBundleManager.IsBundleExists(bundle))
+        {
             return false;
+        }
+
         if (!AssetBundleManager.IsAssetBundleLoaded(bundle))
         {
             if (!loadUnloadedBundle)
+            {
                 return false;
+            }
+
             AssetBundleManager.LoadAssetBundle(bundle, false);
         }
 
@@ -134,24 +172,36 @@ public static partial class ZVCAssetResourceManager
     static string FindBundleToOpen(string bundleName, string assetName)
     {
         if (m_setLocFileList.Count == 0 || !IsAssetInLocBundle(bundleName, assetName.ToUpperInvariant()))
+        {
             return bundleName;
+        }
+
         var bundle = RemapLocBundle(bundleName, assetName.ToUpperInvariant());
         if (!bundle.EndsWith(LocPostfix, StringComparison.Ordinal))
+        {
             ShowMissingLocBundle(bundle);
+        }
+
         return bundle;
     }
 
     static void ReadFileList(ZVMLua lua)
     {
         if (!lua.OpenTable("AssetBundleFileList"))
+        {
             return;
+        }
+
         for (var row = 1; lua.OpenTable(row); row++)
         {
             var (fileName, bundleName) = ("", "");
             lua.GetData(1, ref fileName);
             lua.GetData(2, ref bundleName);
             if (!m_dicFileList.TryAdd(fileName, bundleName))
+            {
                 Log.Error($"m_dicFileList Duplicate fileName: {bundleName}, {fileName}");
+            }
+
             lua.CloseTable();
         }
 

@@ -11,11 +11,20 @@ public static partial class ZVCAssetResourceManager
     static int m_InstantDataLoadCountMax;
 
     /// <summary>The sleeping object of the main scene that new objects wait under until their owner places them.</summary>
-    public static SceneObject? NewInstanceRoot { get => field is { IsDestroyed: false } root ? root : null; set; }
+    public static SceneObject? NewInstanceRoot
+    {
+        get => field is { IsDestroyed: false } root ? root : null;
+        set;
+    }
 
     /// <summary>Makes an object of a layout: below the parent, or waiting for its owner.</summary>
     /// <param name="bAsync">The object comes over the next frames: ask <see cref="ZVCAssetInstanceData.m_bLoad"/>.</param>
-    public static ZVCAssetInstanceData? OpenInstance<T>(string bundleName, string assetName, bool bAsync = false, SceneObject? parent = null)
+    public static ZVCAssetInstanceData? OpenInstance<T>(
+        string bundleName,
+        string assetName,
+        bool bAsync = false,
+        SceneObject? parent = null
+    )
         where T : class
     {
         var resource = OpenResource<T>(bundleName, assetName, bAsync);
@@ -40,7 +49,10 @@ public static partial class ZVCAssetResourceManager
 
         // Without an object nobody can close the layout later.
         if (resource is not null)
+        {
             CloseResource(resource);
+        }
+
         return null;
     }
 
@@ -51,11 +63,20 @@ public static partial class ZVCAssetResourceManager
     public static void CloseInstance(ZVCAssetInstanceData? instance)
     {
         if (instance is null)
+        {
             return;
+        }
+
         if (!instance.m_bLoadTypeAsync || instance.m_bLoad || !m_linklistZVCInstanceDataAsync.Contains(instance))
+        {
             instance.Unload();
+        }
         else if (!m_setZVCAssetInstanceDataToReservedClose.Add(instance))
-            EngineLog.Warning($"AssetResourceMgr.CloseInstance fail because this instance is already reserved to close, assetName : {instance.m_AssetName}");
+        {
+            EngineLog.Warning(
+                $"AssetResourceMgr.CloseInstance fail because this instance is already reserved to close, assetName : {instance.m_AssetName}"
+            );
+        }
     }
 
     static void Make(ZVCAssetInstanceData instance, Layout layout, SceneObject? parent)
@@ -63,14 +84,21 @@ public static partial class ZVCAssetResourceManager
         instance.m_Instant = layout.Create(parent);
         instance.m_bLoad = true;
         if (parent is null && NewInstanceRoot is { } root)
+        {
             instance.m_Instant.SetParent(root);
+        }
     }
 
     static IEnumerator LoadInstanceAsync(ZVCAssetInstanceData instance)
     {
         while (instance is { m_InstantOrg: { } waited } && !instance.GetLoadFail() && waited.GetAsset<Layout>() is null)
+        {
             yield return null;
+        }
+
         if (instance.m_InstantOrg is { } template && !instance.GetLoadFail() && template.GetAsset<Layout>() is { } layout)
+        {
             Make(instance, layout, null);
+        }
     }
 }

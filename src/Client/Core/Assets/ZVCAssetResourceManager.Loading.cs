@@ -16,32 +16,41 @@ public static partial class ZVCAssetResourceManager
     public static bool IsLoadEnd()
     {
         if (!IsLoadEndResource() || !IsLoadEndInstant())
+        {
             return false;
+        }
+
         m_ResourceDataLoadCountMax = m_InstantDataLoadCountMax = 0;
         return true;
     }
 
     /// <summary>From 0 to 1; assets are the first half, objects the second.</summary>
     public static float GetLoadProgress() =>
-        Half(m_linklistZVCResourceDataAsync.Count, m_ResourceDataLoadCountMax) + Half(m_linklistZVCInstanceDataAsync.Count, m_InstantDataLoadCountMax);
+        Half(m_linklistZVCResourceDataAsync.Count, m_ResourceDataLoadCountMax)
+        + Half(m_linklistZVCInstanceDataAsync.Count, m_InstantDataLoadCountMax);
 
     /// <summary>Once a frame.</summary>
     public static void Update()
     {
         FinishResources();
         if (!IsLoadEndResource())
+        {
             return;
+        }
+
         StartInstances();
         FinishInstances();
         if (IsLoadEndInstant())
+        {
             CloseReserved();
+        }
     }
 
     static float Half(int left, int max) => max == 0 ? 0.5f : (1 - ((float)left / max)) * 0.5f;
 
     static void FinishResources()
     {
-        for (var node = m_linklistZVCResourceDataAsync.First; node is not null;)
+        for (var node = m_linklistZVCResourceDataAsync.First; node is not null; )
         {
             var data = node.Value;
             if (data.IsDone())
@@ -66,14 +75,17 @@ public static partial class ZVCAssetResourceManager
             m_AsyncInstantLoadingCount++;
             first.Value.m_fTime = (float)Time.Now;
             if (maker is null or { IsDestroyed: true })
+            {
                 maker = new SceneObject("AssetResourceManager") { SurvivesSceneLoad = true }.AddComponent<Maker>();
+            }
+
             maker.StartRoutine(LoadInstanceAsync(first.Value));
         }
     }
 
     static void FinishInstances()
     {
-        for (var node = m_linklistZVCInstanceDataAsync.First; node is not null;)
+        for (var node = m_linklistZVCInstanceDataAsync.First; node is not null; )
         {
             var next = node.Next;
             if (node.Value.m_bLoad || node.Value.GetLoadFail())
@@ -90,14 +102,18 @@ public static partial class ZVCAssetResourceManager
     {
         foreach (var instance in Take(m_setZVCAssetInstanceDataToReservedClose))
         {
-            EngineLog.Warning($"m_qZVCAssetInstanceDataToReservedClose Processing, assetName : {instance.m_InstantOrg?.m_ZVMAssetName.m_AssetName}");
+            EngineLog.Warning(
+                $"m_qZVCAssetInstanceDataToReservedClose Processing, assetName : {instance.m_InstantOrg?.m_ZVMAssetName.m_AssetName}"
+            );
             CloseInstance(instance);
         }
 
         foreach (var data in Take(m_setZVCAssetResourceDataToReservedClose))
         {
             if (data.m_RefCount < 1)
+            {
                 DeleteResource(data);
+            }
         }
     }
 
@@ -105,7 +121,10 @@ public static partial class ZVCAssetResourceManager
     static T[] Take<T>(HashSet<T> reserved)
     {
         if (reserved.Count == 0)
+        {
             return [];
+        }
+
         var taken = reserved.ToArray();
         reserved.Clear();
         return taken;

@@ -11,19 +11,26 @@ public static partial class ZVCAssetResourceManager
     static void ReserveResourceData(int count)
     {
         for (var i = 0; i < count; i++)
+        {
             m_qResourceDataPool.Enqueue(new ZVCAssetResourceData());
+        }
     }
 
     static void ReserveInstanceData(int count)
     {
         for (var i = 0; i < count; i++)
+        {
             m_qInstanceDataPool.Enqueue(new ZVCAssetInstanceData());
+        }
     }
 
     static ZVCAssetResourceData GetResourceDataFromPool(string bundleName, string assetName, bool bAsync)
     {
         if (m_qResourceDataPool.Count == 0)
+        {
             ReserveResourceData(ReserveSize);
+        }
+
         var data = m_qResourceDataPool.Dequeue();
         data.Init(bundleName, assetName, bAsync);
         return data;
@@ -32,7 +39,10 @@ public static partial class ZVCAssetResourceManager
     static ZVCAssetInstanceData GetInstanceDataFromPool()
     {
         if (m_qInstanceDataPool.Count == 0)
+        {
             ReserveInstanceData(ReserveSize);
+        }
+
         return m_qInstanceDataPool.Dequeue();
     }
 }

@@ -17,12 +17,21 @@ public static partial class ZVCAssetResourceManager
     /// <param name="bAsync">The asset comes over the next frames: ask <see cref="ZVCAssetResourceData.IsDone"/>.</param>
     /// <param name="callBackFunc">Called when it has come, and only for whoever opened it first.</param>
     public static ZVCAssetResourceData? OpenResource<T>(
-        string bundleName, string assetName, bool bAsync = false, ZVCAssetResourceData.CallBackHandler? callBackFunc = null)
+        string bundleName,
+        string assetName,
+        bool bAsync = false,
+        ZVCAssetResourceData.CallBackHandler? callBackFunc = null
+    )
         where T : class
     {
         bundleName = FindBundleToOpen(bundleName, assetName);
-        if (m_dicZVCResourceBundle.TryGetValue(bundleName, out var bundle) && bundle.m_dicZVCResourceData.TryGetValue(assetName, out var open))
+        if (
+            m_dicZVCResourceBundle.TryGetValue(bundleName, out var bundle)
+            && bundle.m_dicZVCResourceData.TryGetValue(assetName, out var open)
+        )
+        {
             return OpenAgain(open, bAsync);
+        }
 
         var data = GetResourceDataFromPool(bundleName.ToLowerInvariant(), assetName.ToUpperInvariant(), bAsync);
         data.BeginLoad<T>();
@@ -55,18 +64,27 @@ public static partial class ZVCAssetResourceManager
 
         if (resourceData.m_RefCount <= 0)
         {
-            EngineLog.Warning($"AssetResourceMgr.CloseResource Fail Because Ref Count <= 0, AssetName : {resourceData.m_ZVMAssetName.m_AssetName} ");
+            EngineLog.Warning(
+                $"AssetResourceMgr.CloseResource Fail Because Ref Count <= 0, AssetName : {resourceData.m_ZVMAssetName.m_AssetName} "
+            );
             return -1;
         }
 
         if (--resourceData.m_RefCount > 0)
+        {
             return resourceData.m_RefCount;
+        }
 
         // While others load, one of them may be about to open it again.
         if (IsLoadEndResource() && IsLoadEndInstant() && resourceData.IsDone())
+        {
             DeleteResource(resourceData);
+        }
         else
+        {
             m_setZVCAssetResourceDataToReservedClose.Add(resourceData);
+        }
+
         return 0;
     }
 
@@ -82,7 +100,10 @@ public static partial class ZVCAssetResourceManager
         foreach (var bundle in m_dicZVCResourceBundle.Values)
         {
             foreach (var data in bundle.m_dicZVCResourceData.Values)
+            {
                 data.Unload();
+            }
+
             bundle.m_dicZVCResourceData.Clear();
         }
 
@@ -95,7 +116,8 @@ public static partial class ZVCAssetResourceManager
         if (!bAsync && !data.IsDone())
         {
             EngineLog.Warning(
-                $"Trying sync load while processing async load {data.m_ZVMAssetName.m_BundleName}, {data.m_ZVMAssetName.m_AssetName} Forcing Sync load..");
+                $"Trying sync load while processing async load {data.m_ZVMAssetName.m_BundleName}, {data.m_ZVMAssetName.m_AssetName} Forcing Sync load.."
+            );
             data.ForceSyncLoad();
         }
 
@@ -105,7 +127,10 @@ public static partial class ZVCAssetResourceManager
     static ZVCAssetResourceBundle GetAssetResourceBundle(string bundleName)
     {
         if (!m_dicZVCResourceBundle.TryGetValue(bundleName, out var bundle))
+        {
             m_dicZVCResourceBundle.Add(bundleName, bundle = new ZVCAssetResourceBundle());
+        }
+
         return bundle;
     }
 
@@ -113,8 +138,12 @@ public static partial class ZVCAssetResourceManager
     {
         var name = data.m_ZVMAssetName;
         if (GetAssetResourceBundle(name.m_BundleName).m_dicZVCResourceData.Remove(name.m_AssetName))
+        {
             data.Unload();
+        }
         else
+        {
             EngineLog.Warning($"AssetResourceMgr.DeleteResource Fail, AssetName : {name.m_AssetName} ");
+        }
     }
 }

@@ -31,16 +31,22 @@ public sealed class ZVCMemoryCleaner : Component
     public void UnloadObjectPool()
     {
         if (m_bWaitingMemCleaning)
+        {
             EngineLog.Warning("Waiting ZVC Memory Cleaning");
+        }
         else
+        {
             ZVCScenManager.GetScenManager()?.GetObjectPool()?.Unload();
+        }
     }
 
     /// <summary>Only the assets. Nothing happens while a cleaning runs, which does the same.</summary>
     public void DoUnloadUnusedAssetsAndGC()
     {
         if (!m_bWaitingMemCleaning)
+        {
             StartRoutine(DoUnloadUnusedAssetsAndGC_());
+        }
     }
 
     IEnumerator Clean_(Request request)
@@ -82,7 +88,9 @@ public sealed class ZVCMemoryCleaner : Component
     {
         m_bWaitingMemCleaning = false;
         if (waiting.TryDequeue(out var next))
+        {
             StartRoutine(Clean_(next));
+        }
     }
 
     sealed record Request(OnComplete? Complete, ZVCUIManager.eUIUnloadFlag UnloadFlag, bool DontCloseOpenedUI);

@@ -56,9 +56,10 @@ public static partial class ZVCCamera
     {
         var half = size * m_fCameraAspect * 0.5f;
         var wanted = m_CamPosTemp.X;
-        m_CamPosTemp.X = 2 * half > m_CameraMaxX - m_CameraMinX
-            ? (m_CameraMinX + m_CameraMaxX) / 2
-            : Math.Clamp(wanted, m_CameraMinX + half, m_CameraMaxX - half);
+        m_CamPosTemp.X =
+            2 * half > m_CameraMaxX - m_CameraMinX
+                ? (m_CameraMinX + m_CameraMaxX) / 2
+                : Math.Clamp(wanted, m_CameraMinX + half, m_CameraMaxX - half);
         if (m_CamPosTemp.X != wanted)
         {
             var tracked = PositionNow(bUseEdge: false);

@@ -48,7 +48,10 @@ public static partial class ZVCCamera
     /// <summary>Draws the eye to a point of the world. A call while it runs moves the point and renews the time.</summary>
     public static void SetFocusBlur(float fFocusTime, float fX, float fY, float fZ)
     {
-        if (ZVCScenManager.GetScenManager()?.GetGameOptionData() is { UseGameEffect: false } || m_CoolMotionBlur is not { IsDestroyed: false } blur)
+        if (
+            ZVCScenManager.GetScenManager()?.GetGameOptionData() is { UseGameEffect: false }
+            || m_CoolMotionBlur is not { IsDestroyed: false } blur
+        )
         {
             return;
         }

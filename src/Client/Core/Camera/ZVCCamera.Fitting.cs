@@ -106,7 +106,8 @@ public static partial class ZVCCamera
 
         var outward = Vector3.Normalize(Vector3.Cross(topLeft - center, topRight - center));
         camera.Object.Position = center + (outward * ((topLeft.Y - center.Y) / HalfTangent(camera)));
-        camera.Object.LocalAngles = new Vector3(MathF.Asin(Math.Clamp(outward.Y, -1, 1)), MathF.Atan2(-outward.X, -outward.Z), 0) * (180 / MathF.PI);
+        camera.Object.LocalAngles =
+            new Vector3(MathF.Asin(Math.Clamp(outward.Y, -1, 1)), MathF.Atan2(-outward.X, -outward.Z), 0) * (180 / MathF.PI);
     }
 
     /// <summary>Stands a rectangle before the main camera so that it fills the view's height.</summary>
@@ -129,8 +130,13 @@ public static partial class ZVCCamera
     /// <summary>Makes a rectangle as large as what the camera sees of its plane from the farthest point that it goes to.</summary>
     /// <param name="CameraMoveRectSize">How much further the camera moves sideways.</param>
     public static void RescaleRectToCameraFrustrum(
-        SceneObject? rect, Camera? targetCamera, Vector2 CameraMoveRectSize, float farthestZPosition, FitMode fitMode = FitMode.FitAuto,
-        ScaleMode scaleMode = ScaleMode.Scale)
+        SceneObject? rect,
+        Camera? targetCamera,
+        Vector2 CameraMoveRectSize,
+        float farthestZPosition,
+        FitMode fitMode = FitMode.FitAuto,
+        ScaleMode scaleMode = ScaleMode.Scale
+    )
     {
         if (rect is not { IsDestroyed: false } || targetCamera is null || rect.Size.X <= 0 || rect.Size.Y <= 0)
         {
@@ -141,7 +147,10 @@ public static partial class ZVCCamera
         var shape = GetWorldRect(rect, out _).Size;
         var aspect = shape.Y > 0 ? shape.X / shape.Y : 1;
         var isHeightLed = fitMode == FitMode.FitToHeight || (fitMode == FitMode.FitAuto && shape.X / wanted.X > shape.Y / wanted.Y);
-        var size = fitMode == FitMode.FitToScreen ? wanted : isHeightLed ? wanted with { X = wanted.Y * aspect } : wanted with { Y = wanted.X / aspect };
+        var size =
+            fitMode == FitMode.FitToScreen ? wanted
+            : isHeightLed ? wanted with { X = wanted.Y * aspect }
+            : wanted with { Y = wanted.X / aspect };
         if (scaleMode == ScaleMode.RectSize)
         {
             rect.SetSize(size);

@@ -10,7 +10,8 @@ public static partial class ZVCCamera
 
     public static void DownCrashCamera(float fSpeed, float fAccel) => m_CamCrashDown.Push(fSpeed, fAccel);
 
-    public static void UpDownCrashCamera(float fGap, float fTime, float fCrashTimeGapOrg = 0.05f) => m_CamCrashUpDown.StartTremble(fGap, fTime, fCrashTimeGapOrg);
+    public static void UpDownCrashCamera(float fGap, float fTime, float fCrashTimeGapOrg = 0.05f) =>
+        m_CamCrashUpDown.StartTremble(fGap, fTime, fCrashTimeGapOrg);
 
     /// <summary>Keeps the rhythm of the tremble that runs.</summary>
     public static void UpDownCrashCameraNoReset(float fGap, float fTime) => m_CamCrashUpDown.GoOnTrembling(fGap, fTime);

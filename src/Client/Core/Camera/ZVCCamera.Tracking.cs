@@ -39,7 +39,8 @@ public static partial class ZVCCamera
         m_ZVMTrackingPos.SetTracking(target.X, target.Y, target.Z, fTrackingTime, TRACKING_DATA_TYPE.TDT_SLOWER);
     }
 
-    public static void TrackingZoom(float fTrackingTime, float fSize) => m_ZVMTrackingZoom.SetTracking(fSize, fTrackingTime, TRACKING_DATA_TYPE.TDT_SLOWER);
+    public static void TrackingZoom(float fTrackingTime, float fSize) =>
+        m_ZVMTrackingZoom.SetTracking(fSize, fTrackingTime, TRACKING_DATA_TYPE.TDT_SLOWER);
 
     public static void StopTrackingCamera()
     {
@@ -59,14 +60,16 @@ public static partial class ZVCCamera
         }
     }
 
-    public static void SetPos(float fX, float fY, float fZ, bool bTrackingStop, bool bForce) => SetPos(Replace(fX, fY, fZ), bTrackingStop, bForce);
+    public static void SetPos(float fX, float fY, float fZ, bool bTrackingStop, bool bForce) =>
+        SetPos(Replace(fX, fY, fZ), bTrackingStop, bForce);
 
     public static void SetPosRel(Vector3 offset, bool bTrackingStop) => JumpTo(PositionNow(bUseEdge: false) + offset, bTrackingStop);
 
     public static void SetPosRel(float fX, float fY, float fZ, bool bTrackingStop) => SetPosRel(new Vector3(fX, fY, fZ), bTrackingStop);
 
     /// <summary>From where the camera really is.</summary>
-    public static void SetPosRel(Vector2 offset, bool bTrackingStop) => JumpTo(PositionNow(bUseEdge: true) + new Vector3(offset, 0), bTrackingStop);
+    public static void SetPosRel(Vector2 offset, bool bTrackingStop) =>
+        JumpTo(PositionNow(bUseEdge: true) + new Vector3(offset, 0), bTrackingStop);
 
     public static void SetZoom(float fSize, bool bTrackingStop)
     {

@@ -11,7 +11,9 @@ public static class DeviceId
         {
             var store = StoredSettings.Store;
             if (store.GetString(Key) is { Length: > 0 } known)
+            {
                 return known;
+            }
 
             var made = Guid.NewGuid().ToString("N");
             store.SetString(Key, made);

@@ -96,7 +96,9 @@ public static class RectTransformExtensions
         {
             var camera = ZVCCamera.GetSubUICamera();
             var screen = camera?.WorldToScreen(worldPos) ?? worldPos;
-            return ScreenPoints.TryToLocal(rect, new Vector2(screen.X, screen.Y), camera, out var local) ? new Vector3(local, 0) : Vector3.Zero;
+            return ScreenPoints.TryToLocal(rect, new Vector2(screen.X, screen.Y), camera, out var local)
+                ? new Vector3(local, 0)
+                : Vector3.Zero;
         }
 
         public Vector3 ProjectPointToPlaneWorldPos(Vector3 worldPos) => rect.ToWorld(rect.ProjectPointToPlane(worldPos));

@@ -7,7 +7,8 @@ public sealed record StartOptions
     public static StartOptions Current { get; set; } = new();
 
     /// <summary>Downloads, settings, logs and replays live here; each test has its own.</summary>
-    public string DataFolder { get; init; } = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "Veltrane");
+    public string DataFolder { get; init; } =
+        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "Veltrane");
 
     /// <summary>No window, no sound card, no graphics: everything else is the real program.</summary>
     public bool Headless { get; init; }

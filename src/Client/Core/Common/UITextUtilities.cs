@@ -47,7 +47,8 @@ public static partial class UITextUtilities
         return end;
     }
 
-    public static string GetCharFromIndex(Label label, int index) => index >= 0 && index < label.Text.Length ? label.Text[index].ToString() : "";
+    public static string GetCharFromIndex(Label label, int index) =>
+        index >= 0 && index < label.Text.Length ? label.Text[index].ToString() : "";
 
     /// <summary>The word with the space before it.</summary>
     public static string GetWordFromCharIndex(string text, int index)

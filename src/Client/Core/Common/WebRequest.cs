@@ -14,11 +14,9 @@ public sealed class WebRequest : IWait, IDisposable
     /// <summary>Long texts are no documents, and would fill the memory.</summary>
     const int LongestText = 16 * 1024 * 1024;
 
-    static readonly HttpClient Client = new(new SocketsHttpHandler
-    {
-        ConnectTimeout = TimeSpan.FromSeconds(10),
-        PooledConnectionIdleTimeout = TimeSpan.FromSeconds(20),
-    })
+    static readonly HttpClient Client = new(
+        new SocketsHttpHandler { ConnectTimeout = TimeSpan.FromSeconds(10), PooledConnectionIdleTimeout = TimeSpan.FromSeconds(20) }
+    )
     {
         Timeout = Timeout.InfiniteTimeSpan,
         MaxResponseContentBufferSize = LongestText,
@@ -56,14 +54,23 @@ public sealed class WebRequest : IWait, IDisposable
         get
         {
             if (work.IsCompleted)
+            {
                 return true;
+            }
 
             if (DownloadedBytes is var bytes && bytes != seenBytes)
+            {
                 (seenBytes, silentSeconds) = (bytes, 0);
+            }
             else
+            {
                 silentSeconds += Time.UnscaledDelta;
+            }
+
             if (silentSeconds <= Patience)
+            {
                 return false;
+            }
 
             Dispose();
             Error = "Request timeout";
@@ -80,7 +87,10 @@ public sealed class WebRequest : IWait, IDisposable
     public void Dispose()
     {
         lock (writing)
+        {
             isGivenUp = true;
+        }
+
         stop.Cancel();
     }
 
@@ -154,7 +164,9 @@ public sealed class WebRequest : IWait, IDisposable
     {
         var response = await Client.GetAsync(new Uri(address), completion, stop.Token);
         if (response.IsSuccessStatusCode)
+        {
             return response;
+        }
 
         var status = response.StatusCode;
         response.Dispose();

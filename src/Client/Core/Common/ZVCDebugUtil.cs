@@ -10,14 +10,18 @@ public static class ZVCDebugUtil
     public static string GetObjectPath(SceneObject? go, bool StopAtClone = false)
     {
         if (go is null)
+        {
             return "null";
+        }
 
         var path = go.Name;
         for (var above = go.Parent; above is not null; above = above.Parent)
         {
             path = $"{above.Name}/{path}";
             if (StopAtClone && above.Name.EndsWith("(Clone)", StringComparison.Ordinal))
+            {
                 break;
+            }
         }
 
         return path;

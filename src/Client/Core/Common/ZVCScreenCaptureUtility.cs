@@ -30,7 +30,8 @@ public static class ZVCScreenCaptureUtility
         {
             var folder = Directory.CreateDirectory(Path.Combine(DataFolder, Folder)).FullName;
             var name = Path.Combine(folder, "Veltrane-" + DateTime.Now.ToString("yyyy-MM-dd HH-mm-ss", CultureInfo.InvariantCulture));
-            return Enumerable.Range(0, MostOfOneSecond + 1)
+            return Enumerable
+                .Range(0, MostOfOneSecond + 1)
                 .Select(number => number == 0 ? name + ".png" : $"{name} ({number}).png")
                 .FirstOrDefault(static path => !File.Exists(path));
         }
@@ -41,7 +42,8 @@ public static class ZVCScreenCaptureUtility
         }
     }
 
-    public static bool CaptureCamera(Camera camera, string path, int width, int height) => Picture.OfCamera(camera, width, height)?.SavePng(path) ?? false;
+    public static bool CaptureCamera(Camera camera, string path, int width, int height) =>
+        Picture.OfCamera(camera, width, height)?.SavePng(path) ?? false;
 
     /// <param name="thumbnailPath">Empty: without one.</param>
     public static bool CaptureScreenWithThumbnail(string capturePath, string thumbnailPath)

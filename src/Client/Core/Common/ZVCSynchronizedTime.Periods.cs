@@ -33,7 +33,8 @@ public static partial class ZVCSynchronizedTime
     /// <summary>From an earlier service day.</summary>
     public static bool IsBeforeLastServerRefresh(DateTime Time) => Time < ZVMTime.GetResetTime(GetServerUTCTime(), ZVMTime.TimePeriod.Day);
 
-    public static bool IsEventTime(DateTime StartTimeUTC, DateTime finishTimeUTC) => IsEventTime(GetServerUTCTime(), StartTimeUTC, finishTimeUTC);
+    public static bool IsEventTime(DateTime StartTimeUTC, DateTime finishTimeUTC) =>
+        IsEventTime(GetServerUTCTime(), StartTimeUTC, finishTimeUTC);
 
     public static bool IsEventTime(DateTime currentTime, DateTime StartTimeUTC, DateTime finishTimeUTC) =>
         ZVMTime.IsEventTime(currentTime, StartTimeUTC, finishTimeUTC);
@@ -47,7 +48,8 @@ public static partial class ZVCSynchronizedTime
     public static bool IsEventTime(string? intervalStrID) => IsEventTime(GetServerUTCTime(), intervalStrID);
 
     public static bool IsEventTime(DateTime utcNow, string? intervalStrID) =>
-        string.IsNullOrEmpty(intervalStrID) || (FindInterval(intervalStrID, "intervalTemplet") is { } interval && IsEventTime(utcNow, interval));
+        string.IsNullOrEmpty(intervalStrID)
+        || (FindInterval(intervalStrID, "intervalTemplet") is { } interval && IsEventTime(utcNow, interval));
 
     /// <summary>The interval decides; the dates only where there is none.</summary>
     public static bool IsEventTime(ZVMIntervalTemplet? interval, DateTime startUtc, DateTime finishUtc) =>
@@ -76,7 +78,9 @@ public static partial class ZVCSynchronizedTime
     public static DateTime GetIntervalUtc(string? intervalID, DateTime templetServiceTime, bool bStart)
     {
         if (string.IsNullOrEmpty(intervalID))
+        {
             return ZVMTime.LocalToUTC(templetServiceTime);
+        }
 
         return FindInterval(intervalID, "IntervalTemplet") is { } interval ? GetIntervalUtc(interval, bStart) : DateTime.MinValue;
     }
@@ -89,7 +93,9 @@ public static partial class ZVCSynchronizedTime
     {
         var found = ZVMIntervalTemplet.Find(intervalID);
         if (found is null)
+        {
             Log.Error($"{kind} {intervalID} not found!");
+        }
 
         return found;
     }

@@ -38,17 +38,25 @@ public static partial class ZVCSynchronizedTime
     {
         var tick = DateTime.Now.Ticks;
         if (Math.Abs(tick - s_lastTick) > THIRTY_SECOND)
+        {
             s_fTimeSinceLastUpdate = AfterClockJump;
+        }
 
         s_lastTick = tick;
         s_fTimeSinceLastUpdate += deltaTime;
-        if (s_fTimeSinceLastUpdate > SERVER_TIME_SYNC_INTERVAL && ZVCScenManager.GetScenManager()?.GetConnectGame() is { HasLoggedIn: true } game)
+        if (
+            s_fTimeSinceLastUpdate > SERVER_TIME_SYNC_INTERVAL
+            && ZVCScenManager.GetScenManager()?.GetConnectGame() is { HasLoggedIn: true } game
+        )
+        {
             RequestTime(game);
+        }
     }
 
     public static void ForceUpdateTime() => s_fTimeSinceLastUpdate = float.MaxValue;
 
-    public static void OnRecv(ZVMPacket_SERVER_TIME_ACK sPacket) => SetUTCServerTime(new DateTime(sPacket.utcServerTimeTicks, DateTimeKind.Utc));
+    public static void OnRecv(ZVMPacket_SERVER_TIME_ACK sPacket) =>
+        SetUTCServerTime(new DateTime(sPacket.utcServerTimeTicks, DateTimeKind.Utc));
 
     public static void OnRecv(DateTime utcServerTime, TimeSpan tsServiceTimeOffset)
     {
@@ -62,18 +70,22 @@ public static partial class ZVCSynchronizedTime
         s_fTimeSinceLastUpdate = 0;
     }
 
-    public static DateTime GetServerUTCTime(double intervalSeconds = 0) => DateTime.UtcNow + s_tsServerTimeDifference + TimeSpan.FromSeconds(intervalSeconds);
+    public static DateTime GetServerUTCTime(double intervalSeconds = 0) =>
+        DateTime.UtcNow + s_tsServerTimeDifference + TimeSpan.FromSeconds(intervalSeconds);
 
     public static DateTime ToServerServiceTime(DateTime UtcTime) => UtcTime + ServiceTimeOffet;
 
     /// <summary>Open bounds stay as they are.</summary>
     public static DateTime ToUtcTime(DateTime serverServiceTime) =>
-        serverServiceTime == DateTime.MinValue || serverServiceTime == DateTime.MaxValue ? serverServiceTime : serverServiceTime - ServiceTimeOffet;
+        serverServiceTime == DateTime.MinValue || serverServiceTime == DateTime.MaxValue
+            ? serverServiceTime
+            : serverServiceTime - ServiceTimeOffet;
 
     /// <summary>In the device's time zone.</summary>
     public static DateTime GetSystemLocalTime(DateTime UtcTime) => DateTime.SpecifyKind(UtcTime, DateTimeKind.Utc).ToLocalTime();
 
-    public static DateTime GetSystemLocalTime(DateTime ServiceTime, int UtcInterval) => GetSystemLocalTime(ServiceTime.AddHours(-UtcInterval));
+    public static DateTime GetSystemLocalTime(DateTime ServiceTime, int UtcInterval) =>
+        GetSystemLocalTime(ServiceTime.AddHours(-UtcInterval));
 
     /// <summary>Midnight of a service day, in UTC.</summary>
     public static DateTime GetStartOfServiceTime(int dayOffset = 0) => ToUtcTime(ServiceTime.Date.AddDays(dayOffset));

@@ -14,14 +14,16 @@ public static partial class ZVCUtil
     static readonly Color BonusColor = Rgb(0x4EC2F3);
     static readonly Color Red = new(1, 0, 0);
 
-    public static int GetStarCntByUnitGrade(ZVMUnitTempletBase templetBase) => templetBase.m_ZVM_UNIT_GRADE switch
-    {
-        ZVM_UNIT_GRADE.NUG_SR => 2,
-        ZVM_UNIT_GRADE.NUG_SSR => 3,
-        _ => 1,
-    };
+    public static int GetStarCntByUnitGrade(ZVMUnitTempletBase templetBase) =>
+        templetBase.m_ZVM_UNIT_GRADE switch
+        {
+            ZVM_UNIT_GRADE.NUG_SR => 2,
+            ZVM_UNIT_GRADE.NUG_SSR => 3,
+            _ => 1,
+        };
 
-    public static int GetItemStarCount(ZVM_ITEM_GRADE grade) => grade is >= ZVM_ITEM_GRADE.NIG_N and <= ZVM_ITEM_GRADE.NIG_SSR ? (int)grade + 2 : 1;
+    public static int GetItemStarCount(ZVM_ITEM_GRADE grade) =>
+        grade is >= ZVM_ITEM_GRADE.NIG_N and <= ZVM_ITEM_GRADE.NIG_SSR ? (int)grade + 2 : 1;
 
     /// <summary>Stars with an "ON" and an "OFF" child show both kinds up to the maximum; plain ones only those that are lit.</summary>
     public static void SetStarRank(IReadOnlyList<SceneObject?> lstStar, int starRank, int maxStarRank)
@@ -56,13 +58,25 @@ public static partial class ZVCUtil
         }
         else
         {
-            SetStarRank(lstStar, unitData.GetStarGrade(unit), unit.m_ZVM_UNIT_TYPE == ZVM_UNIT_TYPE.NUT_SHIP ? ShipMaxStars : unit.m_StarGradeMax);
+            SetStarRank(
+                lstStar,
+                unitData.GetStarGrade(unit),
+                unit.m_ZVM_UNIT_TYPE == ZVM_UNIT_TYPE.NUT_SHIP ? ShipMaxStars : unit.m_StarGradeMax
+            );
         }
     }
 
     /// <summary>The stars that the unit needs for the skill.</summary>
-    public static void SetSkillUnlockStarRank(IReadOnlyList<SceneObject?> lstStar, ZVMUnitSkillTemplet skillTemplet, int unitStarGradeMax) =>
-        SetStarRank(lstStar, unitStarGradeMax - StarsByUpgrade + ZVMUnitSkillManager.GetUnlockReqUpgradeFromSkillId(skillTemplet.m_ID), unitStarGradeMax);
+    public static void SetSkillUnlockStarRank(
+        IReadOnlyList<SceneObject?> lstStar,
+        ZVMUnitSkillTemplet skillTemplet,
+        int unitStarGradeMax
+    ) =>
+        SetStarRank(
+            lstStar,
+            unitStarGradeMax - StarsByUpgrade + ZVMUnitSkillManager.GetUnlockReqUpgradeFromSkillId(skillTemplet.m_ID),
+            unitStarGradeMax
+        );
 
     /// <summary>The glow of awakened units; none for all others.</summary>
     public static void SetAwakenFX(Animator? anim, ZVMUnitTempletBase? templetBase)
@@ -73,12 +87,15 @@ public static partial class ZVCUtil
         }
 
         anim.KeepsState = true;
-        anim.SetInteger("Grade", templetBase switch
-        {
-            { m_bAwaken: true, m_ZVM_UNIT_GRADE: ZVM_UNIT_GRADE.NUG_SR } => 1,
-            { m_bAwaken: true, m_ZVM_UNIT_GRADE: ZVM_UNIT_GRADE.NUG_SSR } => 2,
-            _ => 0,
-        });
+        anim.SetInteger(
+            "Grade",
+            templetBase switch
+            {
+                { m_bAwaken: true, m_ZVM_UNIT_GRADE: ZVM_UNIT_GRADE.NUG_SR } => 1,
+                { m_bAwaken: true, m_ZVM_UNIT_GRADE: ZVM_UNIT_GRADE.NUG_SSR } => 2,
+                _ => 0,
+            }
+        );
     }
 
     public static Color GetColorForUnitGrade(ZVM_UNIT_GRADE grade) => GradeColor((int)grade);
@@ -87,23 +104,25 @@ public static partial class ZVCUtil
 
     public static Color GetColorForGrade(SKIN_GRADE grade) => GradeColor((int)grade);
 
-    public static string GetStringForGrade(SKIN_GRADE grade) => grade switch
-    {
-        SKIN_GRADE.SG_VARIATION => ZVCUtilString.GET_STRING_SKIN_GRADE_VARIATION,
-        SKIN_GRADE.SG_RARE => ZVCUtilString.GET_STRING_SKIN_GRADE_RARE,
-        SKIN_GRADE.SG_PREMIUM => ZVCUtilString.GET_STRING_SKIN_GRADE_PREMIUM,
-        _ => ZVCUtilString.GET_STRING_SKIN_GRADE_NORMAL,
-    };
+    public static string GetStringForGrade(SKIN_GRADE grade) =>
+        grade switch
+        {
+            SKIN_GRADE.SG_VARIATION => ZVCUtilString.GET_STRING_SKIN_GRADE_VARIATION,
+            SKIN_GRADE.SG_RARE => ZVCUtilString.GET_STRING_SKIN_GRADE_RARE,
+            SKIN_GRADE.SG_PREMIUM => ZVCUtilString.GET_STRING_SKIN_GRADE_PREMIUM,
+            _ => ZVCUtilString.GET_STRING_SKIN_GRADE_NORMAL,
+        };
 
     /// <summary>For words within a text; brighter than the colours of frames.</summary>
-    public static string GetColorCodeForUnitGrade(ZVM_UNIT_GRADE grade) => grade switch
-    {
-        ZVM_UNIT_GRADE.NUG_N => "CFCFCFFF",
-        ZVM_UNIT_GRADE.NUG_R => "008FFFFF",
-        ZVM_UNIT_GRADE.NUG_SR => "FF00FEFF",
-        ZVM_UNIT_GRADE.NUG_SSR => "FFF000FF",
-        _ => "FFFFFFFF",
-    };
+    public static string GetColorCodeForUnitGrade(ZVM_UNIT_GRADE grade) =>
+        grade switch
+        {
+            ZVM_UNIT_GRADE.NUG_N => "CFCFCFFF",
+            ZVM_UNIT_GRADE.NUG_R => "008FFFFF",
+            ZVM_UNIT_GRADE.NUG_SR => "FF00FEFF",
+            ZVM_UNIT_GRADE.NUG_SSR => "FFF000FF",
+            _ => "FFFFFFFF",
+        };
 
     /// <summary>The caller closes it.</summary>
     public static string GetColorTagForUnitGrade(ZVM_UNIT_GRADE grade) => $"<color=#{GetColorCodeForUnitGrade(grade)}>";
@@ -112,7 +131,10 @@ public static partial class ZVCUtil
     public static Color GetColor(string hexRGB)
     {
         var digits = hexRGB.AsSpan().TrimStart('#');
-        if (digits.Length is not (6 or 8) || !uint.TryParse(digits, NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out var value))
+        if (
+            digits.Length is not (6 or 8)
+            || !uint.TryParse(digits, NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out var value)
+        )
         {
             return Color.White;
         }
@@ -138,14 +160,16 @@ public static partial class ZVCUtil
 
     public static Color GetUITextColor(bool bActive = true) => bActive ? new(0.345f, 0.141f, 0.09f) : new(0.133f, 0.133f, 0.133f);
 
-    public static Color GetButtonUIColor(bool Active = true) => Active ? new(0.345098f, 0.1568628f, 0.09019608f) : new(0.13f, 0.13f, 0.1333333f);
+    public static Color GetButtonUIColor(bool Active = true) =>
+        Active ? new(0.345098f, 0.1568628f, 0.09019608f) : new(0.13f, 0.13f, 0.1333333f);
 
-    public static Color GetBonusColor(float bonus) => bonus switch
-    {
-        > 0 => BonusColor,
-        < 0 => Red,
-        _ => Color.White,
-    };
+    public static Color GetBonusColor(float bonus) =>
+        bonus switch
+        {
+            > 0 => BonusColor,
+            < 0 => Red,
+            _ => Color.White,
+        };
 
     static Color GradeColor(int grade) => grade >= 0 && grade < GradeColors.Length ? GradeColors[grade] : Color.White;
 

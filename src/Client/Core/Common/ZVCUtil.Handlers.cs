@@ -16,7 +16,12 @@ public static partial class ZVCUtil
     /// <summary>Without a function the button does nothing any more.</summary>
     public static void SetBindFunction(ZVCUIComStateButton? btn, Action? bindFunc) => Replace(btn?.PointerClick, bindFunc);
 
-    public static void SetEventTriggerDelegate(PointerTriggers? evtTrigger, Action<PointerEventData>? call, PointerEventKind type, bool bInit)
+    public static void SetEventTriggerDelegate(
+        PointerTriggers? evtTrigger,
+        Action<PointerEventData>? call,
+        PointerEventKind type,
+        bool bInit
+    )
     {
         if (evtTrigger is not { IsDestroyed: false } || call is null)
         {
@@ -35,11 +40,16 @@ public static partial class ZVCUtil
     public static void SetEventTriggerDelegate(PointerTriggers? evtTrigger, Action call) =>
         SetEventTriggerDelegate(evtTrigger, _ => call(), PointerEventKind.PointerClick, bInit: true);
 
-    public static void SetHotkey(ZVCUIComStateButtonBase? btn, HotkeyEventType hotkeyEvent, ZVCUIBase? uiBase = null, bool bUpDownEvent = false) =>
-        btn?.SetHotkey(hotkeyEvent, uiBase, bUpDownEvent);
+    public static void SetHotkey(
+        ZVCUIComStateButtonBase? btn,
+        HotkeyEventType hotkeyEvent,
+        ZVCUIBase? uiBase = null,
+        bool bUpDownEvent = false
+    ) => btn?.SetHotkey(hotkeyEvent, uiBase, bUpDownEvent);
 
     /// <summary>The direction keys scroll the list while its screen is the topmost one.</summary>
-    public static void SetScrollHotKey(LoopingList? loopScroll, ZVCUIBase? uiRoot = null) => ZVCUIComLoopScrollHotkey.AddHotkey(loopScroll, uiRoot);
+    public static void SetScrollHotKey(LoopingList? loopScroll, ZVCUIBase? uiRoot = null) =>
+        ZVCUIComLoopScrollHotkey.AddHotkey(loopScroll, uiRoot);
 
     public static void SetScrollHotKey(ScrollView? sr, ZVCUIBase? uiRoot = null) => ZVCUIComScrollRectHotkey.AddHotkey(sr, uiRoot);
 

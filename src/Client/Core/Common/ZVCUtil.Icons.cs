@@ -45,11 +45,17 @@ public static partial class ZVCUtil
         return Find(bundle, asset, $"UnitSprite {asset}(From ButtonColor_TYPE {type}) not found");
     }
 
-    public static Sprite? GetSpriteCommonIConStar(int starLv) => starLv is >= 1 and <= 6
-        ? Find(PopupSprites, $"ZVM_UI_COMMON_ICON_STAR_{starLv}", $"UnitSprite ZVM_UI_COMMON_ICON_STAR_{starLv}(From GetSpriteCommonIConStar {starLv}) not found")
-        : null;
+    public static Sprite? GetSpriteCommonIConStar(int starLv) =>
+        starLv is >= 1 and <= 6
+            ? Find(
+                PopupSprites,
+                $"ZVM_UI_COMMON_ICON_STAR_{starLv}",
+                $"UnitSprite ZVM_UI_COMMON_ICON_STAR_{starLv}(From GetSpriteCommonIConStar {starLv}) not found"
+            )
+            : null;
 
-    public static Sprite? GetSpriteUnitGrade(ZVM_UNIT_GRADE unitGrade) => Find(CommonIcons, "ZVM_UI_COMMON_RANK_" + (GradeLetters(unitGrade) ?? "N"));
+    public static Sprite? GetSpriteUnitGrade(ZVM_UNIT_GRADE unitGrade) =>
+        Find(CommonIcons, "ZVM_UI_COMMON_RANK_" + (GradeLetters(unitGrade) ?? "N"));
 
     public static Sprite? GetShipGradeSprite(ZVM_UNIT_GRADE unitGrade)
     {
@@ -57,7 +63,8 @@ public static partial class ZVCUtil
         return Find(
             bundle,
             GradeLetters(unitGrade) is { } letters ? "ZVM_UI_SHIP_SELECT_LIST_SHIP_SLOT_" + letters : "",
-            $"Fail - Get Ship Grade Sprite, not found {unitGrade} - {bundle}");
+            $"Fail - Get Ship Grade Sprite, not found {unitGrade} - {bundle}"
+        );
     }
 
     public static Sprite? GetSpriteOperatorBG(ZVM_UNIT_GRADE unitGrade)
@@ -82,50 +89,75 @@ public static partial class ZVCUtil
     public static Sprite? GetMoveTypeImg(bool bAirUnit) =>
         Find(CommonIcons, bAirUnit ? "ZVM_UI_COMMON_UNIT_BATTLE_TYPE_ICON_AIR" : "ZVM_UI_COMMON_UNIT_BATTLE_TYPE_ICON_GROUND");
 
-    public static Sprite? GetSkillIconSprite(ZVMUnitSkillTemplet? unitskillTemplet) => unitskillTemplet is null ? null : Find(
-        "AB_UI_UNIT_SKILL_ICON",
-        unitskillTemplet.m_UnitSkillIcon,
-        $"SkillSprite {unitskillTemplet.m_UnitSkillIcon}(From UnitSkillTemplet StrID {unitskillTemplet.m_strID}) not found");
+    public static Sprite? GetSkillIconSprite(ZVMUnitSkillTemplet? unitskillTemplet) =>
+        unitskillTemplet is null
+            ? null
+            : Find(
+                "AB_UI_UNIT_SKILL_ICON",
+                unitskillTemplet.m_UnitSkillIcon,
+                $"SkillSprite {unitskillTemplet.m_UnitSkillIcon}(From UnitSkillTemplet StrID {unitskillTemplet.m_strID}) not found"
+            );
 
-    public static Sprite? GetSkillIconSprite(ZVMOperatorSkillTemplet? skillTemplet) => skillTemplet is null ? null : Find(
-        "AB_UI_TACTICAL_COMMAND_ICON",
-        skillTemplet.m_OperSkillIcon,
-        $"SkillSprite {skillTemplet.m_OperSkillIcon}(From OperatorSkillTemplet StrID {skillTemplet.m_OperSkillNameStrID}) not found");
+    public static Sprite? GetSkillIconSprite(ZVMOperatorSkillTemplet? skillTemplet) =>
+        skillTemplet is null
+            ? null
+            : Find(
+                "AB_UI_TACTICAL_COMMAND_ICON",
+                skillTemplet.m_OperSkillIcon,
+                $"SkillSprite {skillTemplet.m_OperSkillIcon}(From OperatorSkillTemplet StrID {skillTemplet.m_OperSkillNameStrID}) not found"
+            );
 
-    public static Sprite? GetSkillIconSprite(ZVMShipSkillTemplet? shipSkillTemplet) => shipSkillTemplet is null ? null : Find(
-        "AB_UI_SHIP_SKILL_ICON",
-        shipSkillTemplet.m_ShipSkillIcon,
-        $"SkillSprite {shipSkillTemplet.m_ShipSkillIcon}(From ShipSkillTemplet StrID {shipSkillTemplet.m_ShipSkillStrID}) not found");
+    public static Sprite? GetSkillIconSprite(ZVMShipSkillTemplet? shipSkillTemplet) =>
+        shipSkillTemplet is null
+            ? null
+            : Find(
+                "AB_UI_SHIP_SKILL_ICON",
+                shipSkillTemplet.m_ShipSkillIcon,
+                $"SkillSprite {shipSkillTemplet.m_ShipSkillIcon}(From ShipSkillTemplet StrID {shipSkillTemplet.m_ShipSkillStrID}) not found"
+            );
 
-    public static Sprite? GetSpriteEquipSetOptionIcon(ZVMItemEquipSetOptionTemplet? templet) => GetSpriteEquipSetOptionIcon(templet?.m_EquipSetIcon);
+    public static Sprite? GetSpriteEquipSetOptionIcon(ZVMItemEquipSetOptionTemplet? templet) =>
+        GetSpriteEquipSetOptionIcon(templet?.m_EquipSetIcon);
 
-    public static Sprite? GetSpriteEquipSetOptionIcon(string? equipSetIcon) => Find("AB_UI_ZVM_UI_COMMON_EQUIP_SET_ICON", equipSetIcon ?? "ICON_SET_NONE");
+    public static Sprite? GetSpriteEquipSetOptionIcon(string? equipSetIcon) =>
+        Find("AB_UI_ZVM_UI_COMMON_EQUIP_SET_ICON", equipSetIcon ?? "ICON_SET_NONE");
 
     public static Sprite? GetCompanyBuffIconSprite(string iconName) => Find("AB_UI_ZVM_UI_COMMON_EVENTBUFF_ICON", iconName);
 
-    public static Sprite? GetCompanyBuffIconSprite(ZVMCompanyBuffData buff) => GetCompanyBuffIconSprite(
-        ZVMCompanyBuffTemplet.Find(buff.companyBuffId) is { m_CompanyBuffIcon: { Length: > 0 } icon } ? icon : "EVENTBUFF_SAMPLE");
+    public static Sprite? GetCompanyBuffIconSprite(ZVMCompanyBuffData buff) =>
+        GetCompanyBuffIconSprite(
+            ZVMCompanyBuffTemplet.Find(buff.companyBuffId) is { m_CompanyBuffIcon: { Length: > 0 } icon } ? icon : "EVENTBUFF_SAMPLE"
+        );
 
     public static Sprite? GetShopSprite(string spritePath) => Find("AB_UI_ZVM_UI_SHOP_SKIN_SPRITE", spritePath);
 
     /// <param name="tier">1 to 8.</param>
-    public static Sprite? GetTierIcon(int tier) => Find(
-        "AB_UI_ZVM_UI_COMMON_GAUNTLET_TIER",
-        TierNames.ElementAtOrDefault(tier - 1) is { } name ? $"AB_UI_ZVM_UI_COMMON_GAUNTLET_TIER_{name}_SIMPLE" : "");
+    public static Sprite? GetTierIcon(int tier) =>
+        Find(
+            "AB_UI_ZVM_UI_COMMON_GAUNTLET_TIER",
+            TierNames.ElementAtOrDefault(tier - 1) is { } name ? $"AB_UI_ZVM_UI_COMMON_GAUNTLET_TIER_{name}_SIMPLE" : ""
+        );
 
     public static Sprite? GetRankIcon(int rank) => rank is >= 1 and <= 3 ? Find(LeaderBoardSprites, $"Rank_0{rank}") : null;
 
-    public static void SetDiveEventPoint(Image? img, bool bIsSpecial) => SetImageSprite(
-        img, Find("AB_UI_ZVM_UI_WORLD_MAP_RENEWAL_EVENT_THUMBNAIL", bIsSpecial ? "EVENT_THUMBNAIL_POINT_DIVE_SPECIAL" : "EVENT_THUMBNAIL_POINT_DIVE"));
+    public static void SetDiveEventPoint(Image? img, bool bIsSpecial) =>
+        SetImageSprite(
+            img,
+            Find(
+                "AB_UI_ZVM_UI_WORLD_MAP_RENEWAL_EVENT_THUMBNAIL",
+                bIsSpecial ? "EVENT_THUMBNAIL_POINT_DIVE_SPECIAL" : "EVENT_THUMBNAIL_POINT_DIVE"
+            )
+        );
 
-    static string? GradeLetters(ZVM_UNIT_GRADE grade) => grade switch
-    {
-        ZVM_UNIT_GRADE.NUG_N => "N",
-        ZVM_UNIT_GRADE.NUG_R => "R",
-        ZVM_UNIT_GRADE.NUG_SR => "SR",
-        ZVM_UNIT_GRADE.NUG_SSR => "SSR",
-        _ => null,
-    };
+    static string? GradeLetters(ZVM_UNIT_GRADE grade) =>
+        grade switch
+        {
+            ZVM_UNIT_GRADE.NUG_N => "N",
+            ZVM_UNIT_GRADE.NUG_R => "R",
+            ZVM_UNIT_GRADE.NUG_SR => "SR",
+            ZVM_UNIT_GRADE.NUG_SSR => "SSR",
+            _ => null,
+        };
 
     static Sprite? Find(string bundle, string asset, string? complaint = null)
     {

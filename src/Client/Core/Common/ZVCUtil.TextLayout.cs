@@ -83,7 +83,13 @@ public static partial class ZVCUtil
     /// <param name="recalcCellSize">The cells grow to fill the width.</param>
     /// <returns>Whether the number of columns changed.</returns>
     public static bool CalculateContentRectSize(
-        LoopingList loopScrollRect, GridGroup gridLayout, int minColumn, Vector2 cellSize, Vector2 spacing, bool recalcCellSize = false)
+        LoopingList loopScrollRect,
+        GridGroup gridLayout,
+        int minColumn,
+        Vector2 cellSize,
+        Vector2 spacing,
+        bool recalcCellSize = false
+    )
     {
         var width = (loopScrollRect.Viewport ?? loopScrollRect.Object).GetWidth();
         minColumn = Math.Max(minColumn, 1);
@@ -126,8 +132,12 @@ public static partial class ZVCUtil
     }
 
     /// <summary>True: every letter may stand in a name.</summary>
-    public static bool CheckInvalidStringName(string? text) => text?.All(static letter =>
-        char.IsAsciiLetterOrDigit(letter) || (ZVCStringTable.m_NationalCode == ZVM_NATIONAL_CODE.NNC_KOREA && StringValidSet.ValidHangle(letter))) ?? false;
+    public static bool CheckInvalidStringName(string? text) =>
+        text?.All(static letter =>
+            char.IsAsciiLetterOrDigit(letter)
+            || (ZVCStringTable.m_NationalCode == ZVM_NATIONAL_CODE.NNC_KOREA && StringValidSet.ValidHangle(letter))
+        )
+        ?? false;
 
     static string SplitLine(string line, Label label, float width, bool onlyAtSpaces)
     {

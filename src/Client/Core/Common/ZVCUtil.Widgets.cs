@@ -86,7 +86,12 @@ public static partial class ZVCUtil
         }
     }
 
-    public static void SetShopReddotImage(ShopReddotType reddotType, SceneObject? objReddotRoot, SceneObject? objRed, SceneObject? objYellow)
+    public static void SetShopReddotImage(
+        ShopReddotType reddotType,
+        SceneObject? objReddotRoot,
+        SceneObject? objRed,
+        SceneObject? objYellow
+    )
     {
         if (objReddotRoot is { IsDestroyed: false })
         {
@@ -96,10 +101,14 @@ public static partial class ZVCUtil
         }
     }
 
-    public static void SetShopReddotLabel(ShopReddotType reddotType, Label? lbReddot, int reddotCount) => SetLabelText(lbReddot, reddotCount switch
-    {
-        < 1 => "",
-        > LargestReddotCount => "...",
-        _ => reddotCount.ToString(CultureInfo.InvariantCulture),
-    });
+    public static void SetShopReddotLabel(ShopReddotType reddotType, Label? lbReddot, int reddotCount) =>
+        SetLabelText(
+            lbReddot,
+            reddotCount switch
+            {
+                < 1 => "",
+                > LargestReddotCount => "...",
+                _ => reddotCount.ToString(CultureInfo.InvariantCulture),
+            }
+        );
 }

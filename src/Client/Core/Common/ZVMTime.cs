@@ -51,12 +51,15 @@ public static class ZVMTime
     }
 
     public static DateTime GetNextResetTime(DateTime baseTimeUTC, ZVM_MISSION_RESET_INTERVAL resetInterval) =>
-        GetNextResetTime(baseTimeUTC, resetInterval switch
-        {
-            ZVM_MISSION_RESET_INTERVAL.MONTHLY => TimePeriod.Month,
-            ZVM_MISSION_RESET_INTERVAL.WEEKLY => TimePeriod.Week,
-            _ => TimePeriod.Day,
-        });
+        GetNextResetTime(
+            baseTimeUTC,
+            resetInterval switch
+            {
+                ZVM_MISSION_RESET_INTERVAL.MONTHLY => TimePeriod.Month,
+                ZVM_MISSION_RESET_INTERVAL.WEEKLY => TimePeriod.Week,
+                _ => TimePeriod.Day,
+            }
+        );
 
     /// <summary>The last renewal, one at the moment itself included.</summary>
     public static DateTime GetResetTime(DateTime baseTimeUTC, TimePeriod timePeriod)

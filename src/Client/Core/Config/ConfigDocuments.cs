@@ -12,8 +12,8 @@ static class ConfigDocuments
 
     const int StubbornTries = 10;
 
-    public static string AddressPath => Path.Combine(
-        BuiltInAssets.Folder, ZVCDefineManager.DEFINE_TL_GB ? AddressFile.ToLowerInvariant() : AddressFile);
+    public static string AddressPath =>
+        Path.Combine(BuiltInAssets.Folder, ZVCDefineManager.DEFINE_TL_GB ? AddressFile.ToLowerInvariant() : AddressFile);
 
     public static string ConfigPath => AssetBundleManager.GetStreamingAssetsPath() + ConfigFile;
 
@@ -21,7 +21,9 @@ static class ConfigDocuments
     public static JsonObject? Read(string path)
     {
         if (!ZVCPatchUtility.IsFileExists(path))
+        {
             return null;
+        }
 
         using var reader = new StreamReader(ZVCPatchUtility.Open(path));
         return Parse(reader.ReadToEnd());
@@ -55,7 +57,9 @@ static class ConfigDocuments
 
             Log.Error(request.Error);
             if (triesLeft > 1)
+            {
                 yield return Wait.RealSeconds(1);
+            }
         }
 
         onEnd(false);

@@ -20,12 +20,17 @@ public static class ServerInformation
 
         Log.Debug("VTConfigServerAddress exist");
         if (addressFile.TextOf("languageTag") is { Length: > 0 } language)
+        {
             ZVCPublisherModule.Localization.SetDefaultLanage(Enum.Parse<ZVM_NATIONAL_CODE>(language));
+        }
 
         var isSaved = false;
         yield return ConfigDocuments.Fetch(addressFile, ZVCDefineManager.DEFINE_PIRREK, success => isSaved = success);
         if (isSaved)
+        {
             Apply(ConfigDocuments.Read(ConfigDocuments.ConfigPath));
+        }
+
         onResult(isSaved ? NPRC_OK : NPRC_SERVERINFO_FAIL_FETCH_DOWNLOAD_ADDRESS);
     }
 
@@ -37,9 +42,14 @@ public static class ServerInformation
         using var request = WebRequest.Text(address);
         yield return request;
         if (request.IsSuccess)
+        {
             ZVCConnectionInfo.LoadFromJSON(request.Body);
+        }
         else
+        {
             Log.Error(request.Error);
+        }
+
         onResult(request.IsSuccess ? NPRC_OK : NPRC_SERVERINFO_FAIL_SERVERINFO_UPDATE);
     }
 
@@ -48,18 +58,25 @@ public static class ServerInformation
     {
         Log.Debug($"Trying to retrieve server tag from {ZVCConnectionInfo.ServiceIP}");
         yield return ContentsVersionChecker.GetVersion(
-            ZVCConnectionInfo.ServiceIP, -1, ZVCPublisherModule.ServerInfo.GetUseLocalSaveLastServerInfoToGetTags());
+            ZVCConnectionInfo.ServiceIP,
+            -1,
+            ZVCPublisherModule.ServerInfo.GetUseLocalSaveLastServerInfoToGetTags()
+        );
         var isAnswered = ContentsVersionChecker.Ack is not null;
-        ZVCPublisherModule.Statistics.LogClientAction(isAnswered
-            ? ZVCPublisherModule.ZVCPMStatistics.eClientAction.Patch_TagProvided
-            : ZVCPublisherModule.ZVCPMStatistics.eClientAction.Patch_TagGetFailed);
+        ZVCPublisherModule.Statistics.LogClientAction(
+            isAnswered
+                ? ZVCPublisherModule.ZVCPMStatistics.eClientAction.Patch_TagProvided
+                : ZVCPublisherModule.ZVCPMStatistics.eClientAction.Patch_TagGetFailed
+        );
         onResult(isAnswered ? NPRC_OK : NPRC_SERVERINFO_FAIL_FETCH_TAG);
     }
 
     static void Apply(JsonObject? config)
     {
         if (config is null)
+        {
             return;
+        }
 
         ZVCConnectionInfo.DownloadServerAddress = config.TextOf("PatchServerAddress1");
         ZVCConnectionInfo.DownloadServerAddress2 = config.TextOf("PatchServerAddress2");
@@ -71,10 +88,13 @@ public static class ServerInformation
             int.TryParse(config.TextOf("VTLoginServerPort"), CultureInfo.InvariantCulture, out var port)
                 ? port
                 : throw new InvalidDataException($"{ConfigDocuments.ConfigFile} names no port of the login server"),
-            null);
+            null
+        );
         ZVCConnectionInfo.IgnoreVariantList.AddRange(config.TextsOf("IgnoreVariantList"));
         if (ZVCDefineManager.DEFINE_USE_CUSTOM_SERVERS)
+        {
             Redirect();
+        }
     }
 
     /// <summary>Developers go on with the server that they used last.</summary>

@@ -17,7 +17,9 @@ public static class ZVCClientConst
     {
         using var lua = new ZVMLua();
         if (!lua.LoadCommonPath("AB_SCRIPT", fileName, bAddCompiledLuaPostFix: true) || !(LoadDive(lua) & LoadCutscene(lua)))
+        {
             Log.Error($"fail loading lua file:{fileName}");
+        }
     }
 
     static bool LoadDive(ZVMLua lua)

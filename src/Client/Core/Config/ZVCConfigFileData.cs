@@ -14,13 +14,17 @@ public sealed class ZVCConfigFileData
         m_LoginServerIP = document.TextOf("VTLoginServerIP");
         m_LoginServerPort = loginServerPort;
         if (!ZVCDefineManager.DEFINE_PIRREK)
+        {
             return;
+        }
 
         m_PatchServerAddress2 = document.TextOf("PatchServerAddress2");
         m_NoticeMsg = document.TextOf("LOGIN_FAIL_MSG");
         m_DefaultCountrySet = document.TextOf("DefaultCountryTagSet");
         if (ZVCDefineManager.DEFINE_PC_FORCE_VERSION_UP)
+        {
             m_VecAllowedVersion.AddRange(document.TextsOf("PC_ALLOWED_VERSION_LIST"));
+        }
     }
 
     /// <summary>None where the port is no number.</summary>

@@ -30,7 +30,9 @@ public sealed class ZVCConfigFileDownloader : Component
 
         var data = ConfigDocuments.Read(path) is { } document ? ZVCConfigFileData.From(document) : null;
         if (data is null)
+        {
             Log.Error($"Invalid json. FileName [{path}]");
+        }
 
         return data;
     }
@@ -42,7 +44,10 @@ public sealed class ZVCConfigFileDownloader : Component
         {
             var isSaved = false;
             yield return ConfigDocuments.Fetch(
-                addressFile, ZVCDefineManager.DEFINE_PIRREK && ZVCDefineManager.DEFINE_IOS, success => isSaved = success);
+                addressFile,
+                ZVCDefineManager.DEFINE_PIRREK && ZVCDefineManager.DEFINE_IOS,
+                success => isSaved = success
+            );
             m_downLoadedConfigFileData = isSaved ? ReadConfigFile() : null;
         }
 

@@ -55,7 +55,8 @@ public static class ZVCConnectionInfo
         set => m_currentLoginServerType = value;
     }
 
-    public static LOGIN_SERVER_TYPE LastLoginServerType => (LOGIN_SERVER_TYPE)StoredSettings.Store.GetInt(m_LOCAL_SAVE_LAST_LOGIN_SERVER_TYPE);
+    public static LOGIN_SERVER_TYPE LastLoginServerType =>
+        (LOGIN_SERVER_TYPE)StoredSettings.Store.GetInt(m_LOCAL_SAVE_LAST_LOGIN_SERVER_TYPE);
 
     public static string ServiceIP => Current.m_serviceIP;
 
@@ -63,9 +64,10 @@ public static class ZVCConnectionInfo
 
     public static IReadOnlySet<string> CurrentLoginServerTagSet => Current.m_defaultTagSet;
 
-    static LoginServerInfo Current => m_dicLoginServerInfo.TryGetValue(CurrentLoginServerType, out var info)
-        ? info
-        : throw new InvalidOperationException($"The configuration names no login server of type {CurrentLoginServerType}");
+    static LoginServerInfo Current =>
+        m_dicLoginServerInfo.TryGetValue(CurrentLoginServerType, out var info)
+            ? info
+            : throw new InvalidOperationException($"The configuration names no login server of type {CurrentLoginServerType}");
 
     public static void SaveCurrentLoginServerType() =>
         StoredSettings.Store.SetInt(m_LOCAL_SAVE_LAST_LOGIN_SERVER_TYPE, (int)CurrentLoginServerType);
@@ -82,16 +84,27 @@ public static class ZVCConnectionInfo
     public static void SetLoginServerInfo(LOGIN_SERVER_TYPE type, string? address, int port, JsonArray? defaultTagSet)
     {
         Log.Debug(
-            $"ConnectionInfo Updated : type {type}, ip {address}, port {port}, protocol {ZVCUtilString.ProtocolVersion}, data {ZVMDataVersion.DataVersion}");
+            $"ConnectionInfo Updated : type {type}, ip {address}, port {port}, protocol {ZVCUtilString.ProtocolVersion}, data {ZVMDataVersion.DataVersion}"
+        );
         if (!m_dicLoginServerInfo.TryGetValue(type, out var info))
+        {
             m_dicLoginServerInfo.Add(type, info = new LoginServerInfo(address ?? "", port));
+        }
 
         if (!string.IsNullOrEmpty(address))
+        {
             info.m_serviceIP = address;
+        }
+
         if (port >= 0)
+        {
             info.m_servicePort = port;
+        }
+
         foreach (var tag in defaultTagSet ?? [])
+        {
             info.m_defaultTagSet.Add(tag?.ToString() ?? "");
+        }
     }
 
     public static void Clear() => m_dicLoginServerInfo.Clear();
@@ -99,21 +112,33 @@ public static class ZVCConnectionInfo
     public static void LoadFromJSON(string text)
     {
         if (ConfigDocuments.Parse(text) is { } node)
+        {
             LoadFromJSON(node);
+        }
     }
 
     public static void LoadFromJSON(JsonObject node)
     {
         if (ZVCDefineManager.DEFINE_SELECT_SERVER)
+        {
             LoadServers(node);
+        }
         else
+        {
             Set(LOGIN_SERVER_TYPE.Default, node, null);
+        }
 
         s_ServerType = node.TextOf(ServerTypeJSONName);
         if (node.ContainsKey(CDN))
+        {
             DownloadServerAddress = node.TextOf(CDN);
+        }
+
         if (node.ContainsKey(VERSION_JSON))
+        {
             VersionJson = node.TextOf(VERSION_JSON);
+        }
+
         IgnoreVariantList.AddRange(node.TextsOf(IGNORE_VARIANT_LIST));
     }
 
@@ -121,7 +146,9 @@ public static class ZVCConnectionInfo
     public static void UpdateDataVersionOnly()
     {
         if (ZVCPatchDownloader.Instance?.GetFileFullPath(ConnectionFilePath) is not { Length: > 0 } path)
+        {
             return;
+        }
 
         using var file = ZVCPatchUtility.Open(path);
         ZVMDataVersion.DataVersion = IntOf(TaggedTree.Read(file)?.AsObject()[DataVersionJSONName]);
@@ -132,7 +159,9 @@ public static class ZVCConnectionInfo
         for (var type = LOGIN_SERVER_TYPE.None; type < LOGIN_SERVER_TYPE.Max; type++)
         {
             if (node[ServerInfoJSONName]?[type.ToString()] is JsonObject server)
+            {
                 Set(type, server, server[DEFAULT_TAG_SET] as JsonArray);
+            }
         }
     }
 

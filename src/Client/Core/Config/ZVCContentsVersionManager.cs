@@ -19,12 +19,18 @@ public static class ZVCContentsVersionManager
     public static void TryRecoverTag()
     {
         if (CurrentContentsTag.Count > 0)
+        {
             return;
+        }
 
         if (StoredSettings.Store.GetString(ZVMContentsVersionManager.m_LOCAL_SAVE_CONTENTS_TAG_KEY) is { Length: > 0 } stored)
+        {
             SetTagList(stored);
+        }
         else
+        {
             LoadDefaultTags();
+        }
     }
 
     public static void SetTagList(string tags) => SetTagList(tags.Split(Separator));
@@ -33,7 +39,9 @@ public static class ZVCContentsVersionManager
     {
         ZVMContentsVersionManager.Drop();
         foreach (var tag in tags)
+        {
             ZVMContentsVersionManager.AddTag(tag);
+        }
     }
 
     /// <summary>Also notes which server gave them.</summary>
@@ -51,7 +59,9 @@ public static class ZVCContentsVersionManager
     public static bool CheckSameTagList(IReadOnlyCollection<string> tags)
     {
         if (tags.Count == CurrentContentsTag.Count && tags.All(CurrentContentsTag.Contains))
+        {
             return true;
+        }
 
         Log.Warn("client tagList:" + string.Join(", ", CurrentContentsTag));
         Log.Warn("server tagList:" + string.Join(", ", tags));
@@ -68,12 +78,16 @@ public static class ZVCContentsVersionManager
 
         using var lua = new ZVMLua();
         if (!lua.DoString(script))
+        {
             Log.ErrorAndExit("[ContentsVersion] loading file failed:" + LUA_DEFAULT_CONTENTS_TAG);
+        }
 
         Log.Debug("TagVariableName : " + TagVariableName);
         var tags = new List<string>();
         if (!lua.GetData(TagVariableName, tags))
+        {
             Log.ErrorAndExit("[ContentsVersion] loading default tag failed:" + TagVariableName);
+        }
 
         foreach (var tag in tags)
         {

@@ -30,12 +30,16 @@ public sealed partial class ZVCPatcherManager
         try
         {
             if (ConfigDocuments.Read(Path.Combine(BuiltInAssets.Folder, ConfigDocuments.AddressFile)) is not { } addressFile)
+            {
                 yield break;
+            }
 
             var isSaved = false;
             yield return ConfigDocuments.Fetch(addressFile, false, success => isSaved = success);
             if (isSaved && ConfigDocuments.Read(ConfigDocuments.ConfigPath) is { } config)
+            {
                 ShowLoginMsg(ZVCConnectionInfo.s_LoginFailMsg = config.TextOf("LOGIN_FAIL_MSG"));
+            }
         }
         finally
         {
@@ -46,7 +50,9 @@ public sealed partial class ZVCPatcherManager
     void ShowLoginMsg(string message)
     {
         if (m_TagListRequestMsg is null)
+        {
             return;
+        }
 
         m_TagListRequestMsg.Text = message;
         m_TagListRequestMsg.Object.Show();

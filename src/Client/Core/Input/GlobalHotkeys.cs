@@ -20,7 +20,9 @@ static class GlobalHotkeys
             case HotkeyEventType.Cancel:
                 // While a scene loads or an answer is awaited there is nothing to go back from.
                 if (!ZVMPopUpBox.IsOpenedWaitBox() && ZVCScenManager.GetScenManager()?.GetNowScenState() == ZVC_SCEN_STATE.NSS_START)
+                {
                     ZVCUIManager.OnBackButton();
+                }
 
                 return true;
             default:
@@ -44,7 +46,9 @@ static class GlobalHotkeys
     static void ToggleMute()
     {
         if (ZVCScenManager.GetScenManager()?.GetGameOptionData() is not { } options)
+        {
             return;
+        }
 
         options.SoundMute = !options.SoundMute;
         options.Save();
@@ -53,7 +57,9 @@ static class GlobalHotkeys
     static void ChangeVolume(int delta)
     {
         if (ZVCScenManager.GetScenManager()?.GetGameOptionData() is not { } options)
+        {
             return;
+        }
 
         options.ChangeSoundVolume(ZVC_GAME_OPTION_SOUND_GROUP.ALL, delta);
         options.Save();
@@ -63,6 +69,8 @@ static class GlobalHotkeys
     static void CaptureScreen()
     {
         if (ZVCScreenCaptureUtility.CaptureScreen())
+        {
             ZVCSoundManager.PlaySound("FX_CUTSCEN_NOISE_CAMERA", 1, 0, 0);
+        }
     }
 }

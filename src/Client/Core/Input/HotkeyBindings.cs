@@ -11,7 +11,9 @@ sealed class HotkeyBindings<T>
     public void Add(Key key, T eventType)
     {
         if (pairs.Exists(pair => pair.Key == key))
+        {
             throw new ArgumentException($"{key} is bound already", nameof(key));
+        }
 
         pairs.Add((key, eventType));
     }
@@ -21,7 +23,9 @@ sealed class HotkeyBindings<T>
         foreach (var (key, bound) in pairs)
         {
             if (EqualityComparer<T>.Default.Equals(bound, eventType))
+            {
                 return key;
+            }
         }
 
         return null;

@@ -37,7 +37,9 @@ public sealed partial class ZVCInputManager
     public static string GetHotkeyString(Key keyCode)
     {
         if (labels.TryGetValue(keyCode, out var label))
+        {
             return label;
+        }
 
         switch (keyCode)
         {
@@ -52,14 +54,14 @@ public sealed partial class ZVCInputManager
     }
 
     /// <summary>Where the direction keys point; opposite ones cancel out.</summary>
-    public static Vector2 GetMoveVector() => new(
-        Held(HotkeyEventType.Right) - Held(HotkeyEventType.Left),
-        Held(HotkeyEventType.Up) - Held(HotkeyEventType.Down));
+    public static Vector2 GetMoveVector() =>
+        new(Held(HotkeyEventType.Right) - Held(HotkeyEventType.Left), Held(HotkeyEventType.Up) - Held(HotkeyEventType.Down));
 
     /// <summary>The key that points most nearly there.</summary>
-    public static HotkeyEventType GetDirection(Vector2 direction) => MathF.Abs(direction.X) > MathF.Abs(direction.Y)
-        ? (direction.X > 0 ? HotkeyEventType.Right : HotkeyEventType.Left)
-        : (direction.Y > 0 ? HotkeyEventType.Up : HotkeyEventType.Down);
+    public static HotkeyEventType GetDirection(Vector2 direction) =>
+        MathF.Abs(direction.X) > MathF.Abs(direction.Y)
+            ? (direction.X > 0 ? HotkeyEventType.Right : HotkeyEventType.Left)
+            : (direction.Y > 0 ? HotkeyEventType.Up : HotkeyEventType.Down);
 
     public static bool IsChatSubmitEnter() => Engine.Input.IsPressed(Key.Enter) || Engine.Input.IsPressed(Key.KeypadEnter);
 

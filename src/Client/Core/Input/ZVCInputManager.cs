@@ -28,7 +28,9 @@ public sealed partial class ZVCInputManager : Component
     public static void ConsumeHotKeyEvent(HotkeyEventType type)
     {
         if (type != HotkeyEventType.ShowHotkey)
+        {
             GetInputManager()?.m_hsCurrentHotKeys.Remove(type);
+        }
     }
 
     public static void ConsumeHotKeyEvent(InGamehotkeyEventType type) => GetInputManager()?.m_hsCurrentIngameHotKeys.Remove(type);
@@ -41,12 +43,16 @@ public sealed partial class ZVCInputManager : Component
     public static bool IsHotkeyPressed(HotkeyEventType eventType)
     {
         if (eventType == HotkeyEventType.None || GetInputManager() is null || IsTyping())
+        {
             return false;
+        }
 
         foreach (var (key, bound) in uiKeys.Pairs)
         {
             if (bound == eventType && Engine.Input.IsHeld(key))
+            {
                 return true;
+            }
         }
 
         return false;
@@ -55,9 +61,13 @@ public sealed partial class ZVCInputManager : Component
     protected override void OnCreated()
     {
         if (GetInputManager() is not null)
+        {
             Object.Destroy();
+        }
         else
+        {
             m_InputManager = this;
+        }
     }
 
     protected override void OnFrame()
@@ -66,18 +76,26 @@ public sealed partial class ZVCInputManager : Component
         m_hsCurrentUpHotKeys.Clear();
         m_hsCurrentIngameHotKeys.Clear();
         if (IsTyping())
+        {
             return;
+        }
 
         if (Engine.Input.IsAnyPressed)
+        {
             CollectPressed();
+        }
 
         if (Engine.Input.IsAnyHeld)
+        {
             OfferHeld();
+        }
 
         foreach (var (key, bound) in uiKeys.Pairs)
         {
             if (Engine.Input.IsReleased(key))
+            {
                 m_hsCurrentUpHotKeys.Add(bound);
+            }
         }
     }
 
@@ -88,13 +106,17 @@ public sealed partial class ZVCInputManager : Component
         foreach (var (key, bound) in uiKeys.Pairs)
         {
             if (Engine.Input.IsPressed(key) && !GlobalHotkeys.Process(bound) && !ZVCUIManager.OnHotkey(bound))
+            {
                 m_hsCurrentHotKeys.Add(bound);
+            }
         }
 
         foreach (var (key, bound) in battleKeys.Pairs)
         {
             if (Engine.Input.IsHeld(key))
+            {
                 m_hsCurrentIngameHotKeys.Add(bound);
+            }
         }
     }
 
@@ -103,7 +125,9 @@ public sealed partial class ZVCInputManager : Component
         foreach (var (key, bound) in uiKeys.Pairs)
         {
             if (!Engine.Input.IsHeld(key))
+            {
                 continue;
+            }
 
             GlobalHotkeys.ProcessHold(bound);
             ZVCUIManager.OnHotkeyHold(bound);

@@ -21,15 +21,16 @@ public static partial class ZVCLoadingScreenManager
         public static ZVCLoadingImgTemplet? LoadFromLUA(ZVMLua lua)
         {
             var picture = new ZVCLoadingImgTemplet();
-            return ZVMContentsVersionManager.CheckContentsVersion(lua)
-                && lua.GetData("m_imgID", ref picture.m_imgID) & lua.GetData("m_eImgType", out picture.m_eImgType) & lua.GetData("m_ImgAssetName", ref picture.m_ImgAssetName)
+            return
+                ZVMContentsVersionManager.CheckContentsVersion(lua)
+                && lua.GetData("m_imgID", ref picture.m_imgID)
+                    & lua.GetData("m_eImgType", out picture.m_eImgType)
+                    & lua.GetData("m_ImgAssetName", ref picture.m_ImgAssetName)
                 ? picture
                 : null;
         }
 
-        public void Join()
-        {
-        }
+        public void Join() { }
 
         public void Validate()
         {
@@ -50,7 +51,9 @@ public static partial class ZVCLoadingScreenManager
         public static ZVCLoadingDescTemplet? LoadFromLUA(ZVMLua lua)
         {
             var tip = new ZVCLoadingDescTemplet { Unlock = new LoadingUnlock(UnlockInfo.LoadFromLua(lua, nullable: true)) };
-            return ZVMContentsVersionManager.CheckContentsVersion(lua) && lua.GetData("m_StrTooltipDesc", ref tip.m_StrTooltipDesc) ? tip : null;
+            return ZVMContentsVersionManager.CheckContentsVersion(lua) && lua.GetData("m_StrTooltipDesc", ref tip.m_StrTooltipDesc)
+                ? tip
+                : null;
         }
     }
 }

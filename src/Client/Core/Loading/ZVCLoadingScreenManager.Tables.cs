@@ -8,12 +8,26 @@ public static partial class ZVCLoadingScreenManager
 
     public static void LoadFromLua()
     {
-        var groups = ZVMTempletLoader<LoadingScreenData>.LoadGroup(ScriptBundle, "LUA_LOADING_TEMPLET", "m_LoadingTemplet", LoadingScreenData.LoadFromLUA);
-        ZVMTempletContainer<ZVCLoadingScreenTemplet>.Load((groups ?? []).Select(static group => new ZVCLoadingScreenTemplet(group.Key, group.Value)), null);
-        ZVMTempletContainer<ZVCLoadingImgTemplet>.Load(ScriptBundle, "LUA_LOADING_IMG_TEMPLET", "m_LoadingImg", ZVCLoadingImgTemplet.LoadFromLUA);
+        var groups = ZVMTempletLoader<LoadingScreenData>.LoadGroup(
+            ScriptBundle,
+            "LUA_LOADING_TEMPLET",
+            "m_LoadingTemplet",
+            LoadingScreenData.LoadFromLUA
+        );
+        ZVMTempletContainer<ZVCLoadingScreenTemplet>.Load(
+            (groups ?? []).Select(static group => new ZVCLoadingScreenTemplet(group.Key, group.Value)),
+            null
+        );
+        ZVMTempletContainer<ZVCLoadingImgTemplet>.Load(
+            ScriptBundle,
+            "LUA_LOADING_IMG_TEMPLET",
+            "m_LoadingImg",
+            ZVCLoadingImgTemplet.LoadFromLUA
+        );
         s_lstLoadingDescTemplet.Clear();
         s_lstLoadingDescTemplet.AddRange(
-            ZVMTempletLoader.LoadCommonPath(ScriptBundle, "LUA_TOOLTIP_TEMPLET", "m_TooltipTemplet", ZVCLoadingDescTemplet.LoadFromLUA));
+            ZVMTempletLoader.LoadCommonPath(ScriptBundle, "LUA_TOOLTIP_TEMPLET", "m_TooltipTemplet", ZVCLoadingDescTemplet.LoadFromLUA)
+        );
         if (ZVMTempletContainer<ZVCLoadingScreenTemplet>.Find(DEFAULT_KEY) is null)
         {
             Log.Error("Default Loading Screen Not Exist!!!");
@@ -21,7 +35,9 @@ public static partial class ZVCLoadingScreenManager
     }
 
     public static string GetRandomLoadingTip() =>
-        ZVCScenManager.CurrentUserData() is { } user && Draw(s_lstLoadingDescTemplet.FindAll(tip => tip.Unlock.IsMet(user))) is { } tip ? tip.m_StrTooltipDesc : "";
+        ZVCScenManager.CurrentUserData() is { } user && Draw(s_lstLoadingDescTemplet.FindAll(tip => tip.Unlock.IsMet(user))) is { } tip
+            ? tip.m_StrTooltipDesc
+            : "";
 
     /// <summary>For another player.</summary>
     public static void ResetUnlockCache()

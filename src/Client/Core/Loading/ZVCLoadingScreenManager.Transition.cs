@@ -53,14 +53,18 @@ public static partial class ZVCLoadingScreenManager
     }
 
     /// <summary>The dungeon's own; else that of its run, which the first dungeon does without. Battles load it ahead.</summary>
-    public static ZVMAssetName? GetIntroName(ZVMGameData gameData) => NameOf(
-        ZVMDungeonManager.GetDungeonTempletBase(gameData.m_DungeonID)?.m_Intro,
-        IsInRun(gameData) && !ZVCPhaseManager.IsFirstStage(gameData.m_DungeonID) ? ZVCPhaseManager.GetPhaseTemplet()?.m_Intro : null);
+    public static ZVMAssetName? GetIntroName(ZVMGameData gameData) =>
+        NameOf(
+            ZVMDungeonManager.GetDungeonTempletBase(gameData.m_DungeonID)?.m_Intro,
+            IsInRun(gameData) && !ZVCPhaseManager.IsFirstStage(gameData.m_DungeonID) ? ZVCPhaseManager.GetPhaseTemplet()?.m_Intro : null
+        );
 
     /// <summary>As <see cref="GetIntroName"/>; here the last dungeon does without that of the run.</summary>
-    public static ZVMAssetName? GetOutroName(ZVMGameData gameData) => NameOf(
-        ZVMDungeonManager.GetDungeonTempletBase(gameData.m_DungeonID)?.m_Outro,
-        IsInRun(gameData) && !ZVCPhaseManager.IsLastStage(gameData.m_DungeonID) ? ZVCPhaseManager.GetPhaseTemplet()?.m_Outro : null);
+    public static ZVMAssetName? GetOutroName(ZVMGameData gameData) =>
+        NameOf(
+            ZVMDungeonManager.GetDungeonTempletBase(gameData.m_DungeonID)?.m_Outro,
+            IsInRun(gameData) && !ZVCPhaseManager.IsLastStage(gameData.m_DungeonID) ? ZVCPhaseManager.GetPhaseTemplet()?.m_Outro : null
+        );
 
     /// <summary>When a battle begins, and when the player leaves it.</summary>
     public static void CleanupIntroObject()
@@ -96,13 +100,20 @@ public static partial class ZVCLoadingScreenManager
     /// <summary>One that is there already goes on.</summary>
     static ZVCUILoadingPhaseTransition? MakeIntroObject(ZVMAssetName assetName)
     {
-        if (s_instanceIntro is { m_Instant.IsDestroyed: false } shown && shown.m_BundleName == assetName.m_BundleName && shown.m_AssetName == assetName.m_AssetName)
+        if (
+            s_instanceIntro is { m_Instant.IsDestroyed: false } shown
+            && shown.m_BundleName == assetName.m_BundleName
+            && shown.m_AssetName == assetName.m_AssetName
+        )
         {
             return s_UIPhaseTransition;
         }
 
         CleanupIntroObject();
-        s_instanceIntro = ZVCAssetResourceManager.OpenInstance<Layout>(assetName, parent: ZVCScenManager.GetScenManager()?.Get_NUF_AFTER_UI_EFFECT());
+        s_instanceIntro = ZVCAssetResourceManager.OpenInstance<Layout>(
+            assetName,
+            parent: ZVCScenManager.GetScenManager()?.Get_NUF_AFTER_UI_EFFECT()
+        );
         return s_UIPhaseTransition = s_instanceIntro?.m_Instant?.GetComponent<ZVCUILoadingPhaseTransition>();
     }
 

@@ -29,19 +29,25 @@ public static partial class ZVCLoadingScreenManager
         PhaseTransition?.SetLoadingProgress(progress);
     }
 
-    public static eGameContentsType GetGameContentsType(ZVM_GAME_TYPE gameType) => gameType switch
-    {
-        ZVM_GAME_TYPE.NGT_DUNGEON or ZVM_GAME_TYPE.NGT_TUTORIAL or ZVM_GAME_TYPE.NGT_PHASE => eGameContentsType.DUNGEON,
-        ZVM_GAME_TYPE.NGT_WARFARE => eGameContentsType.WARFARE,
-        ZVM_GAME_TYPE.NGT_DIVE => eGameContentsType.DIVE,
-        ZVM_GAME_TYPE.NGT_PVP_RANK or ZVM_GAME_TYPE.NGT_ASYNC_PVP or ZVM_GAME_TYPE.NGT_PVP_PRIVATE or ZVM_GAME_TYPE.NGT_PVP_LEAGUE
-            or ZVM_GAME_TYPE.NGT_PVP_STRATEGY or ZVM_GAME_TYPE.NGT_PVP_STRATEGY_REVENGE or ZVM_GAME_TYPE.NGT_PVP_STRATEGY_NPC => eGameContentsType.GAUNTLET,
-        ZVM_GAME_TYPE.NGT_RAID or ZVM_GAME_TYPE.NGT_RAID_SOLO => eGameContentsType.RAID,
-        ZVM_GAME_TYPE.NGT_SHADOW_PALACE => eGameContentsType.SHADOW_PALACE,
-        ZVM_GAME_TYPE.NGT_FIERCE => eGameContentsType.FIERCE,
-        ZVM_GAME_TYPE.NGT_TRIM => eGameContentsType.TRIM,
-        _ => eGameContentsType.DEFAULT,
-    };
+    public static eGameContentsType GetGameContentsType(ZVM_GAME_TYPE gameType) =>
+        gameType switch
+        {
+            ZVM_GAME_TYPE.NGT_DUNGEON or ZVM_GAME_TYPE.NGT_TUTORIAL or ZVM_GAME_TYPE.NGT_PHASE => eGameContentsType.DUNGEON,
+            ZVM_GAME_TYPE.NGT_WARFARE => eGameContentsType.WARFARE,
+            ZVM_GAME_TYPE.NGT_DIVE => eGameContentsType.DIVE,
+            ZVM_GAME_TYPE.NGT_PVP_RANK
+            or ZVM_GAME_TYPE.NGT_ASYNC_PVP
+            or ZVM_GAME_TYPE.NGT_PVP_PRIVATE
+            or ZVM_GAME_TYPE.NGT_PVP_LEAGUE
+            or ZVM_GAME_TYPE.NGT_PVP_STRATEGY
+            or ZVM_GAME_TYPE.NGT_PVP_STRATEGY_REVENGE
+            or ZVM_GAME_TYPE.NGT_PVP_STRATEGY_NPC => eGameContentsType.GAUNTLET,
+            ZVM_GAME_TYPE.NGT_RAID or ZVM_GAME_TYPE.NGT_RAID_SOLO => eGameContentsType.RAID,
+            ZVM_GAME_TYPE.NGT_SHADOW_PALACE => eGameContentsType.SHADOW_PALACE,
+            ZVM_GAME_TYPE.NGT_FIERCE => eGameContentsType.FIERCE,
+            ZVM_GAME_TYPE.NGT_TRIM => eGameContentsType.TRIM,
+            _ => eGameContentsType.DEFAULT,
+        };
 
     public static bool HasLoadingTemplet(eGameContentsType contentType, int contentValue) => Find(contentType, contentValue) is not null;
 
@@ -52,18 +58,27 @@ public static partial class ZVCLoadingScreenManager
         ?? Find(contentType, 0);
 
     /// <summary>The key may be empty: then there is nothing to say. Before the sign-in there is neither.</summary>
-    public static (ZVCLoadingImgTemplet? Picture, string TipKey) GetLoadingScreen(eGameContentsType contentType, int contentValue, int dungeonID)
+    public static (ZVCLoadingImgTemplet? Picture, string TipKey) GetLoadingScreen(
+        eGameContentsType contentType,
+        int contentValue,
+        int dungeonID
+    )
     {
         if (ZVCScenManager.CurrentUserData() is not { } user)
         {
             return (null, "");
         }
 
-        var templet = GetLoadingTemplet(contentType, contentValue, dungeonID) ?? ZVMTempletContainer<ZVCLoadingScreenTemplet>.Find(DEFAULT_KEY);
+        var templet =
+            GetLoadingTemplet(contentType, contentValue, dungeonID) ?? ZVMTempletContainer<ZVCLoadingScreenTemplet>.Find(DEFAULT_KEY);
         return templet?.GetRandomData(user) is { } data
-            ? (ZVMTempletContainer<ZVCLoadingImgTemplet>.Find(data.m_ImgID), data.m_DescStrID.Length > 0 ? data.m_DescStrID : GetRandomLoadingTip())
+            ? (
+                ZVMTempletContainer<ZVCLoadingImgTemplet>.Find(data.m_ImgID),
+                data.m_DescStrID.Length > 0 ? data.m_DescStrID : GetRandomLoadingTip()
+            )
             : (null, "");
     }
 
-    static ZVCLoadingScreenTemplet? Find(eGameContentsType type, int value) => ZVMTempletContainer<ZVCLoadingScreenTemplet>.Find(BuildKey(type, value));
+    static ZVCLoadingScreenTemplet? Find(eGameContentsType type, int value) =>
+        ZVMTempletContainer<ZVCLoadingScreenTemplet>.Find(BuildKey(type, value));
 }

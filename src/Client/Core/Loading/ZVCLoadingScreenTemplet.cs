@@ -9,11 +9,10 @@ public static partial class ZVCLoadingScreenManager
 
         public List<LoadingScreenData> m_lstLoadingScreenData { get; } = data;
 
-        public LoadingScreenData? GetRandomData(ZVMUserData user) => Draw(m_lstLoadingScreenData.FindAll(row => row.EnableByTag && row.Unlock.IsMet(user)));
+        public LoadingScreenData? GetRandomData(ZVMUserData user) =>
+            Draw(m_lstLoadingScreenData.FindAll(row => row.EnableByTag && row.Unlock.IsMet(user)));
 
-        public void Join()
-        {
-        }
+        public void Join() { }
 
         public void Validate()
         {
@@ -68,12 +67,8 @@ public static partial class ZVCLoadingScreenManager
             return isComplete ? data : null;
         }
 
-        public void Join()
-        {
-        }
+        public void Join() { }
 
-        public void Validate()
-        {
-        }
+        public void Validate() { }
     }
 }

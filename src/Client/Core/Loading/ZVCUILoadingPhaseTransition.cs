@@ -32,7 +32,8 @@ public sealed class ZVCUILoadingPhaseTransition : Component
     }
 
     /// <summary>A state that loops never ends.</summary>
-    public bool IsAnimFinished() => m_Animator is not { IsDestroyed: false } animator || animator.Current is { Loops: false, NormalizedTime: > 1 };
+    public bool IsAnimFinished() =>
+        m_Animator is not { IsDestroyed: false } animator || animator.Current is { Loops: false, NormalizedTime: > 1 };
 
     /// <summary>Only battles show how far they are.</summary>
     public void SetLoadingProgress(float fProgress)

@@ -16,7 +16,8 @@ public sealed class Connection : FramedSocket
     bool closed;
 
     // Where the system has IPv6, such a socket reaches servers of both families.
-    public Connection(string ip, int port, string serverType) : base(new Socket(SocketType.Stream, ProtocolType.Tcp), serverType)
+    public Connection(string ip, int port, string serverType)
+        : base(new Socket(SocketType.Stream, ProtocolType.Tcp), serverType)
     {
         host = ip;
         this.port = port;
@@ -40,11 +41,12 @@ public sealed class Connection : FramedSocket
 
             value(this);
         }
-
         remove
         {
             lock (closing)
+            {
                 disconnected -= value;
+            }
         }
     }
 

@@ -32,16 +32,22 @@ public static class ContentsVersionChecker
     {
         PacketController.Instance.Initialize();
         if (serverPort == -1)
+        {
             serverPort = Host.ServicePort;
+        }
 
         if (bUseLocalSaveLastServerInfoToGetTags)
+        {
             (serverAddress, serverPort) = LastServer(serverAddress, serverPort);
+        }
 
         var waiting = onProcess = new AtomicFlag(true);
         Ack = null;
         Log.Info($"VersionChecker, serverAddress : {serverAddress}, port : {serverPort}");
         var watch = Stopwatch.StartNew();
-        using (var connection = Connection.Create(serverAddress, serverPort, "versionChecker", opened => OnConnected(opened, waiting), Timeout))
+        using (
+            var connection = Connection.Create(serverAddress, serverPort, "versionChecker", opened => OnConnected(opened, waiting), Timeout)
+        )
         {
             connection.RegisterHandler(typeof(ContentsVersionChecker));
             connection.OnDisconnected += _ => waiting.Off();
@@ -56,9 +62,13 @@ public static class ContentsVersionChecker
         }
 
         if (Ack != null)
+        {
             Log.Info($"[ContentsVersionChecker] get version success. elapsed:{watch.ElapsedMilliseconds}msec");
+        }
         else
+        {
             Log.ErrorAndExit($"[ContentsVersionChecker] get version failed. elapsed:{watch.ElapsedMilliseconds}msec");
+        }
     }
 
     public static void OnRecv(ZVMPacket_CONTENTS_VERSION_ACK ack)
@@ -71,7 +81,9 @@ public static class ContentsVersionChecker
 
         Log.Info($"[ContentsVersion] version:{ack.contentsVersion} tag:{string.Join(", ", ack.contentsTag)}");
         foreach (var tag in ack.contentsTag)
+        {
             ZVMContentsVersionManager.AddTag(tag);
+        }
 
         Host.SaveTagToLocal();
         Ack = ack;
@@ -92,8 +104,12 @@ public static class ContentsVersionChecker
     static void OnConnected(Connection? connection, AtomicFlag waiting)
     {
         if (connection is null)
+        {
             waiting.Off();
+        }
         else
+        {
             connection.Send(new ZVMPacket_CONTENTS_VERSION_REQ());
+        }
     }
 }

@@ -18,10 +18,14 @@ public sealed class HandlerMap
     public void RegisterHandler(Type containerType)
     {
         foreach (var handler in PacketHandler.Extract(containerType))
+        {
             handlers.Add(handler.PacketId, handler);
+        }
 
         if (handlers.Count == 0)
+        {
             throw new InvalidOperationException("No packet handlers registered.");
+        }
     }
 
     public void Process(ISerializable message, ushort packetId, Connection connection)
@@ -34,7 +38,9 @@ public sealed class HandlerMap
         }
 
         if (!unloggedIds.Contains(packetId))
+        {
             Log.Info($"<color=#00FF00FF>{(ClientPacketId)packetId}</color>");
+        }
 
         handler.Execute(message, connection);
     }

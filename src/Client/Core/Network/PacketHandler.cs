@@ -20,11 +20,15 @@ public sealed class PacketHandler(MethodInfo methodInfo, ushort packetId)
         foreach (var method in containerType.GetMethods(BindingFlags.Public | kind))
         {
             if (method.Name != HandlerName || method.ReturnType != typeof(void) || method.GetParameters() is not [var parameter])
+            {
                 continue;
+            }
 
             var packetId = PacketController.Instance.GetId(parameter.ParameterType);
             if (packetId != PacketIdAttribute.InvalidPacketId)
+            {
                 yield return new PacketHandler(method, packetId);
+            }
         }
     }
 

@@ -57,7 +57,9 @@ public abstract class ZVCConnectBase(IConnectionHost host, Type handlerType) : I
         }
 
         if (bSendFailBox)
+        {
             TellSendFailed();
+        }
 
         return false;
     }
@@ -84,7 +86,9 @@ public abstract class ZVCConnectBase(IConnectionHost host, Type handlerType) : I
         // First the messages: what came before the loss still counts.
         connection?.ProcessResponses();
         while (connectionEvents.TryDequeue(out var connectionEvent))
+        {
             Process(connectionEvent);
+        }
     }
 
     protected virtual void OnConnectedMainThread() => Log.Info($"{TypeName} OnConnectedMainThread");
@@ -168,7 +172,9 @@ public abstract class ZVCConnectBase(IConnectionHost host, Type handlerType) : I
         {
             await Task.Delay(RedialPause);
             if (ofAttempt == attempt)
+            {
                 Dial(ofAttempt, lastTry);
+            }
         }
         else if (ofAttempt == attempt)
         {
@@ -181,7 +187,9 @@ public abstract class ZVCConnectBase(IConnectionHost host, Type handlerType) : I
         lock (changing)
         {
             if (ofAttempt != attempt)
+            {
                 return false;
+            }
 
             connection = connected;
             return true;
@@ -192,6 +200,8 @@ public abstract class ZVCConnectBase(IConnectionHost host, Type handlerType) : I
     void OnDisconnected(Connection closed)
     {
         if (closed == connection)
+        {
             connectionEvents.Enqueue(ZVC_CONNECT_MSG.NCM_ON_DISCONNECTED);
+        }
     }
 }

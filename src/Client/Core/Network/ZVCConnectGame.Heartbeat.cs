@@ -25,7 +25,9 @@ public sealed partial class ZVCConnectGame
     void HeartBitProcess()
     {
         if (!HasLoggedIn)
+        {
             return;
+        }
 
         // Unscaled: a battle at half speed is no slower server.
         heartBitIntervalNow -= Time.UnscaledDelta;
@@ -38,6 +40,8 @@ public sealed partial class ZVCConnectGame
 
         heartBitTimeOutNow -= Time.UnscaledDelta;
         if (heartBitTimeOutNow <= 0)
+        {
             Host.SetAppEnableConnectCheckTime(ConnectCheckSeconds);
+        }
     }
 }

@@ -49,22 +49,30 @@ public sealed partial class ZVCConnectGame(IConnectionHost host, Type handlerTyp
     public void Send_JOIN_LOBBY_REQ()
     {
         if (!m_bEnable || !IsConnected)
+        {
             return;
+        }
 
         ChangeState(ZVC_CONNECT_LOBBY_STATE.NCLS_CONNECTED);
         if (Host.MakeGameServerLoginReqPacket(accessToken) is { } request)
+        {
             Send(request, NOWBT_INVALID);
+        }
     }
 
     /// <summary>Starts again at the login server, which takes the reconnect key in place of a sign-in.</summary>
     public void Reconnect()
     {
         if (!m_bEnable)
+        {
             return;
+        }
 
         Log.Info("disconnect all connection. trying reconnect to login server.");
         if (Host.IsDeveloperBattle)
+        {
             return;
+        }
 
         login.ResetConnection();
         ResetConnection();
@@ -88,7 +96,9 @@ public sealed partial class ZVCConnectGame(IConnectionHost host, Type handlerTyp
     {
         base.Update();
         if (!IsConnected)
+        {
             return;
+        }
 
         ZVCHeartbeatSupporter.Instance.Update(this);
         HeartBitProcess();
@@ -98,7 +108,9 @@ public sealed partial class ZVCConnectGame(IConnectionHost host, Type handlerTyp
     {
         base.OnConnectedMainThread();
         if (state == ZVC_CONNECT_LOBBY_STATE.NCLS_CONNECTING)
+        {
             Send_JOIN_LOBBY_REQ();
+        }
     }
 
     protected override void OnConnectFailedMainThread()
@@ -110,7 +122,9 @@ public sealed partial class ZVCConnectGame(IConnectionHost host, Type handlerTyp
     protected override void OnDisconnectedMainThread()
     {
         if (state is not (ZVC_CONNECT_LOBBY_STATE.NCLS_CONNECTED or ZVC_CONNECT_LOBBY_STATE.NCLS_LOGGED_IN))
+        {
             return;
+        }
 
         base.OnDisconnectedMainThread();
         Host.SetAppEnableConnectCheckTime(ConnectCheckSeconds);

@@ -35,7 +35,9 @@ public sealed class ZVCConnectLogin(IConnectionHost host, Type handlerType) : ZV
     public void Send_LOGIN_REQ()
     {
         if (!m_bEnable || !IsConnected)
+        {
             return;
+        }
 
         if (Host.MakeLoginServerLoginReqPacket() is { } request)
         {
@@ -58,7 +60,9 @@ public sealed class ZVCConnectLogin(IConnectionHost host, Type handlerType) : ZV
     public override void LoginComplete()
     {
         if (!IsConnected)
+        {
             return;
+        }
 
         base.LoginComplete();
         StateChange(ZVC_CONNECT_LOGIN_STATE.NCLS_CONNECTED_AND_READY_TO_JOIN_LOBBY);
@@ -68,7 +72,9 @@ public sealed class ZVCConnectLogin(IConnectionHost host, Type handlerType) : ZV
     {
         base.OnConnectedMainThread();
         if (state == ZVC_CONNECT_LOGIN_STATE.NCLS_CONNECTING_FOR_LOGIN)
+        {
             Send_LOGIN_REQ();
+        }
     }
 
     protected override void OnConnectFailedMainThread()

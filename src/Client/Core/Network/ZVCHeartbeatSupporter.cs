@@ -15,10 +15,13 @@ public sealed class ZVCHeartbeatSupporter
 
     public static ZVCHeartbeatSupporter Instance { get; } = new();
 
-    public static bool NeedToSupport => OperatingSystem.IsAndroid()
-        && (ZVMContentsVersionManager.HasCountryTag(CountryTagType.CHN)
+    public static bool NeedToSupport =>
+        OperatingSystem.IsAndroid()
+        && (
+            ZVMContentsVersionManager.HasCountryTag(CountryTagType.CHN)
             || ZVMContentsVersionManager.HasCountryTag(CountryTagType.SEA)
-            || ZVMContentsVersionManager.HasCountryTag(CountryTagType.TWN));
+            || ZVMContentsVersionManager.HasCountryTag(CountryTagType.TWN)
+        );
 
     public bool IsActivated => isActivated;
 
@@ -31,21 +34,29 @@ public sealed class ZVCHeartbeatSupporter
     public void Update(ZVCConnectBase game)
     {
         if (NeedToSupport)
+        {
             KeepTaskAlive(game);
+        }
 
         if (!isActivated)
+        {
             return;
+        }
 
         activationDeltaTime += Time.UnscaledDelta;
         if (activationDeltaTime > DeactivateThresholdSec)
+        {
             isActivated = false;
+        }
     }
 
     /// <summary>Sends a heartbeat when nothing was sent since the last wake.</summary>
     public void Wake(ZVCConnectBase game)
     {
         if (!isActivated)
+        {
             return;
+        }
 
         if (game.SendSequence != lastSequence)
         {
@@ -60,12 +71,18 @@ public sealed class ZVCHeartbeatSupporter
     void KeepTaskAlive(ZVCConnectBase game)
     {
         if (heartBitTask is { IsCompleted: false })
+        {
             return;
+        }
 
         if (heartBitTask == null)
+        {
             Log.Info("[HeartBit] create thread");
+        }
         else
+        {
             Log.Warn("[HeartBit] thread is dead. create new thread.");
+        }
 
         heartBitTask = Task.Run(() => Run(game));
     }

@@ -3,6 +3,15 @@ namespace Veltrane.Client;
 public sealed partial class ZVCPopupOKCancel
 {
     public static void OpenOKBox(
-        ZVC_PUBLISHER_RESULT_CODE errorCode, string? additionalError, OnButton? onOkButton = null, string okButtonStr = "") =>
-        OpenOKBox(ZVCStringTable.GetString("SI_DP_ERROR"), ZVCPublisherModule.GetErrorMessage(errorCode, additionalError), onOkButton, okButtonStr);
+        ZVC_PUBLISHER_RESULT_CODE errorCode,
+        string? additionalError,
+        OnButton? onOkButton = null,
+        string okButtonStr = ""
+    ) =>
+        OpenOKBox(
+            ZVCStringTable.GetString("SI_DP_ERROR"),
+            ZVCPublisherModule.GetErrorMessage(errorCode, additionalError),
+            onOkButton,
+            okButtonStr
+        );
 }

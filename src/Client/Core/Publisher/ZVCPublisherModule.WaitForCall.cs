@@ -21,15 +21,17 @@ public abstract partial class ZVCPublisherModule
     IEnumerator WaitForCallProcess(Func targetFunc, OnComplete? onComplete, float timeout)
     {
         m_bWaitCall = true;
-        targetFunc((resultCode, additionalError) =>
-        {
-            m_bWaitCall = false;
-            onComplete?.Invoke(resultCode, additionalError);
-            StopRoutine(crWaitForCall);
-            crWaitForCall = null;
-        });
+        targetFunc(
+            (resultCode, additionalError) =>
+            {
+                m_bWaitCall = false;
+                onComplete?.Invoke(resultCode, additionalError);
+                StopRoutine(crWaitForCall);
+                crWaitForCall = null;
+            }
+        );
 
-        for (var elapsed = 0f; m_bWaitCall;)
+        for (var elapsed = 0f; m_bWaitCall; )
         {
             elapsed += Time.UnscaledDelta;
             if (elapsed >= timeout)

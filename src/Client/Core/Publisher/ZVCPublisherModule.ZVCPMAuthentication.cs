@@ -55,9 +55,7 @@ public abstract partial class ZVCPublisherModule
 
         public virtual void TryResolveUser(OnComplete? onComplete) => onComplete?.Invoke(NPRC_AUTH_LOGIN_FAIL_USER_RESOLVE);
 
-        public virtual void ResetConnection()
-        {
-        }
+        public virtual void ResetConnection() { }
 
         public virtual void OnReconnectFail(OnComplete? dOnComplete) => dOnComplete?.Invoke(NPRC_OK);
 
@@ -87,9 +85,7 @@ public abstract partial class ZVCPublisherModule
         /// <summary>The player has joined the game server. False: the sign-in goes no further.</summary>
         public virtual bool OnLoginSuccessToVT() => true;
 
-        public virtual void OpenCertification()
-        {
-        }
+        public virtual void OpenCertification() { }
 
         public virtual string GetAccountLinkText() => "";
     }

@@ -10,11 +10,13 @@ public abstract partial class ZVCPublisherModule
         readonly Dictionary<long, TranslateCallback> m_requestedTranslationList = [];
 
         public delegate void TranslateCallback(
-            ZVC_PUBLISHER_RESULT_CODE resultCode, string translatedString, long chatUID, string? additionalError);
+            ZVC_PUBLISHER_RESULT_CODE resultCode,
+            string translatedString,
+            long chatUID,
+            string? additionalError
+        );
 
-        public virtual void Init()
-        {
-        }
+        public virtual void Init() { }
 
         public virtual bool UseDefaultLanguageOnFirstRun() => false;
 
@@ -22,13 +24,9 @@ public abstract partial class ZVCPublisherModule
 
         public virtual ZVC_VOICE_CODE GetDefaultVoice() => ZVC_VOICE_CODE.NVC_KOR;
 
-        public virtual void SetPublisherModuleLanguage(ZVM_NATIONAL_CODE code)
-        {
-        }
+        public virtual void SetPublisherModuleLanguage(ZVM_NATIONAL_CODE code) { }
 
-        public virtual void SetDefaultLanage(ZVM_NATIONAL_CODE code)
-        {
-        }
+        public virtual void SetDefaultLanage(ZVM_NATIONAL_CODE code) { }
 
         public virtual bool IsPossibleJson(string inputStr) => false;
 
@@ -36,9 +34,7 @@ public abstract partial class ZVCPublisherModule
 
         public virtual bool UseTranslation() => ZVMOpenTagManager.IsSystemOpened(SystemOpenTagType.USE_CHAT_TRANSLATION);
 
-        public virtual void ChangePatcherTextFont()
-        {
-        }
+        public virtual void ChangePatcherTextFont() { }
 
         public virtual bool IsForceSelectPrevLangWhenNoServerTags() => false;
 
@@ -46,17 +42,24 @@ public abstract partial class ZVCPublisherModule
         public virtual void Translate(long chatUID, string str, ZVM_NATIONAL_CODE userLanguage, TranslateCallback? callback)
         {
             if (callback is null)
+            {
                 return;
+            }
 
             m_requestedTranslationList.TryAdd(chatUID, callback);
             ZVCPacketSender.Send_ZVMPacket_GUILD_CHAT_TRANSLATE_REQ(
-                ZVCPacketSender.Host.MyGuildUid ?? 0, chatUID, ZVCStringTable.GetLanguageCode(userLanguage, true));
+                ZVCPacketSender.Host.MyGuildUid ?? 0,
+                chatUID,
+                ZVCStringTable.GetLanguageCode(userLanguage, true)
+            );
         }
 
         public virtual void OnTranslateCompleteFromVT_Server(long chatUID, string textTranslated)
         {
             if (m_requestedTranslationList.Remove(chatUID, out var callback))
+            {
                 callback(NPRC_OK, textTranslated, chatUID, null);
+            }
         }
     }
 }

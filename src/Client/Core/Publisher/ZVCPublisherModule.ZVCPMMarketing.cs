@@ -8,9 +8,7 @@ public abstract partial class ZVCPublisherModule
         bool marketReviewCompleted;
         string m_reviewReason = "";
 
-        public virtual void Init()
-        {
-        }
+        public virtual void Init() { }
 
         public virtual bool IsEnableWechatFollowEvent() => false;
 
@@ -25,14 +23,14 @@ public abstract partial class ZVCPublisherModule
         public virtual void SendUseCouponReqToVTServer(string code)
         {
             if (ZVMOpenTagManager.IsSystemOpened(SystemOpenTagType.INTERNAL_COUPON_SYSTEM))
+            {
                 ZVCPacketSender.Send_ZVMPacket_TESSAL_COUPON_USE_REQ(code);
+            }
         }
 
         public virtual bool IsOfferwallAvailable() => false;
 
-        public virtual void ShowOfferWall()
-        {
-        }
+        public virtual void ShowOfferWall() { }
 
         /// <summary>Desktops have no store to review the game in.</summary>
         public virtual bool MarketReviewEnabled() => !marketReviewCompleted && (OperatingSystem.IsAndroid() || OperatingSystem.IsIOS());
@@ -42,7 +40,9 @@ public abstract partial class ZVCPublisherModule
             Log.Debug("MarketReviewPopup");
             m_reviewReason = reviewLog;
             if (OperatingSystem.IsIOS())
+            {
                 MoveToReview();
+            }
 
             onClose?.Invoke();
         }

@@ -30,21 +30,21 @@ public abstract partial class ZVCPublisherModule
 
         public virtual bool IsActiveCustomerCenter() => true;
 
-        public virtual void OpenQnA(OnComplete? dOnComplete)
-        {
-        }
+        public virtual void OpenQnA(OnComplete? dOnComplete) { }
 
         public virtual void OpenCommunity(OnComplete? dOnComplete)
         {
             if (CommunityAddress() is { } address)
+            {
                 WebBrowser.Open(address);
+            }
             else
+            {
                 Notice.OpenNotice(null);
+            }
         }
 
-        public virtual void OpenSurvey(long surveyID, OnComplete? onComplete)
-        {
-        }
+        public virtual void OpenSurvey(long surveyID, OnComplete? onComplete) { }
 
         public virtual void OpenURL(string url, OnComplete? dOnComplete)
         {
@@ -66,10 +66,14 @@ public abstract partial class ZVCPublisherModule
         static string? CommunityAddress()
         {
             if (ZVMContentsVersionManager.HasCountryTag(CountryTagType.TWN))
+            {
                 return PublisherAddresses.Current.RegionalSocialPage;
+            }
 
             if (ZVMContentsVersionManager.HasCountryTag(CountryTagType.SEA))
+            {
                 return PublisherAddresses.Current.GameSocialPage;
+            }
 
             return IsMorlenPCBuild() && ZVMContentsVersionManager.HasCountryTag(CountryTagType.KOR)
                 ? PublisherAddresses.Current.Forum

@@ -51,23 +51,15 @@ public abstract partial class ZVCPublisherModule
             LogClientActionForPublisher(funnelPosition, key, data);
         }
 
-        public virtual void OnLoginSuccessToVT(ZVMPacket_JOIN_LOBBY_ACK res)
-        {
-        }
+        public virtual void OnLoginSuccessToVT(ZVMPacket_JOIN_LOBBY_ACK res) { }
 
         public virtual void OnFirstEpisodeClear() => Log.Debug("OnFirstEpisodeClear!!");
 
-        public virtual void OnUserLevelUp(int newUserLevel)
-        {
-        }
+        public virtual void OnUserLevelUp(int newUserLevel) { }
 
-        public virtual void OnPatchStart()
-        {
-        }
+        public virtual void OnPatchStart() { }
 
-        public virtual void OnPatchEnd()
-        {
-        }
+        public virtual void OnPatchEnd() { }
 
         protected abstract void LogClientActionForPublisher(eClientAction funnelPosition, int key, string? data);
     }

@@ -97,7 +97,9 @@ public abstract partial class ZVCPublisherModule : Component
     public static void DoAfterLogout()
     {
         if (InitState != ePublisherInitState.Initialized || !Auth.Init())
+        {
             return;
+        }
 
         Permission.Init();
         Marketing.Init();
@@ -108,7 +110,9 @@ public abstract partial class ZVCPublisherModule : Component
     public static bool CheckBusy(OnComplete? onComplete)
     {
         if (!Busy)
+        {
             return true;
+        }
 
         Log.Debug("Busy!!");
         onComplete?.Invoke(ZVC_PUBLISHER_RESULT_CODE.NPRC_BUSY);

@@ -19,20 +19,23 @@ public static partial class ZVCResourceUtility
         GetOrLoadUnitAttackTypeIcon(ZVMUnitManager.GetUnitTempletBase(unitData), bSmall);
 
     /// <summary>The table may name another kind of attack for show.</summary>
-    public static Sprite? GetOrLoadUnitAttackTypeIcon(ZVMUnitTempletBase? unitTempletBase, bool bSmall = false) => unitTempletBase is null
-        ? null
-        : GetOrLoadUnitAttackTypeIcon(
-            unitTempletBase.m_ZVM_FIND_TARGET_TYPE_Desc != ZVM_FIND_TARGET_TYPE.NFTT_INVALID
-                ? unitTempletBase.m_ZVM_FIND_TARGET_TYPE_Desc
-                : unitTempletBase.m_ZVM_FIND_TARGET_TYPE,
-            bSmall);
+    public static Sprite? GetOrLoadUnitAttackTypeIcon(ZVMUnitTempletBase? unitTempletBase, bool bSmall = false) =>
+        unitTempletBase is null
+            ? null
+            : GetOrLoadUnitAttackTypeIcon(
+                unitTempletBase.m_ZVM_FIND_TARGET_TYPE_Desc != ZVM_FIND_TARGET_TYPE.NFTT_INVALID
+                    ? unitTempletBase.m_ZVM_FIND_TARGET_TYPE_Desc
+                    : unitTempletBase.m_ZVM_FIND_TARGET_TYPE,
+                bSmall
+            );
 
     public static Sprite? GetOrLoadUnitAttackTypeIcon(ZVM_FIND_TARGET_TYPE attackType, bool bSmall = false) =>
         LoadSprite(COMMON_ICON_BUNDLE_NAME, GetUnitAttackTypeIconAssetName(attackType, bSmall));
 
     /// <summary>The role; ships and others without one show their style.</summary>
     public static Sprite? GetOrLoadUnitTypeIcon(ZVMUnitTempletBase? templetBase, bool bSmall = false) =>
-        templetBase is { m_ZVM_UNIT_ROLE_TYPE: ZVM_UNIT_ROLE_TYPE.NURT_INVALID, m_ZVM_UNIT_STYLE_TYPE: not ZVM_UNIT_STYLE_TYPE.NUST_INVALID }
+        templetBase
+            is { m_ZVM_UNIT_ROLE_TYPE: ZVM_UNIT_ROLE_TYPE.NURT_INVALID, m_ZVM_UNIT_STYLE_TYPE: not ZVM_UNIT_STYLE_TYPE.NUST_INVALID }
             ? GetOrLoadUnitStyleIcon(templetBase.m_ZVM_UNIT_STYLE_TYPE, bSmall)
             : GetOrLoadUnitRoleIcon(templetBase, bSmall);
 
@@ -56,8 +59,8 @@ public static partial class ZVCResourceUtility
         {
             ZVM_FIND_TARGET_TYPE.NFTT_NO => prefix + "NONE_SMALL",
             < ZVM_FIND_TARGET_TYPE.NFTT_NO or > ZVM_FIND_TARGET_TYPE.NFTT_NEAR_MY_TEAM_LOW_HP_AIR => "",
-            _ when attackType.ToString().Contains("_AIR", StringComparison.Ordinal) && attackType != ZVM_FIND_TARGET_TYPE.NFTT_NEAR_ENEMY_AIR_FIRST =>
-                prefix + "AIR_ATK" + ending,
+            _ when attackType.ToString().Contains("_AIR", StringComparison.Ordinal)
+                    && attackType != ZVM_FIND_TARGET_TYPE.NFTT_NEAR_ENEMY_AIR_FIRST => prefix + "AIR_ATK" + ending,
             _ when attackType.ToString().Contains("_LAND", StringComparison.Ordinal) => prefix + "GROUND_ATK" + ending,
             _ => prefix + "ALL_ATK" + ending,
         };
@@ -82,10 +85,11 @@ public static partial class ZVCResourceUtility
         return bSmall && name.Length > 0 && styleType != ZVM_UNIT_STYLE_TYPE.NUST_OPERATOR ? name + "_SMALL" : name;
     }
 
-    static string RoleIconName(string prefix, ZVM_UNIT_ROLE_TYPE roleType, bool bAwaken, bool bSmall) => roleType switch
-    {
-        ZVM_UNIT_ROLE_TYPE.NURT_INVALID => prefix + "NONE_SMALL",
-        > ZVM_UNIT_ROLE_TYPE.NURT_TOWER => "",
-        _ => $"{prefix}{roleType.ToString()["NURT_".Length..]}{(bAwaken ? "_AWAKEN" : "")}{(bSmall ? "_SMALL" : "")}",
-    };
+    static string RoleIconName(string prefix, ZVM_UNIT_ROLE_TYPE roleType, bool bAwaken, bool bSmall) =>
+        roleType switch
+        {
+            ZVM_UNIT_ROLE_TYPE.NURT_INVALID => prefix + "NONE_SMALL",
+            > ZVM_UNIT_ROLE_TYPE.NURT_TOWER => "",
+            _ => $"{prefix}{roleType.ToString()["NURT_".Length..]}{(bAwaken ? "_AWAKEN" : "")}{(bSmall ? "_SMALL" : "")}",
+        };
 }

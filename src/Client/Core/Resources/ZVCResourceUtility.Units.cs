@@ -26,7 +26,9 @@ public static partial class ZVCResourceUtility
     }
 
     public static Sprite? GetorLoadUnitSprite(eUnitResourceType type, ZVMSkinTemplet? cZVMSkinTemplet) =>
-        cZVMSkinTemplet is null || IsSkeleton(type) ? null : LoadSprite(SpriteOf(type, cZVMSkinTemplet.m_FaceCardName, cZVMSkinTemplet.m_InvenIconName));
+        cZVMSkinTemplet is null || IsSkeleton(type)
+            ? null
+            : LoadSprite(SpriteOf(type, cZVMSkinTemplet.m_FaceCardName, cZVMSkinTemplet.m_InvenIconName));
 
     public static Sprite? GetorLoadUnitSprite(eUnitResourceType type, ZVMOperator? cZVMOperator) =>
         GetorLoadUnitSprite(type, ZVMUnitManager.GetUnitTempletBase(cZVMOperator));
@@ -39,7 +41,11 @@ public static partial class ZVCResourceUtility
 
     /// <summary>Only a skin made for exactly this unit counts.</summary>
     public static Sprite? GetorLoadUnitSprite(eUnitResourceType type, ZVMUnitTempletBase? cZVMUnitTempletBase, int skinID) =>
-        WithSkin(type, ZVMSkinManager.GetSkinTemplet(skinID) is { } skin && skin.m_SkinEquipUnitID == cZVMUnitTempletBase?.m_UnitID ? skin : null, cZVMUnitTempletBase);
+        WithSkin(
+            type,
+            ZVMSkinManager.GetSkinTemplet(skinID) is { } skin && skin.m_SkinEquipUnitID == cZVMUnitTempletBase?.m_UnitID ? skin : null,
+            cZVMUnitTempletBase
+        );
 
     public static void PreloadUnitResource(eUnitResourceType type, ZVMUnitData? cZVMUnitData, bool bAsync = true)
     {
@@ -69,15 +75,21 @@ public static partial class ZVCResourceUtility
         }
     }
 
-    public static void PreloadUnitInvenIconEmpty() => LoadAssetResourceTemp<Sprite>(UNIT_INVEN_ICON_BUNDLE_NAME, UNIT_INVEN_ICON_ZVM_UNIT_EMPTY);
+    public static void PreloadUnitInvenIconEmpty() =>
+        LoadAssetResourceTemp<Sprite>(UNIT_INVEN_ICON_BUNDLE_NAME, UNIT_INVEN_ICON_ZVM_UNIT_EMPTY);
 
     public static ZVCAssetResourceData? GetAssetResourceUnitInvenIconEmpty() =>
         GetAssetResource(UNIT_INVEN_ICON_BUNDLE_NAME, UNIT_INVEN_ICON_ZVM_UNIT_EMPTY);
 
     /// <param name="bSub">The face of a unit that stands in for another.</param>
-    public static Sprite? GetOrLoadMinimapFaceIcon(ZVMUnitTempletBase? cZVMUnitTempletBase, bool bSub = false) => cZVMUnitTempletBase is null
-        ? null
-        : GetOrLoadMinimapFaceIcon(bSub && cZVMUnitTempletBase.m_MiniMapFaceNameSub.Length > 0 ? cZVMUnitTempletBase.m_MiniMapFaceNameSub : cZVMUnitTempletBase.m_MiniMapFaceName);
+    public static Sprite? GetOrLoadMinimapFaceIcon(ZVMUnitTempletBase? cZVMUnitTempletBase, bool bSub = false) =>
+        cZVMUnitTempletBase is null
+            ? null
+            : GetOrLoadMinimapFaceIcon(
+                bSub && cZVMUnitTempletBase.m_MiniMapFaceNameSub.Length > 0
+                    ? cZVMUnitTempletBase.m_MiniMapFaceNameSub
+                    : cZVMUnitTempletBase.m_MiniMapFaceName
+            );
 
     public static Sprite? GetOrLoadMinimapFaceIcon(string minimapFaceName) => LoadSprite(UNIT_MINI_MAP_FACE_BUNDLE_NAME, minimapFaceName);
 
@@ -107,12 +119,13 @@ public static partial class ZVCResourceUtility
         return true;
     }
 
-    static ZVMAssetName SpriteOf(eUnitResourceType type, string faceCard, string invenIcon) => type switch
-    {
-        eUnitResourceType.FACE_CARD => new(UNIT_FACE_CARD_BUNDLE_NAME, faceCard),
-        eUnitResourceType.INVEN_ICON_GRAY => new(UNIT_INVEN_ICON_BUNDLE_NAME, invenIcon + "_GRAY"),
-        _ => new(UNIT_INVEN_ICON_BUNDLE_NAME, invenIcon),
-    };
+    static ZVMAssetName SpriteOf(eUnitResourceType type, string faceCard, string invenIcon) =>
+        type switch
+        {
+            eUnitResourceType.FACE_CARD => new(UNIT_FACE_CARD_BUNDLE_NAME, faceCard),
+            eUnitResourceType.INVEN_ICON_GRAY => new(UNIT_INVEN_ICON_BUNDLE_NAME, invenIcon + "_GRAY"),
+            _ => new(UNIT_INVEN_ICON_BUNDLE_NAME, invenIcon),
+        };
 
     static void Preload(eUnitResourceType type, string faceCard, string invenIcon, string illustration, string figure, bool bAsync)
     {

@@ -33,7 +33,11 @@ public static partial class ZVCResourceUtility
     {
         var cache = bAsync ? m_dicAssetResourceBundleTemp : m_dicAssetResourceBundle;
         var key = KeyOf(bundleName, assetName);
-        if (assetName.Length > 0 && !cache.ContainsKey(key) && ZVCAssetResourceManager.OpenResource<T>(key.Bundle, assetName, bAsync) is { } opened)
+        if (
+            assetName.Length > 0
+            && !cache.ContainsKey(key)
+            && ZVCAssetResourceManager.OpenResource<T>(key.Bundle, assetName, bAsync) is { } opened
+        )
         {
             cache.Add(key, opened);
         }

@@ -17,13 +17,17 @@ public static class BuiltInAssets
     {
         // A tool or a test that gives assets from the content folder keeps doing so.
         if (!AssetBundleManager.IsSimulated)
+        {
             AssetSource.Loader = Load;
+        }
     }
 
     public static object? Load(string bundleName, string assetName, Type type)
     {
         if (!bundles.TryGetValue(bundleName, out var bundle))
+        {
             bundles[bundleName] = bundle = Open(bundleName);
+        }
 
         return bundle?.Load(assetName, type);
     }

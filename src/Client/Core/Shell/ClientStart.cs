@@ -21,7 +21,9 @@ public static class ClientStart
         ContentsVersionChecker.Host = new VersionCheckHost();
         ZVCLogManager.SavePath = options.DataFolder;
         if (options.ShippedFolder is { } shipped)
+        {
             BuiltInAssets.Folder = shipped;
+        }
 
         StoreFirstLogin(options.Login);
         PatchScene.Open();
@@ -31,7 +33,9 @@ public static class ClientStart
     static void StoreFirstLogin(string id)
     {
         if (id.Length > 0 && !StoredSettings.Store.Has(ZVCPMNone.AuthNone.LoginIdKey))
+        {
             StoredSettings.Store.SetString(ZVCPMNone.AuthNone.LoginIdKey, id);
+        }
     }
 
     static void Write(LogLevel level, string text)

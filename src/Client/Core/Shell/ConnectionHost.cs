@@ -13,7 +13,7 @@ sealed class ConnectionHost(ZVCScenManager scenManager) : IConnectionHost
 
     public void CloseWaitBox() => ZVMPopUpBox.CloseWaitBox();
 
-    public void OpenOKBox(string titleKey, string textKey, Action? onOK = null) => 
+    public void OpenOKBox(string titleKey, string textKey, Action? onOK = null) =>
         ZVCPopupOKCancel.OpenOKBoxByStringID(titleKey, textKey, onOK is null ? null : new(onOK));
 
     public void GoToLoginScen() => scenManager.ScenChangeFade(ZVM_SCEN_ID.NSI_LOGIN);
@@ -22,5 +22,6 @@ sealed class ConnectionHost(ZVCScenManager scenManager) : IConnectionHost
 
     public ISerializable? MakeLoginServerLoginReqPacket() => ZVCPublisherModule.Auth?.MakeLoginServerLoginReqPacket();
 
-    public ISerializable? MakeGameServerLoginReqPacket(string accessToken) => ZVCPublisherModule.Auth?.MakeGameServerLoginReqPacket(accessToken);
+    public ISerializable? MakeGameServerLoginReqPacket(string accessToken) =>
+        ZVCPublisherModule.Auth?.MakeGameServerLoginReqPacket(accessToken);
 }

@@ -34,7 +34,9 @@ public static partial class Korean
     {
         var (afterConsonant, afterVowel) = pairs[match.Value];
         if (match.Index == 0)
+        {
             return afterConsonant;
+        }
 
         // Markup, digits and blanks in between make no sound of their own.
         var last = src.AsSpan(0, match.Index).LastIndexOfAnyInRange(FirstSyllable, LastSyllable);

@@ -13,9 +13,13 @@ sealed class LogFile(string path, bool enciphered) : IDisposable
         try
         {
             if (enciphered)
+            {
                 WriteEnciphered(Encoding.UTF8.GetBytes(line));
+            }
             else
+            {
                 stream.Write(Encoding.UTF8.GetBytes(line + Environment.NewLine));
+            }
 
             stream.Flush();
         }

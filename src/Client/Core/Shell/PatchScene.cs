@@ -10,7 +10,9 @@ public static class PatchScene
     {
         BuiltInAssets.Use();
         if (AssetSource.Load<Layout>(Bundle, Name) is not { } layout)
+        {
             throw new FileNotFoundException($"The program is incomplete: {BuiltInAssets.Folder} lacks {Bundle}");
+        }
 
         World.OpenScene(layout, isAdditive: false);
     }

@@ -24,12 +24,15 @@ sealed class RequestHost(ZVCScenManager scenManager) : IRequestHost
 
     public bool IsOpenedMessageBox => ZVCPopupOKCancel.isOpen();
 
-    public void SendToLocalServer(ISerializable packet) => ZVCMessage.SendMessage(
-        ZVC_EVENT_MESSAGE.NEM_ZVCPACKET_SEND_TO_SERVER, PacketController.Instance.GetId(packet), packet, fLatency: LocalLatency);
+    public void SendToLocalServer(ISerializable packet) =>
+        ZVCMessage.SendMessage(
+            ZVC_EVENT_MESSAGE.NEM_ZVCPACKET_SEND_TO_SERVER,
+            PacketController.Instance.GetId(packet),
+            packet,
+            fLatency: LocalLatency
+        );
 
-    public void SendToReplay(ISerializable packet)
-    {
-    }
+    public void SendToReplay(ISerializable packet) { }
 
     public void OpenWaitBox(ZVC_OPEN_WAIT_BOX_TYPE eZVC_OPEN_WAIT_BOX_TYPE) => ZVMPopUpBox.OpenWaitBox(eZVC_OPEN_WAIT_BOX_TYPE);
 

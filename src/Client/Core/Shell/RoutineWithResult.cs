@@ -27,7 +27,9 @@ public sealed class RoutineWithResult<T>
             while (stack.TryPeek(out var top))
             {
                 if (!TryAdvance(top, out var hasMore))
+                {
                     yield break;
+                }
 
                 if (!hasMore)
                 {
@@ -53,7 +55,9 @@ public sealed class RoutineWithResult<T>
         {
             // Each may hold a file or a request that its own end would have released.
             while (stack.TryPop(out var open))
+            {
                 (open as IDisposable)?.Dispose();
+            }
         }
     }
 

@@ -14,7 +14,9 @@ public sealed class ZVCHealthyGame
     public void Update()
     {
         if (!m_bEnable || Time.Now - m_fLastTime < SecondsPerHour)
+        {
             return;
+        }
 
         m_fLastTime = Time.Now;
         m_HourCount++;

@@ -36,7 +36,9 @@ public static partial class ZVCLogManager
         CreateNewLogFile();
         DeleteOldLogFile();
         if (m_logMessageHandled)
+        {
             return;
+        }
 
         m_logMessageHandled = true;
         EngineLog.Logged += HandleLog;
@@ -46,14 +48,18 @@ public static partial class ZVCLogManager
     public static void Update()
     {
         while (m_ReservedActionQueue.TryDequeue(out var action))
+        {
             action();
+        }
     }
 
     /// <summary>Of this run, the oldest first; the last one is still being written.</summary>
     public static IReadOnlyList<string> GetCurrentOpenedLogs()
     {
         lock (m_LockObject)
+        {
             return [.. m_listLogFilePath];
+        }
     }
 
     public static List<string> GetLogFileList() =>
@@ -95,7 +101,9 @@ public static partial class ZVCLogManager
                 m_LogList.Add(line);
                 file?.Write(line);
                 if (m_LogList.Count < MAX_LOG_LINE)
+                {
                     continue;
+                }
 
                 m_LogList.Clear();
                 OpenNewLogFile();
@@ -118,7 +126,9 @@ public static partial class ZVCLogManager
     static void OpenNewLogFile()
     {
         if (m_logFileTime.Length == 0)
+        {
             m_logFileTime = DateTime.Now.ToString("yyyy_MM_dd_HH_mm_ss", CultureInfo.InvariantCulture);
+        }
 
         m_logFileNum++;
         file?.Dispose();
@@ -143,7 +153,9 @@ public static partial class ZVCLogManager
             try
             {
                 if (DateTime.Now - File.GetLastAccessTime(path) > KeptFor)
+                {
                     File.Delete(path);
+                }
             }
             catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
             {

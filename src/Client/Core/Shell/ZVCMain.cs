@@ -17,10 +17,17 @@ public static class ZVCMain
         ZVCLoginBackgroundTemplet.LoadFromLua();
         m_ranAsSafeMode = IsSafeMode();
         if (m_ranAsSafeMode)
+        {
             return;
+        }
 
         GameTables.Load();
-        ZVMTempletContainer<ZVCStatInfoTemplet>.Load("AB_SCRIPT", "LUA_STAT_INFO_TEMPLET", "STAT_INFO_TEMPLET", ZVCStatInfoTemplet.LoadFromLUA);
+        ZVMTempletContainer<ZVCStatInfoTemplet>.Load(
+            "AB_SCRIPT",
+            "LUA_STAT_INFO_TEMPLET",
+            "STAT_INFO_TEMPLET",
+            ZVCStatInfoTemplet.LoadFromLUA
+        );
         ZVCStatInfoTemplet.MakeGroups();
         ZVMItemManager.LoadFromLua_Item_Mold_Tab("LUA_ITEM_MOLD_TAB");
         ZVCLoadingScreenManager.LoadFromLua();
@@ -33,15 +40,20 @@ public static class ZVCMain
         ZVMPvpCommonConst.LoadFromLua();
         GameTables.Join();
         if (ZVMOpenTagManager.TagCount > 0)
+        {
             GameTables.Validate();
+        }
 
         ZVMConst.Validate();
     }
 
-    public static bool IsSafeMode() => ZVCDefineManager.DEFINE_CAN_ONLY_LOAD_MIN_TEMPLET
-        && (ZVCContentsVersionManager.s_DefaultTagLoaded
+    public static bool IsSafeMode() =>
+        ZVCDefineManager.DEFINE_CAN_ONLY_LOAD_MIN_TEMPLET
+        && (
+            ZVCContentsVersionManager.s_DefaultTagLoaded
             || (ZVCDefineManager.DEFINE_CHECKVERSION && !ContentsVersionChecker.VersionAckReceived)
-            || StoredSettings.Store.GetInt(ZVC_SAFE_MODE_KEY) == 1);
+            || StoredSettings.Store.GetInt(ZVC_SAFE_MODE_KEY) == 1
+        );
 
     /// <summary>A mark set from outside forces the safe mode for one start.</summary>
     public static void InvalidSafeMode() => StoredSettings.Store.Delete(ZVC_SAFE_MODE_KEY);
@@ -52,8 +64,14 @@ public static class ZVCMain
         const string Key = ZVMContentsVersionManager.m_LOCAL_SAVE_CONTENTS_VERSION_KEY;
         var stored = StoredSettings.Store.GetString(Key);
         Log.Info($"ZVCInitLocalContentsVersion LocalCV[{stored}], Key[{Key}]");
-        if (stored.Length == 0 || ZVMContentsVersion.Create(stored) is not { } version || !(ZVMContentsVersionManager.CurrentVersion < version))
+        if (
+            stored.Length == 0
+            || ZVMContentsVersion.Create(stored) is not { } version
+            || !(ZVMContentsVersionManager.CurrentVersion < version)
+        )
+        {
             return;
+        }
 
         Log.Info($"Created LocalContentsVersion LocalCV[{stored}]");
         ZVMContentsVersionManager.SetCurrent(stored);

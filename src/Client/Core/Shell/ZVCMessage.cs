@@ -16,7 +16,8 @@ public static class ZVCMessage
         object? param2 = null,
         object? param3 = null,
         bool bDirect = false,
-        float fLatency = 0)
+        float fLatency = 0
+    )
     {
         var message = new ZVCMessageData
         {
@@ -28,15 +29,19 @@ public static class ZVCMessage
             m_fLatency = fLatency,
         };
         if (bDirect)
+        {
             Deliver(message);
+        }
         else
+        {
             m_linklistZVMMessageData.AddLast(message);
+        }
     }
 
     /// <summary>Every frame. What is posted meanwhile without delay is delivered too.</summary>
     public static void Update()
     {
-        for (var node = m_linklistZVMMessageData.First; node is not null;)
+        for (var node = m_linklistZVMMessageData.First; node is not null; )
         {
             var message = node.Value;
             if (message.m_fLatency > 0)

@@ -13,7 +13,9 @@ public sealed class ZVCMultiClientPrevent : Component
     {
         Log.Debug("QuitAppIfMultiClient Prepare");
         if (!ZVCDefineManager.DEFINE_MV_PC || s_objMultiClientPrevent is { IsDestroyed: false })
+        {
             return;
+        }
 
         Log.Debug("ZVCMultiClientPrevent prepare");
         s_objMultiClientPrevent = new SceneObject(nameof(ZVCMultiClientPrevent)) { SurvivesSceneLoad = true };
@@ -24,7 +26,9 @@ public sealed class ZVCMultiClientPrevent : Component
     {
         m_hMutex = new Mutex(false, MutexName, out var isFirst);
         if (!isFirst)
+        {
             App.Quit();
+        }
     }
 
     protected override void OnDestroyed() => m_hMutex?.Dispose();

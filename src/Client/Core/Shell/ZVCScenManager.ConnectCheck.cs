@@ -21,14 +21,18 @@ public sealed partial class ZVCScenManager
     public void SetAppEnableConnectCheckTime(float fTime, bool bForce = false)
     {
         if (fTime == NoConnectCheck || bForce || m_enableConnectCheckTime <= 0 || fTime < m_enableConnectCheckTime)
+        {
             m_enableConnectCheckTime = fTime;
+        }
     }
 
     /// <summary>Asks whether program and data are up to date, and goes on only then.</summary>
     public void VersionCheck(Action? onSuccess)
     {
         if (m_bVersionCheckRunning)
+        {
             return;
+        }
 
         if (ZVCPatchDownloader.Instance is not { ProloguePlay: false } downloader)
         {
@@ -42,11 +46,15 @@ public sealed partial class ZVCScenManager
     void AppEnableConnectCheck()
     {
         if (m_enableConnectCheckTime <= 0 || (ZVCDefineManager.DEFINE_MV_PC && GetNowScenID() == ZVM_SCEN_ID.NSI_LOGIN))
+        {
             return;
+        }
 
         m_enableConnectCheckTime -= Time.Delta;
         if (m_enableConnectCheckTime > 0)
+        {
             return;
+        }
 
         Log.Info("[AppEnableConnectCheck] VersionCheck");
         m_enableConnectCheckTime = NoConnectCheck;
@@ -60,7 +68,9 @@ public sealed partial class ZVCScenManager
         Log.Debug("Checking Assetbundle Version");
         downloader.CheckVersion([.. AssetBundleManager.ActiveVariants], false);
         while (downloader.BuildCheckStatus == ZVCPatchDownloader.BuildStatus.Unchecked)
+        {
             yield return null;
+        }
 
         switch (downloader.BuildCheckStatus)
         {
@@ -75,13 +85,19 @@ public sealed partial class ZVCScenManager
         }
 
         while (downloader.VersionCheckStatus == ZVCPatchDownloader.VersionStatus.Unchecked)
+        {
             yield return null;
+        }
 
         EndVersionCheck();
         if (downloader.VersionCheckStatus == ZVCPatchDownloader.VersionStatus.UpToDate)
+        {
             onSuccess?.Invoke();
+        }
         else
+        {
             ShowBundleUpdate(false);
+        }
     }
 
     void EndVersionCheck()
@@ -93,7 +109,12 @@ public sealed partial class ZVCScenManager
     /// <summary>The check counts as running until the player has chosen.</summary>
     void OfferUpdate(Action? onSuccess)
     {
-        ZVCPopupOKCancel.OpenOKCancelBoxbyStringID("SI_DP_NOTICE", "SI_DP_PATCHER_CAN_UPDATE", () => Choose(MoveToMarket), () => Choose(onSuccess));
+        ZVCPopupOKCancel.OpenOKCancelBoxbyStringID(
+            "SI_DP_NOTICE",
+            "SI_DP_PATCHER_CAN_UPDATE",
+            () => Choose(MoveToMarket),
+            () => Choose(onSuccess)
+        );
 
         void Choose(Action? choice)
         {

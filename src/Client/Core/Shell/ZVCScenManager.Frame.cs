@@ -11,7 +11,9 @@ public sealed partial class ZVCScenManager
     {
         ZVCLogManager.Update();
         if (!m_UIInit)
+        {
             return;
+        }
 
         try
         {
@@ -50,7 +52,9 @@ public sealed partial class ZVCScenManager
     void StartPlayTimeWarning()
     {
         if (ZVCPublisherModule.PublisherType != ZVCPublisherModule.ePublisherType.MorlenPC)
+        {
             return;
+        }
 
         m_ZVCHealthyGame = new ZVCHealthyGame();
         m_ZVCHealthyGame.Start();
@@ -62,6 +66,8 @@ public sealed partial class ZVCScenManager
         Log.Error($"ZVCScenManager Update {exception.StackTrace}");
         var depth = 1;
         for (var inner = exception.InnerException; inner is not null; inner = inner.InnerException, depth++)
+        {
             Log.Error($"ZVCScenManager Update InnerException depth[{depth}] {inner}");
+        }
     }
 }

@@ -11,7 +11,8 @@ public sealed partial class ZVCScenManager
     public bool IsReconnectScen() => !IsOffline(GetNowScenID());
 
     /// <summary>A scene is there, and no other one is on its way.</summary>
-    public static bool IsSceneRunning() => GetScenManager() is { m_bScenChanging: false } manager && manager.GetNowScenState() == ZVC_SCEN_STATE.NSS_START;
+    public static bool IsSceneRunning() =>
+        GetScenManager() is { m_bScenChanging: false } manager && manager.GetNowScenState() == ZVC_SCEN_STATE.NSS_START;
 
     public void SetApplicaitonPause(bool bPause) => OnApplicationPause(bPause);
 
@@ -19,9 +20,13 @@ public sealed partial class ZVCScenManager
     {
         Log.Debug($"OnApplicationPause {pauseStatus}");
         if (pauseStatus)
+        {
             Pause();
+        }
         else
+        {
             Resume();
+        }
     }
 
     void Pause()
@@ -45,7 +50,8 @@ public sealed partial class ZVCScenManager
         ZVCUIFadeInOut.Close(true);
     }
 
-    bool NeedsServerNow() => !IsOffline(GetNowScenID())
+    bool NeedsServerNow() =>
+        !IsOffline(GetNowScenID())
         && (GetNowScenID() != ZVM_SCEN_ID.NSI_GAME || m_ZVCGameClient?.GetGameData() is { m_ZVM_GAME_TYPE: not ZVM_GAME_TYPE.NGT_DEV });
 
     void OnApplicationFocus(bool focus) => ZVCSoundManager.SetMute(m_GameOptionData.SoundMute);
@@ -54,25 +60,33 @@ public sealed partial class ZVCScenManager
     void OnLogReceived(string msg, string stackTrace, EngineLogType type)
     {
         if (type == EngineLogType.Exception)
+        {
             m_bExceptionLogged = true;
+        }
     }
 
     /// <summary>A screen that failed while it opened is gone, and the player hears of it.</summary>
     void CheckUIOpenError()
     {
         if (!m_bExceptionLogged)
+        {
             return;
+        }
 
         m_bExceptionLogged = false;
         if (ZVCUIManager.CheckUIOpenError())
+        {
             ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_ERROR", "SI_DP_UI_LOADING_ERROR");
+        }
     }
 
     void OnLowMemory()
     {
         Log.Error("OnLowMemory!!");
         if (m_ZVM_SCEN_NOW is null || GetNowScenID() == ZVM_SCEN_ID.NSI_GAME || GetNowScenState() != ZVC_SCEN_STATE.NSS_START)
+        {
             return;
+        }
 
         m_ZVCGameClient?.Init();
         m_ZVCMemoryCleaner?.Clean(null, ZVCUIManager.eUIUnloadFlag.ONLY_MEMORY_SHORTAGE, true);

@@ -19,7 +19,9 @@ public sealed partial class ZVCScenManager
     public void TextureCapture(Drawable targetRenderer, Bounds bound, RenderTexture texture)
     {
         if (m_TextureCamera is not { IsDestroyed: false } camera || bound.Size.X <= 0 || bound.Size.Y <= 0)
+        {
             return;
+        }
 
         Frame(camera, bound);
         var target = targetRenderer.Object;
@@ -40,16 +42,22 @@ public sealed partial class ZVCScenManager
     public void ForceRender(Drawable? targetRenderer)
     {
         if (targetRenderer is { IsDestroyed: false })
+        {
             TextureCapture(targetRenderer, targetRenderer.WorldBounds, m_tempTexture ??= new RenderTexture(ScratchSize, ScratchSize));
+        }
     }
 
     public void ForceRender(Texture? targetTexture)
     {
         if (targetTexture is null)
+        {
             return;
+        }
 
         if (tempMeshRenderer is not { IsDestroyed: false })
+        {
             tempMeshRenderer = new SceneObject("LoadingTempMeshRenderer").AddComponent<SpriteRenderer>();
+        }
 
         tempMeshRenderer.Object.Show();
         tempMeshRenderer.Sprite = new Sprite(targetTexture);
@@ -67,7 +75,9 @@ public sealed partial class ZVCScenManager
     void InitTextureCamera()
     {
         if (m_TextureCamera is { IsDestroyed: false })
+        {
             return;
+        }
 
         var owner = new SceneObject("TextureImageCamera", Object);
         owner.Hide();

@@ -34,11 +34,15 @@ public sealed partial class ZVCScenManager
     public void ScenChangeFade(ZVM_SCEN_ID eScenID, bool bForce = true)
     {
         if (eScenID == GetNowScenID() && !bForce)
+        {
             return;
+        }
 
         m_qScenChange.Enqueue(new ZVCScenChangeOrder(eScenID, bForce));
         if (!m_bSkipScenChangeFadeOutEffect)
+        {
             ZVCUIFadeInOut.FadeOut(FadeOutSeconds, fTimeOutForFadeOut: DarkSecondsAtMost);
+        }
 
         m_bSkipScenChangeFadeOutEffect = false;
         ZVCUIVoiceManager.StopVoice();
@@ -51,26 +55,40 @@ public sealed partial class ZVCScenManager
     void ScenChangeFadeUpdate()
     {
         if (m_bScenChanging || m_qScenChange.Count == 0)
+        {
             return;
+        }
 
         if (m_ZVM_SCEN_NOW is not null && GetNowScenState() != ZVC_SCEN_STATE.NSS_START)
+        {
             return;
+        }
 
         Log.Debug("ScenChangeFadeUpdate Begin");
         var (target, force) = m_qScenChange.Dequeue();
         if (target == GetNowScenID() && !force)
+        {
             return;
+        }
 
         m_bScenChanging = true;
         if (target == ZVM_SCEN_ID.NSI_GAME)
+        {
             m_ZVC_SCEN_GAME?.ScenClear();
+        }
 
         if (ZVM_SCEN_ID.NSI_GAME == target || GetNowScenID() == ZVM_SCEN_ID.NSI_GAME)
+        {
             ChangeBehindLoadingScreen(target, ShowBattleLoadingScreen);
+        }
         else if (GetNowScenID() == ZVM_SCEN_ID.NSI_LOGIN && target == ZVM_SCEN_ID.NSI_HOME)
+        {
             ChangeBehindLoadingScreen(target, ShowDefaultLoadingScreen);
+        }
         else
+        {
             ChangeBehindFade(target);
+        }
     }
 
     void ChangeBehindLoadingScreen(ZVM_SCEN_ID target, Action showLoadingScreen)
@@ -85,9 +103,13 @@ public sealed partial class ZVCScenManager
     void ShowBattleLoadingScreen()
     {
         if ((m_ZVCGameClient?.m_ZVMGameDataDummy ?? m_ZVCGameClient?.GetGameData()) is { } gameData)
+        {
             ZVCUIManager.LoadingUI?.ShowMainLoadingUI(gameData.m_ZVM_GAME_TYPE, ContentValueOf(gameData));
+        }
         else
+        {
             ShowDefaultLoadingScreen();
+        }
     }
 
     /// <summary>By which the loading screen chooses its picture.</summary>
@@ -104,7 +126,9 @@ public sealed partial class ZVCScenManager
     IEnumerator WaitForFade()
     {
         while (!ZVCUIFadeInOut.IsFinshed())
+        {
             yield return null;
+        }
 
         var target = m_eNextScen;
         m_eNextScen = ZVM_SCEN_ID.NSI_INVALID;
@@ -139,7 +163,9 @@ public sealed partial class ZVCScenManager
     {
         ZVCUIManager.OnScenEnd(forBattle ? ZVCUIManager.eUIUnloadFlag.ON_PLAY_GAME : ZVCUIManager.eUIUnloadFlag.DEFAULT);
         if (!forBattle)
+        {
             DropTextureQuad();
+        }
     }
 
     void ScenChangeComplete()
@@ -147,8 +173,14 @@ public sealed partial class ZVCScenManager
         m_ZVCMemoryCleaner?.DoUnloadUnusedAssetsAndGC();
         CloseLoadingUI();
         m_ZVM_SCEN_NOW?.ScenStart();
-        if (ZVCPatchDownloader.Instance is { DownloadStatus: ZVCPatchDownloader.PatchDownloadStatus.Downloading } && !ZVCUIOverlayPatchProgress.IsInstanceOpen)
+        if (
+            ZVCPatchDownloader.Instance is { DownloadStatus: ZVCPatchDownloader.PatchDownloadStatus.Downloading }
+            && !ZVCUIOverlayPatchProgress.IsInstanceOpen
+        )
+        {
             ZVCUIOverlayPatchProgress.Instance?.Open();
+        }
+
         ReportScenChange();
     }
 
@@ -156,11 +188,15 @@ public sealed partial class ZVCScenManager
     {
         var now = GetNowScenID();
         if (now == m_CurScenID || m_BeforeScenID == ZVM_SCEN_ID.NSI_INVALID || IsOffline(now))
+        {
             return;
+        }
 
         m_CurScenID = now;
         if (m_ZVCConnectGame.IsConnected)
+        {
             ZVCPacketSender.Send_ZVMPacket_UI_SCEN_CHANGED_REQ(now);
+        }
 
         Log.Info($"<color=#FFFF00FF>ScenChangeInfo: BeforeScenID : {m_BeforeScenID} > AfterScenID : {m_CurScenID}</color>");
     }
@@ -172,14 +208,15 @@ public sealed partial class ZVCScenManager
     void ScenLoadFailed()
     {
         if (m_ZVM_SCEN_NOW is null || GetNowScenState() == ZVC_SCEN_STATE.NSS_START)
+        {
             return;
+        }
 
         m_bScenChanging = false;
         m_BeforeScenID = GetNowScenID();
         m_ZVM_SCEN_NOW.Set_ZVC_SCEN_STATE(ZVC_SCEN_STATE.NSS_START);
-        var textKey = GetNowScenID() == ZVM_SCEN_ID.NSI_SHOP
-            ? "SI_DP_SHOP_WAS_NOT_ABLE_TO_GET_PRODUCT_LIST_FROM_SERVER"
-            : "SI_ERROR_DEFAULT_MESSAGE";
+        var textKey =
+            GetNowScenID() == ZVM_SCEN_ID.NSI_SHOP ? "SI_DP_SHOP_WAS_NOT_ABLE_TO_GET_PRODUCT_LIST_FROM_SERVER" : "SI_ERROR_DEFAULT_MESSAGE";
         ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_ERROR", textKey, () => ScenChangeFade(ZVM_SCEN_ID.NSI_HOME));
     }
 }

@@ -6,7 +6,9 @@ public sealed partial class ZVCScenManager
     void ScenStep()
     {
         if (m_ZVM_SCEN_NOW is null)
+        {
             return;
+        }
 
         try
         {

@@ -29,7 +29,9 @@ public sealed partial class ZVCScenManager
     public void SetLanguage()
     {
         if (m_bSetLanguage)
+        {
             return;
+        }
 
         m_bSetLanguage = true;
         var language = m_GameOptionData.ZVM_NATIONAL_CODE;
@@ -42,7 +44,9 @@ public sealed partial class ZVCScenManager
     protected override void OnCreated()
     {
         if (ZVCPublisherModule.ApplyCultureInfo())
+        {
             CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo("en-US");
+        }
 
         if (GetScenManager() is not null)
         {
@@ -66,7 +70,9 @@ public sealed partial class ZVCScenManager
     protected override void OnFirstFrame()
     {
         if (m_UIInit || GetScenManager() != this)
+        {
             return;
+        }
 
         ZVMProfiler.SetProvider(new ProfilerProvider());
         PacketController.Instance.Initialize();

@@ -39,12 +39,16 @@ public sealed partial class ZVCScenManager
             var touched = Input.IsPointerPressed(i);
             m_bTouch[i] = touched || Input.IsPressed(mouseButtons[i]);
             if (m_bTouch[i])
+            {
                 m_TouchPos2D[i] = touched ? Input.Pointers[i].Position : Input.PointerPosition;
+            }
         }
 
         m_bHasPinch = Input.TouchCount == 2 && Input.Pointers.Count >= 2;
         if (m_bHasPinch)
+        {
             MeasurePinch(Input.Pointers[0].Position, Input.Pointers[1].Position);
+        }
     }
 
     void MeasurePinch(Vector2 first, Vector2 second)

@@ -79,7 +79,9 @@ public sealed partial class ZVCScenManager : Component
     public bool MsgProc(ZVCMessageData cZVCMessageData)
     {
         if (cZVCMessageData.m_ZVC_EVENT_MESSAGE == ZVC_EVENT_MESSAGE.NEM_UI_GAME_QUIT && OperatingSystem.IsAndroid())
+        {
             App.Quit();
+        }
 
         return m_ZVM_SCEN_NOW?.ScenMsgProc(cZVCMessageData) ?? false;
     }

@@ -54,12 +54,18 @@ public static class ZVCUIFadeInOut
     {
         deltaTime = Math.Min(deltaTime, LongestFrame);
         if (m_bFadeIn)
+        {
             StepFadeIn(deltaTime);
+        }
         else if (m_bFadeOut)
+        {
             StepFadeOut(deltaTime);
+        }
 
         if (!m_bTimeOutForFadeOut)
+        {
             return;
+        }
 
         m_fTimeOutForFadeOut -= deltaTime;
         if (m_fTimeOutForFadeOut <= 0)
@@ -97,7 +103,9 @@ public static class ZVCUIFadeInOut
         (m_bReservedTimeOutForFadeOut, m_fTimeOutForFadeOut) = (false, 0);
         var callBack = TakeCallBack();
         if (bRunCallBack)
+        {
             callBack?.Invoke();
+        }
     }
 
     static void InitFade(float fTime)
@@ -126,7 +134,9 @@ public static class ZVCUIFadeInOut
         m_fElapsedTime += deltaTime;
         SetAlpha(Part(m_fElapsedTime));
         if (m_fElapsedTime <= m_fTotalTime)
+        {
             return;
+        }
 
         m_bFadeOut = false;
         StartReservedTimeOut();
@@ -136,7 +146,9 @@ public static class ZVCUIFadeInOut
     static void StartReservedTimeOut()
     {
         if (m_bReservedTimeOutForFadeOut)
+        {
             (m_bReservedTimeOutForFadeOut, m_bTimeOutForFadeOut) = (false, true);
+        }
     }
 
     /// <summary>Taken before it runs: a callback may start the next fade with one of its own.</summary>
@@ -152,12 +164,16 @@ public static class ZVCUIFadeInOut
     static void SetColor(bool white, float alpha)
     {
         if (m_Image is { IsDestroyed: false } image)
+        {
             image.Color = white ? new Color(1, 1, 1, alpha) : new Color(0, 0, 0, alpha);
+        }
     }
 
     static void SetAlpha(float alpha)
     {
         if (m_Image is { IsDestroyed: false } image)
+        {
             image.Color = image.Color with { A = alpha };
+        }
     }
 }

@@ -28,7 +28,9 @@ public sealed class ZVCUILoadingScreen : Component
     public void ShowMainLoadingUI(ZVCLoadingScreenManager.eGameContentsType contentType, int contentValue = 0, int dungeonID = 0)
     {
         if (Object.ActiveSelf)
+        {
             return;
+        }
 
         var (picture, tipKey) = ZVCLoadingScreenManager.GetLoadingScreen(contentType, contentValue, dungeonID);
         ShowPicture(picture, picture is null ? null : LoadSprite(picture.m_ImgAssetName));

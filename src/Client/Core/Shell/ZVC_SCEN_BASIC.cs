@@ -90,7 +90,9 @@ public abstract class ZVC_SCEN_BASIC(ZVM_SCEN_ID scenID)
     public virtual void ScenLoadUpdate()
     {
         if (ZVCAssetResourceManager.IsLoadEnd())
+        {
             ScenLoadLastStart();
+        }
 
         SetLoadingProgress(0.4f + (0.1f * ZVCAssetResourceManager.GetLoadProgress()));
     }
@@ -150,9 +152,7 @@ public abstract class ZVC_SCEN_BASIC(ZVM_SCEN_ID scenID)
     public virtual void ScenEnd() => m_ZVC_SCEN_STATE = ZVC_SCEN_STATE.NSS_END;
 
     /// <summary>Every frame while the scene runs.</summary>
-    public virtual void ScenUpdate()
-    {
-    }
+    public virtual void ScenUpdate() { }
 
     /// <returns>Whether the scene took the message.</returns>
     public virtual bool ScenMsgProc(ZVCMessageData cZVCMessageData) => false;

@@ -40,10 +40,16 @@ public static class ZVMPopUpBox
 
     /// <summary>Does nothing when the awaited work is over already.</summary>
     public static void OpenWaitBox(
-        ZVC_OPEN_WAIT_BOX_TYPE eZVC_OPEN_WAIT_BOX_TYPE, float fWaitTimeMax = 0, string timeOutMsg = "", WaitFlagGetter? waitFlagGetter = null)
+        ZVC_OPEN_WAIT_BOX_TYPE eZVC_OPEN_WAIT_BOX_TYPE,
+        float fWaitTimeMax = 0,
+        string timeOutMsg = "",
+        WaitFlagGetter? waitFlagGetter = null
+    )
     {
         if (waitFlagGetter is not null && !waitFlagGetter())
+        {
             return;
+        }
 
         dWaitFlagGetter = waitFlagGetter;
         switch (eZVC_OPEN_WAIT_BOX_TYPE)
@@ -79,11 +85,17 @@ public static class ZVMPopUpBox
 
     /// <summary>For routines: ends once the box is closed.</summary>
     public static IEnumerator Wait(
-        ZVC_OPEN_WAIT_BOX_TYPE eZVC_OPEN_WAIT_BOX_TYPE, float fWaitTimeMax = 0, string timeOutMsg = "", WaitFlagGetter? waitFlagGetter = null)
+        ZVC_OPEN_WAIT_BOX_TYPE eZVC_OPEN_WAIT_BOX_TYPE,
+        float fWaitTimeMax = 0,
+        string timeOutMsg = "",
+        WaitFlagGetter? waitFlagGetter = null
+    )
     {
         OpenWaitBox(eZVC_OPEN_WAIT_BOX_TYPE, fWaitTimeMax, timeOutMsg, waitFlagGetter);
         while (IsOpenedWaitBox())
+        {
             yield return null;
+        }
     }
 
     /// <inheritdoc cref="Wait"/>
@@ -91,13 +103,17 @@ public static class ZVMPopUpBox
     {
         OpenPublisherAPIWaitBox(eZVC_OPEN_WAIT_BOX_TYPE);
         while (IsOpenedWaitBox())
+        {
             yield return null;
+        }
     }
 
     public static void Update()
     {
         if (!IsOpenedWaitBox())
+        {
             return;
+        }
 
         if (dWaitFlagGetter is not null && !dWaitFlagGetter())
         {
@@ -107,11 +123,15 @@ public static class ZVMPopUpBox
         }
 
         if (m_WaitBoxTimeMax <= 0)
+        {
             return;
+        }
 
         m_WaitBoxTimeMax -= Time.Delta;
         if (m_WaitBoxTimeMax <= 0)
+        {
             TimeOut();
+        }
     }
 
     static void TimeOut()
@@ -119,7 +139,9 @@ public static class ZVMPopUpBox
         m_WaitBoxTimeMax = 0;
         CloseWaitBox();
         if (m_WaitBoxTimeOutMsg.Length > 0)
+        {
             ZVCPopupOKCancel.OpenOKBox(ZVCStringTable.GetString("SI_DP_FAIL_NET"), m_WaitBoxTimeOutMsg);
+        }
     }
 
     static void Show(float fWaitTimeMax, string timeOutMsg, bool small)

@@ -23,18 +23,18 @@ public sealed class ZVCBGMInfoTemplet : IZVMTemplet
     public static ZVCBGMInfoTemplet? LoadFromLUA(ZVMLua lua)
     {
         var templet = new ZVCBGMInfoTemplet();
-        return lua.GetData("IDX", ref templet.m_Idx) & lua.GetData("BgmID", ref templet.m_BgmID)
-            & lua.GetData("BgmNameStringID", ref templet.m_BgmNameStringID) & lua.GetData("BgmAssetID", ref templet.m_BgmAssetID)
-            & lua.GetData("BgmVolume", ref templet.m_BgmVolume) & lua.GetData("BgmCoverIMGID", ref templet.m_BgmCoverIMGID)
+        return
+            lua.GetData("IDX", ref templet.m_Idx)
+            & lua.GetData("BgmID", ref templet.m_BgmID)
+            & lua.GetData("BgmNameStringID", ref templet.m_BgmNameStringID)
+            & lua.GetData("BgmAssetID", ref templet.m_BgmAssetID)
+            & lua.GetData("BgmVolume", ref templet.m_BgmVolume)
+            & lua.GetData("BgmCoverIMGID", ref templet.m_BgmCoverIMGID)
             ? templet
             : null;
     }
 
-    public void Join()
-    {
-    }
+    public void Join() { }
 
-    public void Validate()
-    {
-    }
+    public void Validate() { }
 }

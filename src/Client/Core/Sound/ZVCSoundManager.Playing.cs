@@ -4,22 +4,70 @@ namespace Veltrane.Client;
 public static partial class ZVCSoundManager
 {
     public static int PlaySound(
-        string audioClipName, float fLocalVol, float fSoundPosX, float fRange, bool bLoop = false, float reserveTime = 0, bool bShowCaption = false,
-        float fStartTime = 0) => Play(
-            SOUND_TRACK.NORMAL, ZVCAssetResourceManager.GetBundleName(audioClipName), audioClipName, 0, fLocalVol, fSoundPosX, fRange, bLoop, reserveTime, fStartTime);
+        string audioClipName,
+        float fLocalVol,
+        float fSoundPosX,
+        float fRange,
+        bool bLoop = false,
+        float reserveTime = 0,
+        bool bShowCaption = false,
+        float fStartTime = 0
+    ) =>
+        Play(
+            SOUND_TRACK.NORMAL,
+            ZVCAssetResourceManager.GetBundleName(audioClipName),
+            audioClipName,
+            0,
+            fLocalVol,
+            fSoundPosX,
+            fRange,
+            bLoop,
+            reserveTime,
+            fStartTime
+        );
 
     /// <param name="bClearVoice">The unit falls silent first.</param>
     /// <param name="bIgnoreSameVoice">Not while somebody is saying the same.</param>
     public static int PlayVoice(
-        string audioClipName, short gameUnitUID, bool bClearVoice, bool bIgnoreSameVoice, float fLocalVol, float fSoundPosX, float fRange,
-        bool bLoop = false, float reserveTime = 0, bool bShowCaption = false) => PlayVoice(
-            ZVCAssetResourceManager.GetBundleName(audioClipName), audioClipName, gameUnitUID, bClearVoice, bIgnoreSameVoice, fLocalVol, fSoundPosX, fRange,
-            bLoop, reserveTime, bShowCaption);
+        string audioClipName,
+        short gameUnitUID,
+        bool bClearVoice,
+        bool bIgnoreSameVoice,
+        float fLocalVol,
+        float fSoundPosX,
+        float fRange,
+        bool bLoop = false,
+        float reserveTime = 0,
+        bool bShowCaption = false
+    ) =>
+        PlayVoice(
+            ZVCAssetResourceManager.GetBundleName(audioClipName),
+            audioClipName,
+            gameUnitUID,
+            bClearVoice,
+            bIgnoreSameVoice,
+            fLocalVol,
+            fSoundPosX,
+            fRange,
+            bLoop,
+            reserveTime,
+            bShowCaption
+        );
 
     /// <inheritdoc cref="PlayVoice(string, short, bool, bool, float, float, float, bool, float, bool)"/>
     public static int PlayVoice(
-        string bundleName, string audioClipName, short gameUnitUID, bool bClearVoice, bool bIgnoreSameVoice, float fLocalVol, float fSoundPosX,
-        float fRange, bool bLoop = false, float reserveTime = 0, bool bShowCaption = false)
+        string bundleName,
+        string audioClipName,
+        short gameUnitUID,
+        bool bClearVoice,
+        bool bIgnoreSameVoice,
+        float fLocalVol,
+        float fSoundPosX,
+        float fRange,
+        bool bLoop = false,
+        float reserveTime = 0,
+        bool bShowCaption = false
+    )
     {
         if (bIgnoreSameVoice && (m_linklistSoundDataReserve.Exists(IsSame) || m_linklistSoundData.Exists(IsSame)))
         {
@@ -50,12 +98,23 @@ public static partial class ZVCSoundManager
     public static void StopAllSound(SOUND_TRACK trackType) => StopWhere(sound => sound.m_Track == trackType);
 
     /// <param name="soundUID">-1: any voice.</param>
-    public static bool IsPlayingVoice(int soundUID = -1) => m_linklistSoundData.Exists(
-        sound => sound.m_Track == SOUND_TRACK.VOICE && sound.m_AudioSource.IsPlaying && (soundUID == -1 || sound.m_SoundUID == soundUID));
+    public static bool IsPlayingVoice(int soundUID = -1) =>
+        m_linklistSoundData.Exists(sound =>
+            sound.m_Track == SOUND_TRACK.VOICE && sound.m_AudioSource.IsPlaying && (soundUID == -1 || sound.m_SoundUID == soundUID)
+        );
 
     static int Play(
-        SOUND_TRACK track, string bundleName, string audioClipName, short gameUnitUID, float fLocalVol, float fSoundPosX, float fRange, bool bLoop,
-        float reserveTime, float fStartTime)
+        SOUND_TRACK track,
+        string bundleName,
+        string audioClipName,
+        short gameUnitUID,
+        float fLocalVol,
+        float fSoundPosX,
+        float fRange,
+        bool bLoop,
+        float reserveTime,
+        float fStartTime
+    )
     {
         if (!IsInit() || bundleName.Length == 0)
         {

@@ -40,16 +40,19 @@ public static partial class ZVCSoundManager
     public static void SetMute(bool bMute) => Mixer.Volume = bMute || !App.HasFocus ? 0 : 1;
 
     public static float GetFinalVol(float fSoundPosX, float fRange, float fLocalVol) =>
-        ZVCScenManager.GetScenManager()?.GetGameOptionData() is { SoundMute: true } ? 0 : m_fAllVol * m_fSoundVol * fLocalVol * GetNearness(fSoundPosX, fRange);
+        ZVCScenManager.GetScenManager()?.GetGameOptionData() is { SoundMute: true }
+            ? 0
+            : m_fAllVol * m_fSoundVol * fLocalVol * GetNearness(fSoundPosX, fRange);
 
     public static float GetFinalVoiceVolume(float fSoundPosX, float fRange, float fLocalVol) =>
         m_fAllVol * m_fVoiceVol * fLocalVol * GetNearness(fSoundPosX, fRange);
 
     public static float GetFinalMusicVolume(float fLocalVol) => m_fMusicVol * fLocalVol * m_fMusicVolFactor * m_fAllVol;
 
-    static float VolumeOf(SoundData sound) => sound.m_Track == SOUND_TRACK.VOICE
-        ? GetFinalVoiceVolume(sound.m_fSoundPosX, sound.m_fRange, sound.m_fLocalVol)
-        : GetFinalVol(sound.m_fSoundPosX, sound.m_fRange, sound.m_fLocalVol);
+    static float VolumeOf(SoundData sound) =>
+        sound.m_Track == SOUND_TRACK.VOICE
+            ? GetFinalVoiceVolume(sound.m_fSoundPosX, sound.m_fRange, sound.m_fLocalVol)
+            : GetFinalVol(sound.m_fSoundPosX, sound.m_fRange, sound.m_fLocalVol);
 
     static float GetNearness(float fSoundPosX, float fRange)
     {

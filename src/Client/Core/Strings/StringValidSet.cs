@@ -22,7 +22,9 @@ public static class StringValidSet
         }
 
         return !ZVMContentsVersionManager.HasCountryTag(CountryTagType.CHN)
-            || ValidEnglish(letter) || ValidChineseChar(letter) || ValidArabicNumerals(letter);
+            || ValidEnglish(letter)
+            || ValidChineseChar(letter)
+            || ValidArabicNumerals(letter);
     }
 
     public static bool ValidEnglish(char letter) => char.IsAsciiLetter(letter);

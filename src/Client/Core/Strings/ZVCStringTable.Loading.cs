@@ -67,7 +67,10 @@ public static partial class ZVCStringTable
         {
             var isConverted = assetName.EndsWith(CompiledPostfix, StringComparison.OrdinalIgnoreCase);
             var plain = isConverted ? ZVMLua.GetDecryptedFileName(assetName[..^CompiledPostfix.Length]) : assetName;
-            if (plain.EndsWith("_DEV", StringComparison.OrdinalIgnoreCase) || !(plain + CompiledPostfix).EndsWith(ending, StringComparison.OrdinalIgnoreCase))
+            if (
+                plain.EndsWith("_DEV", StringComparison.OrdinalIgnoreCase)
+                || !(plain + CompiledPostfix).EndsWith(ending, StringComparison.OrdinalIgnoreCase)
+            )
             {
                 continue;
             }

@@ -15,7 +15,9 @@ public static partial class ZVCUtilString
     public static string ApplyBuffValueToString(string str, ZVMBuffTemplet? targetBuffTemplet, int buffLevel, int buffTimeLevel)
     {
         if (targetBuffTemplet is not { } buff)
+        {
             return str;
+        }
 
         var time = buff.m_fLifeTime > 0 ? buff.m_fLifeTime + (buff.m_fLifeTimePerLevel * (buffTimeLevel - 1)) : buff.m_fLifeTime;
         str = Fill(str, "time", time);
@@ -31,14 +33,21 @@ public static partial class ZVCUtilString
             str = Fill(str, $"value{number}", Math.Abs(AtLevel(stat.Value, stat.PerLevel) * ValueScale(stat.Type)));
             str = Fill(str, $"factor{number}", Math.Abs(AtLevel(stat.Factor, stat.PerLevel) * 0.01f));
             if (str.Contains($"{{stat{number}}}", StringComparison.Ordinal))
+            {
                 str = str.Replace($"{{stat{number}}}", GetStatShortName(stat.Type), StringComparison.Ordinal);
+            }
+
             str = Fill(str, $"statperlevel{number}", GetBuffStatPerLevelStringValue(stat.PerLevel, stat.Type, stat.Value, stat.Factor));
         }
 
         var barrier = buff.m_fBarrierHP == 0 ? 0 : (buff.m_fBarrierHPPerLevel * 100 * (buffLevel - 1)) + (buff.m_fBarrierHP * 100);
         str = Fill(str, "barrierhp", barrier);
         str = Fill(str, "barrierhpperlevel", buff.m_fBarrierHPPerLevel * 100);
-        return str.Replace("{maxoverlapcount}", buff.m_MaxOverlapCount.ToString("N0", CultureInfo.CurrentCulture), StringComparison.Ordinal);
+        return str.Replace(
+            "{maxoverlapcount}",
+            buff.m_MaxOverlapCount.ToString("N0", CultureInfo.CurrentCulture),
+            StringComparison.Ordinal
+        );
 
         int AtLevel(int amount, int perLevel) => amount == 0 ? 0 : amount + (perLevel * (buffLevel - 1));
     }

@@ -7,9 +7,14 @@ public static partial class ZVCUtilString
     public static string GetStatShortName(ZVM_STAT_TYPE type, bool bNegative = false)
     {
         if (type is ZVM_STAT_TYPE.NST_RANDOM or ZVM_STAT_TYPE.NST_END)
+        {
             return "";
+        }
+
         if (FindStatInfo(type) is { } info)
+        {
             return ZVCStringTable.GetString(bNegative && info.Stat_Negative_Name.Length > 0 ? info.Stat_Negative_Name : info.Stat_Name);
+        }
 
         Log.Error($"ZVCStatInfoTemplet is null - StatType : {type}");
         return "";
@@ -20,5 +25,6 @@ public static partial class ZVCUtilString
     /// <summary>Whether less of the stat is shown as more of another, such as damage taken.</summary>
     public static bool IsNameReversedIfNegative(ZVM_STAT_TYPE type) => FindStatInfo(type) is { Stat_Negative_Name.Length: > 0 };
 
-    static ZVCStatInfoTemplet? FindStatInfo(ZVM_STAT_TYPE type) => ZVMTempletContainer<ZVCStatInfoTemplet>.Find(info => info.StatType == type);
+    static ZVCStatInfoTemplet? FindStatInfo(ZVM_STAT_TYPE type) =>
+        ZVMTempletContainer<ZVCStatInfoTemplet>.Find(info => info.StatType == type);
 }

@@ -10,8 +10,13 @@ public static partial class ZVCUtilString
 
     static readonly string[] DayKeys =
     [
-        "SI_DP_DAY_STRING_SUNDAY", "SI_DP_DAY_STRING_MONDAY", "SI_DP_DAY_STRING_TUESDAY", "SI_DP_DAY_STRING_WEDNESDAY",
-        "SI_DP_DAY_STRING_THURSDAY", "SI_DP_DAY_STRING_FRIDAY", "SI_DP_DAY_STRING_SATURDAY",
+        "SI_DP_DAY_STRING_SUNDAY",
+        "SI_DP_DAY_STRING_MONDAY",
+        "SI_DP_DAY_STRING_TUESDAY",
+        "SI_DP_DAY_STRING_WEDNESDAY",
+        "SI_DP_DAY_STRING_THURSDAY",
+        "SI_DP_DAY_STRING_FRIDAY",
+        "SI_DP_DAY_STRING_SATURDAY",
     ];
 
     /// <summary>The largest units of what is left, so many of them. None is skipped to reach a smaller one.</summary>
@@ -39,7 +44,8 @@ public static partial class ZVCUtilString
         }
     }
 
-    public static string GetRemainTimeString(DateTime endTime, int maxWordCount) => GetRemainTimeString(ZVCSynchronizedTime.GetTimeLeft(endTime), maxWordCount);
+    public static string GetRemainTimeString(DateTime endTime, int maxWordCount) =>
+        GetRemainTimeString(ZVCSynchronizedTime.GetTimeLeft(endTime), maxWordCount);
 
     /// <summary>In one or two units.</summary>
     public static string GetRemainTimeStringEx(DateTime endTime)
@@ -70,14 +76,17 @@ public static partial class ZVCUtilString
     }
 
     /// <summary>"26:03:04": days count as hours.</summary>
-    public static string GetTimeSpanString(TimeSpan timeSpan) => Clock($"{timeSpan.Hours + (timeSpan.Days * 24):00}:{timeSpan.Minutes:00}:{timeSpan.Seconds:00}");
+    public static string GetTimeSpanString(TimeSpan timeSpan) =>
+        Clock($"{timeSpan.Hours + (timeSpan.Days * 24):00}:{timeSpan.Minutes:00}:{timeSpan.Seconds:00}");
 
     /// <summary>"123:04": hours count as minutes, days do not.</summary>
-    public static string GetTimeSpanStringMS(TimeSpan timeSpan) => Clock($"{timeSpan.Minutes + (timeSpan.Hours * 60):00}:{timeSpan.Seconds:00}");
+    public static string GetTimeSpanStringMS(TimeSpan timeSpan) =>
+        Clock($"{timeSpan.Minutes + (timeSpan.Hours * 60):00}:{timeSpan.Seconds:00}");
 
-    public static string GetTimeSpanStringDay(TimeSpan timeSpan) => timeSpan.Days < 1
-        ? GetTimeSpanString(timeSpan)
-        : $"{ZVCStringTable.GetString("SI_DP_TIME_DAY_ONE_PARAM", timeSpan.Days)} {GetTimeSpanString(timeSpan - TimeSpan.FromDays(timeSpan.Days))}";
+    public static string GetTimeSpanStringDay(TimeSpan timeSpan) =>
+        timeSpan.Days < 1
+            ? GetTimeSpanString(timeSpan)
+            : $"{ZVCStringTable.GetString("SI_DP_TIME_DAY_ONE_PARAM", timeSpan.Days)} {GetTimeSpanString(timeSpan - TimeSpan.FromDays(timeSpan.Days))}";
 
     public static string GetTimeStringFromSeconds(int second) => Clock($"{TimeSpan.FromSeconds(second):hh\\:mm\\:ss}");
 
@@ -99,17 +108,25 @@ public static partial class ZVCUtilString
     {
         var next = ZVMTime.GetNextResetTime(baseTimeUTC, timePeriod);
         var left = ZVCSynchronizedTime.GetTimeLeft(next);
-        var isUrgent = (timePeriod == ZVMTime.TimePeriod.Week && left.TotalDays < 1) || (timePeriod == ZVMTime.TimePeriod.Day && left.TotalHours < 6);
+        var isUrgent =
+            (timePeriod == ZVMTime.TimePeriod.Week && left.TotalDays < 1) || (timePeriod == ZVMTime.TimePeriod.Day && left.TotalHours < 6);
         var time = $"<color=#{(isUrgent ? Urgent : Calm)}>{GetRemainTimeString(left, maxWordCount)}</color>";
         return ZVCStringTable.GetString("SI_DP_SHOP_CHAIN_NEXT_RESET_ONE_PARAM", time);
     }
 
     /// <param name="IntervalFromUTC">Hours that the service's clock is ahead.</param>
-    public static string GetTimeIntervalString(DateTime startTimeLocal, DateTime endTimeLocal, int IntervalFromUTC, bool bDateOnly = false) => bDateOnly
-        ? Clock($"{startTimeLocal:yyyy-MM-dd} ~ {endTimeLocal:yyyy-MM-dd}")
-        : Clock($"{startTimeLocal:yyyy-MM-dd} ~ {endTimeLocal:yyyy-MM-dd HH:mm} (UTC{IntervalFromUTC:+#;-#;''})");
+    public static string GetTimeIntervalString(
+        DateTime startTimeLocal,
+        DateTime endTimeLocal,
+        int IntervalFromUTC,
+        bool bDateOnly = false
+    ) =>
+        bDateOnly
+            ? Clock($"{startTimeLocal:yyyy-MM-dd} ~ {endTimeLocal:yyyy-MM-dd}")
+            : Clock($"{startTimeLocal:yyyy-MM-dd} ~ {endTimeLocal:yyyy-MM-dd HH:mm} (UTC{IntervalFromUTC:+#;-#;''})");
 
-    public static string GetDayString(DayOfWeek dayOfWeek) => DayKeys.ElementAtOrDefault((int)dayOfWeek) is { } key ? ZVCStringTable.GetString(key) : "";
+    public static string GetDayString(DayOfWeek dayOfWeek) =>
+        DayKeys.ElementAtOrDefault((int)dayOfWeek) is { } key ? ZVCStringTable.GetString(key) : "";
 
     static string ShortCountdown(TimeSpan left)
     {

@@ -3,37 +3,21 @@ namespace Veltrane.Client;
 /// <remarks>All screens on the stack hear these, the topmost first and the hidden ones too. Nothing may be opened or closed meanwhile.</remarks>
 public abstract partial class ZVCUIBase
 {
-    public virtual void OnUserLevelChanged(ZVMUserData userData)
-    {
-    }
+    public virtual void OnUserLevelChanged(ZVMUserData userData) { }
 
-    public virtual void OnInventoryChange(ZVMItemMiscData itemData)
-    {
-    }
+    public virtual void OnInventoryChange(ZVMItemMiscData itemData) { }
 
-    public virtual void OnInteriorInventoryUpdate(ZVMInteriorData interiorData, bool bAdded)
-    {
-    }
+    public virtual void OnInteriorInventoryUpdate(ZVMInteriorData interiorData, bool bAdded) { }
 
-    public virtual void OnEquipChange(ZVMUserData.eChangeNotifyType eType, long equipUID, ZVMEquipItemData? equipItem)
-    {
-    }
+    public virtual void OnEquipChange(ZVMUserData.eChangeNotifyType eType, long equipUID, ZVMEquipItemData? equipItem) { }
 
-    public virtual void OnUnitUpdate(ZVMUserData.eChangeNotifyType eEventType, ZVM_UNIT_TYPE eUnitType, long uid, ZVMUnitData? unitData)
-    {
-    }
+    public virtual void OnUnitUpdate(ZVMUserData.eChangeNotifyType eEventType, ZVM_UNIT_TYPE eUnitType, long uid, ZVMUnitData? unitData) { }
 
-    public virtual void OnOperatorUpdate(ZVMUserData.eChangeNotifyType eEventType, long uid, ZVMOperator? operatorData)
-    {
-    }
+    public virtual void OnOperatorUpdate(ZVMUserData.eChangeNotifyType eEventType, long uid, ZVMOperator? operatorData) { }
 
-    public virtual void OnDeckUpdate(ZVMDeckIndex deckIndex, ZVMDeckData deckData)
-    {
-    }
+    public virtual void OnDeckUpdate(ZVMDeckIndex deckIndex, ZVMDeckData deckData) { }
 
-    public virtual void OnCompanyBuffUpdate(ZVMUserData userData)
-    {
-    }
+    public virtual void OnCompanyBuffUpdate(ZVMUserData userData) { }
 
     /// <summary>Cells may have to become wider or more.</summary>
     public virtual void OnScreenResolutionChanged()
@@ -44,18 +28,12 @@ public abstract partial class ZVCUIBase
         }
     }
 
-    public virtual void OnGuildDataChanged()
-    {
-    }
+    public virtual void OnGuildDataChanged() { }
 
-    public virtual void OnMissionUpdated()
-    {
-    }
+    public virtual void OnMissionUpdated() { }
 
     /// <summary>True: the key was for this screen, and no button shall hear it.</summary>
     public virtual bool OnHotkey(HotkeyEventType hotkey) => false;
 
-    public virtual void OnHotkeyHold(HotkeyEventType hotkey)
-    {
-    }
+    public virtual void OnHotkeyHold(HotkeyEventType hotkey) { }
 }

@@ -8,7 +8,9 @@ public abstract partial class ZVCUIBase
     {
         foreach (var view in target?.GetComponentsBelow<ScrollView>(withInactive: true) ?? [])
         {
-            view.Sensitivity = view is { Horizontal: true, Vertical: false } ? -ZVCInputManager.ScrollSensibility : ZVCInputManager.ScrollSensibility;
+            view.Sensitivity = view is { Horizontal: true, Vertical: false }
+                ? -ZVCInputManager.ScrollSensibility
+                : ZVCInputManager.ScrollSensibility;
         }
     }
 

@@ -90,9 +90,7 @@ public abstract partial class ZVCUIBase : Component
     public abstract void CloseInternal();
 
     /// <summary>Called just before the screen's object is destroyed.</summary>
-    public virtual void OnCloseInstance()
-    {
-    }
+    public virtual void OnCloseInstance() { }
 
     public virtual void OnBackButton() => Close();
 

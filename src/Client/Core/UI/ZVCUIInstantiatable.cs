@@ -6,7 +6,11 @@ public abstract class ZVCUIInstantiatable : Component
     public static T? OpenInstance<T>(string bundleName, string assetName, SceneObject? parent)
         where T : ZVCUIInstantiatable
     {
-        var instance = ZVCAssetResourceManager.OpenResource<Layout>(bundleName, assetName, false)?.GetAsset<Layout>()?.Create(parent).GetComponent<T>();
+        var instance = ZVCAssetResourceManager
+            .OpenResource<Layout>(bundleName, assetName, false)
+            ?.GetAsset<Layout>()
+            ?.Create(parent)
+            .GetComponent<T>();
         ZVCUIManager.OpenUI(instance?.Object);
         return instance;
     }

@@ -103,9 +103,8 @@ public static partial class ZVCUIManager
             InstanceClosed(this);
         }
 
-        public override string ToString() => IsLoadComplete
-            ? $"{key} : {bundleName}.{assetName} ({eUnloadFlag})"
-            : $"{key} : {bundleName}.{assetName} Loading..";
+        public override string ToString() =>
+            IsLoadComplete ? $"{key} : {bundleName}.{assetName} ({eUnloadFlag})" : $"{key} : {bundleName}.{assetName} Loading..";
 
         internal void DestroyInstance()
         {
@@ -120,7 +119,8 @@ public static partial class ZVCUIManager
         }
 
         /// <summary>The screen was shown but never came to open: something failed on the way.</summary>
-        internal bool HasFailedToOpen => instance is { IsDestroyed: false, IsOpen: false } screen && screen.Object.IsActive && !ReferenceEquals(screen, m_PreparingUI);
+        internal bool HasFailedToOpen =>
+            instance is { IsDestroyed: false, IsOpen: false } screen && screen.Object.IsActive && !ReferenceEquals(screen, m_PreparingUI);
 
         internal void CloseScreen()
         {

@@ -17,11 +17,19 @@ public static partial class ZVCUIManager
     public static LoadedUIData? GetInstance(string bundleName, string assetName, bool OpenedUIOnly) =>
         FindLoaded(uiData => uiData.bundleName == bundleName && uiData.assetName == assetName && (!OpenedUIOnly || uiData.IsUIOpen));
 
-    public static LoadedUIData OpenNewInstance<T>(ZVMAssetName assetName, SceneObject? parent, LoadedUIData.OnCleanupInstance? onCleanupInstance)
+    public static LoadedUIData OpenNewInstance<T>(
+        ZVMAssetName assetName,
+        SceneObject? parent,
+        LoadedUIData.OnCleanupInstance? onCleanupInstance
+    )
         where T : ZVCUIBase => OpenNewInstance<T>(assetName.m_BundleName, assetName.m_AssetName, parent, onCleanupInstance);
 
     public static LoadedUIData OpenNewInstance<T>(
-        string bundleName, string assetName, eUIBaseRect baseRect, LoadedUIData.OnCleanupInstance? onCleanupInstance)
+        string bundleName,
+        string assetName,
+        eUIBaseRect baseRect,
+        LoadedUIData.OnCleanupInstance? onCleanupInstance
+    )
         where T : ZVCUIBase => OpenNewInstance<T>(bundleName, assetName, GetUIBaseRect(baseRect), onCleanupInstance);
 
     public static LoadedUIData OpenNewInstanceAsync<T>(string bundleName, string assetName, eUIBaseRect baseRect)
@@ -33,7 +41,12 @@ public static partial class ZVCUIManager
 
     /// <summary>The record of a screen to open: one that is loaded and closed is taken again.</summary>
     public static LoadedUIData OpenNewInstance<T>(
-        string bundleName, string assetName, SceneObject? parent, LoadedUIData.OnCleanupInstance? onCleanupInstance, bool bAsync = false)
+        string bundleName,
+        string assetName,
+        SceneObject? parent,
+        LoadedUIData.OnCleanupInstance? onCleanupInstance,
+        bool bAsync = false
+    )
         where T : ZVCUIBase
     {
         if (GetReuseableUIData<T>(bundleName, assetName) is { } reusable)
@@ -48,9 +61,13 @@ public static partial class ZVCUIManager
     }
 
     public static LoadedUIData? GetReuseableUIData<T>(string bundleName, string assetName)
-        where T : ZVCUIBase => FindLoaded(uiData =>
-        uiData.bundleName == bundleName && uiData.assetName == assetName && IsValid(uiData)
-        && (!uiData.HasInstance || uiData.GetInstance<T>() is { IsOpen: false }));
+        where T : ZVCUIBase =>
+        FindLoaded(uiData =>
+            uiData.bundleName == bundleName
+            && uiData.assetName == assetName
+            && IsValid(uiData)
+            && (!uiData.HasInstance || uiData.GetInstance<T>() is { IsOpen: false })
+        );
 
     public static void InstanceClosed(LoadedUIData? uiData)
     {
@@ -69,7 +86,8 @@ public static partial class ZVCUIManager
         }
     }
 
-    public static bool IsUnloadUIOnScenChange() => (ZVCScenManager.GetScenManager()?.GetSystemMemorySize() ?? int.MaxValue) < MemoryToKeepScreens;
+    public static bool IsUnloadUIOnScenChange() =>
+        (ZVCScenManager.GetScenManager()?.GetSystemMemorySize() ?? int.MaxValue) < MemoryToKeepScreens;
 
     /// <summary>The old scene has ended, the new one is not there yet.</summary>
     public static void OnScenEnd(eUIUnloadFlag unloadFlag)

@@ -78,7 +78,8 @@ public static partial class ZVCUIManager
     public static void OnOperatorUpdate(ZVMUserData.eChangeNotifyType eEventType, long uid, ZVMOperator? operatorData) =>
         TellScreens(ui => ui.OnOperatorUpdate(eEventType, uid, operatorData));
 
-    public static void OnDeckUpdate(ZVMDeckIndex deckIndex, ZVMDeckData deckData) => TellScreens(ui => ui.OnDeckUpdate(deckIndex, deckData));
+    public static void OnDeckUpdate(ZVMDeckIndex deckIndex, ZVMDeckData deckData) =>
+        TellScreens(ui => ui.OnDeckUpdate(deckIndex, deckData));
 
     public static void OnCompanyBuffUpdate(ZVMUserData userData) => TellScreens(ui => ui.OnCompanyBuffUpdate(userData));
 

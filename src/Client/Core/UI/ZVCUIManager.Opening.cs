@@ -66,8 +66,10 @@ public static partial class ZVCUIManager
 
     static void CompleteTransitionWhenFaded()
     {
-        if (m_eUITransitionState == eUITransitionProcess.FinishedAndWaiting
-            && (m_PreparingUI?.eTransitionEffect != ZVCUIBase.eTransitionEffectType.FadeInOut || ZVCUIFadeInOut.IsFinshed()))
+        if (
+            m_eUITransitionState == eUITransitionProcess.FinishedAndWaiting
+            && (m_PreparingUI?.eTransitionEffect != ZVCUIBase.eTransitionEffectType.FadeInOut || ZVCUIFadeInOut.IsFinshed())
+        )
         {
             OnTransitionComplete();
         }

@@ -7,14 +7,16 @@ public static partial class ZVCUIManager
 
     static readonly List<ZVCUIBase> m_setOverlayUI = [];
 
-    public static bool IsTopmostUI(ZVCUIBase? targetUI) => targetUI is not null && m_stkUI.Count > 0 && ReferenceEquals(m_stkUI[^1], targetUI);
+    public static bool IsTopmostUI(ZVCUIBase? targetUI) =>
+        targetUI is not null && m_stkUI.Count > 0 && ReferenceEquals(m_stkUI[^1], targetUI);
 
     public static bool IsAnyPopupOpened() => m_stkUI.Exists(static ui => ui.eUIType == ZVCUIBase.eMenutype.Popup);
 
     /// <summary>Something must be open.</summary>
     public static ZVCUIBase.eMenutype GetTopmostUIType() => m_stkUI[^1].eUIType;
 
-    public static ZVCUIUpsideMenu.eMode GetTopmoseUIUpsidemenuMode() => m_stkUI.Count > 0 ? m_stkUI[^1].eUpsideMenuMode : ZVCUIUpsideMenu.eMode.Invalid;
+    public static ZVCUIUpsideMenu.eMode GetTopmoseUIUpsidemenuMode() =>
+        m_stkUI.Count > 0 ? m_stkUI[^1].eUpsideMenuMode : ZVCUIUpsideMenu.eMode.Invalid;
 
     /// <summary>The topmost open screen of that class. Overlays do not count.</summary>
     public static T? GetOpenedUIByType<T>()
@@ -91,7 +93,12 @@ public static partial class ZVCUIManager
     /// <summary>Brings an open full-screen screen back; all above it closes.</summary>
     public static void SetAsTopmost(ZVCUIBase targetUI, bool bForce = false)
     {
-        if (!targetUI.IsOpen || !targetUI.IsFullScreenUI || !m_stkUI.Contains(targetUI) || (!bForce && ReferenceEquals(targetUI, s_currentFullScreenUIBase)))
+        if (
+            !targetUI.IsOpen
+            || !targetUI.IsFullScreenUI
+            || !m_stkUI.Contains(targetUI)
+            || (!bForce && ReferenceEquals(targetUI, s_currentFullScreenUIBase))
+        )
         {
             return;
         }
@@ -183,7 +190,8 @@ public static partial class ZVCUIManager
         Contain(closed, static ui => ui._ForceCloseInternal());
     }
 
-    static SceneObject? CommonRootOf(ZVCUIBase openedUI) => openedUI.Object?.Parent is { } parent && parent == m_rtCommonRoot ? parent : null;
+    static SceneObject? CommonRootOf(ZVCUIBase openedUI) =>
+        openedUI.Object?.Parent is { } parent && parent == m_rtCommonRoot ? parent : null;
 
     static void PutOnTopOf(SceneObject? root, ZVCUIBase ui)
     {

@@ -26,8 +26,17 @@ public static partial class ZVCUIManager
                 break;
             default:
                 // Resources above a popup leave the title to the screen behind it.
-                var titled = mode == ZVCUIUpsideMenu.eMode.ResourceOnly && s_currentFullScreenUIBase is { IsDestroyed: false } current ? current : targetUI;
-                ZVCUIUpsideMenu?.Open(targetUI.UpsideMenuShowResourceList, mode, titled.MenuName, targetUI.GuideTempletID, targetUI.DisableSubMenu);
+                var titled =
+                    mode == ZVCUIUpsideMenu.eMode.ResourceOnly && s_currentFullScreenUIBase is { IsDestroyed: false } current
+                        ? current
+                        : targetUI;
+                ZVCUIUpsideMenu?.Open(
+                    targetUI.UpsideMenuShowResourceList,
+                    mode,
+                    titled.MenuName,
+                    targetUI.GuideTempletID,
+                    targetUI.DisableSubMenu
+                );
                 break;
         }
     }

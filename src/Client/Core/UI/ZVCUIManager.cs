@@ -62,17 +62,18 @@ public static partial class ZVCUIManager
     public static CanvasScaler? GetUIFrontCanvasScaler() => m_FrontCanvasScaler;
 
     /// <summary>The layer that screens are made in.</summary>
-    public static SceneObject? GetUIBaseRect(eUIBaseRect type) => type switch
-    {
-        eUIBaseRect.UIFrontLow => m_rtFrontLowRoot,
-        eUIBaseRect.UIFrontCommonLow => m_rtCommonLowRoot,
-        eUIBaseRect.UIFrontCommon => m_rtCommonRoot,
-        eUIBaseRect.UIFrontPopup => m_rtPopupRoot,
-        eUIBaseRect.UIMidCanvas => rectMidCanvas,
-        eUIBaseRect.UIFrontCanvas => rectFrontCanvas,
-        eUIBaseRect.UIOverlay => m_rtOverlayRoot,
-        _ => null,
-    };
+    public static SceneObject? GetUIBaseRect(eUIBaseRect type) =>
+        type switch
+        {
+            eUIBaseRect.UIFrontLow => m_rtFrontLowRoot,
+            eUIBaseRect.UIFrontCommonLow => m_rtCommonLowRoot,
+            eUIBaseRect.UIFrontCommon => m_rtCommonRoot,
+            eUIBaseRect.UIFrontPopup => m_rtPopupRoot,
+            eUIBaseRect.UIMidCanvas => rectMidCanvas,
+            eUIBaseRect.UIFrontCanvas => rectFrontCanvas,
+            eUIBaseRect.UIOverlay => m_rtOverlayRoot,
+            _ => null,
+        };
 
     /// <summary>Puts an object of the scene in its place for showing.</summary>
     public static SceneObject? OpenUI(string name) => OpenUI(World.Find(name));

@@ -39,7 +39,13 @@ public sealed partial class ZVCASUISpineIllust
 
     /// <summary>A touch is answered at the full rate, whatever the player has chosen for the rest.</summary>
     public override void SetAnimation(
-        eAnimation eAnim, bool loop, int trackIndex = 0, bool bForceRestart = true, float fStartTime = 0, bool bReturnDefault = true)
+        eAnimation eAnim,
+        bool loop,
+        int trackIndex = 0,
+        bool bForceRestart = true,
+        float fStartTime = 0,
+        bool bReturnDefault = true
+    )
     {
         SetAnimation(GetAnimationName(eAnim), loop, trackIndex, bForceRestart, fStartTime, bReturnDefault);
         var isHalf = eAnim != eAnimation.UNIT_TOUCH;
@@ -48,7 +54,13 @@ public sealed partial class ZVCASUISpineIllust
     }
 
     public override void SetAnimation(
-        string AnimationName, bool loop, int trackIndex = 0, bool bForceRestart = true, float fStartTime = 0, bool bReturnDefault = true)
+        string AnimationName,
+        bool loop,
+        int trackIndex = 0,
+        bool bForceRestart = true,
+        float fStartTime = 0,
+        bool bReturnDefault = true
+    )
     {
         if (m_SpineIllustInstant_SkeletonGraphic is not { State: { } state } graphic)
         {
@@ -80,9 +92,11 @@ public sealed partial class ZVCASUISpineIllust
     }
 
     /// <param name="delay">Seconds.</param>
-    public void AddAnimation(eAnimation eAnim, bool loop, float delay, int trackIndex = 0) => AddAnimation(GetAnimationName(eAnim), loop, delay, trackIndex);
+    public void AddAnimation(eAnimation eAnim, bool loop, float delay, int trackIndex = 0) =>
+        AddAnimation(GetAnimationName(eAnim), loop, delay, trackIndex);
 
-    public void AddAnimation(string AnimationName, bool loop, float delay, int trackIndex = 0) => State?.AddAnimation(trackIndex, AnimationName, loop, delay);
+    public void AddAnimation(string AnimationName, bool loop, float delay, int trackIndex = 0) =>
+        State?.AddAnimation(trackIndex, AnimationName, loop, delay);
 
     public override void ForceUpdateAnimation() => m_SpineIllustInstant_SkeletonGraphic?.Step(0);
 

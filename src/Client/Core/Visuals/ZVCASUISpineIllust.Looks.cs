@@ -108,8 +108,10 @@ public sealed partial class ZVCASUISpineIllust
         UnloadEffectMaterial();
         var (bundle, name) = effect switch
         {
-            ZVCUICharacterView.EffectType.Hologram or ZVCUICharacterView.EffectType.HologramClose or ZVCUICharacterView.EffectType.Gray =>
-                ("ab_material", "MAT_ZVC_SPINE_GRAYSCALE"),
+            ZVCUICharacterView.EffectType.Hologram or ZVCUICharacterView.EffectType.HologramClose or ZVCUICharacterView.EffectType.Gray => (
+                "ab_material",
+                "MAT_ZVC_SPINE_GRAYSCALE"
+            ),
             ZVCUICharacterView.EffectType.VersusMaskL => ("ab_material", "MAT_ZVC_SPINE_VERSUS_MASK_L"),
             ZVCUICharacterView.EffectType.VersusMaskR => ("ab_material", "MAT_ZVC_SPINE_VERSUS_MASK_R"),
             ZVCUICharacterView.EffectType.TwopassTransparency => ("shaders", "SkeletonGraphic2Pass"),
@@ -117,6 +119,7 @@ public sealed partial class ZVCASUISpineIllust
         };
         return name.Length == 0
             ? null
-            : ZVCScenManager.GetScenManager()?.GetObjectPool()?.OpenObj(ZVM_OBJECT_POOL_TYPE.NOPT_ZVCASMaterial, bundle, name) as ZVCASMaterial;
+            : ZVCScenManager.GetScenManager()?.GetObjectPool()?.OpenObj(ZVM_OBJECT_POOL_TYPE.NOPT_ZVCASMaterial, bundle, name)
+                as ZVCASMaterial;
     }
 }

@@ -111,7 +111,9 @@ public sealed partial class ZVCASUISpineIllust : ZVCASUIUnitIllust
         m_SpineIllustBG = graphics.Count > 1 ? Named(graphics, BackgroundGraphic) : null;
         if (m_SpineIllustInstant_SkeletonGraphic is null && graphics.Count > 0)
         {
-            Log.Error("복수개의 Spine 오브젝트가 존재하나 SPINE_SkeletonGraphic가 존재하지 않음. 가장 앞의 오브젝트를 메인 오브젝트로 사용함");
+            Log.Error(
+                "복수개의 Spine 오브젝트가 존재하나 SPINE_SkeletonGraphic가 존재하지 않음. 가장 앞의 오브젝트를 메인 오브젝트로 사용함"
+            );
             m_SpineIllustInstant_SkeletonGraphic = graphics[^1];
         }
     }

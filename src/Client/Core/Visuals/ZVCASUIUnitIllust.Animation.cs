@@ -57,14 +57,15 @@ public abstract partial class ZVCASUIUnitIllust
     }
 
     /// <summary>Empty where nothing moves.</summary>
-    public static string GetAnimationName(eAnimation eAnim) => eAnim switch
-    {
-        eAnimation.SD_IDLE or eAnimation.SHIP_IDLE => "ASTAND",
-        > eAnimation.UNIT_ENUM_START and < eAnimation.UNIT_ENUM_END => eAnim.ToString()["UNIT_".Length..],
-        > eAnimation.SD_ENUM_START and < eAnimation.SD_ENUM_END => eAnim.ToString()["SD_".Length..],
-        > eAnimation.SHIP_ENUM_END and < eAnimation.INVALID => eAnim.ToString(),
-        _ => "",
-    };
+    public static string GetAnimationName(eAnimation eAnim) =>
+        eAnim switch
+        {
+            eAnimation.SD_IDLE or eAnimation.SHIP_IDLE => "ASTAND",
+            > eAnimation.UNIT_ENUM_START and < eAnimation.UNIT_ENUM_END => eAnim.ToString()["UNIT_".Length..],
+            > eAnimation.SD_ENUM_START and < eAnimation.SD_ENUM_END => eAnim.ToString()["SD_".Length..],
+            > eAnimation.SHIP_ENUM_END and < eAnimation.INVALID => eAnim.ToString(),
+            _ => "",
+        };
 
     /// <summary>Moods, which a character can be left in.</summary>
     public static bool IsEmotionAnimation(eAnimation eAnim) => eAnim is >= eAnimation.UNIT_IDLE and <= eAnimation.UNIT_TIRED;
@@ -89,17 +90,25 @@ public abstract partial class ZVCASUIUnitIllust
     public abstract void SetAnimationTrackTime(float fTrackTime);
 
     public abstract void SetAnimation(
-        eAnimation eAnim, bool loop, int trackIndex = 0, bool bForceRestart = true, float fStartTime = 0, bool bReturnDefault = true);
+        eAnimation eAnim,
+        bool loop,
+        int trackIndex = 0,
+        bool bForceRestart = true,
+        float fStartTime = 0,
+        bool bReturnDefault = true
+    );
 
     public virtual void SetAnimation(
-        string AnimationName, bool loop, int trackIndex = 0, bool bForceRestart = true, float fStartTime = 0, bool bReturnDefault = true)
-    {
-    }
+        string AnimationName,
+        bool loop,
+        int trackIndex = 0,
+        bool bForceRestart = true,
+        float fStartTime = 0,
+        bool bReturnDefault = true
+    ) { }
 
     /// <summary>Shows at once what was set.</summary>
-    public virtual void ForceUpdateAnimation()
-    {
-    }
+    public virtual void ForceUpdateAnimation() { }
 
     /// <summary>Takes the figure back to how it was made.</summary>
     public abstract void InitializeAnimation();

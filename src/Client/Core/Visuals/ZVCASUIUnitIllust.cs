@@ -44,13 +44,9 @@ public abstract partial class ZVCASUIUnitIllust : ZVMObjectPoolData
 
     public virtual Vector3 GetBoneWorldPosition(string boneName) => default;
 
-    public virtual void SetTimeScale(float value)
-    {
-    }
+    public virtual void SetTimeScale(float value) { }
 
-    public virtual void SetSkin(string skinName)
-    {
-    }
+    public virtual void SetSkin(string skinName) { }
 
     public virtual bool HasSkin(string skinName) => false;
 
@@ -60,7 +56,5 @@ public abstract partial class ZVCASUIUnitIllust : ZVMObjectPoolData
     public virtual Rect GetWorldRect() => default;
 
     /// <summary>The figure looks different now: measure it anew.</summary>
-    public virtual void InvalidateWorldRect()
-    {
-    }
+    public virtual void InvalidateWorldRect() { }
 }

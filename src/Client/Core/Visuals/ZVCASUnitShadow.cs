@@ -69,7 +69,9 @@ public sealed class ZVCASUnitShadow : ZVCASInstance
         ZVCUtil.SetGameobjectActive(m_TeamColor_Green_fx_mark_green_mini, hasMini);
         ZVCUtil.SetGameobjectActive(m_TeamColor_Red_fx_mark_red_mini, hasMini);
         ZVCUtil.SetGameobjectActive(
-            m_TeamColor_common_shadow, eZVC_TEAM_COLOR_TYPE is not (ZVC_TEAM_COLOR_TYPE.NTCT_NO or ZVC_TEAM_COLOR_TYPE.NTCT_SIMPLE_NO_SHADOW));
+            m_TeamColor_common_shadow,
+            eZVC_TEAM_COLOR_TYPE is not (ZVC_TEAM_COLOR_TYPE.NTCT_NO or ZVC_TEAM_COLOR_TYPE.NTCT_SIMPLE_NO_SHADOW)
+        );
     }
 
     public void SetShadowTeam(bool bTeamA, bool bRearm)

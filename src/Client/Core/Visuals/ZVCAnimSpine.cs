@@ -13,14 +13,19 @@ public sealed class ZVCAnimSpine : ZVCAnimDriver
     Animator? m_Animator;
     ZVM_GAME_SPEED_TYPE m_ZVM_GAME_SPEED_TYPE;
 
-    Component? Skeleton => m_SkeletonGraphic is { IsDestroyed: false } graphic ? graphic : m_SkeletonAnimation is { IsDestroyed: false } figure ? figure : null;
+    Component? Skeleton =>
+        m_SkeletonGraphic is { IsDestroyed: false } graphic ? graphic
+        : m_SkeletonAnimation is { IsDestroyed: false } figure ? figure
+        : null;
 
     AnimationState? State => m_SkeletonGraphic?.State ?? m_SkeletonAnimation?.State;
 
     TrackEntry? Entry => State?.GetCurrent(0);
 
-    static bool IsInBattle => ZVCScenManager.GetScenManager() is { } manager
-        && manager.GetNowScenID() == ZVM_SCEN_ID.NSI_GAME && manager.GetNowScenState() == ZVC_SCEN_STATE.NSS_START;
+    static bool IsInBattle =>
+        ZVCScenManager.GetScenManager() is { } manager
+        && manager.GetNowScenID() == ZVM_SCEN_ID.NSI_GAME
+        && manager.GetNowScenState() == ZVC_SCEN_STATE.NSS_START;
 
     /// <summary>Null outside of battles.</summary>
     static ZVM_GAME_SPEED_TYPE? BattleSpeed =>
@@ -192,7 +197,9 @@ public sealed class ZVCAnimSpine : ZVCAnimDriver
     {
         if (ZVCScenManager.GetScenManager()?.GetGameOptionData() is { } options)
         {
-            m_bHalfUpdate = options.AnimationQuality == GraphicOptionAnimationQuality.Normal && options.GameFrameLimit != GraphicOptionGameFrameLimit.Thirty;
+            m_bHalfUpdate =
+                options.AnimationQuality == GraphicOptionAnimationQuality.Normal
+                && options.GameFrameLimit != GraphicOptionGameFrameLimit.Thirty;
         }
     }
 
@@ -206,12 +213,13 @@ public sealed class ZVCAnimSpine : ZVCAnimDriver
     }
 
     /// <summary>Particles keep up with a faster battle only so far: at the full pace they would be gone before they are seen.</summary>
-    static float FactorOf(ZVM_GAME_SPEED_TYPE speed) => (int)speed switch
-    {
-        1 => 1.5f,
-        3 => 0.6f,
-        _ => 1.1f,
-    };
+    static float FactorOf(ZVM_GAME_SPEED_TYPE speed) =>
+        (int)speed switch
+        {
+            1 => 1.5f,
+            3 => 0.6f,
+            _ => 1.1f,
+        };
 
     void ScaleParticles(float factor)
     {

@@ -44,7 +44,11 @@ public sealed class ZVCComGroupColor : Component
 
     protected override void OnCreated()
     {
-        foreach (var picture in Object.GetComponentsBelow<Drawable>(withInactive: true).Where(static picture => picture is Image or SpriteRenderer))
+        foreach (
+            var picture in Object
+                .GetComponentsBelow<Drawable>(withInactive: true)
+                .Where(static picture => picture is Image or SpriteRenderer)
+        )
         {
             pictures.Add((picture, picture.Color));
         }

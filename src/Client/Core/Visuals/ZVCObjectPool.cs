@@ -45,13 +45,14 @@ public sealed class ZVCObjectPool : ZVMObjectPool
         }
     }
 
-    static ZVMObjectPoolData? CreateVisual(ZVM_OBJECT_POOL_TYPE kind, string bundle, string name, bool isAsync) => kind switch
-    {
-        ZVM_OBJECT_POOL_TYPE.NOPT_ZVCASMaterial => new ZVCASMaterial(bundle, name, isAsync),
-        ZVM_OBJECT_POOL_TYPE.NOPT_ZVCASLensFlare => new ZVCASLensFlare(bundle, name, isAsync),
-        ZVM_OBJECT_POOL_TYPE.NOPT_ZVCASUnitShadow => new ZVCASUnitShadow(isAsync),
-        ZVM_OBJECT_POOL_TYPE.NOPT_ZVCASUnitMiniMapFace => new ZVCASUnitMiniMapFace(bundle, name, isAsync),
-        ZVM_OBJECT_POOL_TYPE.NOPT_ZVCASUISpineIllust => new ZVCASUISpineIllust(bundle, name, isAsync),
-        _ => null,
-    };
+    static ZVMObjectPoolData? CreateVisual(ZVM_OBJECT_POOL_TYPE kind, string bundle, string name, bool isAsync) =>
+        kind switch
+        {
+            ZVM_OBJECT_POOL_TYPE.NOPT_ZVCASMaterial => new ZVCASMaterial(bundle, name, isAsync),
+            ZVM_OBJECT_POOL_TYPE.NOPT_ZVCASLensFlare => new ZVCASLensFlare(bundle, name, isAsync),
+            ZVM_OBJECT_POOL_TYPE.NOPT_ZVCASUnitShadow => new ZVCASUnitShadow(isAsync),
+            ZVM_OBJECT_POOL_TYPE.NOPT_ZVCASUnitMiniMapFace => new ZVCASUnitMiniMapFace(bundle, name, isAsync),
+            ZVM_OBJECT_POOL_TYPE.NOPT_ZVCASUISpineIllust => new ZVCASUISpineIllust(bundle, name, isAsync),
+            _ => null,
+        };
 }

@@ -7,7 +7,9 @@ public static partial class ZVCAccountLinkMgr
     {
         LogReply(nameof(ZVMPacket_TESSAL_ACCOUNT_LINK_ACK));
         if (!Host.Check(sPacket.errorCode))
+        {
             return;
+        }
 
         Host.CloseCodeInput();
         // Until the notice with the link code.
@@ -32,7 +34,9 @@ public static partial class ZVCAccountLinkMgr
     {
         LogReply(nameof(ZVMPacket_TESSAL_ACCOUNT_LINK_CODE_ACK));
         if (!Host.Check(sPacket.errorCode))
+        {
             return;
+        }
 
         Host.CloseCodeInput();
         // Until the notice with both profiles.
@@ -52,7 +56,9 @@ public static partial class ZVCAccountLinkMgr
     {
         LogReply("ZVMPacket_ACCOUNT_LINK_SELECT_USERDATA_ACK");
         if (!Host.Check(sPacket.errorCode))
+        {
             return;
+        }
 
         Host.CloseAccountSelect();
         Host.CloseAccountSelectConfirm();
@@ -73,7 +79,9 @@ public static partial class ZVCAccountLinkMgr
         Log.Debug("[AccountLink] ZVMPacket_TESSAL_ACCOUNT_LINK_CANCEL_ACK");
         // Nothing left to cancel on the server is no reason to keep it here.
         if (Host.Check(sPacket.errorCode) || sPacket.errorCode == ZVM_ERROR_CODE.NEC_FAIL_STEAM_LINK_NOT_EXIST_LINK_INFO)
+        {
             CancelLinkProcess();
+        }
     }
 
     public static void OnRecv(ZVMPacket_TESSAL_ACCOUNT_LINK_CANCEL_NOT sPacket) => CancelLinkProcess();

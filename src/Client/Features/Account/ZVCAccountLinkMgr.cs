@@ -14,11 +14,13 @@ public static partial class ZVCAccountLinkMgr
     /// <summary>The account that asked to be linked with this one; the options offer the code input while it is there.</summary>
     public static ZVMAccountLinkUserProfile? m_requestUserProfile { get; private set; }
 
-    public static void StartLinkProcess() => Host.OpenOKCancelBox(
-        "SI_PF_STEAMLINK_NOTICE_TITLE",
-        ["SI_PF_STEAMLINK_NOTICE_DESC", "SI_PF_STEAMLINK_NOTICE_WARNING"],
-        OpenAccountCodeInput,
-        CancelLinkProcess);
+    public static void StartLinkProcess() =>
+        Host.OpenOKCancelBox(
+            "SI_PF_STEAMLINK_NOTICE_TITLE",
+            ["SI_PF_STEAMLINK_NOTICE_DESC", "SI_PF_STEAMLINK_NOTICE_WARNING"],
+            OpenAccountCodeInput,
+            CancelLinkProcess
+        );
 
     public static void OpenAccountCodeInput()
     {
@@ -29,11 +31,17 @@ public static partial class ZVCAccountLinkMgr
     public static void OpenPrivateLinkCodeInput()
     {
         if (m_requestUserProfile != null)
+        {
             Host.OpenCodeInput(forFriendCode: false);
+        }
     }
 
-    public static void CheckForCancelProcess() => Host.OpenOKCancelBox(
-        "SI_PF_STEAMLINK_CODE_ENTER_TITLE", ["SI_PF_STEAMLINK_CANCEL_PROCESS"], Send_ZVMPacket_ACCOUNT_LINK_CANCEL_REQ);
+    public static void CheckForCancelProcess() =>
+        Host.OpenOKCancelBox(
+            "SI_PF_STEAMLINK_CODE_ENTER_TITLE",
+            ["SI_PF_STEAMLINK_CANCEL_PROCESS"],
+            Send_ZVMPacket_ACCOUNT_LINK_CANCEL_REQ
+        );
 
     public static void CancelLinkProcess()
     {
@@ -51,7 +59,9 @@ public static partial class ZVCAccountLinkMgr
     public static void Send_ZVMPacket_TESSAL_ACCOUNT_LINK_REQ(string friendCode)
     {
         if (!long.TryParse(friendCode, NumberStyles.Integer, CultureInfo.InvariantCulture, out var code))
+        {
             return;
+        }
 
         if (code == Host.MyFriendCode)
         {

@@ -7,7 +7,9 @@ public static partial class ZVCPacketHandlersLobby
     public static void OnRecv(ZVMPacket_ACCOUNT_UNLINK_ACK sPacket)
     {
         if (!Check(sPacket.errorCode))
+        {
             return;
+        }
 
         Auth.ResetConnection();
         MoveToLogin();
@@ -22,7 +24,9 @@ public static partial class ZVCPacketHandlersLobby
     public static void OnLogoutComplete(ZVC_PUBLISHER_RESULT_CODE resultCode, string? additionalError)
     {
         if (!CheckError(resultCode, additionalError))
+        {
             return;
+        }
 
         ScenManager.Get_SCEN_HOME()?.ResetFirstLobby();
         ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_NOTICE", "SI_DP_QOB_LOGOUT_SUCCESS", MoveToLogin);
@@ -31,12 +35,16 @@ public static partial class ZVCPacketHandlersLobby
     public static void OnRecv(ZVMPacket_CHANGE_NICKNAME_ACK sPacket)
     {
         if (!Check(sPacket.errorCode) || UserData is not { } user)
+        {
             return;
+        }
 
         user.m_UserNickName = sPacket.nickname ?? "";
         user.m_InventoryData.UpdateItemInfo(sPacket.costItemData);
         if (ScenManager.GetNowScenID() == ZVM_SCEN_ID.NSI_HOME)
+        {
             ScenManager.Get_SCEN_HOME()?.RefreshNickname();
+        }
 
         Statistics.LogClientAction(ZVCPMStatistics.eClientAction.PlayerNameChanged);
     }
@@ -44,14 +52,18 @@ public static partial class ZVCPacketHandlersLobby
     public static void OnRecv(ZVMPacket_UPDATE_NICKNAME_NOT sPacket)
     {
         if (UserData is { } user)
+        {
             user.m_UserNickName = sPacket.nickname ?? "";
+        }
     }
 
     /// <summary>Something that fills up with time has done so.</summary>
     public static void OnRecv(ZVMPacket_CHARGE_ITEM_NOT sPacket)
     {
         if (sPacket.itemData is not { ItemID: not 0 } item || UserData is not { } user)
+        {
             return;
+        }
 
         user.SetUpdateDate(sPacket);
         user.m_InventoryData.UpdateItemInfo(item);
@@ -61,14 +73,14 @@ public static partial class ZVCPacketHandlersLobby
     public static void OnRecv(ZVMPacket_UPDATE_MARKET_REVIEW_ACK sPacket)
     {
         if (sPacket.errorCode == ZVM_ERROR_CODE.NEC_OK)
+        {
             Marketing.SetMarketReviewCompleted();
+        }
     }
 
     public static void OnRecv(ZVMPacket_ACCOUNT_LINK_ACK sPacket) => Check(sPacket.errorCode);
 
-    public static void OnRecv(ZVMPacket_ACCOUNT_LEAVE_STATE_ACK sPacket)
-    {
-    }
+    public static void OnRecv(ZVMPacket_ACCOUNT_LEAVE_STATE_ACK sPacket) { }
 
     public static void OnRecv(ZVMPacket_SURVEY_COMPLETE_ACK sPacket) => Check(sPacket.errorCode);
 

@@ -7,11 +7,9 @@ public static partial class ZVCPacketSender
     public static void Send_ZVMPacket_CHANGE_NICKNAME_REQ(string nickname) =>
         Send(new ZVMPacket_CHANGE_NICKNAME_REQ { nickname = nickname });
 
-    public static void Send_ZVMPacket_SURVEY_COMPLETE_REQ(long id) =>
-        Send(new ZVMPacket_SURVEY_COMPLETE_REQ { surveyId = id });
+    public static void Send_ZVMPacket_SURVEY_COMPLETE_REQ(long id) => Send(new ZVMPacket_SURVEY_COMPLETE_REQ { surveyId = id });
 
-    public static void Send_ZVMPacket_ACCOUNT_LINK_REQ() =>
-        Send(new ZVMPacket_ACCOUNT_LINK_REQ(), NOWBT_INVALID);
+    public static void Send_ZVMPacket_ACCOUNT_LINK_REQ() => Send(new ZVMPacket_ACCOUNT_LINK_REQ(), NOWBT_INVALID);
 
     public static void Send_ZVMPacket_ACCOUNT_LEAVE_STATE_REQ(bool bLeave) =>
         Send(new ZVMPacket_ACCOUNT_LEAVE_STATE_REQ { leave = bLeave }, NOWBT_INVALID);

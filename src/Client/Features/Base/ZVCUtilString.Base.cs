@@ -3,12 +3,17 @@ namespace Veltrane.Client;
 /// <remarks>The office and the lobby.</remarks>
 public static partial class ZVCUtilString
 {
-    public static string GET_STRING_AUTO_RESOURCE_SUPPLY_CREDIT_DESC_01 => ZVCStringTable.GetString("SI_PF_AUTO_RESOURCE_SUPPLY_CREDIT_DESC_01");
+    public static string GET_STRING_AUTO_RESOURCE_SUPPLY_CREDIT_DESC_01 =>
+        ZVCStringTable.GetString("SI_PF_AUTO_RESOURCE_SUPPLY_CREDIT_DESC_01");
     public static string GET_STRING_AUTO_RESOURCE_SUPPLY_FAIL => ZVCStringTable.GetString("SI_DP_AUTO_RESOURCE_SUPPLY_FAIL");
-    public static string GET_STRING_AUTO_RESOURCE_SUPPLY_FAIL_ETER_FULL => ZVCStringTable.GetString("SI_DP_AUTO_RESOURCE_SUPPLY_FAIL_ETER_FULL");
-    public static string GET_STRING_AUTO_RESOURCE_SUPPLY_MAX_CREDIT => ZVCStringTable.GetString("SI_LOBBY_RESOURCE_RECHARGE_FUND_MAX_CREDIT");
-    public static string GET_STRING_AUTO_RESOURCE_SUPPLY_MAX_ZERODUZE => ZVCStringTable.GetString("SI_LOBBY_RESOURCE_RECHARGE_FUND_MAX_ZERODUZE");
-    public static string GET_STRING_AUTO_RESOURCE_SUPPLY_ZERODUZE_DESC_01 => ZVCStringTable.GetString("SI_PF_AUTO_RESOURCE_SUPPLY_ZERODUZE_DESC_01");
+    public static string GET_STRING_AUTO_RESOURCE_SUPPLY_FAIL_ETER_FULL =>
+        ZVCStringTable.GetString("SI_DP_AUTO_RESOURCE_SUPPLY_FAIL_ETER_FULL");
+    public static string GET_STRING_AUTO_RESOURCE_SUPPLY_MAX_CREDIT =>
+        ZVCStringTable.GetString("SI_LOBBY_RESOURCE_RECHARGE_FUND_MAX_CREDIT");
+    public static string GET_STRING_AUTO_RESOURCE_SUPPLY_MAX_ZERODUZE =>
+        ZVCStringTable.GetString("SI_LOBBY_RESOURCE_RECHARGE_FUND_MAX_ZERODUZE");
+    public static string GET_STRING_AUTO_RESOURCE_SUPPLY_ZERODUZE_DESC_01 =>
+        ZVCStringTable.GetString("SI_PF_AUTO_RESOURCE_SUPPLY_ZERODUZE_DESC_01");
     public static string GET_STRING_BASE => ZVCStringTable.GetString("SI_DP_BASE");
     public static string GET_STRING_BASE_SKIN => ZVCStringTable.GetString("SI_DP_BASE_SKIN");
     public static string GET_STRING_JUKEBOX_BLOCK_SLEEP_MODE => ZVCStringTable.GetString("SI_PF_BGM_SLEEP_MODE_NONE");
@@ -18,7 +23,8 @@ public static partial class ZVCUtilString
     public static string GET_STRING_JUKEBOX_TITLE => ZVCStringTable.GetString("SI_DP_MUSIC");
     public static string GET_STRING_LOBBY_BG_SELECT_CAPTAIN => ZVCStringTable.GetString("SI_PF_LOBBY_BACKGROUND_CAPTAIN_TEXT");
     public static string GET_STRING_LOBBY_CHECK_QUIT_GAME => ZVCStringTable.GetString("SI_DP_LOBBY_CHECK_QUIT_GAME");
-    public static string GET_STRING_LOBBY_CITY_MISSION_COMPLETE => ZVCStringTable.GetString("SI_LOBBY_RIGHT_MENU_1_WORLDMAP_PROGRESS_COMPLETE_TEXT");
+    public static string GET_STRING_LOBBY_CITY_MISSION_COMPLETE =>
+        ZVCStringTable.GetString("SI_LOBBY_RIGHT_MENU_1_WORLDMAP_PROGRESS_COMPLETE_TEXT");
     public static string GET_STRING_LOBBY_CITY_MISSION_ONGOING => ZVCStringTable.GetString("SI_LOBBY_RIGHT_MENU_1_WORLDMAP_PROGRESS_TEXT");
     public static string GET_STRING_LOBBY_FIERCEBATTLE_TIME_REMAIN => ZVCStringTable.GetString("SI_LOBBY_FIERCEBATTLE_TIME_REMAIN");
     public static string GET_STRING_LOBBY_UNIT_CAPTAIN => ZVCStringTable.GetString("SI_PF_SLOT_CARD_LOBBY_CAPTAIN");

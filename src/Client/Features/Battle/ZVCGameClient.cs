@@ -13,7 +13,5 @@ public sealed partial class ZVCGameClient : ZVMGame
 
     public void SetGameDataDummy(ZVMGameData? gameData, bool bIntrude = false) => (m_ZVMGameDataDummy, m_bIntrude) = (gameData, bIntrude);
 
-    public override void Init()
-    {
-    }
+    public override void Init() { }
 }

@@ -4,9 +4,7 @@ namespace Veltrane.Client;
 public sealed class ZVC_SCEN_GAME() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_GAME)
 {
     /// <summary>Forgets the last battle.</summary>
-    public void ScenClear()
-    {
-    }
+    public void ScenClear() { }
 
     public override void ScenEnd()
     {

@@ -16,11 +16,16 @@ public static class ZVCEmoticonManager
 
     public static bool HasEmoticon(int emoticonID) => m_hsEmoticonCollection.Contains(emoticonID);
 
-    public static List<int> GetAllEmoticonID() => [.. ZVMTempletContainer<ZVMEmoticonTemplet>.Values.Select(static emoticon => emoticon.m_EmoticonID)];
+    public static List<int> GetAllEmoticonID() =>
+        [.. ZVMTempletContainer<ZVMEmoticonTemplet>.Values.Select(static emoticon => emoticon.m_EmoticonID)];
 
     /// <summary>The player's moving ones.</summary>
     public static List<int> GetEmoticons() =>
-        [.. m_hsEmoticonCollection.Where(static id => ZVMEmoticonTemplet.Find(id) is { m_EmoticonType: ZVM_EMOTICON_TYPE.NET_ANI }).Order()];
+        [
+            .. m_hsEmoticonCollection
+                .Where(static id => ZVMEmoticonTemplet.Find(id) is { m_EmoticonType: ZVM_EMOTICON_TYPE.NET_ANI })
+                .Order(),
+        ];
 
     public static void SetData(EmoticonPresetData presetData, HashSet<int> collections)
     {
@@ -34,13 +39,17 @@ public static class ZVCEmoticonManager
     public static void Add(IEnumerable<int> emoticonIDs)
     {
         if (m_bReceivedEmoticonData)
+        {
             m_hsEmoticonCollection.UnionWith(emoticonIDs);
+        }
     }
 
     /// <param name="preset">One of the two lists here.</param>
     public static void ChangeSlot(List<int> preset, int presetIndex, int emoticonID)
     {
         if (m_bReceivedEmoticonData && presetIndex >= 0 && presetIndex < preset.Count)
+        {
             preset[presetIndex] = emoticonID;
+        }
     }
 }

@@ -5,18 +5,24 @@ public static partial class ZVCPacketHandlersLobby
     public static void OnRecv(ZVMPacket_EMOTICON_DATA_ACK sPacket)
     {
         if (Check(sPacket.errorCode))
+        {
             ZVCEmoticonManager.SetData(sPacket.presetData, sPacket.collections);
+        }
     }
 
     public static void OnRecv(ZVMPacket_EMOTICON_ANI_CHANGE_ACK sPacket)
     {
         if (Check(sPacket.errorCode))
+        {
             ZVCEmoticonManager.ChangeSlot(ZVCEmoticonManager.m_lstAniPreset, sPacket.presetIndex, sPacket.emoticonId);
+        }
     }
 
     public static void OnRecv(ZVMPacket_EMOTICON_TEXT_CHANGE_ACK sPacket)
     {
         if (Check(sPacket.errorCode))
+        {
             ZVCEmoticonManager.ChangeSlot(ZVCEmoticonManager.m_lstTextPreset, sPacket.presetIndex, sPacket.emoticonId);
+        }
     }
 }

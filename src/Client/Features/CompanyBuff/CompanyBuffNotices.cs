@@ -17,7 +17,9 @@ public static class CompanyBuffNotices
         {
             var expired = userData.m_companyBuffDataList.FindAll(static buff => ZVCSynchronizedTime.IsFinished(buff.ExpireDate));
             if (expired.Count == 0)
+            {
                 return;
+            }
 
             expired.ForEach(static buff => Announce(buff, gained: false));
             userData.m_companyBuffDataList.RemoveAll(expired.Contains);
@@ -30,6 +32,8 @@ public static class CompanyBuffNotices
     internal static void Announce(ZVMCompanyBuffData buff, bool gained)
     {
         if (ZVMCompanyBuffTemplet.Find(buff.Id) is { } templet)
+        {
             ZVCPopupMessageManager.AddPopupMessage(ZVCUtilString.GetCompanyBuffTitle(templet.GetBuffName(), gained), bPreemptive: false);
+        }
     }
 }

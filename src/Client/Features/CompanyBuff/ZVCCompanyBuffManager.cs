@@ -11,7 +11,9 @@ public static class ZVCCompanyBuffManager
     {
         s_fRefreshBuffTimer += deltaTime;
         if (s_fRefreshBuffTimer <= BUFF_REFRESH_INTERVAL)
+        {
             return;
+        }
 
         s_fRefreshBuffTimer = 0;
         RefreshBuffList();
@@ -20,6 +22,8 @@ public static class ZVCCompanyBuffManager
     public static void RefreshBuffList()
     {
         if (ZVCScenManager.CurrentUserData() is { } userData)
+        {
             ZVCCompanyBuff.RemoveExpiredBuffs(userData);
+        }
     }
 }

@@ -5,7 +5,9 @@ public static partial class ZVCPacketHandlersLobby
     public static void OnRecv(ZVMPacket_REFRESH_COMPANY_BUFF_ACK sPacket)
     {
         if (!Check(sPacket.errorCode) || UserData is not { } userData)
+        {
             return;
+        }
 
         userData.m_companyBuffDataList = sPacket.companyBuffDataList;
         userData.CompanyBuffUpdated();
@@ -14,6 +16,8 @@ public static partial class ZVCPacketHandlersLobby
     public static void OnRecv(ZVMPacket_COMPANY_BUFF_ADD_NOT sPacket)
     {
         if (sPacket.companyBuffData is { } buff && UserData is { } userData)
+        {
             ZVCCompanyBuff.UpsertCompanyBuffData(userData, buff);
+        }
     }
 }

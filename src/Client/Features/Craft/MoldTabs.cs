@@ -9,7 +9,11 @@ public static class MoldTabs
         public static bool LoadFromLua_Item_Mold_Tab(string filename)
         {
             ZVMTempletContainer<ZVCRandomMoldTabTemplet>.Load(
-                "AB_SCRIPT_ITEM_TEMPLET", filename, "ITEM_MOLD_TAB", ZVCRandomMoldTabTemplet.LoadFromLUA);
+                "AB_SCRIPT_ITEM_TEMPLET",
+                filename,
+                "ITEM_MOLD_TAB",
+                ZVCRandomMoldTabTemplet.LoadFromLUA
+            );
             return true;
         }
     }

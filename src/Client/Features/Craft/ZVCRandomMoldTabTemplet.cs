@@ -19,13 +19,17 @@ public sealed class ZVCRandomMoldTabTemplet : IZVMTemplet
     public static ZVCRandomMoldTabTemplet LoadFromLUA(ZVMLua cZVMLua)
     {
         var templet = new ZVCRandomMoldTabTemplet { m_OpenTag = cZVMLua.GetString("m_OpenTag", null) };
-        var complete = cZVMLua.GetData("IDX", ref templet.index)
+        var complete =
+            cZVMLua.GetData("IDX", ref templet.index)
             & cZVMLua.GetData("m_TabOrder", ref templet.m_TabOrder)
             & cZVMLua.GetData("m_MoldTabID", out templet.m_MoldTabID)
             & cZVMLua.GetData("m_MoldTabName", ref templet.m_MoldTabName)
             & cZVMLua.GetData("m_MoldTabIconName", ref templet.m_MoldTabIconName);
         if (!complete)
+        {
             Log.ErrorAndExit($"ZVCRandomMoldTabTemplet 정보를 읽어오지 못하였습니다. index : {templet.index}");
+        }
+
         cZVMLua.GetData("m_MoldTab_Filter", templet.m_MoldTab_Filter);
         cZVMLua.GetData("m_MoldTab_Sort", templet.m_MoldTab_Sort);
         templet.CheckValidation();
@@ -37,21 +41,21 @@ public sealed class ZVCRandomMoldTabTemplet : IZVMTemplet
         foreach (var (place, name) in m_MoldTab_Sort.Index())
         {
             if (!ZVCMoldSortSystem.MoldSortData.ContainsKey(name))
+            {
                 Log.ErrorAndExit($"[ZVCRandomMoldTabTemplet] Mold Sorting 정보가 없습니다. sortCnt : {place}, sort name : {name}");
+            }
         }
 
         foreach (var (place, name) in m_MoldTab_Filter.Index())
         {
             if (!ZVCMoldSortSystem.MoldFilterData.Contains(name))
+            {
                 Log.ErrorAndExit($"[ZVCRandomMoldTabTemplet] Mold Filter 정보가 없습니다. filterCnt : {place}, sort name : {name}");
+            }
         }
     }
 
-    public void Join()
-    {
-    }
+    public void Join() { }
 
-    public void Validate()
-    {
-    }
+    public void Validate() { }
 }

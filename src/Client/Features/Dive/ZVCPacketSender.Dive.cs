@@ -2,8 +2,7 @@ namespace Veltrane.Client;
 
 public static partial class ZVCPacketSender
 {
-    public static void Send_ZVMPacket_DIVE_RESET_REQ() =>
-        Send(new ZVMPacket_DIVE_RESET_REQ());
+    public static void Send_ZVMPacket_DIVE_RESET_REQ() => Send(new ZVMPacket_DIVE_RESET_REQ());
 
     public static void Send_ZVMPacket_DIVE_NEXT_RESET_TICKET_CHARGE_DATE_REQ() =>
         Send(new ZVMPacket_DIVE_NEXT_RESET_TICKET_CHARGE_DATE_REQ());
@@ -24,13 +23,22 @@ public static partial class ZVCPacketSender
             return;
         }
 
-        Send(new ZVMPacket_DIVE_START_REQ { cityID = cityID, stageID = stageID, deckIndexeList = lstNormalDeckIndex, isDiveStorm = bJump });
+        Send(
+            new ZVMPacket_DIVE_START_REQ
+            {
+                cityID = cityID,
+                stageID = stageID,
+                deckIndexeList = lstNormalDeckIndex,
+                isDiveStorm = bJump,
+            }
+        );
     }
 
-    static string DiveRefusalKey(ZVM_ERROR_CODE answer) => answer switch
-    {
-        ZVM_ERROR_CODE.NEC_FAIL_INSUFFICIENT_ITEM => "SI_DP_DIVE_NO_EXIST_COST",
-        ZVM_ERROR_CODE.NEC_FAIL_DIVE_NOT_ENOUGH_SQUAD_COUNT => "SI_DP_DIVE_NO_ENOUGH_DECK",
-        _ => answer.ToString(),
-    };
+    static string DiveRefusalKey(ZVM_ERROR_CODE answer) =>
+        answer switch
+        {
+            ZVM_ERROR_CODE.NEC_FAIL_INSUFFICIENT_ITEM => "SI_DP_DIVE_NO_EXIST_COST",
+            ZVM_ERROR_CODE.NEC_FAIL_DIVE_NOT_ENOUGH_SQUAD_COUNT => "SI_DP_DIVE_NO_ENOUGH_DECK",
+            _ => answer.ToString(),
+        };
 }

@@ -15,7 +15,9 @@ public static class StageEntry
         public static ZVM_ERROR_CODE CanVeltraneCaseUnlock(ZVMUserData userData, ZVMDungeonTempletBase dungeonTemplet)
         {
             if (dungeonTemplet.StageTemplet is not { } stage || !ZVMEpisodeMgr.CheckEpisodeMission(userData, stage))
+            {
                 return ZVM_ERROR_CODE.NEC_FAIL_LOCKED_EPISODE;
+            }
 
             return userData.CheckUnlockedVeltraneCase(dungeonTemplet.m_DungeonID) ? ZVM_ERROR_CODE.NEC_FAIL_VELTRANECASE_ALREADY_UNLOCKED
                 : userData.GetInformation() < stage.m_StageReqItemCount ? ZVM_ERROR_CODE.NEC_FAIL_INSUFFICIENT_INFORMATION

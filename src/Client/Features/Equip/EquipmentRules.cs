@@ -13,21 +13,36 @@ public static class EquipmentRules
         /// <summary>Asks the server to take the piece off its unit, or tells why it cannot.</summary>
         public static void UnEquip(long itemUID)
         {
-            if (Held(itemUID) is not { } item
+            if (
+                Held(itemUID) is not { } item
                 || ZVMItemManager.GetEquipTemplet(item.m_ItemEquipID) is not { } templet
-                || OwnerOf(item) is not { } owner)
+                || OwnerOf(item) is not { } owner
+            )
+            {
                 return;
+            }
 
             var answer = templet.CanUnEquipByUnit(ZVCScenManager.CurrentUserData()!, owner);
             if (answer == ZVM_ERROR_CODE.NEC_OK)
-                ZVCPacketSender.Send_ZVMPacket_EQUIP_ITEM_EQUIP_REQ(false, owner.m_UnitUID, itemUID, ZVMItemManager.GetItemEquipPosition(item));
+            {
+                ZVCPacketSender.Send_ZVMPacket_EQUIP_ITEM_EQUIP_REQ(
+                    false,
+                    owner.m_UnitUID,
+                    itemUID,
+                    ZVMItemManager.GetItemEquipPosition(item)
+                );
+            }
             else
+            {
                 ZVCPopupMessageManager.AddPopupMessage(answer);
+            }
         }
 
         /// <inheritdoc cref="ZVMItemManager.GetSetUpgradeSlotState"/>
         public static ZVC_EQUIP_UPGRADE_STATE GetSetUpgradeSlotState(
-            ZVMItemEquipUpgradeTemplet upgradeTemplet, out List<ZVMEquipItemData> lstCoreEquipData)
+            ZVMItemEquipUpgradeTemplet upgradeTemplet,
+            out List<ZVMEquipItemData> lstCoreEquipData
+        )
         {
             lstCoreEquipData = [];
             return ZVCScenManager.CurrentUserData() is { } user
@@ -64,7 +79,10 @@ public static class EquipmentRules
         public static string GetSetOptionDescription(ZVM_STAT_TYPE type, float fRateValue, float fValue)
         {
             if (ZVMUnitStatManager.IsMainStat(type))
+            {
                 return $"{ZVCUtilString.GetStatShortName(type, fRateValue)} {fRateValue:P1}";
+            }
+
             return fValue < 0 && ZVCUtilString.IsNameReversedIfNegative(type)
                 ? $"{ZVCUtilString.GetStatShortName(type, bNegative: true)} {-fValue:P1}"
                 : $"{ZVCUtilString.GetStatShortName(type)} {fValue:P1}";
@@ -80,5 +98,6 @@ public static class EquipmentRules
     static ZVMUnitData? OwnerOf(ZVMEquipItemData? item) =>
         item is { m_OwnerUnitUID: > 0 } ? ZVCScenManager.CurrentUserData()?.m_ArmyData.GetUnitFromUID(item.m_OwnerUnitUID) : null;
 
-    static ZVMEquipmentSet? WornWith(ZVMEquipItemData? item) => OwnerOf(item)?.GetEquipmentSet(ZVCScenManager.CurrentUserData()?.m_InventoryData);
+    static ZVMEquipmentSet? WornWith(ZVMEquipItemData? item) =>
+        OwnerOf(item)?.GetEquipmentSet(ZVCScenManager.CurrentUserData()?.m_InventoryData);
 }

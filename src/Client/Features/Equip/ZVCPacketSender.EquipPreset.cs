@@ -12,7 +12,14 @@ public static partial class ZVCPacketSender
         Send(new ZVMPacket_EQUIP_PRESET_REGISTER_ALL_REQ { presetIndex = presetIndex, unitUid = unitUId });
 
     public static void Send_ZVMPacket_EQUIP_PRESET_REGISTER_REQ(int presetIndex, ITEM_EQUIP_POSITION equipPosition, long equipUId) =>
-        Send(new ZVMPacket_EQUIP_PRESET_REGISTER_REQ { presetIndex = presetIndex, equipPosition = equipPosition, equipUid = equipUId });
+        Send(
+            new ZVMPacket_EQUIP_PRESET_REGISTER_REQ
+            {
+                presetIndex = presetIndex,
+                equipPosition = equipPosition,
+                equipUid = equipUId,
+            }
+        );
 
     public static void Send_ZVMPacket_EQUIP_PRESET_APPLY_REQ(int presetIndex, long applyUnitUId) =>
         Send(new ZVMPacket_EQUIP_PRESET_APPLY_REQ { presetIndex = presetIndex, applyUnitUid = applyUnitUId });
@@ -21,6 +28,6 @@ public static partial class ZVCPacketSender
         Send(new ZVMPacket_EQUIP_PRESET_LIST_REQ(), waitBoxType);
 
     public static void Send_ZVMPacket_EQUIP_PRESET_CHANGE_INDEX_REQ(
-        List<ZVMPacket_EQUIP_PRESET_CHANGE_INDEX_REQ.PresetIndexData>? changeIndices) =>
-        Send(new ZVMPacket_EQUIP_PRESET_CHANGE_INDEX_REQ { changeIndices = changeIndices ?? [] });
+        List<ZVMPacket_EQUIP_PRESET_CHANGE_INDEX_REQ.PresetIndexData>? changeIndices
+    ) => Send(new ZVMPacket_EQUIP_PRESET_CHANGE_INDEX_REQ { changeIndices = changeIndices ?? [] });
 }

@@ -29,16 +29,14 @@ public sealed class ZVCEventMissionTemplet : IZVMTemplet
         lua.GetData("m_ShortCutShopTabID", out templet.m_ShortCutShopTabID, NoShopTab);
         lua.GetData("m_ShortCutShopIndex", out templet.m_ShortCutShopIndex, 0);
         lua.GetData("m_SpecialMissionTab", out templet.m_SpecialMissionTab, 0);
-        return lua.GetData("m_EventID", ref templet.m_EventID) & lua.GetDataList("m_UseMissionTab", out templet.m_lstMissionTab) && templet.m_lstMissionTab.Count > 0
+        return
+            lua.GetData("m_EventID", ref templet.m_EventID) & lua.GetDataList("m_UseMissionTab", out templet.m_lstMissionTab)
+            && templet.m_lstMissionTab.Count > 0
             ? templet
             : null;
     }
 
-    public void Join()
-    {
-    }
+    public void Join() { }
 
-    public void Validate()
-    {
-    }
+    public void Validate() { }
 }

@@ -33,19 +33,23 @@ public sealed class ZVMEventTabTemplet : IZVMTempletEx
     public DateTime EventDateEndUtc => ZVMTime.LocalToUTC(EventIntervalTemplet.GetEndDate());
 
     /// <summary>New players have it when they came within its time, all others during it.</summary>
-    public bool IsAvailable => EnableByTag && ZVMContentUnlockManager.IsContentUnlocked(ZVCScenManager.CurrentUserData(), m_UnlockInfo)
+    public bool IsAvailable =>
+        EnableByTag
+        && ZVMContentUnlockManager.IsContentUnlocked(ZVCScenManager.CurrentUserData(), m_UnlockInfo)
         && (!HasDateLimit || EventIntervalTemplet.IsValidTime(ServiceTime.FromUtcTime(JudgedTime)));
 
     public bool HasTimeLimit => HasDateLimit || ZVMContentUnlockManager.IsTimeLimitCondition(m_UnlockInfo);
 
     /// <summary>In UTC; the minimum for one that stays.</summary>
-    public DateTime TimeLimit => ZVMContentUnlockManager.IsTimeLimitCondition(m_UnlockInfo) ? ZVMContentUnlockManager.GetConditionTimeLimit(m_UnlockInfo)
+    public DateTime TimeLimit =>
+        ZVMContentUnlockManager.IsTimeLimitCondition(m_UnlockInfo) ? ZVMContentUnlockManager.GetConditionTimeLimit(m_UnlockInfo)
         : HasDateLimit ? EventDateEndUtc
         : DateTime.MinValue;
 
-    DateTime JudgedTime => m_UnlockInfo.eReqType == STAGE_UNLOCK_REQ_TYPE.SURT_NEWBIE_USER
-        ? ZVCScenManager.CurrentUserData()!.m_ZVMUserDateData.m_RegisterTime
-        : ZVCSynchronizedTime.GetServerUTCTime();
+    DateTime JudgedTime =>
+        m_UnlockInfo.eReqType == STAGE_UNLOCK_REQ_TYPE.SURT_NEWBIE_USER
+            ? ZVCScenManager.CurrentUserData()!.m_ZVMUserDateData.m_RegisterTime
+            : ZVCSynchronizedTime.GetServerUTCTime();
 
     public static ZVMEventTabTemplet? Find(int eventId) => ZVMTempletContainer<ZVMEventTabTemplet>.Find(eventId);
 
@@ -68,9 +72,13 @@ public sealed class ZVMEventTabTemplet : IZVMTempletEx
         lua.GetData("m_LobbyButtonString", out templet.m_LobbyButtonString, "");
         templet.m_ShortCutType = lua.GetEnum("m_ShortCutType", ZVM_SHORTCUT_TYPE.SHORTCUT_NONE);
         lua.GetData("m_ShortCut", out templet.m_ShortCut, "");
-        return lua.GetData("m_EventID", ref templet.m_EventID) & lua.GetData("m_EventType", out templet.m_EventType)
-            & lua.GetData("m_OrderList", ref templet.m_OrderList) & lua.GetData("m_EventTabImage", ref templet.m_EventTabImage)
-            & lua.GetData("m_EventTabDesc", ref templet.m_EventTabDesc) & lua.GetData("m_EventHelpDesc", ref templet.m_EventHelpDesc)
+        return
+            lua.GetData("m_EventID", ref templet.m_EventID)
+            & lua.GetData("m_EventType", out templet.m_EventType)
+            & lua.GetData("m_OrderList", ref templet.m_OrderList)
+            & lua.GetData("m_EventTabImage", ref templet.m_EventTabImage)
+            & lua.GetData("m_EventTabDesc", ref templet.m_EventTabDesc)
+            & lua.GetData("m_EventHelpDesc", ref templet.m_EventHelpDesc)
             & lua.GetData("m_EventBannerPrefabName", ref templet.m_EventBannerPrefabName)
             ? templet
             : null;
@@ -78,9 +86,7 @@ public sealed class ZVMEventTabTemplet : IZVMTempletEx
 
     public string GetTitle() => ZVCStringTable.GetString(m_EventTabDesc);
 
-    public void Join()
-    {
-    }
+    public void Join() { }
 
     /// <summary>The server brings the intervals with the join.</summary>
     public void PostJoin()
@@ -97,7 +103,5 @@ public sealed class ZVMEventTabTemplet : IZVMTempletEx
         }
     }
 
-    public void Validate()
-    {
-    }
+    public void Validate() { }
 }

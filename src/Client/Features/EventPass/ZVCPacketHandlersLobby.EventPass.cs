@@ -13,13 +13,18 @@ public static partial class ZVCPacketHandlersLobby
     public static void OnRecv(ZVMPacket_EVENT_PASS_ACK sPacket)
     {
         if (!Check(sPacket.errorCode))
+        {
             return;
+        }
 
         ScenManager.m_ZVCEventPassDataManager.SetEventPassData(sPacket);
         ScenManager.Get_SCEN_HOME()?.UpdateButton(ZVCUILobby.eUIMenu.VeltranePass);
     }
 
     public static void OnRecv(ZVMPacket_EVENT_PASS_DOT_NOT sPacket) =>
-        (ZVCUIEventPass.RewardRedDot, ZVCUIEventPass.DailyMissionRedDot, ZVCUIEventPass.WeeklyMissionRedDot)
-            = (sPacket.passLevelDot, sPacket.dailyMissionDot, sPacket.weeklyMissionDot);
+        (ZVCUIEventPass.RewardRedDot, ZVCUIEventPass.DailyMissionRedDot, ZVCUIEventPass.WeeklyMissionRedDot) = (
+            sPacket.passLevelDot,
+            sPacket.dailyMissionDot,
+            sPacket.weeklyMissionDot
+        );
 }

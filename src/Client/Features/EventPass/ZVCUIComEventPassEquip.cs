@@ -40,10 +40,14 @@ public sealed class ZVCUIComEventPassEquip : Component
             return;
         }
 
-        var style = pass.EventPassMainRewardType == ZVM_REWARD_TYPE.RT_EQUIP
-            ? ZVMItemManager.GetEquipTemplet(pass.EventPassMainReward)?.m_EquipUnitStyleType
-            : null;
-        ZVCUtil.SetImageSprite(m_imgEquipIcon, ZVCResourceUtility.GetRewardInvenIcon(pass.EventPassMainRewardType, pass.EventPassMainReward));
+        var style =
+            pass.EventPassMainRewardType == ZVM_REWARD_TYPE.RT_EQUIP
+                ? ZVMItemManager.GetEquipTemplet(pass.EventPassMainReward)?.m_EquipUnitStyleType
+                : null;
+        ZVCUtil.SetImageSprite(
+            m_imgEquipIcon,
+            ZVCResourceUtility.GetRewardInvenIcon(pass.EventPassMainRewardType, pass.EventPassMainReward)
+        );
         ZVCUtil.SetImageSprite(m_imgEquipType, ZVCResourceUtility.GetOrLoadUnitStyleIcon(style ?? ZVM_UNIT_STYLE_TYPE.NUST_ETC));
     }
 

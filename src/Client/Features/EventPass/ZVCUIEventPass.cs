@@ -16,8 +16,10 @@ public static class ZVCUIEventPass
     /// <param name="activateAlarm">The player is told when the pass is over.</param>
     public static bool IsEventTime(bool activateAlarm)
     {
-        if (ZVCScenManager.GetScenManager()?.m_ZVCEventPassDataManager is not { } data
-            || ZVMEventPassTemplet.Find(data.EventPassId) is not { EnableByTag: true } pass)
+        if (
+            ZVCScenManager.GetScenManager()?.m_ZVCEventPassDataManager is not { } data
+            || ZVMEventPassTemplet.Find(data.EventPassId) is not { EnableByTag: true } pass
+        )
         {
             return false;
         }
@@ -32,7 +34,9 @@ public static class ZVCUIEventPass
         if (activateAlarm)
         {
             ZVCPopupOKCancel.OpenOKBox(
-                ZVCStringTable.GetString("SI_DP_NOTICE"), ZVCStringTable.GetString("SI_MENU_EXCEPTION_EVENT_EXPIRED_POPUP"));
+                ZVCStringTable.GetString("SI_DP_NOTICE"),
+                ZVCStringTable.GetString("SI_MENU_EXCEPTION_EVENT_EXPIRED_POPUP")
+            );
         }
 
         return false;

@@ -2,8 +2,7 @@ namespace Veltrane.Client;
 
 public static partial class ZVCPacketSender
 {
-    public static void Send_ZVMPacket_MY_USER_PROFILE_INFO_REQ() =>
-        Send(new ZVMPacket_MY_USER_PROFILE_INFO_REQ());
+    public static void Send_ZVMPacket_MY_USER_PROFILE_INFO_REQ() => Send(new ZVMPacket_MY_USER_PROFILE_INFO_REQ());
 
     public static void Send_ZVMPacket_USER_PROFILE_INFO_REQ(long userUID, ZVM_DECK_TYPE requestDeckType) =>
         Send(new ZVMPacket_USER_PROFILE_INFO_REQ { userUID = userUID, deckType = requestDeckType });
@@ -29,6 +28,5 @@ public static partial class ZVCPacketSender
     public static void Send_ZVMPacket_EMOTICON_TEXT_CHANGE_REQ(int presetIndex, int emoticonID) =>
         Send(new ZVMPacket_EMOTICON_TEXT_CHANGE_REQ { presetIndex = presetIndex, emoticonId = emoticonID });
 
-    public static void Send_ZVMPacket_EMOTICON_DATA_REQ(ZVC_OPEN_WAIT_BOX_TYPE eType) =>
-        Send(new ZVMPacket_EMOTICON_DATA_REQ(), eType);
+    public static void Send_ZVMPacket_EMOTICON_DATA_REQ(ZVC_OPEN_WAIT_BOX_TYPE eType) => Send(new ZVMPacket_EMOTICON_DATA_REQ(), eType);
 }

@@ -8,11 +8,9 @@ public static partial class ZVCPacketSender
     public static void Send_ZVMPacket_GUILD_DUNGEON_SEASON_REWARD_REQ(GuildDungeonRewardCategory category, int rewardCountValue) =>
         Send(new ZVMPacket_GUILD_DUNGEON_SEASON_REWARD_REQ { rewardCategory = category, rewardCountValue = rewardCountValue });
 
-    public static void Send_ZVMPacket_GUILD_DUNGEON_TICKET_BUY_REQ() =>
-        Send(new ZVMPacket_GUILD_DUNGEON_TICKET_BUY_REQ());
+    public static void Send_ZVMPacket_GUILD_DUNGEON_TICKET_BUY_REQ() => Send(new ZVMPacket_GUILD_DUNGEON_TICKET_BUY_REQ());
 
-    public static void Send_ZVMPacket_GUILD_DUNGEON_SESSION_REWARD_REQ() =>
-        Send(new ZVMPacket_GUILD_DUNGEON_SESSION_REWARD_REQ());
+    public static void Send_ZVMPacket_GUILD_DUNGEON_SESSION_REWARD_REQ() => Send(new ZVMPacket_GUILD_DUNGEON_SESSION_REWARD_REQ());
 
     public static void Send_ZVMPacket_GUILD_DUNGEON_BOSS_GAME_LOAD_REQ(int bossStageId, byte selectedDeckIndex) =>
         Send(new ZVMPacket_GUILD_DUNGEON_BOSS_GAME_LOAD_REQ { bossStageId = bossStageId, selectDeckIndex = selectedDeckIndex });
@@ -21,6 +19,8 @@ public static partial class ZVCPacketSender
     public static void Send_ZVMPacket_GUILD_DUNGEON_INFO_REQ(long guildUid)
     {
         if (!Host.IsOpenedMessageBox)
+        {
             Send(new ZVMPacket_GUILD_DUNGEON_INFO_REQ { guildUid = guildUid });
+        }
     }
 }

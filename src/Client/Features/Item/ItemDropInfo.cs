@@ -21,17 +21,16 @@ public sealed class ItemDropInfo : IZVMTemplet
     public static ItemDropInfo? LoadFromLUA(ZVMLua lua)
     {
         var info = new ItemDropInfo();
-        return ZVMContentsVersionManager.CheckContentsVersion(lua)
-            && lua.GetData("ItemID", ref info.m_itemId) & lua.GetData("DropContent", out info.m_contentType) & lua.GetData("ID", ref info.m_contentID)
+        return
+            ZVMContentsVersionManager.CheckContentsVersion(lua)
+            && lua.GetData("ItemID", ref info.m_itemId)
+                & lua.GetData("DropContent", out info.m_contentType)
+                & lua.GetData("ID", ref info.m_contentID)
             ? info
             : null;
     }
 
-    public void Join()
-    {
-    }
+    public void Join() { }
 
-    public void Validate()
-    {
-    }
+    public void Validate() { }
 }

@@ -11,12 +11,18 @@ public static class ItemNames
         public string GetItemDesc()
         {
             var description = ZVCStringTable.GetString(templet.m_ItemMiscDesc);
-            if (templet.m_ItemMiscType != ZVM_ITEM_MISC_TYPE.IMT_INTERIOR || ZVMItemMiscTemplet.FindInterior(templet.m_ItemMiscID) is not { } interior)
+            if (
+                templet.m_ItemMiscType != ZVM_ITEM_MISC_TYPE.IMT_INTERIOR
+                || ZVMItemMiscTemplet.FindInterior(templet.m_ItemMiscID) is not { } interior
+            )
+            {
                 return description;
+            }
 
-            var size = interior.InteriorCategory == InteriorCategory.FURNITURE
-                ? " " + ZVCStringTable.GetString("SI_DP_INTERIOR_SIZE_TWO_PARAM", interior.CellX, interior.CellY)
-                : "";
+            var size =
+                interior.InteriorCategory == InteriorCategory.FURNITURE
+                    ? " " + ZVCStringTable.GetString("SI_DP_INTERIOR_SIZE_TWO_PARAM", interior.CellX, interior.CellY)
+                    : "";
             return $"{ZVCStringTable.GetString("SI_DP_INTERIOR_SCORE_ONE_PARAM", interior.InteriorScore)}{size}\n{description}";
         }
     }

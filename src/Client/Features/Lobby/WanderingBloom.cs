@@ -13,7 +13,13 @@ sealed class WanderingBloom
     {
         m_BloomIntensity.Update(Time.Delta);
         if (!m_BloomIntensity.IsTracking())
-            m_BloomIntensity.SetTracking(Weakest + (Random.Shared.NextSingle() * (Strongest - Weakest)), Seconds, TRACKING_DATA_TYPE.TDT_SLOWER);
+        {
+            m_BloomIntensity.SetTracking(
+                Weakest + (Random.Shared.NextSingle() * (Strongest - Weakest)),
+                Seconds,
+                TRACKING_DATA_TYPE.TDT_SLOWER
+            );
+        }
 
         ZVCCamera.SetBloomIntensity(m_BloomIntensity.GetNowValue());
     }

@@ -4,36 +4,53 @@ public static partial class ZVCAlarmManager
 {
     public static bool CheckMailNotify(ZVMUserData? userData) => ZVCMailManager.HasNewMail();
 
-    public static bool CheckFriendNotify(ZVMUserData? userData) => IsOpen(ContentsType.FRIENDS) && ZVCFriendManager.m_receivdREQList.Count > 0;
+    public static bool CheckFriendNotify(ZVMUserData? userData) =>
+        IsOpen(ContentsType.FRIENDS) && ZVCFriendManager.m_receivdREQList.Count > 0;
 
     public static bool CheckInventoryNotify(ZVMUserData? userData) =>
-        userData?.m_InventoryData.MiscItems.Values.Any(static item => item.TotalCount > 0 && ZVMItemManager.GetItemMiscTempletByID(item.ItemID) is { IsUsable: true }) == true;
+        userData?.m_InventoryData.MiscItems.Values.Any(static item =>
+            item.TotalCount > 0 && ZVMItemManager.GetItemMiscTempletByID(item.ItemID) is { IsUsable: true }
+        ) == true;
 
-    public static bool CheckCollectionNotify(ZVMUserData? userData) => userData?.m_ArmyData is { } army && ZVMCollectionTeamUpGroupTemplet.EnableByTag
-        && ZVMTempletContainer<ZVMCollectionTeamUpGroupTemplet>.Values.Any(
-            team => army.GetTeamCollectionData(team.TeamID) is null && army.GetUnitCollectCount(team.UnitIDList) >= team.RewardCriteria);
+    public static bool CheckCollectionNotify(ZVMUserData? userData) =>
+        userData?.m_ArmyData is { } army
+        && ZVMCollectionTeamUpGroupTemplet.EnableByTag
+        && ZVMTempletContainer<ZVMCollectionTeamUpGroupTemplet>.Values.Any(team =>
+            army.GetTeamCollectionData(team.TeamID) is null && army.GetUnitCollectCount(team.UnitIDList) >= team.RewardCriteria
+        );
 
     public static bool CheckFactoryNotify(ZVMUserData? userData)
     {
         var now = ZVCSynchronizedTime.GetServerUTCTime();
-        return userData is not null && IsOpen(ContentsType.BASE_FACTORY)
+        return userData is not null
+            && IsOpen(ContentsType.BASE_FACTORY)
             && userData.m_CraftData.m_dicSlot.Values.Any(slot => slot.GetState(now) == ZVM_CRAFT_SLOT_STATE.NECSS_COMPLETED);
     }
 
-    public static bool CheckWorldMapNotify(ZVMUserData? userData) => userData is not null && IsOpen(ContentsType.WORLDMAP)
-        && userData.m_WorldmapData.worldMapCityDataMap.Values.Any(
-            static city => city?.worldMapMission is { currentMissionID: not 0 } mission && ZVCSynchronizedTime.IsFinished(mission.completeTime));
+    public static bool CheckWorldMapNotify(ZVMUserData? userData) =>
+        userData is not null
+        && IsOpen(ContentsType.WORLDMAP)
+        && userData.m_WorldmapData.worldMapCityDataMap.Values.Any(static city =>
+            city?.worldMapMission is { currentMissionID: not 0 } mission && ZVCSynchronizedTime.IsFinished(mission.completeTime)
+        );
 
     public static bool CheckBaseNotify(ZVMUserData? userData) =>
         IsOpen(ContentsType.BASE) && (CheckHangarNotify(userData) || CheckFactoryNotify(userData) || CheckScoutNotify(userData));
 
     /// <summary>A ship of a new kind can be built, and the player has not seen it in the list.</summary>
-    public static bool CheckHangarNotify(ZVMUserData? userData) => userData is not null && IsOpen(ContentsType.HANGER_SHIPBUILD)
+    public static bool CheckHangarNotify(ZVMUserData? userData) =>
+        userData is not null
+        && IsOpen(ContentsType.HANGER_SHIPBUILD)
         && ZVMTempletContainer<ZVMShipBuildTemplet>.Values.Any(build => IsNewShip(userData, build));
 
     /// <summary>Enough pieces for a unit, and the player has not looked at them.</summary>
-    public static bool CheckScoutNotify(ZVMUserData? userData) => userData is not null && ZVMTempletContainer<ZVMPieceTemplet>.Values.Any(
-        piece => piece.EnableByTag && piece.CanExchange(userData) == ZVM_ERROR_CODE.NEC_OK && StoredSettings.Store.GetInt($"SCOUT_ALARM_OFF_{piece.m_PieceId}") != 1);
+    public static bool CheckScoutNotify(ZVMUserData? userData) =>
+        userData is not null
+        && ZVMTempletContainer<ZVMPieceTemplet>.Values.Any(piece =>
+            piece.EnableByTag
+            && piece.CanExchange(userData) == ZVM_ERROR_CODE.NEC_OK
+            && StoredSettings.Store.GetInt($"SCOUT_ALARM_OFF_{piece.m_PieceId}") != 1
+        );
 
     // Silent until their features know more than the join says.
 
@@ -47,7 +64,8 @@ public static partial class ZVCAlarmManager
 
     public static bool CheckGuildNotify(ZVMUserData? userData) => false;
 
-    static bool IsNewShip(ZVMUserData user, ZVMShipBuildTemplet build) => build.m_BuildUnlockType != ZVMShipBuildTemplet.BuildUnlockType.BUT_UNABLE
+    static bool IsNewShip(ZVMUserData user, ZVMShipBuildTemplet build) =>
+        build.m_BuildUnlockType != ZVMShipBuildTemplet.BuildUnlockType.BUT_UNABLE
         && !user.m_ArmyData.m_dicMyShip.Values.Any(ship => ZVMShipManager.IsSameKindShip(ship.m_UnitID, build.m_ShipID))
         && ZVMShipManager.CanUnlockShip(user, build)
         && !StoredSettings.Store.Has($"SHIP_BUILD_SLOT_CHECK_{user.m_UserUID}_{build.m_ShipID}");

@@ -49,5 +49,6 @@ public static partial class ZVCAlarmManager
 
     public static bool CheckAllNotify(ZVMUserData? userData) => m_dicNotify.Values.Any(check => check(userData));
 
-    static bool IsOpen(ContentsType contentsType) => ZVCContentManager.CheckContentStatus(contentsType, out _) == ZVCContentManager.eContentStatus.Open;
+    static bool IsOpen(ContentsType contentsType) =>
+        ZVCContentManager.CheckContentStatus(contentsType, out _) == ZVCContentManager.eContentStatus.Open;
 }

@@ -14,24 +14,27 @@ public sealed class ZVCBackgroundTemplet : IZVMTemplet
 
     public static ZVCBackgroundTemplet? Find(int key) => ZVMTempletContainer<ZVCBackgroundTemplet>.Find(key);
 
-    public static void LoadFromLua() => ZVMTempletContainer<ZVCBackgroundTemplet>.Load(
-        "AB_SCRIPT_ITEM_TEMPLET", "LUA_ITEM_BACKGROUND_PREFAB", "ITEM_BACKGROUND_PREFAB", LoadFromLUA);
+    public static void LoadFromLua() =>
+        ZVMTempletContainer<ZVCBackgroundTemplet>.Load(
+            "AB_SCRIPT_ITEM_TEMPLET",
+            "LUA_ITEM_BACKGROUND_PREFAB",
+            "ITEM_BACKGROUND_PREFAB",
+            LoadFromLUA
+        );
 
     public static ZVCBackgroundTemplet? LoadFromLUA(ZVMLua lua)
     {
         var templet = new ZVCBackgroundTemplet();
         lua.GetData("m_bBackground_CamMove", out templet.m_bBackground_CamMove, false);
-        return lua.GetData("m_ItemMiscID", ref templet.m_ItemMiscID) & lua.GetData("m_Background_Prefab", ref templet.m_Background_Prefab)
+        return
+            lua.GetData("m_ItemMiscID", ref templet.m_ItemMiscID)
+            & lua.GetData("m_Background_Prefab", ref templet.m_Background_Prefab)
             & lua.GetData("m_Background_Music", ref templet.m_Background_Music)
             ? templet
             : null;
     }
 
-    public void Join()
-    {
-    }
+    public void Join() { }
 
-    public void Validate()
-    {
-    }
+    public void Validate() { }
 }

@@ -103,13 +103,19 @@ public sealed class ZVCUILobby3D : Component
         triggers.Add(PointerEventKind.PointerClick, _ => TouchCallback?.Invoke());
     }
 
-    void FitBackground(Vector2 margin) => ZVCCamera.RescaleRectToCameraFrustrum(m_rtBackground, ZVCCamera.GetCamera(), margin, CameraDistance);
+    void FitBackground(Vector2 margin) =>
+        ZVCCamera.RescaleRectToCameraFrustrum(m_rtBackground, ZVCCamera.GetCamera(), margin, CameraDistance);
 
     void OnDrag(PointerEventData eventData)
     {
         if (m_bUseBGDrag)
         {
-            ZVCCamera.TrackingPos(1, Dragged(ZVCCamera.GetPosNowX(), eventData.Delta.X), Dragged(ZVCCamera.GetPosNowY(), eventData.Delta.Y), -1);
+            ZVCCamera.TrackingPos(
+                1,
+                Dragged(ZVCCamera.GetPosNowX(), eventData.Delta.X),
+                Dragged(ZVCCamera.GetPosNowY(), eventData.Delta.Y),
+                -1
+            );
         }
     }
 

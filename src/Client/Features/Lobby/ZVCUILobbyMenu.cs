@@ -25,12 +25,24 @@ public sealed partial class ZVCUILobbyMenu : Component
 
     static readonly eUIMenu[] lstMenuHome =
     [
-        eUIMenu.Operation, eUIMenu.DeckSetup, eUIMenu.UnitList, eUIMenu.PVP, eUIMenu.Contract, eUIMenu.Office, eUIMenu.Worldmap, eUIMenu.VeltranePass,
+        eUIMenu.Operation,
+        eUIMenu.DeckSetup,
+        eUIMenu.UnitList,
+        eUIMenu.PVP,
+        eUIMenu.Contract,
+        eUIMenu.Office,
+        eUIMenu.Worldmap,
+        eUIMenu.VeltranePass,
     ];
 
     static readonly eUIMenu[] lstMenuManage =
     [
-        eUIMenu.Friends, eUIMenu.Inventory, eUIMenu.LeaderBoard, eUIMenu.Collection, eUIMenu.Guild, eUIMenu.VeltranePass,
+        eUIMenu.Friends,
+        eUIMenu.Inventory,
+        eUIMenu.LeaderBoard,
+        eUIMenu.Collection,
+        eUIMenu.Guild,
+        eUIMenu.VeltranePass,
     ];
 
     ZVCUILobby? m_UILobby;
@@ -133,13 +145,17 @@ public sealed partial class ZVCUILobbyMenu : Component
         SetCanvasAlpha(MenuTab.Manage);
     }
 
-    void BindTop(ZVCUIComToggle? toggle, MenuTab menu) => ZVCUtil.SetToggleValueChangedDelegate(toggle, isOn =>
-    {
-        if (isOn)
-        {
-            SetMenu(menu, bAnimate: true);
-        }
-    });
+    void BindTop(ZVCUIComToggle? toggle, MenuTab menu) =>
+        ZVCUtil.SetToggleValueChangedDelegate(
+            toggle,
+            isOn =>
+            {
+                if (isOn)
+                {
+                    SetMenu(menu, bAnimate: true);
+                }
+            }
+        );
 
     void _SetMenu(MenuTab menu)
     {

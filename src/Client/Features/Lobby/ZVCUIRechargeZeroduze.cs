@@ -55,7 +55,8 @@ public sealed class ZVCUIRechargeZeroduze : Component
 
     /// <summary>Also while the server has not begun to fill it.</summary>
     public bool IsMaxZeroduzeCap(ZVMUserData userData) =>
-        userData.m_InventoryData.GetCountMiscItem(ZVMMain.IMI_ZERODUZE) >= m_lCurMaxZeroduze || userData.lastZeroduzeUpdateDate == DateTime.MinValue;
+        userData.m_InventoryData.GetCountMiscItem(ZVMMain.IMI_ZERODUZE) >= m_lCurMaxZeroduze
+        || userData.lastZeroduzeUpdateDate == DateTime.MinValue;
 
     void UpdateZeroduzeUI(ZVMUserData userData)
     {

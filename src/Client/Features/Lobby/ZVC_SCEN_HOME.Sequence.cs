@@ -30,7 +30,9 @@ public sealed partial class ZVC_SCEN_HOME
     public void OnReturnApp()
     {
         if (Time.UnscaledNow - m_pauseTime >= LongPauseSeconds)
+        {
             m_pauseTime = Time.UnscaledNow;
+        }
     }
 
     public void DoAfterLogout() => m_bFirstLobby = true;
@@ -41,7 +43,9 @@ public sealed partial class ZVC_SCEN_HOME
     {
         Log.Debug("Home Process : Begin");
         while (!ZVCUIManager.IsTopmostUI(m_UILobby))
+        {
             yield return null;
+        }
 
         m_UILobby?.SetEventPanelAutoScroll(false);
         if (ZVCPopupFirstRunOptionSetup.IsOptionSetupRequired())
@@ -72,9 +76,12 @@ public sealed partial class ZVC_SCEN_HOME
         Log.Debug("Home Process : firstlobby actions");
         Push.SetAlarm(
             ZVC_GAME_OPTION_ALARM_GROUP.ALLOW_ALL_ALARM,
-            ScenManager.GetGameOptionData().GetAllowAlarm(ZVC_GAME_OPTION_ALARM_GROUP.ALLOW_ALL_ALARM));
+            ScenManager.GetGameOptionData().GetAllowAlarm(ZVC_GAME_OPTION_ALARM_GROUP.ALLOW_ALL_ALARM)
+        );
         while (Busy)
+        {
             yield return null;
+        }
 
         m_bFirstLobby = false;
         Log.Debug("Home Process : first lobby flag off");
@@ -84,7 +91,9 @@ public sealed partial class ZVC_SCEN_HOME
         yield return UntilFinished();
         Log.Debug("Home Process : check OpenNotice");
         if (!Notice.CheckOpenNoticeWhenFirstLobbyVisit())
+        {
             yield break;
+        }
 
         m_bWait = true;
         Statistics.LogClientAction(ZVCPMStatistics.eClientAction.Lobby_ShowNotice);
@@ -95,7 +104,9 @@ public sealed partial class ZVC_SCEN_HOME
     IEnumerator UntilFinished()
     {
         while (m_bWait)
+        {
             yield return null;
+        }
     }
 
     void WaitFinished() => m_bWait = false;
@@ -118,7 +129,9 @@ public sealed partial class ZVC_SCEN_HOME
     {
         var isBusy = sequence is not null || ZVCUIManager.IsAnyPopupOpened() || ZVMPopUpBox.IsOpenedWaitBox();
         if (isBusy || m_fElapsedTimeToRefreshDailyContents >= Time.Now)
+        {
             return;
+        }
 
         m_fElapsedTimeToRefreshDailyContents = Time.Now + SecondsBetweenDailyChecks;
         ZVCContentManager.ShowContentUnlockPopup(null);

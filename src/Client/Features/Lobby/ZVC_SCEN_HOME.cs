@@ -21,9 +21,7 @@ public sealed partial class ZVC_SCEN_HOME : ZVC_SCEN_BASIC
     ZVCUILobby3D? m_UILobby3D;
 
     public ZVC_SCEN_HOME()
-        : base(ZVM_SCEN_ID.NSI_HOME)
-    {
-    }
+        : base(ZVM_SCEN_ID.NSI_HOME) { }
 
     static ZVCScenManager ScenManager => ZVCScenManager.GetScenManager()!;
 
@@ -91,7 +89,9 @@ public sealed partial class ZVC_SCEN_HOME : ZVC_SCEN_BASIC
         where T : class
     {
         if (layer?.m_Instant is not { } made || container is null)
+        {
             return null;
+        }
 
         made.SetParent(container, keepWorld: false);
         // Else the container's camera would not see it.
@@ -102,10 +102,16 @@ public sealed partial class ZVC_SCEN_HOME : ZVC_SCEN_BASIC
     void DriftCamera()
     {
         if (m_UILobby3D is not { IsDestroyed: false } layer || !layer.CameraTracking() || ZVCCamera.IsTrackingCameraPos())
+        {
             return;
+        }
 
         ZVCCamera.TrackingPos(
-            SecondsOfDrift, Between(-WidestDrift, WidestDrift), Between(-WidestDrift, WidestDrift), CameraDistance + Between(0, DeepestDrift));
+            SecondsOfDrift,
+            Between(-WidestDrift, WidestDrift),
+            Between(-WidestDrift, WidestDrift),
+            CameraDistance + Between(0, DeepestDrift)
+        );
     }
 
     static float Between(float from, float to) => from + (Random.Shared.NextSingle() * (to - from));

@@ -28,7 +28,8 @@ public sealed class ZVCLoginBackgroundTemplet : IZVMTemplet
     public static ZVCLoginBackgroundTemplet? Find(int key) => ZVMTempletContainer<ZVCLoginBackgroundTemplet>.Find(key);
 
     /// <summary>The first whose time it is.</summary>
-    public static ZVCLoginBackgroundTemplet? GetNowTemplet() => ZVMTempletContainer<ZVCLoginBackgroundTemplet>.Find(static templet => templet.IsEnabled);
+    public static ZVCLoginBackgroundTemplet? GetNowTemplet() =>
+        ZVMTempletContainer<ZVCLoginBackgroundTemplet>.Find(static templet => templet.IsEnabled);
 
     public static void LoadFromLua() =>
         ZVMTempletContainer<ZVCLoginBackgroundTemplet>.Load("AB_SCRIPT", "LUA_LOGIN_BACKGROUND", "LOGIN_BACKGROUND", LoadFromLUA);
@@ -45,17 +46,16 @@ public sealed class ZVCLoginBackgroundTemplet : IZVMTemplet
         lua.GetData("EndDate", out templet.endDate, DateTime.MaxValue);
         lua.GetData("m_DateStrID", out templet.m_DateStrID, "");
         lua.GetData("m_MusicStartTime", out templet.m_MusicStartTime, 0);
-        return lua.GetData("ID", ref templet.ID) & lua.GetData("BundleName", ref templet.BundleName)
-            & lua.GetData("AssetName", ref templet.AssetName) & lua.GetData("m_MusicName", ref templet.m_MusicName)
+        return
+            lua.GetData("ID", ref templet.ID)
+            & lua.GetData("BundleName", ref templet.BundleName)
+            & lua.GetData("AssetName", ref templet.AssetName)
+            & lua.GetData("m_MusicName", ref templet.m_MusicName)
             ? templet
             : null;
     }
 
-    public void Join()
-    {
-    }
+    public void Join() { }
 
-    public void Validate()
-    {
-    }
+    public void Validate() { }
 }

@@ -11,20 +11,29 @@ public static partial class ZVCPacketHandlersLobby
         var user = UserData!;
         var isPrologueDue = IsPrologueDue(user);
         if ((!isPrologueDue || user.CheckDungeonClear(prologue[^1].DungeonID)) && IsDataOutdated())
+        {
             ScenManager.ShowBundleUpdate(false);
+        }
         else if (sPacket.gameData is { } gameData)
+        {
             ReturnToBattle(gameData);
+        }
         else if (!isPrologueDue || !StartPrologue(user))
+        {
             ResumeScen();
+        }
     }
 
-    static bool IsDataOutdated() => ZVCPatchDownloader.Instance is { } downloader
+    static bool IsDataOutdated() =>
+        ZVCPatchDownloader.Instance is { } downloader
         && (downloader.VersionCheckStatus != ZVCPatchDownloader.VersionStatus.UpToDate || downloader.ProloguePlay);
 
     static void ReturnToBattle(ZVMGameData gameData)
     {
         if (ScenManager.GetNowScenID() != ZVM_SCEN_ID.NSI_CUTSCENE_DUNGEON)
+        {
             NormalProcessReLoginWhenGameExist(gameData);
+        }
     }
 
     static bool IsPrologueDue(ZVMUserData user) =>
@@ -36,7 +45,9 @@ public static partial class ZVCPacketHandlersLobby
         foreach (var (dungeonID, stageID) in prologue)
         {
             if (user.CheckDungeonClear(dungeonID))
+            {
                 continue;
+            }
 
             ZVCPacketSender.Send_ZVMPacket_GAME_LOAD_REQ(new ZVMEventDeckData(), stageID, 0, dungeonID, 0, false, 1, 0);
             return true;

@@ -10,12 +10,18 @@ public static partial class ZVCPacketHandlersLobby
     public static void OnRecv(ZVMPacket_JOIN_LOBBY_ACK sPacket)
     {
         if (!CheckJoin(sPacket.errorCode))
+        {
             return;
+        }
 
         LoadIntervals(sPacket.intervalData);
         ZVCSynchronizedTime.OnRecv(sPacket.utcTime, sPacket.utcOffset);
         ZVCStringTable.AddString(
-            ZVCStringTable.GetNationalCode(), "SI_SYSTEM_UTC_OFFSET", ZVMTime.INTERVAL_FROM_UTC.ToString("+0;-#"), bOverwriteDuplicate: true);
+            ZVCStringTable.GetNationalCode(),
+            "SI_SYSTEM_UTC_OFFSET",
+            ZVMTime.INTERVAL_FROM_UTC.ToString("+0;-#"),
+            bOverwriteDuplicate: true
+        );
         ScenManager.SetAppEnableConnectCheckTime(ZVCScenManager.NoConnectCheck, true);
         ScenManager.GetConnectGame().SetReconnectKey(sPacket.reconnectKey);
         ScenManager.GetConnectGame().LoginComplete();
@@ -24,14 +30,18 @@ public static partial class ZVCPacketHandlersLobby
         InstallFeatures(sPacket);
         ScenManager.Get_SCEN_LOGIN()?.OnLoginSuccess(sPacket);
         if (Auth.OnLoginSuccessToVT())
+        {
             GoOnAfterJoin(sPacket);
+        }
     }
 
     /// <summary>Puts the player into a battle that has begun.</summary>
     public static void NormalProcessReLoginWhenGameExist(ZVMGameData? gameData)
     {
         if (gameData is null)
+        {
             return;
+        }
 
         ScenManager.GetGameClient()?.SetGameDataDummy(gameData, bIntrude: true);
         ScenManager.ScenChangeFade(ZVM_SCEN_ID.NSI_GAME);
@@ -39,22 +49,30 @@ public static partial class ZVCPacketHandlersLobby
 
     static bool CheckJoin(ZVM_ERROR_CODE errorCode)
     {
-        var isRefused = PublisherType == ePublisherType.MorlenPC && errorCode
-            is ZVM_ERROR_CODE.NEC_FAIL_MORLEN_PC_INVALID_AUTH_LEVEL
-            or ZVM_ERROR_CODE.NEC_FAIL_MORLEN_PC_INVALID_AGE
-            or ZVM_ERROR_CODE.NEC_FAIL_MORLEN_PC_FORCE_SHUTDOWN
-            or ZVM_ERROR_CODE.NEC_FAIL_MORLEN_PC_OPTIONAL_SHUTDOWN
-            or ZVM_ERROR_CODE.NEC_FAIL_UNDER_MAINTENANCE;
+        var isRefused =
+            PublisherType == ePublisherType.MorlenPC
+            && errorCode
+                is ZVM_ERROR_CODE.NEC_FAIL_MORLEN_PC_INVALID_AUTH_LEVEL
+                    or ZVM_ERROR_CODE.NEC_FAIL_MORLEN_PC_INVALID_AGE
+                    or ZVM_ERROR_CODE.NEC_FAIL_MORLEN_PC_FORCE_SHUTDOWN
+                    or ZVM_ERROR_CODE.NEC_FAIL_MORLEN_PC_OPTIONAL_SHUTDOWN
+                    or ZVM_ERROR_CODE.NEC_FAIL_UNDER_MAINTENANCE;
         if (isRefused)
+        {
             DisableConnections();
+        }
 
         if (ZVCPacketHandlers.Check_ZVM_ERROR_CODE(errorCode, onOK_Button: isRefused ? ZVCMain.QuitGame : null))
+        {
             return true;
+        }
 
         Log.Warn($"Login failed. result:{errorCode}");
         // The server still holds the last connection; a moment later it does not.
         if (errorCode == ZVM_ERROR_CODE.kLoginFailure_LoggedInJustBefore)
+        {
             ScenManager.SetAppEnableConnectCheckTime(SecondsUntilNextJoin, true);
+        }
 
         return false;
     }
@@ -64,14 +82,19 @@ public static partial class ZVCPacketHandlersLobby
     {
         try
         {
-            ZVMTempletContainer<ZVMIntervalTemplet>.Load(intervals.Select(static data => (ZVMIntervalTemplet)data), static interval => interval.StrKey);
+            ZVMTempletContainer<ZVMIntervalTemplet>.Load(
+                intervals.Select(static data => (ZVMIntervalTemplet)data),
+                static interval => interval.StrKey
+            );
             ZVCTempletUtility.PostJoin();
         }
         catch (Exception exception)
         {
             Log.Error($"{exception.Message}\n{exception.StackTrace}");
             if (ZVCPatchDownloader.Instance is not { ProloguePlay: true })
+            {
                 ZVCPopupOKCancel.OpenOKBox(ZVM_ERROR_CODE.NEC_FAIL_INTERVAL_JOIN_FAILED, App.Quit);
+            }
         }
     }
 
@@ -115,7 +138,9 @@ public static partial class ZVCPacketHandlersLobby
     static void InstallFeatures(ZVMPacket_JOIN_LOBBY_ACK sPacket)
     {
         if (sPacket.marketReviewCompletion)
+        {
             Marketing.SetMarketReviewCompleted();
+        }
 
         ZVCGuildManager.SetMyData(sPacket.privateGuildData);
         ZVCPhaseManager.SetPhaseModeState(sPacket.phaseModeState);

@@ -11,21 +11,35 @@ public static partial class ZVCPacketHandlersLogin
     {
         ZVMPopUpBox.CloseWaitBox();
         if (sPacket.errorCode != ZVM_ERROR_CODE.NEC_OK)
+        {
             ScenManager.GetConnectGame().SetReconnectKey("");
+        }
 
         if (sPacket.errorCode == ZVM_ERROR_CODE.NEC_FAIL_RECONNECT_PRESENCE_NOT_FOUND && Auth.IsTryAuthWhenSessionExpired())
         {
             if (ZVCDefineManager.DEFINE_TL_GB)
+            {
                 OnLogoutComplete(ZVC_PUBLISHER_RESULT_CODE.NPRC_OK, "");
+            }
             else
+            {
                 Auth.Logout(OnLogoutComplete);
+            }
 
             return;
         }
 
         OnReconnect(
             sPacket.errorCode,
-            new(sPacket.accessToken, sPacket.gameServerIp, sPacket.gameServerPort, sPacket.contentsVersion, sPacket.contentsTag, sPacket.openTag));
+            new(
+                sPacket.accessToken,
+                sPacket.gameServerIp,
+                sPacket.gameServerPort,
+                sPacket.contentsVersion,
+                sPacket.contentsTag,
+                sPacket.openTag
+            )
+        );
     }
 
     static void OnReconnect(ZVM_ERROR_CODE errorCode, GameServerInfo server)
@@ -45,44 +59,62 @@ public static partial class ZVCPacketHandlersLogin
     static void OnReconnectFailComplete(ZVC_PUBLISHER_RESULT_CODE resultCode, string? additionalError)
     {
         if (resultCode != ZVC_PUBLISHER_RESULT_CODE.NPRC_OK)
+        {
             ZVCPopupOKCancel.OpenOKBox(resultCode, additionalError);
+        }
         else if (IsLoginScen)
+        {
             ZVCPopupOKCancel.OpenOKBox(s_LastReconnectFailErrorCode);
+        }
         else
+        {
             OpenWayToLoginScen();
+        }
     }
 
     // Signed out, signed in at the publisher, prepared, and then a login like the first: each step begins when the last has succeeded.
     static void OnLogoutComplete(ZVC_PUBLISHER_RESULT_CODE resultCode, string? additionalError)
     {
         if (Process_TryAuthFailedWhenSessionExpired(resultCode, additionalError))
+        {
             Auth.LoginToPublisher(OnSyncAccountComplete);
+        }
     }
 
     static void OnSyncAccountComplete(ZVC_PUBLISHER_RESULT_CODE resultCode, string? additionalError)
     {
         if (Process_TryAuthFailedWhenSessionExpired(resultCode, additionalError))
+        {
             Auth.PrepareVTLogin(OnLoginReady);
+        }
     }
 
     static void OnLoginReady(ZVC_PUBLISHER_RESULT_CODE resultCode, string? additionalError)
     {
         if (Process_TryAuthFailedWhenSessionExpired(resultCode, additionalError))
+        {
             ScenManager.OnLoginReady();
+        }
     }
 
     /// <returns>Whether to go on.</returns>
     static bool Process_TryAuthFailedWhenSessionExpired(ZVC_PUBLISHER_RESULT_CODE resultCode, string? additionalError)
     {
         if (resultCode == ZVC_PUBLISHER_RESULT_CODE.NPRC_OK)
+        {
             return true;
+        }
 
         Log.Warn($"ProcessReconnectFail. result:{resultCode}");
         ResetConnections();
         if (IsLoginScen)
+        {
             ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_ERROR", "SI_DP_DECONNECT_AND_GO_TITLE", StartAgain);
+        }
         else
+        {
             ZVCPopupOKCancel.OpenOKBox(resultCode, additionalError);
+        }
 
         return false;
     }
@@ -98,7 +130,9 @@ public static partial class ZVCPacketHandlersLogin
     public static void OnLogoutByGamebase(ZVC_PUBLISHER_RESULT_CODE resultCode, string? additionalError)
     {
         if (!string.IsNullOrEmpty(additionalError))
+        {
             Log.Debug($"### additionalError : {additionalError}");
+        }
 
         if (resultCode != ZVC_PUBLISHER_RESULT_CODE.NPRC_OK)
         {

@@ -10,7 +10,17 @@ public static partial class ZVCPacketHandlersLogin
     public static void OnRecv(ZVMPacket_LOGIN_ACK sPacket)
     {
         ZVMPopUpBox.CloseWaitBox();
-        OnLogin(sPacket.errorCode, new(sPacket.accessToken, sPacket.gameServerIP, sPacket.gameServerPort, sPacket.contentsVersion, sPacket.contentsTag, sPacket.openTag));
+        OnLogin(
+            sPacket.errorCode,
+            new(
+                sPacket.accessToken,
+                sPacket.gameServerIP,
+                sPacket.gameServerPort,
+                sPacket.contentsVersion,
+                sPacket.contentsTag,
+                sPacket.openTag
+            )
+        );
     }
 
     public static void OnRecv(ZVMPacket_PIRREK_LOGIN_ACK sPacket)
@@ -18,20 +28,38 @@ public static partial class ZVCPacketHandlersLogin
         ZVMPopUpBox.CloseWaitBox();
         OnLogin(
             sPacket.errorCode,
-            new(sPacket.accessToken, sPacket.gameServerIP, sPacket.gameServerPort, sPacket.contentsVersion, sPacket.contentsTag, sPacket.openTag),
-            sPacket.status);
+            new(
+                sPacket.accessToken,
+                sPacket.gameServerIP,
+                sPacket.gameServerPort,
+                sPacket.contentsVersion,
+                sPacket.contentsTag,
+                sPacket.openTag
+            ),
+            sPacket.status
+        );
     }
 
     public static void OnRecv(ZVMPacket_GAMEBASE_LOGIN_ACK sPacket)
     {
         if (sPacket.errorCode == ZVM_ERROR_CODE.NEC_FAIL_UNDER_MAINTENANCE)
+        {
             ScenManager.Get_SCEN_LOGIN()?.LoginViewerUI?.SetLoginTouchDelay();
+        }
 
         ZVMPopUpBox.CloseWaitBox();
         OnLogin(
             sPacket.errorCode,
-            new(sPacket.accessToken, sPacket.gameServerIP, sPacket.gameServerPort, sPacket.contentsVersion, sPacket.contentsTag, sPacket.openTag),
-            sPacket.resultCode);
+            new(
+                sPacket.accessToken,
+                sPacket.gameServerIP,
+                sPacket.gameServerPort,
+                sPacket.contentsVersion,
+                sPacket.contentsTag,
+                sPacket.openTag
+            ),
+            sPacket.resultCode
+        );
     }
 
     static ZVCScenManager ScenManager => ZVCScenManager.GetScenManager()!;
@@ -69,9 +97,13 @@ public static partial class ZVCPacketHandlersLogin
         }
 
         if (PublisherType is ePublisherType.TL_Gamebase or ePublisherType.STEAM)
+        {
             ZVCPopupOKCancel.OpenOKBox(errorCode, static () => Notice.OpenNotice(null));
+        }
         else
+        {
             ZVCPopupOKCancel.OpenOKBox(errorCode);
+        }
     }
 
     static void OnLoginSuccess(GameServerInfo server)
@@ -133,5 +165,9 @@ public static partial class ZVCPacketHandlersLogin
     }
 
     static void OpenWayToLoginScen() =>
-        ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_ERROR", "SI_DP_DECONNECT_AND_GO_TITLE", static () => ScenManager.ScenChangeFade(ZVM_SCEN_ID.NSI_LOGIN));
+        ZVCPopupOKCancel.OpenOKBoxByStringID(
+            "SI_DP_ERROR",
+            "SI_DP_DECONNECT_AND_GO_TITLE",
+            static () => ScenManager.ScenChangeFade(ZVM_SCEN_ID.NSI_LOGIN)
+        );
 }

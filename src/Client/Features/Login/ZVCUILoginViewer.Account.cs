@@ -14,7 +14,9 @@ public sealed partial class ZVCUILoginViewer
     {
         Log.Debug($"[Login] SaveIDPass ShowUpLoginPanel[{m_bShowUpLoginPanel}]  ID[{m_IFID.Text}]");
         if (!m_bShowUpLoginPanel)
+        {
             return;
+        }
 
         StoredSettings.Store.SetString(ZVCPMNone.AuthNone.LoginIdKey, m_IFID.Text);
         StoredSettings.Store.Save();
@@ -25,9 +27,13 @@ public sealed partial class ZVCUILoginViewer
     {
         ZVCUtil.SetBindFunction(m_comBtnLogin, OnLoginButton);
         if (ZVCPublisherModule.IsPublisherNoneType())
+        {
             ZVCUtil.SetBindFunction(m_comBtnChangeAccount, OnChangeAccountDev);
+        }
         else
+        {
             ShowPublisherAccount(false);
+        }
     }
 
     /// <summary>The login request reads what is stored, so it is stored first.</summary>
@@ -35,7 +41,9 @@ public sealed partial class ZVCUILoginViewer
     {
         SaveIDPass();
         if (m_IFServerAddress is { IsRunning: true })
+        {
             LoadConnectionAddressFromUI();
+        }
 
         OnLogin();
     }

@@ -13,13 +13,22 @@ public sealed partial class ZVCUILoginViewer
     void LoadBack()
     {
         if (m_objBack is { IsDestroyed: false })
+        {
             return;
+        }
 
-        if (ZVCLoginBackgroundTemplet.GetNowTemplet() is { } season && ZVCAssetResourceManager.IsBundleExists(season.BundleName, season.AssetName))
+        if (
+            ZVCLoginBackgroundTemplet.GetNowTemplet() is { } season
+            && ZVCAssetResourceManager.IsBundleExists(season.BundleName, season.AssetName)
+        )
+        {
             OpenBack(season.BundleName, season.AssetName);
+        }
 
         if (m_objBack is null)
+        {
             OpenBack(DefaultBackground, DefaultBackground);
+        }
     }
 
     void OpenBack(string bundleName, string assetName)
@@ -27,7 +36,9 @@ public sealed partial class ZVCUILoginViewer
         m_BackResource = ZVCAssetResourceManager.OpenResource<Layout>(bundleName, assetName, false);
         m_objBack = m_BackResource?.GetAsset<Layout>()?.Create(ZVCUIManager.GetUIBaseRect(ZVCUIManager.eUIBaseRect.UIMidCanvas));
         if (m_objBack is null)
+        {
             CloseBack();
+        }
     }
 
     void RescaleBack() =>

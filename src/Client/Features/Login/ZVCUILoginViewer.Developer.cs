@@ -40,7 +40,9 @@ public sealed partial class ZVCUILoginViewer
     static void OnChangeLanguage(ZVM_NATIONAL_CODE language)
     {
         if (language == ZVM_NATIONAL_CODE.NNC_END || ZVCScenManager.GetScenManager()?.GetGameOptionData() is not { } options)
+        {
             return;
+        }
 
         options.ZVM_NATIONAL_CODE = language;
         ZVCGameOptionData.SaveOnlyLang(language);
@@ -49,9 +51,8 @@ public sealed partial class ZVCUILoginViewer
 
     void OnClickAuthLevelChange()
     {
-        m_ZVM_USER_AUTH_LEVEL = m_ZVM_USER_AUTH_LEVEL == ZVM_USER_AUTH_LEVEL.SUPER_ADMIN
-            ? ZVM_USER_AUTH_LEVEL.NORMAL_USER
-            : m_ZVM_USER_AUTH_LEVEL + 1;
+        m_ZVM_USER_AUTH_LEVEL =
+            m_ZVM_USER_AUTH_LEVEL == ZVM_USER_AUTH_LEVEL.SUPER_ADMIN ? ZVM_USER_AUTH_LEVEL.NORMAL_USER : m_ZVM_USER_AUTH_LEVEL + 1;
         ApplyNowAuthLevelToText();
     }
 
@@ -74,6 +75,8 @@ public sealed partial class ZVCUILoginViewer
     {
         SetGameobjectActive(m_comBtnPlaySingle, ZVCDefineManager.DEFINE_USE_CHEAT);
         foreach (var button in DeveloperButtons)
+        {
             SetGameobjectActive(button, IsPublisherNoneType());
+        }
     }
 }

@@ -30,13 +30,17 @@ public sealed partial class ZVCUILoginViewer
         EngineLog.Info("AfterLoginToPublisherCompleted");
         Statistics.LogClientAction(ZVCPMStatistics.eClientAction.AfterSyncAccountComplete);
         if (IsPCBuild() || IsPublisherNoneType())
+        {
             return;
+        }
 
         var isSignedIn = Auth.LoginToPublisherCompleted;
         Log.Debug(isSignedIn ? "bSyncAccountActive true" : "bSyncAccountActive false");
         ShowPublisherAccount(isSignedIn);
         if (isSignedIn && Auth.CheckNeedToCheckEnableQR_AfterPubLogin())
+        {
             SetGameobjectActive(m_csbtnPcQR, Auth.CheckEnableQR_Login());
+        }
     }
 
     /// <summary>Asks for the operator's message now.</summary>
@@ -53,7 +57,10 @@ public sealed partial class ZVCUILoginViewer
         ZVCUtil.SetBindFunction(NUF_LOGIN_NOTICE, static () => Notice.OpenNotice(null));
         SetGameobjectActive(NUF_LOGIN_NOTICE, IsPirrekPublished());
         ZVCUtil.SetBindFunction(m_csbtnPcQR, OnClickPcQR);
-        SetGameobjectActive(m_csbtnPcQR, IsPirrekPublished() && !Auth.CheckNeedToCheckEnableQR_AfterPubLogin() && Auth.CheckEnableQR_Login());
+        SetGameobjectActive(
+            m_csbtnPcQR,
+            IsPirrekPublished() && !Auth.CheckNeedToCheckEnableQR_AfterPubLogin() && Auth.CheckEnableQR_Login()
+        );
         SetGameobjectActive(m_NUF_LOGIN_DEV_CHANGE_ACCOUNT_BUTTON, !IsPCBuild());
     }
 
@@ -63,7 +70,8 @@ public sealed partial class ZVCUILoginViewer
         SetImageSprite(m_NUF_LOGIN_DEV_CHANGE_ACCOUNT_BUTTON_BG, ZVCUtil.GetButtonSprite(color), true);
         SetLabelText(
             m_NUF_LOGIN_DEV_CHANGE_ACCOUNT_BUTTON_TEXT,
-            isSignedIn ? ZVCUtilString.GET_STRING_QOB_LOGIN_CHANGE_ACCOUNT : ZVCUtilString.GET_STRING_QOB_LOGIN_NO_AUTH);
+            isSignedIn ? ZVCUtilString.GET_STRING_QOB_LOGIN_CHANGE_ACCOUNT : ZVCUtilString.GET_STRING_QOB_LOGIN_NO_AUTH
+        );
         SetLabelTextColor(m_NUF_LOGIN_DEV_CHANGE_ACCOUNT_BUTTON_TEXT, Color.Black);
         ZVCUtil.SetBindFunction(m_comBtnChangeAccount, isSignedIn ? OnChangeAccountPublisher : null);
     }

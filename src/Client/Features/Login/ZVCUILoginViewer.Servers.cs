@@ -55,17 +55,22 @@ public sealed partial class ZVCUILoginViewer
     void OnServerListDropDown()
     {
         if (DeveloperServers.FindAddress(m_NUF_LOGIN_DEV_SERVER_LIST_DROPDOWN!.Chosen) is { } address)
+        {
             SetAddress(address);
+        }
     }
 
     void BindSlot(ZVCUIComStateButton? save, ZVCUIComStateButton? load, string key, string fallback)
     {
         ZVCUtil.SetBindFunction(save, () => Keep(key));
-        ZVCUtil.SetBindFunction(load, () =>
-        {
-            SetAddress(StoredSettings.Store.GetString(key, fallback));
-            Keep(LastEditedKey);
-        });
+        ZVCUtil.SetBindFunction(
+            load,
+            () =>
+            {
+                SetAddress(StoredSettings.Store.GetString(key, fallback));
+                Keep(LastEditedKey);
+            }
+        );
     }
 
     void LoadLastEditServerAddress()
@@ -79,6 +84,8 @@ public sealed partial class ZVCUILoginViewer
     void Keep(string key)
     {
         if (m_IFServerAddress is { } field)
+        {
             StoredSettings.Store.SetString(key, field.Text);
+        }
     }
 }

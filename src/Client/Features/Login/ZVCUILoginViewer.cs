@@ -32,7 +32,9 @@ public sealed partial class ZVCUILoginViewer : ZVCUIBase
     public static ZVCUIManager.LoadedUIData OpenNewInstanceAsync()
     {
         if (s_LoadedUIData is null || !ZVCUIManager.IsValid(s_LoadedUIData))
+        {
             s_LoadedUIData = ZVCUIManager.OpenNewInstanceAsync<ZVCUILoginViewer>(Bundle, Asset, ZVCUIManager.eUIBaseRect.UIFrontCommon);
+        }
 
         return s_LoadedUIData;
     }
@@ -72,7 +74,9 @@ public sealed partial class ZVCUILoginViewer : ZVCUIBase
         m_fUpdateTime += Time.Delta;
         m_loginTouchDelay = Math.Max(0, m_loginTouchDelay - Time.Delta);
         if (m_bShowUpLoginPanel && !m_objNUF_LOGIN_DEV_LOGIN.ActiveSelf && m_fUpdateTime > LOGIN_PANEL_SHOW_UP_TIME)
+        {
             m_objNUF_LOGIN_DEV_LOGIN.Show();
+        }
     }
 
     public override void CloseInternal()
@@ -107,13 +111,17 @@ public sealed partial class ZVCUILoginViewer : ZVCUIBase
     public void SetLoginTouchDelay()
     {
         if (ZVCDefineManager.DEFINE_TL_GB || ZVCDefineManager.DEFINE_USE_TOUCH_DELAY)
+        {
             m_loginTouchDelay = LOGIN_TOUCH_DELAY_TIME;
+        }
     }
 
     public void TouchLogin()
     {
         if (!m_bShowUpLoginPanel)
+        {
             OnLogin();
+        }
     }
 
     void OnLogin()
@@ -132,7 +140,9 @@ public sealed partial class ZVCUILoginViewer : ZVCUIBase
     {
         var text = $"{AppVersion.Text} {ZVCConnectionInfo.s_ServerType}";
         if (ZVCUtil.PatchVersion.Length > 0)
+        {
             text += $" A.{ZVCUtil.PatchVersion.Split('_')[^1]}";
+        }
 
         return ZVCUtil.PatchVersionEA.Length > 0 ? $"{text} E.{ZVCUtil.PatchVersionEA.Split('_')[^1]}" : text;
     }

@@ -19,7 +19,9 @@ public sealed class ZVCUILoginViewerMsg : Component
     public void ForceUpdateMsg()
     {
         if (m_bRunningPolling || !IsRunning)
+        {
             return;
+        }
 
         m_fLastUpdateTime = Time.UnscaledNow;
         StartRoutine(UpdateLoginMsg());
@@ -38,7 +40,9 @@ public sealed class ZVCUILoginViewerMsg : Component
         m_cgRoot.Alpha = isNew ? 0 : 1;
         m_lbMessage.Text = text;
         if (isNew)
+        {
             m_cgRoot.TweenAlpha(1, FadeSeconds);
+        }
     }
 
     public void InvalidMsg()
@@ -53,7 +57,9 @@ public sealed class ZVCUILoginViewerMsg : Component
     protected override void OnFrame()
     {
         if (Time.UnscaledNow > m_fLastUpdateTime + POLLING_PERIOD)
+        {
             ForceUpdateMsg();
+        }
     }
 
     /// <summary>Whatever goes wrong on the way leaves no message, and the next turn tries again.</summary>
@@ -65,10 +71,14 @@ public sealed class ZVCUILoginViewerMsg : Component
         {
             var isSaved = false;
             if (ConfigDocuments.Read(ConfigDocuments.AddressPath) is { } addressFile)
+            {
                 yield return ConfigDocuments.Fetch(addressFile, false, success => isSaved = success);
+            }
 
             if (isSaved)
+            {
                 message = ConfigDocuments.Read(ConfigDocuments.ConfigPath)?.TextOf(KeyStart + ZVCStringTable.m_NationalCode);
+            }
         }
         finally
         {

@@ -14,7 +14,9 @@ public sealed partial class ZVC_SCEN_LOGIN
         RequestFriends();
         Push.UpdateAllLocalPush();
         if (ZVCGuildManager.MyData is { guildUid: > 0 } guild)
+        {
             ZVCPacketSender.Send_ZVMPacket_GUILD_CHAT_LIST_REQ(guild.guildUid);
+        }
 
         if (m_bAccountRestored)
         {

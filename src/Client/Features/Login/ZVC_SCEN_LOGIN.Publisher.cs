@@ -50,10 +50,16 @@ public sealed partial class ZVC_SCEN_LOGIN
                 ZVCPopupOKCancel.OpenOKBox(
                     ZVCStringTable.GetString("SI_DP_NOTICE"),
                     ZVCPacketHandlers.GetErrorMessage(ZVM_ERROR_CODE.NEC_FAIL_STEAM_INITIALIZE),
-                    ZVCMain.QuitGame);
+                    ZVCMain.QuitGame
+                );
                 break;
             default:
-                ZVCPopupOKCancel.OpenOKBox(resultCode, additionalError, TryInitPublisher, ZVCStringTable.GetString("SI_DP_QOB_RE_TRY_TITLE"));
+                ZVCPopupOKCancel.OpenOKBox(
+                    resultCode,
+                    additionalError,
+                    TryInitPublisher,
+                    ZVCStringTable.GetString("SI_DP_QOB_RE_TRY_TITLE")
+                );
                 break;
         }
     }
@@ -100,7 +106,9 @@ public sealed partial class ZVC_SCEN_LOGIN
     void OnQuitUserRestore(ZVC_PUBLISHER_RESULT_CODE resultCode, string? additionalError)
     {
         if (!CheckError(resultCode, additionalError, onOkButton: ReturnLogin))
+        {
             return;
+        }
 
         m_bAccountRestored = true;
         TryLoginToPublisher();
@@ -109,7 +117,9 @@ public sealed partial class ZVC_SCEN_LOGIN
     void OnSyncResolve(ZVC_PUBLISHER_RESULT_CODE resultCode, string? additionalError)
     {
         if (CheckError(resultCode, additionalError, onOkButton: ReturnLogin))
+        {
             TryLoginToPublisher();
+        }
     }
 
     static void ReturnLogin()
@@ -124,7 +134,9 @@ public sealed partial class ZVC_SCEN_LOGIN
     void OpenNoticeOnce()
     {
         if (!m_bFirstSuccessLoginToPublisher)
+        {
             return;
+        }
 
         m_bFirstSuccessLoginToPublisher = false;
         if (LoginViewerUI is { IsDestroyed: false } viewer && Notice.CheckOpenNoticeWhenFirstLoginSuccess())
@@ -139,10 +151,12 @@ public sealed partial class ZVC_SCEN_LOGIN
         ZVMPopUpBox.OpenWaitBox();
         yield return Wait.Seconds(SecondsUntilNotice);
         Statistics.LogClientAction(ZVCPMStatistics.eClientAction.Login_ShowNotice);
-        Notice.OpenNotice(static (_, _) =>
-        {
-            ZVMPopUpBox.CloseWaitBox();
-            Auth.OpenCertification();
-        });
+        Notice.OpenNotice(
+            static (_, _) =>
+            {
+                ZVMPopUpBox.CloseWaitBox();
+                Auth.OpenCertification();
+            }
+        );
     }
 }

@@ -40,14 +40,18 @@ public sealed partial class ZVC_SCEN_LOGIN() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_LO
     {
         base.ScenLoadUIStart();
         if (!ZVCUIManager.IsValid(m_LoginUIData))
+        {
             m_LoginUIData = ZVCUILoginViewer.OpenNewInstanceAsync();
+        }
     }
 
     public override void ScenLoadUIComplete()
     {
         base.ScenLoadUIComplete();
         if (LoginViewerUI is { IsDestroyed: false })
+        {
             return;
+        }
 
         if (m_LoginUIData is { } data && data.CheckLoadAndGetInstance<ZVCUILoginViewer>(out var viewer))
         {
@@ -131,7 +135,9 @@ public sealed partial class ZVC_SCEN_LOGIN() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_LO
     static void OnLoginReady(ZVC_PUBLISHER_RESULT_CODE resultCode, string? additionalError)
     {
         if (!CheckError(resultCode, additionalError))
+        {
             return;
+        }
 
         Statistics.LogClientAction(ZVCPMStatistics.eClientAction.TryLoginToGameServer);
         ScenManager.OnLoginReady();

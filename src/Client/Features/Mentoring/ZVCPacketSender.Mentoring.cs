@@ -4,8 +4,7 @@ namespace Veltrane.Client;
 
 public static partial class ZVCPacketSender
 {
-    public static void Send_ZVMPacket_MENTORING_DATA_REQ() =>
-        Send(new ZVMPacket_MENTORING_DATA_REQ(), NOWBT_INVALID);
+    public static void Send_ZVMPacket_MENTORING_DATA_REQ() => Send(new ZVMPacket_MENTORING_DATA_REQ(), NOWBT_INVALID);
 
     public static void Send_ZVMPacket_MENTORING_MATCH_LIST_REQ(bool bForce) =>
         Send(new ZVMPacket_MENTORING_MATCH_LIST_REQ { isForce = bForce }, NOWBT_INVALID);
@@ -37,6 +36,5 @@ public static partial class ZVCPacketSender
     public static void Send_ZVMPacket_MENTORING_COMPLETE_INVITE_REWARD_ALL_REQ() =>
         Send(new ZVMPacket_MENTORING_COMPLETE_INVITE_REWARD_ALL_REQ(), NOWBT_INVALID);
 
-    public static void Send_ZVMPacket_MENTORING_SEASON_ID_REQ() =>
-        Send(new ZVMPacket_MENTORING_SEASON_ID_REQ(), NOWBT_INVALID);
+    public static void Send_ZVMPacket_MENTORING_SEASON_ID_REQ() => Send(new ZVMPacket_MENTORING_SEASON_ID_REQ(), NOWBT_INVALID);
 }

@@ -9,11 +9,20 @@ public static partial class ZVCPacketSender
         Send(new ZVMPacket_MISSION_GIVE_ITEM_REQ { missionId = missionID, count = itemCount });
 
     public static void Send_ZVMPacket_MISSION_COMPLETE_REQ(int missionTabID, int groupID, int missionID) =>
-        Send(new ZVMPacket_MISSION_COMPLETE_REQ { tabId = missionTabID, groupId = groupID, missionID = missionID });
+        Send(
+            new ZVMPacket_MISSION_COMPLETE_REQ
+            {
+                tabId = missionTabID,
+                groupId = groupID,
+                missionID = missionID,
+            }
+        );
 
     public static void Send_ZVMPacket_MISSION_COMPLETE_ALL_REQ(int missionTabID)
     {
         if (Host.CurrentUserData is { } userData && Rules.HasCompletableMission(userData, missionTabID))
+        {
             Send(new ZVMPacket_MISSION_COMPLETE_ALL_REQ { tabId = missionTabID });
+        }
     }
 }

@@ -56,10 +56,19 @@ public static class NegotiationTalk
     static Dictionary<(int UnitID, int SkinID), ZVMNegotiateSpeechTemplet> Load()
     {
         Dictionary<(int UnitID, int SkinID), ZVMNegotiateSpeechTemplet> speeches = [];
-        foreach (var row in ZVMTempletLoader.LoadCommonPath("AB_SCRIPT", "LUA_NEGOTIATE_SPEECH", "m_NegoSpeech", ZVMNegotiateSpeechTemplet.LoadFromLUA))
+        foreach (
+            var row in ZVMTempletLoader.LoadCommonPath(
+                "AB_SCRIPT",
+                "LUA_NEGOTIATE_SPEECH",
+                "m_NegoSpeech",
+                ZVMNegotiateSpeechTemplet.LoadFromLUA
+            )
+        )
         {
             if (!speeches.TryAdd((row.m_UnitID, row.m_SkinID), row))
+            {
                 Log.Error($"m_dicNegoSpeech Duplicate unitID:{row.m_UnitID}, skinID:{row.m_SkinID}");
+            }
         }
 
         return speeches;

@@ -16,21 +16,26 @@ public sealed class ZVMNegotiateSpeechTemplet
     {
         var templet = new ZVMNegotiateSpeechTemplet();
         lua.GetData("m_SkinID", ref templet.m_SkinID);
-        if (lua.GetData("m_UnitID", ref templet.m_UnitID)
+        if (
+            lua.GetData("m_UnitID", ref templet.m_UnitID)
             & lua.GetData("m_NegoStanby", ref templet.m_NegoStanby)
             & lua.GetData("m_NegoGreatSuccess", ref templet.m_NegoGreatSuccess)
-            & lua.GetData("m_NegoSuccess", ref templet.m_NegoSuccess))
+            & lua.GetData("m_NegoSuccess", ref templet.m_NegoSuccess)
+        )
+        {
             return templet;
+        }
 
         Log.Error("ZVMNegotiateSpeechTemplet LoadFromLUA fail");
         return null;
     }
 
-    public string GetKey(SpeechType type) => type switch
-    {
-        SpeechType.Ready => m_NegoStanby,
-        SpeechType.GreatSuccess => m_NegoGreatSuccess,
-        SpeechType.Success => m_NegoSuccess,
-        _ => "",
-    };
+    public string GetKey(SpeechType type) =>
+        type switch
+        {
+            SpeechType.Ready => m_NegoStanby,
+            SpeechType.GreatSuccess => m_NegoGreatSuccess,
+            SpeechType.Success => m_NegoSuccess,
+            _ => "",
+        };
 }

@@ -41,18 +41,17 @@ public sealed class ZVCThemeGroupTemplet : IZVMTemplet
 
         var templet = new ZVCThemeGroupTemplet();
         lua.GetData("OpenTag", out templet.OpenTag, "");
-        var isComplete = lua.GetData("ThemeGroupID", ref templet.ThemeGroupID) & lua.GetData("GroupNumber", ref templet.GroupNumber)
-            & lua.GetDataList("GroupID", out List<string> groups) & lua.GetData("GroupStringKey", ref templet.GroupStringKey)
+        var isComplete =
+            lua.GetData("ThemeGroupID", ref templet.ThemeGroupID)
+            & lua.GetData("GroupNumber", ref templet.GroupNumber)
+            & lua.GetDataList("GroupID", out List<string> groups)
+            & lua.GetData("GroupStringKey", ref templet.GroupStringKey)
             & lua.GetData("GroupIconName", ref templet.GroupIconName);
         templet.GroupID = [.. groups];
         return isComplete ? templet : null;
     }
 
-    public void Join()
-    {
-    }
+    public void Join() { }
 
-    public void Validate()
-    {
-    }
+    public void Validate() { }
 }

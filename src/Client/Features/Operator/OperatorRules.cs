@@ -20,7 +20,9 @@ public static class OperatorRules
         public static void UpdateLockState(long uid, bool bLock)
         {
             if (ZVCOperatorUtil.GetOperatorData(uid) is { } operatorData)
+            {
                 operatorData.bLock = bLock;
+            }
         }
 
         /// <summary>-1 for an operator that the player does not own.</summary>
@@ -56,17 +58,20 @@ public static class OperatorRules
         public static string GetStatPercentageString(float value) => $"{value * 0.01f:N2}%";
 
         /// <summary>What the skill does at a level, a line for each of its buffs.</summary>
-        public static string MakeOperatorSkillDesc(ZVMOperatorSkillTemplet? templet, int level) => templet switch
-        {
-            null => "",
-            { m_OperSkillType: OperatorSkillType.m_Passive } => DescribePassive(templet, level),
-            _ => DescribeCommand(templet, level),
-        };
+        public static string MakeOperatorSkillDesc(ZVMOperatorSkillTemplet? templet, int level) =>
+            templet switch
+            {
+                null => "",
+                { m_OperSkillType: OperatorSkillType.m_Passive } => DescribePassive(templet, level),
+                _ => DescribeCommand(templet, level),
+            };
 
         public static void PlayVoice(ZVMDeckIndex deckIdx, VOICE_TYPE type, bool bStopCurrentVoice)
         {
             if (Army?.GetDeckData(deckIdx) is { } deck && ZVCOperatorUtil.GetOperatorData(deck.m_OperatorUID) is { } operatorData)
+            {
                 ZVCUIVoiceManager.PlayVoice(type, operatorData, bShowCaption: false, bStopCurrentVoice);
+            }
         }
     }
 
@@ -80,7 +85,10 @@ public static class OperatorRules
     static string DescribeCommand(ZVMOperatorSkillTemplet skill, int level)
     {
         if (ZVMTacticalCommandManager.GetTacticalCommandTempletByStrID(skill.m_OperSkillTarget) is not { } command)
+        {
             return "";
+        }
+
         var own = command.m_lstBuffStrID_MyTeam.Select((buff, place) => WithBuff(command.GetTCDescMyTeam(place), buff, level));
         var enemy = command.m_lstBuffStrID_Enemy.Select((buff, place) => WithBuff(command.GetTCDescEnemy(place), buff, level));
         return string.Join('\n', own.Concat(enemy));

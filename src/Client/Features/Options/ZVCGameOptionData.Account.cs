@@ -46,15 +46,21 @@ public sealed partial class ZVCGameOptionData
         m_DataSt.m_ePrivatePvpInviteOption = userOption.privatePvpInvitation;
         var stored = StoredSettings.Store.GetString(GetAccountLocalSaveKey(AlarmsKey));
         if (stored.Length > 0)
+        {
             ReadFlags(stored, m_DataSt.m_bAllowAlarms);
+        }
         else if (ZVCPublisherModule.IsPirrekPublished())
+        {
             Array.Fill(m_DataSt.m_bAllowAlarms, true);
+        }
     }
 
     void ChangeOfServer<T>(ref T field, T value, bool bForce)
     {
         field = value;
         if (!bForce)
+        {
             (m_bChanged, ChangedServerOption) = (true, true);
+        }
     }
 }

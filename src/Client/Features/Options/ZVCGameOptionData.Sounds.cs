@@ -7,7 +7,8 @@ public sealed partial class ZVCGameOptionData
     public int GetSoundVolume(ZVC_GAME_OPTION_SOUND_GROUP group) => m_DataSt.m_SoundVolumes[(int)group];
 
     /// <summary>0 to 1.</summary>
-    public float GetSoundVolumeAsFloat(ZVC_GAME_OPTION_SOUND_GROUP group) => (float)GetSoundVolume(group) / ZVCGameOptionDataSt.MAX_SOUND_VOLUME;
+    public float GetSoundVolumeAsFloat(ZVC_GAME_OPTION_SOUND_GROUP group) =>
+        (float)GetSoundVolume(group) / ZVCGameOptionDataSt.MAX_SOUND_VOLUME;
 
     public void SetSoundVolume(ZVC_GAME_OPTION_SOUND_GROUP group, int volume) => Change(ref m_DataSt.m_SoundVolumes[(int)group], volume);
 
@@ -25,7 +26,9 @@ public sealed partial class ZVCGameOptionData
     public void SetAllLocalAlarm(bool bAllow)
     {
         for (var group = ZVC_GAME_OPTION_ALARM_GROUP.ALLOW_ALL_ALARM; group < ZVC_GAME_OPTION_ALARM_GROUP.MAX; group++)
+        {
             SetAllowAlarm(group, bAllow);
+        }
     }
 
     public bool GetAllowPush(ZVC_GAME_OPTION_PUSH_GROUP group) => m_DataSt.m_bAllowPushes[(int)group];

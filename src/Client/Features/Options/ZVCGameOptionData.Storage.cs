@@ -17,7 +17,8 @@ public sealed partial class ZVCGameOptionData
 
     public static void DeleteLanguageCode() => StoredSettings.Store.Delete(StoredOption.Language.Key);
 
-    public static bool LoadOptionValue(string prefKey, bool defaultValue) => StoredSettings.Store.GetInt(prefKey, defaultValue ? 1 : 0) == 1;
+    public static bool LoadOptionValue(string prefKey, bool defaultValue) =>
+        StoredSettings.Store.GetInt(prefKey, defaultValue ? 1 : 0) == 1;
 
     public static void SaveOptionValue(string prefKey, bool value) => StoredSettings.Store.SetInt(prefKey, value ? 1 : 0);
 
@@ -25,7 +26,9 @@ public sealed partial class ZVCGameOptionData
     public void LoadLocal()
     {
         foreach (var option in StoredOption.All)
+        {
             option.Load(m_DataSt);
+        }
 
         LoadTalkBoxTypeOption();
         ReadVolumes(StoredSettings.Store.GetString(VolumesKey));
@@ -39,10 +42,14 @@ public sealed partial class ZVCGameOptionData
     {
         StoredOption.TalkBox.Save(m_DataSt);
         if (!m_bChanged)
+        {
             return;
+        }
 
         foreach (var option in StoredOption.All)
+        {
             option.Save(m_DataSt);
+        }
 
         var store = StoredSettings.Store;
         store.SetString(VolumesKey, string.Join(Separator, m_DataSt.m_SoundVolumes));
@@ -65,7 +72,9 @@ public sealed partial class ZVCGameOptionData
         for (var i = 0; i < Math.Min(parts.Length, m_DataSt.m_SoundVolumes.Length); i++)
         {
             if (int.TryParse(parts[i], NumberStyles.Integer, CultureInfo.InvariantCulture, out var volume))
+            {
                 m_DataSt.m_SoundVolumes[i] = volume;
+            }
         }
     }
 
@@ -73,10 +82,14 @@ public sealed partial class ZVCGameOptionData
     static void ReadFlags(string stored, bool[] flags)
     {
         if (stored.Length == 0)
+        {
             return;
+        }
 
         var parts = stored.Split(Separator);
         for (var i = 0; i < Math.Min(parts.Length, flags.Length); i++)
+        {
             flags[i] = !bool.TryParse(parts[i], out var allowed) || allowed;
+        }
     }
 }

@@ -23,7 +23,9 @@ public sealed partial class ZVCGameOptionData
     {
         GraphicQuality = quality;
         if (quality is < ZVC_GAME_OPTION_GRAPHIC_QUALITY.VERY_LOW or >= ZVC_GAME_OPTION_GRAPHIC_QUALITY.MAX)
+        {
             return;
+        }
 
         var isNormal = quality >= ZVC_GAME_OPTION_GRAPHIC_QUALITY.NORMAL;
         var isLowest = quality == ZVC_GAME_OPTION_GRAPHIC_QUALITY.VERY_LOW;
@@ -44,7 +46,8 @@ public sealed partial class ZVCGameOptionData
         App.FrameRate = GetFrameLimit();
 
         // Sixty frames are for motions of the screen; figures that move in every second one look the same and cost half.
-        SkeletonGraphic.AllowsHalfRate = m_DataSt is { m_GameFrameLimit: GraphicOptionGameFrameLimit.Sixty, m_AnimationQuality: not GraphicOptionAnimationQuality.High };
+        SkeletonGraphic.AllowsHalfRate =
+            m_DataSt is { m_GameFrameLimit: GraphicOptionGameFrameLimit.Sixty, m_AnimationQuality: not GraphicOptionAnimationQuality.High };
         ZVCSoundManager.SetMute(m_DataSt.m_bSoundMute);
         ZVCPacketObjectPool.SetUsePool(m_DataSt.m_bMemoryOptimize);
     }

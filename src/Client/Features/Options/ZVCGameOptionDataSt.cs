@@ -60,12 +60,13 @@ public sealed class ZVCGameOptionDataSt
     public bool m_bUseChatContent = true;
     public bool m_bUseChatNotifySound = true;
 
-    public static (int Width, int Height) GetAspect(GameOptionGraphicAspectRatio ratio) => ratio switch
-    {
-        GameOptionGraphicAspectRatio.Ratio4_3 => (4, 3),
-        GameOptionGraphicAspectRatio.Ratio21_9 => (21, 9),
-        _ => (16, 9),
-    };
+    public static (int Width, int Height) GetAspect(GameOptionGraphicAspectRatio ratio) =>
+        ratio switch
+        {
+            GameOptionGraphicAspectRatio.Ratio4_3 => (4, 3),
+            GameOptionGraphicAspectRatio.Ratio21_9 => (21, 9),
+            _ => (16, 9),
+        };
 
     public void InitTalkBoxOption() => m_bUseLeftAlignTalkBox = ZVMContentsVersionManager.HasCountryTag(CountryTagType.JPN);
 }

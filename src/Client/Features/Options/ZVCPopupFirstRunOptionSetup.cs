@@ -48,7 +48,11 @@ public sealed class ZVCPopupFirstRunOptionSetup : ZVCUIBase
             {
                 m_Instance = ZVCUIManager
                     .OpenNewInstance<ZVCPopupFirstRunOptionSetup>(
-                        "ab_ui_zvm_ui_game_option", "ZVM_UI_GAME_OPTION_SETTING", ZVCUIManager.eUIBaseRect.UIFrontPopup, CleanupInstance)
+                        "ab_ui_zvm_ui_game_option",
+                        "ZVM_UI_GAME_OPTION_SETTING",
+                        ZVCUIManager.eUIBaseRect.UIFrontPopup,
+                        CleanupInstance
+                    )
                     .GetInstance<ZVCPopupFirstRunOptionSetup>();
                 m_Instance?.InitUI();
             }
@@ -65,10 +69,14 @@ public sealed class ZVCPopupFirstRunOptionSetup : ZVCUIBase
     public static bool IsOptionSetupRequired()
     {
         if (ZVCScenManager.CurrentUserData()?.IsSuperUser() == true && Input.IsHeld(Key.Space))
+        {
             return true;
+        }
 
         if (m_sOptionSetupRequired && StoredSettings.Store.Has(FIRST_OPTION_SETUP_KEY))
+        {
             m_sOptionSetupRequired = false;
+        }
 
         return m_sOptionSetupRequired;
     }
@@ -114,9 +122,13 @@ public sealed class ZVCPopupFirstRunOptionSetup : ZVCUIBase
     void OnBtnOK()
     {
         if (m_eCurrentState == eUIState.EffectTransparency)
+        {
             Close();
+        }
         else
+        {
             SetState(m_eCurrentState + 1);
+        }
     }
 
     void SetState(eUIState state)
@@ -152,12 +164,15 @@ public sealed class ZVCPopupFirstRunOptionSetup : ZVCUIBase
     void SetOptionFromSelection()
     {
         if (ZVCScenManager.GetScenManager()?.GetGameOptionData() is not { } options)
+        {
             return;
+        }
 
         options.SetGameOptionDataByGrahpicQuality(
             m_tglGraphicHigh.m_bChecked ? ZVC_GAME_OPTION_GRAPHIC_QUALITY.VERY_HIGH
             : m_tglGraphicMid.m_bChecked ? ZVC_GAME_OPTION_GRAPHIC_QUALITY.NORMAL
-            : ZVC_GAME_OPTION_GRAPHIC_QUALITY.VERY_LOW);
+            : ZVC_GAME_OPTION_GRAPHIC_QUALITY.VERY_LOW
+        );
         options.UseDamageAndBuffNumberFx = m_tglGameSimple.m_bChecked ? GameOptionDamageNumber.Limited : GameOptionDamageNumber.On;
         options.UseClassGuide = true;
         options.EffectOpacity = (int)m_sldrEffectTransparency.Value;

@@ -20,7 +20,10 @@ public sealed partial class PatchCheckController
         set
         {
             if (value && !_openTag)
+            {
                 (_contentTag, _lastLog) = (false, Columns(TempLoginConnectReceiver.OpenTagList, 2));
+            }
+
             _openTag = value;
         }
     }
@@ -31,32 +34,60 @@ public sealed partial class PatchCheckController
         set
         {
             if (value && !_contentTag)
+            {
                 (_openTag, _lastLog) = (false, Columns(TempLoginConnectReceiver.ContentTagList, 3));
+            }
+
             _contentTag = value;
         }
     }
 
-    public bool IsSaveToTag => TempLoginConnectReceiver.ContentTagList is { Count: > 0 } || TempLoginConnectReceiver.OpenTagList is { Count: > 0 };
+    public bool IsSaveToTag =>
+        TempLoginConnectReceiver.ContentTagList is { Count: > 0 } || TempLoginConnectReceiver.OpenTagList is { Count: > 0 };
 
     public void SaveLogToText()
     {
         if (_sb.Length > 0)
+        {
             Save("PatchLog", _sb.ToString);
+        }
     }
 
     public void SaveTagListToText()
     {
-        if (TempLoginConnectReceiver.ContentTagList is not { Count: > 0 } contentTags || TempLoginConnectReceiver.OpenTagList is not { Count: > 0 } openTags)
+        if (
+            TempLoginConnectReceiver.ContentTagList is not { Count: > 0 } contentTags
+            || TempLoginConnectReceiver.OpenTagList is not { Count: > 0 } openTags
+        )
+        {
             return;
+        }
 
         var rule = new string('-', 49);
-        Save("PatchTag", () => string.Join(
-            '\n',
-            [
-                "ip : " + _patcher.ServiceIP, "version : " + _patcher.VersionAddress,
-                "------------------ content tag ------------------", rule, rule, .. contentTags, rule, rule,
-                "------------------- open tag --------------------", rule, rule, .. openTags, rule, rule, "",
-            ]));
+        Save(
+            "PatchTag",
+            () =>
+                string.Join(
+                    '\n',
+                    [
+                        "ip : " + _patcher.ServiceIP,
+                        "version : " + _patcher.VersionAddress,
+                        "------------------ content tag ------------------",
+                        rule,
+                        rule,
+                        .. contentTags,
+                        rule,
+                        rule,
+                        "------------------- open tag --------------------",
+                        rule,
+                        rule,
+                        .. openTags,
+                        rule,
+                        rule,
+                        "",
+                    ]
+                )
+        );
     }
 
     /// <summary>The first stands alone in its row.</summary>
@@ -70,7 +101,9 @@ public sealed partial class PatchCheckController
     void Handling(string message, string stack, EngineLogType type)
     {
         if (!message.Contains(LogKey, StringComparison.Ordinal))
+        {
             return;
+        }
 
         _sb.Append('[').Append(type).Append("] ").AppendLine(message);
         if (message.Contains("[Error]", StringComparison.Ordinal))

@@ -51,13 +51,15 @@ public sealed partial class PatchCheckController : IConfigChecker
         set
         {
             if (_tempConnector.IsConnected && int.TryParse(value, CultureInfo.InvariantCulture, out var protocol))
+            {
                 _tempConnector.Protocol = protocol;
+            }
         }
     }
 
     /// <summary>Read once.</summary>
-    public ZVCPatchInfo PatchInfo => field ??=
-        ZVCPatchInfo.LoadFromJSON(AssetBundleManager.GetStreamingAssetsPath() + PatchManifestPath.LastedFile);
+    public ZVCPatchInfo PatchInfo =>
+        field ??= ZVCPatchInfo.LoadFromJSON(AssetBundleManager.GetStreamingAssetsPath() + PatchManifestPath.LastedFile);
 
     public string VersionInfoStr
     {
@@ -65,9 +67,11 @@ public sealed partial class PatchCheckController : IConfigChecker
         {
             var text = new StringBuilder().AppendLine("DownLoadAddress      : " + _patcher.DownLoadAddress);
             if (_patcher.CurrentPatchInfo is { VersionString.Length: > 0 } current)
+            {
                 text.AppendLine("Current Version      : " + current.VersionString);
-            return text
-                .AppendLine("Next Version         : " + _patcher.FilteredPatchInfo?.VersionString)
+            }
+
+            return text.AppendLine("Next Version         : " + _patcher.FilteredPatchInfo?.VersionString)
                 .AppendLine("LoginServerIP        : " + _patcher.ServiceIP)
                 .AppendLine(CultureInfo.InvariantCulture, $"LoginServerPort      : {_patcher.ServicePort}")
                 .ToString();
@@ -96,11 +100,15 @@ public sealed partial class PatchCheckController : IConfigChecker
         _tempConnector.SimulateDisconnect();
         yield return _patcher.GetAddressOrLoginServer();
         if (ErrorSolutionStr.Length > 0)
+        {
             yield break;
+        }
 
         yield return _patcher.GetVersionJson();
         if (ErrorSolutionStr.Length > 0)
+        {
             yield break;
+        }
 
         yield return _patcher.GetPatchInfo();
         Mark("[ConfigRequest] [End]");
@@ -117,7 +125,13 @@ public sealed partial class PatchCheckController : IConfigChecker
     {
         Mark("[Connection]");
         _tempConnector.SimulateDisconnect();
-        _tempConnector.Connect(_patcher.ServiceIP, _patcher.ServicePort, OnFailedConnect, OnConnected, () => Mark("[Connection] [Disconnected]"));
+        _tempConnector.Connect(
+            _patcher.ServiceIP,
+            _patcher.ServicePort,
+            OnFailedConnect,
+            OnConnected,
+            () => Mark("[Connection] [Disconnected]")
+        );
         TempLoginConnector.SetPacketReceiveAction(OnFailPacket);
     }
 
@@ -137,7 +151,9 @@ public sealed partial class PatchCheckController : IConfigChecker
         void Report(string failure)
         {
             if (result != ZVC_PUBLISHER_RESULT_CODE.NPRC_OK)
+            {
                 Log.Debug(failure);
+            }
         }
     }
 
@@ -153,9 +169,13 @@ public sealed partial class PatchCheckController : IConfigChecker
 
         yield return StartDownLoad();
         if (ErrorSolutionStr.Length > 0)
+        {
             Note("StartDownLoad fail");
+        }
         else
+        {
             RequestLoginConnection();
+        }
     }
 
     void OnFailedConnect()
@@ -176,25 +196,27 @@ public sealed partial class PatchCheckController : IConfigChecker
         ErrorSolutionStr = error;
     }
 
-    void OnDownloadVersionError(VersionJsonErrorType errorType, TempPatcher patcher) => ErrorSolutionStr = errorType switch
-    {
-        VersionJsonErrorType.Ok => "",
-        VersionJsonErrorType.ConfigFilePathError => $"Config 파일 경로 오류 -> [{patcher.ConfigAddress}]",
-        VersionJsonErrorType.DownServerAddressFail =>
-            $"Config 파일에 [ServerAddress 1,2] 확인 필요 \n 받아온 ServerAddress => [ {patcher.PatchFileAddress} ]",
-        VersionJsonErrorType.VersionListNodeIsNull => $"Config 파일에 [versionList]를 찾지 못함 \n => [{patcher.VersionAddress}]",
-        VersionJsonErrorType.VersionJsonParseFail => $"JSON 파싱 실패, 해당 주소 파일 확인하기 \n => [{patcher.VersionAddress}] ",
-        VersionJsonErrorType.PatchInfoFail => "새로운 Manifest 만들기 실패 인프라팀에 문의해주세요.",
-        _ => throw new ArgumentOutOfRangeException(nameof(errorType), errorType, null),
-    };
+    void OnDownloadVersionError(VersionJsonErrorType errorType, TempPatcher patcher) =>
+        ErrorSolutionStr = errorType switch
+        {
+            VersionJsonErrorType.Ok => "",
+            VersionJsonErrorType.ConfigFilePathError => $"Config 파일 경로 오류 -> [{patcher.ConfigAddress}]",
+            VersionJsonErrorType.DownServerAddressFail =>
+                $"Config 파일에 [ServerAddress 1,2] 확인 필요 \n 받아온 ServerAddress => [ {patcher.PatchFileAddress} ]",
+            VersionJsonErrorType.VersionListNodeIsNull => $"Config 파일에 [versionList]를 찾지 못함 \n => [{patcher.VersionAddress}]",
+            VersionJsonErrorType.VersionJsonParseFail => $"JSON 파싱 실패, 해당 주소 파일 확인하기 \n => [{patcher.VersionAddress}] ",
+            VersionJsonErrorType.PatchInfoFail => "새로운 Manifest 만들기 실패 인프라팀에 문의해주세요.",
+            _ => throw new ArgumentOutOfRangeException(nameof(errorType), errorType, null),
+        };
 
-    void OnDownLoadError(DownloadErrorType errorType, TempPatcher patcher) => ErrorSolutionStr = errorType switch
-    {
-        DownloadErrorType.Ok or DownloadErrorType.NotExistDownloadFile => "",
-        DownloadErrorType.FilesToDownloadIsNull => "다운로드 패치가 안되어있음 [Config Update] 버튼을 다시 눌러주세요.",
-        DownloadErrorType.ErrorStop => "다운로드 중 특정 파일에서 실패",
-        DownloadErrorType.DownLoadError =>
-            $"다운 중 실패. [{patcher.AssetBundleVersion}] \nversion.json 파일이 제대로 되어있는지 확인 후 문제 없다면 인프라팀에 알려주세요.",
-        _ => throw new ArgumentOutOfRangeException(nameof(errorType), errorType, null),
-    };
+    void OnDownLoadError(DownloadErrorType errorType, TempPatcher patcher) =>
+        ErrorSolutionStr = errorType switch
+        {
+            DownloadErrorType.Ok or DownloadErrorType.NotExistDownloadFile => "",
+            DownloadErrorType.FilesToDownloadIsNull => "다운로드 패치가 안되어있음 [Config Update] 버튼을 다시 눌러주세요.",
+            DownloadErrorType.ErrorStop => "다운로드 중 특정 파일에서 실패",
+            DownloadErrorType.DownLoadError =>
+                $"다운 중 실패. [{patcher.AssetBundleVersion}] \nversion.json 파일이 제대로 되어있는지 확인 후 문제 없다면 인프라팀에 알려주세요.",
+            _ => throw new ArgumentOutOfRangeException(nameof(errorType), errorType, null),
+        };
 }

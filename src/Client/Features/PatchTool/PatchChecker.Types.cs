@@ -13,9 +13,14 @@ public sealed partial class PatchChecker
         foreach (var type in Program.SelectMany(static part => part.GetTypes()))
         {
             if (typeof(T).IsAssignableFrom(type))
+            {
                 EngineLog.Info(type.ToString());
+            }
+
             if (type.Name == "ZVMFierceBossGroupTemplet")
+            {
                 EngineLog.Info($"equal name => {typeof(T).IsSubclassOf(type)}");
+            }
         }
 
         return [];

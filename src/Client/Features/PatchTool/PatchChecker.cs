@@ -14,20 +14,25 @@ public sealed partial class PatchChecker(IConfigChecker? _configCheckerImplement
     string _lastLog = "";
     string? _str;
 
-    public string PatchFileAddress => ZVCConnectionInfo.DownloadServerAddress2.Length > 0
-        ? ZVCConnectionInfo.DownloadServerAddress2
-        : ZVCConnectionInfo.DownloadServerAddress;
+    public string PatchFileAddress =>
+        ZVCConnectionInfo.DownloadServerAddress2.Length > 0
+            ? ZVCConnectionInfo.DownloadServerAddress2
+            : ZVCConnectionInfo.DownloadServerAddress;
 
     public VersionStatus vs => Instance?.VersionCheckStatus ?? VersionStatus.Unchecked;
 
-    public string VersionInfoStr => Instance is not { } downloader ? "Not Set" : string.Join(
-        Environment.NewLine,
-        "Address              : " + PatchFileAddress,
-        "Build Check Status   : " + downloader.BuildCheckStatus,
-        "Version Check Status : " + downloader.VersionCheckStatus,
-        "Download Status      : " + downloader.DownloadStatus,
-        $"Total Size           : {downloader.TotalSize / (1024f * 1024)} [MB]",
-        $"Current Size         : {downloader.CurrentSize}");
+    public string VersionInfoStr =>
+        Instance is not { } downloader
+            ? "Not Set"
+            : string.Join(
+                Environment.NewLine,
+                "Address              : " + PatchFileAddress,
+                "Build Check Status   : " + downloader.BuildCheckStatus,
+                "Version Check Status : " + downloader.VersionCheckStatus,
+                "Download Status      : " + downloader.DownloadStatus,
+                $"Total Size           : {downloader.TotalSize / (1024f * 1024)} [MB]",
+                $"Current Size         : {downloader.CurrentSize}"
+            );
 
     public string DownLoadAddress =>
         AssetBundleVersion.Length == 0 ? "" : $"{PatchFileAddress}{Utility.GetPlatformName()}/{AssetBundleVersion}/";
@@ -42,7 +47,10 @@ public sealed partial class PatchChecker(IConfigChecker? _configCheckerImplement
         get
         {
             if (_sb.Length > 0)
+            {
                 _lastLog = _sb.ToString();
+            }
+
             _sb.Clear();
             return _lastLog;
         }
@@ -98,39 +106,53 @@ public sealed partial class PatchChecker(IConfigChecker? _configCheckerImplement
 
     public void SaveLogToText() => throw new NotImplementedException();
 
-    public void SaveTagListToText()
-    {
-    }
+    public void SaveTagListToText() { }
 
-    public void Update()
-    {
-    }
+    public void Update() { }
 
     public void LogClear(bool clearBuilder, bool clearView)
     {
         _str = "";
         if (clearBuilder)
+        {
             _sb.Clear();
+        }
+
         if (clearView)
+        {
             _lastLog = "";
+        }
     }
 
     void OnVersionCheckResult(BuildStatus buildStatus, VersionStatus versionStatus, string ErrorCode)
     {
         if (ErrorCode.Length > 0)
+        {
             _str = SolutionOf(buildStatus, versionStatus, ErrorCode);
+        }
     }
 
     string SolutionOf(BuildStatus buildStatus, VersionStatus versionStatus, string error)
     {
         if (error == "Patcher not initialzed")
+        {
             return "Patcher가 초기화되지 않았습니다. Patcher 코드를 확인해야 합니다.";
+        }
+
         if (error == ZVCUtilString.GET_STRING_FAIL_VERSION)
+        {
             return "버전 파일 다운로드 실패. Config 파일을 확인해 주세요.";
+        }
+
         if ((buildStatus, versionStatus) == (BuildStatus.RequireAppUpdate, VersionStatus.Unchecked))
+        {
             return PatchFileAddress + " 파일에서 version 정보 찾지 못함";
+        }
+
         if (error == ZVCUtilString.GET_STRING_FAIL_PATCHDATA)
+        {
             return "패치파일 다운로드 실패, 파일의 다운 버전을 확인해주세요.";
+        }
 
         Log.Debug($"{key}   {error}");
         return error;
@@ -139,6 +161,8 @@ public sealed partial class PatchChecker(IConfigChecker? _configCheckerImplement
     void Handling(string message, string stack, EngineLogType type)
     {
         if (stack.Length > 0)
+        {
             _sb.Append('[').Append(type).Append("] ").AppendLine(message);
+        }
     }
 }

@@ -9,25 +9,15 @@ sealed class SilentConnectionHost : IConnectionHost
 
     public bool IsDeveloperBattle => false;
 
-    public void OpenWaitBox(ZVC_OPEN_WAIT_BOX_TYPE eZVC_OPEN_WAIT_BOX_TYPE)
-    {
-    }
+    public void OpenWaitBox(ZVC_OPEN_WAIT_BOX_TYPE eZVC_OPEN_WAIT_BOX_TYPE) { }
 
-    public void CloseWaitBox()
-    {
-    }
+    public void CloseWaitBox() { }
 
-    public void OpenOKBox(string titleKey, string textKey, Action? onOK = null)
-    {
-    }
+    public void OpenOKBox(string titleKey, string textKey, Action? onOK = null) { }
 
-    public void GoToLoginScen()
-    {
-    }
+    public void GoToLoginScen() { }
 
-    public void SetAppEnableConnectCheckTime(float seconds)
-    {
-    }
+    public void SetAppEnableConnectCheckTime(float seconds) { }
 
     public ISerializable? MakeLoginServerLoginReqPacket() => null;
 

@@ -28,14 +28,16 @@ public sealed class TempLoginConnector(Type handlerType) : ZVCConnectBase(new Si
     public void SendDevLogin()
     {
         Log.Debug($"[Login] LoginReq ProtocolVersion[{Protocol}] ID[{TestAccount.Id}]");
-        RawSend(new ZVMPacket_LOGIN_REQ
-        {
-            protocolVersion = Protocol,
-            accountID = TestAccount.Id,
-            password = TestAccount.Password,
-            userAuthLevel = ZVM_USER_AUTH_LEVEL.NORMAL_USER,
-            deviceUid = TestAccount.Device,
-        });
+        RawSend(
+            new ZVMPacket_LOGIN_REQ
+            {
+                protocolVersion = Protocol,
+                accountID = TestAccount.Id,
+                password = TestAccount.Password,
+                userAuthLevel = ZVM_USER_AUTH_LEVEL.NORMAL_USER,
+                deviceUid = TestAccount.Device,
+            }
+        );
     }
 
     protected override void OnConnectedMainThread()
@@ -78,7 +80,9 @@ public sealed class TempLoginConnector(Type handlerType) : ZVCConnectBase(new Si
             Log.Debug($"{Prefix} openTag Count : {ack.openTag.Count}");
             (ContentTagList, OpenTagList) = ([.. ack.contentsTag], [.. ack.openTag]);
             if (ack.errorCode != ZVM_ERROR_CODE.NEC_OK)
+            {
                 OnFail?.Invoke($"{Prefix} Error : {ack.errorCode}");
+            }
         }
 
         /// <summary>The same one counts once.</summary>

@@ -22,7 +22,9 @@ public sealed class TempPatchDownLoader(string serverBaseAddress, string localBa
         }
 
         if (request.IsSuccess)
+        {
             yield break;
+        }
 
         Log.Error(request.Error);
         onError?.Invoke($"{address} \n {path}");

@@ -46,25 +46,42 @@ public sealed partial class TempPatcher
     }
 
     /// <summary>With an entry, the file is checked and fetched again while it is wrong.</summary>
-    public IEnumerator DownloadFile(TempPatchDownLoader downloader, string relativeDownloadPath, string relativeTargetPath, PatchFileInfo? entry)
+    public IEnumerator DownloadFile(
+        TempPatchDownLoader downloader,
+        string relativeDownloadPath,
+        string relativeTargetPath,
+        PatchFileInfo? entry
+    )
     {
         while (true)
         {
             var hasFailed = false;
-            yield return downloader.DownloadFile1(relativeDownloadPath, relativeTargetPath, entry?.Size ?? 0, error =>
-            {
-                SetLog(error, LogType.Error);
-                downloadError(DownloadErrorType.DownLoadError, this);
-                hasFailed = true;
-            });
+            yield return downloader.DownloadFile1(
+                relativeDownloadPath,
+                relativeTargetPath,
+                entry?.Size ?? 0,
+                error =>
+                {
+                    SetLog(error, LogType.Error);
+                    downloadError(DownloadErrorType.DownLoadError, this);
+                    hasFailed = true;
+                }
+            );
             if (hasFailed)
+            {
                 SetLog("download error occurred : " + relativeTargetPath, LogType.Error);
+            }
+
             if (hasFailed || entry is null)
+            {
                 yield break;
+            }
 
             var status = entry.CheckFileIntegrity(downloader.GetLocalFullPath(relativeTargetPath));
             if (status == ZVCPatchInfo.eFileIntergityStatus.OK || IsGivenUp(status, relativeDownloadPath))
+            {
                 yield break;
+            }
 
             yield return Wait.RealSeconds(1);
         }
@@ -88,9 +105,14 @@ public sealed partial class TempPatcher
         Note(transfers.Completed);
         Log.Debug("Download Finished. Disposing");
         if (transfers.StopError is { } error)
+        {
             SetLog(error, LogType.Error);
+        }
         else
+        {
             SetLog("DownLoad Ok!", LogType.Debug);
+        }
+
         downloadError(transfers.StopError is null ? DownloadErrorType.Ok : DownloadErrorType.ErrorStop, this);
     }
 
@@ -116,30 +138,54 @@ public sealed partial class TempPatcher
         SetLog("[Get DownLoadList]", LogType.Debug);
         var files = new List<PatchFileInfo>();
         yield return PatchManifestManager.GetDownloadList(
-            files, current.m_dicPatchInfo.Count > 0, CurrentPatchInfo, lasted, LocalDownloadBasePath, false, null);
+            files,
+            current.m_dicPatchInfo.Count > 0,
+            CurrentPatchInfo,
+            lasted,
+            LocalDownloadBasePath,
+            false,
+            null
+        );
 
         // Scripts, texts and fonts tell enough of a release.
         if (!UseExtraDownload)
-            files.RemoveAll(static file => file.FileName is not ("ab_script" or "ab_script_string_table") && !file.FileName.Contains("ab_font", StringComparison.Ordinal));
+        {
+            files.RemoveAll(static file =>
+                file.FileName is not ("ab_script" or "ab_script_string_table")
+                && !file.FileName.Contains("ab_font", StringComparison.Ordinal)
+            );
+        }
+
         foreach (var file in files)
+        {
             SetLog($"[DownLoad Target Name] : {file.FileName}, Size : {file.Size / BytesPerMebibyte} MB", LogType.Debug);
+        }
+
         FilesToDownload = files;
     }
 
     void Note(List<PatchFileInfo> completed)
     {
         if (completed.Count == 0)
+        {
             return;
+        }
 
         foreach (var file in completed)
+        {
             DownloadedFiles.m_dicPatchInfo[file.FileName] = file;
+        }
+
         DownloadedFiles.SaveAsJSON(LocalDownloadBasePath, PatchManifestPath.HistoryFile);
     }
 
     /// <summary>The count goes through all files, until one is given up.</summary>
     bool IsGivenUp(ZVCPatchInfo.eFileIntergityStatus status, string path)
     {
-        SetLog((status == ZVCPatchInfo.eFileIntergityStatus.ERROR_SIZE ? "size check failed : " : "Integrity check failed : ") + path, LogType.Error);
+        SetLog(
+            (status == ZVCPatchInfo.eFileIntergityStatus.ERROR_SIZE ? "size check failed : " : "Integrity check failed : ") + path,
+            LogType.Error
+        );
         if (retryCount++ < MAX_RETRY_COUNT)
         {
             SetLog("download retry", LogType.Error);

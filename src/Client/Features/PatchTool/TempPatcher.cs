@@ -89,9 +89,13 @@ public sealed partial class TempPatcher(TempPatcher.VersionJsonError versionJson
         }
 
         if (ConfigDocuments.Parse(request.Body) is { } config)
+        {
             TakeServers(config);
+        }
         else
+        {
             versionJsonError(VersionJsonErrorType.ConfigFilePathError, this);
+        }
     }
 
     public IEnumerator GetVersionJson()
@@ -163,7 +167,8 @@ public sealed partial class TempPatcher(TempPatcher.VersionJsonError versionJson
         versionJsonError(errorType, this);
     }
 
-    static int PortOf(JsonObject config, string key) => int.TryParse(config.TextOf(key), CultureInfo.InvariantCulture, out var port) ? port : 0;
+    static int PortOf(JsonObject config, string key) =>
+        int.TryParse(config.TextOf(key), CultureInfo.InvariantCulture, out var port) ? port : 0;
 
     static string WithoutCache(string address) => $"{address}?p={ZVCPatchDownloader.RandomNumber()}{ZVCPatchDownloader.RandomNumber()}";
 }

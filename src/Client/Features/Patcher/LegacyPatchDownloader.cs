@@ -36,7 +36,9 @@ public sealed class LegacyPatchDownloader : ZVCPatchDownloader
         PatchManifestManager.OverwriteLastedManifestToCurrentManifest();
         PatchManifestManager.RemoveManifestFile(PatchManifestPath.PatchType.TempManifest);
         if (!isExtraComplete || !ZVCDefineManager.DEFINE_EXTRA_ASSET)
+        {
             return;
+        }
 
         PatchManifestManager.OverwriteLastedManifestToCurrentManifestForExtra();
         PatchManifestManager.RemoveManifestFile(PatchManifestPath.PatchType.TempExtraManifest);
@@ -69,13 +71,20 @@ public sealed class LegacyPatchDownloader : ZVCPatchDownloader
     {
         yield return DownloadSet(extra: false);
         if (DownloadStatus == PatchDownloadStatus.Finished && ZVCDefineManager.DEFINE_EXTRA_ASSET)
+        {
             yield return DownloadSet(extra: true);
+        }
     }
 
     IEnumerator DownloadSet(bool extra)
     {
         var (server, folder, files, history) = extra
-            ? (ExtraServerBaseAddress, ExtraLocalDownloadPath, _extraFilesToDownload, PatchManifestManager.GetDownloadHistoryExtraPatchInfo())
+            ? (
+                ExtraServerBaseAddress,
+                ExtraLocalDownloadPath,
+                _extraFilesToDownload,
+                PatchManifestManager.GetDownloadHistoryExtraPatchInfo()
+            )
             : (ServerBaseAddress, LocalDownloadPath, _filesToDownload, PatchManifestManager.GetDownloadHistoryPatchInfo());
         PatchManifestManager.ForgetFiles(files, extra);
         impl!.SetDownloadInfo(server, folder, files, history!);

@@ -73,14 +73,20 @@ public sealed class LegacyPatchDownloaderImpl : Component
             var path = downloader.GetLocalFullPath(file.FileName);
             var check = Task.Run(() => file.CheckFileIntegrity(path));
             while (!check.IsCompleted)
+            {
                 yield return null;
+            }
 
             if (check.GetAwaiter().GetResult() is var status && status == eFileIntergityStatus.OK)
+            {
                 yield break;
+            }
 
             ZVCPatchUtility.DeleteFile(path);
             if (IsGivenUp(status == eFileIntergityStatus.ERROR_SIZE ? "size check failed : " : "Integrity check failed : ", file))
+            {
                 yield break;
+            }
 
             yield return Wait.RealSeconds(1);
         }
@@ -90,7 +96,9 @@ public sealed class LegacyPatchDownloaderImpl : Component
     {
         Log.Error(failure + file.FileName);
         if (retryCount++ < MAX_RETRY_COUNT)
+        {
             return false;
+        }
 
         retryCount = 0;
         _errorString = ZVCStringTable.GetString("SI_DP_PATCHER_ERROR_DOWNLOAD_ONE_PARAM", failure + file.FileName);

@@ -11,7 +11,9 @@ public static class PatchInfoFiles
         public static ZVCPatchInfo LoadFromJSON(string path)
         {
             if (!ZVCPatchUtility.IsFileExists(path))
+            {
                 return new ZVCPatchInfo();
+            }
 
             Log.Debug("[LoadFromJSON] " + path);
             try
@@ -50,7 +52,9 @@ public static class PatchInfoFiles
             {
                 var path = ZVCPatchUtility.PathBelow(basePath, name);
                 if (!ZVCPatchUtility.IsFileExists(path))
+                {
                     throw new FileNotFoundException($"file {path} Not Found, Something Wrong");
+                }
 
                 info.m_dicPatchInfo.Add(name, new PatchFileInfo(name, ZVCPatchUtility.CalculateMD5(path), ZVCPatchUtility.FileSize(path)));
             }

@@ -17,13 +17,20 @@ public static class PatchInfoVariants
             {
                 var (baseName, variant) = SplitVariant(name, allVariants);
                 if (variant.Length == 0)
+                {
                     result.m_dicPatchInfo.Add(name, info.m_dicPatchInfo[name]);
+                }
                 else if (IsBetter(lstVariants, variant, chosen.TryGetValue(baseName, out var choice) ? choice.variant : null))
+                {
                     chosen[baseName] = new(name, variant);
+                }
             }
 
             foreach (var choice in chosen.Values)
+            {
                 result.m_dicPatchInfo.Add(choice.originalName, info.m_dicPatchInfo[choice.originalName]);
+            }
+
             return result;
         }
     }
@@ -32,7 +39,9 @@ public static class PatchInfoVariants
     internal static (string BaseName, string Variant) SplitVariant(string name, IReadOnlyList<string> allVariants)
     {
         if (name.Contains(RawFolder, StringComparison.Ordinal))
+        {
             return ZVCPatchUtility.GetVariantFromFilename(name, allVariants);
+        }
 
         var parts = name.Split('.');
         return (parts[0], parts.Length > 1 ? parts[1] : "");
@@ -46,9 +55,11 @@ public static class PatchInfoVariants
 
     static bool IsLeftOut(string name)
     {
-        if (!ZVCDefineManager.DEFINE_PATCH_OPTIMIZATION
+        if (
+            !ZVCDefineManager.DEFINE_PATCH_OPTIMIZATION
             || name.Contains(RawFolder, StringComparison.Ordinal)
-            || !name.Contains("ab_music/", StringComparison.Ordinal))
+            || !name.Contains("ab_music/", StringComparison.Ordinal)
+        )
         {
             return false;
         }

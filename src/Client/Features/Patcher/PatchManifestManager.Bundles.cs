@@ -12,7 +12,9 @@ public static partial class PatchManifestManager
         }
 
         if (_curPatchInfo is null)
+        {
             return;
+        }
 
         _curPatchInfo.m_dicPatchInfo[bundleName] = new ZVCPatchInfo.PatchFileInfo(bundleName, lasted.Hash, lasted.Size);
         SaveCurrent();
@@ -27,13 +29,19 @@ public static partial class PatchManifestManager
     public static bool NeedToBeUpdated(string bundleName)
     {
         if (GetLastedFileInfo(bundleName) is not { } lasted)
+        {
             return false;
+        }
 
         if (_curPatchInfo?.GetPatchInfo(bundleName) is not { } current)
+        {
             return true;
+        }
 
         if (CheckAssetExist(bundleName))
+        {
             return lasted.FileUpdated(current);
+        }
 
         _curPatchInfo.RemovePatchFileInfo(bundleName);
         return true;
@@ -44,7 +52,9 @@ public static partial class PatchManifestManager
     public static bool IsExistInLastedManifest(string bundleName)
     {
         if (_lastedPatchInfo is not null)
+        {
             return _lastedPatchInfo.PatchInfoExists(bundleName);
+        }
 
         ErrorLog("lastedPatchInfo Is null");
         return false;
@@ -54,7 +64,9 @@ public static partial class PatchManifestManager
     {
         var path = ZVCPatchUtility.PathBelow(AssetBundleManager.GetStreamingAssetsPath(), name);
         if (File.Exists(path))
+        {
             return true;
+        }
 
         DebugLog($"<color=#8C5BFF>[{path}] not exist </color>");
         return false;

@@ -16,7 +16,8 @@ public static partial class PatchManifestManager
         ZVCPatchInfo? lastedManifest,
         string downloadBasePath,
         bool fullIntegrityCheck,
-        ZVCPatchDownloader.OnIntegrityCheckProgress? onIntegrityProgress)
+        ZVCPatchDownloader.OnIntegrityCheckProgress? onIntegrityProgress
+    )
     {
         retVal.Clear();
         if (lastedManifest is null)
@@ -48,30 +49,40 @@ public static partial class PatchManifestManager
             if (old is null ? !isArchiveOpen || bCheckPreExistOldPatchInfo : newInfo.FileUpdated(old))
             {
                 if (!ZVCDefineManager.DEFINE_SEMI_FULL_BUILD || !IsShipped(newInfo, fullIntegrityCheck))
+                {
                     retVal.Add(newInfo);
+                }
+
                 continue;
             }
 
             while (checks.TryGetValue(newInfo, out var running) && !running.IsCompleted)
+            {
                 yield return null;
+            }
 
             if (!IsOnDisk(newInfo, downloadBasePath, checks.GetValueOrDefault(newInfo), fullIntegrityCheck))
+            {
                 retVal.Add(newInfo);
+            }
         }
     }
 
     /// <summary>Digests of large files would hold up the frames, so they are worked out beside them.</summary>
     static Dictionary<PatchFileInfo, Task<bool>> StartChecks(ZVCPatchInfo current, ZVCPatchInfo lasted, string folder) =>
-        lasted.m_dicPatchInfo.Values
-            .Where(file => current.GetPatchInfo(file.FileName) is not { } old || !file.FileUpdated(old))
+        lasted
+            .m_dicPatchInfo.Values.Where(file => current.GetPatchInfo(file.FileName) is not { } old || !file.FileUpdated(old))
             .ToDictionary(
                 static file => file,
-                file => Task.Run(() => ZVCPatchUtility.CheckIntegrity(ZVCPatchUtility.PathBelow(folder, file.FileName), file.Hash)));
+                file => Task.Run(() => ZVCPatchUtility.CheckIntegrity(ZVCPatchUtility.PathBelow(folder, file.FileName), file.Hash))
+            );
 
     static bool IsOnDisk(PatchFileInfo file, string folder, Task<bool>? check, bool fullIntegrityCheck)
     {
         if (!fullIntegrityCheck && ZVCDefineManager.DEFINE_LB)
+        {
             return true;
+        }
 
         var path = ZVCPatchUtility.PathBelow(folder, file.FileName);
         return ZVCPatchUtility.IsFileExists(path)

@@ -40,7 +40,8 @@ public static partial class PatchManifestManager
 
     public static ZVCPatchInfo LoadDownloadHistoryManifest() => _downloadHistoryPatchInfo = ZVCPatchInfo.LoadOrEmpty(TempManifestPath);
 
-    public static ZVCPatchInfo LoadCurrentExtraManifest() => _curExtraPatchInfo = ZVCPatchInfo.LoadOrEmpty(PatchManifestPath.CurrentExtraManifestPath);
+    public static ZVCPatchInfo LoadCurrentExtraManifest() =>
+        _curExtraPatchInfo = ZVCPatchInfo.LoadOrEmpty(PatchManifestPath.CurrentExtraManifestPath);
 
     public static ZVCPatchInfo LoadDownloadHistoryExtraManifest() =>
         _downloadHistoryExtraPatchInfo = ZVCPatchInfo.LoadOrEmpty(TempExtraManifestPath);
@@ -89,9 +90,14 @@ public static partial class PatchManifestManager
         string[] kept = [ManifestFile, LastedFile, HistoryFile, LastedExtraFile, "ConnectionInfo.json", Utility.GetPlatformName()];
         var folder = extra ? ExtraLocalDownloadPath : LocalDownloadPath;
         if (ZVCDefineManager.DEFINE_SEMI_FULL_BUILD)
+        {
             ZVCPatchUtility.CleanupDirectory(folder, lasted, kept, LoadInnerManifest(), current);
+        }
         else
+        {
             ZVCPatchUtility.CleanupDirectory(folder, lasted, kept);
+        }
+
         return true;
     }
 
@@ -99,17 +105,25 @@ public static partial class PatchManifestManager
     public static void OverwriteLastedManifestToCurrentManifest()
     {
         if (_curPatchInfo is null)
+        {
             ErrorLog("_curPatchInfo is null");
+        }
         else if (_filteredPatchInfo is null)
+        {
             ErrorLog("_filteredPatchInfo is null");
+        }
         else
+        {
             Overwrite(_curPatchInfo, _filteredPatchInfo, LocalDownloadPath);
+        }
     }
 
     public static void OverwriteLastedManifestToCurrentManifestForExtra()
     {
         if (_curExtraPatchInfo is not null && _lastedExtraPatchInfo is not null)
+        {
             Overwrite(_curExtraPatchInfo, _lastedExtraPatchInfo, ExtraLocalDownloadPath);
+        }
     }
 
     /// <summary>
@@ -127,32 +141,45 @@ public static partial class PatchManifestManager
     {
         var path = GetLocalPathByType(type);
         if (path.Length == 0)
+        {
             return;
+        }
 
         if (File.Exists(path))
+        {
             File.Delete(path);
+        }
         else
+        {
             WarnLog($"[removeTargetPath:{path}] Not exist file");
+        }
     }
 
-    public static void DebugLog(string message, [CallerMemberName] string caller = "") => Log.Debug($"[{_logHeader}][{caller}] _ {message}");
+    public static void DebugLog(string message, [CallerMemberName] string caller = "") =>
+        Log.Debug($"[{_logHeader}][{caller}] _ {message}");
 
     public static void WarnLog(string message, [CallerMemberName] string caller = "") => Log.Warn($"[{_logHeader}][{caller}] _ {message}");
 
-    public static void ErrorLog(string message, [CallerMemberName] string caller = "") => Log.Error($"[{_logHeader}][{caller}] _ {message}");
+    public static void ErrorLog(string message, [CallerMemberName] string caller = "") =>
+        Log.Error($"[{_logHeader}][{caller}] _ {message}");
 
     static void Overwrite(ZVCPatchInfo current, ZVCPatchInfo lasted, string folder)
     {
         current.VersionString = lasted.VersionString;
         current.m_dicPatchInfo.Clear();
         foreach (var (name, file) in lasted.m_dicPatchInfo)
+        {
             current.m_dicPatchInfo.Add(name, file);
+        }
+
         current.SaveAsJSON(folder, ManifestFile);
     }
 
     static void Forget(IReadOnlyCollection<ZVCPatchInfo.PatchFileInfo> files, ZVCPatchInfo? manifest, string folder, string fileName)
     {
         if (manifest is not null && files.Count(file => manifest.m_dicPatchInfo.Remove(file.FileName)) > 0)
+        {
             manifest.SaveAsJSON(folder, fileName);
+        }
     }
 }

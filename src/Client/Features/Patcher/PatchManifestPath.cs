@@ -48,16 +48,17 @@ public static class PatchManifestPath
 
     public static string TempExtraManifestPath => ExtraLocalDownloadPath + HistoryFile;
 
-    public static string GetLocalPathByType(PatchType type) => type switch
-    {
-        PatchType.CurrentManifest => CurrentManifestPath,
-        PatchType.InnerManifest => InnerManifestPath,
-        PatchType.LastedManifest => LastedManifestPath,
-        PatchType.TempManifest => TempManifestPath,
-        PatchType.FilteredManifest => FilteredManifestPath,
-        PatchType.CurrentExtraManifestPath => CurrentExtraManifestPath,
-        PatchType.LastedExtraManifest => LastedExtraManifestPath,
-        PatchType.TempExtraManifest => TempExtraManifestPath,
-        _ => throw new ArgumentOutOfRangeException(nameof(type), type, null),
-    };
+    public static string GetLocalPathByType(PatchType type) =>
+        type switch
+        {
+            PatchType.CurrentManifest => CurrentManifestPath,
+            PatchType.InnerManifest => InnerManifestPath,
+            PatchType.LastedManifest => LastedManifestPath,
+            PatchType.TempManifest => TempManifestPath,
+            PatchType.FilteredManifest => FilteredManifestPath,
+            PatchType.CurrentExtraManifestPath => CurrentExtraManifestPath,
+            PatchType.LastedExtraManifest => LastedExtraManifestPath,
+            PatchType.TempExtraManifest => TempExtraManifestPath,
+            _ => throw new ArgumentOutOfRangeException(nameof(type), type, null),
+        };
 }

@@ -33,62 +33,67 @@ public static class ZVCLocalization
         (CountryTagType.GLOBAL, VARIANT_NATION_GLOBAL),
     ];
 
-    public static OrderedDictionary<string, ZVM_NATIONAL_CODE> s_dicLanguageTag { get; } = new()
-    {
-        ["LANGUAGE_KOR"] = NNC_KOREA,
-        ["LANGUAGE_JPN"] = NNC_JAPAN,
-        ["LANGUAGE_ENG"] = NNC_ENG,
-        ["LANGUAGE_SIMPLIFIED_CHN"] = NNC_SIMPLIFIED_CHINESE,
-        ["LANGUAGE_CENSORED_CHN"] = NNC_CENSORED_CHINESE,
-        ["LANGUAGE_TRADITIONAL_CHN"] = NNC_TRADITIONAL_CHINESE,
-        ["LANGUAGE_THA"] = NNC_THAILAND,
-        ["LANGUAGE_VTN"] = NNC_VIETNAM,
-        ["LANGUAGE_DEU"] = NNC_DEUTSCH,
-        ["LANGUAGE_FRA"] = NNC_FRENCH,
-    };
+    public static OrderedDictionary<string, ZVM_NATIONAL_CODE> s_dicLanguageTag { get; } =
+        new()
+        {
+            ["LANGUAGE_KOR"] = NNC_KOREA,
+            ["LANGUAGE_JPN"] = NNC_JAPAN,
+            ["LANGUAGE_ENG"] = NNC_ENG,
+            ["LANGUAGE_SIMPLIFIED_CHN"] = NNC_SIMPLIFIED_CHINESE,
+            ["LANGUAGE_CENSORED_CHN"] = NNC_CENSORED_CHINESE,
+            ["LANGUAGE_TRADITIONAL_CHN"] = NNC_TRADITIONAL_CHINESE,
+            ["LANGUAGE_THA"] = NNC_THAILAND,
+            ["LANGUAGE_VTN"] = NNC_VIETNAM,
+            ["LANGUAGE_DEU"] = NNC_DEUTSCH,
+            ["LANGUAGE_FRA"] = NNC_FRENCH,
+        };
 
-    public static OrderedDictionary<string, string> s_dicLangTagByLangCode { get; } = new()
-    {
-        ["ko"] = "LANGUAGE_KOR",
-        ["ja"] = "LANGUAGE_JPN",
-        ["en"] = "LANGUAGE_ENG",
-        ["zh-hans"] = "LANGUAGE_SIMPLIFIED_CHN",
-        ["zh-hant"] = "LANGUAGE_TRADITIONAL_CHN",
-        ["th"] = "LANGUAGE_THA",
-        ["vi"] = "LANGUAGE_VTN",
-        ["de"] = "LANGUAGE_DEU",
-        ["fr"] = "LANGUAGE_FRA",
-    };
+    public static OrderedDictionary<string, string> s_dicLangTagByLangCode { get; } =
+        new()
+        {
+            ["ko"] = "LANGUAGE_KOR",
+            ["ja"] = "LANGUAGE_JPN",
+            ["en"] = "LANGUAGE_ENG",
+            ["zh-hans"] = "LANGUAGE_SIMPLIFIED_CHN",
+            ["zh-hant"] = "LANGUAGE_TRADITIONAL_CHN",
+            ["th"] = "LANGUAGE_THA",
+            ["vi"] = "LANGUAGE_VTN",
+            ["de"] = "LANGUAGE_DEU",
+            ["fr"] = "LANGUAGE_FRA",
+        };
 
-    public static OrderedDictionary<ZVM_NATIONAL_CODE, string> s_dicLanguageVariant { get; } = new()
-    {
-        [NNC_KOREA] = "kor",
-        [NNC_ENG] = "eng",
-        [NNC_JAPAN] = "jpn",
-        [NNC_CENSORED_CHINESE] = "chn",
-        [NNC_SIMPLIFIED_CHINESE] = "scn",
-        [NNC_TRADITIONAL_CHINESE] = "twn",
-        [NNC_THAILAND] = "tha",
-        [NNC_VIETNAM] = "vtn",
-        [NNC_VIETNAM2] = "vtn2",
-        [NNC_SIMPLIFIED_CHINESE2] = "scn2",
-        [NNC_DEUTSCH] = "deu",
-        [NNC_FRENCH] = "fra",
-    };
+    public static OrderedDictionary<ZVM_NATIONAL_CODE, string> s_dicLanguageVariant { get; } =
+        new()
+        {
+            [NNC_KOREA] = "kor",
+            [NNC_ENG] = "eng",
+            [NNC_JAPAN] = "jpn",
+            [NNC_CENSORED_CHINESE] = "chn",
+            [NNC_SIMPLIFIED_CHINESE] = "scn",
+            [NNC_TRADITIONAL_CHINESE] = "twn",
+            [NNC_THAILAND] = "tha",
+            [NNC_VIETNAM] = "vtn",
+            [NNC_VIETNAM2] = "vtn2",
+            [NNC_SIMPLIFIED_CHINESE2] = "scn2",
+            [NNC_DEUTSCH] = "deu",
+            [NNC_FRENCH] = "fra",
+        };
 
-    public static OrderedDictionary<string, ZVC_VOICE_CODE> s_dicVoiceTag { get; } = new()
-    {
-        ["VOICE_KOR"] = NVC_KOR,
-        ["VOICE_CHN"] = NVC_CHN,
-        ["VOICE_JPN"] = NVC_JPN,
-    };
+    public static OrderedDictionary<string, ZVC_VOICE_CODE> s_dicVoiceTag { get; } =
+        new()
+        {
+            ["VOICE_KOR"] = NVC_KOR,
+            ["VOICE_CHN"] = NVC_CHN,
+            ["VOICE_JPN"] = NVC_JPN,
+        };
 
-    public static OrderedDictionary<ZVC_VOICE_CODE, string> s_dicVoiceVariant { get; } = new()
-    {
-        [NVC_KOR] = "vkor",
-        [NVC_CHN] = "vchn",
-        [NVC_JPN] = "vjpn",
-    };
+    public static OrderedDictionary<ZVC_VOICE_CODE, string> s_dicVoiceVariant { get; } =
+        new()
+        {
+            [NVC_KOR] = "vkor",
+            [NVC_CHN] = "vchn",
+            [NVC_JPN] = "vjpn",
+        };
 
     public static bool CensoredVersion => ZVMContentsVersionManager.HasTag(CENSOR_TAG);
 
@@ -117,7 +122,9 @@ public static class ZVCLocalization
     {
         var tagged = s_dicLanguageTag.Where(static language => ZVMContentsVersionManager.HasTag(language.Key));
         if (tagged.Select(static language => language.Value).ToArray() is { Length: > 0 } languages)
+        {
             return languages;
+        }
 
         return ZVCDefineManager.DEFINE_CLIENT_KOR ? [NNC_KOREA]
             : ZVCDefineManager.DEFINE_CLIENT_JPN ? [NNC_JAPAN]
@@ -139,26 +146,44 @@ public static class ZVCLocalization
     {
         var variants = new List<string>();
         if (!ZVCDefineManager.DEFINE_SERVICE)
+        {
             variants.Add(VARIANT_DEV);
+        }
+
         if (CensoredVersion)
+        {
             variants.AddRange([VARIANT_CENSORED, VARIANT_NATION_CN]);
-        variants.AddRange(countryVariants
-            .Where(static region => ZVMContentsVersionManager.HasCountryTag(region.Country))
-            .Select(static region => region.Variant));
+        }
+
+        variants.AddRange(
+            countryVariants
+                .Where(static region => ZVMContentsVersionManager.HasCountryTag(region.Country))
+                .Select(static region => region.Variant)
+        );
         if (GetVariant(nationalCode) is { Length: > 0 } language)
+        {
             variants.Add(language);
+        }
+
         variants.Add(s_dicVoiceVariant.GetValueOrDefault(voiceCode, "vkor"));
         variants.Add(VARIANT_DEFAULT);
         foreach (var variant in variants)
+        {
             Log.Info($"<color=#00ff00> Variant added : [{variant}]</color>");
+        }
+
         return [.. variants];
     }
 
     /// <summary>Every variant that any player gets.</summary>
     public static IReadOnlyList<string> GetAllVariants() =>
-    [
-        VARIANT_DEV, VARIANT_CENSORED, VARIANT_NATION_CN,
-        .. countryVariants.Select(static region => region.Variant),
-        .. s_dicLanguageVariant.Values, .. s_dicVoiceVariant.Values, VARIANT_DEFAULT,
-    ];
+        [
+            VARIANT_DEV,
+            VARIANT_CENSORED,
+            VARIANT_NATION_CN,
+            .. countryVariants.Select(static region => region.Variant),
+            .. s_dicLanguageVariant.Values,
+            .. s_dicVoiceVariant.Values,
+            VARIANT_DEFAULT,
+        ];
 }

@@ -23,11 +23,17 @@ public sealed class ZVCLogo : Component
 
     public void Init()
     {
-        foreach (var logo in (SceneObject?[])
-        [
-            m_NPUF_MORLENLOGO, m_NPUF_LOGO_Panel, m_NPUF_TARNWICK_LOGO_Panel,
-            m_NPUF_PIRREK_LOGO_Panel, m_NPUF_PIRREK_LOGO3_Panel, m_NPUF_MORLEN_PC_GAME_GRADE_Panel,
-        ])
+        foreach (
+            var logo in (SceneObject?[])
+                [
+                    m_NPUF_MORLENLOGO,
+                    m_NPUF_LOGO_Panel,
+                    m_NPUF_TARNWICK_LOGO_Panel,
+                    m_NPUF_PIRREK_LOGO_Panel,
+                    m_NPUF_PIRREK_LOGO3_Panel,
+                    m_NPUF_MORLEN_PC_GAME_GRADE_Panel,
+                ]
+        )
         {
             logo?.Hide();
         }
@@ -36,10 +42,15 @@ public sealed class ZVCLogo : Component
     public IEnumerator DisplayLogo()
     {
         if (s_bLogoPlayed)
+        {
             yield break;
+        }
 
         foreach (var logo in LogosOfEdition())
+        {
             yield return ProcessLogo(logo, ReferenceEquals(logo, m_NPUF_MORLEN_PC_GAME_GRADE_Panel) ? GradeTime : -1);
+        }
+
         s_bLogoPlayed = true;
     }
 
@@ -47,24 +58,30 @@ public sealed class ZVCLogo : Component
     public IEnumerator ProcessLogo(SceneObject? obj, float fSpecialLogoTime)
     {
         if (obj is null)
+        {
             yield break;
+        }
 
         obj.Show();
         obj.LocalPosition = Vector3.Zero;
         yield return Wait.Seconds(fSpecialLogoTime == -1 ? m_fLogoTime : fSpecialLogoTime);
         obj.Hide();
         if (ZVCPublisherModule.PublisherType == Pirrek)
+        {
             obj.Destroy();
+        }
     }
 
-    SceneObject?[] LogosOfEdition() => ZVCPublisherModule.PublisherType switch
-    {
-        MorlenPC => [m_NPUF_MORLENLOGO, m_NPUF_LOGO_Panel, m_NPUF_MORLEN_PC_GAME_GRADE_Panel],
-        TL_Gamebase or STEAM => [m_NPUF_LOGO_Panel],
-        Pirrek when ZVCDefineManager.DEFINE_PIRREK_SEA =>
-            ZVCDefineManager.DEFINE_IOS ? [m_NPUF_LOGO_Panel] : [m_NPUF_PIRREK_LOGO_Panel, m_NPUF_LOGO_Panel],
-        Pirrek when ZVCDefineManager.DEFINE_IOS => [],
-        Pirrek => [ZVCDefineManager.DEFINE_PIRREK_CHN ? m_NPUF_PIRREK_LOGO3_Panel : m_NPUF_TARNWICK_LOGO_Panel],
-        _ => [m_NPUF_MORLENLOGO, m_NPUF_LOGO_Panel],
-    };
+    SceneObject?[] LogosOfEdition() =>
+        ZVCPublisherModule.PublisherType switch
+        {
+            MorlenPC => [m_NPUF_MORLENLOGO, m_NPUF_LOGO_Panel, m_NPUF_MORLEN_PC_GAME_GRADE_Panel],
+            TL_Gamebase or STEAM => [m_NPUF_LOGO_Panel],
+            Pirrek when ZVCDefineManager.DEFINE_PIRREK_SEA => ZVCDefineManager.DEFINE_IOS
+                ? [m_NPUF_LOGO_Panel]
+                : [m_NPUF_PIRREK_LOGO_Panel, m_NPUF_LOGO_Panel],
+            Pirrek when ZVCDefineManager.DEFINE_IOS => [],
+            Pirrek => [ZVCDefineManager.DEFINE_PIRREK_CHN ? m_NPUF_PIRREK_LOGO3_Panel : m_NPUF_TARNWICK_LOGO_Panel],
+            _ => [m_NPUF_MORLENLOGO, m_NPUF_LOGO_Panel],
+        };
 }

@@ -24,7 +24,9 @@ public abstract partial class ZVCPatchDownloader
     public virtual void CheckVersion(List<string> lstVariants, bool bIntegrityCheck)
     {
         if (BuildCheckStatus != BuildStatus.Unchecked && VersionCheckStatus != VersionStatus.Unchecked && !IsCheckDue())
+        {
             return;
+        }
 
         DebugLog("Version Check 1");
         m_dtNextVersionCheckTime = DateTime.UtcNow + CheckInterval;
@@ -38,9 +40,11 @@ public abstract partial class ZVCPatchDownloader
     public void ForgetCheck() => m_dtNextVersionCheckTime = DateTime.MinValue;
 
     /// <summary>Fresh numbers in each address keep caches out.</summary>
-    public static string GetVersionFileDownLoadPath(string downloadServerAddress, bool useExtraPath) => string.Create(
-        CultureInfo.InvariantCulture,
-        $"{downloadServerAddress}{(useExtraPath ? _extraAssetPath : Utility.GetPlatformName())}{ZVCConnectionInfo.VersionJson}?p={RandomNumber()}{RandomNumber()}");
+    public static string GetVersionFileDownLoadPath(string downloadServerAddress, bool useExtraPath) =>
+        string.Create(
+            CultureInfo.InvariantCulture,
+            $"{downloadServerAddress}{(useExtraPath ? _extraAssetPath : Utility.GetPlatformName())}{ZVCConnectionInfo.VersionJson}?p={RandomNumber()}{RandomNumber()}"
+        );
 
     protected abstract void CheckVersionImpl(List<string> lstVariants);
 
@@ -70,11 +74,15 @@ public abstract partial class ZVCPatchDownloader
         DebugLog($"[extra:{extra}][LocalDownloadPath:{LocalDownloadPath}] DownLoader Init Finished, Starting download patchInfo");
         yield return DownloadLastedManifest(extra);
         if (!_successDownloadLastedManifest)
+        {
             yield break;
+        }
 
         yield return GetDownloadFiles(variantList, extra);
         if (PatchManifestManager.CleanUpFiles(extra))
+        {
             yield break;
+        }
 
         DebugLog($"[extra:{extra}] Fail CleanUpFiles ");
         FailCheck(ZVCStringTable.GetString("SI_DP_PATCHER_FAIL_PATCHDATA"));
@@ -101,12 +109,16 @@ public abstract partial class ZVCPatchDownloader
     protected void FullBuildCheck()
     {
         if (!ZVCDefineManager.DEFINE_FULL_BUILD)
+        {
             return;
+        }
 
         var stored = StoredSettings.Store.GetString(FullBuildVersionKey);
         DebugLog($"[ZVC_FULL_BUILD_VERSION:{stored}][ApplicationVersion:{AppVersion.Text}]");
         if (stored == AppVersion.Text)
+        {
             return;
+        }
 
         DebugLog("Change FullBuildVersion");
         if (Directory.Exists(LocalDownloadPath))
@@ -128,13 +140,17 @@ public abstract partial class ZVCPatchDownloader
         }
 
         if (!ZVCDefineManager.DEFINE_PC_EXTRA_DOWNLOAD_IN_EXE_FOLDER)
+        {
             return;
+        }
 
         foreach (var name in (string[])["Assetbundles", "Replay"])
         {
             var folder = Path.Combine(StartOptions.Current.DataFolder, name);
             if (!Directory.Exists(folder))
+            {
                 continue;
+            }
 
             DebugLog("Delete PC ExtraPath : " + folder);
             Directory.Delete(folder, recursive: true);
@@ -148,7 +164,9 @@ public abstract partial class ZVCPatchDownloader
         var watched = this.StartRoutine<bool>(routine, out var running);
         yield return running;
         if (watched.Fault is not { } fault)
+        {
             yield break;
+        }
 
         ErrorLog(fault.Message);
         onFault(fault.Message);
@@ -157,7 +175,9 @@ public abstract partial class ZVCPatchDownloader
     bool IsCheckDue()
     {
         if (VersionCheckStatus == VersionStatus.RequireDownload && DownloadStatus == PatchDownloadStatus.Downloading)
+        {
             VersionCheckStatus = VersionStatus.Downloading;
+        }
 
         if (VersionCheckStatus == VersionStatus.Downloading)
         {
@@ -166,7 +186,9 @@ public abstract partial class ZVCPatchDownloader
         }
 
         if (DateTime.UtcNow >= m_dtNextVersionCheckTime)
+        {
             return true;
+        }
 
         WarnLog("Skip VersionCheck");
         return false;
@@ -179,7 +201,9 @@ public abstract partial class ZVCPatchDownloader
         yield return request;
         (_versionJson, m_webRequestError) = (null, request.Error);
         if (!request.IsSuccess)
+        {
             yield break;
+        }
 
         try
         {
@@ -226,17 +250,25 @@ public abstract partial class ZVCPatchDownloader
         }
 
         if (extra)
+        {
             ZVCUtil.PatchVersionEA = version;
+        }
         else
+        {
             ZVCUtil.PatchVersion = version;
+        }
+
         SetBaseDownloadPath(server, version, extra);
         CheckVersionImplAfterProcess(BuildStatus.UpToDate, VersionStatus.Unchecked, "");
         DebugLog("[DownloadAppVersion] Found downLoader version");
     }
 
     static string? FirstVersion(JsonNode document) =>
-        document is JsonObject root && root["versionList"] is JsonArray { Count: > 0 } list && list[0] is JsonObject first
-            && first["version"] is JsonValue value && value.TryGetValue(out string? version)
+        document is JsonObject root
+        && root["versionList"] is JsonArray { Count: > 0 } list
+        && list[0] is JsonObject first
+        && first["version"] is JsonValue value
+        && value.TryGetValue(out string? version)
             ? version
             : null;
 
@@ -252,22 +284,37 @@ public abstract partial class ZVCPatchDownloader
         }
 
         if (extra)
+        {
             PatchManifestManager.LoadExtraLastedManifest();
+        }
         else
+        {
             PatchManifestManager.LoadLastedManifest();
+        }
+
         _successDownloadLastedManifest = true;
     }
 
     IEnumerator GetDownloadFiles(List<string> lstVariants, bool extra)
     {
         var (history, current, lasted) = extra
-            ? (PatchManifestManager.LoadDownloadHistoryExtraManifest(), PatchManifestManager.LoadCurrentExtraManifest(), PatchManifestManager.GetLastedExtraPatchInfo()!)
-            : (PatchManifestManager.LoadDownloadHistoryManifest(), PatchManifestManager.LoadCurrentManifest(), PatchManifestManager.GetLastedPatchInfo()!);
+            ? (
+                PatchManifestManager.LoadDownloadHistoryExtraManifest(),
+                PatchManifestManager.LoadCurrentExtraManifest(),
+                PatchManifestManager.GetLastedExtraPatchInfo()!
+            )
+            : (
+                PatchManifestManager.LoadDownloadHistoryManifest(),
+                PatchManifestManager.LoadCurrentManifest(),
+                PatchManifestManager.GetLastedPatchInfo()!
+            );
 
         // What an interrupted download has brought is here as well.
         var present = current.Append(history);
         if (!extra)
+        {
             lasted = PatchManifestManager.CreateFilteredManifestInfo(lasted, lstVariants);
+        }
 
         var files = extra ? _extraFilesToDownload : _filesToDownload;
         yield return PatchManifestManager.GetDownloadList(
@@ -277,7 +324,10 @@ public abstract partial class ZVCPatchDownloader
             lasted,
             extra ? ExtraLocalDownloadPath : LocalDownloadPath,
             m_bIntegrityCheck,
-            onIntegrityCheckProgress);
-        DebugLog($"[extra:{extra}][curVer:{present.VersionString} => lastedVer:{lasted.VersionString}][downLoadListCount:{files.Count}] Download list created ");
+            onIntegrityCheckProgress
+        );
+        DebugLog(
+            $"[extra:{extra}][curVer:{present.VersionString} => lastedVer:{lasted.VersionString}][downLoadListCount:{files.Count}] Download list created "
+        );
     }
 }

@@ -120,9 +120,7 @@ public abstract partial class ZVCPatchDownloader : Component
 
     public abstract bool IsFileWillDownloaded(string filePath);
 
-    public virtual void DoWhenEndDownload()
-    {
-    }
+    public virtual void DoWhenEndDownload() { }
 
     /// <summary>
     /// The download of that name, else the copy that came with the program, else "". Downloads count only while they are known to be
@@ -134,7 +132,9 @@ public abstract partial class ZVCPatchDownloader : Component
         {
             var path = WithSlash(LocalDownloadPath) + filePath;
             if (ZVCPatchUtility.IsFileExists(path))
+            {
                 return path;
+            }
         }
 
         var inner = ZVCPatchUtility.GetInnerAssetPath(filePath);
@@ -178,7 +178,9 @@ public abstract partial class ZVCPatchDownloader : Component
         where T : ZVCPatchDownloader, new()
     {
         if (string.IsNullOrEmpty(ZVCConnectionInfo.DownloadServerAddress))
+        {
             Log.Error("DownloadServerAddress not initialized!!");
+        }
 
         var downloader = new SceneObject("PatchDownloader") { SurvivesSceneLoad = true }.AddComponent<T>();
         instance = downloader;
@@ -196,7 +198,9 @@ public abstract partial class ZVCPatchDownloader : Component
             DoWhenEndDownload();
             VersionCheckStatus = VersionStatus.UpToDate;
             if (ZVCPublisherModule.ServerInfo.IsUsePatchConnectionInfo())
+            {
                 UpdateDataVersion();
+            }
         }
         else if (VersionCheckStatus == VersionStatus.Downloading)
         {

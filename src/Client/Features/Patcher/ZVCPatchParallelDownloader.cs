@@ -78,17 +78,21 @@ public sealed class ZVCPatchParallelDownloader : ZVCPatchDownloader
             _currentBytesToDownload = running.BytesOnTheWay + m_CurrentDownloadedCompletedSize;
             onDownloadProgress?.Invoke(_currentBytesToDownload, _totalBytesToDownload);
             yield return null;
-        }
-        while (!isFinished);
+        } while (!isFinished);
 
         DebugLog("Download Finished. Disposing");
-        EventDownloadFinished(running.StopError is null ? PatchDownloadStatus.Finished : PatchDownloadStatus.Error, running.StopError ?? "");
+        EventDownloadFinished(
+            running.StopError is null ? PatchDownloadStatus.Finished : PatchDownloadStatus.Error,
+            running.StopError ?? ""
+        );
     }
 
     void Note(List<PatchFileInfo> completed)
     {
         if (completed.Count == 0 || PatchManifestManager.GetDownloadHistoryPatchInfo() is not { } history)
+        {
             return;
+        }
 
         foreach (var file in completed)
         {

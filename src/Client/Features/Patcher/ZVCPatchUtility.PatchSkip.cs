@@ -18,20 +18,25 @@ public static partial class ZVCPatchUtility
     public static void ProcessPatchSkipTest(string localDownloadPath)
     {
         if (StoredSettings.Store.GetInt(PREF_KEY_RESERVE_SKIP_TEST) == 0)
+        {
             return;
+        }
 
         StoredSettings.Store.Delete(PREF_KEY_RESERVE_SKIP_TEST);
         DeleteTutorialClearedStatus();
         StoredSettings.Store.Save();
         if (Directory.Exists(localDownloadPath))
+        {
             Directory.Delete(localDownloadPath, recursive: true);
+        }
     }
 
     public static bool IsPatchSkip()
     {
         if (ZVCPatchDownloader.Instance is not null)
         {
-            return ZVCDefineManager.DEFINE_PATCH_SKIP && !GetTutorialClearedStatus()
+            return ZVCDefineManager.DEFINE_PATCH_SKIP
+                && !GetTutorialClearedStatus()
                 && IsFileExists(GetInnerAssetPath(PatchManifestPath.ManifestFile));
         }
 

@@ -8,8 +8,13 @@ public static partial class ZVCPatchUtility
         var dot = path.LastIndexOf('.');
         var (stem, extension) = dot >= 1 ? (path[..dot], path[(dot + 1)..]) : (path, "");
         var line = stem.LastIndexOf('_');
-        if (line > 0 && variants.FirstOrDefault(known => stem.AsSpan(line + 1).Equals(known, StringComparison.OrdinalIgnoreCase)) is { } variant)
+        if (
+            line > 0
+            && variants.FirstOrDefault(known => stem.AsSpan(line + 1).Equals(known, StringComparison.OrdinalIgnoreCase)) is { } variant
+        )
+        {
             return ($"{stem[..line]}.{extension}", variant);
+        }
 
         return (path, AssetBundleManager.DEFAULT_VARIENT);
     }
@@ -36,12 +41,18 @@ public static partial class ZVCPatchUtility
             }
 
             if (!groups.TryGetValue(baseName, out var group))
+            {
                 groups.Add(baseName, group = new FileVariantInfo([]));
+            }
+
             group.dicVariants.Add(variant, name);
         }
 
         foreach (var group in groups.Values)
+        {
             result.AddRange(variantSets.SelectMany(set => Choose(group, set)).Distinct());
+        }
+
         return result;
     }
 
@@ -51,11 +62,15 @@ public static partial class ZVCPatchUtility
         foreach (var variant in set.lstUseVariant)
         {
             if (!group.dicVariants.TryGetValue(variant, out var name))
+            {
                 continue;
+            }
 
             yield return name;
             if (!ZVCLocalization.IsVoiceVariant(variant))
+            {
                 yield break;
+            }
         }
     }
 

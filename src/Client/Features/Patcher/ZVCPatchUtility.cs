@@ -15,9 +15,8 @@ public static partial class ZVCPatchUtility
     public static Stream Open(string path) => InPackage(path) is { } package ? package.Open(path) : File.OpenRead(path);
 
     /// <summary>Where the copy lies that came with the program; there need not be one.</summary>
-    public static string GetInnerAssetPath(string relativePath) => PackagedFiles is null
-        ? $"file://{BuiltInAssets.Folder}/{relativePath}"
-        : "VT_OBB_FILE/" + relativePath;
+    public static string GetInnerAssetPath(string relativePath) =>
+        PackagedFiles is null ? $"file://{BuiltInAssets.Folder}/{relativePath}" : "VT_OBB_FILE/" + relativePath;
 
     public static string CalculateMD5(string path)
     {
@@ -29,7 +28,8 @@ public static partial class ZVCPatchUtility
 
     public static string CalculateMD5(byte[] buffer) => ConvertByteCode(MD5.HashData(buffer));
 
-    public static string GetHash(HashAlgorithmName algorithm, Stream stream) => ConvertByteCode(CryptographicOperations.HashData(algorithm, stream));
+    public static string GetHash(HashAlgorithmName algorithm, Stream stream) =>
+        ConvertByteCode(CryptographicOperations.HashData(algorithm, stream));
 
     public static string ConvertByteCode(byte[] digest) => Convert.ToHexStringLower(digest);
 
@@ -69,7 +69,9 @@ public static partial class ZVCPatchUtility
     public static void DeleteFile(string path)
     {
         if (!File.Exists(path))
+        {
             return;
+        }
 
         File.SetAttributes(path, File.GetAttributes(path) & ~FileAttributes.ReadOnly);
         File.Delete(path);

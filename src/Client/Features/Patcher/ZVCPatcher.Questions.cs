@@ -19,7 +19,9 @@ public sealed partial class ZVCPatcher
         {
             yield return Ask(SizeQuestion(downloader), () => isAccepted = true);
             if (isAccepted)
+            {
                 break;
+            }
 
             yield return Ask(Text("QUIT_CONFIRM"), App.Quit);
         }
@@ -42,7 +44,9 @@ public sealed partial class ZVCPatcher
         }
 
         if (bDownloadPatch)
+        {
             StartDownload(downloader);
+        }
     }
 
     void StartDownload(ZVCPatchDownloader downloader)
@@ -62,7 +66,9 @@ public sealed partial class ZVCPatcher
         lbNoticeText?.Object.Hide();
         lbProgressText?.Object.Hide();
         if (evtBackground is null)
+        {
             yield break;
+        }
 
         evtBackground.Object.Show();
         m_bBGTouch = false;

@@ -15,7 +15,8 @@ public sealed partial class ZVCPatcher
     bool isOver;
 
     static ZVCPatcherManager Manager =>
-        ZVCPatcherManager.GetPatcherManager() ?? throw new InvalidOperationException("The patch screen needs the manager of the patch scene");
+        ZVCPatcherManager.GetPatcherManager()
+        ?? throw new InvalidOperationException("The patch screen needs the manager of the patch scene");
 
     /// <summary>For routines: brings the data up to date and makes it ready to load.</summary>
     public IEnumerator ProcessPatch()
@@ -24,7 +25,9 @@ public sealed partial class ZVCPatcher
         (DebugText, VersionText, ProgressText) = ("", ZVCConnectionInfo.s_ServerType, "");
         lbIntegrityCheck?.Text = Text("CHECK_FILES");
         while (!DeviceNetwork.IsReachable)
+        {
             yield return Manager.WaitForOKBox(Text("WARNING"), Text("DECONNECT_INTERNET"), Text("RETRY"));
+        }
 
         SetProgressText(Text("CHECKING_VERSION_INFORMATION"));
         Log.Debug("Begin ProcessPatch");
@@ -32,13 +35,20 @@ public sealed partial class ZVCPatcher
         var downloader = PrepareDownloader();
         AddDot();
         while (!downloader.IsInit)
+        {
             yield return null;
+        }
 
         yield return CheckVersion(downloader);
         if (!isOver)
+        {
             yield return FollowDownload(downloader);
+        }
+
         if (!isOver)
+        {
             yield return Finish(downloader);
+        }
     }
 
     ZVCPatchDownloader PrepareDownloader()
@@ -46,7 +56,10 @@ public sealed partial class ZVCPatcher
         var downloader = Instance ?? CreateDownloader();
         downloader.onIntegrityCheckProgress = OnIntegrityCheckProgress;
         if (ZVCDefineManager.DEFINE_USE_CHEAT)
+        {
             ZVCPatchUtility.ProcessPatchSkipTest(downloader.LocalDownloadPath);
+        }
+
         return downloader;
     }
 
@@ -75,18 +88,24 @@ public sealed partial class ZVCPatcher
         downloader.CheckVersion([.. AssetBundleManager.ActiveVariants], bIntegrityCheck);
         ReserveIntegrityCheck(false);
         while (downloader.BuildCheckStatus == BuildStatus.Unchecked)
+        {
             yield return null;
+        }
 
         AddDot();
         ZVCPublisherModule.Statistics.LogClientAction(eClientAction.Patch_VersionCheckComplete);
         Log.Debug("End Version Check");
         yield return HandleBuildStatus(downloader);
         if (isOver)
+        {
             yield break;
+        }
 
         AddDot();
         while (downloader.VersionCheckStatus == VersionStatus.Unchecked)
+        {
             yield return null;
+        }
 
         AddDot();
         yield return HandleVersionStatus(downloader);
@@ -99,7 +118,12 @@ public sealed partial class ZVCPatcher
         {
             case BuildStatus.UpdateAvailable:
                 yield return Manager.WaitForOKCancel(
-                    Text("NOTICE"), Text("CAN_UPDATE"), Text("MOVE_TO_MARKET"), Text("CONTINUE"), Manager.MoveToMarket);
+                    Text("NOTICE"),
+                    Text("CAN_UPDATE"),
+                    Text("MOVE_TO_MARKET"),
+                    Text("CONTINUE"),
+                    Manager.MoveToMarket
+                );
                 break;
             case BuildStatus.RequireAppUpdate:
                 End(Manager.ShowUpdate);
@@ -139,7 +163,9 @@ public sealed partial class ZVCPatcher
             yield return ShowDownload(downloader);
             HandleDownloadEnd(downloader);
             if (isOver)
+            {
                 yield break;
+            }
         }
 
         AddDot();
@@ -147,7 +173,9 @@ public sealed partial class ZVCPatcher
         ZVCAdjustManager.OnCustomEvent("03_downLoad_complete");
         (ProgressBarValue, ProgressText) = (1, "100%");
         if (!downloader.ProloguePlay && bDownload && lbCanDownloadBackground is not null)
+        {
             yield return WaitForTouch(lbCanDownloadBackground);
+        }
     }
 
     IEnumerator ShowDownload(ZVCPatchDownloader downloader)
@@ -198,7 +226,10 @@ public sealed partial class ZVCPatcher
         ZVCPublisherModule.Statistics.LogClientAction(eClientAction.Patch_MoveToMainScene);
         ZVCPublisherModule.Statistics.OnPatchEnd();
         if (ZVCDefineManager.DEFINE_CHECKVERSION && !ContentsVersionChecker.VersionAckReceived)
+        {
             yield return AskContentsVersion();
+        }
+
         StopBG();
     }
 
@@ -209,7 +240,10 @@ public sealed partial class ZVCPatcher
         Log.Debug($"Trying to retrieve server tag from {ZVCConnectionInfo.ServiceIP}");
         yield return ContentsVersionChecker.GetVersion(ZVCConnectionInfo.ServiceIP, -1, false);
         if (ContentsVersionChecker.Ack is not null)
+        {
             ZVCPublisherModule.Statistics.LogClientAction(eClientAction.Patch_TagProvided);
+        }
+
         Manager.ShowRequestTimer(false);
     }
 

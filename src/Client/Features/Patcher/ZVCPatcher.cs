@@ -75,15 +75,21 @@ public sealed partial class ZVCPatcher : Component
     }
 
     /// <summary>The next patch run reads all files and compares them with the manifest.</summary>
-    public static bool IsIntegrityCheckReserved() => StoredSettings.Store.GetInt(PATCH_INTERGRITY_CHECK_KEY) == 1 || ZipBundleLoader.HasMetDamage;
+    public static bool IsIntegrityCheckReserved() =>
+        StoredSettings.Store.GetInt(PATCH_INTERGRITY_CHECK_KEY) == 1 || ZipBundleLoader.HasMetDamage;
 
     public static void ReserveIntegrityCheck(bool value)
     {
         ZipBundleLoader.HasMetDamage = false;
         if (value)
+        {
             StoredSettings.Store.SetInt(PATCH_INTERGRITY_CHECK_KEY, 1);
+        }
         else
+        {
             StoredSettings.Store.Delete(PATCH_INTERGRITY_CHECK_KEY);
+        }
+
         StoredSettings.Store.Save();
     }
 
@@ -94,13 +100,17 @@ public sealed partial class ZVCPatcher : Component
         var patch = this.StartRoutine<bool>(ProcessPatch(), out var running);
         yield return running;
         if (patch.Fault is { } fault)
+        {
             ZVCPatcherManager.GetPatcherManager()?.ShowError(fault);
+        }
     }
 
     public void OnIntegrityCheckProgress(int fileCount, int totalCount)
     {
         if (totalCount != 0)
+        {
             NoticeText = $"{Text("INTEGRITY_CHECK")} ({Percent((float)fileCount / totalCount)})";
+        }
     }
 
     public void OnFileDownloadProgressTotal(long currentByte, long maxByte)

@@ -10,7 +10,9 @@ public sealed partial class ZVCPatcherManager
     public void ShowError(string error)
     {
         if (ZVCDefineManager.DEFINE_USE_CHEAT || !ZVCDefineManager.DEFINE_SERVICE)
+        {
             error += $"\nNationTag: {ZVMContentsVersionManager.GetCountryTag()}";
+        }
 
         OpenFatalBox(error);
         StopAllRoutines();
@@ -20,7 +22,9 @@ public sealed partial class ZVCPatcherManager
     {
         Log.Error(exception.ToString());
         if (m_currentPatcherState < PATCHER_STATE.LoadPatcherString)
+        {
             LoadStrings(ZVCGameOptionData.LoadLanguageCode(ZVM_NATIONAL_CODE.NNC_KOREA));
+        }
 
         ShowError(exception is HttpRequestException { StatusCode: { } status } ? $"{(int)status} : {status}" : exception.Message);
     }
@@ -39,7 +43,9 @@ public sealed partial class ZVCPatcherManager
         var isOpen = true;
         ZVCPopupOKCancel.OpenOKBox(title, text, () => isOpen = false, okButtonStr);
         while (isOpen)
+        {
             yield return null;
+        }
     }
 
     /// <summary>For routines: ends when the player has chosen.</summary>
@@ -56,12 +62,15 @@ public sealed partial class ZVCPatcherManager
             },
             () => isOpen = false,
             okButtonStr,
-            cancelButtonStr);
+            cancelButtonStr
+        );
         while (isOpen)
         {
             yield return null;
             if (isOpen && Input.IsReleased(Key.Escape))
+            {
                 ZVCPopupOKCancel.PressBackButton();
+            }
         }
     }
 
@@ -72,9 +81,13 @@ public sealed partial class ZVCPatcherManager
         m_ZVM_UI_TAG_REQUEST_NOTICE?.SetActive(bShow);
         m_TagListRequestMsg?.Object.Hide();
         if (ZVCConnectionInfo.s_LoginFailMsg.Length > 0)
+        {
             ShowLoginMsg(ZVCConnectionInfo.s_LoginFailMsg);
+        }
         else if (bShow && !isLoginMsgRequested)
+        {
             StartRoutine(UpdateLoginMsg());
+        }
     }
 
     static void OpenFatalBox(string text) => ZVCPopupOKCancel.OpenOKBox(ZVCStringTable.GetString("SI_DP_PATCHER_ERROR"), text, App.Quit);
@@ -96,12 +109,16 @@ public sealed partial class ZVCPatcherManager
                 ChooseVariants();
                 return true;
             default:
-                OpenFatalBox(ZVCStringTable.GetString(m_eResultCode switch
-                {
-                    NPRC_SERVERINFO_FAIL_FETCH_DOWNLOAD_ADDRESS => "SI_DP_PATCHER_ERROR_DOWNLOAD_ADDRESS_FETCH_FAILED",
-                    NPRC_STEAM_INITIALIZE_FAIL => "SI_DP_PATCHER_FAIL_STEAM_INITIALIZE",
-                    _ => "SI_DP_PATCHER_ERROR_SERVER_INFO_UPDATE_FAILED",
-                }));
+                OpenFatalBox(
+                    ZVCStringTable.GetString(
+                        m_eResultCode switch
+                        {
+                            NPRC_SERVERINFO_FAIL_FETCH_DOWNLOAD_ADDRESS => "SI_DP_PATCHER_ERROR_DOWNLOAD_ADDRESS_FETCH_FAILED",
+                            NPRC_STEAM_INITIALIZE_FAIL => "SI_DP_PATCHER_FAIL_STEAM_INITIALIZE",
+                            _ => "SI_DP_PATCHER_ERROR_SERVER_INFO_UPDATE_FAILED",
+                        }
+                    )
+                );
                 return false;
         }
     }
@@ -110,12 +127,16 @@ public sealed partial class ZVCPatcherManager
     bool ProcessPcForceVersionUp()
     {
         if (ZVCDownloadConfig.s_vecAllowedVersion is not { Count: > 0 } allowed || allowed.Contains(AppVersion.Text))
+        {
             return false;
+        }
 
         m_ZVCPatcher?.Object.Show();
-        OpenFatalBox(ZVCStringTable.GetString(ZVCPublisherModule.IsPirrekPublished()
-            ? "SI_DP_PATCHER_PC_NEW_APP_AVAILABLE_PIRREK"
-            : "SI_DP_PATCHER_NEED_UPDATE"));
+        OpenFatalBox(
+            ZVCStringTable.GetString(
+                ZVCPublisherModule.IsPirrekPublished() ? "SI_DP_PATCHER_PC_NEW_APP_AVAILABLE_PIRREK" : "SI_DP_PATCHER_NEED_UPDATE"
+            )
+        );
         return true;
     }
 }

@@ -36,11 +36,17 @@ public sealed partial class ZVCPatcherManager
         if (language == ZVM_NATIONAL_CODE.NNC_END)
         {
             if (ZVCPublisherModule.Localization.UseDefaultLanguageOnFirstRun())
+            {
                 language = DefaultLanguage(selectable);
+            }
             else if (selectable.Count <= 1 || m_popupLanguageSelect is null)
+            {
                 language = selectable.Count == 0 ? ZVM_NATIONAL_CODE.NNC_KOREA : selectable.First();
+            }
             else
+            {
                 yield return AskLanguage(m_popupLanguageSelect, selectable, chosen => language = chosen);
+            }
         }
 
         Log.Debug($"Set NationalCode : [{language}]");
@@ -56,19 +62,27 @@ public sealed partial class ZVCPatcherManager
     }
 
     static IEnumerator AskLanguage(
-        ZVCUIPopupLanguageSelect popup, IReadOnlyCollection<ZVM_NATIONAL_CODE> selectable, Action<ZVM_NATIONAL_CODE> onChosen)
+        ZVCUIPopupLanguageSelect popup,
+        IReadOnlyCollection<ZVM_NATIONAL_CODE> selectable,
+        Action<ZVM_NATIONAL_CODE> onChosen
+    )
     {
         var hasChosen = false;
         while (!hasChosen)
         {
             // Without a language the game cannot go on: whoever closes the question gets it again.
-            popup.Open(selectable, chosen =>
-            {
-                onChosen(chosen);
-                hasChosen = true;
-            });
+            popup.Open(
+                selectable,
+                chosen =>
+                {
+                    onChosen(chosen);
+                    hasChosen = true;
+                }
+            );
             while (popup.IsOpen)
+            {
                 yield return null;
+            }
         }
     }
 }

@@ -78,7 +78,9 @@ public sealed partial class ZVCPatcherManager : Component
         try
         {
             if (process.Value is { } message)
+            {
                 Log.Debug(message);
+            }
         }
         catch (InvalidOperationException exception)
         {
@@ -90,14 +92,18 @@ public sealed partial class ZVCPatcherManager : Component
     {
         Enter(PATCHER_STATE.Init);
         if (!Init())
+        {
             yield break;
+        }
 
         Enter(PATCHER_STATE.DisplayLogo);
         DisplayLogo();
         yield return AskServers();
         Enter(PATCHER_STATE.WaitStartUpProcess);
         while (!ZVCLogo.s_bLogoPlayed)
+        {
             yield return null;
+        }
 
         Enter(PATCHER_STATE.TryRecoverTag);
         ZVCContentsVersionManager.TryRecoverTag();
@@ -106,12 +112,16 @@ public sealed partial class ZVCPatcherManager : Component
         {
             Enter(PATCHER_STATE.CheckPCVersionUp);
             if (ProcessPcForceVersionUp())
+            {
                 yield break;
+            }
         }
 
         Enter(PATCHER_STATE.CheckCanStartPatch);
         if (!CheckCanStartPatch())
+        {
             yield break;
+        }
 
         Enter(PATCHER_STATE.Patch);
         m_ZVCPatcher!.Object.Show();
@@ -127,7 +137,9 @@ public sealed partial class ZVCPatcherManager : Component
         Enter(PATCHER_STATE.InitPM);
         yield return PublisherModuleInitProcess();
         if (m_eResultCode != NPRC_OK)
+        {
             yield break;
+        }
 
         s_bPubModuleInit = true;
         Log.Debug("startup.initinstance finished");
@@ -136,7 +148,9 @@ public sealed partial class ZVCPatcherManager : Component
         Enter(PATCHER_STATE.UpdateDownloadConfigProcess);
         yield return UpdateDownloadConfigProcess();
         if (m_eResultCode != NPRC_OK)
+        {
             yield break;
+        }
 
         Enter(PATCHER_STATE.GetTagFromLastLoginServer);
         yield return GetServerContentTagProcess();
@@ -183,23 +197,31 @@ public sealed partial class ZVCPatcherManager : Component
         m_ZVCLogo?.Object.Show();
         m_ZVCLogo?.Init();
         if (m_ZVCLogo is not null)
+        {
             StartRoutine(m_ZVCLogo.DisplayLogo());
+        }
     }
 
     IEnumerator PublisherModuleInitProcess()
     {
         if (s_bPubModuleInit)
+        {
             yield break;
+        }
 
         Log.Debug("startup.initinstance start");
         var isWaiting = true;
-        ZVCPublisherModule.InitInstance((resultCode, _) =>
-        {
-            Log.Debug("startup.initinstance bWait = false");
-            (m_eResultCode, isWaiting) = (resultCode, false);
-        });
+        ZVCPublisherModule.InitInstance(
+            (resultCode, _) =>
+            {
+                Log.Debug("startup.initinstance bWait = false");
+                (m_eResultCode, isWaiting) = (resultCode, false);
+            }
+        );
         while (isWaiting)
+        {
             yield return null;
+        }
     }
 
     IEnumerator GetServerContentTagProcess() => ServerInformation.FetchTags(SetResult);
@@ -209,10 +231,14 @@ public sealed partial class ZVCPatcherManager : Component
         m_ZVM_UI_WAIT?.Show();
         var opening = AssetBundleManager.LoadLevelAsync("ZVM_SCEN_APP", false);
         while (!opening.IsDone())
+        {
             yield return null;
+        }
 
         if (!opening.HasFailed)
+        {
             yield break;
+        }
 
         m_ZVM_UI_WAIT?.Hide();
         ShowError(ZVCStringTable.GetString("SI_DP_PATCHER_DAMAGED"));

@@ -8,7 +8,10 @@ public static class ZVCPatcherStringList
     {
         using var lua = new ZVMLua();
         if (!lua.DoString(BuiltInAssets.ReadText(fileName)))
+        {
             Log.ErrorAndExit("[PatchString] lua file loading fail. fileName:" + fileName);
+        }
+
         if (!lua.OpenTable(tableName))
         {
             Log.ErrorAndExit($"[PatchString] lua table open fail. fileName:{fileName} tableName:{tableName}");
@@ -19,7 +22,10 @@ public static class ZVCPatcherStringList
         {
             var key = "";
             if (lua.GetData("m_StringID", ref key))
+            {
                 AddStrings(lua, key, bOverwriteDuplicate);
+            }
+
             lua.CloseTable();
         }
     }
@@ -30,7 +36,9 @@ public static class ZVCPatcherStringList
         {
             var text = "";
             if (lua.GetData(language.ToString(), ref text))
+            {
                 ZVCStringTable.AddString(language, key, text, bOverwriteDuplicate);
+            }
         }
     }
 }

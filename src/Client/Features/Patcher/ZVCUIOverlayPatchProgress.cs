@@ -10,9 +10,17 @@ public sealed class ZVCUIOverlayPatchProgress : ZVCUIBase
 
     public Label? m_lbCurrentPercent;
 
-    public static ZVCUIOverlayPatchProgress? Instance => HasInstance ? m_Instance : m_Instance = ZVCUIManager
-        .OpenNewInstance<ZVCUIOverlayPatchProgress>(ASSET_BUNDLE_NAME, UI_ASSET_NAME, ZVCUIManager.eUIBaseRect.UIOverlay, CleanupInstance)
-        .GetInstance<ZVCUIOverlayPatchProgress>();
+    public static ZVCUIOverlayPatchProgress? Instance =>
+        HasInstance
+            ? m_Instance
+            : m_Instance = ZVCUIManager
+                .OpenNewInstance<ZVCUIOverlayPatchProgress>(
+                    ASSET_BUNDLE_NAME,
+                    UI_ASSET_NAME,
+                    ZVCUIManager.eUIBaseRect.UIOverlay,
+                    CleanupInstance
+                )
+                .GetInstance<ZVCUIOverlayPatchProgress>();
 
     public static bool HasInstance => m_Instance is { IsDestroyed: false };
 
@@ -27,7 +35,9 @@ public sealed class ZVCUIOverlayPatchProgress : ZVCUIBase
     public static void CheckInstanceAndClose()
     {
         if (IsInstanceOpen)
+        {
             m_Instance!.Close();
+        }
     }
 
     public void Open()
@@ -41,9 +51,14 @@ public sealed class ZVCUIOverlayPatchProgress : ZVCUIBase
     protected override void OnFrame()
     {
         if (ZVCPatchDownloader.Instance is { } downloader)
+        {
             SetLabelText(m_lbCurrentPercent, $"{(int)(downloader.DownloadPercent * 100)}%");
+        }
+
         if (ZVCPatchDownloader.Instance is not { DownloadStatus: ZVCPatchDownloader.PatchDownloadStatus.Downloading })
+        {
             Close();
+        }
     }
 
     protected override void OnDestroyed() => CleanupInstance();

@@ -26,7 +26,10 @@ public sealed class ZVCUIPatcher : ZVCUIBase
         if (!ZVCUIManager.IsValid(s_LoadedUIData))
         {
             s_LoadedUIData = ZVCUIManager.OpenNewInstanceAsync<ZVCUIPatcher>(
-                ASSET_BUNDLE_NAME, UI_ASSET_NAME, ZVCUIManager.eUIBaseRect.UIFrontCommon);
+                ASSET_BUNDLE_NAME,
+                UI_ASSET_NAME,
+                ZVCUIManager.eUIBaseRect.UIFrontCommon
+            );
         }
 
         return s_LoadedUIData!;
@@ -38,7 +41,9 @@ public sealed class ZVCUIPatcher : ZVCUIBase
     {
         Object.Show();
         SetLabelText(
-            m_lbAppVersion, $"Veltrane {ZVCUtilString.GetAppVersionText()}({ZVCUtilString.ProtocolVersion}/{ZVMDataVersion.DataVersion})");
+            m_lbAppVersion,
+            $"Veltrane {ZVCUtilString.GetAppVersionText()}({ZVCUtilString.ProtocolVersion}/{ZVMDataVersion.DataVersion})"
+        );
         m_objBackgroundDownloadNotice?.SetActive(ZVCPatchDownloader.Instance is { BackgroundDownloadAvailble: true });
         UIOpened();
     }
@@ -54,6 +59,8 @@ public sealed class ZVCUIPatcher : ZVCUIBase
     protected override void OnFrame()
     {
         if (ZVCPatchDownloader.Instance is { } downloader)
+        {
             SetDownloadPercent(downloader.DownloadPercent);
+        }
     }
 }

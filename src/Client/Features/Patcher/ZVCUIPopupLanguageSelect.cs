@@ -36,29 +36,33 @@ public sealed class ZVCUIPopupLanguageSelect : ZVCUIBase
     public static void CheckInstanceAndClose()
     {
         if (IsInstanceOpen)
+        {
             m_Instance!.Close();
+        }
     }
 
-    public static string GetTitleText(ZVM_NATIONAL_CODE code) => code switch
-    {
-        NNC_ENG => "Select Language",
-        NNC_JAPAN => "言語",
-        NNC_CENSORED_CHINESE or NNC_SIMPLIFIED_CHINESE => "选择语言",
-        NNC_TRADITIONAL_CHINESE => "選擇語言",
-        NNC_THAILAND => "เลือกภาษา",
-        NNC_VIETNAM => "Chọn Ngôn ngữ",
-        _ => "언어 선택",
-    };
+    public static string GetTitleText(ZVM_NATIONAL_CODE code) =>
+        code switch
+        {
+            NNC_ENG => "Select Language",
+            NNC_JAPAN => "言語",
+            NNC_CENSORED_CHINESE or NNC_SIMPLIFIED_CHINESE => "选择语言",
+            NNC_TRADITIONAL_CHINESE => "選擇語言",
+            NNC_THAILAND => "เลือกภาษา",
+            NNC_VIETNAM => "Chọn Ngôn ngữ",
+            _ => "언어 선택",
+        };
 
-    public static string GetOKText(ZVM_NATIONAL_CODE code) => code switch
-    {
-        NNC_ENG or NNC_VIETNAM => "OK",
-        NNC_JAPAN => "確認",
-        NNC_CENSORED_CHINESE or NNC_SIMPLIFIED_CHINESE => "确认",
-        NNC_TRADITIONAL_CHINESE => "確認",
-        NNC_THAILAND => "ตกลง",
-        _ => "확인",
-    };
+    public static string GetOKText(ZVM_NATIONAL_CODE code) =>
+        code switch
+        {
+            NNC_ENG or NNC_VIETNAM => "OK",
+            NNC_JAPAN => "確認",
+            NNC_CENSORED_CHINESE or NNC_SIMPLIFIED_CHINESE => "确认",
+            NNC_TRADITIONAL_CHINESE => "確認",
+            NNC_THAILAND => "ตกลง",
+            _ => "확인",
+        };
 
     public void Init()
     {
@@ -73,13 +77,19 @@ public sealed class ZVCUIPopupLanguageSelect : ZVCUIBase
     {
         dOnClose = onClose;
         var present = ZVCStringTable.m_NationalCode;
-        m_eSelectedLanguage = languages.Contains(present) ? present
+        m_eSelectedLanguage =
+            languages.Contains(present) ? present
             : languages.Count > 0 ? languages.First()
             : ZVCPublisherModule.Localization.GetDefaultLanguage();
         foreach (var code in languages.Where(code => !m_dicLanguageButton.ContainsKey(code)))
+        {
             m_dicLanguageButton.Add(code, MakeToggle(code));
+        }
+
         foreach (var (code, toggle) in m_dicLanguageButton)
+        {
             toggle.Object.SetActive(languages.Contains(code));
+        }
 
         m_dicLanguageButton.GetValueOrDefault(m_eSelectedLanguage)?.Select(true);
         ShowWords();
@@ -89,7 +99,9 @@ public sealed class ZVCUIPopupLanguageSelect : ZVCUIBase
     public void OnTglLanguage(bool value, int code)
     {
         if (!value)
+        {
             return;
+        }
 
         m_eSelectedLanguage = (ZVM_NATIONAL_CODE)code;
         ShowWords();
@@ -112,24 +124,29 @@ public sealed class ZVCUIPopupLanguageSelect : ZVCUIBase
     {
         var made = ZVCUIManager
             .OpenNewInstance<ZVCUIPopupLanguageSelect>(
-                ASSET_BUNDLE_NAME, UI_ASSET_NAME, ZVCUIManager.eUIBaseRect.UIFrontPopup, static () => m_Instance = null)
+                ASSET_BUNDLE_NAME,
+                UI_ASSET_NAME,
+                ZVCUIManager.eUIBaseRect.UIFrontPopup,
+                static () => m_Instance = null
+            )
             .GetInstance<ZVCUIPopupLanguageSelect>();
         made?.Init();
         return made;
     }
 
-    static string NameOf(ZVM_NATIONAL_CODE code) => code switch
-    {
-        NNC_ENG => "English",
-        NNC_JAPAN => "日本語",
-        NNC_CENSORED_CHINESE or NNC_SIMPLIFIED_CHINESE or NNC_SIMPLIFIED_CHINESE2 => "简体中文",
-        NNC_TRADITIONAL_CHINESE => "繁體中文",
-        NNC_THAILAND => "ไทย",
-        NNC_VIETNAM or NNC_VIETNAM2 => "Tiếng Việt",
-        NNC_DEUTSCH => "Deutsch",
-        NNC_FRENCH => "Français",
-        _ => "한국어",
-    };
+    static string NameOf(ZVM_NATIONAL_CODE code) =>
+        code switch
+        {
+            NNC_ENG => "English",
+            NNC_JAPAN => "日本語",
+            NNC_CENSORED_CHINESE or NNC_SIMPLIFIED_CHINESE or NNC_SIMPLIFIED_CHINESE2 => "简体中文",
+            NNC_TRADITIONAL_CHINESE => "繁體中文",
+            NNC_THAILAND => "ไทย",
+            NNC_VIETNAM or NNC_VIETNAM2 => "Tiếng Việt",
+            NNC_DEUTSCH => "Deutsch",
+            NNC_FRENCH => "Français",
+            _ => "한국어",
+        };
 
     ZVCUIComToggle MakeToggle(ZVM_NATIONAL_CODE code)
     {

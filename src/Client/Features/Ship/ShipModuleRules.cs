@@ -11,16 +11,20 @@ public static class ShipModuleRules
         public static bool IsMaxStat(int passiveGroupId, ZVMShipCmdSlot? slot)
         {
             if (slot is not { statType: not ZVM_STAT_TYPE.NST_RANDOM })
+            {
                 return false;
+            }
 
-            var passive = ZVMShipModuleGroupTemplet.GetPassiveListsByGroupId(passiveGroupId)?.LastOrDefault(
-                row => row.RoleTypes.SetEquals(slot.targetRoleType) && row.StyleTypes.SetEquals(slot.targetStyleType));
+            var passive = ZVMShipModuleGroupTemplet
+                .GetPassiveListsByGroupId(passiveGroupId)
+                ?.LastOrDefault(row => row.RoleTypes.SetEquals(slot.targetRoleType) && row.StyleTypes.SetEquals(slot.targetStyleType));
             var stats = ZVMShipModuleGroupTemplet.GetStatListsByGroupId(passive?.StatGroupId ?? 0) ?? [];
             return stats.Any(stat => stat.StatType == slot.statType && IsBest(slot, stat));
         }
     }
 
-    static bool IsBest(ZVMShipCmdSlot slot, ZVMCommandModuleRandomStatTemplet stat) => ZVCUtilString.IsNameReversedIfNegative(slot.statType)
-        ? slot.statValue <= stat.MinStatValue && slot.statFactor <= stat.MinStatFactor
-        : slot.statValue >= stat.MaxStatValue && slot.statFactor >= stat.MaxStatFactor;
+    static bool IsBest(ZVMShipCmdSlot slot, ZVMCommandModuleRandomStatTemplet stat) =>
+        ZVCUtilString.IsNameReversedIfNegative(slot.statType)
+            ? slot.statValue <= stat.MinStatValue && slot.statFactor <= stat.MinStatFactor
+            : slot.statValue >= stat.MaxStatValue && slot.statFactor >= stat.MaxStatFactor;
 }

@@ -11,20 +11,28 @@ public static partial class ZVCPacketSender
     {
         var answer = Rules.CanBuyFixShop(Host.CurrentUserData, productID);
         if (answer != ZVM_ERROR_CODE.NEC_OK)
+        {
             Host.OpenOKBox(answer);
+        }
         else
-            Send(new ZVMPacket_SHOP_FIX_SHOP_BUY_REQ
-            {
-                productID = productID,
-                productCount = productCount,
-                selectIndices = lstSelection ?? [],
-            });
+        {
+            Send(
+                new ZVMPacket_SHOP_FIX_SHOP_BUY_REQ
+                {
+                    productID = productID,
+                    productCount = productCount,
+                    selectIndices = lstSelection ?? [],
+                }
+            );
+        }
     }
 
     public static void Send_ZVMPacket_PIRREK_USE_COUPON_REQ(string code)
     {
         if (TryGetServerID(out var serverID))
+        {
             Send(new ZVMPacket_PIRREK_USE_COUPON_REQ2 { couponCode = code, pirrekServerId = serverID });
+        }
     }
 
     static bool TryGetServerID(out int serverID) =>

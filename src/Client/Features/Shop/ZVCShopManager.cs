@@ -18,7 +18,9 @@ public static partial class ZVCShopManager
             return Unlimited;
         }
 
-        return ZVCScenManager.CurrentUserData()?.m_ShopData.histories.GetValueOrDefault(ProductID) is not { } history || IsCountedAnew(product, history)
+        return
+            ZVCScenManager.CurrentUserData()?.m_ShopData.histories.GetValueOrDefault(ProductID) is not { } history
+            || IsCountedAnew(product, history)
             ? product.m_QuantityLimit
             : product.m_QuantityLimit - history.purchaseCount;
     }

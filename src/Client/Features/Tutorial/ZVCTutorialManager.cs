@@ -10,6 +10,6 @@ public static partial class ZVCTutorialManager
     public static bool IsPrologueDungeon(int dungeonID) => dungeonID is >= FirstOfPrologue and <= 1006;
 
     /// <summary>Not before the first victory in the prologue and the battle after it.</summary>
-    public static bool CanGiveupDungeon(int dungeonID) => dungeonID is not (>= FirstOfPrologue and <= 1007)
-        || (ZVCScenManager.CurrentUserData()?.CheckDungeonClear(dungeonID) ?? false);
+    public static bool CanGiveupDungeon(int dungeonID) =>
+        dungeonID is not (>= FirstOfPrologue and <= 1007) || (ZVCScenManager.CurrentUserData()?.CheckDungeonClear(dungeonID) ?? false);
 }

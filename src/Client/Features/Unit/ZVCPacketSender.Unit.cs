@@ -23,7 +23,14 @@ public static partial class ZVCPacketSender
         Send(new ZVMPacket_REARMAMENT_UNIT_REQ { unitUid = lResourceUnitUID, rearmamentId = iRearmUnitID });
 
     public static void Send_ZVMPacket_UNIT_MISSION_REWARD_REQ(int unitId, int missionId, int stepId) =>
-        Send(new ZVMPacket_UNIT_MISSION_REWARD_REQ { unitId = unitId, missionId = missionId, stepId = stepId });
+        Send(
+            new ZVMPacket_UNIT_MISSION_REWARD_REQ
+            {
+                unitId = unitId,
+                missionId = missionId,
+                stepId = stepId,
+            }
+        );
 
     public static void Send_ZVMPacket_UNIT_MISSION_REWARD_ALL_REQ(int unitId) =>
         Send(new ZVMPacket_UNIT_MISSION_REWARD_ALL_REQ { unitId = unitId });
@@ -39,9 +46,13 @@ public static partial class ZVCPacketSender
         // Any other refusal is the server's to give.
         var unit = Host.CurrentUserData?.m_ArmyData.GetUnitFromUID(targetUnitUID);
         if (Rules.CanLimitBreak(Host.CurrentUserData, unit, lstConsumedUnitUid) == ZVM_ERROR_CODE.NEC_FAIL_LIMITBREAK_ALREADY_MAX_LEVEL)
+        {
             Log.Error("이미 최대치까지 초월한 유닛을 초월 시도");
+        }
         else
+        {
             Send(new ZVMPacket_LIMIT_BREAK_UNIT_REQ { unitUID = targetUnitUID, consumeUnitUIDList = lstConsumedUnitUid });
+        }
     }
 
     public static void Send_Packet_ZVMPacket_UNIT_SKILL_UPGRADE_REQ(long targetUnitUID, int skillID)
@@ -52,16 +63,18 @@ public static partial class ZVCPacketSender
             return;
         }
 
-        SendIf(Rules.CanTrainSkill(userData, unit, skillID), new ZVMPacket_UNIT_SKILL_UPGRADE_REQ
-        {
-            unitUID = targetUnitUID,
-            skillID = skillID,
-        });
+        SendIf(
+            Rules.CanTrainSkill(userData, unit, skillID),
+            new ZVMPacket_UNIT_SKILL_UPGRADE_REQ { unitUID = targetUnitUID, skillID = skillID }
+        );
     }
 
     /// <returns>Whether the request went out.</returns>
     public static bool Send_ZVMPacket_NEGOTIATE_REQ2(
-        ZVMUnitData unitData, NEGOTIATE_BOSS_SELECTION bossSelection, List<MiscItemData> materials)
+        ZVMUnitData unitData,
+        NEGOTIATE_BOSS_SELECTION bossSelection,
+        List<MiscItemData> materials
+    )
     {
         var answer = Rules.CanStartNegotiate(Host.CurrentUserData, unitData, bossSelection, materials);
         if (answer != ZVM_ERROR_CODE.NEC_OK)
@@ -77,12 +90,15 @@ public static partial class ZVCPacketSender
             return false;
         }
 
-        Send(new ZVMPacket_NEGOTIATE_REQ
-        {
-            unitUid = unitData.m_UnitUID,
-            negotiateBossSelection = bossSelection,
-            materials = used,
-        }, NOWBT_SMALL);
+        Send(
+            new ZVMPacket_NEGOTIATE_REQ
+            {
+                unitUid = unitData.m_UnitUID,
+                negotiateBossSelection = bossSelection,
+                materials = used,
+            },
+            NOWBT_SMALL
+        );
         return true;
     }
 

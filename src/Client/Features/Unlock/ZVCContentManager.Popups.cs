@@ -24,8 +24,11 @@ public static partial class ZVCContentManager
         }
 
         (dOnClose, m_bPopupOpened) = (onClose, true);
-        var told = m_dicUnlockedContent.Values.Where(content => IsOneOf(content, aReqType))
-            .OrderBy(static content => content.m_eContentsType).ThenBy(static content => content.m_ContentsValue).ToList();
+        var told = m_dicUnlockedContent
+            .Values.Where(content => IsOneOf(content, aReqType))
+            .OrderBy(static content => content.m_eContentsType)
+            .ThenBy(static content => content.m_ContentsValue)
+            .ToList();
         foreach (var content in told)
         {
             m_dicUnlockedContent.Remove(content.m_Code);
@@ -54,11 +57,16 @@ public static partial class ZVCContentManager
     {
         RemoveUnlockedContent(content.m_eContentsType, content.m_ContentsValue, bRemoveKey: false);
         ZVCPopupMessageManager.AddPopupMessage(
-            ZVCStringTable.GetString("SI_LOBBY_CONTENT_OPENED", ZVCStringTable.GetString(content.m_PopupTitle)), bShowFX: true, bPreemptive: false);
+            ZVCStringTable.GetString("SI_LOBBY_CONTENT_OPENED", ZVCStringTable.GetString(content.m_PopupTitle)),
+            bShowFX: true,
+            bPreemptive: false
+        );
         OnCloseContentUnlockPopup();
     }
 
-    static bool UnlockPopupProcessRequired(ZVCUnlockableContent content) => content.m_PopupImageName.Length > 0 || content.m_PopupTitle.Length > 0;
+    static bool UnlockPopupProcessRequired(ZVCUnlockableContent content) =>
+        content.m_PopupImageName.Length > 0 || content.m_PopupTitle.Length > 0;
 
-    static bool IsOneOf(ZVCUnlockableContent content, STAGE_UNLOCK_REQ_TYPE[] types) => types.Length == 0 || types.Contains(content.m_UnlockInfo.eReqType);
+    static bool IsOneOf(ZVCUnlockableContent content, STAGE_UNLOCK_REQ_TYPE[] types) =>
+        types.Length == 0 || types.Contains(content.m_UnlockInfo.eReqType);
 }

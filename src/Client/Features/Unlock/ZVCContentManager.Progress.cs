@@ -7,7 +7,13 @@ public static partial class ZVCContentManager
 {
     static readonly HashSet<ContentsType> SET_NEED_UNLOCK_EFFECTS =
     [
-        ContentsType.EPISODE, ContentsType.ACT, ContentsType.DUNGEON, ContentsType.FIELD, ContentsType.DAILY, ContentsType.SIDESTORY, ContentsType.VELTRANECASE,
+        ContentsType.EPISODE,
+        ContentsType.ACT,
+        ContentsType.DUNGEON,
+        ContentsType.FIELD,
+        ContentsType.DAILY,
+        ContentsType.SIDESTORY,
+        ContentsType.VELTRANECASE,
     ];
 
     static bool m_bLevelChanged;
@@ -16,7 +22,8 @@ public static partial class ZVCContentManager
 
     public static bool CheckLevelChanged() => m_bLevelChanged;
 
-    public static void OnUserLevelChanged(ZVMUserData userData) => SetUnlockedContent(STAGE_UNLOCK_REQ_TYPE.SURT_PLAYER_LEVEL, userData.UserLevel);
+    public static void OnUserLevelChanged(ZVMUserData userData) =>
+        SetUnlockedContent(STAGE_UNLOCK_REQ_TYPE.SURT_PLAYER_LEVEL, userData.UserLevel);
 
     /// <param name="reqValue">The battle that was won; for everything else it plays no part.</param>
     public static void SetUnlockedContent(STAGE_UNLOCK_REQ_TYPE eReqType, int reqValue = -1)
@@ -52,8 +59,10 @@ public static partial class ZVCContentManager
     {
         foreach (var content in m_dicUnlockableContents.Values)
         {
-            if ((eReqType == STAGE_UNLOCK_REQ_TYPE.SURT_ALWAYS_UNLOCKED || content.m_UnlockInfo.eReqType == eReqType)
-                && ZVMContentUnlockManager.IsContentUnlocked(ZVCScenManager.CurrentUserData(), content.m_UnlockInfo))
+            if (
+                (eReqType == STAGE_UNLOCK_REQ_TYPE.SURT_ALWAYS_UNLOCKED || content.m_UnlockInfo.eReqType == eReqType)
+                && ZVMContentUnlockManager.IsContentUnlocked(ZVCScenManager.CurrentUserData(), content.m_UnlockInfo)
+            )
             {
                 MarkAsUnlockedContent(content);
             }
@@ -79,9 +88,10 @@ public static partial class ZVCContentManager
     public static bool UnlockEffectRequired(ContentsType contentsType, int contentsValue = 0) =>
         StoredSettings.Store.Has(GetPreferenceString(contentsType, contentsValue));
 
-    public static string GetPreferenceString(ContentsType contentsType, int contentsValue) => ZVCScenManager.CurrentUserData() is { } user
-        ? string.Create(CultureInfo.InvariantCulture, $"{user.m_UserUID}_{contentsType}_{contentsValue}")
-        : "";
+    public static string GetPreferenceString(ContentsType contentsType, int contentsValue) =>
+        ZVCScenManager.CurrentUserData() is { } user
+            ? string.Create(CultureInfo.InvariantCulture, $"{user.m_UserUID}_{contentsType}_{contentsValue}")
+            : "";
 
     /// <param name="bRemoveKey">The player has looked at it.</param>
     public static void RemoveUnlockedContent(ContentsType contentsType, int contentsValue, bool bRemoveKey)
@@ -98,8 +108,14 @@ public static partial class ZVCContentManager
         foreach (var content in m_dicUnlockableContents.Values)
         {
             var info = content.m_UnlockInfo;
-            if ((info.eReqType == clearType && info.reqValue == battleID)
-                || (info.eReqType == STAGE_UNLOCK_REQ_TYPE.SURT_CLEAR_STAGE && ZVMStageTemplet.Find(info.reqValue) is { } stage && isStageOfBattle(stage)))
+            if (
+                (info.eReqType == clearType && info.reqValue == battleID)
+                || (
+                    info.eReqType == STAGE_UNLOCK_REQ_TYPE.SURT_CLEAR_STAGE
+                    && ZVMStageTemplet.Find(info.reqValue) is { } stage
+                    && isStageOfBattle(stage)
+                )
+            )
             {
                 MarkAsUnlockedContent(content);
             }

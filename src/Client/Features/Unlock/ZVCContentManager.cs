@@ -36,7 +36,8 @@ public static partial class ZVCContentManager
     /// <summary>Once for each player record.</summary>
     public static void RegisterCallback(ZVMUserData? userData) => userData?.dOnUserLevelUpdate += OnUserLevelChanged;
 
-    public static bool IsUnlockableContents(ContentsType contentsType, int contentsValue = 0) => Find(contentsType, contentsValue) is not null;
+    public static bool IsUnlockableContents(ContentsType contentsType, int contentsValue = 0) =>
+        Find(contentsType, contentsValue) is not null;
 
     public static bool IsContentAlwaysLocked(ContentsType contentsType, int contentsValue = 0) =>
         Find(contentsType, contentsValue)?.m_UnlockInfo.eReqType == STAGE_UNLOCK_REQ_TYPE.SURT_ALWAYS_LOCKED;
@@ -74,16 +75,20 @@ public static partial class ZVCContentManager
             return IsOpenToAll(contentsType);
         }
 
-        return contentsType == ContentsType.None || user.IsSuperUser() || Find(contentsType, contentsValue) is not { } content
+        return contentsType == ContentsType.None
+            || user.IsSuperUser()
+            || Find(contentsType, contentsValue) is not { } content
             || ZVMContentUnlockManager.IsContentUnlocked(user, content.m_UnlockInfo);
     }
 
     /// <summary>Empty for what has no row.</summary>
-    public static string GetLockedMessage(ContentsType contentsType, int contentsValue = 0) => Find(contentsType, contentsValue) is not { } content ? ""
+    public static string GetLockedMessage(ContentsType contentsType, int contentsValue = 0) =>
+        Find(contentsType, contentsValue) is not { } content ? ""
         : content.m_LockedText.Length > 0 ? ZVCStringTable.GetString(content.m_LockedText)
         : MakeUnlockConditionString(content.m_UnlockInfo, bSimple: false);
 
-    public static string MakeUnlockConditionString(in UnlockInfo info, bool bSimple) => ZVCUtilString.GetUnlockConditionRequireDesc(info, bSimple);
+    public static string MakeUnlockConditionString(in UnlockInfo info, bool bSimple) =>
+        ZVCUtilString.GetUnlockConditionRequireDesc(info, bSimple);
 
     /// <summary>False when there is nothing to say.</summary>
     public static bool ShowLockedMessagePopup(ContentsType contentsType, int contentsValue = 0)
@@ -103,8 +108,10 @@ public static partial class ZVCContentManager
         {
             Log.Warn($"{content.m_eContentsType} 중복");
         }
-        else if (ZVMContentUnlockManager.IsContentUnlocked(ZVCScenManager.CurrentUserData(), content.m_UnlockInfo)
-            && content.m_UnlockInfo.eReqType != STAGE_UNLOCK_REQ_TYPE.SURT_ALWAYS_LOCKED)
+        else if (
+            ZVMContentUnlockManager.IsContentUnlocked(ZVCScenManager.CurrentUserData(), content.m_UnlockInfo)
+            && content.m_UnlockInfo.eReqType != STAGE_UNLOCK_REQ_TYPE.SURT_ALWAYS_LOCKED
+        )
         {
             m_hsUnlockCompletedContents.Add(content.m_Code);
         }
@@ -119,14 +126,18 @@ public static partial class ZVCContentManager
         bAdmin = false;
         if (Find(contentsType, contentsValue) is not { } content)
         {
-            return m_hsUnlockCompletedContents.Contains(ZVCUnlockableContent.Encode(contentsType, contentsValue)) ? eContentStatus.Open : eContentStatus.Hide;
+            return m_hsUnlockCompletedContents.Contains(ZVCUnlockableContent.Encode(contentsType, contentsValue))
+                ? eContentStatus.Open
+                : eContentStatus.Hide;
         }
 
         return content.m_UnlockInfo.eReqType switch
         {
             STAGE_UNLOCK_REQ_TYPE.SURT_ALWAYS_LOCKED => eContentStatus.Lock,
             STAGE_UNLOCK_REQ_TYPE.SURT_ALWAYS_HIDDEN => eContentStatus.Hide,
-            _ => ZVMContentUnlockManager.IsContentUnlocked(user, content.m_UnlockInfo, out bAdmin) ? eContentStatus.Open : eContentStatus.Lock,
+            _ => ZVMContentUnlockManager.IsContentUnlocked(user, content.m_UnlockInfo, out bAdmin)
+                ? eContentStatus.Open
+                : eContentStatus.Lock,
         };
     }
 

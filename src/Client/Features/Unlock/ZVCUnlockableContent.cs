@@ -3,12 +3,24 @@ namespace Veltrane.Client;
 public static partial class ZVCContentManager
 {
     /// <summary>Something that is closed until the player has reached what it waits for.</summary>
-    public sealed class ZVCUnlockableContent(ContentsType contentsType, int contentsValue, UnlockInfo unlockInfo, string? title, string? desc, string? imgName)
+    public sealed class ZVCUnlockableContent(
+        ContentsType contentsType,
+        int contentsValue,
+        UnlockInfo unlockInfo,
+        string? title,
+        string? desc,
+        string? imgName
+    )
     {
         public ZVCUnlockableContent(ZVMContentUnlockTemplet templet)
             : this(
-                templet.m_eContentsType, templet.m_ContentsValue, templet.m_UnlockInfo, templet.m_strPopupTitle, templet.m_strPopupDesc,
-                templet.m_strPopupImageName)
+                templet.m_eContentsType,
+                templet.m_ContentsValue,
+                templet.m_UnlockInfo,
+                templet.m_strPopupTitle,
+                templet.m_strPopupDesc,
+                templet.m_strPopupImageName
+            )
         {
             m_LockedText = templet.m_LockedText ?? "";
             m_PopupIconAssetBundleName = templet.m_PopupIconAssetBundleName ?? "";
@@ -36,7 +48,8 @@ public static partial class ZVCContentManager
 
         public string m_PopupIconName { get; } = "";
 
-        public static int Encode(ContentsType contentsType, int contentsValue) => (int)contentsType + (contentsValue * (int)ContentsType.Count);
+        public static int Encode(ContentsType contentsType, int contentsValue) =>
+            (int)contentsType + (contentsValue * (int)ContentsType.Count);
 
         public static (ContentsType Type, int Value) Decode(int code) =>
             ((ContentsType)(code % (int)ContentsType.Count), code / (int)ContentsType.Count);

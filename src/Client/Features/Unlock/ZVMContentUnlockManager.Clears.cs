@@ -62,11 +62,13 @@ public static partial class ZVMContentUnlockManager
     }
 
     /// <summary>Every battle of it has been won at least once.</summary>
-    static bool IsPalaceClear(ZVMUserData user, int palaceID) => ZVMShadowPalaceManager.GetBattleTemplets(palaceID) is { } battles
+    static bool IsPalaceClear(ZVMUserData user, int palaceID) =>
+        ZVMShadowPalaceManager.GetBattleTemplets(palaceID) is { } battles
         && user.m_ShadowPalace.palaceDataList.Find(palace => palace.palaceId == palaceID) is { } palace
         && palace.dungeonDataList.Count(static dungeon => dungeon.bestTime != 0) == battles.Count;
 
     /// <summary>Clears are kept by stage, conditions name the phase.</summary>
-    static bool IsPhaseClear(int phaseID) => ZVMTempletContainer<ZVMStageTemplet>.Find(
-        stage => stage.PhaseTemplet?.Id == phaseID && ZVCPhaseManager.CheckPhaseStageClear(stage)) is not null;
+    static bool IsPhaseClear(int phaseID) =>
+        ZVMTempletContainer<ZVMStageTemplet>.Find(stage => stage.PhaseTemplet?.Id == phaseID && ZVCPhaseManager.CheckPhaseStageClear(stage))
+            is not null;
 }

@@ -9,8 +9,9 @@ public static partial class ZVMContentUnlockManager
     {
         switch (unlockInfo.eReqType)
         {
-            case STAGE_UNLOCK_REQ_TYPE.SURT_START_DATETIME or STAGE_UNLOCK_REQ_TYPE.SURT_CLEAR_WARFARE_START_DATETIME
-                or STAGE_UNLOCK_REQ_TYPE.SURT_CLEAR_DUNGEON_START_DATETIME:
+            case STAGE_UNLOCK_REQ_TYPE.SURT_START_DATETIME
+            or STAGE_UNLOCK_REQ_TYPE.SURT_CLEAR_WARFARE_START_DATETIME
+            or STAGE_UNLOCK_REQ_TYPE.SURT_CLEAR_DUNGEON_START_DATETIME:
                 return ServiceTime.ToUtcTime(unlockInfo.reqDateTime);
             case STAGE_UNLOCK_REQ_TYPE.SURT_NEWBIE_USER:
                 return Registered.AddDays(GetDays(unlockInfo) ?? 0);
@@ -32,21 +33,29 @@ public static partial class ZVMContentUnlockManager
     public static bool IsStarted(IEnumerable<UnlockInfo> unlockInfoList) => unlockInfoList.All(static info => IsStarted(info));
 
     /// <summary>The maximum for one that stays met.</summary>
-    public static DateTime GetConditionTimeLimit(in UnlockInfo unlockInfo) => unlockInfo.eReqType switch
-    {
-        STAGE_UNLOCK_REQ_TYPE.SURT_NEWBIE_USER => Registered.AddDays(unlockInfo.reqValue),
-        STAGE_UNLOCK_REQ_TYPE.SURT_RETURN_USER => ReturnPeriods(unlockInfo).Select(static period => period.End).DefaultIfEmpty(DateTime.MaxValue).Max(),
-        >= STAGE_UNLOCK_REQ_TYPE.SURT_INTERVAL and <= STAGE_UNLOCK_REQ_TYPE.SURT_CLEAR_PHASE_INTERVAL =>
-            ZVMIntervalTemplet.Find(unlockInfo.reqValueStr)?.GetEndDateUtc() ?? DateTime.MaxValue,
-        _ => DateTime.MaxValue,
-    };
+    public static DateTime GetConditionTimeLimit(in UnlockInfo unlockInfo) =>
+        unlockInfo.eReqType switch
+        {
+            STAGE_UNLOCK_REQ_TYPE.SURT_NEWBIE_USER => Registered.AddDays(unlockInfo.reqValue),
+            STAGE_UNLOCK_REQ_TYPE.SURT_RETURN_USER => ReturnPeriods(unlockInfo)
+                .Select(static period => period.End)
+                .DefaultIfEmpty(DateTime.MaxValue)
+                .Max(),
+            >= STAGE_UNLOCK_REQ_TYPE.SURT_INTERVAL and <= STAGE_UNLOCK_REQ_TYPE.SURT_CLEAR_PHASE_INTERVAL => ZVMIntervalTemplet
+                .Find(unlockInfo.reqValueStr)
+                ?.GetEndDateUtc()
+                ?? DateTime.MaxValue,
+            _ => DateTime.MaxValue,
+        };
 
     public static bool IsTimeLimitCondition(in UnlockInfo unlockInfo) => GetConditionTimeLimit(unlockInfo) < DateTime.MaxValue;
 
     /// <summary>The player's times as one who has come back: of the kind that the condition names, or of every kind.</summary>
-    static IEnumerable<(DateTime Start, DateTime End)> ReturnPeriods(UnlockInfo info) => ZVCScenManager.CurrentUserData() is not { } user ? []
-        : Enum.GetValues<ReturningUserType>()
-            .Where(type => type != ReturningUserType.None && (info.reqValueStr.Length == 0 || info.reqValueStr == type.ToString()))
-            .Select(type => (Start: user.GetReturnStartDate(type), End: user.GetReturnEndDate(type)))
-            .Where(static period => period.End > DateTime.MinValue);
+    static IEnumerable<(DateTime Start, DateTime End)> ReturnPeriods(UnlockInfo info) =>
+        ZVCScenManager.CurrentUserData() is not { } user
+            ? []
+            : Enum.GetValues<ReturningUserType>()
+                .Where(type => type != ReturningUserType.None && (info.reqValueStr.Length == 0 || info.reqValueStr == type.ToString()))
+                .Select(type => (Start: user.GetReturnStartDate(type), End: user.GetReturnEndDate(type)))
+                .Where(static period => period.End > DateTime.MinValue);
 }

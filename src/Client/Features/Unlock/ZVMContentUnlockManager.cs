@@ -16,8 +16,11 @@ public static partial class ZVMContentUnlockManager
         return isMet || bAdmin;
     }
 
-    public static bool IsContentUnlocked(ZVMUserData? cZVMUserData, IReadOnlyList<UnlockInfo> lstUnlockInfo, bool ignoreSuperUser = false) =>
-        lstUnlockInfo.All(info => IsContentUnlocked(cZVMUserData, info, ignoreSuperUser));
+    public static bool IsContentUnlocked(
+        ZVMUserData? cZVMUserData,
+        IReadOnlyList<UnlockInfo> lstUnlockInfo,
+        bool ignoreSuperUser = false
+    ) => lstUnlockInfo.All(info => IsContentUnlocked(cZVMUserData, info, ignoreSuperUser));
 
     public static bool IsContentUnlocked(ZVMUserData? cZVMUserData, IReadOnlyList<UnlockInfo> lstUnlockInfo, out bool bAdmin)
     {
@@ -38,7 +41,11 @@ public static partial class ZVMContentUnlockManager
         return true;
     }
 
-    public static ContentUnlockStatus CheckMissionUnlocked(ZVMUserData? userData, STAGE_BASIC_UNLOCK_TYPE basicUnlockType, in UnlockInfo unlockInfo) =>
+    public static ContentUnlockStatus CheckMissionUnlocked(
+        ZVMUserData? userData,
+        STAGE_BASIC_UNLOCK_TYPE basicUnlockType,
+        in UnlockInfo unlockInfo
+    ) =>
         IsContentUnlocked(userData, unlockInfo) ? ContentUnlockStatus.Unlocked
         : basicUnlockType == STAGE_BASIC_UNLOCK_TYPE.SBUT_LOCK ? ContentUnlockStatus.Locked_Visible
         : ContentUnlockStatus.Locked_Invisible;
@@ -67,7 +74,8 @@ public static partial class ZVMContentUnlockManager
             case STAGE_UNLOCK_REQ_TYPE.SURT_SHOP_BUY_ITEM_ALL:
                 return ZVCShopManager.GetBuyCountLeft(value) == 0;
             case STAGE_UNLOCK_REQ_TYPE.SURT_RETURN_USER:
-                return info.reqValueStr.Length == 0 ? user.IsReturnUser()
+                return info.reqValueStr.Length == 0
+                    ? user.IsReturnUser()
                     : Enum.TryParse<ReturningUserType>(info.reqValueStr, out var type) && user.IsReturnUser(type);
             case STAGE_UNLOCK_REQ_TYPE.SURT_SKIN_GET:
                 return value >= 1 && user.m_InventoryData.HasItemSkin(value);
@@ -78,28 +86,31 @@ public static partial class ZVMContentUnlockManager
                 return IsMissionMet(user.m_MissionData, info);
             case >= STAGE_UNLOCK_REQ_TYPE.SURT_PVP_RANK_SCORE and <= STAGE_UNLOCK_REQ_TYPE.SURT_PVP_ASYNC_SCORE_RECORD:
                 return GetPvpScore(user, info.eReqType) >= value;
-            case STAGE_UNLOCK_REQ_TYPE.SURT_START_DATETIME or STAGE_UNLOCK_REQ_TYPE.SURT_REGISTER_DATE or STAGE_UNLOCK_REQ_TYPE.SURT_NEWBIE_USER
-                or STAGE_UNLOCK_REQ_TYPE.SURT_INTERVAL:
+            case STAGE_UNLOCK_REQ_TYPE.SURT_START_DATETIME
+            or STAGE_UNLOCK_REQ_TYPE.SURT_REGISTER_DATE
+            or STAGE_UNLOCK_REQ_TYPE.SURT_NEWBIE_USER
+            or STAGE_UNLOCK_REQ_TYPE.SURT_INTERVAL:
                 return IsTimeMet(user, info);
             default:
                 return IsClearMet(user, info);
         }
     }
 
-    static bool IsUnitMet(ZVMArmyData army, in UnlockInfo info) => info.eReqType switch
-    {
-        STAGE_UNLOCK_REQ_TYPE.SURT_UNIT_GET => army.IsCollectedUnit(info.reqValue),
-        STAGE_UNLOCK_REQ_TYPE.SURT_UNIT_LEVEL_20 => HasUnit(army, info, ZVMArmyData.UNIT_SEARCH_OPTION.Level, 20),
-        STAGE_UNLOCK_REQ_TYPE.SURT_UNIT_LEVEL_25 => HasUnit(army, info, ZVMArmyData.UNIT_SEARCH_OPTION.Level, 25),
-        STAGE_UNLOCK_REQ_TYPE.SURT_UNIT_LEVEL_50 => HasUnit(army, info, ZVMArmyData.UNIT_SEARCH_OPTION.Level, 50),
-        STAGE_UNLOCK_REQ_TYPE.SURT_UNIT_LEVEL_80 => HasUnit(army, info, ZVMArmyData.UNIT_SEARCH_OPTION.Level, 80),
-        STAGE_UNLOCK_REQ_TYPE.SURT_UNIT_LEVEL_100 => HasUnit(army, info, ZVMArmyData.UNIT_SEARCH_OPTION.Level, 100),
-        STAGE_UNLOCK_REQ_TYPE.SURT_UNIT_LIMIT_GARDE_1 => HasUnit(army, info, ZVMArmyData.UNIT_SEARCH_OPTION.LimitLevel, 1),
-        STAGE_UNLOCK_REQ_TYPE.SURT_UNIT_LIMIT_GARDE_2 => HasUnit(army, info, ZVMArmyData.UNIT_SEARCH_OPTION.LimitLevel, 2),
-        STAGE_UNLOCK_REQ_TYPE.SURT_UNIT_LIMIT_GARDE_3 => HasUnit(army, info, ZVMArmyData.UNIT_SEARCH_OPTION.LimitLevel, 3),
-        STAGE_UNLOCK_REQ_TYPE.SURT_UNIT_DEVOTION => HasUnit(army, info, ZVMArmyData.UNIT_SEARCH_OPTION.Devotion, 0),
-        _ => HasCollectedGrade(army, info),
-    };
+    static bool IsUnitMet(ZVMArmyData army, in UnlockInfo info) =>
+        info.eReqType switch
+        {
+            STAGE_UNLOCK_REQ_TYPE.SURT_UNIT_GET => army.IsCollectedUnit(info.reqValue),
+            STAGE_UNLOCK_REQ_TYPE.SURT_UNIT_LEVEL_20 => HasUnit(army, info, ZVMArmyData.UNIT_SEARCH_OPTION.Level, 20),
+            STAGE_UNLOCK_REQ_TYPE.SURT_UNIT_LEVEL_25 => HasUnit(army, info, ZVMArmyData.UNIT_SEARCH_OPTION.Level, 25),
+            STAGE_UNLOCK_REQ_TYPE.SURT_UNIT_LEVEL_50 => HasUnit(army, info, ZVMArmyData.UNIT_SEARCH_OPTION.Level, 50),
+            STAGE_UNLOCK_REQ_TYPE.SURT_UNIT_LEVEL_80 => HasUnit(army, info, ZVMArmyData.UNIT_SEARCH_OPTION.Level, 80),
+            STAGE_UNLOCK_REQ_TYPE.SURT_UNIT_LEVEL_100 => HasUnit(army, info, ZVMArmyData.UNIT_SEARCH_OPTION.Level, 100),
+            STAGE_UNLOCK_REQ_TYPE.SURT_UNIT_LIMIT_GARDE_1 => HasUnit(army, info, ZVMArmyData.UNIT_SEARCH_OPTION.LimitLevel, 1),
+            STAGE_UNLOCK_REQ_TYPE.SURT_UNIT_LIMIT_GARDE_2 => HasUnit(army, info, ZVMArmyData.UNIT_SEARCH_OPTION.LimitLevel, 2),
+            STAGE_UNLOCK_REQ_TYPE.SURT_UNIT_LIMIT_GARDE_3 => HasUnit(army, info, ZVMArmyData.UNIT_SEARCH_OPTION.LimitLevel, 3),
+            STAGE_UNLOCK_REQ_TYPE.SURT_UNIT_DEVOTION => HasUnit(army, info, ZVMArmyData.UNIT_SEARCH_OPTION.Devotion, 0),
+            _ => HasCollectedGrade(army, info),
+        };
 
     static bool HasUnit(ZVMArmyData army, in UnlockInfo info, ZVMArmyData.UNIT_SEARCH_OPTION option, int value) =>
         army.SearchUnitByID(ZVM_UNIT_TYPE.NUT_NORMAL, info.reqValue, option, value);
@@ -125,7 +136,10 @@ public static partial class ZVMContentUnlockManager
             return missions.dicMissions.Values.Any(mission => mission.mission_id == value && mission.isComplete);
         }
 
-        if (!missions.completeFlag.Contains(value) && missions.dicMissions.Values.All(mission => mission.tabId != value || mission.isComplete))
+        if (
+            !missions.completeFlag.Contains(value)
+            && missions.dicMissions.Values.All(mission => mission.tabId != value || mission.isComplete)
+        )
         {
             missions.completeFlag.Add(value);
         }
@@ -133,13 +147,14 @@ public static partial class ZVMContentUnlockManager
         return missions.completeFlag.Contains(value);
     }
 
-    static int GetPvpScore(ZVMUserData user, STAGE_UNLOCK_REQ_TYPE type) => type switch
-    {
-        STAGE_UNLOCK_REQ_TYPE.SURT_PVP_RANK_SCORE => user.m_PvpData.Score,
-        STAGE_UNLOCK_REQ_TYPE.SURT_PVP_RANK_SCORE_RECORD => user.m_PvpData.MaxScore,
-        STAGE_UNLOCK_REQ_TYPE.SURT_PVP_ASYNC_SCORE => user.m_AsyncData.Score,
-        _ => user.m_AsyncData.MaxScore,
-    };
+    static int GetPvpScore(ZVMUserData user, STAGE_UNLOCK_REQ_TYPE type) =>
+        type switch
+        {
+            STAGE_UNLOCK_REQ_TYPE.SURT_PVP_RANK_SCORE => user.m_PvpData.Score,
+            STAGE_UNLOCK_REQ_TYPE.SURT_PVP_RANK_SCORE_RECORD => user.m_PvpData.MaxScore,
+            STAGE_UNLOCK_REQ_TYPE.SURT_PVP_ASYNC_SCORE => user.m_AsyncData.Score,
+            _ => user.m_AsyncData.MaxScore,
+        };
 
     static bool IsTimeMet(ZVMUserData user, in UnlockInfo info)
     {

@@ -19,8 +19,7 @@ public static partial class ZVCPacketSender
     public static void Send_ZVMPacket_POST_RECEIVE_REQ(long index) =>
         Send(new ZVMPacket_POST_RECEIVE_REQ { postIndex = index }, NOWBT_SMALL);
 
-    public static void Send_ZVMPacket_REFRESH_COMPANY_BUFF_REQ() =>
-        Send(new ZVMPacket_REFRESH_COMPANY_BUFF_REQ(), NOWBT_INVALID);
+    public static void Send_ZVMPacket_REFRESH_COMPANY_BUFF_REQ() => Send(new ZVMPacket_REFRESH_COMPANY_BUFF_REQ(), NOWBT_INVALID);
 
     public static void Send_ZVMPacket_GAME_OPTION_CHANGE_REQ(
         bool bActionCamera,
@@ -28,7 +27,8 @@ public static partial class ZVCPacketSender
         bool bViewSkillCutIn,
         ZVM_GAME_AUTO_RESPAWN_TYPE ePvpAutoRespawn,
         bool bAutoSyncFriendDeck,
-        bool bLocal)
+        bool bLocal
+    )
     {
         var packet = new ZVMPacket_GAME_OPTION_CHANGE_REQ
         {

@@ -35,7 +35,14 @@ public sealed class ZVCUIComResourceButton : ZVCUIComStateButton
         {
             var count = ZVCScenManager.CurrentUserData()?.m_InventoryData.GetCountMiscItem(itemID) ?? 0;
             UpdateTextColor(bEnough: true);
-            SetText(string.Format(CultureInfo.CurrentCulture, format, count < itemUseCount ? $"<color=#CD2121>{count}</color>" : count, itemUseCount));
+            SetText(
+                string.Format(
+                    CultureInfo.CurrentCulture,
+                    format,
+                    count < itemUseCount ? $"<color=#CD2121>{count}</color>" : count,
+                    itemUseCount
+                )
+            );
         }
     }
 

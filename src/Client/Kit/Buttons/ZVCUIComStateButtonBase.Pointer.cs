@@ -33,9 +33,7 @@ public abstract partial class ZVCUIComStateButtonBase
 
     protected abstract void OnPointerClickEvent(PointerEventData eventData);
 
-    protected virtual void OnPointerExitEvent(PointerEventData eventData)
-    {
-    }
+    protected virtual void OnPointerExitEvent(PointerEventData eventData) { }
 
     public virtual void OnPointerClick(PointerEventData eventData)
     {

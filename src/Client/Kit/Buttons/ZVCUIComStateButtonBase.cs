@@ -136,13 +136,18 @@ public abstract partial class ZVCUIComStateButtonBase : Component, IPointerDown,
     }
 
     /// <summary>Shows the look of the present state, or the nearest that the button has.</summary>
-    protected virtual void ShowState() => SetObject(m_eCurrentState switch
-    {
-        ButtonState.Locked when m_ButtonBG_Locked == null => ButtonState.Normal,
-        ButtonState.Selected when m_ButtonBG_Selected == null => ButtonState.Normal,
-        ButtonState.Pressed when m_ButtonBG_Pressed == null => m_bSelect && m_ButtonBG_Selected != null ? ButtonState.Selected : ButtonState.Normal,
-        var shown => shown,
-    });
+    protected virtual void ShowState() =>
+        SetObject(
+            m_eCurrentState switch
+            {
+                ButtonState.Locked when m_ButtonBG_Locked == null => ButtonState.Normal,
+                ButtonState.Selected when m_ButtonBG_Selected == null => ButtonState.Normal,
+                ButtonState.Pressed when m_ButtonBG_Pressed == null => m_bSelect && m_ButtonBG_Selected != null
+                    ? ButtonState.Selected
+                    : ButtonState.Normal,
+                var shown => shown,
+            }
+        );
 
     protected override void OnCreated()
     {

@@ -83,13 +83,9 @@ public class ZVCUIComToggle : ZVCUIComStateButtonBase
 
     protected override void OnPointerDownEvent(PointerEventData eventData) => PointerDown.Invoke(eventData);
 
-    protected override void OnPointerUpEvent(PointerEventData eventData)
-    {
-    }
+    protected override void OnPointerUpEvent(PointerEventData eventData) { }
 
-    protected override void OnPointerClickEvent(PointerEventData eventData)
-    {
-    }
+    protected override void OnPointerClickEvent(PointerEventData eventData) { }
 
     void ApplyGroupRule(bool bSelect)
     {

@@ -69,7 +69,11 @@ public sealed class ZVCUIComToggleGroup : Component
 
     protected override void OnFrame()
     {
-        if ((m_hotKeyPrev == HotkeyEventType.None && m_hotkeyNext == HotkeyEventType.None) || m_lstComToggles.Count <= 1 || !ZVCUIManager.IsTopmostUI(m_uiRoot))
+        if (
+            (m_hotKeyPrev == HotkeyEventType.None && m_hotkeyNext == HotkeyEventType.None)
+            || m_lstComToggles.Count <= 1
+            || !ZVCUIManager.IsTopmostUI(m_uiRoot)
+        )
         {
             return;
         }

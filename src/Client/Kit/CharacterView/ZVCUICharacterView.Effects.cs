@@ -21,7 +21,9 @@ public sealed partial class ZVCUICharacterView
     SceneObject? Root => Pinup?.GetRectTransform() ?? m_rectIllustRoot;
 
     ZVCUICharacterViewEffectPinup? Pinup =>
-        m_ZVCUICharacterViewEffectPinup ??= IsDestroyed ? null : Object.GetComponentBelow<ZVCUICharacterViewEffectPinup>(withInactive: true);
+        m_ZVCUICharacterViewEffectPinup ??= IsDestroyed
+            ? null
+            : Object.GetComponentBelow<ZVCUICharacterViewEffectPinup>(withInactive: true);
 
     public EffectType GetCurrEffectType() => m_eCurrentEffect;
 

@@ -19,21 +19,33 @@ public sealed partial class ZVCUICharacterView
 
     public ZVMUnitData? GetCurrentUnitData() => m_ZVMUnitData;
 
-    public bool IsDiffrentCharacter(ZVMUnitData? unitData) => unitData is null
-        ? m_CurrentIllustUnitID != 0 || m_CurrentIllustSkinID != 0
-        : IsDiffrentCharacter(unitData.m_UnitID, unitData.m_SkinID);
+    public bool IsDiffrentCharacter(ZVMUnitData? unitData) =>
+        unitData is null
+            ? m_CurrentIllustUnitID != 0 || m_CurrentIllustSkinID != 0
+            : IsDiffrentCharacter(unitData.m_UnitID, unitData.m_SkinID);
 
     public bool IsDiffrentCharacter(int characterID, int skinID) => m_CurrentIllustUnitID != characterID || m_CurrentIllustSkinID != skinID;
 
     public bool IsDiffrentCharacter(string characterStrID) => m_CurrentIllustUnitStrID != characterStrID || m_CurrentIllustSkinID != 0;
 
-    public void SetCharacterIllust(ZVMUnitData? unitData, bool bAsync = false, bool bEnableBackground = true, bool bVFX = true, int skinOption = 0) =>
-        Show(unitData, unitData?.m_SkinID ?? 0, bEnableBackground, bVFX, bAsync, skinOption);
+    public void SetCharacterIllust(
+        ZVMUnitData? unitData,
+        bool bAsync = false,
+        bool bEnableBackground = true,
+        bool bVFX = true,
+        int skinOption = 0
+    ) => Show(unitData, unitData?.m_SkinID ?? 0, bEnableBackground, bVFX, bAsync, skinOption);
 
     public void SetCharacterIllust(ZVMUnitData? unitData, int skinID, bool bAsync = false, int skinOption = 0) =>
         Show(unitData, skinID, bEnableBackground: true, bVFX: true, bAsync, skinOption);
 
-    public void SetCharacterIllust(ZVMOperator? operatorData, bool bAsync = false, bool bEnableBackground = true, bool bVFX = true, int skinOption = 0)
+    public void SetCharacterIllust(
+        ZVMOperator? operatorData,
+        bool bAsync = false,
+        bool bEnableBackground = true,
+        bool bVFX = true,
+        int skinOption = 0
+    )
     {
         if (operatorData is null)
         {
@@ -56,7 +68,13 @@ public sealed partial class ZVCUICharacterView
         _SetIllust(skinTemplet.m_SkinEquipUnitID, skinTemplet.m_SkinID, bEnableBackground, bVFX: true, bAsync, skinOption);
     }
 
-    public void SetCharacterIllust(ZVMUnitTempletBase? unitTempletBase, int skinID = 0, bool bAsync = false, bool bEnableBackground = true, int skinOption = 0)
+    public void SetCharacterIllust(
+        ZVMUnitTempletBase? unitTempletBase,
+        int skinID = 0,
+        bool bAsync = false,
+        bool bEnableBackground = true,
+        int skinOption = 0
+    )
     {
         if (unitTempletBase is null)
         {
@@ -71,7 +89,13 @@ public sealed partial class ZVCUICharacterView
         SetCharacterIllust(ZVMUnitManager.GetUnitTempletBase(unitID), skinID, bAsync, bEnableBackground, skinOption);
 
     /// <summary>Also for characters that are no units and have nothing but an illustration.</summary>
-    public void SetCharacterIllust(string unitStrID, bool bEnableBackground = true, bool bVFX = true, bool bAsync = false, int skinOption = 0)
+    public void SetCharacterIllust(
+        string unitStrID,
+        bool bEnableBackground = true,
+        bool bVFX = true,
+        bool bAsync = false,
+        int skinOption = 0
+    )
     {
         if (m_CurrentIllustUnitStrID == unitStrID)
         {
@@ -93,7 +117,13 @@ public sealed partial class ZVCUICharacterView
         switch (bgUnitInfo.unitType)
         {
             case ZVM_UNIT_TYPE.NUT_NORMAL or ZVM_UNIT_TYPE.NUT_SHIP:
-                SetCharacterIllust(army?.GetUnitOrShipFromUID(bgUnitInfo.unitUid), bAsync, bgUnitInfo.backImage, bVfX, bgUnitInfo.skinOption);
+                SetCharacterIllust(
+                    army?.GetUnitOrShipFromUID(bgUnitInfo.unitUid),
+                    bAsync,
+                    bgUnitInfo.backImage,
+                    bVfX,
+                    bgUnitInfo.skinOption
+                );
                 break;
             case ZVM_UNIT_TYPE.NUT_OPERATOR:
                 SetCharacterIllust(army?.GetOperatorFromUId(bgUnitInfo.unitUid), bAsync, bgUnitInfo.backImage, bVfX, bgUnitInfo.skinOption);
@@ -178,7 +208,12 @@ public sealed partial class ZVCUICharacterView
         }
 
         ZVCResourceUtility.CloseSpineIllust(m_ZVCASUIUnitIllust);
-        (m_CurrentIllustUnitID, m_CurrentIllustSkinID, m_CurrentIllustUnitStrID, m_eCurrentUnitType) = (unitID, skinID, unitStrID, unitType);
+        (m_CurrentIllustUnitID, m_CurrentIllustSkinID, m_CurrentIllustUnitStrID, m_eCurrentUnitType) = (
+            unitID,
+            skinID,
+            unitStrID,
+            unitType
+        );
         if (m_ZVMUnitData?.m_UnitID != unitID)
         {
             m_ZVMUnitData = null;

@@ -30,9 +30,8 @@ public sealed partial class ZVCUICharacterView
         }
     }
 
-    public Vector3 OffsetToWorldPos(Vector2 offset) => Root is { Parent: { } parent } root
-        ? parent.ToWorld(new Vector3(m_vRootOrigPosition + offset, root.LocalPosition.Z))
-        : default;
+    public Vector3 OffsetToWorldPos(Vector2 offset) =>
+        Root is { Parent: { } parent } root ? parent.ToWorld(new Vector3(m_vRootOrigPosition + offset, root.LocalPosition.Z)) : default;
 
     public Vector2 WorldPosToOffset(Vector3 worldPos)
     {

@@ -25,7 +25,10 @@ public sealed partial class ZVCUICharacterView
     /// <summary>What the voice says, for those who may not understand it.</summary>
     public void OpenTalk(ZVMAssetName? voiceAssetName, bool bLeft, ZVC_UI_TALK_BOX_DIR dir)
     {
-        if (ZVCStringTable.m_NationalCode != ZVM_NATIONAL_CODE.NNC_KOREA && ZVCUtilString.GetVoiceCaption(voiceAssetName) is { Length: > 0 } caption)
+        if (
+            ZVCStringTable.m_NationalCode != ZVM_NATIONAL_CODE.NNC_KOREA
+            && ZVCUtilString.GetVoiceCaption(voiceAssetName) is { Length: > 0 } caption
+        )
         {
             OpenTalk(bLeft, dir, caption, CaptionSeconds);
         }

@@ -27,7 +27,12 @@ public sealed partial class ZVCUICharacterView
         else
         {
             ZVCUIVoiceManager.PlayVoice(
-                VOICE_TYPE.VT_TOUCH, m_CurrentIllustUnitID, m_CurrentIllustSkinID, bIgnoreShowNormalAfterLifeTimeOption: false, bShowCaption: true);
+                VOICE_TYPE.VT_TOUCH,
+                m_CurrentIllustUnitID,
+                m_CurrentIllustSkinID,
+                bIgnoreShowNormalAfterLifeTimeOption: false,
+                bShowCaption: true
+            );
         }
     }
 

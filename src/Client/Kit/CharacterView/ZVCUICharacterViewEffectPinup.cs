@@ -40,9 +40,7 @@ public sealed class ZVCUICharacterViewEffectPinup : ZVCUICharacterViewEffectBase
         }
     }
 
-    public override void SetEffect(ZVCASUIUnitIllust illustration, SceneObject root)
-    {
-    }
+    public override void SetEffect(ZVCASUIUnitIllust illustration, SceneObject root) { }
 
     public override void CleanUp(ZVCASUIUnitIllust? illustration, SceneObject? root)
     {
@@ -52,9 +50,7 @@ public sealed class ZVCUICharacterViewEffectPinup : ZVCUICharacterViewEffectBase
         }
     }
 
-    public override void SetColor(float fR, float fG, float fB, float fA)
-    {
-    }
+    public override void SetColor(float fR, float fG, float fB, float fA) { }
 
     protected override void OnCreated()
     {

@@ -38,7 +38,8 @@ public sealed class ZVCUIComPrefabLoader : Component
 
     protected override void OnDestroyed() => ZVCAssetResourceManager.CloseInstance(m_InstanceData);
 
-    static bool IsBroken(SceneObject target) => target.GetComponentsBelow<SkeletonGraphic>(withInactive: true).Any(static figure => figure.Data is null);
+    static bool IsBroken(SceneObject target) =>
+        target.GetComponentsBelow<SkeletonGraphic>(withInactive: true).Any(static figure => figure.Data is null);
 
     void ReplaceObject()
     {

@@ -21,7 +21,13 @@ public sealed class ZVCUIComRandomVoicePlayer : Component
         }
 
         m_prevVoiceIndex = Next();
-        return ZVCUIVoiceManager.PlayVoice(m_voice[m_prevVoiceIndex], unitID, 0, bIgnoreShowNormalAfterLifeTimeOption: false, bShowCaption: false);
+        return ZVCUIVoiceManager.PlayVoice(
+            m_voice[m_prevVoiceIndex],
+            unitID,
+            0,
+            bIgnoreShowNormalAfterLifeTimeOption: false,
+            bShowCaption: false
+        );
     }
 
     protected override void OnActivated()
@@ -33,7 +39,8 @@ public sealed class ZVCUIComRandomVoicePlayer : Component
     }
 
     /// <summary>Steps from the last one by less than a whole round.</summary>
-    int Next() => m_prevVoiceIndex < 0 || m_voice.Count == 1
-        ? ZVMRandom.Range(0, m_voice.Count)
-        : (m_prevVoiceIndex + ZVMRandom.Range(1, m_voice.Count)) % m_voice.Count;
+    int Next() =>
+        m_prevVoiceIndex < 0 || m_voice.Count == 1
+            ? ZVMRandom.Range(0, m_voice.Count)
+            : (m_prevVoiceIndex + ZVMRandom.Range(1, m_voice.Count)) % m_voice.Count;
 }

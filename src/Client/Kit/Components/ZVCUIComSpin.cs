@@ -80,7 +80,10 @@ public sealed class ZVCUIComSpin : Component, IBeginDrag, IDrag, IEndDrag, IScro
     public void ChangeMenuByRotOffset(float RotateOffset)
     {
         m_bDrag = false;
-        var step = RotateOffset >= ROT_THRESHOLD ? 1 : RotateOffset <= -ROT_THRESHOLD ? -1 : 0;
+        var step =
+            RotateOffset >= ROT_THRESHOLD ? 1
+            : RotateOffset <= -ROT_THRESHOLD ? -1
+            : 0;
         SetItem((m_SelectedItemIndex + step + m_ItemCount) % m_ItemCount);
     }
 

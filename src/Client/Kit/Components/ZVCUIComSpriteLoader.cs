@@ -20,7 +20,8 @@ public sealed class ZVCUIComSpriteLoader : Component
 
         m_bValidate = true;
         m_image ??= GetComponent<Image>();
-        var isTranslated = ZVCStringTable.m_NationalCode != ZVM_NATIONAL_CODE.NNC_KOREA
+        var isTranslated =
+            ZVCStringTable.m_NationalCode != ZVM_NATIONAL_CODE.NNC_KOREA
             && ZVCAssetResourceManager.IsAssetInLocBundleCheckAll(m_BundleName, m_AssetName);
         if (isTranslated || m_image is { Sprite: null })
         {

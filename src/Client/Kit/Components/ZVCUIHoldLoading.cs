@@ -26,7 +26,9 @@ public sealed class ZVCUIHoldLoading : Component
             if (m_instance is null or { IsDestroyed: true })
             {
                 var overlay = ZVCUIManager.GetUIBaseRect(ZVCUIManager.eUIBaseRect.UIOverlay);
-                m_instance = ZVCAssetResourceManager.OpenInstance<Layout>(BUNDLE_NAME, ASSET_NAME, parent: overlay)?.m_Instant?.GetComponent<ZVCUIHoldLoading>();
+                m_instance = ZVCAssetResourceManager
+                    .OpenInstance<Layout>(BUNDLE_NAME, ASSET_NAME, parent: overlay)
+                    ?.m_Instant?.GetComponent<ZVCUIHoldLoading>();
                 if (m_instance is null)
                 {
                     Log.Error(ASSET_NAME + " 없음");

@@ -21,7 +21,10 @@ public sealed class ZVCUILooseShaker : Component
     public void StartShake()
     {
         StopShake();
-        drift = Object.TweenAnchored(originAnchorPos + new Vector2(GetRandValue(), GetRandValue()), durationTime).Eased(GetRandEaseType()).Then(StartShake);
+        drift = Object
+            .TweenAnchored(originAnchorPos + new Vector2(GetRandValue(), GetRandValue()), durationTime)
+            .Eased(GetRandEaseType())
+            .Then(StartShake);
     }
 
     public void StopShake() => drift?.Stop();

@@ -22,7 +22,11 @@ public sealed class ZVCUIScrollRectAutoScroll : Component, IPointerEnter, IPoint
 
     public void ScrollToSelected(bool quickScroll)
     {
-        if (Selection.Current?.GetComponent<ISelectable>() is not { } selected || m_Selectables.IndexOf(selected) is not (>= 0 and var index) || m_ScrollRect is null)
+        if (
+            Selection.Current?.GetComponent<ISelectable>() is not { } selected
+            || m_Selectables.IndexOf(selected) is not (>= 0 and var index)
+            || m_ScrollRect is null
+        )
         {
             return;
         }
@@ -62,8 +66,11 @@ public sealed class ZVCUIScrollRectAutoScroll : Component, IPointerEnter, IPoint
         }
         else if (Vector2.DistanceSquared(m_ScrollRect.NormalizedPosition, m_NextScrollPosition) > 1e-8f)
         {
-            m_ScrollRect.NormalizedPosition =
-                Vector2.Lerp(m_ScrollRect.NormalizedPosition, m_NextScrollPosition, Math.Clamp(scrollSpeed * Time.Delta, 0, 1));
+            m_ScrollRect.NormalizedPosition = Vector2.Lerp(
+                m_ScrollRect.NormalizedPosition,
+                m_NextScrollPosition,
+                Math.Clamp(scrollSpeed * Time.Delta, 0, 1)
+            );
         }
     }
 }

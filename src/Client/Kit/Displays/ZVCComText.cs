@@ -16,11 +16,15 @@ public sealed class ZVCComText : Component
         set
         {
             if (Label is not { } label)
+            {
                 return;
+            }
 
             label.Text = value;
             if (m_HideTextOutOfRect)
+            {
                 label.Text = ZVCUtil.LabelLongTextCut(label);
+            }
         }
     }
 

@@ -37,7 +37,10 @@ public sealed partial class ZVCUIComItemCount
         nextRefresh = Time.Now + RefreshTime;
         var left = ZVCSynchronizedTime.GetTimeLeft(m_EndDate);
         var isOver = left <= TimeSpan.Zero;
-        ZVCUtil.SetLabelText(m_lbRemainTimeForAddEvent, isOver && m_strTimeText.Length > 0 ? m_strTimeText : ZVCUtilString.GetTimeSpanString(left));
+        ZVCUtil.SetLabelText(
+            m_lbRemainTimeForAddEvent,
+            isOver && m_strTimeText.Length > 0 ? m_strTimeText : ZVCUtilString.GetTimeSpanString(left)
+        );
         if (isOver && m_bEndDateEvent)
         {
             m_bEndDateEvent = m_dOnEndDateEvent?.Invoke() == false;

@@ -119,11 +119,14 @@ public sealed partial class ZVCUIComItemCount : Component
         notice.Color = gap > 0 ? GainColor : LossColor;
         notice.Object.Show();
         m_TempHideObject?.Hide();
-        notice.TweenAlpha(0, NoticeTime).After(NoticeTime).Then(() =>
-        {
-            notice.Object.Hide();
-            m_TempHideObject?.Show();
-        });
+        notice
+            .TweenAlpha(0, NoticeTime)
+            .After(NoticeTime)
+            .Then(() =>
+            {
+                notice.Object.Hide();
+                m_TempHideObject?.Show();
+            });
     }
 
     void ShowCount(long count) => ZVCUtil.SetLabelText(m_lbCount, count.ToString("N0", CultureInfo.CurrentCulture));

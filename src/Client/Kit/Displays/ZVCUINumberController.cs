@@ -34,7 +34,10 @@ public sealed class ZVCUINumberController : Component
 
     public void SetNumber(int value, bool bInvokeCallback)
     {
-        value = value > LargestDigit ? 0 : value < 0 ? LargestDigit : value;
+        value =
+            value > LargestDigit ? 0
+            : value < 0 ? LargestDigit
+            : value;
         if (value == number)
         {
             return;

@@ -38,7 +38,8 @@ public abstract class ScrollHotkeys<T> : Component
 
         var way = new Vector2(
             m_srTarget.Horizontal ? Direction(HotkeyEventType.Right, HotkeyEventType.Left) : 0,
-            m_srTarget.Vertical ? Direction(HotkeyEventType.Up, HotkeyEventType.Down) : 0);
+            m_srTarget.Vertical ? Direction(HotkeyEventType.Up, HotkeyEventType.Down) : 0
+        );
         if (way != Vector2.Zero)
         {
             Move(m_srTarget, way * Speed * Time.Delta);
@@ -52,5 +53,7 @@ public abstract class ScrollHotkeys<T> : Component
 
     /// <summary>The content moves against the key.</summary>
     static int Direction(HotkeyEventType back, HotkeyEventType forth) =>
-        ZVCInputManager.IsHotkeyPressed(back) ? -1 : ZVCInputManager.IsHotkeyPressed(forth) ? 1 : 0;
+        ZVCInputManager.IsHotkeyPressed(back) ? -1
+        : ZVCInputManager.IsHotkeyPressed(forth) ? 1
+        : 0;
 }

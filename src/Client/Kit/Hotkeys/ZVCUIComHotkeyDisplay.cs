@@ -20,7 +20,10 @@ public sealed class ZVCUIComHotkeyDisplay : Component
         }
 
         var made = ZVCAssetResourceManager.OpenInstance<Layout>(
-            ASSET_BUNDLE_NAME, ASSET_NAME, parent: ZVCUIManager.GetUIBaseRect(ZVCUIManager.eUIBaseRect.UIOverlay));
+            ASSET_BUNDLE_NAME,
+            ASSET_NAME,
+            parent: ZVCUIManager.GetUIBaseRect(ZVCUIManager.eUIBaseRect.UIOverlay)
+        );
         if (made?.m_Instant?.GetComponent<ZVCUIComHotkeyDisplay>() is { } display)
         {
             display.m_ZVCAssetInstanceData = made;
@@ -45,9 +48,13 @@ public sealed class ZVCUIComHotkeyDisplay : Component
         }
     }
 
-    public static string MakeHotkeyString(IReadOnlyList<HotkeyEventType> types) => string.Join(" ", types
-        .Select(static type => ZVCInputManager.GetInputManager()?.GetHotkeyString(type))
-        .Where(static key => !string.IsNullOrEmpty(key)));
+    public static string MakeHotkeyString(IReadOnlyList<HotkeyEventType> types) =>
+        string.Join(
+            " ",
+            types
+                .Select(static type => ZVCInputManager.GetInputManager()?.GetHotkeyString(type))
+                .Where(static key => !string.IsNullOrEmpty(key))
+        );
 
     protected override void OnFrame()
     {

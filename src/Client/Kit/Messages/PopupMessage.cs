@@ -2,8 +2,13 @@ namespace Veltrane.Client;
 
 /// <summary>A line that appears over the screen for two seconds.</summary>
 public sealed class PopupMessage(
-    string message, ZVCPopupMessage.eMessagePosition messagePosition, float delayTime = 0, bool bPreemptive = false, bool bShowFX = false,
-    bool bWaitForGameEnd = false)
+    string message,
+    ZVCPopupMessage.eMessagePosition messagePosition,
+    float delayTime = 0,
+    bool bPreemptive = false,
+    bool bShowFX = false,
+    bool bWaitForGameEnd = false
+)
 {
     public string m_message = message;
     public ZVCPopupMessage.eMessagePosition m_messagePosition = messagePosition;

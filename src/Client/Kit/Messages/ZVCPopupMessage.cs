@@ -134,7 +134,10 @@ public sealed class ZVCPopupMessage : ZVCUIBase
     {
         for (var elapsed = 0f; elapsed < MESSAGE_FADE_TIME; elapsed += Time.Delta)
         {
-            ZVCUtil.SetCanvasGroupAlpha(m_CanvasGroup, float.Lerp(from, to, ZVMTrackingFloat.TrackRatio(m_eFadeType, elapsed, MESSAGE_FADE_TIME, 3)));
+            ZVCUtil.SetCanvasGroupAlpha(
+                m_CanvasGroup,
+                float.Lerp(from, to, ZVMTrackingFloat.TrackRatio(m_eFadeType, elapsed, MESSAGE_FADE_TIME, 3))
+            );
             yield return Wait.NextFrame;
         }
 

@@ -6,14 +6,22 @@ public static class ZVCPopupMessageManager
     static readonly List<PopupMessage> s_llMessage = [];
 
     public static void AddPopupMessage(
-        string message, ZVCPopupMessage.eMessagePosition messagePosition = ZVCPopupMessage.eMessagePosition.Top, bool bShowFX = false,
-        bool bPreemptive = true, float delayTime = 0, bool bWaitForGameEnd = false) =>
-        AddPopupMessage(new PopupMessage(message, messagePosition, delayTime, bPreemptive, bShowFX, bWaitForGameEnd));
+        string message,
+        ZVCPopupMessage.eMessagePosition messagePosition = ZVCPopupMessage.eMessagePosition.Top,
+        bool bShowFX = false,
+        bool bPreemptive = true,
+        float delayTime = 0,
+        bool bWaitForGameEnd = false
+    ) => AddPopupMessage(new PopupMessage(message, messagePosition, delayTime, bPreemptive, bShowFX, bWaitForGameEnd));
 
     public static void AddPopupMessage(
-        ZVM_ERROR_CODE errorCode, ZVCPopupMessage.eMessagePosition messagePosition = ZVCPopupMessage.eMessagePosition.Top, bool bShowFX = false,
-        bool bPreemptive = true, float delayTime = 0, bool bWaitForGameEnd = false) =>
-        AddPopupMessage(ZVCPacketHandlers.GetErrorMessage(errorCode), messagePosition, bShowFX, bPreemptive, delayTime, bWaitForGameEnd);
+        ZVM_ERROR_CODE errorCode,
+        ZVCPopupMessage.eMessagePosition messagePosition = ZVCPopupMessage.eMessagePosition.Top,
+        bool bShowFX = false,
+        bool bPreemptive = true,
+        float delayTime = 0,
+        bool bWaitForGameEnd = false
+    ) => AddPopupMessage(ZVCPacketHandlers.GetErrorMessage(errorCode), messagePosition, bShowFX, bPreemptive, delayTime, bWaitForGameEnd);
 
     public static void AddPopupMessage(PopupMessage message) => s_llMessage.Add(message);
 

@@ -19,23 +19,34 @@ public sealed partial class ZVCPopupMessageToastSimple
         }
     }
 
-    static bool IsEnchantModule(int equipID) => ZVMItemManager.GetEquipTemplet(equipID)?.m_EquipUnitStyleType == ZVM_UNIT_STYLE_TYPE.NUST_ENCHANT;
+    static bool IsEnchantModule(int equipID) =>
+        ZVMItemManager.GetEquipTemplet(equipID)?.m_EquipUnitStyleType == ZVM_UNIT_STYLE_TYPE.NUST_ENCHANT;
 
     /// <summary>Of units and equipment the data holds the level.</summary>
-    static long CountOf(ZVCUISlot.SlotData data) => data.eType
-        is ZVCUISlot.eSlotMode.Unit or ZVCUISlot.eSlotMode.UnitCount or ZVCUISlot.eSlotMode.Equip or ZVCUISlot.eSlotMode.EquipCount or ZVCUISlot.eSlotMode.Buff
-        ? 1
-        : data.Count;
+    static long CountOf(ZVCUISlot.SlotData data) =>
+        data.eType
+            is ZVCUISlot.eSlotMode.Unit
+                or ZVCUISlot.eSlotMode.UnitCount
+                or ZVCUISlot.eSlotMode.Equip
+                or ZVCUISlot.eSlotMode.EquipCount
+                or ZVCUISlot.eSlotMode.Buff
+            ? 1
+            : data.Count;
 
-    static Sprite? PictureOf(ZVCUISlot.SlotData data) => data.eType switch
-    {
-        ZVCUISlot.eSlotMode.Unit or ZVCUISlot.eSlotMode.UnitCount =>
-            ZVCResourceUtility.GetorLoadUnitSprite(ZVCResourceUtility.eUnitResourceType.INVEN_ICON, ZVMUnitTempletBase.Find(data.ID)),
-        ZVCUISlot.eSlotMode.ItemMisc => ZVCResourceUtility.GetOrLoadMiscItemSmallIcon(data.ID),
-        ZVCUISlot.eSlotMode.Equip or ZVCUISlot.eSlotMode.EquipCount => ZVCResourceUtility.GetOrLoadEquipIcon(ZVMItemManager.GetEquipTemplet(data.ID)),
-        ZVCUISlot.eSlotMode.Mold => ZVCResourceUtility.GetOrLoadMoldIcon(ZVMItemMoldTemplet.Find(data.ID)),
-        ZVCUISlot.eSlotMode.Buff => ZVCResourceUtility.GetOrLoadBuffIconForItemPopup(ZVMCompanyBuffTemplet.Find(data.ID)),
-        ZVCUISlot.eSlotMode.Emoticon => ZVCResourceUtility.GetOrLoadEmoticonIcon(ZVMEmoticonTemplet.Find(data.ID)),
-        _ => null,
-    };
+    static Sprite? PictureOf(ZVCUISlot.SlotData data) =>
+        data.eType switch
+        {
+            ZVCUISlot.eSlotMode.Unit or ZVCUISlot.eSlotMode.UnitCount => ZVCResourceUtility.GetorLoadUnitSprite(
+                ZVCResourceUtility.eUnitResourceType.INVEN_ICON,
+                ZVMUnitTempletBase.Find(data.ID)
+            ),
+            ZVCUISlot.eSlotMode.ItemMisc => ZVCResourceUtility.GetOrLoadMiscItemSmallIcon(data.ID),
+            ZVCUISlot.eSlotMode.Equip or ZVCUISlot.eSlotMode.EquipCount => ZVCResourceUtility.GetOrLoadEquipIcon(
+                ZVMItemManager.GetEquipTemplet(data.ID)
+            ),
+            ZVCUISlot.eSlotMode.Mold => ZVCResourceUtility.GetOrLoadMoldIcon(ZVMItemMoldTemplet.Find(data.ID)),
+            ZVCUISlot.eSlotMode.Buff => ZVCResourceUtility.GetOrLoadBuffIconForItemPopup(ZVMCompanyBuffTemplet.Find(data.ID)),
+            ZVCUISlot.eSlotMode.Emoticon => ZVCResourceUtility.GetOrLoadEmoticonIcon(ZVMEmoticonTemplet.Find(data.ID)),
+            _ => null,
+        };
 }

@@ -41,8 +41,15 @@ public sealed partial class ZVCPopupMessageToastSimple : ZVCUIBase
 
     public override ZVCUIManager.eUIUnloadFlag UnloadFlag => ZVCUIManager.eUIUnloadFlag.ONLY_MEMORY_SHORTAGE;
 
-    public static ZVCPopupMessageToastSimple? Instance => m_Instance ??= ZVCUIManager.OpenNewInstance<ZVCPopupMessageToastSimple>(
-        ASSET_BUNDLE_NAME, UI_ASSET_NAME, ZVCUIManager.eUIBaseRect.UIFrontCommon, static () => m_Instance = null).GetInstance<ZVCPopupMessageToastSimple>();
+    public static ZVCPopupMessageToastSimple? Instance =>
+        m_Instance ??= ZVCUIManager
+            .OpenNewInstance<ZVCPopupMessageToastSimple>(
+                ASSET_BUNDLE_NAME,
+                UI_ASSET_NAME,
+                ZVCUIManager.eUIBaseRect.UIFrontCommon,
+                static () => m_Instance = null
+            )
+            .GetInstance<ZVCPopupMessageToastSimple>();
 
     public static bool IsInstanceOpen => m_Instance is { IsDestroyed: false, IsOpen: true };
 
@@ -67,7 +74,9 @@ public sealed partial class ZVCPopupMessageToastSimple : ZVCUIBase
     /// <param name="onClose">Called at once: nobody waits for a toast.</param>
     public void Open(ZVMRewardData? rewardData, ZVMAdditionalReward? additionalReward = null, Action? onClose = null)
     {
-        foreach (var data in ZVCUISlot.MakeSlotDataListFromReward(rewardData).Concat(ZVCUISlot.MakeSlotDataListFromReward(additionalReward)))
+        foreach (
+            var data in ZVCUISlot.MakeSlotDataListFromReward(rewardData).Concat(ZVCUISlot.MakeSlotDataListFromReward(additionalReward))
+        )
         {
             Add(data);
         }

@@ -140,18 +140,27 @@ public sealed partial class ZVCUIRectMove : Component
         }
     }
 
-    readonly record struct Placement(Vector2 Position, Vector3 Scale, Vector2 AnchorMin, Vector2 AnchorMax, Vector2 Pivot, Vector2 SizeDelta)
+    readonly record struct Placement(
+        Vector2 Position,
+        Vector3 Scale,
+        Vector2 AnchorMin,
+        Vector2 AnchorMax,
+        Vector2 Pivot,
+        Vector2 SizeDelta
+    )
     {
         public static Placement Of(SceneObject rect) =>
             new(rect.AnchoredPosition, rect.LocalScale, rect.AnchorMin, rect.AnchorMax, rect.Pivot, rect.SizeDelta);
 
         /// <summary>The part may lie beyond 0 and 1: some curves swing over.</summary>
-        public static Placement Between(in Placement a, in Placement b, float part) => new(
-            a.Position + ((b.Position - a.Position) * part),
-            a.Scale + ((b.Scale - a.Scale) * part),
-            a.AnchorMin + ((b.AnchorMin - a.AnchorMin) * part),
-            a.AnchorMax + ((b.AnchorMax - a.AnchorMax) * part),
-            a.Pivot + ((b.Pivot - a.Pivot) * part),
-            a.SizeDelta + ((b.SizeDelta - a.SizeDelta) * part));
+        public static Placement Between(in Placement a, in Placement b, float part) =>
+            new(
+                a.Position + ((b.Position - a.Position) * part),
+                a.Scale + ((b.Scale - a.Scale) * part),
+                a.AnchorMin + ((b.AnchorMin - a.AnchorMin) * part),
+                a.AnchorMax + ((b.AnchorMax - a.AnchorMax) * part),
+                a.Pivot + ((b.Pivot - a.Pivot) * part),
+                a.SizeDelta + ((b.SizeDelta - a.SizeDelta) * part)
+            );
     }
 }

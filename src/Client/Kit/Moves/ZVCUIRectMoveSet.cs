@@ -59,7 +59,7 @@ public sealed class ZVCUIRectMoveSet : Component
         moves.Sort(static (a, b) => a.StartTime.CompareTo(b.StartTime));
         var last = moves.MaxBy(GetMoveEventFinishTime);
         var elapsed = 0f;
-        for (var next = 0; next < moves.Count;)
+        for (var next = 0; next < moves.Count; )
         {
             for (; next < moves.Count && moves[next].StartTime <= elapsed; next++)
             {

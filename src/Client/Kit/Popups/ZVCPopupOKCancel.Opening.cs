@@ -23,7 +23,13 @@ public sealed partial class ZVCPopupOKCancel
         OpenOKBox(ZVCStringTable.GetString(titleID), ZVCStringTable.GetString(contentID), onOkButton);
 
     /// <param name="bDev">Above all layers, for the developer's console.</param>
-    public static void OpenOKCancelBox(string title, string content, OnButton? onOkButton, OnButton? onCancelButton = null, bool bDev = false)
+    public static void OpenOKCancelBox(
+        string title,
+        string content,
+        OnButton? onOkButton,
+        OnButton? onCancelButton = null,
+        bool bDev = false
+    )
     {
         OpenOKCancelBox(title, content, onOkButton, onCancelButton, "", "");
         if (bDev && m_Popup?.Object is { } box && World.Find(FrontPanel) is { } front)
@@ -36,23 +42,42 @@ public sealed partial class ZVCPopupOKCancel
 
     /// <param name="bUseRed">For what cannot be undone.</param>
     public static void OpenOKCancelBox(
-        string title, string content, OnButton? onOkButton, OnButton? onCancelButton, string okButtonStr, string cancelButtonStr = "", bool bUseRed = false) =>
-        m_Popup?.OpenOKCancel(title, content, onOkButton, onCancelButton, okButtonStr, cancelButtonStr, bUseRed);
+        string title,
+        string content,
+        OnButton? onOkButton,
+        OnButton? onCancelButton,
+        string okButtonStr,
+        string cancelButtonStr = "",
+        bool bUseRed = false
+    ) => m_Popup?.OpenOKCancel(title, content, onOkButton, onCancelButton, okButtonStr, cancelButtonStr, bUseRed);
 
     public static void OpenOKCancelBoxbyStringID(string titleID, string contentID, OnButton? onOkButton, OnButton? onCancelButton = null) =>
         OpenOKCancelBox(ZVCStringTable.GetString(titleID), ZVCStringTable.GetString(contentID), onOkButton, onCancelButton);
 
     /// <summary>The box answers itself after some seconds.</summary>
     public static void OpenOKTimerBox(
-        string title, string content, OnButton? onOkButton, float endTime, string okButtonStr = "", string timerTextStringID = "")
+        string title,
+        string content,
+        OnButton? onOkButton,
+        float endTime,
+        string okButtonStr = "",
+        string timerTextStringID = ""
+    )
     {
         OpenOKBox(title, content, onOkButton, okButtonStr);
         m_Popup?.StartCountdown(endTime, timerTextStringID);
     }
 
     public static void OpenOKCancelTimerBox(
-        string title, string content, OnButton? onOkButton, OnButton? onCancelButton, float endTime, string timerTextStringID = "",
-        string okButtonStr = "", string cancelButtonStr = "")
+        string title,
+        string content,
+        OnButton? onOkButton,
+        OnButton? onCancelButton,
+        float endTime,
+        string timerTextStringID = "",
+        string okButtonStr = "",
+        string cancelButtonStr = ""
+    )
     {
         OpenOKCancelBox(title, content, onOkButton, onCancelButton, okButtonStr, cancelButtonStr);
         m_Popup?.StartCountdown(endTime, timerTextStringID);
@@ -85,7 +110,14 @@ public sealed partial class ZVCPopupOKCancel
     }
 
     void OpenOKCancel(
-        string title, string content, OnButton? onOkButton, OnButton? onCancelButton, string okButtonStr, string cancelButtonStr, bool bUseRed)
+        string title,
+        string content,
+        OnButton? onOkButton,
+        OnButton? onCancelButton,
+        string okButtonStr,
+        string cancelButtonStr,
+        bool bUseRed
+    )
     {
         Fill(eOpenType.OKCancel, title, content, onOkButton, onCancelButton);
         SetGameobjectActive(m_cbtnOKCancel_OK, !bUseRed);

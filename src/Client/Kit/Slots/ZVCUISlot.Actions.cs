@@ -48,5 +48,6 @@ public partial class ZVCUISlot
     /// <summary>The boxes of items and equipment come with the inventory; until then a click explains as a press does.</summary>
     public void OpenItemBox(SlotData? slotData, bool bLocked) => ZVCUITooltip.Instance?.Open(slotData, Input.PointerPosition);
 
-    public void OpenTooltip(SlotData? slotData, bool bLocked, PointerEventData eventData) => ZVCUITooltip.Instance?.Open(slotData, eventData.Position);
+    public void OpenTooltip(SlotData? slotData, bool bLocked, PointerEventData eventData) =>
+        ZVCUITooltip.Instance?.Open(slotData, eventData.Position);
 }

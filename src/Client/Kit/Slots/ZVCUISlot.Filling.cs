@@ -45,7 +45,8 @@ public partial class ZVCUISlot
         m_bEmpty = false;
     }
 
-    public static bool WillShowCount(SlotData data) => data.eType is eSlotMode.ItemMisc or eSlotMode.EquipCount or eSlotMode.UnitCount or eSlotMode.Mold;
+    public static bool WillShowCount(SlotData data) =>
+        data.eType is eSlotMode.ItemMisc or eSlotMode.EquipCount or eSlotMode.UnitCount or eSlotMode.Mold;
 
     public void SetUnitData(ZVMUnitData unitData, bool bShowName, bool bShowLevel, bool bEnableLayoutElement, OnClick? onClick) =>
         SetUnitData(SlotData.MakeUnitData(unitData), bShowName, bShowLevel, bEnableLayoutElement, onClick);
@@ -53,11 +54,24 @@ public partial class ZVCUISlot
     public void SetUnitData(ZVMOperator operatorData, bool bShowName, bool bShowLevel, bool bEnableLayoutElement, OnClick? onClick) =>
         SetUnitData(SlotData.MakeUnitData(operatorData), bShowName, bShowLevel, bEnableLayoutElement, onClick);
 
-    public void SetUnitData(int unitID, int level, int skinID, bool bShowName, bool bShowLevel, bool bEnableLayoutElement, OnClick? onClick) =>
-        SetUnitData(SlotData.MakeUnitData(unitID, level, skinID), bShowName, bShowLevel, bEnableLayoutElement, onClick);
+    public void SetUnitData(
+        int unitID,
+        int level,
+        int skinID,
+        bool bShowName,
+        bool bShowLevel,
+        bool bEnableLayoutElement,
+        OnClick? onClick
+    ) => SetUnitData(SlotData.MakeUnitData(unitID, level, skinID), bShowName, bShowLevel, bEnableLayoutElement, onClick);
 
     public void SetUnitData(SlotData data, bool bShowName, bool bShowLevel, bool bEnableLayoutElement, OnClick? onClick) =>
-        ShowUnit(data, bShowName, bShowLevel ? ZVCStringTable.GetString("SI_DP_LEVEL_ONE_PARAM", data.Count) : "", bEnableLayoutElement, onClick);
+        ShowUnit(
+            data,
+            bShowName,
+            bShowLevel ? ZVCStringTable.GetString("SI_DP_LEVEL_ONE_PARAM", data.Count) : "",
+            bEnableLayoutElement,
+            onClick
+        );
 
     public void SetUnitCountData(SlotData data, bool bShowName, bool bShowCount, bool bEnableLayoutElement, OnClick? onClick) =>
         ShowUnit(data, bShowName, CountText(data, bShowCount), bEnableLayoutElement, onClick);
@@ -90,7 +104,13 @@ public partial class ZVCUISlot
         ShowEquip(data, bShowName, bShowLevel && data.Count > 0 ? "+" + Plain(data.Count) : "", bEnableLayoutElement, onClick);
 
     public void SetEquipCountData(SlotData data, bool bShowName, bool bShowCount, bool bEnableLayoutElement, OnClick? onClick) =>
-        ShowEquip(data, bShowName, data.Count > LargestPieceCount && bShowCount ? "999+" : CountText(data, bShowCount), bEnableLayoutElement, onClick);
+        ShowEquip(
+            data,
+            bShowName,
+            data.Count > LargestPieceCount && bShowCount ? "999+" : CountText(data, bShowCount),
+            bEnableLayoutElement,
+            onClick
+        );
 
     public void SetSkinData(SlotData data, bool bShowName, bool bShowNumber, bool bEnableLayoutElement, OnClick? onClick)
     {
@@ -169,10 +189,19 @@ public partial class ZVCUISlot
             return;
         }
 
-        Show(ZVCResourceUtility.GetorLoadUnitSprite(ZVCResourceUtility.eUnitResourceType.INVEN_ICON, unit, data.Data), unit.GetUnitName(), bShowName, count);
+        Show(
+            ZVCResourceUtility.GetorLoadUnitSprite(ZVCResourceUtility.eUnitResourceType.INVEN_ICON, unit, data.Data),
+            unit.GetUnitName(),
+            bShowName,
+            count
+        );
         SetUnitBackground(unit.m_ZVM_UNIT_GRADE);
         ZVCUtil.SetAwakenFX(m_animAwakenFX, unit);
-        ZVCUtil.SetImageSprite(m_imgUpperRightIcon, ZVCResourceUtility.GetOrLoadUnitTypeIcon(unit, bSmall: true), bDisableIfSpriteNull: true);
+        ZVCUtil.SetImageSprite(
+            m_imgUpperRightIcon,
+            ZVCResourceUtility.GetOrLoadUnitTypeIcon(unit, bSmall: true),
+            bDisableIfSpriteNull: true
+        );
     }
 
     void ShowEquip(SlotData data, bool bShowName, string count, bool bEnableLayoutElement, OnClick? onClick)
@@ -202,7 +231,10 @@ public partial class ZVCUISlot
         ZVCUtil.SetGameobjectActive(m_objRelic, equip.m_bRelic);
         for (var i = 0; i < m_lstImgRelic.Count; i++)
         {
-            ZVCUtil.SetGameobjectActive(m_lstImgRelic[i], item.potentialOption?.sockets is { } sockets && i < sockets.Length && sockets[i] is not null);
+            ZVCUtil.SetGameobjectActive(
+                m_lstImgRelic[i],
+                item.potentialOption?.sockets is { } sockets && i < sockets.Length && sockets[i] is not null
+            );
         }
     }
 

@@ -57,9 +57,26 @@ public partial class ZVCUISlot
     {
         ReadOnlySpan<SceneObject?> extras =
         [
-            m_objCompleteMark, m_objFirstClear, m_objSelected, m_objTier, m_AB_ICON_SLOT_DISABLE, m_AB_ICON_SLOT_DENIED,
-            m_AB_ICON_SLOT_INDUCE_ARROW, m_objItemDetail, m_objSeized, m_objRewardFx, m_objEventGet, m_objTopNotice, m_objHaveCount, m_objRelic,
-            m_objTier_7, m_objMatAdd, m_objBGLock, m_lbItemAddCount?.Object, m_lbAdditionalText?.Object, m_imgUpperRightIcon?.Object,
+            m_objCompleteMark,
+            m_objFirstClear,
+            m_objSelected,
+            m_objTier,
+            m_AB_ICON_SLOT_DISABLE,
+            m_AB_ICON_SLOT_DENIED,
+            m_AB_ICON_SLOT_INDUCE_ARROW,
+            m_objItemDetail,
+            m_objSeized,
+            m_objRewardFx,
+            m_objEventGet,
+            m_objTopNotice,
+            m_objHaveCount,
+            m_objRelic,
+            m_objTier_7,
+            m_objMatAdd,
+            m_objBGLock,
+            m_lbItemAddCount?.Object,
+            m_lbAdditionalText?.Object,
+            m_imgUpperRightIcon?.Object,
             m_AB_ICON_SLOT_EQUIP_SET_ICON?.Object,
         ];
         foreach (var extra in extras)
@@ -141,7 +158,8 @@ public partial class ZVCUISlot
     /// <summary>How many of it the player has already.</summary>
     public void SetHaveCount(long count, bool bInfinite = false)
     {
-        var shown = bInfinite ? ZVCUtilString.GET_STRING_FORGE_CRAFT_COUNT_INFINITE_SYMBOL
+        var shown =
+            bInfinite ? ZVCUtilString.GET_STRING_FORGE_CRAFT_COUNT_INFINITE_SYMBOL
             : count > MostHaveCount ? "999+"
             : count.ToString(CultureInfo.InvariantCulture);
         SetHaveCountString(bInfinite || count > 0, ZVCStringTable.GetString("SI_DP_ICON_SLOT_HAVE", shown));

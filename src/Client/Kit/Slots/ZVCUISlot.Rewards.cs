@@ -4,8 +4,14 @@ public partial class ZVCUISlot
 {
     /// <summary>Shows the data in the slots, one after the other, and hides the slots that are left.</summary>
     public static void SetSlotListData(
-        IReadOnlyList<ZVCUISlot> lstSlot, IReadOnlyList<SlotData> lstData, bool bShowName, bool bShowNumber, bool bEnableLayoutElement,
-        OnClick? onClick = null, params ReadOnlySpan<SlotClickType> clickTypes)
+        IReadOnlyList<ZVCUISlot> lstSlot,
+        IReadOnlyList<SlotData> lstData,
+        bool bShowName,
+        bool bShowNumber,
+        bool bEnableLayoutElement,
+        OnClick? onClick = null,
+        params ReadOnlySpan<SlotClickType> clickTypes
+    )
     {
         for (var i = 0; i < lstSlot.Count; i++)
         {
@@ -41,7 +47,9 @@ public partial class ZVCUISlot
         AddAmount(list, ZVMMain.IMI_WEEKLY_REPEAT_POINT, rewardData.weeklyMissionPoint);
         AddAmount(list, ZVMMain.IMI_ACHIEVE_POINT, rewardData.achievePoint);
         list.AddRange((rewardData.skinIdList ?? []).Select(SlotData.MakeSkinData));
-        list.AddRange(Sorted(rewardData.moldItemDataList, static (a, b) => a.m_MoldID.CompareTo(b.m_MoldID)).Select(SlotData.MakeMoldItemData));
+        list.AddRange(
+            Sorted(rewardData.moldItemDataList, static (a, b) => a.m_MoldID.CompareTo(b.m_MoldID)).Select(SlotData.MakeMoldItemData)
+        );
         var miscItems = MergeMiscItems(rewardData.miscItemDataList);
         list.AddRange((rewardData.emoticonList ?? []).Select(static id => SlotData.MakeEmoticonData(id, 1)));
         list.AddRange((rewardData.interiors ?? []).Select(static interior => SlotData.MakeMiscItemData(interior.itemId, interior.count)));
@@ -70,11 +78,13 @@ public partial class ZVCUISlot
     public static int RewardEquipSort(ZVMEquipItemData a, ZVMEquipItemData b) =>
         (GradeOf(b), a.m_ItemEquipID).CompareTo((GradeOf(a), b.m_ItemEquipID));
 
-    static int GradeOf(ZVMEquipItemData item) => ZVMItemManager.GetEquipTemplet(item.m_ItemEquipID) is { } equip ? (int)equip.m_ZVM_ITEM_GRADE : -1;
+    static int GradeOf(ZVMEquipItemData item) =>
+        ZVMItemManager.GetEquipTemplet(item.m_ItemEquipID) is { } equip ? (int)equip.m_ZVM_ITEM_GRADE : -1;
 
     static int CompareUnits(int a, int b, Func<ZVMUnitTempletBase, bool> goesFirst)
     {
-        (bool First, int Grade) Rank(int id) => ZVMUnitTempletBase.Find(id) is { } unit ? (goesFirst(unit), (int)unit.m_ZVM_UNIT_GRADE) : (false, -1);
+        (bool First, int Grade) Rank(int id) =>
+            ZVMUnitTempletBase.Find(id) is { } unit ? (goesFirst(unit), (int)unit.m_ZVM_UNIT_GRADE) : (false, -1);
         var order = Rank(b).CompareTo(Rank(a));
         return order != 0 ? order : a.CompareTo(b);
     }
@@ -107,7 +117,10 @@ public partial class ZVCUISlot
             else
             {
                 merged[item.ItemID] = merged.TryGetValue(item.ItemID, out var sum)
-                    ? sum with { Count = sum.Count + item.TotalCount }
+                    ? sum with
+                    {
+                        Count = sum.Count + item.TotalCount,
+                    }
                     : SlotData.MakeMiscItemData(item, item.BonusRatio);
             }
         }

@@ -41,19 +41,33 @@ public partial class ZVCUISlot
         public int BonusRate { get; init; }
 
         public static SlotData MakeUnitData(int unitID, int level, int SkinID = 0, int GroupID = 0) =>
-            new() { eType = eSlotMode.Unit, ID = unitID, Count = level, Data = SkinID, GroupID = GroupID };
+            new()
+            {
+                eType = eSlotMode.Unit,
+                ID = unitID,
+                Count = level,
+                Data = SkinID,
+                GroupID = GroupID,
+            };
 
-        public static SlotData MakeUnitData(ZVMUnitData? unitData) => new()
-        {
-            eType = eSlotMode.Unit,
-            ID = unitData?.m_UnitID ?? 0,
-            Count = unitData?.m_UnitLevel ?? 1,
-            UID = unitData?.m_UnitUID ?? 0,
-            Data = unitData?.m_SkinID ?? 0,
-        };
+        public static SlotData MakeUnitData(ZVMUnitData? unitData) =>
+            new()
+            {
+                eType = eSlotMode.Unit,
+                ID = unitData?.m_UnitID ?? 0,
+                Count = unitData?.m_UnitLevel ?? 1,
+                UID = unitData?.m_UnitUID ?? 0,
+                Data = unitData?.m_SkinID ?? 0,
+            };
 
         public static SlotData MakeUnitData(ZVMOperator? operatorData) =>
-            new() { eType = eSlotMode.Unit, ID = operatorData?.id ?? 0, Count = operatorData?.level ?? 1, UID = operatorData?.uid ?? 0 };
+            new()
+            {
+                eType = eSlotMode.Unit,
+                ID = operatorData?.id ?? 0,
+                Count = operatorData?.level ?? 1,
+                UID = operatorData?.uid ?? 0,
+            };
 
         /// <param name="bSort">The best first; the caller's list stays as it is.</param>
         public static List<SlotData> MakeUnitData(IEnumerable<ZVMUnitData>? lstUnitData, bool bSort)
@@ -68,44 +82,96 @@ public partial class ZVCUISlot
         }
 
         public static SlotData MakeUnitCountData(int unitID, int count, int SkinID = 0, int GroupID = 0) =>
-            new() { eType = eSlotMode.UnitCount, ID = unitID, Count = count, Data = SkinID, GroupID = GroupID };
+            new()
+            {
+                eType = eSlotMode.UnitCount,
+                ID = unitID,
+                Count = count,
+                Data = SkinID,
+                GroupID = GroupID,
+            };
 
         public static SlotData MakeMiscItemData(int itemID, long Count, int BonusRate = 0) =>
-            new() { eType = eSlotMode.ItemMisc, ID = itemID, Count = Count, BonusRate = BonusRate };
+            new()
+            {
+                eType = eSlotMode.ItemMisc,
+                ID = itemID,
+                Count = Count,
+                BonusRate = BonusRate,
+            };
 
         public static SlotData MakeMiscItemData(ZVMItemMiscData? itemData, int BonusRate = 0) =>
             itemData is null ? new() { eType = eSlotMode.ItemMisc } : MakeMiscItemData(itemData.ItemID, itemData.TotalCount, BonusRate);
 
         public static SlotData MakeEquipData(int itemID, int Level, int setOptionID = 0) =>
-            new() { eType = eSlotMode.EquipCount, ID = itemID, Count = Level, GroupID = setOptionID };
+            new()
+            {
+                eType = eSlotMode.EquipCount,
+                ID = itemID,
+                Count = Level,
+                GroupID = setOptionID,
+            };
 
-        public static SlotData MakeEquipData(ZVMEquipItemData? equipData) => new()
-        {
-            eType = eSlotMode.Equip,
-            ID = equipData?.m_ItemEquipID ?? 0,
-            Count = equipData?.m_EnchantLevel ?? 1,
-            UID = equipData?.m_ItemUid ?? 0,
-            GroupID = equipData?.m_SetOptionId ?? 0,
-        };
+        public static SlotData MakeEquipData(ZVMEquipItemData? equipData) =>
+            new()
+            {
+                eType = eSlotMode.Equip,
+                ID = equipData?.m_ItemEquipID ?? 0,
+                Count = equipData?.m_EnchantLevel ?? 1,
+                UID = equipData?.m_ItemUid ?? 0,
+                GroupID = equipData?.m_SetOptionId ?? 0,
+            };
 
-        public static SlotData MakeMoldItemData(int itemID, long Count) => new() { eType = eSlotMode.Mold, ID = itemID, Count = Count };
+        public static SlotData MakeMoldItemData(int itemID, long Count) =>
+            new()
+            {
+                eType = eSlotMode.Mold,
+                ID = itemID,
+                Count = Count,
+            };
 
-        public static SlotData MakeMoldItemData(ZVMMoldItemData? moldData) => MakeMoldItemData(moldData?.m_MoldID ?? 0, moldData?.m_Count ?? 0);
+        public static SlotData MakeMoldItemData(ZVMMoldItemData? moldData) =>
+            MakeMoldItemData(moldData?.m_MoldID ?? 0, moldData?.m_Count ?? 0);
 
         public static SlotData MakeSkinData(int skinID) => new() { eType = eSlotMode.Skin, ID = skinID };
 
-        public static SlotData MakeBuffItemData(int itemID, int Count) => new() { eType = eSlotMode.Buff, ID = itemID, Count = Count };
+        public static SlotData MakeBuffItemData(int itemID, int Count) =>
+            new()
+            {
+                eType = eSlotMode.Buff,
+                ID = itemID,
+                Count = Count,
+            };
 
-        public static SlotData MakeDiveArtifactData(int id, int count) => new() { eType = eSlotMode.DiveArtifact, ID = id, Count = count };
+        public static SlotData MakeDiveArtifactData(int id, int count) =>
+            new()
+            {
+                eType = eSlotMode.DiveArtifact,
+                ID = id,
+                Count = count,
+            };
 
-        public static SlotData MakeEmoticonData(int id, int count) => new() { eType = eSlotMode.Emoticon, ID = id, Count = count };
+        public static SlotData MakeEmoticonData(int id, int count) =>
+            new()
+            {
+                eType = eSlotMode.Emoticon,
+                ID = id,
+                Count = count,
+            };
 
-        public static SlotData MakeGuildArtifactData(int id, int count) => new() { eType = eSlotMode.GuildArtifact, ID = id, Count = count };
+        public static SlotData MakeGuildArtifactData(int id, int count) =>
+            new()
+            {
+                eType = eSlotMode.GuildArtifact,
+                ID = id,
+                Count = count,
+            };
 
         public static SlotData? MakeRewardTypeData(ZVMRewardInfo? rewardInfo, int bonusRate = 0) =>
             rewardInfo is null ? null : MakeRewardTypeData(rewardInfo.rewardType, rewardInfo.ID, rewardInfo.Count, bonusRate);
 
-        public static SlotData MakePostItemData(ZVMRewardInfo postItem) => MakeRewardTypeData(postItem.rewardType, postItem.ID, postItem.Count);
+        public static SlotData MakePostItemData(ZVMRewardInfo postItem) =>
+            MakeRewardTypeData(postItem.rewardType, postItem.ID, postItem.Count);
 
         public static SlotData MakeRewardTypeData(ZVM_REWARD_TYPE type, int ID, int count, int bonusRate = 0)
         {

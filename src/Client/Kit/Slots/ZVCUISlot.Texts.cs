@@ -13,7 +13,8 @@ public partial class ZVCUISlot
     public void DisableItemCount() => SetActiveCount(false);
 
     /// <summary>What the count says; 0 where that is no number.</summary>
-    public int GetCount() => int.TryParse(m_lbItemCount?.Text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var count) ? count : 0;
+    public int GetCount() =>
+        int.TryParse(m_lbItemCount?.Text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var count) ? count : 0;
 
     public void SetSlotItemCount(long count) => ZVCUtil.SetLabelText(m_lbItemCount, Plain(count));
 
@@ -54,21 +55,23 @@ public partial class ZVCUISlot
 
     public string GetName() => m_lbName.Text;
 
-    public void AddProbabilityToName(float probability) => m_lbName.Text += string.Create(CultureInfo.InvariantCulture, $"\n{probability:0.000%}");
+    public void AddProbabilityToName(float probability) =>
+        m_lbName.Text += string.Create(CultureInfo.InvariantCulture, $"\n{probability:0.000%}");
 
     public static string GetName(SlotData? slotData) => slotData is null ? "" : GetName(slotData.eType, slotData.ID);
 
-    public static string GetName(eSlotMode type, int ID) => type switch
-    {
-        eSlotMode.Unit or eSlotMode.UnitCount => ZVMUnitTempletBase.Find(ID)?.GetUnitName(),
-        eSlotMode.ItemMisc => ZVMItemManager.GetItemMiscTempletByID(ID)?.GetItemName(),
-        eSlotMode.Equip or eSlotMode.EquipCount => ZVMItemManager.GetEquipTemplet(ID)?.GetItemName(),
-        eSlotMode.Skin => ZVMSkinManager.GetSkinTemplet(ID)?.GetTitle(),
-        eSlotMode.Mold => ZVMItemMoldTemplet.Find(ID)?.GetItemName(),
-        eSlotMode.Buff => ZVMCompanyBuffTemplet.Find(ID)?.GetBuffName(),
-        eSlotMode.Emoticon => ZVMEmoticonTemplet.Find(ID)?.GetEmoticonName(),
-        _ => null,
-    } ?? "";
+    public static string GetName(eSlotMode type, int ID) =>
+        type switch
+        {
+            eSlotMode.Unit or eSlotMode.UnitCount => ZVMUnitTempletBase.Find(ID)?.GetUnitName(),
+            eSlotMode.ItemMisc => ZVMItemManager.GetItemMiscTempletByID(ID)?.GetItemName(),
+            eSlotMode.Equip or eSlotMode.EquipCount => ZVMItemManager.GetEquipTemplet(ID)?.GetItemName(),
+            eSlotMode.Skin => ZVMSkinManager.GetSkinTemplet(ID)?.GetTitle(),
+            eSlotMode.Mold => ZVMItemMoldTemplet.Find(ID)?.GetItemName(),
+            eSlotMode.Buff => ZVMCompanyBuffTemplet.Find(ID)?.GetBuffName(),
+            eSlotMode.Emoticon => ZVMEmoticonTemplet.Find(ID)?.GetEmoticonName(),
+            _ => null,
+        } ?? "";
 
     static string Plain(long count) => count.ToString(CultureInfo.InvariantCulture);
 }

@@ -19,8 +19,15 @@ public sealed class ZVCUITooltip : ZVCUIBase
 
     public override string MenuName => ZVCUtilString.GET_STRING_TOOLTIP;
 
-    public static ZVCUITooltip? Instance => m_Instance ??= ZVCUIManager.OpenNewInstance<ZVCUITooltip>(
-        ASSET_BUNDLE_NAME, UI_ASSET_NAME, ZVCUIManager.eUIBaseRect.UIOverlay, static () => m_Instance = null).GetInstance<ZVCUITooltip>();
+    public static ZVCUITooltip? Instance =>
+        m_Instance ??= ZVCUIManager
+            .OpenNewInstance<ZVCUITooltip>(
+                ASSET_BUNDLE_NAME,
+                UI_ASSET_NAME,
+                ZVCUIManager.eUIBaseRect.UIOverlay,
+                static () => m_Instance = null
+            )
+            .GetInstance<ZVCUITooltip>();
 
     public void Open(ZVCUISlot.SlotData? slotData, Vector2 touchPos)
     {

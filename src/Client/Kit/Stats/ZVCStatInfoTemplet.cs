@@ -37,10 +37,13 @@ public sealed class ZVCStatInfoTemplet : IZVMTemplet
     public static ZVCStatInfoTemplet? LoadFromLUA(ZVMLua lua)
     {
         if (!ZVMContentsVersionManager.CheckContentsVersion(lua))
+        {
             return null;
+        }
 
         var templet = new ZVCStatInfoTemplet();
-        var complete = lua.GetData("index", ref templet.index)
+        var complete =
+            lua.GetData("index", ref templet.index)
             & lua.GetData("Category_Order_List", ref templet.Category_Order_List)
             & lua.GetData("Category_Type", out templet.Category_Type)
             & lua.GetData("Stat_Category_Name", ref templet.Stat_Category_Name)
@@ -53,7 +56,10 @@ public sealed class ZVCStatInfoTemplet : IZVMTemplet
         lua.GetData("UseFilter", out templet.UseFilter, false);
         lua.GetData("m_bShowGuide", out templet.m_bShowGuide, true);
         if (complete)
+        {
             return templet;
+        }
+
         Log.ErrorAndExit($"[ZVCStatInfoTemplet] data is invalid, Category_Order_List: {templet.Category_Order_List}");
         return null;
     }
@@ -62,11 +68,7 @@ public sealed class ZVCStatInfoTemplet : IZVMTemplet
     public static void MakeGroups() =>
         StatInfoGroups = Values.GroupBy(templet => templet.Category_Order_List).ToDictionary(group => group.Key, group => group.ToList());
 
-    public void Join()
-    {
-    }
+    public void Join() { }
 
-    public void Validate()
-    {
-    }
+    public void Validate() { }
 }

@@ -98,9 +98,13 @@ public sealed partial class ZVCComUITalkBox : Component
     }
 
     /// <summary>No line gets longer than that many characters.</summary>
-    static string WithBreaks(string text, int length) => length < 1
-        ? text
-        : string.Join('\n', text.Split('\n').SelectMany(line => line.Length == 0 ? [""] : line.Chunk(length).Select(static part => new string(part))));
+    static string WithBreaks(string text, int length) =>
+        length < 1
+            ? text
+            : string.Join(
+                '\n',
+                text.Split('\n').SelectMany(line => line.Length == 0 ? [""] : line.Chunk(length).Select(static part => new string(part)))
+            );
 
     void ReSize(Label label)
     {

@@ -36,7 +36,8 @@ public sealed partial class ZVCUIUpsideMenu
     /// <summary>The counter that shows the item now.</summary>
     public ZVCUIComItemCount? GetUIItemCount(int itemID) => m_lstUICountEtc.Find(counter => counter.CurrentItemID == itemID);
 
-    public void UpdateZeroduzeCap() => ZVCUtil.SetImageFillAmount(m_imgZeroduzeCap, ZVCScenManager.CurrentUserData()?.GetZeroduzeCapProgress() ?? 0);
+    public void UpdateZeroduzeCap() =>
+        ZVCUtil.SetImageFillAmount(m_imgZeroduzeCap, ZVCScenManager.CurrentUserData()?.GetZeroduzeCapProgress() ?? 0);
 
     void FindResourceRow()
     {

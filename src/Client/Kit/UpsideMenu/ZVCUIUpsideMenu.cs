@@ -148,8 +148,10 @@ public sealed partial class ZVCUIUpsideMenu : Component
 
     protected override void OnDestroyed() => ZVCMailManager.dOnMailFlagChange -= SetNewMail;
 
-    static bool IsPrivateMatch() => ZVCScenManager.GetScenManager()?.GetNowScenID()
-        is ZVM_SCEN_ID.NSI_GAUNTLET_PRIVATE_READY or ZVM_SCEN_ID.NSI_GAUNTLET_PRIVATE_ROOM_DECK_SELECT;
+    static bool IsPrivateMatch() =>
+        ZVCScenManager.GetScenManager()?.GetNowScenID()
+            is ZVM_SCEN_ID.NSI_GAUNTLET_PRIVATE_READY
+                or ZVM_SCEN_ID.NSI_GAUNTLET_PRIVATE_ROOM_DECK_SELECT;
 
     static void Dim(OpacityGroup? group, bool disabled, float dimmed)
     {

@@ -10,19 +10,23 @@ sealed class AnimatedField(Type component, LayoutMember member, AnimatedShape sh
 
     public AnimatedShape Shape { get; } = shape;
 
-    public static AnimatedField? Find(string property) => Known.GetOrAdd(property, static property =>
-    {
-        var dot = property.IndexOf('.', StringComparison.Ordinal);
-        if (dot < 0 || ComponentTypes.Find(property[..dot]) is not { } type)
-        {
-            return null;
-        }
+    public static AnimatedField? Find(string property) =>
+        Known.GetOrAdd(
+            property,
+            static property =>
+            {
+                var dot = property.IndexOf('.', StringComparison.Ordinal);
+                if (dot < 0 || ComponentTypes.Find(property[..dot]) is not { } type)
+                {
+                    return null;
+                }
 
-        var schema = ClassSchema.Of(type);
-        return schema.IndexOf(property[(dot + 1)..]) is >= 0 and var place && ShapeOf(schema[place].Type) is { } shape
-            ? new AnimatedField(type, schema[place], shape)
-            : null;
-    });
+                var schema = ClassSchema.Of(type);
+                return schema.IndexOf(property[(dot + 1)..]) is >= 0 and var place && ShapeOf(schema[place].Type) is { } shape
+                    ? new AnimatedField(type, schema[place], shape)
+                    : null;
+            }
+        );
 
     public AnimatedProperty? Bind(SceneObject target)
     {
@@ -34,12 +38,16 @@ sealed class AnimatedField(Type component, LayoutMember member, AnimatedShape sh
         // The boxed value is kept: an animation that rests makes no garbage.
         AnimatedValue last = default;
         object? boxed = null;
-        return new AnimatedProperty(found, () => ToValue(member.Get(found)), value =>
-        {
-            boxed = boxed is not null && last == value ? boxed : ToObject(value, member.Type);
-            last = value;
-            member.Set(found, boxed);
-        });
+        return new AnimatedProperty(
+            found,
+            () => ToValue(member.Get(found)),
+            value =>
+            {
+                boxed = boxed is not null && last == value ? boxed : ToObject(value, member.Type);
+                last = value;
+                member.Set(found, boxed);
+            }
+        );
     }
 
     static AnimatedShape? ShapeOf(Type type) =>
@@ -50,17 +58,18 @@ sealed class AnimatedField(Type component, LayoutMember member, AnimatedShape sh
         : type == typeof(Color) ? AnimatedShape.Color
         : null;
 
-    static AnimatedValue ToValue(object? value) => value switch
-    {
-        float number => new AnimatedValue(number),
-        int number => new AnimatedValue(number),
-        bool flag => new AnimatedValue(flag ? 1 : 0),
-        Vector2 pair => new AnimatedValue(new Vector4(pair, 0, 0)),
-        Vector3 three => new AnimatedValue(new Vector4(three, 0)),
-        Vector4 four => new AnimatedValue(four),
-        Color color => new AnimatedValue(color),
-        _ => default,
-    };
+    static AnimatedValue ToValue(object? value) =>
+        value switch
+        {
+            float number => new AnimatedValue(number),
+            int number => new AnimatedValue(number),
+            bool flag => new AnimatedValue(flag ? 1 : 0),
+            Vector2 pair => new AnimatedValue(new Vector4(pair, 0, 0)),
+            Vector3 three => new AnimatedValue(new Vector4(three, 0)),
+            Vector4 four => new AnimatedValue(four),
+            Color color => new AnimatedValue(color),
+            _ => default,
+        };
 
     static object ToObject(in AnimatedValue value, Type type) =>
         type == typeof(float) ? value.X

@@ -6,14 +6,17 @@ namespace Veltrane.Engine;
 /// <summary>The written form of a key's value: "0.8", "1,0.8", "#FFB224,0.5", "true", "bundle@PICTURE".</summary>
 static class AnimatedText
 {
-    public static AnimatedValue? Parse(string text, AnimatedShape shape, string bundle, MarkupFile file, int line) => shape switch
-    {
-        AnimatedShape.Flag => text is "true" or "1" ? new AnimatedValue(1) : text is "false" or "0" ? new AnimatedValue(0) : null,
-        AnimatedShape.Color => Color.TryParseWithAlpha(text, out var color) ? new AnimatedValue(color) : null,
-        AnimatedShape.Sprite => ParseSprite(text, bundle, file, line),
-        AnimatedShape.Pair when !text.Contains(',', StringComparison.Ordinal) => ParseNumbers($"{text},{text}"),
-        _ => ParseNumbers(text),
-    };
+    public static AnimatedValue? Parse(string text, AnimatedShape shape, string bundle, MarkupFile file, int line) =>
+        shape switch
+        {
+            AnimatedShape.Flag => text is "true" or "1" ? new AnimatedValue(1)
+            : text is "false" or "0" ? new AnimatedValue(0)
+            : null,
+            AnimatedShape.Color => Color.TryParseWithAlpha(text, out var color) ? new AnimatedValue(color) : null,
+            AnimatedShape.Sprite => ParseSprite(text, bundle, file, line),
+            AnimatedShape.Pair when !text.Contains(',', StringComparison.Ordinal) => ParseNumbers($"{text},{text}"),
+            _ => ParseNumbers(text),
+        };
 
     static AnimatedValue? ParseNumbers(string text)
     {

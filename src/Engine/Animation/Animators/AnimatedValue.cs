@@ -6,14 +6,10 @@ namespace Veltrane.Engine;
 readonly record struct AnimatedValue(Vector4 Numbers, object? Thing = null)
 {
     public AnimatedValue(float number)
-        : this(new Vector4(number, 0, 0, 0))
-    {
-    }
+        : this(new Vector4(number, 0, 0, 0)) { }
 
     public AnimatedValue(Color color)
-        : this(color.ToVector())
-    {
-    }
+        : this(color.ToVector()) { }
 
     public float X => Numbers.X;
 

@@ -9,7 +9,10 @@ sealed class AnimatorBindings(SceneObject root, string name)
     /// <summary>The properties of the state's tracks, in their order; null where the object is missing.</summary>
     public AnimatedProperty?[] Of(AnimatorState state)
     {
-        if (!states.TryGetValue(state, out var bound) || Array.Exists(bound, static property => property is null or { Owner.IsDestroyed: true }))
+        if (
+            !states.TryGetValue(state, out var bound)
+            || Array.Exists(bound, static property => property is null or { Owner.IsDestroyed: true })
+        )
         {
             states[state] = bound = [.. state.Tracks.Select(Find)];
         }

@@ -16,7 +16,10 @@ sealed record AnimatorCondition(string Parameter, AnimatorCompare Compare, float
 {
     static readonly (string Sign, AnimatorCompare Compare)[] Signs =
     [
-        ("!=", AnimatorCompare.NotEqual), ("=", AnimatorCompare.Equal), (">", AnimatorCompare.Greater), ("<", AnimatorCompare.Less),
+        ("!=", AnimatorCompare.NotEqual),
+        ("=", AnimatorCompare.Equal),
+        (">", AnimatorCompare.Greater),
+        ("<", AnimatorCompare.Less),
     ];
 
     public static AnimatorCondition? Parse(string text)
@@ -33,19 +36,21 @@ sealed record AnimatorCondition(string Parameter, AnimatorCompare Compare, float
         return new AnimatorCondition(text, AnimatorCompare.Triggered, 1);
     }
 
-    public bool Holds(float value) => Compare switch
-    {
-        AnimatorCompare.Triggered => value != 0,
-        AnimatorCompare.Equal => value == Value,
-        AnimatorCompare.NotEqual => value != Value,
-        AnimatorCompare.Greater => value > Value,
-        _ => value < Value,
-    };
+    public bool Holds(float value) =>
+        Compare switch
+        {
+            AnimatorCompare.Triggered => value != 0,
+            AnimatorCompare.Equal => value == Value,
+            AnimatorCompare.NotEqual => value != Value,
+            AnimatorCompare.Greater => value > Value,
+            _ => value < Value,
+        };
 
-    static float? Number(string text) => text switch
-    {
-        "true" => 1,
-        "false" => 0,
-        _ => float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) ? number : null,
-    };
+    static float? Number(string text) =>
+        text switch
+        {
+            "true" => 1,
+            "false" => 0,
+            _ => float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) ? number : null,
+        };
 }

@@ -6,7 +6,12 @@ public sealed class AnimatorData : IAsset
     readonly Dictionary<string, AnimatorState> byName;
 
     internal AnimatorData(
-        string name, IReadOnlyList<string> layers, IReadOnlyList<AnimatorState> states, AnimatorTransition[] transitions, (string Name, float Value)[] parameters)
+        string name,
+        IReadOnlyList<string> layers,
+        IReadOnlyList<AnimatorState> states,
+        AnimatorTransition[] transitions,
+        (string Name, float Value)[] parameters
+    )
     {
         (Name, Layers, States, Transitions, Parameters) = (name, layers, states, transitions, parameters);
         byName = states.ToDictionary(static state => state.Name);

@@ -50,7 +50,11 @@ sealed class AnimatorLayer(Animator animator, AnimatorBindings bindings)
         FollowTransitions();
         now += atFrame && isNew ? 0 : seconds * state.Speed;
         isNew = false;
-        for (var i = 0; i < LongestChain && state.Next is { } next && now >= state.Length && animator.Data?.Find(next) is { } following; i++)
+        for (
+            var i = 0;
+            i < LongestChain && state.Next is { } next && now >= state.Length && animator.Data?.Find(next) is { } following;
+            i++
+        )
         {
             var (rest, mine) = (now - state.Length, visit);
             now = state.Length;
@@ -133,7 +137,8 @@ sealed class AnimatorLayer(Animator animator, AnimatorBindings bindings)
 
     /// <summary>A way from every state that only compares numbers must not start its own target again and again.</summary>
     bool IsOpen(AnimatorTransition transition, AnimatorState target) =>
-        (transition.From is { } from ? from == state.Name : transition.HasTrigger || !ReferenceEquals(target, state)) && animator.Allows(transition);
+        (transition.From is { } from ? from == state.Name : transition.HasTrigger || !ReferenceEquals(target, state))
+        && animator.Allows(transition);
 
     /// <summary>Each event once for every time that the state passes it. A receiver may play another state: the rest is then void.</summary>
     void RaiseEvents()
@@ -163,7 +168,8 @@ sealed class AnimatorLayer(Animator animator, AnimatorBindings bindings)
         }
     }
 
-    bool Passes(float time, double from) => state.Loops
-        ? Math.Floor((now - time) / state.Length) > Math.Floor((from - time) / state.Length) && now >= time
-        : from < time && time <= now;
+    bool Passes(float time, double from) =>
+        state.Loops
+            ? Math.Floor((now - time) / state.Length) > Math.Floor((from - time) / state.Length) && now >= time
+            : from < time && time <= now;
 }

@@ -177,7 +177,9 @@ sealed class AnimatorReader
         var easeName = element.Get("ease", "linear");
         if (!Eases.TryParse(easeName, out var ease))
         {
-            element.Report($"ease=\"{easeName}\" is none of linear, in-sine, out-sine, in-out-sine and so on with quad, cubic, quart, quint, expo, circ, elastic, back, bounce");
+            element.Report(
+                $"ease=\"{easeName}\" is none of linear, in-sine, out-sine, in-out-sine and so on with quad, cubic, quart, quint, expo, circ, elastic, back, bounce"
+            );
         }
 
         foreach (var attribute in element.Attributes)
@@ -189,7 +191,10 @@ sealed class AnimatorReader
 
             if (AnimatedProperties.ShapeOf(attribute.Name) is not { } shape)
             {
-                element.File.Report(attribute.Line, $"{attribute.Name} cannot be animated; there are {AnimatedProperties.Names}, and Class.Field of a component");
+                element.File.Report(
+                    attribute.Line,
+                    $"{attribute.Name} cannot be animated; there are {AnimatedProperties.Names}, and Class.Field of a component"
+                );
             }
             else if (ReadTrack(element.File, attribute, shape) is { Length: > 0 } keys)
             {
@@ -204,8 +209,11 @@ sealed class AnimatorReader
         foreach (var part in attribute.Value.Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {
             var colon = part.IndexOf(':', StringComparison.Ordinal);
-            if (colon > 0 && float.TryParse(part[..colon], NumberStyles.Float, CultureInfo.InvariantCulture, out var time)
-                && AnimatedText.Parse(part[(colon + 1)..], shape, bundle, file, attribute.Line) is { } value)
+            if (
+                colon > 0
+                && float.TryParse(part[..colon], NumberStyles.Float, CultureInfo.InvariantCulture, out var time)
+                && AnimatedText.Parse(part[(colon + 1)..], shape, bundle, file, attribute.Line) is { } value
+            )
             {
                 keys.Add((time, value));
             }

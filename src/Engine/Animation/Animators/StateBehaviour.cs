@@ -6,16 +6,10 @@ namespace Veltrane.Engine;
 /// </summary>
 public abstract class StateBehaviour
 {
-    public virtual void OnEntered(Animator animator, AnimatorStateInfo state)
-    {
-    }
+    public virtual void OnEntered(Animator animator, AnimatorStateInfo state) { }
 
     /// <summary>With every step of the animator while it is in the state.</summary>
-    public virtual void OnUpdated(Animator animator, AnimatorStateInfo state)
-    {
-    }
+    public virtual void OnUpdated(Animator animator, AnimatorStateInfo state) { }
 
-    public virtual void OnLeft(Animator animator, AnimatorStateInfo state)
-    {
-    }
+    public virtual void OnLeft(Animator animator, AnimatorStateInfo state) { }
 }

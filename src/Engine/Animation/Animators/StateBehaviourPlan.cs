@@ -23,7 +23,10 @@ sealed class StateBehaviourPlan(ClassSchema schema, List<(LayoutMember Member, o
             }
             else
             {
-                element.File.Report(attribute.Line, $"{element.Name} has no field {attribute.Name} that \"{attribute.Value}\" fits (it has {schema.Names})");
+                element.File.Report(
+                    attribute.Line,
+                    $"{element.Name} has no field {attribute.Name} that \"{attribute.Value}\" fits (it has {schema.Names})"
+                );
             }
         }
 

@@ -24,12 +24,13 @@ public sealed class ColorSetting
     public Gradient SecondGradient { get; set; } = new(Color.White);
 
     /// <summary>The colour at a time from 0 to 1. The seed, drawn once a run from the same range, chooses between the two ends.</summary>
-    public Color Evaluate(float time, float seed) => Mode switch
-    {
-        ColorSettingMode.Gradient => Gradient.Evaluate(time),
-        ColorSettingMode.TwoColors => Color.Lerp(Color, SecondColor, seed),
-        ColorSettingMode.TwoGradients => Color.Lerp(Gradient.Evaluate(time), SecondGradient.Evaluate(time), seed),
-        ColorSettingMode.RandomColor => Gradient.Evaluate(seed),
-        _ => Color,
-    };
+    public Color Evaluate(float time, float seed) =>
+        Mode switch
+        {
+            ColorSettingMode.Gradient => Gradient.Evaluate(time),
+            ColorSettingMode.TwoColors => Color.Lerp(Color, SecondColor, seed),
+            ColorSettingMode.TwoGradients => Color.Lerp(Gradient.Evaluate(time), SecondGradient.Evaluate(time), seed),
+            ColorSettingMode.RandomColor => Gradient.Evaluate(seed),
+            _ => Color,
+        };
 }

@@ -35,7 +35,8 @@ public sealed class Curve
                 points[i].Time,
                 points[i].Value,
                 i > 0 ? Slope(points[i - 1], points[i]) : 0,
-                i + 1 < keys.Length ? Slope(points[i], points[i + 1]) : 0);
+                i + 1 < keys.Length ? Slope(points[i], points[i + 1]) : 0
+            );
         }
 
         return new Curve(keys);
@@ -84,7 +85,9 @@ public sealed class Curve
             next++;
         }
 
-        return next == 0 ? keys[0].Value : next == keys.Length ? keys[^1].Value : Between(keys[next - 1], keys[next], time);
+        return next == 0 ? keys[0].Value
+            : next == keys.Length ? keys[^1].Value
+            : Between(keys[next - 1], keys[next], time);
     }
 
     static float Between(in CurveKey from, in CurveKey to, float time)
@@ -92,8 +95,10 @@ public sealed class Curve
         var length = to.Time - from.Time;
         var t = (time - from.Time) / length;
         var (t2, t3) = (t * t, t * t * t);
-        return (((2 * t3) - (3 * t2) + 1) * from.Value) + ((t3 - (2 * t2) + t) * length * from.SlopeAfter)
-            + (((3 * t2) - (2 * t3)) * to.Value) + ((t3 - t2) * length * to.SlopeBefore);
+        return (((2 * t3) - (3 * t2) + 1) * from.Value)
+            + ((t3 - (2 * t2) + t) * length * from.SlopeAfter)
+            + (((3 * t2) - (2 * t3)) * to.Value)
+            + ((t3 - t2) * length * to.SlopeBefore);
     }
 
     static float Slope((float Time, float Value) from, (float Time, float Value) to) =>

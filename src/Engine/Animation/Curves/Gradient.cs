@@ -16,9 +16,7 @@ public sealed class Gradient
     }
 
     public Gradient(Color color)
-        : this([(0, color)], [(0, color.A)])
-    {
-    }
+        : this([(0, color)], [(0, color.A)]) { }
 
     /// <summary>"0:#FFFFFF 1:#FF8000,0": time, colour and, where it is not full, opacity.</summary>
     public static bool TryParse(ReadOnlySpan<char> text, out Gradient gradient)

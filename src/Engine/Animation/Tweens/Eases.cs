@@ -28,23 +28,23 @@ public static class Eases
         Enum.TryParse(text.Replace("-", "", StringComparison.Ordinal), ignoreCase: true, out ease) && !char.IsAsciiDigit(text[0]);
 
     /// <summary>The slow start of each kind; the other two forms are its mirror images.</summary>
-    static float In(int kind, float t, float overshoot) => kind switch
-    {
-        0 => 1 - MathF.Cos(t * MathF.PI / 2),
-        1 => t * t,
-        2 => t * t * t,
-        3 => t * t * t * t,
-        4 => t * t * t * t * t,
-        5 => t <= 0 ? 0 : MathF.Pow(2, 10 * (t - 1)),
-        6 => 1 - MathF.Sqrt(Math.Max(0, 1 - (t * t))),
-        7 => InElastic(t),
-        8 => t * t * (((overshoot + 1) * t) - overshoot),
-        _ => 1 - OutBounce(1 - t),
-    };
+    static float In(int kind, float t, float overshoot) =>
+        kind switch
+        {
+            0 => 1 - MathF.Cos(t * MathF.PI / 2),
+            1 => t * t,
+            2 => t * t * t,
+            3 => t * t * t * t,
+            4 => t * t * t * t * t,
+            5 => t <= 0 ? 0 : MathF.Pow(2, 10 * (t - 1)),
+            6 => 1 - MathF.Sqrt(Math.Max(0, 1 - (t * t))),
+            7 => InElastic(t),
+            8 => t * t * (((overshoot + 1) * t) - overshoot),
+            _ => 1 - OutBounce(1 - t),
+        };
 
-    static float InElastic(float t) => t is <= 0 or >= 1
-        ? Math.Clamp(t, 0, 1)
-        : -MathF.Pow(2, 10 * (t - 1)) * MathF.Sin((t - 1.075f) * MathF.Tau / 0.3f);
+    static float InElastic(float t) =>
+        t is <= 0 or >= 1 ? Math.Clamp(t, 0, 1) : -MathF.Pow(2, 10 * (t - 1)) * MathF.Sin((t - 1.075f) * MathF.Tau / 0.3f);
 
     static float OutBounce(float t)
     {

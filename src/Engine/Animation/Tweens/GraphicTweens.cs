@@ -18,12 +18,18 @@ public static class GraphicTweens
         {
             Vector4? change = null;
             var added = 0f;
-            return Tweens.Run(target, 0, 1, seconds, part =>
-            {
-                change ??= to.ToVector() - target.Color.ToVector();
-                target.Color = ToColor(target.Color.ToVector() + (change.Value * (part - added)));
-                added = part;
-            });
+            return Tweens.Run(
+                target,
+                0,
+                1,
+                seconds,
+                part =>
+                {
+                    change ??= to.ToVector() - target.Color.ToVector();
+                    target.Color = ToColor(target.Color.ToVector() + (change.Value * (part - added)));
+                    added = part;
+                }
+            );
         }
     }
 
@@ -47,13 +53,15 @@ public static class GraphicTweens
 
     extension(ScrollArea target)
     {
-        public Tween TweenNormalizedPosition(Vector2 to, float seconds) => Make(
-            target,
-            to,
-            seconds,
-            static area => area.NormalizedPosition,
-            static (area, value) => area.NormalizedPosition = value,
-            static (from, to, part) => from + ((to - from) * part));
+        public Tween TweenNormalizedPosition(Vector2 to, float seconds) =>
+            Make(
+                target,
+                to,
+                seconds,
+                static area => area.NormalizedPosition,
+                static (area, value) => area.NormalizedPosition = value,
+                static (from, to, part) => from + ((to - from) * part)
+            );
     }
 
     extension(Label target)
@@ -67,7 +75,13 @@ public static class GraphicTweens
     }
 
     static Tween Make<TTarget, T>(
-        TTarget target, T to, float seconds, Func<TTarget, T> read, Action<TTarget, T> write, Func<T, T, float, T> mix)
+        TTarget target,
+        T to,
+        float seconds,
+        Func<TTarget, T> read,
+        Action<TTarget, T> write,
+        Func<T, T, float, T> mix
+    )
         where TTarget : class => Tweens.Add(new ValueTween<TTarget, T>(target, to, seconds, read, write, mix));
 
     static Color Mix(Color from, Color to, float part) => ToColor(from.ToVector() + ((to.ToVector() - from.ToVector()) * part));

@@ -41,13 +41,15 @@ public static class ObjectTweens
         /// <summary>Degrees around x, y and z, each the shorter way.</summary>
         public Tween TweenAngles(Vector3 to, float seconds) => Make(target, to, seconds, ReadAngles, WriteAngles, Turn);
 
-        public Tween TweenAnchors(Vector2 min, Vector2 max, float seconds) => Make(
-            target,
-            new Vector4(min, max.X, max.Y),
-            seconds,
-            static o => new Vector4(o.AnchorMin, o.AnchorMax.X, o.AnchorMax.Y),
-            static (o, value) => (o.AnchorMin, o.AnchorMax) = (new Vector2(value.X, value.Y), new Vector2(value.Z, value.W)),
-            static (from, to, part) => from + ((to - from) * part));
+        public Tween TweenAnchors(Vector2 min, Vector2 max, float seconds) =>
+            Make(
+                target,
+                new Vector4(min, max.X, max.Y),
+                seconds,
+                static o => new Vector4(o.AnchorMin, o.AnchorMax.X, o.AnchorMax.Y),
+                static (o, value) => (o.AnchorMin, o.AnchorMax) = (new Vector2(value.X, value.Y), new Vector2(value.Z, value.W)),
+                static (from, to, part) => from + ((to - from) * part)
+            );
 
         /// <summary>Throws the object about and brings it back to its local position.</summary>
         public Tween ShakePosition(float seconds, in Shake shake) => Tweens.Shake(target, seconds, shake, ReadLocal, WriteLocal);
@@ -85,12 +87,22 @@ public static class ObjectTweens
     static void WriteAngles(SceneObject o, Vector3 value) => o.LocalAngles = value;
 
     static Tween Make<T>(
-        SceneObject target, T to, float seconds, Func<SceneObject, T> read, Action<SceneObject, T> write, Func<T, T, float, T> mix) =>
-        Tweens.Add(new ValueTween<SceneObject, T>(target, to, seconds, read, write, mix));
+        SceneObject target,
+        T to,
+        float seconds,
+        Func<SceneObject, T> read,
+        Action<SceneObject, T> write,
+        Func<T, T, float, T> mix
+    ) => Tweens.Add(new ValueTween<SceneObject, T>(target, to, seconds, read, write, mix));
 
     static Tween OnAxis(
-        SceneObject target, int axis, float to, float seconds, Func<SceneObject, Vector3> read, Action<SceneObject, Vector3> write) =>
-        Make(target, to, seconds, o => read(o)[axis], (o, value) => write(o, read(o).WithElement(axis, value)), float.Lerp);
+        SceneObject target,
+        int axis,
+        float to,
+        float seconds,
+        Func<SceneObject, Vector3> read,
+        Action<SceneObject, Vector3> write
+    ) => Make(target, to, seconds, o => read(o)[axis], (o, value) => write(o, read(o).WithElement(axis, value)), float.Lerp);
 
     // Not the ready-made Lerp functions: some eases go beyond the end.
     static Vector2 Mix(Vector2 from, Vector2 to, float part) => from + ((to - from) * part);

@@ -9,7 +9,5 @@ namespace Veltrane.Engine;
 public readonly record struct Shake(Vector3 Strength, int Vibrato = 10, float Randomness = 90, bool FadesOut = true)
 {
     public Shake(float strength, int vibrato = 10, float randomness = 90, bool fadesOut = true)
-        : this(new Vector3(strength, strength, 0), vibrato, randomness, fadesOut)
-    {
-    }
+        : this(new Vector3(strength, strength, 0), vibrato, randomness, fadesOut) { }
 }

@@ -4,8 +4,12 @@ namespace Veltrane.Engine;
 
 /// <summary>Adds offsets to a value, one after another, and ends where it began.</summary>
 sealed class SwingTween<TTarget>(
-    TTarget target, float seconds, Vector3[] swings, Func<TTarget, Vector3> read, Action<TTarget, Vector3> write)
-    : Tween(target, seconds)
+    TTarget target,
+    float seconds,
+    Vector3[] swings,
+    Func<TTarget, Vector3> read,
+    Action<TTarget, Vector3> write
+) : Tween(target, seconds)
     where TTarget : class
 {
     Vector3 rest;

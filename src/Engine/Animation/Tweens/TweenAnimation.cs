@@ -91,21 +91,22 @@ public sealed class TweenAnimation : Component
         return ThereAndBack ? made?.ThereAndBack(Loops) : made?.Repeat(Loops);
     }
 
-    Tween? Start(SceneObject target) => Kind switch
-    {
-        TweenKind.Anchored => target.TweenAnchored(new Vector2(To.X, To.Y), Duration),
-        TweenKind.Local => target.TweenLocal(To, Duration),
-        TweenKind.Scale => target.TweenScale(To, Duration),
-        TweenKind.Size => target.TweenSize(new Vector2(To.X, To.Y), Duration),
-        TweenKind.Angles => target.TweenAngles(To, Duration),
-        TweenKind.Color => target.GetComponent<Drawable>()?.TweenColor(ToColor, Duration),
-        TweenKind.Alpha => target.GetComponent<OpacityGroup>() is { } group
-            ? group.TweenAlpha(To.X, Duration)
-            : target.GetComponent<Drawable>()?.TweenAlpha(To.X, Duration),
-        TweenKind.Fill => target.GetComponent<Image>()?.TweenFill(To.X, Duration),
-        TweenKind.Text => target.GetComponent<Label>()?.TweenText(EndText, Duration, ScrambleDigits),
-        TweenKind.ShakePosition => target.ShakePosition(Duration, new Shake(To)),
-        TweenKind.ShakeAngles => target.ShakeAngles(Duration, new Shake(To)),
-        _ => target.PunchScale(To, Duration),
-    };
+    Tween? Start(SceneObject target) =>
+        Kind switch
+        {
+            TweenKind.Anchored => target.TweenAnchored(new Vector2(To.X, To.Y), Duration),
+            TweenKind.Local => target.TweenLocal(To, Duration),
+            TweenKind.Scale => target.TweenScale(To, Duration),
+            TweenKind.Size => target.TweenSize(new Vector2(To.X, To.Y), Duration),
+            TweenKind.Angles => target.TweenAngles(To, Duration),
+            TweenKind.Color => target.GetComponent<Drawable>()?.TweenColor(ToColor, Duration),
+            TweenKind.Alpha => target.GetComponent<OpacityGroup>() is { } group
+                ? group.TweenAlpha(To.X, Duration)
+                : target.GetComponent<Drawable>()?.TweenAlpha(To.X, Duration),
+            TweenKind.Fill => target.GetComponent<Image>()?.TweenFill(To.X, Duration),
+            TweenKind.Text => target.GetComponent<Label>()?.TweenText(EndText, Duration, ScrambleDigits),
+            TweenKind.ShakePosition => target.ShakePosition(Duration, new Shake(To)),
+            TweenKind.ShakeAngles => target.ShakeAngles(Duration, new Shake(To)),
+            _ => target.PunchScale(To, Duration),
+        };
 }

@@ -44,13 +44,18 @@ public sealed class TweenSequence() : Tween(null, 0)
 
     public TweenSequence Call(Action callback)
     {
-        steps.Add(new Entry { Start = end, End = end, Call = callback });
+        steps.Add(
+            new Entry
+            {
+                Start = end,
+                End = end,
+                Call = callback,
+            }
+        );
         return this;
     }
 
-    private protected override void Begin()
-    {
-    }
+    private protected override void Begin() { }
 
     private protected override void Show(int pass, float part)
     {
@@ -87,7 +92,14 @@ public sealed class TweenSequence() : Tween(null, 0)
         }
 
         lastStart = start;
-        steps.Add(new Entry { Start = start, End = start + tween.TotalDuration, Tween = tween });
+        steps.Add(
+            new Entry
+            {
+                Start = start,
+                End = start + tween.TotalDuration,
+                Tween = tween,
+            }
+        );
         end = Math.Max(end, start + tween.TotalDuration);
         return this;
     }

@@ -25,7 +25,14 @@ public static partial class Tweens
     }
 
     public static Tween Punch<T>(
-        T owner, Vector3 push, float seconds, int vibrato, float elasticity, Func<T, Vector3> read, Action<T, Vector3> write)
+        T owner,
+        Vector3 push,
+        float seconds,
+        int vibrato,
+        float elasticity,
+        Func<T, Vector3> read,
+        Action<T, Vector3> write
+    )
         where T : class
     {
         var swings = new Vector3[SwingCount(vibrato, seconds)];

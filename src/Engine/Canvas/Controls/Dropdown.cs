@@ -94,9 +94,7 @@ public sealed class Dropdown : Component, IPointerClick, ISelectable
         Show();
     }
 
-    public void OnSelected()
-    {
-    }
+    public void OnSelected() { }
 
     public void OnDeselected() => Close();
 

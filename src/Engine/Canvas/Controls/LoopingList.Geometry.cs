@@ -34,18 +34,25 @@ public sealed partial class LoopingList
 
     float Spacing => SpacingOn(Along);
 
-    float MarginBefore => group is null ? 0 : Vertical ? group.Margins.W : group.Margins.X;
+    float MarginBefore =>
+        group is null ? 0
+        : Vertical ? group.Margins.W
+        : group.Margins.X;
 
-    float MarginAfter => group is null ? 0 : Vertical ? group.Margins.Y : group.Margins.Z;
+    float MarginAfter =>
+        group is null ? 0
+        : Vertical ? group.Margins.Y
+        : group.Margins.Z;
 
     float RestOf(int line) => line == 0 ? MarginBefore : 0;
 
-    float SpacingOn(int axis) => group switch
-    {
-        GridGroup grid => grid.Spacing[axis],
-        LinearGroup linear => linear.Spacing,
-        _ => 0,
-    };
+    float SpacingOn(int axis) =>
+        group switch
+        {
+            GridGroup grid => grid.Spacing[axis],
+            LinearGroup linear => linear.Spacing,
+            _ => 0,
+        };
 
     /// <summary>From now on the list places the children, and the group only says how.</summary>
     void TakeGroup()
@@ -172,9 +179,10 @@ public sealed partial class LoopingList
     {
         var across = 1 - Along;
         var room = Content!.Size[across] - group!.MarginsAlong(across);
-        var taken = group is GridGroup grid
-            ? (builtColumns * (grid.CellSize[across] + grid.Spacing[across])) - grid.Spacing[across]
-            : lines.Count > 0 && lines[0].Cells is [{ } cell] ? cell.Size[across] : room;
+        var taken =
+            group is GridGroup grid ? (builtColumns * (grid.CellSize[across] + grid.Spacing[across])) - grid.Spacing[across]
+            : lines.Count > 0 && lines[0].Cells is [{ } cell] ? cell.Size[across]
+            : room;
         return (across == 0 ? group.Margins.X : group.Margins.W) + ((room - taken) * group.ShareBefore(across));
     }
 

@@ -66,7 +66,8 @@ public sealed partial class LoopingList
             var over = Overrun;
             return over > 0 ? 1 + (over / Math.Max(ViewLength, 1))
                 : over < 0 ? over / Math.Max(ViewLength, 1)
-                : to - from < 0.5f ? 1 : (scroll - from) / (to - from);
+                : to - from < 0.5f ? 1
+                : (scroll - from) / (to - from);
         }
     }
 
@@ -129,7 +130,8 @@ public sealed partial class LoopingList
     }
 
     /// <summary>Wheel steps towards the player go on in the list, whichever way it lies.</summary>
-    private protected override Vector2 WheelMovement(Vector2 steps) => Vertical ? new Vector2(0, -steps.Y) : new Vector2(steps.Y - steps.X, 0);
+    private protected override Vector2 WheelMovement(Vector2 steps) =>
+        Vertical ? new Vector2(0, -steps.Y) : new Vector2(steps.Y - steps.X, 0);
 
     /// <summary>Ends beyond which there is nothing are estimates until their lines are live.</summary>
     void Rest()

@@ -136,14 +136,11 @@ public abstract class ScrollArea : Component, IPotentialDrag, IBeginDrag, IDrag,
     private protected abstract void Shift(Vector2 distance);
 
     /// <summary>Called after a movement is complete.</summary>
-    private protected virtual void Moved()
-    {
-    }
+    private protected virtual void Moved() { }
 
     /// <summary>One axis alone takes the wheel's usual direction, whichever it is.</summary>
-    private protected virtual Vector2 WheelMovement(Vector2 steps) => Vertical
-        ? new Vector2(Horizontal ? steps.X : 0, -steps.Y)
-        : new Vector2(steps.X != 0 ? steps.X : -steps.Y, 0);
+    private protected virtual Vector2 WheelMovement(Vector2 steps) =>
+        Vertical ? new Vector2(Horizontal ? steps.X : 0, -steps.Y) : new Vector2(steps.X != 0 ? steps.X : -steps.Y, 0);
 
     protected override void OnDeactivated()
     {

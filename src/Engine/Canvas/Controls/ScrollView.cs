@@ -19,7 +19,6 @@ public sealed class ScrollView : ScrollArea
             var (view, content) = Areas();
             return new Vector2(Progress(view, content, 0), Progress(view, content, 1));
         }
-
         set
         {
             if (Content is null)
@@ -52,7 +51,10 @@ public sealed class ScrollView : ScrollArea
         var content = Content!;
         var (position, scale) = (content.LocalPosition, content.LocalScale);
         var own = content.Rect;
-        var area = new Rect(new Vector2(position.X, position.Y) + (own.Min * new Vector2(scale.X, scale.Y)), own.Size * new Vector2(scale.X, scale.Y));
+        var area = new Rect(
+            new Vector2(position.X, position.Y) + (own.Min * new Vector2(scale.X, scale.Y)),
+            own.Size * new Vector2(scale.X, scale.Y)
+        );
         return (ViewArea, area);
     }
 

@@ -74,13 +74,9 @@ public sealed class Slider : Component, IPointerDown, IPotentialDrag, IDrag, ISe
 
     public void OnDrag(PointerEventData eventData) => Follow(eventData);
 
-    public void OnSelected()
-    {
-    }
+    public void OnSelected() { }
 
-    public void OnDeselected()
-    {
-    }
+    public void OnDeselected() { }
 
     protected override void OnCreated() => Show();
 
@@ -101,7 +97,11 @@ public sealed class Slider : Component, IPointerDown, IPotentialDrag, IDrag, ISe
     void Follow(PointerEventData eventData)
     {
         var track = Handle?.Parent ?? Fill?.Parent ?? Object;
-        if (!AcceptsInput || eventData.Button != PointerButton.Left || !ScreenPoints.TryToLocal(track, eventData.Position, null, out var local))
+        if (
+            !AcceptsInput
+            || eventData.Button != PointerButton.Left
+            || !ScreenPoints.TryToLocal(track, eventData.Position, null, out var local)
+        )
         {
             return;
         }

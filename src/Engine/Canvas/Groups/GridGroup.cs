@@ -24,9 +24,8 @@ public sealed class GridGroup : LayoutGroup
         set => Change(ref field, Math.Max(value, 0));
     }
 
-    internal int ColumnsIn(float width) => Columns > 0
-        ? Columns
-        : Math.Max(1, (int)((width - MarginsAlong(0) + Spacing.X + 0.01f) / Math.Max(CellSize.X + Spacing.X, 1)));
+    internal int ColumnsIn(float width) =>
+        Columns > 0 ? Columns : Math.Max(1, (int)((width - MarginsAlong(0) + Spacing.X + 0.01f) / Math.Max(CellSize.X + Spacing.X, 1)));
 
     private protected override LayoutWish MeasureChildren(int axis)
     {

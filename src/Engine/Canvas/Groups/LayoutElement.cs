@@ -51,7 +51,8 @@ public sealed class LayoutElement : Component
     /// <summary>The own values, and where there are none those of the content.</summary>
     internal LayoutWish? Over(LayoutWish? content, int axis)
     {
-        var (minimum, preferred, flexible) = axis == 0 ? (MinWidth, PreferredWidth, FlexibleWidth) : (MinHeight, PreferredHeight, FlexibleHeight);
+        var (minimum, preferred, flexible) =
+            axis == 0 ? (MinWidth, PreferredWidth, FlexibleWidth) : (MinHeight, PreferredHeight, FlexibleHeight);
         if (minimum < 0 && preferred < 0 && flexible < 0)
         {
             return content;
@@ -61,7 +62,8 @@ public sealed class LayoutElement : Component
         return new LayoutWish(
             least,
             Math.Max(least, preferred >= 0 ? preferred : content?.Preferred ?? 0),
-            flexible >= 0 ? flexible : content?.Flexible ?? 0);
+            flexible >= 0 ? flexible : content?.Flexible ?? 0
+        );
     }
 
     protected override void OnActivated() => MarkParent();

@@ -32,7 +32,12 @@ readonly record struct LayoutWish(float Minimum, float Preferred, float Flexible
         return element?.Over(content, axis) ?? content;
     }
 
-    static LayoutWish Larger(LayoutWish? a, LayoutWish b) => a is { } other
-        ? new LayoutWish(Math.Max(other.Minimum, b.Minimum), Math.Max(other.Preferred, b.Preferred), Math.Max(other.Flexible, b.Flexible))
-        : b;
+    static LayoutWish Larger(LayoutWish? a, LayoutWish b) =>
+        a is { } other
+            ? new LayoutWish(
+                Math.Max(other.Minimum, b.Minimum),
+                Math.Max(other.Preferred, b.Preferred),
+                Math.Max(other.Flexible, b.Flexible)
+            )
+            : b;
 }

@@ -25,9 +25,10 @@ public abstract class LinearGroup(int along) : LayoutGroup
         foreach (var child in Placed)
         {
             var wish = WishOf(child, axis);
-            (minimum, preferred, flexible) = axis == along
-                ? (minimum + wish.Minimum, preferred + wish.Preferred, flexible + wish.Flexible)
-                : (Math.Max(minimum, wish.Minimum), Math.Max(preferred, wish.Preferred), Math.Max(flexible, wish.Flexible));
+            (minimum, preferred, flexible) =
+                axis == along
+                    ? (minimum + wish.Minimum, preferred + wish.Preferred, flexible + wish.Flexible)
+                    : (Math.Max(minimum, wish.Minimum), Math.Max(preferred, wish.Preferred), Math.Max(flexible, wish.Flexible));
         }
 
         var frame = MarginsAlong(axis) + (axis == along ? Gaps : 0);
@@ -50,8 +51,8 @@ public abstract class LinearGroup(int along) : LayoutGroup
     float Gaps => Spacing * Math.Max(Placed.Count - 1, 0);
 
     /// <summary>An object without wishes counts as long as it is, unless that is what the group made it.</summary>
-    LayoutWish WishOf(SceneObject child, int axis) => LayoutWish.Of(child, axis)
-        ?? (Stretch && axis != along ? default : new LayoutWish(child.Size[axis], child.Size[axis], 0));
+    LayoutWish WishOf(SceneObject child, int axis) =>
+        LayoutWish.Of(child, axis) ?? (Stretch && axis != along ? default : new LayoutWish(child.Size[axis], child.Size[axis], 0));
 
     void ArrangeAlong(float room)
     {
@@ -64,7 +65,8 @@ public abstract class LinearGroup(int along) : LayoutGroup
         foreach (var child in Placed)
         {
             var own = WishOf(child, along);
-            var length = float.Lerp(own.Minimum, own.Preferred, towardsPreferred) + (wish.Flexible > 0 ? left * own.Flexible / wish.Flexible : 0);
+            var length =
+                float.Lerp(own.Minimum, own.Preferred, towardsPreferred) + (wish.Flexible > 0 ? left * own.Flexible / wish.Flexible : 0);
             LayoutPass.SetLength(child, along, length);
             Put(child, along, at, length);
             at += length + Spacing;

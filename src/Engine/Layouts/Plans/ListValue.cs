@@ -18,9 +18,8 @@ sealed class ListValue(Type type) : ValuePlan
         return list;
     }
 
-    public static IList Create(Type type, int count) => type.IsArray
-        ? Array.CreateInstance(type.GetElementType()!, count)
-        : (IList)Activator.CreateInstance(type, count)!;
+    public static IList Create(Type type, int count) =>
+        type.IsArray ? Array.CreateInstance(type.GetElementType()!, count) : (IList)Activator.CreateInstance(type, count)!;
 
     /// <summary>Sets an array's entry, or adds the next one of a list.</summary>
     public static void Put(IList list, int index, object? entry)

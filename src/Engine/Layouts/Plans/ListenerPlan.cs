@@ -12,7 +12,8 @@ sealed class ListenerPlan : ValuePlan
     /// <summary>Null: the event's own value is handed on.</summary>
     public ValuePlan? Constant { get; set; }
 
-    public override object? Make(in MadeTree made) => Target is null || Method is null
-        ? null
-        : new LayoutListener(made.Components[Target.Index], Method, Constant is null, Constant?.Make(made));
+    public override object? Make(in MadeTree made) =>
+        Target is null || Method is null
+            ? null
+            : new LayoutListener(made.Components[Target.Index], Method, Constant is null, Constant?.Make(made));
 }

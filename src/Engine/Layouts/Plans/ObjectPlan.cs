@@ -35,7 +35,11 @@ sealed class ObjectPlan
     public LayoutScope? InnerScope { get; set; }
 
     /// <summary>Where an embedded layout puts objects that its user adds.</summary>
-    public ObjectPlan ContentHolder { get => field ?? this; set; } = null!;
+    public ObjectPlan ContentHolder
+    {
+        get => field ?? this;
+        set;
+    } = null!;
 
     /// <summary>Takes over an attribute of the object itself: name, flags, place. False for any other.</summary>
     public bool Read(MarkupAttribute attribute, MarkupElement element)
@@ -60,8 +64,24 @@ sealed class ObjectPlan
     }
 
     /// <summary>The attributes that <see cref="Read"/> takes.</summary>
-    public static bool Knows(string attribute) => attribute is "name" or "active" or "layer" or "tag" or "anchor" or "anchors" or "pivot"
-        or "pos" or "size" or "width" or "height" or "fill" or "margin" or "scale" or "angle" or "angles";
+    public static bool Knows(string attribute) =>
+        attribute
+            is "name"
+                or "active"
+                or "layer"
+                or "tag"
+                or "anchor"
+                or "anchors"
+                or "pivot"
+                or "pos"
+                or "size"
+                or "width"
+                or "height"
+                or "fill"
+                or "margin"
+                or "scale"
+                or "angle"
+                or "angles";
 
     public void Apply(SceneObject target)
     {

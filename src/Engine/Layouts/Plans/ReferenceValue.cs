@@ -8,5 +8,7 @@ sealed class ReferenceValue : ValuePlan
     public ComponentPlan? Component { get; set; }
 
     public override object? Make(in MadeTree made) =>
-        Component is not null ? made.Components[Component.Index] : Object is not null ? made.Objects[Object.Index] : null;
+        Component is not null ? made.Components[Component.Index]
+        : Object is not null ? made.Objects[Object.Index]
+        : null;
 }

@@ -66,7 +66,10 @@ public sealed partial class InputField
         }
 
         var shown = Kind == InputKind.Password ? new string(Dot, edit.Text.Length) : edit.Text;
-        shownFrom = !IsEditing ? 0 : MultiLine ? FirstLineInView(label, shown) : FirstInView(label, shown);
+        shownFrom =
+            !IsEditing ? 0
+            : MultiLine ? FirstLineInView(label, shown)
+            : FirstInView(label, shown);
         label.Text = MultiLine ? shown[shownFrom..] : shown[shownFrom..LastInView(label, shown, shownFrom)];
     }
 
@@ -130,7 +133,8 @@ public sealed partial class InputField
         ShowWhole(label, edit.Text);
         var lines = label.Lines;
         var line = LineOf(lines, edit.Caret) + step;
-        var place = line < 0 ? 0
+        var place =
+            line < 0 ? 0
             : line >= lines.Length ? edit.Text.Length
             : PlaceAt(label, new Vector2(label.Characters[edit.Caret].X, lines[line].Top - 1));
         Refresh();

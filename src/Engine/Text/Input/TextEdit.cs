@@ -62,8 +62,7 @@ sealed class TextEdit
             {
                 return Math.Clamp(at, 0, Text.Length);
             }
-        }
-        while (char.IsLowSurrogate(Text[at]) || (word && !(char.IsWhiteSpace(Text[at - 1]) && !char.IsWhiteSpace(Text[at]))));
+        } while (char.IsLowSurrogate(Text[at]) || (word && !(char.IsWhiteSpace(Text[at - 1]) && !char.IsWhiteSpace(Text[at]))));
 
         return at;
     }

@@ -56,7 +56,9 @@ readonly struct BuffHolderRules
         foreach (var style in styles)
         {
             if (kind.HasUnitStyleType(style))
+            {
                 return true;
+            }
         }
 
         return false;

@@ -9,4 +9,5 @@ public readonly record struct ZVMBuffCreateData(
     bool m_bUseMasterStat,
     bool m_bRangeSon,
     bool m_stateEndRemove,
-    byte m_overlapCount);
+    byte m_overlapCount
+);

@@ -11,9 +11,19 @@ public partial class ZVMUnit
         bool bUseMasterStat,
         bool bRangeSon,
         bool bStateEndRemove,
-        byte overlapCount) =>
+        byte overlapCount
+    ) =>
         ZVMBuffManager.GetBuffTempletByStrID(buffStrID) is { } buff
-            ? AddBuffByID(buff.m_BuffID, buffLevel, buffTimeLevel, masterGameUnitUID, bUseMasterStat, bRangeSon, bStateEndRemove, overlapCount)
+            ? AddBuffByID(
+                buff.m_BuffID,
+                buffLevel,
+                buffTimeLevel,
+                masterGameUnitUID,
+                bUseMasterStat,
+                bRangeSon,
+                bStateEndRemove,
+                overlapCount
+            )
             : (short)0;
 
     /// <summary>
@@ -28,16 +38,21 @@ public partial class ZVMUnit
         bool bUseMasterStat,
         bool bRangeSon,
         bool bStateEndRemove,
-        byte overlapCount)
+        byte overlapCount
+    )
     {
         var master = m_ZVMGame.GetUnit(masterGameUnitUID, bChain: true, bPool: true);
         var key = buffID >= 1 && master is not null && !IsAlly(master) ? (short)-buffID : buffID;
-        if (ZVMBuffManager.GetBuffTempletByID(key) is not { } templet
+        if (
+            ZVMBuffManager.GetBuffTempletByID(key) is not { } templet
             || (IsOnOtherSide && !templet.HasStatus(ZVM_UNIT_STATUS_EFFECT.NUSE_CONFUSE))
             || m_UnitFrameData.IsNoReuseBuff(key)
             || (bRangeSon && GetBuff(key)?.m_BuffSyncData is { m_bRangeSon: true, m_BuffStatLevel: 0, m_BuffTimeLevel: 0 })
-            || m_ZVMGame.GetObjectPool().OpenObj(ZVM_OBJECT_POOL_TYPE.NOPT_ZVMBuffData) is not ZVMBuffData buff)
+            || m_ZVMGame.GetObjectPool().OpenObj(ZVM_OBJECT_POOL_TYPE.NOPT_ZVMBuffData) is not ZVMBuffData buff
+        )
+        {
             return 0;
+        }
 
         buff.m_ZVMBuffTemplet = templet;
         buff.m_StateEndRemove = bStateEndRemove;
@@ -81,9 +96,15 @@ public partial class ZVMUnit
     public bool WillAffectedByBuff(bool bMasterOK, ZVMUnit? masterUnit, ZVMBuffData cZVMBuffData)
     {
         if (cZVMBuffData.m_ZVMBuffTemplet is not { } templet)
+        {
             return false;
+        }
+
         if (templet.m_AffectMe)
+        {
             return true;
+        }
+
         return bMasterOK
             && masterUnit is not null
             && masterUnit != this
@@ -96,7 +117,9 @@ public partial class ZVMUnit
         foreach (var buff in m_UnitFrameData.m_dicBuffData.Values)
         {
             if (buff.m_ZVMBuffTemplet is { } templet && Dispels(templet, buff.m_BuffSyncData.m_bRangeSon, bDebuff))
+            {
                 return true;
+            }
         }
 
         return false;
@@ -105,14 +128,18 @@ public partial class ZVMUnit
     /// <summary>Confusion has it fight for the enemy.</summary>
     bool IsOnOtherSide => m_UnitDataGame.m_ZVM_TEAM_TYPE != m_UnitDataGame.m_ZVM_TEAM_TYPE_ORG;
 
-    static bool Dispels(ZVMBuffTemplet templet, bool rangeSon, bool debuffs) => debuffs
-        ? templet.m_bDispelDebuff || (rangeSon && templet.m_bRangeSonDispelDebuff)
-        : templet.m_bDispelBuff || (rangeSon && templet.m_bRangeSonDispelBuff);
+    static bool Dispels(ZVMBuffTemplet templet, bool rangeSon, bool debuffs) =>
+        debuffs
+            ? templet.m_bDispelDebuff || (rangeSon && templet.m_bRangeSonDispelDebuff)
+            : templet.m_bDispelBuff || (rangeSon && templet.m_bRangeSonDispelBuff);
 
     bool IsCostAllowed(ZVMMinMaxInt range)
     {
         if (range is { m_Min: < 0, m_Max: < 0 })
+        {
             return true;
+        }
+
         var cost = m_ZVMGame.GetRespawnCost(m_UnitTemplet?.m_StatTemplet, bLeader: false, GetTeam());
         return cost >= range.m_Min && cost <= range.m_Max;
     }
@@ -122,7 +149,10 @@ public partial class ZVMUnit
     {
         replacement = 0;
         if (IsRepelled(buff, templet, master) || !CountStacks(buff, templet, added))
+        {
             return false;
+        }
+
         replacement = ReplaceFullStack(buff, templet);
         return replacement == 0
             && IsBuffAllowed(buff, buff.m_BuffSyncData.m_bRangeSon)
@@ -133,14 +163,22 @@ public partial class ZVMUnit
     bool IsRepelled(ZVMBuffData buff, ZVMBuffTemplet templet, ZVMUnit? master)
     {
         if (HasStatus(ZVM_UNIT_STATUS_EFFECT.NUSE_NULLIFY_BARRIER) && templet is { IsBarrierBuff: true, m_bNotDispel: false })
+        {
             return true;
+        }
+
         if (!WillAffectedByBuff(master is { IsPlaying: true }, master, buff))
+        {
             return false;
+        }
+
         var debuff = IsDebuff(buff);
         return (templet is { m_bInfinity: false, m_bNotDispel: false } && ExistDispelBuff(debuff))
             || IsImmuneToOne(templet.m_ApplyStatus)
-            || (!templet.m_bIgnoreBlock
-                && HasStatus(debuff ? ZVM_UNIT_STATUS_EFFECT.NUSE_BLOCK_DEBUFF : ZVM_UNIT_STATUS_EFFECT.NUSE_BLOCK_BUFF));
+            || (
+                !templet.m_bIgnoreBlock
+                && HasStatus(debuff ? ZVM_UNIT_STATUS_EFFECT.NUSE_BLOCK_DEBUFF : ZVM_UNIT_STATUS_EFFECT.NUSE_BLOCK_BUFF)
+            );
     }
 
     bool IsImmuneToOne(StatusSet statuses)
@@ -148,7 +186,9 @@ public partial class ZVMUnit
         foreach (var status in statuses)
         {
             if (IsImmuneStatus(status))
+            {
                 return true;
+            }
         }
 
         return false;
@@ -160,11 +200,17 @@ public partial class ZVMUnit
         var sync = buff.m_BuffSyncData;
         var held = GetBuff(sync.m_BuffID);
         if (held is null ? added == 0 : templet.m_bNoRefresh)
+        {
             return false;
+        }
+
         var count = unchecked((byte)((held?.m_BuffSyncData.m_OverlapCount ?? 0) + added));
         sync.m_OverlapCount = Math.Min(count, templet.m_MaxOverlapCount);
         if (held is null || sync.m_OverlapCount > 0)
+        {
             return true;
+        }
+
         DeleteBuff(sync.m_BuffID);
         return false;
     }
@@ -173,11 +219,15 @@ public partial class ZVMUnit
     short ReplaceFullStack(ZVMBuffData buff, ZVMBuffTemplet templet)
     {
         var sync = buff.m_BuffSyncData;
-        if (sync.m_OverlapCount < templet.m_MaxOverlapCount
+        if (
+            sync.m_OverlapCount < templet.m_MaxOverlapCount
             || templet.m_MaxOverlapBuffStrID.Length == 0
             || ZVMBuffManager.GetBuffTempletByStrID(templet.m_MaxOverlapBuffStrID) is not { } next
-            || replacementDepth >= MaxReplacements)
+            || replacementDepth >= MaxReplacements
+        )
+        {
             return 0;
+        }
 
         replacementDepth++;
         var replacement = AddBuffByID(
@@ -188,10 +238,14 @@ public partial class ZVMUnit
             sync.m_bUseMasterStat,
             bRangeSon: false,
             bStateEndRemove: false,
-            overlapCount: 1);
+            overlapCount: 1
+        );
         replacementDepth--;
         if (replacement != 0)
+        {
             DeleteBuff(sync.m_BuffID);
+        }
+
         return replacement;
     }
 
@@ -199,7 +253,10 @@ public partial class ZVMUnit
     bool ChangeStateInstead(ZVMBuffTemplet templet)
     {
         if (IsDyingOrDie() || GetBadStatusStateChange(templet.m_ApplyStatus) is not { } stateName)
+        {
             return false;
+        }
+
         StateChange(stateName);
         return true;
     }

@@ -27,13 +27,20 @@ public partial class ZVMUnit
         ProcessHeldBuffs(spreads, strikes);
 
         if (m_bBuffChangedThisFrame)
+        {
             CheckAndCalculateBuffStat();
+        }
+
         m_bBuffHPRateConserveRequired = false;
         DeleteEndedBuffs();
         AddFinalBuffs();
-        if (Math.Abs(GetStat(ZVM_STAT_TYPE.NST_ATTACK_SPEED_RATE) - attackSpeed) > LeastSpeedChange
-            || Math.Abs(GetStat(ZVM_STAT_TYPE.NST_MOVE_SPEED_RATE) - moveSpeed) > LeastSpeedChange)
+        if (
+            Math.Abs(GetStat(ZVM_STAT_TYPE.NST_ATTACK_SPEED_RATE) - attackSpeed) > LeastSpeedChange
+            || Math.Abs(GetStat(ZVM_STAT_TYPE.NST_MOVE_SPEED_RATE) - moveSpeed) > LeastSpeedChange
+        )
+        {
             ChangeAnimSpeed(0);
+        }
     }
 
     protected void CheckAndCalculateBuffStat()
@@ -44,13 +51,22 @@ public partial class ZVMUnit
             // The HP follow the change of the full HP, so that has to outlast the new start.
             var fullHP = GetMaxHP();
             ZVMUnitStatManager.MakeBattleStat(
-                stats, m_ZVMGame, data, m_UnitDataGame.m_ZVM_TEAM_TYPE_ORG, m_UnitFrameData.m_BuffUnitLevel, GetOperatorForStat());
+                stats,
+                m_ZVMGame,
+                data,
+                m_UnitDataGame.m_ZVM_TEAM_TYPE_ORG,
+                m_UnitFrameData.m_BuffUnitLevel,
+                GetOperatorForStat()
+            );
             stats.SetStatFinal(ZVM_STAT_TYPE.NST_HP, fullHP);
         }
 
         m_bBuffUnitLevelChangedThisFrame = false;
         if (m_bBuffChangedThisFrame)
+        {
             stats.UpdateFinalStat(m_ZVMGame, m_ZVMGame.GetGameData()?.GameStatRate, this, m_bBuffHPRateConserveRequired);
+        }
+
         m_bBuffChangedThisFrame = false;
         Unslow(ZVM_UNIT_STATUS_EFFECT.NUSE_IMMUNE_MOVE_SLOW, ZVM_STAT_TYPE.NST_MOVE_SPEED_RATE);
         Unslow(ZVM_UNIT_STATUS_EFFECT.NUSE_IMMUNE_ATTACK_SLOW, ZVM_STAT_TYPE.NST_ATTACK_SPEED_RATE);
@@ -60,29 +76,40 @@ public partial class ZVMUnit
     protected void ProcessBuffDelete(bool bMasterOK, ZVMUnit? masterUnit, ZVMBuffData cZVMBuffData)
     {
         if (cZVMBuffData.m_ZVMBuffTemplet is not { } templet)
+        {
             return;
+        }
+
         var sync = cZVMBuffData.m_BuffSyncData;
         var standing = sync.m_bRangeSon || cZVMBuffData.m_fLifeTime.IsNearlyEqual(-1);
         var barrier = cZVMBuffData.m_fBarrierHP;
         var expired = (!standing && cZVMBuffData.m_fLifeTime <= 0) || (barrier <= 0 && !barrier.IsNearlyEqual(-1));
         if (!expired && !(standing && IsForsaken(cZVMBuffData, templet, bMasterOK ? masterUnit : null)))
+        {
             return;
+        }
 
         m_listBuffDelete.Add(sync.m_BuffID);
         if (!expired)
+        {
             return;
+        }
+
         StateChange(templet.m_FinalUnitStateChange);
         if (templet.m_FinalBuffStrID.Length > 1 && !barrier.IsNearlyEqual(ZVMBuffData.CrashedBarrier))
         {
-            m_listBuffAdd.Add(new(
-                templet.m_FinalBuffStrID,
-                sync.m_BuffStatLevel,
-                sync.m_BuffTimeLevel,
-                sync.m_MasterGameUnitUID,
-                m_bUseMasterStat: true,
-                m_bRangeSon: false,
-                m_stateEndRemove: false,
-                m_overlapCount: 1));
+            m_listBuffAdd.Add(
+                new(
+                    templet.m_FinalBuffStrID,
+                    sync.m_BuffStatLevel,
+                    sync.m_BuffTimeLevel,
+                    sync.m_MasterGameUnitUID,
+                    m_bUseMasterStat: true,
+                    m_bRangeSon: false,
+                    m_stateEndRemove: false,
+                    m_overlapCount: 1
+                )
+            );
         }
     }
 
@@ -90,7 +117,10 @@ public partial class ZVMUnit
     {
         time -= m_DeltaTime;
         if (time > 0)
+        {
             return false;
+        }
+
         time = period;
         return true;
     }
@@ -111,15 +141,22 @@ public partial class ZVMUnit
     {
         var buffs = m_UnitFrameData.m_dicBuffData;
         if (buffs.Count == 0)
+        {
             return;
+        }
         // A blow can wake the unit, which deletes buffs, so the walk needs a list of its own.
         heldBuffs.Clear();
         foreach (var buffID in buffs.Keys)
+        {
             heldBuffs.Add(buffID);
+        }
+
         foreach (var buffID in heldBuffs)
         {
             if (buffs.TryGetValue(buffID, out var buff) && FindTemplet(buff) is { } templet)
+            {
                 ProcessBuff(buff, templet, spreads, strikes);
+            }
         }
     }
 
@@ -127,7 +164,10 @@ public partial class ZVMUnit
     static ZVMBuffTemplet? FindTemplet(ZVMBuffData buff)
     {
         if (buff.m_ZVMBuffTemplet?.m_BuffID != Math.Abs(buff.m_BuffSyncData.m_BuffID))
+        {
             buff.m_ZVMBuffTemplet = ZVMBuffManager.GetBuffTempletByID(buff.m_BuffSyncData.m_BuffID);
+        }
+
         return buff.m_ZVMBuffTemplet;
     }
 
@@ -144,21 +184,35 @@ public partial class ZVMUnit
 
         ProcessBuffAffect(masterOK, master, buff, strikes);
         if (GetBuff(buffID) != buff)
+        {
             return;
+        }
+
         if (!buff.m_fLifeTime.IsNearlyEqual(-1) && !templet.m_bInfinity && !buff.m_BuffSyncData.m_bRangeSon)
+        {
             buff.m_fLifeTime = Math.Max(0, buff.m_fLifeTime - (templet.m_bDebuff ? DebuffDeltaTime : m_DeltaTime));
+        }
+
         if (!IsAuthority)
+        {
             return;
+        }
+
         ProcessBuffDelete(masterOK, master, buff);
         if (master == this && buff is { m_StateEndRemove: true, m_StateEndCheck: true })
+        {
             m_listBuffDelete.Add(buffID);
+        }
     }
 
     /// <summary>A standing buff of another unit ends with that unit, beyond its reach, and on the wrong side.</summary>
     bool IsForsaken(ZVMBuffData buff, ZVMBuffTemplet templet, ZVMUnit? master)
     {
         if (buff.m_BuffSyncData.m_MasterGameUnitUID == m_UnitDataGame.m_GameUnitUID)
+        {
             return false;
+        }
+
         return master is null
             || !(master.IsAlly(GetTeam()) ? templet.m_AffectMasterTeam : templet.m_AffectMasterEnemyTeam)
             || IsOutOfReach(templet, master);
@@ -170,7 +224,10 @@ public partial class ZVMUnit
         if (templet.IsFixedPosBuff())
         {
             if (master.GetBuff(templet.m_BuffID) is not { } origin)
+            {
                 return true;
+            }
+
             centre = origin.m_fBuffPosX;
         }
 
@@ -180,7 +237,10 @@ public partial class ZVMUnit
     void DeleteEndedBuffs()
     {
         foreach (var buffID in m_listBuffDelete)
+        {
             DeleteBuff(buffID);
+        }
+
         m_listBuffDelete.Clear();
     }
 
@@ -196,7 +256,8 @@ public partial class ZVMUnit
                 buff.m_bUseMasterStat,
                 buff.m_bRangeSon,
                 buff.m_stateEndRemove,
-                buff.m_overlapCount);
+                buff.m_overlapCount
+            );
         }
 
         m_listBuffAdd.Clear();
@@ -205,6 +266,8 @@ public partial class ZVMUnit
     void Unslow(ZVM_UNIT_STATUS_EFFECT immunity, ZVM_STAT_TYPE speed)
     {
         if (GetStat(speed) < 0 && HasStatus(immunity))
+        {
             m_UnitFrameData.m_StatData.SetStatFinal(speed, 0);
+        }
     }
 }

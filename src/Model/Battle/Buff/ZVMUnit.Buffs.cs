@@ -24,14 +24,23 @@ public partial class ZVMUnit
     {
         var buffs = m_UnitFrameData.m_dicBuffData;
         if (buffs.TryGetValue(buffID, out var buff))
+        {
             return buff;
+        }
+
         return bNegativeBuff ? buffs.GetValueOrDefault((short)-buffID) : null;
     }
 
     public void SetBuffLevel(short buffID, byte level, byte timeLevel)
     {
-        if (GetBuff(buffID) is not { m_BuffSyncData: var sync } buff || (sync.m_BuffStatLevel == level && sync.m_BuffTimeLevel == timeLevel))
+        if (
+            GetBuff(buffID) is not { m_BuffSyncData: var sync } buff
+            || (sync.m_BuffStatLevel == level && sync.m_BuffTimeLevel == timeLevel)
+        )
+        {
             return;
+        }
+
         sync.m_BuffStatLevel = level;
         sync.m_BuffTimeLevel = timeLevel;
         TellBuffChange(buff.m_ZVMBuffTemplet);
@@ -44,11 +53,17 @@ public partial class ZVMUnit
     public virtual bool DeleteBuff(short buffID)
     {
         if (!m_UnitFrameData.m_dicBuffData.Remove(buffID, out var buff))
+        {
             return false;
+        }
+
         m_UnitSyncData.m_dicBuffData.Remove(buffID);
         m_bBuffUnitLevelChangedThisFrame |= buff.m_ZVMBuffTemplet is { m_UnitLevel: not 0 };
         if (m_UnitFrameData.m_BarrierBuffData == buff)
+        {
             m_UnitFrameData.m_BarrierBuffData = null;
+        }
+
         TellBuffChange(buff.m_ZVMBuffTemplet);
         m_ZVMGame.GetObjectPool().CloseObj(buff);
         return true;
@@ -58,7 +73,10 @@ public partial class ZVMUnit
     void ReleaseBuffs()
     {
         foreach (var buff in m_UnitFrameData.m_dicBuffData.Values)
+        {
             m_ZVMGame.GetObjectPool().CloseObj(buff);
+        }
+
         m_UnitFrameData.m_dicBuffData.Clear();
         m_UnitSyncData.m_dicBuffData.Clear();
         m_UnitFrameData.m_BarrierBuffData = null;

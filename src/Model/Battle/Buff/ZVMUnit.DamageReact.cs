@@ -19,7 +19,10 @@ public partial class ZVMUnit
     public virtual void DamageReact(ZVMDamageInst cZVMDamageInst, bool bBuffDamage)
     {
         if (cZVMDamageInst.m_Templet is not { } damage)
+        {
             return;
+        }
+
         if (m_UnitStateNow is not { } state)
         {
             cZVMDamageInst.m_ReActResult = ZVM_REACT_TYPE.NRT_NO;
@@ -34,12 +37,20 @@ public partial class ZVMUnit
 
         m_UnitFrameData.m_fHitLightTime = HitLightTime;
         if (!IsPlaying)
+        {
             return;
+        }
+
         if (HasStatus(ZVM_UNIT_STATUS_EFFECT.NUSE_SLEEP))
+        {
             RemoveStatus(ZVM_UNIT_STATUS_EFFECT.NUSE_SLEEP);
+        }
         // The blow may have come from the very buff that let the unit sleep.
         if (cZVMDamageInst.m_Templet != damage)
+        {
             return;
+        }
+
         React(cZVMDamageInst, damage, state, bBuffDamage);
     }
 
@@ -47,11 +58,16 @@ public partial class ZVMUnit
     public virtual void AttackResult(ZVMDamageInst cZVMDamageInst)
     {
         if (!IsPlaying || cZVMDamageInst is { m_ReActResult: ZVM_REACT_TYPE.NRT_NO } or { m_Templet: null })
+        {
             return;
+        }
+
         SetStopTime(cZVMDamageInst.m_Templet.m_fStopTimeAtk, ZVM_STOP_TIME_INDEX.NSTI_DAMAGE);
         SetStopReserveTime(cZVMDamageInst.m_Templet.m_fStopReserveTimeAtk);
         if (IsAuthority)
+        {
             TakeAnswer(cZVMDamageInst);
+        }
     }
 
     public void SetStopTime(float fStopTime, ZVM_STOP_TIME_INDEX stopTimeIndex)
@@ -72,9 +88,16 @@ public partial class ZVMUnit
         }
 
         if (m_UnitTemplet!.m_bNoDamageState)
+        {
             StateChangeToASTAND();
+        }
         else
-            StateChange(IsAirUnit() || m_UnitFrameData.m_bFootOnLand || m_UnitTemplet.m_bNoDamageDownState ? DamageAState : DamageAirDownState);
+        {
+            StateChange(
+                IsAirUnit() || m_UnitFrameData.m_bFootOnLand || m_UnitTemplet.m_bNoDamageDownState ? DamageAState : DamageAirDownState
+            );
+        }
+
         SetStopTime(staggerTime, ZVM_STOP_TIME_INDEX.NSTI_DAMAGE);
         SetStopReserveTime(staggerReserveTime);
     }
@@ -83,21 +106,33 @@ public partial class ZVMUnit
     {
         m_UnitSyncData.m_bAttackerZUp = m_UnitSyncData.m_PosZ < hit.m_AttackerPosZ;
         if (IsAuthority && damage.m_bCrashBarrier)
+        {
             CrashBarrier(hit, damage);
+        }
+
         var unmoved = hit.m_bEvade || IsArmoredAgainst(damage);
         if (unmoved)
+        {
             hit.m_ReActResult = ZVM_REACT_TYPE.NRT_NO_ACTION;
+        }
         else
+        {
             KnockBack(hit, damage, state);
+        }
+
         if (!IsAuthority)
+        {
             return;
+        }
 
         var countered = TakeRevenge(hit, damage, state, buffDamage);
         if (!unmoved)
         {
             BeCaught(hit, state);
             if (!countered && !m_UnitTemplet!.m_bNoDamageState)
+            {
                 StateChange(GetDamageState(hit.m_ReActResult));
+            }
         }
 
         m_PushSyncData |= !IsSet(m_StateNameNext);
@@ -113,7 +148,10 @@ public partial class ZVMUnit
     void CrashBarrier(ZVMDamageInst hit, ZVMDamageTemplet damage)
     {
         if (m_UnitFrameData.m_BarrierBuffData is not { m_ZVMBuffTemplet.m_bNotDispel: false } barrier)
+        {
             return;
+        }
+
         if (damage.m_fFeedbackBarrier > 0 && barrier.m_fBarrierHP > 0 && !IsBoss())
         {
             AddDamage(
@@ -121,7 +159,8 @@ public partial class ZVMUnit
                 barrier.m_fBarrierHP * damage.m_fFeedbackBarrier,
                 ZVM_DAMAGE_RESULT_TYPE.NDRT_NORMAL,
                 hit.m_AttackerGameUnitUID,
-                hit.m_AttackerTeamType);
+                hit.m_AttackerTeamType
+            );
         }
 
         barrier.m_fBarrierHP = ZVMBuffData.CrashedBarrier;
@@ -129,12 +168,17 @@ public partial class ZVMUnit
 
     void BeCaught(ZVMDamageInst hit, ZVMUnitState state)
     {
-        if (hit.m_ReActResult != ZVM_REACT_TYPE.NRT_DAMAGE_CATCH
+        if (
+            hit.m_ReActResult != ZVM_REACT_TYPE.NRT_DAMAGE_CATCH
             || state.m_bNoMove
             || m_UnitTemplet!.m_bNoMove
             || IsBoss()
-            || m_UnitSyncData.m_CatcherGameUnitUID == hit.m_AttackerGameUnitUID)
+            || m_UnitSyncData.m_CatcherGameUnitUID == hit.m_AttackerGameUnitUID
+        )
+        {
             return;
+        }
+
         m_UnitSyncData.m_CatcherGameUnitUID = hit.m_AttackerGameUnitUID;
         m_PushSyncData = true;
     }
@@ -150,7 +194,9 @@ public partial class ZVMUnit
             ZVM_REACT_TYPE.NRT_DAMAGE_DOWN when flies || m_UnitTemplet!.m_bNoDamageDownState => DamageAState,
             ZVM_REACT_TYPE.NRT_DAMAGE_DOWN => stands ? DamageDownState : DamageAirDownState,
             ZVM_REACT_TYPE.NRT_DAMAGE_UP when HasStatus(ZVM_UNIT_STATUS_EFFECT.NUSE_IMMUNE_AIRBORNE) => null,
-            ZVM_REACT_TYPE.NRT_DAMAGE_UP => flies ? DamageBState : m_UnitTemplet!.m_fDamageUpFactor > 0 ? DamageAirUpState : DamageAState,
+            ZVM_REACT_TYPE.NRT_DAMAGE_UP => flies ? DamageBState
+            : m_UnitTemplet!.m_fDamageUpFactor > 0 ? DamageAirUpState
+            : DamageAState,
             _ => null,
         };
     }

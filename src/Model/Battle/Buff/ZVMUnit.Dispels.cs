@@ -12,7 +12,10 @@ public partial class ZVMUnit
     public void DispelRandomBuff(int count, bool bDispelDebuff)
     {
         if (count <= 0)
+        {
             return;
+        }
+
         FindDispellable(bDispelDebuff, evenEndless: false);
         for (; count > 0 && m_listBuffToDelete.Count > 0; count--)
         {
@@ -26,15 +29,22 @@ public partial class ZVMUnit
     public void DeleteStatusBuff(ZVM_UNIT_STATUS_EFFECT status, bool bForceRemove, bool bAffectOnly)
     {
         if (status == ZVM_UNIT_STATUS_EFFECT.NUSE_NONE)
+        {
             return;
+        }
+
         m_listBuffToDelete.Clear();
         foreach (var (buffID, buff) in m_UnitFrameData.m_dicBuffData)
         {
-            if (buff.m_ZVMBuffTemplet is { } templet
+            if (
+                buff.m_ZVMBuffTemplet is { } templet
                 && templet.HasStatus(status)
                 && (bForceRemove || templet is { m_bInfinity: false, m_bNotDispel: false })
-                && (!bAffectOnly || WillAffectedByBuff(buff)))
+                && (!bAffectOnly || WillAffectedByBuff(buff))
+            )
+            {
                 m_listBuffToDelete.Add(buffID);
+            }
         }
 
         DeleteFoundBuffs();
@@ -44,14 +54,22 @@ public partial class ZVMUnit
     public int DispelStatusTime(bool bDebuff, int count)
     {
         if (!IsAuthority)
+        {
             return 0;
+        }
+
         m_lstTempStatus.Clear();
         foreach (var status in m_UnitFrameData.m_dicStatusTime.Keys)
         {
             if (m_lstTempStatus.Count >= count)
+            {
                 break;
+            }
+
             if (ZVMUnitStatusTemplet.Find(status) is { m_bDispel: true } templet && templet.m_bDebuff == bDebuff)
+            {
                 m_lstTempStatus.Add(status);
+            }
         }
 
         foreach (var status in m_lstTempStatus)
@@ -68,18 +86,25 @@ public partial class ZVMUnit
         m_listBuffToDelete.Clear();
         foreach (var (buffID, buff) in m_UnitFrameData.m_dicBuffData)
         {
-            if (buff.m_ZVMBuffTemplet is { m_bNotDispel: false } templet
+            if (
+                buff.m_ZVMBuffTemplet is { m_bNotDispel: false } templet
                 && (evenEndless || !templet.m_bInfinity)
                 && IsDebuff(buff) == debuffs
-                && WillAffectedByBuff(buff))
+                && WillAffectedByBuff(buff)
+            )
+            {
                 m_listBuffToDelete.Add(buffID);
+            }
         }
     }
 
     void DeleteFoundBuffs()
     {
         foreach (var buffID in m_listBuffToDelete)
+        {
             DeleteBuff(buffID);
+        }
+
         m_listBuffToDelete.Clear();
     }
 }

@@ -23,7 +23,8 @@ public partial class ZVMUnit
                 ZVM_DAMAGE_RESULT_TYPE.NDRT_NORMAL,
                 buff.m_BuffSyncData.m_MasterGameUnitUID,
                 master?.GetTeam() ?? ZVM_TEAM_TYPE.NTT_INVALID,
-                bPushSyncData: true);
+                bPushSyncData: true
+            );
         }
 
         DeleteBuff(key);
@@ -36,7 +37,9 @@ public partial class ZVMUnit
         TellBuffChange(templet);
         m_bBuffUnitLevelChangedThisFrame |= templet.m_UnitLevel != 0;
         if (templet.m_bNoReuse)
+        {
             m_UnitFrameData.AddNoReuseBuff(key);
+        }
     }
 
     void Prepare(ZVMBuffData buff, ZVMBuffTemplet templet, ZVMUnit? master)
@@ -58,18 +61,29 @@ public partial class ZVMUnit
 
         buff.m_fLifeTime = buff.GetLifeTimeMax();
         buff.m_fBarrierHP = templet.GetBarrierHPMax(
-            GetStat(ZVM_STAT_TYPE.NST_HP), GetStat(ZVM_STAT_TYPE.NST_BARRIER_REINFORCE_RATE), sync.m_BuffStatLevel);
+            GetStat(ZVM_STAT_TYPE.NST_HP),
+            GetStat(ZVM_STAT_TYPE.NST_BARRIER_REINFORCE_RATE),
+            sync.m_BuffStatLevel
+        );
     }
 
     void DispelOnArrival(ZVMBuffTemplet templet, bool rangeSon)
     {
         var (buffs, debuffs) = (Dispels(templet, rangeSon, debuffs: false), Dispels(templet, rangeSon, debuffs: true));
         if (buffs)
+        {
             DispelAll(debuffs: false);
+        }
+
         if (debuffs)
+        {
             DispelAll(debuffs: true);
+        }
+
         if (buffs || debuffs)
+        {
             AddEventMark(ZVM_UNIT_EVENT_MARK.NUEM_DISPEL);
+        }
     }
 
     void DispelAll(bool debuffs)

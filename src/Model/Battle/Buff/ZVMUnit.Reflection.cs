@@ -8,15 +8,22 @@ public partial class ZVMUnit
         foreach (var buff in m_UnitTemplet!.m_listReflectionBuffData)
         {
             if (CheckEventCondition(buff.m_Condition))
+            {
                 Give(attacker, buff);
+            }
         }
 
         if (m_UnitStateNow is not { } state)
+        {
             return;
+        }
+
         foreach (var buff in state.m_listZVMEventBuff)
         {
             if (buff is { m_bReflection: true, m_bStateEndTime: false } && FiresAt(buff.m_Condition, buff.m_bAnimTime, buff.m_fEventTime))
+            {
                 Reflect(attacker, buff, state);
+            }
         }
     }
 
@@ -29,6 +36,7 @@ public partial class ZVMUnit
             buff.m_BuffStrID,
             unchecked((byte)(buff.m_BuffStatLevel + raised * buff.m_BuffStatLevelPerSkillLevel)),
             unchecked((byte)(buff.m_BuffTimeLevel + raised * buff.m_BuffTimeLevelPerSkillLevel)),
-            unchecked((byte)buff.m_Overlap));
+            unchecked((byte)buff.m_Overlap)
+        );
     }
 }

@@ -26,7 +26,9 @@ public partial class ZVMUnit
         foreach (var gameUnitUID in m_dicUnitChangeRespawnPool.GetValueOrDefault(unitStrID) ?? [])
         {
             if (m_ZVMGame.GetUnit(gameUnitUID, bChain: false, bPool: true) is not null)
+            {
                 return gameUnitUID;
+            }
         }
 
         return 0;
@@ -36,7 +38,10 @@ public partial class ZVMUnit
         where TKey : notnull
     {
         if (!pools.TryGetValue(key, out var pool))
+        {
             pools.Add(key, pool = []);
+        }
+
         pool.Add(gameUnitUID);
     }
 
@@ -44,9 +49,13 @@ public partial class ZVMUnit
     {
         foreach (var gameUnitUID in m_dicDynamicRespawnPool.GetValueOrDefault(respawn) ?? [])
         {
-            if (m_ZVMGame.GetUnit(gameUnitUID, bChain: onField, bPool: !onField) is not null
-                && !m_ZVMGame.IsInDynamicRespawnUnitReserve(gameUnitUID))
+            if (
+                m_ZVMGame.GetUnit(gameUnitUID, bChain: onField, bPool: !onField) is not null
+                && !m_ZVMGame.IsInDynamicRespawnUnitReserve(gameUnitUID)
+            )
+            {
                 return gameUnitUID;
+            }
         }
 
         return 0;

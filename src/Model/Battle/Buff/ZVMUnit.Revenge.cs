@@ -8,10 +8,15 @@ public partial class ZVMUnit
     bool TakeRevenge(ZVMDamageInst hit, ZVMDamageTemplet damage, ZVMUnitState state, bool buffDamage)
     {
         if ((hit.m_bAttackerAwaken && !IsAwaken) || !m_UnitFrameData.m_bFootOnLand)
+        {
             return false;
+        }
+
         var simple = state.m_bNormalRevengeState && damage.m_CrashSuperArmorLevel < ZVM_SUPER_ARMOR_LEVEL.NSAL_SKILL && !buffDamage;
         if (!(IsStrong(damage) ? CanAnswer(damage, state, simple) || state.m_bSuperRevengeState : simple))
+        {
             return false;
+        }
 
         hit.m_ReActResult = ZVM_REACT_TYPE.NRT_REVENGE;
         var frame = m_UnitFrameData;
@@ -31,16 +36,23 @@ public partial class ZVMUnit
     bool CanAnswer(ZVMDamageTemplet damage, ZVMUnitState state, bool simple) =>
         Answer(m_UnitTemplet!.m_listHyperSkillStateData)
         || simple
-        || ((damage.m_CrashSuperArmorLevel <= ZVM_SUPER_ARMOR_LEVEL.NSAL_SKILL || damage.m_bCanRevenge)
-            && Answer(m_UnitTemplet.m_listSkillStateData))
+        || (
+            (damage.m_CrashSuperArmorLevel <= ZVM_SUPER_ARMOR_LEVEL.NSAL_SKILL || damage.m_bCanRevenge)
+            && Answer(m_UnitTemplet.m_listSkillStateData)
+        )
         || (state.m_bRevengeState && damage.m_CrashSuperArmorLevel < ZVM_SUPER_ARMOR_LEVEL.NSAL_HYPER);
 
     bool Answer(List<ZVMAttackStateData> skills)
     {
-        if (skills.Count == 0
+        if (
+            skills.Count == 0
             || HasStatus(ZVM_UNIT_STATUS_EFFECT.NUSE_SILENCE)
-            || !CanUseAttack(skills, ZVM_ATTACK_STATE_DATA_TYPE.NASDT_REVENGE, bAirUnit: false, fDistToTarget: 0, out var index))
+            || !CanUseAttack(skills, ZVM_ATTACK_STATE_DATA_TYPE.NASDT_REVENGE, bAirUnit: false, fDistToTarget: 0, out var index)
+        )
+        {
             return false;
+        }
+
         StateChange(skills[index].m_StateName);
         return true;
     }

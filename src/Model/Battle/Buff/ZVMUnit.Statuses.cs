@@ -6,9 +6,18 @@ public partial class ZVMUnit
     public bool IsImmuneStatus(ZVM_UNIT_STATUS_EFFECT status)
     {
         if (status == ZVM_UNIT_STATUS_EFFECT.NUSE_NONE)
+        {
             return false;
-        if (m_UnitTemplet?.m_listFixedStatusImmune.Contains(status) == true || m_UnitStateNow?.m_listFixedStatusImmune.Contains(status) == true)
+        }
+
+        if (
+            m_UnitTemplet?.m_listFixedStatusImmune.Contains(status) == true
+            || m_UnitStateNow?.m_listFixedStatusImmune.Contains(status) == true
+        )
+        {
             return true;
+        }
+
         var unit = m_UnitTemplet?.m_UnitTempletBase;
         var templet = ZVMUnitStatusTemplet.Find(status);
         return (IsBoss() && templet?.m_bAllowBoss != true)
@@ -22,13 +31,17 @@ public partial class ZVMUnit
     public void ApplyStatus(ZVM_UNIT_STATUS_EFFECT status)
     {
         if (CanApplyStatus(status))
+        {
             m_UnitFrameData.m_hsStatus.Add(status);
+        }
     }
 
     public void ApplyStatus(StatusSet hsStatus)
     {
         foreach (var status in hsStatus)
+        {
             ApplyStatus(status);
+        }
     }
 
     /// <summary>Also ends the status, with the buffs that give it.</summary>
@@ -41,7 +54,9 @@ public partial class ZVMUnit
     public void ApplyImmuneStatus(StatusSet hsStatus)
     {
         foreach (var status in hsStatus)
+        {
             ApplyImmuneStatus(status);
+        }
     }
 
     /// <summary>The state that the unit takes instead of the status, if any.</summary>
@@ -63,7 +78,9 @@ public partial class ZVMUnit
         foreach (var status in hsStateType)
         {
             if (GetBadStatusStateChange(status) is { } stateName)
+            {
                 return stateName;
+            }
         }
 
         return null;
@@ -76,9 +93,15 @@ public partial class ZVMUnit
     public bool OnApplyStatus(ZVM_UNIT_STATUS_EFFECT type, ZVMUnit? applierUnit)
     {
         if (type != ZVM_UNIT_STATUS_EFFECT.NUSE_CONFUSE)
+        {
             return true;
+        }
+
         if (applierUnit is null || IsBoss() || IsImmuneStatus(type))
+        {
             return false;
+        }
+
         if (IsOnOtherSide && m_ZVMGame.IsSameTeam(m_UnitDataGame.m_ZVM_TEAM_TYPE_ORG, applierUnit.GetTeam()))
         {
             RemoveStatus(type);
@@ -95,7 +118,10 @@ public partial class ZVMUnit
     {
         var kept = true;
         foreach (var status in hsType)
+        {
             kept &= OnApplyStatus(status, applierUnit);
+        }
+
         return kept;
     }
 }

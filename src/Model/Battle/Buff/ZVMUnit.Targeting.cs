@@ -13,7 +13,10 @@ public partial class ZVMUnit
     public bool SetAgro(ZVMUnit? targetUnit, float fDurationTime)
     {
         if (targetUnit is null || targetUnit == this || !IsEnemy(targetUnit) || targetUnit.IsDyingOrDie() || !targetUnit.CanBeDrawnBy(this))
+        {
             return false;
+        }
+
         SetAgroData(targetUnit, fDurationTime);
         return true;
     }
@@ -22,9 +25,15 @@ public partial class ZVMUnit
     public void SetAgroData(ZVMUnit? targetUnit, float fDurationTime)
     {
         if (targetUnit is null)
+        {
             return;
+        }
+
         if (targetUnit.m_UnitSyncData.m_TargetUID != m_UnitDataGame.m_GameUnitUID)
+        {
             targetUnit.AddEventMark(ZVM_UNIT_EVENT_MARK.NUEM_GET_AGRO);
+        }
+
         targetUnit.m_UnitSyncData.m_TargetUID = m_UnitDataGame.m_GameUnitUID;
         targetUnit.m_UnitFrameData.m_fFindTargetTime = fDurationTime;
     }
@@ -37,7 +46,10 @@ public partial class ZVMUnit
     public bool CanAttackTargetDependingAirUnit(bool isTargetAirUnit)
     {
         if (!ZVMContentsVersionManager.HasDFChangeTagType(DataFormatChangeTagType.AIR_UNIT))
+        {
             return true;
+        }
+
         var (land, air) = ZVMGame.GetLayers(FindTargetType);
         return isTargetAirUnit ? air : land;
     }
@@ -71,9 +83,13 @@ public partial class ZVMUnit
             const float dark = 0.3f;
             const float fadeTime = 0.2f;
             if (fTime > 0)
+            {
                 channel.SetTracking(dark, fadeTime, TRACKING_DATA_TYPE.TDT_SLOWER);
+            }
             else
+            {
                 channel.SetNowValue(normal);
+            }
         }
     }
 }

@@ -11,7 +11,10 @@ public sealed class HeldDamageEffects
     public void Add(ZVMDamageEffect? effect, ZVMEventDamageEffect origin)
     {
         if (effect is null || !(origin.m_bHold || origin.m_bStateEndStop))
+        {
             return;
+        }
+
         effect.SetHoldFollowData(origin.m_FollowType, origin.m_FollowTime, origin.m_FollowUpdateTime);
         effect.SetStateEndDie(origin.m_bStateEndStop);
         links.Add(new(effect, effect.GetDEUID()));
@@ -37,8 +40,14 @@ public sealed class HeldDamageEffects
     {
         foreach (var link in links)
         {
-            if (link.Live is { } effect && effect.GetTemplet()?.m_DamageEffectID == damageEffectID && !(stateEnds && effect.GetStateEndDie()))
+            if (
+                link.Live is { } effect
+                && effect.GetTemplet()?.m_DamageEffectID == damageEffectID
+                && !(stateEnds && effect.GetStateEndDie())
+            )
+            {
                 effect.StateChangeByUnitState(stateName);
+            }
         }
     }
 
@@ -48,7 +57,9 @@ public sealed class HeldDamageEffects
         foreach (var link in links)
         {
             if (link.Live is { } effect && effect.GetStateEndDie())
+            {
                 effect.SetDie();
+            }
         }
     }
 
@@ -56,7 +67,10 @@ public sealed class HeldDamageEffects
     public void End()
     {
         foreach (var link in links)
+        {
             link.Live?.SetDie(bForce: false, bDieEvent: false);
+        }
+
         links.Clear();
     }
 

@@ -9,12 +9,17 @@ public partial class ZVMDamageEffect
     public virtual void AttackResult(ZVMDamageInst cZVMDamageInst, ZVMUnit? pDefender)
     {
         if (cZVMDamageInst.m_ReActResult == ZVM_REACT_TYPE.NRT_NO)
+        {
             return;
+        }
+
         if (m_ZVM_DAMAGE_EFFECT_CLASS_TYPE == ZVM_DAMAGE_EFFECT_CLASS_TYPE.NDECT_ZVM && GetMasterUnit() is { } master)
         {
             master.TakeAnswer(cZVMDamageInst);
             if (cZVMDamageInst.m_ReActResult == ZVM_REACT_TYPE.NRT_REVENGE)
+            {
                 SetDie(bForce: false, bDieEvent: false);
+            }
         }
 
         m_DEData.m_DamageCountNow += 1 + Math.Max(0, pDefender?.m_UnitTemplet?.m_PenetrateDefence ?? 0);
@@ -24,15 +29,24 @@ public partial class ZVMDamageEffect
     protected virtual ZVMEventAttack? ProcessEventAttack()
     {
         if (m_EffectStateNow is not { } state || IsSpent)
+        {
             return null;
+        }
+
         ZVMEventAttack? last = null;
         for (var i = 0; i < state.m_listZVMEventAttack.Count; i++)
         {
             var attack = state.m_listZVMEventAttack[i];
             if (!IsOpen(attack, GetDamageInstAtk(i)))
+            {
                 continue;
+            }
+
             if (Attack(attack, GetDamageInstAtk(i), dies: false) && IsSet(attack.m_EffectName))
+            {
                 ProcessAttackHitEffect(attack);
+            }
+
             last = attack;
         }
 
@@ -42,45 +56,70 @@ public partial class ZVMDamageEffect
     protected void ProcessEventDamageEffect(bool bStateEnd = false)
     {
         if (m_EffectStateNow is not { } state)
+        {
             return;
+        }
+
         if (bStateEnd)
+        {
             m_linklistDamageEffect.EndWithState();
+        }
         else if (m_linklistDamageEffect.Count > 0)
+        {
             m_linklistDamageEffect.Follow(m_DEData.m_bRight, m_DEData.m_PosX, m_DEData.m_JumpYPos, m_DEData.m_PosZ);
+        }
+
         foreach (var effect in state.m_listZVMEventDamageEffect)
         {
             if (Fires(effect, bStateEnd))
+            {
                 m_linklistDamageEffect.Add(StartEffect(effect), effect);
+            }
         }
     }
 
     protected virtual void ProcessEventBuff(bool bStateEnd = false)
     {
         if (m_EffectStateNow is not { } state)
+        {
             return;
+        }
+
         foreach (var buff in state.m_listZVMEventBuff)
         {
             if (!buff.m_bReflection && Fires(buff, bStateEnd))
+            {
                 buff.Process(m_ZVMGame, this);
+            }
         }
     }
 
     protected virtual void ProcessEventStatus(bool bStateEnd = false)
     {
         if (m_EffectStateNow is not { } state)
+        {
             return;
+        }
+
         foreach (var status in state.m_listZVMEventStatus)
+        {
             status.ProcessEvent(m_ZVMGame, this, bStateEnd);
+        }
     }
 
     protected virtual void ProcessEventHeal(bool bStateEnd = false)
     {
         if (m_EffectStateNow is not { } state || GetMasterUnit() is not { } master)
+        {
             return;
+        }
+
         foreach (var heal in state.m_listZVMEventHeal)
         {
             if (Fires(heal, bStateEnd))
+            {
                 master.SetEventHeal(heal, m_DEData.m_PosX);
+            }
         }
     }
 
@@ -89,7 +128,10 @@ public partial class ZVMDamageEffect
         foreach (var attack in m_DETemplet?.m_listZVMDieEventAttack ?? [])
         {
             if (!CheckEventCondition(attack.m_Condition))
+            {
                 continue;
+            }
+
             GetDamageInstAtk(DeathAttack).Init();
             Attack(attack, GetDamageInstAtk(DeathAttack), dies: true);
         }
@@ -100,7 +142,9 @@ public partial class ZVMDamageEffect
         foreach (var effect in m_DETemplet?.m_listZVMDieEventDamageEffect ?? [])
         {
             if (CheckEventCondition(effect.m_Condition))
+            {
                 StartEffect(effect);
+            }
         }
     }
 
@@ -122,13 +166,18 @@ public partial class ZVMDamageEffect
     void ForgetHits()
     {
         foreach (var hits in m_dictDamageInstAtk.Values)
+        {
             hits.Init();
+        }
     }
 
     ZVMDamageEffect? StartEffect(ZVMEventDamageEffect effect)
     {
         if (effect.m_bIgnoreNoTarget && m_TargetUnit is null)
+        {
             return null;
+        }
+
         var origin = new ZVMVector3(m_DEData.m_PosX, m_DEData.m_JumpYPos, m_DEData.m_PosZ);
         if (effect.m_bTargetPos)
         {
@@ -138,7 +187,10 @@ public partial class ZVMDamageEffect
         }
 
         if (effect.m_bUseMapPos && m_ZVMGame.GetMapTemplet() is { } map)
+        {
             origin.x = map.GetMapRatePos(effect.m_fMapPosRate, m_DEData.m_bRight);
+        }
+
         return m_DEManager.UseDamageEffect(
             effect,
             origin,
@@ -148,6 +200,7 @@ public partial class ZVMDamageEffect
             m_UnitSkillTemplet,
             m_MasterUnitPhase,
             m_DEData.m_bRight,
-            bNextFrame: true);
+            bNextFrame: true
+        );
     }
 }

@@ -46,7 +46,8 @@ public partial class ZVMDamageEffect
         float fAddRotate = 0,
         bool bUseZScale = true,
         float fSpeedFactorX = 0,
-        float fSpeedFactorY = 0)
+        float fSpeedFactorY = 0
+    )
     {
         m_ZVMGame = cZVMGame;
         m_DEManager = cDEManager;
@@ -56,7 +57,9 @@ public partial class ZVMDamageEffect
         m_DEData.m_TargetGameUnitUID = targetGameUnitUID;
         m_DEData.m_MasterUnit = null;
         if (m_DETemplet is null || GetMasterUnit() is not { } master)
+        {
             return false;
+        }
 
         m_DEData.m_ZVM_TEAM_TYPE = master.GetTeam();
         m_DEData.m_StatData = master.m_UnitFrameData.m_StatData;
@@ -103,7 +106,10 @@ public partial class ZVMDamageEffect
     public virtual void SetDie(bool bForce = false, bool bDieEvent = true)
     {
         if (m_DEData.m_bDie)
+        {
             return;
+        }
+
         if (bDieEvent)
         {
             ProcessDieEventAttack();
@@ -114,7 +120,9 @@ public partial class ZVMDamageEffect
 
         m_DEData.m_bDie = true;
         if (bForce)
+        {
             m_DEManager.DeleteDE(m_DamageEffectUID);
+        }
     }
 
     public void SetHoldFollowData(TRACKING_DATA_TYPE followTrackingType, float followTime, float resetTime)
@@ -138,7 +146,10 @@ public partial class ZVMDamageEffect
     void DieCheck()
     {
         if (m_EffectStateNow is not { } state || m_DETemplet is not { } templet)
+        {
             return;
+        }
+
         var outlived = state.m_ZVM_LIFE_TIME_TYPE switch
         {
             ZVM_LIFE_TIME_TYPE.NLTT_TIME => m_DEData.m_fStateTime >= m_DEData.m_fLifeTimeMax,
@@ -146,7 +157,9 @@ public partial class ZVMDamageEffect
             _ => false,
         };
         if (outlived || (templet.m_bDamageCountMaxDie && IsSpent) || HasArrived(templet))
+        {
             SetDie();
+        }
     }
 
     /// <summary>It has hit as often as it can.</summary>

@@ -30,7 +30,10 @@ public partial class ZVMDamageEffect
     public void SetPos(float fX, float fY, float fZ, bool bUseOffset = false)
     {
         if (bUseOffset)
+        {
             AddOffsets(ref fX, ref fY, ref fZ);
+        }
+
         m_DEData.m_PosX = m_DEData.m_PosXBefore = fX;
         m_DEData.m_PosZ = m_DEData.m_PosZBefore = fZ;
         m_DEData.m_JumpYPos = m_DEData.m_JumpYPosBefore = m_DETemplet?.m_bLandConnect == true ? 0 : fY;
@@ -41,7 +44,10 @@ public partial class ZVMDamageEffect
     {
         var type = m_DEData.m_FollowTrackingDataType;
         if (type == TRACKING_DATA_TYPE.TDT_INVALID)
+        {
             return;
+        }
+
         if (m_DEData.m_fFollowTime == 0 || type == TRACKING_DATA_TYPE.TDT_NORMAL)
         {
             SetPos(fX, fY, fZ, bUseOffset);
@@ -50,10 +56,16 @@ public partial class ZVMDamageEffect
 
         m_DEData.m_fFollowUpdateTime -= m_fDeltaTime;
         if (m_DEData.m_fFollowUpdateTime > 0)
+        {
             return;
+        }
+
         m_DEData.m_fFollowUpdateTime = m_DEData.m_fFollowResetTime;
         if (bUseOffset)
+        {
             AddOffsets(ref fX, ref fY, ref fZ);
+        }
+
         Follow(m_EventMovePosX, m_DEData.m_PosX, fX);
         Follow(m_EventMovePosJumpY, m_DEData.m_JumpYPos, fY);
         Follow(m_EventMovePosZ, m_DEData.m_PosZ, fZ);
@@ -62,18 +74,28 @@ public partial class ZVMDamageEffect
     public virtual void SetRight(bool bRight)
     {
         if (m_DEData.m_FollowTrackingDataType != TRACKING_DATA_TYPE.TDT_INVALID)
+        {
             m_DEData.m_bRight = bRight;
+        }
     }
 
     protected void MakeDirVec()
     {
         ref var direction = ref m_DEData.m_DirVector;
         if (m_DETemplet?.m_bUseTargetDir == true)
+        {
             TurnToTarget(ref direction);
+        }
         else
+        {
             TakeDirectionOfSpeed(ref direction);
+        }
+
         if (!direction.x.IsNearlyZero() || !direction.y.IsNearlyZero() || !direction.z.IsNearlyZero())
+        {
             return;
+        }
+
         direction = new(m_DEData.m_bRight ? 1 : -1);
         m_DEData.m_DirVectorTrackX.SetNowValue(direction.x);
     }
@@ -81,29 +103,45 @@ public partial class ZVMDamageEffect
     protected virtual void PhysicProcess()
     {
         if (m_EffectStateNow is null || m_DETemplet is not { } templet)
+        {
             return;
+        }
+
         m_DEData.m_PosXBefore = m_DEData.m_PosX;
         m_DEData.m_PosZBefore = m_DEData.m_PosZ;
         m_DEData.m_JumpYPosBefore = m_DEData.m_JumpYPos;
         if (IsFixed || (m_DEData.m_bFootOnLand && templet.m_bLandStruck))
+        {
             m_DEData.m_SpeedX = m_DEData.m_SpeedY = m_DEData.m_SpeedZ = 0;
+        }
+
         if (templet.m_bLandConnect)
+        {
             m_DEData.m_JumpYPos = 0;
+        }
+
         MakeDirVec();
         Move(templet);
         SlowDown(templet);
         RunEventMoves();
         if (templet.m_bLandConnect)
+        {
             m_DEData.m_JumpYPos = 0;
+        }
     }
 
     protected void MapEdgeProcess()
     {
         if (m_DETemplet is not { } templet)
+        {
             return;
+        }
+
         Land(templet);
         if (templet.m_bLandEdge && m_ZVMGame.GetMapTemplet() is { } map)
+        {
             m_DEData.m_PosX = m_DEData.m_PosX.Clamp(map.m_fMinX, map.m_fMaxX);
+        }
     }
 
     void AddOffsets(ref float x, ref float jumpY, ref float z)
@@ -116,10 +154,15 @@ public partial class ZVMDamageEffect
     void Follow(ZVMTrackingFloat tracker, float from, float to)
     {
         if (tracker.IsTracking() && tracker.GetTargetValue() == to)
+        {
             return;
+        }
         // One that has stood still knows only where it was left.
         if (!tracker.IsTracking())
+        {
             tracker.SetNowValue(from);
+        }
+
         tracker.SetTracking(to, m_DEData.m_fFollowTime, m_DEData.m_FollowTrackingDataType);
     }
 
@@ -127,7 +170,10 @@ public partial class ZVMDamageEffect
     void TurnToTarget(ref ZVMVector3 direction)
     {
         if (m_TargetUnit is not { } target)
+        {
             return;
+        }
+
         var middle = target.m_UnitSyncData.m_JumpYPos + (target.m_UnitTemplet?.m_UnitSizeY ?? 0) * 0.5f;
         Turn(m_DEData.m_DirVectorTrackX, target.m_UnitSyncData.m_PosX - m_DEData.m_PosX);
         Turn(m_DEData.m_DirVectorTrackY, middle - m_DEData.m_JumpYPos);
@@ -140,9 +186,14 @@ public partial class ZVMDamageEffect
     {
         var time = m_DEData.m_TargetDirSpeed.GetNowValue();
         if (time > 0)
+        {
             tracker.SetTracking(to, time, TRACKING_DATA_TYPE.TDT_NORMAL);
+        }
         else
+        {
             tracker.SetNowValue(to);
+        }
+
         tracker.Update(m_fDeltaTime);
     }
 
@@ -151,9 +202,14 @@ public partial class ZVMDamageEffect
         direction.x = m_DEData.m_SpeedX * GetFactor(m_DEData.m_fSpeedFactorX);
         direction.y = m_DEData.m_SpeedY * GetFactor(m_DEData.m_fSpeedFactorY);
         if (!m_DEData.m_fAddRotate.IsNearlyZero())
+        {
             ZVMMathf.RotateVector2(direction.x, direction.y, m_DEData.m_fAddRotate, out direction.x, out direction.y);
+        }
+
         if (!m_DEData.m_bRight)
+        {
             direction.x = -direction.x;
+        }
     }
 
     /// <summary>The direction is a speed of its own, and the speed along it comes on top.</summary>
@@ -161,9 +217,15 @@ public partial class ZVMDamageEffect
     {
         var way = m_DEData.m_DirVector * m_fDeltaTime;
         if (!m_DEData.m_fDirSpeed.IsNearlyZero() && !IsAtTarget(templet))
+        {
             way += m_DEData.m_DirVector * (m_DEData.m_fDirSpeed * m_fDeltaTime * GetFactor(m_DEData.m_fSpeedFactorX));
+        }
+
         if (templet.m_bUseTargetDir)
+        {
             way.y += m_DEData.m_SpeedY * m_fDeltaTime * GetFactor(m_DEData.m_fSpeedFactorY);
+        }
+
         m_DEData.m_PosX += way.x;
         m_DEData.m_JumpYPos += way.y;
         m_DEData.m_PosZ += way.z;

@@ -8,19 +8,31 @@ public partial class ZVMDamageEffect
     public virtual void StateChange(string stateName, bool bForceChange = true)
     {
         if (!bForceChange && m_EffectStateNow?.m_StateName == stateName)
+        {
             return;
+        }
+
         if (m_DETemplet is null)
+        {
             Log.Error("StateChange m_DETemplet is null");
+        }
         else if (m_DETemplet.GetState(stateName) is null)
+        {
             Log.Error($"StateChange {m_DETemplet.m_MainEffectName} GetState is null stateName: {stateName}");
+        }
         else
+        {
             m_StateNameNext = stateName;
+        }
     }
 
     public void DoStateEndStart()
     {
         if (!IsSet(m_StateNameNext))
+        {
             return;
+        }
+
         StateEnd();
         m_StateNameNow = m_StateNameNext;
         m_StateNameNext = "";
@@ -32,9 +44,13 @@ public partial class ZVMDamageEffect
 
         m_EffectStateNow = m_DETemplet.GetState(m_StateNameNow);
         if (m_EffectStateNow is null)
+        {
             Log.Error($"{m_DETemplet.m_MainEffectName} m_EffectStateNow is null stateName: {m_StateNameNow}");
+        }
         else
+        {
             StateStart();
+        }
     }
 
     protected virtual void StateStart()
@@ -66,7 +82,10 @@ public partial class ZVMDamageEffect
     protected virtual void StateEnd()
     {
         if (m_EffectStateNow is null)
+        {
             return;
+        }
+
         ProcessEventDirSpeed(bStateEnd: true);
         ProcessEventSpeedX(bStateEnd: true);
         ProcessEventSpeedY(bStateEnd: true);
@@ -84,7 +103,10 @@ public partial class ZVMDamageEffect
     protected virtual void StateUpdate()
     {
         if (m_EffectStateNow is null)
+        {
             return;
+        }
+
         m_DEData.m_fSeeTargetTimeNow -= m_fDeltaTime;
         if (m_DEData.m_fSeeTargetTimeNow <= 0)
         {
@@ -116,7 +138,9 @@ public partial class ZVMDamageEffect
     protected virtual void StateEvent()
     {
         if (m_EffectStateNow is { } state && FindExit(state) is { } stateName)
+        {
             StateChange(stateName);
+        }
     }
 
     static bool IsSet(string? name) => name is { Length: > 1 };
@@ -124,33 +148,59 @@ public partial class ZVMDamageEffect
     string? FindExit(ZVMDamageEffectState state)
     {
         if (state.m_StateTimeChangeStateTime >= 0 && state.m_StateTimeChangeStateTime <= m_DEData.m_fStateTime)
+        {
             return state.m_StateTimeChangeState;
+        }
+
         if (IsSet(state.m_AnimEndChangeState) && m_DEData.m_fAnimTime >= m_DEData.m_fAnimTimeMax)
+        {
             return state.m_AnimEndChangeState;
+        }
+
         if (IsSet(state.m_FootOnLandChangeState) && m_DEData.m_bFootOnLand)
+        {
             return state.m_FootOnLandChangeState;
+        }
+
         if (state.m_DamageCountChangeStateCount >= 1 && m_DEData.m_DamageCountNow >= state.m_DamageCountChangeStateCount)
+        {
             return state.m_DamageCountChangeState;
+        }
+
         if (m_DEData.m_fLastTargetPosX.IsNearlyZero())
+        {
             return null;
+        }
+
         if (state.m_TargetDistFarChangeStateDist > 0 && DistToLastTarget >= state.m_TargetDistFarChangeStateDist)
+        {
             return state.m_TargetDistFarChangeState;
-        return state.m_TargetDistNearChangeStateDist > 0
-            && (DistToLastTarget <= state.m_TargetDistNearChangeStateDist || HasPassedLastTarget)
-                ? state.m_TargetDistNearChangeState
-                : null;
+        }
+
+        return
+            state.m_TargetDistNearChangeStateDist > 0 && (DistToLastTarget <= state.m_TargetDistNearChangeStateDist || HasPassedLastTarget)
+            ? state.m_TargetDistNearChangeState
+            : null;
     }
 
     void FindTarget()
     {
         if (m_DETemplet is not { m_fFindTargetTime: > 0 } templet)
+        {
             return;
+        }
+
         m_DEData.m_fFindTargetTimeNow -= m_fDeltaTime;
         if (m_DEData.m_fFindTargetTimeNow > 0)
+        {
             return;
+        }
+
         m_DEData.m_fFindTargetTimeNow = templet.m_fFindTargetTime;
         if (m_DEData.m_TargetGameUnitUID > 0 && templet.m_bTargetNoChange)
+        {
             return;
+        }
         // Without a new one, the old target is back with the next frame.
         m_TargetUnit = m_ZVMGame.FindTarget(
             GetMasterUnit(),
@@ -160,18 +210,27 @@ public partial class ZVMDamageEffect
             m_DEData.m_PosX,
             templet.m_fSeeRange,
             templet.m_bNoBackTarget,
-            m_DEData.m_bRight);
+            m_DEData.m_bRight
+        );
         if (m_TargetUnit is not null)
+        {
             m_DEData.m_TargetGameUnitUID = m_TargetUnit.m_UnitDataGame.m_GameUnitUID;
+        }
     }
 
     void SeeTarget()
     {
         if (m_TargetUnit is not { } target || m_DETemplet is not { m_bSeeTarget: true } templet)
+        {
             return;
+        }
+
         var right = m_DEData.m_PosX < target.m_UnitSyncData.m_PosX;
         if (templet.m_bSeeTargetSpeed && right != m_DEData.m_bRight)
+        {
             m_DEData.m_SpeedX = -m_DEData.m_SpeedX;
+        }
+
         m_DEData.m_bRight = right;
     }
 }

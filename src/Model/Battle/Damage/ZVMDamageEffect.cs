@@ -55,9 +55,14 @@ public partial class ZVMDamageEffect : BattleActor
     /// <summary>Remembers where the target is, for the time when it is gone.</summary>
     public ZVMUnit? GetTargetUnit()
     {
-        if (m_DEData.m_TargetGameUnitUID <= 0
-            || m_ZVMGame.GetUnit(m_DEData.m_TargetGameUnitUID, bChain: true, bPool: false) is not { } target)
+        if (
+            m_DEData.m_TargetGameUnitUID <= 0
+            || m_ZVMGame.GetUnit(m_DEData.m_TargetGameUnitUID, bChain: true, bPool: false) is not { } target
+        )
+        {
             return null;
+        }
+
         m_DEData.m_fLastTargetPosX = target.m_UnitSyncData.m_PosX;
         m_DEData.m_fLastTargetPosZ = target.m_UnitSyncData.m_PosZ;
         m_DEData.m_fLastTargetPosJumpY = target.m_UnitSyncData.m_JumpYPos;
@@ -70,7 +75,10 @@ public partial class ZVMDamageEffect : BattleActor
         {
             // PERF: most effects start at their master, whose order is nearly right for them.
             if (m_listSortUnit.Count == 0 && GetMasterUnit() is { } master)
+            {
                 m_listSortUnit.AddRange(master.GetSortUnitListByNearDist());
+            }
+
             ZVMUnit.ListByDistance(m_listSortUnit, m_ZVMGame, m_DEData.m_PosX);
         }
 
@@ -83,7 +91,10 @@ public partial class ZVMDamageEffect : BattleActor
     public ZVMDamageInst GetDamageInstAtk(int index)
     {
         if (!m_dictDamageInstAtk.TryGetValue(index, out var hits))
+        {
             m_dictDamageInstAtk.Add(index, hits = new());
+        }
+
         return hits;
     }
 }

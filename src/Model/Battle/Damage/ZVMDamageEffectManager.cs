@@ -20,9 +20,15 @@ public class ZVMDamageEffectManager
         m_fDeltaTime = 0;
         m_DEUIDIndex = 1;
         foreach (var effect in m_dicZVMDamageEffect.Values)
+        {
             CloseDamageEffect(effect);
+        }
+
         foreach (var effect in m_listZVMDamageEffectNextFrame)
+        {
             CloseDamageEffect(effect);
+        }
+
         m_dicZVMDamageEffect.Clear();
         m_listZVMDamageEffectNextFrame.Clear();
         m_listDEUIDDelete.Clear();
@@ -47,11 +53,16 @@ public class ZVMDamageEffectManager
         float fSpeedFactorX = 0,
         float fSpeedFactorY = 0,
         float reserveTime = 0,
-        bool bNextFrame = false)
+        bool bNextFrame = false
+    )
     {
         if (CreateDamageEffect() is not { } effect)
+        {
             return null;
-        if (!effect.SetDamageEffect(
+        }
+
+        if (
+            !effect.SetDamageEffect(
                 m_ZVMGame,
                 this,
                 cUnitSkillTemplet,
@@ -70,7 +81,9 @@ public class ZVMDamageEffectManager
                 fAddRotate,
                 bUseZScale,
                 fSpeedFactorX,
-                fSpeedFactorY))
+                fSpeedFactorY
+            )
+        )
         {
             CloseDamageEffect(effect);
             return null;
@@ -78,9 +91,14 @@ public class ZVMDamageEffectManager
 
         effect.DoStateEndStart();
         if (bNextFrame)
+        {
             m_listZVMDamageEffectNextFrame.Add(effect);
+        }
         else if (!TryRegister(effect, "UseDamageEffect Duplicate DEUID: "))
+        {
             return null;
+        }
+
         return effect;
     }
 
@@ -95,7 +113,9 @@ public class ZVMDamageEffectManager
         ZVMUnitSkillTemplet? cUnitSkillTemplet,
         int masterUnitPhase,
         bool bRight,
-        bool bNextFrame) => UseDamageEffect(
+        bool bNextFrame
+    ) =>
+        UseDamageEffect(
             origin.m_DENamePVP.Length > 1 && m_ZVMGame.GetGameData()?.IsPVP() == true ? origin.m_DENamePVP : origin.m_DEName,
             masterGameUID,
             origin.m_bIgnoreTarget ? (short)0 : targetGameUID,
@@ -113,7 +133,8 @@ public class ZVMDamageEffectManager
             origin.m_fSpeedFactorX,
             origin.m_fSpeedFactorY,
             origin.m_fReserveTime,
-            bNextFrame);
+            bNextFrame
+        );
 
     public void Update(float fDeltaTime)
     {
@@ -124,18 +145,30 @@ public class ZVMDamageEffectManager
         foreach (var (uid, effect) in m_dicZVMDamageEffect)
         {
             if (!worldRuns && !IgnoresStop(effect))
+            {
                 continue;
+            }
+
             effect.Update(fDeltaTime);
             if (!effect.IsEnd())
+            {
                 continue;
+            }
+
             m_listDEUIDDelete.Add(uid);
             CloseDamageEffect(effect);
         }
 
         foreach (var uid in m_listDEUIDDelete)
+        {
             m_dicZVMDamageEffect.Remove(uid);
+        }
+
         foreach (var effect in m_listZVMDamageEffectNextFrame)
+        {
             TryRegister(effect, "ZVMDamageEffectManager Update Duplicate DEUID: ");
+        }
+
         m_listZVMDamageEffectNextFrame.Clear();
         ZVMProfiler.EndSample();
     }
@@ -151,7 +184,10 @@ public class ZVMDamageEffectManager
     public void DeleteDE(short DEUID)
     {
         if (!m_dicZVMDamageEffect.TryGetValue(DEUID, out var effect))
+        {
             return;
+        }
+
         effect.SetDie();
         CloseDamageEffect(effect);
         m_dicZVMDamageEffect.Remove(DEUID);
@@ -169,7 +205,10 @@ public class ZVMDamageEffectManager
     bool TryRegister(ZVMDamageEffect effect, string problem)
     {
         if (m_dicZVMDamageEffect.TryAdd(effect.GetDEUID(), effect))
+        {
             return true;
+        }
+
         Log.Error($"{problem}{effect.GetDEUID()}");
         CloseDamageEffect(effect);
         return false;

@@ -6,42 +6,68 @@ public partial class ZVMGame
     protected void ProcessHitBuff(ZVMDamageInst cZVMDamageInst, ZVMUnit? pAttackerUnit, ZVMUnit pDefender)
     {
         if (pAttackerUnit is null || cZVMDamageInst.m_Templet is not { } damage)
+        {
             return;
+        }
+
         Strip(pDefender, damage);
         foreach (var buff in damage.AttackerBuffs)
+        {
             ProcessAttackerBuff(cZVMDamageInst, pAttackerUnit, buff);
+        }
+
         foreach (var buff in damage.DefenderBuffs)
+        {
             ProcessDefenderBuff(cZVMDamageInst, pAttackerUnit, pDefender, buff);
+        }
+
         if (!pAttackerUnit.IsEnv)
+        {
             pDefender.ReflectBuffs(pAttackerUnit);
+        }
     }
 
     protected void ProcessAttackerBuff(ZVMDamageInst cZVMDamageInst, ZVMUnit cAttackerUnit, ZVMHitBuff hitBuff)
     {
         if (ChangeHitBuff(cAttackerUnit, cAttackerUnit, hitBuff, cZVMDamageInst.m_AtkBuffCount))
+        {
             cZVMDamageInst.m_AtkBuffCount++;
+        }
     }
 
     protected void ProcessDefenderBuff(ZVMDamageInst cZVMDamageInst, ZVMUnit cAttackerUnit, ZVMUnit cDefenderUnit, ZVMHitBuff hitBuff)
     {
         if (ChangeHitBuff(cAttackerUnit, cDefenderUnit, hitBuff, cZVMDamageInst.m_DefBuffCount))
+        {
             cZVMDamageInst.m_DefBuffCount++;
+        }
     }
 
     /// <summary>Throws the defender. Armour holds enemies, but not allies, in their place.</summary>
     protected void ProcessHitEvent(ZVMDamageInst cZVMDamageInst, ZVMUnit? pAttackerUnit, ZVMUnit pDefender, bool bFromDE)
     {
-        if (pAttackerUnit is null
+        if (
+            pAttackerUnit is null
             || cZVMDamageInst.m_Templet is not { m_EventMove: { } move } damage
             || pDefender.IsBoss()
-            || pDefender.m_UnitTemplet?.m_UnitTempletBase?.IsShip() != false)
+            || pDefender.m_UnitTemplet?.m_UnitTempletBase?.IsShip() != false
+        )
+        {
             return;
+        }
+
         var armor = pDefender.m_UnitFrameData.CurrentSuperArmorLevel;
-        if (damage.m_CrashSuperArmorLevel == ZVM_SUPER_ARMOR_LEVEL.NSAL_INVALID
+        if (
+            damage.m_CrashSuperArmorLevel == ZVM_SUPER_ARMOR_LEVEL.NSAL_INVALID
             || !pAttackerUnit.IsEnemy(pDefender)
-            || (!pDefender.HasStatus(ZVM_UNIT_STATUS_EFFECT.NUSE_NO_DAMAGE_BACK_SPEED)
-                && (armor == ZVM_SUPER_ARMOR_LEVEL.NSAL_NO || armor < damage.m_CrashSuperArmorLevel)))
+            || (
+                !pDefender.HasStatus(ZVM_UNIT_STATUS_EFFECT.NUSE_NO_DAMAGE_BACK_SPEED)
+                && (armor == ZVM_SUPER_ARMOR_LEVEL.NSAL_NO || armor < damage.m_CrashSuperArmorLevel)
+            )
+        )
+        {
             pDefender.ApplyEventMove(move, bUseEventTimer: false, bStateEnd: false, bFromDE);
+        }
     }
 
     /// <summary>Timed statuses go first; what is left of the count goes for buffs.</summary>
@@ -55,18 +81,29 @@ public partial class ZVMGame
         }
 
         if (damage.m_DeleteConfuseBuff)
+        {
             defender.DeleteStatusBuff(ZVM_UNIT_STATUS_EFFECT.NUSE_CONFUSE, bForceRemove: false, bAffectOnly: true);
+        }
     }
 
     /// <summary>True when the buff was given, which counts against how often the attack can give it.</summary>
     static bool ChangeHitBuff(ZVMUnit attacker, ZVMUnit receiver, ZVMHitBuff hitBuff, int given)
     {
         if (!attacker.CheckEventCondition(hitBuff.m_Condition) || ZVMBuffManager.GetBuffTempletByStrID(hitBuff.m_HitBuff) is not { } buff)
+        {
             return false;
+        }
+
         if (hitBuff.m_bRemove)
+        {
             receiver.DeleteBuff(hitBuff.m_HitBuff, bFromEnemy: !receiver.IsAlly(attacker));
+        }
+
         if (hitBuff.m_bRemove || given >= buff.m_RangeSonCount)
+        {
             return false;
+        }
+
         var raised = GetSkillLevelsAboveFirst(attacker);
         receiver.AddBuffByID(
             buff.m_BuffID,
@@ -76,7 +113,8 @@ public partial class ZVMGame
             bUseMasterStat: true,
             bRangeSon: false,
             bStateEndRemove: false,
-            hitBuff.m_HitBuffOverlap);
+            hitBuff.m_HitBuffOverlap
+        );
         return true;
     }
 

@@ -11,9 +11,15 @@ public partial class ZVMGame
     {
         result = ZVM_DAMAGE_RESULT_TYPE.NDRT_NORMAL;
         if (m_ZVMGameData?.m_ZVM_GAME_TYPE == ZVM_GAME_TYPE.NGT_PRACTICE && m_ZVMGameRuntimeData.m_bPracticeFixedDamage)
+        {
             return ZVMUnitStatManager.GetAttackFactorDamage(hit.Templet.m_DamageTempletBase, hit.Skill, hit.IsAgainstBoss);
+        }
+
         if (hit.IsOverAttackCount || !hit.Defender.WillInstaKilled(hit.Templet))
+        {
             return ZVMUnitStatManager.GetFinalDamage(hit, out result);
+        }
+
         hit.Defender.AddEventMark(ZVM_UNIT_EVENT_MARK.NUEM_INSTA_KILL);
         return 2 * hit.Defender.m_UnitSyncData.GetHP();
     }
@@ -26,27 +32,43 @@ public partial class ZVMGame
         hits.m_DefenderUID = defender.m_UnitDataGame.m_GameUnitUID;
         hits.m_ReActResult = damage.m_ReActType;
         TakeAttacker(strike);
-        hits.m_bEvade = strike.Attacker is { } attacker
+        hits.m_bEvade =
+            strike.Attacker is { } attacker
             && ZVMUnitStatManager.GetEvade(attacker, defender, bBuffDamage: false, defender.GetHPRate(), strike.Event);
         defender.DamageReact(hits, bBuffDamage: false);
         if (hits.m_ReActResult == ZVM_REACT_TYPE.NRT_NO)
+        {
             return false;
+        }
 
         var overLimit = IsOverLimit(strike);
         hits.m_listHitUnit.Add(hits.m_DefenderUID);
         // The stat is a whole number that calculations may have left just below it.
         hits.m_AttackCount += 1 + (int)(defender.m_UnitFrameData.m_StatData.GetStatFinal(ZVM_STAT_TYPE.NST_ATTACK_COUNT_REDUCE) + 0.1f);
         if (strike.Effect is { } effect)
+        {
             effect.AttackResult(hits, defender);
+        }
         else
+        {
             strike.Attacker!.AttackResult(hits);
+        }
+
         if (damage.m_ReAttackCount > 1)
+        {
             RepeatLater(hits, damage, overLimit);
+        }
 
         if (hits.m_ReActResult == ZVM_REACT_TYPE.NRT_INVINCIBLE)
+        {
             return true;
+        }
+
         if (IsAuthority)
+        {
             DealDamage(strike, damage, overLimit);
+        }
+
         ProcessHitEvent(hits, strike.Attacker, defender, bFromDE: strike.Effect is not null);
         return true;
     }
@@ -80,7 +102,10 @@ public partial class ZVMGame
         hits.m_bReAttackCountOver = overLimit;
         hits.m_fReAttackGap = damage.m_fReAttackGap;
         if (m_ObjectPool.OpenObj(ZVM_OBJECT_POOL_TYPE.NOPT_ZVMDamageInst) is not ZVMDamageInst repeated)
+        {
             return;
+        }
+
         repeated.DeepCopyFromSource(hits);
         m_linklistReAttack.AddLast(repeated);
     }
@@ -91,23 +116,38 @@ public partial class ZVMGame
         var countered = hits.m_ReActResult == ZVM_REACT_TYPE.NRT_REVENGE;
         var amount = GetDamage(Describe(strike, damage, overLimit), out var result);
         if (countered)
+        {
             amount *= CounteredShare;
+        }
+
         amount = defender.GetModifiedDMGAfterEventDEF(hits.m_AttackerPosX, amount);
 
         GiveFeedBack(hits, damage, attacker, defender, result);
         if (!countered && IsDeadly(defender, amount))
+        {
             attacker?.Kill(damage.m_ZVMKillFeedBack, hits.m_DefenderUID);
+        }
+
         defender.AddDamage(overLimit, amount, result, hits.m_AttackerGameUnitUID, hits.m_AttackerTeamType);
         if (countered)
+        {
             Spare(defender);
+        }
         else
+        {
             ApplyRiders(hits, damage, attacker, defender, overLimit);
+        }
 
         if (attacker is null)
+        {
             return;
+        }
+
         ProcessHitBuff(hits, attacker, defender);
         if (strike.Event.m_fGetAgroTime > 0)
+        {
             attacker.SetAgro(defender, strike.Event.m_fGetAgroTime);
+        }
     }
 
     DamageHit Describe(in Strike strike, ZVMDamageTemplet damage, bool overLimit)
@@ -138,21 +178,35 @@ public partial class ZVMGame
         };
     }
 
-    static void GiveFeedBack(ZVMDamageInst hits, ZVMDamageTemplet damage, ZVMUnit? attacker, ZVMUnit defender, ZVM_DAMAGE_RESULT_TYPE result)
+    static void GiveFeedBack(
+        ZVMDamageInst hits,
+        ZVMDamageTemplet damage,
+        ZVMUnit? attacker,
+        ZVMUnit defender,
+        ZVM_DAMAGE_RESULT_TYPE result
+    )
     {
         defender.SetHitFeedBack();
         if (result == ZVM_DAMAGE_RESULT_TYPE.NDRT_CRITICAL)
+        {
             attacker?.SetHitCriticalFeedBack();
+        }
+
         var factors = damage.m_DamageTempletBase;
         if (hits.m_bEvade && !(factors.m_fAtkFactor.IsNearlyZero() && factors.m_fAtkFactorPVP.IsNearlyZero()))
+        {
             defender.SetHitEvadeFeedBack();
+        }
     }
 
     /// <summary>The blow that takes the last HP, and none after it.</summary>
     static bool IsDeadly(ZVMUnit defender, float amount)
     {
         var left = defender.m_UnitSyncData.GetHP() - defender.m_UnitFrameData.m_fDamageThisFrame;
-        return left > 0 && left <= amount && defender.GetPhaseDamageLimit() <= 0 && !defender.HasStatus(ZVM_UNIT_STATUS_EFFECT.NUSE_IMMORTAL);
+        return left > 0
+            && left <= amount
+            && defender.GetPhaseDamageLimit() <= 0
+            && !defender.HasStatus(ZVM_UNIT_STATUS_EFFECT.NUSE_IMMORTAL);
     }
 
     /// <summary>Nobody dies of a blow that it counters.</summary>
@@ -160,14 +214,19 @@ public partial class ZVMGame
     {
         var hp = defender.m_UnitSyncData.GetHP();
         if (defender.m_UnitFrameData.m_fDamageThisFrame >= hp)
+        {
             defender.m_UnitFrameData.m_fDamageThisFrame = hp - 1;
+        }
     }
 
     static void ApplyRiders(ZVMDamageInst hits, ZVMDamageTemplet damage, ZVMUnit? attacker, ZVMUnit defender, bool overLimit)
     {
         var kind = defender.m_UnitTemplet?.m_UnitTempletBase;
         if (damage.CanApplyStun(kind))
+        {
             defender.ApplyStatusTime(ZVM_UNIT_STATUS_EFFECT.NUSE_STUN, damage.m_fStunTime, attacker, false, bServerOnly: false);
+        }
+
         if (damage.CanApplyCooltimeDamage(kind))
         {
             defender.AddDamage(
@@ -175,11 +234,14 @@ public partial class ZVMGame
                 damage.m_fCoolTimeDamage,
                 ZVM_DAMAGE_RESULT_TYPE.NDRT_COOL_TIME,
                 hits.m_AttackerGameUnitUID,
-                hits.m_AttackerTeamType);
+                hits.m_AttackerTeamType
+            );
         }
 
         if (damage.CanApplyStatus(kind))
+        {
             defender.ApplyStatusTime(damage.m_ApplyStatusEffect, damage.m_fApplyStatusTime, attacker, false, bServerOnly: false);
+        }
     }
 
     /// <summary>One unit hit by an attack. With an effect, the attacker is its master.</summary>
@@ -190,5 +252,6 @@ public partial class ZVMGame
         ZVMDamageEffect? Effect,
         ZVMUnit Defender,
         float Protection,
-        bool Splash);
+        bool Splash
+    );
 }

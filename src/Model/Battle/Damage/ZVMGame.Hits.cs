@@ -23,19 +23,29 @@ public partial class ZVMGame
         ZVMEventAttack cZVMEventAttack,
         float fAddRange,
         float fDefNowX,
-        float fDefSizeX)
+        float fDefSizeX
+    )
     {
         var before = fAtkBeforeX.IsNearlyEqual(-1) ? fAtkNowX : fAtkBeforeX;
         // Ends beyond the attacker's body count from its edge, others from its middle.
         var (from, to) = (cZVMEventAttack.m_fRangeMin, cZVMEventAttack.m_fRangeMax + fAddRange);
         if (from < 0)
+        {
             from -= fAtkSizeX * 0.5f;
+        }
+
         if (to > 0)
+        {
             to += fAtkSizeX * 0.5f;
+        }
+
         var left = Math.Min(before, fAtkNowX) + (bAtkRight ? from : -to);
         var right = Math.Max(before, fAtkNowX) + (bAtkRight ? to : -from);
         if (fDefNowX >= left && fDefNowX <= right)
+        {
             return true;
+        }
+
         var half = fDefSizeX * 0.5f;
         return (fDefNowX <= left && left - fDefNowX < half) || (fDefNowX >= right && fDefNowX - right < half);
     }
@@ -43,7 +53,10 @@ public partial class ZVMGame
     protected bool UnitToUnit(ZVMDamageInst cZVMDamageInst, ZVMEventAttack cZVMEventAttack)
     {
         if (GetUnit(cZVMDamageInst.m_AttackerGameUnitUID, bChain: true, bPool: false) is not { } attacker)
+        {
             return false;
+        }
+
         cZVMDamageInst.m_EventAttack = cZVMEventAttack;
         var splash = cZVMEventAttack.m_AttackUnitCount > 1;
         var protection = 0f;
@@ -51,18 +64,26 @@ public partial class ZVMGame
         if (cZVMEventAttack.m_AttackTargetUnit)
         {
             if (IsCountReached(cZVMDamageInst, cZVMEventAttack))
+            {
                 return false;
+            }
+
             var target = attacker.GetTargetUnit(bDying: true);
             hit = HitCheck(cZVMDamageInst, cZVMEventAttack, attacker, target, protection, splash);
             if (hit)
+            {
                 AddProtection(ref protection, target!);
+            }
         }
 
         var units = attacker.GetSortUnitListByNearDist();
         for (var i = 0; i < units.Count && !IsOver(cZVMDamageInst, cZVMEventAttack); i++)
         {
             if (!HitCheck(cZVMDamageInst, cZVMEventAttack, attacker, units[i], protection, splash))
+            {
                 continue;
+            }
+
             hit = true;
             AddProtection(ref protection, units[i]);
         }
@@ -72,11 +93,16 @@ public partial class ZVMGame
 
     protected bool EffectToUnit(ZVMDamageInst cZVMDamageInst, ZVMEventAttack cZVMEventAttack, bool bDieAttack)
     {
-        if (GetDamageEffect(cZVMDamageInst.m_AttackerEffectUID) is not { } effect
+        if (
+            GetDamageEffect(cZVMDamageInst.m_AttackerEffectUID) is not { } effect
             || effect.IsEnd()
             || effect.GetTemplet() is not { } templet
-            || effect.GetMasterUnit() is not { } master)
+            || effect.GetMasterUnit() is not { } master
+        )
+        {
             return false;
+        }
+
         cZVMDamageInst.m_EventAttack = cZVMEventAttack;
         var single = cZVMEventAttack is { m_AttackUnitCount: 1, m_AttackUnitCountOnly: true } || templet.m_DamageCountMax == 1;
         var protection = 0f;
@@ -85,18 +111,29 @@ public partial class ZVMGame
         {
             hit = HitCheck(cZVMDamageInst, cZVMEventAttack, effect, master, target, protection, !single);
             if (cZVMEventAttack.m_AttackUnitCount == 1 && target.IsPlaying)
+            {
                 return hit;
+            }
+
             if (hit)
+            {
                 AddProtection(ref protection, target);
+            }
         }
 
         var units = effect.GetSortUnitListByNearDist();
         for (var i = 0; i < units.Count; i++)
         {
             if (IsOver(cZVMDamageInst, cZVMEventAttack) || effect.IsEnd() || (!bDieAttack && effect.IsSpent))
+            {
                 break;
+            }
+
             if (!HitCheck(cZVMDamageInst, cZVMEventAttack, effect, master, units[i], protection, !single))
+            {
                 continue;
+            }
+
             hit = true;
             AddProtection(ref protection, units[i]);
         }
@@ -110,7 +147,8 @@ public partial class ZVMGame
         ZVMUnit pAttacker,
         ZVMUnit? pDefender,
         float fDefenderDamageReduce,
-        bool bSplashHit) =>
+        bool bSplashHit
+    ) =>
         pDefender is { IsPlaying: true }
         && CollisionCheck(
             pAttacker.m_UnitFrameData.m_PosXBefore,
@@ -120,7 +158,8 @@ public partial class ZVMGame
             cZVMEventAttack,
             pAttacker.m_UnitFrameData.m_fAddAttackRange,
             pDefender.m_UnitSyncData.m_PosX,
-            pDefender.m_UnitTemplet?.m_UnitSizeX ?? 0)
+            pDefender.m_UnitTemplet?.m_UnitSizeX ?? 0
+        )
         && CanHit(cZVMDamageInst, cZVMEventAttack, pAttacker.GetTeam(), pAttacker.m_UnitDataGame.m_GameUnitUID, pDefender)
         && IsCostHit(cZVMEventAttack, pDefender)
         && Resolve(new(cZVMDamageInst, cZVMEventAttack, pAttacker, null, pDefender, fDefenderDamageReduce, bSplashHit));
@@ -132,7 +171,8 @@ public partial class ZVMGame
         ZVMUnit? pAttackerUnit,
         ZVMUnit? pDefender,
         float fDefenderDamageReduce,
-        bool bSplashHit)
+        bool bSplashHit
+    )
     {
         var effect = pAttackerEffect.GetDEData();
         return pDefender is { IsPlaying: true }
@@ -145,7 +185,8 @@ public partial class ZVMGame
                 cZVMEventAttack,
                 fAddRange: 0,
                 pDefender.m_UnitSyncData.m_PosX,
-                pDefender.m_UnitTemplet?.m_UnitSizeX ?? 0)
+                pDefender.m_UnitTemplet?.m_UnitSizeX ?? 0
+            )
             && CanHit(cZVMDamageInst, cZVMEventAttack, effect.m_ZVM_TEAM_TYPE, effect.m_MasterGameUnitUID, pDefender)
             && Resolve(new(cZVMDamageInst, cZVMEventAttack, pAttackerUnit, pAttackerEffect, pDefender, fDefenderDamageReduce, bSplashHit));
     }
@@ -161,34 +202,51 @@ public partial class ZVMGame
     static void AddProtection(ref float protection, ZVMUnit unit)
     {
         if (!HasRole(unit, ZVM_UNIT_ROLE_TYPE.NURT_DEFENDER))
+        {
             return;
+        }
+
         var stat = unit.m_UnitFrameData.m_StatData.GetStatFinal(ZVM_STAT_TYPE.NST_DEFENDER_PROTECT_RATE);
         protection = Math.Min(
-            protection + ZVMUnitStatManager.m_fDEFENDER_PROTECT_RATE * (1 + stat), ZVMUnitStatManager.m_fDEFENDER_PROTECT_RATE_MAX);
+            protection + ZVMUnitStatManager.m_fDEFENDER_PROTECT_RATE * (1 + stat),
+            ZVMUnitStatManager.m_fDEFENDER_PROTECT_RATE_MAX
+        );
     }
 
     bool CanHit(ZVMDamageInst hits, ZVMEventAttack attack, ZVM_TEAM_TYPE team, short attackerUID, ZVMUnit defender) =>
         !hits.m_listHitUnit.Contains(defender.m_UnitDataGame.m_GameUnitUID)
-        && IsHitSide(attack.m_ZVM_DAMAGE_TARGET_TYPE, IsEnemy(team, defender.GetTeam()), defender.m_UnitDataGame.m_GameUnitUID == attackerUID)
+        && IsHitSide(
+            attack.m_ZVM_DAMAGE_TARGET_TYPE,
+            IsEnemy(team, defender.GetTeam()),
+            defender.m_UnitDataGame.m_GameUnitUID == attackerUID
+        )
         && IsHitKind(attack, defender)
         && defender.CheckEventCondition(attack.m_ConditionTarget);
 
-    static bool IsHitSide(ZVM_DAMAGE_TARGET_TYPE aim, bool enemy, bool self) => aim switch
-    {
-        ZVM_DAMAGE_TARGET_TYPE.NDTT_ENEMY => enemy,
-        ZVM_DAMAGE_TARGET_TYPE.NDTT_MY_TEAM => !enemy,
-        ZVM_DAMAGE_TARGET_TYPE.NDTT_MY_TEAM_NOT_SELF => !enemy && !self,
-        ZVM_DAMAGE_TARGET_TYPE.NDTT_ALL_NOT_SELF => !self,
-        ZVM_DAMAGE_TARGET_TYPE.NDTT_SELF_ONLY => self,
-        _ => true,
-    };
+    static bool IsHitSide(ZVM_DAMAGE_TARGET_TYPE aim, bool enemy, bool self) =>
+        aim switch
+        {
+            ZVM_DAMAGE_TARGET_TYPE.NDTT_ENEMY => enemy,
+            ZVM_DAMAGE_TARGET_TYPE.NDTT_MY_TEAM => !enemy,
+            ZVM_DAMAGE_TARGET_TYPE.NDTT_MY_TEAM_NOT_SELF => !enemy && !self,
+            ZVM_DAMAGE_TARGET_TYPE.NDTT_ALL_NOT_SELF => !self,
+            ZVM_DAMAGE_TARGET_TYPE.NDTT_SELF_ONLY => self,
+            _ => true,
+        };
 
     static bool IsHitKind(ZVMEventAttack attack, ZVMUnit defender)
     {
         if (defender.m_UnitTemplet?.m_UnitTempletBase is not { } kind)
+        {
             return false;
+        }
+
         var heavy = IsHeavy(defender);
-        return (heavy ? attack.m_bHitBossUnit : defender.IsAirUnit() ? attack.m_bHitAir : attack.m_bHitLand)
+        return (
+                heavy ? attack.m_bHitBossUnit
+                : defender.IsAirUnit() ? attack.m_bHitAir
+                : attack.m_bHitLand
+            )
             && (kind.m_bAwaken ? attack.m_bHitAwakenUnit : attack.m_bHitNormalUnit)
             && (!attack.m_bHitSummonOnly || defender.IsSummonUnit())
             && kind.IsAllowUnitStyleType(attack.m_listAllowStyle, attack.m_listIgnoreStyle)
@@ -201,7 +259,10 @@ public partial class ZVMGame
     bool IsCostHit(ZVMEventAttack attack, ZVMUnit defender)
     {
         if (attack is { m_TargetCostLess: -1, m_TargetCostOver: -1 })
+        {
             return true;
+        }
+
         var cost = GetRespawnCost(defender.m_UnitTemplet?.m_StatTemplet, bLeader: false, defender.GetTeam());
         return (attack.m_TargetCostLess == -1 || cost < attack.m_TargetCostLess)
             && (attack.m_TargetCostOver == -1 || cost > attack.m_TargetCostOver);

@@ -20,7 +20,10 @@ public sealed partial class ZVMDungeonEventTemplet
     public bool LoadFromLUA(ZVMLua cZVMLua)
     {
         if (!cZVMLua.HasTable(nameof(m_ZVMDungeonEventTiming)))
+        {
             return false;
+        }
+
         LoadFields(cZVMLua);
         return cZVMLua.GetData(nameof(m_EventID), out int _, 0)
             && cZVMLua.GetData(nameof(m_EventCondition), out ZVM_EVENT_START_CONDITION_TYPE _)

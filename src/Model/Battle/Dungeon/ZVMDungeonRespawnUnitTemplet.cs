@@ -38,13 +38,23 @@ public sealed partial class ZVMDungeonRespawnUnitTemplet
         ZVMDungeonTempletBase cZVMDungeonTempletBase,
         DUNGEON_RESPAWN_UNIT_TEMPLET_TYPE eType,
         int waveID,
-        int index)
+        int index
+    )
     {
         m_TempletUID = ZVMDungeonManager.AddZVMDungeonRespawnUnitTemplet(
-            this, cZVMDungeonTempletBase.m_DungeonStrID, cZVMDungeonTempletBase.m_DungeonID, eType, waveID, index);
+            this,
+            cZVMDungeonTempletBase.m_DungeonStrID,
+            cZVMDungeonTempletBase.m_DungeonID,
+            eType,
+            waveID,
+            index
+        );
         LoadFields(cZVMLua);
         if (m_UnitLevel == 0)
+        {
             m_UnitLevel = cZVMDungeonTempletBase.m_DungeonLevel;
+        }
+
         if (cZVMLua.OpenTable(nameof(m_AddStatData)))
         {
             m_AddStatData.LoadFromLUA(cZVMLua, bDungeonRespawn: true);

@@ -8,12 +8,18 @@ public sealed partial class ZVMDungeonTemplet
     {
         LoadFields(cZVMLua);
         if (m_BossUnitLevel == 0)
+        {
             m_BossUnitLevel = cZVMDungeonTempletBase.m_DungeonLevel;
+        }
+
         LoadBossSpawn(cZVMLua, cZVMDungeonTempletBase);
         LoadValidLand(cZVMLua, cZVMDungeonTempletBase);
         Load(nameof(m_listDungeonDeck), m_listDungeonDeck, DUNGEON_RESPAWN_UNIT_TEMPLET_TYPE.DUNGEON_DECK);
         foreach (var row in cZVMLua.OpenRows(nameof(m_listDungeonWave)))
+        {
             ElementAt(m_listDungeonWave, row).LoadFromLUA(cZVMLua, cZVMDungeonTempletBase);
+        }
+
         Load(nameof(m_listDungeonUnitRespawnA), m_listDungeonUnitRespawnA, DUNGEON_RESPAWN_UNIT_TEMPLET_TYPE.DUNGEON_UNIT_RESPAWN_A);
         Load(nameof(m_listDungeonUnitRespawnB), m_listDungeonUnitRespawnB, DUNGEON_RESPAWN_UNIT_TEMPLET_TYPE.DUNGEON_UNIT_RESPAWN_B);
         return m_bLoaded = true;
@@ -28,7 +34,8 @@ public sealed partial class ZVMDungeonTemplet
         List<ZVMDungeonRespawnUnitTemplet> spawns,
         ZVMDungeonTempletBase dungeon,
         DUNGEON_RESPAWN_UNIT_TEMPLET_TYPE type,
-        int waveID)
+        int waveID
+    )
     {
         foreach (var row in lua.OpenRows(column))
         {
@@ -42,7 +49,10 @@ public sealed partial class ZVMDungeonTemplet
         where T : new()
     {
         if (list.Count < row)
+        {
             list.Add(new());
+        }
+
         return list[row - 1];
     }
 
@@ -55,17 +65,26 @@ public sealed partial class ZVMDungeonTemplet
         }
 
         if (m_BossUnitChangeName.Length > 0)
+        {
             m_BossRespawnUnitTemplet.m_ChangeUnitName = m_BossUnitChangeName;
+        }
     }
 
     void LoadValidLand(ZVMLua lua, ZVMDungeonTempletBase dungeon)
     {
         m_listValidLand = null;
         if (!lua.GetDataList(nameof(m_listValidLand), out List<float> lands))
+        {
             return;
+        }
+
         if (lands.Count == ValidLandLevels)
+        {
             m_listValidLand = lands;
+        }
         else
+        {
             Log.Error($"{dungeon.DebugName} : m_listValidLand count must 3!!");
+        }
     }
 }

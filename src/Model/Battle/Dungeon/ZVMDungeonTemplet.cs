@@ -63,7 +63,9 @@ public sealed partial class ZVMDungeonTemplet
         foreach (var wave in m_listDungeonWave)
         {
             if (wave.m_WaveID == waveID)
+            {
                 return wave;
+            }
         }
 
         return null;

@@ -6,14 +6,23 @@ public abstract partial class ZVMGameServerHost
     public bool RespawnUnit(ZVMUnitData? cZVMUnitData, float x, float z, float fInitHP = 0, bool bInitHPRate = false)
     {
         if (cZVMUnitData is null || FindPooledBody(cZVMUnitData) is not { } unit)
+        {
             return false;
+        }
+
         if (unit.m_UnitTemplet is { } templet)
         {
             EnterField(unit);
             if (!templet.m_fForceRespawnXpos.IsNearlyEqual(NotSet))
+            {
                 x = GetRespawnPosX(unit.IsATeam(), templet.m_fForceRespawnXpos);
+            }
+
             if (!templet.m_fForceRespawnZposMin.IsNearlyEqual(NotSet) || !templet.m_fForceRespawnZposMax.IsNearlyEqual(NotSet))
+            {
                 z = GetRespawnPosZ(templet.m_fForceRespawnZposMin, templet.m_fForceRespawnZposMax);
+            }
+
             unit.RespawnUnit(x, z, 0, bUseRight: false, bRight: true, fInitHP, bInitHPRate);
             AddStaticBuff(unit);
         }
@@ -39,21 +48,35 @@ public abstract partial class ZVMGameServerHost
     /// </summary>
     protected void ProcessRespawn(ZVMGameTeamData cZVMGameTeamData, bool bTeamA)
     {
-        if (GetWorldStopTime() > 0
-            || (!bTeamA && !m_bUserFirstRespawn && m_ZVMDungeonTemplet is { m_bNoEnemyRespawnBeforeUserFirstRespawn: true }))
+        if (
+            GetWorldStopTime() > 0
+            || (!bTeamA && !m_bUserFirstRespawn && m_ZVMDungeonTemplet is { m_bNoEnemyRespawnBeforeUserFirstRespawn: true })
+        )
+        {
             return;
+        }
+
         for (var i = 0; i < m_listZVMGameUnitRespawnData.Count; i++)
         {
             var waiting = m_listZVMGameUnitRespawnData[i];
             waiting.m_fRespawnCoolTime -= m_fDeltaTime;
             if (waiting.m_fRespawnCoolTime >= 0)
+            {
                 continue;
+            }
+
             waiting.m_fRespawnCoolTime = 0;
             if (cZVMGameTeamData.GetUnitDataByUnitUID(waiting.m_UnitUID) is not { } unit)
+            {
                 continue;
+            }
+
             var x = waiting.m_fRespawnPosX.IsNearlyEqual(NotSet) ? GetRespawnPosX(bTeamA) : waiting.m_fRespawnPosX;
             if (!RespawnUnit(unit, x, GetRespawnPosZ()))
+            {
                 continue;
+            }
+
             m_bUserFirstRespawn |= bTeamA;
             ProcessRespawnCombo(unit, cZVMGameTeamData);
             m_listZVMGameUnitRespawnData.RemoveAt(i);
@@ -67,7 +90,9 @@ public abstract partial class ZVMGameServerHost
         foreach (var uid in unit.m_listGameUnitUID)
         {
             if (m_dicZVMUnitPool.TryGetValue(uid, out var body))
+            {
                 return body;
+            }
         }
 
         return null;

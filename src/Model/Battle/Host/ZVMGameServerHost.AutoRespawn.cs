@@ -7,19 +7,30 @@ public abstract partial class ZVMGameServerHost
     {
         base.ProcecssRespawnCost();
         var (game, teamA, teamB) = (
-            m_ZVMGameData!, m_ZVMGameRuntimeData.m_ZVMGameRuntimeTeamDataA, m_ZVMGameRuntimeData.m_ZVMGameRuntimeTeamDataB);
+            m_ZVMGameData!,
+            m_ZVMGameRuntimeData.m_ZVMGameRuntimeTeamDataA,
+            m_ZVMGameRuntimeData.m_ZVMGameRuntimeTeamDataB
+        );
         if (m_ZVMDungeonTemplet is { m_bCanUseAuto: false })
+        {
             teamA.m_bAutoRespawn = false;
+        }
         // Nobody else deploys for a dungeon.
         if (!game.IsPVP())
+        {
             teamB.m_bAutoRespawn = true;
+        }
+
         Deploy(game.m_ZVMGameTeamDataA, teamA);
         Deploy(game.m_ZVMGameTeamDataB, teamB);
 
         void Deploy(ZVMGameTeamData team, ZVMGameRuntimeTeamData runtime)
         {
             if (!runtime.m_bAutoRespawn)
+            {
                 return;
+            }
+
             ProcessAutoRespawn(team, runtime);
             ProcessAutoRespawnAssist(team, runtime);
         }
@@ -35,7 +46,9 @@ public abstract partial class ZVMGameServerHost
         {
             deck.SetAutoRespawnIndex((deck.GetAutoRespawnIndex() + 1) % count);
             if (CanComeFrom(cZVMGameTeamData, deck.GetAutoRespawnIndex()))
+            {
                 break;
+            }
         }
 
         return deck.GetAutoRespawnIndex();
@@ -48,10 +61,14 @@ public abstract partial class ZVMGameServerHost
         var deck = cZVMGameTeamData.m_DeckData;
         var (units, index) = (cZVMGameTeamData.m_listAssistUnitData, deck.GetAutoRespawnIndexAssist());
         if (units.Count == 0 || index == -1)
+        {
             return index;
+        }
+
         do
+        {
             index = index + 1 < units.Count ? index + 1 : -1;
-        while (index != -1 && units[index].m_UnitUID == 0);
+        } while (index != -1 && units[index].m_UnitUID == 0);
         deck.SetAutoRespawnIndexAssist(index);
         return index;
     }
@@ -60,26 +77,35 @@ public abstract partial class ZVMGameServerHost
     {
         IsThreadSafe();
         var deck = cZVMGameTeamData.m_DeckData;
-        if (!IsInPlay
-            || deck.GetListUnitDeckCount() == 0
-            || (IsATeam(cZVMGameTeamData.m_eZVM_TEAM_TYPE) && IsFieldFull))
+        if (!IsInPlay || deck.GetListUnitDeckCount() == 0 || (IsATeam(cZVMGameTeamData.m_eZVM_TEAM_TYPE) && IsFieldFull))
+        {
             return;
+        }
+
         var index = deck.GetAutoRespawnIndex();
         if (CanComeFrom(cZVMGameTeamData, index))
+        {
             RespawnUnit(false, 0, cZVMGameTeamData, cZVMGameRuntimeTeamData, deck.GetListUnitDeck(index), NotSet, bAutoRespawn: true);
+        }
         else
+        {
             GetNextAutoRespawnIndex(cZVMGameTeamData);
+        }
     }
 
     protected void ProcessAutoRespawnAssist(ZVMGameTeamData cZVMGameTeamData, ZVMGameRuntimeTeamData cZVMGameRuntimeTeamData)
     {
         IsThreadSafe();
         var index = cZVMGameTeamData.m_DeckData.GetAutoRespawnIndexAssist();
-        if (IsInPlay
+        if (
+            IsInPlay
             && index >= 0
             && cZVMGameTeamData.GetAssistUnitDataByIndex(index) is { m_UnitUID: not 0 } unit
-            && IsGameUnitAllDie(unit.m_UnitUID))
+            && IsGameUnitAllDie(unit.m_UnitUID)
+        )
+        {
             RespawnUnit(false, 0, cZVMGameTeamData, cZVMGameRuntimeTeamData, unit.m_UnitUID, NotSet, bAutoRespawn: true);
+        }
     }
 
     /// <summary>The dungeon lets only so many of team A's units fight at a time.</summary>

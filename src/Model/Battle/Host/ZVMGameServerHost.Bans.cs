@@ -7,19 +7,27 @@ public abstract partial class ZVMGameServerHost
     {
         var game = m_ZVMGameData!;
         if (!game.IsPVP())
+        {
             return;
+        }
+
         Lower(game.m_ZVMGameTeamDataA.m_Operator);
         Lower(game.m_ZVMGameTeamDataB.m_Operator);
 
         void Lower(ZVMOperator? commander)
         {
             if (commander is null || !game.IsBanOperator(commander.id))
+            {
                 return;
+            }
+
             var loss = game.GetBanOperatorLevel(commander.id) * ZVMUnitStatManager.m_OperatorSkillLevelPerBanLevel;
             foreach (var skill in (ReadOnlySpan<ZVMOperatorSkill?>)[commander.mainSkill, commander.subSkill])
             {
                 if (skill is not null)
+                {
                     skill.level = (byte)Math.Max(skill.level - loss, ZVMUnitStatManager.m_MinOperatorSkillLevelPerBanLevel);
+                }
             }
         }
     }
@@ -29,7 +37,10 @@ public abstract partial class ZVMGameServerHost
     {
         rate = 1;
         if (team.m_MainShip is not { } ship)
+        {
             return true;
+        }
+
         if (ZVMUnitManager.GetUnitTempletBase(ship) is not { } templet)
         {
             Log.Error($"Invalid Ship Templet Data ShipId:{ship.m_UnitID}");
@@ -50,10 +61,16 @@ public abstract partial class ZVMGameServerHost
     {
         var (game, time) = (m_ZVMGameData!, command.m_fCoolTime);
         if (!game.IsPVP() || game.GetTeamData(teamType)?.m_Operator is not { } commander || !game.IsBanOperator(commander.id))
+        {
             return time;
+        }
+
         var level = game.GetBanOperatorLevel(commander.id);
         return time
-            + Math.Min(level * ZVMUnitStatManager.m_OperatorTacticalCommandPerBanLevel, ZVMUnitStatManager.m_MaxOperatorTacticalCommandPerBanLevel)
+            + Math.Min(
+                level * ZVMUnitStatManager.m_OperatorTacticalCommandPerBanLevel,
+                ZVMUnitStatManager.m_MaxOperatorTacticalCommandPerBanLevel
+            )
             + time * Math.Min(level * ZVMUnitStatManager.m_fPercentPerBanLevel, ZVMUnitStatManager.m_fMaxPercentPerBanLevel);
     }
 }

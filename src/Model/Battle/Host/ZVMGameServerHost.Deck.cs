@@ -9,12 +9,20 @@ public abstract partial class ZVMGameServerHost
         var deck = cZVMGameTeamData.m_DeckData;
         var slot = FindSlot(deck, unitUID);
         if (slot < 0)
+        {
             return 0;
+        }
+
         var reused = CanReuseDeck;
         if (reused)
+        {
             deck.AddListUnitDeckUsed(unitUID);
+        }
         else
+        {
             deck.AddListUnitDeckTomb(unitUID);
+        }
+
         deck.SetListUnitDeck(slot, deck.GetNextDeck());
         deck.SetNextDeck(0);
         var returned = TakeFirstUsed(deck, slot);
@@ -29,7 +37,8 @@ public abstract partial class ZVMGameServerHost
             cameBack ? -1 : returned,
             reused ? -1 : unitUID,
             deck.GetAutoRespawnIndex(),
-            deck.GetNextDeck());
+            deck.GetNextDeck()
+        );
         return now;
     }
 
@@ -42,7 +51,9 @@ public abstract partial class ZVMGameServerHost
         for (var slot = 0; slot < deck.GetListUnitDeckCount(); slot++)
         {
             if (deck.GetListUnitDeck(slot) == unitUID)
+            {
                 return slot;
+            }
         }
 
         return -1;
@@ -56,11 +67,19 @@ public abstract partial class ZVMGameServerHost
         {
             var unitUID = deck.GetListUnitDeckUsed(index);
             if (unitUID <= 0)
+            {
                 continue;
+            }
+
             if (deck.GetListUnitDeck(slot) == 0)
+            {
                 deck.SetListUnitDeck(slot, unitUID);
+            }
             else
+            {
                 deck.SetNextDeck(unitUID);
+            }
+
             deck.RemoveAtListUnitDeckUsed(index);
             return index;
         }

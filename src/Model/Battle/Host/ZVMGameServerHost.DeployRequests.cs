@@ -14,20 +14,38 @@ public abstract partial class ZVMGameServerHost
         respawnUnitUID = req.unitUID;
         var result = CheckSender(eZVM_TEAM_TYPE, out var team);
         if (result != ZVM_ERROR_CODE.NEC_OK)
+        {
             return result;
+        }
+
         if ((req.assistUnit ? TakeAssist(team!) : FindInHand(team!, req.unitUID)) is not { } unit)
+        {
             return ZVM_ERROR_CODE.NEC_FAIL_NPT_GAME_RESPAWN_ACK_UNIT_NULL;
+        }
+
         respawnUnitUID = unit.m_UnitUID;
         if (ZVMUnitManager.GetUnitTemplet(unit.m_UnitID)?.m_UnitTempletBase is not { } templet)
+        {
             return ReportNoTemplet(unit);
+        }
 
         var runtime = m_ZVMGameRuntimeData.GetMyRuntimeTeamData(eZVM_TEAM_TYPE)!;
         var cost = GetDeployCost(team!, unit, !req.assistUnit && unit.m_UnitUID == team!.m_LeaderUnitUID);
-        req.respawnPosX = GetNearLandX(req.respawnPosX, eZVM_TEAM_TYPE, m_ZVMDungeonTemplet is { m_bRespawnFreePos: true } || templet.m_bRespawnFreePos);
+        req.respawnPosX = GetNearLandX(
+            req.respawnPosX,
+            eZVM_TEAM_TYPE,
+            m_ZVMDungeonTemplet is { m_bRespawnFreePos: true } || templet.m_bRespawnFreePos
+        );
         if (cost > (req.assistUnit ? runtime.m_fRespawnCostAssist : runtime.m_fRespawnCost))
+        {
             return ZVM_ERROR_CODE.NEC_FAIL_NPT_GAME_RESPAWN_ACK_NO_RESPAWN_COST;
+        }
+
         if (IsRespawnUnitWait(unit.m_UnitUID))
+        {
             return ZVM_ERROR_CODE.NEC_FAIL_NPT_GAME_RESPAWN_ACK_UNIT_LIVE;
+        }
+
         return IsGameUnitAllDie(unit.m_UnitUID)
             ? Deploy(team!, runtime, unit.m_UnitUID, req.respawnPosX)
             : Redeploy(team!, runtime, unit.m_UnitUID, req.respawnPosX);
@@ -37,16 +55,21 @@ public abstract partial class ZVMGameServerHost
     {
         var result = CheckSender(eZVM_TEAM_TYPE, out var team);
         if (result != ZVM_ERROR_CODE.NEC_OK)
+        {
             return result;
+        }
         // A main ship cannot go.
-        if (HasEnded
-            || team!.GetUnitDataByUnitUID(req.unitUID) is not { } unit
-            || unit == team.m_MainShip
-            || IsGameUnitAllDie(req.unitUID))
+        if (HasEnded || team!.GetUnitDataByUnitUID(req.unitUID) is not { } unit || unit == team.m_MainShip || IsGameUnitAllDie(req.unitUID))
+        {
             return ZVM_ERROR_CODE.NEC_FAIL_NPT_GAME_RESPAWN_ACK_NO_GAME_STATE;
+        }
+
         result = IsGameUnitAllInBattle(req.unitUID);
         if (result != ZVM_ERROR_CODE.NEC_OK)
+        {
             return result;
+        }
+
         EventDieForReRespawn(req.unitUID);
         return IsPVE() && ZVMUnitManager.GetUnitTemplet(unit.m_UnitID) is null ? ReportNoTemplet(unit) : ZVM_ERROR_CODE.NEC_OK;
     }
@@ -75,21 +98,30 @@ public abstract partial class ZVMGameServerHost
     {
         var unit = team.GetAssistUnitDataByIndex(team.m_DeckData.GetAutoRespawnIndexAssist());
         if (unit is not null)
+        {
             GetNextAutoRespawnIndexAssist(team);
+        }
+
         return unit;
     }
 
     float GetNearLandX(float x, ZVM_TEAM_TYPE sender, bool free)
     {
         var teamA = IsATeam(sender);
-        var land = free ? FreeLand : teamA ? m_fRespawnValidLandTeamA : m_fRespawnValidLandTeamB;
+        var land =
+            free ? FreeLand
+            : teamA ? m_fRespawnValidLandTeamA
+            : m_fRespawnValidLandTeamB;
         return m_ZVMMapTemplet!.GetNearLandX(x, teamA, land, MinSummonOffset);
     }
 
     ZVM_ERROR_CODE Deploy(ZVMGameTeamData team, ZVMGameRuntimeTeamData runtime, long unitUID, float x)
     {
         if (IsATeam(team.m_eZVM_TEAM_TYPE) && IsFieldFull)
+        {
             return ZVM_ERROR_CODE.NEC_FAIL_NPT_GAME_RESPAWN_ACK_MAX_UNIT_COUNT_SAME_TIME;
+        }
+
         return RespawnUnit(false, 0, team, runtime, unitUID, x)
             ? ZVM_ERROR_CODE.NEC_OK
             : ZVM_ERROR_CODE.NEC_FAIL_NPT_GAME_RESPAWN_ACK_NO_GAME_STATE;
@@ -99,9 +131,15 @@ public abstract partial class ZVMGameServerHost
     {
         var result = IsGameUnitAllInBattle(unitUID);
         if (result != ZVM_ERROR_CODE.NEC_OK)
+        {
             return result;
+        }
+
         if (!RespawnUnit(true, 0, team, runtime, unitUID, x))
+        {
             return ZVM_ERROR_CODE.NEC_FAIL_NPT_GAME_RESPAWN_ACK_NO_GAME_STATE;
+        }
+
         EventDieForReRespawn(unitUID);
         return RespawnUnit(false, RedeployDelay, team, runtime, unitUID, x)
             ? ZVM_ERROR_CODE.NEC_OK

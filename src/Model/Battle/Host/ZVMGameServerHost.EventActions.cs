@@ -9,10 +9,15 @@ public abstract partial class ZVMGameServerHost
         cZVMDungeonEventData.m_fEventLastStartTime = cZVMDungeonEventData.m_fEventLastEndTime = m_ZVMGameRuntimeData.m_GameTime;
         cZVMDungeonEventData.m_fEventExecuteReserveTime = 0;
         if (!Act(row, eZVM_TEAM_TYPE))
+        {
             return;
+        }
         // A pause must not begin with the followers 0.4 seconds behind.
         if (row.m_bPause)
+        {
             ForceSyncDataPackFlushThisFrame();
+        }
+
         SyncDungeonEvent(row, eZVM_TEAM_TYPE);
     }
 
@@ -75,7 +80,10 @@ public abstract partial class ZVMGameServerHost
         {
             var unit = m_listZVMUnit[i];
             if (unit.m_UnitData?.DungeonRespawnUnitTemplet?.m_EventRespawnUnitTag != tag)
+            {
                 continue;
+            }
+
             unit.m_UnitSyncData.SetHP(0);
             unit.SetDying(bForce: true);
         }
@@ -93,14 +101,18 @@ public abstract partial class ZVMGameServerHost
         foreach (var unit in m_listZVMUnit)
         {
             if (unit.IsAlly(side) && !unit.IsBoss())
+            {
                 Set(unit);
+            }
         }
 
         // A state that the unit lacks is ignored.
         void Set(ZVMUnit? unit)
         {
             if (unit?.IsDyingOrDie() == false)
+            {
                 unit.StateChange(stateName, bForceChange: true, bImmediate: true);
+            }
         }
     }
 }

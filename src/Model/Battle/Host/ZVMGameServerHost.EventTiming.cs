@@ -7,7 +7,8 @@ public abstract partial class ZVMGameServerHost
         ZVMDungeonEventTiming cZVMDungeonEventTiming,
         ZVM_TEAM_TYPE eZVM_TEAM_TYPE,
         float fLastEventTime,
-        float fLastEventEndTime)
+        float fLastEventEndTime
+    )
     {
         var (timing, runtime) = (cZVMDungeonEventTiming, m_ZVMGameRuntimeData);
         // Every wave has a clock of its own.
@@ -24,13 +25,25 @@ public abstract partial class ZVMGameServerHost
     bool IsBossHPRight(ZVMDungeonEventTiming timing, ZVM_TEAM_TYPE team)
     {
         if (timing.m_fEventBossHPLess <= 0 && timing.m_fEventBossHPUpper <= 0)
+        {
             return true;
+        }
+
         var rate = GetLiveShipHPRate(team);
-        if ((timing.m_fEventBossHPLess > 0 && rate >= timing.m_fEventBossHPLess)
-            || (timing.m_fEventBossHPUpper > 0 && rate <= timing.m_fEventBossHPUpper))
+        if (
+            (timing.m_fEventBossHPLess > 0 && rate >= timing.m_fEventBossHPLess)
+            || (timing.m_fEventBossHPUpper > 0 && rate <= timing.m_fEventBossHPUpper)
+        )
+        {
             return false;
+        }
         // A boss that came in wounded does not set off what is meant for its fall.
-        return timing is not { m_fEventBossHPLess: > 0, m_fEventIgnoreBossInitHPLess: true, m_ZVM_DUNGEON_EVENT_TYPE: ZVM_DUNGEON_EVENT_TYPE.NDET_ONE_TIME }
+        return timing
+                is not {
+                    m_fEventBossHPLess: > 0,
+                    m_fEventIgnoreBossInitHPLess: true,
+                    m_ZVM_DUNGEON_EVENT_TYPE: ZVM_DUNGEON_EVENT_TYPE.NDET_ONE_TIME
+                }
             || GetLiveBossUnit(team) is not { } boss
             || boss.m_UnitFrameData.m_fInitHP > boss.GetMaxHP(timing.m_fEventBossHPLess);
     }
@@ -43,8 +56,10 @@ public abstract partial class ZVMGameServerHost
 
     bool IsWarfareMapRight(ZVMDungeonEventTiming timing) =>
         !IsPVE()
-        || ((timing.m_EventDieWarfareDungeonTag.Length <= 1 || !CheckWarfareDungeonExist(timing.m_EventDieWarfareDungeonTag))
-            && (timing.m_EventLiveWarfareDungeonTag.Length <= 1 || CheckWarfareDungeonExist(timing.m_EventLiveWarfareDungeonTag)));
+        || (
+            (timing.m_EventDieWarfareDungeonTag.Length <= 1 || !CheckWarfareDungeonExist(timing.m_EventDieWarfareDungeonTag))
+            && (timing.m_EventLiveWarfareDungeonTag.Length <= 1 || CheckWarfareDungeonExist(timing.m_EventLiveWarfareDungeonTag))
+        );
 
     bool HasGapPassed(ZVMDungeonEventTiming timing, float lastStart, float lastEnd)
     {

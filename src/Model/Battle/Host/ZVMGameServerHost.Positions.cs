@@ -9,7 +9,10 @@ public abstract partial class ZVMGameServerHost
     {
         var (map, offset) = (m_ZVMMapTemplet!, MinSummonOffset);
         if (fFactor.IsNearlyEqual(NotSet))
+        {
             return bTeamA ? map.m_fMinX + offset : map.m_fMaxX - offset;
+        }
+
         return bTeamA
             ? Math.Max(map.GetMapRatePos(fFactor, bTeamA), map.m_fMinX + offset)
             : Math.Min(map.GetMapRatePos(fFactor, bTeamA), map.m_fMaxX - offset);
@@ -31,8 +34,7 @@ public abstract partial class ZVMGameServerHost
 
     public float GetShipRespawnPosX(bool bTeamA) => bTeamA ? m_ZVMMapTemplet!.m_fMinX : m_ZVMMapTemplet!.m_fMaxX;
 
-    public float GetShipRespawnPosZ(float fRate) =>
-        m_ZVMMapTemplet!.m_fMinZ + (m_ZVMMapTemplet.m_fMaxZ - m_ZVMMapTemplet.m_fMinZ) * fRate;
+    public float GetShipRespawnPosZ(float fRate) => m_ZVMMapTemplet!.m_fMinZ + (m_ZVMMapTemplet.m_fMaxZ - m_ZVMMapTemplet.m_fMinZ) * fRate;
 
     /// <summary>Nobody arrives nearer to the own end.</summary>
     float MinSummonOffset => IsPVP() ? ZVMCommonConst.PVP_SUMMON_MIN_POS : ZVMCommonConst.PVE_SUMMON_MIN_POS;

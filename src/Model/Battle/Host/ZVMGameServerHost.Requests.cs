@@ -7,7 +7,10 @@ public abstract partial class ZVMGameServerHost
     public virtual ZVM_ERROR_CODE OnRecv(ZVMPacket_GAME_PAUSE_REQ req)
     {
         if (req.isPause && HasEnded)
+        {
             return ZVM_ERROR_CODE.NEC_FAIL_GAME_IS_PAUSE;
+        }
+
         m_ZVMGameRuntimeData.m_bPause = req.isPause;
         return ZVM_ERROR_CODE.NEC_OK;
     }
@@ -21,7 +24,10 @@ public abstract partial class ZVMGameServerHost
     public ZVM_ERROR_CODE OnRecv(ZVMPacket_GAME_AUTO_RESPAWN_REQ req, ZVM_TEAM_TYPE eZVM_TEAM_TYPE, ZVMUserData? cSenderUserData)
     {
         if (req.isAutoRespawn && (m_ZVMDungeonTemplet is { m_bCanUseAuto: false } || !CanUseAutoRespawn(cSenderUserData)))
+        {
             return ZVM_ERROR_CODE.NEC_FAIL_NPT_GAME_AUTO_CAN_NOT_USE;
+        }
+
         if (m_ZVMGameRuntimeData.GetMyRuntimeTeamData(eZVM_TEAM_TYPE) is not { } team)
         {
             Log.Error($"Invalid TeamData. {eZVM_TEAM_TYPE}");
@@ -35,7 +41,10 @@ public abstract partial class ZVMGameServerHost
     public ZVM_ERROR_CODE OnRecv(ZVMPacket_GAME_SPEED_2X_REQ req, ZVMUserData? cSenderUserData)
     {
         if (IsPVPSync(m_ZVMGameData!.m_ZVM_GAME_TYPE))
+        {
             return Report(ZVM_ERROR_CODE.NEC_FAIL_GAME_SPEED_2X_NOT_SUPPORT_IN_PVP, "");
+        }
+
         m_ZVMGameRuntimeData.m_ZVM_GAME_SPEED_TYPE = req.gameSpeedType;
         return ZVM_ERROR_CODE.NEC_OK;
     }
@@ -57,5 +66,7 @@ public abstract partial class ZVMGameServerHost
     ZVM_ERROR_CODE Report(ZVM_ERROR_CODE code, string message) => ZVMError.Build(code, -1, m_ZVMGameData!.m_GameUID, message);
 
     ZVMGameTeamData? GetSenderTeam(ZVM_TEAM_TYPE sender) =>
-        IsATeam(sender) ? m_ZVMGameData!.m_ZVMGameTeamDataA : IsBTeam(sender) ? m_ZVMGameData!.m_ZVMGameTeamDataB : null;
+        IsATeam(sender) ? m_ZVMGameData!.m_ZVMGameTeamDataA
+        : IsBTeam(sender) ? m_ZVMGameData!.m_ZVMGameTeamDataB
+        : null;
 }

@@ -11,30 +11,48 @@ public abstract partial class ZVMGameServerHost
         ZVMGameRuntimeTeamData cZVMGameRuntimeTeamData,
         long unitUID,
         float fRespawnPosX,
-        bool bAutoRespawn = false)
+        bool bAutoRespawn = false
+    )
     {
-        if (!IsInPlay
+        if (
+            !IsInPlay
             || cZVMGameTeamData.GetUnitDataByUnitUID(unitUID) is not { } unit
             || ZVMUnitManager.GetUnitTemplet(unit.m_UnitID) is not { } templet
             || !CheckRespawnable(unit, cZVMGameTeamData.m_eZVM_TEAM_TYPE, m_ZVMGameRuntimeData.GetGamePlayTime())
-            || IsRespawnUnitWait(unitUID))
+            || IsRespawnUnitWait(unitUID)
+        )
+        {
             return false;
+        }
 
         var assist = cZVMGameTeamData.IsAssistUnit(unitUID);
         var cost = GetDeployCost(cZVMGameTeamData, unit, unitUID == cZVMGameTeamData.m_LeaderUnitUID);
-        if ((!bCheckOnly && !IsGameUnitAllDie(unitUID))
-            || cost > (assist ? cZVMGameRuntimeTeamData.m_fRespawnCostAssist : cZVMGameRuntimeTeamData.m_fRespawnCost))
+        if (
+            (!bCheckOnly && !IsGameUnitAllDie(unitUID))
+            || cost > (assist ? cZVMGameRuntimeTeamData.m_fRespawnCostAssist : cZVMGameRuntimeTeamData.m_fRespawnCost)
+        )
+        {
             return false;
+        }
+
         if (bCheckOnly)
+        {
             return true;
+        }
 
         var teamA = IsATeam(cZVMGameTeamData.m_eZVM_TEAM_TYPE);
-        var x = fRespawnPosX.IsNearlyEqual(NotSet) && unit.DungeonRespawnUnitTemplet is { } spawn ? GetEventPosX(spawn, teamA) : fRespawnPosX;
+        var x =
+            fRespawnPosX.IsNearlyEqual(NotSet) && unit.DungeonRespawnUnitTemplet is { } spawn ? GetEventPosX(spawn, teamA) : fRespawnPosX;
         QueueBodies(unitUID, templet, fBaseCoolTime, x, assist ? ZVM_TEAM_TYPE.NTT_INVALID : cZVMGameTeamData.m_eZVM_TEAM_TYPE);
         if (assist)
+        {
             UseAssist(cZVMGameTeamData, cZVMGameRuntimeTeamData, bAutoRespawn);
+        }
         else
+        {
             UseCard(cZVMGameTeamData, cZVMGameRuntimeTeamData, unitUID, cost, bAutoRespawn);
+        }
+
         m_dicRespawnUnitUID_ByDeckUsed.TryAdd(unitUID, cost);
         return true;
     }
@@ -44,7 +62,9 @@ public abstract partial class ZVMGameServerHost
         foreach (var waiting in m_listZVMGameUnitRespawnData)
         {
             if (waiting.m_UnitUID == unitUID)
+            {
                 return true;
+            }
         }
 
         return false;
@@ -52,7 +72,9 @@ public abstract partial class ZVMGameServerHost
 
     public void AddCost(ZVM_TEAM_TYPE eZVM_TEAM_TYPE, float fAddCost)
     {
-        var team = IsATeam(eZVM_TEAM_TYPE) ? m_ZVMGameRuntimeData.m_ZVMGameRuntimeTeamDataA : m_ZVMGameRuntimeData.m_ZVMGameRuntimeTeamDataB;
+        var team = IsATeam(eZVM_TEAM_TYPE)
+            ? m_ZVMGameRuntimeData.m_ZVMGameRuntimeTeamDataA
+            : m_ZVMGameRuntimeData.m_ZVMGameRuntimeTeamDataB;
         team.m_fRespawnCost = Math.Clamp(team.m_fRespawnCost + fAddCost, 0, MAX_RESPAWN_COST);
     }
 
@@ -74,7 +96,10 @@ public abstract partial class ZVMGameServerHost
         for (var body = 0; body < count; body++)
         {
             if (m_ObjectPool.OpenObj(ZVM_OBJECT_POOL_TYPE.NOPT_ZVMGameUnitRespawnData, "", "", false) is not ZVMGameUnitRespawnData waiting)
+            {
                 return;
+            }
+
             waiting.m_UnitUID = unitUID;
             waiting.m_fRespawnCoolTime = firstDelay + templet.m_fRespawnCoolTime * body;
             waiting.m_fRespawnPosX = x;
@@ -87,7 +112,10 @@ public abstract partial class ZVMGameServerHost
     void UseAssist(ZVMGameTeamData team, ZVMGameRuntimeTeamData runtime, bool auto)
     {
         if (auto)
+        {
             GetNextAutoRespawnIndexAssist(team);
+        }
+
         runtime.m_fRespawnCostAssist = 0;
         SyncDeckChangeAssist(team.m_eZVM_TEAM_TYPE, team.m_DeckData.GetAutoRespawnIndexAssist());
     }
@@ -95,12 +123,17 @@ public abstract partial class ZVMGameServerHost
     void UseCard(ZVMGameTeamData team, ZVMGameRuntimeTeamData runtime, long unitUID, int cost, bool auto)
     {
         if (auto)
+        {
             GetNextAutoRespawnIndex(team);
+        }
+
         if (IsATeam(team.m_eZVM_TEAM_TYPE))
         {
             // Units on their way count as live; the next frame counts anew.
             foreach (var waiting in m_listZVMGameUnitRespawnData)
+            {
                 m_liveUnitUID.Add(waiting.m_UnitUID);
+            }
         }
 
         UseDeck(team, unitUID);

@@ -25,12 +25,17 @@ public abstract partial class ZVMGameServerHost
     public int GetUnitDieCount(ZVMUnitData? unitData)
     {
         if (unitData is null)
+        {
             return -1;
+        }
+
         var count = 0;
         foreach (var uid in unitData.m_listGameUnitUID)
         {
             if (m_dicZVMUnit.TryGetValue(uid, out var body) && body.IsDyingOrDie())
+            {
                 count++;
+            }
         }
 
         return count;
@@ -56,12 +61,21 @@ public abstract partial class ZVMGameServerHost
     protected bool ProcecssWin(ZVMGameTeamData cZVMGameTeamDataA, ZVMGameTeamData cZVMGameTeamDataB)
     {
         if (HasEnded)
+        {
             return false;
+        }
+
         var (lostA, lostB) = (HasLostShip(cZVMGameTeamDataA), HasLostShip(cZVMGameTeamDataB));
         if (!lostA && !lostB)
+        {
             (lostA, lostB) = CompareShips();
+        }
+
         if (!lostA && !lostB)
+        {
             return false;
+        }
+
         if (lostA && lostB)
         {
             Finish(ZVM_TEAM_TYPE.NTT_DRAW);
@@ -73,7 +87,9 @@ public abstract partial class ZVMGameServerHost
         foreach (var unit in m_listZVMUnit)
         {
             if (IsEnemy(winner, unit.GetTeam()))
+            {
                 unit.m_UnitSyncData.SetHP(0);
+            }
         }
 
         return true;
@@ -82,11 +98,16 @@ public abstract partial class ZVMGameServerHost
     /// <summary>The dungeon's side wins when the player's time is over. Battles between players compare ships instead.</summary>
     protected virtual bool ProcessTimeOut()
     {
-        if (m_ZVMGameData is not { m_bLocal: false, m_ZVM_GAME_TYPE: not (ZVM_GAME_TYPE.NGT_DEV or ZVM_GAME_TYPE.NGT_PRACTICE) } game
+        if (
+            m_ZVMGameData is not { m_bLocal: false, m_ZVM_GAME_TYPE: not (ZVM_GAME_TYPE.NGT_DEV or ZVM_GAME_TYPE.NGT_PRACTICE) } game
             || !game.IsPVE()
             || !IsInPlay
-            || m_ZVMGameRuntimeData.m_fRemainGameTime > 0)
+            || m_ZVMGameRuntimeData.m_fRemainGameTime > 0
+        )
+        {
             return false;
+        }
+
         Finish(ZVM_TEAM_TYPE.NTT_B1);
         return true;
     }
@@ -94,7 +115,9 @@ public abstract partial class ZVMGameServerHost
     protected void ProcessWinForCommon()
     {
         if (DecideByShips() || ProcessTimeOut())
+        {
             SyncResult();
+        }
     }
 
     /// <summary>Time that runs out only calls the next wave.</summary>
@@ -103,7 +126,10 @@ public abstract partial class ZVMGameServerHost
         if (IsInPlay && CheckPossibleNextWave(m_ZVMGameData!.m_ZVMGameTeamDataB))
         {
             if (m_ZVMDungeonTemplet is not { } dungeon || dungeon.CheckValidWave(dungeon.GetNextWave(m_ZVMGameRuntimeData.m_WaveID)))
+            {
                 return;
+            }
+
             Finish(ZVM_TEAM_TYPE.NTT_A1);
         }
         else if (!DecideByShips())
@@ -117,14 +143,18 @@ public abstract partial class ZVMGameServerHost
     protected void ProcessWinForRaid()
     {
         if (DecideByShips())
+        {
             SyncResult();
+        }
         else if (IsOutOfUnits(m_ZVMGameData!.m_ZVMGameTeamDataA))
         {
             Finish(ZVM_TEAM_TYPE.NTT_B1);
             SyncResult();
         }
         else if (ProcessTimeOut())
+        {
             SyncResult();
+        }
     }
 
     bool IsInPlay => m_ZVMGameRuntimeData.m_ZVM_GAME_STATE == ZVM_GAME_STATE.NGS_PLAY;
@@ -134,11 +164,12 @@ public abstract partial class ZVMGameServerHost
     void Finish(ZVM_TEAM_TYPE winner)
     {
         if (SetGameState(ZVM_GAME_STATE.NGS_FINISH))
+        {
             m_ZVMGameRuntimeData.m_WinTeam = winner;
+        }
     }
 
-    void SyncResult(int waveID = 0) =>
-        SyncGameStateChange(m_ZVMGameRuntimeData.m_ZVM_GAME_STATE, m_ZVMGameRuntimeData.m_WinTeam, waveID);
+    void SyncResult(int waveID = 0) => SyncGameStateChange(m_ZVMGameRuntimeData.m_ZVM_GAME_STATE, m_ZVMGameRuntimeData.m_WinTeam, waveID);
 
     void ForceWaveWin(ZVM_TEAM_TYPE winTeam)
     {
@@ -162,12 +193,17 @@ public abstract partial class ZVMGameServerHost
     /// <summary>At the end of the time between players; equal ships lose both.</summary>
     (bool LostA, bool LostB) CompareShips()
     {
-        if (m_ZVMGameData is not { m_bLocal: false } game
+        if (
+            m_ZVMGameData is not { m_bLocal: false } game
             || !game.IsPVP()
             || m_ZVMGameRuntimeData.m_fRemainGameTime > 0
             || GetLiveBossUnit(bTeamA: true) is not { } bossA
-            || GetLiveBossUnit(bTeamA: false) is not { } bossB)
+            || GetLiveBossUnit(bTeamA: false) is not { } bossB
+        )
+        {
             return (false, false);
+        }
+
         var (rateA, rateB) = (bossA.GetHPRate(), bossB.GetHPRate());
         return (rateA <= rateB, rateB <= rateA);
     }
@@ -176,23 +212,32 @@ public abstract partial class ZVMGameServerHost
     bool IsOutOfUnits(ZVMGameTeamData team)
     {
         if (team.m_DeckData.GetListUnitDeckTombCount() < team.m_listUnitData.Count)
+        {
             return false;
+        }
+
         foreach (var waiting in m_listZVMGameUnitRespawnData)
         {
             if (team.GetUnitDataByUnitUID(waiting.m_UnitUID) is not null)
+            {
                 return false;
+            }
         }
 
         foreach (var summon in m_listZVMGameUnitDynamicRespawnData)
         {
             if (GetUnit(summon.m_GameUnitUID, bChain: true, bPool: true)?.IsATeam() == true)
+            {
                 return false;
+            }
         }
 
         foreach (var unit in m_listZVMUnit)
         {
             if (unit.IsATeam() && !unit.IsBoss())
+            {
                 return false;
+            }
         }
 
         return true;

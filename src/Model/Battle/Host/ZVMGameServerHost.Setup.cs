@@ -39,8 +39,10 @@ public abstract partial class ZVMGameServerHost
         SetRemainGameTime();
         SetUnit();
 
-        static bool WaitsForState(ZVMDungeonEventData data) => data.m_DungeonEventTemplet.m_EventCondition
-            is ZVM_EVENT_START_CONDITION_TYPE.UNIT_STATE_START or ZVM_EVENT_START_CONDITION_TYPE.UNIT_STATE_END;
+        static bool WaitsForState(ZVMDungeonEventData data) =>
+            data.m_DungeonEventTemplet.m_EventCondition
+                is ZVM_EVENT_START_CONDITION_TYPE.UNIT_STATE_START
+                    or ZVM_EVENT_START_CONDITION_TYPE.UNIT_STATE_END;
     }
 
     /// <summary>Taken as it is, with its own remaining time.</summary>
@@ -50,7 +52,10 @@ public abstract partial class ZVMGameServerHost
     {
         base.SetDefaultTacticalCommand();
         if (m_ZVMGameData is not { } game)
+        {
             return;
+        }
+
         AddTacticalCommand(game.m_ZVMGameTeamDataA);
         AddTacticalCommand(game.m_ZVMGameTeamDataB);
     }
@@ -66,29 +71,49 @@ public abstract partial class ZVMGameServerHost
         var (teamA, teamB, pvp) = (game.m_ZVMGameTeamDataA, game.m_ZVMGameTeamDataB, game.IsPVP());
         var (hpA, hpB) = (teamA.m_fInitHP, m_ZVMDungeonTemplet is null ? 0 : teamB.m_fInitHP);
         if (pvp && !(TryGetShipHPRate(teamA, ZVM_TEAM_TYPE.NTT_A1, out hpA) && TryGetShipHPRate(teamB, ZVM_TEAM_TYPE.NTT_B1, out hpB)))
+        {
             return;
+        }
 
         var bossPosZ = m_ZVMDungeonTemplet is { } dungeon && game.IsPVE() ? dungeon.m_fBossPosZ : 1;
         if (teamA.m_MainShip is { } shipA)
+        {
             RespawnUnit(shipA, GetShipRespawnPosX(bTeamA: true), GetShipRespawnPosZ(1), hpA, pvp);
+        }
+
         if (teamB.m_MainShip is { } shipB)
+        {
             RespawnUnit(shipB, GetShipRespawnPosX(bTeamA: false), GetShipRespawnPosZ(bossPosZ), hpB, pvp);
+        }
+
         foreach (var unit in teamA.m_listEnvUnitData)
+        {
             RespawnUnit(unit, GetShipRespawnPosX(bTeamA: true), GetShipRespawnPosZ(1));
+        }
+
         foreach (var unit in teamB.m_listEnvUnitData)
+        {
             RespawnUnit(unit, GetShipRespawnPosX(bTeamA: false), GetShipRespawnPosZ(1));
+        }
     }
 
     float GetStartTime(ZVMGameData game)
     {
         if (!game.IsPVE())
+        {
             return GetInitialGameTimeSec();
+        }
+
         if (game.m_ZVM_GAME_TYPE == ZVM_GAME_TYPE.NGT_PRACTICE)
+        {
             return PracticeTime;
+        }
+
         return m_ZVMDungeonTemplet switch
         {
             null => GetInitialGameTimeSec(),
-            { m_DungeonTempletBase.m_DungeonType: ZVM_DUNGEON_TYPE.NDT_WAVE } waves => waves.GetWaveTemplet(1)?.m_fNextWavetime ?? GetInitialGameTimeSec(),
+            { m_DungeonTempletBase.m_DungeonType: ZVM_DUNGEON_TYPE.NDT_WAVE } waves => waves.GetWaveTemplet(1)?.m_fNextWavetime
+                ?? GetInitialGameTimeSec(),
             var dungeon => dungeon.m_DungeonTempletBase.m_fGameTime,
         };
     }

@@ -13,28 +13,37 @@ public abstract partial class ZVMGameServerHost
         bool bUseRight = false,
         bool bRight = true,
         float fHPRate = 1,
-        string? respawnState = null)
+        string? respawnState = null
+    )
     {
         if (!IsInPlay)
+        {
             return null;
+        }
+
         if (m_dicZVMUnitPool.TryGetValue(gameUnitUID, out var pooled))
         {
-            m_listZVMGameUnitDynamicRespawnData.Add(new()
-            {
-                m_GameUnitUID = gameUnitUID,
-                m_PosX = x,
-                m_PosZ = z,
-                m_fJumpYPos = fJumpYPos,
-                m_bUseRight = bUseRight,
-                m_bRight = bRight,
-                m_fHPRate = fHPRate,
-                m_RespawnState = respawnState,
-            });
+            m_listZVMGameUnitDynamicRespawnData.Add(
+                new()
+                {
+                    m_GameUnitUID = gameUnitUID,
+                    m_PosX = x,
+                    m_PosZ = z,
+                    m_fJumpYPos = fJumpYPos,
+                    m_bUseRight = bUseRight,
+                    m_bRight = bRight,
+                    m_fHPRate = fHPRate,
+                    m_RespawnState = respawnState,
+                }
+            );
             return pooled;
         }
 
         if (!bMaxCountReRespawn || !m_dicZVMUnit.TryGetValue(gameUnitUID, out var unit))
+        {
             return null;
+        }
+
         unit.ProcessUnitDyingBuff();
         Start(unit, x, z, fJumpYPos, bUseRight, bRight, fHPRate, respawnState);
         return unit;
@@ -48,10 +57,14 @@ public abstract partial class ZVMGameServerHost
         bool bUseRight = false,
         bool bRight = true,
         float fHPRate = 1,
-        string? respawnState = null)
+        string? respawnState = null
+    )
     {
         if (!IsInPlay || !m_dicZVMUnitPool.TryGetValue(gameUnitUID, out var unit))
+        {
             return false;
+        }
+
         EnterField(unit);
         Start(unit, x, z, fJumpYPos, bUseRight, bRight, fHPRate, respawnState);
         return true;
@@ -71,7 +84,8 @@ public abstract partial class ZVMGameServerHost
                 summon.m_bUseRight,
                 summon.m_bRight,
                 summon.m_fHPRate,
-                summon.m_RespawnState);
+                summon.m_RespawnState
+            );
         }
 
         m_listZVMGameUnitDynamicRespawnData.Clear();
@@ -83,6 +97,8 @@ public abstract partial class ZVMGameServerHost
         AddStaticBuff(unit);
         unit.SetConserveHPRate();
         if (!string.IsNullOrEmpty(state))
+        {
             unit.StateChange(state, bForceChange: true, bImmediate: true);
+        }
     }
 }

@@ -9,28 +9,41 @@ public abstract partial class ZVMGameServerHost
     protected float m_SyncFlushTime;
 
     public void SyncGameStateChange(ZVM_GAME_STATE eZVM_GAME_STATE, ZVM_TEAM_TYPE eWinTeam, int waveID = 0) =>
-        GetCurrentSyncData().m_ZVMGameSyncData_GameState.Add(
-            new() { m_ZVM_GAME_STATE = eZVM_GAME_STATE, m_WinTeam = eWinTeam, m_WaveID = waveID });
+        GetCurrentSyncData()
+            .m_ZVMGameSyncData_GameState.Add(
+                new()
+                {
+                    m_ZVM_GAME_STATE = eZVM_GAME_STATE,
+                    m_WinTeam = eWinTeam,
+                    m_WaveID = waveID,
+                }
+            );
 
     public void SyncGameEvent(ZVM_GAME_EVENT_TYPE eZVM_GAME_EVENT_TYPE, ZVM_TEAM_TYPE eZVM_TEAM_TYPE, int eventID, float fValue = 0) =>
-        GetCurrentSyncData().m_ZVMGameSyncData_GameEvent.Add(new()
-        {
-            m_ZVM_GAME_EVENT_TYPE = eZVM_GAME_EVENT_TYPE,
-            m_ZVM_TEAM_TYPE = eZVM_TEAM_TYPE,
-            m_EventID = eventID,
-            m_fValue = fValue,
-        });
+        GetCurrentSyncData()
+            .m_ZVMGameSyncData_GameEvent.Add(
+                new()
+                {
+                    m_ZVM_GAME_EVENT_TYPE = eZVM_GAME_EVENT_TYPE,
+                    m_ZVM_TEAM_TYPE = eZVM_TEAM_TYPE,
+                    m_EventID = eventID,
+                    m_fValue = fValue,
+                }
+            );
 
     public void SyncDungeonEvent(ZVMDungeonEventTemplet dungeonEventTemplet, ZVM_TEAM_TYPE eTeam) =>
-        GetCurrentSyncData().m_ZVMGameSyncData_DungeonEvent.Add(new()
-        {
-            m_eEventActionType = dungeonEventTemplet.m_dungeonEventType,
-            m_EventID = dungeonEventTemplet.m_EventID,
-            m_iEventActionValue = dungeonEventTemplet.m_EventActionValue,
-            m_strEventActionValue = dungeonEventTemplet.m_EventActionStrValue,
-            m_bPause = dungeonEventTemplet.m_bPause,
-            m_eTeam = eTeam,
-        });
+        GetCurrentSyncData()
+            .m_ZVMGameSyncData_DungeonEvent.Add(
+                new()
+                {
+                    m_eEventActionType = dungeonEventTemplet.m_dungeonEventType,
+                    m_EventID = dungeonEventTemplet.m_EventID,
+                    m_iEventActionValue = dungeonEventTemplet.m_EventActionValue,
+                    m_strEventActionValue = dungeonEventTemplet.m_EventActionStrValue,
+                    m_bPause = dungeonEventTemplet.m_bPause,
+                    m_eTeam = eTeam,
+                }
+            );
 
     public void SyncDeckChange(
         ZVM_TEAM_TYPE eZVM_TEAM_TYPE,
@@ -40,33 +53,45 @@ public abstract partial class ZVMGameServerHost
         int deckUsedRemoveIndex,
         long deckTombAddUnitUID,
         int autoRespawnIndex,
-        long nextDeckUnitUID) =>
-        GetCurrentSyncData().m_ZVMGameSyncData_Deck.Add(new()
-        {
-            m_ZVM_TEAM_TYPE = eZVM_TEAM_TYPE,
-            m_UnitDeckIndex = unchecked((sbyte)deckIndex),
-            m_UnitDeckUID = unitUID,
-            m_DeckUsedAddUnitUID = deckUsedAddUnitUID,
-            m_DeckUsedRemoveIndex = unchecked((sbyte)deckUsedRemoveIndex),
-            m_DeckTombAddUnitUID = deckTombAddUnitUID,
-            m_AutoRespawnIndex = unchecked((sbyte)autoRespawnIndex),
-            m_NextDeckUnitUID = nextDeckUnitUID,
-        });
+        long nextDeckUnitUID
+    ) =>
+        GetCurrentSyncData()
+            .m_ZVMGameSyncData_Deck.Add(
+                new()
+                {
+                    m_ZVM_TEAM_TYPE = eZVM_TEAM_TYPE,
+                    m_UnitDeckIndex = unchecked((sbyte)deckIndex),
+                    m_UnitDeckUID = unitUID,
+                    m_DeckUsedAddUnitUID = deckUsedAddUnitUID,
+                    m_DeckUsedRemoveIndex = unchecked((sbyte)deckUsedRemoveIndex),
+                    m_DeckTombAddUnitUID = deckTombAddUnitUID,
+                    m_AutoRespawnIndex = unchecked((sbyte)autoRespawnIndex),
+                    m_NextDeckUnitUID = nextDeckUnitUID,
+                }
+            );
 
     public void SyncDeckChangeAssist(ZVM_TEAM_TYPE eZVM_TEAM_TYPE, int autoRespawnIndexAssist) =>
-        GetCurrentSyncData().m_ZVMGameSyncData_DeckAssist.Add(
-            new() { m_ZVM_TEAM_TYPE = eZVM_TEAM_TYPE, m_AutoRespawnIndexAssist = unchecked((sbyte)autoRespawnIndexAssist) });
+        GetCurrentSyncData()
+            .m_ZVMGameSyncData_DeckAssist.Add(
+                new() { m_ZVM_TEAM_TYPE = eZVM_TEAM_TYPE, m_AutoRespawnIndexAssist = unchecked((sbyte)autoRespawnIndexAssist) }
+            );
 
     /// <summary>-1: every unit that is not on the field, for a follower that has lost count.</summary>
     public void SyncDieUnit(short gameUnitUID)
     {
         var entries = GetCurrentSyncData().m_ZVMGameSyncData_DieUnit;
         if (gameUnitUID == -1)
+        {
             entries.Add(new() { m_DieGameUnitUID = [.. m_dicZVMUnitPool.Keys] });
+        }
         else if (entries.Count > 0)
+        {
             entries[^1].m_DieGameUnitUID.Add(gameUnitUID);
+        }
         else
+        {
             entries.Add(new() { m_DieGameUnitUID = { gameUnitUID } });
+        }
     }
 
     /// <summary>For a follower that joins a running battle.</summary>
@@ -84,23 +109,38 @@ public abstract partial class ZVMGameServerHost
             respawnCount = runtime.m_ZVMGameRuntimeTeamDataA.m_respawn_count,
         };
         if (FindShip(game.m_ZVMGameTeamDataA) is { } shipA)
+        {
             notice.mainShipAStateCoolTimeMap = shipA.GetDicStateCoolTime();
+        }
+
         if (FindShip(game.m_ZVMGameTeamDataB) is { } shipB)
+        {
             notice.mainShipBStateCoolTimeMap = shipB.GetDicStateCoolTime();
+        }
+
         foreach (var unit in m_listZVMUnit)
+        {
             SyncUnitSync(unit, pack);
+        }
+
         return notice;
 
-        ZVMUnit? FindShip(ZVMGameTeamData team) => team.m_MainShip is { m_listGameUnitUID: [var uid] } ? m_dicZVMUnit.GetValueOrDefault(uid) : null;
+        ZVMUnit? FindShip(ZVMGameTeamData team) =>
+            team.m_MainShip is { m_listGameUnitUID: [var uid] } ? m_dicZVMUnit.GetValueOrDefault(uid) : null;
     }
 
     protected ZVMGameSyncData_Base GetCurrentSyncData()
     {
         var record = GetSyncData(m_ZVMGameSyncDataPack);
         if (m_ZVMGameData?.m_ZVM_GAME_TYPE == ZVM_GAME_TYPE.NGT_FIERCE)
+        {
             (record.m_ZVMGameSyncData_Fierce ??= new()).m_fFiercePoint = (int)m_GameRecord.TotalFiercePoint;
+        }
         else if (m_ZVMGameData?.m_ZVM_GAME_TYPE == ZVM_GAME_TYPE.NGT_TRIM)
+        {
             (record.m_ZVMGameSyncData_Trim ??= new()).m_fTrimPoint = (int)m_GameRecord.TotalTrimPoint;
+        }
+
         return record;
     }
 
@@ -110,7 +150,10 @@ public abstract partial class ZVMGameServerHost
         var records = pack.m_listGameSyncData;
         var runtime = m_ZVMGameRuntimeData;
         if (records.Count == 0 || records[^1].m_fGameTime < runtime.m_GameTime)
+        {
             records.Add(ZVCPacketObjectPool.OpenObject<ZVMGameSyncData_Base>());
+        }
+
         var (record, teamA, teamB) = (records[^1], runtime.m_ZVMGameRuntimeTeamDataA, runtime.m_ZVMGameRuntimeTeamDataB);
         record.m_fGameTime = runtime.m_GameTime;
         record.m_fRemainGameTime = runtime.m_fRemainGameTime;

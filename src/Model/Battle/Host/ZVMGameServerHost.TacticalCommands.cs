@@ -15,19 +15,28 @@ public abstract partial class ZVMGameServerHost
         void Process(ZVMGameTeamData team, ZVMReservedTacticalCommand reserved)
         {
             foreach (var command in team.m_listTacticalCommandData)
+            {
                 ProcessTacticalCommandTeam(command, team);
+            }
+
             if (GetWorldStopTime() > 0)
+            {
                 return;
+            }
+
             reserved.Update(m_fDeltaTime);
             if (reserved.CheckApplyTiming())
+            {
                 UseReservedTacticalCommand(reserved);
+            }
         }
     }
 
     protected bool CanUseTacticalCommand(
         ZVMGameRuntimeTeamData cZVMGameRuntimeTeamData,
         ZVMTacticalCommandTemplet cZVMTacticalCommandTemplet,
-        ZVMTacticalCommandData cZVMTacticalCommandData) =>
+        ZVMTacticalCommandData cZVMTacticalCommandData
+    ) =>
         cZVMTacticalCommandData.m_fCoolTimeNow <= 0
         && cZVMGameRuntimeTeamData.m_fRespawnCost >= cZVMTacticalCommandTemplet.GetNeedCost(cZVMTacticalCommandData);
 
@@ -37,16 +46,27 @@ public abstract partial class ZVMGameServerHost
         ZVMTacticalCommandData cZVMTacticalCommandData,
         ZVMGameRuntimeTeamData cZVMGameRuntimeTeamData,
         ZVM_TEAM_TYPE eZVM_TEAM_TYPE,
-        float fReservedAffectTime = 0)
+        float fReservedAffectTime = 0
+    )
     {
         var (templet, data) = (cZVMTacticalCommandTemplet, cZVMTacticalCommandData);
         if (fReservedAffectTime <= 0)
+        {
             UseTacticalCommand_RealAffect(templet, data, eZVM_TEAM_TYPE);
+        }
         else if (eZVM_TEAM_TYPE is ZVM_TEAM_TYPE.NTT_A1 or ZVM_TEAM_TYPE.NTT_B1)
-            (IsATeam(eZVM_TEAM_TYPE) ? m_ZVMReservedTacticalCommandTeamA : m_ZVMReservedTacticalCommandTeamB)
-                .SetNewData(fReservedAffectTime, templet, data, eZVM_TEAM_TYPE);
+        {
+            (IsATeam(eZVM_TEAM_TYPE) ? m_ZVMReservedTacticalCommandTeamA : m_ZVMReservedTacticalCommandTeamB).SetNewData(
+                fReservedAffectTime,
+                templet,
+                data,
+                eZVM_TEAM_TYPE
+            );
+        }
         else
+        {
             Log.Error($"UseTacticalCommand, Not support team type found, teamType {eZVM_TEAM_TYPE}");
+        }
 
         var cost = templet.GetNeedCost(data);
         cZVMGameRuntimeTeamData.m_fRespawnCost -= cost;
@@ -57,29 +77,44 @@ public abstract partial class ZVMGameServerHost
         data.m_ComboCount = 0;
         data.m_UseCount++;
         if (templet.m_ZVM_TACTICAL_COMMAND_TYPE == ZVM_TACTICAL_COMMAND_TYPE.NTCT_COMBO)
+        {
             SyncGameEvent(ZVM_GAME_EVENT_TYPE.NGET_TC_COMBO_SKILL_SUCCESS, eZVM_TEAM_TYPE, data.m_TCID);
+        }
         else if (templet.m_ZVM_TACTICAL_COMMAND_TYPE == ZVM_TACTICAL_COMMAND_TYPE.NTCT_ACTIVE)
+        {
             SyncGameEvent(ZVM_GAME_EVENT_TYPE.NGET_TACTICAL_COMMAND, eZVM_TEAM_TYPE, data.m_TCID);
+        }
     }
 
     protected void UseTacticalCommand_RealAffect(
         ZVMTacticalCommandTemplet cZVMTacticalCommandTemplet,
         ZVMTacticalCommandData cZVMTacticalCommandData,
-        ZVM_TEAM_TYPE eZVM_TEAM_TYPE)
+        ZVM_TEAM_TYPE eZVM_TEAM_TYPE
+    )
     {
         var (templet, level) = (cZVMTacticalCommandTemplet, cZVMTacticalCommandData.m_Level);
         if (templet.m_ZVM_TACTICAL_COMMAND_TYPE == ZVM_TACTICAL_COMMAND_TYPE.NTCT_COMBO)
+        {
             SetStopTime(ZVMCommonConst.OPERATOR_SKILL_STOP_TIME, ZVM_STOP_TIME_INDEX.NSTI_OPERATOR_SKILL);
+        }
+
         foreach (var unit in m_listZVMUnit)
+        {
             Affect(unit, templet, level, eZVM_TEAM_TYPE);
+        }
+
         if (templet.m_fCostPump > 0)
+        {
             AddCost(eZVM_TEAM_TYPE, templet.m_fCostPump + (level - 1) * templet.m_fCostPumpPerLevel);
+        }
     }
 
     protected void UseReservedTacticalCommand(ZVMReservedTacticalCommand cZVMReservedTacticalCommand)
     {
-        if (cZVMReservedTacticalCommand.GetZVMTacticalCommandTemplet() is { } templet
-            && cZVMReservedTacticalCommand.GetZVMTacticalCommandData() is { } data)
+        if (
+            cZVMReservedTacticalCommand.GetZVMTacticalCommandTemplet() is { } templet
+            && cZVMReservedTacticalCommand.GetZVMTacticalCommandData() is { } data
+        )
         {
             var team = cZVMReservedTacticalCommand.Get_ZVM_TEAM_TYPE();
             UseTacticalCommand_RealAffect(templet, data, team);
@@ -111,14 +146,20 @@ public abstract partial class ZVMGameServerHost
         ZVMGameTeamData cZVMGameTeamData,
         ZVMGameRuntimeTeamData cZVMGameRuntimeTeamData,
         int unitID,
-        int respawnCost)
+        int respawnCost
+    )
     {
-        if (ZVMUnitManager.GetUnitTemplet(unitID)?.m_UnitTempletBase is not { } unit
+        if (
+            ZVMUnitManager.GetUnitTemplet(unitID)?.m_UnitTempletBase is not { } unit
             || cZVMGameTeamData.GetTC_Combo() is not { m_fCoolTimeNow: <= 0 } data
             || ZVMTacticalCommandManager.GetTacticalCommandTempletByID(data.m_TCID) is not { } templet
             || data.m_ComboCount >= templet.m_listComboType.Count
-            || !templet.m_listComboType[data.m_ComboCount].CheckCond(unit, respawnCost))
+            || !templet.m_listComboType[data.m_ComboCount].CheckCond(unit, respawnCost)
+        )
+        {
             return;
+        }
+
         data.AddComboCount();
         var team = cZVMGameTeamData.m_eZVM_TEAM_TYPE;
         if (data.m_ComboCount < templet.m_listComboType.Count)
@@ -135,9 +176,13 @@ public abstract partial class ZVMGameServerHost
     /// <summary>The first body of a deployed unit counts.</summary>
     protected void ProcessRespawnCombo(ZVMUnitData cNewUnitData, ZVMGameTeamData cZVMGameTeamData)
     {
-        if (m_ZVMGameRuntimeData.GetMyRuntimeTeamData(cZVMGameTeamData.m_eZVM_TEAM_TYPE) is { } runtime
-            && m_dicRespawnUnitUID_ByDeckUsed.Remove(cNewUnitData.m_UnitUID, out var cost))
+        if (
+            m_ZVMGameRuntimeData.GetMyRuntimeTeamData(cZVMGameTeamData.m_eZVM_TEAM_TYPE) is { } runtime
+            && m_dicRespawnUnitUID_ByDeckUsed.Remove(cNewUnitData.m_UnitUID, out var cost)
+        )
+        {
             AddComboByDeckUnitRespawn(cZVMGameTeamData, runtime, cNewUnitData.m_UnitID, cost);
+        }
     }
 
     void Affect(ZVMUnit unit, ZVMTacticalCommandTemplet templet, byte level, ZVM_TEAM_TYPE user)
@@ -147,10 +192,17 @@ public abstract partial class ZVMGameServerHost
             ? (templet.m_lstBuffStrID_Enemy, templet.m_bTargetBossEnemy)
             : (templet.m_lstBuffStrID_MyTeam, templet.m_bTargetBossMyTeam);
         if (buffs.Count == 0 || (!reachesBoss && IsBoss(unit.m_UnitDataGame.m_GameUnitUID)))
+        {
             return;
+        }
+
         foreach (var buffStrID in buffs)
+        {
             AddOwnBuff(unit, buffStrID, level, level);
+        }
+
         unit.AddEventMark(
-            enemy ? ZVM_UNIT_EVENT_MARK.NUEM_TACTICAL_COMMAND_ENEMY_EFFECT : ZVM_UNIT_EVENT_MARK.NUEM_TACTICAL_COMMAND_MYTEAM_EFFECT);
+            enemy ? ZVM_UNIT_EVENT_MARK.NUEM_TACTICAL_COMMAND_ENEMY_EFFECT : ZVM_UNIT_EVENT_MARK.NUEM_TACTICAL_COMMAND_MYTEAM_EFFECT
+        );
     }
 }

@@ -17,12 +17,15 @@ public abstract partial class ZVMGameServerHost
 
     public void SyncShipSkillSync(ZVMUnit cUnit)
     {
-        GetCurrentSyncData().m_ZVMGameSyncData_ShipSkill.Add(new()
-        {
-            m_ZVMGameUnitSyncData = cUnit.m_UnitSyncData.Snapshot(),
-            m_ShipSkillID = cUnit.m_UnitFrameData.m_ShipSkillTemplet?.m_ShipSkillID ?? 0,
-            m_SkillPosX = cUnit.m_UnitFrameData.m_fShipSkillPosX,
-        });
+        GetCurrentSyncData()
+            .m_ZVMGameSyncData_ShipSkill.Add(
+                new()
+                {
+                    m_ZVMGameUnitSyncData = cUnit.m_UnitSyncData.Snapshot(),
+                    m_ShipSkillID = cUnit.m_UnitFrameData.m_ShipSkillTemplet?.m_ShipSkillID ?? 0,
+                    m_SkillPosX = cUnit.m_UnitFrameData.m_fShipSkillPosX,
+                }
+            );
         SetTold(cUnit.m_UnitSyncData);
     }
 
@@ -34,7 +37,10 @@ public abstract partial class ZVMGameServerHost
         entry.m_listZVM_UNIT_EVENT_MARK.AddRange(own.m_listZVM_UNIT_EVENT_MARK);
         entry.m_listStatusTimeData.AddRange(own.m_listStatusTimeData);
         foreach (var buff in own.m_dicBuffData.Values)
+        {
             entry.m_dicBuffData[buff.m_BuffID] = buff.Copy();
+        }
+
         GetCurrentSyncData().m_ZVMGameSyncDataSimple_Unit.Add(entry);
         SetTold(own);
         own.m_listStatusTimeData.Clear();
@@ -64,7 +70,10 @@ public abstract partial class ZVMGameServerHost
     {
         data.m_bRespawnThisFrame = false;
         foreach (var buff in data.m_dicBuffData.Values)
+        {
             buff.m_bNew = false;
+        }
+
         data.m_listZVM_UNIT_EVENT_MARK.Clear();
     }
 }

@@ -6,16 +6,24 @@ public abstract partial class ZVMGameServerHost
     protected void ProcessEventRespawn(ZVMGameTeamData cZVMGameTeamData)
     {
         if (!IsInPlay)
+        {
             return;
+        }
+
         foreach (var unit in cZVMGameTeamData.m_listEvevtUnitData)
         {
-            if (unit.DungeonRespawnUnitTemplet is not { } spawn
+            if (
+                unit.DungeonRespawnUnitTemplet is not { } spawn
                 || !IsOfWave(spawn)
                 || IsRespawnUnitWait(unit.m_UnitUID)
                 || !IsGameUnitAllDie(unit.m_UnitUID)
                 || !CheckRespawnable(unit, cZVMGameTeamData.m_eZVM_TEAM_TYPE, m_ZVMGameRuntimeData.GetGamePlayTime())
-                || ZVMUnitManager.GetUnitTemplet(unit.m_UnitID) is not { } templet)
+                || ZVMUnitManager.GetUnitTemplet(unit.m_UnitID) is not { } templet
+            )
+            {
                 continue;
+            }
+
             var x = GetEventPosX(spawn, IsATeam(cZVMGameTeamData.m_eZVM_TEAM_TYPE));
             QueueBodies(unit.m_UnitUID, templet, spawn.m_fRespawnCoolTime, x, ZVM_TEAM_TYPE.NTT_INVALID);
             unit.m_fLastRespawnTime = m_ZVMGameRuntimeData.m_GameTime;
@@ -26,19 +34,28 @@ public abstract partial class ZVMGameServerHost
     protected bool CheckPossibleNextWave(ZVMGameTeamData cZVMGameTeamData)
     {
         if (m_ZVMGameRuntimeData.m_fRemainGameTime <= 0)
+        {
             return true;
+        }
+
         foreach (var unit in cZVMGameTeamData.m_listEvevtUnitData)
         {
-            if (unit.DungeonRespawnUnitTemplet is { } spawn
+            if (
+                unit.DungeonRespawnUnitTemplet is { } spawn
                 && IsOfWave(spawn)
-                && (unit.m_fLastRespawnTime <= 0 || IsRespawnUnitWait(unit.m_UnitUID) || HasLiveBody(unit)))
+                && (unit.m_fLastRespawnTime <= 0 || IsRespawnUnitWait(unit.m_UnitUID) || HasLiveBody(unit))
+            )
+            {
                 return false;
+            }
         }
 
         foreach (var unit in m_listZVMUnit)
         {
             if (unit.IsBTeam() && !unit.IsDyingOrDie())
+            {
                 return false;
+            }
         }
 
         return true;
@@ -46,13 +63,21 @@ public abstract partial class ZVMGameServerHost
 
     protected void ProcessDungeonWaveEvent(ZVMGameTeamData cZVMGameTeamData)
     {
-        if (!IsInPlay
+        if (
+            !IsInPlay
             || m_ZVMDungeonTemplet is not { m_DungeonTempletBase.m_DungeonType: ZVM_DUNGEON_TYPE.NDT_WAVE } dungeon
-            || !CheckPossibleNextWave(cZVMGameTeamData))
+            || !CheckPossibleNextWave(cZVMGameTeamData)
+        )
+        {
             return;
+        }
+
         var runtime = m_ZVMGameRuntimeData;
         if (dungeon.GetWaveTemplet(dungeon.GetNextWave(runtime.m_WaveID)) is not { } wave)
+        {
             return;
+        }
+
         runtime.m_WaveID = wave.m_WaveID;
         runtime.m_PrevWaveEndTime = runtime.m_GameTime;
         // Play times count the remaining time down, which starts anew.
@@ -72,7 +97,9 @@ public abstract partial class ZVMGameServerHost
         foreach (var uid in unit.m_listGameUnitUID)
         {
             if (m_dicZVMUnit.TryGetValue(uid, out var body) && !body.IsDyingOrDie())
+            {
                 return true;
+            }
         }
 
         return false;

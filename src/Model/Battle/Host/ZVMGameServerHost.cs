@@ -31,7 +31,10 @@ public abstract partial class ZVMGameServerHost : ZVMGame
     public virtual void Update(float deltaTime)
     {
         if (m_ZVMGameRuntimeData.m_bPause)
+        {
             return;
+        }
+
         m_fDeltaTime = m_GameSpeed.GetNowValue() * deltaTime;
         m_GameSpeed.Update(deltaTime);
         m_ObjectPool.Update();
@@ -67,7 +70,10 @@ public abstract partial class ZVMGameServerHost : ZVMGame
         ProcessUnit();
         // Something in this frame may have stopped the world.
         if (GetWorldStopTime() <= 0)
+        {
             ProcessReAttack();
+        }
+
         m_DEManager.Update(m_fDeltaTime);
         ProcessRespawn();
         ProcessDynamicRespawn();

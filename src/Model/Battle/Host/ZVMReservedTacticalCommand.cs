@@ -16,10 +16,18 @@ public sealed class ZVMReservedTacticalCommand
     public ZVM_TEAM_TYPE Get_ZVM_TEAM_TYPE() => m_ZVM_TEAM_TYPE;
 
     /// <summary>Ignored while another one waits.</summary>
-    public void SetNewData(float fReservedTime, ZVMTacticalCommandTemplet templet, ZVMTacticalCommandData data, ZVM_TEAM_TYPE eZVM_TEAM_TYPE)
+    public void SetNewData(
+        float fReservedTime,
+        ZVMTacticalCommandTemplet templet,
+        ZVMTacticalCommandData data,
+        ZVM_TEAM_TYPE eZVM_TEAM_TYPE
+    )
     {
         if (m_fReservedTime > 0)
+        {
             return;
+        }
+
         m_fReservedTime = fReservedTime;
         m_cZVMTacticalCommandTemplet = templet;
         m_cZVMTacticalCommandData = data;

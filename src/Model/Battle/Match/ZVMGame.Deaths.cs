@@ -8,7 +8,9 @@ public partial class ZVMGame
         foreach (var reserve in m_listZVMGameUnitDynamicRespawnData)
         {
             if (reserve.m_GameUnitUID == gameUnitUID)
+            {
                 return true;
+            }
         }
 
         return false;
@@ -19,29 +21,44 @@ public partial class ZVMGame
 
     /// <summary>The body that dies right now does not count.</summary>
     public bool IsGameUnitAllDie(ZVMUnitData cZVMUnitData, short dieCallerGameUnitUID) =>
-        AreDead(cZVMUnitData.m_listGameUnitUID, dieCallerGameUnitUID) && AreDead(cZVMUnitData.m_listGameUnitUIDChange, dieCallerGameUnitUID);
+        AreDead(cZVMUnitData.m_listGameUnitUID, dieCallerGameUnitUID)
+        && AreDead(cZVMUnitData.m_listGameUnitUIDChange, dieCallerGameUnitUID);
 
     /// <summary>Whether a unit on the field may be deployed again. Not while it arrives, uses a skill or has lost some of its bodies.</summary>
     public ZVM_ERROR_CODE IsGameUnitAllInBattle(long unitUID)
     {
         if (m_ZVMGameData?.GetUnitDataByUnitUID(unitUID) is not { } unit)
+        {
             return ZVM_ERROR_CODE.NEC_OK;
+        }
+
         var (dying, living) = (0, 0);
         foreach (var uid in unit.m_listGameUnitUID)
         {
             if (!m_dicZVMUnit.TryGetValue(uid, out var body) || body.GetUnitStateNow() is not { } state)
+            {
                 continue;
+            }
+
             if (state.m_ZVM_UNIT_STATE_TYPE == ZVM_UNIT_STATE_TYPE.NUST_START)
+            {
                 return ZVM_ERROR_CODE.NEC_FAIL_NPT_GAME_RE_RESPAWN_UNIT_START;
+            }
+
             if (state.m_ZVM_SKILL_TYPE is ZVM_SKILL_TYPE.NST_SKILL or ZVM_SKILL_TYPE.NST_HYPER)
+            {
                 return ZVM_ERROR_CODE.NEC_FAIL_NPT_GAME_RE_RESPAWN_UNIT_SKILL;
+            }
+
             Count(body);
         }
 
         foreach (var uid in unit.m_listGameUnitUIDChange)
         {
             if (m_dicZVMUnit.TryGetValue(uid, out var body))
+            {
                 Count(body);
+            }
         }
 
         return dying > 0 && living <= 1 ? ZVM_ERROR_CODE.NEC_FAIL_NPT_GAME_RE_RESPAWN_UNIT_DYING : ZVM_ERROR_CODE.NEC_OK;
@@ -49,9 +66,13 @@ public partial class ZVMGame
         void Count(ZVMUnit body)
         {
             if (body.IsDying())
+            {
                 dying++;
+            }
             else
+            {
                 living++;
+            }
         }
     }
 
@@ -59,17 +80,28 @@ public partial class ZVMGame
     public void EventDieForReRespawn(long unitUID)
     {
         if (m_ZVMGameData?.GetUnitDataByUnitUID(unitUID) is not { } unit)
+        {
             return;
+        }
+
         foreach (var uid in unit.m_listGameUnitUID)
+        {
             EventDieForReRespawnInner(uid);
+        }
+
         foreach (var uid in unit.m_listGameUnitUIDChange)
+        {
             EventDieForReRespawnInner(uid);
+        }
     }
 
     public void EventDieForReRespawnInner(short gameUnitUID)
     {
         if (!m_dicZVMUnit.TryGetValue(gameUnitUID, out var unit))
+        {
             return;
+        }
+
         unit.AddEventMark(ZVM_UNIT_EVENT_MARK.NUEM_RE_RESPAWN_EFFECT);
         unit.EventDie(bImmediate: true, bCheckAllDie: false, bUnitChange: false);
         unit.PushSyncData();
@@ -85,10 +117,15 @@ public partial class ZVMGame
         foreach (var uid in gameUnitUIDs)
         {
             if (uid == dying)
+            {
                 continue;
+            }
+
             var gone = m_dicZVMUnitPool.ContainsKey(uid) || (m_dicZVMUnit.TryGetValue(uid, out var body) && body.IsDie());
             if (!gone || IsInDynamicRespawnUnitReserve(uid))
+            {
                 return false;
+            }
         }
 
         return true;

@@ -28,7 +28,10 @@ public partial class ZVMGame
         m_listDungeonEventDataTeamA.Clear();
         m_listDungeonEventDataTeamB.Clear();
         if (m_ZVMDungeonTemplet is not { } dungeon)
+        {
             return;
+        }
+
         Fill(m_listDungeonEventDataTeamA, dungeon.m_listDungeonEventTempletTeamA);
         Fill(m_listDungeonEventDataTeamB, dungeon.m_listDungeonEventTempletTeamB);
 
@@ -47,12 +50,19 @@ public partial class ZVMGame
     public void ProcessEventDataCache(ZVMDungeonEventData cZVMDungeonEventData)
     {
         var templet = cZVMDungeonEventData.m_DungeonEventTemplet;
-        if (templet.m_EventCondition
-            is not (ZVM_EVENT_START_CONDITION_TYPE.UNIT_STATE_START
+        if (
+            templet.m_EventCondition
+            is not (
+                ZVM_EVENT_START_CONDITION_TYPE.UNIT_STATE_START
                 or ZVM_EVENT_START_CONDITION_TYPE.UNIT_STATE_END
                 or ZVM_EVENT_START_CONDITION_TYPE.TARGET_ALLY_UNIT_HP_RATE_LESS
-                or ZVM_EVENT_START_CONDITION_TYPE.TARGET_ENEMY_UNIT_HP_RATE_LESS))
+                or ZVM_EVENT_START_CONDITION_TYPE.TARGET_ENEMY_UNIT_HP_RATE_LESS
+            )
+        )
+        {
             return;
+        }
+
         if (ZVMUnitManager.GetUnitTempletBase(templet.m_EventConditionValue1) is { } unit)
         {
             cZVMDungeonEventData.EventConditionCache1 = unit.m_UnitID;
@@ -60,7 +70,8 @@ public partial class ZVMGame
         }
 
         Log.ErrorAndExit(
-            $"DungeonStrID {m_ZVMDungeonTemplet?.m_DungeonTempletBase.m_DungeonStrID}, EventCondition : {templet.m_EventCondition}, EventID {templet.m_EventID}, Unit Not Found");
+            $"DungeonStrID {m_ZVMDungeonTemplet?.m_DungeonTempletBase.m_DungeonStrID}, EventCondition : {templet.m_EventCondition}, EventID {templet.m_EventID}, Unit Not Found"
+        );
     }
 
     /// <summary>0: of all units, also of those that are yet to come.</summary>
@@ -73,16 +84,26 @@ public partial class ZVMGame
         }
 
         foreach (var unit in m_listZVMUnit)
+        {
             Fill(unit);
+        }
+
         foreach (var unit in m_dicZVMUnitPool.Values)
+        {
             Fill(unit);
+        }
 
         static void Fill(ZVMUnit? unit)
         {
             if (unit?.m_UnitTemplet is not { } templet)
+            {
                 return;
+            }
+
             foreach (var skill in templet.m_listHyperSkillStateData)
+            {
                 unit.SetStateCoolTime(skill.m_StateName, bMax: false, fRatio: 0);
+            }
         }
     }
 }

@@ -3,16 +3,18 @@ namespace Veltrane.Model;
 /// <summary>What kind of battle it is, and what follows from that.</summary>
 public partial class ZVMGame
 {
-    public static bool IsPVP(ZVM_GAME_TYPE gameType) => gameType
-        is ZVM_GAME_TYPE.NGT_PVP_RANK
-        or ZVM_GAME_TYPE.NGT_ASYNC_PVP
-        or (>= ZVM_GAME_TYPE.NGT_PVP_PRIVATE and <= ZVM_GAME_TYPE.NGT_PVP_STRATEGY_NPC);
+    public static bool IsPVP(ZVM_GAME_TYPE gameType) =>
+        gameType
+            is ZVM_GAME_TYPE.NGT_PVP_RANK
+                or ZVM_GAME_TYPE.NGT_ASYNC_PVP
+                or (>= ZVM_GAME_TYPE.NGT_PVP_PRIVATE and <= ZVM_GAME_TYPE.NGT_PVP_STRATEGY_NPC);
 
-    public static bool IsPVE(ZVM_GAME_TYPE type) => type
-        is ZVM_GAME_TYPE.NGT_TRIM
-        or (>= ZVM_GAME_TYPE.NGT_DEV and <= ZVM_GAME_TYPE.NGT_DIVE)
-        or (>= ZVM_GAME_TYPE.NGT_TUTORIAL and <= ZVM_GAME_TYPE.NGT_RAID)
-        or (>= ZVM_GAME_TYPE.NGT_RAID_SOLO and <= ZVM_GAME_TYPE.NGT_GUILD_DUNGEON_BOSS);
+    public static bool IsPVE(ZVM_GAME_TYPE type) =>
+        type
+            is ZVM_GAME_TYPE.NGT_TRIM
+                or (>= ZVM_GAME_TYPE.NGT_DEV and <= ZVM_GAME_TYPE.NGT_DIVE)
+                or (>= ZVM_GAME_TYPE.NGT_TUTORIAL and <= ZVM_GAME_TYPE.NGT_RAID)
+                or (>= ZVM_GAME_TYPE.NGT_RAID_SOLO and <= ZVM_GAME_TYPE.NGT_GUILD_DUNGEON_BOSS);
 
     /// <summary>Two players at the same time.</summary>
     public static bool IsPVPSync(ZVM_GAME_TYPE type) =>
@@ -27,14 +29,17 @@ public partial class ZVMGame
 
     public static bool CanUseAutoRespawnOnlyWarfare(ZVMUserData? userData, int warfareID) => warfareID != 0;
 
-    public bool CanUseAutoRespawn(ZVMUserData? cZVMUserData) => m_ZVMGameData?.m_ZVM_GAME_TYPE switch
-    {
-        ZVM_GAME_TYPE.NGT_DUNGEON or ZVM_GAME_TYPE.NGT_PHASE or ZVM_GAME_TYPE.NGT_TRIM =>
-            CanUseAutoRespawnOnlyDungeon(cZVMUserData, m_ZVMGameData.m_DungeonID),
-        ZVM_GAME_TYPE.NGT_WARFARE => CanUseAutoRespawnOnlyWarfare(cZVMUserData, m_ZVMGameData.m_WarfareID),
-        ZVM_GAME_TYPE.NGT_TUTORIAL => false,
-        _ => true,
-    };
+    public bool CanUseAutoRespawn(ZVMUserData? cZVMUserData) =>
+        m_ZVMGameData?.m_ZVM_GAME_TYPE switch
+        {
+            ZVM_GAME_TYPE.NGT_DUNGEON or ZVM_GAME_TYPE.NGT_PHASE or ZVM_GAME_TYPE.NGT_TRIM => CanUseAutoRespawnOnlyDungeon(
+                cZVMUserData,
+                m_ZVMGameData.m_DungeonID
+            ),
+            ZVM_GAME_TYPE.NGT_WARFARE => CanUseAutoRespawnOnlyWarfare(cZVMUserData, m_ZVMGameData.m_WarfareID),
+            ZVM_GAME_TYPE.NGT_TUTORIAL => false,
+            _ => true,
+        };
 
     public bool IsPVP() => m_ZVMGameData?.IsPVP() == true;
 
@@ -70,16 +75,22 @@ public partial class ZVMGame
     /// <summary>Gives a team the command of its operator's main skill. That of a banned operator starts on cooldown.</summary>
     public void AddTacticalCommand(ZVMGameTeamData? cZVMGameTeamData)
     {
-        if (cZVMGameTeamData?.m_Operator is not { mainSkill: { } skill } commander
+        if (
+            cZVMGameTeamData?.m_Operator is not { mainSkill: { } skill } commander
             || ZVMOperatorSkillTemplet.Find(skill.id) is not { m_OperSkillType: OperatorSkillType.m_Tactical } row
-            || ZVMTacticalCommandManager.GetTacticalCommandTempletByStrID(row.m_OperSkillTarget) is not { } command)
+            || ZVMTacticalCommandManager.GetTacticalCommandTempletByStrID(row.m_OperSkillTarget) is not { } command
+        )
+        {
             return;
+        }
+
         var data = new ZVMTacticalCommandData { m_TCID = command.m_TCID, m_Level = skill.level };
         if (m_ZVMGameData is { } game && game.IsPVP() && game.IsBanOperator(commander.id))
         {
             data.m_fCoolTimeNow = Math.Min(
                 ZVMUnitStatManager.m_OperatorTacticalCommandPerBanLevel * game.GetBanOperatorLevel(commander.id),
-                ZVMUnitStatManager.m_MaxOperatorTacticalCommandPerBanLevel);
+                ZVMUnitStatManager.m_MaxOperatorTacticalCommandPerBanLevel
+            );
         }
 
         cZVMGameTeamData.m_listTacticalCommandData.Add(data);

@@ -8,7 +8,9 @@ public partial class ZVMGame
     public virtual void ProcecssGameTime()
     {
         if (m_ZVMGameRuntimeData is { m_ZVM_GAME_STATE: ZVM_GAME_STATE.NGS_PLAY, m_fRemainGameTime: > 0 } runtime)
+        {
             runtime.m_fRemainGameTime = Math.Max(0, runtime.m_fRemainGameTime - m_fDeltaTime);
+        }
     }
 
     /// <summary>Steps every unit on the field and takes the dead off it. Dead main ships stay for the rules of the end.</summary>
@@ -16,9 +18,14 @@ public partial class ZVMGame
     {
         // By index and in the order of arrival, which is the same for every copy of the battle.
         for (var i = 0; i < m_listZVMUnit.Count; i++)
+        {
             m_listZVMUnit[i].Update(m_fDeltaTime);
+        }
+
         if (m_ZVMGameRuntimeData.m_fShipDamage > 0)
+        {
             DrainShips();
+        }
 
         m_listDieGameUnitUID.Clear();
         for (var i = 0; i < m_listZVMUnit.Count; i++)
@@ -26,11 +33,16 @@ public partial class ZVMGame
             var unit = m_listZVMUnit[i];
             unit.Update2();
             if (unit.IsDie() && !unit.IsBoss())
+            {
                 m_listDieGameUnitUID.Add(unit.m_UnitDataGame.m_GameUnitUID);
+            }
         }
 
         foreach (var uid in m_listDieGameUnitUID)
+        {
             LeaveField(uid);
+        }
+
         m_listDieGameUnitUID.Clear();
         CalcLiveUnitCountATeam();
     }
@@ -38,7 +50,7 @@ public partial class ZVMGame
     /// <summary>The reactions of those hit by attacks that strike more than once.</summary>
     public void ProcessReAttack()
     {
-        for (var node = m_linklistReAttack.First; node is not null;)
+        for (var node = m_linklistReAttack.First; node is not null; )
         {
             var next = node.Next;
             if (node.Value.m_fReAttackGap > 0 && Repeat(node.Value))
@@ -54,11 +66,19 @@ public partial class ZVMGame
     public virtual void ProcessTacticalCommand()
     {
         if (m_fWorldStopTime > 0 || m_ZVMGameData is not { } game)
+        {
             return;
+        }
+
         foreach (var command in game.m_ZVMGameTeamDataA.m_listTacticalCommandData)
+        {
             command.Update(m_fDeltaTime);
+        }
+
         foreach (var command in game.m_ZVMGameTeamDataB.m_listTacticalCommandData)
+        {
             command.Update(m_fDeltaTime);
+        }
     }
 
     /// <summary>One step of a battle that runs, with <see cref="m_fDeltaTime"/> already set.</summary>
@@ -81,20 +101,27 @@ public partial class ZVMGame
         foreach (var unit in m_listZVMUnit)
         {
             if (!unit.IsBoss() || unit.GetNowHP() <= 0)
+            {
                 continue;
+            }
+
             var hp = unit.GetNowHP() - m_ZVMGameRuntimeData.m_fShipDamage * m_fDeltaTime;
             if (hp <= 0)
             {
                 sunk = true;
                 if (m_ZVM_GAME_CLASS_TYPE == ZVM_GAME_CLASS_TYPE.NGCT_GAME_CLIENT)
+                {
                     hp = 1;
+                }
             }
 
             unit.m_UnitSyncData.SetHP(hp);
         }
 
         if (sunk)
+        {
             m_ZVMGameRuntimeData.m_fShipDamage = 0;
+        }
     }
 
     /// <summary>True when the hit has done all that it does.</summary>
@@ -102,14 +129,19 @@ public partial class ZVMGame
     {
         hit.m_fReAttackGap -= m_fDeltaTime;
         if (hit.m_fReAttackGap > 0 || hit.m_Templet is not { } damage)
+        {
             return false;
+        }
+
         hit.m_ReAttackCount++;
         hit.m_fReAttackGap = damage.m_fReAttackGap;
         if (m_dicZVMUnit.TryGetValue(hit.m_DefenderUID, out var defender))
         {
             defender.DamageReact(hit, bBuffDamage: false);
             if (hit.m_ReActResult == ZVM_REACT_TYPE.NRT_NO)
+            {
                 return true;
+            }
         }
 
         return hit.m_ReAttackCount >= damage.m_ReAttackCount;
@@ -118,7 +150,10 @@ public partial class ZVMGame
     void LeaveField(short gameUnitUID)
     {
         if (!m_dicZVMUnit.Remove(gameUnitUID, out var unit))
+        {
             return;
+        }
+
         m_listZVMUnit.Remove(unit);
         m_dicZVMUnitPool[gameUnitUID] = unit;
         unit.SetDie(bCheckAllDie: true);
@@ -142,7 +177,9 @@ public partial class ZVMGame
         foreach (var waiting in m_listZVMGameUnitRespawnData)
         {
             if (IsATeam(waiting.m_eZVM_TEAM_TYPE))
+            {
                 m_liveUnitUID.Add(waiting.m_UnitUID);
+            }
         }
     }
 }

@@ -7,7 +7,10 @@ public partial class ZVMGame
     public void CreateGameUnitUID()
     {
         if (m_ZVMGameData is not { } game)
+        {
             return;
+        }
+
         CreateGameUnitUID(game.m_ZVMGameTeamDataA);
         CreateGameUnitUID(game.m_ZVMGameTeamDataB);
     }
@@ -15,13 +18,18 @@ public partial class ZVMGame
     public void CreateGameUnitUID(ZVMGameTeamData cZVMGameTeamData)
     {
         foreach (var unit in cZVMGameTeamData.GetUnitsOfSetup())
+        {
             CreateGameUnitUID(unit);
+        }
     }
 
     public bool CreateGameUnitUID(ZVMUnitData? cZVMUnitData)
     {
         if (cZVMUnitData is null)
+        {
             return false;
+        }
+
         if (ZVMUnitManager.GetUnitTemplet(cZVMUnitData.m_UnitID) is not { } templet)
         {
             Log.Error($"Invalid Unit Data. unit id : {cZVMUnitData.m_UnitID}");
@@ -35,14 +43,20 @@ public partial class ZVMGame
         }
 
         for (var body = 0; body < templet.m_StatTemplet?.m_RespawnCount; body++)
+        {
             AddBody(cZVMUnitData, templet);
+        }
+
         return true;
     }
 
     public void CreatePoolUnit(bool bAsync)
     {
         if (m_ZVMGameData is not { } game)
+        {
             return;
+        }
+
         CreatePoolUnit(game.m_ZVMGameTeamDataA, ZVM_TEAM_TYPE.NTT_A1, bAsync);
         CreatePoolUnit(game.m_ZVMGameTeamDataB, ZVM_TEAM_TYPE.NTT_B1, bAsync);
     }
@@ -50,7 +64,9 @@ public partial class ZVMGame
     public void CreatePoolUnit(ZVMGameTeamData cZVMGameTeamData, ZVM_TEAM_TYPE eZVM_TEAM_TYPE, bool bAsync)
     {
         foreach (var unit in cZVMGameTeamData.GetUnitsOfSetup())
+        {
             CreatePoolUnit(cZVMGameTeamData, unit, masterGameUnitUID: 0, eZVM_TEAM_TYPE, bAsync);
+        }
     }
 
     /// <summary>Makes the bodies of one unit, and the authority also prepares whom they can bring in. Without a team it does not.</summary>
@@ -59,23 +75,35 @@ public partial class ZVMGame
         ZVMUnitData? cZVMUnitData,
         short masterGameUnitUID,
         ZVM_TEAM_TYPE eZVM_TEAM_TYPE,
-        bool bAsync)
+        bool bAsync
+    )
     {
         if (cZVMUnitData is null || ZVMUnitManager.GetUnitTemplet(cZVMUnitData.m_UnitID) is null)
+        {
             return false;
+        }
+
         for (var body = 0; body < cZVMUnitData.m_listGameUnitUID.Count; body++)
         {
             var uid = cZVMUnitData.m_listGameUnitUID[body];
             if (m_dicZVMUnit.ContainsKey(uid) || m_dicZVMUnitPool.ContainsKey(uid) || CreateNewUnitObj() is not { } unit)
+            {
                 return false;
+            }
+
             unit.SetBoss(IsBoss(uid));
             var nearRange = cZVMUnitData.m_listNearTargetRange[body];
             unit.LoadUnit(this, cZVMUnitData, masterGameUnitUID, uid, nearRange, eZVM_TEAM_TYPE, bSub: body > 0, bAsync);
             if (!bAsync)
+            {
                 unit.LoadUnitComplete();
+            }
+
             m_dicZVMUnitPool.Add(uid, unit);
             if (IsAuthority && cZVMGameTeamData is not null)
+            {
                 PrepareSummons(cZVMGameTeamData, unit, cZVMUnitData);
+            }
         }
 
         return true;
@@ -84,7 +112,9 @@ public partial class ZVMGame
     public void LoadCompleteUnit()
     {
         foreach (var unit in m_dicZVMUnitPool.Values)
+        {
             unit.LoadUnitComplete();
+        }
     }
 
     /// <summary>Whether the unit is a body of a main ship.</summary>
@@ -100,7 +130,10 @@ public partial class ZVMGame
         var uid = m_ZVMGameData!.GetGameUnitUID();
         unit.m_listGameUnitUID.Add(uid);
         if (templet is not null)
+        {
             unit.m_listNearTargetRange.Add(templet.m_TargetNearRange);
+        }
+
         return uid;
     }
 }

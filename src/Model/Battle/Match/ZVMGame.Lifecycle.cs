@@ -16,7 +16,10 @@ public partial class ZVMGame
         m_listDieGameUnitUID.Clear();
         InitUnit();
         foreach (var hit in m_linklistReAttack)
+        {
             m_ObjectPool.CloseObj(hit);
+        }
+
         m_linklistReAttack.Clear();
         m_fDeltaTime = 0;
         m_GameSpeed.SetNowValue(1);
@@ -29,7 +32,10 @@ public partial class ZVMGame
         m_fCoolTimeReduceTeamA = m_fCoolTimeReduceTeamB = 0;
         m_EventStatusTag.Clear();
         foreach (var waiting in m_listZVMGameUnitRespawnData)
+        {
             m_ObjectPool.CloseObj(waiting);
+        }
+
         m_listZVMGameUnitRespawnData.Clear();
 
         // Stops and statistics of the last battle are none of the next one's. The record may still be on its way to a result.
@@ -42,10 +48,16 @@ public partial class ZVMGame
     public virtual void InitUnit()
     {
         foreach (var unit in m_dicZVMUnitPool.Values)
+        {
             Return(unit);
+        }
+
         m_dicZVMUnitPool.Clear();
         foreach (var unit in m_listZVMUnit)
+        {
             Return(unit);
+        }
+
         m_listZVMUnit.Clear();
         m_dicZVMUnit.Clear();
         bringers.Clear();
@@ -54,9 +66,13 @@ public partial class ZVMGame
         void Return(ZVMUnit unit)
         {
             if (unit.m_ZVM_OBJECT_POOL_TYPE == ZVM_OBJECT_POOL_TYPE.NOPT_INVALID)
+            {
                 unit.Close();
+            }
             else
+            {
                 m_ObjectPool.CloseObj(unit);
+            }
         }
     }
 
@@ -64,7 +80,10 @@ public partial class ZVMGame
     public virtual void StartGame(bool bIntrude)
     {
         if (m_ZVMGameData is not { } game)
+        {
             return;
+        }
+
         var runtime = m_ZVMGameRuntimeData;
         if (runtime.m_ZVM_GAME_STATE == ZVM_GAME_STATE.NGS_LOBBY_MATCHING)
         {
@@ -73,7 +92,10 @@ public partial class ZVMGame
         }
 
         if (runtime.m_ZVM_GAME_STATE is ZVM_GAME_STATE.NGS_INVALID or ZVM_GAME_STATE.NGS_STOP or ZVM_GAME_STATE.NGS_LOBBY_GAME_SETTING)
+        {
             SetGameState(ZVM_GAME_STATE.NGS_START);
+        }
+
         if (game.m_ZVM_GAME_TYPE == ZVM_GAME_TYPE.NGT_PRACTICE)
         {
             m_fPlayWaitTime = PracticeWaitTime;
@@ -81,23 +103,29 @@ public partial class ZVMGame
         }
 
         if (m_ZVMDungeonTemplet is { m_bCanUseAuto: false })
+        {
             runtime.m_ZVMGameRuntimeTeamDataA.m_bAutoRespawn = false;
+        }
+
         RewardFullDecks(game);
         SetLandLevel(teamA: true, level: 0);
         SetLandLevel(teamA: false, level: 0);
         if (IsPVE())
+        {
             runtime.m_ZVMGameRuntimeTeamDataB.m_ZVM_GAME_AUTO_SKILL_TYPE = ZVM_GAME_AUTO_SKILL_TYPE.NGST_AUTO;
+        }
     }
 
-    public virtual void EndGame()
-    {
-    }
+    public virtual void EndGame() { }
 
     /// <summary>False once the battle has ended.</summary>
     public virtual bool SetGameState(ZVM_GAME_STATE eZVM_GAME_STATE)
     {
         if (m_ZVMGameRuntimeData.m_ZVM_GAME_STATE == ZVM_GAME_STATE.NGS_END)
+        {
             return false;
+        }
+
         m_ZVMGameRuntimeData.m_ZVM_GAME_STATE = eZVM_GAME_STATE;
         return true;
     }
@@ -119,17 +147,11 @@ public partial class ZVMGame
 
     public virtual ZVMDamageEffectManager? GetDEManager() => null;
 
-    public virtual void SetDefaultTacticalCommand()
-    {
-    }
+    public virtual void SetDefaultTacticalCommand() { }
 
-    public virtual void AddKillCount(ZVMUnitDataGame unitDataGame)
-    {
-    }
+    public virtual void AddKillCount(ZVMUnitDataGame unitDataGame) { }
 
-    public virtual void IsThreadSafe()
-    {
-    }
+    public virtual void IsThreadSafe() { }
 
     public virtual float CaculateFiercePointByDamage(ZVMUnit target) => 0;
 
@@ -144,9 +166,11 @@ public partial class ZVMGame
             m_fRespawnCostFullDeckAddTeamA = FULL_DECK_RESPAWN_COST_ADD;
         }
 
-        if (game.m_ZVM_GAME_TYPE
+        if (
+            game.m_ZVM_GAME_TYPE
                 is not (ZVM_GAME_TYPE.NGT_DUNGEON or ZVM_GAME_TYPE.NGT_TUTORIAL or ZVM_GAME_TYPE.NGT_PHASE or ZVM_GAME_TYPE.NGT_TRIM)
-            && game.m_ZVMGameTeamDataB.IsFullDeck())
+            && game.m_ZVMGameTeamDataB.IsFullDeck()
+        )
         {
             m_fCoolTimeReduceFullDeckTeamB = FULL_DECK_COOL_TIME_REDUCE;
             m_fRespawnCostFullDeckAddTeamB = FULL_DECK_RESPAWN_COST_ADD;

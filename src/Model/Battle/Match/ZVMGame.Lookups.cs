@@ -8,22 +8,30 @@ public partial class ZVMGame
         FindByUnitID(unitID, team: null, bChain, bPool);
 
     /// <summary>Only one that is an ally of the team.</summary>
-    public virtual ZVMUnit? GetUnitByUnitID(int unitID, ZVM_TEAM_TYPE team, bool bChain, bool bPool) => FindByUnitID(unitID, team, bChain, bPool);
+    public virtual ZVMUnit? GetUnitByUnitID(int unitID, ZVM_TEAM_TYPE team, bool bChain, bool bPool) =>
+        FindByUnitID(unitID, team, bChain, bPool);
 
     /// <summary>Adds every unit with exactly that id.</summary>
     public void GetUnitByUnitID(List<ZVMUnit> listUnit, int unitID, bool bChain, bool bPool)
     {
         if (bChain)
+        {
             Add(m_listZVMUnit);
+        }
+
         if (bPool)
+        {
             Add(m_dicZVMUnitPool.Values);
+        }
 
         void Add(IEnumerable<ZVMUnit> units)
         {
             foreach (var unit in units)
             {
                 if (unit.m_UnitData?.m_UnitID == unitID)
+                {
                     listUnit.Add(unit);
+                }
             }
         }
     }
@@ -32,11 +40,16 @@ public partial class ZVMGame
     {
         var hunters = new List<ZVMUnit>();
         if (!m_dicZVMUnit.TryGetValue(targetedGameUnitUID, out var hunted))
+        {
             return hunters;
+        }
+
         foreach (var unit in m_listZVMUnit)
         {
             if (unit != hunted && unit.IsPlaying && unit.m_UnitSyncData.m_TargetUID == targetedGameUnitUID)
+            {
                 hunters.Add(unit);
+            }
         }
 
         return hunters;
@@ -59,7 +72,9 @@ public partial class ZVMGame
         foreach (var unit in m_listZVMUnit)
         {
             if (IsLiveUnitOf(unit, bTeamA))
+            {
                 return unit;
+            }
         }
 
         return null;
@@ -70,7 +85,9 @@ public partial class ZVMGame
         foreach (var unit in m_listZVMUnit)
         {
             if (IsLiveUnitOf(unit, bTeamA) && unit.IsAirUnit() == bAirUnit)
+            {
                 return unit;
+            }
         }
 
         return null;
@@ -80,12 +97,18 @@ public partial class ZVMGame
     public float GetLiveShipHPRate(ZVM_TEAM_TYPE eZVM_TEAM_TYPE)
     {
         if (m_ZVMGameData?.GetTeamData(eZVM_TEAM_TYPE)?.m_MainShip is not { } ship)
+        {
             return 0;
+        }
+
         var (hp, full) = (0f, 0f);
         foreach (var uid in ship.m_listGameUnitUID)
         {
             if (!m_dicZVMUnit.TryGetValue(uid, out var body))
+            {
                 continue;
+            }
+
             hp += body.GetNowHP();
             full += body.GetMaxHP();
         }
@@ -97,14 +120,16 @@ public partial class ZVMGame
     public bool IsLiveEnemyStructureUnit(ZVM_TEAM_TYPE eMyTeam, List<ZVMUnit> finderSortUnitList)
     {
         if (GetLiveEnemyBossUnit(eMyTeam) is not null)
+        {
             return true;
+        }
+
         foreach (var unit in finderSortUnitList)
         {
-            if (unit.IsPlaying
-                && !unit.IsEnv
-                && IsEnemy(eMyTeam, unit.GetTeam())
-                && HasRole(unit, ZVM_UNIT_ROLE_TYPE.NURT_TOWER))
+            if (unit.IsPlaying && !unit.IsEnv && IsEnemy(eMyTeam, unit.GetTeam()) && HasRole(unit, ZVM_UNIT_ROLE_TYPE.NURT_TOWER))
+            {
                 return true;
+            }
         }
 
         return false;
@@ -117,11 +142,16 @@ public partial class ZVMGame
     ZVMUnit? FindBody(ZVMUnitData? ship, bool playingOnly)
     {
         if (ship is null)
+        {
             return null;
+        }
+
         foreach (var uid in ship.m_listGameUnitUID)
         {
             if (m_dicZVMUnit.TryGetValue(uid, out var body) && (!playingOnly || body.IsPlaying))
+            {
                 return body;
+            }
         }
 
         return null;
@@ -136,7 +166,9 @@ public partial class ZVMGame
             foreach (var unit in units)
             {
                 if (unit.m_UnitData?.IsSameBaseUnit(unitID) == true && (team is not { } ally || unit.IsAlly(ally)))
+                {
                     return unit;
+                }
             }
 
             return null;

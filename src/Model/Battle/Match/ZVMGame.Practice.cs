@@ -6,11 +6,17 @@ public partial class ZVMGame
     public void PracticeBossStateChange(string stateName)
     {
         if (!IsPractice || m_ZVMGameData!.m_ZVMGameTeamDataB.m_MainShip is not { } ship)
+        {
             return;
+        }
+
         foreach (var uid in ship.m_listGameUnitUID)
         {
             if (GetUnit(uid, bChain: true, bPool: true) is not { } body)
+            {
                 continue;
+            }
+
             body.StateChange(stateName, bForceChange: true, bImmediate: false);
             return;
         }
@@ -19,13 +25,17 @@ public partial class ZVMGame
     public void PracticeHealEnable(bool value)
     {
         if (IsPractice)
+        {
             m_ZVMGameRuntimeData.m_bPracticeHeal = value;
+        }
     }
 
     public void PracticeFixedDamageEnable(bool value)
     {
         if (IsPractice)
+        {
             m_ZVMGameRuntimeData.m_bPracticeFixedDamage = value;
+        }
     }
 
     public void DEV_HPReset(ZVM_TEAM_TYPE eZVM_TEAM_TYPE)
@@ -33,7 +43,9 @@ public partial class ZVMGame
         foreach (var unit in m_listZVMUnit)
         {
             if (unit.GetTeam() == eZVM_TEAM_TYPE)
+            {
                 unit.m_UnitSyncData.SetHP(unit.GetMaxHP());
+            }
         }
     }
 
@@ -49,7 +61,10 @@ public partial class ZVMGame
         foreach (var unit in m_listZVMUnit)
         {
             if (unit.GetTeam() != eZVM_TEAM_TYPE || unit.IsBoss())
+            {
                 continue;
+            }
+
             unit.m_UnitSyncData.SetHP(0);
             unit.SetDying(bForce: true, bUnitChange: false);
         }
@@ -60,22 +75,37 @@ public partial class ZVMGame
     void ResetCoolTimes(
         ZVM_TEAM_TYPE team,
         Func<ZVMUnitTemplet, List<ZVMAttackStateData>> landSkills,
-        Func<ZVMUnitTemplet, List<ZVMAttackStateData>> airSkills)
+        Func<ZVMUnitTemplet, List<ZVMAttackStateData>> airSkills
+    )
     {
         foreach (var unit in m_listZVMUnit)
         {
             if (unit.GetTeam() != team || unit.m_UnitTemplet is not { } templet)
+            {
                 continue;
+            }
+
             foreach (var skill in landSkills(templet))
+            {
                 unit.StateCoolTimeReset(skill.m_StateName);
+            }
+
             foreach (var skill in airSkills(templet))
+            {
                 unit.StateCoolTimeReset(skill.m_StateName);
+            }
+
             if (!unit.IsBoss())
+            {
                 continue;
+            }
+
             foreach (var skill in unit.m_listShipSkillTemplet)
             {
                 if (skill.m_UnitStateName.Length > 1)
+                {
                     unit.StateCoolTimeReset(skill.m_UnitStateName);
+                }
             }
         }
     }

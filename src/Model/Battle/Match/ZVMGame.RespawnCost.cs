@@ -29,7 +29,10 @@ public partial class ZVMGame
     public virtual void ProcecssRespawnCost()
     {
         if (m_ZVMGameData is not { } game)
+        {
             return;
+        }
+
         var (teamA, teamB) = (m_ZVMGameRuntimeData.m_ZVMGameRuntimeTeamDataA, m_ZVMGameRuntimeData.m_ZVMGameRuntimeTeamDataB);
         var gain = m_fDeltaTime * RESPAWN_COST_Add_ADJUST_VALUE;
         if (m_fWorldStopTime <= 0)
@@ -39,12 +42,14 @@ public partial class ZVMGame
                 teamA,
                 gain * (1 - game.m_fRespawnCostMinusPercentForTeamA) * (m_ZVMDungeonTemplet?.m_fCostSpeedRateA ?? 1),
                 game.fExtraRespawnCostAddForA,
-                factorA + m_fRespawnCostFullDeckAddTeamA + m_fRespawnCostAddTeamA);
+                factorA + m_fRespawnCostFullDeckAddTeamA + m_fRespawnCostAddTeamA
+            );
             Gain(
                 teamB,
                 gain * (m_ZVMDungeonTemplet?.m_fCostSpeedRateB ?? 1),
                 game.fExtraRespawnCostAddForB,
-                factorB + m_fRespawnCostFullDeckAddTeamB + m_fRespawnCostAddTeamB);
+                factorB + m_fRespawnCostFullDeckAddTeamB + m_fRespawnCostAddTeamB
+            );
             teamA.m_fRespawnCostAssist += gain * AssistCostFactor;
             teamB.m_fRespawnCostAssist += gain * AssistCostFactor;
         }
@@ -66,7 +71,10 @@ public partial class ZVMGame
     public int GetRespawnCost(ZVMUnitStatTemplet? cZVMUnitStatTemplet, bool bLeader, ZVM_TEAM_TYPE teamType)
     {
         if (cZVMUnitStatTemplet is null)
+        {
             return 0;
+        }
+
         return m_ZVMGameData is { } game && !IsPlainCost(game, teamType)
             ? cZVMUnitStatTemplet.GetRespawnCost(game.IsPVP(), bLeader, game.m_dicZVMBanData, game.m_dicZVMUpData)
             : cZVMUnitStatTemplet.GetRespawnCost(bLeader, null);
@@ -79,18 +87,20 @@ public partial class ZVMGame
     /// <summary>Team A's deck units on the field or on their way, as of the last frame.</summary>
     public int GetLiveUnitCountTeamA() => m_liveUnitUID.Count;
 
-    static bool IsPlainCost(ZVMGameData game, ZVM_TEAM_TYPE team) => game.m_ZVM_GAME_TYPE switch
-    {
-        ZVM_GAME_TYPE.NGT_ASYNC_PVP or ZVM_GAME_TYPE.NGT_PVP_STRATEGY_NPC => true,
-        ZVM_GAME_TYPE.NGT_PVP_STRATEGY or ZVM_GAME_TYPE.NGT_PVP_STRATEGY_REVENGE => IsATeamStaticFunc(team),
-        _ => game.IsPVE(),
-    };
+    static bool IsPlainCost(ZVMGameData game, ZVM_TEAM_TYPE team) =>
+        game.m_ZVM_GAME_TYPE switch
+        {
+            ZVM_GAME_TYPE.NGT_ASYNC_PVP or ZVM_GAME_TYPE.NGT_PVP_STRATEGY_NPC => true,
+            ZVM_GAME_TYPE.NGT_PVP_STRATEGY or ZVM_GAME_TYPE.NGT_PVP_STRATEGY_REVENGE => IsATeamStaticFunc(team),
+            _ => game.IsPVE(),
+        };
 
     /// <summary>In the last minute cost comes faster, but not in dungeons that have no such minute.</summary>
-    (float TeamA, float TeamB) GetCostFactors(ZVMGameData game) => GetDungeonType() switch
-    {
-        ZVM_DUNGEON_TYPE.NDT_RAID or ZVM_DUNGEON_TYPE.NDT_SOLO_RAID or ZVM_DUNGEON_TYPE.NDT_WAVE => (1, 1),
-        ZVM_DUNGEON_TYPE.NDT_DAMAGE_ACCRUE => (2, 1),
-        _ => m_ZVMGameRuntimeData.m_fRemainGameTime <= game.m_fDoubleCostTime ? (LateCostFactor, LateCostFactor) : (1, 1),
-    };
+    (float TeamA, float TeamB) GetCostFactors(ZVMGameData game) =>
+        GetDungeonType() switch
+        {
+            ZVM_DUNGEON_TYPE.NDT_RAID or ZVM_DUNGEON_TYPE.NDT_SOLO_RAID or ZVM_DUNGEON_TYPE.NDT_WAVE => (1, 1),
+            ZVM_DUNGEON_TYPE.NDT_DAMAGE_ACCRUE => (2, 1),
+            _ => m_ZVMGameRuntimeData.m_fRemainGameTime <= game.m_fDoubleCostTime ? (LateCostFactor, LateCostFactor) : (1, 1),
+        };
 }

@@ -24,18 +24,25 @@ public partial class ZVMGame
     public void ApplyStopTime(float fStopTime, ZVM_STOP_TIME_INDEX stopTimeIndex)
     {
         foreach (var unit in m_listZVMUnit)
+        {
             unit.SetStopTime(fStopTime, stopTimeIndex);
+        }
     }
 
     /// <summary>Nobody stops when the causing unit has left the field.</summary>
     public void ApplyStopTime(short callUnitUID, float fStopTime, bool bMyStop, ZVM_STOP_TIME_INDEX stopTimeIndex)
     {
         if (!m_dicZVMUnit.TryGetValue(callUnitUID, out var caller))
+        {
             return;
+        }
+
         foreach (var unit in m_listZVMUnit)
         {
             if (bMyStop || unit != caller)
+            {
                 unit.SetStopTime(fStopTime, stopTimeIndex);
+            }
         }
     }
 
@@ -43,11 +50,19 @@ public partial class ZVMGame
     public void ProcessStopTime()
     {
         if (m_fWorldStopTime > 0 || !m_qEventTimeStop.TryDequeue(out var stop))
+        {
             return;
+        }
+
         if (stop.callUnitUID == NoUnit)
+        {
             ApplyStopTime(stop.fStopTime, stop.stopTimeIndex);
+        }
         else
+        {
             ApplyStopTime(stop.callUnitUID, stop.fStopTime, stop.bStopSelf, stop.stopTimeIndex);
+        }
+
         m_fWorldStopTime = stop.fStopTime;
     }
 
@@ -55,11 +70,16 @@ public partial class ZVMGame
     public void SetStopReserveTime(short callUnitUID, float fStopReserveTime, bool bEnemyOnly)
     {
         if (!m_dicZVMUnit.TryGetValue(callUnitUID, out var caller))
+        {
             return;
+        }
+
         foreach (var unit in m_listZVMUnit)
         {
             if (!bEnemyOnly || caller.IsEnemy(unit))
+            {
                 unit.SetStopReserveTime(fStopReserveTime);
+            }
         }
     }
 

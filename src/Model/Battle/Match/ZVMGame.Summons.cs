@@ -10,7 +10,10 @@ public partial class ZVMGame
     public void CreateDynaminRespawnPoolUnit(bool bAsync)
     {
         if (m_ZVMGameData is not { } game)
+        {
             return;
+        }
+
         CreateDynaminRespawnPoolUnit(game.m_ZVMGameTeamDataA, ZVM_TEAM_TYPE.NTT_A1, bAsync);
         CreateDynaminRespawnPoolUnit(game.m_ZVMGameTeamDataB, ZVM_TEAM_TYPE.NTT_B1, bAsync);
     }
@@ -24,7 +27,10 @@ public partial class ZVMGame
             var summon = cZVMGameTeamData.m_listDynamicRespawnUnitData[i];
             ref var loaded = ref isClient ? ref summon.m_bLoadedClient : ref summon.m_bLoadedServer;
             if (loaded)
+            {
                 continue;
+            }
+
             CreatePoolUnit(cZVMGameTeamData, summon.m_ZVMUnitData, summon.m_MasterGameUnitUID, eZVM_TEAM_TYPE, bAsync);
             loaded = true;
         }
@@ -36,34 +42,50 @@ public partial class ZVMGame
         ZVMUnit cUnit,
         ZVMUnitData cZVMUnitData,
         ZVMEventRespawn cZVMEventRespawn,
-        ZVM_SKILL_TYPE eZVM_SKILL_TYPE)
+        ZVM_SKILL_TYPE eZVM_SKILL_TYPE
+    )
     {
         var templet = cUnit.m_UnitTemplet;
         if (templet?.m_UnitTempletBase is not { } kind)
         {
             Log.Error(
-                $"{(templet is null ? "UnitTemplet" : "UnitBaseTemplet")} is null. UserUid:{cZVMUnitData.m_UserUID}, UnitId:{cZVMUnitData.m_UnitID}, UnitUid:{cZVMUnitData.m_UnitUID}");
+                $"{(templet is null ? "UnitTemplet" : "UnitBaseTemplet")} is null. UserUid:{cZVMUnitData.m_UserUID}, UnitId:{cZVMUnitData.m_UnitID}, UnitUid:{cZVMUnitData.m_UnitUID}"
+            );
             return false;
         }
 
         var unitID = ZVMUnitManager.GetUnitID(cZVMEventRespawn.m_UnitStrID);
         if (WasSummonedBefore(cUnit, unitID))
+        {
             return false;
+        }
+
         var summon = MakeSummon(cUnit, unitID);
         var unit = summon.m_ZVMUnitData;
         unit.m_UnitLevel = cZVMEventRespawn.m_bUseMasterLevel ? cZVMUnitData.m_UnitLevel : 1;
         unit.m_LimitBreakLevel = 0;
         unit.m_bSummonUnit = true;
         if (cZVMEventRespawn.m_bUseMasterData)
+        {
             unit.FillDataFromRespawnOrigin(cZVMUnitData);
-        if (kind.m_ZVM_UNIT_TYPE != ZVM_UNIT_TYPE.NUT_SHIP
+        }
+
+        if (
+            kind.m_ZVM_UNIT_TYPE != ZVM_UNIT_TYPE.NUT_SHIP
             && cZVMEventRespawn.m_bUsePerSkillLevel > 0
-            && cZVMUnitData.GetUnitSkillTempletByType(eZVM_SKILL_TYPE) is { } skill)
+            && cZVMUnitData.GetUnitSkillTempletByType(eZVM_SKILL_TYPE) is { } skill
+        )
+        {
             unit.m_UnitLevel += cZVMEventRespawn.m_bUsePerSkillLevel * skill.m_Level;
+        }
+
         unit.m_SkinID = GetSummonSkin(cZVMEventRespawn.m_dicSummonSkin, cZVMUnitData.m_SkinID);
 
         for (var count = 0; count < cZVMEventRespawn.m_MaxCount; count++)
+        {
             cUnit.AddDynamicRespawnPool(cZVMEventRespawn, AddBody(cUnit, unit));
+        }
+
         cZVMGameTeamData.m_listDynamicRespawnUnitData.Add(summon);
         return true;
     }
@@ -74,26 +96,35 @@ public partial class ZVMGame
         : skins.TryGetValue(masterSkin, out var skin) ? skin
         : skins.GetValueOrDefault(0);
 
-    static ZVMDynamicRespawnUnitData MakeSummon(ZVMUnit bringer, int unitID) => new()
-    {
-        m_MasterGameUnitUID = bringer.GetMasterUnitGameUID() != 0 ? bringer.GetMasterUnitGameUID() : bringer.m_UnitDataGame.m_GameUnitUID,
-        m_ZVMUnitData = { m_UnitID = unitID },
-    };
+    static ZVMDynamicRespawnUnitData MakeSummon(ZVMUnit bringer, int unitID) =>
+        new()
+        {
+            m_MasterGameUnitUID =
+                bringer.GetMasterUnitGameUID() != 0 ? bringer.GetMasterUnitGameUID() : bringer.m_UnitDataGame.m_GameUnitUID,
+            m_ZVMUnitData = { m_UnitID = unitID },
+        };
 
     void PrepareSummons(ZVMGameTeamData team, ZVMUnit unit, ZVMUnitData data)
     {
         foreach (var death in unit.m_UnitTemplet!.m_listBuffUnitDieEvent)
         {
             foreach (var respawn in death.m_listZVMEventRespawn)
+            {
                 CreatePoolUnitDynamicRespawn(team, unit, data, respawn, ZVM_SKILL_TYPE.NST_INVALID);
+            }
         }
 
         foreach (var state in unit.m_UnitTemplet.m_dicZVMUnitStateID.Values)
         {
             foreach (var respawn in state.m_listZVMEventRespawn)
+            {
                 CreatePoolUnitDynamicRespawn(team, unit, data, respawn, state.m_ZVM_SKILL_TYPE);
+            }
+
             if (state.m_ZVMEventUnitChange is { } change && !unit.HasUnitChangeRespawnPool(change.m_UnitStrID))
+            {
                 PrepareChange(team, unit, data, change);
+            }
         }
     }
 
@@ -132,9 +163,14 @@ public partial class ZVMGame
         for (var form = unit; bringers.TryGetValue(form.m_UnitDataGame.m_GameUnitUID, out var earlier); form = earlier)
         {
             if (earlier.m_UnitData?.m_listGameUnitUIDChange.Contains(form.m_UnitDataGame.m_GameUnitUID) != true)
+            {
                 return null;
+            }
+
             if (earlier.m_UnitData.m_UnitID == unitID)
+            {
                 return earlier;
+            }
         }
 
         return null;
@@ -146,7 +182,9 @@ public partial class ZVMGame
         for (var one = unit; bringers.TryGetValue(one.m_UnitDataGame.m_GameUnitUID, out var bringer); one = bringer)
         {
             if (one.m_UnitData?.m_UnitID == unitID)
+            {
                 return true;
+            }
         }
 
         return false;

@@ -19,7 +19,10 @@ public partial class ZVMGame
         }
 
         if (GetLiveBossUnit(ZVM_TEAM_TYPE.NTT_A1) is not { } shipA || GetLiveBossUnit(ZVM_TEAM_TYPE.NTT_B1) is not { } shipB)
+        {
             return false;
+        }
+
         var grownB = GrowLand(teamA: false, m_fRespawnValidLandTeamB, shipA);
         var grownA = GrowLand(teamA: true, m_fRespawnValidLandTeamA, shipB);
         return (grownB && IsBTeam(eZVM_TEAM_TYPE)) || (grownA && IsATeam(eZVM_TEAM_TYPE));
@@ -28,28 +31,33 @@ public partial class ZVMGame
     public float GetValidLandFactor(int level, bool bPvP)
     {
         if (GetDungeonType() == ZVM_DUNGEON_TYPE.NDT_WAVE)
+        {
             level = LastLandLevel;
+        }
+
         return m_ZVMDungeonTemplet?.m_listValidLand?[level]
             ?? (bPvP ? ZVMCommonConst.VALID_LAND_PVP : ZVMCommonConst.VALID_LAND_PVE)[level];
     }
 
-    public float GetCostAddFactorByShip(int level, ZVM_UNIT_STYLE_TYPE eZVM_UNIT_STYLE_TYPE) => eZVM_UNIT_STYLE_TYPE switch
-    {
-        ZVM_UNIT_STYLE_TYPE.NUST_SHIP_ASSAULT => SHIP_ASSULT_RESPAWN_COST_ADD[level],
-        ZVM_UNIT_STYLE_TYPE.NUST_SHIP_HEAVY => SHIP_HEAVY_RESPAWN_COST_ADD[level],
-        ZVM_UNIT_STYLE_TYPE.NUST_SHIP_CRUISER => SHIP_CRUISER_RESPAWN_COST_ADD[level],
-        ZVM_UNIT_STYLE_TYPE.NUST_SHIP_SPECIAL => SHIP_SPECIAL_RESPAWN_COST_ADD[level],
-        _ => 0,
-    };
+    public float GetCostAddFactorByShip(int level, ZVM_UNIT_STYLE_TYPE eZVM_UNIT_STYLE_TYPE) =>
+        eZVM_UNIT_STYLE_TYPE switch
+        {
+            ZVM_UNIT_STYLE_TYPE.NUST_SHIP_ASSAULT => SHIP_ASSULT_RESPAWN_COST_ADD[level],
+            ZVM_UNIT_STYLE_TYPE.NUST_SHIP_HEAVY => SHIP_HEAVY_RESPAWN_COST_ADD[level],
+            ZVM_UNIT_STYLE_TYPE.NUST_SHIP_CRUISER => SHIP_CRUISER_RESPAWN_COST_ADD[level],
+            ZVM_UNIT_STYLE_TYPE.NUST_SHIP_SPECIAL => SHIP_SPECIAL_RESPAWN_COST_ADD[level],
+            _ => 0,
+        };
 
-    public float GetCoolTimeReduceFactorByShip(int level, ZVM_UNIT_STYLE_TYPE eZVM_UNIT_STYLE_TYPE) => eZVM_UNIT_STYLE_TYPE switch
-    {
-        ZVM_UNIT_STYLE_TYPE.NUST_SHIP_ASSAULT => SHIP_ASSULT_COOLTIME_REDUCE_ADD[level],
-        ZVM_UNIT_STYLE_TYPE.NUST_SHIP_HEAVY => SHIP_HEAVY_COOLTIME_REDUCE_ADD[level],
-        ZVM_UNIT_STYLE_TYPE.NUST_SHIP_CRUISER => SHIP_CRUISER_COOLTIME_REDUCE_ADD[level],
-        ZVM_UNIT_STYLE_TYPE.NUST_SHIP_SPECIAL => SHIP_SPECIAL_COOLTIME_REDUCE_ADD[level],
-        _ => 0,
-    };
+    public float GetCoolTimeReduceFactorByShip(int level, ZVM_UNIT_STYLE_TYPE eZVM_UNIT_STYLE_TYPE) =>
+        eZVM_UNIT_STYLE_TYPE switch
+        {
+            ZVM_UNIT_STYLE_TYPE.NUST_SHIP_ASSAULT => SHIP_ASSULT_COOLTIME_REDUCE_ADD[level],
+            ZVM_UNIT_STYLE_TYPE.NUST_SHIP_HEAVY => SHIP_HEAVY_COOLTIME_REDUCE_ADD[level],
+            ZVM_UNIT_STYLE_TYPE.NUST_SHIP_CRUISER => SHIP_CRUISER_COOLTIME_REDUCE_ADD[level],
+            ZVM_UNIT_STYLE_TYPE.NUST_SHIP_SPECIAL => SHIP_SPECIAL_COOLTIME_REDUCE_ADD[level],
+            _ => 0,
+        };
 
     bool GrowLand(bool teamA, float land, ZVMUnit enemyShip)
     {
@@ -57,11 +65,18 @@ public partial class ZVMGame
         const float badlyHurt = 0.3f;
         var (rate, pvp) = (enemyShip.GetHPRate(), IsPVP());
         if (rate < hurt && land < GetValidLandFactor(1, pvp))
+        {
             SetLandLevel(teamA, 1);
+        }
         else if (rate < badlyHurt && land < GetValidLandFactor(LastLandLevel, pvp))
+        {
             SetLandLevel(teamA, LastLandLevel);
+        }
         else
+        {
             return false;
+        }
+
         return true;
     }
 
@@ -69,13 +84,20 @@ public partial class ZVMGame
     void SetLandLevel(bool teamA, int level)
     {
         if ((teamA ? m_ZVMGameData?.m_ZVMGameTeamDataA : m_ZVMGameData?.m_ZVMGameTeamDataB)?.m_MainShip is not { } ship)
+        {
             return;
+        }
+
         var land = GetValidLandFactor(level, IsPVP());
         var style = ZVMUnitManager.GetUnitTempletBase(ship)?.m_ZVM_UNIT_STYLE_TYPE ?? ZVM_UNIT_STYLE_TYPE.NUST_INVALID;
         var (cost, coolTime) = (GetCostAddFactorByShip(level, style), GetCoolTimeReduceFactorByShip(level, style));
         if (teamA)
+        {
             (m_fRespawnValidLandTeamA, m_fRespawnCostAddTeamA, m_fCoolTimeReduceTeamA) = (land, cost, coolTime);
+        }
         else
+        {
             (m_fRespawnValidLandTeamB, m_fRespawnCostAddTeamB, m_fCoolTimeReduceTeamB) = (land, cost, coolTime);
+        }
     }
 }

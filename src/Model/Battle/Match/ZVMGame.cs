@@ -64,8 +64,7 @@ public partial class ZVMGame
     internal int neighbourListings;
 
     /// <summary>Whether this match decides the battle.</summary>
-    public bool IsAuthority =>
-        m_ZVM_GAME_CLASS_TYPE is ZVM_GAME_CLASS_TYPE.NGCT_GAME_SERVER or ZVM_GAME_CLASS_TYPE.NGCT_GAME_SERVER_LOCAL;
+    public bool IsAuthority => m_ZVM_GAME_CLASS_TYPE is ZVM_GAME_CLASS_TYPE.NGCT_GAME_SERVER or ZVM_GAME_CLASS_TYPE.NGCT_GAME_SERVER_LOCAL;
 
     public ZVMObjectPool GetObjectPool() => m_ObjectPool;
 

@@ -35,7 +35,10 @@ public sealed partial class ZVMGameData
         TakeCards(cZVMGameTeamData);
         var slot = 0;
         if (m_listUnitDeckTemp.Remove(cZVMGameTeamData.m_LeaderUnitUID))
+        {
             Place(deck, slot++, cZVMGameTeamData.m_LeaderUnitUID);
+        }
+
         while (m_listUnitDeckTemp.Count > 0)
         {
             var drawn = ZVMRandom.Range(0, m_listUnitDeckTemp.Count);
@@ -52,7 +55,10 @@ public sealed partial class ZVMGameData
         var deck = cZVMGameTeamData.m_DeckData;
         TakeCards(cZVMGameTeamData);
         for (var slot = 0; slot < m_listUnitDeckTemp.Count; slot++)
+        {
             Place(deck, slot, m_listUnitDeckTemp[slot]);
+        }
+
         m_listUnitDeckTemp.Clear();
         TakeNext(deck);
     }
@@ -60,15 +66,22 @@ public sealed partial class ZVMGameData
     static void Place(ZVMGameTeamDeckData deck, int slot, long unitUID)
     {
         if (slot < deck.GetListUnitDeckCount())
+        {
             deck.SetListUnitDeck(slot, unitUID);
+        }
         else
+        {
             deck.AddListUnitDeckUsed(unitUID);
+        }
     }
 
     static void TakeNext(ZVMGameTeamDeckData deck)
     {
         if (deck.GetListUnitDeckUsedCount() == 0)
+        {
             return;
+        }
+
         deck.SetNextDeck(deck.GetListUnitDeckUsed(0));
         deck.RemoveAtListUnitDeckUsed(0);
     }
@@ -76,9 +89,14 @@ public sealed partial class ZVMGameData
     void TakeCards(ZVMGameTeamData team)
     {
         for (var slot = 0; slot < team.m_DeckData.GetListUnitDeckCount(); slot++)
+        {
             team.m_DeckData.SetListUnitDeck(slot, 0);
+        }
+
         m_listUnitDeckTemp.Clear();
         foreach (var unit in team.m_listUnitData)
+        {
             m_listUnitDeckTemp.Add(unit.m_UnitUID);
+        }
     }
 }

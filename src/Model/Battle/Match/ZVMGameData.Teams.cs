@@ -16,11 +16,19 @@ public sealed partial class ZVMGameData
     {
         m_ZVMGameTeamDataB.m_MainShip?.SetDungeonRespawnUnitTemplet();
         foreach (var unit in m_ZVMGameTeamDataB.m_listUnitData)
+        {
             unit.SetDungeonRespawnUnitTemplet();
+        }
+
         foreach (var unit in m_ZVMGameTeamDataA.m_listEvevtUnitData)
+        {
             unit.SetDungeonRespawnUnitTemplet();
+        }
+
         foreach (var unit in m_ZVMGameTeamDataB.m_listEvevtUnitData)
+        {
             unit.SetDungeonRespawnUnitTemplet();
+        }
     }
 
     public ZVMUnitData? GetUnitDataByUnitUID(long unitUID) =>
@@ -36,15 +44,15 @@ public sealed partial class ZVMGameData
         : null;
 
     /// <summary>Only NTT_A1 and NTT_B1 have one.</summary>
-    public ZVMGameTeamData? GetTeamData(ZVM_TEAM_TYPE myTeamType) => myTeamType switch
-    {
-        ZVM_TEAM_TYPE.NTT_A1 => m_ZVMGameTeamDataA,
-        ZVM_TEAM_TYPE.NTT_B1 => m_ZVMGameTeamDataB,
-        _ => null,
-    };
+    public ZVMGameTeamData? GetTeamData(ZVM_TEAM_TYPE myTeamType) =>
+        myTeamType switch
+        {
+            ZVM_TEAM_TYPE.NTT_A1 => m_ZVMGameTeamDataA,
+            ZVM_TEAM_TYPE.NTT_B1 => m_ZVMGameTeamDataB,
+            _ => null,
+        };
 
-    public ZVM_TEAM_TYPE GetEnemyTeamType(ZVM_TEAM_TYPE myTeamType) =>
-        FindEnemy(myTeamType)?.m_eZVM_TEAM_TYPE ?? ZVM_TEAM_TYPE.NTT_INVALID;
+    public ZVM_TEAM_TYPE GetEnemyTeamType(ZVM_TEAM_TYPE myTeamType) => FindEnemy(myTeamType)?.m_eZVM_TEAM_TYPE ?? ZVM_TEAM_TYPE.NTT_INVALID;
 
     /// <summary>Team B for everybody who is on neither side.</summary>
     public ZVMGameTeamData GetEnemyTeamData(ZVM_TEAM_TYPE myTeamType) => FindEnemy(myTeamType) ?? m_ZVMGameTeamDataB;
@@ -67,9 +75,15 @@ public sealed partial class ZVMGameData
     ZVMGameTeamData? FindEnemy(ZVM_TEAM_TYPE team)
     {
         if (ZVMGame.IsATeamStaticFunc(team))
+        {
             return m_ZVMGameTeamDataB;
+        }
+
         if (ZVMGame.IsBTeamStaticFunc(team))
+        {
             return m_ZVMGameTeamDataA;
+        }
+
         Log.Error("GetEnemyTeamData Error : Invalid Teamtype");
         return null;
     }

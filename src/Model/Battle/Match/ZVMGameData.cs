@@ -62,5 +62,6 @@ public sealed partial class ZVMGameData : ISerializable
     public string? m_ZVMGameStatRateID;
 
     /// <summary>What the authority gives to banned units.</summary>
-    [NotWired] public List<string> m_BanUnitBuffStrIDs = [];
+    [NotWired]
+    public List<string> m_BanUnitBuffStrIDs = [];
 }

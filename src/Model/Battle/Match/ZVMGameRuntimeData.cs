@@ -22,6 +22,9 @@ public sealed partial class ZVMGameRuntimeData : ISerializable
     public ZVMGameRuntimeTeamData m_ZVMGameRuntimeTeamDataA = new();
     public ZVMGameRuntimeTeamData m_ZVMGameRuntimeTeamDataB = new();
 
-    [NotWired] public bool m_bPracticeHeal = true;
-    [NotWired] public bool m_bPracticeFixedDamage;
+    [NotWired]
+    public bool m_bPracticeHeal = true;
+
+    [NotWired]
+    public bool m_bPracticeFixedDamage;
 }

@@ -27,15 +27,26 @@ public sealed partial class ZVMGameTeamData
     public ZVMUnitData? GetUnitDataByUnitUID(long unitUID)
     {
         if (m_MainShip?.m_UnitUID == unitUID)
+        {
             return m_MainShip;
+        }
+
         if (unitUID <= 0)
+        {
             return null;
+        }
+
         if ((Find(m_listUnitData, unitUID) ?? Find(m_listAssistUnitData, unitUID) ?? Find(m_listEvevtUnitData, unitUID)) is { } found)
+        {
             return found;
+        }
+
         foreach (var summon in m_listDynamicRespawnUnitData)
         {
             if (summon.m_ZVMUnitData.m_UnitUID == unitUID)
+            {
                 return summon.m_ZVMUnitData;
+            }
         }
 
         return null;
@@ -59,14 +70,17 @@ public sealed partial class ZVMGameTeamData
 
     public bool IsAssistUnit(long unitUID) => Find(m_listAssistUnitData, unitUID) is not null;
 
-    public ZVMTacticalCommandData? GetTacticalCommandDataByID(int TCID) => m_listTacticalCommandData.Find(command => command.m_TCID == TCID);
+    public ZVMTacticalCommandData? GetTacticalCommandDataByID(int TCID) =>
+        m_listTacticalCommandData.Find(command => command.m_TCID == TCID);
 
     public ZVMTacticalCommandData? GetTC_Combo()
     {
         foreach (var command in m_listTacticalCommandData)
         {
             if (ZVMTacticalCommandTemplet.Find(command.m_TCID) is { m_ZVM_TACTICAL_COMMAND_TYPE: ZVM_TACTICAL_COMMAND_TYPE.NTCT_COMBO })
+            {
                 return command;
+            }
         }
 
         return null;
@@ -83,13 +97,13 @@ public sealed partial class ZVMGameTeamData
 
     /// <summary>All units that the setup names, in the order in which their bodies are numbered. Summons follow from them.</summary>
     public IEnumerable<ZVMUnitData> GetUnitsOfSetup() =>
-    [
-        .. m_MainShip is { } ship ? [ship] : Array.Empty<ZVMUnitData>(),
-        .. m_listUnitData,
-        .. m_listAssistUnitData,
-        .. m_listEvevtUnitData,
-        .. m_listEnvUnitData,
-    ];
+        [
+            .. m_MainShip is { } ship ? [ship] : Array.Empty<ZVMUnitData>(),
+            .. m_listUnitData,
+            .. m_listAssistUnitData,
+            .. m_listEvevtUnitData,
+            .. m_listEnvUnitData,
+        ];
 
     static ZVMUnitData? Find(List<ZVMUnitData> units, long unitUID)
     {
@@ -97,7 +111,9 @@ public sealed partial class ZVMGameTeamData
         foreach (var unit in units)
         {
             if (unit.m_UnitUID == unitUID)
+            {
                 return unit;
+            }
         }
 
         return null;

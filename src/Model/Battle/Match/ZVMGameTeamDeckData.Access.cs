@@ -8,7 +8,10 @@ public sealed partial class ZVMGameTeamDeckData
     public ZVMGameTeamDeckData()
     {
         for (var slot = 0; slot < SlotCount; slot++)
+        {
             m_listUnitDeck.Add(0);
+        }
+
         Init();
     }
 
@@ -18,7 +21,10 @@ public sealed partial class ZVMGameTeamDeckData
         m_DataEncryptSeed = NewSeed();
         SetNextDeck(0);
         for (var slot = 0; slot < m_listUnitDeck.Count; slot++)
+        {
             SetListUnitDeck(slot, 0);
+        }
+
         m_listUnitDeckUsed.Clear();
         m_listUnitDeckTomb.Clear();
         SetAutoRespawnIndex(0);

@@ -11,9 +11,14 @@ public static class BattleRules
     {
         ZVMUnitManager.LoadFromLUA_LUA_UNIT_TEMPLET(bFullLoad: true, bReload: false);
         foreach (var templet in ZVMUnitManager.m_dicZVMUnitTempletStrID.Values)
+        {
             templet.Validate();
+        }
+
         foreach (var templet in ZVMDamageManager.Templets)
+        {
             templet.Validate();
+        }
     }
 
     /// <summary>For the return to the patch scene: the new tables may lack what the old ones held.</summary>

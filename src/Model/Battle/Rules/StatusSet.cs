@@ -30,7 +30,9 @@ public sealed class StatusSet : ICollection<ZVM_UNIT_STATUS_EFFECT>
     public void CopyTo(ZVM_UNIT_STATUS_EFFECT[] array, int arrayIndex)
     {
         foreach (var item in this)
+        {
             array[arrayIndex++] = item;
+        }
     }
 
     /// <summary>In the order of the enumeration. The walk sees the set as it is now.</summary>
@@ -54,15 +56,16 @@ public sealed class StatusSet : ICollection<ZVM_UNIT_STATUS_EFFECT>
         public bool MoveNext()
         {
             if (rest == 0)
+            {
                 return false;
+            }
+
             Current = (ZVM_UNIT_STATUS_EFFECT)BitOperations.TrailingZeroCount(rest);
             rest &= rest - 1;
             return true;
         }
 
-        public readonly void Dispose()
-        {
-        }
+        public readonly void Dispose() { }
 
         readonly void IEnumerator.Reset() => throw new NotSupportedException();
     }

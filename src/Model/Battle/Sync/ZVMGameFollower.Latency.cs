@@ -25,9 +25,7 @@ public abstract partial class ZVMGameFollower
     public virtual void SetNetworkLatencyLevel(float fLatencyLevel) =>
         m_fLatencyLevel = Math.Clamp(fLatencyLevel, MinLatencyLevel, MaxLatencyLevel);
 
-    protected virtual void SetNetworkWeak(bool bWeak)
-    {
-    }
+    protected virtual void SetNetworkWeak(bool bWeak) { }
 
     protected void CountSilence() => m_fLastRecvTime += Math.Min(m_fDeltaTime, LongestSilentStep);
 
@@ -43,11 +41,21 @@ public abstract partial class ZVMGameFollower
             SetNetworkWeak(bWeak: false);
         }
 
-        if (m_ZVMGameRuntimeData.m_GameTime <= SettlingTime || m_fNoSyncDataTime <= m_SyncFlushTimeMax || m_ZVMGameData is not { m_bLocal: false })
+        if (
+            m_ZVMGameRuntimeData.m_GameTime <= SettlingTime
+            || m_fNoSyncDataTime <= m_SyncFlushTimeMax
+            || m_ZVMGameData is not { m_bLocal: false }
+        )
+        {
             return;
+        }
+
         SetNetworkLatencyLevel(m_fLatencyLevel + LatencyStep);
         if (m_ZVMGameRuntimeData.m_ZVM_GAME_STATE == ZVM_GAME_STATE.NGS_PLAY)
+        {
             SetNetworkWeak(bWeak: true);
+        }
+
         Log.Warn($"레이턴시 레벨 증가 m_fNoSyncDataTime: {m_fNoSyncDataTime:F2}, m_fLatencyLevel: {m_fLatencyLevel:F2}");
         m_fNoSyncDataTime = m_fLatencyLevel * -m_SyncFlushTimeMax;
     }

@@ -8,10 +8,16 @@ public abstract partial class ZVMGameFollower
     {
         var uid = cZVMUnitSyncData.m_GameUnitUID;
         if (GetUnit(uid, bChain: true, bPool: true) is not { } unit)
+        {
             return null;
+        }
+
         m_dicZVMUnitPool.Remove(uid);
         if (m_dicZVMUnit.TryAdd(uid, unit))
+        {
             m_listZVMUnit.Add(unit);
+        }
+
         unit.RespawnUnit(
             cZVMUnitSyncData.m_PosX,
             cZVMUnitSyncData.m_PosZ,
@@ -19,22 +25,24 @@ public abstract partial class ZVMGameFollower
             bUseRight: false,
             bRight: true,
             fInitHP: 0,
-            bInitHPRate: false);
+            bInitHPRate: false
+        );
         unit.OnRecv(cZVMUnitSyncData);
         return unit;
     }
 
     /// <summary>The ship has begun one of its skills.</summary>
-    protected virtual void ShipSkillSynced(ZVMShipSkillTemplet? cShipSkillTemplet)
-    {
-    }
+    protected virtual void ShipSkillSynced(ZVMShipSkillTemplet? cShipSkillTemplet) { }
 
     void ApplyUnits(ZVMGameSyncData_Base record)
     {
         foreach (var dead in record.m_ZVMGameSyncData_DieUnit)
         {
             foreach (var uid in dead.m_DieGameUnitUID)
+            {
                 FindLive(uid)?.SetDie(bCheckAllDie: true);
+            }
+
             dead.m_DieGameUnitUID.Clear();
         }
 
@@ -42,9 +50,15 @@ public abstract partial class ZVMGameFollower
         foreach (var entry in record.m_ZVMGameSyncData_Unit)
         {
             if (entry.m_ZVMGameUnitSyncData is not { } told)
+            {
                 continue;
+            }
+
             if (reverse)
+            {
                 ReverseSyncData(told);
+            }
+
             told.Encrypt();
             ApplyUnit(told);
         }
@@ -56,13 +70,18 @@ public abstract partial class ZVMGameFollower
         }
 
         foreach (var told in record.m_ZVMGameSyncData_ShipSkill)
+        {
             ApplyShipSkill(told, reverse);
+        }
     }
 
     void ApplyShipSkill(ZVMGameSyncData_ShipSkill told, bool reverse)
     {
         if (told.m_ZVMGameUnitSyncData is not { } ship)
+        {
             return;
+        }
+
         if (reverse)
         {
             ReverseSyncData(ship);
@@ -72,7 +91,10 @@ public abstract partial class ZVMGameFollower
         var unit = ApplyUnit(ship);
         var skill = ZVMShipSkillManager.GetShipSkillTempletByID(told.m_ShipSkillID);
         if (unit is not null && skill is not null)
+        {
             (unit.m_UnitFrameData.m_ShipSkillTemplet, unit.m_UnitFrameData.m_fShipSkillPosX) = (skill, told.m_SkillPosX);
+        }
+
         ShipSkillSynced(skill);
     }
 
@@ -86,7 +108,10 @@ public abstract partial class ZVMGameFollower
         }
 
         if (unit is not null)
+        {
             DieBeforeRespawnSync(told.m_GameUnitUID, unit);
+        }
+
         return RespawnUnit(told);
     }
 

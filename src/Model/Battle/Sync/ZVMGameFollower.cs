@@ -23,7 +23,10 @@ public abstract partial class ZVMGameFollower : ZVMGame
     {
         base.Init();
         foreach (var record in m_linklistGameSyncData)
+        {
             ZVCPacketObjectPool.CloseObject(record);
+        }
+
         m_linklistGameSyncData.Clear();
         m_fRemainGameTimeBeforeSync = 0;
         m_fLastRecvTime = m_fNoSyncDataTime = 0;
@@ -55,7 +58,10 @@ public abstract partial class ZVMGameFollower : ZVMGame
     {
         m_fLastRecvTime = 0;
         if (gameSyncDataPack is null)
+        {
             return;
+        }
+
         m_ZVMGameRuntimeData.m_GameTime = Math.Max(m_ZVMGameRuntimeData.m_GameTime, gameTime);
         foreach (var record in gameSyncDataPack.m_listGameSyncData)
         {
@@ -70,12 +76,21 @@ public abstract partial class ZVMGameFollower : ZVMGame
     public void OnRecv(ZVMPacket_GAME_INTRUDE_START_NOT cNot)
     {
         if (m_ZVMGameData is not { } game)
+        {
             return;
+        }
+
         OnRecv(cNot.gameTime, cNot.gameSyncDataPack);
         if (cNot.gameTeamDeckDataA is { } deckA)
+        {
             game.m_ZVMGameTeamDataA.m_DeckData = deckA.DeepCopy();
+        }
+
         if (cNot.gameTeamDeckDataB is { } deckB)
+        {
             game.m_ZVMGameTeamDataB.m_DeckData = deckB.DeepCopy();
+        }
+
         SetShipCoolTimes(game.m_ZVMGameTeamDataA, cNot.mainShipAStateCoolTimeMap, "A");
         SetShipCoolTimes(game.m_ZVMGameTeamDataB, cNot.mainShipBStateCoolTimeMap, "B");
     }
@@ -83,10 +98,17 @@ public abstract partial class ZVMGameFollower : ZVMGame
     void SetShipCoolTimes(ZVMGameTeamData team, Dictionary<int, float> coolTimes, string name)
     {
         if (team.m_MainShip is not { } ship)
+        {
             return;
+        }
+
         if (ship.m_listGameUnitUID is [var uid])
+        {
             GetUnit(uid, bChain: true, bPool: true)?.SetStateCoolTime(coolTimes);
+        }
         else
+        {
             Log.Error($"GAME_INTRUDE_START_NOT, Team {name} flag ship is not one unit");
+        }
     }
 }

@@ -36,5 +36,7 @@ public sealed partial class ZVMGameRecord
     /// <summary>Nothing for teams outside both sides.</summary>
     static T OfTeam<T>(ZVM_TEAM_TYPE team, T a, T b)
         where T : struct =>
-        ZVMGame.IsATeamStaticFunc(team) ? a : ZVMGame.IsBTeamStaticFunc(team) ? b : default;
+        ZVMGame.IsATeamStaticFunc(team) ? a
+        : ZVMGame.IsBTeamStaticFunc(team) ? b
+        : default;
 }

@@ -10,8 +10,15 @@ public sealed partial class ZVMGameRecord : ISerializable
     public float totalDamageB;
     public float totalFiercePoint;
 
-    [NotWired] public int totalDieCountA;
-    [NotWired] public int totalDieCountB;
-    [NotWired] public float fiercePenaltyPoint;
-    [NotWired] public float totalTrimPoint;
+    [NotWired]
+    public int totalDieCountA;
+
+    [NotWired]
+    public int totalDieCountB;
+
+    [NotWired]
+    public float fiercePenaltyPoint;
+
+    [NotWired]
+    public float totalTrimPoint;
 }

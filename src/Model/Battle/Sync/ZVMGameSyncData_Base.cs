@@ -3,15 +3,32 @@ namespace Veltrane.Model;
 /// <summary>What happened in a match at one game time, as the authority tells its followers.</summary>
 public sealed partial class ZVMGameSyncData_Base : ISerializable
 {
-    [AsHalf] public float m_fGameTime;
-    [AsHalf] public float m_fRemainGameTime;
-    [AsHalf] public float m_fShipDamage;
-    [AsHalf] public float m_fRespawnCostA1;
-    [AsHalf] public float m_fRespawnCostB1;
-    [AsHalf] public float m_fRespawnCostAssistA1;
-    [AsHalf] public float m_fRespawnCostAssistB1;
-    [AsHalf] public float m_fUsedRespawnCostA1;
-    [AsHalf] public float m_fUsedRespawnCostB1;
+    [AsHalf]
+    public float m_fGameTime;
+
+    [AsHalf]
+    public float m_fRemainGameTime;
+
+    [AsHalf]
+    public float m_fShipDamage;
+
+    [AsHalf]
+    public float m_fRespawnCostA1;
+
+    [AsHalf]
+    public float m_fRespawnCostB1;
+
+    [AsHalf]
+    public float m_fRespawnCostAssistA1;
+
+    [AsHalf]
+    public float m_fRespawnCostAssistB1;
+
+    [AsHalf]
+    public float m_fUsedRespawnCostA1;
+
+    [AsHalf]
+    public float m_fUsedRespawnCostB1;
     public ZVM_GAME_SPEED_TYPE m_ZVM_GAME_SPEED_TYPE;
     public ZVM_GAME_AUTO_SKILL_TYPE m_ZVM_GAME_AUTO_SKILL_TYPE_A;
     public ZVM_GAME_AUTO_SKILL_TYPE m_ZVM_GAME_AUTO_SKILL_TYPE_B;

@@ -4,5 +4,7 @@ public sealed partial class ZVMGameSyncData_ShipSkill : ISerializable
 {
     public ZVMUnitSyncData? m_ZVMGameUnitSyncData;
     public int m_ShipSkillID;
-    [AsHalf] public float m_SkillPosX;
+
+    [AsHalf]
+    public float m_SkillPosX;
 }

@@ -40,9 +40,14 @@ public sealed partial class ZVMUnitSyncData
         copy.DeepCopyWithoutDamageAndMarkFrom(this);
         copy.m_listZVM_UNIT_EVENT_MARK.AddRange(m_listZVM_UNIT_EVENT_MARK);
         foreach (var damage in m_listDamageData)
+        {
             copy.m_listDamageData.Add(damage.Copy());
+        }
+
         foreach (var (buffID, buff) in m_dicBuffData)
+        {
             copy.m_dicBuffData.Add(buffID, buff.Copy());
+        }
         // Whoever takes the snapshot drops or replaces these, but never changes them.
         copy.m_listStatusTimeData.AddRange(m_listStatusTimeData);
         return copy;

@@ -37,7 +37,10 @@ public sealed partial class ZVMUnitSyncData
     public void ForgetDamage()
     {
         foreach (var damage in m_listDamageData)
+        {
             ZVCPacketObjectPool.CloseObject(damage);
+        }
+
         m_listDamageData.Clear();
     }
 }

@@ -10,11 +10,16 @@ public partial class ZVMUnit
         for (var i = 0; i < packs.Count; i++)
         {
             if (!CheckEventCondition(packs[i].m_Condition))
+            {
                 continue;
+            }
+
             var counters = m_UnitFrameData.m_listUnitAccumStateData[i].m_dicAccumStateChange;
             CountState(packs[i], counters);
             if (m_UnitStateNow!.m_ZVM_SKILL_TYPE > ZVM_SKILL_TYPE.NST_ATTACK || ChangeByCount(packs[i], counters))
+            {
                 return;
+            }
         }
     }
 
@@ -35,23 +40,31 @@ public partial class ZVMUnit
         foreach (var change in pack.m_listAccumStateChange)
         {
             if (!change.m_listAccumStateName.Contains(m_StateNameNow))
+            {
                 continue;
+            }
+
             if (!counters.TryGetValue(change.m_listAccumStateName[0], out var counter))
             {
-                counters.Add(change.m_listAccumStateName[0], new()
-                {
-                    m_StateCount = 1,
-                    m_fCountCoolTimeNow = change.m_fAccumCountCoolTime,
-                    m_fCountCoolTimeMax = change.m_fAccumCountCoolTime,
-                    m_fMainCoolTimeMax = change.m_fAccumMainCoolTime,
-                });
+                counters.Add(
+                    change.m_listAccumStateName[0],
+                    new()
+                    {
+                        m_StateCount = 1,
+                        m_fCountCoolTimeNow = change.m_fAccumCountCoolTime,
+                        m_fCountCoolTimeMax = change.m_fAccumCountCoolTime,
+                        m_fMainCoolTimeMax = change.m_fAccumMainCoolTime,
+                    }
+                );
             }
             else if (counter.m_fCountCoolTimeNow <= 0)
             {
                 counter.m_fCountCoolTimeNow = counter.m_fCountCoolTimeMax;
                 // Not to start again at 0 while the main cooldown holds the change back.
                 if (counter.m_StateCount < byte.MaxValue)
+                {
                     counter.m_StateCount++;
+                }
             }
         }
     }
@@ -60,18 +73,29 @@ public partial class ZVMUnit
     {
         foreach (var change in pack.m_listAccumStateChange)
         {
-            if (change.m_listAccumStateName.Count == 0
+            if (
+                change.m_listAccumStateName.Count == 0
                 || !counters.TryGetValue(change.m_listAccumStateName[0], out var counter)
                 || counter.m_fMainCoolTimeNow > 0
                 || counter.m_StateCount <= change.m_AccumCount
-                || !IsTargetInRange(change.m_fRange))
+                || !IsTargetInRange(change.m_fRange)
+            )
+            {
                 continue;
+            }
 
             counter.m_StateCount = 0;
             counter.m_fCountCoolTimeNow = counter.m_fCountCoolTimeMax;
             counter.m_fMainCoolTimeNow = counter.m_fMainCoolTimeMax;
             if (!IsDyingOrDie())
-                StateChange(m_TargetUnit?.IsAirUnit() == true && IsSet(change.m_AirTargetStateName) ? change.m_AirTargetStateName : change.m_TargetStateName);
+            {
+                StateChange(
+                    m_TargetUnit?.IsAirUnit() == true && IsSet(change.m_AirTargetStateName)
+                        ? change.m_AirTargetStateName
+                        : change.m_TargetStateName
+                );
+            }
+
             return true;
         }
 
@@ -82,9 +106,15 @@ public partial class ZVMUnit
     bool IsTargetInRange(ZVMMinMaxFloat range)
     {
         if (range is { m_Min: < 0, m_Max: < 0 })
+        {
             return true;
+        }
+
         if (m_TargetUnit is null)
+        {
             return false;
+        }
+
         var gap = Math.Max(0, GetEdgeDist(m_TargetUnit));
         return (range.m_Min < 0 || gap >= range.m_Min) && (range.m_Max < 0 || gap <= range.m_Max);
     }

@@ -25,7 +25,10 @@ public partial class ZVMUnit
     public ZVMUnit? GetIdleDirRight(ref bool bRight, ref float fDist)
     {
         if (FindTargetType == ZVM_FIND_TARGET_TYPE.NFTT_NO || FindIdleGoal() is not { } goal)
+        {
             return null;
+        }
+
         fDist = GetDist(goal);
         bRight = m_UnitSyncData.m_PosX < goal.m_UnitSyncData.m_PosX;
         return goal;
@@ -34,9 +37,15 @@ public partial class ZVMUnit
     public bool IsArriveTarget()
     {
         if (m_TargetUnit is null)
+        {
             return false;
+        }
+
         if (GetDist(m_TargetUnit) <= m_UnitTemplet!.m_SeeRangeMax)
+        {
             return GetEdgeDist(m_TargetUnit) < m_UnitDataGame.m_fTargetNearRange;
+        }
+
         m_UnitSyncData.m_TargetUID = 0;
         return false;
     }
@@ -44,7 +53,10 @@ public partial class ZVMUnit
     public bool AIMove()
     {
         if (CannotRun)
+        {
             return false;
+        }
+
         StateChangeToRUN(bForceChange: false);
         return true;
     }
@@ -61,13 +73,19 @@ public partial class ZVMUnit
             m_UnitSyncData.m_PosX,
             templet.m_SeeRange,
             templet.m_bNoBackTarget,
-            m_UnitSyncData.m_bRight);
+            m_UnitSyncData.m_bRight
+        );
         if (target is null)
+        {
             return;
+        }
+
         m_UnitSyncData.m_TargetUID = target.m_UnitDataGame.m_GameUnitUID;
         m_TargetUnit = target;
         if (m_UnitSyncData.m_TargetUID != m_TargetUIDOrg)
+        {
             m_UnitFrameData.m_bTargetChangeThisFrame = true;
+        }
     }
 
     public void StateChangeToASTAND(bool bForceChange = true, bool bImmediate = false) =>
@@ -78,16 +96,25 @@ public partial class ZVMUnit
 
     protected void ProcessAI()
     {
-        if (m_UnitStateNow is not { } state
+        if (
+            m_UnitStateNow is not { } state
             || !IsPlaying
             || IsAIDisabled
-            || m_ZVMGame.GetGameRuntimeData().m_ZVM_GAME_STATE is < ZVM_GAME_STATE.NGS_PLAY or ZVM_GAME_STATE.NGS_FINISH)
+            || m_ZVMGame.GetGameRuntimeData().m_ZVM_GAME_STATE is < ZVM_GAME_STATE.NGS_PLAY or ZVM_GAME_STATE.NGS_FINISH
+        )
+        {
             return;
+        }
 
         if (state.m_ZVM_UNIT_STATE_TYPE is not (ZVM_UNIT_STATE_TYPE.NUST_ATTACK or ZVM_UNIT_STATE_TYPE.NUST_SKILL))
+        {
             AttackOrMove(state);
+        }
         else if (state is { m_ZVM_SKILL_TYPE: ZVM_SKILL_TYPE.NST_ATTACK, m_bAnimLoop: true })
+        {
             AIAttack(bSkillCheckOnly: true);
+        }
+
         Patrol(state);
         CountToTargetSearch();
     }
@@ -95,14 +122,23 @@ public partial class ZVMUnit
     void AttackOrMove(ZVMUnitState state)
     {
         if (AIAttack(bSkillCheckOnly: false))
+        {
             return;
+        }
+
         var patrols = m_UnitTemplet!.m_fPatrolRange > 0;
         if (IsArriveTarget() && !patrols)
+        {
             StateChangeToASTAND(bForceChange: false);
+        }
         else if (m_UnitSyncData.m_TargetUID >= 1 || patrols)
+        {
             AIMove();
+        }
         else if (LookForIdleGoal(state, out var distance) is not null && distance > m_UnitDataGame.m_fTargetNearRange)
+        {
             AIMove();
+        }
     }
 
     /// <summary>Faces the enemy that the unit goes for without a target.</summary>
@@ -112,7 +148,10 @@ public partial class ZVMUnit
         var right = m_UnitSyncData.m_bRight;
         var goal = GetIdleDirRight(ref right, ref distance);
         if (!state.m_bNoChangeRight)
+        {
             m_UnitSyncData.m_bRight = right;
+        }
+
         return goal;
     }
 
@@ -120,9 +159,11 @@ public partial class ZVMUnit
     {
         var enemyIsA = !IsATeam();
         return m_ZVMGame.GetLiveBossUnit(enemyIsA)
-            ?? (FindTargetType is ZVM_FIND_TARGET_TYPE.NFTT_NEAR_ENEMY_LAND or ZVM_FIND_TARGET_TYPE.NFTT_NEAR_ENEMY_AIR
-                ? m_ZVMGame.GetLiveUnit(enemyIsA, IsAirUnit())
-                : null)
+            ?? (
+                FindTargetType is ZVM_FIND_TARGET_TYPE.NFTT_NEAR_ENEMY_LAND or ZVM_FIND_TARGET_TYPE.NFTT_NEAR_ENEMY_AIR
+                    ? m_ZVMGame.GetLiveUnit(enemyIsA, IsAirUnit())
+                    : null
+            )
             ?? m_ZVMGame.GetLiveUnit(enemyIsA);
     }
 
@@ -130,7 +171,10 @@ public partial class ZVMUnit
     void Patrol(ZVMUnitState state)
     {
         if (m_UnitTemplet!.m_fPatrolRange <= 0 || state.m_bNoChangeRight || !IsAtPatrolEnd(out var atMin, out var atMax))
+        {
             return;
+        }
+
         TurnTo(atMin || (!atMax && m_UnitDataGame.m_RespawnPosX >= m_UnitSyncData.m_PosX));
     }
 
@@ -148,8 +192,13 @@ public partial class ZVMUnit
         var hasTarget = m_UnitSyncData.m_TargetUID >= 1;
         frame.m_fFindTargetTime = Math.Max(0, frame.m_fFindTargetTime - m_DeltaTime);
         if (!hasTarget)
+        {
             frame.m_fFindTargetTime = Math.Min(frame.m_fFindTargetTime, m_UnitTemplet!.m_FindTargetTime);
+        }
+
         if (frame.m_fFindTargetTime <= 0 && !(hasTarget && m_UnitTemplet!.m_bTargetNoChange))
+        {
             frame.m_bFindTargetThisFrame = true;
+        }
     }
 }

@@ -11,18 +11,31 @@ public partial class ZVMUnit
     public bool AIAttack(bool bSkillCheckOnly)
     {
         if (HasSurvived || IsOutOfSupply)
+        {
             return false;
+        }
+
         var templet = m_UnitTemplet!;
         var (skills, hypers) = GetAllowedSkills();
-        if ((hypers && Attack(templet.m_listHyperSkillStateData))
+        if (
+            (hypers && Attack(templet.m_listHyperSkillStateData))
             || (skills && Attack(templet.m_listSkillStateData))
-            || (!bSkillCheckOnly && Attack(templet.m_listAttackStateData)))
+            || (!bSkillCheckOnly && Attack(templet.m_listAttackStateData))
+        )
+        {
             return true;
+        }
 
         if (m_TargetUnit is null)
+        {
             return false;
+        }
+
         if (m_TargetUnit.IsPlaying)
+        {
             return AttackTarget(m_TargetUnit, !bSkillCheckOnly, skills, hypers);
+        }
+
         m_UnitSyncData.m_TargetUID = 0;
         return false;
     }
@@ -34,7 +47,9 @@ public partial class ZVMUnit
         for (var i = 0; i < listAttackStateData.Count; i++)
         {
             if (CanUseAttack(listAttackStateData[i], eType))
+            {
                 AddChoice(i, listAttackStateData[i].m_Ratio);
+            }
         }
 
         return Choose(out index);
@@ -45,13 +60,16 @@ public partial class ZVMUnit
         ZVM_ATTACK_STATE_DATA_TYPE eType,
         bool bAirUnit,
         float fDistToTarget,
-        out int index)
+        out int index
+    )
     {
         m_listAttackSelectTemp.Clear();
         for (var i = 0; i < listAttackStateData.Count; i++)
         {
             if (CanUseAttack(listAttackStateData[i], eType, bAirUnit, fDistToTarget))
+            {
                 AddChoice(i, listAttackStateData[i].m_Ratio);
+            }
         }
 
         return Choose(out index);
@@ -60,19 +78,29 @@ public partial class ZVMUnit
     public bool CanUseAttack(ZVMAttackStateData cZVMAttackStateData, ZVM_ATTACK_STATE_DATA_TYPE eType) =>
         cZVMAttackStateData.CanUseAttack(eType, GetHPRate(), m_UnitFrameData.m_PhaseNow, RangeFactor) && IsReady(cZVMAttackStateData);
 
-    public bool CanUseAttack(ZVMAttackStateData cZVMAttackStateData, ZVM_ATTACK_STATE_DATA_TYPE eType, bool bAirUnit, float fDistToTarget) =>
+    public bool CanUseAttack(
+        ZVMAttackStateData cZVMAttackStateData,
+        ZVM_ATTACK_STATE_DATA_TYPE eType,
+        bool bAirUnit,
+        float fDistToTarget
+    ) =>
         cZVMAttackStateData.CanUseAttack(eType, GetHPRate(), bAirUnit, fDistToTarget, m_UnitFrameData.m_PhaseNow, RangeFactor)
         && IsReady(cZVMAttackStateData);
 
     public string GetUsableCommonState(List<ZVMCommonStateData>? listCommonStateData, string defaultStateName)
     {
         if (listCommonStateData is not { Count: > 0 })
+        {
             return defaultStateName;
+        }
+
         m_listAttackSelectTemp.Clear();
         for (var i = 0; i < listCommonStateData.Count; i++)
         {
             if (CanUseState(listCommonStateData[i]))
+            {
                 AddChoice(i, listCommonStateData[i].m_Ratio);
+            }
         }
 
         return Choose(out var index) ? listCommonStateData[index].m_StateName : defaultStateName;
@@ -84,7 +112,9 @@ public partial class ZVMUnit
     public bool IsStateUnlocked(ZVMUnitState? cZVMUnitState)
     {
         if (cZVMUnitState is null || m_UnitData is null)
+        {
             return false;
+        }
         // PERF: levels and limit breaks stay as they are during a battle, and the AI asks in every frame.
         ref var unlocked = ref unlockedSkillTypes[(int)cZVMUnitState.m_ZVM_SKILL_TYPE];
         return unlocked ??= m_UnitData.IsUnitSkillUnlockedByType(cZVMUnitState.m_ZVM_SKILL_TYPE);
@@ -105,7 +135,8 @@ public partial class ZVMUnit
         var free = !HasStatus(ZVM_UNIT_STATUS_EFFECT.NUSE_SILENCE);
         return (
             free && auto is ZVM_GAME_AUTO_SKILL_TYPE.NGST_AUTO or ZVM_GAME_AUTO_SKILL_TYPE.NGST_OFF_HYPER,
-            free && auto == ZVM_GAME_AUTO_SKILL_TYPE.NGST_AUTO);
+            free && auto == ZVM_GAME_AUTO_SKILL_TYPE.NGST_AUTO
+        );
     }
 
     bool AttackTarget(ZVMUnit target, bool attacks, bool skills, bool hypers)
@@ -144,7 +175,9 @@ public partial class ZVMUnit
     void AddChoice(int index, int weight)
     {
         for (var i = 0; i < weight; i++)
+        {
             m_listAttackSelectTemp.Add(index);
+        }
     }
 
     bool Choose(out int index)

@@ -9,16 +9,20 @@ public partial class ZVMUnit
     /// <summary>Immunity wins; what the state fixes decides before the unit's file, and that before buffs.</summary>
     public virtual bool HasStatus(ZVM_UNIT_STATUS_EFFECT status) =>
         status != ZVM_UNIT_STATUS_EFFECT.NUSE_NONE
-        && (Decide(status, m_UnitStateNow?.m_listFixedStatusImmune, m_UnitStateNow?.m_listFixedStatusEffect)
+        && (
+            Decide(status, m_UnitStateNow?.m_listFixedStatusImmune, m_UnitStateNow?.m_listFixedStatusEffect)
             ?? Decide(status, m_UnitTemplet?.m_listFixedStatusImmune, m_UnitTemplet?.m_listFixedStatusEffect)
             ?? Decide(status, m_UnitFrameData.m_hsImmuneStatus, m_UnitFrameData.m_hsStatus)
-            ?? false);
+            ?? false
+        );
 
     /// <summary>Some contents versions let a land unit fly in some of its states, and the other way round.</summary>
     public virtual bool IsAirUnit() =>
         m_UnitTemplet?.m_UnitTempletBase is { } unit
-        && unit.m_bAirUnit != (m_UnitStateNow?.m_bChangeIsAirUnit == true
-            && ZVMContentsVersionManager.HasDFChangeTagType(DataFormatChangeTagType.AIR_UNIT));
+        && unit.m_bAirUnit
+            != (
+                m_UnitStateNow?.m_bChangeIsAirUnit == true && ZVMContentsVersionManager.HasDFChangeTagType(DataFormatChangeTagType.AIR_UNIT)
+            );
 
     /// <summary>Share of the full HP that is left.</summary>
     public virtual float GetHPRate()
@@ -34,5 +38,7 @@ public partial class ZVMUnit
     public void AddDamageResistCount(short gameUnitUID) => m_listDamageResistUnit[gameUnitUID] = GetDamageResistCount(gameUnitUID) + 1;
 
     static bool? Decide(ZVM_UNIT_STATUS_EFFECT status, StatusSet? immune, StatusSet? held) =>
-        immune?.Contains(status) == true ? false : held?.Contains(status) == true ? true : null;
+        immune?.Contains(status) == true ? false
+        : held?.Contains(status) == true ? true
+        : null;
 }

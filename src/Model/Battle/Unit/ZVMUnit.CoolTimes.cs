@@ -21,12 +21,17 @@ public partial class ZVMUnit
     public void SetStateCoolTime(ZVMUnitState? cZVMUnitState, float fCoolTime)
     {
         if (cZVMUnitState is null)
+        {
             return;
+        }
+
         StoreCoolTime(cZVMUnitState.m_StateID, fCoolTime);
         foreach (var linked in cZVMUnitState.m_listCoolTimeLink)
         {
             if (GetUnitState(linked) is { } state)
+            {
                 StoreCoolTime(state.m_StateID, fCoolTime);
+            }
         }
     }
 
@@ -34,7 +39,10 @@ public partial class ZVMUnit
     public void SetStateCoolTime(ZVMUnitState? cZVMUnitState, bool bMax, float fRatio = 1)
     {
         if (cZVMUnitState is null)
+        {
             return;
+        }
+
         var skill = GetStateSkill(cZVMUnitState);
         if (skill is { m_fCooltimeSecond: > 0 })
         {
@@ -44,7 +52,9 @@ public partial class ZVMUnit
 
         var range = GetCoolTimeRange(cZVMUnitState);
         if (skill is not null || range.m_Max > 0)
+        {
             SetStateCoolTime(cZVMUnitState, GetCoolTimeReducedByOperator(bMax ? range.m_Max : range.GetRandom()) * fRatio);
+        }
     }
 
     public void SetStateCoolTime(string stateName, bool bMax, float fRatio = 1) => SetStateCoolTime(GetUnitState(stateName), bMax, fRatio);
@@ -54,13 +64,18 @@ public partial class ZVMUnit
     {
         ReleaseCoolTimes();
         foreach (var (stateID, coolTime) in dicStateCoolTime)
+        {
             StoreCoolTime(stateID, coolTime);
+        }
     }
 
     public void SetStateCoolTimeAdd(ZVMUnitState? cZVMUnitState, float fAddCool)
     {
         if (cZVMUnitState is null)
+        {
             return;
+        }
+
         var coolTime = Math.Min(GetStateCoolTime(cZVMUnitState) + fAddCool, GetStateMaxCoolTime(cZVMUnitState));
         SetStateCoolTime(cZVMUnitState, Math.Max(0, coolTime));
     }
@@ -81,24 +96,34 @@ public partial class ZVMUnit
     {
         var coolTimes = new Dictionary<int, float>(m_dicStateCoolTime.Count);
         foreach (var (stateID, coolTime) in m_dicStateCoolTime)
+        {
             coolTimes.Add(stateID, coolTime.m_CoolTime);
+        }
+
         return coolTimes;
     }
 
     float GetStateMaxCoolTime(ZVMUnitState state)
     {
         if (m_dicStateMaxCoolTime.TryGetValue(state.m_StateID, out var known))
+        {
             return known;
+        }
 
         var skill = GetStateSkill(state);
         if (skill is not null)
+        {
             WarnOfSkillCoolTime(state, skill);
+        }
+
         var coolTime = GetCoolTimeReducedByOperator(skill?.m_fCooltimeSecond ?? GetCoolTimeRange(state).m_Max);
         m_dicStateMaxCoolTime[state.m_StateID] = coolTime;
         foreach (var linked in state.m_listCoolTimeLink)
         {
             if (GetUnitState(linked) is { } other)
+            {
                 m_dicStateMaxCoolTime.TryAdd(other.m_StateID, coolTime);
+            }
         }
 
         return coolTime;
@@ -112,13 +137,15 @@ public partial class ZVMUnit
         {
             Log.Warn(
                 $"unitID: {unitID}, 스테이트 {state.m_StateName}의 쿨타임보다 해당 스테이트 스킬 템플릿 {skill.m_strID}의 쿨타임이 깁니다. "
-                + "스킬 템플릿의 쿨타임을 사용합니다. 혹시 쿨타임 설정을 빠트리셨나요?");
+                    + "스킬 템플릿의 쿨타임을 사용합니다. 혹시 쿨타임 설정을 빠트리셨나요?"
+            );
         }
         else if (skill.m_fCooltimeSecond.IsNearlyZero())
         {
             Log.Warn(
                 $"unitID: {unitID}, 스테이트 {state.m_StateName}에 지정된 스킬 {skill.m_strID}의 쿨타임이 0입니다."
-                + "혹시 쿨타임 설정을 빠트리셨나요?");
+                    + "혹시 쿨타임 설정을 빠트리셨나요?"
+            );
         }
     }
 
@@ -131,7 +158,9 @@ public partial class ZVMUnit
     }
 
     ZVMMinMaxFloat GetCoolTimeRange(ZVMUnitState state) =>
-        animationCoolTimes.Count == 0 ? state.m_StateCoolTime : animationCoolTimes.GetValueOrDefault(state.m_StateCoolTime, state.m_StateCoolTime);
+        animationCoolTimes.Count == 0
+            ? state.m_StateCoolTime
+            : animationCoolTimes.GetValueOrDefault(state.m_StateCoolTime, state.m_StateCoolTime);
 
     void StoreCoolTime(int stateID, float coolTime)
     {
@@ -150,7 +179,10 @@ public partial class ZVMUnit
     void ReleaseCoolTimes()
     {
         foreach (var coolTime in m_dicStateCoolTime.Values)
+        {
             m_ZVMGame.GetObjectPool().CloseObj(coolTime);
+        }
+
         m_dicStateCoolTime.Clear();
     }
 }

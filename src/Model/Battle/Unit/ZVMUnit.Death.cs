@@ -6,7 +6,10 @@ public partial class ZVMUnit
     public virtual void SetDying(bool bForce, bool bUnitChange = false)
     {
         if (IsDyingOrDie())
+        {
             return;
+        }
+
         if ((!bForce && IsImmortalShip) || GetRuntimeTeamData() is { m_bGodMode: true })
         {
             m_UnitSyncData.SetHP(1);
@@ -17,7 +20,10 @@ public partial class ZVMUnit
         StateChange(m_UnitTemplet!.m_DyingState, bForceChange: false);
         ProcessUnitDyingBuff();
         if (!bUnitChange && GetEventRespawnTag() is { Length: > 0 } tag)
+        {
             m_ZVMGame.AddDieUnitRespawnTag(tag);
+        }
+
         StopEventMoves();
     }
 
@@ -25,14 +31,23 @@ public partial class ZVMUnit
     public virtual bool SetDie(bool bCheckAllDie = true)
     {
         if (IsDie())
+        {
             return false;
+        }
+
         m_UnitSyncData.m_ZVM_UNIT_PLAY_STATE = ZVM_UNIT_PLAY_STATE.NUPS_DIE;
         m_UnitDataGame.m_ZVM_TEAM_TYPE = m_UnitDataGame.m_ZVM_TEAM_TYPE_ORG;
         InitLInkedDamageEffect();
         if (!bCheckAllDie || m_UnitData is null || !m_ZVMGame.IsGameUnitAllDie(m_UnitData, m_UnitDataGame.m_GameUnitUID))
+        {
             return true;
+        }
+
         if (GetEventRespawnTag() is { Length: > 0 } tag)
+        {
             m_ZVMGame.AddDieDeckRespawnTag(tag);
+        }
+
         m_UnitData.m_fLastDieTime = m_ZVMGame.GetGameRuntimeData().m_GameTime;
         return true;
     }
@@ -58,23 +73,35 @@ public partial class ZVMUnit
         foreach (var (buffID, buff) in m_UnitFrameData.m_dicBuffData)
         {
             if (buff.m_ZVMBuffTemplet is not { } templet)
+            {
                 continue;
+            }
+
             if (!templet.m_bInfinity)
+            {
                 m_listBuffDelete.Add(buffID);
+            }
+
             if (templet.m_bUnitDieEvent && (templet.m_AffectMe || buff.m_BuffSyncData.m_MasterGameUnitUID != m_UnitDataGame.m_GameUnitUID))
+            {
                 m_listBuffDieEvent.Add(buff);
+            }
         }
 
         for (var i = 0; i < m_listBuffDieEvent.Count; i++)
         {
             var buff = m_listBuffDieEvent[i];
-            m_ZVMGame.GetUnit(buff.m_BuffSyncData.m_MasterGameUnitUID, bChain: true, bPool: true)
+            m_ZVMGame
+                .GetUnit(buff.m_BuffSyncData.m_MasterGameUnitUID, bChain: true, bPool: true)
                 ?.ProcessEventBuffUnitDie(buff, m_UnitSyncData.m_PosX);
         }
 
         m_listBuffDieEvent.Clear();
         for (var i = 0; i < m_listBuffDelete.Count; i++)
+        {
             DeleteBuff(m_listBuffDelete[i]);
+        }
+
         m_listBuffDelete.Clear();
         m_bPushSimpleSyncData = true;
     }
@@ -83,18 +110,25 @@ public partial class ZVMUnit
     public void ProcessEventBuffUnitDie(ZVMBuffData cZVMBuffData, float posX)
     {
         if (!IsAuthority || m_UnitTemplet is not { } templet)
+        {
             return;
+        }
+
         foreach (var death in templet.m_listBuffUnitDieEvent)
         {
             if (death.m_BuffStrID == cZVMBuffData.m_ZVMBuffTemplet?.m_BuffStrID && CheckEventCondition(death.m_Condition))
+            {
                 Reward(death, posX);
+            }
         }
     }
 
     public virtual void ProcessEventUnitChange(bool bStateEnd = false)
     {
         if (m_UnitStateNow?.m_ZVMEventUnitChange is { } change && Fires(change, bStateEnd))
+        {
             EventDie(bImmediate: true, bCheckAllDie: false, bUnitChange: true);
+        }
     }
 
     /// <summary>Main ships outlive practice.</summary>
@@ -109,18 +143,30 @@ public partial class ZVMUnit
         foreach (var respawn in death.m_listZVMEventRespawn)
         {
             if (CheckEventCondition(respawn.m_Condition))
+            {
                 ProcessEventRespawn(respawn, x);
+            }
         }
 
         foreach (var cost in death.m_listZVMEventCost)
         {
             if (CheckEventCondition(cost.m_Condition))
+            {
                 SetCost(cost.m_AddCost, cost.m_RemoveCost, cost.m_CostPerSkillLevel);
+            }
         }
 
-        Reward(death.m_fSkillCoolTime, death.m_fHyperSkillCoolTime, death.m_fSkillCoolTimeAdd, death.m_fHyperSkillCoolTimeAdd, death.m_fHPRate);
+        Reward(
+            death.m_fSkillCoolTime,
+            death.m_fHyperSkillCoolTime,
+            death.m_fSkillCoolTimeAdd,
+            death.m_fHyperSkillCoolTimeAdd,
+            death.m_fHPRate
+        );
         if (death.m_OutBuffStrID.Length > 1)
+        {
             GiveBuff(this, death.m_OutBuffStrID, death.m_OutBuffStatLevel, death.m_OutBuffTimeLevel, unchecked((byte)death.m_Overlap));
+        }
     }
 
     /// <summary>Cooldowns are cut to the first two, and then changed by the others.</summary>
@@ -131,30 +177,38 @@ public partial class ZVMUnit
         AddCoolTime(m_UnitTemplet.m_listSkillStateData, skillCoolTimeAdd);
         AddCoolTime(m_UnitTemplet.m_listHyperSkillStateData, hyperSkillCoolTimeAdd);
         if (hpRate > 0)
+        {
             SetHeal(GetMaxHP(hpRate), m_UnitDataGame.m_GameUnitUID);
+        }
     }
 
     /// <summary>Cuts the cooldown of the first of the skills to at most so many seconds; 0 leaves it.</summary>
     void LimitCoolTime(List<ZVMAttackStateData> skills, float most)
     {
         if (most > 0 && skills.Count > 0 && GetUnitState(skills[0].m_StateName) is { } state && GetStateCoolTime(state) > most)
+        {
             SetStateCoolTime(state, most);
+        }
     }
 
     void AddCoolTime(List<ZVMAttackStateData> skills, float seconds)
     {
         if (!seconds.IsNearlyZero() && skills.Count > 0)
+        {
             SetStateCoolTimeAdd(skills[0].m_StateName, seconds);
+        }
     }
 
     /// <summary>From this unit, whose stats count.</summary>
-    void GiveBuff(ZVMUnit receiver, string buffStrID, byte statLevel, byte timeLevel, byte overlap = 1) => receiver.AddBuffByStrID(
-        buffStrID,
-        statLevel,
-        timeLevel,
-        m_UnitDataGame.m_GameUnitUID,
-        bUseMasterStat: true,
-        bRangeSon: false,
-        bStateEndRemove: false,
-        overlap);
+    void GiveBuff(ZVMUnit receiver, string buffStrID, byte statLevel, byte timeLevel, byte overlap = 1) =>
+        receiver.AddBuffByStrID(
+            buffStrID,
+            statLevel,
+            timeLevel,
+            m_UnitDataGame.m_GameUnitUID,
+            bUseMasterStat: true,
+            bRangeSon: false,
+            bStateEndRemove: false,
+            overlap
+        );
 }

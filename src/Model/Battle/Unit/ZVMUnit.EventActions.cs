@@ -24,14 +24,16 @@ public partial class ZVMUnit
             ZVM_UNIT_EVENT_MARK.NUEM_ADD_RESPAWN_COST0,
             ZVM_UNIT_EVENT_MARK.NUEM_ADD_RESPAWN_COST0,
             ZVM_UNIT_EVENT_MARK.NUEM_ADD_RESPAWN_COST5,
-            ZVM_UNIT_EVENT_MARK.NUEM_ADD_RESPAWN_COST);
+            ZVM_UNIT_EVENT_MARK.NUEM_ADD_RESPAWN_COST
+        );
         other.m_fRespawnCost = Math.Max(other.m_fRespawnCost - remove, 0);
         MarkCost(
             remove,
             ZVM_UNIT_EVENT_MARK.NUEM_REMOVE_RESPAWN_COST0,
             ZVM_UNIT_EVENT_MARK.NUEM_REMOVE_RESPAWN_COST_MINUS5,
             ZVM_UNIT_EVENT_MARK.NUEM_REMOVE_RESPAWN_COST5,
-            ZVM_UNIT_EVENT_MARK.NUEM_REMOVE_RESPAWN_COST);
+            ZVM_UNIT_EVENT_MARK.NUEM_REMOVE_RESPAWN_COST
+        );
     }
 
     /// <summary>Draws the enemies around to the unit, or sheds those that go for it. A range or count of 0 is no limit.</summary>
@@ -54,12 +56,20 @@ public partial class ZVMUnit
         {
             var unit = units[i];
             if (unit == this || !IsEnemy(unit) || unit.IsDyingOrDie() || !unit.CanBeDrawnBy(this))
+            {
                 continue;
+            }
+
             if (fRange > 0 && GetDist(unit) > fRange)
+            {
                 return;
+            }
+
             SetAgroData(unit, fDurationTime);
             if (++count == maxCount)
+            {
                 return;
+            }
         }
     }
 
@@ -70,7 +80,8 @@ public partial class ZVMUnit
         int maxCount,
         bool bTargetSelf,
         int dispelCountPerSkillLevel,
-        bool bDeleteInfinity)
+        bool bDeleteInfinity
+    )
     {
         var limit = GetCountLimit(maxCount, dispelCountPerSkillLevel);
         var units = GetSortUnitListByNearDist();
@@ -78,16 +89,23 @@ public partial class ZVMUnit
         for (var i = 0; i < units.Count; i++)
         {
             var unit = units[i];
-            if (IsEnemy(unit) == bDebuff
+            if (
+                IsEnemy(unit) == bDebuff
                 || !unit.IsAlive
                 || (bTargetSelf && unit != this)
-                || !IsInWindow(unit, m_UnitSyncData.m_PosX, fRangeMin, fRangeMax))
+                || !IsInWindow(unit, m_UnitSyncData.m_PosX, fRangeMin, fRangeMax)
+            )
+            {
                 continue;
+            }
+
             unit.DispelStatusTime(bDebuff, AllStatuses);
             unit.DispelBuff(bDebuff, bDeleteInfinity);
             unit.AddEventMark(ZVM_UNIT_EVENT_MARK.NUEM_DISPEL);
             if (++count == limit)
+            {
                 return;
+            }
         }
     }
 
@@ -98,7 +116,8 @@ public partial class ZVMUnit
         int maxCount,
         float fStunTimePerSkillLevel,
         int StunCountPerSkillLevel,
-        HashSet<ZVM_UNIT_STYLE_TYPE> ignoreStyleType)
+        HashSet<ZVM_UNIT_STYLE_TYPE> ignoreStyleType
+    )
     {
         var limit = GetCountLimit(maxCount, StunCountPerSkillLevel);
         var time = fStunTime + SkillLevelsAboveFirst * fStunTimePerSkillLevel;
@@ -108,12 +127,20 @@ public partial class ZVMUnit
         {
             var unit = units[i];
             if (unit == this || unit.HasStyle(ignoreStyleType) || !IsEnemy(unit) || !unit.IsAlive)
+            {
                 continue;
+            }
+
             if (fRange > 0 && GetDist(unit) > fRange)
+            {
                 return;
+            }
+
             unit.ApplyStatusTime(ZVM_UNIT_STATUS_EFFECT.NUSE_STUN, time, applierUnit, bForceOverwrite: false, bServerOnly: false);
             if (++count == limit)
+            {
                 return;
+            }
         }
     }
 
@@ -130,16 +157,23 @@ public partial class ZVMUnit
     /// <summary>0 is no limit, and stays so at any skill level.</summary>
     int GetCountLimit(int maxCount, int perSkillLevel) => maxCount >= 1 ? maxCount + SkillLevelsAboveFirst * perSkillLevel : 0;
 
-    bool HasStyle(HashSet<ZVM_UNIT_STYLE_TYPE> styles) => styles.Count > 0 && m_UnitTemplet?.m_UnitTempletBase?.HasUnitStyleType(styles) == true;
+    bool HasStyle(HashSet<ZVM_UNIT_STYLE_TYPE> styles) =>
+        styles.Count > 0 && m_UnitTemplet?.m_UnitTempletBase?.HasUnitStyleType(styles) == true;
 
     /// <summary>The window runs from that place along this unit's facing. Both ends 0: anywhere.</summary>
     bool IsInWindow(ZVMUnit unit, float from, float min, float max)
     {
         if (min.IsNearlyZero() && max.IsNearlyZero())
+        {
             return true;
+        }
+
         var ahead = unit.m_UnitSyncData.m_PosX - from;
         if (!m_UnitSyncData.m_bRight)
+        {
             ahead = -ahead;
+        }
+
         return ahead >= min && ahead <= max;
     }
 
@@ -147,7 +181,10 @@ public partial class ZVMUnit
     void MarkCost(float change, ZVM_UNIT_EVENT_MARK zero, ZVM_UNIT_EVENT_MARK first, ZVM_UNIT_EVENT_MARK last, ZVM_UNIT_EVENT_MARK other)
     {
         if (Math.Abs(change) <= LeastCostShown)
+        {
             return;
+        }
+
         var mark = (ZVM_UNIT_EVENT_MARK)Math.Clamp((int)((int)zero + change), byte.MinValue, byte.MaxValue);
         AddEventMark(mark >= first && mark <= last ? mark : other);
     }

@@ -10,7 +10,9 @@ public partial class ZVMUnit
     public void ApplyEventMove(ZVMEventMove? cZVMEventMove, bool bUseEventTimer, bool bStateEnd = false, bool bFromDE = false)
     {
         if (cZVMEventMove is null || !(bUseEventTimer ? Fires(cZVMEventMove, bStateEnd) : CheckEventCondition(cZVMEventMove.m_Condition)))
+        {
             return;
+        }
 
         var frame = m_UnitFrameData;
         var target = GetTargetPos();
@@ -20,19 +22,29 @@ public partial class ZVMUnit
         {
             Glide(m_EventMovePosX, frame.m_PosXCalc, x, cZVMEventMove);
             if (!cZVMEventMove.m_bLandMove)
+            {
                 Glide(m_EventMovePosJumpY, frame.m_JumpYPosCalc, jumpY, cZVMEventMove);
+            }
+
             return;
         }
 
         frame.m_PosXCalc = x;
         if (!cZVMEventMove.m_bLandMove)
+        {
             frame.m_JumpYPosCalc = jumpY;
+        }
+
         if (!bFromDE)
+        {
             return;
+        }
         // Damage effects move units between their steps, and the next step starts from what is synchronised.
         m_UnitSyncData.m_PosX = x;
         if (!cZVMEventMove.m_bLandMove)
+        {
             m_UnitSyncData.m_JumpYPos = jumpY;
+        }
     }
 
     public virtual float GetEventMovePosX(ZVMEventMove cZVMEventMove, ZVMVector3 targetPos)
@@ -40,21 +52,33 @@ public partial class ZVMUnit
         var x = m_UnitFrameData.m_PosXCalc;
         var offset = cZVMEventMove.m_OffsetX;
         if (cZVMEventMove.m_fMapPosFactor >= 0 && m_ZVMGame.GetMapTemplet() is { } map)
+        {
             return map.GetMapRatePos(cZVMEventMove.m_fMapPosFactor, IsATeam());
+        }
+
         if (cZVMEventMove is { m_bTargetUnit: true, m_bOffsetDependMe: true })
+        {
             return targetPos.x < x ? targetPos.x - offset : targetPos.x + offset;
+        }
+
         var ahead = m_UnitSyncData.m_bRight ? offset : -offset;
         if (cZVMEventMove.m_bTargetUnit)
+        {
             return targetPos.x + ahead;
+        }
+
         return cZVMEventMove.m_bDependMyShip && GetMyBoss() is { } ship
-            ? x > ship.m_UnitSyncData.m_PosX ? x + offset : x - offset
+            ? x > ship.m_UnitSyncData.m_PosX
+                ? x + offset
+                : x - offset
             : x + ahead;
     }
 
     /// <summary>Of the target, or where it was last seen.</summary>
-    ZVMVector3 GetTargetPos() => m_UnitSyncData.m_TargetUID > 0 && m_TargetUnit?.m_UnitSyncData is { } target
-        ? new(target.m_PosX, target.m_JumpYPos, target.m_PosZ)
-        : new(m_UnitFrameData.m_LastTargetPosX, m_UnitFrameData.m_LastTargetJumpYPos, m_UnitFrameData.m_LastTargetPosZ);
+    ZVMVector3 GetTargetPos() =>
+        m_UnitSyncData.m_TargetUID > 0 && m_TargetUnit?.m_UnitSyncData is { } target
+            ? new(target.m_PosX, target.m_JumpYPos, target.m_PosZ)
+            : new(m_UnitFrameData.m_LastTargetPosX, m_UnitFrameData.m_LastTargetJumpYPos, m_UnitFrameData.m_LastTargetPosZ);
 
     void StopEventMoves()
     {

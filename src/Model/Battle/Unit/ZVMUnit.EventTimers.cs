@@ -17,14 +17,16 @@ public partial class ZVMUnit
             && (!cCondition.m_bLeaderUnit || IsLeader())
             && (!asksSkills || HasSkills(cCondition))
             && cCondition.CheckHPRate(this)
-            && (m_ZVMGame.GetMapTemplet() is not { } map
-                || cCondition.CanUseMapPosition(map.GetMapFactor(m_UnitSyncData.m_PosX, IsATeam())))
+            && (
+                m_ZVMGame.GetMapTemplet() is not { } map || cCondition.CanUseMapPosition(map.GetMapFactor(m_UnitSyncData.m_PosX, IsATeam()))
+            )
             && cCondition.CanUseLevelRange(this);
     }
 
-    protected override (float Before, float Now) GetClock(bool anim) => anim
-        ? (m_UnitFrameData.m_fAnimTimeBack, m_UnitFrameData.m_fAnimTime)
-        : (m_UnitFrameData.m_fStateTimeBack, m_UnitFrameData.m_fStateTime);
+    protected override (float Before, float Now) GetClock(bool anim) =>
+        anim
+            ? (m_UnitFrameData.m_fAnimTimeBack, m_UnitFrameData.m_fAnimTime)
+            : (m_UnitFrameData.m_fStateTimeBack, m_UnitFrameData.m_fStateTime);
 
     protected override bool IsStart(float now) => now.IsNearlyZero();
 
@@ -40,6 +42,8 @@ public partial class ZVMUnit
 
     bool HasSkills(ZVMEventCondition condition) =>
         (condition.m_SkillID == -1 || condition.CanUseSkill(m_UnitData?.GetSkillLevel(condition.m_SkillStrID) ?? -1))
-        && (condition.m_MasterSkillID == -1
-            || condition.CanUseMasterSkill(GetMasterUnit()?.m_UnitData?.GetSkillLevel(condition.m_MasterSkillStrID) ?? -1));
+        && (
+            condition.m_MasterSkillID == -1
+            || condition.CanUseMasterSkill(GetMasterUnit()?.m_UnitData?.GetSkillLevel(condition.m_MasterSkillStrID) ?? -1)
+        );
 }

@@ -6,10 +6,12 @@ public partial class ZVMUnit
     bool TryExits(ZVMUnitState state) =>
         TryTimeExits(state)
         || TryTargetExits(state)
-        || (IsSet(state.m_AnimEndChangeState)
+        || (
+            IsSet(state.m_AnimEndChangeState)
             && !state.m_bAnimLoop
             && m_UnitFrameData.m_AnimPlayCount >= state.m_AnimEndChangeStatePlayCount
-            && Leave(state.m_AnimEndChangeState))
+            && Leave(state.m_AnimEndChangeState)
+        )
         || TryTurnExits(state)
         || TryHeightExits(state)
         || (IsHurtOut(state) && Leave(state.m_DamagedChangeState))
@@ -19,11 +21,19 @@ public partial class ZVMUnit
     {
         var frame = m_UnitFrameData;
         if (state.m_AnimTimeChangeStateTime >= 0 && state.m_AnimTimeChangeStateTime <= frame.m_fAnimTime)
+        {
             return Leave(state.m_AnimTimeChangeState);
-        if (state.m_AnimTimeRateChangeStateTime >= 0
+        }
+
+        if (
+            state.m_AnimTimeRateChangeStateTime >= 0
             && frame.m_fAnimTimeMax > 0
-            && state.m_AnimTimeRateChangeStateTime <= frame.m_fAnimTime / frame.m_fAnimTimeMax)
+            && state.m_AnimTimeRateChangeStateTime <= frame.m_fAnimTime / frame.m_fAnimTimeMax
+        )
+        {
             return Leave(state.m_AnimTimeRateChangeState);
+        }
+
         return state.m_StateTimeChangeStateTime >= 0
             && state.m_StateTimeChangeStateTime <= frame.m_fStateTime
             && Leave(state.m_StateTimeChangeState);
@@ -34,15 +44,26 @@ public partial class ZVMUnit
         if (m_TargetUnit is { } target)
         {
             if (IsSet(state.m_TargetDistOverChangeState) && GetEdgeDist(target) > state.m_TargetDistOverChangeStateDist)
+            {
                 return Leave(state.m_TargetDistOverChangeState);
+            }
+
             if (IsSet(state.m_TargetDistLessChangeState) && GetEdgeDist(target) < state.m_TargetDistLessChangeStateDist)
+            {
                 return Leave(state.m_TargetDistLessChangeState);
+            }
         }
 
         if (!IsSet(state.m_TargetLostOrDieState) || m_TargetUnit?.IsDyingOrDie() == false)
+        {
             return false;
+        }
+
         if (m_UnitFrameData.m_fTargetLostDurationTime >= state.m_TargetLostOrDieStateDurationTime)
+        {
             return Leave(state.m_TargetLostOrDieState);
+        }
+
         m_UnitFrameData.m_fTargetLostDurationTime += m_DeltaTime;
         return false;
     }
@@ -53,12 +74,17 @@ public partial class ZVMUnit
         var right = m_UnitSyncData.m_bRight;
         var turned = m_bRightOrg != right;
         if (turned && IsSet(right ? state.m_ChangeRightTrueState : state.m_ChangeRightFalseState))
+        {
             return Leave(right ? state.m_ChangeRightTrueState : state.m_ChangeRightFalseState);
+        }
+
         if (m_UnitFrameData.m_bTargetChangeThisFrame && m_TargetUnit is { IsPlaying: true } target)
         {
             var exit = target.IsAirUnit() ? state.m_AirTargetThisFrameChangeState : state.m_LandTargetThisFrameChangeState;
             if (IsSet(exit))
+            {
                 return Leave(exit);
+            }
         }
 
         return turned && IsSet(state.m_ChangeRightState) && Leave(state.m_ChangeRightState);
@@ -69,10 +95,16 @@ public partial class ZVMUnit
         var onLand = m_UnitFrameData.m_bFootOnLand;
         var exit = onLand ? state.m_FootOnLandChangeState : state.m_FootOffLandChangeState;
         if (IsSet(exit))
+        {
             return Leave(exit);
+        }
+
         exit = onLand ? state.m_AnimEndFootOnLandChangeState : state.m_AnimEndFootOffLandChangeState;
         if (IsSet(exit) && IsAnimEnd())
+        {
             return Leave(exit);
+        }
+
         var rises = m_UnitFrameData.m_fSpeedY + m_UnitFrameData.m_fDamageSpeedJumpY > 0;
         exit = rises ? state.m_SpeedYPositiveChangeState : state.m_SpeedY0NegativeChangeState;
         return IsSet(exit) && Leave(exit);
@@ -89,10 +121,16 @@ public partial class ZVMUnit
     {
         var templet = m_UnitTemplet!;
         if ((!IsSet(state.m_MapPosOverState) && !IsSet(templet.m_MapPosOverState)) || m_ZVMGame.GetMapTemplet() is not { } map)
+        {
             return false;
+        }
+
         var place = map.GetMapFactor(m_UnitSyncData.m_PosX, IsATeam());
         if (IsSet(state.m_MapPosOverState) && state.m_MapPosOverStatePos <= place)
+        {
             return Leave(state.m_MapPosOverState);
+        }
+
         return IsSet(templet.m_MapPosOverState) && templet.m_MapPosOverStatePos <= place && Leave(templet.m_MapPosOverState);
     }
 }

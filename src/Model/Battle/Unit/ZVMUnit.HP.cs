@@ -14,13 +14,20 @@ public partial class ZVMUnit
     {
         var limit = 0f;
         if (m_UnitStateNow is null || IsDyingOrDie())
+        {
             return limit;
+        }
+
         foreach (var phase in m_UnitTemplet!.m_listPhaseChangeData)
         {
-            if (phase.m_fChangeConditionHPRate > 0
+            if (
+                phase.m_fChangeConditionHPRate > 0
                 && phase.m_TargetPhase > m_UnitFrameData.m_PhaseNow
-                && CheckEventCondition(phase.m_Condition))
+                && CheckEventCondition(phase.m_Condition)
+            )
+            {
                 limit = Math.Max(limit, GetHPRateToValue(phase.m_fChangeConditionHPRate));
+            }
         }
 
         return limit;
@@ -32,12 +39,17 @@ public partial class ZVMUnit
         var full = GetMaxHP();
         var hp = m_UnitSyncData.GetHP();
         var change = full * fRegenRate * m_DeltaTime;
-        if ((change > 0 && hp >= full)
+        if (
+            (change > 0 && hp >= full)
             || (change < 0 && (hp <= 0 || IsInvincible()))
             || m_UnitFrameData.m_fHealFeedback > 0
             || HasStatus(ZVM_UNIT_STATUS_EFFECT.NUSE_IRONWALL)
-            || (change > 0 && HasStatus(ZVM_UNIT_STATUS_EFFECT.NUSE_NOHEAL)))
+            || (change > 0 && HasStatus(ZVM_UNIT_STATUS_EFFECT.NUSE_NOHEAL))
+        )
+        {
             return 0;
+        }
+
         return change;
     }
 
@@ -51,22 +63,38 @@ public partial class ZVMUnit
     protected void HPProcess()
     {
         if (IsPlaying)
+        {
             Regenerate();
+        }
+
         if (m_UnitSyncData.GetHP() > GetMaxHP())
+        {
             m_UnitSyncData.SetHP(GetMaxHP());
+        }
+
         if (IsPractice && m_ZVMGame.GetGameRuntimeData().m_bPracticeHeal)
+        {
             HealForPractice();
+        }
+
         if (m_UnitSyncData.GetHP() <= 0)
+        {
             DieOfDamage();
+        }
     }
 
     void Regenerate()
     {
         var change = GetMaxHP() * GetStat(ZVM_STAT_TYPE.NST_HP_REGEN_RATE) * m_DeltaTime;
-        if (HasStatus(ZVM_UNIT_STATUS_EFFECT.NUSE_IRONWALL)
+        if (
+            HasStatus(ZVM_UNIT_STATUS_EFFECT.NUSE_IRONWALL)
             || (change < 0 && IsInvincible())
-            || (change > 0 && HasStatus(ZVM_UNIT_STATUS_EFFECT.NUSE_NOHEAL)))
+            || (change > 0 && HasStatus(ZVM_UNIT_STATUS_EFFECT.NUSE_NOHEAL))
+        )
+        {
             change = 0;
+        }
+
         if (change > 0 && m_UnitFrameData.m_fHealFeedback > 0)
         {
             HurtByHealing(change);
@@ -90,21 +118,28 @@ public partial class ZVMUnit
     void HurtByHealing(float heal)
     {
         if (IsInvincible())
+        {
             return;
+        }
+
         var causer = m_UnitFrameData.m_fHealFeedbackMasterGameUnitUID;
         AddDamage(
             bAttackCountOver: false,
             heal * m_UnitFrameData.m_fHealFeedback,
             ZVM_DAMAGE_RESULT_TYPE.NDRT_NO_MARK,
             causer,
-            m_ZVMGame.GetUnit(causer, bChain: true, bPool: true)?.GetTeam() ?? ZVM_TEAM_TYPE.NTT_INVALID);
+            m_ZVMGame.GetUnit(causer, bChain: true, bPool: true)?.GetTeam() ?? ZVM_TEAM_TYPE.NTT_INVALID
+        );
     }
 
     void HealForPractice()
     {
         m_fPracticeHPReset -= m_DeltaTime;
         if (m_fPracticeHPReset >= 0)
+        {
             return;
+        }
+
         m_fPracticeHPReset = PracticeHealPeriod;
         m_UnitSyncData.SetHP(GetMaxHP());
         m_PushSyncData = true;
@@ -114,10 +149,16 @@ public partial class ZVMUnit
     void PredictHP()
     {
         if (!IsPlaying)
+        {
             return;
+        }
+
         var hp = m_UnitSyncData.GetHP();
         if (hp > 1)
+        {
             hp = Math.Min(hp + RegenHPThisFrame(GetStat(ZVM_STAT_TYPE.NST_HP_REGEN_RATE)), GetMaxHP());
+        }
+
         m_UnitSyncData.SetHP(Math.Max(1, hp));
     }
 
@@ -126,16 +167,25 @@ public partial class ZVMUnit
         var frame = m_UnitFrameData;
         var switches = m_ZVMGame.GetGameDevModeData();
         if ((switches.m_bNoHPDamageModeTeamA && IsATeam()) || (switches.m_bNoHPDamageModeTeamB && IsBTeam()))
+        {
             frame.m_fDamageThisFrame = 0;
+        }
 
         var damage = frame.m_fDamageThisFrame;
         if (damage <= 0)
+        {
             return;
+        }
+
         frame.m_fDamageThisFrame = 0;
         if (HasBarrierBuff())
+        {
             frame.m_BarrierBuffData!.m_fBarrierHP = Math.Max(0, frame.m_BarrierBuffData.m_fBarrierHP - damage);
+        }
         else
+        {
             LoseHP(damage);
+        }
     }
 
     void LoseHP(float damage)
@@ -153,8 +203,7 @@ public partial class ZVMUnit
     }
 
     /// <summary>A boss of the players' kind lives on until its next phase. Exactly 0 HP kill it all the same.</summary>
-    float KeepForPhase(float hp) =>
-        hp < 0 && m_UnitTemplet?.m_UnitTempletBase?.m_bMonster != true && GetPhaseDamageLimit() > 0 ? 1 : hp;
+    float KeepForPhase(float hp) => hp < 0 && m_UnitTemplet?.m_UnitTempletBase?.m_bMonster != true && GetPhaseDamageLimit() > 0 ? 1 : hp;
 
     void DieOfDamage()
     {

@@ -8,16 +8,23 @@ public partial class ZVMUnit
         var limit = GetCountLimit(cZVMEventHeal.m_MaxCount, cZVMEventHeal.m_HealCountPerSkillLevel);
         var count = 0;
         var target = GetTargetUnit();
-        var first = target is not null && IsAlly(target) ? target : cZVMEventHeal.m_bSelfTargetingOnly ? this : null;
+        var first =
+            target is not null && IsAlly(target) ? target
+            : cZVMEventHeal.m_bSelfTargetingOnly ? this
+            : null;
         if (first is not null && (TryHeal(first, cZVMEventHeal, fPosX, limit, ref count) || limit == 1))
+        {
             return;
+        }
 
         // Whoever was first is among them again, and is healed twice.
         var units = (cZVMEventHeal.m_bSplashNearTarget && target is not null ? target : this).GetSortUnitListByNearDist();
         for (var i = 0; i < units.Count; i++)
         {
             if (TryHeal(units[i], cZVMEventHeal, fPosX, limit, ref count))
+            {
                 return;
+            }
         }
     }
 
@@ -25,13 +32,17 @@ public partial class ZVMUnit
     bool TryHeal(ZVMUnit unit, ZVMEventHeal heal, float from, int limit, ref int count)
     {
         if (!CanHeal(unit, heal, from))
+        {
             return false;
+        }
+
         count++;
         var amount = heal.CalcHealAmount(GetSkillLevelIfNowSkillState(), unit.GetMaxHP());
         unit.SetHeal(amount, m_UnitDataGame.m_GameUnitUID);
         Log.Debug(
             $"unitID: {m_UnitTemplet?.m_UnitTempletBase?.m_UnitStrID}, [EventHeal] caster:{m_UnitDataGame.m_UnitUID} "
-            + $"target:{unit.m_UnitDataGame.m_UnitUID} amount:{amount} count:{count}/{limit}");
+                + $"target:{unit.m_UnitDataGame.m_UnitUID} amount:{amount} count:{count}/{limit}"
+        );
         return count == limit;
     }
 

@@ -19,9 +19,7 @@ public partial class ZVMUnit
     /// <summary>Ends the damage effects that the unit holds.</summary>
     public virtual void InitLInkedDamageEffect() => m_linklistDamageEffect.End();
 
-    public virtual void LoadUnitComplete()
-    {
-    }
+    public virtual void LoadUnitComplete() { }
 
     /// <summary>Enters the field. Initial HP are points or a share of the full HP; 0 is full.</summary>
     public virtual void RespawnUnit(float fPosX, float fPosZ, float fJumpYPos, bool bUseRight, bool bRight, float fInitHP, bool bInitHPRate)
@@ -47,9 +45,14 @@ public partial class ZVMUnit
         m_DeltaTime = deltaTime;
         m_fSortUnitDirtyCheckTime -= deltaTime;
         if (m_fSortUnitDirtyCheckTime < 0)
+        {
             SetSortUnitDirty();
+        }
+
         if (IsDie())
+        {
             return;
+        }
 
         m_TargetUIDOrg = m_UnitSyncData.m_TargetUID;
         m_bRightOrg = m_UnitSyncData.m_bRight;
@@ -69,21 +72,32 @@ public partial class ZVMUnit
         DoStateEndStart();
         StateUpdate();
         if (IsAuthority)
+        {
             StateEvent();
+        }
     }
 
     /// <summary>Runs when every unit has had its <see cref="Update"/>.</summary>
     public virtual void Update2()
     {
         if (!IsDie() && !IsStopTime())
+        {
             EndFrame();
+        }
         // The end of the frame may have stopped the unit.
         if (IsStopTime())
+        {
             return;
+        }
 
-        if (m_bRightOrg != m_UnitSyncData.m_bRight
-            || (m_TargetUIDOrg != 0 && m_UnitSyncData.m_TargetUID != 0 && m_TargetUIDOrg != m_UnitSyncData.m_TargetUID))
+        if (
+            m_bRightOrg != m_UnitSyncData.m_bRight
+            || (m_TargetUIDOrg != 0 && m_UnitSyncData.m_TargetUID != 0 && m_TargetUIDOrg != m_UnitSyncData.m_TargetUID)
+        )
+        {
             m_bPushSimpleSyncData = true;
+        }
+
         if (IsSet(m_StateNameNext))
         {
             // Followers are told with the new state, in the next frame.
@@ -112,19 +126,22 @@ public partial class ZVMUnit
 
     public virtual void PushSimpleSyncData() => m_bPushSimpleSyncData = false;
 
-    public virtual void OnGameEnd()
-    {
-    }
+    public virtual void OnGameEnd() { }
 
     /// <summary>A pending stop has no hold yet while the reserve time runs.</summary>
     public bool IsStopTime()
     {
         if (m_UnitFrameData.m_fStopReserveTime > 0)
+        {
             return false;
+        }
+
         foreach (var time in m_UnitFrameData.m_StopTime)
         {
             if (time > 0)
+            {
                 return true;
+            }
         }
 
         return false;
@@ -177,7 +194,9 @@ public partial class ZVMUnit
     {
         var times = m_UnitFrameData.m_StopTime;
         for (var i = 0; i < times.Length; i++)
+        {
             times[i] = Math.Max(0, times[i] - m_DeltaTime);
+        }
     }
 
     /// <summary>The frame's movement and damage begin to count.</summary>
@@ -186,7 +205,9 @@ public partial class ZVMUnit
         var frame = m_UnitFrameData;
         frame.m_fDamageBeforeFrame = frame.m_fDamageThisFrame;
         if (IsInvincible())
+        {
             frame.m_fDamageThisFrame = 0;
+        }
 
         frame.m_PosXBefore = m_UnitSyncData.m_PosX;
         frame.m_PosZBefore = m_UnitSyncData.m_PosZ;
@@ -206,6 +227,8 @@ public partial class ZVMUnit
 
         ApplyDamageThisFrame();
         if (m_UnitSyncData.GetHP() <= 0)
+        {
             DieOfDamage();
+        }
     }
 }

@@ -15,7 +15,8 @@ public partial class ZVMUnit
         float fTargetNearRange,
         ZVM_TEAM_TYPE eZVM_TEAM_TYPE,
         bool bSub,
-        bool bAsync)
+        bool bAsync
+    )
     {
         m_ZVMGame = cZVMGame;
         m_UnitStateNow = null;
@@ -33,7 +34,10 @@ public partial class ZVMUnit
 
         m_UnitTemplet = ZVMUnitManager.GetUnitTemplet(cZVMUnitData.m_UnitID);
         if (m_UnitTemplet is null)
+        {
             return false;
+        }
+
         m_UnitSyncData.m_ZVM_UNIT_PLAY_STATE = ZVM_UNIT_PLAY_STATE.NUPS_DIE;
         StartCoolTimes(m_UnitTemplet);
         MakeCounters(m_UnitTemplet);
@@ -44,9 +48,14 @@ public partial class ZVMUnit
     void StartCoolTimes(ZVMUnitTemplet templet)
     {
         if (FindStartCool(templet.m_listHyperSkillStateData) is { } hyper)
+        {
             StartCoolTimes(templet.m_listHyperSkillStateData, GetHyperStartCool(hyper));
+        }
+
         if (FindStartCool(templet.m_listSkillStateData) is { } skill)
+        {
             StartCoolTimes(templet.m_listSkillStateData, skill.m_fStartCool);
+        }
     }
 
     /// <summary>The first entry speaks for its list.</summary>
@@ -56,7 +65,10 @@ public partial class ZVMUnit
     float GetHyperStartCool(ZVMAttackStateData first)
     {
         if (m_ZVMGame.GetGameData()?.IsPVP() == true)
+        {
             return first.m_fStartCoolPVP;
+        }
+
         var ratio = m_ZVMGame.GetHyperBeginRatio(GetTeam());
         return ratio.IsNearlyEqual(-1) ? first.m_fStartCool : ratio;
     }
@@ -64,7 +76,9 @@ public partial class ZVMUnit
     void StartCoolTimes(List<ZVMAttackStateData> states, float ratio)
     {
         foreach (var state in states)
+        {
             SetStateCoolTime(state.m_StateName, bMax: true, ratio);
+        }
     }
 
     void MakeCounters(ZVMUnitTemplet templet)
@@ -75,13 +89,17 @@ public partial class ZVMUnit
         Reset(frame.m_listHitEvadeFeedBackCount, templet.m_listHitEvadeFeedBack.Count);
         frame.m_listUnitAccumStateData.Clear();
         for (var i = 0; i < templet.m_listAccumStateChangePack.Count; i++)
+        {
             frame.m_listUnitAccumStateData.Add(new());
+        }
 
         static void Reset(List<byte> counters, int count)
         {
             counters.Clear();
             for (var i = 0; i < count; i++)
+            {
                 counters.Add(0);
+            }
         }
     }
 
@@ -90,17 +108,28 @@ public partial class ZVMUnit
         m_listShipSkillTemplet.Clear();
         m_listShipSkillStateID.Clear();
         if (templet.m_UnitTempletBase is not { } unit)
+        {
             return;
+        }
+
         var ready = m_ZVMGame.GetGameData() is { } game && ZVMMain.IsTutorialDungeon(game.m_DungeonID).Length > 0;
         for (var slot = 0; slot < unit.GetSkillCount(); slot++)
         {
             if (ZVMShipSkillManager.GetShipSkillTempletByIndex(unit, slot) is not { } skill)
+            {
                 continue;
+            }
+
             m_listShipSkillTemplet.Add(skill);
-            if (skill.m_ZVM_SKILL_TYPE != ZVM_SKILL_TYPE.NST_SHIP_ACTIVE
+            if (
+                skill.m_ZVM_SKILL_TYPE != ZVM_SKILL_TYPE.NST_SHIP_ACTIVE
                 || !IsSet(skill.m_UnitStateName)
-                || templet.GetUnitState(skill.m_UnitStateName) is not { } state)
+                || templet.GetUnitState(skill.m_UnitStateName) is not { } state
+            )
+            {
                 continue;
+            }
+
             m_listShipSkillStateID.Add(state.m_StateID);
             SetStateCoolTime(state, bMax: true, ready ? 0 : ShipSkillStartCool);
         }

@@ -29,7 +29,10 @@ public partial class ZVMUnit
     public virtual List<ZVMUnit> GetSortUnitListByNearDist()
     {
         if (m_bSortUnitDirty)
+        {
             ListByDistance(m_listSortUnit, m_ZVMGame, m_UnitSyncData.m_PosX);
+        }
+
         m_bSortUnitDirty = false;
         return m_listSortUnit;
     }
@@ -43,19 +46,25 @@ public partial class ZVMUnit
         float fUseFarDist,
         bool bExceptMe,
         bool bExceptEnv,
-        bool bExceptDie)
+        bool bExceptDie
+    )
     {
         var units = GetSortUnitListByNearDist();
         for (var i = 0; i < units.Count; i++)
         {
             var unit = units[bNearFirst ? i : units.Count - 1 - i];
-            if ((bExceptMe && unit.m_UnitDataGame.m_GameUnitUID == m_UnitDataGame.m_GameUnitUID)
+            if (
+                (bExceptMe && unit.m_UnitDataGame.m_GameUnitUID == m_UnitDataGame.m_GameUnitUID)
                 || (bExceptEnv && unit.IsEnv)
                 || (bExceptDie && unit.IsDyingOrDie())
                 || (IsEnemy(unit) ? bExceptEnemyTeam : bExceptMyTeam)
                 || (!fUseNearDist.IsNearlyZero() && GetDist(unit) > fUseNearDist)
-                || (!fUseFarDist.IsNearlyZero() && GetDist(unit) < fUseFarDist))
+                || (!fUseFarDist.IsNearlyZero() && GetDist(unit) < fUseFarDist)
+            )
+            {
                 continue;
+            }
+
             return unit;
         }
 
@@ -76,7 +85,10 @@ public partial class ZVMUnit
         foreach (var unit in chain)
         {
             if (unit.IsEnv)
+            {
                 continue;
+            }
+
             unit.neighbourListing = listing;
             present++;
         }
@@ -86,25 +98,38 @@ public partial class ZVMUnit
         for (var i = 0; i < old.Length; i++)
         {
             if (old[i].neighbourListing != listing)
+            {
                 continue;
+            }
+
             if (kept != i)
+            {
                 old[kept] = old[i];
+            }
+
             kept++;
         }
 
         units.RemoveRange(kept, units.Count - kept);
         if (kept < present)
+        {
             AddNew(units, chain, listing);
+        }
     }
 
     static void AddNew(List<ZVMUnit> units, List<ZVMUnit> chain, int listing)
     {
         foreach (var unit in units)
+        {
             unit.neighbourListing = 0;
+        }
+
         foreach (var unit in chain)
         {
             if (unit.neighbourListing == listing)
+            {
                 units.Add(unit);
+            }
         }
     }
 
@@ -118,9 +143,14 @@ public partial class ZVMUnit
             var distance = unit.m_TempSortDist;
             var place = i;
             for (; place > 0 && units[place - 1].m_TempSortDist > distance; place--)
+            {
                 units[place] = units[place - 1];
+            }
+
             if (place != i)
+            {
                 units[place] = unit;
+            }
         }
     }
 

@@ -5,47 +5,25 @@ public partial class ZVMUnit
 {
     public virtual bool ProcessCamera() => false;
 
-    protected virtual void ProcessEventText(bool bStateEnd = false)
-    {
-    }
+    protected virtual void ProcessEventText(bool bStateEnd = false) { }
 
-    protected virtual void ProcessAttackHitEffect(ZVMEventAttack cZVMEventAttack)
-    {
-    }
+    protected virtual void ProcessAttackHitEffect(ZVMEventAttack cZVMEventAttack) { }
 
-    protected virtual void ProcessEventSound(bool bStateEnd = false)
-    {
-    }
+    protected virtual void ProcessEventSound(bool bStateEnd = false) { }
 
-    protected virtual void ProcessEventColor(bool bStateEnd = false)
-    {
-    }
+    protected virtual void ProcessEventColor(bool bStateEnd = false) { }
 
-    protected virtual void ProcessEventCameraCrash(bool bStateEnd = false)
-    {
-    }
+    protected virtual void ProcessEventCameraCrash(bool bStateEnd = false) { }
 
-    protected virtual void ProcessEventCameraMove(bool bStateEnd = false)
-    {
-    }
+    protected virtual void ProcessEventCameraMove(bool bStateEnd = false) { }
 
-    protected virtual void ProcessEventFadeWorld()
-    {
-    }
+    protected virtual void ProcessEventFadeWorld() { }
 
-    protected virtual void ProcessEventDissolve(bool bStateEnd = false)
-    {
-    }
+    protected virtual void ProcessEventDissolve(bool bStateEnd = false) { }
 
-    protected virtual void ProcessEventMotionBlur()
-    {
-    }
+    protected virtual void ProcessEventMotionBlur() { }
 
-    protected virtual void ProcessEventEffect(bool bStateEnd = false)
-    {
-    }
+    protected virtual void ProcessEventEffect(bool bStateEnd = false) { }
 
-    protected virtual void ProcessEventHyperSkillCutIn()
-    {
-    }
+    protected virtual void ProcessEventHyperSkillCutIn() { }
 }

@@ -12,8 +12,7 @@ public partial class ZVMUnit
     public short GetMasterUnitGameUID() => m_UnitDataGame.m_MasterGameUnitUID;
 
     /// <summary>The unit that summoned this one, if it is on the field.</summary>
-    public ZVMUnit? GetMasterUnit() =>
-        m_UnitDataGame.m_MasterGameUnitUID == 0 ? null : FindOnField(m_UnitDataGame.m_MasterGameUnitUID);
+    public ZVMUnit? GetMasterUnit() => m_UnitDataGame.m_MasterGameUnitUID == 0 ? null : FindOnField(m_UnitDataGame.m_MasterGameUnitUID);
 
     public ZVMUnit? GetMyBoss() => m_ZVMGame.GetLiveMyBossUnit(GetTeam());
 

@@ -6,38 +6,58 @@ public partial class ZVMUnit
     protected void ProcessEventSpeed(bool bStateEnd = false)
     {
         if (m_UnitStateNow is not { m_listZVMEventSpeed: { Count: > 0 } events } || IsFixed)
+        {
             return;
+        }
+
         var frame = m_UnitFrameData;
         foreach (var speed in events)
         {
             if (!IsOpen(speed, bStateEnd))
+            {
                 continue;
+            }
+
             var time = GetEventClock(speed);
             if (!speed.m_SpeedX.IsNearlyEqual(-1))
+            {
                 Blend(ref frame.m_fSpeedX, speed.GetSpeedX(time, frame.m_fSpeedX), speed.m_bAdd, speed.m_bMultiply);
+            }
+
             if (!speed.m_SpeedY.IsNearlyEqual(-1))
+            {
                 Blend(ref frame.m_fSpeedY, speed.GetSpeedY(time, frame.m_fSpeedY), speed.m_bAdd, speed.m_bMultiply);
+            }
         }
     }
 
     protected void ProcessEventSpeedX(bool bStateEnd = false)
     {
         if (m_UnitStateNow is { m_listZVMEventSpeedX: { Count: > 0 } events } && !IsFixed)
+        {
             ApplySpeeds(events, ref m_UnitFrameData.m_fSpeedX, bStateEnd);
+        }
     }
 
     protected void ProcessEventSpeedY(bool bStateEnd = false)
     {
         if (m_UnitStateNow is { m_listZVMEventSpeedY: { Count: > 0 } events } && !IsFixed)
+        {
             ApplySpeeds(events, ref m_UnitFrameData.m_fSpeedY, bStateEnd);
+        }
     }
 
     protected void ProcessEventMove(bool bStateEnd = false)
     {
         if (m_UnitStateNow is not { m_listZVMEventMove: { Count: > 0 } events } || IsFixed)
+        {
             return;
+        }
+
         foreach (var move in events)
+        {
             ApplyEventMove(move, bUseEventTimer: true, bStateEnd);
+        }
     }
 
     /// <summary>Neither the unit nor its state lets it move.</summary>

@@ -16,11 +16,18 @@ public partial class ZVMUnit
     public virtual void StateEvent()
     {
         if (m_UnitStateNow is not { } state)
+        {
             return;
+        }
+
         if (HasSurvived && IsAnimEnd())
+        {
             StateChangeToASTAND(bForceChange: false);
+        }
         else if (!TryDeath(state) && !StateEvent_Phase(bRespawnTime: false) && !TryExits(state) && !TryStatusStates(state))
+        {
             HandleStateType(state);
+        }
     }
 
     /// <summary>Moves on to the next phase that is due; at a respawn to all of them, without a word.</summary>
@@ -28,16 +35,27 @@ public partial class ZVMUnit
     {
         var phases = m_UnitTemplet!.m_listPhaseChangeData;
         if (phases.Count == 0 || (!bRespawnTime && !CanChangePhase))
+        {
             return false;
+        }
+
         foreach (var phase in phases)
         {
             if (!IsDue(phase))
+            {
                 continue;
+            }
+
             foreach (var cool in phase.m_listChangeCoolTime)
+            {
                 SetStateCoolTime(cool.m_StateName, bMax: false, cool.m_fCoolTime);
+            }
+
             m_UnitFrameData.m_PhaseNow = phase.m_TargetPhase;
             if (bRespawnTime)
+            {
                 continue;
+            }
 
             StateChange(phase.m_ChangeStateName);
             ApplyStatusTime(ZVM_UNIT_STATUS_EFFECT.NUSE_INVINCIBLE, 0.1f, this, bForceOverwrite: false, bServerOnly: true);
@@ -50,11 +68,17 @@ public partial class ZVMUnit
     public virtual bool StateEvent_NUST_ASTAND()
     {
         if (m_ZVMGame.GetGameRuntimeData().m_ZVM_GAME_STATE < ZVM_GAME_STATE.NGS_PLAY || !IsNormal || m_UnitSyncData.m_TargetUID > 0)
+        {
             return false;
+        }
+
         if (HasWayToGo() && !HasSurvived && !IsAIDisabled)
         {
             if (CannotRun)
+            {
                 return false;
+            }
+
             StateChangeToRUN();
             return true;
         }
@@ -65,8 +89,15 @@ public partial class ZVMUnit
 
     public virtual bool StateEvent_NUST_MOVE()
     {
-        if (!HasSurvived && !IsAIDisabled && (!IsNormal || m_UnitSyncData.m_TargetUID > 0 || m_UnitTemplet!.m_fPatrolRange > 0 || HasWayToGo()))
+        if (
+            !HasSurvived
+            && !IsAIDisabled
+            && (!IsNormal || m_UnitSyncData.m_TargetUID > 0 || m_UnitTemplet!.m_fPatrolRange > 0 || HasWayToGo())
+        )
+        {
             return false;
+        }
+
         StateChangeToASTAND(bForceChange: false);
         return true;
     }
@@ -75,13 +106,25 @@ public partial class ZVMUnit
     public virtual bool StateEvent_NUSE_FEAR()
     {
         if (!IsNormal)
+        {
             return false;
+        }
+
         if (CannotRun || m_UnitStateNow?.m_bRun != true)
+        {
             return true;
+        }
+
         if (!m_UnitStateNow.m_bNoChangeRight)
+        {
             FaceSafety();
+        }
+
         if (m_UnitTemplet!.m_fPatrolRange <= 0 || !IsAtPatrolEnd(out _, out _))
+        {
             return false;
+        }
+
         StateChange(FearNoMoveState);
         return true;
     }
@@ -95,11 +138,19 @@ public partial class ZVMUnit
         }
 
         if (!IsAnimEnd() || m_UnitStateNow?.m_bAnimLoop == true || AIAttack(bSkillCheckOnly: false))
+        {
             return false;
+        }
+
         if (IsArriveTarget())
+        {
             StateChangeToASTAND(bForceChange: false);
+        }
         else
+        {
             AIMove();
+        }
+
         return false;
     }
 
@@ -107,37 +158,53 @@ public partial class ZVMUnit
     public virtual bool ProcessDangerCharge()
     {
         var frame = m_UnitFrameData;
-        if (frame.m_fDangerChargeTime <= 0
+        if (
+            frame.m_fDangerChargeTime <= 0
             || m_UnitStateNow?.m_DangerCharge is not { m_fChargeTime: > 0 } charge
             || IsDyingOrDie()
-            || m_ZVMGame.GetGameRuntimeData().m_ZVM_GAME_STATE != ZVM_GAME_STATE.NGS_PLAY)
+            || m_ZVMGame.GetGameRuntimeData().m_ZVM_GAME_STATE != ZVM_GAME_STATE.NGS_PLAY
+        )
+        {
             return false;
+        }
 
-        if ((charge.m_fCancelDamageRate > 0 && frame.m_fDangerChargeDamage >= GetMaxHP(charge.m_fCancelDamageRate))
-            || (charge.m_CancelHitCount >= 1 && frame.m_DangerChargeHitCount >= charge.m_CancelHitCount))
+        if (
+            (charge.m_fCancelDamageRate > 0 && frame.m_fDangerChargeDamage >= GetMaxHP(charge.m_fCancelDamageRate))
+            || (charge.m_CancelHitCount >= 1 && frame.m_DangerChargeHitCount >= charge.m_CancelHitCount)
+        )
         {
             StateChange(charge.m_CancelState);
             return true;
         }
 
         if (m_ZVMGame.GetWorldStopTime() <= 0)
+        {
             frame.m_fDangerChargeTime -= m_DeltaTime;
+        }
+
         if (frame.m_fDangerChargeTime > 0)
+        {
             return false;
+        }
+
         frame.m_fDangerChargeTime = 0;
         if (IsAuthority)
+        {
             StateChange(charge.m_SuccessState);
+        }
+
         return true;
     }
 
     bool IsNormal => m_UnitTemplet?.m_UnitTempletBase?.m_ZVM_UNIT_TYPE == ZVM_UNIT_TYPE.NUT_NORMAL;
 
     /// <summary>Skills are not cut short by a phase.</summary>
-    bool CanChangePhase => m_UnitStateNow is
-    {
-        m_ZVM_UNIT_STATE_TYPE: not (ZVM_UNIT_STATE_TYPE.NUST_START or ZVM_UNIT_STATE_TYPE.NUST_SKILL),
-        m_ZVM_SKILL_TYPE: not (ZVM_SKILL_TYPE.NST_SKILL or ZVM_SKILL_TYPE.NST_HYPER),
-    };
+    bool CanChangePhase =>
+        m_UnitStateNow
+            is {
+                m_ZVM_UNIT_STATE_TYPE: not (ZVM_UNIT_STATE_TYPE.NUST_START or ZVM_UNIT_STATE_TYPE.NUST_SKILL),
+                m_ZVM_SKILL_TYPE: not (ZVM_SKILL_TYPE.NST_SKILL or ZVM_SKILL_TYPE.NST_HYPER),
+            };
 
     bool IsDue(ZVMPhaseChangeData phase)
     {
@@ -155,7 +222,10 @@ public partial class ZVMUnit
 
     bool TryDeath(ZVMUnitState state)
     {
-        if (state.m_ZVM_UNIT_STATE_TYPE == ZVM_UNIT_STATE_TYPE.NUST_DIE && m_UnitFrameData.m_fStateTime >= m_UnitTemplet!.m_fDieCompleteTime)
+        if (
+            state.m_ZVM_UNIT_STATE_TYPE == ZVM_UNIT_STATE_TYPE.NUST_DIE
+            && m_UnitFrameData.m_fStateTime >= m_UnitTemplet!.m_fDieCompleteTime
+        )
         {
             if (!IsDie())
             {
@@ -167,9 +237,15 @@ public partial class ZVMUnit
         }
 
         if (!IsAnimEnd())
+        {
             return false;
+        }
+
         if (IsDying() && IsSet(state.m_AnimEndDyingState))
+        {
             return Leave(state.m_AnimEndDyingState);
+        }
+
         return m_UnitFrameData.m_bFootOnLand
             && state.m_ZVM_UNIT_STATE_TYPE != ZVM_UNIT_STATE_TYPE.NUST_DIE
             && m_UnitSyncData.GetHP().IsNearlyZero()
@@ -186,22 +262,30 @@ public partial class ZVMUnit
     void FaceSafety()
     {
         if (m_ZVMGame.GetLiveBossUnit(GetTeam()) is { } own)
+        {
             m_UnitSyncData.m_bRight = m_UnitSyncData.m_PosX < own.m_UnitSyncData.m_PosX;
+        }
         else if (m_ZVMGame.GetLiveEnemyBossUnit(GetTeam()) is { } enemy)
+        {
             m_UnitSyncData.m_bRight = m_UnitSyncData.m_PosX >= enemy.m_UnitSyncData.m_PosX;
+        }
     }
 
     void HandleStateType(ZVMUnitState state)
     {
-        var handled = !state.m_bNoStateTypeEvent && state.m_ZVM_UNIT_STATE_TYPE switch
-        {
-            ZVM_UNIT_STATE_TYPE.NUST_ASTAND => StateEvent_NUST_ASTAND(),
-            ZVM_UNIT_STATE_TYPE.NUST_MOVE => StateEvent_NUST_MOVE(),
-            ZVM_UNIT_STATE_TYPE.NUST_ATTACK or ZVM_UNIT_STATE_TYPE.NUST_SKILL => StateEvent_NUST_ATTACK(),
-            _ => false,
-        };
+        var handled =
+            !state.m_bNoStateTypeEvent
+            && state.m_ZVM_UNIT_STATE_TYPE switch
+            {
+                ZVM_UNIT_STATE_TYPE.NUST_ASTAND => StateEvent_NUST_ASTAND(),
+                ZVM_UNIT_STATE_TYPE.NUST_MOVE => StateEvent_NUST_MOVE(),
+                ZVM_UNIT_STATE_TYPE.NUST_ATTACK or ZVM_UNIT_STATE_TYPE.NUST_SKILL => StateEvent_NUST_ATTACK(),
+                _ => false,
+            };
         if (!handled && !state.m_bNoStateTypeEvent && state.m_StatusEffectType == ZVM_UNIT_STATUS_EFFECT.NUSE_FEAR)
+        {
             StateEvent_NUSE_FEAR();
+        }
     }
 
     /// <summary>A status takes over the unit; without it, the unit leaves the state that shows it.</summary>
@@ -214,15 +298,30 @@ public partial class ZVMUnit
         }
 
         if (m_UnitSyncData.GetHP() <= 0 || state.m_ZVMEventUnitChange is not null)
+        {
             return false;
+        }
+
         if (HasStatus(ZVM_UNIT_STATUS_EFFECT.NUSE_FREEZE))
+        {
             return Enter(FreezeState);
+        }
+
         if (!m_UnitFrameData.m_bFootOnLand || state.m_ZVM_UNIT_STATE_TYPE == ZVM_UNIT_STATE_TYPE.NUST_DAMAGE)
+        {
             return false;
+        }
+
         if (HasStatus(ZVM_UNIT_STATUS_EFFECT.NUSE_STUN))
+        {
             return Enter(StunState);
+        }
+
         if (HasStatus(ZVM_UNIT_STATUS_EFFECT.NUSE_SLEEP))
+        {
             return Enter(SleepState);
+        }
+
         return HasStatus(ZVM_UNIT_STATUS_EFFECT.NUSE_FEAR) && Enter(CannotRun ? FearNoMoveState : FearState);
     }
 

@@ -6,21 +6,31 @@ public partial class ZVMUnit
     public virtual void StateUpdate()
     {
         if (m_UnitStateNow is not { } state)
+        {
             return;
+        }
 
         var worldRuns = m_ZVMGame.GetWorldStopTime() <= 0;
         UpdateTarget();
         m_dicKillFeedBackGameUnitUID.Clear();
         UpdateRunSpeed(state);
         if (IsAuthority)
+        {
             Decide(state, worldRuns);
+        }
         else if (worldRuns)
+        {
             PredictHP();
+        }
+
         UpdateFacing(state);
 
         m_UnitFrameData.m_fLiveTime += m_DeltaTime;
         if (worldRuns)
+        {
             ProcessCoolTime();
+        }
+
         ProcessStateEvents();
         ProcessAutoShipSkill();
         ProcessDangerCharge();
@@ -45,7 +55,10 @@ public partial class ZVMUnit
     {
         m_TargetUnit = GetTargetUnit();
         if (m_TargetUnit is not { IsPlaying: true } target)
+        {
             return;
+        }
+
         m_UnitFrameData.m_LastTargetPosX = target.m_UnitSyncData.m_PosX;
         m_UnitFrameData.m_LastTargetPosZ = target.m_UnitSyncData.m_PosZ;
         m_UnitFrameData.m_LastTargetJumpYPos = target.m_UnitSyncData.m_JumpYPos;
@@ -54,7 +67,10 @@ public partial class ZVMUnit
     void UpdateRunSpeed(ZVMUnitState state)
     {
         if (!state.m_bRun || m_UnitFrameData.m_fSpeedX >= m_UnitTemplet!.m_SpeedRun)
+        {
             return;
+        }
+
         var speed = m_UnitTemplet.m_SpeedRun * (1 + GetStat(ZVM_STAT_TYPE.NST_MOVE_SPEED_RATE));
         m_UnitFrameData.m_fSpeedX = HasStatus(ZVM_UNIT_STATUS_EFFECT.NUSE_FEAR) ? speed * 0.5f : speed;
     }
@@ -62,23 +78,41 @@ public partial class ZVMUnit
     void Decide(ZVMUnitState state, bool worldRuns)
     {
         if (worldRuns)
+        {
             HPProcess();
+        }
+
         if (m_TargetUnit is { IsPlaying: true })
+        {
             m_UnitFrameData.m_fTargetLostDurationTime = 0;
+        }
         else
+        {
             m_UnitFrameData.m_fTargetLostDurationTime += m_DeltaTime;
+        }
+
         if (!IsStartOrDamage(state) && !state.m_bNoAI)
+        {
             ProcessAI();
+        }
     }
 
     void UpdateFacing(ZVMUnitState state)
     {
         if (IsStartOrDamage(state))
+        {
             return;
+        }
+
         if (state.m_bSeeTarget)
+        {
             SeeTarget();
+        }
+
         if (state.m_bSeeMoreEnemy)
+        {
             SeeMoreEnemy();
+        }
     }
 
     static bool IsStartOrDamage(ZVMUnitState state) =>

@@ -12,7 +12,9 @@ public partial class ZVMUnit
         {
             AddStaticBuffUnit(buff);
             if (buff.m_fRebuffTime > 0)
+            {
                 m_listZVMStaticBuffDataRuntime.Add(new() { m_ZVMStaticBuffData = buff, m_fReBuffTimeNow = buff.m_fRebuffTime });
+            }
         }
     }
 
@@ -20,18 +22,35 @@ public partial class ZVMUnit
     public void AddStaticBuffUnit(ZVMStaticBuffData cZVMStaticBuffData)
     {
         if (!CheckEventCondition(cZVMStaticBuffData.m_Condition))
+        {
             return;
+        }
+
         Give(this, cZVMStaticBuffData);
         if (cZVMStaticBuffData.m_fRange.IsNearlyZero())
+        {
             return;
+        }
+
         var units = GetSortUnitListByNearDist();
         for (var i = 0; i < units.Count; i++)
         {
             var unit = units[i];
-            if (unit == this || unit.IsEnv || unit.IsDyingOrDie() || !(IsEnemy(unit) ? cZVMStaticBuffData.m_bEnemy : cZVMStaticBuffData.m_bMyTeam))
+            if (
+                unit == this
+                || unit.IsEnv
+                || unit.IsDyingOrDie()
+                || !(IsEnemy(unit) ? cZVMStaticBuffData.m_bEnemy : cZVMStaticBuffData.m_bMyTeam)
+            )
+            {
                 continue;
+            }
+
             if (GetDist(unit) > cZVMStaticBuffData.m_fRange)
+            {
                 return;
+            }
+
             Give(unit, cZVMStaticBuffData);
         }
     }
@@ -42,7 +61,10 @@ public partial class ZVMUnit
         {
             repeated.m_fReBuffTimeNow -= m_DeltaTime;
             if (repeated.m_fReBuffTimeNow > 0 || repeated.m_ZVMStaticBuffData is not { } buff)
+            {
                 continue;
+            }
+
             AddStaticBuffUnit(buff);
             repeated.m_fReBuffTimeNow = buff.m_fRebuffTime;
         }

@@ -9,7 +9,13 @@ public partial class ZVMUnit
     readonly List<ZVM_UNIT_STATUS_EFFECT> m_lstTempStatus = [];
     readonly List<short> statusBuffs = [];
 
-    public virtual void ApplyStatusTime(ZVM_UNIT_STATUS_EFFECT type, float time, ZVMUnit? applierUnit, bool bForceOverwrite, bool bServerOnly)
+    public virtual void ApplyStatusTime(
+        ZVM_UNIT_STATUS_EFFECT type,
+        float time,
+        ZVMUnit? applierUnit,
+        bool bForceOverwrite,
+        bool bServerOnly
+    )
     {
         if (!IsAuthority)
         {
@@ -18,7 +24,10 @@ public partial class ZVMUnit
         }
 
         if (IsImmuneStatus(type))
+        {
             return;
+        }
+
         if (GetBadStatusStateChange(type) is { Length: > 0 } instead)
         {
             StateChange(instead);
@@ -26,13 +35,21 @@ public partial class ZVMUnit
         }
 
         if (!OnApplyStatus(type, applierUnit))
+        {
             return;
+        }
+
         var times = m_UnitFrameData.m_dicStatusTime;
         if (!bForceOverwrite && times.TryGetValue(type, out var running) && running >= time)
+        {
             return;
+        }
+
         times[type] = time;
         if (!bServerOnly)
+        {
             TellStatusTime(type, time);
+        }
     }
 
     /// <summary>With the buffs that give it.</summary>
@@ -42,7 +59,9 @@ public partial class ZVMUnit
         var timed = m_UnitFrameData.m_dicStatusTime.Remove(type);
         DeleteStatusBuff(type, bForceRemove: true, bAffectOnly: true);
         if (timed && IsAuthority)
+        {
             TellStatusTime(type, 0);
+        }
     }
 
     /// <summary>Works out anew what the unit has and is immune to.</summary>
@@ -52,32 +71,48 @@ public partial class ZVMUnit
         frame.m_hsStatus.Clear();
         frame.m_hsImmuneStatus.Clear();
         if (frame.m_dicStatusTime.Count > 0)
+        {
             CountStatusTimesDown();
+        }
+
         if (frame.m_dicBuffData.Count == 0)
+        {
             return;
+        }
 
         // A new immunity deletes buffs, so the walk needs a list of its own.
         statusBuffs.Clear();
         foreach (var (buffID, buff) in frame.m_dicBuffData)
         {
             if (buff.m_ZVMBuffTemplet is { } templet && templet.m_ApplyStatus.Count + templet.m_ImmuneStatus.Count > 0)
+            {
                 statusBuffs.Add(buffID);
+            }
         }
 
         foreach (var buffID in statusBuffs)
         {
             if (frame.m_dicBuffData.TryGetValue(buffID, out var buff))
+            {
                 ApplyStatusOf(buff);
+            }
         }
     }
 
     protected void ProcessStatusAffect()
     {
-        if (m_UnitFrameData.m_BarrierBuffData is { m_ZVMBuffTemplet.m_bNotDispel: false } barrier
-            && HasStatus(ZVM_UNIT_STATUS_EFFECT.NUSE_NULLIFY_BARRIER))
+        if (
+            m_UnitFrameData.m_BarrierBuffData is { m_ZVMBuffTemplet.m_bNotDispel: false } barrier
+            && HasStatus(ZVM_UNIT_STATUS_EFFECT.NUSE_NULLIFY_BARRIER)
+        )
+        {
             barrier.m_fBarrierHP = ZVMBuffData.CrashedBarrier;
+        }
+
         if (m_UnitDataGame.m_ZVM_TEAM_TYPE != m_UnitDataGame.m_ZVM_TEAM_TYPE_ORG && !HasStatus(ZVM_UNIT_STATUS_EFFECT.NUSE_CONFUSE))
+        {
             m_UnitDataGame.m_ZVM_TEAM_TYPE = m_UnitDataGame.m_ZVM_TEAM_TYPE_ORG;
+        }
     }
 
     /// <summary>Resistance makes the time of debuffs run faster.</summary>
@@ -93,7 +128,10 @@ public partial class ZVMUnit
     {
         var master = FindOnField(buff.m_BuffSyncData.m_MasterGameUnitUID);
         if (!WillAffectedByBuff(IsKeptUp(buff, master), master, buff))
+        {
             return;
+        }
+
         ApplyImmuneStatus(buff.m_ZVMBuffTemplet!.m_ImmuneStatus);
         ApplyStatus(buff.m_ZVMBuffTemplet.m_ApplyStatus);
     }
@@ -103,7 +141,10 @@ public partial class ZVMUnit
         var times = m_UnitFrameData.m_dicStatusTime;
         m_lstTempStatus.Clear();
         foreach (var type in times.Keys)
+        {
             m_lstTempStatus.Add(type);
+        }
+
         foreach (var type in m_lstTempStatus)
         {
             var time = times[type];

@@ -70,9 +70,7 @@ public partial class ZVMUnit : BattleActor
 
     /// <summary>By itself, by a status or by its state.</summary>
     public bool IsInvincible() =>
-        m_UnitFrameData.m_bInvincible
-        || m_UnitStateNow?.m_bInvincibleState == true
-        || HasStatus(ZVM_UNIT_STATUS_EFFECT.NUSE_INVINCIBLE);
+        m_UnitFrameData.m_bInvincible || m_UnitStateNow?.m_bInvincibleState == true || HasStatus(ZVM_UNIT_STATUS_EFFECT.NUSE_INVINCIBLE);
 
     float GetStat(ZVM_STAT_TYPE type) => m_UnitFrameData.m_StatData.GetStatFinal(type);
 }

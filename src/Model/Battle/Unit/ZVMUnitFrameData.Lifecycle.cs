@@ -61,7 +61,10 @@ public sealed partial class ZVMUnitFrameData
         ClearCounters(m_listHitCriticalFeedBackCount);
         ClearCounters(m_listHitEvadeFeedBackCount);
         foreach (var pack in m_listUnitAccumStateData)
+        {
             pack.m_dicAccumStateChange.Clear();
+        }
+
         m_fDangerChargeTime = -1;
         m_fDangerChargeDamage = 0;
         m_DangerChargeHitCount = 0;

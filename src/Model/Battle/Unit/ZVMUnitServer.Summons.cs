@@ -6,23 +6,33 @@ public partial class ZVMUnitServer
     public override void ProcessEventRespawn(bool bStateEnd = false)
     {
         if (m_UnitStateNow is not { } state)
+        {
             return;
+        }
+
         foreach (var respawn in state.m_listZVMEventRespawn)
         {
             if (Fires(respawn, bStateEnd))
+            {
                 ProcessEventRespawn(respawn, m_UnitSyncData.m_PosX);
+            }
         }
     }
 
     public override bool ProcessEventRespawn(ZVMEventRespawn cZVMEventRespawn, float fRespawnPosX)
     {
         if (m_UnitFrameData.m_bNotCastSummon && !IsBoss())
+        {
             return false;
+        }
 
         var gameUnitUID = GetDynamicRespawnPool(cZVMEventRespawn);
         var again = gameUnitUID < 1 && cZVMEventRespawn.m_bMaxCountReRespawn;
         if (again)
+        {
             gameUnitUID = GetDynamicRespawnPoolReRespawn(cZVMEventRespawn);
+        }
+
         if (ZVMUnitManager.GetUnitTemplet(cZVMEventRespawn.m_UnitStrID) is not { } templet)
         {
             Log.Error($"Can not found UnitTemplet. UnitStrId:{cZVMEventRespawn.m_UnitStrID}");
@@ -40,16 +50,23 @@ public partial class ZVMUnitServer
             bUseRight: false,
             bRight: true,
             fHPRate: 0,
-            cZVMEventRespawn.m_RespawnState);
+            cZVMEventRespawn.m_RespawnState
+        );
         if (summoned is not null)
+        {
             PayForSummon(cZVMEventRespawn.m_ReduceHPRate);
+        }
+
         return true;
     }
 
     public override void ProcessEventUnitChange(bool bStateEnd = false)
     {
         if (m_UnitStateNow?.m_ZVMEventUnitChange is { } change && Fires(change, bStateEnd))
+        {
             SummonSuccessor(change);
+        }
+
         base.ProcessEventUnitChange(bStateEnd);
     }
 
@@ -61,7 +78,15 @@ public partial class ZVMUnitServer
     void PayForSummon(float share)
     {
         if (share > 0)
-            AddDamage(bAttackCountOver: false, GetMaxHP(share), ZVM_DAMAGE_RESULT_TYPE.NDRT_NO_MARK, m_UnitDataGame.m_GameUnitUID, GetTeam());
+        {
+            AddDamage(
+                bAttackCountOver: false,
+                GetMaxHP(share),
+                ZVM_DAMAGE_RESULT_TYPE.NDRT_NO_MARK,
+                m_UnitDataGame.m_GameUnitUID,
+                GetTeam()
+            );
+        }
     }
 
     /// <summary>In this unit's place, with its share of HP and its part in the dungeon.</summary>
@@ -75,7 +100,8 @@ public partial class ZVMUnitServer
             m_UnitSyncData.m_JumpYPos,
             bUseRight: true,
             m_UnitSyncData.m_bRight,
-            GetHPRate());
+            GetHPRate()
+        );
         successor?.m_UnitData?.SetDungeonRespawnUnitTemplet(m_UnitData?.DungeonRespawnUnitTemplet);
     }
 }

@@ -18,15 +18,27 @@ public partial class ZVMUnitServer : ZVMUnit
         float fTargetNearRange,
         ZVM_TEAM_TYPE eZVM_TEAM_TYPE,
         bool bSub,
-        bool bAsync)
+        bool bAsync
+    )
     {
         if (!base.LoadUnit(cZVMGame, cZVMUnitData, masterGameUnitUID, gameUnitUID, fTargetNearRange, eZVM_TEAM_TYPE, bSub, bAsync))
+        {
             return false;
+        }
+
         m_ZVMGameServerHost = (ZVMGameServerHost)cZVMGame;
         return true;
     }
 
-    public override void RespawnUnit(float fPosX, float fPosZ, float fJumpYPos, bool bUseRight, bool bRight, float fInitHP, bool bInitHPRate)
+    public override void RespawnUnit(
+        float fPosX,
+        float fPosZ,
+        float fJumpYPos,
+        bool bUseRight,
+        bool bRight,
+        float fInitHP,
+        bool bInitHPRate
+    )
     {
         base.RespawnUnit(fPosX, fPosZ, fJumpYPos, bUseRight, bRight, fInitHP, bInitHPRate);
         var boss = m_ZVMGame.CheckBossDungeon() && GetUnitState(BossStartState, bLog: false) is not null;
@@ -62,7 +74,10 @@ public partial class ZVMUnitServer : ZVMUnit
         base.SetDying(bForce, bUnitChange);
         // Some main ships and whole sides do not die.
         if (!lived || !IsDyingOrDie())
+        {
             return;
+        }
+
         RecordPlayTime();
         m_ZVMGame.m_GameRecord.AddDieCount(this);
     }
@@ -70,7 +85,10 @@ public partial class ZVMUnitServer : ZVMUnit
     public override bool SetDie(bool bCheckAllDie = true)
     {
         if (!base.SetDie(bCheckAllDie))
+        {
             return false;
+        }
+
         m_ZVMGameServerHost.SyncDieUnit(m_UnitDataGame.m_GameUnitUID);
         return true;
     }
@@ -78,7 +96,9 @@ public partial class ZVMUnitServer : ZVMUnit
     public override void OnGameEnd()
     {
         if (!IsDyingOrDie())
+        {
             RecordPlayTime();
+        }
     }
 
     float RemainGameTime => m_ZVMGame.GetGameRuntimeData().m_fRemainGameTime;

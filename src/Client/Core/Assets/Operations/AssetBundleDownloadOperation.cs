@@ -17,9 +17,15 @@ public abstract class AssetBundleDownloadOperation(string assetBundleName) : Ass
     public override bool Update()
     {
         if (done)
+        {
             return false;
+        }
+
         if (!downloadIsDone())
+        {
             return true;
+        }
+
         FinishDownload();
         done = true;
         return false;

@@ -11,9 +11,15 @@ public class AssetBundleLoadAssetOperationFull(string bundleName, string assetNa
     public override bool Update()
     {
         if (m_Request is not null)
+        {
             return false;
+        }
+
         if (AssetBundleManager.GetLoadedAssetBundle(bundleName, out m_DownloadingError)?.m_AssetBundle is not { } bundle)
+        {
             return m_DownloadingError is null;
+        }
+
         m_Request = bundle.LoadAsync(assetName, type);
         return false;
     }
@@ -21,9 +27,15 @@ public class AssetBundleLoadAssetOperationFull(string bundleName, string assetNa
     public override bool IsDone()
     {
         if (m_Request is not null)
+        {
             return m_Request.IsDone && IsPreloaded(m_Request.Result);
+        }
+
         if (m_DownloadingError is null)
+        {
             return false;
+        }
+
         EngineLog.Error(m_DownloadingError);
         return true;
     }

@@ -8,7 +8,10 @@ public sealed class AssetBundleLoadManifestOperation(string bundleName, string a
     {
         var isWaiting = base.Update();
         if (m_Request is not { IsDone: true })
+        {
             return isWaiting || m_Request is not null;
+        }
+
         AssetBundleManager.AssetBundleManifestObject = GetAsset<AssetBundleManifest>();
         return false;
     }

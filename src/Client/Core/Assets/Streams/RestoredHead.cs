@@ -11,12 +11,15 @@ sealed class RestoredHead
     public RestoredHead(long length, Func<byte[], int> read, string name)
     {
         decryptedArray = new byte[Math.Min(length, BundleHead.Length)];
-        for (var filled = 0; filled < decryptedArray.Length;)
+        for (var filled = 0; filled < decryptedArray.Length; )
         {
             var rest = new byte[decryptedArray.Length - filled];
             var count = read(rest);
             if (count == 0)
+            {
                 throw new EndOfStreamException($"{name} is shorter than it says");
+            }
+
             rest.AsSpan(0, count).CopyTo(decryptedArray.AsSpan(filled));
             filled += count;
         }
@@ -28,7 +31,10 @@ sealed class RestoredHead
     public void Restore(long position, Span<byte> bytes)
     {
         if (position >= decryptedArray.Length)
+        {
             return;
+        }
+
         var known = decryptedArray.AsSpan((int)position);
         known[..Math.Min(known.Length, bytes.Length)].CopyTo(bytes);
     }

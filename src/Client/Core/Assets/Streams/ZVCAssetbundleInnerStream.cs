@@ -23,7 +23,11 @@ public sealed class ZVCAssetbundleInnerStream : Stream
 
     public override long Length => inner.Length;
 
-    public override long Position { get => inner.Position; set => inner.Position = value; }
+    public override long Position
+    {
+        get => inner.Position;
+        set => inner.Position = value;
+    }
 
     /// <summary>What follows the package's asset folder in a "jar:" path.</summary>
     public static string GetJarRelativePath(string path) =>
@@ -48,7 +52,10 @@ public sealed class ZVCAssetbundleInnerStream : Stream
     protected override void Dispose(bool disposing)
     {
         if (disposing)
+        {
             inner.Dispose();
+        }
+
         base.Dispose(disposing);
     }
 }

@@ -1,7 +1,14 @@
 namespace Veltrane.Client;
 
 /// <summary>What every successful reply of the login server says.</summary>
-sealed class GameServerInfo(string? accessToken, string? address, int port, string? contentsVersion, List<string> contentsTag, List<string> openTag)
+sealed class GameServerInfo(
+    string? accessToken,
+    string? address,
+    int port,
+    string? contentsVersion,
+    List<string> contentsTag,
+    List<string> openTag
+)
 {
     public string AccessToken { get; } = accessToken ?? "";
 

@@ -12,13 +12,21 @@ public static class ZVCPacketHandlers
     /// <param name="onOK_Button">Runs when the player has confirmed the error.</param>
     /// <param name="addErrorCode">A publisher's own code behind ours.</param>
     public static bool Check_ZVM_ERROR_CODE(
-        ZVM_ERROR_CODE eZVM_ERROR_CODE, bool bCloseWaitBox = true, ZVCPopupOKCancel.OnButton? onOK_Button = null, int addErrorCode = NoAddedCode)
+        ZVM_ERROR_CODE eZVM_ERROR_CODE,
+        bool bCloseWaitBox = true,
+        ZVCPopupOKCancel.OnButton? onOK_Button = null,
+        int addErrorCode = NoAddedCode
+    )
     {
         if (bCloseWaitBox)
+        {
             ZVMPopUpBox.CloseWaitBox();
+        }
 
         if (eZVM_ERROR_CODE == ZVM_ERROR_CODE.NEC_OK)
+        {
             return true;
+        }
 
         Log.Warn($"Server Error Code : {eZVM_ERROR_CODE}");
         var text = GetErrorMessage(eZVM_ERROR_CODE) + (addErrorCode == NoAddedCode ? "" : $" ({addErrorCode})");

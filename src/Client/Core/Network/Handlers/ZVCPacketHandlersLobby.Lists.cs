@@ -6,7 +6,9 @@ public static partial class ZVCPacketHandlersLobby
     public static void OnRecv(ZVMPacket_POST_LIST_ACK sPacket)
     {
         if (Check(sPacket.errorCode))
+        {
             ZVCMailManager.SetCount(sPacket.postCount);
+        }
     }
 
     public static void OnRecv(ZVMPacket_POST_ARRIVE_NOT sPacket) => ZVCMailManager.SetCount(sPacket.count);
@@ -16,7 +18,9 @@ public static partial class ZVCPacketHandlersLobby
     public static void OnRecv(ZVMPacket_FRIEND_LIST_ACK sPacket)
     {
         if (!Check(sPacket.errorCode))
+        {
             return;
+        }
 
         ZVCFriendManager.SetList(sPacket.friendListType, sPacket.list);
         ScenManager.Get_SCEN_HOME()?.UpdateButton(ZVCUILobby.eUIMenu.Friends);

@@ -16,7 +16,9 @@ public static partial class ZVCPacketHandlersLobby
         ZVMPopUpBox.CloseWaitBox();
         ScenManager.SetAppEnableConnectCheckTime(ZVCScenManager.NoConnectCheck);
         if (ScenManager.GetNowScenID() == ZVM_SCEN_ID.NSI_HOME)
+        {
             ScenManager.Get_SCEN_HOME()?.OnReturnApp();
+        }
     }
 
     public static void OnRecv(ZVMPacket_SERVER_TIME_ACK sPacket)
@@ -35,7 +37,8 @@ public static partial class ZVCPacketHandlersLobby
         game.ConnectToLobbyServer();
     }
 
-    public static void OnRecv(ZVMPacket_UPDATE_RECONNECT_KEY_NOT sPacket) => ScenManager.GetConnectGame().SetReconnectKey(sPacket.reconnectKey);
+    public static void OnRecv(ZVMPacket_UPDATE_RECONNECT_KEY_NOT sPacket) =>
+        ScenManager.GetConnectGame().SetReconnectKey(sPacket.reconnectKey);
 
     public static void OnRecv(ZVMPacket_DUPLICATED_CONNECTED_NOT sPacket)
     {
@@ -66,7 +69,9 @@ public static partial class ZVCPacketHandlersLobby
     public static void OnRecv(ZVMPacket_MARQUEE_MESSAGE_NOT sPacket)
     {
         foreach (var message in sPacket.message ?? [])
+        {
             ZVCUIPopupMessageServer.Open(ZVCPublisherModule.Localization.GetTranslationIfJson(message));
+        }
     }
 
     public static void OnRecv(ZVMPacket_INQUIRY_RESPONDED_NOT sPacket) =>

@@ -21,11 +21,20 @@ public class RequestRules
         ZVMUnitSkillManager.CanTrainSkill(userData, unit, skillID);
 
     public virtual ZVM_ERROR_CODE CanStartNegotiate(
-        ZVMUserData? userData, ZVMUnitData unit, NEGOTIATE_BOSS_SELECTION bossSelection, List<MiscItemData> materials) =>
-        ZVCNegotiateManager.CanStartNegotiate(userData, unit, bossSelection, materials);
+        ZVMUserData? userData,
+        ZVMUnitData unit,
+        NEGOTIATE_BOSS_SELECTION bossSelection,
+        List<MiscItemData> materials
+    ) => ZVCNegotiateManager.CanStartNegotiate(userData, unit, bossSelection, materials);
 
     public virtual ZVM_ERROR_CODE CanStartDive(
-        int cityID, int stageID, List<int> deckIndexes, bool bJump, ZVMUserData? userData, DateTime utcNow) => NEC_OK;
+        int cityID,
+        int stageID,
+        List<int> deckIndexes,
+        bool bJump,
+        ZVMUserData? userData,
+        DateTime utcNow
+    ) => NEC_OK;
 
     public virtual ZVM_ERROR_CODE CanTryContract(ZVMUserData? userData, int contractID, ContractCostType costType, int count) => NEC_OK;
 
@@ -44,7 +53,9 @@ public class RequestRules
     {
         var buffs = userData.m_companyBuffDataList;
         if (ZVCCompanyBuff.NeedShowEventMark(buffs, ZVMConst.Buff.BuffType.BASE_FACTORY_ENCHANT_TUNING_CREDIT_DISCOUNT))
+        {
             ZVCCompanyBuff.SetDiscountOfCreditInEnchantTuning(buffs, ref credit);
+        }
 
         return credit;
     }

@@ -27,17 +27,25 @@ public static partial class ZVCPacketSender
     static void Send(ISerializable packet, bool bLocal)
     {
         if (bLocal)
+        {
             SendToLocalServer(packet);
+        }
         else
+        {
             Send(packet);
+        }
     }
 
     /// <summary>Sends what the rules allow, and shows the player any other answer.</summary>
     static void SendIf(ZVM_ERROR_CODE answer, ISerializable packet, string titleKey = "SI_DP_ERROR")
     {
         if (answer == ZVM_ERROR_CODE.NEC_OK)
+        {
             Send(packet);
+        }
         else
+        {
             Host.OpenOKBox(answer, titleKey);
+        }
     }
 }

@@ -11,9 +11,11 @@ public sealed class ProtectedFiles(string folder) : ISecretVault
     public Task<string?> Read(string entry)
     {
         var path = PathOf(entry);
-        return Task.FromResult(File.Exists(path)
-            ? Encoding.UTF8.GetString(ProtectedData.Unprotect(File.ReadAllBytes(path), null, DataProtectionScope.CurrentUser))
-            : null);
+        return Task.FromResult(
+            File.Exists(path)
+                ? Encoding.UTF8.GetString(ProtectedData.Unprotect(File.ReadAllBytes(path), null, DataProtectionScope.CurrentUser))
+                : null
+        );
     }
 
     public Task Write(string entry, string secret)

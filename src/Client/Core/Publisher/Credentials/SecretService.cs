@@ -21,9 +21,13 @@ public sealed class SecretService(string bus, string folder) : ISecretVault
     public async Task<string?> Read(string entry)
     {
         using var connection = await Connect().ConfigureAwait(false);
-        var found = await connection.CallMethodAsync(Search(connection, entry), static (message, _) => ReadPaths(message)).ConfigureAwait(false);
+        var found = await connection
+            .CallMethodAsync(Search(connection, entry), static (message, _) => ReadPaths(message))
+            .ConfigureAwait(false);
         if (found.Length == 0)
+        {
             return null;
+        }
 
         var session = await OpenSession(connection).ConfigureAwait(false);
         var secret = await connection
@@ -40,10 +44,18 @@ public sealed class SecretService(string bus, string folder) : ISecretVault
             .CallMethodAsync(CreateItem(connection, entry, session, secret), static (message, _) => ReadSecondPath(message))
             .ConfigureAwait(false);
         if (prompt != Nowhere)
+        {
             throw new InvalidOperationException("The keyring is locked");
+        }
     }
 
-    Dict<string, string> Attributes(string entry) => new() { ["application"] = "Veltrane", ["folder"] = folder, ["entry"] = entry };
+    Dict<string, string> Attributes(string entry) =>
+        new()
+        {
+            ["application"] = "Veltrane",
+            ["folder"] = folder,
+            ["entry"] = entry,
+        };
 
     MessageBuffer Search(DBusConnection connection, string entry)
     {
@@ -68,12 +80,15 @@ public sealed class SecretService(string bus, string folder) : ISecretVault
         writer.WriteMethodCallHeader(Name, Root, ServiceInterface, "OpenSession", "sv");
         writer.WriteString("plain");
         writer.WriteVariantString("");
-        return connection.CallMethodAsync(writer.CreateMessage(), static (message, _) =>
-        {
-            var reader = message.GetBodyReader();
-            reader.ReadVariantValue();
-            return reader.ReadObjectPathAsString();
-        });
+        return connection.CallMethodAsync(
+            writer.CreateMessage(),
+            static (message, _) =>
+            {
+                var reader = message.GetBodyReader();
+                reader.ReadVariantValue();
+                return reader.ReadObjectPathAsString();
+            }
+        );
     }
 
     static MessageBuffer GetSecret(DBusConnection connection, string item, string session)
@@ -88,11 +103,13 @@ public sealed class SecretService(string bus, string folder) : ISecretVault
     {
         using var writer = connection.GetMessageWriter();
         writer.WriteMethodCallHeader(Name, DefaultCollection, CollectionInterface, "CreateItem", "a{sv}(oayays)b");
-        writer.WriteDictionary(new Dictionary<string, VariantValue>
-        {
-            [ItemInterface + ".Label"] = "Veltrane",
-            [ItemInterface + ".Attributes"] = Attributes(entry),
-        });
+        writer.WriteDictionary(
+            new Dictionary<string, VariantValue>
+            {
+                [ItemInterface + ".Label"] = "Veltrane",
+                [ItemInterface + ".Attributes"] = Attributes(entry),
+            }
+        );
         writer.WriteStructureStart();
         writer.WriteObjectPath(session);
         writer.WriteArray(Array.Empty<byte>());

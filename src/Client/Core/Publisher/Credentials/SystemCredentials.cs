@@ -29,7 +29,9 @@ public sealed class SystemCredentials : CredentialStore
     public static CredentialStore Open(string folder, string entry)
     {
         if (OperatingSystem.IsWindows())
+        {
             return new SystemCredentials(new ProtectedFiles(folder), entry);
+        }
 
         return OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("DBUS_SESSION_BUS_ADDRESS") is { Length: > 0 } bus
             ? new SystemCredentials(new SecretService(bus, Path.GetFullPath(folder)), entry)
@@ -42,7 +44,9 @@ public sealed class SystemCredentials : CredentialStore
     {
         entries[entry] = secret;
         if (entry == this.entry)
+        {
             work = work.ContinueWith(_ => Try(() => Save(secret)), TaskScheduler.Default).Unwrap();
+        }
     }
 
     static async Task Try(Func<Task> step)
@@ -60,7 +64,9 @@ public sealed class SystemCredentials : CredentialStore
     async Task Load()
     {
         if (await vault.Read(entry).ConfigureAwait(false) is not { } secret)
+        {
             return;
+        }
 
         stored = secret;
         // The player may have been faster.
@@ -71,7 +77,9 @@ public sealed class SystemCredentials : CredentialStore
     async Task Save(string secret)
     {
         if (secret == stored)
+        {
             return;
+        }
 
         await vault.Write(entry, secret).ConfigureAwait(false);
         stored = secret;

@@ -4,7 +4,8 @@ namespace Veltrane.Client;
 public static partial class ZVCUtilString
 {
     public static string GET_STRING_ACCEPT => ZVCStringTable.GetString("SI_DP_ACCEPT");
-    public static string GET_STRING_ACT_DUNGEON_SLOT_FIGHT_POWER_DESC => ZVCStringTable.GetString("SI_DP_ACT_DUNGEON_SLOT_FIGHT_POWER_DESC");
+    public static string GET_STRING_ACT_DUNGEON_SLOT_FIGHT_POWER_DESC =>
+        ZVCStringTable.GetString("SI_DP_ACT_DUNGEON_SLOT_FIGHT_POWER_DESC");
     public static string GET_STRING_ALREADY_ENHANCE_MAX => ZVCStringTable.GetString("SI_DP_ALREADY_ENHANCE_MAX");
     public static string GET_STRING_ALREADY_FULL_EQUIPMENT => ZVCStringTable.GetString("SI_PF_EQUIP_ALREADY_FULL_EQUIPMENT");
     public static string GET_STRING_ALREADY_LIMITBREAK_MAX => ZVCStringTable.GetString("SI_DP_ALREADY_LIMITBREAK_MAX");
@@ -18,7 +19,8 @@ public static partial class ZVCUtilString
     public static string GET_STRING_COMMON_GRADE_ONE_PARAM => ZVCStringTable.GetString("SI_DP_COMMON_GRADE_ONE_PARAM");
     public static string GET_STRING_CONFIRM => ZVCStringTable.GetString("SI_DP_CONFIRM");
     public static string GET_STRING_CONGRATULATION => ZVCStringTable.GetString("SI_DP_CONGRATULATION");
-    public static string GET_STRING_CONTENTS_UNLOCK_CLEAR_STAGE => ZVCStringTable.GetString("SI_DP_UNLOCK_CONDITION_REQUIRE_DESC_SURT_CLEAR_STAGE");
+    public static string GET_STRING_CONTENTS_UNLOCK_CLEAR_STAGE =>
+        ZVCStringTable.GetString("SI_DP_UNLOCK_CONDITION_REQUIRE_DESC_SURT_CLEAR_STAGE");
     public static string GET_STRING_CONTENTS_VERSION_CHANGE => ZVCStringTable.GetString("SI_DP_CONTENTS_VERSION_CHANGE");
     public static string GET_STRING_COOLTIME_ONE_PARAM => ZVCStringTable.GetString("SI_DP_COOLTIME_ONE_PARAM");
     public static string GET_STRING_COPY_COMPLETE => ZVCStringTable.GetString("SI_PF_COPY_COMPLETE");
@@ -91,7 +93,8 @@ public static partial class ZVCUtilString
     public static string GET_STRING_MOVE_TO_NEGOTIATE => ZVCStringTable.GetString("SI_DP_MOVE_TO_NEGOTIATE");
     public static string GET_STRING_MOVE_TO_SHIPYARD => ZVCStringTable.GetString("SI_DP_MOVE_TO_SHIPYARD");
     public static string GET_STRING_MOVE_TO_TEST_MODE => ZVCStringTable.GetString("SI_DP_MOVE_TO_TEST_MODE");
-    public static string GET_STRING_NEC_FAIL_SHIP_COMMAND_MODULE_LOCK_NO_CONFIRM => ZVCStringTable.GetString("NEC_FAIL_SHIP_COMMAND_MODULE_LOCK_NO_CONFIRM");
+    public static string GET_STRING_NEC_FAIL_SHIP_COMMAND_MODULE_LOCK_NO_CONFIRM =>
+        ZVCStringTable.GetString("NEC_FAIL_SHIP_COMMAND_MODULE_LOCK_NO_CONFIRM");
     public static string GET_STRING_NEWS => "뉴스";
     public static string GET_STRING_NEWS_DOES_NOT_HAVE_NEWS => ZVCStringTable.GetString("SI_DP_NEWS_DOES_NOT_HAVE_NEWS");
     public static string GET_STRING_NEWS_DOES_NOT_HAVE_NOTICE => ZVCStringTable.GetString("SI_DP_NEWS_DOES_NOT_HAVE_NOTICE");
@@ -114,17 +117,22 @@ public static partial class ZVCUtilString
     public static string GET_STRING_NO_RANK => ZVCStringTable.GetString("SI_DP_NO_RANK");
     public static string GET_STRING_ORGANIZATION => ZVCStringTable.GetString("SI_DP_ORGANIZATION");
     public static string GET_STRING_PLUS_EXP_ONE_PARAM => ZVCStringTable.GetString("SI_DP_PLUS_EXP_ONE_PARAM");
-    public static string GET_STRING_POPUP_DUNGEON_ENTER_LIMIT_DESC_DAY_02 => ZVCStringTable.GetString("SI_DP_POPUP_DUNGEON_ENTER_LIMIT_DESC_ACTIVE_02");
-    public static string GET_STRING_POPUP_DUNGEON_ENTER_LIMIT_DESC_MONTH_02 => ZVCStringTable.GetString("SI_DP_POPUP_DUNGEON_ENTER_LIMIT_DESC_MONTH_02");
-    public static string GET_STRING_POPUP_DUNGEON_ENTER_LIMIT_DESC_WEEK_02 => ZVCStringTable.GetString("SI_DP_POPUP_DUNGEON_ENTER_LIMIT_DESC_WEEK_02");
+    public static string GET_STRING_POPUP_DUNGEON_ENTER_LIMIT_DESC_DAY_02 =>
+        ZVCStringTable.GetString("SI_DP_POPUP_DUNGEON_ENTER_LIMIT_DESC_ACTIVE_02");
+    public static string GET_STRING_POPUP_DUNGEON_ENTER_LIMIT_DESC_MONTH_02 =>
+        ZVCStringTable.GetString("SI_DP_POPUP_DUNGEON_ENTER_LIMIT_DESC_MONTH_02");
+    public static string GET_STRING_POPUP_DUNGEON_ENTER_LIMIT_DESC_WEEK_02 =>
+        ZVCStringTable.GetString("SI_DP_POPUP_DUNGEON_ENTER_LIMIT_DESC_WEEK_02");
     public static string GET_STRING_POPUP_DUNGEON_GET_MAIN_REWARD => ZVCStringTable.GetString("SI_DP_POPUP_DUNGEON_GET_MAIN_REWARD");
-    public static string GET_STRING_POPUP_HAMBER_MENU_MISSION_TITLE_DESC_01 => ZVCStringTable.GetString("SI_DP_POPUP_HAMBER_MENU_MISSION_TITLE_DESC_01");
+    public static string GET_STRING_POPUP_HAMBER_MENU_MISSION_TITLE_DESC_01 =>
+        ZVCStringTable.GetString("SI_DP_POPUP_HAMBER_MENU_MISSION_TITLE_DESC_01");
     public static string GET_STRING_POPUP_ITEM_BOX => "ItemBox";
     public static string GET_STRING_POPUP_ITEM_EQUIP_BOX => "ItemEquipBox";
     public static string GET_STRING_POPUP_ITEM_LACK => "ItemLack";
     public static string GET_STRING_POPUP_MENU_NAME_BUILD_CONFIRM => ZVCStringTable.GetString("SI_DP_POPUP_MENU_NAME_BUILD_CONFIRM");
     public static string GET_STRING_POPUP_MENU_NAME_SHIPYARD_CONFIRM => ZVCStringTable.GetString("SI_DP_POPUP_MENU_NAME_SHIPYARD_CONFIRM");
-    public static string GET_STRING_POPUP_RESOURCE_CONFIRM_REWARD_DESC_02 => ZVCStringTable.GetString("SI_DP_POPUP_RESOURCE_CONFIRM_REWARD_DESC_02");
+    public static string GET_STRING_POPUP_RESOURCE_CONFIRM_REWARD_DESC_02 =>
+        ZVCStringTable.GetString("SI_DP_POPUP_RESOURCE_CONFIRM_REWARD_DESC_02");
     public static string GET_STRING_POPUP_RESOURCE_WITHDRAW => ZVCStringTable.GetString("SI_DP_POPUP_RESOURCE_WITHDRAW");
     public static string GET_STRING_POPUP_SKILL_FULL_INFO => "SkillInfo";
     public static string GET_STRING_POPUP_UNIT_REVIEW_DELETE => ZVCStringTable.GetString("SI_DP_POPUP_UNIT_REVIEW_DELETE");
@@ -152,7 +160,8 @@ public static partial class ZVCUtilString
     public static string GET_STRING_SLOT_VIEWR => ZVCStringTable.GetString("SI_PF_GET_STRING_SLOT_VIEWR");
     public static string GET_STRING_SLOT_VIEWR_DESC => ZVCStringTable.GetString("SI_DP_SLOT_VIEWR_DESC");
     public static string GET_STRING_TOOLTIP => "툴팁";
-    public static string GET_STRING_TOOLTIP_DEADLINE_BUFF_TITLE => ZVCStringTable.GetString("SI_DP_GAUNTLET_LEAGUE_TOOLTIP_DEADLINE_BUFF_TITLE");
+    public static string GET_STRING_TOOLTIP_DEADLINE_BUFF_TITLE =>
+        ZVCStringTable.GetString("SI_DP_GAUNTLET_LEAGUE_TOOLTIP_DEADLINE_BUFF_TITLE");
     public static string GET_STRING_TOOLTIP_ETC_NETWORK_DESC => ZVCStringTable.GetString("SI_DP_TOOLTIP_ETC_NETWORK_DESC");
     public static string GET_STRING_TOOLTIP_ETC_NETWORK_TITLE => ZVCStringTable.GetString("SI_DP_TOOLTIP_ETC_NETWORK_TITLE");
     public static string GET_STRING_TOOLTIP_QUANTITY_ONE_PARAM => ZVCStringTable.GetString("SI_DP_TOOLTIP_QUANTITY_ONE_PARAM");

@@ -19,7 +19,8 @@ public static partial class ZVCUtilString
         return (IsCensored ? "" : "App Version : ") + AppVersion.Text + platform;
     }
 
-    public static string GetProtocolVersionText() => IsCensored
-        ? $"{ProtocolVersion} / {ZVMDataVersion.DataVersion} / {StreamID}"
-        : $"Protocol Version : {ProtocolVersion} / Data Version : {ZVMDataVersion.DataVersion} / StreamID {StreamID}";
+    public static string GetProtocolVersionText() =>
+        IsCensored
+            ? $"{ProtocolVersion} / {ZVMDataVersion.DataVersion} / {StreamID}"
+            : $"Protocol Version : {ProtocolVersion} / Data Version : {ZVMDataVersion.DataVersion} / StreamID {StreamID}";
 }

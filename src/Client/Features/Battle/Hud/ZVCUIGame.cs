@@ -15,17 +15,11 @@ public sealed class ZVCUIGame : ZVCUIBase
 
     public void Open() => UIOpened();
 
-    public override void CloseInternal()
-    {
-    }
+    public override void CloseInternal() { }
 
-    public override void Hide()
-    {
-    }
+    public override void Hide() { }
 
-    public override void UnHide()
-    {
-    }
+    public override void UnHide() { }
 
     public override void OnBackButton() => BackPressed?.Invoke();
 }

@@ -17,7 +17,8 @@ public sealed class ZVCUILobbyMenuBase : ZVCUILobbyMenuButtonBase
 
     static readonly ZVMConst.Buff.BuffType[] DiscountBuffs =
     [
-        ZVMConst.Buff.BuffType.BASE_PERSONNAL_NEGOTIATION_CREDIT_DISCOUNT, ZVMConst.Buff.BuffType.BASE_FACTORY_CRAFT_CREDIT_DISCOUNT,
+        ZVMConst.Buff.BuffType.BASE_PERSONNAL_NEGOTIATION_CREDIT_DISCOUNT,
+        ZVMConst.Buff.BuffType.BASE_FACTORY_CRAFT_CREDIT_DISCOUNT,
         ZVMConst.Buff.BuffType.BASE_FACTORY_ENCHANT_TUNING_CREDIT_DISCOUNT,
     ];
 
@@ -59,8 +60,11 @@ public sealed class ZVCUILobbyMenuBase : ZVCUILobbyMenuButtonBase
         }
 
         var craft = CheckEquipCreationState(userData.m_CraftData);
-        var isComplete = craft == HeadquartersWorkState.Complete || ZVCAlarmManager.CheckHangarNotify(userData)
-            || ZVCAlarmManager.CheckScoutNotify(userData) || ZVCAlarmManager.CheckOfficeDormNotify(userData);
+        var isComplete =
+            craft == HeadquartersWorkState.Complete
+            || ZVCAlarmManager.CheckHangarNotify(userData)
+            || ZVCAlarmManager.CheckScoutNotify(userData)
+            || ZVCAlarmManager.CheckOfficeDormNotify(userData);
         UpdateState(isComplete ? HeadquartersWorkState.Complete : craft);
         ZVCUtil.SetGameobjectActive(m_objEvent, userData.m_companyBuffDataList.Exists(IsDiscount));
     }
@@ -92,5 +96,6 @@ public sealed class ZVCUILobbyMenuBase : ZVCUILobbyMenuButtonBase
     }
 
     static bool IsDiscount(ZVMCompanyBuffData buff) =>
-        ZVMCompanyBuffTemplet.Find(buff.Id)?.m_CompanyBuffInfoList.Exists(static info => DiscountBuffs.Contains(info.m_CompanyBuffType)) == true;
+        ZVMCompanyBuffTemplet.Find(buff.Id)?.m_CompanyBuffInfoList.Exists(static info => DiscountBuffs.Contains(info.m_CompanyBuffType))
+        == true;
 }

@@ -38,18 +38,14 @@ public abstract class ZVCUILobbyMenuButtonBase : Component
     }
 
     /// <param name="bActive">Its tab comes to the front.</param>
-    public virtual void PlayAnimation(bool bActive)
-    {
-    }
+    public virtual void PlayAnimation(bool bActive) { }
 
-    public virtual void CleanUp()
-    {
-    }
+    public virtual void CleanUp() { }
 
     protected abstract void ContentsUpdate(ZVMUserData? userData);
 
-    protected virtual void UpdateLock() => ShowLock(
-        !ZVCContentManager.IsContentsUnlocked(m_ContentsType), ZVCContentManager.GetLockedMessage(m_ContentsType));
+    protected virtual void UpdateLock() =>
+        ShowLock(!ZVCContentManager.IsContentsUnlocked(m_ContentsType), ZVCContentManager.GetLockedMessage(m_ContentsType));
 
     protected virtual void SetNotify(bool value)
     {

@@ -61,9 +61,7 @@ public sealed class ZVCUILobbyMenuEventPass : ZVCUILobbyMenuButtonBase
         UpdateLeftTime();
     }
 
-    protected override void ContentsUpdate(ZVMUserData? userData)
-    {
-    }
+    protected override void ContentsUpdate(ZVMUserData? userData) { }
 
     void CheckButtonEnable()
     {
@@ -104,7 +102,10 @@ public sealed class ZVCUILobbyMenuEventPass : ZVCUILobbyMenuButtonBase
         if (ZVMUnitManager.GetUnitTempletBase(pass.EventPassMainReward) is { } unit)
         {
             ZVCUtil.SetImageSprite(
-                m_imgVeltranePass, ZVCResourceUtility.GetorLoadUnitSprite(ZVCResourceUtility.eUnitResourceType.INVEN_ICON, unit), bDisableIfSpriteNull: true);
+                m_imgVeltranePass,
+                ZVCResourceUtility.GetorLoadUnitSprite(ZVCResourceUtility.eUnitResourceType.INVEN_ICON, unit),
+                bDisableIfSpriteNull: true
+            );
         }
 
         UpdateLeftTime();
@@ -124,7 +125,8 @@ public sealed class ZVCUILobbyMenuEventPass : ZVCUILobbyMenuButtonBase
             return;
         }
 
-        var (unit, count) = left.TotalDays >= 1 ? ("DAYS", left.TotalDays)
+        var (unit, count) =
+            left.TotalDays >= 1 ? ("DAYS", left.TotalDays)
             : left.TotalHours >= 1 ? ("HOUR", left.TotalHours)
             : left.TotalMinutes >= 1 ? ("MIN", left.TotalMinutes)
             : ("SEC", left.TotalSeconds);

@@ -31,7 +31,12 @@ public sealed class ZVCUILobbyMenuUnitList : ZVCUILobbyMenuButtonBase
         CountingLabel.Show(m_lbUnitCount, m_UnitCount, m_imgUnitFillrate, CountingLabel.GetFillRate(m_UnitCount, m_UnitMaxCount), bActive);
         CountingLabel.Show(m_lbShipCount, m_ShipCount, m_imgShipFillrate, CountingLabel.GetFillRate(m_ShipCount, m_ShipMaxCount), bActive);
         CountingLabel.Show(
-            m_lbOperatorCount, m_OperatorCount, m_imgOperatorFillrate, CountingLabel.GetFillRate(m_OperatorCount, m_OperatorMaxCount), bActive);
+            m_lbOperatorCount,
+            m_OperatorCount,
+            m_imgOperatorFillrate,
+            CountingLabel.GetFillRate(m_OperatorCount, m_OperatorMaxCount),
+            bActive
+        );
     }
 
     protected override void ContentsUpdate(ZVMUserData? userData)
@@ -52,5 +57,6 @@ public sealed class ZVCUILobbyMenuUnitList : ZVCUILobbyMenuButtonBase
         PlayAnimation(bActive: false);
     }
 
-    static void ShowMaximum(Label? label, int maximum) => ZVCUtil.SetLabelText(label, string.Create(CultureInfo.CurrentCulture, $"/{maximum}"));
+    static void ShowMaximum(Label? label, int maximum) =>
+        ZVCUtil.SetLabelText(label, string.Create(CultureInfo.CurrentCulture, $"/{maximum}"));
 }

@@ -68,7 +68,8 @@ public sealed class ZVCUILobbyMenuWorldmap : ZVCUILobbyMenuButtonBase
     {
         m_lstCompleteTime.Clear();
         m_iCompleteMissionCount = 0;
-        IEnumerable<ZVMWorldMapCityData?> cities = userData?.m_WorldmapData.worldMapCityDataMap.Values ?? Enumerable.Empty<ZVMWorldMapCityData?>();
+        IEnumerable<ZVMWorldMapCityData?> cities =
+            userData?.m_WorldmapData.worldMapCityDataMap.Values ?? Enumerable.Empty<ZVMWorldMapCityData?>();
         foreach (var city in cities)
         {
             if (city?.worldMapMission is not { currentMissionID: not 0 } mission)
@@ -96,8 +97,14 @@ public sealed class ZVCUILobbyMenuWorldmap : ZVCUILobbyMenuButtonBase
         ZVCUtil.SetGameobjectActive(m_objCompleteMission, isDone);
         ZVCUtil.SetGameobjectActive(m_objIsOngoingMission, isRunning);
         ZVCUtil.SetGameobjectActive(m_objNoOngoingMission, !isDone && !isRunning);
-        ZVCUtil.SetLabelText(m_txtNumCompleteMission, ZVCStringTable.GetString("SI_LOBBY_RIGHT_MENU_1_WORLDMAP_PROGRESS_COMPLETE_TEXT", m_iCompleteMissionCount));
-        ZVCUtil.SetLabelText(m_txtNumOnGoingMission, ZVCStringTable.GetString("SI_LOBBY_RIGHT_MENU_1_WORLDMAP_PROGRESS_TEXT", m_lstCompleteTime.Count));
+        ZVCUtil.SetLabelText(
+            m_txtNumCompleteMission,
+            ZVCStringTable.GetString("SI_LOBBY_RIGHT_MENU_1_WORLDMAP_PROGRESS_COMPLETE_TEXT", m_iCompleteMissionCount)
+        );
+        ZVCUtil.SetLabelText(
+            m_txtNumOnGoingMission,
+            ZVCStringTable.GetString("SI_LOBBY_RIGHT_MENU_1_WORLDMAP_PROGRESS_TEXT", m_lstCompleteTime.Count)
+        );
     }
 
     void OnButton()

@@ -40,8 +40,11 @@ public sealed class ZVCLobbyIconTemplet : IZVMTemplet
         lua.GetData("m_OrderList", out templet.m_OrderList, 0);
         templet.m_UnlockReqType = lua.GetEnum("m_UnlockReqType", templet.m_UnlockReqType);
         lua.GetData("m_UnlockReqValue", out templet.m_UnlockReqValue, 0);
-        return lua.GetData("IDX", ref templet.IDX) & lua.GetData("m_ShortCutType", out templet.m_ShortCutType)
-            & lua.GetData("m_LobbyIconName", ref templet.m_IconName) & lua.GetData("m_StartTime", ref templet.m_StartTime)
+        return
+            lua.GetData("IDX", ref templet.IDX)
+            & lua.GetData("m_ShortCutType", out templet.m_ShortCutType)
+            & lua.GetData("m_LobbyIconName", ref templet.m_IconName)
+            & lua.GetData("m_StartTime", ref templet.m_StartTime)
             & lua.GetData("m_EndTime", ref templet.m_EndTime)
             ? templet
             : null;
@@ -49,11 +52,7 @@ public sealed class ZVCLobbyIconTemplet : IZVMTemplet
 
     public string GetDesc() => m_Desc.Length > 0 ? ZVCStringTable.GetString(m_Desc) : "";
 
-    public void Join()
-    {
-    }
+    public void Join() { }
 
-    public void Validate()
-    {
-    }
+    public void Validate() { }
 }

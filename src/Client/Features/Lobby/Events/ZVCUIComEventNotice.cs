@@ -30,7 +30,9 @@ public sealed class ZVCUIComEventNotice : Component
         if (eventTab.m_LobbyButtonString.Length > 0)
         {
             ZVCUtil.SetLabelText(
-                m_lbSpeechbubble, ZVCStringTable.GetString(eventTab.m_LobbyButtonString, ZVCUtilString.GetRemainTimeString(eventTab.TimeLimit, 1)));
+                m_lbSpeechbubble,
+                ZVCStringTable.GetString(eventTab.m_LobbyButtonString, ZVCUtilString.GetRemainTimeString(eventTab.TimeLimit, 1))
+            );
         }
 
         // Both wait for the events' own missions to say that something is done.
@@ -38,22 +40,30 @@ public sealed class ZVCUIComEventNotice : Component
         ZVCUtil.SetGameobjectActive(m_objSpeechbubble, false);
     }
 
-    static bool IsOpen() => ZVCContentManager.IsContentsUnlocked(ContentsType.LOBBY_EVENT)
-        && ZVCContentManager.IsContentsUnlocked(ContentsType.LOBBY_SUBMENU) && ZVCContentManager.IsContentsUnlocked(ContentsType.ATTENDANCE);
+    static bool IsOpen() =>
+        ZVCContentManager.IsContentsUnlocked(ContentsType.LOBBY_EVENT)
+        && ZVCContentManager.IsContentsUnlocked(ContentsType.LOBBY_SUBMENU)
+        && ZVCContentManager.IsContentsUnlocked(ContentsType.ATTENDANCE);
 
-    static ZVMEventTabTemplet? FindMostImportant() => ZVMTempletContainer<ZVMEventTabTemplet>.Values
-        .Where(static tab => tab.m_LobbyButtonImage.Length > 0 && tab.IsAvailable).MinBy(static tab => tab.m_OrderList);
+    static ZVMEventTabTemplet? FindMostImportant() =>
+        ZVMTempletContainer<ZVMEventTabTemplet>
+            .Values.Where(static tab => tab.m_LobbyButtonImage.Length > 0 && tab.IsAvailable)
+            .MinBy(static tab => tab.m_OrderList);
 
-    static string GetTypeName(ZVM_EVENT_TYPE type) => type switch
-    {
-        ZVM_EVENT_TYPE.SIMPLE => ZVCStringTable.GetString("SI_DP_EVENT_NOTICE_LABEL_SIMPLE"),
-        ZVM_EVENT_TYPE.BINGO => ZVCStringTable.GetString("SI_DP_EVENT_NOTICE_LABEL_BINGO"),
-        ZVM_EVENT_TYPE.MISSION or ZVM_EVENT_TYPE.KAKAOEMOTE or ZVM_EVENT_TYPE.MISSION_ROW => ZVCStringTable.GetString("SI_DP_EVENT_NOTICE_LABEL_MISSION"),
-        ZVM_EVENT_TYPE.ONTIME => ZVCStringTable.GetString("SI_DP_EVENT_NOTICE_LABEL_COMPLETE_MISSION"),
-        _ => "",
-    };
+    static string GetTypeName(ZVM_EVENT_TYPE type) =>
+        type switch
+        {
+            ZVM_EVENT_TYPE.SIMPLE => ZVCStringTable.GetString("SI_DP_EVENT_NOTICE_LABEL_SIMPLE"),
+            ZVM_EVENT_TYPE.BINGO => ZVCStringTable.GetString("SI_DP_EVENT_NOTICE_LABEL_BINGO"),
+            ZVM_EVENT_TYPE.MISSION or ZVM_EVENT_TYPE.KAKAOEMOTE or ZVM_EVENT_TYPE.MISSION_ROW => ZVCStringTable.GetString(
+                "SI_DP_EVENT_NOTICE_LABEL_MISSION"
+            ),
+            ZVM_EVENT_TYPE.ONTIME => ZVCStringTable.GetString("SI_DP_EVENT_NOTICE_LABEL_COMPLETE_MISSION"),
+            _ => "",
+        };
 
-    void SetImage(string assetName) => ZVCUtil.SetImageSprite(m_imgIcon, ZVCResourceUtility.GetOrLoadAssetResource<Sprite>(IconBundle, assetName));
+    void SetImage(string assetName) =>
+        ZVCUtil.SetImageSprite(m_imgIcon, ZVCResourceUtility.GetOrLoadAssetResource<Sprite>(IconBundle, assetName));
 
     void OnClick()
     {

@@ -50,9 +50,19 @@ public sealed partial class ZVCUILobbyEventPanel
 
     void ShowBanners()
     {
-        m_lstEventTabTemplet = [.. ZVMTempletContainer<ZVMEventTabTemplet>.Values.Where(static tab => tab.IsAvailable).OrderBy(static tab => tab.m_OrderList)];
-        m_tFirstEventEndDateUTC = m_lstEventTabTemplet.Where(static tab => tab.HasDateLimit).Select(static tab => tab.EventDateEndUtc).DefaultIfEmpty().Min();
-        var isShown = m_lstEventTabTemplet.Count > 0 && m_EventSlidePanel is not null && ZVCContentManager.IsContentsUnlocked(ContentsType.LOBBY_EVENT);
+        m_lstEventTabTemplet =
+        [
+            .. ZVMTempletContainer<ZVMEventTabTemplet>.Values.Where(static tab => tab.IsAvailable).OrderBy(static tab => tab.m_OrderList),
+        ];
+        m_tFirstEventEndDateUTC = m_lstEventTabTemplet
+            .Where(static tab => tab.HasDateLimit)
+            .Select(static tab => tab.EventDateEndUtc)
+            .DefaultIfEmpty()
+            .Min();
+        var isShown =
+            m_lstEventTabTemplet.Count > 0
+            && m_EventSlidePanel is not null
+            && ZVCContentManager.IsContentsUnlocked(ContentsType.LOBBY_EVENT);
         ZVCUtil.SetGameobjectActive(m_objEvent, isShown);
         if (isShown)
         {
@@ -80,5 +90,7 @@ public sealed partial class ZVCUILobbyEventPanel
     }
 
     void ProvideData(SceneObject banner, int index) =>
-        banner.GetComponent<ZVCUILobbyMenuEvent>()?.SetData(m_lstEventTabTemplet.ElementAtOrDefault(index), static _ => LobbyDoor.SayComingSoon());
+        banner
+            .GetComponent<ZVCUILobbyMenuEvent>()
+            ?.SetData(m_lstEventTabTemplet.ElementAtOrDefault(index), static _ => LobbyDoor.SayComingSoon());
 }

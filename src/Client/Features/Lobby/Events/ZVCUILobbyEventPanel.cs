@@ -63,10 +63,12 @@ public sealed partial class ZVCUILobbyEventPanel : Component
         }
     }
 
-    static bool HasInfoWindow() => ZVCPublisherModule.IsPirrekPublished()
+    static bool HasInfoWindow() =>
+        ZVCPublisherModule.IsPirrekPublished()
         && (ZVMContentsVersionManager.HasCountryTag(CountryTagType.TWN) || ZVMContentsVersionManager.HasCountryTag(CountryTagType.CHN));
 
-    static void Show(SceneObject? holder, ContentsType contentsType) => ZVCUtil.SetGameobjectActive(holder, ZVCContentManager.IsContentsUnlocked(contentsType));
+    static void Show(SceneObject? holder, ContentsType contentsType) =>
+        ZVCUtil.SetGameobjectActive(holder, ZVCContentManager.IsContentsUnlocked(contentsType));
 
     /// <summary>Without a publisher there is nobody who writes news.</summary>
     static void OnBtnNotice()

@@ -15,7 +15,11 @@ public sealed class ZVCUILobbyEventShortCut : ZVCUILobbyMenuButtonBase
     public Image? m_imgIcon;
     public Label? m_lbDesc;
 
-    public void Init(ZVCUILobbySimpleMenu.DotEnableConditionFunction? conditionFunc, Action<ZVCLobbyIconTemplet> onButton, ZVCLobbyIconTemplet templet)
+    public void Init(
+        ZVCUILobbySimpleMenu.DotEnableConditionFunction? conditionFunc,
+        Action<ZVCLobbyIconTemplet> onButton,
+        ZVCLobbyIconTemplet templet
+    )
     {
         (dDotEnableConditionFunction, dOnButton, m_templet) = (conditionFunc, onButton, templet);
         m_unlockInfo = new UnlockInfo(templet.m_UnlockReqType, templet.m_UnlockReqValue);

@@ -29,7 +29,9 @@ public sealed class ZVCUILobbyMenuEvent : Component
         ZVCUtil.SetLabelText(m_lbType, eventTab.m_LobbyBannerText.Length > 0 ? ZVCStringTable.GetString(eventTab.m_LobbyBannerText) : "");
         ZVCUtil.SetLabelText(m_lbTime, eventTab.HasTimeLimit ? GetTimeLeft(eventTab) : "");
         ZVCUtil.SetImageSprite(
-            m_imgBG, ZVCResourceUtility.GetOrLoadAssetResource<Sprite>("ab_ui_zvm_ui_event_texture", eventTab.m_EventTabImage));
+            m_imgBG,
+            ZVCResourceUtility.GetOrLoadAssetResource<Sprite>("ab_ui_zvm_ui_event_texture", eventTab.m_EventTabImage)
+        );
     }
 
     static string GetTimeLeft(ZVMEventTabTemplet eventTab) =>

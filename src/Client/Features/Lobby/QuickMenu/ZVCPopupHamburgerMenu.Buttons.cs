@@ -53,8 +53,12 @@ public sealed partial class ZVCPopupHamburgerMenu
 
     /// <param name="parameter">A place within the screen.</param>
     void Register(
-        ZVCUILobbySimpleMenu? button, ZVCUILobbySimpleMenu.DotEnableConditionFunction? hasNotice, ContentsType contentsType, ZVM_SHORTCUT_TYPE shortCut,
-        string parameter = "")
+        ZVCUILobbySimpleMenu? button,
+        ZVCUILobbySimpleMenu.DotEnableConditionFunction? hasNotice,
+        ContentsType contentsType,
+        ZVM_SHORTCUT_TYPE shortCut,
+        string parameter = ""
+    )
     {
         if (button is null)
         {

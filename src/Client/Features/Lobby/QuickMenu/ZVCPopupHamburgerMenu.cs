@@ -22,7 +22,11 @@ public sealed partial class ZVCPopupHamburgerMenu : ZVCUIBase
             {
                 m_Instance = ZVCUIManager
                     .OpenNewInstance<ZVCPopupHamburgerMenu>(
-                        "ab_ui_zvm_ui_popup_ok_cancel_box", "ZVM_UI_POPUP_HAMBURGER_MENU", ZVCUIManager.eUIBaseRect.UIFrontPopup, CleanupInstance)
+                        "ab_ui_zvm_ui_popup_ok_cancel_box",
+                        "ZVM_UI_POPUP_HAMBURGER_MENU",
+                        ZVCUIManager.eUIBaseRect.UIFrontPopup,
+                        CleanupInstance
+                    )
                     .GetInstance<ZVCPopupHamburgerMenu>();
                 m_Instance?.Init();
             }

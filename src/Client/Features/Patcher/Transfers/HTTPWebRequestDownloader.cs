@@ -36,9 +36,14 @@ public sealed class HTTPWebRequestDownloader(string serverBaseAddress, string lo
             {
                 part.Write(downBuffer, 0, count);
                 if (response.Content.Headers.ContentLength > 0)
+                {
                     OnProgress(part.Length, total);
+                }
+
                 if (part.Length == targetFileSize)
+                {
                     break;
+                }
 
                 yield return null;
             }
@@ -53,7 +58,10 @@ public sealed class HTTPWebRequestDownloader(string serverBaseAddress, string lo
     {
         var part = new FileStream(path, FileMode.OpenOrCreate, FileAccess.Write, FileShare.Read, bufferSize: 0);
         if (ResumeCode.Length == 0 || part.Length >= targetFileSize)
+        {
             part.SetLength(0);
+        }
+
         part.Seek(0, SeekOrigin.End);
         return part;
     }
@@ -62,7 +70,10 @@ public sealed class HTTPWebRequestDownloader(string serverBaseAddress, string lo
     {
         using var request = new HttpRequestMessage(HttpMethod.Get, address);
         if (start > 0)
+        {
             request.Headers.Range = new RangeHeaderValue(start, null);
+        }
+
         return Client.Send(request, HttpCompletionOption.ResponseHeadersRead);
     }
 
@@ -70,7 +81,10 @@ public sealed class HTTPWebRequestDownloader(string serverBaseAddress, string lo
     static void GoToStart(FileStream part, HttpResponseMessage response)
     {
         if (response.StatusCode is HttpStatusCode.OK or HttpStatusCode.RequestedRangeNotSatisfiable)
+        {
             part.SetLength(0);
+        }
+
         response.EnsureSuccessStatusCode();
     }
 

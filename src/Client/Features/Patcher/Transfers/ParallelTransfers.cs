@@ -1,5 +1,5 @@
-using PatchFileInfo = Veltrane.Model.ZVCPatchInfo.PatchFileInfo;
 using static Veltrane.Client.ZVCPatchParallelDownloadWorker;
+using PatchFileInfo = Veltrane.Model.ZVCPatchInfo.PatchFileInfo;
 
 namespace Veltrane.Client;
 
@@ -15,7 +15,9 @@ sealed class ParallelTransfers : IDisposable
     {
         DownloadQueue = new(files);
         for (var i = 0; i < PARALLEL_DOWNLOAD_COUNT; i++)
+        {
             lstWorker.Add(new ZVCPatchParallelWebDownloadWorker(serverBaseAddress, localBaseAddress));
+        }
     }
 
     /// <summary>Those of the last frame.</summary>
@@ -43,7 +45,10 @@ sealed class ParallelTransfers : IDisposable
     public void Dispose()
     {
         foreach (var worker in lstWorker)
+        {
             worker.Dispose();
+        }
+
         lstWorker.Clear();
     }
 
@@ -59,13 +64,18 @@ sealed class ParallelTransfers : IDisposable
                 return true;
             case eState.Complete:
                 if (worker.PatchFileInfo is { } file)
+                {
                     Completed.Add(file);
+                }
+
                 worker.Cleanup();
                 break;
         }
 
         if (StopError is not null || !DownloadQueue.TryDequeue(out var next))
+        {
             return false;
+        }
 
         worker.StartDownloadFile(next);
         return true;

@@ -17,7 +17,10 @@ public class WebRequestDownloader(string serverBaseAddress, string localBaseAddr
         }
 
         if (!request.IsSuccess)
+        {
             Log.Error($"{relativeDownloadPath} : {request.Error}");
+        }
+
         OnComplete(request.IsSuccess);
     }
 }

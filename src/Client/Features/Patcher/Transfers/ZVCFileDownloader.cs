@@ -31,9 +31,7 @@ public abstract class ZVCFileDownloader : IDisposable
         GC.SuppressFinalize(this);
     }
 
-    protected virtual void Dispose(bool disposing)
-    {
-    }
+    protected virtual void Dispose(bool disposing) { }
 
     protected void OnProgress(long currentByte, long totalByte) => dOnDownloadProgressUpdated?.Invoke(currentByte, totalByte);
 

@@ -82,7 +82,9 @@ public abstract class ZVCPatchParallelDownloadWorker(string serverBaseAddress, s
     {
         m_retryWaitTime += Time.UnscaledDelta;
         if (m_retryWaitTime <= RETRY_WAIT_SECOND)
+        {
             return;
+        }
 
         m_retryWaitTime = 0;
         RetryDownloadFile();

@@ -29,16 +29,25 @@ public sealed class ZVCPatchParallelWebDownloadWorker(string serverBaseAddress, 
         }
 
         if (webRequest is not { } request)
+        {
             return 0;
+        }
 
         if (!request.IsDone)
+        {
             return request.DownloadedBytes;
+        }
 
         Release();
         if (request.IsSuccess)
+        {
             OnDownloadFinished(request.Hash);
+        }
         else
+        {
             WaitAndRetry(request.Error);
+        }
+
         return 0;
     }
 
@@ -55,11 +64,17 @@ public sealed class ZVCPatchParallelWebDownloadWorker(string serverBaseAddress, 
     {
         Log.Debug(m_strRelativeTargetPath + " Download finished");
         if (PatchFileInfo is { Hash.Length: > 0 } wanted && wanted.Hash != hash)
+        {
             WaitAndRetry($"Integrity check failed : {m_strRelativeTargetPath}");
+        }
         else if (PatchFileInfo is { } file && !ZVCPatchUtility.CheckSize(TargetPath, file.Size))
+        {
             WaitAndRetry($"size check failed : {m_strRelativeTargetPath}");
+        }
         else
+        {
             Complete();
+        }
     }
 
     void Release()

@@ -33,9 +33,14 @@ public static class ZVMAnimDataManager
             return 0;
         }
 
-        if (bundle.m_dicObjectAnim.TryGetValue(objectName, out var animations)
-            && animations.m_dicAnimTime.TryGetValue(animName, out var length))
+        if (
+            bundle.m_dicObjectAnim.TryGetValue(objectName, out var animations)
+            && animations.m_dicAnimTime.TryGetValue(animName, out var length)
+        )
+        {
             return length;
+        }
+
         Log.Error($"ZVMAnimDataManager No Exist Anim: {objectName} : {animName}");
         return 0;
     }
@@ -44,7 +49,10 @@ public static class ZVMAnimDataManager
     {
         var models = m_ZVMObjectAnimTimeBundleData.GetBundleData(bundleName).m_dicObjectAnim;
         if (!models.TryGetValue(objectName, out var animations))
+        {
             models.Add(objectName, animations = new());
+        }
+
         animations.m_dicAnimTime[animName] = animTime;
     }
 
@@ -53,7 +61,10 @@ public static class ZVMAnimDataManager
     static bool Read(ZVMLua lua, bool loaded)
     {
         if (loaded && lua.OpenTable("m_dicUnitAnim"))
+        {
             m_ZVMObjectAnimTimeBundleData.LoadFromLUA(lua);
+        }
+
         return true;
     }
 }

@@ -9,7 +9,10 @@ public sealed class ZVMObjectAnimTimeBundleData
     public ZVMObjectAnimTimeData GetBundleData(string bundleName)
     {
         if (!m_dicObjectAnimBundleData.TryGetValue(bundleName, out var bundle))
+        {
             m_dicObjectAnimBundleData.Add(bundleName, bundle = new());
+        }
+
         return bundle;
     }
 
@@ -23,7 +26,9 @@ public sealed class ZVMObjectAnimTimeBundleData
             cZVMLua.GetData("animName", ref model);
             var animations = new ZVMAnimTimeData();
             if (GetBundleData(bundleName).m_dicObjectAnim.TryAdd(model, animations))
+            {
                 animations.LoadFromLUA(cZVMLua);
+            }
         }
     }
 }

@@ -12,7 +12,8 @@ public static class ZVMBattleConditionManager
             "LUA_BATTLE_CONDITION_TEMPLET",
             "m_dicZVMBcondTemplet",
             ZVMBattleConditionTemplet.LoadFromLUA,
-            templet => templet.m_BCondStrID);
+            templet => templet.m_BCondStrID
+        );
         return ZVMTempletContainer<ZVMBattleConditionTemplet>.HasValue;
     }
 

@@ -16,9 +16,7 @@ public sealed partial class ZVMBattleConditionTemplet
         return templet;
     }
 
-    public void Join()
-    {
-    }
+    public void Join() { }
 
     public void Validate()
     {
@@ -30,15 +28,21 @@ public sealed partial class ZVMBattleConditionTemplet
     /// <summary>Reports buffs that no unit can ever get.</summary>
     public void CheckValidation()
     {
-        var reachesSomeone = m_bAffectSHIP
+        var reachesSomeone =
+            m_bAffectSHIP
             || ((m_bAffectCOUNTER || m_bAffectSOLDIER || m_bAffectMECHANIC) && (m_bHitLand || m_bHitAir))
             || m_hashAffectUnitID.Count > 0
             || m_hashIgnoreUnitID.Count > 0;
         if (m_listAllyBuffStrID.Count + m_listEnemyBuffStrID.Count > 0 && !reachesSomeone)
-            Log.ErrorAndExit($"[BattleConditionTemplet] 버프를 받을 유닛이 존재하지 않음 m_BCondID : {m_BCondID}, m_BCondStrID : {m_BCondStrID}");
+        {
+            Log.ErrorAndExit(
+                $"[BattleConditionTemplet] 버프를 받을 유닛이 존재하지 않음 m_BCondID : {m_BCondID}, m_BCondStrID : {m_BCondStrID}"
+            );
+        }
     }
 
-    bool LoadRequired(ZVMLua lua) => lua.GetData(nameof(m_BCondID), ref m_BCondID)
+    bool LoadRequired(ZVMLua lua) =>
+        lua.GetData(nameof(m_BCondID), ref m_BCondID)
         & lua.GetData(nameof(m_BCondStrID), ref m_BCondStrID)
         & lua.GetData(nameof(m_BCondName), ref m_BCondName)
         & lua.GetData(nameof(m_BCondDescription), ref m_BCondDescription)
@@ -80,8 +84,9 @@ public sealed partial class ZVMBattleConditionTemplet
         foreach (var buff in buffs.Where(buff => ZVMBuffManager.GetBuffTempletByStrID(buff) is null))
         {
             Log.ErrorAndExit(
-                $"[ZVMBattleConditionTemplet]  {column} is invalid." +
-                $" m_BCondID [{m_BCondID}], m_BCondStrID [{m_BCondStrID}], {column} [{buff}]");
+                $"[ZVMBattleConditionTemplet]  {column} is invalid."
+                    + $" m_BCondID [{m_BCondID}], m_BCondStrID [{m_BCondStrID}], {column} [{buff}]"
+            );
         }
     }
 }

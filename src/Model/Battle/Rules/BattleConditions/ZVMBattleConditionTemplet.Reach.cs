@@ -6,33 +6,42 @@ public sealed partial class ZVMBattleConditionTemplet
     public HashSet<string>? GetBuffStrIDList(ZVM_TEAM_TYPE targetTeamType, ZVM_TEAM_TYPE usingTeamType)
     {
         if (!ZVMGame.IsATeamStaticFunc(targetTeamType) && !ZVMGame.IsBTeamStaticFunc(targetTeamType))
+        {
             return null;
+        }
+
         return ZVMGame.IsSameTeamStaticFunc(targetTeamType, usingTeamType) ? m_listAllyBuffStrID : m_listEnemyBuffStrID;
     }
 
     public HashSet<string>? GetUnitStrIDList(ZVM_TEAM_TYPE teamType)
     {
         if (ZVMGame.IsATeamStaticFunc(teamType))
+        {
             return m_listAllyBCondUnitStrID;
+        }
+
         return ZVMGame.IsBTeamStaticFunc(teamType) ? m_listEnemyBCondUnitStrID : null;
     }
 
     /// <summary>Whether the unit gets the buffs of its side.</summary>
-    public bool Reaches(ZVMUnitTempletBase unit) => unit.m_ZVM_UNIT_TYPE switch
-    {
-        ZVM_UNIT_TYPE.NUT_SHIP => m_bAffectSHIP && (m_hashAffectTeamUpID.Count == 0 || IsInTeam(unit)),
-        ZVM_UNIT_TYPE.NUT_SYSTEM or ZVM_UNIT_TYPE.NUT_NORMAL => IsInTeam(unit)
-            || ((IsOfKind(unit) || m_hashAffectUnitID.Contains(unit.m_UnitID)) && !m_hashIgnoreUnitID.Contains(unit.m_UnitID)),
-        _ => false,
-    };
+    public bool Reaches(ZVMUnitTempletBase unit) =>
+        unit.m_ZVM_UNIT_TYPE switch
+        {
+            ZVM_UNIT_TYPE.NUT_SHIP => m_bAffectSHIP && (m_hashAffectTeamUpID.Count == 0 || IsInTeam(unit)),
+            ZVM_UNIT_TYPE.NUT_SYSTEM or ZVM_UNIT_TYPE.NUT_NORMAL => IsInTeam(unit)
+                || ((IsOfKind(unit) || m_hashAffectUnitID.Contains(unit.m_UnitID)) && !m_hashIgnoreUnitID.Contains(unit.m_UnitID)),
+            _ => false,
+        };
 
     bool IsInTeam(ZVMUnitTempletBase unit) => unit.m_TeamUp is { } team && m_hashAffectTeamUpID.Contains(team);
 
     bool IsOfKind(ZVMUnitTempletBase unit) =>
         (unit.m_bAirUnit ? m_bHitAir : m_bHitLand)
         && (m_AffectUnitRole == ZVM_UNIT_ROLE_TYPE.NURT_INVALID || m_AffectUnitRole == unit.m_ZVM_UNIT_ROLE_TYPE)
-        && ((m_bAffectCOUNTER && unit.HasUnitStyleType(ZVM_UNIT_STYLE_TYPE.NUST_COUNTER))
+        && (
+            (m_bAffectCOUNTER && unit.HasUnitStyleType(ZVM_UNIT_STYLE_TYPE.NUST_COUNTER))
             || (m_bAffectSOLDIER && unit.HasUnitStyleType(ZVM_UNIT_STYLE_TYPE.NUST_SOLDIER))
             || (m_bAffectMECHANIC && unit.HasUnitStyleType(ZVM_UNIT_STYLE_TYPE.NUST_MECHANIC))
-            || (m_bAffectCORRUPT && unit.HasUnitStyleType(ZVM_UNIT_STYLE_TYPE.NUST_CORRUPTED)));
+            || (m_bAffectCORRUPT && unit.HasUnitStyleType(ZVM_UNIT_STYLE_TYPE.NUST_CORRUPTED))
+        );
 }

@@ -11,10 +11,16 @@ static class BuffOverlap
         var added = 0;
         // An addition counts on top of the buff itself, a removal as it stands.
         if (lua.GetData("m_AddOverlap", ref added))
+        {
             overlap = added >= 0 ? added + 1 : added;
+        }
+
         lua.GetData("m_Overlap", ref overlap);
         if (overlap < Limit)
+        {
             return true;
+        }
+
         Log.ErrorAndExit($"[{owner}] Overlap is to big [{overlap}/{Limit}] BuffID[{buffStrID}]");
         return false;
     }

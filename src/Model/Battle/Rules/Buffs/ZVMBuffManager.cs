@@ -5,8 +5,14 @@ public static class ZVMBuffManager
     static readonly string[] fileNames = ["LUA_BUFF_TEMPLET", "LUA_BUFF_TEMPLET2", "LUA_BUFF_TEMPLET3"];
 
     /// <summary>Needs the damage templets and the common heal events.</summary>
-    public static void LoadFromLUA() => ZVMTempletContainer<ZVMBuffTemplet>.Load(
-        "AB_SCRIPT", fileNames, "m_dicZVMBuffTemplet", ZVMBuffTemplet.LoadFromLUA, templet => templet.m_BuffStrID);
+    public static void LoadFromLUA() =>
+        ZVMTempletContainer<ZVMBuffTemplet>.Load(
+            "AB_SCRIPT",
+            fileNames,
+            "m_dicZVMBuffTemplet",
+            ZVMBuffTemplet.LoadFromLUA,
+            templet => templet.m_BuffStrID
+        );
 
     public static ZVMBuffTemplet? GetBuffTempletByStrID(string buffStrID) => ZVMTempletContainer<ZVMBuffTemplet>.Find(buffStrID);
 

@@ -39,9 +39,15 @@ public sealed partial class ZVMBuffTemplet
         var templet = new ZVMBuffTemplet();
         templet.LoadFields(cZVMLua);
         foreach (var (column, status) in appliedFlags)
+        {
             LoadStatusFromBool(cZVMLua, status, column, templet.m_ApplyStatus);
+        }
+
         foreach (var (column, status) in immuneFlags)
+        {
             LoadStatusFromBool(cZVMLua, status, column, templet.m_ImmuneStatus);
+        }
+
         templet.DropItself(cZVMLua, nameof(m_FinalBuffStrID), ref templet.m_FinalBuffStrID);
         templet.DropItself(cZVMLua, nameof(m_MaxOverlapBuffStrID), ref templet.m_MaxOverlapBuffStrID);
         templet.FindParts();
@@ -49,10 +55,16 @@ public sealed partial class ZVMBuffTemplet
     }
 
     public static void LoadStatusFromBool(
-        ZVMLua cZVMLua, ZVM_UNIT_STATUS_EFFECT status, string oldName, ICollection<ZVM_UNIT_STATUS_EFFECT> targetHashSet)
+        ZVMLua cZVMLua,
+        ZVM_UNIT_STATUS_EFFECT status,
+        string oldName,
+        ICollection<ZVM_UNIT_STATUS_EFFECT> targetHashSet
+    )
     {
         if (cZVMLua.GetBoolean(oldName, false))
+        {
             targetHashSet.Add(status);
+        }
     }
 
     public void DeepCopyFromSource(ZVMBuffTemplet source)
@@ -61,31 +73,41 @@ public sealed partial class ZVMBuffTemplet
         FindParts();
     }
 
-    public void Join()
-    {
-    }
+    public void Join() { }
 
     public void Validate()
     {
         if (m_FinalBuffStrID.Length > 0 && Find(m_FinalBuffStrID) is null)
         {
             Log.ErrorAndExit(
-                $"[ZVMBuffTemplet] m_FinalBuffStrID is invalid. m_BuffStrID [{m_BuffStrID}], m_FinalBuffStrID [{m_FinalBuffStrID}]");
+                $"[ZVMBuffTemplet] m_FinalBuffStrID is invalid. m_BuffStrID [{m_BuffStrID}], m_FinalBuffStrID [{m_FinalBuffStrID}]"
+            );
         }
 
         if (m_RangeOverlap && m_MaxOverlapCount > 1)
+        {
             Log.ErrorAndExit("[ZVMBuffTemplet] m_MaxOverlapCount > 1 is not allowed when m_RangeOverlap is true.");
+        }
+
         if (m_RangeOverlap && m_RangeSonCount < 1)
+        {
             Log.ErrorAndExit("[ZVMBuffTemplet] m_RangeSonCount must 1 or higher for m_RangeOverlap buff");
+        }
+
         if (m_MaxOverlapBuffStrID.Length > 0 && m_MaxOverlapCount < 2)
+        {
             Log.ErrorAndExit("[ZVMBuffTemplet] if buff has m_MaxOverlapBuffStrID, m_MaxOverlapCount must 2 or higher!");
+        }
     }
 
     /// <summary>A buff that leads to itself would never end, so it leads nowhere.</summary>
     void DropItself(ZVMLua lua, string column, ref string buffStrID)
     {
         if (buffStrID.Length == 0 || buffStrID != m_BuffStrID)
+        {
             return;
+        }
+
         ZVMTempletError.Add($"[ZVMBuffTemplet] {column} names the buff itself. m_BuffStrID [{m_BuffStrID}] filename:{lua.Place}");
         buffStrID = "";
     }

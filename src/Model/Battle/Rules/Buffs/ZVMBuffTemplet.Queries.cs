@@ -17,12 +17,13 @@ public sealed partial class ZVMBuffTemplet
     public static ZVMBuffTemplet? Find(string key) => ZVMBuffManager.GetBuffTempletByStrID(key);
 
     /// <summary>Entry 0 to 2. One without a stat has the type <see cref="ZVM_STAT_TYPE.NST_END"/>.</summary>
-    public BuffStat GetStat(int index) => index switch
-    {
-        0 => new(m_StatType1, m_StatValue1, m_StatFactor1, m_StatAddPerLevel1),
-        1 => new(m_StatType2, m_StatValue2, m_StatFactor2, m_StatAddPerLevel2),
-        _ => new(m_StatType3, m_StatValue3, m_StatFactor3, m_StatAddPerLevel3),
-    };
+    public BuffStat GetStat(int index) =>
+        index switch
+        {
+            0 => new(m_StatType1, m_StatValue1, m_StatFactor1, m_StatAddPerLevel1),
+            1 => new(m_StatType2, m_StatValue2, m_StatFactor2, m_StatAddPerLevel2),
+            _ => new(m_StatType3, m_StatValue3, m_StatFactor3, m_StatAddPerLevel3),
+        };
 
     public float GetLifeTimeMax(int timeLevel) =>
         timeLevel >= 1 && m_fLifeTime > 0 ? m_fLifeTime + m_fLifeTimePerLevel * (timeLevel - 1) : m_fLifeTime;
@@ -31,7 +32,10 @@ public sealed partial class ZVMBuffTemplet
     public float GetBarrierHPMax(float fHPMax, float fReinforceBarrier, int buffLevel)
     {
         if (m_fBarrierHP < 0)
+        {
             return -1;
+        }
+
         var barrier = m_fBarrierHP + m_fBarrierHPPerLevel * (buffLevel - 1);
         return barrier * (m_bBarrierHPRate ? fHPMax : 1) * (1 + fReinforceBarrier);
     }

@@ -42,7 +42,10 @@ public sealed partial class ZVMBuffUnitDieEvent : EventConditionOwner
     {
         LoadFields(cZVMLua);
         if (!BuffOverlap.Read(cZVMLua, ref m_Overlap, nameof(ZVMBuffUnitDieEvent), m_BuffStrID))
+        {
             return false;
+        }
+
         cZVMLua.ReadRecords(nameof(m_listZVMEventRespawn), m_listZVMEventRespawn);
         cZVMLua.ReadRecords(nameof(m_listZVMEventDamageEffect), m_listZVMEventDamageEffect);
         cZVMLua.ReadRecords(nameof(m_listZVMEventCost), m_listZVMEventCost);

@@ -5,9 +5,16 @@ public static class ZVMTacticalCommandManager
     public static void LoadFromLUA(string fileName)
     {
         ZVMTempletContainer<ZVMTacticalCommandTemplet>.Load(
-            "AB_SCRIPT", fileName, "m_dicTacticalCommandTempletByID", ZVMTacticalCommandTemplet.LoadFromLUA, templet => templet.m_TCStrID);
+            "AB_SCRIPT",
+            fileName,
+            "m_dicTacticalCommandTempletByID",
+            ZVMTacticalCommandTemplet.LoadFromLUA,
+            templet => templet.m_TCStrID
+        );
         if (!ZVMTempletContainer<ZVMTacticalCommandTemplet>.HasValue)
+        {
             Log.ErrorAndExit("[ZVMTacticalCommandManager] LoadFromLUA failed.");
+        }
     }
 
     public static ZVMTacticalCommandTemplet? GetTacticalCommandTempletByID(int id) =>

@@ -22,21 +22,30 @@ public sealed partial class ZVMEventCondition
     public bool CheckHPRate(ZVMUnit? unit)
     {
         if (m_fHPRate.m_Min < 0 || m_fHPRate.m_Max < 0)
+        {
             return true;
+        }
+
         return unit?.GetHPRate() is { } rate && rate >= m_fHPRate.m_Min && rate <= m_fHPRate.m_Max;
     }
 
     public bool CanUseStatus(ZVMUnit unit)
     {
         if (m_NeedStatusEffect != ZVM_UNIT_STATUS_EFFECT.NUSE_NONE && !unit.HasStatus(m_NeedStatusEffect))
+        {
             return false;
+        }
+
         return m_IgnoreStatusEffect == ZVM_UNIT_STATUS_EFFECT.NUSE_NONE || !unit.HasStatus(m_IgnoreStatusEffect);
     }
 
     public bool CanUseLevelRange(ZVMUnit? unit)
     {
         if (m_LevelRange is { m_Min: < 0, m_Max: < 0 })
+        {
             return true;
+        }
+
         return unit?.m_UnitData is { } data
             && (m_LevelRange.m_Min < 0 || data.m_UnitLevel >= m_LevelRange.m_Min)
             && (m_LevelRange.m_Max < 0 || data.m_UnitLevel <= m_LevelRange.m_Max);
@@ -51,11 +60,16 @@ public sealed partial class ZVMEventCondition
         Resolve(m_IgnoreBuffStrID, ref m_IgnoreBuffID);
         Resolve(m_NeedBuffStrID, ref m_NeedBuffID);
         if (m_IgnoreBuffID > 0 && Find(dicBuffData, m_IgnoreBuffID) is { } blocking)
+        {
             return !Holds(m_IgnoreBuffLevel, blocking.m_BuffStatLevel) || !Holds(m_IgnoreBuffOverlapCount, blocking.m_OverlapCount);
+        }
+
         return m_NeedBuffID < 1
-            || (Find(dicBuffData, m_NeedBuffID) is { } needed
+            || (
+                Find(dicBuffData, m_NeedBuffID) is { } needed
                 && Holds(m_NeedBuffLevel, needed.m_BuffStatLevel)
-                && Holds(m_NeedBuffOverlapCount, needed.m_OverlapCount));
+                && Holds(m_NeedBuffOverlapCount, needed.m_OverlapCount)
+            );
     }
 
     static bool Holds(ZVMMinMaxInt range, int value) =>
@@ -70,7 +84,9 @@ public sealed partial class ZVMEventCondition
         foreach (var buff in buffs.Values)
         {
             if (buff.m_BuffID == buffID || buff.m_BuffID == -buffID)
+            {
                 return buff;
+            }
         }
 
         return null;
@@ -79,7 +95,10 @@ public sealed partial class ZVMEventCondition
     static void Resolve(string skillStrID, ref int skillID, ref bool shipSkill)
     {
         if (skillID != Unresolved || skillStrID.Length <= 1)
+        {
             return;
+        }
+
         var unitSkill = ZVMUnitSkillManager.GetSkillID(skillStrID);
         shipSkill = unitSkill == Unresolved;
         skillID = shipSkill ? ZVMShipSkillManager.GetSkillID(skillStrID) : unitSkill;
@@ -88,6 +107,8 @@ public sealed partial class ZVMEventCondition
     static void Resolve(string buffStrID, ref short buffID)
     {
         if (buffID < 1 && buffStrID.Length > 1 && ZVMBuffManager.GetBuffTempletByStrID(buffStrID) is { } buff)
+        {
             buffID = buff.m_BuffID;
+        }
     }
 }

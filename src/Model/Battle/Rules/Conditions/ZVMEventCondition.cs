@@ -74,7 +74,10 @@ public sealed partial class ZVMEventCondition
     public void DeepCopyFromSource(ZVMEventCondition source)
     {
         if (m_SkillStrID != source.m_SkillStrID || m_MasterSkillStrID != source.m_MasterSkillStrID)
+        {
             ForgetSkills();
+        }
+
         CopyFields(source);
     }
 

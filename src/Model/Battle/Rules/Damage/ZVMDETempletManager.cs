@@ -8,27 +8,40 @@ public static class ZVMDETempletManager
     public static bool LoadFromLUA(IEnumerable<string> listFileName, bool bReload)
     {
         foreach (var fileName in listFileName)
+        {
             LoadFromLUA(fileName, bReload);
+        }
+
         return true;
     }
 
     public static void LoadFromLUA(string fileName, bool bReload)
     {
         using var lua = new ZVMLua();
-        if (!lua.LoadCommonPath("AB_SCRIPT_EFFECT", fileName, bAddCompiledLuaPostFix: true)
-            || !lua.OpenTable(nameof(m_dicZVMDamageEffectTemplet)))
+        if (
+            !lua.LoadCommonPath("AB_SCRIPT_EFFECT", fileName, bAddCompiledLuaPostFix: true)
+            || !lua.OpenTable(nameof(m_dicZVMDamageEffectTemplet))
+        )
+        {
             return;
+        }
+
         foreach (var _ in lua.OpenRows())
         {
             if (ReadRow(lua) is { } templet)
+            {
                 Keep(templet, bReload, lua);
+            }
         }
     }
 
     public static ZVMDamageEffectTemplet? GetDETemplet(string deID)
     {
         if (m_dicZVMDamageEffectTemplet.TryGetValue(deID, out var templet))
+        {
             return templet;
+        }
+
         ZVMTempletError.Add($"GetDETemplet null: {deID}");
         return null;
     }
@@ -59,11 +72,18 @@ public static class ZVMDETempletManager
     static void Keep(ZVMDamageEffectTemplet templet, bool reload, ZVMLua lua)
     {
         if (m_dicZVMDamageEffectTemplet.TryAdd(templet.m_DamageEffectID, templet))
+        {
             return;
+        }
+
         if (reload)
+        {
             m_dicZVMDamageEffectTemplet[templet.m_DamageEffectID].DeepCopyFromSource(templet);
+        }
         else
+        {
             Report($"duplicate TempletID m_DamageEffectID: {templet.m_DamageEffectID}", lua);
+        }
     }
 
     static void Report(string problem, ZVMLua lua) =>

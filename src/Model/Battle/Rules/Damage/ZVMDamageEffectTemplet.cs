@@ -78,11 +78,20 @@ public sealed partial class ZVMDamageEffectTemplet
     {
         LoadFields(cZVMLua);
         foreach (var _ in cZVMLua.OpenRows(nameof(m_dicZVMState)))
+        {
             LoadState(cZVMLua);
+        }
+
         if (cZVMLua.HasTable(SkinColumn))
+        {
             m_dicSkinMainEffect ??= [];
+        }
+
         foreach (var _ in cZVMLua.OpenRows(SkinColumn))
+        {
             m_dicSkinMainEffect![cZVMLua.GetInt32("m_SkinID", -1)] = cZVMLua.GetString(nameof(m_MainEffectName), "AB_FX_DUMMY");
+        }
+
         return true;
     }
 
@@ -93,7 +102,10 @@ public sealed partial class ZVMDamageEffectTemplet
         foreach (var (name, state) in source.m_dicZVMState)
         {
             if (!m_dicZVMState.TryGetValue(name, out var own))
+            {
                 m_dicZVMState.Add(name, own = new());
+            }
+
             own.DeepCopyFromSource(state);
         }
 
@@ -109,7 +121,10 @@ public sealed partial class ZVMDamageEffectTemplet
     {
         var name = lua.GetString(nameof(ZVMDamageEffectState.m_StateName), "");
         if (!m_dicZVMState.TryGetValue(name, out var state))
+        {
             m_dicZVMState.Add(name, state = new());
+        }
+
         state.LoadFromLUA(lua);
     }
 }

@@ -21,42 +21,75 @@ public static class ZVMDamageManager
     {
         Drop();
         foreach (var fileName in fileNames)
+        {
             LoadFromLuaBase(fileName);
+        }
+
         foreach (var fileName in listFileName)
+        {
             LoadFromLua(fileName);
+        }
+
         foreach (var (name, templet) in m_dicDamageTempletStrID)
         {
             if (!templet.luaDataloaded)
+            {
                 ZVMTempletError.Add($"[DamageTemplet:{name}] 데미지템플릿베이스는 있으나 데미지템플릿이 없습니다.");
+            }
         }
     }
 
-    public static void LoadFromLuaBase(string basefileName) => ReadRows(basefileName, static (lua, row) =>
-    {
-        var templetBase = new ZVMDamageTempletBase();
-        templetBase.LoadFromLUA(lua);
-        templetBase.m_DamageTempletIndex = row + 1;
-        if (m_dicDamageTempletStrID.TryGetValue(templetBase.m_DamageTempletName, out var templet))
-            templet.m_DamageTempletBase = templetBase;
-        else
-            m_dicDamageTempletStrID.Add(templetBase.m_DamageTempletName, templet = new() { m_DamageTempletBase = templetBase });
-        m_dicDamageTempletID.TryAdd(templetBase.m_DamageTempletIndex, templet);
-    });
+    public static void LoadFromLuaBase(string basefileName) =>
+        ReadRows(
+            basefileName,
+            static (lua, row) =>
+            {
+                var templetBase = new ZVMDamageTempletBase();
+                templetBase.LoadFromLUA(lua);
+                templetBase.m_DamageTempletIndex = row + 1;
+                if (m_dicDamageTempletStrID.TryGetValue(templetBase.m_DamageTempletName, out var templet))
+                {
+                    templet.m_DamageTempletBase = templetBase;
+                }
+                else
+                {
+                    m_dicDamageTempletStrID.Add(templetBase.m_DamageTempletName, templet = new() { m_DamageTempletBase = templetBase });
+                }
 
-    public static void LoadFromLua(string fileName) => ReadRows(fileName, static (lua, _) =>
-    {
-        if (lua.GetString("m_DamageTempletName") is not { } name)
-            return;
-        if (m_dicDamageTempletStrID.TryGetValue(name, out var templet))
-            templet.LoadFromLUA(lua);
-        else
-            ZVMTempletError.Add($"[DamageTemplet:{name}] 데미지템플릿은 있으나 데미지템플릿베이스가 없습니다. filename:{lua.Place}");
-    });
+                m_dicDamageTempletID.TryAdd(templetBase.m_DamageTempletIndex, templet);
+            }
+        );
+
+    public static void LoadFromLua(string fileName) =>
+        ReadRows(
+            fileName,
+            static (lua, _) =>
+            {
+                if (lua.GetString("m_DamageTempletName") is not { } name)
+                {
+                    return;
+                }
+
+                if (m_dicDamageTempletStrID.TryGetValue(name, out var templet))
+                {
+                    templet.LoadFromLUA(lua);
+                }
+                else
+                {
+                    ZVMTempletError.Add(
+                        $"[DamageTemplet:{name}] 데미지템플릿은 있으나 데미지템플릿베이스가 없습니다. filename:{lua.Place}"
+                    );
+                }
+            }
+        );
 
     public static ZVMDamageTemplet? GetTempletByID(int damageID)
     {
         if (m_dicDamageTempletID.TryGetValue(damageID, out var templet))
+        {
             return templet;
+        }
+
         Log.Error($"GetTempletByID null: {damageID}");
         return null;
     }
@@ -64,7 +97,10 @@ public static class ZVMDamageManager
     public static ZVMDamageTemplet? GetTempletByStrID(string damageStrID)
     {
         if (m_dicDamageTempletStrID.TryGetValue(damageStrID, out var templet))
+        {
             return templet;
+        }
+
         Log.Error($"GetTempletByStrID null: {damageStrID}");
         return null;
     }
@@ -73,7 +109,9 @@ public static class ZVMDamageManager
     public static void ValidateTempletServerOnly()
     {
         foreach (var templet in m_dicDamageTempletID.Values)
+        {
             templet.Validate();
+        }
     }
 
     public static void Drop()
@@ -92,6 +130,8 @@ public static class ZVMDamageManager
         }
 
         foreach (var row in lua.OpenRows())
+        {
             read(lua, row);
+        }
     }
 }

@@ -3,8 +3,10 @@ namespace Veltrane.Model;
 public sealed partial class ZVMDamageTemplet
 {
     public bool CanApply(
-        ZVMUnitTempletBase? targetUnit, HashSet<ZVM_UNIT_STYLE_TYPE> hsAllowStyle, HashSet<ZVM_UNIT_STYLE_TYPE> hsIgnoreStyle) =>
-        targetUnit is null || targetUnit.IsAllowUnitStyleType(hsAllowStyle, hsIgnoreStyle);
+        ZVMUnitTempletBase? targetUnit,
+        HashSet<ZVM_UNIT_STYLE_TYPE> hsAllowStyle,
+        HashSet<ZVM_UNIT_STYLE_TYPE> hsIgnoreStyle
+    ) => targetUnit is null || targetUnit.IsAllowUnitStyleType(hsAllowStyle, hsIgnoreStyle);
 
     public bool CanApplyStun(ZVMUnitTempletBase? defenderUnitTempletBase) =>
         m_fStunTime > 0 && CanApply(defenderUnitTempletBase, m_StunAllowStyleType, m_StunIgnoreStyleType);
@@ -29,7 +31,9 @@ public sealed partial class ZVMDamageTemplet
     void CheckBuff(string field, string buffStrID)
     {
         if (buffStrID.Length > 0 && ZVMBuffManager.GetBuffTempletByStrID(buffStrID) is null)
+        {
             Report(field, field, buffStrID);
+        }
     }
 
     void CheckHitBuffs(string field, List<ZVMHitBuff> hitBuffs)
@@ -37,10 +41,14 @@ public sealed partial class ZVMDamageTemplet
         foreach (var hitBuff in hitBuffs)
         {
             if (!hitBuff.Validate())
+            {
                 Report(field, nameof(ZVMHitBuff.m_HitBuff), hitBuff.m_HitBuff);
+            }
         }
     }
 
-    void Report(string field, string column, string value) => Log.ErrorAndExit(
-        $"[ZVMDamageTemplet] {field} is invalid. DamageTempletStrID [{m_DamageTempletBase.m_DamageTempletName}], {column} [{value}]");
+    void Report(string field, string column, string value) =>
+        Log.ErrorAndExit(
+            $"[ZVMDamageTemplet] {field} is invalid. DamageTempletStrID [{m_DamageTempletBase.m_DamageTempletName}], {column} [{value}]"
+        );
 }

@@ -6,28 +6,41 @@ public sealed partial class ZVMDamageTemplet
     List<ZVMHitBuff>? defenderBuffs;
 
     /// <summary>All that a hit gives or takes, first the buff that has columns of its own.</summary>
-    public List<ZVMHitBuff> AttackerBuffs => attackerBuffs ??= Join(
-        m_AttackerBuff,
-        m_AttackerBuffStatBaseLevel,
-        m_AttackerBuffStatAddLVBySkillLV,
-        m_AttackerBuffTimeBaseLevel,
-        m_AttackerBuffTimeAddLVBySkillLV,
-        m_listAttackerHitBuff);
+    public List<ZVMHitBuff> AttackerBuffs =>
+        attackerBuffs ??= Join(
+            m_AttackerBuff,
+            m_AttackerBuffStatBaseLevel,
+            m_AttackerBuffStatAddLVBySkillLV,
+            m_AttackerBuffTimeBaseLevel,
+            m_AttackerBuffTimeAddLVBySkillLV,
+            m_listAttackerHitBuff
+        );
 
     /// <inheritdoc cref="AttackerBuffs"/>
-    public List<ZVMHitBuff> DefenderBuffs => defenderBuffs ??= Join(
-        m_DefenderBuff,
-        m_DefenderBuffStatBaseLevel,
-        m_DefenderBuffStatAddLVBySkillLV,
-        m_DefenderBuffTimeBaseLevel,
-        m_DefenderBuffTimeAddLVBySkillLV,
-        m_listDefenderHitBuff);
+    public List<ZVMHitBuff> DefenderBuffs =>
+        defenderBuffs ??= Join(
+            m_DefenderBuff,
+            m_DefenderBuffStatBaseLevel,
+            m_DefenderBuffStatAddLVBySkillLV,
+            m_DefenderBuffTimeBaseLevel,
+            m_DefenderBuffTimeAddLVBySkillLV,
+            m_listDefenderHitBuff
+        );
 
     static List<ZVMHitBuff> Join(
-        string buffStrID, byte statLevel, byte statLevelPerSkillLevel, byte timeLevel, byte timeLevelPerSkillLevel, List<ZVMHitBuff> others)
+        string buffStrID,
+        byte statLevel,
+        byte statLevelPerSkillLevel,
+        byte timeLevel,
+        byte timeLevelPerSkillLevel,
+        List<ZVMHitBuff> others
+    )
     {
         if (buffStrID.Length == 0)
+        {
             return others;
+        }
+
         var own = new ZVMHitBuff
         {
             m_HitBuff = buffStrID,

@@ -121,7 +121,10 @@ public sealed partial class ZVMDamageTemplet
         (attackerBuffs, defenderBuffs) = (null, null);
         cZVMLua.GetDataEnum(nameof(m_ApplyStatusEffect), out m_ApplyStatusEffect);
         if (!cZVMLua.OpenTable("m_ZVMEventMove"))
+        {
             return true;
+        }
+
         m_EventMove = new();
         m_EventMove.LoadFromLUA(cZVMLua);
         return cZVMLua.CloseTable();

@@ -8,13 +8,19 @@ static class SummonSkins
     public static void Read(ZVMLua lua, ref Dictionary<int, int>? skins)
     {
         if (!lua.HasTable(Column))
+        {
             return;
+        }
+
         skins = [];
         foreach (var _ in lua.OpenRows(Column))
         {
-            int summoner = 0, summoned = 0;
+            int summoner = 0,
+                summoned = 0;
             if (lua.GetData(1, ref summoner) && lua.GetData(2, ref summoned) && !skins.TryAdd(summoner, summoned))
+            {
                 ZVMTempletError.Add($"[SummonedUnitSkin] skin {summoner} repeats. filename:{lua.Place}");
+            }
         }
     }
 }

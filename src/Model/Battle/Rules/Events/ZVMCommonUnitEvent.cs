@@ -9,8 +9,12 @@ public static class ZVMCommonUnitEvent
     public static bool LoadFromLUA(string fileName, bool bReload)
     {
         if (bReload)
+        {
             m_dicEventHeal?.Clear();
-        m_dicEventHeal = ZVMTempletLoader.LoadCommonPath("AB_SCRIPT", fileName, "m_dicEventHeal", ZVMEventHeal.LoadFromLUA)
+        }
+
+        m_dicEventHeal = ZVMTempletLoader
+            .LoadCommonPath("AB_SCRIPT", fileName, "m_dicEventHeal", ZVMEventHeal.LoadFromLUA)
             .ToDictionary(heal => heal.m_EventStrID);
         return true;
     }
@@ -18,7 +22,10 @@ public static class ZVMCommonUnitEvent
     public static ZVMEventHeal? GetZVMEventHeal(string eventStrID)
     {
         if (m_dicEventHeal?.GetValueOrDefault(eventStrID) is { } heal)
+        {
             return heal;
+        }
+
         Log.Error($"ZVMCommonUnitEvent GetZVMEventHeal no m_EventStrID {eventStrID}");
         return null;
     }

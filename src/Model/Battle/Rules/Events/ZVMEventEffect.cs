@@ -47,15 +47,23 @@ public sealed partial class ZVMEventEffect : ZVMOneTimeEvent
     {
         LoadFields(cZVMLua);
         if (!cZVMLua.HasTable(nameof(m_dicSkinEffectName)))
+        {
             return true;
+        }
+
         if (m_SkinID >= 0)
+        {
             Log.Warn($"m_dicSkinEffectName m_SkinID {m_SkinID}과 함께 사용되었습니다.. m_dicSkinEffectName이 무시될 가능성이 높습니다.");
+        }
+
         m_dicSkinEffectName = [];
         foreach (var _ in cZVMLua.OpenRows(nameof(m_dicSkinEffectName)))
         {
             var (skin, name) = (0, "");
             if (cZVMLua.GetData(1, ref skin) && cZVMLua.GetData(2, ref name))
+            {
                 m_dicSkinEffectName[skin] = name;
+            }
         }
 
         return true;

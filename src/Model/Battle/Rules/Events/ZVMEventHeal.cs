@@ -48,32 +48,52 @@ public sealed partial class ZVMEventHeal : ZVMOneTimeEvent, IZVMTemplet
     public float CalcHealAmount(int skillLevel, float maxHP) =>
         (m_fHeal > 0 ? m_fHeal : m_fHealRate * maxHP) * (skillLevel <= 1 ? 1 : 1 + m_fHealPowerPerSkillLevel * (skillLevel - 1));
 
-    public void Join()
-    {
-    }
+    public void Join() { }
 
     public void Validate()
     {
         if (m_fHeal.IsNearlyZero() && m_fHealRate.IsNearlyZero())
+        {
             Report($"수치가 올바르지 않음. heal:{m_fHeal} healRate:{m_fHealRate}");
+        }
+
         if (m_bSelfTargetingOnly)
+        {
             ValidateSelfTargeting();
+        }
     }
 
     void ValidateSelfTargeting()
     {
         if (m_bSplashNearTarget)
+        {
             Report("개인 이벤트힐은 m_bSplashNearTarget 설정 불가.");
+        }
+
         if (m_IgnoreStyleType.Count > 0)
+        {
             Report("개인 이벤트힐은 m_IgnoreStyleType 설정 불가.");
+        }
+
         if (!m_bEnableSelfHeal)
+        {
             Report("개인 이벤트힐은 m_bEnableSelfHeal 설정 필수.");
+        }
+
         if (m_MaxCount > 1)
+        {
             Report($"개인 이벤트힐은 m_MaxCount = 0 or 1 제한. maxCount:{m_MaxCount}");
+        }
+
         if (m_HealCountPerSkillLevel != 0)
+        {
             Report($"개인 이벤트힐은 m_HealCountPerSkillLevel = 0 설정 필수. m_HealCountPerSkillLevel:{m_HealCountPerSkillLevel}");
+        }
+
         if (!m_fRangeMin.IsNearlyZero() || !m_fRangeMax.IsNearlyZero())
+        {
             Report($"개인 이벤트힐은 범위 지정하지 마세요. range min:{m_fRangeMin} max:{m_fRangeMax}");
+        }
     }
 
     void Report(string problem) => ZVMTempletError.Add($"[EventHeal:{m_EventStrID}] {problem}");

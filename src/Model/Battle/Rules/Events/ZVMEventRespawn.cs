@@ -46,7 +46,10 @@ public sealed partial class ZVMEventRespawn : ZVMOneTimeEvent, IZVMUnitStateEven
     public void ValidateSummon(ZVMUnitTempletBase summoner)
     {
         if (summoner.m_bMonster)
+        {
             return;
+        }
+
         if (m_UnitStrID.Length == 0)
         {
             ZVMTempletError.Add($"[EventCondition] {summoner.DebugName} 유닛의 {nameof(ZVMEventRespawn)}의 m_UnitStrID가 비어있습니다.");
@@ -56,13 +59,19 @@ public sealed partial class ZVMEventRespawn : ZVMOneTimeEvent, IZVMUnitStateEven
         if (ZVMUnitManager.m_dicZVMUnitTempletStrID.GetValueOrDefault(m_UnitStrID) is not { m_UnitTempletBase: { } summonedBase } summoned)
         {
             ZVMTempletError.Add(
-                $"[EventCondition] {summoner.DebugName} 유닛의 {nameof(ZVMEventRespawn)}에있는 유닛아이디 ({m_UnitStrID})가 잘못되었습니다.");
+                $"[EventCondition] {summoner.DebugName} 유닛의 {nameof(ZVMEventRespawn)}에있는 유닛아이디 ({m_UnitStrID})가 잘못되었습니다."
+            );
             return;
         }
 
         if (summonedBase.m_bMonster)
+        {
             return;
+        }
+
         foreach (var owner in summoned.GetConditionOwners())
+        {
             owner.ValidateMasterSkillId(summoner, summonedBase);
+        }
     }
 }

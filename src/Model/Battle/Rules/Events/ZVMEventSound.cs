@@ -33,12 +33,21 @@ public sealed partial class ZVMEventSound : ZVMOneTimeEvent
     {
         LoadFields(cZVMLua);
         if (!cZVMLua.HasTable(nameof(m_dicSkinSound)))
+        {
             return true;
+        }
+
         if (m_SkinID >= 0)
+        {
             Log.Warn($"m_dicSkinSound이 m_SkinID {m_SkinID}과 함께 사용되었습니다.. m_dicSkinSound가 무시될 가능성이 높습니다.");
+        }
+
         m_dicSkinSound = [];
         foreach (var _ in cZVMLua.OpenRows(nameof(m_dicSkinSound)))
+        {
             ReadSkin(cZVMLua, m_dicSkinSound);
+        }
+
         return true;
     }
 
@@ -77,7 +86,10 @@ public sealed partial class ZVMEventSound : ZVMOneTimeEvent
 
         var sounds = new List<string>();
         for (var i = 2; lua.GetData(i, out string? sound, null) && sound is not null; i++)
+        {
             sounds.Add(sound);
+        }
+
         skins[skin] = sounds;
     }
 }

@@ -16,21 +16,34 @@ public sealed partial class ZVMEventStatus : ZVMRangeEvent
     /// <summary>To be called in every frame, and once more when the state ends.</summary>
     public void ProcessEvent(ZVMGame cZVMGame, ZVMUnit cUnit, bool bStateEnd)
     {
-        if (!cUnit.CheckEventCondition(m_Condition)
-            || !(bStateEnd ? m_bStateEndTime : cUnit.EventTimer(m_bAnimTime, m_fEventTime, bOneTime: true)))
+        if (
+            !cUnit.CheckEventCondition(m_Condition)
+            || !(bStateEnd ? m_bStateEndTime : cUnit.EventTimer(m_bAnimTime, m_fEventTime, bOneTime: true))
+        )
+        {
             return;
+        }
+
         if (IsForOthers)
+        {
             ProcessRangeStatus(cZVMGame, cUnit, cUnit.m_UnitSyncData.m_PosX, cUnit.GetSortUnitListByNearDist());
+        }
         else if (HasFittingHP(cUnit))
+        {
             Apply(cUnit, cUnit);
+        }
     }
 
     public void ProcessEvent(ZVMGame cZVMGame, ZVMDamageEffect cDamageEffect, bool bStateEnd)
     {
-        if (cDamageEffect.GetMasterUnit() is { } master
+        if (
+            cDamageEffect.GetMasterUnit() is { } master
             && cDamageEffect.CheckEventCondition(m_Condition)
-            && (bStateEnd ? m_bStateEndTime : cDamageEffect.EventTimer(m_bAnimTime, m_fEventTime, bOneTime: true)))
+            && (bStateEnd ? m_bStateEndTime : cDamageEffect.EventTimer(m_bAnimTime, m_fEventTime, bOneTime: true))
+        )
+        {
             ProcessRangeStatus(cZVMGame, master, cDamageEffect.m_DEData.m_PosX, cDamageEffect.GetSortUnitListByNearDist());
+        }
     }
 
     public void ProcessRangeStatus(ZVMGame cZVMGame, ZVMUnit giver, float posX, List<ZVMUnit> sortedUnits)
@@ -40,20 +53,32 @@ public sealed partial class ZVMEventStatus : ZVMRangeEvent
         {
             var reach = Reaches(cZVMGame, giver, posX, unit);
             if (reach == Reach.Ends)
+            {
                 return;
+            }
+
             if (reach != Reach.Takes)
+            {
                 continue;
+            }
+
             Apply(giver, unit);
             if (++count == m_ApplyCount)
+            {
                 return;
+            }
         }
     }
 
     void Apply(ZVMUnit giver, ZVMUnit unit)
     {
         if (m_bRemove)
+        {
             unit.RemoveStatus(m_StatusType);
+        }
         else
+        {
             unit.ApplyStatusTime(m_StatusType, m_fStatusTime, giver, bForceOverwrite: false, bServerOnly: false);
+        }
     }
 }

@@ -34,11 +34,16 @@ public abstract class ZVMRangeEvent : ZVMOneTimeEvent
     /// </summary>
     protected Reach Reaches(ZVMGame game, ZVMUnit giver, float x, ZVMUnit unit)
     {
-        if (unit.m_UnitDataGame.m_GameUnitUID == giver.m_UnitDataGame.m_GameUnitUID
+        if (
+            unit.m_UnitDataGame.m_GameUnitUID == giver.m_UnitDataGame.m_GameUnitUID
             || unit.m_UnitTemplet?.m_UnitTempletBase?.m_ZVM_UNIT_STYLE_TYPE == ZVM_UNIT_STYLE_TYPE.NUST_ENV
             || unit.m_UnitSyncData.m_ZVM_UNIT_PLAY_STATE != ZVM_UNIT_PLAY_STATE.NUPS_PLAY
-            || !(IsEnemy(game, giver, unit) ? m_bEnemy : m_bMyTeam))
+            || !(IsEnemy(game, giver, unit) ? m_bEnemy : m_bMyTeam)
+        )
+        {
             return Reach.Skips;
+        }
+
         return Math.Abs(x - unit.m_UnitSyncData.m_PosX) <= m_fRange && HasFittingHP(unit) ? Reach.Takes : Reach.Ends;
     }
 

@@ -9,7 +9,8 @@ public abstract class ZVMSpeedEvent : ZVMWindowEvent
     public bool m_bStateEndTime;
 
     /// <summary>Outside the window the result lies before the old speed or beyond the new one.</summary>
-    protected float Ease(float time, float speed, float value) => m_bFade && !m_fEventTimeMin.IsNearlyEqual(m_fEventTimeMax)
-        ? speed + (value - speed) * (time - m_fEventTimeMin) / (m_fEventTimeMax - m_fEventTimeMin)
-        : value;
+    protected float Ease(float time, float speed, float value) =>
+        m_bFade && !m_fEventTimeMin.IsNearlyEqual(m_fEventTimeMax)
+            ? speed + (value - speed) * (time - m_fEventTimeMin) / (m_fEventTimeMax - m_fEventTimeMin)
+            : value;
 }

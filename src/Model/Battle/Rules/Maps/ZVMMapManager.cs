@@ -8,13 +8,24 @@ public static class ZVMMapManager
     public static bool LoadFromLUA(string fileName, bool bReload)
     {
         if (bReload)
+        {
             Drop();
+        }
+
         ZVMTempletContainer<ZVMMapTemplet>.Load(
-            "AB_SCRIPT", fileName, "m_listZVMMapTemplet", ZVMMapTemplet.LoadFromLUA, map => map.m_MapStrID);
+            "AB_SCRIPT",
+            fileName,
+            "m_listZVMMapTemplet",
+            ZVMMapTemplet.LoadFromLUA,
+            map => map.m_MapStrID
+        );
         m_listPVPMap.Clear();
         m_listPVPMap.AddRange(ZVMTempletContainer<ZVMMapTemplet>.Values.Where(map => map.m_bUsePVP).Select(map => map.m_MapID));
         if (m_listPVPMap.Count > 0)
+        {
             return true;
+        }
+
         Log.ErrorAndExit("Invalid PvpMapTemplet.");
         return false;
     }

@@ -15,14 +15,14 @@ public sealed partial class ZVMMapTemplet
     public bool IsValidLand(float x, float z) => x >= m_fMinX && x <= m_fMaxX && z >= m_fMinZ && z <= m_fMaxZ;
 
     /// <summary>Whether the side may deploy there, if this share of the map is open to it.</summary>
-    public bool IsValidLandX(float x, bool bTeamA, float fFactor) => bTeamA
-        ? x >= m_fMinX && x <= GetMapRatePos(fFactor, bTeamA)
-        : x >= GetMapRatePos(fFactor, bTeamA) && x <= m_fMaxX;
+    public bool IsValidLandX(float x, bool bTeamA, float fFactor) =>
+        bTeamA ? x >= m_fMinX && x <= GetMapRatePos(fFactor, bTeamA) : x >= GetMapRatePos(fFactor, bTeamA) && x <= m_fMaxX;
 
     /// <summary>The nearest place at which the side may deploy, at least the offset away from its end.</summary>
-    public float GetNearLandX(float x, bool bTeamA, float fFactor, float fMinOffset) => bTeamA
-        ? Clamp(x, m_fMinX + fMinOffset, GetMapRatePos(fFactor, bTeamA))
-        : Clamp(x, GetMapRatePos(fFactor, bTeamA), m_fMaxX - fMinOffset);
+    public float GetNearLandX(float x, bool bTeamA, float fFactor, float fMinOffset) =>
+        bTeamA
+            ? Clamp(x, m_fMinX + fMinOffset, GetMapRatePos(fFactor, bTeamA))
+            : Clamp(x, GetMapRatePos(fFactor, bTeamA), m_fMaxX - fMinOffset);
 
     public float GetNearLandZ(float z) => Clamp(z, m_fMinZ, m_fMaxZ);
 
@@ -37,5 +37,8 @@ public sealed partial class ZVMMapTemplet
     public float GetMapFactor(float x, bool bTeamA) => Width == 0 ? 0 : (bTeamA ? x - m_fMinX : m_fMaxX - x) / Width;
 
     // Not Math.Clamp, which raises an error where a large offset crosses the bounds.
-    static float Clamp(float value, float min, float max) => value < min ? min : value > max ? max : value;
+    static float Clamp(float value, float min, float max) =>
+        value < min ? min
+        : value > max ? max
+        : value;
 }

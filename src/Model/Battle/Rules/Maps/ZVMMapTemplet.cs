@@ -35,17 +35,20 @@ public sealed partial class ZVMMapTemplet : IZVMTemplet
         var map = new ZVMMapTemplet();
         map.LoadFields(cZVMLua);
         if (!map.m_MapAssetName.LoadFromLua(cZVMLua, nameof(m_MapAssetName)))
+        {
             map.m_MapAssetName = new(map.m_MapStrID, map.m_MapStrID);
+        }
+
         return map;
     }
 
-    public void Join()
-    {
-    }
+    public void Join() { }
 
     public void Validate()
     {
         if (m_fMaxX <= m_fMinX)
+        {
             ZVMTempletError.Add($"[Map:{m_MapStrID}] m_fMaxX must be above m_fMinX");
+        }
     }
 }

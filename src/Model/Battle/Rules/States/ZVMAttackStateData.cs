@@ -25,7 +25,10 @@ public sealed partial class ZVMAttackStateData : ZVMStateChoice
     {
         LoadFields(cZVMLua);
         if (m_fRangeMax.IsNearlyZero())
+        {
             m_fRangeMax = fTargetNearRange;
+        }
+
         return true;
     }
 
@@ -39,7 +42,8 @@ public sealed partial class ZVMAttackStateData : ZVMStateChoice
         bool bAirUnit,
         float fDistToTarget,
         int phaseNow,
-        float fRangeFactor) =>
+        float fRangeFactor
+    ) =>
         eZVM_ATTACK_STATE_DATA_TYPE == m_ZVM_ATTACK_STATE_DATA_TYPE
         && (m_bNoTarget || Reaches(bAirUnit, fDistToTarget, fRangeFactor))
         && CanUseState(fHPRate, phaseNow);

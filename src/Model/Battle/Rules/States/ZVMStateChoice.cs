@@ -19,7 +19,8 @@ public abstract class ZVMStateChoice : EventConditionOwner
     public sealed override ZVMEventCondition Condition => m_Condition;
 
     /// <summary>The condition is tested apart from it.</summary>
-    public bool CanUseState(float fHPRate, int phaseNow) => m_StateName.Length > 1
+    public bool CanUseState(float fHPRate, int phaseNow) =>
+        m_StateName.Length > 1
         && (m_fUseHPRateOver <= 0 || fHPRate >= m_fUseHPRateOver)
         && (m_fUseHPRateUnder <= 0 || fHPRate <= m_fUseHPRateUnder)
         && (m_PhaseOver < 0 || phaseNow >= m_PhaseOver)

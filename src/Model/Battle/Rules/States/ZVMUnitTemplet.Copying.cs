@@ -8,13 +8,20 @@ public sealed partial class ZVMUnitTemplet
         CopyFields(source);
         m_dicAttackStateType.Clear();
         foreach (var (id, kind) in source.m_dicAttackStateType)
+        {
             m_dicAttackStateType.Add(id, kind);
+        }
+
         foreach (var state in source.m_dicZVMUnitState.Values)
         {
             if (m_dicZVMUnitStateID.TryGetValue(state.m_StateID, out var own))
+            {
                 own.DeepCopyFromSource(state);
+            }
             else
+            {
                 AddCopy(state);
+            }
         }
     }
 

@@ -16,11 +16,17 @@ public sealed partial class ZVMUnitTemplet
             m_StatTemplet = ZVMUnitManager.GetUnitStatTemplet(cZVMUnitTempletBase.m_UnitID);
             LoadFields(cZVMLua);
             if (m_TargetNearRange <= 0)
+            {
                 Log.Error($"{cZVMUnitTempletBase.m_UnitStrID} m_TargetNearRange must over zero");
+            }
+
             LoadStatuses(cZVMLua);
             var attacks = LoadAttacks(cZVMLua);
             if (LoadStates(cZVMLua, cZVMUnitTempletBase))
+            {
                 NumberStates(attacks);
+            }
+
             return true;
         }
         catch (Exception exception)
@@ -43,7 +49,9 @@ public sealed partial class ZVMUnitTemplet
         void AddIf(string flag, StatusSet statuses, ZVM_UNIT_STATUS_EFFECT status)
         {
             if (lua.GetBoolean(flag, false))
+            {
                 statuses.Add(status);
+            }
         }
     }
 
@@ -55,7 +63,10 @@ public sealed partial class ZVMUnitTemplet
             foreach (var row in lua.OpenRows(column))
             {
                 if (list.Count < row)
+                {
                     list.Add(new());
+                }
+
                 Load(list[row - 1], kind);
             }
         }
@@ -63,7 +74,10 @@ public sealed partial class ZVMUnitTemplet
         foreach (var (_, single, list, kind) in AttackLists())
         {
             if (!lua.OpenTable(single))
+            {
                 continue;
+            }
+
             list.Add(new());
             Load(list[^1], kind);
             lua.CloseTable();
@@ -75,25 +89,35 @@ public sealed partial class ZVMUnitTemplet
         {
             attack.LoadFromLUA(lua, m_TargetNearRange);
             if (!kinds.TryAdd(attack.m_StateName, kind))
+            {
                 throw new DuplicateKeyException($"two attacks name the state {attack.m_StateName}");
+            }
         }
     }
 
     (string Column, string SingleColumn, List<ZVMAttackStateData> List, ZVM_UNIT_ATTACK_STATE_TYPE Kind)[] AttackLists() =>
-    [
-        ("m_listAttackStateData", "m_AttackStateData", m_listAttackStateData, ZVM_UNIT_ATTACK_STATE_TYPE.ATTACK),
-        ("m_listAirAttackStateData", "m_AirAttackStateData", m_listAirAttackStateData, ZVM_UNIT_ATTACK_STATE_TYPE.AIR_ATTACK),
-        ("m_listSkillStateData", "m_SkillStateData", m_listSkillStateData, ZVM_UNIT_ATTACK_STATE_TYPE.SKILL),
-        ("m_listAirSkillStateData", "m_AirSkillStateData", m_listAirSkillStateData, ZVM_UNIT_ATTACK_STATE_TYPE.AIR_SKILL),
-        ("m_listHyperSkillStateData", "m_HyperSkillStateData", m_listHyperSkillStateData, ZVM_UNIT_ATTACK_STATE_TYPE.HYPER),
-        ("m_listAirHyperSkillStateData", "m_AirHyperSkillStateData", m_listAirHyperSkillStateData, ZVM_UNIT_ATTACK_STATE_TYPE.AIR_HYPER),
-    ];
+        [
+            ("m_listAttackStateData", "m_AttackStateData", m_listAttackStateData, ZVM_UNIT_ATTACK_STATE_TYPE.ATTACK),
+            ("m_listAirAttackStateData", "m_AirAttackStateData", m_listAirAttackStateData, ZVM_UNIT_ATTACK_STATE_TYPE.AIR_ATTACK),
+            ("m_listSkillStateData", "m_SkillStateData", m_listSkillStateData, ZVM_UNIT_ATTACK_STATE_TYPE.SKILL),
+            ("m_listAirSkillStateData", "m_AirSkillStateData", m_listAirSkillStateData, ZVM_UNIT_ATTACK_STATE_TYPE.AIR_SKILL),
+            ("m_listHyperSkillStateData", "m_HyperSkillStateData", m_listHyperSkillStateData, ZVM_UNIT_ATTACK_STATE_TYPE.HYPER),
+            (
+                "m_listAirHyperSkillStateData",
+                "m_AirHyperSkillStateData",
+                m_listAirHyperSkillStateData,
+                ZVM_UNIT_ATTACK_STATE_TYPE.AIR_HYPER
+            ),
+        ];
 
     /// <summary>False without a list of states: all that is inherited stays then.</summary>
     bool LoadStates(ZVMLua lua, ZVMUnitTempletBase templetBase)
     {
         if (!lua.HasTable(nameof(m_dicZVMUnitState)))
+        {
             return false;
+        }
+
         foreach (var _ in lua.OpenRows(nameof(m_dicZVMUnitState)))
         {
             var name = lua.GetString(nameof(ZVMUnitState.m_StateName), "");
@@ -116,11 +140,20 @@ public sealed partial class ZVMUnitTemplet
         foreach (var state in m_dicZVMUnitState.Values)
         {
             if (state.m_StateID == 0)
+            {
                 state.m_StateID = unchecked((byte)nextID);
+            }
+
             if (!m_dicZVMUnitStateID.TryAdd(state.m_StateID, state))
+            {
                 Log.Error($"m_dicZVMUnitStateID Duplicate: {m_UnitTempletBase?.m_UnitStrID} : {state.m_StateName}");
+            }
+
             if (attacks.TryGetValue(state.m_StateName, out var kind))
+            {
                 m_dicAttackStateType.Add(state.m_StateID, kind);
+            }
+
             nextID++;
         }
     }

@@ -13,16 +13,25 @@ public sealed partial class ZVMUnitTemplet
     public ZVMUnitState? GetUnitState(string stateName, bool bLog = true)
     {
         if (m_dicZVMUnitState.TryGetValue(stateName, out var state))
+        {
             return state;
+        }
+
         if (bLog)
+        {
             stateErrorCallback(this, stateName);
+        }
+
         return null;
     }
 
     public ZVMUnitState? GetUnitState(short stateID)
     {
         if (m_dicZVMUnitStateID.TryGetValue(stateID, out var state))
+        {
             return state;
+        }
+
         Log.Error($"No Exist StateID: {stateID}");
         return null;
     }
@@ -52,13 +61,22 @@ public sealed partial class ZVMUnitTemplet
         foreach (var attack in listAttackStateDataDest)
         {
             if (GetUnitState(attack.m_StateName) is not { } state)
+            {
                 continue;
+            }
+
             if (bClear)
+            {
                 state.m_listCoolTimeLink.Clear();
+            }
+
             foreach (var linked in listAttackStateDataSrc)
             {
                 if (GetUnitState(linked.m_StateName) is not { } other || other.m_StateID == state.m_StateID)
+                {
                     continue;
+                }
+
                 state.m_listCoolTimeLink.Add(other.m_StateName);
                 other.m_StateCoolTime = state.m_StateCoolTime;
             }
