@@ -16,8 +16,4 @@ public sealed class ZVCItemDropInfoTemplet(int itemId, IReadOnlyList<ItemDropInf
             (groups ?? []).Select(static group => new ZVCItemDropInfoTemplet(group.Key, group.Value))
         );
     }
-
-    public void Join() { }
-
-    public void Validate() { }
 }
