@@ -6,7 +6,7 @@ namespace Veltrane.Model;
 /// Lets tables state dates relative to today. <c>Day(0)</c>, <c>Week(0)</c> and <c>Month(0)</c> are the beginnings of the running
 /// service day, week and month, 1 those of the next, -1 of the last. All begin at four in the morning, weeks on Monday.
 /// </summary>
-static class ScriptCalendar
+public static class ScriptCalendar
 {
     const int FirstHour = 4;
 

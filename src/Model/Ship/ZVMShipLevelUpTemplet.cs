@@ -79,4 +79,7 @@ public sealed partial class ZVMShipLevelUpTemplet : IZVMTemplet
     static List<ZVMShipLevelUpTemplet> OfGrade(ZVM_UNIT_GRADE grade) => m_dicShipLevelUpTemplet.GetValueOrDefault(grade) ?? [];
 
     public readonly record struct LevelupMaterial(int m_LevelupMaterialItemID, int m_LevelupMaterialCount);
+
+    [DropsTables]
+    static void Drop() => m_dicShipLevelUpTemplet.Clear();
 }

@@ -23,7 +23,7 @@ public sealed class DropTablesTests
             .SelectMany(static type => type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic))
             .Where(static field => HoldsRows(field.FieldType) && field.GetValue(null) is IEnumerable rows && rows.GetEnumerator().MoveNext())
             .Select(static field => $"{field.DeclaringType!.Name}.{field.Name}");
-        Assert.Equal("", string.Join(' ', kept));
+        Assert.True(!kept.Any(), string.Join(' ', kept));
     }
 
     static bool HoldsRows(Type type) =>

@@ -67,4 +67,7 @@ public sealed class ZVCStatInfoTemplet : IZVMTemplet
     /// <summary>Rebuilds the groups after the table was loaded.</summary>
     public static void MakeGroups() =>
         StatInfoGroups = Values.GroupBy(templet => templet.Category_Order_List).ToDictionary(group => group.Key, group => group.ToList());
+
+    [DropsTables]
+    static void Drop() => StatInfoGroups = new Dictionary<int, List<ZVCStatInfoTemplet>>();
 }
