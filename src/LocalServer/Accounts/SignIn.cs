@@ -127,6 +127,7 @@ sealed class SignIn : Feature
 
     ZVMPacket_JOIN_LOBBY_ACK State(Player player)
     {
+        GameTables.RenewIntervals();
         var reply = player.Record.Lobby.DeepCopy();
         reply.userData = null;
         reply.intervalData = [.. ZVMTempletContainer<ZVMIntervalTemplet>.Values.Select(static interval => (ZVMIntervalData)interval)];
