@@ -63,7 +63,7 @@ sealed class RunningServer : IDisposable
 
     public Task<T> With<T>(string accountId, Func<Player, T> work) => Do(server => work(server.Players.Find(accountId)!));
 
-    public async Task Tell(string line) => Assert.Equal(ServerControl.Done, await server.Control.Tell(line));
+    public async Task Tell(string line) => Assert.StartsWith(ServerControl.Done, await server.Control.Tell(line));
 
     public TestClient Connect() => new(server.Port);
 

@@ -43,11 +43,19 @@ public sealed class ServerLoop
             }
 
             lastFrame = Stopwatch.GetTimestamp();
-            Step((float)Math.Min(passed, LongestFrame) * Speed);
+            RaiseFrame((float)Math.Min(passed, LongestFrame) * Speed);
         }
     }
 
-    public void Step(float seconds)
+    /// <summary>A frame by hand; the machine's clock raises no more from now on. False while nothing moves by itself.</summary>
+    public bool Step(float seconds)
+    {
+        Speed = 0;
+        RaiseFrame(seconds);
+        return Frame is not null;
+    }
+
+    void RaiseFrame(float seconds)
     {
         if (seconds <= 0)
         {

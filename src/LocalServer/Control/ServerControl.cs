@@ -7,6 +7,9 @@ public sealed class ServerControl(GameServer server)
 {
     public const string Done = "ok";
 
+    /// <summary>Done, and no battle runs that further steps would move.</summary>
+    public const string Idle = "ok idle";
+
     /// <summary>From any thread. The answer comes when it is carried out and saved: <see cref="Done"/>, or what is wrong.</summary>
     public Task<string> Tell(string line)
     {
@@ -15,8 +18,8 @@ public sealed class ServerControl(GameServer server)
         {
             try
             {
-                CarryOut(line.Split(' ', StringSplitOptions.RemoveEmptyEntries));
-                server.Changes.WhenSaved(() => answer.SetResult(Done), () => answer.SetResult("error: not saved"));
+                var done = CarryOut(line.Split(' ', StringSplitOptions.RemoveEmptyEntries));
+                server.Changes.WhenSaved(() => answer.SetResult(done), () => answer.SetResult("error: not saved"));
             }
             catch (Exception exception)
             {
@@ -37,19 +40,18 @@ public sealed class ServerControl(GameServer server)
         server.Stop();
     }
 
-    void CarryOut(string[] words)
+    string CarryOut(string[] words)
     {
         switch (words)
         {
             case ["clock", var seconds]:
                 server.Clock.Advance(TimeSpan.FromSeconds(Number(seconds)));
-                break;
+                return Done;
             case ["speed", var factor]:
                 server.Loop.Speed = (float)Number(factor);
-                break;
+                return Done;
             case ["step", var seconds]:
-                server.Loop.Step((float)Number(seconds));
-                break;
+                return server.Loop.Step((float)Number(seconds)) ? Done : Idle;
             default:
                 throw new FormatException("known are: clock SECONDS, speed FACTOR, step SECONDS");
         }
