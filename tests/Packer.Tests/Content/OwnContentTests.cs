@@ -6,11 +6,12 @@ public sealed class OwnContentTests
     public void The_content_has_no_mistakes()
     {
         World.Reset();
-        var content = ContentTree.Read(Path.Combine(ContentFolder.FindRepository(AppContext.BaseDirectory), "content"));
+        var repository = ContentFolder.FindRepository(AppContext.BaseDirectory);
+        var content = new CheckedContent(ContentTree.Read(Path.Combine(repository, "content")));
 
-        var findings = ContentCheck.Run(content);
+        List<Finding> findings = [.. ContentCheck.Run(content), .. CodeCheck.Run(content, Path.Combine(repository, "src"))];
 
         Assert.True(findings.Count == 0, string.Join('\n', findings));
-        Assert.NotEmpty(content.Bundles);
+        Assert.NotEmpty(content.Assets);
     }
 }
