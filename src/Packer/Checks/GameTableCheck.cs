@@ -26,9 +26,11 @@ sealed partial class GameTableCheck : IContentCheck
             ZVMCommonConst.LoadFromLUA("LUA_COMMON_CONST");
             ZVCClientConst.LoadFromLUA("LUA_CLIENT_CONST");
             GameTables.Load();
+            ClientTables.Load();
             if (scripts.Absent.Count == 0)
             {
                 GameTables.Join();
+                ClientTables.Join();
                 GameTables.Validate();
                 ZVMConst.Validate();
                 BattleTables.Check();
