@@ -48,4 +48,11 @@ public static class ClientTables
         // TODO(ZVCChatManager): Initialize
         // TODO(ZVCUnitMissionManager): Init
     }
+
+    /// <summary>For the content check: the tables that the game reads only when it first needs them.</summary>
+    public static void LoadLateOnes()
+    {
+        ZVCSoundManager.LoadFromLUA("LUA_SCEN_MUSIC");
+        ZVCThemeGroupTemplet.Load();
+    }
 }
