@@ -17,6 +17,11 @@ try
     using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, signal => End(server, signal));
     Console.WriteLine($"Veltrane server listening on 127.0.0.1:{server.Port}");
     Console.WriteLine($"Files for players: http://127.0.0.1:{files.Port}/");
+    if (options.IsControlled)
+    {
+        new ServerControl(server).Listen();
+    }
+
     server.Run();
     return 0;
 }

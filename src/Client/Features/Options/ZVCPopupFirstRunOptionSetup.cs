@@ -3,7 +3,7 @@ namespace Veltrane.Client;
 /// <summary>Asks once on each device how rich the game may look: graphics, numbers in battle, strength of effects.</summary>
 public sealed class ZVCPopupFirstRunOptionSetup : ZVCUIBase
 {
-    const string FIRST_OPTION_SETUP_KEY = "FIRST_OPTION_SETUP_KEY";
+    public const string FIRST_OPTION_SETUP_KEY = "FIRST_OPTION_SETUP_KEY";
 
     static ZVCPopupFirstRunOptionSetup? m_Instance;
     static bool m_sOptionSetupRequired = true;

@@ -1,0 +1,102 @@
+using System.Collections.Concurrent;
+using System.Diagnostics;
+using System.Globalization;
+using System.Text.RegularExpressions;
+
+namespace Veltrane.Roads;
+
+/// <summary>A local server on free ports that takes commands from this process, and ends with it.</summary>
+public sealed partial class ServerProcess : IDisposable
+{
+    readonly string packed;
+    readonly string state;
+    Process process;
+    (string Game, string Http)? ports;
+
+    public ServerProcess(string packed, string state)
+    {
+        (this.packed, this.state) = (packed, state);
+        process = Start("0", "0");
+    }
+
+    /// <summary>Where the patcher downloads from. Waits until the server listens.</summary>
+    public string Address => $"http://127.0.0.1:{Ports.Http}/";
+
+    public string LogFile => Path.Combine(state, "server.log");
+
+    /// <summary>The errors that the server has logged, as far as its answers to commands have told.</summary>
+    internal ConcurrentQueue<string> Complaints { get; } = new();
+
+    /// <summary>How far <c>move clock</c> has taken it.</summary>
+    internal TimeSpan ClockLead { get; private set; }
+
+    (string Game, string Http) Ports => ports ??= (ReadPort(), ReadPort());
+
+    /// <summary>Runs one of the commands in the server's <c>Control</c> folder, or of a feature, and returns its answer.</summary>
+    public string Tell(FormattableString command)
+    {
+        _ = Ports;
+        process.StandardInput.WriteLine(command.ToString(CultureInfo.InvariantCulture));
+        while (true)
+        {
+            switch (ReadLine().Split(' ', 2))
+            {
+                case ["ok", var answer]:
+                    return answer;
+                case ["no", var reason]:
+                    throw new RoadFailure($"the server refuses \"{command}\": {Regex.Unescape(reason)}");
+                case ["log", var line]:
+                    Complaints.Enqueue(Regex.Unescape(line));
+                    break;
+            }
+        }
+    }
+
+    public void MoveClock(TimeSpan by)
+    {
+        Tell($"clock {by.TotalSeconds}");
+        ClockLead += by;
+    }
+
+    /// <summary>Kills it, as a power cut would, and starts it again on the same ports and players.</summary>
+    public void Restart()
+    {
+        var (game, http) = Ports;
+        process.Kill();
+        Dispose();
+        (process, ports) = (Start(game, http), null);
+        Tell($"clock {ClockLead.TotalSeconds}");
+    }
+
+    public void Dispose()
+    {
+        process.StandardInput.BaseStream.Dispose();
+        if (!process.WaitForExit(TimeSpan.FromSeconds(5)))
+        {
+            process.Kill();
+        }
+
+        process.Dispose();
+    }
+
+    /// <summary>From the first call on the server's frames are these.</summary>
+    /// <returns>Whether anything moves by itself there, such as a battle.</returns>
+    internal bool Step(float seconds) => Tell($"frame {seconds}") == bool.TrueString;
+
+    [GeneratedRegex(@"127\.0\.0\.1:(\d+)")]
+    private static partial Regex PortPattern();
+
+    Process Start(string gamePort, string httpPort)
+    {
+        var start = Repository.Program(
+            "LocalServer",
+            ["--content", packed, "--state", state, "--game-port", gamePort, "--http-port", httpPort, "--control", "stdin"]
+        );
+        start.RedirectStandardInput = true;
+        return Process.Start(start)!;
+    }
+
+    string ReadPort() => PortPattern().Match(ReadLine()) is { Success: true } found ? found.Groups[1].Value : ReadPort();
+
+    string ReadLine() => process.StandardOutput.ReadLine() ?? throw new RoadFailure($"the server has ended; see {LogFile}");
+}
