@@ -99,6 +99,7 @@ sealed class SignIn : Feature
     static void SendState(Player player)
     {
         var state = player.Record.Lobby;
+        GameTables.RenewIntervals();
         state.intervalData = [.. ZVMTempletContainer<ZVMIntervalTemplet>.Values.Select(static interval => (ZVMIntervalData)interval)];
         state.utcTime = ServiceTime.UtcNow;
         state.utcOffset = ServiceTime.Clock.ServiceTimeOffset;
