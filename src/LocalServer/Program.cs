@@ -10,8 +10,7 @@ if (ServerOptions.Parse(args) is not { } options)
 
 try
 {
-    using var log = new ServerLog(options.StateFolder);
-    using var server = new GameServer(options);
+    using var server = new GameServer(options with { WritesLog = true });
     using var files = new FileServer(options.PackedFolder, options.HttpPort, server.Port);
     using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, signal => End(server, signal));
     using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, signal => End(server, signal));
@@ -19,7 +18,7 @@ try
     Console.WriteLine($"Files for players: http://127.0.0.1:{files.Port}/");
     if (options.IsControlled)
     {
-        new ServerControl(server).Listen();
+        _ = Task.Run(() => server.Control.Listen(Console.In, Console.Out));
     }
 
     server.Run();

@@ -8,7 +8,7 @@ public sealed record ServerOptions
         usage: server --content FOLDER --state FOLDER [--game-port N] [--http-port N] [--control stdin]
           --content    the packed content, or its sources
           --state      where the players' records are kept
-          --control    takes commands from the standard input, and ends with it
+          --control    takes "clock SECONDS", "speed FACTOR" and "step SECONDS" from the input, and ends with it
           port 0       any free one; the line that says where the server listens names it
         """;
 
@@ -23,6 +23,9 @@ public sealed record ServerOptions
     public int GamePort { get; init; } = 22000;
 
     public bool IsControlled { get; init; }
+
+    /// <summary>Into the state folder. Otherwise the log goes wherever the process has it go.</summary>
+    public bool WritesLog { get; init; }
 
     /// <summary>Null when the options are not sound.</summary>
     public static ServerOptions? Parse(string[] args)

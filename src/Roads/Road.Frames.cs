@@ -48,6 +48,13 @@ public sealed partial class Road
         }
     }
 
+    /// <summary>Until all that the server has sent so far is handled.</summary>
+    public void AwaitNotices()
+    {
+        requests.AwaitNotices();
+        Frame();
+    }
+
     public void Frames(float seconds)
     {
         for (var left = seconds; left > FrameTime / 2; left -= FrameTime)

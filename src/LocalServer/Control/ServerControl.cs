@@ -1,94 +1,66 @@
 using System.Globalization;
-using System.Reflection;
 
 namespace Veltrane.LocalServer;
 
-/// <summary>
-/// Takes commands from the standard input, a line each, and ends the server with that input. Every command gets a line "ok ANSWER" or
-/// "no REASON", after a line "log TEXT" for each error since the last one. No client can reach this.
-/// </summary>
-sealed class ServerControl(GameServer server)
+/// <summary>What whoever started the server may tell it, a line at a time. No client can reach it.</summary>
+public sealed class ServerControl(GameServer server)
 {
-    const int MostComplaints = 20;
+    public const string Done = "ok";
 
-    static readonly Dictionary<string, MethodInfo> Commands = typeof(ServerControl)
-        .Assembly.GetTypes()
-        .SelectMany(static type => type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic))
-        .Where(static method => method.IsDefined(typeof(CommandAttribute)))
-        .ToDictionary(static method => method.Name, StringComparer.OrdinalIgnoreCase);
+    /// <summary>Done, and no battle runs that further steps would move.</summary>
+    public const string Idle = "ok idle";
 
-    readonly List<string> complaints = [];
-
-    public void Listen()
+    /// <summary>From any thread. The answer comes when it is carried out and saved: <see cref="Done"/>, or what is wrong.</summary>
+    public Task<string> Tell(string line)
     {
-        ModelCallbacks.Log += Note;
-        new Thread(Read) { IsBackground = true }.Start();
-    }
-
-    static string OneLine(string text) => text.Replace("\\", "\\\\").Replace("\r", "").Replace("\n", "\\n");
-
-    static object Parse(string word, Type type) =>
-        type.IsEnum ? Enum.Parse(type, word, ignoreCase: true) : Convert.ChangeType(word, type, CultureInfo.InvariantCulture);
-
-    void Note(LogLevel level, string text, object? context)
-    {
-        lock (complaints)
+        var answer = new TaskCompletionSource<string>(TaskCreationOptions.RunContinuationsAsynchronously);
+        server.Loop.Post(() =>
         {
-            if (complaints.Count < MostComplaints && (level == LogLevel.Error || text.Contains("nobody answers")))
+            try
             {
-                complaints.Add(text);
+                var done = CarryOut(line.Split(' ', StringSplitOptions.RemoveEmptyEntries));
+                server.Changes.WhenSaved(() => answer.SetResult(done), () => answer.SetResult("error: not saved"));
             }
-        }
+            catch (Exception exception)
+            {
+                answer.SetResult($"error: {exception.Message.ReplaceLineEndings(" ")}");
+            }
+        });
+        return answer.Task;
     }
 
-    void Read()
+    /// <summary>The server ends with the input, so that it does not outlive whoever started it.</summary>
+    public async Task Listen(TextReader input, TextWriter output)
     {
-        while (Console.ReadLine() is { } line)
+        while (await input.ReadLineAsync() is { } line)
         {
-            server.Loop.Post(() => Answer(line.Split(' ')));
+            await output.WriteLineAsync(await Tell(line));
         }
 
         server.Stop();
     }
 
-    void Answer(string[] words)
+    string CarryOut(string[] words)
     {
-        string answer;
-        try
+        switch (words)
         {
-            answer = $"ok {Run(words[0], words[1..])}";
+            case ["clock", var seconds]:
+                server.Clock.Advance(TimeSpan.FromSeconds(Number(seconds)));
+                return Done;
+            case ["speed", var factor]:
+                server.Loop.Speed = (float)Number(factor);
+                return Done;
+            case ["step", var seconds]:
+                return server.Loop.Step((float)Number(seconds)) ? Done : Idle;
+            case [var name, .. var rest] when Commands.TryRun(server, name, rest):
+                return Done;
+            default:
+                throw new FormatException($"known are: clock SECONDS, speed FACTOR, step SECONDS, {string.Join(", ", Commands.Usages)}");
         }
-        catch (Exception fault)
-        {
-            answer = $"no {OneLine(fault is ArgumentException or FormatException ? fault.Message : fault.ToString())}";
-        }
-
-        lock (complaints)
-        {
-            complaints.ForEach(static text => Console.WriteLine($"log {OneLine(text)}"));
-            complaints.Clear();
-        }
-
-        Console.WriteLine(answer);
     }
 
-    object? Run(string name, string[] words)
-    {
-        var command = Commands.GetValueOrDefault(name) ?? throw new ArgumentException($"it knows {string.Join(", ", Commands.Keys)}");
-        var parameters = command.GetParameters();
-        if (words.Length != parameters.Length - 1)
-        {
-            throw new ArgumentException($"it wants {string.Join(", ", parameters[1..].Select(static one => one.Name))}");
-        }
-
-        object[] arguments = [.. words.Zip(parameters[1..], static (word, parameter) => Parse(word, parameter.ParameterType))];
-        object? Call(object first) => command.Invoke(null, BindingFlags.DoNotWrapExceptions, null, [first, .. arguments], null);
-        if (parameters[0].ParameterType == typeof(GameServer))
-        {
-            return Call(server);
-        }
-
-        var player = server.Players.All.FirstOrDefault(static one => one.Session is not null);
-        return server.Players.Change(player ?? throw new ArgumentException("nobody is signed in"), () => Call(player));
-    }
+    static double Number(string text) =>
+        double.TryParse(text, CultureInfo.InvariantCulture, out var number) && number is >= 0 and < 1e9
+            ? number
+            : throw new FormatException($"{text} is no number from 0 on");
 }

@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using System.Diagnostics;
 using System.Globalization;
 using System.Text.RegularExpressions;
@@ -12,6 +11,7 @@ public sealed partial class ServerProcess : IDisposable
     readonly string state;
     Process process;
     (string Game, string Http)? ports;
+    ServerLogReader? log;
 
     public ServerProcess(string packed, string state)
     {
@@ -24,38 +24,16 @@ public sealed partial class ServerProcess : IDisposable
 
     public string LogFile => Path.Combine(state, "server.log");
 
-    /// <summary>The errors that the server has logged, as far as its answers to commands have told.</summary>
-    internal ConcurrentQueue<string> Complaints { get; } = new();
-
-    /// <summary>How far <c>move clock</c> has taken it.</summary>
-    internal TimeSpan ClockLead { get; private set; }
-
     (string Game, string Http) Ports => ports ??= (ReadPort(), ReadPort());
 
-    /// <summary>Runs one of the commands in the server's <c>Control</c> folder, or of a feature, and returns its answer.</summary>
+    /// <summary>Has it carry out a command (see the server's README), and returns its answer.</summary>
     public string Tell(FormattableString command)
     {
         _ = Ports;
-        process.StandardInput.WriteLine(command.ToString(CultureInfo.InvariantCulture));
-        while (true)
-        {
-            switch (ReadLine().Split(' ', 2))
-            {
-                case ["ok", var answer]:
-                    return answer;
-                case ["no", var reason]:
-                    throw new RoadFailure($"the server refuses \"{command}\": {Regex.Unescape(reason)}");
-                case ["log", var line]:
-                    Complaints.Enqueue(Regex.Unescape(line));
-                    break;
-            }
-        }
-    }
-
-    public void MoveClock(TimeSpan by)
-    {
-        Tell($"clock {by.TotalSeconds}");
-        ClockLead += by;
+        var line = command.ToString(CultureInfo.InvariantCulture);
+        process.StandardInput.WriteLine(line);
+        var answer = ReadLine();
+        return answer.StartsWith("ok", StringComparison.Ordinal) ? answer : throw new RoadFailure($"the server on \"{line}\": {answer}");
     }
 
     /// <summary>Kills it, as a power cut would, and starts it again on the same ports and players.</summary>
@@ -65,7 +43,6 @@ public sealed partial class ServerProcess : IDisposable
         process.Kill();
         Dispose();
         (process, ports) = (Start(game, http), null);
-        Tell($"clock {ClockLead.TotalSeconds}");
     }
 
     public void Dispose()
@@ -77,11 +54,15 @@ public sealed partial class ServerProcess : IDisposable
         }
 
         process.Dispose();
+        log?.Dispose();
+        log = null;
     }
 
     /// <summary>From the first call on the server's frames are these.</summary>
     /// <returns>Whether anything moves by itself there, such as a battle.</returns>
-    internal bool Step(float seconds) => Tell($"frame {seconds}") == bool.TrueString;
+    internal bool Step(float seconds) => Tell($"step {seconds}") == "ok";
+
+    internal IEnumerable<string> ReadComplaints() => ports is null ? [] : (log ??= new ServerLogReader(LogFile)).ReadComplaints();
 
     [GeneratedRegex(@"127\.0\.0\.1:(\d+)")]
     private static partial Regex PortPattern();

@@ -68,24 +68,20 @@ public static class SessionSteps
         road.Rejoin(road.Server.Restart);
     }
 
-    [Step("moves the server's clock on (90s, 30m, 5h, 1d), and lets the client ask for the time")]
+    [Step("moves the server's clock on (90s, 30m, 5h, 1d)")]
     public static void MoveClock(this Road road, TimeSpan span)
     {
         road.Settle();
-        road.Server.MoveClock(span);
-        ZVCSynchronizedTime.ForceUpdateTime();
-        road.Frame();
+        road.Server.Tell($"clock {span.TotalSeconds}");
+        road.AwaitNotices();
         road.Settle();
     }
 
-    [Step("runs a [Command] of the server, such as: give RT_MISC 1 5000")]
+    [Step("runs a [Command] of the server, such as: give RT_MISC 1 5000 (and then: sign in again)")]
     public static void Server(this Road road, string command)
     {
-        if (road.Server.Tell($"{command}") is { Length: > 0 } answer)
-        {
-            Console.WriteLine(answer);
-        }
-
+        road.Server.Tell($"{command}");
+        road.AwaitNotices();
         road.Settle();
     }
 
