@@ -12,6 +12,7 @@ public sealed partial class ZVCScenManager : Component
 
     readonly ZVCConnectLogin m_ZVCConnectLogin;
     readonly ZVCConnectGame m_ZVCConnectGame;
+    readonly ZVCEventPassDataManager m_ZVCEventPassDataManager = new();
     ZVMUserData? m_MyUserData;
     ZVCGameClient? m_ZVCGameClient;
 
@@ -28,9 +29,6 @@ public sealed partial class ZVCScenManager : Component
     /// <summary>The player's warfare map game.</summary>
     public WarfareGameData? WarfareGameData { get; set; }
 
-    /// <summary>The player's season pass.</summary>
-    public ZVCEventPassDataManager m_ZVCEventPassDataManager { get; } = new();
-
     /// <summary>None before the main scene has come to life, and while the patch scene is open.</summary>
     public static ZVCScenManager? GetScenManager() => m_ScenManager is { IsDestroyed: false } manager ? manager : null;
 
@@ -40,6 +38,24 @@ public sealed partial class ZVCScenManager : Component
     public ZVCConnectLogin GetConnectLogin() => m_ZVCConnectLogin;
 
     public ZVCConnectGame GetConnectGame() => m_ZVCConnectGame;
+
+    public ZVCEventPassDataManager GetEventPassDataManager() => m_ZVCEventPassDataManager;
+
+    // TODO(ZVCRepeatOperaion): own one; GetZVCRepeatOperaion
+
+    // TODO(ZVCPowerSaveMode): own one; GetZVCPowerSaveMode
+
+    // TODO(ZVCReplayMgr): own one; GetZVCReplayMgr
+
+    // TODO(ZVCSystemEvent): m_ZVCSystemEvent, given by the main scene
+
+    // TODO(ZVCSurveyMgr): own one; GetZVCSurveyMgr
+
+    // TODO(ZVCContractDataMgr): own one; GetZVCContractDataMgr
+
+    // TODO(ZVCRaidDataMgr): own one; GetZVCRaidDataMgr
+
+    // TODO(ZVCFierceBattleSupportDataMgr): own one; GetZVCFierceBattleSupportDataMgr
 
     public ZVCGameClient? GetGameClient() => m_ZVCGameClient;
 
