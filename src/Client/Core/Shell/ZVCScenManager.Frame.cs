@@ -42,6 +42,7 @@ public sealed partial class ZVCScenManager
         ZVCUIManager.Update(deltaTime);
         ZVCPopupMessageManager.Update(deltaTime);
         ZVCSoundManager.Update(deltaTime);
+        m_ZVCEffectManager.Update(deltaTime);
         ZVCMessage.Update();
         m_ZVCConnectLogin.Update();
         m_ZVCConnectGame.Update();
@@ -50,6 +51,7 @@ public sealed partial class ZVCScenManager
         // TODO(ZVCLoginCutSceneManager): Update
         ZVCLoadingScreenManager.Update();
         GetTouch();
+        ShowTouches();
         ZVCAlarmManager.Update();
         // TODO(ZVCPowerSaveMode): UpdatePowerSaveMode
     }

@@ -83,6 +83,8 @@ public sealed partial class ZVCScenManager
         m_rtNUF_AFTER_UI_EFFECT = World.Find("NUF_AFTER_UI_EFFECT");
         ZVCPacketObjectPool.Init();
         ZVCMain.ZVCInit();
+        m_ZVCEffectManager.Init();
+        m_ZVCEffectManager.LoadFromLUA("LUA_EFFECT_POOL");
         StartSound();
         ZVCUIVoiceManager.Init();
         ZVCCamera.Init();
