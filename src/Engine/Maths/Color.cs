@@ -42,9 +42,14 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
         return Byte(R * alpha) | (Byte(G * alpha) << 8) | (Byte(B * alpha) << 16) | (Byte(alpha * cover) << 24);
     }
 
-    /// <summary>"#RRGGBB" or "#RRGGBBAA", the hash optional.</summary>
+    /// <summary>"#RRGGBB" or "#RRGGBBAA", the hash optional, or a name from <see cref="Styles"/>.</summary>
     public static bool TryParse(ReadOnlySpan<char> text, out Color color)
     {
+        if (Styles.TryGetColor(text, out color))
+        {
+            return true;
+        }
+
         text = text.TrimStart('#');
         color = White;
         if (

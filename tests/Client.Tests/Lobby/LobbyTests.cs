@@ -218,7 +218,7 @@ public sealed class LobbyTests : IDisposable
                 new ZVMIntervalData
                 {
                     key = 1,
-                    strKey = "INTERVAL_MONTH",
+                    strKey = "INTERVAL_THIS_MONTH",
                     startDate = now.AddDays(-9),
                     endDate = now + left,
                 },

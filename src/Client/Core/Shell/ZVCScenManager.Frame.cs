@@ -40,11 +40,13 @@ public sealed partial class ZVCScenManager
         ZVCUIManager.Update(deltaTime);
         ZVCPopupMessageManager.Update(deltaTime);
         ZVCSoundManager.Update(deltaTime);
+        m_ZVCEffectManager.Update(deltaTime);
         ZVCMessage.Update();
         m_ZVCConnectLogin.Update();
         m_ZVCConnectGame.Update();
         AppEnableConnectCheck();
         GetTouch();
+        ShowTouches();
         ZVCAlarmManager.Update();
         ZVCCompanyBuffManager.Update(deltaTime);
     }

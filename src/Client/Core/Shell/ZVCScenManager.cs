@@ -12,6 +12,7 @@ public sealed partial class ZVCScenManager : Component
 
     readonly ZVCConnectLogin m_ZVCConnectLogin;
     readonly ZVCConnectGame m_ZVCConnectGame;
+    readonly ZVCEffectManager m_ZVCEffectManager = new();
     ZVMUserData? m_MyUserData;
     ZVCGameClient? m_ZVCGameClient;
 
@@ -45,6 +46,9 @@ public sealed partial class ZVCScenManager : Component
 
     /// <summary>The last step of every scene's loading waits for it.</summary>
     public ZVMObjectPool? GetObjectPool() => m_ZVCGameClient?.GetObjectPool();
+
+    /// <summary>For effects outside of battles; the game client has its own.</summary>
+    public ZVCEffectManager GetEffectManager() => m_ZVCEffectManager;
 
     public ZVMUserData? GetMyUserData() => m_MyUserData;
 

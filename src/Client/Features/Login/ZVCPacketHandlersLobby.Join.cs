@@ -100,38 +100,11 @@ public static partial class ZVCPacketHandlersLobby
 
     static void InstallPlayer(ZVMPacket_JOIN_LOBBY_ACK sPacket)
     {
-        var user = sPacket.userData ?? new ZVMUserData();
+        var user = ZVMUserData.FromJoin(sPacket);
         ScenManager.SetMyUserData(user);
         ScenManager.SetWarfareGameData(sPacket.warfareGameData);
-        InstallPvp(user, sPacket);
-        user.UpdateConsumerPackageData(sPacket.consumerPackages);
-        user.m_enableAccountLink = sPacket.enableAccountLink;
         Log.Debug($"[SteamLink] JoinLobbyAck - enableAccountLink[{sPacket.enableAccountLink}]");
-        user.m_ShopData.totalPaidAmount = sPacket.totalPaidAmount;
-        user.m_ShopData.m_lstChainTabResetData = sPacket.shopChainTabNestResetList;
-        user.SetReturningUserStates(sPacket.ReturningUserStates);
-        user.SetStagePlayData(sPacket.stagePlayDataList);
-        user.m_ShipCmdModuleCandidate = sPacket.shipSlotCandidate;
-        user.m_EquipTuningCandidate = sPacket.equipTuningCandidate;
-        user.kakaoMissionData = sPacket.kakaoMissionData;
-        user.OfficeData.SetData(sPacket.officeState);
-        user.TrimData.trimIntervalData = sPacket.trimIntervalData;
-        user.TrimData.trimClearList = sPacket.trimClearList;
         ScenManager.GetGameOptionData().LoadAccountLocal(user.m_UserOption);
-    }
-
-    /// <summary>An absent record leaves the one that the player starts with.</summary>
-    static void InstallPvp(ZVMUserData user, ZVMPacket_JOIN_LOBBY_ACK sPacket)
-    {
-        user.m_AsyncData = sPacket.asyncPvpState ?? user.m_AsyncData;
-        user.m_LeagueData = sPacket.leaguePvpState ?? user.m_LeagueData;
-        user.m_NpcData = sPacket.npcPvpData ?? user.m_NpcData;
-        user.LastPvpPointChargeTimeUTC = ZVCSynchronizedTime.ToUtcTime(sPacket.pvpPointChargeTime);
-        user.m_LeaguePvpHistory = new PvpHistoryList();
-        user.m_LeaguePvpHistory.Add(sPacket.leaguePvpHistories);
-        user.m_PrivatePvpHistory = new PvpHistoryList();
-        user.m_PrivatePvpHistory.Add(sPacket.privatePvpHistories);
-        (user.m_RankOpen, user.m_LeagueOpen) = (sPacket.rankPvpOpen, sPacket.leaguePvpOpen);
     }
 
     /// <summary>Each feature takes its part of the reply here.</summary>
