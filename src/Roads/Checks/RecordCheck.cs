@@ -30,7 +30,12 @@ static class RecordCheck
     }
 
     [Record(nameof(ZVMUserDateData.m_LastLogInTime), nameof(ZVMUserDateData.m_LastLogOutTime))]
-    static ZVMUserData? User() => ZVCScenManager.CurrentUserData();
+    static ZVMPacket_JOIN_LOBBY_ACK Join()
+    {
+        var reply = new ZVMPacket_JOIN_LOBBY_ACK();
+        ZVCScenManager.CurrentUserData()!.FillJoin(reply);
+        return reply;
+    }
 
     static Dictionary<string, string> Lines()
     {

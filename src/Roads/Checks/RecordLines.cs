@@ -5,7 +5,8 @@ using System.Reflection;
 namespace Veltrane.Roads;
 
 /// <summary>
-/// Writes a record down as its values by their paths. Absent, empty and zero all leave no line: the wire does not keep them apart.
+/// Writes what travels of a record down as values by their paths. Absent, empty and zero all leave no line: the wire does not keep
+/// them apart.
 /// </summary>
 sealed class RecordLines(Dictionary<string, string> lines, IReadOnlyList<string> except)
 {
@@ -79,7 +80,8 @@ sealed class RecordLines(Dictionary<string, string> lines, IReadOnlyList<string>
             {
                 // The field behind a property is called <Name>k__BackingField.
                 var name = field.Name.TrimStart('<').Split('>')[0];
-                if (!except.Contains(name))
+                var member = name == field.Name ? field : (MemberInfo?)type.GetProperty(name, OwnFields) ?? field;
+                if (!except.Contains(name) && !member.IsDefined(typeof(NotWiredAttribute)))
                 {
                     Add($"{path}.{name}", field.GetValue(value));
                 }

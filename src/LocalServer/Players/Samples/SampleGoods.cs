@@ -69,7 +69,7 @@ static class SampleGoods
             {
                 ZVM_ITEM_MISC_TYPE.IMT_RESOURCE or ZVM_ITEM_MISC_TYPE.IMT_MISC or ZVM_ITEM_MISC_TYPE.IMT_PIECE => 300,
                 ZVM_ITEM_MISC_TYPE.IMT_VIEW => 0,
-                _ => item.IsUsable() ? 5 : 1,
+                _ => item.IsUsable ? 5 : 1,
             },
         };
 
