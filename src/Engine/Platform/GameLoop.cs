@@ -24,8 +24,10 @@ public sealed class GameLoop : IDisposable
         World.Quit();
     }
 
+    public void RunFrame() => RunFrame(draws: true);
+
     /// <param name="draws">False where nobody looks at this frame.</param>
-    public void RunFrame(bool draws = true)
+    public void RunFrame(bool draws)
     {
         var seconds = platform.BeginFrame();
         Screen.Size = platform.ScreenSize;

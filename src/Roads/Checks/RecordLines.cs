@@ -38,6 +38,9 @@ sealed class RecordLines(Dictionary<string, string> lines, IReadOnlyList<string>
     /// <summary>Rows of the tables are the same for everybody, and records keep those that they have looked up.</summary>
     static bool IsTable(Type type) => type.Name.Contains("Templet", StringComparison.Ordinal);
 
+    static string FirstField(object? item) =>
+        $"{(item is ISerializable ? item.GetType().GetFields(OwnFields).FirstOrDefault()?.GetValue(item) : item)}";
+
     static bool IsSet(Type type) =>
         type.GetInterfaces().Any(static one => one.IsGenericType && one.GetGenericTypeDefinition() == typeof(ISet<>));
 
@@ -61,7 +64,9 @@ sealed class RecordLines(Dictionary<string, string> lines, IReadOnlyList<string>
         else if (value is IEnumerable items)
         {
             var isSet = IsSet(value.GetType());
-            foreach (var (index, item) in items.Cast<object?>().Index())
+            // A reply's own lists are mostly the values of dictionaries, in no order of their own.
+            var listed = above.Count <= 2 ? items.Cast<object?>().OrderBy(FirstField, StringComparer.Ordinal) : items.Cast<object?>();
+            foreach (var (index, item) in listed.Index())
             {
                 Add($"{path}[{(isSet ? item : index)}]", isSet ? true : item);
             }
