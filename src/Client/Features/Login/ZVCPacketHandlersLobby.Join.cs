@@ -29,8 +29,10 @@ public static partial class ZVCPacketHandlersLobby
         InstallPlayer(sPacket);
         InstallFeatures(sPacket);
         ScenManager.Get_SCEN_LOGIN()?.OnLoginSuccess(sPacket);
+        // TODO(ZVCPrivatePVPMgr): CancelAllProcess of a friendly match for which the reply has neither battle nor lobby
         if (Auth.OnLoginSuccessToVT())
         {
+            ZVCPatchUtility.SaveTutorialClearedStatus();
             GoOnAfterJoin(sPacket);
         }
     }
@@ -87,6 +89,7 @@ public static partial class ZVCPacketHandlersLobby
                 static interval => interval.StrKey
             );
             ZVCTempletUtility.PostJoin();
+            // TODO(ContractTempletV2): Validate of every row, then ValidateMiscContract of every misc contract
         }
         catch (Exception exception)
         {
@@ -115,7 +118,21 @@ public static partial class ZVCPacketHandlersLobby
             Marketing.SetMarketReviewCompleted();
         }
 
+        // TODO(ZVCPMInAppPurchase): fetch the store's product list
+        // TODO(ZVCContractDataMgr): SetContractState, SetContractBonusState, m_SelectableContractState
+
+        // TODO(ZVMEventManager): SetEventInfo
+
+        // TODO(ZVCBanManager): UpdatePVPBanData, and the casting votes
+        // TODO(ZVCPVPManager): Init with the server's time
+
         ZVCGuildManager.SetMyData(sPacket.privateGuildData);
+        // TODO(ZVCGuildCoopManager): SetMyData
+        // TODO(ZVCChatManager): SetMuteEndDate
+
+        // TODO(ZVCFierceBattleSupportDataMgr): SetDailyRewardInfo
+        // TODO(ZVCTrimManager): SetTrimModeState
+
         ZVCPhaseManager.SetPhaseModeState(sPacket.phaseModeState);
         ZVCPhaseManager.SetPhaseClearDataList(sPacket.phaseClearDataList);
         ZVCContentManager.AddUnlockableContents();
