@@ -13,7 +13,7 @@ sealed record Portrait(string Bundle, string Prefix, SKSizeI Size, SKPoint Face,
 
     public static readonly Portrait[] All =
     [
-        new("ab_unit_face_card", "FACE_CARD_", new(156, 166), new(84, 74), 100) { Density = 3 },
+        new("ab_unit_face_card", "FACE_CARD_", new(156, 166), new(84, 76), 110) { Density = 3 },
         Icon,
         Icon with
         {
