@@ -133,6 +133,8 @@ public sealed partial class ZVCScenManager
         // TODO(ZVCUnitReviewManager): m_bReceivedUnitReviewBanList becomes false
         ZVCEmoticonManager.m_bReceivedEmoticonData = false;
         ZVCContentManager.DoAfterLogout();
+        ZVMEpisodeMgr.DoAfterLogOut();
+        ZVCPhaseManager.Reset();
         m_enableConnectCheckTime = NoConnectCheck;
         m_ZVCConnectGame.SetReconnectKey("");
         // TODO(ZVCUIGameOption): InvalidShowHiddenOption
