@@ -4,25 +4,26 @@ namespace Veltrane.Model;
 public static class ZVMShadowPalaceManager
 {
     /// <summary>By group, in the order of the table.</summary>
-    static Dictionary<int, List<ZVMShadowBattleTemplet>>? dicShadowBattleTemplet;
+    public static Dictionary<int, List<ZVMShadowBattleTemplet>> dicShadowBattleTemplet = [];
 
     public static bool LoadFromLua()
     {
         TableFiles.Rows(ZVMShadowPalaceTemplet.LoadFromLUA, "LUA_SHADOW_PALACE_TEMPLET", "SHADOW_PALACE_TEMPLET");
-        dicShadowBattleTemplet = ZVMTempletLoader<ZVMShadowBattleTemplet>.LoadGroup(
+        var groups = ZVMTempletLoader<ZVMShadowBattleTemplet>.LoadGroup(
             TableFiles.Scripts,
             "LUA_SHADOW_BATTLE_TEMPLET",
             "SHADOW_BATTLE_TEMPLET",
             ZVMShadowBattleTemplet.LoadFromLUA
         );
-        return dicShadowBattleTemplet is not null;
+        dicShadowBattleTemplet = groups ?? [];
+        return groups is not null;
     }
 
     public static ZVMShadowPalaceTemplet? GetPalaceTemplet(int palaceId) => ZVMShadowPalaceTemplet.Find(palaceId);
 
     /// <summary>Null for an unknown palace, or one without battles.</summary>
     public static List<ZVMShadowBattleTemplet>? GetBattleTemplets(int palaceId) =>
-        GetPalaceTemplet(palaceId) is { } palace ? dicShadowBattleTemplet?.GetValueOrDefault(palace.BATTLE_GROUP_ID) : null;
+        GetPalaceTemplet(palaceId) is { } palace ? dicShadowBattleTemplet.GetValueOrDefault(palace.BATTLE_GROUP_ID) : null;
 
     public static List<int> GetAllShadowTempletId() => [.. ZVMTempletContainer<ZVMShadowPalaceTemplet>.Keys];
 
@@ -59,5 +60,5 @@ public static class ZVMShadowPalaceManager
         ModelCallbacks.CurrentUser?.Invoke() is { } user ? StoredSettings.Store.GetInt(GetLastClearedPalaceKey(user)) : 0;
 
     [DropsTables]
-    static void Drop() => dicShadowBattleTemplet = null;
+    static void Drop() => dicShadowBattleTemplet = [];
 }

@@ -126,7 +126,6 @@ public sealed partial class ZVCScenManager
         // TODO(ZVCChatManager): Initialize
         ZVCGuildManager.Initialize();
         // TODO(ZVCGuildCoopManager): Initialize
-        // TODO(ZVMEpisodeMgr): DoAfterLogOut
         ZVCFriendManager.Initialize();
         ZVCPhaseManager.Reset();
         // TODO(ZVCTrimManager): Reset

@@ -135,7 +135,6 @@ public static partial class ZVCPacketHandlersLobby
 
         ZVMEpisodeMgr.SetUnlockedStage(sPacket.unlockedStageIds);
         ZVCPhaseManager.SetPhaseModeState(sPacket.phaseModeState);
-        ZVCPhaseManager.SetPhaseClearDataList(sPacket.phaseClearDataList);
         ZVCContentManager.AddUnlockableContents();
     }
 }
