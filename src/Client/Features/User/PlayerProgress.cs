@@ -6,8 +6,6 @@ public static class PlayerProgress
     /// <summary>Takes the calls that the model makes upward.</summary>
     public static void Follow()
     {
-        ModelCallbacks.CurrentUser = ZVCScenManager.CurrentUserData;
-        ModelCallbacks.GuildOf = static _ => ZVCGuildManager.MyGuildData;
         ModelCallbacks.UserLevelChanged = OnLevelUp;
         ModelCallbacks.ContentsMayUnlock = ZVCContentManager.SetUnlockedContent;
         ModelCallbacks.PlayerChanged = OnChange;
