@@ -54,5 +54,6 @@ public static class ClientTables
     {
         ZVCSoundManager.LoadFromLUA("LUA_SCEN_MUSIC");
         ZVCThemeGroupTemplet.Load();
+        ZVCAnimationEventManager.LoadFromLua();
     }
 }

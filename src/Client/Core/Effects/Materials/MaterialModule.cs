@@ -29,7 +29,7 @@ public abstract partial class MaterialModule : ZVC_FXM_EVALUATER
         }
     }
 
-    /// <summary>The target looks as it does without the module.</summary>
+    /// <summary>The target looks as it does without the module, and what was added up in this run is forgotten.</summary>
     protected abstract void Restore();
 
     protected override void OnExecute(bool _render)

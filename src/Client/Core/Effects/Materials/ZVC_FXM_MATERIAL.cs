@@ -58,6 +58,7 @@ public sealed class ZVC_FXM_MATERIAL : MaterialModule
         props.Clear();
         if (UseInstanceMaterial)
         {
+            instancedMaterial!.TakeValuesOf(BaseMaterial!);
             Rend!.Material = BaseMaterial;
         }
     }

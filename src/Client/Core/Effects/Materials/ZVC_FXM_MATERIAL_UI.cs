@@ -28,5 +28,9 @@ public sealed class ZVC_FXM_MATERIAL_UI : MaterialModule
 
     protected override void OnStart() => Target!.Material = drivenMaterial;
 
-    protected override void Restore() => ResetImage();
+    protected override void Restore()
+    {
+        drivenMaterial!.TakeValuesOf(OriginMaterial!);
+        ResetImage();
+    }
 }
