@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Reflection;
+using System.Runtime.CompilerServices;
 
 namespace Veltrane.Engine;
 
@@ -17,6 +18,8 @@ public static class ComponentTypes
     {
         if (!Homes.Contains(assembly))
         {
+            // Its styles and texts register themselves there, and layouts may be read before any of its code has run.
+            RuntimeHelpers.RunModuleConstructor(assembly.ManifestModule.ModuleHandle);
             Homes.Add(assembly);
             Known.Clear();
         }

@@ -2,11 +2,12 @@ namespace Veltrane.Engine;
 
 sealed partial class LayoutReader
 {
+    const string LookAttribute = "Look";
     const StringSplitOptions Tidy = StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries;
 
     void ReadFields(MarkupElement element, ClassSchema schema, FieldPlans fields, in FieldContext context)
     {
-        foreach (var attribute in element.Attributes)
+        foreach (var attribute in WithLook(element, schema))
         {
             if (FindMember(schema, attribute.Name, element.File, attribute.Line) is >= 0 and var place)
             {
@@ -21,6 +22,24 @@ sealed partial class LayoutReader
                 ReadElement(child, schema, place, fields, context);
             }
         }
+    }
+
+    /// <summary>The values of the look that the element names come first, so that its own go over them.</summary>
+    static IEnumerable<MarkupAttribute> WithLook(MarkupElement element, ClassSchema schema)
+    {
+        if (Styles.LooksOf(schema.Type) is not { } looks || element.Get(LookAttribute) is not { } name)
+        {
+            return element.Attributes;
+        }
+
+        if (!looks.TryGetValue(name, out var look))
+        {
+            element.Report($"{schema.Type.Name} has no look {name} (it has {string.Join(", ", looks.Keys)})");
+        }
+
+        return (look ?? [])
+            .Select(value => new MarkupAttribute(value.Field, value.Value, element.Line))
+            .Concat(element.Attributes.Where(static attribute => attribute.Name != LookAttribute));
     }
 
     static int FindMember(ClassSchema schema, string name, MarkupFile file, int line)

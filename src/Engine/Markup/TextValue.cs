@@ -56,6 +56,7 @@ public static class TextValue
                 { Count: 1 } all => new Vector4(all[0]),
                 _ => null,
             },
+        [typeof(Color)] = static text => Color.TryParseWithAlpha(text, out var color) ? color : null,
         [typeof(Rect)] = static text => new Numbers(text) is { Count: 4 } all ? new Rect(all[0], all[1], all[2], all[3]) : null,
     };
 

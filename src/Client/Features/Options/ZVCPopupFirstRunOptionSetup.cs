@@ -1,11 +1,11 @@
 namespace Veltrane.Client;
 
 /// <summary>Asks once on each device how rich the game may look: graphics, numbers in battle, strength of effects.</summary>
-public sealed class ZVCPopupFirstRunOptionSetup : ZVCUIBase
+[ScreenLayout("ab_ui_zvm_ui_game_option", "ZVM_UI_GAME_OPTION_SETTING", ZVCUIManager.eUIBaseRect.UIFrontPopup)]
+public sealed class ZVCPopupFirstRunOptionSetup : SingleScreen<ZVCPopupFirstRunOptionSetup>
 {
     const string FIRST_OPTION_SETUP_KEY = "FIRST_OPTION_SETUP_KEY";
 
-    static ZVCPopupFirstRunOptionSetup? m_Instance;
     static bool m_sOptionSetupRequired = true;
 
     eUIState m_eCurrentState;
@@ -38,29 +38,6 @@ public sealed class ZVCPopupFirstRunOptionSetup : ZVCUIBase
         EffectTransparency,
     }
 
-    public static bool IsInstanceOpen => m_Instance is { IsDestroyed: false, IsOpen: true };
-
-    public static ZVCPopupFirstRunOptionSetup? Instance
-    {
-        get
-        {
-            if (m_Instance is not { IsDestroyed: false })
-            {
-                m_Instance = ZVCUIManager
-                    .OpenNewInstance<ZVCPopupFirstRunOptionSetup>(
-                        "ab_ui_zvm_ui_game_option",
-                        "ZVM_UI_GAME_OPTION_SETTING",
-                        ZVCUIManager.eUIBaseRect.UIFrontPopup,
-                        CleanupInstance
-                    )
-                    .GetInstance<ZVCPopupFirstRunOptionSetup>();
-                m_Instance?.InitUI();
-            }
-
-            return m_Instance;
-        }
-    }
-
     public override eMenutype eUIType => eMenutype.Popup;
 
     public override string MenuName => ZVCStringTable.GetString("SI_DP_POPUP_FIRST_OPTION");
@@ -87,8 +64,6 @@ public sealed class ZVCPopupFirstRunOptionSetup : ZVCUIBase
         StoredSettings.Store.Delete(FIRST_OPTION_SETUP_KEY);
     }
 
-    static void CleanupInstance() => m_Instance = null;
-
     /// <summary>A player who only confirms gets middle graphics, few numbers and full effects.</summary>
     public void Open(OnClose? onClose)
     {
@@ -109,7 +84,7 @@ public sealed class ZVCPopupFirstRunOptionSetup : ZVCUIBase
         m_dOnClose?.Invoke();
     }
 
-    void InitUI()
+    protected override void InitUI()
     {
         ZVCUtil.SetToggleValueChangedDelegate(m_tglGameSimple, value => ShowPreview(simple: value));
         ZVCUtil.SetBindFunction(m_btnOK, OnBtnOK);

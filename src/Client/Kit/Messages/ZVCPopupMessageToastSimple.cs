@@ -3,12 +3,9 @@ using System.Collections;
 namespace Veltrane.Client;
 
 /// <summary>Small gains in a column of rows: the top one leaves, the others move up, and new ones follow from below.</summary>
-public sealed partial class ZVCPopupMessageToastSimple : ZVCUIBase
+[ScreenLayout("ab_ui_zvm_ui_popup_ok_cancel_box", "ZVM_UI_POPUP_MESSAGE_TOAST", ZVCUIManager.eUIBaseRect.UIFrontCommon)]
+public sealed partial class ZVCPopupMessageToastSimple : SingleScreen<ZVCPopupMessageToastSimple>
 {
-    const string ASSET_BUNDLE_NAME = "ab_ui_zvm_ui_popup_ok_cancel_box";
-    const string UI_ASSET_NAME = "ZVM_UI_POPUP_MESSAGE_TOAST";
-
-    static ZVCPopupMessageToastSimple? m_Instance;
 
     readonly List<MessageData> m_queueList = [];
 
@@ -41,22 +38,10 @@ public sealed partial class ZVCPopupMessageToastSimple : ZVCUIBase
 
     public override ZVCUIManager.eUIUnloadFlag UnloadFlag => ZVCUIManager.eUIUnloadFlag.ONLY_MEMORY_SHORTAGE;
 
-    public static ZVCPopupMessageToastSimple? Instance =>
-        m_Instance ??= ZVCUIManager
-            .OpenNewInstance<ZVCPopupMessageToastSimple>(
-                ASSET_BUNDLE_NAME,
-                UI_ASSET_NAME,
-                ZVCUIManager.eUIBaseRect.UIFrontCommon,
-                static () => m_Instance = null
-            )
-            .GetInstance<ZVCPopupMessageToastSimple>();
-
-    public static bool IsInstanceOpen => m_Instance is { IsDestroyed: false, IsOpen: true };
-
     /// <summary>At the end of every scene.</summary>
-    public static void CheckInstanceAndClose()
+    public static new void CheckInstanceAndClose()
     {
-        if (m_Instance is not { IsDestroyed: false } toast)
+        if (LoadedInstance is not { } toast)
         {
             return;
         }

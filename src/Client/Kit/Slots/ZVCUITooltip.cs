@@ -3,13 +3,10 @@ using System.Numerics;
 namespace Veltrane.Client;
 
 /// <summary>Explains a thing beside the finger, as long as that rests.</summary>
-public sealed class ZVCUITooltip : ZVCUIBase
+[ScreenLayout("ab_ui_zvm_ui_popup_tooltip", "ZVM_UI_POPUP_TOOLTIP", ZVCUIManager.eUIBaseRect.UIOverlay)]
+public sealed class ZVCUITooltip : SingleScreen<ZVCUITooltip>
 {
-    const string ASSET_BUNDLE_NAME = "ab_ui_zvm_ui_popup_tooltip";
-    const string UI_ASSET_NAME = "ZVM_UI_POPUP_TOOLTIP";
     const float Gap = 24;
-
-    static ZVCUITooltip? m_Instance;
 
     public Label m_lbName = null!;
     public Label m_lbDesc = null!;
@@ -18,16 +15,6 @@ public sealed class ZVCUITooltip : ZVCUIBase
     public override eMenutype eUIType => eMenutype.Overlay;
 
     public override string MenuName => ZVCUtilString.GET_STRING_TOOLTIP;
-
-    public static ZVCUITooltip? Instance =>
-        m_Instance ??= ZVCUIManager
-            .OpenNewInstance<ZVCUITooltip>(
-                ASSET_BUNDLE_NAME,
-                UI_ASSET_NAME,
-                ZVCUIManager.eUIBaseRect.UIOverlay,
-                static () => m_Instance = null
-            )
-            .GetInstance<ZVCUITooltip>();
 
     public void Open(ZVCUISlot.SlotData? slotData, Vector2 touchPos)
     {
@@ -50,8 +37,6 @@ public sealed class ZVCUITooltip : ZVCUIBase
         LayoutPass.RunNow(m_rtPanel);
         Place(touchPos);
     }
-
-    public override void CloseInternal() => Object.Hide();
 
     protected override void OnFrame()
     {

@@ -3,10 +3,9 @@ using static Veltrane.Client.ZVCAlarmManager;
 namespace Veltrane.Client;
 
 /// <summary>The quick menu: every door of the game, open from the lobby and from all screens with the top bar.</summary>
-public sealed partial class ZVCPopupHamburgerMenu : ZVCUIBase
+[ScreenLayout("ab_ui_zvm_ui_popup_ok_cancel_box", "ZVM_UI_POPUP_HAMBURGER_MENU", ZVCUIManager.eUIBaseRect.UIFrontPopup)]
+public sealed partial class ZVCPopupHamburgerMenu : SingleScreen<ZVCPopupHamburgerMenu>
 {
-    static ZVCPopupHamburgerMenu? m_Instance;
-
     public ZVCUIComStateButton? m_btnBackground;
     public ZVCUIComStateButton? m_btnClose;
     public ZVCUIComStateButton? m_btnOption;
@@ -14,28 +13,7 @@ public sealed partial class ZVCPopupHamburgerMenu : ZVCUIBase
     public SceneObject? m_objNewMail;
     public Label? m_lbUserName;
 
-    public static ZVCPopupHamburgerMenu? instance
-    {
-        get
-        {
-            if (m_Instance is not { IsDestroyed: false })
-            {
-                m_Instance = ZVCUIManager
-                    .OpenNewInstance<ZVCPopupHamburgerMenu>(
-                        "ab_ui_zvm_ui_popup_ok_cancel_box",
-                        "ZVM_UI_POPUP_HAMBURGER_MENU",
-                        ZVCUIManager.eUIBaseRect.UIFrontPopup,
-                        CleanupInstance
-                    )
-                    .GetInstance<ZVCPopupHamburgerMenu>();
-                m_Instance?.Init();
-            }
-
-            return m_Instance;
-        }
-    }
-
-    public static bool IsInstanceOpen => m_Instance is { IsDestroyed: false, IsOpen: true };
+    public static ZVCPopupHamburgerMenu? instance => Instance;
 
     public override eMenutype eUIType => eMenutype.Popup;
 
@@ -60,13 +38,9 @@ public sealed partial class ZVCPopupHamburgerMenu : ZVCUIBase
 
     public override void OnGuildDataChanged() => m_btnGuild?.UpdateData(ZVCScenManager.CurrentUserData());
 
-    public override void CloseInternal() => Object.Hide();
-
     public override void OnCloseInstance() => ZVCMailManager.dOnMailFlagChange -= SetNewMail;
 
-    static void CleanupInstance() => m_Instance = null;
-
-    void Init()
+    protected override void InitUI()
     {
         ZVCUtil.SetBindFunction(m_btnBackground, Close);
         ZVCUtil.SetBindFunction(m_btnClose, Close);

@@ -7,7 +7,7 @@ using System.Text.Json.Serialization.Metadata;
 namespace Veltrane.LocalServer;
 
 /// <summary>
-/// Players' records as text. Of the game's own records it holds the fields that travel, by name: unlike their wire form it stays
+/// Saved state as text. Of the game's own records it holds the fields that travel, by name: unlike their wire form it stays
 /// readable when a record gets a new field.
 /// </summary>
 static class RecordJson
@@ -15,14 +15,16 @@ static class RecordJson
     static readonly JsonSerializerOptions options = new()
     {
         WriteIndented = true,
+        IncludeFields = true,
         NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
         TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { KeepWiredFields } },
     };
 
-    public static byte[] Write(PlayerRecord record) => JsonSerializer.SerializeToUtf8Bytes(record, options);
+    public static byte[] Write<T>(T record) => JsonSerializer.SerializeToUtf8Bytes(record, options);
 
-    public static PlayerRecord Read(byte[] json) =>
-        JsonSerializer.Deserialize<PlayerRecord>(json, options) ?? throw new JsonException("no record");
+    public static T Read<T>(byte[] json) => JsonSerializer.Deserialize<T>(json, options) ?? throw new JsonException("no record");
+
+    public static T Read<T>(JsonElement json) => json.Deserialize<T>(options) ?? throw new JsonException("no record");
 
     static void KeepWiredFields(JsonTypeInfo type)
     {

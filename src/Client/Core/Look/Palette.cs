@@ -1,0 +1,59 @@
+using System.Runtime.CompilerServices;
+
+namespace Veltrane.Client;
+
+/// <summary>The game's colours and label styles, for code and, by their names in quotes, for content.</summary>
+public static class Palette
+{
+    public static readonly Color Ink = Styles.AddColor("ink", "#0E1420");
+
+    /// <summary>Darkens a picture below text.</summary>
+    public static readonly Color Shade = Styles.AddColor("shade", "#0E1420B8");
+    public static readonly Color DeepShade = Styles.AddColor("deep-shade", "#0E1420E0");
+    public static readonly Color Panel = Styles.AddColor("panel", "#1C2639");
+
+    /// <summary>A panel that stands over a picture.</summary>
+    public static readonly Color Glass = Styles.AddColor("glass", "#1C2639EB");
+    public static readonly Color Inner = Styles.AddColor("inner", "#26324A");
+    public static readonly Color Line = Styles.AddColor("line", "#3B4A69");
+    public static readonly Color Text = Styles.AddColor("text", "#EEF2F8");
+    public static readonly Color Muted = Styles.AddColor("muted", "#93A1BC");
+
+    /// <summary>The one way on, and numbers that matter.</summary>
+    public static readonly Color Accent = Styles.AddColor("accent", "#FFB224");
+    public static readonly Color Good = Styles.AddColor("good", "#59D499");
+    public static readonly Color Harm = Styles.AddColor("harm", "#F0524F");
+    public static readonly Color Info = Styles.AddColor("info", "#4CC9F0");
+
+    /// <summary>Stars and medals.</summary>
+    public static readonly Color Gold = Styles.AddColor("gold", "#F2D08A");
+    public static readonly Color Ours = Styles.AddColor("ours", "#4CC9F0");
+    public static readonly Color Theirs = Styles.AddColor("theirs", "#FF3DA6");
+    public static readonly Color GradeN = Styles.AddColor("grade-n", "#8794AC");
+    public static readonly Color GradeR = Styles.AddColor("grade-r", "#4C8DF0");
+    public static readonly Color GradeSR = Styles.AddColor("grade-sr", "#A46BF2");
+    public static readonly Color GradeSSR = Styles.AddColor("grade-ssr", "#FFB224");
+
+    /// <summary>For an image that only catches the pointer.</summary>
+    public static readonly Color Clear = Styles.AddColor("clear", "#00000000");
+
+    static Palette()
+    {
+        AddLabel("title", 38, "Bold", "text");
+        AddLabel("heading", 30, "Bold", "text");
+        AddLabel("button", 25, "Bold", "text");
+        AddLabel("strong", 22, "Bold", "text");
+        AddLabel("body", 22, "Normal", "text");
+        AddLabel("note", 22, "Normal", "muted");
+        AddLabel("tag", 19, "Bold", "text");
+        AddLabel("label", 19, "Normal", "muted");
+        AddLabel("small", 17, "Normal", "muted");
+    }
+
+    /// <summary>Calling it runs the initialisers above, before the first layout is read.</summary>
+    [ModuleInitializer]
+    internal static void Use() { }
+
+    static void AddLabel(string name, int size, string style, string color) =>
+        Styles.AddLook<Label>(name, (nameof(Label.Size), $"{size}"), (nameof(Label.Style), style), (nameof(Label.Color), color));
+}

@@ -1,0 +1,56 @@
+using System.Reflection;
+
+namespace Veltrane.Client;
+
+/// <summary>
+/// A screen or popup of which there is one: made from its <see cref="ScreenLayoutAttribute"/> when it is first asked for, and forgotten
+/// when the manager unloads it.
+/// </summary>
+#pragma warning disable CA1000 // Callers name the screen, never this class: ZVCUITooltip.Instance.
+public abstract class SingleScreen<T> : ZVCUIBase
+    where T : SingleScreen<T>
+{
+    static T? m_Instance;
+
+    /// <summary>None only where its layout cannot be loaded.</summary>
+    public static T? Instance => LoadedInstance ?? Make();
+
+    /// <summary>The screen if somebody has made it already.</summary>
+    public static T? LoadedInstance => m_Instance is { IsDestroyed: false } ? m_Instance : null;
+
+    /// <summary>The screen while it is open; for handlers, which refresh it but must not load it.</summary>
+    public static T? OpenedInstance => LoadedInstance is { IsOpen: true } screen ? screen : null;
+
+    public static bool HasInstance => LoadedInstance is not null;
+
+    public static bool IsInstanceOpen => OpenedInstance is not null;
+
+    static ScreenLayoutAttribute Source =>
+        typeof(T).GetCustomAttribute<ScreenLayoutAttribute>() ?? throw new InvalidOperationException($"{typeof(T).Name} names no layout");
+
+    public static void CheckInstanceAndClose() => OpenedInstance?.Close();
+
+    /// <summary>For a loading scene: once the record's load is complete, <see cref="Instance"/> does not wait for files.</summary>
+    public static ZVCUIManager.LoadedUIData OpenNewInstanceAsync() => Load(bAsync: true);
+
+    public override void CloseInternal() => Object.Hide();
+
+    /// <summary>Runs once, before the first caller gets the screen: the place to bind its buttons.</summary>
+    protected virtual void InitUI() { }
+
+    static ZVCUIManager.LoadedUIData Load(bool bAsync)
+    {
+        var source = Source;
+        var layer = ZVCUIManager.GetUIBaseRect(source.Layer);
+        return ZVCUIManager.OpenNewInstance<T>(source.Bundle, source.Asset, layer, CleanupInstance, bAsync);
+    }
+
+    static T? Make()
+    {
+        m_Instance = Load(bAsync: false).GetInstance<T>();
+        m_Instance?.InitUI();
+        return m_Instance;
+    }
+
+    static void CleanupInstance() => m_Instance = null;
+}
