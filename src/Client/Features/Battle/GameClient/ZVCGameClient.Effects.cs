@@ -9,6 +9,7 @@ public sealed partial class ZVCGameClient
     const string BaseAnimation = "BASE";
     const string CutInCaption = "AB_FX_SKILL_CUTIN_COMMON_DESC";
     const string SimpleHitEffect = "AB_FX_HIT_SIMPLE";
+    const float NoTimedEnd = -1;
     const int MostFullHitEffects = 2;
 
     /// <summary>Seconds between the effects on the victims of one blow.</summary>
@@ -49,9 +50,43 @@ public sealed partial class ZVCGameClient
         string cutInEffectAnimName
     )
     {
-        if (ShowsCutIns)
+        if (!ShowsCutIns)
         {
-            CUTIN
+            return;
+        }
+
+        m_ZVCEffectManager.StopCutInEffect();
+        var background = Play(cutinBG_EffectName, NEPT_NUM_GAME_BATTLE_EFFECT, BaseAnimation, fDurationTime);
+        background?.m_EffectInstant?.GetComponentBelow<Animator>()?.SetInteger("ColorIndex", 1);
+        Play(cutinEffectName, NEPT_NUF_BEFORE_HUD_CONTROL_EFFECT, cutInEffectAnimName, NoTimedEnd);
+        if (Play(CutInCaption, NEPT_NUF_BEFORE_HUD_CONTROL_EFFECT, BaseAnimation, fDurationTime) is { } caption)
+        {
+            caption.Init_AB_FX_SKILL_CUTIN_COMMON_DESC();
+            Write(caption.m_AB_FX_SKILL_CUTIN_COMMON_DESC_UNIT_NAME, operatorName);
+            Write(caption.m_AB_FX_SKILL_CUTIN_COMMON_DESC_SKILL_NAME, skillName);
+        }
+
+        ZVCASEffect? Play(string name, ZVM_EFFECT_PARENT_TYPE layer, string animation, float seconds) =>
+            m_ZVCEffectManager.UseEffect(
+                0,
+                name,
+                name,
+                layer,
+                0,
+                0,
+                0,
+                bRight,
+                animName: animation,
+                fAnimSpeed: BattleStage.EffectPace(m_ZVMGameRuntimeData.m_ZVM_GAME_SPEED_TYPE),
+                bCutIn: true,
+                reserveDieTime: seconds
+            );
+
+        // A mirrored caption's labels are turned once more, to be readable.
+        void Write(Label? label, string text)
+        {
+            label?.Text = text;
+            label?.Object.LocalAngles = new Vector3(0, bRight ? 0 : 180, 0);
         }
     }
 
@@ -97,10 +132,21 @@ public sealed partial class ZVCGameClient
             m_linklistHitEffect.Add(full.m_EffectUID);
         }
 
-        ZVCASEffect? Play(string bundle, string name) => HIT;
+        ZVCASEffect? Play(string bundle, string name) =>
+            m_ZVCEffectManager.UseEffect(
+                0,
+                bundle,
+                name,
+                NEPT_NUM_GAME_BATTLE_EFFECT,
+                place.X,
+                place.Y,
+                place.Z,
+                at.m_bRight,
+                bUseZScale: true,
+                animName: hitEffectAnimName,
+                reserveTime: delay
+            );
     }
-
-    static SceneObject? ObjectOf(ZVCASEffect? effect) => effect?.m_EffectInstant?.m_Instant;
 
     /// <summary>In a crowd every second hit is.</summary>
     bool NextHitIsSimple()
@@ -139,7 +185,8 @@ public sealed partial class ZVCGameClient
         }
     }
 
-    ZVCASEffect? PlayBanner(string animation, string name = BannerEffect) => BANNER;
+    ZVCASEffect? PlayBanner(string animation, string name = BannerEffect) =>
+        m_ZVCEffectManager.UseEffect(0, name, name, NEPT_NUF_BEFORE_HUD_EFFECT, 0, 0, 0, animName: animation);
 
     void PlayCommandEffect(ZVMTacticalCommandTemplet command, bool isMine)
     {
@@ -150,8 +197,18 @@ public sealed partial class ZVCGameClient
 
         if (m_ZVMMapTemplet is { } map)
         {
-            var place = new Vector3(isMine ? map.m_fMinX : map.m_fMaxX, CommandEffectY, (map.m_fMinZ + map.m_fMaxZ) / 2);
-            COMMAND
+            m_ZVCEffectManager.UseEffect(
+                0,
+                command.m_TCEffectName,
+                command.m_TCEffectName,
+                NEPT_NUM_GAME_BATTLE_EFFECT,
+                isMine ? map.m_fMinX : map.m_fMaxX,
+                CommandEffectY,
+                (map.m_fMinZ + map.m_fMaxZ) / 2,
+                isMine,
+                animName: BaseAnimation,
+                reserveTime: OperatorCutInTime
+            );
         }
     }
 }

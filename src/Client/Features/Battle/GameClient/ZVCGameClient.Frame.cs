@@ -14,7 +14,7 @@ public sealed partial class ZVCGameClient
 
     public void Update(float deltaTime)
     {
-        var (factor, steps) = m_ZVMGameRuntimeData.m_ZVM_GAME_SPEED_TYPE.Pace;
+        var (steps, factor) = m_ZVMGameRuntimeData.m_ZVM_GAME_SPEED_TYPE.Steps();
         for (var i = 0; i < steps; i++)
         {
             UpdateInner(deltaTime * factor);
