@@ -1,9 +1,9 @@
-namespace Veltrane.Client;
+namespace Veltrane.Model;
 
 // When a condition begins and ceases to be met by itself, in UTC.
 public static partial class ZVMContentUnlockManager
 {
-    static DateTime Registered => ZVCScenManager.CurrentUserData()?.m_ZVMUserDateData.m_RegisterTime ?? DateTime.MinValue;
+    static DateTime Registered => ModelCallbacks.CurrentUser?.Invoke()?.m_ZVMUserDateData.m_RegisterTime ?? DateTime.MinValue;
 
     public static DateTime GetConditionStartTime(in UnlockInfo unlockInfo)
     {
@@ -28,7 +28,7 @@ public static partial class ZVMContentUnlockManager
     public static DateTime GetConditionStartTime(IEnumerable<UnlockInfo> lstUnlockInfo) =>
         lstUnlockInfo.Select(static info => GetConditionStartTime(info)).Append(DateTime.MinValue).Max();
 
-    public static bool IsStarted(in UnlockInfo unlockInfo) => GetConditionStartTime(unlockInfo) <= ZVCSynchronizedTime.GetServerUTCTime();
+    public static bool IsStarted(in UnlockInfo unlockInfo) => GetConditionStartTime(unlockInfo) <= ServerClock.UtcNow;
 
     public static bool IsStarted(IEnumerable<UnlockInfo> unlockInfoList) => unlockInfoList.All(static info => IsStarted(info));
 
@@ -52,10 +52,25 @@ public static partial class ZVMContentUnlockManager
 
     /// <summary>The player's times as one who has come back: of the kind that the condition names, or of every kind.</summary>
     static IEnumerable<(DateTime Start, DateTime End)> ReturnPeriods(UnlockInfo info) =>
-        ZVCScenManager.CurrentUserData() is not { } user
+        ModelCallbacks.CurrentUser?.Invoke() is not { } user
             ? []
             : Enum.GetValues<ReturningUserType>()
                 .Where(type => type != ReturningUserType.None && (info.reqValueStr.Length == 0 || info.reqValueStr == type.ToString()))
                 .Select(type => (Start: user.GetReturnStartDate(type), End: user.GetReturnEndDate(type)))
                 .Where(static period => period.End > DateTime.MinValue);
+
+    static bool IsRunning(string intervalId)
+    {
+        if (ZVMIntervalTemplet.Find(intervalId) is { } interval)
+        {
+            return interval.IsValidTime(ServiceTime.Now);
+        }
+
+        if (intervalId.Length > 0)
+        {
+            Log.Error($"intervalTemplet {intervalId} not found!");
+        }
+
+        return intervalId.Length == 0;
+    }
 }

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Veltrane.Client;
+namespace Veltrane.Model;
 
 /// <summary>Tells whether a player has reached what a content waits for. Super users pass everything.</summary>
 public static partial class ZVMContentUnlockManager
@@ -64,7 +64,7 @@ public static partial class ZVMContentUnlockManager
             case STAGE_UNLOCK_REQ_TYPE.SURT_CITY_COUNT:
                 return user.m_WorldmapData.worldMapCityDataMap.Count >= value;
             case STAGE_UNLOCK_REQ_TYPE.SURT_GUILD_LEVEL:
-                return ZVCGuildManager.MyGuildData?.guildLevel >= value;
+                return ModelCallbacks.GuildOf?.Invoke(user)?.guildLevel >= value;
             case STAGE_UNLOCK_REQ_TYPE.SURT_CONTENT_TAG:
                 return !string.IsNullOrWhiteSpace(info.reqValueStr) && ZVMContentsVersionManager.HasTag(info.reqValueStr);
             case STAGE_UNLOCK_REQ_TYPE.SURT_OPEN_SECTION:
@@ -72,7 +72,7 @@ public static partial class ZVMContentUnlockManager
             case STAGE_UNLOCK_REQ_TYPE.SURT_OPEN_ROOM:
                 return user.OfficeData.IsOpenedRoom(value);
             case STAGE_UNLOCK_REQ_TYPE.SURT_SHOP_BUY_ITEM_ALL:
-                return ZVCShopManager.GetBuyCountLeft(value) == 0;
+                return (ShopItemTemplet.Find(value)?.GetBuyCountLeft(user) ?? 0) == 0;
             case STAGE_UNLOCK_REQ_TYPE.SURT_RETURN_USER:
                 return info.reqValueStr.Length == 0
                     ? user.IsReturnUser()
@@ -164,7 +164,7 @@ public static partial class ZVMContentUnlockManager
         {
             STAGE_UNLOCK_REQ_TYPE.SURT_START_DATETIME => info.reqDateTime < ServiceTime.Recent,
             STAGE_UNLOCK_REQ_TYPE.SURT_REGISTER_DATE => ServiceTime.FromUtcTime(registered) >= info.reqDateTime,
-            STAGE_UNLOCK_REQ_TYPE.SURT_INTERVAL => ZVCSynchronizedTime.IsEventTime(info.reqValueStr),
+            STAGE_UNLOCK_REQ_TYPE.SURT_INTERVAL => IsRunning(info.reqValueStr),
             _ => registered.AddDays(info.reqValue) > utcNow && (GetDays(info) is not { } days || registered.AddDays(days) < utcNow),
         };
     }

@@ -1,4 +1,4 @@
-namespace Veltrane.Client;
+namespace Veltrane.Model;
 
 /// <summary>Whether players see what they have not reached yet.</summary>
 public enum STAGE_BASIC_UNLOCK_TYPE

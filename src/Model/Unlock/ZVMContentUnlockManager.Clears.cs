@@ -1,4 +1,4 @@
-namespace Veltrane.Client;
+namespace Veltrane.Model;
 
 // What waits for a battle to be won, some of it only within a time.
 public static partial class ZVMContentUnlockManager
@@ -13,7 +13,7 @@ public static partial class ZVMContentUnlockManager
             case STAGE_UNLOCK_REQ_TYPE.SURT_CLEAR_DUNGEON:
                 return user.CheckDungeonClear(value);
             case STAGE_UNLOCK_REQ_TYPE.SURT_CLEAR_PHASE:
-                return IsPhaseClear(value);
+                return IsPhaseClear(user, value);
             case STAGE_UNLOCK_REQ_TYPE.SURT_CLEAR_DIVE:
                 return user.CheckDiveClear(value);
             case STAGE_UNLOCK_REQ_TYPE.SURT_DIVE_HISTORY_CLEARED:
@@ -23,15 +23,15 @@ public static partial class ZVMContentUnlockManager
             case STAGE_UNLOCK_REQ_TYPE.SURT_CLEAR_DUNGEON_START_DATETIME:
                 return info.reqDateTime < ServiceTime.Recent && user.CheckDungeonClear(value);
             case STAGE_UNLOCK_REQ_TYPE.SURT_CLEAR_WARFARE_INTERVAL:
-                return ZVCSynchronizedTime.IsEventTime(info.reqValueStr) && user.CheckWarfareClear(value);
+                return IsRunning(info.reqValueStr) && user.CheckWarfareClear(value);
             case STAGE_UNLOCK_REQ_TYPE.SURT_CLEAR_DUNGEON_INTERVAL:
-                return ZVCSynchronizedTime.IsEventTime(info.reqValueStr) && user.CheckDungeonClear(value);
+                return IsRunning(info.reqValueStr) && user.CheckDungeonClear(value);
             case STAGE_UNLOCK_REQ_TYPE.SURT_CLEAR_PHASE_INTERVAL:
-                return ZVCSynchronizedTime.IsEventTime(info.reqValueStr) && IsPhaseClear(value);
+                return IsRunning(info.reqValueStr) && IsPhaseClear(user, value);
             case STAGE_UNLOCK_REQ_TYPE.SURT_CLEAR_STAGE or STAGE_UNLOCK_REQ_TYPE.SURT_CLEAR_LAST_STAGE:
                 return IsStageClear(user, info);
             case STAGE_UNLOCK_REQ_TYPE.SURT_UNLOCK_STAGE:
-                return ZVMStageTemplet.Find(value) is { } stage && IsContentUnlocked(ZVCScenManager.CurrentUserData(), stage.m_UnlockInfo);
+                return ZVMStageTemplet.Find(value) is { } stage && IsContentUnlocked(user, stage.m_UnlockInfo);
             case STAGE_UNLOCK_REQ_TYPE.SURT_CLEAR_PALACE:
                 return IsPalaceClear(user, value);
             default:
@@ -44,13 +44,7 @@ public static partial class ZVMContentUnlockManager
     {
         if (ZVMStageTemplet.Find(info.reqValue) is { } stage)
         {
-            return stage.m_STAGE_TYPE switch
-            {
-                STAGE_TYPE.ST_WARFARE => stage.WarfareTemplet is { } warfare && user.CheckWarfareClear(warfare.m_WarfareID),
-                STAGE_TYPE.ST_DUNGEON => stage.DungeonTempletBase is { } dungeon && user.CheckDungeonClear(dungeon.m_DungeonID),
-                STAGE_TYPE.ST_PHASE => ZVCPhaseManager.CheckPhaseStageClear(stage),
-                _ => false,
-            };
+            return user.CheckStageCleared(stage);
         }
 
         if (info.eReqType == STAGE_UNLOCK_REQ_TYPE.SURT_CLEAR_STAGE)
@@ -68,7 +62,5 @@ public static partial class ZVMContentUnlockManager
         && palace.dungeonDataList.Count(static dungeon => dungeon.bestTime != 0) == battles.Count;
 
     /// <summary>Clears are kept by stage, conditions name the phase.</summary>
-    static bool IsPhaseClear(int phaseID) =>
-        ZVMTempletContainer<ZVMStageTemplet>.Find(stage => stage.PhaseTemplet?.Id == phaseID && ZVCPhaseManager.CheckPhaseStageClear(stage))
-            is not null;
+    static bool IsPhaseClear(ZVMUserData user, int phaseID) => user.CheckStageCleared(ZVMPhaseTemplet.Find(phaseID)?.StageTemplet);
 }
