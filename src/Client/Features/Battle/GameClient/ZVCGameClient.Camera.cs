@@ -70,7 +70,7 @@ public sealed partial class ZVCGameClient
             var counts =
                 now.m_ZVM_UNIT_PLAY_STATE == ZVM_UNIT_PLAY_STATE.NUPS_PLAY
                 && !IsEnemy(m_MyTeam, unit.m_UnitDataGame.m_ZVM_TEAM_TYPE)
-                && (bFront || unit.GetUnitTempletBase()?.m_ZVM_UNIT_TYPE == ZVM_UNIT_TYPE.NUT_NORMAL);
+                && (bFront || unit.m_UnitTemplet?.m_UnitTempletBase?.m_ZVM_UNIT_TYPE == ZVM_UNIT_TYPE.NUT_NORMAL);
             if (counts && (found is null || (bFront ? now.m_PosX > found : now.m_PosX < found)))
             {
                 found = now.m_PosX;

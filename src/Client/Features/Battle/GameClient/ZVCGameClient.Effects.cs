@@ -108,7 +108,7 @@ public sealed partial class ZVCGameClient
 
         var (at, range, delay) = (cUnit.m_UnitSyncData, fHitEffectRange, HitEffectGap * cZVMDamageInst.m_listHitUnit.Count);
         var depth = at.m_PosZ + fHitEffectOffsetZ;
-        var middle = depth + at.m_JumpYPos + cUnit.GetUnitTemplet().m_UnitSizeY / 2;
+        var middle = depth + at.m_JumpYPos + (cUnit.m_UnitTemplet?.m_UnitSizeY ?? 0) / 2;
         m_TempMinMaxVec3.SetMinMax(at.m_PosX - range, at.m_PosX + range, middle - range, middle + range, depth, depth);
         var place = new Vector3(m_TempMinMaxVec3.GetRandomX(), m_TempMinMaxVec3.GetRandomY(), depth);
         if (cUnit.m_UnitFrameData.m_BarrierBuffData is { m_fBarrierHP: > 0, m_ZVMBuffTemplet: { m_BarrierDamageEffectName.Length: > 1 } barrier })

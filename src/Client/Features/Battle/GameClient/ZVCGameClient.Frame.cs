@@ -161,7 +161,7 @@ public sealed partial class ZVCGameClient
         m_listSortUnitZ.Clear();
         foreach (var unit in m_listZVMUnit)
         {
-            if (unit is ZVCUnitClient shown && unit.GetUnitTempletBase()?.m_ZVM_UNIT_STYLE_TYPE != ZVM_UNIT_STYLE_TYPE.NUST_ENV)
+            if (unit is ZVCUnitClient shown && !unit.IsEnv)
             {
                 m_listSortUnitZ.Add(shown);
             }

@@ -83,7 +83,7 @@ public sealed partial class ZVCGameClient
 
     /// <summary>Depth is drawn as height, so a point's y is its depth.</summary>
     static bool IsInFrontOfLane(ZVMMapTemplet map, Vector3 world) =>
-        world.Y - Screen.SafeArea.Y < map.m_fMinZ - m_DECK_DRAG_INVALID_GAP_SIZE_Z;
+        world.Y - Screen.SafeArea.Bottom < map.m_fMinZ - m_DECK_DRAG_INVALID_GAP_SIZE_Z;
 
     void PlacePreview(ZVMUnitData unit, Vector2 pos, float cardRow)
     {

@@ -21,21 +21,21 @@ public sealed partial class ZVCGameClient
             return null;
         }
 
-        var data = unit.GetUnitData();
+        var data = unit.GetUnitData()!;
         var home = unit.m_UnitDataGame.m_ZVM_TEAM_TYPE_ORG;
         CompleteCard(data.m_UnitUID, IsMyAssist(data.m_UnitUID));
         RemoveUnitViewer(cZVMUnitSyncData.m_GameUnitUID);
         if (home == m_MyTeam)
         {
             ReleaseCost(data);
-            m_bRespawnUnit |= unit.GetUnitTempletBase()?.m_ZVM_UNIT_TYPE == ZVM_UNIT_TYPE.NUT_NORMAL;
+            m_bRespawnUnit |= unit.m_UnitTemplet?.m_UnitTempletBase?.m_ZVM_UNIT_TYPE == ZVM_UNIT_TYPE.NUT_NORMAL;
         }
         else if (IsEnemy(m_MyTeam, home))
         {
             (unit as ZVCUnitClient)?.MiniMapFaceWarrning();
         }
 
-        Log.Debug($"RespawnUnit: {unit.GetUnitTempletBase()?.m_UnitStrID}");
+        Log.Debug($"RespawnUnit: {unit.m_UnitTemplet?.m_UnitTempletBase?.m_UnitStrID}");
         m_bSortUnitZDirty = true;
         return unit;
     }

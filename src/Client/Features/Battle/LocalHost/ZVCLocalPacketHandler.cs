@@ -33,17 +33,17 @@ public static class ZVCLocalPacketHandler
             case ZVMPacket_GAME_END_NOT notice:
                 ZVC_SCEN_GAME.Current?.OnLocalGameEndRecv(notice);
                 return true;
-            case ZVMPacket_GAME_DEV_COOL_TIME_RESET_ACK
-            or ZVMPacket_GAME_DEV_RESPAWN_ACK
-            or ZVMPacket_GAME_DEV_FRAME_MOVE_ACK
-            or ZVMPacket_GAME_DEV_DECK_CHANGE_ACK
-            or ZVMPacket_GAME_DEV_SHIP_CHANGE_ACK
-            or ZVMPacket_GAME_DEV_MONSTER_AUTO_RESPAWN_ACK:
+            case ZVMPacket_GAME_DEV_COOL_TIME_RESET_ACK or ZVMPacket_GAME_DEV_RESPAWN_ACK:
                 return true;
             case ISerializable reply:
                 return ZVC_SCEN_GAME.PassToGame(reply);
             default:
-                return false;
+                // The developer's tools have ids, and no messages.
+                return (ClientPacketId)cZVCMessageData.m_MsgID2
+                    is ClientPacketId.kZVMPacket_GAME_DEV_FRAME_MOVE_ACK
+                        or ClientPacketId.kZVMPacket_GAME_DEV_DECK_CHANGE_ACK
+                        or ClientPacketId.kZVMPacket_GAME_DEV_SHIP_CHANGE_ACK
+                        or ClientPacketId.kZVMPacket_GAME_DEV_MONSTER_AUTO_RESPAWN_ACK;
         }
     }
 

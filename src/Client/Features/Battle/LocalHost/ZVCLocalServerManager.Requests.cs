@@ -15,16 +15,16 @@ public static partial class ZVCLocalServerManager
             case ZVMPacket_GAME_LOAD_COMPLETE_REQ:
                 Start();
                 return true;
-            case ZVMPacket_GAME_DEV_FRAME_MOVE_REQ
-            or ZVMPacket_GAME_DEV_DECK_CHANGE_REQ
-            or ZVMPacket_GAME_DEV_SHIP_CHANGE_REQ
-            or ZVMPacket_GAME_DEV_MONSTER_AUTO_RESPAWN_REQ:
-                return true;
             case ISerializable request when Answer(request) is { } reply:
                 ZVCLocalPacketHandler.SendPacketToClient(reply);
                 return true;
             default:
-                return false;
+                // The developer's tools have ids, and no messages.
+                return (ClientPacketId)cZVCMessageData.m_MsgID2
+                    is ClientPacketId.kZVMPacket_GAME_DEV_FRAME_MOVE_REQ
+                        or ClientPacketId.kZVMPacket_GAME_DEV_DECK_CHANGE_REQ
+                        or ClientPacketId.kZVMPacket_GAME_DEV_SHIP_CHANGE_REQ
+                        or ClientPacketId.kZVMPacket_GAME_DEV_MONSTER_AUTO_RESPAWN_REQ;
         }
     }
 
