@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Veltrane.Client;
 
-/// <summary>Texts to pick from: <c>&lt;RandomTexts&gt;&lt;Entry Text="SI_KEY" Prob="2"/&gt;&lt;/RandomTexts&gt;</c>.</summary>
+/// <summary>Texts to pick from: <c>&lt;RandomTexts&gt;&lt;Entry Text="KEY" Prob="2"/&gt;&lt;/RandomTexts&gt;</c>.</summary>
 public sealed class ZVC_FX_TMPRO_RANDOM_TEXT_LIST(RandomTextInfo[] infos) : IAsset
 {
     public RandomTextInfo[] Infos { get; } = infos;
