@@ -52,8 +52,15 @@ public sealed class ServerControl(GameServer server)
                 return Done;
             case ["step", var seconds]:
                 return server.Loop.Step((float)Number(seconds)) ? Done : Idle;
+            case ["seed", var seed]:
+                server.Feature<Battles>().Seed = (int)Number(seed);
+                RandomGenerator.PerThreadRandom.Instance = new((int)Number(seed));
+                return Done;
+            case ["match", _, _, ..]:
+                ShowMatch.Open(server, words.Skip(1));
+                return Done;
             default:
-                throw new FormatException("known are: clock SECONDS, speed FACTOR, step SECONDS");
+                throw new FormatException("known are: clock SECONDS, speed FACTOR, step SECONDS, seed NUMBER, match ACCOUNT ACCOUNT [WATCHER ...]");
         }
     }
 

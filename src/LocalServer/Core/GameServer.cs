@@ -32,7 +32,7 @@ public sealed class GameServer : IDisposable
             ZVCPacketObjectPool.Init();
             Changes = Own(new Changes(folder, Loop));
             ServiceTime.Clock = Clock = new(this);
-            Contents = ServerContents.Load(options.PackedFolder);
+            Contents = ServerContents.Load(options.Scripts ?? ContentScripts.Open(options.PackedFolder));
             Players = new(this, folder);
             Requests = new(this);
             AddFeatures();

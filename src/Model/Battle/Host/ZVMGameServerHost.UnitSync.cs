@@ -3,7 +3,7 @@ namespace Veltrane.Model;
 /// <summary>What followers learn of single units. Marks and the like count as told once they are in a record.</summary>
 public abstract partial class ZVMGameServerHost
 {
-    /// <summary>Into the current pack, or into the one given.</summary>
+    /// <summary>Into the current pack; or into the one given, which only some will get: what is new is then still to be told to all.</summary>
     public void SyncUnitSync(ZVMUnit cUnit, ZVMGameSyncDataPack? cZVMGameSyncDataPack = null)
     {
         var (own, copy) = (cUnit.m_UnitSyncData, cUnit.m_UnitSyncData.Snapshot());
@@ -11,6 +11,12 @@ public abstract partial class ZVMGameServerHost
         var entry = ZVCPacketObjectPool.OpenObject<ZVMGameSyncData_Unit>();
         entry.m_ZVMGameUnitSyncData = copy;
         GetSyncData(cZVMGameSyncDataPack ?? m_ZVMGameSyncDataPack).m_ZVMGameSyncData_Unit.Add(entry);
+        if (cZVMGameSyncDataPack is not null)
+        {
+            copy.m_listZVM_UNIT_EVENT_MARK.Clear();
+            return;
+        }
+
         SetTold(own);
         own.m_listStatusTimeData.Clear();
     }
