@@ -23,7 +23,7 @@ public sealed class ServerControl(GameServer server)
             }
             catch (Exception exception)
             {
-                answer.SetResult($"error: {exception.Message}");
+                answer.SetResult($"error: {exception.Message.ReplaceLineEndings(" ")}");
             }
         });
         return answer.Task;
@@ -52,15 +52,10 @@ public sealed class ServerControl(GameServer server)
                 return Done;
             case ["step", var seconds]:
                 return server.Loop.Step((float)Number(seconds)) ? Done : Idle;
-            case ["seed", var seed]:
-                server.Feature<Battles>().Seed = (int)Number(seed);
-                RandomGenerator.PerThreadRandom.Instance = new((int)Number(seed));
-                return Done;
-            case ["match", _, _, ..]:
-                ShowMatch.Open(server, words.Skip(1));
+            case [var name, .. var rest] when Commands.TryRun(server, name, rest):
                 return Done;
             default:
-                throw new FormatException("known are: clock SECONDS, speed FACTOR, step SECONDS, seed NUMBER, match ACCOUNT ACCOUNT [WATCHER ...]");
+                throw new FormatException($"known are: clock SECONDS, speed FACTOR, step SECONDS, {string.Join(", ", Commands.Usages)}");
         }
     }
 

@@ -17,6 +17,9 @@ public abstract class Feature
     /// <summary>The account has been made, with its starting roster.</summary>
     public virtual void OnNewPlayer(Player player) { }
 
+    /// <summary>The new account is one that roads are played with, and has its level and goods: the feature adds its share.</summary>
+    public virtual void OnSample(Player player, SamplePlayer sample) { }
+
     /// <summary>At the player's first sign of life after the daily renewal, and before the very first join.</summary>
     /// <param name="lastDay">The renewal, in service time, of the last day that the player was here; the smallest date for none.</param>
     public virtual void OnNewDay(Player player, DateTime lastDay) { }
