@@ -126,13 +126,14 @@ public sealed partial class ZVCScenManager
         // TODO(ZVCChatManager): Initialize
         ZVCGuildManager.Initialize();
         // TODO(ZVCGuildCoopManager): Initialize
-        // TODO(ZVMEpisodeMgr): DoAfterLogOut
         ZVCFriendManager.Initialize();
         ZVCPhaseManager.Reset();
         // TODO(ZVCTrimManager): Reset
         // TODO(ZVCUnitReviewManager): m_bReceivedUnitReviewBanList becomes false
         ZVCEmoticonManager.m_bReceivedEmoticonData = false;
         ZVCContentManager.DoAfterLogout();
+        ZVMEpisodeMgr.DoAfterLogOut();
+        ZVCPhaseManager.Reset();
         m_enableConnectCheckTime = NoConnectCheck;
         m_ZVCConnectGame.SetReconnectKey("");
         // TODO(ZVCUIGameOption): InvalidShowHiddenOption
