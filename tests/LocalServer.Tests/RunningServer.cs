@@ -16,6 +16,7 @@ sealed class RunningServer : IDisposable
         ownsState = stateFolder is null;
         ModelCallbacks.Log = static (_, _, _) => { };
         StateFolder = stateFolder ?? Directory.CreateTempSubdirectory("veltrane").FullName;
+        GameTables.Drop();
         server = new(
             new()
             {

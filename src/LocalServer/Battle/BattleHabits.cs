@@ -9,6 +9,23 @@ sealed class BattleHabits
 
     public ZVM_GAME_AUTO_SKILL_TYPE? AutoSkill { get; set; }
 
+    /// <param name="isPve">Between players, automatic deployment follows an option of its own.</param>
+    public void Remember(ISerializable? reply, bool isPve)
+    {
+        switch (reply)
+        {
+            case ZVMPacket_GAME_AUTO_RESPAWN_ACK { errorCode: ZVM_ERROR_CODE.NEC_OK } auto when isPve:
+                AutoRespawn = auto.isAutoRespawn;
+                break;
+            case ZVMPacket_GAME_AUTO_SKILL_CHANGE_ACK { errorCode: ZVM_ERROR_CODE.NEC_OK } skills:
+                AutoSkill = skills.gameAutoSkillType;
+                break;
+            case ZVMPacket_GAME_SPEED_2X_ACK { errorCode: ZVM_ERROR_CODE.NEC_OK } speed:
+                Speed = speed.gameSpeedType;
+                break;
+        }
+    }
+
     /// <summary>Switches that the battle does not allow stay as they are.</summary>
     public static void Apply(Seat seat)
     {

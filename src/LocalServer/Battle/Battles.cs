@@ -11,15 +11,15 @@ public sealed class Battles : Feature
     /// <summary>Those that somebody follows.</summary>
     readonly List<HostedBattle> running = [];
 
+    /// <summary>Null for a new one each time.</summary>
+    int? seed;
+
     public Battles(GameServer server)
         : base(server)
     {
         Answer<ZVMPacket_GAME_LOAD_COMPLETE_REQ>(LoadComplete);
         Answer<ZVMPacket_GAME_GIVEUP_REQ>(GiveUp);
     }
-
-    /// <summary>Of all battles from now on, so that they can be repeated; null for a new one each time.</summary>
-    public int? Seed { get; set; }
 
     /// <summary>It stays the player's after the end, until the next one or the next join.</summary>
     public Seat? SeatOf(Player player) => seats.GetValueOrDefault(player);
@@ -36,7 +36,7 @@ public sealed class Battles : Feature
             plan.Game.m_BattleConditionIDs.TryAdd(condition.Key, 1);
         }
 
-        var battle = new HostedBattle(plan, Seed ?? Random.Shared.Next());
+        var battle = new HostedBattle(plan, seed ?? Random.Shared.Next());
         foreach (var seat in battle.Seats)
         {
             Leave(seat.Player);
@@ -68,6 +68,14 @@ public sealed class Battles : Feature
             seat.Battle.StartIfAllAreHere();
             Run(seat.Battle);
         }
+    }
+
+    /// <summary>Battles and what they bring can be repeated from now on.</summary>
+    [Command]
+    static void Seed(GameServer server, int number)
+    {
+        server.Feature<Battles>().seed = number;
+        RandomGenerator.PerThreadRandom.Instance = new(number);
     }
 
     ISerializable? LoadComplete(Player player, ZVMPacket_GAME_LOAD_COMPLETE_REQ request)

@@ -24,6 +24,28 @@ sealed class Dungeons : Feature
         }
     }
 
+    /// <summary>The rookie has the prologue behind him; the others have every medal.</summary>
+    public override void OnSample(Player player, SamplePlayer sample)
+    {
+        foreach (var stage in ZVMStageTemplet.Values)
+        {
+            if (stage.DungeonTempletBase is { m_DungeonID: var id } && (sample > SamplePlayer.Rookie || ZVMDungeonManager.IsTutorialDungeon(id)))
+            {
+                player.User.SetDungeonClearDataOnlyTrue(
+                    new()
+                    {
+                        dungeonId = id,
+                        missionResult1 = true,
+                        missionResult2 = true,
+                        missionRewardResult = true,
+                        onetimeRewardResults = [.. stage.OnetimeRewards.Select(static _ => false)],
+                    }
+                );
+                StageClear.CountCompletion(player, stage);
+            }
+        }
+    }
+
     ZVMPacket_GAME_LOAD_ACK Load(Player player, ZVMPacket_GAME_LOAD_REQ request)
     {
         foreach (var loader in Server.Features.OfType<IBattleLoader>())

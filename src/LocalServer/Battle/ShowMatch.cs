@@ -8,24 +8,24 @@ static class ShowMatch
 
     static readonly ZVMDeckIndex firstSquad = new(ZVM_DECK_TYPE.NDT_NORMAL, 0);
 
-    /// <param name="accountIds">
-    /// The two sides, then whoever watches. An account that does not exist is made, without a password that would open it; a side whose
-    /// player is away plays by itself.
-    /// </param>
-    public static void Open(GameServer server, IEnumerable<string> accountIds) =>
-        server.Changes.Make(() =>
-        {
-            var players = accountIds
-                .Distinct()
-                .Select(id => server.Players.Find(id) ?? server.Players.Add(id, Passwords.Hash(AccessTokens.NewSecret())))
-                .ToList();
-            var game = new ZVMGameData { m_ZVM_GAME_TYPE = Type, m_MapID = ZVMMapManager.GetMapTempletByStrID(Map)?.m_MapID ?? 0 };
-            Teams.FromDeck(game.m_ZVMGameTeamDataA, players[0].User, firstSquad, Type);
-            Teams.FromDeck(game.m_ZVMGameTeamDataB, players[1].User, firstSquad, Type);
-            players.RemoveAll(static player => player.Session is null);
-            server.Feature<Battles>().Open(new(game, players, Settle));
-            players.ForEach(player => player.Send(new ZVMPacket_PVP_GAME_MATCH_COMPLETE_NOT { gameData = game }));
-        });
+    /// <summary>
+    /// An account that does not exist is made, without a password that would open it. A side whose player is away plays by itself, and
+    /// whoever else is signed in watches.
+    /// </summary>
+    [Command]
+    static void Match(GameServer server, string first, string second)
+    {
+        ArgumentOutOfRangeException.ThrowIfEqual(first, second);
+        var game = new ZVMGameData { m_ZVM_GAME_TYPE = Type, m_MapID = ZVMMapManager.GetMapTempletByStrID(Map)?.m_MapID ?? 0 };
+        Teams.FromDeck(game.m_ZVMGameTeamDataA, FindOrAdd(server.Players, first).User, firstSquad, Type);
+        Teams.FromDeck(game.m_ZVMGameTeamDataB, FindOrAdd(server.Players, second).User, firstSquad, Type);
+        var present = server.Players.Online.ToList();
+        server.Feature<Battles>().Open(new(game, present, Settle));
+        present.ForEach(player => player.Send(new ZVMPacket_PVP_GAME_MATCH_COMPLETE_NOT { gameData = game }));
+    }
+
+    static Player FindOrAdd(PlayerStore players, string accountId) =>
+        players.Find(accountId) ?? players.Add(accountId, Passwords.Hash(AccessTokens.NewSecret()));
 
     static void Settle(Seat seat, ZVMPacket_GAME_END_NOT notice)
     {

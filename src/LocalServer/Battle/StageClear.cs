@@ -29,7 +29,7 @@ public static class StageClear
 
         if (clear.missionRewardResult && before is not { missionResult1: true, missionResult2: true })
         {
-            clear.missionReward = stage.missionReward.rewardType == ZVM_REWARD_TYPE.RT_NONE ? null : Grants.Make(player, [stage.missionReward]);
+            clear.missionReward = stage.MissionReward.rewardType == ZVM_REWARD_TYPE.RT_NONE ? null : Grants.Make(player, [stage.MissionReward]);
         }
 
         DrawOneTimeRewards(player, stage, times, clear);
@@ -72,7 +72,7 @@ public static class StageClear
             return Count(HasMissions(dungeon.m_DGMissionType_1, dungeon.m_DGMissionType_2), clear.missionResult1, clear.missionResult2);
         }
 
-        if (stage.PhaseTemplet is { } phase && player.Record.Lobby.phaseClearDataList.Find(one => one.stageId == stage.Key) is { } run)
+        if (stage.PhaseTemplet is { } phase && player.User.PhaseClears.TryGetValue(stage.Key, out var run))
         {
             return Count(HasMissions(phase.m_DGMissionType_1, phase.m_DGMissionType_2), run.missionResult1, run.missionResult2);
         }

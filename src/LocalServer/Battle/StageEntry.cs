@@ -7,13 +7,12 @@ public static class StageEntry
     public static void Check(Player player, ZVMStageTemplet stage, int times)
     {
         var user = player.User;
-        ShowToRules(player);
         RefusedException.Unless(ZVMEpisodeMgr.CheckEpisodeMission(user, stage), ZVM_ERROR_CODE.NEC_FAIL_LOCKED_EPISODE);
         RefusedException.Unless(stage.EpisodeTemplet?.subTemplet?.IsOpen != false, ZVM_ERROR_CODE.NEC_FAIL_EPISODE_EVENT_EXPIRED);
         RefusedException.Unless(stage.IsOpenedDayOfWeek(), ZVM_ERROR_CODE.NEC_FAIL_STAGE_NOT_ENTERABLE_DAY_OF_WEEK);
         RefusedException.UnlessOk(CheckBought(player, stage));
         RefusedException.Unless(
-            stage.m_EnterLimit <= 0 || user.GetStatePlayCnt(stage.Key) + times <= stage.m_EnterLimit,
+            stage.EnterLimit <= 0 || user.GetStatePlayCnt(stage.Key) + times <= stage.EnterLimit,
             times > 1 ? ZVM_ERROR_CODE.NEC_FAIL_REWARD_MULTIPLY_OVER_DAILY_ENTER_LIMIT : ZVM_ERROR_CODE.NEC_FAIL_OVER_STAGE_LIMIT
         );
         if (stage.DungeonTempletBase is { } dungeon)
@@ -43,7 +42,7 @@ public static class StageEntry
     {
         var play = user.GetStagePlayData(stage.Key) ?? new() { stageId = stage.Key };
         // Without a limit there is no reset; a client would hide the best time until then.
-        if (stage.m_EnterLimit > 0 && play.nextResetDate <= ServiceTime.UtcNow)
+        if (stage.EnterLimit > 0 && play.nextResetDate <= ServiceTime.UtcNow)
         {
             (play.playCount, play.restoreCount, play.nextResetDate) = (0, 0, TimeReset.CalcNextResetUtc(TimeResetType.Day));
         }
@@ -53,9 +52,6 @@ public static class StageEntry
         user.UpdateStagePlayData(play);
         return play;
     }
-
-    /// <summary>The rules ask a static manager for phase clears, which on a client knows its one player.</summary>
-    public static void ShowToRules(Player player) => ZVCPhaseManager.SetPhaseClearDataList(player.Record.Lobby.phaseClearDataList);
 
     static ZVM_ERROR_CODE CheckBought(Player player, ZVMStageTemplet stage)
     {

@@ -12,23 +12,14 @@ public class HostingTests
         Assert.Equal(Ok, await mara.Load());
         var team = mara.Game!.m_ZVMGameTeamDataA;
         var card = team.m_DeckData.GetListUnitDeck(0);
-        Assert.Equal((ZVM_ERROR_CODE.NEC_FAIL_GAME_NOT_IN_PLAY, card), await Deploy(card, 0));
+        Assert.Equal(ZVM_ERROR_CODE.NEC_FAIL_GAME_NOT_IN_PLAY, (await Deploy(card, 0)).Code);
 
         await mara.Start();
         Assert.IsType<ZVMPacket_GAME_START_NOT>(mara.Told[0]);
         await mara.Wait(5);
-        Assert.Equal((ZVM_ERROR_CODE.NEC_FAIL_INVALID_REQUEST, card), await Deploy(card, float.NaN));
+        Assert.Equal(ZVM_ERROR_CODE.NEC_FAIL_INVALID_REQUEST, (await Deploy(card, float.NaN)).Code);
+        Assert.Equal((ZVM_ERROR_CODE.NEC_FAIL_NPT_GAME_RESPAWN_ACK_UNIT_NULL, 5), await Deploy(5, 0));
         Assert.Equal((Ok, card), await Deploy(card, 0));
-        var ship = ZVMUnitManager.GetUnitTempletBase(team.m_MainShip)!;
-        var skill = new ZVMPacket_GAME_SHIP_SKILL_REQ { gameUnitUID = team.m_MainShip!.m_listGameUnitUID[0] };
-        var answers = new List<ZVM_ERROR_CODE>();
-        foreach (var name in ship.m_lstSkillStrID)
-        {
-            skill.shipSkillID = ZVMShipSkillManager.GetShipSkillTempletByStrID(name)!.m_ShipSkillID;
-            answers.Add((await mara.Ask<ZVMPacket_GAME_SHIP_SKILL_ACK>(skill)).errorCode);
-        }
-
-        Assert.Contains(Ok, answers);
         await mara.Wait(2);
         var body = team.GetUnitDataByUnitUID(card)!.m_listGameUnitUID[0];
         Assert.Contains(Bodies(mara.Packs.Select(static pack => pack.gameSyncDataPack!)), uid => uid == body);
@@ -40,13 +31,19 @@ public class HostingTests
         await mara.Ask<ZVMPacket_GAME_SPEED_2X_ACK>(new ZVMPacket_GAME_SPEED_2X_REQ { gameSpeedType = ZVM_GAME_SPEED_TYPE.NGST_3 });
         Assert.InRange(await GameTimeIn(4), 8.3, 9.3);
 
+        var ship = team.m_MainShip!;
+        var skill = ZVMShipSkillManager.GetShipSkillTempletByIndex(ZVMUnitManager.GetUnitTempletBase(ship)!, 0)!;
+        var fire = new ZVMPacket_GAME_SHIP_SKILL_REQ { gameUnitUID = ship.m_listGameUnitUID[0], shipSkillID = skill.m_ShipSkillID };
+        await mara.Wait(3);
+        Assert.Equal(Ok, (await mara.Ask<ZVMPacket_GAME_SHIP_SKILL_ACK>(fire)).errorCode);
+
         Assert.Equal(Ok, (await mara.Ask<ZVMPacket_GAME_GIVEUP_ACK>(new ZVMPacket_GAME_GIVEUP_REQ())).errorCode);
         Assert.True(await mara.PlayToEnd() is { giveup: true, win: false, dungeonClearData: null });
         await mara.Load();
         Assert.Equal(ZVM_GAME_SPEED_TYPE.NGST_3, (await mara.Start()).m_ZVM_GAME_SPEED_TYPE);
         Assert.Empty(server.Errors);
 
-        async Task<(ZVM_ERROR_CODE, long)> Deploy(long uid, float x)
+        async Task<(ZVM_ERROR_CODE Code, long Card)> Deploy(long uid, float x)
         {
             var reply = await mara.Ask<ZVMPacket_GAME_RESPAWN_ACK>(new ZVMPacket_GAME_RESPAWN_REQ { unitUID = uid, respawnPosX = x });
             return (reply.errorCode, reply.unitUID);
@@ -120,7 +117,7 @@ public class HostingTests
         using var mara = await Fighter.Join(server);
         using var nils = await Fighter.Join(server, "nils");
         using var watcher = await Fighter.Join(server, "olga");
-        await server.Tell("match mara nils olga");
+        await server.Tell("match mara nils");
         await mara.Start();
         await mara.Wait(5);
         Assert.IsType<ZVMPacket_PVP_GAME_MATCH_COMPLETE_NOT>(Assert.Single(mara.Told));

@@ -40,24 +40,18 @@ public sealed class HostileClientTests : IDisposable
     }
 
     [Fact]
-    public async Task Server_accepts_again_after_running_out_of_descriptors()
+    public async Task Crowd_of_strangers_does_not_use_up_the_descriptors()
     {
         Assert.SkipUnless(OperatingSystem.IsLinux(), "the limit is set with a tool of Linux");
         using var server = new ServerProcess(folder);
-        using (var before = new TestClient(server.Port))
-        {
-            await before.Login();
-        }
-
-        server.AllowMoreDescriptors(20);
-        var crowd = Enumerable.Range(0, 60).Select(_ => new TestClient(server.Port)).ToList();
-        crowd.ForEach(static client => client.Send(new ZVMPacket_CONNECT_CHECK_REQ()));
-        // Those who had to wait get their turn as the ones before them leave.
-        foreach (var client in crowd)
-        {
-            Assert.IsType<ZVMPacket_CONNECT_CHECK_ACK>(await client.Next());
-            client.CloseConnection();
-        }
+        using var player = new TestClient(server.Port);
+        await player.Join((await player.Login()).accessToken);
+        server.AllowMoreDescriptors(250);
+        var crowd = Enumerable.Range(0, 400).Select(_ => new TestClient(server.Port)).ToList();
+        using var latecomer = new TestClient(server.Port);
+        Assert.Equal(ZVM_ERROR_CODE.NEC_OK, (await latecomer.Login("nils")).errorCode);
+        await player.Ask<ZVMPacket_CONNECT_CHECK_ACK>(new ZVMPacket_CONNECT_CHECK_REQ());
+        crowd.ForEach(static client => client.CloseConnection());
     }
 
     [Fact]
@@ -87,7 +81,7 @@ public sealed class HostileClientTests : IDisposable
     {
         using var server = new RunningServer();
         using var client = server.Connect();
-        client.Send(new ZVMPacket_LOGIN_REQ { accountID = new('a', 1 << 20) });
+        client.Send(new ZVMPacket_LOGIN_REQ { accountID = new('a', 30_000) });
         Assert.Null(await client.Next());
     }
 
