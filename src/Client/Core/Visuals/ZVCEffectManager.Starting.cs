@@ -41,8 +41,7 @@ public sealed partial class ZVCEffectManager
         bool bDEEffect = false
     )
     {
-        // TODO(ZVCPowerSaveMode): while it is on, only the looks of damage effects are started.
-        if (OpenEffect(bundleName, name) is not { } effect)
+        if ((BattleStage.IsPowerSaving && !bDEEffect) || OpenEffect(bundleName, name) is not { } effect)
         {
             return null;
         }
