@@ -85,15 +85,6 @@ public sealed partial class ZVCEffectManager
         return m_dicEffect[effect.m_EffectUID] = effect;
     }
 
-    /// <summary>Makes so many of an effect ahead, over the next frames. Once the pool has loaded, the caller closes them.</summary>
-    public static void Prepare(string bundleName, string name, int count, List<ZVMObjectPoolData> opened)
-    {
-        for (var i = 0; i < count && Pool?.OpenObj(ZVM_OBJECT_POOL_TYPE.NOPT_ZVCASEffect, bundleName, name, true) is { } effect; i++)
-        {
-            opened.Add(effect);
-        }
-    }
-
     static ZVCASEffect? OpenEffect(string bundleName, string name)
     {
         // An idle effect loses its object when the screen that it lay under is unloaded.

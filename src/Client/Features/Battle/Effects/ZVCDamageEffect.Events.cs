@@ -18,8 +18,6 @@ public sealed partial class ZVCDamageEffect
 
     protected override void ProcessEventStatus(bool bStateEnd = false) { }
 
-    protected override ZVMEventAttack? ProcessEventAttack() => IsSpent ? null : base.ProcessEventAttack();
-
     protected override void ProcessAttackHitEffect(ZVMEventAttack cZVMEventAttack)
     {
         var (name, at) = (cZVMEventAttack.m_EffectName, Point);

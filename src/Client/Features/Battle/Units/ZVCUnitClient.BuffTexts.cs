@@ -14,7 +14,7 @@ public sealed partial class ZVCUnitClient
 
     /// <summary>Empty while the battle's UI is hidden.</summary>
     public string GetBuffDescText(ZVMBuffTemplet cZVMBuffTemplet, ZVMBuffSyncData cZVMBuffSyncData) =>
-        m_ZVCGameClient.m_bShowUI ? BuffDescription.Of(cZVMBuffTemplet, cZVMBuffSyncData) : "";
+        m_ZVCGameClient.IsShowUI() ? BuffDescription.Of(cZVMBuffTemplet, cZVMBuffSyncData) : "";
 
     protected override void BuffAffectEffect(ZVMBuffData cZVMBuffData)
     {

@@ -44,7 +44,8 @@ public sealed partial class ZVCUnitClient
             if (!IsCameraDragged && FiresAt(move.m_Condition, move.m_bAnimTime, move.m_fEventTimeMin))
             {
                 m_ZVCGameClient.SetCameraMode(ZVM_GAME_CAMERA_MODE.NGCM_FOCUS_UNIT);
-                (m_ZVCGameClient.m_CameraFocusGameUnitUID, m_ZVCGameClient.m_fCameraNormalTackingWaitTime) = (GameUnitUID, 0.1f);
+                m_ZVCGameClient.m_CameraFocusGameUnitUID = GameUnitUID;
+                m_ZVCGameClient.SetCameraNormalTackingWaitTime(0.1f);
             }
         }
     }
@@ -82,12 +83,11 @@ public sealed partial class ZVCUnitClient
     }
 
     bool IsPlayerPointing() =>
-        m_ZVCGameClient
-            is { m_bDeckDrag: true }
-                or { m_bShipSkillDrag: true }
-                or { m_bDeckTouchDown: true }
-                or { m_bShipSkillDeckTouchDown: true }
-                or { m_bCameraTouchDown: true };
+        m_ZVCGameClient.GetDeckDrag()
+        || m_ZVCGameClient.GetShipSkillDrag()
+        || m_ZVCGameClient.GetDeckTouchDown()
+        || m_ZVCGameClient.GetShipSkillDeckTouchDown()
+        || m_ZVCGameClient.GetCameraTouchDown();
 
     void MoveCamera(ZVMEventCameraMove move)
     {

@@ -39,7 +39,7 @@ public sealed partial class ZVCUnitClient
         foreach (var text in state.m_listZVMEventText)
         {
             var fires = text.m_bStateEndTime ? bStateEnd : FiresAt(text.m_Condition, text.m_bAnimTime, text.m_fEventTime);
-            if (fires && m_ZVCGameClient.m_bShowUI)
+            if (fires && m_ZVCGameClient.IsShowUI())
             {
                 ZVCPopupMessageManager.AddPopupMessage(ZVCStringTable.GetString(text.m_Text), ZVCPopupMessage.eMessagePosition.TopIngame);
             }

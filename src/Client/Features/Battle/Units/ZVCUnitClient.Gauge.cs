@@ -22,7 +22,7 @@ public sealed partial class ZVCUnitClient
 
     public void SetShowUI() =>
         m_UNIT_GAGE.Object.SetActive(
-            m_ZVCGameClient.m_bShowUI && !IsDyingOrDie() && m_UnitStateNow?.m_bShowGage != false && Templet.m_bShowGage
+            m_ZVCGameClient.IsShowUI() && !IsDyingOrDie() && m_UnitStateNow?.m_bShowGage != false && Templet.m_bShowGage
         );
 
     public float GetTotalBarrierHP()

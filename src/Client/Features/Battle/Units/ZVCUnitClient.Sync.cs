@@ -52,7 +52,7 @@ public sealed partial class ZVCUnitClient
 
     void SyncDamageData_Damage(ZVMDamageData data, float delay)
     {
-        if (data.m_FinalDamage == 0 || !m_ZVCGameClient.m_bShowUI || BattleStage.IsPowerSaving)
+        if (data.m_FinalDamage == 0 || !m_ZVCGameClient.IsShowUI() || BattleStage.IsPowerSaving)
         {
             return;
         }

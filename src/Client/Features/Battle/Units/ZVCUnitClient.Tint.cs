@@ -68,9 +68,9 @@ public sealed partial class ZVCUnitClient
     {
         var game = m_ZVCGameClient;
         if (
-            !game.m_bShipSkillDrag
-            || game.m_SelectShipSkillID == 0
-            || ZVMShipSkillManager.GetShipSkillTempletByID(game.m_SelectShipSkillID) is not { } skill
+            !game.GetShipSkillDrag()
+            || game.GetSelectShipSkillID() == 0
+            || ZVMShipSkillManager.GetShipSkillTempletByID(game.GetSelectShipSkillID()) is not { } skill
             || (skill.m_bEnemy && !game.IsEnemy(game.m_MyTeam, GetTeam()))
             || (!skill.m_bAir && IsAirUnit())
         )
@@ -79,7 +79,7 @@ public sealed partial class ZVCUnitClient
         }
 
         var range = skill.m_bFullMap && game.GetMapTemplet() is { } map ? map.m_fMaxX - map.m_fMinX : skill.m_fRange;
-        return Math.Abs(m_UnitSyncData.m_PosX - game.m_fShipSkillDragPosX) <= range / 2;
+        return Math.Abs(m_UnitSyncData.m_PosX - game.GetShipSkillDragPosX()) <= range / 2;
     }
 
     /// <summary>The last buff that sets a channel wins.</summary>
