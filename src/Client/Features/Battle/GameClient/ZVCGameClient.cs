@@ -162,18 +162,13 @@ public sealed partial class ZVCGameClient : ZVMGameFollower
 
     ZVM_TEAM_TYPE ChooseSide(ZVMGameData game)
     {
-        if (ZVCScenManager.CurrentUserData() is not { } user)
+        // The host on this device names no player in its teams.
+        if (ZVCScenManager.CurrentUserData() is not { } user || game.m_bLocal || IsObserver(user))
         {
             return ZVM_TEAM_TYPE.NTT_A1;
         }
 
-        var side = game.GetTeamType(user.m_UserUID);
-        if (ZVCReplayMgr.IsPlayingReplay())
-        {
-            return side == ZVM_TEAM_TYPE.NTT_INVALID ? ZVM_TEAM_TYPE.NTT_A1 : side;
-        }
-
-        // The host on this device names no player in its teams.
-        return game.m_bLocal || game.m_ZVM_GAME_TYPE == ZVM_GAME_TYPE.NGT_PRACTICE || IsObserver(user) ? ZVM_TEAM_TYPE.NTT_A1 : side;
+        var isStrangersReplay = ZVCReplayMgr.IsPlayingReplay() && game.m_ZVMGameTeamDataB.m_user_uid != user.m_UserUID;
+        return isStrangersReplay ? ZVM_TEAM_TYPE.NTT_A1 : game.GetTeamType(user.m_UserUID);
     }
 }
