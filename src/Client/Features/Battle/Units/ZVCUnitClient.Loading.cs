@@ -48,7 +48,7 @@ public sealed partial class ZVCUnitClient
             m_ZVCASDangerChargeUI = Pool.OpenObj(ZVM_OBJECT_POOL_TYPE.NOPT_ZVCASDangerChargeUI, bAsync: bAsync) as ZVCASDangerChargeUI;
         }
 
-        if (cZVMUnitData.GetUnitSkillTempletByType(ZVM_SKILL_TYPE.NST_HYPER) is not null)
+        if (HasHyperSkill(cZVMUnitData))
         {
             m_ZVCUnitTouchObject.SetLinkButton(m_UNIT_GAGE.m_SKILL_BUTTON_Btn);
         }
@@ -107,6 +107,12 @@ public sealed partial class ZVCUnitClient
         ZVCAssetResourceManager.CloseInstance(m_UnitObject);
         base.Unload();
     }
+
+    static bool HasHyperSkill(ZVMUnitData unit) =>
+        unit.Templet is { m_ZVM_UNIT_TYPE: not ZVM_UNIT_TYPE.NUT_SHIP }
+        && Enumerable
+            .Range(0, unit.GetUnitSkillCount())
+            .Any(index => unit.GetUnitSkillTempletByIndex(index) is { m_ZVM_SKILL_TYPE: ZVM_SKILL_TYPE.NST_HYPER });
 
     ZVCASUnitMiniMapFace? LoadUnitMiniMapFace(ZVMUnitTempletBase? cTempletBase, bool bSub, bool bAsync)
     {
