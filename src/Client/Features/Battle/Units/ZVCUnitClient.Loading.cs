@@ -109,7 +109,7 @@ public sealed partial class ZVCUnitClient
     }
 
     static bool HasHyperSkill(ZVMUnitData unit) =>
-        unit.Templet is { m_ZVM_UNIT_TYPE: not ZVM_UNIT_TYPE.NUT_SHIP }
+        ZVMUnitManager.GetUnitTempletBase(unit) is { m_ZVM_UNIT_TYPE: not ZVM_UNIT_TYPE.NUT_SHIP }
         && Enumerable
             .Range(0, unit.GetUnitSkillCount())
             .Any(index => unit.GetUnitSkillTempletByIndex(index) is { m_ZVM_SKILL_TYPE: ZVM_SKILL_TYPE.NST_HYPER });
