@@ -15,6 +15,7 @@ static class GalleryContent
         StartOptions.Current = new StartOptions { DataFolder = Directory.CreateTempSubdirectory("veltrane-gallery").FullName };
         ZVCLogManager.SavePath = StartOptions.Current.DataFolder;
         SvgPictures.Register();
+        Cast.Register();
         ComponentTypes.AddHome(typeof(StartOptions).Assembly);
         ComponentTypes.AddHome(typeof(GalleryContent).Assembly);
         Tests.ContentTexts.Load(Game.Root, ZVM_NATIONAL_CODE.NNC_ENG);
@@ -47,9 +48,12 @@ static class GalleryContent
         );
         foreach (var bundle in Game.Bundles)
         {
-            pages.AddRange(Game.NamesOf<Layout>(bundle).Select(name => new LayoutPage(bundle, name)));
+            pages.AddRange(Game.NamesOf<Layout>(bundle).Where(IsPage).Select(name => new LayoutPage(bundle, name)));
         }
 
         return pages;
     }
+
+    /// <summary>These two show nothing: they start the game.</summary>
+    static bool IsPage(string layout) => layout is not ("ZVM_SCEN_APP" or "ZVM_SCEN_PATCHER");
 }
