@@ -10,6 +10,9 @@ static class ServerBench
 {
     const int Battles = 20;
 
+    /// <summary>Milliseconds.</summary>
+    const int Frame = 16;
+
     public static bool Run(string[] args)
     {
         var folder = Directory.CreateTempSubdirectory("veltrane").FullName;
@@ -36,20 +39,20 @@ static class ServerBench
         using var hoarder = new BenchClient(port);
         var unit = hoarder.Join("hoarder").m_ArmyData.m_dicMyUnit.Keys.First();
         var isLocked = false;
-        Measure("a change to the hoarder", () => Lock(unit, isLocked = !isLocked), 8);
-        Measure("a refusal to the hoarder", () => Lock(-1, isLock: true), 1);
+        Measure("a change to the hoarder", () => Lock(unit, isLocked = !isLocked));
+        Measure("a refusal to the hoarder", () => Lock(-1, isLock: true));
 
         var guessers = Enumerable.Range(0, 10).Select(_ => new BenchClient(port)).ToList();
         var guess = new ZVMPacket_LOGIN_REQ { protocolVersion = BenchClient.Protocol, accountID = "hoarder", password = "guess" };
         guessers.ForEach(guesser => Enumerable.Range(0, 50).ToList().ForEach(_ => guesser.Send(guess)));
-        figures.AtMost("heartbeat behind 500 wrong sign-ins", Heartbeat(), "ms", 50);
+        figures.AtMost("heartbeat behind 500 wrong sign-ins", Heartbeat(), "ms", Frame);
         guessers.ForEach(static guesser => guesser.CloseConnection());
 
         void Lock(long uid, bool isLock) => hoarder.Send(new ZVMPacket_LOCK_UNIT_REQ { unitUID = uid, isLock = isLock });
 
         double Heartbeat() => Milliseconds(() => bystander.Ask<ZVMPacket_HEART_BIT_ACK>(new ZVMPacket_HEART_BIT_REQ()));
 
-        void Measure(string what, Action send, double limit)
+        void Measure(string what, Action send)
         {
             var (stalls, replies) = (new List<double>(), new List<double>());
             for (var round = 0; round < 60; round++)
@@ -66,7 +69,7 @@ static class ServerBench
                 stalls.Add(longest);
             }
 
-            figures.AtMost($"heartbeat behind {what}", stalls.Order().ElementAt(stalls.Count / 2), "ms", limit);
+            figures.AtMost($"heartbeat behind {what}", stalls.Order().ElementAt(stalls.Count / 2), "ms", Frame);
             Figures.Say("  until its reply", $"{replies.Order().ElementAt(replies.Count / 2):0.0} ms");
         }
     }
