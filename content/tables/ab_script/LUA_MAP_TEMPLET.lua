@@ -9,14 +9,20 @@ local function map(id, name, width, more)
         m_fMaxX = width / 2,
         m_fMinZ = -70,
         m_fMaxZ = 70,
-        m_fCamMinX = -width / 2 + 250,
-        m_fCamMaxX = width / 2 - 250,
-        m_fCamMinY = 120,
-        m_fCamMaxY = 120,
+        -- The camera keeps a quarter of the view's width away from these, so the view reaches 200 beyond the lane's ends.
+        m_fCamMinX = -width / 2 + 280,
+        m_fCamMaxX = width / 2 - 280,
+        m_fCamMinY = 240,
+        m_fCamMaxY = 240,
+        -- One unit is a pixel of 1920 x 1080. The difference is how far a shake may go.
+        m_fCamSize = 540,
+        m_fCamSizeMax = 564,
         m_listMapLayer = {
+            { m_LayerName = "SKY", m_fMoveFactor = 1 },
             { m_LayerName = "FAR", m_fMoveFactor = 0.8 },
-            { m_LayerName = "MIDDLE", m_fMoveFactor = 0.45 },
+            { m_LayerName = "MIDDLE", m_fMoveFactor = 0.5 },
             { m_LayerName = "NEAR", m_fMoveFactor = 0 },
+            { m_LayerName = "FRONT", m_fMoveFactor = -0.3 },
         },
     }
     for key, value in pairs(more or {}) do row[key] = value end
@@ -27,4 +33,6 @@ m_listZVMMapTemplet = {
     map(1, "NIGHT_STREET", 2400, { m_bUsePVP = true }),
     map(2, "HARBOUR", 2800, { m_bUsePVP = true }),
     map(3, "OLD_BRIDGE", 2600),
+    map(4, "NIGHT_MARKET", 2600, { m_bUsePVP = true }),
+    map(5, "TOWN_HALL", 2600),
 }

@@ -32,7 +32,7 @@ public sealed partial class ZVCScenManager
         ZVCSynchronizedTime.Update(Time.UnscaledDelta);
         ZVCCamera.Update(deltaTime);
         ZVCAssetResourceManager.Update();
-        // TODO(ZVCMailManager): Update
+        ZVCMailManager.Update(deltaTime);
         ZVCCompanyBuffManager.Update(deltaTime);
         m_ZVCHealthyGame?.Update();
         ScenStep();
@@ -44,6 +44,7 @@ public sealed partial class ZVCScenManager
         ZVCSoundManager.Update(deltaTime);
         m_ZVCEffectManager.Update(deltaTime);
         ZVCMessage.Update();
+        ZVCLocalServerManager.Update(deltaTime);
         m_ZVCConnectLogin.Update();
         m_ZVCConnectGame.Update();
         AppEnableConnectCheck();

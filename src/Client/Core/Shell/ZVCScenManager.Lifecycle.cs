@@ -40,12 +40,20 @@ public sealed partial class ZVCScenManager
             case ZVM_SCEN_ID.NSI_HOME:
                 m_ZVC_SCEN_HOME?.TryPause();
                 break;
+            case ZVM_SCEN_ID.NSI_GAME:
+                ZVC_SCEN_GAME.TrySendGamePauseEnableREQ();
+                break;
             // TODO(ZVC_SCEN_WARFARE_GAME): TryPause in the warfare scene
         }
     }
 
     void Resume()
     {
+        if (GetNowScenID() == ZVM_SCEN_ID.NSI_GAME)
+        {
+            ZVC_SCEN_GAME.OnReturnApp();
+        }
+
         if (NeedsServerNow())
         {
             ZVCPacketSender.Send_ZVMPacket_ZVMPacket_CONNECT_CHECK_REQ();
@@ -128,6 +136,12 @@ public sealed partial class ZVCScenManager
         // TODO(ZVCGuildCoopManager): Initialize
         ZVCFriendManager.Initialize();
         ZVCPhaseManager.Reset();
+        ZVCKillCountManager.DoAfterLogout();
+        ZVMMissionManager.DoAfterLogout();
+        ZVCUnitMissionManager.DoAfterLogout();
+        ZVCCollectionManager.DoAfterLogout();
+        ZVCAdManager.DoAfterLogout();
+        ZVCMailManager.Cleanup();
         // TODO(ZVCTrimManager): Reset
         // TODO(ZVCUnitReviewManager): m_bReceivedUnitReviewBanList becomes false
         ZVCEmoticonManager.m_bReceivedEmoticonData = false;
