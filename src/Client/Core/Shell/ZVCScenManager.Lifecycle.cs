@@ -112,6 +112,8 @@ public sealed partial class ZVCScenManager
         m_ZVC_SCEN_HOME?.DoAfterLogout();
         ZVCEmoticonManager.m_bReceivedEmoticonData = false;
         ZVCContentManager.DoAfterLogout();
+        ZVCEquipPresetDataManager.DoAfterLogout();
+        ZVCLocalDeckDataManager.Clear();
         m_enableConnectCheckTime = NoConnectCheck;
         m_ZVCConnectGame.SetReconnectKey("");
     }

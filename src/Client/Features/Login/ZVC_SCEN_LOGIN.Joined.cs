@@ -10,7 +10,7 @@ public sealed partial class ZVC_SCEN_LOGIN
         LoginViewerUI?.SaveIDPass();
         ZVCSynchronizedTime.ForceUpdateTime();
         ZVCPacketSender.Send_ZVMPacket_POST_LIST_REQ(0);
-        ZVCPacketSender.Send_ZVMPacket_EQUIP_PRESET_LIST_REQ(ZVC_OPEN_WAIT_BOX_TYPE.NOWBT_INVALID);
+        ZVCEquipPresetDataManager.RequestPresetData(openUI: false);
         RequestFriends();
         Push.UpdateAllLocalPush();
         if (ZVCGuildManager.MyData is { guildUid: > 0 } guild)

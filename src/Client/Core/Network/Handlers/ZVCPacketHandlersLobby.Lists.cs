@@ -13,8 +13,6 @@ public static partial class ZVCPacketHandlersLobby
 
     public static void OnRecv(ZVMPacket_POST_ARRIVE_NOT sPacket) => ZVCMailManager.SetCount(sPacket.count);
 
-    public static void OnRecv(ZVMPacket_EQUIP_PRESET_LIST_ACK sPacket) => Check(sPacket.errorCode);
-
     public static void OnRecv(ZVMPacket_FRIEND_LIST_ACK sPacket)
     {
         if (!Check(sPacket.errorCode))
