@@ -10,13 +10,17 @@ if (ServerOptions.Parse(args) is not { } options)
 
 try
 {
-    using var log = new ServerLog(options.StateFolder);
-    using var server = new GameServer(options);
+    using var server = new GameServer(options with { WritesLog = true });
     using var files = new FileServer(options.PackedFolder, options.HttpPort, server.Port);
     using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, signal => End(server, signal));
     using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, signal => End(server, signal));
     Console.WriteLine($"Veltrane server listening on 127.0.0.1:{server.Port}");
     Console.WriteLine($"Files for players: http://127.0.0.1:{files.Port}/");
+    if (options.IsControlled)
+    {
+        _ = Task.Run(() => server.Control.Listen(Console.In, Console.Out));
+    }
+
     server.Run();
     return 0;
 }

@@ -5,9 +5,10 @@ namespace Veltrane.LocalServer;
 public sealed record ServerOptions
 {
     public const string Usage = """
-        usage: server --content FOLDER --state FOLDER [--game-port N] [--http-port N]
+        usage: server --content FOLDER --state FOLDER [--game-port N] [--http-port N] [--control stdin]
           --content    the packed content, or its sources
           --state      where the players' records are kept
+          --control    takes "clock SECONDS", "speed FACTOR" and "step SECONDS" from the input, and ends with it
           port 0       any free one; the line that says where the server listens names it
         """;
 
@@ -20,6 +21,11 @@ public sealed record ServerOptions
     public int HttpPort { get; init; } = 22080;
 
     public int GamePort { get; init; } = 22000;
+
+    public bool IsControlled { get; init; }
+
+    /// <summary>Into the state folder. Otherwise the log goes wherever the process has it go.</summary>
+    public bool WritesLog { get; init; }
 
     /// <summary>Null when the options are not sound.</summary>
     public static ServerOptions? Parse(string[] args)
@@ -45,6 +51,7 @@ public sealed record ServerOptions
             "--state" => this with { StateFolder = Path.GetFullPath(value) },
             "--game-port" when Port(value) is { } port => this with { GamePort = port },
             "--http-port" when Port(value) is { } port => this with { HttpPort = port },
+            "--control" when value == "stdin" => this with { IsControlled = true },
             _ => null,
         };
 

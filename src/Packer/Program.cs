@@ -10,7 +10,7 @@ var watch = Stopwatch.StartNew();
 switch (args)
 {
     case [var content, "--check"]:
-        return Report(ContentCheck.Run(ContentTree.Read(content)));
+        return Check(content);
     case [var content, var target, "--platform", var platform]:
         return Pack(content, target, platform);
     case [var content, var target]:
@@ -18,6 +18,13 @@ switch (args)
     default:
         Console.Error.WriteLine(Usage);
         return 2;
+}
+
+static int Check(string folder)
+{
+    var content = new CheckedContent(ContentTree.Read(folder));
+    var sources = Path.GetRelativePath(".", Path.Combine(folder, "..", "src"));
+    return Report([.. ContentCheck.Run(content), .. Directory.Exists(sources) ? CodeCheck.Run(content, sources) : []]);
 }
 
 int Pack(string content, string target, string platform)

@@ -1,4 +1,3 @@
-using System.Runtime.InteropServices;
 using Veltrane;
 
 if (ProgramOptions.Parse(args) is not { } options)
@@ -7,32 +6,28 @@ if (ProgramOptions.Parse(args) is not { } options)
     return 2;
 }
 
+if (options.ListsSteps)
+{
+    foreach (var step in Step.All)
+    {
+        Console.WriteLine($"{step.Usage, -34} {step.Help}");
+    }
+
+    return 0;
+}
+
 if (!options.Headless && !RaylibPlatform.HasDisplay)
 {
     Console.Error.WriteLine("There is no display. ./play brings a virtual one; --headless runs without.");
     return 1;
 }
 
-var fingers = new FingerPlatform(
-    options.Headless ? new NullPlatform { KeepsTime = true } : new RaylibPlatform("Veltrane", options.Width, options.Height)
-);
-using var loop = new GameLoop(fingers);
-using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
-using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
-ClientStart.Begin(options.ToStartOptions());
-if (options.Until is not { } target)
+try
 {
-    loop.Run();
-    return 0;
+    return options.IsUnattended ? UnattendedRun.Play(options) : AttendedRun.Play(options);
 }
-
-var player = new AutoPlayer(fingers, target, options);
-player.Play(loop);
-return player.HasArrived ? 0 : 1;
-
-// As if the window had been closed, so that settings are kept and the server hears of it.
-static void End(PosixSignalContext signal)
+catch (Exception fault) when (fault is RoadFailure or FileNotFoundException or DirectoryNotFoundException)
 {
-    signal.Cancel = true;
-    App.Quit();
+    Console.Error.WriteLine($"FAILED {fault.Message}");
+    return 1;
 }

@@ -6,18 +6,28 @@ namespace Veltrane;
 sealed record ProgramOptions
 {
     public const string Usage = """
-        usage: veltrane [--data FOLDER] [--shipped FOLDER] [--login ID] [--headless] [--size WxH]
-                        [--until SCENE [--shot FILE] [--limit SECONDS] [--timings]]
-          --data      downloads, settings, logs and replays live there
-          --shipped   what ships with the program
-          --login     the account, where none is stored yet
-          --headless  no window, no sound, no pictures
-          --size      of the window (1280x720)
-          --until     plays by itself to that scene, such as NSI_HOME, and ends
-          --shot      saves a picture of it
-          --limit     gives up after so long (120)
-          --timings   says how long the way took, and what the scene costs
+        To play:
+          --local FOLDER     starts a server for this machine; players, downloads and logs live in the folder (./play does this)
+          --data FOLDER      without it: where downloads, settings, logs and replays live
+          --shipped FOLDER   without it: what ships with the program
+          --login ID         the account, where none is stored yet
+        To let it play by itself, with a server and data of its own (see tests/Roads/README.md):
+          --road FILE        plays a road
+          --do "A; B"        takes these steps (--steps lists all there are)
+          --player NAME      new, none, rookie, veteran or hoarder
+          --shots FOLDER     where the pictures go
+          --until SCENE      goes to that scene, such as NSI_HOME
+          --shot FILE        a picture at the end
+          --watch            draws every frame, at the game's own pace
+          --timings          says how long the way home takes, and what that screen costs
+        For both:
+          --size WxH         of the window (1280x720)
+          --language CODE    en, ko or system, where none is stored yet
+          --headless         no window, no sound, no pictures
+          --verbose          the whole log in the terminal too
         """;
+
+    public string? LocalFolder { get; init; }
 
     public string DataFolder { get; init; } = new StartOptions().DataFolder;
 
@@ -25,36 +35,51 @@ sealed record ProgramOptions
 
     public string Login { get; init; } = "";
 
+    public ZVM_NATIONAL_CODE? Language { get; init; }
+
     public bool Headless { get; init; }
+
+    public bool IsVerbose { get; init; }
 
     public int Width { get; init; } = 1280;
 
     public int Height { get; init; } = 720;
 
+    public string? RoadFile { get; init; }
+
+    public string? Steps { get; init; }
+
+    public string? Player { get; init; }
+
+    public string? ShotsFolder { get; init; }
+
     public ZVM_SCEN_ID? Until { get; init; }
 
     public string? Shot { get; init; }
 
-    public double Limit { get; init; } = 120;
+    public bool IsWatched { get; init; }
 
     public bool Timings { get; init; }
+
+    public bool ListsSteps { get; init; }
+
+    public bool IsUnattended => Timings || Until is not null || (RoadFile ?? Steps ?? Player ?? Shot) is not null;
 
     /// <summary>Null when the options are not sound.</summary>
     public static ProgramOptions? Parse(IReadOnlyList<string> args)
     {
         var options = new ProgramOptions();
-        for (var i = 0; i < args.Count; i++)
+        for (var i = 0; i < args.Count && options is not null; i++)
         {
             options = args[i] switch
             {
                 "--headless" => options with { Headless = true },
-                "--timings" => options with { Timings = true, Until = options.Until ?? ZVM_SCEN_ID.NSI_HOME },
+                "--verbose" => options with { IsVerbose = true },
+                "--watch" => options with { IsWatched = true },
+                "--timings" => options with { Timings = true },
+                "--steps" => options with { ListsSteps = true },
                 _ => i + 1 < args.Count ? options.With(args[i], args[++i]) : null,
             };
-            if (options is null)
-            {
-                return null;
-            }
         }
 
         return options;
@@ -66,6 +91,7 @@ sealed record ProgramOptions
             DataFolder = DataFolder,
             ShippedFolder = ShippedFolder,
             Login = Login,
+            Language = Language,
             Headless = Headless,
         };
 
@@ -73,15 +99,27 @@ sealed record ProgramOptions
         name switch
         {
             "--size" => WithSize(value.Split('x')),
+            "--language" => WithLanguage(value),
+            "--local" => this with { LocalFolder = Path.GetFullPath(value) },
             "--data" => this with { DataFolder = Path.GetFullPath(value) },
             "--shipped" => this with { ShippedFolder = Path.GetFullPath(value) },
             "--login" => this with { Login = value },
+            "--road" => this with { RoadFile = value },
+            "--do" => this with { Steps = $"{Steps}{value};" },
+            "--player" => this with { Player = value },
+            "--shots" => this with { ShotsFolder = Path.GetFullPath(value) },
             "--shot" => this with { Shot = Path.GetFullPath(value) },
             "--until" when Enum.TryParse<ZVM_SCEN_ID>(value, out var scen) && scen != ZVM_SCEN_ID.NSI_INVALID => this with { Until = scen },
-            "--limit" when double.TryParse(value, CultureInfo.InvariantCulture, out var seconds) && seconds > 0 => this with
-            {
-                Limit = seconds,
-            },
+            _ => null,
+        };
+
+    /// <summary>Whoever speaks neither of the sample content's languages is better off with English.</summary>
+    ProgramOptions? WithLanguage(string code) =>
+        code switch
+        {
+            "en" => this with { Language = ZVM_NATIONAL_CODE.NNC_ENG },
+            "ko" => this with { Language = ZVM_NATIONAL_CODE.NNC_KOREA },
+            "system" => WithLanguage(CultureInfo.CurrentUICulture.TwoLetterISOLanguageName) ?? WithLanguage("en"),
             _ => null,
         };
 

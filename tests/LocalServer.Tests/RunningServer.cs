@@ -42,6 +42,29 @@ sealed class RunningServer : IDisposable
     /// <summary>Reported since the start.</summary>
     public ConcurrentQueue<string> Errors { get; } = new();
 
+    /// <summary>On the server's loop; done when what it changed is saved.</summary>
+    public Task<T> Do<T>(Func<GameServer, T> work)
+    {
+        var done = new TaskCompletionSource<T>(TaskCreationOptions.RunContinuationsAsynchronously);
+        server.Loop.Post(() =>
+        {
+            try
+            {
+                var result = server.Changes.Make(() => work(server));
+                server.Changes.WhenSaved(() => done.SetResult(result), () => done.SetException(new IOException("not saved")));
+            }
+            catch (Exception exception)
+            {
+                done.SetException(exception);
+            }
+        });
+        return done.Task;
+    }
+
+    public Task<T> With<T>(string accountId, Func<Player, T> work) => Do(server => work(server.Players.Find(accountId)!));
+
+    public async Task Tell(string line) => Assert.StartsWith(ServerControl.Done, await server.Control.Tell(line));
+
     public TestClient Connect() => new(server.Port);
 
     public async Task<TestClient> Join(string accountId = "mara", string password = "secret")

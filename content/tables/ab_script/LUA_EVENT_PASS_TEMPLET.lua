@@ -8,6 +8,6 @@ EVENT_PASS_TEMPLET = {
         PassMaxLevel = 50,
         PassLevelUpExp = 1000,
         m_OpenTag = "",
-        m_DateStrID = "INTERVAL_MONTH",
+        m_DateStrID = "INTERVAL_THIS_MONTH",
     },
 }

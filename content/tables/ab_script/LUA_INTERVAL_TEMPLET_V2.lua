@@ -15,4 +15,10 @@ INTERVAL_TEMPLET = {
     { m_DateID = 2, m_DateStrID = "INTERVAL_MONTH_FIRST_HALF", m_RepeatDateStart = 1, m_RepeatDateEnd = 15 },
     { m_DateID = 3, m_DateStrID = "INTERVAL_MONTH_SECOND_HALF", m_RepeatDateStart = 15, m_RepeatDateEnd = 28 },
     { m_DateID = 4, m_DateStrID = "INTERVAL_MONTH", m_RepeatDateStart = 1, m_RepeatDateEnd = 28 },
+    period(5, "INTERVAL_THIS_WEEK", Week(0), Week(1)),
+    period(6, "INTERVAL_THIS_MONTH", Month(0), Month(1)),
+    period(7, "INTERVAL_LAST_MONTH", Month(-1), Month(0)),
+    period(8, "INTERVAL_NEXT_MONTH", Month(1), Month(2)),
+    period(9, "INTERVAL_LAST_WEEK", Week(-1), Week(0)),
+    period(10, "INTERVAL_NEXT_WEEK", Week(1), Week(2)),
 }

@@ -104,7 +104,7 @@ public class Image : Graphic
             }
         }
 
-        mesh.Draw(list, Object, Sprite?.Texture ?? Texture.White, Material, Color * tint);
+        mesh.Draw(list, Object, Sprite?.Texture ?? Texture.White, Material, Color * tint, Cover);
     }
 
     public override bool IsHitAt(Vector2 local) =>

@@ -45,9 +45,9 @@ public sealed class QuadMesh
         points.Add(d);
     }
 
-    public void Draw(DrawList list, SceneObject place, Texture texture, Material? material, in Color tint)
+    public void Draw(DrawList list, SceneObject place, Texture texture, Material? material, in Color tint, float cover = 1)
     {
-        var wanted = tint.ToPremultiplied();
+        var wanted = tint.ToPremultiplied(cover);
 
         // Clear pictures are there to be hit. Only a shader of its own could make them visible.
         if (points.Count == 0 || (wanted == 0 && material is null))

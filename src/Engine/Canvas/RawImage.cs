@@ -27,6 +27,6 @@ public class RawImage : Graphic
             }
         }
 
-        mesh.Draw(list, Object, Texture ?? Texture.White, Material, Color * tint);
+        mesh.Draw(list, Object, Texture ?? Texture.White, Material, Color * tint, Cover);
     }
 }

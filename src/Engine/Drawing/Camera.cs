@@ -12,7 +12,9 @@ public sealed partial class Camera : Component
     public const int CaptureLayer = 31;
 
     static readonly List<Camera> Running = [];
-    static readonly DrawList List = new();
+
+    /// <summary>More than one, since a camera may draw while another collects what it sees.</summary>
+    static readonly Stack<DrawList> SpareLists = new();
 
     /// <summary>The one that is drawing just now.</summary>
     public static Camera? Current { get; private set; }
@@ -78,11 +80,12 @@ public sealed partial class Camera : Component
     {
         var outer = Current;
         Current = this;
+        var list = SpareLists.TryPop(out var spare) ? spare : new DrawList();
         try
         {
-            List.Clear();
-            SetPixelGrid(List);
-            DrawOrder.Collect(this, List);
+            list.Clear();
+            SetPixelGrid(list);
+            DrawOrder.Collect(this, list);
             var graphics = App.Graphics;
             graphics.SetTarget(target);
             graphics.SetViewport(Viewport);
@@ -96,11 +99,12 @@ public sealed partial class Camera : Component
                 Blit.Cover(backdrop);
             }
 
-            graphics.Draw(List, WorldToClip);
+            graphics.Draw(list, WorldToClip);
         }
         finally
         {
             Current = outer;
+            SpareLists.Push(list);
         }
     }
 }

@@ -8,6 +8,9 @@ public abstract class Drawable : Component
 {
     public Color Color { get; set; } = Color.White;
 
+    /// <summary>For sprites and images: how much of what lies behind they hide. At 0 they only add their light to it.</summary>
+    public float Cover { get; set; } = 1;
+
     /// <summary>Shared by all who hold it: whoever changes values for one object alone gives it a copy.</summary>
     public Material? Material { get; set; }
 

@@ -7,6 +7,9 @@ public sealed record Picture(int Width, int Height, byte[] Pixels)
 {
     static readonly List<Action<Picture?>> Requests = [];
 
+    /// <summary>Somebody waits for a picture of the screen.</summary>
+    public static bool IsWanted => Requests.Count > 0;
+
     /// <summary>Calls back with what the window shows in this frame, once all cameras have drawn; with null where nothing is drawn.</summary>
     public static void RequestScreen(Action<Picture?> taken) => Requests.Add(taken);
 

@@ -15,6 +15,9 @@ public sealed class Shader : IAsset
     const string Prefix = "shaders/";
     const string PropertyMark = "// property ";
 
+    /// <summary>Every card has 16 texture units, and masks take theirs from the same.</summary>
+    const int MostTextures = 16 - ClipAreas.MostAreas;
+
     static readonly ConcurrentDictionary<string, Shader> Known = ReadOwn();
 
     static readonly Dictionary<string, PropertyValue> Globals = [];
@@ -83,6 +86,7 @@ public sealed class Shader : IAsset
 
     static IEnumerable<ShaderProperty> ReadProperties(string shader, string source)
     {
+        var textures = 0;
         foreach (var line in source.Split('\n').Where(static line => line.StartsWith(PropertyMark, StringComparison.Ordinal)))
         {
             var words = line[PropertyMark.Length..].Split(' ', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
@@ -90,6 +94,11 @@ public sealed class Shader : IAsset
             {
                 LogOnce.Error($"Shader '{shader}': cannot read '{line.Trim()}'");
                 continue;
+            }
+
+            if (type == PropertyType.Texture && ++textures == MostTextures + 1)
+            {
+                LogOnce.Error($"Shader '{shader}': more than {MostTextures} textures");
             }
 
             yield return new ShaderProperty(

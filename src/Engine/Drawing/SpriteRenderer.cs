@@ -35,7 +35,7 @@ public class SpriteRenderer : Drawable
             Build(sprite);
         }
 
-        mesh.Draw(list, Object, sprite.Texture, Material, Color * tint);
+        mesh.Draw(list, Object, sprite.Texture, Material, Color * tint, Cover);
     }
 
     static Bounds BoundsOf(Rect area) => new(new Vector3(area.Min, 0), new Vector3(area.Max, 0));

@@ -35,10 +35,11 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
     public Vector4 ToVector() => new(R, G, B, A);
 
     /// <summary>Four bytes in memory order R, G, B, A, the colour multiplied by its alpha, as vertices carry it.</summary>
-    public uint ToPremultiplied()
+    /// <param name="cover">The part of the alpha that hides what lies behind; the rest of the colour is added to it.</param>
+    public uint ToPremultiplied(float cover = 1)
     {
         var alpha = Math.Clamp(A, 0, 1);
-        return Byte(R * alpha) | (Byte(G * alpha) << 8) | (Byte(B * alpha) << 16) | (Byte(alpha) << 24);
+        return Byte(R * alpha) | (Byte(G * alpha) << 8) | (Byte(B * alpha) << 16) | (Byte(alpha * cover) << 24);
     }
 
     /// <summary>"#RRGGBB" or "#RRGGBBAA", the hash optional, or a name from <see cref="Styles"/>.</summary>

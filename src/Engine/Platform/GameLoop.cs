@@ -24,14 +24,21 @@ public sealed class GameLoop : IDisposable
         World.Quit();
     }
 
-    public void RunFrame()
+    public void RunFrame() => RunFrame(draws: true);
+
+    /// <param name="draws">False where nobody looks at this frame.</param>
+    public void RunFrame(bool draws)
     {
         var seconds = platform.BeginFrame();
         Screen.Size = platform.ScreenSize;
         App.Watch(platform);
         World.Step(seconds);
-        Camera.RenderAll();
-        Picture.ServeRequests();
+        if (draws)
+        {
+            Camera.RenderAll();
+            Picture.ServeRequests();
+        }
+
         World.EndFrame();
         platform.EndFrame();
     }

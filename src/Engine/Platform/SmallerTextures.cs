@@ -23,6 +23,7 @@ static class SmallerTextures
             Excess(texture, corners[0], corners[1], pixelsPerUnit),
             Excess(texture, corners[1], corners[2], pixelsPerUnit)
         );
+        excess *= App.IsLowQuality ? 2 : 1;
         while (excess >= 2 && texture.Width >= Smallest * 2 && texture.Height >= Smallest * 2)
         {
             texture = Half(texture);

@@ -104,6 +104,15 @@ public abstract class Component : EngineObject
         }
     }
 
+    /// <summary>
+    /// Calls back before the frame steps of the first later frame in which so many scaled seconds have passed. Unlike a routine it
+    /// does so on an inactive object, too.
+    /// </summary>
+    public void CallLater(Action call, float seconds = 0) => LaterCalls.Add(this, call, seconds);
+
+    /// <summary>Forgets all that <see cref="CallLater"/> still has to call for this component.</summary>
+    public void CancelCalls() => LaterCalls.Cancel(this);
+
     /// <summary>Destroys only this component, at the end of the frame.</summary>
     public void Destroy() => World.DestroyLater(this);
 

@@ -23,6 +23,9 @@ public static class EngineLog
     /// <summary>Also writes each line to standard error.</summary>
     public static bool ToConsole { get; set; } = true;
 
+    /// <summary>Off: only exceptions are reported.</summary>
+    public static bool IsEnabled { get; set; } = true;
+
     public static void Info(string message) => Write(message, "", EngineLogType.Log);
 
     public static void Warning(string message) => Write(message, "", EngineLogType.Warning);
@@ -38,6 +41,11 @@ public static class EngineLog
 
     static void Write(string message, string stack, EngineLogType type)
     {
+        if (!IsEnabled && type != EngineLogType.Exception)
+        {
+            return;
+        }
+
         if (ToConsole)
         {
             Console.Error.WriteLine(type == EngineLogType.Exception ? $"{message}\n{stack}" : message);

@@ -110,6 +110,9 @@ public sealed partial class SceneObject : EngineObject
     /// <summary>Destroys the object and all below it at the end of the frame; until then it is still found and counted.</summary>
     public void Destroy() => World.DestroyLater(this);
 
+    /// <summary>The same after so many scaled seconds.</summary>
+    public void DestroyAfter(float seconds) => LaterCalls.Add(this, Destroy, seconds);
+
     /// <summary>Destroys the object and all below it before the call returns.</summary>
     public void DestroyNow()
     {

@@ -10,7 +10,7 @@ public sealed class SceneRequest : IRequest<SceneObject>
 
     public bool IsDone { get; private set; }
 
-    /// <summary>The scene's root; none where the layout was missing.</summary>
+    /// <summary>The scene's root; none where the layout was missing or failed.</summary>
     public SceneObject? Result { get; private set; }
 
     internal bool Finish()
@@ -27,7 +27,14 @@ public sealed class SceneRequest : IRequest<SceneObject>
                 World.Clear();
             }
 
-            Result = layout.Create();
+            try
+            {
+                Result = layout.Create();
+            }
+            catch (Exception fault)
+            {
+                EngineLog.Exception(fault, $"Scene {layout.Name}");
+            }
         }
 
         return IsDone = true;

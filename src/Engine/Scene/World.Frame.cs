@@ -12,6 +12,7 @@ public static partial class World
         Canvas.FitAll();
         PointerEvents.Step();
         RunStarting();
+        LaterCalls.Run();
         RunFrameSteps();
         RunStarting();
         RunRoutines();
@@ -50,6 +51,7 @@ public static partial class World
     {
         Canvas.Forget();
         PointerEvents.Reset();
+        LaterCalls.Reset();
         Tweens.Reset();
         Animators.Reset();
         Mixer.Reset();

@@ -44,6 +44,31 @@ public static partial class World
         return null;
     }
 
+    /// <summary>Fills the list with the active objects that carry the tag, in hierarchy order.</summary>
+    public static void FindTagged(string tag, List<SceneObject> into)
+    {
+        into.Clear();
+        Collect(RootList);
+
+        void Collect(List<SceneObject> objects)
+        {
+            foreach (var one in objects)
+            {
+                if (!one.IsActive)
+                {
+                    continue;
+                }
+
+                if (tag.Length > 0 && one.Tag == tag)
+                {
+                    into.Add(one);
+                }
+
+                Collect(one.ChildList);
+            }
+        }
+    }
+
     /// <summary>Destroys everything but the objects marked to survive, ready for another scene.</summary>
     public static void Clear(bool evenSurvivors = false)
     {

@@ -5,24 +5,36 @@ sealed class Nicknames : Feature
     public Nicknames(GameServer server)
         : base(server) => Change<ZVMPacket_CHANGE_NICKNAME_REQ>(ChangeTo);
 
+    /// <summary>The account's id where that would pass as a nickname, and otherwise one made of the uid.</summary>
+    public static string First(PlayerStore players, string accountId, long uid) =>
+        Enumerable
+            .Range(0, int.MaxValue)
+            .Select(more => more == 0 ? $"Player{uid}" : $"Player{uid}_{more}")
+            .Prepend(accountId)
+            .First(nickname => Check(players, nickname) == ZVM_ERROR_CODE.NEC_OK);
+
+    static ZVM_ERROR_CODE Check(PlayerStore players, string nickname)
+    {
+        if (!ZVM_USER_COMMON.CheckNickName(nickname))
+        {
+            return ZVM_ERROR_CODE.NEC_FAIL_ACCOUNT_INVALID_NICKNAME_LENGTH;
+        }
+
+        // Angle brackets would be markup in every label that shows the name.
+        if (nickname.Any(static letter => char.IsWhiteSpace(letter) || char.IsControl(letter) || letter is '<' or '>'))
+        {
+            return ZVM_ERROR_CODE.NEC_FAIL_ACCOUNT_INVALID_NICKNAME_FILTER;
+        }
+
+        return players.All.Any(other => other.Nickname == nickname)
+            ? ZVM_ERROR_CODE.NEC_FAIL_ACCOUNT_ALREADY_NICKNAME
+            : ZVM_ERROR_CODE.NEC_OK;
+    }
+
     ZVMPacket_CHANGE_NICKNAME_ACK ChangeTo(Player player, ZVMPacket_CHANGE_NICKNAME_REQ request)
     {
         var nickname = request.nickname ?? "";
-        if (!ZVM_USER_COMMON.CheckNickName(nickname))
-        {
-            throw new RefusedException(ZVM_ERROR_CODE.NEC_FAIL_ACCOUNT_INVALID_NICKNAME_LENGTH);
-        }
-
-        if (nickname.Any(char.IsWhiteSpace) || nickname.Any(char.IsControl))
-        {
-            throw new RefusedException(ZVM_ERROR_CODE.NEC_FAIL_ACCOUNT_INVALID_NICKNAME_FILTER);
-        }
-
-        if (Server.Players.All.Any(other => other.User.m_UserNickName == nickname))
-        {
-            throw new RefusedException(ZVM_ERROR_CODE.NEC_FAIL_ACCOUNT_ALREADY_NICKNAME);
-        }
-
+        RefusedException.UnlessOk(Check(Server.Players, nickname));
         var left = player.Pay(ZVMConst.Account.NicknameChangeItemId, 1);
         player.User.m_UserNickName = nickname;
         return new() { nickname = nickname, costItemData = left };

@@ -7,12 +7,14 @@ sealed class SignIn : Feature
     const int LongestAccountId = 64;
 
     readonly AccessTokens tokens = new();
+    readonly Worker hashing;
 
     public SignIn(GameServer server)
         : base(server)
     {
+        hashing = server.Own(new Worker("passwords", server.Loop));
         AnswerAnybody<ZVMPacket_CONTENTS_VERSION_REQ>((_, _) => ContentsVersion());
-        AnswerAnybody<ZVMPacket_LOGIN_REQ>((_, request) => Login(request));
+        AnswerAnybody<ZVMPacket_LOGIN_REQ>(Login);
         AnswerAnybody<ZVMPacket_RECONNECT_REQ>((_, request) => Reconnect(request));
         AnswerAnybody<ZVMPacket_JOIN_LOBBY_REQ>(Join);
     }
@@ -29,7 +31,7 @@ sealed class SignIn : Feature
         };
 
     /// <summary>The first sign-in under a new id makes the account.</summary>
-    ZVMPacket_LOGIN_ACK Login(ZVMPacket_LOGIN_REQ request)
+    ISerializable? Login(Session session, ZVMPacket_LOGIN_REQ request)
     {
         CheckProtocol(request.protocolVersion);
         var accountId = request.accountID ?? "";
@@ -39,13 +41,32 @@ sealed class SignIn : Feature
         }
 
         var password = request.password ?? "";
-        var player = Server.Players.Find(accountId) ?? Server.Players.Add(accountId, Passwords.Hash(password));
-        if (!Passwords.Check(password, player.Record.PasswordHash))
+        if (Server.Players.Find(accountId) is { } player)
         {
-            throw new RefusedException(ZVM_ERROR_CODE.NEC_FAIL_ACCOUNT_INVALID_PASSWORD);
+            var stored = player.Record.PasswordHash;
+            Server.Requests.AnswerAfter(
+                session,
+                request,
+                hashing,
+                () => Passwords.Check(password, stored),
+                isRight => isRight ? Admit(player) : throw new RefusedException(ZVM_ERROR_CODE.NEC_FAIL_ACCOUNT_INVALID_PASSWORD)
+            );
+            return null;
         }
 
-        return new()
+        // Somebody else may have made the account meanwhile.
+        Server.Requests.AnswerAfter(
+            session,
+            request,
+            hashing,
+            () => Passwords.Hash(password),
+            hash => Server.Players.Find(accountId) is null ? Admit(Server.Players.Add(accountId, hash)) : Login(session, request)
+        );
+        return null;
+    }
+
+    ZVMPacket_LOGIN_ACK Admit(Player player) =>
+        new()
         {
             accessToken = tokens.Issue(player, isReconnect: false),
             gameServerIP = "127.0.0.1",
@@ -54,7 +75,6 @@ sealed class SignIn : Feature
             contentsTag = Contents.Tags,
             openTag = Contents.OpenTags,
         };
-    }
 
     /// <summary>Keys last as long as the server runs. A client with an older one signs in afresh.</summary>
     ZVMPacket_RECONNECT_ACK Reconnect(ZVMPacket_RECONNECT_REQ request)
@@ -81,6 +101,7 @@ sealed class SignIn : Feature
     ISerializable? Join(Session session, ZVMPacket_JOIN_LOBBY_REQ request)
     {
         CheckProtocol(request.protocolVersion);
+        RefusedException.Unless(session.Player is null, ZVM_ERROR_CODE.NEC_FAIL_INVALID_REQUEST);
         if (tokens.Take(request.accessToken) is not { } ticket)
         {
             session.CloseSoon();
@@ -88,41 +109,59 @@ sealed class SignIn : Feature
         }
 
         var player = ticket.Player;
-        Server.Players.Change(player, () => player.User.m_ZVMUserDateData.m_LastLogInTime = ServiceTime.Now);
-        TakeOver(player, session, ticket.IsReconnect);
-        player.ReconnectKey = AccessTokens.NewSecret();
-        SendState(player);
-        EventPass.Announce(player);
+        // The reply tells all, so what the new day and the features send before it goes to nobody.
+        Dismiss(player, ticket.IsReconnect);
+        Server.Changes.Make(() =>
+        {
+            Server.Changes.WhenSaved(null, failed: () => Leave(player, session));
+            Server.Players.BeginDay(player);
+            player.User.m_ZVMUserDateData.m_LastLogInTime = ServiceTime.Now;
+            player.ReconnectKey = AccessTokens.NewSecret();
+            var reply = State(player);
+            (player.Session, session.Player) = (session, player);
+            player.Send(reply);
+            Server.Features.ForEach(feature => feature.OnJoined(player));
+        });
         return null;
     }
 
-    static void SendState(Player player)
+    ZVMPacket_JOIN_LOBBY_ACK State(Player player)
     {
-        var state = player.Record.Lobby;
-        state.intervalData = [.. ZVMTempletContainer<ZVMIntervalTemplet>.Values.Select(static interval => (ZVMIntervalData)interval)];
-        state.utcTime = ServiceTime.UtcNow;
-        state.utcOffset = ServiceTime.Clock.ServiceTimeOffset;
-        state.reconnectKey = player.ReconnectKey;
-        player.Send(state);
-        // What stays in the record gets into the player's file.
-        state.reconnectKey = null;
+        GameTables.RenewIntervals();
+        var reply = player.Record.Lobby.DeepCopy();
+        reply.userData = null;
+        reply.intervalData = [.. ZVMTempletContainer<ZVMIntervalTemplet>.Values.Select(static interval => (ZVMIntervalData)interval)];
+        reply.utcTime = ServiceTime.UtcNow;
+        reply.utcOffset = ServiceTime.Clock.ServiceTimeOffset;
+        reply.reconnectKey = player.ReconnectKey;
+        Server.Features.ForEach(feature => feature.OnJoin(player, reply));
+        player.User.FillJoin(reply);
+        return reply;
     }
 
-    static void TakeOver(Player player, Session session, bool isReconnect)
+    static void Dismiss(Player player, bool isReconnect)
     {
-        if (player.Session is { } other && other != session)
+        if (player.Session is not { } other)
         {
-            if (!isReconnect)
-            {
-                other.Send(new ZVMPacket_DUPLICATED_CONNECTED_NOT());
-            }
-
-            other.Player = null;
-            other.CloseSoon();
+            return;
         }
 
-        player.Session = session;
-        session.Player = player;
+        if (!isReconnect)
+        {
+            other.Tell(new ZVMPacket_DUPLICATED_CONNECTED_NOT());
+        }
+
+        Leave(player, other);
+        other.CloseSoon();
+    }
+
+    static void Leave(Player player, Session session)
+    {
+        session.Player = null;
+        if (player.Session == session)
+        {
+            player.Session = null;
+        }
     }
 
     static void CheckProtocol(long version)

@@ -3,22 +3,48 @@ using System.Net.Sockets;
 
 namespace Veltrane.LocalServer;
 
-/// <summary>Sign-in and game for the clients of this machine, on one port.</summary>
+/// <summary>Sign-in and game for the clients of this machine, on one port. Tables and the clock are static: one server to a process.</summary>
 public sealed class GameServer : IDisposable
 {
+    static readonly TimeSpan timeForDescriptors = TimeSpan.FromMilliseconds(100);
+
+    readonly StateFolder folder;
     readonly TcpListener listener;
     readonly HashSet<Session> sessions = [];
+    readonly Dictionary<Type, SavedFile> stores = [];
+
+    /// <summary>Let go of in the reverse order.</summary>
+    readonly Stack<IDisposable> owned = [];
+    volatile bool isDisposed;
 
     /// <summary>Reads the tables, so the thread that makes it must be the one that runs it, or hand it over.</summary>
     public GameServer(ServerOptions options)
     {
-        PacketController.Instance.Initialize();
-        ZVCPacketObjectPool.Init();
-        Contents = ServerContents.Load(options.PackedFolder);
-        Players = new PlayerStore(Path.Combine(options.StateFolder, "players"));
-        AddFeatures();
-        listener = new TcpListener(IPAddress.Loopback, options.GamePort);
-        listener.Start();
+        try
+        {
+            folder = Own(new StateFolder(options.StateFolder));
+            if (options.WritesLog)
+            {
+                Own(new ServerLog(folder.Path));
+            }
+
+            PacketController.Instance.Initialize();
+            ZVCPacketObjectPool.Init();
+            Changes = Own(new Changes(folder, Loop));
+            ServiceTime.Clock = Clock = new(this);
+            Contents = ServerContents.Load(options.PackedFolder);
+            Players = new(this, folder);
+            Requests = new(this);
+            AddFeatures();
+            listener = Own(new TcpListener(IPAddress.Loopback, options.GamePort));
+            listener.Start();
+        }
+        catch
+        {
+            Dispose();
+            throw;
+        }
+
         _ = Accept();
     }
 
@@ -30,8 +56,31 @@ public sealed class GameServer : IDisposable
 
     public PlayerStore Players { get; }
 
-    /// <summary>Who answers what, by the class of the request.</summary>
-    internal Dictionary<Type, Func<Session, ISerializable, ISerializable?>> Requests { get; } = [];
+    public Changes Changes { get; }
+
+    public MovableClock Clock { get; }
+
+    public ServerControl Control => new(this);
+
+    internal Requests Requests { get; }
+
+    internal List<Feature> Features { get; } = [];
+
+    /// <summary>Not in the constructor of a feature: the other one may not be there yet.</summary>
+    public T Feature<T>()
+        where T : Feature => Features.OfType<T>().First();
+
+    /// <summary>What the whole server keeps of one matter: a class of public properties or fields, saved under its name.</summary>
+    public T State<T>()
+        where T : class, new()
+    {
+        if (!stores.TryGetValue(typeof(T), out var store))
+        {
+            stores[typeof(T)] = store = new Store<T>(Changes, folder);
+        }
+
+        return ((Store<T>)store).Value;
+    }
 
     /// <summary>Serves until it is stopped.</summary>
     public void Run() => Loop.Run();
@@ -41,78 +90,67 @@ public sealed class GameServer : IDisposable
 
     public void Dispose()
     {
-        listener.Dispose();
+        isDisposed = true;
         foreach (var session in sessions)
         {
             session.CloseConnection();
         }
+
+        while (owned.TryPop(out var one))
+        {
+            one.Dispose();
+        }
     }
 
-    internal void Receive(Session session, ISerializable request)
+    /// <summary>It ends with the server.</summary>
+    internal T Own<T>(T thing)
+        where T : IDisposable
     {
-        if (session.IsConnected && Answer(session, request) is { } reply)
-        {
-            session.Send(reply);
-        }
+        owned.Push(thing);
+        return thing;
     }
 
     internal void Forget(Session session)
     {
         sessions.Remove(session);
-        if (session.Player?.Session == session)
+        if (session.Player is { } player && player.Session == session)
         {
-            session.Player.Session = null;
-        }
-    }
-
-    ISerializable? Answer(Session session, ISerializable request)
-    {
-        try
-        {
-            if (Requests.TryGetValue(request.GetType(), out var answer))
-            {
-                return answer(session, request);
-            }
-
-            Log.Warn($"nobody answers {request.GetType().Name}");
-            return Refusals.Make(request, ZVM_ERROR_CODE.NEC_FAIL_UNKNOWN_REQUEST);
-        }
-        catch (RefusedException refused)
-        {
-            return Refusals.Make(request, refused.ErrorCode);
-        }
-        catch (Exception exception)
-        {
-            Log.Error($"{request.GetType().Name} failed. {exception}");
-            return Refusals.Make(request, ZVM_ERROR_CODE.NEC_DB_FAIL_USER_DATA);
+            player.Session = null;
+            Changes.Make(() => Features.ForEach(feature => feature.OnLeft(player)));
         }
     }
 
     void AddFeatures()
     {
-        foreach (var type in typeof(Feature).Assembly.GetTypes())
+        var types = typeof(Feature).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(Feature)) && !type.IsAbstract);
+        foreach (var type in types.OrderBy(static type => type.Name, StringComparer.Ordinal))
         {
-            if (type.IsSubclassOf(typeof(Feature)) && !type.IsAbstract)
-            {
-                Activator.CreateInstance(type, this);
-            }
+            Activator.CreateInstance(type, this);
         }
     }
 
     async Task Accept()
     {
-        try
+        while (!isDisposed)
         {
-            while (true)
+            try
             {
                 var socket = await listener.AcceptSocketAsync();
-                socket.NoDelay = true;
-                Loop.Post(() => sessions.Add(new Session(socket, this)));
+                Loop.Post(() => Admit(socket));
+            }
+            // Out of descriptors, most likely: there will be some again when clients have gone.
+            catch (Exception exception) when (exception is SocketException or InvalidOperationException)
+            {
+                await Task.Delay(timeForDescriptors);
             }
         }
-        catch (Exception exception) when (exception is SocketException or ObjectDisposedException)
-        {
-            Log.Info($"no more clients are accepted. {exception.Message}");
-        }
+    }
+
+    void Admit(Socket socket)
+    {
+        var session = new Session(socket, this);
+        sessions.Add(session);
+        socket.NoDelay = true;
+        session.Begin();
     }
 }

@@ -20,7 +20,8 @@ static class Refusals
     /// <summary>Null for a message that is no request.</summary>
     public static ISerializable? Make(ISerializable request, ZVM_ERROR_CODE errorCode)
     {
-        var name = request.GetType().Name;
+        // A second form of a request has the reply of the first.
+        var name = request.GetType().Name.TrimEnd('2');
         if (!name.EndsWith(Request, StringComparison.Ordinal))
         {
             return null;

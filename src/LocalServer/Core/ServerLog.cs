@@ -12,7 +12,6 @@ sealed class ServerLog : IDisposable
 
     public ServerLog(string stateFolder)
     {
-        Directory.CreateDirectory(stateFolder);
         file = new(Path.Combine(stateFolder, "server.log")) { AutoFlush = true };
         ModelCallbacks.Log = Write;
     }

@@ -19,6 +19,9 @@ public sealed class ServerLoop
     /// <summary>Raised with the seconds since the last one, for what moves by itself. While nobody listens, the loop sleeps.</summary>
     public event Action<float>? Frame;
 
+    /// <summary>How much faster than the machine's clock frames run. With 0 they come from <see cref="Step"/> alone.</summary>
+    public float Speed { get; set; } = 1;
+
     public void Post(Action action) => work.Add(action);
 
     /// <summary>Works until it is stopped.</summary>
@@ -40,24 +43,42 @@ public sealed class ServerLoop
             }
 
             lastFrame = Stopwatch.GetTimestamp();
-            foreach (var listener in Delegate.EnumerateInvocationList(Frame))
-            {
-                Do(() => listener((float)Math.Min(passed, LongestFrame)));
-            }
+            RaiseFrame((float)Math.Min(passed, LongestFrame) * Speed);
+        }
+    }
+
+    /// <summary>A frame by hand; the machine's clock raises no more from now on. False while nothing moves by itself.</summary>
+    public bool Step(float seconds)
+    {
+        Speed = 0;
+        RaiseFrame(seconds);
+        return Frame is not null;
+    }
+
+    void RaiseFrame(float seconds)
+    {
+        if (seconds <= 0)
+        {
+            return;
+        }
+
+        foreach (var listener in Delegate.EnumerateInvocationList(Frame))
+        {
+            Do(() => listener(seconds));
         }
     }
 
     public void Stop() => Post(() => stopped = true);
 
     int TimeUntilFrame(double passed) =>
-        Frame is null ? Timeout.Infinite : (int)Math.Ceiling(Math.Max(0, (1.0 / FramesPerSecond) - passed) * 1000);
+        Frame is null || Speed == 0 ? Timeout.Infinite : (int)Math.Ceiling(Math.Max(0, (1.0 / FramesPerSecond) - passed) * 1000);
 
     /// <summary>A fault ends what caused it, not the server.</summary>
-    static void Do(Action action)
+    internal static void Do(Action? action)
     {
         try
         {
-            action();
+            action?.Invoke();
         }
         catch (Exception exception)
         {

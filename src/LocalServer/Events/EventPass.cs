@@ -6,8 +6,8 @@ sealed class EventPass : Feature
     public EventPass(GameServer server)
         : base(server) => Answer<ZVMPacket_EVENT_PASS_REQ>(static (_, _) => new ZVMPacket_EVENT_PASS_ACK());
 
-    /// <summary>Right after the player has joined. Between seasons there is none.</summary>
-    public static void Announce(Player player)
+    /// <summary>Between seasons there is none.</summary>
+    public override void OnJoined(Player player)
     {
         if (
             ZVMTempletContainer<ZVMEventPassTemplet>.Find(static pass =>

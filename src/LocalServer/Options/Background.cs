@@ -14,15 +14,22 @@ sealed class Background : Feature
         if (
             request.backgroundInfo is not { } background
             || background.unitInfoList.Count > Places
-            || background.unitInfoList.Exists(unit => unit.unitUid != 0 && !IsOwned(army, unit.unitUid))
+            || background.unitInfoList.Exists(unit => !IsSound(unit) || (unit.unitUid != 0 && !IsOwned(army, unit.unitUid)))
         )
         {
             throw new RefusedException(ZVM_ERROR_CODE.NEC_FAIL_INVALID_BACKGROUND_INFO);
         }
 
-        player.Record.Lobby.backGroundInfo = player.User.backGroundInfo = background;
+        player.User.backGroundInfo = background;
         return new() { backgroundInfo = background };
     }
+
+    static bool IsSound(ZVMBackgroundUnitInfo? unit) =>
+        unit is not null
+        && Enum.IsDefined(unit.unitType)
+        && float.IsFinite(unit.unitSize)
+        && float.IsFinite(unit.unitPosX)
+        && float.IsFinite(unit.unitPosY);
 
     static bool IsOwned(ZVMArmyData army, long uid) => army.GetUnitOrShipFromUID(uid) is not null || army.IsHaveOperatorFromUID(uid);
 }

@@ -13,6 +13,7 @@ sealed class GameOptions : Feature
 
     static ZVMPacket_GAME_OPTION_CHANGE_ACK ChangeBattle(Player player, ZVMPacket_GAME_OPTION_CHANGE_REQ request)
     {
+        RefusedException.Unless(Enum.IsDefined(request.defaultPvpAutoRespawn), ZVM_ERROR_CODE.NEC_FAIL_INVALID_REQUEST);
         var option = player.User.m_UserOption;
         option.m_bActionCamera = request.isActionCamera;
         option.m_bTrackCamera = request.isTrackCamera;
@@ -37,6 +38,7 @@ sealed class GameOptions : Feature
 
     static ZVMPacket_UPDATE_PVP_INVITATION_OPTION_ACK ChangeInvitation(Player player, ZVMPacket_UPDATE_PVP_INVITATION_OPTION_REQ request)
     {
+        RefusedException.Unless(Enum.IsDefined(request.value), ZVM_ERROR_CODE.NEC_FAIL_INVALID_REQUEST);
         player.User.m_UserOption.privatePvpInvitation = request.value;
         return new() { value = request.value };
     }

@@ -4,7 +4,6 @@ namespace Veltrane.LocalServer;
 static class NewPlayer
 {
     const int Level = 2;
-    const int NicknameLength = 16;
     const int Blade = 51102;
     const int KeepsakeMold = 70201;
     const string Ship = "ZVM_UNIT_SHIP_LANTERN_1";
@@ -27,20 +26,13 @@ static class NewPlayer
     public static void Fill(PlayerRecord record, long uid)
     {
         var lobby = record.Lobby;
-        lobby.friendCode = uid;
         lobby.userData = new ZVMUserData
         {
             m_UserUID = uid,
             m_FriendCode = uid,
-            m_UserNickName = record.AccountId[..Math.Min(record.AccountId.Length, NicknameLength)],
             m_UserLevel = Level,
             m_ZVMUserDateData = { m_RegisterTime = ServiceTime.Now },
         };
-        // Absent ones would take the place of the empty records that a player's data begins with.
-        lobby.asyncPvpState = new();
-        lobby.leaguePvpState = new();
-        lobby.npcPvpData = new();
-
         foreach (var (item, count) in items)
         {
             lobby.userData.m_InventoryData.AddItemMisc(item, count, 0);
@@ -49,7 +41,7 @@ static class NewPlayer
         FillArmy(lobby.userData.m_ArmyData, () => ++record.LastUid);
         if (lobby.userData.m_ArmyData.GetDeckLeaderUnitData(ZVM_DECK_TYPE.NDT_NORMAL, 0) is { } leader)
         {
-            lobby.backGroundInfo.unitInfoList.Add(
+            lobby.userData.backGroundInfo!.unitInfoList.Add(
                 new()
                 {
                     unitUid = leader.m_UnitUID,
@@ -60,7 +52,6 @@ static class NewPlayer
             );
         }
 
-        lobby.userData.backGroundInfo = lobby.backGroundInfo;
         Posts.Send(
             record,
             "SI_MAIL_WELCOME_TITLE",

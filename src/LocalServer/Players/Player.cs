@@ -1,14 +1,37 @@
 namespace Veltrane.LocalServer;
 
-/// <summary>Somebody with an account, whether signed in or not.</summary>
-public sealed class Player(PlayerRecord record)
+/// <summary>
+/// Somebody with an account, whether signed in or not. Records and states are other objects after a failed change, so keep the player
+/// and not what it hands out.
+/// </summary>
+public sealed partial class Player : SavedFile
 {
-    /// <summary>Another object after a failed change, so keep the player and not the record.</summary>
-    public PlayerRecord Record { get; internal set; } = record;
+    readonly GameServer server;
+    PlayerRecord record;
+
+    internal Player(GameServer server, long uid, PlayerRecord record)
+        : base(server.Changes, $"{PlayerStore.Folder}/{uid}{PlayerStore.Extension}")
+    {
+        this.server = server;
+        this.record = record;
+        Uid = uid;
+    }
+
+    public long Uid { get; }
+
+    public PlayerRecord Record
+    {
+        get
+        {
+            Changes.Touch(this);
+            return record;
+        }
+    }
 
     public ZVMUserData User => Record.Lobby.userData!;
 
-    public long Uid => User.m_UserUID;
+    /// <summary>For searches among all players: unlike <see cref="User"/> it does not draw the player into the change.</summary>
+    public string Nickname => record.Lobby.userData?.m_UserNickName ?? "";
 
     /// <summary>The player's client, while there is one.</summary>
     public Session? Session { get; set; }
@@ -18,19 +41,41 @@ public sealed class Player(PlayerRecord record)
 
     public long NewUid() => ++Record.LastUid;
 
-    /// <summary>Takes the price, free items first, and tells what is left.</summary>
-    public ZVMItemMiscData Pay(int itemId, long count)
-    {
-        var inventory = User.m_InventoryData;
-        if (inventory.GetCountMiscItem(itemId) < count)
-        {
-            throw new RefusedException(ZVM_ERROR_CODE.NEC_FAIL_INSUFFICIENT_ITEM);
-        }
+    /// <summary>What a feature keeps of this player: a class of public properties or fields, saved under its name.</summary>
+    public T State<T>()
+        where T : class, new() => Record.State<T>();
 
-        inventory.RemoveItemMisc(itemId, count);
-        return inventory.GetItemMisc(itemId)!;
+    /// <summary>For notices. Within a change they leave when it is saved, before its reply. Whoever is away misses them.</summary>
+    public void Send(ISerializable message) => Session?.Tell(message);
+
+    /// <summary>Tells the missions, and whoever else counts.</summary>
+    public void Report(ZVM_MISSION_COND kind, long times = 1, int subject = 0)
+    {
+        NeedChange();
+        server.Features.ForEach(feature => feature.OnDeed(this, new(kind, times, subject)));
     }
 
-    /// <summary>For notices; whoever is away misses them.</summary>
-    public void Send(ISerializable message) => Session?.Send(message);
+    internal override Snapshot TakeSnapshot() => record.TakeSnapshot();
+
+    internal override void Restore(Snapshot? snapshot)
+    {
+        if (snapshot is null)
+        {
+            server.Players.Remove(this);
+        }
+        else
+        {
+            record = PlayerRecord.From(snapshot).Complete();
+        }
+    }
+
+    internal override byte[] ToText(Snapshot snapshot) => RecordJson.Write(PlayerRecord.From(snapshot));
+
+    void NeedChange()
+    {
+        if (!Changes.IsOpen)
+        {
+            throw new InvalidOperationException("outside a change this would not be saved");
+        }
+    }
 }

@@ -1,58 +1,87 @@
 using System.Globalization;
-using System.Text.Json;
 
 namespace Veltrane.LocalServer;
 
-/// <summary>All players, each in a file named after the player's uid. The server may be killed at any moment: a file is whole, old or new.</summary>
+/// <summary>All players, each in a file named after the player's uid.</summary>
 public sealed class PlayerStore
 {
-    const string Extension = ".json";
+    internal const string Folder = "players";
+    internal const string Extension = ".json";
     const long FirstUid = 100_001;
 
-    readonly string folder;
+    readonly GameServer server;
     readonly Dictionary<string, Player> byAccount = new(StringComparer.Ordinal);
+    readonly Dictionary<long, Player> byUid = [];
 
     /// <summary>A damaged file keeps its uid, so that no new player overwrites it.</summary>
     long lastUid = FirstUid - 1;
 
-    public PlayerStore(string folder)
+    internal PlayerStore(GameServer server, StateFolder folder)
     {
-        this.folder = folder;
-        Directory.CreateDirectory(folder);
-        foreach (var file in Directory.EnumerateFiles(folder, "*" + Extension))
+        this.server = server;
+        foreach (var file in Directory.CreateDirectory(folder.PathOf(Folder)).EnumerateFiles("*" + Extension))
         {
-            Load(file);
+            Load(file.FullName);
         }
+
+        // Players' files may have been put here by hand.
+        server.Changes.Make(() =>
+        {
+            foreach (var (accountId, player) in byAccount)
+            {
+                Accounts[accountId] = player.Uid;
+            }
+        });
+        lastUid = Accounts.Values.Append(lastUid).Max();
     }
 
-    public IEnumerable<Player> All => byAccount.Values;
+    public IEnumerable<Player> All => byUid.Values;
+
+    public IEnumerable<Player> Online => All.Where(static player => player.Session is not null);
+
+    Dictionary<string, long> Accounts => server.State<AccountList>().Uids;
 
     public Player? Find(string accountId) => byAccount.GetValueOrDefault(accountId);
 
-    public Player Add(string accountId, string passwordHash)
+    public Player? Find(long uid) => byUid.GetValueOrDefault(uid);
+
+    /// <summary>An account whose file is damaged or gone stays its owner's until somebody mends that.</summary>
+    public Player Add(string accountId, string passwordHash) =>
+        server.Changes.Make(() =>
+        {
+            RefusedException.Unless(Accounts.TryAdd(accountId, lastUid + 1), ZVM_ERROR_CODE.NEC_DB_FAIL_USER_DATA);
+            var record = new PlayerRecord { AccountId = accountId, PasswordHash = passwordHash };
+            var player = new Player(server, ++lastUid, record);
+            NewPlayer.Fill(player.Record, player.Uid);
+            player.User.m_UserNickName = Nicknames.First(this, accountId, player.Uid);
+            byAccount.Add(accountId, player);
+            byUid.Add(player.Uid, player);
+            server.Features.ForEach(feature => feature.OnNewPlayer(player));
+            return player;
+        });
+
+    /// <summary>Lets the features renew what they renew daily, if the player has not been here today.</summary>
+    internal void BeginDay(Player player)
     {
-        var record = new PlayerRecord { AccountId = accountId, PasswordHash = passwordHash };
-        NewPlayer.Fill(record, lastUid + 1);
-        var player = new Player(record);
-        Save(player);
-        lastUid++;
-        byAccount.Add(accountId, player);
-        return player;
+        var (lastDay, today) = (player.Record.LastDay, TimeReset.CalcLastReset(TimeResetType.Day));
+        if (lastDay >= today)
+        {
+            return;
+        }
+
+        server.Changes.Make(() =>
+        {
+            player.Record.LastDay = today;
+            server.Features.ForEach(feature => feature.OnNewDay(player, lastDay));
+            player.Report(ZVM_MISSION_COND.LOGIN_DAYS);
+        });
     }
 
-    /// <summary>A change counts when it is in the file. If it fails on the way there, the record is as before.</summary>
-    public T Change<T>(Player player, Func<T> change)
+    internal void Remove(Player player)
     {
-        try
+        if (byUid.Remove(player.Uid))
         {
-            var result = change();
-            Save(player);
-            return result;
-        }
-        catch
-        {
-            player.Record = Read(PathOf(player.Uid));
-            throw;
+            byAccount.Remove(player.Record.AccountId);
         }
     }
 
@@ -66,34 +95,21 @@ public sealed class PlayerStore
         lastUid = Math.Max(lastUid, uid);
         try
         {
-            var player = new Player(Read(file));
+            var player = new Player(server, uid, RecordJson.Read<PlayerRecord>(File.ReadAllBytes(file)).Complete());
+            player.Latest = player.OnDisk = player.TakeSnapshot();
             byAccount.Add(player.Record.AccountId, player);
+            byUid.Add(uid, player);
         }
-        catch (Exception exception) when (exception is JsonException or IOException or UnauthorizedAccessException or ArgumentException)
+        // A file that is JSON and no player fails in as many ways as a record has parts.
+        catch (Exception exception) when (exception is not OutOfMemoryException)
         {
             Log.Error($"The player in {file} is left out. {exception.Message}");
         }
     }
 
-    static PlayerRecord Read(string file)
+    /// <summary>Kept apart from the players' files, because a damaged one no longer tells whose it is.</summary>
+    sealed class AccountList
     {
-        var record = RecordJson.Read(File.ReadAllBytes(file));
-        var user = record.Lobby.userData ?? throw new JsonException("a player without data");
-        user.m_ArmyData.SetOwner(user);
-        return record;
+        public Dictionary<string, long> Uids { get; set; } = [];
     }
-
-    void Save(Player player)
-    {
-        WholeFile.Write(
-            PathOf(player.Uid),
-            file =>
-            {
-                file.Write(RecordJson.Write(player.Record));
-                file.Flush(flushToDisk: true);
-            }
-        );
-    }
-
-    string PathOf(long uid) => Path.Combine(folder, uid.ToString(CultureInfo.InvariantCulture) + Extension);
 }

@@ -59,7 +59,7 @@ sealed class Posts : Feature
         {
             errorCode = taken.Count < wanted.Count ? ZVM_ERROR_CODE.NEC_FAIL_POST_RECV_ITEM_FULL : ZVM_ERROR_CODE.NEC_OK,
             postIndex = request.postIndex,
-            rewardDate = Grants.Give(player, taken.SelectMany(static post => post.items)),
+            rewardDate = player.Grant(taken.SelectMany(static post => post.items)),
             postCount = Current(player).Count(),
         };
     }

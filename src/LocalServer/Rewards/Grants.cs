@@ -1,21 +1,26 @@
 namespace Veltrane.LocalServer;
 
-/// <summary>
-/// Turns what a mail, a mission or a product promises into what the player gets: applied to the player's record here, and by the
-/// client to its own copy.
-/// </summary>
-static class Grants
+/// <summary>Turns what a mail, a mission or a product promises into the things that a player gets.</summary>
+public static class Grants
 {
-    public static ZVMRewardData Give(Player player, IEnumerable<ZVMRewardInfo> promised)
+    public static ZVMRewardInfo Of(ZVM_REWARD_TYPE type, int id, int count = 1) =>
+        new()
+        {
+            rewardType = type,
+            ID = id,
+            Count = count,
+        };
+
+    /// <summary>Nothing is the player's before <see cref="Player.Grant(ZVMRewardData)"/>.</summary>
+    public static ZVMRewardData Make(Player player, IEnumerable<ZVMRewardInfo> promised)
     {
         var reward = new ZVMRewardData();
         foreach (var info in promised)
         {
+            ArgumentOutOfRangeException.ThrowIfNegative(info.Count);
             Add(reward, info, player);
         }
 
-        // The player's record keeps the records that it is given, and the reply must not change with them.
-        player.User.GetReward(reward.DeepCopy());
         return reward;
     }
 
@@ -41,6 +46,9 @@ static class Grants
         switch (info.rewardType)
         {
             case ZVM_REWARD_TYPE.RT_NONE:
+                break;
+            case ZVM_REWARD_TYPE.RT_MISC when ZVMItemMiscTemplet.Find(info.ID)?.m_ItemMiscType == ZVM_ITEM_MISC_TYPE.IMT_INTERIOR:
+                reward.Upsert(new ZVMInteriorData { itemId = info.ID, count = info.Count });
                 break;
             case ZVM_REWARD_TYPE.RT_MISC:
                 var isPaid = info.paymentType == ZVM_ITEM_PAYMENT_TYPE.NIPT_PAID;
@@ -69,6 +77,14 @@ static class Grants
             case ZVM_REWARD_TYPE.RT_MISSION_POINT:
                 reward.AddAchievePoint(info.Count);
                 break;
+            case ZVM_REWARD_TYPE.RT_BUFF:
+                var buff = ZVMCompanyBuffTemplet.Find(info.ID) ?? throw new InvalidDataException($"no such buff: {info.DebugName}");
+                reward.companyBuffDataList.Add(new(buff, ServiceTime.UtcNow));
+                break;
+            case ZVM_REWARD_TYPE.RT_EMOTICON:
+                reward.emoticonList.Add(info.ID);
+                break;
+            // TODO(ZVMEventManager): RT_BINGO_TILE draws a free tile of the board; RT_PASS_EXP goes to the running pass.
             default:
                 throw new NotSupportedException($"cannot grant {info.DebugName}");
         }

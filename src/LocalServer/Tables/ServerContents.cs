@@ -27,14 +27,8 @@ public sealed class ServerContents
         contents.ReadTags();
         ZVMCommonConst.LoadFromLUA("LUA_COMMON_CONST");
         GameTables.Load();
-        ZVMTempletContainer<ZVMIntervalTemplet>.Load(
-            "AB_SCRIPT",
-            "LUA_INTERVAL_TEMPLET_V2",
-            "INTERVAL_TEMPLET",
-            ZVMIntervalTemplet.LoadFromLUA,
-            static interval => interval.StrKey
-        );
         GameTables.Join();
+        GameTables.RenewIntervals();
         ZVMOpenTagManager.SetTagList(contents.openTags);
         // Their ranges are known only after a check, which needs the tags.
         ZVMTempletContainer<ZVMPotentialOptionGroupTemplet>.Validate();

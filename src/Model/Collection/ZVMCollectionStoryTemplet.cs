@@ -29,10 +29,6 @@ public sealed partial class ZVMCollectionStoryTemplet : IZVMTemplet
         return complete ? templet : null;
     }
 
-    public void Join() { }
-
-    public void Validate() { }
-
     bool LoadRequirement(ZVMLua lua, string typeKey, string valueKey)
     {
         if (!(lua.GetData(typeKey, out STAGE_UNLOCK_REQ_TYPE type) & lua.GetData(valueKey, out int value, 0)))

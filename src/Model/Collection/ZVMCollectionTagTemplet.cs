@@ -19,8 +19,4 @@ public sealed partial class ZVMCollectionTagTemplet : IZVMTemplet
         var templet = new ZVMCollectionTagTemplet();
         return lua.GetData("m_TagOrder", ref templet.m_TagOrder) & lua.GetData("m_TagName", ref templet.m_TagName) ? templet : null;
     }
-
-    public void Join() { }
-
-    public void Validate() { }
 }

@@ -66,8 +66,6 @@ public sealed partial class ZVMCollectionTeamUpGroupTemplet : IZVMTemplet
         );
     }
 
-    public void Join() { }
-
     public void Validate()
     {
         foreach (var unitID in unitIDList)

@@ -50,8 +50,4 @@ public sealed partial class ZVMCollectionTeamUpTemplet : IZVMTemplet
             & lua.GetData("m_RewardValue", ref templet.m_RewardValue);
         return complete ? templet : null;
     }
-
-    public void Join() { }
-
-    public void Validate() { }
 }

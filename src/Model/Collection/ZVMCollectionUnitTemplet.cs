@@ -56,6 +56,4 @@ public sealed partial class ZVMCollectionUnitTemplet : IZVMTemplet
             UnitTemplet.CollectionUnitTemplet = this;
         }
     }
-
-    public void Validate() { }
 }

@@ -23,6 +23,7 @@ public sealed partial class ZVMUnitMissionStepTemplet(ZVMUnitMissionTemplet owne
 
     public static ZVMUnitMissionStepTemplet? Find(int stepId) => StepTemplets.GetValueOrDefault(stepId);
 
+    [DropsTables]
     public static void Drop() => StepTemplets.Clear();
 
     /// <summary>A step whose id is taken already stays with its mission, but cannot be found by id.</summary>

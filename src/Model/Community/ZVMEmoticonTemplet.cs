@@ -40,8 +40,4 @@ public sealed partial class ZVMEmoticonTemplet : IZVMTemplet
         templet.LoadFields(cZVMLua);
         return templet;
     }
-
-    public void Join() { }
-
-    public void Validate() { }
 }

@@ -60,10 +60,6 @@ public sealed partial class ZVMCompanyBuffTemplet : IZVMTemplet
 
     public DateTime GetExpireDate(DateTime utc) => utc.AddMinutes(m_CompanyBuffTime);
 
-    public void Join() { }
-
-    public void Validate() { }
-
     /// <summary>False when the effect makes the whole row useless. An effect that is not used is written as NONE.</summary>
     bool LoadEffect(ZVMLua lua, int index, ref bool complete)
     {

@@ -9,9 +9,5 @@ public sealed partial class MiscContractTemplet : IZVMTemplet
 
     public static MiscContractTemplet? Find(int key) => ZVMTempletContainer<MiscContractTemplet>.Find(key);
 
-    public void Join() { }
-
-    public void Validate() { }
-
     public void ValidateMiscContract() { }
 }

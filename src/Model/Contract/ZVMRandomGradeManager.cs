@@ -20,6 +20,7 @@ public static class ZVMRandomGradeManager
         return true;
     }
 
+    [DropsTables]
     public static void Drop()
     {
         m_dicRandomGradeByID.Clear();

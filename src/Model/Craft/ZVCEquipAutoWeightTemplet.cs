@@ -48,8 +48,4 @@ public sealed class ZVCEquipAutoWeightTemplet : IZVMTemplet
             ZVM_UNIT_ROLE_TYPE.NURT_TOWER => NURT_TOWER,
             _ => 0,
         };
-
-    public void Join() { }
-
-    public void Validate() { }
 }

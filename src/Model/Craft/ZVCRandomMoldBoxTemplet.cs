@@ -41,8 +41,4 @@ public sealed class ZVCRandomMoldBoxTemplet : IZVMTemplet
             );
         }
     }
-
-    public void Join() { }
-
-    public void Validate() { }
 }

@@ -70,8 +70,6 @@ public sealed partial class ZVMItemMoldTemplet
 
     public void PostJoin() => JoinIntervalTemplet();
 
-    public void Validate() { }
-
     public void JoinIntervalTemplet()
     {
         if (string.IsNullOrEmpty(intervalId))

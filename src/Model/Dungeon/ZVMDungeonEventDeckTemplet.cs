@@ -65,10 +65,6 @@ public sealed partial class ZVMDungeonEventDeckTemplet : IZVMTemplet
             _ => false,
         };
 
-    public void Join() { }
-
-    public void Validate() { }
-
     /// <summary>The empty one is closed.</summary>
     public record struct EventDeckSlot(SLOT_TYPE m_eType, int m_ID, int m_Level, int m_SkinID)
     {

@@ -77,6 +77,7 @@ public static partial class ZVMDungeonManager
     }
 
     /// <summary>For the return to the patch scene.</summary>
+    [DropsTables]
     public static void Drop()
     {
         ZVMTempletContainer<ZVMDungeonTempletBase>.Drop();

@@ -27,8 +27,4 @@ public sealed partial class ZVMStageTemplet : IZVMTemplet
 
     /// <inheritdoc cref="DungeonTempletBase"/>
     public ZVMPhaseTemplet? PhaseTemplet { get; set; }
-
-    public void Join() { }
-
-    public void Validate() { }
 }

@@ -2,8 +2,6 @@ namespace Veltrane.Model;
 
 public sealed partial class ZVMEquipRandomStatTemplet
 {
-    public void Join() { }
-
     public void Validate()
     {
         if (ApplyType == StatApplyType.Multipliable)

@@ -21,6 +21,7 @@ public static class ZVMEquipTuningManager
             .GroupBy(static stat => stat.m_StatGroupID)
             .ToDictionary(static group => group.Key, static group => new ZVMEquipStatGroupTemplet(group.Key, group));
 
+    [DropsTables]
     public static void Drop() => equipRandomStatGroups = [];
 
     public static void Validate()

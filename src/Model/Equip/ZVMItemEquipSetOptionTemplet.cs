@@ -62,8 +62,6 @@ public sealed partial class ZVMItemEquipSetOptionTemplet : IZVMTemplet
         return null;
     }
 
-    public void Join() { }
-
     public void Validate()
     {
         if (m_StatType_1 == ZVM_STAT_TYPE.NST_RANDOM)

@@ -34,8 +34,6 @@ public sealed class ZVMPotentialOptionGroupTemplet(int groupId, IEnumerable<ZVMP
             .AddToContainer();
     }
 
-    public void Join() { }
-
     public void Validate()
     {
         if (!EnableByTag)

@@ -23,6 +23,7 @@ public sealed class ZVMPotentialOptionTemplet
 
     public static void Add(ZVMPotentialOptionTemplet option) => options[option.optionKey] = option;
 
+    [DropsTables]
     public static void Drop() => options.Clear();
 
     public static ZVMPotentialOptionTemplet? LoadFromLUA(ZVMLua lua)
@@ -82,8 +83,6 @@ public sealed class ZVMPotentialOptionTemplet
             statValue = sockets[index]?.CalcStatValue(precision) ?? 0,
             statFactor = sockets[index]?.CalcStatFactor(precision) ?? 0,
         };
-
-    public void Join() { }
 
     public void Validate()
     {

@@ -6,8 +6,4 @@ public sealed partial class ZVMEventBingoTemplet : IZVMTemplet
     public int m_EventID;
 
     public int Key => m_EventID;
-
-    public void Join() { }
-
-    public void Validate() { }
 }

@@ -66,8 +66,6 @@ public sealed partial class ZVMEventPassTemplet : IZVMTemplet
     public float GetLevelProgress(int totalExp) =>
         PassLevelUpExp <= 0 || GetLevel(totalExp) >= PassMaxLevel ? 1 : (float)(totalExp % PassLevelUpExp) / PassLevelUpExp;
 
-    public void Join() { }
-
     public void Validate()
     {
         if (PassLevelUpExp <= 0 || PassMaxLevel <= 0)

@@ -7,8 +7,4 @@ public sealed partial class GuildWelfareTemplet : IZVMTemplet
     public int CompanyBuffGroupID;
 
     public int Key => ID;
-
-    public void Join() { }
-
-    public void Validate() { }
 }

@@ -80,8 +80,6 @@ public sealed partial class ZVMIntervalTemplet : IZVMTemplet, IIntervalTemplet
         };
     }
 
-    public void Join() { }
-
     public override string ToString() =>
         string.Create(CultureInfo.InvariantCulture, $"{StrKey} {StartDate} ~ {EndDate} repeated:{RepeatStartDate} {RepeatEndDate}");
 

@@ -43,6 +43,7 @@ public static partial class ZVMItemManager
     public static void LoadFromLua_Item_Mold(string filename) => Load(filename, "ITEM_MOLD_TEMPLET", ZVMItemMoldTemplet.LoadFromLUA);
 
     /// <summary>For the return to the patch scene: what no container holds.</summary>
+    [DropsTables]
     public static void Drop()
     {
         resourceTemplets = [];

@@ -59,8 +59,6 @@ public sealed partial class ZVMRandomBoxItemTemplet : IZVMTemplet
         return complete ? templet : null;
     }
 
-    public void Join() { }
-
     public void Validate()
     {
         if (!ZVMRewardTemplet.IsValidReward(m_reward_type, m_RewardID))

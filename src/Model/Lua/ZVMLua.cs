@@ -58,6 +58,7 @@ public sealed unsafe partial class ZVMLua : IDisposable
 
         LuaNative.lua_rawgeti(state, LuaNative.RegistryIndex, LuaNative.GlobalsElement);
         Run(CloseDoors, "setup", ChunkForm.Source);
+        Run(ScriptCalendar.At(ServiceTime.Now), "calendar", ChunkForm.Source);
     }
 
     /// <summary>

@@ -26,4 +26,12 @@ public sealed partial class ZVCOfficeData
     public bool IsOpenedSection(int sectionId) => m_lstOpenedSections.Contains(sectionId);
 
     public bool IsOpenedRoom(int roomId) => m_dicRooms.ContainsKey(roomId);
+
+    /// <summary>The inverse of <see cref="SetData"/>; what is not kept here stays as it is.</summary>
+    public void Fill(ZVMMyOfficeState officeState)
+    {
+        officeState.openedSectionIds = m_lstOpenedSections;
+        officeState.rooms = [.. m_dicRooms.Values];
+        officeState.interiors = [.. m_dicInteriors.Values];
+    }
 }

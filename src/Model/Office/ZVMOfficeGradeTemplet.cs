@@ -14,5 +14,6 @@ public sealed partial class ZVMOfficeGradeTemplet
 
     public static void Add(ZVMOfficeGradeTemplet templet) => templets.Add(templet);
 
+    [DropsTables]
     public static void Drop() => templets.Clear();
 }

@@ -29,8 +29,4 @@ public sealed partial class ZVMOperatorExpData : IZVMTemplet
             & lua.GetData("m_iExpCumulatedOpr", ref row.m_iExpCumulatedOpr);
         return complete ? row : null;
     }
-
-    public void Join() { }
-
-    public void Validate() { }
 }

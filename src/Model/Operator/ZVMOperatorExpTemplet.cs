@@ -47,8 +47,4 @@ public sealed partial class ZVMOperatorExpTemplet : IZVMTemplet
     }
 
     public ZVMOperatorExpData? GetLevel(int level) => datas.Find(row => row.m_iLevel == level);
-
-    public void Join() { }
-
-    public void Validate() { }
 }

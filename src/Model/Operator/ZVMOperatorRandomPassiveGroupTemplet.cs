@@ -44,8 +44,4 @@ public sealed class ZVMOperatorRandomPassiveGroupTemplet : IZVMTemplet
     }
 
     public ZVMOperatorRandomPassiveTemplet Decide() => lottery.Decide();
-
-    public void Join() { }
-
-    public void Validate() { }
 }

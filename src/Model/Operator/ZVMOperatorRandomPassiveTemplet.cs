@@ -25,8 +25,4 @@ public sealed class ZVMOperatorRandomPassiveTemplet : IZVMTemplet
             & lua.GetData("m_Ratio", ref row.ratio);
         return complete ? row : null;
     }
-
-    public void Join() { }
-
-    public void Validate() { }
 }

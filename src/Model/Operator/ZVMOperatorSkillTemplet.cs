@@ -49,8 +49,4 @@ public sealed partial class ZVMOperatorSkillTemplet : IZVMTemplet
             & lua.GetData("m_MaxSkillLevel", ref skill.m_MaxSkillLevel);
         return complete ? skill : null;
     }
-
-    public void Join() { }
-
-    public void Validate() { }
 }

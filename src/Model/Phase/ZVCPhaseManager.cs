@@ -9,6 +9,12 @@ public static partial class ZVCPhaseManager
     /// <summary>The running run, as the server last reported it.</summary>
     public static PhaseModeState? PhaseModeState { get; private set; }
 
+    public static void Reset()
+    {
+        PhaseModeState = null;
+        m_dicPhaseStageClearData.Clear();
+    }
+
     public static void SetPhaseModeState(PhaseModeState? state) => PhaseModeState = state;
 
     public static void SetPhaseClearDataList(List<ZVMPhaseClearData> clears)

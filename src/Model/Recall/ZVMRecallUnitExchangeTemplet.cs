@@ -39,8 +39,6 @@ public sealed partial class ZVMRecallUnitExchangeTemplet : IZVMTemplet
         return group.Count == 0 ? null : group;
     }
 
-    public void Join() { }
-
     public void Validate()
     {
         if (ZVMUnitTempletBase.Find(unitId) is null)

@@ -44,8 +44,4 @@ public sealed partial class ZVMRecallUnitGroupTemplet : IZVMTemplet
             .ToList();
         return group.Count == 0 ? null : group;
     }
-
-    public void Join() { }
-
-    public void Validate() { }
 }

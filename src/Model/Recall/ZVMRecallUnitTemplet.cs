@@ -59,6 +59,4 @@ public sealed partial class ZVMRecallUnitTemplet : IZVMTemplet
             Log.ErrorAndExit($"[ZVMRecallUnitTemplet] interval templet is null, interval str id: {exchangeDateStrId}");
         }
     }
-
-    public void Validate() { }
 }

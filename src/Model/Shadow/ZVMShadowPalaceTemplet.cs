@@ -9,8 +9,4 @@ public sealed partial class ZVMShadowPalaceTemplet : IZVMTemplet
     public int Key => PALACE_ID;
 
     public static ZVMShadowPalaceTemplet? Find(int key) => ZVMTempletContainer<ZVMShadowPalaceTemplet>.Find(key);
-
-    public void Join() { }
-
-    public void Validate() { }
 }

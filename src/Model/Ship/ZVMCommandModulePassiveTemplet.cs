@@ -45,8 +45,6 @@ public sealed class ZVMCommandModulePassiveTemplet : IZVMTemplet
         return templet;
     }
 
-    public void Join() { }
-
     public void Validate()
     {
         if (ratio < 0)

@@ -30,8 +30,6 @@ public sealed partial class ZVMShipBuildTemplet
         return templet;
     }
 
-    public void Join() { }
-
     public void Validate()
     {
         Check(IsUnit(m_ShipID), "no such ship.", "");

@@ -71,8 +71,6 @@ public sealed class ZVMShipCommandModuleTemplet : IZVMTemplet
     public bool IsTargetTemplet(ZVM_UNIT_STYLE_TYPE style, ZVM_UNIT_GRADE grade, int limitBreakGrade) =>
         shipType == style && shipGrade == grade && shipLimitBreakGrade == limitBreakGrade;
 
-    public void Join() { }
-
     public void Validate()
     {
         if (shipGrade is < ZVM_UNIT_GRADE.NUG_N or > ZVM_UNIT_GRADE.NUG_SSR)

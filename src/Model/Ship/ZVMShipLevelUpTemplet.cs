@@ -76,11 +76,10 @@ public sealed partial class ZVMShipLevelUpTemplet : IZVMTemplet
         ?? OfGrade(grade).LastOrDefault()
         ?? new();
 
-    public void Join() { }
-
-    public void Validate() { }
-
     static List<ZVMShipLevelUpTemplet> OfGrade(ZVM_UNIT_GRADE grade) => m_dicShipLevelUpTemplet.GetValueOrDefault(grade) ?? [];
 
     public readonly record struct LevelupMaterial(int m_LevelupMaterialItemID, int m_LevelupMaterialCount);
+
+    [DropsTables]
+    static void Drop() => m_dicShipLevelUpTemplet.Clear();
 }

@@ -65,6 +65,7 @@ public static class ZVMShipModuleGroupTemplet
         }
     }
 
+    [DropsTables]
     public static void Drop()
     {
         commandModulePassiveTemplets = [];

@@ -66,10 +66,6 @@ public sealed partial class ZVMShipSkillTemplet : IZVMTemplet
         return null;
     }
 
-    public void Join() { }
-
-    public void Validate() { }
-
     void LoadStats(ZVMLua lua)
     {
         for (var i = 1; i <= MaxStatCount; i++)

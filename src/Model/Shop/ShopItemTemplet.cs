@@ -33,8 +33,4 @@ public sealed partial class ShopItemTemplet : IZVMTemplet
 
     /// <summary>Whether the count of purchases starts again at some time.</summary>
     public bool IsCountResetType() => resetType is not (SHOP_RESET_TYPE.Unlimited or SHOP_RESET_TYPE.FIXED);
-
-    public void Join() { }
-
-    public void Validate() { }
 }

@@ -12,8 +12,4 @@ public sealed partial class ZVMCustomPackageGroupTemplet(int groupId, IEnumerabl
     public static ZVMCustomPackageGroupTemplet? Find(int groupId) => ZVMTempletContainer<ZVMCustomPackageGroupTemplet>.Find(groupId);
 
     public ZVMCustomPackageElement? Get(int index) => elements.ElementAtOrDefault(index);
-
-    public void Join() { }
-
-    public void Validate() { }
 }

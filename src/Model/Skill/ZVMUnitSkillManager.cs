@@ -43,6 +43,7 @@ public static partial class ZVMUnitSkillManager
         container.AddSkillTemplet(templet);
     }
 
+    [DropsTables]
     public static void Drop()
     {
         m_dicSkillTempletContainer.Clear();

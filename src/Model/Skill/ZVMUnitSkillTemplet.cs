@@ -29,9 +29,5 @@ public sealed partial class ZVMUnitSkillTemplet : IZVMTemplet
 
     public int Key => m_ID;
 
-    public void Join() { }
-
-    public void Validate() { }
-
     public readonly record struct ZVMUpgradeReqItem(int ItemID, int ItemCount);
 }

@@ -37,8 +37,4 @@ public sealed partial class ZVMGameStatRateTemplet : IZVMTemplet
             & cZVMLua.GetData("NST_EVADE", ref rate.m_EvadeRate);
         return complete ? templet : null;
     }
-
-    public void Join() { }
-
-    public void Validate() { }
 }

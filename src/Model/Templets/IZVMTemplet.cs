@@ -7,8 +7,8 @@ public interface IZVMTemplet
     int Key { get; }
 
     /// <summary>Resolves what the row refers to in other tables; runs after every table is loaded.</summary>
-    void Join();
+    void Join() { }
 
     /// <summary>Checks the row against the rules and other tables, and reports problems instead of raising them.</summary>
-    void Validate();
+    void Validate() { }
 }

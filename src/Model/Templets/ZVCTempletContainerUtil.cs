@@ -34,15 +34,18 @@ public static class ZVCTempletContainerUtil
         }
     }
 
+    /// <summary>The model's own types come first, whatever was loaded first.</summary>
+    internal static IEnumerable<Type> OwnTypes() =>
+        AppDomain
+            .CurrentDomain.GetAssemblies()
+            .Where(assembly => assembly.GetName().Name!.StartsWith(OwnAssemblies, StringComparison.Ordinal))
+            .OrderBy(assembly => assembly != typeof(IZVMTemplet).Assembly)
+            .ThenBy(assembly => assembly.GetName().Name, StringComparer.Ordinal)
+            .SelectMany(assembly => assembly.GetTypes());
+
     static Type[] ContainersOf(Type contract) =>
         [
-            .. AppDomain
-                .CurrentDomain.GetAssemblies()
-                .Where(assembly => assembly.GetName().Name!.StartsWith(OwnAssemblies, StringComparison.Ordinal))
-                // The model's own types first, whatever was loaded first.
-                .OrderBy(assembly => assembly != typeof(IZVMTemplet).Assembly)
-                .ThenBy(assembly => assembly.GetName().Name, StringComparer.Ordinal)
-                .SelectMany(assembly => assembly.GetTypes())
+            .. OwnTypes()
                 .Where(type => type is { IsClass: true, ContainsGenericParameters: false } && contract.IsAssignableFrom(type))
                 .Where(type => type.GetCustomAttribute<SkipDerivedClassJoinAttribute>(inherit: true) is null)
                 .Select(type => typeof(ZVMTempletContainer<>).MakeGenericType(type)),

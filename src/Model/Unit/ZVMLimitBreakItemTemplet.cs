@@ -39,8 +39,6 @@ public sealed partial class ZVMLimitBreakItemTemplet : IZVMTemplet
         return complete && templet.CheckCost(cZVMLua) ? templet : null;
     }
 
-    public void Join() { }
-
     public void Validate()
     {
         foreach (var (itemID, count) in m_lstRequiredItem)

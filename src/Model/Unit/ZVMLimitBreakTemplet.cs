@@ -37,8 +37,4 @@ public sealed partial class ZVMLimitBreakTemplet : IZVMTemplet
             & cZVMLua.GetData("m_bTranscendence", ref templet.m_bTranscendence);
         return complete ? templet : null;
     }
-
-    public void Join() { }
-
-    public void Validate() { }
 }

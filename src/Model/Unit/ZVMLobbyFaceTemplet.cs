@@ -28,8 +28,4 @@ public sealed partial class ZVMLobbyFaceTemplet : IZVMTemplet
 
     public bool CanUseFace(ZVMUnitData? unitData) =>
         reqLoyalty == 0 || (unitData is not null && (unitData.isPermanentContract || unitData.loyalty >= reqLoyalty));
-
-    public void Join() { }
-
-    public void Validate() { }
 }

@@ -47,8 +47,6 @@ public sealed partial class ZVMPieceTemplet : IZVMTemplet
             : ZVM_ERROR_CODE.NEC_OK;
     }
 
-    public void Join() { }
-
     public void Validate()
     {
         if (m_PieceReqFirst < 1)

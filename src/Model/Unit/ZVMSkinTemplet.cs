@@ -50,8 +50,4 @@ public sealed partial class ZVMSkinTemplet : IZVMTemplet
     public bool ChangesHyperCutin() => m_HyperSkillCutin.Length > 0;
 
     public bool ChangesVoice() => m_VoiceBundleName.Length > 0;
-
-    public void Join() { }
-
-    public void Validate() { }
 }

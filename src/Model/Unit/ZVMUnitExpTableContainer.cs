@@ -82,6 +82,7 @@ public static class ZVMUnitExpTableContainer
         return null;
     }
 
+    [DropsTables]
     public static void Drop()
     {
         DefaultTable.Drop();

@@ -88,8 +88,4 @@ public sealed partial class ZVMUnitStatTemplet : IZVMTemplet
         Dictionary<int, ZVMBanData>? dicZVMBanData,
         Dictionary<int, ZVMUnitUpData>? dicZVMUpData
     ) => bPVP ? GetRespawnCost(bLeader, dicZVMBanData, dicZVMUpData) : GetRespawnCost(bLeader, null);
-
-    public void Join() { }
-
-    public void Validate() { }
 }

@@ -61,8 +61,4 @@ public sealed partial class ZVMUnitStatusTemplet : IZVMTemplet
         lua.GetData("m_bDispel", ref templet.m_bDispel);
         return templet;
     }
-
-    public void Join() { }
-
-    public void Validate() { }
 }

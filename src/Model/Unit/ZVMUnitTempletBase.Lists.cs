@@ -33,4 +33,7 @@ public sealed partial class ZVMUnitTempletBase
     /// <summary>One of the three character styles.</summary>
     public static bool IsUnitStyleType(ZVM_UNIT_STYLE_TYPE styleType) =>
         styleType is ZVM_UNIT_STYLE_TYPE.NUST_COUNTER or ZVM_UNIT_STYLE_TYPE.NUST_SOLDIER or ZVM_UNIT_STYLE_TYPE.NUST_MECHANIC;
+
+    [DropsTables]
+    static void Drop() => shipGroups.Clear();
 }

@@ -41,8 +41,6 @@ public sealed partial class ZVMContentUnlockTemplet : IZVMTemplet
         return complete ? templet : null;
     }
 
-    public void Join() { }
-
     public void Validate()
     {
         if (m_eContentsType == ContentsType.RANK)

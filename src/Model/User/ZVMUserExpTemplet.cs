@@ -58,8 +58,6 @@ public sealed partial class ZVMUserExpTemplet : IZVMTemplet
     public int CalcAutoSupplyZeroduzeRemainMinute(long remainValue) =>
         m_iZeroduzeMaxSupply == 0 ? 0 : (int)(remainValue / m_iZeroduzePerMinute);
 
-    public void Join() { }
-
     public void Validate()
     {
         Check(m_iLevel > 0, "m_iLevel <= 0", nameof(m_iLevel), m_iLevel);

@@ -55,6 +55,7 @@ public static class ZVMOpenTagManager
 
     public static bool IsSystemOpened(SystemOpenTagType tagType) => IsOpened(SystemOpenTag[(int)tagType]);
 
+    [DropsTables]
     public static void Drop()
     {
         openTagSet.Clear();

@@ -10,8 +10,4 @@ public sealed partial class ZVMWarfareTemplet : IZVMTemplet
     public static ZVMWarfareTemplet? Find(int key) => ZVMTempletContainer<ZVMWarfareTemplet>.Find(key);
 
     public static ZVMWarfareTemplet? Find(string key) => ZVMTempletContainer<ZVMWarfareTemplet>.Find(key);
-
-    public void Join() { }
-
-    public void Validate() { }
 }

@@ -13,6 +13,7 @@ sealed class FrameReader
     readonly PacketReader bodyReader;
     readonly ZeroCopyBuffer plain = new();
     readonly ZeroCopyInputStream plainStream;
+    int maxLength;
 
     public FrameReader()
     {
@@ -24,6 +25,7 @@ sealed class FrameReader
     public bool ProcessRecv(MemoryPipe pipe, IMessageReceiver receiver)
     {
         head.Open(pipe.GetReadStream());
+        maxLength = receiver.MaxMessageLength;
         var length = pipe.Length;
         var offset = 0;
         try
@@ -70,7 +72,7 @@ sealed class FrameReader
         }
 
         var totalLength = head.ReadInt32();
-        if (totalLength is > Packet.MinHeaderSize and <= Packet.MaxTotalLength)
+        if (totalLength > Packet.MinHeaderSize && totalLength <= maxLength)
         {
             return totalLength;
         }
@@ -160,7 +162,7 @@ sealed class FrameReader
     {
         body.Open(bytes, length);
         using var held = plain.Hold();
-        Lz4Util.Decompress(body, plain, Packet.MaxTotalLength);
+        Lz4Util.Decompress(body, plain, maxLength);
         plainStream.Open(plain, 0);
         body.Open(plainStream);
         bodyReader.FillFresh(message);

@@ -25,6 +25,8 @@ public abstract class FramedSocket(Socket socket, string serverType) : IMessageR
     /// <summary>Frames that wait to be sent.</summary>
     public int MessageCount => sendController.MessageCount;
 
+    public virtual int MaxMessageLength => Packet.MaxTotalLength;
+
     protected Socket Socket { get; } = socket;
 
     /// <summary>Called on a worker thread, one message after another.</summary>
@@ -95,6 +97,9 @@ public abstract class FramedSocket(Socket socket, string serverType) : IMessageR
         Interlocked.Exchange(ref finalized, 1);
         Socket.Dispose();
     }
+
+    /// <summary>For a message that was packed earlier; it gets its number now.</summary>
+    protected void Send(Packet packet) => sendController.Push(packet.WithSequence(Interlocked.Increment(ref sendSequence)));
 
     /// <summary>Called once when an established connection is closed, on the thread that closes it.</summary>
     protected abstract void OnClosed();

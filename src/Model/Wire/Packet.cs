@@ -59,6 +59,9 @@ public readonly struct Packet
         return new Packet(sequence, packetId, compressed, buffer);
     }
 
+    /// <summary>The same frame at another place in the sequence. Both share the body, so only one may be sent.</summary>
+    public Packet WithSequence(long sequence) => new(sequence, packetId, compressed, buffer);
+
     /// <summary>Moves the frame into the send buffer; the body is not copied and the packet is used up.</summary>
     public void WriteTo(SendBuffer sendBuffer)
     {

@@ -30,7 +30,7 @@ public static class SerializerExt
     }
 
     public static void FromBase64<T>(this T data, string text)
-        where T : ISerializable => Fill(data, Convert.FromBase64String(text));
+        where T : ISerializable => data.FromBytes(Convert.FromBase64String(text));
 
     public static void SaveToFile<T>(this T data, string folderPath, string fileName)
         where T : ISerializable
@@ -46,11 +46,21 @@ public static class SerializerExt
     {
         if (File.Exists(fullFilePath))
         {
-            Fill(data, File.ReadAllBytes(fullFilePath));
+            data.FromBytes(File.ReadAllBytes(fullFilePath));
         }
     }
 
-    static void Fill(ISerializable data, byte[] bytes)
+    public static byte[] ToBytes(this ISerializable data)
+    {
+        var buffer = PacketWriter.ToBufferWithoutNullBit(data);
+        using var held = buffer.Hold();
+        var bytes = GC.AllocateUninitializedArray<byte>(buffer.CalcTotalSize());
+        using var reader = buffer.GetReader();
+        reader.ReadBytes(bytes);
+        return bytes;
+    }
+
+    public static void FromBytes(this ISerializable data, byte[] bytes)
     {
         using var reader = new PacketReader(bytes);
         reader.GetWithoutNullBit(data);

@@ -12,10 +12,16 @@ public static partial class ZVCPacketObjectPool
     static readonly Dictionary<Type, TypeElement> typePools = [];
     static volatile bool bUsePool = true;
 
+    /// <summary>Only the first call fills the pools: by a later one, other threads may be reading messages.</summary>
     public static void Init()
     {
-        typePools.Clear();
-        RegisterTypes();
+        lock (typePools)
+        {
+            if (typePools.Count == 0)
+            {
+                RegisterTypes();
+            }
+        }
     }
 
     public static void SetUsePool(bool flag) => bUsePool = flag;

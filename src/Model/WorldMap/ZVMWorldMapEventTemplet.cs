@@ -8,8 +8,4 @@ public sealed partial class ZVMWorldMapEventTemplet : IZVMTemplet
     public int Key => worldmapEventID;
 
     public static ZVMWorldMapEventTemplet? Find(int key) => ZVMTempletContainer<ZVMWorldMapEventTemplet>.Find(key);
-
-    public void Join() { }
-
-    public void Validate() { }
 }

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Veltrane.Packer;
 
-/// <summary>The game's own classes read their tables, as at the start. What tables say of each other is checked once all are there.</summary>
+/// <summary>The game's own classes read their tables, as at the start. Then they check what the tables say of each other.</summary>
 sealed partial class GameTableCheck : IContentCheck
 {
     public void Run(CheckedContent content, Findings findings)
@@ -13,11 +13,12 @@ sealed partial class GameTableCheck : IContentCheck
         };
         var (source, log) = (ZVMLua.Source, ModelCallbacks.Log);
         ZVMLua.Source = scripts;
+        var errors = new List<string>();
         ModelCallbacks.Log = (level, text, _) =>
         {
             if (level >= LogLevel.Error)
             {
-                Add(SourcePosition().Replace(text, ""), scripts, findings);
+                errors.Add(SourcePosition().Replace(text, ""));
             }
         };
         try
@@ -25,12 +26,16 @@ sealed partial class GameTableCheck : IContentCheck
             GameTables.LoadFoundation();
             ZVMCommonConst.LoadFromLUA("LUA_COMMON_CONST");
             ZVCClientConst.LoadFromLUA("LUA_CLIENT_CONST");
+            ZVCLoginBackgroundTemplet.LoadFromLua();
             GameTables.Load();
-            if (scripts.Absent.Count == 0)
+            ClientTables.Load();
+            if (scripts.AreOfAGame)
             {
                 GameTables.Join();
+                ClientTables.Join();
                 GameTables.Validate();
                 ZVMConst.Validate();
+                ClientTables.LoadLateOnes();
                 BattleTables.Check();
             }
         }
@@ -39,9 +44,15 @@ sealed partial class GameTableCheck : IContentCheck
             GameTables.Drop();
             (ZVMLua.Source, ModelCallbacks.Log) = (source, log);
         }
+
+        errors.ForEach(error => Add(error, scripts, findings));
+        foreach (var name in scripts.AreOfAGame ? scripts.Absent : [])
+        {
+            findings.Add($"There is no table {name}.lua");
+        }
     }
 
-    /// <summary>While tables are still to be written, only mistakes with a place count: the others may follow from what is missing.</summary>
+    /// <summary>In a folder with only a few of the tables, mistakes without a place follow from the missing ones.</summary>
     static void Add(string message, NotingScripts scripts, Findings findings)
     {
         var place = Place().Match(message);
@@ -69,7 +80,7 @@ sealed partial class GameTableCheck : IContentCheck
                 message
             );
         }
-        else if (scripts.Absent.Count == 0)
+        else if (scripts.AreOfAGame)
         {
             findings.Add(message);
         }

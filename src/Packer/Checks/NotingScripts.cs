@@ -17,6 +17,11 @@ sealed class NotingScripts : IScriptSource
 
     public HashSet<string> Absent { get; } = new(StringComparer.OrdinalIgnoreCase);
 
+    public HashSet<string> Read { get; } = new(StringComparer.OrdinalIgnoreCase);
+
+    /// <summary>False for a folder that holds something else than the game, with few of its tables or none.</summary>
+    public bool AreOfAGame => Read.Count > Absent.Count;
+
     public ScriptForm Form => texts.Form;
 
     /// <summary>For scripts that the packer writes.</summary>
@@ -32,11 +37,8 @@ sealed class NotingScripts : IScriptSource
     public byte[]? ReadAsset(string bundleName, string assetName)
     {
         var script = texts.ReadAsset(bundleName, assetName);
-        if (script is null)
-        {
-            Absent.Add(assetName.EndsWith("_c", StringComparison.OrdinalIgnoreCase) ? assetName[..^2] : assetName);
-        }
-
+        var name = assetName.EndsWith("_c", StringComparison.OrdinalIgnoreCase) ? assetName[..^2] : assetName;
+        (script is null ? Absent : Read).Add(name);
         return script;
     }
 

@@ -11,6 +11,7 @@ sealed class ScriptValues : IDisposable
 
     public ScriptValues(string source, string place)
     {
+        lua.DoString(Encoding.UTF8.GetString(ScriptCalendar.At(ServiceTime.Now)));
         lua.PushGlobalTable();
         foreach (var name in Keys())
         {

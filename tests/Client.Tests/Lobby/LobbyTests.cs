@@ -113,7 +113,7 @@ public sealed class LobbyTests : IDisposable
         Assert.False(pass.Object.ActiveSelf);
 
         SetSeason(TimeSpan.FromHours(49));
-        var data = stage.Manager.m_ZVCEventPassDataManager;
+        var data = stage.Manager.GetEventPassDataManager();
         data.SetEventPass(1);
         data.SetEventPassData(new ZVMPacket_EVENT_PASS_ACK { totalExp = 2500 });
         Frames(1.1f);
@@ -218,7 +218,7 @@ public sealed class LobbyTests : IDisposable
                 new ZVMIntervalData
                 {
                     key = 1,
-                    strKey = "INTERVAL_MONTH",
+                    strKey = "INTERVAL_THIS_MONTH",
                     startDate = now.AddDays(-9),
                     endDate = now + left,
                 },

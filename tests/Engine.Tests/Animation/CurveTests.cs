@@ -8,10 +8,27 @@ public class CurveTests
     [InlineData("1:10 0:0 3:0", 2, 5)]
     [InlineData("smooth 0:0 1:10", 0.25f, 1.5625f)]
     [InlineData("0:4", 7, 4)]
+    [InlineData("4", 0.5f, 4)]
+    [InlineData("0 10 0", 0.75f, 5)]
+    [InlineData("0 0.2:10 0", 0.6f, 5)]
+    [InlineData("out 0 8", 0.5f, 7)]
+    [InlineData("in 0 8", 0.5f, 1)]
     public void A_curve_runs_through_its_keys_and_holds_its_ends(string text, float time, float expected)
     {
         Assert.True(Curve.TryParse(text, out var curve));
         Assert.Equal(expected, curve.Evaluate(time), 0.0001f);
+    }
+
+    [Theory]
+    [InlineData("#FF0000,0.5", 1, 0.5f)]
+    [InlineData("#000000 #FF0000,0", 0.25f, 0.75f)]
+    [InlineData("#000000..#FF0000", 0.75f, 1)]
+    [InlineData("#000000 #FF0000..#000000 #000000", 0.0625f, 1)]
+    [InlineData("any #000000 #FF0000", 0.75f, 1)]
+    public void A_colour_setting_goes_by_the_time_or_by_the_seed_as_it_is_written(string text, float red, float alpha)
+    {
+        Assert.True(ColorSetting.TryParse(text, out var setting));
+        Assert.Equal(new Color(red, 0, 0, alpha), setting.Evaluate(time: 0.25f, seed: 0.75f));
     }
 
     [Fact]

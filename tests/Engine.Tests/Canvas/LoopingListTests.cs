@@ -189,6 +189,10 @@ public class LoopingListTests
         Stage.Frame();
         Stage.Mouse(200, 50, down: true);
         Assert.Equal(2, done);
+
+        list.ScrollTo(900, 10, done: () => done++);
+        list.JumpTo(5);
+        Assert.Equal(3, done);
     }
 
     [Fact]

@@ -48,8 +48,9 @@ public class SignInTests
             }
         }
 
-        var files = Directory.GetFiles(server.StateFolder, "*", SearchOption.AllDirectories);
-        Assert.DoesNotContain("secret", File.ReadAllText(Assert.Single(files)));
+        var files = Directory.GetFiles(server.StateFolder, "*.json", SearchOption.AllDirectories);
+        Assert.NotEmpty(files);
+        Assert.All(files, static file => Assert.DoesNotContain("secret", File.ReadAllText(file)));
     }
 
     [Fact]

@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+
 namespace Veltrane.LocalServer.Tests;
 
 public class RequestTests
@@ -17,7 +19,7 @@ public class RequestTests
         var silent = new List<string>();
         foreach (var description in PacketController.Instance.Descriptions)
         {
-            if (description is null || !description.Type.Name.EndsWith("_REQ") || withoutReply.Contains(description.Type))
+            if (description is null || !Regex.IsMatch(description.Type.Name, @"_REQ\d?$") || withoutReply.Contains(description.Type))
             {
                 continue;
             }

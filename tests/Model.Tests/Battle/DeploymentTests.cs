@@ -29,6 +29,15 @@ public sealed class DeploymentTests : IDisposable
     }
 
     [Fact]
+    public void A_card_can_take_all_that_the_gauge_holds()
+    {
+        field.Begin();
+        field.Play();
+        field.TeamA.m_fRespawnCost = 2;
+        Assert.Equal((ZVM_ERROR_CODE.NEC_OK, 0f), (field.Deploy(11), field.TeamA.m_fRespawnCost));
+    }
+
+    [Fact]
     public void What_cannot_be_played_changes_nothing()
     {
         field.Begin(soldiers: 4);

@@ -23,6 +23,30 @@ public sealed class UnitActionTests : IDisposable
         Assert.Equal([(byte)mark], unit.m_UnitSyncData.m_listZVM_UNIT_EVENT_MARK);
     }
 
+    [Theory]
+    [InlineData(ZVM_GAME_AUTO_SKILL_TYPE.NGST_AUTO, true, "HYPER")]
+    [InlineData(ZVM_GAME_AUTO_SKILL_TYPE.NGST_AUTO, false, "HYPER")]
+    [InlineData(ZVM_GAME_AUTO_SKILL_TYPE.NGST_OFF_HYPER, false, "SKILL")]
+    public void Of_all_that_is_ready_and_allowed_the_strongest_comes_first(ZVM_GAME_AUTO_SKILL_TYPE auto, bool noTarget, string expected)
+    {
+        var aim = noTarget ? "m_bNoTarget=true" : "m_bNoTarget=false";
+        var unit = lane.Add(
+            $$"""
+            m_bNoMove=true,
+            m_listSkillStateData={ {m_StateName='SKILL', {{aim}}} }, m_listHyperSkillStateData={ {m_StateName='HYPER', {{aim}}} },
+            m_dicZVMUnitState={
+                {m_StateName='SKILL', m_ZVM_UNIT_STATE_TYPE='NUST_SKILL', m_AnimName='SECOND'},
+                {m_StateName='HYPER', m_ZVM_UNIT_STATE_TYPE='NUST_HYPER', m_AnimName='SECOND'},
+            }
+            """,
+            x: 0
+        );
+        lane.Add(Still, x: 50, ZVM_TEAM_TYPE.NTT_B1);
+        lane.Game.m_ZVMGameRuntimeData.m_ZVMGameRuntimeTeamDataA.m_ZVM_GAME_AUTO_SKILL_TYPE = auto;
+        lane.Run(0.75f);
+        Assert.Equal(expected, unit.m_UnitStateNow!.m_StateName);
+    }
+
     [Fact]
     public void A_taunt_draws_the_nearest_that_can_attack_the_unit()
     {

@@ -9,6 +9,16 @@ public sealed class UnitMovementTests : IDisposable
     public void Dispose() => lane.Dispose();
 
     [Fact]
+    public void A_unit_stops_when_the_edge_of_its_target_is_in_reach()
+    {
+        var unit = lane.Add("m_UnitSizeX=100", x: -600);
+        lane.Add("m_bNoMove=true, m_UnitSizeX=400", x: 0, ZVM_TEAM_TYPE.NTT_B1);
+        lane.Run(4, step: 1 / 32f);
+        // Half of both widths, and the reach of 100.
+        Assert.InRange(unit.m_UnitSyncData.m_PosX, -350, -300);
+    }
+
+    [Fact]
     public void Own_speed_follows_the_facing_and_knock_back_does_not()
     {
         var unit = Add("m_fReloadAccel=80");

@@ -21,6 +21,9 @@ public sealed class WholeBattleTests
         Assert.Equal((1, 60f), (field.Runtime.m_WaveID, field.Runtime.m_fRemainGameTime));
         Assert.Equal(ZVM_ERROR_CODE.NEC_OK, field.Deploy(11));
         Assert.True(field.RunUntil(() => field.Runtime.m_WaveID == 2, seconds: 59), "the first wolf still lives");
+        // The second wave has its own time, and its events count from its start.
+        Assert.Equal(20, field.Runtime.m_fRemainGameTime, tolerance: 0.2f);
+        Assert.Equal(field.Runtime.m_GameTime, field.Runtime.m_PrevWaveEndTime, tolerance: 0.2f);
         Assert.True(field.RunTo(ZVM_GAME_STATE.NGS_END));
 
         Assert.Equal(ZVM_TEAM_TYPE.NTT_A1, field.Runtime.m_WinTeam);

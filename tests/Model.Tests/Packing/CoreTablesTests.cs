@@ -9,12 +9,7 @@ public sealed class CoreTablesTests : IDisposable
 
     public CoreTablesTests()
     {
-        ZVMLua.Source = OwnTables.Scripts();
-        ZVMUnitSkillManager.LoadFromLUA("LUA_UNIT_SKILL_TEMPLET");
-        OwnTables.LoadPossessions();
-        Tables.LoadUnits();
-        Tables.LoadPlayer();
-        Tables.LoadCollection();
+        OwnTables.Load();
         ZVMTempletContainer<ZVMIntervalTemplet>.Load(
             "AB_SCRIPT",
             "LUA_INTERVAL_TEMPLET_V2",

@@ -17,7 +17,7 @@ public sealed class ItemTablesTests : IDisposable
             ZVMUnitTempletBase.LoadFromLUA,
             unit => unit.m_UnitStrID
         );
-        OwnTables.LoadPossessions();
+        OwnTables.Load();
         ZVMOpenTagManager.SetTagList([
             ZVMPotentialOptionGroupTemplet.OpenTag,
             ZVMShipManager.SHIP_LIMITBREAK_TAG,

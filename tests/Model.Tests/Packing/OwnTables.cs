@@ -17,14 +17,14 @@ static class OwnTables
         return scripts;
     }
 
-    /// <summary>Items, equipment, ships and operators, as the start loads them.</summary>
-    public static void LoadPossessions()
+    /// <summary>All of them as the start loads them, not joined yet. The lengths of movements, which the packer makes, are left out.</summary>
+    public static void Load()
     {
-        ZVMShipSkillManager.LoadFromLUA("LUA_SHIP_SKILL_TEMPLET");
-        ZVMItemManager.LoadFromLUA_ITEM_MISC("LUA_ITEM_MISC_TEMPLET");
-        Tables.LoadShips();
-        Tables.LoadOperators();
-        Tables.LoadItems();
+        var scripts = Scripts();
+        scripts["LUA_ANIM_DATA"] = "m_dicUnitAnim = {}";
+        ZVMLua.Source = scripts;
+        ZVMCommonConst.LoadFromLUA("LUA_COMMON_CONST");
+        Tables.Load();
     }
 
     /// <summary>The keys of all texts: files of lines with key, English and Korean.</summary>

@@ -9,10 +9,7 @@ public sealed class UnitTablesTests : IDisposable
 
     public UnitTablesTests()
     {
-        ZVMLua.Source = OwnTables.Scripts();
-        ZVMUnitSkillManager.LoadFromLUA("LUA_UNIT_SKILL_TEMPLET");
-        Tables.LoadUnits();
-        ZVMEmoticonTemplet.LoadFromLua();
+        OwnTables.Load();
     }
 
     public void Dispose()

@@ -72,6 +72,13 @@ public sealed class DamageTests : IDisposable
     }
 
     [Fact]
+    public void No_defence_takes_more_than_four_fifths_of_a_hit()
+    {
+        defender.m_UnitFrameData.m_StatData.SetStatFinal(NST_DEF, 1_000_000);
+        Check(3000 * 0.2 * 1.1 * 1.3, NDRT_WEAK, Hit);
+    }
+
+    [Fact]
     public void Some_damage_is_a_share_of_the_defenders_hp()
     {
         defender.m_UnitSyncData.SetHP(4000);

@@ -18,4 +18,10 @@ public sealed record StartOptions
 
     /// <summary>The account to sign in with where none is stored yet.</summary>
     public string Login { get; init; } = "";
+
+    /// <summary>The language where none is stored yet; null leaves the choice to the edition.</summary>
+    public ZVM_NATIONAL_CODE? Language { get; init; }
+
+    /// <summary>Nobody sits in front of it: no logos, and nothing goes into the system's store for passwords.</summary>
+    public bool IsUnattended { get; init; }
 }

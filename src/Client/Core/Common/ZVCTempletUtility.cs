@@ -3,12 +3,11 @@ namespace Veltrane.Client;
 public static class ZVCTempletUtility
 {
     /// <summary>What depends on the intervals that the server sends at every join.</summary>
-    public static void PostJoin() => ZVCTempletContainerUtil.InvokePostJoin();
+    public static void PostJoin() => GameTables.PostJoin();
 
     public static void CleanupAllTemplets()
     {
         GameTables.Drop();
-        NegotiationTalk.Drop();
         ZVCStringTable.Clear();
     }
 }

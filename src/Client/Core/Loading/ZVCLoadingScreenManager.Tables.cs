@@ -52,4 +52,7 @@ public static partial class ZVCLoadingScreenManager
     /// <summary>Any of them, or null where there is none.</summary>
     static T? Draw<T>(List<T> list)
         where T : class => list.Count > 0 ? list[ZVMRandom.Range(0, list.Count)] : null;
+
+    [DropsTables]
+    static void Drop() => s_lstLoadingDescTemplet.Clear();
 }

@@ -23,6 +23,12 @@ public sealed class Connection : FramedSocket
         this.port = port;
     }
 
+    /// <summary>For whoever watches the traffic of all connections. Raised on the thread that sends.</summary>
+    public static event Action<Connection, ISerializable>? Sending;
+
+    /// <summary>The same for what has arrived, on a worker thread, once it waits for the main thread.</summary>
+    public static event Action<Connection, ISerializable>? Received;
+
     /// <summary>
     /// Raised once when an established connection is closed, on the thread that closes it. Whoever subscribes too late is told at once.
     /// </summary>
@@ -65,7 +71,17 @@ public sealed class Connection : FramedSocket
     /// <summary>Runs the handlers of all messages that have arrived. Main thread.</summary>
     public void ProcessResponses() => recvController.ProcessResponses(this);
 
-    public override void Enqueue(ISerializable message, ushort packetId) => recvController.Enqueue(message, packetId);
+    public override void Enqueue(ISerializable message, ushort packetId)
+    {
+        recvController.Enqueue(message, packetId);
+        Received?.Invoke(this, message);
+    }
+
+    public bool Request(ISerializable message)
+    {
+        Sending?.Invoke(this, message);
+        return Send(message);
+    }
 
     public override string ToString() => $"endpoint:{host}:{port} connected:{IsConnected} send_queue:{MessageCount}";
 

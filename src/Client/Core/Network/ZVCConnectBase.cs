@@ -50,7 +50,7 @@ public abstract class ZVCConnectBase(IConnectionHost host, Type handlerType) : I
 
     public bool Send(ISerializable packet, ZVC_OPEN_WAIT_BOX_TYPE eZVC_OPEN_WAIT_BOX_TYPE, bool bSendFailBox = true)
     {
-        if (connection is { IsConnected: true } current && current.Send(packet))
+        if (connection is { IsConnected: true } current && current.Request(packet))
         {
             host.OpenWaitBox(eZVC_OPEN_WAIT_BOX_TYPE);
             return true;
@@ -65,7 +65,7 @@ public abstract class ZVCConnectBase(IConnectionHost host, Type handlerType) : I
     }
 
     /// <summary>Without any box, from any thread.</summary>
-    public void RawSend(ISerializable data) => connection?.Send(data);
+    public void RawSend(ISerializable data) => connection?.Request(data);
 
     public virtual void ResetConnection()
     {

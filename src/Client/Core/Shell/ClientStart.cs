@@ -13,7 +13,9 @@ public static class ClientStart
         PlayerProgress.Follow();
         var settings = new JsonSettings(Path.Combine(options.DataFolder, SettingsFile));
         StoredSettings.Store = new DeviceSettings(settings);
-        CredentialStore.Current = SystemCredentials.Open(options.DataFolder, ZVCPMNone.AuthNone.PasswordEntry);
+        CredentialStore.Current = options.IsUnattended
+            ? new MemoryCredentials()
+            : SystemCredentials.Open(options.DataFolder, ZVCPMNone.AuthNone.PasswordEntry);
         World.Quitting += settings.Save;
         World.Quitting += static () => ZVCPatcher.ReserveIntegrityCheck(ZVCPatcher.IsIntegrityCheckReserved());
         ServiceTime.Clock = ZVCSynchronizedTime.Clock;
@@ -26,6 +28,7 @@ public static class ClientStart
         }
 
         StoreFirstLogin(options.Login);
+        StoreFirstLanguage(options.Language);
         PatchScene.Open();
     }
 
@@ -35,6 +38,14 @@ public static class ClientStart
         if (id.Length > 0 && !StoredSettings.Store.Has(ZVCPMNone.AuthNone.LoginIdKey))
         {
             StoredSettings.Store.SetString(ZVCPMNone.AuthNone.LoginIdKey, id);
+        }
+    }
+
+    static void StoreFirstLanguage(ZVM_NATIONAL_CODE? language)
+    {
+        if (language is { } chosen && ZVCGameOptionData.LoadLanguageCode(ZVM_NATIONAL_CODE.NNC_END) == ZVM_NATIONAL_CODE.NNC_END)
+        {
+            ZVCGameOptionData.SaveOnlyLang(chosen);
         }
     }
 

@@ -22,28 +22,16 @@ public static class ZVCMain
         }
 
         GameTables.Load();
-        ZVMTempletContainer<ZVCStatInfoTemplet>.Load(
-            "AB_SCRIPT",
-            "LUA_STAT_INFO_TEMPLET",
-            "STAT_INFO_TEMPLET",
-            ZVCStatInfoTemplet.LoadFromLUA
-        );
-        ZVCStatInfoTemplet.MakeGroups();
-        ZVMItemManager.LoadFromLua_Item_Mold_Tab("LUA_ITEM_MOLD_TAB");
-        ZVCLoadingScreenManager.LoadFromLua();
-        ZVCItemDropInfoTemplet.LoadFromLua();
-        ZVCEventMissionTemplet.LoadFromLua();
-        ZVCBackgroundTemplet.LoadFromLua();
-        ZVCBGMInfoTemplet.LoadFromLua();
-        ZVMEventTabTemplet.LoadFromLua();
-        ZVCLobbyIconTemplet.LoadFromLua();
-        ZVMPvpCommonConst.LoadFromLua();
+        ClientTables.Load();
         GameTables.Join();
+        ClientTables.Join();
         if (ZVMOpenTagManager.TagCount > 0)
         {
             GameTables.Validate();
         }
 
+        // TODO(ZVMMissionManager): CheckValidation
+        ClientTables.Initialize();
         ZVMConst.Validate();
     }
 

@@ -34,6 +34,15 @@ public sealed partial class ZVCScenManager
             return;
         }
 
+        if (!DeviceNetwork.IsReachable)
+        {
+            ZVCPopupOKCancel.OpenOKBox(
+                ZVCUtilString.GET_STRING_PATCHER_WARNING,
+                ZVCUtilString.GET_STRING_DECONNECT_INTERNET,
+                () => ScenChangeFade(ZVM_SCEN_ID.NSI_LOGIN)
+            );
+        }
+
         if (ZVCPatchDownloader.Instance is not { ProloguePlay: false } downloader)
         {
             onSuccess?.Invoke();

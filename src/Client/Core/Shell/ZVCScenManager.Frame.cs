@@ -10,6 +10,7 @@ public sealed partial class ZVCScenManager
     protected override void OnFrame()
     {
         ZVCLogManager.Update();
+        // TODO(ZVCReportManager): Update
         if (!m_UIInit)
         {
             return;
@@ -31,22 +32,28 @@ public sealed partial class ZVCScenManager
         ZVCSynchronizedTime.Update(Time.UnscaledDelta);
         ZVCCamera.Update(deltaTime);
         ZVCAssetResourceManager.Update();
+        // TODO(ZVCMailManager): Update
+        ZVCCompanyBuffManager.Update(deltaTime);
         m_ZVCHealthyGame?.Update();
         ScenStep();
         ScenChangeFadeUpdate();
-        ZVCLoadingScreenManager.Update();
         GetObjectPool()?.Update();
         CheckUIOpenError();
         ZVCUIManager.Update(deltaTime);
         ZVCPopupMessageManager.Update(deltaTime);
         ZVCSoundManager.Update(deltaTime);
+        m_ZVCEffectManager.Update(deltaTime);
         ZVCMessage.Update();
         m_ZVCConnectLogin.Update();
         m_ZVCConnectGame.Update();
         AppEnableConnectCheck();
+        // TODO(ZVCGameEventManager): Update
+        // TODO(ZVCLoginCutSceneManager): Update
+        ZVCLoadingScreenManager.Update();
         GetTouch();
+        ShowTouches();
         ZVCAlarmManager.Update();
-        ZVCCompanyBuffManager.Update(deltaTime);
+        // TODO(ZVCPowerSaveMode): UpdatePowerSaveMode
     }
 
     void StartPlayTimeWarning()

@@ -1,11 +1,15 @@
+using System.Collections;
+
 namespace Veltrane.Client;
 
 // What the program as a whole hears: pause, focus, low memory, the way out and the way back to the patch scene.
 public sealed partial class ZVCScenManager
 {
     const float CheckSecondsAfterResume = 2;
+    const int FramesBeforeCameraPermission = 5;
 
     volatile bool m_bExceptionLogged;
+    Routine? cameraPermissionCheck;
 
     /// <summary>A lost connection is repaired in place; elsewhere the player hears of it.</summary>
     public bool IsReconnectScen() => !IsOffline(GetNowScenID());
@@ -36,6 +40,7 @@ public sealed partial class ZVCScenManager
             case ZVM_SCEN_ID.NSI_HOME:
                 m_ZVC_SCEN_HOME?.TryPause();
                 break;
+            // TODO(ZVC_SCEN_WARFARE_GAME): TryPause in the warfare scene
         }
     }
 
@@ -54,6 +59,7 @@ public sealed partial class ZVCScenManager
         !IsOffline(GetNowScenID())
         && (GetNowScenID() != ZVM_SCEN_ID.NSI_GAME || m_ZVCGameClient?.GetGameData() is { m_ZVM_GAME_TYPE: not ZVM_GAME_TYPE.NGT_DEV });
 
+    // TODO(ZVCUIJukeBox): not while the jukebox is open
     void OnApplicationFocus(bool focus) => ZVCSoundManager.SetMute(m_GameOptionData.SoundMute);
 
     /// <summary>Any thread may log, so the frame looks at it.</summary>
@@ -109,13 +115,30 @@ public sealed partial class ZVCScenManager
     /// <summary>Forgets all that belongs to the last account.</summary>
     public void DoAfterLogout()
     {
-        m_ZVC_SCEN_HOME?.DoAfterLogout();
+        // TODO(ZVCRepeatOperaion): Init, and its alarms of defeat and success are cleared
+        // TODO(ZVCUIUserInfo): m_sComment becomes empty
+        // TODO(ZVCSurveyMgr): Clear
+        foreach (var scen in m_dicSCEN.Values)
+        {
+            scen.DoAfterLogout();
+        }
+
+        // TODO(ZVCChatManager): Initialize
+        ZVCGuildManager.Initialize();
+        // TODO(ZVCGuildCoopManager): Initialize
+        // TODO(ZVMEpisodeMgr): DoAfterLogOut
+        ZVCFriendManager.Initialize();
+        ZVCPhaseManager.Reset();
+        // TODO(ZVCTrimManager): Reset
+        // TODO(ZVCUnitReviewManager): m_bReceivedUnitReviewBanList becomes false
         ZVCEmoticonManager.m_bReceivedEmoticonData = false;
         ZVCContentManager.DoAfterLogout();
         ZVCEquipPresetDataManager.DoAfterLogout();
         ZVCLocalDeckDataManager.Clear();
         m_enableConnectCheckTime = NoConnectCheck;
         m_ZVCConnectGame.SetReconnectKey("");
+        // TODO(ZVCUIGameOption): InvalidShowHiddenOption
+        // TODO(ZVCUIEventSubUIWechatFollow): DoAfterLogout
     }
 
     /// <summary>Drops all data and starts again where it is checked and loaded.</summary>
@@ -124,6 +147,7 @@ public sealed partial class ZVCScenManager
         ZVCContentsVersionManager.s_DefaultTagLoaded = false;
         ZVCMain.InvalidSafeMode();
         ZVCSoundManager.Unload();
+        ZVCUIOverlayPatchProgress.CheckInstanceAndClose();
         ZVCTempletUtility.CleanupAllTemplets();
         ZVCAssetResourceManager.UnloadAllResources();
         AssetBundleManager.UnloadAllAndCleanup();
@@ -150,6 +174,22 @@ public sealed partial class ZVCScenManager
         // Nobody would ever read these connections again, and the server would take the next sign-in for a second player.
         m_ZVCConnectLogin.ResetConnection();
         m_ZVCConnectGame.ResetConnection();
+    }
+
+    public void CheckForCameraPermission()
+    {
+        cameraPermissionCheck?.Stop();
+        cameraPermissionCheck = StartRoutine(Check());
+
+        static IEnumerator Check()
+        {
+            for (var frame = 0; frame < FramesBeforeCameraPermission; frame++)
+            {
+                yield return null;
+            }
+
+            ZVCPublisherModule.Permission?.CheckCameraPermission();
+        }
     }
 
     public void MoveToMarket() => ZVCPublisherModule.MoveToMarket();

@@ -48,6 +48,7 @@ public sealed partial class ZVCScenManager
             CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo("en-US");
         }
 
+        EngineLog.IsEnabled = ZVCDefineManager.DEFINE_ENGINE_DEBUG_LOG;
         if (GetScenManager() is not null)
         {
             Object.Destroy();
@@ -80,19 +81,24 @@ public sealed partial class ZVCScenManager
         m_ZVM_NEW_INSTANT?.Hide();
         ZVCAssetResourceManager.NewInstanceRoot = m_ZVM_NEW_INSTANT;
         m_rtNUF_AFTER_UI_EFFECT = World.Find("NUF_AFTER_UI_EFFECT");
+        ZVCPacketObjectPool.Init();
         ZVCMain.ZVCInit();
+        m_ZVCEffectManager.Init();
+        m_ZVCEffectManager.LoadFromLUA("LUA_EFFECT_POOL");
         StartSound();
         ZVCUIVoiceManager.Init();
         ZVCCamera.Init();
         InitTextureCamera();
         m_GameOptionData.ApplyToGame();
         m_ZVCGameClient = new ZVCGameClient();
+        // TODO(ZVMAttendanceManager): Init with the server's time
         StartScreens();
         ZVCLogManager.Init();
         Log.Debug("[Game] Logmanager Init");
         ZVCAdjustManager.Init();
         Log.Debug("Obj Pool Init");
         GetObjectPool()?.Init();
+        // TODO(ZVCPowerSaveMode): InitPowerSaveMode
         Log.Debug("Move to Login Scene");
         ScenChangeFade(ZVM_SCEN_ID.NSI_LOGIN);
         App.FrameRate = m_GameOptionData.GetFrameLimit();

@@ -6,6 +6,7 @@ namespace Veltrane.Client;
 public sealed partial class ZVCScenManager
 {
     const int TouchSlots = 3;
+    const string TouchEffect = "AB_fx_ui_touch";
 
     static readonly Key[] mouseButtons = [Key.MouseLeft, Key.MouseRight, Key.MouseMiddle];
 
@@ -48,6 +49,31 @@ public sealed partial class ZVCScenManager
         if (m_bHasPinch)
         {
             MeasurePinch(Input.Pointers[0].Position, Input.Pointers[1].Position);
+        }
+    }
+
+    void ShowTouches()
+    {
+        if (GetNowScenID() == ZVM_SCEN_ID.NSI_GAME || m_rtNUF_AFTER_UI_EFFECT is not { IsActive: true } layer)
+        {
+            return;
+        }
+
+        for (var i = 0; i < TouchSlots; i++)
+        {
+            if (m_bTouch[i] && ScreenPoints.TryToLocal(layer, m_TouchPos2D[i], ZVCCamera.GetSubUICamera(), out var at))
+            {
+                m_ZVCEffectManager.UseEffect(
+                    0,
+                    TouchEffect,
+                    TouchEffect,
+                    ZVM_EFFECT_PARENT_TYPE.NEPT_NUF_AFTER_UI_EFFECT,
+                    at.X,
+                    at.Y,
+                    GetTouchPos3D(i).Z + 10,
+                    animName: "BASE"
+                );
+            }
         }
     }
 

@@ -12,6 +12,8 @@ public sealed partial class ZVCScenManager : Component
 
     readonly ZVCConnectLogin m_ZVCConnectLogin;
     readonly ZVCConnectGame m_ZVCConnectGame;
+    readonly ZVCEventPassDataManager m_ZVCEventPassDataManager = new();
+    readonly ZVCEffectManager m_ZVCEffectManager = new();
     ZVMUserData? m_MyUserData;
     ZVCGameClient? m_ZVCGameClient;
 
@@ -28,9 +30,6 @@ public sealed partial class ZVCScenManager : Component
     /// <summary>The player's warfare map game.</summary>
     public WarfareGameData? WarfareGameData { get; set; }
 
-    /// <summary>The player's season pass.</summary>
-    public ZVCEventPassDataManager m_ZVCEventPassDataManager { get; } = new();
-
     /// <summary>None before the main scene has come to life, and while the patch scene is open.</summary>
     public static ZVCScenManager? GetScenManager() => m_ScenManager is { IsDestroyed: false } manager ? manager : null;
 
@@ -41,10 +40,31 @@ public sealed partial class ZVCScenManager : Component
 
     public ZVCConnectGame GetConnectGame() => m_ZVCConnectGame;
 
+    public ZVCEventPassDataManager GetEventPassDataManager() => m_ZVCEventPassDataManager;
+
+    // TODO(ZVCRepeatOperaion): own one; GetZVCRepeatOperaion
+
+    // TODO(ZVCPowerSaveMode): own one; GetZVCPowerSaveMode
+
+    // TODO(ZVCReplayMgr): own one; GetZVCReplayMgr
+
+    // TODO(ZVCSystemEvent): m_ZVCSystemEvent, given by the main scene
+
+    // TODO(ZVCSurveyMgr): own one; GetZVCSurveyMgr
+
+    // TODO(ZVCContractDataMgr): own one; GetZVCContractDataMgr
+
+    // TODO(ZVCRaidDataMgr): own one; GetZVCRaidDataMgr
+
+    // TODO(ZVCFierceBattleSupportDataMgr): own one; GetZVCFierceBattleSupportDataMgr
+
     public ZVCGameClient? GetGameClient() => m_ZVCGameClient;
 
     /// <summary>The last step of every scene's loading waits for it.</summary>
     public ZVMObjectPool? GetObjectPool() => m_ZVCGameClient?.GetObjectPool();
+
+    /// <summary>For effects outside of battles; the game client has its own.</summary>
+    public ZVCEffectManager GetEffectManager() => m_ZVCEffectManager;
 
     public ZVMUserData? GetMyUserData() => m_MyUserData;
 

@@ -160,6 +160,9 @@ public abstract class ZVC_SCEN_BASIC(ZVM_SCEN_ID scenID)
     /// <returns>Whether there was anything to go back to.</returns>
     public virtual bool GoBack() => false;
 
+    /// <summary>Forgets what the scene keeps of the last account.</summary>
+    public virtual void DoAfterLogout() { }
+
     public virtual void UnloadUI() => m_bLoadedUI = false;
 
     void SetLoadingProgress(float progress)

@@ -33,8 +33,4 @@ public sealed class ZVCBGMInfoTemplet : IZVMTemplet
             ? templet
             : null;
     }
-
-    public void Join() { }
-
-    public void Validate() { }
 }

@@ -62,9 +62,9 @@ public sealed class ZVCASUnitMiniMapFace : ZVCASInstance
         CloseSprite();
     }
 
-    public void ObjectParentRestore() => MoveUnder(World.Find("NUF_GAME_HUD_MINI_MAP"));
+    public void ObjectParentRestore() => BattleStage.MoveUnder(Instance, BattleStage.MiniMap);
 
-    public void ObjectParentWait() => MoveUnder(ZVCUIManager.m_TR_ZVM_WAIT_INSTANT);
+    public void ObjectParentWait() => BattleStage.MoveUnder(Instance, ZVCUIManager.m_TR_ZVM_WAIT_INSTANT);
 
     public void SetColor(float fR, float fG, float fB) => m_MiniMapFaceImage?.Color = new Color(fR, fG, fB, 1);
 
@@ -74,14 +74,6 @@ public sealed class ZVCASUnitMiniMapFace : ZVCASInstance
         if (m_UNIT_MINI_MAP_FACE_FX is { IsActive: true })
         {
             m_UNIT_MINI_MAP_FACE_FX_Animator?.Play("IDLE");
-        }
-    }
-
-    void MoveUnder(SceneObject? parent)
-    {
-        if (parent is { IsDestroyed: false } && Instance is { } face && face.Parent != parent)
-        {
-            face.SetParent(parent, keepWorld: false);
         }
     }
 

@@ -31,11 +31,7 @@ public sealed class ZVCASUnitShadow : ZVCASInstance
             return false;
         }
 
-        if (World.Find("GAME_BATTLE_UNIT_SHADOW") is { } ground)
-        {
-            shadow.SetParent(ground, keepWorld: false);
-        }
-
+        ObjectParentRestore();
         m_TeamColor_Green = shadow.Find("fx_mark_green");
         m_TeamColor_Green_fx_mark_green_big = m_TeamColor_Green?.Find("fx_mark_green_big");
         m_TeamColor_Green_fx_mark_green_mini = m_TeamColor_Green?.Find("fx_mark_green_mini");
@@ -48,6 +44,8 @@ public sealed class ZVCASUnitShadow : ZVCASInstance
         m_ZVCComGroupColor = shadow.GetComponent<ZVCComGroupColor>();
         return true;
     }
+
+    public void ObjectParentRestore() => BattleStage.MoveUnder(Instance, BattleStage.Shadows);
 
     public void SetShadowType(ZVC_TEAM_COLOR_TYPE eZVC_TEAM_COLOR_TYPE, bool bTeamA, bool bRearm)
     {

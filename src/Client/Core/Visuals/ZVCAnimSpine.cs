@@ -22,15 +22,6 @@ public sealed class ZVCAnimSpine : ZVCAnimDriver
 
     TrackEntry? Entry => State?.GetCurrent(0);
 
-    static bool IsInBattle =>
-        ZVCScenManager.GetScenManager() is { } manager
-        && manager.GetNowScenID() == ZVM_SCEN_ID.NSI_GAME
-        && manager.GetNowScenState() == ZVC_SCEN_STATE.NSS_START;
-
-    /// <summary>Null outside of battles.</summary>
-    static ZVM_GAME_SPEED_TYPE? BattleSpeed =>
-        IsInBattle ? ZVCScenManager.GetScenManager()?.GetGameClient()?.GetGameRuntimeData()?.m_ZVM_GAME_SPEED_TYPE : null;
-
     public void Init()
     {
         Forget();
@@ -59,7 +50,7 @@ public sealed class ZVCAnimSpine : ZVCAnimDriver
         Root = spineObject;
         m_SkeletonAnimation?.Enabled = false;
         Collect(animatorObject ?? spineObject);
-        ScaleParticles(IsInBattle ? FactorOf(m_ZVM_GAME_SPEED_TYPE) : 1);
+        ScaleParticles(BattleStage.IsRunning ? BattleStage.EffectPace(m_ZVM_GAME_SPEED_TYPE) : 1);
         HasWoken(skeleton.Object);
     }
 
@@ -205,21 +196,12 @@ public sealed class ZVCAnimSpine : ZVCAnimDriver
 
     void FollowBattleSpeed()
     {
-        if (m_ParticleSystems.Count > 0 && BattleSpeed is { } speed && speed != m_ZVM_GAME_SPEED_TYPE)
+        if (m_ParticleSystems.Count > 0 && BattleStage.Speed is { } speed && speed != m_ZVM_GAME_SPEED_TYPE)
         {
             m_ZVM_GAME_SPEED_TYPE = speed;
-            ScaleParticles(FactorOf(speed));
+            ScaleParticles(BattleStage.EffectPace(speed));
         }
     }
-
-    /// <summary>Particles keep up with a faster battle only so far: at the full pace they would be gone before they are seen.</summary>
-    static float FactorOf(ZVM_GAME_SPEED_TYPE speed) =>
-        (int)speed switch
-        {
-            1 => 1.5f,
-            3 => 0.6f,
-            _ => 1.1f,
-        };
 
     void ScaleParticles(float factor)
     {

@@ -18,8 +18,10 @@ public sealed class ZVCComGroupColor : Component
     public void SetColor(float fR, float fG, float fB, float fA, float fTime = 0)
     {
         var hasChanged = false;
-        foreach (var (i, wanted) in new[] { fR, fG, fB, fA }.Index())
+        ReadOnlySpan<float> tint = [fR, fG, fB, fA];
+        for (var i = 0; i < tint.Length; i++)
         {
+            var wanted = tint[i];
             if (wanted == Keep || wanted == channels[i].GetNowValue())
             {
                 continue;

@@ -5,6 +5,31 @@ public sealed class ZVCObjectPool : ZVMObjectPool
 {
     const int MostInOneFrame = 100;
 
+    /// <summary>What could not be loaded. It is not tried again, and so not logged again, until the pool is unloaded.</summary>
+    readonly HashSet<(ZVM_OBJECT_POOL_TYPE Kind, string Bundle, string Name)> missing = [];
+
+    public override ZVMObjectPoolData? OpenObj(ZVM_OBJECT_POOL_TYPE typeT, string bundleName = "", string name = "", bool bAsync = false)
+    {
+        if (missing.Count > 0 && missing.Contains((typeT, bundleName, name)))
+        {
+            return null;
+        }
+
+        var opened = base.OpenObj(typeT, bundleName, name, bAsync);
+        if (opened is null)
+        {
+            missing.Add((typeT, bundleName, name));
+        }
+
+        return opened;
+    }
+
+    public override void Unload()
+    {
+        base.Unload();
+        missing.Clear();
+    }
+
     public override ZVMObjectPoolData? CreateNewObj(ZVM_OBJECT_POOL_TYPE typeT, string bundleName, string name, bool bAsync)
     {
         var created = base.CreateNewObj(typeT, bundleName, name, bAsync) ?? CreateVisual(typeT, bundleName, name, bAsync);
@@ -25,7 +50,7 @@ public sealed class ZVCObjectPool : ZVMObjectPool
         }
     }
 
-    static void Finish(ZVMObjectPoolData loaded)
+    void Finish(ZVMObjectPoolData loaded)
     {
         var isComplete = loaded.LoadComplete();
         if (!isComplete)
@@ -42,6 +67,7 @@ public sealed class ZVCObjectPool : ZVMObjectPool
         else
         {
             Log.Info($"LoadComplete Fail {loaded.m_ObjectPoolName}");
+            missing.Add((loaded.m_ZVM_OBJECT_POOL_TYPE, loaded.m_ObjectPoolBundleName, loaded.m_ObjectPoolName));
         }
     }
 
@@ -53,6 +79,11 @@ public sealed class ZVCObjectPool : ZVMObjectPool
             ZVM_OBJECT_POOL_TYPE.NOPT_ZVCASUnitShadow => new ZVCASUnitShadow(isAsync),
             ZVM_OBJECT_POOL_TYPE.NOPT_ZVCASUnitMiniMapFace => new ZVCASUnitMiniMapFace(bundle, name, isAsync),
             ZVM_OBJECT_POOL_TYPE.NOPT_ZVCASUISpineIllust => new ZVCASUISpineIllust(bundle, name, isAsync),
+            ZVM_OBJECT_POOL_TYPE.NOPT_ZVCASUnitSprite => new ZVCASUnitSprite(bundle, name, isAsync),
+            ZVM_OBJECT_POOL_TYPE.NOPT_ZVCASUnitSpineSprite => new ZVCASUnitSpineSprite(bundle, name, isAsync),
+            ZVM_OBJECT_POOL_TYPE.NOPT_ZVCASUnitViewerSpineSprite => new ZVCASUnitViewerSpineSprite(bundle, name, isAsync),
+            ZVM_OBJECT_POOL_TYPE.NOPT_ZVCASEffect => new ZVCASEffect(bundle, name, isAsync),
+            ZVM_OBJECT_POOL_TYPE.NOPT_ZVCEffectReserveData => new ZVCEffectReserveData(),
             _ => null,
         };
 }

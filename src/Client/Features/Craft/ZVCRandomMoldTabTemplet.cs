@@ -54,8 +54,4 @@ public sealed class ZVCRandomMoldTabTemplet : IZVMTemplet
             }
         }
     }
-
-    public void Join() { }
-
-    public void Validate() { }
 }

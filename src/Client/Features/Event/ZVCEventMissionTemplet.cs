@@ -35,8 +35,4 @@ public sealed class ZVCEventMissionTemplet : IZVMTemplet
             ? templet
             : null;
     }
-
-    public void Join() { }
-
-    public void Validate() { }
 }

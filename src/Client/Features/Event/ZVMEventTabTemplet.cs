@@ -86,8 +86,6 @@ public sealed class ZVMEventTabTemplet : IZVMTempletEx
 
     public string GetTitle() => ZVCStringTable.GetString(m_EventTabDesc);
 
-    public void Join() { }
-
     /// <summary>The server brings the intervals with the join.</summary>
     public void PostJoin()
     {
@@ -102,6 +100,4 @@ public sealed class ZVMEventTabTemplet : IZVMTempletEx
             ZVMTempletError.Add($"[EventTabTemplet:{m_EventID}] 잘못된 interval id:{intervalId}");
         }
     }
-
-    public void Validate() { }
 }

@@ -5,7 +5,7 @@ public static partial class ZVCPacketHandlersLobby
     /// <summary>A new season has begun, or the player has just joined.</summary>
     public static void OnRecv(ZVMPacket_EVENT_PASS_NOT sPacket)
     {
-        ScenManager.m_ZVCEventPassDataManager.SetEventPass(sPacket.eventPassId);
+        ScenManager.GetEventPassDataManager().SetEventPass(sPacket.eventPassId);
         ZVCUIEventPass.ClearRedDots();
         ZVCPacketSender.Send_ZVMPacket_EVENT_PASS_REQ(ZVC_OPEN_WAIT_BOX_TYPE.NOWBT_INVALID);
     }
@@ -17,8 +17,8 @@ public static partial class ZVCPacketHandlersLobby
             return;
         }
 
-        ScenManager.m_ZVCEventPassDataManager.SetEventPassData(sPacket);
-        ScenManager.Get_SCEN_HOME()?.UpdateButton(ZVCUILobby.eUIMenu.VeltranePass);
+        ScenManager.GetEventPassDataManager().SetEventPassData(sPacket);
+        ScenManager.Get_SCEN_HOME()?.UpdateRightSide3DButton(ZVCUILobby.eUIMenu.VeltranePass);
     }
 
     public static void OnRecv(ZVMPacket_EVENT_PASS_DOT_NOT sPacket) =>

@@ -17,7 +17,7 @@ public static class ZVCUIEventPass
     public static bool IsEventTime(bool activateAlarm)
     {
         if (
-            ZVCScenManager.GetScenManager()?.m_ZVCEventPassDataManager is not { } data
+            ZVCScenManager.GetScenManager()?.GetEventPassDataManager() is not { } data
             || ZVMEventPassTemplet.Find(data.EventPassId) is not { EnableByTag: true } pass
         )
         {

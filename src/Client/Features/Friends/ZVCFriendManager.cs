@@ -8,6 +8,8 @@ public static class ZVCFriendManager
     /// <summary>They ask to become friends.</summary>
     public static List<FriendListData> m_receivdREQList { get; private set; } = [];
 
+    public static void Initialize() => (m_friendList, m_receivdREQList) = ([], []);
+
     public static void SetList(ZVM_FRIEND_LIST_TYPE type, List<FriendListData> list)
     {
         if (type == ZVM_FRIEND_LIST_TYPE.FRIEND)

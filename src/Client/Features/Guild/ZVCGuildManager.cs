@@ -8,9 +8,15 @@ public static class ZVCGuildManager
     /// <summary>None until the server has sent it.</summary>
     public static ZVMGuildData? MyGuildData { get; private set; }
 
+    public static void Initialize() => (MyData, MyGuildData) = (null, null);
+
     public static bool HasGuild() => MyData is { guildUid: > 0 };
 
     public static void SetMyData(PrivateGuildData? data) => MyData = data;
 
-    public static void SetMyGuildData(ZVMGuildData? data) => MyGuildData = data;
+    public static void SetMyGuildData(ZVMGuildData? data)
+    {
+        MyGuildData = data;
+        ZVCUIManager.OnGuildDataChanged();
+    }
 }

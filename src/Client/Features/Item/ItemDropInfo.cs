@@ -29,8 +29,4 @@ public sealed class ItemDropInfo : IZVMTemplet
             ? info
             : null;
     }
-
-    public void Join() { }
-
-    public void Validate() { }
 }

@@ -12,12 +12,9 @@ public sealed class ZVCItemDropInfoTemplet(int itemId, IReadOnlyList<ItemDropInf
     public static void LoadFromLua()
     {
         var groups = ZVMTempletLoader<ItemDropInfo>.LoadGroup("AB_SCRIPT", "LUA_ITEM_DROP_LIST", "ItemDropList", ItemDropInfo.LoadFromLUA);
-        ZVMTempletContainer<ZVCItemDropInfoTemplet>.AddRange(
-            (groups ?? []).Select(static group => new ZVCItemDropInfoTemplet(group.Key, group.Value))
+        ZVMTempletContainer<ZVCItemDropInfoTemplet>.Load(
+            (groups ?? []).Select(static group => new ZVCItemDropInfoTemplet(group.Key, group.Value)),
+            null
         );
     }
-
-    public void Join() { }
-
-    public void Validate() { }
 }

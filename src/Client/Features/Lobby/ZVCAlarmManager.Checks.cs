@@ -5,7 +5,8 @@ public static partial class ZVCAlarmManager
     public static bool CheckMailNotify(ZVMUserData? userData) => ZVCMailManager.HasNewMail();
 
     public static bool CheckFriendNotify(ZVMUserData? userData) =>
-        IsOpen(ContentsType.FRIENDS) && ZVCFriendManager.m_receivdREQList.Count > 0;
+        IsOpen(ContentsType.FRIENDS)
+        && (ZVCScenManager.GetScenManager()?.Get_SCEN_HOME()?.GetHasNewFriendRequest() == true || userData?.MentoringData.bMentoringNotify == true);
 
     public static bool CheckInventoryNotify(ZVMUserData? userData) =>
         userData?.m_InventoryData.MiscItems.Values.Any(static item =>

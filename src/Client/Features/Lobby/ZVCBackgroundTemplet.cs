@@ -33,8 +33,4 @@ public sealed class ZVCBackgroundTemplet : IZVMTemplet
             ? templet
             : null;
     }
-
-    public void Join() { }
-
-    public void Validate() { }
 }

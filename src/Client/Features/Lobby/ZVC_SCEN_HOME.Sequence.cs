@@ -32,10 +32,13 @@ public sealed partial class ZVC_SCEN_HOME
         if (Time.UnscaledNow - m_pauseTime >= LongPauseSeconds)
         {
             m_pauseTime = Time.UnscaledNow;
+            PlayVoice(VOICE_TYPE.VT_LOBBY_RETURN);
         }
     }
 
-    public void DoAfterLogout() => m_bFirstLobby = true;
+    public void PlayConnectVoice() => PlayVoice(VOICE_TYPE.VT_LOBBY_CONNECT);
+
+    public override void DoAfterLogout() => m_bFirstLobby = true;
 
     public void ResetFirstLobby() => m_bFirstLobby = false;
 
@@ -47,7 +50,10 @@ public sealed partial class ZVC_SCEN_HOME
             yield return null;
         }
 
+        // TODO(ZVCLoginCutSceneManager): the sequence ends here when CheckLoginCutScene starts one
+        // TODO(ZVCTutorialManager): TutorialCheck; the sequence ends while an event plays or the daily contents are closed
         m_UILobby?.SetEventPanelAutoScroll(false);
+        // TODO(ZVCGameEventManager): offer to complete tutorial step 140 to a player who cleared its warfare without it
         if (ZVCPopupFirstRunOptionSetup.IsOptionSetupRequired())
         {
             Log.Debug("Home Process : First play option setup");
@@ -56,9 +62,14 @@ public sealed partial class ZVC_SCEN_HOME
             yield return UntilFinished();
         }
 
+        // TODO(ZVCMentoringUtil): ask for the mentoring data when friends are open; its reply may call SetMentoringRewardAlarm
         if (m_bFirstLobby)
         {
             yield return WelcomePlayer();
+            // TODO(ZVCUIEvent): open the tab that wants to be shown, and wait for it
+            // TODO(ZVCUIPopupFierceBattleNotice): CheckFierceNotice, once a season, and wait for it
+            // TODO(ZVCPopupTopPlayer): CheckGauntletLeagueTopPlayers, once a week, and wait for reply and popup
+            PlayConnectVoice();
         }
         else
         {
@@ -83,6 +94,7 @@ public sealed partial class ZVC_SCEN_HOME
             yield return null;
         }
 
+        // TODO(ZVCUIAttendance): CheckAttandence shows the reserved attendance; wait for its screen
         m_bFirstLobby = false;
         Log.Debug("Home Process : first lobby flag off");
         m_bWait = true;
@@ -127,6 +139,7 @@ public sealed partial class ZVC_SCEN_HOME
     /// <summary>Once a minute, while the player looks at the lobby and nothing else.</summary>
     void CheckDailyContents()
     {
+        // TODO(ZVCGameEventManager): busy also while an event plays or the tutorial keeps the daily contents closed
         var isBusy = sequence is not null || ZVCUIManager.IsAnyPopupOpened() || ZVMPopUpBox.IsOpenedWaitBox();
         if (isBusy || m_fElapsedTimeToRefreshDailyContents >= Time.Now)
         {
@@ -134,6 +147,25 @@ public sealed partial class ZVC_SCEN_HOME
         }
 
         m_fElapsedTimeToRefreshDailyContents = Time.Now + SecondsBetweenDailyChecks;
+        // TODO(ZVCUINews): once a run, open the notices when CheckNeedNewsPopup says so
         ZVCContentManager.ShowContentUnlockPopup(null);
+    }
+
+    /// <summary>Of the first figure in the lobby.</summary>
+    static void PlayVoice(VOICE_TYPE type)
+    {
+        if (ScenManager.GetMyUserData() is not { } user || user.GetBackgroundUnitInfo(0) is not { } shown)
+        {
+            return;
+        }
+
+        if (shown.unitType == ZVM_UNIT_TYPE.NUT_OPERATOR && user.m_ArmyData.GetOperatorFromUId(shown.unitUid) is { } shownOperator)
+        {
+            ZVCUIVoiceManager.PlayVoice(type, shownOperator, bShowCaption: true, bStopCurrentVoice: true);
+        }
+        else if (shown.unitType == ZVM_UNIT_TYPE.NUT_NORMAL && user.m_ArmyData.GetUnitFromUID(shown.unitUid) is { } unit)
+        {
+            ZVCUIVoiceManager.PlayVoice(type, unit, bIgnoreShowNormalAfterLifeTimeOption: false, bShowCaption: true);
+        }
     }
 }

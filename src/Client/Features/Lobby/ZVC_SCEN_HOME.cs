@@ -19,6 +19,7 @@ public sealed partial class ZVC_SCEN_HOME : ZVC_SCEN_BASIC
     ZVCAssetInstanceData? m_FrontLayer;
     ZVCUILobby? m_UILobby;
     ZVCUILobby3D? m_UILobby3D;
+    bool m_bHaveNewFriendRequest;
 
     public ZVC_SCEN_HOME()
         : base(ZVM_SCEN_ID.NSI_HOME) { }
@@ -42,13 +43,18 @@ public sealed partial class ZVC_SCEN_HOME : ZVC_SCEN_BASIC
         m_UILobby?.Init(m_UILobby3D);
     }
 
+    // TODO(ZVCPVPManager): ScenLoadComplete calls ZVCUtil.ClearGauntletCacheData
+
     public override void ScenStart()
     {
         base.ScenStart();
         ZVCCamera.EnableBloom(true);
         m_fElapsedTimeToRefreshDailyContents = 0;
         m_UILobby?.Open(ScenManager.GetMyUserData());
+        // TODO(ZVCUIMissionAchievement): open the missions or guide missions that SetReservedOpenUI has reserved
+        // TODO(ZVCUILeaderBoard): or the reserved leaderboard
         ZVCCamera.SetPos(0, 0, CameraDistance, true, true);
+        // TODO(ZVCRepeatOperaion): Init, and no stop reason
         OnHomeEnter();
     }
 
@@ -64,6 +70,7 @@ public sealed partial class ZVC_SCEN_HOME : ZVC_SCEN_BASIC
     {
         base.ScenEnd();
         m_UILobby?.Close();
+        // TODO(ZVCUIMissionAchievement): close it and the guide missions
         StopSequence();
         m_NUM_HOME?.Hide();
         m_NUF_HOME?.Hide();
@@ -80,10 +87,27 @@ public sealed partial class ZVC_SCEN_HOME : ZVC_SCEN_BASIC
 
     public void RefreshNickname() => m_UILobby?.RefreshNickname();
 
+    public void RefreshBuff() => m_UILobby?.RefreshUserBuff();
+
+    /// <summary>Brings the hidden menus back, for an invitation that must be seen.</summary>
+    public void OnTouchScreen() => m_UILobby?.OnTouchScreen();
+
+    public void SetLobbyMenuTab(ZVCUILobbyMenu.MenuTab menu) => m_UILobby?.SetLobbyMenuTab(menu);
+
+    public void SetFriendNewIcon(bool bSet) => m_bHaveNewFriendRequest = bSet;
+
+    public bool GetHasNewFriendRequest() => m_bHaveNewFriendRequest && ZVCContentManager.IsContentsUnlocked(ContentsType.FRIENDS);
+
+    // TODO(ZVC_SCEN_GAUNTLET_LOBBY): OnRecv of the charged PvP points goes to the lobby's PvP button
+
+    // TODO(ZVC_SCEN_WARFARE_GAME): OnRecv of an expired warfare goes to the lobby
+
+    // TODO(ZVC_SCEN_DIVE): OnRecv of an expired dive goes to the lobby
+
     public void RefreshRechargeZeroduze() => m_UILobby?.RefreshRechargeZeroduze();
 
     /// <summary>While the lobby is not loaded it needs no refresh: it fills itself when it opens.</summary>
-    public void UpdateButton(ZVCUILobby.eUIMenu menu) => m_UILobby?.UpdateButton(menu, ScenManager.GetMyUserData());
+    public void UpdateRightSide3DButton(ZVCUILobby.eUIMenu menu) => m_UILobby?.UpdateButton(menu, ScenManager.GetMyUserData());
 
     static T? Place<T>(ZVCAssetInstanceData? layer, SceneObject? container)
         where T : class
@@ -101,6 +125,7 @@ public sealed partial class ZVC_SCEN_HOME : ZVC_SCEN_BASIC
 
     void DriftCamera()
     {
+        // TODO(ZVCUIChangeLobby): not while that screen is open
         if (m_UILobby3D is not { IsDestroyed: false } layer || !layer.CameraTracking() || ZVCCamera.IsTrackingCameraPos())
         {
             return;

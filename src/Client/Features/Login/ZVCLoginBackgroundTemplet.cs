@@ -54,8 +54,4 @@ public sealed class ZVCLoginBackgroundTemplet : IZVMTemplet
             ? templet
             : null;
     }
-
-    public void Join() { }
-
-    public void Validate() { }
 }

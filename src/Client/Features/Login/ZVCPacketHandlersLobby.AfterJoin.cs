@@ -20,6 +20,7 @@ public static partial class ZVCPacketHandlersLobby
         }
         else if (!isPrologueDue || !StartPrologue(user))
         {
+            // TODO(ZVCTrimManager): not when ZVCPhaseManager.PlayNextPhase or ProcessTrim goes on with a run
             ResumeScen();
         }
     }
@@ -30,12 +31,16 @@ public static partial class ZVCPacketHandlersLobby
 
     static void ReturnToBattle(ZVMGameData gameData)
     {
+        // TODO(ZVCLeaguePVPMgr): ProcessReLogin where the reply has a league room
+        // TODO(ZVCPrivatePVPRoomMgr): ProcessReLogin, or that of ZVCPrivatePVPMgr, where it has a private lobby
+        // TODO(ZVC_SCEN_GAUNTLET_MATCH): ProcessReLogin in that scene
         if (ScenManager.GetNowScenID() != ZVM_SCEN_ID.NSI_CUTSCENE_DUNGEON)
         {
             NormalProcessReLoginWhenGameExist(gameData);
         }
     }
 
+    // TODO(ZVCTutorialManager): CheckTutoGameCondAtLogin takes its place
     static bool IsPrologueDue(ZVMUserData user) =>
         user.m_UserLevel == 1 && user.m_eAuthLevel is ZVM_USER_AUTH_LEVEL.NORMAL_USER or ZVM_USER_AUTH_LEVEL.NORMAL_ADMIN;
 
@@ -67,8 +72,10 @@ public static partial class ZVCPacketHandlersLobby
             case ZVM_SCEN_ID.NSI_GAME:
                 ScenManager.ScenChangeFade(ZVM_SCEN_ID.NSI_HOME);
                 break;
+            // TODO(ZVCUIUnitInfo): RefreshUIForReconnect in the base scene
             case ZVM_SCEN_ID.NSI_BASE or ZVM_SCEN_ID.NSI_COLLECTION or ZVM_SCEN_ID.NSI_CUTSCENE_DUNGEON or ZVM_SCEN_ID.NSI_GAME_RESULT:
                 break;
+            // TODO(ZVC_SCEN_EPISODE): ProcessRelogin in place of the new start; so too in the warfare, world map and match scenes
             default:
                 ScenManager.ScenChangeFade(scenID);
                 break;

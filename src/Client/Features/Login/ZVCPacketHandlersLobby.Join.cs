@@ -29,8 +29,10 @@ public static partial class ZVCPacketHandlersLobby
         InstallPlayer(sPacket);
         InstallFeatures(sPacket);
         ScenManager.Get_SCEN_LOGIN()?.OnLoginSuccess(sPacket);
+        // TODO(ZVCPrivatePVPMgr): CancelAllProcess of a friendly match for which the reply has neither battle nor lobby
         if (Auth.OnLoginSuccessToVT())
         {
+            ZVCPatchUtility.SaveTutorialClearedStatus();
             GoOnAfterJoin(sPacket);
         }
     }
@@ -87,6 +89,7 @@ public static partial class ZVCPacketHandlersLobby
                 static interval => interval.StrKey
             );
             ZVCTempletUtility.PostJoin();
+            // TODO(ContractTempletV2): Validate of every row, then ValidateMiscContract of every misc contract
         }
         catch (Exception exception)
         {
@@ -100,38 +103,11 @@ public static partial class ZVCPacketHandlersLobby
 
     static void InstallPlayer(ZVMPacket_JOIN_LOBBY_ACK sPacket)
     {
-        var user = sPacket.userData ?? new ZVMUserData();
+        var user = ZVMUserData.FromJoin(sPacket);
         ScenManager.SetMyUserData(user);
         ScenManager.SetWarfareGameData(sPacket.warfareGameData);
-        InstallPvp(user, sPacket);
-        user.UpdateConsumerPackageData(sPacket.consumerPackages);
-        user.m_enableAccountLink = sPacket.enableAccountLink;
         Log.Debug($"[SteamLink] JoinLobbyAck - enableAccountLink[{sPacket.enableAccountLink}]");
-        user.m_ShopData.totalPaidAmount = sPacket.totalPaidAmount;
-        user.m_ShopData.m_lstChainTabResetData = sPacket.shopChainTabNestResetList;
-        user.SetReturningUserStates(sPacket.ReturningUserStates);
-        user.SetStagePlayData(sPacket.stagePlayDataList);
-        user.m_ShipCmdModuleCandidate = sPacket.shipSlotCandidate;
-        user.m_EquipTuningCandidate = sPacket.equipTuningCandidate;
-        user.kakaoMissionData = sPacket.kakaoMissionData;
-        user.OfficeData.SetData(sPacket.officeState);
-        user.TrimData.trimIntervalData = sPacket.trimIntervalData;
-        user.TrimData.trimClearList = sPacket.trimClearList;
         ScenManager.GetGameOptionData().LoadAccountLocal(user.m_UserOption);
-    }
-
-    /// <summary>An absent record leaves the one that the player starts with.</summary>
-    static void InstallPvp(ZVMUserData user, ZVMPacket_JOIN_LOBBY_ACK sPacket)
-    {
-        user.m_AsyncData = sPacket.asyncPvpState ?? user.m_AsyncData;
-        user.m_LeagueData = sPacket.leaguePvpState ?? user.m_LeagueData;
-        user.m_NpcData = sPacket.npcPvpData ?? user.m_NpcData;
-        user.LastPvpPointChargeTimeUTC = ZVCSynchronizedTime.ToUtcTime(sPacket.pvpPointChargeTime);
-        user.m_LeaguePvpHistory = new PvpHistoryList();
-        user.m_LeaguePvpHistory.Add(sPacket.leaguePvpHistories);
-        user.m_PrivatePvpHistory = new PvpHistoryList();
-        user.m_PrivatePvpHistory.Add(sPacket.privatePvpHistories);
-        (user.m_RankOpen, user.m_LeagueOpen) = (sPacket.rankPvpOpen, sPacket.leaguePvpOpen);
     }
 
     /// <summary>Each feature takes its part of the reply here.</summary>
@@ -142,7 +118,21 @@ public static partial class ZVCPacketHandlersLobby
             Marketing.SetMarketReviewCompleted();
         }
 
+        // TODO(ZVCPMInAppPurchase): fetch the store's product list
+        // TODO(ZVCContractDataMgr): SetContractState, SetContractBonusState, m_SelectableContractState
+
+        // TODO(ZVMEventManager): SetEventInfo
+
+        // TODO(ZVCBanManager): UpdatePVPBanData, and the casting votes
+        // TODO(ZVCPVPManager): Init with the server's time
+
         ZVCGuildManager.SetMyData(sPacket.privateGuildData);
+        // TODO(ZVCGuildCoopManager): SetMyData
+        // TODO(ZVCChatManager): SetMuteEndDate
+
+        // TODO(ZVCFierceBattleSupportDataMgr): SetDailyRewardInfo
+        // TODO(ZVCTrimManager): SetTrimModeState
+
         ZVCPhaseManager.SetPhaseModeState(sPacket.phaseModeState);
         ZVCPhaseManager.SetPhaseClearDataList(sPacket.phaseClearDataList);
         ZVCContentManager.AddUnlockableContents();

@@ -9,6 +9,12 @@ public sealed partial class ZVC_SCEN_LOGIN
     {
         LoginViewerUI?.SaveIDPass();
         ZVCSynchronizedTime.ForceUpdateTime();
+        ScenManager.Get_SCEN_HOME()?.SetFriendNewIcon(false);
+        // TODO(ZVC_SCEN_EPISODE): it and the operation scene count as not opened yet
+        // TODO(ZVC_SCEN_GAUNTLET_LOBBY): its step after a login, and that of the other PvP scenes
+        // TODO(ZVCShopManager): InvalidateShopItemList
+        // TODO(ZVCUIGameOption): its close callback is forgotten
+        // TODO(ZVMDiveFloor): OnPacketRead of a running dive's floor
         ZVCPacketSender.Send_ZVMPacket_POST_LIST_REQ(0);
         ZVCEquipPresetDataManager.RequestPresetData(openUI: false);
         RequestFriends();

@@ -51,6 +51,7 @@ public static class NegotiationTalk
     }
 
     /// <summary>Other content may say something else.</summary>
+    [DropsTables]
     internal static void Drop() => m_dicNegoSpeech = null;
 
     static Dictionary<(int UnitID, int SkinID), ZVMNegotiateSpeechTemplet> Load()

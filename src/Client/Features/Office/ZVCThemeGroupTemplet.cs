@@ -50,8 +50,4 @@ public sealed class ZVCThemeGroupTemplet : IZVMTemplet
         templet.GroupID = [.. groups];
         return isComplete ? templet : null;
     }
-
-    public void Join() { }
-
-    public void Validate() { }
 }

@@ -44,6 +44,7 @@ public sealed partial class ZVCGameOptionData
         ZVCCamera.m_bBloomEnableGame = m_DataSt.m_bUseGameEffect;
         ZVCCamera.m_bBloomEnableUI = m_DataSt.m_bUseCommonEffect;
         App.FrameRate = GetFrameLimit();
+        App.IsLowQuality = QualityLevel == GraphicOptionQualityLevel.Low;
 
         // Sixty frames are for motions of the screen; figures that move in every second one look the same and cost half.
         SkeletonGraphic.AllowsHalfRate =

@@ -4,7 +4,7 @@ namespace Veltrane.Client;
 [ScreenLayout("ab_ui_zvm_ui_game_option", "ZVM_UI_GAME_OPTION_SETTING", ZVCUIManager.eUIBaseRect.UIFrontPopup)]
 public sealed class ZVCPopupFirstRunOptionSetup : SingleScreen<ZVCPopupFirstRunOptionSetup>
 {
-    const string FIRST_OPTION_SETUP_KEY = "FIRST_OPTION_SETUP_KEY";
+    public const string FIRST_OPTION_SETUP_KEY = "FIRST_OPTION_SETUP_KEY";
 
     static bool m_sOptionSetupRequired = true;
 

@@ -46,7 +46,7 @@ public sealed class ZVCLogo : Component
             yield break;
         }
 
-        foreach (var logo in LogosOfEdition())
+        foreach (var logo in StartOptions.Current.IsUnattended ? [] : LogosOfEdition())
         {
             yield return ProcessLogo(logo, ReferenceEquals(logo, m_NPUF_MORLEN_PC_GAME_GRADE_Panel) ? GradeTime : -1);
         }

@@ -68,7 +68,6 @@ public sealed class ZVCStatInfoTemplet : IZVMTemplet
     public static void MakeGroups() =>
         StatInfoGroups = Values.GroupBy(templet => templet.Category_Order_List).ToDictionary(group => group.Key, group => group.ToList());
 
-    public void Join() { }
-
-    public void Validate() { }
+    [DropsTables]
+    static void Drop() => StatInfoGroups = new Dictionary<int, List<ZVCStatInfoTemplet>>();
 }

@@ -42,34 +42,39 @@ public sealed class Curve
         return new Curve(keys);
     }
 
-    /// <summary>"0:0 0.35:1 1:0.5" is drawn in straight lines; with "smooth" in front the curve is level at every key.</summary>
+    /// <summary>
+    /// "0:0 0.35:1 1:0.5" is drawn in straight lines. Values without times are spread evenly from 0 to 1: "1 0", or a constant "5".
+    /// A word in front bends the way from each key to the next: "smooth" is level at both, "out" slows down and "in" speeds up.
+    /// </summary>
     public static bool TryParse(ReadOnlySpan<char> text, out Curve curve)
     {
-        const string Smoothly = "smooth";
-        var smooth = text.TrimStart().StartsWith(Smoothly, StringComparison.OrdinalIgnoreCase);
-        text = smooth ? text.TrimStart()[Smoothly.Length..] : text;
-        var points = new List<(float Time, float Value)>();
         curve = Constant(1);
-        foreach (var range in text.Split(' '))
+        var parts = text.ToString().Split(' ', StringSplitOptions.RemoveEmptyEntries).AsSpan();
+        (float Leaving, float Arriving)? bend = parts switch
         {
-            var part = text[range];
-            if (part.IsEmpty)
-            {
-                continue;
-            }
-
-            var colon = part.IndexOf(':');
-            if (colon < 0 || !TryNumber(part[..colon], out var time) || !TryNumber(part[(colon + 1)..], out var value))
+            ["smooth", ..] => (0, 0),
+            ["out", ..] => (3, 0),
+            ["in", ..] => (0, 3),
+            _ => null,
+        };
+        parts = bend is null ? parts : parts[1..];
+        var points = new (float Time, float Value)[parts.Length];
+        for (var i = 0; i < parts.Length; i++)
+        {
+            var colon = parts[i].IndexOf(':', StringComparison.Ordinal);
+            var time = i / Math.Max(1f, parts.Length - 1);
+            if ((colon >= 0 && !TryNumber(parts[i].AsSpan(0, colon), out time)) || !TryNumber(parts[i].AsSpan(colon + 1), out var value))
             {
                 return false;
             }
 
-            points.Add((time, value));
+            points[i] = (time, value);
         }
 
-        points.Sort(static (a, b) => a.Time.CompareTo(b.Time));
-        curve = smooth ? new Curve([.. points.Select(static point => new CurveKey(point.Time, point.Value))]) : Lines([.. points]);
-        return points.Count > 0;
+        var (leaving, arriving) = bend ?? (1, 1);
+        var straight = Lines([.. points.OrderBy(static point => point.Time)]).keys;
+        curve = new Curve([.. straight.Select(key => key with { SlopeBefore = key.SlopeBefore * arriving, SlopeAfter = key.SlopeAfter * leaving })]);
+        return points.Length > 0;
     }
 
     public float Evaluate(float time)

@@ -18,30 +18,25 @@ public sealed class Gradient
     public Gradient(Color color)
         : this([(0, color)], [(0, color.A)]) { }
 
-    /// <summary>"0:#FFFFFF 1:#FF8000,0": time, colour and, where it is not full, opacity.</summary>
+    /// <summary>"0:#FFFFFF 1:#FF8000,0": time, colour and, where it is not full, opacity. Colours without times are spread evenly.</summary>
     public static bool TryParse(ReadOnlySpan<char> text, out Gradient gradient)
     {
-        var colors = new List<(float, Color)>();
-        var alphas = new List<(float, float)>();
         gradient = new Gradient(Color.White);
-        foreach (var range in text.Split(' '))
+        var parts = text.ToString().Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        var colors = new (float Time, Color Color)[parts.Length];
+        for (var i = 0; i < parts.Length; i++)
         {
-            if (text[range].IsEmpty)
-            {
-                continue;
-            }
-
-            if (!TryKey(text[range], out var time, out var color))
+            var time = i / Math.Max(1f, parts.Length - 1);
+            if (!TryKey(parts[i], ref time, out var color))
             {
                 return false;
             }
 
-            colors.Add((time, color));
-            alphas.Add((time, color.A));
+            colors[i] = (time, color);
         }
 
-        gradient = new Gradient([.. colors], [.. alphas]);
-        return colors.Count > 0;
+        gradient = new Gradient(colors, [.. colors.Select(static key => (key.Time, key.Color.A))]);
+        return colors.Length > 0;
     }
 
     public Color Evaluate(float time)
@@ -67,11 +62,11 @@ public sealed class Gradient
         return mix(from.Value, to.Value, (time - from.Time) / (to.Time - from.Time));
     }
 
-    static bool TryKey(ReadOnlySpan<char> text, out float time, out Color color)
+    static bool TryKey(ReadOnlySpan<char> text, ref float time, out Color color)
     {
-        (time, color) = (0, Color.White);
+        color = Color.White;
         var colon = text.IndexOf(':');
-        if (colon < 0 || !float.TryParse(text[..colon], NumberStyles.Float, CultureInfo.InvariantCulture, out time))
+        if (colon >= 0 && !float.TryParse(text[..colon], NumberStyles.Float, CultureInfo.InvariantCulture, out time))
         {
             return false;
         }

@@ -18,11 +18,11 @@ public sealed partial class LoopingList
         }
     }
 
-    /// <summary>A finger or the wheel takes over. Whoever waits for the end of the journey must not wait forever.</summary>
-    private protected override void Interrupt()
+    /// <summary>A finger, the wheel or a jump takes over. Whoever waits for the end of the journey must not wait forever.</summary>
+    void AbandonJourney()
     {
         var done = journey?.Done;
-        base.Interrupt();
+        journey = null;
         done?.Invoke();
     }
 

@@ -81,7 +81,7 @@ public sealed partial class LoopingList
     public override void StopMovement()
     {
         base.StopMovement();
-        journey = null;
+        AbandonJourney();
     }
 
     public override void OnScroll(PointerEventData eventData)
@@ -94,7 +94,7 @@ public sealed partial class LoopingList
     protected override void OnDeactivated()
     {
         base.OnDeactivated();
-        journey = null;
+        AbandonJourney();
     }
 
     protected override void OnLateFrame()

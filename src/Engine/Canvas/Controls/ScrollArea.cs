@@ -79,7 +79,7 @@ public abstract class ScrollArea : Component, IPotentialDrag, IBeginDrag, IDrag,
 
     public virtual void StopMovement() => Velocity = Vector2.Zero;
 
-    public void OnInitializePotentialDrag(PointerEventData eventData) => Interrupt();
+    public void OnInitializePotentialDrag(PointerEventData eventData) => StopMovement();
 
     public void OnBeginDrag(PointerEventData eventData)
     {
@@ -108,7 +108,7 @@ public abstract class ScrollArea : Component, IPotentialDrag, IBeginDrag, IDrag,
 
     public virtual void OnScroll(PointerEventData eventData)
     {
-        Interrupt();
+        StopMovement();
         Pull(WheelMovement(eventData.ScrollDelta) * (Sensitivity * WheelStep));
     }
 
@@ -128,9 +128,6 @@ public abstract class ScrollArea : Component, IPotentialDrag, IBeginDrag, IDrag,
             return new Rect(low.X, low.Y, high.X - low.X, high.Y - low.Y);
         }
     }
-
-    /// <summary>A finger or the wheel takes over.</summary>
-    private protected virtual void Interrupt() => StopMovement();
 
     /// <summary>Moves the content itself, without regard to its ends.</summary>
     private protected abstract void Shift(Vector2 distance);

@@ -22,6 +22,7 @@ public static class BattleRules
     }
 
     /// <summary>For the return to the patch scene: the new tables may lack what the old ones held.</summary>
+    [DropsTables]
     public static void Drop()
     {
         ZVMUnitManager.m_dicZVMUnitTempletID.Clear();

@@ -21,7 +21,12 @@ public static partial class ZVCPacketHandlersLobby
         }
 
         ZVCFriendManager.SetList(sPacket.friendListType, sPacket.list);
-        ScenManager.Get_SCEN_HOME()?.UpdateButton(ZVCUILobby.eUIMenu.Friends);
+        if (sPacket.friendListType == ZVM_FRIEND_LIST_TYPE.RECEIVE_REQUEST)
+        {
+            ScenManager.Get_SCEN_HOME()?.SetFriendNewIcon(sPacket.list.Count > 0);
+        }
+
+        ScenManager.Get_SCEN_HOME()?.UpdateRightSide3DButton(ZVCUILobby.eUIMenu.Friends);
     }
 
     public static void OnRecv(ZVMPacket_GUILD_DATA_UPDATED_NOT sPacket) => ZVCGuildManager.SetMyGuildData(sPacket.guildData);

@@ -20,7 +20,7 @@ public sealed class ZVCUILobbyMenuEventPass : ZVCUILobbyMenuButtonBase
     public Label? m_lbLeftTime;
     public Label? m_lbVeltranePassLv;
 
-    static ZVCEventPassDataManager? Data => ZVCScenManager.GetScenManager()?.m_ZVCEventPassDataManager;
+    static ZVCEventPassDataManager? Data => ZVCScenManager.GetScenManager()?.GetEventPassDataManager();
 
     public void Init(ContentsType contentsType)
     {

@@ -51,8 +51,4 @@ public sealed class ZVCLobbyIconTemplet : IZVMTemplet
     }
 
     public string GetDesc() => m_Desc.Length > 0 ? ZVCStringTable.GetString(m_Desc) : "";
-
-    public void Join() { }
-
-    public void Validate() { }
 }

@@ -16,8 +16,6 @@ public sealed partial class ZVMBattleConditionTemplet
         return templet;
     }
 
-    public void Join() { }
-
     public void Validate()
     {
         CheckBuffs(nameof(m_listAllyBuffStrID), m_listAllyBuffStrID);

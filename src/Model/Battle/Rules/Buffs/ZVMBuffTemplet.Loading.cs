@@ -73,8 +73,6 @@ public sealed partial class ZVMBuffTemplet
         FindParts();
     }
 
-    public void Join() { }
-
     public void Validate()
     {
         if (m_FinalBuffStrID.Length > 0 && Find(m_FinalBuffStrID) is null)

@@ -22,8 +22,6 @@ public sealed partial class ZVMTacticalCommandTemplet
         return templet;
     }
 
-    public void Join() { }
-
     public void Validate()
     {
         CheckBuffs("m_lstBuffStrID_Enemy", m_lstBuffStrID_Enemy);

@@ -48,8 +48,6 @@ public sealed partial class ZVMEventHeal : ZVMOneTimeEvent, IZVMTemplet
     public float CalcHealAmount(int skillLevel, float maxHP) =>
         (m_fHeal > 0 ? m_fHeal : m_fHealRate * maxHP) * (skillLevel <= 1 ? 1 : 1 + m_fHealPowerPerSkillLevel * (skillLevel - 1));
 
-    public void Join() { }
-
     public void Validate()
     {
         if (m_fHeal.IsNearlyZero() && m_fHealRate.IsNearlyZero())

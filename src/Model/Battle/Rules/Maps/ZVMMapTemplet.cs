@@ -42,8 +42,6 @@ public sealed partial class ZVMMapTemplet : IZVMTemplet
         return map;
     }
 
-    public void Join() { }
-
     public void Validate()
     {
         if (m_fMaxX <= m_fMinX)

@@ -1,0 +1,31 @@
+namespace Veltrane.Client;
+
+/// <summary>The base of modules that colour what they show.</summary>
+public abstract class ColorModule : ZVC_FXM_EVALUATER
+{
+    static readonly ColorSetting White = new();
+
+    /// <summary>Chooses between the two ends of the colour setting for this run.</summary>
+    protected float colorSeed = 0.5f;
+
+    public bool UseMultiTargets;
+    public ColorSetting MinMaxGradient = White;
+    public bool UseAlphaCurve;
+
+    protected Color SourceColor => MinMaxGradient.Evaluate(Progress, colorSeed);
+
+    public override void SetRandomValue(bool _resimulate)
+    {
+        if (_resimulate && Enabled && init)
+        {
+            colorSeed = EffectWorld.Chance;
+            DrawLook();
+        }
+    }
+
+    /// <summary>Whatever else is left to chance for a run.</summary>
+    protected virtual void DrawLook() { }
+
+    /// <summary>The target's name and that of the top of its tree, for warnings.</summary>
+    protected static string Whereabouts(Component target) => $"{target.Name} :: {EffectWorld.RootOf(target.Object).Name}";
+}

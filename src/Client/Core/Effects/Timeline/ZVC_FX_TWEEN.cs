@@ -1,0 +1,50 @@
+namespace Veltrane.Client;
+
+public static partial class ZVC_FX_TWEEN
+{
+    /// <summary>After the first, four for each family of curves, always in the same order.</summary>
+    public enum Ease
+    {
+        Linear,
+        EaseInQuad,
+        EaseOutQuad,
+        EaseInOutQuad,
+        EaseOutInQuad,
+        EaseInCubic,
+        EaseOutCubic,
+        EaseInOutCubic,
+        EaseOutInCubic,
+        EaseInQuart,
+        EaseOutQuart,
+        EaseInOutQuart,
+        EaseOutInQuart,
+        EaseInQuint,
+        EaseOutQuint,
+        EaseInOutQuint,
+        EaseOutInQuint,
+        EaseInSine,
+        EaseOutSine,
+        EaseInOutSine,
+        EaseOutInSine,
+        EaseInExpo,
+        EaseOutExpo,
+        EaseInOutExpo,
+        EaseOutInExpo,
+        EaseInCirc,
+        EaseOutCirc,
+        EaseInOutCirc,
+        EaseOutInCirc,
+        EaseInElastic,
+        EaseOutElastic,
+        EaseInOutElastic,
+        EaseOutInElastic,
+        EaseInBack,
+        EaseOutBack,
+        EaseInOutBack,
+        EaseOutInBack,
+        EaseInBounce,
+        EaseOutBounce,
+        EaseInOutBounce,
+        EaseOutInBounce,
+    }
+}

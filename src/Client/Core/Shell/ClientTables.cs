@@ -1,0 +1,58 @@
+using static Veltrane.Model.TableFiles;
+
+namespace Veltrane.Client;
+
+/// <summary>The tables that only screens read. They load after the shared ones, and none of those may need them.</summary>
+public static class ClientTables
+{
+    public static void Load()
+    {
+        ZVMItemManager.LoadFromLua_Item_Mold_Tab("LUA_ITEM_MOLD_TAB");
+        // TODO(ZVCRandomBoxManager): LoadFromLUA
+        // TODO(ZVCContractCategoryTemplet): rows of LUA_CONTRACT_CATEGORY, CONTRACT_CATEGORY
+        // TODO(ZVCNewsManager): LoadFromLua
+        // TODO(ZVCFilterManager): LoadFromLua
+        // TODO(ZVCTutorialManager): LoadFromLua
+        // TODO(ZVCCollectionVoiceTemplet): rows of LUA_COLLECTION_VOICE_TEMPLET, COLLECTION_VOICE_TEMPLET
+        ZVCLobbyIconTemplet.LoadFromLua();
+        // TODO(ZVCShopBannerTemplet): rows of LUA_SHOP_BANNER_TEMPLET, SHOP_BANNER_TEMPLET
+        // TODO(ZVCShopCategoryTemplet): Load
+        ZVMEventTabTemplet.LoadFromLua();
+        ZVCEventMissionTemplet.LoadFromLua();
+        ZVCBackgroundTemplet.LoadFromLua();
+        // TODO(ZVCLoginCutSceneManager): LoadFromLua
+        ZVCLoadingScreenManager.LoadFromLua();
+        Rows(ZVCStatInfoTemplet.LoadFromLUA, "LUA_STAT_INFO_TEMPLET", "STAT_INFO_TEMPLET");
+        ZVCStatInfoTemplet.MakeGroups();
+        // TODO(ZVCVoiceActorNameTemplet): LoadFromLua
+        // TODO(ZVCVoiceActorStringTemplet): LoadFromLua
+        ZVCItemDropInfoTemplet.LoadFromLua();
+        // TODO(ZVCTrimRewardTemplet): Load of LUA_TRIM_REWARD_CL
+        // TODO(ZVCMonsterTagTemplet): rows of LUA_MONSTER_TAG_TEMPLET, MONSTER_TAG
+        // TODO(ZVCMonsterTagInfoTemplet): rows of LUA_MONSTER_TAG_INFO_TEMPLET, MONSTER_TAG_INFO
+        ZVCBGMInfoTemplet.LoadFromLua();
+    }
+
+    /// <summary>What the pass over all rows does not reach.</summary>
+    public static void Join()
+    {
+        // TODO(ZVCLoginCutSceneManager): Join
+    }
+
+    /// <summary>The managers that build their lists from the joined tables.</summary>
+    public static void Initialize()
+    {
+        // TODO(ZVCDiveManager): Initialize
+        // TODO(ZVCLeaderBoardManager): Initialize
+        // TODO(ZVCGuildManager): Initialize
+        // TODO(ZVCChatManager): Initialize
+        // TODO(ZVCUnitMissionManager): Init
+    }
+
+    /// <summary>For the content check: the tables that the game reads only when it first needs them.</summary>
+    public static void LoadLateOnes()
+    {
+        ZVCSoundManager.LoadFromLUA("LUA_SCEN_MUSIC");
+        ZVCThemeGroupTemplet.Load();
+    }
+}

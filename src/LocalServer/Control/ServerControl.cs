@@ -1,0 +1,66 @@
+using System.Globalization;
+
+namespace Veltrane.LocalServer;
+
+/// <summary>What whoever started the server may tell it, a line at a time. No client can reach it.</summary>
+public sealed class ServerControl(GameServer server)
+{
+    public const string Done = "ok";
+
+    /// <summary>Done, and no battle runs that further steps would move.</summary>
+    public const string Idle = "ok idle";
+
+    /// <summary>From any thread. The answer comes when it is carried out and saved: <see cref="Done"/>, or what is wrong.</summary>
+    public Task<string> Tell(string line)
+    {
+        var answer = new TaskCompletionSource<string>(TaskCreationOptions.RunContinuationsAsynchronously);
+        server.Loop.Post(() =>
+        {
+            try
+            {
+                var done = CarryOut(line.Split(' ', StringSplitOptions.RemoveEmptyEntries));
+                server.Changes.WhenSaved(() => answer.SetResult(done), () => answer.SetResult("error: not saved"));
+            }
+            catch (Exception exception)
+            {
+                answer.SetResult($"error: {exception.Message.ReplaceLineEndings(" ")}");
+            }
+        });
+        return answer.Task;
+    }
+
+    /// <summary>The server ends with the input, so that it does not outlive whoever started it.</summary>
+    public async Task Listen(TextReader input, TextWriter output)
+    {
+        while (await input.ReadLineAsync() is { } line)
+        {
+            await output.WriteLineAsync(await Tell(line));
+        }
+
+        server.Stop();
+    }
+
+    string CarryOut(string[] words)
+    {
+        switch (words)
+        {
+            case ["clock", var seconds]:
+                server.Clock.Advance(TimeSpan.FromSeconds(Number(seconds)));
+                return Done;
+            case ["speed", var factor]:
+                server.Loop.Speed = (float)Number(factor);
+                return Done;
+            case ["step", var seconds]:
+                return server.Loop.Step((float)Number(seconds)) ? Done : Idle;
+            case [var name, .. var rest] when Commands.TryRun(server, name, rest):
+                return Done;
+            default:
+                throw new FormatException($"known are: clock SECONDS, speed FACTOR, step SECONDS, {string.Join(", ", Commands.Usages)}");
+        }
+    }
+
+    static double Number(string text) =>
+        double.TryParse(text, CultureInfo.InvariantCulture, out var number) && number is >= 0 and < 1e9
+            ? number
+            : throw new FormatException($"{text} is no number from 0 on");
+}

@@ -1,0 +1,107 @@
+namespace Veltrane.LocalServer;
+
+/// <summary>Who answers what. A client's requests are answered one after another, each when what it changed is saved.</summary>
+sealed class Requests(GameServer server)
+{
+    readonly Dictionary<Type, Func<Session, ISerializable, ISerializable?>> answers = [];
+
+    public void Add(Type request, Func<Session, ISerializable, ISerializable?> answer) => answers.Add(request, answer);
+
+    public void ServeWaiting(Session session)
+    {
+        while (session.TakeRequest() is { } request)
+        {
+            Serve(session, request, () => Answer(session, request));
+        }
+    }
+
+    /// <summary>For an answer that needs slow work first. The one that calls this answers null.</summary>
+    public void AnswerAfter<T>(Session session, ISerializable request, Worker worker, Func<T> work, Func<T, ISerializable?> answer)
+    {
+        session.IsBusy = true;
+        worker.Run<Func<ISerializable?>>(
+            () =>
+            {
+                try
+                {
+                    var result = session.IsConnected ? work() : throw new RefusedException(ZVM_ERROR_CODE.NEC_FAIL_INVALID_REQUEST);
+                    return () => answer(result);
+                }
+                catch (Exception exception)
+                {
+                    return () => Refuse(request, exception);
+                }
+            },
+            finish =>
+            {
+                session.IsBusy = false;
+                Serve(session, request, finish);
+                ServeWaiting(session);
+            }
+        );
+    }
+
+    void Serve(Session session, ISerializable request, Func<ISerializable?> answer)
+    {
+        var changesBefore = server.Changes.Count;
+        var reply = Reply(request, answer);
+        if (server.Changes.Count == changesBefore || session.IsBusy)
+        {
+            session.SendPacked(reply);
+            return;
+        }
+
+        session.IsBusy = true;
+        server.Changes.WhenSaved(
+            () => GoOn(session, reply),
+            () => GoOn(session, Session.Pack(Refusals.Make(request, ZVM_ERROR_CODE.NEC_DB_FAIL_USER_DATA)))
+        );
+    }
+
+    void GoOn(Session session, Packet? reply)
+    {
+        session.SendPacked(reply);
+        session.IsBusy = false;
+        server.Loop.Post(() => ServeWaiting(session));
+    }
+
+    ISerializable? Answer(Session session, ISerializable request)
+    {
+        if (session.Player is { } player)
+        {
+            server.Players.BeginDay(player);
+        }
+
+        if (answers.TryGetValue(request.GetType(), out var answer))
+        {
+            return answer(session, request);
+        }
+
+        Log.Warn($"nobody answers {request.GetType().Name}");
+        return Refusals.Make(request, ZVM_ERROR_CODE.NEC_FAIL_UNKNOWN_REQUEST);
+    }
+
+    /// <summary>Packed at once: it holds live records, which later changes must not show through.</summary>
+    static Packet? Reply(ISerializable request, Func<ISerializable?> answer)
+    {
+        try
+        {
+            return Session.Pack(answer());
+        }
+        catch (Exception exception)
+        {
+            return Session.Pack(Refuse(request, exception));
+        }
+    }
+
+    static ISerializable? Refuse(ISerializable request, Exception exception)
+    {
+        if (exception is RefusedException refused)
+        {
+            return Refusals.Make(request, refused.ErrorCode);
+        }
+
+        Log.Error($"{request.GetType().Name} failed. {exception}");
+        return Refusals.Make(request, ZVM_ERROR_CODE.NEC_DB_FAIL_USER_DATA);
+    }
+}

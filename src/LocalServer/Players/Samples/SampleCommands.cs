@@ -1,0 +1,17 @@
+namespace Veltrane.LocalServer;
+
+static class SampleCommands
+{
+    /// <summary>Makes the account of that name, without a password.</summary>
+    [Command]
+    static void Sample(GameServer server, SamplePlayer sample)
+    {
+        var player = server.Players.Add(sample.ToString().ToLowerInvariant(), Passwords.Hash(""));
+        SampleGoods.Fill(player, sample);
+        server.Features.ForEach(feature => feature.OnSample(player, sample));
+    }
+
+    /// <summary>The client learns of it at its next sign-in.</summary>
+    [Command]
+    static void Give(Player player, ZVM_REWARD_TYPE type, int id, int count) => player.Grant(type, id, count);
+}

@@ -1,0 +1,42 @@
+using System.Text.Json;
+
+namespace Veltrane.LocalServer;
+
+/// <summary>State of the whole server, in a file named after its class.</summary>
+sealed class Store<T> : SavedFile
+    where T : class, new()
+{
+    T value = new();
+
+    public Store(Changes changes, StateFolder folder)
+        : base(changes, $"world/{typeof(T).Name}.json")
+    {
+        var file = folder.PathOf(Path);
+        try
+        {
+            value = File.Exists(file) ? RecordJson.Read<T>(File.ReadAllBytes(file)) : value;
+        }
+        catch (JsonException exception)
+        {
+            // An empty one in its place would be saved over what somebody may still rescue.
+            throw new InvalidDataException($"{file} is damaged. {exception.Message}", exception);
+        }
+
+        Latest = OnDisk = TakeSnapshot();
+    }
+
+    public T Value
+    {
+        get
+        {
+            Changes.Touch(this);
+            return value;
+        }
+    }
+
+    internal override Snapshot TakeSnapshot() => new(RecordJson.Write(value), []);
+
+    internal override void Restore(Snapshot? snapshot) => value = RecordJson.Read<T>(snapshot!.Json);
+
+    internal override byte[] ToText(Snapshot snapshot) => snapshot.Json;
+}

@@ -1,0 +1,177 @@
+using static Veltrane.Model.TableFiles;
+
+namespace Veltrane.Model;
+
+// The order binds: some tables read others while they load.
+public static partial class GameTables
+{
+    public static void Load()
+    {
+        LoadUnitsAndItems();
+        LoadPlaces();
+        LoadGrowthAndTrade();
+        LoadModes();
+        LoadCommunity();
+        LoadOperatorsAndSeasons();
+        LoadShipModules();
+        LoadCollection();
+        LoadRearmament();
+    }
+
+    static void LoadUnitsAndItems()
+    {
+        ZVMAnimDataManager.LoadFromLUA("LUA_ANIM_DATA");
+        ZVMShipSkillManager.LoadFromLUA("LUA_SHIP_SKILL_TEMPLET");
+        ZVMUnitSkillManager.LoadFromLUA("LUA_UNIT_SKILL_TEMPLET");
+        ZVMTacticalCommandManager.LoadFromLUA("LUA_TACTICAL_COMMAND_TEMPLET");
+        ZVMItemManager.LoadFromLUA_ITEM_MISC("LUA_ITEM_MISC_TEMPLET");
+        // TODO(ZVMOfficeInteriorTemplet): rows of LUA_ITEM_INTERIOR_TEMPLET, ITEM_INTERIOR_PREFAB
+        // TODO(ZVMOfficeInteriorTemplet): MergeContainer
+        // TODO(ZVMOfficeGradeTemplet): LoadFromLua
+        ZVMDETempletManager.LoadFromLUA(Numbered("LUA_DAMAGE_EFFECT_TEMPLET"), bReload: true);
+        ZVMCommonUnitEvent.LoadFromLUA("LUA_COMMON_UNIT_EVENT_HEAL", bReload: true);
+        LoadUnitBases();
+        ZVMUnitManager.LoadFromLUA(["LUA_UNIT_STAT_TEMPLET", "LUA_UNIT_STAT_TEMPLET2"], "", bFullLoad: false);
+        ZVMSkinManager.LoadFromLua();
+        ZVMEquipTuningManager.LoadFromLUA_EquipRandomStat("LUA_ITEM_EQUIP_RANDOM_STAT");
+        ZVMItemManager.LoadFromLUA_EquipSetOption("LUA_ITEM_EQUIP_SET_OPTION");
+        ZVMItemManager.LoadFromLUA_Item_Equip("LUA_ITEM_EQUIP_TEMPLET");
+        ZVMItemManager.LoadFromLUA_EquipEnchantExp("LUA_EQUIP_ENCHANT_EXP_TABLE");
+        Rows(ZVMItemEquipUpgradeTemplet.LoadFromLua, "LUA_ITEM_EQUIP_UPGRADE", "ITEM_EQUIP_UPGRADE");
+        ZVMItemManager.LoadFromLua_Item_Mold("LUA_ITEM_MOLD_TEMPLET");
+        ZVMItemManager.LoadFromLua_Random_Mold_Box("LUA_RANDOM_MOLD_BOX_CL");
+        ZVMItemManager.LoadFromLua_Item_AutoWeight("LUA_EQUIP_AUTO_WEIGHT_CL");
+        // TODO(ZVMRewardManager): LoadFromLUA of LUA_REWARD_TEMPLET_CL
+        ZVMRandomGradeManager.LoadFromLUA("LUA_RANDOM_GRADE");
+    }
+
+    static void LoadPlaces()
+    {
+        ZVMMapManager.LoadFromLUA("LUA_MAP_TEMPLET", bReload: false);
+        ZVMDungeonManager.LoadFromLUA_EventDeckInfo();
+        ZVMDungeonManager.LoadFromLUA("LUA_DUNGEON_TEMPLET_BASE", "", bFullLoad: false);
+        // TODO(ZVMWarfareTemplet): rows of LUA_WARFARE_TEMPLET, m_dicZVMWarfareTemplet in AB_SCRIPT_WARFARE, text key m_WarfareStrID
+        // TODO(ZVMDiveTemplet): rows of LUA_DIVE_TEMPLET, DIVE_TEMPLET
+        // TODO(ZVMDiveArtifactTemplet): rows of LUA_DIVE_ARTIFACT, DIVE_ARTIFACT
+        // TODO(ZVMEpisodeMgr): LoadFromLUA of LUA_EPISODE_TEMPLET
+        // TODO(ZVMEpisodeMgr): LoadClientOnlyData
+        // TODO(ZVMEpisodeSubTemplet): rows of LUA_EPISODE_SUB_TEMPLET, EPISODE_SUB_TEMPLET
+        ZVMDamageManager.LoadFromLUA(Numbered("LUA_DAMAGE_TEMPLET_BASE"), Numbered("LUA_DAMAGE_TEMPLET"));
+        ZVMBuffManager.LoadFromLUA();
+    }
+
+    static void LoadGrowthAndTrade()
+    {
+        Rows(ZVMCompanyBuffTemplet.LoadFromLua, "LUA_COMPANY_BUFF_TEMPLET", "COMPANY_BUFF_TEMPLET");
+        Rows(ZVMUserExpTemplet.LoadFromLUA, "LUA_PLAYER_EXP_TABLE", "m_PlayerExpTable");
+        ZVMUnitExpTableContainer.LoadFromLua(server: false);
+        ZVMUnitLimitBreakManager.LoadFromLua("LUA_LIMITBREAK_INFO", "LUA_LIMITBREAK_SUBSTITUTE_ITEM");
+        // TODO(ZVMWorldMapManager): LoadFromLUA
+        Rows(ZVMShipBuildTemplet.LoadFromLUA, "LUA_SHIP_BUILD_TEMPLET", "SHIP_BUILD_TEMPLET");
+        ZVMShipLevelUpTemplet.LoadFromLua("LUA_SHIP_LEVELUP_TEMPLET", "SHIP_LEVELUP_TEMPLET");
+        // TODO(ShopTabTempletContainer): Load
+        // TODO(ShopItemTemplet): ZVMTempletLoader.Load of LUA_SHOP_TEMPLET_01 and LUA_SHOP_TEMPLET_02, m_ShopTable
+        // TODO(ContractTempletLoader): Load
+        // TODO(ZVMMissionManager): LoadFromLUA of LUA_MISSION_TEMPLET, tabs LUA_MISSION_TAB_TEMPLET
+        ZVMUnitStatManager.LoadFromLua();
+        // TODO(ZVMAttendanceManager): LoadFromLua
+    }
+
+    static void LoadModes()
+    {
+        ZVMBattleConditionManager.LoadFromLua();
+        ZVMPvpCommonConst.LoadFromLua();
+        // TODO(ZVCPVPManager): LoadFromLua
+        // TODO(ZVMEventManager): LoadFromLua
+        ZVMCollectionTeamUpGroupTemplet.LoadFromLua();
+        // TODO(ZVMRaidTemplet): rows of LUA_RAID_TEMPLET, m_RaidTemplet
+        // TODO(ZVMRaidBuffTemplet): rows of LUA_RAID_BUFF_TEMPLET, m_RaidBuffTemplet
+        Rows(ZVMContentUnlockTemplet.LoadFromLUA, "LUA_CONTENTS_UNLOCK_TEMPLET", "CONTENTS_UNLOCK_TEMPLET");
+        ZVMEmoticonTemplet.LoadFromLua();
+        Rows(ZVMPieceTemplet.LoadFromLUA, "LUA_PIECE_TEMPLET", "PIECE_TEMPLET", ItemScripts);
+        ZVMCommonConst.Negotiation.Join();
+        ZVMCommonConst.Guild.Join();
+        // TODO(ZVMOfficeInteriorTemplet): with the interiors loaded, ZVMCommonConst.Join() takes the place of these two
+        // TODO(ZVMShadowPalaceManager): LoadFromLua
+    }
+
+    static void LoadCommunity()
+    {
+        // TODO(ZVMLeaderBoardTemplet): rows of LUA_LEADERBOARD_TEMPLET, LEADERBOARD_TEMPLET
+        // TODO(ZVMGuildBadgeColorTemplet): rows of LUA_GUILD_BADGE_COLOR_TEMPLET, GUILD_BADGE_COLOR_TEMPLET
+        // TODO(ZVMGuildBadgeFrameTemplet): rows of LUA_GUILD_BADGE_FRAME_TEMPLET, GUILD_BADGE_FRAME_TEMPLET
+        // TODO(ZVMGuildBadgeMarkTemplet): rows of LUA_GUILD_BADGE_MARK_TEMPLET, GUILD_BADGE_MARK_TEMPLET
+        // TODO(ZVCFierceBattleSupportDataMgr): LoadFromLua
+        // TODO(GuildExpTemplet): rows of LUA_GUILD_EXP_TEMPLET, GUILD_EXP_TEMPLET
+        // TODO(GuildAttendanceTemplet): LoadFromLua
+        // TODO(GuildDonationTemplet): rows of LUA_GUILD_DONATION_TEMPLET, GUILD_DONATION_TEMPLET
+        // TODO(GuildWelfareTemplet): rows of LUA_GUILD_WELFARE_TEMPLET, GUILD_WELFARE_TEMPLET
+        // TODO(ZVMMentoringTemplet): rows of LUA_MENTORING_SEASON_TEMPLET, MENTORING_SEASON_TEMPLET
+        // TODO(ZVMMentoringRewardTemplet): rows of LUA_MENTORING_SEASON_REWARD_TEMPLET, MENTORING_SEASON_REWARD_TEMPLET
+        // TODO(GuildSeasonTemplet): rows of LUA_GUILD_SEASON_TEMPLET, GUILD_SEASON_TEMPLET
+        // TODO(GuildDungeonTempletManager): LoadFromLua
+        Rows(ZVMLobbyFaceTemplet.LoadFromLUA, "LUA_LOBBY_FACE_TEMPLET", "m_LobbyFaceTemplet");
+        // TODO(ZVMCustomPackageGroupTemplet): LoadFromLua
+        ZVMEventPassTemplet.LoadFromLua();
+        // TODO(ZVMEventPassRewardTemplet): rows of LUA_EVENT_PASS_REWARD_TEMPLET, EVENT_PASS_REWARD_TEMPLET
+        // TODO(ZVMEventPassMissionGroupTemplet): rows of LUA_EVENT_PASS_MISSION_GROUP_TEMPLET, EVENT_PASS_MISSION_GROUP_TEMPLET
+    }
+
+    static void LoadOperatorsAndSeasons()
+    {
+        ZVMOperatorExpTemplet.LoadFromLua();
+        Rows(ZVMOperatorSkillTemplet.LoadFromLUA, "LUA_OPERATOR_SKILL_TEMPLET", "m_OperatorSkillTable", UnitScripts, s => s.m_OperSkillStrID);
+        ZVMOperatorRandomPassiveGroupTemplet.LoadFromLua();
+        Rows(ZVMRecallTemplet.LoadFromLUA, "LUA_RECALL_TEMPLET", "RECALL_UNIT_TEMPLET");
+        Rows(ZVMRecallUnitExchangeTemplet.LoadFromLUA, "LUA_RECALL_EXCHANGE_UNIT_LIST", "RECALL_EXCHANGE_UNIT_LIST");
+        // TODO(ZVMEventWechatCouponTemplet): rows of LUA_WECHAT_COUPON_TEMPLET, WECHAT_COUPON_TEMPLET
+        // TODO(ZVMPhaseTemplet): rows of LUA_PHASE_TEMPLET, PHASE_TEMPLET, text key StrId
+        // TODO(ZVMPhaseGroupTemplet): LoadFromLua
+        // TODO(ZVMKillCountTemplet): LoadFromLua
+        ZVMUnitMissionTemplet.LoadFromLua();
+        ZVMPotentialOptionGroupTemplet.LoadFromLua();
+        // TODO(ZVMRaidSeasonTemplet): rows of LUA_RAID_SEASON_TEMPLET, RAID_SEASON_TEMPLET
+        // TODO(ZVMRaidSeasonRewardTemplet): rows of LUA_RAID_SEASON_REWARD_TEMPLET, REWARD_BOARD_TEMPLET
+        // TODO(ZVMADTemplet): rows of LUA_AD_TEMPLET, AD_TEMPLET
+        // TODO(ZVMTrimIntervalTemplet): Load of LUA_TRIM_INTERVAL
+        // TODO(ZVMTrimTemplet): rows of LUA_TRIM_TEMPLET, TRIM_TEMPLET
+        // TODO(ZVMTrimDungeonTemplet): Load of LUA_TRIM_DUNGEON
+        // TODO(ZVMTrimCombatPenaltyTemplet): Load of LUA_TRIM_COMBAT_PENALTY
+        // TODO(ZVMTrimPointTemplet): rows of LUA_TRIM_POINT, TRIM_POINT_TEMPLET
+        // TODO(ZVMEventCollectionTemplet): LoadFromLua
+        // TODO(ZVMEventCollectionMergeTemplet): LoadFromLua
+        // TODO(ZVMEventCollectionIndexTemplet): rows of LUA_EVENT_COLLECTION_INDEX_TEMPLET, EVENT_COLLECTION_INDEX_TEMPLET
+    }
+
+    static void LoadShipModules()
+    {
+        Rows(ZVMShipLimitBreakTemplet.LoadFromLUA, "LUA_SHIP_LIMITBREAK_TEMPLET", "SHIP_LIMITBREAK_TEMPLET");
+        ZVMShipModuleGroupTemplet.LoadFromLua();
+        Rows(ZVMShipCommandModuleTemplet.LoadFromLUA, "LUA_COMMANDMODULE_TEMPLET", "COMMANDMODULE_TEMPLET");
+        Rows(ZVMUnitStatusTemplet.LoadFromLua, "LUA_UNIT_STATUS_TEMPLET", "UNIT_STATUS_TEMPLET");
+    }
+
+    static void LoadCollection()
+    {
+        Rows(ZVMCollectionUnitTemplet.LoadFromLUA, "LUA_COLLECTION_UNIT_TEMPLET", "COLLECTION_UNIT_TEMPLET");
+        Rows(ZVMCollectionTagTemplet.LoadFromLUA, "LUA_COLLECTION_TAG_TEMPLET", "COLLECTION_TAG_TEMPLET");
+        Rows(ZVMCollectionStoryTemplet.LoadFromLUA, "LUA_COLLECTION_CUTSCENE_TEMPLET", "COLLECTION_CUTSCENE_TEMPLET");
+    }
+
+    static void LoadRearmament()
+    {
+        ZVMUnitExtractBonuseTemplet.LoadFromLua();
+        Rows(ZVMUnitRearmamentTemplet.LoadFromLua, "LUA_REARMAMENT_TEMPLET", "REARMAMENT_TEMPLET");
+    }
+
+    static void LoadUnitBases() =>
+        ZVMTempletContainer<ZVMUnitTempletBase>.Load(
+            UnitScripts,
+            ["LUA_UNIT_TEMPLET_BASE", "LUA_UNIT_TEMPLET_BASE2"],
+            "m_dicZVMUnitTempletBaseByStrID",
+            ZVMUnitTempletBase.LoadFromLUA,
+            static templet => templet.m_UnitStrID
+        );
+
+    static IEnumerable<string> Numbered(string fileName) => [fileName, .. Enumerable.Range(2, 5).Select(number => fileName + number)];
+}

@@ -1,0 +1,23 @@
+namespace Veltrane.Model;
+
+/// <summary>The bundles that tables lie in, and the short way to read one.</summary>
+public static class TableFiles
+{
+    public const string Scripts = "AB_SCRIPT";
+    public const string UnitScripts = "AB_SCRIPT_UNIT_DATA";
+    public const string ItemScripts = "AB_SCRIPT_ITEM_TEMPLET";
+
+    /// <summary>Fills the container of the type that <paramref name="read"/> makes.</summary>
+    public static void Rows<T>(Func<ZVMLua, T?> read, string file, string table, string bundle = Scripts, Func<T, string>? textKey = null)
+        where T : class, IZVMTemplet
+    {
+        if (textKey is null)
+        {
+            ZVMTempletContainer<T>.Load(bundle, file, table, read);
+        }
+        else
+        {
+            ZVMTempletContainer<T>.Load(bundle, file, table, read, textKey);
+        }
+    }
+}

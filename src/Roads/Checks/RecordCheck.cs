@@ -1,0 +1,50 @@
+using System.Reflection;
+
+namespace Veltrane.Roads;
+
+/// <summary>
+/// After a road the client has built its record of the player from many replies, and the server has changed its own by its rules. If a
+/// handler or a rule has forgotten something, the two differ: signing in afresh shows it.
+/// </summary>
+static class RecordCheck
+{
+    const int MostDifferences = 12;
+
+    public static void Run(Road road)
+    {
+        var kept = Lines();
+        road.SignInAgain();
+        var fresh = Lines();
+        var differences = kept
+            .Keys.Union(fresh.Keys)
+            .Where(path => kept.GetValueOrDefault(path) != fresh.GetValueOrDefault(path))
+            .Select(path => $"  {path}: client {kept.GetValueOrDefault(path, "nothing")}, server {fresh.GetValueOrDefault(path, "nothing")}")
+            .ToList();
+        if (differences.Count > 0)
+        {
+            throw new RoadFailure(
+                $"the client's record differs from a fresh sign-in in {differences.Count} places:\n"
+                    + string.Join('\n', differences.Take(MostDifferences))
+            );
+        }
+    }
+
+    [Record(nameof(ZVMUserDateData.m_LastLogInTime), nameof(ZVMUserDateData.m_LastLogOutTime))]
+    static ZVMPacket_JOIN_LOBBY_ACK Join()
+    {
+        var reply = new ZVMPacket_JOIN_LOBBY_ACK();
+        ZVCScenManager.CurrentUserData()!.FillJoin(reply);
+        return reply;
+    }
+
+    static Dictionary<string, string> Lines()
+    {
+        Dictionary<string, string> lines = [];
+        foreach (var part in Marked.With<RecordAttribute>())
+        {
+            new RecordLines(lines, part.GetCustomAttribute<RecordAttribute>()!.Except).Add(part.Name, part.Invoke(null, null));
+        }
+
+        return lines;
+    }
+}

@@ -1,0 +1,96 @@
+using System.Collections;
+using System.Globalization;
+using System.Reflection;
+
+namespace Veltrane.Roads;
+
+/// <summary>
+/// Writes what travels of a record down as values by their paths. Absent, empty and zero all leave no line: the wire does not keep
+/// them apart.
+/// </summary>
+sealed class RecordLines(Dictionary<string, string> lines, IReadOnlyList<string> except)
+{
+    const BindingFlags OwnFields = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+
+    /// <summary>Parts of a record know their owners.</summary>
+    readonly HashSet<object> above = new(ReferenceEqualityComparer.Instance);
+
+    public void Add(string path, object? value)
+    {
+        switch (value)
+        {
+            case null or Delegate or "" or false:
+                break;
+            case DateTime time:
+                AddValue(path, time == default ? "0" : time.ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture));
+                break;
+            case string or bool or IFormattable:
+                var isZero = value.GetType().IsValueType && value.Equals(Activator.CreateInstance(value.GetType()));
+                AddValue(path, isZero ? "0" : Convert.ToString(value, CultureInfo.InvariantCulture)!);
+                break;
+            case not null when !IsTable(value.GetType()) && above.Add(value):
+                AddParts(path, value);
+                above.Remove(value);
+                break;
+        }
+    }
+
+    /// <summary>Rows of the tables are the same for everybody, and records keep those that they have looked up.</summary>
+    static bool IsTable(Type type) => type.Name.Contains("Templet", StringComparison.Ordinal);
+
+    static string FirstField(object? item) =>
+        $"{(item is ISerializable ? item.GetType().GetFields(OwnFields).FirstOrDefault()?.GetValue(item) : item)}";
+
+    static bool IsSet(Type type) =>
+        type.GetInterfaces().Any(static one => one.IsGenericType && one.GetGenericTypeDefinition() == typeof(ISet<>));
+
+    void AddValue(string path, string text)
+    {
+        if (text != "0")
+        {
+            lines[path] = text;
+        }
+    }
+
+    void AddParts(string path, object value)
+    {
+        if (value is IDictionary dictionary)
+        {
+            foreach (DictionaryEntry entry in dictionary)
+            {
+                Add($"{path}[{entry.Key}]", entry.Value);
+            }
+        }
+        else if (value is IEnumerable items)
+        {
+            var isSet = IsSet(value.GetType());
+            // A reply's own lists are mostly the values of dictionaries, in no order of their own.
+            var listed = above.Count <= 2 ? items.Cast<object?>().OrderBy(FirstField, StringComparer.Ordinal) : items.Cast<object?>();
+            foreach (var (index, item) in listed.Index())
+            {
+                Add($"{path}[{(isSet ? item : index)}]", isSet ? true : item);
+            }
+        }
+        else
+        {
+            AddFields(path, value, value.GetType());
+        }
+    }
+
+    void AddFields(string path, object value, Type? type)
+    {
+        for (; type is not null; type = type.BaseType)
+        {
+            foreach (var field in type.GetFields(OwnFields))
+            {
+                // The field behind a property is called <Name>k__BackingField.
+                var name = field.Name.TrimStart('<').Split('>')[0];
+                var member = name == field.Name ? field : (MemberInfo?)type.GetProperty(name, OwnFields) ?? field;
+                if (!except.Contains(name) && !member.IsDefined(typeof(NotWiredAttribute)))
+                {
+                    Add($"{path}.{name}", field.GetValue(value));
+                }
+            }
+        }
+    }
+}

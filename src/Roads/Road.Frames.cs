@@ -1,0 +1,126 @@
+using System.Diagnostics;
+
+namespace Veltrane.Roads;
+
+// A road's time is frames of one length, on client and server alike, and a reply arrives in the frame after its request. So a road
+// goes the same way on a fast machine and on a loaded one.
+public sealed partial class Road
+{
+    /// <summary>For what frames do not hurry: connecting, downloading, reading files.</summary>
+    static readonly TimeSpan LongestBusyTime = TimeSpan.FromSeconds(40);
+
+    static readonly TimeSpan BusyPause = TimeSpan.FromMilliseconds(8);
+
+    /// <summary>Seconds of a frame.</summary>
+    public float FrameTime
+    {
+        get => Hands.FrameTime;
+        set => Hands.FrameTime = value;
+    }
+
+    /// <summary>Seconds of game time for which a step waits for what it needs.</summary>
+    public float Patience { get; set; } = 10;
+
+    /// <summary>The game itself waits: for the server, for files or for the next scene.</summary>
+    public static bool IsBusy =>
+        ZVCScenManager.GetScenManager() is null
+            ? !ZVCPopupOKCancel.isOpen()
+            : ZVMPopUpBox.IsOpenedWaitBox() || !ZVCScenManager.IsSceneRunning() || !ZVCAssetResourceManager.IsLoadEnd();
+
+    /// <summary>One frame of server and client, and a look at what they logged.</summary>
+    public void Frame(bool draws = false)
+    {
+        if (Server.Step(FrameTime))
+        {
+            requests.AwaitNotices();
+        }
+        else
+        {
+            requests.AwaitReplies();
+        }
+
+        Hands.IsDrawing = draws || Options.IsWatched || Picture.IsWanted;
+        loop.RunFrame(Hands.IsDrawing);
+        log.Check();
+        if (Hands.IsCloseWanted)
+        {
+            throw new RoadFailure("the window was closed");
+        }
+    }
+
+    /// <summary>Until all that the server has sent so far is handled.</summary>
+    public void AwaitNotices()
+    {
+        requests.AwaitNotices();
+        Frame();
+    }
+
+    public void Frames(float seconds)
+    {
+        for (var left = seconds; left > FrameTime / 2; left -= FrameTime)
+        {
+            FrameOrPause();
+        }
+    }
+
+    /// <summary>Runs frames until something is so. Those in which the game itself waits use up no patience.</summary>
+    /// <param name="otherwise">What the failure says.</param>
+    public void Until(Func<bool> condition, Func<string> otherwise)
+    {
+        var (waited, busy) = (0f, Stopwatch.StartNew());
+        while (!condition())
+        {
+            if (!IsBusy)
+            {
+                waited += FrameTime;
+                busy.Restart();
+            }
+
+            if (busy.Elapsed > LongestBusyTime)
+            {
+                throw new RoadFailure(ZVMPopUpBox.IsOpenedWaitBox() ? "the wait box stays" : "the game does not finish loading");
+            }
+
+            if (waited > Patience || App.IsQuitWanted)
+            {
+                throw new RoadFailure(App.IsQuitWanted ? "the game has quit" : otherwise());
+            }
+
+            FrameOrPause();
+        }
+    }
+
+    public void Until(Func<bool> condition, string awaited) => Until(condition, () => $"waited in vain for {awaited}");
+
+    /// <summary>Until nothing loads, fades or waits for the server.</summary>
+    public void Settle()
+    {
+        if (ZVCScenManager.GetScenManager() is null)
+        {
+            return;
+        }
+
+        // A reply may lead to the next request, with one calm frame between them.
+        var calm = 0;
+        Until(() => (calm = IsBusy || !ZVCUIFadeInOut.IsFinshed() ? 0 : calm + 1) > 2 || App.IsQuitWanted, "the end of a fade");
+    }
+
+    /// <summary>What the next frame shows; null without a window.</summary>
+    public Picture? Look()
+    {
+        Picture? picture = null;
+        Picture.RequestScreen(taken => picture = taken);
+        Frame(draws: true);
+        return picture;
+    }
+
+    void FrameOrPause()
+    {
+        Frame();
+        if (IsBusy && (ZVMPopUpBox.IsOpenedWaitBox() || ZVCUIFadeInOut.IsFinshed()))
+        {
+            // Or minutes of game time would pass, with all their time-outs, while another thread opens a file.
+            Task.Delay(BusyPause).Wait();
+        }
+    }
+}

@@ -1,0 +1,159 @@
+namespace Veltrane.Roads;
+
+/// <summary>
+/// The real client in this process, against a real server of its own, driven as a player would. The client is full of statics, so a
+/// process plays one road. What a road can do is in <c>Steps/</c>.
+/// </summary>
+public sealed partial class Road : IDisposable
+{
+    static bool isProcessUsed;
+
+    readonly string folder;
+    readonly GameLoop loop;
+    readonly LogWatch log = new();
+    readonly RequestWatch requests = new();
+    bool keepsFolder;
+
+    Road(RoadOptions options)
+    {
+        Options = options;
+        folder = Repository.NewRoadFolder();
+        // The server reads its tables while the window opens.
+        Server = new ServerProcess(Repository.Pack(), Path.Combine(folder, "state"));
+        Hands = new RoadPlatform(options);
+        loop = new GameLoop(Hands);
+    }
+
+    public RoadOptions Options { get; }
+
+    public ServerProcess Server { get; }
+
+    /// <summary>Pointer and keys, for steps that need more than clicks and drags.</summary>
+    public RoadPlatform Hands { get; }
+
+    public ZVCScenManager Game => ZVCScenManager.GetScenManager() ?? throw new RoadFailure("the game has not got past the patcher");
+
+    public ZVMUserData User => ZVCScenManager.CurrentUserData() ?? throw new RoadFailure("nobody is signed in");
+
+    /// <summary>The client's record is compared with a fresh sign-in at the end.</summary>
+    public bool ChecksRecord { get; set; } = true;
+
+    /// <summary>Starts the game, takes the steps and makes the last checks.</summary>
+    /// <returns>The exit code: 1 after a failure, which has been told on the error stream.</returns>
+    public static int Play(RoadOptions options, Action<Road> steps)
+    {
+        if (isProcessUsed)
+        {
+            throw new InvalidOperationException("A process plays one road.");
+        }
+
+        isProcessUsed = true;
+        EngineLog.ToConsole = options.IsVerbose;
+        Road? road = null;
+        try
+        {
+            road = new Road(options);
+            road.Begin();
+            steps(road);
+            road.End();
+            return 0;
+        }
+        catch (Exception fault)
+        {
+            Console.Error.WriteLine($"FAILED {(fault is RoadFailure ? fault.Message : fault)}");
+            road?.TellWhereItStands();
+            return 1;
+        }
+        finally
+        {
+            road?.Dispose();
+        }
+    }
+
+    /// <summary>Logged errors that contain the text are expected from now on.</summary>
+    public void Allow(string text) => log.Allow(text);
+
+    public void Dispose()
+    {
+        log.Dispose();
+        requests.Dispose();
+        World.Quit();
+        loop.Dispose();
+        Server.Dispose();
+        if (!keepsFolder)
+        {
+            Repository.Remove(folder);
+        }
+    }
+
+    void Begin()
+    {
+        var (data, shipped) = (Path.Combine(folder, "data"), Path.Combine(folder, "shipped"));
+        var isSample = Options.Player is not (RoadOptions.NewPlayer or RoadOptions.NoPlayer);
+        var release = new Release(Repository.Packed);
+        release.Ship(shipped, Server.Address);
+        log.Follow(Server);
+        if (isSample)
+        {
+            Server.Tell($"sample {Options.Player}");
+        }
+
+        ClientStart.Begin(
+            new StartOptions
+            {
+                DataFolder = data,
+                ShippedFolder = shipped,
+                Headless = !Options.HasWindow,
+                Login = isSample ? Options.Player : Options.Player == RoadOptions.NewPlayer ? "player" : "",
+                Language = Options.Language,
+                IsUnattended = true,
+            }
+        );
+        if (Options.Player == RoadOptions.NewPlayer)
+        {
+            return;
+        }
+
+        release.PretendDownload(AssetBundleManager.GetStreamingAssetsPath());
+        StoredSettings.Store.SetInt(ZVCPopupFirstRunOptionSetup.FIRST_OPTION_SETUP_KEY, 0);
+        this.ReachTitle();
+        if (isSample && !Options.StopsAtTitle)
+        {
+            this.SignIn();
+        }
+    }
+
+    void End()
+    {
+        if (App.IsQuitWanted)
+        {
+            return;
+        }
+
+        Settle();
+        requests.CheckAllAnswered();
+        if (ChecksRecord && ZVCScenManager.GetScenManager()?.GetConnectGame() is { HasLoggedIn: true })
+        {
+            RecordCheck.Run(this);
+        }
+
+        log.Check();
+    }
+
+    void TellWhereItStands()
+    {
+        keepsFolder = true;
+        log.Allow("");
+        Console.Error.WriteLine(Report.Whole());
+        Console.Error.WriteLine($"  Logs: {Path.Combine(folder, "data", "Log")}, {Server.LogFile}");
+        var file = Path.Combine(folder, "failed.png");
+        Picture? picture = null;
+        Picture.RequestScreen(taken => picture = taken);
+        Hands.IsDrawing = true;
+        loop.RunFrame();
+        if (picture?.SavePng(file) == true)
+        {
+            Console.Error.WriteLine($"  Picture: {file}");
+        }
+    }
+}

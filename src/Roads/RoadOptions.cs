@@ -1,0 +1,32 @@
+namespace Veltrane.Roads;
+
+/// <summary>Who plays a road, and on what.</summary>
+public sealed record RoadOptions
+{
+    /// <summary>Nothing is stored or downloaded yet: the road begins with the program's first frame.</summary>
+    public const string NewPlayer = "new";
+
+    /// <summary>No account is stored: the road begins at the title screen.</summary>
+    public const string NoPlayer = "none";
+
+    /// <summary>One of the two above, or a sample player of the server, whose road begins at home.</summary>
+    public string Player { get; init; } = "rookie";
+
+    /// <summary>A sample player is not signed in yet.</summary>
+    public bool StopsAtTitle { get; init; }
+
+    /// <summary>The client's whole log goes to the error stream.</summary>
+    public bool IsVerbose { get; init; }
+
+    /// <summary>Without one there are no pictures.</summary>
+    public bool HasWindow { get; init; }
+
+    /// <summary>Every frame is drawn and takes its time. Otherwise the road hurries, and draws where it is asked for a picture.</summary>
+    public bool IsWatched { get; init; }
+
+    public Vector2 Size { get; init; } = new(1280, 720);
+
+    public ZVM_NATIONAL_CODE Language { get; init; } = ZVM_NATIONAL_CODE.NNC_ENG;
+
+    public string ShotsFolder { get; init; } = Environment.CurrentDirectory;
+}

@@ -1,0 +1,85 @@
+using System.Text.RegularExpressions;
+
+namespace Veltrane.Roads;
+
+/// <summary>A road as text: a step a line, or several with semicolons between them. All of it is read before the game starts.</summary>
+public sealed partial class RoadScript
+{
+    readonly List<(string Place, Action<Road> Take)> steps = [];
+
+    /// <summary>Whom its first line names, if it does.</summary>
+    public string? Player { get; private set; }
+
+    public static RoadScript Load(string file) => new RoadScript().Add(File.ReadAllText(file), Path.GetFileName(file));
+
+    /// <param name="source">What failures call the text.</param>
+    public RoadScript Add(string text, string source)
+    {
+        foreach (var (index, line) in text.Split('\n').Index())
+        {
+            foreach (var words in Split(line).Where(static words => words.Length > 0))
+            {
+                var place = $"{source}:{index + 1} \"{string.Join(' ', words)}\"";
+                At(place, () => Add(words, place));
+            }
+        }
+
+        return this;
+    }
+
+    public void Play(Road road)
+    {
+        foreach (var (place, take) in steps)
+        {
+            At(place, () => take(road));
+        }
+    }
+
+    static void At(string place, Action work)
+    {
+        try
+        {
+            work();
+        }
+        catch (RoadFailure failure)
+        {
+            throw new RoadFailure($"{place}: {failure.Message}");
+        }
+    }
+
+    static IEnumerable<string[]> Split(string line)
+    {
+        List<string> words = [];
+        foreach (var word in Word().Matches(line).Select(static match => match.Value).TakeWhile(static word => word != "#"))
+        {
+            if (word == ";")
+            {
+                yield return [.. words];
+                words.Clear();
+            }
+            else
+            {
+                words.Add(word is ['"' or '\'', .. var quoted, var end] && end == word[0] ? quoted : word);
+            }
+        }
+
+        yield return [.. words];
+    }
+
+    [GeneratedRegex("""
+        "[^"]*"|'[^']*'|;|[^\s;]+
+        """)]
+    private static partial Regex Word();
+
+    void Add(string[] words, string place)
+    {
+        if (words is ["player", var player])
+        {
+            Player = steps.Count == 0 ? player : throw new RoadFailure("the player is named first");
+        }
+        else
+        {
+            steps.Add((place, Step.Read(words)));
+        }
+    }
+}

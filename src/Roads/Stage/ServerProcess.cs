@@ -1,0 +1,83 @@
+using System.Diagnostics;
+using System.Globalization;
+using System.Text.RegularExpressions;
+
+namespace Veltrane.Roads;
+
+/// <summary>A local server on free ports that takes commands from this process, and ends with it.</summary>
+public sealed partial class ServerProcess : IDisposable
+{
+    readonly string packed;
+    readonly string state;
+    Process process;
+    (string Game, string Http)? ports;
+    ServerLogReader? log;
+
+    public ServerProcess(string packed, string state)
+    {
+        (this.packed, this.state) = (packed, state);
+        process = Start("0", "0");
+    }
+
+    /// <summary>Where the patcher downloads from. Waits until the server listens.</summary>
+    public string Address => $"http://127.0.0.1:{Ports.Http}/";
+
+    public string LogFile => Path.Combine(state, "server.log");
+
+    (string Game, string Http) Ports => ports ??= (ReadPort(), ReadPort());
+
+    /// <summary>Has it carry out a command (see the server's README), and returns its answer.</summary>
+    public string Tell(FormattableString command)
+    {
+        _ = Ports;
+        var line = command.ToString(CultureInfo.InvariantCulture);
+        process.StandardInput.WriteLine(line);
+        var answer = ReadLine();
+        return answer.StartsWith("ok", StringComparison.Ordinal) ? answer : throw new RoadFailure($"the server on \"{line}\": {answer}");
+    }
+
+    /// <summary>Kills it, as a power cut would, and starts it again on the same ports and players.</summary>
+    public void Restart()
+    {
+        var (game, http) = Ports;
+        process.Kill();
+        Dispose();
+        (process, ports) = (Start(game, http), null);
+    }
+
+    public void Dispose()
+    {
+        process.StandardInput.BaseStream.Dispose();
+        if (!process.WaitForExit(TimeSpan.FromSeconds(5)))
+        {
+            process.Kill();
+        }
+
+        process.Dispose();
+        log?.Dispose();
+        log = null;
+    }
+
+    /// <summary>From the first call on the server's frames are these.</summary>
+    /// <returns>Whether anything moves by itself there, such as a battle.</returns>
+    internal bool Step(float seconds) => Tell($"step {seconds}") == "ok";
+
+    internal IEnumerable<string> ReadComplaints() => ports is null ? [] : (log ??= new ServerLogReader(LogFile)).ReadComplaints();
+
+    [GeneratedRegex(@"127\.0\.0\.1:(\d+)")]
+    private static partial Regex PortPattern();
+
+    Process Start(string gamePort, string httpPort)
+    {
+        var start = Repository.Program(
+            "LocalServer",
+            ["--content", packed, "--state", state, "--game-port", gamePort, "--http-port", httpPort, "--control", "stdin"]
+        );
+        start.RedirectStandardInput = true;
+        return Process.Start(start)!;
+    }
+
+    string ReadPort() => PortPattern().Match(ReadLine()) is { Success: true } found ? found.Groups[1].Value : ReadPort();
+
+    string ReadLine() => process.StandardOutput.ReadLine() ?? throw new RoadFailure($"the server has ended; see {LogFile}");
+}

@@ -1,0 +1,96 @@
+namespace Veltrane.Roads;
+
+public static class SessionSteps
+{
+    [Step("agrees to the download, if there is one, and waits for the title screen")]
+    public static void ReachTitle(this Road road)
+    {
+        road.Until(
+            () =>
+            {
+                if (ZVCScenManager.GetScenManager() is not null)
+                {
+                    return true;
+                }
+
+                if (ZVCPopupOKCancel.isOpen())
+                {
+                    road.Press(Key.Enter);
+                }
+                else if (road.Options.Player == RoadOptions.NewPlayer)
+                {
+                    road.ClickAt(Screen.Size / 2);
+                }
+
+                return false;
+            },
+            "the end of the patcher"
+        );
+        road.WaitScene(ZVM_SCEN_ID.NSI_LOGIN);
+    }
+
+    [Step("goes through patcher and title screen, and waits for the scene behind them")]
+    public static void SignIn(this Road road)
+    {
+        road.ReachTitle();
+        road.ClickAt(Screen.Size / 2);
+        road.Until(() => road.Game.GetNowScenID() != ZVM_SCEN_ID.NSI_LOGIN, "the sign-in");
+        road.Settle();
+    }
+
+    [Step("signs in anew without leaving the scene: the client's record is then what the server has kept")]
+    public static void SignInAgain(this Road road) =>
+        road.Rejoin(() =>
+        {
+            road.Game.GetConnectGame().SetReconnectKey("");
+            road.Game.GetConnectGame().Reconnect();
+        });
+
+    [Step("changes the scene without a door, for one that has none yet")]
+    public static void GoToScene(this Road road, ZVM_SCEN_ID scene)
+    {
+        road.Settle();
+        if (road.Game.GetNowScenID() != scene)
+        {
+            road.Game.ScenChangeFade(scene);
+        }
+
+        road.WaitScene(scene);
+    }
+
+    [Step("cuts the connection and waits until the game has come back by itself")]
+    public static void CutConnection(this Road road) => road.Rejoin(road.Game.GetConnectGame().SimulateDisconnect);
+
+    [Step("kills the server, starts it again and waits until the game has come back by itself")]
+    public static void RestartServer(this Road road)
+    {
+        road.Settle();
+        road.Rejoin(road.Server.Restart);
+    }
+
+    [Step("moves the server's clock on (90s, 30m, 5h, 1d)")]
+    public static void MoveClock(this Road road, TimeSpan span)
+    {
+        road.Settle();
+        road.Server.Tell($"clock {span.TotalSeconds}");
+        road.AwaitNotices();
+        road.Settle();
+    }
+
+    [Step("runs a [Command] of the server, such as: give RT_MISC 1 5000 (and then: sign in again)")]
+    public static void Server(this Road road, string command)
+    {
+        road.Server.Tell($"{command}");
+        road.AwaitNotices();
+        road.Settle();
+    }
+
+    /// <summary>Every join brings a new record.</summary>
+    static void Rejoin(this Road road, Action cause)
+    {
+        var before = road.User;
+        cause();
+        road.Until(() => !ReferenceEquals(ZVCScenManager.CurrentUserData(), before), "the game to join again");
+        road.Settle();
+    }
+}

@@ -1,0 +1,41 @@
+using System.Runtime.InteropServices;
+
+namespace Veltrane;
+
+/// <summary>The game as a person plays it.</summary>
+static class AttendedRun
+{
+    public static int Play(ProgramOptions options)
+    {
+        var start = options.ToStartOptions();
+        using var server = options.LocalFolder is { } folder ? new ServerProcess(Repository.Pack(), Path.Combine(folder, "state")) : null;
+        if (server is not null)
+        {
+            start = start with
+            {
+                DataFolder = Path.Combine(options.LocalFolder!, "data"),
+                ShippedFolder = Path.Combine(options.LocalFolder!, "shipped"),
+            };
+            new Release(Repository.Packed).Ship(start.ShippedFolder, server.Address);
+            Console.WriteLine($"A local server runs at {server.Address} and ends with the game. Its log: {server.LogFile}");
+        }
+
+        Console.WriteLine($"Veltrane {AppVersion.Text}. The game's log: {Path.Combine(start.DataFolder, "Log")}");
+        EngineLog.ToConsole = options.IsVerbose;
+        using var loop = new GameLoop(
+            options.Headless ? new NullPlatform { KeepsTime = true } : new RaylibPlatform("Veltrane", options.Width, options.Height)
+        );
+        using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
+        using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
+        ClientStart.Begin(start);
+        loop.Run();
+        return 0;
+    }
+
+    // As if the window had been closed, so that settings are kept and the server hears of it.
+    static void End(PosixSignalContext signal)
+    {
+        signal.Cancel = true;
+        App.Quit();
+    }
+}

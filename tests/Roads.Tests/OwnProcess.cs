@@ -1,0 +1,48 @@
+using System.Diagnostics;
+using System.Reflection;
+
+namespace Veltrane.Roads.Tests;
+
+/// <summary>Plays a road without a window, in a process of its own.</summary>
+static class OwnProcess
+{
+    static readonly TimeSpan Longest = TimeSpan.FromMinutes(5);
+
+    /// <param name="steps">A static lambda: nothing of this process reaches the other one. It may use <see cref="Assert"/>.</param>
+    public static async Task Play(string player, Action<Road> steps) => Passed(await Try(player, steps));
+
+    public static async Task PlayFile(string file) => Passed(await Run("--road-file", file));
+
+    public static Task<(int ExitCode, string Said)> Try(string player, Action<Road> steps) =>
+        Run("--road-method", player, $"{steps.Method.MetadataToken}");
+
+    /// <summary>The other side. Null where the arguments are the test runner's.</summary>
+    public static int? TryPlay(string[] args)
+    {
+        switch (args)
+        {
+            case ["--road-file", var file]:
+                var script = RoadScript.Load(file);
+                return Road.Play(script.Player is { } named ? new RoadOptions { Player = named } : new RoadOptions(), script.Play);
+            case ["--road-method", var player, var token]:
+                var method = (MethodInfo)typeof(OwnProcess).Module.ResolveMethod(int.Parse(token))!;
+                var target = method.IsStatic ? null : Activator.CreateInstance(method.DeclaringType!);
+                return Road.Play(new RoadOptions { Player = player }, method.CreateDelegate<Action<Road>>(target));
+            default:
+                return null;
+        }
+    }
+
+    static void Passed((int ExitCode, string Said) outcome) => Assert.True(outcome.ExitCode == 0, outcome.Said);
+
+    static async Task<(int, string)> Run(params string[] arguments)
+    {
+        var start = new ProcessStartInfo("dotnet", [typeof(OwnProcess).Assembly.Location, .. arguments]) { RedirectStandardError = true };
+        using var process = Process.Start(start)!;
+        using var limit = new CancellationTokenSource(Longest);
+        using var ending = limit.Token.Register(() => process.Kill(entireProcessTree: true));
+        var said = await process.StandardError.ReadToEndAsync();
+        await process.WaitForExitAsync();
+        return (process.ExitCode, limit.IsCancellationRequested ? $"No end after {Longest}. {said}" : said);
+    }
+}

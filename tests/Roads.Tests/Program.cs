@@ -1,0 +1,17 @@
+using Veltrane.Roads.Tests;
+using Xunit.MicrosoftTestingPlatform;
+using Xunit.Runner.InProc.SystemConsole;
+using Xunit.Sdk;
+using Xunit.v3;
+
+// Each road is two processes, and the other test projects run beside them.
+[assembly: Parallelization(Mode = ParallelMode.All, MaxThreads = 3)]
+
+if (OwnProcess.TryPlay(args) is { } exitCode)
+{
+    return exitCode;
+}
+
+return args.Contains("--server") || args.Contains("--internal-msbuild-node")
+    ? await TestPlatformTestFramework.RunAsync(args, SelfRegisteredExtensions.AddSelfRegisteredExtensions)
+    : await ConsoleRunner.Run(args);
