@@ -7,7 +7,9 @@ public sealed class EquipListFigure : ListFigure
     public override void Measure(Figures figures, ZVMUserData user)
     {
         Hoard.Fill(user);
-        var (time, option) = Enum.GetValues<eSortOption>().Where(static option => option < eSortOption.CustomAscend1).Max(option => (Time(option), option));
+        var (time, option) = Enum.GetValues<eSortOption>()
+            .Where(static option => option < eSortOption.CustomAscend1)
+            .Max(option => (Time(option), option));
         figures.AtMost($"build, filter and sort {Hoard.Pieces:#,0} pieces of equipment by the slowest option, {option}", time, "ms", 8);
 
         double Time(eSortOption option) =>

@@ -38,7 +38,7 @@ public abstract class ListFigure
     {
         StoredSettings.Store = new MemorySettings();
         var user = new ZVMUserData();
-        new SceneObject("Bench").Add<ZVCScenManager>().SetMyUserData(user);
+        new SceneObject("Bench").AddComponent<ZVCScenManager>().SetMyUserData(user);
         return user;
     }
 }

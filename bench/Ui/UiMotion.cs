@@ -15,11 +15,12 @@ public sealed class UiMotion : UiFigure
     public override void Measure(Figures figures)
     {
         SvgPictures.Register();
+        Cast.Register();
         var content = new ContentFolder(Path.Combine(ContentFolder.FindRepository(AppContext.BaseDirectory), "content"));
         AssetSource.Loader = content.Load;
-        var people = content
-            .NamesOf<SkeletonData>("ab_figure")
-            .Select(static name => AssetSource.Load<SkeletonData>("ab_figure", name)!)
+        var people = new Cast(content.Root)
+            .Names.Where(name => content.NamesOf<SkeletonData>("ab_unit_" + name).Any())
+            .Select(static name => AssetSource.Load<SkeletonData>("ab_unit_" + name, name)!)
             .ToList();
         for (var i = 0; i < People; i++)
         {

@@ -4,6 +4,7 @@ using Veltrane.Packer;
 const string Usage = """
     usage: packer CONTENT OUT [--platform NAME]   packs what has changed in the folder CONTENT into OUT, as players download it
            packer CONTENT --check                 only looks for mistakes
+           packer CONTENT --draw PNG ...          draws people: see tools/people
     """;
 
 var watch = Stopwatch.StartNew();
@@ -11,6 +12,15 @@ switch (args)
 {
     case [var content, "--check"]:
         return Check(content);
+    case [var content, "--draw", var file, "--moving", var name, .. var movements]:
+        new ProofSheet(content).DrawMovements(name, movements, file);
+        return 0;
+    case [var content, "--draw", var file, "--together", .. var names]:
+        new ProofSheet(content).DrawTogether(names.Length > 0 ? names : [.. new Cast(content).Names], file);
+        return 0;
+    case [var content, "--draw", var file, .. var names] when names.Length > 0:
+        new ProofSheet(content).DrawClosely(names, file);
+        return 0;
     case [var content, var target, "--platform", var platform]:
         return Pack(content, target, platform);
     case [var content, var target]:

@@ -15,6 +15,7 @@ static class GalleryContent
         StartOptions.Current = new StartOptions { DataFolder = Directory.CreateTempSubdirectory("veltrane-gallery").FullName };
         ZVCLogManager.SavePath = StartOptions.Current.DataFolder;
         SvgPictures.Register();
+        Cast.Register();
         ComponentTypes.AddHome(typeof(StartOptions).Assembly);
         ComponentTypes.AddHome(typeof(GalleryContent).Assembly);
         Tests.ContentTexts.Load(Game.Root, ZVM_NATIONAL_CODE.NNC_ENG);

@@ -26,11 +26,20 @@ local function story(id, name, level, row)
     row.m_RewardInformation_Min = level // 10
     row.m_RewardInformation_Max = 1 + level // 10
     row.m_RewardMultiplyMax = 3
+    row.m_RewardGroupID_1, row.m_fRewardRate_1 = level < 12 and 1 or 2, 8000
+    row.m_RewardGroupID_2, row.m_fRewardRate_2 = level < 20 and 3 or 4, 2500
     row.m_DGMissionType_1 = "DGMT_SHIP_HP_DAMAGE"
     row.m_DGMissionValue_1 = 30
     row.m_DGMissionType_2 = row.m_DGMissionType_2 or "DGMT_TIME"
     row.m_DGMissionValue_2 = row.m_DGMissionValue_2 or 120
     return dungeon(id, name, level, row)
+end
+
+-- The battle of another dungeon, as a step of a run or a palace.
+local function again(id, name, original, level, row)
+    dungeon(id, original, level, row)
+    row.m_DungeonStrID = "ZVM_DUNGEON_" .. name
+    return row
 end
 
 m_dicZVMDungeonTempletByStrID = {
@@ -47,6 +56,11 @@ m_dicZVMDungeonTempletByStrID = {
     story(1108, "STOLEN_SHIP", 31, { map = "HARBOUR", m_DungeonType = "NDT_BOSS_KILL", m_fGameTime = 180 }),
     story(1109, "CURFEW", 37, { map = "NIGHT_STREET", m_BattleConditionStrID = "BC_FOG" }),
     story(1110, "TOWN_HALL", 44, { map = "OLD_BRIDGE", m_DungeonType = "NDT_BOSS_KILL", m_fGameTime = 240, m_Intro = "ab_loading@PHASE_TRANSITION" }),
+
+    again(2101, "WAY_HOME_1", "FISH_MARKET", 16, { map = "HARBOUR" }),
+    again(2102, "WAY_HOME_2", "TOLL_BRIDGE", 18, { map = "OLD_BRIDGE", m_DungeonType = "NDT_BOSS_KILL" }),
+    again(3101, "BELFRY_1", "CHOIR_PRACTICE", 28, { map = "OLD_BRIDGE" }),
+    again(3102, "BELFRY_2", "TOLL_BRIDGE", 32, { map = "OLD_BRIDGE", m_DungeonType = "NDT_BOSS_KILL" }),
 
     -- For developers, and for trying out a unit.
     dungeon(9001, "TEST", 1, { map = "NIGHT_STREET", m_DungeonType = "NDT_BOSS_KILL" }),

@@ -11,10 +11,17 @@ public sealed class ContentFolder(string root)
     readonly Dictionary<string, object?> loaded = [];
     readonly Dictionary<string, Dictionary<string, List<Entry>>> files = [];
     ILookup<string, string>? folders;
+    ILookup<string, DerivedBundle>? derived;
+
+    /// <summary>What is made of the files below a root, where a tool knows how.</summary>
+    public static Func<string, IEnumerable<DerivedBundle>>? Derive { get; set; }
 
     public string Root { get; } = root;
 
-    public IEnumerable<string> Bundles => Folders.Select(static bundle => bundle.Key).Order(StringComparer.Ordinal);
+    public IEnumerable<string> Bundles =>
+        Folders.Select(static bundle => bundle.Key).Union(Derived.Select(static bundle => bundle.Key)).Order(StringComparer.Ordinal);
+
+    ILookup<string, DerivedBundle> Derived => derived ??= (Derive?.Invoke(Root) ?? []).ToLookup(static bundle => bundle.Name);
 
     ILookup<string, string> Folders =>
         folders ??= Directory
@@ -69,7 +76,7 @@ public sealed class ContentFolder(string root)
     {
         loaded.Clear();
         files.Clear();
-        folders = null;
+        (folders, derived) = (null, null);
     }
 
     object? Read(string bundle, string asset, Type type)
@@ -78,7 +85,7 @@ public sealed class ContentFolder(string root)
         {
             if (AssetReaders.CanRead(file.Format, type))
             {
-                return AssetReaders.Read(new AssetFile(bundle, asset, file.Path, File.ReadAllBytes(file.Path)), file.Format, type);
+                return AssetReaders.Read(new AssetFile(bundle, asset, file.Path, file.Read()), file.Format, type);
             }
         }
 
@@ -92,22 +99,28 @@ public sealed class ContentFolder(string root)
         if (!files.TryGetValue(bundle, out var names))
         {
             files[bundle] = names = [];
-            foreach (var path in Folders[bundle].SelectMany(Directory.GetFiles))
+            var kept = Folders[bundle].SelectMany(Directory.GetFiles).Select(static path => new Entry(path, () => File.ReadAllBytes(path)));
+            var made = Derived[bundle]
+                .SelectMany(static share => share.Files())
+                .Select(file => new Entry($"{bundle}/{file.Name}", file.Read));
+            foreach (var entry in made.Concat(kept))
             {
-                var name = Path.GetFileNameWithoutExtension(path).ToUpperInvariant();
+                var name = Path.GetFileNameWithoutExtension(entry.Path).ToUpperInvariant();
                 names.TryAdd(name, []);
-                names[name].Add(new Entry(path));
+                names[name].Add(entry);
             }
         }
 
         return names;
     }
 
-    sealed class Entry(string path)
+    sealed class Entry(string path, Func<byte[]> read)
     {
         public string Path { get; } = path;
 
         /// <summary>Found out when somebody asks: a bundle has hundreds of files.</summary>
-        public string Format => field ??= AssetReaders.FormatOf(System.IO.Path.GetExtension(Path), () => File.ReadAllBytes(Path));
+        public string Format => field ??= AssetReaders.FormatOf(System.IO.Path.GetExtension(Path), read);
+
+        public byte[] Read() => read();
     }
 }

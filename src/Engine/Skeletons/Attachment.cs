@@ -33,8 +33,11 @@ sealed class Attachment(string bundle, string picture, Vector2 position, float a
         }
     }
 
-    /// <summary>Another picture in the same place.</summary>
-    public Attachment With(string newBundle, string newPicture) => new(newBundle, newPicture, position, angle, scale, Color);
+    /// <summary>Another picture in the same place. "*_ANGRY" is this one's name with that ending, from this one's bundle.</summary>
+    public Attachment With(string newBundle, string newPicture) =>
+        newPicture.StartsWith('*')
+            ? new(bundle, Picture + newPicture[1..], position, angle, scale, Color)
+            : new(newBundle, newPicture, position, angle, scale, Color);
 
     void Place()
     {

@@ -77,6 +77,23 @@ public sealed class Skeleton
         Array.Fill(Tints, Color.White);
     }
 
+    /// <summary>For tools that draw by themselves: from behind forward, with corners as lower left, upper left, upper right, lower right.</summary>
+    public IEnumerable<(Sprite Sprite, Vector2[] Corners, Color Color)> Pictures()
+    {
+        foreach (var slot in Data.DrawOrder)
+        {
+            if (Shown[slot] is { Sprite: { } sprite } attachment)
+            {
+                var bone = WorldOf(Data.Slots[slot].Bone);
+                yield return (
+                    sprite,
+                    [.. attachment.Corners.Select(corner => Vector2.Transform(corner, bone))],
+                    attachment.Color * Tints[slot]
+                );
+            }
+        }
+    }
+
     internal ref BonePose PoseOf(int bone) => ref pose[bone];
 
     internal void MarkMoved() => isMoved = true;
@@ -124,13 +141,18 @@ public sealed class Skeleton
         isMoved = false;
         for (var i = 0; i < pose.Length; i++)
         {
+            var parent = Data.Bones[i].Parent;
+            if (Data.LegOfThigh[i] is { } leg && Matrix3x2.Invert(world[parent], out var toHip))
+            {
+                leg.Bend(pose, world[leg.Step] * toHip);
+            }
+
             ref readonly var bone = ref pose[i];
             var (sin, cos) = MathF.SinCos(bone.Angle * (MathF.PI / 180));
             var local = new Matrix3x2(cos * bone.ScaleX, sin * bone.ScaleX, -sin * bone.ScaleY, cos * bone.ScaleY, 0, 0)
             {
                 Translation = new Vector2(bone.X, bone.Y) * SkeletonData.UnitsPerPixel,
             };
-            var parent = Data.Bones[i].Parent;
             world[i] = parent < 0 ? local : local * world[parent];
         }
     }

@@ -12,6 +12,7 @@ public sealed class SkeletonData : IAsset
     {
         (Name, Draft, Bones, DrawOrder) = (name, draft, draft.Bones, [.. draft.Order]);
         Slots = [.. draft.Slots.Select(slot => new SlotData(slot.Name, slot.Bone, slot.ToAttachment(draft.Palette)))];
+        LegOfThigh = [.. draft.Bones.Select((_, bone) => draft.Legs.Find(leg => leg.Thigh == bone))];
         Skins = draft.Skins.ToDictionary(
             static skin => skin.Key,
             skin => skin.Value.ToDictionary(static change => change.Key, change => change.Value.ToAttachment(draft.Palette))
@@ -32,6 +33,9 @@ public sealed class SkeletonData : IAsset
     internal int[] DrawOrder { get; }
 
     internal SlotData[] Slots { get; }
+
+    /// <summary>For each bone.</summary>
+    internal Leg?[] LegOfThigh { get; }
 
     /// <summary>For each skin the slots that it changes.</summary>
     internal IReadOnlyDictionary<string, Dictionary<int, Attachment?>> Skins { get; }

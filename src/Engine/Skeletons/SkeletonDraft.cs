@@ -8,6 +8,7 @@ sealed class SkeletonDraft
     public SkeletonDraft(SkeletonDraft used)
     {
         Bones = [.. used.Bones];
+        Legs = [.. used.Legs];
         Slots = [.. used.Slots];
         Order = [.. used.Order];
         Palette = new(used.Palette);
@@ -17,6 +18,8 @@ sealed class SkeletonDraft
     }
 
     public List<BoneData> Bones { get; } = [];
+
+    public List<Leg> Legs { get; } = [];
 
     /// <summary>New ones come behind those taken over: movements name slots by their place.</summary>
     public List<SlotDraft> Slots { get; } = [];

@@ -26,7 +26,7 @@ public sealed class SkeletonFigure
 
     /// <param name="seconds">0 shows at once what was set.</param>
     /// <param name="newVisit">Another number than before: the figure was away, and nothing flows from its old pose.</param>
-    internal void Step(float seconds, int newVisit)
+    public void Step(float seconds, int newVisit)
     {
         State.Advance(seconds);
         State.Apply(Skeleton);

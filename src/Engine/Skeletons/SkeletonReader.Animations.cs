@@ -12,7 +12,7 @@ sealed partial class SkeletonReader
             element.ReportUnread();
             if (draft.Animations.TryGetValue(other, out var same))
             {
-                draft.Animations[name] = same;
+                draft.Animations[name] = Vary(same, name, element);
             }
             else
             {
@@ -59,6 +59,28 @@ sealed partial class SkeletonReader
             Events = [.. events.OrderBy(static key => key.Time)],
         };
         element.ReportUnread();
+    }
+
+    /// <summary>A movement under another name. Keys written in it take the place of those for the same bone and property.</summary>
+    SkeletonClip Vary(SkeletonClip clip, string name, MarkupElement element)
+    {
+        var changes = new List<BoneTrack>();
+        foreach (var child in element.Children)
+        {
+            ReadBoneKeys(child, loops: true, changes);
+        }
+
+        return changes.Count == 0
+            ? clip
+            : new SkeletonClip
+            {
+                Name = name,
+                Duration = clip.Duration,
+                Blend = clip.Blend,
+                Bones = [.. changes.UnionBy(clip.Bones, static track => (track.Bone, track.Channel))],
+                Slots = clip.Slots,
+                Events = clip.Events,
+            };
     }
 
     void ReadBoneKeys(MarkupElement element, bool loops, List<BoneTrack> tracks)

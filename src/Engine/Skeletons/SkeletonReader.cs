@@ -59,6 +59,9 @@ sealed partial class SkeletonReader
                 case "Bone":
                     ReadBone(element);
                     break;
+                case "Leg":
+                    ReadLeg(element);
+                    break;
                 case "Slot":
                     ReadSlot(element);
                     break;
@@ -69,7 +72,7 @@ sealed partial class SkeletonReader
                     ReadAnimation(element);
                     break;
                 default:
-                    element.Report($"<{element.Name}> is none of Colors, Bone, Slot, Skin, Animation");
+                    element.Report($"<{element.Name}> is none of Colors, Bone, Leg, Slot, Skin, Animation");
                     break;
             }
         }
@@ -112,6 +115,23 @@ sealed partial class SkeletonReader
         {
             element.Report($"{name} must stand behind its parent");
         }
+    }
+
+    void ReadLeg(MarkupElement element)
+    {
+        var (foot, step) = (FindBone(element, element.Require("of")), FindBone(element, element.Require("on")));
+        element.ReportUnread();
+        var shin = ParentOf(foot);
+        var thigh = ParentOf(shin);
+        if (ParentOf(thigh) < 0 || step < 0 || step >= thigh)
+        {
+            element.Report("A foot hangs on a shin, a thigh and a hip, and its step stands above these in the file");
+            return;
+        }
+
+        draft.Legs.Add(new Leg(thigh, shin, foot, step));
+
+        int ParentOf(int bone) => bone < 0 ? -1 : draft.Bones[bone].Parent;
     }
 
     void ReadSlot(MarkupElement element)
@@ -180,7 +200,7 @@ sealed partial class SkeletonReader
 
     static void CheckPicture(MarkupElement element, string bundle, string picture)
     {
-        if (picture != "-")
+        if (picture != "-" && !picture.StartsWith('*'))
         {
             AssetSource.Check(bundle, picture, typeof(Sprite), element.File, element.Line);
         }

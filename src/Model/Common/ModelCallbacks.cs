@@ -28,4 +28,10 @@ public static class ModelCallbacks
     /// (popups of company buffs) is left to it.
     /// </summary>
     public static Action<ZVMUserData, ZVMRewardData>? RewardApplied { get; set; }
+
+    /// <summary>The signed-in player, for the rules that are asked without one.</summary>
+    public static Func<ZVMUserData?>? CurrentUser { get; set; }
+
+    /// <summary>The guild that a player belongs to, which is no part of his record.</summary>
+    public static Func<ZVMUserData, ZVMGuildData?>? GuildOf { get; set; }
 }

@@ -14,4 +14,17 @@ public static partial class ZVMDungeonManager
             : !army.CanGetMoreTrophy(1) ? ZVM_ERROR_CODE.NEC_FAIL_TROPHY_FULL
             : ZVM_ERROR_CODE.NEC_OK;
     }
+
+    /// <summary>Whether the player may open a side case with information points.</summary>
+    public static ZVM_ERROR_CODE CanVeltraneCaseUnlock(ZVMUserData userData, ZVMDungeonTempletBase dungeonTemplet)
+    {
+        if (dungeonTemplet.StageTemplet is not { } stage || !ZVMEpisodeMgr.CheckEpisodeMission(userData, stage))
+        {
+            return ZVM_ERROR_CODE.NEC_FAIL_LOCKED_EPISODE;
+        }
+
+        return userData.CheckUnlockedVeltraneCase(dungeonTemplet.m_DungeonID) ? ZVM_ERROR_CODE.NEC_FAIL_VELTRANECASE_ALREADY_UNLOCKED
+            : userData.GetInformation() < stage.m_StageReqItemCount ? ZVM_ERROR_CODE.NEC_FAIL_INSUFFICIENT_INFORMATION
+            : ZVM_ERROR_CODE.NEC_OK;
+    }
 }

@@ -101,7 +101,7 @@ public sealed partial class ZVMDungeonTempletBase : IZVMTemplet
     public bool IsUsingEventDeck() => m_UseEventDeck != 0;
 
     /// <summary>What the first clear of its stage grants.</summary>
-    public FirstRewardData GetFirstRewardData() => StageTemplet?.firstRewardData ?? FirstRewardData.Empty;
+    public FirstRewardData GetFirstRewardData() => StageTemplet?.GetFirstRewardData() ?? FirstRewardData.Empty;
 
     public int DecideRewardCredit() => Decide(m_RewardCredit_Min, m_RewardCredit_Max);
 

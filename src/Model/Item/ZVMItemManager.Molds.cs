@@ -49,5 +49,7 @@ public static partial class ZVMItemManager
 
     /// <summary>Enchant material comes before all that can be worn, and what is no equipment at the end.</summary>
     static IEnumerable<int> BestFirst(IEnumerable<int> ids) =>
-        ids.OrderBy(static id => GetEquipTemplet(id) is null).ThenBy(static id => GetEquipTemplet(id)?.CatalogueOrder).ThenBy(static id => id);
+        ids.OrderBy(static id => GetEquipTemplet(id) is null)
+            .ThenBy(static id => GetEquipTemplet(id)?.CatalogueOrder)
+            .ThenBy(static id => id);
 }

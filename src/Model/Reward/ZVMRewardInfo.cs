@@ -11,4 +11,14 @@ public sealed partial class ZVMRewardInfo : ISerializable
     public string DebugName => $"[{rewardType}] id:{ID} count:{Count} paymentType:{paymentType}";
 
     public string GetRewardName() => rewardType.ParseName(ID);
+
+    /// <summary>From three columns of the open row, each of which may be missing.</summary>
+    public static ZVMRewardInfo Read(ZVMLua lua, string typeColumn, string idColumn, string countColumn) =>
+        new()
+        {
+            rewardType = lua.GetEnum(typeColumn, ZVM_REWARD_TYPE.RT_NONE),
+            paymentType = ZVM_ITEM_PAYMENT_TYPE.NIPT_FREE,
+            ID = lua.GetInt32(idColumn, 0),
+            Count = lua.GetInt32(countColumn, 0),
+        };
 }

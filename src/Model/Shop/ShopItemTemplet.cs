@@ -33,4 +33,17 @@ public sealed partial class ShopItemTemplet : IZVMTemplet
 
     /// <summary>Whether the count of purchases starts again at some time.</summary>
     public bool IsCountResetType() => resetType is not (SHOP_RESET_TYPE.Unlimited or SHOP_RESET_TYPE.FIXED);
+
+    /// <summary>-1 for any number.</summary>
+    public int GetBuyCountLeft(ZVMUserData? user)
+    {
+        if (resetType == SHOP_RESET_TYPE.Unlimited)
+        {
+            return -1;
+        }
+
+        var history = user?.m_ShopData.histories.GetValueOrDefault(m_ProductID);
+        var isCountedAnew = history is null || (IsCountResetType() && history.nextResetDate < ServerClock.UtcNow.Ticks);
+        return m_QuantityLimit - (isCountedAnew ? 0 : history!.purchaseCount);
+    }
 }

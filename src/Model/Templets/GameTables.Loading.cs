@@ -41,7 +41,7 @@ public static partial class GameTables
         ZVMItemManager.LoadFromLua_Item_Mold("LUA_ITEM_MOLD_TEMPLET");
         ZVMItemManager.LoadFromLua_Random_Mold_Box("LUA_RANDOM_MOLD_BOX_CL");
         ZVMItemManager.LoadFromLua_Item_AutoWeight("LUA_EQUIP_AUTO_WEIGHT_CL");
-        // TODO(ZVMRewardManager): LoadFromLUA of LUA_REWARD_TEMPLET_CL
+        ZVMRewardManager.LoadFromLUA("LUA_REWARD_TEMPLET_CL");
         ZVMRandomGradeManager.LoadFromLUA("LUA_RANDOM_GRADE");
     }
 
@@ -53,9 +53,9 @@ public static partial class GameTables
         // TODO(ZVMWarfareTemplet): rows of LUA_WARFARE_TEMPLET, m_dicZVMWarfareTemplet in AB_SCRIPT_WARFARE, text key m_WarfareStrID
         // TODO(ZVMDiveTemplet): rows of LUA_DIVE_TEMPLET, DIVE_TEMPLET
         // TODO(ZVMDiveArtifactTemplet): rows of LUA_DIVE_ARTIFACT, DIVE_ARTIFACT
-        // TODO(ZVMEpisodeMgr): LoadFromLUA of LUA_EPISODE_TEMPLET
-        // TODO(ZVMEpisodeMgr): LoadClientOnlyData
-        // TODO(ZVMEpisodeSubTemplet): rows of LUA_EPISODE_SUB_TEMPLET, EPISODE_SUB_TEMPLET
+        ZVMEpisodeMgr.LoadFromLUA("LUA_EPISODE_TEMPLET");
+        ZVMEpisodeMgr.LoadClientOnlyData();
+        Rows(ZVMEpisodeSubTemplet.LoadFromLUA, "LUA_EPISODE_SUB_TEMPLET", "EPISODE_SUB_TEMPLET");
         ZVMDamageManager.LoadFromLUA(Numbered("LUA_DAMAGE_TEMPLET_BASE"), Numbered("LUA_DAMAGE_TEMPLET"));
         ZVMBuffManager.LoadFromLUA();
     }
@@ -92,7 +92,7 @@ public static partial class GameTables
         ZVMCommonConst.Negotiation.Join();
         ZVMCommonConst.Guild.Join();
         // TODO(ZVMOfficeInteriorTemplet): with the interiors loaded, ZVMCommonConst.Join() takes the place of these two
-        // TODO(ZVMShadowPalaceManager): LoadFromLua
+        ZVMShadowPalaceManager.LoadFromLua();
     }
 
     static void LoadCommunity()
@@ -120,14 +120,20 @@ public static partial class GameTables
     static void LoadOperatorsAndSeasons()
     {
         ZVMOperatorExpTemplet.LoadFromLua();
-        Rows(ZVMOperatorSkillTemplet.LoadFromLUA, "LUA_OPERATOR_SKILL_TEMPLET", "m_OperatorSkillTable", UnitScripts, s => s.m_OperSkillStrID);
+        Rows(
+            ZVMOperatorSkillTemplet.LoadFromLUA,
+            "LUA_OPERATOR_SKILL_TEMPLET",
+            "m_OperatorSkillTable",
+            UnitScripts,
+            s => s.m_OperSkillStrID
+        );
         ZVMOperatorRandomPassiveGroupTemplet.LoadFromLua();
         Rows(ZVMRecallTemplet.LoadFromLUA, "LUA_RECALL_TEMPLET", "RECALL_UNIT_TEMPLET");
         Rows(ZVMRecallUnitExchangeTemplet.LoadFromLUA, "LUA_RECALL_EXCHANGE_UNIT_LIST", "RECALL_EXCHANGE_UNIT_LIST");
         // TODO(ZVMEventWechatCouponTemplet): rows of LUA_WECHAT_COUPON_TEMPLET, WECHAT_COUPON_TEMPLET
-        // TODO(ZVMPhaseTemplet): rows of LUA_PHASE_TEMPLET, PHASE_TEMPLET, text key StrId
-        // TODO(ZVMPhaseGroupTemplet): LoadFromLua
-        // TODO(ZVMKillCountTemplet): LoadFromLua
+        Rows(ZVMPhaseTemplet.LoadFromLua, "LUA_PHASE_TEMPLET", "PHASE_TEMPLET", textKey: static phase => phase.StrId);
+        ZVMPhaseGroupTemplet.LoadFromLua();
+        ZVMKillCountTemplet.LoadFromLua();
         ZVMUnitMissionTemplet.LoadFromLua();
         ZVMPotentialOptionGroupTemplet.LoadFromLua();
         // TODO(ZVMRaidSeasonTemplet): rows of LUA_RAID_SEASON_TEMPLET, RAID_SEASON_TEMPLET

@@ -23,7 +23,8 @@ public static partial class GameTables
         // TODO(ZVMEventWechatCouponTemplet): Join of the container
         ZVMUnitExtractBonuseTemplet.Instance?.Join();
         ZVMShipModuleGroupTemplet.Join();
-        // TODO(ZVMEpisodeMgr): Initialize, SortEpisodeTemplets
+        ZVMEpisodeMgr.Initialize();
+        ZVMEpisodeMgr.SortEpisodeTemplets();
     }
 
     /// <summary>
@@ -39,7 +40,13 @@ public static partial class GameTables
     /// <summary>Resolves the periods that rows name. Runs again whenever the periods change.</summary>
     public static void PostJoin()
     {
+        // TODO(ZVMMissionManager): PostJoin
+        // TODO(ZVMAttendanceManager): PostJoin
+        ZVMRewardManager.PostJoin();
+        ZVMEpisodeMgr.JoinIntervals();
         ZVCTempletContainerUtil.InvokePostJoin();
+        // TODO(ShopTabTempletContainer): PostJoin
+        // TODO(ZVCPVPManager): PostJoin
     }
 
     /// <summary>Reports what is wrong with them. Only once the open tags are known: closed rows are left alone.</summary>

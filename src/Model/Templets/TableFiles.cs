@@ -20,4 +20,20 @@ public static class TableFiles
             ZVMTempletContainer<T>.Load(bundle, file, table, read, textKey);
         }
     }
+
+    /// <summary>Hands over each row that exists under the current contents tags. False when the file or its table is missing.</summary>
+    public static bool ForEachRow(string file, string table, Action<ZVMLua> read, string bundle = Scripts)
+    {
+        using var lua = new ZVMLua();
+        if (!lua.LoadCommonPath(bundle, file, bAddCompiledLuaPostFix: true) || !lua.OpenTable(table))
+        {
+            return false;
+        }
+
+        lua.ForEachRow(read);
+        return true;
+    }
+
+    /// <summary>A column that may be left out: empty then.</summary>
+    public static string GetText(this ZVMLua lua, string column) => lua.GetString(column, "")!;
 }

@@ -21,6 +21,14 @@ public static class ZVMTempletError
         errorCount++;
     }
 
+    public static void Require(bool holds, string message, [CallerFilePath] string file = "", [CallerLineNumber] int line = 0)
+    {
+        if (!holds)
+        {
+            Add(message, file, line);
+        }
+    }
+
     internal static string? WithRow(string? message) => Row is var (table, key) ? $"{message} filename:{table} key:{key}" : message;
 
     /// <summary>The end check of a load: names the number of errors once.</summary>

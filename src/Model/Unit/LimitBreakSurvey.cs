@@ -6,7 +6,9 @@ public sealed class LimitBreakSurvey(ZVMUserData? user)
     readonly ILookup<int, ZVMUnitData> byBaseUnit = (user?.m_ArmyData.m_dicMyUnit.Values.AsEnumerable() ?? []).ToLookup(BaseOf);
 
     /// <inheritdoc cref="ZVMUnitLimitBreakManager.CanThisUnitLimitBreakNow"/>
-    public int CanLimitBreakNow(ZVMUnitData unit) => ZVMUnitLimitBreakManager.CanThisUnitLimitBreakNow(unit, user, byBaseUnit[BaseOf(unit)]);
+    public int CanLimitBreakNow(ZVMUnitData unit) =>
+        ZVMUnitLimitBreakManager.CanThisUnitLimitBreakNow(unit, user, byBaseUnit[BaseOf(unit)]);
 
-    static int BaseOf(ZVMUnitData unit) => ZVMUnitManager.GetUnitTempletBase(unit) is { m_BaseUnitID: not 0 } form ? form.m_BaseUnitID : unit.m_UnitID;
+    static int BaseOf(ZVMUnitData unit) =>
+        ZVMUnitManager.GetUnitTempletBase(unit) is { m_BaseUnitID: not 0 } form ? form.m_BaseUnitID : unit.m_UnitID;
 }

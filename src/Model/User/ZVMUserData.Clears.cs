@@ -2,6 +2,10 @@ namespace Veltrane.Model;
 
 public sealed partial class ZVMUserData
 {
+    /// <summary>By stage id. They travel beside the record, in the reply to a join.</summary>
+    [NotWired]
+    public Dictionary<int, ZVMPhaseClearData> PhaseClears { get; } = [];
+
     // No id means nothing to clear, which counts as cleared.
     public bool CheckDungeonClear(int dungeonID) => dungeonID == 0 || m_dicZVMDungeonClearData.ContainsKey(dungeonID);
 
@@ -40,7 +44,7 @@ public sealed partial class ZVMUserData
         {
             STAGE_TYPE.ST_WARFARE => stageTemplet.WarfareTemplet is { } warfare && CheckWarfareClear(warfare.m_WarfareID),
             STAGE_TYPE.ST_DUNGEON => stageTemplet.DungeonTempletBase is { } dungeon && CheckDungeonClear(dungeon.m_DungeonID),
-            STAGE_TYPE.ST_PHASE => ZVCPhaseManager.CheckPhaseStageClear(stageTemplet),
+            STAGE_TYPE.ST_PHASE => PhaseClears.ContainsKey(stageTemplet.id),
             _ => false,
         };
 
@@ -51,7 +55,7 @@ public sealed partial class ZVMUserData
             null => false,
             ZVM_GAME_TYPE.NGT_WARFARE => CheckWarfareClear(gameData.m_WarfareID),
             ZVM_GAME_TYPE.NGT_PHASE => ZVCPhaseManager.IsCurrentPhaseDungeon(gameData.m_DungeonID)
-                && ZVCPhaseManager.CheckPhaseStageClear(ZVCPhaseManager.GetStageTemplet()),
+                && CheckStageCleared(ZVCPhaseManager.GetStageTemplet()),
             _ => CheckDungeonClear(gameData.m_DungeonID),
         };
 

@@ -17,6 +17,7 @@ public sealed partial class ZVMUserData
         user.SetStagePlayData(join.stagePlayDataList);
         user.m_ShipCmdModuleCandidate = join.shipSlotCandidate;
         user.m_EquipTuningCandidate = join.equipTuningCandidate;
+        join.phaseClearDataList?.ForEach(clear => user.PhaseClears[clear.stageId] = clear);
         user.kakaoMissionData = join.kakaoMissionData;
         user.OfficeData.SetData(join.officeState);
         user.TrimData.trimIntervalData = join.trimIntervalData;
@@ -41,6 +42,7 @@ public sealed partial class ZVMUserData
         join.stagePlayDataList = [.. m_dicStagePlayData.Values];
         join.shipSlotCandidate = m_ShipCmdModuleCandidate ?? new();
         join.equipTuningCandidate = m_EquipTuningCandidate ?? new();
+        join.phaseClearDataList = [.. PhaseClears.Values];
         join.kakaoMissionData = kakaoMissionData;
         OfficeData.Fill(join.officeState ??= new());
         join.trimIntervalData = TrimData.trimIntervalData ?? new();

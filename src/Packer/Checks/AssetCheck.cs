@@ -6,7 +6,7 @@ namespace Veltrane.Packer;
 /// </summary>
 sealed class AssetCheck : IContentCheck
 {
-    static readonly HashSet<string> Others = [".lua", ".svg", ".json", ".txt"];
+    static readonly HashSet<string> Others = [".lua", ".svg", PictureFile.Extension, ".json", ".txt"];
 
     public void Run(CheckedContent content, Findings findings)
     {

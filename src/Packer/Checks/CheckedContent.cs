@@ -44,7 +44,7 @@ public sealed class CheckedContent
 
     public object? Load(SourceFile file, Type type)
     {
-        if (file.Extension == ".svg")
+        if (file.Extension is ".svg" or PictureFile.Extension)
         {
             return type == typeof(Sprite) ? new Sprite(Texture.White) : Texture.White;
         }

@@ -12,7 +12,7 @@ sealed class FileCheck : IContentCheck
             var names = new HashSet<(string Name, string Extension)>();
             foreach (var file in files)
             {
-                if (!Known.Contains(file.Extension))
+                if (file.Derived is null && !Known.Contains(file.Extension))
                 {
                     findings.Add(file, 0, $"Nobody reads {file.Extension} files");
                 }

@@ -33,6 +33,7 @@ sealed partial class GameTableCheck : IContentCheck
             {
                 GameTables.Join();
                 ClientTables.Join();
+                GameTables.RenewIntervals();
                 GameTables.Validate();
                 ZVMConst.Validate();
                 ClientTables.LoadLateOnes();

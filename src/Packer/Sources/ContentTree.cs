@@ -6,16 +6,16 @@ public sealed class ContentTree
     const string TextFolder = "texts";
     const string RawFolder = "asset_raw";
 
+    /// <summary>Not before somebody asks: a run that finds nothing changed never does.</summary>
+    readonly Lazy<(SourceFile[] Files, Mistake[] Mistakes)> derived;
+
     ContentTree(string root, SourceFile[] files)
     {
         Root = root;
         Files = files;
         Texts = [.. files.Where(static file => file is { Folder: TextFolder, Extension: ".tsv" })];
         Raw = [.. files.Where(static file => IsRaw(file.Folder))];
-        Bundles = files
-            .Where(static file => file.Folder.Length > 0 && file.Folder != TextFolder && !IsRaw(file.Folder))
-            .GroupBy(static file => file.Folder)
-            .ToDictionary(static group => group.Key, static group => group.ToArray());
+        derived = new(() => Derive(root));
     }
 
     public string Root { get; }
@@ -28,8 +28,15 @@ public sealed class ContentTree
     /// <summary>Films and the like, which players get as they are.</summary>
     public IReadOnlyList<SourceFile> Raw { get; }
 
-    /// <summary>By their names in lower case, with variants.</summary>
-    public IReadOnlyDictionary<string, SourceFile[]> Bundles { get; }
+    /// <summary>By their names in lower case, with variants, and with what is derived.</summary>
+    public IReadOnlyDictionary<string, SourceFile[]> Bundles =>
+        field ??= Files
+            .Where(static file => file.Folder.Length > 0 && file.Folder != TextFolder && !IsRaw(file.Folder) && !Cast.IsSource(file.Path))
+            .Concat(derived.Value.Files)
+            .GroupBy(static file => file.Folder)
+            .ToDictionary(static group => group.Key, static group => group.ToArray());
+
+    public IReadOnlyList<Mistake> CastMistakes => derived.Value.Mistakes;
 
     public static ContentTree Read(string root)
     {
@@ -60,6 +67,24 @@ public sealed class ContentTree
     /// <summary>Reads the files whose facts are not known yet.</summary>
     public void LookInto() =>
         Parallel.ForEach(Files.Where(static file => file.Facts == SourceFacts.None), static file => file.Facts = SourceFacts.Of(file));
+
+    static (SourceFile[] Files, Mistake[] Mistakes) Derive(string root)
+    {
+        var cast = new Cast(root);
+        SourceFile[] files =
+        [
+            .. cast.Bundles().AsParallel().AsOrdered().SelectMany(static bundle => bundle.Files().Select(file => SourceOf(bundle, file))),
+        ];
+        return (files, [.. cast.Mistakes]);
+    }
+
+    /// <summary>A picture is known by what it is made of, so that it is painted only for a bundle that has to be written.</summary>
+    static SourceFile SourceOf(DerivedBundle bundle, DerivedFile file)
+    {
+        var source = new SourceFile($"people/{bundle.Name}/{file.Name}", "", 0, 0) { Derived = file };
+        source.Facts = source.Extension == PictureFile.Extension ? new(bundle.Digest, PictureFile.Extension, []) : SourceFacts.Of(source);
+        return source;
+    }
 
     static bool IsRaw(string folder) => folder == RawFolder || folder.StartsWith(RawFolder + "/", StringComparison.Ordinal);
 }

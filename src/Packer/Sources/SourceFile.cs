@@ -14,7 +14,10 @@ public sealed record SourceFile(string Path, string FullPath, long Length, long 
     /// <summary>What the file says and names, once <see cref="ContentTree.LookInto"/> has read it.</summary>
     public SourceFacts Facts { get; set; } = SourceFacts.None;
 
-    public byte[] Read() => File.ReadAllBytes(FullPath);
+    /// <summary>Set where the file lies in no folder.</summary>
+    public DerivedFile? Derived { get; init; }
+
+    public byte[] Read() => Derived?.Read() ?? File.ReadAllBytes(FullPath);
 
     public string ReadText() => File.ReadAllText(FullPath);
 }

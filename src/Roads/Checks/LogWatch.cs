@@ -12,8 +12,7 @@ sealed class LogWatch : IDisposable
 
     readonly ConcurrentQueue<string> found = new();
 
-    // TODO(ZVMEpisodeMgr): nothing is allowed from the start once the stages are loaded.
-    readonly List<string> allowed = ["ZVMStageTemplet is null"];
+    readonly List<string> allowed = [];
     ServerProcess? server;
 
     public LogWatch() => EngineLog.Logged += Note;

@@ -77,7 +77,10 @@ public sealed class DeckFillingTests : IDisposable
         SetLocalUnitUId(0, 0, 1_234_567, true);
         SetLocalShipUId(0, 890, true);
         SaveLocalDeck();
-        Assert.Equal("F40D02008EDA960102000000", Convert.ToHexString(Convert.FromBase64String(StoredSettings.Store.GetString("TRIM_3_1205"))));
+        Assert.Equal(
+            "F40D02008EDA960102000000",
+            Convert.ToHexString(Convert.FromBase64String(StoredSettings.Store.GetString("TRIM_3_1205")))
+        );
 
         SetLocalUnitUId(0, 1, 2, true);
         SaveLocalDeck();

@@ -9,7 +9,17 @@ public sealed class EquipPresetTests : IDisposable
     [Fact]
     public void Presets_are_kept_by_slot_and_only_the_moved_ones_are_told_to_the_server()
     {
-        ZVCPacketHandlersLobby.OnRecv(new ZVMPacket_EQUIP_PRESET_NOT { presetDatas = [new() { presetIndex = 2, equipUids = [0, 57, -1, 12] }, new() { presetIndex = 0 }, new() { presetIndex = 1 }] });
+        ZVCPacketHandlersLobby.OnRecv(
+            new ZVMPacket_EQUIP_PRESET_NOT
+            {
+                presetDatas =
+                [
+                    new() { presetIndex = 2, equipUids = [0, 57, -1, 12] },
+                    new() { presetIndex = 0 },
+                    new() { presetIndex = 1 },
+                ],
+            }
+        );
         ListEquipPresetData = ListEquipPresetData;
         ListTempPresetData.AddRange(ListEquipPresetData!);
 

@@ -31,7 +31,17 @@ public sealed class ItemListTests : IDisposable
         ];
 
         Assert.All(cases, one => Assert.Equal(one.Listed, Uids(new() { setFilterOption = [.. one.Chosen] })));
-        Assert.Equal([1], Uids(new() { setFilterOption = [Equip_Stat], FilterStatType_01 = NST_HIT, FilterStatType_03 = NST_ATK }));
+        Assert.Equal(
+            [1],
+            Uids(
+                new()
+                {
+                    setFilterOption = [Equip_Stat],
+                    FilterStatType_01 = NST_HIT,
+                    FilterStatType_03 = NST_ATK,
+                }
+            )
+        );
         Assert.Equal([3], Uids(new() { setExcludeFilterOption = [Equip_Tier_7], setOnlyIncludeEquipID = [] }));
     }
 
@@ -54,7 +64,16 @@ public sealed class ItemListTests : IDisposable
         stage.Deck(ZVM_DECK_TYPE.NDT_NORMAL, 40);
         stage.Deck(ZVM_DECK_TYPE.NDT_NORMAL, 30);
 
-        Assert.Equal(expected, Uids(new() { lstSortOption = [option], lstCustomSortFunc = new() { [eSortCategory.Custom1] = ("", CompareByUIDAscending) } }));
+        Assert.Equal(
+            expected,
+            Uids(
+                new()
+                {
+                    lstSortOption = [option],
+                    lstCustomSortFunc = new() { [eSortCategory.Custom1] = ("", CompareByUIDAscending) },
+                }
+            )
+        );
     }
 
     [Theory]
@@ -68,25 +87,52 @@ public sealed class ItemListTests : IDisposable
     [InlineData(ZVM_UNIT_ROLE_TYPE.NURT_STRIKER, 0.5f)]
     public void An_accessory_is_weighed_by_role_and_damage_to_what_cannot_be_hit_counts_nothing(ZVM_UNIT_ROLE_TYPE role, float fit)
     {
-        var unit = new ZVMUnitTempletBase { m_ZVM_UNIT_ROLE_TYPE = role, m_ZVM_FIND_TARGET_TYPE = ZVM_FIND_TARGET_TYPE.NFTT_NEAR_ENEMY_LAND };
+        var unit = new ZVMUnitTempletBase
+        {
+            m_ZVM_UNIT_ROLE_TYPE = role,
+            m_ZVM_FIND_TARGET_TYPE = ZVM_FIND_TARGET_TYPE.NFTT_NEAR_ENEMY_LAND,
+        };
         var useful = ZVMItemManager.AutoWeightTemplet.First(row => row.GetWeight(role) > 0);
         var piece = new ZVMEquipItemData
         {
             m_EnchantLevel = 10,
             m_Precision = 100,
             m_Precision2 = 50,
-            m_Stat = [new() { type = NST_HIT, stat_value = 100, stat_level_value = 10 }, new() { type = NST_MOVE_TYPE_AIR_DAMAGE_RATE }, new() { type = (ZVM_STAT_TYPE)useful.Key }],
+            m_Stat =
+            [
+                new()
+                {
+                    type = NST_HIT,
+                    stat_value = 100,
+                    stat_level_value = 10,
+                },
+                new() { type = NST_MOVE_TYPE_AIR_DAMAGE_RATE },
+                new() { type = (ZVM_STAT_TYPE)useful.Key },
+            ],
         };
 
-        Assert.Equal(200 * (fit + (useful.GetWeight(role) / 2)), GetEquipPriorityValueByClass(unit, piece, new() { m_ItemEquipPosition = IEP_ACC }), 0.01f);
+        Assert.Equal(
+            200 * (fit + (useful.GetWeight(role) / 2)),
+            GetEquipPriorityValueByClass(unit, piece, new() { m_ItemEquipPosition = IEP_ACC }),
+            0.01f
+        );
     }
 
     [Fact]
     public void Interiors_count_as_owned_when_placed_and_as_free_when_stored()
     {
-        ZVMOfficeInteriorTemplet[] interiors = [.. Enumerable.Range(1, 3).Select(static id => new ZVMOfficeInteriorTemplet { m_ItemMiscID = MadeUp + id, InteriorScore = id })];
+        ZVMOfficeInteriorTemplet[] interiors =
+        [
+            .. Enumerable.Range(1, 3).Select(static id => new ZVMOfficeInteriorTemplet { m_ItemMiscID = MadeUp + id, InteriorScore = id }),
+        ];
         Array.ForEach(interiors, static interior => ZVMTempletContainer<ZVMOfficeInteriorTemplet>.Add(interior));
-        stage.User.OfficeData.SetData(new() { interiors = [new() { itemId = MadeUp + 1, count = 2 }], rooms = [new() { furnitures = [new() { itemId = MadeUp + 2 }] }] });
+        stage.User.OfficeData.SetData(
+            new()
+            {
+                interiors = [new() { itemId = MadeUp + 1, count = 2 }],
+                rooms = [new() { furnitures = [new() { itemId = MadeUp + 2 }] }],
+            }
+        );
         var list = new ZVCMiscSortSystem(null, interiors, new() { lstSortOption = ZVCMiscSortSystem.GetDefaultInteriorSortList() });
 
         list.FilterSet = [ZVCMiscSortSystem.eFilterOption.Have, ZVCMiscSortSystem.eFilterOption.Theme];
@@ -101,7 +147,16 @@ public sealed class ItemListTests : IDisposable
         const ZVM_CRAFT_TAB_TYPE tab = (ZVM_CRAFT_TAB_TYPE)99;
         foreach (var (id, permanent, tier, credits) in new[] { (1, true, 5, 999), (2, true, 1, 10), (3, false, 2, 999), (4, false, 7, 10) })
         {
-            ZVMTempletContainer<ZVMItemMoldTemplet>.Add(new() { m_MoldID = MadeUp + id, m_TabType = tab, m_bPermanent = permanent, m_Tier = tier, m_MaterialList = [new(ZVM_REWARD_TYPE.RT_MISC, ZVMMain.IMI_CREDIT, credits)] });
+            ZVMTempletContainer<ZVMItemMoldTemplet>.Add(
+                new()
+                {
+                    m_MoldID = MadeUp + id,
+                    m_TabType = tab,
+                    m_bPermanent = permanent,
+                    m_Tier = tier,
+                    m_MaterialList = [new(ZVM_REWARD_TYPE.RT_MISC, ZVMMain.IMI_CREDIT, credits)],
+                }
+            );
         }
 
         stage.User.m_CraftData.AddMoldItem(MadeUp + 3, 1);
@@ -120,11 +175,17 @@ public sealed class ItemListTests : IDisposable
         IEnumerable<int> Listed() => list.lstSortedList.Select(static mold => mold.m_MoldID - MadeUp);
     }
 
-    long[] Uids(EquipListOptions options) => [.. new ZVCEquipSortSystem(stage.User, options).SortedEquipList.Select(static piece => piece.m_ItemUid)];
+    long[] Uids(EquipListOptions options) =>
+        [.. new ZVCEquipSortSystem(stage.User, options).SortedEquipList.Select(static piece => piece.m_ItemUid)];
 
     ZVMEquipItemData Piece(int uid, ITEM_EQUIP_POSITION position, int tier)
     {
-        var kind = new ZVMEquipTemplet { m_ItemEquipID = MadeUp + uid, m_ItemEquipPosition = position, m_ZVM_ITEM_TIER = tier };
+        var kind = new ZVMEquipTemplet
+        {
+            m_ItemEquipID = MadeUp + uid,
+            m_ItemEquipPosition = position,
+            m_ZVM_ITEM_TIER = tier,
+        };
         ZVMTempletContainer<ZVMEquipTemplet>.Add(kind);
         return stage.User.m_InventoryData.m_ItemEquipData[uid] = new(uid, kind);
     }

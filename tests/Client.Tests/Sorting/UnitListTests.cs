@@ -15,8 +15,26 @@ public sealed class UnitListTests : IDisposable
     public void Options_of_one_group_widen_a_filter_and_groups_narrow_it()
     {
         stage.Unit(1, stage.Kind(static kind => kind.m_ZVM_UNIT_GRADE = ZVM_UNIT_GRADE.NUG_SSR, cost: 10)).loyalty = 9999;
-        stage.Unit(2, stage.Kind(static kind => (kind.m_ZVM_UNIT_STYLE_TYPE, kind.m_ZVM_UNIT_GRADE) = (ZVM_UNIT_STYLE_TYPE.NUST_SOLDIER, ZVM_UNIT_GRADE.NUG_SR), cost: 1)).loyalty = 10000;
-        stage.Unit(3, stage.Kind(static kind => (kind.m_ZVM_UNIT_STYLE_TYPE_SUB, kind.m_ZVM_UNIT_ROLE_TYPE) = (ZVM_UNIT_STYLE_TYPE.NUST_CORRUPTED, ZVM_UNIT_ROLE_TYPE.NURT_SNIPER)), level: 2);
+        stage
+            .Unit(
+                2,
+                stage.Kind(
+                    static kind =>
+                        (kind.m_ZVM_UNIT_STYLE_TYPE, kind.m_ZVM_UNIT_GRADE) = (ZVM_UNIT_STYLE_TYPE.NUST_SOLDIER, ZVM_UNIT_GRADE.NUG_SR),
+                    cost: 1
+                )
+            )
+            .loyalty = 10000;
+        stage.Unit(
+            3,
+            stage.Kind(static kind =>
+                (kind.m_ZVM_UNIT_STYLE_TYPE_SUB, kind.m_ZVM_UNIT_ROLE_TYPE) = (
+                    ZVM_UNIT_STYLE_TYPE.NUST_CORRUPTED,
+                    ZVM_UNIT_ROLE_TYPE.NURT_SNIPER
+                )
+            ),
+            level: 2
+        );
         stage.Unit(4).isSeized = true;
         stage.Unit(5, stage.Kind(static kind => kind.m_ZVM_UNIT_STYLE_TYPE = ZVM_UNIT_STYLE_TYPE.NUST_TRAINER));
         stage.Deck(NDT_PVP, 2);
@@ -35,11 +53,14 @@ public sealed class UnitListTests : IDisposable
         ];
 
         var list = List();
-        Assert.All(cases, one =>
-        {
-            list.FilterSet = [.. one.Chosen];
-            Assert.Equal(one.Listed, Uids(list));
-        });
+        Assert.All(
+            cases,
+            one =>
+            {
+                list.FilterSet = [.. one.Chosen];
+                Assert.Equal(one.Listed, Uids(list));
+            }
+        );
         Assert.Empty(Uids(List(new() { setOnlyIncludeFilterOption = [] })));
         Assert.Equal([1, 3, 4], Uids(List(new() { bIncludeSeizure = true, bExcludeDeckedUnit = true })));
     }
@@ -54,7 +75,15 @@ public sealed class UnitListTests : IDisposable
         stage.Unit(4, kind, level: 90).m_bLock = true;
         stage.Unit(5, kind, level: 20);
         stage.Unit(6, kind: 404, level: 5);
-        var list = List(new() { lstDefaultSortOption = DEFAULT_UNIT_SORT_OPTION_LIST, bPushBackUnselectable = true, bUseLockedState = true, bIncludeUndeckableUnit = true });
+        var list = List(
+            new()
+            {
+                lstDefaultSortOption = DEFAULT_UNIT_SORT_OPTION_LIST,
+                bPushBackUnselectable = true,
+                bUseLockedState = true,
+                bIncludeUndeckableUnit = true,
+            }
+        );
 
         Assert.Equal([5, 3, 2, 1, 6, 4], Uids(list));
         list.lstSortOption = ChangeAscend([Level_High]);
@@ -100,11 +129,24 @@ public sealed class UnitListTests : IDisposable
         stage.Deck(NDT_NORMAL, 1, 2, 3).SetState(ZVM_DECK_STATE.DECK_STATE_WARFARE);
         stage.Deck(NDT_PVP, 4, 5, 6);
         stage.User.m_WorldmapData.worldMapCityDataMap[1] = new() { leaderUnitUID = 4 };
-        stage.User.m_WorldmapData.worldMapCityDataMap[2] = new() { leaderUnitUID = 5, worldMapMission = new() { currentMissionID = 1 } };
-        var options = new UnitListOptions { setDuplicateUnitID = [taken], bUseDeckedState = true, bUseLockedState = true, bUseDormInState = true };
+        stage.User.m_WorldmapData.worldMapCityDataMap[2] = new()
+        {
+            leaderUnitUID = 5,
+            worldMapMission = new() { currentMissionID = 1 },
+        };
+        var options = new UnitListOptions
+        {
+            setDuplicateUnitID = [taken],
+            bUseDeckedState = true,
+            bUseLockedState = true,
+            bUseDormInState = true,
+        };
 
         Assert.Equal("SEIZURE DUPLICATE WARFARE_BATCH CITY_SET CITY_MISSION DECKED LOCKED OFFICE_DORM_IN", States(options));
-        Assert.Equal("SEIZURE DUPLICATE DECKED CITY_SET NONE DECKED LOCKED OFFICE_DORM_IN", States(options with { bIgnoreMissionState = true }));
+        Assert.Equal(
+            "SEIZURE DUPLICATE DECKED CITY_SET NONE DECKED LOCKED OFFICE_DORM_IN",
+            States(options with { bIgnoreMissionState = true })
+        );
         Assert.Equal([4, 6, 7, 8], Uids(List(new() { bHideDeckedUnit = true })));
 
         string States(UnitListOptions options) => string.Join(' ', stage.Army.m_dicMyUnit.Keys.Select(List(options).GetUnitSlotState));
@@ -121,7 +163,11 @@ public sealed class UnitListTests : IDisposable
         var list = List();
 
         Assert.Equal(2, list.GetLimitBreakCache(1));
-        Assert.All(units, unit => Assert.Equal(ZVMUnitLimitBreakManager.CanThisUnitLimitBreakNow(unit, stage.User), list.GetLimitBreakCache(unit.m_UnitUID)));
+        Assert.All(
+            units,
+            unit =>
+                Assert.Equal(ZVMUnitLimitBreakManager.CanThisUnitLimitBreakNow(unit, stage.User), list.GetLimitBreakCache(unit.m_UnitUID))
+        );
     }
 
     [Fact]
@@ -159,7 +205,10 @@ public sealed class UnitListTests : IDisposable
     public void Every_order_has_a_name_and_those_of_operators_survive_the_way_through_the_sort_bar()
     {
         Assert.All(Enum.GetValues<eSortOption>(), static option => Assert.DoesNotContain("SI_", GetSortName(option)));
-        Assert.All(Enum.GetValues<ZVCOperatorSortSystem.eSortOption>(), static option => Assert.Equal(option, ZVCOperatorSortSystem.ConvertSortOption(ZVCOperatorSortSystem.ConvertSortOption(option))));
+        Assert.All(
+            Enum.GetValues<ZVCOperatorSortSystem.eSortOption>(),
+            static option => Assert.Equal(option, ZVCOperatorSortSystem.ConvertSortOption(ZVCOperatorSortSystem.ConvertSortOption(option)))
+        );
         Assert.Equal(ZVCOperatorSortSystem.eSortOption.None, ZVCOperatorSortSystem.ConvertSortOption(Unit_SummonCost_High));
     }
 

@@ -36,7 +36,18 @@ public sealed class GameTextTests : IDisposable
             ($"{opposite} 5.0%~10.0%", GetStatShortNameForInvenEquip(reversed, -0.1f, -0.05f, bPercent: true)),
             ("Attack 3~12.5", GetStatShortNameForInvenEquip(NST_ATK, 3, 12.5f, bPercent: false)),
             ("", GetShipModuleStatValue(NST_ATK, -3, 0)),
-            ("[Soldier] [Ranger, Tower] Attack 12.3%", GetSlotOptionString(new() { targetStyleType = [ZVM_UNIT_STYLE_TYPE.NUST_SOLDIER], targetRoleType = [ZVM_UNIT_ROLE_TYPE.NURT_RANGER, ZVM_UNIT_ROLE_TYPE.NURT_TOWER], statType = NST_ATK, statFactor = 0.1234f })),
+            (
+                "[Soldier] [Ranger, Tower] Attack 12.3%",
+                GetSlotOptionString(
+                    new()
+                    {
+                        targetStyleType = [ZVM_UNIT_STYLE_TYPE.NUST_SOLDIER],
+                        targetRoleType = [ZVM_UNIT_ROLE_TYPE.NURT_RANGER, ZVM_UNIT_ROLE_TYPE.NURT_TOWER],
+                        statType = NST_ATK,
+                        statFactor = 0.1234f,
+                    }
+                )
+            ),
         ];
 
         Assert.All(cases, static one => Assert.Equal(one.Expected, one.Actual));
@@ -47,7 +58,8 @@ public sealed class GameTextTests : IDisposable
     {
         string[] texts =
         [
-            .. Enum.GetValues<ZVM_UNIT_STYLE_TYPE>().Select(static style => GetUnitStyleName(style) + GetUnitStyleEngName(style) + GetUnitStyleDesc(style)),
+            .. Enum.GetValues<ZVM_UNIT_STYLE_TYPE>()
+                .Select(static style => GetUnitStyleName(style) + GetUnitStyleEngName(style) + GetUnitStyleDesc(style)),
             .. Enum.GetValues<ZVM_UNIT_ROLE_TYPE>().Select(static role => GetRoleText(role) + GetRoleText(role, bAwaken: true)),
             .. Enum.GetValues<ZVM_FIND_TARGET_TYPE>().Select(GetAtkTypeText),
             .. Enum.GetValues<ZVM_UNIT_GRADE>().Select(GetGradeString),
@@ -64,11 +76,21 @@ public sealed class GameTextTests : IDisposable
         ZVMBuffTemplet[] buffs = [new() { m_fLifeTime = 3 }, new() { m_fLifeTime = 8 }];
 
         Assert.Equal("3 s, 8 s", ApplyBuffValueToString("{time} s, ##{time} s##more", buffs, 1, 1));
-        Assert.Equal(("first", "usual", "one"), (GetShopDescriptionText("usual|first", true), GetShopDescriptionText("usual|first", false), GetShopDescriptionText("one", true)));
-        Assert.Equal("COUNTER <color=#EC2200>CORRUPTED</color>", GetUnitStyleMarkString(new() { m_ZVM_UNIT_STYLE_TYPE_SUB = ZVM_UNIT_STYLE_TYPE.NUST_CORRUPTED }));
+        Assert.Equal(
+            ("first", "usual", "one"),
+            (GetShopDescriptionText("usual|first", true), GetShopDescriptionText("usual|first", false), GetShopDescriptionText("one", true))
+        );
+        Assert.Equal(
+            "COUNTER <color=#EC2200>CORRUPTED</color>",
+            GetUnitStyleMarkString(new() { m_ZVM_UNIT_STYLE_TYPE_SUB = ZVM_UNIT_STYLE_TYPE.NUST_CORRUPTED })
+        );
         Assert.Equal(
             "Soldiers\n·three\n·seven\n\nAll units\n·one\n",
-            DescribeArtifacts([(ZVM_DIVE_ARTIFACT_CATEGORY.NDAC_SOLDIER, 7, "seven"), (ZVM_DIVE_ARTIFACT_CATEGORY.NDAC_ALL, 1, "one"), (ZVM_DIVE_ARTIFACT_CATEGORY.NDAC_SOLDIER, 3, "three")])
+            DescribeArtifacts([
+                (ZVM_DIVE_ARTIFACT_CATEGORY.NDAC_SOLDIER, 7, "seven"),
+                (ZVM_DIVE_ARTIFACT_CATEGORY.NDAC_ALL, 1, "one"),
+                (ZVM_DIVE_ARTIFACT_CATEGORY.NDAC_SOLDIER, 3, "three"),
+            ])
         );
     }
 }

@@ -15,7 +15,13 @@ sealed class ArmyStage : IDisposable
     /// <summary>A kind of unit with a stat row.</summary>
     public int Kind(Action<ZVMUnitTempletBase>? shape = null, int cost = 3)
     {
-        var kind = new ZVMUnitTempletBase { m_UnitID = ++lastID, m_Name = "SI_DP_FILTER_ALL", m_ZVM_UNIT_TYPE = ZVM_UNIT_TYPE.NUT_NORMAL, m_ZVM_UNIT_ROLE_TYPE = ZVM_UNIT_ROLE_TYPE.NURT_STRIKER };
+        var kind = new ZVMUnitTempletBase
+        {
+            m_UnitID = ++lastID,
+            m_Name = "SI_DP_FILTER_ALL",
+            m_ZVM_UNIT_TYPE = ZVM_UNIT_TYPE.NUT_NORMAL,
+            m_ZVM_UNIT_ROLE_TYPE = ZVM_UNIT_ROLE_TYPE.NURT_STRIKER,
+        };
         shape?.Invoke(kind);
         var stats = new ZVMUnitStatTemplet { m_UnitID = kind.m_UnitID, m_RespawnCost = cost };
         stats.m_StatData.SetStatBase(ZVM_STAT_TYPE.NST_ATK, 100);
@@ -26,13 +32,29 @@ sealed class ArmyStage : IDisposable
     }
 
     /// <summary>Without a kind it is the only one of its own.</summary>
-    public ZVMUnitData Unit(long uid, int? kind = null, int level = 1) => Army.m_dicMyUnit[uid] = new() { m_UnitUID = uid, m_UnitID = kind ?? Kind(), m_UnitLevel = level };
+    public ZVMUnitData Unit(long uid, int? kind = null, int level = 1) =>
+        Army.m_dicMyUnit[uid] = new()
+        {
+            m_UnitUID = uid,
+            m_UnitID = kind ?? Kind(),
+            m_UnitLevel = level,
+        };
 
     public ZVMUnitData Ship(long uid, int? kind = null, int level = 1) =>
-        Army.m_dicMyShip[uid] = new() { m_UnitUID = uid, m_UnitID = kind ?? Kind(static ship => ship.m_ZVM_UNIT_TYPE = ZVM_UNIT_TYPE.NUT_SHIP), m_UnitLevel = level };
+        Army.m_dicMyShip[uid] = new()
+        {
+            m_UnitUID = uid,
+            m_UnitID = kind ?? Kind(static ship => ship.m_ZVM_UNIT_TYPE = ZVM_UNIT_TYPE.NUT_SHIP),
+            m_UnitLevel = level,
+        };
 
     public ZVMOperator Operator(long uid, int level = 1) =>
-        Army.m_dicMyOperator[uid] = new() { uid = uid, id = Kind(static one => one.m_ZVM_UNIT_TYPE = ZVM_UNIT_TYPE.NUT_OPERATOR), level = level };
+        Army.m_dicMyOperator[uid] = new()
+        {
+            uid = uid,
+            id = Kind(static one => one.m_ZVM_UNIT_TYPE = ZVM_UNIT_TYPE.NUT_OPERATOR),
+            level = level,
+        };
 
     /// <summary>The next deck of the type.</summary>
     public ZVMDeckData Deck(ZVM_DECK_TYPE type, params long[] units)

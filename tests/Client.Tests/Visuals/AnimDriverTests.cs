@@ -11,7 +11,7 @@ public sealed class AnimDriverTests : IDisposable
 
     public AnimDriverTests()
     {
-        figure.AddComponent<SkeletonAnimation>().Data = AssetSource.Load<SkeletonData>("ab_figure", "MAREN");
+        figure.AddComponent<SkeletonAnimation>().Data = AssetSource.Load<SkeletonData>("ab_unit_maren", "MAREN");
         driver.SetAnimObj(figure);
     }
 

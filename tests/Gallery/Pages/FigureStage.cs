@@ -5,8 +5,11 @@ namespace Veltrane.Gallery;
 /// <summary>Puts figures with their names on a page.</summary>
 static class FigureStage
 {
+    public static IEnumerable<string> Everybody => new Cast(GalleryContent.Game.Root).Names;
+
+    /// <summary>Those who have a battle figure.</summary>
     public static IEnumerable<string> Names =>
-        GalleryContent.Game.NamesOf<SkeletonData>("ab_figure").Where(static name => name is not ("BIPED" or "FLYER"));
+        Everybody.Where(static name => GalleryContent.Game.NamesOf<SkeletonData>("ab_unit_" + name).Any());
 
     public static SkeletonGraphic Add(SceneObject stage, string figure, string movement, Vector2 feet, string caption)
     {
@@ -14,7 +17,7 @@ static class FigureStage
         var shown = place.Attach(
             new SkeletonGraphic
             {
-                Data = AssetSource.Load<SkeletonData>("ab_figure", figure),
+                Data = AssetSource.Load<SkeletonData>("ab_unit_" + figure, figure),
                 Animation = movement,
                 Loop = true,
             }

@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Veltrane.Gallery;
 
-/// <summary>Characters as screens have them, with the signs that their moods show.</summary>
+/// <summary>Characters as screens have them, in their moods.</summary>
 sealed class MoodsPage : GalleryPage
 {
     const int Columns = 5;
 
-    static readonly string[] Moods = ["TOUCH", "PRIDE", "SURPRISE", "CONFUSION", "HATE", "TIRED", "HURT", "SLEEP", "MINING", "SKILL"];
+    static readonly string[] Moods = ["TOUCH", "PRIDE", "SURPRISE", "CONFUSION", "HATE", "TIRED", "HURT", "LAUGH", "DESPAIR", "SKILL"];
 
     public override string Name => "MOODS";
 

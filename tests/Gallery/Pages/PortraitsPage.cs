@@ -11,10 +11,10 @@ sealed class PortraitsPage : GalleryPage
 
     public override void Show(SceneObject stage)
     {
-        var names = FigureStage.Names.ToList();
+        var names = FigureStage.Everybody.ToList();
         for (var i = 0; i < names.Count; i++)
         {
-            var place = new Vector2(-850 + (i % Columns * 131), 420 - (i / Columns * 262));
+            var place = new Vector2(-850 + (i % Columns * 131), 460 - (i / Columns * 214));
             Add(stage, "ab_unit_face_card", "FACE_CARD_" + names[i], place, new Vector2(122, 130));
             Add(stage, "ab_inven_icon_unit", "INVEN_ICON_" + names[i], place - new Vector2(34, 108), new Vector2(66));
             Add(stage, "ab_unit_mini_map_face", "MINI_MAP_FACE_" + names[i], place - new Vector2(-34, 108), new Vector2(54));

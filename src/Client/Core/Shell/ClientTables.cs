@@ -28,8 +28,8 @@ public static class ClientTables
         // TODO(ZVCVoiceActorStringTemplet): LoadFromLua
         ZVCItemDropInfoTemplet.LoadFromLua();
         // TODO(ZVCTrimRewardTemplet): Load of LUA_TRIM_REWARD_CL
-        // TODO(ZVCMonsterTagTemplet): rows of LUA_MONSTER_TAG_TEMPLET, MONSTER_TAG
-        // TODO(ZVCMonsterTagInfoTemplet): rows of LUA_MONSTER_TAG_INFO_TEMPLET, MONSTER_TAG_INFO
+        Rows(ZVCMonsterTagTemplet.LoadFromLUA, "LUA_MONSTER_TAG_TEMPLET", "MONSTER_TAG");
+        Rows(ZVCMonsterTagInfoTemplet.LoadFromLUA, "LUA_MONSTER_TAG_INFO_TEMPLET", "MONSTER_TAG_INFO");
         ZVCBGMInfoTemplet.LoadFromLua();
     }
 

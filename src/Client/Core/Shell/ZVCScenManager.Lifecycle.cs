@@ -126,7 +126,6 @@ public sealed partial class ZVCScenManager
         // TODO(ZVCChatManager): Initialize
         ZVCGuildManager.Initialize();
         // TODO(ZVCGuildCoopManager): Initialize
-        // TODO(ZVMEpisodeMgr): DoAfterLogOut
         ZVCFriendManager.Initialize();
         ZVCPhaseManager.Reset();
         // TODO(ZVCTrimManager): Reset
@@ -135,6 +134,8 @@ public sealed partial class ZVCScenManager
         ZVCContentManager.DoAfterLogout();
         ZVCEquipPresetDataManager.DoAfterLogout();
         ZVCLocalDeckDataManager.Clear();
+        ZVMEpisodeMgr.DoAfterLogOut();
+        ZVCPhaseManager.Reset();
         m_enableConnectCheckTime = NoConnectCheck;
         m_ZVCConnectGame.SetReconnectKey("");
         // TODO(ZVCUIGameOption): InvalidShowHiddenOption

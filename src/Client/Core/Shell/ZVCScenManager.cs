@@ -76,6 +76,8 @@ public sealed partial class ZVCScenManager : Component
     /// <summary>Installs the record of the player who has just joined.</summary>
     public void SetMyUserData(ZVMUserData cZVMUserData)
     {
+        ModelCallbacks.CurrentUser = CurrentUserData;
+        ModelCallbacks.GuildOf = static _ => ZVCGuildManager.MyGuildData;
         m_MyUserData = cZVMUserData;
         cZVMUserData.m_ArmyData.SetOwner(cZVMUserData);
         ZVCUIManager.RegisterUICallback(cZVMUserData);

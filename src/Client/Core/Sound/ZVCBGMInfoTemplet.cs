@@ -8,6 +8,12 @@ public sealed class ZVCBGMInfoTemplet : IZVMTemplet
     public string m_BgmNameStringID = "";
     public string m_BgmAssetID = "";
     public string m_BgmCoverIMGID = "";
+    public ZVC_BGM_COND m_UnlockCond;
+    public List<int> m_UnlockCondValue1 = [];
+    public int m_UnlockCondValue2;
+
+    /// <summary>All that is listed is needed, not just one of it.</summary>
+    public bool bAllCollecte;
     int m_BgmVolume;
 
     public int Key => m_Idx;
@@ -22,7 +28,18 @@ public sealed class ZVCBGMInfoTemplet : IZVMTemplet
 
     public static ZVCBGMInfoTemplet? LoadFromLUA(ZVMLua lua)
     {
-        var templet = new ZVCBGMInfoTemplet();
+        if (!ZVMContentsVersionManager.CheckContentsVersion(lua))
+        {
+            return null;
+        }
+
+        var templet = new ZVCBGMInfoTemplet
+        {
+            m_UnlockCond = lua.GetEnum("UnlockCond", ZVC_BGM_COND.COLLECT_BACKGRUND),
+            m_UnlockCondValue2 = lua.GetInt32("UnlockCondValue2", 0),
+            bAllCollecte = lua.GetBoolean("AndTrue", false),
+        };
+        lua.GetData("UnlockCondValue1", templet.m_UnlockCondValue1);
         return
             lua.GetData("IDX", ref templet.m_Idx)
             & lua.GetData("BgmID", ref templet.m_BgmID)
@@ -32,5 +49,20 @@ public sealed class ZVCBGMInfoTemplet : IZVMTemplet
             & lua.GetData("BgmCoverIMGID", ref templet.m_BgmCoverIMGID)
             ? templet
             : null;
+    }
+
+    public void Validate()
+    {
+        ZVMTempletError.Require(
+            m_UnlockCond == ZVC_BGM_COND.STAGE_CLEAR_TOTAL_CNT || m_UnlockCondValue2 == 0,
+            $"[ZVCBGMInfoTemplet:{Key}] {m_UnlockCond} does not use a second value: {m_UnlockCondValue2}"
+        );
+        foreach (var id in m_UnlockCond == ZVC_BGM_COND.COLLECT_ITEM_MISC ? m_UnlockCondValue1 : [])
+        {
+            ZVMTempletError.Require(
+                ZVMOfficeInteriorTemplet.Find(id) is not null,
+                $"[ZVCBGMInfoTemplet:{Key}] {m_UnlockCond}는 ZVMOfficeInteriorTemplet : {id}이 존재 하지 않습니다."
+            );
+        }
     }
 }

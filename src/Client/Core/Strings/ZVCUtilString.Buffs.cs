@@ -53,8 +53,12 @@ public static partial class ZVCUtilString
     }
 
     /// <summary>Each piece of the text, parted by "##", is filled from its buff. Pieces without a buff are dropped.</summary>
-    public static string ApplyBuffValueToString(string str, IEnumerable<ZVMBuffTemplet?> targetBuffTemplets, int buffLevel, int timeLevel) =>
-        string.Concat(str.Split("##").Zip(targetBuffTemplets, (piece, buff) => ApplyBuffValueToString(piece, buff, buffLevel, timeLevel)));
+    public static string ApplyBuffValueToString(
+        string str,
+        IEnumerable<ZVMBuffTemplet?> targetBuffTemplets,
+        int buffLevel,
+        int timeLevel
+    ) => string.Concat(str.Split("##").Zip(targetBuffTemplets, (piece, buff) => ApplyBuffValueToString(piece, buff, buffLevel, timeLevel)));
 
     public static string ApplyBuffValueToString(string str, IEnumerable<string> targetBuffTempletStrIDs, int buffLevel, int timeLevel) =>
         ApplyBuffValueToString(str, targetBuffTempletStrIDs.Select(ZVMBuffManager.GetBuffTempletByStrID), buffLevel, timeLevel);

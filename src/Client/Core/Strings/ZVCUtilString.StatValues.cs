@@ -10,26 +10,41 @@ public static partial class ZVCUtilString
 
     /// <param name="format">Takes the name and the value.</param>
     public static string GetStatShortString(string format, ZVM_STAT_TYPE type, float value) =>
-        string.Format(CultureInfo.CurrentCulture, format, GetStatShortName(type, value), IsNameReversedIfNegative(type) ? Math.Abs(value) : value);
+        string.Format(
+            CultureInfo.CurrentCulture,
+            format,
+            GetStatShortName(type, value),
+            IsNameReversedIfNegative(type) ? Math.Abs(value) : value
+        );
 
     public static string GetStatShortString(string format, ZVM_STAT_TYPE type, decimal value) =>
-        string.Format(CultureInfo.CurrentCulture, format, GetStatShortName(type, value), IsNameReversedIfNegative(type) ? Math.Abs(value) : value);
+        string.Format(
+            CultureInfo.CurrentCulture,
+            format,
+            GetStatShortName(type, value),
+            IsNameReversedIfNegative(type) ? Math.Abs(value) : value
+        );
 
-    public static string GetStatShortString(ZVM_STAT_TYPE type, float value, bool bPercent) => GetStatShortString(bPercent ? PercentFormat : ValueFormat, type, value);
+    public static string GetStatShortString(ZVM_STAT_TYPE type, float value, bool bPercent) =>
+        GetStatShortString(bPercent ? PercentFormat : ValueFormat, type, value);
 
     /// <summary>The factor where there is one, else the value.</summary>
     public static string GetStatShortString(ZVM_STAT_TYPE type, float factor, float value) =>
         factor == 0 ? GetStatValueShortString(type, value) : GetStatFactorShortString(type, factor);
 
-    public static string GetStatFactorShortString(ZVM_STAT_TYPE type, float factor, string format = PercentFormat) => GetStatShortString(format, type, factor);
+    public static string GetStatFactorShortString(ZVM_STAT_TYPE type, float factor, string format = PercentFormat) =>
+        GetStatShortString(format, type, factor);
 
-    public static string GetStatValueShortString(ZVM_STAT_TYPE type, float value, string format = ValueFormat) => GetStatShortString(format, type, value);
+    public static string GetStatValueShortString(ZVM_STAT_TYPE type, float value, string format = ValueFormat) =>
+        GetStatShortString(format, type, value);
 
     /// <param name="Value">In hundredths, or with <paramref name="TTRate"/> in ten-thousandths.</param>
-    public static string GetBuffStatValueShortString(ZVM_STAT_TYPE type, int Value, bool TTRate = false) => NameAndScaled(type, Value, TTRate ? 4 : 2);
+    public static string GetBuffStatValueShortString(ZVM_STAT_TYPE type, int Value, bool TTRate = false) =>
+        NameAndScaled(type, Value, TTRate ? 4 : 2);
 
     /// <param name="Factor">In percent, or with <paramref name="TTRate"/> in hundredths of one.</param>
-    public static string GetBuffStatFactorShortString(ZVM_STAT_TYPE type, int Factor, bool TTRate = false) => NameAndScaled(type, Factor, TTRate ? 2 : 0) + "%";
+    public static string GetBuffStatFactorShortString(ZVM_STAT_TYPE type, int Factor, bool TTRate = false) =>
+        NameAndScaled(type, Factor, TTRate ? 2 : 0) + "%";
 
     /// <summary>The name and the range that an option can roll.</summary>
     public static string GetStatShortNameForInvenEquip(ZVM_STAT_TYPE type, float minValue, float maxValue, bool bPercent)
@@ -49,7 +64,9 @@ public static partial class ZVCUtilString
     {
         var total = ThreeDecimals(statValue + statFactor);
         total = IsNameReversedIfNegative(type) ? Math.Abs(total) : total;
-        return total <= 0 ? "" : total.ToString(ZVMShipManager.IsPercentStat(type, statFactor) ? "P1" : "0.###", CultureInfo.CurrentCulture);
+        return total <= 0
+            ? ""
+            : total.ToString(ZVMShipManager.IsPercentStat(type, statFactor) ? "P1" : "0.###", CultureInfo.CurrentCulture);
     }
 
     static decimal ThreeDecimals(float value) => Math.Round((decimal)value, 3, MidpointRounding.ToEven);

@@ -14,16 +14,20 @@ public sealed partial class ZVCMoldSortSystem
         FilterGroups.Range(Mold_Grade_SSR, Mold_Grade_N),
     ];
 
-    static bool CanCraft(ZVMMoldItemData mold) => ZVCUtil.GetEquipCreatableCount(mold, ZVCScenManager.CurrentUserData()?.m_InventoryData) > 0;
+    static bool CanCraft(ZVMMoldItemData mold) =>
+        ZVCUtil.GetEquipCreatableCount(mold, ZVCScenManager.CurrentUserData()?.m_InventoryData) > 0;
 
     void Filtering(ZVM_CRAFT_TAB_TYPE type)
     {
         var held = ZVCScenManager.CurrentUserData()?.m_CraftData;
         var groups = FilterGroups.Split(filterGroups, FilterSet);
-        lstSortedList = ZVMItemManager.GetMoldItemData(type, held).FindAll(mold =>
-            ZVMItemManager.GetItemMoldTempletByID(mold.m_MoldID) is { } templet
-            && (templet.m_bPermanent || held?.GetMoldItemDataByID(mold.m_MoldID) is not null)
-            && groups.TrueForAll(group => group.Any(option => Passes(mold, templet, option))));
+        lstSortedList = ZVMItemManager
+            .GetMoldItemData(type, held)
+            .FindAll(mold =>
+                ZVMItemManager.GetItemMoldTempletByID(mold.m_MoldID) is { } templet
+                && (templet.m_bPermanent || held?.GetMoldItemDataByID(mold.m_MoldID) is not null)
+                && groups.TrueForAll(group => group.Any(option => Passes(mold, templet, option)))
+            );
     }
 
     bool Passes(ZVMMoldItemData mold, ZVMItemMoldTemplet templet, eFilterOption option) =>

@@ -22,14 +22,24 @@ public sealed partial class ZVCMoldSortSystem
         [SORT_GRADE_ASC] = [HaveMold_Last, Rarity_Low, Tier_Low, UnitType_Last, EquipType_Last, ID_Last],
     };
 
-    static readonly string[] m_lstMoldFilter = ["FT_EquipPosition", "FT_Tier", "FT_ContentType", "FT_Makeable", "FT_UnitType", "FT_Grade", "FT_Makeable"];
+    static readonly string[] m_lstMoldFilter =
+    [
+        "FT_EquipPosition",
+        "FT_Tier",
+        "FT_ContentType",
+        "FT_Makeable",
+        "FT_UnitType",
+        "FT_Grade",
+        "FT_Makeable",
+    ];
 
     /// <summary>The orders that a crafting tab may offer, by the names that its table gives them.</summary>
     public static IReadOnlyDictionary<string, eSortOption[]> MoldSortData => m_dicMoldSort;
 
     public static IReadOnlyList<string> MoldFilterData => m_lstMoldFilter;
 
-    public static List<eSortOption> EQUIP_CRAFTABLE_SORT_LIST_DESC => [HaveMold_First, Craftable_High, Tier_High, Rarity_High, EquipType_FIrst];
+    public static List<eSortOption> EQUIP_CRAFTABLE_SORT_LIST_DESC =>
+        [HaveMold_First, Craftable_High, Tier_High, Rarity_High, EquipType_FIrst];
 
     public static List<eSortOption> GetDefaultSortOption() => EQUIP_CRAFTABLE_SORT_LIST_DESC;
 
@@ -62,7 +72,8 @@ public sealed partial class ZVCMoldSortSystem
             _ => None,
         };
 
-    public static bool GetDescendingBySorting(eSortOption sortOption) => sortOption is not (Craftable_Low or Tier_Low or Rarity_Low or EquipType_Last);
+    public static bool GetDescendingBySorting(eSortOption sortOption) =>
+        sortOption is not (Craftable_Low or Tier_Low or Rarity_Low or EquipType_Last);
 
     public static bool GetDescendingBySorting(List<eSortOption> lstSortOption) => GetDescendingBySorting(lstSortOption.FirstOrDefault());
 

@@ -14,7 +14,8 @@ public sealed partial class ZVCMoldSortSystem(List<ZVCMoldSortSystem.eSortOption
     public List<ZVMMoldItemData> lstSortedList { get; private set; } = [];
 
     /// <summary>For display; empty for an unknown id.</summary>
-    public static ZVMMoldItemData MakeTempMoldData(int moldID) => ZVMItemManager.GetItemMoldTempletByID(moldID) is null ? new() : new(moldID, 1);
+    public static ZVMMoldItemData MakeTempMoldData(int moldID) =>
+        ZVMItemManager.GetItemMoldTempletByID(moldID) is null ? new() : new(moldID, 1);
 
     public eSortOption GetCurActiveOption() => lstSortOption.ElementAtOrDefault(1);
 
@@ -40,7 +41,8 @@ public sealed partial class ZVCMoldSortSystem(List<ZVCMoldSortSystem.eSortOption
     /// <summary>By the order that the option stands for, in the direction that the player has chosen.</summary>
     public bool Sort(eSortOption selectedSortOption)
     {
-        var option = GetDescendingBySorting(selectedSortOption) == m_bDescendingOrder ? selectedSortOption : ChangeSortOption(selectedSortOption);
+        var option =
+            GetDescendingBySorting(selectedSortOption) == m_bDescendingOrder ? selectedSortOption : ChangeSortOption(selectedSortOption);
         if (GetSortOption(option) is { Count: > 0 } order)
         {
             lstSortOption = order;
@@ -59,24 +61,25 @@ public sealed partial class ZVCMoldSortSystem(List<ZVCMoldSortSystem.eSortOption
 
     /// <summary>Smaller comes first.</summary>
     static int SortKey(ZVMMoldItemData mold, eSortOption option) =>
-        ZVMItemManager.GetItemMoldTempletByID(mold.m_MoldID) is not { } templet ? 0
-        : option switch
-        {
-            Craftable_Low => CanCraft(mold) ? 1 : 0,
-            Tier_Low => templet.m_Tier,
-            Rarity_Low => (int)templet.m_Grade,
-            // A permanent mold is never used up, so holding one counts for nothing.
-            HaveMold_Last => !templet.m_bPermanent && mold.m_Count > 0 ? 1 : 0,
-            EquipType_FIrst => (int)templet.m_RewardEquipPosition,
-            UnitType_First => (int)templet.m_RewardEquipUnitType,
-            ID_First => mold.m_MoldID,
-            Craftable_High or Tier_High or Rarity_High => -SortKey(mold, ChangeSortOption(option)),
-            HaveMold_First => -SortKey(mold, HaveMold_Last),
-            EquipType_Last => -SortKey(mold, EquipType_FIrst),
-            UnitType_Last => -SortKey(mold, UnitType_First),
-            ID_Last => -mold.m_MoldID,
-            _ => 0,
-        };
+        ZVMItemManager.GetItemMoldTempletByID(mold.m_MoldID) is not { } templet
+            ? 0
+            : option switch
+            {
+                Craftable_Low => CanCraft(mold) ? 1 : 0,
+                Tier_Low => templet.m_Tier,
+                Rarity_Low => (int)templet.m_Grade,
+                // A permanent mold is never used up, so holding one counts for nothing.
+                HaveMold_Last => !templet.m_bPermanent && mold.m_Count > 0 ? 1 : 0,
+                EquipType_FIrst => (int)templet.m_RewardEquipPosition,
+                UnitType_First => (int)templet.m_RewardEquipUnitType,
+                ID_First => mold.m_MoldID,
+                Craftable_High or Tier_High or Rarity_High => -SortKey(mold, ChangeSortOption(option)),
+                HaveMold_First => -SortKey(mold, HaveMold_Last),
+                EquipType_Last => -SortKey(mold, EquipType_FIrst),
+                UnitType_Last => -SortKey(mold, UnitType_First),
+                ID_Last => -mold.m_MoldID,
+                _ => 0,
+            };
 
     void SortMoldDataList()
     {

@@ -7,7 +7,11 @@ public static partial class ZVCUtil
     /// <summary>How many pieces the mold can make in one go now. Only materials that are items count.</summary>
     public static int GetEquipCreatableCount(ZVMMoldItemData? cZVMMoldItemData, ZVMInventoryData? cZVMInventoryData)
     {
-        if (cZVMMoldItemData is null || cZVMInventoryData is null || ZVMItemManager.GetItemMoldTempletByID(cZVMMoldItemData.m_MoldID) is not { } templet)
+        if (
+            cZVMMoldItemData is null
+            || cZVMInventoryData is null
+            || ZVMItemManager.GetItemMoldTempletByID(cZVMMoldItemData.m_MoldID) is not { } templet
+        )
         {
             return 0;
         }

@@ -39,13 +39,20 @@ public static partial class ZVCLocalDeckDataManager
     /// <summary>The leader moves with its unit.</summary>
     public static void SwapSlotData(int deckIndex, int firstIndex, int secondIndex)
     {
-        if (Deck(deckIndex) is not { } deck || !deck.m_dicUnit.TryGetValue(firstIndex, out var first) || !deck.m_dicUnit.TryGetValue(secondIndex, out var second))
+        if (
+            Deck(deckIndex) is not { } deck
+            || !deck.m_dicUnit.TryGetValue(firstIndex, out var first)
+            || !deck.m_dicUnit.TryGetValue(secondIndex, out var second)
+        )
         {
             return;
         }
 
         (deck.m_dicUnit[firstIndex], deck.m_dicUnit[secondIndex]) = (second, first);
-        deck.m_LeaderIndex = deck.m_LeaderIndex == firstIndex ? secondIndex : deck.m_LeaderIndex == secondIndex ? firstIndex : deck.m_LeaderIndex;
+        deck.m_LeaderIndex =
+            deck.m_LeaderIndex == firstIndex ? secondIndex
+            : deck.m_LeaderIndex == secondIndex ? firstIndex
+            : deck.m_LeaderIndex;
     }
 
     /// <summary>True for each slot that held a unit. The operator and the leader's slot stay.</summary>
@@ -62,7 +69,8 @@ public static partial class ZVCLocalDeckDataManager
     }
 
     /// <summary>The slot that has become the leader's: the first filled one if the given one is empty.</summary>
-    public static int SetLeaderIndex(int deckIndex, int index) => Deck(deckIndex) is { } deck ? deck.m_LeaderIndex = LeaderFor(deck, index) : NoLeaderIndex;
+    public static int SetLeaderIndex(int deckIndex, int index) =>
+        Deck(deckIndex) is { } deck ? deck.m_LeaderIndex = LeaderFor(deck, index) : NoLeaderIndex;
 
     /// <inheritdoc cref="SetLocalUnitUId"/>
     public static void SetLocalShipUId(int deckIndex, long shipUId, bool prohibitSameUnitId)
@@ -90,7 +98,9 @@ public static partial class ZVCLocalDeckDataManager
             return;
         }
 
-        foreach (var deck in m_localDeckData.Values.Where(deck => Clashes(operatorUId, deck.m_OperatorUID, prohibitSameUnitId, UnitIDOfOperator)))
+        foreach (
+            var deck in m_localDeckData.Values.Where(deck => Clashes(operatorUId, deck.m_OperatorUID, prohibitSameUnitId, UnitIDOfOperator))
+        )
         {
             deck.m_OperatorUID = 0;
         }

@@ -33,7 +33,9 @@ public static partial class ZVCLocalDeckDataManager
         }
 
         m_unitSlotCount = unitSlotCount;
-        m_localDeckData[deckIndex] = Read(localDeckKey) ?? new() { m_dicUnit = Enumerable.Range(0, unitSlotCount).ToDictionary(static slot => slot, static _ => 0L) };
+        m_localDeckData[deckIndex] =
+            Read(localDeckKey)
+            ?? new() { m_dicUnit = Enumerable.Range(0, unitSlotCount).ToDictionary(static slot => slot, static _ => 0L) };
     }
 
     public static void SaveLocalDeck()
@@ -69,7 +71,10 @@ public static partial class ZVCLocalDeckDataManager
     /// <summary>Takes out whatever the player no longer owns.</summary>
     public static void ValidateDeck(ZVMEventDeckData eventDeckData)
     {
-        eventDeckData.m_dicUnit = eventDeckData.m_dicUnit.ToDictionary(static slot => slot.Key, static slot => Owned(ZVM_UNIT_TYPE.NUT_NORMAL, slot.Value));
+        eventDeckData.m_dicUnit = eventDeckData.m_dicUnit.ToDictionary(
+            static slot => slot.Key,
+            static slot => Owned(ZVM_UNIT_TYPE.NUT_NORMAL, slot.Value)
+        );
         eventDeckData.m_LeaderIndex = LeaderFor(eventDeckData, eventDeckData.m_LeaderIndex);
         eventDeckData.m_ShipUID = Owned(ZVM_UNIT_TYPE.NUT_SHIP, eventDeckData.m_ShipUID);
         eventDeckData.m_OperatorUID = Owned(ZVM_UNIT_TYPE.NUT_OPERATOR, eventDeckData.m_OperatorUID);

@@ -18,7 +18,8 @@ public static partial class ZVCLocalDeckDataManager
     public static List<long> GetLocalUnitDeckData(int deckIndex) =>
         Deck(deckIndex) is { } deck ? [.. deck.m_dicUnit.Values] : [.. new long[m_unitSlotCount]];
 
-    public static List<ZVMUnitData?> GetLocalUnitDeckUnitData(int deckIndex) => [.. GetLocalUnitDeckData(deckIndex).Select(static uid => Army?.GetUnitFromUID(uid))];
+    public static List<ZVMUnitData?> GetLocalUnitDeckUnitData(int deckIndex) =>
+        [.. GetLocalUnitDeckData(deckIndex).Select(static uid => Army?.GetUnitFromUID(uid))];
 
     public static long GetLocalUnitData(int deckIndex, int slotIndex) => Deck(deckIndex)?.GetUnitUID(slotIndex) ?? 0;
 

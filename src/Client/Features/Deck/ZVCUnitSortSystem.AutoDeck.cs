@@ -13,9 +13,17 @@ public abstract partial class ZVCUnitSortSystem
         CompleteDeck(userData, deckType, deckData?.m_listDeckUnitUID, takenElsewhere: [], useLocal: false);
 
     /// <summary>The same for a local deck: nobody is taken who has a form in any other local deck, or among the given units.</summary>
-    public static List<long> MakeLocalAutoCompleteDeck(ZVMUserData? userData, ZVMDeckIndex deckIndex, List<long>? deckUnitList, bool prohibitSameUnitId)
+    public static List<long> MakeLocalAutoCompleteDeck(
+        ZVMUserData? userData,
+        ZVMDeckIndex deckIndex,
+        List<long>? deckUnitList,
+        bool prohibitSameUnitId
+    )
     {
-        var taken = ZVCLocalDeckDataManager.GetAllLocalDeckData().Where(deck => prohibitSameUnitId || deck.Key != deckIndex.m_iIndex).SelectMany(static deck => deck.Value.m_dicUnit.Values);
+        var taken = ZVCLocalDeckDataManager
+            .GetAllLocalDeckData()
+            .Where(deck => prohibitSameUnitId || deck.Key != deckIndex.m_iIndex)
+            .SelectMany(static deck => deck.Value.m_dicUnit.Values);
         return CompleteDeck(userData, deckIndex.m_eDeckType, deckUnitList, taken, useLocal: true);
     }
 
@@ -47,7 +55,13 @@ public abstract partial class ZVCUnitSortSystem
             _ => NURT_STRIKER,
         };
 
-    static List<long> CompleteDeck(ZVMUserData? user, ZVM_DECK_TYPE deckType, List<long>? slots, IEnumerable<long> takenElsewhere, bool useLocal)
+    static List<long> CompleteDeck(
+        ZVMUserData? user,
+        ZVM_DECK_TYPE deckType,
+        List<long>? slots,
+        IEnumerable<long> takenElsewhere,
+        bool useLocal
+    )
     {
         if (slots is null)
         {

@@ -35,7 +35,9 @@ public static class ZVCEquipPresetDataManager
         ListEquipPresetData = null;
         HSPresetEquipUId.Clear();
         OpenUI = openUI;
-        ZVCPacketSender.Send_ZVMPacket_EQUIP_PRESET_LIST_REQ(openUI ? ZVC_OPEN_WAIT_BOX_TYPE.NOWBT_NORMAL : ZVC_OPEN_WAIT_BOX_TYPE.NOWBT_INVALID);
+        ZVCPacketSender.Send_ZVMPacket_EQUIP_PRESET_LIST_REQ(
+            openUI ? ZVC_OPEN_WAIT_BOX_TYPE.NOWBT_NORMAL : ZVC_OPEN_WAIT_BOX_TYPE.NOWBT_INVALID
+        );
     }
 
     public static void DoAfterLogout()
@@ -58,7 +60,9 @@ public static class ZVCEquipPresetDataManager
     public static bool IsLastPage(int page, int maxSlotCountPerPage)
     {
         var lastSlot = (maxSlotCountPerPage * (page + 1)) - 1;
-        return ListEquipPresetData is null || lastSlot >= ListEquipPresetData.Count || lastSlot >= ZVMCommonConst.EQUIP_PRESET_MAX_COUNT - 1;
+        return ListEquipPresetData is null
+            || lastSlot >= ListEquipPresetData.Count
+            || lastSlot >= ZVMCommonConst.EQUIP_PRESET_MAX_COUNT - 1;
     }
 
     public static void SwapTempPresetData(int index1, int index2)
@@ -71,12 +75,19 @@ public static class ZVCEquipPresetDataManager
     }
 
     /// <summary>-1 for one that is not in the working copy.</summary>
-    public static int GetTempPresetDataIndex(ZVMEquipPresetData? presetData) => presetData is null ? -1 : ListTempPresetData.IndexOf(presetData);
+    public static int GetTempPresetDataIndex(ZVMEquipPresetData? presetData) =>
+        presetData is null ? -1 : ListTempPresetData.IndexOf(presetData);
 
     public static List<ZVMPacket_EQUIP_PRESET_CHANGE_INDEX_REQ.PresetIndexData> GetMovedSlotIndexList() =>
         [
-            .. ListTempPresetData.Index().Where(static one => one.Item.presetIndex != one.Index)
-                .Select(static one => new ZVMPacket_EQUIP_PRESET_CHANGE_INDEX_REQ.PresetIndexData { beforeIndex = one.Item.presetIndex, afterIndex = one.Index }),
+            .. ListTempPresetData
+                .Index()
+                .Where(static one => one.Item.presetIndex != one.Index)
+                .Select(static one => new ZVMPacket_EQUIP_PRESET_CHANGE_INDEX_REQ.PresetIndexData
+                {
+                    beforeIndex = one.Item.presetIndex,
+                    afterIndex = one.Index,
+                }),
         ];
 
     public static void UpdateTempPresetSlotData(ZVMEquipPresetData equipPresetData)

@@ -102,7 +102,11 @@ public sealed class ZVCUILobbyUserInfo : Component
         }
     }
 
-    public void RefreshNickname() => ZVCUtil.SetLabelText(m_lbUserName, ZVCUtilString.GetUserNickname(ZVCScenManager.CurrentUserData()?.m_UserNickName, bOpponent: false));
+    public void RefreshNickname() =>
+        ZVCUtil.SetLabelText(
+            m_lbUserName,
+            ZVCUtilString.GetUserNickname(ZVCScenManager.CurrentUserData()?.m_UserNickName, bOpponent: false)
+        );
 
     public void RefreshRechargeZeroduze() => m_RechargeZeroduze?.UpdateData(ZVCScenManager.CurrentUserData());
 

@@ -133,8 +133,8 @@ public static partial class ZVCPacketHandlersLobby
         // TODO(ZVCFierceBattleSupportDataMgr): SetDailyRewardInfo
         // TODO(ZVCTrimManager): SetTrimModeState
 
+        ZVMEpisodeMgr.SetUnlockedStage(sPacket.unlockedStageIds);
         ZVCPhaseManager.SetPhaseModeState(sPacket.phaseModeState);
-        ZVCPhaseManager.SetPhaseClearDataList(sPacket.phaseClearDataList);
         ZVCContentManager.AddUnlockableContents();
     }
 }

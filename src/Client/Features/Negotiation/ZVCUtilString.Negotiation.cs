@@ -9,7 +9,8 @@ public static partial class ZVCUtilString
         info = ByResult(result, "SI_DP_NEGOTIATE_RESULT_SUCCESS_INFO", "SI_DP_NEGOTIATE_RESULT_BIG_SUCCESS_INFO");
     }
 
-    public static string GetNegotiateResultTalk(NEGOTIATE_RESULT result) => ByResult(result, "SI_DP_NEGOTIATE_RESULT_TALK_SUCCESS", "SI_DP_NEGOTIATE_RESULT_TALK_BIG_SUCCESS");
+    public static string GetNegotiateResultTalk(NEGOTIATE_RESULT result) =>
+        ByResult(result, "SI_DP_NEGOTIATE_RESULT_TALK_SUCCESS", "SI_DP_NEGOTIATE_RESULT_TALK_BIG_SUCCESS");
 
     public static string GetNegotiateSpeechBySelection(NEGOTIATE_BOSS_SELECTION selection) =>
         ZVCStringTable.GetString(
@@ -26,9 +27,17 @@ public static partial class ZVCUtilString
         var rules = ZVMCommonConst.Negotiation;
         return selection switch
         {
-            NEGOTIATE_BOSS_SELECTION.PASSION => ZVCStringTable.GetString("SI_DP_NEGOTIATE_PASSION_DESC", rules.Passion_CreditDecreasePercent),
+            NEGOTIATE_BOSS_SELECTION.PASSION => ZVCStringTable.GetString(
+                "SI_DP_NEGOTIATE_PASSION_DESC",
+                rules.Passion_CreditDecreasePercent
+            ),
             NEGOTIATE_BOSS_SELECTION.OK => GET_STRING_NEGOTIATE_OK_DESC,
-            NEGOTIATE_BOSS_SELECTION.RAISE => ZVCStringTable.GetString("SI_DP_NEGOTIATE_RAISE_DESC", rules.Bonus_CreditIncreasePercent, rules.Bonus_LoyaltyIncreasePercent, rules.Normal_ResultSuccessPercent == 0 ? 0 : rules.Bonus_ResultSuccessPercent / rules.Normal_ResultSuccessPercent),
+            NEGOTIATE_BOSS_SELECTION.RAISE => ZVCStringTable.GetString(
+                "SI_DP_NEGOTIATE_RAISE_DESC",
+                rules.Bonus_CreditIncreasePercent,
+                rules.Bonus_LoyaltyIncreasePercent,
+                rules.Normal_ResultSuccessPercent == 0 ? 0 : rules.Bonus_ResultSuccessPercent / rules.Normal_ResultSuccessPercent
+            ),
             _ => "",
         };
     }

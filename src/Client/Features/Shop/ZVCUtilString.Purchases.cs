@@ -23,12 +23,27 @@ public static partial class ZVCUtilString
 
         return randomListData.itemType switch
         {
-            ZVM_REWARD_TYPE.RT_UNIT or ZVM_REWARD_TYPE.RT_OPERATOR => Bought("SI_DP_SHOP_ITEM_BUY_MESSAGE_RT_UNIT", ZVMUnitManager.GetUnitTempletBase(id)?.GetUnitName()),
+            ZVM_REWARD_TYPE.RT_UNIT or ZVM_REWARD_TYPE.RT_OPERATOR => Bought(
+                "SI_DP_SHOP_ITEM_BUY_MESSAGE_RT_UNIT",
+                ZVMUnitManager.GetUnitTempletBase(id)?.GetUnitName()
+            ),
             ZVM_REWARD_TYPE.RT_SHIP => Bought("SI_DP_SHOP_ITEM_BUY_MESSAGE_RT_SHIP", ZVMUnitManager.GetUnitTempletBase(id)?.GetUnitName()),
-            ZVM_REWARD_TYPE.RT_MISC or ZVM_REWARD_TYPE.RT_MISSION_POINT => Bought("SI_DP_SHOP_ITEM_BUY_MESSAGE_RT_MISC", ZVMItemManager.GetItemMiscTempletByID(id)?.GetItemName()),
-            ZVM_REWARD_TYPE.RT_USER_EXP => Bought("SI_DP_SHOP_ITEM_BUY_MESSAGE_RT_USER_EXP", ZVMItemManager.GetItemMiscTempletByRewardType(ZVM_REWARD_TYPE.RT_USER_EXP)?.GetItemName()),
-            ZVM_REWARD_TYPE.RT_EQUIP => Bought("SI_DP_SHOP_ITEM_BUY_MESSAGE_RT_EQUIP", GetItemEquipNameWithTier(ZVMItemManager.GetEquipTemplet(id))),
-            ZVM_REWARD_TYPE.RT_MOLD => Bought("SI_DP_SHOP_ITEM_BUY_MESSAGE_RT_MOLD", ZVMItemManager.GetItemMoldTempletByID(id)?.GetItemName()),
+            ZVM_REWARD_TYPE.RT_MISC or ZVM_REWARD_TYPE.RT_MISSION_POINT => Bought(
+                "SI_DP_SHOP_ITEM_BUY_MESSAGE_RT_MISC",
+                ZVMItemManager.GetItemMiscTempletByID(id)?.GetItemName()
+            ),
+            ZVM_REWARD_TYPE.RT_USER_EXP => Bought(
+                "SI_DP_SHOP_ITEM_BUY_MESSAGE_RT_USER_EXP",
+                ZVMItemManager.GetItemMiscTempletByRewardType(ZVM_REWARD_TYPE.RT_USER_EXP)?.GetItemName()
+            ),
+            ZVM_REWARD_TYPE.RT_EQUIP => Bought(
+                "SI_DP_SHOP_ITEM_BUY_MESSAGE_RT_EQUIP",
+                GetItemEquipNameWithTier(ZVMItemManager.GetEquipTemplet(id))
+            ),
+            ZVM_REWARD_TYPE.RT_MOLD => Bought(
+                "SI_DP_SHOP_ITEM_BUY_MESSAGE_RT_MOLD",
+                ZVMItemManager.GetItemMoldTempletByID(id)?.GetItemName()
+            ),
             ZVM_REWARD_TYPE.RT_SKIN => Bought("SI_DP_SHOP_ITEM_BUY_MESSAGE_RT_SKIN", ZVMSkinManager.GetSkinTemplet(id)?.GetTitle()),
             _ => "",
         };

@@ -5,7 +5,8 @@ public static class CompTemplet
 {
     public sealed class CompNUTB : ByKey<ZVMUnitTempletBase, (int, int, int)>
     {
-        protected override (int, int, int) KeyOf(ZVMUnitTempletBase row) => (-(int)row.m_ZVM_UNIT_GRADE, (int)row.m_ZVM_UNIT_STYLE_TYPE, row.m_UnitID);
+        protected override (int, int, int) KeyOf(ZVMUnitTempletBase row) =>
+            (-(int)row.m_ZVM_UNIT_GRADE, (int)row.m_ZVM_UNIT_STYLE_TYPE, row.m_UnitID);
     }
 
     public sealed class CompNET : IComparer<ZVMEquipTemplet>, IComparer<int>
@@ -17,7 +18,8 @@ public static class CompTemplet
 
     public sealed class CompNIMT : ByKey<ZVMItemMiscTemplet, (int, int, int)>
     {
-        protected override (int, int, int) KeyOf(ZVMItemMiscTemplet row) => (-(int)row.m_ZVM_ITEM_GRADE, (int)row.m_ItemMiscType, row.m_ItemMiscID);
+        protected override (int, int, int) KeyOf(ZVMItemMiscTemplet row) =>
+            (-(int)row.m_ZVM_ITEM_GRADE, (int)row.m_ItemMiscType, row.m_ItemMiscID);
     }
 
     public sealed class CompNMT : ByKey<ZVMItemMoldTemplet, (int, int, int, int, int)>

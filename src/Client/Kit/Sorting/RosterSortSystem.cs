@@ -45,7 +45,11 @@ public abstract partial class RosterSortSystem<TItem, TCache, TCategory, TSort, 
 
     /// <summary>The first that can be picked, in the list's order.</summary>
     public List<TItem> AutoSelect(HashSet<long>? setExcludeUnitUid, int count, AutoSelectExtraFilter? extrafilter = null) =>
-        [.. SortedList.Where(item => setExcludeUnitUid?.Contains(KeyOf(item)) != true && extrafilter?.Invoke(item) != false && IsSelectable(item)).Take(count)];
+        [
+            .. SortedList
+                .Where(item => setExcludeUnitUid?.Contains(KeyOf(item)) != true && extrafilter?.Invoke(item) != false && IsSelectable(item))
+                .Take(count),
+        ];
 
     public TItem? AutoSelect(HashSet<long>? setExcludeUnitUid, AutoSelectExtraFilter? extrafilter = null) =>
         AutoSelect(setExcludeUnitUid, 1, extrafilter).FirstOrDefault();
@@ -81,5 +85,6 @@ public abstract partial class RosterSortSystem<TItem, TCache, TCategory, TSort, 
             _ => null,
         };
 
-    protected bool IsSelectable(TItem item) => GetUnitSlotState(KeyOf(item)) is eUnitState.NONE or eUnitState.SEIZURE or eUnitState.LOBBY_UNIT;
+    protected bool IsSelectable(TItem item) =>
+        GetUnitSlotState(KeyOf(item)) is eUnitState.NONE or eUnitState.SEIZURE or eUnitState.LOBBY_UNIT;
 }

@@ -18,7 +18,8 @@ public sealed class SortPairs<TCategory, TOption>(params (TCategory Category, TO
 
     public bool IsDescending(TOption option) => RowOf(option) is >= 0 and var row && !Same(option, rows[row].Ascending);
 
-    public TOption Inverted(TOption option) => RowOf(option) is >= 0 and var row ? OptionOf(rows[row].Category, !IsDescending(option)) : option;
+    public TOption Inverted(TOption option) =>
+        RowOf(option) is >= 0 and var row ? OptionOf(rows[row].Category, !IsDescending(option)) : option;
 
     /// <summary>A copy in which the leading option runs the other way.</summary>
     public List<TOption> Turned(IReadOnlyList<TOption> options) => options.Count == 0 ? [] : [Inverted(options[0]), .. options.Skip(1)];

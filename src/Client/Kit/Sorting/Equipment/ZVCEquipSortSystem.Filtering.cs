@@ -20,7 +20,8 @@ public sealed partial class ZVCEquipSortSystem
         [Equip_Private, Equip_Non_Private, Equip_Relic],
     ];
 
-    public static List<HashSet<eFilterOption>> SetFilterCategory(HashSet<eFilterOption> setFilter) => FilterGroups.Split(m_lstFilterCategory, setFilter);
+    public static List<HashSet<eFilterOption>> SetFilterCategory(HashSet<eFilterOption> setFilter) =>
+        FilterGroups.Split(m_lstFilterCategory, setFilter);
 
     public static string GetFilterName(eFilterOption type) => type == All ? ZVCUtilString.GET_STRING_FILTER_ALL : "";
 
@@ -78,11 +79,18 @@ public sealed partial class ZVCEquipSortSystem
     protected override bool IsHidden(ZVMEquipItemData item) =>
         (m_Options.bHideEquippedItem && item.m_OwnerUnitUID < 1)
         || (m_Options.bHideNotPossibleSetOptionItem && TempletOf(item) is { SetGroupList: null or [] })
-        || (m_Options.iTargetUnitID != 0 && TempletOf(item) is { } templet && templet.IsPrivateEquip() && !templet.IsPrivateEquipForUnit(m_Options.iTargetUnitID));
+        || (
+            m_Options.iTargetUnitID != 0
+            && TempletOf(item) is { } templet
+            && templet.IsPrivateEquip()
+            && !templet.IsPrivateEquipForUnit(m_Options.iTargetUnitID)
+        );
 
-    static ZVMItemEquipSetOptionTemplet? SetOf(ZVMEquipItemData piece) => piece.m_SetOptionId > 0 ? ZVMItemManager.GetEquipSetOptionTemplet(piece.m_SetOptionId) : null;
+    static ZVMItemEquipSetOptionTemplet? SetOf(ZVMEquipItemData piece) =>
+        piece.m_SetOptionId > 0 ? ZVMItemManager.GetEquipSetOptionTemplet(piece.m_SetOptionId) : null;
 
-    static int CountOwned(ZVMEquipItemData piece) => ZVCScenManager.CurrentUserData()?.m_InventoryData.GetSameKindEquipCount(piece.m_ItemEquipID) ?? 0;
+    static int CountOwned(ZVMEquipItemData piece) =>
+        ZVCScenManager.CurrentUserData()?.m_InventoryData.GetSameKindEquipCount(piece.m_ItemEquipID) ?? 0;
 
     static bool HasWantedStats(ZVMEquipItemData piece, in EquipListOptions wanted) =>
         HasStat(piece, wanted.FilterStatType_01)
@@ -90,5 +98,6 @@ public sealed partial class ZVCEquipSortSystem
         && HasStat(piece, wanted.FilterStatType_03)
         && (wanted.FilterSetOptionID < 1 || piece.m_SetOptionId == wanted.FilterSetOptionID);
 
-    static bool HasStat(ZVMEquipItemData piece, ZVM_STAT_TYPE stat) => stat == ZVM_STAT_TYPE.NST_RANDOM || piece.m_Stat.Exists(line => line.type == stat);
+    static bool HasStat(ZVMEquipItemData piece, ZVM_STAT_TYPE stat) =>
+        stat == ZVM_STAT_TYPE.NST_RANDOM || piece.m_Stat.Exists(line => line.type == stat);
 }

@@ -31,7 +31,8 @@ public sealed partial class ZVCEquipSortSystem
 
     public static List<eSortOption> DEFAULT_EQUIP_OPERATION_POWER_SORT_LIST => [OperationPower_High, UID_Last];
 
-    public static List<eSortOption> DEFAULT_EQUIP_OPTION_WEIGHT_SORT_LIST => [OptionWeightByClassType_High, Tier_High, Rarity_High, UID_Last];
+    public static List<eSortOption> DEFAULT_EQUIP_OPTION_WEIGHT_SORT_LIST =>
+        [OptionWeightByClassType_High, Tier_High, Rarity_High, UID_Last];
 
     public static List<eSortOption> FORGE_TARGET_SORT_LIST =>
         [Enhance_High, Equipped_First, Tier_High, Rarity_High, UnitType_First, EquipType_FIrst, ID_First, UID_First];
@@ -42,13 +43,15 @@ public sealed partial class ZVCEquipSortSystem
 
     public static List<eSortOption> EQUIP_UPGRADE_SORT_LIST => [CustomDescend1, ID_First];
 
-    public static HashSet<eFilterCategory> m_hsEquipUpgradeFilterSet => [eFilterCategory.UnitType, eFilterCategory.EquipType, eFilterCategory.Tier, eFilterCategory.PrivateEquip];
+    public static HashSet<eFilterCategory> m_hsEquipUpgradeFilterSet =>
+        [eFilterCategory.UnitType, eFilterCategory.EquipType, eFilterCategory.Tier, eFilterCategory.PrivateEquip];
 
     public static HashSet<eSortCategory> m_hsEquipUpgradeSortSet => [eSortCategory.Custom1, eSortCategory.ID];
 
     public static eSortCategory GetSortCategoryFromOption(eSortOption option) => s_dicSortCategory.CategoryOf(option);
 
-    public static eSortOption GetSortOptionByCategory(eSortCategory category, bool bDescending) => s_dicSortCategory.OptionOf(category, bDescending);
+    public static eSortOption GetSortOptionByCategory(eSortCategory category, bool bDescending) =>
+        s_dicSortCategory.OptionOf(category, bDescending);
 
     public static bool IsDescending(eSortOption option) => s_dicSortCategory.IsDescending(option);
 
@@ -56,9 +59,23 @@ public sealed partial class ZVCEquipSortSystem
 
     /// <summary>What the sort bar's arrow shows. For some options that is not what <see cref="IsDescending"/> says.</summary>
     public static bool GetDescendingBySorting(eSortOption sortOption) =>
-        sortOption is not (Enhance_Low or Tier_Low or Rarity_Low or UID_First or SetOption_Low or OperationPower_Low or OptionWeightByClassType_Low or Equipped_Last or UnitType_Last or EquipType_Last or ID_Last);
+        sortOption
+            is not (
+                Enhance_Low
+                or Tier_Low
+                or Rarity_Low
+                or UID_First
+                or SetOption_Low
+                or OperationPower_Low
+                or OptionWeightByClassType_Low
+                or Equipped_Last
+                or UnitType_Last
+                or EquipType_Last
+                or ID_Last
+            );
 
-    public static bool GetDescendingBySorting(List<eSortOption> lstSortOption) => lstSortOption.Count == 0 || GetDescendingBySorting(lstSortOption[0]);
+    public static bool GetDescendingBySorting(List<eSortOption> lstSortOption) =>
+        lstSortOption.Count == 0 || GetDescendingBySorting(lstSortOption[0]);
 
     public static List<eSortOption> GetDefaultSortOption(ZVCPopupEquipSort.SORT_OPEN_TYPE openType) =>
         openType switch

@@ -15,7 +15,8 @@ public sealed partial class ZVCEquipSortSystem
 
     public static int CompareByIDDescending(ZVMEquipItemData lhs, ZVMEquipItemData rhs) => CompareByIDAscending(rhs, lhs);
 
-    public static int CompareByEnhanceAscending(ZVMEquipItemData lhs, ZVMEquipItemData rhs) => lhs.m_EnchantLevel.CompareTo(rhs.m_EnchantLevel);
+    public static int CompareByEnhanceAscending(ZVMEquipItemData lhs, ZVMEquipItemData rhs) =>
+        lhs.m_EnchantLevel.CompareTo(rhs.m_EnchantLevel);
 
     public static int CompareByEnhanceDescending(ZVMEquipItemData lhs, ZVMEquipItemData rhs) => CompareByEnhanceAscending(rhs, lhs);
 
@@ -46,7 +47,8 @@ public sealed partial class ZVCEquipSortSystem
     public int CompareByEquippedLast(ZVMEquipItemData lhs, ZVMEquipItemData rhs) =>
         IsSpare(lhs) || IsSpare(rhs) ? IsSpare(rhs).CompareTo(IsSpare(lhs)) : DeckOf(lhs).CompareDecked(DeckOf(rhs), deckedFirst: false);
 
-    public void SortEquipDataList(List<ZVMEquipItemData> lstEquipData, List<eSortOption> lstSortOption) => Sort(lstEquipData, lstSortOption);
+    public void SortEquipDataList(List<ZVMEquipItemData> lstEquipData, List<eSortOption> lstSortOption) =>
+        Sort(lstEquipData, lstSortOption);
 
     /// <summary>The options without an order of their own sort by enchant level.</summary>
     public override ZVCDataComparerer<ZVMEquipItemData>.CompareFunc? GetDataComparer(eSortOption sortOption) =>

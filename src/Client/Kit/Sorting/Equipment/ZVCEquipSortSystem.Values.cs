@@ -20,7 +20,11 @@ public sealed partial class ZVCEquipSortSystem
     }
 
     /// <summary>The main stat, weighted by how well it and the two sub stats suit the unit.</summary>
-    public static float GetEquipPriorityValueByClass(ZVMUnitTempletBase unitTemplet, ZVMEquipItemData itemData, ZVMEquipTemplet equipTemplet)
+    public static float GetEquipPriorityValueByClass(
+        ZVMUnitTempletBase unitTemplet,
+        ZVMEquipItemData itemData,
+        ZVMEquipTemplet equipTemplet
+    )
     {
         if (itemData.m_Stat is not [var main, ..])
         {
@@ -36,7 +40,12 @@ public sealed partial class ZVCEquipSortSystem
         var isAccessory = equipTemplet.m_ItemEquipPosition is ITEM_EQUIP_POSITION.IEP_ACC or ITEM_EQUIP_POSITION.IEP_ACC2;
         var shoots = unitTemplet.m_ZVM_UNIT_ROLE_TYPE is ZVM_UNIT_ROLE_TYPE.NURT_RANGER or ZVM_UNIT_ROLE_TYPE.NURT_SNIPER;
         var fit = isAccessory && main.type != (shoots ? ZVM_STAT_TYPE.NST_HIT : ZVM_STAT_TYPE.NST_EVADE) ? 0.5f : 1;
-        return value * (fit + (WeightOf(itemData, 1, unitTemplet) * (itemData.m_Precision * 0.01f)) + (WeightOf(itemData, 2, unitTemplet) * (itemData.m_Precision2 * 0.01f)));
+        return value
+            * (
+                fit
+                + (WeightOf(itemData, 1, unitTemplet) * (itemData.m_Precision * 0.01f))
+                + (WeightOf(itemData, 2, unitTemplet) * (itemData.m_Precision2 * 0.01f))
+            );
     }
 
     /// <summary>Damage to what the unit cannot hit is worth nothing.</summary>
@@ -85,7 +94,13 @@ public sealed partial class ZVCEquipSortSystem
         {
             if (TempletOf(piece) is { } templet)
             {
-                m_dicCacheOperationPower[piece.m_ItemUid] = GetEquipOperationPower(templet.m_ZVM_ITEM_TIER, (int)templet.m_ZVM_ITEM_GRADE, piece.m_EnchantLevel, piece.m_Precision, piece.m_Precision2);
+                m_dicCacheOperationPower[piece.m_ItemUid] = GetEquipOperationPower(
+                    templet.m_ZVM_ITEM_TIER,
+                    (int)templet.m_ZVM_ITEM_GRADE,
+                    piece.m_EnchantLevel,
+                    piece.m_Precision,
+                    piece.m_Precision2
+                );
             }
         }
     }

@@ -82,7 +82,11 @@ public sealed partial class ZVCEquipSortSystem : SortSystem<ZVMEquipItemData, eS
         m_Options.AdditionalExcludeFilterFunc?.Invoke(piece) == false
         || m_Options.setExcludeEquipUID?.Contains(piece.m_ItemUid) == true
         || (m_Options.bHideLockItem && piece.m_bLock)
-        || (m_Options.bHideMaxLvItem && TempletOf(piece) is { } templet && piece.m_EnchantLevel >= ZVMItemManager.GetMaxEquipEnchantLevel(templet.m_ZVM_ITEM_TIER))
+        || (
+            m_Options.bHideMaxLvItem
+            && TempletOf(piece) is { } templet
+            && piece.m_EnchantLevel >= ZVMItemManager.GetMaxEquipEnchantLevel(templet.m_ZVM_ITEM_TIER)
+        )
         || (m_Options.setOnlyIncludeEquipID is { Count: > 0 } wanted && !wanted.Contains(piece.m_ItemEquipID))
         || m_Options.setExcludeEquipID?.Contains(piece.m_ItemEquipID) == true
         || (m_Options.setExcludeFilterOption is { } unwanted && CheckFilter(piece, unwanted));

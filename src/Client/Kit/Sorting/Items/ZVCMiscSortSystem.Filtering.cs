@@ -18,7 +18,8 @@ public sealed partial class ZVCMiscSortSystem
         filterOption switch
         {
             Everything => true,
-            >= InteriorTarget_Floor and <= InteriorTarget_Background => (int?)InteriorOf(item)?.Target == filterOption - InteriorTarget_Floor,
+            >= InteriorTarget_Floor and <= InteriorTarget_Background => (int?)InteriorOf(item)?.Target
+                == filterOption - InteriorTarget_Floor,
             InteriorCategory_DECO => InteriorOf(item)?.InteriorCategory == InteriorCategory.DECO,
             InteriorCategory_FURNITURE => InteriorOf(item)?.InteriorCategory == InteriorCategory.FURNITURE,
             InteriorCanPlace => CountFree(item) > 0,
@@ -32,9 +33,11 @@ public sealed partial class ZVCMiscSortSystem
 
     static ZVMOfficeInteriorTemplet? InteriorOf(ZVMItemMiscTemplet item) => ZVMOfficeInteriorTemplet.Find(item.m_ItemMiscID);
 
-    static long CountFree(ZVMItemMiscTemplet item) => ZVCScenManager.CurrentUserData()?.OfficeData.GetFreeInteriorCount(item.m_ItemMiscID) ?? 0;
+    static long CountFree(ZVMItemMiscTemplet item) =>
+        ZVCScenManager.CurrentUserData()?.OfficeData.GetFreeInteriorCount(item.m_ItemMiscID) ?? 0;
 
-    static long CountOwned(ZVMItemMiscTemplet item) => ZVCScenManager.CurrentUserData()?.OfficeData.GetInteriorCount(item.m_ItemMiscID) ?? 0;
+    static long CountOwned(ZVMItemMiscTemplet item) =>
+        ZVCScenManager.CurrentUserData()?.OfficeData.GetInteriorCount(item.m_ItemMiscID) ?? 0;
 
     bool FitsTheme(ZVMItemMiscTemplet item)
     {

@@ -20,15 +20,24 @@ public sealed partial class ZVCMiscSortSystem
 
     public static HashSet<eFilterCategory> GetDefaultFilterCategory() => [eFilterCategory.Tier];
 
-    public static HashSet<eFilterCategory> GetDefaultInteriorFilterCategory() => [eFilterCategory.InteriorCanPlace, eFilterCategory.InteriorCategory, eFilterCategory.InteriorTarget, eFilterCategory.Tier, eFilterCategory.Theme];
+    public static HashSet<eFilterCategory> GetDefaultInteriorFilterCategory() =>
+        [
+            eFilterCategory.InteriorCanPlace,
+            eFilterCategory.InteriorCategory,
+            eFilterCategory.InteriorTarget,
+            eFilterCategory.Tier,
+            eFilterCategory.Theme,
+        ];
 
     public static HashSet<eSortCategory> GetDefaultSortCategory() => [eSortCategory.Rarity, eSortCategory.ID];
 
-    public static HashSet<eSortCategory> GetDefaultInteriorSortCategory() => [eSortCategory.Rarity, eSortCategory.Point, eSortCategory.CanPlace, eSortCategory.ID];
+    public static HashSet<eSortCategory> GetDefaultInteriorSortCategory() =>
+        [eSortCategory.Rarity, eSortCategory.Point, eSortCategory.CanPlace, eSortCategory.ID];
 
     public static eSortCategory GetSortCategoryFromOption(eSortOption option) => s_dicSortCategory.CategoryOf(option);
 
-    public static eSortOption GetSortOptionByCategory(eSortCategory category, bool bDescending) => s_dicSortCategory.OptionOf(category, bDescending);
+    public static eSortOption GetSortOptionByCategory(eSortCategory category, bool bDescending) =>
+        s_dicSortCategory.OptionOf(category, bDescending);
 
     public static bool IsDescending(eSortOption option) => s_dicSortCategory.IsDescending(option);
 

@@ -8,7 +8,9 @@ public abstract partial class ZVCOperatorSortSystem
     public void SetDeckIndexCache(long uid, ZVMDeckIndex deckindex) => Entry(uid).DeckIndex = deckindex;
 
     public ZVMDeckIndex GetDeckIndexCache(long uid, bool bTargetDecktypeOnly) =>
-        Cached(uid)?.DeckIndex is { } index && (!bTargetDecktypeOnly || index.m_eDeckType == m_Options.eDeckType) ? index : ZVMDeckIndex.None;
+        Cached(uid)?.DeckIndex is { } index && (!bTargetDecktypeOnly || index.m_eDeckType == m_Options.eDeckType)
+            ? index
+            : ZVMDeckIndex.None;
 
     public void SetDeckedOperatorIdCache(int operatorId, int deckIndex) => AddDeck(m_dicDeckedOperatorIdCache, operatorId, deckIndex);
 

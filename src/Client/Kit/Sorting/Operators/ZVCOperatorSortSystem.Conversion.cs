@@ -36,9 +36,11 @@ public abstract partial class ZVCOperatorSortSystem
 
     public static eFilterCategory ConvertFilterCategory(UnitFilterCategory option) => Namesake(option, eFilterCategory.Rarity);
 
-    public static HashSet<UnitFilterCategory> ConvertFilterCategory(HashSet<eFilterCategory> options) => [.. options.Select(ConvertFilterCategory)];
+    public static HashSet<UnitFilterCategory> ConvertFilterCategory(HashSet<eFilterCategory> options) =>
+        [.. options.Select(ConvertFilterCategory)];
 
-    public static HashSet<eFilterCategory> ConvertFilterCategory(HashSet<UnitFilterCategory> options) => [.. options.Select(ConvertFilterCategory)];
+    public static HashSet<eFilterCategory> ConvertFilterCategory(HashSet<UnitFilterCategory> options) =>
+        [.. options.Select(ConvertFilterCategory)];
 
     public static List<UnitSort> ConvertSortOption(List<eSortOption> options) => options.ConvertAll(ConvertSortOption);
 

@@ -18,7 +18,8 @@ public abstract partial class ZVCOperatorSortSystem
     public static void SetFilterCategory(HashSet<eFilterOption> setFilter, List<HashSet<eFilterOption>> needFilterSet) =>
         needFilterSet.AddRange(FilterGroups.Split(m_lstFilterCategory, setFilter));
 
-    public bool FilterData(ZVMOperator operatorData, ZVM_UNIT_STYLE_TYPE targetType) => !IsHidden(operatorData) && HasStyle(operatorData.id, targetType);
+    public bool FilterData(ZVMOperator operatorData, ZVM_UNIT_STYLE_TYPE targetType) =>
+        !IsHidden(operatorData) && HasStyle(operatorData.id, targetType);
 
     public override bool CheckFilter(ZVMOperator item, eFilterOption filterOption) =>
         TempletToFilter(item.id) is { } templet
@@ -37,7 +38,9 @@ public abstract partial class ZVCOperatorSortSystem
             NotHave => CurrentArmy?.GetOperatorCountByID(item.id) == 0,
             Collected => CurrentArmy?.IsCollectedUnit(item.id) == true,
             NotCollected => CurrentArmy?.IsCollectedUnit(item.id) == false,
-            PassiveSkill => m_PassiveSkillID > 0 && item.subSkill?.id == m_PassiveSkillID && ZVMTempletContainer<ZVMOperatorSkillTemplet>.Find(m_PassiveSkillID) is not null,
+            PassiveSkill => m_PassiveSkillID > 0
+                && item.subSkill?.id == m_PassiveSkillID
+                && ZVMTempletContainer<ZVMOperatorSkillTemplet>.Find(m_PassiveSkillID) is not null,
             _ => false,
         };
 

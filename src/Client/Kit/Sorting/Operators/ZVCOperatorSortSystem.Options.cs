@@ -20,7 +20,8 @@ public abstract partial class ZVCOperatorSortSystem
         (eSortCategory.Custom3, eSortOption.CustomAscend3, eSortOption.CustomDescend3)
     );
 
-    public static List<eSortOption> DEFAULT_OPERATOR_SORT_OPTION_LIST => [eSortOption.Level_High, eSortOption.Power_High, eSortOption.Level_High, eSortOption.Rarity_High, eSortOption.UID_Last];
+    public static List<eSortOption> DEFAULT_OPERATOR_SORT_OPTION_LIST =>
+        [eSortOption.Level_High, eSortOption.Power_High, eSortOption.Level_High, eSortOption.Rarity_High, eSortOption.UID_Last];
 
     public static List<eSortOption> DEFAULT_UNIT_SELECTION_SORT_OPTION_LIST => [eSortOption.Rarity_High, eSortOption.IDX_First];
 
@@ -29,11 +30,21 @@ public abstract partial class ZVCOperatorSortSystem
     public static HashSet<eFilterCategory> setDefaultOperatorFilterCategory => [eFilterCategory.Rarity, eFilterCategory.Locked];
 
     public static HashSet<eSortCategory> setDefaultOperatorSortCategory =>
-        [eSortCategory.Level, eSortCategory.Rarity, eSortCategory.UID, eSortCategory.UnitPower, eSortCategory.UnitAttack, eSortCategory.UnitHealth, eSortCategory.UnitDefense, eSortCategory.UnitReduceSkillCool];
+        [
+            eSortCategory.Level,
+            eSortCategory.Rarity,
+            eSortCategory.UID,
+            eSortCategory.UnitPower,
+            eSortCategory.UnitAttack,
+            eSortCategory.UnitHealth,
+            eSortCategory.UnitDefense,
+            eSortCategory.UnitReduceSkillCool,
+        ];
 
     public static eSortCategory GetSortCategoryFromOption(eSortOption option) => s_dicSortCategory.CategoryOf(option);
 
-    public static eSortOption GetSortOptionByCategory(eSortCategory category, bool bDescending) => s_dicSortCategory.OptionOf(category, bDescending);
+    public static eSortOption GetSortOptionByCategory(eSortCategory category, bool bDescending) =>
+        s_dicSortCategory.OptionOf(category, bDescending);
 
     public static bool IsDescending(eSortOption option) => s_dicSortCategory.IsDescending(option);
 
@@ -55,12 +66,21 @@ public abstract partial class ZVCOperatorSortSystem
     public static HashSet<eFilterCategory> MakeDefaultFilterCategory(FILTER_OPEN_TYPE filterOpenType) =>
         filterOpenType switch
         {
-            FILTER_OPEN_TYPE.NORMAL => [eFilterCategory.Rarity, eFilterCategory.Level, eFilterCategory.Decked, eFilterCategory.Locked, eFilterCategory.PassiveSkill],
+            FILTER_OPEN_TYPE.NORMAL =>
+            [
+                eFilterCategory.Rarity,
+                eFilterCategory.Level,
+                eFilterCategory.Decked,
+                eFilterCategory.Locked,
+                eFilterCategory.PassiveSkill,
+            ],
             FILTER_OPEN_TYPE.SELECTION => [eFilterCategory.Rarity, eFilterCategory.Have],
             FILTER_OPEN_TYPE.COLLECTION => [eFilterCategory.Rarity, eFilterCategory.Collected],
             _ => [eFilterCategory.Rarity],
         };
 
     public static string GetSortName(eSortOption option) =>
-        option is eSortOption.ID_First or eSortOption.ID_Last ? ZVCUtilString.GET_STRING_SORT_LEVEL : ZVCUnitSortSystem.GetSortName(ConvertSortOption(option));
+        option is eSortOption.ID_First or eSortOption.ID_Last
+            ? ZVCUtilString.GET_STRING_SORT_LEVEL
+            : ZVCUnitSortSystem.GetSortName(ConvertSortOption(option));
 }

@@ -9,7 +9,8 @@ public abstract partial class ZVCOperatorSortSystem
     protected override Dictionary<eSortCategory, (string Name, ZVCDataComparerer<ZVMOperator>.CompareFunc Compare)>? CustomOrders =>
         m_Options.lstCustomSortFunc;
 
-    public static int CompareByLevelAscending(ZVMOperator lhs, ZVMOperator rhs) => lhs.level.CompareTo(rhs.level).Then(lhs.exp.CompareTo(rhs.exp));
+    public static int CompareByLevelAscending(ZVMOperator lhs, ZVMOperator rhs) =>
+        lhs.level.CompareTo(rhs.level).Then(lhs.exp.CompareTo(rhs.exp));
 
     public static int CompareByLevelDescending(ZVMOperator lhs, ZVMOperator rhs) => CompareByLevelAscending(rhs, lhs);
 
@@ -22,7 +23,8 @@ public abstract partial class ZVCOperatorSortSystem
 
     public int CompareByIdxDescending(ZVMOperator lhs, ZVMOperator rhs) => CompareByIdxAscending(rhs, lhs);
 
-    public void SortOperatorDataList(List<ZVMOperator> lstOperatorData, List<eSortOption> lstSortOption) => Sort(lstOperatorData, lstSortOption);
+    public void SortOperatorDataList(List<ZVMOperator> lstOperatorData, List<eSortOption> lstSortOption) =>
+        Sort(lstOperatorData, lstSortOption);
 
     public override ZVCDataComparerer<ZVMOperator>.CompareFunc? GetDataComparer(eSortOption sortOption) =>
         sortOption switch
@@ -52,7 +54,8 @@ public abstract partial class ZVCOperatorSortSystem
 
     protected override bool AlwaysSorts(List<eSortOption> order) => Descending;
 
-    protected override ZVCDataComparerer<ZVMOperator> StartChain() => StartChain(m_Options.PreemptiveSortFunc, Has(BUILD_OPTIONS.PUSHBACK_UNSELECTABLE));
+    protected override ZVCDataComparerer<ZVMOperator> StartChain() =>
+        StartChain(m_Options.PreemptiveSortFunc, Has(BUILD_OPTIONS.PUSHBACK_UNSELECTABLE));
 
     static int? GradeOf(ZVMOperator one) => (int?)ZVMUnitManager.GetUnitTempletBase(one)?.m_ZVM_UNIT_GRADE;
 }

@@ -5,7 +5,8 @@ using eUnitState = Veltrane.Client.ZVCUnitSortSystem.eUnitState;
 namespace Veltrane.Client;
 
 /// <summary>The engine of every list of operators. Its subclasses say where they come from.</summary>
-public abstract partial class ZVCOperatorSortSystem : RosterSortSystem<ZVMOperator, OperatorInfoCache, eSortCategory, eSortOption, eFilterOption>
+public abstract partial class ZVCOperatorSortSystem
+    : RosterSortSystem<ZVMOperator, OperatorInfoCache, eSortCategory, eSortOption, eFilterOption>
 {
     OperatorListOptions m_Options;
 

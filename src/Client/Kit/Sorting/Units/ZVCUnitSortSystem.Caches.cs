@@ -120,14 +120,22 @@ public abstract partial class ZVCUnitSortSystem
 
     void Measure(ZVMUnitData unit, UnitInfoCache cache)
     {
-        if (TempletOf(unit)?.m_ZVM_UNIT_TYPE is not ((ZVM_UNIT_TYPE.NUT_NORMAL or ZVM_UNIT_TYPE.NUT_SHIP) and var type) || ZVMUnitManager.GetUnitStatTemplet(unit.m_UnitID) is not { } row)
+        if (
+            TempletOf(unit)?.m_ZVM_UNIT_TYPE is not ((ZVM_UNIT_TYPE.NUT_NORMAL or ZVM_UNIT_TYPE.NUT_SHIP) and var type)
+            || ZVMUnitManager.GetUnitStatTemplet(unit.m_UnitID) is not { } row
+        )
         {
             return;
         }
 
         var isShip = type == ZVM_UNIT_TYPE.NUT_SHIP;
         scratchStats.MakeBaseStat(null, bPvP: false, unit, row.m_StatData, bPure: false, buffUnitLevel: 0, null);
-        scratchStats.MakeBaseBonusFactor(unit, isShip ? null : ZVCScenManager.CurrentUserData()?.m_InventoryData.m_ItemEquipData, null, null);
+        scratchStats.MakeBaseBonusFactor(
+            unit,
+            isShip ? null : ZVCScenManager.CurrentUserData()?.m_InventoryData.m_ItemEquipData,
+            null,
+            null
+        );
         cache.Attack = Shown(ZVM_STAT_TYPE.NST_ATK, scratchStats);
         cache.HP = Shown(ZVM_STAT_TYPE.NST_HP, scratchStats);
         cache.Power = unit.CalculateOperationPower(inventoryForPower);

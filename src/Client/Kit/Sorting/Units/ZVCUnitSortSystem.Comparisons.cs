@@ -12,7 +12,10 @@ public abstract partial class ZVCUnitSortSystem
     public static int CompareByRoleDescending(ZVMUnitData lhs, ZVMUnitData rhs) => SortKeys.Down(RoleOf(lhs), RoleOf(rhs));
 
     public static int CompareByLevelAscending(ZVMUnitData lhs, ZVMUnitData rhs) =>
-        lhs.m_UnitLevel.CompareTo(rhs.m_UnitLevel).Then(lhs.m_iUnitLevelEXP.CompareTo(rhs.m_iUnitLevelEXP)).Then(lhs.m_LimitBreakLevel.CompareTo(rhs.m_LimitBreakLevel));
+        lhs
+            .m_UnitLevel.CompareTo(rhs.m_UnitLevel)
+            .Then(lhs.m_iUnitLevelEXP.CompareTo(rhs.m_iUnitLevelEXP))
+            .Then(lhs.m_LimitBreakLevel.CompareTo(rhs.m_LimitBreakLevel));
 
     public static int CompareByLevelDescending(ZVMUnitData lhs, ZVMUnitData rhs) => CompareByLevelAscending(rhs, lhs);
 
@@ -32,19 +35,23 @@ public abstract partial class ZVCUnitSortSystem
 
     public int CompareByIdxDescending(ZVMUnitData lhs, ZVMUnitData rhs) => SortKeys.Down(CollectionIndexOf(lhs), CollectionIndexOf(rhs));
 
-    public int CompareByCriticalAscending(ZVMUnitData lhs, ZVMUnitData rhs) => GetUnitCritCache(lhs.m_UnitUID).CompareTo(GetUnitCritCache(rhs.m_UnitUID));
+    public int CompareByCriticalAscending(ZVMUnitData lhs, ZVMUnitData rhs) =>
+        GetUnitCritCache(lhs.m_UnitUID).CompareTo(GetUnitCritCache(rhs.m_UnitUID));
 
     public int CompareByCriticalDescending(ZVMUnitData lhs, ZVMUnitData rhs) => CompareByCriticalAscending(rhs, lhs);
 
-    public int CompareByHitAscending(ZVMUnitData lhs, ZVMUnitData rhs) => GetUnitHitCache(lhs.m_UnitUID).CompareTo(GetUnitHitCache(rhs.m_UnitUID));
+    public int CompareByHitAscending(ZVMUnitData lhs, ZVMUnitData rhs) =>
+        GetUnitHitCache(lhs.m_UnitUID).CompareTo(GetUnitHitCache(rhs.m_UnitUID));
 
     public int CompareByHitDescending(ZVMUnitData lhs, ZVMUnitData rhs) => CompareByHitAscending(rhs, lhs);
 
-    public int CompareByEvadeAscending(ZVMUnitData lhs, ZVMUnitData rhs) => GetUnitEvadeCache(lhs.m_UnitUID).CompareTo(GetUnitEvadeCache(rhs.m_UnitUID));
+    public int CompareByEvadeAscending(ZVMUnitData lhs, ZVMUnitData rhs) =>
+        GetUnitEvadeCache(lhs.m_UnitUID).CompareTo(GetUnitEvadeCache(rhs.m_UnitUID));
 
     public int CompareByEvadeDescending(ZVMUnitData lhs, ZVMUnitData rhs) => CompareByEvadeAscending(rhs, lhs);
 
-    public int CompareByScoutProgressAscending(ZVMUnitData lhs, ZVMUnitData rhs) => GetScoutProgressCache(lhs.m_UnitUID).CompareTo(GetScoutProgressCache(rhs.m_UnitUID));
+    public int CompareByScoutProgressAscending(ZVMUnitData lhs, ZVMUnitData rhs) =>
+        GetScoutProgressCache(lhs.m_UnitUID).CompareTo(GetScoutProgressCache(rhs.m_UnitUID));
 
     public int CompareByScoutProgressDescending(ZVMUnitData lhs, ZVMUnitData rhs) => CompareByScoutProgressAscending(rhs, lhs);
 
@@ -52,13 +59,17 @@ public abstract partial class ZVCUnitSortSystem
 
     public int CompareByLoyaltyDescending(ZVMUnitData lhs, ZVMUnitData rhs) => CompareLoyalty(rhs, lhs).Then(ContractedFirst(lhs, rhs));
 
-    public int CompareByLimitBreakUnitAscending(ZVMUnitData lhs, ZVMUnitData rhs) => CompareLBStatus(lhs, rhs).Then(CompareDuplicates(rhs, lhs));
+    public int CompareByLimitBreakUnitAscending(ZVMUnitData lhs, ZVMUnitData rhs) =>
+        CompareLBStatus(lhs, rhs).Then(CompareDuplicates(rhs, lhs));
 
-    public int CompareByLimitBreakUnitDescending(ZVMUnitData lhs, ZVMUnitData rhs) => CompareLBStatus(lhs, rhs).Then(CompareDuplicates(lhs, rhs));
+    public int CompareByLimitBreakUnitDescending(ZVMUnitData lhs, ZVMUnitData rhs) =>
+        CompareLBStatus(lhs, rhs).Then(CompareDuplicates(lhs, rhs));
 
-    public int CompareByTranscendenceAscending(ZVMUnitData lhs, ZVMUnitData rhs) => CompareTrStatus(lhs, rhs).Then(CompareDuplicates(rhs, lhs));
+    public int CompareByTranscendenceAscending(ZVMUnitData lhs, ZVMUnitData rhs) =>
+        CompareTrStatus(lhs, rhs).Then(CompareDuplicates(rhs, lhs));
 
-    public int CompareByTranscendenceDescending(ZVMUnitData lhs, ZVMUnitData rhs) => CompareTrStatus(lhs, rhs).Then(CompareDuplicates(lhs, rhs));
+    public int CompareByTranscendenceDescending(ZVMUnitData lhs, ZVMUnitData rhs) =>
+        CompareTrStatus(lhs, rhs).Then(CompareDuplicates(lhs, rhs));
 
     public int CompareLBStatus(ZVMUnitData lhs, ZVMUnitData rhs) => GetLBStatus(lhs).CompareTo(GetLBStatus(rhs));
 
@@ -79,7 +90,9 @@ public abstract partial class ZVCUnitSortSystem
 
     /// <summary>Within a grade the awakened rank above the rearmed.</summary>
     static int? RarityOf(ZVMUnitData unit) =>
-        TempletOf(unit) is { } templet ? (4 * (int)templet.m_ZVM_UNIT_GRADE) + (templet.m_bAwaken ? 2 : 0) + (templet.IsRearmUnit ? 1 : 0) : null;
+        TempletOf(unit) is { } templet
+            ? (4 * (int)templet.m_ZVM_UNIT_GRADE) + (templet.m_bAwaken ? 2 : 0) + (templet.IsRearmUnit ? 1 : 0)
+            : null;
 
     static int ContractedFirst(ZVMUnitData lhs, ZVMUnitData rhs) => rhs.isPermanentContract.CompareTo(lhs.isPermanentContract);
 
@@ -87,5 +100,6 @@ public abstract partial class ZVCUnitSortSystem
 
     int CompareLoyalty(ZVMUnitData lhs, ZVMUnitData rhs) => GetLoyaltyCache(lhs.m_UnitUID).CompareTo(GetLoyaltyCache(rhs.m_UnitUID));
 
-    int CompareDuplicates(ZVMUnitData lhs, ZVMUnitData rhs) => GetLimitBreakCache(lhs.m_UnitUID).CompareTo(GetLimitBreakCache(rhs.m_UnitUID));
+    int CompareDuplicates(ZVMUnitData lhs, ZVMUnitData rhs) =>
+        GetLimitBreakCache(lhs.m_UnitUID).CompareTo(GetLimitBreakCache(rhs.m_UnitUID));
 }

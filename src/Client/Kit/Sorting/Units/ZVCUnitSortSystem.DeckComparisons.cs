@@ -11,9 +11,11 @@ public abstract partial class ZVCUnitSortSystem
 
     public int CompareByDeckedLast(ZVMUnitData lhs, ZVMUnitData rhs) => DeckOf(lhs).CompareDecked(DeckOf(rhs), deckedFirst: false);
 
-    public int CompareByDeckTypeIndexAscending(ZVMUnitData lhs, ZVMUnitData rhs, ZVM_DECK_TYPE deckType) => CompareSquads(lhs, rhs, deckType, Up);
+    public int CompareByDeckTypeIndexAscending(ZVMUnitData lhs, ZVMUnitData rhs, ZVM_DECK_TYPE deckType) =>
+        CompareSquads(lhs, rhs, deckType, Up);
 
-    public int CompareByDeckTypeIndexDescending(ZVMUnitData lhs, ZVMUnitData rhs, ZVM_DECK_TYPE deckType) => CompareSquads(lhs, rhs, deckType, Down);
+    public int CompareByDeckTypeIndexDescending(ZVMUnitData lhs, ZVMUnitData rhs, ZVM_DECK_TYPE deckType) =>
+        CompareSquads(lhs, rhs, deckType, Down);
 
     public int CompareBySquadDungeonAscending(ZVMUnitData lhs, ZVMUnitData rhs) => CompareSquads(lhs, rhs, NDT_DAILY, Up);
 
@@ -29,7 +31,9 @@ public abstract partial class ZVCUnitSortSystem
 
     /// <summary>The defence deck counts only between units that are in no attacking deck.</summary>
     ZVM_DECK_TYPE PvpDeckType(ZVMUnitData lhs, ZVMUnitData rhs) =>
-        GetDeckIndexCache(lhs.m_UnitUID, NDT_PVP).m_eDeckType == NDT_PVP || GetDeckIndexCache(rhs.m_UnitUID, NDT_PVP).m_eDeckType == NDT_PVP ? NDT_PVP : NDT_PVP_DEFENCE;
+        GetDeckIndexCache(lhs.m_UnitUID, NDT_PVP).m_eDeckType == NDT_PVP || GetDeckIndexCache(rhs.m_UnitUID, NDT_PVP).m_eDeckType == NDT_PVP
+            ? NDT_PVP
+            : NDT_PVP_DEFENCE;
 
     /// <summary>The wanted type leads and units in no deck trail; the direction holds only within a type.</summary>
     int CompareSquads(ZVMUnitData lhs, ZVMUnitData rhs, ZVM_DECK_TYPE wanted, int direction)
@@ -49,6 +53,9 @@ public abstract partial class ZVCUnitSortSystem
             ? direction * slots.IndexOf(lhs.m_UnitUID).CompareTo(slots.IndexOf(rhs.m_UnitUID))
             : 0;
 
-        int Rank(ZVM_DECK_TYPE type) => type == wanted ? -1 : type == NDT_NONE ? int.MaxValue : (int)type;
+        int Rank(ZVM_DECK_TYPE type) =>
+            type == wanted ? -1
+            : type == NDT_NONE ? int.MaxValue
+            : (int)type;
     }
 }

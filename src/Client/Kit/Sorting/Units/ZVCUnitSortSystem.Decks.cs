@@ -49,7 +49,8 @@ public abstract partial class ZVCUnitSortSystem
             _ => false,
         };
 
-    bool IsSortedBy(eSortCategory category) => m_Options.lstSortOption?.Any(option => GetSortCategoryFromOption(option) == category) == true;
+    bool IsSortedBy(eSortCategory category) =>
+        m_Options.lstSortOption?.Any(option => GetSortCategoryFromOption(option) == category) == true;
 
     bool IsDecked(ZVMUnitData unit) => GetDeckIndexCache(unit.m_UnitUID, false).m_eDeckType != NDT_NONE;
 

@@ -65,9 +65,27 @@ public abstract partial class ZVCUnitSortSystem
     public static eFilterOption GetFilterOption(ZVM_FIND_TARGET_TYPE type) =>
         type switch
         {
-            NFTT_NEAR_ENEMY or NFTT_NEAR_ENEMY_AIR_FIRST or NFTT_FAR_ENEMY or NFTT_FAR_ENEMY_BOSS_LAST or NFTT_ENEMY_BOSS_ONLY or NFTT_ENEMY_BOSS or NFTT_NEAR_MY_TEAM or NFTT_NEAR_MY_TEAM_LOW_HP => Unit_Target_All,
-            NFTT_NEAR_ENEMY_LAND or NFTT_NEAR_ENEMY_LAND_RANGER_SUPPORTER_SNIPER_FIRST or NFTT_FAR_ENEMY_LAND or NFTT_FAR_ENEMY_LAND_BOSS_LAST or NFTT_ENEMY_BOSS_LAND or NFTT_NEAR_MY_TEAM_LAND or NFTT_NEAR_MY_TEAM_LOW_HP_LAND => Unit_Target_Ground,
-            NFTT_NEAR_ENEMY_AIR or NFTT_FAR_ENEMY_AIR or NFTT_FAR_ENEMY_AIR_BOSS_LAST or NFTT_ENEMY_BOSS_AIR or NFTT_NEAR_MY_TEAM_AIR or NFTT_NEAR_MY_TEAM_LOW_HP_AIR => Unit_Target_Air,
+            NFTT_NEAR_ENEMY
+            or NFTT_NEAR_ENEMY_AIR_FIRST
+            or NFTT_FAR_ENEMY
+            or NFTT_FAR_ENEMY_BOSS_LAST
+            or NFTT_ENEMY_BOSS_ONLY
+            or NFTT_ENEMY_BOSS
+            or NFTT_NEAR_MY_TEAM
+            or NFTT_NEAR_MY_TEAM_LOW_HP => Unit_Target_All,
+            NFTT_NEAR_ENEMY_LAND
+            or NFTT_NEAR_ENEMY_LAND_RANGER_SUPPORTER_SNIPER_FIRST
+            or NFTT_FAR_ENEMY_LAND
+            or NFTT_FAR_ENEMY_LAND_BOSS_LAST
+            or NFTT_ENEMY_BOSS_LAND
+            or NFTT_NEAR_MY_TEAM_LAND
+            or NFTT_NEAR_MY_TEAM_LOW_HP_LAND => Unit_Target_Ground,
+            NFTT_NEAR_ENEMY_AIR
+            or NFTT_FAR_ENEMY_AIR
+            or NFTT_FAR_ENEMY_AIR_BOSS_LAST
+            or NFTT_ENEMY_BOSS_AIR
+            or NFTT_NEAR_MY_TEAM_AIR
+            or NFTT_NEAR_MY_TEAM_LOW_HP_AIR => Unit_Target_Air,
             _ => Nothing,
         };
 }

@@ -29,7 +29,10 @@ public abstract partial class ZVCUnitSortSystem
 
     protected override bool IsHidden(ZVMUnitData item) =>
         (item.isSeized && !m_Options.bIncludeSeizure)
-        || (m_Options.bHideDeckedUnit && ((!m_Options.bIgnoreCityState && IsUnitIsCityLeaderOnMission(item.m_UnitUID)) || IsInOwnDeckType(item)))
+        || (
+            m_Options.bHideDeckedUnit
+            && ((!m_Options.bIgnoreCityState && IsUnitIsCityLeaderOnMission(item.m_UnitUID)) || IsInOwnDeckType(item))
+        )
         || IsBarredFromDecks(item);
 
     bool IsInOwnDeckType(ZVMUnitData unit) => GetDeckIndexCache(unit.m_UnitUID, false).m_eDeckType == m_Options.eDeckType;
@@ -51,14 +54,16 @@ public abstract partial class ZVCUnitSortSystem
         option switch
         {
             Everything => true,
-            (>= Unit_Counter and <= Unit_Trainer) or (>= Ship_Assault and <= Ship_Etc) =>
-                GetFilterOption(templet.m_ZVM_UNIT_STYLE_TYPE) == option || GetFilterOption(templet.m_ZVM_UNIT_STYLE_TYPE_SUB) == option,
+            (>= Unit_Counter and <= Unit_Trainer) or (>= Ship_Assault and <= Ship_Etc) => GetFilterOption(templet.m_ZVM_UNIT_STYLE_TYPE)
+                == option
+                || GetFilterOption(templet.m_ZVM_UNIT_STYLE_TYPE_SUB) == option,
             >= Unit_Target_Ground and <= Unit_Target_All => GetFilterOption(templet.ShownTargetType) == option,
             Unit_Move_Ground => !templet.m_bAirUnit,
             Unit_Move_Air => templet.m_bAirUnit,
             >= Role_Striker and <= Role_Tower => GetFilterOption(templet.m_ZVM_UNIT_ROLE_TYPE) == option,
             >= Rarily_SSR and <= Rarily_N => (int)templet.m_ZVM_UNIT_GRADE == Rarily_N - option,
-            >= Unit_Cost_10 and <= Unit_Cost_1 => FinalCost(ZVMUnitManager.GetUnitStatTemplet(templet.m_UnitID)) == Unit_Cost_1 - option + 1,
+            >= Unit_Cost_10 and <= Unit_Cost_1 => FinalCost(ZVMUnitManager.GetUnitStatTemplet(templet.m_UnitID))
+                == Unit_Cost_1 - option + 1,
             SpecialType_Rearm => templet.IsRearmUnit,
             SpecialType_Awaken => templet.m_bAwaken,
             _ => null,

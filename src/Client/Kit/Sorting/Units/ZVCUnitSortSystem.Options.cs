@@ -41,29 +41,70 @@ public abstract partial class ZVCUnitSortSystem
     public static List<eSortOption> DEFAULT_UNIT_SORT_OPTION_LIST =>
         [eSortOption.Level_High, eSortOption.Rarity_High, eSortOption.Unit_SummonCost_High, eSortOption.ID_First, eSortOption.UID_Last];
 
-    public static List<eSortOption> DEFAULT_SHIP_SORT_OPTION_LIST => [eSortOption.Level_High, eSortOption.Rarity_High, eSortOption.UID_Last];
+    public static List<eSortOption> DEFAULT_SHIP_SORT_OPTION_LIST =>
+        [eSortOption.Level_High, eSortOption.Rarity_High, eSortOption.UID_Last];
 
     public static List<eSortOption> DEFAULT_UNIT_COLLECTION_SORT_OPTION_LIST => [eSortOption.IDX_First];
 
     public static List<eSortOption> DEFAULT_UNIT_SELECTION_SORT_OPTION_LIST => [eSortOption.Rarity_High, eSortOption.IDX_First];
 
     public static HashSet<eFilterCategory> setDefaultUnitFilterCategory =>
-        [eFilterCategory.UnitType, eFilterCategory.UnitRole, eFilterCategory.UnitMoveType, eFilterCategory.UnitTargetType, eFilterCategory.Rarity, eFilterCategory.Cost, eFilterCategory.Level, eFilterCategory.Decked, eFilterCategory.Locked, eFilterCategory.SpecialType];
+        [
+            eFilterCategory.UnitType,
+            eFilterCategory.UnitRole,
+            eFilterCategory.UnitMoveType,
+            eFilterCategory.UnitTargetType,
+            eFilterCategory.Rarity,
+            eFilterCategory.Cost,
+            eFilterCategory.Level,
+            eFilterCategory.Decked,
+            eFilterCategory.Locked,
+            eFilterCategory.SpecialType,
+        ];
 
     public static HashSet<eSortCategory> setDefaultUnitSortCategory =>
-        [eSortCategory.Level, eSortCategory.Rarity, eSortCategory.UnitSummonCost, eSortCategory.UID, eSortCategory.UnitPower, eSortCategory.UnitAttack, eSortCategory.UnitHealth, eSortCategory.UnitDefense, eSortCategory.UnitHit, eSortCategory.UnitEvade, eSortCategory.UnitCrit, eSortCategory.UnitLoyalty, eSortCategory.LimitBreakPossible, eSortCategory.Transcendence, eSortCategory.Squad_Dungeon, eSortCategory.Squad_Warfare, eSortCategory.Squad_Gauntlet];
+        [
+            eSortCategory.Level,
+            eSortCategory.Rarity,
+            eSortCategory.UnitSummonCost,
+            eSortCategory.UID,
+            eSortCategory.UnitPower,
+            eSortCategory.UnitAttack,
+            eSortCategory.UnitHealth,
+            eSortCategory.UnitDefense,
+            eSortCategory.UnitHit,
+            eSortCategory.UnitEvade,
+            eSortCategory.UnitCrit,
+            eSortCategory.UnitLoyalty,
+            eSortCategory.LimitBreakPossible,
+            eSortCategory.Transcendence,
+            eSortCategory.Squad_Dungeon,
+            eSortCategory.Squad_Warfare,
+            eSortCategory.Squad_Gauntlet,
+        ];
 
-    public static HashSet<eFilterCategory> setDefaultShipFilterCategory => [eFilterCategory.ShipType, eFilterCategory.Rarity, eFilterCategory.Level, eFilterCategory.Decked, eFilterCategory.Locked];
+    public static HashSet<eFilterCategory> setDefaultShipFilterCategory =>
+        [eFilterCategory.ShipType, eFilterCategory.Rarity, eFilterCategory.Level, eFilterCategory.Decked, eFilterCategory.Locked];
 
-    public static HashSet<eSortCategory> setDefaultShipSortCategory => [eSortCategory.Level, eSortCategory.Rarity, eSortCategory.UID, eSortCategory.UnitPower, eSortCategory.UnitAttack, eSortCategory.UnitHealth];
+    public static HashSet<eSortCategory> setDefaultShipSortCategory =>
+        [
+            eSortCategory.Level,
+            eSortCategory.Rarity,
+            eSortCategory.UID,
+            eSortCategory.UnitPower,
+            eSortCategory.UnitAttack,
+            eSortCategory.UnitHealth,
+        ];
 
-    public static HashSet<eFilterCategory> setDefaultTrophyFilterCategory => [eFilterCategory.UnitRole, eFilterCategory.Rarity, eFilterCategory.Locked];
+    public static HashSet<eFilterCategory> setDefaultTrophyFilterCategory =>
+        [eFilterCategory.UnitRole, eFilterCategory.Rarity, eFilterCategory.Locked];
 
     public static HashSet<eSortCategory> setDefaultTrophySortCategory => [eSortCategory.Rarity, eSortCategory.UID];
 
     public static eSortCategory GetSortCategoryFromOption(eSortOption option) => s_dicSortCategory.CategoryOf(option);
 
-    public static eSortOption GetSortOptionByCategory(eSortCategory category, bool bDescending) => s_dicSortCategory.OptionOf(category, bDescending);
+    public static eSortOption GetSortOptionByCategory(eSortCategory category, bool bDescending) =>
+        s_dicSortCategory.OptionOf(category, bDescending);
 
     public static bool IsDescending(eSortOption option) => s_dicSortCategory.IsDescending(option);
 

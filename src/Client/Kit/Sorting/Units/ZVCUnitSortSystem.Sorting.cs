@@ -66,5 +66,6 @@ public abstract partial class ZVCUnitSortSystem
 
     protected override bool AlwaysSorts(List<eSortOption> order) => m_Options.bDescending;
 
-    protected override ZVCDataComparerer<ZVMUnitData> StartChain() => StartChain(m_Options.PreemptiveSortFunc, m_Options.bPushBackUnselectable);
+    protected override ZVCDataComparerer<ZVMUnitData> StartChain() =>
+        StartChain(m_Options.PreemptiveSortFunc, m_Options.bPushBackUnselectable);
 }

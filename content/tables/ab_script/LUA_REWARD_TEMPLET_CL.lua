@@ -1,0 +1,19 @@
+-- What battles may drop. One row of a group is drawn, all with the same chance.
+REWARD_TEMPLET = {}
+
+-- Rows are { id, least, most }; one is given where no number stands.
+local function group(id, name, kind, rows)
+    for _, row in ipairs(rows) do
+        table.insert(REWARD_TEMPLET, {
+            m_RewardGroupID = id, m_RewardGroupStrID = name, m_RewardType = kind, m_RewardID = row[1], m_RewardStrID = "", m_Ratio = 1,
+            m_Quantity_Min = row[2] or 1, m_Quantity_Max = row[3] or row[2] or 1, m_EquipExp_Min = 0, m_EquipExp_Max = 0,
+            m_DateStrID = row.during,
+        })
+    end
+end
+
+group(1, "STREET_FINDS", "RT_MISC", { { 1018, 1, 3 }, { 1031, 1, 2 }, { 1061, 1, 2 } })
+group(2, "HARBOUR_FINDS", "RT_MISC", { { 1062, 1, 2 }, { 1063, 1, 2 }, { 1071, 2, 4 } })
+group(3, "PLAIN_GEAR", "RT_EQUIP", { { 51101 }, { 52101 }, { 53101 }, { 59001 } })
+group(4, "GOOD_GEAR", "RT_EQUIP", { { 51102 }, { 52102 }, { 53102 }, { 59002 } })
+group(11, "DROP_OF_THE_MONTH", "RT_MISC", { { 2001, during = "INTERVAL_THIS_MONTH" } })

@@ -1,8 +1,0 @@
-namespace Veltrane.Client;
-
-public enum ContentUnlockStatus
-{
-    Unlocked,
-    Locked_Visible,
-    Locked_Invisible,
-}

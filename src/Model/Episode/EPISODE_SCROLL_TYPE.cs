@@ -1,0 +1,8 @@
+namespace Veltrane.Model;
+
+public enum EPISODE_SCROLL_TYPE
+{
+    HORIZONTAL,
+    VERTICAL,
+    FREE,
+}

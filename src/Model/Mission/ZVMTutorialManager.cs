@@ -1,0 +1,11 @@
+namespace Veltrane.Model;
+
+/// <summary>A step of the tutorial is a mission.</summary>
+public static class ZVMTutorialManager
+{
+    public static int GetMissionID(int step) => step;
+
+    public static bool IsTutorialCompleted(int step, ZVMUserData userData) =>
+        userData.IsSuperUser()
+        || userData.m_MissionData.dicMissions.Values.Any(mission => mission.mission_id == GetMissionID(step) && mission.isComplete);
+}

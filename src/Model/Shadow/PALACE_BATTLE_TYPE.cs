@@ -1,0 +1,7 @@
+namespace Veltrane.Model;
+
+public enum PALACE_BATTLE_TYPE
+{
+    PBT_NORMAL,
+    PBT_BOSS,
+}

@@ -1,0 +1,8 @@
+namespace Veltrane.Model;
+
+public enum ContentUnlockStatus
+{
+    Unlocked,
+    Locked_Visible,
+    Locked_Invisible,
+}

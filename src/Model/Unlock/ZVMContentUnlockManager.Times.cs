@@ -1,0 +1,76 @@
+namespace Veltrane.Model;
+
+// When a condition begins and ceases to be met by itself, in UTC.
+public static partial class ZVMContentUnlockManager
+{
+    static DateTime Registered => ModelCallbacks.CurrentUser?.Invoke()?.m_ZVMUserDateData.m_RegisterTime ?? DateTime.MinValue;
+
+    public static DateTime GetConditionStartTime(in UnlockInfo unlockInfo)
+    {
+        switch (unlockInfo.eReqType)
+        {
+            case STAGE_UNLOCK_REQ_TYPE.SURT_START_DATETIME
+            or STAGE_UNLOCK_REQ_TYPE.SURT_CLEAR_WARFARE_START_DATETIME
+            or STAGE_UNLOCK_REQ_TYPE.SURT_CLEAR_DUNGEON_START_DATETIME:
+                return ServiceTime.ToUtcTime(unlockInfo.reqDateTime);
+            case STAGE_UNLOCK_REQ_TYPE.SURT_NEWBIE_USER:
+                return Registered.AddDays(GetDays(unlockInfo) ?? 0);
+            case STAGE_UNLOCK_REQ_TYPE.SURT_RETURN_USER:
+                return ReturnPeriods(unlockInfo).Select(static period => period.Start).DefaultIfEmpty(DateTime.MaxValue).Min();
+            case >= STAGE_UNLOCK_REQ_TYPE.SURT_INTERVAL and <= STAGE_UNLOCK_REQ_TYPE.SURT_CLEAR_PHASE_INTERVAL:
+                return ZVMIntervalTemplet.Find(unlockInfo.reqValueStr)?.GetStartDateUtc() ?? DateTime.MinValue;
+            default:
+                return DateTime.MinValue;
+        }
+    }
+
+    /// <summary>The latest of all.</summary>
+    public static DateTime GetConditionStartTime(IEnumerable<UnlockInfo> lstUnlockInfo) =>
+        lstUnlockInfo.Select(static info => GetConditionStartTime(info)).Append(DateTime.MinValue).Max();
+
+    public static bool IsStarted(in UnlockInfo unlockInfo) => GetConditionStartTime(unlockInfo) <= ServerClock.UtcNow;
+
+    public static bool IsStarted(IEnumerable<UnlockInfo> unlockInfoList) => unlockInfoList.All(static info => IsStarted(info));
+
+    /// <summary>The maximum for one that stays met.</summary>
+    public static DateTime GetConditionTimeLimit(in UnlockInfo unlockInfo) =>
+        unlockInfo.eReqType switch
+        {
+            STAGE_UNLOCK_REQ_TYPE.SURT_NEWBIE_USER => Registered.AddDays(unlockInfo.reqValue),
+            STAGE_UNLOCK_REQ_TYPE.SURT_RETURN_USER => ReturnPeriods(unlockInfo)
+                .Select(static period => period.End)
+                .DefaultIfEmpty(DateTime.MaxValue)
+                .Max(),
+            >= STAGE_UNLOCK_REQ_TYPE.SURT_INTERVAL and <= STAGE_UNLOCK_REQ_TYPE.SURT_CLEAR_PHASE_INTERVAL => ZVMIntervalTemplet
+                .Find(unlockInfo.reqValueStr)
+                ?.GetEndDateUtc()
+                ?? DateTime.MaxValue,
+            _ => DateTime.MaxValue,
+        };
+
+    public static bool IsTimeLimitCondition(in UnlockInfo unlockInfo) => GetConditionTimeLimit(unlockInfo) < DateTime.MaxValue;
+
+    /// <summary>The player's times as one who has come back: of the kind that the condition names, or of every kind.</summary>
+    static IEnumerable<(DateTime Start, DateTime End)> ReturnPeriods(UnlockInfo info) =>
+        ModelCallbacks.CurrentUser?.Invoke() is not { } user
+            ? []
+            : Enum.GetValues<ReturningUserType>()
+                .Where(type => type != ReturningUserType.None && (info.reqValueStr.Length == 0 || info.reqValueStr == type.ToString()))
+                .Select(type => (Start: user.GetReturnStartDate(type), End: user.GetReturnEndDate(type)))
+                .Where(static period => period.End > DateTime.MinValue);
+
+    static bool IsRunning(string intervalId)
+    {
+        if (ZVMIntervalTemplet.Find(intervalId) is { } interval)
+        {
+            return interval.IsValidTime(ServiceTime.Now);
+        }
+
+        if (intervalId.Length > 0)
+        {
+            Log.Error($"intervalTemplet {intervalId} not found!");
+        }
+
+        return intervalId.Length == 0;
+    }
+}

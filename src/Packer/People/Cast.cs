@@ -1,0 +1,133 @@
+using System.Collections.Concurrent;
+using System.Xml;
+
+namespace Veltrane.Packer;
+
+/// <summary>
+/// All who are drawn in <c>people/cast</c>, and the assets that follow from their files: illustration, battle figure, the layouts that
+/// open these, and portraits. Nothing is painted before somebody reads it.
+/// </summary>
+public sealed class Cast
+{
+    const string CastFolder = "people/cast";
+    const string PartsFolder = "people/parts";
+
+    readonly string root;
+    readonly ConcurrentDictionary<Mistake, bool> mistakes = [];
+    readonly List<Person> people = [];
+
+    public Cast(string contentRoot)
+    {
+        root = contentRoot;
+        var shared = ReadSheets(PartsFolder).Values;
+        var own = ReadSheets(CastFolder);
+        foreach (var (name, sheet) in own)
+        {
+            Try(() => people.Add(new Person(name, [.. Lineage(sheet, own), .. shared])));
+        }
+    }
+
+    public IEnumerable<string> Names => people.Select(static person => person.Name);
+
+    /// <summary>Those met so far: a person's are found when one of their bundles is asked for.</summary>
+    public IEnumerable<Mistake> Mistakes => mistakes.Keys;
+
+    /// <summary>Lets content folders give what is derived here.</summary>
+    public static void Register() =>
+        ContentFolder.Derive = static root => new Cast(root).Bundles(static mistake => EngineLog.Error($"{mistake}"));
+
+    /// <summary>Whether a file of the content folder is read here, and is no asset itself.</summary>
+    public static bool IsSource(string path) =>
+        path.StartsWith(CastFolder + "/", StringComparison.Ordinal) || path.StartsWith(PartsFolder + "/", StringComparison.Ordinal);
+
+    public IEnumerable<DerivedBundle> Bundles(Action<Mistake>? report = null)
+    {
+        foreach (var mistake in Mistakes)
+        {
+            report?.Invoke(mistake);
+        }
+
+        return people.SelectMany(person =>
+            BundlesOf(person).Select(bundle => new DerivedBundle(bundle.Name, person.Digest, () => Guarded(bundle.Files, report)))
+        );
+    }
+
+    static IEnumerable<(string Name, Func<IEnumerable<DerivedFile>> Files)> BundlesOf(Person person)
+    {
+        var (large, unit, small) = ($"AB_UNIT_ILLUST_{person.Name}", $"AB_UNIT_{person.Name}", $"AB_UNIT_SD_{person.Name}");
+        yield return (
+            large.ToLowerInvariant(),
+            () => [DerivedFiles.Layout(large, "ILLUSTRATION", $"{large}@{person.Name}"), .. new Illustration(person).Files()]
+        );
+        foreach (var portrait in Portrait.All)
+        {
+            var name = portrait.Prefix + person.Name + portrait.Postfix + PictureFile.Extension;
+            yield return (portrait.Bundle, () => [new DerivedFile(name, () => portrait.Write(person))]);
+        }
+
+        if (person.Section("Figure") is { } figure)
+        {
+            var skeleton = $"{unit}@{person.Name}";
+            yield return (
+                unit.ToLowerInvariant(),
+                () => [DerivedFiles.Layout(unit, "UNIT", skeleton), .. new BattleFigure(person, figure).Files()]
+            );
+            yield return (small.ToLowerInvariant(), () => [DerivedFiles.Layout(small, "SMALL", skeleton)]);
+        }
+    }
+
+    static List<Sheet> Lineage(Sheet sheet, SortedDictionary<string, Sheet> all)
+    {
+        List<Sheet> line = [sheet];
+        while (line[^1].Root.Text("like") is { } name)
+        {
+            line.Add(
+                all.GetValueOrDefault(name) is { } other && !line.Contains(other)
+                    ? other
+                    : throw new ArtMistakeException(line[^1].Root, $"There is nobody else called {name}")
+            );
+        }
+
+        return line;
+    }
+
+    List<DerivedFile> Guarded(Func<IEnumerable<DerivedFile>> make, Action<Mistake>? report)
+    {
+        List<DerivedFile> files = [];
+        Try(() => files = [.. make()], report);
+        return files;
+    }
+
+    SortedDictionary<string, Sheet> ReadSheets(string folder)
+    {
+        var sheets = new SortedDictionary<string, Sheet>(StringComparer.Ordinal);
+        var path = Path.Combine(root, folder);
+        foreach (var file in Directory.Exists(path) ? Directory.GetFiles(path, "*.xml") : [])
+        {
+            var place = $"{folder}/{Path.GetFileName(file)}";
+            try
+            {
+                Try(() => sheets[Path.GetFileNameWithoutExtension(file)] = new Sheet(place, File.ReadAllBytes(file)));
+            }
+            catch (XmlException fault)
+            {
+                mistakes[new Mistake(place, fault.LineNumber, fault.Message)] = true;
+            }
+        }
+
+        return sheets;
+    }
+
+    void Try(Action work, Action<Mistake>? report = null)
+    {
+        try
+        {
+            work();
+        }
+        catch (ArtMistakeException fault)
+        {
+            mistakes[fault.Mistake] = true;
+            report?.Invoke(fault.Mistake);
+        }
+    }
+}

@@ -1,0 +1,63 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Veltrane.Packer;
+
+/// <summary>A way to cut a face from an illustration.</summary>
+/// <param name="Face">Where the middle of the face lies.</param>
+/// <param name="FaceSize">How high the face is.</param>
+sealed record Portrait(string Bundle, string Prefix, SKSizeI Size, SKPoint Face, float FaceSize)
+{
+    static readonly SKColor Disc = new(0x26, 0x32, 0x4A);
+    static readonly Portrait Icon = new("ab_inven_icon_unit", "INVEN_ICON_", new(96, 96), new(47, 47), 84);
+
+    public static readonly Portrait[] All =
+    [
+        new("ab_unit_face_card", "FACE_CARD_", new(156, 166), new(84, 76), 110) { Density = 3 },
+        Icon,
+        Icon with
+        {
+            Postfix = "_GRAY",
+            IsGrey = true,
+        },
+        new("ab_unit_mini_map_face", "MINI_MAP_FACE_", new(64, 64), new(31, 31), 56) { IsRound = true },
+    ];
+
+    public string Postfix { get; init; } = "";
+
+    float Density { get; init; } = 2;
+
+    bool IsGrey { get; init; }
+
+    bool IsRound { get; init; }
+
+    public byte[] Write(Person person)
+    {
+        var illustration = new Illustration(person);
+        var whole = illustration.Whole with
+        {
+            Patches = Painter.Express(person, illustration.Whole.Patches, Expression.Own),
+            Density = Density,
+        };
+        var (at, scale) = (illustration.Focus.At, FaceSize / illustration.Focus.Size * Density);
+        var view = SKMatrix.CreateScaleTranslation(scale, scale, (Face.X * Density) - (at.X * scale), (Face.Y * Density) - (at.Y * scale));
+        var pixels = new SKSizeI((int)(Size.Width * Density), (int)(Size.Height * Density));
+        return whole.Write(pixels, new Vector2(0.5f), canvas => Draw(canvas, whole, view, pixels));
+    }
+
+    void Draw(SKCanvas canvas, Cutout whole, SKMatrix view, SKSizeI pixels)
+    {
+        if (IsRound)
+        {
+            canvas.ClipRoundRect(new SKRoundRect(SKRect.Create(pixels), pixels.Width / 2f), antialias: true);
+            canvas.DrawColor(Disc);
+        }
+
+        float[] brightness = [0.3f, 0.59f, 0.11f, 0, 0];
+        using var grey = IsGrey ? SKColorFilter.CreateColorMatrix([.. brightness, .. brightness, .. brightness, 0, 0, 0, 1, 0]) : null;
+        using var paint = new SKPaint { ColorFilter = grey };
+        canvas.SaveLayer(paint);
+        whole.Draw(canvas, view);
+        canvas.Restore();
+    }
+}
