@@ -155,7 +155,7 @@ public sealed class UnitListTests : IDisposable
     [Fact]
     public void A_list_counts_the_duplicates_for_limit_breaks_as_the_rule_does()
     {
-        var kind = ZVMUnitManager.GetUnitID("ZVM_UNIT_MAREN");
+        var kind = stage.Kind();
         var form = stage.Kind(form => form.m_BaseUnitID = kind);
         ZVMUnitData[] units = [stage.Unit(1, kind, 100), stage.Unit(2, kind), stage.Unit(3, form), stage.Unit(4, kind), stage.Unit(5)];
         units[3].m_bLock = true;

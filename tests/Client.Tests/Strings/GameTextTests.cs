@@ -20,7 +20,8 @@ public sealed class GameTextTests : IDisposable
     [Fact]
     public void Stats_are_written_with_sign_and_scale()
     {
-        var reversed = Enum.GetValues<ZVM_STAT_TYPE>().First(IsNameReversedIfNegative);
+        const ZVM_STAT_TYPE reversed = NST_HIT;
+        ZVMTempletContainer<ZVCStatInfoTemplet>.Find(static row => row.StatType == reversed)!.Stat_Negative_Name = "SI_STAT_EVADE";
         var opposite = GetStatShortName(reversed, bNegative: true);
         (string Expected, string Actual)[] cases =
         [
