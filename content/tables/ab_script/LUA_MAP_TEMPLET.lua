@@ -9,10 +9,14 @@ local function map(id, name, width, more)
         m_fMaxX = width / 2,
         m_fMinZ = -70,
         m_fMaxZ = 70,
-        m_fCamMinX = -width / 2 + 250,
-        m_fCamMaxX = width / 2 - 250,
-        m_fCamMinY = 120,
-        m_fCamMaxY = 120,
+        -- The camera keeps a quarter of the view's width away from these, so the view reaches 200 beyond the lane's ends.
+        m_fCamMinX = -width / 2 + 280,
+        m_fCamMaxX = width / 2 - 280,
+        m_fCamMinY = 240,
+        m_fCamMaxY = 240,
+        -- One unit is a pixel of 1920 x 1080. The difference is how far a shake may go.
+        m_fCamSize = 540,
+        m_fCamSizeMax = 564,
         m_listMapLayer = {
             { m_LayerName = "FAR", m_fMoveFactor = 0.8 },
             { m_LayerName = "MIDDLE", m_fMoveFactor = 0.45 },

@@ -18,6 +18,17 @@ public static partial class GameTables
         LoadRearmament();
     }
 
+    /// <summary>For a developer who tunes a battle while the game runs.</summary>
+    public static void ReloadBattleRules()
+    {
+        ZVMUnitManager.ReloadFromLUA();
+        ZVMDamageManager.LoadFromLUA(Numbered("LUA_DAMAGE_TEMPLET_BASE"), Numbered("LUA_DAMAGE_TEMPLET"));
+        ZVMBuffManager.LoadFromLUA();
+        ZVMDETempletManager.LoadFromLUA(Numbered("LUA_DAMAGE_EFFECT_TEMPLET"), bReload: true);
+        ZVMCommonUnitEvent.LoadFromLUA("LUA_COMMON_UNIT_EVENT_HEAL", bReload: true);
+        ZVMMapManager.LoadFromLUA("LUA_MAP_TEMPLET", bReload: false);
+    }
+
     static void LoadUnitsAndItems()
     {
         ZVMAnimDataManager.LoadFromLUA("LUA_ANIM_DATA");

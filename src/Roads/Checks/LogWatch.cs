@@ -12,7 +12,8 @@ sealed class LogWatch : IDisposable
 
     readonly ConcurrentQueue<string> found = new();
 
-    readonly List<string> allowed = [];
+    // TODO(AB_FX): missing effects are allowed only until the battle's own are drawn.
+    readonly List<string> allowed = ["ab_fx_", "AB_FX_"];
     ServerProcess? server;
 
     public LogWatch() => EngineLog.Logged += Note;

@@ -43,6 +43,8 @@ public static partial class ZVCCamera
 
     static void KeepWithinMap()
     {
+        // The window may be resized in a fight.
+        ReadAspect();
         var size = GetCameraSizeNow();
         GetCamera()?.Size = size;
         KeepWithinWidth(size);

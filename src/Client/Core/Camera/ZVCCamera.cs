@@ -25,6 +25,7 @@ public static partial class ZVCCamera
 
     public static Camera? GetSubUICamera() => Living(m_SCEN_SUB_UI_Camera_Camera);
 
+    // TODO(ZVCUIComVideoCamera): GetSubUICameraVideoPlayer, the player on the upper UI camera
     public static float GetCameraAspect() => m_fCameraAspect;
 
     /// <summary>Once for each main scene: the cameras go with it.</summary>

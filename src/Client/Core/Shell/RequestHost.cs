@@ -3,9 +3,6 @@ namespace Veltrane.Client;
 /// <summary>Joins the requests to the game around them.</summary>
 sealed class RequestHost(ZVCScenManager scenManager) : IRequestHost
 {
-    /// <summary>Requests and answers never run in one call: battles on this device behave like those over the network.</summary>
-    const float LocalLatency = 0.01f;
-
     public IMessageConnection GameConnection => scenManager.GetConnectGame();
 
     public ZVMUserData? CurrentUserData => scenManager.GetMyUserData();
@@ -18,20 +15,15 @@ sealed class RequestHost(ZVCScenManager scenManager) : IRequestHost
 
     public string? ServerID => ZVCDownloadConfig.s_ServerID;
 
-    public bool IsPlayingReplay => false;
+    public bool IsPlayingReplay => ZVCReplayMgr.IsPlayingReplay();
 
     public bool IsOpenedWaitBox => ZVMPopUpBox.IsOpenedWaitBox();
 
     public bool IsOpenedMessageBox => ZVCPopupOKCancel.isOpen();
 
-    public void SendToLocalServer(ISerializable packet) =>
-        ZVCMessage.SendMessage(
-            ZVC_EVENT_MESSAGE.NEM_ZVCPACKET_SEND_TO_SERVER,
-            PacketController.Instance.GetId(packet),
-            packet,
-            fLatency: LocalLatency
-        );
+    public void SendToLocalServer(ISerializable packet) => ZVCLocalPacketHandler.SendPacketToLocalServer(packet);
 
+    // TODO(ZVCReplayMgr): it answers the two loading requests
     public void SendToReplay(ISerializable packet) { }
 
     public void OpenWaitBox(ZVC_OPEN_WAIT_BOX_TYPE eZVC_OPEN_WAIT_BOX_TYPE) => ZVMPopUpBox.OpenWaitBox(eZVC_OPEN_WAIT_BOX_TYPE);

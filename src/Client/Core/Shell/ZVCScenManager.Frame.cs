@@ -44,6 +44,7 @@ public sealed partial class ZVCScenManager
         ZVCSoundManager.Update(deltaTime);
         m_ZVCEffectManager.Update(deltaTime);
         ZVCMessage.Update();
+        ZVCLocalServerManager.Update(deltaTime);
         m_ZVCConnectLogin.Update();
         m_ZVCConnectGame.Update();
         AppEnableConnectCheck();

@@ -40,12 +40,20 @@ public sealed partial class ZVCScenManager
             case ZVM_SCEN_ID.NSI_HOME:
                 m_ZVC_SCEN_HOME?.TryPause();
                 break;
+            case ZVM_SCEN_ID.NSI_GAME:
+                ZVC_SCEN_GAME.TrySendGamePauseEnableREQ();
+                break;
             // TODO(ZVC_SCEN_WARFARE_GAME): TryPause in the warfare scene
         }
     }
 
     void Resume()
     {
+        if (GetNowScenID() == ZVM_SCEN_ID.NSI_GAME)
+        {
+            ZVC_SCEN_GAME.OnReturnApp();
+        }
+
         if (NeedsServerNow())
         {
             ZVCPacketSender.Send_ZVMPacket_ZVMPacket_CONNECT_CHECK_REQ();

@@ -100,6 +100,11 @@ public sealed partial class ZVCScenManager : Component
     /// <summary>Offers a message to the battle host on this device or its answers' handler, else to the current scene.</summary>
     public bool MsgProc(ZVCMessageData cZVCMessageData)
     {
+        if (ZVCLocalServerManager.ScenMsgProc(cZVCMessageData) || ZVCLocalPacketHandler.ScenMsgProc(cZVCMessageData))
+        {
+            return true;
+        }
+
         if (cZVCMessageData.m_ZVC_EVENT_MESSAGE == ZVC_EVENT_MESSAGE.NEM_UI_GAME_QUIT && OperatingSystem.IsAndroid())
         {
             App.Quit();

@@ -13,24 +13,27 @@ public static class BattleStage
     /// <summary>Null outside of battles.</summary>
     public static ZVM_GAME_SPEED_TYPE? Speed => IsRunning ? Game?.GetGameRuntimeData()?.m_ZVM_GAME_SPEED_TYPE : null;
 
-    // TODO(ZVC_SCEN_GAME_UI_DATA): take these objects from the battle scene's record instead of searching for them.
-    public static SceneObject? Units => World.Find("GAME_BATTLE_UNIT");
+    public static SceneObject? Map => Anchors?.m_GAME_BATTLE_MAP;
 
-    public static SceneObject? Shadows => World.Find("GAME_BATTLE_UNIT_SHADOW");
+    public static SceneObject? Units => Anchors?.m_GAME_BATTLE_UNIT;
 
-    public static SceneObject? AfterImages => World.Find("GAME_BATTLE_UNIT_MOTION_BLUR");
+    public static SceneObject? Shadows => Anchors?.m_GAME_BATTLE_UNIT_SHADOW;
 
-    public static SceneObject? Viewers => World.Find("GAME_BATTLE_UNIT_VIEWER");
+    public static SceneObject? AfterImages => Anchors?.m_GAME_BATTLE_UNIT_MOTION_BLUR;
 
-    public static SceneObject? MiniMap => World.Find("NUF_GAME_HUD_MINI_MAP");
+    public static SceneObject? Viewers => Anchors?.m_GAME_BATTLE_UNIT_VIEWER;
+
+    public static SceneObject? MiniMap => Anchors?.m_NUF_GAME_HUD_MINI_MAP;
+
+    static ZVC_SCEN_GAME_UI_DATA? Anchors => ZVCScenManager.GetScenManager()?.Get_SCEN_GAME()?.Get_ZVC_SCEN_GAME_UI_DATA();
 
     public static SceneObject? EffectLayer(ZVM_EFFECT_PARENT_TYPE type) =>
         type switch
         {
-            ZVM_EFFECT_PARENT_TYPE.NEPT_NUM_GAME_BATTLE_EFFECT => World.Find("NUM_GAME_BATTLE_EFFECT"),
-            ZVM_EFFECT_PARENT_TYPE.NEPT_NUF_BEFORE_HUD_EFFECT => World.Find("NUF_BEFORE_HUD_EFFECT"),
-            ZVM_EFFECT_PARENT_TYPE.NEPT_NUF_BEFORE_HUD_CONTROL_EFFECT => World.Find("NUF_BEFORE_HUD_CONTROL_EFFECT"),
-            ZVM_EFFECT_PARENT_TYPE.NEPT_NUF_AFTER_HUD_EFFECT => World.Find("NUF_AFTER_HUD_EFFECT"),
+            ZVM_EFFECT_PARENT_TYPE.NEPT_NUM_GAME_BATTLE_EFFECT => Anchors?.m_NUM_GAME_BATTLE_EFFECT,
+            ZVM_EFFECT_PARENT_TYPE.NEPT_NUF_BEFORE_HUD_EFFECT => Anchors?.m_NUF_BEFORE_HUD_EFFECT,
+            ZVM_EFFECT_PARENT_TYPE.NEPT_NUF_BEFORE_HUD_CONTROL_EFFECT => Anchors?.m_NUF_BEFORE_HUD_CONTROL_EFFECT,
+            ZVM_EFFECT_PARENT_TYPE.NEPT_NUF_AFTER_HUD_EFFECT => Anchors?.m_NUF_AFTER_HUD_EFFECT,
             ZVM_EFFECT_PARENT_TYPE.NEPT_NUF_AFTER_UI_EFFECT => ZVCScenManager.GetScenManager()?.Get_NUF_AFTER_UI_EFFECT(),
             _ => null,
         };

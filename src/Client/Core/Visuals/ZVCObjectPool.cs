@@ -84,6 +84,7 @@ public sealed class ZVCObjectPool : ZVMObjectPool
             ZVM_OBJECT_POOL_TYPE.NOPT_ZVCASUnitViewerSpineSprite => new ZVCASUnitViewerSpineSprite(bundle, name, isAsync),
             ZVM_OBJECT_POOL_TYPE.NOPT_ZVCASEffect => new ZVCASEffect(bundle, name, isAsync),
             ZVM_OBJECT_POOL_TYPE.NOPT_ZVCEffectReserveData => new ZVCEffectReserveData(),
+            ZVM_OBJECT_POOL_TYPE.NOPT_ZVCUnitClient => new ZVCUnitClient(),
             _ => null,
         };
 }

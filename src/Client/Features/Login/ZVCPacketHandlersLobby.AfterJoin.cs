@@ -68,9 +68,10 @@ public static partial class ZVCPacketHandlersLobby
         switch (scenID)
         {
             case ZVM_SCEN_ID.NSI_LOGIN:
-            // The battle's own scene will say what becomes of a battle that the server no longer knows.
-            case ZVM_SCEN_ID.NSI_GAME:
                 ScenManager.ScenChangeFade(ZVM_SCEN_ID.NSI_HOME);
+                break;
+            case ZVM_SCEN_ID.NSI_GAME:
+                ScenManager.Get_SCEN_GAME()?.OnRejoinedWithoutGame();
                 break;
             // TODO(ZVCUIUnitInfo): RefreshUIForReconnect in the base scene
             case ZVM_SCEN_ID.NSI_BASE or ZVM_SCEN_ID.NSI_COLLECTION or ZVM_SCEN_ID.NSI_CUTSCENE_DUNGEON or ZVM_SCEN_ID.NSI_GAME_RESULT:

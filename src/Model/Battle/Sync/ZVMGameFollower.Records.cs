@@ -50,6 +50,8 @@ public abstract partial class ZVMGameFollower
 
     protected virtual void RespawnCostSynced() { }
 
+    protected virtual ZVM_GAME_SPEED_TYPE ChooseSpeed(ZVM_GAME_SPEED_TYPE told) => told;
+
     protected virtual void ScoreSynced(ZVMGameSyncData_Base cSyncData) { }
 
     void Apply(ZVMGameSyncData_Base record)
@@ -82,7 +84,7 @@ public abstract partial class ZVMGameFollower
         m_ZVMGameRuntimeData.m_fRemainGameTime = m_fRemainGameTimeBeforeSync = record.m_fRemainGameTime;
         ApplyCosts(record);
         m_ZVMGameRuntimeData.m_fShipDamage = record.m_fShipDamage;
-        m_ZVMGameRuntimeData.m_ZVM_GAME_SPEED_TYPE = record.m_ZVM_GAME_SPEED_TYPE;
+        m_ZVMGameRuntimeData.m_ZVM_GAME_SPEED_TYPE = ChooseSpeed(record.m_ZVM_GAME_SPEED_TYPE);
         foreach (var happened in record.m_ZVMGameSyncData_DungeonEvent)
         {
             ProcessDungeonEventSync(happened);

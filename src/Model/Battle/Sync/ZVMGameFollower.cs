@@ -73,7 +73,7 @@ public abstract partial class ZVMGameFollower : ZVMGame
     }
 
     /// <summary>Joins a battle that runs already.</summary>
-    public void OnRecv(ZVMPacket_GAME_INTRUDE_START_NOT cNot)
+    public virtual void OnRecv(ZVMPacket_GAME_INTRUDE_START_NOT cNot)
     {
         if (m_ZVMGameData is not { } game)
         {

@@ -1,0 +1,7 @@
+namespace Veltrane.Client;
+
+public enum ZVC_OPEN_POPUP_TYPE_AFTER_PAUSE
+{
+    NOPTAP_GAME_OPTION_POPUP,
+    NOPTATP_REPEAT_OPERATION_POPUP,
+}

@@ -1,0 +1,142 @@
+using static Veltrane.Model.ZVM_SCEN_ID;
+
+namespace Veltrane.Client;
+
+// The way into a battle of the server's, and all that it says while that runs.
+public static partial class ZVCPacketHandlersLobby
+{
+    public static void OnRecv(ZVMPacket_GAME_LOAD_ACK sPacket)
+    {
+        if (!Check(sPacket.errorCode))
+        {
+            OnGameLoadRefused(sPacket.errorCode);
+            return;
+        }
+
+        ScenManager.Get_SCEN_GAME()?.ReserveGameEndData(null);
+        if (sPacket.gameData is not { } game)
+        {
+            ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_ERROR", "SI_DP_ERROR_SERVER_GAME_DATA", () => ScenManager.ScenChangeFade(NSI_HOME));
+            return;
+        }
+
+        // TODO(ZVCRepeatOperaion): while it runs, a reply with spent items adds 1 to m_CostIncreaseCount
+        switch (ScenManager.GetNowScenID())
+        {
+            case NSI_GAME when game.m_ZVM_GAME_TYPE != ZVM_GAME_TYPE.NGT_TUTORIAL:
+                Log.Error("Dungeon Loaded from Game Scene!");
+                break;
+            case NSI_LOGIN or NSI_HOME or NSI_GAME or NSI_WARFARE_GAME or NSI_WORLDMAP or NSI_GAME_RESULT or NSI_DIVE or NSI_RAID_READY or NSI_TRIM:
+                TakeGame(sPacket);
+                // TODO(ZVC_SCEN_CUTSCEN_DUNGEON): ZVCUtil.PlayStartCutscenAndStartGame, in place of this change
+                ScenManager.ScenChangeFade(NSI_GAME);
+                // TODO(ZVC_SCEN_WARFARE_GAME): in that scene, OpenWaitBox
+                break;
+            case NSI_DUNGEON_ATK_READY or NSI_CUTSCENE_DUNGEON:
+                TakeGame(sPacket);
+                ScenManager.ScenChangeFade(NSI_GAME);
+                break;
+        }
+    }
+
+    public static void OnRecv(ZVMPacket_GAME_LOAD_COMPLETE_ACK sPacket)
+    {
+        if (!Check(sPacket.errorCode))
+        {
+            if (sPacket.errorCode == ZVM_ERROR_CODE.NEC_FAIL_GAME_LOAD_INVALID_STATE)
+            {
+                ScenManager.ScenChangeFade(NSI_HOME);
+            }
+
+            return;
+        }
+
+        if (ZVCReplayMgr.IsReplayRecordingOpened() && !sPacket.isIntrude && BattleStage.Game?.GetGameData() is { } game && game.IsPVP())
+        {
+            ZVCReplayMgr.Instance?.CreateNewReplayData(game, sPacket.gameRuntimeData);
+        }
+
+        ZVC_SCEN_GAME.Current?.OnRecv(sPacket);
+    }
+
+    public static void OnRecv(ZVMPacket_GAME_START_NOT sPacket) => EnterPlay()?.OnRecv(sPacket);
+
+    public static void OnRecv(ZVMPacket_GAME_INTRUDE_START_NOT sPacket) => EnterPlay()?.OnRecv(sPacket);
+
+    public static void OnRecv(ZVMPacket_NPT_GAME_SYNC_DATA_PACK_NOT sPacket) => ZVC_SCEN_GAME.PassToGame(sPacket);
+
+    public static void OnRecv(ZVMPacket_GAME_PAUSE_ACK sPacket) => ZVC_SCEN_GAME.PassToGame(sPacket);
+
+    public static void OnRecv(ZVMPacket_GAME_RESPAWN_ACK sPacket) => ZVC_SCEN_GAME.PassToGame(sPacket);
+
+    public static void OnRecv(ZVMPacket_GAME_AUTO_RESPAWN_ACK sPacket) => ZVC_SCEN_GAME.PassToGame(sPacket);
+
+    public static void OnRecv(ZVMPacket_GAME_UNIT_RETREAT_ACK sPacket) => ZVC_SCEN_GAME.PassToGame(sPacket);
+
+    public static void OnRecv(ZVMPacket_GAME_SHIP_SKILL_ACK sPacket) => ZVC_SCEN_GAME.PassToGame(sPacket);
+
+    public static void OnRecv(ZVMPacket_GAME_TACTICAL_COMMAND_ACK sPacket) => ZVC_SCEN_GAME.PassToGame(sPacket);
+
+    public static void OnRecv(ZVMPacket_GAME_SPEED_2X_ACK sPacket) => ZVC_SCEN_GAME.PassToGame(sPacket);
+
+    public static void OnRecv(ZVMPacket_GAME_AUTO_SKILL_CHANGE_ACK sPacket) => ZVC_SCEN_GAME.PassToGame(sPacket);
+
+    public static void OnRecv(ZVMPacket_GAME_USE_UNIT_SKILL_ACK sPacket) => ZVC_SCEN_GAME.PassToGame(sPacket);
+
+    public static void OnRecv(ZVMPacket_GAME_OPTION_CHANGE_ACK sPacket) => ZVC_SCEN_GAME.PassToGame(sPacket);
+
+    /// <summary>What these two do comes with the sync records.</summary>
+    public static void OnRecv(ZVMPacket_GAME_DEV_RESPAWN_ACK sPacket) { }
+
+    public static void OnRecv(ZVMPacket_GAME_CHECK_DIE_UNIT_ACK sPacket) { }
+
+    /// <summary>The battle itself ends with the end notice.</summary>
+    // TODO(ZVCTrimManager): on success, SetGiveUpState while a run's state is held
+    public static void OnRecv(ZVMPacket_GAME_GIVEUP_ACK sPacket) => Check(sPacket.errorCode);
+
+    // TODO(ZVCGameHudEmoticon): CloseIngameEmoticonListPopup, whatever the answer
+    public static void OnRecv(ZVMPacket_GAME_EMOTICON_ACK sPacket) => Check(sPacket.errorCode);
+
+    public static void OnRecv(ZVMPacket_GAME_EMOTICON_NOT sPacket)
+    {
+        if (ScenManager.GetGameOptionData().UseEmoticonBlock)
+        {
+            return;
+        }
+
+        if (ZVCReplayMgr.IsRecording())
+        {
+            ZVCReplayMgr.Instance?.FillReplayData(sPacket);
+        }
+
+        // TODO(ZVCGameHudEmoticon): in the battle's scene, its OnRecv shows the emoticon
+    }
+
+    static void TakeGame(ZVMPacket_GAME_LOAD_ACK sPacket)
+    {
+        UserData?.m_InventoryData.UpdateItemInfo(sPacket.costItemDataList);
+        BattleStage.Game?.SetGameDataDummy(sPacket.gameData);
+    }
+
+    static void OnGameLoadRefused(ZVM_ERROR_CODE errorCode)
+    {
+        // TODO(ZVCRepeatOperaion): while it runs, its result popup with the code as reason takes the error box's place; then Init
+        if (ScenManager.GetNowScenID() is NSI_LOGIN or NSI_DUNGEON_ATK_READY or NSI_CUTSCENE_DUNGEON)
+        {
+            ScenManager.ScenChangeFade(NSI_HOME);
+            ZVCPopupMessageManager.AddPopupMessage(errorCode);
+        }
+
+        // TODO(ZVCWarfareGameHUD): in the warfare scene, SetActiveRepeatOperationOnOff
+    }
+
+    static ZVC_SCEN_GAME? EnterPlay()
+    {
+        if (ZVC_SCEN_GAME.Current is not null && BattleStage.Game?.GetGameData()?.m_ZVM_GAME_TYPE == ZVM_GAME_TYPE.NGT_WARFARE)
+        {
+            ScenManager.WarfareGameData?.warfareGameState = ZVM_WARFARE_GAME_STATE.NWGS_INGAME_PLAYING;
+        }
+
+        return ZVC_SCEN_GAME.Current;
+    }
+}

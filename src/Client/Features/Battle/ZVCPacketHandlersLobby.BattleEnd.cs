@@ -1,0 +1,111 @@
+using static Veltrane.Client.ZVCUIResult;
+
+namespace Veltrane.Client;
+
+// The end notice comes some seconds before the battle on the screen is over. Its result waits in the scene until then.
+public static partial class ZVCPacketHandlersLobby
+{
+    const int LastTutorialDungeonID = 1007;
+
+    public static void OnRecv(ZVMPacket_GAME_END_NOT sPacket)
+    {
+        if (ZVCReplayMgr.IsRecording())
+        {
+            ZVCReplayMgr.Instance?.FillReplayData(sPacket);
+        }
+
+        // TODO(ZVCLeaguePVPMgr): when its OnRecv takes the notice, change to NSI_GAME_RESULT and do nothing more
+        if (BattleStage.Game?.IsObserver(UserData) == true)
+        {
+            ScenManager.Get_SCEN_GAME()?.ReserveGameEndData(new BattleResultData());
+            return;
+        }
+
+        // Before the player's record changes: the result shows the way from there.
+        if (ZVC_SCEN_GAME.Current is { } scene && !sPacket.giveup)
+        {
+            scene.ReserveGameEndData(MakeResult(sPacket));
+        }
+
+        // TODO(ZVCRepeatOperaion): while it runs, a notice with spent items adds 1 to m_CostIncreaseCount
+        // TODO(ZVCUIResult): UpdateUserData, with the notice's win, clear records, rewards and units
+        UserData?.m_InventoryData.UpdateItemInfo(sPacket.costItemDataList);
+        ZVCPhaseManager.SetPhaseModeState(sPacket.phaseModeState);
+        // TODO(ZVCTrimManager): ClearTrimModeState after a give-up, else SetTrimModeState
+        // TODO(ZVCPhaseManager): SaveTempUnitData while IsPhaseOnGoing; else ClearTempUnitData, and the stage's kill count becomes 0
+        if (ZVC_SCEN_GAME.Current is not null && sPacket.giveup)
+        {
+            // TODO(ZVCRepeatOperaion): clear m_bAlarmRepeatOperationQuitByDefeat
+            ZVC_SCEN_GAME.DoAfterGiveUp();
+        }
+
+        // TODO(ZVCKillCountManager): UpdateKillCountData
+    }
+
+    static BattleResultData? MakeResult(ZVMPacket_GAME_END_NOT sPacket)
+    {
+        Log.Debug("ZVMPacket_GAME_END_NOT making resultUIData");
+        if (BattleStage.Game is not { } client || client.GetGameData() is not { } game)
+        {
+            Log.Error("FATAL : GAMEDATA NULL");
+            return null;
+        }
+
+        if (game.IsPVE())
+        {
+            return MakePveResult(sPacket, client, game);
+        }
+
+        if (game.IsPVP())
+        {
+            return MakePvpResult(sPacket);
+        }
+
+        Log.Error("Undefined GameType");
+        // TODO(ZVCUIResult): MakeMissionResultData, with the battle's statistics
+        return new() { m_BATTLE_RESULT_TYPE = sPacket.win ? BATTLE_RESULT_TYPE.BRT_WIN : BATTLE_RESULT_TYPE.BRT_LOSE };
+    }
+
+    static BattleResultData MakePveResult(ZVMPacket_GAME_END_NOT sPacket, ZVCGameClient client, ZVMGameData game)
+    {
+        var dungeonID = sPacket.dungeonClearData?.dungeonId ?? game.m_DungeonID;
+        var dungeon = ZVMDungeonManager.GetDungeonTempletBase(dungeonID);
+        if (dungeonID == LastTutorialDungeonID)
+        {
+            Log.Info("Tutorial final stage cleared!");
+            ZVCPatchUtility.SaveTutorialClearedStatus();
+        }
+
+        ZVCPublisherModule.Statistics.LogClientAction(ZVCPublisherModule.ZVCPMStatistics.eClientAction.DungeonGameClear, dungeonID);
+        var stageID = game.m_ZVM_GAME_TYPE switch
+        {
+            // TODO(ZVMWarfareTemplet): the stage of the battle's warfare
+            ZVM_GAME_TYPE.NGT_WARFARE => 0,
+            ZVM_GAME_TYPE.NGT_PHASE => ZVCPhaseManager.PhaseModeState?.stageId,
+            _ => dungeon?.StageTemplet?.Key,
+        };
+        var result = MakePvEBattleResultData(game.m_ZVM_GAME_TYPE, client, sPacket, dungeonID, stageID ?? 0);
+        // TODO(ZVCFierceBattleSupportDataMgr): SetLastSelectedFierceDungeon, after a boss battle
+        if (dungeon is not null)
+        {
+            // The mark of a stage that was entered and not finished.
+            StoredSettings.Store.Delete($"{UserData?.m_UserUID}_{dungeon.m_DungeonStrID}");
+        }
+
+        UserData?.UpdateStagePlayData(sPacket.stagePlayData);
+        return result;
+    }
+
+    static BattleResultData MakePvpResult(ZVMPacket_GAME_END_NOT sPacket)
+    {
+        var outcome = sPacket.pvpResultData?.result switch
+        {
+            PVP_RESULT.WIN => BATTLE_RESULT_TYPE.BRT_WIN,
+            PVP_RESULT.DRAW => BATTLE_RESULT_TYPE.BRT_DRAW,
+            _ => BATTLE_RESULT_TYPE.BRT_LOSE,
+        };
+        ZVCPublisherModule.Statistics.LogClientAction(ZVCPublisherModule.ZVCPMStatistics.eClientAction.PvPGameFinished, (int)outcome);
+        // TODO(ZVCUIResult): MakePvPResultData, with the points and ZVCUIBattleStatistics.MakeBattleData
+        return new() { m_BATTLE_RESULT_TYPE = outcome };
+    }
+}

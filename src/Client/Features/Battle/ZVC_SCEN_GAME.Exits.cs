@@ -1,0 +1,108 @@
+using static Veltrane.Model.ZVM_GAME_TYPE;
+using static Veltrane.Model.ZVM_SCEN_ID;
+
+namespace Veltrane.Client;
+
+// Where each kind of battle leads back to.
+public sealed partial class ZVC_SCEN_GAME
+{
+    /// <summary>Leaves without a result.</summary>
+    public static void DoAfterGiveUp()
+    {
+        // TODO(ZVCUIGameOption): CheckInstanceAndClose
+        switch (GameType)
+        {
+            case NGT_DUNGEON or NGT_PHASE:
+                // TODO(ZVCRepeatOperaion): Init, if it runs
+                // TODO(ZVC_SCEN_EPISODE): home instead, when that scene has no episode
+                SetEpisodeIDOrWarfareID(bReservedDetail: true);
+                GoTo(NSI_EPISODE);
+                break;
+            case NGT_TUTORIAL:
+                GoTo(NSI_HOME);
+                break;
+            case NGT_WARFARE:
+                // TODO(ZVC_SCEN_WARFARE_GAME): set m_bAfterBattle
+                GoTo(NSI_WARFARE_GAME);
+                break;
+            case NGT_DIVE:
+                ExitToDiveInstance();
+                break;
+            case NGT_RAID or NGT_RAID_SOLO:
+                ExitToRaid();
+                break;
+            case NGT_SHADOW_PALACE:
+                ExitToShadow(bGiveUp: true, bEnd: ZVCScenManager.CurrentUserData()?.m_ShadowPalace.life is null or 0);
+                break;
+            case NGT_FIERCE:
+                // TODO(ZVC_SCEN_FIERCE_BATTLE_SUPPORT): reserve the manager's current boss group
+                GoTo(NSI_FIERCE_BATTLE_SUPPORT);
+                break;
+            case NGT_GUILD_DUNGEON_ARENA or NGT_GUILD_DUNGEON_BOSS:
+                GoTo(NSI_GUILD_COOP);
+                break;
+            case NGT_TRIM:
+                GoTo(NSI_TRIM);
+                break;
+            case var type when ZVMGame.IsPVP(type):
+                GoTo(NSI_GAUNTLET_LOBBY);
+                break;
+            default:
+                SetEpisodeIDOrWarfareID(bReservedDetail: true);
+                GoTo(NSI_EPISODE);
+                break;
+        }
+    }
+
+    /// <summary>Matches against players always lead to their lobby.</summary>
+    public static void ExitGame(ZVM_SCEN_ID target)
+    {
+        Game.EndGame();
+        if (Game.IsPVP())
+        {
+            target = NSI_GAUNTLET_LOBBY;
+        }
+        else if (target == NSI_EPISODE)
+        {
+            SetEpisodeIDOrWarfareID(bReservedDetail: true);
+        }
+
+        GoTo(target);
+    }
+
+    public static void ExitGameToHome() => ExitGame(NSI_HOME);
+
+    // TODO(ZVCRaidDataMgr): to NSI_RAID with the battle's m_RaidUID, while CheckCompletableRaid leaves something to fight
+    public static void ExitToRaid() => ExitGame(NSI_WORLDMAP);
+
+    // TODO(ZVC_SCEN_DIVE_RESULT): to that scene, when it has new data
+    public static void ExitToDiveInstance() => ExitGame(ZVCScenManager.CurrentUserData()?.m_DiveGameData is null ? NSI_WORLDMAP : NSI_DIVE);
+
+    // TODO(ZVC_SCEN_SHADOW_BATTLE): it gets the player's current palace
+    public static void ExitToShadow(bool bGiveUp, bool bEnd) =>
+        GoTo(
+            !bEnd ? NSI_SHADOW_BATTLE
+            : bGiveUp ? NSI_SHADOW_PALACE
+            : NSI_SHADOW_RESULT
+        );
+
+    public static void ExitToGuildCoop() => ExitGame(NSI_GUILD_COOP);
+
+    // TODO(ZVC_SCEN_DUNGEON_ATK_READY): SetDungeonInfo with the dungeon and deck contents NORMAL
+    public static void PlayNextDungeon(int dungeonID) => GoTo(NSI_DUNGEON_ATK_READY);
+
+    // TODO(ZVC_SCEN_WARFARE_GAME): SetWarfareStrID
+    public static void MoveToWarfare(string warfareStrID) => GoTo(NSI_WARFARE_GAME);
+
+    /// <summary>Tells the scene that the battle belongs to where to open.</summary>
+    /// <param name="bReservedDetail">Also at which act and difficulty.</param>
+    public static void SetEpisodeIDOrWarfareID(bool bReservedDetail)
+    {
+        // TODO(ZVC_SCEN_WARFARE_GAME): a warfare's battle gives it the warfare's string id
+        // TODO(ZVC_SCEN_EPISODE): it gets the episode of the dungeon's stage, or of the phase run's last stage, with no act reserved;
+        // a side case sets its viewer's act, a daily one m_bFirstOpen; with the detail, SetReservedDetailSettingWithoutEPID
+    }
+
+    /// <summary>Home, in place of a scene that is still an empty room.</summary>
+    static void GoTo(ZVM_SCEN_ID scenID) => ScenManager.ScenChangeFade(ScenManager.HasScreens(scenID) ? scenID : NSI_HOME);
+}

@@ -1,0 +1,193 @@
+using static Veltrane.Model.ZVM_GAME_TYPE;
+
+namespace Veltrane.Client;
+
+// The end of a battle: the result's scene gets what it has to show, and with it what happens when the player has seen that.
+public sealed partial class ZVC_SCEN_GAME
+{
+    const int LastPrologueStageID = 11214;
+    const int LastPrologueDungeonID = 1007;
+
+    /// <summary>From the host's end notice until the battle on the screen has ended too.</summary>
+    public ZVCUIResult.BattleResultData? GameResultUIData { get; set; }
+
+    public ZVCUIResult.BattleResultData? Get_BattleResultData() => GameResultUIData;
+
+    public void ReserveGameEndData(ZVCUIResult.BattleResultData? resultData) => GameResultUIData = resultData;
+
+    /// <summary>Whether the story goes on after this battle. A first clear counts once.</summary>
+    public static bool CheckCutscen(ZVM_GAME_TYPE gameType, int stageID, int dungeonID)
+    {
+        if (CheckAutoGame())
+        {
+            return false;
+        }
+
+        var isWanted = ZVCScenManager.CurrentUserData()?.m_UserOption.m_bPlayCutscene ?? true;
+        return gameType switch
+        {
+            NGT_DIVE => true,
+            NGT_PHASE => isWanted || !ZVCPhaseManager.CheckPhaseStageClear(stageID),
+            _ => ZVMDungeonManager.GetDungeonTempletBase(dungeonID) is not null && (ZVCUtil.m_sHsFirstClearDungeon.Remove(dungeonID) || isWanted),
+        };
+    }
+
+    public void EndGameWithReservedGameData()
+    {
+        if (GameResultUIData is { } result)
+        {
+            GameResultUIData = null;
+            OnEndGame(result);
+        }
+        else
+        {
+            ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_ERROR", "SI_DP_ERROR_SERVER_GAME_DATA_AND_GO_LOBBY", () => GoTo(ZVM_SCEN_ID.NSI_HOME));
+        }
+    }
+
+    public void OnEndGame(ZVCUIResult.BattleResultData resultData)
+    {
+        // TODO(ZVCUIGameOption): CheckInstanceAndClose
+        m_NUF_GAME_Panel?.Hide();
+        ScenManager.Get_ZVC_SCEN_GAME_RESULT()?.SetStageID(resultData.m_stageID);
+        if (Game.IsPVP())
+        {
+            EndPvpGame(resultData);
+        }
+        else if (Game.IsPVE())
+        {
+            EndPveGame(resultData, Game.GetGameData()!.m_DungeonID);
+        }
+        else
+        {
+            Log.Error("Reward UI Type Not Defined!");
+            ZVCUIResult.OpenBattleResult(resultData, ExitGameToHome, bAutoSkip: false);
+        }
+    }
+
+    /// <summary>The connection is back, but the server knows of no battle any more.</summary>
+    public void OnRejoinedWithoutGame()
+    {
+        var isOver = Game.GetGameRuntimeData().m_ZVM_GAME_STATE is ZVM_GAME_STATE.NGS_FINISH or ZVM_GAME_STATE.NGS_END;
+        if (Game.GetGameDataDummy() is { m_ZVM_GAME_TYPE: NGT_PRACTICE })
+        {
+            return;
+        }
+
+        if (isOver && GameResultUIData is not null)
+        {
+            EndGameWithReservedGameData();
+            return;
+        }
+
+        ZVCPopupMessageManager.AddPopupMessage(ZVCStringTable.GetString("SI_BATTLE_ENDED_WHILE_AWAY"), bWaitForGameEnd: true);
+        DoAfterGiveUp();
+    }
+
+    static void ShowResult(Action show)
+    {
+        ScenManager.Get_ZVC_SCEN_GAME_RESULT()?.SetDoAtScenStart(show);
+        ScenManager.ScenChangeFade(ZVM_SCEN_ID.NSI_GAME_RESULT);
+    }
+
+    static void EndPvpGame(ZVCUIResult.BattleResultData result)
+    {
+        // TODO(ZVCUIGauntletResult): m_BattleResultData becomes the result
+        // TODO(ZVC_SCEN_GAUNTLET_LOBBY): its tab and its asynchronous sub-tab become those of the game type
+        if (ZVCReplayMgr.IsPlayingReplay())
+        {
+            (result.m_OrgDoubleToken, result.m_RewardData) = (0, new ZVMRewardData());
+        }
+
+        if (ZVMOpenTagManager.IsSystemOpened(SystemOpenTagType.PVP_PRIVATE_ROOM) && Game.IsObserver(ZVCScenManager.CurrentUserData()))
+        {
+            // TODO(ZVCPrivatePVPRoomMgr): CancelAllProcess, which leads the observer away, in place of this
+            GoTo(ZVM_SCEN_ID.NSI_GAUNTLET_LOBBY);
+            return;
+        }
+
+        // TODO(ZVCUIGauntletResult): it opens first; after it ZVCUIResult's OpenPrivatePvpResult or OpenComplexResult, then this
+        ShowResult(static () =>
+            ZVCContentManager.ShowContentUnlockPopup(
+                static () => GoTo(ZVM_SCEN_ID.NSI_GAUNTLET_LOBBY),
+                STAGE_UNLOCK_REQ_TYPE.SURT_PVP_RANK_SCORE,
+                STAGE_UNLOCK_REQ_TYPE.SURT_PVP_RANK_SCORE_RECORD,
+                STAGE_UNLOCK_REQ_TYPE.SURT_PVP_ASYNC_SCORE,
+                STAGE_UNLOCK_REQ_TYPE.SURT_PVP_ASYNC_SCORE_RECORD
+            )
+        );
+    }
+
+    static void EndPveGame(ZVCUIResult.BattleResultData result, int dungeonID)
+    {
+        var isWon = result.m_BATTLE_RESULT_TYPE == ZVCUIResult.BATTLE_RESULT_TYPE.BRT_WIN;
+        // TODO(ZVCPhaseManager): after a win with ShouldPlayNextPhase no result shows and the intro object stays; the cutscene, if due,
+        // and then NSI_DUNGEON_ATK_READY with the run's stage and deck contents PHASE follow at once
+        ZVCLoadingScreenManager.CleanupIntroObject();
+        if (GameType == NGT_TUTORIAL && ZVCTutorialManager.IsPrologueDungeon(dungeonID) && ZVCUtil.m_sHsFirstClearDungeon.Contains(dungeonID))
+        {
+            GoOnWithPrologue(dungeonID, isWon);
+            return;
+        }
+
+        var (goOn, isAuto) = (ActionAfterResult(result), CheckAutoGame());
+        // TODO(ZVC_SCEN_CUTSCEN_DUNGEON): after a win for which CheckCutscen holds, the dungeon's m_CutScenStrIDAfter plays before goOn
+        ShowResult(() =>
+        {
+            ZVCUIResult.OpenBattleResult(result, goOn, isAuto);
+            if (result.m_stageID == LastPrologueStageID)
+            {
+                ZVCPublisherModule.Notice.OpenPromotionalBanner(ZVCPublisherModule.ZVCPMNotice.eOptionalBannerPlaces.ep1act4clear, null);
+            }
+        });
+    }
+
+    static Action ActionAfterResult(ZVCUIResult.BattleResultData result) =>
+        GameType switch
+        {
+            // TODO(ZVCRepeatOperaion): while it runs, the same stage is asked for again: GAME_LOAD_REQ, or PHASE_START_REQ after a won phase
+            // TODO(ZVC_SCEN_CUTSCEN_DUNGEON): after a won phase for which CheckCutscen holds, the phase's closing cutscene comes first
+            NGT_DUNGEON or NGT_PHASE => static () => ExitGame(ZVM_SCEN_ID.NSI_EPISODE),
+            // TODO(ZVC_SCEN_WARFARE_GAME): set m_bAfterBattle
+            NGT_WARFARE => static () => ExitGame(ZVM_SCEN_ID.NSI_WARFARE_GAME),
+            NGT_DIVE => ExitToDiveInstance,
+            NGT_RAID or NGT_RAID_SOLO => ExitToRaid,
+            NGT_SHADOW_PALACE => () => ExitToShadow(bGiveUp: false, bEnd: result.m_ShadowCurrLife <= 0 || result.m_bShadowAllClear),
+            NGT_FIERCE => static () => GoTo(ZVM_SCEN_ID.NSI_FIERCE_BATTLE_SUPPORT),
+            NGT_GUILD_DUNGEON_ARENA or NGT_GUILD_DUNGEON_BOSS => ExitToGuildCoop,
+            // TODO(ZVCTrimManager): not when ProcessTrim takes over
+            NGT_TRIM => static () => GoTo(ZVM_SCEN_ID.NSI_TRIM),
+            _ => ExitTutorial,
+        };
+
+    /// <summary>A player who has played before the download is complete gets the rest now.</summary>
+    static void ExitTutorial()
+    {
+        if (ZVCPatchDownloader.Instance is { ProloguePlay: true })
+        {
+            Game.EndGame();
+            ScenManager.ShowBundleUpdate(bCallFromTutorial: true);
+        }
+        else
+        {
+            ExitGame(ZVM_SCEN_ID.NSI_EPISODE);
+        }
+    }
+
+    static void GoOnWithPrologue(int dungeonID, bool isWon)
+    {
+        if (isWon)
+        {
+            ZVCUtil.m_sHsFirstClearDungeon.Remove(dungeonID);
+            PlayTutorialNextDungeon(dungeonID);
+        }
+        else
+        {
+            PlayNextDungeon(dungeonID);
+        }
+    }
+
+    // TODO(ZVC_SCEN_CUTSCEN_DUNGEON): the cleared dungeon's m_CutScenStrIDAfter plays first
+    static void PlayTutorialNextDungeon(int clearedDungeonID) =>
+        PlayNextDungeon(clearedDungeonID is 1004 or 1005 ? clearedDungeonID + 1 : LastPrologueDungeonID);
+}
