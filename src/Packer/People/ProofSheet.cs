@@ -14,14 +14,7 @@ public sealed class ProofSheet
     static readonly SKColor Ground = new(0x6C, 0x78, 0xAC);
     static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
     static readonly string[] Moods = ["LAUGH", "HATE", "SURPRISE", "PRIDE", "DESPAIR", "HURT"];
-    static readonly (string Name, float Part)[] Poses =
-    [
-        ("ASTAND", 0),
-        ("RUN", 0.4f),
-        ("ATTACK", 0.22f),
-        ("ATTACK", 0.44f),
-        ("DAMAGE_B", 0.3f),
-    ];
+    static readonly (string Name, float Part)[] Poses = [("ASTAND", 0), ("RUN", 0.4f), ("ATTACK", 0.22f), ("ATTACK", 0.44f), ("DAMAGE_B", 0.3f)];
 
     readonly ContentFolder content;
     SKCanvas canvas = null!;
@@ -135,10 +128,7 @@ public sealed class ProofSheet
     void DrawPortrait(Portrait portrait, string name, float x, float y)
     {
         // Without an illustration there is nothing to cut it from, and the mistake has been told.
-        if (
-            content.NamesOf<SkeletonData>($"ab_unit_illust_{name}").Any()
-            && AssetSource.Load<Sprite>(portrait.Bundle, portrait.Prefix + name) is { } sprite
-        )
+        if (content.NamesOf<SkeletonData>($"ab_unit_illust_{name}").Any() && AssetSource.Load<Sprite>(portrait.Bundle, portrait.Prefix + name) is { } sprite)
         {
             Fill(SKRect.Create(x, y, portrait.Size.Width, portrait.Size.Height), new SKColor(0x27, 0x40, 0x6E));
             DrawSprite(sprite, SKMatrix.CreateScaleTranslation(portrait.Size.Width, portrait.Size.Height, x, y), Color.White);

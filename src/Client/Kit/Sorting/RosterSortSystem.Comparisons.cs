@@ -37,7 +37,7 @@ public abstract partial class RosterSortSystem<TItem, TCache, TCategory, TSort, 
     protected abstract int UnitIDOf(TItem item);
 
     /// <summary>Null for a unit that the collection does not have.</summary>
-    protected int? CollectionIndexOf(TItem item) => ZVMTempletContainer<ZVMCollectionUnitTemplet>.Find(UnitIDOf(item))?.Idx;
+    protected int? CollectionIndexOf(TItem item) => ZVCCollectionManager.GetUnitTemplet(UnitIDOf(item))?.Idx;
 
     protected ZVCDataComparerer<TItem> StartChain(ZVCDataComparerer<TItem>.CompareFunc? first, bool pushBackUnselectable)
     {

@@ -102,10 +102,17 @@ public abstract partial class ZVCUnitSortSystem
             NoScout => PieceOf(unit)?.CanExchange(user) is not (null or ZVM_ERROR_CODE.NEC_OK),
             Collected => user.m_ArmyData.IsCollectedUnit(unit.m_UnitID),
             NotCollected => !user.m_ArmyData.IsCollectedUnit(unit.m_UnitID),
-            // TODO(ZVCUnitMissionManager): Collection_HasAchieve passes with a reward to claim (HasRewardEnableMission),
-            // Collection_CompleteAchieve when all missions are completed and none is claimable (GetUnitMissionRewardEnableCount).
+            Collection_HasAchieve => ZVCUnitMissionManager.HasRewardEnableMission(unit.m_UnitID),
+            Collection_CompleteAchieve => HasDoneAllMissions(unit.m_UnitID),
             _ => false,
         };
+
+    static bool HasDoneAllMissions(int unitID)
+    {
+        var (total, completed, claimable) = (0, 0, 0);
+        ZVCUnitMissionManager.GetUnitMissionRewardEnableCount(unitID, ref total, ref completed, ref claimable);
+        return completed == total && claimable == 0;
+    }
 
     static int CountOwned(ZVMArmyData army, ZVMUnitTempletBase templet) =>
         templet.IsShip() ? army.GetSameKindShipCountFromID(templet.m_UnitID) : army.GetUnitCountByID(templet.m_UnitID);
