@@ -12,6 +12,7 @@ var commands = new Dictionary<string, Func<string[], bool>>(StringComparer.Ordin
     ["lists"] = ListFigure.MeasureAll,
     ["model"] = ModelBench.Run,
     ["rules"] = RulesBench.Run,
+    ["server"] = ServerBench.Run,
     ["ui"] = UiFigure.MeasureAll,
 };
 
