@@ -48,8 +48,6 @@ public sealed partial class ZVCScenManager : Component
 
     // TODO(ZVCReplayMgr): own one; GetZVCReplayMgr
 
-    // TODO(ZVCSystemEvent): m_ZVCSystemEvent, given by the main scene
-
     // TODO(ZVCSurveyMgr): own one; GetZVCSurveyMgr
 
     // TODO(ZVCContractDataMgr): own one; GetZVCContractDataMgr

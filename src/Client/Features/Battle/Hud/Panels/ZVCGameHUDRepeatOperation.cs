@@ -1,0 +1,62 @@
+using static Veltrane.Model.ZVM_GAME_TYPE;
+
+namespace Veltrane.Client;
+
+/// <summary>Shows whether the operation repeats itself, and leads to its settings.</summary>
+public sealed class ZVCGameHUDRepeatOperation : Component
+{
+    public ZVCUIComStateButton m_csbtnOn = null!;
+    public ZVCUIComStateButton m_csbtnOff = null!;
+
+    public void InitUI()
+    {
+        ZVCUtil.SetButtonClickDelegate(m_csbtnOn, OnClick);
+        ZVCUtil.SetButtonClickDelegate(m_csbtnOff, OnClick);
+    }
+
+    public void SetUI(ZVMGameData cZVMGameData)
+    {
+        Object.SetActive(ZVCContentManager.IsContentsUnlocked(ContentsType.OPERATION_REPEAT) && CanRepeat(StageOf(cZVMGameData)));
+        ResetBtnOnOffUI();
+    }
+
+    // TODO(ZVCRepeatOperaion): on while m_bIsOnGoing
+    public void ResetBtnOnOffUI() => SetBtnOnOff(false);
+
+    public void SetDisable() => Object.Hide();
+
+    // TODO(ZVMWarfareTemplet): with the open tag WARFARE_REPEAT, a warfare's stage counts too, unless it has m_bNoAutoRepeat
+    static ZVMStageTemplet? StageOf(ZVMGameData game) =>
+        game.m_ZVM_GAME_TYPE switch
+        {
+            NGT_DUNGEON => ZVMDungeonManager.GetDungeonTempletBase(game.m_DungeonID)?.StageTemplet,
+            NGT_PHASE => ZVCPhaseManager.GetStageTemplet(),
+            _ => null,
+        };
+
+    // TODO(ZVCRepeatOperaion): CheckVisible(stage)
+    static bool CanRepeat(ZVMStageTemplet? stage) => false;
+
+    static void OnClick()
+    {
+        if (BattleStage.Game is not { } game)
+        {
+            return;
+        }
+
+        if (game.MultiplyReward > 1)
+        {
+            ZVCPopupMessageManager.AddPopupMessage(ZVCStringTable.GetString("SI_DP_DOUBLE_OPERATION_CANNOT_REPEAT"));
+            return;
+        }
+
+        // TODO(ZVCRepeatOperaion): only if CheckPossible agrees; in a warfare CheckPossibleForWarfare, and not without its retry data
+        game.Send_Packet_GAME_PAUSE_REQ(bPause: true, bPauseEvent: false, ZVC_OPEN_POPUP_TYPE_AFTER_PAUSE.NOPTATP_REPEAT_OPERATION_POPUP);
+    }
+
+    void SetBtnOnOff(bool bOn)
+    {
+        m_csbtnOn.Object.SetActive(bOn);
+        m_csbtnOff.Object.SetActive(!bOn);
+    }
+}

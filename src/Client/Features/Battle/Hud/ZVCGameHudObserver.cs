@@ -1,0 +1,4 @@
+namespace Veltrane.Client;
+
+// TODO(ZVCGameHudObserver): stub
+public sealed class ZVCGameHudObserver : ZVCGameHud;

@@ -1,0 +1,4 @@
+namespace Veltrane.Client;
+
+// TODO(ZVCGameHudReplay): stub
+public sealed class ZVCGameHudReplay : ZVCGameHud;
