@@ -115,10 +115,18 @@ public static partial class ZVCContentManager
                     && ZVMStageTemplet.Find(info.reqValue) is { } stage
                     && isStageOfBattle(stage)
                 )
+                || OpensWithStage(content, battleID)
             )
             {
                 MarkAsUnlockedContent(content);
             }
         }
     }
+
+    /// <summary>An act, episode or dungeon whose own stage has waited for this battle.</summary>
+    static bool OpensWithStage(ZVCUnlockableContent content, int battleID) =>
+        content is { m_UnlockInfo.eReqType: STAGE_UNLOCK_REQ_TYPE.SURT_UNLOCK_STAGE, m_eContentsType: ContentsType.ACT or ContentsType.EPISODE or ContentsType.DUNGEON }
+        && ZVMStageTemplet.Find(content.m_ContentsValue)?.m_UnlockInfo is { } info
+        && (info.eReqType == STAGE_UNLOCK_REQ_TYPE.SURT_CLEAR_STAGE ? ZVMEpisodeMgr.GetBattleID(ZVMStageTemplet.Find(info.reqValue)) : info.reqValue) == battleID
+        && ZVMContentUnlockManager.IsContentUnlocked(ZVCScenManager.CurrentUserData(), info);
 }
