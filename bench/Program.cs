@@ -9,8 +9,10 @@ var commands = new Dictionary<string, Func<string[], bool>>(StringComparer.Ordin
     ["codec"] = CodecCommand.Run,
     ["fuzz"] = FuzzCommand.Run,
     ["kills"] = KillsCommand.Run,
+    ["lists"] = ListFigure.MeasureAll,
     ["model"] = ModelBench.Run,
     ["rules"] = RulesBench.Run,
+    ["server"] = ServerBench.Run,
     ["ui"] = UiFigure.MeasureAll,
 };
 
