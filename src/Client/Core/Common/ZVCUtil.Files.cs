@@ -20,10 +20,10 @@ public static partial class ZVCUtil
             file.IsReadOnly = bForceWriteReadOnlyFile ? false : throw new UnauthorizedAccessException($"{path} is read-only");
         }
 
-        WholeFile.Write(path, Encoding.UTF8.GetBytes(text + Environment.NewLine));
+        WholeFile.Write(path, stream => stream.Write(Encoding.UTF8.GetBytes(text + Environment.NewLine)));
     }
 
-    public static void SaveFileBinary(string fileName, byte[] bytes) => WholeFile.Write(PathOf(fileName, isPlayers: true), bytes);
+    public static void SaveFileBinary(string fileName, byte[] bytes) => WholeFile.Write(PathOf(fileName, isPlayers: true), stream => stream.Write(bytes));
 
     public static void LoadFileBinary(string fileName, out byte[]? bytes) => bytes = Read(PathOf(fileName, isPlayers: true), File.ReadAllBytes);
 

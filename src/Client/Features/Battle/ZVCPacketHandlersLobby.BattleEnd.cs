@@ -89,7 +89,7 @@ public static partial class ZVCPacketHandlersLobby
         if (dungeon is not null)
         {
             // The mark of a stage that was entered and not finished.
-            StoredSettings.Store.Delete($"{UserData?.m_UserUID}_{dungeon.m_DungeonStrID}");
+            StoredSettings.Store.Delete(ZVCUtil.GetEnteredKey(UserData, dungeon.m_DungeonStrID));
         }
 
         UserData?.UpdateStagePlayData(sPacket.stagePlayData);

@@ -3,7 +3,15 @@ namespace Veltrane.Client;
 // What stands between a tap on start and the battle.
 public static partial class ZVCUtil
 {
-    public static ZVM_ERROR_CODE CheckCommonStartCond(ZVMUserData? cZVMUserData) => StageEntry.CheckRoom(cZVMUserData);
+    /// <summary>Whether there is room for what a battle may give. Ships only must not be too many already.</summary>
+    public static ZVM_ERROR_CODE CheckCommonStartCond(ZVMUserData? cZVMUserData) =>
+        cZVMUserData is not { m_ArmyData: var army } ? ZVM_ERROR_CODE.NEC_FAIL_USER_DATA_NULL
+        : !army.CanGetMoreUnit(1) ? ZVM_ERROR_CODE.NEC_FAIL_ARMY_FULL
+        : !army.CanGetMoreShip(0) ? ZVM_ERROR_CODE.NEC_FAIL_SHIP_FULL
+        : !cZVMUserData.m_InventoryData.CanGetMoreEquipItem(1) ? ZVM_ERROR_CODE.NEC_FAIL_EQUIP_ITEM_FULL
+        : !army.CanGetMoreOperator(1) ? ZVM_ERROR_CODE.NEC_FAIL_OPERATOR_FULL
+        : !army.CanGetMoreTrophy(1) ? ZVM_ERROR_CODE.NEC_FAIL_TROPHY_FULL
+        : ZVM_ERROR_CODE.NEC_OK;
 
     /// <summary>True for a stage that costs something else.</summary>
     public static bool IsCanStartZeroduzeStage(ZVMStageTemplet? stageTemplet, bool bCallLackPopup = false)
@@ -13,7 +21,9 @@ public static partial class ZVCUtil
             return true;
         }
 
-        var canPay = ZVCScenManager.CurrentUserData() is { } user && user.CheckPrice(StageEntry.GetCost(user, stageTemplet), ZVMMain.IMI_ZERODUZE);
+        var (user, cost) = (ZVCScenManager.CurrentUserData(), stageTemplet.m_StageReqItemCount);
+        ZVCCompanyBuff.SetDiscountOfZeroduzeInEnteringDungeon(user?.m_companyBuffDataList ?? [], ref cost);
+        var canPay = user?.CheckPrice(cost, ZVMMain.IMI_ZERODUZE) ?? false;
         if (!canPay && bCallLackPopup)
         {
             // TODO(ZVCPopupItemLack): ZVCShopManager.OpenItemLackPopup with the cost; if ZVCAdManager.IsAdRewardItem, after OpenItemLackAdRewardPopup is cancelled
@@ -62,7 +72,7 @@ public static partial class ZVCUtil
     }
 
     /// <summary>While it is stored, the stage of that battle shows no mark of being new.</summary>
-    public static string GetEnteredKey(ZVMUserData user, string battleStrID) => FormattableString.Invariant($"{user.m_UserUID}_{battleStrID}");
+    public static string GetEnteredKey(ZVMUserData? user, string battleStrID) => FormattableString.Invariant($"{user?.m_UserUID}_{battleStrID}");
 
     public static bool ProcessWFExpireTime() =>
         TellIf(

@@ -103,6 +103,10 @@ public static partial class ZVCContentManager
         }
     }
 
+    /// <summary>The glow on what has opened, for as long as <see cref="UnlockEffectRequired"/> holds.</summary>
+    public static SceneObject? AddUnlockedEffect(SceneObject parent) =>
+        ZVCResourceUtility.GetOrLoadAssetResource<Layout>("ab_fx_ui_deck_open", "AB_FX_UI_CONTENT_UNLOCK_LOOP_NOPARTICLE")?.Create(parent);
+
     static void OnClear(STAGE_UNLOCK_REQ_TYPE clearType, int battleID, Func<ZVMStageTemplet, bool> isStageOfBattle)
     {
         foreach (var content in m_dicUnlockableContents.Values)

@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Veltrane.Client.ZVCStringTable;
 using static Veltrane.Model.STAGE_UNLOCK_REQ_TYPE;
 
@@ -82,15 +81,11 @@ public static partial class ZVCUtilString
             : FindUnlockText(new(clear, value), bSimple);
     }
 
-    static string? NewPlayerText(UnlockInfo info)
-    {
-        var start = ZVMContentUnlockManager.GetConditionStartTime(info);
-        var now = ZVCSynchronizedTime.GetServerUTCTime();
-        return int.TryParse(info.reqValueStr, CultureInfo.InvariantCulture, out _) && start > now
-                ? GetString($"{UnlockKey}SURT_NEWBIE_USER_BEFORE", GetRemainTimeString(start, 1))
-            : ZVMContentUnlockManager.GetConditionTimeLimit(info) <= now ? GetString($"{UnlockKey}SURT_NEWBIE_USER_AFTER", info.reqValue)
-            : Unexpected(NotLocked);
-    }
+    /// <summary>Either it is too early, or the player is told for how long it is there.</summary>
+    static string NewPlayerText(UnlockInfo info) =>
+        ZVMContentUnlockManager.IsStarted(info)
+            ? GetString($"{UnlockKey}SURT_NEWBIE_USER_AFTER", info.reqValue)
+            : GetString($"{UnlockKey}SURT_NEWBIE_USER_BEFORE", GetRemainTimeString(ZVMContentUnlockManager.GetConditionStartTime(info), 1));
 
     static bool IsReached(UnlockInfo info) => ZVMContentUnlockManager.IsContentUnlocked(ZVCScenManager.CurrentUserData(), info);
 
