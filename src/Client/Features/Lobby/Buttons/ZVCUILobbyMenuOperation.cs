@@ -19,7 +19,10 @@ public sealed class ZVCUILobbyMenuOperation : ZVCUILobbyMenuButtonBase
     {
         ZVCUtil.SetGameobjectActive(m_objEvent, false);
         var warfare = FindRunningWarfare();
-        ZVCUtil.SetLabelText(m_lbMissionOnProgress, ZVCStringTable.GetString("SI_LOBBY_OPERATION_RUNNING"));
+        var running = warfare?.StageTemplet is { } stage
+            ? ZVCUtilString.GetPlayingWarfare(stage.EpisodeTemplet.GetEpisodeTitle(), stage.ActId, stage.m_StageUINum)
+            : ZVCStringTable.GetString("SI_LOBBY_OPERATION_RUNNING");
+        ZVCUtil.SetLabelText(m_lbMissionOnProgress, running);
         ZVCUtil.SetGameobjectActive(m_csbtnMoveToOngoingMission, warfare is not null);
         ZVCUtil.SetGameobjectActive(m_objNoOngoingMission, warfare is null);
         SetNotify(warfare is not null);
