@@ -48,9 +48,12 @@ static class GalleryContent
         );
         foreach (var bundle in Game.Bundles)
         {
-            pages.AddRange(Game.NamesOf<Layout>(bundle).Select(name => new LayoutPage(bundle, name)));
+            pages.AddRange(Game.NamesOf<Layout>(bundle).Where(IsPage).Select(name => new LayoutPage(bundle, name)));
         }
 
         return pages;
     }
+
+    /// <summary>These two show nothing: they start the game.</summary>
+    static bool IsPage(string layout) => layout is not ("ZVM_SCEN_APP" or "ZVM_SCEN_PATCHER");
 }

@@ -17,9 +17,9 @@ using var loop = new GameLoop(new RaylibPlatform("Veltrane gallery", 1280, 720, 
 App.FrameRate = 60;
 var browser = AssetSource.Load<Layout>("gallery", "BROWSER")!.Create().GetComponent<PageBrowser>()!;
 browser.Open(wanted);
-if (shots is not null)
-{
-    browser.Object.Attach(
+var photographer = shots is null
+    ? null
+    : browser.Object.Attach(
         new PagePhotographer
         {
             Browser = browser,
@@ -27,7 +27,5 @@ if (shots is not null)
             Wanted = wanted,
         }
     );
-}
-
 loop.Run();
-return 0;
+return photographer is { HasFailed: true } ? 1 : 0;

@@ -67,7 +67,8 @@ public sealed partial class Canvas : Drawable
 
     public override bool IsSeenBy(Camera camera) => Camera is { } own ? ReferenceEquals(own, camera) : base.IsSeenBy(camera);
 
-    internal static void FitAll()
+    /// <summary>Gives canvases and their cameras the window's shape. Every frame begins with it.</summary>
+    public static void FitAll()
     {
         foreach (var canvas in Running)
         {

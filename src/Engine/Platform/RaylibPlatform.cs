@@ -10,6 +10,10 @@ public sealed class RaylibPlatform : IPlatform
     /// <summary>The library loses a click that begins and ends between two looks at the events; only programs click as fast as that.</summary>
     const double LongestNap = 0.004;
 
+    /// <summary>Below half the size that layouts are made for, small texts cannot be read.</summary>
+    const int LeastWidth = 960;
+    const int LeastHeight = 540;
+
     readonly Stopwatch clock = Stopwatch.StartNew();
     readonly GlGraphics graphics;
     readonly RaylibAudio audio;
@@ -36,7 +40,7 @@ public sealed class RaylibPlatform : IPlatform
 
         // Escape is a key of the game, not the way out.
         Raylib.SetExitKey(KeyboardKey.Null);
-        Raylib.SetWindowMinSize(1, 1);
+        Raylib.SetWindowMinSize(Math.Min(width, LeastWidth), Math.Min(height, LeastHeight));
         graphics = new GlGraphics(() => ScreenSize);
         input = new RaylibInput(() => ScreenSize);
         audio = new RaylibAudio(sound);
@@ -61,7 +65,7 @@ public sealed class RaylibPlatform : IPlatform
 
     public bool IsMinimized => Raylib.IsWindowMinimized();
 
-    public bool IsCloseWanted => Raylib.WindowShouldClose();
+    public bool IsCloseWanted { get; private set; }
 
     /// <summary>Whether there is a screen to open a window on.</summary>
     public static bool HasDisplay => !OperatingSystem.IsLinux() || XDisplay.CanOpen();
@@ -124,6 +128,8 @@ public sealed class RaylibPlatform : IPlatform
             Raylib.WaitTime(Math.Clamp(nextFrame - now, 0, LongestNap));
             Raylib.PollInputEvents();
             input.Collect();
+            // The library forgets the close button with its next look at the events.
+            IsCloseWanted |= Raylib.WindowShouldClose();
             now = clock.Elapsed.TotalSeconds;
         } while (now < nextFrame);
     }

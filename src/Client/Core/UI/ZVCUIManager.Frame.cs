@@ -26,6 +26,8 @@ public static partial class ZVCUIManager
     public static void OnScreenResolutionChanged()
     {
         SetAspect();
+        // Screens place their parts by what the cameras see, which the new aspect has just changed.
+        Canvas.FitAll();
         ZVCUIComSafeArea.RefreshAll();
         TellScreens(static ui => ui.OnScreenResolutionChanged());
     }

@@ -39,6 +39,15 @@ public sealed partial class ZVCUILobby
         m_UIUserInfo.RefreshRechargeZeroduze();
     }
 
+    /// <summary>Whatever opens by itself, such as an error, is seen. The scene asks: hidden, the lobby has no frames.</summary>
+    public void UnHideIfCovered()
+    {
+        if (!ZVCUIManager.IsTopmostUI(this) || ZVCPopupOKCancel.isOpen())
+        {
+            OnTouchScreen();
+        }
+    }
+
     public override void OnBackButton()
     {
         if (m_hideUI)
@@ -99,7 +108,6 @@ public sealed partial class ZVCUILobby
     void ShowMenus(bool shows)
     {
         SetGameobjectActive(m_UILobby3D?.m_MenuCanvasGroup, shows);
-        ZVCUIManager.GetUIBaseRect(ZVCUIManager.eUIBaseRect.UIFrontPopup)?.SetActive(shows);
         ZVCUIManager.GetUIBaseRect(ZVCUIManager.eUIBaseRect.UIFrontCommon)?.SetActive(shows);
         Object.SetActive(shows);
     }

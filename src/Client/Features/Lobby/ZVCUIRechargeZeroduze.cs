@@ -18,6 +18,12 @@ public sealed class ZVCUIRechargeZeroduze : Component
     /// <summary>Shown while the store is full.</summary>
     public SceneObject? m_ZeroduzeFullGlow;
 
+
+    /// <summary>Words before the time's place, where it says "MAX".</summary>
+    public SceneObject? m_objFull;
+
+    /// <summary>Words between the gain and the time.</summary>
+    public SceneObject? m_objCharging;
     public Image? m_imgZeroduzeGauge;
     public Label? m_lbZeroduzeCap;
 
@@ -38,7 +44,11 @@ public sealed class ZVCUIRechargeZeroduze : Component
         m_lCurMaxZeroduze = level.m_ZeroduzeCap;
         countdown?.Stop();
         countdown = null;
-        if (IsMaxZeroduzeCap(userData))
+        var isFull = IsMaxZeroduzeCap(userData);
+        ZVCUtil.SetGameobjectActive(m_objFull, isFull);
+        ZVCUtil.SetGameobjectActive(m_objCharging, !isFull);
+        ZVCUtil.SetGameobjectActive(m_ChargeZeroduzeText, !isFull);
+        if (isFull)
         {
             ZVCUtil.SetLabelText(m_ChargeTimeText, "MAX");
         }

@@ -26,6 +26,8 @@ public sealed partial class ZVCUILoginViewer
     void BindAccount()
     {
         ZVCUtil.SetBindFunction(m_comBtnLogin, OnLoginButton);
+        m_IFID.Submitted.Add(_ => m_IFPassword.Activate());
+        m_IFPassword.Submitted.Add(_ => OnLoginButton());
         if (ZVCPublisherModule.IsPublisherNoneType())
         {
             ZVCUtil.SetBindFunction(m_comBtnChangeAccount, OnChangeAccountDev);
@@ -39,20 +41,23 @@ public sealed partial class ZVCUILoginViewer
     /// <summary>The login request reads what is stored, so it is stored first.</summary>
     void OnLoginButton()
     {
-        SaveIDPass();
-        if (m_IFServerAddress is { IsRunning: true })
+        if (string.IsNullOrWhiteSpace(m_IFID.Text))
         {
-            LoadConnectionAddressFromUI();
+            m_IFID.Activate();
+            return;
         }
 
+        // While a field is selected, no key reaches a box that the sign-in may open.
+        Selection.Clear();
+        SaveIDPass();
         OnLogin();
     }
 
     void OnChangeAccountDev()
     {
-        ShowLoginPanel(true);
         m_IFID.Text = StoredSettings.Store.GetString(ZVCPMNone.AuthNone.LoginIdKey);
         m_IFPassword.Text = CredentialStore.Current.Get(ZVCPMNone.AuthNone.PasswordEntry) ?? "";
+        ShowLoginPanel(true);
     }
 
     void ShowLoginPanel(bool bShow)
@@ -60,5 +65,9 @@ public sealed partial class ZVCUILoginViewer
         m_bShowUpLoginPanel = bShow;
         m_objNUF_LOGIN_DEV_LOGIN.SetActive(bShow);
         m_lbNUF_LOGIN_UPDATE_Text.SetActive(!bShow);
+        if (bShow)
+        {
+            m_IFID.Activate();
+        }
     }
 }

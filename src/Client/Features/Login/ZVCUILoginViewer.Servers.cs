@@ -48,6 +48,7 @@ public sealed partial class ZVCUILoginViewer
         BindSlot(m_comBtnServer1STSave, m_comBtnServer1STLoad, Slot1Key, ZVCConnectionInfo.DEFAULT_SERVER_ADDRESS);
         BindSlot(m_comBtnServer2NDSave, m_comBtnServer2NDLoad, Slot2Key, "");
         BindSlot(m_comBtnServer3RDSave, m_comBtnServer3RDLoad, Slot3Key, "");
+        m_IFServerAddress?.EditEnded.Add(_ => OnEndEditServerAddress());
         m_NUF_LOGIN_DEV_SERVER_LIST_DROPDOWN?.ValueChanged.Add(_ => OnServerListDropDown());
         SetGameobjectActive(m_NUF_LOGIN_DEV_SERVER_LIST, !ZVCDefineManager.DEFINE_SERVICE && !ZVCDefineManager.DEFINE_SELECT_SERVER);
     }

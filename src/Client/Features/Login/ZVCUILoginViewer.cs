@@ -105,12 +105,26 @@ public sealed partial class ZVCUILoginViewer : ZVCUIBase
         base.OnDestroyed();
     }
 
-    public override void OnBackButton() => ZVCUILobby.OpenQuitApplicationPopup();
+    /// <summary>A panel that the player has asked for goes first.</summary>
+    public override void OnBackButton()
+    {
+        if (m_bShowUpLoginPanel && StoredSettings.Store.Has(ZVCPMNone.AuthNone.LoginIdKey))
+        {
+            ShowLoginPanel(false);
+        }
+        else
+        {
+            ZVCUILobby.OpenQuitApplicationPopup();
+        }
+    }
 
     /// <summary>The server has just said that it is under maintenance.</summary>
     public void SetLoginTouchDelay()
     {
-        if (ZVCDefineManager.DEFINE_TL_GB || ZVCDefineManager.DEFINE_USE_TOUCH_DELAY)
+        if (
+            !ZVCDefineManager.DEFINE_PC_EXTRA_DOWNLOAD_IN_EXE_FOLDER
+            && (ZVCDefineManager.DEFINE_TL_GB || ZVCDefineManager.DEFINE_USE_TOUCH_DELAY)
+        )
         {
             m_loginTouchDelay = LOGIN_TOUCH_DELAY_TIME;
         }
@@ -131,6 +145,11 @@ public sealed partial class ZVCUILoginViewer : ZVCUIBase
             ZVCPopupOKCancel.OpenOKBox(ZVM_ERROR_CODE.NEC_FAIL_UNDER_MAINTENANCE);
             UpdateLoginMsgUI();
             return;
+        }
+
+        if (m_IFServerAddress is { IsRunning: true })
+        {
+            LoadConnectionAddressFromUI();
         }
 
         ZVCScenManager.GetScenManager()?.Get_SCEN_LOGIN()?.TryLogin();

@@ -45,7 +45,10 @@ public sealed partial class InputField
             ShowCaret();
         }
 
-        ReadEnd();
+        if (enteredInFrame != Time.Frame)
+        {
+            ReadEnd();
+        }
     }
 
     void ReadCommands()
@@ -132,6 +135,12 @@ public sealed partial class InputField
         else if (!MultiLine && (Input.IsPressed(Key.Enter) || Input.IsPressed(Key.KeypadEnter)))
         {
             Close();
+            Submitted.Invoke(Text);
+        }
+        else if (Input.IsPressed(Key.Tab) && Next is { IsRunning: true } next)
+        {
+            next.Activate();
+            next.SelectAll();
         }
     }
 

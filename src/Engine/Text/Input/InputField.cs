@@ -11,6 +11,9 @@ public sealed partial class InputField : Component, ISelectable, IPointerDown, I
     readonly TextEdit edit = new();
     string textBefore = "";
 
+    /// <summary>The key that has led here from another field is not this one's.</summary>
+    long enteredInFrame = -1;
+
     /// <summary>Shows the text.</summary>
     public Label? Label { get; set; }
 
@@ -54,6 +57,12 @@ public sealed partial class InputField : Component, ISelectable, IPointerDown, I
     /// <summary>The player is done, with a change or without.</summary>
     public ListenerList<string> EditEnded { get; } = new();
 
+    /// <summary>The player has ended the edit with the enter key.</summary>
+    public ListenerList<string> Submitted { get; } = new();
+
+    /// <summary>Where the tab key leads.</summary>
+    public InputField? Next { get; set; }
+
     public ListenerList<string> Selected { get; } = new();
 
     /// <summary>The keyboard writes into this field.</summary>
@@ -68,6 +77,7 @@ public sealed partial class InputField : Component, ISelectable, IPointerDown, I
     {
         Select();
         Open();
+        enteredInFrame = Time.Frame;
     }
 
     public void SelectAll()
