@@ -31,6 +31,9 @@ public static class BattleSteps
         road.WaitPlay();
     }
 
+    [Step("from here on the game is a build for developers, with the console on F1")]
+    public static void BeDeveloper(this Road road) => ZVCDefineManager.BeForDevelopers();
+
     [Step("leaves a practice battle")]
     public static void EndPractice(this Road road) => road.Game.Get_SCEN_GAME()!.EndPracticeGame();
 

@@ -77,11 +77,10 @@ public sealed class DebugDisplay : SingleScreen<DebugDisplay>
 
         foreach (var attack in GetShowDebugAttackBox() ? unit.GetUnitStateNow()?.m_listZVMEventAttack ?? [] : [])
         {
-            var (near, far) = (Reach(attack.m_fRangeMin), Reach(attack.m_fRangeMax));
-            DrawBox(new Rect(Math.Min(near, far), feet, Math.Abs(far - near), ReachHeight), Palette.Harm, "");
+            var from = attack.m_fRangeMin - (attack.m_fRangeMin < 0 ? templet.m_UnitSizeX / 2 : 0);
+            var to = attack.m_fRangeMax + (attack.m_fRangeMax > 0 ? templet.m_UnitSizeX / 2 : 0);
+            DrawBox(new Rect(at.m_PosX + (at.m_bRight ? from : -to), feet, to - from, ReachHeight), Palette.Harm, "");
         }
-
-        float Reach(float range) => at.m_PosX + (at.m_bRight ? 1 : -1) * (range + Math.Sign(range) * templet.m_UnitSizeX / 2);
     }
 
     void DrawDamageEffects(ZVCGameClient game)

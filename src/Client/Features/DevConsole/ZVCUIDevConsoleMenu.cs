@@ -19,9 +19,9 @@ public sealed class ZVCUIDevConsoleMenu : Component
     /// <summary>Whether the box shows an option's value, whatever was clicked.</summary>
     public static bool IsForceSelectToggle(DEV_CONSOLE_SUB_MENU subMenu, out bool val)
     {
-        var isForced = subMenu == DEV_CONSOLE_SUB_MENU.SHOW_STRING_ID;
-        val = isForced && ZVCScenManager.GetScenManager()?.GetGameOptionData() is { UseKeyStringView: true };
-        return isForced;
+        // No build shows keys in place of texts.
+        val = false;
+        return subMenu == DEV_CONSOLE_SUB_MENU.SHOW_STRING_ID;
     }
 
     public void Init(List<ConsoleMainMenu> mainMenus, ChangeMainMenu callMain)
