@@ -55,3 +55,15 @@ m_dicZVMBuffTemplet = {
     { m_BuffID = 85, m_BuffStrID = "BUFF_BC_LOUD_RADIO", m_bInfinity = true, m_StatType1 = "NST_CRITICAL", m_StatFactor1 = 500, m_StatAddPerLevel1 = 100 },
     { m_BuffID = 86, m_BuffStrID = "BUFF_BC_SECOND_WIND", m_bInfinity = true, m_StatType1 = "NST_HEAL_RATE", m_StatValue1 = 500, m_StatAddPerLevel1 = 100 },
 }
+
+-- The icon above a unit tells what a buff does first, and whether that is good.
+local icons = {
+    NST_ATK = "ATTACK", NST_CRITICAL = "AIM", NST_HIT = "AIM", NST_DEF = "DEFENCE", NST_DAMAGE_REDUCE_RATE = "DEFENCE", NST_EVADE = "DEFENCE",
+    NST_HP = "HEALTH", NST_HP_REGEN_RATE = "HEALTH", NST_HEAL_RATE = "HEALTH", NST_ATTACK_SPEED_RATE = "SPEED", NST_MOVE_SPEED_RATE = "SPEED",
+    NST_SKILL_COOL_TIME_REDUCE_RATE = "SKILL",
+}
+for _, buff in ipairs(m_dicZVMBuffTemplet) do
+    local kind = buff.m_fBarrierHP and "BARRIER" or buff.m_DamageTempletStrID and "WOUND" or icons[buff.m_StatType1] or "STATUS"
+    local isBad = buff.m_bDebuff or (buff.m_StatValue1 or buff.m_StatFactor1 or 0) < 0
+    buff.m_IconName = buff.m_IconName or "BUFF_" .. kind .. (isBad and "_DOWN" or "_UP")
+end

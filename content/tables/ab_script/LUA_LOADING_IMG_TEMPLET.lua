@@ -1,4 +1,6 @@
-m_LoadingImg = {
-	{ m_imgID = 1, m_eImgType = "FULL", m_ImgAssetName = "LOADING_CITY" },
-	{ m_imgID = 2, m_eImgType = "FULL", m_ImgAssetName = "LOADING_HARBOUR" },
-}
+-- The loading screen shows the places as the story does.
+m_LoadingImg = {}
+for id, place in ipairs({ "NIGHT_STREET", "HARBOUR", "OLD_BRIDGE", "NIGHT_MARKET", "OFFICE" }) do
+    local picture = "AB_UI_ZVM_UI_CUTSCEN_BG_" .. place
+    m_LoadingImg[id] = { m_imgID = id, m_eImgType = "FULL", m_ImgAssetName = picture .. "@" .. picture }
+end

@@ -18,9 +18,11 @@ local function map(id, name, width, more)
         m_fCamSize = 540,
         m_fCamSizeMax = 564,
         m_listMapLayer = {
+            { m_LayerName = "SKY", m_fMoveFactor = 1 },
             { m_LayerName = "FAR", m_fMoveFactor = 0.8 },
-            { m_LayerName = "MIDDLE", m_fMoveFactor = 0.45 },
+            { m_LayerName = "MIDDLE", m_fMoveFactor = 0.5 },
             { m_LayerName = "NEAR", m_fMoveFactor = 0 },
+            { m_LayerName = "FRONT", m_fMoveFactor = -0.3 },
         },
     }
     for key, value in pairs(more or {}) do row[key] = value end
@@ -31,4 +33,6 @@ m_listZVMMapTemplet = {
     map(1, "NIGHT_STREET", 2400, { m_bUsePVP = true }),
     map(2, "HARBOUR", 2800, { m_bUsePVP = true }),
     map(3, "OLD_BRIDGE", 2600),
+    map(4, "NIGHT_MARKET", 2600, { m_bUsePVP = true }),
+    map(5, "TOWN_HALL", 2600),
 }

@@ -1,4 +1,8 @@
 -- Effects that every battle needs many of, and how many are made while it loads. Bundle and asset have the same name.
 m_dicEffectTemplet = {
-  { "AB_FX_HIT_SIMPLE", 12 },
+    { "AB_FX_HIT_SIMPLE", 12 },
+    { "AB_FX_DAMAGE_TEXT", 20 },
+    { "AB_FX_BUFF_TEXT", 10 },
+    { "AB_FX_BUFF_IN_HEAL", 6 },
+    { "AB_FX_CMN_RECALL", 2 },
 }

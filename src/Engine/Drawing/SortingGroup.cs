@@ -10,9 +10,11 @@ public sealed class SortingGroup : Drawable
 
     public override void Draw(DrawList list, in Color tint)
     {
+        // Below a canvas the opacity is in the tint already.
+        var alpha = GetComponent<OpacityGroup>() is { IsRunning: true } group && Canvas.Of(Object) is null ? group.Alpha : 1;
         if (Camera.Current is { } camera)
         {
-            DrawOrder.CollectBelow(this, camera, list, tint);
+            DrawOrder.CollectBelow(this, camera, list, tint.WithAlpha(tint.A * alpha));
         }
     }
 }

@@ -60,6 +60,12 @@ public abstract class BattleActor : ZVMObjectPoolData
             ? stateEnd && CheckEventCondition(happening.m_Condition)
             : FiresAt(happening.m_Condition, happening.m_bAnimTime, happening.m_fEventTime);
 
+    /// <summary>The sound of an animation that loops is heard in every pass.</summary>
+    protected bool Fires(ZVMEventSound sound, bool stateEnd, bool loops) =>
+        loops && !sound.m_bStateEndTime
+            ? EventTimer(sound.m_bAnimTime, sound.m_fEventTime, bOneTime: false) && CheckEventCondition(sound.m_Condition)
+            : Fires(sound, stateEnd);
+
     /// <summary>Once, when the clock reaches the time.</summary>
     protected bool FiresAt(ZVMEventCondition condition, bool anim, float time)
     {

@@ -5,6 +5,11 @@ public static class BattleStage
 {
     public static ZVCGameClient? Game => ZVCScenManager.GetScenManager()?.GetGameClient();
 
+    public static ZVMObjectPool? Pool => Game?.GetObjectPool();
+
+    // TODO(ZVCPowerSaveMode): true while it is on.
+    public static bool IsPowerSaving => false;
+
     public static bool IsRunning =>
         ZVCScenManager.GetScenManager() is { } manager
         && manager.GetNowScenID() == ZVM_SCEN_ID.NSI_GAME

@@ -28,6 +28,8 @@ public sealed partial class ZVCASEffect
     /// <summary>The instance, where it is made of canvas parts: those are placed by their anchors and have no depth.</summary>
     public SceneObject? m_RectTransform { get; private set; }
 
+    public void SetPos(Vector3 pos) => SetPos(pos.X, pos.Y, pos.Z);
+
     public void SetPos(float fX, float fY, float fZ)
     {
         var place = new Vector2(m_bRight || m_bUseBoneRotate ? fX + m_OffsetX : fX - m_OffsetX, fY + m_OffsetY);

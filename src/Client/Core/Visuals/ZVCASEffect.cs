@@ -6,7 +6,7 @@ namespace Veltrane.Client;
 /// One reusable instance of an effect: a hit, a number, a cut-in. Animators, skeletons, timelines and particles may move it in any mix.
 /// The <see cref="ZVCEffectManager"/> sets it up, steps it and gives it back to the pool.
 /// </summary>
-public sealed partial class ZVCASEffect : ZVCASInstance
+public sealed partial class ZVCASEffect : ZVCASInstance, IDissolving
 {
     const float None = -1;
     const string WorldSkeleton = "SPINE_SkeletonAnimation";
@@ -16,13 +16,13 @@ public sealed partial class ZVCASEffect : ZVCASInstance
     Animator? m_Animator;
     ParticleSystem[] m_ParticleSystems = [];
     Camera[] m_Cameras = [];
-    bool m_bSpine;
     bool m_bSpineUI;
-    bool m_bEndAnim;
     Drawable? m_MeshRenderer;
     Material? m_Material;
     Dissolve? m_DissolveMaterial;
     ZVMUnit? m_MasterUnit;
+    bool m_canIgnoreStopTime;
+    bool m_applyStopTime;
 
     /// <summary>0 while it lies in the pool.</summary>
     public int m_EffectUID;
@@ -54,8 +54,14 @@ public sealed partial class ZVCASEffect : ZVCASInstance
     /// <summary>Its unit keeps it at the gauge instead of the body.</summary>
     public bool m_bUseGuageAsRoot { get; private set; }
 
-    bool m_canIgnoreStopTime;
-    bool m_applyStopTime;
+    /// <summary>It is a figure of the world.</summary>
+    public bool m_bSpine { get; private set; }
+
+    /// <summary>It plays "END" when it is stopped, and is not over before.</summary>
+    public bool m_bEndAnim { get; private set; }
+
+    /// <summary>A part of it, by name.</summary>
+    public SceneObject? GetTransform(string boneName) => Record?.GetTransform(boneName);
 
     public void SetGuageRoot(bool value) => m_bUseGuageAsRoot = value;
 

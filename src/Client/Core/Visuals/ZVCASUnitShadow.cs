@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Veltrane.Client;
 
 /// <summary>The shadow under a unit, with the ring of its team.</summary>
@@ -23,6 +25,13 @@ public sealed class ZVCASUnitShadow : ZVCASInstance
 
     protected override (string Bundle, string Asset) Template => ("AB_UNIT_GAME_ZVM_UNIT", "ZVM_UNIT_SHADOW");
 
+    public static ZVCASUnitShadow? OpenHidden()
+    {
+        var shadow = BattleStage.Pool?.OpenObj(ZVM_OBJECT_POOL_TYPE.NOPT_ZVCASUnitShadow) as ZVCASUnitShadow;
+        shadow?.Instance?.Hide();
+        return shadow;
+    }
+
     public override bool LoadComplete()
     {
         if (Instance is not { } shadow)
@@ -46,6 +55,25 @@ public sealed class ZVCASUnitShadow : ZVCASInstance
     }
 
     public void ObjectParentRestore() => BattleStage.MoveUnder(Instance, BattleStage.Shadows);
+
+    /// <param name="height">Of what casts it. The shadow shrinks with it, to 30 percent.</param>
+    public void Place(Vector3 position, Vector3 angles, Vector2 scale, float height)
+    {
+        if (Instance is { } shadow)
+        {
+            (shadow.LocalPosition, shadow.LocalAngles) = (position, angles);
+            shadow.LocalScale = new Vector3(scale * Math.Max(1 - (0.002f * height), 0.3f), 1);
+        }
+    }
+
+    /// <summary>The layout is drawn for a unit that faces left.</summary>
+    public void PlaceUnder(ZVMUnitTemplet unit, float x, float z, float height, bool isRight, float depthScale) =>
+        Place(
+            new Vector3(isRight ? x + unit.m_fShadowOffsetX : x - unit.m_fShadowOffsetX, z + unit.m_fShadowOffsetY, z),
+            new Vector3(unit.m_fShadowRotateX, isRight ? 180 : 0, unit.m_fShadowRotateZ),
+            new Vector2(unit.m_fShadowScaleX, unit.m_fShadowScaleY) * depthScale,
+            height
+        );
 
     public void SetShadowType(ZVC_TEAM_COLOR_TYPE eZVC_TEAM_COLOR_TYPE, bool bTeamA, bool bRearm)
     {

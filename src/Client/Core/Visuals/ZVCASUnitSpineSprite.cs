@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Veltrane.Client;
 
 /// <summary>A unit's figure in the world. Its owner moves the skeleton; this holds its tint, materials and bones.</summary>
-public class ZVCASUnitSpineSprite : ZVCASInstance
+public class ZVCASUnitSpineSprite : ZVCASInstance, IDissolving
 {
     const float Keep = -1;
 

@@ -23,7 +23,7 @@ public sealed class ZVCASUnitSprite : ZVCASInstance
     public override void Load(bool bAsync)
     {
         base.Load(bAsync);
-        var pool = ZVCScenManager.GetScenManager()?.GetObjectPool();
+        var pool = BattleStage.Pool;
 
         // A material that is queued before this object is complete before it.
         m_MainMaterial ??= pool?.OpenObj(ZVM_OBJECT_POOL_TYPE.NOPT_ZVCASMaterial, "AB_MATERIAL", "MAT_ZVC_MAIN", bAsync) as ZVCASMaterial;

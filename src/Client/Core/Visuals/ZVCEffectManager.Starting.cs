@@ -41,8 +41,7 @@ public sealed partial class ZVCEffectManager
         bool bDEEffect = false
     )
     {
-        // TODO(ZVCPowerSaveMode): while it is on, only the looks of damage effects are started.
-        if (OpenEffect(bundleName, name) is not { } effect)
+        if ((BattleStage.IsPowerSaving && !bDEEffect) || OpenEffect(bundleName, name) is not { } effect)
         {
             return null;
         }
@@ -84,15 +83,6 @@ public sealed partial class ZVCEffectManager
 
         effect.m_EffectInstant?.MakeLast();
         return m_dicEffect[effect.m_EffectUID] = effect;
-    }
-
-    /// <summary>Makes so many of an effect ahead, over the next frames. Once the pool has loaded, the caller closes them.</summary>
-    public static void Prepare(string bundleName, string name, int count, List<ZVMObjectPoolData> opened)
-    {
-        for (var i = 0; i < count && Pool?.OpenObj(ZVM_OBJECT_POOL_TYPE.NOPT_ZVCASEffect, bundleName, name, true) is { } effect; i++)
-        {
-            opened.Add(effect);
-        }
     }
 
     static ZVCASEffect? OpenEffect(string bundleName, string name)

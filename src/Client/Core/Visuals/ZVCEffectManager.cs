@@ -18,7 +18,7 @@ public sealed partial class ZVCEffectManager
 
     public IReadOnlyCollection<ZVCASEffect> LiveEffects => m_dicEffect.Values;
 
-    static ZVMObjectPool? Pool => ZVCScenManager.GetScenManager()?.GetObjectPool();
+    static ZVMObjectPool? Pool => BattleStage.Pool;
 
     /// <summary>A missing table is no failure.</summary>
     public bool LoadFromLUA(string fileName)
@@ -68,6 +68,25 @@ public sealed partial class ZVCEffectManager
     }
 
     public void DeleteEffect(ZVCASEffect? cZVCASEffect) => DeleteEffect(cZVCASEffect?.m_EffectUID ?? 0);
+
+    /// <summary>Its owner lets go of it: it plays out and then goes back to the pool by itself.</summary>
+    /// <param name="isForced">It goes at once.</param>
+    public void Release(EffectHandle handle, bool isForced)
+    {
+        if (handle.Effect is not { } effect)
+        {
+            return;
+        }
+
+        // A hidden effect would never reach its end.
+        var isOver = isForced || effect.m_EffectInstant is not { IsActive: true };
+        effect.m_bAutoDie = true;
+        effect.Stop(isOver);
+        if (isOver)
+        {
+            DeleteEffect(effect);
+        }
+    }
 
     public void DeleteAllEffect()
     {

@@ -84,7 +84,10 @@ public sealed class ZVCObjectPool : ZVMObjectPool
             ZVM_OBJECT_POOL_TYPE.NOPT_ZVCASUnitViewerSpineSprite => new ZVCASUnitViewerSpineSprite(bundle, name, isAsync),
             ZVM_OBJECT_POOL_TYPE.NOPT_ZVCASEffect => new ZVCASEffect(bundle, name, isAsync),
             ZVM_OBJECT_POOL_TYPE.NOPT_ZVCEffectReserveData => new ZVCEffectReserveData(),
+            ZVM_OBJECT_POOL_TYPE.NOPT_ZVCDamageEffect => new ZVCDamageEffect(),
+            ZVM_OBJECT_POOL_TYPE.NOPT_ZVCASDangerChargeUI => new ZVCASDangerChargeUI(isAsync),
             ZVM_OBJECT_POOL_TYPE.NOPT_ZVCUnitClient => new ZVCUnitClient(),
+            ZVM_OBJECT_POOL_TYPE.NOPT_ZVCUnitViewer => new ZVCUnitViewer(),
             _ => null,
         };
 }

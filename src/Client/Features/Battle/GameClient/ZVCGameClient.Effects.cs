@@ -114,7 +114,7 @@ public sealed partial class ZVCGameClient
         if (cUnit.m_UnitFrameData.m_BarrierBuffData is { m_fBarrierHP: > 0, m_ZVMBuffTemplet: { m_BarrierDamageEffectName.Length: > 1 } barrier })
         {
             Play(barrier.m_BarrierDamageEffectName, barrier.m_BarrierDamageEffectName);
-            (cUnit as ZVCUnitClient)?.m_dicBuffEffect.GetValueOrDefault(barrier.m_BuffID)?.PlayAnim("DAMAGED");
+            (cUnit as ZVCUnitClient)?.GetBuffEffect(barrier.m_BuffID)?.PlayAnim("DAMAGED");
             return;
         }
 

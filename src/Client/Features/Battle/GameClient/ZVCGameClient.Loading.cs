@@ -162,6 +162,14 @@ public sealed partial class ZVCGameClient
             WarmEffect("AB_FX_DAMAGE_TEXT");
         }
 
+        foreach (var (name, count) in ZVCScenManager.GetScenManager()?.GetEffectManager().Templets ?? [])
+        {
+            for (var i = 0; i < count; i++)
+            {
+                WarmEffect(name);
+            }
+        }
+
         foreach (var name in commonEffects)
         {
             WarmEffect(name);

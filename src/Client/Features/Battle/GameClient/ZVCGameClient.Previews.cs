@@ -26,7 +26,7 @@ public sealed partial class ZVCGameClient
 
         foreach (var uid in unit.m_listGameUnitUID)
         {
-            if (GetUnit(uid, bChain: true, bPool: true) is ZVCUnitClient { m_ZVCUnitViewer: { } viewer })
+            if ((GetUnit(uid, bChain: true, bPool: true) as ZVCUnitClient)?.GetUnitViewer() is { } viewer)
             {
                 ShowViewer(viewer, true);
                 viewer.Play("ASTAND", true, 0);

@@ -19,6 +19,8 @@ public class ZVCGameHud
 
     public virtual long GetDeckUnitUID(int index) => 0;
 
+    public virtual ZVCUIHudDeck? GetHudDeckByUnitUID(long unitUID) => null;
+
     public virtual ZVCUIHudShipSkillDeck? GetShipSkillDeck(int index) => null;
 
     public virtual bool IsShowDangerMsg() => false;
@@ -147,6 +149,12 @@ public sealed class ZVCGameHudReplay : ZVCGameHud;
 
 // TODO(ZVCGameHudObserver): stub
 public sealed class ZVCGameHudObserver : ZVCGameHud;
+
+// TODO(ZVCUIHudDeck): stub
+public class ZVCUIHudDeck
+{
+    public virtual void SetDeckUnitLevel(ZVMUnitData? unitData, int buffUnitLevel) { }
+}
 
 // TODO(ZVCUIHudShipSkillDeck): stub
 public sealed class ZVCUIHudShipSkillDeck

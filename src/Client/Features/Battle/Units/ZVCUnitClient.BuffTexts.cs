@@ -1,0 +1,98 @@
+using System.Numerics;
+
+namespace Veltrane.Client;
+
+// The lines above the gauge that say what a new buff or status does. Those of one moment stack upwards and come one after another.
+public sealed partial class ZVCUnitClient
+{
+    const float BuffTextLine = 35;
+
+    readonly List<EffectHandle> m_llBuffTextEffect = [];
+    byte m_BuffDescTextPosYIndex;
+
+    static bool ShowsBuffTexts => Options is null or { UseDamageAndBuffNumberFx: GameOptionDamageNumber.On };
+
+    /// <summary>Empty while the battle's UI is hidden.</summary>
+    public string GetBuffDescText(ZVMBuffTemplet cZVMBuffTemplet, ZVMBuffSyncData cZVMBuffSyncData) =>
+        m_ZVCGameClient.IsShowUI() ? BuffDescription.Of(cZVMBuffTemplet, cZVMBuffSyncData) : "";
+
+    protected override void BuffAffectEffect(ZVMBuffData cZVMBuffData)
+    {
+        if (cZVMBuffData is { m_ZVMBuffTemplet: { m_bShowBuffText: true } templet, m_BuffSyncData: var sync } && ShowsBuffTexts)
+        {
+            AddBuffDescString(GetBuffDescText(templet, sync), sync.m_bRangeSon ? templet.m_bDebuffSon : templet.m_bDebuff);
+        }
+    }
+
+    protected override void BuffLevelChanged(ZVMBuffData cZVMBuffData) => BuffAffectEffect(cZVMBuffData);
+
+    protected override void SyncStatusTimeData(List<ZVMUnitStatusTimeSyncData> listStatusTimeData)
+    {
+        base.SyncStatusTimeData(listStatusTimeData);
+        foreach (var status in listStatusTimeData)
+        {
+            StatusTimeAffectEffect(status.m_eStatusType);
+        }
+    }
+
+    void StatusTimeAffectEffect(ZVM_UNIT_STATUS_EFFECT status)
+    {
+        if (ShowsBuffTexts)
+        {
+            AddBuffDescString(ZVCUtilString.GetStatusName(status), ZVMUnitStatusTemplet.IsDebuff(status));
+        }
+    }
+
+    void AddBuffDescString(string text, bool bDebuff)
+    {
+        if (text.Length == 0 || !IsShown)
+        {
+            return;
+        }
+
+        var line = m_BuffDescTextPosYIndex++;
+        if (StartEffect("AB_FX_BUFF_TEXT", BuffTextPoint(line), line * NumberGap) is { } effect)
+        {
+            effect.BuffTextInit(line);
+            effect.m_BuffText?.Text = text;
+            effect.m_BuffText?.Color = bDebuff ? BattleNumbers.Wound : Palette.Text;
+            m_llBuffTextEffect.Add(new EffectHandle(effect));
+        }
+    }
+
+    Vector3 BuffTextPoint(int line) => NumberPoint + new Vector3(0, BuffTextLine * (line + 1), 0);
+
+    void PlaceBuffTexts()
+    {
+        for (var i = m_llBuffTextEffect.Count - 1; i >= 0; i--)
+        {
+            if (m_llBuffTextEffect[i].Effect is { } text)
+            {
+                text.SetPos(BuffTextPoint(text.m_BuffDescTextPosYIndex));
+                continue;
+            }
+
+            m_llBuffTextEffect.RemoveAt(i);
+            if (m_BuffDescTextPosYIndex > 1)
+            {
+                m_BuffDescTextPosYIndex = 0;
+            }
+        }
+
+        if (m_llBuffTextEffect.Count == 0)
+        {
+            m_BuffDescTextPosYIndex = 0;
+        }
+    }
+
+    void EndBuffTexts()
+    {
+        foreach (var text in m_llBuffTextEffect)
+        {
+            text.Effect?.SetDie();
+        }
+
+        m_llBuffTextEffect.Clear();
+        m_BuffDescTextPosYIndex = 0;
+    }
+}

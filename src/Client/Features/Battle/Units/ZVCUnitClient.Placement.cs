@@ -1,0 +1,97 @@
+using System.Numerics;
+
+namespace Veltrane.Client;
+
+// Where the unit is drawn. It is eased towards the simulated place, which hides the corrections that records bring.
+public sealed partial class ZVCUnitClient
+{
+    const float EaseSeconds = 0.1f;
+
+    /// <summary>Further away, the unit is shown at its place at once.</summary>
+    const float LongestEase = 300;
+
+    readonly ZVMTrackingFloat m_ObjPosX = new();
+    readonly ZVMTrackingFloat m_ObjPosZ = new();
+
+    float ShownX => m_ObjPosX.GetNowValue();
+
+    float ShownZ => m_ObjPosZ.GetNowValue();
+
+    /// <summary>1 while it faces right, else -1.</summary>
+    float Facing => m_UnitSyncData.m_bRight ? 1 : -1;
+
+    public override float GetEventMovePosX(ZVMEventMove cZVMEventMove, ZVMVector3 targetPos)
+    {
+        // The lane is mirrored for a player of the second team.
+        var startsLeft = m_ZVMGame.IsReversePosTeam(m_ZVCGameClient.m_MyTeam) == m_ZVMGame.IsReversePosTeam(GetTeam());
+        return cZVMEventMove.m_fMapPosFactor >= 0 && m_ZVMGame.GetMapTemplet() is { } map
+            ? map.GetMapRatePos(cZVMEventMove.m_fMapPosFactor, startsLeft)
+            : base.GetEventMovePosX(cZVMEventMove, targetPos);
+    }
+
+    void SetDataObject(float seconds)
+    {
+        EaseToPlace(seconds);
+        var (templet, body, depthScale) = (Templet, BodyPoint, m_ZVMGame.GetZScaleFactor(ShownZ));
+        var size = depthScale * templet.m_SpriteScale;
+        root.LocalPosition = body;
+        m_SpriteObject.LocalScale = new Vector3(size, size, 1);
+        m_SpriteObject.LocalAngles = new Vector3(0, m_UnitSyncData.m_bRight ? 0 : 180, 0);
+        m_SpriteObject.LocalPosition = new Vector3(Facing * templet.m_SpriteOffsetX, templet.m_SpriteOffsetY, 0);
+        m_ZVCASUnitSpineSprite?.CalcBoneMoveWorldPos();
+
+        SetDataObject_DangerChargeUI(body);
+        SetDataObject_Shadow(depthScale);
+        SetDataObject_HPGage();
+        UpdateGagePos(depthScale, seconds);
+        SetDataObject_SkillGage(seconds);
+        SetDataObject_MiniMapFace();
+    }
+
+    void EaseToPlace(float seconds)
+    {
+        var place = m_UnitSyncData;
+        if (Math.Abs(ShownX - place.m_PosX) > LongestEase)
+        {
+            m_ObjPosX.SetNowValue(place.m_PosX);
+            m_ObjPosZ.SetNowValue(place.m_PosZ);
+        }
+
+        m_ObjPosX.SetTracking(place.m_PosX, EaseSeconds, TRACKING_DATA_TYPE.TDT_SLOWER);
+        m_ObjPosZ.SetTracking(place.m_PosZ, EaseSeconds, TRACKING_DATA_TYPE.TDT_SLOWER);
+        m_ObjPosX.Update(seconds);
+        m_ObjPosZ.Update(seconds);
+    }
+
+    void SetDataObject_DangerChargeUI(Vector3 body)
+    {
+        var frame = m_UnitFrameData;
+        m_ZVCASDangerChargeUI?.SetPos(body with { Y = body.Y + (Templet.m_UnitSizeY / 2) });
+        m_ZVCASDangerChargeUI?.Update(frame.m_fDangerChargeTime, frame.m_fDangerChargeDamage, frame.m_DangerChargeHitCount);
+    }
+
+    /// <summary>It stays on the ground, below the bone that a movement may carry away from the unit's place.</summary>
+    void SetDataObject_Shadow(float fZScaleFactor)
+    {
+        var x = m_ZVCASUnitSpineSprite is { m_Bone_Move: not null } sprite
+            ? sprite.m_Bone_MovePos.X - (Facing * Templet.m_SpriteOffsetX)
+            : ShownX;
+        m_ZVCASUnitShadow?.PlaceUnder(Templet, x, ShownZ, m_UnitSyncData.m_JumpYPos, m_UnitSyncData.m_bRight, fZScaleFactor);
+    }
+
+    void SetDataObject_MiniMapFace()
+    {
+        if (m_ZVCASUnitMiniMapFace?.m_RectTransform is not { Parent: { } miniMap } face)
+        {
+            return;
+        }
+
+        if (m_ZVMGame.GetMapTemplet() is { } map)
+        {
+            face.AnchoredPosition = new Vector2((ShownX - map.m_fMinX) / (map.m_fMaxX - map.m_fMinX) * miniMap.Size.X, 0);
+        }
+
+        face.LocalScale = new Vector3(Facing, 1, 1);
+        face.SetActive(IsPlaying);
+    }
+}
