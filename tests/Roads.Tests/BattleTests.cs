@@ -1,5 +1,4 @@
 using System.Numerics;
-using static Veltrane.Model.ZVM_GAME_STATE;
 
 namespace Veltrane.Roads.Tests;
 
@@ -7,6 +6,9 @@ namespace Veltrane.Roads.Tests;
 public sealed class BattleTests
 {
     const string Dungeon = "ZVM_DUNGEON_NIGHT_SHIFT";
+
+    /// <summary>Lane a frame, with room for an eased correction.</summary>
+    const float FastestRun = 45;
 
     [Fact]
     public Task A_held_cost_comes_back_with_a_refusal_and_is_paid_once_with_the_arrival() =>
@@ -19,19 +21,23 @@ public sealed class BattleTests
                 var unit = game.GetMyTeamData()!.m_listUnitData[0];
                 var cost = game.GetRespawnCost(ZVMUnitManager.GetUnitStatTemplet(unit.m_UnitID), bLeader: false, game.m_MyTeam);
                 float Held() => game.GetMyRunTimeTeamData()!.m_fRespawnCost - game.GetMyRespawnCostClient();
-                void Deploy(float x)
+                void Deploy()
                 {
                     game.AddCostHolder(unit.m_UnitUID, cost);
-                    game.Send_Packet_GAME_RESPAWN_REQ(unit.m_UnitUID, bAssist: false, x);
+                    game.Send_Packet_GAME_RESPAWN_REQ(unit.m_UnitUID, bAssist: false, 0);
                     Assert.Equal(cost, Held(), 0.01f);
                 }
 
                 road.Frames(3);
-                Deploy(game.GetMapTemplet()!.m_fMaxX);
+                var hosts = ZVCLocalServerManager.GetGameServerLocal().GetGameRuntimeData().m_ZVMGameRuntimeTeamDataA;
+                hosts.m_fRespawnCost = 0;
+                Deploy();
                 road.Frames(0.3f);
                 Assert.Equal(0, Held());
 
-                Deploy(game.GetMapTemplet()!.m_fMinX + 400);
+                hosts.m_fRespawnCost = ZVMGame.MAX_RESPAWN_COST;
+                road.Frames(3);
+                Deploy();
                 road.Frames(0.3f);
                 Assert.Equal(cost, Held(), 0.01f);
                 road.Until(() => game.GetUnit(unit.m_listGameUnitUID[0], bChain: true, bPool: false) is not null, "the unit");
@@ -76,14 +82,13 @@ public sealed class BattleTests
             static road =>
             {
                 Fight(road);
-                Console.Error.WriteLine($"calm {LongestStep(road, 12)} level {road.Battle().m_fLatencyLevel}");
-                for (var i = 0; i < 3; i++)
-                {
+                Assert.InRange(LongestStep(road, 12), 1, FastestRun);
+                Assert.Equal(3, road.Battle().m_fLatencyLevel);
+
                 road.DelayPacks(2);
-                Console.Error.WriteLine($"late {LongestStep(road, 5)} level {road.Battle().m_fLatencyLevel} {road.BattleState()}");
-                }
-                Assert.Fail("x");
-                road.WaitVictory();
+                Assert.InRange(LongestStep(road, 5), 1, 300);
+                Assert.True(road.Battle().m_fLatencyLevel > 3);
+                GiveUp(road);
             }
         );
 
@@ -128,23 +133,21 @@ public sealed class BattleTests
         road.Until(() => road.Game.GetNowScenID() != ZVM_SCEN_ID.NSI_GAME, "the way out");
     }
 
-    /// <summary>The furthest that a figure moves along the lane from one frame to the next.</summary>
-    static string LongestStep(Road road, float seconds)
+    /// <summary>The furthest that a figure which stands or runs moves along the lane from one frame to the next.</summary>
+    static float LongestStep(Road road, float seconds)
     {
         Dictionary<ZVMUnit, float> before = [];
-        List<float> steps = [];
-        var clock = 0f; var cam = 0f;
-        for (var left = seconds; left > 0 && road.BattleState() == NGS_PLAY; left -= road.FrameTime)
+        var longest = 0f;
+        for (var left = seconds; left > 0; left -= road.FrameTime)
         {
-            var t = road.Battle().GetGameRuntimeData().m_GameTime; var c = ZVCCamera.GetPosNowX();
             road.Frame();
-            clock = Math.Max(clock, road.Battle().GetGameRuntimeData().m_GameTime - t); cam = Math.Max(cam, Math.Abs(ZVCCamera.GetPosNowX() - c));
-            var now = road.Battle().GetUnitChain().ToDictionary(unit => unit, unit => ((ZVCUnitClient)unit).BodyPoint.X);
-            steps.AddRange(now.Where(each => before.ContainsKey(each.Key)).Select(each => Math.Abs(each.Value - before[each.Key])));
-            foreach (var (u, x) in now) { if (before.TryGetValue(u, out var b) && Math.Abs(x - b) > 24) { Console.Error.WriteLine($"{t:F2} {u.m_UnitTemplet!.m_UnitTempletBase!.m_UnitStrID} {u.GetUnitStateNow()?.m_StateName} {u.m_UnitFrameData.m_fStateTime:F2} {x - b:F0} to go {u.m_UnitSyncData.m_PosX - x:F0}"); } }
+            var now = road.Battle().GetUnitChain().Where(IsOnFoot).ToDictionary(unit => unit, unit => ((ZVCUnitClient)unit).BodyPoint.X);
+            longest = now.Select(each => Math.Abs(each.Value - before.GetValueOrDefault(each.Key, each.Value))).Append(longest).Max();
             before = now;
         }
 
-        return $"{string.Join(' ', steps.OrderDescending().Take(12).Select(x => (int)x))} clock {clock} cam {cam}";
+        return longest;
+
+        static bool IsOnFoot(ZVMUnit unit) => unit.GetUnitStateNow()?.m_StateName is "USN_RUN" or "USN_ASTAND";
     }
 }
