@@ -11,10 +11,10 @@ public sealed partial class ZVC_SCEN_HOME
 
     Routine? sequence;
     double m_fElapsedTimeToRefreshDailyContents;
+    double m_pauseTime;
 
     /// <summary>A calendar waits for its check-in.</summary>
     public bool m_bAttendanceRequired { get; set; }
-    double m_pauseTime;
 
     /// <summary>The next sequence is the first after a sign-in.</summary>
     bool m_bFirstLobby = true;
