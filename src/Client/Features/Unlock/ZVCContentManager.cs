@@ -24,6 +24,8 @@ public static partial class ZVCContentManager
         {
             Add(new ZVCUnlockableContent(templet));
         }
+
+        // TODO(ZVCShopManager): a SHOP_ITEM_POPUP content for each of GetLockedProductList that has m_bUnlockBanner or is an instant product.
     }
 
     /// <summary>What one account has opened says nothing of the next one.</summary>
