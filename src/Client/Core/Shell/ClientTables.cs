@@ -54,6 +54,7 @@ public static class ClientTables
         LateShopTables.Check();
         ZVCSoundManager.LoadFromLUA("LUA_SCEN_MUSIC");
         ZVCThemeGroupTemplet.Load();
+        ZVCAnimationEventManager.LoadFromLua();
         ZVCCollectionManager.Init();
     }
 }
