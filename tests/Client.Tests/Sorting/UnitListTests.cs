@@ -71,7 +71,7 @@ public sealed class UnitListTests : IDisposable
         var kind = stage.Kind();
         stage.Unit(1, kind, level: 5);
         stage.Unit(2, kind, level: 5);
-        stage.Unit(3, stage.Kind(static kind => kind.m_bAwaken = true), level: 5);
+        stage.Unit(3, stage.Kind(static kind => kind.m_ZVM_UNIT_GRADE = ZVM_UNIT_GRADE.NUG_R), level: 5);
         stage.Unit(4, kind, level: 90).m_bLock = true;
         stage.Unit(5, kind, level: 20);
         stage.Unit(6, kind: 404, level: 5);
