@@ -8,7 +8,7 @@ public sealed record ServerOptions
         usage: server --content FOLDER --state FOLDER [--game-port N] [--http-port N] [--control stdin]
           --content    the packed content, or its sources
           --state      where the players' records are kept
-          --control    takes "clock SECONDS", "speed FACTOR" and "step SECONDS" from the input, and ends with it
+          --control    takes commands such as "clock SECONDS" from the input, and ends with it
           port 0       any free one; the line that says where the server listens names it
         """;
 
@@ -21,6 +21,9 @@ public sealed record ServerOptions
     public int HttpPort { get; init; } = 22080;
 
     public int GamePort { get; init; } = 22000;
+
+    /// <summary>In place of those of the packed folder.</summary>
+    public IScriptSource? Scripts { get; init; }
 
     public bool IsControlled { get; init; }
 

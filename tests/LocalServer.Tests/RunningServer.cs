@@ -10,17 +10,20 @@ sealed class RunningServer : IDisposable
     readonly GameServer server;
     readonly Thread thread;
 
-    public RunningServer(string? stateFolder = null)
+    /// <param name="scripts">In place of the sources, which lack what the packer derives.</param>
+    public RunningServer(string? stateFolder = null, IScriptSource? scripts = null)
     {
         ownsState = stateFolder is null;
         ModelCallbacks.Log = static (_, _, _) => { };
         StateFolder = stateFolder ?? Directory.CreateTempSubdirectory("veltrane").FullName;
+        GameTables.Drop();
         server = new(
             new()
             {
                 PackedFolder = Content,
                 StateFolder = StateFolder,
                 GamePort = 0,
+                Scripts = scripts,
             }
         );
         // What the tables lack so far is not this project's matter.
@@ -38,6 +41,8 @@ sealed class RunningServer : IDisposable
     public static string Content { get; } = FindContent();
 
     public string StateFolder { get; }
+
+    public int Port => server.Port;
 
     /// <summary>Reported since the start.</summary>
     public ConcurrentQueue<string> Errors { get; } = new();

@@ -24,6 +24,8 @@ sealed class TestClient : FramedSocket
     /// <summary>Comes unasked after each join.</summary>
     public int EventPassId { get; private set; }
 
+    public int Unread => received.Reader.Count;
+
     public override void Enqueue(ISerializable message, ushort packetId)
     {
         if (message is ZVMPacket_EVENT_PASS_NOT season)

@@ -5,7 +5,7 @@ namespace Veltrane.Tests;
 /// <summary>The game's own tables, read from the content folder as the packer would pack them.</summary>
 static class OwnTables
 {
-    public static void Load(string contentFolder)
+    public static ScriptTexts Read(string contentFolder)
     {
         var content = new CheckedContent(ContentTree.Read(contentFolder));
         var scripts = new ScriptTexts { [AnimationTable.Name] = AnimationTable.Write(content) };
@@ -14,7 +14,12 @@ static class OwnTables
             scripts[file.Name] = file.ReadText();
         }
 
-        ZVMLua.Source = scripts;
+        return scripts;
+    }
+
+    public static void Load(string contentFolder)
+    {
+        ZVMLua.Source = Read(contentFolder);
         GameTables.LoadFoundation();
         ZVMCommonConst.LoadFromLUA("LUA_COMMON_CONST");
         GameTables.Load();

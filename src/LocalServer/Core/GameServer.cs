@@ -6,11 +6,16 @@ namespace Veltrane.LocalServer;
 /// <summary>Sign-in and game for the clients of this machine, on one port. Tables and the clock are static: one server to a process.</summary>
 public sealed class GameServer : IDisposable
 {
+    /// <summary>Connections without a player. A process that runs out of descriptors cannot even start a thread, and dies of it.</summary>
+    const int MostStrangers = 128;
+
     static readonly TimeSpan timeForDescriptors = TimeSpan.FromMilliseconds(100);
 
     readonly StateFolder folder;
     readonly TcpListener listener;
-    readonly HashSet<Session> sessions = [];
+
+    /// <summary>The oldest first.</summary>
+    readonly List<Session> sessions = [];
     readonly Dictionary<Type, SavedFile> stores = [];
 
     /// <summary>Let go of in the reverse order.</summary>
@@ -32,9 +37,10 @@ public sealed class GameServer : IDisposable
             ZVCPacketObjectPool.Init();
             Changes = Own(new Changes(folder, Loop));
             ServiceTime.Clock = Clock = new(this);
-            Contents = ServerContents.Load(options.PackedFolder);
+            Contents = ServerContents.Load(options.Scripts ?? ContentScripts.Open(options.PackedFolder));
             Players = new(this, folder);
             Requests = new(this);
+            ModelCallbacks.CurrentUser = () => Requests.Served?.User;
             AddFeatures();
             listener = Own(new TcpListener(IPAddress.Loopback, options.GamePort));
             listener.Start();
@@ -136,7 +142,13 @@ public sealed class GameServer : IDisposable
             try
             {
                 var socket = await listener.AcceptSocketAsync();
-                Loop.Post(() => Admit(socket));
+                var admitted = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
+                Loop.Post(() =>
+                {
+                    admitted.SetResult();
+                    Admit(socket);
+                });
+                await admitted.Task;
             }
             // Out of descriptors, most likely: there will be some again when clients have gone.
             catch (Exception exception) when (exception is SocketException or InvalidOperationException)
@@ -152,5 +164,10 @@ public sealed class GameServer : IDisposable
         sessions.Add(session);
         socket.NoDelay = true;
         session.Begin();
+        if (sessions.FindAll(static one => one.Player is null) is { Count: > MostStrangers } strangers)
+        {
+            sessions.Remove(strangers[0]);
+            strangers[0].CloseConnection();
+        }
     }
 }

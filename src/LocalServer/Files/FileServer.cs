@@ -14,6 +14,9 @@ public sealed class FileServer : IDisposable
 {
     const string ConfigPath = "/VTConfig.txt";
 
+    /// <summary>The game server needs descriptors too.</summary>
+    const int MostConnections = 256;
+
     readonly WebApplication app;
     readonly int gamePort;
 
@@ -22,7 +25,11 @@ public sealed class FileServer : IDisposable
     {
         this.gamePort = gamePort;
         var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
-        builder.WebHost.UseKestrelCore().ConfigureKestrel(options => options.Listen(IPAddress.Loopback, port));
+        builder.WebHost.UseKestrelCore().ConfigureKestrel(options =>
+        {
+            options.Limits.MaxConcurrentConnections = MostConnections;
+            options.Listen(IPAddress.Loopback, port);
+        });
         app = builder.Build();
         app.UseStaticFiles(new StaticFileOptions { FileProvider = new PhysicalFileProvider(folder), ServeUnknownFileTypes = true });
         app.Run(Answer);

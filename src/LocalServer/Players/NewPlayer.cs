@@ -114,6 +114,8 @@ static class NewPlayer
         }
 
         army.GetDeckSet(ZVM_DECK_TYPE.NDT_NORMAL).AddDeck(squad);
+        // Dungeons are entered with decks of their own.
+        army.GetDeckSet(ZVM_DECK_TYPE.NDT_DAILY).AddDeck(squad.DeepCopy());
     }
 
     static ZVMUnitData? Make(string name, Func<long> newUid)

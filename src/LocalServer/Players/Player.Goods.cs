@@ -7,9 +7,8 @@ public sealed partial class Player
     public ZVMItemMiscData Pay(int itemId, long count)
     {
         NeedChange();
+        CheckMeans((itemId, count));
         var inventory = User.m_InventoryData;
-        RefusedException.Unless(count >= 0, ZVM_ERROR_CODE.NEC_FAIL_INVALID_ITEM_COUNT);
-        RefusedException.Unless(inventory.GetCountMiscItem(itemId) >= count, LackOf(itemId));
         if (count > 0)
         {
             inventory.RemoveItemMisc(itemId, count);
@@ -21,12 +20,17 @@ public sealed partial class Player
 
     /// <summary>Prices of nothing are left out.</summary>
     public List<ZVMItemMiscData> Pay(params IEnumerable<(int ItemId, long Count)> prices) =>
-        [
-            .. prices
-                .Where(static price => price.Count != 0)
-                .GroupBy(static price => price.ItemId, static price => price.Count)
-                .Select(counts => Pay(counts.Key, counts.Sum())),
-        ];
+        [.. Totals(prices).Select(price => Pay(price.ItemId, price.Count))];
+
+    /// <summary>Refuses as paying would, and takes nothing.</summary>
+    public void CheckMeans(params IEnumerable<(int ItemId, long Count)> prices)
+    {
+        foreach (var (itemId, count) in Totals(prices))
+        {
+            RefusedException.Unless(count >= 0, ZVM_ERROR_CODE.NEC_FAIL_INVALID_ITEM_COUNT);
+            RefusedException.Unless(User.m_InventoryData.GetCountMiscItem(itemId) >= count, LackOf(itemId));
+        }
+    }
 
     /// <summary>Whether or not there is room: ask <see cref="Grants.HasRoom"/> where that matters. Tells what the client is to add.</summary>
     public ZVMRewardData Grant(params IEnumerable<ZVMRewardInfo> promised) => Grant(Grants.Make(this, promised));
@@ -43,6 +47,12 @@ public sealed partial class Player
         reward.miscItemDataList.ForEach(item => Report(ZVM_MISSION_COND.COLLECT_RESOURCE, item.TotalCount, item.ItemID));
         return reward;
     }
+
+    static IEnumerable<(int ItemId, long Count)> Totals(IEnumerable<(int ItemId, long Count)> prices) =>
+        prices
+            .Where(static price => price.Count != 0)
+            .GroupBy(static price => price.ItemId, static price => price.Count)
+            .Select(static counts => (counts.Key, counts.Sum()));
 
     static ZVM_ERROR_CODE LackOf(int itemId) =>
         itemId switch

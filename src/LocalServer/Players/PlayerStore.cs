@@ -9,6 +9,9 @@ public sealed class PlayerStore
     internal const string Extension = ".json";
     const long FirstUid = 100_001;
 
+    /// <summary>The units of two players meet in one battle, so each player numbers things in a range of its own.</summary>
+    const long UidsOfAPlayer = 100_000_000;
+
     readonly GameServer server;
     readonly Dictionary<string, Player> byAccount = new(StringComparer.Ordinal);
     readonly Dictionary<long, Player> byUid = [];
@@ -52,6 +55,7 @@ public sealed class PlayerStore
             RefusedException.Unless(Accounts.TryAdd(accountId, lastUid + 1), ZVM_ERROR_CODE.NEC_DB_FAIL_USER_DATA);
             var record = new PlayerRecord { AccountId = accountId, PasswordHash = passwordHash };
             var player = new Player(server, ++lastUid, record);
+            record.LastUid = player.Uid * UidsOfAPlayer;
             NewPlayer.Fill(player.Record, player.Uid);
             player.User.m_UserNickName = Nicknames.First(this, accountId, player.Uid);
             byAccount.Add(accountId, player);

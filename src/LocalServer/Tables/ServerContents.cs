@@ -19,9 +19,9 @@ public sealed class ServerContents
     /// <summary>Decide which features are offered.</summary>
     public List<string> OpenTags => [.. openTags];
 
-    public static ServerContents Load(string folder)
+    public static ServerContents Load(IScriptSource scripts)
     {
-        ZVMLua.Source = ContentScripts.Open(folder);
+        ZVMLua.Source = scripts;
         var contents = new ServerContents();
         GameTables.LoadFoundation();
         contents.ReadTags();

@@ -44,6 +44,23 @@ public sealed partial class ZVMRewardData
         }
     }
 
+    /// <summary>Puts what a table can promise in front, in entries of its own even where this bundle has the same item.</summary>
+    public void Prepend(ZVMRewardData other)
+    {
+        var copy = other.DeepCopy();
+        userExp += copy.userExp;
+        achievePoint += copy.achievePoint;
+        unitDataList.InsertRange(0, copy.unitDataList);
+        operatorList.InsertRange(0, copy.operatorList);
+        miscItemDataList.InsertRange(0, copy.miscItemDataList);
+        equipItemDataList.InsertRange(0, copy.equipItemDataList);
+        moldItemDataList.InsertRange(0, copy.moldItemDataList);
+        interiors.InsertRange(0, copy.interiors);
+        companyBuffDataList.InsertRange(0, copy.companyBuffDataList);
+        skinIdList.UnionWith(copy.skinIdList);
+        emoticonList.UnionWith(copy.emoticonList);
+    }
+
     /// <summary>Experience adds up; of the ratios the latest counts.</summary>
     public void AddUnitExp(long unitUid, int exp, int bonusExp, int bonusRatio)
     {

@@ -29,7 +29,14 @@ static class RecordCheck
         }
     }
 
-    [Record(nameof(ZVMUserDateData.m_LastLogInTime), nameof(ZVMUserDateData.m_LastLogOutTime))]
+    // The record of a first clear keeps its rewards, and on the client those are the very units and items that change later.
+    [Record(
+        nameof(ZVMUserDateData.m_LastLogInTime),
+        nameof(ZVMUserDateData.m_LastLogOutTime),
+        nameof(ZVMDungeonClearData.rewardData),
+        nameof(ZVMDungeonClearData.missionReward),
+        nameof(ZVMDungeonClearData.oneTimeRewards)
+    )]
     static ZVMPacket_JOIN_LOBBY_ACK Join()
     {
         var reply = new ZVMPacket_JOIN_LOBBY_ACK();

@@ -35,6 +35,14 @@ sealed class ServerProcess : IDisposable
 
     public int Port { get; }
 
+    public void AllowMoreDescriptors(int count)
+    {
+        var limit = Directory.GetFileSystemEntries($"/proc/{process.Id}/fd").Length + count;
+        using var tool = Process.Start("prlimit", [$"--pid={process.Id}", $"--nofile={limit}"]);
+        tool.WaitForExit();
+        Assert.Equal(0, tool.ExitCode);
+    }
+
     public void Dispose()
     {
         process.Kill();

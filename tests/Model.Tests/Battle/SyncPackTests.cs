@@ -86,7 +86,10 @@ public sealed class SyncPackTests : IDisposable
         field.Play();
         field.Deploy(11);
         field.Run(1);
+        var marks = field.Game.m_listZVMUnit[0].m_UnitSyncData.m_listZVM_UNIT_EVENT_MARK;
+        marks.Add(default);
         var notice = field.Game.MakeFullSyncData();
+        Assert.True(marks.Count > 0, "the other followers have not had the mark yet");
         var units = Assert.Single(notice.gameSyncDataPack!.m_listGameSyncData).m_ZVMGameSyncData_Unit;
         Assert.Equal(
             field.Game.m_listZVMUnit.Select(unit => unit.m_UnitDataGame.m_GameUnitUID),

@@ -120,7 +120,8 @@ public abstract partial class ZVMGameServerHost
 
         foreach (var unit in m_listZVMUnit)
         {
-            SyncUnitSync(unit, pack);
+            // The others do not get this pack, so nothing counts as told. Marks come to all with the unit's next record.
+            AddUnitRecord(unit, pack).m_listZVM_UNIT_EVENT_MARK.Clear();
         }
 
         return notice;

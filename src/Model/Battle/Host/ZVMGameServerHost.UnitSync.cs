@@ -6,13 +6,9 @@ public abstract partial class ZVMGameServerHost
     /// <summary>Into the current pack, or into the one given.</summary>
     public void SyncUnitSync(ZVMUnit cUnit, ZVMGameSyncDataPack? cZVMGameSyncDataPack = null)
     {
-        var (own, copy) = (cUnit.m_UnitSyncData, cUnit.m_UnitSyncData.Snapshot());
-        SyncUnitSyncHalfData(cUnit, copy);
-        var entry = ZVCPacketObjectPool.OpenObject<ZVMGameSyncData_Unit>();
-        entry.m_ZVMGameUnitSyncData = copy;
-        GetSyncData(cZVMGameSyncDataPack ?? m_ZVMGameSyncDataPack).m_ZVMGameSyncData_Unit.Add(entry);
-        SetTold(own);
-        own.m_listStatusTimeData.Clear();
+        AddUnitRecord(cUnit, cZVMGameSyncDataPack ?? m_ZVMGameSyncDataPack);
+        SetTold(cUnit.m_UnitSyncData);
+        cUnit.m_UnitSyncData.m_listStatusTimeData.Clear();
     }
 
     public void SyncShipSkillSync(ZVMUnit cUnit)
@@ -64,6 +60,16 @@ public abstract partial class ZVMGameServerHost
 
         static ushort GetCoolTime(ZVMUnit unit, List<ZVMAttackStateData>? skills) =>
             skills is [var first, ..] ? ZVMUtil.FloatToHalf(unit.GetStateCoolTime(first.m_StateName)) : (ushort)0;
+    }
+
+    ZVMUnitSyncData AddUnitRecord(ZVMUnit unit, ZVMGameSyncDataPack pack)
+    {
+        var copy = unit.m_UnitSyncData.Snapshot();
+        SyncUnitSyncHalfData(unit, copy);
+        var entry = ZVCPacketObjectPool.OpenObject<ZVMGameSyncData_Unit>();
+        entry.m_ZVMGameUnitSyncData = copy;
+        GetSyncData(pack).m_ZVMGameSyncData_Unit.Add(entry);
+        return copy;
     }
 
     static void SetTold(ZVMUnitSyncData data)

@@ -134,7 +134,7 @@ public abstract partial class ZVMGameFollower
 
     void ApplyAssistDeck(ZVMGameSyncData_DeckAssist told)
     {
-        if (GetMyTeamData() is not { } team)
+        if (GetMyTeamData() is not { } team || !IsSameTeam(team.m_eZVM_TEAM_TYPE, told.m_ZVM_TEAM_TYPE))
         {
             return;
         }

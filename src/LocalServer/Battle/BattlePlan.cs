@@ -1,0 +1,15 @@
+namespace Veltrane.LocalServer;
+
+/// <summary>What a mode of the game tells <see cref="Battles.Open"/>.</summary>
+/// <param name="Game">
+/// Type, dungeon or map, and the players' teams (<see cref="Teams"/>). The dungeon's side, the decks' order and the uid are filled in.
+/// </param>
+/// <param name="Players">Each leads the team that has its uid, or watches.</param>
+/// <param name="Settle">
+/// Called once for each who fought, all within one change: applies the outcome to the player and adds it to the notice.
+/// </param>
+public sealed record BattlePlan(ZVMGameData Game, IReadOnlyList<Player> Players, Action<Seat, ZVMPacket_GAME_END_NOT> Settle)
+{
+    /// <summary>Only shown; the mode multiplies.</summary>
+    public int RewardMultiply { get; init; } = 1;
+}

@@ -1,0 +1,238 @@
+namespace Veltrane.LocalServer;
+
+/// <summary>Hosts the battles of all modes, from their loading to their end, and lets players back in who have lost their connection.</summary>
+public sealed class Battles : Feature
+{
+    /// <summary>Whoever comes back later has given up.</summary>
+    static readonly TimeSpan longestAbsence = TimeSpan.FromMinutes(30);
+
+    readonly Dictionary<Player, Seat> seats = [];
+
+    /// <summary>Those that somebody follows.</summary>
+    readonly List<HostedBattle> running = [];
+
+    /// <summary>Null for a new one each time.</summary>
+    int? seed;
+
+    public Battles(GameServer server)
+        : base(server)
+    {
+        Answer<ZVMPacket_GAME_LOAD_COMPLETE_REQ>(LoadComplete);
+        Answer<ZVMPacket_GAME_GIVEUP_REQ>(GiveUp);
+    }
+
+    /// <summary>It stays the player's after the end, until the next one or the next join.</summary>
+    public Seat? SeatOf(Player player) => seats.GetValueOrDefault(player);
+
+    /// <summary>
+    /// Within a change. Send the players its <see cref="HostedBattle.Game"/> afterwards, which then has the numbers of all bodies. A
+    /// battle that one of them has not finished is given up.
+    /// </summary>
+    public HostedBattle Open(BattlePlan plan)
+    {
+        plan.Game.m_GameUID = ++Server.State<BattleCount>().LastUid;
+        if (ZVMDungeonManager.GetDungeonTempletBase(plan.Game.m_DungeonID)?.BattleCondition is { } condition)
+        {
+            plan.Game.m_BattleConditionIDs.TryAdd(condition.Key, 1);
+        }
+
+        var battle = new HostedBattle(plan, seed ?? Random.Shared.Next());
+        foreach (var seat in battle.Seats)
+        {
+            Leave(seat.Player);
+            BattleHabits.Apply(seat);
+            seats[seat.Player] = seat;
+            Server.Changes.WhenSaved(null, failed: () => Unseat(seat));
+        }
+
+        return battle;
+    }
+
+    public override void OnJoin(Player player, ZVMPacket_JOIN_LOBBY_ACK reply)
+    {
+        if (SeatOf(player)?.Battle is not { IsDecided: false } battle || ServiceTime.UtcNow - battle.LastFollowed > longestAbsence)
+        {
+            Leave(player);
+            return;
+        }
+
+        reply.gameData = battle.Game;
+        // With a lobby beside it the client would take the battle for one of a private room.
+        reply.pvpGameLobby = null!;
+    }
+
+    public override void OnLeft(Player player)
+    {
+        if (SeatOf(player) is { } seat)
+        {
+            seat.Battle.StartIfAllAreHere();
+            Run(seat.Battle);
+        }
+    }
+
+    /// <summary>Battles and what they bring can be repeated from now on.</summary>
+    [Command]
+    static void Seed(GameServer server, int number)
+    {
+        server.Feature<Battles>().seed = number;
+        RandomGenerator.PerThreadRandom.Instance = new(number);
+    }
+
+    ISerializable? LoadComplete(Player player, ZVMPacket_GAME_LOAD_COMPLETE_REQ request)
+    {
+        var seat = SeatOf(player);
+        RefusedException.Unless(seat is { Battle.IsDecided: false }, ZVM_ERROR_CODE.NEC_FAIL_GAME_LOAD_INVALID_STATE);
+        var battle = seat.Battle;
+        // A client that has just loaded shows no panel by which to go on.
+        battle.Runtime.m_bPause &= seat.IsWatching;
+        player.Send(
+            new ZVMPacket_GAME_LOAD_COMPLETE_ACK
+            {
+                isIntrude = request.isIntrude,
+                gameRuntimeData = battle.Runtime,
+                rewardMultiply = battle.Plan.RewardMultiply,
+            }
+        );
+        battle.Admit(seat);
+        Run(battle);
+        return null;
+    }
+
+    ISerializable? GiveUp(Player player, ZVMPacket_GAME_GIVEUP_REQ request)
+    {
+        RefusedException.Unless(SeatOf(player) is { Battle.IsDecided: false }, ZVM_ERROR_CODE.NEC_FAIL_GAME_NOT_IN_PLAY);
+        player.Send(new ZVMPacket_GAME_GIVEUP_ACK());
+        Leave(player);
+        return null;
+    }
+
+    void Leave(Player player)
+    {
+        if (!seats.Remove(player, out var seat))
+        {
+            return;
+        }
+
+        seat.LoadedBy = null;
+        if (!seat.IsWatching && !seat.Battle.IsDecided)
+        {
+            seat.Battle.GiveUp(seat);
+            Settle(seat.Battle, also: seat);
+        }
+    }
+
+    void Unseat(Seat seat)
+    {
+        seat.LoadedBy = null;
+        if (SeatOf(seat.Player) == seat)
+        {
+            seats.Remove(seat.Player);
+        }
+    }
+
+    /// <summary>The loop has frames only while a battle needs them.</summary>
+    void Run(HostedBattle battle)
+    {
+        if (!battle.IsFollowed || running.Contains(battle))
+        {
+            return;
+        }
+
+        running.Add(battle);
+        if (running.Count == 1)
+        {
+            Server.Loop.Frame += Advance;
+        }
+    }
+
+    void Advance(float seconds)
+    {
+        running.RemoveAll(static battle => !battle.IsFollowed || battle.Runtime.m_ZVM_GAME_STATE == ZVM_GAME_STATE.NGS_END);
+        if (running.Count == 0)
+        {
+            Server.Loop.Frame -= Advance;
+        }
+
+        foreach (var battle in running.ToArray())
+        {
+            Advance(battle, seconds);
+        }
+    }
+
+    void Advance(HostedBattle battle, float seconds)
+    {
+        var wasDecided = battle.IsDecided;
+        try
+        {
+            battle.Advance(seconds);
+        }
+        catch (Exception exception)
+        {
+            Log.Error($"Battle {battle.Game.m_GameUID} is broken off. {exception}");
+            BreakOff(battle, [.. Seated(battle)]);
+            return;
+        }
+
+        if (battle.IsDecided && !wasDecided)
+        {
+            Settle(battle);
+        }
+    }
+
+    /// <summary>Runs once, at the moment of the decision: the rewards are saved before anybody hears of them, or there are none.</summary>
+    /// <param name="also">Has left the battle, and is told all the same.</param>
+    void Settle(HostedBattle battle, Seat? also = null)
+    {
+        List<Seat> told = [.. Seated(battle).Concat(also is null ? [] : [also])];
+        var isPartOfAnother = Server.Changes.IsOpen;
+        try
+        {
+            Server.Changes.Make(() =>
+            {
+                Server.Changes.WhenSaved(() => battle.Runtime.m_bGameEnded = true, failed: () => BreakOff(battle, told));
+                told.ForEach(static seat => seat.Player.Send(Outcome(seat)));
+            });
+        }
+        catch (Exception exception) when (!isPartOfAnother)
+        {
+            Log.Error($"Battle {battle.Game.m_GameUID} cannot be settled. {exception}");
+        }
+    }
+
+    static ZVMPacket_GAME_END_NOT Outcome(Seat seat)
+    {
+        var notice = new ZVMPacket_GAME_END_NOT
+        {
+            win = seat.HasWon,
+            giveup = seat.HasGivenUp,
+            gameRecord = seat.Battle.m_GameRecord,
+            totalPlayTime = seat.Battle.Runtime.GetGamePlayTime(),
+            // The client would store even an empty one.
+            stagePlayData = null!,
+        };
+        if (!seat.IsWatching)
+        {
+            seat.Battle.Plan.Settle(seat, notice);
+        }
+
+        return notice;
+    }
+
+    /// <summary>Without any outcome. The clients leave as if they had given up.</summary>
+    void BreakOff(HostedBattle battle, List<Seat> told)
+    {
+        battle.SetGameState(ZVM_GAME_STATE.NGS_END);
+        foreach (var seat in told)
+        {
+            Unseat(seat);
+            seat.Player.Send(new ZVMPacket_GAME_END_NOT { giveup = true, stagePlayData = null! });
+        }
+    }
+
+    IEnumerable<Seat> Seated(HostedBattle battle) => battle.Seats.Where(seat => SeatOf(seat.Player) == seat);
+
+    sealed class BattleCount
+    {
+        public long LastUid { get; set; }
+    }
+}

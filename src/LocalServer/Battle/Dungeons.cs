@@ -1,0 +1,198 @@
+namespace Veltrane.LocalServer;
+
+/// <summary>
+/// The stages that are one dungeon, fought or skipped. The entry is paid at the start, and given back after a defeat or when the server
+/// has lost the battle; who gives up loses it. The ticket of a daily stage is taken only for a victory.
+/// </summary>
+sealed class Dungeons : Feature
+{
+    const int MostSkips = 99;
+
+    public Dungeons(GameServer server)
+        : base(server)
+    {
+        Change<ZVMPacket_GAME_LOAD_REQ>(Load);
+        Change<ZVMPacket_DUNGEON_SKIP_REQ>(Skip);
+    }
+
+    /// <summary>After <see cref="Battles"/>, which has put a battle that still runs into the reply.</summary>
+    public override void OnJoin(Player player, ZVMPacket_JOIN_LOBBY_ACK reply)
+    {
+        if (reply.gameData is null)
+        {
+            player.User.m_InventoryData.AddItemMisc(TakeStake(player));
+        }
+    }
+
+    /// <summary>The rookie has the prologue behind him; the others have every medal.</summary>
+    public override void OnSample(Player player, SamplePlayer sample)
+    {
+        foreach (var stage in ZVMStageTemplet.Values)
+        {
+            if (stage.DungeonTempletBase is { m_DungeonID: var id } && (sample > SamplePlayer.Rookie || ZVMDungeonManager.IsTutorialDungeon(id)))
+            {
+                player.User.SetDungeonClearDataOnlyTrue(
+                    new()
+                    {
+                        dungeonId = id,
+                        missionResult1 = true,
+                        missionResult2 = true,
+                        missionRewardResult = true,
+                        onetimeRewardResults = [.. stage.OnetimeRewards.Select(static _ => false)],
+                    }
+                );
+                StageClear.CountCompletion(player, stage);
+            }
+        }
+    }
+
+    ZVMPacket_GAME_LOAD_ACK Load(Player player, ZVMPacket_GAME_LOAD_REQ request)
+    {
+        foreach (var loader in Server.Features.OfType<IBattleLoader>())
+        {
+            if (loader.Load(player, request) is { } reply)
+            {
+                return reply;
+            }
+        }
+
+        var (stage, dungeon) = Find(request.dungeonID);
+        var times = Math.Max(request.rewardMultiply, 1);
+        RefusedException.Unless(
+            times == 1 || (times <= dungeon.m_RewardMultiplyMax && stage.CanUseRewardMultiply && StageEntry.IsMastered(player.User, stage)),
+            ZVM_ERROR_CODE.NEC_FAIL_REWARD_MULTIPLY_NOT_AVAILABLE
+        );
+        StageEntry.Check(player, stage, times);
+        var deck = dungeon.IsUsingEventDeck() ? ZVMDeckIndex.None : new(ZVM_DECK_TYPE.NDT_DAILY, request.selectDeckIndex);
+        var game = MakeGame(player.User, dungeon, deck, request.eventDeckData);
+        var entry = new Entry(stage, deck, times, [StageEntry.Cost(player.User, stage, times), .. MultiplyCost(times)]);
+        // Before the battle is opened: a refusal must leave one that still runs alone.
+        player.CheckMeans(entry.Costs);
+        Server.Feature<Battles>().Open(new(game, [player], (seat, notice) => Settle(entry, seat, notice)) { RewardMultiply = times });
+        return new() { gameData = game, costItemDataList = stage.IsClearRequireItem ? [] : PayStake(player, entry) };
+    }
+
+    static ZVMGameData MakeGame(ZVMUserData user, ZVMDungeonTempletBase dungeon, ZVMDeckIndex deck, ZVMEventDeckData? eventDeck)
+    {
+        var game = new ZVMGameData
+        {
+            m_ZVM_GAME_TYPE = IsPrologue(dungeon.m_DungeonID) ? ZVM_GAME_TYPE.NGT_TUTORIAL : ZVM_GAME_TYPE.NGT_DUNGEON,
+            m_DungeonID = dungeon.m_DungeonID,
+            m_TeamASupply = 2,
+        };
+        if (dungeon.IsUsingEventDeck())
+        {
+            Teams.FromEventDeck(game.m_ZVMGameTeamDataA, user, dungeon.EventDeckTemplet, eventDeck);
+        }
+        else
+        {
+            Teams.FromDeck(game.m_ZVMGameTeamDataA, user, deck, game.m_ZVM_GAME_TYPE);
+        }
+
+        return game;
+    }
+
+    /// <summary>A client goes from one battle of the prologue straight into the next, so the tables must have all four.</summary>
+    static bool IsPrologue(int dungeonId) =>
+        dungeonId is >= ZVMMain.DID_TUTORIAL_1 and <= ZVMMain.DID_TUTORIAL_4
+        && ZVMDungeonManager.GetDungeonTempletBase(ZVMMain.DID_TUTORIAL_4) is not null;
+
+    static void Settle(Entry entry, Seat seat, ZVMPacket_GAME_END_NOT notice)
+    {
+        var (player, dungeon) = (seat.Player, entry.Stage.DungeonTempletBase!);
+        var stake = TakeStake(player);
+        notice.deckIndex = entry.Deck;
+        if (seat.HasWon)
+        {
+            Win(entry, seat, notice);
+        }
+        else if (!seat.HasGivenUp)
+        {
+            player.User.m_InventoryData.AddItemMisc(stake.ConvertAll(static item => item.DeepCopy()));
+            notice.dungeonClearData = new() { dungeonId = dungeon.m_DungeonID, rewardData = new() { miscItemDataList = stake } };
+            player.Report(ZVM_MISSION_COND.DUNGEON_DEFEATED, subject: dungeon.m_DungeonID);
+        }
+    }
+
+    static void Win(Entry entry, Seat seat, ZVMPacket_GAME_END_NOT notice)
+    {
+        var (player, battle, stage, dungeon) = (seat.Player, seat.Battle, entry.Stage, entry.Stage.DungeonTempletBase!);
+        var missions = (
+            ZVMDungeonManager.IsMissionMet(battle, dungeon.m_DGMissionType_1, dungeon.m_DGMissionValue_1),
+            ZVMDungeonManager.IsMissionMet(battle, dungeon.m_DGMissionType_2, dungeon.m_DGMissionValue_2)
+        );
+        var units = battle.Game.m_ZVMGameTeamDataA.m_listUnitData.Select(static unit => unit.m_UnitUID);
+        var won = StageClear.Apply(player, stage, missions, entry.Times, units);
+        (notice.dungeonClearData, notice.episodeCompleteData) = (won.dungeonClearData, won.episodeCompleteData);
+        // After the rewards, as on the client, which takes these counts for the last word.
+        notice.costItemDataList = stage.IsClearRequireItem ? player.Pay(entry.Costs) : [];
+        var play = notice.stagePlayData = StageEntry.CountPlay(player.User, stage, entry.Times);
+        var seconds = Math.Max(1, (int)notice.totalPlayTime);
+        play.bestClearTimeSec = play.bestClearTimeSec > 0 ? Math.Min(play.bestClearTimeSec, seconds) : seconds;
+        if (stage.m_STAGE_SUB_TYPE == STAGE_SUB_TYPE.SST_KILLCOUNT)
+        {
+            notice.killCountDelta = battle.m_GameRecord.GetTotalKillCount(seat.Team);
+            play.bestKillCount = Math.Max(play.bestKillCount, notice.killCountDelta);
+            // TODO(ZVCKillCountManager): the kills add to the player's and the server's counts, and killCountData tells them.
+        }
+    }
+
+    static ZVMPacket_DUNGEON_SKIP_ACK Skip(Player player, ZVMPacket_DUNGEON_SKIP_REQ request)
+    {
+        var (user, times, units) = (player.User, request.skip, request.unitUids.Where(static uid => uid != 0).Distinct().ToList());
+        var (stage, dungeon) = Find(request.dungeonId);
+        RefusedException.Unless(stage.m_bActiveBattleSkip, ZVM_ERROR_CODE.NEC_FAIL_SKIP_NOT_SUPPORTED);
+        RefusedException.Unless(times is >= 1 and <= MostSkips, ZVM_ERROR_CODE.NEC_FAIL_INVALID_SKIP_COUNT);
+        RefusedException.Unless(StageEntry.IsMastered(user, stage), ZVM_ERROR_CODE.NEC_FAIL_INVALID_SKIP_CONDITION);
+        RefusedException.Unless(units.Count <= ZVMMain.DECK_UNIT_COUNT, ZVM_ERROR_CODE.NEC_FAIL_DECK_DATA_INVALID);
+        StageEntry.Check(player, stage, times);
+        var extra = (ZVMCommonConst.SkipCostMiscItemId, (long)ZVMCommonConst.SkipCostMiscItemCount * times);
+        // Copies: the client takes these counts first, and adds the rewards to them.
+        var left = player.Pay(StageEntry.Cost(user, stage, times), extra).ConvertAll(static item => item.DeepCopy());
+        var held = user.GetDungeonClearData(dungeon.m_DungeonID)!;
+        var missions = (held.missionResult1, held.missionResult2);
+        return new()
+        {
+            costItems = left,
+            rewardDatas = [.. Enumerable.Range(0, times).Select(_ => StageClear.Apply(player, stage, missions, times: 1, units))],
+            stagePlayData = StageEntry.CountPlay(user, stage, times),
+        };
+    }
+
+    static (ZVMStageTemplet, ZVMDungeonTempletBase) Find(int dungeonId)
+    {
+        var dungeon = ZVMDungeonManager.GetDungeonTempletBase(dungeonId);
+        RefusedException.Unless(dungeon is not null, ZVM_ERROR_CODE.NEC_FAIL_INVALID_DUNGEON_ID);
+        return (dungeon.StageTemplet ?? throw new RefusedException(ZVM_ERROR_CODE.NEC_FAIL_INVALID_STAGE_ID), dungeon);
+    }
+
+    static IEnumerable<(int, long)> MultiplyCost(int times) =>
+        times > 1 && ZVMRewardMultiplyTemplet.GetCostItem(ZVMRewardMultiplyTemplet.ScopeType.General) is { } cost
+            ? [(cost.MiscItemId, cost.GetMultiplyItemCount(times))]
+            : [];
+
+    static List<ZVMItemMiscData> PayStake(Player player, Entry entry) =>
+        [
+            .. entry.Costs.Where(static cost => cost.Count > 0).Select(cost =>
+            {
+                player.User.m_InventoryData.GetUsableMiscItemCount(cost.ItemId, cost.Count, out var free, out var paid);
+                player.State<DungeonStake>().Items.Add(new(cost.ItemId, free, paid));
+                return player.Pay(cost.ItemId, cost.Count);
+            }),
+        ];
+
+    static List<ZVMItemMiscData> TakeStake(Player player)
+    {
+        var stake = player.State<DungeonStake>();
+        (var items, stake.Items) = (stake.Items, []);
+        return items;
+    }
+
+    sealed record Entry(ZVMStageTemplet Stage, ZVMDeckIndex Deck, int Times, List<(int ItemId, long Count)> Costs);
+
+    /// <summary>What the running battle has cost.</summary>
+    sealed class DungeonStake
+    {
+        public List<ZVMItemMiscData> Items { get; set; } = [];
+    }
+}

@@ -1,0 +1,23 @@
+namespace Veltrane.LocalServer;
+
+/// <summary>A player's place in a battle.</summary>
+/// <param name="team">NTT_INVALID for somebody who only watches.</param>
+public sealed class Seat(Player player, HostedBattle battle, ZVM_TEAM_TYPE team)
+{
+    public Player Player => player;
+
+    public HostedBattle Battle => battle;
+
+    public ZVM_TEAM_TYPE Team => team;
+
+    public bool IsWatching => team == ZVM_TEAM_TYPE.NTT_INVALID;
+
+    public bool HasGivenUp { get; internal set; }
+
+    public bool HasWon => !IsWatching && battle.Runtime.m_WinTeam == team;
+
+    /// <summary>The connection whose client has loaded the battle. After a new join the client has to load it again.</summary>
+    internal Session? LoadedBy { get; set; }
+
+    internal bool IsFollowing => LoadedBy is not null && LoadedBy == player.Session;
+}

@@ -1,0 +1,44 @@
+namespace Veltrane.LocalServer;
+
+/// <summary>Fills a team with copies of what a player takes into battle, or refuses the deck.</summary>
+public static class Teams
+{
+    public static void FromDeck(ZVMGameTeamData team, ZVMUserData user, ZVMDeckIndex index, ZVM_GAME_TYPE type)
+    {
+        var army = user.m_ArmyData;
+        RefusedException.UnlessOk(ZVMMain.IsValidDeck(army, index, type));
+        var deck = army.GetDeckData(index)!;
+        team.m_MainShip = ZVMDungeonManager.MakeDeckShipData(army, deck, null);
+        team.m_Operator = ZVMDungeonManager.MakeDeckOperatorData(army, deck, null);
+        Fill(team, user, ZVMDungeonManager.MakeDeckUnitDataList(army, deck, user.m_InventoryData));
+        team.m_LeaderUnitUID = deck.GetLeaderUnitUID();
+    }
+
+    public static void FromEventDeck(ZVMGameTeamData team, ZVMUserData user, ZVMDungeonEventDeckTemplet? slots, ZVMEventDeckData? chosen)
+    {
+        var army = user.m_ArmyData;
+        RefusedException.UnlessOk(ZVMDungeonManager.IsValidEventDeck(army, slots, chosen, bOperatorEnabled: true));
+        team.m_MainShip = ZVMDungeonManager.MakeEventDeckShipData(army, slots!, chosen!);
+        team.m_Operator = ZVMDungeonManager.MakeEventDeckOperatorData(army, slots!, chosen!);
+        Fill(team, user, ZVMDungeonManager.MakeEventDeckUnitDataList(army, slots!, chosen!, user.m_InventoryData));
+        // The leader is named by its slot, and closed slots have no unit.
+        var place = Enumerable
+            .Range(0, Math.Clamp(chosen!.m_LeaderIndex, 0, ZVMDungeonEventDeckTemplet.MaxUnitSlots))
+            .Count(slot => slots!.GetUnitSlot(slot).m_eType != ZVMDungeonEventDeckTemplet.SLOT_TYPE.ST_CLOSED);
+        team.m_LeaderUnitUID = (team.m_listUnitData.ElementAtOrDefault(place) ?? team.m_listUnitData.FirstOrDefault())?.m_UnitUID ?? 0;
+    }
+
+    static void Fill(ZVMGameTeamData team, ZVMUserData user, List<GameUnitData> units)
+    {
+        team.m_user_uid = user.m_UserUID;
+        team.m_FriendCode = user.m_FriendCode;
+        team.m_UserNickname = user.m_UserNickName;
+        team.m_UserLevel = user.m_UserLevel;
+        // TODO(ZVCEmoticonManager): the player's preset goes into m_emoticonPreset.
+        team.m_listUnitData.AddRange(units.Select(static one => one.unit!));
+        foreach (var item in units.SelectMany(static one => one.equip_item_list))
+        {
+            team.m_ItemEquipData[item.m_ItemUid] = item;
+        }
+    }
+}
