@@ -45,6 +45,7 @@ ZVMUnitTemplet = {
             m_AnimEndChangeState = "USN_ASTAND", m_bForceRight = true, m_bForceRightLeftDependTeam = true, m_listZVMEventSound = sound(0.27, "FX_LANDING"),
         }),
         state("USN_ASTAND", "NUST_ASTAND", "ASTAND", { m_bAnimLoop = true, m_bSeeTarget = true }),
+        -- The feet of a figure of ordinary size cover 240 a second. Who is faster, slower or larger sets m_fAnimSpeed, or he slides.
         state("USN_RUN", "NUST_MOVE", "RUN", { m_bAnimLoop = true, m_bRun = true, m_bSeeTarget = true }),
 
         state("USN_DAMAGE_A", "NUST_DAMAGE", "DAMAGE_A", { m_AnimEndChangeState = "USN_ASTAND" }),

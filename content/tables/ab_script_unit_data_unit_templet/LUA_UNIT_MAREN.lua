@@ -8,6 +8,7 @@ ZVMUnitTemplet = {
     m_listKillFeedBack = { { m_fSkillCoolTimeAdd = -5, m_fHyperSkillCoolTimeAdd = -3 } },
 
     m_dicZVMUnitState = {
+        { m_StateName = "USN_RUN", m_fAnimSpeed = 290 / 240 },
         { m_StateName = "USN_ATTACK1", m_AnimName = "SHOOT", m_StateCoolTime = { 0.8, 0.95 }, m_listZVMEventAttack = {
             { m_DamageTempletName = "SHOT", m_SoundName = "FX_SHOT", m_fEventTimeMin = 0.25, m_fEventTimeMax = 0.25, m_fRangeMin = 0, m_fRangeMax = 200 },
         } },
