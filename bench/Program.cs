@@ -11,6 +11,7 @@ var commands = new Dictionary<string, Func<string[], bool>>(StringComparer.Ordin
     ["kills"] = KillsCommand.Run,
     ["model"] = ModelBench.Run,
     ["rules"] = RulesBench.Run,
+    ["server"] = ServerBench.Run,
     ["ui"] = UiFigure.MeasureAll,
 };
 

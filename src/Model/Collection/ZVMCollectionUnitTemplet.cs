@@ -13,6 +13,10 @@ public sealed partial class ZVMCollectionUnitTemplet : IZVMTemplet
     public string? m_CutsceneLifetime_Start;
 
     public string? m_CutsceneLifetime_End;
+    public string? m_CutsceneLifetime_BG;
+
+    /// <summary>Left out of the lists and counts.</summary>
+    public bool m_bExclude;
 
     public int Key => m_UnitID;
 
@@ -35,6 +39,8 @@ public sealed partial class ZVMCollectionUnitTemplet : IZVMTemplet
         var templet = new ZVMCollectionUnitTemplet();
         lua.GetData("m_CutsceneLifetime_Start", out templet.m_CutsceneLifetime_Start, null);
         lua.GetData("m_CutsceneLifetime_End", out templet.m_CutsceneLifetime_End, null);
+        lua.GetData("m_CutsceneLifetime_BG", out templet.m_CutsceneLifetime_BG, null);
+        lua.GetData("m_bExclude", ref templet.m_bExclude);
         var complete =
             lua.GetData("Idx", ref templet.Idx)
             & lua.GetData("m_UnitID", ref templet.m_UnitID)

@@ -38,4 +38,17 @@ public sealed partial class ZVMUnitMissionTemplet(int missionId, ZVM_MISSION_CON
             steps[i].StepIndex = i;
         }
     }
+
+    /// <summary>How far the best copy of a unit is; 0 for conditions that only the server follows.</summary>
+    public int Measure(ZVMArmyData? army, int unitId) =>
+        army?.GetUnitListByUnitID(unitId)
+            .Max(unit =>
+                missionCondition switch
+                {
+                    ZVM_MISSION_COND.UNIT_GROWTH_LEVEL => unit.m_UnitLevel,
+                    ZVM_MISSION_COND.UNIT_GROWTH_LOYALTY => unit.loyalty,
+                    ZVM_MISSION_COND.UNIT_GROWTH_PERMANENT when unit.isPermanentContract => 1,
+                    _ => (int?)0,
+                }
+            ) ?? 0;
 }

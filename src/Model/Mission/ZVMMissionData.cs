@@ -23,4 +23,18 @@ public sealed partial class ZVMMissionData : ISerializable
     public DateTime endDate;
 
     public DateTime LastUpdateDate => new(last_update_date, DateTimeKind.Utc);
+
+    /// <summary>A fresh record on that mission.</summary>
+    public static ZVMMissionData Begin(ZVMMissionTemplet mission, long times = 0) =>
+        new()
+        {
+            tabId = mission.m_MissionTabId,
+            mission_id = mission.m_MissionID,
+            group_id = mission.m_GroupId,
+            times = times,
+            last_update_date = ServerClock.UtcNow.Ticks,
+        };
+
+    /// <summary>Whether that mission of its group is behind it. Within a group, ids rise.</summary>
+    public bool IsPast(int missionId) => isComplete || mission_id > missionId;
 }

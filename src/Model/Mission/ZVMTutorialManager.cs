@@ -6,5 +6,5 @@ public static class ZVMTutorialManager
     public static int GetMissionID(int step) => step;
 
     public static bool IsTutorialCompleted(int step, ZVMUserData userData) =>
-        userData.IsSuperUser() || userData.m_MissionData.dicMissions.Values.Any(mission => mission.mission_id == GetMissionID(step) && mission.isComplete);
+        userData.IsSuperUser() || userData.m_MissionData.GetCompletedMissionData(GetMissionID(step)) is not null;
 }

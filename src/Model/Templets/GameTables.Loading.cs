@@ -83,9 +83,10 @@ public static partial class GameTables
         // TODO(ShopTabTempletContainer): Load
         // TODO(ShopItemTemplet): ZVMTempletLoader.Load of LUA_SHOP_TEMPLET_01 and LUA_SHOP_TEMPLET_02, m_ShopTable
         // TODO(ContractTempletLoader): Load
-        // TODO(ZVMMissionManager): LoadFromLUA of LUA_MISSION_TEMPLET, tabs LUA_MISSION_TAB_TEMPLET
+        ZVCRandomBoxManager.LoadFromLUA();
+        ZVMMissionManager.LoadFromLUA("LUA_MISSION_TEMPLET", "LUA_MISSION_TAB_TEMPLET");
         ZVMUnitStatManager.LoadFromLua();
-        // TODO(ZVMAttendanceManager): LoadFromLua
+        ZVMAttendanceManager.LoadFromLua();
     }
 
     static void LoadModes()
@@ -143,7 +144,7 @@ public static partial class GameTables
         ZVMPotentialOptionGroupTemplet.LoadFromLua();
         // TODO(ZVMRaidSeasonTemplet): rows of LUA_RAID_SEASON_TEMPLET, RAID_SEASON_TEMPLET
         // TODO(ZVMRaidSeasonRewardTemplet): rows of LUA_RAID_SEASON_REWARD_TEMPLET, REWARD_BOARD_TEMPLET
-        // TODO(ZVMADTemplet): rows of LUA_AD_TEMPLET, AD_TEMPLET
+        Rows(ZVMADTemplet.LoadFromLua, "LUA_AD_TEMPLET", "AD_TEMPLET");
         // TODO(ZVMTrimIntervalTemplet): Load of LUA_TRIM_INTERVAL
         // TODO(ZVMTrimTemplet): rows of LUA_TRIM_TEMPLET, TRIM_TEMPLET
         // TODO(ZVMTrimDungeonTemplet): Load of LUA_TRIM_DUNGEON
@@ -166,7 +167,6 @@ public static partial class GameTables
     {
         Rows(ZVMCollectionUnitTemplet.LoadFromLUA, "LUA_COLLECTION_UNIT_TEMPLET", "COLLECTION_UNIT_TEMPLET");
         Rows(ZVMCollectionTagTemplet.LoadFromLUA, "LUA_COLLECTION_TAG_TEMPLET", "COLLECTION_TAG_TEMPLET");
-        Rows(ZVMCollectionStoryTemplet.LoadFromLUA, "LUA_COLLECTION_CUTSCENE_TEMPLET", "COLLECTION_CUTSCENE_TEMPLET");
     }
 
     static void LoadRearmament()

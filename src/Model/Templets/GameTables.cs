@@ -21,6 +21,7 @@ public static partial class GameTables
         // TODO(ZVCPVPManager): Join
         // TODO(GuildDungeonTempletManager): Join
         // TODO(ZVMEventWechatCouponTemplet): Join of the container
+        ZVMMissionManager.Join();
         ZVMUnitExtractBonuseTemplet.Instance?.Join();
         ZVMShipModuleGroupTemplet.Join();
         ZVMEpisodeMgr.Initialize();
@@ -40,8 +41,8 @@ public static partial class GameTables
     /// <summary>Resolves the periods that rows name. Runs again whenever the periods change.</summary>
     public static void PostJoin()
     {
-        // TODO(ZVMMissionManager): PostJoin
-        // TODO(ZVMAttendanceManager): PostJoin
+        ZVMMissionManager.PostJoin();
+        ZVMAttendanceManager.PostJoin();
         ZVMRewardManager.PostJoin();
         ZVMEpisodeMgr.JoinIntervals();
         ZVCTempletContainerUtil.InvokePostJoin();
@@ -54,6 +55,7 @@ public static partial class GameTables
     {
         ZVCTempletContainerUtil.InvokeValidate();
         ZVMEquipTuningManager.Validate();
+        ZVCRandomBoxManager.Validate();
         ZVMShipModuleGroupTemplet.Validate();
     }
 

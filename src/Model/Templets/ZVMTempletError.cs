@@ -29,6 +29,23 @@ public static class ZVMTempletError
         }
     }
 
+    /// <summary>A pass over rows that lie in no container: what one of them reports then names its file and key.</summary>
+    public static void Visit<T>(string file, IReadOnlyDictionary<int, T> rows, Action<T> visit)
+    {
+        try
+        {
+            foreach (var (key, row) in rows)
+            {
+                Row = (file, key);
+                visit(row);
+            }
+        }
+        finally
+        {
+            Row = null;
+        }
+    }
+
     internal static string? WithRow(string? message) => Row is var (table, key) ? $"{message} filename:{table} key:{key}" : message;
 
     /// <summary>The end check of a load: names the number of errors once.</summary>

@@ -20,7 +20,7 @@ public static partial class ZVMContentUnlockManager
         ZVMUserData? cZVMUserData,
         IReadOnlyList<UnlockInfo> lstUnlockInfo,
         bool ignoreSuperUser = false
-    ) => lstUnlockInfo.All(info => IsContentUnlocked(cZVMUserData, info, ignoreSuperUser));
+    ) => lstUnlockInfo.Count == 0 || lstUnlockInfo.All(info => IsContentUnlocked(cZVMUserData, info, ignoreSuperUser));
 
     public static bool IsContentUnlocked(ZVMUserData? cZVMUserData, IReadOnlyList<UnlockInfo> lstUnlockInfo, out bool bAdmin)
     {
@@ -84,6 +84,8 @@ public static partial class ZVMContentUnlockManager
                 return IsUnitMet(user.m_ArmyData, info);
             case STAGE_UNLOCK_REQ_TYPE.SURT_MISSION_CLEAR or STAGE_UNLOCK_REQ_TYPE.SURT_MISSION_TAB_ALL_CLEAR:
                 return IsMissionMet(user.m_MissionData, info);
+            case STAGE_UNLOCK_REQ_TYPE.SURT_MISSION_TAB_UNLOCKED:
+                return ZVMMissionManager.CheckMissionTabUnlocked(value, user);
             case >= STAGE_UNLOCK_REQ_TYPE.SURT_PVP_RANK_SCORE and <= STAGE_UNLOCK_REQ_TYPE.SURT_PVP_ASYNC_SCORE_RECORD:
                 return GetPvpScore(user, info.eReqType) >= value;
             case STAGE_UNLOCK_REQ_TYPE.SURT_START_DATETIME
@@ -133,18 +135,15 @@ public static partial class ZVMContentUnlockManager
         var value = info.reqValue;
         if (info.eReqType == STAGE_UNLOCK_REQ_TYPE.SURT_MISSION_CLEAR)
         {
-            return missions.dicMissions.Values.Any(mission => mission.mission_id == value && mission.isComplete);
+            return missions.GetCompletedMissionData(value) is not null;
         }
 
-        if (
-            !missions.completeFlag.Contains(value)
-            && missions.dicMissions.Values.All(mission => mission.tabId != value || mission.isComplete)
-        )
+        if (!missions.IsTabComplete(value) && missions.GetAllMissionList(value).TrueForAll(static record => record.isComplete))
         {
-            missions.completeFlag.Add(value);
+            missions.SetTabComplete(value);
         }
 
-        return missions.completeFlag.Contains(value);
+        return missions.IsTabComplete(value);
     }
 
     static int GetPvpScore(ZVMUserData user, STAGE_UNLOCK_REQ_TYPE type) =>

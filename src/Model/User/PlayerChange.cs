@@ -11,4 +11,10 @@ public enum PlayerChange
 
     /// <summary>A pending choice of command modules lost its ship: the server must be told to drop it.</summary>
     ShipOfModuleChoiceRemoved,
+
+    /// <summary>Something about the missions, or whether one can be completed.</summary>
+    Missions,
+
+    /// <summary>The week's random missions have arrived.</summary>
+    RandomMissions,
 }

@@ -36,6 +36,8 @@ sealed partial class GameTableCheck : IContentCheck
                 GameTables.RenewIntervals();
                 GameTables.Validate();
                 ZVMConst.Validate();
+                ZVMMissionManager.CheckValidation();
+                ZVMAttendanceManager.Validate();
                 ClientTables.LoadLateOnes();
                 BattleTables.Check();
             }

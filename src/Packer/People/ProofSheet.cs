@@ -9,6 +9,7 @@ public sealed class ProofSheet
     const int RowHeight = 820;
     const int Columns = 8;
     const int CellHeight = 560;
+    const float UsualNeck = 92;
 
     static readonly SKColor Night = new(0x1C, 0x26, 0x39);
     static readonly SKColor Ground = new(0x6C, 0x78, 0xAC);
@@ -69,11 +70,12 @@ public sealed class ProofSheet
     void DrawRow(string name, int row)
     {
         var top = row * RowHeight;
+        var face = FaceOf(name);
         DrawIllustration(name, "IDLE", SKRect.Create(0, top, 620, RowHeight), new SKPoint(310, 130), 0.7f);
-        DrawIllustration(name, "IDLE", SKRect.Create(624, top, 480, 480), new SKPoint(250, 215), 1.3f);
+        DrawIllustration(name, "IDLE", SKRect.Create(624, top, 480, 480), new SKPoint(250, 215) - Scaled(face, 1.3f), 1.3f);
         foreach (var (i, mood) in Moods.Index())
         {
-            DrawIllustration(name, mood, SKRect.Create(1108 + (i % 3 * 232), top + (i / 3 * 242), 228, 238), new SKPoint(116, 105), 0.8f);
+            DrawIllustration(name, mood, SKRect.Create(1108 + (i % 3 * 232), top + (i / 3 * 242), 228, 238), new SKPoint(116, 105) - Scaled(face, 0.8f), 0.8f);
         }
 
         DrawPortrait(Portrait.All[0], name, 1820, top + 8);
@@ -87,6 +89,18 @@ public sealed class ProofSheet
 
         Write(name, 8, top + 24);
     }
+
+    /// <summary>Against that of somebody of the usual height.</summary>
+    SKPoint FaceOf(string name)
+    {
+        var neck = Load($"ab_unit_illust_{name}", name) is { } data ? new Skeleton(data).FindBone("BIP01_HEAD")!.Position : default;
+        return new SKPoint(0, (-neck.Y / SkeletonData.UnitsPerPixel) - UsualNeck);
+    }
+
+    SkeletonData? Load(string bundle, string name) =>
+        content.NamesOf<SkeletonData>(bundle).Contains(name) ? AssetSource.Load<SkeletonData>(bundle, name) : null;
+
+    static SKPoint Scaled(SKPoint point, float scale) => new(point.X * scale, point.Y * scale);
 
     void DrawCell(string name, int index)
     {
@@ -108,7 +122,7 @@ public sealed class ProofSheet
 
     void DrawFigure(string bundle, string name, string movement, float part, SKPoint origin, float scale)
     {
-        if (!content.NamesOf<SkeletonData>(bundle).Contains(name) || AssetSource.Load<SkeletonData>(bundle, name) is not { } data)
+        if (Load(bundle, name) is not { } data)
         {
             return;
         }

@@ -53,7 +53,7 @@ public sealed class LobbyTests : IDisposable
     {
         Assert.Equal("Tess", lobby.m_UIUserInfo.m_lbUserName.Text);
 
-        ZVCMailManager.SetCount(3);
+        ZVCMailManager.AddMail([], 3);
         user.m_InventoryData.AddItemMisc(ZVMMain.IMI_CREDIT, 1500, 0);
         ShellStage.Until(() => lobby.m_UIUserInfo.m_UICountCredit.m_lbCount!.Text == "1,500", "the credits");
 
@@ -65,9 +65,9 @@ public sealed class LobbyTests : IDisposable
     public void The_top_bar_has_the_same_dots()
     {
         var bar = ZVCUIManager.ZVCUIUpsideMenu!;
-        ZVCMailManager.SetCount(0);
+        ZVCMailManager.AddMail([], 0);
         Assert.False(bar.objNewMail!.ActiveSelf);
-        ZVCMailManager.SetCount(1);
+        ZVCMailManager.AddMail([], 1);
         Assert.True(bar.objNewMail.ActiveSelf);
 
         var usable = ZVMTempletContainer<ZVMItemMiscTemplet>.Values.First(static item => item.IsUsable);

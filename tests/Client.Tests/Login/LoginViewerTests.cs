@@ -48,5 +48,19 @@ public sealed class LoginViewerTests : IDisposable
         Assert.Equal(ZVM_NATIONAL_CODE.NNC_ENG, ZVCGameOptionData.LoadLanguageCode(ZVM_NATIONAL_CODE.NNC_END));
     }
 
+    [Fact]
+    public void A_typed_server_address_is_stored_and_counts_for_a_sign_in_by_touch()
+    {
+        stage.UntilScen(ZVM_SCEN_ID.NSI_LOGIN);
+        Viewer.m_NUF_LOGIN_DEV_SERVER_LIST!.Show();
+        Viewer.m_IFServerAddress!.Activate();
+        Viewer.m_IFServerAddress.Text = "127.0.0.2:7100";
+        Selection.Clear();
+        Viewer.TouchLogin();
+
+        Assert.Equal(("127.0.0.2", 7100), (ZVCConnectionInfo.ServiceIP, ZVCConnectionInfo.ServicePort));
+        Assert.Equal("127.0.0.2:7100", StoredSettings.Store.GetString("ZVM_LOCAL_SAVE_KEY_LOGIN_SERVER_LAST_EDITED"));
+    }
+
     bool IsShown(string name) => Viewer.Object.FindDeep(name) is { IsActive: true };
 }

@@ -8,9 +8,8 @@ public static class ClientTables
     public static void Load()
     {
         ZVMItemManager.LoadFromLua_Item_Mold_Tab("LUA_ITEM_MOLD_TAB");
-        // TODO(ZVCRandomBoxManager): LoadFromLUA
         // TODO(ZVCContractCategoryTemplet): rows of LUA_CONTRACT_CATEGORY, CONTRACT_CATEGORY
-        // TODO(ZVCNewsManager): LoadFromLua
+        ZVCNewsManager.LoadFromLua();
         // TODO(ZVCFilterManager): LoadFromLua
         // TODO(ZVCTutorialManager): LoadFromLua
         // TODO(ZVCCollectionVoiceTemplet): rows of LUA_COLLECTION_VOICE_TEMPLET, COLLECTION_VOICE_TEMPLET
@@ -46,7 +45,7 @@ public static class ClientTables
         // TODO(ZVCLeaderBoardManager): Initialize
         // TODO(ZVCGuildManager): Initialize
         // TODO(ZVCChatManager): Initialize
-        // TODO(ZVCUnitMissionManager): Init
+        ZVCUnitMissionManager.Init();
     }
 
     /// <summary>For the content check: the tables that the game reads only when it first needs them.</summary>
@@ -54,5 +53,6 @@ public static class ClientTables
     {
         ZVCSoundManager.LoadFromLUA("LUA_SCEN_MUSIC");
         ZVCThemeGroupTemplet.Load();
+        ZVCCollectionManager.Init();
     }
 }

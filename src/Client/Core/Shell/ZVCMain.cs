@@ -30,7 +30,7 @@ public static class ZVCMain
             GameTables.Validate();
         }
 
-        // TODO(ZVMMissionManager): CheckValidation
+        ZVMMissionManager.CheckValidation();
         ClientTables.Initialize();
         ZVMConst.Validate();
     }

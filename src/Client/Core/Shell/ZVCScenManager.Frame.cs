@@ -32,7 +32,7 @@ public sealed partial class ZVCScenManager
         ZVCSynchronizedTime.Update(Time.UnscaledDelta);
         ZVCCamera.Update(deltaTime);
         ZVCAssetResourceManager.Update();
-        // TODO(ZVCMailManager): Update
+        ZVCMailManager.Update(deltaTime);
         ZVCCompanyBuffManager.Update(deltaTime);
         m_ZVCHealthyGame?.Update();
         ScenStep();

@@ -136,6 +136,12 @@ public sealed partial class ZVCScenManager
         // TODO(ZVCGuildCoopManager): Initialize
         ZVCFriendManager.Initialize();
         ZVCPhaseManager.Reset();
+        ZVCKillCountManager.DoAfterLogout();
+        ZVMMissionManager.DoAfterLogout();
+        ZVCUnitMissionManager.DoAfterLogout();
+        ZVCCollectionManager.DoAfterLogout();
+        ZVCAdManager.DoAfterLogout();
+        ZVCMailManager.Cleanup();
         // TODO(ZVCTrimManager): Reset
         // TODO(ZVCUnitReviewManager): m_bReceivedUnitReviewBanList becomes false
         ZVCEmoticonManager.m_bReceivedEmoticonData = false;

@@ -91,7 +91,7 @@ public sealed partial class ZVCScenManager
         InitTextureCamera();
         m_GameOptionData.ApplyToGame();
         m_ZVCGameClient = new ZVCGameClient();
-        // TODO(ZVMAttendanceManager): Init with the server's time
+        ZVMAttendanceManager.Init();
         StartScreens();
         ZVCLogManager.Init();
         Log.Debug("[Game] Logmanager Init");

@@ -13,7 +13,11 @@ public static partial class ZVCAlarmManager
             item.TotalCount > 0 && ZVMItemManager.GetItemMiscTempletByID(item.ItemID) is { IsUsable: true }
         ) == true;
 
-    public static bool CheckCollectionNotify(ZVMUserData? userData) =>
+    public static bool CheckMissionNotify(ZVMUserData? userData) => IsOpen(ContentsType.LOBBY_SUBMENU) && ZVMMissionManager.GetHaveClearedMission();
+
+    public static bool CheckCollectionNotify(ZVMUserData? userData) => HasTeamReward(userData) || ZVCUnitMissionManager.HasRewardEnableMission();
+
+    static bool HasTeamReward(ZVMUserData? userData) =>
         userData?.m_ArmyData is { } army
         && ZVMCollectionTeamUpGroupTemplet.EnableByTag
         && ZVMTempletContainer<ZVMCollectionTeamUpGroupTemplet>.Values.Any(team =>
@@ -54,8 +58,6 @@ public static partial class ZVCAlarmManager
         );
 
     // Silent until their features know more than the join says.
-
-    public static bool CheckMissionNotify(ZVMUserData? userData) => false;
 
     public static bool CheckContractNotify(ZVMUserData? userData) => false;
 

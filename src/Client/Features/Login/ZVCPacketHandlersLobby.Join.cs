@@ -135,6 +135,11 @@ public static partial class ZVCPacketHandlersLobby
 
         ZVMEpisodeMgr.SetUnlockedStage(sPacket.unlockedStageIds);
         ZVCPhaseManager.SetPhaseModeState(sPacket.phaseModeState);
+        ZVCKillCountManager.SetServerKillCountData(sPacket.serverKillCountDataList);
+        ZVCKillCountManager.SetKillCountData(sPacket.killCountDataList);
+        ZVCUnitMissionManager.SetCompletedUnitMissionData(sPacket.completedUnitMissions);
+        ZVCUnitMissionManager.SetRewardUnitMissionData(sPacket.rewardEnableUnitMissions);
+        ZVMMissionManager.SetDefaultTrackingMissionToGrowthMission();
         ZVCContentManager.AddUnlockableContents();
     }
 }

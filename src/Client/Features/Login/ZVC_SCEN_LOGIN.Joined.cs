@@ -15,7 +15,9 @@ public sealed partial class ZVC_SCEN_LOGIN
         // TODO(ZVCShopManager): InvalidateShopItemList
         // TODO(ZVCUIGameOption): its close callback is forgotten
         // TODO(ZVMDiveFloor): OnPacketRead of a running dive's floor
-        ZVCPacketSender.Send_ZVMPacket_POST_LIST_REQ(0);
+        ZVCMailManager.Cleanup();
+        ZVCMailManager.RefreshMailList();
+        RefreshMarks(ZVCScenManager.CurrentUserData()!);
         ZVCPacketSender.Send_ZVMPacket_EQUIP_PRESET_LIST_REQ(ZVC_OPEN_WAIT_BOX_TYPE.NOWBT_INVALID);
         RequestFriends();
         Push.UpdateAllLocalPush();
@@ -31,6 +33,12 @@ public sealed partial class ZVC_SCEN_LOGIN
         }
 
         Statistics.OnLoginSuccessToVT(res);
+    }
+
+    static void RefreshMarks(ZVMUserData user)
+    {
+        ZVMMissionManager.RefreshHaveClearedMissions(user);
+        // TODO(ZVCUIAttendance): the home scene keeps ZVMAttendanceManager.CheckNeedAttendance for the mark on its button
     }
 
     static void RequestFriends()

@@ -31,6 +31,12 @@ public static class PlayerProgress
             case PlayerChange.Zeroduze:
                 ZVCPublisherModule.Push.UpdateLocalPush(ZVC_GAME_OPTION_ALARM_GROUP.RESOURCE_SUPPLY_COMPLETE, bForce: false);
                 break;
+            case PlayerChange.Missions:
+                ZVCUIManager.OnMissionUpdated();
+                break;
+            case PlayerChange.RandomMissions:
+                // TODO(ZVC_SCEN_GUILD_LOBBY): RefreshUI
+                break;
             case PlayerChange.ShipOfModuleChoiceRemoved:
                 ZVCPacketSender.Send_ZVMPacket_SHIP_SLOT_OPTION_CANCEL_REQ();
                 break;

@@ -44,7 +44,8 @@ public class RequestRules
 
     public virtual bool IsSelectableContract(int contractID) => true;
 
-    public virtual bool HasCompletableMission(ZVMUserData userData, int missionTabID) => true;
+    public virtual bool HasCompletableMission(ZVMUserData userData, int missionTabID) =>
+        userData.m_MissionData.CheckCompletableMission(userData, missionTabID);
 
     public virtual bool CanGiveupDungeon(int dungeonID) => ZVCTutorialManager.CanGiveupDungeon(dungeonID);
 

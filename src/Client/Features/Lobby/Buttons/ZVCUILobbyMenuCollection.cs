@@ -41,21 +41,17 @@ public sealed class ZVCUILobbyMenuCollection : ZVCUILobbyMenuButtonBase
         var army = user.m_ArmyData;
         var hasOperators = !ZVCOperatorUtil.IsHide() && ZVCOperatorUtil.IsActive();
         var units = ZVMCollectionUnitTemplet
-            .EnableValues.Where(entry => hasOperators || entry.m_ZVM_UNIT_TYPE != ZVM_UNIT_TYPE.NUT_OPERATOR)
+            .EnableValues.Where(entry => !entry.m_bExclude && (hasOperators || entry.m_ZVM_UNIT_TYPE != ZVM_UNIT_TYPE.NUT_OPERATOR))
             .Select(static entry => entry.m_UnitID)
             .ToList();
         var teams = ZVMTempletContainer<ZVMCollectionTeamUpGroupTemplet>.Values;
-        var stories = ZVMTempletContainer<ZVMCollectionStoryTemplet>.Values;
+        ZVCCollectionManager.Init();
+        var stories = ZVCCollectionManager.GetStoryData();
         var collected =
             army.GetUnitCollectCount(units)
             + teams.Count(team => army.GetUnitCollectCount(team.UnitIDList) >= team.UnitIDList.Count)
-            + stories.Count(story => IsOpen(user, story));
+            + stories.Values.Count(story => story.IsOpen(user));
         var total = units.Count + teams.Count + stories.Count;
         return total == 0 ? 0 : Math.Clamp((float)collected / total, 0, 1);
     }
-
-    static bool IsOpen(ZVMUserData user, ZVMCollectionStoryTemplet story) =>
-        story.m_UnlockReqList.TrueForAll(requirement =>
-            ZVMContentUnlockManager.IsContentUnlocked(user, new UnlockInfo(requirement.Type, requirement.Value))
-        );
 }

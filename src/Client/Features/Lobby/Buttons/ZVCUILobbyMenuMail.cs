@@ -23,7 +23,7 @@ public sealed class ZVCUILobbyMenuMail : ZVCUILobbyMenuButtonBase
 
     void OnMailFlagChange(bool bHasNewMail)
     {
-        var count = ZVCMailManager.s_MailTotalCount;
+        var count = ZVCMailManager.GetTotalMailCount();
         ZVCUtil.SetGameobjectActive(m_objNotifyRoot, count > 0);
         if (count > 0)
         {

@@ -26,7 +26,7 @@ public sealed partial class ZVCUILobbyEventPanel : Component
     {
         m_UIShop?.Init(LobbyDoor.SayComingSoon, ContentsType.CASH_SHOP);
         m_UIMission?.Init(ZVCAlarmManager.CheckMissionNotify, LobbyDoor.SayComingSoon, ContentsType.MISSION);
-        m_UIMissionGuide?.Init(null, LobbyDoor.SayComingSoon, ContentsType.MISSION);
+        m_UIMissionGuide?.Init(static _ => ZVMMissionManager.GetHaveClearedMissionGuide(), LobbyDoor.SayComingSoon, ContentsType.MISSION);
         m_UIAttendance?.Init(null, LobbyDoor.SayComingSoon, ContentsType.ATTENDANCE);
         m_menuContract?.Init(ContentsType.CONTRACT);
         m_UINotice?.Init(null, OnBtnNotice, ContentsType.ATTENDANCE);

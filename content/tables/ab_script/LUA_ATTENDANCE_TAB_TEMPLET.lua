@@ -1,0 +1,11 @@
+-- The calendars. Each has as many check-ins as its reward group has days.
+local function calendar(idx, key, kind, days, period)
+    return { IDX = idx, m_TabID = idx, m_RewardGroup = idx, m_EventType = kind, m_MaxAttCount = days, m_DateStrID = period, m_OpenTag = "",
+        m_TabNameMain = "SI_ATTENDANCE_" .. key .. "_NAME", m_TabNameSub = "SI_ATTENDANCE_" .. key .. "_DESC",
+        m_TabBackgroundImage = "", m_TabIconName = "", m_PrefabName = "ATTENDANCE_" .. days, m_LimitDayCount = 2 * days, m_ReturnDayCount = 0 }
+end
+
+ATTENDANCE_TAB_TEMPLET = {
+    calendar(1, "MONTH", "NORMAL", 28, "INTERVAL_THIS_MONTH"),
+    calendar(2, "WELCOME", "NEW", 7, "INTERVAL_PERMANENT"),
+}

@@ -1,0 +1,3 @@
+namespace Veltrane.Client;
+
+public readonly record struct ZVCIllustFileData(string m_BGThumbnailFileName, string m_BGFileName, string m_GameObjectBGAniName);

@@ -1,0 +1,8 @@
+namespace Veltrane.Client;
+
+public enum eNewsFilterType
+{
+    NONE,
+    NEWS,
+    NOTICE,
+}

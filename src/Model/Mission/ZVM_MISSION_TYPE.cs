@@ -1,0 +1,24 @@
+namespace Veltrane.Model;
+
+public enum ZVM_MISSION_TYPE
+{
+    NONE,
+    TUTORIAL,
+    ACHIEVE,
+    REPEAT_DAILY,
+    REPEAT_WEEKLY,
+    EVENT,
+    GROWTH,
+    GROWTH_COMPLETE,
+    EMBLEM,
+    GROWTH_UNIT,
+    BINGO,
+    MENTORING,
+    GUILD,
+    FIERCE,
+    EVENT_PASS,
+    USER_LEVEL,
+    POINT_EXCHANGE,
+    COMBINE_GUIDE_MISSION,
+    MAX,
+}
