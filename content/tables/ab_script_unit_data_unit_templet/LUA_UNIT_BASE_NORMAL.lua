@@ -61,7 +61,10 @@ ZVMUnitTemplet = {
         state("USN_DAMAGE_FREEZE", "NUST_DAMAGE", "FREEZE", { m_bAnimLoop = true, m_StatusEffectType = "NUSE_FREEZE" }),
         state("USN_DAMAGE_FEAR", "NUST_MOVE", "RUN", { m_bAnimLoop = true, m_bRun = true, m_bNoAI = true, m_StatusEffectType = "NUSE_FEAR" }),
         state("USN_DAMAGE_FEAR_NOMOVE", "NUST_DAMAGE", "FEAR", { m_bAnimLoop = true, m_StatusEffectType = "NUSE_FEAR" }),
-        state("USN_DIE", "NUST_DIE", "DIE", { m_bShowGage = false, m_bForceNoTargeted = true }),
+        state("USN_DIE", "NUST_DIE", "DIE", {
+            m_bShowGage = false, m_bForceNoTargeted = true,
+            m_listZVMEventDissolve = { { m_bAnimTime = false, m_fEventTime = 0.8, m_fDissolve = 1, m_fTrackTime = 0.6 } },
+        }),
 
         action("USN_ATTACK1", "NUST_ATTACK", "NST_ATTACK", "NSAL_NO", "ATTACK", { m_StateCoolTime = { 1.1, 1.3 } }),
         action("USN_ATTACK2", "NUST_ATTACK", "NST_ATTACK", "NSAL_NO", "ATTACK2", { m_StateCoolTime = { 1.1, 1.3 } }),
