@@ -9,6 +9,7 @@ var commands = new Dictionary<string, Func<string[], bool>>(StringComparer.Ordin
     ["codec"] = CodecCommand.Run,
     ["fuzz"] = FuzzCommand.Run,
     ["kills"] = KillsCommand.Run,
+    ["lists"] = ListFigure.MeasureAll,
     ["model"] = ModelBench.Run,
     ["rules"] = RulesBench.Run,
     ["server"] = ServerBench.Run,

@@ -21,6 +21,12 @@ public static class AssetReaders
         Add("<Animator>", AnimatorReader.Read);
         Add("<Skeleton>", SkeletonReader.Read);
         Add("<Particles>", ParticleReader.Read);
+        Add("<Mesh>", MeshReader.Read);
+        Add("<Font>", static file => PlainAsset.Read(file, static root => Font.Find(root.Require("family"))));
+        Add("<RenderTexture>", ReadRenderTexture);
+
+        // Whoever shows it must get the very texture that the camera draws into.
+        Add<Texture>("<RenderTexture>", static file => AssetSource.Load<RenderTexture>(file.Bundle, file.Name));
         Add(".ogg", AudioReader.ReadOgg);
         Add(".wav", AudioReader.ReadWav);
         Add(".glsl", static file => Shader.Add($"{file.Bundle}@{file.Name}", Encoding.UTF8.GetString(file.Data.Span)));
@@ -75,6 +81,9 @@ public static class AssetReaders
             return null;
         }
     }
+
+    static RenderTexture? ReadRenderTexture(AssetFile file) =>
+        PlainAsset.Read(file, root => new RenderTexture(root.Get("width", 256), root.Get("height", 256), file.Name));
 
     static Layout? ReadLayout(AssetFile file)
     {

@@ -26,7 +26,7 @@ public static class AssetSource
     }
 
     /// <summary>An asset that a file names; that it is missing is said with file and line where content is checked.</summary>
-    internal static T? LoadNamed<T>(string text, string ownBundle, MarkupFile file, int line)
+    public static T? LoadNamed<T>(string text, string ownBundle, MarkupFile file, int line)
         where T : class
     {
         var (bundle, asset) = Split(text, ownBundle);

@@ -67,6 +67,25 @@ public sealed partial class Camera : Component
         }
     }
 
+    /// <summary>
+    /// Draws one thing alone, whether it is enabled or not, into an emptied texture: what this camera shows within an area of its
+    /// screen fills a part of the texture, 0 to 1 with y up.
+    /// </summary>
+    public void RenderAlone(Drawable drawable, Rect screenArea, RenderTexture target, Rect part)
+    {
+        var list = SpareLists.TryPop(out var spare) ? spare : new DrawList();
+        list.Clear();
+        drawable.DrawWithProperties(list, Color.White);
+        var middle = (screenArea.Center - PixelCenter) / PixelSize * 2;
+        var crop =
+            Matrix4x4.CreateTranslation(new Vector3(-middle, 0)) * Matrix4x4.CreateScale(new Vector3(PixelSize / screenArea.Size, 1));
+        App.Graphics.SetTarget(target);
+        App.Graphics.Clear(Color.Clear);
+        App.Graphics.SetViewport(part);
+        App.Graphics.Draw(list, WorldToClip * crop);
+        SpareLists.Push(list);
+    }
+
     /// <summary>All enabled cameras in their order.</summary>
     internal static void RenderAll() => CameraChain.Render(Running);
 

@@ -81,6 +81,13 @@ public sealed class Material(string shader, string name = "") : PropertySet, IAs
         return copy;
     }
 
+    /// <summary>Makes a copy like its original again.</summary>
+    public void TakeValuesOf(Material original)
+    {
+        Clear();
+        CopyFrom(original);
+    }
+
     /// <summary>A material that was given no value shows the shader's own.</summary>
     protected override PropertyValue Get(string property) => TryGet(property, out var value) ? value : Shader.DefaultOf(property);
 

@@ -69,7 +69,7 @@ public sealed partial class ParticleSystem : Component, IMoving
         }
 
         CheckEnd();
-        Below(withChildren, system => system.Stop(clear: clear));
+        Below(withChildren, clear ? static system => system.Stop(clear: true) : static system => system.Stop());
     }
 
     public void Clear(bool withChildren = true)
@@ -85,18 +85,20 @@ public sealed partial class ParticleSystem : Component, IMoving
             return !IsStopped;
         }
 
-        foreach (var child in Object.ChildList)
+        return IsAliveBelow(Object);
+
+        static bool IsAliveBelow(SceneObject at)
         {
-            foreach (var system in child.GetComponentsBelow<ParticleSystem>())
+            foreach (var child in at.ChildList)
             {
-                if (!system.IsStopped)
+                if (child.IsActive && (child.GetComponent<ParticleSystem>() is { IsStopped: false } || IsAliveBelow(child)))
                 {
                     return true;
                 }
             }
-        }
 
-        return false;
+            return false;
+        }
     }
 
     /// <summary>Jumps to how it looks after so many seconds, from the start or from now.</summary>
@@ -173,7 +175,8 @@ public sealed partial class ParticleSystem : Component, IMoving
             return;
         }
 
-        foreach (var child in Object.ChildList.ToArray())
+        using var children = Snapshot<SceneObject>.Of(Object.ChildList);
+        foreach (var child in children.Items)
         {
             if (child.GetComponentBelow<ParticleSystem>() is not null)
             {
@@ -191,7 +194,8 @@ public sealed partial class ParticleSystem : Component, IMoving
             return;
         }
 
-        foreach (var child in at.ChildList.ToArray())
+        using var children = Snapshot<SceneObject>.Of(at.ChildList);
+        foreach (var child in children.Items)
         {
             Reach(child, action);
         }

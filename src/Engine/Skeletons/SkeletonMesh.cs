@@ -6,14 +6,14 @@ namespace Veltrane.Engine;
 /// <summary>Draws the pictures of a pose.</summary>
 static class SkeletonMesh
 {
-    public static void Draw(DrawList list, Skeleton skeleton, in Matrix4x4 place, float scale, Material? material, in Color tint)
+    public static void Draw(DrawList list, Skeleton skeleton, in Matrix4x4 place, float scale, Material? material, in Color tint, Range? part = null)
     {
         var right = new Vector3(place.M11, place.M12, place.M13) * scale;
         var up = new Vector3(place.M21, place.M22, place.M23) * scale;
         var origin = place.Translation;
         var bones = skeleton.World;
         var slots = skeleton.Data.Slots;
-        foreach (var slot in skeleton.Data.DrawOrder)
+        foreach (var slot in skeleton.Data.DrawOrder.AsSpan(part ?? Range.All))
         {
             if (skeleton.Shown[slot] is not { Sprite: { } sprite } attachment)
             {

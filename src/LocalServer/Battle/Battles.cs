@@ -1,6 +1,8 @@
 namespace Veltrane.LocalServer;
 
-/// <summary>Hosts the battles of all modes, from their loading to their end, and lets players back in who have lost their connection.</summary>
+/// <summary>
+/// Hosts the battles of all modes, from their loading to their end, and lets players back in who have lost their connection.
+/// </summary>
 public sealed class Battles : Feature
 {
     /// <summary>Whoever comes back later has given up.</summary>

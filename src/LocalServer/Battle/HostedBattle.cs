@@ -54,7 +54,9 @@ public sealed class HostedBattle : ZVMGameServerHost
     /// <summary>It waits for those who have lost their connection, unless somebody else is still there.</summary>
     internal bool IsFollowed => HasStarted && seats.Exists(static seat => seat.IsFollowing);
 
-    /// <summary>Decided, and the players have not been told yet. Time stands still, so that no client reaches its end before the notice.</summary>
+    /// <summary>
+    /// Decided, and the players have not been told yet. Time stands still, so that no client reaches its end before the notice.
+    /// </summary>
     internal bool AwaitsSettling => IsDecided && !Runtime.m_bGameEnded;
 
     public override void AddKillCount(ZVMUnitDataGame unitDataGame) => m_GameRecord.AddKillCount(unitDataGame.m_GameUnitUID);

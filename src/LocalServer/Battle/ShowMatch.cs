@@ -1,6 +1,8 @@
 namespace Veltrane.LocalServer;
 
-/// <summary>A match between two players' first squads that nobody has asked for and that changes nothing, to see one on the screen.</summary>
+/// <summary>
+/// A match between two players' first squads that nobody has asked for and that changes nothing, to see one on the screen.
+/// </summary>
 static class ShowMatch
 {
     const string Map = "AB_MAP_NIGHT_STREET";

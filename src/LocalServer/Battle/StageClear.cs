@@ -1,6 +1,8 @@
 namespace Veltrane.LocalServer;
 
-/// <summary>A victory in a stage's dungeon, applied to the player's record in the steps in which the client applies it to its copy.</summary>
+/// <summary>
+/// A victory in a stage's dungeon, applied to the player's record in the steps in which the client applies it to its copy.
+/// </summary>
 public static class StageClear
 {
     /// <param name="missions">Which of the two were met this time. Medals of different victories add up.</param>

@@ -2,7 +2,9 @@ using BuffType = Veltrane.Model.ZVMConst.Buff.BuffType;
 
 namespace Veltrane.LocalServer;
 
-/// <summary>What every victory in a dungeon brings: experience, resources and what is drawn, with the stage's and the player's bonuses.</summary>
+/// <summary>
+/// What every victory in a dungeon brings: experience, resources and what is drawn, with the stage's and the player's bonuses.
+/// </summary>
 public sealed class StageLoot(Player player, ZVMStageTemplet stage, ZVMDungeonTempletBase dungeon)
 {
     /// <summary>What chances are counted in.</summary>

@@ -3,7 +3,9 @@ using System.Net.Sockets;
 
 namespace Veltrane.LocalServer;
 
-/// <summary>Sign-in and game for the clients of this machine, on one port. Tables and the clock are static: one server to a process.</summary>
+/// <summary>
+/// Sign-in and game for the clients of this machine, on one port. Tables and the clock are static: one server to a process.
+/// </summary>
 public sealed class GameServer : IDisposable
 {
     /// <summary>Connections without a player. A process that runs out of descriptors cannot even start a thread, and dies of it.</summary>

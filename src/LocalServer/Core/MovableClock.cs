@@ -1,6 +1,8 @@
 namespace Veltrane.LocalServer;
 
-/// <summary>The machine's clock, set ahead for whoever tries out tomorrow today. All rules read it through <see cref="ServiceTime"/>.</summary>
+/// <summary>
+/// The machine's clock, set ahead for whoever tries out tomorrow today. All rules read it through <see cref="ServiceTime"/>.
+/// </summary>
 public sealed class MovableClock(GameServer server) : IServiceClock
 {
     TimeSpan ahead = server.State<ClockSetting>().Ahead;

@@ -32,7 +32,9 @@ public sealed partial class Player
         }
     }
 
-    /// <summary>Whether or not there is room: ask <see cref="Grants.HasRoom"/> where that matters. Tells what the client is to add.</summary>
+    /// <summary>
+    /// Whether or not there is room: ask <see cref="Grants.HasRoom"/> where that matters. Tells what the client is to add.
+    /// </summary>
     public ZVMRewardData Grant(params IEnumerable<ZVMRewardInfo> promised) => Grant(Grants.Make(this, promised));
 
     public ZVMRewardData Grant(ZVM_REWARD_TYPE type, int id, int count = 1) => Grant(Grants.Of(type, id, count));

@@ -2,7 +2,9 @@ using System.Text.Json.Nodes;
 
 namespace Veltrane.LocalServer;
 
-/// <summary>Finds the data scripts of the packed content. A folder of sources does as well, for tests and while tables are written.</summary>
+/// <summary>
+/// Finds the data scripts of the packed content. A folder of sources does as well, for tests and while tables are written.
+/// </summary>
 static class ContentScripts
 {
     const string VersionFile = "version.json";

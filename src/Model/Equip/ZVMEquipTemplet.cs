@@ -74,6 +74,17 @@ public sealed partial class ZVMEquipTemplet : IZVMTemplet
     /// <summary>Material for enchanting, in contrast, is worn by nobody.</summary>
     public bool IsEquipEnable => ZVMUnitTempletBase.IsUnitStyleType(m_EquipUnitStyleType);
 
+    /// <summary>Smaller comes first in catalogues: enchant material, then the best.</summary>
+    public (bool, int, int, int, int, int) CatalogueOrder =>
+        (
+            m_EquipUnitStyleType != ZVM_UNIT_STYLE_TYPE.NUST_ENCHANT,
+            -m_ZVM_ITEM_TIER,
+            -(int)m_ZVM_ITEM_GRADE,
+            (int)m_EquipUnitStyleType,
+            (int)m_ItemEquipPosition,
+            m_ItemEquipID
+        );
+
     public static ZVMEquipTemplet? Find(int key) => ZVMTempletContainer<ZVMEquipTemplet>.Find(key);
 
     /// <summary>Which equipment preset a unit of that style uses.</summary>

@@ -49,13 +49,7 @@ public static partial class ZVMItemManager
 
     /// <summary>Enchant material comes before all that can be worn, and what is no equipment at the end.</summary>
     static IEnumerable<int> BestFirst(IEnumerable<int> ids) =>
-        ids.Select(static id => (Id: id, Equip: GetEquipTemplet(id)))
-            .OrderBy(static one => one.Equip is null)
-            .ThenBy(static one => one.Equip?.m_EquipUnitStyleType != ZVM_UNIT_STYLE_TYPE.NUST_ENCHANT)
-            .ThenByDescending(static one => one.Equip?.m_ZVM_ITEM_TIER)
-            .ThenByDescending(static one => one.Equip?.m_ZVM_ITEM_GRADE)
-            .ThenBy(static one => one.Equip?.m_EquipUnitStyleType)
-            .ThenBy(static one => one.Equip?.m_ItemEquipPosition)
-            .ThenBy(static one => one.Id)
-            .Select(static one => one.Id);
+        ids.OrderBy(static id => GetEquipTemplet(id) is null)
+            .ThenBy(static id => GetEquipTemplet(id)?.CatalogueOrder)
+            .ThenBy(static id => id);
 }

@@ -10,6 +10,12 @@ public sealed partial class ZVCOfficeData
 
     public event OnInteriorInventoryUpdate? dOnInteriorInventoryUpdate;
 
+    public long GetFreeInteriorCount(int itemID) => m_dicInteriors.GetValueOrDefault(itemID)?.count ?? 0;
+
+    /// <summary>Stored and placed together.</summary>
+    public long GetInteriorCount(int itemID) =>
+        GetFreeInteriorCount(itemID) + m_dicRooms.Values.Sum(room => room.furnitures.Count(furniture => furniture.itemId == itemID));
+
     public void AddInteriorData(IEnumerable<ZVMInteriorData>? lstData)
     {
         foreach (var data in lstData ?? [])

@@ -7,6 +7,10 @@ public sealed partial class ZVMOfficeInteriorTemplet : ZVMItemMiscTemplet
     public static readonly ZVMOfficeInteriorTemplet Invalid = new();
 
     public int InteriorScore;
+    public InteriorTarget Target;
+
+    /// <summary>By this the themes know their interiors.</summary>
+    public string GroupID = "";
 
     /// <summary>Cells of the floor or wall that a piece of furniture takes.</summary>
     public int CellX;

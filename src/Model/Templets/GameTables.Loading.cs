@@ -175,7 +175,7 @@ public static partial class GameTables
         Rows(ZVMUnitRearmamentTemplet.LoadFromLua, "LUA_REARMAMENT_TEMPLET", "REARMAMENT_TEMPLET");
     }
 
-    static void LoadUnitBases() =>
+    public static void LoadUnitBases() =>
         ZVMTempletContainer<ZVMUnitTempletBase>.Load(
             UnitScripts,
             ["LUA_UNIT_TEMPLET_BASE", "LUA_UNIT_TEMPLET_BASE2"],

@@ -43,7 +43,8 @@ public static partial class ZVMUnitLimitBreakManager
         && GetUnitLimitbreakStatus(unitData) is UnitLimitBreakStatus.CanLimitBreak or UnitLimitBreakStatus.CanTranscendence;
 
     /// <summary>How many duplicates could be consumed, or -1 while they and the items don't suffice. Credits are not asked.</summary>
-    public static int CanThisUnitLimitBreakNow(ZVMUnitData? unitData, ZVMUserData? userData)
+    /// <remarks>Duplicates are looked for in the whole army, or among the given units.</remarks>
+    public static int CanThisUnitLimitBreakNow(ZVMUnitData? unitData, ZVMUserData? userData, IEnumerable<ZVMUnitData>? among = null)
     {
         if (
             unitData is null
@@ -56,7 +57,7 @@ public static partial class ZVMUnitLimitBreakManager
             return NotPossible;
         }
 
-        var duplicates = userData.m_ArmyData.m_dicMyUnit.Values.Count(unit => IsUsableDuplicate(unit, unitData, userData));
+        var duplicates = (among ?? userData.m_ArmyData.m_dicMyUnit.Values).Count(unit => IsUsableDuplicate(unit, unitData, userData));
         var missing = Math.Max(0, next.m_iUnitRequirement - duplicates);
         return FindLackingItem(userData, cost, missing) is null ? duplicates : NotPossible;
     }

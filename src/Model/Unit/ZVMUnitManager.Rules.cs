@@ -11,6 +11,9 @@ public static partial class ZVMUnitManager
         [1003] = "TAG_DELETE_TEAM_1003",
     };
 
+    public static IEnumerable<int> UndeletableUnitIDs =>
+        ZVMMain.excludeUnitID.Concat(deleteOpenTags.Keys.Where(static unitID => !ZVMOpenTagManager.IsOpened(deleteOpenTags[unitID])));
+
     public static ZVM_ERROR_CODE GetCanDeleteUnit(ZVMUnitData cUnitData, ZVMUserData cUserData)
     {
         if (

@@ -24,6 +24,10 @@ public sealed partial class ZVMUnitTempletBase
     public bool CanBeDraftBanCandidate() =>
         m_ZVM_UNIT_GRADE is ZVM_UNIT_GRADE.NUG_SR or ZVM_UNIT_GRADE.NUG_SSR && CanBeDraftPickCandidate();
 
+    /// <summary>What players are told that the unit attacks.</summary>
+    public ZVM_FIND_TARGET_TYPE ShownTargetType =>
+        m_ZVM_FIND_TARGET_TYPE_Desc == ZVM_FIND_TARGET_TYPE.NFTT_INVALID ? m_ZVM_FIND_TARGET_TYPE : m_ZVM_FIND_TARGET_TYPE_Desc;
+
     public bool IsShip() => ZVMUnitManager.IsShipType(m_ZVM_UNIT_STYLE_TYPE);
 
     public bool IsTrophy() => m_ZVM_UNIT_STYLE_TYPE == ZVM_UNIT_STYLE_TYPE.NUST_TRAINER;

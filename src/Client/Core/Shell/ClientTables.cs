@@ -53,6 +53,7 @@ public static class ClientTables
     {
         ZVCSoundManager.LoadFromLUA("LUA_SCEN_MUSIC");
         ZVCThemeGroupTemplet.Load();
+        ZVCAnimationEventManager.LoadFromLua();
         ZVCCollectionManager.Init();
     }
 }

@@ -146,6 +146,8 @@ public sealed partial class ZVCScenManager
         // TODO(ZVCUnitReviewManager): m_bReceivedUnitReviewBanList becomes false
         ZVCEmoticonManager.m_bReceivedEmoticonData = false;
         ZVCContentManager.DoAfterLogout();
+        ZVCEquipPresetDataManager.DoAfterLogout();
+        ZVCLocalDeckDataManager.Clear();
         ZVMEpisodeMgr.DoAfterLogOut();
         ZVCPhaseManager.Reset();
         m_enableConnectCheckTime = NoConnectCheck;

@@ -52,6 +52,17 @@ public static partial class ZVCUtilString
         int AtLevel(int amount, int perLevel) => amount == 0 ? 0 : amount + (perLevel * (buffLevel - 1));
     }
 
+    /// <summary>Each piece of the text, parted by "##", is filled from its buff. Pieces without a buff are dropped.</summary>
+    public static string ApplyBuffValueToString(
+        string str,
+        IEnumerable<ZVMBuffTemplet?> targetBuffTemplets,
+        int buffLevel,
+        int timeLevel
+    ) => string.Concat(str.Split("##").Zip(targetBuffTemplets, (piece, buff) => ApplyBuffValueToString(piece, buff, buffLevel, timeLevel)));
+
+    public static string ApplyBuffValueToString(string str, IEnumerable<string> targetBuffTempletStrIDs, int buffLevel, int timeLevel) =>
+        ApplyBuffValueToString(str, targetBuffTempletStrIDs.Select(ZVMBuffManager.GetBuffTempletByStrID), buffLevel, timeLevel);
+
     /// <summary>What a level adds to one stat of a buff, as shown.</summary>
     public static float GetBuffStatPerLevelStringValue(float statPerLevel, ZVM_STAT_TYPE statType, float statValue, float statFactor) =>
         statValue != 0 ? Math.Abs(statPerLevel * ValueScale(statType))

@@ -22,6 +22,10 @@ public static partial class ZVCUtilString
 
     public static string GetStatShortName(ZVM_STAT_TYPE type, float value) => GetStatShortName(type, value < 0);
 
+    public static string GetStatShortName(ZVM_STAT_TYPE type, int value) => GetStatShortName(type, value < 0);
+
+    public static string GetStatShortName(ZVM_STAT_TYPE type, decimal value) => GetStatShortName(type, value < 0);
+
     /// <summary>Whether less of the stat is shown as more of another, such as damage taken.</summary>
     public static bool IsNameReversedIfNegative(ZVM_STAT_TYPE type) => FindStatInfo(type) is { Stat_Negative_Name.Length: > 0 };
 

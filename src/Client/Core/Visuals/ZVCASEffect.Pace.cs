@@ -10,7 +10,16 @@ public sealed partial class ZVCASEffect
     {
         ForgetPaces();
 
-        // TODO(ZVC_FXM_PLAYER): the TimeScale of every timeline player and every ZVC_FX_DELAY_EXECUTER below the effect joins these.
+        foreach (var player in effect.GetComponentsBelow<ZVC_FXM_PLAYER>(withInactive: true))
+        {
+            paces.Add((player.SetTimeScale, player.TimeScale));
+        }
+
+        foreach (var executer in effect.GetComponentsBelow<ZVC_FX_DELAY_EXECUTER>(withInactive: true))
+        {
+            paces.Add((pace => executer.TimeScale = pace, executer.TimeScale));
+        }
+
         foreach (var system in effect.GetComponentsBelow<ParticleSystem>(withInactive: true))
         {
             paces.Add((pace => system.SimulationSpeed = pace, system.SimulationSpeed));

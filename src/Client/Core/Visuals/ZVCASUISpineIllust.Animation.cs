@@ -103,6 +103,7 @@ public sealed partial class ZVCASUISpineIllust
     public override void InitializeAnimation()
     {
         m_SpineIllustInstant_SkeletonGraphic?.Initialize();
+        ListenAnew();
         m_ZVCComSpineSkeletonAnimationEvent?.AddEvent();
         foreach (var follower in Instance?.GetComponentsBelow<BoneFollower>(withInactive: true) ?? [])
         {

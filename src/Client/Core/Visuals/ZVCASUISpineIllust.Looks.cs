@@ -39,7 +39,11 @@ public sealed partial class ZVCASUISpineIllust
         SetDefaultMaterial();
     }
 
-    public override void SetIllustBackgroundEnable(bool bValue) => SetSkin(bValue ? DEFAULT_SKIN_NAME : UNITONLY_SKIN_NAME);
+    public override void SetIllustBackgroundEnable(bool bValue)
+    {
+        SetSkin(bValue ? DEFAULT_SKIN_NAME : UNITONLY_SKIN_NAME);
+        m_SpineIllustInstant_SkeletonGraphic?.GetComponent<ZVC_FX_SPINE_ILLUST>()?.EnableExceptionalVfx(bValue);
+    }
 
     public override void SetSkin(string skinName)
     {

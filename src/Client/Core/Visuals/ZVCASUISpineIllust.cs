@@ -12,6 +12,8 @@ public sealed partial class ZVCASUISpineIllust : ZVCASUIUnitIllust
     SkeletonGraphic? m_SpineIllustInstant_SkeletonGraphic;
     SkeletonGraphic? m_SpineIllustBG;
     ZVCComSpineSkeletonAnimationEvent? m_ZVCComSpineSkeletonAnimationEvent;
+    ZVC_FX_SPINE_ILLUST? m_ZVCFxSpineIllust;
+    ZVC_FX_SPINE_EVENT_STATE? m_ZVCFxSpineEventState;
     SceneObject? m_vfx_back;
     SceneObject? m_vfx_front;
     SceneObject? m_trTalk_L;
@@ -43,6 +45,8 @@ public sealed partial class ZVCASUISpineIllust : ZVCASUIUnitIllust
 
         FindGraphics(instance.GetComponentsBelow<SkeletonGraphic>(withInactive: true));
         m_ZVCComSpineSkeletonAnimationEvent = instance.GetComponentBelow<ZVCComSpineSkeletonAnimationEvent>(withInactive: true);
+        m_ZVCFxSpineIllust = instance.GetComponentBelow<ZVC_FX_SPINE_ILLUST>(withInactive: true);
+        m_ZVCFxSpineEventState = m_ZVCComSpineSkeletonAnimationEvent?.m_EFFECT_ROOT?.GetComponent<ZVC_FX_SPINE_EVENT_STATE>();
         m_matDefault = m_SpineIllustInstant_SkeletonGraphic?.Material;
         m_matDefaultBG = m_SpineIllustBG?.Material;
         m_vfx_back = instance.Find("VFX_BACK");
@@ -69,6 +73,7 @@ public sealed partial class ZVCASUISpineIllust : ZVCASUIUnitIllust
     {
         CloseInstance();
         UnloadEffectMaterial();
+        (m_ZVCFxSpineIllust, m_ZVCFxSpineEventState) = (null, null);
         (m_SpineIllustInstant_SkeletonGraphic, m_SpineIllustBG, m_matDefault, m_matDefaultBG) = (null, null, null, null);
         (m_ZVCComSpineSkeletonAnimationEvent, m_vfx_back, m_vfx_front, m_trTalk_L, m_trTalk_R) = (null, null, null, null, null);
     }
@@ -90,7 +95,11 @@ public sealed partial class ZVCASUISpineIllust : ZVCASUIUnitIllust
 
     public override SceneObject? GetRectTransform() => Instance;
 
-    public override void SetVFX(bool bSet) => ShowEffects(bSet);
+    public override void SetVFX(bool bSet)
+    {
+        ListenAnew();
+        ShowEffects(bSet);
+    }
 
     public override SceneObject? GetTalkTransform(bool bLeft) => bLeft ? m_trTalk_L : m_trTalk_R;
 
@@ -120,6 +129,13 @@ public sealed partial class ZVCASUISpineIllust : ZVCASUIUnitIllust
 
     static SkeletonGraphic? Named(List<SkeletonGraphic> graphics, string name) =>
         graphics.Find(graphic => graphic.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
+
+    /// <summary>The skeleton may have been made anew.</summary>
+    void ListenAnew()
+    {
+        m_ZVCFxSpineIllust?.InitEventListener();
+        m_ZVCFxSpineEventState?.InitEventListener();
+    }
 
     void ShowEffects(bool shows)
     {

@@ -1,12 +1,14 @@
 namespace Veltrane.Client;
 
-/// <summary>Steps a skeleton with the animators below it, and keeps its particles at the battle's pace.</summary>
+/// <summary>Steps a skeleton with the animators and effect timelines below it, and keeps its particles at the battle's pace.</summary>
 public sealed class ZVCAnimSpine : ZVCAnimDriver
 {
     /// <summary>Shows at once what has begun.</summary>
     const float FirstStep = 0.001f;
 
     readonly List<Animator> m_Animators = [];
+    readonly List<ZVC_FXM_PLAYER> m_ZVC_FXM_PLAYERs = [];
+    readonly List<ZVC_FX_DELAY_EXECUTER> m_ZVC_FX_DELAY_EXECUTERs = [];
     readonly List<(ParticleSystem System, float Speed)> m_ParticleSystems = [];
     SkeletonAnimation? m_SkeletonAnimation;
     SkeletonGraphic? m_SkeletonGraphic;
@@ -27,6 +29,8 @@ public sealed class ZVCAnimSpine : ZVCAnimDriver
         Forget();
         (m_SkeletonAnimation, m_SkeletonGraphic, m_Animator, m_ZVM_GAME_SPEED_TYPE) = (null, null, null, default);
         m_Animators.Clear();
+        m_ZVC_FXM_PLAYERs.Clear();
+        m_ZVC_FX_DELAY_EXECUTERs.Clear();
         m_ParticleSystems.Clear();
     }
 
@@ -141,7 +145,7 @@ public sealed class ZVCAnimSpine : ZVCAnimDriver
             }
         }
 
-        FollowBattleSpeed();
+        UpdateEffect(deltaTime);
     }
 
     /// <summary>Before the visual goes back to its pool.</summary>
@@ -160,6 +164,10 @@ public sealed class ZVCAnimSpine : ZVCAnimDriver
             animator.Enabled = false;
         }
 
+        owner.CollectComponents(m_ZVC_FXM_PLAYERs, withInactive: true);
+        m_ZVC_FXM_PLAYERs.ForEach(static player => player.SetUseGameUpdate(true));
+        owner.CollectComponents(m_ZVC_FX_DELAY_EXECUTERs, withInactive: true);
+        m_ZVC_FX_DELAY_EXECUTERs.ForEach(static executer => executer.SetUseGameUpdate(true));
         foreach (var system in owner.GetComponentsBelow<ParticleSystem>(withInactive: true))
         {
             m_ParticleSystems.Add((system, system.SimulationSpeed));
@@ -191,6 +199,40 @@ public sealed class ZVCAnimSpine : ZVCAnimDriver
             m_bHalfUpdate =
                 options.AnimationQuality == GraphicOptionAnimationQuality.Normal
                 && options.GameFrameLimit != GraphicOptionGameFrameLimit.Thirty;
+        }
+    }
+
+    void UpdateEffect(float deltaTime)
+    {
+        try
+        {
+            StepTimelines(deltaTime);
+        }
+        catch (Exception fault)
+        {
+            Log.Error($"Effect update failed. m_SpineObject: {Root?.Name}");
+            EngineLog.Exception(fault);
+        }
+
+        FollowBattleSpeed();
+    }
+
+    void StepTimelines(float deltaTime)
+    {
+        foreach (var player in m_ZVC_FXM_PLAYERs)
+        {
+            if (player is { IsDestroyed: false, Object.IsActive: true })
+            {
+                player.UpdateInternal(deltaTime);
+            }
+        }
+
+        foreach (var executer in m_ZVC_FX_DELAY_EXECUTERs)
+        {
+            if (executer is { IsDestroyed: false, Object.IsActive: true })
+            {
+                executer.UpdateInternal(deltaTime);
+            }
         }
     }
 

@@ -1,100 +1,94 @@
+using static Veltrane.Client.ZVCMoldSortSystem.eSortOption;
+
 namespace Veltrane.Client;
 
-/// <summary>How the lists of molds are sorted and filtered.</summary>
-public sealed partial class ZVCMoldSortSystem
+/// <summary>The molds of one crafting tab, filtered and sorted. Unlike the other lists it reads the player's data anew at every filtering.</summary>
+public sealed partial class ZVCMoldSortSystem(List<ZVCMoldSortSystem.eSortOption>? lstMoldOption = null)
 {
-    static readonly Dictionary<string, eSortOption[]> m_dicMoldSort = new()
-    {
-        ["ST_Makeable"] =
-        [
-            eSortOption.HaveMold_First,
-            eSortOption.Craftable_High,
-            eSortOption.Tier_High,
-            eSortOption.Rarity_High,
-            eSortOption.UnitType_First,
-            eSortOption.EquipType_FIrst,
-            eSortOption.ID_First,
-        ],
-        ["ST_Makeable_ASC"] =
-        [
-            eSortOption.HaveMold_Last,
-            eSortOption.Craftable_Low,
-            eSortOption.Tier_Low,
-            eSortOption.Rarity_Low,
-            eSortOption.UnitType_Last,
-            eSortOption.EquipType_Last,
-            eSortOption.ID_Last,
-        ],
-        ["ST_Tier"] =
-        [
-            eSortOption.HaveMold_First,
-            eSortOption.Tier_High,
-            eSortOption.Rarity_High,
-            eSortOption.UnitType_First,
-            eSortOption.EquipType_FIrst,
-            eSortOption.ID_First,
-        ],
-        ["ST_Tier_ASC"] =
-        [
-            eSortOption.HaveMold_Last,
-            eSortOption.Tier_Low,
-            eSortOption.Rarity_Low,
-            eSortOption.UnitType_Last,
-            eSortOption.EquipType_Last,
-            eSortOption.ID_Last,
-        ],
-        ["ST_Grade"] =
-        [
-            eSortOption.HaveMold_First,
-            eSortOption.Rarity_High,
-            eSortOption.Tier_High,
-            eSortOption.UnitType_First,
-            eSortOption.EquipType_FIrst,
-            eSortOption.ID_First,
-        ],
-        ["ST_Grade_ASC"] =
-        [
-            eSortOption.HaveMold_Last,
-            eSortOption.Rarity_Low,
-            eSortOption.Tier_Low,
-            eSortOption.UnitType_Last,
-            eSortOption.EquipType_Last,
-            eSortOption.ID_Last,
-        ],
-    };
+    bool m_bDescendingOrder = true;
 
-    static readonly string[] m_lstMoldFilter =
-    [
-        "FT_EquipPosition",
-        "FT_Tier",
-        "FT_ContentType",
-        "FT_Makeable",
-        "FT_UnitType",
-        "FT_Grade",
-        "FT_Makeable",
-    ];
+    public HashSet<eFilterOption> FilterSet { get; private set; } = [];
 
-    public enum eSortOption
+    public List<eSortOption> lstSortOption { get; private set; } = lstMoldOption ?? EQUIP_CRAFTABLE_SORT_LIST_DESC;
+
+    public List<ZVMMoldItemData> lstSortedList { get; private set; } = [];
+
+    /// <summary>For display; empty for an unknown id.</summary>
+    public static ZVMMoldItemData MakeTempMoldData(int moldID) =>
+        ZVMItemManager.GetItemMoldTempletByID(moldID) is null ? new() : new(moldID, 1);
+
+    public eSortOption GetCurActiveOption() => lstSortOption.ElementAtOrDefault(1);
+
+    public string GetSortName() => GetSortName(GetCurActiveOption());
+
+    public void FilterList(HashSet<eFilterOption>? setFilterOption, ZVM_CRAFT_TAB_TYPE type)
     {
-        None,
-        Craftable_High,
-        Craftable_Low,
-        Tier_High,
-        Tier_Low,
-        Rarity_High,
-        Rarity_Low,
-        HaveMold_First,
-        HaveMold_Last,
-        EquipType_FIrst,
-        EquipType_Last,
-        UnitType_First,
-        UnitType_Last,
-        ID_First,
-        ID_Last,
+        if (setFilterOption is not null)
+        {
+            FilterSet = setFilterOption;
+            Filtering(type);
+            Sort(GetCurActiveOption());
+        }
     }
 
-    /// <summary>The orders that a crafting tab may offer, by the names that its table gives them.</summary>
-    public static IReadOnlyDictionary<string, eSortOption[]> MoldSortData => m_dicMoldSort;
+    /// <summary>After the tab or the inventory has changed.</summary>
+    public void Update(ZVM_CRAFT_TAB_TYPE type)
+    {
+        Filtering(type);
+        SortMoldDataList();
+    }
 
-    public static IReadOnlyList<string> MoldFilterData => m_lstMoldFilter;
+    /// <summary>By the order that the option stands for, in the direction that the player has chosen.</summary>
+    public bool Sort(eSortOption selectedSortOption)
+    {
+        var option =
+            GetDescendingBySorting(selectedSortOption) == m_bDescendingOrder ? selectedSortOption : ChangeSortOption(selectedSortOption);
+        if (GetSortOption(option) is { Count: > 0 } order)
+        {
+            lstSortOption = order;
+            SortMoldDataList();
+        }
+
+        return true;
+    }
+
+    public void OnCheckAscend(bool bAscend, Action? sortEndCallBack = null)
+    {
+        m_bDescendingOrder = !bAscend;
+        Sort(GetSortKey(GetCurActiveOption()) is null ? Craftable_High : GetCurActiveOption());
+        sortEndCallBack?.Invoke();
+    }
+
+    /// <summary>Smaller comes first.</summary>
+    static int SortKey(ZVMMoldItemData mold, eSortOption option) =>
+        ZVMItemManager.GetItemMoldTempletByID(mold.m_MoldID) is not { } templet
+            ? 0
+            : option switch
+            {
+                Craftable_Low => CanCraft(mold) ? 1 : 0,
+                Tier_Low => templet.m_Tier,
+                Rarity_Low => (int)templet.m_Grade,
+                // A permanent mold is never used up, so holding one counts for nothing.
+                HaveMold_Last => !templet.m_bPermanent && mold.m_Count > 0 ? 1 : 0,
+                EquipType_FIrst => (int)templet.m_RewardEquipPosition,
+                UnitType_First => (int)templet.m_RewardEquipUnitType,
+                ID_First => mold.m_MoldID,
+                Craftable_High or Tier_High or Rarity_High => -SortKey(mold, ChangeSortOption(option)),
+                HaveMold_First => -SortKey(mold, HaveMold_Last),
+                EquipType_Last => -SortKey(mold, EquipType_FIrst),
+                UnitType_Last => -SortKey(mold, UnitType_First),
+                ID_Last => -mold.m_MoldID,
+                _ => 0,
+            };
+
+    void SortMoldDataList()
+    {
+        var chain = new ZVCDataComparerer<ZVMMoldItemData>();
+        foreach (var option in lstSortOption)
+        {
+            chain.AddFunc((lhs, rhs) => SortKey(lhs, option).CompareTo(SortKey(rhs, option)));
+        }
+
+        lstSortedList.Sort(chain);
+    }
 }

@@ -10,10 +10,5 @@ public static partial class ZVCUtilString
 
     /// <summary>Empty also where a player who streams hides it.</summary>
     /// <param name="bOpponent">Another player's, not the own one.</param>
-    public static string GetFriendCode(long friendCode, bool bOpponent)
-    {
-        var options = ZVCScenManager.GetScenManager()?.GetGameOptionData();
-        var isHidden = bOpponent ? options?.StreamingHideOpponentInfo : options?.StreamingHideMyInfo;
-        return isHidden == true ? "" : GetFriendCode(friendCode);
-    }
+    public static string GetFriendCode(long friendCode, bool bOpponent) => IsHiddenInStream(bOpponent) ? "" : GetFriendCode(friendCode);
 }

@@ -102,14 +102,18 @@ public sealed class ZVCUILobbyUserInfo : Component
         }
     }
 
-    public void RefreshNickname() => ZVCUtil.SetLabelText(m_lbUserName, ZVCScenManager.CurrentUserData()?.m_UserNickName ?? "");
+    public void RefreshNickname() =>
+        ZVCUtil.SetLabelText(
+            m_lbUserName,
+            ZVCUtilString.GetUserNickname(ZVCScenManager.CurrentUserData()?.m_UserNickName, bOpponent: false)
+        );
 
     public void RefreshRechargeZeroduze() => m_RechargeZeroduze?.UpdateData(ZVCScenManager.CurrentUserData());
 
     public void SetGuildData()
     {
         ZVCUtil.SetGameobjectActive(m_btnGuild, ZVCGuildManager.HasGuild());
-        ZVCUtil.SetLabelText(m_lbGuildName, ZVCGuildManager.MyGuildData?.name ?? "");
+        ZVCUtil.SetLabelText(m_lbGuildName, ZVCUtilString.GetUserGuildName(ZVCGuildManager.MyGuildData?.name, bOpponent: false));
     }
 
     void OpenUserBuff()

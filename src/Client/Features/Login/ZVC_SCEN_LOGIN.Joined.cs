@@ -18,7 +18,7 @@ public sealed partial class ZVC_SCEN_LOGIN
         ZVCMailManager.Cleanup();
         ZVCMailManager.RefreshMailList();
         RefreshMarks(ZVCScenManager.CurrentUserData()!);
-        ZVCPacketSender.Send_ZVMPacket_EQUIP_PRESET_LIST_REQ(ZVC_OPEN_WAIT_BOX_TYPE.NOWBT_INVALID);
+        ZVCEquipPresetDataManager.RequestPresetData(openUI: false);
         RequestFriends();
         Push.UpdateAllLocalPush();
         if (ZVCGuildManager.MyData is { guildUid: > 0 } guild)

@@ -13,4 +13,7 @@ public static partial class ZVCUtilString
         var key = $"{clip.m_BundleName}@{clip.m_AssetName}";
         return !ZVCDefineManager.DEFINE_SERVICE || ZVCStringTable.CheckExistString(key) ? ZVCStringTable.GetString(key) : "";
     }
+
+    public static string GetStringVoiceCategory(bool lifetime) =>
+        ZVCStringTable.GetString(lifetime ? "SI_DP_STRING_VOICE_CATEGORY_LIFETIME" : "SI_DP_STRING_VOICE_CATEGORY_NORMAL");
 }

@@ -213,10 +213,10 @@ public partial class ZVCUISlot
             return;
         }
 
-        Show(ZVCResourceUtility.GetOrLoadEquipIcon(equip), equip.GetItemName(), bShowName, count);
+        Show(ZVCResourceUtility.GetOrLoadEquipIcon(equip), ZVCUtilString.GetItemEquipNameWithTier(equip), bShowName, count);
         SetItemBackground(equip.m_ZVM_ITEM_GRADE);
         ZVCUtil.SetGameobjectActive(m_objTier, true);
-        ZVCUtil.SetLabelText(m_lbTier, "T" + Plain(equip.m_ZVM_ITEM_TIER));
+        ZVCUtil.SetLabelText(m_lbTier, ZVCUtilString.GetItemEquipTier(equip.m_ZVM_ITEM_TIER));
         ShowSockets(equip, data.UID);
     }
 

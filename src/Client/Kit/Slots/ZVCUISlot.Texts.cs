@@ -65,7 +65,7 @@ public partial class ZVCUISlot
         {
             eSlotMode.Unit or eSlotMode.UnitCount => ZVMUnitTempletBase.Find(ID)?.GetUnitName(),
             eSlotMode.ItemMisc => ZVMItemManager.GetItemMiscTempletByID(ID)?.GetItemName(),
-            eSlotMode.Equip or eSlotMode.EquipCount => ZVMItemManager.GetEquipTemplet(ID)?.GetItemName(),
+            eSlotMode.Equip or eSlotMode.EquipCount => ZVCUtilString.GetItemEquipNameWithTier(ZVMItemManager.GetEquipTemplet(ID)),
             eSlotMode.Skin => ZVMSkinManager.GetSkinTemplet(ID)?.GetTitle(),
             eSlotMode.Mold => ZVMItemMoldTemplet.Find(ID)?.GetItemName(),
             eSlotMode.Buff => ZVMCompanyBuffTemplet.Find(ID)?.GetBuffName(),

@@ -28,16 +28,7 @@ public sealed class ZVC_FX_EVENT_RANDOM_EXECUTER : Component
         }
     }
 
-    public float GetTotalProbability()
-    {
-        var total = 0f;
-        foreach (var candidate in EventProbs)
-        {
-            total += candidate.Weight;
-        }
-
-        return total;
-    }
+    public float GetTotalProbability() => EventProbs.Sum(static candidate => candidate.Weight);
 
     protected override void OnFrame()
     {
@@ -57,22 +48,7 @@ public sealed class ZVC_FX_EVENT_RANDOM_EXECUTER : Component
 
     protected override void OnDeactivated() => executed = false;
 
-    /// <summary>The last one where none has any weight.</summary>
-    ZVC_FX_EVENT? GetRandomData(EventProbability[] _randomGroup)
-    {
-        var rest = GetTotalProbability() * EffectWorld.Chance;
-        foreach (var candidate in _randomGroup)
-        {
-            if (rest < candidate.Weight)
-            {
-                return candidate.Event;
-            }
-
-            rest -= candidate.Weight;
-        }
-
-        return _randomGroup[^1].Event;
-    }
+    static ZVC_FX_EVENT? GetRandomData(EventProbability[] _randomGroup) => EffectWorld.Choose(_randomGroup, static one => one.Weight).Event;
 
     [LayoutRecord]
     public sealed class EventProbability

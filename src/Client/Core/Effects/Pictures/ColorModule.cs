@@ -25,7 +25,4 @@ public abstract class ColorModule : ZVC_FXM_EVALUATER
 
     /// <summary>Whatever else is left to chance for a run.</summary>
     protected virtual void DrawLook() { }
-
-    /// <summary>The target's name and that of the top of its tree, for warnings.</summary>
-    protected static string Whereabouts(Component target) => $"{target.Name} :: {EffectWorld.RootOf(target.Object).Name}";
 }

@@ -65,7 +65,7 @@ public abstract class SpriteRendererModule : SpriteSequenceModule
     bool ValidTarget(SpriteRenderer? _t) =>
         _t == null
             ? Refuse(MissingRendererWarning + Name)
-            : _t.Sprite is not null || Refuse("Sprite Renderer Sprite not found -> " + Whereabouts(_t));
+            : _t.Sprite is not null || Refuse("Sprite Renderer Sprite not found -> " + EffectWorld.Whereabouts(_t));
 
     void SetRandomFlip()
     {

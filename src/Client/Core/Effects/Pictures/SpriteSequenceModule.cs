@@ -19,26 +19,10 @@ public abstract class SpriteSequenceModule : ColorModule
     public Curve Frame = Rising;
 
     /// <summary>Null where the module leaves the picture alone.</summary>
-    protected Sprite? CurrentSprite
-    {
-        get
-        {
-            var count = Sprites.Length;
-            if (count == 0 || RandomSprite)
-            {
-                return count == 0 ? null : Sprites[currentIndex];
-            }
-
-            var frame = Evaluate(Frame);
-            if (ShuffleStart)
-            {
-                frame += currentIndex;
-                frame -= MathF.Floor(frame / count) * count;
-            }
-
-            return (ShuffleArray ? shuffleSprites : Sprites)[Math.Clamp((int)frame, 0, count - 1)];
-        }
-    }
+    protected Sprite? CurrentSprite =>
+        Sprites.Length == 0 ? null
+        : RandomSprite ? Sprites[currentIndex]
+        : PickFrame(ShuffleArray ? shuffleSprites : Sprites, Frame, ShuffleStart ? currentIndex : null);
 
     public override void Init() => shuffleSprites = ShuffleArray ? [.. Sprites] : [];
 

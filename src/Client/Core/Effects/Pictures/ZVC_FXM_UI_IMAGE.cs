@@ -56,10 +56,10 @@ public class ZVC_FXM_UI_IMAGE : SpriteSequenceModule
     {
         if (_t == null)
         {
-            return Refuse("Image not found : null image from  -> " + Whereabouts(this));
+            return Refuse("Image not found : null image from  -> " + EffectWorld.Whereabouts(this));
         }
 
         _t.CatchesHits = false;
-        return _t.Sprite is not null || Refuse("Image Sprite not found -> " + Whereabouts(_t));
+        return _t.Sprite is not null || Refuse("Image Sprite not found -> " + EffectWorld.Whereabouts(_t));
     }
 }

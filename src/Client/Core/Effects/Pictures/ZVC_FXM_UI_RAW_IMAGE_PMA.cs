@@ -109,6 +109,6 @@ public sealed class ZVC_FXM_UI_RAW_IMAGE_PMA : ColorModule
         }
 
         _t.CatchesHits = false;
-        return _t.Texture is not null || Refuse("RawImage Texture not found -> " + Whereabouts(_t));
+        return _t.Texture is not null || Refuse("RawImage Texture not found -> " + EffectWorld.Whereabouts(_t));
     }
 }

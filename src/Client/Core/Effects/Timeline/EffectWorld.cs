@@ -9,6 +9,9 @@ static class EffectWorld
     /// <summary>From 0 to 1.</summary>
     public static float Chance => Random.Shared.NextSingle();
 
+    /// <summary>The previews have a camera of that name, and no controller for it.</summary>
+    public static Camera? FindMainCamera() => ZVCCamera.GetCamera() ?? World.Find("SCEN_MAIN_Camera")?.GetComponent<Camera>();
+
     public static SceneObject? FindHolder() => World.Find("ZVM_GLOBAL_EFFECT");
 
     public static float Between(float min, float max) => float.Lerp(min, max, Chance);
@@ -29,6 +32,27 @@ static class EffectWorld
     }
 
     public static SceneObject RootOf(SceneObject part) => part.Parent is { } parent ? RootOf(parent) : part;
+
+    /// <summary>The component's name and that of the top of its tree, for messages.</summary>
+    public static string Whereabouts(Component part) => $"{part.Name} :: {RootOf(part.Object).Name}";
+
+    /// <summary>Picks by weight; the last one where none has any.</summary>
+    public static T Choose<T>(T[] candidates, Func<T, float> weightOf)
+    {
+        var rest = candidates.Sum(weightOf) * Chance;
+        foreach (var candidate in candidates)
+        {
+            var weight = weightOf(candidate);
+            if (rest < weight)
+            {
+                return candidate;
+            }
+
+            rest -= weight;
+        }
+
+        return candidates[^1];
+    }
 
     public static void Warn(Component source, string message) => EngineLog.Warning($"{message} ({source})");
 }

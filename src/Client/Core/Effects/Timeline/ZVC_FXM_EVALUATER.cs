@@ -100,6 +100,19 @@ public abstract class ZVC_FXM_EVALUATER : Component
 
     protected Color Evaluate(Gradient _value) => _value.Evaluate(Progress);
 
+    /// <summary>The entry at the curve's present value. Counted from a start it wraps around; otherwise the ends hold.</summary>
+    protected T PickFrame<T>(T[] frames, Curve curve, int? start)
+    {
+        var frame = Evaluate(curve);
+        if (start is { } first)
+        {
+            frame += first;
+            frame -= MathF.Floor(frame / frames.Length) * frames.Length;
+        }
+
+        return frames[Math.Clamp((int)frame, 0, frames.Length - 1)];
+    }
+
     protected virtual void OnStart() { }
 
     /// <summary>Applies the present time. Without <paramref name="_render"/> that is the start, and what can be hidden is.</summary>

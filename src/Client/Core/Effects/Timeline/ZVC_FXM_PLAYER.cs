@@ -52,12 +52,8 @@ public sealed partial class ZVC_FXM_PLAYER : Component
     public bool IsPlaying { get; private set; }
     public bool IsStopped { get; private set; }
 
-    /// <summary>The object has just become active, and the next frame will start it.</summary>
-    public bool IsAboutToStart { get; private set; }
-
     public void Restart()
     {
-        IsAboutToStart = false;
         SetEvaluaterState(EvaluaterState.Restart);
         (lastUpdateTime, waitTime, PlaybackTime) = (0, 0, 0);
         Play();
@@ -134,7 +130,6 @@ public sealed partial class ZVC_FXM_PLAYER : Component
     {
         if (AutoStart)
         {
-            IsAboutToStart = true;
             CallLater(methodRestart ??= Restart);
         }
     }
@@ -142,11 +137,7 @@ public sealed partial class ZVC_FXM_PLAYER : Component
     protected override void OnDeactivated()
     {
         Stop();
-        if (IsAboutToStart)
-        {
-            IsAboutToStart = false;
-            CancelCalls();
-        }
+        CancelCalls();
     }
 
     protected override void OnFrame() => Update(EffectWorld.Delta(TimeMode));

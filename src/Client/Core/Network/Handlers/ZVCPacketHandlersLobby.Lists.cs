@@ -3,8 +3,6 @@ namespace Veltrane.Client;
 // Lists that are asked for at every join. Until their features take them, the check at least closes the wait box.
 public static partial class ZVCPacketHandlersLobby
 {
-    public static void OnRecv(ZVMPacket_EQUIP_PRESET_LIST_ACK sPacket) => Check(sPacket.errorCode);
-
     public static void OnRecv(ZVMPacket_FRIEND_LIST_ACK sPacket)
     {
         if (!Check(sPacket.errorCode))

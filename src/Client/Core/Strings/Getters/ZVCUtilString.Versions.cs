@@ -4,7 +4,7 @@ public static partial class ZVCUtilString
 {
     public const int ProtocolVersion = 819;
 
-    const int StreamID = 255;
+    const sbyte StreamID = -1;
 
     static bool IsCensored => ZVCStringTable.GetNationalCode() == ZVM_NATIONAL_CODE.NNC_CENSORED_CHINESE;
 

@@ -1,0 +1,44 @@
+using System.Diagnostics;
+
+namespace Veltrane.Bench;
+
+/// <summary>One or more lines of <c>bench -- lists</c>, over the game's own tables. Each class of this kind is found by itself.</summary>
+public abstract class ListFigure
+{
+    static readonly TimeSpan Trial = TimeSpan.FromSeconds(0.4);
+
+    /// <param name="user">Signed in, and owning nothing yet.</param>
+    public abstract void Measure(Figures figures, ZVMUserData user);
+
+    /// <summary>Arguments choose by class name; none means all.</summary>
+    public static bool MeasureAll(string[] wanted)
+    {
+        var figures = new Figures();
+        BenchTables.Load();
+        FigureClasses.MeasureAll<ListFigure>(wanted, figure => figure.Measure(figures, SignIn()));
+        return figures.AllMet;
+    }
+
+    /// <summary>The best of many rounds.</summary>
+    protected static double Milliseconds(Action work)
+    {
+        var (trial, best) = (Stopwatch.StartNew(), TimeSpan.MaxValue);
+        for (var round = 0; round < 100 || trial.Elapsed < Trial; round++)
+        {
+            var watch = Stopwatch.StartNew();
+            work();
+            best = watch.Elapsed < best ? watch.Elapsed : best;
+        }
+
+        return best.TotalMilliseconds;
+    }
+
+    /// <summary>No frame is stepped, so the scene manager loads and opens nothing.</summary>
+    static ZVMUserData SignIn()
+    {
+        StoredSettings.Store = new MemorySettings();
+        var user = new ZVMUserData();
+        new SceneObject("Bench").AddComponent<ZVCScenManager>().SetMyUserData(user);
+        return user;
+    }
+}

@@ -1,0 +1,35 @@
+namespace Veltrane.Client;
+
+/// <summary>How a material module computes a shader's value. XY and ZW kinds leave the other half of a vector as it is.</summary>
+public enum PropertyMode
+{
+    Constant,
+    Curve,
+    Vector,
+    VectorXY,
+    VectorXYCurve,
+    VectorZW,
+    VectorZWCurve,
+    SheetIndex,
+    SheetAnimation,
+    Color,
+    Gradient,
+    Boolean,
+    Slider,
+    RGBAChannel,
+    TimeConstant,
+    TimeVector,
+    TimeVectorXY,
+    TimeVectorZW,
+    TimeVectorXYCurve,
+    TimeVectorZWCurve,
+    TiledSheetAnimation,
+    HSV,
+    Deltatime,
+    Position,
+    Rotation,
+    Scale,
+    UVChannel,
+    BlendMode,
+    Texture,
+}

@@ -1,0 +1,30 @@
+namespace Veltrane.Client;
+
+public static partial class ZVCUtil
+{
+    const int MostCraftsAtOnce = 10;
+
+    /// <summary>How many pieces the mold can make in one go now. Only materials that are items count.</summary>
+    public static int GetEquipCreatableCount(ZVMMoldItemData? cZVMMoldItemData, ZVMInventoryData? cZVMInventoryData)
+    {
+        if (
+            cZVMMoldItemData is null
+            || cZVMInventoryData is null
+            || ZVMItemManager.GetItemMoldTempletByID(cZVMMoldItemData.m_MoldID) is not { } templet
+        )
+        {
+            return 0;
+        }
+
+        var count = templet.m_bPermanent ? MostCraftsAtOnce : Math.Min(MostCraftsAtOnce, cZVMMoldItemData.m_Count);
+        foreach (var (type, itemID, needed) in templet.m_MaterialList)
+        {
+            if (type == ZVM_REWARD_TYPE.RT_MISC && needed > 0)
+            {
+                count = Math.Min(count, cZVMInventoryData.GetCountMiscItem(itemID) / needed);
+            }
+        }
+
+        return (int)count;
+    }
+}

@@ -1,0 +1,27 @@
+using System.Text;
+
+namespace Veltrane.Client;
+
+/// <remarks>All that the artifacts of a run do, in one text.</remarks>
+public static partial class ZVCUtilString
+{
+    // TODO(ZVMDiveArtifactTemplet): a line for each id that has a row with m_RefBattleCondition_ID above 0, from ArtifactMiscDesc_2_Translated.
+    public static string GetDiveArtifactTotalViewDesc(List<int> lstArtifact) => DescribeArtifacts([]);
+
+    // TODO(GuildDungeonArtifactTemplet): a line for each id that GuildDungeonTempletManager.GetArtifactTemplet knows, from GetDescShort.
+    public static string GetGuildArtifactTotalViewDesc(List<int> lstArtifact) => DescribeArtifacts([]);
+
+    /// <summary>Under the header of each category, the highest first, its artifacts by id.</summary>
+    public static string DescribeArtifacts(IEnumerable<(ZVM_DIVE_ARTIFACT_CATEGORY Category, int ID, string Effect)> artifacts)
+    {
+        var text = new StringBuilder();
+        foreach (var category in artifacts.GroupBy(static one => one.Category).OrderByDescending(static group => group.Key))
+        {
+            text.Append(text.Length > 0 ? "\n" : "");
+            text.Append(ZVCStringTable.GetString($"SI_DP_DIVE_ARTIFACT_TOTAL_VIEW_DESC_CATEGORY_CHECK_{category.Key}")).Append('\n');
+            text.AppendJoin("", category.OrderBy(static one => one.ID).Select(static one => $"·{one.Effect}\n"));
+        }
+
+        return text.ToString();
+    }
+}

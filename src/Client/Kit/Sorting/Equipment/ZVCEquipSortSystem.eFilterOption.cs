@@ -1,0 +1,46 @@
+namespace Veltrane.Client;
+
+public sealed partial class ZVCEquipSortSystem
+{
+    public enum eFilterOption
+    {
+        Nothing,
+        All,
+        Equip_Counter,
+        Equip_Soldier,
+        Equip_Mechanic,
+        Equip_Weapon,
+        Equip_Armor,
+        Equip_Acc,
+        Equip_Enchant,
+        Equip_Tier_7,
+        Equip_Tier_6,
+        Equip_Tier_5,
+        Equip_Tier_4,
+        Equip_Tier_3,
+        Equip_Tier_2,
+        Equip_Tier_1,
+        Equip_Rarity_SSR,
+        Equip_Rarity_SR,
+        Equip_Rarity_R,
+        Equip_Rarity_N,
+        Equip_Set_Part_2,
+        Equip_Set_Part_3,
+        Equip_Set_Part_4,
+        Equip_Set_Effect_Red,
+        Equip_Set_Effect_Blue,
+        Equip_Set_Effect_Yellow,
+        Equip_Equipped,
+        Equip_Unused,
+        Equip_Locked,
+        Equip_Unlocked,
+        Equip_Have,
+        Equip_NotHave,
+        Equip_CanUpgrade,
+        Equip_CannotUpgrade,
+        Equip_Stat,
+        Equip_Private,
+        Equip_Non_Private,
+        Equip_Relic,
+    }
+}

@@ -1,0 +1,10 @@
+namespace Veltrane.Client;
+
+/// <summary>Every kind of unit, without stats.</summary>
+public sealed class ZVCAllUnitSort(ZVMUserData? userData, ZVCUnitSortSystem.UnitListOptions options) : ZVCUnitSortSystem(userData, options)
+{
+    protected override IEnumerable<ZVMUnitData> GetTargetUnitList(ZVMUserData? userData) =>
+        BuildUnitCollection(UnitKinds.All(ZVM_UNIT_TYPE.NUT_NORMAL));
+
+    protected override void BuildUnitStateCache(ZVMUserData? userData, ZVM_DECK_TYPE eZVM_DECK_TYPE) { }
+}
