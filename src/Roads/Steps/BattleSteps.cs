@@ -45,6 +45,9 @@ public static class BattleSteps
         road.Until(() => road.Battle().GetMyRunTimeTeamData() is { m_bAutoRespawn: true }, "the host to deploy by itself");
     }
 
+    [Step("the battle's packs of the next so many seconds come late, in one burst")]
+    public static void DelayPacks(this Road road, float seconds) => road.HoldServer(seconds);
+
     [Step("waits until the battle on the screen is being fought")]
     public static void WaitPlay(this Road road)
     {

@@ -58,7 +58,7 @@ public sealed class ZVCUIDevConsoleContentGame : ZVCUIDevConsoleContentBase2
         }
         else
         {
-            host.ForceWin(entry == GAME_VICTORY ? ZVM_TEAM_TYPE.NTT_A1 : ZVM_TEAM_TYPE.NTT_B1, bKillBoss: true);
+            host.ForceWin(entry == GAME_VICTORY ? ZVM_TEAM_TYPE.NTT_A1 : ZVM_TEAM_TYPE.NTT_B1, bKillBoss: false);
         }
     }
 
