@@ -7,6 +7,7 @@ ZVMUnitTemplet = {
     m_listAttackStateData = { { m_StateName = "USN_ATTACK1" } },
 
     m_dicZVMUnitState = {
+        { m_StateName = "USN_RUN", m_fAnimSpeed = 340 / 210 },
         { m_StateName = "USN_ATTACK1", m_AnimName = "THROW", m_SuperArmorLevel = "NSAL_SKILL",
             m_listZVMEventAttack = {
                 { m_DamageTempletName = "KEG", m_SoundName = "FX_EXPLOSION", m_fEventTimeMin = 0.3, m_fEventTimeMax = 0.3, m_fRangeMin = -180, m_fRangeMax = 180, m_AttackUnitCount = 6 },

@@ -7,6 +7,7 @@ ZVMUnitTemplet = {
     m_listHyperSkillStateData = { { m_StateName = "USN_HYPER", m_fRangeMax = 300 } },
 
     m_dicZVMUnitState = {
+        { m_StateName = "USN_RUN", m_fAnimSpeed = 320 / 240 },
         { m_StateName = "USN_START", m_bInvincibleState = true, m_listZVMEventAttack = {
             { m_DamageTempletName = "LANDING", m_fEventTimeMin = 0.27, m_fEventTimeMax = 0.27, m_fRangeMin = -220, m_fRangeMax = 220, m_AttackUnitCount = 10 },
         } },

@@ -7,6 +7,7 @@ ZVMUnitTemplet = {
     m_listSkillStateData = { { m_StateName = "USN_SKILL1", m_fRangeMax = 650 } },
 
     m_dicZVMUnitState = {
+        { m_StateName = "USN_RUN", m_fAnimSpeed = 210 / 240 },
         { m_StateName = "USN_ATTACK1", m_AnimName = "SNIPE", m_StateCoolTime = { 1.9, 2.1 }, m_listZVMEventAttack = {
             { m_DamageTempletName = "STITCH", m_SoundName = "FX_SLASH", m_fEventTimeMin = 0.63, m_fEventTimeMax = 0.63, m_fRangeMin = 0, m_fRangeMax = 780, m_bHitAir = false },
             { m_DamageTempletName = "PIN", m_SoundName = "FX_SLASH", m_fEventTimeMin = 0.63, m_fEventTimeMax = 0.63, m_fRangeMin = 0, m_fRangeMax = 780, m_bHitLand = false, m_bHitBossUnit = false },

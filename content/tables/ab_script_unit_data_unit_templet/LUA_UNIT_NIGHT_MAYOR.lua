@@ -3,6 +3,8 @@ ZVMUnitTemplet = {
     m_UnitSizeX = 170,
     m_UnitSizeY = 320,
     m_fGageOffsetY = 360,
+    m_fShadowScaleX = 1.7,
+    m_fShadowScaleY = 1.7,
     m_bGageSmall = false,
     m_TargetNearRange = 90,
     m_SeeRange = 900,
@@ -21,6 +23,7 @@ ZVMUnitTemplet = {
     },
 
     m_dicZVMUnitState = {
+        { m_StateName = "USN_RUN", m_fAnimSpeed = 130 / 330 },
         { m_StateName = "USN_START_BOSS", m_ZVM_UNIT_STATE_TYPE = "NUST_START", m_ZVM_SKILL_TYPE = "NST_INVALID", m_SuperArmorLevel = "NSAL_SUPER",
             m_AnimName = "START_BOSS", m_AnimEndChangeState = "USN_ASTAND" },
         { m_StateName = "USN_ATTACK1", m_AnimName = "SLASH", m_StateCoolTime = { 1.4, 1.6 }, m_listZVMEventAttack = {

@@ -8,6 +8,7 @@ ZVMUnitTemplet = {
     m_listHyperSkillStateData = { { m_StateName = "USN_HYPER", m_fRangeMax = 600 } },
 
     m_dicZVMUnitState = {
+        { m_StateName = "USN_RUN", m_fAnimSpeed = 130 / 240 },
         { m_StateName = "USN_ATTACK1", m_AnimName = "CAST", m_StateCoolTime = { 1.9, 2.1 }, m_listZVMEventAttack = {
             { m_DamageTempletName = "LIGHT", m_fEventTimeMin = 0.4, m_fEventTimeMax = 0.4, m_fRangeMin = 0, m_fRangeMax = 570, m_AttackUnitCount = 3 },
         } },

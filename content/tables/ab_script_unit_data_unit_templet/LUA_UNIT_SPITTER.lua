@@ -6,6 +6,7 @@ ZVMUnitTemplet = {
     m_listAttackStateData = { { m_StateName = "USN_ATTACK1" } },
 
     m_dicZVMUnitState = {
+        { m_StateName = "USN_RUN", m_fAnimSpeed = 200 / 240 },
         { m_StateName = "USN_ATTACK1", m_AnimName = "CAST", m_StateCoolTime = { 1.8, 2.1 }, m_listZVMEventDamageEffect = {
             { m_DEName = "DE_ACID", m_fEventTime = 0.4, m_OffsetX = 50, m_OffsetY = 150 },
         } },

@@ -3,6 +3,8 @@ ZVMUnitTemplet = {
     m_UnitSizeX = 170,
     m_UnitSizeY = 300,
     m_fGageOffsetY = 340,
+    m_fShadowScaleX = 1.5,
+    m_fShadowScaleY = 1.5,
     m_bGageSmall = false,
     m_TargetNearRange = 420,
     m_SpeedRun = 110,
@@ -14,6 +16,7 @@ ZVMUnitTemplet = {
     m_listSkillStateData = { { m_StateName = "USN_SKILL1", m_fRangeMax = 250, m_fStartCool = 0.3 } },
 
     m_dicZVMUnitState = {
+        { m_StateName = "USN_RUN", m_fAnimSpeed = 110 / 310 },
         { m_StateName = "USN_ATTACK1", m_AnimName = "SNIPE", m_StateCoolTime = { 2.8, 3.2 }, m_listZVMEventDamageEffect = {
             { m_DEName = "DE_SHELL", m_fEventTime = 0.63, m_OffsetX = 100, m_OffsetY = 180 },
         } },

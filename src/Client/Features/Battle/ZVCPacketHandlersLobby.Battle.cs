@@ -28,14 +28,30 @@ public static partial class ZVCPacketHandlersLobby
                 break;
             case NSI_LOGIN or NSI_HOME or NSI_GAME or NSI_WARFARE_GAME or NSI_WORLDMAP or NSI_GAME_RESULT or NSI_DIVE or NSI_RAID_READY or NSI_TRIM:
                 TakeGame(sPacket);
-                // TODO(ZVC_SCEN_CUTSCEN_DUNGEON): ZVCUtil.PlayStartCutscenAndStartGame, in place of this change
-                ScenManager.ScenChangeFade(NSI_GAME);
+                ZVCUtil.PlayStartCutscenAndStartGame(game);
                 // TODO(ZVC_SCEN_WARFARE_GAME): in that scene, OpenWaitBox
                 break;
             case NSI_DUNGEON_ATK_READY or NSI_CUTSCENE_DUNGEON:
                 TakeGame(sPacket);
                 ScenManager.ScenChangeFade(NSI_GAME);
                 break;
+        }
+    }
+
+    public static void OnRecv(ZVMPacket_PVP_GAME_MATCH_COMPLETE_NOT sPacket)
+    {
+        // TODO(ZVCPrivatePVPRoomMgr): it hears of it first, and so does the friendly match's manager
+        // TODO(ZVCLeaguePVPMgr): it drops its draft room
+        ScenManager.Get_SCEN_GAME()?.ReserveGameEndData(null);
+        BattleStage.Game?.SetGameDataDummy(sPacket.gameData);
+        // TODO(ZVC_SCEN_GAUNTLET_MATCH): that scene takes the notice itself, and the asynchronous ready scene ignores it
+        if (sPacket.gameData is null)
+        {
+            ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_ERROR", "SI_DP_ERROR_SERVER_GAME_DATA");
+        }
+        else
+        {
+            ScenManager.ScenChangeFade(NSI_GAME);
         }
     }
 

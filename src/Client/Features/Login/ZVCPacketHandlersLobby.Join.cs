@@ -89,7 +89,7 @@ public static partial class ZVCPacketHandlersLobby
                 static interval => interval.StrKey
             );
             ZVCTempletUtility.PostJoin();
-            // TODO(ContractTempletV2): Validate of every row, then ValidateMiscContract of every misc contract
+            ContractTempletLoader.Validate();
         }
         catch (Exception exception)
         {
@@ -141,5 +141,6 @@ public static partial class ZVCPacketHandlersLobby
         ZVCUnitMissionManager.SetRewardUnitMissionData(sPacket.rewardEnableUnitMissions);
         ZVMMissionManager.SetDefaultTrackingMissionToGrowthMission();
         ZVCContentManager.AddUnlockableContents();
+        ZVCContentManager.AddUnlockableVeltraneCase();
     }
 }
