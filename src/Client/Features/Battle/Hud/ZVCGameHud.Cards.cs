@@ -10,7 +10,7 @@ public partial class ZVCGameHud
     public const int m_ASSIST_DECK_INDEX = 5;
     public const int SHIP_SKILL_DECK_COUNT = 2;
     public const int TACTICAL_COMMAND_DECK_COUNT = 1;
-    const int NextDeckIndex = m_ASSIST_DECK_INDEX - 1;
+    public const int NextDeckIndex = m_ASSIST_DECK_INDEX - 1;
 
     // Seconds in which a card slides into its place.
     const float DealTimePerCard = 0.1f;

@@ -97,6 +97,12 @@ public partial class ZVCGameHud
     {
         m_ZVM_UI_HUD_PAUSE?.Find("Icon")?.GetComponent<Image>()?.Color = bSet ? Palette.Accent : Palette.Text;
         ZVCUIManager.m_NUF_GAME_TOUCH_OBJECT?.SetActive(!bSet);
+        if (bSet)
+        {
+            // The pause panel's field only moves the camera.
+            UnSelectUnitDeck();
+            UnSelectShipSkillDeck();
+        }
     }
 
     public bool IsOpenPause() => m_ZVCGameHudPause.View?.IsOpen() == true;

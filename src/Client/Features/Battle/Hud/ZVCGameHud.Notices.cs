@@ -105,7 +105,7 @@ public partial class ZVCGameHud
 
     void SetUnitCountMaxSameTime(ZVCGameClient game)
     {
-        var (count, most) = (game.GetLiveUnitCountTeamA(), game.GetDungeonTemplet()?.m_RespawnCountMaxSameTime ?? 0);
+        var (count, most) = (game.GetLiveUnitCountTeamA(), game.GetDungeonTemplet()?.m_DungeonTempletBase?.m_RespawnCountMaxSameTime ?? 0);
         m_NUF_GAME_HUD_UNIT_MAX_COUNT_SAME_TIME?.Object.SetActive(most > 0);
         if (most > 0 && count != m_shownUnitCount)
         {

@@ -122,7 +122,7 @@ public partial class ZVCGameHud
 
     void UpdateMainGage(ZVCGameClient game, float fDeltaTime)
     {
-        var (ours, theirs) = (game.GetLiveBossUnit(MyTeam), game.GetLiveBossUnit(game.GetEnemyTeamType(MyTeam)));
+        var (ours, theirs) = (game.GetLiveBossUnit(MyTeam), game.GetLiveBossUnit(GameData!.GetEnemyTeamType(MyTeam)));
         for (var index = 0; index < m_mainGages.Length; index++)
         {
             if (m_mainGages[index].IsVisibleMainGage())
@@ -132,9 +132,9 @@ public partial class ZVCGameHud
             }
         }
 
-        if (theirs is not null)
+        if (theirs is ZVCUnitClient boss)
         {
-            m_ZVCUIMainSkillCoolRight?.SetUnitData(theirs.GetSkillCoolRate(), theirs.GetHyperSkillCoolRate());
+            m_ZVCUIMainSkillCoolRight?.SetUnitData(boss.GetSkillCoolRate(), boss.GetHyperSkillCoolRate());
         }
     }
 }

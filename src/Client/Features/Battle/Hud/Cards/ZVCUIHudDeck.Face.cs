@@ -158,9 +158,10 @@ public sealed partial class ZVCUIHudDeck
         isReady = ready;
         m_imgPortrait.Sprite = ready ? portrait : greyPortrait;
         m_imgFrame.Color = ready ? Color.White : Dimmed;
-        m_imgCost.Color = ready ? costColor ?? Palette.Accent : Palette.Line;
-        m_lbCost.Color = ready ? Palette.Ink : costColor ?? Palette.Text;
-        if (ready)
+        var canPlay = ready && m_Index != ZVCGameHud.NextDeckIndex;
+        m_imgCost.Color = canPlay ? costColor ?? Palette.Accent : Palette.Line;
+        m_lbCost.Color = canPlay ? Palette.Ink : costColor ?? Palette.Text;
+        if (canPlay)
         {
             PlayReady();
         }
