@@ -1,4 +1,11 @@
 -- Heavy plates and one very large gun.
+
+-- As the opponent of a practice it sends out targets on request.
+local function target(state, unit)
+    return { m_StateName = state, m_ZVM_UNIT_STATE_TYPE = "NUST_SKILL", m_SuperArmorLevel = "NSAL_SUPER", m_AnimName = "SKILL", m_AnimEndChangeState = "USN_ASTAND",
+        m_listZVMEventRespawn = { { m_fEventTime = 0.2, m_UnitStrID = unit, m_fOffsetX = 420, m_MaxCount = 2 } } }
+end
+
 ZVMUnitTemplet = {
     m_UnitSizeX = 440,
     m_dicZVMUnitState = {
@@ -9,5 +16,7 @@ ZVMUnitTemplet = {
         { m_StateName = "USN_SKILL1", m_StateCoolTime = 40, m_listZVMEventDamageEffect = { { m_DEName = "DE_FALLING_CRANE", m_fEventTime = 0.64, m_bShipSkillPos = true } } },
         -- Hold the Pier.
         { m_StateName = "USN_SKILL2", m_StateCoolTime = 50, m_listZVMEventBuff = { { m_fEventTime = 0.3, m_BuffStrID = "BUFF_HOLD_THE_PIER" } } },
+        target("USN_RESPAWN_LAND", "ZVM_UNIT_HUSK"),
+        target("USN_RESPAWN_AIR", "ZVM_UNIT_CROW"),
     },
 }

@@ -19,6 +19,9 @@ static class ShowMatch
     {
         ArgumentOutOfRangeException.ThrowIfEqual(first, second);
         var game = new ZVMGameData { m_ZVM_GAME_TYPE = Type, m_MapID = ZVMMapManager.GetMapTempletByStrID(Map)?.m_MapID ?? 0 };
+
+        // Without supply the first team would fight without its skills.
+        game.m_TeamASupply = 2;
         Teams.FromDeck(game.m_ZVMGameTeamDataA, FindOrAdd(server.Players, first).User, firstSquad, Type);
         Teams.FromDeck(game.m_ZVMGameTeamDataB, FindOrAdd(server.Players, second).User, firstSquad, Type);
         var present = server.Players.Online.ToList();

@@ -21,7 +21,7 @@ public sealed class HudWidget<T>(string bundle, string asset)
             instance = ZVCAssetResourceManager.OpenInstance<Layout>(bundle, asset);
             View = instance?.m_Instant?.GetComponent<T>();
             View?.Object.Hide();
-            View?.Object.SetParent(parent, keepWorld: false);
+            BattleStage.MoveUnder(View?.Object, parent);
             View?.Object.LocalScale = System.Numerics.Vector3.One;
             View?.Object.FillParent();
         }

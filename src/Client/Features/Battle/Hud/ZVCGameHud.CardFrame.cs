@@ -43,7 +43,7 @@ public partial class ZVCGameHud
 
         foreach (var card in m_ZVCUIHudTacticalCommandDeck)
         {
-            if (card.m_ZVMTacticalCommandTemplet is { } templet && game.GetMyTeamData()?.GetTacticalCommandDataByID(templet.m_TCID) is { } command)
+            if (card.m_ZVMTacticalCommandTemplet is { } templet && team.GetTacticalCommandDataByID(templet.m_TCID) is { } command)
             {
                 card.SetDeckData(ShownCost, command);
             }

@@ -27,6 +27,8 @@ public partial class ZVCGameHud
     /// <summary>In these matches a side's first unit stands for it, not its leader.</summary>
     public static bool IsFristUnitMain(ZVM_GAME_TYPE gameType) => gameType == NGT_ASYNC_PVP || IsStrategy(gameType);
 
+    public ZVCUIHudDeck? UnitCard(int index) => m_ZVCUIHudDeck.ElementAtOrDefault(index);
+
     public bool IsNotAllowUpBan() => IsStrategy(GameType);
 
     public bool IsBanUnit(int unitID) => !IsNotAllowUpBan() && m_GameClient?.IsBanUnit(unitID) == true;
@@ -152,7 +154,7 @@ public partial class ZVCGameHud
         }
     }
 
-    /// <summary>No kind of battle deals this card at present: operators give combos.</summary>
+    /// <summary>An operator gives either this card or a combo.</summary>
     public void SetTacticalCommandDeck(ZVMGameTeamData cZVMGameTeamData)
     {
         foreach (var (index, card) in m_ZVCUIHudTacticalCommandDeck.Index())
@@ -211,8 +213,6 @@ public partial class ZVCGameHud
 
         return cards;
     }
-
-    ZVCUIHudDeck? UnitCard(int index) => m_ZVCUIHudDeck.ElementAtOrDefault(index);
 
     bool IsNextForAuto(ZVCUIHudDeck card) => card.m_Index == m_AutoRespawnIndex && IsAutoRespawnUsable();
 

@@ -24,6 +24,9 @@ public partial class ZVCGameHud
 
     public int m_WaveCount { get; private set; }
 
+    /// <summary>The clock is red in the last minute, when supply comes faster. Waves and damage races have no such minute.</summary>
+    float WarningTime => IsDamageRace || IsWaves ? CountDownTime : GameData?.m_fDoubleCostTime ?? 0;
+
     /// <param name="bLeft">The damage done, to which the number counts up; else all that can be done.</param>
     public void SetAttackPoint(bool bLeft, int value)
     {
@@ -87,7 +90,7 @@ public partial class ZVCGameHud
 
         m_RemainGameTimeInt = (int)time;
         clock.ShowClock(time);
-        clock.Color = time > (IsDamageRace ? CountDownTime : GameData!.m_fDoubleCostTime) ? Palette.Text : Palette.Harm;
+        clock.Color = time > WarningTime ? Palette.Text : Palette.Harm;
 
         // Before the battle has begun the clock is not set, and would use up the one count-down.
         if (time <= CountDownTime && !m_bCountDownVoicePlayed && IsPlaying)

@@ -69,6 +69,7 @@ public partial class ZVCGameHud
         if (GetCurrentViewTeamData() is { } team)
         {
             SetShipSkillDeck(team.m_MainShip);
+            SetTacticalCommandDeck(team);
         }
 
         m_NUF_GAME_HUD_MSG_OBJECT?.Object.Hide();
