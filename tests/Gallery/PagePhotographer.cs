@@ -36,6 +36,15 @@ sealed class PagePhotographer : Component
         {
             shown = page.Name;
             Browser.Open(page);
+            // Nobody watches meanwhile, and without a graphics card drawing takes most of the time.
+            var camera = Browser.Object.GetComponentBelow<Camera>()!;
+            while (!page.IsReady)
+            {
+                camera.Enabled = false;
+                yield return null;
+            }
+
+            camera.Enabled = true;
             yield return Wait.RealSeconds(page.Settles);
             yield return Wait.EndOfFrame;
             Picture.OfScreen()?.SavePng(Path.Combine(Folder, page.Name + ".png"));

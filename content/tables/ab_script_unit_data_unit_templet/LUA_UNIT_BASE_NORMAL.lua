@@ -43,6 +43,7 @@ ZVMUnitTemplet = {
     m_dicZVMUnitState = {
         state("USN_START", "NUST_START", "START", {
             m_AnimEndChangeState = "USN_ASTAND", m_bForceRight = true, m_bForceRightLeftDependTeam = true, m_listZVMEventSound = sound(0.27, "FX_LANDING"),
+            m_listZVMEventEffect = { { m_EffectName = "AB_FX_ARRIVAL", m_bLandConnect = true } },
         }),
         state("USN_ASTAND", "NUST_ASTAND", "ASTAND", { m_bAnimLoop = true, m_bSeeTarget = true }),
         state("USN_RUN", "NUST_MOVE", "RUN", { m_bAnimLoop = true, m_bRun = true, m_bSeeTarget = true }),
@@ -60,13 +61,13 @@ ZVMUnitTemplet = {
         state("USN_DAMAGE_FREEZE", "NUST_DAMAGE", "FREEZE", { m_bAnimLoop = true, m_StatusEffectType = "NUSE_FREEZE" }),
         state("USN_DAMAGE_FEAR", "NUST_MOVE", "RUN", { m_bAnimLoop = true, m_bRun = true, m_bNoAI = true, m_StatusEffectType = "NUSE_FEAR" }),
         state("USN_DAMAGE_FEAR_NOMOVE", "NUST_DAMAGE", "FEAR", { m_bAnimLoop = true, m_StatusEffectType = "NUSE_FEAR" }),
-        state("USN_DIE", "NUST_DIE", "DIE", { m_bShowGage = false, m_bForceNoTargeted = true }),
+        state("USN_DIE", "NUST_DIE", "DIE", { m_bShowGage = false, m_bForceNoTargeted = true, m_listZVMEventEffect = { { m_EffectName = "AB_FX_DEATH", m_fEventTime = 0.6 } } }),
 
         action("USN_ATTACK1", "NUST_ATTACK", "NST_ATTACK", "NSAL_NO", "ATTACK", { m_StateCoolTime = { 1.1, 1.3 } }),
         action("USN_ATTACK2", "NUST_ATTACK", "NST_ATTACK", "NSAL_NO", "ATTACK2", { m_StateCoolTime = { 1.1, 1.3 } }),
         action("USN_SKILL1", "NUST_SKILL", "NST_SKILL", "NSAL_SKILL", "SKILL", { m_bSkillCutIn = true, m_StateCoolTime = 12, m_listZVMEventSound = sound(0.1, "FX_SKILL") }),
         action("USN_HYPER", "NUST_SKILL", "NST_HYPER", "NSAL_HYPER", "HYPER", {
-            m_bHyperSkillCutIn = true, m_StateCoolTime = 30, m_listZVMEventSound = sound(0.1, "FX_HYPER"),
+            m_StateCoolTime = 30, m_listZVMEventSound = sound(0.1, "FX_HYPER"),
             -- The street goes dark for as long as it takes.
             m_listZVMEventFadeWorld = { { m_fEventTimeMin = 0.1, m_fEventTimeMax = 0.1, m_fColorR = 0.35, m_fColorG = 0.35, m_fColorB = 0.45, m_fMapColorKeepTime = 1.2, m_fMapColorReturnTime = 0.5 } },
         }),
