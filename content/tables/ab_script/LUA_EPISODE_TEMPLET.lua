@@ -2,8 +2,9 @@
 
 local ZERODUZE, QUARTZ = 2, 101
 
+-- Players see the number of a main episode as its id less one.
 local EPISODES = {
-    CITY = { m_EpisodeID = 1, m_EpisodeStrID = "EP_CITY", m_EPCategory = "EC_MAINSTREAM", m_EpisodeTitle = "SI_EPISODE_CITY_TITLE",
+    CITY = { m_EpisodeID = 2, m_EpisodeStrID = "EP_CITY", m_EPCategory = "EC_MAINSTREAM", m_EpisodeTitle = "SI_EPISODE_CITY_TITLE",
         m_EpisodeName = "SI_EPISODE_CITY_NAME", m_EPThumbnail = "EP_THUMBNAIL_CITY", m_CompleteType = "MEDAL",
         m_CompleteRate_1 = 30, m_RewardType_1 = "RT_MISC", m_RewardID_1 = QUARTZ, m_RewardValue_1 = 100,
         m_CompleteRate_2 = 60, m_RewardType_2 = "RT_MISC", m_RewardID_2 = QUARTZ, m_RewardValue_2 = 150,

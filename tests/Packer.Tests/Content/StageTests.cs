@@ -7,7 +7,7 @@ namespace Veltrane.Packer.Tests;
 /// <summary>The rules of stages and episodes, on the game's own tables.</summary>
 public sealed class StageTests(LoadedTables tables) : IClassFixture<LoadedTables>
 {
-    const int City = 1;
+    const int City = 2;
     const int Run = 13001;
 
     readonly ZVMUserData user = new();

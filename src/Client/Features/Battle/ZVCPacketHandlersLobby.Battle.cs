@@ -28,8 +28,7 @@ public static partial class ZVCPacketHandlersLobby
                 break;
             case NSI_LOGIN or NSI_HOME or NSI_GAME or NSI_WARFARE_GAME or NSI_WORLDMAP or NSI_GAME_RESULT or NSI_DIVE or NSI_RAID_READY or NSI_TRIM:
                 TakeGame(sPacket);
-                // TODO(ZVC_SCEN_CUTSCEN_DUNGEON): ZVCUtil.PlayStartCutscenAndStartGame, in place of this change
-                ScenManager.ScenChangeFade(NSI_GAME);
+                ZVCUtil.PlayStartCutscenAndStartGame(game);
                 // TODO(ZVC_SCEN_WARFARE_GAME): in that scene, OpenWaitBox
                 break;
             case NSI_DUNGEON_ATK_READY or NSI_CUTSCENE_DUNGEON:

@@ -32,14 +32,14 @@ public static partial class ZVCPacketHandlersLobby
         UserData?.m_InventoryData.UpdateItemInfo(sPacket.costItemDataList);
         ZVCPhaseManager.SetPhaseModeState(sPacket.phaseModeState);
         // TODO(ZVCTrimManager): ClearTrimModeState after a give-up, else SetTrimModeState
-        // TODO(ZVCPhaseManager): SaveTempUnitData while IsPhaseOnGoing; else ClearTempUnitData, and the stage's kill count becomes 0
+        KeepRun(sPacket);
         if (ZVC_SCEN_GAME.Current is not null && sPacket.giveup)
         {
             // TODO(ZVCRepeatOperaion): clear m_bAlarmRepeatOperationQuitByDefeat
             ZVC_SCEN_GAME.DoAfterGiveUp();
         }
 
-        // TODO(ZVCKillCountManager): UpdateKillCountData
+        ZVCKillCountManager.UpdateKillCountData(sPacket.killCountData);
     }
 
     static BattleResultData? MakeResult(ZVMPacket_GAME_END_NOT sPacket)
@@ -89,7 +89,7 @@ public static partial class ZVCPacketHandlersLobby
         if (dungeon is not null)
         {
             // The mark of a stage that was entered and not finished.
-            StoredSettings.Store.Delete($"{UserData?.m_UserUID}_{dungeon.m_DungeonStrID}");
+            StoredSettings.Store.Delete(ZVCUtil.GetEnteredKey(UserData, dungeon.m_DungeonStrID));
         }
 
         UserData?.UpdateStagePlayData(sPacket.stagePlayData);
@@ -107,5 +107,19 @@ public static partial class ZVCPacketHandlersLobby
         ZVCPublisherModule.Statistics.LogClientAction(ZVCPublisherModule.ZVCPMStatistics.eClientAction.PvPGameFinished, (int)outcome);
         // TODO(ZVCUIResult): MakePvPResultData, with the points and ZVCUIBattleStatistics.MakeBattleData
         return new() { m_BATTLE_RESULT_TYPE = outcome };
+    }
+
+    /// <summary>Units and kills are carried from phase to phase, and forgotten with the run.</summary>
+    static void KeepRun(ZVMPacket_GAME_END_NOT sPacket)
+    {
+        if (ZVCPhaseManager.IsPhaseOnGoing())
+        {
+            ZVCPhaseManager.SaveTempUnitData(BattleStage.Game, sPacket.gameRecord);
+        }
+        else
+        {
+            ZVCKillCountManager.CurrentStageKillCount = 0;
+            ZVCPhaseManager.ClearTempUnitData();
+        }
     }
 }

@@ -4,4 +4,7 @@ public static partial class ZVCUtil
 {
     /// <summary>Cleared for the first time, and their story has not gone on yet.</summary>
     public static HashSet<int> m_sHsFirstClearDungeon { get; } = [];
+
+    /// <inheritdoc cref="m_sHsFirstClearDungeon"/>
+    public static HashSet<int> m_sHsFirstClearWarfare { get; } = [];
 }

@@ -121,7 +121,7 @@ public sealed partial class ZVC_SCEN_GAME
     static void EndPveGame(ZVCUIResult.BattleResultData result, int dungeonID)
     {
         var isWon = result.m_BATTLE_RESULT_TYPE == ZVCUIResult.BATTLE_RESULT_TYPE.BRT_WIN;
-        // TODO(ZVCPhaseManager): after a win with ShouldPlayNextPhase no result shows and the intro object stays; the cutscene, if due,
+        // TODO(ZVC_SCEN_DUNGEON_ATK_READY): after a win with ZVCPhaseManager.ShouldPlayNextPhase no result shows and the intro object stays; the cutscene, if due,
         // and then NSI_DUNGEON_ATK_READY with the run's stage and deck contents PHASE follow at once
         ZVCLoadingScreenManager.CleanupIntroObject();
         if (GameType == NGT_TUTORIAL && ZVCTutorialManager.IsPrologueDungeon(dungeonID) && ZVCUtil.m_sHsFirstClearDungeon.Contains(dungeonID))

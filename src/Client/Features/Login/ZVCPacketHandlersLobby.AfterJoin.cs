@@ -18,9 +18,9 @@ public static partial class ZVCPacketHandlersLobby
         {
             ReturnToBattle(gameData);
         }
-        else if (!isPrologueDue || !StartPrologue(user))
+        else if ((!isPrologueDue || !StartPrologue(user)) && !ZVCPhaseManager.PlayNextPhase())
         {
-            // TODO(ZVCTrimManager): not when ZVCPhaseManager.PlayNextPhase or ProcessTrim goes on with a run
+            // TODO(ZVCTrimManager): not when ProcessTrim goes on with a run
             ResumeScen();
         }
     }

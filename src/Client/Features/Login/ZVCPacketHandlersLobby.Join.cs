@@ -141,5 +141,6 @@ public static partial class ZVCPacketHandlersLobby
         ZVCUnitMissionManager.SetRewardUnitMissionData(sPacket.rewardEnableUnitMissions);
         ZVMMissionManager.SetDefaultTrackingMissionToGrowthMission();
         ZVCContentManager.AddUnlockableContents();
+        ZVCContentManager.AddUnlockableVeltraneCase();
     }
 }

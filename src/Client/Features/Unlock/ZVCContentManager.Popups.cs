@@ -56,6 +56,14 @@ public static partial class ZVCContentManager
     static void ContentUnlockPopupProcess(ZVCUnlockableContent content)
     {
         RemoveUnlockedContent(content.m_eContentsType, content.m_ContentsValue, bRemoveKey: false);
+        if (content.m_eContentsType == ContentsType.MARKET_REVIEW_REQUEST)
+        {
+            AskForReview(content);
+            return;
+        }
+
+        // TODO(ZVCPopupShopBannerNotice): for SHOP_ITEM_POPUP, Open with the product and OnCloseContentUnlockPopup
+        // TODO(ZVCPopupContentUnlock): Open with the content and OnCloseContentUnlockPopup, in place of the banner
         ZVCPopupMessageManager.AddPopupMessage(
             ZVCStringTable.GetString("SI_LOBBY_CONTENT_OPENED", ZVCStringTable.GetString(content.m_PopupTitle)),
             bShowFX: true,
@@ -64,8 +72,34 @@ public static partial class ZVCContentManager
         OnCloseContentUnlockPopup();
     }
 
+    static void AskForReview(ZVCUnlockableContent content)
+    {
+        if (ZVCPublisherModule.Marketing.MarketReviewEnabled())
+        {
+            Log.Info("MarketReview Enabled. Try review popup...");
+            ZVCPublisherModule.Marketing.OpenMarketReviewPopup(MakeReviewDescription(content), OnCloseContentUnlockPopup);
+        }
+        else
+        {
+            Log.Info("MarketReview Disabled!");
+            OnCloseContentUnlockPopup();
+        }
+    }
+
+    /// <summary>For the store's statistics: the platform's letter and the condition, such as A12@30.</summary>
+    static string MakeReviewDescription(ZVCUnlockableContent content)
+    {
+        var (type, value, text, _) = content.m_UnlockInfo;
+        var platform =
+            OperatingSystem.IsAndroid() ? "A"
+            : OperatingSystem.IsMacOS() || OperatingSystem.IsIOS() || OperatingSystem.IsTvOS() ? "I"
+            : "";
+        return $"{platform}{(int)type}{(text.Length > 0 ? $"@{text}" : "")}{(value != 0 ? $"@{value}" : "")}";
+    }
+
+    // TODO(ZVCShopManager): SHOP_ITEM_POPUP calls SetReserveRefreshShop, and needs a popup when the product has m_bUnlockBanner and CanBuyFixShop
     static bool UnlockPopupProcessRequired(ZVCUnlockableContent content) =>
-        content.m_PopupImageName.Length > 0 || content.m_PopupTitle.Length > 0;
+        content.m_eContentsType == ContentsType.MARKET_REVIEW_REQUEST || content.m_PopupImageName.Length > 0 || content.m_PopupTitle.Length > 0;
 
     static bool IsOneOf(ZVCUnlockableContent content, STAGE_UNLOCK_REQ_TYPE[] types) =>
         types.Length == 0 || types.Contains(content.m_UnlockInfo.eReqType);

@@ -103,6 +103,10 @@ public static partial class ZVCContentManager
         }
     }
 
+    /// <summary>The glow on what has opened, for as long as <see cref="UnlockEffectRequired"/> holds.</summary>
+    public static SceneObject? AddUnlockedEffect(SceneObject parent) =>
+        ZVCResourceUtility.GetOrLoadAssetResource<Layout>("ab_fx_ui_deck_open", "AB_FX_UI_CONTENT_UNLOCK_LOOP_NOPARTICLE")?.Create(parent);
+
     static void OnClear(STAGE_UNLOCK_REQ_TYPE clearType, int battleID, Func<ZVMStageTemplet, bool> isStageOfBattle)
     {
         foreach (var content in m_dicUnlockableContents.Values)
@@ -115,10 +119,18 @@ public static partial class ZVCContentManager
                     && ZVMStageTemplet.Find(info.reqValue) is { } stage
                     && isStageOfBattle(stage)
                 )
+                || OpensWithStage(content, battleID)
             )
             {
                 MarkAsUnlockedContent(content);
             }
         }
     }
+
+    /// <summary>An act, episode or dungeon whose own stage has waited for this battle.</summary>
+    static bool OpensWithStage(ZVCUnlockableContent content, int battleID) =>
+        content is { m_UnlockInfo.eReqType: STAGE_UNLOCK_REQ_TYPE.SURT_UNLOCK_STAGE, m_eContentsType: ContentsType.ACT or ContentsType.EPISODE or ContentsType.DUNGEON }
+        && ZVMStageTemplet.Find(content.m_ContentsValue)?.m_UnlockInfo is { } info
+        && (info.eReqType == STAGE_UNLOCK_REQ_TYPE.SURT_CLEAR_STAGE ? ZVMEpisodeMgr.GetBattleID(ZVMStageTemplet.Find(info.reqValue)) : info.reqValue) == battleID
+        && ZVMContentUnlockManager.IsContentUnlocked(ZVCScenManager.CurrentUserData(), info);
 }

@@ -22,8 +22,14 @@ public static partial class ZVCContentManager
         m_dicUnlockableContents.Clear();
         foreach (var templet in ZVMTempletContainer<ZVMContentUnlockTemplet>.Values)
         {
-            Add(new ZVCUnlockableContent(templet));
+            if (templet.m_UnlockInfo.eReqType != STAGE_UNLOCK_REQ_TYPE.SURT_UNLOCK_STAGE || ZVMStageTemplet.Find(templet.m_ContentsValue) is not null)
+            {
+                Add(new ZVCUnlockableContent(templet));
+            }
         }
+
+        // TODO(ZVCShopManager): each of GetLockedProductList with m_bUnlockBanner or IsInstantProduct joins as SHOP_ITEM_POPUP, untested
+        // TODO(ZVMPvpCommonConst): RankUnlockInfo, and with PVP_LEAGUE_MODE LeagueUnlockInfo, join as ALARM_ONLY while they are not met
     }
 
     /// <summary>What one account has opened says nothing of the next one.</summary>
@@ -31,6 +37,7 @@ public static partial class ZVCContentManager
     {
         m_hsUnlockCompletedContents.Clear();
         m_dicUnlockedContent.Clear();
+        m_dicLockedVeltraneCaseStageTemplet.Clear();
     }
 
     /// <summary>Once for each player record.</summary>

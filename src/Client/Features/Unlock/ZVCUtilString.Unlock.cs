@@ -1,43 +1,99 @@
+using static Veltrane.Client.ZVCStringTable;
+using static Veltrane.Model.STAGE_UNLOCK_REQ_TYPE;
+
 namespace Veltrane.Client;
 
-/// <remarks>What a player must do to open something.</remarks>
+/// <remarks>What a player must do to open something. The simple forms are for labels.</remarks>
 public static partial class ZVCUtilString
 {
     const string UnlockKey = "SI_DP_UNLOCK_CONDITION_REQUIRE_DESC_";
+    const string NotLocked = "잠겨있지 않으므로 여기 들어오면 안됨";
 
-    /// <param name="bSimple">The short form, for labels.</param>
+    static string AlwaysLockedText => GetString($"{UnlockKey}SURT_ALWAYS_LOCKED");
+
     public static string GetUnlockConditionRequireDesc(in UnlockInfo unlockInfo, bool bSimple = false)
     {
-        var (type, value) = (unlockInfo.eReqType, unlockInfo.reqValue);
-        switch (type)
+        if (FindUnlockText(unlockInfo, bSimple) is { } text)
         {
-            case STAGE_UNLOCK_REQ_TYPE.SURT_PLAYER_LEVEL or STAGE_UNLOCK_REQ_TYPE.SURT_CITY_COUNT or STAGE_UNLOCK_REQ_TYPE.SURT_GUILD_LEVEL:
-                return ZVCStringTable.GetString($"{UnlockKey}{type}_{(bSimple ? "SIMPLE" : "DEFAULT")}", value);
-            case >= STAGE_UNLOCK_REQ_TYPE.SURT_UNIT_GET
-            and <= STAGE_UNLOCK_REQ_TYPE.SURT_UNIT_DEVOTION when ZVMUnitManager.GetUnitTempletBase(value) is { } unit:
-                return ZVCStringTable.GetString($"{UnlockKey}{type}", unit.GetUnitName());
-            case STAGE_UNLOCK_REQ_TYPE.SURT_CLEAR_STAGE:
-                return GET_STRING_CONTENTS_UNLOCK_CLEAR_STAGE;
-            case STAGE_UNLOCK_REQ_TYPE.SURT_ALWAYS_LOCKED
-            or STAGE_UNLOCK_REQ_TYPE.SURT_ALWAYS_HIDDEN
-            or STAGE_UNLOCK_REQ_TYPE.SURT_START_DATETIME
-            or STAGE_UNLOCK_REQ_TYPE.SURT_INTERVAL:
-                break;
-            default:
-                EngineLog.Error($"UnlockCondition string case not found for :{type}. using default string.");
-                break;
+            return text;
         }
 
-        return ZVCStringTable.GetString($"{UnlockKey}SURT_ALWAYS_LOCKED");
+        EngineLog.Error($"UnlockCondition string case not found for :{unlockInfo.eReqType}. using default string.");
+        return AlwaysLockedText;
     }
 
-    /// <summary>A line for each.</summary>
-    /// <param name="bLockedOnly">What the player has reached is left out.</param>
-    public static string GetUnlockConditionRequireDesc(IEnumerable<UnlockInfo>? lstUnlockInfo, bool bLockedOnly, bool bSimple = false) =>
-        string.Join(
-            '\n',
-            (lstUnlockInfo ?? [])
-                .Where(info => !bLockedOnly || !ZVMContentUnlockManager.IsContentUnlocked(ZVCScenManager.CurrentUserData(), info))
-                .Select(info => GetUnlockConditionRequireDesc(info, bSimple))
-        );
+    public static string GetUnlockConditionRequireDesc(ZVMStageTemplet? stageTemplet, bool bSimple = false) =>
+        stageTemplet is null ? "" : GetUnlockConditionRequireDesc(stageTemplet.m_UnlockInfo, bSimple);
+
+    /// <summary>A line for each; with <paramref name="bLockedOnly"/> what the player has reached is left out.</summary>
+    public static string GetUnlockConditionRequireDesc(IEnumerable<UnlockInfo>? lstUnlockInfo, bool bLockedOnly, bool bSimple = false)
+    {
+        var lines = from info in lstUnlockInfo ?? [] where !bLockedOnly || !IsReached(info) select GetUnlockConditionRequireDesc(info, bSimple);
+        return string.Join('\n', lines).TrimEnd();
+    }
+
+    /// <summary>Null for a condition that has no text, or names what does not exist.</summary>
+    static string? FindUnlockText(UnlockInfo info, bool bSimple)
+    {
+        var (type, value) = (info.eReqType, info.reqValue);
+        return type switch
+        {
+            SURT_PLAYER_LEVEL or SURT_CITY_COUNT or SURT_GUILD_LEVEL => GetString($"{UnlockKey}{type}_{UnlockForm(bSimple)}", value),
+            >= SURT_UNIT_GET and <= SURT_UNIT_DEVOTION when ZVMUnitManager.GetUnitTempletBase(value) is { } unit => GetString(
+                $"{UnlockKey}{type}",
+                unit.GetUnitName()
+            ),
+            SURT_CLEAR_WARFARE when ZVMWarfareTemplet.Find(value) is { } map => GetStageUnlockConditionRequireDesc(map.StageTemplet, bSimple),
+            SURT_CLEAR_PHASE when ZVMPhaseTemplet.Find(value) is { } phase => GetStageUnlockConditionRequireDesc(phase.StageTemplet, bSimple),
+            SURT_CLEAR_DUNGEON when ZVMDungeonManager.GetDungeonTempletBase(value) is { } dungeon => ClearDungeonText(dungeon, bSimple),
+            SURT_CLEAR_LAST_STAGE when ZVMStageTemplet.Find(value) is { } stage => ClearAllText(stage),
+            SURT_CLEAR_STAGE => GetString($"{UnlockKey}SURT_CLEAR_STAGE"),
+            SURT_MISSION_CLEAR when ZVMMissionManager.GetMissionTemplet(value) is { } mission => GetString(
+                "SI_DP_UNLOCK_CONDITION_SURT_MISSION_CLEAR_DEFAULT",
+                mission.GetTitle()
+            ),
+            SURT_MISSION_TAB_UNLOCKED when ZVMMissionManager.GetMissionTabTemplet(value) is { } tab => GetUnlockConditionRequireDesc(
+                tab.m_UnlockInfo,
+                bLockedOnly: true,
+                bSimple
+            ),
+            SURT_START_DATETIME when info.reqDateTime == DateTime.MinValue => Unexpected(
+                "STAGE_UNLOCK_REQ_TYPE.SURT_START_DATETIME 사용 시 reqValueStr 에 시간이 들어가야함 (2020-07-01 04:00)"
+            ),
+            SURT_START_DATETIME => info.reqDateTime > ServiceTime.Recent ? AlwaysLockedText : Unexpected(NotLocked),
+            SURT_INTERVAL => ZVCSynchronizedTime.IsEventTime(info.reqValueStr) ? Unexpected(NotLocked) : AlwaysLockedText,
+            SURT_CLEAR_WARFARE_START_DATETIME => InTime(IsReached(info with { eReqType = SURT_START_DATETIME }), SURT_CLEAR_WARFARE),
+            SURT_CLEAR_DUNGEON_START_DATETIME => InTime(IsReached(info with { eReqType = SURT_START_DATETIME }), SURT_CLEAR_DUNGEON),
+            SURT_CLEAR_WARFARE_INTERVAL => InTime(ZVCSynchronizedTime.IsEventTime(info.reqValueStr), SURT_CLEAR_WARFARE),
+            SURT_CLEAR_DUNGEON_INTERVAL => InTime(ZVCSynchronizedTime.IsEventTime(info.reqValueStr), SURT_CLEAR_DUNGEON),
+            SURT_CLEAR_PHASE_INTERVAL => InTime(ZVCSynchronizedTime.IsEventTime(info.reqValueStr), SURT_CLEAR_PHASE),
+            SURT_NEWBIE_USER => NewPlayerText(info),
+            SURT_ALWAYS_LOCKED or SURT_ALWAYS_HIDDEN => AlwaysLockedText,
+            SURT_CLEAR_DIVE => Unexpected("UnExpected!"),
+            // TODO(ZVMDiveTemplet): SURT_DIVE_HISTORY_CLEARED, whose text takes the dive's INDEX_ID
+            // TODO(ZVMOfficeRoomTemplet): SURT_OPEN_ROOM is SI_DP_OFFICE_ROOM_UNLOCK_WARNING with the section's name, a blank and the room's
+            _ => null,
+        };
+
+        string? InTime(bool isTime, STAGE_UNLOCK_REQ_TYPE clear) =>
+            !isTime ? AlwaysLockedText
+            : IsReached(new(clear, value)) ? null
+            : FindUnlockText(new(clear, value), bSimple);
+    }
+
+    /// <summary>Either it is too early, or the player is told for how long it is there.</summary>
+    static string NewPlayerText(UnlockInfo info) =>
+        ZVMContentUnlockManager.IsStarted(info)
+            ? GetString($"{UnlockKey}SURT_NEWBIE_USER_AFTER", info.reqValue)
+            : GetString($"{UnlockKey}SURT_NEWBIE_USER_BEFORE", GetRemainTimeString(ZVMContentUnlockManager.GetConditionStartTime(info), 1));
+
+    static bool IsReached(UnlockInfo info) => ZVMContentUnlockManager.IsContentUnlocked(ZVCScenManager.CurrentUserData(), info);
+
+    static string UnlockForm(bool bSimple) => bSimple ? "SIMPLE" : "DEFAULT";
+
+    static string? Unexpected(string why)
+    {
+        EngineLog.Error(why);
+        return null;
+    }
 }

@@ -125,8 +125,8 @@ public sealed partial class ZVCGameClient
                 ProcessGameEventTC_Combo(cSyncData);
                 break;
             case NGET_KILL_COUNT when ConcernsMyTeam(cSyncData):
-                // TODO(ZVCKillCountManager): the count becomes its CurrentStageKillCount
-                Hud.SetKillCount((long)Math.Round(cSyncData.m_fValue));
+                ZVCKillCountManager.CurrentStageKillCount = (long)Math.Round(cSyncData.m_fValue);
+                Hud.SetKillCount(ZVCKillCountManager.CurrentStageKillCount);
                 break;
             case NGET_TACTICAL_COMMAND when ConcernsMyTeam(cSyncData):
                 ProcessGameEventTCSync(cSyncData);

@@ -1,0 +1,55 @@
+using static Veltrane.Client.ZVCStringTable;
+using static Veltrane.Model.EPISODE_CATEGORY;
+
+namespace Veltrane.Client;
+
+/// <remarks>What episodes and stages are called.</remarks>
+public static partial class ZVCUtilString
+{
+    public static string GetEpisodeCategory(EPISODE_CATEGORY category) =>
+        category switch
+        {
+            EC_SUPPLY => GetEpisodeCategoryEx1(category),
+            >= EC_MAINSTREAM and < EC_COUNT => GetString($"SI_DP_EPISODE_CATEGORY_{category}"),
+            _ => GetString("SI_DP_EPISODE_CATEGORY_EC_DEFAULT"),
+        };
+
+    /// <summary>As the menu of operations calls it.</summary>
+    public static string GetEpisodeCategoryEx1(EPISODE_CATEGORY category) =>
+        GetString(
+            category switch
+            {
+                EC_MAINSTREAM => "SI_OPERATION_MENU_TEXT_MAINSTREAM",
+                EC_DAILY => "SI_OPERATION_MENU_TEXT_DAILYMISSION",
+                EC_VELTRANECASE => "SI_OPERATION_MENU_TEXT_VELTRANECASE",
+                EC_SIDESTORY => "SI_OPERATION_MENU_TEXT_ANOTHERSTORY3",
+                EC_FIELD => "SI_OPERATION_MENU_TEXT_FREECONTRACT",
+                EC_EVENT => "SI_OPERATION_MENU_TEXT_EVENT",
+                EC_SUPPLY => "SI_OPERATION_MENU_TEXT_SUPPLYMISSION",
+                EC_CHALLENGE => "SI_OPERATION_MENU_TEXT_CHALLENGE",
+                _ => "SI_DP_EPISODE_CATEGORY_EC_DEFAULT",
+            }
+        );
+
+    public static string GetEpisodeName(EPISODE_CATEGORY category, string episodeName, string episodeTitle) =>
+        category == EC_DAILY
+            ? GetString("SI_DP_EPISODE_NAME_EC_DAILY", episodeName, "").TrimEnd()
+            : GetString("SI_DP_EPISODE_NAME_DEFAULT", episodeTitle, category == EC_CHALLENGE ? "" : episodeName).TrimEnd();
+
+    /// <summary>The main story counts from 0: the id 1 is kept for a prologue.</summary>
+    public static string GetEpisodeTitle(ZVMEpisodeTemplet? episode, ZVMStageTemplet? stageTemplet) =>
+        episode is null || stageTemplet is null ? ""
+        : episode.m_EPCategory == EC_MAINSTREAM ? GetString("SI_DP_EPISODE_TITLE", stageTemplet.EpisodeId - 1)
+        : episode.GetEpisodeTitle();
+
+    public static string GetEpisodeNumber(ZVMEpisodeTemplet? episode, ZVMStageTemplet? stageTemplet) =>
+        episode is null || stageTemplet is not { m_StageUINum: var number } stage ? ""
+        : episode.m_EPCategory == EC_DAILY ? GetDailyDungeonLVDesc(number)
+        : stage.m_STAGE_SUB_TYPE == STAGE_SUB_TYPE.SST_PRACTICE ? $"TR.{number}"
+        : IsCutsceneStage(stage) ? $"#{number}"
+        : $"{stage.ActId}-{number}";
+
+    public static string GetDailyDungeonLVDesc(int stageIndex) => GetString("SI_DP_DAILY_DUNGEON_LV_DESC", stageIndex);
+
+    static bool IsCutsceneStage(ZVMStageTemplet stage) => stage.DungeonTempletBase?.m_DungeonType == ZVM_DUNGEON_TYPE.NDT_CUTSCENE;
+}
