@@ -73,6 +73,28 @@ public sealed class HudTests
         );
 
     [Fact]
+    public Task A_practice_sends_out_targets_and_clears_them() =>
+        OwnProcess.Play(
+            "veteran",
+            static road =>
+            {
+                Practise(road);
+                foreach (var (button, flies) in ((string, bool)[])[("Ground target", false), ("Air target", true)])
+                {
+                    road.Click(button);
+                    road.Until(() => Targets().Any(unit => unit.IsAirUnit() == flies), button);
+                }
+
+                road.Frames(2);
+                road.Click("Clear their side");
+                road.Until(() => !Targets().Any(), "the targets to go");
+                Assert.Equal(ZVM_GAME_STATE.NGS_PLAY, road.BattleState());
+
+                IEnumerable<ZVCUnitClient> Targets() => road.Units().Where(static unit => !unit.IsMyTeam() && !unit.IsBoss());
+            }
+        );
+
+    [Fact]
     public Task Only_one_kind_of_card_is_selected_and_none_in_a_pause() =>
         OwnProcess.Play(
             "veteran",

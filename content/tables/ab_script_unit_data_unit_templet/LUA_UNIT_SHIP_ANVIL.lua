@@ -1,8 +1,8 @@
 -- Heavy plates and one very large gun.
 
--- As the opponent of a practice it sends out targets on request.
+-- As the opponent of a practice it sends out targets on request. Not as a skill: those break off while its side does not fight.
 local function target(state, unit)
-    return { m_StateName = state, m_ZVM_UNIT_STATE_TYPE = "NUST_SKILL", m_SuperArmorLevel = "NSAL_SUPER", m_AnimName = "SKILL", m_AnimEndChangeState = "USN_ASTAND",
+    return { m_StateName = state, m_ZVM_UNIT_STATE_TYPE = "NUST_START", m_SuperArmorLevel = "NSAL_SUPER", m_AnimName = "SKILL", m_AnimEndChangeState = "USN_ASTAND",
         m_listZVMEventRespawn = { { m_fEventTime = 0.2, m_UnitStrID = unit, m_fOffsetX = 420, m_MaxCount = 2 } } }
 end
 

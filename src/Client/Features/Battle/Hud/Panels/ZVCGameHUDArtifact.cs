@@ -62,8 +62,9 @@ public sealed class ZVCGameHUDArtifact : Component
             _ => "",
         };
 
-    // TODO(ZVMDiveArtifactTemplet): GetDiveArtifactTotalViewDesc of the player's artifacts, if one of them has a battle condition
-    static string DescribeDiveArtifacts() => "";
+    /// <summary>Empty where no artifact works in battles.</summary>
+    static string DescribeDiveArtifacts() =>
+        ZVCUtilString.GetDiveArtifactTotalViewDesc(ZVCScenManager.CurrentUserData()?.m_DiveGameData?.Player?.PlayerBase.Artifacts ?? []);
 
     static string DescribeConditions(ZVMGameData game, bool withPenalties) =>
         string.Concat(ConditionsOf(game, withPenalties).Select(static each => $"<b>{each.BattleCondName_Translated}</b>\n{each.BattleCondDesc_Translated}\n\n"));

@@ -16,7 +16,7 @@ public sealed class ZVCGameHUDRepeatOperation : Component
 
     public void SetUI(ZVMGameData cZVMGameData)
     {
-        Object.SetActive(ZVCContentManager.IsContentsUnlocked(ContentsType.OPERATION_REPEAT) && CanRepeat(StageOf(cZVMGameData)));
+        Object.SetActive(ZVCContentManager.IsContentsUnlocked(ContentsType.OPERATION_REPEAT) && CanRepeat(cZVMGameData));
         ResetBtnOnOffUI();
     }
 
@@ -25,13 +25,14 @@ public sealed class ZVCGameHUDRepeatOperation : Component
 
     public void SetDisable() => Object.Hide();
 
-    // TODO(ZVMWarfareTemplet): with the open tag WARFARE_REPEAT, a warfare's stage counts too, unless it has m_bNoAutoRepeat
-    static ZVMStageTemplet? StageOf(ZVMGameData game) =>
+    static bool CanRepeat(ZVMGameData game) =>
         game.m_ZVM_GAME_TYPE switch
         {
-            NGT_DUNGEON => ZVMDungeonManager.GetDungeonTempletBase(game.m_DungeonID)?.StageTemplet,
-            NGT_PHASE => ZVCPhaseManager.GetStageTemplet(),
-            _ => null,
+            NGT_DUNGEON => CanRepeat(ZVMDungeonManager.GetDungeonTempletBase(game.m_DungeonID)?.StageTemplet),
+            NGT_PHASE => CanRepeat(ZVCPhaseManager.GetStageTemplet()),
+            NGT_WARFARE => ZVMOpenTagManager.IsSystemOpened(SystemOpenTagType.WARFARE_REPEAT)
+                && ZVMWarfareTemplet.Find(game.m_WarfareID) is { StageTemplet.m_bNoAutoRepeat: false },
+            _ => false,
         };
 
     // TODO(ZVCRepeatOperaion): CheckVisible(stage)
