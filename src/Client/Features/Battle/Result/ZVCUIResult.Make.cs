@@ -339,7 +339,7 @@ public sealed partial class ZVCUIResult
 
         if (reward is null)
         {
-            Log.Warning("Dungeon Reward Data is null !!");
+            Log.Warn("Dungeon Reward Data is null !!");
         }
 
         (data.m_RewardData, data.m_OnetimeRewardData) = (reward?.DeepCopy() ?? new(), oneTimeRewards?.DeepCopy());

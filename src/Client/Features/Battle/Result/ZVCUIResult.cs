@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Veltrane.Client;
 
 /// <summary>

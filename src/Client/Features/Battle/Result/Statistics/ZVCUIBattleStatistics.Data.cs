@@ -70,7 +70,7 @@ public sealed partial class ZVCUIBattleStatistics
             alike.Find(one => one == game.GetUnit(gameUnitUID, bChain: true, bPool: true))
             ?? alike.Find(one =>
                 one.GetTeam() == entry.teamType
-                && team.IsAssistUnit(one.GetUnitData().m_UnitUID) == entry.isAssistUnit
+                && team.IsAssistUnit(one.GetUnitData()?.m_UnitUID ?? 0) == entry.isAssistUnit
                 && (one.GetMasterUnit() is not null) == entry.isSummonee
             );
         return unit?.GetUnitData() ?? ZVCPhaseManager.GetTempUnitData(entry) ?? ZVMDungeonManager.MakeUnitDataFromID(entry.unitId, -1, entry.unitLevel, -1, 0);

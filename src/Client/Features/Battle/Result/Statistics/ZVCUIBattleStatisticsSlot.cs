@@ -12,7 +12,7 @@ public sealed class BattleStatisticsUnit : Component
 {
     // TODO(ZVCDeckViewUnitSlot): a card in place of the slot, which also marks the match's banned and raised units
     public ZVCUISlot unitSlot = null!;
-    public Label name = null!;
+    public Label nameText = null!;
     public Label details = null!;
     public Image damageSlider = null!;
     public Label damageText = null!;
@@ -34,7 +34,7 @@ public sealed class BattleStatisticsUnit : Component
         var record = data.recordData;
         unitSlot.SetUnitData(data.unitData, bShowName: false, bShowLevel: false, bEnableLayoutElement: false, null);
         objLeader.SetActive(data.bLeader && !isFirst);
-        name.Text = string.IsNullOrEmpty(record.changeUnitName)
+        nameText.Text = string.IsNullOrEmpty(record.changeUnitName)
             ? ZVMUnitManager.GetUnitTempletBase(data.UnitID)?.GetUnitName() ?? ""
             : ZVCStringTable.GetString(record.changeUnitName);
         details.Text = string.Join(" · ", Details(data, isFirst));
