@@ -265,7 +265,7 @@ public sealed partial class ZVCUIResult
     {
         var leader = data?.m_battleData?.teamA.Where(static row => !row.bSummon).MaxBy(static row => row.bLeader)?.unitData;
         m_LeaderView.Object.SetActive(leader is not null);
-        m_rtColumn.AnchoredPosition = m_rtColumn.AnchoredPosition with { X = leader is null ? 0 : m_fColumnOffsetBesideLeader };
+        m_rtColumn.AnchoredPosition = m_rtColumn.AnchoredPosition with { X = data is null ? 0 : m_fColumnOffsetBesideLeader };
         if (leader is not null)
         {
             m_LeaderView.SetCharacterIllust(leader, leader.m_SkinID);

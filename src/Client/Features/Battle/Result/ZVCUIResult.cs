@@ -37,7 +37,7 @@ public sealed partial class ZVCUIResult : SingleScreen<ZVCUIResult>
     public ZVCUIComStateButton m_btnBattleStatistics = null!;
     public ZVCUIComStateButton m_btnReplayBattleStatistics = null!;
 
-    /// <summary>Holds the pages: in the middle of the screen, or beside the squad's leader.</summary>
+    /// <summary>Holds the pages: in the middle of the screen, or after a battle beside the squad's leader.</summary>
     public SceneObject m_rtColumn = null!;
     public float m_fColumnOffsetBesideLeader;
     public ZVCUICharacterView m_LeaderView = null!;

@@ -9,6 +9,7 @@ public abstract class ResultSlotPage : ZVCUIResultSubUIBase
     const float SLOT_APPEAR_DELAY = 0.1f;
     const float RowScrollTime = 0.4f;
     const int Columns = 5;
+    const int MostRows = 3;
 
     readonly Stack<ZVCUIResultRewardSlot> m_stkSlotIdle = new();
 
@@ -21,6 +22,10 @@ public abstract class ResultSlotPage : ZVCUIResultSubUIBase
     public SceneObject m_trIdleObjectRoot = null!;
     public OpacityGroup m_canvasGroup = null!;
     public Animator m_animator = null!;
+
+    /// <summary>The page is as high as its rows.</summary>
+    public float m_fFrameHeight = 92;
+    public float m_fRowHeight = 212;
 
     protected List<ZVCUISlot.SlotData> m_lstRewardSlotData { get; set; } = [];
 
@@ -72,6 +77,8 @@ public abstract class ResultSlotPage : ZVCUIResultSubUIBase
     protected void FillUnseen()
     {
         (m_iLastIndex, m_canvasGroup.CatchesHits) = (-1, false);
+        var rows = Math.Clamp((m_lstRewardSlotData.Count + Columns - 1) / Columns, 1, MostRows);
+        Object.SizeDelta = Object.SizeDelta with { Y = m_fFrameHeight + (rows * m_fRowHeight) };
         m_loopRewardList.TotalCount = m_lstRewardSlotData.Count;
         m_loopRewardList.JumpTo(0);
         m_loopRewardList.Refresh(force: true);
