@@ -93,7 +93,7 @@ public static partial class GameTables
     {
         ZVMBattleConditionManager.LoadFromLua();
         ZVMPvpCommonConst.LoadFromLua();
-        // TODO(ZVCPVPManager): LoadFromLua
+        ZVMPVPManager.LoadFromLua();
         // TODO(ZVMEventManager): LoadFromLua
         ZVMCollectionTeamUpGroupTemplet.LoadFromLua();
         // TODO(ZVMRaidTemplet): rows of LUA_RAID_TEMPLET, m_RaidTemplet

@@ -16,8 +16,8 @@ public static partial class GameTables
     public static void Join()
     {
         ZVCTempletContainerUtil.InvokeJoin();
-        // TODO(ZVMPvpCommonConst): Join of the instance
-        // TODO(ZVCPVPManager): Join
+        ZVMPvpCommonConst.Instance.Join();
+        ZVMPVPManager.Join();
         // TODO(GuildDungeonTempletManager): Join
         // TODO(ZVMEventWechatCouponTemplet): Join of the container
         ZVMMissionManager.Join();
@@ -46,7 +46,7 @@ public static partial class GameTables
         ZVMEpisodeMgr.JoinIntervals();
         ZVCTempletContainerUtil.InvokePostJoin();
         ShopTabTempletContainer.PostJoin();
-        // TODO(ZVCPVPManager): PostJoin
+        ZVMPVPManager.PostJoin();
     }
 
     /// <summary>Reports what is wrong with them. Only once the open tags are known: closed rows are left alone.</summary>
@@ -55,6 +55,8 @@ public static partial class GameTables
         ZVCTempletContainerUtil.InvokeValidate();
         ZVMEquipTuningManager.Validate();
         ZVCRandomBoxManager.Validate();
+        ZVMPvpCommonConst.Instance.Validate();
+        ZVMPVPManager.Validate();
         ZVMShipModuleGroupTemplet.Validate();
     }
 
