@@ -7,7 +7,10 @@ static class GalleryContent
 
     public static ContentFolder Game { get; } = new(Path.Combine(Repository, "content"));
 
-    static ContentFolder Own { get; } = new(Path.Combine(Repository, "tests", "Gallery", "content"));
+    public static ContentFolder Own { get; } = new(Path.Combine(Repository, "tests", "Gallery", "content"));
+
+    /// <summary>Where there are any, the gallery has only the strips of the effects whose names contain one of these.</summary>
+    public static string[] Strips { get; set; } = [];
 
     public static void Open()
     {
@@ -19,7 +22,7 @@ static class GalleryContent
         ComponentTypes.AddHome(typeof(StartOptions).Assembly);
         ComponentTypes.AddHome(typeof(GalleryContent).Assembly);
         Tests.ContentTexts.Load(Game.Root, ZVM_NATIONAL_CODE.NNC_ENG);
-        AssetSource.Loader = static (bundle, asset, type) => (bundle == "gallery" ? Own : Game).Load(bundle, asset, type);
+        AssetSource.Loader = static (bundle, asset, type) => (bundle is "gallery" or "samples" or "preview" ? Own : Game).Load(bundle, asset, type);
     }
 
     /// <summary>Reads changed files anew.</summary>
@@ -33,6 +36,11 @@ static class GalleryContent
     /// <summary>All pages: those composed for the gallery, those made by code, and then every layout of the game by itself.</summary>
     public static List<GalleryPage> FindPages()
     {
+        if (Strips.Length > 0)
+        {
+            return [.. EffectStripsPage.For(Strips)];
+        }
+
         var pages = new List<GalleryPage>();
         pages.AddRange(
             Own.NamesOf<Layout>("gallery")
@@ -46,7 +54,8 @@ static class GalleryContent
                 .OrderBy(static type => type.Name, StringComparer.Ordinal)
                 .Select(static type => (GalleryPage)Activator.CreateInstance(type)!)
         );
-        foreach (var bundle in Game.Bundles)
+        pages.AddRange(EffectStripsPage.For());
+        foreach (var bundle in Game.Bundles.Where(static bundle => bundle != "fx"))
         {
             pages.AddRange(Game.NamesOf<Layout>(bundle).Where(IsPage).Select(name => new LayoutPage(bundle, name)));
         }

@@ -8,6 +8,9 @@ abstract class GalleryPage
     /// <summary>Seconds until a picture of it is worth taking.</summary>
     public virtual float Settles => 0.4f;
 
+    /// <summary>False while a page that goes by the game's clock is not worth a picture yet.</summary>
+    public virtual bool IsReady => true;
+
     /// <summary>Puts the page's objects below the stage, which is destroyed with them when another page opens.</summary>
     public abstract void Show(SceneObject stage);
 }

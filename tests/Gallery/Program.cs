@@ -3,7 +3,12 @@ using Veltrane.Gallery;
 // gallery [PAGE] [--shots FOLDER]: shows everything that screens are made of. With --shots it saves a picture of each page, or of
 // those whose names begin with PAGE, and ends; on a machine without a display run it under xvfb-run.
 var shots = Array.IndexOf(args, "--shots") is >= 0 and var at && at + 1 < args.Length ? args[at + 1] : null;
-var wanted = args.FirstOrDefault(argument => !argument.StartsWith('-') && argument != shots) ?? "";
+
+// --strips WORD...: only the strips of effects with such a word in their names. --preview: the scenes in which effects are tried out.
+string[] words = [.. args.Where(argument => !argument.StartsWith('-') && argument != shots)];
+var hasStrips = args.Contains("--strips");
+GalleryContent.Strips = hasStrips ? words : [];
+var wanted = hasStrips ? "STRIPS" : words.FirstOrDefault() ?? "";
 if (!RaylibPlatform.HasDisplay)
 {
     Console.Error.WriteLine(
@@ -13,7 +18,7 @@ if (!RaylibPlatform.HasDisplay)
 }
 
 GalleryContent.Open();
-using var loop = new GameLoop(new RaylibPlatform("Veltrane gallery", 1280, 720, sound: shots is null));
+using var loop = new GameLoop(new RaylibPlatform("Veltrane gallery", hasStrips ? 1920 : 1280, hasStrips ? 1080 : 720, sound: shots is null));
 App.FrameRate = 60;
 var browser = AssetSource.Load<Layout>("gallery", "BROWSER")!.Create().GetComponent<PageBrowser>()!;
 browser.Open(wanted);

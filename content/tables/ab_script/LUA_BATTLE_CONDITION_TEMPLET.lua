@@ -22,7 +22,7 @@ local function lesson(id, name)
 end
 
 m_dicZVMBcondTemplet = {
-    condition(1, "FOG", { m_listAllyBuffStrID = { "BUFF_BC_FOG" }, m_listEnemyBuffStrID = { "BUFF_BC_FOG" } }),
+    condition(1, "FOG", { m_BCondMapStrID = "FOG", m_listAllyBuffStrID = { "BUFF_BC_FOG" }, m_listEnemyBuffStrID = { "BUFF_BC_FOG" } }),
 
     lesson(11, "STEADY_AIM"),
     lesson(12, "WARM_COATS"),

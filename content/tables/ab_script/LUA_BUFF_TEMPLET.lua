@@ -72,3 +72,23 @@ for _, buff in ipairs(m_dicZVMBuffTemplet) do
     local isBad = buff.m_bDebuff or (buff.m_StatValue1 or buff.m_StatFactor1 or 0) < 0
     buff.m_IconName = buff.m_IconName or "BUFF_" .. kind .. (isBad and "_DOWN" or "_UP")
 end
+
+-- What is seen on whoever carries a buff, as AB_FX_BUFF_ and that word. Those that last the whole battle for everybody show nothing.
+local LOOKS = {
+    BRACED = "GUARD", STEAM = "GUARD", DUG_IN = "GUARD", STAND_READY = "GUARD", NIGHT_WATCH = "GUARD",
+    BULKHEAD = "BARRIER", SAFE_HARBOUR = "BARRIER", HOLD_THE_PIER = "BARRIER_SHIP",
+    DUCKED = "EVASIVE", UNTIL_MORNING = "UNDYING", UNDYING = "UNDYING", DRENCHED = "WET", WARMTH = "MENDING", TEA_BREAK = "MENDING",
+    STEADY = "HASTE", WARMED_UP = "HASTE", FULL_THROTTLE = "HASTE", ENCORE = "MUSIC", OVATION = "POWER", EYES_OPEN = "KEEN",
+    HYMN = "POWER_DARK", UNMASKED = "POWER_DARK",
+    BLEEDING = "BLEEDING", ACID = "ACID", SCALDED = "WEAK", POWER_CUT = "WEAK", PRIED_OPEN = "BROKEN", MARKED = "MARKED",
+    FOGGED = "HAZE", DAZZLED = "HAZE", DUST = "HAZE", SEWN_UP = "SEWN",
+}
+local AURAS = { NIGHT_WATCH = "AB_FX_AURA_WATCH", ENSEMBLE = "AB_FX_AURA_MUSIC" }
+
+for _, buff in ipairs(m_dicZVMBuffTemplet) do
+    local name = buff.m_BuffStrID:gsub("^BUFF_", "")
+    buff.m_MasterEffectName = LOOKS[name] and "AB_FX_BUFF_" .. LOOKS[name]
+    buff.m_SlaveEffectName = buff.m_MasterEffectName
+    buff.m_RangeEffectName = AURAS[name]
+    buff.m_BarrierDamageEffectName = buff.m_fBarrierHP and "AB_FX_HIT_BARRIER"
+end

@@ -55,10 +55,34 @@ local HITS = {
     BROADSIDE = stagger(120), FOG = { m_DefenderBuff = "BUFF_FOGGED" }, FALLING_CRANE = throwUp(200, 600),
 }
 
+-- What is seen on the victim, as AB_FX_HIT_ and that word. Hits that stand nowhere here look like bullets.
+local LOOKS = {
+    BLUNT = "PUNCH SHOVE STONE HOOK PEAL LULLABY LANDING NOSEDIVE INSPECTION EMBARGO STEAM TOLL",
+    HEAVY = "HAMMER MAUL CANNON SHIP_GUN SHIP_CANNON SHELL KEG POINT_BLANK BARRAGE CROWBAR RUN_OVER TERMINUS DEMOLITION BROADSIDE FALLING_CRANE",
+    BLADE = "CUT STAB BLEEDING_CUT COUNTER BACKSTAB ALL_IN EXECUTION",
+    PIERCE = "SNIPE PIERCE DUTY STITCH PIN RUNNING_STITCH CLEAR_NIGHT EVENING_POST FINAL_EDITION",
+    CLAW = "CLAW",
+    DARK = "DECREE LIGHTS_OUT",
+    LIGHT = "LIGHT FULL_BEAM LIGHTHOUSE GLARE",
+    ACID = "ACID ACID_BURN",
+    WATER = "HOSE KETTLE",
+    FIRE = "BEAM BURNT_GROUND",
+    DUST = "DUST SOOT FOG",
+}
+
+for look, names in pairs(LOOKS) do
+    for name in names:gmatch("%S+") do
+        HITS[name].m_HitEffect = "AB_FX_HIT_" .. look
+        HITS[name].m_HitEffectAir = "AB_FX_HIT_" .. look
+    end
+end
+
 m_dicDamageTempletStrID = {}
 
 for name, hit in pairs(HITS) do
     hit.m_DamageTempletName = name
     hit.m_HitSoundName = hit.m_HitSoundName or "FX_HIT"
+    -- Close to the middle of the body, so that faces stay free.
+    hit.m_fHitEffectRange, hit.m_fHitEffectOffsetZ = 26, -14
     table.insert(m_dicDamageTempletStrID, hit)
 end

@@ -5,6 +5,7 @@ local function command(id, name, icon, row)
     row.m_TCStrID = "TC_OPR_" .. name
     row.m_TCName = "SI_OPR_SKILL_OPR_" .. name .. "_NAME"
     row.m_TCIconName = "OPR_SKILL_" .. icon
+    row.m_TCEffectName = "AB_FX_ORDER_" .. name
     row.m_TCEffectSound = "FX_SKILL"
     row.m_ZVM_TACTICAL_COMMAND_TYPE = row.m_ZVM_TACTICAL_COMMAND_TYPE or "NTCT_ACTIVE"
     return row

@@ -18,7 +18,7 @@ local function shot(id, look, damage, speed, more)
 end
 
 -- Is lobbed to where the target stands now, and bursts there: who walks on is lucky.
-local function shell(id, look, damage, time, reach)
+local function shell(id, look, burst, damage, time, reach)
     local gravity, muzzleHeight = 3000, 165
     return {
         m_DamageEffectID = id,
@@ -31,13 +31,13 @@ local function shell(id, look, damage, time, reach)
             m_listZVMEventSpeedY = { { m_bAnimTime = false, m_SpeedY = gravity * time / 2 - muzzleHeight / time } },
         } },
         m_listZVMDieEventAttack = { { m_DamageTempletName = damage, m_fRangeMin = -reach, m_fRangeMax = reach, m_AttackUnitCount = 6 } },
-        m_listZVMDieEventEffect = { { m_EffectName = "AB_FX_EXPLOSION", m_ParentType = "NEPT_NUM_GAME_BATTLE_EFFECT", m_AnimName = "BASE" } },
+        m_listZVMDieEventEffect = { { m_EffectName = burst, m_bLandConnect = true } },
         m_listZVMDieEventSound = { { m_listSoundName = { "FX_EXPLOSION" }, m_fLocalVol = 0.7 } },
     }
 end
 
 -- Stays where it is and strikes again and again.
-local function field(id, look, damage, reach, count, gap)
+local function field(id, look, damage, reach, count, gap, bursts)
     local attacks = {}
     for i = 1, count do
         local time = 0.3 + (i - 1) * gap
@@ -51,25 +51,29 @@ local function field(id, look, damage, reach, count, gap)
         m_dicZVMState = { {
             m_StateName = "DES_BASE", m_AnimName = "BASE", m_bAnimLoop = true, m_LifeTime = 0.6 + count * gap,
             m_listZVMEventAttack = attacks,
-            m_listZVMEventSound = look == "AB_FX_STRIKE" and { { m_bAnimTime = false, m_fEventTime = 0.3, m_listSoundName = { "FX_EXPLOSION" } } } or nil,
+            m_listZVMEventSound = bursts and { { m_bAnimTime = false, m_fEventTime = 0.3, m_listSoundName = { "FX_EXPLOSION" } } } or nil,
         } },
     }
 end
 
 m_dicZVMDamageEffectTemplet = {
     shot("DE_LIGHT", "AB_FX_BOLT", "LIGHT", 900),
+    shot("DE_TEA", "AB_FX_BOLT_TEA", "LIGHT", 900),
+    shot("DE_NOTE", "AB_FX_BOLT_NOTE", "LIGHT", 900),
+    shot("DE_HYMN", "AB_FX_BOLT_DARK", "LIGHT", 900),
     shot("DE_STONE", "AB_FX_STONE", "STONE", 800),
-    shot("DE_SOOT", "AB_FX_STONE", "SOOT", 900),
+    shot("DE_SOOT", "AB_FX_SOOT", "SOOT", 900),
     shot("DE_ACID", "AB_FX_ACID", "ACID", 600),
-    shot("DE_KETTLE", "AB_FX_SHELL", "KETTLE", 800),
-    shell("DE_SHELL", "AB_FX_SHELL", "SHELL", 0.7, 130),
+    shot("DE_KETTLE", "AB_FX_KETTLE", "KETTLE", 800),
+    shell("DE_SHELL", "AB_FX_SHELL", "AB_FX_EXPLOSION", "SHELL", 0.7, 130),
+    shell("DE_SHELL_DARK", "AB_FX_SHELL_DARK", "AB_FX_EXPLOSION_DARK", "SHELL", 0.7, 130),
 
     field("DE_BURNT_GROUND", "AB_FX_FIELD", "BURNT_GROUND", 150, 5, 0.6),
-    field("DE_DEMOLITION", "AB_FX_STRIKE", "DEMOLITION", 320, 1, 0.5),
+    field("DE_DEMOLITION", "AB_FX_DEMOLITION", "DEMOLITION", 320, 1, 0.5, true),
 
     -- Orders of ships: as wide as their skills say.
-    field("DE_BROADSIDE", "AB_FX_STRIKE", "BROADSIDE", 250, 4, 0.35),
-    field("DE_FLYBY", "AB_FX_STRIKE", "BROADSIDE", 175, 3, 0.2),
-    field("DE_FOG_BANK", "AB_FX_FIELD", "FOG", 350, 6, 0.8),
-    field("DE_FALLING_CRANE", "AB_FX_STRIKE", "FALLING_CRANE", 225, 1, 0.5),
+    field("DE_BROADSIDE", "AB_FX_STRIKE", "BROADSIDE", 250, 4, 0.35, true),
+    field("DE_FLYBY", "AB_FX_FLYBY", "BROADSIDE", 175, 3, 0.2, true),
+    field("DE_FOG_BANK", "AB_FX_FOG_BANK", "FOG", 350, 6, 0.8),
+    field("DE_FALLING_CRANE", "AB_FX_FALLING_CRANE", "FALLING_CRANE", 225, 1, 0.5, true),
 }

@@ -43,6 +43,7 @@ ZVMUnitTemplet = {
     m_dicZVMUnitState = {
         state("USN_START", "NUST_START", "START", {
             m_AnimEndChangeState = "USN_ASTAND", m_bForceRight = true, m_bForceRightLeftDependTeam = true, m_listZVMEventSound = sound(0.27, "FX_LANDING"),
+            m_listZVMEventEffect = { { m_EffectName = "AB_FX_ARRIVAL", m_bLandConnect = true } },
         }),
         state("USN_ASTAND", "NUST_ASTAND", "ASTAND", { m_bAnimLoop = true, m_bSeeTarget = true }),
         -- The feet of a figure of ordinary size cover 240 a second. Who is faster, slower or larger sets m_fAnimSpeed, or he slides.
@@ -63,6 +64,7 @@ ZVMUnitTemplet = {
         state("USN_DAMAGE_FEAR_NOMOVE", "NUST_DAMAGE", "FEAR", { m_bAnimLoop = true, m_StatusEffectType = "NUSE_FEAR" }),
         state("USN_DIE", "NUST_DIE", "DIE", {
             m_bShowGage = false, m_bForceNoTargeted = true,
+            m_listZVMEventEffect = { { m_EffectName = "AB_FX_DEATH", m_fEventTime = 0.6 } },
             m_listZVMEventDissolve = { { m_bAnimTime = false, m_fEventTime = 0.8, m_fDissolve = 1, m_fTrackTime = 0.6 } },
         }),
 
@@ -70,7 +72,7 @@ ZVMUnitTemplet = {
         action("USN_ATTACK2", "NUST_ATTACK", "NST_ATTACK", "NSAL_NO", "ATTACK2", { m_StateCoolTime = { 1.1, 1.3 } }),
         action("USN_SKILL1", "NUST_SKILL", "NST_SKILL", "NSAL_SKILL", "SKILL", { m_bSkillCutIn = true, m_StateCoolTime = 12, m_listZVMEventSound = sound(0.1, "FX_SKILL") }),
         action("USN_HYPER", "NUST_SKILL", "NST_HYPER", "NSAL_HYPER", "HYPER", {
-            m_bHyperSkillCutIn = true, m_StateCoolTime = 30, m_listZVMEventSound = sound(0.1, "FX_HYPER"),
+            m_StateCoolTime = 30, m_listZVMEventSound = sound(0.1, "FX_HYPER"),
             -- The camera leans in, if the unit is in sight.
             m_listZVMEventCameraMove = { { m_fEventTimeMin = 0.1, m_fEventTimeMax = 1.6, m_fPosXOffset = 140, m_fPosYOffset = -1, m_fZoom = -70, m_fMoveTrackingTime = 0.8, m_fZoomTrackingTime = 0.6, m_fCameraRadius = 900 } },
             -- The street goes dark for as long as it takes.

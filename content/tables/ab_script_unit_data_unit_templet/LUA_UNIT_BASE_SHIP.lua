@@ -41,10 +41,11 @@ ZVMUnitTemplet = {
     m_dicZVMUnitState = {
         state("USN_START", "NUST_START", "NST_INVALID", "START", { m_AnimEndChangeState = "USN_ASTAND" }),
         state("USN_ASTAND", "NUST_ASTAND", "NST_INVALID", "ASTAND", { m_bAnimLoop = true }),
-        state("USN_DIE", "NUST_DIE", "NST_INVALID", "DIE", { m_bShowGage = false }),
+        state("USN_DIE", "NUST_DIE", "NST_INVALID", "DIE", { m_bShowGage = false, m_listZVMEventEffect = { { m_EffectName = "AB_FX_DEATH_GREAT", m_fEventTime = 0.1 } } }),
         state("USN_ATTACK1", "NUST_ATTACK", "NST_ATTACK", "ATTACK", {
             m_AnimEndChangeState = "USN_ASTAND",
             m_StateCoolTime = { 2.4, 2.8 },
+            m_listZVMEventEffect = { { m_EffectName = "AB_FX_SHOT_SHIP", m_fEventTime = 0.22, m_BoneName = "HAND_R", m_OffsetX = 40 } },
             m_listZVMEventAttack = {
                 { m_DamageTempletName = "SHIP_GUN", m_SoundName = "FX_SHOT_HEAVY", m_fEventTimeMin = 0.24, m_fEventTimeMax = 0.24, m_fRangeMin = 0, m_fRangeMax = 520 },
             },

@@ -13,7 +13,9 @@ ZVMUnitTemplet = {
             { m_DamageTempletName = "PUNCH", m_fEventTimeMin = 0.26, m_fEventTimeMax = 0.26, m_fRangeMin = 0, m_fRangeMax = 115 },
         } },
         -- Heavy Lifting: up with them.
-        { m_StateName = "USN_SKILL1", m_AnimName = "SLASH_UP", m_listZVMEventAttack = {
+        { m_StateName = "USN_SKILL1", m_AnimName = "SLASH_UP",
+            m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_BRAM", m_fEventTime = 0.18 } },
+            m_listZVMEventAttack = {
             { m_DamageTempletName = "MAUL", m_fEventTimeMin = 0.28, m_fEventTimeMax = 0.28, m_fRangeMin = 0, m_fRangeMax = 170, m_AttackUnitCount = 2 },
         } },
     },

@@ -21,11 +21,15 @@ ZVMUnitTemplet = {
                 { m_DamageTempletName = "HAMMER", m_fEventTimeMin = 0.44, m_fEventTimeMax = 0.44, m_fRangeMin = 0, m_fRangeMax = 140, m_AttackUnitCount = 3 },
             } },
         -- Bulkhead: a barrier for all who stand close.
-        { m_StateName = "USN_SKILL1", m_listZVMEventBuff = {
+        { m_StateName = "USN_SKILL1",
+            m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_BRASS_FOUR", m_fEventTime = 0.2 } },
+            m_listZVMEventBuff = {
             { m_fEventTime = 0.5, m_BuffStrID = "BUFF_BULKHEAD", m_fRange = 260, m_bMyTeam = true },
         } },
         -- Steam Curtain.
         { m_StateName = "USN_HYPER",
+            m_listZVMEventHyperSkillCutIn = { { m_CutInEffectName = "AB_FX_SKILL_CUTIN_ZVM_UNIT_BRASS_FOUR", m_BGEffectName = "AB_FX_SKILL_CUTIN_COMMON_A" } },
+            m_listZVMEventEffect = { { m_EffectName = "AB_FX_HYPER_BRASS_FOUR", m_fEventTime = 0.9 } },
             m_listZVMEventBuff = { { m_fEventTime = 1.2, m_BuffStrID = "BUFF_STEAM", m_fRange = 600, m_bMyTeam = true } },
             m_listZVMEventAttack = {
                 { m_DamageTempletName = "STEAM", m_fEventTimeMin = 1.4, m_fEventTimeMax = 1.4, m_fRangeMin = 0, m_fRangeMax = 450, m_AttackUnitCount = 12 },

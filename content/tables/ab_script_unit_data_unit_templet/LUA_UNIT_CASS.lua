@@ -14,7 +14,9 @@ ZVMUnitTemplet = {
             { m_DamageTempletName = "HAMMER", m_fEventTimeMin = 0.44, m_fEventTimeMax = 0.44, m_fRangeMin = 0, m_fRangeMax = 150, m_AttackUnitCount = 2 },
         } },
         -- Dockyard Maul: everybody back behind the yellow line.
-        { m_StateName = "USN_SKILL1", m_AnimName = "SMASH", m_listZVMEventAttack = {
+        { m_StateName = "USN_SKILL1", m_AnimName = "SMASH",
+            m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_CASS", m_fEventTime = 0.29 } },
+            m_listZVMEventAttack = {
             { m_DamageTempletName = "MAUL", m_fEventTimeMin = 0.44, m_fEventTimeMax = 0.44, m_fRangeMin = -60, m_fRangeMax = 220, m_AttackUnitCount = 6 },
         } },
     },

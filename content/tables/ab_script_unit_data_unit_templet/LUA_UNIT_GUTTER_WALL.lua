@@ -11,6 +11,8 @@ ZVMUnitTemplet = {
     m_listAttackStateData = { { m_StateName = "USN_ATTACK1" } },
 
     m_dicZVMUnitState = {
+        { m_StateName = "USN_START", m_listZVMEventEffect = { { m_EffectName = "AB_FX_ARRIVAL_DARK", m_bLandConnect = true } } },
+        { m_StateName = "USN_DIE", m_listZVMEventEffect = { { m_EffectName = "AB_FX_DEATH_DARK", m_fEventTime = 0.5 } } },
         { m_StateName = "USN_ASTAND", m_listZVMEventDefence = { { m_fEventTimeMax = 99, m_bDefenceBack = false, m_fDamageReduceRate = 0.5 } } },
         { m_StateName = "USN_RUN", m_listZVMEventDefence = { { m_fEventTimeMax = 99, m_bDefenceBack = false, m_fDamageReduceRate = 0.5 } } },
         { m_StateName = "USN_ATTACK1", m_AnimName = "SMASH", m_StateCoolTime = { 2.2, 2.5 }, m_listZVMEventAttack = {

@@ -7,10 +7,13 @@ ZVMUnitTemplet = {
 
     m_dicZVMUnitState = {
         { m_StateName = "USN_RUN", m_fAnimSpeed = 190 / 240 },
+        { m_StateName = "USN_START", m_listZVMEventEffect = { { m_EffectName = "AB_FX_ARRIVAL_DARK", m_bLandConnect = true } } },
+        { m_StateName = "USN_DIE", m_listZVMEventEffect = { { m_EffectName = "AB_FX_DEATH_DARK", m_fEventTime = 0.5 } } },
         { m_StateName = "USN_ATTACK1", m_AnimName = "CAST", m_StateCoolTime = { 1.9, 2.2 }, m_listZVMEventDamageEffect = {
-            { m_DEName = "DE_LIGHT", m_fEventTime = 0.4, m_OffsetX = 60, m_OffsetY = 130 },
+            { m_DEName = "DE_HYMN", m_fEventTime = 0.4, m_OffsetX = 60, m_OffsetY = 130 },
         } },
         { m_StateName = "USN_SKILL1", m_ZVM_SKILL_TYPE = "NST_INVALID", m_StateCoolTime = 14,
+            m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_HYMNAL", m_fEventTime = 0.56 } },
             m_listZVMEventHeal = { { m_fEventTime = 0.86, m_fHealRate = 0.15, m_fRangeMin = -500, m_fRangeMax = 500, m_MaxCount = 5 } },
             m_listZVMEventBuff = { { m_fEventTime = 0.86, m_BuffStrID = "BUFF_HYMN", m_fRange = 500, m_bMyTeam = true } } },
     },

@@ -13,11 +13,16 @@ ZVMUnitTemplet = {
             { m_DamageTempletName = "DUTY", m_SoundName = "FX_SHOT_HEAVY", m_fEventTimeMin = 0.44, m_fEventTimeMax = 0.44, m_fRangeMin = 0, m_fRangeMax = 470, m_TargetCostOver = 3 },
         } },
         -- Inspection: barriers and borrowed strength stay with the office.
-        { m_StateName = "USN_SKILL1", m_listZVMEventAttack = {
+        { m_StateName = "USN_SKILL1",
+            m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_INES", m_fEventTime = 0.56 } },
+            m_listZVMEventAttack = {
             { m_DamageTempletName = "INSPECTION", m_SoundName = "FX_SHOT", m_fEventTimeMin = 0.86, m_fEventTimeMax = 0.86, m_fRangeMin = 0, m_fRangeMax = 500, m_AttackUnitCount = 5 },
         } },
         -- Embargo: what they were waiting for arrives later.
-        { m_StateName = "USN_HYPER", m_listZVMEventAttack = {
+        { m_StateName = "USN_HYPER",
+            m_listZVMEventHyperSkillCutIn = { { m_CutInEffectName = "AB_FX_SKILL_CUTIN_ZVM_UNIT_INES", m_BGEffectName = "AB_FX_SKILL_CUTIN_COMMON_A" } },
+            m_listZVMEventEffect = { { m_EffectName = "AB_FX_HYPER_INES", m_fEventTime = 1 } },
+            m_listZVMEventAttack = {
             { m_DamageTempletName = "EMBARGO", m_SoundName = "FX_SHOT_HEAVY", m_fEventTimeMin = 1.4, m_fEventTimeMax = 1.4, m_fRangeMin = -100, m_fRangeMax = 600, m_AttackUnitCount = 8 },
         } },
     },

@@ -15,7 +15,9 @@ ZVMUnitTemplet = {
             { m_DamageTempletName = "SHOT", m_SoundName = "FX_SHOT", m_fEventTimeMin = 0.24, m_fEventTimeMax = 0.24, m_fRangeMin = 0, m_fRangeMax = 300 },
         } },
         -- Nosedive: for a moment within everybody's reach.
-        { m_StateName = "USN_SKILL1", m_fAirHigh = 40, m_bChangeIsAirUnit = true, m_listZVMEventAttack = {
+        { m_StateName = "USN_SKILL1", m_fAirHigh = 40, m_bChangeIsAirUnit = true,
+            m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_KITE", m_fEventTime = 0.36, m_bLandConnect = true } },
+            m_listZVMEventAttack = {
             { m_DamageTempletName = "NOSEDIVE", m_fEventTimeMin = 0.64, m_fEventTimeMax = 0.64, m_fRangeMin = -80, m_fRangeMax = 330, m_AttackUnitCount = 4 },
         } },
     },

@@ -8,12 +8,16 @@ ZVMUnitTemplet = {
 
     m_dicZVMUnitState = {
         { m_StateName = "USN_RUN", m_fAnimSpeed = 210 / 240 },
-        { m_StateName = "USN_ATTACK1", m_AnimName = "SNIPE", m_StateCoolTime = { 1.9, 2.1 }, m_listZVMEventAttack = {
+        { m_StateName = "USN_ATTACK1", m_AnimName = "SNIPE", m_StateCoolTime = { 1.9, 2.1 },
+            m_listZVMEventEffect = { { m_EffectName = "AB_FX_SHOT_SNIPE", m_fEventTime = 0.63, m_BoneName = "HAND_R", m_OffsetX = 60 } },
+            m_listZVMEventAttack = {
             { m_DamageTempletName = "STITCH", m_SoundName = "FX_SLASH", m_fEventTimeMin = 0.63, m_fEventTimeMax = 0.63, m_fRangeMin = 0, m_fRangeMax = 780, m_bHitAir = false },
             { m_DamageTempletName = "PIN", m_SoundName = "FX_SLASH", m_fEventTimeMin = 0.63, m_fEventTimeMax = 0.63, m_fRangeMin = 0, m_fRangeMax = 780, m_bHitLand = false, m_bHitBossUnit = false },
         } },
         -- Running Stitch: four of them, sewn to the pavement.
-        { m_StateName = "USN_SKILL1", m_listZVMEventAttack = {
+        { m_StateName = "USN_SKILL1",
+            m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_NEEDLE", m_fEventTime = 0.5 } },
+            m_listZVMEventAttack = {
             { m_DamageTempletName = "RUNNING_STITCH", m_SoundName = "FX_SLASH", m_fEventTimeMin = 0.86, m_fEventTimeMax = 0.86, m_fRangeMin = 0, m_fRangeMax = 780, m_AttackUnitCount = 4 },
         } },
     },

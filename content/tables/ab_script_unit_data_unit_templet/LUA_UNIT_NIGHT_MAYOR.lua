@@ -24,29 +24,48 @@ ZVMUnitTemplet = {
 
     m_dicZVMUnitState = {
         { m_StateName = "USN_RUN", m_fAnimSpeed = 130 / 330 },
+        { m_StateName = "USN_START", m_listZVMEventEffect = {
+                { m_EffectName = "AB_FX_ARRIVAL_DARK", m_fScaleFactor = 1.7 },
+                { m_EffectName = "AB_FX_UI_WARNING", m_ParentType = "NEPT_NUF_BEFORE_HUD_EFFECT", m_bFixedPos = true, m_bForceRight = true, m_bUseZScale = false },
+            } },
+        { m_StateName = "USN_DIE", m_listZVMEventEffect = { { m_EffectName = "AB_FX_DEATH_GREAT", m_fEventTime = 0.1 } } },
         { m_StateName = "USN_START_BOSS", m_ZVM_UNIT_STATE_TYPE = "NUST_START", m_ZVM_SKILL_TYPE = "NST_INVALID", m_SuperArmorLevel = "NSAL_SUPER",
             m_AnimName = "START_BOSS", m_AnimEndChangeState = "USN_ASTAND" },
-        { m_StateName = "USN_ATTACK1", m_AnimName = "SLASH", m_StateCoolTime = { 1.4, 1.6 }, m_listZVMEventAttack = {
+        { m_StateName = "USN_ATTACK1", m_AnimName = "SLASH", m_StateCoolTime = { 1.4, 1.6 },
+            m_listZVMEventEffect = {
+                { m_EffectName = "AB_FX_ARRIVAL_DARK", m_fScaleFactor = 1.7 },
+                { m_EffectName = "AB_FX_UI_WARNING", m_ParentType = "NEPT_NUF_BEFORE_HUD_EFFECT", m_bFixedPos = true, m_bForceRight = true, m_bUseZScale = false },
+            },
+            m_listZVMEventAttack = {
             { m_DamageTempletName = "CUT", m_SoundName = "FX_SLASH", m_fEventTimeMin = 0.28, m_fEventTimeMax = 0.28, m_fRangeMin = 0, m_fRangeMax = 220, m_AttackUnitCount = 3 },
         } },
         { m_StateName = "USN_ATTACK2", m_AnimName = "THRUST", m_StateCoolTime = { 1.4, 1.6 }, m_listZVMEventAttack = {
             { m_DamageTempletName = "RUN_OVER", m_SoundName = "FX_SLASH", m_fEventTimeMin = 0.26, m_fEventTimeMax = 0.26, m_fRangeMin = 0, m_fRangeMax = 260, m_AttackUnitCount = 2 },
         } },
         -- A decree, read out to everybody in front of him.
-        { m_StateName = "USN_SKILL1", m_ZVM_SKILL_TYPE = "NST_INVALID", m_StateCoolTime = 14, m_listZVMEventAttack = {
+        { m_StateName = "USN_SKILL1", m_ZVM_SKILL_TYPE = "NST_INVALID", m_StateCoolTime = 14,
+            m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_NIGHT_MAYOR", m_fEventTime = 0.06 } },
+            m_listZVMEventAttack = {
             { m_DamageTempletName = "DECREE", m_fEventTimeMin = 0.86, m_fEventTimeMax = 0.86, m_fRangeMin = 0, m_fRangeMax = 600, m_AttackUnitCount = 10 },
         } },
-        { m_StateName = "USN_HYPER", m_ZVM_SKILL_TYPE = "NST_INVALID", m_StateCoolTime = 22, m_listZVMEventAttack = {
+        { m_StateName = "USN_HYPER", m_ZVM_SKILL_TYPE = "NST_INVALID", m_StateCoolTime = 22,
+            m_listZVMEventHyperSkillCutIn = { { m_CutInEffectName = "AB_FX_SKILL_CUTIN_ZVM_UNIT_NIGHT_MAYOR", m_BGEffectName = "AB_FX_SKILL_CUTIN_COMMON_A" } },
+            m_listZVMEventEffect = { { m_EffectName = "AB_FX_HYPER_NIGHT_MAYOR", m_fEventTime = 0.3 } },
+            m_listZVMEventAttack = {
             { m_DamageTempletName = "LIGHTS_OUT", m_fEventTimeMin = 1.4, m_fEventTimeMax = 1.4, m_fRangeMin = -500, m_fRangeMax = 600, m_AttackUnitCount = 12 },
         } },
         { m_StateName = "USN_CALL", m_ZVM_UNIT_STATE_TYPE = "NUST_SKILL", m_ZVM_SKILL_TYPE = "NST_INVALID", m_SuperArmorLevel = "NSAL_SUPER",
-            m_AnimName = "CAST", m_AnimEndChangeState = "USN_ASTAND", m_bInvincibleState = true, m_listZVMEventRespawn = {
+            m_AnimName = "CAST", m_AnimEndChangeState = "USN_ASTAND", m_bInvincibleState = true,
+            m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_NIGHT_MAYOR_RAGE", m_fEventTime = 0.2 } },
+            m_listZVMEventRespawn = {
                 { m_fEventTime = 0.4, m_UnitStrID = "ZVM_UNIT_HUSK", m_fOffsetX = 120, m_MaxCount = 1 },
                 { m_fEventTime = 0.5, m_UnitStrID = "ZVM_UNIT_HUSK", m_fOffsetX = 200, m_MaxCount = 1 },
                 { m_fEventTime = 0.6, m_UnitStrID = "ZVM_UNIT_GUTTER_WALL", m_fOffsetX = 280, m_MaxCount = 1 },
             } },
         { m_StateName = "USN_UNMASK", m_ZVM_UNIT_STATE_TYPE = "NUST_SKILL", m_ZVM_SKILL_TYPE = "NST_INVALID", m_SuperArmorLevel = "NSAL_SUPER",
-            m_AnimName = "CAST", m_AnimEndChangeState = "USN_ASTAND", m_bInvincibleState = true, m_listZVMEventBuff = {
+            m_AnimName = "CAST", m_AnimEndChangeState = "USN_ASTAND", m_bInvincibleState = true,
+            m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_NIGHT_MAYOR_RAGE", m_fEventTime = 0.2 } },
+            m_listZVMEventBuff = {
                 { m_fEventTime = 0.4, m_BuffStrID = "BUFF_UNMASKED" },
             } },
     },

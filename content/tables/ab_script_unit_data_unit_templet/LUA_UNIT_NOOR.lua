@@ -26,9 +26,13 @@ ZVMUnitTemplet = {
                 { m_DamageTempletName = "SHOVE", m_fEventTimeMin = 0.28, m_fEventTimeMax = 0.28, m_fRangeMin = 0, m_fRangeMax = 150 },
             } },
         -- Night Watch: she takes part of what is meant for the others.
-        { m_StateName = "USN_SKILL1", m_listZVMEventBuff = { { m_fEventTime = 0.5, m_BuffStrID = "BUFF_NIGHT_WATCH" }, { m_fEventTime = 0.5, m_BuffStrID = "BUFF_BRACED" } } },
+        { m_StateName = "USN_SKILL1",
+            m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_NOOR", m_fEventTime = 0.3 } },
+            m_listZVMEventBuff = { { m_fEventTime = 0.5, m_BuffStrID = "BUFF_NIGHT_WATCH" }, { m_fEventTime = 0.5, m_BuffStrID = "BUFF_BRACED" } } },
         -- Until Morning.
         { m_StateName = "USN_HYPER",
+            m_listZVMEventHyperSkillCutIn = { { m_CutInEffectName = "AB_FX_SKILL_CUTIN_ZVM_UNIT_NOOR", m_BGEffectName = "AB_FX_SKILL_CUTIN_COMMON_A" } },
+            m_listZVMEventEffect = { { m_EffectName = "AB_FX_HYPER_NOOR", m_fEventTime = 0.9 } },
             m_listZVMEventAgro = { { m_fEventTime = 1, m_fRange = 700, m_fDurationTime = 7 } },
             m_listZVMEventBuff = { { m_fEventTime = 1, m_BuffStrID = "BUFF_UNTIL_MORNING" } },
             m_listZVMEventAttack = {

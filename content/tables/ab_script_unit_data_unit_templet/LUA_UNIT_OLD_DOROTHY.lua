@@ -15,13 +15,18 @@ ZVMUnitTemplet = {
             m_listZVMEventBuff = { { m_fEventTime = 0.3, m_BuffStrID = "BUFF_WARMED_UP" } },
             m_listZVMEventDamageEffect = { { m_DEName = "DE_SHELL", m_fEventTime = 0.25, m_OffsetX = 90, m_OffsetY = 170 } } },
         -- Demolition Notice: three shells, one after the other.
-        { m_StateName = "USN_SKILL1", m_listZVMEventDamageEffect = {
+        { m_StateName = "USN_SKILL1",
+            m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_OLD_DOROTHY", m_fEventTime = 0.5 } },
+            m_listZVMEventDamageEffect = {
             { m_DEName = "DE_SHELL", m_fEventTime = 0.6, m_OffsetX = 90, m_OffsetY = 170 },
             { m_DEName = "DE_SHELL", m_fEventTime = 0.85, m_OffsetX = 90, m_OffsetY = 170 },
             { m_DEName = "DE_SHELL", m_fEventTime = 1.1, m_OffsetX = 90, m_OffsetY = 170 },
         } },
         -- Grand Reopening: where the target stands, there is room for a new building.
-        { m_StateName = "USN_HYPER", m_listZVMEventDamageEffect = {
+        { m_StateName = "USN_HYPER",
+            m_listZVMEventHyperSkillCutIn = { { m_CutInEffectName = "AB_FX_SKILL_CUTIN_ZVM_UNIT_OLD_DOROTHY", m_BGEffectName = "AB_FX_SKILL_CUTIN_COMMON_A" } },
+            m_listZVMEventEffect = { { m_EffectName = "AB_FX_HYPER_OLD_DOROTHY", m_fEventTime = 0.9 } },
+            m_listZVMEventDamageEffect = {
             { m_DEName = "DE_DEMOLITION", m_fEventTime = 1.3, m_bTargetPos = true },
         } },
     },

@@ -13,10 +13,13 @@ ZVMUnitTemplet = {
 
     m_dicZVMUnitState = {
         { m_StateName = "USN_RUN", m_fAnimSpeed = 130 / 300 },
+        { m_StateName = "USN_START", m_listZVMEventEffect = { { m_EffectName = "AB_FX_ARRIVAL_DARK", m_bLandConnect = true } } },
         { m_StateName = "USN_ATTACK1", m_AnimName = "SMASH", m_StateCoolTime = { 2.3, 2.6 }, m_listZVMEventAttack = {
             { m_DamageTempletName = "HAMMER", m_fEventTimeMin = 0.44, m_fEventTimeMax = 0.44, m_fRangeMin = 0, m_fRangeMax = 150, m_AttackUnitCount = 3 },
         } },
-        { m_StateName = "USN_DIE", m_listZVMEventRespawn = {
+        { m_StateName = "USN_DIE",
+            m_listZVMEventEffect = { { m_EffectName = "AB_FX_DEATH_DARK", m_fEventTime = 0.5 } },
+            m_listZVMEventRespawn = {
             { m_fEventTime = 0.5, m_UnitStrID = "ZVM_UNIT_HUSK", m_fOffsetX = -40, m_MaxCount = 1 },
             { m_fEventTime = 0.7, m_UnitStrID = "ZVM_UNIT_HUSK", m_fOffsetX = 40, m_MaxCount = 1 },
         } },

@@ -14,7 +14,9 @@ ZVMUnitTemplet = {
             { m_DamageTempletName = "BLEEDING_CUT", m_SoundName = "FX_SLASH", m_fEventTimeMin = 0.28, m_fEventTimeMax = 0.28, m_fRangeMin = 0, m_fRangeMax = 110 },
         } },
         -- Crowbar.
-        { m_StateName = "USN_SKILL1", m_listZVMEventAttack = {
+        { m_StateName = "USN_SKILL1",
+            m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_PIKE", m_fEventTime = 0.66 } },
+            m_listZVMEventAttack = {
             { m_DamageTempletName = "CROWBAR", m_fEventTimeMin = 0.86, m_fEventTimeMax = 0.86, m_fRangeMin = 0, m_fRangeMax = 140 },
         } },
     },

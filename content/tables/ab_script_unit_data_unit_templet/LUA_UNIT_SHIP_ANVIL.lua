@@ -9,13 +9,17 @@ end
 ZVMUnitTemplet = {
     m_UnitSizeX = 440,
     m_dicZVMUnitState = {
-        { m_StateName = "USN_ATTACK1", m_StateCoolTime = { 3.4, 3.8 }, m_listZVMEventAttack = {
+        { m_StateName = "USN_ATTACK1", m_StateCoolTime = { 3.4, 3.8 },
+            m_listZVMEventEffect = { { m_EffectName = "AB_FX_SHOT_SHIP", m_fEventTime = 0.22, m_BoneName = "HAND_R", m_OffsetX = 40, m_fScaleFactor = 1.3 } },
+            m_listZVMEventAttack = {
             { m_DamageTempletName = "SHIP_CANNON", m_SoundName = "FX_SHOT_HEAVY", m_fEventTimeMin = 0.24, m_fEventTimeMax = 0.24, m_fRangeMin = 0, m_fRangeMax = 560, m_AttackUnitCount = 3 },
         } },
         -- Falling Crane.
         { m_StateName = "USN_SKILL1", m_StateCoolTime = 40, m_listZVMEventDamageEffect = { { m_DEName = "DE_FALLING_CRANE", m_fEventTime = 0.64, m_bShipSkillPos = true } } },
         -- Hold the Pier.
-        { m_StateName = "USN_SKILL2", m_StateCoolTime = 50, m_listZVMEventBuff = { { m_fEventTime = 0.3, m_BuffStrID = "BUFF_HOLD_THE_PIER" } } },
+        { m_StateName = "USN_SKILL2", m_StateCoolTime = 50,
+            m_listZVMEventEffect = { { m_EffectName = "AB_FX_SHIP_HOLD_THE_PIER", m_fEventTime = 0.2, m_bLandConnect = true } },
+            m_listZVMEventBuff = { { m_fEventTime = 0.3, m_BuffStrID = "BUFF_HOLD_THE_PIER" } } },
         target("USN_RESPAWN_LAND", "ZVM_UNIT_HUSK"),
         target("USN_RESPAWN_AIR", "ZVM_UNIT_CROW"),
     },

@@ -11,7 +11,9 @@ ZVMUnitTemplet = {
             { m_DamageTempletName = "BURST", m_SoundName = "FX_SHOT", m_fEventTimeMin = 0.44, m_fEventTimeMax = 0.44, m_fRangeMin = 0, m_fRangeMax = 430 },
         } },
         -- Cargo Hook.
-        { m_StateName = "USN_SKILL1", m_listZVMEventAttack = {
+        { m_StateName = "USN_SKILL1",
+            m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_TOBIN", m_fEventTime = 0.66 } },
+            m_listZVMEventAttack = {
             { m_DamageTempletName = "HOOK", m_fEventTimeMin = 0.86, m_fEventTimeMax = 0.86, m_fRangeMin = 0, m_fRangeMax = 560, m_bHitBossUnit = false },
         } },
     },

@@ -17,13 +17,20 @@ ZVMUnitTemplet = {
 
     m_dicZVMUnitState = {
         { m_StateName = "USN_RUN", m_fAnimSpeed = 110 / 310 },
+        { m_StateName = "USN_START", m_listZVMEventEffect = {
+                { m_EffectName = "AB_FX_ARRIVAL_DARK", m_fScaleFactor = 1.7 },
+                { m_EffectName = "AB_FX_UI_WARNING", m_ParentType = "NEPT_NUF_BEFORE_HUD_EFFECT", m_bFixedPos = true, m_bForceRight = true, m_bUseZScale = false },
+            } },
+        { m_StateName = "USN_DIE", m_listZVMEventEffect = { { m_EffectName = "AB_FX_DEATH_GREAT", m_fEventTime = 0.1 } } },
         { m_StateName = "USN_ATTACK1", m_AnimName = "SNIPE", m_StateCoolTime = { 2.8, 3.2 }, m_listZVMEventDamageEffect = {
-            { m_DEName = "DE_SHELL", m_fEventTime = 0.63, m_OffsetX = 100, m_OffsetY = 180 },
+            { m_DEName = "DE_SHELL_DARK", m_fEventTime = 0.63, m_OffsetX = 100, m_OffsetY = 180 },
         } },
         { m_StateName = "USN_ATTACK2", m_AnimName = "SMASH", m_StateCoolTime = { 1.8, 2.1 }, m_listZVMEventAttack = {
             { m_DamageTempletName = "HAMMER", m_fEventTimeMin = 0.44, m_fEventTimeMax = 0.44, m_fRangeMin = 0, m_fRangeMax = 200, m_AttackUnitCount = 4 },
         } },
-        { m_StateName = "USN_SKILL1", m_ZVM_SKILL_TYPE = "NST_INVALID", m_StateCoolTime = 16, m_listZVMEventAttack = {
+        { m_StateName = "USN_SKILL1", m_ZVM_SKILL_TYPE = "NST_INVALID", m_StateCoolTime = 16,
+            m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_TOLL_KEEPER", m_fEventTime = 0.06 } },
+            m_listZVMEventAttack = {
             { m_DamageTempletName = "TOLL", m_fEventTimeMin = 0.86, m_fEventTimeMax = 0.86, m_fRangeMin = -300, m_fRangeMax = 400, m_AttackUnitCount = 10, m_bHitAir = false },
         } },
     },

@@ -14,7 +14,9 @@ ZVMUnitTemplet = {
             { m_DamageTempletName = "BURST", m_SoundName = "FX_SHOT", m_fEventTimeMin = 0.3, m_fEventTimeMax = 0.3, m_fRangeMin = 0, m_fRangeMax = 350 },
         } },
         -- Slingstone.
-        { m_StateName = "USN_SKILL1", m_AnimName = "THROW", m_listZVMEventDamageEffect = {
+        { m_StateName = "USN_SKILL1", m_AnimName = "THROW",
+            m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_WREN", m_fEventTime = 0.15 } },
+            m_listZVMEventDamageEffect = {
             { m_DEName = "DE_STONE", m_fEventTime = 0.3, m_OffsetX = 40, m_OffsetY = 140 },
         } },
     },

@@ -15,13 +15,17 @@ ZVMUnitTemplet = {
         } },
         -- Rooftop Run.
         { m_StateName = "USN_SKILL1", m_AnimName = "THROW",
+            m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_YUL", m_fEventTime = 0.02 } },
             m_listZVMEventBuff = { { m_BuffStrID = "BUFF_DUCKED", m_BuffTimeLevel = 3 } },
             m_listZVMEventMove = { { m_fEventTime = 0.05, m_OffsetX = -330, m_MoveTime = 0.45, m_bLandMove = true } },
             m_listZVMEventAttack = {
                 { m_DamageTempletName = "PARTING_GIFT", m_SoundName = "FX_SHOT_HEAVY", m_fEventTimeMin = 0.3, m_fEventTimeMax = 0.3, m_fRangeMin = -50, m_fRangeMax = 420, m_AttackUnitCount = 3 },
             } },
         -- Free Fall: it rains from above, and nobody reaches her.
-        { m_StateName = "USN_HYPER", m_fAirHigh = 320, m_bChangeIsAirUnit = true, m_listZVMEventAttack = {
+        { m_StateName = "USN_HYPER", m_fAirHigh = 320, m_bChangeIsAirUnit = true,
+            m_listZVMEventHyperSkillCutIn = { { m_CutInEffectName = "AB_FX_SKILL_CUTIN_ZVM_UNIT_YUL", m_BGEffectName = "AB_FX_SKILL_CUTIN_COMMON_A" } },
+            m_listZVMEventEffect = { { m_EffectName = "AB_FX_HYPER_YUL", m_fEventTime = 0.7, m_bLandConnect = true } },
+            m_listZVMEventAttack = {
             { m_DamageTempletName = "FREE_FALL", m_SoundName = "FX_SHOT_HEAVY", m_fEventTimeMin = 1, m_fEventTimeMax = 1, m_fRangeMin = -50, m_fRangeMax = 450, m_AttackUnitCount = 6 },
             { m_DamageTempletName = "FREE_FALL", m_SoundName = "FX_SHOT_HEAVY", m_fEventTimeMin = 1.4, m_fEventTimeMax = 1.4, m_fRangeMin = -50, m_fRangeMax = 450, m_AttackUnitCount = 6 },
         } },

@@ -52,7 +52,10 @@ sealed class GlBatches(GlTextures textures)
         return highest / 255f;
     }
 
-    static bool IsPlain(Material material) => material.Shader.Name == Shader.Plain && material.Blend != BlendMode.Multiply;
+    /// <summary>As long as effects are not faded, theirs is the plain shader, too, and they share batches with everything else.</summary>
+    static bool IsPlain(Material material) =>
+        material.Blend != BlendMode.Multiply
+        && (material.Shader.Name == Shader.Plain || (material.Shader.Name == "fading" && Shader.GetGlobal("_FxGlobalTransparency") == 0));
 
     void Add(in DrawCommand command, int clip)
     {

@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Xml;
+using System.Xml.Linq;
 
 namespace Veltrane.Packer;
 
@@ -67,10 +68,14 @@ public sealed class Cast
         if (person.Section("Figure") is { } figure)
         {
             var skeleton = $"{unit}@{person.Name}";
-            yield return (unit.ToLowerInvariant(), () => [DerivedFiles.Layout(unit, "UNIT", skeleton), .. new BattleFigure(person, figure).Files()]);
+            yield return (unit.ToLowerInvariant(), () => [DerivedFiles.Layout(unit, "UNIT", skeleton, InkOf(person, figure)), .. new BattleFigure(person, figure).Files()]);
             yield return (small.ToLowerInvariant(), () => [DerivedFiles.Layout(small, "SMALL", skeleton)]);
         }
     }
+
+    /// <summary>The colour of a figure's swings and shots. Enemies are known by their pink rim.</summary>
+    static string InkOf(Person person, XElement figure) =>
+        person.ToneOf("rim", figure).Lit is var rim && rim.Red > rim.Blue ? "theirs" : "ours";
 
     static List<Sheet> Lineage(Sheet sheet, SortedDictionary<string, Sheet> all)
     {

@@ -9,14 +9,15 @@ static class DerivedFiles
     public static DerivedFile Xml(string name, XElement root) => new(name + ".xml", () => Encoding.UTF8.GetBytes(root.ToString()));
 
     /// <summary>One of the layouts in ab_figure around a skeleton.</summary>
-    public static DerivedFile Layout(string name, string layout, string skeleton) =>
+    public static DerivedFile Layout(string name, string layout, string skeleton, string? ink = null) =>
         Xml(
             name,
             new XElement(
                 "Use",
                 new XAttribute("layout", $"ab_figure@{layout}"),
                 new XAttribute("name", name),
-                new XAttribute("skeleton", skeleton)
+                new XAttribute("skeleton", skeleton),
+                ink is null ? null : new XAttribute("ink", ink)
             )
         );
 

@@ -8,7 +8,7 @@ namespace Veltrane.Packer;
 /// <summary>
 /// Draws vector pictures. Attributes of the root element say what the picture alone does not: <c>data-border="14 14 14 14"</c> (left,
 /// bottom, right, top) keeps those edges unstretched, <c>data-density="2"</c> draws it larger than it is shown, <c>data-pivot</c> is
-/// the point that sprites in the world are held by.
+/// the point that sprites in the world are held by, and <c>data-repeat="true"</c> lets a texture scroll without end.
 /// </summary>
 public static class SvgPictures
 {
@@ -30,6 +30,7 @@ public static class SvgPictures
         }
 
         var texture = Draw(svg.Picture!, form.Density, file.Name);
+        texture.Repeat = source.Root!.Get("data-repeat", false);
         return new Sprite(texture, new Rect(0, 0, texture.Width, texture.Height), file.Name)
         {
             Border = form.Border * form.Density,

@@ -12,8 +12,7 @@ sealed class LogWatch : IDisposable
 
     readonly ConcurrentQueue<string> found = new();
 
-    // TODO(AB_FX): missing effects are allowed only until the battle's own are drawn.
-    readonly List<string> allowed = ["ab_fx_", "AB_FX_"];
+    readonly List<string> allowed = [];
     ServerProcess? server;
 
     public LogWatch() => EngineLog.Logged += Note;

@@ -54,6 +54,8 @@ public static class ClientTables
         LateShopTables.Check();
         ZVCSoundManager.LoadFromLUA("LUA_SCEN_MUSIC");
         ZVCThemeGroupTemplet.Load();
+        ZVCGuideManualTemplet.LoadFromLua();
+        ZVCGuideTemplet.LoadFromLua();
         ZVCAnimationEventManager.LoadFromLua();
         ZVCCollectionManager.Init();
     }

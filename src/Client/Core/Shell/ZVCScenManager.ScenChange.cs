@@ -46,7 +46,7 @@ public sealed partial class ZVCScenManager
 
         m_bSkipScenChangeFadeOutEffect = false;
         ZVCUIVoiceManager.StopVoice();
-        ZVCUIOverlayCaption.CloseAllCaption();
+        ZVCUIManager.ZVCUIOverlayCaption?.CloseAllCaption();
     }
 
     /// <summary>Starts the current scene anew, without fade and past the queue.</summary>

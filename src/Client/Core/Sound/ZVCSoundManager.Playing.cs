@@ -152,6 +152,7 @@ public static partial class ZVCSoundManager
         m_linklistSoundData.Add(sound);
         sound.m_AudioSource.Volume = VolumeOf(sound);
         sound.m_AudioSource.Play();
+        // TODO(ZVCUIVoiceManager): a sound with bShowCaption gives its GetVoiceCaption to ZVCUIManager.ZVCUIOverlayCaption
     }
 
     static void StopWhere(Predicate<SoundData> isMeant)

@@ -121,7 +121,7 @@ public partial class ZVCGameHud
 
     public void PracticeGoBack() => m_GameHudPractice?.PracticeGoBack();
 
-    public void ShowTooltip(int index, Vector2 touchPos) => HudTooltips.Open(GetShipSkillDeck(index)?.m_ZVMShipSkillTemplet, touchPos);
+    public void ShowTooltip(int index, Vector2 touchPos) => ZVCUITooltip.Instance?.Open(GetShipSkillDeck(index)?.m_ZVMShipSkillTemplet, touchPos);
 
     public void CloseTooltip() => ZVCUITooltip.CheckInstanceAndClose();
 

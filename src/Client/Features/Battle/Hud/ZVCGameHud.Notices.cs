@@ -93,7 +93,7 @@ public partial class ZVCGameHud
     protected virtual void InitUI_Multiply() => m_NUF_GAME_HUD_MULTIPLY_LABEL = FindHidden("NUF_GAME_HUD_MULTIPLY_LABEL");
 
     static void OnClickedNetworkLevel(PointerEventData e) =>
-        HudTooltips.Open(GET_STRING_TOOLTIP_ETC_NETWORK_TITLE, GET_STRING_TOOLTIP_ETC_NETWORK_DESC, e.Position);
+        ZVCUITooltip.Instance?.Open(GET_STRING_TOOLTIP_ETC_NETWORK_TITLE, GET_STRING_TOOLTIP_ETC_NETWORK_DESC, e.Position);
 
     /// <summary>In a raid the fallen do not come back.</summary>
     void SetEnableRemainUnitCountUI(ZVMGameData game)

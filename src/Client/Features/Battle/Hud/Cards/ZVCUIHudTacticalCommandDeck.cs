@@ -54,7 +54,7 @@ public sealed class ZVCUIHudTacticalCommandDeck : HudSkillCard
     {
         if (m_ZVMTacticalCommandTemplet is { } command && m_ZVMTacticalCommandData is { } data)
         {
-            HudTooltips.Open(command, data.m_Level, e.Position);
+            ZVCUITooltip.Instance?.Open(command, data.m_Level, e.Position);
         }
     }
 

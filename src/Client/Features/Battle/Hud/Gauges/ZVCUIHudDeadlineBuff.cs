@@ -18,5 +18,5 @@ public sealed class ZVCUIHudDeadlineBuff : Component
     protected override void OnCreated() => m_popupButton.PointerDown.Add(OnClickedDeadlineBuff);
 
     void OnClickedDeadlineBuff(PointerEventData eventData) =>
-        HudTooltips.Open(ZVCUtilString.GET_STRING_TOOLTIP_DEADLINE_BUFF_TITLE, m_buffPopupString, eventData.Position);
+        ZVCUITooltip.Instance?.Open(ZVCUtilString.GET_STRING_TOOLTIP_DEADLINE_BUFF_TITLE, m_buffPopupString, eventData.Position);
 }

@@ -98,7 +98,7 @@ public sealed class ZVCGameHudCombo : Component
     {
         if (m_ZVMTacticalCommandTemplet is { } command)
         {
-            HudTooltips.Open(command, m_TCLevel, e.Position);
+            ZVCUITooltip.Instance?.Open(command, m_TCLevel, e.Position);
         }
     }
 }
