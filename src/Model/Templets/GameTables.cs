@@ -18,7 +18,8 @@ public static partial class GameTables
         ZVCTempletContainerUtil.InvokeJoin();
         ZVMPvpCommonConst.Instance.Join();
         ZVMPVPManager.Join();
-        // TODO(GuildDungeonTempletManager): Join
+        GuildLevelTemplet.Join();
+        GuildDungeonTempletManager.Join();
         // TODO(ZVMEventWechatCouponTemplet): Join of the container
         ZVMMissionManager.Join();
         ZVMUnitExtractBonuseTemplet.Instance?.Join();
@@ -57,6 +58,9 @@ public static partial class GameTables
         ZVCRandomBoxManager.Validate();
         ZVMPvpCommonConst.Instance.Validate();
         ZVMPVPManager.Validate();
+        GuildLevelTemplet.Validate();
+        GuildAttendanceTemplet.Validate();
+        GuildDungeonTempletManager.Validation();
         ZVMShipModuleGroupTemplet.Validate();
     }
 

@@ -128,8 +128,8 @@ public static partial class ZVCPacketHandlersLobby
         ZVCPVPManager.Init(ZVCSynchronizedTime.GetServerUTCTime());
 
         ZVCGuildManager.SetMyData(sPacket.privateGuildData);
-        // TODO(ZVCGuildCoopManager): SetMyData
-        // TODO(ZVCChatManager): SetMuteEndDate
+        ZVCGuildCoopManager.SetMyData(sPacket.guildDungeonRewardInfo);
+        ZVCChatManager.SetMuteEndDate(sPacket.blockMuteEndDate);
 
         // TODO(ZVCFierceBattleSupportDataMgr): SetDailyRewardInfo
         // TODO(ZVCTrimManager): SetTrimModeState
