@@ -8,6 +8,7 @@ local function artifact(id, arena, order, name)
         m_ArtifactOrder = order,
         m_BgProbImage = order == 1 and "LOW" or "MIDDLE",
         m_ArtifactCategory = "NDAC_ALL",
+        -- TODO(ZVC_SCEN_GUILD_COOP): these pictures are not drawn yet
         m_ArtifactMiscIconName = "ARTIFACT_" .. name,
         m_ArtifactName = "SI_OPR_SKILL_" .. name .. "_NAME",
         m_ArtifactMiscDesc_1 = "SI_OPR_SKILL_" .. name .. "_DESC",

@@ -14,11 +14,11 @@ public static partial class ZVCGuildManager
 
     public static DateTime LastNoticeChangedTimeUTC { get; private set; }
 
-    public static List<ZVMGuildBadgeFrameTemplet> m_lstFrameTemplet { get; private set; } = [];
+    public static IReadOnlyCollection<ZVMGuildBadgeFrameTemplet> m_lstFrameTemplet => ZVMTempletContainer<ZVMGuildBadgeFrameTemplet>.Values;
 
-    public static List<ZVMGuildBadgeMarkTemplet> m_lstMarkTemplet { get; private set; } = [];
+    public static IReadOnlyCollection<ZVMGuildBadgeMarkTemplet> m_lstMarkTemplet => ZVMTempletContainer<ZVMGuildBadgeMarkTemplet>.Values;
 
-    public static List<ZVMGuildBadgeColorTemplet> m_lstBadgeColorTemplet { get; private set; } = [];
+    public static IReadOnlyCollection<ZVMGuildBadgeColorTemplet> m_lstBadgeColorTemplet => ZVMTempletContainer<ZVMGuildBadgeColorTemplet>.Values;
 
     /// <summary>All but the player.</summary>
     public static List<ZVMGuildMemberData> MyGuildMemberDataList =>
@@ -29,12 +29,8 @@ public static partial class ZVCGuildManager
 
     static long MyUserUid => ZVCScenManager.CurrentUserData()?.m_UserUID ?? 0;
 
-    /// <summary>Once the tables are loaded, and after each logout.</summary>
     public static void Initialize()
     {
-        m_lstFrameTemplet = [.. ZVMTempletContainer<ZVMGuildBadgeFrameTemplet>.Values];
-        m_lstMarkTemplet = [.. ZVMTempletContainer<ZVMGuildBadgeMarkTemplet>.Values];
-        m_lstBadgeColorTemplet = [.. ZVMTempletContainer<ZVMGuildBadgeColorTemplet>.Values];
         (m_lstSearchData, m_lstRequestedData, m_lstInvitedData) = ([], [], []);
         (MyData, MyGuildData, LastNoticeChangedTimeUTC) = (new(), null, default);
     }
