@@ -10,7 +10,7 @@ public static class ClientTables
         ZVMItemManager.LoadFromLua_Item_Mold_Tab("LUA_ITEM_MOLD_TAB");
         // TODO(ZVCContractCategoryTemplet): rows of LUA_CONTRACT_CATEGORY, CONTRACT_CATEGORY
         ZVCNewsManager.LoadFromLua();
-        // TODO(ZVCFilterManager): LoadFromLua
+        ZVCFilterManager.LoadFromLua();
         // TODO(ZVCTutorialManager): LoadFromLua
         // TODO(ZVCCollectionVoiceTemplet): rows of LUA_COLLECTION_VOICE_TEMPLET, COLLECTION_VOICE_TEMPLET
         ZVCLobbyIconTemplet.LoadFromLua();
@@ -42,9 +42,9 @@ public static class ClientTables
     public static void Initialize()
     {
         // TODO(ZVCDiveManager): Initialize
-        // TODO(ZVCLeaderBoardManager): Initialize
-        // TODO(ZVCGuildManager): Initialize
-        // TODO(ZVCChatManager): Initialize
+        ZVCLeaderBoardManager.Initialize();
+        ZVCGuildManager.Initialize();
+        ZVCChatManager.Initialize();
         ZVCUnitMissionManager.Init();
     }
 

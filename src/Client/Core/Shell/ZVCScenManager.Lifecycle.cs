@@ -131,9 +131,10 @@ public sealed partial class ZVCScenManager
             scen.DoAfterLogout();
         }
 
-        // TODO(ZVCChatManager): Initialize
+        ZVCChatManager.Initialize();
         ZVCGuildManager.Initialize();
-        // TODO(ZVCGuildCoopManager): Initialize
+        ZVCGuildCoopManager.Initialize();
+        ZVCLeaderBoardManager.Initialize();
         ZVCFriendManager.Initialize();
         ZVCPhaseManager.Reset();
         ZVCKillCountManager.DoAfterLogout();

@@ -57,6 +57,22 @@ public static partial class ZVCAlarmManager
             && StoredSettings.Store.GetInt($"SCOUT_ALARM_OFF_{piece.m_PieceId}") != 1
         );
 
+    public static bool CheckChatNotify(ZVMUserData? userData) =>
+        userData is not null
+        && ZVCChatManager.IsContentsUnlocked()
+        && ZVCScenManager.GetScenManager()?.GetGameOptionData()?.UseChatContent == true
+        && (ZVCChatManager.CheckPrivateChatNotify() || ZVCChatManager.CheckGuildChatNotify());
+
+    public static bool CheckGuildNotify(ZVMUserData? userData) =>
+        userData is not null
+        && ZVCGuildManager.HasGuild()
+        && ZVCGuildManager.Me is { } me
+        && (
+            !me.HasAttendanceData(ServiceTime.Recent)
+            || (ZVMMissionManager.GuildTabId != 0 && userData.m_MissionData.CheckCompletableMission(userData, ZVMMissionManager.GuildTabId))
+            || (IsOpen(ContentsType.GUILD_DUNGEON) && ZVCGuildCoopManager.CheckFirstSeasonStarted() && ZVCGuildCoopManager.CheckSeasonRewardEnable())
+        );
+
     // Silent until their features know more than the join says.
 
     public static bool CheckContractNotify(ZVMUserData? userData) => false;
@@ -64,8 +80,6 @@ public static partial class ZVCAlarmManager
     public static bool CheckOfficeDormNotify(ZVMUserData? userData) => false;
 
     public static bool CheckleaderBoardNotify(ZVMUserData? userData) => false;
-
-    public static bool CheckGuildNotify(ZVMUserData? userData) => false;
 
     static bool IsNewShip(ZVMUserData user, ZVMShipBuildTemplet build) =>
         build.m_BuildUnlockType != ZVMShipBuildTemplet.BuildUnlockType.BUT_UNABLE

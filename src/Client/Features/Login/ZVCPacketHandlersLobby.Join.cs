@@ -123,12 +123,13 @@ public static partial class ZVCPacketHandlersLobby
 
         // TODO(ZVMEventManager): SetEventInfo
 
-        // TODO(ZVCBanManager): UpdatePVPBanData, and the casting votes
-        // TODO(ZVCPVPManager): Init with the server's time
+        ZVCBanManager.UpdatePVPBanData(sPacket.pvpBanResult);
+        ZVCBanManager.UpdatePVPCastingVoteData(sPacket.pvpCastingVoteData);
+        ZVCPVPManager.Init(ZVCSynchronizedTime.GetServerUTCTime());
 
         ZVCGuildManager.SetMyData(sPacket.privateGuildData);
-        // TODO(ZVCGuildCoopManager): SetMyData
-        // TODO(ZVCChatManager): SetMuteEndDate
+        ZVCGuildCoopManager.SetMyData(sPacket.guildDungeonRewardInfo);
+        ZVCChatManager.SetMuteEndDate(sPacket.blockMuteEndDate);
 
         // TODO(ZVCFierceBattleSupportDataMgr): SetDailyRewardInfo
         // TODO(ZVCTrimManager): SetTrimModeState
