@@ -5,6 +5,8 @@ namespace Veltrane.Client;
 /// <summary>A shot, a field or a falling strike as the player sees it: one effect that goes with it, and a shadow.</summary>
 public sealed partial class ZVCDamageEffect : ZVMDamageEffect
 {
+    static readonly List<IFxProperty> Listeners = [];
+
     /// <summary>Few have one, so it is made when the first asks for it, and then kept.</summary>
     ZVCASUnitShadow? m_ZVCASUnitShadow;
     EffectHandle m_ZVCASEffect;
@@ -163,7 +165,12 @@ public sealed partial class ZVCDamageEffect : ZVMDamageEffect
 
     void SetSpecialProperty()
     {
-        // TODO(IFxProperty): the main effect's components that have it are given the master, the target and m_DEData.
+        Listeners.Clear();
+        m_ZVCASEffect.Effect?.m_EffectInstant?.CollectComponents(Listeners, withInactive: true);
+        foreach (var listener in Listeners)
+        {
+            listener.SetFxProperty(GetMasterUnit() as ZVCUnitClient, GetTargetUnit() as ZVCUnitClient, m_DEData);
+        }
     }
 
     void UpdateEffect()
