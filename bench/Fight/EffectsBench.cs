@@ -22,6 +22,7 @@ public static class EffectsBench
 
     static void Measure(Road road, Figures figures)
     {
+        road.FrameTime = 1f / 60;
         road.StartPractice("ZVM_UNIT_MAREN");
         var effects = road.Battle().GetZVCEffectManager();
         List<FrameCost> busy = [];

@@ -8,7 +8,7 @@ public static class FightBench
 {
     const int Crowd = 40;
     const int MeasuredFrames = 3000;
-    const int DrawnFrames = 300;
+    const int DrawnFrames = 200;
     const string Dungeon = "ZVM_DUNGEON_NIGHT_SHIFT";
 
     static readonly string[] Ours = ["MAREN", "BRAM", "DARIO", "PIKE", "WREN", "GRETA"];
@@ -53,7 +53,10 @@ public static class FightBench
 
     static void MeasureCrowd(Road road, Figures figures)
     {
+        road.FrameTime = 1f / 60;
         road.StartPractice("ZVM_UNIT_MAREN");
+        road.Click("Enemies fight");
+        road.Click("Healing");
         var frames = Play(road, MeasuredFrames, draws: false);
         var times = frames.Select(static frame => frame.Time.TotalMilliseconds).Order().ToList();
         figures.AtMost("frame with 40 units, half under", times[times.Count / 2], "ms", 0.7);
