@@ -19,7 +19,6 @@ public static partial class GameTables
         // TODO(ZVMPvpCommonConst): Join of the instance
         // TODO(ZVCPVPManager): Join
         // TODO(GuildDungeonTempletManager): Join
-        // TODO(ZVMEventWechatCouponTemplet): Join of the container
         ZVMMissionManager.Join();
         ZVMUnitExtractBonuseTemplet.Instance?.Join();
         ZVMShipModuleGroupTemplet.Join();
@@ -56,6 +55,8 @@ public static partial class GameTables
         ZVMEquipTuningManager.Validate();
         ZVCRandomBoxManager.Validate();
         ZVMShipModuleGroupTemplet.Validate();
+        ZVMEventManager.CheckValidation();
+        ZVMEventPassMissionGroupTemplet.ValidateServerOnly();
     }
 
     /// <summary>For the return to the patch scene: nothing of the old data may survive, the client's and side lists included.</summary>
