@@ -93,7 +93,7 @@ public static partial class GameTables
     {
         ZVMBattleConditionManager.LoadFromLua();
         ZVMPvpCommonConst.LoadFromLua();
-        // TODO(ZVCPVPManager): LoadFromLua
+        ZVMPVPManager.LoadFromLua();
         ZVMEventManager.LoadFromLua();
         ZVMCollectionTeamUpGroupTemplet.LoadFromLua();
         // TODO(ZVMRaidTemplet): rows of LUA_RAID_TEMPLET, m_RaidTemplet
@@ -109,19 +109,19 @@ public static partial class GameTables
 
     static void LoadCommunity()
     {
-        // TODO(ZVMLeaderBoardTemplet): rows of LUA_LEADERBOARD_TEMPLET, LEADERBOARD_TEMPLET
-        // TODO(ZVMGuildBadgeColorTemplet): rows of LUA_GUILD_BADGE_COLOR_TEMPLET, GUILD_BADGE_COLOR_TEMPLET
-        // TODO(ZVMGuildBadgeFrameTemplet): rows of LUA_GUILD_BADGE_FRAME_TEMPLET, GUILD_BADGE_FRAME_TEMPLET
-        // TODO(ZVMGuildBadgeMarkTemplet): rows of LUA_GUILD_BADGE_MARK_TEMPLET, GUILD_BADGE_MARK_TEMPLET
+        Rows(ZVMLeaderBoardTemplet.LoadFromLUA, "LUA_LEADERBOARD_TEMPLET", "LEADERBOARD_TEMPLET");
+        Rows(ZVMGuildBadgeColorTemplet.LoadFromLUA, "LUA_GUILD_BADGE_COLOR_TEMPLET", "GUILD_BADGE_COLOR_TEMPLET");
+        Rows(ZVMGuildBadgeFrameTemplet.LoadFromLUA, "LUA_GUILD_BADGE_FRAME_TEMPLET", "GUILD_BADGE_FRAME_TEMPLET");
+        Rows(ZVMGuildBadgeMarkTemplet.LoadFromLUA, "LUA_GUILD_BADGE_MARK_TEMPLET", "GUILD_BADGE_MARK_TEMPLET");
         // TODO(ZVCFierceBattleSupportDataMgr): LoadFromLua
-        // TODO(GuildExpTemplet): rows of LUA_GUILD_EXP_TEMPLET, GUILD_EXP_TEMPLET
-        // TODO(GuildAttendanceTemplet): LoadFromLua
-        // TODO(GuildDonationTemplet): rows of LUA_GUILD_DONATION_TEMPLET, GUILD_DONATION_TEMPLET
-        // TODO(GuildWelfareTemplet): rows of LUA_GUILD_WELFARE_TEMPLET, GUILD_WELFARE_TEMPLET
+        Rows(GuildExpTemplet.LoadFromLua, "LUA_GUILD_EXP_TEMPLET", "GUILD_EXP_TEMPLET");
+        GuildAttendanceTemplet.LoadFromLua();
+        Rows(GuildDonationTemplet.LoadFromLua, "LUA_GUILD_DONATION_TEMPLET", "GUILD_DONATION_TEMPLET");
+        Rows(GuildWelfareTemplet.LoadFromLua, "LUA_GUILD_WELFARE_TEMPLET", "GUILD_WELFARE_TEMPLET");
         // TODO(ZVMMentoringTemplet): rows of LUA_MENTORING_SEASON_TEMPLET, MENTORING_SEASON_TEMPLET
         // TODO(ZVMMentoringRewardTemplet): rows of LUA_MENTORING_SEASON_REWARD_TEMPLET, MENTORING_SEASON_REWARD_TEMPLET
-        // TODO(GuildSeasonTemplet): rows of LUA_GUILD_SEASON_TEMPLET, GUILD_SEASON_TEMPLET
-        // TODO(GuildDungeonTempletManager): LoadFromLua
+        Rows(GuildSeasonTemplet.LoadFromLua, "LUA_GUILD_SEASON_TEMPLET", "GUILD_SEASON_TEMPLET");
+        GuildDungeonTempletManager.LoadFromLua();
         Rows(ZVMLobbyFaceTemplet.LoadFromLUA, "LUA_LOBBY_FACE_TEMPLET", "m_LobbyFaceTemplet");
         ZVMCustomPackageGroupTemplet.LoadFromLua();
         ZVMEventPassTemplet.LoadFromLua();

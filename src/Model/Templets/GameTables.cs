@@ -16,9 +16,10 @@ public static partial class GameTables
     public static void Join()
     {
         ZVCTempletContainerUtil.InvokeJoin();
-        // TODO(ZVMPvpCommonConst): Join of the instance
-        // TODO(ZVCPVPManager): Join
-        // TODO(GuildDungeonTempletManager): Join
+        ZVMPvpCommonConst.Instance.Join();
+        ZVMPVPManager.Join();
+        GuildLevelTemplet.Join();
+        GuildDungeonTempletManager.Join();
         ZVMMissionManager.Join();
         ZVMUnitExtractBonuseTemplet.Instance?.Join();
         ZVMShipModuleGroupTemplet.Join();
@@ -45,7 +46,7 @@ public static partial class GameTables
         ZVMEpisodeMgr.JoinIntervals();
         ZVCTempletContainerUtil.InvokePostJoin();
         ShopTabTempletContainer.PostJoin();
-        // TODO(ZVCPVPManager): PostJoin
+        ZVMPVPManager.PostJoin();
     }
 
     /// <summary>Reports what is wrong with them. Only once the open tags are known: closed rows are left alone.</summary>
@@ -54,6 +55,11 @@ public static partial class GameTables
         ZVCTempletContainerUtil.InvokeValidate();
         ZVMEquipTuningManager.Validate();
         ZVCRandomBoxManager.Validate();
+        ZVMPvpCommonConst.Instance.Validate();
+        ZVMPVPManager.Validate();
+        GuildLevelTemplet.Validate();
+        GuildAttendanceTemplet.Validate();
+        GuildDungeonTempletManager.Validation();
         ZVMShipModuleGroupTemplet.Validate();
         ZVMEventManager.CheckValidation();
         ZVMEventPassMissionGroupTemplet.ValidateServerOnly();

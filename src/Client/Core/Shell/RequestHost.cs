@@ -11,7 +11,7 @@ sealed class RequestHost(ZVCScenManager scenManager) : IRequestHost
 
     public ZVMGameData? GameData => scenManager.GetGameClient()?.GetGameData();
 
-    public long? MyGuildUid => ZVCGuildManager.MyData?.guildUid;
+    public long? MyGuildUid => ZVCGuildManager.MyData.guildUid;
 
     public string? ServerID => ZVCDownloadConfig.s_ServerID;
 

@@ -131,12 +131,16 @@ public sealed partial class ZVCScenManager
             scen.DoAfterLogout();
         }
 
-        // TODO(ZVCChatManager): Initialize
+        ZVCChatManager.Initialize();
         ZVCGuildManager.Initialize();
-        // TODO(ZVCGuildCoopManager): Initialize
+        ZVCGuildCoopManager.Initialize();
+        ZVCLeaderBoardManager.Initialize();
         ZVCFriendManager.Initialize();
         ZVCPhaseManager.Reset();
         ZVCKillCountManager.DoAfterLogout();
+        ZVCEventBarManager.DoAfterLogout();
+        ZVMEventManager.SetEventInfo(null);
+        (m_ZVCEventPassDataManager, m_ZVCContractDataMgr) = (new(), new());
         ZVMMissionManager.DoAfterLogout();
         ZVCUnitMissionManager.DoAfterLogout();
         ZVCCollectionManager.DoAfterLogout();

@@ -39,6 +39,11 @@ public static partial class ZVCAlarmManager
             city?.worldMapMission is { currentMissionID: not 0 } mission && ZVCSynchronizedTime.IsFinished(mission.completeTime)
         );
 
+    public static bool CheckContractNotify(ZVMUserData? userData) =>
+        IsOpen(ContentsType.CONTRACT)
+        && ZVCScenManager.GetScenManager()?.GetZVCContractDataMgr() is { } contracts
+        && (contracts.IsPossibleFreeChance() || contracts.IsActiveNewFreeChance());
+
     public static bool CheckBaseNotify(ZVMUserData? userData) =>
         IsOpen(ContentsType.BASE) && (CheckHangarNotify(userData) || CheckFactoryNotify(userData) || CheckScoutNotify(userData));
 
@@ -57,15 +62,27 @@ public static partial class ZVCAlarmManager
             && StoredSettings.Store.GetInt($"SCOUT_ALARM_OFF_{piece.m_PieceId}") != 1
         );
 
-    // Silent until their features know more than the join says.
+    public static bool CheckChatNotify(ZVMUserData? userData) =>
+        userData is not null
+        && ZVCChatManager.IsContentsUnlocked()
+        && ZVCScenManager.GetScenManager()?.GetGameOptionData()?.UseChatContent == true
+        && (ZVCChatManager.CheckPrivateChatNotify() || ZVCChatManager.CheckGuildChatNotify());
 
-    public static bool CheckContractNotify(ZVMUserData? userData) => false;
+    public static bool CheckGuildNotify(ZVMUserData? userData) =>
+        userData is not null
+        && ZVCGuildManager.HasGuild()
+        && ZVCGuildManager.Me is { } me
+        && (
+            !me.HasAttendanceData(ServiceTime.Recent)
+            || (ZVMMissionManager.GuildTabId != 0 && userData.m_MissionData.CheckCompletableMission(userData, ZVMMissionManager.GuildTabId))
+            || (IsOpen(ContentsType.GUILD_DUNGEON) && ZVCGuildCoopManager.CheckFirstSeasonStarted() && ZVCGuildCoopManager.CheckSeasonRewardEnable())
+        );
+
+    // Silent until their features know more than the join says.
 
     public static bool CheckOfficeDormNotify(ZVMUserData? userData) => false;
 
     public static bool CheckleaderBoardNotify(ZVMUserData? userData) => false;
-
-    public static bool CheckGuildNotify(ZVMUserData? userData) => false;
 
     static bool IsNewShip(ZVMUserData user, ZVMShipBuildTemplet build) =>
         build.m_BuildUnlockType != ZVMShipBuildTemplet.BuildUnlockType.BUT_UNABLE

@@ -99,7 +99,7 @@ public sealed class ZVCPopupInputText : SingleScreen<ZVCPopupInputText>
         }
 
         Close();
-        if (Filtered(m_IFText.Text) is { Length: > 0 } text)
+        if (ZVCFilterManager.CheckBadChat(m_IFText.Text) is { Length: > 0 } text)
         {
             dOnOKButton?.Invoke(text);
         }
@@ -113,7 +113,7 @@ public sealed class ZVCPopupInputText : SingleScreen<ZVCPopupInputText>
 
     void OnTextChanged(string text)
     {
-        m_IFText.Text = Filtered(text);
+        m_IFText.Text = ZVCFilterManager.CheckBadChat(text);
         if (!ZVCInputManager.IsChatSubmitEnter())
         {
             return;
@@ -126,7 +126,4 @@ public sealed class ZVCPopupInputText : SingleScreen<ZVCPopupInputText>
 
         Selection.Set(null);
     }
-
-    // TODO(ZVCFilterManager): CheckBadChat masks banned words
-    static string Filtered(string text) => text;
 }

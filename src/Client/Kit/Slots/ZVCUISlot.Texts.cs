@@ -70,6 +70,7 @@ public partial class ZVCUISlot
             eSlotMode.Mold => ZVMItemMoldTemplet.Find(ID)?.GetItemName(),
             eSlotMode.Buff => ZVMCompanyBuffTemplet.Find(ID)?.GetBuffName(),
             eSlotMode.Emoticon => ZVMEmoticonTemplet.Find(ID)?.GetEmoticonName(),
+            eSlotMode.GuildArtifact => GuildDungeonTempletManager.GetArtifactTemplet(ID)?.GetName(),
             _ => null,
         } ?? "";
 
@@ -86,7 +87,8 @@ public partial class ZVCUISlot
             eSlotMode.Buff => ZVMCompanyBuffTemplet.Find(ID)?.GetBuffDescForItemPopup(),
             eSlotMode.Emoticon => ZVMEmoticonTemplet.Find(ID)?.GetEmoticonDesc(),
             // TODO(ZVMDiveArtifactTemplet): its name above, its first description here
-            // TODO(GuildDungeonTempletManager): an artifact's name above, its full or short description here
+            eSlotMode.GuildArtifact when bFull => GuildDungeonTempletManager.GetArtifactTemplet(ID)?.GetDescFull(),
+            eSlotMode.GuildArtifact => GuildDungeonTempletManager.GetArtifactTemplet(ID)?.GetDescShort(),
             _ => null,
         } ?? "";
 

@@ -56,8 +56,7 @@ public sealed class ZVCGameHUDArtifact : Component
         {
             NGT_DIVE => DescribeDiveArtifacts(),
             NGT_FIERCE => DescribeConditions(game, withPenalties: true),
-            // TODO(ZVCGuildCoopManager): GetGuildArtifactTotalViewDesc of all in GetMyArtifactDictionary follows
-            NGT_GUILD_DUNGEON_ARENA or NGT_GUILD_DUNGEON_BOSS => DescribeConditions(game, withPenalties: false),
+            NGT_GUILD_DUNGEON_ARENA or NGT_GUILD_DUNGEON_BOSS => DescribeConditions(game, withPenalties: false) + DescribeGuildArtifacts(),
             not NGT_PVP_PRIVATE when game.IsPVP() => DescribeConditions(game, withPenalties: false),
             _ => "",
         };
@@ -65,6 +64,11 @@ public sealed class ZVCGameHUDArtifact : Component
     /// <summary>Empty where no artifact works in battles.</summary>
     static string DescribeDiveArtifacts() =>
         ZVCUtilString.GetDiveArtifactTotalViewDesc(ZVCScenManager.CurrentUserData()?.m_DiveGameData?.Player?.PlayerBase.Artifacts ?? []);
+
+    static string DescribeGuildArtifacts() =>
+        ZVCUtilString.GetGuildArtifactTotalViewDesc([
+            .. ZVCGuildCoopManager.GetMyArtifactDictionary().Values.SelectMany(static arena => arena).Select(static row => row.artifactId),
+        ]);
 
     static string DescribeConditions(ZVMGameData game, bool withPenalties) =>
         string.Concat(ConditionsOf(game, withPenalties).Select(static each => $"<b>{each.BattleCondName_Translated}</b>\n{each.BattleCondDesc_Translated}\n\n"));
