@@ -83,7 +83,7 @@ public sealed partial class ZVCContractDataMgr
         }
 
         return contract.m_DailyLimit > 0 && state.dailyUseCount >= contract.m_DailyLimit
-            ? contract.GetDateEndUtc() <= state.nextResetDate
+            ? contract.EventIntervalTemplet.IsValid && contract.GetDateEndUtc() <= state.nextResetDate
             : contract is { IsFreeOnlyContract: true, m_resetFreeCount: false }
                 && state.totalUseCount >= contract.m_FreeTryCnt * contract.m_freeCountDays;
     }
