@@ -39,7 +39,7 @@ public static partial class ZVCPacketHandlersLobby
         );
         UserData?.m_InventoryData.UpdateItemInfo(sPacket.costItemDataList);
         ZVCPhaseManager.SetPhaseModeState(sPacket.phaseModeState);
-        // TODO(ZVCTrimManager): ClearTrimModeState after a give-up, else SetTrimModeState
+        ZVCTrimManager.OnGameEnd(sPacket.trimModeState);
         KeepRun(sPacket);
         if (ZVC_SCEN_GAME.Current is not null && sPacket.giveup)
         {
@@ -92,7 +92,7 @@ public static partial class ZVCPacketHandlersLobby
             _ => dungeon?.StageTemplet?.Key,
         };
         var result = MakePvEBattleResultData(game.m_ZVM_GAME_TYPE, client, sPacket, dungeonID, stageID ?? 0);
-        // TODO(ZVCFierceBattleSupportDataMgr): SetLastSelectedFierceDungeon, after a boss battle
+        // TODO(ZVC_SCEN_FIERCE_BATTLE_SUPPORT): after a boss battle it reopens on that dungeon's group (SetLastSelectedFierceDungeon)
         if (dungeon is not null)
         {
             // The mark of a stage that was entered and not finished.
