@@ -35,7 +35,8 @@ public static partial class ZVCPacketHandlersLobby
             sPacket.pvpResultData,
             sPacket.updatedUnits,
             sPacket.shadowGameResult,
-            sPacket.phaseClearData
+            sPacket.phaseClearData,
+            sPacket.raidBossResultData
         );
         UserData?.m_InventoryData.UpdateItemInfo(sPacket.costItemDataList);
         ZVCPhaseManager.SetPhaseModeState(sPacket.phaseModeState);
