@@ -60,6 +60,22 @@ public static class Mixer
         }
     }
 
+    /// <summary>Where nobody listens, sounds only take their time.</summary>
+    internal static void Pass(int frames)
+    {
+        lock (Gate)
+        {
+            foreach (var voice in Voices)
+            {
+                voice.Pass(frames);
+            }
+
+            Voices.RemoveAll(static voice => voice.HasEnded);
+        }
+
+        heardVolume = volume;
+    }
+
     /// <summary>For the sound card: fills a block with what is heard next.</summary>
     public static void Mix(Span<float> samples)
     {

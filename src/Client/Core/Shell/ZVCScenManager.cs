@@ -12,6 +12,7 @@ public sealed partial class ZVCScenManager : Component
 
     readonly ZVCConnectLogin m_ZVCConnectLogin;
     readonly ZVCConnectGame m_ZVCConnectGame;
+    readonly ZVCReplayMgr m_ZVCReplayMgr = new();
     readonly ZVCEventPassDataManager m_ZVCEventPassDataManager = new();
     readonly ZVCEffectManager m_ZVCEffectManager = new();
     ZVMUserData? m_MyUserData;
@@ -46,7 +47,7 @@ public sealed partial class ZVCScenManager : Component
 
     // TODO(ZVCPowerSaveMode): own one; GetZVCPowerSaveMode
 
-    // TODO(ZVCReplayMgr): own one; GetZVCReplayMgr
+    public ZVCReplayMgr GetZVCReplayMgr() => m_ZVCReplayMgr;
 
     // TODO(ZVCSurveyMgr): own one; GetZVCSurveyMgr
 
