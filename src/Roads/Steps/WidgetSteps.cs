@@ -3,7 +3,7 @@ namespace Veltrane.Roads;
 /// <summary>Opens the shared widgets that no screen leads to yet.</summary>
 public static class WidgetSteps
 {
-    [Step("presses a place and keeps the tooltip of a thing open there until `release`: item 1018, unit 1001, skill 10014, ship-skill 1, operator-skill 1")]
+    [Step("presses a place and keeps the tooltip of a thing open there until `release`: item 1018, unit 1001, skill 10014, ship-skill 1, operator-skill 1001")]
     public static void HoldTooltip(this Road road, string place, string kind, int id)
     {
         var point = road.Aim(place);

@@ -28,7 +28,15 @@ public static partial class ZVCPacketHandlersLobby
         }
 
         // TODO(ZVCRepeatOperaion): while it runs, a notice with spent items adds 1 to m_CostIncreaseCount
-        // TODO(ZVCUIResult): UpdateUserData, with the notice's win, clear records, rewards and units
+        UpdateUserData(
+            sPacket.win,
+            sPacket.dungeonClearData,
+            sPacket.episodeCompleteData,
+            sPacket.pvpResultData,
+            sPacket.updatedUnits,
+            sPacket.shadowGameResult,
+            sPacket.phaseClearData
+        );
         UserData?.m_InventoryData.UpdateItemInfo(sPacket.costItemDataList);
         ZVCPhaseManager.SetPhaseModeState(sPacket.phaseModeState);
         // TODO(ZVCTrimManager): ClearTrimModeState after a give-up, else SetTrimModeState
@@ -58,12 +66,12 @@ public static partial class ZVCPacketHandlersLobby
 
         if (game.IsPVP())
         {
-            return MakePvpResult(sPacket);
+            return MakePvpResult(sPacket, client, game);
         }
 
         Log.Error("Undefined GameType");
-        // TODO(ZVCUIResult): MakeMissionResultData, with the battle's statistics
-        return new() { m_BATTLE_RESULT_TYPE = sPacket.win ? BATTLE_RESULT_TYPE.BRT_WIN : BATTLE_RESULT_TYPE.BRT_LOSE };
+        var battleData = ZVCUIBattleStatistics.MakeBattleData(client, sPacket);
+        return MakeMissionResultData(UserData?.m_ArmyData ?? new(), game.m_DungeonID, 0, sPacket.win, sPacket.dungeonClearData, sPacket.deckIndex, battleData);
     }
 
     static BattleResultData MakePveResult(ZVMPacket_GAME_END_NOT sPacket, ZVCGameClient client, ZVMGameData game)
@@ -95,7 +103,7 @@ public static partial class ZVCPacketHandlersLobby
         return result;
     }
 
-    static BattleResultData MakePvpResult(ZVMPacket_GAME_END_NOT sPacket)
+    static BattleResultData? MakePvpResult(ZVMPacket_GAME_END_NOT sPacket, ZVCGameClient client, ZVMGameData game)
     {
         var outcome = sPacket.pvpResultData?.result switch
         {
@@ -104,8 +112,7 @@ public static partial class ZVCPacketHandlersLobby
             _ => BATTLE_RESULT_TYPE.BRT_LOSE,
         };
         ZVCPublisherModule.Statistics.LogClientAction(ZVCPublisherModule.ZVCPMStatistics.eClientAction.PvPGameFinished, (int)outcome);
-        // TODO(ZVCUIResult): MakePvPResultData, with the points and ZVCUIBattleStatistics.MakeBattleData
-        return new() { m_BATTLE_RESULT_TYPE = outcome };
+        return MakePvPResultData(outcome, sPacket.pvpResultData?.pvpPoint, ZVCUIBattleStatistics.MakeBattleData(client, sPacket), game.m_ZVM_GAME_TYPE);
     }
 
     /// <summary>Units and kills are carried from phase to phase, and forgotten with the run.</summary>

@@ -61,7 +61,7 @@ public sealed partial class ZVC_SCEN_GAME
         else
         {
             Log.Error("Reward UI Type Not Defined!");
-            ZVCUIResult.OpenBattleResult(resultData, ExitGameToHome, bAutoSkip: false);
+            ZVCUIResult.Instance?.OpenBattleResult(resultData, ExitGameToHome, bAutoSkip: false);
         }
     }
 
@@ -140,7 +140,7 @@ public sealed partial class ZVC_SCEN_GAME
         // TODO(ZVC_SCEN_CUTSCEN_DUNGEON): after a win for which CheckCutscen holds, the dungeon's m_CutScenStrIDAfter plays before goOn
         ShowResult(() =>
         {
-            ZVCUIResult.OpenBattleResult(result, goOn, isAuto);
+            ZVCUIResult.Instance?.OpenBattleResult(result, goOn, isAuto);
             if (result.m_stageID == LastPrologueStageID)
             {
                 ZVCPublisherModule.Notice.OpenPromotionalBanner(ZVCPublisherModule.ZVCPMNotice.eOptionalBannerPlaces.ep1act4clear, null);

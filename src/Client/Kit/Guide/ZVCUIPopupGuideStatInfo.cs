@@ -23,6 +23,7 @@ public sealed class ZVCUIPopupGuideStatInfo : Component
             if (ZVCUIStatInfoSlot.GetNewInstance(m_Scroll.Content) is { } row)
             {
                 row.SetData(ZVCStringTable.GetString(stat.Stat_Name), ZVCStringTable.GetString(stat.Stat_Desc));
+                row.Object.Show();
                 m_lstVisibleSlot.Add(row);
             }
         }
