@@ -44,14 +44,18 @@ public sealed partial class ZVCReplayMgr
         }
     }
 
-    /// <param name="next">A recording waits for the result, and goes on in a battle that the player rejoins.</param>
-    public void OnGameScenEnd(ZVM_SCEN_ID next)
+    public void OnGameScenEnd()
     {
         if (m_currentRMS is RMS_Playing or RMS_PlayingResult)
         {
             StopPlaying();
         }
-        else if (m_currentRMS == RMS_Recording && next is not (ZVM_SCEN_ID.NSI_GAME_RESULT or ZVM_SCEN_ID.NSI_GAME))
+    }
+
+    /// <summary>A recording waits for the result, and goes on in a battle that the player rejoins. Anywhere else it is dropped.</summary>
+    public void OnScenChange(ZVM_SCEN_ID next)
+    {
+        if (m_currentRMS == RMS_Recording && next is not (ZVM_SCEN_ID.NSI_GAME_RESULT or ZVM_SCEN_ID.NSI_GAME))
         {
             StopRecording(saveData: false);
         }
