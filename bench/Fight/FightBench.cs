@@ -8,6 +8,9 @@ static class FightBench
 {
     const int Units = 40;
     const int Level = 60;
+
+    /// <summary>Enough to pay for every battle.</summary>
+    const int Entries = 5000;
     const string Ours = "BRAM MAREN ILSE LUCAN";
     const string Theirs = "HUSK CROW BRAM MAREN";
 
@@ -55,7 +58,7 @@ static class FightBench
     static void MeasureBattles(Road road, Figures figures)
     {
         var (slowestLoad, early) = (0.0, 0L);
-        road.Server.Tell("give RT_MISC 2 5000");
+        road.Server.Tell($"give RT_MISC 2 {Entries}");
         road.ChecksRecord = false;
         for (var battle = 1; battle <= 30; battle++)
         {

@@ -94,7 +94,7 @@ public static partial class GameTables
         ZVMBattleConditionManager.LoadFromLua();
         ZVMPvpCommonConst.LoadFromLua();
         ZVMPVPManager.LoadFromLua();
-        // TODO(ZVMEventManager): LoadFromLua
+        ZVMEventManager.LoadFromLua();
         ZVMCollectionTeamUpGroupTemplet.LoadFromLua();
         // TODO(ZVMRaidTemplet): rows of LUA_RAID_TEMPLET, m_RaidTemplet
         // TODO(ZVMRaidBuffTemplet): rows of LUA_RAID_BUFF_TEMPLET, m_RaidBuffTemplet
@@ -125,8 +125,8 @@ public static partial class GameTables
         Rows(ZVMLobbyFaceTemplet.LoadFromLUA, "LUA_LOBBY_FACE_TEMPLET", "m_LobbyFaceTemplet");
         ZVMCustomPackageGroupTemplet.LoadFromLua();
         ZVMEventPassTemplet.LoadFromLua();
-        // TODO(ZVMEventPassRewardTemplet): rows of LUA_EVENT_PASS_REWARD_TEMPLET, EVENT_PASS_REWARD_TEMPLET
-        // TODO(ZVMEventPassMissionGroupTemplet): rows of LUA_EVENT_PASS_MISSION_GROUP_TEMPLET, EVENT_PASS_MISSION_GROUP_TEMPLET
+        ZVMEventPassRewardTemplet.LoadFromLua();
+        ZVMEventPassMissionGroupTemplet.LoadFromLua();
     }
 
     static void LoadOperatorsAndSeasons()
@@ -142,7 +142,7 @@ public static partial class GameTables
         ZVMOperatorRandomPassiveGroupTemplet.LoadFromLua();
         Rows(ZVMRecallTemplet.LoadFromLUA, "LUA_RECALL_TEMPLET", "RECALL_UNIT_TEMPLET");
         Rows(ZVMRecallUnitExchangeTemplet.LoadFromLUA, "LUA_RECALL_EXCHANGE_UNIT_LIST", "RECALL_EXCHANGE_UNIT_LIST");
-        // TODO(ZVMEventWechatCouponTemplet): rows of LUA_WECHAT_COUPON_TEMPLET, WECHAT_COUPON_TEMPLET
+        Rows(ZVMEventWechatCouponTemplet.LoadFromLua, "LUA_WECHAT_COUPON_TEMPLET", "WECHAT_COUPON_TEMPLET");
         Rows(ZVMPhaseTemplet.LoadFromLua, "LUA_PHASE_TEMPLET", "PHASE_TEMPLET", textKey: static phase => phase.StrId);
         ZVMPhaseGroupTemplet.LoadFromLua();
         ZVMKillCountTemplet.LoadFromLua();
@@ -156,9 +156,9 @@ public static partial class GameTables
         // TODO(ZVMTrimDungeonTemplet): Load of LUA_TRIM_DUNGEON
         // TODO(ZVMTrimCombatPenaltyTemplet): Load of LUA_TRIM_COMBAT_PENALTY
         // TODO(ZVMTrimPointTemplet): rows of LUA_TRIM_POINT, TRIM_POINT_TEMPLET
-        // TODO(ZVMEventCollectionTemplet): LoadFromLua
-        // TODO(ZVMEventCollectionMergeTemplet): LoadFromLua
-        // TODO(ZVMEventCollectionIndexTemplet): rows of LUA_EVENT_COLLECTION_INDEX_TEMPLET, EVENT_COLLECTION_INDEX_TEMPLET
+        ZVMEventCollectionTemplet.LoadFromLua();
+        ZVMEventCollectionMergeTemplet.LoadFromLua();
+        Rows(ZVMEventCollectionIndexTemplet.LoadFromLua, "LUA_EVENT_COLLECTION_INDEX_TEMPLET", "EVENT_COLLECTION_INDEX_TEMPLET");
     }
 
     static void LoadShipModules()

@@ -20,7 +20,6 @@ public static partial class GameTables
         ZVMPVPManager.Join();
         GuildLevelTemplet.Join();
         GuildDungeonTempletManager.Join();
-        // TODO(ZVMEventWechatCouponTemplet): Join of the container
         ZVMMissionManager.Join();
         ZVMUnitExtractBonuseTemplet.Instance?.Join();
         ZVMShipModuleGroupTemplet.Join();
@@ -62,6 +61,8 @@ public static partial class GameTables
         GuildAttendanceTemplet.Validate();
         GuildDungeonTempletManager.Validation();
         ZVMShipModuleGroupTemplet.Validate();
+        ZVMEventManager.CheckValidation();
+        ZVMEventPassMissionGroupTemplet.ValidateServerOnly();
     }
 
     /// <summary>For the return to the patch scene: nothing of the old data may survive, the client's and side lists included.</summary>

@@ -138,6 +138,9 @@ public sealed partial class ZVCScenManager
         ZVCFriendManager.Initialize();
         ZVCPhaseManager.Reset();
         ZVCKillCountManager.DoAfterLogout();
+        ZVCEventBarManager.DoAfterLogout();
+        ZVMEventManager.SetEventInfo(null);
+        (m_ZVCEventPassDataManager, m_ZVCContractDataMgr) = (new(), new());
         ZVMMissionManager.DoAfterLogout();
         ZVCUnitMissionManager.DoAfterLogout();
         ZVCCollectionManager.DoAfterLogout();

@@ -13,7 +13,8 @@ public sealed partial class ZVCScenManager : Component
     readonly ZVCConnectLogin m_ZVCConnectLogin;
     readonly ZVCConnectGame m_ZVCConnectGame;
     readonly ZVCReplayMgr m_ZVCReplayMgr = new();
-    readonly ZVCEventPassDataManager m_ZVCEventPassDataManager = new();
+    ZVCEventPassDataManager m_ZVCEventPassDataManager = new();
+    ZVCContractDataMgr m_ZVCContractDataMgr = new();
     readonly ZVCEffectManager m_ZVCEffectManager = new();
     ZVMUserData? m_MyUserData;
     ZVCGameClient? m_ZVCGameClient;
@@ -51,7 +52,7 @@ public sealed partial class ZVCScenManager : Component
 
     // TODO(ZVCSurveyMgr): own one; GetZVCSurveyMgr
 
-    // TODO(ZVCContractDataMgr): own one; GetZVCContractDataMgr
+    public ZVCContractDataMgr GetZVCContractDataMgr() => m_ZVCContractDataMgr;
 
     // TODO(ZVCRaidDataMgr): own one; GetZVCRaidDataMgr
 

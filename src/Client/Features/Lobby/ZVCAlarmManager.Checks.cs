@@ -39,6 +39,11 @@ public static partial class ZVCAlarmManager
             city?.worldMapMission is { currentMissionID: not 0 } mission && ZVCSynchronizedTime.IsFinished(mission.completeTime)
         );
 
+    public static bool CheckContractNotify(ZVMUserData? userData) =>
+        IsOpen(ContentsType.CONTRACT)
+        && ZVCScenManager.GetScenManager()?.GetZVCContractDataMgr() is { } contracts
+        && (contracts.IsPossibleFreeChance() || contracts.IsActiveNewFreeChance());
+
     public static bool CheckBaseNotify(ZVMUserData? userData) =>
         IsOpen(ContentsType.BASE) && (CheckHangarNotify(userData) || CheckFactoryNotify(userData) || CheckScoutNotify(userData));
 
@@ -74,8 +79,6 @@ public static partial class ZVCAlarmManager
         );
 
     // Silent until their features know more than the join says.
-
-    public static bool CheckContractNotify(ZVMUserData? userData) => false;
 
     public static bool CheckOfficeDormNotify(ZVMUserData? userData) => false;
 

@@ -119,9 +119,12 @@ public static partial class ZVCPacketHandlersLobby
         }
 
         // TODO(ZVCPMInAppPurchase): fetch the store's product list
-        // TODO(ZVCContractDataMgr): SetContractState, SetContractBonusState, m_SelectableContractState
+        var contracts = ScenManager.GetZVCContractDataMgr();
+        contracts.SetContractState(sPacket.contractState);
+        contracts.SetContractBonusState(sPacket.contractBonusState);
+        contracts.SetSelectableContractState(sPacket.selectableContractState);
 
-        // TODO(ZVMEventManager): SetEventInfo
+        ZVMEventManager.SetEventInfo(sPacket.eventInfo);
 
         ZVCBanManager.UpdatePVPBanData(sPacket.pvpBanResult);
         ZVCBanManager.UpdatePVPCastingVoteData(sPacket.pvpCastingVoteData);
