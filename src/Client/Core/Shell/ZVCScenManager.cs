@@ -12,6 +12,7 @@ public sealed partial class ZVCScenManager : Component
 
     readonly ZVCConnectLogin m_ZVCConnectLogin;
     readonly ZVCConnectGame m_ZVCConnectGame;
+    readonly ZVCReplayMgr m_ZVCReplayMgr = new();
     ZVCEventPassDataManager m_ZVCEventPassDataManager = new();
     ZVCContractDataMgr m_ZVCContractDataMgr = new();
     readonly ZVCEffectManager m_ZVCEffectManager = new();
@@ -49,7 +50,7 @@ public sealed partial class ZVCScenManager : Component
 
     // TODO(ZVCPowerSaveMode): own one; GetZVCPowerSaveMode
 
-    // TODO(ZVCReplayMgr): own one; GetZVCReplayMgr
+    public ZVCReplayMgr GetZVCReplayMgr() => m_ZVCReplayMgr;
 
     // TODO(ZVCSurveyMgr): own one; GetZVCSurveyMgr
 

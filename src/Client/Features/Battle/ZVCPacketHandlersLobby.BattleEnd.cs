@@ -11,7 +11,7 @@ public static partial class ZVCPacketHandlersLobby
     {
         if (ZVCReplayMgr.IsRecording())
         {
-            ZVCReplayMgr.Instance?.FillReplayData(sPacket);
+            ZVCReplayMgr.GetZVCReplaMgr()?.FillReplayData(sPacket);
         }
 
         // TODO(ZVCLeaguePVPMgr): when its OnRecv takes the notice, change to NSI_GAME_RESULT and do nothing more

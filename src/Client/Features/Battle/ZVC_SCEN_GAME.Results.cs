@@ -108,14 +108,17 @@ public sealed partial class ZVC_SCEN_GAME
 
         // TODO(ZVCUIGauntletResult): it opens first; after it ZVCUIResult's OpenPrivatePvpResult or OpenComplexResult, then this
         ShowResult(static () =>
+        {
+            // Until then, the recording ends here.
+            ScenManager.GetZVCReplayMgr().OnResultOpened();
             ZVCContentManager.ShowContentUnlockPopup(
                 static () => GoTo(ZVM_SCEN_ID.NSI_GAUNTLET_LOBBY),
                 STAGE_UNLOCK_REQ_TYPE.SURT_PVP_RANK_SCORE,
                 STAGE_UNLOCK_REQ_TYPE.SURT_PVP_RANK_SCORE_RECORD,
                 STAGE_UNLOCK_REQ_TYPE.SURT_PVP_ASYNC_SCORE,
                 STAGE_UNLOCK_REQ_TYPE.SURT_PVP_ASYNC_SCORE_RECORD
-            )
-        );
+            );
+        });
     }
 
     static void EndPveGame(ZVCUIResult.BattleResultData result, int dungeonID)
