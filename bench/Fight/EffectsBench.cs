@@ -25,8 +25,8 @@ public static class EffectsBench
         road.FrameTime = 1f / 60;
         road.StartPractice("ZVM_UNIT_MAREN");
         var effects = road.Battle().GetZVCEffectManager();
-        List<FrameCost> busy = [];
-        List<FrameCost> idle = [];
+        List<(TimeSpan Time, long Bytes)> busy = [];
+        List<(TimeSpan Time, long Bytes)> idle = [];
         List<double> starts = [];
         for (var round = 0; round < Rounds; round++)
         {
@@ -49,10 +49,10 @@ public static class EffectsBench
         road.EndPractice();
         road.Settle();
 
-        double Added(Func<FrameCost, double> figure) => Median(busy.Select(figure)) - Median(idle.Select(figure));
+        double Added(Func<(TimeSpan Time, long Bytes), double> figure) => Median(busy.Select(figure)) - Median(idle.Select(figure));
     }
 
-    static void Play(Road road, List<FrameCost> into)
+    static void Play(Road road, List<(TimeSpan Time, long Bytes)> into)
     {
         for (var i = 0; i < FramesOfRound; i++)
         {

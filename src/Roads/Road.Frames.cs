@@ -24,7 +24,8 @@ public sealed partial class Road
     /// <summary>Seconds of game time for which a step waits for what it needs.</summary>
     public float Patience { get; set; } = 10;
 
-    public FrameCost LastFrame { get; private set; }
+    /// <summary>What the client's last frame cost its main thread.</summary>
+    public (TimeSpan Time, long Bytes) LastFrame { get; private set; }
 
     /// <summary>The game itself waits: for the server, for files or for the next scene.</summary>
     public static bool IsBusy =>
@@ -51,9 +52,9 @@ public sealed partial class Road
         }
 
         Hands.IsDrawing = draws || Options.IsWatched || Picture.IsWanted;
-        var (began, allocated) = (Stopwatch.GetTimestamp(), GC.GetAllocatedBytesForCurrentThread());
+        var (start, allocated) = (Stopwatch.GetTimestamp(), GC.GetAllocatedBytesForCurrentThread());
         loop.RunFrame(Hands.IsDrawing);
-        LastFrame = new(Stopwatch.GetElapsedTime(began), GC.GetAllocatedBytesForCurrentThread() - allocated);
+        LastFrame = (Stopwatch.GetElapsedTime(start), GC.GetAllocatedBytesForCurrentThread() - allocated);
         log.Check();
         if (Hands.IsCloseWanted)
         {
@@ -150,6 +151,3 @@ public sealed partial class Road
         }
     }
 }
-
-/// <summary>What a frame has cost the client's main thread, without the road's own work.</summary>
-public readonly record struct FrameCost(TimeSpan Time, long Bytes);

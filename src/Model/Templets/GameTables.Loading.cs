@@ -94,10 +94,10 @@ public static partial class GameTables
         ZVMBattleConditionManager.LoadFromLua();
         ZVMPvpCommonConst.LoadFromLua();
         ZVMPVPManager.LoadFromLua();
-        // TODO(ZVMEventManager): LoadFromLua
+        ZVMEventManager.LoadFromLua();
         ZVMCollectionTeamUpGroupTemplet.LoadFromLua();
-        // TODO(ZVMRaidTemplet): rows of LUA_RAID_TEMPLET, m_RaidTemplet
-        // TODO(ZVMRaidBuffTemplet): rows of LUA_RAID_BUFF_TEMPLET, m_RaidBuffTemplet
+        Rows(ZVMRaidTemplet.LoadFromLUA, "LUA_RAID_TEMPLET", "m_RaidTemplet");
+        Rows(ZVMRaidBuffTemplet.LoadFromLUA, "LUA_RAID_BUFF_TEMPLET", "m_RaidBuffTemplet");
         Rows(ZVMContentUnlockTemplet.LoadFromLUA, "LUA_CONTENTS_UNLOCK_TEMPLET", "CONTENTS_UNLOCK_TEMPLET");
         ZVMEmoticonTemplet.LoadFromLua();
         Rows(ZVMPieceTemplet.LoadFromLUA, "LUA_PIECE_TEMPLET", "PIECE_TEMPLET", ItemScripts);
@@ -113,7 +113,7 @@ public static partial class GameTables
         Rows(ZVMGuildBadgeColorTemplet.LoadFromLUA, "LUA_GUILD_BADGE_COLOR_TEMPLET", "GUILD_BADGE_COLOR_TEMPLET");
         Rows(ZVMGuildBadgeFrameTemplet.LoadFromLUA, "LUA_GUILD_BADGE_FRAME_TEMPLET", "GUILD_BADGE_FRAME_TEMPLET");
         Rows(ZVMGuildBadgeMarkTemplet.LoadFromLUA, "LUA_GUILD_BADGE_MARK_TEMPLET", "GUILD_BADGE_MARK_TEMPLET");
-        // TODO(ZVCFierceBattleSupportDataMgr): LoadFromLua
+        FierceTables.LoadFromLua();
         Rows(GuildExpTemplet.LoadFromLua, "LUA_GUILD_EXP_TEMPLET", "GUILD_EXP_TEMPLET");
         GuildAttendanceTemplet.LoadFromLua();
         Rows(GuildDonationTemplet.LoadFromLua, "LUA_GUILD_DONATION_TEMPLET", "GUILD_DONATION_TEMPLET");
@@ -125,8 +125,8 @@ public static partial class GameTables
         Rows(ZVMLobbyFaceTemplet.LoadFromLUA, "LUA_LOBBY_FACE_TEMPLET", "m_LobbyFaceTemplet");
         ZVMCustomPackageGroupTemplet.LoadFromLua();
         ZVMEventPassTemplet.LoadFromLua();
-        // TODO(ZVMEventPassRewardTemplet): rows of LUA_EVENT_PASS_REWARD_TEMPLET, EVENT_PASS_REWARD_TEMPLET
-        // TODO(ZVMEventPassMissionGroupTemplet): rows of LUA_EVENT_PASS_MISSION_GROUP_TEMPLET, EVENT_PASS_MISSION_GROUP_TEMPLET
+        ZVMEventPassRewardTemplet.LoadFromLua();
+        ZVMEventPassMissionGroupTemplet.LoadFromLua();
     }
 
     static void LoadOperatorsAndSeasons()
@@ -142,23 +142,19 @@ public static partial class GameTables
         ZVMOperatorRandomPassiveGroupTemplet.LoadFromLua();
         Rows(ZVMRecallTemplet.LoadFromLUA, "LUA_RECALL_TEMPLET", "RECALL_UNIT_TEMPLET");
         Rows(ZVMRecallUnitExchangeTemplet.LoadFromLUA, "LUA_RECALL_EXCHANGE_UNIT_LIST", "RECALL_EXCHANGE_UNIT_LIST");
-        // TODO(ZVMEventWechatCouponTemplet): rows of LUA_WECHAT_COUPON_TEMPLET, WECHAT_COUPON_TEMPLET
+        Rows(ZVMEventWechatCouponTemplet.LoadFromLua, "LUA_WECHAT_COUPON_TEMPLET", "WECHAT_COUPON_TEMPLET");
         Rows(ZVMPhaseTemplet.LoadFromLua, "LUA_PHASE_TEMPLET", "PHASE_TEMPLET", textKey: static phase => phase.StrId);
         ZVMPhaseGroupTemplet.LoadFromLua();
         ZVMKillCountTemplet.LoadFromLua();
         ZVMUnitMissionTemplet.LoadFromLua();
         ZVMPotentialOptionGroupTemplet.LoadFromLua();
-        // TODO(ZVMRaidSeasonTemplet): rows of LUA_RAID_SEASON_TEMPLET, RAID_SEASON_TEMPLET
-        // TODO(ZVMRaidSeasonRewardTemplet): rows of LUA_RAID_SEASON_REWARD_TEMPLET, REWARD_BOARD_TEMPLET
+        Rows(ZVMRaidSeasonTemplet.LoadFromLua, "LUA_RAID_SEASON_TEMPLET", "RAID_SEASON_TEMPLET");
+        Rows(ZVMRaidSeasonRewardTemplet.LoadFromLua, "LUA_RAID_SEASON_REWARD_TEMPLET", "REWARD_BOARD_TEMPLET");
         Rows(ZVMADTemplet.LoadFromLua, "LUA_AD_TEMPLET", "AD_TEMPLET");
-        // TODO(ZVMTrimIntervalTemplet): Load of LUA_TRIM_INTERVAL
-        // TODO(ZVMTrimTemplet): rows of LUA_TRIM_TEMPLET, TRIM_TEMPLET
-        // TODO(ZVMTrimDungeonTemplet): Load of LUA_TRIM_DUNGEON
-        // TODO(ZVMTrimCombatPenaltyTemplet): Load of LUA_TRIM_COMBAT_PENALTY
-        // TODO(ZVMTrimPointTemplet): rows of LUA_TRIM_POINT, TRIM_POINT_TEMPLET
-        // TODO(ZVMEventCollectionTemplet): LoadFromLua
-        // TODO(ZVMEventCollectionMergeTemplet): LoadFromLua
-        // TODO(ZVMEventCollectionIndexTemplet): rows of LUA_EVENT_COLLECTION_INDEX_TEMPLET, EVENT_COLLECTION_INDEX_TEMPLET
+        TrimTables.Load();
+        ZVMEventCollectionTemplet.LoadFromLua();
+        ZVMEventCollectionMergeTemplet.LoadFromLua();
+        Rows(ZVMEventCollectionIndexTemplet.LoadFromLua, "LUA_EVENT_COLLECTION_INDEX_TEMPLET", "EVENT_COLLECTION_INDEX_TEMPLET");
     }
 
     static void LoadShipModules()

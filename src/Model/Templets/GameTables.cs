@@ -20,7 +20,6 @@ public static partial class GameTables
         ZVMPVPManager.Join();
         GuildLevelTemplet.Join();
         GuildDungeonTempletManager.Join();
-        // TODO(ZVMEventWechatCouponTemplet): Join of the container
         ZVMMissionManager.Join();
         ZVMUnitExtractBonuseTemplet.Instance?.Join();
         ZVMShipModuleGroupTemplet.Join();
@@ -48,6 +47,7 @@ public static partial class GameTables
         ZVCTempletContainerUtil.InvokePostJoin();
         ShopTabTempletContainer.PostJoin();
         ZVMPVPManager.PostJoin();
+        ZVMTrimIntervalTemplet.Join();
     }
 
     /// <summary>Reports what is wrong with them. Only once the open tags are known: closed rows are left alone.</summary>
@@ -58,10 +58,13 @@ public static partial class GameTables
         ZVCRandomBoxManager.Validate();
         ZVMPvpCommonConst.Instance.Validate();
         ZVMPVPManager.Validate();
+        TrimTables.Validate();
         GuildLevelTemplet.Validate();
         GuildAttendanceTemplet.Validate();
         GuildDungeonTempletManager.Validation();
         ZVMShipModuleGroupTemplet.Validate();
+        ZVMEventManager.CheckValidation();
+        ZVMEventPassMissionGroupTemplet.ValidateServerOnly();
     }
 
     /// <summary>For the return to the patch scene: nothing of the old data may survive, the client's and side lists included.</summary>

@@ -8,15 +8,10 @@ public static class BattleSteps
     [Step("begins a battle of the server's with the first squad, without the way to it: ZVM_DUNGEON_LAST_TRAM")]
     public static void StartDungeon(this Road road, string dungeon)
     {
-        road.AskForDungeon(dungeon);
-        road.WaitPlay();
-    }
-
-    public static void AskForDungeon(this Road road, string dungeon)
-    {
         var row = ZVMDungeonManager.GetDungeonTempletBase(dungeon) ?? throw new RoadFailure($"there is no dungeon {dungeon}");
         road.Settle();
         ZVCPacketSender.Send_ZVMPacket_GAME_LOAD_REQ(0, row.StageTemplet?.Key ?? 0, 0, row.Key, 0, bLocal: false, 1, 0);
+        road.WaitPlay();
     }
 
     [Step("begins a practice battle with a unit or ship of the player's: ZVM_UNIT_MAREN")]

@@ -8,7 +8,7 @@ public static class ClientTables
     public static void Load()
     {
         ZVMItemManager.LoadFromLua_Item_Mold_Tab("LUA_ITEM_MOLD_TAB");
-        // TODO(ZVCContractCategoryTemplet): rows of LUA_CONTRACT_CATEGORY, CONTRACT_CATEGORY
+        Rows(ZVCContractCategoryTemplet.LoadFromLUA, "LUA_CONTRACT_CATEGORY", "CONTRACT_CATEGORY");
         ZVCNewsManager.LoadFromLua();
         ZVCFilterManager.LoadFromLua();
         // TODO(ZVCTutorialManager): LoadFromLua
@@ -16,7 +16,6 @@ public static class ClientTables
         ZVCLobbyIconTemplet.LoadFromLua();
         // TODO(ZVCShopBannerTemplet): rows of LUA_SHOP_BANNER_TEMPLET, SHOP_BANNER_TEMPLET
         // TODO(ZVCShopCategoryTemplet): Load
-        ZVMEventTabTemplet.LoadFromLua();
         ZVCEventMissionTemplet.LoadFromLua();
         ZVCBackgroundTemplet.LoadFromLua();
         // TODO(ZVCLoginCutSceneManager): LoadFromLua
@@ -26,7 +25,7 @@ public static class ClientTables
         // TODO(ZVCVoiceActorNameTemplet): LoadFromLua
         // TODO(ZVCVoiceActorStringTemplet): LoadFromLua
         ZVCItemDropInfoTemplet.LoadFromLua();
-        // TODO(ZVCTrimRewardTemplet): Load of LUA_TRIM_REWARD_CL
+        ZVCTrimRewardTemplet.Load();
         Rows(ZVCMonsterTagTemplet.LoadFromLUA, "LUA_MONSTER_TAG_TEMPLET", "MONSTER_TAG");
         Rows(ZVCMonsterTagInfoTemplet.LoadFromLUA, "LUA_MONSTER_TAG_INFO_TEMPLET", "MONSTER_TAG_INFO");
         ZVCBGMInfoTemplet.LoadFromLua();
@@ -54,6 +53,7 @@ public static class ClientTables
         LateShopTables.Check();
         ZVCSoundManager.LoadFromLUA("LUA_SCEN_MUSIC");
         ZVCThemeGroupTemplet.Load();
+        ZVMEventRaceTemplet.Load();
         ZVCGuideManualTemplet.LoadFromLua();
         ZVCGuideTemplet.LoadFromLua();
         ZVCAnimationEventManager.LoadFromLua();

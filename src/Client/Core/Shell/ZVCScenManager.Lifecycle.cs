@@ -138,12 +138,18 @@ public sealed partial class ZVCScenManager
         ZVCFriendManager.Initialize();
         ZVCPhaseManager.Reset();
         ZVCKillCountManager.DoAfterLogout();
+        ZVCEventBarManager.DoAfterLogout();
+        ZVMEventManager.SetEventInfo(null);
+        (m_ZVCEventPassDataManager, m_ZVCContractDataMgr) = (new(), new());
         ZVMMissionManager.DoAfterLogout();
         ZVCUnitMissionManager.DoAfterLogout();
         ZVCCollectionManager.DoAfterLogout();
         ZVCAdManager.DoAfterLogout();
         ZVCMailManager.Cleanup();
-        // TODO(ZVCTrimManager): Reset
+        ZVCTrimManager.ClearTrimModeState();
+        m_ZVCRaidDataMgr.Clear();
+        ZVCRaidSeasonManager.RaidSeason = new();
+        m_ZVCFierceBattleSupportDataMgr = new();
         // TODO(ZVCUnitReviewManager): m_bReceivedUnitReviewBanList becomes false
         ZVCEmoticonManager.m_bReceivedEmoticonData = false;
         ZVCContentManager.DoAfterLogout();

@@ -149,6 +149,7 @@ public sealed partial class ZVCScenManager
         if (m_ZVM_SCEN_NOW is { } left)
         {
             left.ScenEnd();
+            m_ZVCReplayMgr.OnScenChange(eScenID);
             m_BeforeScenID = left.Get_ZVM_SCEN_ID();
         }
 

@@ -104,7 +104,7 @@ public sealed partial class ZVC_SCEN_GAME : ZVC_SCEN_BASIC
         ZVCUIOverlayCharMessage.CheckInstanceAndClose();
         // TODO(ZVCUIOverlayTutorialGuide): CheckInstanceAndClose
         ZVC2DMotionAfterImage.CleanUp();
-        ZVCReplayMgr.Instance?.OnGameScenEnd();
+        ScenManager.GetZVCReplayMgr().OnGameScenEnd();
         ZVCCamera.GetCamera()?.Orthographic = false;
         base.ScenEnd();
     }

@@ -39,6 +39,11 @@ public static partial class ZVCAlarmManager
             city?.worldMapMission is { currentMissionID: not 0 } mission && ZVCSynchronizedTime.IsFinished(mission.completeTime)
         );
 
+    public static bool CheckContractNotify(ZVMUserData? userData) =>
+        IsOpen(ContentsType.CONTRACT)
+        && ZVCScenManager.GetScenManager()?.GetZVCContractDataMgr() is { } contracts
+        && (contracts.IsPossibleFreeChance() || contracts.IsActiveNewFreeChance());
+
     public static bool CheckBaseNotify(ZVMUserData? userData) =>
         IsOpen(ContentsType.BASE) && (CheckHangarNotify(userData) || CheckFactoryNotify(userData) || CheckScoutNotify(userData));
 
@@ -56,6 +61,15 @@ public static partial class ZVCAlarmManager
             && piece.CanExchange(userData) == ZVM_ERROR_CODE.NEC_OK
             && StoredSettings.Store.GetInt($"SCOUT_ALARM_OFF_{piece.m_PieceId}") != 1
         );
+
+    public static bool CheckFierceDailyRewardNotify() =>
+        IsOpen(ContentsType.FIERCE)
+        && ZVCScenManager.GetScenManager()?.GetZVCFierceBattleSupportDataMgr() is { m_dailyRewardInfo: var daily } season
+        && season.GetStatus() == ZVCFierceBattleSupportDataMgr.FIERCE_STATUS.FS_ACTIVATE
+        && (!daily.isRecevied || ZVCSynchronizedTime.IsFinished(ZVMTime.LocalToUTC(daily.nextResetDate)));
+
+    public static bool CheckleaderBoardNotify(ZVMUserData? userData) =>
+        userData is not null && IsOpen(ContentsType.LEADERBOARD) && CheckFierceDailyRewardNotify();
 
     public static bool CheckChatNotify(ZVMUserData? userData) =>
         userData is not null
@@ -75,11 +89,7 @@ public static partial class ZVCAlarmManager
 
     // Silent until their features know more than the join says.
 
-    public static bool CheckContractNotify(ZVMUserData? userData) => false;
-
     public static bool CheckOfficeDormNotify(ZVMUserData? userData) => false;
-
-    public static bool CheckleaderBoardNotify(ZVMUserData? userData) => false;
 
     static bool IsNewShip(ZVMUserData user, ZVMShipBuildTemplet build) =>
         build.m_BuildUnlockType != ZVMShipBuildTemplet.BuildUnlockType.BUT_UNABLE

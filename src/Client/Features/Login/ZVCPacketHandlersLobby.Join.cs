@@ -119,9 +119,12 @@ public static partial class ZVCPacketHandlersLobby
         }
 
         // TODO(ZVCPMInAppPurchase): fetch the store's product list
-        // TODO(ZVCContractDataMgr): SetContractState, SetContractBonusState, m_SelectableContractState
+        var contracts = ScenManager.GetZVCContractDataMgr();
+        contracts.SetContractState(sPacket.contractState);
+        contracts.SetContractBonusState(sPacket.contractBonusState);
+        contracts.SetSelectableContractState(sPacket.selectableContractState);
 
-        // TODO(ZVMEventManager): SetEventInfo
+        ZVMEventManager.SetEventInfo(sPacket.eventInfo);
 
         ZVCBanManager.UpdatePVPBanData(sPacket.pvpBanResult);
         ZVCBanManager.UpdatePVPCastingVoteData(sPacket.pvpCastingVoteData);
@@ -131,8 +134,8 @@ public static partial class ZVCPacketHandlersLobby
         ZVCGuildCoopManager.SetMyData(sPacket.guildDungeonRewardInfo);
         ZVCChatManager.SetMuteEndDate(sPacket.blockMuteEndDate);
 
-        // TODO(ZVCFierceBattleSupportDataMgr): SetDailyRewardInfo
-        // TODO(ZVCTrimManager): SetTrimModeState
+        ScenManager.GetZVCFierceBattleSupportDataMgr().SetDailyRewardInfo(sPacket.fierceDailyRewardInfo);
+        ZVCTrimManager.SetTrimModeState(sPacket.trimModeState);
 
         ZVMEpisodeMgr.SetUnlockedStage(sPacket.unlockedStageIds);
         ZVCPhaseManager.SetPhaseModeState(sPacket.phaseModeState);

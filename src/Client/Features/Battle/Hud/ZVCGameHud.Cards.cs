@@ -179,6 +179,13 @@ public partial class ZVCGameHud
     }
 
     /// <summary>Begins to load the pictures of the cards.</summary>
+    protected void ShowCardsOf(ZVMGameTeamData team)
+    {
+        SetDeck(team);
+        SetAssistDeck(team);
+        SetShipSkillDeck(team.m_MainShip);
+    }
+
     protected virtual void LoadDeck(ZVMGameData cZVMGameData) => LoadDeck(cZVMGameData.GetTeamData(CurrentViewTeamType));
 
     protected void LoadDeck(ZVMGameTeamData? team)

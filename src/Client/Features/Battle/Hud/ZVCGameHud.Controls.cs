@@ -22,6 +22,14 @@ public partial class ZVCGameHud
 
     protected ZVM_GAME_SPEED_TYPE m_ZVM_GAME_SPEED_TYPE { get; private set; }
 
+    protected ZVM_GAME_SPEED_TYPE NextSpeed =>
+        m_ZVM_GAME_SPEED_TYPE switch
+        {
+            NGST_1 => NGST_2,
+            NGST_3 => NGST_05,
+            _ => NGST_1,
+        };
+
     public virtual bool IsChangeGameSpeedVisible() => IsOpen(ContentsType.BATTLE_2X) && !ZVMGame.IsPVPSync(GameType);
 
     public virtual bool IsAutoSkillVisible() => IsOpen(ContentsType.BATTLE_AUTO_SKILL);
@@ -79,14 +87,7 @@ public partial class ZVCGameHud
     {
         if (!ZVMGame.IsPVPSync(GameType))
         {
-            m_GameClient?.Send_Packet_GAME_SPEED_2X_REQ(
-                m_ZVM_GAME_SPEED_TYPE switch
-                {
-                    NGST_1 => NGST_2,
-                    NGST_3 => NGST_05,
-                    _ => NGST_1,
-                }
-            );
+            m_GameClient?.Send_Packet_GAME_SPEED_2X_REQ(NextSpeed);
         }
     }
 

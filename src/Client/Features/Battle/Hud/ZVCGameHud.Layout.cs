@@ -40,7 +40,12 @@ public partial class ZVCGameHud
 
     protected virtual void InitUI_Finalize() { }
 
-    protected virtual void InitUI_Replay() => Find("NUF_GAME_HUD_REPLAY_ICON")?.Hide();
+    /// <summary>The objects are the same from battle to battle: what a replay has changed is put back.</summary>
+    protected virtual void InitUI_Replay()
+    {
+        Find("UI_HUD_REPLAY")?.Hide();
+        Find("NUF_GAME_HUD_UI_HIDE_USERNICKNAME")?.Hide();
+    }
 
     protected virtual void InitUI_Observer() => Find("NUF_GAME_HUD_OBSERVER_CHANGE_TEAM")?.Hide();
 

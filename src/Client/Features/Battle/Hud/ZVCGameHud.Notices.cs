@@ -77,7 +77,7 @@ public partial class ZVCGameHud
     {
         m_NUF_GAME_HUD_UI_NETWORK_WEAK = FindHidden("NUF_GAME_HUD_UI_NETWORK_WEAK");
         m_FX_UI_HUD_NETWORK_LEVEL_ICON_TEXT = Find<Label>("FX_UI_HUD_NETWORK_LEVEL_ICON_TEXT");
-        BindPress("FX_UI_HUD_NETWORK_LEVEL", OnClickedNetworkLevel);
+        BindPress("FX_UI_HUD_NETWORK_LEVEL", OnClickedNetworkLevel)?.Object.Show();
     }
 
     protected virtual void InitUI_MessageAlertTimeover()

@@ -59,6 +59,20 @@ public partial class ZVCGameHud
         SetRageMode(false, isMyTeam: false);
     }
 
+    protected static ZVM_TEAM_TYPE OtherSide(ZVM_TEAM_TYPE team) =>
+        team switch
+        {
+            ZVM_TEAM_TYPE.NTT_A1 or ZVM_TEAM_TYPE.NTT_A2 => ZVM_TEAM_TYPE.NTT_B1,
+            ZVM_TEAM_TYPE.NTT_B1 or ZVM_TEAM_TYPE.NTT_B2 => ZVM_TEAM_TYPE.NTT_A1,
+            _ => team,
+        };
+
+    protected void ShowNames(bool areShown)
+    {
+        m_ZVM_UI_HUD_USER_LEFT?.m_lbName.Object.SetActive(areShown);
+        m_ZVM_UI_HUD_USER_RIGHT?.m_lbName.Object.SetActive(areShown);
+    }
+
     static void LoadUserIcon(ZVMGameData game)
     {
         foreach (var team in (ReadOnlySpan<ZVMGameTeamData>)[game.m_ZVMGameTeamDataA, game.m_ZVMGameTeamDataB])
@@ -72,6 +86,7 @@ public partial class ZVCGameHud
     {
         m_ZVM_UI_HUD_USER_LEFT = Find<HudSidePanel>("ZVM_UI_HUD_USER_LEFT");
         m_ZVM_UI_HUD_USER_RIGHT = Find<HudSidePanel>("ZVM_UI_HUD_USER_RIGHT");
+        ShowNames(true);
         m_ZVCUIMainSkillCoolRight = Find<ZVCUIMainSkillCool>("ZVM_UI_HUD_MAIN_SKILL_COOL");
         m_mainGages = [.. Find("ZVM_UI_HUD_MAIN_GAGE")?.GetComponentsBelow<ZVCUIMainHPGage>(withInactive: true) ?? []];
     }

@@ -6,6 +6,7 @@ namespace Veltrane.Client;
 public partial class ZVCGameHud
 {
     readonly HudWidget<ZVCGameHUDArtifact> m_ZVCGameHUDArtifact = new(Bundle, "NUF_GAME_HUD_ARTIFACT");
+    readonly HudWidget<ZVCGameHudEmoticon> m_ZVCGameHudEmoticon = new(Bundle, "NUF_GAME_HUD_EMOTICON");
     readonly HudWidget<ZVCGameHudPause> m_ZVCGameHudPause = new(Bundle, "NUF_GAME_HUD_PAUSE");
     readonly HudWidget<ZVCUIDangerMessage> m_ZVCUIDangerMessage = new("AB_FX_UI_DANGER", "AB_FX_UI_DANGER_MESSAGE");
     readonly HudWidget<ZVCUIGameHUDMultiplyReward> m_ZVCUIGameHUDMultiplyReward = new(Bundle, "NUF_GAME_HUD_MULTIPLY_REWARD");
@@ -17,6 +18,8 @@ public partial class ZVCGameHud
     protected HudWidget<ZVCGameHudCombo> m_ZVCGameHudCombo { get; } = new(Bundle, "NUF_GAME_HUD_OPERATOR");
 
     public ZVCGameHUDRepeatOperation? GetZVCGameHUDRepeatOperation() => m_ZVCGameHUDRepeatOperation;
+
+    public ZVCGameHudEmoticon? GetZVCGameHudEmoticon() => m_ZVCGameHudEmoticon.View;
 
     public ZVCGameHudPause? GetZVCGameHudPause() => m_ZVCGameHudPause.View;
 
@@ -43,7 +46,7 @@ public partial class ZVCGameHud
     void LoadWidgets(ZVMGameData game)
     {
         m_ZVCGameHUDArtifact.LoadIf(GameType is NGT_DIVE or NGT_FIERCE or NGT_GUILD_DUNGEON_BOSS || game.IsPVP(), m_widgets);
-        // TODO(ZVCGameHudEmoticon): matches between players load NUF_GAME_HUD_EMOTICON under NUF_GAME_HUD_UI_EMOTICON, shown; Clear closes it
+        m_ZVCGameHudEmoticon.LoadIf(game.IsPVP(), Find("NUF_GAME_HUD_UI_EMOTICON"))?.Object.Show();
         m_ZVCGameHudPause.LoadIf(CheckLoadPause(game), Find("NUF_GAME_HUD_UI_PAUSE"));
 
         // Who has double speed has played long enough to know that units must be deployed.
@@ -63,6 +66,8 @@ public partial class ZVCGameHud
         m_ZVCUIDangerMessage.View?.Clear();
         m_ZVCUIDangerMessage.Close();
         m_ZVCGameHUDArtifact.Close();
+        m_ZVCGameHudEmoticon.View?.Clear();
+        m_ZVCGameHudEmoticon.Close();
         m_ZVCGameHudPause.Close();
         m_ZVCUIGameHUDMultiplyReward.Close();
         m_ZVCGameHUDFierce.Close();

@@ -21,7 +21,7 @@ public partial class ZVCGameHud
 
     protected ZVMGameData? GameData => m_GameClient?.GetGameData();
 
-    ZVM_TEAM_TYPE MyTeam => m_GameClient?.m_MyTeam ?? ZVM_TEAM_TYPE.NTT_INVALID;
+    protected ZVM_TEAM_TYPE MyTeam => m_GameClient?.m_MyTeam ?? ZVM_TEAM_TYPE.NTT_INVALID;
 
     ZVM_GAME_TYPE GameType => GameData?.m_ZVM_GAME_TYPE ?? NGT_INVALID;
 
@@ -92,7 +92,7 @@ public partial class ZVCGameHud
         m_NUF_GAME_HUD_UI_HIDE?.SetActive(!isTutorial);
         m_GameHudPractice?.LoadComplete(cZVMGameData);
         m_ZVCGameHUDArtifact.View?.SetUI(cZVMGameData);
-        // TODO(ZVCGameHudEmoticon): SetUI
+        m_ZVCGameHudEmoticon.View?.SetUI(cZVMGameData);
         m_ZVCGameHudCombo.View?.SetUI(cZVMGameData, MyTeam);
     }
 

@@ -6,7 +6,7 @@ using static Veltrane.Model.ZVM_REWARD_TYPE;
 namespace Veltrane.Client;
 
 // Makes the result from the end notice. This runs before the notice changes the player's record.
-// TODO(ZVCUIGuildCoop): MakeGuildCoopArenaResultData, with the arena's clear point, once something asks for it
+// TODO(ZVC_SCEN_GUILD_COOP): MakeGuildCoopArenaResultData, with the arena's clear point
 public sealed partial class ZVCUIResult
 {
     static ZVMUserData User => ZVCScenManager.CurrentUserData() ?? new();
@@ -204,9 +204,8 @@ public sealed partial class ZVCUIResult
             return null;
         }
 
-        // A record of an earlier season counts as what the new season has made of it.
         var season = ZVCPVPManager.FindPvPSeasonID(gameType, ZVCSynchronizedTime.GetServerUTCTime());
-        var score = season == before.SeasonID ? before.Score : ZVCPVPManager.GetResetScore(before.SeasonID, before.Score, gameType);
+        var score = ZVCUtil.GetFinalPVPScore(before, gameType);
         var tier = season == before.SeasonID ? before.LeagueTierID : ZVCPVPManager.GetRankTempletByScore(gameType, season, score)?.LeagueTier ?? 0;
         return new()
         {

@@ -186,8 +186,7 @@ public sealed partial class ZVCUIResult
             _ => false,
         };
 
-    // TODO(ZVCReplayMgr): a replay that plays stops here; a recording stops and is saved
-    static void EndReplay() { }
+    static void EndReplay() => ZVCReplayMgr.GetZVCReplaMgr()?.OnResultOpened();
 
     /// <summary>A frame with nothing in it: a page that the caller does not fill stays off.</summary>
     void Prepare(Action? onClose, eTitleType title, string subtitle = "")

@@ -6,6 +6,7 @@ public sealed class ZVCGameHudPause : Component
     Action? m_dOnClickContinue;
 
     public ZVCUIComStateButton m_csbtnOption = null!;
+    public Label m_lbOption = null!;
     public ZVCUIComStateButton m_csbtnContinue = null!;
 
     public bool IsOpen() => Object.ActiveSelf;
@@ -14,6 +15,7 @@ public sealed class ZVCGameHudPause : Component
     {
         SetOnClickContinue(dOnClickContinue);
         Object.Show();
+        m_lbOption.Text = ZVCStringTable.GetString(ZVCReplayMgr.IsPlayingReplay() ? "SI_HUD_LEAVE" : "SI_HUD_GIVE_UP");
         m_csbtnOption.Object.SetActive(BattleStage.Game?.GetGameData() is { } game && CanGiveUp(game));
     }
 
@@ -41,7 +43,16 @@ public sealed class ZVCGameHudPause : Component
             return;
         }
 
-        // TODO(ZVCReplayMgr): a replay is left, not given up
+        if (ZVCReplayMgr.IsPlayingReplay())
+        {
+            ZVCPopupOKCancel.OpenOKCancelBox(
+                ZVCUtilString.GET_STRING_REPLAY_OPTION_LEAVE_TITLE,
+                ZVCUtilString.GET_STRING_REPLAY_OPTION_LEAVE_DESC,
+                static () => ZVCReplayMgr.GetZVCReplaMgr()?.LeavePlaying()
+            );
+            return;
+        }
+
         ZVCPopupOKCancel.OpenOKCancelBox(
             ZVCStringTable.GetString("SI_HUD_GIVE_UP"),
             ZVCUtilString.GET_STRING_OPTION_MISSION_GIVE_UP_WARNING,

@@ -1,8 +1,10 @@
-namespace Veltrane.Client;
+namespace Veltrane.Model;
 
 /// <summary>An event with its banner. The lobby and the event screen show it while its time lasts.</summary>
 public sealed class ZVMEventTabTemplet : IZVMTempletEx
 {
+    const int ResourceColumns = 5;
+
     public int m_EventID;
     public ZVM_EVENT_TYPE m_EventType;
     public int m_OrderList;
@@ -17,6 +19,7 @@ public sealed class ZVMEventTabTemplet : IZVMTempletEx
     public string m_LobbyButtonString = "";
     public ZVM_SHORTCUT_TYPE m_ShortCutType;
     public string m_ShortCut = "";
+    public List<int> m_lstResourceTypeID = [];
     public UnlockInfo m_UnlockInfo;
     string intervalId = "";
 
@@ -28,15 +31,13 @@ public sealed class ZVMEventTabTemplet : IZVMTempletEx
 
     public bool HasDateLimit => EventIntervalTemplet.IsValid;
 
-    public DateTime EventDateStartUtc => ZVMTime.LocalToUTC(EventIntervalTemplet.GetStartDate());
+    public DateTime EventDateStart => EventIntervalTemplet.GetStartDate();
 
-    public DateTime EventDateEndUtc => ZVMTime.LocalToUTC(EventIntervalTemplet.GetEndDate());
+    public DateTime EventDateEnd => EventIntervalTemplet.GetEndDate();
 
-    /// <summary>New players have it when they came within its time, all others during it.</summary>
-    public bool IsAvailable =>
-        EnableByTag
-        && ZVMContentUnlockManager.IsContentUnlocked(ZVCScenManager.CurrentUserData(), m_UnlockInfo)
-        && (!HasDateLimit || EventIntervalTemplet.IsValidTime(ServiceTime.FromUtcTime(JudgedTime)));
+    public DateTime EventDateStartUtc => EventIntervalTemplet.GetStartDateUtc();
+
+    public DateTime EventDateEndUtc => EventIntervalTemplet.GetEndDateUtc();
 
     public bool HasTimeLimit => HasDateLimit || ZVMContentUnlockManager.IsTimeLimitCondition(m_UnlockInfo);
 
@@ -45,11 +46,6 @@ public sealed class ZVMEventTabTemplet : IZVMTempletEx
         ZVMContentUnlockManager.IsTimeLimitCondition(m_UnlockInfo) ? ZVMContentUnlockManager.GetConditionTimeLimit(m_UnlockInfo)
         : HasDateLimit ? EventDateEndUtc
         : DateTime.MinValue;
-
-    DateTime JudgedTime =>
-        m_UnlockInfo.eReqType == STAGE_UNLOCK_REQ_TYPE.SURT_NEWBIE_USER
-            ? ZVCScenManager.CurrentUserData()!.m_ZVMUserDateData.m_RegisterTime
-            : ZVCSynchronizedTime.GetServerUTCTime();
 
     public static ZVMEventTabTemplet? Find(int eventId) => ZVMTempletContainer<ZVMEventTabTemplet>.Find(eventId);
 
@@ -72,6 +68,10 @@ public sealed class ZVMEventTabTemplet : IZVMTempletEx
         lua.GetData("m_LobbyButtonString", out templet.m_LobbyButtonString, "");
         templet.m_ShortCutType = lua.GetEnum("m_ShortCutType", ZVM_SHORTCUT_TYPE.SHORTCUT_NONE);
         lua.GetData("m_ShortCut", out templet.m_ShortCut, "");
+        templet.m_lstResourceTypeID =
+        [
+            .. Enumerable.Range(1, ResourceColumns).Select(number => lua.GetInt32($"m_ResourceTypeID_{number}", 0)).Where(static id => id > 0),
+        ];
         return
             lua.GetData("m_EventID", ref templet.m_EventID)
             & lua.GetData("m_EventType", out templet.m_EventType)
@@ -84,20 +84,44 @@ public sealed class ZVMEventTabTemplet : IZVMTempletEx
             : null;
     }
 
-    public string GetTitle() => ZVCStringTable.GetString(m_EventTabDesc);
+    /// <summary>New and returning players have it when they came within its time, all others during it.</summary>
+    public bool IsOpenFor(ZVMUserData? user)
+    {
+        if (!EnableByTag || !ZVMContentUnlockManager.IsContentUnlocked(user, m_UnlockInfo))
+        {
+            return false;
+        }
+
+        return !HasDateLimit
+            || m_UnlockInfo.eReqType switch
+            {
+                STAGE_UNLOCK_REQ_TYPE.SURT_RETURN_USER => user is not null && HasReturnedInTime(user),
+                STAGE_UNLOCK_REQ_TYPE.SURT_NEWBIE_USER => user is not null && Covers(user.m_ZVMUserDateData.m_RegisterTime),
+                _ => Covers(ServerClock.UtcNow),
+            };
+    }
 
     /// <summary>The server brings the intervals with the join.</summary>
     public void PostJoin()
     {
         if (intervalId.Length == 0)
         {
+            ZVMTempletError.Add($"[EventTabTemplet:{m_EventID}] intervalId는 생략할 수 없음.");
             return;
         }
 
-        EventIntervalTemplet = ZVMIntervalTemplet.Find(intervalId) ?? ZVMIntervalTemplet.Unuseable;
-        if (EventIntervalTemplet == ZVMIntervalTemplet.Unuseable)
-        {
-            ZVMTempletError.Add($"[EventTabTemplet:{m_EventID}] 잘못된 interval id:{intervalId}");
-        }
+        EventIntervalTemplet = ZVMIntervalTemplet.Named(intervalId);
+        ZVMTempletError.Require(
+            EventIntervalTemplet != ZVMIntervalTemplet.Unuseable,
+            $"[EventTabTemplet:{m_EventID}] 잘못된 interval id:{intervalId}"
+        );
+        ZVMTempletError.Require(!EventIntervalTemplet.IsRepeatDate, $"[EventTabTemplet:{m_EventID}] 반복 기간설정 사용 불가. id:{intervalId}");
     }
+
+    bool HasReturnedInTime(ZVMUserData user) =>
+        string.IsNullOrEmpty(m_UnlockInfo.reqValueStr)
+            ? Enum.GetValues<ReturningUserType>().Any(type => user.IsReturnUser(type) && Covers(user.GetReturnStartDate(type)))
+            : Enum.TryParse<ReturningUserType>(m_UnlockInfo.reqValueStr, out var named) && Covers(user.GetReturnStartDate(named));
+
+    bool Covers(DateTime utc) => utc != default && EventIntervalTemplet.IsValidTime(ServiceTime.FromUtcTime(utc));
 }

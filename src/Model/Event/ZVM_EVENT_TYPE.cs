@@ -1,4 +1,4 @@
-namespace Veltrane.Client;
+namespace Veltrane.Model;
 
 public enum ZVM_EVENT_TYPE
 {
