@@ -96,8 +96,8 @@ public static partial class GameTables
         ZVMPVPManager.LoadFromLua();
         ZVMEventManager.LoadFromLua();
         ZVMCollectionTeamUpGroupTemplet.LoadFromLua();
-        // TODO(ZVMRaidTemplet): rows of LUA_RAID_TEMPLET, m_RaidTemplet
-        // TODO(ZVMRaidBuffTemplet): rows of LUA_RAID_BUFF_TEMPLET, m_RaidBuffTemplet
+        Rows(ZVMRaidTemplet.LoadFromLUA, "LUA_RAID_TEMPLET", "m_RaidTemplet");
+        Rows(ZVMRaidBuffTemplet.LoadFromLUA, "LUA_RAID_BUFF_TEMPLET", "m_RaidBuffTemplet");
         Rows(ZVMContentUnlockTemplet.LoadFromLUA, "LUA_CONTENTS_UNLOCK_TEMPLET", "CONTENTS_UNLOCK_TEMPLET");
         ZVMEmoticonTemplet.LoadFromLua();
         Rows(ZVMPieceTemplet.LoadFromLUA, "LUA_PIECE_TEMPLET", "PIECE_TEMPLET", ItemScripts);
@@ -113,7 +113,7 @@ public static partial class GameTables
         Rows(ZVMGuildBadgeColorTemplet.LoadFromLUA, "LUA_GUILD_BADGE_COLOR_TEMPLET", "GUILD_BADGE_COLOR_TEMPLET");
         Rows(ZVMGuildBadgeFrameTemplet.LoadFromLUA, "LUA_GUILD_BADGE_FRAME_TEMPLET", "GUILD_BADGE_FRAME_TEMPLET");
         Rows(ZVMGuildBadgeMarkTemplet.LoadFromLUA, "LUA_GUILD_BADGE_MARK_TEMPLET", "GUILD_BADGE_MARK_TEMPLET");
-        // TODO(ZVCFierceBattleSupportDataMgr): LoadFromLua
+        FierceTables.LoadFromLua();
         Rows(GuildExpTemplet.LoadFromLua, "LUA_GUILD_EXP_TEMPLET", "GUILD_EXP_TEMPLET");
         GuildAttendanceTemplet.LoadFromLua();
         Rows(GuildDonationTemplet.LoadFromLua, "LUA_GUILD_DONATION_TEMPLET", "GUILD_DONATION_TEMPLET");
@@ -148,14 +148,10 @@ public static partial class GameTables
         ZVMKillCountTemplet.LoadFromLua();
         ZVMUnitMissionTemplet.LoadFromLua();
         ZVMPotentialOptionGroupTemplet.LoadFromLua();
-        // TODO(ZVMRaidSeasonTemplet): rows of LUA_RAID_SEASON_TEMPLET, RAID_SEASON_TEMPLET
-        // TODO(ZVMRaidSeasonRewardTemplet): rows of LUA_RAID_SEASON_REWARD_TEMPLET, REWARD_BOARD_TEMPLET
+        Rows(ZVMRaidSeasonTemplet.LoadFromLua, "LUA_RAID_SEASON_TEMPLET", "RAID_SEASON_TEMPLET");
+        Rows(ZVMRaidSeasonRewardTemplet.LoadFromLua, "LUA_RAID_SEASON_REWARD_TEMPLET", "REWARD_BOARD_TEMPLET");
         Rows(ZVMADTemplet.LoadFromLua, "LUA_AD_TEMPLET", "AD_TEMPLET");
-        // TODO(ZVMTrimIntervalTemplet): Load of LUA_TRIM_INTERVAL
-        // TODO(ZVMTrimTemplet): rows of LUA_TRIM_TEMPLET, TRIM_TEMPLET
-        // TODO(ZVMTrimDungeonTemplet): Load of LUA_TRIM_DUNGEON
-        // TODO(ZVMTrimCombatPenaltyTemplet): Load of LUA_TRIM_COMBAT_PENALTY
-        // TODO(ZVMTrimPointTemplet): rows of LUA_TRIM_POINT, TRIM_POINT_TEMPLET
+        TrimTables.Load();
         ZVMEventCollectionTemplet.LoadFromLua();
         ZVMEventCollectionMergeTemplet.LoadFromLua();
         Rows(ZVMEventCollectionIndexTemplet.LoadFromLua, "LUA_EVENT_COLLECTION_INDEX_TEMPLET", "EVENT_COLLECTION_INDEX_TEMPLET");

@@ -47,6 +47,7 @@ public static partial class GameTables
         ZVCTempletContainerUtil.InvokePostJoin();
         ShopTabTempletContainer.PostJoin();
         ZVMPVPManager.PostJoin();
+        ZVMTrimIntervalTemplet.Join();
     }
 
     /// <summary>Reports what is wrong with them. Only once the open tags are known: closed rows are left alone.</summary>
@@ -57,6 +58,7 @@ public static partial class GameTables
         ZVCRandomBoxManager.Validate();
         ZVMPvpCommonConst.Instance.Validate();
         ZVMPVPManager.Validate();
+        TrimTables.Validate();
         GuildLevelTemplet.Validate();
         GuildAttendanceTemplet.Validate();
         GuildDungeonTempletManager.Validation();

@@ -25,7 +25,7 @@ public static class ClientTables
         // TODO(ZVCVoiceActorNameTemplet): LoadFromLua
         // TODO(ZVCVoiceActorStringTemplet): LoadFromLua
         ZVCItemDropInfoTemplet.LoadFromLua();
-        // TODO(ZVCTrimRewardTemplet): Load of LUA_TRIM_REWARD_CL
+        ZVCTrimRewardTemplet.Load();
         Rows(ZVCMonsterTagTemplet.LoadFromLUA, "LUA_MONSTER_TAG_TEMPLET", "MONSTER_TAG");
         Rows(ZVCMonsterTagInfoTemplet.LoadFromLUA, "LUA_MONSTER_TAG_INFO_TEMPLET", "MONSTER_TAG_INFO");
         ZVCBGMInfoTemplet.LoadFromLua();

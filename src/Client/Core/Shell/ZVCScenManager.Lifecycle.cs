@@ -146,7 +146,10 @@ public sealed partial class ZVCScenManager
         ZVCCollectionManager.DoAfterLogout();
         ZVCAdManager.DoAfterLogout();
         ZVCMailManager.Cleanup();
-        // TODO(ZVCTrimManager): Reset
+        ZVCTrimManager.ClearTrimModeState();
+        m_ZVCRaidDataMgr.Clear();
+        ZVCRaidSeasonManager.RaidSeason = new();
+        m_ZVCFierceBattleSupportDataMgr = new();
         // TODO(ZVCUnitReviewManager): m_bReceivedUnitReviewBanList becomes false
         ZVCEmoticonManager.m_bReceivedEmoticonData = false;
         ZVCContentManager.DoAfterLogout();

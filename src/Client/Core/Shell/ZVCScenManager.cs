@@ -17,6 +17,8 @@ public sealed partial class ZVCScenManager : Component
     ZVCContractDataMgr m_ZVCContractDataMgr = new();
     readonly ZVCEffectManager m_ZVCEffectManager = new();
     ZVMUserData? m_MyUserData;
+    readonly ZVCRaidDataMgr m_ZVCRaidDataMgr = new();
+    ZVCFierceBattleSupportDataMgr m_ZVCFierceBattleSupportDataMgr = new();
     ZVCGameClient? m_ZVCGameClient;
 
     public ZVCScenManager()
@@ -54,9 +56,10 @@ public sealed partial class ZVCScenManager : Component
 
     public ZVCContractDataMgr GetZVCContractDataMgr() => m_ZVCContractDataMgr;
 
-    // TODO(ZVCRaidDataMgr): own one; GetZVCRaidDataMgr
+    public ZVCRaidDataMgr GetZVCRaidDataMgr() => m_ZVCRaidDataMgr;
 
-    // TODO(ZVCFierceBattleSupportDataMgr): own one; GetZVCFierceBattleSupportDataMgr
+    /// <summary>Another one after each logout.</summary>
+    public ZVCFierceBattleSupportDataMgr GetZVCFierceBattleSupportDataMgr() => m_ZVCFierceBattleSupportDataMgr;
 
     public ZVCGameClient? GetGameClient() => m_ZVCGameClient;
 

@@ -107,8 +107,13 @@ public static partial class ZVCPacketHandlersLobby
     public static void OnRecv(ZVMPacket_GAME_CHECK_DIE_UNIT_ACK sPacket) { }
 
     /// <summary>The battle itself ends with the end notice.</summary>
-    // TODO(ZVCTrimManager): on success, SetGiveUpState while a run's state is held
-    public static void OnRecv(ZVMPacket_GAME_GIVEUP_ACK sPacket) => Check(sPacket.errorCode);
+    public static void OnRecv(ZVMPacket_GAME_GIVEUP_ACK sPacket)
+    {
+        if (Check(sPacket.errorCode) && ZVCTrimManager.TrimModeState is not null)
+        {
+            ZVCTrimManager.SetGiveUpState(true);
+        }
+    }
 
     public static void OnRecv(ZVMPacket_GAME_EMOTICON_ACK sPacket)
     {

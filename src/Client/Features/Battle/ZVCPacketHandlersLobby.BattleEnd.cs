@@ -35,11 +35,12 @@ public static partial class ZVCPacketHandlersLobby
             sPacket.pvpResultData,
             sPacket.updatedUnits,
             sPacket.shadowGameResult,
-            sPacket.phaseClearData
+            sPacket.phaseClearData,
+            sPacket.raidBossResultData
         );
         UserData?.m_InventoryData.UpdateItemInfo(sPacket.costItemDataList);
         ZVCPhaseManager.SetPhaseModeState(sPacket.phaseModeState);
-        // TODO(ZVCTrimManager): ClearTrimModeState after a give-up, else SetTrimModeState
+        ZVCTrimManager.OnGameEnd(sPacket.trimModeState);
         KeepRun(sPacket);
         if (ZVC_SCEN_GAME.Current is not null && sPacket.giveup)
         {
@@ -92,7 +93,7 @@ public static partial class ZVCPacketHandlersLobby
             _ => dungeon?.StageTemplet?.Key,
         };
         var result = MakePvEBattleResultData(game.m_ZVM_GAME_TYPE, client, sPacket, dungeonID, stageID ?? 0);
-        // TODO(ZVCFierceBattleSupportDataMgr): SetLastSelectedFierceDungeon, after a boss battle
+        // TODO(ZVC_SCEN_FIERCE_BATTLE_SUPPORT): after a boss battle it reopens on that dungeon's group (SetLastSelectedFierceDungeon)
         if (dungeon is not null)
         {
             // The mark of a stage that was entered and not finished.

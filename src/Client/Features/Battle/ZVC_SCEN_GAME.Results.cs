@@ -164,8 +164,7 @@ public sealed partial class ZVC_SCEN_GAME
             NGT_SHADOW_PALACE => () => ExitToShadow(bGiveUp: false, bEnd: result.m_ShadowCurrLife <= 0 || result.m_bShadowAllClear),
             NGT_FIERCE => static () => GoTo(ZVM_SCEN_ID.NSI_FIERCE_BATTLE_SUPPORT),
             NGT_GUILD_DUNGEON_ARENA or NGT_GUILD_DUNGEON_BOSS => ExitToGuildCoop,
-            // TODO(ZVCTrimManager): not when ProcessTrim takes over
-            NGT_TRIM => static () => GoTo(ZVM_SCEN_ID.NSI_TRIM),
+            NGT_TRIM => GoOnWithTrim,
             _ => ExitTutorial,
         };
 
@@ -180,6 +179,14 @@ public sealed partial class ZVC_SCEN_GAME
         else
         {
             ExitGame(ZVM_SCEN_ID.NSI_EPISODE);
+        }
+    }
+
+    static void GoOnWithTrim()
+    {
+        if (!ZVCTrimManager.ProcessTrim())
+        {
+            GoTo(ZVM_SCEN_ID.NSI_TRIM);
         }
     }
 

@@ -17,10 +17,12 @@ public static partial class ZVCLeaderBoardManager
         Save(BT_SHADOW, sPacket.actId, sPacket.userRank, GetMyShadowPalaceTime(sPacket.actId), sPacket.isAll, rows);
     }
 
-    // TODO(ZVCFierceBattleSupportDataMgr): its total point is the own score, and its totalRankPercent stands in for a rank of 0 or above 100
     // TODO(ZVC_SCEN_FIERCE_BATTLE_SUPPORT): RefreshLeaderBoard while it is the current scene
-    public static void OnRecv(ZVMPacket_LEADERBOARD_FIERCE_LIST_ACK sPacket) =>
-        Save(BT_FIERCE, 0, sPacket.userRank, 0, sPacket.isAll, MakeSlotDataList(sPacket.leaderBoardfierceData));
+    public static void OnRecv(ZVMPacket_LEADERBOARD_FIERCE_LIST_ACK sPacket)
+    {
+        var rank = sPacket.userRank is 0 or > ZVCFierceBattleSupportDataMgr.LastNumberedRank ? Fierce?.totalRankPercent ?? 0 : sPacket.userRank;
+        Save(BT_FIERCE, 0, rank, Fierce?.GetTotalPoint() ?? 0, sPacket.isAll, MakeSlotDataList(sPacket.leaderBoardfierceData));
+    }
 
     public static void OnRecv(ZVMPacket_LEADERBOARD_GUILD_LEVEL_RANK_LIST_ACK sPacket) =>
         SaveGuilds(GUILD_LEVEL_RANK_CRITERIA, sPacket.leaderBoard, sPacket.myRankData);

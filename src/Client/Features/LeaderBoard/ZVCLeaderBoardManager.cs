@@ -1,3 +1,4 @@
+using static Veltrane.Client.ZVCFierceBattleSupportDataMgr.FIERCE_STATUS;
 using static Veltrane.Model.LeaderBoardType;
 
 namespace Veltrane.Client;
@@ -10,6 +11,8 @@ public static partial class ZVCLeaderBoardManager
 
     static readonly TimeSpan RefreshInterval = TimeSpan.FromSeconds(10);
     static readonly Dictionary<int, Board> boards = [];
+
+    static ZVCFierceBattleSupportDataMgr? Fierce => ZVCScenManager.GetScenManager()?.GetZVCFierceBattleSupportDataMgr();
 
     /// <summary>Also after a logout: the own rows are those of one account.</summary>
     public static void Initialize() => boards.Clear();
@@ -71,8 +74,8 @@ public static partial class ZVCLeaderBoardManager
             case BT_SHADOW:
                 ZVCPacketSender.Send_ZVMPacket_LEADERBOARD_SHADOWPALACE_LIST_REQ(criteria, bAllReq);
                 break;
-            case BT_FIERCE:
-                // TODO(ZVCFierceBattleSupportDataMgr): send LEADERBOARD_FIERCE_LIST_REQ while it has a season that is neither FS_UNUSABLE nor FS_WAIT
+            case BT_FIERCE when Fierce is { FierceTemplet: not null } && Fierce.GetStatus() is not (FS_UNUSABLE or FS_WAIT):
+                ZVCPacketSender.Send_ZVMPacket_LEADERBOARD_FIERCE_LIST_REQ(bAllReq);
                 break;
             case BT_GUILD when criteria == GUILD_LEVEL_RANK_CRITERIA:
                 ZVCPacketSender.Send_ZVMPacket_LEADERBOARD_GUILD_LEVEL_RANK_LIST_REQ();

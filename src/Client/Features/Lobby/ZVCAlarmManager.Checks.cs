@@ -62,6 +62,15 @@ public static partial class ZVCAlarmManager
             && StoredSettings.Store.GetInt($"SCOUT_ALARM_OFF_{piece.m_PieceId}") != 1
         );
 
+    public static bool CheckFierceDailyRewardNotify() =>
+        IsOpen(ContentsType.FIERCE)
+        && ZVCScenManager.GetScenManager()?.GetZVCFierceBattleSupportDataMgr() is { m_dailyRewardInfo: var daily } season
+        && season.GetStatus() == ZVCFierceBattleSupportDataMgr.FIERCE_STATUS.FS_ACTIVATE
+        && (!daily.isRecevied || ZVCSynchronizedTime.IsFinished(ZVMTime.LocalToUTC(daily.nextResetDate)));
+
+    public static bool CheckleaderBoardNotify(ZVMUserData? userData) =>
+        userData is not null && IsOpen(ContentsType.LEADERBOARD) && CheckFierceDailyRewardNotify();
+
     public static bool CheckChatNotify(ZVMUserData? userData) =>
         userData is not null
         && ZVCChatManager.IsContentsUnlocked()
@@ -81,8 +90,6 @@ public static partial class ZVCAlarmManager
     // Silent until their features know more than the join says.
 
     public static bool CheckOfficeDormNotify(ZVMUserData? userData) => false;
-
-    public static bool CheckleaderBoardNotify(ZVMUserData? userData) => false;
 
     static bool IsNewShip(ZVMUserData user, ZVMShipBuildTemplet build) =>
         build.m_BuildUnlockType != ZVMShipBuildTemplet.BuildUnlockType.BUT_UNABLE

@@ -134,8 +134,8 @@ public static partial class ZVCPacketHandlersLobby
         ZVCGuildCoopManager.SetMyData(sPacket.guildDungeonRewardInfo);
         ZVCChatManager.SetMuteEndDate(sPacket.blockMuteEndDate);
 
-        // TODO(ZVCFierceBattleSupportDataMgr): SetDailyRewardInfo
-        // TODO(ZVCTrimManager): SetTrimModeState
+        ScenManager.GetZVCFierceBattleSupportDataMgr().SetDailyRewardInfo(sPacket.fierceDailyRewardInfo);
+        ZVCTrimManager.SetTrimModeState(sPacket.trimModeState);
 
         ZVMEpisodeMgr.SetUnlockedStage(sPacket.unlockedStageIds);
         ZVCPhaseManager.SetPhaseModeState(sPacket.phaseModeState);

@@ -20,7 +20,6 @@ public static partial class ZVCPacketHandlersLobby
     }
 
     // TODO(ZVCRepeatOperaion): while it runs it collects the rewards, counts a won run, and stops at a defeat
-    // TODO(ZVCRaidDataMgr): a raid's boss gets the result's curHP, and the player's entry one more try
     // TODO(ZVC_SCEN_DIVE): the dive's sync record, its rewards, and ProcessWorldmapContentsAfterDiveEnd
     // TODO(ZVC_SCEN_WARFARE_GAME): the warfare's sync record, and its first clear
     public static void UpdateUserData(
@@ -30,7 +29,8 @@ public static partial class ZVCPacketHandlersLobby
         ZVMPVPResultDataForClient? pvpResult = null,
         List<UnitLoyaltyUpdateData>? updatedUnits = null,
         ZVMShadowGameResult? shadowResult = null,
-        ZVMPhaseClearData? phaseClear = null
+        ZVMPhaseClearData? phaseClear = null,
+        ZVMRaidBossResultData? raidResult = null
     )
     {
         if (UserData is not { } user)
@@ -48,6 +48,13 @@ public static partial class ZVCPacketHandlersLobby
         if (gameType == NGT_SHADOW_PALACE && shadowResult is not null)
         {
             KeepPalaceRun(user, shadowResult);
+        }
+
+        if (gameType is NGT_RAID or NGT_RAID_SOLO && raidResult is not null)
+        {
+            var raid = ScenManager.GetZVCRaidDataMgr().Find(BattleStage.Game!.GetGameData()!.m_RaidUID);
+            raid?.curHP = raidResult.curHP;
+            raid?.FindJoinData(user.m_UserUID)?.tryCount += 1;
         }
 
         user.UpdateEpisodeCompleteData(episodeComplete);

@@ -6,7 +6,7 @@ using static Veltrane.Model.ZVM_REWARD_TYPE;
 namespace Veltrane.Client;
 
 // Makes the result from the end notice. This runs before the notice changes the player's record.
-// TODO(ZVCGuildCoopManager): MakeGuildCoopArenaResultData, with the arena's clear point
+// TODO(ZVC_SCEN_GUILD_COOP): MakeGuildCoopArenaResultData, with the arena's clear point
 public sealed partial class ZVCUIResult
 {
     static ZVMUserData User => ZVCScenManager.CurrentUserData() ?? new();
@@ -204,15 +204,17 @@ public sealed partial class ZVCUIResult
             return null;
         }
 
-        // TODO(ZVCPVPManager): a record of an earlier season counts with its reset score and that score's tier
+        var season = ZVCPVPManager.FindPvPSeasonID(gameType, ZVCSynchronizedTime.GetServerUTCTime());
+        var score = ZVCUtil.GetFinalPVPScore(before, gameType);
+        var tier = season == before.SeasonID ? before.LeagueTierID : ZVCPVPManager.GetRankTempletByScore(gameType, season, score)?.LeagueTier ?? 0;
         return new()
         {
             m_BATTLE_RESULT_TYPE = battleResultType,
             m_ZVM_GAME_TYPE = gameType,
             m_bShowMedal = true,
             m_lstMissionData = [new(DUNGEON_GAME_MISSION_TYPE.DGMT_CLEAR, 0, battleResultType == BATTLE_RESULT_TYPE.BRT_WIN)],
-            m_OrgPVPScore = before.Score,
-            m_OrgPVPTier = before.LeagueTierID,
+            m_OrgPVPScore = score,
+            m_OrgPVPTier = tier,
             m_OrgDoubleToken = ZVCUIResultSubUIReward.DoubleTokenCount,
             m_RewardData = cZVMItemMiscData is null ? null : new() { miscItemDataList = [cZVMItemMiscData] },
             m_battleData = battleData,

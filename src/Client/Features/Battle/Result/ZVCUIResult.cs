@@ -174,7 +174,7 @@ public sealed partial class ZVCUIResult : SingleScreen<ZVCUIResult>
     }
 
     // TODO(ZVCUIResultSubUIWorldmap): after the tip; it runs before the middle page, and with it come OpenCityMissionResult and the small figure
-    // TODO(ZVCTrimManager): ZVCUIResultSubUITrim comes last, and the retry button shows after a trim battle
+    // TODO(ZVCUIResultSubUITrim): it comes last, and the retry button shows after a trim battle
     ZVCUIResultSubUIBase[] GetSubUIEnumerator() =>
         [m_uiSubUIMiddle, m_uiReward, m_uiTip, m_uiShadowTime, m_uiShadowLife, m_ui_FierceBattle, m_ui_RearmExtract, m_uiKillCount, m_uiMiscContract];
 

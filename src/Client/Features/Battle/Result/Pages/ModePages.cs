@@ -32,8 +32,7 @@ public sealed class ZVCUIResultSubUIFierceBattle : ResultScorePage
     public void SetData(BattleResultData data)
     {
         ProcessRequired = true;
-        // TODO(ZVCFierceBattleSupportDataMgr): a record is a score above its GetBossGroupPoint
-        var isRecord = data.m_iFierceScore > 0 && data.m_iFierceScore >= data.m_iFierceBestScore;
+        var isRecord = data.m_iFierceScore > (ZVCScenManager.GetScenManager()?.GetZVCFierceBattleSupportDataMgr().GetBossGroupPoint() ?? 0);
         m_NEW_RECORD_TAG_TEXT.SetActive(isRecord);
         m_FIERCE_BATTLE_SCORE_INFO_TEXT.Text = isRecord ? ZVCUtilString.GET_FIERCE_BATTLE_END_TEXT_NEW_RECORD : ZVCUtilString.GET_FIERCE_BATTLE_END_TEXT;
         m_FIERCE_BATTLE_SCORE.Text = $"{data.m_iFierceScore}";
