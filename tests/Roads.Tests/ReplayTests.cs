@@ -1,9 +1,11 @@
+using Veltrane.Model;
+
 namespace Veltrane.Roads.Tests;
 
-public class ReplayTests
+public sealed class ReplayTests
 {
     [Fact]
-    public void Scan_keeps_only_the_files_of_matches_in_a_history() =>
+    public Task Scan_keeps_only_the_files_of_matches_in_a_history() =>
         OwnProcess.Play(
             "rookie",
             static road =>
@@ -25,7 +27,7 @@ public class ReplayTests
         );
 
     [Fact]
-    public void Match_that_is_left_without_its_result_is_not_kept() =>
+    public Task Match_that_is_left_without_its_result_is_not_kept() =>
         OwnProcess.Play(
             "veteran",
             static road =>
