@@ -36,9 +36,9 @@ public static partial class GameTables
         ZVMUnitSkillManager.LoadFromLUA("LUA_UNIT_SKILL_TEMPLET");
         ZVMTacticalCommandManager.LoadFromLUA("LUA_TACTICAL_COMMAND_TEMPLET");
         ZVMItemManager.LoadFromLUA_ITEM_MISC("LUA_ITEM_MISC_TEMPLET");
-        // TODO(ZVMOfficeInteriorTemplet): rows of LUA_ITEM_INTERIOR_TEMPLET, ITEM_INTERIOR_PREFAB
-        // TODO(ZVMOfficeInteriorTemplet): MergeContainer
-        // TODO(ZVMOfficeGradeTemplet): LoadFromLua
+        Rows(ZVMOfficeInteriorTemplet.LoadFromLua, "LUA_ITEM_INTERIOR_TEMPLET", "ITEM_INTERIOR_PREFAB");
+        ZVMOfficeInteriorTemplet.MergeContainer();
+        ZVMOfficeGradeTemplet.LoadFromLua();
         ZVMDETempletManager.LoadFromLUA(Numbered("LUA_DAMAGE_EFFECT_TEMPLET"), bReload: true);
         ZVMCommonUnitEvent.LoadFromLUA("LUA_COMMON_UNIT_EVENT_HEAL", bReload: true);
         LoadUnitBases();
@@ -101,9 +101,7 @@ public static partial class GameTables
         Rows(ZVMContentUnlockTemplet.LoadFromLUA, "LUA_CONTENTS_UNLOCK_TEMPLET", "CONTENTS_UNLOCK_TEMPLET");
         ZVMEmoticonTemplet.LoadFromLua();
         Rows(ZVMPieceTemplet.LoadFromLUA, "LUA_PIECE_TEMPLET", "PIECE_TEMPLET", ItemScripts);
-        ZVMCommonConst.Negotiation.Join();
-        ZVMCommonConst.Guild.Join();
-        // TODO(ZVMOfficeInteriorTemplet): with the interiors loaded, ZVMCommonConst.Join() takes the place of these two
+        ZVMCommonConst.Join();
         ZVMShadowPalaceManager.LoadFromLua();
     }
 

@@ -63,6 +63,7 @@ public static partial class GameTables
         GuildAttendanceTemplet.Validate();
         GuildDungeonTempletManager.Validation();
         ZVMShipModuleGroupTemplet.Validate();
+        ZVMOfficeGradeTemplet.Validate();
         ZVMEventManager.CheckValidation();
         ZVMEventPassMissionGroupTemplet.ValidateServerOnly();
     }

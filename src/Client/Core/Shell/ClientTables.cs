@@ -57,6 +57,9 @@ public static class ClientTables
         ZVCGuideManualTemplet.LoadFromLua();
         ZVCGuideTemplet.LoadFromLua();
         ZVCAnimationEventManager.LoadFromLua();
+        ZVCOfficeManager.LoadTemplets();
+        ZVCOfficeFurnitureInteractionTemplet.LoadFromLua();
+        ZVCOfficeUnitInteractionTemplet.LoadFromLua();
         ZVCCollectionManager.Init();
     }
 }

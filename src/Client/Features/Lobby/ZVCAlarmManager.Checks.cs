@@ -44,6 +44,21 @@ public static partial class ZVCAlarmManager
         && ZVCScenManager.GetScenManager()?.GetZVCContractDataMgr() is { } contracts
         && (contracts.IsPossibleFreeChance() || contracts.IsActiveNewFreeChance());
 
+    public static bool CheckOfficeDormNotify(ZVMUserData? userData) => CheckOfficeCommunityNotify(userData) || CheckOfficeLoyaltyNotify(userData);
+
+    /// <summary>Business cards wait to be taken or sent.</summary>
+    public static bool CheckOfficeCommunityNotify(ZVMUserData? userData) =>
+        userData?.OfficeData is { } office
+        && IsOpen(ContentsType.OFFICE)
+        && (office is { BizcardCount: > 0, CanReceiveBizcard: true } || (ZVCFriendManager.FriendList.Count > 0 && office.CanSendBizcardBroadcast));
+
+    public static bool CheckOfficeLoyaltyNotify(ZVMUserData? userData) =>
+        userData is not null
+        && IsOpen(ContentsType.OFFICE)
+        && userData
+            .OfficeData.Rooms.SelectMany(static room => room.unitUids)
+            .Any(uid => userData.m_ArmyData.GetUnitFromUID(uid)?.CheckOfficeRoomHeartFull() == true);
+
     public static bool CheckBaseNotify(ZVMUserData? userData) =>
         IsOpen(ContentsType.BASE) && (CheckHangarNotify(userData) || CheckFactoryNotify(userData) || CheckScoutNotify(userData));
 
@@ -86,10 +101,6 @@ public static partial class ZVCAlarmManager
             || (ZVMMissionManager.GuildTabId != 0 && userData.m_MissionData.CheckCompletableMission(userData, ZVMMissionManager.GuildTabId))
             || (IsOpen(ContentsType.GUILD_DUNGEON) && ZVCGuildCoopManager.CheckFirstSeasonStarted() && ZVCGuildCoopManager.CheckSeasonRewardEnable())
         );
-
-    // Silent until their features know more than the join says.
-
-    public static bool CheckOfficeDormNotify(ZVMUserData? userData) => false;
 
     static bool IsNewShip(ZVMUserData user, ZVMShipBuildTemplet build) =>
         build.m_BuildUnlockType != ZVMShipBuildTemplet.BuildUnlockType.BUT_UNABLE
