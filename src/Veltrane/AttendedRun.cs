@@ -17,6 +17,7 @@ static class AttendedRun
                 ShippedFolder = Path.Combine(options.LocalFolder!, "shipped"),
             };
             new Release(Repository.Packed).Ship(start.ShippedFolder, server.Address);
+            ZVCUILoginViewer.HasOwnServer = true;
             Console.WriteLine($"A local server runs at {server.Address} and ends with the game. Its log: {server.LogFile}");
         }
 

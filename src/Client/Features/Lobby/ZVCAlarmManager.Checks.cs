@@ -32,6 +32,7 @@ public static partial class ZVCAlarmManager
             && userData.m_CraftData.m_dicSlot.Values.Any(slot => slot.GetState(now) == ZVM_CRAFT_SLOT_STATE.NECSS_COMPLETED);
     }
 
+    // TODO(ZVC_SCEN_WORLDMAP): also for the boss battle's daily and season rewards, and for the raid season's
     public static bool CheckWorldMapNotify(ZVMUserData? userData) =>
         userData is not null
         && IsOpen(ContentsType.WORLDMAP)

@@ -20,6 +20,9 @@ public sealed partial class ZVCUILoginViewer
     public ZVCUIComStateButton? m_comBtnServer3RDSave;
     public ZVCUIComStateButton? m_comBtnServer3RDLoad;
 
+    /// <summary>The game has started its own server, whose port differs from run to run: a stored address is of no use.</summary>
+    public static bool HasOwnServer { get; set; }
+
     public static string GetCurrentServerAddress() => ZVCConnectionInfo.ServiceIP;
 
     public static int GetCurrentServerPort() => ZVCConnectionInfo.ServicePort;
@@ -76,6 +79,12 @@ public sealed partial class ZVCUILoginViewer
 
     void LoadLastEditServerAddress()
     {
+        if (HasOwnServer)
+        {
+            SetAddress($"{GetCurrentServerAddress()}:{GetCurrentServerPort()}");
+            return;
+        }
+
         SetAddress(StoredSettings.Store.GetString(LastEditedKey, ZVCConnectionInfo.DEFAULT_SERVER_ADDRESS));
         Keep(LastEditedKey);
     }

@@ -1,6 +1,7 @@
 namespace Veltrane.Client;
 
 /// <summary>The way to the shop. Its dot comes from the shop's own tabs and never counts for the menu.</summary>
+// TODO(ZVCUIShop): the dot is lit while one of the tabs has something new or free
 public sealed class ZVCUILobbyMenuShop : ZVCUILobbyMenuButtonBase
 {
     Action? dOnButton;
