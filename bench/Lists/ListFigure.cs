@@ -33,12 +33,17 @@ public abstract class ListFigure
         return best.TotalMilliseconds;
     }
 
-    /// <summary>No frame is stepped, so the scene manager loads and opens nothing.</summary>
+    /// <summary>No frame is stepped, so the scene manager opens nothing. That it finds no bundles is not worth telling.</summary>
     static ZVMUserData SignIn()
     {
         StoredSettings.Store = new MemorySettings();
         var user = new ZVMUserData();
+        var (log, errors) = (ModelCallbacks.Log, Console.Error);
+        ModelCallbacks.Log = static (_, _, _) => { };
+        Console.SetError(TextWriter.Null);
         new SceneObject("Bench").AddComponent<ZVCScenManager>().SetMyUserData(user);
+        Console.SetError(errors);
+        ModelCallbacks.Log = log;
         return user;
     }
 }

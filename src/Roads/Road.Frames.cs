@@ -11,6 +11,9 @@ public sealed partial class Road
 
     static readonly TimeSpan BusyPause = TimeSpan.FromMilliseconds(8);
 
+    int lateFrames;
+    int owedFrames;
+
     /// <summary>Seconds of a frame.</summary>
     public float FrameTime
     {
@@ -30,7 +33,13 @@ public sealed partial class Road
     /// <summary>One frame of server and client, and a look at what they logged.</summary>
     public void Frame(bool draws = false)
     {
-        if (Server.Step(FrameTime))
+        if (lateFrames > 0)
+        {
+            // The server's frames come later, all at once.
+            lateFrames--;
+            owedFrames++;
+        }
+        else if (StepServer())
         {
             requests.AwaitNotices();
         }
@@ -47,6 +56,9 @@ public sealed partial class Road
             throw new RoadFailure("the window was closed");
         }
     }
+
+    /// <summary>For so many seconds of the coming frames nothing arrives that the server sends unasked; then all of it does.</summary>
+    public void HoldServer(float seconds) => lateFrames = (int)(seconds / FrameTime);
 
     /// <summary>Until all that the server has sent so far is handled.</summary>
     public void AwaitNotices()
@@ -112,6 +124,16 @@ public sealed partial class Road
         Picture.RequestScreen(taken => picture = taken);
         Frame(draws: true);
         return picture;
+    }
+
+    bool StepServer()
+    {
+        for (; owedFrames > 0; owedFrames--)
+        {
+            Server.Step(FrameTime);
+        }
+
+        return Server.Step(FrameTime);
     }
 
     void FrameOrPause()

@@ -22,6 +22,11 @@ if (!options.Headless && !RaylibPlatform.HasDisplay)
     return 1;
 }
 
+if (options.IsForDevelopers)
+{
+    ZVCDefineManager.BeForDevelopers();
+}
+
 try
 {
     return options.IsUnattended ? UnattendedRun.Play(options) : AttendedRun.Play(options);

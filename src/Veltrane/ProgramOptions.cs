@@ -24,6 +24,7 @@ sealed record ProgramOptions
           --size WxH         of the window (1280x720)
           --language CODE    en, ko or system, where none is stored yet
           --headless         no window, no sound, no pictures
+          --developer        the console on F1, the test battle on the title screen; in battles F2, F5 and F6
           --verbose          the whole log in the terminal too
         """;
 
@@ -38,6 +39,8 @@ sealed record ProgramOptions
     public ZVM_NATIONAL_CODE? Language { get; init; }
 
     public bool Headless { get; init; }
+
+    public bool IsForDevelopers { get; init; }
 
     public bool IsVerbose { get; init; }
 
@@ -75,6 +78,7 @@ sealed record ProgramOptions
             {
                 "--headless" => options with { Headless = true },
                 "--verbose" => options with { IsVerbose = true },
+                "--developer" => options with { IsForDevelopers = true },
                 "--watch" => options with { IsWatched = true },
                 "--timings" => options with { Timings = true },
                 "--steps" => options with { ListsSteps = true },

@@ -9,9 +9,9 @@ local function map(id, name, width, more)
         m_fMaxX = width / 2,
         m_fMinZ = -70,
         m_fMaxZ = 70,
-        -- The camera keeps a quarter of the view's width away from these, so the view reaches 200 beyond the lane's ends.
-        m_fCamMinX = -width / 2 + 280,
-        m_fCamMaxX = width / 2 - 280,
+        -- The camera keeps a quarter of the view's width away from these, so the view reaches 320 beyond the lane's ends.
+        m_fCamMinX = -width / 2 + 160,
+        m_fCamMaxX = width / 2 - 160,
         m_fCamMinY = 240,
         m_fCamMaxY = 240,
         -- One unit is a pixel of 1920 x 1080. The difference is how far a shake may go.

@@ -51,6 +51,10 @@ mission(GUILD, 5001, "GUILD_DONATE", "GUILD_DONATE", 3, { 21, 100 }, leadsTo "GU
 
 ladder(FIRST_WEEK, 6001, "LOGIN", "LOGIN_DAYS", { { 1, { CONTRACT, 5 } }, { 3, { QUARTZ, 200 } }, { 6, { CONTRACT, 10 } } })
 
+-- The point exchange's.
+local FESTIVAL, FESTIVAL_TOKEN = 20, 601
+ladder(FESTIVAL, 20001, "BATTLES", "DUNGEON_CLEAR", { { 5, { FESTIVAL_TOKEN, 100 } }, { 20, { FESTIVAL_TOKEN, 250 } }, { 50, { FESTIVAL_TOKEN, 400 } } }, "SHORTCUT_OPERATION")
+
 -- The guide leads through the night.
 local function guide(id, key, dungeon, after, rewards)
     mission(id // 100, id, key, dungeon and "DUNGEON_CLEARED" or "JUST_OPEN", 1, rewards,

@@ -16,6 +16,8 @@ local function items(kind, rows)
             m_ItemMiscType = kind,
             m_ZVM_ITEM_GRADE = "NIG_" .. grade,
             m_RewardGroupID = row.opens,
+            m_typeValue = row.draws,
+            m_CustomRewardGroupID = row.offers,
             m_RandomBoxRatioBool = row.opens and true,
         })
     end
@@ -48,6 +50,7 @@ items("IMT_RESOURCE", {
     { 102, "PACKAGE_MEDAL", "SR" },
     { 202, "ACHIEVE_POINT", "R" },
     { 401, "SPECIAL_CONTRACT_POINT", "SR" },
+    { 601, "FESTIVAL_TOKEN", "R", "CONTRIBUTION_MEDAL" },
 })
 
 -- Shown as a reward, never held.
@@ -102,6 +105,16 @@ items("IMT_MISC", {
 items("IMT_RANDOMBOX", {
     { 2001, "SUPPLY_CRATE", "R", opens = 2001 },
     { 2002, "ARMOURY_CRATE", "SR", opens = 2002 },
+})
+
+-- Draws by a row of LUA_MISC_CONTRACT.
+items("IMT_CONTRACT", {
+    { 1091, "REFERENCE_LETTER", "SR", "CONTRACT_COUPON", draws = 1 },
+})
+
+-- Holds one pick of each of its groups in LUA_CUSTOM_PACKAGE_ITEM_BOX.
+items("IMT_CUSTOM_PACKAGE", {
+    { 2101, "OWN_CHOICE_CRATE", "SR", "SUPPLY_CRATE", offers = { 1, 2 } },
 })
 
 -- Enough of them become a unit. The ids are those of the units plus 10000.

@@ -68,6 +68,8 @@ ZVMUnitTemplet = {
         action("USN_SKILL1", "NUST_SKILL", "NST_SKILL", "NSAL_SKILL", "SKILL", { m_bSkillCutIn = true, m_StateCoolTime = 12, m_listZVMEventSound = sound(0.1, "FX_SKILL") }),
         action("USN_HYPER", "NUST_SKILL", "NST_HYPER", "NSAL_HYPER", "HYPER", {
             m_StateCoolTime = 30, m_listZVMEventSound = sound(0.1, "FX_HYPER"),
+            -- The camera leans in, if the unit is in sight.
+            m_listZVMEventCameraMove = { { m_fEventTimeMin = 0.1, m_fEventTimeMax = 1.6, m_fPosXOffset = 140, m_fPosYOffset = -1, m_fZoom = -70, m_fMoveTrackingTime = 0.8, m_fZoomTrackingTime = 0.6, m_fCameraRadius = 900 } },
             -- The street goes dark for as long as it takes.
             m_listZVMEventFadeWorld = { { m_fEventTimeMin = 0.1, m_fEventTimeMax = 0.1, m_fColorR = 0.35, m_fColorG = 0.35, m_fColorB = 0.45, m_fMapColorKeepTime = 1.2, m_fMapColorReturnTime = 0.5 } },
         }),

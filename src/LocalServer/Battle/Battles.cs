@@ -85,8 +85,6 @@ public sealed class Battles : Feature
         var seat = SeatOf(player);
         RefusedException.Unless(seat is { Battle.IsDecided: false }, ZVM_ERROR_CODE.NEC_FAIL_GAME_LOAD_INVALID_STATE);
         var battle = seat.Battle;
-        // A client that has just loaded shows no panel by which to go on.
-        battle.Runtime.m_bPause &= seat.IsWatching;
         player.Send(
             new ZVMPacket_GAME_LOAD_COMPLETE_ACK
             {

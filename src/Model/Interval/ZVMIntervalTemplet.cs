@@ -59,6 +59,9 @@ public sealed partial class ZVMIntervalTemplet : IZVMTemplet, IIntervalTemplet
 
     public static ZVMIntervalTemplet? Find(string key) => ZVMTempletContainer<ZVMIntervalTemplet>.Find(key);
 
+    /// <summary>For a column that may be empty: always open without a name, never with an unknown one.</summary>
+    public static ZVMIntervalTemplet Named(string? key) => string.IsNullOrEmpty(key) ? Invalid : Find(key) ?? Unuseable;
+
     public static ZVMIntervalTemplet? LoadFromLUA(ZVMLua lua)
     {
         if (!ZVMContentsVersionManager.CheckContentsVersion(lua))

@@ -80,9 +80,9 @@ public static partial class GameTables
         // TODO(ZVMWorldMapManager): LoadFromLUA
         Rows(ZVMShipBuildTemplet.LoadFromLUA, "LUA_SHIP_BUILD_TEMPLET", "SHIP_BUILD_TEMPLET");
         ZVMShipLevelUpTemplet.LoadFromLua("LUA_SHIP_LEVELUP_TEMPLET", "SHIP_LEVELUP_TEMPLET");
-        // TODO(ShopTabTempletContainer): Load
-        // TODO(ShopItemTemplet): ZVMTempletLoader.Load of LUA_SHOP_TEMPLET_01 and LUA_SHOP_TEMPLET_02, m_ShopTable
-        // TODO(ContractTempletLoader): Load
+        ShopTabTempletContainer.Load();
+        ShopItemTemplet.Load();
+        ContractTempletLoader.Load();
         ZVCRandomBoxManager.LoadFromLUA();
         ZVMMissionManager.LoadFromLUA("LUA_MISSION_TEMPLET", "LUA_MISSION_TAB_TEMPLET");
         ZVMUnitStatManager.LoadFromLua();
@@ -123,7 +123,7 @@ public static partial class GameTables
         // TODO(GuildSeasonTemplet): rows of LUA_GUILD_SEASON_TEMPLET, GUILD_SEASON_TEMPLET
         // TODO(GuildDungeonTempletManager): LoadFromLua
         Rows(ZVMLobbyFaceTemplet.LoadFromLUA, "LUA_LOBBY_FACE_TEMPLET", "m_LobbyFaceTemplet");
-        // TODO(ZVMCustomPackageGroupTemplet): LoadFromLua
+        ZVMCustomPackageGroupTemplet.LoadFromLua();
         ZVMEventPassTemplet.LoadFromLua();
         // TODO(ZVMEventPassRewardTemplet): rows of LUA_EVENT_PASS_REWARD_TEMPLET, EVENT_PASS_REWARD_TEMPLET
         // TODO(ZVMEventPassMissionGroupTemplet): rows of LUA_EVENT_PASS_MISSION_GROUP_TEMPLET, EVENT_PASS_MISSION_GROUP_TEMPLET
@@ -132,7 +132,13 @@ public static partial class GameTables
     static void LoadOperatorsAndSeasons()
     {
         ZVMOperatorExpTemplet.LoadFromLua();
-        Rows(ZVMOperatorSkillTemplet.LoadFromLUA, "LUA_OPERATOR_SKILL_TEMPLET", "m_OperatorSkillTable", UnitScripts, s => s.m_OperSkillStrID);
+        Rows(
+            ZVMOperatorSkillTemplet.LoadFromLUA,
+            "LUA_OPERATOR_SKILL_TEMPLET",
+            "m_OperatorSkillTable",
+            UnitScripts,
+            s => s.m_OperSkillStrID
+        );
         ZVMOperatorRandomPassiveGroupTemplet.LoadFromLua();
         Rows(ZVMRecallTemplet.LoadFromLUA, "LUA_RECALL_TEMPLET", "RECALL_UNIT_TEMPLET");
         Rows(ZVMRecallUnitExchangeTemplet.LoadFromLUA, "LUA_RECALL_EXCHANGE_UNIT_LIST", "RECALL_EXCHANGE_UNIT_LIST");

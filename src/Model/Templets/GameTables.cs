@@ -16,7 +16,6 @@ public static partial class GameTables
     public static void Join()
     {
         ZVCTempletContainerUtil.InvokeJoin();
-        // TODO(ShopTabTempletContainer): Join
         // TODO(ZVMPvpCommonConst): Join of the instance
         // TODO(ZVCPVPManager): Join
         // TODO(GuildDungeonTempletManager): Join
@@ -46,7 +45,7 @@ public static partial class GameTables
         ZVMRewardManager.PostJoin();
         ZVMEpisodeMgr.JoinIntervals();
         ZVCTempletContainerUtil.InvokePostJoin();
-        // TODO(ShopTabTempletContainer): PostJoin
+        ShopTabTempletContainer.PostJoin();
         // TODO(ZVCPVPManager): PostJoin
     }
 

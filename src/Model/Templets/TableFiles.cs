@@ -34,6 +34,17 @@ public static class TableFiles
         return true;
     }
 
+    /// <summary>Unless it holds, an error with the file and row that are being read.</summary>
+    public static bool Expect(this ZVMLua lua, bool holds, string message)
+    {
+        if (!holds)
+        {
+            Log.ErrorAndExit($"{message} filename:{lua.Place}");
+        }
+
+        return holds;
+    }
+
     /// <summary>A column that may be left out: empty then.</summary>
     public static string GetText(this ZVMLua lua, string column) => lua.GetString(column, "")!;
 }

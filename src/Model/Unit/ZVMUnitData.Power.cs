@@ -31,6 +31,12 @@ public sealed partial class ZVMUnitData
             return 0;
         }
 
+        // Trophies stand in lists beside units, but have no role to weigh.
+        if (templet.m_ZVM_UNIT_ROLE_TYPE == ZVM_UNIT_ROLE_TYPE.NURT_INVALID)
+        {
+            return 0;
+        }
+
         var classValue = ZVMConst.OperationPowerFactor.GetClassValue(templet.m_ZVM_UNIT_ROLE_TYPE);
         var gradeValue = ZVMConst.OperationPowerFactor.GetGradeValue(templet.m_ZVM_UNIT_GRADE, templet.m_bAwaken, templet.IsRearmUnit);
         var skills = m_aUnitSkillLevel.Sum() * (templet.IsRearmUnit ? 50 : 100);

@@ -16,9 +16,6 @@ public static class ZVMOpenTagManager
 
     public static int TagCount => openTagSet.Count;
 
-    /// <summary>Rebuilds the contract pools, which depend on what the registered actions have changed.</summary>
-    public static Action? RecalculateContractPools { get; set; }
-
     /// <summary>True when the tag is new.</summary>
     public static bool TryAddTag(string? tag) =>
         string.IsNullOrEmpty(tag) ? throw new ArgumentException($"[OpenTag] tag:{tag}") : openTagSet.Add(tag);
@@ -47,7 +44,8 @@ public static class ZVMOpenTagManager
             action?.Invoke();
         }
 
-        RecalculateContractPools?.Invoke();
+        // Last, since the pools depend on what the actions have changed.
+        ContractTempletLoader.RecalculatePools();
     }
 
     /// <summary>What has no tag is always open.</summary>

@@ -31,6 +31,9 @@ public static class BattleSteps
         road.WaitPlay();
     }
 
+    [Step("from here on the game is a build for developers, with the console on F1")]
+    public static void BeDeveloper(this Road road) => ZVCDefineManager.BeForDevelopers();
+
     [Step("leaves a practice battle")]
     public static void EndPractice(this Road road) => road.Game.Get_SCEN_GAME()!.EndPracticeGame();
 
@@ -41,6 +44,9 @@ public static class BattleSteps
         road.Battle().Send_Packet_GAME_AUTO_SKILL_CHANGE_REQ(ZVM_GAME_AUTO_SKILL_TYPE.NGST_AUTO, bMsg: true);
         road.Until(() => road.Battle().GetMyRunTimeTeamData() is { m_bAutoRespawn: true }, "the host to deploy by itself");
     }
+
+    [Step("the battle's packs of the next so many seconds come late, in one burst")]
+    public static void DelayPacks(this Road road, float seconds) => road.HoldServer(seconds);
 
     [Step("waits until the battle on the screen is being fought")]
     public static void WaitPlay(this Road road)

@@ -17,15 +17,15 @@ public sealed class DeckFillingTests : IDisposable
         ZVM_UNIT_ROLE_TYPE[] roles = [NURT_TOWER, NURT_SNIPER, NURT_DEFENDER, NURT_SIEGE, NURT_STRIKER, NURT_RANGER];
         foreach (var (place, role) in roles.Index())
         {
-            stage.Unit(place + 1, stage.Kind(kind => kind.m_ZVM_UNIT_ROLE_TYPE = role), level: 128 >> place);
+            stage.Unit(16 - place, stage.Kind(kind => kind.m_ZVM_UNIT_ROLE_TYPE = role), level: 128 >> place);
         }
 
-        stage.Unit(7, stage.Army.m_dicMyUnit[3].m_UnitID);
+        stage.Unit(7, stage.Army.m_dicMyUnit[14].m_UnitID);
         stage.Unit(9, stage.Unit(8).m_UnitID, level: 200);
 
         var filled = ZVCUnitSortSystem.MakeAutoCompleteDeck(stage.User, NDT_PVP, new() { m_listDeckUnitUID = [0, 8, 0, 0, 0, 0, 0, 0] });
 
-        Assert.Equal([3, 8, 2, 5, 6, 1, 4, 0], filled);
+        Assert.Equal([14, 8, 15, 12, 11, 16, 13, 0], filled);
     }
 
     [Theory]

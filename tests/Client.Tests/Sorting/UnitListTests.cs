@@ -71,7 +71,7 @@ public sealed class UnitListTests : IDisposable
         var kind = stage.Kind();
         stage.Unit(1, kind, level: 5);
         stage.Unit(2, kind, level: 5);
-        stage.Unit(3, stage.Kind(static kind => kind.m_bAwaken = true), level: 5);
+        stage.Unit(3, stage.Kind(static kind => kind.m_ZVM_UNIT_GRADE = ZVM_UNIT_GRADE.NUG_R), level: 5);
         stage.Unit(4, kind, level: 90).m_bLock = true;
         stage.Unit(5, kind, level: 20);
         stage.Unit(6, kind: 404, level: 5);
@@ -168,6 +168,15 @@ public sealed class UnitListTests : IDisposable
             unit =>
                 Assert.Equal(ZVMUnitLimitBreakManager.CanThisUnitLimitBreakNow(unit, stage.User), list.GetLimitBreakCache(unit.m_UnitUID))
         );
+    }
+
+    [Fact]
+    public void Trophies_can_be_listed_by_power_though_they_have_no_role()
+    {
+        ZVMUnitData[] units = [stage.Unit(1, ZVMUnitManager.GetUnitID("ZVM_UNIT_MEMO"), level: 50), stage.Unit(2, level: 50)];
+        var options = new UnitListOptions { eDeckType = NDT_NORMAL, lstSortOption = [Power_High], bIncludeUndeckableUnit = true };
+
+        Assert.Equal([2, 1], Uids(new ZVCGenericUnitSort(stage.User, options, units)));
     }
 
     [Fact]

@@ -28,6 +28,7 @@ sealed class ArmyStage : IDisposable
         stats.m_StatData.SetStatPerLevel(ZVM_STAT_TYPE.NST_ATK, 10.5f);
         ZVMTempletContainer<ZVMUnitTempletBase>.Add(kind);
         ZVMTempletContainer<ZVMUnitStatTemplet>.Add(stats);
+        kind.Join();
         return kind.m_UnitID;
     }
 

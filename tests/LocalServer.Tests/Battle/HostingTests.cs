@@ -91,10 +91,11 @@ public class HostingTests
         await back.Wait(600);
         Assert.Equal(lost.Game!.m_GameUID, back.Game!.m_GameUID);
         Assert.Empty(back.Packs);
-        Assert.False((await back.Start(isAuto: true)).m_bPause);
+        Assert.True((await back.Start(isAuto: true)).m_bPause);
         var field = Assert.IsType<ZVMPacket_GAME_INTRUDE_START_NOT>(back.Told[0]);
         Assert.InRange(field.gameTime, 12, 14);
         Assert.True(Bodies([field.gameSyncDataPack!]).Count() > 1);
+        await back.Ask<ZVMPacket_GAME_PAUSE_ACK>(new ZVMPacket_GAME_PAUSE_REQ { isPause = false });
         Assert.True((await back.PlayToEnd()).win);
         await back.AssertRecordIsTheServers();
     }

@@ -16,7 +16,7 @@ public sealed class ShopPriceTests : IDisposable
         var product = new ShopItemTemplet { m_Price = 100, m_DiscountRate = rate };
         Assert.Equal(price, shop.GetRealPrice(product, count));
 
-        product.DiscountEndDateUtc = GameTables.Now.AddDays(-1);
+        product.discountIntervalId = "NOT_RUNNING";
         Assert.Equal(100 * count, shop.GetRealPrice(product, count));
     }
 

@@ -132,4 +132,6 @@ public static class ZVCDefineManager
     public static bool DEFINE_FBANALYTICS { get; set; }
 
     public static bool DEFINE_ENCRYPTION_TEST { get; set; }
+
+    public static void BeForDevelopers() => (DEFINE_USE_CHEAT, DEFINE_SERVICE) = (true, false);
 }

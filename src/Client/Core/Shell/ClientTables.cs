@@ -51,6 +51,7 @@ public static class ClientTables
     /// <summary>For the content check: the tables that the game reads only when it first needs them.</summary>
     public static void LoadLateOnes()
     {
+        LateShopTables.Check();
         ZVCSoundManager.LoadFromLUA("LUA_SCEN_MUSIC");
         ZVCThemeGroupTemplet.Load();
         ZVCAnimationEventManager.LoadFromLua();

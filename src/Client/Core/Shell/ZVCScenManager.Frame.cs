@@ -52,6 +52,7 @@ public sealed partial class ZVCScenManager
         // TODO(ZVCLoginCutSceneManager): Update
         ZVCLoadingScreenManager.Update();
         GetTouch();
+        ZVCUIDevConsoleNew.CheckKey();
         ShowTouches();
         ZVCAlarmManager.Update();
         // TODO(ZVCPowerSaveMode): UpdatePowerSaveMode

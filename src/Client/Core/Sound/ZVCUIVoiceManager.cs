@@ -16,6 +16,8 @@ public static class ZVCUIVoiceManager
 
     public static int PlayVoice(VOICE_TYPE type, ZVMOperator operatorData, bool bShowCaption, bool bStopCurrentVoice) => 0;
 
+    public static int PlayOperatorVoice(VOICE_TYPE type, ZVMOperator operatorData, bool bShowCaption) => 0;
+
     public static void StopVoice() { }
 
     public static void CleanUp() { }

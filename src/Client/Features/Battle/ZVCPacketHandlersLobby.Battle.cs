@@ -38,6 +38,23 @@ public static partial class ZVCPacketHandlersLobby
         }
     }
 
+    public static void OnRecv(ZVMPacket_PVP_GAME_MATCH_COMPLETE_NOT sPacket)
+    {
+        // TODO(ZVCPrivatePVPRoomMgr): it hears of it first, and so does the friendly match's manager
+        // TODO(ZVCLeaguePVPMgr): it drops its draft room
+        ScenManager.Get_SCEN_GAME()?.ReserveGameEndData(null);
+        BattleStage.Game?.SetGameDataDummy(sPacket.gameData);
+        // TODO(ZVC_SCEN_GAUNTLET_MATCH): that scene takes the notice itself, and the asynchronous ready scene ignores it
+        if (sPacket.gameData is null)
+        {
+            ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_ERROR", "SI_DP_ERROR_SERVER_GAME_DATA");
+        }
+        else
+        {
+            ScenManager.ScenChangeFade(NSI_GAME);
+        }
+    }
+
     public static void OnRecv(ZVMPacket_GAME_LOAD_COMPLETE_ACK sPacket)
     {
         if (!Check(sPacket.errorCode))

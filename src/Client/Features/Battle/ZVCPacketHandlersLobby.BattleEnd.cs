@@ -79,8 +79,7 @@ public static partial class ZVCPacketHandlersLobby
         ZVCPublisherModule.Statistics.LogClientAction(ZVCPublisherModule.ZVCPMStatistics.eClientAction.DungeonGameClear, dungeonID);
         var stageID = game.m_ZVM_GAME_TYPE switch
         {
-            // TODO(ZVMWarfareTemplet): the stage of the battle's warfare
-            ZVM_GAME_TYPE.NGT_WARFARE => 0,
+            ZVM_GAME_TYPE.NGT_WARFARE => ZVMWarfareTemplet.Find(game.m_WarfareID)?.StageTemplet?.Key,
             ZVM_GAME_TYPE.NGT_PHASE => ZVCPhaseManager.PhaseModeState?.stageId,
             _ => dungeon?.StageTemplet?.Key,
         };

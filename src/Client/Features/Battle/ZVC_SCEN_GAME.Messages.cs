@@ -57,9 +57,6 @@ public sealed partial class ZVC_SCEN_GAME
         return true;
     }
 
-    /// <summary>The next match is pending already.</summary>
-    public static void OnRecv(ZVMPacket_PVP_GAME_MATCH_COMPLETE_NOT cPacket) => ScenManager.ScenChangeFade(ZVM_SCEN_ID.NSI_GAME);
-
     public void OnRecv(ZVMPacket_GAME_LOAD_COMPLETE_ACK cPacket)
     {
         Game.OnRecv(cPacket);

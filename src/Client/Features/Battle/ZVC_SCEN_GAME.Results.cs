@@ -121,8 +121,14 @@ public sealed partial class ZVC_SCEN_GAME
     static void EndPveGame(ZVCUIResult.BattleResultData result, int dungeonID)
     {
         var isWon = result.m_BATTLE_RESULT_TYPE == ZVCUIResult.BATTLE_RESULT_TYPE.BRT_WIN;
-        // TODO(ZVC_SCEN_DUNGEON_ATK_READY): after a win with ZVCPhaseManager.ShouldPlayNextPhase no result shows and the intro object stays; the cutscene, if due,
-        // and then NSI_DUNGEON_ATK_READY with the run's stage and deck contents PHASE follow at once
+        if (GameType == NGT_PHASE && isWon && ZVCPhaseManager.ShouldPlayNextPhase())
+        {
+            // TODO(ZVC_SCEN_CUTSCEN_DUNGEON): the dungeon's m_CutScenStrIDAfter plays first, if CheckCutscen holds
+            // TODO(ZVC_SCEN_DUNGEON_ATK_READY): it gets the run's stage, with deck contents PHASE
+            GoTo(ZVM_SCEN_ID.NSI_DUNGEON_ATK_READY);
+            return;
+        }
+
         ZVCLoadingScreenManager.CleanupIntroObject();
         if (GameType == NGT_TUTORIAL && ZVCTutorialManager.IsPrologueDungeon(dungeonID) && ZVCUtil.m_sHsFirstClearDungeon.Contains(dungeonID))
         {

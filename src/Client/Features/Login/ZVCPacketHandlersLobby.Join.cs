@@ -89,7 +89,7 @@ public static partial class ZVCPacketHandlersLobby
                 static interval => interval.StrKey
             );
             ZVCTempletUtility.PostJoin();
-            // TODO(ContractTempletV2): Validate of every row, then ValidateMiscContract of every misc contract
+            ContractTempletLoader.Validate();
         }
         catch (Exception exception)
         {

@@ -14,6 +14,14 @@ public static partial class ZVCUtilString
         return wordings[bFirstBuy && wordings.Length > 1 ? 1 : 0];
     }
 
+    public static string GetShopItemBuyMessage(ShopItemTemplet? productTemplet, bool bItemToMail) =>
+        productTemplet is null
+            ? ""
+            : ZVCStringTable.GetString(
+                bItemToMail ? "SI_DP_SHOP_ITEM_BUY_MESSAGE_ITEM_TO_MAIL" : "SI_DP_SHOP_ITEM_BUY_MESSAGE_ELSE",
+                productTemplet.GetItemName()
+            );
+
     public static string GetShopItemBuyMessage(ZVMShopRandomListData? randomListData)
     {
         if (randomListData is not { itemId: var id, itemCount: var count })

@@ -29,6 +29,14 @@ public sealed class ZVCUIPriceTag : Component, IPointerDown
         return canPay;
     }
 
+    /// <returns>Whether the player can pay.</returns>
+    public bool SetData(ShopItemTemplet shopTemplet, bool showMinus = false, bool changeColor = true)
+    {
+        // TODO(ZVCPublisherModule.InAppPurchase): a product that costs money shows the store's local price text.
+        SetPriceSprite(shopTemplet.m_PriceItemID);
+        return SetData(shopTemplet.m_PriceItemID, shopTemplet.m_Price, showMinus, changeColor, bHidePriceIcon: true);
+    }
+
     /// <summary>Against a count that the caller knows.</summary>
     public bool SetDataByHaveCount(int price, int haveCount, bool showMinus = false, bool changeColor = true)
     {

@@ -199,6 +199,23 @@ public partial class ZVCUISlot
             }
         }
 
+        public static SlotData MakeShopItemData(ShopItemTemplet? shopTemplet, bool bFirstBuy)
+        {
+            if (shopTemplet is null)
+            {
+                Log.Error("ShopTemplet Null!");
+                return MakeMiscItemData(ZVMMain.IMI_CREDIT, 0);
+            }
+
+            var hasFirstBonus =
+                bFirstBuy && shopTemplet.m_PurchaseEventType == PURCHASE_EVENT_REWARD_TYPE.FIRST_PURCHASE_CHANGE_REWARD_VALUE;
+            return MakeRewardTypeData(
+                shopTemplet.m_ItemType,
+                shopTemplet.m_ItemID,
+                hasFirstBonus ? shopTemplet.m_PurchaseEventValue : shopTemplet.TotalValue
+            );
+        }
+
         public static SlotData MakeShopItemData(ZVMShopRandomListData? shopRandomListData)
         {
             if (shopRandomListData is not null)

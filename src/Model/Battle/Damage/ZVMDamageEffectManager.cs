@@ -14,6 +14,8 @@ public class ZVMDamageEffectManager
     protected short m_DEUIDIndex = 1;
     protected float m_fDeltaTime;
 
+    public IEnumerable<ZVMDamageEffect> LiveEffects => m_dicZVMDamageEffect.Values;
+
     public void Init(ZVMGame cZVMGame)
     {
         m_ZVMGame = cZVMGame;

@@ -18,6 +18,9 @@ public sealed partial class ZVCGameClient
     /// <summary>Lane per second.</summary>
     const float CameraKeySpeed = 2500;
 
+    /// <summary>Lane per notch.</summary>
+    const float CameraWheelStep = 120;
+
     ZVM_GAME_CAMERA_MODE m_ZVM_GAME_CAMERA_MODE;
     float m_fCameraNormalTackingWaitTime;
 
@@ -218,7 +221,7 @@ public sealed partial class ZVCGameClient
 
         if (Input.Wheel != default)
         {
-            Pan((Input.Wheel.X - Input.Wheel.Y) * 2 * ZVCInputManager.ScrollSensibility);
+            Pan((Input.Wheel.X - Input.Wheel.Y) * CameraWheelStep * ZVCInputManager.ScrollSensibility);
         }
 
         void Pan(float distance)

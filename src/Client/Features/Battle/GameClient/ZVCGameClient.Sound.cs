@@ -45,7 +45,7 @@ public sealed partial class ZVCGameClient
     {
         if (GetMyTeamData()?.m_Operator is { } speaker)
         {
-            ZVCUIVoiceManager.PlayVoice(voiceType, speaker, bShowCaption: false, bStopCurrentVoice: true);
+            ZVCUIVoiceManager.PlayOperatorVoice(voiceType, speaker, bShowCaption: false);
         }
     }
 

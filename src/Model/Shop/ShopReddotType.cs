@@ -1,4 +1,4 @@
-namespace Veltrane.Client;
+namespace Veltrane.Model;
 
 /// <summary>Why a shop tab has a dot.</summary>
 public enum ShopReddotType

@@ -1,0 +1,25 @@
+-- How each contract is shown, and when it runs. CONTRACT_OPEN has the texts SI_CONTRACT_OPEN_NAME and _DESC and the banner
+-- BANNER_CONTRACT_OPEN. What it costs and gives stands under the same id in LUA_CONTRACT or LUA_SELECTABLE_CONTRACT.
+local UNITS, OPERATORS = 1, 2
+
+CONTRACT_TAB = {}
+
+local function tab(id, name, category, row)
+    row.m_ContractID = id
+    row.m_ContractStrID = "CONTRACT_" .. name
+    row.m_ContractName = "SI_CONTRACT_" .. name .. "_NAME"
+    row.m_ContractDesc = "SI_CONTRACT_" .. name .. "_DESC"
+    row.m_MainBannerFileName = "BANNER_CONTRACT_" .. name
+    row.m_ContractCategory = category
+    row.m_Order = #CONTRACT_TAB + 1
+    row.m_bEnabled = true
+    row.m_bPickUp = row.m_bPickUp or false
+    row.m_DateStrID = row.m_DateStrID or "INTERVAL_PERMANENT"
+    table.insert(CONTRACT_TAB, row)
+end
+
+tab(301, "FIRST_SQUAD", UNITS, { m_MissionCountIgnore = true })
+tab(102, "SUNA", UNITS, { m_bPickUp = true, m_DateStrID = "INTERVAL_THIS_MONTH" })
+tab(103, "LUCAN_UNLIT", UNITS, { m_bPickUp = true, m_DateStrID = "INTERVAL_THIS_WEEK" })
+tab(101, "OPEN", UNITS, {})
+tab(201, "OPERATORS", OPERATORS, {})

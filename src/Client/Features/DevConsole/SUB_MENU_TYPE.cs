@@ -1,0 +1,7 @@
+namespace Veltrane.Client;
+
+public enum SUB_MENU_TYPE
+{
+    BUTTON,
+    CHECK_BOX,
+}

@@ -1,0 +1,10 @@
+namespace Veltrane.Model;
+
+/// <summary>What opens a contract.</summary>
+public enum CONTRACT_CONDITION
+{
+    NONE,
+    CONTRACT_FINISH,
+    WARFARE_CLEARED,
+    STAGE_CLEARED,
+}

@@ -1,0 +1,153 @@
+using System.Numerics;
+
+namespace Veltrane.Roads.Tests;
+
+/// <summary>The game client against both hosts, below the HUD.</summary>
+public sealed class BattleTests
+{
+    const string Dungeon = "ZVM_DUNGEON_NIGHT_SHIFT";
+
+    /// <summary>Lane a frame, with room for an eased correction.</summary>
+    const float FastestRun = 45;
+
+    [Fact]
+    public Task A_held_cost_comes_back_with_a_refusal_and_is_paid_once_with_the_arrival() =>
+        OwnProcess.Play(
+            "veteran",
+            static road =>
+            {
+                road.StartPractice("ZVM_UNIT_MAREN");
+                var game = road.Battle();
+                var unit = game.GetMyTeamData()!.m_listUnitData[0];
+                var cost = game.GetRespawnCost(ZVMUnitManager.GetUnitStatTemplet(unit.m_UnitID), bLeader: false, game.m_MyTeam);
+                float Held() => game.GetMyRunTimeTeamData()!.m_fRespawnCost - game.GetMyRespawnCostClient();
+                void Deploy()
+                {
+                    game.AddCostHolder(unit.m_UnitUID, cost);
+                    game.Send_Packet_GAME_RESPAWN_REQ(unit.m_UnitUID, bAssist: false, 0);
+                    Assert.Equal(cost, Held(), 0.01f);
+                }
+
+                road.Frames(3);
+                var hosts = ZVCLocalServerManager.GetGameServerLocal().GetGameRuntimeData().m_ZVMGameRuntimeTeamDataA;
+                hosts.m_fRespawnCost = 0;
+                Deploy();
+                road.Frames(0.3f);
+                Assert.Equal(0, Held());
+
+                hosts.m_fRespawnCost = ZVMGame.MAX_RESPAWN_COST;
+                road.Frames(3);
+                Deploy();
+                road.Frames(0.3f);
+                Assert.Equal(cost, Held(), 0.01f);
+                road.Until(() => game.GetUnit(unit.m_listGameUnitUID[0], bChain: true, bPool: false) is not null, "the unit");
+                Assert.Equal(0, Held());
+            }
+        );
+
+    [Fact]
+    public Task The_camera_follows_the_front_coasts_after_a_flick_and_comes_back() =>
+        OwnProcess.Play(
+            "veteran",
+            static road =>
+            {
+                Fight(road);
+                var (game, start) = (road.Battle(), ZVCCamera.GetPosNowX());
+                road.Frames(10);
+                var front = ZVCCamera.GetPosNowX();
+                Assert.True(front > start + 500, $"from {start} to {front}");
+
+                game.UI_GAME_CAMERA_DRAG_BEGIN(default);
+                for (var i = 0; i < 3; i++)
+                {
+                    game.UI_GAME_CAMERA_DRAG(new Vector2(30, 0), default);
+                    road.Frame();
+                }
+
+                game.UI_GAME_CAMERA_DRAG_END(default, default);
+                Assert.Equal(front - 90, ZVCCamera.GetPosNowX(), 1f);
+                road.Frames(1.5f);
+                var rest = ZVCCamera.GetPosNowX();
+                Assert.InRange(rest, front - 600, front - 400);
+                road.Frames(4);
+                Assert.True(ZVCCamera.GetPosNowX() > rest + 200);
+                GiveUp(road);
+            }
+        );
+
+    [Fact]
+    public Task Units_do_not_jump_and_late_packs_only_raise_the_latency() =>
+        OwnProcess.Play(
+            "veteran",
+            static road =>
+            {
+                Fight(road);
+                Assert.InRange(LongestStep(road, 12), 1, FastestRun);
+                Assert.Equal(3, road.Battle().m_fLatencyLevel);
+
+                road.DelayPacks(2);
+                Assert.InRange(LongestStep(road, 5), 1, 300);
+                Assert.True(road.Battle().m_fLatencyLevel > 3);
+                GiveUp(road);
+            }
+        );
+
+    [Fact]
+    public Task A_pause_holds_the_battle_also_over_a_lost_connection_and_a_killed_server_leads_home() =>
+        OwnProcess.Play(
+            "veteran",
+            static road =>
+            {
+                Fight(road);
+                road.Frames(6);
+                road.Game.SetApplicaitonPause(true);
+                road.Until(road.Battle().IsPause, "the pause");
+                road.Game.SetApplicaitonPause(false);
+                var time = road.Battle().GetGameRuntimeData().m_GameTime;
+                road.Frames(2);
+                road.CutConnection();
+                road.WaitPlay();
+                Assert.True(road.Battle().IsPause());
+                Assert.Equal(time, road.Battle().GetGameRuntimeData().m_GameTime, 0.5f);
+
+                road.Battle().CancelPause();
+                road.Until(() => road.Battle().GetLiveBossUnit(road.Battle().m_MyTeam) is not null, "the ship");
+                road.RestartServer();
+                road.Expect("SI_BATTLE_ENDED_WHILE_AWAY");
+                Assert.NotEqual(ZVM_SCEN_ID.NSI_GAME, road.Game.GetNowScenID());
+            }
+        );
+
+    static void Fight(Road road)
+    {
+        road.Server("seed 7");
+        road.StartDungeon(Dungeon);
+        road.FightAutomatically();
+    }
+
+    static void GiveUp(Road road)
+    {
+        // TODO(ZVCUIResult): the refunded entry reaches the client's record only with UpdateUserData.
+        road.SkipRecordCheck();
+        ZVCPacketSender.Send_ZVMPacket_GAME_GIVEUP_REQ();
+        road.Until(() => road.Game.GetNowScenID() != ZVM_SCEN_ID.NSI_GAME, "the way out");
+    }
+
+    /// <summary>The furthest that a figure which stands or runs moves along the lane from one frame to the next.</summary>
+    static float LongestStep(Road road, float seconds)
+    {
+        Dictionary<ZVMUnit, float> before = [];
+        var longest = 0f;
+        for (var left = seconds; left > 0; left -= road.FrameTime)
+        {
+            road.Frame();
+            var now = road.Battle().GetUnitChain().Where(IsOnFoot).ToDictionary(unit => unit, unit => ((ZVCUnitClient)unit).BodyPoint.X);
+            longest = now.Select(each => Math.Abs(each.Value - before.GetValueOrDefault(each.Key, each.Value))).Append(longest).Max();
+            before = now;
+        }
+
+        return longest;
+
+        static bool IsOnFoot(ZVMUnit unit) => unit.GetUnitStateNow()?.m_StateName is "USN_RUN" or "USN_ASTAND";
+    }
+}
