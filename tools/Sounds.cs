@@ -21,6 +21,7 @@ var sounds = new Dictionary<string, Action<Tape>>
 {
     // Interface
     ["FX_UI_BUTTON_SELECT"] = tape => tape.Tick(0, 1900, 0.5).Bell(0, A5, 0.07, 0.25),
+    ["TYPING"] = tape => tape.Tick(0, 2400, 0.25),
     ["FX_UI_DECK_SLOT_OPEN"] = tape => tape.Sweep(0, 300, 900, 0.1, 0.25).Tick(0.08, 1500, 0.4),
     ["FX_UI_DECK_UNIIT_SELECT"] = tape => tape.Tick(0, 1300, 0.5).Bell(0.02, E5, 0.12, 0.3),
     ["FX_UI_TITLE_START"] = tape => tape.Bell(0, A4, 0.9, 0.35).Bell(0.09, E5, 0.9, 0.35).Bell(0.18, A5, 1.1, 0.35),

@@ -24,6 +24,9 @@ public sealed partial class Road
     /// <summary>Seconds of game time for which a step waits for what it needs.</summary>
     public float Patience { get; set; } = 10;
 
+    /// <summary>What the client's last frame cost its main thread.</summary>
+    public (TimeSpan Time, long Bytes) LastFrame { get; private set; }
+
     /// <summary>The game itself waits: for the server, for files or for the next scene.</summary>
     public static bool IsBusy =>
         ZVCScenManager.GetScenManager() is null
@@ -49,7 +52,9 @@ public sealed partial class Road
         }
 
         Hands.IsDrawing = draws || Options.IsWatched || Picture.IsWanted;
+        var (start, allocated) = (Stopwatch.GetTimestamp(), GC.GetAllocatedBytesForCurrentThread());
         loop.RunFrame(Hands.IsDrawing);
+        LastFrame = (Stopwatch.GetElapsedTime(start), GC.GetAllocatedBytesForCurrentThread() - allocated);
         log.Check();
         if (Hands.IsCloseWanted)
         {

@@ -117,6 +117,10 @@ public sealed partial class Road : IDisposable
         release.PretendDownload(AssetBundleManager.GetStreamingAssetsPath());
         StoredSettings.Store.SetInt(ZVCPopupFirstRunOptionSetup.FIRST_OPTION_SETUP_KEY, 0);
         this.ReachTitle();
+
+        // As the first run's options would have left it.
+        Game.GetGameOptionData().UseDamageAndBuffNumberFx = GameOptionDamageNumber.On;
+        Game.GetGameOptionData().Save();
         if (isSample && !Options.StopsAtTitle)
         {
             this.SignIn();

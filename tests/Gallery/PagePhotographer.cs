@@ -1,55 +1,56 @@
-using System.Collections;
-
 namespace Veltrane.Gallery;
 
-/// <summary>Saves a picture of each page and ends the program.</summary>
-sealed class PagePhotographer : Component
+/// <summary>Saves a picture of each page. Only the frames of a picture are drawn, and none takes its time.</summary>
+sealed class PagePhotographer(GameLoop loop, PageBrowser browser, string folder)
 {
+    const float FrameTime = 1f / 60;
+
     string shown = "";
+    bool hasFailed;
 
-    public PageBrowser Browser { get; set; } = null!;
+    /// <returns>False where a page has logged an error, which has been told with its name.</returns>
+    public bool TakeAll(string wanted)
+    {
+        (EngineLog.ToConsole, Time.MaxDelta) = (false, FrameTime);
+        EngineLog.Logged += Tell;
+        browser.ShowList(false);
+        foreach (var page in browser.Pages.Where(page => page.Name.StartsWith(wanted, StringComparison.OrdinalIgnoreCase)))
+        {
+            shown = page.Name;
+            try
+            {
+                Take(page);
+            }
+            catch (Exception fault)
+            {
+                EngineLog.Exception(fault);
+            }
+        }
 
-    public string Folder { get; set; } = "";
+        return !hasFailed;
+    }
 
-    public string Wanted { get; set; } = "";
+    void Take(GalleryPage page)
+    {
+        browser.Open(page);
+        for (var left = page.Settles; left > 2 * FrameTime; left -= FrameTime)
+        {
+            World.Step(FrameTime);
+            World.EndFrame();
+        }
 
-    /// <summary>A page has logged an error.</summary>
-    public bool HasFailed { get; private set; }
-
-    protected override void OnFirstFrame() => StartRoutine(TakeAll());
+        // What one camera draws for another one is there a frame later.
+        loop.RunFrame();
+        Picture.RequestScreen(picture => picture?.SavePng(Path.Combine(folder, page.Name + ".png")));
+        loop.RunFrame();
+    }
 
     void Tell(string message, string stack, EngineLogType type)
     {
         if (type is EngineLogType.Error or EngineLogType.Exception)
         {
-            HasFailed = true;
+            hasFailed = true;
             Console.Error.WriteLine($"{shown}: {message}");
         }
-    }
-
-    IEnumerator TakeAll()
-    {
-        EngineLog.ToConsole = false;
-        EngineLog.Logged += Tell;
-        Browser.ShowList(false);
-        foreach (var page in Browser.Pages.Where(page => page.Name.StartsWith(Wanted, StringComparison.OrdinalIgnoreCase)))
-        {
-            shown = page.Name;
-            Browser.Open(page);
-            // Nobody watches meanwhile, and without a graphics card drawing takes most of the time.
-            var camera = Browser.Object.GetComponentBelow<Camera>()!;
-            while (!page.IsReady)
-            {
-                camera.Enabled = false;
-                yield return null;
-            }
-
-            camera.Enabled = true;
-            yield return Wait.RealSeconds(page.Settles);
-            yield return Wait.EndOfFrame;
-            Picture.OfScreen()?.SavePng(Path.Combine(Folder, page.Name + ".png"));
-        }
-
-        App.Quit();
     }
 }

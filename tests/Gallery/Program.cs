@@ -22,15 +22,10 @@ using var loop = new GameLoop(new RaylibPlatform("Veltrane gallery", hasStrips ?
 App.FrameRate = 60;
 var browser = AssetSource.Load<Layout>("gallery", "BROWSER")!.Create().GetComponent<PageBrowser>()!;
 browser.Open(wanted);
-var photographer = shots is null
-    ? null
-    : browser.Object.Attach(
-        new PagePhotographer
-        {
-            Browser = browser,
-            Folder = shots,
-            Wanted = wanted,
-        }
-    );
+if (shots is not null)
+{
+    return new PagePhotographer(loop, browser, shots).TakeAll(wanted) ? 0 : 1;
+}
+
 loop.Run();
-return photographer is { HasFailed: true } ? 1 : 0;
+return 0;

@@ -127,8 +127,6 @@ public sealed class BattleTests
 
     static void GiveUp(Road road)
     {
-        // TODO(ZVCUIResult): the refunded entry reaches the client's record only with UpdateUserData.
-        road.SkipRecordCheck();
         ZVCPacketSender.Send_ZVMPacket_GAME_GIVEUP_REQ();
         road.Until(() => road.Game.GetNowScenID() != ZVM_SCEN_ID.NSI_GAME, "the way out");
     }

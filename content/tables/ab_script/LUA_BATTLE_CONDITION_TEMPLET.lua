@@ -31,3 +31,10 @@ m_dicZVMBcondTemplet = {
     lesson(15, "LOUD_RADIO"),
     lesson(16, "SECOND_WIND"),
 }
+
+-- The artifacts of the guild co-op do what the lessons do.
+for index, name in ipairs { "STEADY_AIM", "WARM_COATS", "SHORT_BREAKS", "GOOD_SHOES", "LOUD_RADIO", "SECOND_WIND" } do
+    local row = lesson(700 + index, name)
+    row.m_BCondStrID, row.m_UseContentsType = "BC_GUILD_" .. name, "UCT_GUILD_DUNGEON_ARTIFACT"
+    table.insert(m_dicZVMBcondTemplet, row)
+end

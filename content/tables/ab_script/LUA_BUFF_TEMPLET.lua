@@ -15,6 +15,11 @@ m_dicZVMBuffTemplet = {
     { m_BuffID = 10, m_BuffStrID = "BUFF_SAFE_HARBOUR", m_fLifeTime = 8, m_bBarrierHPRate = true, m_fBarrierHP = 0.25 },
     { m_BuffID = 11, m_BuffStrID = "BUFF_DRENCHED", m_fLifeTime = 4, m_ApplyStatus = { "NUSE_BLOCK_DEBUFF" } },
 
+    -- League battles. The ships' copies only tell the HUD.
+    { m_BuffID = 901, m_BuffStrID = "BUFF_LEAGUE_RAGE", m_bInfinity = true, m_StatType1 = "NST_ATTACK_SPEED_RATE", m_StatValue1 = 2000 },
+    { m_BuffID = 902, m_BuffStrID = "BUFF_LEAGUE_RAGE_SHIP", m_bInfinity = true },
+    { m_BuffID = 903, m_BuffStrID = "BUFF_LEAGUE_DEADLINE", m_bInfinity = true, m_StatType1 = "NST_ATK", m_StatFactor1 = 1500, m_StatAddPerLevel1 = 1500 },
+    { m_BuffID = 904, m_BuffStrID = "BUFF_LEAGUE_DEADLINE_SHIP", m_bInfinity = true },
     -- Strength.
     { m_BuffID = 20, m_BuffStrID = "BUFF_WARMTH", m_fLifeTime = 6, m_StatType1 = "NST_HP_REGEN_RATE", m_StatValue1 = 150 },
     { m_BuffID = 21, m_BuffStrID = "BUFF_STEADY", m_fLifeTime = 6, m_StatType1 = "NST_ATTACK_SPEED_RATE", m_StatValue1 = 4000 },

@@ -1,5 +1,6 @@
 -- What opens as the company grows. What has no row is open from the start.
 local CONTENTS = {
+    { "BATTLE_2X", 3, "ICON_SPEED" },
     { "FRIENDS", 3, "ICON_FRIENDS" },
     { "DAILY", 4, "ICON_CALENDAR" },
     { "BASE_FACTORY", 5, "ICON_FORGE" },

@@ -1,1 +1,4 @@
-EVENT_MISSION_TEMPLET = {}
+-- The mission tabs that an event's page shows.
+EVENT_MISSION_TEMPLET = {
+    { m_EventID = 3, m_UseMissionTab = { 6 } },
+}

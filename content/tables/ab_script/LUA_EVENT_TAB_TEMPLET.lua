@@ -15,8 +15,18 @@ local function welcome(id, days, type, image, name)
     }
 end
 
+-- A game with a page of its own. It shows once the server opens the tag of its type, such as BINGO_EVENT.
+local function game(id, type, name, interval)
+    local row = welcome(id, nil, type, "EVENT_CITY_LIGHTS", name)
+    row.m_OpenTag, row.m_DateStrID, row.m_UnlockReqType, row.m_LobbyBannerText = type .. "_EVENT", interval, nil, nil
+    return row
+end
+
 EVENT_TAB_TEMPLET = {
     welcome(1, 14, "CONTRACT", "EVENT_MOONLIT_VANGUARD", "MOONLIT_VANGUARD"),
     welcome(2, 28, "SIMPLE", "EVENT_CITY_LIGHTS", "CITY_LIGHTS"),
     welcome(3, 7, "MISSION", "EVENT_FIRST_OPERATIONS", "FIRST_OPERATIONS"),
+    game(11, "BINGO", "WINDOW_BINGO", "INTERVAL_THIS_MONTH"),
+    game(12, "BAR", "LAST_ORDERS", "INTERVAL_THIS_MONTH"),
+    game(13, "RACE", "ROOFTOP_RUN", "INTERVAL_THIS_WEEK"),
 }

@@ -22,3 +22,14 @@ INTERVAL_TEMPLET = {
     period(9, "INTERVAL_LAST_WEEK", Week(-1), Week(0)),
     period(10, "INTERVAL_NEXT_WEEK", Week(1), Week(2)),
 }
+
+-- Seasons of thirteen weeks, from Monday, 6 January 2025, for ten years. Their dates are fixed, since players' records hold season numbers.
+local function seasonDate(season, day, hour)
+    return os.date("!%Y-%m-%d %H:00:00", 1736121600 + ((season - 1) * 91 + day) * 86400 + hour * 3600)
+end
+
+for season = 1, 40 do
+    table.insert(INTERVAL_TEMPLET, period(1000 + season, "INTERVAL_PVP_" .. season, seasonDate(season, 0, 4), seasonDate(season, 90, 22)))
+    table.insert(INTERVAL_TEMPLET, period(1100 + season, "INTERVAL_PVP_RANKING_" .. season, seasonDate(season, 0, 4), seasonDate(season, 91, 4)))
+    table.insert(INTERVAL_TEMPLET, period(1200 + season, "INTERVAL_GUILD_" .. season, seasonDate(season, 2, 4), seasonDate(season, 91, 4)))
+end

@@ -55,6 +55,24 @@ ladder(FIRST_WEEK, 6001, "LOGIN", "LOGIN_DAYS", { { 1, { CONTRACT, 5 } }, { 3, {
 local FESTIVAL, FESTIVAL_TOKEN = 20, 601
 ladder(FESTIVAL, 20001, "BATTLES", "DUNGEON_CLEAR", { { 5, { FESTIVAL_TOKEN, 100 } }, { 20, { FESTIVAL_TOKEN, 250 } }, { 50, { FESTIVAL_TOKEN, 400 } } }, "SHORTCUT_OPERATION")
 
+-- Each marks one tile of the bingo board.
+local BINGO = 11
+for i, tile in ipairs { 6, 8, 16, 18 } do
+    mission(BINGO, 11000 + i, "BATTLES", "DUNGEON_CLEAR", 5 * i, {}, { m_RewardType_1 = "RT_BINGO_TILE", m_RewardID_1 = BINGO, m_RewardValue_1 = tile })
+end
+
+-- The season pass draws from these.
+local function pass(id, key, condition, times, exp, interval)
+    mission(30, id, key, condition, times, {}, { m_RewardType_1 = "RT_PASS_EXP", m_RewardID_1 = 504, m_RewardValue_1 = exp })
+    m_dicZVMMissionTempletByID[#m_dicZVMMissionTempletByID].m_ResetInterval = interval
+end
+
+pass(30001, "BATTLES", "DUNGEON_CLEAR", 5, 400, "DAILY")
+pass(30002, "ZERODUZE", "USE_ZERODUZE", 150, 400, "DAILY")
+pass(30003, "CONTRACT", "UNIT_CONTRACT", 1, 400, "DAILY")
+pass(30101, "BATTLES", "DUNGEON_CLEAR", 30, 1500, "WEEKLY")
+pass(30102, "LOGIN", "LOGIN_DAYS", 4, 1500, "WEEKLY")
+
 -- The guide leads through the night.
 local function guide(id, key, dungeon, after, rewards)
     mission(id // 100, id, key, dungeon and "DUNGEON_CLEARED" or "JUST_OPEN", 1, rewards,

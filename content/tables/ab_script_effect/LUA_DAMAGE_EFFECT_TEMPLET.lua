@@ -19,13 +19,16 @@ end
 
 -- Is lobbed to where the target stands now, and bursts there: who walks on is lucky.
 local function shell(id, look, burst, damage, time, reach)
+    local gravity, muzzleHeight = 3000, 165
     return {
         m_DamageEffectID = id,
         m_MainEffectName = look,
         m_DamageCountMax = 99,
+        m_fGAccel = gravity,
         m_dicZVMState = { {
             m_StateName = "DES_BASE", m_AnimName = "BASE", m_bAnimLoop = true, m_LifeTime = time,
-            m_listZVMEventMove = { { m_bAnimTime = false, m_bTargetUnit = true, m_MoveTime = time, m_MoveTrackingType = "TDT_NORMAL" } },
+            m_listZVMEventMove = { { m_bAnimTime = false, m_bTargetUnit = true, m_bLandMove = true, m_MoveTime = time, m_MoveTrackingType = "TDT_NORMAL" } },
+            m_listZVMEventSpeedY = { { m_bAnimTime = false, m_SpeedY = gravity * time / 2 - muzzleHeight / time } },
         } },
         m_listZVMDieEventAttack = { { m_DamageTempletName = damage, m_fRangeMin = -reach, m_fRangeMax = reach, m_AttackUnitCount = 6 } },
         m_listZVMDieEventEffect = { { m_EffectName = burst, m_bLandConnect = true } },

@@ -1,4 +1,4 @@
--- Stickers for chats and battles. Everybody starts with the written ones.
+-- Stickers for chats and battles.
 EMOTICON_MANAGER = {}
 
 local function emoticon(id, name, type, grade, sound)
@@ -9,8 +9,8 @@ local function emoticon(id, name, type, grade, sound)
         m_EmoticonGrade = grade,
         m_EmoticonName = "SI_EMOTICON_" .. name .. "_NAME",
         m_EmoticonDesc = "SI_EMOTICON_" .. name .. "_DESC",
-        m_EmoticonAssetName = type == "NET_ANI" and "AB_EMOTICON_" .. name or nil,
-        m_EmoticonaAnimationName = type == "NET_ANI" and "PLAY" or nil,
+        m_EmoticonAssetName = type == "NET_ANI" and "EMOTICON_" .. name or nil,
+        m_EmoticonaAnimationName = type == "NET_ANI" and "PLAY" or "WHITE",
         m_EmoticonaIconName = "EMOTICON_ICON_" .. name,
         m_EmoticonSound = sound,
     })
@@ -21,4 +21,4 @@ emoticon(2, "WELL_PLAYED", "NET_TEXT", "NEG_N")
 emoticon(3, "THANKS", "NET_TEXT", "NEG_N")
 emoticon(4, "OOPS", "NET_TEXT", "NEG_N")
 emoticon(101, "MAREN_NOD", "NET_ANI", "NEG_R")
-emoticon(102, "BRASS_FOUR_STEAM", "NET_ANI", "NEG_SR", "FX_EMOTICON_STEAM")
+emoticon(102, "BRASS_FOUR_STEAM", "NET_ANI", "NEG_SR")

@@ -96,6 +96,11 @@ items("IMT_MISC", {
     { 1063, "BRASS_GEAR", "N" },
     { 1064, "NIGHT_CORE", "SR" },
 
+    -- The bar's.
+    { 611, "TONIC", "N", "CANNED_COFFEE" },
+    { 612, "NIGHTCAP", "R", "CANNED_COFFEE" },
+    { 613, "FOG_LAMP", "R", "CANNED_COFFEE" },
+
     -- For ships.
     { 1071, "HULL_PLATE", "N" },
     { 1072, "LAMP_ENGINE", "R" },

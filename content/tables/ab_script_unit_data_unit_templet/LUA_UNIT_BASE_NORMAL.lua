@@ -46,6 +46,7 @@ ZVMUnitTemplet = {
             m_listZVMEventEffect = { { m_EffectName = "AB_FX_ARRIVAL", m_bLandConnect = true } },
         }),
         state("USN_ASTAND", "NUST_ASTAND", "ASTAND", { m_bAnimLoop = true, m_bSeeTarget = true }),
+        -- The feet of a figure of ordinary size cover 240 a second. Who is faster, slower or larger sets m_fAnimSpeed, or he slides.
         state("USN_RUN", "NUST_MOVE", "RUN", { m_bAnimLoop = true, m_bRun = true, m_bSeeTarget = true }),
 
         state("USN_DAMAGE_A", "NUST_DAMAGE", "DAMAGE_A", { m_AnimEndChangeState = "USN_ASTAND" }),
@@ -61,7 +62,11 @@ ZVMUnitTemplet = {
         state("USN_DAMAGE_FREEZE", "NUST_DAMAGE", "FREEZE", { m_bAnimLoop = true, m_StatusEffectType = "NUSE_FREEZE" }),
         state("USN_DAMAGE_FEAR", "NUST_MOVE", "RUN", { m_bAnimLoop = true, m_bRun = true, m_bNoAI = true, m_StatusEffectType = "NUSE_FEAR" }),
         state("USN_DAMAGE_FEAR_NOMOVE", "NUST_DAMAGE", "FEAR", { m_bAnimLoop = true, m_StatusEffectType = "NUSE_FEAR" }),
-        state("USN_DIE", "NUST_DIE", "DIE", { m_bShowGage = false, m_bForceNoTargeted = true, m_listZVMEventEffect = { { m_EffectName = "AB_FX_DEATH", m_fEventTime = 0.6 } } }),
+        state("USN_DIE", "NUST_DIE", "DIE", {
+            m_bShowGage = false, m_bForceNoTargeted = true,
+            m_listZVMEventEffect = { { m_EffectName = "AB_FX_DEATH", m_fEventTime = 0.6 } },
+            m_listZVMEventDissolve = { { m_bAnimTime = false, m_fEventTime = 0.8, m_fDissolve = 1, m_fTrackTime = 0.6 } },
+        }),
 
         action("USN_ATTACK1", "NUST_ATTACK", "NST_ATTACK", "NSAL_NO", "ATTACK", { m_StateCoolTime = { 1.1, 1.3 } }),
         action("USN_ATTACK2", "NUST_ATTACK", "NST_ATTACK", "NSAL_NO", "ATTACK2", { m_StateCoolTime = { 1.1, 1.3 } }),

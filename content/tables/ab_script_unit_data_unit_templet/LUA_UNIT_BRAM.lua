@@ -8,6 +8,7 @@ ZVMUnitTemplet = {
     m_listHitFeedBack = { { m_bStartAnyTime = true, m_HitCount = 6, m_BuffStrID = "BUFF_DUG_IN" } },
 
     m_dicZVMUnitState = {
+        { m_StateName = "USN_RUN", m_fAnimSpeed = 230 / 240 },
         { m_StateName = "USN_ATTACK1", m_AnimName = "THRUST", m_listZVMEventAttack = {
             { m_DamageTempletName = "PUNCH", m_fEventTimeMin = 0.26, m_fEventTimeMax = 0.26, m_fRangeMin = 0, m_fRangeMax = 115 },
         } },

@@ -6,6 +6,7 @@ ZVMUnitTemplet = {
     m_listSkillStateData = { { m_StateName = "USN_SKILL1", m_fRangeMax = 120 } },
 
     m_dicZVMUnitState = {
+        { m_StateName = "USN_RUN", m_fAnimSpeed = 170 / 240 },
         { m_StateName = "USN_ATTACK1", m_AnimName = "SNIPE", m_StateCoolTime = { 2.6, 2.8 }, m_listZVMEventDamageEffect = {
             { m_DEName = "DE_SHELL", m_fEventTime = 0.63, m_OffsetX = 80, m_OffsetY = 150 },
         } },

@@ -6,6 +6,7 @@ ZVMUnitTemplet = {
     m_listSkillStateData = { { m_StateName = "USN_SKILL1", m_fRangeMax = 400 } },
 
     m_dicZVMUnitState = {
+        { m_StateName = "USN_RUN", m_fAnimSpeed = 230 / 240 },
         { m_StateName = "USN_ATTACK1", m_AnimName = "SHOOT", m_StateCoolTime = { 1.7, 1.9 },
             m_listZVMEventEffect = { { m_EffectName = "AB_FX_SHOT_WATER", m_fEventTime = 0.22, m_BoneName = "HAND_R", m_OffsetX = 30 } },
             m_listZVMEventAttack = {

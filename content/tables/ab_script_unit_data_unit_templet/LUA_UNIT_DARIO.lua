@@ -6,6 +6,7 @@ ZVMUnitTemplet = {
     m_listSkillStateData = { { m_StateName = "USN_SKILL1", m_fRangeMax = 350 } },
 
     m_dicZVMUnitState = {
+        { m_StateName = "USN_RUN", m_fAnimSpeed = 210 / 240 },
         { m_StateName = "USN_ATTACK1", m_AnimName = "SHOOT", m_listZVMEventAttack = {
             { m_DamageTempletName = "SHOT", m_SoundName = "FX_SHOT", m_fEventTimeMin = 0.25, m_fEventTimeMax = 0.25, m_fRangeMin = 0, m_fRangeMax = 160 },
         } },

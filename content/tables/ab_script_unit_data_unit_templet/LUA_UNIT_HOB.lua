@@ -10,6 +10,7 @@ ZVMUnitTemplet = {
     m_listSkillStateData = { { m_StateName = "USN_SKILL1", m_fRangeMax = 600 } },
 
     m_dicZVMUnitState = {
+        { m_StateName = "USN_RUN", m_fAnimSpeed = 130 / 240 },
         { m_StateName = "USN_ATTACK1", m_AnimName = "SHOOT", m_StateCoolTime = { 1.4, 1.6 },
             m_listZVMEventEffect = { { m_EffectName = "AB_FX_SHOT_SHIP", m_fEventTime = 0.25, m_BoneName = "HAND_R", m_OffsetX = 40, m_fScaleFactor = 0.8, m_fAddRotate = 14 } },
             m_listZVMEventAttack = {

@@ -6,6 +6,7 @@ ZVMUnitTemplet = {
     m_listSkillStateData = { { m_StateName = "USN_SKILL1", m_fRangeMax = 550, m_fStartCool = 0.4 } },
 
     m_dicZVMUnitState = {
+        { m_StateName = "USN_RUN", m_fAnimSpeed = 190 / 240 },
         { m_StateName = "USN_START", m_listZVMEventEffect = { { m_EffectName = "AB_FX_ARRIVAL_DARK", m_bLandConnect = true } } },
         { m_StateName = "USN_DIE", m_listZVMEventEffect = { { m_EffectName = "AB_FX_DEATH_DARK", m_fEventTime = 0.5 } } },
         { m_StateName = "USN_ATTACK1", m_AnimName = "CAST", m_StateCoolTime = { 1.9, 2.2 }, m_listZVMEventDamageEffect = {

@@ -7,6 +7,7 @@ ZVMUnitTemplet = {
     m_listHyperSkillStateData = { { m_StateName = "USN_HYPER", m_fRangeMax = 500 } },
 
     m_dicZVMUnitState = {
+        { m_StateName = "USN_RUN", m_fAnimSpeed = 220 / 240 },
         { m_StateName = "USN_ATTACK1", m_AnimName = "CAST", m_StateCoolTime = { 1.6, 1.8 },
             m_listZVMEventDamageEffect = { { m_DEName = "DE_LIGHT", m_fEventTime = 0.4, m_OffsetX = 60, m_OffsetY = 130 } },
             m_listZVMEventHeal = { { m_fEventTime = 0.4, m_fHealRate = 0.025, m_fRangeMin = -350, m_fRangeMax = 350, m_MaxCount = 3 } } },

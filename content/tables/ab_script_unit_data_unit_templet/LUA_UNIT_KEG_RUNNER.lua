@@ -7,6 +7,7 @@ ZVMUnitTemplet = {
     m_listAttackStateData = { { m_StateName = "USN_ATTACK1" } },
 
     m_dicZVMUnitState = {
+        { m_StateName = "USN_RUN", m_fAnimSpeed = 340 / 210 },
         { m_StateName = "USN_START", m_listZVMEventEffect = { { m_EffectName = "AB_FX_ARRIVAL_DARK", m_bLandConnect = true } } },
         { m_StateName = "USN_DIE", m_listZVMEventEffect = { { m_EffectName = "AB_FX_DEATH_DARK", m_fEventTime = 0.5 } } },
         { m_StateName = "USN_ATTACK1", m_AnimName = "THROW", m_SuperArmorLevel = "NSAL_SKILL",

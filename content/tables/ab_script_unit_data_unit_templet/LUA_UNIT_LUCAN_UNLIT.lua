@@ -8,6 +8,7 @@ ZVMUnitTemplet = {
     m_listKillFeedBack = { { m_fHPRate = 0.15 } },
 
     m_dicZVMUnitState = {
+        { m_StateName = "USN_RUN", m_fAnimSpeed = 320 / 240 },
         { m_StateName = "USN_ATTACK1", m_AnimName = "SLASH", m_StateCoolTime = { 0.9, 1.0 }, m_listZVMEventAttack = {
             { m_DamageTempletName = "CUT", m_SoundName = "FX_SLASH", m_fEventTimeMin = 0.28, m_fEventTimeMax = 0.28, m_fRangeMin = 0, m_fRangeMax = 140, m_AttackUnitCount = 2 },
         } },

@@ -1,5 +1,6 @@
 -- Night shift, pistol at arm's length. Every kill brings her next Last Call nearer: she lives off crowds.
 ZVMUnitTemplet = {
+    m_bUseMotionBlur = true,
     m_TargetNearRange = 150,
     m_SpeedRun = 290,
     m_listAttackStateData = { { m_StateName = "USN_ATTACK1" }, { m_StateName = "USN_ATTACK2" } },
@@ -8,6 +9,7 @@ ZVMUnitTemplet = {
     m_listKillFeedBack = { { m_fSkillCoolTimeAdd = -5, m_fHyperSkillCoolTimeAdd = -3 } },
 
     m_dicZVMUnitState = {
+        { m_StateName = "USN_RUN", m_fAnimSpeed = 290 / 240 },
         { m_StateName = "USN_ATTACK1", m_AnimName = "SHOOT", m_StateCoolTime = { 0.8, 0.95 }, m_listZVMEventAttack = {
             { m_DamageTempletName = "SHOT", m_SoundName = "FX_SHOT", m_fEventTimeMin = 0.25, m_fEventTimeMax = 0.25, m_fRangeMin = 0, m_fRangeMax = 200 },
         } },
@@ -16,6 +18,7 @@ ZVMUnitTemplet = {
         } },
         -- Last Call: a step up to the target and a shot that nobody argues with.
         { m_StateName = "USN_SKILL1",
+            m_listZVMEventMotionBlur = { { m_fEventTimeMin = 0.2, m_fEventTimeMax = 0.7, m_fColorR = 0.3, m_fColorG = 0.8 } },
             m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_MAREN", m_fEventTime = 0.66 } },
             m_listZVMEventMove = { { m_fEventTime = 0.3, m_bTargetUnit = true, m_OffsetX = -110, m_MoveTime = 0.35, m_bLandMove = true } },
             m_listZVMEventAttack = {

@@ -7,6 +7,7 @@ ZVMUnitTemplet = {
     m_listHyperSkillStateData = { { m_StateName = "USN_HYPER", m_fRangeMax = 300 } },
 
     m_dicZVMUnitState = {
+        { m_StateName = "USN_RUN", m_fAnimSpeed = 320 / 240 },
         { m_StateName = "USN_START", m_bInvincibleState = true,
             m_listZVMEventEffect = {
                 { m_EffectName = "AB_FX_ARRIVAL" },

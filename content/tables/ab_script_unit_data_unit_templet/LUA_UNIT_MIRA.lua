@@ -8,6 +8,7 @@ ZVMUnitTemplet = {
     m_listStaticBuffData = { { m_BuffStrID = "BUFF_ENSEMBLE" } },
 
     m_dicZVMUnitState = {
+        { m_StateName = "USN_RUN", m_fAnimSpeed = 220 / 240 },
         { m_StateName = "USN_ATTACK1", m_AnimName = "CAST", m_StateCoolTime = { 1.5, 1.7 }, m_listZVMEventDamageEffect = {
             { m_DEName = "DE_NOTE", m_fEventTime = 0.4, m_OffsetX = 60, m_OffsetY = 130 },
         } },

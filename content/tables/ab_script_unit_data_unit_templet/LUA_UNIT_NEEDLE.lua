@@ -7,6 +7,7 @@ ZVMUnitTemplet = {
     m_listSkillStateData = { { m_StateName = "USN_SKILL1", m_fRangeMax = 650 } },
 
     m_dicZVMUnitState = {
+        { m_StateName = "USN_RUN", m_fAnimSpeed = 210 / 240 },
         { m_StateName = "USN_ATTACK1", m_AnimName = "SNIPE", m_StateCoolTime = { 1.9, 2.1 },
             m_listZVMEventEffect = { { m_EffectName = "AB_FX_SHOT_SNIPE", m_fEventTime = 0.63, m_BoneName = "HAND_R", m_OffsetX = 60 } },
             m_listZVMEventAttack = {

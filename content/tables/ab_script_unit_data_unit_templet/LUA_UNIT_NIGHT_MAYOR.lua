@@ -3,6 +3,8 @@ ZVMUnitTemplet = {
     m_UnitSizeX = 170,
     m_UnitSizeY = 320,
     m_fGageOffsetY = 360,
+    m_fShadowScaleX = 1.7,
+    m_fShadowScaleY = 1.7,
     m_bGageSmall = false,
     m_TargetNearRange = 90,
     m_SeeRange = 900,
@@ -21,6 +23,7 @@ ZVMUnitTemplet = {
     },
 
     m_dicZVMUnitState = {
+        { m_StateName = "USN_RUN", m_fAnimSpeed = 130 / 330 },
         { m_StateName = "USN_START", m_listZVMEventEffect = {
                 { m_EffectName = "AB_FX_ARRIVAL_DARK", m_fScaleFactor = 1.7 },
                 { m_EffectName = "AB_FX_UI_WARNING", m_ParentType = "NEPT_NUF_BEFORE_HUD_EFFECT", m_bFixedPos = true, m_bForceRight = true, m_bUseZScale = false },

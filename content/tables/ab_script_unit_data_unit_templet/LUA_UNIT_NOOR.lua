@@ -8,6 +8,7 @@ ZVMUnitTemplet = {
     m_listHyperSkillStateData = { { m_StateName = "USN_HYPER", m_fRangeMax = 350 } },
 
     m_dicZVMUnitState = {
+        { m_StateName = "USN_RUN", m_fAnimSpeed = 220 / 240 },
         { m_StateName = "USN_ATTACK1", m_AnimName = "SMASH", m_StateCoolTime = { 1.5, 1.7 },
             m_listZVMEventChangeCooltime = {
                 { m_fEventAnimTime = 0.44, m_TargetStateName = "USN_SKILL1", m_eChangeType = "ADD_SECONDS", m_fChangeValue = -2.4 },

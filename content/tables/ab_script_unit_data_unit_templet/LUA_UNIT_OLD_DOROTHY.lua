@@ -10,6 +10,7 @@ ZVMUnitTemplet = {
     m_listHyperSkillStateData = { { m_StateName = "USN_HYPER", m_fRangeMax = 700 } },
 
     m_dicZVMUnitState = {
+        { m_StateName = "USN_RUN", m_fAnimSpeed = 120 / 270 },
         { m_StateName = "USN_ATTACK1", m_AnimName = "SHOOT", m_StateCoolTime = { 2.8, 3.0 },
             m_listZVMEventBuff = { { m_fEventTime = 0.3, m_BuffStrID = "BUFF_WARMED_UP" } },
             m_listZVMEventDamageEffect = { { m_DEName = "DE_SHELL", m_fEventTime = 0.25, m_OffsetX = 90, m_OffsetY = 170 } } },

@@ -3,6 +3,8 @@ ZVMUnitTemplet = {
     m_UnitSizeX = 130,
     m_UnitSizeY = 290,
     m_fGageOffsetY = 330,
+    m_fShadowScaleX = 1.3,
+    m_fShadowScaleY = 1.3,
     m_TargetNearRange = 70,
     m_SpeedRun = 130,
     m_fDamageBackFactor = 0.4,
@@ -10,6 +12,7 @@ ZVMUnitTemplet = {
     m_listAttackStateData = { { m_StateName = "USN_ATTACK1" } },
 
     m_dicZVMUnitState = {
+        { m_StateName = "USN_RUN", m_fAnimSpeed = 130 / 300 },
         { m_StateName = "USN_START", m_listZVMEventEffect = { { m_EffectName = "AB_FX_ARRIVAL_DARK", m_bLandConnect = true } } },
         { m_StateName = "USN_ATTACK1", m_AnimName = "SMASH", m_StateCoolTime = { 2.3, 2.6 }, m_listZVMEventAttack = {
             { m_DamageTempletName = "HAMMER", m_fEventTimeMin = 0.44, m_fEventTimeMax = 0.44, m_fRangeMin = 0, m_fRangeMax = 150, m_AttackUnitCount = 3 },

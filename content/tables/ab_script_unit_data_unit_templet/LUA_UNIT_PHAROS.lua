@@ -3,6 +3,8 @@ ZVMUnitTemplet = {
     m_UnitSizeX = 130,
     m_UnitSizeY = 290,
     m_fGageOffsetY = 330,
+    m_fShadowScaleX = 1.3,
+    m_fShadowScaleY = 1.3,
     m_TargetNearRange = 480,
     m_SpeedRun = 130,
     m_fDamageBackFactor = 0.3,
@@ -11,6 +13,7 @@ ZVMUnitTemplet = {
     m_listHyperSkillStateData = { { m_StateName = "USN_HYPER", m_fRangeMax = 600 } },
 
     m_dicZVMUnitState = {
+        { m_StateName = "USN_RUN", m_fAnimSpeed = 130 / 300 },
         { m_StateName = "USN_ATTACK1", m_AnimName = "SHOOT", m_StateCoolTime = { 2.6, 2.8 },
             m_listZVMEventEffect = { { m_EffectName = "AB_FX_SHOT_BEAM", m_fEventTime = 0.22, m_OffsetY = 250 } },
             m_listZVMEventAttack = {

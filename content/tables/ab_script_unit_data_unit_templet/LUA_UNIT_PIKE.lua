@@ -6,6 +6,7 @@ ZVMUnitTemplet = {
     m_listSkillStateData = { { m_StateName = "USN_SKILL1", m_fRangeMax = 80 } },
 
     m_dicZVMUnitState = {
+        { m_StateName = "USN_RUN", m_fAnimSpeed = 300 / 240 },
         { m_StateName = "USN_ATTACK1", m_AnimName = "THRUST", m_StateCoolTime = { 0.75, 0.85 }, m_listZVMEventAttack = {
             { m_DamageTempletName = "STAB", m_SoundName = "FX_SLASH", m_fEventTimeMin = 0.26, m_fEventTimeMax = 0.26, m_fRangeMin = 0, m_fRangeMax = 110 },
         } },

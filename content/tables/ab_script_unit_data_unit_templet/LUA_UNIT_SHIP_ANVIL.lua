@@ -1,4 +1,11 @@
 -- Heavy plates and one very large gun.
+
+-- As the opponent of a practice it sends out targets on request. Not as a skill: those break off while its side does not fight.
+local function target(state, unit)
+    return { m_StateName = state, m_ZVM_UNIT_STATE_TYPE = "NUST_START", m_SuperArmorLevel = "NSAL_SUPER", m_AnimName = "SKILL", m_AnimEndChangeState = "USN_ASTAND",
+        m_listZVMEventRespawn = { { m_fEventTime = 0.2, m_UnitStrID = unit, m_fOffsetX = 420, m_MaxCount = 2 } } }
+end
+
 ZVMUnitTemplet = {
     m_UnitSizeX = 440,
     m_dicZVMUnitState = {
@@ -13,5 +20,7 @@ ZVMUnitTemplet = {
         { m_StateName = "USN_SKILL2", m_StateCoolTime = 50,
             m_listZVMEventEffect = { { m_EffectName = "AB_FX_SHIP_HOLD_THE_PIER", m_fEventTime = 0.2, m_bLandConnect = true } },
             m_listZVMEventBuff = { { m_fEventTime = 0.3, m_BuffStrID = "BUFF_HOLD_THE_PIER" } } },
+        target("USN_RESPAWN_LAND", "ZVM_UNIT_HUSK"),
+        target("USN_RESPAWN_AIR", "ZVM_UNIT_CROW"),
     },
 }

@@ -8,6 +8,7 @@ ZVMUnitTemplet = {
     m_listHyperSkillStateData = { { m_StateName = "USN_HYPER", m_fRangeMax = 600 } },
 
     m_dicZVMUnitState = {
+        { m_StateName = "USN_RUN", m_fAnimSpeed = 130 / 240 },
         { m_StateName = "USN_ATTACK1", m_AnimName = "CAST", m_StateCoolTime = { 1.9, 2.1 },
             m_listZVMEventEffect = { { m_EffectName = "AB_FX_SHOT_LAMP", m_fEventTime = 0.38, m_BoneName = "HAND_R", m_OffsetX = 20 } },
             m_listZVMEventAttack = {

@@ -9,6 +9,7 @@ ZVMUnitTemplet = {
     m_listHitCriticalFeedBack = { { m_bStartAnyTime = true, m_Count = 3, m_BuffStrID = "BUFF_STEADY" } },
 
     m_dicZVMUnitState = {
+        { m_StateName = "USN_RUN", m_fAnimSpeed = 200 / 240 },
         { m_StateName = "USN_ATTACK1", m_AnimName = "SNIPE", m_StateCoolTime = { 2.0, 2.2 },
             m_listZVMEventEffect = { { m_EffectName = "AB_FX_SHOT_SNIPE", m_fEventTime = 0.63, m_BoneName = "HAND_R", m_OffsetX = 60 } },
             m_listZVMEventAttack = {

@@ -3,6 +3,8 @@ ZVMUnitTemplet = {
     m_UnitSizeX = 170,
     m_UnitSizeY = 300,
     m_fGageOffsetY = 340,
+    m_fShadowScaleX = 1.5,
+    m_fShadowScaleY = 1.5,
     m_bGageSmall = false,
     m_TargetNearRange = 420,
     m_SpeedRun = 110,
@@ -14,6 +16,7 @@ ZVMUnitTemplet = {
     m_listSkillStateData = { { m_StateName = "USN_SKILL1", m_fRangeMax = 250, m_fStartCool = 0.3 } },
 
     m_dicZVMUnitState = {
+        { m_StateName = "USN_RUN", m_fAnimSpeed = 110 / 310 },
         { m_StateName = "USN_START", m_listZVMEventEffect = {
                 { m_EffectName = "AB_FX_ARRIVAL_DARK", m_fScaleFactor = 1.7 },
                 { m_EffectName = "AB_FX_UI_WARNING", m_ParentType = "NEPT_NUF_BEFORE_HUD_EFFECT", m_bFixedPos = true, m_bForceRight = true, m_bUseZScale = false },

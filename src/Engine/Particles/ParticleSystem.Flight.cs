@@ -106,8 +106,9 @@ public sealed partial class ParticleSystem
     int BurstsWithin(ParticleData data, float from, float to)
     {
         var due = 0;
-        foreach (var burst in data.Bursts)
+        for (var i = 0; i < data.Bursts.Count; i++)
         {
+            var burst = data.Bursts[i];
             if (burst.Time >= from && burst.Time < to)
             {
                 due += (int)MathF.Round(burst.Count.Draw(ref random));

@@ -26,7 +26,7 @@ public static class Mixer
     internal static void Step()
     {
         var output = App.Platform.Audio;
-        output.Source ??= Mix;
+        output.Source ??= output.IsRealTime ? Mix : Pass;
         output.Advance(Time.UnscaledDelta);
     }
 
@@ -58,6 +58,22 @@ public static class Mixer
         {
             voice.Seek(frame);
         }
+    }
+
+    /// <summary>Where nobody listens, sounds only take their time.</summary>
+    internal static void Pass(Span<float> samples)
+    {
+        lock (Gate)
+        {
+            foreach (var voice in Voices)
+            {
+                voice.Pass(samples.Length / 2);
+            }
+
+            Voices.RemoveAll(static voice => voice.HasEnded);
+        }
+
+        heardVolume = volume;
     }
 
     /// <summary>For the sound card: fills a block with what is heard next.</summary>

@@ -5,6 +5,7 @@ sealed class Voice(AudioClip clip)
 {
     readonly ISampleReader reader = clip.Open();
     float heard = -1;
+    bool isReaderBehind;
     volatile bool hasEnded;
 
     public long Frame { get; private set; }
@@ -22,11 +23,28 @@ sealed class Voice(AudioClip clip)
     {
         Frame = Math.Clamp(frame, 0, clip.FrameCount);
         reader.Seek(Frame);
+        isReaderBehind = false;
+    }
+
+    /// <summary>Moves on as if so many frames had been heard, without decoding them.</summary>
+    public void Pass(int frames)
+    {
+        var (reached, length) = (Frame + frames, clip.FrameCount);
+        var goesRound = Loops && length > 0;
+        Frame = goesRound ? reached % length : Math.Min(reached, length);
+        isReaderBehind = true;
+        heard = Volume;
+        hasEnded = IsEnding || (!goesRound && reached > length);
     }
 
     /// <summary>Adds the next samples to the block; the volume glides from what was heard before.</summary>
     public void Mix(Span<float> block, Span<float> buffer)
     {
+        if (isReaderBehind)
+        {
+            Seek(Frame);
+        }
+
         var own = buffer[..block.Length];
         var frames = Read(own);
         var (from, to) = (heard < 0 ? Volume : heard, IsEnding ? 0 : Volume);

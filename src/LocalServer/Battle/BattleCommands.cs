@@ -31,7 +31,7 @@ sealed class BattleCommands : Feature
 
     ZVMPacket_GAME_EMOTICON_ACK ShowEmoticon(Player player, ZVMPacket_GAME_EMOTICON_REQ request)
     {
-        // TODO(ZVCEmoticonManager): refuse one that the player does not own.
+        RefusedException.Unless(player.State<OwnedEmoticons>().All.Contains(request.emoticonID), ZVM_ERROR_CODE.NEC_FAIL_INVALID_REQUEST);
         Fighting(player).Battle.Tell(new ZVMPacket_GAME_EMOTICON_NOT { senderUserUID = player.Uid, emoticonID = request.emoticonID });
         return new();
     }

@@ -19,8 +19,11 @@ static class ShowMatch
     {
         ArgumentOutOfRangeException.ThrowIfEqual(first, second);
         var game = new ZVMGameData { m_ZVM_GAME_TYPE = Type, m_MapID = ZVMMapManager.GetMapTempletByStrID(Map)?.m_MapID ?? 0 };
-        Teams.FromDeck(game.m_ZVMGameTeamDataA, FindOrAdd(server.Players, first).User, firstSquad, Type);
-        Teams.FromDeck(game.m_ZVMGameTeamDataB, FindOrAdd(server.Players, second).User, firstSquad, Type);
+
+        // Without supply the first team would fight without its skills.
+        game.m_TeamASupply = 2;
+        Teams.ForMatch(game.m_ZVMGameTeamDataA, FindOrAdd(server.Players, first), firstSquad, Type);
+        Teams.ForMatch(game.m_ZVMGameTeamDataB, FindOrAdd(server.Players, second), firstSquad, Type);
         var present = server.Players.Online.ToList();
         server.Feature<Battles>().Open(new(game, present, Settle));
         present.ForEach(player => player.Send(new ZVMPacket_PVP_GAME_MATCH_COMPLETE_NOT { gameData = game }));

@@ -14,6 +14,13 @@ public static class Teams
         team.m_LeaderUnitUID = deck.GetLeaderUnitUID();
     }
 
+    /// <summary>Against another player, the emoticons come along.</summary>
+    public static void ForMatch(ZVMGameTeamData team, Player player, ZVMDeckIndex index, ZVM_GAME_TYPE type)
+    {
+        FromDeck(team, player.User, index, type);
+        team.m_emoticonPreset = player.State<OwnedEmoticons>().ToPreset();
+    }
+
     public static void FromEventDeck(ZVMGameTeamData team, ZVMUserData user, ZVMDungeonEventDeckTemplet? slots, ZVMEventDeckData? chosen)
     {
         var army = user.m_ArmyData;
@@ -34,7 +41,6 @@ public static class Teams
         team.m_FriendCode = user.m_FriendCode;
         team.m_UserNickname = user.m_UserNickName;
         team.m_UserLevel = user.m_UserLevel;
-        // TODO(ZVCEmoticonManager): the player's preset goes into m_emoticonPreset.
         team.m_listUnitData.AddRange(units.Select(static one => one.unit!));
         foreach (var item in units.SelectMany(static one => one.equip_item_list))
         {

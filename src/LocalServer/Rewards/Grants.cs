@@ -84,7 +84,7 @@ public static class Grants
             case ZVM_REWARD_TYPE.RT_EMOTICON:
                 reward.emoticonList.Add(info.ID);
                 break;
-            // TODO(ZVMEventManager): RT_BINGO_TILE draws a free tile of the board; RT_PASS_EXP goes to the running pass.
+            // TODO(ZVCUIEvent): RT_BINGO_TILE draws a free tile of the board; RT_PASS_EXP goes to the running pass.
             default:
                 throw new NotSupportedException($"cannot grant {info.DebugName}");
         }

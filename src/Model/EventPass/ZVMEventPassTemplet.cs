@@ -1,7 +1,7 @@
 namespace Veltrane.Model;
 
 /// <summary>A season pass. The player's levels in it count for as long as its interval lasts.</summary>
-public sealed partial class ZVMEventPassTemplet : IZVMTemplet
+public sealed partial class ZVMEventPassTemplet : IZVMTempletEx
 {
     public int EventPassId;
     public string EventPassTitleStrId = "";
@@ -10,15 +10,39 @@ public sealed partial class ZVMEventPassTemplet : IZVMTemplet
     public ZVM_REWARD_TYPE EventPassMainRewardType;
 
     public int EventPassMainReward;
+    public ZVMEventPassCoreProductTemplet CorePassProduct = new();
+    public ZVMEventPassCorePlusProductTemplet CorePassPlusPrdouct = new();
     public int PassMaxLevel;
 
     /// <summary>For each level.</summary>
     public int PassLevelUpExp;
 
+    public int PassRewardGroupId;
+    public int DailyMissionGroupId;
+    public int DailyMissionMaxSlot;
+    public int DailyMissionClearCount;
+    public int DailyMissionClearRewardExp;
+    public int WeeklyMissionGroupId;
+    public int WeeklyMissionMaxSlot;
+    public int WeeklyMissionClearCount;
+    public int WeeklyMissionClearRewardExp;
+
+    /// <summary>The price of one level.</summary>
+    public int PassLevelUpMiscId;
+
+    public int PassLevelUpMiscCount;
+
+    /// <summary>A factor, whatever its name says: 0.5 takes half the worth of the included levels off the price.</summary>
+    public float CorePassDiscountPercent;
+
+    public ZVM_SHORTCUT_TYPE m_ShortCutType;
+    public string m_ShortCut = "";
     public string m_OpenTag = "";
     string dateStrId = "";
 
     public int Key => EventPassId;
+
+    public int PassMaxExp => PassLevelUpExp * (PassMaxLevel - 1);
 
     public bool EnableByTag => ZVMOpenTagManager.IsOpened(m_OpenTag);
 
@@ -32,45 +56,43 @@ public sealed partial class ZVMEventPassTemplet : IZVMTemplet
 
     public static ZVMEventPassTemplet? Find(int key) => ZVMTempletContainer<ZVMEventPassTemplet>.Find(key);
 
-    public static void LoadFromLua() =>
-        ZVMTempletContainer<ZVMEventPassTemplet>.Load("AB_SCRIPT", "LUA_EVENT_PASS_TEMPLET", "EVENT_PASS_TEMPLET", LoadFromLUA);
+    /// <summary>The first that has not ended, even if it is still to come. Times are service times here and below.</summary>
+    public static ZVMEventPassTemplet? GetCurrentTemplet(DateTime current) =>
+        ZVMTempletContainer<ZVMEventPassTemplet>.Find(pass => pass.EventPassEndDate > current);
 
-    public static ZVMEventPassTemplet? LoadFromLUA(ZVMLua lua)
+    public static ZVMEventPassTemplet? GetPervTemplet(int eventPassId) =>
+        ZVMTempletContainer<ZVMEventPassTemplet>.Values.LastOrDefault(pass => pass.EventPassId < eventPassId);
+
+    public bool IsSeasonOut(DateTime current) => !EnableByTag || current < EventPassStartDate || current > EventPassEndDate;
+
+    /// <summary>From 1. Weeks turn on Mondays, with the daily reset.</summary>
+    public int GetWeekSinceEventStart(DateTime current) =>
+        current <= EventPassStartDate ? 1 : ((MondayOf(current) - MondayOf(EventPassStartDate)).Days / 7) + 1;
+
+    public int GetCorePassPriceDiscounted(int priceCount)
     {
-        if (!ZVMContentsVersionManager.CheckContentsVersion(lua))
+        if (CorePassDiscountPercent <= 0 || PassLevelUpExp <= 0)
         {
-            return null;
+            return priceCount;
         }
 
-        var templet = new ZVMEventPassTemplet();
-        var isComplete =
-            lua.GetData("EventPassID", ref templet.EventPassId)
-            & lua.GetData("EventPassTitleStrID", ref templet.EventPassTitleStrId)
-            & lua.GetData("EventPassMainRewardType", out templet.EventPassMainRewardType)
-            & lua.GetData("EventPassMainReward", ref templet.EventPassMainReward)
-            & lua.GetData("PassMaxLevel", ref templet.PassMaxLevel)
-            & lua.GetData("PassLevelUpExp", ref templet.PassLevelUpExp)
-            & lua.GetData("m_DateStrID", ref templet.dateStrId);
-        if (ZVMContentsVersionManager.HasDFChangeTagType(DataFormatChangeTagType.OPEN_TAG_EVENTPASS))
-        {
-            isComplete &= lua.GetData("m_OpenTag", ref templet.m_OpenTag);
-        }
-
-        return isComplete ? templet : null;
+        var worthOfLevels = PassLevelUpMiscCount * (CorePassPlusPrdouct.PassExp / PassLevelUpExp);
+        return Math.Max(0, priceCount - (int)(CorePassDiscountPercent * worthOfLevels));
     }
 
+    /// <summary>Goes beyond the last level, unlike <see cref="GetLevel"/>.</summary>
+    public int ConvertLevel(int totalExp) => PassLevelUpExp <= 0 ? 1 : (totalExp / PassLevelUpExp) + 1;
+
     /// <summary>The first level needs no experience.</summary>
-    public int GetLevel(int totalExp) => PassLevelUpExp <= 0 ? 1 : Math.Min(PassMaxLevel, (totalExp / PassLevelUpExp) + 1);
+    public int GetLevel(int totalExp) => Math.Min(PassMaxLevel, ConvertLevel(totalExp));
 
     /// <summary>How far the player is to the next level, from 0 to 1; full at the last one.</summary>
     public float GetLevelProgress(int totalExp) =>
         PassLevelUpExp <= 0 || GetLevel(totalExp) >= PassMaxLevel ? 1 : (float)(totalExp % PassLevelUpExp) / PassLevelUpExp;
 
-    public void Validate()
+    static DateTime MondayOf(DateTime time)
     {
-        if (PassLevelUpExp <= 0 || PassMaxLevel <= 0)
-        {
-            ZVMTempletError.Add($"[EventPassTemplet:{EventPassId}] PassLevelUpExp:{PassLevelUpExp} PassMaxLevel:{PassMaxLevel}");
-        }
+        var day = DailyReset.GetDateExpression(time);
+        return day.AddDays(-(((int)day.DayOfWeek + 6) % 7));
     }
 }

@@ -14,7 +14,21 @@ public sealed partial class ZVCOfficeData
 
     /// <summary>Stored and placed together.</summary>
     public long GetInteriorCount(int itemID) =>
-        GetFreeInteriorCount(itemID) + m_dicRooms.Values.Sum(room => room.furnitures.Count(furniture => furniture.itemId == itemID));
+        GetFreeInteriorCount(itemID) + m_lstRooms.Sum(room => room.furnitures.Count(furniture => furniture.itemId == itemID));
+
+    public long GetInteriorCount(ZVMOfficeInteriorTemplet templet) => GetFreeInteriorCount(templet.Id);
+
+    public IEnumerable<ZVMInteriorData> GetAllInteriorData() => m_dicInteriors.Values;
+
+    public void UpdateInteriorData(List<ZVMInteriorData>? lstData) => lstData?.ForEach(UpdateInteriorData);
+
+    /// <summary>Replaces the count, to which a reward adds.</summary>
+    public void UpdateInteriorData(ZVMInteriorData data)
+    {
+        var isNew = !m_dicInteriors.ContainsKey(data.itemId);
+        m_dicInteriors[data.itemId] = data;
+        dOnInteriorInventoryUpdate?.Invoke(data, isNew);
+    }
 
     public void AddInteriorData(IEnumerable<ZVMInteriorData>? lstData)
     {

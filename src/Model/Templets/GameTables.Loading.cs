@@ -36,9 +36,9 @@ public static partial class GameTables
         ZVMUnitSkillManager.LoadFromLUA("LUA_UNIT_SKILL_TEMPLET");
         ZVMTacticalCommandManager.LoadFromLUA("LUA_TACTICAL_COMMAND_TEMPLET");
         ZVMItemManager.LoadFromLUA_ITEM_MISC("LUA_ITEM_MISC_TEMPLET");
-        // TODO(ZVMOfficeInteriorTemplet): rows of LUA_ITEM_INTERIOR_TEMPLET, ITEM_INTERIOR_PREFAB
-        // TODO(ZVMOfficeInteriorTemplet): MergeContainer
-        // TODO(ZVMOfficeGradeTemplet): LoadFromLua
+        Rows(ZVMOfficeInteriorTemplet.LoadFromLua, "LUA_ITEM_INTERIOR_TEMPLET", "ITEM_INTERIOR_PREFAB");
+        ZVMOfficeInteriorTemplet.MergeContainer();
+        ZVMOfficeGradeTemplet.LoadFromLua();
         ZVMDETempletManager.LoadFromLUA(Numbered("LUA_DAMAGE_EFFECT_TEMPLET"), bReload: true);
         ZVMCommonUnitEvent.LoadFromLUA("LUA_COMMON_UNIT_EVENT_HEAL", bReload: true);
         LoadUnitBases();
@@ -93,40 +93,38 @@ public static partial class GameTables
     {
         ZVMBattleConditionManager.LoadFromLua();
         ZVMPvpCommonConst.LoadFromLua();
-        // TODO(ZVCPVPManager): LoadFromLua
-        // TODO(ZVMEventManager): LoadFromLua
+        ZVMPVPManager.LoadFromLua();
+        ZVMEventManager.LoadFromLua();
         ZVMCollectionTeamUpGroupTemplet.LoadFromLua();
-        // TODO(ZVMRaidTemplet): rows of LUA_RAID_TEMPLET, m_RaidTemplet
-        // TODO(ZVMRaidBuffTemplet): rows of LUA_RAID_BUFF_TEMPLET, m_RaidBuffTemplet
+        Rows(ZVMRaidTemplet.LoadFromLUA, "LUA_RAID_TEMPLET", "m_RaidTemplet");
+        Rows(ZVMRaidBuffTemplet.LoadFromLUA, "LUA_RAID_BUFF_TEMPLET", "m_RaidBuffTemplet");
         Rows(ZVMContentUnlockTemplet.LoadFromLUA, "LUA_CONTENTS_UNLOCK_TEMPLET", "CONTENTS_UNLOCK_TEMPLET");
         ZVMEmoticonTemplet.LoadFromLua();
         Rows(ZVMPieceTemplet.LoadFromLUA, "LUA_PIECE_TEMPLET", "PIECE_TEMPLET", ItemScripts);
-        ZVMCommonConst.Negotiation.Join();
-        ZVMCommonConst.Guild.Join();
-        // TODO(ZVMOfficeInteriorTemplet): with the interiors loaded, ZVMCommonConst.Join() takes the place of these two
+        ZVMCommonConst.Join();
         ZVMShadowPalaceManager.LoadFromLua();
     }
 
     static void LoadCommunity()
     {
-        // TODO(ZVMLeaderBoardTemplet): rows of LUA_LEADERBOARD_TEMPLET, LEADERBOARD_TEMPLET
-        // TODO(ZVMGuildBadgeColorTemplet): rows of LUA_GUILD_BADGE_COLOR_TEMPLET, GUILD_BADGE_COLOR_TEMPLET
-        // TODO(ZVMGuildBadgeFrameTemplet): rows of LUA_GUILD_BADGE_FRAME_TEMPLET, GUILD_BADGE_FRAME_TEMPLET
-        // TODO(ZVMGuildBadgeMarkTemplet): rows of LUA_GUILD_BADGE_MARK_TEMPLET, GUILD_BADGE_MARK_TEMPLET
-        // TODO(ZVCFierceBattleSupportDataMgr): LoadFromLua
-        // TODO(GuildExpTemplet): rows of LUA_GUILD_EXP_TEMPLET, GUILD_EXP_TEMPLET
-        // TODO(GuildAttendanceTemplet): LoadFromLua
-        // TODO(GuildDonationTemplet): rows of LUA_GUILD_DONATION_TEMPLET, GUILD_DONATION_TEMPLET
-        // TODO(GuildWelfareTemplet): rows of LUA_GUILD_WELFARE_TEMPLET, GUILD_WELFARE_TEMPLET
+        Rows(ZVMLeaderBoardTemplet.LoadFromLUA, "LUA_LEADERBOARD_TEMPLET", "LEADERBOARD_TEMPLET");
+        Rows(ZVMGuildBadgeColorTemplet.LoadFromLUA, "LUA_GUILD_BADGE_COLOR_TEMPLET", "GUILD_BADGE_COLOR_TEMPLET");
+        Rows(ZVMGuildBadgeFrameTemplet.LoadFromLUA, "LUA_GUILD_BADGE_FRAME_TEMPLET", "GUILD_BADGE_FRAME_TEMPLET");
+        Rows(ZVMGuildBadgeMarkTemplet.LoadFromLUA, "LUA_GUILD_BADGE_MARK_TEMPLET", "GUILD_BADGE_MARK_TEMPLET");
+        FierceTables.LoadFromLua();
+        Rows(GuildExpTemplet.LoadFromLua, "LUA_GUILD_EXP_TEMPLET", "GUILD_EXP_TEMPLET");
+        GuildAttendanceTemplet.LoadFromLua();
+        Rows(GuildDonationTemplet.LoadFromLua, "LUA_GUILD_DONATION_TEMPLET", "GUILD_DONATION_TEMPLET");
+        Rows(GuildWelfareTemplet.LoadFromLua, "LUA_GUILD_WELFARE_TEMPLET", "GUILD_WELFARE_TEMPLET");
         // TODO(ZVMMentoringTemplet): rows of LUA_MENTORING_SEASON_TEMPLET, MENTORING_SEASON_TEMPLET
         // TODO(ZVMMentoringRewardTemplet): rows of LUA_MENTORING_SEASON_REWARD_TEMPLET, MENTORING_SEASON_REWARD_TEMPLET
-        // TODO(GuildSeasonTemplet): rows of LUA_GUILD_SEASON_TEMPLET, GUILD_SEASON_TEMPLET
-        // TODO(GuildDungeonTempletManager): LoadFromLua
+        Rows(GuildSeasonTemplet.LoadFromLua, "LUA_GUILD_SEASON_TEMPLET", "GUILD_SEASON_TEMPLET");
+        GuildDungeonTempletManager.LoadFromLua();
         Rows(ZVMLobbyFaceTemplet.LoadFromLUA, "LUA_LOBBY_FACE_TEMPLET", "m_LobbyFaceTemplet");
         ZVMCustomPackageGroupTemplet.LoadFromLua();
         ZVMEventPassTemplet.LoadFromLua();
-        // TODO(ZVMEventPassRewardTemplet): rows of LUA_EVENT_PASS_REWARD_TEMPLET, EVENT_PASS_REWARD_TEMPLET
-        // TODO(ZVMEventPassMissionGroupTemplet): rows of LUA_EVENT_PASS_MISSION_GROUP_TEMPLET, EVENT_PASS_MISSION_GROUP_TEMPLET
+        ZVMEventPassRewardTemplet.LoadFromLua();
+        ZVMEventPassMissionGroupTemplet.LoadFromLua();
     }
 
     static void LoadOperatorsAndSeasons()
@@ -142,23 +140,19 @@ public static partial class GameTables
         ZVMOperatorRandomPassiveGroupTemplet.LoadFromLua();
         Rows(ZVMRecallTemplet.LoadFromLUA, "LUA_RECALL_TEMPLET", "RECALL_UNIT_TEMPLET");
         Rows(ZVMRecallUnitExchangeTemplet.LoadFromLUA, "LUA_RECALL_EXCHANGE_UNIT_LIST", "RECALL_EXCHANGE_UNIT_LIST");
-        // TODO(ZVMEventWechatCouponTemplet): rows of LUA_WECHAT_COUPON_TEMPLET, WECHAT_COUPON_TEMPLET
+        Rows(ZVMEventWechatCouponTemplet.LoadFromLua, "LUA_WECHAT_COUPON_TEMPLET", "WECHAT_COUPON_TEMPLET");
         Rows(ZVMPhaseTemplet.LoadFromLua, "LUA_PHASE_TEMPLET", "PHASE_TEMPLET", textKey: static phase => phase.StrId);
         ZVMPhaseGroupTemplet.LoadFromLua();
         ZVMKillCountTemplet.LoadFromLua();
         ZVMUnitMissionTemplet.LoadFromLua();
         ZVMPotentialOptionGroupTemplet.LoadFromLua();
-        // TODO(ZVMRaidSeasonTemplet): rows of LUA_RAID_SEASON_TEMPLET, RAID_SEASON_TEMPLET
-        // TODO(ZVMRaidSeasonRewardTemplet): rows of LUA_RAID_SEASON_REWARD_TEMPLET, REWARD_BOARD_TEMPLET
+        Rows(ZVMRaidSeasonTemplet.LoadFromLua, "LUA_RAID_SEASON_TEMPLET", "RAID_SEASON_TEMPLET");
+        Rows(ZVMRaidSeasonRewardTemplet.LoadFromLua, "LUA_RAID_SEASON_REWARD_TEMPLET", "REWARD_BOARD_TEMPLET");
         Rows(ZVMADTemplet.LoadFromLua, "LUA_AD_TEMPLET", "AD_TEMPLET");
-        // TODO(ZVMTrimIntervalTemplet): Load of LUA_TRIM_INTERVAL
-        // TODO(ZVMTrimTemplet): rows of LUA_TRIM_TEMPLET, TRIM_TEMPLET
-        // TODO(ZVMTrimDungeonTemplet): Load of LUA_TRIM_DUNGEON
-        // TODO(ZVMTrimCombatPenaltyTemplet): Load of LUA_TRIM_COMBAT_PENALTY
-        // TODO(ZVMTrimPointTemplet): rows of LUA_TRIM_POINT, TRIM_POINT_TEMPLET
-        // TODO(ZVMEventCollectionTemplet): LoadFromLua
-        // TODO(ZVMEventCollectionMergeTemplet): LoadFromLua
-        // TODO(ZVMEventCollectionIndexTemplet): rows of LUA_EVENT_COLLECTION_INDEX_TEMPLET, EVENT_COLLECTION_INDEX_TEMPLET
+        TrimTables.Load();
+        ZVMEventCollectionTemplet.LoadFromLua();
+        ZVMEventCollectionMergeTemplet.LoadFromLua();
+        Rows(ZVMEventCollectionIndexTemplet.LoadFromLua, "LUA_EVENT_COLLECTION_INDEX_TEMPLET", "EVENT_COLLECTION_INDEX_TEMPLET");
     }
 
     static void LoadShipModules()

@@ -16,10 +16,10 @@ public static partial class GameTables
     public static void Join()
     {
         ZVCTempletContainerUtil.InvokeJoin();
-        // TODO(ZVMPvpCommonConst): Join of the instance
-        // TODO(ZVCPVPManager): Join
-        // TODO(GuildDungeonTempletManager): Join
-        // TODO(ZVMEventWechatCouponTemplet): Join of the container
+        ZVMPvpCommonConst.Instance.Join();
+        ZVMPVPManager.Join();
+        GuildLevelTemplet.Join();
+        GuildDungeonTempletManager.Join();
         ZVMMissionManager.Join();
         ZVMUnitExtractBonuseTemplet.Instance?.Join();
         ZVMShipModuleGroupTemplet.Join();
@@ -46,7 +46,8 @@ public static partial class GameTables
         ZVMEpisodeMgr.JoinIntervals();
         ZVCTempletContainerUtil.InvokePostJoin();
         ShopTabTempletContainer.PostJoin();
-        // TODO(ZVCPVPManager): PostJoin
+        ZVMPVPManager.PostJoin();
+        ZVMTrimIntervalTemplet.Join();
     }
 
     /// <summary>Reports what is wrong with them. Only once the open tags are known: closed rows are left alone.</summary>
@@ -55,7 +56,16 @@ public static partial class GameTables
         ZVCTempletContainerUtil.InvokeValidate();
         ZVMEquipTuningManager.Validate();
         ZVCRandomBoxManager.Validate();
+        ZVMPvpCommonConst.Instance.Validate();
+        ZVMPVPManager.Validate();
+        TrimTables.Validate();
+        GuildLevelTemplet.Validate();
+        GuildAttendanceTemplet.Validate();
+        GuildDungeonTempletManager.Validation();
         ZVMShipModuleGroupTemplet.Validate();
+        ZVMOfficeGradeTemplet.Validate();
+        ZVMEventManager.CheckValidation();
+        ZVMEventPassMissionGroupTemplet.ValidateServerOnly();
     }
 
     /// <summary>For the return to the patch scene: nothing of the old data may survive, the client's and side lists included.</summary>

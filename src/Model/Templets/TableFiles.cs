@@ -45,6 +45,10 @@ public static class TableFiles
         return holds;
     }
 
+    /// <summary>The row; or, when it lacks a required column, an error with file and row, and null.</summary>
+    public static T? Whole<T>(this ZVMLua lua, bool isWhole, T row)
+        where T : class => lua.Expect(isWhole, $"[{typeof(T).Name}] a required column is missing.") ? row : null;
+
     /// <summary>A column that may be left out: empty then.</summary>
     public static string GetText(this ZVMLua lua, string column) => lua.GetString(column, "")!;
 }

@@ -132,6 +132,7 @@ public class HostingTests
             Assert.NotEqual(Ok, (await one.Ask<ZVMPacket_GAME_PAUSE_ACK>(new ZVMPacket_GAME_PAUSE_REQ { isPause = true })).errorCode);
         }
 
+        Assert.NotEqual(Ok, (await mara.Ask<ZVMPacket_GAME_EMOTICON_ACK>(new ZVMPacket_GAME_EMOTICON_REQ { emoticonID = 999 })).errorCode);
         await mara.Ask<ZVMPacket_GAME_EMOTICON_ACK>(new ZVMPacket_GAME_EMOTICON_REQ { emoticonID = 3 });
         await nils.Ask<ZVMPacket_GAME_GIVEUP_ACK>(new ZVMPacket_GAME_GIVEUP_REQ());
         Assert.True(await nils.PlayToEnd() is { giveup: true, pvpResultData.result: PVP_RESULT.LOSE });

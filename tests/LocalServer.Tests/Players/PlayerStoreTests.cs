@@ -68,6 +68,6 @@ public class PlayerStoreTests
         var state = await client.Join((await client.Login()).accessToken);
         state.reconnectKey = "";
         state.utcTime = state.userData!.m_ZVMUserDateData.m_LastLogInTime = default;
-        return state.ToBase64();
+        return Convert.ToBase64String(state.ToBytes());
     }
 }

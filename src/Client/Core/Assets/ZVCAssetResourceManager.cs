@@ -53,6 +53,9 @@ public static partial class ZVCAssetResourceManager
     public static ZVCAssetResourceData? OpenResource<T>(string assetName, bool bAsync = false)
         where T : class => OpenResource<T>(GetBundleName(assetName), assetName, bAsync);
 
+    public static bool IsOpen(string bundleName, string assetName) =>
+        m_dicZVCResourceBundle.TryGetValue(bundleName, out var bundle) && bundle.m_dicZVCResourceData.ContainsKey(assetName);
+
     /// <summary>How many still use the asset; -1 where it was not open.</summary>
     public static int CloseResource(ZVCAssetResourceData? resourceData)
     {

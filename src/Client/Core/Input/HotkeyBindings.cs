@@ -6,7 +6,8 @@ sealed class HotkeyBindings<T>
 {
     readonly List<(Key Key, T Event)> pairs = [];
 
-    public IReadOnlyList<(Key Key, T Event)> Pairs => pairs;
+    /// <summary>The list itself: walking it through an interface would allocate in every frame.</summary>
+    public List<(Key Key, T Event)> Pairs => pairs;
 
     public void Add(Key key, T eventType)
     {

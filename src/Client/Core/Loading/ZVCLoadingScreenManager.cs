@@ -57,6 +57,17 @@ public static partial class ZVCLoadingScreenManager
         ?? (dungeonID != 0 ? Find(eGameContentsType.DUNGEON, dungeonID) : null)
         ?? Find(contentType, 0);
 
+    public static ZVCLoadingScreenTemplet? GetLoadingTempletFromEpisode(eGameContentsType contentType, int contentValue)
+    {
+        var stage = contentType switch
+        {
+            eGameContentsType.WARFARE => ZVMWarfareTemplet.Find(contentValue)?.StageTemplet,
+            eGameContentsType.DUNGEON => ZVMDungeonManager.GetDungeonTempletBase(contentValue)?.StageTemplet,
+            _ => null,
+        };
+        return stage is null ? null : GetLoadingTemplet(eGameContentsType.EPISODE, stage.EpisodeId, 0);
+    }
+
     /// <summary>The key may be empty: then there is nothing to say. Before the sign-in there is neither.</summary>
     public static (ZVCLoadingImgTemplet? Picture, string TipKey) GetLoadingScreen(
         eGameContentsType contentType,
@@ -70,7 +81,9 @@ public static partial class ZVCLoadingScreenManager
         }
 
         var templet =
-            GetLoadingTemplet(contentType, contentValue, dungeonID) ?? ZVMTempletContainer<ZVCLoadingScreenTemplet>.Find(DEFAULT_KEY);
+            GetLoadingTemplet(contentType, contentValue, dungeonID)
+            ?? GetLoadingTempletFromEpisode(contentType, contentValue)
+            ?? ZVMTempletContainer<ZVCLoadingScreenTemplet>.Find(DEFAULT_KEY);
         return templet?.GetRandomData(user) is { } data
             ? (
                 ZVMTempletContainer<ZVCLoadingImgTemplet>.Find(data.m_ImgID),

@@ -22,6 +22,7 @@ public static class ClientStart
         ZVMLua.Source = new BundleScripts(Path.Combine(options.DataFolder, "ExtraAsset"));
         ContentsVersionChecker.Host = new VersionCheckHost();
         ZVCLogManager.SavePath = options.DataFolder;
+        ReplayRecorder.ReplaySavePath = Path.Combine(options.DataFolder, "Replay");
         if (options.ShippedFolder is { } shipped)
         {
             BuiltInAssets.Folder = shipped;

@@ -8,15 +8,14 @@ public static class ClientTables
     public static void Load()
     {
         ZVMItemManager.LoadFromLua_Item_Mold_Tab("LUA_ITEM_MOLD_TAB");
-        // TODO(ZVCContractCategoryTemplet): rows of LUA_CONTRACT_CATEGORY, CONTRACT_CATEGORY
+        Rows(ZVCContractCategoryTemplet.LoadFromLUA, "LUA_CONTRACT_CATEGORY", "CONTRACT_CATEGORY");
         ZVCNewsManager.LoadFromLua();
-        // TODO(ZVCFilterManager): LoadFromLua
+        ZVCFilterManager.LoadFromLua();
         // TODO(ZVCTutorialManager): LoadFromLua
         // TODO(ZVCCollectionVoiceTemplet): rows of LUA_COLLECTION_VOICE_TEMPLET, COLLECTION_VOICE_TEMPLET
         ZVCLobbyIconTemplet.LoadFromLua();
         // TODO(ZVCShopBannerTemplet): rows of LUA_SHOP_BANNER_TEMPLET, SHOP_BANNER_TEMPLET
         // TODO(ZVCShopCategoryTemplet): Load
-        ZVMEventTabTemplet.LoadFromLua();
         ZVCEventMissionTemplet.LoadFromLua();
         ZVCBackgroundTemplet.LoadFromLua();
         // TODO(ZVCLoginCutSceneManager): LoadFromLua
@@ -26,7 +25,7 @@ public static class ClientTables
         // TODO(ZVCVoiceActorNameTemplet): LoadFromLua
         // TODO(ZVCVoiceActorStringTemplet): LoadFromLua
         ZVCItemDropInfoTemplet.LoadFromLua();
-        // TODO(ZVCTrimRewardTemplet): Load of LUA_TRIM_REWARD_CL
+        ZVCTrimRewardTemplet.Load();
         Rows(ZVCMonsterTagTemplet.LoadFromLUA, "LUA_MONSTER_TAG_TEMPLET", "MONSTER_TAG");
         Rows(ZVCMonsterTagInfoTemplet.LoadFromLUA, "LUA_MONSTER_TAG_INFO_TEMPLET", "MONSTER_TAG_INFO");
         ZVCBGMInfoTemplet.LoadFromLua();
@@ -42,9 +41,9 @@ public static class ClientTables
     public static void Initialize()
     {
         // TODO(ZVCDiveManager): Initialize
-        // TODO(ZVCLeaderBoardManager): Initialize
-        // TODO(ZVCGuildManager): Initialize
-        // TODO(ZVCChatManager): Initialize
+        ZVCLeaderBoardManager.Initialize();
+        ZVCGuildManager.Initialize();
+        ZVCChatManager.Initialize();
         ZVCUnitMissionManager.Init();
     }
 
@@ -54,7 +53,13 @@ public static class ClientTables
         LateShopTables.Check();
         ZVCSoundManager.LoadFromLUA("LUA_SCEN_MUSIC");
         ZVCThemeGroupTemplet.Load();
+        ZVMEventRaceTemplet.Load();
+        ZVCGuideManualTemplet.LoadFromLua();
+        ZVCGuideTemplet.LoadFromLua();
         ZVCAnimationEventManager.LoadFromLua();
+        ZVCOfficeManager.LoadTemplets();
+        ZVCOfficeFurnitureInteractionTemplet.LoadFromLua();
+        ZVCOfficeUnitInteractionTemplet.LoadFromLua();
         ZVCCollectionManager.Init();
     }
 }

@@ -11,7 +11,7 @@ sealed class RequestHost(ZVCScenManager scenManager) : IRequestHost
 
     public ZVMGameData? GameData => scenManager.GetGameClient()?.GetGameData();
 
-    public long? MyGuildUid => ZVCGuildManager.MyData?.guildUid;
+    public long? MyGuildUid => ZVCGuildManager.MyData.guildUid;
 
     public string? ServerID => ZVCDownloadConfig.s_ServerID;
 
@@ -23,8 +23,7 @@ sealed class RequestHost(ZVCScenManager scenManager) : IRequestHost
 
     public void SendToLocalServer(ISerializable packet) => ZVCLocalPacketHandler.SendPacketToLocalServer(packet);
 
-    // TODO(ZVCReplayMgr): it answers the two loading requests
-    public void SendToReplay(ISerializable packet) { }
+    public void SendToReplay(ISerializable packet) => ZVCReplayMgr.OnRecv(packet);
 
     public void OpenWaitBox(ZVC_OPEN_WAIT_BOX_TYPE eZVC_OPEN_WAIT_BOX_TYPE) => ZVMPopUpBox.OpenWaitBox(eZVC_OPEN_WAIT_BOX_TYPE);
 

@@ -20,7 +20,7 @@ public sealed class ZVCHealthyGame
 
         m_fLastTime = Time.Now;
         m_HourCount++;
-        ZVCUIPopupMessageServer.Open(ZVCStringTable.GetString("SI_DP_PC_HEALTH_WARNING"));
-        ZVCUIPopupMessageServer.Open(ZVCStringTable.GetString("SI_DP_PC_PLAYTIME_WARNING", m_HourCount));
+        ZVCUIPopupMessageServer.Announce(ZVCStringTable.GetString("SI_DP_PC_HEALTH_WARNING"));
+        ZVCUIPopupMessageServer.Announce(ZVCUtilString.GetPlayTimeWarning(m_HourCount));
     }
 }

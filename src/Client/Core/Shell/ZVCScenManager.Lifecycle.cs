@@ -131,18 +131,25 @@ public sealed partial class ZVCScenManager
             scen.DoAfterLogout();
         }
 
-        // TODO(ZVCChatManager): Initialize
+        ZVCChatManager.Initialize();
         ZVCGuildManager.Initialize();
-        // TODO(ZVCGuildCoopManager): Initialize
+        ZVCGuildCoopManager.Initialize();
+        ZVCLeaderBoardManager.Initialize();
         ZVCFriendManager.Initialize();
         ZVCPhaseManager.Reset();
         ZVCKillCountManager.DoAfterLogout();
+        ZVCEventBarManager.DoAfterLogout();
+        ZVMEventManager.SetEventInfo(null);
+        (m_ZVCEventPassDataManager, m_ZVCContractDataMgr) = (new(), new());
         ZVMMissionManager.DoAfterLogout();
         ZVCUnitMissionManager.DoAfterLogout();
         ZVCCollectionManager.DoAfterLogout();
         ZVCAdManager.DoAfterLogout();
         ZVCMailManager.Cleanup();
-        // TODO(ZVCTrimManager): Reset
+        ZVCTrimManager.ClearTrimModeState();
+        m_ZVCRaidDataMgr.Clear();
+        ZVCRaidSeasonManager.RaidSeason = new();
+        m_ZVCFierceBattleSupportDataMgr = new();
         // TODO(ZVCUnitReviewManager): m_bReceivedUnitReviewBanList becomes false
         ZVCEmoticonManager.m_bReceivedEmoticonData = false;
         ZVCContentManager.DoAfterLogout();

@@ -46,7 +46,7 @@ public sealed partial class ZVCScenManager
 
         m_bSkipScenChangeFadeOutEffect = false;
         ZVCUIVoiceManager.StopVoice();
-        ZVCUIOverlayCaption.CloseAllCaption();
+        ZVCUIManager.ZVCUIOverlayCaption?.CloseAllCaption();
     }
 
     /// <summary>Starts the current scene anew, without fade and past the queue.</summary>
@@ -149,6 +149,7 @@ public sealed partial class ZVCScenManager
         if (m_ZVM_SCEN_NOW is { } left)
         {
             left.ScenEnd();
+            m_ZVCReplayMgr.OnScenChange(eScenID);
             m_BeforeScenID = left.Get_ZVM_SCEN_ID();
         }
 

@@ -12,9 +12,13 @@ public sealed partial class ZVCScenManager : Component
 
     readonly ZVCConnectLogin m_ZVCConnectLogin;
     readonly ZVCConnectGame m_ZVCConnectGame;
-    readonly ZVCEventPassDataManager m_ZVCEventPassDataManager = new();
+    readonly ZVCReplayMgr m_ZVCReplayMgr = new();
+    ZVCEventPassDataManager m_ZVCEventPassDataManager = new();
+    ZVCContractDataMgr m_ZVCContractDataMgr = new();
     readonly ZVCEffectManager m_ZVCEffectManager = new();
     ZVMUserData? m_MyUserData;
+    readonly ZVCRaidDataMgr m_ZVCRaidDataMgr = new();
+    ZVCFierceBattleSupportDataMgr m_ZVCFierceBattleSupportDataMgr = new();
     ZVCGameClient? m_ZVCGameClient;
 
     public ZVCScenManager()
@@ -46,17 +50,16 @@ public sealed partial class ZVCScenManager : Component
 
     // TODO(ZVCPowerSaveMode): own one; GetZVCPowerSaveMode
 
-    // TODO(ZVCReplayMgr): own one; GetZVCReplayMgr
-
-    // TODO(ZVCSystemEvent): m_ZVCSystemEvent, given by the main scene
+    public ZVCReplayMgr GetZVCReplayMgr() => m_ZVCReplayMgr;
 
     // TODO(ZVCSurveyMgr): own one; GetZVCSurveyMgr
 
-    // TODO(ZVCContractDataMgr): own one; GetZVCContractDataMgr
+    public ZVCContractDataMgr GetZVCContractDataMgr() => m_ZVCContractDataMgr;
 
-    // TODO(ZVCRaidDataMgr): own one; GetZVCRaidDataMgr
+    public ZVCRaidDataMgr GetZVCRaidDataMgr() => m_ZVCRaidDataMgr;
 
-    // TODO(ZVCFierceBattleSupportDataMgr): own one; GetZVCFierceBattleSupportDataMgr
+    /// <summary>Another one after each logout.</summary>
+    public ZVCFierceBattleSupportDataMgr GetZVCFierceBattleSupportDataMgr() => m_ZVCFierceBattleSupportDataMgr;
 
     public ZVCGameClient? GetGameClient() => m_ZVCGameClient;
 

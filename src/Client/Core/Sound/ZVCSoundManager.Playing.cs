@@ -121,7 +121,8 @@ public static partial class ZVCSoundManager
             return 0;
         }
 
-        if (!ZVCAssetResourceManager.IsBundleExists(bundleName, audioClipName))
+        // PERF: a battle holds its sounds open, and must not ask the disk for each hit.
+        if (!ZVCAssetResourceManager.IsOpen(bundleName, audioClipName) && !ZVCAssetResourceManager.IsBundleExists(bundleName, audioClipName))
         {
             EngineLog.Warning($"voice bundle {bundleName} for audioClip {audioClipName} not exists!");
             return 0;
@@ -151,6 +152,7 @@ public static partial class ZVCSoundManager
         m_linklistSoundData.Add(sound);
         sound.m_AudioSource.Volume = VolumeOf(sound);
         sound.m_AudioSource.Play();
+        // TODO(ZVCUIVoiceManager): a sound with bShowCaption gives its GetVoiceCaption to ZVCUIManager.ZVCUIOverlayCaption
     }
 
     static void StopWhere(Predicate<SoundData> isMeant)

@@ -12,6 +12,8 @@ public abstract class SingleScreen<T> : ZVCUIBase
 {
     static T? m_Instance;
 
+    bool isInitialised;
+
     /// <summary>None only where its layout cannot be loaded.</summary>
     public static T? Instance => LoadedInstance ?? Make();
 
@@ -38,6 +40,9 @@ public abstract class SingleScreen<T> : ZVCUIBase
     /// <summary>Runs once, before the first caller gets the screen: the place to bind its buttons.</summary>
     protected virtual void InitUI() { }
 
+    /// <summary>For the few screens that can lie on top of themselves: one that is not open, made if need be.</summary>
+    protected static T? MakeAnother() => Initialise(Load(bAsync: false).GetInstance<T>());
+
     static ZVCUIManager.LoadedUIData Load(bool bAsync)
     {
         var source = Source;
@@ -48,9 +53,19 @@ public abstract class SingleScreen<T> : ZVCUIBase
     static T? Make()
     {
         m_Instance = Load(bAsync: false).GetInstance<T>();
-        m_Instance?.InitUI();
-        return m_Instance;
+        return Initialise(m_Instance);
     }
 
-    static void CleanupInstance() => m_Instance = null;
+    static T? Initialise(T? screen)
+    {
+        if (screen is not null && !screen.isInitialised)
+        {
+            screen.isInitialised = true;
+            screen.InitUI();
+        }
+
+        return screen;
+    }
+
+    static void CleanupInstance() => m_Instance = LoadedInstance;
 }

@@ -30,12 +30,11 @@ public abstract partial class ZVCUIBase : Component
     public static readonly IReadOnlyList<int> DEFAULT_RESOURCE_LIST = [1, 2, 101];
 
     bool m_bOpen;
-    bool m_bHide;
 
     public bool IsOpen => m_bOpen;
 
     /// <summary>Open, but out of sight behind a full-screen screen.</summary>
-    public bool IsHidden => m_bHide;
+    public bool IsHidden { get; protected set; }
 
     public bool IsFullScreenUI => eUIType == eMenutype.FullScreen;
 
@@ -70,19 +69,19 @@ public abstract partial class ZVCUIBase : Component
     {
         Object?.Show();
         m_bOpen = true;
-        m_bHide = false;
+        IsHidden = false;
         SetupScrollRects(Object);
     }
 
     public virtual void Hide()
     {
-        m_bHide = true;
+        IsHidden = true;
         Object?.Hide();
     }
 
     public virtual void UnHide()
     {
-        m_bHide = false;
+        IsHidden = false;
         Object?.Show();
     }
 
@@ -129,5 +128,5 @@ public abstract partial class ZVCUIBase : Component
     /// <summary>For a screen that now wants something else of the top bar.</summary>
     public void UpdateUpsideMenu() => ZVCUIManager.UpdateUpsideMenu();
 
-    public override string ToString() => $"{MenuName}({Name}){(m_bOpen && m_bHide ? "(Hide)" : "")}";
+    public override string ToString() => $"{MenuName}({Name}){(m_bOpen && IsHidden ? "(Hide)" : "")}";
 }

@@ -2,6 +2,8 @@ namespace Veltrane.Client;
 
 public static partial class ZVCUIManager
 {
+    public static ZVCUIOverlayCaption? ZVCUIOverlayCaption { get; private set; }
+
     /// <summary>Finds the layers in the scene, once it stands.</summary>
     public static void Init()
     {
@@ -94,6 +96,8 @@ public static partial class ZVCUIManager
         ZVCPopupOKCancel.InitUI();
         ZVCPopupMessage = OpenUI<ZVCPopupMessage>("ZVM_UI_POPUP_MESSAGE");
         ZVCPopupMessage?.Object.Hide();
+        ZVCUIOverlayCaption = OpenUI<ZVCUIOverlayCaption>("ZVM_UI_OVERLAY_CAPTION");
+        ZVCUIOverlayCaption?.Object.Hide();
     }
 
     static void Report(SceneObject? found, string message)

@@ -69,7 +69,7 @@ public static partial class ZVCPacketHandlersLobby
 
         if (ZVCReplayMgr.IsReplayRecordingOpened() && !sPacket.isIntrude && BattleStage.Game?.GetGameData() is { } game && game.IsPVP())
         {
-            ZVCReplayMgr.Instance?.CreateNewReplayData(game, sPacket.gameRuntimeData);
+            ZVCReplayMgr.GetZVCReplaMgr()?.CreateNewReplayData(game, sPacket.gameRuntimeData);
         }
 
         ZVC_SCEN_GAME.Current?.OnRecv(sPacket);
@@ -107,11 +107,21 @@ public static partial class ZVCPacketHandlersLobby
     public static void OnRecv(ZVMPacket_GAME_CHECK_DIE_UNIT_ACK sPacket) { }
 
     /// <summary>The battle itself ends with the end notice.</summary>
-    // TODO(ZVCTrimManager): on success, SetGiveUpState while a run's state is held
-    public static void OnRecv(ZVMPacket_GAME_GIVEUP_ACK sPacket) => Check(sPacket.errorCode);
+    public static void OnRecv(ZVMPacket_GAME_GIVEUP_ACK sPacket)
+    {
+        if (Check(sPacket.errorCode) && ZVCTrimManager.TrimModeState is not null)
+        {
+            ZVCTrimManager.SetGiveUpState(true);
+        }
+    }
 
-    // TODO(ZVCGameHudEmoticon): CloseIngameEmoticonListPopup, whatever the answer
-    public static void OnRecv(ZVMPacket_GAME_EMOTICON_ACK sPacket) => Check(sPacket.errorCode);
+    public static void OnRecv(ZVMPacket_GAME_EMOTICON_ACK sPacket)
+    {
+        Check(sPacket.errorCode);
+        CloseIngameEmoticonListPopup();
+    }
+
+    public static void CloseIngameEmoticonListPopup() => ZVCGameHudEmoticon.Current?.ClosePopup();
 
     public static void OnRecv(ZVMPacket_GAME_EMOTICON_NOT sPacket)
     {
@@ -122,10 +132,10 @@ public static partial class ZVCPacketHandlersLobby
 
         if (ZVCReplayMgr.IsRecording())
         {
-            ZVCReplayMgr.Instance?.FillReplayData(sPacket);
+            ZVCReplayMgr.GetZVCReplaMgr()?.FillReplayData(sPacket);
         }
 
-        // TODO(ZVCGameHudEmoticon): in the battle's scene, its OnRecv shows the emoticon
+        ZVCGameHudEmoticon.Current?.OnRecv(sPacket);
     }
 
     static void TakeGame(ZVMPacket_GAME_LOAD_ACK sPacket)

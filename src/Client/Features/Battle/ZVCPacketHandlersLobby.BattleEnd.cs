@@ -11,7 +11,7 @@ public static partial class ZVCPacketHandlersLobby
     {
         if (ZVCReplayMgr.IsRecording())
         {
-            ZVCReplayMgr.Instance?.FillReplayData(sPacket);
+            ZVCReplayMgr.GetZVCReplaMgr()?.FillReplayData(sPacket);
         }
 
         // TODO(ZVCLeaguePVPMgr): when its OnRecv takes the notice, change to NSI_GAME_RESULT and do nothing more
@@ -28,10 +28,19 @@ public static partial class ZVCPacketHandlersLobby
         }
 
         // TODO(ZVCRepeatOperaion): while it runs, a notice with spent items adds 1 to m_CostIncreaseCount
-        // TODO(ZVCUIResult): UpdateUserData, with the notice's win, clear records, rewards and units
+        UpdateUserData(
+            sPacket.win,
+            sPacket.dungeonClearData,
+            sPacket.episodeCompleteData,
+            sPacket.pvpResultData,
+            sPacket.updatedUnits,
+            sPacket.shadowGameResult,
+            sPacket.phaseClearData,
+            sPacket.raidBossResultData
+        );
         UserData?.m_InventoryData.UpdateItemInfo(sPacket.costItemDataList);
         ZVCPhaseManager.SetPhaseModeState(sPacket.phaseModeState);
-        // TODO(ZVCTrimManager): ClearTrimModeState after a give-up, else SetTrimModeState
+        ZVCTrimManager.OnGameEnd(sPacket.trimModeState);
         KeepRun(sPacket);
         if (ZVC_SCEN_GAME.Current is not null && sPacket.giveup)
         {
@@ -58,12 +67,12 @@ public static partial class ZVCPacketHandlersLobby
 
         if (game.IsPVP())
         {
-            return MakePvpResult(sPacket);
+            return MakePvpResult(sPacket, client, game);
         }
 
         Log.Error("Undefined GameType");
-        // TODO(ZVCUIResult): MakeMissionResultData, with the battle's statistics
-        return new() { m_BATTLE_RESULT_TYPE = sPacket.win ? BATTLE_RESULT_TYPE.BRT_WIN : BATTLE_RESULT_TYPE.BRT_LOSE };
+        var battleData = ZVCUIBattleStatistics.MakeBattleData(client, sPacket);
+        return MakeMissionResultData(UserData?.m_ArmyData ?? new(), game.m_DungeonID, 0, sPacket.win, sPacket.dungeonClearData, sPacket.deckIndex, battleData);
     }
 
     static BattleResultData MakePveResult(ZVMPacket_GAME_END_NOT sPacket, ZVCGameClient client, ZVMGameData game)
@@ -84,7 +93,7 @@ public static partial class ZVCPacketHandlersLobby
             _ => dungeon?.StageTemplet?.Key,
         };
         var result = MakePvEBattleResultData(game.m_ZVM_GAME_TYPE, client, sPacket, dungeonID, stageID ?? 0);
-        // TODO(ZVCFierceBattleSupportDataMgr): SetLastSelectedFierceDungeon, after a boss battle
+        // TODO(ZVC_SCEN_FIERCE_BATTLE_SUPPORT): after a boss battle it reopens on that dungeon's group (SetLastSelectedFierceDungeon)
         if (dungeon is not null)
         {
             // The mark of a stage that was entered and not finished.
@@ -95,7 +104,7 @@ public static partial class ZVCPacketHandlersLobby
         return result;
     }
 
-    static BattleResultData MakePvpResult(ZVMPacket_GAME_END_NOT sPacket)
+    static BattleResultData? MakePvpResult(ZVMPacket_GAME_END_NOT sPacket, ZVCGameClient client, ZVMGameData game)
     {
         var outcome = sPacket.pvpResultData?.result switch
         {
@@ -104,8 +113,7 @@ public static partial class ZVCPacketHandlersLobby
             _ => BATTLE_RESULT_TYPE.BRT_LOSE,
         };
         ZVCPublisherModule.Statistics.LogClientAction(ZVCPublisherModule.ZVCPMStatistics.eClientAction.PvPGameFinished, (int)outcome);
-        // TODO(ZVCUIResult): MakePvPResultData, with the points and ZVCUIBattleStatistics.MakeBattleData
-        return new() { m_BATTLE_RESULT_TYPE = outcome };
+        return MakePvPResultData(outcome, sPacket.pvpResultData?.pvpPoint, ZVCUIBattleStatistics.MakeBattleData(client, sPacket), game.m_ZVM_GAME_TYPE);
     }
 
     /// <summary>Units and kills are carried from phase to phase, and forgotten with the run.</summary>

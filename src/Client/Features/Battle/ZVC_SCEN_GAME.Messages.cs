@@ -14,7 +14,7 @@ public sealed partial class ZVC_SCEN_GAME
             case ZVMPacket_NPT_GAME_SYNC_DATA_PACK_NOT pack:
                 if (game is not null && ZVCReplayMgr.IsRecording())
                 {
-                    ZVCReplayMgr.Instance?.FillReplayData(pack);
+                    ZVCReplayMgr.GetZVCReplaMgr()?.FillReplayData(pack);
                 }
 
                 game?.OnRecv(pack);

@@ -61,7 +61,7 @@ public sealed partial class ZVC_SCEN_GAME
         else
         {
             Log.Error("Reward UI Type Not Defined!");
-            ZVCUIResult.OpenBattleResult(resultData, ExitGameToHome, bAutoSkip: false);
+            ZVCUIResult.Instance?.OpenBattleResult(resultData, ExitGameToHome, bAutoSkip: false);
         }
     }
 
@@ -108,14 +108,17 @@ public sealed partial class ZVC_SCEN_GAME
 
         // TODO(ZVCUIGauntletResult): it opens first; after it ZVCUIResult's OpenPrivatePvpResult or OpenComplexResult, then this
         ShowResult(static () =>
+        {
+            // Until then, the recording ends here.
+            ScenManager.GetZVCReplayMgr().OnResultOpened();
             ZVCContentManager.ShowContentUnlockPopup(
                 static () => GoTo(ZVM_SCEN_ID.NSI_GAUNTLET_LOBBY),
                 STAGE_UNLOCK_REQ_TYPE.SURT_PVP_RANK_SCORE,
                 STAGE_UNLOCK_REQ_TYPE.SURT_PVP_RANK_SCORE_RECORD,
                 STAGE_UNLOCK_REQ_TYPE.SURT_PVP_ASYNC_SCORE,
                 STAGE_UNLOCK_REQ_TYPE.SURT_PVP_ASYNC_SCORE_RECORD
-            )
-        );
+            );
+        });
     }
 
     static void EndPveGame(ZVCUIResult.BattleResultData result, int dungeonID)
@@ -140,7 +143,7 @@ public sealed partial class ZVC_SCEN_GAME
         // TODO(ZVC_SCEN_CUTSCEN_DUNGEON): after a win for which CheckCutscen holds, the dungeon's m_CutScenStrIDAfter plays before goOn
         ShowResult(() =>
         {
-            ZVCUIResult.OpenBattleResult(result, goOn, isAuto);
+            ZVCUIResult.Instance?.OpenBattleResult(result, goOn, isAuto);
             if (result.m_stageID == LastPrologueStageID)
             {
                 ZVCPublisherModule.Notice.OpenPromotionalBanner(ZVCPublisherModule.ZVCPMNotice.eOptionalBannerPlaces.ep1act4clear, null);
@@ -161,8 +164,7 @@ public sealed partial class ZVC_SCEN_GAME
             NGT_SHADOW_PALACE => () => ExitToShadow(bGiveUp: false, bEnd: result.m_ShadowCurrLife <= 0 || result.m_bShadowAllClear),
             NGT_FIERCE => static () => GoTo(ZVM_SCEN_ID.NSI_FIERCE_BATTLE_SUPPORT),
             NGT_GUILD_DUNGEON_ARENA or NGT_GUILD_DUNGEON_BOSS => ExitToGuildCoop,
-            // TODO(ZVCTrimManager): not when ProcessTrim takes over
-            NGT_TRIM => static () => GoTo(ZVM_SCEN_ID.NSI_TRIM),
+            NGT_TRIM => GoOnWithTrim,
             _ => ExitTutorial,
         };
 
@@ -177,6 +179,14 @@ public sealed partial class ZVC_SCEN_GAME
         else
         {
             ExitGame(ZVM_SCEN_ID.NSI_EPISODE);
+        }
+    }
+
+    static void GoOnWithTrim()
+    {
+        if (!ZVCTrimManager.ProcessTrim())
+        {
+            GoTo(ZVM_SCEN_ID.NSI_TRIM);
         }
     }
 

@@ -101,10 +101,10 @@ public sealed partial class ZVC_SCEN_GAME : ZVC_SCEN_BASIC
         Shader.SetGlobal(TransparencyProperty, 0);
         ScenClear();
         m_ZVCUIGame?.Close();
-        // TODO(ZVCUIOverlayCharMessage): CheckInstanceAndClose
+        ZVCUIOverlayCharMessage.CheckInstanceAndClose();
         // TODO(ZVCUIOverlayTutorialGuide): CheckInstanceAndClose
         ZVC2DMotionAfterImage.CleanUp();
-        ZVCReplayMgr.Instance?.OnGameScenEnd();
+        ScenManager.GetZVCReplayMgr().OnGameScenEnd();
         ZVCCamera.GetCamera()?.Orthographic = false;
         base.ScenEnd();
     }

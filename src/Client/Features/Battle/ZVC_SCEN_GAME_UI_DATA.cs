@@ -37,7 +37,7 @@ public sealed class ZVC_SCEN_GAME_UI_DATA(SceneObject? world)
     public void FindHudAnchors()
     {
         var hud = m_NUF_GAME_PREFAB?.m_Instant;
-        m_NUF_GAME_HUD_MINI_MAP = hud?.Find("NUF_GAME_HUD/NUF_GAME_HUD_TOP/NUF_GAME_HUD_MINI_MAP");
+        m_NUF_GAME_HUD_MINI_MAP = hud?.FindDeep("NUF_GAME_HUD_MINI_MAP");
         m_NUF_BEFORE_HUD_EFFECT = hud?.Find("NUF_BEFORE_HUD_EFFECT");
         m_NUF_BEFORE_HUD_CONTROL_EFFECT_ANCHOR = hud?.Find("NUF_GAME_HUD/NUF_BEFORE_HUD_CONTROL_EFFECT_ANCHOR");
         m_NUF_BEFORE_HUD_CONTROL_EFFECT = hud?.FindDeep("NUF_BEFORE_HUD_CONTROL_EFFECT");

@@ -48,15 +48,14 @@ public static partial class ZVCLocalDeckDataManager
             return 0;
         }
 
-        // TODO(ZVCBanManager): the final bans with bPossibleShowBan, the boosted units with bPossibleShowUp.
         return ZVMOperationPower.Calculate(
             user.m_ArmyData.GetShipFromUID(GetShipUId(deckIndex)),
             GetLocalUnitDeckUnitData(deckIndex),
             GetLocalLeaderUnitUId(deckIndex),
             user.m_InventoryData,
             bPVP,
-            dicZVMBanData: null,
-            dicZVMUpData: null,
+            bPossibleShowBan ? ZVCBanManager.GetBanData() : null,
+            bPossibleShowUp ? ZVCBanManager.m_dicZVMUpData : null,
             user.m_ArmyData.GetOperatorFromUId(GetOperatorUId(deckIndex))?.CalculateOperatorOperationPower() ?? 0
         );
     }

@@ -8,8 +8,13 @@ public static partial class ZVCUtilString
     // TODO(ZVMDiveArtifactTemplet): a line for each id that has a row with m_RefBattleCondition_ID above 0, from ArtifactMiscDesc_2_Translated.
     public static string GetDiveArtifactTotalViewDesc(List<int> lstArtifact) => DescribeArtifacts([]);
 
-    // TODO(GuildDungeonArtifactTemplet): a line for each id that GuildDungeonTempletManager.GetArtifactTemplet knows, from GetDescShort.
-    public static string GetGuildArtifactTotalViewDesc(List<int> lstArtifact) => DescribeArtifacts([]);
+    public static string GetGuildArtifactTotalViewDesc(List<int> lstArtifact) =>
+        DescribeArtifacts(
+            lstArtifact
+                .Select(GuildDungeonTempletManager.GetArtifactTemplet)
+                .OfType<GuildDungeonArtifactTemplet>()
+                .Select(static row => (row.artifactCategory, row.artifactId, row.GetDescShort()))
+        );
 
     /// <summary>Under the header of each category, the highest first, its artifacts by id.</summary>
     public static string DescribeArtifacts(IEnumerable<(ZVM_DIVE_ARTIFACT_CATEGORY Category, int ID, string Effect)> artifacts)

@@ -1,24 +1,120 @@
 namespace Veltrane.Client;
 
-/// <summary>The people whom the player knows; still only the lists as they come at the join.</summary>
+/// <summary>Whom the player knows, who asks to be known, and who is blocked; all by friend code.</summary>
 public static class ZVCFriendManager
 {
-    public static List<FriendListData> m_friendList { get; private set; } = [];
+    static readonly Codes friends = new(ZVM_FRIEND_LIST_TYPE.FRIEND);
+    static readonly Codes requests = new(ZVM_FRIEND_LIST_TYPE.RECEIVE_REQUEST);
+    static readonly Codes blocked = new(ZVM_FRIEND_LIST_TYPE.BLOCKER);
+    static readonly Codes[] all = [friends, requests, blocked];
 
-    /// <summary>They ask to become friends.</summary>
-    public static List<FriendListData> m_receivdREQList { get; private set; } = [];
+    public static IReadOnlyList<long> FriendList => friends.List;
 
-    public static void Initialize() => (m_friendList, m_receivdREQList) = ([], []);
+    public static IReadOnlyList<long> ReceivedREQList => requests.List;
 
-    public static void SetList(ZVM_FRIEND_LIST_TYPE type, List<FriendListData> list)
+    public static IReadOnlyList<long> BlockList => blocked.List;
+
+    /// <summary>A friend whose request was just accepted has a code, but no record until the next whole list.</summary>
+    public static List<FriendListData> FriendListData { get; private set; } = [];
+
+    public static bool IsDirty => all.Any(static codes => codes.IsChanged);
+
+    public static void Initialize()
     {
-        if (type == ZVM_FRIEND_LIST_TYPE.FRIEND)
+        FriendListData = [];
+        Array.ForEach(all, static codes => codes.Set([]));
+    }
+
+    public static bool IsFriend(long friendCode) => friends.List.Contains(friendCode);
+
+    public static bool IsBlockedUser(long friendCode) => blocked.List.Contains(friendCode);
+
+    public static int GetFriendCount() => FriendListData.Count;
+
+    public static void SetFriendList(List<FriendListData> list)
+    {
+        FriendListData = list;
+        friends.Set(list);
+    }
+
+    public static void AddFriend(FriendListData friend)
+    {
+        DeleteFriend(friend.commonProfile.friendCode);
+        FriendListData.Add(friend);
+        friends.Add(friend.commonProfile.friendCode);
+    }
+
+    public static void AddFriend(long friendCode) => friends.Add(friendCode);
+
+    public static void DeleteFriend(long friendCode)
+    {
+        FriendListData.RemoveAll(friend => friend.commonProfile.friendCode == friendCode);
+        friends.Remove(friendCode);
+    }
+
+    public static void SetReceivedREQList(List<FriendListData> list)
+    {
+        requests.Set(list);
+        MarkRequests();
+    }
+
+    public static void AddReceivedREQ(long friendCode)
+    {
+        requests.Add(friendCode);
+        MarkRequests();
+    }
+
+    public static void RemoveReceivedREQ(long friendCode)
+    {
+        requests.Remove(friendCode);
+        MarkRequests();
+    }
+
+    public static void SetBlockList(List<FriendListData> list) => blocked.Set(list);
+
+    public static void AddBlockUser(long friendCode) => blocked.Add(friendCode);
+
+    public static void RemoveBlockUser(long friendCode) => blocked.Remove(friendCode);
+
+    /// <summary>Asks anew for the lists that have changed since they came. False when nothing is asked for.</summary>
+    public static bool RefreshFriendData()
+    {
+        if (!IsDirty || ZVCContentManager.CheckContentStatus(ContentsType.FRIENDS, out _) != ZVCContentManager.eContentStatus.Open)
         {
-            m_friendList = list;
+            return false;
         }
-        else if (type == ZVM_FRIEND_LIST_TYPE.RECEIVE_REQUEST)
+
+        foreach (var codes in all.Where(static codes => codes.IsChanged))
         {
-            m_receivdREQList = list;
+            ZVCPacketSender.Send_ZVMPacket_FRIEND_LIST_REQ(codes.Type);
         }
+
+        return true;
+    }
+
+    // TODO(ZVC_SCEN_FRIEND): SetAddReceivedNew hears the same, except when a single request was added
+    static void MarkRequests() => ZVCScenManager.GetScenManager()?.Get_SCEN_HOME()?.SetFriendNewIcon(requests.List.Count > 0);
+
+    sealed class Codes(ZVM_FRIEND_LIST_TYPE type)
+    {
+        public ZVM_FRIEND_LIST_TYPE Type => type;
+
+        public List<long> List { get; private set; } = [];
+
+        public bool IsChanged { get; private set; }
+
+        public void Set(List<FriendListData> people) =>
+            (List, IsChanged) = ([.. people.Select(static person => person.commonProfile.friendCode).Distinct()], false);
+
+        public void Add(long code)
+        {
+            if (!List.Contains(code))
+            {
+                List.Add(code);
+                IsChanged = true;
+            }
+        }
+
+        public void Remove(long code) => IsChanged |= List.Remove(code);
     }
 }

@@ -39,6 +39,26 @@ public static partial class ZVCAlarmManager
             city?.worldMapMission is { currentMissionID: not 0 } mission && ZVCSynchronizedTime.IsFinished(mission.completeTime)
         );
 
+    public static bool CheckContractNotify(ZVMUserData? userData) =>
+        IsOpen(ContentsType.CONTRACT)
+        && ZVCScenManager.GetScenManager()?.GetZVCContractDataMgr() is { } contracts
+        && (contracts.IsPossibleFreeChance() || contracts.IsActiveNewFreeChance());
+
+    public static bool CheckOfficeDormNotify(ZVMUserData? userData) => CheckOfficeCommunityNotify(userData) || CheckOfficeLoyaltyNotify(userData);
+
+    /// <summary>Business cards wait to be taken or sent.</summary>
+    public static bool CheckOfficeCommunityNotify(ZVMUserData? userData) =>
+        userData?.OfficeData is { } office
+        && IsOpen(ContentsType.OFFICE)
+        && (office is { BizcardCount: > 0, CanReceiveBizcard: true } || (ZVCFriendManager.FriendList.Count > 0 && office.CanSendBizcardBroadcast));
+
+    public static bool CheckOfficeLoyaltyNotify(ZVMUserData? userData) =>
+        userData is not null
+        && IsOpen(ContentsType.OFFICE)
+        && userData
+            .OfficeData.Rooms.SelectMany(static room => room.unitUids)
+            .Any(uid => userData.m_ArmyData.GetUnitFromUID(uid)?.CheckOfficeRoomHeartFull() == true);
+
     public static bool CheckBaseNotify(ZVMUserData? userData) =>
         IsOpen(ContentsType.BASE) && (CheckHangarNotify(userData) || CheckFactoryNotify(userData) || CheckScoutNotify(userData));
 
@@ -57,15 +77,30 @@ public static partial class ZVCAlarmManager
             && StoredSettings.Store.GetInt($"SCOUT_ALARM_OFF_{piece.m_PieceId}") != 1
         );
 
-    // Silent until their features know more than the join says.
+    public static bool CheckFierceDailyRewardNotify() =>
+        IsOpen(ContentsType.FIERCE)
+        && ZVCScenManager.GetScenManager()?.GetZVCFierceBattleSupportDataMgr() is { m_dailyRewardInfo: var daily } season
+        && season.GetStatus() == ZVCFierceBattleSupportDataMgr.FIERCE_STATUS.FS_ACTIVATE
+        && (!daily.isRecevied || ZVCSynchronizedTime.IsFinished(ZVMTime.LocalToUTC(daily.nextResetDate)));
 
-    public static bool CheckContractNotify(ZVMUserData? userData) => false;
+    public static bool CheckleaderBoardNotify(ZVMUserData? userData) =>
+        userData is not null && IsOpen(ContentsType.LEADERBOARD) && CheckFierceDailyRewardNotify();
 
-    public static bool CheckOfficeDormNotify(ZVMUserData? userData) => false;
+    public static bool CheckChatNotify(ZVMUserData? userData) =>
+        userData is not null
+        && ZVCChatManager.IsContentsUnlocked()
+        && ZVCScenManager.GetScenManager()?.GetGameOptionData()?.UseChatContent == true
+        && (ZVCChatManager.CheckPrivateChatNotify() || ZVCChatManager.CheckGuildChatNotify());
 
-    public static bool CheckleaderBoardNotify(ZVMUserData? userData) => false;
-
-    public static bool CheckGuildNotify(ZVMUserData? userData) => false;
+    public static bool CheckGuildNotify(ZVMUserData? userData) =>
+        userData is not null
+        && ZVCGuildManager.HasGuild()
+        && ZVCGuildManager.Me is { } me
+        && (
+            !me.HasAttendanceData(ServiceTime.Recent)
+            || (ZVMMissionManager.GuildTabId != 0 && userData.m_MissionData.CheckCompletableMission(userData, ZVMMissionManager.GuildTabId))
+            || (IsOpen(ContentsType.GUILD_DUNGEON) && ZVCGuildCoopManager.CheckFirstSeasonStarted() && ZVCGuildCoopManager.CheckSeasonRewardEnable())
+        );
 
     static bool IsNewShip(ZVMUserData user, ZVMShipBuildTemplet build) =>
         build.m_BuildUnlockType != ZVMShipBuildTemplet.BuildUnlockType.BUT_UNABLE

@@ -12,7 +12,7 @@ public static partial class ZVCAlarmManager
     {
         (s_bServerShutdownScheduled, s_dtServerShutdownUTCTime) = (true, UTCTime);
         var local = ZVCSynchronizedTime.GetSystemLocalTime(UTCTime);
-        ZVCUIPopupMessageServer.Open(ZVCStringTable.GetString("SI_SERVER_SHUTDOWN_TIME", local.Hour, local.Minute));
+        ZVCUIPopupMessageServer.Announce(ZVCStringTable.GetString("SI_SERVER_SHUTDOWN_TIME", local.Hour, local.Minute));
     }
 
     /// <summary>Once a frame.</summary>
@@ -21,7 +21,7 @@ public static partial class ZVCAlarmManager
         if (s_bServerShutdownScheduled && s_dtServerShutdownUTCTime - LastWarning <= ZVCSynchronizedTime.GetServerUTCTime())
         {
             s_bServerShutdownScheduled = false;
-            ZVCUIPopupMessageServer.Open(ZVCStringTable.GetString("SI_SERVER_SHUTDOWN_NOW"));
+            ZVCUIPopupMessageServer.Announce(ZVCStringTable.GetString("SI_SERVER_SHUTDOWN_NOW"));
         }
     }
 }

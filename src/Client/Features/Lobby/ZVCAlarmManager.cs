@@ -40,6 +40,7 @@ public static partial class ZVCAlarmManager
         [ALARM_TYPE.MISSION] = CheckMissionNotify,
         [ALARM_TYPE.CONTRACT] = CheckContractNotify,
         [ALARM_TYPE.OFFICE_DORM] = CheckOfficeDormNotify,
+        [ALARM_TYPE.CHAT] = CheckChatNotify,
         [ALARM_TYPE.LEADERBOARD] = CheckleaderBoardNotify,
         [ALARM_TYPE.BASE] = CheckBaseNotify,
     };

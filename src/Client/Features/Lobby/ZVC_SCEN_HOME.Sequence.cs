@@ -13,6 +13,9 @@ public sealed partial class ZVC_SCEN_HOME
     double m_fElapsedTimeToRefreshDailyContents;
     double m_pauseTime;
 
+    /// <summary>A calendar waits for its check-in.</summary>
+    public bool m_bAttendanceRequired { get; set; }
+
     /// <summary>The next sequence is the first after a sign-in.</summary>
     bool m_bFirstLobby = true;
     bool m_bWait;

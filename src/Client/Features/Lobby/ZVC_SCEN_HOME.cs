@@ -43,7 +43,7 @@ public sealed partial class ZVC_SCEN_HOME : ZVC_SCEN_BASIC
         m_UILobby?.Init(m_UILobby3D);
     }
 
-    // TODO(ZVCPVPManager): ScenLoadComplete calls ZVCUtil.ClearGauntletCacheData
+    // TODO(ZVC_SCEN_GAUNTLET_LOBBY): ScenLoadComplete calls ZVCUtil.ClearGauntletCacheData, once the PvP scenes keep anything
 
     public override void ScenStart()
     {

@@ -18,9 +18,8 @@ public static partial class ZVCPacketHandlersLobby
         {
             ReturnToBattle(gameData);
         }
-        else if ((!isPrologueDue || !StartPrologue(user)) && !ZVCPhaseManager.PlayNextPhase())
+        else if ((!isPrologueDue || !StartPrologue(user)) && !ZVCPhaseManager.PlayNextPhase() && !ZVCTrimManager.ProcessTrim())
         {
-            // TODO(ZVCTrimManager): not when ProcessTrim goes on with a run
             ResumeScen();
         }
     }

@@ -119,19 +119,23 @@ public static partial class ZVCPacketHandlersLobby
         }
 
         // TODO(ZVCPMInAppPurchase): fetch the store's product list
-        // TODO(ZVCContractDataMgr): SetContractState, SetContractBonusState, m_SelectableContractState
+        var contracts = ScenManager.GetZVCContractDataMgr();
+        contracts.SetContractState(sPacket.contractState);
+        contracts.SetContractBonusState(sPacket.contractBonusState);
+        contracts.SetSelectableContractState(sPacket.selectableContractState);
 
-        // TODO(ZVMEventManager): SetEventInfo
+        ZVMEventManager.SetEventInfo(sPacket.eventInfo);
 
-        // TODO(ZVCBanManager): UpdatePVPBanData, and the casting votes
-        // TODO(ZVCPVPManager): Init with the server's time
+        ZVCBanManager.UpdatePVPBanData(sPacket.pvpBanResult);
+        ZVCBanManager.UpdatePVPCastingVoteData(sPacket.pvpCastingVoteData);
+        ZVCPVPManager.Init(ZVCSynchronizedTime.GetServerUTCTime());
 
         ZVCGuildManager.SetMyData(sPacket.privateGuildData);
-        // TODO(ZVCGuildCoopManager): SetMyData
-        // TODO(ZVCChatManager): SetMuteEndDate
+        ZVCGuildCoopManager.SetMyData(sPacket.guildDungeonRewardInfo);
+        ZVCChatManager.SetMuteEndDate(sPacket.blockMuteEndDate);
 
-        // TODO(ZVCFierceBattleSupportDataMgr): SetDailyRewardInfo
-        // TODO(ZVCTrimManager): SetTrimModeState
+        ScenManager.GetZVCFierceBattleSupportDataMgr().SetDailyRewardInfo(sPacket.fierceDailyRewardInfo);
+        ZVCTrimManager.SetTrimModeState(sPacket.trimModeState);
 
         ZVMEpisodeMgr.SetUnlockedStage(sPacket.unlockedStageIds);
         ZVCPhaseManager.SetPhaseModeState(sPacket.phaseModeState);

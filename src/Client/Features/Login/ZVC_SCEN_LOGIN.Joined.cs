@@ -38,7 +38,7 @@ public sealed partial class ZVC_SCEN_LOGIN
     static void RefreshMarks(ZVMUserData user)
     {
         ZVMMissionManager.RefreshHaveClearedMissions(user);
-        // TODO(ZVCUIAttendance): the home scene keeps ZVMAttendanceManager.CheckNeedAttendance for the mark on its button
+        ScenManager.Get_SCEN_HOME()?.m_bAttendanceRequired = ZVMAttendanceManager.CheckNeedAttendance(user.m_AttendanceData, ServerClock.UtcNow);
     }
 
     static void RequestFriends()

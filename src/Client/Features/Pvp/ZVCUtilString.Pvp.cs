@@ -3,6 +3,11 @@ namespace Veltrane.Client;
 /// <remarks>Matches between players.</remarks>
 public static partial class ZVCUtilString
 {
+    public static string GetRemainTimeStringForGauntletWeekly() =>
+        ZVCSynchronizedTime.IsFinished(ZVCPVPManager.WeekCalcStartDateUtc)
+            ? ZVCStringTable.GetString("SI_DP_TIME_CLOSING")
+            : GetRemainTimeStringEx(ZVCPVPManager.WeekCalcStartDateUtc);
+
     public static string GET_STRING_GAUNTLET => ZVCStringTable.GetString("SI_DP_GAUNTLET");
     public static string GET_STRING_GAUNTLET_ASYNC_GAME => ZVCStringTable.GetString("SI_DP_GAUNTLET_ASYNC_GAME");
     public static string GET_STRING_GAUNTLET_ASYNC_GAME_READY => ZVCStringTable.GetString("SI_DP_GAUNTLET_ASYNC_GAME_READY");

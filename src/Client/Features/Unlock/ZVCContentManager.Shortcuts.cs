@@ -30,6 +30,13 @@ public static partial class ZVCContentManager
                 WebBrowser.Open(shortCutParam);
             }
         }
+        else if (shortCutType == ZVM_SHORTCUT_TYPE.SHORTCUT_GUIDE)
+        {
+            if (shortCutParam.Length > 0)
+            {
+                ZVCUIPopUpGuide.Instance?.Open(shortCutParam);
+            }
+        }
         else
         {
             LobbyDoor.GoTo(way.Scene, force: shortCutType == ZVM_SHORTCUT_TYPE.SHORTCUT_GUILD);

@@ -29,7 +29,12 @@ public static partial class ZVCContentManager
         }
 
         // TODO(ZVCShopManager): each of GetLockedProductList with m_bUnlockBanner or IsInstantProduct joins as SHOP_ITEM_POPUP, untested
-        // TODO(ZVMPvpCommonConst): RankUnlockInfo, and with PVP_LEAGUE_MODE LeagueUnlockInfo, join as ALARM_ONLY while they are not met
+        var pvp = ZVMPvpCommonConst.Instance;
+        AddAlarm(pvp.RankUnlockInfo, pvp.RankUnlockPopupTitle, pvp.RankUnlockPopupDesc, pvp.RankUnlockPopupImageName, "랭크전 언락정보 중복");
+        if (ZVMOpenTagManager.IsSystemOpened(SystemOpenTagType.PVP_LEAGUE_MODE))
+        {
+            AddAlarm(pvp.LeagueUnlockInfo, pvp.LeagueUnlockPopupTitle, pvp.LeagueUnlockPopupDesc, pvp.LeagueUnlockPopupImageName, "리그전 언락정보 중복");
+        }
     }
 
     /// <summary>What one account has opened says nothing of the next one.</summary>
@@ -107,6 +112,21 @@ public static partial class ZVCContentManager
         }
 
         return message.Length > 0;
+    }
+
+    /// <summary>Locks nothing, but is announced when the player gets there.</summary>
+    static void AddAlarm(UnlockInfo unlock, string title, string desc, string image, string duplicate)
+    {
+        if (title.Length == 0 || ZVMContentUnlockManager.IsContentUnlocked(ZVCScenManager.CurrentUserData(), unlock))
+        {
+            return;
+        }
+
+        var alarm = new ZVCUnlockableContent(ContentsType.ALARM_ONLY, unlock.reqValue, unlock, title, desc, image);
+        if (!m_dicUnlockableContents.TryAdd(alarm.m_Code, alarm))
+        {
+            Log.Warn(duplicate);
+        }
     }
 
     static void Add(ZVCUnlockableContent content)

@@ -71,7 +71,7 @@ public static partial class ZVCUtilString
             SURT_ALWAYS_LOCKED or SURT_ALWAYS_HIDDEN => AlwaysLockedText,
             SURT_CLEAR_DIVE => Unexpected("UnExpected!"),
             // TODO(ZVMDiveTemplet): SURT_DIVE_HISTORY_CLEARED, whose text takes the dive's INDEX_ID
-            // TODO(ZVMOfficeRoomTemplet): SURT_OPEN_ROOM is SI_DP_OFFICE_ROOM_UNLOCK_WARNING with the section's name, a blank and the room's
+            SURT_OPEN_ROOM => RoomText(value),
             _ => null,
         };
 
@@ -95,5 +95,13 @@ public static partial class ZVCUtilString
     {
         EngineLog.Error(why);
         return null;
+    }
+
+    static string? RoomText(int roomId)
+    {
+        ZVCOfficeManager.LoadBuilding();
+        return ZVMOfficeRoomTemplet.Find(roomId) is { SectionTemplet: { } section } room
+            ? GetString("SI_DP_OFFICE_ROOM_UNLOCK_WARNING", $"{GetString(section.SectionName)} {GetString(room.Name)}")
+            : null;
     }
 }

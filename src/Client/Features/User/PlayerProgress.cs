@@ -16,6 +16,7 @@ public static class PlayerProgress
     {
         reward.companyBuffDataList.ForEach(static buff => CompanyBuffNotices.Announce(buff, gained: true));
         ZVCEmoticonManager.Add(reward.emoticonList);
+        reward.bingoTileList.ForEach(static tile => ZVMEventManager.GetBingoData(tile.eventId)?.MarkToLine(tile.tileIndex));
     }
 
     static void OnLevelUp(int before, int level)

@@ -12,7 +12,12 @@ public sealed class ZVCUIComHotkeyDisplay : Component
 
     public static void OpenInstance(SceneObject? parent, HotkeyEventType type) => OpenInstance(parent, [type]);
 
-    public static void OpenInstance(SceneObject? parent, IReadOnlyList<HotkeyEventType> types)
+    public static void OpenInstance(SceneObject? parent, IReadOnlyList<HotkeyEventType> types) => OpenInstance(parent, MakeHotkeyString(types));
+
+    public static void OpenInstance(SceneObject? parent, InGamehotkeyEventType type) =>
+        OpenInstance(parent, ZVCInputManager.GetInputManager()?.GetHotkeyString(type) ?? "");
+
+    static void OpenInstance(SceneObject? parent, string keys)
     {
         if (parent is not { IsActive: true })
         {
@@ -28,7 +33,7 @@ public sealed class ZVCUIComHotkeyDisplay : Component
         {
             display.m_ZVCAssetInstanceData = made;
             display.Object.Position = parent.GetCenterWorldPos();
-            ZVCUtil.SetLabelText(display.m_lbText, MakeHotkeyString(types));
+            ZVCUtil.SetLabelText(display.m_lbText, keys);
         }
     }
 

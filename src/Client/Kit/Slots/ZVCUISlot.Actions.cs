@@ -30,8 +30,9 @@ public partial class ZVCUISlot
                     SetOpenTooltipOnPress(bBlockClick: true);
                     return;
                 case SlotClickType.ItemBox when data.eType != eSlotMode.Skin:
-                case SlotClickType.MoldList when data.eType == eSlotMode.Mold:
                     SetOpenItemBoxOnClick();
+                    return;
+                case var list when TrySetListAction(list, data):
                     return;
             }
         }
@@ -45,8 +46,19 @@ public partial class ZVCUISlot
 
     public void SetOpenItemBoxOnClick() => dOnClick = OpenItemBox;
 
-    /// <summary>The boxes of items and equipment come with the inventory; until then a click explains as a press does.</summary>
-    public void OpenItemBox(SlotData? slotData, bool bLocked) => ZVCUITooltip.Instance?.Open(slotData, Input.PointerPosition);
+    public void OpenItemBox(SlotData? slotData, bool bLocked)
+    {
+        if (slotData?.eType == eSlotMode.Mold)
+        {
+            OpenMoldList(slotData.ID);
+        }
+        else
+        {
+            // TODO(ZVCPopupItemEquipBox): OpenEquipBox for equipment
+            // TODO(ZVCPopupItemBox): Open for all else but skins; until then a click explains as a press does
+            ZVCUITooltip.Instance?.Open(slotData, Input.PointerPosition);
+        }
+    }
 
     public void OpenTooltip(SlotData? slotData, bool bLocked, PointerEventData eventData) =>
         ZVCUITooltip.Instance?.Open(slotData, eventData.Position);

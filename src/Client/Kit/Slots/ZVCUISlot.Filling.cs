@@ -37,6 +37,9 @@ public partial class ZVCUISlot
             case eSlotMode.Buff:
                 SetBuffData(data, bShowName, bShowNumber, bEnableLayoutElement, onClick);
                 break;
+            case eSlotMode.GuildArtifact:
+                SetGuildArtifactData(data, bShowName, bShowNumber, bEnableLayoutElement, onClick);
+                break;
             case eSlotMode.Emoticon:
                 SetEmoticonData(data, bShowName, bShowNumber, bEnableLayoutElement, onClick);
                 break;
@@ -150,6 +153,22 @@ public partial class ZVCUISlot
 
         Show(ZVCResourceUtility.GetOrLoadBuffIconForItemPopup(buff), buff.GetBuffName(), bShowName, "");
         SetItemBackground(ZVM_ITEM_GRADE.NIG_SSR);
+    }
+
+    public void SetGuildArtifactData(SlotData data, bool bShowName, bool bShowCount, bool bEnableLayoutElement, OnClick? onClick)
+    {
+        Begin(data, bEnableLayoutElement, onClick);
+        if (GuildDungeonTempletManager.GetArtifactTemplet(data.ID) is not { } artifact)
+        {
+            SetEmpty();
+            return;
+        }
+
+        var icon = m_bUseBigImg
+            ? ZVCResourceUtility.GetOrLoadGuildArtifactIconBig(artifact.artifactMiscIconName)
+            : ZVCResourceUtility.GetOrLoadGuildArtifactIcon(artifact.artifactMiscIconName);
+        Show(icon, artifact.GetName(), bShowName, CountText(data, bShowCount));
+        ShowGrade(null);
     }
 
     public void SetEmoticonData(SlotData data, bool bShowName, bool bShowCount, bool bEnableLayoutElement, OnClick? onClick)

@@ -70,6 +70,25 @@ public partial class ZVCUISlot
             eSlotMode.Mold => ZVMItemMoldTemplet.Find(ID)?.GetItemName(),
             eSlotMode.Buff => ZVMCompanyBuffTemplet.Find(ID)?.GetBuffName(),
             eSlotMode.Emoticon => ZVMEmoticonTemplet.Find(ID)?.GetEmoticonName(),
+            eSlotMode.GuildArtifact => GuildDungeonTempletManager.GetArtifactTemplet(ID)?.GetName(),
+            _ => null,
+        } ?? "";
+
+    public static string GetDesc(SlotData? slotData, bool bFull = false) => slotData is null ? "" : GetDesc(slotData.eType, slotData.ID, bFull);
+
+    public static string GetDesc(eSlotMode type, int ID, bool bFull = false) =>
+        type switch
+        {
+            eSlotMode.Unit or eSlotMode.UnitCount when bFull => ZVMUnitTempletBase.Find(ID)?.GetUnitDesc(),
+            eSlotMode.ItemMisc => ZVMItemManager.GetItemMiscTempletByID(ID)?.GetItemDesc(),
+            eSlotMode.Equip or eSlotMode.EquipCount => ZVMItemManager.GetEquipTemplet(ID)?.GetItemDesc(),
+            eSlotMode.Skin => ZVMSkinManager.GetSkinTemplet(ID)?.GetSkinDesc(),
+            eSlotMode.Mold => ZVMItemMoldTemplet.Find(ID)?.GetItemDesc(),
+            eSlotMode.Buff => ZVMCompanyBuffTemplet.Find(ID)?.GetBuffDescForItemPopup(),
+            eSlotMode.Emoticon => ZVMEmoticonTemplet.Find(ID)?.GetEmoticonDesc(),
+            // TODO(ZVMDiveArtifactTemplet): its name above, its first description here
+            eSlotMode.GuildArtifact when bFull => GuildDungeonTempletManager.GetArtifactTemplet(ID)?.GetDescFull(),
+            eSlotMode.GuildArtifact => GuildDungeonTempletManager.GetArtifactTemplet(ID)?.GetDescShort(),
             _ => null,
         } ?? "";
 

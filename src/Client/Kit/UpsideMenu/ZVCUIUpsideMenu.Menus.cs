@@ -9,5 +9,5 @@ public sealed partial class ZVCUIUpsideMenu
 
     static void OnHamburgerButton() => ZVCPopupHamburgerMenu.instance?.OpenUI();
 
-    static void OnInformationButton() => LobbyDoor.SayComingSoon();
+    void OnInformationButton() => ZVCUIPopUpGuide.Instance?.Open(m_GuideStrID);
 }

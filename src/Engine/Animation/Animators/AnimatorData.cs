@@ -29,7 +29,19 @@ public sealed class AnimatorData : IAsset
     /// <summary>Those that do not begin with 0.</summary>
     internal (string Name, float Value)[] Parameters { get; }
 
-    internal AnimatorState? FirstOf(int layer) => States.FirstOrDefault(state => state.Layer == layer);
+    internal AnimatorState? FirstOf(int layer)
+    {
+        // PERF: asked whenever a pooled effect starts, so without a closure.
+        for (var i = 0; i < States.Count; i++)
+        {
+            if (States[i].Layer == layer)
+            {
+                return States[i];
+            }
+        }
+
+        return null;
+    }
 
     public AnimatorState? Find(string state) => byName.GetValueOrDefault(state);
 }

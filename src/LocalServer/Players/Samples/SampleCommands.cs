@@ -14,4 +14,12 @@ static class SampleCommands
     /// <summary>The client learns of it at its next sign-in.</summary>
     [Command]
     static void Give(Player player, ZVM_REWARD_TYPE type, int id, int count) => player.Grant(type, id, count);
+
+    /// <summary>Puts an operator that the player owns into the first squad: OPR_VIGIL.</summary>
+    [Command]
+    static void Seat(Player player, string name)
+    {
+        var (army, id) = (player.User.m_ArmyData, ZVMUnitManager.GetUnitID($"ZVM_UNIT_{name}"));
+        army.SetDeckOperatorByIndex(ZVM_DECK_TYPE.NDT_DAILY, 0, army.m_dicMyOperator.Values.First(each => each.id == id).uid);
+    }
 }

@@ -4,6 +4,11 @@ namespace Veltrane.Client;
 public sealed class AssetBundleLoadManifestOperation(string bundleName, string assetName, Type type)
     : AssetBundleLoadAssetOperationFull(bundleName, assetName, type)
 {
+    bool isHandedOver;
+
+    /// <summary>The reading ends on another thread, at any moment of a frame: done is only what the manager has got.</summary>
+    public override bool IsDone() => (m_Request is null || isHandedOver) && base.IsDone();
+
     public override bool Update()
     {
         var isWaiting = base.Update();
@@ -13,6 +18,7 @@ public sealed class AssetBundleLoadManifestOperation(string bundleName, string a
         }
 
         AssetBundleManager.AssetBundleManifestObject = GetAsset<AssetBundleManifest>();
+        isHandedOver = true;
         return false;
     }
 }

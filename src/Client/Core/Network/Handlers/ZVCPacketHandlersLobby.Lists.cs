@@ -10,10 +10,17 @@ public static partial class ZVCPacketHandlersLobby
             return;
         }
 
-        ZVCFriendManager.SetList(sPacket.friendListType, sPacket.list);
-        if (sPacket.friendListType == ZVM_FRIEND_LIST_TYPE.RECEIVE_REQUEST)
+        switch (sPacket.friendListType)
         {
-            ScenManager.Get_SCEN_HOME()?.SetFriendNewIcon(sPacket.list.Count > 0);
+            case ZVM_FRIEND_LIST_TYPE.FRIEND:
+                ZVCFriendManager.SetFriendList(sPacket.list);
+                break;
+            case ZVM_FRIEND_LIST_TYPE.RECEIVE_REQUEST:
+                ZVCFriendManager.SetReceivedREQList(sPacket.list);
+                break;
+            case ZVM_FRIEND_LIST_TYPE.BLOCKER:
+                ZVCFriendManager.SetBlockList(sPacket.list);
+                break;
         }
 
         ScenManager.Get_SCEN_HOME()?.UpdateRightSide3DButton(ZVCUILobby.eUIMenu.Friends);

@@ -51,7 +51,7 @@ public static partial class ZVCPacketHandlersLobby
     {
         if (sPacket.remainSpan > TimeSpan.Zero)
         {
-            ZVCUIPopupMessageServer.Open(ZVCStringTable.GetString("SI_DP_SHUTDOWN_ALARM"));
+            ZVCUIPopupMessageServer.Announce(ZVCStringTable.GetString("SI_DP_SHUTDOWN_ALARM"));
             return;
         }
 
@@ -70,12 +70,12 @@ public static partial class ZVCPacketHandlersLobby
     {
         foreach (var message in sPacket.message ?? [])
         {
-            ZVCUIPopupMessageServer.Open(ZVCPublisherModule.Localization.GetTranslationIfJson(message));
+            ZVCUIPopupMessageServer.Announce(ZVCPublisherModule.Localization.GetTranslationIfJson(message));
         }
     }
 
     public static void OnRecv(ZVMPacket_INQUIRY_RESPONDED_NOT sPacket) =>
-        ZVCUIPopupMessageServer.Open(ZVCStringTable.GetString("SI_DP_QOB_CUSTOMER_CENTER_RESPOND"));
+        ZVCUIPopupMessageServer.Announce(ZVCStringTable.GetString("SI_DP_QOB_CUSTOMER_CENTER_RESPOND"));
 
     public static void OnRecv(ZVMPacket_COMMON_FAIL_ACK sPacket) => Check(sPacket.errorCode);
 

@@ -36,13 +36,15 @@ public class RequestRules
         DateTime utcNow
     ) => NEC_OK;
 
-    public virtual ZVM_ERROR_CODE CanTryContract(ZVMUserData? userData, int contractID, ContractCostType costType, int count) => NEC_OK;
+    public virtual ZVM_ERROR_CODE CanTryContract(ZVMUserData? userData, int contractID, ContractCostType costType, int count) =>
+        ZVCContractDataMgr.CanTryContract(userData, ContractTempletV2.Find(contractID), costType, count);
 
     public virtual ZVM_ERROR_CODE CanBuyFixShop(ZVMUserData? userData, int productID) => NEC_OK;
 
-    public virtual IEnumerable<(int itemID, long count)> GetSingleTryRequireItems(int contractID) => [];
+    public virtual IEnumerable<(int itemID, long count)> GetSingleTryRequireItems(int contractID) =>
+        ContractTempletV2.Find(contractID)?.m_SingleTryRequireItems.OfType<MiscItemUnit>().Select(static price => (price.ItemId, price.Count)) ?? [];
 
-    public virtual bool IsSelectableContract(int contractID) => true;
+    public virtual bool IsSelectableContract(int contractID) => SelectableContractTemplet.Find(contractID) is not null;
 
     public virtual bool HasCompletableMission(ZVMUserData userData, int missionTabID) =>
         userData.m_MissionData.CheckCompletableMission(userData, missionTabID);

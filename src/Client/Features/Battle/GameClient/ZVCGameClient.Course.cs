@@ -62,7 +62,6 @@ public sealed partial class ZVCGameClient
         ZVCCamera.BattleEnd();
         base.EndGame();
         ZVCUIManager.m_NUF_GAME_TOUCH_OBJECT?.Hide();
-        Hud.EndGame();
         m_Map.Init();
         m_linklistHitEffect.Clear();
         (m_ZVMGameRuntimeData.m_ZVM_GAME_STATE, m_ZVMGameRuntimeData.m_bPause) = (NGS_INVALID, false);

@@ -85,7 +85,7 @@ public sealed partial class ZVCGameClient
         if (ZVCReplayMgr.IsPlayingReplay())
         {
             m_fLastRecvTime = 0;
-            ZVCReplayMgr.Instance?.Update(m_ZVMGameRuntimeData);
+            ZVCReplayMgr.GetZVCReplaMgr()?.Update(m_ZVMGameRuntimeData);
         }
 
         ProcessSyncData();

@@ -101,7 +101,7 @@ public sealed partial class ZVCGameClient
     }
 
     protected override ZVM_GAME_SPEED_TYPE ChooseSpeed(ZVM_GAME_SPEED_TYPE told) =>
-        ZVCReplayMgr.IsPlayingReplay() && ZVCReplayMgr.Instance is { } replay ? replay.m_ZVM_GAME_SPEED_TYPE : told;
+        ZVCReplayMgr.IsPlayingReplay() && ZVCReplayMgr.GetZVCReplaMgr() is { } replay ? replay.GetPlayingGameSpeedType() : told;
 
     protected override void ScoreSynced(ZVMGameSyncData_Base cSyncData)
     {

@@ -1,175 +1,196 @@
-using System.Numerics;
+using static Veltrane.Model.ZVM_GAME_TYPE;
 
 namespace Veltrane.Client;
 
-// TODO(ZVCGameHud): all in this file are stubs of what the game client and the battle's scene call
-public class ZVCGameHud
+/// <summary>
+/// All that lies over a running battle. The game client makes one for each battle and tells it what happens; its objects belong to
+/// the battle's scene. Before <see cref="InitUI"/> it has none, and every call does nothing.
+/// </summary>
+public partial class ZVCGameHud
 {
-    public virtual ZVM_TEAM_TYPE CurrentViewTeamType { get; set; }
-
-    public int m_WaveCount { get; set; }
-
-    public virtual int GetSelectUnitDeckIndex() => -1;
-
-    public virtual int GetSelectShipSkillDeckIndex() => -1;
-
-    public virtual int GetDeckIndex(SceneObject deckObject) => -1;
-
-    public virtual int GetShipSkillDeckIndex(SceneObject deckObject) => -1;
-
-    public virtual long GetDeckUnitUID(int index) => 0;
-
-    public virtual ZVCUIHudDeck? GetHudDeckByUnitUID(long unitUID) => null;
-
-    public virtual ZVCUIHudShipSkillDeck? GetShipSkillDeck(int index) => null;
-
-    public virtual bool IsShowDangerMsg() => false;
-
-    public virtual bool IsOpenPause() => false;
-
-    public virtual void Init(ZVCGameClient cGameClient) { }
-
-    public virtual void InitUI(SceneObject root) { }
-
-    public virtual void LoadUI(ZVMGameData cZVMGameData) { }
-
-    public virtual void LoadComplete(ZVMGameData cZVMGameData) { }
-
-    public virtual void StartGame(ZVMGameRuntimeData cZVMGameRuntimeData) { }
-
-    public virtual void EndGame() { }
-
-    public virtual void Clear() { }
-
-    public virtual void Update(float fDeltaTime) { }
-
-    public virtual void SetShowUI(bool bShowUI, bool bDev) { }
-
-    public virtual void SetLeftMenu(ZVMGameRuntimeData cZVMGameRuntimeData) { }
-
-    public virtual void SetUIByRuntimeData(ZVMGameData cZVMGameData, ZVMGameRuntimeData cZVMGameRuntimeData) { }
-
-    public virtual void SetDeck(ZVMGameData cZVMGameData) { }
-
-    public virtual void SetAssistDeck(ZVMGameTeamData cZVMGameTeamData) { }
-
-    public virtual void SetSyncDeck(ZVMGameSyncData_Deck cSyncData) { }
-
-    public virtual void TouchDownDeck(int index) { }
-
-    public virtual void TouchUpDeck(int index, bool bUseTouchScale) { }
-
-    public virtual void TouchDownShipSkillDeck(int index) { }
-
-    public virtual void TouchUpShipSkillDeck(int index) { }
-
-    public virtual void UnSelectUnitDeck() { }
-
-    public virtual void UnSelectShipSkillDeck() { }
-
-    public virtual void MoveDeck(int index, float fPosX, float fPosY) { }
-
-    public virtual void MoveShipSkillDeck(int index, float fPosX, float fPosY) { }
-
-    public virtual void ReturnDeck(int index) { }
-
-    public virtual void ReturnShipSkillDeck(int index) { }
-
-    public virtual void UseDeck(int unitDeckIndex, bool bRetreat) { }
-
-    public virtual void UseShipSkillDeck(int shipSkillDeckIndex) { }
-
-    public virtual void UseCompleteDeck() { }
-
-    public virtual void UseCompleteDeckByUnitUID(long unitUID, bool bReturnDeckActive) { }
-
-    public virtual void UseCompleteDeckAssist(bool bReturnDeckActive) { }
-
-    public virtual void ReturnDeckByShipSkillID(int shipSkillID) { }
-
-    public virtual void ReturnDeckByTacticalCommandID(int TCID) { }
-
-    public virtual void SetRespawnCost() { }
-
-    public virtual void SetRespawnCostAssist() { }
-
-    public virtual void SetMainGage(bool bGageA, float fHP, bool bLong) { }
-
-    public virtual void SetAttackPoint(bool bLeft, int value) { }
-
-    public virtual void SetCurrentWaveUI(int waveID) { }
-
-    public virtual void UpdateRemainUnitCount(int count) { }
-
-    public virtual void SetMessage(string str) { }
-
-    public virtual void SetTimeOver(bool bSet) { }
-
-    public virtual void SetTimeWarningFX(bool bActive) { }
-
-    public virtual void SetNetworkLatencyLevel(int level) { }
-
-    public virtual void SetNetworkWeak(bool bOn) { }
-
-    public virtual void SetMultiply(int multiply) { }
-
-    public virtual void SetKillCount(long killCount) { }
-
-    public virtual void SetFierceBattleScore(int fierceScore) { }
-
-    public virtual void SetTrimBattleScore(int trimScore) { }
-
-    public virtual void PlayDangerMsg(string msg) { }
-
-    public virtual void StopDangerMsg() { }
-
-    public virtual void ChangeGameSpeedTypeUI(ZVM_GAME_SPEED_TYPE speedType) { }
-
-    public virtual void ChangeGameAutoSkillTypeUI(ZVM_GAME_AUTO_SKILL_TYPE autoSkillType) { }
-
-    public virtual void ToggleAutoRespawn(bool bOn) { }
-
-    public virtual void RefreshClassGuide() { }
-
-    public virtual void TogglePause(bool bSet, bool bLocalServer) { }
-
-    public virtual void OpenPause(Action onContinue) { }
-
-    public virtual void ClosePause() { }
-
-    public virtual void OnClickContinueOnPause() { }
-
-    public virtual void ShowTooltip(int index, Vector2 touchPos) { }
-
-    public virtual void CloseTooltip() { }
-}
-
-// TODO(ZVCGameHudReplay): stub
-public sealed class ZVCGameHudReplay : ZVCGameHud;
-
-// TODO(ZVCGameHudObserver): stub
-public sealed class ZVCGameHudObserver : ZVCGameHud;
-
-// TODO(ZVCUIHudDeck): stub
-public class ZVCUIHudDeck
-{
-    public virtual void SetDeckUnitLevel(ZVMUnitData? unitData, int buffUnitLevel) { }
-}
-
-// TODO(ZVCUIHudShipSkillDeck): stub
-public sealed class ZVCUIHudShipSkillDeck
-{
-    public ZVMShipSkillTemplet? m_ZVMShipSkillTemplet { get; set; }
-}
-
-// TODO(ZVCUIGameToastMSG): stub
-public class ZVCUIGameToastMSG
-{
-    public virtual void Reset(ZVMGameData? cZVMGameData, ZVMGameRuntimeData cZVMGameRuntimeData) { }
-
-    public virtual void Invalid() { }
-
-    public virtual void Update() { }
-
-    public virtual void SetCost(int cost) { }
+    const string Bundle = "AB_UI_ZVM_UI_HUD";
+
+    ZVCGameClient? m_GameClient;
+
+    /// <summary>The side whose cards are shown.</summary>
+    public virtual ZVM_TEAM_TYPE CurrentViewTeamType
+    {
+        get => MyTeam;
+        set { }
+    }
+
+    protected ZVMGameData? GameData => m_GameClient?.GetGameData();
+
+    protected ZVM_TEAM_TYPE MyTeam => m_GameClient?.m_MyTeam ?? ZVM_TEAM_TYPE.NTT_INVALID;
+
+    ZVM_GAME_TYPE GameType => GameData?.m_ZVM_GAME_TYPE ?? NGT_INVALID;
+
+    bool IsPractice => GameType == NGT_PRACTICE;
+
+    bool IsPlaying => m_GameClient?.GetGameRuntimeData().m_ZVM_GAME_STATE == ZVM_GAME_STATE.NGS_PLAY;
+
+    bool HasControl => m_GameClient?.EnableControlByGameType() == true;
+
+    /// <summary>Of no kind in a match between players.</summary>
+    ZVM_DUNGEON_TYPE DungeonType => GameData?.IsPVE() == true ? m_GameClient!.GetDungeonType() : ZVM_DUNGEON_TYPE.NDT_INVALID;
+
+    bool IsRaid => DungeonType is ZVM_DUNGEON_TYPE.NDT_RAID or ZVM_DUNGEON_TYPE.NDT_SOLO_RAID;
+
+    bool IsWaves => DungeonType == ZVM_DUNGEON_TYPE.NDT_WAVE;
+
+    bool IsDamageRace => DungeonType == ZVM_DUNGEON_TYPE.NDT_DAMAGE_ACCRUE;
+
+    public ZVCGameClient? GetGameClient() => m_GameClient;
+
+    public ZVMGameTeamData? GetCurrentViewTeamData() => GameData?.GetTeamData(CurrentViewTeamType);
+
+    public void Init(ZVCGameClient cGameClient)
+    {
+        m_GameClient = cGameClient;
+        ResetViews();
+    }
+
+    public void LoadUI(ZVMGameData cZVMGameData)
+    {
+        m_GameHudPractice?.SetEnable(IsPractice);
+        m_NUF_GAME_HUD_TOP?.SetActive(!IsPractice);
+        m_NUF_GAME_HUD_QUICK_CAMERA?.SetActive(!IsPractice);
+        LoadDeck(cZVMGameData);
+        LoadUserIcon(cZVMGameData);
+        m_ZVCGameHUDRepeatOperation?.SetUI(cZVMGameData);
+        LoadWidgets(cZVMGameData);
+        PrepareAlerts(cZVMGameData);
+    }
+
+    public void LoadComplete(ZVMGameData cZVMGameData)
+    {
+        SetDeck(cZVMGameData);
+        SetUserInfoUI(cZVMGameData);
+        if (GetCurrentViewTeamData() is { } team)
+        {
+            SetShipSkillDeck(team.m_MainShip);
+            SetTacticalCommandDeck(team);
+        }
+
+        m_NUF_GAME_HUD_MSG_OBJECT?.Object.Hide();
+        m_AlertEnv?.SetActive(false);
+        m_AlertPhase?.SetActive(false);
+        SetUserIconColor(bTeamA: true, Color.White);
+        SetUserIconColor(bTeamA: false, Color.White);
+        UnSelectUnitDeckAll();
+        UnSelectShipSkillDeckAll();
+        SetUpTop(cZVMGameData);
+        SetEnableRemainUnitCountUI(cZVMGameData);
+        m_ZVCUIHudRespawnGage?.SetSupply(m_GameClient?.GetRemainSupplyOfTeamA() ?? 0);
+        SetNetworkLatencyLevel(1);
+        var isTutorial = ZVMDungeonManager.IsTutorialDungeon(cZVMGameData.m_DungeonID);
+        if (isTutorial)
+        {
+            // TODO(ZVCGameEventManager): HideHud(bEventControl: true); the tutorial's script shows the cards one by one
+        }
+
+        m_NUF_GAME_HUD_UI_HIDE?.SetActive(!isTutorial);
+        m_GameHudPractice?.LoadComplete(cZVMGameData);
+        m_ZVCGameHUDArtifact.View?.SetUI(cZVMGameData);
+        m_ZVCGameHudEmoticon.View?.SetUI(cZVMGameData);
+        m_ZVCGameHudCombo.View?.SetUI(cZVMGameData, MyTeam);
+    }
+
+    public void StartGame(ZVMGameRuntimeData cZVMGameRuntimeData)
+    {
+        if (m_GameClient is not { } game)
+        {
+            return;
+        }
+
+        SetAutoEnable();
+        ChangeGameSpeedTypeUI(cZVMGameRuntimeData.m_ZVM_GAME_SPEED_TYPE);
+        if (game.GetMyRunTimeTeamData() is { } team)
+        {
+            ChangeGameAutoSkillTypeUI(team.m_ZVM_GAME_AUTO_SKILL_TYPE);
+        }
+
+        RefreshClassGuide();
+        SetTimeWarningFX(false);
+        RefreshDeckAwaken();
+        SetMultiply(IsPractice ? 1 : game.MultiplyReward);
+        TakeBackLockedSettings(game);
+        m_ZVM_UI_HUD_PAUSE?.SetActive(!IsPractice);
+        SetLeftMenu(cZVMGameRuntimeData);
+        TogglePause(cZVMGameRuntimeData.m_bPause, bLocalServer: false);
+        m_ZVCGameHUDArtifact.View?.PlayEffectNoticeAni();
+        StartKillCount(game);
+    }
+
+    public void Update(float fDeltaTime)
+    {
+        if (m_GameClient is not { } game || m_NUF_GAME_HUD is null || GameData is null)
+        {
+            return;
+        }
+
+        UpdateGameTimeUI(game);
+        UpdateAttackPointUI(fDeltaTime);
+        m_ZVCGameHudCombo.View?.UpdatePerFrame(GetCurrentViewTeamData()?.GetTC_Combo());
+        m_ZVCUIHudRespawnGage?.Update(fDeltaTime);
+        UpdateMainGage(game, fDeltaTime);
+        ProcessHotkey();
+        UpdateDeck(game, fDeltaTime);
+        UpdateMiniMapCamera(game);
+        RepeatHeldQuickCam(game);
+        SetUnitCountMaxSameTime(game);
+        UpdateHudAlert();
+    }
+
+    public void Clear()
+    {
+        CloseWidgets();
+        CleanupAllHudAlert();
+        if (m_NUF_GAME_HUD is not null)
+        {
+            // Also after a battle that was left unfinished: the field would go on catching the pointer.
+            ZVCUIManager.m_NUF_GAME_TOUCH_OBJECT?.Hide();
+        }
+    }
+
+    public void SetShowUI(bool bShowUI, bool bDev) => m_NUF_GAME_HUD?.SetActive(bShowUI);
+
+    public void HUD_HIDE() => ShowWholeHud(false);
+
+    public void HUD_UNHIDE() => ShowWholeHud(true);
+
+    /// <summary>The player cannot bring back a HUD that is hidden this way.</summary>
+    public void DevHideHud(bool bHide)
+    {
+        ShowWholeHud(!bHide);
+        m_NUF_GAME_HUD_UI_UNHIDE?.Hide();
+    }
+
+    void ShowWholeHud(bool isShown)
+    {
+        m_GameClient?.SetShowUI(isShown, bDev: true);
+        m_NUF_GAME_HUD_UI_UNHIDE?.SetActive(!isShown);
+        m_NUF_GAME_HUD_UI_HIDE?.SetActive(isShown);
+        if (m_root?.FindDeep("NUF_BEFORE_HUD_CONTROL_EFFECT") is { } effects)
+        {
+            // These effects are to be seen without the HUD too.
+            effects.SetParent(m_root.FindDeep(isShown ? "NUF_BEFORE_HUD_CONTROL_EFFECT_ANCHOR" : "NUF_AFTER_HUD_EFFECT"), keepWorld: false);
+        }
+    }
+
+    void ResetViews()
+    {
+        m_ZVCUIHudRespawnGage?.Init();
+        foreach (var gauge in m_mainGages)
+        {
+            gauge.Init();
+        }
+
+        m_ZVCUIMainSkillCoolRight?.Init();
+        Array.ForEach(m_ZVCUIHudDeck, static card => card.Init());
+        Array.ForEach(m_ZVCUIHudShipSkillDeck, static card => card.Init());
+        Array.ForEach(m_ZVCUIHudTacticalCommandDeck, static card => card.Init());
+        m_SelectUnitDeckIndex = m_SelectShipSkillDeckIndex = NoCard;
+        m_RemainGameTimeInt = null;
+    }
 }

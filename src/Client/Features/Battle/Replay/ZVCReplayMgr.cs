@@ -1,28 +1,77 @@
+using static Veltrane.Client.ZVCReplayMgr.ReplayMgrState;
+
 namespace Veltrane.Client;
 
-// TODO(ZVCReplayMgr): a stub of what the battle calls; nothing is recorded or played
-public class ZVCReplayMgr
+/// <summary>Records the player's matches, and plays them back through the ordinary battle scene. It does one of the two at a time.</summary>
+public sealed partial class ZVCReplayMgr
 {
-    public static ZVCReplayMgr? Instance => null;
+    ReplayMgrState m_currentRMS;
 
-    /// <summary>The viewer's choice.</summary>
-    public ZVM_GAME_SPEED_TYPE m_ZVM_GAME_SPEED_TYPE { get; set; }
+    public enum ReplayMgrState
+    {
+        RMS_None,
+        RMS_Recording,
+        RMS_Playing,
 
-    public static bool IsPlayingReplay() => false;
+        /// <summary>The result is ready; the battle on the screen plays out.</summary>
+        RMS_PlayingResult,
+    }
 
-    public static bool IsRecording() => false;
+    static ReplayMgrState State => GetZVCReplaMgr()?.m_currentRMS ?? RMS_None;
 
-    public static bool IsReplayRecordingOpened() => false;
+    public static ZVCReplayMgr? GetZVCReplaMgr() => ZVCScenManager.GetScenManager()?.GetZVCReplayMgr();
 
-    public virtual void CreateNewReplayData(ZVMGameData gameData, ZVMGameRuntimeData? gameRuntimeData) { }
+    public static bool IsReplayOpened() => GetZVCReplaMgr() is not null && ZVMOpenTagManager.IsSystemOpened(SystemOpenTagType.PVP_REPLAY);
 
-    public virtual void FillReplayData(ZVMPacket_NPT_GAME_SYNC_DATA_PACK_NOT packet) { }
+    public static bool IsReplayRecordingOpened() =>
+        GetZVCReplaMgr() is not null
+        && BattleStage.Game?.IsObserver(ZVCScenManager.CurrentUserData()) != true
+        && (IsReplayOpened() || ZVMOpenTagManager.IsSystemOpened(SystemOpenTagType.PVP_REPLAY_RECORDING));
 
-    public virtual void FillReplayData(ZVMPacket_GAME_END_NOT packet) { }
+    public static bool IsReplayLobbyTabOpened() => ZVMOpenTagManager.IsSystemOpened(SystemOpenTagType.FIREBASE_CRASH_TEST);
 
-    public virtual void FillReplayData(ZVMPacket_GAME_EMOTICON_NOT packet) { }
+    public static bool IsRecording() => State == RMS_Recording;
 
-    public virtual void Update(ZVMGameRuntimeData gameRuntimeData) { }
+    public static bool IsPlayingReplay() => State is RMS_Playing or RMS_PlayingResult && IsReplayOpened();
 
-    public virtual void OnGameScenEnd() { }
+    /// <summary>The flags tell of the battle that the record was taken from.</summary>
+    public static void ResetLoadingData(ZVMGameData gameData)
+    {
+        var (teamA, teamB) = (gameData.m_ZVMGameTeamDataA, gameData.m_ZVMGameTeamDataB);
+        foreach (var unit in teamA.m_listDynamicRespawnUnitData.Concat(teamB.m_listDynamicRespawnUnitData))
+        {
+            unit.m_bLoadedServer = unit.m_bLoadedClient = false;
+        }
+    }
+
+    public void OnGameScenEnd()
+    {
+        if (m_currentRMS is RMS_Playing or RMS_PlayingResult)
+        {
+            StopPlaying();
+        }
+    }
+
+    /// <summary>A recording waits for the result, and goes on in a battle that the player rejoins. Anywhere else it is dropped.</summary>
+    public void OnScenChange(ZVM_SCEN_ID next)
+    {
+        if (m_currentRMS == RMS_Recording && next is not (ZVM_SCEN_ID.NSI_GAME_RESULT or ZVM_SCEN_ID.NSI_GAME))
+        {
+            StopRecording(saveData: false);
+        }
+    }
+
+    public void OnResultOpened()
+    {
+        if (IsPlayingReplay())
+        {
+            StopPlaying();
+        }
+        else if (IsRecording())
+        {
+            StopRecording(saveData: true);
+        }
+    }
+
+    static void Tell(string line) => Log.Info($"<color=#FFFFF0FF>[Replay] {line}</color>");
 }

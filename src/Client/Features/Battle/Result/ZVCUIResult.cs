@@ -1,37 +1,195 @@
+using System.Numerics;
+
 namespace Veltrane.Client;
 
-// TODO(ZVCUIResult): a stub of what the battle's end calls; no screen opens, and each closes at once
-public static class ZVCUIResult
+/// <summary>
+/// Shows what a battle or a request has brought. Each way to open it fills the pages that have something to say, picks a title, and
+/// starts the sequence, which turns the pages and closes the screen.
+/// </summary>
+[ScreenLayout(ASSET_BUNDLE_NAME, UI_ASSET_NAME, ZVCUIManager.eUIBaseRect.UIFrontCommon)]
+public sealed partial class ZVCUIResult : SingleScreen<ZVCUIResult>
 {
-    public enum BATTLE_RESULT_TYPE
+    public const string ASSET_BUNDLE_NAME = "ab_ui_zvm_ui_result";
+
+    const string UI_ASSET_NAME = "ZVM_UI_RESULT_COMMON";
+    const float HOLD_SKIP_TIME = 0.3f;
+
+    Action? dOnClose;
+    OnTouchGameRecord? dOnTouchGameRecord;
+    bool m_bHadUserInput;
+    bool m_bPause;
+    float m_fCurrentHoldTime;
+    Animator? m_uiCurrentPlayingTitleAni;
+
+    public SceneObject m_rtRoot = null!;
+    public PointerTriggers m_eventTrigger = null!;
+    public Animator m_aniTitleWin = null!;
+    public Animator m_aniTitleLose = null!;
+    public Animator m_aniTitleGet = null!;
+    public Animator? m_aniTitleReplay;
+    public Animator? m_aniTitleWinPrivate;
+    public Animator? m_aniTitleLosePrivate;
+    public Animator? m_aniTitleDrawPrivate;
+    public SceneObject m_objTitle = null!;
+    public Label m_lbGetTitle = null!;
+    public SceneObject m_objBottomButton = null!;
+    public ZVCUIComStateButton m_btnContinue = null!;
+    public ZVCUIComStateButton m_btnBattleStatistics = null!;
+    public ZVCUIComStateButton m_btnReplayBattleStatistics = null!;
+
+    /// <summary>Holds the pages: in the middle of the screen, or after a battle beside the squad's leader.</summary>
+    public SceneObject m_rtColumn = null!;
+    public float m_fColumnOffsetBesideLeader;
+    public ZVCUICharacterView m_LeaderView = null!;
+
+    public ZVCUIResultSubUIMiddle m_uiSubUIMiddle = null!;
+    public ZVCUIResultSubUIReward m_uiReward = null!;
+    public ZVCUIResultSubUITip m_uiTip = null!;
+    public ZVCUIResultSubUIShadowTime m_uiShadowTime = null!;
+    public ZVCUIResultSubUIShadowLife m_uiShadowLife = null!;
+    public ZVCUIResultSubUIFierceBattle m_ui_FierceBattle = null!;
+    public ZVCUIResultSubUIRearmament m_ui_RearmExtract = null!;
+    public ZVCUIResultSubUIKillCount m_uiKillCount = null!;
+    public ZVCUIResultMiscContract m_uiMiscContract = null!;
+
+    public Animator m_amtorDoubleToken = null!;
+    public Label m_lbDoubleTokenCount = null!;
+    public SceneObject m_objUserBuff = null!;
+    public SceneObject m_objOperationMultiply = null!;
+    public Label m_txtOperationMultiply = null!;
+    public SceneObject m_objContractPoint = null!;
+    public Label m_lbContractPoint = null!;
+    public SceneObject m_RESULT_WIN_Bonus_Type = null!;
+    public Image m_RESULT_WIN_Bonus_Type_icon = null!;
+    public SceneObject m_WIN = null!;
+    public SceneObject m_LOSE = null!;
+    public SceneObject m_WIN_BATTLE_REPORT = null!;
+    public SceneObject m_LOSE_BATTLE_REPORT = null!;
+
+    public delegate void OnTouchGameRecord();
+
+    public enum eTitleType
     {
-        BRT_WIN,
-        BRT_LOSE,
-        BRT_DRAW,
+        None,
+        Win,
+        Lose,
+        Get,
+        Replay,
+        WinPrivate,
+        LosePrivate,
+        DrawPrivate,
     }
 
-    public static BattleResultData MakePvEBattleResultData(
-        ZVM_GAME_TYPE gameType,
-        ZVCGameClient gameClient,
-        ZVMPacket_GAME_END_NOT notice,
-        int dungeonID,
-        int stageID
-    ) => new() { m_stageID = stageID, m_BATTLE_RESULT_TYPE = notice.win ? BATTLE_RESULT_TYPE.BRT_WIN : BATTLE_RESULT_TYPE.BRT_LOSE };
+    public override eMenutype eUIType => eMenutype.FullScreen;
 
-    public static void OpenBattleResult(BattleResultData data, Action onClose, bool bAutoSkip) => onClose();
+    public override string MenuName => "결과창";
 
-    public sealed class BattleResultData
+    public override ZVCUIUpsideMenu.eMode eUpsideMenuMode => ZVCUIUpsideMenu.eMode.Disable;
+
+    public override bool WillCloseUnderPopupOnOpen => false;
+
+    public override ZVCUIManager.eUIUnloadFlag UnloadFlag => ZVCUIManager.eUIUnloadFlag.ON_PLAY_GAME;
+
+    public eTitleType m_eCurrentTitleType { get; private set; }
+
+    public override void CloseInternal()
     {
-        public int m_stageID { get; set; }
+        // Hiding stops the sequence.
+        Object.Hide();
+        m_LeaderView.CloseImmediatelyIllust();
+        // TODO(ZVCUIGameResultGetUnit): CheckInstanceAndClose
+        ZVCUIBattleStatistics.CheckInstanceAndClose();
+        var onClose = dOnClose;
+        (dOnClose, dOnTouchGameRecord) = (null, null);
+        onClose?.Invoke();
+    }
 
-        public BATTLE_RESULT_TYPE m_BATTLE_RESULT_TYPE { get; set; }
+    public override void Hide() => SetHidden(true);
 
-        public ZVMRewardData? m_RewardData { get; set; }
+    public override void UnHide() => SetHidden(false);
 
-        public long m_OrgDoubleToken { get; set; }
+    public override void OnBackButton() => OnClickContinue();
 
-        public bool m_bShadowAllClear { get; set; }
+    public override bool OnHotkey(HotkeyEventType hotkey)
+    {
+        if (hotkey == HotkeyEventType.ShowHotkey)
+        {
+            ZVCUIComHotkeyDisplay.OpenInstance(m_btnContinue.Object, [HotkeyEventType.Confirm, HotkeyEventType.Skip]);
+        }
+        else if (hotkey == HotkeyEventType.Confirm)
+        {
+            OnClickContinue();
+        }
 
-        public int m_ShadowCurrLife { get; set; }
+        return hotkey == HotkeyEventType.Confirm;
+    }
+
+    public override void OnHotkeyHold(HotkeyEventType hotkey)
+    {
+        if (hotkey == HotkeyEventType.Skip)
+        {
+            OnClickContinue();
+        }
+    }
+
+    public void OnClickContinue()
+    {
+        m_bHadUserInput = true;
+        foreach (var page in GetSubUIEnumerator().Where(static page => page.Object.IsActive))
+        {
+            page.OnUserInput();
+        }
+    }
+
+    /// <summary>Holds the sequence while a popup lies over the screen.</summary>
+    public void SetPause(bool bSet)
+    {
+        m_bPause = bSet;
+        foreach (var page in GetSubUIEnumerator())
+        {
+            page.SetPause(bSet);
+        }
+    }
+
+    protected override void InitUI()
+    {
+        m_eventTrigger.Add(PointerEventKind.PointerDown, _ => OnClickContinue());
+        ZVCUtil.SetBindFunction(m_btnContinue, OnClickContinue);
+        ZVCUtil.SetBindFunction(m_btnBattleStatistics, () => dOnTouchGameRecord?.Invoke());
+        ZVCUtil.SetBindFunction(m_btnReplayBattleStatistics, () => dOnTouchGameRecord?.Invoke());
+        m_uiReward.Init(m_lbDoubleTokenCount, m_amtorDoubleToken);
+        m_uiMiscContract.Init();
+        Object.Hide();
+    }
+
+    protected override void OnFrame()
+    {
+        m_fCurrentHoldTime = Input.TouchCount > 0 && !m_bPause ? m_fCurrentHoldTime + Time.UnscaledDelta : 0;
+        if (m_fCurrentHoldTime > HOLD_SKIP_TIME)
+        {
+            OnClickContinue();
+        }
+
+        m_bHadUserInput |= m_bProcessingCountDown && Input.IsAnyPressed;
+    }
+
+    // TODO(ZVCUIResultSubUIWorldmap): after the tip; it runs before the middle page, and with it come OpenCityMissionResult and the small figure
+    // TODO(ZVCUIResultSubUITrim): it comes last, and the retry button shows after a trim battle
+    ZVCUIResultSubUIBase[] GetSubUIEnumerator() =>
+        [m_uiSubUIMiddle, m_uiReward, m_uiTip, m_uiShadowTime, m_uiShadowLife, m_ui_FierceBattle, m_ui_RearmExtract, m_uiKillCount, m_uiMiscContract];
+
+    /// <summary>The screen is scaled away and stays active, so that its sequence outlives a screen that opens over it.</summary>
+    void SetHidden(bool isHidden)
+    {
+        IsHidden = isHidden;
+        m_rtRoot.LocalScale = isHidden ? Vector3.Zero : Vector3.One;
+        m_uiReward.SetActiveLoopScrollList(!isHidden);
+        m_uiMiscContract.SetActiveLoopScrollList(!isHidden);
+    }
+
+    void OnClickBattleStatistics(ZVCUIBattleStatistics.BattleData battleData)
+    {
+        ZVCUIBattleStatistics.Instance?.Open(battleData, () => SetPause(false));
+        SetPause(ZVCUIBattleStatistics.IsInstanceOpen);
     }
 }

@@ -1,7 +1,7 @@
 namespace Veltrane.Client;
 
 /// <summary>Runs what the battle has left for it: that opens the result screens, which lead on when they close.</summary>
-// TODO(ZVC_SCEN_GAME_RESULT): loading and closing of its screens, and the logout that waits for the battle's end
+// TODO(ZVCUIGauntletResult): loaded with this scene, and closed when it starts and ends
 public sealed class ZVC_SCEN_GAME_RESULT() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_GAME_RESULT)
 {
     Action? m_DoAtScenStart;
@@ -13,9 +13,27 @@ public sealed class ZVC_SCEN_GAME_RESULT() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_GAME
 
     public void SetDoAtScenStart(Action doAtScenStart) => m_DoAtScenStart = doAtScenStart;
 
+    public void DoWhenScenStart() => m_DoAtScenStart?.Invoke();
+
+    public override void ScenLoadComplete()
+    {
+        base.ScenLoadComplete();
+        if (ZVCPublisherModule.Auth.LogoutReservedAfterGame)
+        {
+            ZVCPublisherModule.Auth.LogoutReserved();
+        }
+    }
+
     public override void ScenStart()
     {
         base.ScenStart();
-        m_DoAtScenStart?.Invoke();
+        ZVCUIResult.CheckInstanceAndClose();
+        DoWhenScenStart();
+    }
+
+    public override void ScenEnd()
+    {
+        base.ScenEnd();
+        ZVCUIResult.CheckInstanceAndClose();
     }
 }

@@ -10,6 +10,11 @@ public sealed partial class ZVCUnitClient
     const float NumberGap = 0.2f;
     const string ChestBone = "BIP01_SPINE1";
 
+    /// <summary>Numbers take these places in turn: those that come close together would cover one another.</summary>
+    static readonly Vector3[] NumberPlaces = [new(0, 0, 0), new(-46, 22, 0), new(46, 34, 0), new(-20, 54, 0), new(34, 4, 0)];
+
+    int numbersShown;
+
     Vector3 NumberPoint => GaugePoint + new Vector3(0, 30, 0);
 
     public override void OnRecv(ZVMUnitSyncData cZVMUnitSyncData)
@@ -68,7 +73,13 @@ public sealed partial class ZVCUnitClient
     void ShowDamageNumber(ZVMDamageData data, float delay)
     {
         var option = Options?.UseDamageAndBuffNumberFx ?? GameOptionDamageNumber.Off;
-        if (BattleNumbers.IsShown(data, option) && StartEffect("AB_FX_DAMAGE_TEXT", NumberPoint, delay, BattleNumbers.AnimOf(data)) is { } number)
+        if (!BattleNumbers.IsShown(data, option))
+        {
+            return;
+        }
+
+        var at = NumberPoint + NumberPlaces[numbersShown++ % NumberPlaces.Length];
+        if (StartEffect("AB_FX_DAMAGE_TEXT", at, delay, BattleNumbers.AnimOf(data)) is { } number)
         {
             number.DamageTextInit();
             if (number is { m_DamageText: { } label, m_DamageTextCritical: { } caption })

@@ -4,6 +4,9 @@ namespace Veltrane.Client;
 public sealed class ZVCUILobbyMenuContract : ZVCUILobbyMenuButtonBase
 {
     const string NoTime = "--:--:--";
+    const float SecondsBetweenUpdates = 1;
+
+    float m_fUpdateTimer = SecondsBetweenUpdates;
 
     public ZVCUIComStateButton? m_csbtnMenu;
     public SceneObject? m_objAlert;
@@ -24,8 +27,36 @@ public sealed class ZVCUILobbyMenuContract : ZVCUILobbyMenuButtonBase
         ZVCUtil.SetGameobjectActive(m_objAlert, false);
     }
 
-    /// <summary>Free contracts come with the contract tables; until then there is none to wait for.</summary>
-    protected override void ContentsUpdate(ZVMUserData? userData) => ShowNoFreeContract();
+    protected override void OnFrame()
+    {
+        if (!m_bLocked && (m_fUpdateTimer -= Time.Delta) <= 0)
+        {
+            m_fUpdateTimer = SecondsBetweenUpdates;
+            ContentsUpdate(null);
+        }
+    }
+
+    protected override void ContentsUpdate(ZVMUserData? userData)
+    {
+        if (ZVCScenManager.GetScenManager()?.GetZVCContractDataMgr() is not { } contracts)
+        {
+            return;
+        }
+
+        var isFree = contracts.IsActiveNewFreeChance() || contracts.IsPossibleFreeChance();
+        if (!contracts.PossibleFreeContract)
+        {
+            ShowNoFreeContract();
+            return;
+        }
+
+        ZVCUtil.SetGameobjectActive(m_CONTRACT_FREE_ON, isFree);
+        ZVCUtil.SetGameobjectActive(m_CONTRACT_FREE_OFF, !isFree);
+        ZVCUtil.SetLabelText(
+            isFree ? m_ZVM_UI_LOBBY_RIGHT_MENU_1_CONTRACT_TEXT3_ON : m_ZVM_UI_LOBBY_RIGHT_MENU_1_CONTRACT_TEXT3_OFF,
+            ZVCSynchronizedTime.GetTimeLeftString(contracts.GetNextResetTime())
+        );
+    }
 
     void ShowNoFreeContract()
     {

@@ -17,8 +17,8 @@ public sealed class ZVCUILobbyMenuFriends : ZVCUILobbyMenuButtonBase
 
     protected override void ContentsUpdate(ZVMUserData? userData)
     {
-        ZVCUtil.SetLabelText(m_lbFriendCount, ZVCFriendManager.m_friendList.Count.ToString(CultureInfo.CurrentCulture));
-        ZVCUtil.SetLabelText(m_lbFriendReqCount, ZVCFriendManager.m_receivdREQList.Count.ToString(CultureInfo.CurrentCulture));
+        ZVCUtil.SetLabelText(m_lbFriendCount, ZVCFriendManager.FriendList.Count.ToString(CultureInfo.CurrentCulture));
+        ZVCUtil.SetLabelText(m_lbFriendReqCount, ZVCFriendManager.ReceivedREQList.Count.ToString(CultureInfo.CurrentCulture));
         var hasNotice = ZVCAlarmManager.CheckFriendNotify(userData);
         ZVCUtil.SetGameobjectActive(m_objNotify, hasNotice);
         SetNotify(hasNotice);

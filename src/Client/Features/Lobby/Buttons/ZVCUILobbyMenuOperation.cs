@@ -3,6 +3,8 @@ namespace Veltrane.Client;
 /// <summary>The way into battle, with a shortcut back into a warfare map that the player has left.</summary>
 public sealed class ZVCUILobbyMenuOperation : ZVCUILobbyMenuButtonBase
 {
+    const int MAX_MISSIONNAME_COUNT = 9;
+
     public ZVCUIComStateButton? m_csbtnMenu;
     public ZVCUIComStateButton? m_csbtnMoveToOngoingMission;
     public SceneObject? m_objNoOngoingMission;
@@ -19,10 +21,18 @@ public sealed class ZVCUILobbyMenuOperation : ZVCUILobbyMenuButtonBase
     {
         ZVCUtil.SetGameobjectActive(m_objEvent, false);
         var warfare = FindRunningWarfare();
-        ZVCUtil.SetLabelText(m_lbMissionOnProgress, ZVCStringTable.GetString("SI_LOBBY_OPERATION_RUNNING"));
+        ZVCUtil.SetLabelText(m_lbMissionOnProgress, warfare is null ? "" : MakeWFString(warfare));
         ZVCUtil.SetGameobjectActive(m_csbtnMoveToOngoingMission, warfare is not null);
         ZVCUtil.SetGameobjectActive(m_objNoOngoingMission, warfare is null);
         SetNotify(warfare is not null);
+    }
+
+    static string MakeWFString(ZVMWarfareTemplet warfare)
+    {
+        var number = ZVCUtilString.GetWFEpisodeNumber(warfare);
+        var name = warfare.m_WarfareName.Length == 0 ? "" : ZVCStringTable.GetString(warfare.m_WarfareName);
+        return (number.Length == 0 ? "" : $"<color=#888888>{number}</color> ")
+            + (name.Length > MAX_MISSIONNAME_COUNT ? $"{name[..MAX_MISSIONNAME_COUNT]}.." : name);
     }
 
     static ZVMWarfareTemplet? FindRunningWarfare() =>

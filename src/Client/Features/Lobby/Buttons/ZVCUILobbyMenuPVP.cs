@@ -43,6 +43,7 @@ public sealed class ZVCUILobbyMenuPVP : ZVCUILobbyMenuButtonBase
 
     protected override void ContentsUpdate(ZVMUserData? userData)
     {
+        ShowSeason();
         if (userData?.m_InventoryData is { } inventory)
         {
             ShowCount(m_lbPVPAsyncTicketCount, inventory.GetCountMiscItem(ZVMMain.IMI_ASYNC_PVP_TICKET));
@@ -54,6 +55,23 @@ public sealed class ZVCUILobbyMenuPVP : ZVCUILobbyMenuButtonBase
         {
             SetNotify(false);
         }
+    }
+
+    void ShowSeason()
+    {
+        if (ZVCPVPManager.GetPvpRankSeasonTemplet(ZVCUtil.FindPVPSeasonIDForRank(ZVCSynchronizedTime.GetServerUTCTime())) is { } season)
+        {
+            var text = ZVCSynchronizedTime.IsFinished(season.EndDate)
+                ? ZVCStringTable.GetString("SI_DP_TIME_CLOSING")
+                : ZVCStringTable.GetString("SI_DP_SEASON_TIME_UP_TO_END_ONE_PARAM", ZVCUtilString.GetTimeString(season.EndDate));
+            ZVCUtil.SetLabelText(m_lbSeasonDesc, text);
+        }
+
+        var isLeagueOpen =
+            ZVCPVPManager.IsPvpLeagueUnlocked()
+            && ZVMOpenTagManager.IsSystemOpened(SystemOpenTagType.PVP_LEAGUE_MODE)
+            && ZVMPvpCommonConst.Instance.LeaguePvp.IsValidTime(ServiceTime.Recent);
+        ZVCUtil.SetGameobjectActive(m_objLeagueOpenTag, isLeagueOpen);
     }
 
     void OnButton()

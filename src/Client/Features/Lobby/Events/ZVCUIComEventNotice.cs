@@ -35,9 +35,9 @@ public sealed class ZVCUIComEventNotice : Component
             );
         }
 
-        // Both wait for the events' own missions to say that something is done.
-        ZVCUtil.SetGameobjectActive(m_objReddot, false);
-        ZVCUtil.SetGameobjectActive(m_objSpeechbubble, false);
+        var hasDot = ZVMEventManager.CheckRedDot(eventTab);
+        ZVCUtil.SetGameobjectActive(m_objReddot, hasDot);
+        ZVCUtil.SetGameobjectActive(m_objSpeechbubble, hasDot);
     }
 
     static bool IsOpen() =>
@@ -47,7 +47,7 @@ public sealed class ZVCUIComEventNotice : Component
 
     static ZVMEventTabTemplet? FindMostImportant() =>
         ZVMTempletContainer<ZVMEventTabTemplet>
-            .Values.Where(static tab => tab.m_LobbyButtonImage.Length > 0 && tab.IsAvailable)
+            .Values.Where(static tab => tab.m_LobbyButtonImage.Length > 0 && tab.IsAvailable && !ZVMEventManager.IsEventCompleted(tab))
             .MinBy(static tab => tab.m_OrderList);
 
     static string GetTypeName(ZVM_EVENT_TYPE type) =>

@@ -13,6 +13,7 @@ public sealed partial class ZVCUILobbyEventPanel
     float m_fDelatTime;
 
     public SceneObject? m_objEvent;
+    public SceneObject? m_objRedDot;
 
     /// <summary>One banner: further ones are made like it.</summary>
     public ZVCUILobbyMenuEvent? m_pfbEventButton;
@@ -20,6 +21,8 @@ public sealed partial class ZVCUILobbyEventPanel
     public ZVCUIComDragSelectablePanel? m_EventSlidePanel;
 
     public void SetAutoScroll(bool isOn) => m_EventSlidePanel?.m_bAutoMove = isOn;
+
+    public void CheckReddot() => ZVCUtil.SetGameobjectActive(m_objRedDot, ZVMEventManager.CheckRedDot());
 
     protected override void OnFrame()
     {
@@ -68,6 +71,7 @@ public sealed partial class ZVCUILobbyEventPanel
         {
             m_EventSlidePanel!.TotalCount = m_lstEventTabTemplet.Count;
             m_EventSlidePanel.SetIndex(0);
+            CheckReddot();
         }
     }
 

@@ -39,15 +39,10 @@ public abstract partial class ZVCUnitSortSystem
 
     bool IsBarredFromDecks(ZVMUnitData unit) => !m_Options.bIncludeUndeckableUnit && !ZVMUnitManager.CanUnitUsedInDeck(unit);
 
-    int? FinalCost(ZVMUnitStatTemplet? stats)
-    {
-        // TODO(ZVCBanManager): the final bans while m_bEnableShowBan is set, the boosted units while m_bEnableShowUpUnit is.
-        Dictionary<int, ZVMBanData>? bans = null;
-        Dictionary<int, ZVMUnitUpData>? boosts = null;
-        return stats is not null && m_bEnableShowBan && bans?.ContainsKey(stats.m_UnitID) == true
-            ? stats.GetRespawnCost(bLeader: false, bans)
-            : stats?.GetRespawnCost(bLeader: false, null, m_bEnableShowUpUnit ? boosts : null);
-    }
+    int? FinalCost(ZVMUnitStatTemplet? stats) =>
+        stats is not null && m_bEnableShowBan && ZVCBanManager.IsBanUnit(stats.m_UnitID)
+            ? stats.GetRespawnCost(bLeader: false, ZVCBanManager.GetBanData())
+            : stats?.GetRespawnCost(bLeader: false, null, m_bEnableShowUpUnit ? ZVCBanManager.m_dicZVMUpData : null);
 
     /// <summary>The options that the tables answer; null for the others.</summary>
     bool? CheckKind(ZVMUnitTempletBase templet, eFilterOption option) =>

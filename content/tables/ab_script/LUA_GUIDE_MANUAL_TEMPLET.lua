@@ -1,0 +1,15 @@
+-- The help guide's articles by category. Their pages stand in LUA_GUIDE_TEMPLET; a screen's question mark names its ARTICLE_ID.
+m_GuideManualTemplet = {}
+
+local function category(id, name, articles)
+    for _, article in ipairs(articles) do
+        m_GuideManualTemplet[#m_GuideManualTemplet + 1] = {
+            CATEGORY_ID = id, CATEGORY_STRING = name, CATEGORY_TITLE = "SI_GUIDE_CATEGORY_" .. name,
+            ARTICLE_ID = "ARTICLE_" .. article, ARTICLE_STRING_ID = "SI_GUIDE_" .. article, GUIDE_ID_STRING = article,
+        }
+    end
+end
+
+category(1, "COMPANY", { "SYSTEM_LOBBY", "SYSTEM_TEAM_SETTING" })
+category(2, "BATTLE", { "BATTLE_BASICS", "BATTLE_SKILLS", "OPERATION_MAINSTREAM" })
+category(3, "PEOPLE", { "UNIT_INFO", "SHIP_INFO", "OPERATOR_INFO", "UNIT_STATS" })

@@ -1,0 +1,21 @@
+-- The pages of each article: layouts of the bundle ab_ui_guide.
+m_GuideTemplet = {}
+
+local articles = {
+    { "SYSTEM_LOBBY", "HOME", "CURRENCIES" },
+    { "SYSTEM_TEAM_SETTING", "SQUAD" },
+    { "BATTLE_BASICS", "LANE", "SUPPLY" },
+    { "BATTLE_SKILLS", "SKILLS" },
+    { "OPERATION_MAINSTREAM", "MEDALS" },
+    { "UNIT_INFO", "ROLES", "GROWTH" },
+    { "SHIP_INFO", "SHIP" },
+    { "OPERATOR_INFO", "OPERATOR" },
+    { "UNIT_STATS", "STATS_STANDARD", "STATS_UNIT_TYPE", "STATS_CLASS_DMG", "STATS_MOVE_TYPE", "STATS_SKILL_TYPE", "STATS_ADDITIONAL" },
+}
+for id, article in ipairs(articles) do
+    for page = 2, #article do
+        m_GuideTemplet[#m_GuideTemplet + 1] = {
+            ID = id, ID_STRING = article[1], GUIDE_BUNDLE_PATH = "ab_ui_guide", GUIDE_IMAGE_PATH = article[page], IsSprite = false,
+        }
+    end
+end

@@ -1,0 +1,22 @@
+local WELFARE_POINT, UNION_POINT = 23, 24
+
+local function welfare(id, category, buff, name, price)
+    return {
+        ID = id,
+        m_OrderList = id,
+        m_WelfareCategory = category,
+        m_CompanyBuffID = buff,
+        m_CompanyBuffGroupID = id,
+        m_WelfareTextTitle = "SI_COMPANY_BUFF_" .. name .. "_TITLE",
+        m_WelfareTextDesc = "SI_COMPANY_BUFF_" .. name .. "_DESC",
+        m_WelfareLvDisplay = 1,
+        m_WelfareRequireItemID = category == "GUILD" and UNION_POINT or WELFARE_POINT,
+        m_WelfareRequireItemValue = price,
+    }
+end
+
+GUILD_WELFARE_TEMPLET = {
+    welfare(1, "PERSONAL", 1, "PAYDAY", 40),
+    welfare(2, "PERSONAL", 2, "FIELD_SCHOOL", 40),
+    welfare(3, "GUILD", 4, "GUILD_SUPPLY", 5000),
+}

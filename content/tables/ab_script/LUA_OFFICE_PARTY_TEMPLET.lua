@@ -1,0 +1,3 @@
+OFFICE_PARTY_TEMPLET = {
+    { IDX = 1, IllustID = "AB_INVEN_ICON_ITEM_MISC@AB_INVEN_ICON_ITEM_MISC_ROOFTOP_PARTY", IllustRatio = 1, PartyEndAni = { "CHEER" } },
+}

@@ -1,0 +1,2 @@
+-- Only a regional publisher has coupons.
+WECHAT_COUPON_TEMPLET = {}

@@ -1,0 +1,63 @@
+using static Veltrane.Model.ZVM_GAME_TYPE;
+
+namespace Veltrane.Client;
+
+/// <summary>Shows whether the operation repeats itself, and leads to its settings.</summary>
+public sealed class ZVCGameHUDRepeatOperation : Component
+{
+    public ZVCUIComStateButton m_csbtnOn = null!;
+    public ZVCUIComStateButton m_csbtnOff = null!;
+
+    public void InitUI()
+    {
+        ZVCUtil.SetButtonClickDelegate(m_csbtnOn, OnClick);
+        ZVCUtil.SetButtonClickDelegate(m_csbtnOff, OnClick);
+    }
+
+    public void SetUI(ZVMGameData cZVMGameData)
+    {
+        Object.SetActive(ZVCContentManager.IsContentsUnlocked(ContentsType.OPERATION_REPEAT) && CanRepeat(cZVMGameData));
+        ResetBtnOnOffUI();
+    }
+
+    // TODO(ZVCRepeatOperaion): on while m_bIsOnGoing
+    public void ResetBtnOnOffUI() => SetBtnOnOff(false);
+
+    public void SetDisable() => Object.Hide();
+
+    static bool CanRepeat(ZVMGameData game) =>
+        game.m_ZVM_GAME_TYPE switch
+        {
+            NGT_DUNGEON => CanRepeat(ZVMDungeonManager.GetDungeonTempletBase(game.m_DungeonID)?.StageTemplet),
+            NGT_PHASE => CanRepeat(ZVCPhaseManager.GetStageTemplet()),
+            NGT_WARFARE => ZVMOpenTagManager.IsSystemOpened(SystemOpenTagType.WARFARE_REPEAT)
+                && ZVMWarfareTemplet.Find(game.m_WarfareID) is { StageTemplet.m_bNoAutoRepeat: false },
+            _ => false,
+        };
+
+    // TODO(ZVCRepeatOperaion): CheckVisible(stage)
+    static bool CanRepeat(ZVMStageTemplet? stage) => false;
+
+    static void OnClick()
+    {
+        if (BattleStage.Game is not { } game)
+        {
+            return;
+        }
+
+        if (game.MultiplyReward > 1)
+        {
+            ZVCPopupMessageManager.AddPopupMessage(ZVCStringTable.GetString("SI_DP_DOUBLE_OPERATION_CANNOT_REPEAT"));
+            return;
+        }
+
+        // TODO(ZVCRepeatOperaion): only if CheckPossible agrees; in a warfare CheckPossibleForWarfare, and not without its retry data
+        game.Send_Packet_GAME_PAUSE_REQ(bPause: true, bPauseEvent: false, ZVC_OPEN_POPUP_TYPE_AFTER_PAUSE.NOPTATP_REPEAT_OPERATION_POPUP);
+    }
+
+    void SetBtnOnOff(bool bOn)
+    {
+        m_csbtnOn.Object.SetActive(bOn);
+        m_csbtnOff.Object.SetActive(!bOn);
+    }
+}

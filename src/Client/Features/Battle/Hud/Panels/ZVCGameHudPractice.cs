@@ -1,0 +1,84 @@
+namespace Veltrane.Client;
+
+/// <summary>The bench on which a unit is tried out. It works on the host that runs on this device, without asking.</summary>
+public sealed class ZVCGameHudPractice : Component
+{
+    ZVCGameHud? m_GameHud;
+
+    public ZVCUIComStateButton m_btnUpsideBack = null!;
+    public ZVCUIComToggle m_tglAI = null!;
+    public ZVCUIComToggle m_tglHeal = null!;
+    public ZVCUIComToggle m_tglFixedDamage = null!;
+    public ZVCUIComStateButton m_csbtnResetPlayer = null!;
+    public ZVCUIComStateButton m_csbtnResetEnemy = null!;
+    public ZVCUIComStateButton m_csbtnSummonAir = null!;
+    public ZVCUIComStateButton m_csbtnSummonGround = null!;
+    public ZVCUIComStateButton m_csbtnSkill01 = null!;
+    public ZVCUIComStateButton m_csbtnSkill02 = null!;
+
+    static ZVCGameServerLocal Host => ZVCLocalServerManager.GetGameServerLocal();
+
+    ZVCGameClient? GameClient => m_GameHud?.GetGameClient();
+
+    bool IsPractice => GameClient?.GetGameData()?.m_ZVM_GAME_TYPE == ZVM_GAME_TYPE.NGT_PRACTICE;
+
+    public void Init(ZVCGameHud gameHud)
+    {
+        m_GameHud = gameHud;
+        ZVCUtil.SetButtonClickDelegate(m_btnUpsideBack, PracticeGoBack);
+        Bind(m_tglAI, static isOn => Host.GetGameRuntimeData().m_ZVMGameRuntimeTeamDataB.m_bAIDisable = !isOn);
+        Bind(m_tglHeal, static isOn => Host.PracticeHealEnable(isOn));
+        Bind(m_tglFixedDamage, static isOn => Host.PracticeFixedDamageEnable(isOn));
+        Bind(m_csbtnResetPlayer, static () => ZVCLocalServerManager.LocalGameUnitAllKill(bEnemy: false));
+        Bind(m_csbtnResetEnemy, static () => ZVCLocalServerManager.LocalGameUnitAllKill(bEnemy: true));
+        Bind(m_csbtnSummonAir, static () => Host.PracticeBossStateChange("USN_RESPAWN_AIR"));
+        Bind(m_csbtnSummonGround, static () => Host.PracticeBossStateChange("USN_RESPAWN_LAND"));
+        Bind(m_csbtnSkill01, () => GameClient?.UI_GAME_SKILL_NORMAL_COOL_RESET(bEnemy: false));
+        Bind(m_csbtnSkill02, () => GameClient?.UI_GAME_SKILL_HYPER_COOL_RESET(bEnemy: false));
+    }
+
+    public void SetEnable(bool value)
+    {
+        Object.SetActive(value);
+        if (value)
+        {
+            m_tglAI.Select(false);
+            m_tglHeal.Select(true);
+            m_tglFixedDamage.Select(false);
+        }
+    }
+
+    public void LoadComplete(ZVMGameData cZVMGameData)
+    {
+        if (IsPractice)
+        {
+            var unit = cZVMGameData.m_ZVMGameTeamDataA.GetFirstUnitData();
+            ShowSkill(m_csbtnSkill01, unit, ZVM_SKILL_TYPE.NST_SKILL);
+            ShowSkill(m_csbtnSkill02, unit, ZVM_SKILL_TYPE.NST_HYPER);
+        }
+    }
+
+    public void PracticeGoBack()
+    {
+        if (IsPractice)
+        {
+            ZVC_SCEN_GAME.Current?.EndPracticeGame();
+        }
+    }
+
+    // TODO(ZVCUISkillSlot): m_ZVCUISkillSlot_Practice_1 and _2 show the skills on these buttons
+    static void ShowSkill(ZVCUIComStateButton button, ZVMUnitData? unit, ZVM_SKILL_TYPE type) =>
+        button.SetLock(unit?.GetUnitSkillTempletByType(type) is not { } skill || ZVMUnitSkillManager.IsLockedSkill(skill.m_ID, unit.m_LimitBreakLevel));
+
+    void Bind(ZVCUIComStateButton button, Action action) => ZVCUtil.SetButtonClickDelegate(button, () => InPractice(action));
+
+    void Bind(ZVCUIComToggle toggle, Action<bool> action) => ZVCUtil.SetToggleValueChangedDelegate(toggle, isOn => InPractice(() => action(isOn)));
+
+    void InPractice(Action action)
+    {
+        if (IsPractice)
+        {
+            action();
+        }
+    }
+}

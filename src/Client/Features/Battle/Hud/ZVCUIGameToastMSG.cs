@@ -1,0 +1,74 @@
+using static Veltrane.Client.ZVCUtilString;
+using static Veltrane.Model.DUNGEON_GAME_MISSION_TYPE;
+
+namespace Veltrane.Client;
+
+/// <summary>Tells the player when half, three quarters and all of the time or the supply that a medal allows are used.</summary>
+public sealed class ZVCUIGameToastMSG
+{
+    const float WarningShare = 0.75f;
+
+    ZVMGameRuntimeData? m_ZVMGameRuntimeData;
+    ZVMDungeonTempletBase? m_ZVMDungeonTempletBase;
+
+    // The most that has been seen.
+    int m_GameTime;
+    int m_Cost;
+
+    /// <summary>The highest mark that lies above <paramref name="before"/> and within <paramref name="now"/>; null for none.</summary>
+    public static string? TextFor(DUNGEON_GAME_MISSION_TYPE type, int limit, int before, int now)
+    {
+        var isTime = type == DGMT_TIME;
+        var format =
+            Passes(limit) ? isTime ? GET_STRING_DUNGEON_MISSION_TIME_FAIL_ONE_PARAM : GET_STRING_DUNGEON_MISSION_COST_FAIL_ONE_PARAM
+            : Passes((int)(limit * WarningShare))
+                ? isTime ? GET_STRING_DUNGEON_MISSION_TIME_WARNING_THREE_PARAM : GET_STRING_DUNGEON_MISSION_COST_WARNING_THREE_PARAM
+            : Passes(limit / 2) ? isTime ? GET_STRING_DUNGEON_MISSION_TIME_THREE_PARAM : GET_STRING_DUNGEON_MISSION_COST_THREE_PARAM
+            : null;
+        return format is null ? null : string.Format(format, limit, now, limit);
+
+        bool Passes(int mark) => before < mark && mark <= now;
+    }
+
+    public void Reset(ZVMGameData? cZVMGameData, ZVMGameRuntimeData cZVMGameRuntimeData)
+    {
+        var hasMedals = cZVMGameData is { m_ZVM_GAME_TYPE: not ZVM_GAME_TYPE.NGT_PRACTICE } && cZVMGameData.IsPVE();
+        m_ZVMDungeonTempletBase = hasMedals ? ZVMDungeonManager.GetDungeonTempletBase(cZVMGameData!.m_DungeonID) : null;
+        m_ZVMGameRuntimeData = cZVMGameRuntimeData;
+        (m_GameTime, m_Cost) = Measure(cZVMGameRuntimeData);
+    }
+
+    public void Invalid() => (m_ZVMGameRuntimeData, m_ZVMDungeonTempletBase) = (null, null);
+
+    public void SetCost(int cost) => m_Cost = cost;
+
+    public void Update()
+    {
+        if (m_ZVMDungeonTempletBase is not { } dungeon || m_ZVMGameRuntimeData is not { } runtime)
+        {
+            return;
+        }
+
+        var (time, cost) = Measure(runtime);
+        Check(dungeon.m_DGMissionType_1, dungeon.m_DGMissionValue_1, time, cost);
+        Check(dungeon.m_DGMissionType_2, dungeon.m_DGMissionValue_2, time, cost);
+        (m_GameTime, m_Cost) = (Math.Max(m_GameTime, time), Math.Max(m_Cost, cost));
+    }
+
+    static (int Time, int Cost) Measure(ZVMGameRuntimeData runtime) =>
+        ((int)runtime.GetGamePlayTime(), (int)runtime.m_ZVMGameRuntimeTeamDataA.m_fUsedRespawnCost);
+
+    void Check(DUNGEON_GAME_MISSION_TYPE type, int limit, int time, int cost)
+    {
+        var text = type switch
+        {
+            DGMT_TIME => TextFor(type, limit, m_GameTime, time),
+            DGMT_COST => TextFor(type, limit, m_Cost, cost),
+            _ => null,
+        };
+        if (text is not null && BattleStage.Game?.IsShowUI() == true)
+        {
+            ZVCPopupMessageManager.AddPopupMessage(text, ZVCPopupMessage.eMessagePosition.TopIngame);
+        }
+    }
+}

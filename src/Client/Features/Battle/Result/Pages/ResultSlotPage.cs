@@ -1,0 +1,157 @@
+using System.Collections;
+
+namespace Veltrane.Client;
+
+/// <summary>A page with a grid of slots that appear one by one.</summary>
+public abstract class ResultSlotPage : ZVCUIResultSubUIBase
+{
+    const string REWARD_SOUND_ASSET_NAME = "FX_UI_ITEM_RESULT_LISTUP";
+    const float SLOT_APPEAR_DELAY = 0.1f;
+    const float RowScrollTime = 0.4f;
+    const int Columns = 5;
+    const int MostRows = 3;
+
+    readonly Stack<ZVCUIResultRewardSlot> m_stkSlotIdle = new();
+
+    /// <summary>The last entry that has appeared; slots for those after it are transparent.</summary>
+    int m_iLastIndex = -1;
+    bool bWaiting;
+
+    public ZVCUIResultRewardSlot m_pfbSlot = null!;
+    public LoopingList m_loopRewardList = null!;
+    public SceneObject m_trIdleObjectRoot = null!;
+    public OpacityGroup m_canvasGroup = null!;
+    public Animator m_animator = null!;
+
+    /// <summary>The page is as high as its rows.</summary>
+    public float m_fFrameHeight = 92;
+    public float m_fRowHeight = 212;
+
+    protected List<ZVCUISlot.SlotData> m_lstRewardSlotData { get; set; } = [];
+
+    protected List<ZVCUIResultRewardSlot> m_lstSlot { get; } = [];
+
+    public void Init()
+    {
+        (m_loopRewardList.GetCell, m_loopRewardList.ReturnCell, m_loopRewardList.FillCell) = (GetObject, ReturnObject, ProvideData);
+        m_loopRewardList.Columns = Columns;
+        m_loopRewardList.PrepareCells();
+        ZVCUtil.SetScrollHotKey(m_loopRewardList);
+    }
+
+    public void SetActiveLoopScrollList(bool bActivate) => m_loopRewardList.Enabled = bActivate;
+
+    public override void FinishProcess()
+    {
+        if (!Object.IsActive || bWaiting)
+        {
+            return;
+        }
+
+        bWaiting = true;
+        StopAllRoutines();
+        ShowAllSlot();
+        m_canvasGroup.CatchesHits = true;
+        StartRoutine(WaitForCloseAnimation());
+    }
+
+    public override void Close()
+    {
+        base.Close();
+        CleanUpData();
+    }
+
+    public virtual void CleanUpData() => (m_lstRewardSlotData, bWaiting) = ([], false);
+
+    protected virtual void Mark(ZVCUIResultRewardSlot slot, int index) { }
+
+    protected abstract IEnumerator Hold();
+
+    protected virtual void ShowAllSlot()
+    {
+        m_iLastIndex = m_lstRewardSlotData.Count - 1;
+        m_lstSlot.ForEach(static slot => slot.Alpha = 1);
+        m_loopRewardList.JumpTo(Math.Max(m_iLastIndex, 0));
+    }
+
+    protected void FillUnseen()
+    {
+        (m_iLastIndex, m_canvasGroup.CatchesHits) = (-1, false);
+        var rows = Math.Clamp((m_lstRewardSlotData.Count + Columns - 1) / Columns, 1, MostRows);
+        Object.SizeDelta = Object.SizeDelta with { Y = m_fFrameHeight + (rows * m_fRowHeight) };
+        m_loopRewardList.TotalCount = m_lstRewardSlotData.Count;
+        m_loopRewardList.JumpTo(0);
+        m_loopRewardList.Refresh(force: true);
+    }
+
+    protected IEnumerator Reveal()
+    {
+        yield return Wait.Seconds(0.2f);
+        for (var index = 0; index < m_lstRewardSlotData.Count; index++)
+        {
+            if (index % Columns == 0 && index > Columns)
+            {
+                m_loopRewardList.ScrollTo(index, RowScrollTime, centered: true);
+                yield return Wait.Seconds(SLOT_APPEAR_DELAY);
+            }
+
+            m_iLastIndex = index;
+            var slot = m_loopRewardList.CellAt(index)?.GetComponent<ZVCUIResultRewardSlot>();
+            slot?.SetEffectEnable(true);
+            PlaySound(REWARD_SOUND_ASSET_NAME);
+            for (var elapsed = 0f; elapsed < SLOT_APPEAR_DELAY; elapsed += Time.Delta)
+            {
+                slot?.Alpha = elapsed / SLOT_APPEAR_DELAY;
+                yield return Wait.NextFrame;
+            }
+
+            slot?.Alpha = 1;
+        }
+    }
+
+    IEnumerator WaitForCloseAnimation()
+    {
+        yield return Hold();
+        yield return WaitWhilePaused();
+        if (!m_bWillPlayCountdown)
+        {
+            yield return PlayCloseAnimation(m_animator);
+        }
+
+        m_bFinished = true;
+    }
+
+    SceneObject GetObject(int index)
+    {
+        if (!m_stkSlotIdle.TryPop(out var slot))
+        {
+            slot = m_pfbSlot.Copy(m_trIdleObjectRoot);
+            slot.Init();
+        }
+
+        slot.Object.Show();
+        m_lstSlot.Add(slot);
+        return slot.Object;
+    }
+
+    void ReturnObject(SceneObject go)
+    {
+        var slot = go.GetComponent<ZVCUIResultRewardSlot>()!;
+        go.Hide();
+        go.SetParent(m_trIdleObjectRoot);
+        m_lstSlot.Remove(slot);
+        m_stkSlotIdle.Push(slot);
+    }
+
+    void ProvideData(SceneObject transform, int idx)
+    {
+        var slot = transform.GetComponent<ZVCUIResultRewardSlot>()!;
+        slot.SetEffectEnable(false);
+        slot.Alpha = idx <= m_iLastIndex ? 1 : 0;
+        if (idx < m_lstRewardSlotData.Count)
+        {
+            slot.SetData(m_lstRewardSlotData[idx], idx);
+            Mark(slot, idx);
+        }
+    }
+}

@@ -1,0 +1,76 @@
+using System.Collections;
+
+namespace Veltrane.Client;
+
+/// <summary>The first page after a battle: missions, experience and a raid's boss together. It runs these parts and hands touches on.</summary>
+// TODO(ZVCUIResultSubUIWorldmapBranchExp): a fourth part, the first to run, with SetDataWorldMapMissionResult
+public sealed class ZVCUIResultSubUIMiddle : ZVCUIResultSubUIBase
+{
+    float UI_END_DELAY_TIME = 1;
+    bool m_bAutoSkip;
+    bool bWaiting;
+
+    public Animator m_animator = null!;
+    public ZVCUIResultSubUIUnitExp m_uiUnitExp = null!;
+    public ZVCUIResultSubUIDungeon m_uiDungeonMission = null!;
+    public ZVCUIResultSubUIRaid m_ZVCUIResultSubUIRaid = null!;
+
+    ZVCUIResultSubUIBase[] Sections => [m_uiUnitExp, m_uiDungeonMission, m_ZVCUIResultSubUIRaid];
+
+    IEnumerable<ZVCUIResultSubUIBase> Filled => Sections.Where(static section => section.ProcessRequired);
+
+    public void SetDataBattleResult(ZVCUIResult.BattleResultData data, float endDelayTime, bool bIgnoreAutoClose = false)
+    {
+        (UI_END_DELAY_TIME, m_bIgnoreAutoClose) = (endDelayTime, bIgnoreAutoClose);
+        m_uiUnitExp.SetData(data.m_lstUnitLevelupData, data.m_iUnitExpBonusRate);
+        m_uiDungeonMission.SetData(data.m_lstMissionData, data.m_bShowMedal, data.m_bShowClearPoint, data.m_fArenaClearPoint);
+        m_ZVCUIResultSubUIRaid.SetData(data);
+        ProcessRequired = Filled.Any();
+    }
+
+    public override void FinishProcess()
+    {
+        if (bWaiting)
+        {
+            return;
+        }
+
+        bWaiting = true;
+        StopAllRoutines();
+        m_animator.Play("INTRO", normalizedTime: 1);
+        foreach (var section in Filled)
+        {
+            section.FinishProcess();
+        }
+
+        StartRoutine(WaitForCloseAnimation());
+    }
+
+    public override void Close()
+    {
+        Array.ForEach(Sections, static section => section.Close());
+        base.Close();
+    }
+
+    protected override IEnumerator InnerProcess(bool bAutoSkip)
+    {
+        (bWaiting, m_bAutoSkip) = (false, bAutoSkip);
+        // All at once, or the column would jump with each.
+        Array.ForEach(Sections, static section => section.Object.SetActive(section.ProcessRequired));
+        yield return Wait.Until(() => m_animator.Current.HasEnded);
+        foreach (var section in Filled)
+        {
+            yield return section.Process(bAutoSkip);
+        }
+
+        FinishProcess();
+    }
+
+    IEnumerator WaitForCloseAnimation()
+    {
+        yield return m_bAutoSkip ? WaitTimeOrUserInput(UI_END_DELAY_TIME) : WaitAniOrInput(null);
+        yield return WaitWhilePaused();
+        yield return PlayCloseAnimation(m_animator);
+        m_bFinished = true;
+    }
+}

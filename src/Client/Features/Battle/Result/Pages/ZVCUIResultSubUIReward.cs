@@ -1,0 +1,159 @@
+using System.Collections;
+
+namespace Veltrane.Client;
+
+/// <summary>What the player has received; that which comes only once stands first and is marked.</summary>
+public sealed class ZVCUIResultSubUIReward : ResultSlotPage
+{
+    const int PvpPointID = 5;
+    const int DoubleTokenID = 301;
+
+    readonly List<Group> groups = [];
+    string m_strSelectRewardText = "";
+
+    /// <summary>The points that double tokens have added. They are shown coming in after the rest.</summary>
+    long? m_DoubleTokenAddCount;
+    Label m_lbDoubleTokenCount = null!;
+    Animator m_amtorDoubleToken = null!;
+
+    public SceneObject m_objRefund = null!;
+
+    enum Group
+    {
+        Plain,
+        FirstClear,
+        FirstAllClear,
+        OneTime,
+        Selected,
+    }
+
+    public static long DoubleTokenCount => ZVCScenManager.CurrentUserData()?.m_InventoryData.GetCountMiscItem(DoubleTokenID) ?? 0;
+
+    ZVCUISlot? PvpPointSlot => m_lstSlot.Select(static slot => slot.m_ZVCUISlot).FirstOrDefault(static slot => slot.GetSlotData()?.ID == PvpPointID);
+
+    public void Init(Label lbDoubleTokenCount, Animator amtorDoubleToken)
+    {
+        (m_lbDoubleTokenCount, m_amtorDoubleToken) = (lbDoubleTokenCount, amtorDoubleToken);
+        Init();
+    }
+
+    public void SetData(Data data)
+    {
+        CleanUpData();
+        if (data.rewardData is not null || data.bAllowRewardDataNull)
+        {
+            Add(ZVCUISlot.MakeSlotDataListFromReward(data.firstRewardData), Group.FirstClear);
+            Add(ZVCUISlot.MakeSlotDataListFromReward(data.firstAllClearRewardData), Group.FirstAllClear);
+            Add(ZVCUISlot.MakeSlotDataListFromReward(data.onetimeRewardData), Group.OneTime);
+            Add(ZVCUISlot.MakeSlotDataListFromReward(data.rewardData), Group.Plain);
+            Add(ZVCUISlot.MakeSlotDataListFromReward(data.additionalReward), Group.Plain);
+            Add(ZVCUISlot.MakeSlotDataListFromReward(data.selectRewardData), Group.Selected);
+        }
+
+        (m_strSelectRewardText, m_bIgnoreAutoClose) = (data.selectSlotText, data.bIgnoreAutoClose);
+        m_objRefund.SetActive(data.battleResultType == ZVCUIResult.BATTLE_RESULT_TYPE.BRT_LOSE);
+        ProcessRequired = data.bAllowRewardDataNull || groups.Count > 0;
+    }
+
+    public void SetBoxGainData(List<ZVCUISlot.SlotData> lstReward)
+    {
+        SetData(new());
+        Add(lstReward, Group.Plain);
+        ProcessRequired = groups.Count > 0;
+    }
+
+    public void SetReservedDoubleTokenAddCount(long count) => m_DoubleTokenAddCount = count;
+
+    public override void CleanUpData()
+    {
+        base.CleanUpData();
+        groups.Clear();
+        m_DoubleTokenAddCount = null;
+    }
+
+    protected override IEnumerator InnerProcess(bool bAutoSkip)
+    {
+        FillUnseen();
+        if (m_DoubleTokenAddCount is not { } added)
+        {
+            yield return Reveal();
+            FinishProcess();
+            yield break;
+        }
+
+        var points = PvpPointSlot?.GetSlotData()?.Count ?? 0;
+        PvpPointSlot?.SetSlotItemCount(points - added);
+        yield return Reveal();
+        yield return Wait.Seconds(0.8f);
+        ShowDoubleToken("INTRO");
+        yield return Wait.Seconds(0.8f);
+        m_lbDoubleTokenCount.Text = $"{DoubleTokenCount}";
+        PvpPointSlot?.SetNewCountAni(points, 0.4f);
+        yield return Wait.Seconds(1.4f);
+        FinishProcess();
+    }
+
+    protected override void ShowAllSlot()
+    {
+        base.ShowAllSlot();
+        if (m_DoubleTokenAddCount is not null)
+        {
+            ShowDoubleToken("IDLE");
+            m_lbDoubleTokenCount.Text = $"{DoubleTokenCount}";
+            m_loopRewardList.Refresh(force: true);
+        }
+    }
+
+    protected override IEnumerator Hold()
+    {
+        yield return m_bWillPlayCountdown ? WaitTimeOrUserInput(1) : WaitAniOrInput(null);
+        // TODO(ZVCRepeatOperaion): a run that is complete ends here, and ZVCPopupRepeatOperation shows its totals
+        if (m_DoubleTokenAddCount is not null)
+        {
+            ShowDoubleToken("OUTRO");
+        }
+    }
+
+    protected override void Mark(ZVCUIResultRewardSlot slot, int index)
+    {
+        var (icon, group) = (slot.m_ZVCUISlot, groups[index]);
+        icon.SetSelected(group == Group.Selected);
+        icon.SetAdditionalText(group == Group.Selected ? m_strSelectRewardText : "");
+        // The three ribbons are one object.
+        Action<bool> ribbon = group switch
+        {
+            Group.FirstAllClear => icon.SetFirstAllClearMark,
+            Group.OneTime => icon.SetOnetimeMark,
+            _ => icon.SetFirstGetMark,
+        };
+        ribbon(group is not (Group.Plain or Group.Selected));
+    }
+
+    void Add(List<ZVCUISlot.SlotData> entries, Group group)
+    {
+        m_lstRewardSlotData.AddRange(entries);
+        groups.AddRange(entries.Select(_ => group));
+    }
+
+    void ShowDoubleToken(string state)
+    {
+        m_amtorDoubleToken.Object.Show();
+        m_amtorDoubleToken.Play($"ZVM_UI_RESULT_PVPPOINTX2_{state}");
+    }
+
+    public sealed class Data
+    {
+        public ZVMRewardData? rewardData;
+        public ZVMRewardData? firstRewardData;
+        public ZVMRewardData? firstAllClearRewardData;
+        public ZVMRewardData? onetimeRewardData;
+        public ZVMAdditionalReward? additionalReward;
+
+        /// <summary>Stands last, selected, and labelled with <see cref="selectSlotText"/>.</summary>
+        public ZVMRewardData? selectRewardData;
+        public string selectSlotText = "";
+        public bool bIgnoreAutoClose;
+        public bool bAllowRewardDataNull;
+        public ZVCUIResult.BATTLE_RESULT_TYPE battleResultType;
+    }
+}

@@ -1,0 +1,64 @@
+using System.Collections;
+
+namespace Veltrane.Client;
+
+/// <summary>What each unit of the squad has learned.</summary>
+// TODO(ZVCUIResultSubUIWorldmapBranchExp): a city mission's leader gets a slot of its own, m_AdditionalSlot
+public sealed class ZVCUIResultSubUIUnitExp : ZVCUIResultSubUIBase
+{
+    public SceneObject m_rtSlotsNormalRoot = null!;
+    public Label m_lbBonusExp = null!;
+
+    public enum UNIT_LOYALTY
+    {
+        None,
+        Up,
+        Down,
+    }
+
+    List<ZVCUIResultUnitSlot> m_lstUnitSlotList => field ??= m_rtSlotsNormalRoot.GetComponentsBelow<ZVCUIResultUnitSlot>(withInactive: true);
+
+    IEnumerable<ZVCUIResultUnitSlot> Shown => m_lstUnitSlotList.Where(static slot => slot.Object.IsActive);
+
+    public void SetData(List<UnitLevelupUIData> lstUnitLevelupData, int expBonusRate)
+    {
+        ProcessRequired = lstUnitLevelupData.Count > 0;
+        foreach (var (i, slot) in m_lstUnitSlotList.Index())
+        {
+            slot.SetData(lstUnitLevelupData.ElementAtOrDefault(i));
+        }
+
+        m_lbBonusExp.Text = expBonusRate > 0 ? ZVCStringTable.GetString("SI_DP_RESULT_BONUS_EXP", expBonusRate) : "";
+    }
+
+    public override void FinishProcess()
+    {
+        base.FinishProcess();
+        foreach (var slot in Shown)
+        {
+            slot.Finish();
+        }
+    }
+
+    protected override IEnumerator InnerProcess(bool bAutoSkip)
+    {
+        foreach (var slot in Shown)
+        {
+            slot.StartExpProcess();
+        }
+
+        yield return Wait.Until(() => Shown.All(static slot => slot.ProgressFinished));
+        FinishProcess();
+    }
+
+    public sealed record UnitLevelupUIData(
+        ZVMUnitData m_UnitData,
+        int m_iLevelOld,
+        int m_iExpOld,
+        int m_iLevelNew,
+        int m_iExpNew,
+        int m_iTotalExpGain,
+        UNIT_LOYALTY m_loyalty,
+        bool m_bIsLeader = false
+    );
+}

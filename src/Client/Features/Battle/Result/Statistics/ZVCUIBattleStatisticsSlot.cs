@@ -1,0 +1,70 @@
+namespace Veltrane.Client;
+
+/// <summary>A row of the table: a unit of each side.</summary>
+public sealed class ZVCUIBattleStatisticsSlot : Component
+{
+    public BattleStatisticsUnit m_slotA = null!;
+    public BattleStatisticsUnit m_slotB = null!;
+}
+
+/// <summary>Half of a row.</summary>
+public sealed class BattleStatisticsUnit : Component
+{
+    // TODO(ZVCDeckViewUnitSlot): a card in place of the slot, which also marks the match's banned and raised units
+    public ZVCUISlot unitSlot = null!;
+    public Label nameText = null!;
+    public Label details = null!;
+    public Image damageSlider = null!;
+    public Label damageText = null!;
+    public Image recvDamageSlider = null!;
+    public Label recvDamageText = null!;
+    public Image healSlider = null!;
+    public Label healText = null!;
+    public SceneObject objHeal = null!;
+    public SceneObject objLeader = null!;
+
+    public void SetData(ZVCUIBattleStatistics.UnitBattleData? data, float maxValue, bool isDps, bool isFirst)
+    {
+        Object.SetActive(data is not null);
+        if (data is null)
+        {
+            return;
+        }
+
+        var record = data.recordData;
+        unitSlot.SetUnitData(data.unitData, bShowName: false, bShowLevel: false, bEnableLayoutElement: false, null);
+        objLeader.SetActive(data.bLeader && !isFirst);
+        nameText.Text = string.IsNullOrEmpty(record.changeUnitName)
+            ? ZVMUnitManager.GetUnitTempletBase(data.UnitID)?.GetUnitName() ?? ""
+            : ZVCStringTable.GetString(record.changeUnitName);
+        details.Text = string.Join(" · ", Details(data, isFirst));
+        ShowBar(damageSlider, damageText, isDps ? data.PerSecond(record.recordGiveDamage) : record.recordGiveDamage);
+        ShowBar(recvDamageSlider, recvDamageText, isDps ? data.PerSecond(record.recordTakeDamage) : record.recordTakeDamage);
+        ShowBar(healSlider, healText, record.recordHeal);
+        objHeal.SetActive(!isDps && record.recordHeal > 0);
+
+        void ShowBar(Image bar, Label figure, float value) => (bar.FillAmount, figure.Text) = (value / (maxValue > 0 ? maxValue : 1), $"{(long)value:#,##0}");
+    }
+
+    static IEnumerable<string> Details(ZVCUIBattleStatistics.UnitBattleData data, bool isFirst)
+    {
+        var record = data.recordData;
+        if (data.bAssist)
+        {
+            yield return ZVCStringTable.GetString("SI_STATISTICS_ASSIST");
+        }
+
+        if (!isFirst)
+        {
+            yield return data.bSummon
+                ? ZVCStringTable.GetString("SI_STATISTICS_SUMMON")
+                : ZVCStringTable.GetString("SI_DP_ATTACK_COUNT_ONE_PARAM", record.recordSummonCount);
+            yield return ZVCStringTable.GetString("SI_STATISTICS_SECONDS", record.playtime);
+        }
+
+        if (record.recordKillCount > 0)
+        {
+            yield return ZVCStringTable.GetString("SI_DP_KILL_COUNT_ONE_PARAM", record.recordKillCount);
+        }
+    }
+}

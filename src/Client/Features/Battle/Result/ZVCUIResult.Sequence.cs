@@ -1,0 +1,133 @@
+using System.Collections;
+
+namespace Veltrane.Client;
+
+// The title, then the pages one after another, then the title's way out.
+public sealed partial class ZVCUIResult
+{
+    const float EmptyScreenTime = 5;
+
+    bool m_bProcessingCountDown;
+
+    public float UI_TITLE_ANI_END_DELAY = 0.5f;
+    public float NoSkipSecond = 0.1f;
+
+    bool HasPageToShow => GetSubUIEnumerator().Any(static page => page.ProcessRequired);
+
+    Animator? TitleOf(eTitleType type) =>
+        type switch
+        {
+            eTitleType.Win => m_aniTitleWin,
+            eTitleType.Lose => m_aniTitleLose,
+            eTitleType.Get => m_aniTitleGet,
+            eTitleType.Replay => m_aniTitleReplay,
+            eTitleType.WinPrivate => m_aniTitleWinPrivate,
+            eTitleType.LosePrivate => m_aniTitleLosePrivate,
+            eTitleType.DrawPrivate => m_aniTitleDrawPrivate,
+            _ => null,
+        };
+
+    void SelectTitle(eTitleType type)
+    {
+        m_eCurrentTitleType = ZVCReplayMgr.IsPlayingReplay() ? eTitleType.Replay : type;
+        m_uiCurrentPlayingTitleAni = TitleOf(m_eCurrentTitleType);
+    }
+
+    void OpenTitleAndBackground()
+    {
+        foreach (var type in Enum.GetValues<eTitleType>())
+        {
+            TitleOf(type)?.Object.Hide();
+        }
+
+        m_uiCurrentPlayingTitleAni?.Object.Show();
+    }
+
+    IEnumerator ProcessResultUI(bool bAutoSkip)
+    {
+        // TODO(ZVCRepeatOperaion): while it runs in the power-save mode, the screen closes here
+        SetPause(false);
+        OpenTitleAndBackground();
+        yield return WaitTimeOrUserInput(UI_TITLE_ANI_END_DELAY);
+        m_objBottomButton.Show();
+
+        while (m_uiMiscContract.ProcessRequired && m_uiMiscContract.WillProcess())
+        {
+            yield return ProcessSubUI(m_uiMiscContract, bAutoSkip);
+            m_uiMiscContract.Close();
+        }
+
+        if (m_uiSubUIMiddle.ProcessRequired)
+        {
+            yield return ProcessSubUI(m_uiSubUIMiddle, bAutoSkip);
+            m_uiSubUIMiddle.Close();
+        }
+
+        // TODO(ZVCPopupUserLevelUp): outside NSI_EPISODE, after a change of the player's level, it opens here and is waited for
+        // TODO(ZVCUIGameResultGetUnit): ShowNewUnitGetUI with the rewards of SetUnitGetOpenData, waited for
+        ZVCUIResultSubUIBase[] later = [m_uiReward, m_uiTip, m_uiShadowTime, m_uiShadowLife, m_ui_FierceBattle, m_uiKillCount, m_ui_RearmExtract];
+        var pages = Array.FindAll(later, static page => page.ProcessRequired);
+        foreach (var page in pages)
+        {
+            var countsDown = bAutoSkip && page == pages[^1];
+            page.SetReserveCountdown(countsDown);
+            yield return ProcessSubUI(page, bAutoSkip);
+            if (countsDown)
+            {
+                yield return ProcessCountDown();
+            }
+
+            page.Close();
+        }
+
+        if (!HasPageToShow)
+        {
+            yield return WaitTimeOrUserInput(bAutoSkip ? 0 : EmptyScreenTime);
+        }
+
+        yield return Wait.Until(() => !m_bPause);
+        yield return Wait.Seconds(NoSkipSecond);
+        yield return CloseTitleAndBackground();
+        Close();
+    }
+
+    IEnumerator ProcessSubUI(ZVCUIResultSubUIBase subUI, bool bAutoSkip)
+    {
+        yield return Wait.Until(() => !m_bPause);
+        m_bHadUserInput = false;
+        subUI.Object.Show();
+        yield return subUI.Process(bAutoSkip);
+        yield return Wait.Until(() => !m_bPause && subUI.IsProcessFinished());
+    }
+
+    IEnumerator WaitTimeOrUserInput(float waitTime)
+    {
+        m_bHadUserInput = false;
+        return ZVCUIResultSubUIBase.WaitTimeOr(waitTime, () => m_bHadUserInput);
+    }
+
+    /// <summary>The last moment of an automatic run. Each touch or key takes a second off it.</summary>
+    // TODO(ZVCRepeatOperaion): 5 s with the badge's ring and number while it runs
+    IEnumerator ProcessCountDown()
+    {
+        m_bProcessingCountDown = true;
+        for (var left = 1f; left > 0; left -= (m_bPause ? 0 : Time.Delta) + (m_bHadUserInput ? 1 : 0))
+        {
+            m_bHadUserInput = false;
+            yield return Wait.NextFrame;
+        }
+
+        m_bProcessingCountDown = false;
+    }
+
+    IEnumerator CloseTitleAndBackground()
+    {
+        HideCommonObjects();
+        if (m_uiCurrentPlayingTitleAni is { } title)
+        {
+            title.Play("OUTRO");
+            yield return Wait.NextFrame;
+            yield return WaitTimeOrUserInput(title.Current.Length / title.Current.Speed);
+        }
+    }
+}

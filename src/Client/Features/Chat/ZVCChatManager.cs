@@ -1,0 +1,141 @@
+using System.Globalization;
+
+namespace Veltrane.Client;
+
+/// <summary>The messages of the guild's channel and of private conversations. A channel's uid is the guild's or the other player's.</summary>
+public static partial class ZVCChatManager
+{
+    public const int MAX_CHAT_COUNT = 100;
+
+    /// <summary>The oldest first.</summary>
+    static readonly Dictionary<long, List<ZVMChatMessageData>> m_dicChatList = [];
+
+    static readonly Dictionary<long, string> m_dicTranslatedMessage = [];
+    static readonly Dictionary<long, long> m_dicLastCheckedMessageUid = [];
+
+    /// <summary>Until this service time the player may not write.</summary>
+    public static DateTime m_MuteEndDate { get; private set; }
+
+    /// <summary>A guild message has come while the player was in the guild's lobby.</summary>
+    public static bool HasAnyNewMessage { get; set; }
+
+    static ZVMUserData? User => ZVCScenManager.CurrentUserData();
+
+    static long GuildChannel => ZVCGuildManager.MyData.guildUid;
+
+    static string GuildMarkKey => $"{User?.m_UserUID}_{GuildChannel}_LAST_CHECKED_CHAT_UID";
+
+    static bool AreFriendsOpen => ZVCContentManager.CheckContentStatus(ContentsType.FRIENDS, out _) == ZVCContentManager.eContentStatus.Open;
+
+    public static void Initialize()
+    {
+        m_dicChatList.Clear();
+        m_dicTranslatedMessage.Clear();
+        m_dicLastCheckedMessageUid.Clear();
+        (m_friends, m_guilds) = ([], []);
+        (m_LastSendChatRoomUid, m_MuteEndDate, HasAnyNewMessage, bAllListRequested) = (0, default, false, false);
+    }
+
+    public static bool IsContentsUnlocked() => AreFriendsOpen && ZVMOpenTagManager.IsOpened("CHAT_PRIVATE");
+
+    // TODO(ZVCPopupGuildChat): CheckMute while it is open
+    public static void SetMuteEndDate(DateTime endTime) => m_MuteEndDate = endTime;
+
+    /// <summary>A channel that is not known yet is asked for, once.</summary>
+    public static List<ZVMChatMessageData>? GetChatList(long channelUid, out bool bWaitForData)
+    {
+        bWaitForData = m_dicChatList.TryAdd(channelUid, []);
+        if (bWaitForData)
+        {
+            ZVCPacketSender.Send_ZVMPacket_GUILD_CHAT_LIST_REQ(channelUid);
+        }
+
+        return bWaitForData ? null : m_dicChatList[channelUid];
+    }
+
+    public static DateTime GetLastChatTime(long userUid) => NewestOf(userUid)?.createdAt ?? DateTime.MinValue;
+
+    public static long GetLastCheckedMessageUid(long channelUid) => m_dicLastCheckedMessageUid.GetValueOrDefault(channelUid);
+
+    /// <summary>Only the guild's mark outlasts a restart.</summary>
+    public static void SetLastCheckedMeesageUid(long channelUid, long messageUid)
+    {
+        m_dicLastCheckedMessageUid[channelUid] = messageUid;
+        if (channelUid == GuildChannel)
+        {
+            StoredSettings.Store.SetString(GuildMarkKey, messageUid.ToString(CultureInfo.InvariantCulture));
+        }
+    }
+
+    public static int GetUncheckedMessageCount(long channelUid) =>
+        m_dicChatList.TryGetValue(channelUid, out var messages)
+            ? messages.Count - 1 - messages.FindIndex(message => message.messageUid == GetLastCheckedMessageUid(channelUid))
+            : 0;
+
+    public static bool CheckGuildChatNotify() =>
+        ZVCGuildManager.HasGuild() && NewestOf(GuildChannel) is { } newest && IsNews(GuildChannel, newest);
+
+    public static string GetTranslatedMessage(long chatUid) => m_dicTranslatedMessage.GetValueOrDefault(chatUid, "");
+
+    /// <summary>The animated ones that the player owns.</summary>
+    public static List<int> GetEmoticons() =>
+        [
+            .. ZVMTempletContainer<ZVMEmoticonTemplet>
+                .Values.Where(static row => row.m_EmoticonType == ZVM_EMOTICON_TYPE.NET_ANI && ZVCEmoticonManager.HasEmoticon(row.Key))
+                .Select(static row => row.Key)
+                .Order(),
+        ];
+
+    // TODO(ZVCPopupGuildChat): while it is open the last message counts as read, and OnChatDataReceived gets the list and bRefreshUI
+    public static void OnRecvGuildChatList(long channelUid, List<ZVMChatMessageData>? lstchatData, bool bRefreshUI)
+    {
+        m_dicChatList[channelUid] = lstchatData ?? [];
+        if (long.TryParse(StoredSettings.Store.GetString(GuildMarkKey), CultureInfo.InvariantCulture, out var mark) && mark > 0)
+        {
+            m_dicLastCheckedMessageUid[GuildChannel] = mark;
+        }
+    }
+
+    public static void OnRecv(ZVMPacket_GUILD_CHAT_NOT sPacket)
+    {
+        if (Append(GuildChannel, sPacket.message))
+        {
+            // TODO(ZVCPopupGuildChat): while it is open it gets AddMessage, and nothing more happens
+            // TODO(ZVCPopupPrivateChatLobby): RefreshUI without scrolling
+            HasAnyNewMessage |= ZVCScenManager.GetScenManager()?.GetNowScenID() == ZVM_SCEN_ID.NSI_GUILD_LOBBY;
+        }
+    }
+
+    /// <summary>A translation has come. The first one stays; an empty one has failed and may be tried again.</summary>
+    public static void OnRecv(ZVC_PUBLISHER_RESULT_CODE resultCode, string translatedString, long chatUID, string? additionalError)
+    {
+        if (ZVCPublisherModule.CheckError(resultCode, additionalError) && !string.IsNullOrEmpty(translatedString))
+        {
+            m_dicTranslatedMessage.TryAdd(chatUID, translatedString);
+            // TODO(ZVCPopupGuildChat): RefreshList without scrolling
+        }
+    }
+
+    /// <summary>False for a message that is there already.</summary>
+    static bool Append(long channelUid, ZVMChatMessageData message)
+    {
+        m_dicChatList.TryAdd(channelUid, []);
+        var messages = m_dicChatList[channelUid];
+        if (messages.Exists(known => known.messageUid == message.messageUid && known.message is not null))
+        {
+            return false;
+        }
+
+        messages.Add(message);
+        messages.RemoveRange(0, Math.Max(messages.Count - MAX_CHAT_COUNT, 0));
+        return true;
+    }
+
+    static ZVMChatMessageData? NewestOf(long channelUid) => m_dicChatList.GetValueOrDefault(channelUid)?.LastOrDefault();
+
+    /// <summary>What came before the player's last visit lights no dot, read or not.</summary>
+    static bool IsNews(long channelUid, ZVMChatMessageData newest) =>
+        User is { } user
+        && newest.createdAt > ZVMTime.UTCtoLocal(user.m_ZVMUserDateData.m_LastLogOutTime)
+        && !(m_dicLastCheckedMessageUid.TryGetValue(channelUid, out var mark) && mark == newest.messageUid);
+}

@@ -1,0 +1,63 @@
+namespace Veltrane.Client;
+
+// TODO(ZVCUIDeckViewer): CheckPossibleShowBan and CheckPossibleShowUpUnit, which tell by the viewer's mode whether units get those marks
+public static partial class ZVCUtil
+{
+    const int EvenWinScore = 25;
+    const int MostWinScoreChange = 20;
+    const int ScoreGapPerPoint = 12;
+
+    public static int FindPVPSeasonIDForRank(DateTime nowUTC) => FindSeason(ZVMPVPManager.dicPvpRankSeasonTemplet.Values, nowUTC);
+
+    public static int FindPVPSeasonIDForAsync(DateTime nowUTC) => FindSeason(ZVMPVPManager.dicAsyncPvpSeasonTemplet.Values, nowUTC);
+
+    public static int FindPVPSeasonIDForLeague(DateTime nowUTC) => FindSeason(ZVMLeaguePvpRankSeasonTemplet.Values, nowUTC);
+
+    public static int GetScoreBySeason(int currentSeasonID, int lastestPlaySeasonID, int score, ZVM_GAME_TYPE gameType) =>
+        currentSeasonID == lastestPlaySeasonID ? score : ZVCPVPManager.GetResetScore(currentSeasonID, score, gameType);
+
+    /// <summary>The score as it counts now: the record still holds the old one when a season has ended since the last battle.</summary>
+    public static int GetFinalPVPScore(PvpState? cZVMPVPData, ZVM_GAME_TYPE gameType) =>
+        cZVMPVPData is not { } state ? 0
+        : state.SeasonID == RunningSeasonID(gameType) ? state.Score
+        : ZVCPVPManager.GetResetScore(state.SeasonID, state.Score, gameType);
+
+    /// <summary>What a win against that opponent is worth.</summary>
+    public static int CalcAddScore(LEAGUE_TYPE leagueType, int myScore, int targetScore) =>
+        leagueType switch
+        {
+            LEAGUE_TYPE.LEAGUE_TYPE_START or LEAGUE_TYPE.LEAGUE_TYPE_NEWBIE => EvenWinScore,
+            LEAGUE_TYPE.LEAGUE_TYPE_NORMAL => EvenWinScore
+                + Math.Clamp((targetScore - myScore) / ScoreGapPerPoint, -MostWinScoreChange, MostWinScoreChange),
+            _ => 0,
+        };
+
+    public static bool IsPVPDemotionAlert(PvpTier? byScore, PvpTier? byTier, int pvpScore) =>
+        byScore is not null
+        && byTier is not null
+        && byScore.LeagueTier < byTier.LeagueTier
+        && byTier.LeaguePointReq - pvpScore >= ZVMPvpCommonConst.Instance.DEMOTION_SCORE;
+
+    public static bool IsPVPDemotionAlert(ZVM_GAME_TYPE gameType, PvpState? cZVMPVPData)
+    {
+        if (cZVMPVPData is not { } state)
+        {
+            return false;
+        }
+
+        var (score, seasonID) = (GetFinalPVPScore(state, gameType), RunningSeasonID(gameType));
+        if (gameType == ZVM_GAME_TYPE.NGT_PVP_LEAGUE)
+        {
+            var ladder = ZVMLeaguePvpRankSeasonTemplet.Find(seasonID)?.RankGroup;
+            return IsPVPDemotionAlert(ladder?.GetByScore(state.Score), ladder?.GetByTier(state.LeagueTierID), score);
+        }
+
+        var byScore = ZVCPVPManager.GetPvpRankTempletByScore(seasonID, score);
+        return IsPVPDemotionAlert(byScore, ZVCPVPManager.GetPvpRankTempletByTier(seasonID, state.LeagueTierID), score);
+    }
+
+    static int RunningSeasonID(ZVM_GAME_TYPE gameType) => ZVCPVPManager.FindPvPSeasonID(gameType, ZVCSynchronizedTime.GetServerUTCTime());
+
+    static int FindSeason(IEnumerable<PvpSeason> seasons, DateTime nowUTC) =>
+        seasons.FirstOrDefault(season => season.CheckSeasonForRank(nowUTC))?.Key ?? 0;
+}

@@ -1,0 +1,25 @@
+namespace Veltrane.Client;
+
+public static class ZVMRaidDetailDataEx
+{
+    public static void SortJoinDataByDamage(this ZVMRaidDetailData raid) => raid.raidJoinDataList?.Sort(ZVMCoopRaidDataEx.Comp);
+
+    public static ZVMRaidJoinData? FindJoinData(this ZVMRaidDetailData raid, long userUID) =>
+        raid.raidJoinDataList?.Find(participant => participant?.userUID == userUID);
+
+    public static void DeepCopyFromSource(this ZVMRaidDetailData raid, ZVMMyRaidData mine)
+    {
+        (raid.raidUID, raid.stageID, raid.cityID, raid.seasonID) = (mine.raidUID, mine.stageID, mine.cityID, mine.seasonID);
+        (raid.curHP, raid.maxHP, raid.expireDate) = (mine.curHP, mine.maxHP, mine.expireDate);
+        (raid.isCoop, raid.isNew) = (mine.isCoop, mine.isNew);
+        raid.userUID = ZVCScenManager.CurrentUserData()?.m_UserUID ?? raid.userUID;
+    }
+
+    public static void DeepCopyFromSource(this ZVMRaidDetailData raid, ZVMRaidResultData result)
+    {
+        (raid.raidUID, raid.stageID, raid.cityID, raid.seasonID) = (result.raidUID, result.stageID, result.cityID, result.seasonID);
+        (raid.curHP, raid.maxHP, raid.expireDate) = (result.curHP, result.maxHP, result.expireDate);
+        (raid.isCoop, raid.isNew) = (result.isCoop, false);
+        (raid.userUID, raid.friendCode, raid.raidJoinDataList) = (result.userUID, result.friendCode, result.raidJoinDataList);
+    }
+}

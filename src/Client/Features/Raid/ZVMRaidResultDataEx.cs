@@ -1,0 +1,8 @@
+namespace Veltrane.Client;
+
+public static class ZVMRaidResultDataEx
+{
+    public static bool IsOnGoing(this ZVMRaidResultData result) => result.curHP > 0 && !ZVCSynchronizedTime.IsFinished(result.expireDate);
+
+    public static void SortJoinDataByDamage(this ZVMRaidResultData result) => result.raidJoinDataList?.Sort(ZVMCoopRaidDataEx.Comp);
+}

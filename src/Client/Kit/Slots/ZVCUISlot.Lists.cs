@@ -1,0 +1,81 @@
+namespace Veltrane.Client;
+
+// The lists of what a box, a package or a mold holds.
+public partial class ZVCUISlot
+{
+    public void SetOpenRatioBoxOnPress() => SetOpenList(OpenRatioBox);
+
+    public void SetOpenPackageList() => SetOpenList(OpenPackageList);
+
+    public void SetOpenChoiceList() => SetOpenList(OpenChoiceList);
+
+    public void OpenRatioBox(SlotData? slotData, bool bLocked)
+    {
+        if (MiscItemOf(slotData) is { IsUsable: true } item && item.IsRatioOpened())
+        {
+            ZVCUISlotListViewer.GetNewInstance()?.OpenItemBoxRatio(item.Key);
+        }
+    }
+
+    public void OpenPackageList(SlotData? slotData, bool bLocked)
+    {
+        if (MiscItemOf(slotData) is { IsUsable: true, IsPackageItem: true } item)
+        {
+            ZVCUISlotListViewer.GetNewInstance()?.OpenPackageInfo(item.Key);
+        }
+    }
+
+    public void OpenChoiceList(SlotData? slotData, bool bLocked)
+    {
+        if (MiscItemOf(slotData) is { } item && item.IsChoiceItem())
+        {
+            ZVCUISlotListViewer.GetNewInstance()?.OpenChoiceInfo(item.Key);
+        }
+    }
+
+    static ZVMItemMiscTemplet? MiscItemOf(SlotData? slotData) =>
+        slotData is { eType: eSlotMode.ItemMisc } ? ZVMItemManager.GetItemMiscTempletByID(slotData.ID) : null;
+
+    static void OpenMoldList(int moldID)
+    {
+        if (
+            ZVMItemMoldTemplet.Find(moldID) is { IsEquipMold: true } mold
+            && ZVMItemManager.m_dicRandomMoldBox.GetValueOrDefault(mold.m_RewardGroupID) is { Count: > 0 } equipment
+        )
+        {
+            var desc = ZVCStringTable.GetString("SI_DP_FORGE_CRAFT_MOLD_DESC");
+            ZVCUISlotListViewer.GetNewInstance()?.OpenRewardList(equipment, ZVM_REWARD_TYPE.RT_EQUIP, mold.GetItemName(), desc);
+        }
+    }
+
+    /// <returns>False where what is shown has no such list.</returns>
+    bool TrySetListAction(SlotClickType type, SlotData data)
+    {
+        var item = MiscItemOf(data);
+        switch (type)
+        {
+            // TODO(ZVCUIContractPopupRateV2): a contract item opens its rates instead
+            case SlotClickType.RatioList when item is { IsUsable: true, IsContractItem: false } && item.IsRatioOpened():
+                SetOpenRatioBoxOnPress();
+                return true;
+            case SlotClickType.BoxList when item is { IsUsable: true, IsPackageItem: true }:
+                SetOpenPackageList();
+                return true;
+            case SlotClickType.ChoiceList when item?.IsChoiceItem() == true:
+                SetOpenChoiceList();
+                return true;
+            case SlotClickType.MoldList when data.eType == eSlotMode.Mold && ZVMItemMoldTemplet.Find(data.ID) is { } mold:
+                SetOpenItemBoxOnClick();
+                SetItemDetailIcon(mold.IsEquipMold);
+                return true;
+            default:
+                return false;
+        }
+    }
+
+    void SetOpenList(OnClick open)
+    {
+        SetItemDetailIcon(true);
+        dOnClick = open;
+    }
+}

@@ -1,0 +1,8 @@
+namespace Veltrane.Model;
+
+public enum ManufacturingTechnique
+{
+    none,
+    stir,
+    shake,
+}

@@ -1,0 +1,7 @@
+namespace Veltrane.Model;
+
+public enum WELFARE_BUFF_TYPE
+{
+    PERSONAL,
+    GUILD,
+}

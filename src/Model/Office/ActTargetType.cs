@@ -1,0 +1,10 @@
+namespace Veltrane.Model;
+
+/// <summary>What the texts are by which an interaction names who may play it.</summary>
+public enum ActTargetType
+{
+    Invalid,
+    Group,
+    Unit,
+    Skin,
+}

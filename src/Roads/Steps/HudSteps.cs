@@ -1,0 +1,38 @@
+namespace Veltrane.Roads;
+
+public static class HudSteps
+{
+    const int HandSize = 4;
+
+    [Step("drags the first card that the supply pays for to a place, waiting for one if need be, and expects its unit on the field")]
+    public static void Deploy(this Road road, string place)
+    {
+        road.Until(() => road.Hand().Any(static card => card.CanRespawn()), "a card that can be played");
+        var card = road.Hand().First(static card => card.CanRespawn());
+        var unit = card.m_UnitData!;
+        road.Drag(card.Name, place);
+        road.Until(() => !road.Battle().IsGameUnitAllDie(unit.m_UnitUID), $"the unit of {card.Name} to arrive");
+    }
+
+    [Step("drags the ship's first skill to a place as soon as it is ready, and expects the ship to use it")]
+    public static void AimShipSkill(this Road road, string place)
+    {
+        var card = road.Hud().GetShipSkillDeck(0)!;
+        road.Until(card.CanUse, "the ship's skill");
+        road.Drag(card.Name, place);
+        road.Until(() => card.Object.IsActive && !card.CanUse(), "the skill to cool down");
+    }
+
+    [Step("puts an operator of the player's into the first squad, without the way to it: OPR_VIGIL")]
+    public static void TakeOperator(this Road road, string name)
+    {
+        road.Server.Tell($"seat {name}");
+        road.SignInAgain();
+    }
+
+    public static ZVCGameHud Hud(this Road road) => road.Battle().GetGameHud();
+
+    /// <summary>From right to left, also those that are away.</summary>
+    public static IEnumerable<ZVCUIHudDeck> Hand(this Road road) =>
+        Enumerable.Range(0, HandSize).Select(index => road.Hud().UnitCard(index)!);
+}

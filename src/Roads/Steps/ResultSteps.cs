@@ -1,0 +1,45 @@
+using static Veltrane.Client.ZVCUIResult;
+
+namespace Veltrane.Roads;
+
+/// <summary>Made-up results, for the pages of modes that cannot be played yet.</summary>
+public static class ResultSteps
+{
+    const int Credit = 1;
+    const int PvpPoint = 5;
+
+    [Step("opens the result screen with a made-up result: first-clear, defeat, raid, boss, kills, time, lives, tokens, box, extract")]
+    public static void ShowResult(this Road road, string kind)
+    {
+        var screen = ZVCUIResult.Instance!;
+        Action open = kind switch
+        {
+            "tokens" => () => screen.OpenComplexResult(Items((PvpPoint, 150)), null, ZVCUIResultSubUIReward.DoubleTokenCount + 75),
+            "box" => () => screen.OpenBoxGain([.. Enumerable.Range(1, 23).Select(static i => Items((i % 3 + 1, i * 100)))], "Supply Crate"),
+            "extract" => () => screen.OpenRewardRearmExtract(Items((Credit, 4000), (3, 80)), Items((2, 30)), "Extraction"),
+            _ => () => screen.OpenBattleResult(Battle(kind), null),
+        };
+        open();
+        road.Frame();
+    }
+
+    static ZVMRewardData Items(params (int ID, long Count)[] items) =>
+        new() { miscItemDataList = [.. items.Select(static item => new ZVMItemMiscData(item.ID, item.Count, 0))] };
+
+    static BattleResultData Battle(string kind)
+    {
+        BattleResultData result = kind switch
+        {
+            "first-clear" => new() { m_firstRewardData = Items((101, 30)), m_firstAllClearData = Items((101, 10)), m_RewardData = Items((Credit, 12000)) },
+            "defeat" => new() { m_RewardData = Items((2, 8)) },
+            "raid" => new() { m_RaidBossResultData = new() { curHP = 0.4f, maxHp = 900000, damage = 412345 } },
+            "boss" => new() { m_ZVM_GAME_TYPE = ZVM_GAME_TYPE.NGT_FIERCE, m_iFierceScore = 8120, m_iFierceBestScore = 8120, m_fFierceRestTime = 41 },
+            "kills" => new() { m_KillCountGain = 1200, m_KillCountStageRecord = 1500, m_KillCountTotal = 18400 },
+            "time" => new() { m_ShadowCurrClearTime = 71, m_ShadowBestClearTime = 84 },
+            "lives" => new() { m_ShadowPrevLife = 2, m_ShadowCurrLife = 1 },
+            _ => throw new RoadFailure($"there is no made-up result {kind}"),
+        };
+        result.m_BATTLE_RESULT_TYPE = kind is "defeat" or "raid" or "lives" ? BATTLE_RESULT_TYPE.BRT_LOSE : BATTLE_RESULT_TYPE.BRT_WIN;
+        return result;
+    }
+}

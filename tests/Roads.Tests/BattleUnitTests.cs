@@ -1,0 +1,122 @@
+using Veltrane.Model;
+
+namespace Veltrane.Roads.Tests;
+
+public sealed class BattleUnitTests
+{
+    const string Arena = "ZVM_DUNGEON_TEST";
+
+    /// <summary>The road itself fails on a sound, bone or movement that one of them lacks.</summary>
+    [Fact]
+    public Task Everybody_fights_in_step_with_the_rules_and_leaves_nothing_behind() =>
+        OwnProcess.Play(
+            "none",
+            static road =>
+            {
+                road.StartDeveloperBattle(Arena);
+                road.FightAutomatically();
+                var everybody = ZVMTempletContainer<ZVMUnitTempletBase>
+                    .Values.Where(static unit => unit is { m_ZVM_UNIT_TYPE: ZVM_UNIT_TYPE.NUT_NORMAL, m_UnitTempletFileName.Length: > 0 } && !unit.IsTrophy())
+                    .DistinctBy(static unit => unit.m_UnitTempletFileName)
+                    .Select(static unit => unit.m_UnitStrID["ZVM_UNIT_".Length..])
+                    .ToList();
+                road.BringOurs(string.Join(' ', everybody.Where(static (_, i) => i % 2 == 0)), 30);
+                road.BringTheirs(string.Join(' ', everybody.Where(static (_, i) => i % 2 == 1)), 30);
+
+                HashSet<string> seen = [];
+                for (var frame = 0; frame < 600; frame++)
+                {
+                    road.Frame();
+                    Assert.All(road.Units(), AssertInStep);
+                    seen.UnionWith(Effects(road).Select(static effect => effect.m_ObjectPoolName));
+                }
+
+                Assert.Superset(new HashSet<string> { "AB_FX_DAMAGE_TEXT", "AB_FX_BUFF_TEXT", "AB_FX_BUFF_IN_HEAL" }, seen);
+
+                // Those whom the enemy's ship still sends are struck down as they come.
+                road.Patience = 30;
+                road.Until(() => StrikeAllDown(road) && !Effects(road).Any(), () => $"left: {string.Join(' ', Effects(road).Select(NameOf))}");
+            }
+        );
+
+    [Fact]
+    public Task A_click_on_a_unit_fires_its_ultimate() =>
+        OwnProcess.Play(
+            "none",
+            static road =>
+            {
+                road.StartDeveloperBattle(Arena);
+                road.BringOurs("LUCAN", 60);
+                road.BringTheirs("GUTTER_WALL GUTTER_WALL", 60);
+                road.Patience = 60;
+                road.Until(() => Lucan()?.GetObjectUnitHyper().IsActive == true, "the button above Lucan");
+                road.Battle().QuickCamMove(ZVM_GAME_QUICK_MOVE.NGCQM_RIGHT);
+                road.Frames(1);
+                road.Click("ZVM_GAME_UNIT_TOUCH");
+                road.Patience = 3;
+                road.Until(() => Lucan()!.m_StateNameNow == "USN_HYPER", "the ultimate");
+                Assert.False(Lucan()!.GetObjectUnitHyper().IsActive);
+
+                ZVCUnitClient? Lucan() => road.Units().FirstOrDefault(static unit => unit.IsMyTeam() && !unit.IsBoss());
+            }
+        );
+
+    [Fact]
+    public Task A_unit_without_its_figure_fights_all_the_same() =>
+        OwnProcess.Play(
+            "none",
+            static road =>
+            {
+                road.Allow("NO_FIGURE");
+                road.Allow("Unit Spine sprite null");
+                road.StartDeveloperBattle(Arena);
+
+                // All bodies but the first wear this one.
+                var pair = ZVMUnitManager.GetUnitTempletBase("ZVM_UNIT_OTTO")!;
+                (pair.m_SpriteBundleNameSub, pair.m_SpriteNameSub) = (pair.m_SpriteBundleName, "NO_FIGURE");
+                road.BringOurs("OTTO", 60);
+                var host = ZVCLocalServerManager.GetGameServerLocal();
+                var first = host.m_dicZVMUnit.Values.First(unit => unit.m_UnitData!.m_UnitID == pair.m_UnitID);
+                Assert.True(host.RespawnUnit(first.m_UnitData, first.m_UnitSyncData.m_PosX, first.m_UnitSyncData.m_PosZ));
+                road.Patience = 30;
+                road.Until(
+                    () => road.Units().Any(static unit => unit.GetZVCASUnitSpineSprite() is null && unit.m_StateNameNow.StartsWith("USN_ATTACK")),
+                    () => $"nobody unseen attacks: {string.Join(' ', road.Units().Select(static unit => unit.m_StateNameNow))}"
+                );
+            }
+        );
+
+    static string NameOf(ZVCASEffect effect) => effect.m_ObjectPoolName;
+
+    /// <summary>Those of units other than ships. The battle keeps its side cut-ins for the next skill.</summary>
+    static IEnumerable<ZVCASEffect> Effects(Road road) =>
+        road.Battle()
+            .GetZVCEffectManager()
+            .LiveEffects.Where(effect =>
+                effect.m_MasterUnitGameUID != 0 && !road.Battle().IsBoss(effect.m_MasterUnitGameUID) && !NameOf(effect).Contains("CUTIN_SIDE")
+            );
+
+    static bool StrikeAllDown(Road road)
+    {
+        foreach (var unit in ZVCLocalServerManager.GetGameServerLocal().m_dicZVMUnit.Values.Where(static unit => !unit.IsBoss()))
+        {
+            unit.EventDie(bImmediate: false);
+        }
+
+        return road.Units().All(static unit => unit.IsBoss());
+    }
+
+    static void AssertInStep(ZVCUnitClient unit)
+    {
+        var clock = unit.GetUnitFrameData();
+        if (
+            unit is { IsShown: true, m_UnitStateNow: { } state }
+            && clock.m_fAnimTime < clock.m_fAnimTimeMax
+            && unit.GetZVCASUnitSpineSprite()!.m_cSkeletonAnimation!.State!.GetCurrent(0) is { } shown
+        )
+        {
+            Assert.Equal(state.m_AnimName, shown.Animation.Name);
+            Assert.Equal(clock.m_fAnimTime, shown.AnimationTime, tolerance: 0.15f);
+        }
+    }
+}

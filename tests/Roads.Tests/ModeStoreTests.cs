@@ -1,0 +1,70 @@
+using static Veltrane.Client.ZVCFierceBattleSupportDataMgr;
+
+namespace Veltrane.Roads.Tests;
+
+/// <summary>The stores of boss battle, trim and raid over the shipped tables, fed with what a server would send.</summary>
+public sealed class ModeStoreTests
+{
+    [Fact]
+    public Task A_boss_season_follows_the_records_and_binds_units_to_one_group() =>
+        OwnProcess.Play(
+            "veteran",
+            static road =>
+            {
+                var season = road.Game.GetZVCFierceBattleSupportDataMgr();
+                Assert.Equal(FIERCE_STATUS.FS_LOCKED, season.GetStatus());
+                season.Init(1);
+                season.UpdateFierceData(
+                    new ZVMPacket_FIERCE_DATA_ACK
+                    {
+                        pointRewardHistory = [1],
+                        bossList =
+                        [
+                            new() { bossId = 13, point = 4000, rankNumber = 100, objectHistory = { unitUids = [7] } },
+                            new() { bossId = 21, point = 2000, rankNumber = 101, rankPercent = 40, isCleared = true },
+                        ],
+                    }
+                );
+                season.SetBossGroupID(1);
+                Assert.Equal((FIERCE_STATUS.FS_ACTIVATE, 13, 2, 1), (season.GetStatus(), season.CurBossID, season.GetClearLevel(), season.GetClearLevel(2)));
+                Assert.Equal(("Rank 100", "Top 40 %"), (season.GetRankingDesc(), season.GetRankingDesc(2)));
+                Assert.Equal((6000, true), (season.GetTotalPoint(), season.IsCanReceivePointReward()));
+                Assert.Equal((false, true), (season.IsAlreadyUsedUnit(7), season.IsAlreadyUsedUnit(7, 2)));
+                Assert.NotEmpty(season.GetBossNameInBattle(7));
+                Assert.NotEmpty(season.GetLeftTimeString());
+
+                season.SetSelfPenalty([1, 99, 2]);
+                Assert.Equal(("Score -5 %", 3), (season.GetStringCurBossSelfPenalty(), season.GetCurBattleCondition(true).Count));
+
+                season.ClearFierceBattleData(13);
+                Assert.Equal((11, false, false), (season.CurBossID, season.IsAlreadyUsedUnit(7, 2), season.IsCanReceivePointReward()));
+            }
+        );
+
+    [Fact]
+    public Task A_trim_ends_after_three_stages_and_a_raid_keeps_its_participants() =>
+        OwnProcess.Play(
+            "veteran",
+            static road =>
+            {
+                foreach (var (last, next, goesOn) in new[] { (0, 1104, true), (1, 1105, true), (2, 1105, false), (0, 0, false) })
+                {
+                    ZVCTrimManager.SetTrimModeState(new() { trimId = 1, nextDungeonId = next, lastClearStage = new() { index = last } });
+                    Assert.Equal(goesOn, ZVCTrimManager.ShouldPlayNextTrim());
+                }
+
+                Assert.Equal(10, ZVCTrimManager.GetTrimTemplet()!.MaxTrimLevel);
+                Assert.Contains("5/5", ZVCUITrimUtility.GetEnterLimitMsg(), StringComparison.Ordinal);
+                ZVCTrimManager.SetGiveUpState(true);
+                ZVCTrimManager.OnGameEnd(new() { trimId = 1 });
+                Assert.False(ZVCTrimManager.ProcessTrim());
+
+                var (raids, tomorrow) = (road.Game.GetZVCRaidDataMgr(), ZVCSynchronizedTime.GetServerUTCTime().AddDays(1).Ticks);
+                raids.SetData(new() { raidUID = 5, stageID = 8001, curHP = 10, expireDate = tomorrow, raidJoinDataList = [new() { userUID = 9 }] });
+                Assert.False(raids.CheckCompletableRaid(5));
+                raids.SetDataList([new ZVMMyRaidData { raidUID = 5, stageID = 8001, curHP = 0, expireDate = tomorrow }]);
+                Assert.NotNull(Assert.Single(raids.GetDataList()).FindJoinData(9));
+                Assert.True(raids.CheckCompletableRaid(5));
+            }
+        );
+}

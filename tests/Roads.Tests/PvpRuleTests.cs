@@ -1,0 +1,69 @@
+using static Veltrane.Model.ZVM_ERROR_CODE;
+using static Veltrane.Model.ZVM_GAME_TYPE;
+
+namespace Veltrane.Roads.Tests;
+
+/// <summary>Seasons, tiers and weeks, with the shipped tables and the dates that the server has sent.</summary>
+public sealed class PvpRuleTests
+{
+    [Fact]
+    public Task Scores_reach_their_tiers_and_fall_back_at_a_new_season() =>
+        OwnProcess.Play(
+            "rookie",
+            static road =>
+            {
+                var season = ZVCPVPManager.FindPvPSeasonID(NGT_PVP_RANK, ZVCSynchronizedTime.GetServerUTCTime());
+                foreach (var (score, tier) in new[] { (-1, 0), (0, 1), (999, 6), (1000, 7), (1299, 7), (99999, 16) })
+                {
+                    Assert.Equal(tier, ZVCPVPManager.GetRankTempletByScore(NGT_PVP_STRATEGY, season, score)?.LeagueTier ?? 0);
+                }
+
+                foreach (var (score, tier) in new[] { (-5, 1), (499, 1), (500, 2), (99999, 4) })
+                {
+                    Assert.True(ZVMLeaguePvpRankTemplet.FindByScore(season, score, out var found));
+                    Assert.Equal(tier, found.LeagueTier);
+                }
+
+                foreach (var (gap, worth) in new[] { (0, 25), (11, 25), (12, 26), (-13, 24), (251, 45), (900, 45), (-252, 5) })
+                {
+                    Assert.Equal(worth, ZVCUtil.CalcAddScore(LEAGUE_TYPE.LEAGUE_TYPE_NORMAL, 1000, 1000 + gap));
+                }
+
+                Assert.Equal("Bronze III", ZVCPVPManager.GetLeagueNameByTier(NGT_PVP_RANK, season, 0));
+                Assert.Equal("Challenger", ZVCPVPManager.GetLeagueNameByTier(NGT_PVP_RANK, season, 99));
+                Assert.Equal(1500, ZVCUtil.GetFinalPVPScore(new() { SeasonID = season - 1, Score = 2100 }, NGT_PVP_RANK));
+                Assert.False(ZVCUtil.IsPVPDemotionAlert(NGT_PVP_RANK, new() { SeasonID = season, LeagueTierID = 8, Score = 1251 }));
+                Assert.True(ZVCUtil.IsPVPDemotionAlert(NGT_PVP_RANK, new() { SeasonID = season, LeagueTierID = 8, Score = 1250 }));
+            }
+        );
+
+    [Fact]
+    public Task Nobody_fights_or_collects_while_a_week_is_counted() =>
+        OwnProcess.Play(
+            "rookie",
+            static road =>
+            {
+                // Weeks are counted on the Sunday of the UTC calendar, which is the night to Monday only east of UTC+4.
+                ZVCSynchronizedTime.OnRecv(ZVCSynchronizedTime.GetServerUTCTime(), TimeSpan.FromHours(9));
+                var season = ZVCPVPManager.GetPvpAsyncSeasonTemplet(2)!;
+                ZVCPVPManager.ReloadWeekIDForAsync(season.StartDate.AddDays(7).AddSeconds(-1), 2);
+                Assert.Equal(1, ZVCPVPManager.GetWeekIDForAsync(season.StartDate.AddDays(7), 2));
+                Assert.Equal(2, ZVCPVPManager.GetWeekIDForAsync(season.StartDate.AddDays(7).AddSeconds(1), 2));
+
+                var (start, end) = (ZVCPVPManager.WeekCalcStartDateUtc, ZVCPVPManager.WeekCalcEndDateUtc);
+                Assert.Equal((season.StartDate.AddDays(14), 6), (end, (end - start).TotalHours));
+                var lastWeek = new PvpState { SeasonID = 2, WeekID = 1 };
+                foreach (var (now, answer) in new[] { (start, NEC_OK), (start.AddMinutes(30), NEC_FAIL_END_WEEK), (end, NEC_OK) })
+                {
+                    Assert.Equal(answer, ZVCPVPManager.CanPlayPVPAsyncGame(road.User, 2, 2, now));
+                    Assert.Equal(answer, ZVCPVPManager.CanRewardWeek(NGT_ASYNC_PVP, lastWeek, 2, 2, now));
+                    Assert.Equal(answer, ZVCPVPManager.CanRewardSeason(lastWeek, 3, now));
+                }
+
+                Assert.Equal(NEC_FAIL_ALREADY_REWARD_SEASON_DATA, ZVCPVPManager.CanRewardSeason(lastWeek, 2, end));
+                Assert.Equal(NEC_FAIL_INVALID_PVP_SEASON_DATA, ZVCPVPManager.CanRewardSeason(lastWeek, 4, end));
+                ZVCPVPManager.ReloadWeekCalcDate(season.EndDate.AddDays(-1));
+                Assert.False(ZVCPVPManager.IsRewardWeek(season, ZVCPVPManager.WeekCalcStartDateUtc));
+            }
+        );
+}
