@@ -7,6 +7,7 @@ public sealed partial class ZVCDamageEffect : ZVMDamageEffect
 {
     /// <summary>Few have one, so it is made when the first asks for it, and then kept.</summary>
     ZVCASUnitShadow? m_ZVCASUnitShadow;
+    short m_TargetHandedOver;
     EffectHandle m_ZVCASEffect;
 
     public ZVCDamageEffect()
@@ -115,6 +116,11 @@ public sealed partial class ZVCDamageEffect : ZVMDamageEffect
     protected override void StateUpdate()
     {
         base.StateUpdate();
+        if (m_TargetHandedOver != m_DEData.m_TargetGameUnitUID)
+        {
+            SetSpecialProperty();
+        }
+
         UpdateEffect();
     }
 
@@ -163,7 +169,11 @@ public sealed partial class ZVCDamageEffect : ZVMDamageEffect
 
     void SetSpecialProperty()
     {
-        // TODO(IFxProperty): the main effect's components that have it are given the master, the target and m_DEData.
+        m_TargetHandedOver = m_DEData.m_TargetGameUnitUID;
+        foreach (var part in m_ZVCASEffect.Effect?.m_EffectInstant?.GetComponentsBelow<IFxProperty>(withInactive: true) ?? [])
+        {
+            part.SetFxProperty(GetMasterUnit() as ZVCUnitClient, GetTargetUnit() as ZVCUnitClient, m_DEData);
+        }
     }
 
     void UpdateEffect()
