@@ -57,7 +57,7 @@ static class FightBench
 
     static void MeasureBattles(Road road, Figures figures)
     {
-        var (slowestLoad, early) = (0.0, 0L);
+        var (loads, early, earlyProcess) = (new List<double>(), 0L, 0L);
         road.Server.Tell($"give RT_MISC 2 {Entries}");
         road.ChecksRecord = false;
         for (var battle = 1; battle <= 30; battle++)
@@ -68,18 +68,23 @@ static class FightBench
             road.Until(() => ++frames > 0 && ZVC_SCEN_GAME.Current?.Get_ZVC_SCEN_STATE() == ZVC_SCEN_STATE.NSS_START, "the battle");
 
             // A road hurries through fades; a player sees each of their frames.
-            slowestLoad = Math.Max(slowestLoad, Math.Max(load.Elapsed.TotalSeconds, frames / 60.0));
+            loads.Add(Math.Max(load.Elapsed.TotalSeconds, frames / 60.0));
             road.WaitPlay();
             road.FightAutomatically();
             road.Frames(12);
             ZVCPacketSender.Send_ZVMPacket_GAME_GIVEUP_REQ();
             road.Until(() => ZVC_SCEN_GAME.Current is null, "the way out of the battle");
             road.Settle();
-            early = battle == 3 ? GC.GetTotalMemory(forceFullCollection: true) : early;
+            if (battle == 3)
+            {
+                (early, earlyProcess) = (GC.GetTotalMemory(forceFullCollection: true), Environment.WorkingSet);
+            }
         }
 
-        figures.AtMost("from the load request to the first frame", slowestLoad, "s", 1);
+        figures.AtMost("from the load request to the first frame, first battle", loads[0], "s", 1);
+        figures.AtMost("from the load request to the first frame, slowest later one", loads.Skip(1).Max(), "s", 1);
         figures.AtMost("managed memory after 30 battles against 3", 100.0 * (GC.GetTotalMemory(true) - early) / early, "% more", 10);
+        figures.AtMost("the process's memory after 30 battles against 3", 100.0 * (Environment.WorkingSet - earlyProcess) / earlyProcess, "% more", 10);
     }
 
     static ZVMDungeonTempletBase Dungeon => ZVMDungeonManager.GetDungeonTempletBase("ZVM_DUNGEON_FISH_MARKET")!;

@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Veltrane.Model;
 
-/// <summary>A text that is only put together when somebody reads it: battles tell of every heal.</summary>
+/// <summary>A text that is only put together when somebody reads it.</summary>
 [InterpolatedStringHandler]
 public ref struct DebugText
 {

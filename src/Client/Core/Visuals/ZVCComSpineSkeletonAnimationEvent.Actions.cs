@@ -5,6 +5,9 @@ namespace Veltrane.Client;
 // What the moments of movements do.
 public sealed partial class ZVCComSpineSkeletonAnimationEvent
 {
+    /// <summary>The "effect:bone" texts of all skeletons, cut once and not at every blow.</summary>
+    static readonly Dictionary<string, string[]> splitTexts = [];
+
     /// <summary>Shorter texts name nothing.</summary>
     const int LeastName = 2;
     const float SoundRange = 800;
@@ -31,8 +34,11 @@ public sealed partial class ZVCComSpineSkeletonAnimationEvent
             return;
         }
 
-        // "effect:bone"
-        var names = e.Text.Split(':');
+        if (!splitTexts.TryGetValue(e.Text, out var names))
+        {
+            splitTexts[e.Text] = names = e.Text.Split(':');
+        }
+
         var bone = names.Length > 1 ? names[1] : "";
         switch (e.Name)
         {

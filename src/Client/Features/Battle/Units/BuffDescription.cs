@@ -3,7 +3,19 @@ namespace Veltrane.Client;
 /// <summary>What a buff does, in one line.</summary>
 public static class BuffDescription
 {
-    public static string Of(ZVMBuffTemplet templet, ZVMBuffSyncData sync) =>
+    /// <summary>The same few buffs come again and again in a fight.</summary>
+    static readonly Dictionary<(ZVMBuffTemplet Buff, int Level, int Overlaps, bool IsSon, ZVM_NATIONAL_CODE Language), string> known = [];
+
+    public static string Of(ZVMBuffTemplet templet, ZVMBuffSyncData sync)
+    {
+        var key = (templet, (int)sync.m_BuffStatLevel, (int)sync.m_OverlapCount, sync.m_bRangeSon, ZVCStringTable.GetNationalCode());
+        return known.TryGetValue(key, out var text) ? text : known[key] = Write(templet, sync);
+    }
+
+    [DropsTables]
+    static void Drop() => known.Clear();
+
+    static string Write(ZVMBuffTemplet templet, ZVMBuffSyncData sync) =>
         string.Join(", ", Statuses(templet).Concat(Rules(templet, sync)).Concat(Amounts(templet, sync)).Where(static part => part.Length > 0));
 
     static IEnumerable<string> Statuses(ZVMBuffTemplet templet) =>
