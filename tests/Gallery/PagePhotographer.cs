@@ -33,7 +33,7 @@ sealed class PagePhotographer(GameLoop loop, PageBrowser browser, string folder)
     void Take(GalleryPage page)
     {
         browser.Open(page);
-        for (var left = page.Settles; left > 2 * FrameTime; left -= FrameTime)
+        for (var left = page.Settles; left > 2 * FrameTime || !page.IsReady; left -= FrameTime)
         {
             World.Step(FrameTime);
             World.EndFrame();

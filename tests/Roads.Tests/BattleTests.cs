@@ -46,6 +46,29 @@ public sealed class BattleTests
         );
 
     [Fact]
+    public Task A_first_win_shows_its_first_reward_apart_and_pays_it_once() =>
+        OwnProcess.Play(
+            "rookie",
+            static road =>
+            {
+                var stage = ZVMStageTemplet.Values.First(one => one.DungeonTempletBase is not null && one.GetFirstRewardData().Type == ZVM_REWARD_TYPE.RT_MISC && !road.User.CheckStageCleared(one));
+                var (first, dungeonID) = (stage.GetFirstRewardData(), stage.DungeonTempletBase!.Key);
+                ZVMDungeonClearData clear = new() { dungeonId = dungeonID, rewardData = new() { miscItemDataList = [new(first.RewardId, first.RewardQuantity, 0)] } };
+                ZVCUIResult.BattleResultData Result() => ZVCUIResult.MakeMissionResultData(road.User.m_ArmyData, dungeonID, stage.Key, bWin: true, clear, ZVMDeckIndex.None, null);
+                var before = road.User.m_InventoryData.GetCountMiscItem(first.RewardId);
+
+                var result = Result();
+                ZVCPacketHandlersLobby.UpdateUserData(bWin: true, clear, null);
+
+                Assert.Single(result.m_firstRewardData!.miscItemDataList);
+                Assert.Empty(result.m_RewardData!.miscItemDataList);
+                Assert.Equal(before + first.RewardQuantity, road.User.m_InventoryData.GetCountMiscItem(first.RewardId));
+                Assert.Null(Result().m_firstRewardData);
+                road.SkipRecordCheck();
+            }
+        );
+
+    [Fact]
     public Task The_camera_follows_the_front_coasts_after_a_flick_and_comes_back() =>
         OwnProcess.Play(
             "veteran",

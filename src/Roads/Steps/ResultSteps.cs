@@ -8,7 +8,7 @@ public static class ResultSteps
     const int Credit = 1;
     const int PvpPoint = 5;
 
-    [Step("opens the result screen with a made-up result: first-clear, defeat, raid, boss, kills, time, lives, tokens, box, extract")]
+    [Step("opens the result screen with a made-up result: first-clear, defeat, raid, boss, kills, time, lives, trim, tokens, box, extract")]
     public static void ShowResult(this Road road, string kind)
     {
         var screen = ZVCUIResult.Instance!;
@@ -26,6 +26,13 @@ public static class ResultSteps
     static ZVMRewardData Items(params (int ID, long Count)[] items) =>
         new() { miscItemDataList = [.. items.Select(static item => new ZVMItemMiscData(item.ID, item.Count, 0))] };
 
+    static BattleResultData TrimRun()
+    {
+        ZVMTrimStageData lost = new() { index = 1, score = 900 };
+        ZVCTrimManager.SetTrimModeState(new() { trimLevel = 4, lastClearStage = lost, stageList = [new() { score = 2400, isWin = true }, lost] });
+        return new() { m_ZVM_GAME_TYPE = ZVM_GAME_TYPE.NGT_TRIM };
+    }
+
     static BattleResultData Battle(string kind)
     {
         BattleResultData result = kind switch
@@ -36,6 +43,7 @@ public static class ResultSteps
             "boss" => new() { m_ZVM_GAME_TYPE = ZVM_GAME_TYPE.NGT_FIERCE, m_iFierceScore = 8120, m_iFierceBestScore = 8120, m_fFierceRestTime = 41 },
             "kills" => new() { m_KillCountGain = 1200, m_KillCountStageRecord = 1500, m_KillCountTotal = 18400 },
             "time" => new() { m_ShadowCurrClearTime = 71, m_ShadowBestClearTime = 84 },
+            "trim" => TrimRun(),
             "lives" => new() { m_ShadowPrevLife = 2, m_ShadowCurrLife = 1 },
             _ => throw new RoadFailure($"there is no made-up result {kind}"),
         };

@@ -5,6 +5,8 @@ namespace Veltrane.Client;
 /// <summary>A shot, a field or a falling strike as the player sees it: one effect that goes with it, and a shadow.</summary>
 public sealed partial class ZVCDamageEffect : ZVMDamageEffect
 {
+    static readonly List<IFxProperty> Listeners = [];
+
     /// <summary>Few have one, so it is made when the first asks for it, and then kept.</summary>
     ZVCASUnitShadow? m_ZVCASUnitShadow;
     short m_TargetHandedOver;
@@ -170,9 +172,11 @@ public sealed partial class ZVCDamageEffect : ZVMDamageEffect
     void SetSpecialProperty()
     {
         m_TargetHandedOver = m_DEData.m_TargetGameUnitUID;
-        foreach (var part in m_ZVCASEffect.Effect?.m_EffectInstant?.GetComponentsBelow<IFxProperty>(withInactive: true) ?? [])
+        Listeners.Clear();
+        m_ZVCASEffect.Effect?.m_EffectInstant?.CollectComponents(Listeners, withInactive: true);
+        foreach (var listener in Listeners)
         {
-            part.SetFxProperty(GetMasterUnit() as ZVCUnitClient, GetTargetUnit() as ZVCUnitClient, m_DEData);
+            listener.SetFxProperty(GetMasterUnit() as ZVCUnitClient, GetTargetUnit() as ZVCUnitClient, m_DEData);
         }
     }
 

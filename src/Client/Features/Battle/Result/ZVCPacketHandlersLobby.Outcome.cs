@@ -5,6 +5,17 @@ namespace Veltrane.Client;
 // What a battle has brought goes into the player's record.
 public static partial class ZVCPacketHandlersLobby
 {
+    public static void OnRecv(ZVMPacket_TRIM_RETRY_ACK sPacket)
+    {
+        if (ZVCPacketHandlers.Check_ZVM_ERROR_CODE(sPacket.errorCode))
+        {
+            ZVCTrimManager.ClearTrimModeState();
+        }
+
+        // After a refusal too, or the screen would stand for good.
+        ZVCUIResult.OpenedInstance?.OnTrimRetryAck();
+    }
+
     public static void OnRecv(ZVMPacket_DUNGEON_SKIP_ACK sPacket)
     {
         if (!ZVCPacketHandlers.Check_ZVM_ERROR_CODE(sPacket.errorCode) || UserData is not { } user)

@@ -51,6 +51,9 @@ public sealed partial class ZVCUIResult
         m_uiKillCount.SetData(data);
         m_uiShadowTime.SetData(result, data.m_ShadowCurrClearTime, data.m_ShadowBestClearTime);
         m_uiShadowLife.SetData(result, data.m_ShadowPrevLife, data.m_ShadowCurrLife);
+        m_uiTrim.SetData(data);
+        m_csbtnTrimRetry.Object.SetActive(data.m_ZVM_GAME_TYPE == NGT_TRIM);
+        m_csbtnTrimRetry.SetLock(false);
         Begin(bAutoSkip);
     }
 
@@ -219,6 +222,7 @@ public sealed partial class ZVCUIResult
     void HideCommonObjects()
     {
         m_objBottomButton.Hide();
+        m_csbtnTrimRetry.Object.Hide();
         m_btnBattleStatistics.Object.Hide();
         m_btnReplayBattleStatistics.Object.Hide();
         m_RESULT_WIN_Bonus_Type.Hide();

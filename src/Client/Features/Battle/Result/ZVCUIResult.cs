@@ -157,6 +157,7 @@ public sealed partial class ZVCUIResult : SingleScreen<ZVCUIResult>
         ZVCUtil.SetBindFunction(m_btnContinue, OnClickContinue);
         ZVCUtil.SetBindFunction(m_btnBattleStatistics, () => dOnTouchGameRecord?.Invoke());
         ZVCUtil.SetBindFunction(m_btnReplayBattleStatistics, () => dOnTouchGameRecord?.Invoke());
+        ZVCUtil.SetBindFunction(m_csbtnTrimRetry, OnTrimRetry);
         m_uiReward.Init(m_lbDoubleTokenCount, m_amtorDoubleToken);
         m_uiMiscContract.Init();
         Object.Hide();
@@ -174,9 +175,8 @@ public sealed partial class ZVCUIResult : SingleScreen<ZVCUIResult>
     }
 
     // TODO(ZVCUIResultSubUIWorldmap): after the tip; it runs before the middle page, and with it come OpenCityMissionResult and the small figure
-    // TODO(ZVCUIResultSubUITrim): it comes last, and the retry button shows after a trim battle
     ZVCUIResultSubUIBase[] GetSubUIEnumerator() =>
-        [m_uiSubUIMiddle, m_uiReward, m_uiTip, m_uiShadowTime, m_uiShadowLife, m_ui_FierceBattle, m_ui_RearmExtract, m_uiKillCount, m_uiMiscContract];
+        [m_uiSubUIMiddle, m_uiReward, m_uiTip, m_uiShadowTime, m_uiShadowLife, m_ui_FierceBattle, m_ui_RearmExtract, m_uiKillCount, m_uiMiscContract, m_uiTrim];
 
     /// <summary>The screen is scaled away and stays active, so that its sequence outlives a screen that opens over it.</summary>
     void SetHidden(bool isHidden)
