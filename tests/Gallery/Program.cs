@@ -20,6 +20,13 @@ if (!RaylibPlatform.HasDisplay)
 GalleryContent.Open();
 using var loop = new GameLoop(new RaylibPlatform("Veltrane gallery", hasStrips ? 1920 : 1280, hasStrips ? 1080 : 720, sound: shots is null));
 App.FrameRate = 60;
+if (args.Contains("--preview"))
+{
+    World.OpenScene(AssetSource.Load<Layout>("preview", wanted.Length > 0 ? wanted : "EFFECTS"), isAdditive: false);
+    loop.Run();
+    return 0;
+}
+
 var browser = AssetSource.Load<Layout>("gallery", "BROWSER")!.Create().GetComponent<PageBrowser>()!;
 browser.Open(wanted);
 if (shots is not null)

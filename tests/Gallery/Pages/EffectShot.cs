@@ -67,7 +67,12 @@ sealed record EffectShot(Layout Layout, string? State = null)
                     .Where(name => bundle == "ab_fx_common" || name.StartsWith("AB_FX_", StringComparison.Ordinal))
                     .Select(name => AssetSource.Load<Layout>(bundle, name))
             )
-            .Concat(GalleryContent.Own.NamesOf<Layout>("samples").Select(static name => AssetSource.Load<Layout>("samples", name)))
+            .Concat(
+                GalleryContent
+                    .Own.NamesOf<Layout>("samples")
+                    .Where(static name => name.StartsWith("SAMPLE_", StringComparison.Ordinal))
+                    .Select(static name => AssetSource.Load<Layout>("samples", name))
+            )
             .OfType<Layout>()
             .SelectMany(static layout =>
                 layout.Name == "AB_FX_UI_START_WIN_LOSE"
@@ -88,7 +93,12 @@ sealed record EffectShot(Layout Layout, string? State = null)
         street.Attach(new SortingGroup());
         Owner().Create(street);
 
-        var place = Hold(frame, street);
+        return Prepare(Hold(frame, street, Framing.Scale));
+    }
+
+    /// <summary>Puts the effect into its place, where it waits to be started.</summary>
+    public (Action Start, float Length) Prepare(SceneObject place)
+    {
         var effect = Layout.Create(place);
         var animator = effect.GetComponentBelow<Animator>(withInactive: true);
         var length = effect.GetComponent<ZVC_FXM_PLAYER>()?.Duration ?? (animator?.FindClip(State ?? "BASE")?.Length ?? UsualLength);
@@ -109,10 +119,8 @@ sealed record EffectShot(Layout Layout, string? State = null)
         }
     }
 
-    bool Is(string[] starts) => starts.Any(start => Title.StartsWith(start, StringComparison.Ordinal));
-
     /// <summary>The inactive object that the effect waits in.</summary>
-    SceneObject Hold(SceneObject frame, SceneObject street)
+    public SceneObject Hold(SceneObject frame, SceneObject street, float screenScale)
     {
         var isOfScreen = Framing == EffectFraming.Screen;
         var place = new SceneObject("Place", isOfScreen ? frame : Is(["UI_"]) ? street.Parent : street)
@@ -122,7 +130,7 @@ sealed record EffectShot(Layout Layout, string? State = null)
 
             // Battles scale an aura by its reach.
             LocalScale = new Vector3(
-                isOfScreen ? Framing.Scale
+                isOfScreen ? screenScale
                 : Is(["AURA_"]) ? 200
                 : 1
             ),
@@ -130,6 +138,8 @@ sealed record EffectShot(Layout Layout, string? State = null)
         place.Hide();
         return place;
     }
+
+    bool Is(string[] starts) => starts.Any(start => Title.StartsWith(start, StringComparison.Ordinal));
 
     /// <summary>The figure of whom a skill is named after.</summary>
     Layout Owner()

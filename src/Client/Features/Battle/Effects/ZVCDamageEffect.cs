@@ -9,6 +9,7 @@ public sealed partial class ZVCDamageEffect : ZVMDamageEffect
 
     /// <summary>Few have one, so it is made when the first asks for it, and then kept.</summary>
     ZVCASUnitShadow? m_ZVCASUnitShadow;
+    short m_TargetHandedOver;
     EffectHandle m_ZVCASEffect;
 
     public ZVCDamageEffect()
@@ -117,6 +118,11 @@ public sealed partial class ZVCDamageEffect : ZVMDamageEffect
     protected override void StateUpdate()
     {
         base.StateUpdate();
+        if (m_TargetHandedOver != m_DEData.m_TargetGameUnitUID)
+        {
+            SetSpecialProperty();
+        }
+
         UpdateEffect();
     }
 
@@ -165,6 +171,7 @@ public sealed partial class ZVCDamageEffect : ZVMDamageEffect
 
     void SetSpecialProperty()
     {
+        m_TargetHandedOver = m_DEData.m_TargetGameUnitUID;
         Listeners.Clear();
         m_ZVCASEffect.Effect?.m_EffectInstant?.CollectComponents(Listeners, withInactive: true);
         foreach (var listener in Listeners)
