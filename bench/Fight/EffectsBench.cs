@@ -35,7 +35,9 @@ public static class EffectsBench
             for (var i = 0; i < Count; i++)
             {
                 var name = Names[i % Names.Length];
-                _ = effects.UseEffect(0, name, name, ZVM_EFFECT_PARENT_TYPE.NEPT_NUM_GAME_BATTLE_EFFECT, i * 10, 0, 0) ?? throw new RoadFailure($"no {name}");
+                _ =
+                    effects.UseEffect(0, name, name, ZVM_EFFECT_PARENT_TYPE.NEPT_NUM_GAME_BATTLE_EFFECT, i * 10, 0, 0)
+                    ?? throw new RoadFailure($"no {name}");
             }
 
             starts.Add(watch.Elapsed.TotalMicroseconds / Count);

@@ -84,7 +84,12 @@ static class FightBench
         figures.AtMost("from the load request to the first frame, first battle", loads[0], "s", 1);
         figures.AtMost("from the load request to the first frame, slowest later one", loads.Skip(1).Max(), "s", 1);
         figures.AtMost("managed memory after 30 battles against 3", 100.0 * (GC.GetTotalMemory(true) - early) / early, "% more", 10);
-        figures.AtMost("the process's memory after 30 battles against 3", 100.0 * (Environment.WorkingSet - earlyProcess) / earlyProcess, "% more", 10);
+        figures.AtMost(
+            "the process's memory after 30 battles against 3",
+            100.0 * (Environment.WorkingSet - earlyProcess) / earlyProcess,
+            "% more",
+            10
+        );
     }
 
     static ZVMDungeonTempletBase Dungeon => ZVMDungeonManager.GetDungeonTempletBase("ZVM_DUNGEON_FISH_MARKET")!;

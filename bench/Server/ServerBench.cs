@@ -19,7 +19,17 @@ static class ServerBench
         ModelCallbacks.Log = static (_, _, _) => { };
         var scripts = OwnTables.Read(Path.Combine(ContentFolder.FindRepository(AppContext.BaseDirectory), "content"));
         var figures = new Figures();
-        using (var server = new GameServer(new() { PackedFolder = "", StateFolder = folder, GamePort = 0, Scripts = scripts }))
+        using (
+            var server = new GameServer(
+                new()
+                {
+                    PackedFolder = "",
+                    StateFolder = folder,
+                    GamePort = 0,
+                    Scripts = scripts,
+                }
+            )
+        )
         {
             var loop = Task.Factory.StartNew(server.Run, TaskCreationOptions.LongRunning);
             server.Control.Tell("sample hoarder").Wait();
@@ -43,7 +53,12 @@ static class ServerBench
         Measure("a refusal to the hoarder", () => Lock(-1, isLock: true));
 
         var guessers = Enumerable.Range(0, 10).Select(_ => new BenchClient(port)).ToList();
-        var guess = new ZVMPacket_LOGIN_REQ { protocolVersion = BenchClient.Protocol, accountID = "hoarder", password = "guess" };
+        var guess = new ZVMPacket_LOGIN_REQ
+        {
+            protocolVersion = BenchClient.Protocol,
+            accountID = "hoarder",
+            password = "guess",
+        };
         guessers.ForEach(guesser => Enumerable.Range(0, 50).ToList().ForEach(_ => guesser.Send(guess)));
         figures.AtMost("heartbeat behind 500 wrong sign-ins", Heartbeat(), "ms", Frame);
         guessers.ForEach(static guesser => guesser.CloseConnection());

@@ -104,7 +104,10 @@ public sealed partial class Road : IDisposable
                 DataFolder = data,
                 ShippedFolder = shipped,
                 Headless = !Options.HasWindow,
-                Login = isSample ? Options.Player : Options.Player == RoadOptions.NewPlayer ? "player" : "",
+                Login =
+                    isSample ? Options.Player
+                    : Options.Player == RoadOptions.NewPlayer ? "player"
+                    : "",
                 Language = Options.Language,
                 IsUnattended = true,
             }

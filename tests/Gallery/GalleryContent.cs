@@ -22,7 +22,8 @@ static class GalleryContent
         ComponentTypes.AddHome(typeof(StartOptions).Assembly);
         ComponentTypes.AddHome(typeof(GalleryContent).Assembly);
         Tests.ContentTexts.Load(Game.Root, ZVM_NATIONAL_CODE.NNC_ENG);
-        AssetSource.Loader = static (bundle, asset, type) => (bundle is "gallery" or "samples" or "preview" ? Own : Game).Load(bundle, asset, type);
+        AssetSource.Loader = static (bundle, asset, type) =>
+            (bundle is "gallery" or "samples" or "preview" ? Own : Game).Load(bundle, asset, type);
     }
 
     /// <summary>Reads changed files anew.</summary>

@@ -18,7 +18,9 @@ if (!RaylibPlatform.HasDisplay)
 }
 
 GalleryContent.Open();
-using var loop = new GameLoop(new RaylibPlatform("Veltrane gallery", hasStrips ? 1920 : 1280, hasStrips ? 1080 : 720, sound: shots is null));
+using var loop = new GameLoop(
+    new RaylibPlatform("Veltrane gallery", hasStrips ? 1920 : 1280, hasStrips ? 1080 : 720, sound: shots is null)
+);
 App.FrameRate = 60;
 if (args.Contains("--preview"))
 {

@@ -51,10 +51,27 @@ public sealed class BattleTests
             "rookie",
             static road =>
             {
-                var stage = ZVMStageTemplet.Values.First(one => one.DungeonTempletBase is not null && one.GetFirstRewardData().Type == ZVM_REWARD_TYPE.RT_MISC && !road.User.CheckStageCleared(one));
+                var stage = ZVMStageTemplet.Values.First(one =>
+                    one.DungeonTempletBase is not null
+                    && one.GetFirstRewardData().Type == ZVM_REWARD_TYPE.RT_MISC
+                    && !road.User.CheckStageCleared(one)
+                );
                 var (first, dungeonID) = (stage.GetFirstRewardData(), stage.DungeonTempletBase!.Key);
-                ZVMDungeonClearData clear = new() { dungeonId = dungeonID, rewardData = new() { miscItemDataList = [new(first.RewardId, first.RewardQuantity, 0)] } };
-                ZVCUIResult.BattleResultData Result() => ZVCUIResult.MakeMissionResultData(road.User.m_ArmyData, dungeonID, stage.Key, bWin: true, clear, ZVMDeckIndex.None, null);
+                ZVMDungeonClearData clear = new()
+                {
+                    dungeonId = dungeonID,
+                    rewardData = new() { miscItemDataList = [new(first.RewardId, first.RewardQuantity, 0)] },
+                };
+                ZVCUIResult.BattleResultData Result() =>
+                    ZVCUIResult.MakeMissionResultData(
+                        road.User.m_ArmyData,
+                        dungeonID,
+                        stage.Key,
+                        bWin: true,
+                        clear,
+                        ZVMDeckIndex.None,
+                        null
+                    );
                 var before = road.User.m_InventoryData.GetCountMiscItem(first.RewardId);
 
                 var result = Result();

@@ -16,7 +16,9 @@ public sealed class BattleUnitTests
                 road.StartDeveloperBattle(Arena);
                 road.FightAutomatically();
                 var everybody = ZVMTempletContainer<ZVMUnitTempletBase>
-                    .Values.Where(static unit => unit is { m_ZVM_UNIT_TYPE: ZVM_UNIT_TYPE.NUT_NORMAL, m_UnitTempletFileName.Length: > 0 } && !unit.IsTrophy())
+                    .Values.Where(static unit =>
+                        unit is { m_ZVM_UNIT_TYPE: ZVM_UNIT_TYPE.NUT_NORMAL, m_UnitTempletFileName.Length: > 0 } && !unit.IsTrophy()
+                    )
                     .DistinctBy(static unit => unit.m_UnitTempletFileName)
                     .Select(static unit => unit.m_UnitStrID["ZVM_UNIT_".Length..])
                     .ToList();
@@ -35,7 +37,10 @@ public sealed class BattleUnitTests
 
                 // Those whom the enemy's ship still sends are struck down as they come.
                 road.Patience = 30;
-                road.Until(() => StrikeAllDown(road) && !Effects(road).Any(), () => $"left: {string.Join(' ', Effects(road).Select(NameOf))}");
+                road.Until(
+                    () => StrikeAllDown(road) && !Effects(road).Any(),
+                    () => $"left: {string.Join(' ', Effects(road).Select(NameOf))}"
+                );
             }
         );
 
@@ -80,7 +85,9 @@ public sealed class BattleUnitTests
                 Assert.True(host.RespawnUnit(first.m_UnitData, first.m_UnitSyncData.m_PosX, first.m_UnitSyncData.m_PosZ));
                 road.Patience = 30;
                 road.Until(
-                    () => road.Units().Any(static unit => unit.GetZVCASUnitSpineSprite() is null && unit.m_StateNameNow.StartsWith("USN_ATTACK")),
+                    () =>
+                        road.Units()
+                            .Any(static unit => unit.GetZVCASUnitSpineSprite() is null && unit.m_StateNameNow.StartsWith("USN_ATTACK")),
                     () => $"nobody unseen attacks: {string.Join(' ', road.Units().Select(static unit => unit.m_StateNameNow))}"
                 );
             }
@@ -93,7 +100,9 @@ public sealed class BattleUnitTests
         road.Battle()
             .GetZVCEffectManager()
             .LiveEffects.Where(effect =>
-                effect.m_MasterUnitGameUID != 0 && !road.Battle().IsBoss(effect.m_MasterUnitGameUID) && !NameOf(effect).Contains("CUTIN_SIDE")
+                effect.m_MasterUnitGameUID != 0
+                && !road.Battle().IsBoss(effect.m_MasterUnitGameUID)
+                && !NameOf(effect).Contains("CUTIN_SIDE")
             );
 
     static bool StrikeAllDown(Road road)

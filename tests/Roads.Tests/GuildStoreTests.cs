@@ -15,7 +15,16 @@ public sealed class GuildStoreTests
             "rookie",
             static road =>
             {
-                foreach (var (total, level, exp) in new (long, int, long)[] { (0, 1, 0), (999, 1, 999), (1000, 2, 0), (4500, 3, 500), (long.MaxValue, 20, 0) })
+                foreach (
+                    var (total, level, exp) in new (long, int, long)[]
+                    {
+                        (0, 1, 0),
+                        (999, 1, 999),
+                        (1000, 2, 0),
+                        (4500, 3, 500),
+                        (long.MaxValue, 20, 0),
+                    }
+                )
                 {
                     Assert.Equal((level, exp), GuildLevelTemplet.CalculateCurrentLevel(total));
                 }
@@ -55,19 +64,52 @@ public sealed class GuildStoreTests
                         lastSeasonRewardData = [new() { category = GuildDungeonRewardCategory.DUNGEON_TRY, totalValue = 4 }],
                     }
                 );
-                OnRecv(new ZVMPacket_GUILD_DUNGEON_MEMBER_INFO_ACK { memberInfoList = [new() { profile = { userUid = me } }, new() { profile = { userUid = Mate } }] });
+                OnRecv(
+                    new ZVMPacket_GUILD_DUNGEON_MEMBER_INFO_ACK
+                    {
+                        memberInfoList = [new() { profile = { userUid = me } }, new() { profile = { userUid = Mate } }],
+                    }
+                );
                 var tries = m_ArenaPlayableCount;
 
                 SetArenaPlayStart(1, Mate);
                 Assert.Equal(NEC_FAIL_GUILD_DUNGEON_ARENA_PLAYING, CanStartArena(1));
-                SetArenaPlayEnd(new() { errorCode = NEC_FAIL_GUILD_DUNGEON_SESSION_OUT, arenaId = 1, playedUserUid = Mate, totalGrade = 99 });
+                SetArenaPlayEnd(
+                    new()
+                    {
+                        errorCode = NEC_FAIL_GUILD_DUNGEON_SESSION_OUT,
+                        arenaId = 1,
+                        playedUserUid = Mate,
+                        totalGrade = 99,
+                    }
+                );
                 Assert.Equal((NEC_OK, 0), (CanStartArena(1), GetTotalMedalCountByArena(1)));
 
-                SetArenaPlayEnd(new() { arenaId = 1, playedUserUid = Mate, totalGrade = medals + (medals / 2) });
-                Assert.Equal((tries, 702, 0.5f, false), (m_ArenaPlayableCount, GetNextArtifactID(1), GetClearPointPercentage(1), CheckSeasonRewardEnable()));
+                SetArenaPlayEnd(
+                    new()
+                    {
+                        arenaId = 1,
+                        playedUserUid = Mate,
+                        totalGrade = medals + (medals / 2),
+                    }
+                );
+                Assert.Equal(
+                    (tries, 702, 0.5f, false),
+                    (m_ArenaPlayableCount, GetNextArtifactID(1), GetClearPointPercentage(1), CheckSeasonRewardEnable())
+                );
 
-                SetArenaPlayEnd(new() { arenaId = 1, playedUserUid = me, totalGrade = 3 * medals });
-                Assert.Equal((tries - 1, NEC_FAIL_GUILD_DUNGEON_ARENA_MAX_ARTIFACT, true), (m_ArenaPlayableCount, CanStartArena(1), CheckSeasonRewardEnable()));
+                SetArenaPlayEnd(
+                    new()
+                    {
+                        arenaId = 1,
+                        playedUserUid = me,
+                        totalGrade = 3 * medals,
+                    }
+                );
+                Assert.Equal(
+                    (tries - 1, NEC_FAIL_GUILD_DUNGEON_ARENA_MAX_ARTIFACT, true),
+                    (m_ArenaPlayableCount, CanStartArena(1), CheckSeasonRewardEnable())
+                );
                 Assert.Equal([701, 702], GetMyArtifactDictionary()[1].Select(static artifact => artifact.artifactId));
             }
         );
@@ -79,7 +121,9 @@ public sealed class GuildStoreTests
             static road =>
             {
                 var (me, mate) = (new ZVMCommonProfile { userUid = road.User.m_UserUID }, new ZVMCommonProfile { userUid = Mate });
-                ZVCGuildManager.SetMyGuildData(new() { guildUid = Guild, members = [new() { commonProfile = me }, new() { commonProfile = mate }] });
+                ZVCGuildManager.SetMyGuildData(
+                    new() { guildUid = Guild, members = [new() { commonProfile = me }, new() { commonProfile = mate }] }
+                );
                 Assert.True(ZVCAlarmManager.CheckGuildNotify(road.User));
                 ZVCGuildManager.Me!.lastAttendanceDate = ServiceTime.Now;
                 Assert.False(ZVCAlarmManager.CheckGuildNotify(road.User));
@@ -106,5 +150,11 @@ public sealed class GuildStoreTests
         );
 
     static ZVMChatMessageData Message(long uid, ZVMCommonProfile sender) =>
-        new() { messageUid = uid, commonProfile = sender, message = "Hello", createdAt = ServiceTime.Now.AddDays(1) };
+        new()
+        {
+            messageUid = uid,
+            commonProfile = sender,
+            message = "Hello",
+            createdAt = ServiceTime.Now.AddDays(1),
+        };
 }

@@ -101,7 +101,9 @@ public sealed class HudTests
             static road =>
             {
                 road.StartDungeon(Dungeon);
-                foreach (var (key, selected) in ((Key, (int, int))[])[(Key.D1, (3, -1)), (Key.E, (-1, 0)), (Key.D3, (1, -1)), (Key.D5, (1, -1))])
+                foreach (
+                    var (key, selected) in ((Key, (int, int))[])[(Key.D1, (3, -1)), (Key.E, (-1, 0)), (Key.D3, (1, -1)), (Key.D5, (1, -1))]
+                )
                 {
                     road.Press(key);
                     Assert.Equal(selected, Selection(road));
@@ -153,7 +155,14 @@ public sealed class HudTests
 
                 panel.SetUI(game, team.m_eZVM_TEAM_TYPE);
                 panel.SetUI(game, team.m_eZVM_TEAM_TYPE);
-                panel.UpdatePerFrame(new() { m_TCID = command.m_TCID, m_fCoolTimeNow = coolTime, m_bCoolTimeOn = false });
+                panel.UpdatePerFrame(
+                    new()
+                    {
+                        m_TCID = command.m_TCID,
+                        m_fCoolTimeNow = coolTime,
+                        m_bCoolTimeOn = false,
+                    }
+                );
 
                 Assert.Equal(coolTime, command.m_fCoolTime);
                 Assert.Equal(0.5f, panel.m_imgSkillCoolTime.FillAmount, 0.001f);
@@ -206,7 +215,8 @@ public sealed class HudTests
                 ];
                 Assert.All(
                     cases,
-                    static each => Assert.Equal(each.Text, ZVCUIGameToastMSG.TextFor(DUNGEON_GAME_MISSION_TYPE.DGMT_COST, 20, each.Before, each.Now))
+                    static each =>
+                        Assert.Equal(each.Text, ZVCUIGameToastMSG.TextFor(DUNGEON_GAME_MISSION_TYPE.DGMT_COST, 20, each.Before, each.Now))
                 );
             }
         );
@@ -220,7 +230,8 @@ public sealed class HudTests
         return (card, ZVCLocalServerManager.GetGameServerLocal().GetGameRuntimeData().m_ZVMGameRuntimeTeamDataA);
     }
 
-    static (int Unit, int ShipSkill) Selection(Road road) => (road.Hud().GetSelectUnitDeckIndex(), road.Hud().GetSelectShipSkillDeckIndex());
+    static (int Unit, int ShipSkill) Selection(Road road) =>
+        (road.Hud().GetSelectUnitDeckIndex(), road.Hud().GetSelectShipSkillDeckIndex());
 
     static void AssertAtRest(Road road, ZVCUIHudDeck card)
     {

@@ -20,13 +20,29 @@ public sealed class ModeStoreTests
                         pointRewardHistory = [1],
                         bossList =
                         [
-                            new() { bossId = 13, point = 4000, rankNumber = 100, objectHistory = { unitUids = [7] } },
-                            new() { bossId = 21, point = 2000, rankNumber = 101, rankPercent = 40, isCleared = true },
+                            new()
+                            {
+                                bossId = 13,
+                                point = 4000,
+                                rankNumber = 100,
+                                objectHistory = { unitUids = [7] },
+                            },
+                            new()
+                            {
+                                bossId = 21,
+                                point = 2000,
+                                rankNumber = 101,
+                                rankPercent = 40,
+                                isCleared = true,
+                            },
                         ],
                     }
                 );
                 season.SetBossGroupID(1);
-                Assert.Equal((FIERCE_STATUS.FS_ACTIVATE, 13, 2, 1), (season.GetStatus(), season.CurBossID, season.GetClearLevel(), season.GetClearLevel(2)));
+                Assert.Equal(
+                    (FIERCE_STATUS.FS_ACTIVATE, 13, 2, 1),
+                    (season.GetStatus(), season.CurBossID, season.GetClearLevel(), season.GetClearLevel(2))
+                );
                 Assert.Equal(("Rank 100", "Top 40 %"), (season.GetRankingDesc(), season.GetRankingDesc(2)));
                 Assert.Equal((6000, true), (season.GetTotalPoint(), season.IsCanReceivePointReward()));
                 Assert.Equal((false, true), (season.IsAlreadyUsedUnit(7), season.IsAlreadyUsedUnit(7, 2)));
@@ -49,7 +65,14 @@ public sealed class ModeStoreTests
             {
                 foreach (var (last, next, goesOn) in new[] { (0, 1104, true), (1, 1105, true), (2, 1105, false), (0, 0, false) })
                 {
-                    ZVCTrimManager.SetTrimModeState(new() { trimId = 1, nextDungeonId = next, lastClearStage = new() { index = last } });
+                    ZVCTrimManager.SetTrimModeState(
+                        new()
+                        {
+                            trimId = 1,
+                            nextDungeonId = next,
+                            lastClearStage = new() { index = last },
+                        }
+                    );
                     Assert.Equal(goesOn, ZVCTrimManager.ShouldPlayNextTrim());
                 }
 
@@ -60,9 +83,26 @@ public sealed class ModeStoreTests
                 Assert.False(ZVCTrimManager.ProcessTrim());
 
                 var (raids, tomorrow) = (road.Game.GetZVCRaidDataMgr(), ZVCSynchronizedTime.GetServerUTCTime().AddDays(1).Ticks);
-                raids.SetData(new() { raidUID = 5, stageID = 8001, curHP = 10, expireDate = tomorrow, raidJoinDataList = [new() { userUID = 9 }] });
+                raids.SetData(
+                    new()
+                    {
+                        raidUID = 5,
+                        stageID = 8001,
+                        curHP = 10,
+                        expireDate = tomorrow,
+                        raidJoinDataList = [new() { userUID = 9 }],
+                    }
+                );
                 Assert.False(raids.CheckCompletableRaid(5));
-                raids.SetDataList([new ZVMMyRaidData { raidUID = 5, stageID = 8001, curHP = 0, expireDate = tomorrow }]);
+                raids.SetDataList([
+                    new ZVMMyRaidData
+                    {
+                        raidUID = 5,
+                        stageID = 8001,
+                        curHP = 0,
+                        expireDate = tomorrow,
+                    },
+                ]);
                 Assert.NotNull(Assert.Single(raids.GetDataList()).FindJoinData(9));
                 Assert.True(raids.CheckCompletableRaid(5));
             }

@@ -32,8 +32,28 @@ public sealed class PvpRuleTests
                 Assert.Equal("Bronze III", ZVCPVPManager.GetLeagueNameByTier(NGT_PVP_RANK, season, 0));
                 Assert.Equal("Challenger", ZVCPVPManager.GetLeagueNameByTier(NGT_PVP_RANK, season, 99));
                 Assert.Equal(1500, ZVCUtil.GetFinalPVPScore(new() { SeasonID = season - 1, Score = 2100 }, NGT_PVP_RANK));
-                Assert.False(ZVCUtil.IsPVPDemotionAlert(NGT_PVP_RANK, new() { SeasonID = season, LeagueTierID = 8, Score = 1251 }));
-                Assert.True(ZVCUtil.IsPVPDemotionAlert(NGT_PVP_RANK, new() { SeasonID = season, LeagueTierID = 8, Score = 1250 }));
+                Assert.False(
+                    ZVCUtil.IsPVPDemotionAlert(
+                        NGT_PVP_RANK,
+                        new()
+                        {
+                            SeasonID = season,
+                            LeagueTierID = 8,
+                            Score = 1251,
+                        }
+                    )
+                );
+                Assert.True(
+                    ZVCUtil.IsPVPDemotionAlert(
+                        NGT_PVP_RANK,
+                        new()
+                        {
+                            SeasonID = season,
+                            LeagueTierID = 8,
+                            Score = 1250,
+                        }
+                    )
+                );
             }
         );
 

@@ -13,14 +13,27 @@ public sealed class ReplayTests
                 road.ChecksRecord = false;
                 road.User.m_SyncPvpHistory.list.Add(new() { gameUid = 42 });
                 var folder = Directory.CreateDirectory(ZVCReplayMgr.Folder);
-                foreach (var name in new[] { "RP2_42.replay", "rp2_42.replay.new", "rp2_43.replay", "rp2_43.replay.new", "rp2_x.replay", "notes.txt" })
+                foreach (
+                    var name in new[]
+                    {
+                        "RP2_42.replay",
+                        "rp2_42.replay.new",
+                        "rp2_43.replay",
+                        "rp2_43.replay.new",
+                        "rp2_x.replay",
+                        "notes.txt",
+                    }
+                )
                 {
                     File.WriteAllText(Path.Combine(folder.FullName, name), "");
                 }
 
                 var replays = road.Game.GetZVCReplayMgr();
                 replays.ReadReplayData();
-                Assert.Equal(["RP2_42.replay", "rp2_42.replay.new"], folder.GetFiles().Select(static file => file.Name).Order(StringComparer.Ordinal));
+                Assert.Equal(
+                    ["RP2_42.replay", "rp2_42.replay.new"],
+                    folder.GetFiles().Select(static file => file.Name).Order(StringComparer.Ordinal)
+                );
                 Assert.True(replays.IsInReplayDataFileList(42));
                 Assert.False(replays.IsInReplayDataFileList(43));
             }

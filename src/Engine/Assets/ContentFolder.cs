@@ -100,7 +100,9 @@ public sealed class ContentFolder(string root)
         {
             files[bundle] = names = [];
             var kept = Folders[bundle].SelectMany(Directory.GetFiles).Select(static path => new Entry(path, () => File.ReadAllBytes(path)));
-            var made = Derived[bundle].SelectMany(static share => share.Files()).Select(file => new Entry($"{bundle}/{file.Name}", file.Read));
+            var made = Derived[bundle]
+                .SelectMany(static share => share.Files())
+                .Select(file => new Entry($"{bundle}/{file.Name}", file.Read));
             foreach (var entry in made.Concat(kept))
             {
                 var name = Path.GetFileNameWithoutExtension(entry.Path).ToUpperInvariant();

@@ -85,7 +85,8 @@ public sealed partial class Canvas
     }
 
     /// <summary>What has no render layer of its own is seen with its canvas, wherever it was made: a template's copy, a pooled figure.</summary>
-    static bool IsSeenInCanvas(Drawable drawable, Camera view) => (drawable.Object.Layer == 0 && !view.IsForCaptures) || drawable.IsSeenBy(view);
+    static bool IsSeenInCanvas(Drawable drawable, Camera view) =>
+        (drawable.Object.Layer == 0 && !view.IsForCaptures) || drawable.IsSeenBy(view);
 
     /// <summary>Draws the object's own components; true when one of them has drawn what stands below, too.</summary>
     static bool DrawOwn(SceneObject at, Mask? mask, DrawList list, in Color tint)

@@ -9,7 +9,9 @@ static class MeshReader
 
     static Mesh? Read(MarkupElement root)
     {
-        var points = root.Require("points").Split(',').Select(static text => TextValue.TryParse(typeof(Vector3), text, out var point) ? point : null);
+        var points = root.Require("points")
+            .Split(',')
+            .Select(static text => TextValue.TryParse(typeof(Vector3), text, out var point) ? point : null);
         List<object?> outline = [.. points];
         if (outline.Count < 3 || outline.Contains(null))
         {

@@ -28,7 +28,10 @@ public sealed partial class SceneObject
         if (space == Space.Self && degrees is { X: 0, Y: 0 })
         {
             // The turn around z comes first, so it simply adds up.
-            LocalAngles = localAngles with { Z = (localAngles.Z + degrees.Z) % 360 };
+            LocalAngles = localAngles with
+            {
+                Z = (localAngles.Z + degrees.Z) % 360,
+            };
             return;
         }
 

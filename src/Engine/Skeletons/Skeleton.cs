@@ -85,7 +85,11 @@ public sealed class Skeleton
             if (Shown[slot] is { Sprite: { } sprite } attachment)
             {
                 var bone = WorldOf(Data.Slots[slot].Bone);
-                yield return (sprite, [.. attachment.Corners.Select(corner => Vector2.Transform(corner, bone))], attachment.Color * Tints[slot]);
+                yield return (
+                    sprite,
+                    [.. attachment.Corners.Select(corner => Vector2.Transform(corner, bone))],
+                    attachment.Color * Tints[slot]
+                );
             }
         }
     }

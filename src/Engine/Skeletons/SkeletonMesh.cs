@@ -6,7 +6,15 @@ namespace Veltrane.Engine;
 /// <summary>Draws the pictures of a pose.</summary>
 static class SkeletonMesh
 {
-    public static void Draw(DrawList list, Skeleton skeleton, in Matrix4x4 place, float scale, Material? material, in Color tint, Range? part = null)
+    public static void Draw(
+        DrawList list,
+        Skeleton skeleton,
+        in Matrix4x4 place,
+        float scale,
+        Material? material,
+        in Color tint,
+        Range? part = null
+    )
     {
         var right = new Vector3(place.M11, place.M12, place.M13) * scale;
         var up = new Vector3(place.M21, place.M22, place.M23) * scale;

@@ -15,7 +15,9 @@ sealed class BattleCommands : Feature
         Answer<ZVMPacket_GAME_CHECK_DIE_UNIT_REQ>(ListTheDead);
         Answer<ZVMPacket_GAME_EMOTICON_REQ>(ShowEmoticon);
         Change<ZVMPacket_GAME_AUTO_RESPAWN_REQ>((player, request) => Switch(player, request, isSound: true));
-        Change<ZVMPacket_GAME_AUTO_SKILL_CHANGE_REQ>((player, request) => Switch(player, request, Enum.IsDefined(request.gameAutoSkillType)));
+        Change<ZVMPacket_GAME_AUTO_SKILL_CHANGE_REQ>(
+            (player, request) => Switch(player, request, Enum.IsDefined(request.gameAutoSkillType))
+        );
         Change<ZVMPacket_GAME_SPEED_2X_REQ>((player, request) => Switch(player, request, Enum.IsDefined(request.gameSpeedType)));
     }
 

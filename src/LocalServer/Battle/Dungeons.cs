@@ -29,7 +29,10 @@ sealed class Dungeons : Feature
     {
         foreach (var stage in ZVMStageTemplet.Values)
         {
-            if (stage.DungeonTempletBase is { m_DungeonID: var id } && (sample > SamplePlayer.Rookie || ZVMDungeonManager.IsTutorialDungeon(id)))
+            if (
+                stage.DungeonTempletBase is { m_DungeonID: var id }
+                && (sample > SamplePlayer.Rookie || ZVMDungeonManager.IsTutorialDungeon(id))
+            )
             {
                 player.User.SetDungeonClearDataOnlyTrue(
                     new()
@@ -109,7 +112,11 @@ sealed class Dungeons : Feature
         else if (!seat.HasGivenUp)
         {
             player.User.m_InventoryData.AddItemMisc(stake.ConvertAll(static item => item.DeepCopy()));
-            notice.dungeonClearData = new() { dungeonId = dungeon.m_DungeonID, rewardData = new() { miscItemDataList = stake } };
+            notice.dungeonClearData = new()
+            {
+                dungeonId = dungeon.m_DungeonID,
+                rewardData = new() { miscItemDataList = stake },
+            };
             player.Report(ZVM_MISSION_COND.DUNGEON_DEFEATED, subject: dungeon.m_DungeonID);
         }
     }
@@ -173,12 +180,14 @@ sealed class Dungeons : Feature
 
     static List<ZVMItemMiscData> PayStake(Player player, Entry entry) =>
         [
-            .. entry.Costs.Where(static cost => cost.Count > 0).Select(cost =>
-            {
-                player.User.m_InventoryData.GetUsableMiscItemCount(cost.ItemId, cost.Count, out var free, out var paid);
-                player.State<DungeonStake>().Items.Add(new(cost.ItemId, free, paid));
-                return player.Pay(cost.ItemId, cost.Count);
-            }),
+            .. entry
+                .Costs.Where(static cost => cost.Count > 0)
+                .Select(cost =>
+                {
+                    player.User.m_InventoryData.GetUsableMiscItemCount(cost.ItemId, cost.Count, out var free, out var paid);
+                    player.State<DungeonStake>().Items.Add(new(cost.ItemId, free, paid));
+                    return player.Pay(cost.ItemId, cost.Count);
+                }),
         ];
 
     static List<ZVMItemMiscData> TakeStake(Player player)

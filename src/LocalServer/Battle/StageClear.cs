@@ -31,7 +31,8 @@ public static class StageClear
 
         if (clear.missionRewardResult && before is not { missionResult1: true, missionResult2: true })
         {
-            clear.missionReward = stage.MissionReward.rewardType == ZVM_REWARD_TYPE.RT_NONE ? null : Grants.Make(player, [stage.MissionReward]);
+            clear.missionReward =
+                stage.MissionReward.rewardType == ZVM_REWARD_TYPE.RT_NONE ? null : Grants.Make(player, [stage.MissionReward]);
         }
 
         DrawOneTimeRewards(player, stage, times, clear);

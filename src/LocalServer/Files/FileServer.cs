@@ -25,11 +25,13 @@ public sealed class FileServer : IDisposable
     {
         this.gamePort = gamePort;
         var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
-        builder.WebHost.UseKestrelCore().ConfigureKestrel(options =>
-        {
-            options.Limits.MaxConcurrentConnections = MostConnections;
-            options.Listen(IPAddress.Loopback, port);
-        });
+        builder
+            .WebHost.UseKestrelCore()
+            .ConfigureKestrel(options =>
+            {
+                options.Limits.MaxConcurrentConnections = MostConnections;
+                options.Listen(IPAddress.Loopback, port);
+            });
         app = builder.Build();
         app.UseStaticFiles(new StaticFileOptions { FileProvider = new PhysicalFileProvider(folder), ServeUnknownFileTypes = true });
         app.Run(Answer);

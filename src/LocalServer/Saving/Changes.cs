@@ -65,7 +65,10 @@ public sealed class Changes : IDisposable
     public T Make<T>(Func<T> change)
     {
         T result = default!;
-        Make(() => { result = change(); });
+        Make(() =>
+        {
+            result = change();
+        });
         return result;
     }
 

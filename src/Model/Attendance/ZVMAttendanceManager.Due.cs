@@ -56,7 +56,10 @@ public static partial class ZVMAttendanceManager
             }
         }
 
-        m_lstAttendanceKey = [.. from record in data.AttList where IsDue(record, data.LastUpdateDate, ServerClock.UtcNow) select record.IDX];
+        m_lstAttendanceKey =
+        [
+            .. from record in data.AttList where IsDue(record, data.LastUpdateDate, ServerClock.UtcNow) select record.IDX,
+        ];
         return data;
     }
 

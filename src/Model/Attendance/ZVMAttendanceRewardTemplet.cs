@@ -26,5 +26,8 @@ public sealed class ZVMAttendanceRewardTemplet
         & lua.GetData("m_MailDesc", ref mailDesc);
 
     public void Validate() =>
-        ZVMTempletError.Require(ZVMRewardTemplet.IsValidReward(rewardType, rewardID), $"Invalid reward data. type:{rewardType} id:{rewardID}");
+        ZVMTempletError.Require(
+            ZVMRewardTemplet.IsValidReward(rewardType, rewardID),
+            $"Invalid reward data. type:{rewardType} id:{rewardID}"
+        );
 }

@@ -27,7 +27,8 @@ public sealed class ZVMAttendanceTabTemplet : IZVMTemplet
     public int Key => idx;
 
     /// <summary>By check-in.</summary>
-    public IReadOnlyDictionary<int, ZVMAttendanceRewardTemplet> RewardTemplets { get; private set; } = new Dictionary<int, ZVMAttendanceRewardTemplet>();
+    public IReadOnlyDictionary<int, ZVMAttendanceRewardTemplet> RewardTemplets { get; private set; } =
+        new Dictionary<int, ZVMAttendanceRewardTemplet>();
 
     public bool EnableByTag => ZVMOpenTagManager.IsOpened(m_OpenTag);
 
@@ -60,7 +61,10 @@ public sealed class ZVMAttendanceTabTemplet : IZVMTemplet
             & lua.GetData("m_TabIconName", ref tab.tabIconName)
             & lua.GetData("m_MaxAttCount", ref tab.maxAttCount)
             & lua.GetData("m_DateStrID", ref tab.intervalId)
-            & (!ZVMContentsVersionManager.HasDFChangeTagType(DataFormatChangeTagType.OPEN_TAG_ATTENDANCE) || lua.GetData("m_OpenTag", ref tab.m_OpenTag));
+            & (
+                !ZVMContentsVersionManager.HasDFChangeTagType(DataFormatChangeTagType.OPEN_TAG_ATTENDANCE)
+                || lua.GetData("m_OpenTag", ref tab.m_OpenTag)
+            );
         if (!complete)
         {
             Log.Error($"ZVMAttendanceTabTemplet LoadFromLUA Fail filename:{lua.Place}");
@@ -74,7 +78,10 @@ public sealed class ZVMAttendanceTabTemplet : IZVMTemplet
         var rewards = ZVMAttendanceManager.GetAttendanceRewardTemplet(rewardGroup);
         RewardTemplets = rewards ?? RewardTemplets;
         Require(rewards is not null, $"Attendance Reward Group is null. Rewardgroup is {rewardGroup}");
-        Require(rewards is null || rewards.Count == maxAttCount, $"[Attendance:{idx}] reward group {rewardGroup} must have {maxAttCount} days");
+        Require(
+            rewards is null || rewards.Count == maxAttCount,
+            $"[Attendance:{idx}] reward group {rewardGroup} must have {maxAttCount} days"
+        );
     }
 
     public void PostJoin() => JoinIntervalTemplet();

@@ -50,5 +50,6 @@ public sealed partial class ZVMUnitMissionTemplet(int missionId, ZVM_MISSION_CON
                     ZVM_MISSION_COND.UNIT_GROWTH_PERMANENT when unit.isPermanentContract => 1,
                     _ => (int?)0,
                 }
-            ) ?? 0;
+            )
+        ?? 0;
 }

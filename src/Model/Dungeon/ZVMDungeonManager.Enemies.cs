@@ -23,7 +23,11 @@ public static partial class ZVMDungeonManager
 
     public static Dictionary<string, ZVCEnemyData> GetEnemyUnits(ZVMPhaseTemplet? phaseTemplet) => EnemiesOf(phaseTemplet?.Dungeons ?? []);
 
-    public static void AddEnemyUnits(ZVMDungeonTemplet? dungeonTemplet, Dictionary<string, ZVCEnemyData> dicEnemyUnitIDs, bool isWarfareBossDungeon)
+    public static void AddEnemyUnits(
+        ZVMDungeonTemplet? dungeonTemplet,
+        Dictionary<string, ZVCEnemyData> dicEnemyUnitIDs,
+        bool isWarfareBossDungeon
+    )
     {
         if (dungeonTemplet is not { } dungeon)
         {
@@ -54,7 +58,10 @@ public static partial class ZVMDungeonManager
             return null;
         }
 
-        var isNew = dicEnemyUnitIDs.TryAdd(spawn.StrKey, new() { m_UnitStrID = spawn.m_UnitStrID, m_ChangeUnitName = spawn.m_ChangeUnitName ?? "" });
+        var isNew = dicEnemyUnitIDs.TryAdd(
+            spawn.StrKey,
+            new() { m_UnitStrID = spawn.m_UnitStrID, m_ChangeUnitName = spawn.m_ChangeUnitName ?? "" }
+        );
         var enemy = dicEnemyUnitIDs[spawn.StrKey];
         if (isNew || enemy.m_Level < spawn.m_UnitLevel)
         {

@@ -22,7 +22,10 @@ public sealed class ZVMEpisodeLayerTemplet(ZVMEpisodeTemplet owner, EPISODE_DIFF
         {
             if (lua.GetInt32($"m_CompleteRate_{n}", 0) is not 0 and var rate)
             {
-                m_CompletionReward[n - 1] = new(rate, ZVMRewardInfo.Read(lua, $"m_RewardType_{n}", $"m_RewardID_{n}", $"m_RewardValue_{n}"));
+                m_CompletionReward[n - 1] = new(
+                    rate,
+                    ZVMRewardInfo.Read(lua, $"m_RewardType_{n}", $"m_RewardID_{n}", $"m_RewardValue_{n}")
+                );
             }
         }
     }

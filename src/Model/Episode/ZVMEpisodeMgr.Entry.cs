@@ -40,7 +40,8 @@ public static partial class ZVMEpisodeMgr
 
     /// <summary>True while no stage of the act is open.</summary>
     public static bool CheckLockVeltraneCase(ZVMUserData? cZVMUserData, ZVMEpisodeTemplet? episodeTemplet, int actID) =>
-        episodeTemplet?.GetActTemplet(actID, EPISODE_DIFFICULTY.NORMAL)?.Stages.Any(stage => CheckEpisodeMission(cZVMUserData, stage)) != true;
+        episodeTemplet?.GetActTemplet(actID, EPISODE_DIFFICULTY.NORMAL)?.Stages.Any(stage => CheckEpisodeMission(cZVMUserData, stage))
+        != true;
 
     public static void SetUnlockedStage(int unlockedStageId)
     {

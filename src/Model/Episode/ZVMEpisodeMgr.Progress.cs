@@ -54,7 +54,11 @@ public static partial class ZVMEpisodeMgr
     public static int GetEPProgressTotalCount(ZVMEpisodeTemplet? episodeTemplet, EPISODE_DIFFICULTY episodeDifficulty) =>
         GetTotalMedalCount(episodeTemplet, episodeDifficulty);
 
-    public static int GetEPProgressClearCount(ZVMUserData? cZVMUserData, ZVMEpisodeTemplet? episodeTemplet, EPISODE_DIFFICULTY episodeDifficulty) =>
+    public static int GetEPProgressClearCount(
+        ZVMUserData? cZVMUserData,
+        ZVMEpisodeTemplet? episodeTemplet,
+        EPISODE_DIFFICULTY episodeDifficulty
+    ) =>
         episodeTemplet is null
             ? 0
             : cZVMUserData?.GetEpisodeCompleteData(episodeTemplet.m_EpisodeID, episodeDifficulty)?.m_EpisodeCompleteCount ?? 0;

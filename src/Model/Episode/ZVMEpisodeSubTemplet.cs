@@ -106,14 +106,19 @@ public sealed class ZVMEpisodeSubTemplet : IZVMTempletEx
 
         IntervalTemplet = ZVMIntervalTemplet.Find(intervalId) ?? ZVMIntervalTemplet.Invalid;
         ZVMTempletError.Require(HasEventTimeLimit, $"[ZVMEpisodeSubTemplet:{m_EpisodeStrID}] 잘못된 interval id:{intervalId}");
-        ZVMTempletError.Require(!IntervalTemplet.IsRepeatDate, $"[ZVMEpisodeSubTemplet:{m_EpisodeStrID}] 반복 기간설정 사용 불가. id:{intervalId}");
+        ZVMTempletError.Require(
+            !IntervalTemplet.IsRepeatDate,
+            $"[ZVMEpisodeSubTemplet:{m_EpisodeStrID}] 반복 기간설정 사용 불가. id:{intervalId}"
+        );
     }
 
     public void Validate()
     {
         if (m_EpisodeID <= 0)
         {
-            Log.ErrorAndExit($"[ZVMEpisodeSubTemplet] 이벤트 던전 아이디 정보가 존재하지 않음 m_EpisodeID : {m_EpisodeID}, m_EpisodeStrID : {m_EpisodeStrID}");
+            Log.ErrorAndExit(
+                $"[ZVMEpisodeSubTemplet] 이벤트 던전 아이디 정보가 존재하지 않음 m_EpisodeID : {m_EpisodeID}, m_EpisodeStrID : {m_EpisodeStrID}"
+            );
         }
     }
 }

@@ -55,7 +55,9 @@ public sealed class ZVMEpisodeTemplet : IZVMTemplet
         lua.GetData("m_bNoCollectionCutscene", ref episode.m_bNoCollectionCutscene);
         if (!lua.GetDataEnum("m_Difficulty", out EPISODE_DIFFICULTY difficulty))
         {
-            Log.ErrorAndExit($"[EpisodeTemplet] 에피소드 난이도가 올바르지 않습니다. m_EpisodeID:{episode.m_EpisodeID} episodeDifficulty:NORMAL");
+            Log.ErrorAndExit(
+                $"[EpisodeTemplet] 에피소드 난이도가 올바르지 않습니다. m_EpisodeID:{episode.m_EpisodeID} episodeDifficulty:NORMAL"
+            );
         }
 
         if (!isNamed)
@@ -78,7 +80,9 @@ public sealed class ZVMEpisodeTemplet : IZVMTemplet
 
         foreach (var stage in Stages.Where(static stage => stage.m_STAGE_TYPE == STAGE_TYPE.ST_WARFARE))
         {
-            Log.ErrorAndExit($"[ZVMEpisodeTemplet] 모의 작전은 전역 타입이 될 수 없습니다. episode id: {stage.EpisodeId}, stage type: {stage.m_STAGE_TYPE}");
+            Log.ErrorAndExit(
+                $"[ZVMEpisodeTemplet] 모의 작전은 전역 타입이 될 수 없습니다. episode id: {stage.EpisodeId}, stage type: {stage.m_STAGE_TYPE}"
+            );
         }
     }
 
@@ -105,7 +109,8 @@ public sealed class ZVMEpisodeTemplet : IZVMTemplet
 
     public ZVMEpisodeLayerTemplet? GetLayer(EPISODE_DIFFICULTY difficulty) => m_Layers.ElementAtOrDefault((int)difficulty);
 
-    public IReadOnlyDictionary<int, ZVMActTemplet> GetActTemplets(EPISODE_DIFFICULTY difficulty) => GetLayer(difficulty)?.m_Acts ?? EmptyActs;
+    public IReadOnlyDictionary<int, ZVMActTemplet> GetActTemplets(EPISODE_DIFFICULTY difficulty) =>
+        GetLayer(difficulty)?.m_Acts ?? EmptyActs;
 
     public ZVMActTemplet? GetActTemplet(int actId, EPISODE_DIFFICULTY difficulty) => GetActTemplets(difficulty).GetValueOrDefault(actId);
 

@@ -59,7 +59,9 @@ public sealed class ZVMKillCountTemplet(int eventId) : IZVMTemplet
             }
             else if ((stage.KillCountTemplet ??= this) is var linked && linked != this)
             {
-                Add($"[KillCount] 스테이지당 하나의 killCount만 연결 가능. stageId:{stageId} eventId-1:{eventId} eventId-2:{linked.EventId} ");
+                Add(
+                    $"[KillCount] 스테이지당 하나의 killCount만 연결 가능. stageId:{stageId} eventId-1:{eventId} eventId-2:{linked.EventId} "
+                );
             }
         }
     }

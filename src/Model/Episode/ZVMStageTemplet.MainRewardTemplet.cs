@@ -30,7 +30,10 @@ public sealed partial class ZVMStageTemplet
 
         public void Validate()
         {
-            Require(ZVMRewardTemplet.IsValidReward(rewardType, ID), $"[Stage] 스테이지 메인보상이 올바르지 않음. rewardType:{rewardType} id:{ID}");
+            Require(
+                ZVMRewardTemplet.IsValidReward(rewardType, ID),
+                $"[Stage] 스테이지 메인보상이 올바르지 않음. rewardType:{rewardType} id:{ID}"
+            );
             Require(
                 MinValue > 0 && MaxValue >= MinValue,
                 $"[Stage] 스테이지 메인보상 수치 이상. rewardType:{rewardType} id:{ID} minValue:{MinValue} maxValue:{MaxValue}"

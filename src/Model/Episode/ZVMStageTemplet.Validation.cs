@@ -14,7 +14,10 @@ public sealed partial class ZVMStageTemplet
             $"[ZVMStageTemplet] 해제조건이 유효하지 않음 {Position} m_UnlockReqType:{type} m_UnlockReqValue:{value}"
                 + $" m_UnlockReqValueStr:{text} m_UnlockDateTime:{date:s}"
         );
-        Require(Enum.IsDefined(m_Difficulty), $"[ZVMStageTemplet] 난이도가 유효하지 않음 m_EpisodeID:{episodeId} m_Difficulty:{m_Difficulty}");
+        Require(
+            Enum.IsDefined(m_Difficulty),
+            $"[ZVMStageTemplet] 난이도가 유효하지 않음 m_EpisodeID:{episodeId} m_Difficulty:{m_Difficulty}"
+        );
         ValidateWarfareCost();
         ValidateRewards();
         ValidateLimits();
@@ -66,7 +69,10 @@ public sealed partial class ZVMStageTemplet
             !Restorable || m_EnterLimit > 0,
             $"[{DebugName}] 입장 횟수 제한이 없으나 작전 복원 횟수 제한이 설정됨. m_EnterLimit:{m_EnterLimit} {limit}"
         );
-        Require(!Restorable || RestoreReqItem is not null, $"[{DebugName}] 작전 복원 횟수 제한이 설정되었으나 복원 관련 값이 지정되지 않음. {limit}");
+        Require(
+            !Restorable || RestoreReqItem is not null,
+            $"[{DebugName}] 작전 복원 횟수 제한이 설정되었으나 복원 관련 값이 지정되지 않음. {limit}"
+        );
         Require(
             Restorable || RestoreReqItem is null,
             $"[{DebugName}] 작전 복원 횟수 제한이 설정되지 않았으나 복원 아이템이 지정됨. {limit} m_RestoreLimitReqItem:{RestoreReqItem}"

@@ -72,7 +72,10 @@ public sealed class ZVMEventBarTemplet : IZVMTemplet
     public void Join()
     {
         EventTabTemplet = ZVMEventTabTemplet.Find(EventID);
-        ZVMTempletError.Require(EventTabTemplet is not null, $"[ZVMEventBarTemplet] eventId로 event tab templet을 찾을 수 없음. EventId:{EventID}");
+        ZVMTempletError.Require(
+            EventTabTemplet is not null,
+            $"[ZVMEventBarTemplet] eventId로 event tab templet을 찾을 수 없음. EventId:{EventID}"
+        );
     }
 
     public void Validate()

@@ -39,13 +39,19 @@ public static partial class ZVMEventManager
     public static ZVMEventBingoTemplet? GetBingoTemplet(int eventID) => ZVMEventBingoTemplet.Find(eventID);
 
     public static List<ZVMEventTabTemplet> GetBingoEvents() =>
-        [.. ZVMTempletContainer<ZVMEventTabTemplet>.Values.Where(static tab => tab is { m_EventType: ZVM_EVENT_TYPE.BINGO, EnableByTag: true })];
+        [
+            .. ZVMTempletContainer<ZVMEventTabTemplet>.Values.Where(static tab =>
+                tab is { m_EventType: ZVM_EVENT_TYPE.BINGO, EnableByTag: true }
+            ),
+        ];
 
     public static List<ZVMEventBingoRewardTemplet>? GetBingoRewardTempletList(int eventID) =>
         GetBingoTemplet(eventID) is { } bingo ? rewardGroups.GetValueOrDefault(bingo.m_BingoCompletRewardGroupID) : null;
 
     public static ZVMEventBingoRewardTemplet? GetBingoRewardTemplet(int groupID, BingoCompleteType type, int value) =>
-        rewardGroups.GetValueOrDefault(groupID)?.Find(reward => reward.m_BingoCompletType == type && reward.m_BingoCompletTypeValue == value);
+        rewardGroups
+            .GetValueOrDefault(groupID)
+            ?.Find(reward => reward.m_BingoCompletType == type && reward.m_BingoCompletTypeValue == value);
 
     public static ZVMEventBingoRewardTemplet? GetBingoRewardTemplet(int groupID, int rewardIndex) =>
         rewardGroups.GetValueOrDefault(groupID)?.Find(reward => reward.ZeroBaseTileIndex == rewardIndex);

@@ -41,7 +41,10 @@ public sealed partial class ZVMEventRaceTemplet
             StartDate.Hour == ResetHour && EndDate.Hour == ResetHour,
             $"경주 시작, 종료 시간이 4시가 아님. RaceId:{Key} RaceStartDate:{StartDate.Hour} RaceEndDate:{EndDate.Hour}"
         );
-        Require(EndDate > StartDate, $"경주 종료시간이 시작시간보다 작음. RaceId:{Key} RaceEndDate:{EndDate:s} <= RaceStartDate:{StartDate:s}");
+        Require(
+            EndDate > StartDate,
+            $"경주 종료시간이 시작시간보다 작음. RaceId:{Key} RaceEndDate:{EndDate:s} <= RaceStartDate:{StartDate:s}"
+        );
         Require(IndexCount >= 1, $"경주는 1일 이상 진행되어야 함. RaceId:{Key} RaceEndDate:{EndDate:s} - RaceStartDate:{StartDate:s} <= 0");
     }
 }

@@ -76,7 +76,8 @@ public sealed partial class ZVMEventRaceTemplet : IZVMTemplet
 
     public ZVMRewardInfo GetTeamWinReward() => EventRewards.Free(ZVM_REWARD_TYPE.RT_MISC, TeamWinRewardItemId, (int)TeamWinRewardItemValue);
 
-    public ZVMRewardInfo GetTeamLoseReward() => EventRewards.Free(ZVM_REWARD_TYPE.RT_MISC, TeamLoseRewardItemId, (int)TeamLoseRewardItemValue);
+    public ZVMRewardInfo GetTeamLoseReward() =>
+        EventRewards.Free(ZVM_REWARD_TYPE.RT_MISC, TeamLoseRewardItemId, (int)TeamLoseRewardItemValue);
 
     bool ReadColumns(ZVMLua lua) =>
         lua.GetData("m_EventID", ref eventId)

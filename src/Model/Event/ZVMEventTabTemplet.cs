@@ -70,7 +70,10 @@ public sealed class ZVMEventTabTemplet : IZVMTempletEx
         lua.GetData("m_ShortCut", out templet.m_ShortCut, "");
         templet.m_lstResourceTypeID =
         [
-            .. Enumerable.Range(1, ResourceColumns).Select(number => lua.GetInt32($"m_ResourceTypeID_{number}", 0)).Where(static id => id > 0),
+            .. Enumerable
+                .Range(1, ResourceColumns)
+                .Select(number => lua.GetInt32($"m_ResourceTypeID_{number}", 0))
+                .Where(static id => id > 0),
         ];
         return
             lua.GetData("m_EventID", ref templet.m_EventID)
@@ -115,7 +118,10 @@ public sealed class ZVMEventTabTemplet : IZVMTempletEx
             EventIntervalTemplet != ZVMIntervalTemplet.Unuseable,
             $"[EventTabTemplet:{m_EventID}] 잘못된 interval id:{intervalId}"
         );
-        ZVMTempletError.Require(!EventIntervalTemplet.IsRepeatDate, $"[EventTabTemplet:{m_EventID}] 반복 기간설정 사용 불가. id:{intervalId}");
+        ZVMTempletError.Require(
+            !EventIntervalTemplet.IsRepeatDate,
+            $"[EventTabTemplet:{m_EventID}] 반복 기간설정 사용 불가. id:{intervalId}"
+        );
     }
 
     bool HasReturnedInTime(ZVMUserData user) =>

@@ -40,7 +40,10 @@ public sealed class ZVMEventWechatCouponTemplet : IZVMTemplet
         foreach (var reward in RewardList)
         {
             Require(ZVMRewardTemplet.IsValidReward(reward.rewardType, reward.ID), $"보상 정보가 올바르지 않음:{reward.DebugName}");
-            Require(ZVMRewardTemplet.IsOpenedReward(reward.rewardType, reward.ID, false), $"쿠폰 보상이 태그에 의해 비활성 처리됨:{reward.DebugName}");
+            Require(
+                ZVMRewardTemplet.IsOpenedReward(reward.rewardType, reward.ID, false),
+                $"쿠폰 보상이 태그에 의해 비활성 처리됨:{reward.DebugName}"
+            );
         }
     }
 

@@ -27,8 +27,13 @@ public sealed partial class ZVMEventPassMissionGroupTemplet
         return drawn;
     }
 
-    public static int GetRandomMissionId(EventPassMissionType type, int groupId, int week, int slotIndex, IEnumerable<int> exceptMissionIds) =>
-        GetRandomMissionId(GetMissionGroup(type, groupId, week, slotIndex), exceptMissionIds);
+    public static int GetRandomMissionId(
+        EventPassMissionType type,
+        int groupId,
+        int week,
+        int slotIndex,
+        IEnumerable<int> exceptMissionIds
+    ) => GetRandomMissionId(GetMissionGroup(type, groupId, week, slotIndex), exceptMissionIds);
 
     /// <summary>0 when nothing is left.</summary>
     public static int GetRandomMissionId(ZVMEventPassMissionGroupTemplet? row, IEnumerable<int> exceptMissionIds) =>

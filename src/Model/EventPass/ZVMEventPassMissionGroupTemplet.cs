@@ -1,4 +1,7 @@
-using Weeks = System.Collections.Generic.OrderedDictionary<int, System.Collections.Generic.List<Veltrane.Model.ZVMEventPassMissionGroupTemplet>>;
+using Weeks = System.Collections.Generic.OrderedDictionary<
+    int,
+    System.Collections.Generic.List<Veltrane.Model.ZVMEventPassMissionGroupTemplet>
+>;
 
 namespace Veltrane.Model;
 

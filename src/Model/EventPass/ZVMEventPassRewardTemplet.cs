@@ -23,7 +23,8 @@ public sealed class ZVMEventPassRewardTemplet : IZVMTemplet
         TableFiles.Rows(LoadFromLUA, "LUA_EVENT_PASS_REWARD_TEMPLET", "EVENT_PASS_REWARD_TEMPLET");
     }
 
-    public static IReadOnlyList<ZVMEventPassRewardTemplet>? GetRewardGroupTemplet(int groupId) => rewardGroupTemplet.GetValueOrDefault(groupId);
+    public static IReadOnlyList<ZVMEventPassRewardTemplet>? GetRewardGroupTemplet(int groupId) =>
+        rewardGroupTemplet.GetValueOrDefault(groupId);
 
     /// <summary>By position: a group lists its levels in order, from 1.</summary>
     public static ZVMEventPassRewardTemplet? GetRewardTemplet(int groupId, int passLevel) =>

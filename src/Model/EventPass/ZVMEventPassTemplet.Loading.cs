@@ -13,7 +13,10 @@ public sealed partial class ZVMEventPassTemplet
 
         var row = new ZVMEventPassTemplet { m_ShortCutType = lua.GetEnum("m_ShortCutType", ZVM_SHORTCUT_TYPE.SHORTCUT_NONE) };
         var isComplete = row.ReadColumns(lua);
-        if (ZVMContentsVersionManager.HasDFChangeTagType(DataFormatChangeTagType.OPEN_TAG_EVENTPASS) && !lua.GetData("m_OpenTag", ref row.m_OpenTag))
+        if (
+            ZVMContentsVersionManager.HasDFChangeTagType(DataFormatChangeTagType.OPEN_TAG_EVENTPASS)
+            && !lua.GetData("m_OpenTag", ref row.m_OpenTag)
+        )
         {
             Log.Error($"[EventPassTemplet] ID[{row.EventPassId}] - no OpenTag");
             return null;
@@ -89,7 +92,8 @@ public sealed partial class ZVMEventPassTemplet
             ? $"[EventPass] 일일 미션 그룹 데이터가 존재하지 않습니다. dailyMissionGroupId: {DailyMissionGroupId}"
         : ZVMEventPassMissionGroupTemplet.GetMissionGroupData(EventPassMissionType.Weekly, WeeklyMissionGroupId) is null
             ? $"[EventPass] 주간 미션 그룹 데이터가 존재하지 않습니다. weeklyMissionGroupId: {WeeklyMissionGroupId}"
-        : ZVMItemManager.GetItemMiscTempletByID(PassLevelUpMiscId) is null ? $"[EventPass] 패스 레벨업 misc id가 유효하지 않습니다. misc id: {PassLevelUpMiscId}"
+        : ZVMItemManager.GetItemMiscTempletByID(PassLevelUpMiscId) is null
+            ? $"[EventPass] 패스 레벨업 misc id가 유효하지 않습니다. misc id: {PassLevelUpMiscId}"
         : PassLevelUpMiscCount <= 0 ? $"[EventPass] 패스 레벨업 misc count가 유효하지 않습니다. count: {PassLevelUpMiscCount}"
         : null;
 }

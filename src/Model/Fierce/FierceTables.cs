@@ -32,7 +32,14 @@ public static class FierceTables
                 & lua.GetData($"{prefix}Quantity_{i}", out int quantity, 0);
             if (id != 0)
             {
-                rewards.Add(new() { RewardType = type, RewardID = id, RewardQuantity = quantity });
+                rewards.Add(
+                    new()
+                    {
+                        RewardType = type,
+                        RewardID = id,
+                        RewardQuantity = quantity,
+                    }
+                );
             }
         }
 

@@ -63,7 +63,9 @@ public sealed class ZVMFierceBossGroupTemplet : IZVMTemplet
             UI_BossPrefabScale = lua.GetInt32("UI_BossPrefabScale", 0),
             UI_BossPrefabFlip = lua.GetBoolean("UI_BossPrefabFlip", false),
         };
-        return lua.Expect(row.Read(lua), $"[FierceBossGroupTemplet] data is invalid, fierceBossGroupId: {row.FierceBossGroupID}") ? row : null;
+        return lua.Expect(row.Read(lua), $"[FierceBossGroupTemplet] data is invalid, fierceBossGroupId: {row.FierceBossGroupID}")
+            ? row
+            : null;
 
         static int Whole(string text) => int.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : 0;
     }
@@ -78,9 +80,15 @@ public sealed class ZVMFierceBossGroupTemplet : IZVMTemplet
     {
         foreach (var boss in Values)
         {
-            var (type, ids) = (ZVMDungeonManager.GetDungeonTempletBase(boss.DungeonID)?.m_DungeonType, $"fierceBossId: {boss.Key}, dungeonId: {boss.DungeonID}");
+            var (type, ids) = (
+                ZVMDungeonManager.GetDungeonTempletBase(boss.DungeonID)?.m_DungeonType,
+                $"fierceBossId: {boss.Key}, dungeonId: {boss.DungeonID}"
+            );
             ZVMTempletError.Require(type is not null, $"해당 보스의 던전 템플릿이 존재하지 않습니다. {ids}");
-            ZVMTempletError.Require(type is null or ZVM_DUNGEON_TYPE.NDT_FIERCE, $"해당 던전의 던전 타입이 유효하지 않습니다. {ids}, dungeonType: {type}");
+            ZVMTempletError.Require(
+                type is null or ZVM_DUNGEON_TYPE.NDT_FIERCE,
+                $"해당 던전의 던전 타입이 유효하지 않습니다. {ids}, dungeonType: {type}"
+            );
         }
     }
 

@@ -22,7 +22,8 @@ public sealed class ZVMFiercePointRewardTemplet : IZVMTemplet
     public static ZVMFiercePointRewardTemplet? LoadFromLUA(ZVMLua lua)
     {
         var row = new ZVMFiercePointRewardTemplet();
-        return ZVMContentsVersionManager.CheckContentsVersion(lua)
+        return
+            ZVMContentsVersionManager.CheckContentsVersion(lua)
             && lua.Expect(row.Read(lua), $"[FiercePointRewardTemplet] data is invalid, fiercePointRewardId: {row.Key}")
             ? row
             : null;

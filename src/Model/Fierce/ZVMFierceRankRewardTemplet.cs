@@ -30,7 +30,8 @@ public sealed class ZVMFierceRankRewardTemplet : IZVMTemplet
     public static ZVMFierceRankRewardTemplet? LoadFromLUA(ZVMLua lua)
     {
         var row = new ZVMFierceRankRewardTemplet();
-        return ZVMContentsVersionManager.CheckContentsVersion(lua)
+        return
+            ZVMContentsVersionManager.CheckContentsVersion(lua)
             && lua.Expect(row.Read(lua), $"[FierceRankRewardTemplet] data is invalid, fierceRankRewardId: {row.Key}")
             ? row
             : null;
@@ -52,7 +53,8 @@ public sealed class ZVMFierceRankRewardTemplet : IZVMTemplet
     [DropsTables]
     public static void Drop() => (Groups, NumericRankGroupMap, PercentRankGroupMap) = ([], [], []);
 
-    public void Validate() => ZVMTempletError.Require(!PercentCheck || RankValue <= Everybody, "[FierceRankRewardTemplet] RankValue 100을 넘어섰습니다");
+    public void Validate() =>
+        ZVMTempletError.Require(!PercentCheck || RankValue <= Everybody, "[FierceRankRewardTemplet] RankValue 100을 넘어섰습니다");
 
     bool Read(ZVMLua lua) =>
         lua.GetData("FierceRankRewardID", ref FierceRankRewardID)

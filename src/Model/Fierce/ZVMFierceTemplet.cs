@@ -55,7 +55,8 @@ public sealed class ZVMFierceTemplet : IZVMTempletEx
     public static ZVMFierceTemplet? LoadFromLUA(ZVMLua lua)
     {
         var row = new ZVMFierceTemplet();
-        return ZVMContentsVersionManager.CheckContentsVersion(lua)
+        return
+            ZVMContentsVersionManager.CheckContentsVersion(lua)
             && lua.Expect(row.Read(lua), $"[FierceTemplet] data is invalid, fierce id: {row.FierceID}")
             ? row
             : null;
@@ -111,7 +112,9 @@ public sealed class ZVMFierceTemplet : IZVMTempletEx
             & lua.GetData("RankRewardGroupID", ref RankRewardGroupID)
             & lua.GetData("DailyEnterLimit", ref DailyEnterLimit)
             & lua.Expect(lua.GetData("m_OpenTag", ref m_OpenTag), $"[FierceTemplet] ID[{FierceID}] - no OpenTag");
-        FierceBossGroupIdList.AddRange(Enumerable.Range(1, BossGroups).Select(i => lua.GetInt32($"FierceBossGroupID_{i}", 0)).Where(static id => id > 0));
+        FierceBossGroupIdList.AddRange(
+            Enumerable.Range(1, BossGroups).Select(i => lua.GetInt32($"FierceBossGroupID_{i}", 0)).Where(static id => id > 0)
+        );
         for (var i = 1; i <= DailyRewardKinds; i++)
         {
             var reward = ZVMRewardInfo.Read(lua, $"DailyRewardType_{i}", $"DailyRewardID_{i}", $"DailyRewardCount_{i}");

@@ -48,12 +48,18 @@ public sealed class GuildAttendanceTemplet
 
     /// <summary>Of the additional rewards only the highest that was reached pays.</summary>
     public IEnumerable<RewardUnit> GetRewards(int yesterdayCount) =>
-        basicRewards.Concat(additionalRewards.Where(more => more.AttendanceCount <= yesterdayCount).TakeLast(1).Select(static more => more.Item));
+        basicRewards.Concat(
+            additionalRewards.Where(more => more.AttendanceCount <= yesterdayCount).TakeLast(1).Select(static more => more.Item)
+        );
 
     void Read(ZVMLua lua)
     {
         var condition = lua.GetEnum<RewardConditionType>("m_RewardCond");
-        var reward = new RewardUnit(lua.GetEnum<ZVM_REWARD_TYPE>("m_RewardType"), lua.GetInt32("m_RewardID"), lua.GetInt32("m_RewardValue"));
+        var reward = new RewardUnit(
+            lua.GetEnum<ZVM_REWARD_TYPE>("m_RewardType"),
+            lua.GetInt32("m_RewardID"),
+            lua.GetInt32("m_RewardValue")
+        );
         if (condition == RewardConditionType.ATEENDANCE_GUILD_MEMBER_CNT)
         {
             additionalRewards.Add(new(lua.GetInt32("m_RewardCondValue"), reward));

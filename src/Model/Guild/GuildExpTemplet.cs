@@ -38,6 +38,9 @@ public sealed class GuildExpTemplet : IZVMTemplet
         Require(GuildExpCumulated > 0, $"[Guild] invalid GuildExpCumulated:{GuildExpCumulated}");
         Require(MaxMemberCount >= 1, $"[Guild] invalid MaxMemberCount:{MaxMemberCount}");
         Require(WelfarePoint >= 1, $"[Guild] invalid WelfarePoint:{WelfarePoint}");
-        Require(GuildExpCumulated >= GuildExpRequired, $"[Guild] GuildExpRequired({GuildExpRequired}) > GuildExpCumulated:{GuildExpCumulated}");
+        Require(
+            GuildExpCumulated >= GuildExpRequired,
+            $"[Guild] GuildExpRequired({GuildExpRequired}) > GuildExpCumulated:{GuildExpCumulated}"
+        );
     }
 }

@@ -44,7 +44,8 @@ public static partial class ZVMMissionManager
             ? first
             : GetMissionTempletListByType(tabID).Find(mission => mission.m_MissionRequire == (completed?.m_MissionID ?? 0));
 
-        static ZVMMissionData? RecordBefore(ZVMMissionTemplet? mission) => GetMissionData(GetMissionTemplet(mission?.m_MissionRequire ?? 0));
+        static ZVMMissionData? RecordBefore(ZVMMissionTemplet? mission) =>
+            GetMissionData(GetMissionTemplet(mission?.m_MissionRequire ?? 0));
     }
 
     /// <summary>Null once the whole guide is done.</summary>
@@ -69,7 +70,9 @@ public static partial class ZVMMissionManager
 
     /// <summary>How many can be completed now.</summary>
     public static int GetGuideMissionClearCount() =>
-        GuideTabs.SelectMany(static tab => GetMissionTempletListByType(tab.m_tabID)).Count(static mission => GetMissionStateData(mission).IsMissionCanClear);
+        GuideTabs
+            .SelectMany(static tab => GetMissionTempletListByType(tab.m_tabID))
+            .Count(static mission => GetMissionStateData(mission).IsMissionCanClear);
 
     public static bool IsGuideMissionOpen() =>
         GuideTabs.Any(static tab => tab.EnableByTag && GetMissionTemplet(tab.m_firstMissionID) is { EnableByTag: true });

@@ -94,7 +94,9 @@ public static partial class ZVMMissionManager
     }
 
     static int CountStrongUnits(ZVMUserData user, int power) =>
-        user.m_ArmyData.m_dicMyUnit.Values.Count(unit => unit.CalculateUnitOperationPower(unit.GetEquipmentSet(user.m_InventoryData)) >= power);
+        user.m_ArmyData.m_dicMyUnit.Values.Count(unit =>
+            unit.CalculateUnitOperationPower(unit.GetEquipmentSet(user.m_InventoryData)) >= power
+        );
 
     static int CountStrongDecks(ZVMArmyData army, ZVM_DECK_TYPE type, int power) =>
         army.GetDeckList(type).Count(deck => army.GetArmyAvarageOperationPower(deck) >= power);

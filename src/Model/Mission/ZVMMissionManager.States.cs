@@ -90,7 +90,8 @@ public static partial class ZVMMissionManager
     /// <summary>The points of the running day, or else of the running week.</summary>
     public static long GetRepeatMissionDataTimes(ZVM_MISSION_TYPE missionType)
     {
-        var condition = missionType == ZVM_MISSION_TYPE.REPEAT_DAILY ? ZVM_MISSION_COND.HAVE_DAILY_POINT : ZVM_MISSION_COND.HAVE_WEEKLY_POINT;
+        var condition =
+            missionType == ZVM_MISSION_TYPE.REPEAT_DAILY ? ZVM_MISSION_COND.HAVE_DAILY_POINT : ZVM_MISSION_COND.HAVE_WEEKLY_POINT;
         var mission = DicMissionId.Values.FirstOrDefault(one => one.m_MissionCond.mission_cond == condition);
         return GetMissionData(mission) is { } record && !CheckCanReset(mission!.m_ResetInterval, record) ? record.times : 0;
     }
@@ -103,7 +104,8 @@ public static partial class ZVMMissionManager
     public static void SetHaveClearedMission(bool bSet, bool bVisible = true) => SetFlag(ref m_bHaveCompletedMission, bSet, bVisible);
 
     /// <inheritdoc cref="SetHaveClearedMission"/>
-    public static void SetHaveClearedMissionGuide(bool bSet, bool bVisible = true) => SetFlag(ref m_bHaveCompletedMissionGuide, bSet, bVisible);
+    public static void SetHaveClearedMissionGuide(bool bSet, bool bVisible = true) =>
+        SetFlag(ref m_bHaveCompletedMissionGuide, bSet, bVisible);
 
     /// <summary>Sets both marks by the player's records.</summary>
     public static void RefreshHaveClearedMissions(ZVMUserData user)
@@ -112,7 +114,8 @@ public static partial class ZVMMissionManager
         SetHaveClearedMissionGuide(user.m_MissionData.CheckCompletableGuideMission(user, bOnlyVisibleTab: true));
     }
 
-    public static void DoAfterLogout() => (m_bHaveCompletedMission, m_bHaveCompletedMissionGuide, m_TrackingMissionTemplet) = (false, false, null);
+    public static void DoAfterLogout() =>
+        (m_bHaveCompletedMission, m_bHaveCompletedMissionGuide, m_TrackingMissionTemplet) = (false, false, null);
 
     static void SetFlag(ref bool flag, bool value, bool isVisible)
     {
@@ -120,7 +123,8 @@ public static partial class ZVMMissionManager
         ModelCallbacks.PlayerChanged?.Invoke(PlayerChange.Missions);
     }
 
-    static (MissionState, int, int) Order(ZVMMissionTemplet mission) => (GetMissionState(mission), mission.m_MissionPoolID, mission.m_MissionID);
+    static (MissionState, int, int) Order(ZVMMissionTemplet mission) =>
+        (GetMissionState(mission), mission.m_MissionPoolID, mission.m_MissionID);
 
     /// <summary>Random missions only once they are drawn, those of a chain only once they are reached.</summary>
     static bool IsListedInGuild(ZVMMissionTemplet mission, ZVMUserMissionData records)

@@ -21,12 +21,18 @@ public static partial class ZVMMissionManager
             tab.m_endTime >= tab.m_startTime,
             $"[MissionTabTemplet] ends before it starts. m_MissionTab : {tab.m_MissionType}, m_startTime : {tab.m_startTime:s}, m_endTime : {tab.m_endTime:s}"
         );
-        Require(tab.m_MissionType != ZVM_MISSION_TYPE.GUILD || tab.m_tabID == GuildTabId, "[ZVMMissionManager] there can be only one guild tab");
+        Require(
+            tab.m_MissionType != ZVM_MISSION_TYPE.GUILD || tab.m_tabID == GuildTabId,
+            "[ZVMMissionManager] there can be only one guild tab"
+        );
         if (tab.m_MissionPoolID >= 1)
         {
             var pool = DicPoolList.GetValueOrDefault(tab.m_MissionPoolID);
             Require(pool is not null, $"MissionPool is not exist - m_MissionPoolID : {tab.m_MissionPoolID}");
-            Require(!(pool?.Count < tab.m_MissionDisplayCount), $"MissionPoolSize is less than DisplayCount - m_MissionPoolID : {tab.m_MissionPoolID}");
+            Require(
+                !(pool?.Count < tab.m_MissionDisplayCount),
+                $"MissionPoolSize is less than DisplayCount - m_MissionPoolID : {tab.m_MissionPoolID}"
+            );
         }
     }
 

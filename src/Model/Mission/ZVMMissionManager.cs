@@ -11,7 +11,8 @@ public static partial class ZVMMissionManager
     /// <summary>In the order of the table, like the tabs.</summary>
     public static IReadOnlyDictionary<int, ZVMMissionTemplet> DicMissionId { get; private set; } = new Dictionary<int, ZVMMissionTemplet>();
 
-    public static IReadOnlyDictionary<int, ZVMMissionTabTemplet> DicMissionTab { get; private set; } = new Dictionary<int, ZVMMissionTabTemplet>();
+    public static IReadOnlyDictionary<int, ZVMMissionTabTemplet> DicMissionTab { get; private set; } =
+        new Dictionary<int, ZVMMissionTabTemplet>();
 
     /// <summary>The ids of the missions of each pool; 0 has those without one.</summary>
     public static Dictionary<int, List<int>> DicPoolList { get; private set; } = [];
@@ -34,7 +35,12 @@ public static partial class ZVMMissionManager
         }
 
         DicMissionTab = tabs;
-        var missions = ZVMTempletLoader.LoadDictionary(TableFiles.Scripts, missionFileName, "m_dicZVMMissionTempletByID", ZVMMissionTemplet.LoadFromLUA);
+        var missions = ZVMTempletLoader.LoadDictionary(
+            TableFiles.Scripts,
+            missionFileName,
+            "m_dicZVMMissionTempletByID",
+            ZVMMissionTemplet.LoadFromLUA
+        );
         Take(missions ?? []);
         return missions is not null;
     }
@@ -90,10 +96,14 @@ public static partial class ZVMMissionManager
         byRequired = Index(static mission => mission.m_MissionRequire, missions.Values);
         DicPoolList = Index(static mission => mission.m_MissionPoolID, missions.Values)
             .ToDictionary(static pool => pool.Key, static pool => pool.Select(static mission => mission.m_MissionID).ToList());
-        DicGroupListByTab = byTab.ToDictionary(static tab => tab.Key, static tab => tab.Select(static mission => mission.m_GroupId).ToHashSet());
+        DicGroupListByTab = byTab.ToDictionary(
+            static tab => tab.Key,
+            static tab => tab.Select(static mission => mission.m_GroupId).ToHashSet()
+        );
     }
 
-    static ILookup<int, ZVMMissionTemplet> Index(Func<ZVMMissionTemplet, int> key, IEnumerable<ZVMMissionTemplet> missions) => missions.ToLookup(key);
+    static ILookup<int, ZVMMissionTemplet> Index(Func<ZVMMissionTemplet, int> key, IEnumerable<ZVMMissionTemplet> missions) =>
+        missions.ToLookup(key);
 
     [DropsTables]
     static void Drop()

@@ -114,6 +114,9 @@ public sealed class ZVMMissionTabTemplet : IZVMTemplet
 
         intervalTemplet = ZVMIntervalTemplet.Find(intervalId) ?? ZVMIntervalTemplet.Unuseable;
         ZVMTempletError.Require(intervalTemplet != ZVMIntervalTemplet.Unuseable, $"[Mission:{m_tabID}] unknown interval id:{intervalId}");
-        ZVMTempletError.Require(!intervalTemplet.IsRepeatDate, $"[Mission:{m_tabID}] a period that repeats cannot limit a tab. id:{intervalId}");
+        ZVMTempletError.Require(
+            !intervalTemplet.IsRepeatDate,
+            $"[Mission:{m_tabID}] a period that repeats cannot limit a tab. id:{intervalId}"
+        );
     }
 }

@@ -5,7 +5,8 @@ public sealed partial class ZVMUserMissionData
     public ZVMMissionData? GetMissionDataByGroupId(int groupId) => dicMissions.GetValueOrDefault(groupId);
 
     /// <summary>The record of its group, which may be on another mission.</summary>
-    public ZVMMissionData? GetMissionData(ZVMMissionTemplet? mission) => mission is null ? null : GetMissionDataByGroupId(mission.m_GroupId);
+    public ZVMMissionData? GetMissionData(ZVMMissionTemplet? mission) =>
+        mission is null ? null : GetMissionDataByGroupId(mission.m_GroupId);
 
     /// <inheritdoc cref="GetMissionData"/>
     public ZVMMissionData? GetMissionDataByMissionId(int missionId) => GetMissionData(ZVMMissionManager.GetMissionTemplet(missionId));
@@ -15,7 +16,8 @@ public sealed partial class ZVMUserMissionData
     public List<ZVMMissionData> GetAllMissionList(int tabId) => [.. dicMissions.Values.Where(record => record.tabId == tabId)];
 
     public List<ZVMMissionData> GetRandomMissionList(int tabId) =>
-        GetAllMissionList(tabId).FindAll(static record => ZVMMissionManager.GetMissionTemplet(record.mission_id) is { IsRandomMission: true });
+        GetAllMissionList(tabId)
+            .FindAll(static record => ZVMMissionManager.GetMissionTemplet(record.mission_id) is { IsRandomMission: true });
 
     public bool HasRandomMission(int tabId) => GetRandomMissionList(tabId).Count > 0;
 
@@ -53,7 +55,8 @@ public sealed partial class ZVMUserMissionData
     public long GetAchiecePoint() => achievePoint;
 
     /// <summary>A new week has begun, and the server has not sent its random missions yet.</summary>
-    public bool WaitingForRandomMissionRefresh() => m_dLastRandomMissionRefreshTime.Ticks > 0 && m_dLastRandomMissionRefreshTime < StartOfWeek();
+    public bool WaitingForRandomMissionRefresh() =>
+        m_dLastRandomMissionRefreshTime.Ticks > 0 && m_dLastRandomMissionRefreshTime < StartOfWeek();
 
     public bool CheckCompletableMission(ZVMUserData user, int tabId, bool bOnlyVisibleTab = false)
     {
@@ -67,7 +70,12 @@ public sealed partial class ZVMUserMissionData
         }
 
         return ZVMMissionManager.GetMissionTempletListByType(tabId).Exists(mission => CanComplete(user, mission, GetMissionData(mission)))
-            || (tab.IsGuide && ZVMMissionManager.GetMissionStateData(ZVMMissionManager.GetMissionTemplet(tab.m_completeMissionID), user).IsMissionCanClear);
+            || (
+                tab.IsGuide
+                && ZVMMissionManager
+                    .GetMissionStateData(ZVMMissionManager.GetMissionTemplet(tab.m_completeMissionID), user)
+                    .IsMissionCanClear
+            );
     }
 
     /// <summary>In any tab but those of the guide.</summary>

@@ -87,5 +87,6 @@ public sealed partial class ZVCOfficeData
     }
 
     /// <summary>From 1; 0 for a unit that is not in that room of the player's.</summary>
-    public int GetUnitAssignedNumber(long unitUid, int roomId) => (m_lstRooms.Find(room => room.id == roomId)?.unitUids.IndexOf(unitUid) ?? -1) + 1;
+    public int GetUnitAssignedNumber(long unitUid, int roomId) =>
+        (m_lstRooms.Find(room => room.id == roomId)?.unitUids.IndexOf(unitUid) ?? -1) + 1;
 }

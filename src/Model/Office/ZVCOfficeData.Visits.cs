@@ -24,7 +24,8 @@ public sealed partial class ZVCOfficeData
 
     bool IsNewDay => PostState.nextResetDate < ServiceTime.FromUtcTime(ServerClock.UtcNow);
 
-    public void SetFriendData(long userUId, ZVMOfficeState? officeState) => (CurrentFriendUid, m_currentFriendState) = (userUId, officeState);
+    public void SetFriendData(long userUId, ZVMOfficeState? officeState) =>
+        (CurrentFriendUid, m_currentFriendState) = (userUId, officeState);
 
     public void ResetFriendUId() => SetFriendData(0, null);
 
@@ -44,7 +45,8 @@ public sealed partial class ZVCOfficeData
 
     public void OnPostRequested() => m_dtNextRefreshTime = ServerClock.UtcNow.AddSeconds(REFRESH_INTERVAL);
 
-    public void UpdateRandomVisitor(List<ZVMUserProfileData>? lstVisitor) => (m_lstRandomVisitor, m_randomVisitorIndex) = (lstVisitor ?? [], 0);
+    public void UpdateRandomVisitor(List<ZVMUserProfileData>? lstVisitor) =>
+        (m_lstRandomVisitor, m_randomVisitorIndex) = (lstVisitor ?? [], 0);
 
     /// <summary>They take turns.</summary>
     public ZVMUserProfileData? GetRandomVisitor() =>

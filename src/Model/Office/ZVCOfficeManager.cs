@@ -43,7 +43,10 @@ public static partial class ZVCOfficeManager
 
     /// <summary>Whatever planes they are on.</summary>
     public static bool IsFunitureOverlaps(ZVCOfficeFunitureData lhs, ZVCOfficeFunitureData rhs) =>
-        lhs.PosX < rhs.PosX + rhs.SizeX && rhs.PosX < lhs.PosX + lhs.SizeX && lhs.PosY < rhs.PosY + rhs.SizeY && rhs.PosY < lhs.PosY + lhs.SizeY;
+        lhs.PosX < rhs.PosX + rhs.SizeX
+        && rhs.PosX < lhs.PosX + lhs.SizeX
+        && lhs.PosY < rhs.PosY + rhs.SizeY
+        && rhs.PosY < lhs.PosY + lhs.SizeY;
 
     [DropsTables]
     static void Drop() => isBuildingLoaded = false;

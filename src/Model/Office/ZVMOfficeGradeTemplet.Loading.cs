@@ -54,6 +54,9 @@ public sealed partial class ZVMOfficeGradeTemplet
             PartyRewardValueMax >= PartyRewardValueMin,
             $"[OfficeGrade] 회식 보상 최소~최대 수치 오류. grade:{Grade} min:{PartyRewardValueMin} max:{PartyRewardValueMax}"
         );
-        ZVMTempletError.Require(PartyRewardLoyalty > 0, $"[OfficeGrade] 회식 보상 애사심 수치 오류. grade:{Grade} PartyRewardLoyalty:{PartyRewardLoyalty}");
+        ZVMTempletError.Require(
+            PartyRewardLoyalty > 0,
+            $"[OfficeGrade] 회식 보상 애사심 수치 오류. grade:{Grade} PartyRewardLoyalty:{PartyRewardLoyalty}"
+        );
     }
 }

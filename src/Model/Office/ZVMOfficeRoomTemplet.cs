@@ -51,7 +51,10 @@ public sealed class ZVMOfficeRoomTemplet(ZVMLua lua) : ZVMOfficeSpace(lua), IZVM
 
     public override void Validate()
     {
-        ZVMTempletError.Require(!IsFacility || !string.IsNullOrEmpty(FacilityPrefab), $"{DebugName} facility has no prefab data. roomType:{Type}");
+        ZVMTempletError.Require(
+            !IsFacility || !string.IsNullOrEmpty(FacilityPrefab),
+            $"{DebugName} facility has no prefab data. roomType:{Type}"
+        );
         base.Validate();
     }
 }

@@ -47,7 +47,11 @@ public sealed class ZVMOfficeThemePresetTemplet : IZVMTemplet
             return null;
         }
 
-        var row = new ZVMOfficeThemePresetTemplet { AlwaysAppearOnList = lua.GetBoolean("AlwaysAppearOnList", true), OpenTag = lua.GetText("OpenTag") };
+        var row = new ZVMOfficeThemePresetTemplet
+        {
+            AlwaysAppearOnList = lua.GetBoolean("AlwaysAppearOnList", true),
+            OpenTag = lua.GetText("OpenTag"),
+        };
         var layout = "";
         var isComplete =
             lua.GetData("IDX", ref row.IDX)

@@ -56,7 +56,8 @@ public sealed partial class ZVMPhaseTemplet : IZVMTemplet
     public IReadOnlyList<DungeonReward> Rewards => rewards;
 
     /// <summary>In the order in which they are fought.</summary>
-    public IEnumerable<ZVMDungeonTempletBase> Dungeons => PhaseList?.List.Select(static step => step.Dungeon).OfType<ZVMDungeonTempletBase>() ?? [];
+    public IEnumerable<ZVMDungeonTempletBase> Dungeons =>
+        PhaseList?.List.Select(static step => step.Dungeon).OfType<ZVMDungeonTempletBase>() ?? [];
 
     public static ZVMPhaseTemplet? Find(int key) => ZVMTempletContainer<ZVMPhaseTemplet>.Find(key);
 

@@ -61,7 +61,10 @@ public abstract class PvpSeason
 
         var name = $"[{GetType().Name}:{Name}]";
         Require(!Interval.IsRepeatDate, $"{name} 반복 기간설정 사용 불가. seasonDateStrId:{seasonDateStrId}");
-        Require(Interval.StartDate.DayOfWeek == DayOfWeek.Monday, $"{name} IntervalStrStrKey:{Interval.StrKey} 시즌 시작일은 월요일이어야 합니다.");
+        Require(
+            Interval.StartDate.DayOfWeek == DayOfWeek.Monday,
+            $"{name} IntervalStrStrKey:{Interval.StrKey} 시즌 시작일은 월요일이어야 합니다."
+        );
     }
 
     protected static T? Read<T>(ZVMLua lua)
@@ -72,7 +75,11 @@ public abstract class PvpSeason
             return null;
         }
 
-        var row = new T { SeasonIcon = lua.GetString("m_SeasonIcon", null), SeasonBattleCondition = lua.GetString("m_SeasonBattleCondition", null) };
+        var row = new T
+        {
+            SeasonIcon = lua.GetString("m_SeasonIcon", null),
+            SeasonBattleCondition = lua.GetString("m_SeasonBattleCondition", null),
+        };
         var isWhole =
             lua.GetData("m_Season", ref row.seasonId)
             & lua.GetData("m_SeasonName", ref row.seasonStrId)

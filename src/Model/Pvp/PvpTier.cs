@@ -80,5 +80,11 @@ public abstract class PvpTier
     }
 
     static ZVMRewardInfo Free(ZVM_REWARD_TYPE type, int id, int count) =>
-        new() { rewardType = type, paymentType = ZVM_ITEM_PAYMENT_TYPE.NIPT_FREE, ID = id, Count = count };
+        new()
+        {
+            rewardType = type,
+            paymentType = ZVM_ITEM_PAYMENT_TYPE.NIPT_FREE,
+            ID = id,
+            Count = count,
+        };
 }

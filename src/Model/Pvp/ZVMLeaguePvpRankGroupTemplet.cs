@@ -34,7 +34,8 @@ public sealed class ZVMLeaguePvpRankGroupTemplet : IZVMTemplet
 
     public ZVMLeaguePvpRankTemplet GetByTier(int tier) => list[Math.Clamp(tier, 1, list.Count) - 1];
 
-    public ZVMLeaguePvpRankTemplet GetByScore(int score) => list.Skip(1).TakeWhile(tier => tier.LeaguePointReq <= score).LastOrDefault(list[0]);
+    public ZVMLeaguePvpRankTemplet GetByScore(int score) =>
+        list.Skip(1).TakeWhile(tier => tier.LeaguePointReq <= score).LastOrDefault(list[0]);
 
     public void Join()
     {
@@ -46,7 +47,9 @@ public sealed class ZVMLeaguePvpRankGroupTemplet : IZVMTemplet
             tier.Join();
             if (index > 0 && list[index - 1].LeaguePointReq is var below && tier.LeaguePointReq <= below)
             {
-                Add($"{name} 티어가 높아지는데 입문 승점이 오르지 않음. tier:{tier.LeagueTier} 이전티어점수:{below} 현재티어점수:{tier.LeaguePointReq}");
+                Add(
+                    $"{name} 티어가 높아지는데 입문 승점이 오르지 않음. tier:{tier.LeagueTier} 이전티어점수:{below} 현재티어점수:{tier.LeaguePointReq}"
+                );
             }
 
             Require(tier.LeagueTier == index + 1, $"{name} tier값이 없음. index:{index} expected:{index + 1} actual:{tier.LeagueTier}");

@@ -51,7 +51,9 @@ public static partial class ZVMPVPManager
     /// <summary>Dates are checked only once they are known.</summary>
     public static void Validate()
     {
-        foreach (var rates in listPvpRankTemplet.Values.SelectMany(static steps => steps).Select(static tier => tier.m_GameStatRateID).Distinct())
+        foreach (
+            var rates in listPvpRankTemplet.Values.SelectMany(static steps => steps).Select(static tier => tier.m_GameStatRateID).Distinct()
+        )
         {
             Require(
                 ZVMGameStatRateTemplet.Find(rates) is not null,

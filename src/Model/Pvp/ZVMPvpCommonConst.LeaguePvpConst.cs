@@ -70,9 +70,18 @@ public sealed partial class ZVMPvpCommonConst
             var steps = deadlineBuffConditions.Count;
             Require(RageBuffShipHpRate is > 0 and < 1, $"[LeaguePvpConst] invalid RageBuff_ShipHpRate:{RageBuffShipHpRate}");
             Require(OpenTimeStart < OpenTimeEnd, $"[LeaguePvp] invalid open time. start:{OpenTimeStart} end:{OpenTimeEnd}");
-            Require(DeadlineBuff is null || steps > 0, $"[LeaguePvp] 데드라인 버프가 설정되었지만 조건 설정이 비어있음. buffId:{deadlineBuffId}");
-            Require(DeadlineBuff is not null || steps == 0, $"[LeaguePvp] 데드라인 버프 조건이 설정되었으나 버프 아이디가 비어있음. #conditions:{steps}");
-            Require(TotalGameTimeSec is > 0 and < 3600, $"[LeaguePvp] 게임시간 설정은 1초 ~ 1시간 이내의 값만 허용. TotalGameTimeSec:{TotalGameTimeSec}");
+            Require(
+                DeadlineBuff is null || steps > 0,
+                $"[LeaguePvp] 데드라인 버프가 설정되었지만 조건 설정이 비어있음. buffId:{deadlineBuffId}"
+            );
+            Require(
+                DeadlineBuff is not null || steps == 0,
+                $"[LeaguePvp] 데드라인 버프 조건이 설정되었으나 버프 아이디가 비어있음. #conditions:{steps}"
+            );
+            Require(
+                TotalGameTimeSec is > 0 and < 3600,
+                $"[LeaguePvp] 게임시간 설정은 1초 ~ 1시간 이내의 값만 허용. TotalGameTimeSec:{TotalGameTimeSec}"
+            );
             Require(ShipHpMultiply is > 0 and < 10, $"[LeaguePvp] 함선 체력 배율 허용범위 벗어남. ShipHpMultiply:{ShipHpMultiply}");
             Require(
                 ShipAttackPowerMultiply is > 0 and < 10,

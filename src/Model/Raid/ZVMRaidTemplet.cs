@@ -108,11 +108,15 @@ public sealed class ZVMRaidTemplet : IZVMTemplet
         Require(DungeonTempletBase is not null, $"[{DebugName}] 던전 정보가 존재하지 않음 m_DungeonStrID:{m_DungeonStrID}");
         foreach (var (role, word) in Roles)
         {
-            Require(GroupOf(role) is not null, $"[{DebugName}] {word} 보상 그룹이 존재하지 않음 m_RewardRaidGroupID_{role}:{groupIds[role]}");
+            Require(
+                GroupOf(role) is not null,
+                $"[{DebugName}] {word} 보상 그룹이 존재하지 않음 m_RewardRaidGroupID_{role}:{groupIds[role]}"
+            );
         }
     }
 
-    public void Validate() => Require(AttendLimit is >= 0 and <= MostAttendants, $"[{DebugName}] 입장 인원수 제한이 올바르지 않음:{AttendLimit}");
+    public void Validate() =>
+        Require(AttendLimit is >= 0 and <= MostAttendants, $"[{DebugName}] 입장 인원수 제한이 올바르지 않음:{AttendLimit}");
 
     ZVMRewardGroupTemplet? GroupOf(string role) => ZVMRewardManager.GetRewardGroup(groupIds[role]);
 

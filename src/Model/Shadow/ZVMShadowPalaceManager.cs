@@ -45,7 +45,8 @@ public static class ZVMShadowPalaceManager
         && GetBattleTemplets(palace.palaceId) is { } battles
         && battles.TrueForAll(battle => palace.dungeonDataList.Exists(record => record.dungeonId == battle.DUNGEON_ID));
 
-    public static string GetLastClearedPalaceKey(ZVMUserData userData) => FormattableString.Invariant($"LAST_CLEARED_PALACE_{userData.m_UserUID}");
+    public static string GetLastClearedPalaceKey(ZVMUserData userData) =>
+        FormattableString.Invariant($"LAST_CLEARED_PALACE_{userData.m_UserUID}");
 
     public static void SaveLastClearedPalace(int palaceId)
     {

@@ -8,7 +8,12 @@ public static class TrimTables
         Fill(ZVMTrimIntervalTemplet.IntervalList, "LUA_TRIM_INTERVAL", "TRIM_INTERVAL_TEMPLET", ZVMTrimIntervalTemplet.LoadFromLua);
         TableFiles.Rows(ZVMTrimTemplet.LoadFromLua, "LUA_TRIM_TEMPLET", "TRIM_TEMPLET");
         Fill(ZVMTrimDungeonTemplet.TrimDungeonList, "LUA_TRIM_DUNGEON", "TRIM_DUNGEON_TEMPLET", ZVMTrimDungeonTemplet.LoadFromLua);
-        Fill(ZVMTrimCombatPenaltyTemplet.PenaltyTempletList, "LUA_TRIM_COMBAT_PENALTY", "TRIM_COMBAT_PENALTY", ZVMTrimCombatPenaltyTemplet.LoadFromLua);
+        Fill(
+            ZVMTrimCombatPenaltyTemplet.PenaltyTempletList,
+            "LUA_TRIM_COMBAT_PENALTY",
+            "TRIM_COMBAT_PENALTY",
+            ZVMTrimCombatPenaltyTemplet.LoadFromLua
+        );
         TableFiles.Rows(ZVMTrimPointTemplet.LoadFromLua, "LUA_TRIM_POINT", "TRIM_POINT_TEMPLET");
     }
 

@@ -33,7 +33,11 @@ public sealed partial class ZVCTrimData
     }
 
     public int GetClearedTrimLevel(int trimId) =>
-        TrimClearList.Where(record => record.trimId == trimId && record.isWin).Select(static record => record.trimLevel).DefaultIfEmpty().Max();
+        TrimClearList
+            .Where(record => record.trimId == trimId && record.isWin)
+            .Select(static record => record.trimLevel)
+            .DefaultIfEmpty()
+            .Max();
 
     /// <summary>Won or lost.</summary>
     public ZVMTrimClearData? GetTrimClearData(int trimId, int trimLevel) =>

@@ -32,7 +32,10 @@ public sealed class ZVMTrimIntervalTemplet
         var row = new ZVMTrimIntervalTemplet
         {
             TrimSlot = [.. Enumerable.Range(1, MaxSlotCount).Select(i => lua.GetInt32($"TrimSlotID_{i}", 0))],
-            RestoreLimitReqItemCount = [.. Enumerable.Range(1, MaxRestoreCount).Select(i => lua.GetInt32($"RestoreLimitReqItemCount_{i}", 0))],
+            RestoreLimitReqItemCount =
+            [
+                .. Enumerable.Range(1, MaxRestoreCount).Select(i => lua.GetInt32($"RestoreLimitReqItemCount_{i}", 0)),
+            ],
         };
         var isWhole =
             lua.GetData("m_DateStrID", ref row.DateStrId)
@@ -51,13 +54,19 @@ public sealed class ZVMTrimIntervalTemplet
         {
             var interval = ZVMIntervalTemplet.Find(row.DateStrId);
             ZVMTempletError.Require(interval is not null, $"[ZVMTrimIntervalTemplet] 잘못된 interval id:{row.DateStrId}");
-            ZVMTempletError.Require(interval?.IsRepeatDate != true, $"[ZVMTrimIntervalTemplet] 반복 기간설정 사용 불가. id:{row.DateStrId}");
+            ZVMTempletError.Require(
+                interval?.IsRepeatDate != true,
+                $"[ZVMTrimIntervalTemplet] 반복 기간설정 사용 불가. id:{row.DateStrId}"
+            );
             row.IntervalTemplet = interval ?? ZVMIntervalTemplet.Unuseable;
         }
     }
 
     public static void Validate() =>
-        ZVMTempletError.Require(Find(ServiceTime.Recent) is not null, "[ZVMTrimIntervalTemplet] 현재 디멘션 트리밍을 진행할 수 있는 템플릿 정보 없음.");
+        ZVMTempletError.Require(
+            Find(ServiceTime.Recent) is not null,
+            "[ZVMTrimIntervalTemplet] 현재 디멘션 트리밍을 진행할 수 있는 템플릿 정보 없음."
+        );
 
     public bool IsValidTime(DateTime serviceTime) => IntervalTemplet.IsValidTime(serviceTime);
 }

@@ -64,7 +64,11 @@ public sealed class ZVMTrimTemplet : IZVMTemplet
             TrimDungeonTemplets[id] = ZVMTrimDungeonTemplet.TrimDungeonList.FindAll(band => band.TrimDungeonId == id);
         }
 
-        MaxTrimLevel = TrimDungeonTemplets.Values.SelectMany(static bands => bands).Select(static band => band.TrimLevelHigh).DefaultIfEmpty().Max();
+        MaxTrimLevel = TrimDungeonTemplets
+            .Values.SelectMany(static bands => bands)
+            .Select(static band => band.TrimLevelHigh)
+            .DefaultIfEmpty()
+            .Max();
         TrimCombatPenaltyList =
         [
             .. ZVMTrimCombatPenaltyTemplet.PenaltyTempletList.Where(row => row.TrimId == TrimId).OrderBy(static row => row.LowCombatRate),

@@ -14,7 +14,9 @@ public static partial class ZVMContentUnlockManager
         var text = $"m_StageUnlockReqType : {reqType}, m_MissionUnlockReqValueStr : {reqValueStr}";
         var fault = reqType switch
         {
-            SURT_START_DATETIME or SURT_CLEAR_WARFARE_START_DATETIME or SURT_CLEAR_DUNGEON_START_DATETIME when reqDateTime == DateTime.MinValue =>
+            SURT_START_DATETIME
+            or SURT_CLEAR_WARFARE_START_DATETIME
+            or SURT_CLEAR_DUNGEON_START_DATETIME when reqDateTime == DateTime.MinValue =>
                 $"컨텐츠 해제조건(시작시간 설정) 시간이 존재하지 않거나 잘못입력됨 {text}",
             SURT_CLEAR_WARFARE or SURT_CLEAR_WARFARE_START_DATETIME when ZVMWarfareTemplet.Find(reqValue) is null =>
                 $"전역 클리어 대상이 존재하지 않음 {value}",

@@ -13,7 +13,10 @@ public static partial class CodeCheck
             .Order(StringComparer.Ordinal)
             .Select(static path => (Path: path, Text: File.ReadAllText(path)))
             .ToList();
-        var mentions = sources.SelectMany(static source => GetterName().Matches(source.Text)).CountBy(static name => name.Value).ToDictionary();
+        var mentions = sources
+            .SelectMany(static source => GetterName().Matches(source.Text))
+            .CountBy(static name => name.Value)
+            .ToDictionary();
 
         var findings = new List<Finding>();
         foreach (var (path, text) in sources)

@@ -34,7 +34,8 @@ public sealed class Cast
     public IEnumerable<Mistake> Mistakes => mistakes.Keys;
 
     /// <summary>Lets content folders give what is derived here.</summary>
-    public static void Register() => ContentFolder.Derive = static root => new Cast(root).Bundles(static mistake => EngineLog.Error($"{mistake}"));
+    public static void Register() =>
+        ContentFolder.Derive = static root => new Cast(root).Bundles(static mistake => EngineLog.Error($"{mistake}"));
 
     /// <summary>Whether a file of the content folder is read here, and is no asset itself.</summary>
     public static bool IsSource(string path) =>
@@ -68,7 +69,10 @@ public sealed class Cast
         if (person.Section("Figure") is { } figure)
         {
             var skeleton = $"{unit}@{person.Name}";
-            yield return (unit.ToLowerInvariant(), () => [DerivedFiles.Layout(unit, "UNIT", skeleton, InkOf(person, figure)), .. new BattleFigure(person, figure).Files()]);
+            yield return (
+                unit.ToLowerInvariant(),
+                () => [DerivedFiles.Layout(unit, "UNIT", skeleton, InkOf(person, figure)), .. new BattleFigure(person, figure).Files()]
+            );
             yield return (small.ToLowerInvariant(), () => [DerivedFiles.Layout(small, "SMALL", skeleton)]);
         }
     }

@@ -25,7 +25,9 @@ sealed partial class Illustration
             Mood.Round,
             new XAttribute("loop", "true"),
             Track(body, "angle", Mood.Round, t => mood.Lean + ((floats ? 0.8f : 0.22f) * Wave(t, 1, 0))),
-            floats ? Track(body, "pos", Mood.Round, t => 18 * Breath(t), "0,") : Track(body, "scale", Mood.Round, t => 1 + (0.007f * Breath(t)), "1,"),
+            floats
+                ? Track(body, "pos", Mood.Round, t => 18 * Breath(t), "0,")
+                : Track(body, "scale", Mood.Round, t => 1 + (0.007f * Breath(t)), "1,"),
             Track(head, "angle", Mood.Round, t => mood.Tilt + (0.9f * Wave(t, 1, -0.15f))),
             Swaying.Select((joint, i) => Track(joint, "angle", Mood.Round, t => joint.Sway * Wave(t, 1, -0.2f - (i * 0.09f)))),
             Faces((0, mood.Face), (2.9f, mood.Face.Blinking), (3.02f, mood.Face))

@@ -57,13 +57,7 @@ sealed partial class Illustration
 
     public IEnumerable<DerivedFile> Files()
     {
-        var skeleton = new XElement(
-            "Skeleton",
-            new XAttribute("blend", "0.25"),
-            joints.Select(BoneOf),
-            layers.Select(SlotOf),
-            Movements()
-        );
+        var skeleton = new XElement("Skeleton", new XAttribute("blend", "0.25"), joints.Select(BoneOf), layers.Select(SlotOf), Movements());
         return
         [
             DerivedFiles.Xml(person.Name, skeleton),

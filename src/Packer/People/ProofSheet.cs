@@ -15,7 +15,14 @@ public sealed class ProofSheet
     static readonly SKColor Ground = new(0x6C, 0x78, 0xAC);
     static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
     static readonly string[] Moods = ["LAUGH", "HATE", "SURPRISE", "PRIDE", "DESPAIR", "HURT"];
-    static readonly (string Name, float Part)[] Poses = [("ASTAND", 0), ("RUN", 0.4f), ("ATTACK", 0.22f), ("ATTACK", 0.44f), ("DAMAGE_B", 0.3f)];
+    static readonly (string Name, float Part)[] Poses =
+    [
+        ("ASTAND", 0),
+        ("RUN", 0.4f),
+        ("ATTACK", 0.22f),
+        ("ATTACK", 0.44f),
+        ("DAMAGE_B", 0.3f),
+    ];
 
     readonly ContentFolder content;
     SKCanvas canvas = null!;
@@ -75,7 +82,13 @@ public sealed class ProofSheet
         DrawIllustration(name, "IDLE", SKRect.Create(624, top, 480, 480), new SKPoint(250, 215) - Scaled(face, 1.3f), 1.3f);
         foreach (var (i, mood) in Moods.Index())
         {
-            DrawIllustration(name, mood, SKRect.Create(1108 + (i % 3 * 232), top + (i / 3 * 242), 228, 238), new SKPoint(116, 105) - Scaled(face, 0.8f), 0.8f);
+            DrawIllustration(
+                name,
+                mood,
+                SKRect.Create(1108 + (i % 3 * 232), top + (i / 3 * 242), 228, 238),
+                new SKPoint(116, 105) - Scaled(face, 0.8f),
+                0.8f
+            );
         }
 
         DrawPortrait(Portrait.All[0], name, 1820, top + 8);
@@ -142,7 +155,10 @@ public sealed class ProofSheet
     void DrawPortrait(Portrait portrait, string name, float x, float y)
     {
         // Without an illustration there is nothing to cut it from, and the mistake has been told.
-        if (content.NamesOf<SkeletonData>($"ab_unit_illust_{name}").Any() && AssetSource.Load<Sprite>(portrait.Bundle, portrait.Prefix + name) is { } sprite)
+        if (
+            content.NamesOf<SkeletonData>($"ab_unit_illust_{name}").Any()
+            && AssetSource.Load<Sprite>(portrait.Bundle, portrait.Prefix + name) is { } sprite
+        )
         {
             Fill(SKRect.Create(x, y, portrait.Size.Width, portrait.Size.Height), new SKColor(0x27, 0x40, 0x6E));
             DrawSprite(sprite, SKMatrix.CreateScaleTranslation(portrait.Size.Width, portrait.Size.Height, x, y), Color.White);

@@ -18,7 +18,9 @@ static class RecordCheck
         var differences = kept
             .Keys.Union(fresh.Keys)
             .Where(path => kept.GetValueOrDefault(path) != fresh.GetValueOrDefault(path))
-            .Select(path => $"  {path}: client {kept.GetValueOrDefault(path, "nothing")}, server {fresh.GetValueOrDefault(path, "nothing")}")
+            .Select(path =>
+                $"  {path}: client {kept.GetValueOrDefault(path, "nothing")}, server {fresh.GetValueOrDefault(path, "nothing")}"
+            )
             .ToList();
         if (differences.Count > 0)
         {

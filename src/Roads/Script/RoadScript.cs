@@ -66,9 +66,11 @@ public sealed partial class RoadScript
         yield return [.. words];
     }
 
-    [GeneratedRegex("""
-        "[^"]*"|'[^']*'|;|[^\s;]+
-        """)]
+    [GeneratedRegex(
+        """
+            "[^"]*"|'[^']*'|;|[^\s;]+
+            """
+    )]
     private static partial Regex Word();
 
     void Add(string[] words, string place)

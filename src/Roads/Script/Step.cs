@@ -21,8 +21,7 @@ public sealed partial class Step
     public static IReadOnlyList<Step> All { get; } =
     [.. Marked.With<StepAttribute>().Select(static method => new Step(method)).OrderBy(static step => step.Usage, StringComparer.Ordinal)];
 
-    public string Usage =>
-        string.Join(' ', [.. Name, .. parameters.Select(static one => one.IsOptional ? $"[{Upper(one)}]" : Upper(one))]);
+    public string Usage => string.Join(' ', [.. Name, .. parameters.Select(static one => one.IsOptional ? $"[{Upper(one)}]" : Upper(one))]);
 
     public string Help => method.GetCustomAttribute<StepAttribute>()!.Help;
 
@@ -81,7 +80,10 @@ public sealed partial class Step
         foreach (var (i, parameter) in parameters.Index())
         {
             var type = Nullable.GetUnderlyingType(parameter.ParameterType) ?? parameter.ParameterType;
-            arguments[i] = i < words.Length ? Convert(words[i], type) : parameter.IsOptional ? Type.Missing : null;
+            arguments[i] =
+                i < words.Length ? Convert(words[i], type)
+                : parameter.IsOptional ? Type.Missing
+                : null;
         }
 
         return words.Length > parameters.Length || arguments.Contains(null) ? null : arguments;

@@ -29,7 +29,14 @@ public static class ResultSteps
     static BattleResultData TrimRun()
     {
         ZVMTrimStageData lost = new() { index = 1, score = 900 };
-        ZVCTrimManager.SetTrimModeState(new() { trimLevel = 4, lastClearStage = lost, stageList = [new() { score = 2400, isWin = true }, lost] });
+        ZVCTrimManager.SetTrimModeState(
+            new()
+            {
+                trimLevel = 4,
+                lastClearStage = lost,
+                stageList = [new() { score = 2400, isWin = true }, lost],
+            }
+        );
         return new() { m_ZVM_GAME_TYPE = ZVM_GAME_TYPE.NGT_TRIM };
     }
 
@@ -37,11 +44,35 @@ public static class ResultSteps
     {
         BattleResultData result = kind switch
         {
-            "first-clear" => new() { m_firstRewardData = Items((101, 30)), m_firstAllClearData = Items((101, 10)), m_RewardData = Items((Credit, 12000)) },
+            "first-clear" => new()
+            {
+                m_firstRewardData = Items((101, 30)),
+                m_firstAllClearData = Items((101, 10)),
+                m_RewardData = Items((Credit, 12000)),
+            },
             "defeat" => new() { m_RewardData = Items((2, 8)) },
-            "raid" => new() { m_RaidBossResultData = new() { curHP = 0.4f, maxHp = 900000, damage = 412345 } },
-            "boss" => new() { m_ZVM_GAME_TYPE = ZVM_GAME_TYPE.NGT_FIERCE, m_iFierceScore = 8120, m_iFierceBestScore = 8120, m_fFierceRestTime = 41 },
-            "kills" => new() { m_KillCountGain = 1200, m_KillCountStageRecord = 1500, m_KillCountTotal = 18400 },
+            "raid" => new()
+            {
+                m_RaidBossResultData = new()
+                {
+                    curHP = 0.4f,
+                    maxHp = 900000,
+                    damage = 412345,
+                },
+            },
+            "boss" => new()
+            {
+                m_ZVM_GAME_TYPE = ZVM_GAME_TYPE.NGT_FIERCE,
+                m_iFierceScore = 8120,
+                m_iFierceBestScore = 8120,
+                m_fFierceRestTime = 41,
+            },
+            "kills" => new()
+            {
+                m_KillCountGain = 1200,
+                m_KillCountStageRecord = 1500,
+                m_KillCountTotal = 18400,
+            },
             "time" => new() { m_ShadowCurrClearTime = 71, m_ShadowBestClearTime = 84 },
             "trim" => TrimRun(),
             "lives" => new() { m_ShadowPrevLife = 2, m_ShadowCurrLife = 1 },

@@ -19,7 +19,12 @@ public static class UnitSteps
         foreach (var name in units.Split(' '))
         {
             var unit = ZVMUnitManager.GetUnitTempletBase($"ZVM_UNIT_{name}") ?? throw new RoadFailure($"there is no unit {name}");
-            var request = new ZVMPacket_GAME_DEV_RESPAWN_REQ { unitID = unit.m_UnitID, unitLevel = level, respawnPosX = -1 };
+            var request = new ZVMPacket_GAME_DEV_RESPAWN_REQ
+            {
+                unitID = unit.m_UnitID,
+                unitLevel = level,
+                respawnPosX = -1,
+            };
             var reply = new ZVMPacket_GAME_DEV_RESPAWN_ACK();
             if (ZVCLocalServerManager.GetGameServerLocal().OnRecv(request, reply, team) is not ZVM_ERROR_CODE.NEC_OK and var refusal)
             {
@@ -36,8 +41,14 @@ public static class UnitSteps
     {
         var game = battle.GetGameData()!;
         battle.CreatePoolUnit(null, reply.unitData, 0, reply.teamType, bAsync: false);
-        game.m_ZVMGameTeamDataA.m_listDynamicRespawnUnitData = [.. reply.dynamicRespawnUnitDataTeamA.Select(static unit => unit.DeepCopy())];
-        game.m_ZVMGameTeamDataB.m_listDynamicRespawnUnitData = [.. reply.dynamicRespawnUnitDataTeamB.Select(static unit => unit.DeepCopy())];
+        game.m_ZVMGameTeamDataA.m_listDynamicRespawnUnitData =
+        [
+            .. reply.dynamicRespawnUnitDataTeamA.Select(static unit => unit.DeepCopy()),
+        ];
+        game.m_ZVMGameTeamDataB.m_listDynamicRespawnUnitData =
+        [
+            .. reply.dynamicRespawnUnitDataTeamB.Select(static unit => unit.DeepCopy()),
+        ];
         battle.CreateDynaminRespawnPoolUnit(bAsync: false);
     }
 }

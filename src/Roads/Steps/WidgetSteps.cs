@@ -3,7 +3,9 @@ namespace Veltrane.Roads;
 /// <summary>Opens the shared widgets that no screen leads to yet.</summary>
 public static class WidgetSteps
 {
-    [Step("presses a place and keeps the tooltip of a thing open there until `release`: item 1018, unit 1001, skill 10014, ship-skill 1, operator-skill 1001")]
+    [Step(
+        "presses a place and keeps the tooltip of a thing open there until `release`: item 1018, unit 1001, skill 10014, ship-skill 1, operator-skill 1001"
+    )]
     public static void HoldTooltip(this Road road, string place, string kind, int id)
     {
         var point = road.Aim(place);
@@ -27,5 +29,13 @@ public static class WidgetSteps
 
     [Step("asks for a text of 13 characters at most, and passes the answer through the ticker")]
     public static void AskForText(this Road road) =>
-        ZVCPopupInputText.Instance!.OpenOKCancelBox("Greeting", "Say hello.", "Your words", ZVCUIPopupMessageServer.Announce, null, false, 13);
+        ZVCPopupInputText.Instance!.OpenOKCancelBox(
+            "Greeting",
+            "Say hello.",
+            "Your words",
+            ZVCUIPopupMessageServer.Announce,
+            null,
+            false,
+            13
+        );
 }

@@ -29,7 +29,13 @@ public sealed class UnitTextTests : IDisposable
     public void Supply_marks_count_both_ways() =>
         Assert.Equal(
             "+ +1 +2 +3 +4 +5 + +5 +4 +3 +2 +1 - -1 -2 -3 -4 -5 +",
-            string.Join(' ', Enumerable.Range(2, 7).Concat(Enumerable.Range(12, 12)).Select(static mark => BattleNumbers.CostTextOf((ZVM_UNIT_EVENT_MARK)mark)))
+            string.Join(
+                ' ',
+                Enumerable
+                    .Range(2, 7)
+                    .Concat(Enumerable.Range(12, 12))
+                    .Select(static mark => BattleNumbers.CostTextOf((ZVM_UNIT_EVENT_MARK)mark))
+            )
         );
 
     [Fact]

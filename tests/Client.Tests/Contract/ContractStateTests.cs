@@ -41,7 +41,15 @@ public sealed class ContractStateTests : IDisposable
     {
         (contract.m_TotalLimit, contract.m_DailyLimit) = (total, daily);
         var reset = ZVCContractDataMgr.GetFixedResetTime().AddDays(dayHasTurned ? -1 : 0);
-        contracts.SetContractState([new() { contractId = Id, totalUseCount = 10, dailyUseCount = 5, nextResetDate = reset }]);
+        contracts.SetContractState([
+            new()
+            {
+                contractId = Id,
+                totalUseCount = 10,
+                dailyUseCount = 5,
+                nextResetDate = reset,
+            },
+        ]);
 
         Assert.Equal((left, !finished), (contracts.GetContractLimitCnt(Id), contracts.CheckOpenCond(contract)));
     }

@@ -25,7 +25,11 @@ public sealed class ScriptedSceneTests : EffectTest
     [Fact]
     public void The_length_of_a_way_follows_from_its_speeds()
     {
-        List<ZVCAnimationEventTemplet> rows = [Row(1, AnimationEventType.SET_MOVE_SPEED, 1), Row(0, AnimationEventType.SET_MOVE_SPEED, 0.5f)];
+        List<ZVCAnimationEventTemplet> rows =
+        [
+            Row(1, AnimationEventType.SET_MOVE_SPEED, 1),
+            Row(0, AnimationEventType.SET_MOVE_SPEED, 0.5f),
+        ];
         Assert.Equal(1.5f, new ZVCAnimationInstance(null, null, rows, default, default).GetTotalEventAnimationTime());
     }
 

@@ -60,7 +60,9 @@ public sealed class TimelineTests : EffectTest
     [Fact]
     public void An_effect_starts_with_its_object_and_switches_itself_off()
     {
-        var effect = UiStage.Make("""<Object><ZVC_FXM_PLAYER AutoStart="true" AutoDisable="true" Duration="0.5" TimeScale="2"/></Object>""");
+        var effect = UiStage.Make(
+            """<Object><ZVC_FXM_PLAYER AutoStart="true" AutoDisable="true" Duration="0.5" TimeScale="2"/></Object>"""
+        );
         effect.Hide();
         UiStage.Frame();
         Assert.False(effect.GetComponent<ZVC_FXM_PLAYER>()!.IsPlaying);

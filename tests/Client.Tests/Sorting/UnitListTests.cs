@@ -174,7 +174,12 @@ public sealed class UnitListTests : IDisposable
     public void Trophies_can_be_listed_by_power_though_they_have_no_role()
     {
         ZVMUnitData[] units = [stage.Unit(1, ZVMUnitManager.GetUnitID("ZVM_UNIT_MEMO"), level: 50), stage.Unit(2, level: 50)];
-        var options = new UnitListOptions { eDeckType = NDT_NORMAL, lstSortOption = [Power_High], bIncludeUndeckableUnit = true };
+        var options = new UnitListOptions
+        {
+            eDeckType = NDT_NORMAL,
+            lstSortOption = [Power_High],
+            bIncludeUndeckableUnit = true,
+        };
 
         Assert.Equal([2, 1], Uids(new ZVCGenericUnitSort(stage.User, options, units)));
     }

@@ -26,7 +26,10 @@ public sealed class StageTextTests : IDisposable
     {
         var last = ZVMStageTemplet.Find(11310)!;
         Assert.Equal(("Episode 1", "2-5"), (GetEpisodeTitle(last.EpisodeTemplet, last), GetEpisodeNumber(last.EpisodeTemplet, last)));
-        Assert.Equal(["Win within 2:00", "Win within 2:05"], new[] { 120, 125 }.Select(time => GetDGMissionText(DUNGEON_GAME_MISSION_TYPE.DGMT_TIME, time)));
+        Assert.Equal(
+            ["Win within 2:00", "Win within 2:05"],
+            new[] { 120, 125 }.Select(time => GetDGMissionText(DUNGEON_GAME_MISSION_TYPE.DGMT_TIME, time))
+        );
         Assert.Equal("SR, SSR units: 2 or less", GetDeckConditionString(new(DECK_CONDITION.UNIT_GRADE_COUNT, MORE_LESS.LESS, 2, [2, 3])));
         Assert.Equal("Awakened units excluded", GetDeckConditionString(new(DECK_CONDITION.AWAKEN_COUNT, MORE_LESS.EQUAL, 0)));
         Assert.Equal("Starting cost lowered by 2", GetGameConditionString(new(GAME_CONDITION.MODIFY_START_COST, -2)));
@@ -43,15 +46,21 @@ public sealed class StageTextTests : IDisposable
             .. Each<DUNGEON_GAME_MISSION_TYPE>(static type => GetDGMissionText(type, 61)),
             .. Each<WARFARE_GAME_MISSION_TYPE>(static type => GetWFMissionText(type, 1)),
             .. Each<WARFARE_GAME_CONDITION>(static type => GetWFWinContionText(type) + GetWFLoseConditionText(type)),
-            .. Each<DECK_CONDITION>(static type => GetDeckConditionString(new(type, MORE_LESS.MORE, 1, type == DECK_CONDITION.UNIT_ID_NOT ? [1001] : [1]))),
+            .. Each<DECK_CONDITION>(static type =>
+                GetDeckConditionString(new(type, MORE_LESS.MORE, 1, type == DECK_CONDITION.UNIT_ID_NOT ? [1001] : [1]))
+            ),
             .. Each<ZVM_UNIT_STYLE_TYPE>(GetUnitStyleType),
             .. Each<ZVM_UNIT_ROLE_TYPE>(static type => GetUnitRoleType(type, true) + GetUnitRoleType(type, false)),
             .. Each<ZVM_INVENTORY_EXPAND_TYPE>(static type => GetExpandDesc(type, isFullMsg: true)),
             .. Each<ZVM_EQUIP_REFINE_RESULT>(GetRefineResultMsg),
             .. Each<ZVCUICollection.CollectionType>(GetCollectionRateStrByType),
             .. Each<ZVMWorldMapMissionTemplet.WorldMapMissionType>(GetWorldMapMissionType),
-            .. Each<ZVCUILab.LAB_DETAIL_STATE>(static type => GetLabMenuName(type) + GetLabSelectUnitMenuName(type) + GetLabSelectUnitEmptyMsg(type)),
-            .. Each<ZVCUIBaseSceneMenu.BaseSceneMenuType>(static type => GetBaseMenuName(type) + GetBaseMenuNameEng(type) + GetBaseSubMenuDetail(type)),
+            .. Each<ZVCUILab.LAB_DETAIL_STATE>(static type =>
+                GetLabMenuName(type) + GetLabSelectUnitMenuName(type) + GetLabSelectUnitEmptyMsg(type)
+            ),
+            .. Each<ZVCUIBaseSceneMenu.BaseSceneMenuType>(static type =>
+                GetBaseMenuName(type) + GetBaseMenuNameEng(type) + GetBaseSubMenuDetail(type)
+            ),
             .. Each<ZVM_DIVE_EVENT_TYPE>(DiveEvent),
             .. ZVMMissionManager.DicMissionId.Values.Select(static mission => mission.GetTitle() + mission.GetDesc()),
             GET_STRING_WARFARE_RESULT_GAME_TIP + GET_STRING_DIVE_RESULT_GAME_TIP + GET_SHADOW_PALACE_RESULT_GAME_TIP,

@@ -30,7 +30,8 @@ public sealed class PlayerStoresTests : IDisposable
         ZVCMailManager.OnPostReceive(new());
         Assert.False(ZVCMailManager.HasNewMail());
 
-        static ZVMPostData Mail(long index, int daysLeft) => new() { postIndex = index, expirationDate = ServerClock.UtcNow.AddDays(daysLeft) };
+        static ZVMPostData Mail(long index, int daysLeft) =>
+            new() { postIndex = index, expirationDate = ServerClock.UtcNow.AddDays(daysLeft) };
     }
 
     [Theory]
@@ -42,7 +43,10 @@ public sealed class PlayerStoresTests : IDisposable
     {
         if (stored is not null)
         {
-            StoredSettings.Store.SetString(ZVCNewsManager.GetPreferenceString(ZVCNewsManager.ZVM_LOCAL_SAVE_NEXT_NEWS_POPUP_SHOW_TIME), stored);
+            StoredSettings.Store.SetString(
+                ZVCNewsManager.GetPreferenceString(ZVCNewsManager.ZVM_LOCAL_SAVE_NEXT_NEWS_POPUP_SHOW_TIME),
+                stored
+            );
         }
 
         Assert.Equal(opens, ZVCNewsManager.CheckNeedNewsPopup(ServerClock.UtcNow));
@@ -51,7 +55,14 @@ public sealed class PlayerStoresTests : IDisposable
     [Fact]
     public void A_run_counts_kills_and_is_remembered_when_it_is_over()
     {
-        ZVCPhaseManager.SetPhaseModeState(new() { stageId = Run, phaseIndex = 1, dungeonId = 2102 });
+        ZVCPhaseManager.SetPhaseModeState(
+            new()
+            {
+                stageId = Run,
+                phaseIndex = 1,
+                dungeonId = 2102,
+            }
+        );
         Assert.True(ZVCPhaseManager.ShouldPlayNextPhase());
         Assert.Equal((true, false), (ZVCPhaseManager.IsLastStage(2102), ZVCPhaseManager.IsFirstStage(2102)));
         Assert.True(ZVCKillCountManager.IsKillCountDungeon(new() { m_ZVM_GAME_TYPE = ZVM_GAME_TYPE.NGT_PHASE, m_DungeonID = 2102 }));
@@ -67,8 +78,15 @@ public sealed class PlayerStoresTests : IDisposable
     public void An_achievement_of_a_unit_is_measured_then_claimable_then_done()
     {
         const int Maren = 1001;
-        var step = ZVCUnitMissionManager.GetUnitMissionStepTempletList(Maren).First(static one => one.Owner.MissionCondition == ZVM_MISSION_COND.UNIT_GROWTH_LEVEL);
-        var record = new ZVMUnitMissionData { unitId = Maren, missionId = step.Owner.MissionId, stepId = step.StepId };
+        var step = ZVCUnitMissionManager
+            .GetUnitMissionStepTempletList(Maren)
+            .First(static one => one.Owner.MissionCondition == ZVM_MISSION_COND.UNIT_GROWTH_LEVEL);
+        var record = new ZVMUnitMissionData
+        {
+            unitId = Maren,
+            missionId = step.Owner.MissionId,
+            stepId = step.StepId,
+        };
         stage.Unit(1, Maren, level: 3);
         stage.Unit(2, Maren, level: 5);
         Assert.Equal(new(ZVMMissionManager.MissionState.ONGOING, 5), ZVCUnitMissionManager.GetMissionState(Maren, step));

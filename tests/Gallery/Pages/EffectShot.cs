@@ -123,7 +123,12 @@ sealed record EffectShot(Layout Layout, string? State = null)
     public SceneObject Hold(SceneObject frame, SceneObject street, float screenScale)
     {
         var isOfScreen = Framing == EffectFraming.Screen;
-        var place = new SceneObject("Place", isOfScreen ? frame : Is(["UI_"]) ? street.Parent : street)
+        var place = new SceneObject(
+            "Place",
+            isOfScreen ? frame
+                : Is(["UI_"]) ? street.Parent
+                : street
+        )
         {
             AnchoredPosition = isOfScreen ? Vector2.Zero : Places.FirstOrDefault(entry => Is(entry.Names)).Place,
             SizeDelta = isOfScreen ? new Vector2(1920, 1080) : new Vector2(160),

@@ -57,7 +57,15 @@ sealed class EffectStripsPage(string name, IReadOnlyList<EffectShot> shots) : Ga
         var line = new SceneObject("Caption", frame);
         line.FillParent();
         line.OffsetMin = new Vector2(6, 0);
-        line.Attach(new Label { Text = text, Size = 17, Align = TextAlign.UpperLeft, Wrap = false });
+        line.Attach(
+            new Label
+            {
+                Text = text,
+                Size = 17,
+                Align = TextAlign.UpperLeft,
+                Wrap = false,
+            }
+        );
     }
 
     sealed class Projector(EffectStripsPage page) : Component

@@ -8,7 +8,8 @@ static class FigureStage
     public static IEnumerable<string> Everybody => new Cast(GalleryContent.Game.Root).Names;
 
     /// <summary>Those who have a battle figure.</summary>
-    public static IEnumerable<string> Names => Everybody.Where(static name => GalleryContent.Game.NamesOf<SkeletonData>("ab_unit_" + name).Any());
+    public static IEnumerable<string> Names =>
+        Everybody.Where(static name => GalleryContent.Game.NamesOf<SkeletonData>("ab_unit_" + name).Any());
 
     public static SkeletonGraphic Add(SceneObject stage, string figure, string movement, Vector2 feet, string caption)
     {

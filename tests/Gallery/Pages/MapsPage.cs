@@ -12,7 +12,12 @@ sealed class MapsPage : GalleryPage
     public override void Show(SceneObject stage)
     {
         var lane = new SceneObject("Lane", stage) { AnchoredPosition = new Vector2(0, -240) };
-        lane.Attach(new Changing { Maps = [.. places.Select(place => AssetSource.Load<Layout>($"ab_map_{place}", $"AB_MAP_{place}")!.Create(lane))] });
+        lane.Attach(
+            new Changing
+            {
+                Maps = [.. places.Select(place => AssetSource.Load<Layout>($"ab_map_{place}", $"AB_MAP_{place}")!.Create(lane))],
+            }
+        );
         FigureStage.Add(lane, "MAREN", "ASTAND", new Vector2(-700, 0), "");
         FigureStage.Add(lane, "LUCAN", "ASTAND", new Vector2(700, 0), "");
     }

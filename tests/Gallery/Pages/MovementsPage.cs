@@ -19,7 +19,9 @@ sealed class MovementsPage : GalleryPage
         for (var i = 0; i < movements.Count; i++)
         {
             var place = new Vector2(-860 + (i % Columns * 156), 270 - (i / Columns * 240));
-            FigureStage.Add(stage, i % 2 == 0 ? "LUCAN" : "MAREN", movements[i], place, movements[i]).Object.LocalScale = new Vector3(0.72f);
+            FigureStage.Add(stage, i % 2 == 0 ? "LUCAN" : "MAREN", movements[i], place, movements[i]).Object.LocalScale = new Vector3(
+                0.72f
+            );
         }
     }
 }

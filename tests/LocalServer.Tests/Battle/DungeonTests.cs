@@ -42,7 +42,10 @@ public class DungeonTests
     {
         using var server = await Fighter.StartServer();
         (await Fighter.Join(server)).Dispose();
-        await server.With("mara", static player => player.User.m_dicZVMDungeonClearData[LastDungeon - 1] = new() { dungeonId = LastDungeon - 1 });
+        await server.With(
+            "mara",
+            static player => player.User.m_dicZVMDungeonClearData[LastDungeon - 1] = new() { dungeonId = LastDungeon - 1 }
+        );
         using var mara = await Fighter.Join(server);
         var energy = mara.User.GetZeroduze();
         Assert.False((await mara.Fight(LastDungeon)).win);
@@ -100,7 +103,9 @@ public class DungeonTests
         var skip = new ZVMPacket_DUNGEON_SKIP_REQ { dungeonId = Fighter.FirstDungeon };
         Assert.Equal(ZVM_ERROR_CODE.NEC_FAIL_INVALID_SKIP_CONDITION, (await mara.Ask<ZVMPacket_DUNGEON_SKIP_ACK>(skip)).errorCode);
 
-        typeof(ZVMStageTemplet).GetField("m_EnterLimit", BindingFlags.Instance | BindingFlags.NonPublic)!.SetValue(Stage(Fighter.FirstDungeon), 1);
+        typeof(ZVMStageTemplet)
+            .GetField("m_EnterLimit", BindingFlags.Instance | BindingFlags.NonPublic)!
+            .SetValue(Stage(Fighter.FirstDungeon), 1);
         await mara.Fight();
         Assert.Equal(ZVM_ERROR_CODE.NEC_FAIL_OVER_STAGE_LIMIT, await mara.Load());
         await server.Tell("clock 86400");

@@ -151,6 +151,7 @@ public sealed class HostileClientTests : IDisposable
 
         Assert.Empty(server.Errors);
 
-        static ZVMPacket_BACKGROUND_CHANGE_REQ Background(ZVMBackgroundUnitInfo unit) => new() { backgroundInfo = new() { unitInfoList = [unit] } };
+        static ZVMPacket_BACKGROUND_CHANGE_REQ Background(ZVMBackgroundUnitInfo unit) =>
+            new() { backgroundInfo = new() { unitInfoList = [unit] } };
     }
 }

@@ -59,7 +59,9 @@ public sealed class EventTests : IDisposable
     [Fact]
     public void Unknown_boards_and_tiles_are_logged_and_skipped()
     {
-        ZVMEventManager.SetEventInfo(new() { bingoInfo = [new() { eventId = 99 }, new() { eventId = Bingo, markTileIndexList = [25, -1] }] });
+        ZVMEventManager.SetEventInfo(
+            new() { bingoInfo = [new() { eventId = 99 }, new() { eventId = Bingo, markTileIndexList = [25, -1] }] }
+        );
 
         Assert.Null(ZVMEventManager.GetBingoData(99));
         Assert.Empty(ZVMEventManager.GetBingoData(Bingo)!.GetBingoLine());
@@ -126,7 +128,15 @@ public sealed class EventTests : IDisposable
 
     static void SetInterval(string name, DateTime start, DateTime end) =>
         ZVMTempletContainer<ZVMIntervalTemplet>.Load(
-            [new ZVMIntervalData { key = 1, strKey = name, startDate = start, endDate = end }],
+            [
+                new ZVMIntervalData
+                {
+                    key = 1,
+                    strKey = name,
+                    startDate = start,
+                    endDate = end,
+                },
+            ],
             static row => row.StrKey
         );
 

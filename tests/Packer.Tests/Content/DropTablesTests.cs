@@ -21,7 +21,9 @@ public sealed class DropTablesTests
             .SelectMany(static type => type.Assembly.GetTypes())
             .Where(static type => !type.ContainsGenericParameters)
             .SelectMany(static type => type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic))
-            .Where(static field => HoldsRows(field.FieldType) && field.GetValue(null) is IEnumerable rows && rows.GetEnumerator().MoveNext())
+            .Where(static field =>
+                HoldsRows(field.FieldType) && field.GetValue(null) is IEnumerable rows && rows.GetEnumerator().MoveNext()
+            )
             .Select(static field => $"{field.DeclaringType!.Name}.{field.Name}");
         Assert.True(!kept.Any(), string.Join(' ', kept));
     }

@@ -42,7 +42,10 @@ public sealed class MissionTests : IClassFixture<LoadedTables>, IDisposable
 
         Assert.False(GetHaveClearedMission());
         Assert.Equal([new(MissionState.COMPLETED, 10), new(MissionState.ONGOING, 13)], States(TenBattles, TenBattles + 1));
-        Assert.Equal(NEC_FAIL_MISSION_INVALID_MISSION_ID, CanComplete(GetMissionTemplet(TenBattles), user, Records.GetMissionDataByMissionId(TenBattles)));
+        Assert.Equal(
+            NEC_FAIL_MISSION_INVALID_MISSION_ID,
+            CanComplete(GetMissionTemplet(TenBattles), user, Records.GetMissionDataByMissionId(TenBattles))
+        );
     }
 
     [Fact]
@@ -77,12 +80,18 @@ public sealed class MissionTests : IClassFixture<LoadedTables>, IDisposable
     {
         Records.AddMission(Record(10101, 0));
         Assert.False(Records.CheckCompletableGuideMission(user));
-        user.m_dicZVMDungeonClearData = new[] { 1101, 1103, 1105, 1108, 1110 }.ToDictionary(static id => id, static _ => new ZVMDungeonClearData());
+        user.m_dicZVMDungeonClearData = new[] { 1101, 1103, 1105, 1108, 1110 }.ToDictionary(
+            static id => id,
+            static _ => new ZVMDungeonClearData()
+        );
 
         foreach (var id in new[] { 10101, 10102, 10103, 10104, 10201, 10202, 10203 })
         {
             Assert.Equal(id > 10200, CheckMissionTabUnlocked(102, user));
-            Assert.Equal((id, 1, false), (GetCurrentGrowthMissionTemplet()?.m_MissionID, GetGuideMissionClearCount(), IsGuideMissionAllClear()));
+            Assert.Equal(
+                (id, 1, false),
+                (GetCurrentGrowthMissionTemplet()?.m_MissionID, GetGuideMissionClearCount(), IsGuideMissionAllClear())
+            );
             Records.SetCompleteMissionData(id);
         }
 
@@ -97,7 +106,10 @@ public sealed class MissionTests : IClassFixture<LoadedTables>, IDisposable
     public void A_new_player_has_seven_days(string registered, bool isOpen)
     {
         user.m_ZVMUserDateData.m_RegisterTime = Utc(registered);
-        Assert.Equal(isOpen, ZVMContentUnlockManager.IsContentUnlocked(user, new UnlockInfo(STAGE_UNLOCK_REQ_TYPE.SURT_MISSION_TAB_UNLOCKED, FirstWeek)));
+        Assert.Equal(
+            isOpen,
+            ZVMContentUnlockManager.IsContentUnlocked(user, new UnlockInfo(STAGE_UNLOCK_REQ_TYPE.SURT_MISSION_TAB_UNLOCKED, FirstWeek))
+        );
     }
 
     [Fact]
@@ -117,7 +129,9 @@ public sealed class MissionTests : IClassFixture<LoadedTables>, IDisposable
     public void A_bad_mission_is_one_error(string columns, string error)
     {
         using var lua = new ZVMLua();
-        lua.DoString($"T = {{ m_MissionCounterGroupID = 9, m_MissionID = 9, m_MissionTabId = 2, m_ResetInterval = 'DAILY', m_Times = 1, {columns} }}");
+        lua.DoString(
+            $"T = {{ m_MissionCounterGroupID = 9, m_MissionID = 9, m_MissionTabId = 2, m_ResetInterval = 'DAILY', m_Times = 1, {columns} }}"
+        );
         lua.OpenTable("T");
         ZVMMissionTemplet.LoadFromLUA(lua)?.Validate();
 

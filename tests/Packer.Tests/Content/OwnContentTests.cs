@@ -17,7 +17,10 @@ public sealed class OwnContentTests
         var findings = ContentCheck.Run(ContentTree.Read(sample.Root)).Select(static finding => finding.Message).ToList();
 
         Assert.Contains("There is no table LUA_RECALL_TEMPLET.lua", findings);
-        Assert.Contains(findings, static message => message.Contains("Skill", StringComparison.Ordinal) && !message.StartsWith("There is no"));
+        Assert.Contains(
+            findings,
+            static message => message.Contains("Skill", StringComparison.Ordinal) && !message.StartsWith("There is no")
+        );
     }
 
     [Fact]

@@ -38,7 +38,14 @@ public sealed class StageTests(LoadedTables tables) : IClassFixture<LoadedTables
     [InlineData(31, 3, 1f, NEC_FAIL_EPISODE_COMPLETE_REWARD_INVALID_REWARD)]
     public void Medals_decide_progress_and_rewards(int medals, int reward, float progress, ZVM_ERROR_CODE answer)
     {
-        user.UpdateEpisodeCompleteData(new() { m_EpisodeID = City, m_EpisodeCompleteCount = medals, m_bRewards = [false, false, true] });
+        user.UpdateEpisodeCompleteData(
+            new()
+            {
+                m_EpisodeID = City,
+                m_EpisodeCompleteCount = medals,
+                m_bRewards = [false, false, true],
+            }
+        );
 
         Assert.Equal(progress, ZVMEpisodeMgr.GetEPProgressPercent(user, ZVMEpisodeTemplet.Find(City), EPISODE_DIFFICULTY.NORMAL), 1e-5);
         Assert.Equal(answer, ZVMEpisodeMgr.CanGetEpisodeCompleteReward(user, City, EPISODE_DIFFICULTY.NORMAL, reward));

@@ -25,5 +25,10 @@ public sealed class GlobalAnimSoundEvent
     }
 
     public void DeepCopyFromSource(GlobalAnimSoundEvent source) =>
-        (m_AssetName, m_AniName, m_fTime, m_listSoundName) = (source.m_AssetName, source.m_AniName, source.m_fTime, [.. source.m_listSoundName]);
+        (m_AssetName, m_AniName, m_fTime, m_listSoundName) = (
+            source.m_AssetName,
+            source.m_AniName,
+            source.m_fTime,
+            [.. source.m_listSoundName]
+        );
 }

@@ -61,7 +61,12 @@ public sealed partial class ZVCAnimationInstance
         var (name, loops, speed) = (row.m_StrValue, row.m_BoolValue, row.m_FloatValue);
         if (row.m_AniEventType == AnimationEventType.ANIMATION_SPINE)
         {
-            actor?.PlaySpineAnimation(ZVCAnimationEventManager.GetAnimationType(name), loops, speed, bDefaultAnim: loops && row.m_StartTime == 0);
+            actor?.PlaySpineAnimation(
+                ZVCAnimationEventManager.GetAnimationType(name),
+                loops,
+                speed,
+                bDefaultAnim: loops && row.m_StartTime == 0
+            );
         }
         else if (row.m_AniEventType == AnimationEventType.ANIMATION_NAME_SPINE)
         {

@@ -63,7 +63,8 @@ public sealed partial class ZVCAnimationInstance(
     }
 
     public bool IsFinished() =>
-        m_bForceFinished || (Array.IndexOf(m_lstActivated, false) < 0 && (m_bIsMoveAnimtion ? m_NormalizedPos >= 1 : HasLastAnimationEnded()));
+        m_bForceFinished
+        || (Array.IndexOf(m_lstActivated, false) < 0 && (m_bIsMoveAnimtion ? m_NormalizedPos >= 1 : HasLastAnimationEnded()));
 
     /// <summary>Seconds until the end of the way, going by the speed rows alone; 0 without any.</summary>
     public float GetTotalEventAnimationTime()
@@ -87,7 +88,9 @@ public sealed partial class ZVCAnimationInstance(
         || m_LastAnimationTemplet is not { m_BoolValue: false } last
         || last.m_AniEventType switch
         {
-            AnimationEventType.ANIMATION_SPINE => actor.IsSpineAnimationFinished(ZVCAnimationEventManager.GetAnimationType(last.m_StrValue)),
+            AnimationEventType.ANIMATION_SPINE => actor.IsSpineAnimationFinished(
+                ZVCAnimationEventManager.GetAnimationType(last.m_StrValue)
+            ),
             AnimationEventType.ANIMATION_NAME_SPINE => actor.IsSpineAnimationFinished(last.m_StrValue),
             _ => actor.Animator is not { IsDestroyed: false } animator || animator.Current.HasEnded,
         };

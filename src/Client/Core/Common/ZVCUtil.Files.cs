@@ -12,7 +12,12 @@ public static partial class ZVCUtil
     public static string LoadFileFullString(string fileName, bool bUsePersistentDataPath = true) =>
         string.Join(Environment.NewLine, ReadLines(fileName, bUsePersistentDataPath) ?? []);
 
-    public static void SaveFileString(string fileName, string text, bool bUsePersistentDataPath = true, bool bForceWriteReadOnlyFile = false)
+    public static void SaveFileString(
+        string fileName,
+        string text,
+        bool bUsePersistentDataPath = true,
+        bool bForceWriteReadOnlyFile = false
+    )
     {
         var path = PathOf(fileName, bUsePersistentDataPath);
         if (new FileInfo(path) is { Exists: true, IsReadOnly: true } file)
@@ -23,9 +28,11 @@ public static partial class ZVCUtil
         WholeFile.Write(path, stream => stream.Write(Encoding.UTF8.GetBytes(text + Environment.NewLine)));
     }
 
-    public static void SaveFileBinary(string fileName, byte[] bytes) => WholeFile.Write(PathOf(fileName, isPlayers: true), stream => stream.Write(bytes));
+    public static void SaveFileBinary(string fileName, byte[] bytes) =>
+        WholeFile.Write(PathOf(fileName, isPlayers: true), stream => stream.Write(bytes));
 
-    public static void LoadFileBinary(string fileName, out byte[]? bytes) => bytes = Read(PathOf(fileName, isPlayers: true), File.ReadAllBytes);
+    public static void LoadFileBinary(string fileName, out byte[]? bytes) =>
+        bytes = Read(PathOf(fileName, isPlayers: true), File.ReadAllBytes);
 
     static string[]? ReadLines(string fileName, bool isPlayers) => Read(PathOf(fileName, isPlayers), File.ReadAllLines);
 
@@ -44,5 +51,6 @@ public static partial class ZVCUtil
         }
     }
 
-    static string PathOf(string fileName, bool isPlayers) => Path.Join(isPlayers ? StartOptions.Current.DataFolder : AppContext.BaseDirectory, fileName);
+    static string PathOf(string fileName, bool isPlayers) =>
+        Path.Join(isPlayers ? StartOptions.Current.DataFolder : AppContext.BaseDirectory, fileName);
 }

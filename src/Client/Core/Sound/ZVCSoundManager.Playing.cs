@@ -122,7 +122,9 @@ public static partial class ZVCSoundManager
         }
 
         // PERF: a battle holds its sounds open, and must not ask the disk for each hit.
-        if (!ZVCAssetResourceManager.IsOpen(bundleName, audioClipName) && !ZVCAssetResourceManager.IsBundleExists(bundleName, audioClipName))
+        if (
+            !ZVCAssetResourceManager.IsOpen(bundleName, audioClipName) && !ZVCAssetResourceManager.IsBundleExists(bundleName, audioClipName)
+        )
         {
             EngineLog.Warning($"voice bundle {bundleName} for audioClip {audioClipName} not exists!");
             return 0;

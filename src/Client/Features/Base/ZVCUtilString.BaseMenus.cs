@@ -27,7 +27,8 @@ public static partial class ZVCUtilString
 
     public static string GetBaseMenuNameEng(BaseSceneMenuType type) => GetString($"SI_DP_BASE_MENU_NAME_ENG_{RoomKey(type) ?? "FACTORY"}");
 
-    public static string GetBaseSubMenuDetail(BaseSceneMenuType type) => GetString($"SI_DP_BASE_SUB_MENU_DETAIL_{RoomKey(type) ?? "FACTORY"}");
+    public static string GetBaseSubMenuDetail(BaseSceneMenuType type) =>
+        GetString($"SI_DP_BASE_SUB_MENU_DETAIL_{RoomKey(type) ?? "FACTORY"}");
 
     public static string GetRefineResultMsg(ZVM_EQUIP_REFINE_RESULT result) =>
         GetString($"SI_DP_REFINE_RESULT_MSG_{Enum.GetName(result) ?? "UNKNOWN"}");
@@ -44,7 +45,8 @@ public static partial class ZVCUtilString
     /// <summary>1 is complete.</summary>
     public static string GetEnhanceProgressString(float progress) => progress >= 1 ? "MAX" : $"{(int)MathF.Floor(progress * 100)}%";
 
-    static bool IsLabWork(LAB_DETAIL_STATE state) => state is >= LAB_DETAIL_STATE.LDS_UNIT_ENHANCE and <= LAB_DETAIL_STATE.LDS_UNIT_SKILL_TRAIN;
+    static bool IsLabWork(LAB_DETAIL_STATE state) =>
+        state is >= LAB_DETAIL_STATE.LDS_UNIT_ENHANCE and <= LAB_DETAIL_STATE.LDS_UNIT_SKILL_TRAIN;
 
     static LAB_DETAIL_STATE InLab(UNIT_INFO_TAB_STATE state) =>
         state switch

@@ -26,7 +26,15 @@ public static partial class ZVCPacketHandlersLobby
             case NSI_GAME when game.m_ZVM_GAME_TYPE != ZVM_GAME_TYPE.NGT_TUTORIAL:
                 Log.Error("Dungeon Loaded from Game Scene!");
                 break;
-            case NSI_LOGIN or NSI_HOME or NSI_GAME or NSI_WARFARE_GAME or NSI_WORLDMAP or NSI_GAME_RESULT or NSI_DIVE or NSI_RAID_READY or NSI_TRIM:
+            case NSI_LOGIN
+            or NSI_HOME
+            or NSI_GAME
+            or NSI_WARFARE_GAME
+            or NSI_WORLDMAP
+            or NSI_GAME_RESULT
+            or NSI_DIVE
+            or NSI_RAID_READY
+            or NSI_TRIM:
                 TakeGame(sPacket);
                 ZVCUtil.PlayStartCutscenAndStartGame(game);
                 // TODO(ZVC_SCEN_WARFARE_GAME): in that scene, OpenWaitBox

@@ -72,7 +72,15 @@ public static partial class ZVCPacketHandlersLobby
 
         Log.Error("Undefined GameType");
         var battleData = ZVCUIBattleStatistics.MakeBattleData(client, sPacket);
-        return MakeMissionResultData(UserData?.m_ArmyData ?? new(), game.m_DungeonID, 0, sPacket.win, sPacket.dungeonClearData, sPacket.deckIndex, battleData);
+        return MakeMissionResultData(
+            UserData?.m_ArmyData ?? new(),
+            game.m_DungeonID,
+            0,
+            sPacket.win,
+            sPacket.dungeonClearData,
+            sPacket.deckIndex,
+            battleData
+        );
     }
 
     static BattleResultData MakePveResult(ZVMPacket_GAME_END_NOT sPacket, ZVCGameClient client, ZVMGameData game)
@@ -113,7 +121,12 @@ public static partial class ZVCPacketHandlersLobby
             _ => BATTLE_RESULT_TYPE.BRT_LOSE,
         };
         ZVCPublisherModule.Statistics.LogClientAction(ZVCPublisherModule.ZVCPMStatistics.eClientAction.PvPGameFinished, (int)outcome);
-        return MakePvPResultData(outcome, sPacket.pvpResultData?.pvpPoint, ZVCUIBattleStatistics.MakeBattleData(client, sPacket), game.m_ZVM_GAME_TYPE);
+        return MakePvPResultData(
+            outcome,
+            sPacket.pvpResultData?.pvpPoint,
+            ZVCUIBattleStatistics.MakeBattleData(client, sPacket),
+            game.m_ZVM_GAME_TYPE
+        );
     }
 
     /// <summary>Units and kills are carried from phase to phase, and forgotten with the run.</summary>

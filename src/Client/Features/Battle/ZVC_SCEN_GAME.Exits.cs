@@ -74,7 +74,11 @@ public sealed partial class ZVC_SCEN_GAME
 
     // TODO(ZVC_SCEN_RAID): it gets the battle's m_RaidUID
     public static void ExitToRaid() =>
-        ExitGame(Game.GetGameData() is { } game && !ScenManager.GetZVCRaidDataMgr().CheckCompletableRaid(game.m_RaidUID) ? NSI_RAID : NSI_WORLDMAP);
+        ExitGame(
+            Game.GetGameData() is { } game && !ScenManager.GetZVCRaidDataMgr().CheckCompletableRaid(game.m_RaidUID)
+                ? NSI_RAID
+                : NSI_WORLDMAP
+        );
 
     // TODO(ZVC_SCEN_DIVE_RESULT): to that scene, when it has new data
     public static void ExitToDiveInstance() => ExitGame(ZVCScenManager.CurrentUserData()?.m_DiveGameData is null ? NSI_WORLDMAP : NSI_DIVE);

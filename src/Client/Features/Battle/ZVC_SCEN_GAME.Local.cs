@@ -11,7 +11,11 @@ public sealed partial class ZVC_SCEN_GAME
     public void SetDungeonStrIDForLocal(string dungeonStrID) => m_DungeonStrIDForLocal = dungeonStrID;
 
     /// <param name="returnShortcut">Leads on afterwards, in place of the scene that is open now.</param>
-    public void PlayPracticeGame(ZVMUnitData unit, ZVM_SHORTCUT_TYPE returnShortcut = ZVM_SHORTCUT_TYPE.SHORTCUT_NONE, string shortcutParam = "")
+    public void PlayPracticeGame(
+        ZVMUnitData unit,
+        ZVM_SHORTCUT_TYPE returnShortcut = ZVM_SHORTCUT_TYPE.SHORTCUT_NONE,
+        string shortcutParam = ""
+    )
     {
         m_ePracticeReturnScenID = ScenManager.GetNowScenID();
         (m_ePractiveReturnShortcut, m_strPractiveReturnShortcutParam) = (returnShortcut, shortcutParam);

@@ -28,7 +28,8 @@ public sealed partial class ZVC_SCEN_GAME
         {
             NGT_DIVE => true,
             NGT_PHASE => isWanted || !ZVCPhaseManager.CheckPhaseStageClear(stageID),
-            _ => ZVMDungeonManager.GetDungeonTempletBase(dungeonID) is not null && (ZVCUtil.m_sHsFirstClearDungeon.Remove(dungeonID) || isWanted),
+            _ => ZVMDungeonManager.GetDungeonTempletBase(dungeonID) is not null
+                && (ZVCUtil.m_sHsFirstClearDungeon.Remove(dungeonID) || isWanted),
         };
     }
 
@@ -41,7 +42,11 @@ public sealed partial class ZVC_SCEN_GAME
         }
         else
         {
-            ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_ERROR", "SI_DP_ERROR_SERVER_GAME_DATA_AND_GO_LOBBY", () => GoTo(ZVM_SCEN_ID.NSI_HOME));
+            ZVCPopupOKCancel.OpenOKBoxByStringID(
+                "SI_DP_ERROR",
+                "SI_DP_ERROR_SERVER_GAME_DATA_AND_GO_LOBBY",
+                () => GoTo(ZVM_SCEN_ID.NSI_HOME)
+            );
         }
     }
 
@@ -133,7 +138,11 @@ public sealed partial class ZVC_SCEN_GAME
         }
 
         ZVCLoadingScreenManager.CleanupIntroObject();
-        if (GameType == NGT_TUTORIAL && ZVCTutorialManager.IsPrologueDungeon(dungeonID) && ZVCUtil.m_sHsFirstClearDungeon.Contains(dungeonID))
+        if (
+            GameType == NGT_TUTORIAL
+            && ZVCTutorialManager.IsPrologueDungeon(dungeonID)
+            && ZVCUtil.m_sHsFirstClearDungeon.Contains(dungeonID)
+        )
         {
             GoOnWithPrologue(dungeonID, isWon);
             return;

@@ -39,8 +39,10 @@ public sealed partial class ZVC_SCEN_GAME : ZVC_SCEN_BASIC
     // TODO(ZVCRepeatOperaion): so does every battle while it runs
     public static bool CheckAutoGame() =>
         (GameType, ZVCScenManager.CurrentUserData()?.m_UserOption)
-            is (ZVM_GAME_TYPE.NGT_DIVE, { m_bAutoDive: true })
-                or (ZVM_GAME_TYPE.NGT_WARFARE, { m_bAutoWarfare: true });
+            is
+                (ZVM_GAME_TYPE.NGT_DIVE, { m_bAutoDive: true })
+                or
+                (ZVM_GAME_TYPE.NGT_WARFARE, { m_bAutoWarfare: true });
 
     public static bool GetIsWinGame() =>
         Game.GetMyTeamData() is { } team && !Game.IsEnemy(team.m_eZVM_TEAM_TYPE, Game.GetGameRuntimeData().m_WinTeam);

@@ -47,7 +47,8 @@ public static partial class ZVCChatManager
         }
     }
 
-    public static void RemoveFriendByFriendCode(long friendCode) => m_friends.RemoveAll(talk => talk.commonProfile.friendCode == friendCode);
+    public static void RemoveFriendByFriendCode(long friendCode) =>
+        m_friends.RemoveAll(talk => talk.commonProfile.friendCode == friendCode);
 
     public static void ResetGuildMemberChatList() => m_guilds.Clear();
 
@@ -70,7 +71,8 @@ public static partial class ZVCChatManager
         }
 
         var isListed =
-            (AreFriendsOpen && SetLast(m_friends, Friends, partner, sPacket.message)) | SetLast(m_guilds, GuildMates, partner, sPacket.message);
+            (AreFriendsOpen && SetLast(m_friends, Friends, partner, sPacket.message))
+            | SetLast(m_guilds, GuildMates, partner, sPacket.message);
         // TODO(ZVCPopupPrivateChatLobby): while it is open it gets AddMessage, and no dot is lit
         if (isListed && IsChatWanted)
         {
@@ -140,5 +142,6 @@ public static partial class ZVCChatManager
         return talks;
     }
 
-    static PrivateChatListData? Find(List<PrivateChatListData> talks, long userUid) => talks.Find(talk => talk.commonProfile.userUid == userUid);
+    static PrivateChatListData? Find(List<PrivateChatListData> talks, long userUid) =>
+        talks.Find(talk => talk.commonProfile.userUid == userUid);
 }

@@ -25,7 +25,8 @@ public static partial class ZVCChatManager
 
     static string GuildMarkKey => $"{User?.m_UserUID}_{GuildChannel}_LAST_CHECKED_CHAT_UID";
 
-    static bool AreFriendsOpen => ZVCContentManager.CheckContentStatus(ContentsType.FRIENDS, out _) == ZVCContentManager.eContentStatus.Open;
+    static bool AreFriendsOpen =>
+        ZVCContentManager.CheckContentStatus(ContentsType.FRIENDS, out _) == ZVCContentManager.eContentStatus.Open;
 
     public static void Initialize()
     {

@@ -7,8 +7,7 @@ public static partial class ZVCCollectionManager
 
     /// <summary>Keeps one entry for each tag of the table, in its order, whatever the server has sent.</summary>
     public static void SetUnitTagData(int unitID, List<ZVCUnitTagData> tags) =>
-        m_dic_UnitTagData[unitID] =
-        [
+        m_dic_UnitTagData[unitID] = [
             .. GetTagData().Select(tag => tags.Find(sent => sent.TagType == tag.TagOrder) ?? new((short)tag.TagOrder, false, 0, false)),
         ];
 
@@ -24,7 +23,8 @@ public static partial class ZVCCollectionManager
 
     public static bool IsVoted(int unitID, short tagType) => FindTag(unitID, tagType, nameof(IsVoted))?.Voted ?? false;
 
-    public static int GetUnitVoteCount(int unitID, short tagType) => GetUnitTagData(unitID)?.Find(tag => tag.TagType == tagType)?.VoteCount ?? 0;
+    public static int GetUnitVoteCount(int unitID, short tagType) =>
+        GetUnitTagData(unitID)?.Find(tag => tag.TagType == tagType)?.VoteCount ?? 0;
 
     public static void DoAfterLogout() => m_dic_UnitTagData.Clear();
 

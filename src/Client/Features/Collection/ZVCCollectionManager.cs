@@ -37,7 +37,8 @@ public static partial class ZVCCollectionManager
 
     public static ZVMCollectionTagTemplet? GetTagTemplet(short tagType) => ZVMCollectionTagTemplet.Find(tagType);
 
-    public static ZVCCollectionIllustTemplet? GetIllustTemplet(int categoryID) => m_dicZVCCollectionIllustTemplet.GetValueOrDefault(categoryID);
+    public static ZVCCollectionIllustTemplet? GetIllustTemplet(int categoryID) =>
+        m_dicZVCCollectionIllustTemplet.GetValueOrDefault(categoryID);
 
     public static IReadOnlyCollection<ZVMCollectionUnitTemplet> GetUnitData() => ZVMCollectionUnitTemplet.Values;
 
@@ -53,7 +54,8 @@ public static partial class ZVCCollectionManager
 
     public static IReadOnlyList<storyUnlockData> GetSkinStoryData() => m_lstSkinTemplet;
 
-    public static List<int> GetUnitList(ZVM_UNIT_TYPE type) => [.. from entry in GetUnitData() where entry.m_ZVM_UNIT_TYPE == type select entry.m_UnitID];
+    public static List<int> GetUnitList(ZVM_UNIT_TYPE type) =>
+        [.. from entry in GetUnitData() where entry.m_ZVM_UNIT_TYPE == type select entry.m_UnitID];
 
     public static string GetEmployeeNumber(int unitID) => GetUnitTemplet(unitID)?.Idx.ToString("000", CultureInfo.InvariantCulture) ?? "";
 
@@ -98,7 +100,9 @@ public static partial class ZVCCollectionManager
         }
         else
         {
-            Log.ErrorAndExit($"[{nameof(ZVMCollectionStoryTemplet)}] Table contains duplicate key. filename:{lua.Place} key:{row.m_StageID}");
+            Log.ErrorAndExit(
+                $"[{nameof(ZVMCollectionStoryTemplet)}] Table contains duplicate key. filename:{lua.Place} key:{row.m_StageID}"
+            );
         }
     }
 

@@ -74,7 +74,10 @@ public static class ZVCUnitMissionManager
 
     /// <summary>The first step whose reward waits; 0 for none.</summary>
     public static int GetRewardEnableStepId(int unitId, int missionId) =>
-        rewardEnableUnitMissionList.Where(step => step.unitId == unitId && step.missionId == missionId).Min(static step => (int?)step.stepId) ?? 0;
+        rewardEnableUnitMissionList
+            .Where(step => step.unitId == unitId && step.missionId == missionId)
+            .Min(static step => (int?)step.stepId)
+        ?? 0;
 
     public static MissionStateData GetMissionState(int unitId, ZVMUnitMissionStepTemplet? unitMissionStepTemplet) =>
         unitMissionStepTemplet is not { } step ? new(MissionState.LOCKED)

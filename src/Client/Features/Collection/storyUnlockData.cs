@@ -10,5 +10,7 @@ public readonly record struct storyUnlockData(
 )
 {
     public bool IsOpen(ZVMUserData? user) =>
-        m_UnlockReqList.TrueForAll(condition => ZVMContentUnlockManager.IsContentUnlocked(user, new UnlockInfo(condition.Type, condition.Value)));
+        m_UnlockReqList.TrueForAll(condition =>
+            ZVMContentUnlockManager.IsContentUnlocked(user, new UnlockInfo(condition.Type, condition.Value))
+        );
 }

@@ -25,7 +25,11 @@ public sealed partial class ZVCContractDataMgr
     /// <summary>An open contract with free tries has never been tried.</summary>
     public bool IsActiveNewFreeChance()
     {
-        if (!ContractTempletV2.Values.Any(contract => contract.m_FreeTryCnt > 0 && !IsHasContractStateData(contract.Key) && CheckOpenCond(contract)))
+        if (
+            !ContractTempletV2.Values.Any(contract =>
+                contract.m_FreeTryCnt > 0 && !IsHasContractStateData(contract.Key) && CheckOpenCond(contract)
+            )
+        )
         {
             return false;
         }
@@ -40,7 +44,8 @@ public sealed partial class ZVCContractDataMgr
         ?? 0;
 
     /// <summary>The contract's daily counters have been reset since the server last told them.</summary>
-    public bool IsActiveNextFreeChance(int contractId) => GetContractState(contractId)?.nextResetDate <= ZVCSynchronizedTime.GetServerUTCTime();
+    public bool IsActiveNextFreeChance(int contractId) =>
+        GetContractState(contractId)?.nextResetDate <= ZVCSynchronizedTime.GetServerUTCTime();
 
     public DateTime GetNextResetTime(int contractID) => GetContractState(contractID)?.nextResetDate ?? DateTime.MinValue;
 

@@ -5,7 +5,12 @@ public sealed partial class ZVCContractDataMgr
     const int NoLimit = -1;
 
     /// <summary>Any one of the prices will do. Free tries are the server's to count.</summary>
-    public static ZVM_ERROR_CODE CanTryContract(ZVMUserData? userData, ContractTempletV2? templet, ContractCostType costType, int tryCount) =>
+    public static ZVM_ERROR_CODE CanTryContract(
+        ZVMUserData? userData,
+        ContractTempletV2? templet,
+        ContractCostType costType,
+        int tryCount
+    ) =>
         userData is null ? ZVM_ERROR_CODE.NEC_DB_FAIL_USER_DATA
         : templet is null ? ZVM_ERROR_CODE.NEC_FAIL_CONTRACT_TEMPLET_NULL
         : costType == ContractCostType.FreeChance
@@ -15,7 +20,8 @@ public sealed partial class ZVCContractDataMgr
             ? ZVM_ERROR_CODE.NEC_OK
         : ZVM_ERROR_CODE.NEC_FAIL_INSUFFICIENT_RESOURCE;
 
-    public static bool hasContractLimit(int contractId) => ContractTempletV2.Find(contractId) is { m_TotalLimit: > 0 } or { m_DailyLimit: > 0 };
+    public static bool hasContractLimit(int contractId) =>
+        ContractTempletV2.Find(contractId) is { m_TotalLimit: > 0 } or { m_DailyLimit: > 0 };
 
     /// <summary>Tries left, or -1 without a limit. Of two limits only the total one counts.</summary>
     public int GetContractLimitCnt(int contractID) =>
@@ -28,8 +34,7 @@ public sealed partial class ZVCContractDataMgr
 
     /// <param name="current">In service time, whereas the state's date is UTC.</param>
     public int CalculateLimitContractCount(DateTime current, ContractTempletV2 contract) =>
-        GetContractState(contract.Key) is { } state
-        && !DailyReset.IsOutOfDate(current, ZVMTime.UTCtoLocal(state.nextResetDate))
+        GetContractState(contract.Key) is { } state && !DailyReset.IsOutOfDate(current, ZVMTime.UTCtoLocal(state.nextResetDate))
             ? contract.m_DailyLimit - state.dailyUseCount
             : contract.m_DailyLimit;
 
@@ -60,13 +65,17 @@ public sealed partial class ZVCContractDataMgr
         }
         && IsConditionMet(contract);
 
-    static bool IsRunning(ContractTempletBase contract) => ZVCSynchronizedTime.IsEventTime(contract.GetDateStartUtc(), contract.GetDateEndUtc());
+    static bool IsRunning(ContractTempletBase contract) =>
+        ZVCSynchronizedTime.IsEventTime(contract.GetDateStartUtc(), contract.GetDateEndUtc());
 
-    static bool AreOperatorsOpen() => ZVMContentsVersionManager.HasTag("OPERATOR") && ZVCContentManager.IsContentsUnlocked(ContentsType.OPERATOR);
+    static bool AreOperatorsOpen() =>
+        ZVMContentsVersionManager.HasTag("OPERATOR") && ZVCContentManager.IsContentsUnlocked(ContentsType.OPERATOR);
 
     static bool CannotTell(ContractTempletBase contract)
     {
-        Log.Debug($"name : {contract.GetContractName()}에 {contract.OpenCondition} - OpenConditionValue({contract.OpenConditionValue})를 확인할 수 없습니다.");
+        Log.Debug(
+            $"name : {contract.GetContractName()}에 {contract.OpenCondition} - OpenConditionValue({contract.OpenConditionValue})를 확인할 수 없습니다."
+        );
         return false;
     }
 
@@ -93,7 +102,9 @@ public sealed partial class ZVCContractDataMgr
         var (user, value) = (ZVCScenManager.CurrentUserData(), contract.OpenConditionValue);
         return contract.OpenCondition switch
         {
-            CONTRACT_CONDITION.STAGE_CLEARED => ZVMStageTemplet.Find(value) is null ? CannotTell(contract) : user?.CheckStageCleared(value) == true,
+            CONTRACT_CONDITION.STAGE_CLEARED => ZVMStageTemplet.Find(value) is null
+                ? CannotTell(contract)
+                : user?.CheckStageCleared(value) == true,
             CONTRACT_CONDITION.WARFARE_CLEARED => ZVMWarfareTemplet.Find(value) is null
                 ? CannotTell(contract)
                 : user?.CheckWarfareClear(value) == true,

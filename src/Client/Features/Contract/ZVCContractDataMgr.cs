@@ -27,7 +27,11 @@ public sealed partial class ZVCContractDataMgr
         if (GetContractState(state.contractId) is { } held)
         {
             (held.nextResetDate, held.remainFreeChance, held.isActive) = (state.nextResetDate, state.remainFreeChance, state.isActive);
-            (held.dailyUseCount, held.totalUseCount, held.bonusCandidate) = (state.dailyUseCount, state.totalUseCount, state.bonusCandidate);
+            (held.dailyUseCount, held.totalUseCount, held.bonusCandidate) = (
+                state.dailyUseCount,
+                state.totalUseCount,
+                state.bonusCandidate
+            );
             Log.Debug($"id : {held.contractId} / remainFreeChance : {held.remainFreeChance} / totalUseCount : {held.totalUseCount}");
         }
         else

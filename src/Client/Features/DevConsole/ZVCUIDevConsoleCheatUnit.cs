@@ -32,7 +32,9 @@ public sealed class ZVCUIDevConsoleCheatUnit : ZVCUIDevConsoleContentBase
     protected override void OnCreated()
     {
         m_ifSearch?.ValueChanged.Add(_ => Refresh());
-        foreach (var row in ZVMTempletContainer<ZVMUnitTempletBase>.Values.Where(static row => row.m_ZVM_UNIT_TYPE == ZVM_UNIT_TYPE.NUT_NORMAL))
+        foreach (
+            var row in ZVMTempletContainer<ZVMUnitTempletBase>.Values.Where(static row => row.m_ZVM_UNIT_TYPE == ZVM_UNIT_TYPE.NUT_NORMAL)
+        )
         {
             var unit = MakeUnit(row.m_UnitID);
             if (CheckUnitListFilter(unit) && ZVCUIGameHudDevUnit.GetNewInstance(m_rectCards, Practice) is { } card)
@@ -43,7 +45,8 @@ public sealed class ZVCUIDevConsoleCheatUnit : ZVCUIDevConsoleContentBase
         }
     }
 
-    static ZVMUnitData MakeUnit(int unitID) => ZVMDungeonManager.MakeUnitDataFromID(unitID, NpcUid.Get(), PracticeLevel, PracticeLimitBreak, 0);
+    static ZVMUnitData MakeUnit(int unitID) =>
+        ZVMDungeonManager.MakeUnitDataFromID(unitID, NpcUid.Get(), PracticeLevel, PracticeLimitBreak, 0);
 
     static void Practice(int unitID, bool bSet)
     {

@@ -49,7 +49,9 @@ public static partial class ZVCUtil
         var dungeon = ZVMDungeonManager.GetDungeonTempletBase(cZVMGameData?.m_DungeonID ?? 0);
         PlayOpeningCutscene(
             cZVMGameData is { m_bLocal: false } game && !IsRunByItself(game) ? dungeon : null,
-            dungeon is not null && ZVCPhaseManager.IsCurrentPhaseDungeon(dungeon.m_DungeonID) ? ZVCPhaseManager.GetStageTemplet() : dungeon?.StageTemplet,
+            dungeon is not null && ZVCPhaseManager.IsCurrentPhaseDungeon(dungeon.m_DungeonID)
+                ? ZVCPhaseManager.GetStageTemplet()
+                : dungeon?.StageTemplet,
             static () => ZVCScenManager.GetScenManager()!.ScenChangeFade(ZVM_SCEN_ID.NSI_GAME)
         );
         if (cZVMGameData is { m_WarfareID: 0 } && dungeon is not null)
@@ -72,7 +74,8 @@ public static partial class ZVCUtil
     }
 
     /// <summary>While it is stored, the stage of that battle shows no mark of being new.</summary>
-    public static string GetEnteredKey(ZVMUserData? user, string battleStrID) => FormattableString.Invariant($"{user?.m_UserUID}_{battleStrID}");
+    public static string GetEnteredKey(ZVMUserData? user, string battleStrID) =>
+        FormattableString.Invariant($"{user?.m_UserUID}_{battleStrID}");
 
     public static bool ProcessWFExpireTime() =>
         TellIf(
@@ -80,14 +83,17 @@ public static partial class ZVCUtil
             ZVM_ERROR_CODE.NEC_FAIL_WARFARE_GAME_EXPIRED
         );
 
-    public static bool ProcessDiveExpireTime() => TellIf(ZVCScenManager.CurrentUserData()?.m_DiveGameData is null, ZVM_ERROR_CODE.NEC_FAIL_DIVE_EXPIRED);
+    public static bool ProcessDiveExpireTime() =>
+        TellIf(ZVCScenManager.CurrentUserData()?.m_DiveGameData is null, ZVM_ERROR_CODE.NEC_FAIL_DIVE_EXPIRED);
 
     // TODO(ZVC_SCEN_DIVE_READY): SetDiveTargetEventID: its SetTargetEventID with the city that holds a running event dive and the dive's STAGE_ID, else 0 and 0
 
     static bool IsRunByItself(ZVMGameData game) =>
         (game.m_ZVM_GAME_TYPE, ZVCScenManager.CurrentUserData()?.m_UserOption)
-            is (ZVM_GAME_TYPE.NGT_DIVE, { m_bAutoDive: true })
-                or (ZVM_GAME_TYPE.NGT_WARFARE, { m_bAutoWarfare: true });
+            is
+                (ZVM_GAME_TYPE.NGT_DIVE, { m_bAutoDive: true })
+                or
+                (ZVM_GAME_TYPE.NGT_WARFARE, { m_bAutoWarfare: true });
 
     static void MarkEntered(ZVMDungeonTempletBase dungeon)
     {

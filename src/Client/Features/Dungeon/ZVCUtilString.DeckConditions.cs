@@ -62,7 +62,8 @@ public static partial class ZVCUtilString
     public static string GetValueListString(SingleCondition condition, ConditionToString converter) =>
         string.Join(", ", (condition.lstValue ?? [condition.Value]).Select(converter.Invoke));
 
-    public static string GetMoreLessString(MORE_LESS moreLess) => GetString($"SI_DP_EVENTDECK_DECKCONDITION_{Enum.GetName(moreLess) ?? "EQUAL"}");
+    public static string GetMoreLessString(MORE_LESS moreLess) =>
+        GetString($"SI_DP_EVENTDECK_DECKCONDITION_{Enum.GetName(moreLess) ?? "EQUAL"}");
 
     public static string GetEventdeckGradeString(ZVM_UNIT_GRADE grade) =>
         GetString(
@@ -78,7 +79,9 @@ public static partial class ZVCUtilString
         type switch
         {
             ZVM_UNIT_ROLE_TYPE.NURT_INVALID => GetString("SI_DP_UNIT_ROLE_TYPE_NURT_INVALID"),
-            > ZVM_UNIT_ROLE_TYPE.NURT_INVALID and <= ZVM_UNIT_ROLE_TYPE.NURT_TOWER => GetString($"SI_DP_UNIT_ROLE_TYPE_{type}{(bAwaken ? "_AWAKEN" : "")}"),
+            > ZVM_UNIT_ROLE_TYPE.NURT_INVALID and <= ZVM_UNIT_ROLE_TYPE.NURT_TOWER => GetString(
+                $"SI_DP_UNIT_ROLE_TYPE_{type}{(bAwaken ? "_AWAKEN" : "")}"
+            ),
             _ => GetString("SI_DP_UNIT_ROLE_TYPE_UNKNOWN"),
         };
 

@@ -143,7 +143,9 @@ public sealed class BattleConditionFxViewer : Component
         }
 
         isFade = !isFade;
-        foreach (var shown in currentMap?.GetComponentsBelow<Drawable>().Where(static one => one is SpriteRenderer or SkeletonRenderer) ?? [])
+        foreach (
+            var shown in currentMap?.GetComponentsBelow<Drawable>().Where(static one => one is SpriteRenderer or SkeletonRenderer) ?? []
+        )
         {
             var tint = shown.Properties ??= new PropertyBlock();
             tween = Tweens.Run(

@@ -10,8 +10,13 @@ public sealed class BattleMapList(Layout[] maps) : IAsset
 #pragma warning disable CA2255 // files are read before any code of the game has run
     [ModuleInitializer]
 #pragma warning restore CA2255
-    internal static void Register() => AssetReaders.Add("<BattleMapList>", static file => PlainAsset.Read(file, root => Read(root, file.Bundle)));
+    internal static void Register() =>
+        AssetReaders.Add("<BattleMapList>", static file => PlainAsset.Read(file, root => Read(root, file.Bundle)));
 
     static BattleMapList Read(MarkupElement root, string bundle) =>
-        new([.. root.Children.Select(map => AssetSource.LoadNamed<Layout>(map.Require("layout"), bundle, map.File, map.Line)).OfType<Layout>()]);
+        new([
+            .. root
+                .Children.Select(map => AssetSource.LoadNamed<Layout>(map.Require("layout"), bundle, map.File, map.Line))
+                .OfType<Layout>(),
+        ]);
 }

@@ -36,11 +36,13 @@ public sealed class ZVCMemoryStats : Component
     protected override void OnFrame()
     {
         var heap = GC.GetGCMemoryInfo();
-        Object.GetComponentBelow<Label>()?.Text = $"""
-            Total Reserved Memory: {heap.TotalCommittedBytes:#,0}
-            GC Reserved Memory: {heap.HeapSizeBytes:#,0}
-            System Used Memory: {Environment.WorkingSet:#,0}
-            Total Used Memory: {GetTotalUsedMemory():#,0}
-            """;
+        Object
+            .GetComponentBelow<Label>()
+            ?.Text = $"""
+                Total Reserved Memory: {heap.TotalCommittedBytes:#,0}
+                GC Reserved Memory: {heap.HeapSizeBytes:#,0}
+                System Used Memory: {Environment.WorkingSet:#,0}
+                Total Used Memory: {GetTotalUsedMemory():#,0}
+                """;
     }
 }

@@ -31,7 +31,12 @@ public sealed partial class ZVC_FX_SPINE_EVENT
     {
         foreach (var one in EventList)
         {
-            if (!one.m_Enable || one.activated || one.m_AnimationName != entry.Animation.Name || one.m_Frame >= entry.AnimationTime * baseFrame)
+            if (
+                !one.m_Enable
+                || one.activated
+                || one.m_AnimationName != entry.Animation.Name
+                || one.m_Frame >= entry.AnimationTime * baseFrame
+            )
             {
                 continue;
             }

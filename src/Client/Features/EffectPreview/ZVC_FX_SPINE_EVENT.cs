@@ -43,8 +43,7 @@ public sealed partial class ZVC_FX_SPINE_EVENT : Component
     }
 
     public void InitializeAnimationData() =>
-        AnimationDatas =
-        [
+        AnimationDatas = [
             .. (figure?.State.Data.Animations ?? new Dictionary<string, SkeletonClip>()).Select(static pair => new AnimationData
             {
                 m_AnimationName = pair.Key,
@@ -108,7 +107,11 @@ public sealed partial class ZVC_FX_SPINE_EVENT : Component
         {
             EngineLog.Warning(
                 unit.Name
-                    + (events is null ? " -> <color=red>Event Component can not found.</color>" : " -> <color=red>EFFECT_ROOT is NULL</color>")
+                    + (
+                        events is null
+                            ? " -> <color=red>Event Component can not found.</color>"
+                            : " -> <color=red>EFFECT_ROOT is NULL</color>"
+                    )
             );
         }
 

@@ -5,7 +5,23 @@ namespace Veltrane.Client;
 /// <summary>Walks a previewed unit with the arrow keys or A and D, and presses buttons of the preview with 1 to 0, Q, W, E and R.</summary>
 public sealed class ZVC_FX_SPINE_UNIT : Component
 {
-    static readonly Key[] ActionKeys = [Key.D1, Key.D2, Key.D3, Key.D4, Key.D5, Key.D6, Key.D7, Key.D8, Key.D9, Key.D0, Key.Q, Key.W, Key.E, Key.R];
+    static readonly Key[] ActionKeys =
+    [
+        Key.D1,
+        Key.D2,
+        Key.D3,
+        Key.D4,
+        Key.D5,
+        Key.D6,
+        Key.D7,
+        Key.D8,
+        Key.D9,
+        Key.D0,
+        Key.Q,
+        Key.W,
+        Key.E,
+        Key.R,
+    ];
 
     bool isRunning;
     bool isAstand;

@@ -15,7 +15,8 @@ public static class ZVCKillCountManager
 
     public static void DoAfterLogout() => (serverKillCountDataList, killCountDataList, CurrentStageKillCount) = (null, null, 0);
 
-    public static ZVMServerKillCountData? GetKillCountServerData(int eventId) => serverKillCountDataList?.Find(count => count.killCountId == eventId);
+    public static ZVMServerKillCountData? GetKillCountServerData(int eventId) =>
+        serverKillCountDataList?.Find(count => count.killCountId == eventId);
 
     public static ZVMKillCountData? GetKillCountData(int eventId) => killCountDataList?.Find(count => count.killCountId == eventId);
 

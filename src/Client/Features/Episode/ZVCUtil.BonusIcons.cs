@@ -13,6 +13,8 @@ public static partial class ZVCUtil
             RewardTuningType.Zeroduze => "ZERODUZE",
             _ => null,
         };
-        return name is null ? null : Find("ab_ui_zvm_ui_common_operation_bonustype", $"ZVM_UI_OPERATION_BONUSTYPE_ICON_{name}{(big ? "" : "_TEXT")}");
+        return name is null
+            ? null
+            : Find("ab_ui_zvm_ui_common_operation_bonustype", $"ZVM_UI_OPERATION_BONUSTYPE_ICON_{name}{(big ? "" : "_TEXT")}");
     }
 }

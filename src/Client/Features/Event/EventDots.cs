@@ -46,9 +46,12 @@ public static class EventDots
         };
 
     static List<int> MissionTabs(int eventId) =>
-        ZVCEventMissionTemplet.Find(eventId) is { } page ? [.. page.m_lstMissionTab.Append(page.m_SpecialMissionTab).Where(static id => id > 0)] : [];
+        ZVCEventMissionTemplet.Find(eventId) is { } page
+            ? [.. page.m_lstMissionTab.Append(page.m_SpecialMissionTab).Where(static id => id > 0)]
+            : [];
 
-    static bool HasCompletable(List<int> tabIds) => User is { } user && tabIds.Exists(id => user.m_MissionData.CheckCompletableMission(user, id));
+    static bool HasCompletable(List<int> tabIds) =>
+        User is { } user && tabIds.Exists(id => user.m_MissionData.CheckCompletableMission(user, id));
 
     static bool AreMissionsCleared(int eventId) =>
         MissionTabs(eventId) is { Count: > 0 } tabIds
@@ -73,7 +76,9 @@ public static class EventDots
     static bool HasBarDot(int eventId) =>
         ZVMEventBarTemplet.Find(ZVCEventBarManager.DailyCocktailItemID) is { } cocktail
         && (
-            (ZVCEventBarManager.RemainDeliveryLimitValue > 0 && User?.m_InventoryData.GetCountMiscItem(cocktail.Key) >= cocktail.DeliveryValue)
-            || HasCompletable(ZVCEventMissionTemplet.Find(eventId)?.m_lstMissionTab ?? [])
+            (
+                ZVCEventBarManager.RemainDeliveryLimitValue > 0
+                && User?.m_InventoryData.GetCountMiscItem(cocktail.Key) >= cocktail.DeliveryValue
+            ) || HasCompletable(ZVCEventMissionTemplet.Find(eventId)?.m_lstMissionTab ?? [])
         );
 }

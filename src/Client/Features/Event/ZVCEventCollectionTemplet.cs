@@ -40,7 +40,10 @@ public sealed class ZVCEventCollectionTemplet : IZVMTemplet
 
     public static ZVCEventCollectionTemplet? LoadFromLUA(ZVMLua lua)
     {
-        var row = new ZVCEventCollectionTemplet { EventMissionTabID = lua.GetDataList("EventMissionTabID", out List<int> tabs) ? [.. tabs] : null };
+        var row = new ZVCEventCollectionTemplet
+        {
+            EventMissionTabID = lua.GetDataList("EventMissionTabID", out List<int> tabs) ? [.. tabs] : null,
+        };
         var isComplete =
             ZVMContentsVersionManager.CheckContentsVersion(lua)
             && lua.GetData("EventID", ref row.m_Idx)

@@ -12,7 +12,8 @@ public sealed partial class ZVCFierceBattleSupportDataMgr
             .Select(static piece => int.TryParse(piece, CultureInfo.InvariantCulture, out var id) ? ZVMFiercePenaltyTemplet.Find(id) : null)
             .OfType<ZVMFiercePenaltyTemplet>();
 
-    public static string GetCurPenaltyKey(int targetBossID) => $"FIERCE_PENALTY_{ZVCScenManager.CurrentUserData()?.m_UserUID}_{targetBossID}";
+    public static string GetCurPenaltyKey(int targetBossID) =>
+        $"FIERCE_PENALTY_{ZVCScenManager.CurrentUserData()?.m_UserUID}_{targetBossID}";
 
     public static void DeleteCurBossPenaltyData(int targetBossID) => StoredSettings.Store.Delete(GetCurPenaltyKey(targetBossID));
 

@@ -27,7 +27,8 @@ public sealed partial class ZVCFierceBattleSupportDataMgr
 
     public int GetRankingPercent(int targetGroupID = 0) => RecordOf(targetGroupID)?.rankPercent ?? Everybody;
 
-    public string GetRankingDesc(int targetGroupID = 0) => DescribeRank(RecordOf(targetGroupID)?.rankNumber ?? 0, GetRankingPercent(targetGroupID));
+    public string GetRankingDesc(int targetGroupID = 0) =>
+        DescribeRank(RecordOf(targetGroupID)?.rankNumber ?? 0, GetRankingPercent(targetGroupID));
 
     public string GetRankingTotalDesc() => DescribeRank(totalRankNumber, totalRankPercent);
 
@@ -49,7 +50,8 @@ public sealed partial class ZVCFierceBattleSupportDataMgr
     public void UpdateFierceData(ZVMPacket_LEADERBOARD_FIERCE_BOSSGROUP_LIST_ACK sPacket) =>
         m_dicFierceRanking[sPacket.fierceBossGroupId] = new(sPacket.leaderBoardfierceData, sPacket.userRank, sPacket.isAll);
 
-    public bool IsHasFierceRankingData(bool All = false) => GetBossGroupRankingDataCnt() > 0 && (!All || m_dicFierceRanking[CurBossGroupID].IsAll);
+    public bool IsHasFierceRankingData(bool All = false) =>
+        GetBossGroupRankingDataCnt() > 0 && (!All || m_dicFierceRanking[CurBossGroupID].IsAll);
 
     public int GetBossGroupRankingDataCnt(int targetBossGroupID = 0) => RankingOf(targetBossGroupID).Count;
 
@@ -61,7 +63,8 @@ public sealed partial class ZVCFierceBattleSupportDataMgr
             ? ZVCStringTable.GetString("SI_PF_FIERCE_BATTLE_RANK_IN_DESC", number)
             : ZVCStringTable.GetString("SI_PF_FIERCE_RANK_DESC_01", percent);
 
-    List<ZVMFierceData> RankingOf(int groupID) => m_dicFierceRanking.GetValueOrDefault(OrCurrent(groupID)).LeaderBoardFierceData?.fierceData ?? [];
+    List<ZVMFierceData> RankingOf(int groupID) =>
+        m_dicFierceRanking.GetValueOrDefault(OrCurrent(groupID)).LeaderBoardFierceData?.fierceData ?? [];
 
     readonly record struct FierceRankData(ZVMLeaderBoardFierceData? LeaderBoardFierceData, int UserRank, bool IsAll);
 }

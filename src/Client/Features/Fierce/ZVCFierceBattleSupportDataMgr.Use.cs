@@ -40,7 +40,9 @@ public sealed partial class ZVCFierceBattleSupportDataMgr
 
     static IEnumerable<long> EquipmentOf(ZVMEventDeckData deck) =>
         deck
-            .m_dicUnit.Values.SelectMany(static uid => ZVCScenManager.CurrentUserData()?.m_ArmyData.GetUnitFromUID(uid)?.EquipItemUids ?? [])
+            .m_dicUnit.Values.SelectMany(static uid =>
+                ZVCScenManager.CurrentUserData()?.m_ArmyData.GetUnitFromUID(uid)?.EquipItemUids ?? []
+            )
             .Where(static uid => uid != 0);
 
     IEnumerable<ZVMFierceBoss> RecordsWith(Kind kind, long uid) =>

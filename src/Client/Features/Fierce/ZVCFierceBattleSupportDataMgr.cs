@@ -74,7 +74,8 @@ public sealed partial class ZVCFierceBattleSupportDataMgr
 
     public int GetPlayableLevel(int bossGroupID = 0) => RecordOf(bossGroupID) is { } record ? LevelOf(record) : 1;
 
-    public int GetClearLevel(int bossGroupID = 0) => RecordOf(bossGroupID) is { } record ? Math.Max(LevelOf(record) - (record.isCleared ? 0 : 1), 0) : 0;
+    public int GetClearLevel(int bossGroupID = 0) =>
+        RecordOf(bossGroupID) is { } record ? Math.Max(LevelOf(record) - (record.isCleared ? 0 : 1), 0) : 0;
 
     public int GetTargetDungeonID() => PlayableBoss(0)?.DungeonID ?? 0;
 
@@ -99,7 +100,10 @@ public sealed partial class ZVCFierceBattleSupportDataMgr
 
     /// <summary>The squad of the best run against the current group.</summary>
     public ZVMEventDeckData? GetBestLineUp() =>
-        RecordsOf(0).Where(static record => record is { point: > 0, deckData.m_dicUnit.Count: > 0 }).MaxBy(static record => record.point)?.deckData;
+        RecordsOf(0)
+            .Where(static record => record is { point: > 0, deckData.m_dicUnit.Count: > 0 })
+            .MaxBy(static record => record.point)
+            ?.deckData;
 
     /// <summary>Says so when the day's entries are used up.</summary>
     public bool IsCanStart()
@@ -130,7 +134,8 @@ public sealed partial class ZVCFierceBattleSupportDataMgr
 
     Boss? PlayableBoss(int groupID) => Boss.GetBossGroupTemplet(OrCurrent(groupID), GetPlayableLevel(groupID));
 
-    IEnumerable<ZVMFierceBoss> RecordsOf(int groupID) => m_lstFierceBoss.Where(record => Boss.Find(record.bossId)?.FierceBossGroupID == OrCurrent(groupID));
+    IEnumerable<ZVMFierceBoss> RecordsOf(int groupID) =>
+        m_lstFierceBoss.Where(record => Boss.Find(record.bossId)?.FierceBossGroupID == OrCurrent(groupID));
 
     /// <summary>The lowest level that has a record is the one that the player faces.</summary>
     ZVMFierceBoss? RecordOf(int groupID) => RecordsOf(groupID).MinBy(LevelOf);

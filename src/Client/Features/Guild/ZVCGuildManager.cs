@@ -18,7 +18,8 @@ public static partial class ZVCGuildManager
 
     public static IReadOnlyCollection<ZVMGuildBadgeMarkTemplet> m_lstMarkTemplet => ZVMTempletContainer<ZVMGuildBadgeMarkTemplet>.Values;
 
-    public static IReadOnlyCollection<ZVMGuildBadgeColorTemplet> m_lstBadgeColorTemplet => ZVMTempletContainer<ZVMGuildBadgeColorTemplet>.Values;
+    public static IReadOnlyCollection<ZVMGuildBadgeColorTemplet> m_lstBadgeColorTemplet =>
+        ZVMTempletContainer<ZVMGuildBadgeColorTemplet>.Values;
 
     /// <summary>All but the player.</summary>
     public static List<ZVMGuildMemberData> MyGuildMemberDataList =>
@@ -35,9 +36,11 @@ public static partial class ZVCGuildManager
         (MyData, MyGuildData, LastNoticeChangedTimeUTC) = (new(), null, default);
     }
 
-    public static bool HasGuild() => MyData.guildUid > 0 && MyGuildData is not null && ZVCContentManager.IsContentsUnlocked(ContentsType.GUILD);
+    public static bool HasGuild() =>
+        MyData.guildUid > 0 && MyGuildData is not null && ZVCContentManager.IsContentsUnlocked(ContentsType.GUILD);
 
-    public static ZVMGuildMemberData? FindMember(long userUid) => MyGuildData?.members.Find(member => member.commonProfile.userUid == userUid);
+    public static ZVMGuildMemberData? FindMember(long userUid) =>
+        MyGuildData?.members.Find(member => member.commonProfile.userUid == userUid);
 
     public static bool IsGuildMember(long friendCode) =>
         HasGuild() && MyGuildData!.members.Exists(member => member.commonProfile.friendCode == friendCode);
@@ -54,7 +57,14 @@ public static partial class ZVCGuildManager
     }
 
     public static ZVMGuildSimpleData GetMyGuildSimpleData() =>
-        MyGuildData is { guildUid: > 0 } guild ? new() { guildUid = guild.guildUid, guildName = guild.name, badgeId = guild.badgeId } : new();
+        MyGuildData is { guildUid: > 0 } guild
+            ? new()
+            {
+                guildUid = guild.guildUid,
+                guildName = guild.name,
+                badgeId = guild.badgeId,
+            }
+            : new();
 
     public static int GetMaxGuildMemberCount(int guildLevel) => GuildExpTemplet.Find(guildLevel)?.MaxMemberCount ?? 0;
 

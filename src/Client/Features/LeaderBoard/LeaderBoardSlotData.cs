@@ -50,7 +50,8 @@ public sealed class LeaderBoardSlotData
         };
 
     /// <summary>A place that nobody has taken.</summary>
-    public static LeaderBoardSlotData MakeSlotData(LeaderBoardType type, bool bIsGuild, int rank) => Row(type, new(), new(), 0, rank, bIsGuild);
+    public static LeaderBoardSlotData MakeSlotData(LeaderBoardType type, bool bIsGuild, int rank) =>
+        Row(type, new(), new(), 0, rank, bIsGuild);
 
     public static LeaderBoardSlotData MakeSlotData(ZVMAchieveData data, int rank) =>
         Row(BT_ACHIEVE, data.commonProfile, data.guildData, data.achievePoint, rank);
@@ -66,8 +67,20 @@ public sealed class LeaderBoardSlotData
 
     public static LeaderBoardSlotData MakeSlotData(ZVMGuildRankData data, int rank)
     {
-        var guild = new ZVMGuildSimpleData { guildUid = data.guildUid, guildName = data.guildName, badgeId = data.badgeId };
-        var row = Row(BT_GUILD, new() { level = data.guildLevel, nickname = data.masterNickname }, guild, data.rankValue, rank, isGuild: true);
+        var guild = new ZVMGuildSimpleData
+        {
+            guildUid = data.guildUid,
+            guildName = data.guildName,
+            badgeId = data.badgeId,
+        };
+        var row = Row(
+            BT_GUILD,
+            new() { level = data.guildLevel, nickname = data.masterNickname },
+            guild,
+            data.rankValue,
+            rank,
+            isGuild: true
+        );
         row.memberCount = data.memberCount;
         return row;
     }
@@ -105,7 +118,13 @@ public sealed class LeaderBoardSlotData
         {
             boardType = type,
             Profile = ZVCScenManager.CurrentUserData() is { } user
-                ? new() { userUid = user.m_UserUID, friendCode = user.m_FriendCode, level = user.m_UserLevel, nickname = user.m_UserNickName }
+                ? new()
+                {
+                    userUid = user.m_UserUID,
+                    friendCode = user.m_FriendCode,
+                    level = user.m_UserLevel,
+                    nickname = user.m_UserNickName,
+                }
                 : null,
             GuildData = ZVCGuildManager.GetMyGuildSimpleData(),
             score = score,
@@ -131,6 +150,21 @@ public sealed class LeaderBoardSlotData
     public static List<LeaderBoardSlotData> Ranked<T>(List<T>? records, Func<T, int, LeaderBoardSlotData> make) =>
         [.. (records ?? []).Select((record, index) => make(record, index + 1))];
 
-    static LeaderBoardSlotData Row(LeaderBoardType type, ZVMCommonProfile profile, ZVMGuildSimpleData guild, long score, int rank, bool isGuild = false) =>
-        new() { boardType = type, Profile = profile, GuildData = guild, score = GetScoreByBoardType(type, score), rank = rank, bIsGuild = isGuild };
+    static LeaderBoardSlotData Row(
+        LeaderBoardType type,
+        ZVMCommonProfile profile,
+        ZVMGuildSimpleData guild,
+        long score,
+        int rank,
+        bool isGuild = false
+    ) =>
+        new()
+        {
+            boardType = type,
+            Profile = profile,
+            GuildData = guild,
+            score = GetScoreByBoardType(type, score),
+            rank = rank,
+            bIsGuild = isGuild,
+        };
 }

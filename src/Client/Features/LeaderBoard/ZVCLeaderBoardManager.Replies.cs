@@ -20,7 +20,9 @@ public static partial class ZVCLeaderBoardManager
     // TODO(ZVC_SCEN_FIERCE_BATTLE_SUPPORT): RefreshLeaderBoard while it is the current scene
     public static void OnRecv(ZVMPacket_LEADERBOARD_FIERCE_LIST_ACK sPacket)
     {
-        var rank = sPacket.userRank is 0 or > ZVCFierceBattleSupportDataMgr.LastNumberedRank ? Fierce?.totalRankPercent ?? 0 : sPacket.userRank;
+        var rank = sPacket.userRank is 0 or > ZVCFierceBattleSupportDataMgr.LastNumberedRank
+            ? Fierce?.totalRankPercent ?? 0
+            : sPacket.userRank;
         Save(BT_FIERCE, 0, rank, Fierce?.GetTotalPoint() ?? 0, sPacket.isAll, MakeSlotDataList(sPacket.leaderBoardfierceData));
     }
 

@@ -39,7 +39,8 @@ public static partial class ZVCLeaderBoardManager
             ? record.dungeonDataList.Sum(static dungeon => dungeon.bestTime)
             : 0;
 
-    public static int GetMyShadowPalaceTimeByLeaderBoardTemplet(ZVMLeaderBoardTemplet templet) => GetMyShadowPalaceTime(templet.m_BoardCriteria);
+    public static int GetMyShadowPalaceTimeByLeaderBoardTemplet(ZVMLeaderBoardTemplet templet) =>
+        GetMyShadowPalaceTime(templet.m_BoardCriteria);
 
     public static ZVMGuildRankData MakeMyGuildRankData(int boardId, out int myRank)
     {

@@ -6,16 +6,21 @@ public static partial class ZVCAlarmManager
 
     public static bool CheckFriendNotify(ZVMUserData? userData) =>
         IsOpen(ContentsType.FRIENDS)
-        && (ZVCScenManager.GetScenManager()?.Get_SCEN_HOME()?.GetHasNewFriendRequest() == true || userData?.MentoringData.bMentoringNotify == true);
+        && (
+            ZVCScenManager.GetScenManager()?.Get_SCEN_HOME()?.GetHasNewFriendRequest() == true
+            || userData?.MentoringData.bMentoringNotify == true
+        );
 
     public static bool CheckInventoryNotify(ZVMUserData? userData) =>
         userData?.m_InventoryData.MiscItems.Values.Any(static item =>
             item.TotalCount > 0 && ZVMItemManager.GetItemMiscTempletByID(item.ItemID) is { IsUsable: true }
         ) == true;
 
-    public static bool CheckMissionNotify(ZVMUserData? userData) => IsOpen(ContentsType.LOBBY_SUBMENU) && ZVMMissionManager.GetHaveClearedMission();
+    public static bool CheckMissionNotify(ZVMUserData? userData) =>
+        IsOpen(ContentsType.LOBBY_SUBMENU) && ZVMMissionManager.GetHaveClearedMission();
 
-    public static bool CheckCollectionNotify(ZVMUserData? userData) => HasTeamReward(userData) || ZVCUnitMissionManager.HasRewardEnableMission();
+    public static bool CheckCollectionNotify(ZVMUserData? userData) =>
+        HasTeamReward(userData) || ZVCUnitMissionManager.HasRewardEnableMission();
 
     static bool HasTeamReward(ZVMUserData? userData) =>
         userData?.m_ArmyData is { } army
@@ -45,13 +50,17 @@ public static partial class ZVCAlarmManager
         && ZVCScenManager.GetScenManager()?.GetZVCContractDataMgr() is { } contracts
         && (contracts.IsPossibleFreeChance() || contracts.IsActiveNewFreeChance());
 
-    public static bool CheckOfficeDormNotify(ZVMUserData? userData) => CheckOfficeCommunityNotify(userData) || CheckOfficeLoyaltyNotify(userData);
+    public static bool CheckOfficeDormNotify(ZVMUserData? userData) =>
+        CheckOfficeCommunityNotify(userData) || CheckOfficeLoyaltyNotify(userData);
 
     /// <summary>Business cards wait to be taken or sent.</summary>
     public static bool CheckOfficeCommunityNotify(ZVMUserData? userData) =>
         userData?.OfficeData is { } office
         && IsOpen(ContentsType.OFFICE)
-        && (office is { BizcardCount: > 0, CanReceiveBizcard: true } || (ZVCFriendManager.FriendList.Count > 0 && office.CanSendBizcardBroadcast));
+        && (
+            office is { BizcardCount: > 0, CanReceiveBizcard: true }
+            || (ZVCFriendManager.FriendList.Count > 0 && office.CanSendBizcardBroadcast)
+        );
 
     public static bool CheckOfficeLoyaltyNotify(ZVMUserData? userData) =>
         userData is not null
@@ -100,7 +109,11 @@ public static partial class ZVCAlarmManager
         && (
             !me.HasAttendanceData(ServiceTime.Recent)
             || (ZVMMissionManager.GuildTabId != 0 && userData.m_MissionData.CheckCompletableMission(userData, ZVMMissionManager.GuildTabId))
-            || (IsOpen(ContentsType.GUILD_DUNGEON) && ZVCGuildCoopManager.CheckFirstSeasonStarted() && ZVCGuildCoopManager.CheckSeasonRewardEnable())
+            || (
+                IsOpen(ContentsType.GUILD_DUNGEON)
+                && ZVCGuildCoopManager.CheckFirstSeasonStarted()
+                && ZVCGuildCoopManager.CheckSeasonRewardEnable()
+            )
         );
 
     static bool IsNewShip(ZVMUserData user, ZVMShipBuildTemplet build) =>

@@ -18,7 +18,6 @@ public sealed class ZVCUIRechargeZeroduze : Component
     /// <summary>Shown while the store is full.</summary>
     public SceneObject? m_ZeroduzeFullGlow;
 
-
     /// <summary>Words before the time's place, where it says "MAX".</summary>
     public SceneObject? m_objFull;
 

@@ -38,7 +38,9 @@ public sealed partial class ZVC_SCEN_LOGIN
     static void RefreshMarks(ZVMUserData user)
     {
         ZVMMissionManager.RefreshHaveClearedMissions(user);
-        ScenManager.Get_SCEN_HOME()?.m_bAttendanceRequired = ZVMAttendanceManager.CheckNeedAttendance(user.m_AttendanceData, ServerClock.UtcNow);
+        ScenManager
+            .Get_SCEN_HOME()
+            ?.m_bAttendanceRequired = ZVMAttendanceManager.CheckNeedAttendance(user.m_AttendanceData, ServerClock.UtcNow);
     }
 
     static void RequestFriends()

@@ -94,7 +94,9 @@ public static class ZVCMailManager
     public static void CheckAndRemoveExpiredMail()
     {
         var expired = s_slstPostData
-            .Values.Where(static mail => mail.expirationDate < ZVMConst.Post.UnlimitedExpirationUtcDate && ServerClock.HasPassed(mail.expirationDate))
+            .Values.Where(static mail =>
+                mail.expirationDate < ZVMConst.Post.UnlimitedExpirationUtcDate && ServerClock.HasPassed(mail.expirationDate)
+            )
             .ToList();
         if (expired.Count > 0)
         {

@@ -24,7 +24,11 @@ public static class MissionTexts
         public string GetGrowthTypeName()
         {
             var step = mission;
-            for (var left = ZVMMissionManager.DicMissionId.Count; left > 0 && step?.m_TabTemplet.m_MissionType == ZVM_MISSION_TYPE.GROWTH_COMPLETE; left--)
+            for (
+                var left = ZVMMissionManager.DicMissionId.Count;
+                left > 0 && step?.m_TabTemplet.m_MissionType == ZVM_MISSION_TYPE.GROWTH_COMPLETE;
+                left--
+            )
             {
                 step = ZVMMissionManager.GetMissionTemplet(step.m_MissionRequire);
             }
@@ -44,7 +48,8 @@ public static class MissionTexts
             }
 
             var isTooLate =
-                (tab.IsNewbieMission && !user.IsNewbieUser(tab.m_NewbieDate)) || (tab.IsReturningMission && !user.IsReturnUser(tab.m_ReturningUserType));
+                (tab.IsNewbieMission && !user.IsNewbieUser(tab.m_NewbieDate))
+                || (tab.IsReturningMission && !user.IsReturnUser(tab.m_ReturningUserType));
             if (!isTooLate && tab.HasDateLimit && ServerClock.TimeLeft(tab.m_startTimeUtc) is { Ticks: > 0 } left)
             {
                 return left.Days >= 1 ? GetString("SI_DP_MISSION_OPEN_UNTIL_DAY", left.Days, left.Hours)

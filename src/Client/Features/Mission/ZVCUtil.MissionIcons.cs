@@ -7,11 +7,13 @@ public static partial class ZVCUtil
             ? Find(tab.IsGuide ? "ui_mission_guide_texture" : "AB_UI_ZVM_UI_MISSION_TEXTURE", tab.m_SlotBannerName)
             : null;
 
-    public static Sprite? GetMissionThumbnailSprite(ZVMMissionTemplet missionTemplet) => GetMissionThumbnailSprite(PicturedTab(missionTemplet));
+    public static Sprite? GetMissionThumbnailSprite(ZVMMissionTemplet missionTemplet) =>
+        GetMissionThumbnailSprite(PicturedTab(missionTemplet));
 
     /// <summary>Numbered like the tab's own icon.</summary>
     public static Sprite? GetGrowthMissionHamburgerIconSprite(int tabID) =>
-        ZVMMissionManager.GetMissionTabTemplet(tabID) is { m_MissionType: ZVM_MISSION_TYPE.GROWTH, m_MissionTabIconName: { Length: >= 2 } icon }
+        ZVMMissionManager.GetMissionTabTemplet(tabID)
+            is { m_MissionType: ZVM_MISSION_TYPE.GROWTH, m_MissionTabIconName: { Length: >= 2 } icon }
             ? Find("AB_UI_ZVM_UI_POPUP_OK_CANCEL_BOX_SPRITE", $"ZVM_UI_COMMON_ICON_GROWTH_{icon[^2..]}")
             : null;
 

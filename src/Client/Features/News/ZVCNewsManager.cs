@@ -14,7 +14,8 @@ public static class ZVCNewsManager
 
     public static bool LoadFromLua()
     {
-        m_dicNewsTemplet = ZVMTempletLoader.LoadDictionary(TableFiles.Scripts, "LUA_NEWS_TEMPLET", "NEWS_TEMPLET", ZVCNewsTemplet.LoadFromLUA) ?? [];
+        m_dicNewsTemplet =
+            ZVMTempletLoader.LoadDictionary(TableFiles.Scripts, "LUA_NEWS_TEMPLET", "NEWS_TEMPLET", ZVCNewsTemplet.LoadFromLUA) ?? [];
         var reversed = m_dicNewsTemplet.Values.Where(static news => news.m_DateStart > news.m_DateEnd).ToList();
         foreach (var news in reversed)
         {
@@ -45,7 +46,8 @@ public static class ZVCNewsManager
     public static bool CheckNeedNewsPopup(DateTime now)
     {
         var stored = StoredSettings.Store.GetString(GetPreferenceString(ZVM_LOCAL_SAVE_NEXT_NEWS_POPUP_SHOW_TIME));
-        return GetActivatedNewsTempletList().Count > 0 && !(long.TryParse(stored, CultureInfo.InvariantCulture, out var ticks) && ticks >= now.Ticks);
+        return GetActivatedNewsTempletList().Count > 0
+            && !(long.TryParse(stored, CultureInfo.InvariantCulture, out var ticks) && ticks >= now.Ticks);
     }
 
     public static string GetPreferenceString(string baseName) =>

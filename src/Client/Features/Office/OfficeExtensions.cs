@@ -23,7 +23,9 @@ public static class OfficeExtensions
         public static string GetDefaultPresetName(int index) => ZVCStringTable.GetString("SI_PF_OFFICE_DECO_MODE_PRESET_NAME", index + 1);
 
         public static string GetMyPresetName(int index) =>
-            ZVCScenManager.CurrentUserData()?.OfficeData.GetPreset(index)?.name is { Length: > 0 } name ? name : GetDefaultPresetName(index);
+            ZVCScenManager.CurrentUserData()?.OfficeData.GetPreset(index)?.name is { Length: > 0 } name
+                ? name
+                : GetDefaultPresetName(index);
 
         public static string GetSkinInteractionGroup(int skinID) => ZVCOfficeUnitInteractionTemplet.GetSkinGroup(skinID);
     }

@@ -23,11 +23,14 @@ public sealed class ZVCOfficeCharacterTemplet(ZVMLua lua) : IZVMTemplet
     public bool IgnoreObstacles { get; } = lua.GetBoolean("IgnoreObstacles", false);
     public string Variables { get; } = lua.GetText("Variables");
 
-    public static ZVCOfficeCharacterTemplet? Find(eType type, int id) => ZVMTempletContainer<ZVCOfficeCharacterTemplet>.Find(KeyOf(type, id));
+    public static ZVCOfficeCharacterTemplet? Find(eType type, int id) =>
+        ZVMTempletContainer<ZVCOfficeCharacterTemplet>.Find(KeyOf(type, id));
 
-    public static ZVCOfficeCharacterTemplet? Find(int unitID, int skinID) => (skinID == 0 ? null : Find(eType.Skin, skinID)) ?? Find(eType.Unit, unitID);
+    public static ZVCOfficeCharacterTemplet? Find(int unitID, int skinID) =>
+        (skinID == 0 ? null : Find(eType.Skin, skinID)) ?? Find(eType.Unit, unitID);
 
-    public static ZVCOfficeCharacterTemplet? Find(ZVMUnitData? unitData) => unitData is null ? null : Find(unitData.m_UnitID, unitData.m_SkinID);
+    public static ZVCOfficeCharacterTemplet? Find(ZVMUnitData? unitData) =>
+        unitData is null ? null : Find(unitData.m_UnitID, unitData.m_SkinID);
 
     public static ZVCOfficeCharacterTemplet? LoadFromLUA(ZVMLua lua)
     {

@@ -31,8 +31,10 @@ public sealed class ZVCOfficeFurnitureInteractionTemplet(ZVMLua lua) : IZVMTempl
         m_dicGroup = ZVMTempletContainer<ZVCOfficeFurnitureInteractionTemplet>.Values.ToLookup(static row => row.InteractionGroupID);
     }
 
-    public static List<ZVCOfficeFurnitureInteractionTemplet>? GetInteractionTempletList(ZVMOfficeInteriorTemplet? interior, ActType actType) =>
-        interior is null ? null : GetInteractionTempletList(interior.InteractionGroupID, actType);
+    public static List<ZVCOfficeFurnitureInteractionTemplet>? GetInteractionTempletList(
+        ZVMOfficeInteriorTemplet? interior,
+        ActType actType
+    ) => interior is null ? null : GetInteractionTempletList(interior.InteractionGroupID, actType);
 
     public static List<ZVCOfficeFurnitureInteractionTemplet>? GetInteractionTempletList(string group, ActType actType)
     {

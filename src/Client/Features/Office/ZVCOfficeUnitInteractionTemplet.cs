@@ -27,7 +27,9 @@ public sealed class ZVCOfficeUnitInteractionTemplet(ZVMLua lua) : IZVMTemplet
     {
         TableFiles.Rows(LoadFromLUA, "LUA_INTERACTION_UNIT_TEMPLET", "INTERACTION_UNIT_TEMPLET");
         s_dicInteractionSkinGroup = [];
-        foreach (var row in ZVMTempletContainer<ZVCOfficeUnitInteractionTemplet>.Values.Where(static row => row.InteractionSkinGroup.Length > 0))
+        foreach (
+            var row in ZVMTempletContainer<ZVCOfficeUnitInteractionTemplet>.Values.Where(static row => row.InteractionSkinGroup.Length > 0)
+        )
         {
             row.AddToSkinInteractionGroup(s_dicInteractionSkinGroup);
         }
@@ -40,7 +42,8 @@ public sealed class ZVCOfficeUnitInteractionTemplet(ZVMLua lua) : IZVMTemplet
         return
         [
             .. ZVMTempletContainer<ZVCOfficeUnitInteractionTemplet>.Values.Where(row =>
-                row.CheckUnitInteractionCondition(unitID, skinID, bTarget: false) && ZVCAnimationEventManager.CanPlayAnimEvent(actor, row.ActorAni)
+                row.CheckUnitInteractionCondition(unitID, skinID, bTarget: false)
+                && ZVCAnimationEventManager.CanPlayAnimEvent(actor, row.ActorAni)
             ),
         ];
     }

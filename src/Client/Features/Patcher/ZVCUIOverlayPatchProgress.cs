@@ -4,7 +4,6 @@ namespace Veltrane.Client;
 [ScreenLayout("ab_ui_zvm_ui_popup_ok_cancel_box", "ZVM_UI_POPUP_DOWNLOAD", ZVCUIManager.eUIBaseRect.UIOverlay)]
 public sealed class ZVCUIOverlayPatchProgress : SingleScreen<ZVCUIOverlayPatchProgress>
 {
-
     public Label? m_lbCurrentPercent;
 
     public override eMenutype eUIType => eMenutype.Overlay;

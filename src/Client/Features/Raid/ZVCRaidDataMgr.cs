@@ -9,7 +9,8 @@ public sealed class ZVCRaidDataMgr
 
     public ZVMRaidDetailData? Find(long raidUID) => m_RaidDataList.Find(raid => raid.raidUID == raidUID);
 
-    public ZVMRaidDetailData? Find(int cityID, int stageID) => m_RaidDataList.Find(raid => raid.cityID == cityID && raid.stageID == stageID);
+    public ZVMRaidDetailData? Find(int cityID, int stageID) =>
+        m_RaidDataList.Find(raid => raid.cityID == cityID && raid.stageID == stageID);
 
     public void Remove(long raidUID) => m_RaidDataList.RemoveAll(raid => raid.raidUID == raidUID);
 

@@ -7,5 +7,6 @@ public static class ZVMCoopRaidDataEx
     public static void SortJoinDataByDamage(this ZVMCoopRaidData data) => data.raidJoinDataList.Sort(Comp);
 
     /// <summary>The most damage first.</summary>
-    public static int Comp(ZVMRaidJoinData left, ZVMRaidJoinData right) => (right.damage, left.userUID).CompareTo((left.damage, right.userUID));
+    public static int Comp(ZVMRaidJoinData left, ZVMRaidJoinData right) =>
+        (right.damage, left.userUID).CompareTo((left.damage, right.userUID));
 }

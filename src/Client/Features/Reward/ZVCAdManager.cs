@@ -38,7 +38,8 @@ public static partial class ZVCAdManager
 
     public static bool IsOpenTagEnabled() => ZVMADTemplet.EnableByTag;
 
-    public static bool IsAdRewardItem(int itemID) => ZVMADTemplet.Find(itemID) is { } row && ZVMOpenTagManager.IsOpened(row.OpenTag) && IsOffered;
+    public static bool IsAdRewardItem(int itemID) =>
+        ZVMADTemplet.Find(itemID) is { } row && ZVMOpenTagManager.IsOpened(row.OpenTag) && IsOffered;
 
     public static bool IsAdRewardInventory(ZVM_INVENTORY_EXPAND_TYPE type) => Expansion(type)?.Step > 0 && IsOffered;
 

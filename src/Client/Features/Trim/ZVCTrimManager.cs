@@ -19,7 +19,9 @@ public static class ZVCTrimManager
     public static ZVMTrimTemplet? GetTrimTemplet() => TrimModeState is { } run ? ZVMTrimTemplet.Find(run.trimId) : null;
 
     public static ZVMTrimStageData? GetFinishedTrimStageData(int index) =>
-        TrimModeState?.lastClearStage is { } last && last.index == index ? last : TrimModeState?.stageList?.Find(stage => stage.index == index);
+        TrimModeState?.lastClearStage is { } last && last.index == index
+            ? last
+            : TrimModeState?.stageList?.Find(stage => stage.index == index);
 
     /// <summary>-1 before the first stage has ended.</summary>
     public static int GetLastClearedTrimIndex(TrimModeState state) =>

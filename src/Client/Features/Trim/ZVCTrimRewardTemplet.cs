@@ -29,7 +29,8 @@ public sealed class ZVCTrimRewardTemplet
     [DropsTables]
     public static void Drop() => TrimRewardList.Clear();
 
-    public static ZVCTrimRewardTemplet? Find(int trimId, int trimLevel) => TrimRewardList.Find(row => row.trimID == trimId && row.trimLevel == trimLevel);
+    public static ZVCTrimRewardTemplet? Find(int trimId, int trimLevel) =>
+        TrimRewardList.Find(row => row.trimID == trimId && row.trimLevel == trimLevel);
 
     static ZVCTrimRewardTemplet? LoadFromLua(ZVMLua lua)
     {
@@ -41,7 +42,10 @@ public sealed class ZVCTrimRewardTemplet
             FixRewardType = lua.GetEnum("FixRewardType", ZVM_REWARD_TYPE.RT_NONE),
             FixRewardID = lua.GetInt32("FixRewardID", 0),
             RewardCreditMin = lua.GetInt32("m_RewardCredit_Min", 0),
-            RewardGroupID = [.. Enumerable.Range(1, RewardGroups).Select(i => lua.GetInt32($"m_RewardGroupID_{i}", 0)).Where(static id => id != 0)],
+            RewardGroupID =
+            [
+                .. Enumerable.Range(1, RewardGroups).Select(i => lua.GetInt32($"m_RewardGroupID_{i}", 0)).Where(static id => id != 0),
+            ],
         };
         return lua.Whole(lua.GetData("TrimID", ref row.trimID) & lua.GetData("TrimLevel", ref row.trimLevel), row);
     }

@@ -36,7 +36,9 @@ public static partial class ZVCUITrimUtility
 
     /// <summary>Each restore has its own price.</summary>
     public static int GetRestoreItemReqCount(ZVMTrimIntervalTemplet? trimInterval, ZVMUserData? userData) =>
-        userData is null ? 0 : trimInterval?.RestoreLimitReqItemCount.ElementAtOrDefault(userData.TrimData.TrimIntervalData.trimRestoreCount) ?? 0;
+        userData is null
+            ? 0
+            : trimInterval?.RestoreLimitReqItemCount.ElementAtOrDefault(userData.TrimData.TrimIntervalData.trimRestoreCount) ?? 0;
 
     public static string GetEnterLimitMsg()
     {

@@ -40,7 +40,10 @@ public static partial class ZVCContentManager
 
     public static ContentsType GetContentsType(ZVMStageTemplet stageTemplet) =>
         Enum.GetValues<ZVC_DAILY_MISSION_TYPE>()
-            .Where(daily => stageTemplet.EpisodeCategory == EPISODE_CATEGORY.EC_DAILY && ZVMEpisodeMgr.GetDailyMissionEPId(daily) == stageTemplet.EpisodeId)
+            .Where(daily =>
+                stageTemplet.EpisodeCategory == EPISODE_CATEGORY.EC_DAILY
+                && ZVMEpisodeMgr.GetDailyMissionEPId(daily) == stageTemplet.EpisodeId
+            )
             .Select(GetContentsType)
             .FirstOrDefault(GetContentsType(stageTemplet.EpisodeCategory));
 
@@ -57,7 +60,9 @@ public static partial class ZVCContentManager
     public static void AddUnlockableVeltraneCase()
     {
         m_dicLockedVeltraneCaseStageTemplet.Clear();
-        foreach (var stage in SideCaseActs.SelectMany(static act => act.Stages).Where(static stage => !IsCaseOpen(stage) && !IsCleared(stage)))
+        foreach (
+            var stage in SideCaseActs.SelectMany(static act => act.Stages).Where(static stage => !IsCaseOpen(stage) && !IsCleared(stage))
+        )
         {
             m_dicLockedVeltraneCaseStageTemplet[stage.id] = stage;
         }
@@ -88,15 +93,19 @@ public static partial class ZVCContentManager
         return hasMarked;
     }
 
-    public static string GetVeltraneCaseNormalKey(int actID) => FormattableString.Invariant($"NewVC_{ZVCScenManager.CurrentUserData()?.m_UserUID}_{actID}");
+    public static string GetVeltraneCaseNormalKey(int actID) =>
+        FormattableString.Invariant($"NewVC_{ZVCScenManager.CurrentUserData()?.m_UserUID}_{actID}");
 
     public static bool CheckNewVeltraneCase(ZVMEpisodeTemplet? episodeTemplet) =>
         NormalActs(episodeTemplet)
-            .Any(static act => StoredSettings.Store.Has(GetVeltraneCaseNormalKey(act.m_ActID)) && act.Stages.Any(static stage => stage.EnableByTag));
+            .Any(static act =>
+                StoredSettings.Store.Has(GetVeltraneCaseNormalKey(act.m_ActID)) && act.Stages.Any(static stage => stage.EnableByTag)
+            );
 
     public static void RemoveUnlockedVeltraneCaseKey(int actID) => StoredSettings.Store.Delete(GetVeltraneCaseNormalKey(actID));
 
-    static IEnumerable<ZVMActTemplet> NormalActs(ZVMEpisodeTemplet? episode) => episode?.GetActTemplets(EPISODE_DIFFICULTY.NORMAL).Values ?? [];
+    static IEnumerable<ZVMActTemplet> NormalActs(ZVMEpisodeTemplet? episode) =>
+        episode?.GetActTemplets(EPISODE_DIFFICULTY.NORMAL).Values ?? [];
 
     static bool IsCaseOpen(ZVMStageTemplet stage) => IsStageUnlocked(ContentsType.EPISODE, stage.id);
 

@@ -99,7 +99,9 @@ public static partial class ZVCContentManager
 
     // TODO(ZVCShopManager): SHOP_ITEM_POPUP calls SetReserveRefreshShop, and needs a popup when the product has m_bUnlockBanner and CanBuyFixShop
     static bool UnlockPopupProcessRequired(ZVCUnlockableContent content) =>
-        content.m_eContentsType == ContentsType.MARKET_REVIEW_REQUEST || content.m_PopupImageName.Length > 0 || content.m_PopupTitle.Length > 0;
+        content.m_eContentsType == ContentsType.MARKET_REVIEW_REQUEST
+        || content.m_PopupImageName.Length > 0
+        || content.m_PopupTitle.Length > 0;
 
     static bool IsOneOf(ZVCUnlockableContent content, STAGE_UNLOCK_REQ_TYPE[] types) =>
         types.Length == 0 || types.Contains(content.m_UnlockInfo.eReqType);

@@ -129,8 +129,16 @@ public static partial class ZVCContentManager
 
     /// <summary>An act, episode or dungeon whose own stage has waited for this battle.</summary>
     static bool OpensWithStage(ZVCUnlockableContent content, int battleID) =>
-        content is { m_UnlockInfo.eReqType: STAGE_UNLOCK_REQ_TYPE.SURT_UNLOCK_STAGE, m_eContentsType: ContentsType.ACT or ContentsType.EPISODE or ContentsType.DUNGEON }
+        content
+            is {
+                m_UnlockInfo.eReqType: STAGE_UNLOCK_REQ_TYPE.SURT_UNLOCK_STAGE,
+                m_eContentsType: ContentsType.ACT or ContentsType.EPISODE or ContentsType.DUNGEON
+            }
         && ZVMStageTemplet.Find(content.m_ContentsValue)?.m_UnlockInfo is { } info
-        && (info.eReqType == STAGE_UNLOCK_REQ_TYPE.SURT_CLEAR_STAGE ? ZVMEpisodeMgr.GetBattleID(ZVMStageTemplet.Find(info.reqValue)) : info.reqValue) == battleID
+        && (
+            info.eReqType == STAGE_UNLOCK_REQ_TYPE.SURT_CLEAR_STAGE
+                ? ZVMEpisodeMgr.GetBattleID(ZVMStageTemplet.Find(info.reqValue))
+                : info.reqValue
+        ) == battleID
         && ZVMContentUnlockManager.IsContentUnlocked(ZVCScenManager.CurrentUserData(), info);
 }

@@ -22,7 +22,10 @@ public static partial class ZVCContentManager
         m_dicUnlockableContents.Clear();
         foreach (var templet in ZVMTempletContainer<ZVMContentUnlockTemplet>.Values)
         {
-            if (templet.m_UnlockInfo.eReqType != STAGE_UNLOCK_REQ_TYPE.SURT_UNLOCK_STAGE || ZVMStageTemplet.Find(templet.m_ContentsValue) is not null)
+            if (
+                templet.m_UnlockInfo.eReqType != STAGE_UNLOCK_REQ_TYPE.SURT_UNLOCK_STAGE
+                || ZVMStageTemplet.Find(templet.m_ContentsValue) is not null
+            )
             {
                 Add(new ZVCUnlockableContent(templet));
             }
@@ -30,10 +33,22 @@ public static partial class ZVCContentManager
 
         // TODO(ZVCShopManager): each of GetLockedProductList with m_bUnlockBanner or IsInstantProduct joins as SHOP_ITEM_POPUP, untested
         var pvp = ZVMPvpCommonConst.Instance;
-        AddAlarm(pvp.RankUnlockInfo, pvp.RankUnlockPopupTitle, pvp.RankUnlockPopupDesc, pvp.RankUnlockPopupImageName, "랭크전 언락정보 중복");
+        AddAlarm(
+            pvp.RankUnlockInfo,
+            pvp.RankUnlockPopupTitle,
+            pvp.RankUnlockPopupDesc,
+            pvp.RankUnlockPopupImageName,
+            "랭크전 언락정보 중복"
+        );
         if (ZVMOpenTagManager.IsSystemOpened(SystemOpenTagType.PVP_LEAGUE_MODE))
         {
-            AddAlarm(pvp.LeagueUnlockInfo, pvp.LeagueUnlockPopupTitle, pvp.LeagueUnlockPopupDesc, pvp.LeagueUnlockPopupImageName, "리그전 언락정보 중복");
+            AddAlarm(
+                pvp.LeagueUnlockInfo,
+                pvp.LeagueUnlockPopupTitle,
+                pvp.LeagueUnlockPopupDesc,
+                pvp.LeagueUnlockPopupImageName,
+                "리그전 언락정보 중복"
+            );
         }
     }
 

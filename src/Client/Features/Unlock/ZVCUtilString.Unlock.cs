@@ -28,7 +28,10 @@ public static partial class ZVCUtilString
     /// <summary>A line for each; with <paramref name="bLockedOnly"/> what the player has reached is left out.</summary>
     public static string GetUnlockConditionRequireDesc(IEnumerable<UnlockInfo>? lstUnlockInfo, bool bLockedOnly, bool bSimple = false)
     {
-        var lines = from info in lstUnlockInfo ?? [] where !bLockedOnly || !IsReached(info) select GetUnlockConditionRequireDesc(info, bSimple);
+        var lines =
+            from info in lstUnlockInfo ?? []
+            where !bLockedOnly || !IsReached(info)
+            select GetUnlockConditionRequireDesc(info, bSimple);
         return string.Join('\n', lines).TrimEnd();
     }
 
@@ -43,8 +46,14 @@ public static partial class ZVCUtilString
                 $"{UnlockKey}{type}",
                 unit.GetUnitName()
             ),
-            SURT_CLEAR_WARFARE when ZVMWarfareTemplet.Find(value) is { } map => GetStageUnlockConditionRequireDesc(map.StageTemplet, bSimple),
-            SURT_CLEAR_PHASE when ZVMPhaseTemplet.Find(value) is { } phase => GetStageUnlockConditionRequireDesc(phase.StageTemplet, bSimple),
+            SURT_CLEAR_WARFARE when ZVMWarfareTemplet.Find(value) is { } map => GetStageUnlockConditionRequireDesc(
+                map.StageTemplet,
+                bSimple
+            ),
+            SURT_CLEAR_PHASE when ZVMPhaseTemplet.Find(value) is { } phase => GetStageUnlockConditionRequireDesc(
+                phase.StageTemplet,
+                bSimple
+            ),
             SURT_CLEAR_DUNGEON when ZVMDungeonManager.GetDungeonTempletBase(value) is { } dungeon => ClearDungeonText(dungeon, bSimple),
             SURT_CLEAR_LAST_STAGE when ZVMStageTemplet.Find(value) is { } stage => ClearAllText(stage),
             SURT_CLEAR_STAGE => GetString($"{UnlockKey}SURT_CLEAR_STAGE"),

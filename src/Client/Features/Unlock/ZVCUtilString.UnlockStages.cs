@@ -48,7 +48,12 @@ public static partial class ZVCUtilString
         };
         return before is null ? Unexpected($"StageTemplet is null - {value}") ?? ""
             : IsCutsceneStage(before) ? WatchAndBuyText(before)
-            : GetString($"{UnlockKey}SURT_CLEAR_DUNGEON_AND_BUY_EC_SIDESTORY", before.EpisodeTemplet.GetEpisodeTitle(), before.ActId, before.m_StageUINum);
+            : GetString(
+                $"{UnlockKey}SURT_CLEAR_DUNGEON_AND_BUY_EC_SIDESTORY",
+                before.EpisodeTemplet.GetEpisodeTitle(),
+                before.ActId,
+                before.m_StageUINum
+            );
     }
 
     static string WatchAndBuyText(ZVMStageTemplet stage) =>
@@ -71,10 +76,9 @@ public static partial class ZVCUtilString
             return AlwaysLockedText;
         }
 
-        var part =
-            category is EC_DAILY or EC_VELTRANECASE or EC_SUPPLY
-                ? episode.GetEpisodeName()
-                : $"{episode.GetEpisodeTitle()} {GetString("SI_DP_CONTENTS_UNLOCK_ACT_DISPLAY")}{last.ActId}";
+        var part = category is EC_DAILY or EC_VELTRANECASE or EC_SUPPLY
+            ? episode.GetEpisodeName()
+            : $"{episode.GetEpisodeTitle()} {GetString("SI_DP_CONTENTS_UNLOCK_ACT_DISPLAY")}{last.ActId}";
         var hard = last.m_Difficulty == EPISODE_DIFFICULTY.HARD ? $" [{GetString("SI_OPERATION_DIFF_HARD1")}]" : "";
         return GetString("SI_DP_CONTENTS_UNLOCK_ALL_CLEAR", $"{GetString($"SI_DP_EPISODE_CATEGORY_{category}")} {part}{hard}");
     }

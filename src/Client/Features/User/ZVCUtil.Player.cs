@@ -7,5 +7,6 @@ public static partial class ZVCUtil
     public static bool IsUsingAdminUserFunction() => ZVCScenManager.CurrentUserData()?.IsAdminUser() ?? false;
 
     public static bool CheckFinalCaptionEnabled() =>
-        ZVCContentManager.IsContentsUnlocked(ContentsType.NPC_SUBTITLE) && ZVCScenManager.GetScenManager()?.GetGameOptionData() is { UseNpcSubtitle: true };
+        ZVCContentManager.IsContentsUnlocked(ContentsType.NPC_SUBTITLE)
+        && ZVCScenManager.GetScenManager()?.GetGameOptionData() is { UseNpcSubtitle: true };
 }

@@ -35,5 +35,6 @@ public static partial class ZVCUtilString
             ? GetString($"SI_DP_WF_LOSE_CONDITION_TEXT_{loseCondition}")
             : "";
 
-    static string NumberedTips(string key, int count) => string.Concat(Enumerable.Range(1, count).Select(number => GetString($"{key}{number}")));
+    static string NumberedTips(string key, int count) =>
+        string.Concat(Enumerable.Range(1, count).Select(number => GetString($"{key}{number}")));
 }

@@ -38,7 +38,10 @@ public sealed class ZVCUIOverlayCaption : ZVCUIBase
 
     public void OpenCaption(List<CaptionDataTime> captions)
     {
-        if (captions.Count == 0 || captions.Exists(static one => string.IsNullOrWhiteSpace(one.caption) || one.startTime < 0 || one.endTime < 0))
+        if (
+            captions.Count == 0
+            || captions.Exists(static one => string.IsNullOrWhiteSpace(one.caption) || one.startTime < 0 || one.endTime < 0)
+        )
         {
             return;
         }

@@ -65,14 +65,18 @@ public sealed class GuidePages
 
         var page = pages[idx];
         var image = banner.GetComponent<Image>()!;
-        image.Sprite = page.IsSprite ? ZVCResourceUtility.GetOrLoadAssetResource<Sprite>(page.GUIDE_BUNDLE_PATH, page.GUIDE_IMAGE_PATH) : null;
+        image.Sprite = page.IsSprite
+            ? ZVCResourceUtility.GetOrLoadAssetResource<Sprite>(page.GUIDE_BUNDLE_PATH, page.GUIDE_IMAGE_PATH)
+            : null;
         image.Enabled = image.Sprite is not null;
         if (page.IsSprite)
         {
             return;
         }
 
-        var instance = made.GetValueOrDefault(idx) ?? ZVCAssetResourceManager.OpenInstance<Layout>(page.GUIDE_BUNDLE_PATH, page.GUIDE_IMAGE_PATH, parent: banner);
+        var instance =
+            made.GetValueOrDefault(idx)
+            ?? ZVCAssetResourceManager.OpenInstance<Layout>(page.GUIDE_BUNDLE_PATH, page.GUIDE_IMAGE_PATH, parent: banner);
         if (instance?.m_Instant is { } layout)
         {
             made[idx] = instance;

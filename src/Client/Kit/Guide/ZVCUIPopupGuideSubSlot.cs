@@ -45,7 +45,11 @@ public sealed class ZVCUIPopupGuideSubSlot : Component
 
     protected override void OnFrame()
     {
-        m_LayoutElement.PreferredHeight = Math.Clamp(m_LayoutElement.PreferredHeight + (isOpen ? fActiveSpeed : -fActiveSpeed), 0, m_fMaxHeight);
+        m_LayoutElement.PreferredHeight = Math.Clamp(
+            m_LayoutElement.PreferredHeight + (isOpen ? fActiveSpeed : -fActiveSpeed),
+            0,
+            m_fMaxHeight
+        );
         if (!isOpen && m_LayoutElement.PreferredHeight == 0)
         {
             Object.Hide();

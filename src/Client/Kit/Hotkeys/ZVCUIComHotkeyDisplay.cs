@@ -12,7 +12,8 @@ public sealed class ZVCUIComHotkeyDisplay : Component
 
     public static void OpenInstance(SceneObject? parent, HotkeyEventType type) => OpenInstance(parent, [type]);
 
-    public static void OpenInstance(SceneObject? parent, IReadOnlyList<HotkeyEventType> types) => OpenInstance(parent, MakeHotkeyString(types));
+    public static void OpenInstance(SceneObject? parent, IReadOnlyList<HotkeyEventType> types) =>
+        OpenInstance(parent, MakeHotkeyString(types));
 
     public static void OpenInstance(SceneObject? parent, InGamehotkeyEventType type) =>
         OpenInstance(parent, ZVCInputManager.GetInputManager()?.GetHotkeyString(type) ?? "");

@@ -6,7 +6,6 @@ namespace Veltrane.Client;
 [ScreenLayout("ab_ui_zvm_ui_popup_ok_cancel_box", "ZVM_UI_POPUP_MESSAGE_TOAST", ZVCUIManager.eUIBaseRect.UIFrontCommon)]
 public sealed partial class ZVCPopupMessageToastSimple : SingleScreen<ZVCPopupMessageToastSimple>
 {
-
     readonly List<MessageData> m_queueList = [];
 
     /// <summary>Those in sight, from the top.</summary>

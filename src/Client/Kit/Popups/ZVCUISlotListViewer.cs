@@ -39,14 +39,20 @@ public sealed partial class ZVCUISlotListViewer : SingleScreen<ZVCUISlotListView
     {
         if (rewards is not null)
         {
-            Fill([.. rewards.SelectMany(kind => (kind.Value ?? []).Select(id => SlotData.MakeRewardTypeData(kind.Key, id, 1)))], static _ => false);
+            Fill(
+                [.. rewards.SelectMany(kind => (kind.Value ?? []).Select(id => SlotData.MakeRewardTypeData(kind.Key, id, 1)))],
+                static _ => false
+            );
             Show(title, desc);
         }
     }
 
     public void OpenMissionRewardList(List<MissionReward> rewards)
     {
-        Fill([.. rewards.Select(static one => SlotData.MakeRewardTypeData(one.reward_type, one.reward_id, one.reward_value))], static _ => true);
+        Fill(
+            [.. rewards.Select(static one => SlotData.MakeRewardTypeData(one.reward_type, one.reward_id, one.reward_value))],
+            static _ => true
+        );
         Show(MenuName, ZVCUtilString.GET_STRING_SLOT_VIEWR_DESC);
     }
 
@@ -116,7 +122,10 @@ public sealed partial class ZVCUISlotListViewer : SingleScreen<ZVCUISlotListView
         var entries = EntriesOf(itemID, needsOpenRatio);
         if (entries is not null)
         {
-            Fill([.. entries.Select(static one => SlotData.MakeRewardTypeData(one.m_reward_type, one.m_RewardID, one.TotalQuantity_Max))], WillShowCount);
+            Fill(
+                [.. entries.Select(static one => SlotData.MakeRewardTypeData(one.m_reward_type, one.m_RewardID, one.TotalQuantity_Max))],
+                WillShowCount
+            );
         }
 
         return entries;

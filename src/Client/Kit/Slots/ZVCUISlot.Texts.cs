@@ -74,7 +74,8 @@ public partial class ZVCUISlot
             _ => null,
         } ?? "";
 
-    public static string GetDesc(SlotData? slotData, bool bFull = false) => slotData is null ? "" : GetDesc(slotData.eType, slotData.ID, bFull);
+    public static string GetDesc(SlotData? slotData, bool bFull = false) =>
+        slotData is null ? "" : GetDesc(slotData.eType, slotData.ID, bFull);
 
     public static string GetDesc(eSlotMode type, int ID, bool bFull = false) =>
         type switch

@@ -60,8 +60,14 @@ public sealed class ZVCTextChunk
                 if (left > 0)
                 {
                     builder.Append(text);
-                    colors += type == NTCT_COLOR ? 1 : type == NTCT_COLOR_END ? -1 : 0;
-                    bolds += type == NTCT_BOLD ? 1 : type == NTCT_BOLD_END ? -1 : 0;
+                    colors +=
+                        type == NTCT_COLOR ? 1
+                        : type == NTCT_COLOR_END ? -1
+                        : 0;
+                    bolds +=
+                        type == NTCT_BOLD ? 1
+                        : type == NTCT_BOLD_END ? -1
+                        : 0;
                 }
             }
             else if (left > 0 && left <= text.Length)

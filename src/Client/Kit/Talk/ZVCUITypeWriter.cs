@@ -33,12 +33,14 @@ public sealed class ZVCUITypeWriter
 
     public void SetSpaceSound(bool bUse) => m_bUseSpaceSound = bUse;
 
-    public void Start(Label lbTarget, string goalStr, float fCoolTime, bool _bTalkAppend) => Start(lbTarget, "", goalStr, fCoolTime, _bTalkAppend);
+    public void Start(Label lbTarget, string goalStr, float fCoolTime, bool _bTalkAppend) =>
+        Start(lbTarget, "", goalStr, fCoolTime, _bTalkAppend);
 
     /// <param name="_bTalkAppend">The text begins with the last one, which stays as it is.</param>
     public void Start(Label lbTarget, string nameStr, string goalStr, float fCoolTime, bool _bTalkAppend)
     {
-        var fullText = nameStr.Length > 0 ? $"<color=#FFFFFFFF>{nameStr}</color>: {goalStr}" : goalStr.Replace("{{", "{").Replace("}}", "}");
+        var fullText =
+            nameStr.Length > 0 ? $"<color=#FFFFFFFF>{nameStr}</color>: {goalStr}" : goalStr.Replace("{{", "{").Replace("}}", "}");
         var lines = ZVCUtil.TextSplitLine(fullText, lbTarget);
         m_PureWordCount = Analyze(m_ZVCTextChunk, lines);
         m_FinalText = ReplaceNameString(lines, bBlock: false);

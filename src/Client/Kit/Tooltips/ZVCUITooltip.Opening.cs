@@ -33,7 +33,8 @@ public sealed partial class ZVCUITooltip
 
     public void Open(string title, string desc, Vector2? touchPos) => Open(eSlotMode.Etc, title, desc, touchPos);
 
-    public void Open(ZVMUnitTempletBase? unit, Vector2? touchPos) => Open(unit is null ? null : SlotData.MakeUnitData(unit.m_UnitID, 1), touchPos);
+    public void Open(ZVMUnitTempletBase? unit, Vector2? touchPos) =>
+        Open(unit is null ? null : SlotData.MakeUnitData(unit.m_UnitID, 1), touchPos);
 
     public void Open(TextData? text, Vector2? touchPos)
     {
@@ -79,7 +80,11 @@ public sealed partial class ZVCUITooltip
             return;
         }
 
-        List<Data> records = [new OperatorSkillData(skill, skillLevel), new TextData(ZVCOperatorUtil.MakeOperatorSkillDesc(skill, skillLevel))];
+        List<Data> records =
+        [
+            new OperatorSkillData(skill, skillLevel),
+            new TextData(ZVCOperatorUtil.MakeOperatorSkillDesc(skill, skillLevel)),
+        ];
         if (
             skill.m_OperSkillType == OperatorSkillType.m_Tactical
             && ZVMTacticalCommandManager.GetTacticalCommandTempletByStrID(skill.m_OperSkillTarget) is { m_listComboType.Count: > 0 } command

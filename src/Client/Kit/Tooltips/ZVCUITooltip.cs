@@ -119,7 +119,10 @@ public sealed partial class ZVCUITooltip : SingleScreen<ZVCUITooltip>
             return;
         }
 
-        var pivot = new Vector2(type is PivotType.RightUp or PivotType.RightDown ? 1 : 0, type is PivotType.RightUp or PivotType.LeftUp ? 1 : 0);
+        var pivot = new Vector2(
+            type is PivotType.RightUp or PivotType.RightDown ? 1 : 0,
+            type is PivotType.RightUp or PivotType.LeftUp ? 1 : 0
+        );
         var inwards = Vector2.One - (2 * pivot);
         var room = (Object.Size.Y / 2) - (point.Y * inwards.Y);
         var place = point + (inwards * TOUCH_DISTANCE);

@@ -38,7 +38,12 @@ public sealed class ColorSetting
         if (!isRandom && Color.TryParseWithAlpha(first, out var color) && Color.TryParseWithAlpha(second, out var secondColor))
         {
             var mode = dots < 0 ? ColorSettingMode.Color : ColorSettingMode.TwoColors;
-            setting = new ColorSetting { Mode = mode, Color = color, SecondColor = secondColor };
+            setting = new ColorSetting
+            {
+                Mode = mode,
+                Color = color,
+                SecondColor = secondColor,
+            };
             return true;
         }
 
@@ -48,7 +53,12 @@ public sealed class ColorSetting
                 isRandom ? ColorSettingMode.RandomColor
                 : dots < 0 ? ColorSettingMode.Gradient
                 : ColorSettingMode.TwoGradients;
-            setting = new ColorSetting { Mode = mode, Gradient = gradient, SecondGradient = secondGradient };
+            setting = new ColorSetting
+            {
+                Mode = mode,
+                Gradient = gradient,
+                SecondGradient = secondGradient,
+            };
             return true;
         }
 

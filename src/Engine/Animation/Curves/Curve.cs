@@ -73,7 +73,9 @@ public sealed class Curve
 
         var (leaving, arriving) = bend ?? (1, 1);
         var straight = Lines([.. points.OrderBy(static point => point.Time)]).keys;
-        curve = new Curve([.. straight.Select(key => key with { SlopeBefore = key.SlopeBefore * arriving, SlopeAfter = key.SlopeAfter * leaving })]);
+        curve = new Curve([
+            .. straight.Select(key => key with { SlopeBefore = key.SlopeBefore * arriving, SlopeAfter = key.SlopeAfter * leaving }),
+        ]);
         return points.Length > 0;
     }
 

@@ -18,7 +18,11 @@ public abstract partial class ZVMGameServerHost
                 unitUID = deployed > 0 ? deployed : req.unitUID,
                 assistUnit = req.assistUnit,
             },
-            ZVMPacket_GAME_UNIT_RETREAT_REQ req => new ZVMPacket_GAME_UNIT_RETREAT_ACK { errorCode = OnRecv(req, team), unitUID = req.unitUID },
+            ZVMPacket_GAME_UNIT_RETREAT_REQ req => new ZVMPacket_GAME_UNIT_RETREAT_ACK
+            {
+                errorCode = OnRecv(req, team),
+                unitUID = req.unitUID,
+            },
             ZVMPacket_GAME_SHIP_SKILL_REQ req => new ZVMPacket_GAME_SHIP_SKILL_ACK
             {
                 errorCode = OnRecv(req, team),

@@ -66,7 +66,8 @@ public sealed class EventBingo
     }
 
     /// <summary>The complete lines.</summary>
-    public List<int> GetBingoLine() => [.. Enumerable.Range(0, m_bingoLines.Length).Where(line => m_bingoLines[line].MarkedTileCount == m_size)];
+    public List<int> GetBingoLine() =>
+        [.. Enumerable.Range(0, m_bingoLines.Length).Where(line => m_bingoLines[line].MarkedTileCount == m_size)];
 
     /// <summary>Whether a draw can still hit a tile.</summary>
     public bool IsRemainNum() => m_bingoInfo.markTileIndexList.Except(m_bingoTemplet.MissionTiles).Count() < m_bingoTemplet.TileRange;

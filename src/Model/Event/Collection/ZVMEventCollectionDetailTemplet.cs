@@ -11,7 +11,10 @@ public sealed class ZVMEventCollectionDetailTemplet : IComparable<ZVMEventCollec
         CollectionGoodsEffect = lua.GetBoolean("CollectionGoodsEffect");
         CollectionGoodsRatio = lua.GetInt32("CollectionGoodsRatio");
         var typeName = lua.GetString("CollectionGoodsType");
-        Require(Enum.TryParse(typeName, out ZVM_UNIT_STYLE_TYPE type), $"CollectionGoodsType 값이 올바르지 않음. collectionGoodsType:{typeName}");
+        Require(
+            Enum.TryParse(typeName, out ZVM_UNIT_STYLE_TYPE type),
+            $"CollectionGoodsType 값이 올바르지 않음. collectionGoodsType:{typeName}"
+        );
         CollectionGoodsType = type;
     }
 
@@ -24,7 +27,8 @@ public sealed class ZVMEventCollectionDetailTemplet : IComparable<ZVMEventCollec
     public int CollectionGoodsRatio { get; }
     public ZVM_UNIT_STYLE_TYPE CollectionGoodsType { get; }
 
-    public void Validate() => Require(ZVMUnitManager.GetUnitTempletBase(Key) is not null, $"대상 유닛 정보를 찾을 수 없음. collectionGoodsId:{Key}");
+    public void Validate() =>
+        Require(ZVMUnitManager.GetUnitTempletBase(Key) is not null, $"대상 유닛 정보를 찾을 수 없음. collectionGoodsId:{Key}");
 
     public int CompareTo(ZVMEventCollectionDetailTemplet? other) => other is null ? 1 : Key.CompareTo(other.Key);
 

@@ -7,7 +7,10 @@ public sealed partial class ZVMEventCollectionIndexTemplet
         var merge = ZVMEventCollectionMergeTemplet.Find(CollectionMergeId);
         var collection = ZVMEventCollectionTemplet.Find(EventCollectionGroupId);
         Require(CollectionMergeId >= 1, $"CollectionMergeId가 비정상 CollectionMergeId:{CollectionMergeId}");
-        Require(merge is not null, $"CollectionMergeId를 키로 가진 ZVMEventCollectionMergeTemplet가 없음 CollectionMergeId:{CollectionMergeId}");
+        Require(
+            merge is not null,
+            $"CollectionMergeId를 키로 가진 ZVMEventCollectionMergeTemplet가 없음 CollectionMergeId:{CollectionMergeId}"
+        );
         Require(EventCollectionGroupId >= 1, $"EventCollectionGroupId가 비정상 EventCollectionGroupId:{EventCollectionGroupId}");
         Require(
             collection is not null,

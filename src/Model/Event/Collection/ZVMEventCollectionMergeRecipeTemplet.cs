@@ -16,7 +16,11 @@ public sealed class ZVMEventCollectionMergeRecipeTemplet(ZVMLua lua) : IComparab
 
     public void Join(int mergeId)
     {
-        Require(Enum.TryParse(mergeInputGrade, out ZVM_UNIT_GRADE grade), mergeId, $"소비 등급의 대상이 올바르지 않음. mergeInputGrade:{mergeInputGrade}");
+        Require(
+            Enum.TryParse(mergeInputGrade, out ZVM_UNIT_GRADE grade),
+            mergeId,
+            $"소비 등급의 대상이 올바르지 않음. mergeInputGrade:{mergeInputGrade}"
+        );
         MergeInputUnitGrade = grade;
     }
 

@@ -27,6 +27,9 @@ public abstract class GuildBadgePart
         }
 
         var row = new T { UnlockInfo = UnlockInfo.LoadFromLua(lua, nullable: true) };
-        return lua.Whole(lua.GetData("ID", ref row.m_ID) & lua.GetData(lookColumn, ref row.look) & lua.GetData("m_LockbVisible", ref row.m_LockbVisible), row);
+        return lua.Whole(
+            lua.GetData("ID", ref row.m_ID) & lua.GetData(lookColumn, ref row.look) & lua.GetData("m_LockbVisible", ref row.m_LockbVisible),
+            row
+        );
     }
 }

@@ -69,7 +69,10 @@ public static partial class GuildDungeonTempletManager
     static void CheckStages(int group, List<GuildDungeonInfoTemplet> stages)
     {
         var repeats = stages.Count - stages.DistinctBy(static stage => stage.SeasonDungeonId).Count();
-        Require(repeats == 0, $"[dicDungeonInfoTemplet] dicDungeonInfoTemplet StageId Duplicate. SeasonDungeonGroup:{group} duplicateCount:{repeats}");
+        Require(
+            repeats == 0,
+            $"[dicDungeonInfoTemplet] dicDungeonInfoTemplet StageId Duplicate. SeasonDungeonGroup:{group} duplicateCount:{repeats}"
+        );
         foreach (var arena in stages.GroupBy(static stage => stage.StageArenaIndex))
         {
             repeats = arena.Count() - arena.DistinctBy(static stage => stage.StageLevelIndex).Count();

@@ -19,7 +19,12 @@ public static partial class GuildDungeonTempletManager
     static IEnumerable<GuildDungeonArtifactTemplet> Artifacts => dicDungeonArtifactTemplet.Values.SelectMany(static group => group);
 
     public static bool LoadFromLua() =>
-        Load(ref dicSeasonRewardTemplet, "GUILD_SEASON_REWARD_TEMPLET", GuildSeasonRewardTemplet.LoadFromLua, nameof(dicSeasonRewardTemplet))
+        Load(
+            ref dicSeasonRewardTemplet,
+            "GUILD_SEASON_REWARD_TEMPLET",
+            GuildSeasonRewardTemplet.LoadFromLua,
+            nameof(dicSeasonRewardTemplet)
+        )
         && Load(ref dicDungeonInfoTemplet, "GUILD_DUNGEON_INFO_TEMPLET", GuildDungeonInfoTemplet.LoadFromLua, nameof(dicDungeonInfoTemplet))
         && Load(
             ref dicDungeonScheduleTemplet,
@@ -58,7 +63,9 @@ public static partial class GuildDungeonTempletManager
     /// <summary>Between seasons, the one that began last.</summary>
     public static GuildSeasonTemplet? GetCurrentSeasonTemplet(DateTime time)
     {
-        var begun = ZVMTempletContainer<GuildSeasonTemplet>.Values.Where(season => season.EnableByTag && season.SeasonStartDate <= time).ToList();
+        var begun = ZVMTempletContainer<GuildSeasonTemplet>
+            .Values.Where(season => season.EnableByTag && season.SeasonStartDate <= time)
+            .ToList();
         return begun.Find(season => season.SeasonStartDate < time && time.AddMinutes(IntervalMinuts) < season.SeasonEndDate)
             ?? begun.MaxBy(static season => season.SeasonStartDate);
     }
@@ -67,9 +74,11 @@ public static partial class GuildDungeonTempletManager
 
     public static List<GuildDungeonInfoTemplet>? GetDungeonInfoList(int group) => dicDungeonInfoTemplet.GetValueOrDefault(group);
 
-    public static List<GuildDungeonScheduleTemplet>? GetDungeonScheduleList(int group) => dicDungeonScheduleTemplet.GetValueOrDefault(group);
+    public static List<GuildDungeonScheduleTemplet>? GetDungeonScheduleList(int group) =>
+        dicDungeonScheduleTemplet.GetValueOrDefault(group);
 
-    public static List<GuildDungeonArtifactTemplet>? GetDungeonArtifactList(int group) => dicDungeonArtifactTemplet.GetValueOrDefault(group);
+    public static List<GuildDungeonArtifactTemplet>? GetDungeonArtifactList(int group) =>
+        dicDungeonArtifactTemplet.GetValueOrDefault(group);
 
     public static List<GuildRaidTemplet>? GetRaidTempletList(int group) => dicRaidTemplet.GetValueOrDefault(group);
 
@@ -86,7 +95,8 @@ public static partial class GuildDungeonTempletManager
             .OfType<GuildDungeonInfoTemplet>();
 
     public static int GetArtifactGroupIdByArenaIndex(int dungeonGroup, int sessionIndex, int arenaIndex) =>
-        GetSessionStages(dungeonGroup, sessionIndex).FirstOrDefault(stage => stage.StageArenaIndex == arenaIndex)?.StageRewardArtifactGroup ?? 0;
+        GetSessionStages(dungeonGroup, sessionIndex).FirstOrDefault(stage => stage.StageArenaIndex == arenaIndex)?.StageRewardArtifactGroup
+        ?? 0;
 
     static bool Load<T>(ref Dictionary<int, List<T>> groups, string table, Func<ZVMLua, T?> read, string name)
         where T : class, IZVMTemplet

@@ -23,7 +23,10 @@ public sealed class GuildSeasonRewardTemplet : IZVMTemplet
     public void Validate()
     {
         var group = $"SeasonRewardGroup:{SeasonRewardGroup}";
-        ZVMTempletError.Require(RewardCategory >= 0, $"[GuildSeasonRewardTemplet] RewardCategory Error. {group} RewardCategory:{RewardCategory}");
+        ZVMTempletError.Require(
+            RewardCategory >= 0,
+            $"[GuildSeasonRewardTemplet] RewardCategory Error. {group} RewardCategory:{RewardCategory}"
+        );
         ZVMTempletError.Require(
             RewardItemId >= 1 && RewardItemValue >= 1,
             $"[GuildSeasonRewardTemplet] reward item Error. {group} RewardItemId:{RewardItemId} RewardItemValue:{RewardItemValue}"

@@ -28,8 +28,14 @@ public sealed partial class GuildSeasonTemplet
             $"{Name} session Count Data error. SeasonId:{SeasonId} calSessionCount:{sessionDatas.Count} GuildDungeonScheduleCount:{schedules}"
         );
         Require(dungeonValidation(), $"{Name} schedule 내 던전 중 info 에 지정되지 않은 던전이 있음.");
-        Require(SeasonEndDate == lastEnd, $"{Name} seasonEndDate != LastSessionEndDate. seasonEndDate:{SeasonEndDate}, LastSessionEndDate:{lastEnd}");
-        Require(raidValidation(), $"{Name} seasonRaidTemplet Error. Invalid raid index. seasonId:{SeasonId} SeasonRaidGroup:{SeasonRaidGroup}");
+        Require(
+            SeasonEndDate == lastEnd,
+            $"{Name} seasonEndDate != LastSessionEndDate. seasonEndDate:{SeasonEndDate}, LastSessionEndDate:{lastEnd}"
+        );
+        Require(
+            raidValidation(),
+            $"{Name} seasonRaidTemplet Error. Invalid raid index. seasonId:{SeasonId} SeasonRaidGroup:{SeasonRaidGroup}"
+        );
         var overlapped = ZVMTempletContainer<GuildSeasonTemplet>.Find(other => other != this && IsOverlapped(other));
         Require(overlapped is null, $"Invalid GuildSeasonTemplet Exist. idA:{SeasonId} idB:{overlapped?.SeasonId}");
     }

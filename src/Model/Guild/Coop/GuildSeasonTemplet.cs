@@ -114,7 +114,10 @@ public sealed partial class GuildSeasonTemplet : IZVMTempletEx
         & lua.GetData("m_SeasonDungeonGroup", ref SeasonDungeonGroup)
         & lua.GetData("m_SeasonRaidGroup", ref SeasonRaidGroup)
         & lua.GetData("m_SeasonRewardGroup", ref SeasonRewardGroup)
-        & (!ZVMContentsVersionManager.HasDFChangeTagType(DataFormatChangeTagType.OPEN_TAG_GUILD_DUNGEON) || lua.GetData("m_OpenTag", ref m_OpenTag));
+        & (
+            !ZVMContentsVersionManager.HasDFChangeTagType(DataFormatChangeTagType.OPEN_TAG_GUILD_DUNGEON)
+            || lua.GetData("m_OpenTag", ref m_OpenTag)
+        );
 
     /// <summary>Sessions count from 1; the default value means none.</summary>
     public readonly record struct SessionData(int SessionId, DateTime StartDate, DateTime EndDate, GuildDungeonScheduleTemplet? templet);

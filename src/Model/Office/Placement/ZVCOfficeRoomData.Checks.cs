@@ -10,9 +10,12 @@ public sealed partial class ZVCOfficeRoomData
 
     public static bool TypeMatch(InteriorTarget type, BuildingFloor target) =>
         (type, target)
-            is (InteriorTarget.Floor, BuildingFloor.Floor)
-                or (InteriorTarget.Tile, BuildingFloor.Tile)
-                or (InteriorTarget.Wall, BuildingFloor.LeftWall or BuildingFloor.RightWall);
+            is
+                (InteriorTarget.Floor, BuildingFloor.Floor)
+                or
+                (InteriorTarget.Tile, BuildingFloor.Tile)
+                or
+                (InteriorTarget.Wall, BuildingFloor.LeftWall or BuildingFloor.RightWall);
 
     /// <param name="stock">Whose furniture it is; the signed-in player's unless given.</param>
     public ZVM_ERROR_CODE CanAddFuniture(ZVCOfficeFunitureData? funitureData, ZVCOfficeData? stock = null)
@@ -65,7 +68,9 @@ public sealed partial class ZVCOfficeRoomData
     }
 
     ZVM_ERROR_CODE CheckOverlap(ZVCOfficeFunitureData piece) =>
-        m_dicFuniture.Values.Any(other => other.uid != piece.uid && other.eTarget == piece.eTarget && ZVCOfficeManager.IsFunitureOverlaps(other, piece))
+        m_dicFuniture.Values.Any(other =>
+            other.uid != piece.uid && other.eTarget == piece.eTarget && ZVCOfficeManager.IsFunitureOverlaps(other, piece)
+        )
             ? NEC_FAIL_OFFICE_ROOM_FURNITURE_OVERLAP
             : NEC_OK;
 }

@@ -104,7 +104,11 @@ public sealed class ZVC_FX_RENDER_STAGE : Component
     {
         m_Camara!.Target ??= rt;
         World.FindTagged(m_TagName, group);
-        var stages = group.Select(static one => one.GetComponent<ZVC_FX_RENDER_STAGE>()).Append(this).OfType<ZVC_FX_RENDER_STAGE>().ToList();
+        var stages = group
+            .Select(static one => one.GetComponent<ZVC_FX_RENDER_STAGE>())
+            .Append(this)
+            .OfType<ZVC_FX_RENDER_STAGE>()
+            .ToList();
         var main = stages.Find(static stage => stage.RenderMain) ?? stages.Find(static stage => stage.IsRunning && stage.init);
         foreach (var stage in stages)
         {

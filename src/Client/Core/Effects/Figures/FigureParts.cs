@@ -4,7 +4,8 @@ namespace Veltrane.Client;
 static class FigureParts
 {
     /// <summary>Of a <see cref="SkeletonAnimation"/> or a <see cref="SkeletonGraphic"/>.</summary>
-    public static SkeletonFigure? FigureOf(Component? skeleton) => (skeleton as SkeletonAnimation)?.Figure ?? (skeleton as SkeletonGraphic)?.Figure;
+    public static SkeletonFigure? FigureOf(Component? skeleton) =>
+        (skeleton as SkeletonAnimation)?.Figure ?? (skeleton as SkeletonGraphic)?.Figure;
 
     /// <summary>One of the world goes before one of a canvas.</summary>
     public static Component? FindBelow(SceneObject? holder) =>

@@ -62,7 +62,8 @@ public sealed class ZVC_FX_SPINE_EVENT_STATE : Component
 
     void OnComplete(TrackEntry entry) => ExecuteEvent(CompleteStateEvents, entry);
 
-    void OnInterrupt(TrackEntry entry) => ExecuteEvent(GetCurrent(entry.TrackIndex) == entry.Animation.Name ? [] : InterruptStateEvents, entry);
+    void OnInterrupt(TrackEntry entry) =>
+        ExecuteEvent(GetCurrent(entry.TrackIndex) == entry.Animation.Name ? [] : InterruptStateEvents, entry);
 
     string GetCurrent(int _trackIndex) => listened?.GetCurrent(_trackIndex)?.Animation.Name ?? "";
 

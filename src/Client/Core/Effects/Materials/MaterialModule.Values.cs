@@ -60,7 +60,12 @@ public abstract partial class MaterialModule
     {
         var held = Values.GetVector(property.PropertyName);
         var constants = property.Constants;
-        var curves = new Vector4(Evaluate(property.CurveX), Evaluate(property.CurveY), Evaluate(property.CurveZ), Evaluate(property.CurveW));
+        var curves = new Vector4(
+            Evaluate(property.CurveX),
+            Evaluate(property.CurveY),
+            Evaluate(property.CurveZ),
+            Evaluate(property.CurveW)
+        );
         var curved = (curves * constants) + (AdditiveCurve ? held : Vector4.Zero);
         var (columns, rows) = ((int)constants.Z, (int)constants.W);
         return property.Mode switch

@@ -63,5 +63,6 @@ public sealed class ZVC_FXM_MATERIAL : MaterialModule
         }
     }
 
-    bool MakeInstanceMaterial() => (instancedMaterial ??= BaseMaterial?.Copy()) is not null || Refuse("Null BaseMaterial, Can not instance");
+    bool MakeInstanceMaterial() =>
+        (instancedMaterial ??= BaseMaterial?.Copy()) is not null || Refuse("Null BaseMaterial, Can not instance");
 }

@@ -21,7 +21,8 @@ public sealed class ZVC_FXM_TWEEN : ZVC_FXM_EVALUATER
         init = Target != null;
     }
 
-    protected override void OnStart() => (FromPoint, ToPoint) = (From != null ? From.Position : FromPoint, To != null ? To.Position : ToPoint);
+    protected override void OnStart() =>
+        (FromPoint, ToPoint) = (From != null ? From.Position : FromPoint, To != null ? To.Position : ToPoint);
 
     protected override void OnExecute(bool _render)
     {

@@ -31,7 +31,8 @@ public sealed partial class ZVC_FXM_PARTICLE_SYSTEM_EMIT : ZVC_FXM_EVALUATER
         foreach (var target in Targets)
         {
             var action =
-                target.GetComponent<ZVC_FX_PARTICLE_SYSTEM_STOP_ACTION>() ?? target.Object.AddComponent<ZVC_FX_PARTICLE_SYSTEM_STOP_ACTION>();
+                target.GetComponent<ZVC_FX_PARTICLE_SYSTEM_STOP_ACTION>()
+                ?? target.Object.AddComponent<ZVC_FX_PARTICLE_SYSTEM_STOP_ACTION>();
             (action.EnableReseed, action.Seed) = (true, seed);
         }
     }

@@ -5,7 +5,12 @@ static class NamedRow
 {
     /// <summary>The listed objects, or the children where the list does not have as many.</summary>
     public static List<SceneObject> Of(SceneObject parent, List<SceneObject> listed) =>
-        [.. (listed.Count == parent.ChildCount ? listed : parent.Children).OrderBy(static one => one.Name, StringComparer.InvariantCulture)];
+        [
+            .. (listed.Count == parent.ChildCount ? listed : parent.Children).OrderBy(
+                static one => one.Name,
+                StringComparer.InvariantCulture
+            ),
+        ];
 
     public static void ShowFirst(List<SceneObject> row, int count)
     {

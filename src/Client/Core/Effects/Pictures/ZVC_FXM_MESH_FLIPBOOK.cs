@@ -38,7 +38,9 @@ public sealed class ZVC_FXM_MESH_FLIPBOOK : ZVC_FXM_EVALUATER
 
     protected override void OnExecute(bool _render)
     {
-        var mesh = RandomMesh ? Meshs[currentIndex] : PickFrame(ShuffleArray ? shuffleMeshs : Meshs, Frame, ShuffleStart ? currentIndex : null);
+        var mesh = RandomMesh
+            ? Meshs[currentIndex]
+            : PickFrame(ShuffleArray ? shuffleMeshs : Meshs, Frame, ShuffleStart ? currentIndex : null);
         foreach (var target in targets)
         {
             target.Mesh = mesh;

@@ -42,7 +42,11 @@ public sealed class ZVC_FX_BILLBOARD : Component
 
     protected override void OnFrame()
     {
-        if (CastRenderer is not { IsRunning: false } && TargetLook is not null && (target.HasChanged(Target!) || look.HasChanged(TargetLook)))
+        if (
+            CastRenderer is not { IsRunning: false }
+            && TargetLook is not null
+            && (target.HasChanged(Target!) || look.HasChanged(TargetLook))
+        )
         {
             target.Note(Target!);
             look.Note(TargetLook);

@@ -17,7 +17,8 @@ static class EffectWorld
     public static float Between(float min, float max) => float.Lerp(min, max, Chance);
 
     /// <summary>After a hitch an effect rather runs late than is never seen.</summary>
-    public static float Delta(UpdateMode mode) => mode == UpdateMode.Normal ? Math.Min(Time.Delta, Time.MaxParticleDelta) : Time.UnscaledDelta;
+    public static float Delta(UpdateMode mode) =>
+        mode == UpdateMode.Normal ? Math.Min(Time.Delta, Time.MaxParticleDelta) : Time.UnscaledDelta;
 
     /// <summary>Calls the listeners by chance, if the layout names any, and tells whether it did.</summary>
     public static bool Fire(ListenerList listeners, float probability)

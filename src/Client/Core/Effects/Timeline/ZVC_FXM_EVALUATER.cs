@@ -137,7 +137,10 @@ public abstract class ZVC_FXM_EVALUATER : Component
 
     /// <summary>The one target or the many, whichever the module uses.</summary>
     protected static T[] Choose<T>(bool many, T? one, T?[] all)
-        where T : class => many ? [.. all.OfType<T>()] : one is null ? [] : [one];
+        where T : class =>
+        many ? [.. all.OfType<T>()]
+        : one is null ? []
+        : [one];
 
     /// <summary>Checks every target, so that each fault is reported. Of many the last one decides.</summary>
     protected static bool Validate<T>(bool many, T? one, T?[] all, Func<T?, bool> isValid)

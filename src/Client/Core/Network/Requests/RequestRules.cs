@@ -42,7 +42,11 @@ public class RequestRules
     public virtual ZVM_ERROR_CODE CanBuyFixShop(ZVMUserData? userData, int productID) => NEC_OK;
 
     public virtual IEnumerable<(int itemID, long count)> GetSingleTryRequireItems(int contractID) =>
-        ContractTempletV2.Find(contractID)?.m_SingleTryRequireItems.OfType<MiscItemUnit>().Select(static price => (price.ItemId, price.Count)) ?? [];
+        ContractTempletV2
+            .Find(contractID)
+            ?.m_SingleTryRequireItems.OfType<MiscItemUnit>()
+            .Select(static price => (price.ItemId, price.Count))
+        ?? [];
 
     public virtual bool IsSelectableContract(int contractID) => SelectableContractTemplet.Find(contractID) is not null;
 

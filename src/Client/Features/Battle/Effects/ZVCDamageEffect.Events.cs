@@ -22,7 +22,20 @@ public sealed partial class ZVCDamageEffect
     {
         var (name, at) = (cZVMEventAttack.m_EffectName, Point);
         const ZVM_EFFECT_PARENT_TYPE Layer = ZVM_EFFECT_PARENT_TYPE.NEPT_NUM_GAME_BATTLE_EFFECT;
-        Adopt(Effects.UseEffect(m_DEData.m_MasterGameUnitUID, name, name, Layer, at.X, at.Y, at.Z, m_DEData.m_bRight, bUseZScale: true, bDEEffect: true));
+        Adopt(
+            Effects.UseEffect(
+                m_DEData.m_MasterGameUnitUID,
+                name,
+                name,
+                Layer,
+                at.X,
+                at.Y,
+                at.Z,
+                m_DEData.m_bRight,
+                bUseZScale: true,
+                bDEEffect: true
+            )
+        );
     }
 
     protected override void ProcessEventEffect(bool bStateEnd = false)

@@ -165,7 +165,11 @@ public sealed partial class ZVCDamageEffect : ZVMDamageEffect
         var master = GetMasterUnit();
         var isOurs = master is null || !m_ZVMGame.IsEnemy(m_ZVCGameClient.m_MyTeam, master.m_UnitDataGame.m_ZVM_TEAM_TYPE_ORG);
         m_ZVCASUnitShadow ??= ZVCASUnitShadow.OpenHidden();
-        m_ZVCASUnitShadow?.SetShadowType(templet.m_ZVC_TEAM_COLOR_TYPE, isOurs, master?.m_UnitTemplet?.m_UnitTempletBase is { IsRearmUnit: true });
+        m_ZVCASUnitShadow?.SetShadowType(
+            templet.m_ZVC_TEAM_COLOR_TYPE,
+            isOurs,
+            master?.m_UnitTemplet?.m_UnitTempletBase is { IsRearmUnit: true }
+        );
         m_ZVCASUnitShadow?.m_ShadowSpriteInstant?.Show();
     }
 

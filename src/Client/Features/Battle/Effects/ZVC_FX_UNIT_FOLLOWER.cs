@@ -46,7 +46,10 @@ public sealed class ZVC_FX_UNIT_FOLLOWER : Component, IFxProperty
             return;
         }
 
-        Object.Position = BoneName.Length > 0 && figure.GetBoneWorldPos(BoneName, out var bone) ? bone : figure.m_SPINE_SkeletonAnimation?.Position ?? Vector3.Zero;
+        Object.Position =
+            BoneName.Length > 0 && figure.GetBoneWorldPos(BoneName, out var bone)
+                ? bone
+                : figure.m_SPINE_SkeletonAnimation?.Position ?? Vector3.Zero;
         Object.LocalPosition += m_vLocalOffset;
     }
 

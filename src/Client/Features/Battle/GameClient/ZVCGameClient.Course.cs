@@ -120,7 +120,10 @@ public sealed partial class ZVCGameClient
     public ZVCASEffect? PlayWaveAlarmUI()
     {
         var banner = PlayBanner("WAVE");
-        banner?.m_EffectInstant?.Find("WAVE/WAVE_TEXT2")?.GetComponent<Label>()?.Text = $"{m_ZVMGameRuntimeData.m_WaveID} / {Hud.m_WaveCount}";
+        banner
+            ?.m_EffectInstant?.Find("WAVE/WAVE_TEXT2")
+            ?.GetComponent<Label>()
+            ?.Text = $"{m_ZVMGameRuntimeData.m_WaveID} / {Hud.m_WaveCount}";
         return banner;
     }
 

@@ -111,7 +111,10 @@ public sealed partial class ZVCGameClient
         var middle = depth + at.m_JumpYPos + (cUnit.m_UnitTemplet?.m_UnitSizeY ?? 0) / 2;
         m_TempMinMaxVec3.SetMinMax(at.m_PosX - range, at.m_PosX + range, middle - range, middle + range, depth, depth);
         var place = new Vector3(m_TempMinMaxVec3.GetRandomX(), m_TempMinMaxVec3.GetRandomY(), depth);
-        if (cUnit.m_UnitFrameData.m_BarrierBuffData is { m_fBarrierHP: > 0, m_ZVMBuffTemplet: { m_BarrierDamageEffectName.Length: > 1 } barrier })
+        if (
+            cUnit.m_UnitFrameData.m_BarrierBuffData is
+            { m_fBarrierHP: > 0, m_ZVMBuffTemplet: { m_BarrierDamageEffectName.Length: > 1 } barrier }
+        )
         {
             Play(barrier.m_BarrierDamageEffectName, barrier.m_BarrierDamageEffectName);
             (cUnit as ZVCUnitClient)?.GetBuffEffect(barrier.m_BuffID)?.PlayAnim("DAMAGED");

@@ -192,7 +192,8 @@ public sealed partial class ZVCGameClient
         m_BattleCondition.Load([.. game.m_BattleConditionIDs.Keys.Where(IsShown)]);
 
         static bool IsShown(int id) =>
-            ZVMBattleConditionManager.GetTempletByID(id) is { m_UseContentsType: ZVMBattleConditionTemplet.USE_CONTENT_TYPE.UCT_BATTLE_CONDITION };
+            ZVMBattleConditionManager.GetTempletByID(id)
+                is { m_UseContentsType: ZVMBattleConditionTemplet.USE_CONTENT_TYPE.UCT_BATTLE_CONDITION };
     }
 
     void LoadGameCompleteEffectInst()
@@ -215,7 +216,10 @@ public sealed partial class ZVCGameClient
 
     void WarmEffect(string name)
     {
-        if (m_ObjectPool.OpenObj(ZVM_OBJECT_POOL_TYPE.NOPT_ZVCASEffect, ZVMAssetName.ParseBundleName(name, name), bAsync: true) is ZVCASEffect effect)
+        if (
+            m_ObjectPool.OpenObj(ZVM_OBJECT_POOL_TYPE.NOPT_ZVCASEffect, ZVMAssetName.ParseBundleName(name, name), bAsync: true)
+            is ZVCASEffect effect
+        )
         {
             m_listEffectLoadTemp.Add(effect);
         }

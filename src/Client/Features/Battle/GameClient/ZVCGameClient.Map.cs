@@ -52,7 +52,8 @@ public sealed partial class ZVCGameClient
         for (var i = 0; i < m_ZVMMapTemplet?.m_listBloomPoint.Count; i++)
         {
             var point = m_ZVMMapTemplet.m_listBloomPoint[i];
-            var nearness = point.m_fBloomDistance > 0 ? 1 - Math.Min(ZVCCamera.GetDist(point.m_fBloomPointX) / point.m_fBloomDistance, 1) : 0;
+            var nearness =
+                point.m_fBloomDistance > 0 ? 1 - Math.Min(ZVCCamera.GetDist(point.m_fBloomPointX) / point.m_fBloomDistance, 1) : 0;
             ZVCCamera.SetBloomIntensity(ZVCCamera.GetBloomIntensityOrg() * (1 + nearness * point.m_fBloomAddIntensity));
             ZVCCamera.SetBloomThreshHold(ZVCCamera.GetBloomThreshHoldOrg() * (1 + nearness * point.m_fBloomAddThreshHold));
             if (m_Map.GetLensFlare(i) is { } flare)

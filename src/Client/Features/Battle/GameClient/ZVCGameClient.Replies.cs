@@ -84,10 +84,9 @@ public sealed partial class ZVCGameClient
 
         ShowReason(cPacket.errorCode);
         var team = GetMyTeamData();
-        var unit =
-            cPacket is { assistUnit: true, unitUID: NextAssistUID }
-                ? team?.GetAssistUnitDataByIndex(team.m_DeckData.GetAutoRespawnIndexAssist())
-                : team?.GetUnitDataByUnitUID(cPacket.unitUID);
+        var unit = cPacket is { assistUnit: true, unitUID: NextAssistUID }
+            ? team?.GetAssistUnitDataByIndex(team.m_DeckData.GetAutoRespawnIndexAssist())
+            : team?.GetUnitDataByUnitUID(cPacket.unitUID);
         if (unit is not null)
         {
             ReleaseCost(unit);

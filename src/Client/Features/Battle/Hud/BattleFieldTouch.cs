@@ -12,7 +12,11 @@ public sealed class BattleFieldTouch : Component, IPointerDown, IPointerUp, IPoi
     /// <summary>With a mouse one picks a card and clicks the place: that is a drag without a way.</summary>
     void IPointerClick.OnPointerClick(PointerEventData eventData)
     {
-        if (!eventData.IsDragging && Game?.GetGameHud() is { } hud && (hud.GetSelectUnitDeckIndex() >= 0 || hud.GetSelectShipSkillDeckIndex() >= 0))
+        if (
+            !eventData.IsDragging
+            && Game?.GetGameHud() is { } hud
+            && (hud.GetSelectUnitDeckIndex() >= 0 || hud.GetSelectShipSkillDeckIndex() >= 0)
+        )
         {
             ZVCSystemEvent.UI_GAME_CAMERA_DRAG_BEGIN(eventData);
             ZVCSystemEvent.UI_GAME_CAMERA_DRAG(eventData);

@@ -58,7 +58,10 @@ public partial class ZVCGameHud
 
     void Refresh(ZVCUIHudDeck card, ZVMGameTeamData team)
     {
-        if (card.m_UnitData is not { m_listGameUnitUID: [var first, ..] } unit || m_GameClient?.GetUnit(first, bChain: true, bPool: true) is not ZVCUnitClient body)
+        if (
+            card.m_UnitData is not { m_listGameUnitUID: [var first, ..] } unit
+            || m_GameClient?.GetUnit(first, bChain: true, bPool: true) is not ZVCUnitClient body
+        )
         {
             return;
         }

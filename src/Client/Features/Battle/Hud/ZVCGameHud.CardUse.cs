@@ -30,7 +30,8 @@ public partial class ZVCGameHud
 
     public ZVCUIHudShipSkillDeck? GetShipSkillDeck(int index) => m_ZVCUIHudShipSkillDeck.ElementAtOrDefault(index);
 
-    public ZVCUIHudDeck? GetHudDeckByUnitID(int targetUnitID) => Array.Find(m_ZVCUIHudDeck, card => card.m_UnitData?.m_UnitID == targetUnitID);
+    public ZVCUIHudDeck? GetHudDeckByUnitID(int targetUnitID) =>
+        Array.Find(m_ZVCUIHudDeck, card => card.m_UnitData?.m_UnitID == targetUnitID);
 
     public ZVCUIHudDeck? GetHudDeckByUnitUID(long targetUnitUID) =>
         Array.Find(m_ZVCUIHudDeck, card => card.m_UnitData?.m_UnitUID == targetUnitUID);

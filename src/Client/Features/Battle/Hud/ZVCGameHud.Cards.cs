@@ -206,7 +206,12 @@ public partial class ZVCGameHud
 
     static List<ZVMShipSkillTemplet?> SkillsOf(ZVMUnitData? ship) =>
         ZVMUnitManager.GetUnitTempletBase(ship) is { } templet
-            ? [.. Enumerable.Range(0, templet.GetSkillCount()).Select(index => ZVMShipSkillManager.GetShipSkillTempletByIndex(templet, index))]
+            ?
+            [
+                .. Enumerable
+                    .Range(0, templet.GetSkillCount())
+                    .Select(index => ZVMShipSkillManager.GetShipSkillTempletByIndex(templet, index)),
+            ]
             : [];
 
     T[] FindCards<T>(string name, int count)
@@ -224,5 +229,11 @@ public partial class ZVCGameHud
     bool IsNextForAuto(ZVCUIHudDeck card) => card.m_Index == m_AutoRespawnIndex && IsAutoRespawnUsable();
 
     void Fill(ZVCUIHudDeck card, ZVMGameTeamData team, long unitUID, float dealTime) =>
-        card.SetDeckSprite(team.GetUnitDataByUnitUID(unitUID), unitUID == team.m_LeaderUnitUID, bAssist: false, IsNextForAuto(card), dealTime);
+        card.SetDeckSprite(
+            team.GetUnitDataByUnitUID(unitUID),
+            unitUID == team.m_LeaderUnitUID,
+            bAssist: false,
+            IsNextForAuto(card),
+            dealTime
+        );
 }

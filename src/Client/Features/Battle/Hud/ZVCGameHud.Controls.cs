@@ -39,7 +39,8 @@ public partial class ZVCGameHud
         && GameType != ZVM_GAME_TYPE.NGT_TUTORIAL
         && m_GameClient?.GetDungeonTemplet() is not { m_bCanUseAuto: false };
 
-    public bool IsAutoRespawnUsable() => IsAutoRespawnVisible() && m_GameClient?.CanUseAutoRespawn(ZVCScenManager.CurrentUserData()) == true;
+    public bool IsAutoRespawnUsable() =>
+        IsAutoRespawnVisible() && m_GameClient?.CanUseAutoRespawn(ZVCScenManager.CurrentUserData()) == true;
 
     public SceneObject? GetAutoButton() => m_FX_UI_HUD_BUTTON_AUTO_RESPAWN?.Object;
 
@@ -92,7 +93,10 @@ public partial class ZVCGameHud
     }
 
     public void SendGameAutoSkillChange() =>
-        m_GameClient?.Send_Packet_GAME_AUTO_SKILL_CHANGE_REQ(m_ZVM_GAME_AUTO_SKILL_TYPE == NGST_AUTO ? NGST_OFF_HYPER : NGST_AUTO, bMsg: true);
+        m_GameClient?.Send_Packet_GAME_AUTO_SKILL_CHANGE_REQ(
+            m_ZVM_GAME_AUTO_SKILL_TYPE == NGST_AUTO ? NGST_OFF_HYPER : NGST_AUTO,
+            bMsg: true
+        );
 
     public void TogglePause(bool bSet, bool bLocalServer)
     {
@@ -122,7 +126,8 @@ public partial class ZVCGameHud
 
     public void PracticeGoBack() => m_GameHudPractice?.PracticeGoBack();
 
-    public void ShowTooltip(int index, Vector2 touchPos) => ZVCUITooltip.Instance?.Open(GetShipSkillDeck(index)?.m_ZVMShipSkillTemplet, touchPos);
+    public void ShowTooltip(int index, Vector2 touchPos) =>
+        ZVCUITooltip.Instance?.Open(GetShipSkillDeck(index)?.m_ZVMShipSkillTemplet, touchPos);
 
     public void CloseTooltip() => ZVCUITooltip.CheckInstanceAndClose();
 
@@ -131,7 +136,10 @@ public partial class ZVCGameHud
         m_NUF_GAME_HUD_QUICK_CAMERA = Find("NUF_GAME_HUD_QUICK_CAMERA");
         foreach (var (index, name) in QuickCamNames.Index())
         {
-            m_quickCamButtons[index] = BindPress($"NUF_GAME_HUD_QUICK_CAMERA_{name}", _ => m_GameClient?.QuickCamMove((ZVM_GAME_QUICK_MOVE)index));
+            m_quickCamButtons[index] = BindPress(
+                $"NUF_GAME_HUD_QUICK_CAMERA_{name}",
+                _ => m_GameClient?.QuickCamMove((ZVM_GAME_QUICK_MOVE)index)
+            );
         }
     }
 
@@ -143,7 +151,8 @@ public partial class ZVCGameHud
 
     protected virtual void InitUI_AutoRespawn()
     {
-        m_FX_UI_HUD_BUTTON_AUTO_RESPAWN = BindClick("FX_UI_HUD_BUTTON_AUTO_RESPAWN", ZVCSystemEvent.UI_HUD_AUTO_RESPAWN)?.GetComponent<HudSwitch>();
+        m_FX_UI_HUD_BUTTON_AUTO_RESPAWN = BindClick("FX_UI_HUD_BUTTON_AUTO_RESPAWN", ZVCSystemEvent.UI_HUD_AUTO_RESPAWN)
+            ?.GetComponent<HudSwitch>();
         m_NUF_GAME_HUD_TUTORIAL = Find("NUF_GAME_HUD_TUTORIAL");
         ToggleAutoRespawn(false);
     }
@@ -168,7 +177,10 @@ public partial class ZVCGameHud
 
     void RepeatHeldQuickCam(ZVCGameClient game)
     {
-        var held = Array.FindIndex(m_quickCamButtons, static button => button?.GetButtonState() == ZVCUIComStateButtonBase.ButtonState.Pressed);
+        var held = Array.FindIndex(
+            m_quickCamButtons,
+            static button => button?.GetButtonState() == ZVCUIComStateButtonBase.ButtonState.Pressed
+        );
         if (held >= 0)
         {
             game.QuickCamMove((ZVM_GAME_QUICK_MOVE)held);

@@ -140,14 +140,20 @@ public partial class ZVCGameHud
         m_AlertEnv?.OnCleanup();
         if (GameType == ZVM_GAME_TYPE.NGT_PHASE && m_AlertPhase is { } phase)
         {
-            phase.AddAlert(ZVCStringTable.GetString("SI_DP_GAME_PHASE_COUNT", (ZVCPhaseManager.PhaseModeState?.phaseIndex ?? 0) + 1), "", "");
+            phase.AddAlert(
+                ZVCStringTable.GetString("SI_DP_GAME_PHASE_COUNT", (ZVCPhaseManager.PhaseModeState?.phaseIndex ?? 0) + 1),
+                "",
+                ""
+            );
             EnqueueHudAlert(phase);
         }
 
         var conditions = ZVCGameHUDArtifact.ConditionsOf(game, withPenalties: false);
         if (conditions.Count > 0 && m_AlertEnv is { } banner)
         {
-            conditions.ForEach(each => banner.AddAlert(each.BattleCondName_Translated, each.BattleCondDesc_Translated, each.BattleCondIngameIcon));
+            conditions.ForEach(each =>
+                banner.AddAlert(each.BattleCondName_Translated, each.BattleCondDesc_Translated, each.BattleCondIngameIcon)
+            );
             EnqueueHudAlert(banner);
         }
     }

@@ -26,7 +26,10 @@ public partial class ZVCGameHud
         var (teamA, teamB) = (cZVMGameData.m_ZVMGameTeamDataA, cZVMGameData.m_ZVMGameTeamDataB);
         var (mine, theirs) = MyTeam == ZVM_TEAM_TYPE.NTT_B1 ? (teamB, teamA) : (teamA, teamB);
         m_ZVM_UI_HUD_USER_LEFT?.Show(mine.GetLeaderUnitData(), PlayerLine(mine));
-        m_ZVM_UI_HUD_USER_RIGHT?.Show(IsFristUnitMain(GameType) ? theirs.GetFirstUnitData() : theirs.GetLeaderUnitData(), PlayerLine(theirs));
+        m_ZVM_UI_HUD_USER_RIGHT?.Show(
+            IsFristUnitMain(GameType) ? theirs.GetFirstUnitData() : theirs.GetLeaderUnitData(),
+            PlayerLine(theirs)
+        );
 
         string PlayerLine(ZVMGameTeamData team) =>
             string.Format(
@@ -37,7 +40,8 @@ public partial class ZVCGameHud
             );
     }
 
-    public void SetUserIconColor(bool bTeamA, Color color) => (bTeamA ? m_ZVM_UI_HUD_USER_LEFT : m_ZVM_UI_HUD_USER_RIGHT)?.m_Icon.Color = color;
+    public void SetUserIconColor(bool bTeamA, Color color) =>
+        (bTeamA ? m_ZVM_UI_HUD_USER_LEFT : m_ZVM_UI_HUD_USER_RIGHT)?.m_Icon.Color = color;
 
     /// <param name="fHP">From 0 to 1.</param>
     public void SetMainGage(bool bGageA, float fHP, bool bLong) => MainGage(bGageA, bLong)?.SetMainGage(fHP);
@@ -114,7 +118,9 @@ public partial class ZVCGameHud
             : ZVMUnitManager.GetUnitTempletBase(boss)?.GetUnitName();
         m_ZVM_UI_HUD_USER_RIGHT?.Show(
             IsWaves ? null : boss,
-            boss is null ? string.Format(GET_STRING_LEVEL_ONE_PARAM, level) : string.Format(GET_STRING_INGAME_USER_B_NAME_TWO_PARAM, level, bossName)
+            boss is null
+                ? string.Format(GET_STRING_LEVEL_ONE_PARAM, level)
+                : string.Format(GET_STRING_INGAME_USER_B_NAME_TWO_PARAM, level, bossName)
         );
     }
 

@@ -23,7 +23,8 @@ public partial class ZVCGameHud
 
     public ZVCGameHudPause? GetZVCGameHudPause() => m_ZVCGameHudPause.View;
 
-    public void SetFierceBattleScore(int fierceScore) => m_ZVCGameHUDFierce.View?.SetData(fierceScore, ZVCGameHUDFierceScore.SCORE_TYPE.FIERCE);
+    public void SetFierceBattleScore(int fierceScore) =>
+        m_ZVCGameHUDFierce.View?.SetData(fierceScore, ZVCGameHUDFierceScore.SCORE_TYPE.FIERCE);
 
     public void SetTrimBattleScore(int trimScore) => m_ZVCGameHUDTrim.View?.SetData(trimScore, ZVCGameHUDFierceScore.SCORE_TYPE.TRIM);
 
@@ -51,7 +52,10 @@ public partial class ZVCGameHud
 
         // Who has double speed has played long enough to know that units must be deployed.
         var isBeginner = !ZVCContentManager.IsContentsUnlocked(ContentsType.BATTLE_2X);
-        m_ZVCUIDangerMessage.LoadIf(isBeginner && !IsPractice && HasControl && !ZVMDungeonManager.IsTutorialDungeon(game.m_DungeonID), m_widgets);
+        m_ZVCUIDangerMessage.LoadIf(
+            isBeginner && !IsPractice && HasControl && !ZVMDungeonManager.IsTutorialDungeon(game.m_DungeonID),
+            m_widgets
+        );
         m_ZVCUIGameHUDMultiplyReward.LoadIf(IsOpen(ContentsType.OPERATION_MULTIPLY), m_widgets);
         m_ZVCGameHUDFierce.LoadIf(GameType == NGT_FIERCE, m_widgets)?.Reset();
         m_ZVCGameHUDTrim.LoadIf(GameType == NGT_TRIM, m_widgets)?.Reset();

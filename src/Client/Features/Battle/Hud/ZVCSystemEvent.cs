@@ -43,11 +43,13 @@ public static class ZVCSystemEvent
 
     public static void UI_HUD_SHIP_SKILL_DECK_UP(int index) => Game?.UI_HUD_SHIP_SKILL_DECK_UP(index);
 
-    public static void UI_HUD_SHIP_SKILL_DECK_DRAG_BEGIN(PointerEventData e) => Game?.UI_HUD_SHIP_SKILL_DECK_DRAG_BEGIN(e.DragObject!, e.Position);
+    public static void UI_HUD_SHIP_SKILL_DECK_DRAG_BEGIN(PointerEventData e) =>
+        Game?.UI_HUD_SHIP_SKILL_DECK_DRAG_BEGIN(e.DragObject!, e.Position);
 
     public static void UI_HUD_SHIP_SKILL_DECK_DRAG(PointerEventData e) => Game?.UI_HUD_SHIP_SKILL_DECK_DRAG(e.DragObject!, e.Position);
 
-    public static void UI_HUD_SHIP_SKILL_DECK_DRAG_END(PointerEventData e) => Game?.UI_HUD_SHIP_SKILL_DECK_DRAG_END(e.DragObject!, e.Position);
+    public static void UI_HUD_SHIP_SKILL_DECK_DRAG_END(PointerEventData e) =>
+        Game?.UI_HUD_SHIP_SKILL_DECK_DRAG_END(e.DragObject!, e.Position);
 
     public static void UI_HUD_AUTO_RESPAWN() => Game?.UI_HUD_AUTO_RESPAWN_TOGGLE();
 

@@ -19,12 +19,19 @@ public sealed class ZVCUIGameToastMSG
     public static string? TextFor(DUNGEON_GAME_MISSION_TYPE type, int limit, int before, int now)
     {
         var isTime = type == DGMT_TIME;
-        var format =
-            Passes(limit) ? isTime ? GET_STRING_DUNGEON_MISSION_TIME_FAIL_ONE_PARAM : GET_STRING_DUNGEON_MISSION_COST_FAIL_ONE_PARAM
+        var format = Passes(limit)
+            ? isTime
+                ? GET_STRING_DUNGEON_MISSION_TIME_FAIL_ONE_PARAM
+                : GET_STRING_DUNGEON_MISSION_COST_FAIL_ONE_PARAM
             : Passes((int)(limit * WarningShare))
-                ? isTime ? GET_STRING_DUNGEON_MISSION_TIME_WARNING_THREE_PARAM : GET_STRING_DUNGEON_MISSION_COST_WARNING_THREE_PARAM
-            : Passes(limit / 2) ? isTime ? GET_STRING_DUNGEON_MISSION_TIME_THREE_PARAM : GET_STRING_DUNGEON_MISSION_COST_THREE_PARAM
-            : null;
+                ? isTime
+                    ? GET_STRING_DUNGEON_MISSION_TIME_WARNING_THREE_PARAM
+                    : GET_STRING_DUNGEON_MISSION_COST_WARNING_THREE_PARAM
+                : Passes(limit / 2)
+                    ? isTime
+                        ? GET_STRING_DUNGEON_MISSION_TIME_THREE_PARAM
+                        : GET_STRING_DUNGEON_MISSION_COST_THREE_PARAM
+                    : null;
         return format is null ? null : string.Format(format, limit, now, limit);
 
         bool Passes(int mark) => before < mark && mark <= now;

@@ -19,7 +19,11 @@ public sealed class ZVCShipSkillMark
         if (Center is not { IsDestroyed: false } && BattleStage.Map is { } map)
         {
             m_ZVM_SHIP_SKILL_MARK = ZVCAssetResourceManager.OpenInstance<Layout>(Bundle, "AB_FX_UI_SHIP_SKILL_TARGET_CENTER", parent: map);
-            m_ZVM_SHIP_SKILL_MARK_LAND = ZVCAssetResourceManager.OpenInstance<Layout>(Bundle, "AB_FX_UI_SHIP_SKILL_TARGET_LAND", parent: map);
+            m_ZVM_SHIP_SKILL_MARK_LAND = ZVCAssetResourceManager.OpenInstance<Layout>(
+                Bundle,
+                "AB_FX_UI_SHIP_SKILL_TARGET_LAND",
+                parent: map
+            );
         }
 
         SetShow(false);

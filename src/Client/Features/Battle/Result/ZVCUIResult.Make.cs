@@ -11,7 +11,13 @@ public sealed partial class ZVCUIResult
 {
     static ZVMUserData User => ZVCScenManager.CurrentUserData() ?? new();
 
-    public static BattleResultData MakePvEBattleResultData(ZVM_GAME_TYPE gameType, ZVCGameClient game, ZVMPacket_GAME_END_NOT notice, int dungeonID, int stageID)
+    public static BattleResultData MakePvEBattleResultData(
+        ZVM_GAME_TYPE gameType,
+        ZVCGameClient game,
+        ZVMPacket_GAME_END_NOT notice,
+        int dungeonID,
+        int stageID
+    )
     {
         var (army, battleData) = (User.m_ArmyData, MakeBattleData(game, notice));
         var data = gameType switch
@@ -87,7 +93,12 @@ public sealed partial class ZVCUIResult
         return data;
     }
 
-    public static BattleResultData MakePhaseResultData(int stageID, ZVMArmyData armyData, ZVMPacket_GAME_END_NOT sPacket, BattleData? battleData)
+    public static BattleResultData MakePhaseResultData(
+        int stageID,
+        ZVMArmyData armyData,
+        ZVMPacket_GAME_END_NOT sPacket,
+        BattleData? battleData
+    )
     {
         var stage = ZVMStageTemplet.Find(stageID);
         if (stage?.PhaseTemplet is not { } phase)
@@ -115,8 +126,14 @@ public sealed partial class ZVCUIResult
         data.m_RewardData = Sum(data.m_RewardData, lastBattle?.rewardData);
         data.m_OnetimeRewardData = Sum(data.m_OnetimeRewardData, lastBattle?.oneTimeRewards);
         var wasCleared = User.CheckStageCleared(stage);
-        var hadAllMedals = wasCleared && clear is null or { missionResult1: true, missionResult2: true, missionRewardResult: true, missionReward: null };
-        SplitFirstRewards(data, stage, sPacket.win && !wasCleared, hadAllMedals ? null : Sum(clear?.missionReward?.DeepCopy(), lastBattle?.missionReward));
+        var hadAllMedals =
+            wasCleared && clear is null or { missionResult1: true, missionResult2: true, missionRewardResult: true, missionReward: null };
+        SplitFirstRewards(
+            data,
+            stage,
+            sPacket.win && !wasCleared,
+            hadAllMedals ? null : Sum(clear?.missionReward?.DeepCopy(), lastBattle?.missionReward)
+        );
         return data;
     }
 
@@ -206,7 +223,8 @@ public sealed partial class ZVCUIResult
 
         var season = ZVCPVPManager.FindPvPSeasonID(gameType, ZVCSynchronizedTime.GetServerUTCTime());
         var score = ZVCUtil.GetFinalPVPScore(before, gameType);
-        var tier = season == before.SeasonID ? before.LeagueTierID : ZVCPVPManager.GetRankTempletByScore(gameType, season, score)?.LeagueTier ?? 0;
+        var tier =
+            season == before.SeasonID ? before.LeagueTierID : ZVCPVPManager.GetRankTempletByScore(gameType, season, score)?.LeagueTier ?? 0;
         return new()
         {
             m_BATTLE_RESULT_TYPE = battleResultType,
@@ -259,10 +277,19 @@ public sealed partial class ZVCUIResult
     }
 
     /// <summary>Moves the first entry that matches into a reward of its own.</summary>
-    public static ZVMRewardData GetRewardItemAfterFilter(ZVMRewardData? rewardData, ZVM_REWARD_TYPE rewardType, int rewardID, int rewardCount)
+    public static ZVMRewardData GetRewardItemAfterFilter(
+        ZVMRewardData? rewardData,
+        ZVM_REWARD_TYPE rewardType,
+        int rewardID,
+        int rewardCount
+    )
     {
         ZVMRewardData moved = new();
-        if (rewardData is null || !ZVMRewardTemplet.IsValidReward(rewardType, rewardID) || !ZVMRewardTemplet.IsOpenedReward(rewardType, rewardID, false))
+        if (
+            rewardData is null
+            || !ZVMRewardTemplet.IsValidReward(rewardType, rewardID)
+            || !ZVMRewardTemplet.IsOpenedReward(rewardType, rewardID, false)
+        )
         {
             return moved;
         }
@@ -366,7 +393,12 @@ public sealed partial class ZVCUIResult
 
         if (missionReward is not null)
         {
-            data.m_firstAllClearData = GetRewardItemAfterFilter(missionReward, stage.MissionReward.rewardType, stage.MissionReward.ID, stage.MissionReward.Count);
+            data.m_firstAllClearData = GetRewardItemAfterFilter(
+                missionReward,
+                stage.MissionReward.rewardType,
+                stage.MissionReward.ID,
+                stage.MissionReward.Count
+            );
         }
     }
 

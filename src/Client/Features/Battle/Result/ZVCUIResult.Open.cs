@@ -66,7 +66,14 @@ public sealed partial class ZVCUIResult
             _ => eTitleType.DrawPrivate,
         };
         Prepare(onClose, title, ZVCUtilString.GET_STRING_RESULT_MISSION);
-        SetReward(new() { rewardData = battleResultData.m_RewardData, bIgnoreAutoClose = true, bAllowRewardDataNull = true });
+        SetReward(
+            new()
+            {
+                rewardData = battleResultData.m_RewardData,
+                bIgnoreAutoClose = true,
+                bAllowRewardDataNull = true,
+            }
+        );
         EndReplay();
         OfferStatistics(battleData, m_btnReplayBattleStatistics);
         Begin();
@@ -162,12 +169,10 @@ public sealed partial class ZVCUIResult
             }
         }
 
-        m_uiReward.SetBoxGainData(
-            [
-                .. lstRewardData.SelectMany(static reward => ZVCUISlot.MakeSlotDataListFromReward(reward)),
-                .. (lstAdditionalRewards ?? []).SelectMany(ZVCUISlot.MakeSlotDataListFromReward),
-            ]
-        );
+        m_uiReward.SetBoxGainData([
+            .. lstRewardData.SelectMany(static reward => ZVCUISlot.MakeSlotDataListFromReward(reward)),
+            .. (lstAdditionalRewards ?? []).SelectMany(ZVCUISlot.MakeSlotDataListFromReward),
+        ]);
         m_uiMiscContract.SetData([.. lstRewardData.SelectMany(static reward => reward.contractList)]);
         BeginUnlessEmpty();
     }

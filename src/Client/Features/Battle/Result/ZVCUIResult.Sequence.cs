@@ -65,7 +65,17 @@ public sealed partial class ZVCUIResult
 
         // TODO(ZVCPopupUserLevelUp): outside NSI_EPISODE, after a change of the player's level, it opens here and is waited for
         // TODO(ZVCUIGameResultGetUnit): ShowNewUnitGetUI with the rewards of SetUnitGetOpenData, waited for
-        ZVCUIResultSubUIBase[] later = [m_uiReward, m_uiTip, m_uiShadowTime, m_uiShadowLife, m_uiTrim, m_ui_FierceBattle, m_uiKillCount, m_ui_RearmExtract];
+        ZVCUIResultSubUIBase[] later =
+        [
+            m_uiReward,
+            m_uiTip,
+            m_uiShadowTime,
+            m_uiShadowLife,
+            m_uiTrim,
+            m_ui_FierceBattle,
+            m_uiKillCount,
+            m_ui_RearmExtract,
+        ];
         var pages = Array.FindAll(later, static page => page.ProcessRequired);
         foreach (var page in pages)
         {

@@ -176,7 +176,18 @@ public sealed partial class ZVCUIResult : SingleScreen<ZVCUIResult>
 
     // TODO(ZVCUIResultSubUIWorldmap): after the tip; it runs before the middle page, and with it come OpenCityMissionResult and the small figure
     ZVCUIResultSubUIBase[] GetSubUIEnumerator() =>
-        [m_uiSubUIMiddle, m_uiReward, m_uiTip, m_uiShadowTime, m_uiShadowLife, m_ui_FierceBattle, m_ui_RearmExtract, m_uiKillCount, m_uiMiscContract, m_uiTrim];
+        [
+            m_uiSubUIMiddle,
+            m_uiReward,
+            m_uiTip,
+            m_uiShadowTime,
+            m_uiShadowLife,
+            m_ui_FierceBattle,
+            m_ui_RearmExtract,
+            m_uiKillCount,
+            m_uiMiscContract,
+            m_uiTrim,
+        ];
 
     /// <summary>The screen is scaled away and stays active, so that its sequence outlives a screen that opens over it.</summary>
     void SetHidden(bool isHidden)

@@ -16,7 +16,10 @@ public static class BuffDescription
     static void Drop() => known.Clear();
 
     static string Write(ZVMBuffTemplet templet, ZVMBuffSyncData sync) =>
-        string.Join(", ", Statuses(templet).Concat(Rules(templet, sync)).Concat(Amounts(templet, sync)).Where(static part => part.Length > 0));
+        string.Join(
+            ", ",
+            Statuses(templet).Concat(Rules(templet, sync)).Concat(Amounts(templet, sync)).Where(static part => part.Length > 0)
+        );
 
     static IEnumerable<string> Statuses(ZVMBuffTemplet templet) =>
         templet.m_ApplyStatus.Select(ZVCUtilString.GetStatusName).Concat(templet.m_ImmuneStatus.Select(ZVCUtilString.GetStatusImmuneName));

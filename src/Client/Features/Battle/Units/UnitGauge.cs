@@ -34,7 +34,8 @@ public sealed class UnitGauge : Component
     public void SetSide(bool isTheirs)
     {
         var name = isTheirs ? "AB_UNIT_GAME_ZVM_UNIT_LEVEL_BG_ENEMY" : "AB_UNIT_GAME_ZVM_UNIT_LEVEL_BG";
-        m_UNIT_LEVEL_BG_Image.Sprite = ZVCResourceUtility.GetOrLoadAssetResource<Sprite>(SpriteBundle, name) ?? m_UNIT_LEVEL_BG_Image.Sprite;
+        m_UNIT_LEVEL_BG_Image.Sprite =
+            ZVCResourceUtility.GetOrLoadAssetResource<Sprite>(SpriteBundle, name) ?? m_UNIT_LEVEL_BG_Image.Sprite;
         m_UnitHealthBar.SetColor(isTheirs);
     }
 

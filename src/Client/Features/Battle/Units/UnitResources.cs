@@ -55,7 +55,12 @@ sealed class UnitResources
         m_dicLoadSoundTemp.Clear();
     }
 
-    void LoadEvents(List<ZVMEventSound> sounds, List<ZVMEventAttack> attacks, List<ZVMEventEffect> effects, List<ZVMEventDamageEffect> shots)
+    void LoadEvents(
+        List<ZVMEventSound> sounds,
+        List<ZVMEventAttack> attacks,
+        List<ZVMEventEffect> effects,
+        List<ZVMEventDamageEffect> shots
+    )
     {
         foreach (var sound in sounds.Where(sound => sound.IsRightSkin(skinID)))
         {
@@ -94,7 +99,12 @@ sealed class UnitResources
         }
 
         LoadEffectInst(templet.GetMainEffectName(skinID));
-        LoadEvents(templet.m_listZVMDieEventSound, templet.m_listZVMDieEventAttack, templet.m_listZVMDieEventEffect, templet.m_listZVMDieEventDamageEffect);
+        LoadEvents(
+            templet.m_listZVMDieEventSound,
+            templet.m_listZVMDieEventAttack,
+            templet.m_listZVMDieEventEffect,
+            templet.m_listZVMDieEventDamageEffect
+        );
         foreach (var state in templet.m_dicZVMState.Values)
         {
             LoadEvents(state.m_listZVMEventSound, state.m_listZVMEventAttack, state.m_listZVMEventEffect, state.m_listZVMEventDamageEffect);
@@ -132,7 +142,10 @@ sealed class UnitResources
         if (name.Length > 1 && !m_dicLoadSoundTemp.ContainsKey(name))
         {
             var bundle = ZVCAssetResourceManager.GetBundleName(name);
-            m_dicLoadSoundTemp.Add(name, bundle.Length == 0 ? null : ZVCAssetResourceManager.OpenResource<AudioClip>(bundle, name, isAsync));
+            m_dicLoadSoundTemp.Add(
+                name,
+                bundle.Length == 0 ? null : ZVCAssetResourceManager.OpenResource<AudioClip>(bundle, name, isAsync)
+            );
         }
     }
 }

@@ -32,7 +32,8 @@ public sealed class ZVCUIComSkillGauge : Component
     public void SetActiveHyperGauge(bool bActive) => m_UNIT_HYPER_SKILL_GAGE.SetActive(bActive);
 
     /// <param name="fSkillCollTimeRate">From 0, just used, to 1, ready.</param>
-    public void SetSkillCoolTime(float fSkillCollTimeRate) => Fill(m_UNIT_GAGE_SKILL_BAR_Image, m_UNIT_SKILL_GAGE_FX_Animator, fSkillCollTimeRate);
+    public void SetSkillCoolTime(float fSkillCollTimeRate) =>
+        Fill(m_UNIT_GAGE_SKILL_BAR_Image, m_UNIT_SKILL_GAGE_FX_Animator, fSkillCollTimeRate);
 
     public void SetHyperCoolTime(float fHyperSkillCollTimeRate) =>
         Fill(m_UNIT_GAGE_HYPER_SKILL_BAR_Image, m_UNIT_HYPER_SKILL_GAGE_FX_Animator, fHyperSkillCollTimeRate);

@@ -22,7 +22,16 @@ public sealed partial class ZVCUnitClient
         byte overlapCount
     )
     {
-        var added = base.AddBuffByID(buffID, buffLevel, buffTimeLevel, masterGameUnitUID, bUseMasterStat, bRangeSon, bStateEndRemove, overlapCount);
+        var added = base.AddBuffByID(
+            buffID,
+            buffLevel,
+            buffTimeLevel,
+            masterGameUnitUID,
+            bUseMasterStat,
+            bRangeSon,
+            bStateEndRemove,
+            overlapCount
+        );
         if (added != 0 && IsShown && GetBuff(added) is { } buff)
         {
             ShowBuff(buff);
@@ -68,7 +77,10 @@ public sealed partial class ZVCUnitClient
         if (name.Length > 1 && Options?.UseBuffEffect != false && !m_dicBuffEffect.ContainsKey(id))
         {
             var scale = templet.m_bIgnoreUnitScaleFactor ? 1 : Templet.m_fBuffEffectScaleFactor;
-            m_dicBuffEffect.Add(id, new EffectHandle(StartEffect(name, BuffPoint(buff), scale: scale, isRight: isRight, endsByItself: false)));
+            m_dicBuffEffect.Add(
+                id,
+                new EffectHandle(StartEffect(name, BuffPoint(buff), scale: scale, isRight: isRight, endsByItself: false))
+            );
         }
 
         if (IsOwn(buff) && templet is { m_Range: > 0, m_RangeEffectName.Length: > 1 } && !m_dicBuffEffectRange.ContainsKey(id))

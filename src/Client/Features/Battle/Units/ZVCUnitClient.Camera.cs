@@ -77,7 +77,14 @@ public sealed partial class ZVCUnitClient
         {
             if (EventTimer(fade.m_bAnimTime, fade.m_fEventTimeMin, fade.m_fEventTimeMax))
             {
-                m_ZVCGameClient.FadeColor(this, fade.m_fColorR, fade.m_fColorG, fade.m_fColorB, fade.m_fMapColorKeepTime, fade.m_fMapColorReturnTime);
+                m_ZVCGameClient.FadeColor(
+                    this,
+                    fade.m_fColorR,
+                    fade.m_fColorG,
+                    fade.m_fColorB,
+                    fade.m_fMapColorKeepTime,
+                    fade.m_fMapColorReturnTime
+                );
             }
         }
     }

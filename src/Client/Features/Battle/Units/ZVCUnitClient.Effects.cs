@@ -43,7 +43,10 @@ public sealed partial class ZVCUnitClient
             : shown.m_bLandConnect ? BodyPoint with { Y = ShownZ }
             : BodyPoint;
         var isRight = shown.m_bForceRight || m_UnitSyncData.m_bRight;
-        if (StateEvents.Show(Effects, shown, GameUnitUID, SkinID, shown.m_bFixedPos ? null : point, isRight, isOfDamageEffect: false) is { } effect)
+        if (
+            StateEvents.Show(Effects, shown, GameUnitUID, SkinID, shown.m_bFixedPos ? null : point, isRight, isOfDamageEffect: false) is
+            { } effect
+        )
         {
             m_llEffect.Keep(effect, shown);
             effect.SetUseMasterAnimSpeed(shown.m_UseMasterAnimSpeed);

@@ -107,7 +107,10 @@ public sealed partial class ZVCUnitClient
 
         m_BuffUnitLevelLastUpdate = m_UnitFrameData.m_BuffUnitLevel;
         m_UNIT_GAGE.m_UNIT_LEVEL_TEXT_Text.SetLevel(m_UnitData, m_BuffUnitLevelLastUpdate);
-        m_ZVCGameClient.GetGameHud()?.GetHudDeckByUnitUID(m_UnitDataGame.m_UnitUID)?.SetDeckUnitLevel(m_UnitData, m_BuffUnitLevelLastUpdate);
+        m_ZVCGameClient
+            .GetGameHud()
+            ?.GetHudDeckByUnitUID(m_UnitDataGame.m_UnitUID)
+            ?.SetDeckUnitLevel(m_UnitData, m_BuffUnitLevelLastUpdate);
     }
 
     void ShowBuffIcons()

@@ -25,7 +25,13 @@ public sealed partial class ZVCUnitClient
 
         if (damage.m_HitSoundName.Length > 1)
         {
-            ZVCSoundManager.PlaySound(damage.m_HitSoundName, damage.m_fLocalVol, ShownX, HitRange, reserveTime: HitSoundGap * hit.m_listHitUnit.Count);
+            ZVCSoundManager.PlaySound(
+                damage.m_HitSoundName,
+                damage.m_fLocalVol,
+                ShownX,
+                HitRange,
+                reserveTime: HitSoundGap * hit.m_listHitUnit.Count
+            );
         }
 
         if (StateEvents.IsCameraNear(m_UnitSyncData.m_PosX, HitRange))
@@ -39,7 +45,13 @@ public sealed partial class ZVCUnitClient
         }
         else if (damage.m_HitEffect.Length > 1)
         {
-            Spark(damage.m_HitEffect, damage.m_HitEffectAnimName, damage.m_fHitEffectRange, damage.m_fHitEffectOffsetZ, damage.m_bHitEffectLand);
+            Spark(
+                damage.m_HitEffect,
+                damage.m_HitEffectAnimName,
+                damage.m_fHitEffectRange,
+                damage.m_fHitEffectOffsetZ,
+                damage.m_bHitEffectLand
+            );
         }
 
         void Spark(string name, string animName, float range, float offsetZ, bool isOnGround) =>

@@ -116,7 +116,10 @@ public sealed partial class ZVCUnitClient
 
     ZVCASUnitMiniMapFace? LoadUnitMiniMapFace(ZVMUnitTempletBase? cTempletBase, bool bSub, bool bAsync)
     {
-        var name = bSub && cTempletBase is { m_MiniMapFaceNameSub.Length: > 1 } ? cTempletBase.m_MiniMapFaceNameSub : cTempletBase?.m_MiniMapFaceName;
+        var name =
+            bSub && cTempletBase is { m_MiniMapFaceNameSub.Length: > 1 }
+                ? cTempletBase.m_MiniMapFaceNameSub
+                : cTempletBase?.m_MiniMapFaceName;
         return Pool.OpenObj(ZVM_OBJECT_POOL_TYPE.NOPT_ZVCASUnitMiniMapFace, "AB_UNIT_MINI_MAP_FACE", name ?? "", bAsync)
             as ZVCASUnitMiniMapFace;
     }

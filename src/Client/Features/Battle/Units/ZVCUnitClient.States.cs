@@ -9,7 +9,15 @@ public sealed partial class ZVCUnitClient
     const float ShadowFadeOutSeconds = 3;
 
     /// <summary>It stays hidden until a record says that it lives.</summary>
-    public override void RespawnUnit(float fPosX, float fPosZ, float fJumpYPos, bool bUseRight, bool bRight, float fInitHP, bool bInitHPRate)
+    public override void RespawnUnit(
+        float fPosX,
+        float fPosZ,
+        float fJumpYPos,
+        bool bUseRight,
+        bool bRight,
+        float fInitHP,
+        bool bInitHPRate
+    )
     {
         base.RespawnUnit(fPosX, fPosZ, fJumpYPos, bUseRight, bRight, fInitHP, bInitHPRate);
         m_ObjPosX.SetNowValue(m_UnitSyncData.m_PosX);

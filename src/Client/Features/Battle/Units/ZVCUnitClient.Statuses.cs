@@ -46,7 +46,11 @@ public sealed partial class ZVCUnitClient
 
         foreach (var status in m_UnitFrameData.m_hsStatus)
         {
-            if (!IsBarred(status) && !Templet.m_listFixedStatusEffect.Contains(status) && !m_UnitFrameData.m_hsImmuneStatus.Contains(status))
+            if (
+                !IsBarred(status)
+                && !Templet.m_listFixedStatusEffect.Contains(status)
+                && !m_UnitFrameData.m_hsImmuneStatus.Contains(status)
+            )
             {
                 AddStatusEffect(status, bFixedStatus: false);
             }

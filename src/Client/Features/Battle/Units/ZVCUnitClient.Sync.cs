@@ -94,10 +94,12 @@ public sealed partial class ZVCUnitClient
     {
         var effect = StartEffect("AB_FX_COOLTIME", NumberPoint, delay, seconds >= 1 ? "BASE" : "MINUS");
         effect?.Init_AB_FX_COOLTIME();
-        effect?.m_ZVM_UI_HUD_COOLTIME_COUNT_Text?.Text =
-            seconds >= 1
-                ? ZVCStringTable.GetString("SI_DP_SKILL_COOLTIME_INC", seconds)
-                : ZVCStringTable.GetString("SI_DP_SKILL_COOLTIME_DEC", seconds);
+        effect
+            ?.m_ZVM_UI_HUD_COOLTIME_COUNT_Text
+            ?.Text =
+                seconds >= 1
+                    ? ZVCStringTable.GetString("SI_DP_SKILL_COOLTIME_INC", seconds)
+                    : ZVCStringTable.GetString("SI_DP_SKILL_COOLTIME_DEC", seconds);
     }
 
     void ShowMark(ZVM_UNIT_EVENT_MARK mark, float delay)

@@ -29,7 +29,8 @@ public static partial class ZVCGuildCoopManager
 
     public static void SetArenaPlayStart(int arenaIdx, long userUid) => KnownArena(arenaIdx)?.playUserUid = userUid;
 
-    public static void SetArenaPlayCancel(ZVMPacket_GUILD_DUNGEON_ARENA_PLAY_CANCEL_NOT sPacket) => SetArenaPlayStart(sPacket.arenaIndex, 0);
+    public static void SetArenaPlayCancel(ZVMPacket_GUILD_DUNGEON_ARENA_PLAY_CANCEL_NOT sPacket) =>
+        SetArenaPlayStart(sPacket.arenaIndex, 0);
 
     public static void SetArenaPlayEnd(ZVMPacket_GUILD_DUNGEON_ARENA_PLAY_END_NOT sPacket)
     {

@@ -163,9 +163,14 @@ public static partial class ZVCGuildCoopManager
     }
 
     static void SetBoss(ZVMDungeonTempletBase dungeon, float remainHp, long playUserUid) =>
-        (m_BossMaxHp, m_BossRemainHp, m_BossPlayUserUid) = (ZVMDungeonManager.GetBossHp(dungeon.m_DungeonID, dungeon.m_DungeonLevel), remainHp, playUserUid);
+        (m_BossMaxHp, m_BossRemainHp, m_BossPlayUserUid) = (
+            ZVMDungeonManager.GetBossHp(dungeon.m_DungeonID, dungeon.m_DungeonLevel),
+            remainHp,
+            playUserUid
+        );
 
-    static GuildDungeonMemberInfo? FindMember(long userUid) => m_lstGuildDungeonMemberInfo.Find(member => member.profile.userUid == userUid);
+    static GuildDungeonMemberInfo? FindMember(long userUid) =>
+        m_lstGuildDungeonMemberInfo.Find(member => member.profile.userUid == userUid);
 
     static GuildDungeonArena? FindArena(int arenaIdx) => m_lstGuildDungeonArena.Find(arena => arena.arenaIndex == arenaIdx);
 }

@@ -27,7 +27,11 @@ public sealed partial class ZVCUILobbyEventPanel : Component
         m_UIShop?.Init(LobbyDoor.SayComingSoon, ContentsType.CASH_SHOP);
         m_UIMission?.Init(ZVCAlarmManager.CheckMissionNotify, LobbyDoor.SayComingSoon, ContentsType.MISSION);
         m_UIMissionGuide?.Init(static _ => ZVMMissionManager.GetHaveClearedMissionGuide(), LobbyDoor.SayComingSoon, ContentsType.MISSION);
-        m_UIAttendance?.Init(static _ => ZVCScenManager.GetScenManager()?.Get_SCEN_HOME()?.m_bAttendanceRequired ?? false, LobbyDoor.SayComingSoon, ContentsType.ATTENDANCE);
+        m_UIAttendance?.Init(
+            static _ => ZVCScenManager.GetScenManager()?.Get_SCEN_HOME()?.m_bAttendanceRequired ?? false,
+            LobbyDoor.SayComingSoon,
+            ContentsType.ATTENDANCE
+        );
         m_menuContract?.Init(ContentsType.CONTRACT);
         m_UINotice?.Init(null, OnBtnNotice, ContentsType.ATTENDANCE);
         lobby.RegisterButton(ZVCUILobby.eUIMenu.Shop, m_UIShop);
@@ -47,7 +51,10 @@ public sealed partial class ZVCUILobbyEventPanel : Component
         Show(m_objAttendance, ContentsType.ATTENDANCE);
         Show(m_objNotice, ContentsType.ATTENDANCE);
         Show(m_objMission, ContentsType.MISSION);
-        ZVCUtil.SetGameobjectActive(m_objMissionGuide, ZVCContentManager.IsContentsUnlocked(ContentsType.MISSION) && ZVMMissionManager.IsGuideMissionOpen());
+        ZVCUtil.SetGameobjectActive(
+            m_objMissionGuide,
+            ZVCContentManager.IsContentsUnlocked(ContentsType.MISSION) && ZVMMissionManager.IsGuideMissionOpen()
+        );
         Show(m_objShop, ContentsType.CASH_SHOP);
         Show(m_objContract, ContentsType.CONTRACT);
         ShowBanners();

@@ -60,7 +60,12 @@ public sealed class ZVCUIHudTacticalCommandDeck : HudSkillCard
 
     void Click()
     {
-        if (IsReady && m_ZVMTacticalCommandTemplet is { } command && m_ZVCGameHud?.GetGameClient() is { } game && game.EnableControlByGameType())
+        if (
+            IsReady
+            && m_ZVMTacticalCommandTemplet is { } command
+            && m_ZVCGameHud?.GetGameClient() is { } game
+            && game.EnableControlByGameType()
+        )
         {
             game.Send_Packet_GAME_TACTICAL_COMMAND_REQ(command.m_TCID);
             game.AddCostHolderTC(command.m_TCID, command.GetNeedCost(m_ZVMTacticalCommandData));

@@ -13,7 +13,8 @@ public sealed class ZVCGameHudEmoticon : Component
     public EmoticonSide m_Right = null!;
 
     /// <summary>None outside of a match.</summary>
-    public static ZVCGameHudEmoticon? Current => ZVC_SCEN_GAME.Current is null ? null : BattleStage.Game?.GetGameHud().GetZVCGameHudEmoticon();
+    public static ZVCGameHudEmoticon? Current =>
+        ZVC_SCEN_GAME.Current is null ? null : BattleStage.Game?.GetGameHud().GetZVCGameHudEmoticon();
 
     public bool IsZVCPopupInGameEmoticonOpen => m_ZVCPopupInGameEmoticon is { IsOpen: true };
 

@@ -20,7 +20,9 @@ public sealed class ZVCGameHUDArtifact : Component
             .. game
                 .m_BattleConditionIDs.Keys.Select(ZVMBattleConditionManager.GetTempletByID)
                 .OfType<ZVMBattleConditionTemplet>()
-                .Where(each => each.UseContentsType == UCT_BATTLE_CONDITION || (withPenalties && each.UseContentsType == UCT_FIERCE_PENALTY)),
+                .Where(each =>
+                    each.UseContentsType == UCT_BATTLE_CONDITION || (withPenalties && each.UseContentsType == UCT_FIERCE_PENALTY)
+                ),
         ];
 
     public void SetUI(ZVMGameData? cZVMGameData)
@@ -71,5 +73,8 @@ public sealed class ZVCGameHUDArtifact : Component
         ]);
 
     static string DescribeConditions(ZVMGameData game, bool withPenalties) =>
-        string.Concat(ConditionsOf(game, withPenalties).Select(static each => $"<b>{each.BattleCondName_Translated}</b>\n{each.BattleCondDesc_Translated}\n\n"));
+        string.Concat(
+            ConditionsOf(game, withPenalties)
+                .Select(static each => $"<b>{each.BattleCondName_Translated}</b>\n{each.BattleCondDesc_Translated}\n\n")
+        );
 }

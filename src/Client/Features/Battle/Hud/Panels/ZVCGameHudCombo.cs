@@ -32,7 +32,8 @@ public sealed class ZVCGameHudCombo : Component
         var team = cZVMGameData?.GetTeamData(myTeamType);
         var data = team?.GetTC_Combo();
         var command = data is null ? null : ZVMTacticalCommandTemplet.Find(data.m_TCID);
-        m_ZVMTacticalCommandTemplet = command?.m_listComboType.Count is { } count and > 0 && count <= m_arZVCGameHudComboSlot.Count ? command : null;
+        m_ZVMTacticalCommandTemplet =
+            command?.m_listComboType.Count is { } count and > 0 && count <= m_arZVCGameHudComboSlot.Count ? command : null;
         Object.SetActive(m_ZVMTacticalCommandTemplet is not null);
         if (m_ZVMTacticalCommandTemplet is null)
         {
@@ -90,7 +91,9 @@ public sealed class ZVCGameHudCombo : Component
         m_lbSkillLevel.Color = isBanned ? ZVCOperatorUtil.BAN_COLOR_RED : Palette.Muted;
         m_lbName.Text = command.GetTCName();
         m_imgSkill.Sprite = ZVCResourceUtility.GetOrLoadAssetResource<Sprite>(ZVCUIHudTacticalCommandDeck.IconBundle, command.m_TCIconName);
-        m_imgOperator.Sprite = speaker is null ? null : ZVCResourceUtility.GetorLoadUnitSprite(ZVCResourceUtility.eUnitResourceType.INVEN_ICON, speaker);
+        m_imgOperator.Sprite = speaker is null
+            ? null
+            : ZVCResourceUtility.GetorLoadUnitSprite(ZVCResourceUtility.eUnitResourceType.INVEN_ICON, speaker);
         m_imgOperator.Object.SetActive(m_imgOperator.Sprite is not null);
     }
 

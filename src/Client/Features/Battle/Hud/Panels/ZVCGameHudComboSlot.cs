@@ -31,7 +31,8 @@ public sealed class ZVCGameHudComboSlot : Component
         };
         m_imgActive.Color = combo.m_ZVM_TACTICAL_COMBO_TYPE == NTCBT_UNIT_STR_ID ? Color.White : Palette.Ink;
         m_img.Enabled = m_imgActive.Enabled = m_img.Sprite is not null;
-        m_lbRespawnCostActive.Text = m_lbRespawnCost.Text = combo.m_ZVM_TACTICAL_COMBO_TYPE == NTCBT_RESPAWN_COST ? $"{combo.m_ValueInt}" : "";
+        m_lbRespawnCostActive.Text = m_lbRespawnCost.Text =
+            combo.m_ZVM_TACTICAL_COMBO_TYPE == NTCBT_RESPAWN_COST ? $"{combo.m_ValueInt}" : "";
         m_objArrow.SetActive(bArrow);
     }
 

@@ -68,11 +68,14 @@ public sealed class ZVCGameHudPractice : Component
 
     // TODO(ZVCUISkillSlot): m_ZVCUISkillSlot_Practice_1 and _2 show the skills on these buttons
     static void ShowSkill(ZVCUIComStateButton button, ZVMUnitData? unit, ZVM_SKILL_TYPE type) =>
-        button.SetLock(unit?.GetUnitSkillTempletByType(type) is not { } skill || ZVMUnitSkillManager.IsLockedSkill(skill.m_ID, unit.m_LimitBreakLevel));
+        button.SetLock(
+            unit?.GetUnitSkillTempletByType(type) is not { } skill || ZVMUnitSkillManager.IsLockedSkill(skill.m_ID, unit.m_LimitBreakLevel)
+        );
 
     void Bind(ZVCUIComStateButton button, Action action) => ZVCUtil.SetButtonClickDelegate(button, () => InPractice(action));
 
-    void Bind(ZVCUIComToggle toggle, Action<bool> action) => ZVCUtil.SetToggleValueChangedDelegate(toggle, isOn => InPractice(() => action(isOn)));
+    void Bind(ZVCUIComToggle toggle, Action<bool> action) =>
+        ZVCUtil.SetToggleValueChangedDelegate(toggle, isOn => InPractice(() => action(isOn)));
 
     void InPractice(Action action)
     {

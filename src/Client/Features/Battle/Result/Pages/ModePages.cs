@@ -8,7 +8,8 @@ public abstract class ResultScorePage : ZVCUIResultSubUIBase
 {
     public float UI_END_DELAY_TIME = 2;
 
-    protected static string Clock(float seconds) => seconds > 0 ? ZVCUtilString.GetTimeSpanString(TimeSpan.FromSeconds(seconds)) : "-:--:--";
+    protected static string Clock(float seconds) =>
+        seconds > 0 ? ZVCUtilString.GetTimeSpanString(TimeSpan.FromSeconds(seconds)) : "-:--:--";
 
     protected override IEnumerator InnerProcess(bool bAutoSkip) => Stand(bAutoSkip, UI_END_DELAY_TIME);
 }
@@ -34,7 +35,9 @@ public sealed class ZVCUIResultSubUIFierceBattle : ResultScorePage
         ProcessRequired = true;
         var isRecord = data.m_iFierceScore > (ZVCScenManager.GetScenManager()?.GetZVCFierceBattleSupportDataMgr().GetBossGroupPoint() ?? 0);
         m_NEW_RECORD_TAG_TEXT.SetActive(isRecord);
-        m_FIERCE_BATTLE_SCORE_INFO_TEXT.Text = isRecord ? ZVCUtilString.GET_FIERCE_BATTLE_END_TEXT_NEW_RECORD : ZVCUtilString.GET_FIERCE_BATTLE_END_TEXT;
+        m_FIERCE_BATTLE_SCORE_INFO_TEXT.Text = isRecord
+            ? ZVCUtilString.GET_FIERCE_BATTLE_END_TEXT_NEW_RECORD
+            : ZVCUtilString.GET_FIERCE_BATTLE_END_TEXT;
         m_FIERCE_BATTLE_SCORE.Text = $"{data.m_iFierceScore}";
         m_FIERCE_BATTLE_BEST_SCORE.Text = $"{data.m_iFierceBestScore}";
         m_FIERCE_BATTLE_HP.Text = $"{Math.Max(data.m_fFierceLastBossHPPercent, 0)}%";
@@ -100,7 +103,11 @@ public sealed class ZVCUIResultSubUIShadowLife : ResultScorePage
     {
         foreach (var (i, life) in m_lstLife.Index())
         {
-            life.Play(i < m_updateLife ? Alive : i < m_prevLife ? $"{Alive}_DOWN" : $"{Alive}_OFF");
+            life.Play(
+                i < m_updateLife ? Alive
+                : i < m_prevLife ? $"{Alive}_DOWN"
+                : $"{Alive}_OFF"
+            );
         }
 
         return Stand(bAutoSkip, UI_END_DELAY_TIME, m_lstLife.ElementAtOrDefault(m_prevLife - 1));

@@ -78,7 +78,10 @@ public abstract class ZVCUIResultSubUIBase : Component
     {
         m_bHadUserInput = false;
         yield return animator is null ? Wait.Seconds(SKIP_DELAY) : Wait.NextFrame;
-        yield return WaitTimeOr(m_bIgnoreAutoClose ? -1 : MAX_ANI_WAIT_TIME, () => m_bHadUserInput || animator is { Current.HasEnded: true });
+        yield return WaitTimeOr(
+            m_bIgnoreAutoClose ? -1 : MAX_ANI_WAIT_TIME,
+            () => m_bHadUserInput || animator is { Current.HasEnded: true }
+        );
     }
 
     protected IEnumerator WaitWhilePaused()

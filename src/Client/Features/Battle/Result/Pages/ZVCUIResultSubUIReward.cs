@@ -29,7 +29,8 @@ public sealed class ZVCUIResultSubUIReward : ResultSlotPage
 
     public static long DoubleTokenCount => ZVCScenManager.CurrentUserData()?.m_InventoryData.GetCountMiscItem(DoubleTokenID) ?? 0;
 
-    ZVCUISlot? PvpPointSlot => m_lstSlot.Select(static slot => slot.m_ZVCUISlot).FirstOrDefault(static slot => slot.GetSlotData()?.ID == PvpPointID);
+    ZVCUISlot? PvpPointSlot =>
+        m_lstSlot.Select(static slot => slot.m_ZVCUISlot).FirstOrDefault(static slot => slot.GetSlotData()?.ID == PvpPointID);
 
     public void Init(Label lbDoubleTokenCount, Animator amtorDoubleToken)
     {

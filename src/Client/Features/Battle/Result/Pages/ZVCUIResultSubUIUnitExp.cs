@@ -16,7 +16,8 @@ public sealed class ZVCUIResultSubUIUnitExp : ZVCUIResultSubUIBase
         Down,
     }
 
-    List<ZVCUIResultUnitSlot> m_lstUnitSlotList => field ??= m_rtSlotsNormalRoot.GetComponentsBelow<ZVCUIResultUnitSlot>(withInactive: true);
+    List<ZVCUIResultUnitSlot> m_lstUnitSlotList =>
+        field ??= m_rtSlotsNormalRoot.GetComponentsBelow<ZVCUIResultUnitSlot>(withInactive: true);
 
     IEnumerable<ZVCUIResultUnitSlot> Shown => m_lstUnitSlotList.Where(static slot => slot.Object.IsActive);
 

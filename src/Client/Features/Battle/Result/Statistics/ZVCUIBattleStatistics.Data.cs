@@ -18,7 +18,9 @@ public sealed partial class ZVCUIBattleStatistics
 
         var side = match.GetTeamType(ZVCScenManager.CurrentUserData()?.m_UserUID ?? 0);
         var isA = game.IsATeam(side) || side == ZVM_TEAM_TYPE.NTT_INVALID;
-        var (own, other) = isA ? (match.m_ZVMGameTeamDataA, match.m_ZVMGameTeamDataB) : (match.m_ZVMGameTeamDataB, match.m_ZVMGameTeamDataA);
+        var (own, other) = isA
+            ? (match.m_ZVMGameTeamDataA, match.m_ZVMGameTeamDataB)
+            : (match.m_ZVMGameTeamDataB, match.m_ZVMGameTeamDataA);
         BattleData data = new()
         {
             playTime = totalGameTime,
@@ -43,11 +45,18 @@ public sealed partial class ZVCUIBattleStatistics
     {
         List<UnitBattleData> rows = [];
         var entries = record.unitRecords.Where(entry => game.IsATeam(entry.Value.teamType) == ofTeamA);
-        foreach (var kind in entries.GroupBy(static one => (one.Value.unitId, one.Value.isSummonee, one.Value.isAssistUnit, one.Value.isLeader, one.Value.changeUnitName)))
+        foreach (
+            var kind in entries.GroupBy(static one =>
+                (one.Value.unitId, one.Value.isSummonee, one.Value.isAssistUnit, one.Value.isLeader, one.Value.changeUnitName)
+            )
+        )
         {
             var (first, all) = (kind.First(), kind.Select(static entry => entry.Value).ToList());
             // A card that sends out several figures counts as one deployment.
-            var figures = dividesSummons || !kind.Key.isSummonee ? Math.Max(1, ZVMUnitManager.GetUnitStatTemplet(kind.Key.unitId)?.m_RespawnCount ?? 1) : 1;
+            var figures =
+                dividesSummons || !kind.Key.isSummonee
+                    ? Math.Max(1, ZVMUnitManager.GetUnitStatTemplet(kind.Key.unitId)?.m_RespawnCount ?? 1)
+                    : 1;
             var sum = first.Value.DeepCopy();
             sum.recordGiveDamage = all.Sum(static one => one.recordGiveDamage);
             sum.recordTakeDamage = all.Sum(static one => one.recordTakeDamage);
@@ -73,7 +82,9 @@ public sealed partial class ZVCUIBattleStatistics
                 && team.IsAssistUnit(one.GetUnitData()?.m_UnitUID ?? 0) == entry.isAssistUnit
                 && (one.GetMasterUnit() is not null) == entry.isSummonee
             );
-        return unit?.GetUnitData() ?? ZVCPhaseManager.GetTempUnitData(entry) ?? ZVMDungeonManager.MakeUnitDataFromID(entry.unitId, -1, entry.unitLevel, -1, 0);
+        return unit?.GetUnitData()
+            ?? ZVCPhaseManager.GetTempUnitData(entry)
+            ?? ZVMDungeonManager.MakeUnitDataFromID(entry.unitId, -1, entry.unitLevel, -1, 0);
     }
 
     /// <summary>A side's ship, or the boss of a side without one.</summary>

@@ -43,7 +43,8 @@ public sealed class BattleStatisticsUnit : Component
         ShowBar(healSlider, healText, record.recordHeal);
         objHeal.SetActive(!isDps && record.recordHeal > 0);
 
-        void ShowBar(Image bar, Label figure, float value) => (bar.FillAmount, figure.Text) = (value / (maxValue > 0 ? maxValue : 1), $"{(long)value:#,##0}");
+        void ShowBar(Image bar, Label figure, float value) =>
+            (bar.FillAmount, figure.Text) = (value / (maxValue > 0 ? maxValue : 1), $"{(long)value:#,##0}");
     }
 
     static IEnumerable<string> Details(ZVCUIBattleStatistics.UnitBattleData data, bool isFirst)
