@@ -24,6 +24,18 @@ public sealed class OwnContentTests
     }
 
     [Fact]
+    public void An_effect_that_a_table_names_in_vain_is_told_with_its_line()
+    {
+        using var sample = new SampleContent();
+        sample["tables/ab_script/LUA_LOOKS.lua"] = "family = \"AB_FX_HIT_\"\nlook = \"AB_FX_NOWHERE\"";
+
+        var findings = ContentCheck.Run(ContentTree.Read(sample.Root));
+
+        var finding = Assert.Single(findings, static one => one.Message.StartsWith("There is no effect", StringComparison.Ordinal));
+        Assert.Equal(("LUA_LOOKS.lua", 2), (Path.GetFileName(finding.File), finding.Line));
+    }
+
+    [Fact]
     public void The_content_has_no_mistakes()
     {
         World.Reset();
