@@ -78,7 +78,8 @@ public sealed class GrowthTests : IDisposable
 
         foreach (var (place, (request, code)) in cases.Index())
         {
-            var reply = await client.Ask<ISerializable>(request);
+            client.Send(request);
+            var reply = (await client.Next())!;
             Assert.Equal((place, code), (place, reply.GetType().GetField("errorCode")!.GetValue(reply)));
         }
 
