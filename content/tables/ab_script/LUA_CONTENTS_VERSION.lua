@@ -1,7 +1,6 @@
 ContentsVersion = "1.0.a"
 
 -- The server hands these out. A contents tag decides which rows the tables have, an open tag which features are offered.
-ContentsTag = { "GLOBAL", "OPERATOR", "REARMAMENT_BASE", "LANGUAGE_ENG", "LANGUAGE_KOR" }
-OpenTag = { "SHIP_LIMITBREAK", "SHIP_COMMANDMODULE", "EQUIP_POTENTIAL", "KILL_COUNT_EVENT",
-    "UNIT_REVIEW_SYSTEM",
+ContentsTag = { "GLOBAL", "REARMAMENT_BASE", "OPERATOR", "LANGUAGE_ENG", "LANGUAGE_KOR", "VOICE_KOR" }
+OpenTag = { "UNIT_REVIEW_SYSTEM", "SHIP_LIMITBREAK", "SHIP_COMMANDMODULE", "EQUIP_POTENTIAL", "KILL_COUNT_EVENT",
     "PVP_REPLAY", "REPLAY_HIDE_NICKCNAME", "PVP_PRIVATE_OBSERVE_MODE" }
