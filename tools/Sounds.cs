@@ -101,28 +101,6 @@ foreach (var (name, make) in sounds)
     }
 }
 
-// The people of the facilities do not speak words: each hums the rhythm of a line at a pitch of their own, and the caption says it.
-var pitches = new Dictionary<string, double>
-{
-    ["SHOP"] = 392,
-    ["PERSONNEL"] = 165,
-    ["DESK"] = 311,
-    ["DIVE"] = 349,
-    ["LAB"] = 294,
-    ["FACTORY"] = 208,
-    ["MANAGER"] = 247,
-    ["HANGAR"] = 330,
-    ["ASSISTANT"] = 277,
-};
-foreach (var line in File.ReadLines(Path.Combine(content, "..", "texts", "npc.tsv")).Select(line => line.Split('\t', '@')))
-{
-    if (line is [var bundle, var clip, var words, _] && (args.Length == 0 || args.Contains(clip) || args.Contains("NPC")))
-    {
-        var tape = new Tape(random).Murmur(pitches[clip.Split('_')[1]], words);
-        Save(Path.Combine(content, "npc", bundle.ToLowerInvariant(), clip + ".ogg"), tape.Finish(0.35f), 1, -1);
-    }
-}
-
 foreach (var (name, compose) in new (string, Func<Song>)[] { ("UI_LOBBY", NightMusic), ("BATTLE_NORMAL_01", BattleMusic) })
 {
     if (args.Length == 0 || args.Contains(name))
@@ -386,25 +364,6 @@ sealed class Tape(Random random)
         }
 
         return this;
-    }
-
-    /// <summary>A soft note for every third letter, and a rest after each sentence.</summary>
-    public Tape Murmur(double pitch, string words)
-    {
-        double[] steps = [1, 1.125, 0.89, 1.2, 1.335];
-        var at = 0.0;
-        foreach (var word in words.Split(' '))
-        {
-            for (var i = 0; i < word.Length; i += 3, at += 0.085)
-            {
-                Reed(at, pitch * steps[word[i] % steps.Length], 0.075, 0.2);
-            }
-
-            at += char.IsPunctuation(word[^1]) ? 0.26 : 0.04;
-        }
-
-        // The caption goes with the sound, and needs longer to be read.
-        return Add(at, 0.8, _ => 0);
     }
 
     /// <summary>A switch.</summary>

@@ -5,8 +5,7 @@ public abstract partial class ZVCUINPCBase : Component
 {
     const string LUA_ASSET_BUNDLE_NAME = "AB_SCRIPT_NPC";
 
-    static readonly Dictionary<NPC_TYPE, Dictionary<NPC_ACTION_TYPE, List<ZVCNPCTemplet>>> Lines = Enum.GetValues<NPC_TYPE>()
-        .ToDictionary(static type => type, static _ => new Dictionary<NPC_ACTION_TYPE, List<ZVCNPCTemplet>>());
+    static readonly Dictionary<NPC_TYPE, Dictionary<NPC_ACTION_TYPE, List<ZVCNPCTemplet>>> Lines = [];
 
     public abstract string LUA_ASSET_NAME { get; }
 
@@ -15,7 +14,7 @@ public abstract partial class ZVCUINPCBase : Component
     protected Dictionary<NPC_ACTION_TYPE, List<ZVCNPCTemplet>> m_dicNPCTemplet => GetNPCTempletDic(NPCType);
 
     public static Dictionary<NPC_ACTION_TYPE, List<ZVCNPCTemplet>> GetNPCTempletDic(NPC_TYPE npcType) =>
-        Lines.GetValueOrDefault(npcType) ?? [];
+        Lines.TryGetValue(npcType, out var lines) ? lines : Lines[npcType] = [];
 
     public static List<ZVCNPCTemplet> GetNPCTempletList(NPC_TYPE npcType, params IEnumerable<NPC_ACTION_TYPE> actions) =>
         [.. actions.SelectMany(action => GetNPCTempletDic(npcType).GetValueOrDefault(action) ?? []).Where(static row => row.IsAvailable)];
@@ -58,4 +57,7 @@ public abstract partial class ZVCUINPCBase : Component
 
         lua.CloseTable();
     }
+
+    [DropsTables]
+    static void DropLines() => Lines.Clear();
 }
