@@ -5,7 +5,7 @@ public sealed partial class ZVCUIForgeTuning
 {
     public static bool IsPercentStat(ZVMEquipRandomStatTemplet? stat) =>
         stat is not null
-        && (ZVMUnitStatManager.IsPercentStat(stat.m_StatType) || stat is { ApplyType: StatApplyType.StatApplyType_Multipliable, m_MinStatRate: > 0 });
+        && (ZVMUnitStatManager.IsPercentStat(stat.m_StatType) || stat is { ApplyType: StatApplyType.Multipliable, m_MinStatRate: > 0 });
 
     /// <param name="index">1 or 2: the first or the second option.</param>
     public static string GetTuningOptionStatString(ZVMEquipItemData? item, int index)

@@ -7,6 +7,7 @@ public sealed class ZVCUIComItemDropInfo : Component
 
     public LoopingList m_List = null!;
     public ZVCUIComItemDropInfoSlot m_pfbSlot = null!;
+    public LayoutElement m_Height = null!;
     public float m_fHeadHeight = 48;
     public float m_fRowPitch = 84;
 
@@ -24,7 +25,7 @@ public sealed class ZVCUIComItemDropInfo : Component
     {
         m_ItemDropInfoList = data?.eType == ZVCUISlot.eSlotMode.ItemMisc ? ItemSources.OpenTo(ZVCScenManager.CurrentUserData(), data.ID) : [];
         m_List.TotalCount = m_ItemDropInfoList.Count;
-        Object.Size = Object.Size with { Y = m_fHeadHeight + (Math.Min(m_List.TotalCount, m_fMostRows) * m_fRowPitch) };
+        m_Height.PreferredHeight = m_fHeadHeight + (Math.Min(m_List.TotalCount, m_fMostRows) * m_fRowPitch);
         Object.SetActive(m_List.TotalCount > 0);
         m_List.JumpTo(0);
         return m_List.TotalCount > 0;
