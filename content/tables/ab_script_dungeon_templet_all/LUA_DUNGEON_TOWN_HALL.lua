@@ -1,7 +1,7 @@
 -- The Night Mayor receives. An appointment is not necessary.
 ZVMDungeonTemplet = {
-    m_fStartCost = 5,
-    m_fCostSpeedRateB = 0.8,
+    m_fStartCost = 4,
+    m_fCostSpeedRateB = 0.5,
     m_BossUnitStrID = "ZVM_UNIT_NIGHT_MAYOR",
     m_fBossPosZ = 0.5,
     -- He does not take the company seriously yet.
