@@ -62,6 +62,10 @@ m_dicZVMDungeonTempletByStrID = {
     again(3101, "BELFRY_1", "CHOIR_PRACTICE", 28, { map = "OLD_BRIDGE" }),
     again(3102, "BELFRY_2", "TOLL_BRIDGE", 32, { map = "OLD_BRIDGE", m_DungeonType = "NDT_BOSS_KILL" }),
 
+    -- On the tiles of a warfare's map.
+    again(7101, "CANAL_PATROL", "FISH_MARKET", 18, { map = "OLD_BRIDGE" }),
+    again(7102, "CANAL_LOCK", "TOLL_BRIDGE", 22, { map = "OLD_BRIDGE", m_DungeonType = "NDT_BOSS_KILL" }),
+
     -- For developers, and for trying out a unit.
     dungeon(9001, "TEST", 1, { map = "NIGHT_STREET", m_DungeonType = "NDT_BOSS_KILL" }),
     { m_DungeonID = 9002, m_DungeonStrID = "ZVM_BATTLE_PRACTICE", m_DungeonTempletFileName = "LUA_BATTLE_PRACTICE",

@@ -1,5 +1,5 @@
+using static ClientPacket.Warfare.ZVM_WARFARE_GAME_STATE;
 using static Veltrane.Model.ZVM_ERROR_CODE;
-using static Veltrane.Model.ZVM_WARFARE_GAME_STATE;
 using static Veltrane.Model.ZVM_WARFARE_MAP_TILE_TYPE;
 using static Veltrane.Model.ZVM_WARFARE_SERVICE_TYPE;
 

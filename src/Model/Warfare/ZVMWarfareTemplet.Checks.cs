@@ -30,6 +30,16 @@ public sealed partial class ZVMWarfareTemplet
         Require(m_RewardMultiplyMax > 0, $"보상 배수의 맥스치가 0 이하 입니다. value: {m_RewardMultiplyMax}");
     }
 
+    public static void ValidateAllServerOnly()
+    {
+        foreach (var warfare in Values)
+        {
+            warfare.MapTemplet?.JoinServerOnly();
+            warfare.MapTemplet?.ValidateServerOnly();
+            warfare.ValidateServerOnly();
+        }
+    }
+
     /// <summary>Whether it can be won and lost on its map. Reads the map's file, which a client does not do at its start.</summary>
     public void ValidateServerOnly()
     {

@@ -152,14 +152,14 @@ public sealed partial class ZVMWarfareTileTemplet
     {
         tileChange?.Validate(map);
         battleConditionChange?.Validate(map);
-        Require(!m_bTargetUnit || HasDungeon, "타겟이 지정된 타일은 던전 아이디를 입력해야 합니다. ");
+        RequireHere(!m_bTargetUnit || HasDungeon, "타겟이 지정된 타일은 던전 아이디를 입력해야 합니다. ");
         if (HasIncrType)
         {
-            Require(m_SummonDungeonStrID is not null, "던전 아이디가 설정되지 않았습니다. ");
-            Require(m_SummonCondition != WARFARE_SUMMON_CONDITION.PHASE || m_SummonConditionValue != 0, "소환조건 PHASE 타일은 값이 1보다 커야 합니다.");
+            RequireHere(m_SummonDungeonStrID is not null, "던전 아이디가 설정되지 않았습니다. ");
+            RequireHere(m_SummonCondition != WARFARE_SUMMON_CONDITION.PHASE || m_SummonConditionValue != 0, "소환조건 PHASE 타일은 값이 1보다 커야 합니다.");
         }
 
-        Require(m_TileType != NWMTT_INCR || !(m_bFlagDungeon || m_bTargetUnit), "증원타일은 flagship 혹은 target 설정이 불가합니다. ");
+        RequireHere(m_TileType != NWMTT_INCR || !(m_bFlagDungeon || m_bTargetUnit), "증원타일은 flagship 혹은 target 설정이 불가합니다. ");
         dungeon = Resolve(m_DungeonStrID, "Dungeon. DungeonStrID", "dungeon cannot be a stage dungeon. DungeonStrID");
         summonDungeon = Resolve(m_SummonDungeonStrID, "SummonDungeonStrID", "summon dungeon cannot be a stage dungeon. SummonDungeonStrID");
         ZVMTempletError.Require(
@@ -184,7 +184,7 @@ public sealed partial class ZVMWarfareTileTemplet
         return found;
     }
 
-    void Require(bool holds, string message) => ZVMTempletError.Require(holds, $"[{mapStringId}] {message}position:{position}");
+    void RequireHere(bool holds, string message) => ZVMTempletError.Require(holds, $"[{mapStringId}] {message}position:{position}");
 
     public readonly record struct PhaseState(ZVM_WARFARE_MAP_TILE_TYPE TileType, int BattleConditionId);
 }

@@ -25,7 +25,7 @@ public static partial class ZVMWorldMapManager
         {
             _ when leaderUID == 0 => NEC_OK,
             null => NEC_FAIL_UNIT_NOT_EXIST,
-            { IsSeized: true } => NEC_FAIL_UNIT_IS_SEIZED,
+            { isSeized: true } => NEC_FAIL_UNIT_IS_SEIZED,
             var unit when !ZVMUnitManager.CanUnitUsedInDeck(unit) => NEC_FAIL_NPT_DECK_UNIT_NOALLOWED_TYPE,
             _ when GetUnitWorldMapLeaderState(userData, leaderUID) != WorldMapLeaderState.None => NEC_FAIL_UNIT_ALREADY_USE,
             _ => NEC_OK,
