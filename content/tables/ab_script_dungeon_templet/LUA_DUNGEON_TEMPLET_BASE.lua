@@ -159,9 +159,9 @@ mission(6104, "FESTIVAL_FIREWORKS", 24, { map = "NIGHT_STREET", face = "KEG_RUNN
 mission(6105, "FESTIVAL_FLOAT", 32, { map = "HARBOUR", boss = "SHIP_VEIL", battle = "GHOST_FERRY" })
 
 -- Trials, each under the conditions of its deck.
-mission(7101, "RULE_BUDGET", 30, { map = "NIGHT_STREET", face = "COLLECTOR", battle = "CUSTOMS_HOUSE", m_UseEventDeck = 13 })
-mission(7102, "RULE_BOOTS", 38, { map = "HARBOUR", face = "PALLBEARER", battle = "PIER_NINE", m_UseEventDeck = 14 })
-mission(7103, "RULE_FOUR", 42, { map = "TOWN_HALL", boss = "LUCAN_UNLIT", battle = "UNLIT_DUEL", m_UseEventDeck = 15 })
+mission(6601, "RULE_BUDGET", 30, { map = "NIGHT_STREET", face = "COLLECTOR", battle = "CUSTOMS_HOUSE", m_UseEventDeck = 13 })
+mission(6602, "RULE_BOOTS", 38, { map = "HARBOUR", face = "PALLBEARER", battle = "PIER_NINE", m_UseEventDeck = 14 })
+mission(6603, "RULE_FOUR", 42, { map = "TOWN_HALL", boss = "LUCAN_UNLIT", battle = "UNLIT_DUEL", m_UseEventDeck = 15 })
 
 -- Personal and sealed cases. Once bought open they cost nothing, so they pay only for the first victory.
 scene(8011, "CASE_MAREN_1", "MAREN")
@@ -190,6 +190,10 @@ dungeon(2101, "WAY_HOME_1", 16, { map = "HARBOUR", face = "GUTTER_WALL", texts =
 dungeon(2102, "WAY_HOME_2", 18, { map = "OLD_BRIDGE", boss = "TOLL_KEEPER", texts = "TOLL_BRIDGE" })
 dungeon(3101, "BELFRY_1", 28, { map = "OLD_BRIDGE", face = "HYMNAL", texts = "CHOIR_PRACTICE" })
 dungeon(3102, "BELFRY_2", 32, { map = "OLD_BRIDGE", boss = "TOLL_KEEPER", texts = "TOLL_BRIDGE" })
+
+-- On the tiles of a warfare's map.
+dungeon(7101, "CANAL_PATROL", 18, { map = "OLD_BRIDGE", face = "GUTTER_WALL", texts = "FISH_MARKET" })
+dungeon(7102, "CANAL_LOCK", 22, { map = "OLD_BRIDGE", boss = "TOLL_KEEPER", texts = "TOLL_BRIDGE" })
 
 -- For developers, and for trying out a unit.
 dungeon(9001, "TEST", 1, { map = "NIGHT_STREET", boss = "SHIP_LANTERN" })
