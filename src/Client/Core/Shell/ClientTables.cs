@@ -40,7 +40,7 @@ public static class ClientTables
     /// <summary>The managers that build their lists from the joined tables.</summary>
     public static void Initialize()
     {
-        // TODO(ZVCDiveManager): Initialize
+        ZVCDiveManager.Initialize();
         ZVCLeaderBoardManager.Initialize();
         ZVCGuildManager.Initialize();
         ZVCChatManager.Initialize();
