@@ -5,7 +5,7 @@ namespace Veltrane.Gallery;
 /// <summary>A page of widgets that are filled from the game's tables, laid out row by row.</summary>
 abstract class CardShelf : GalleryPage
 {
-    const float Gap = 28;
+    const float Gap = 12;
 
     SceneObject stage = null!;
     Vector2 next;

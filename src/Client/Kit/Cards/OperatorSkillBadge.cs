@@ -11,8 +11,8 @@ public sealed class OperatorSkillBadge : Component
     /// <summary>Without a skill the badge is hidden.</summary>
     public void SetData(ZVMOperatorSkill? skill, bool enhances = false, bool implants = false)
     {
-        Object.SetActive(skill is not null);
-        if (skill is not null)
+        Object.SetActive(skill is { id: > 0 });
+        if (skill is { id: > 0 })
         {
             m_SkillInfo.SetData(skill.id, skill.level);
             m_MAX?.SetActive(ZVCOperatorUtil.IsMaximumSkillLevel(skill.id, skill.level));
