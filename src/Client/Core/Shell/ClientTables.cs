@@ -54,6 +54,7 @@ public static class ClientTables
         ZVCSoundManager.LoadFromLUA("LUA_SCEN_MUSIC");
         ZVCUIVoiceManager.Init();
         ZVCDescMgr.Init();
+        NegotiationTalk.LoadFromLua();
         ZVCThemeGroupTemplet.Load();
         ZVMEventRaceTemplet.Load();
         ZVCGuideManualTemplet.LoadFromLua();

@@ -10,6 +10,7 @@ public sealed partial class ZVCUILab
     public UnitCarousel m_Carousel = null!;
     public ZVCUICharInfoSummary m_UICharInfo = null!;
     public ZVCUIComStateButton m_cbtnChangeCharacter = null!;
+    public ZVCUIComStateButton m_btnChoose = null!;
     public ZVCUIUnitSelect m_ZVCUIUnitSelect = null!;
 
     void InitUnitChoice()
@@ -18,6 +19,7 @@ public sealed partial class ZVCUILab
         m_UICharInfo.Init();
         m_ZVCUIUnitSelect.Init(OnClickCharacterChange);
         ZVCUtil.SetBindFunction(m_cbtnChangeCharacter, OnClickCharacterChange);
+        ZVCUtil.SetBindFunction(m_btnChoose, OnClickCharacterChange);
     }
 
     void ShowUnit(ZVMUnitData? unit)

@@ -49,6 +49,27 @@ public sealed class ZVC_SCEN_UNIT_LIST() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_UNIT_L
         }
     }
 
+    /// <summary>For a shortcut that leads here. Its parameter is a tab's name or the uid of the unit or ship whose page it names.</summary>
+    public void Reserve(ZVM_SHORTCUT_TYPE shortcut, string parameter, bool bForce)
+    {
+        var page = shortcut switch
+        {
+            ZVM_SHORTCUT_TYPE.SHORTCUT_UNIT_TRAINING => eUIOpenReserve.UnitSkillTraining,
+            ZVM_SHORTCUT_TYPE.SHORTCUT_UNIT_LIMITBREAK => eUIOpenReserve.UnitLimitbreak,
+            ZVM_SHORTCUT_TYPE.SHORTCUT_UNIT_NEGOTIATE => eUIOpenReserve.UnitNegotiate,
+            ZVM_SHORTCUT_TYPE.SHORTCUT_SHIP_UPGRADE or ZVM_SHORTCUT_TYPE.SHORTCUT_SHIP_LEVELUP => eUIOpenReserve.ShipRepair,
+            _ => eUIOpenReserve.Nothing,
+        };
+        if (page == eUIOpenReserve.Nothing)
+        {
+            SetReservedTab(Enum.TryParse<UNIT_LIST_TAB>(parameter, out var tab) ? tab : UNIT_LIST_TAB.ULT_NORMAL);
+            return;
+        }
+
+        SetReservedTab(page == eUIOpenReserve.ShipRepair ? UNIT_LIST_TAB.ULT_SHIP : UNIT_LIST_TAB.ULT_NORMAL);
+        SetOpenReserve(page, long.TryParse(parameter, out var uid) ? uid : 0, bForce);
+    }
+
     /// <summary>For the next start of the scene.</summary>
     public void SetOpenReserve(eUIOpenReserve UIToOpen, long unitUID, bool bForce = false)
     {
@@ -69,7 +90,9 @@ public sealed class ZVC_SCEN_UNIT_LIST() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_UNIT_L
         }
 
         (m_UnitSortList, m_OperatorSortList) = ([], []);
-        list.Open(MakeOptions(), uids => OpenUnitData(uids[0], eUIOpenReserve.Nothing), OnUnitSortList, OnOperatorSortList);
+        // Whoever came for a page without naming a unit gets that page of the unit that they pick.
+        var page = m_reserveUnitUID == 0 ? m_eUIOpenReserve : eUIOpenReserve.Nothing;
+        list.Open(MakeOptions(), uids => OpenUnitData(uids[0], page), OnUnitSortList, OnOperatorSortList);
         switch (m_reservedTab)
         {
             case UNIT_LIST_TAB.ULT_SHIP:

@@ -34,6 +34,11 @@ public static partial class ZVCContentManager
         {
             ZVC_SCEN_BASE.GoTo(reserve, long.TryParse(shortCutParam, out var unitUID) ? unitUID : 0, bForce);
         }
+        else if (way.Scene == ZVM_SCEN_ID.NSI_UNIT_LIST)
+        {
+            ZVCScenManager.GetScenManager()?.GET_ZVC_SCEN_UNIT_LIST().Reserve(shortCutType, shortCutParam, bForce);
+            LobbyDoor.GoTo(way.Scene, force: true);
+        }
         else if (shortCutType == ZVM_SHORTCUT_TYPE.SHORTCUT_GUIDE)
         {
             if (shortCutParam.Length > 0)

@@ -28,6 +28,4 @@ public sealed class GrowthBanner : Component
 
     /// <summary>The animator calls it at its end.</summary>
     public void Close() => Object.Hide();
-
-    protected override void OnDeactivated() => CancelCalls();
 }

@@ -110,6 +110,7 @@ public sealed partial class ZVCUIUnitInfo
 
         m_UnitInfoControlBtn.SetActive(m_curUIState == BASE);
         m_ChangeBtn.Object.SetActive(m_curUIState != BASE);
+        m_ZVCUICharInfoSummary.SetEnableLevelInfo(m_curUIState != BASE);
         m_BG.Sprite = TabOf(m_curUIState).Backdrop;
         m_Banner.Close();
     }

@@ -5,7 +5,8 @@ public sealed class ZVCUIUnitInfoInfo : Component
 {
     ZVMUnitData? m_UnitData;
 
-    public Label m_lbPowerSummary = null!;
+    /// <summary>Level, experience and power.</summary>
+    public ZVCUICharInfoSummary m_Level = null!;
     public ZVCUIComStateButton m_GuideBtn = null!;
     public string m_GuideStrID = "";
 
@@ -29,7 +30,7 @@ public sealed class ZVCUIUnitInfoInfo : Component
     public void SetData(ZVMUnitData unitData, bool bFierceInfo)
     {
         m_UnitData = unitData;
-        m_lbPowerSummary.Text = $"{GrowthFigures.PowerOf(unitData):N0}";
+        m_Level.SetData(unitData);
         m_UISkillPanel.SetData(unitData);
         m_Equipment.SetData(unitData, bFierceInfo);
         if (GrowthFigures.StatsOf(unitData) is { } stats)
