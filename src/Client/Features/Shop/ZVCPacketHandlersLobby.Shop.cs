@@ -91,8 +91,6 @@ public static partial class ZVCPacketHandlersLobby
 
     public static void OnRecv(ZVMPacket_CONSUMER_PACKAGE_REMOVED_NOT sPacket) => ZVCScenManager.CurrentUserData()?.RemoveConsumerPackageData(sPacket.productIds);
 
-    public static void OnRecv(ZVMPacket_FIRST_CASH_PURCHASE_NOT sPacket) => ZVCAdjustManager.OnCustomEvent("00_first_purchase");
-
     public static void OnRecv(ZVMPacket_PIRREK_USE_COUPON_ACK sPacket)
     {
         Log.Info("OnRecv - cZVMPacket_PIRREK_USE_COUPON_ACK - ZVCPacketHandlersLobby");

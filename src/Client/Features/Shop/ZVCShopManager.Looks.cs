@@ -56,15 +56,15 @@ public static partial class ZVCShopManager
             ZVM_REWARD_TYPE.RT_EMOTICON => (ZVM_ITEM_GRADE?)ZVMEmoticonTemplet.Find(id)?.m_EmoticonGrade,
             ZVM_REWARD_TYPE.RT_SKIN => ZVMSkinManager.GetSkinTemplet(id)?.m_SkinGrade switch
             {
-                ZVMSkinTemplet.SKIN_GRADE.SG_VARIATION => ZVM_ITEM_GRADE.NIG_N,
-                ZVMSkinTemplet.SKIN_GRADE.SG_RARE => ZVM_ITEM_GRADE.NIG_SR,
-                ZVMSkinTemplet.SKIN_GRADE.SG_PREMIUM => ZVM_ITEM_GRADE.NIG_SSR,
+                SKIN_GRADE.SG_VARIATION => ZVM_ITEM_GRADE.NIG_N,
+                SKIN_GRADE.SG_RARE => ZVM_ITEM_GRADE.NIG_SR,
+                SKIN_GRADE.SG_PREMIUM => ZVM_ITEM_GRADE.NIG_SSR,
                 _ => ZVM_ITEM_GRADE.NIG_R,
             },
             _ => null,
         } ?? ZVM_ITEM_GRADE.NIG_N;
 
-    public static bool UseSuperuserItemCount() => !ZVCDefineManager.DEFINE_SERVICE() && User?.IsSuperUser() == true;
+    public static bool UseSuperuserItemCount() => !ZVCDefineManager.DEFINE_SERVICE && User?.IsSuperUser() == true;
 
     public static string GetItemCountString(long freeCount, long cashCount) => $"{freeCount + cashCount:N0}";
 

@@ -1,3 +1,4 @@
+using System.Collections;
 using ClientPacket.Shop;
 
 namespace Veltrane.Client;

@@ -1,3 +1,4 @@
+using System.Numerics;
 using DescType = Veltrane.Client.ZVCDescTemplet.ZVC_DESC_TEMPLET_TYPE;
 
 namespace Veltrane.Client;
@@ -10,7 +11,7 @@ public sealed partial class ZVCUIGameResultGetUnit
     ZVCASUIUnitIllust? m_ZVCASUIBlackSpineIllust;
 
     /// <summary>The animation that the figure plays when the light comes on.</summary>
-    string m_strGreeting = "";
+    ZVCASUIUnitIllust.eAnimation m_eGreeting;
 
     public SceneObject m_SFX_STAR = null!;
     public SceneObject m_SFX_STAR_SSR = null!;
@@ -87,7 +88,7 @@ public sealed partial class ZVCUIGameResultGetUnit
         var line = ZVCDescMgr.GetDescTemplet(record.m_UnitID, record.m_SkinID)?[m_Type == Type.LimitBreak ? DescType.NDTT_SUPER : DescType.NDTT_GET_UNIT];
         m_lbDailoogue.Text = line?.GetDesc() ?? "";
         m_lbDailoogue.Object.Parent!.SetActive(m_lbDailoogue.Text.Length > 0);
-        m_strGreeting = line is { m_Ani.Length: > 0 } ? line.m_Ani : ZVCASUIUnitIllust.GetAnimationName(ZVCASUIUnitIllust.eAnimation.UNIT_TOUCH);
+        m_eGreeting = Enum.TryParse(line?.m_Ani, out ZVCASUIUnitIllust.eAnimation named) ? named : ZVCASUIUnitIllust.eAnimation.UNIT_TOUCH;
         m_Growth.Show(m_Type, record);
 
         CloseIllusts();
@@ -99,7 +100,7 @@ public sealed partial class ZVCUIGameResultGetUnit
 
     void ShowGrade(ZVMUnitTempletBase unit)
     {
-        var color = ZVCUtil.GetColorForUnitGrade(unit.m_ZVM_UNIT_GRADE);
+        var color = Palette.OfGrade((int)unit.m_ZVM_UNIT_GRADE);
         m_lstUnitGradeFX.ForEach(light => light.Color = color with { A = light.Color.A });
         m_imgUnitRank.Sprite = ZVCUtil.GetSpriteUnitGrade(unit.m_ZVM_UNIT_GRADE);
         m_SFX_STAR.Hide();

@@ -161,7 +161,11 @@ public sealed partial class ZVCUIGameResultGetUnit : SingleScreen<ZVCUIGameResul
     void ActiveSFXStar()
     {
         m_SFX_STAR.Show();
-        m_ZVCASUISpineIllust?.SetAnimation(m_strGreeting, loop: false);
+        if (m_ZVCASUISpineIllust?.HasAnimation(m_eGreeting) == true)
+        {
+            m_ZVCASUISpineIllust.SetAnimation(m_eGreeting, loop: false);
+        }
+
         ZVCSoundManager.PlaySound("FX_UI_UNIT_GET_OPEN", 1, 0, 0);
         if (m_SFX_STAR_SSR.ActiveSelf)
         {
