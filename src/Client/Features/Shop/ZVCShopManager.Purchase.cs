@@ -98,8 +98,7 @@ public static partial class ZVCShopManager
         var offers = RecommendedFor(itemID);
         if (!offers.Exists(static id => CanExhibitItem(ShopItemTemplet.Find(id)) && GetBuyCountLeft(id) != 0))
         {
-            // TODO(ZVCPopupItemLack): OpenItemMiscLackPopup with the item and the count, in place of the box
-            ZVCPopupOKCancel.OpenOKBox(NEC_FAIL_INSUFFICIENT_ITEM);
+            ZVCPopupItemLack.Instance?.OpenItemMiscLackPopup(itemID, itemCnt);
         }
         else if (offers is [var only])
         {
@@ -158,8 +157,7 @@ public static partial class ZVCShopManager
             return NEC_FAIL_LIMITED_SHOP_COUNT_FAIL;
         }
 
-        // TODO(ZVCPopupItemBox): Open with the entry; its OK buys
-        TrySupplyProductBuy(index);
+        ZVCPopupItemBox.Instance?.Open(entry, showDropInfo: false, () => TrySupplyProductBuy(index));
         return NEC_OK;
     }
 
