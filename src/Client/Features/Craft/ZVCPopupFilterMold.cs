@@ -37,9 +37,9 @@ public sealed class ZVCPopupFilterMold : OptionFilterPopup<ZVCPopupFilterMold, s
         AddRow(
             "FT_UnitType",
             "SI_GEAR_FILTER_UNIT_TYPE",
-            (Mold_Unit_Counter, "SI_GEAR_FILTER_COUNTER"),
-            (Mold_Unit_Soldier, "SI_GEAR_FILTER_SOLDIER"),
-            (Mold_Unit_Mechanic, "SI_GEAR_FILTER_MECHANIC"),
+            (Mold_Unit_Counter, "SI_DP_UNIT_STYLE_NAME_NUST_COUNTER"),
+            (Mold_Unit_Soldier, "SI_DP_UNIT_STYLE_NAME_NUST_SOLDIER"),
+            (Mold_Unit_Mechanic, "SI_DP_UNIT_STYLE_NAME_NUST_MECHANIC"),
             (Mold_Unit_Etc, "SI_GEAR_FILTER_OTHER")
         );
         AddRow("FT_Grade", "SI_DP_SORT_RARITY", (Mold_Grade_SSR, "SSR"), (Mold_Grade_SR, "SR"), (Mold_Grade_R, "R"), (Mold_Grade_N, "N"));

@@ -20,7 +20,7 @@ public static partial class ZVCPopupEquipSort
     )
     {
         var order = list.lstSortOption ?? [];
-        var chosen = GetSortCategoryFromOption(order.FirstOrDefault(Rarity_High));
+        var chosen = GetSortCategoryFromOption(order.FirstOrDefault(static option => option is not (Equipped_First or Equipped_Last), Rarity_High));
         menu.Open(
             setSortCategory
                 .Where(static category => category is not (eSortCategory.ID or eSortCategory.Craftable))

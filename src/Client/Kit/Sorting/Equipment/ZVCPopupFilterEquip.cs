@@ -32,9 +32,9 @@ public sealed partial class ZVCPopupFilterEquip : OptionFilterPopup<ZVCPopupFilt
         AddRow(
             eFilterCategory.UnitType,
             "SI_GEAR_FILTER_UNIT_TYPE",
-            (Equip_Counter, "SI_GEAR_FILTER_COUNTER"),
-            (Equip_Soldier, "SI_GEAR_FILTER_SOLDIER"),
-            (Equip_Mechanic, "SI_GEAR_FILTER_MECHANIC")
+            (Equip_Counter, "SI_DP_UNIT_STYLE_NAME_NUST_COUNTER"),
+            (Equip_Soldier, "SI_DP_UNIT_STYLE_NAME_NUST_SOLDIER"),
+            (Equip_Mechanic, "SI_DP_UNIT_STYLE_NAME_NUST_MECHANIC")
         );
         AddRow(
             eFilterCategory.EquipType,
