@@ -55,7 +55,6 @@ public static class ClientTables
         ZVCShopCustomTabTemplet.LoadOnce();
         ZVCSoundManager.LoadFromLUA("LUA_SCEN_MUSIC");
         ZVCUIVoiceManager.Init();
-        ZVCDescMgr.Init();
         NegotiationTalk.LoadFromLua();
         ZVCThemeGroupTemplet.Load();
         ZVMEventRaceTemplet.Load();
