@@ -54,7 +54,8 @@ public sealed partial class ZVCUIUnitSelectList : SingleScreen<ZVCUIUnitSelectLi
     /// <summary>A picker of the caller's own, for screens that may themselves lie on the shared one.</summary>
     public static ZVCUIUnitSelectList? OpenNewInstance(bool bWillCloseUnderPopupOnOpen = true)
     {
-        var picker = MakeAnother();
+        // Closed screens are handed out again by their layout's name; under another name this one can never be the shared one.
+        var picker = MakeAnother("ZVM_UI_UNIT_SELECT_LIST_OWN");
         picker?.m_bWillCloseUnderPopupOnOpen = bWillCloseUnderPopupOnOpen;
         return picker;
     }

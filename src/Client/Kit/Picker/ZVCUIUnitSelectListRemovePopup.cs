@@ -37,7 +37,7 @@ public sealed class ZVCUIUnitSelectListRemovePopup : Component
     void OnOK()
     {
         ZVCUIComToggle[] byGrade = [m_ctglN, m_ctglR, m_ctglSR, m_ctglSSR];
-        var grades = byGrade.Index().Where(static tick => tick.Item.m_bSelect).Select(static tick => ZVM_UNIT_GRADE.NUG_N + tick.Index);
+        var grades = byGrade.Index().Where(static tick => tick.Item.m_bSelect).Select(static tick => (ZVM_UNIT_GRADE)tick.Index);
         dOnRemoveUnits?.Invoke([.. grades], m_ENABLE.ActiveSelf && m_ctglSmart.m_bSelect);
         Close();
     }
