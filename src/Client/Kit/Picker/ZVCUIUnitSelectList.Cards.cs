@@ -165,7 +165,7 @@ public sealed partial class ZVCUIUnitSelectList
         else
         {
             card.SetData(unit, deck, true, OnSlotSelected);
-            // TODO(ZVCRecallManager): card.SetRecall(UserData is { } user && ZVCRecallManager.IsRecallTargetUnit(user, unit, ZVCSynchronizedTime.GetServerUTCTime()));
+            card.SetRecall(UserData is { } user && ZVCRecallManager.IsRecallTargetUnit(user, unit, ZVCSynchronizedTime.GetServerUTCTime()));
         }
 
         var order = list.lstSortOption is [var first, ..] ? first : eSortOption.None;
