@@ -101,7 +101,8 @@ public sealed partial class ZVCUILab : SingleScreen<ZVCUILab>
     {
         if (sPacket.unitData is { } unit)
         {
-            ZVCUIGameResultGetUnit.ShowUnitTranscendence(unit, ZVCGameEventManager.IsEventPlaying() ? ZVCGameEventManager.WaitFinished : TutorialCheckUnit);
+            // TODO(ZVCGameEventManager): while an event plays, its closing calls WaitFinished instead
+            ZVCUIGameResultGetUnit.ShowUnitTranscendence(unit, TutorialCheckUnit);
         }
     }
 

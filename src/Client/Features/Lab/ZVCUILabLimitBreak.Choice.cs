@@ -28,7 +28,7 @@ public sealed partial class ZVCUILabLimitBreak
         options.strEmptyMessage = GetString("SI_DP_LIMITBREAK_NO_EXIST_CONSUME_UNIT");
         options.dOnSelectedUnitWarning = CheckSelectedUnitWarning;
         options.dOnSlotSetData = static (slot, unit, _) => (slot as ZVCUIUnitSelectListSlot)?.SetContractedUnitMark(unit?.fromContract == true);
-        SparePicker.Instance?.Open(options, OnConsumeUnitSelected);
+        SparePicker.Open(options, OnConsumeUnitSelected);
     }
 
     void OnConsumeUnitSelected(List<long> selectedList)

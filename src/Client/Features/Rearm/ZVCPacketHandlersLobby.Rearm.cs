@@ -29,11 +29,7 @@ public static partial class ZVCPacketHandlersLobby
         user.m_ArmyData.RemoveUnit(sPacket.extractUnitUidList);
         ZVCUIPopupRearmamentExtractConfirm.CheckInstanceAndClose();
         ZVCUIRearmament.OpenedInstance?.OnRecv(sPacket);
-        ZVCUIResult.Instance?.OpenRewardRearmExtract(
-            sPacket.rewardItems,
-            sPacket.synergyItems,
-            ZVCUtilString.GET_STRING_REARM_EXTRACT_RESULT_TITLE,
-            ZVCGameEventManager.IsWaiting() ? ZVCGameEventManager.WaitFinished : null
-        );
+        // TODO(ZVCGameEventManager): its closing calls WaitFinished while an event waits
+        ZVCUIResult.Instance?.OpenRewardRearmExtract(sPacket.rewardItems, sPacket.synergyItems, ZVCUtilString.GET_STRING_REARM_EXTRACT_RESULT_TITLE);
     }
 }

@@ -74,7 +74,7 @@ public sealed class ZVCUIRearmamentExtract : Component
         options.m_SortOptions.bPushBackUnselectable = false;
         options.m_SortOptions.AdditionalExcludeFilterFunc = static unit =>
             ZVMUnitManager.GetUnitTempletBase(unit) is { } templet && ZVCRearmamentUtil.IsExtractable(templet);
-        SparePicker.Instance?.Open(options, OnSelectedUnits);
+        SparePicker.Open(options, OnSelectedUnits);
     }
 
     void OnSelectedUnits(List<long> uids)

@@ -78,7 +78,7 @@ public sealed partial class ZVCUIRearmamentProcess
         options.m_bHideUnitCount = true;
         options.m_SortOptions.setOnlyIncludeUnitID = [recipe.rearmTargetUnitId];
         options.m_SortOptions.bIgnoreCityState = options.m_SortOptions.bIgnoreWorldMapLeader = true;
-        SparePicker.Instance?.Open(options, OnConsumeUnitSelected);
+        SparePicker.Open(options, OnConsumeUnitSelected);
     }
 
     void OnConsumeUnitSelected(List<long> selectedList)

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Veltrane.Client;
 
 /// <summary>An illustration alone on the screen, to be moved and zoomed.</summary>

@@ -5,8 +5,17 @@ static class SparePicker
 {
     static ZVCUIUnitSelectList? picker;
 
-    public static ZVCUIUnitSelectList? Instance =>
-        picker is { IsDestroyed: false } ? picker : picker = ZVCUIUnitSelectList.OpenNewInstance(bWillCloseUnderPopupOnOpen: true);
+    /// <param name="keepsPopup">For a popup that waits for the answer.</param>
+    public static void Open(
+        ZVCUIUnitSelectList.UnitSelectListOptions options,
+        ZVCUIUnitSelectList.OnUnitSelectCommand onSelected,
+        ZVCUIUnitSelectList.OnUnitSortList? onSorted = null,
+        bool keepsPopup = false
+    )
+    {
+        picker = ZVCUIUnitSelectList.OpenNewInstance(bWillCloseUnderPopupOnOpen: !keepsPopup);
+        picker?.Open(options, onSelected, onSorted);
+    }
 
     /// <summary>All of the player's units in the usual order, with the usual filters and favourites.</summary>
     public static ZVCUIUnitSelectList.UnitSelectListOptions MakeOptions(bool isMultiple = false)

@@ -105,7 +105,8 @@ public sealed class UnitActions : Component
     {
         if (!IsSeizedUnit())
         {
-            ZVCUIShopSkinPopup.Instance?.OpenForUnitInfo(unit);
+            // TODO(ZVCUIShopSkinPopup): OpenForUnitInfo(unit)
+            LobbyDoor.SayComingSoon();
         }
     }
 
@@ -121,7 +122,8 @@ public sealed class UnitActions : Component
     {
         if (unit.isPermanentContract)
         {
-            Ask("SI_DP_LOYALTY_LIFETIME_RECALL", () => ZVCUILifetime.Instance?.Open(unit, true));
+            // TODO(ZVCUILifetime): Open(unit, true) replays the signing
+            Ask("SI_DP_LOYALTY_LIFETIME_RECALL", LobbyDoor.SayComingSoon);
         }
         else if (unit.loyalty < ZVMConst.Unit.LoyaltyMax)
         {

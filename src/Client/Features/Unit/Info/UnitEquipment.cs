@@ -123,7 +123,8 @@ public sealed class UnitEquipment : Component
         else
         {
             SetEnableEquipInfo(false);
-            ZVCUIForge.Instance?.Open(ZVCUIForge.ZVC_FORGE_TAB.NFT_ENCHANT, m_LatestSelectedEquipUID);
+            // TODO(ZVCUIForge): Open(NFT_ENCHANT, m_LatestSelectedEquipUID)
+            LobbyDoor.SayComingSoon();
         }
     }
 

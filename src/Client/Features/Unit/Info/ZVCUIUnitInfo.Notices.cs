@@ -17,7 +17,8 @@ public sealed partial class ZVCUIUnitInfo
     {
         if (m_curUIState == LIMIT_BREAK && sPacket.unitData is { } unit)
         {
-            ZVCUIGameResultGetUnit.ShowUnitTranscendence(unit, ZVCGameEventManager.WaitFinished);
+            // TODO(ZVCGameEventManager): its closing calls WaitFinished while an event plays
+            ZVCUIGameResultGetUnit.ShowUnitTranscendence(unit, null);
         }
     }
 

@@ -145,7 +145,7 @@ public sealed partial class ZVCUIUnitInfo
             _ => GrowthCandidates.ForNegotiation(),
         };
         (options.strUpsideMenuName, options.strEmptyMessage) = (ZVCUtilString.GetMenuName(m_curUIState), ZVCUtilString.GetEmptyMessage(m_curUIState));
-        SparePicker.Instance?.Open(options, OnUnitSelected, OnUnitSortList);
+        SparePicker.Open(options, OnUnitSelected, OnUnitSortList);
     }
 
     void OnUnitSortList(long UID, List<ZVMUnitData> unitUIDList)
