@@ -83,7 +83,7 @@ public sealed partial class ZVCUILab : SingleScreen<ZVCUILab>
     {
         if (m_LAB_DETAIL_STATE == LDS_UNIT_ENHANCE && Holdings.Unit(sPacket.unitUID) is { } unit)
         {
-            ZVCSoundManager.PlaySound("FX_UI_UNIT_ENCHANT_START");
+            ZVCSoundManager.PlaySound("FX_UI_UNIT_ENCHANT_START", 1, 0, 0);
             m_Banner.Play(MenuName, isLevelUp: false, ("SI_PF_GROWTH_POWER", m_UnitEnhance.PowerBefore, GrowthFigures.PowerOf(unit)));
             ZVCUIVoiceManager.PlayVoice(VOICE_TYPE.VT_GROWTH_STATUS, unit);
         }
@@ -162,7 +162,7 @@ public sealed partial class ZVCUILab : SingleScreen<ZVCUILab>
 
     protected override void InitUI()
     {
-        m_UnitEnhance.Init(() => professor?.PlayAni(NPC_ACTION_TYPE.NPC_ACTION_TYPE_MATERIAL_AUTO_SELECT));
+        m_UnitEnhance.Init(() => professor?.PlayAni(NPC_ACTION_TYPE.MATERIAL_AUTO_SELECT));
         m_LimitBreak.Init();
         m_SkillTrain.Init();
         BindShortcut(m_cbtnShortcutEnhance, LDS_UNIT_ENHANCE);

@@ -24,10 +24,10 @@ public sealed partial class ZVCUIUnitInfoNegotiation
             row.ShowEffect(material.count > 0);
         }
 
-        ZVCSoundManager.PlaySound("FX_UI_NEGOTIATE_SUCCESS_02");
+        ZVCSoundManager.PlaySound("FX_UI_NEGOTIATE_SUCCESS_02", 1, 0, 0);
         if (isLevelUp)
         {
-            ZVCSoundManager.PlaySound("FX_UI_ACCOUNT_LEVEL_UP");
+            ZVCSoundManager.PlaySound("FX_UI_ACCOUNT_LEVEL_UP", 1, 0, 0);
         }
 
         m_Banner.Play(

@@ -30,13 +30,13 @@ public sealed class ZVCUIPopupRearmamentResult : SingleScreen<ZVCUIPopupRearmame
         m_CharSummary.SetData(resultUnitData);
         ZVCUIPopupRearmamentConfirmSkillInfo.Fill(m_lstSkillResult, resultUnitData);
         UIOpened();
-        ZVCSoundManager.PlaySound("FX_UI_UNIT_ENCHANT_START");
+        ZVCSoundManager.PlaySound("FX_UI_UNIT_ENCHANT_START", 1, 0, 0);
     }
 
     /// <summary>The animator calls it at the flash.</summary>
     public void OnRevealed()
     {
-        ZVCSoundManager.PlaySound("FX_UI_UNIT_GET_MAIN_SSR");
+        ZVCSoundManager.PlaySound("FX_UI_UNIT_GET_MAIN_SSR", 1, 0, 0);
         CallLater(CloseAndOpenUnitInfo, fAniDisplayedTime);
     }
 

@@ -49,7 +49,7 @@ public sealed class ZVCUIRearmamentExtract : Component
         m_objSynergyFx.SetActive(ZVCRearmamentUtil.HasSynergy(Army, uids));
         if (m_objSynergyFx.ActiveSelf)
         {
-            ZVCSoundManager.PlaySound(m_strSynergyBounsSoundName);
+            ZVCSoundManager.PlaySound(m_strSynergyBounsSoundName, 1, 0, 0);
         }
     }
 

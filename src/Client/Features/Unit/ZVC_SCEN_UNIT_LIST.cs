@@ -45,7 +45,7 @@ public sealed class ZVC_SCEN_UNIT_LIST() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_UNIT_L
     {
         if (Army is { } army && army.GetUnitDeckPosition(ZVM_DECK_TYPE.NDT_NORMAL, UnitData.m_UnitUID, out var deck, out var slot))
         {
-            ZVCPacketSender.Send_ZVMPacket_DECK_UNIT_SET_REQ(deck, slot, 0);
+            ZVCPacketSender.Send_ZVMPacket_DECK_UNIT_SET_REQ(deck, (byte)slot, 0);
         }
     }
 

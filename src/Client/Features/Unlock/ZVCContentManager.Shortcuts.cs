@@ -41,7 +41,7 @@ public static partial class ZVCContentManager
         }
         else if (way.Scene == ZVM_SCEN_ID.NSI_UNIT_LIST)
         {
-            ZVCScenManager.GetScenManager()?.GET_ZVC_SCEN_UNIT_LIST().Reserve(shortCutType, shortCutParam, bForce);
+            ZVCScenManager.GetScenManager()?.GET_ZVC_SCEN_UNIT_LIST()?.Reserve(shortCutType, shortCutParam, bForce);
             LobbyDoor.GoTo(way.Scene, force: true);
         }
         else if (shortCutType == ZVM_SHORTCUT_TYPE.SHORTCUT_GUIDE)

@@ -38,7 +38,7 @@ public sealed class ZVCUIPopupIllustView : SingleScreen<ZVCUIPopupIllustView>
     {
         if (hotkey == HotkeyEventType.ShowHotkey)
         {
-            ZVCUIComHotkeyDisplay.OpenInstance(Object, HotkeyEventType.Plus, HotkeyEventType.Minus);
+            ZVCUIComHotkeyDisplay.OpenInstance(Object, [HotkeyEventType.Plus, HotkeyEventType.Minus]);
         }
 
         return false;

@@ -50,7 +50,7 @@ public sealed class ZVCUILifetimeContract : Component
         var isMachine = templet.m_ZVM_UNIT_STYLE_TYPE == ZVM_UNIT_STYLE_TYPE.NUST_MECHANIC;
         m_txtTitle.Text = GetString(isMachine ? "SI_DP_LIFETIME_CONTRACT_TITLE_MECHANIC" : "SI_DP_LIFETIME_CONTRACT_TITLE");
         m_txtSubTitle.Text = ZVCUtilString.GetUnitStyleString(templet);
-        m_imgUnitBG.Color = Palette.OfGrade(templet.m_ZVM_UNIT_GRADE);
+        m_imgUnitBG.Color = Palette.OfGrade((int)templet.m_ZVM_UNIT_GRADE);
         m_imgUnitFace.Sprite = ZVCResourceUtility.GetorLoadUnitSprite(ZVCResourceUtility.eUnitResourceType.FACE_CARD, unit);
         m_txtUnitName.Text = m_txtUnitStamp.Text = name;
         m_txtDesc.Text =
@@ -73,14 +73,13 @@ public sealed class ZVCUILifetimeContract : Component
 
     void OnDrag(PointerEventData eventData)
     {
-        if (IsSealed)
+        if (IsSealed || !ScreenPoints.TryToLocal(Object, eventData.Position, null, out var pointer))
         {
             return;
         }
 
-        var height = m_objStamp.AnchoredPosition.Y + (eventData.Delta.Y * ZVCUIManager.FrontCanvasHeight / Screen.Size.Y);
-        MoveStamp(Math.Clamp(height, m_fStampMinY, m_fStampMaxY));
-        if (height <= m_fSealY)
+        MoveStamp(Math.Clamp(pointer.Y, m_fStampMinY, m_fStampMaxY));
+        if (pointer.Y <= m_fSealY)
         {
             m_objPlayerStamp.Show();
             dOnEndDrag?.Invoke();

@@ -20,8 +20,8 @@ public sealed class GrowthFigures : Component
 
         var stats = new ZVMStatData();
         stats.Init();
-        stats.MakeBaseStat(null, false, unit, templet.m_StatData);
-        stats.MakeBaseBonusFactor(unit, ZVCScenManager.CurrentUserData()?.m_InventoryData.EquipItems, null, null, false);
+        stats.MakeBaseStat(null, bPvP: false, unit, templet.m_StatData, bPure: false, buffUnitLevel: 0, null);
+        stats.MakeBaseBonusFactor(unit, ZVCScenManager.CurrentUserData()?.m_InventoryData.EquipItems, null, null);
         return stats;
     }
 

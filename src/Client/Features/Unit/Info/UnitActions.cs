@@ -97,7 +97,7 @@ public sealed class UnitActions : Component
     {
         if (!IsSeizedUnit())
         {
-            Ask("SI_DP_MOVE_TO_TEST_MODE", () => ZVCScenManager.GetScenManager()?.Get_SCEN_GAME().PlayPracticeGame(unit));
+            Ask("SI_DP_MOVE_TO_TEST_MODE", () => ZVCScenManager.GetScenManager()?.Get_SCEN_GAME()?.PlayPracticeGame(unit));
         }
     }
 

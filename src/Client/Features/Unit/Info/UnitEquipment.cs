@@ -100,7 +100,7 @@ public sealed class UnitEquipment : Component
         var isShown = m_objEquipInfo.ActiveSelf && m_LatestSelectedEquipUID == item.m_ItemUid;
         m_LatestSelectedEquipUID = item.m_ItemUid;
         SetEnableEquipInfo(!isShown);
-        m_slotEquip.SetData(item, m_bShowFierceInfo, false);
+        m_slotEquip.SetData(item);
     }
 
     void OnClickChange()

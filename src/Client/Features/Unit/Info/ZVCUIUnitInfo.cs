@@ -115,6 +115,9 @@ public sealed partial class ZVCUIUnitInfo : SingleScreen<ZVCUIUnitInfo>
         m_RecallMark.SetData(unit);
         m_UnitInfoBlock.SetActive(IsBlockedUnit());
         UpdateTab(unit);
-        ZVCPopupUnitInfoDetail.OpenedInstance?.SetData(unit, null);
+        if (ZVCPopupUnitInfoDetail.IsInstanceOpen)
+        {
+            ZVCPopupUnitInfoDetail.Instance?.SetData(unit);
+        }
     }
 }

@@ -35,7 +35,7 @@ public sealed class ZVCUIUnitInfoSkinPanel : Component
         var skins = ZVMSkinManager.GetSkinlistForCharacter(m_SelectedUnitID, User?.m_InventoryData) ?? [];
         SetSlotCount(skins.Count + 1);
         m_lstSlot[0].SetData(ZVMUnitManager.GetUnitTempletBase(unitData)!, unitData.m_SkinID == 0);
-        m_lstSlot[0].m_lbName.Text = ZVCStringTable.GetString("SI_DP_BASE");
+        m_lstSlot[0].m_lbName?.Text = ZVCStringTable.GetString("SI_DP_BASE");
         foreach (var (skin, slot) in skins.Zip(m_lstSlot.Skip(1)))
         {
             slot.SetData(skin, IsOwned(skin.m_SkinID), skin.m_SkinID == unitData.m_SkinID, false);

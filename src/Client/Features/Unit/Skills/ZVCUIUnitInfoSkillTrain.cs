@@ -47,7 +47,7 @@ public sealed class ZVCUIUnitInfoSkillTrain : Component
         m_lstSkillSlot.ForEach(slot => slot.ShowEffect(slot.m_slot.CurrentSkillID == reply.skillID));
         var name = ZVMUnitSkillManager.GetSkillTemplet(reply.skillID, reply.skillLevel)?.GetSkillName() ?? "";
         banner.Play(name, isLevelUp: true, ("SI_PF_GROWTH_SKILL_LEVEL", reply.skillLevel - 1, reply.skillLevel));
-        ZVCSoundManager.PlaySound("FX_UI_ACCOUNT_LEVEL_UP");
+        ZVCSoundManager.PlaySound("FX_UI_ACCOUNT_LEVEL_UP", 1, 0, 0);
         if (!ZVCUIVoiceManager.IsPlayingVoice(m_PlayVoiceSoundID))
         {
             m_PlayVoiceSoundID = ZVCUIVoiceManager.PlayVoice(VOICE_TYPE.VT_GROWTH_SKILL, m_UnitData);
