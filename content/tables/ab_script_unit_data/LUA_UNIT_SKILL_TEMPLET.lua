@@ -38,6 +38,9 @@ local function skill(unitID, name, kindName, role, textKey)
             m_fEmpowerFactor = 1 + 0.06 * (level - 1),
         }
         if level > 1 then
+            -- The first level says what the skill does, the others what they add to it.
+            local isBonus = kindName == "PASSIVE" or kindName == "LEADER"
+            row.m_SkillDesc = "SI_SKILL_LEVEL_" .. (isBonus and kindName or "EMPOWER") .. "_" .. level
             row.m_UpgradeReqtemID_1 = kind.item
             row.m_UpgradeReqtemValue_1 = level * 2
         end

@@ -75,7 +75,7 @@ public sealed partial class ZVCUILabLimitBreak : Component
             }
             else
             {
-                slot.SetMode(ZVCUIUnitSelectListSlotBase.eUnitSlotMode.SelectResource, false, (_, _, _, _, _) => OnSlotClicked());
+                slot.SetSelectResource(false, (_, _, _, _, _) => OnSlotClicked());
             }
         }
 

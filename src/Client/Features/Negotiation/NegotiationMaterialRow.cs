@@ -23,7 +23,7 @@ public sealed class NegotiationMaterialRow : Component
         m_Slot.Init();
         m_Slot.SetMiscItemData(material.ItemId, 1, bShowName: false, bShowCount: false, bEnableLayoutElement: false, null);
         m_Slot.SetOpenItemBoxOnClick();
-        m_lbName.Text = m_Slot.GetName();
+        m_lbName.Text = ZVCUISlot.GetName(m_Slot.GetSlotData());
         m_lbWorth.Text = ZVCStringTable.GetString("SI_DP_EXP_PLUS_ONE_PARAM", $"{material.Exp:N0}");
         Bind(m_csbtnAdd, 1, onChange);
         Bind(m_csbtnMinus, -1, onChange);
