@@ -134,7 +134,7 @@ sealed class Missions : Feature
         for (; mission is not null && Grants.HasRoom(player.User, RewardsOf(mission)); mission = NextCompletable(player.User, request.tabId))
         {
             reply.missionIDList.Add(mission.m_MissionID);
-            reply.rewardDate.AddRewardData(PayOut(player, mission));
+            reply.rewardDate.Add(PayOut(player, mission));
         }
 
         RefusedException.Unless(reply.missionIDList.Count > 0, NEC_FAIL_POST_RECV_ITEM_FULL);

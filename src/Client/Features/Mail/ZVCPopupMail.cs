@@ -34,7 +34,7 @@ public sealed partial class ZVCPopupMail : SingleScreen<ZVCPopupMail>
     {
         ZVCUtil.SetBindFunction(m_cbtnReceive, () => onReceive(mail.postIndex));
         m_lbTitle.Text = ZVCUIMailSlot.TitleOf(mail);
-        m_lbContent.Text = ZVCUtilString.GetFinalMailContents(mail.contents);
+        m_lbContent.Text = ZVCUtilString.GetFinalMailContents(mail.contents ?? "");
         m_lbDate.Text = ZVCUIMailSlot.DateOf(mail);
         m_lbTimeLeft.Text = ZVCUIMailSlot.IsUnlimited(mail)
             ? ZVCStringTable.GetString("SI_DP_TIME_NO_LIMIT")
@@ -49,7 +49,7 @@ public sealed partial class ZVCPopupMail : SingleScreen<ZVCPopupMail>
         m_lstSlot.ForEach(static slot => slot.Init());
         ZVCUtil.SetHotkey(m_cbtnReceive, HotkeyEventType.Confirm, this);
         ZVCUtil.SetBindFunction(m_cbtnClose, Close);
-        m_etTextContent?.Add(PointerEventKind.Click, OnPointerClick);
+        m_etTextContent?.Add(PointerEventKind.PointerClick, OnPointerClick);
         Object.Hide();
     }
 
@@ -61,7 +61,7 @@ public sealed partial class ZVCPopupMail : SingleScreen<ZVCPopupMail>
 
     void OnPointerClick(PointerEventData eventData)
     {
-        if (LinkOf(ZVCUtil.FindIntersectingWord(m_lbContent, eventData.Position, ZVCCamera.GetSubUICamera())) is { } link)
+        if (LinkOf(UITextUtilities.FindIntersectingWord(m_lbContent, eventData.Position, ZVCCamera.GetSubUICamera())) is { } link)
         {
             Log.Debug($"Opening link: {link}");
             WebBrowser.Open(link);

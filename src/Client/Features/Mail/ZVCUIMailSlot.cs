@@ -68,7 +68,7 @@ public sealed class ZVCUIMailSlot : Component
         ZVCUtil.SetBindFunction(m_cbtnOpen, () => onOpen(mail));
         m_imgMailType.Sprite = mail.postType == ZVM_POST_TYPE.ANNOUNCEMENT ? m_spMailTypeAnnouncement : m_spMailTypeNormal;
         m_lbTitle.Text = TitleOf(mail);
-        m_lbContent.Text = ZVCUtilString.GetFinalMailContents(mail.contents).ReplaceLineEndings(" ");
+        m_lbContent.Text = ZVCUtilString.GetFinalMailContents(mail.contents ?? "").ReplaceLineEndings(" ");
         m_lbDate.Text = DateOf(mail);
         ShowAttachments(m_lstSlot, mail);
         SetTimeLeft(mail);

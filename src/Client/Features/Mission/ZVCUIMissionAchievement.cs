@@ -133,7 +133,7 @@ public sealed partial class ZVCUIMissionAchievement : MissionScreen<ZVCUIMission
             return;
         }
 
-        ZVCScenManager.GetScenManager()?.GetObjectPool().CloseObj(m_unitIllust);
+        ZVCScenManager.GetScenManager()?.GetObjectPool()?.CloseObj(m_unitIllust);
         var unit = unitStrID.Length > 0 ? ZVMUnitManager.GetUnitTempletBase(unitStrID) : null;
         (shownUnit, m_unitIllust) = (unitStrID, unit is null ? null : ZVCResourceUtility.OpenSpineIllust(unit));
         m_lbGrowthBannerTitle.Text = unit?.GetUnitName() ?? "";
