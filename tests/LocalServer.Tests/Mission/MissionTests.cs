@@ -24,7 +24,7 @@ public class MissionTests
         Assert.NotEqual(NEC_OK, await Claim(SecondBox));
 
         // Yesterday's points open no box.
-        server.Tell("clock 86400");
+        await server.Tell("clock 86400");
         Assert.NotEqual(NEC_OK, await Claim(FirstBox));
         var all = await client.Ask<ZVMPacket_MISSION_COMPLETE_ALL_ACK>(new ZVMPacket_MISSION_COMPLETE_ALL_REQ { tabId = 2 });
         Assert.Equal([ClockingIn, FirstBox], all.missionIDList);
