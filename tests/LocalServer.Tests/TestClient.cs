@@ -32,7 +32,8 @@ sealed class TestClient : FramedSocket
         {
             EventPassId = season.eventPassId;
         }
-        else
+        // Calendars, mail and missions answer to nearly everything, and would stand between a request and its reply.
+        else if (message is not (ZVMPacket_ATTENDANCE_NOT or ZVMPacket_POST_ARRIVE_NOT or ZVMPacket_MISSION_UPDATE_NOT))
         {
             received.Writer.TryWrite(message);
         }

@@ -9,8 +9,8 @@ public sealed class ZVCUIMentoringSlot : ZVCUIInstantiatable
 {
     const string Bundle = "AB_UI_ZVM_UI_FRIEND";
     const string Asset = "ZVM_UI_FRIEND_LIST_SLOT_MENTORING";
-    const string AcceptTexts = "SI_DP_FRIEND_MENTORING_REGISTER_MENTOR_ACCEPT";
-    const string RefuseTexts = "SI_DP_FRIEND_MENTORING_REGISTER_MENTOR_DISACCEPT";
+    const string AcceptTexts = "ACCEPT";
+    const string RefuseTexts = "DISACCEPT";
 
     public Label m_ZVM_UI_FRIEND_LIST_SLOT_INFO_NAME = null!;
     public Label m_ZVM_UI_FRIEND_LIST_SLOT_INFO_LV = null!;
@@ -109,7 +109,11 @@ public sealed class ZVCUIMentoringSlot : ZVCUIInstantiatable
         if (m_MentoringTargetUID is not 0 and var uid)
         {
             var name = ZVCScenManager.CurrentUserData()?.GetMentorName(uid);
-            ZVCPopupOKCancel.OpenOKCancelBox(GetString($"{texts}_TITLE"), GetString($"{texts}_DESC_01", name), () => send(uid));
+            ZVCPopupOKCancel.OpenOKCancelBox(
+                GetString($"SI_DP_FRIEND_MENTORING_REGISTER_MENTOR_{texts}_TITLE"),
+                GetString($"SI_DP_FRIEND_MENTORING_REGISTER_MENTOR_{texts}_DESC_01", name),
+                () => send(uid)
+            );
         }
     }
 
