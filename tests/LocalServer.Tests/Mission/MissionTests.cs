@@ -25,6 +25,8 @@ public class MissionTests
 
         // Yesterday's points open no box.
         await server.Tell("clock 86400");
+        while (await client.Next() is not ZVMPacket_SERVER_TIME_ACK) { }
+
         Assert.NotEqual(NEC_OK, await Claim(FirstBox));
         var all = await client.Ask<ZVMPacket_MISSION_COMPLETE_ALL_ACK>(new ZVMPacket_MISSION_COMPLETE_ALL_REQ { tabId = 2 });
         Assert.Equal([ClockingIn, FirstBox], all.missionIDList);
