@@ -81,6 +81,10 @@ public static partial class ZVCLoadingScreenManager
                 PhaseTransition?.PlayIdle();
                 s_eState = eIntroState.LoadingLoop;
                 break;
+            case eIntroState.LoadingLoop when ZVCUICutScenPlayer.IsInstanceOpen:
+                PhaseTransition?.PlayIntro();
+                s_eState = eIntroState.Intro_Prefired;
+                break;
             case eIntroState.Intro:
                 CleanupIntroObject();
                 break;

@@ -18,7 +18,8 @@ public static class ClientTables
         // TODO(ZVCShopCategoryTemplet): Load
         ZVCEventMissionTemplet.LoadFromLua();
         ZVCBackgroundTemplet.LoadFromLua();
-        // TODO(ZVCLoginCutSceneManager): LoadFromLua
+        ZVCLoginCutSceneManager.LoadFromLua();
+        Rows(ZVCMovieCaptionTemplet.LoadFromLUA, "LUA_MOVIE_CAPTION_TEMPLET", "MOVIE_CAPTION_TEMPLET");
         ZVCLoadingScreenManager.LoadFromLua();
         Rows(ZVCStatInfoTemplet.LoadFromLUA, "LUA_STAT_INFO_TEMPLET", "STAT_INFO_TEMPLET");
         ZVCStatInfoTemplet.MakeGroups();

@@ -49,7 +49,7 @@ public sealed partial class ZVCScenManager
         m_ZVCConnectGame.Update();
         AppEnableConnectCheck();
         // TODO(ZVCGameEventManager): Update
-        // TODO(ZVCLoginCutSceneManager): Update
+        ZVCLoginCutSceneManager.Update();
         ZVCLoadingScreenManager.Update();
         GetTouch();
         ZVCUIDevConsoleNew.CheckKey();

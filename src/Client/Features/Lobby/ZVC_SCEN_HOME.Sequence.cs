@@ -53,7 +53,11 @@ public sealed partial class ZVC_SCEN_HOME
             yield return null;
         }
 
-        // TODO(ZVCLoginCutSceneManager): the sequence ends here when CheckLoginCutScene starts one
+        if (ZVCLoginCutSceneManager.CheckLoginCutScene())
+        {
+            yield break;
+        }
+
         // TODO(ZVCTutorialManager): TutorialCheck; the sequence ends while an event plays or the daily contents are closed
         m_UILobby?.SetEventPanelAutoScroll(false);
         // TODO(ZVCGameEventManager): offer to complete tutorial step 140 to a player who cleared its warfare without it
