@@ -41,6 +41,7 @@ sealed partial class GameTableCheck : IContentCheck
                 ClientTables.LoadLateOnes();
                 BattleTables.Check();
                 CutsceneScripts.Check(content);
+                ZVMWarfareTemplet.ValidateAllServerOnly();
             }
         }
         finally

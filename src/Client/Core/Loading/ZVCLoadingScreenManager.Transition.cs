@@ -9,6 +9,9 @@ public static partial class ZVCLoadingScreenManager
         Outro,
         LoadingLoop,
         Intro,
+
+        /// <summary>Opened early, for a cutscene.</summary>
+        Intro_Prefired,
     }
 
     static ZVCAssetInstanceData? s_instanceIntro;

@@ -33,15 +33,12 @@ public static class ClientTables
     }
 
     /// <summary>What the pass over all rows does not reach.</summary>
-    public static void Join()
-    {
-        // TODO(ZVCLoginCutSceneManager): Join
-    }
+    public static void Join() { }
 
     /// <summary>The managers that build their lists from the joined tables.</summary>
     public static void Initialize()
     {
-        // TODO(ZVCDiveManager): Initialize
+        ZVCDiveManager.Initialize();
         ZVCLeaderBoardManager.Initialize();
         ZVCGuildManager.Initialize();
         ZVCChatManager.Initialize();

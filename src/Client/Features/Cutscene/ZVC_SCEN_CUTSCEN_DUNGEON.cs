@@ -44,8 +44,8 @@ public sealed class ZVC_SCEN_CUTSCEN_DUNGEON() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_
     {
         base.ScenLoadUIStart();
         ZVCUICutscenDungeon.OpenNewInstanceAsync();
-        Instance?.UnLoad();
-        cutscenes.ForEach(static strID => Instance?.Load(strID));
+        ZVCUICutScenPlayer.Instance?.UnLoad();
+        cutscenes.ForEach(static strID => ZVCUICutScenPlayer.Instance?.Load(strID));
     }
 
     public override void ScenStart()
@@ -57,14 +57,14 @@ public sealed class ZVC_SCEN_CUTSCEN_DUNGEON() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_
             ZVCPacketSender.Send_ZVMPacket_CUTSCENE_DUNGEON_START_REQ(m_DungeonID);
         }
 
-        Instance?.Play(new Queue<string>(cutscenes), m_stageID, m_CutscenCallBack);
+        ZVCUICutScenPlayer.Instance?.Play(new Queue<string>(cutscenes), m_stageID, m_CutscenCallBack);
     }
 
     public override void ScenEnd()
     {
         base.ScenEnd();
-        LoadedInstance?.StopWithInvalidatingCallBack();
-        LoadedInstance?.UnLoad();
+        ZVCUICutScenPlayer.LoadedInstance?.StopWithInvalidatingCallBack();
+        ZVCUICutScenPlayer.LoadedInstance?.UnLoad();
         ZVCUICutscenDungeon.CheckInstanceAndClose();
         UnloadUI();
     }

@@ -6,8 +6,7 @@ public sealed class ZVCUIPopupVoice : SingleScreen<ZVCUIPopupVoice>
 {
     const int NoLine = -1;
 
-    readonly List<ZVCUIPopupVoiceSlot> m_slotList = [];
-    readonly Stack<SceneObject> m_slotPool = [];
+    CellPool<ZVCUIPopupVoiceSlot>? m_slotPool;
     List<VoiceData> m_listData = [];
     string m_unitStrID = "";
     int m_skinID;
@@ -93,7 +92,7 @@ public sealed class ZVCUIPopupVoice : SingleScreen<ZVCUIPopupVoice>
     {
         ZVCUtil.SetBindFunction(m_btnClose, Close);
         ZVCUtil.SetBindFunction(m_btnBG, Close);
-        (m_loopScrollRect.GetCell, m_loopScrollRect.FillCell, m_loopScrollRect.ReturnCell) = (GetSlot, FillSlot, ReturnSlot);
+        m_slotPool = new(m_loopScrollRect, m_pfbSlot, FillSlot);
         m_loopScrollRect.PrepareCells();
         ZVCUtil.SetScrollHotKey(m_loopScrollRect);
     }
@@ -106,19 +105,7 @@ public sealed class ZVCUIPopupVoice : SingleScreen<ZVCUIPopupVoice>
         }
     }
 
-    SceneObject GetSlot(int index)
-    {
-        if (!m_slotPool.TryPop(out var cell))
-        {
-            cell = m_pfbSlot.Object.Copy(Object);
-            m_slotList.Add(cell.GetComponent<ZVCUIPopupVoiceSlot>()!);
-        }
-
-        cell.Show();
-        return cell;
-    }
-
-    void FillSlot(SceneObject cell, int index)
+    void FillSlot(ZVCUIPopupVoiceSlot slot, int index)
     {
         if (m_listData.ElementAtOrDefault(index) is not { } line || ZVCCollectionVoiceTemplet.Find(line.idx) is not { } row)
         {
@@ -126,16 +113,8 @@ public sealed class ZVCUIPopupVoice : SingleScreen<ZVCUIPopupVoice>
             return;
         }
 
-        var slot = cell.GetComponent<ZVCUIPopupVoiceSlot>()!;
         slot.SetUI(index, row, line.voiceBundle == VOICE_BUNDLE.SKIN, OnTouchSlot);
         slot.SetToggle(m_currentIndex);
-    }
-
-    void ReturnSlot(SceneObject cell)
-    {
-        cell.Hide();
-        cell.SetParent(Object, keepWorld: false);
-        m_slotPool.Push(cell);
     }
 
     void OnTouchSlot(bool bPlay, int index)
@@ -151,7 +130,10 @@ public sealed class ZVCUIPopupVoice : SingleScreen<ZVCUIPopupVoice>
     void ShowCurrent(int index)
     {
         m_currentIndex = index;
-        m_slotList.ForEach(slot => slot.SetToggle(index));
+        foreach (var slot in m_slotPool?.Shown ?? [])
+        {
+            slot.SetToggle(index);
+        }
     }
 
     public sealed record VoiceData(int idx, VOICE_TYPE voiceType, VOICE_BUNDLE voiceBundle);

@@ -65,8 +65,8 @@ public static class ZVCLoginCutSceneManager
             EventUnlockCond.EventClear => Enum.TryParse(value, out TutorialStep step) && ZVCTutorialManager.TutorialCompleted(step),
             EventUnlockCond.DungeonClear => userData.CheckDungeonClear(value),
             EventUnlockCond.WarfareClear => userData.CheckWarfareClear(value),
-            EventUnlockCond.PhaseClear => ZVCPhaseManager.CheckPhaseClear(value),
-            EventUnlockCond.StageClear => userData.CheckStageCleared(value),
+            EventUnlockCond.PhaseClear => ZVCPhaseManager.CheckPhaseClear(ZVMPhaseTemplet.Find(value)),
+            EventUnlockCond.StageClear => userData.CheckStageCleared(ZVMStageTemplet.Find(value)),
             _ => true,
         };
 

@@ -5,7 +5,6 @@ namespace Veltrane.Client;
 /// <summary>All that has been said in the cutscene so far.</summary>
 public sealed class ZVCUICutScenLogViewer : Component
 {
-    readonly Stack<SceneObject> m_stkSlot = [];
     List<string> m_lstData = [];
     Action? dOnCloseButton;
 
@@ -28,7 +27,7 @@ public sealed class ZVCUICutScenLogViewer : Component
         m_loopScroll.FillFromEnd();
         var name = stage?.GetDungeonName() ?? "";
         m_txtEP.Text = name.Length > 0 ? stage!.EpisodeTemplet.GetEpisodeTitle() : "";
-        m_txtStage.Text = name.Length > 0 ? $"{stage!.m_ActID}-{stage.m_StageUINum} {name}" : "";
+        m_txtStage.Text = name.Length > 0 ? $"{stage!.ActId}-{stage.m_StageUINum} {name}" : "";
     }
 
     public void OnClickClose()
@@ -39,28 +38,11 @@ public sealed class ZVCUICutScenLogViewer : Component
 
     void InitUI()
     {
-        m_loopScroll.GetCell = GetObject;
-        m_loopScroll.ReturnCell = ReturnObject;
-        m_loopScroll.FillCell = (line, index) =>
-            line.GetComponent<ZVCUICutScenLogViewerSlot>()?.SetData(m_lstData.ElementAtOrDefault(index) ?? "");
+        _ = new CellPool<ZVCUICutScenLogViewerSlot>(m_loopScroll, m_pfbSlot, (line, i) => line.SetData(m_lstData.ElementAtOrDefault(i) ?? ""));
         m_loopScroll.Wheeled = OnScrollEvent;
         m_loopScroll.PrepareCells();
         ZVCUtil.SetScrollHotKey(m_loopScroll);
         ZVCUtil.SetBindFunction(m_btnClose, OnClickClose);
-    }
-
-    SceneObject GetObject(int index)
-    {
-        var line = m_stkSlot.TryPop(out var spare) ? spare : m_pfbSlot.Object.Copy(Object);
-        line.Show();
-        return line;
-    }
-
-    void ReturnObject(SceneObject line)
-    {
-        line.Hide();
-        line.SetParent(Object, keepWorld: false);
-        m_stkSlot.Push(line);
     }
 
     /// <summary>The wheel leads out at the end, as it led in.</summary>
