@@ -3,6 +3,9 @@ namespace Veltrane.Packer;
 /// <summary>All that cuts name exists. Mistakes go to the log, like those of the game's own tables.</summary>
 static class CutsceneScripts
 {
+    /// <summary>Its scripts do not run alone: the stage directions come first.</summary>
+    public const string Bundle = "ab_script_cutscene";
+
     public static void Check(CheckedContent content)
     {
         ZVCCutScenManager.Init();
@@ -17,9 +20,15 @@ static class CutsceneScripts
         }
 
         ZVMDungeonManager.CheckValidCutScen(listed.Contains);
-        foreach (var greeting in ZVCLoginCutSceneManager.Templets.Where(row => !listed.Contains(row.m_CutSceneStrID)))
+        string?[] named =
+        [
+            .. ZVCLoginCutSceneManager.Templets.Select(static row => row.m_CutSceneStrID),
+            .. ZVMTempletContainer<ZVMWarfareTemplet>.Values.SelectMany(static row => new[] { row.m_CutScenStrIDBefore, row.m_CutScenStrIDAfter }),
+            .. ZVMTempletContainer<ZVMPhaseTemplet>.Values.SelectMany(static row => new[] { row.m_CutScenStrIDBefore, row.m_CutScenStrIDAfter }),
+        ];
+        foreach (var name in named.Where(name => !string.IsNullOrEmpty(name) && !listed.Contains(name)))
         {
-            Log.Error($"There is no cutscene {greeting.m_CutSceneStrID}. filename:LUA_LOGIN_CUTSCENE_TEMPLET key:{greeting.m_CutSceneStrID}");
+            Log.Error($"A greeting, warfare or phase names the cutscene {name}, which LUA_CUTSCENE_FILE_LIST does not have");
         }
     }
 
