@@ -48,7 +48,7 @@ public sealed partial class ZVCScenManager
         m_ZVCConnectLogin.Update();
         m_ZVCConnectGame.Update();
         AppEnableConnectCheck();
-        // TODO(ZVCGameEventManager): Update
+        ZVCGameEventManager.Update(Time.Delta);
         ZVCLoginCutSceneManager.Update();
         ZVCLoadingScreenManager.Update();
         GetTouch();

@@ -10,6 +10,7 @@ public static partial class ZVCTutorialManager
 
     public static bool LoadFromLua()
     {
+        ZVCGameEventManager.Reset();
         m_dicReqTemplet =
             ZVMTempletLoader.LoadDictionary("ab_script", "LUA_TUTORIAL_REQ_TEMPLET", "m_TutorialReqTable", ZVCTutorialReqTemplet.LoadFromLUA)
             ?? [];
@@ -59,7 +60,11 @@ public static partial class ZVCTutorialManager
     {
         Log.Info($"Tutorial Playing : {eventID}");
         // TODO(ZVCUIGameOption): CheckInstanceAndClose
-        // TODO(ZVCGameEventManager): PlayGameEvent, unless this one is running
+        if (ZVCGameEventManager.GetCurrentEventID() != eventID)
+        {
+            ZVCGameEventManager.PlayGameEvent(eventID, isPauseEvent: false, null);
+        }
+
         ZVCAdjustManager.OnPlayTutorial(eventID);
     }
 
