@@ -3,6 +3,7 @@ namespace Veltrane.Roads;
 public static class StorySteps
 {
     const float LongestCutscene = 300;
+    const float SecondsToType = 3;
 
     [Step("from here on cutscenes play; without this step each is skipped as it begins")]
     public static void WatchCutscenes(this Road road) => road.WatchesCutscenes = true;
@@ -33,6 +34,7 @@ public static class StorySteps
             road.Frames(0.5f);
             if (player.Object.GetComponentsBelow<Label>().Exists(label => label.Text.Contains(words, StringComparison.Ordinal)))
             {
+                road.Frames(SecondsToType);
                 return;
             }
 

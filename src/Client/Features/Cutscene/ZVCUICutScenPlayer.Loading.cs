@@ -55,7 +55,7 @@ public sealed partial class ZVCUICutScenPlayer
 
         foreach (var layout in Named(cuts.Where(static cut => cut is { m_bGameObjectBGType: true, HasBackground: true }).Select(static cut => cut.m_BGFileName)))
         {
-            Load<SceneObject>(new ZVMAssetName(layout, layout), bPreLoad);
+            Load<Layout>(new ZVMAssetName(layout, layout), bPreLoad);
         }
 
         foreach (var picture in cuts.SelectMany(CutPictures.Of).Distinct())

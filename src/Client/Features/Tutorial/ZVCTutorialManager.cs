@@ -10,12 +10,14 @@ public static partial class ZVCTutorialManager
 
     public static bool LoadFromLua()
     {
-        ZVCGameEventManager.Reset();
         m_dicReqTemplet =
             ZVMTempletLoader.LoadDictionary("ab_script", "LUA_TUTORIAL_REQ_TEMPLET", "m_TutorialReqTable", ZVCTutorialReqTemplet.LoadFromLUA)
             ?? [];
         return true;
     }
+
+    [DropsTables]
+    internal static void Drop() => m_dicReqTemplet.Clear();
 
     /// <summary>The step that is due at the point; None where there is none.</summary>
     public static TutorialStep TutorialRequired(TutorialPoint point, bool play = true)

@@ -115,11 +115,11 @@ public sealed class ZVCUIComRectScreen : Component
     void RepositionRectByCenter()
     {
         var (all, wanted) = (Object.Rect, findHole?.Invoke() ?? default);
-        var (from, to) = (Vector2.Clamp(wanted.Min, all.Min, all.Max), Vector2.Clamp(wanted.Max, all.Min, all.Max));
-        Place(m_imgCenter, Hole = Between(from, to));
-        Place(m_lstCovers[0], Between(all.Min, all.Max with { X = from.X }));
-        Place(m_lstCovers[1], Between(all.Min with { X = to.X }, all.Max));
-        Place(m_lstCovers[2], Between(from with { Y = all.Max.Y }, to));
-        Place(m_lstCovers[3], Between(from, to with { Y = all.Min.Y }));
+        var (low, high) = (Vector2.Clamp(wanted.Min, all.Min, all.Max), Vector2.Clamp(wanted.Max, all.Min, all.Max));
+        Place(m_imgCenter, Hole = Between(low, high));
+        Place(m_lstCovers[0], Between(all.Min, all.Max with { X = low.X }));
+        Place(m_lstCovers[1], Between(all.Min with { X = high.X }, all.Max));
+        Place(m_lstCovers[2], Between(low with { Y = all.Max.Y }, high));
+        Place(m_lstCovers[3], Between(low, high with { Y = all.Min.Y }));
     }
 }

@@ -21,6 +21,9 @@ public static class Blit
     internal static void Cover(Texture source, Rect part, float alpha, Material? material = null)
     {
         List.Clear();
+
+        // Two units are the whole target: as many pixels as the source has, so that it is not swapped for a smaller copy.
+        List.PixelsPerUnit = Math.Max(source.Width, source.Height) / 2f;
         var corners = List.AddQuads(1, source, material);
         var (from, to, color) = (part.Min, part.Max, Color.White.WithAlpha(alpha).ToPremultiplied());
         corners[0] = new Vertex(new Vector3(-1, -1, 0), new Vector2(from.X, to.Y), color);

@@ -20,6 +20,9 @@ public static class ZVCLoginCutSceneManager
         return true;
     }
 
+    [DropsTables]
+    internal static void Drop() => m_dicTemplet.Clear();
+
     public static void PostJoin()
     {
         foreach (var templet in Templets)

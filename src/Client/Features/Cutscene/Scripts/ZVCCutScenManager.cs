@@ -19,10 +19,16 @@ public static class ZVCCutScenManager
 
     public static void Init()
     {
-        ClearCacheData();
-        m_dicZVCCutScenCharTempletByStrID.Clear();
+        Drop();
         LoadFromLUA_CutscenFileList("LUA_CUTSCENE_FILE_LIST");
         LoadFromLUA_CutSceneChar("LUA_CUTSCENE_CHAR_TEMPLET");
+    }
+
+    [DropsTables]
+    internal static void Drop()
+    {
+        ClearCacheData();
+        m_dicZVCCutScenCharTempletByStrID.Clear();
     }
 
     public static void ClearCacheData()

@@ -130,7 +130,7 @@ public sealed partial class ZVCUICutScenBGMgr : Component
         }
 
         Clear(ref m_goBG);
-        m_goBG = ZVCAssetResourceManager.OpenInstance<SceneObject>(name, name, parent: Object);
+        m_goBG = ZVCAssetResourceManager.OpenInstance<Layout>(name, name, parent: Object);
         if (m_goBG?.m_Instant is { } made)
         {
             made.SetParent(Object, keepWorld: false);

@@ -40,7 +40,7 @@ public static partial class ZVCGameEventManager
     static ZVCUnitClient? LookAt(ZVCGameEventTemplet step, bool ifHyperReady = false)
     {
         Battle?.SetCameraMode(ZVM_GAME_CAMERA_MODE.NGCM_STOP);
-        if (Battle?.GetUnitChain().FirstOrDefault(one => one.GetUnitData().m_UnitID == step.Value) is not ZVCUnitClient unit)
+        if (Battle?.GetUnitChain().FirstOrDefault(one => one.GetUnitData()?.m_UnitID == step.Value) is not ZVCUnitClient unit)
         {
             Log.Error(Missing(step, "Unit", "Not Found!"));
             return null;
@@ -79,7 +79,7 @@ public static partial class ZVCGameEventManager
             step.EventType == TUTORIAL_HIGHLIGHT_DECK
                 ? Point(step.StringValue == "ATKTYPE" ? card.GetRectATKMark() : card.Object, ClickGuideType.None, step)
                 : Point(card.Object, ClickGuideType.DeckDrag, step);
-        OpenedInstance?.SetScreenActive(m_bIsPauseEvent);
+        ZVCUIOverlayTutorialGuide.OpenedInstance?.SetScreenActive(m_bIsPauseEvent);
         return waits;
     }
 
@@ -111,7 +111,7 @@ public static partial class ZVCGameEventManager
     {
         Battle?.SetCameraMode(ZVM_GAME_CAMERA_MODE.NGCM_STOP);
         var waits = OpenTutorialGuide(Battle?.GetMapInvalidLandRenderer(), step.Text, ScreenExpand.Left | ScreenExpand.Right);
-        OpenedInstance?.IsShowingInvalidMap = waits;
+        ZVCUIOverlayTutorialGuide.OpenedInstance?.IsShowingInvalidMap = waits;
         return waits;
     }
 

@@ -73,7 +73,7 @@ public static partial class ZVCGameEventManager
 
     static bool OpenBox(ZVMItemMiscTemplet? box, int count)
     {
-        if (box is null || !box.IsUsable() || Holdings.Count(box.m_ItemMiscID) < count)
+        if (box is null || !box.IsUsable || Holdings.Count(box.m_ItemMiscID) < count)
         {
             return false;
         }

@@ -126,14 +126,14 @@ public static partial class ZVCGameEventManager
 
     static void CloseGuides()
     {
-        CheckInstanceAndClose();
+        ZVCUIOverlayTutorialGuide.CheckInstanceAndClose();
         ZVCUIOverlayCharMessage.CheckInstanceAndClose();
     }
 
     /// <summary>No guide may trap the player: it makes way for a message box, and ends when what it points at has gone.</summary>
     static void KeepWayOpen()
     {
-        var guide = OpenedInstance;
+        var guide = ZVCUIOverlayTutorialGuide.OpenedInstance;
         var isInTheWay = ZVCPopupOKCancel.isOpen() && guide?.Target?.GetComponentAbove<ZVCPopupOKCancel>() is null;
         guide?.Object.SetActive(!isInTheWay);
         ZVCUIOverlayCharMessage.OpenedInstance?.Object.SetActive(!isInTheWay);

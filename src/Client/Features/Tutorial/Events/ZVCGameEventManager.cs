@@ -43,8 +43,8 @@ public static partial class ZVCGameEventManager
     public static List<ZVCGameEventTemplet>? GetEventTempletList(int eventID) =>
         (m_dicGameEventTemplet ??= LoadGameEvent()).GetValueOrDefault(eventID);
 
-    /// <summary>With the other tables: the language may be another one now.</summary>
-    public static void Reset() => (m_dicGameEventTemplet, m_lstCurrentEvent, dOnEventFinish, lstCollectReward) = (null, null, null, null);
+    [DropsTables]
+    internal static void Drop() => (m_dicGameEventTemplet, m_lstCurrentEvent, dOnEventFinish, lstCollectReward) = (null, null, null, null);
 
     /// <summary>An event that is running is dropped, and its callback with it.</summary>
     public static void PlayGameEvent(int eventID, bool isPauseEvent, OnEventFinish? onEventFinish) =>
