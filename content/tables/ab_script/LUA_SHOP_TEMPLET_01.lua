@@ -68,6 +68,10 @@ shelf("TAB_RESOURCE", 0, {
 
 shelf("TAB_RESOURCE", 1, {
     { 3101, "ITEM_CANNED_COFFEE", gives = { 1031, 20 }, costs = { CREDIT, 10000 }, limit = { 1, "WEEK_MON" } },
+    { 3131, "ITEM_LATE_DINNER", gives = { 1032, 10 }, costs = { CREDIT, 24000 }, limit = { 3, "WEEK_MON" } },
+    { 3132, "ITEM_ROOFTOP_PARTY", gives = { 1033, 5 }, costs = { QUARTZ, 80 } },
+    { 3133, "ITEM_TRAINING_DATA", gives = { 1018, 20 }, costs = { INFORMATION, 100 } },
+    { 3134, "ITEM_ADVANCED_TRAINING_DATA", gives = { 1019, 5 }, costs = { INFORMATION, 100 } },
     { 3102, "ITEM_TUNING_KIT", gives = { 1013, 3 }, costs = { CREDIT, 30000 }, limit = { 1, "WEEK_MON" } },
 })
 

@@ -101,8 +101,7 @@ public sealed partial class ZVCUILab : SingleScreen<ZVCUILab>
     {
         if (sPacket.unitData is { } unit)
         {
-            // TODO(ZVCGameEventManager): while an event plays, its closing calls WaitFinished instead
-            ZVCUIGameResultGetUnit.ShowUnitTranscendence(unit, TutorialCheckUnit);
+            ZVCUIGameResultGetUnit.ShowUnitTranscendence(unit, ZVCGameEventManager.IsEventPlaying() ? ZVCGameEventManager.WaitFinished : TutorialCheckUnit);
         }
     }
 

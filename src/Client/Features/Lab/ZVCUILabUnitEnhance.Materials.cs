@@ -8,9 +8,6 @@ public sealed partial class ZVCUILabUnitEnhance
     /// <summary>The unit that the tutorial has the player feed.</summary>
     const int TutorialMaterialID = 1008;
 
-    // TODO(ZVCGameEventManager): IsEventPlaying
-    static bool IsInTutorial => false;
-
     static IEnumerable<ZVM_STAT_TYPE> MainStats => Enum.GetValues<ZVM_STAT_TYPE>().Where(static stat => stat is >= ZVM_STAT_TYPE.NST_HP and <= ZVM_STAT_TYPE.NST_EVADE);
 
     static ZVMUnitData? Material(long uid) => User?.m_ArmyData.GetUnitOrTrophyFromUID(uid);
@@ -75,7 +72,7 @@ public sealed partial class ZVCUILabUnitEnhance
         list.bPushBackUnselectable = list.bIncludeUndeckableUnit = true;
         list.setExcludeUnitUID = [target.m_UnitUID];
         list.AdditionalExcludeFilterFunc = IsUnitHaveEnhanceExp;
-        list.PreemptiveSortFunc = IsInTutorial ? TutorialSort : CompareByRole;
+        list.PreemptiveSortFunc = ZVCGameEventManager.IsEventPlaying() ? TutorialSort : CompareByRole;
         return options;
     }
 

@@ -29,7 +29,11 @@ public static partial class ZVCPacketHandlersLobby
         user.m_ArmyData.RemoveUnit(sPacket.extractUnitUidList);
         ZVCUIPopupRearmamentExtractConfirm.CheckInstanceAndClose();
         ZVCUIRearmament.OpenedInstance?.OnRecv(sPacket);
-        // TODO(ZVCGameEventManager): its closing calls WaitFinished while an event waits
-        ZVCUIResult.Instance?.OpenRewardRearmExtract(sPacket.rewardItems, sPacket.synergyItems, ZVCUtilString.GET_STRING_REARM_EXTRACT_RESULT_TITLE);
+        ZVCUIResult.Instance?.OpenRewardRearmExtract(
+            sPacket.rewardItems,
+            sPacket.synergyItems,
+            ZVCUtilString.GET_STRING_REARM_EXTRACT_RESULT_TITLE,
+            ZVCGameEventManager.IsWaiting() ? ZVCGameEventManager.WaitFinished : null
+        );
     }
 }

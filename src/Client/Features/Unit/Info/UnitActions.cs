@@ -32,7 +32,7 @@ public sealed class UnitActions : Component
         ZVCUtil.SetBindFunction(m_cbtnCollection, OnClickCollection);
         ZVCUtil.SetBindFunction(m_cbtnChangeIllust, () => ZVCUIPopupIllustView.Instance?.Open(unit));
         ZVCUtil.SetBindFunction(m_cbtnReview, () => ZVCUIUnitReview.Instance?.OpenUI(unit.m_UnitID));
-        // TODO(ZVCUIPopupVoice): m_cbtnVoicePopup opens it for the unit
+        ZVCUtil.SetBindFunction(m_cbtnVoicePopup, () => ZVCUIPopupVoice.Instance?.Open(unit));
         m_cbtnReview.Object.SetActive(ZVMOpenTagManager.IsSystemOpened(SystemOpenTagType.UNIT_REVIEW_SYSTEM));
     }
 

@@ -14,7 +14,6 @@ public sealed class UnitEquipment : Component
 
     /// <summary>Shown over each slot whose piece completes a set.</summary>
     public List<SceneObject> m_lstSetEffect = [];
-    public Sprite m_spEmpty = null!;
     public ZVCUIComStateButton m_btnEquipAll = null!;
     public ZVCUIComStateButton m_btnUnEquipAll = null!;
     public SceneObject m_objEquipInfo = null!;
@@ -69,8 +68,7 @@ public sealed class UnitEquipment : Component
         var item = User?.m_InventoryData.GetItemEquip(unit.GetEquipUid(position));
         if (item is null)
         {
-            slot.SetCustomizedEmptySP(m_spEmpty);
-            slot.SetEmpty((_, _) => OnClickEmptySlot(position));
+            slot.SetEmptyMaterial((_, _) => OnClickEmptySlot(position));
         }
         else
         {

@@ -17,8 +17,7 @@ public sealed partial class ZVCUIUnitInfo
     {
         if (m_curUIState == LIMIT_BREAK && sPacket.unitData is { } unit)
         {
-            // TODO(ZVCGameEventManager): its closing calls WaitFinished while an event plays
-            ZVCUIGameResultGetUnit.ShowUnitTranscendence(unit, null);
+            ZVCUIGameResultGetUnit.ShowUnitTranscendence(unit, ZVCGameEventManager.IsEventPlaying() ? ZVCGameEventManager.WaitFinished : null);
         }
     }
 

@@ -53,7 +53,6 @@ public sealed partial class ZVCUIUnitInfo : SingleScreen<ZVCUIUnitInfo>
         m_Carousel.BannerCleanUp();
         m_Banner.Close();
         Object.Hide();
-        // TODO(ZVCUIInventory): ClearCachingData of the loaded screen
         ZVCPopupUnitInfoDetail.CheckInstanceAndClose();
         ZVCUIPopupIllustView.CheckInstanceAndClose();
         m_ZVCUIUnitInfoInfo.Clear();
