@@ -58,6 +58,10 @@ shelf("TAB_RESOURCE", 0, {
     { 3001, "ITEM_SUPPLY_CRATE", gives = { 2001, 1 }, costs = { CREDIT, 0 }, limit = { 1, "DAY" }, m_Reddot = "REDDOT_PURCHASED" },
     { 3002, "ITEM_ZERODUZE", gives = { ZERODUZE, 600 }, costs = { QUARTZ, 30 }, limit = { 10, "DAY" },
         m_PurchaseEventType = "INCREACE_PRICE_PER_PURCHASE_COUNT" },
+    { 3131, "ITEM_LATE_DINNER", gives = { 1032, 10 }, costs = { CREDIT, 24000 }, limit = { 3, "WEEK_MON" } },
+    { 3132, "ITEM_ROOFTOP_PARTY", gives = { 1033, 5 }, costs = { QUARTZ, 80 } },
+    { 3133, "ITEM_TRAINING_DATA", gives = { 1018, 20 }, costs = { INFORMATION, 100 } },
+    { 3134, "ITEM_ADVANCED_TRAINING_DATA", gives = { 1019, 5 }, costs = { INFORMATION, 100 } },
     { 3003, "ITEM_CREDIT", gives = { CREDIT, 50000 }, costs = { QUARTZ, 60 } },
     { 3004, "ITEM_INFORMATION", gives = { INFORMATION, 200 }, costs = { QUARTZ, 80 },
         m_DiscountRate = 25, m_DiscountDateStrID = "INTERVAL_THIS_WEEK" },
@@ -68,10 +72,6 @@ shelf("TAB_RESOURCE", 0, {
 
 shelf("TAB_RESOURCE", 1, {
     { 3101, "ITEM_CANNED_COFFEE", gives = { 1031, 20 }, costs = { CREDIT, 10000 }, limit = { 1, "WEEK_MON" } },
-    { 3131, "ITEM_LATE_DINNER", gives = { 1032, 10 }, costs = { CREDIT, 24000 }, limit = { 3, "WEEK_MON" } },
-    { 3132, "ITEM_ROOFTOP_PARTY", gives = { 1033, 5 }, costs = { QUARTZ, 80 } },
-    { 3133, "ITEM_TRAINING_DATA", gives = { 1018, 20 }, costs = { INFORMATION, 100 } },
-    { 3134, "ITEM_ADVANCED_TRAINING_DATA", gives = { 1019, 5 }, costs = { INFORMATION, 100 } },
     { 3102, "ITEM_TUNING_KIT", gives = { 1013, 3 }, costs = { CREDIT, 30000 }, limit = { 1, "WEEK_MON" } },
 })
 
