@@ -3,8 +3,11 @@ m_GuideTemplet = {}
 
 local articles = {
     { "SYSTEM_LOBBY", "HOME", "CURRENCIES" },
+    { "SYSTEM_MISSION", "MISSIONS" },
+    { "SYSTEM_ATTENDANCE", "ATTENDANCE" },
     { "SYSTEM_TEAM_SETTING", "SQUAD" },
     { "SYSTEM_CONTRACT", "CONTRACT" },
+    { "SYSTEM_INVENTORY", "INVENTORY" },
     { "BATTLE_BASICS", "LANE", "SUPPLY" },
     { "BATTLE_SKILLS", "SKILLS" },
     { "OPERATION_MAINSTREAM", "MEDALS" },
