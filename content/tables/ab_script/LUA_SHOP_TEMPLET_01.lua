@@ -52,6 +52,12 @@ shelf("TAB_PACKAGE", 0, {
 
 shelf("TAB_PACKAGE", 1, {
     { 2101, "ITEM_OWN_CHOICE_CRATE", gives = { 2101, 1 }, costs = { QUARTZ, 300 }, limit = { 2, "MONTH" } },
+    { 2151, "ITEM_SHORTLIST", gives = { 2201, 1 }, costs = { QUARTZ, 3000 }, limit = { 1, "MONTH" } },
+    { 2152, "ITEM_SHIP_CATALOGUE", gives = { 2202, 1 }, costs = { QUARTZ, 1500 }, limit = { 1, "MONTH" } },
+    { 2153, "ITEM_ARMOURY_KEY", gives = { 2203, 1 }, costs = { QUARTZ, 900 }, limit = { 2, "MONTH" } },
+    { 2154, "ITEM_REQUISITION", gives = { 2204, 1 }, costs = { CREDIT, 8000 }, limit = { 5, "DAY" } },
+    { 2155, "ITEM_SWITCHBOARD_PASS", gives = { 2205, 1 }, costs = { QUARTZ, 1200 }, limit = { 1, "MONTH" } },
+    { 2156, "ITEM_TOOLBOX", gives = { 2003, 1 }, costs = { QUARTZ, 150 }, limit = { 2, "WEEK_MON" } },
 })
 
 shelf("TAB_RESOURCE", 0, {

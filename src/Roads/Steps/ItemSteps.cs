@@ -30,5 +30,19 @@ public static class ItemSteps
             count => Say($"Delivered {count}")
         );
 
+    [Step("clicks through the screens that show a reward")]
+    public static void LeaveResults(this Road road)
+    {
+        road.Until(static () => IsShowingReward, "a reward");
+        for (var clicks = 0; clicks < 40 && IsShowingReward; clicks++)
+        {
+            road.Frames(0.5f);
+            road.Press("Escape");
+            road.Frames(0.2f);
+        }
+    }
+
+    static bool IsShowingReward => ZVCUIResult.IsInstanceOpen || ZVCUIGameResultGetUnit.IsInstanceOpen;
+
     static void Say(string text) => ZVCPopupMessageManager.AddPopupMessage(text);
 }
