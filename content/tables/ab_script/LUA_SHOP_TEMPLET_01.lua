@@ -52,12 +52,6 @@ shelf("TAB_PACKAGE", 0, {
 
 shelf("TAB_PACKAGE", 1, {
     { 2101, "ITEM_OWN_CHOICE_CRATE", gives = { 2101, 1 }, costs = { QUARTZ, 300 }, limit = { 2, "MONTH" } },
-    { 2151, "ITEM_SHORTLIST", gives = { 2201, 1 }, costs = { QUARTZ, 3000 }, limit = { 1, "MONTH" } },
-    { 2152, "ITEM_SHIP_CATALOGUE", gives = { 2202, 1 }, costs = { QUARTZ, 1500 }, limit = { 1, "MONTH" } },
-    { 2153, "ITEM_ARMOURY_KEY", gives = { 2203, 1 }, costs = { QUARTZ, 900 }, limit = { 2, "MONTH" } },
-    { 2154, "ITEM_REQUISITION", gives = { 2204, 1 }, costs = { CREDIT, 8000 }, limit = { 5, "DAY" } },
-    { 2155, "ITEM_SWITCHBOARD_PASS", gives = { 2205, 1 }, costs = { QUARTZ, 1200 }, limit = { 1, "MONTH" } },
-    { 2156, "ITEM_TOOLBOX", gives = { 2003, 1 }, costs = { QUARTZ, 150 }, limit = { 2, "WEEK_MON" } },
 })
 
 shelf("TAB_RESOURCE", 0, {
@@ -75,12 +69,18 @@ shelf("TAB_RESOURCE", 0, {
 shelf("TAB_RESOURCE", 1, {
     { 3101, "ITEM_CANNED_COFFEE", gives = { 1031, 20 }, costs = { CREDIT, 10000 }, limit = { 1, "WEEK_MON" } },
     { 3102, "ITEM_TUNING_KIT", gives = { 1013, 3 }, costs = { CREDIT, 30000 }, limit = { 1, "WEEK_MON" } },
+    { 3154, "ITEM_REQUISITION", gives = { 2204, 1 }, costs = { CREDIT, 8000 }, limit = { 5, "DAY" } },
+    { 3156, "ITEM_TOOLBOX", gives = { 2003, 1 }, costs = { QUARTZ, 150 }, limit = { 2, "WEEK_MON" } },
+    { 3153, "ITEM_ARMOURY_KEY", gives = { 2203, 1 }, costs = { QUARTZ, 900 }, limit = { 2, "MONTH" } },
+    { 3152, "ITEM_SHIP_CATALOGUE", gives = { 2202, 1 }, costs = { QUARTZ, 1500 }, limit = { 1, "MONTH" } },
 })
 
 shelf("TAB_HR", 0, {
     { 4001, "ITEM_CONTRACT_DOC", gives = { 1001, 1 }, costs = { QUARTZ, 150 } },
     { 4002, "ITEM_REFERENCE_LETTER", gives = { 1091, 1 }, costs = { CONTRACT_POINT, 400 }, limit = { 2, "MONTH" } },
     { 4003, "UNIT_SUNA", m_ItemType = "RT_UNIT", gives = { 1006, 1 }, costs = { CONTRACT_POINT, 300 }, limit = { 1, "MONTH" } },
+    { 4051, "ITEM_SHORTLIST", gives = { 2201, 1 }, costs = { QUARTZ, 3000 }, limit = { 1, "MONTH" } },
+    { 4052, "ITEM_SWITCHBOARD_PASS", gives = { 2205, 1 }, costs = { QUARTZ, 1200 }, limit = { 1, "MONTH" } },
 })
 
 shelf("TAB_SKIN", 0, {

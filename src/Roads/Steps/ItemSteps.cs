@@ -37,7 +37,7 @@ public static class ItemSteps
         for (var clicks = 0; clicks < 40 && IsShowingReward; clicks++)
         {
             road.Frames(0.5f);
-            road.Press("Escape");
+            road.Press(Key.Escape);
             road.Frames(0.2f);
         }
     }
