@@ -64,15 +64,15 @@ shelf("TAB_RESOURCE", 0, {
     { 40121, "ITEM_DAILY_TICKET_A", gives = { 15, 1 }, costs = { QUARTZ, 50 }, limit = { 2, "DAY" } },
     { 40122, "ITEM_DAILY_TICKET_B", gives = { 16, 1 }, costs = { QUARTZ, 50 }, limit = { 2, "DAY" } },
     { 40123, "ITEM_DAILY_TICKET_C", gives = { 17, 1 }, costs = { QUARTZ, 50 }, limit = { 2, "DAY" } },
+    { 3054, "ITEM_REQUISITION", gives = { 2204, 1 }, costs = { CREDIT, 8000 }, limit = { 5, "DAY" } },
+    { 3056, "ITEM_TOOLBOX", gives = { 2003, 1 }, costs = { QUARTZ, 150 }, limit = { 2, "WEEK_MON" } },
+    { 3053, "ITEM_ARMOURY_KEY", gives = { 2203, 1 }, costs = { QUARTZ, 900 }, limit = { 2, "MONTH" } },
+    { 3052, "ITEM_SHIP_CATALOGUE", gives = { 2202, 1 }, costs = { QUARTZ, 1500 }, limit = { 1, "MONTH" } },
 })
 
 shelf("TAB_RESOURCE", 1, {
     { 3101, "ITEM_CANNED_COFFEE", gives = { 1031, 20 }, costs = { CREDIT, 10000 }, limit = { 1, "WEEK_MON" } },
     { 3102, "ITEM_TUNING_KIT", gives = { 1013, 3 }, costs = { CREDIT, 30000 }, limit = { 1, "WEEK_MON" } },
-    { 3154, "ITEM_REQUISITION", gives = { 2204, 1 }, costs = { CREDIT, 8000 }, limit = { 5, "DAY" } },
-    { 3156, "ITEM_TOOLBOX", gives = { 2003, 1 }, costs = { QUARTZ, 150 }, limit = { 2, "WEEK_MON" } },
-    { 3153, "ITEM_ARMOURY_KEY", gives = { 2203, 1 }, costs = { QUARTZ, 900 }, limit = { 2, "MONTH" } },
-    { 3152, "ITEM_SHIP_CATALOGUE", gives = { 2202, 1 }, costs = { QUARTZ, 1500 }, limit = { 1, "MONTH" } },
 })
 
 shelf("TAB_HR", 0, {

@@ -36,9 +36,8 @@ public static class ItemSteps
         road.Until(static () => IsShowingReward, "a reward");
         for (var clicks = 0; clicks < 40 && IsShowingReward; clicks++)
         {
-            road.Frames(0.5f);
             road.Press(Key.Escape);
-            road.Frames(0.2f);
+            road.Frames(0.5f);
         }
     }
 
