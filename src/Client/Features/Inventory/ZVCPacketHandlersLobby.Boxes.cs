@@ -4,8 +4,16 @@ public static partial class ZVCPacketHandlersLobby
 {
     public static void OnRecv(ZVMPacket_RANDOM_ITEM_BOX_OPEN_ACK sPacket)
     {
-        // TODO(ZVCGameEventManager): an event that collects box results takes the reward in place of the screen, and none after a failure
-        if (Check(sPacket.errorCode) && TakeBoxReward(sPacket.costItemData, sPacket.rewardData) && sPacket.rewardData is { } reward)
+        if (!TakeBoxReward(sPacket.errorCode, sPacket.costItemData, sPacket.rewardData))
+        {
+            return;
+        }
+
+        if (ZVCGameEventManager.RandomBoxDataCollecting)
+        {
+            ZVCGameEventManager.CollectResultData(sPacket.rewardData);
+        }
+        else if (sPacket.rewardData is { } reward)
         {
             ZVCUIResult.Instance?.OpenBoxGain([reward], sPacket.costItemData?.ItemID ?? 0);
         }
@@ -13,8 +21,7 @@ public static partial class ZVCPacketHandlersLobby
 
     public static void OnRecv(ZVMPacket_CHOICE_ITEM_USE_ACK sPacket)
     {
-        // TODO(ZVCGameEventManager): after a failure a playing event gets an empty result
-        if (Check(sPacket.errorCode) && TakeBoxReward(sPacket.costItemData, sPacket.rewardData))
+        if (TakeBoxReward(sPacket.errorCode, sPacket.costItemData, sPacket.rewardData))
         {
             ZVCUISelection.CheckInstanceAndClose();
             ZVCUISelectionEquip.CheckInstanceAndClose();
@@ -24,10 +31,16 @@ public static partial class ZVCPacketHandlersLobby
         }
     }
 
-    static bool TakeBoxReward(ZVMItemMiscData? boxesLeft, ZVMRewardData? reward)
+    static bool TakeBoxReward(ZVM_ERROR_CODE errorCode, ZVMItemMiscData? boxesLeft, ZVMRewardData? reward)
     {
-        if (ZVCScenManager.CurrentUserData() is not { } user)
+        if (!Check(errorCode) || ZVCScenManager.CurrentUserData() is not { } user)
         {
+            // A scripted event that waits for the box would wait for good.
+            if (ZVCGameEventManager.IsEventPlaying())
+            {
+                ZVCGameEventManager.CollectResultData(null);
+            }
+
             return false;
         }
 
