@@ -3,7 +3,7 @@ using Veltrane.Tests;
 namespace Veltrane.Bench;
 
 /// <summary>
-/// For whoever changes the numbers of units and dungeons: how often the first squad wins each dungeon at which level, and with the name of
+/// For whoever changes the numbers of units and dungeons: how often the first squad wins each dungeon of the main story at which level, and with the name of
 /// a dungeon, what each unit did there.
 /// </summary>
 static class DungeonBalance
@@ -11,6 +11,11 @@ static class DungeonBalance
     const int Fights = 10;
 
     static readonly int[] levels = [1, 5, 10, 15, 20, 25, 30, 35, 40, 50, 60];
+
+    static IEnumerable<ZVMDungeonTempletBase> Story =>
+        ZVMTempletContainer<ZVMDungeonTempletBase>.Values.Where(static one =>
+            one is { m_RewardMultiplyMax: > 1, StageTemplet: { EpisodeCategory: EPISODE_CATEGORY.EC_MAINSTREAM, m_Difficulty: EPISODE_DIFFICULTY.NORMAL } }
+        );
 
     public static bool Run(string[] args)
     {
@@ -22,7 +27,7 @@ static class DungeonBalance
         }
 
         Console.WriteLine($"{"", -32}{string.Concat(levels.Select(static level => $"{level, 10}"))}     grown");
-        foreach (var one in ZVMTempletContainer<ZVMDungeonTempletBase>.Values.Where(static one => one.m_RewardMultiplyMax > 1))
+        foreach (var one in Story)
         {
             Console.WriteLine(
                 $"{one.m_DungeonStrID, -32}{string.Concat(levels.Select(At).Append(Squad.Grown).Select(squad => Play(one.m_DungeonStrID, squad)))}"

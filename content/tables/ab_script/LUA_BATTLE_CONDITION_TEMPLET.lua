@@ -22,7 +22,11 @@ local function lesson(id, name)
 end
 
 m_dicZVMBcondTemplet = {
-    condition(1, "FOG", { m_BCondMapStrID = "FOG", m_listAllyBuffStrID = { "BUFF_BC_FOG" }, m_listEnemyBuffStrID = { "BUFF_BC_FOG" } }),
+    condition(1, "FOG", { m_BCondInfoIcon = "FOG", m_BCondMapStrID = "FOG",
+        m_listAllyBuffStrID = { "BUFF_BC_FOG" }, m_listEnemyBuffStrID = { "BUFF_BC_FOG" } }),
+    condition(2, "RAIN", { m_BCondInfoIcon = "RAIN", m_listAllyBuffStrID = { "BUFF_BC_RAIN" }, m_listEnemyBuffStrID = { "BUFF_BC_RAIN" } }),
+    condition(3, "HOME_GROUND", { m_BCondInfoIcon = "HOME_GROUND", m_hashAffectTeamUpID = { "DOCKSIDE" }, m_listAllyBuffStrID = { "BUFF_BC_EMBOLDENED" } }),
+    condition(4, "BLACKOUT", { m_BCondInfoIcon = "BLACKOUT", m_listEnemyBuffStrID = { "BUFF_BC_EMBOLDENED" } }),
 
     lesson(11, "STEADY_AIM"),
     lesson(12, "WARM_COATS"),

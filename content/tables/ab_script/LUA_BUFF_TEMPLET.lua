@@ -53,6 +53,8 @@ m_dicZVMBuffTemplet = {
 
     -- For the whole battle.
     { m_BuffID = 80, m_BuffStrID = "BUFF_BC_FOG", m_bInfinity = true, m_StatType1 = "NST_HIT", m_StatFactor1 = -3000 },
+    { m_BuffID = 78, m_BuffStrID = "BUFF_BC_RAIN", m_bInfinity = true, m_StatType1 = "NST_MOVE_SPEED_RATE", m_StatValue1 = -2000 },
+    { m_BuffID = 79, m_BuffStrID = "BUFF_BC_EMBOLDENED", m_bInfinity = true, m_StatType1 = "NST_ATK", m_StatFactor1 = 1500 },
     { m_BuffID = 81, m_BuffStrID = "BUFF_BC_STEADY_AIM", m_bInfinity = true, m_StatType1 = "NST_ATK", m_StatFactor1 = 300, m_StatAddPerLevel1 = 60 },
     { m_BuffID = 82, m_BuffStrID = "BUFF_BC_WARM_COATS", m_bInfinity = true, m_StatType1 = "NST_HP", m_StatFactor1 = 300, m_StatAddPerLevel1 = 60 },
     { m_BuffID = 83, m_BuffStrID = "BUFF_BC_SHORT_BREAKS", m_bInfinity = true, m_StatType1 = "NST_SKILL_COOL_TIME_REDUCE_RATE", m_StatValue1 = 300, m_StatAddPerLevel1 = 60 },

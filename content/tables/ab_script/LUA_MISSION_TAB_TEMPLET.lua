@@ -10,6 +10,7 @@ MissionTabTemplet = {
     { m_TabID = 11, m_MissionTab = "EVENT", m_MissionTabDesc = "SI_EVENT_WINDOW_BINGO_TITLE", m_Visible = false },
     { m_TabID = 20, m_MissionTab = "POINT_EXCHANGE", m_MissionTabDesc = "SI_SHOP_TAB_FESTIVAL", m_Visible = false },
     { m_TabID = 30, m_MissionTab = "EVENT_PASS", m_MissionTabDesc = "SI_EVENT_PASS_LONG_NIGHT_TITLE", m_Visible = false },
+    { m_TabID = 40, m_MissionTab = "MENTORING", m_Visible = false, m_DateStrID = "INTERVAL_PERMANENT" },
     { m_TabID = 101, m_MissionTab = "COMBINE_GUIDE_MISSION", m_MissionTabDesc = "SI_MISSION_TAB_GUIDE_1", m_firstMissionID = 10101, m_completeMissionID = 10104 },
     { m_TabID = 102, m_MissionTab = "COMBINE_GUIDE_MISSION", m_MissionTabDesc = "SI_MISSION_TAB_GUIDE_2", m_firstMissionID = 10201, m_completeMissionID = 10203,
         m_VisibleWhenLocked = true, m_UnlockReqType1 = "SURT_MISSION_CLEAR", m_UnlockReqValue1 = 10104 },

@@ -73,6 +73,12 @@ pass(30003, "CONTRACT", "UNIT_CONTRACT", 1, 400, "DAILY")
 pass(30101, "BATTLES", "DUNGEON_CLEAR", 30, 1500, "WEEKLY")
 pass(30102, "LOGIN", "LOGIN_DAYS", 4, 1500, "WEEKLY")
 
+-- What a mentee does in a season.
+local MENTORING = 40
+mission(MENTORING, 40001, "LEVEL", "ACCOUNT_LEVEL", 10, { CREDIT, 20000 })
+mission(MENTORING, 40002, "BATTLES", "DUNGEON_CLEAR", 20, { TRAINING, 20 })
+mission(MENTORING, 40003, "CHAPTER", "MENTORING_MISSION_CLEARED", 2, { QUARTZ, 200 }, { m_MissionValue = "40001,40002" })
+
 -- The guide leads through the night.
 local function guide(id, key, dungeon, after, rewards)
     mission(id // 100, id, key, dungeon and "DUNGEON_CLEARED" or "JUST_OPEN", 1, rewards,

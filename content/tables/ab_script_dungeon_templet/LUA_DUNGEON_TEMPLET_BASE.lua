@@ -1,69 +1,204 @@
--- Every battle against the dungeon's own side. Who comes, and when, stands in the file named after it.
+-- Every battle against the dungeon's own side. Who comes, and when, stands in the file named after it, or in the one that `battle` names.
+-- `face` is whose portrait stands for it in the lists.
 
-local CREDIT, FIRST_LEVEL_CREDIT = 40, 800
+m_dicZVMDungeonTempletByStrID = {}
+
+local STREET_FINDS, HARBOUR_FINDS, PLAIN_GEAR, GOOD_GEAR, FINE_GEAR, RARE_FINDS, RECRUITS, KEEPSAKES = 1, 2, 3, 4, 5, 6, 7, 8
+
+local function take(row, key)
+    local value = row[key]
+    row[key] = nil
+    return value
+end
 
 local function dungeon(id, name, level, row)
+    local texts, map, boss, weather = take(row, "texts") or name, take(row, "map"), take(row, "boss"), take(row, "weather")
     row.m_DungeonID = id
     row.m_DungeonStrID = "ZVM_DUNGEON_" .. name
-    row.m_DungeonTempletFileName = "LUA_DUNGEON_" .. name
-    row.m_DungeonMapStrID = "AB_MAP_" .. row.map
-    row.map = nil
+    row.m_DungeonTempletFileName = "LUA_DUNGEON_" .. (take(row, "battle") or texts)
+    row.m_DungeonMapStrID = map and "AB_MAP_" .. map
+    row.m_BattleConditionStrID = weather and "BC_" .. weather
     row.m_DungeonLevel = level
-    row.m_DungeonName = "SI_DUNGEON_" .. name .. "_NAME"
-    row.m_DungeonDesc = "SI_DUNGEON_" .. name .. "_DESC"
-    row.m_DungeonIcon = "DUNGEON_ICON_" .. name
-    row.m_DungeonType = row.m_DungeonType or "NDT_WAVE"
-    row.m_DGRecommendFightPower = row.m_DGRecommendFightPower or 2000 + level * 700
+    row.m_DungeonName = "SI_DUNGEON_" .. texts .. "_NAME"
+    row.m_DungeonDesc = "SI_DUNGEON_" .. texts .. "_DESC"
+    row.m_DungeonIcon = boss or take(row, "face")
+    row.m_DungeonType = row.m_DungeonType or (boss and "NDT_BOSS_KILL" or "NDT_WAVE")
+    row.m_DGRecommendFightPower = 2000 + level * 700
+    table.insert(m_dicZVMDungeonTempletByStrID, row)
     return row
 end
 
--- A dungeon of the story: it pays, and has two missions.
-local function story(id, name, level, row)
-    row.m_RewardUserEXP = 20 + level
-    row.m_RewardUnitEXP = 100 + level * 20
-    row.m_RewardCredit_Min = FIRST_LEVEL_CREDIT + level * CREDIT
+-- Experience, credits and finds, by its level.
+local function paying(id, name, level, row)
+    row.m_RewardUserEXP = 60 + level * 12
+    row.m_RewardUnitEXP = row.m_RewardUnitEXP or 150 + level * 40 + level * level // 3
+    row.m_RewardCredit_Min = row.m_RewardCredit_Min or 800 + level * 40
     row.m_RewardCredit_Max = row.m_RewardCredit_Min * 5 // 4
-    row.m_RewardInformation_Min = level // 10
-    row.m_RewardInformation_Max = 1 + level // 10
+    row.m_RewardInformation_Min = row.m_RewardInformation_Min or level // 10
+    row.m_RewardInformation_Max = 1 + row.m_RewardInformation_Min * 5 // 4
     row.m_RewardMultiplyMax = 3
-    row.m_RewardGroupID_1, row.m_fRewardRate_1 = level < 12 and 1 or 2, 8000
-    row.m_RewardGroupID_2, row.m_fRewardRate_2 = level < 20 and 3 or 4, 2500
-    row.m_DGMissionType_1 = "DGMT_SHIP_HP_DAMAGE"
-    row.m_DGMissionValue_1 = 30
-    row.m_DGMissionType_2 = row.m_DGMissionType_2 or "DGMT_TIME"
-    row.m_DGMissionValue_2 = row.m_DGMissionValue_2 or 120
+    row.m_RewardGroupID_1, row.m_fRewardRate_1 = level < 12 and STREET_FINDS or level < 36 and HARBOUR_FINDS or RARE_FINDS, 8000
+    row.m_RewardGroupID_2, row.m_fRewardRate_2 = level < 20 and PLAIN_GEAR or level < 45 and GOOD_GEAR or FINE_GEAR, 2500
+    if row.boss then
+        row.m_RewardGroupID_3, row.m_fRewardRate_3 = level < 60 and RECRUITS or KEEPSAKES, level < 60 and 2000 or 300
+    end
     return dungeon(id, name, level, row)
 end
 
--- The battle of another dungeon, as a step of a run or a palace.
-local function again(id, name, original, level, row)
-    dungeon(id, original, level, row)
-    row.m_DungeonStrID = "ZVM_DUNGEON_" .. name
-    return row
+-- It pays, and has two missions: one for the ship, and the row's `mission`.
+local function mission(id, name, level, row)
+    local second = take(row, "mission") or { "TIME", 120 }
+    row.m_DGMissionType_1, row.m_DGMissionValue_1 = "DGMT_SHIP_HP_DAMAGE", 30
+    row.m_DGMissionType_2, row.m_DGMissionValue_2 = "DGMT_" .. second[1], second[2]
+    return paying(id, name, level, row)
 end
 
-m_dicZVMDungeonTempletByStrID = {
-    -- The prologue lends its squad.
-    dungeon(1004, "PROLOGUE", 1, { map = "NIGHT_STREET", m_UseEventDeck = 1, m_RewardUserEXP = 20 }),
+local function copy(row)
+    local twin = {}
+    for key, value in pairs(row) do twin[key] = value end
+    return twin
+end
 
-    story(1101, "LAST_TRAM", 1, { map = "NIGHT_STREET" }),
-    story(1102, "WET_STREETS", 4, { map = "NIGHT_STREET" }),
-    story(1103, "ROOF_BIRDS", 8, { map = "NIGHT_STREET", m_DGMissionType_2 = "DGMT_DECKCOUNT_RANGER", m_DGMissionValue_2 = 2 }),
-    story(1104, "FISH_MARKET", 12, { map = "NIGHT_MARKET" }),
-    story(1105, "TOLL_BRIDGE", 16, { map = "OLD_BRIDGE", m_DungeonType = "NDT_BOSS_KILL", m_fGameTime = 180 }),
-    story(1106, "NIGHT_SHIFT", 21, { map = "HARBOUR", m_DGMissionType_2 = "DGMT_COST", m_DGMissionValue_2 = 40 }),
-    story(1107, "CHOIR_PRACTICE", 26, { map = "OLD_BRIDGE" }),
-    story(1108, "STOLEN_SHIP", 31, { map = "HARBOUR", m_DungeonType = "NDT_BOSS_KILL", m_fGameTime = 180 }),
-    story(1109, "CURFEW", 37, { map = "NIGHT_STREET", m_BattleConditionStrID = "BC_FOG" }),
-    story(1110, "TOWN_HALL", 44, { map = "TOWN_HALL", m_DungeonType = "NDT_BOSS_KILL", m_fGameTime = 240, m_Intro = "ab_loading@PHASE_TRANSITION" }),
+-- A dungeon of the main story, and 50 ids further its hard twin, which tells no story.
+local function story(id, name, level, row)
+    local hard = copy(row)
+    hard.texts, hard.m_CutScenStrIDBefore, hard.m_CutScenStrIDAfter = name, nil, nil
+    mission(id, name, level, row)
+    mission(id + 50, name .. "_HARD", 30 + level * 5 // 6, hard)
+end
 
-    again(2101, "WAY_HOME_1", "FISH_MARKET", 16, { map = "HARBOUR" }),
-    again(2102, "WAY_HOME_2", "TOLL_BRIDGE", 18, { map = "OLD_BRIDGE", m_DungeonType = "NDT_BOSS_KILL" }),
-    again(3101, "BELFRY_1", "CHOIR_PRACTICE", 28, { map = "OLD_BRIDGE" }),
-    again(3102, "BELFRY_2", "TOLL_BRIDGE", 32, { map = "OLD_BRIDGE", m_DungeonType = "NDT_BOSS_KILL" }),
+-- Watched, not fought.
+local function scene(id, name, face)
+    dungeon(id, name, 1, { m_DungeonType = "NDT_CUTSCENE", face = face, m_CutScenStrIDBefore = "CUTSCENE_" .. name })
+end
 
-    -- For developers, and for trying out a unit.
-    dungeon(9001, "TEST", 1, { map = "NIGHT_STREET", m_DungeonType = "NDT_BOSS_KILL" }),
-    { m_DungeonID = 9002, m_DungeonStrID = "ZVM_BATTLE_PRACTICE", m_DungeonTempletFileName = "LUA_BATTLE_PRACTICE",
-        m_DungeonMapStrID = "AB_MAP_NIGHT_STREET", m_DungeonType = "NDT_BOSS_KILL", m_DungeonName = "SI_DUNGEON_PRACTICE_NAME", m_DungeonDesc = "SI_DUNGEON_PRACTICE_DESC" },
-}
+-- The same battle at rising levels: NAME_1, NAME_2 and so on. `rewards` gives the columns that differ for a level.
+local function ladder(firstId, name, levels, row, rewards)
+    for step, level in ipairs(levels) do
+        local rung = copy(row)
+        rung.texts = name
+        for key, value in pairs(rewards and rewards(level) or {}) do rung[key] = value end
+        local kind = rewards and paying or mission
+        kind(firstId + step - 1, name .. "_" .. step, level, rung)
+    end
+end
+
+-- The prologue lends its squad.
+dungeon(1004, "PROLOGUE", 1, { map = "NIGHT_STREET", face = "HUSK", m_UseEventDeck = 1, m_RewardUserEXP = 20 })
+
+-- Episode 1. Its experience alone keeps the first squad ahead.
+story(1101, "LAST_TRAM", 1, { map = "NIGHT_STREET", face = "HUSK" })
+story(1102, "WET_STREETS", 2, { map = "NIGHT_STREET", face = "SPITTER" })
+story(1103, "ROOF_BIRDS", 3, { map = "NIGHT_STREET", face = "CROW", mission = { "DECKCOUNT_RANGER", 2 } })
+story(1104, "FISH_MARKET", 4, { map = "NIGHT_MARKET", face = "GUTTER_WALL" })
+story(1105, "TOLL_BRIDGE", 5, { map = "OLD_BRIDGE", boss = "TOLL_KEEPER" })
+story(1106, "NIGHT_SHIFT", 5, { map = "HARBOUR", face = "COLLECTOR", mission = { "COST", 60 } })
+story(1107, "CHOIR_PRACTICE", 6, { map = "OLD_BRIDGE", face = "HYMNAL" })
+story(1108, "STOLEN_SHIP", 7, { map = "HARBOUR", boss = "SHIP_ANVIL" })
+story(1109, "CURFEW", 7, { map = "NIGHT_STREET", face = "PALLBEARER", weather = "FOG", mission = { "TIME", 150 } })
+story(1110, "TOWN_HALL", 9, { map = "TOWN_HALL", boss = "NIGHT_MAYOR", m_fGameTime = 240, mission = { "TIME", 180 },
+    m_Intro = "ab_loading@PHASE_TRANSITION" })
+
+-- Episode 2.
+story(1201, "PIER_ONE", 15, { map = "HARBOUR", face = "STOWAWAY" })
+story(1202, "COLD_STORAGE", 17, { map = "NIGHT_MARKET", face = "MOTH", mission = { "DECKCOUNT_STRIKER", 2 } })
+story(1203, "POWDER_BARGE", 19, { map = "HARBOUR", face = "KEG_RUNNER", mission = { "RESPAWN", 20 } })
+story(1204, "GHOST_FERRY", 21, { map = "HARBOUR", boss = "SHIP_VEIL", weather = "FOG" })
+scene(1209, "KEEPERS_LOG", "INES")
+story(1205, "CUSTOMS_HOUSE", 24, { map = "TOWN_HALL", face = "COLLECTOR", mission = { "DECKCOUNT_SNIPER", 1 } })
+story(1206, "PIER_NINE", 26, { map = "HARBOUR", face = "CROW", weather = "HOME_GROUND", mission = { "DECKCOUNT_SOLDIER", 4 } })
+story(1207, "LOW_TIDE", 28, { map = "OLD_BRIDGE", face = "PALLBEARER", weather = "RAIN", mission = { "TIME", 150 } })
+story(1208, "DARK_LIGHTHOUSE", 30, { map = "HARBOUR", boss = "PHAROS", m_fGameTime = 240, mission = { "TIME", 150 } })
+
+-- Episode 3.
+story(1301, "NO_DAWN", 38, { map = "NIGHT_STREET", face = "HUSK" })
+story(1302, "MASKED_MARKET", 41, { map = "NIGHT_MARKET", face = "STOWAWAY", mission = { "DECKCOUNT_COUNTER", 3 } })
+story(1303, "MURMURATION", 44, { map = "NIGHT_STREET", face = "CROW", weather = "RAIN", mission = { "DECKCOUNT_RANGER", 3 } })
+story(1304, "UNLIT_DUEL", 47, { map = "OLD_BRIDGE", boss = "LUCAN_UNLIT", weather = "BLACKOUT" })
+scene(1309, "NIGHT_COUNCIL", "MAREN")
+story(1305, "PROCESSION", 50, { map = "NIGHT_MARKET", face = "HYMNAL", mission = { "TIME", 150 } })
+story(1306, "ALL_BRIDGES", 53, { map = "OLD_BRIDGE", face = "TOLL_KEEPER", weather = "FOG", mission = { "DECKCOUNT_SIEGE", 1 } })
+story(1307, "THIRTEENTH_HOUR", 56, { map = "TOWN_HALL", face = "PALLBEARER", weather = "BLACKOUT", mission = { "COST", 80 } })
+story(1308, "FIRST_TRAM", 60, { map = "TOWN_HALL", boss = "NIGHT_MAYOR", m_fGameTime = 240, mission = { "TIME", 180 },
+    m_Intro = "ab_loading@PHASE_TRANSITION" })
+
+-- Daily drills: each gives much of one thing.
+local DRILLS = { 5, 15, 30, 50 }
+ladder(4101, "SPARRING", DRILLS, { map = "NIGHT_STREET", boss = "SHIP_SWIFT" }, function(level) return { m_RewardUnitEXP = 600 + level * 120 } end)
+ladder(4201, "LOST", DRILLS, { map = "HARBOUR", face = "STOWAWAY", battle = "PIER_ONE" },
+    function(level) return { m_RewardInformation_Min = 30 + level * 2 } end)
+ladder(4301, "WATCH", DRILLS, { map = "NIGHT_MARKET", face = "GUTTER_WALL", battle = "FISH_MARKET" },
+    function(level) return { m_RewardCredit_Min = 8000 + level * 600 } end)
+
+-- Supply runs.
+local RUNS = { 10, 25, 45 }
+ladder(4401, "GLASSWORKS", RUNS, { map = "NIGHT_MARKET", face = "KEG_RUNNER", battle = "POWDER_BARGE" })
+ladder(4501, "BREAKERS", RUNS, { map = "HARBOUR", boss = "OLD_DOROTHY", battle = "WORKSHOP_RIOT" })
+ladder(4601, "ARCHIVE", RUNS, { map = "TOWN_HALL", face = "MOTH", battle = "COLD_STORAGE" })
+
+-- Side stories.
+scene(5101, "HOTEL_BELL", "GRETA")
+mission(5102, "HOTEL_GUESTS", 20, { map = "NIGHT_STREET", face = "DARIO", battle = "NIGHT_SHIFT", m_UseEventDeck = 11 })
+mission(5103, "HOTEL_BALLROOM", 24, { map = "TOWN_HALL", face = "MIRA", battle = "CHOIR_PRACTICE", m_UseEventDeck = 11 })
+mission(5104, "HOTEL_BILL", 28, { map = "TOWN_HALL", boss = "TOLL_KEEPER", battle = "TOLL_BRIDGE" })
+mission(5201, "ROOFS_LETTER", 30, { map = "NIGHT_STREET", face = "YUL", battle = "ROOF_BIRDS" })
+mission(5202, "ROOFS_CHIMNEYS", 33, { map = "NIGHT_MARKET", face = "ODA", battle = "MURMURATION", weather = "FOG" })
+mission(5203, "ROOFS_NEST", 36, { map = "OLD_BRIDGE", boss = "SHIP_VEIL", battle = "GHOST_FERRY" })
+
+-- Free contracts.
+mission(5501, "JOB_CAT", 12, { map = "NIGHT_MARKET", face = "CROW", battle = "ROOF_BIRDS" })
+mission(5502, "JOB_REMOVAL", 18, { map = "NIGHT_STREET", face = "GUTTER_WALL", battle = "FISH_MARKET", weather = "RAIN" })
+mission(5503, "JOB_EXPRESS", 24, { map = "OLD_BRIDGE", boss = "TOLL_KEEPER", battle = "TOLL_BRIDGE", mission = { "TIME", 60 } })
+mission(5504, "JOB_STRIKE", 32, { map = "HARBOUR", boss = "OLD_DOROTHY", battle = "WORKSHOP_RIOT", mission = { "DECKCOUNT_MECHANIC", 2 } })
+
+-- The festival.
+mission(6101, "FESTIVAL_GATE", 4, { map = "NIGHT_MARKET", face = "HUSK", battle = "WET_STREETS" })
+mission(6102, "FESTIVAL_STALLS", 10, { map = "NIGHT_MARKET", face = "GUTTER_WALL", battle = "FISH_MARKET" })
+mission(6103, "FESTIVAL_MOTHS", 16, { map = "OLD_BRIDGE", face = "MOTH", battle = "MURMURATION", m_UseEventDeck = 12 })
+mission(6104, "FESTIVAL_FIREWORKS", 24, { map = "NIGHT_STREET", face = "KEG_RUNNER", battle = "POWDER_BARGE" })
+mission(6105, "FESTIVAL_FLOAT", 32, { map = "HARBOUR", boss = "SHIP_VEIL", battle = "GHOST_FERRY" })
+
+-- Trials, each under the conditions of its deck.
+mission(6601, "RULE_BUDGET", 30, { map = "NIGHT_STREET", face = "COLLECTOR", battle = "CUSTOMS_HOUSE", m_UseEventDeck = 13 })
+mission(6602, "RULE_BOOTS", 38, { map = "HARBOUR", face = "PALLBEARER", battle = "PIER_NINE", m_UseEventDeck = 14 })
+mission(6603, "RULE_FOUR", 42, { map = "TOWN_HALL", boss = "LUCAN_UNLIT", battle = "UNLIT_DUEL", m_UseEventDeck = 15 })
+
+-- Personal and sealed cases. Once bought open they cost nothing, so they pay only for the first victory.
+scene(8011, "CASE_MAREN_1", "MAREN")
+dungeon(8012, "CASE_MAREN_2", 15, { map = "NIGHT_STREET", face = "MAREN", battle = "WET_STREETS", weather = "RAIN" })
+dungeon(8013, "CASE_MAREN_3", 40, { map = "NIGHT_STREET", face = "MAREN", battle = "NO_DAWN" })
+scene(8021, "CASE_ILSE_1", "ILSE")
+dungeon(8022, "CASE_ILSE_2", 15, { map = "OLD_BRIDGE", boss = "TOLL_KEEPER", battle = "TOLL_BRIDGE" })
+dungeon(8023, "CASE_ILSE_3", 40, { map = "TOWN_HALL", face = "ILSE", battle = "PROCESSION" })
+dungeon(8031, "CASE_TOBIN_1", 5, { map = "TOWN_HALL", face = "TOBIN", battle = "NIGHT_SHIFT" })
+dungeon(8032, "CASE_TOBIN_2", 18, { map = "HARBOUR", boss = "SHIP_ANVIL", battle = "STOLEN_SHIP" })
+dungeon(8041, "CASE_WREN_1", 5, { map = "NIGHT_STREET", face = "WREN", battle = "ROOF_BIRDS" })
+dungeon(8042, "CASE_WREN_2", 18, { map = "NIGHT_MARKET", face = "WREN", battle = "MURMURATION" })
+dungeon(8051, "CASE_SUNA_1", 10, { map = "OLD_BRIDGE", face = "SUNA", battle = "CUSTOMS_HOUSE" })
+dungeon(8052, "CASE_SUNA_2", 22, { map = "HARBOUR", face = "SUNA", battle = "LOW_TIDE" })
+dungeon(8061, "CASE_LUCAN_1", 10, { map = "NIGHT_MARKET", face = "LUCAN", battle = "MASKED_MARKET" })
+dungeon(8062, "CASE_LUCAN_2", 22, { map = "TOWN_HALL", boss = "LUCAN_UNLIT", battle = "UNLIT_DUEL" })
+dungeon(8511, "SEALED_COMPANY_1", 20, { map = "NIGHT_STREET", face = "HUSK", battle = "CURFEW" })
+dungeon(8512, "SEALED_COMPANY_2", 26, { map = "OLD_BRIDGE", face = "TOLL_KEEPER", battle = "ALL_BRIDGES" })
+dungeon(8521, "SEALED_NOTEBOOK_1", 34, { map = "HARBOUR", face = "STOWAWAY", battle = "PIER_ONE" })
+dungeon(8522, "SEALED_NOTEBOOK_2", 40, { map = "NIGHT_MARKET", face = "COLLECTOR", battle = "MASKED_MARKET" })
+dungeon(8531, "SEALED_ELECTION_1", 58, { map = "TOWN_HALL", face = "HYMNAL", battle = "PROCESSION" })
+dungeon(8532, "SEALED_ELECTION_2", 64, { map = "TOWN_HALL", boss = "NIGHT_MAYOR", battle = "FIRST_TRAM", m_fGameTime = 240 })
+
+-- Steps of a run or a palace, which pay for them.
+dungeon(2101, "WAY_HOME_1", 16, { map = "HARBOUR", face = "GUTTER_WALL", texts = "FISH_MARKET" })
+dungeon(2102, "WAY_HOME_2", 18, { map = "OLD_BRIDGE", boss = "TOLL_KEEPER", texts = "TOLL_BRIDGE" })
+dungeon(3101, "BELFRY_1", 28, { map = "OLD_BRIDGE", face = "HYMNAL", texts = "CHOIR_PRACTICE" })
+dungeon(3102, "BELFRY_2", 32, { map = "OLD_BRIDGE", boss = "TOLL_KEEPER", texts = "TOLL_BRIDGE" })
+
+-- On the tiles of a warfare's map.
+dungeon(7101, "CANAL_PATROL", 18, { map = "OLD_BRIDGE", face = "GUTTER_WALL", texts = "FISH_MARKET" })
+dungeon(7102, "CANAL_LOCK", 22, { map = "OLD_BRIDGE", boss = "TOLL_KEEPER", texts = "TOLL_BRIDGE" })
+
+-- For developers, and for trying out a unit.
+dungeon(9001, "TEST", 1, { map = "NIGHT_STREET", boss = "SHIP_LANTERN" })
+table.insert(m_dicZVMDungeonTempletByStrID, {
+    m_DungeonID = 9002, m_DungeonStrID = "ZVM_BATTLE_PRACTICE", m_DungeonTempletFileName = "LUA_BATTLE_PRACTICE",
+    m_DungeonMapStrID = "AB_MAP_NIGHT_STREET", m_DungeonType = "NDT_BOSS_KILL",
+    m_DungeonName = "SI_DUNGEON_PRACTICE_NAME", m_DungeonDesc = "SI_DUNGEON_PRACTICE_DESC",
+})

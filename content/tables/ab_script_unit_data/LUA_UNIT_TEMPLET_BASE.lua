@@ -68,6 +68,7 @@ local function character(row)
         m_OnRemoveItemCount_1 = grade.information,
         m_OnRemoveItemID_Contract = INFORMATION,
         m_OnRemoveItemCount_Contract = grade.information,
+        m_bExistVoiceBundle = true,
         m_ActGroup = { "SIT", "SLEEP", "WORK" },
     })
     if grade.training then
@@ -91,6 +92,8 @@ local function trophy(row)
         m_ZVM_FIND_TARGET_TYPE = "NFTT_NO",
         m_bContractable = false,
         m_bDorm = true,
+        m_bExistVoiceBundle = true,
+        m_CommonVoiceBundle = "PAPER",
         m_OnRemoveItemID_1 = INFORMATION,
         m_OnRemoveItemCount_1 = GRADES[unit.m_ZVM_UNIT_GRADE].information,
     })
@@ -110,6 +113,7 @@ local function operator(row)
         m_ZVM_FIND_TARGET_TYPE = "NFTT_NO",
         m_SkillStrID1 = "OPR_SKILL_" .. name,
         m_OprPassiveGroupID = 1,
+        m_bExistVoiceBundle = true,
         m_OnRemoveItemID_1 = INFORMATION,
         m_OnRemoveItemCount_1 = GRADES[unit.m_ZVM_UNIT_GRADE].information,
     })

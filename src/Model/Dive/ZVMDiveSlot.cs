@@ -42,4 +42,6 @@ public sealed partial class ZVMDiveSlot : ISerializable
     public int ArtifactRewardGroup => artifactRewardGroup;
 
     public ZVMDiveSlot Clone() => new(sectorType, eventType, eventValue, artifactEventRate, artifactRewardGroup);
+
+    public void UpdateEvent(ZVM_DIVE_EVENT_TYPE eventType, int eventValue) => (this.eventType, this.eventValue) = (eventType, eventValue);
 }

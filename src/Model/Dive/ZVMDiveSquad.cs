@@ -58,4 +58,22 @@ public sealed partial class ZVMDiveSquad : ISerializable
         maxHp = source.maxHp;
         supply = source.supply;
     }
+
+    public bool isDead() => state == ZVMDiveSquadState.Dead;
+
+    public void ChangeHp(float change, float minHp)
+    {
+        curHp = Math.Min(Math.Max(curHp + change, minHp), maxHp);
+        if (curHp <= 0)
+        {
+            state = ZVMDiveSquadState.Dead;
+        }
+    }
+
+    /// <summary>Per cent of what it has now. Nobody dies of this.</summary>
+    public void ChangeHpByPercentage(float percentage) => ChangeHp(percentage / 100 * curHp, maxHp * 0.01f);
+
+    public void ChangeSupply(int change) => supply = Math.Clamp(supply + change, 0, DEFAULT_SQUAD_SUPPLY);
+
+    public void Kill() => (state, curHp) = (ZVMDiveSquadState.Dead, 0);
 }

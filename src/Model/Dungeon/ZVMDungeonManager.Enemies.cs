@@ -14,8 +14,10 @@ public static partial class ZVMDungeonManager
 
     public static Dictionary<string, ZVCEnemyData> GetEnemyUnits(ZVMWarfareTemplet? warfareTemplet)
     {
-        // TODO(ZVMWarfareMapTemplet): AddEnemyUnits for each dungeon placed on the map; the flag dungeon as the warfare's boss
-        return [];
+        Dictionary<string, ZVCEnemyData> enemies = [];
+        var map = warfareTemplet?.MapTemplet;
+        map?.GetDungeonStrIDList().ForEach(strID => AddEnemyUnits(GetDungeonTemplet(strID), enemies, strID == map.GetFlagDungeonStrID()));
+        return enemies;
     }
 
     public static Dictionary<string, ZVCEnemyData> GetEnemyUnits(ZVMDungeonTempletBase? dungeonTempletBase) =>

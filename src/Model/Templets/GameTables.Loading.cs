@@ -61,9 +61,9 @@ public static partial class GameTables
         ZVMMapManager.LoadFromLUA("LUA_MAP_TEMPLET", bReload: false);
         ZVMDungeonManager.LoadFromLUA_EventDeckInfo();
         ZVMDungeonManager.LoadFromLUA("LUA_DUNGEON_TEMPLET_BASE", "", bFullLoad: false);
-        // TODO(ZVMWarfareTemplet): rows of LUA_WARFARE_TEMPLET, m_dicZVMWarfareTemplet in AB_SCRIPT_WARFARE, text key m_WarfareStrID
-        // TODO(ZVMDiveTemplet): rows of LUA_DIVE_TEMPLET, DIVE_TEMPLET
-        // TODO(ZVMDiveArtifactTemplet): rows of LUA_DIVE_ARTIFACT, DIVE_ARTIFACT
+        Rows(ZVMWarfareTemplet.LoadFromLUA, "LUA_WARFARE_TEMPLET", "m_dicZVMWarfareTemplet", "AB_SCRIPT_WARFARE", static row => row.m_WarfareStrID);
+        Rows(ZVMDiveTemplet.LoadFromLUA, "LUA_DIVE_TEMPLET", "DIVE_TEMPLET");
+        Rows(ZVMDiveArtifactTemplet.LoadFromLUA, "LUA_DIVE_ARTIFACT", "DIVE_ARTIFACT");
         ZVMEpisodeMgr.LoadFromLUA("LUA_EPISODE_TEMPLET");
         ZVMEpisodeMgr.LoadClientOnlyData();
         Rows(ZVMEpisodeSubTemplet.LoadFromLUA, "LUA_EPISODE_SUB_TEMPLET", "EPISODE_SUB_TEMPLET");
@@ -77,7 +77,7 @@ public static partial class GameTables
         Rows(ZVMUserExpTemplet.LoadFromLUA, "LUA_PLAYER_EXP_TABLE", "m_PlayerExpTable");
         ZVMUnitExpTableContainer.LoadFromLua(server: false);
         ZVMUnitLimitBreakManager.LoadFromLua("LUA_LIMITBREAK_INFO", "LUA_LIMITBREAK_SUBSTITUTE_ITEM");
-        // TODO(ZVMWorldMapManager): LoadFromLUA
+        ZVMWorldMapManager.LoadFromLUA();
         Rows(ZVMShipBuildTemplet.LoadFromLUA, "LUA_SHIP_BUILD_TEMPLET", "SHIP_BUILD_TEMPLET");
         ZVMShipLevelUpTemplet.LoadFromLua("LUA_SHIP_LEVELUP_TEMPLET", "SHIP_LEVELUP_TEMPLET");
         ShopTabTempletContainer.Load();
@@ -116,8 +116,8 @@ public static partial class GameTables
         GuildAttendanceTemplet.LoadFromLua();
         Rows(GuildDonationTemplet.LoadFromLua, "LUA_GUILD_DONATION_TEMPLET", "GUILD_DONATION_TEMPLET");
         Rows(GuildWelfareTemplet.LoadFromLua, "LUA_GUILD_WELFARE_TEMPLET", "GUILD_WELFARE_TEMPLET");
-        // TODO(ZVMMentoringTemplet): rows of LUA_MENTORING_SEASON_TEMPLET, MENTORING_SEASON_TEMPLET
-        // TODO(ZVMMentoringRewardTemplet): rows of LUA_MENTORING_SEASON_REWARD_TEMPLET, MENTORING_SEASON_REWARD_TEMPLET
+        Rows(ZVMMentoringTemplet.LoadFromLua, "LUA_MENTORING_SEASON_TEMPLET", "MENTORING_SEASON_TEMPLET");
+        Rows(ZVMMentoringRewardTemplet.LoadFromLua, "LUA_MENTORING_SEASON_REWARD_TEMPLET", "MENTORING_SEASON_REWARD_TEMPLET");
         Rows(GuildSeasonTemplet.LoadFromLua, "LUA_GUILD_SEASON_TEMPLET", "GUILD_SEASON_TEMPLET");
         GuildDungeonTempletManager.LoadFromLua();
         Rows(ZVMLobbyFaceTemplet.LoadFromLUA, "LUA_LOBBY_FACE_TEMPLET", "m_LobbyFaceTemplet");

@@ -47,6 +47,5 @@ public static partial class ZVMContentUnlockManager
         return fault is null && (reqType != SURT_CLEAR_LAST_STAGE || ZVMStageTemplet.Find(reqValue) is not null);
     }
 
-    // TODO(ZVMDiveTemplet): whether the table has that dive
-    static bool DiveExists(int diveId) => diveId > 0;
+    static bool DiveExists(int diveId) => ZVMDiveTemplet.Find(diveId) is not null;
 }

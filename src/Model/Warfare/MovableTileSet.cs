@@ -5,6 +5,9 @@ public sealed partial class MovableTileSet(byte[,] tileSet)
 {
     public const int MAX_WIDTH = 5;
 
+    /// <summary>The ship's own cell.</summary>
+    public static readonly TileVector Origin = new(2, 2);
+
     // Rows are rows of the map. The centre is the ship's own tile, and standing still is no move.
     static readonly MovableTileSet[] Preset =
     [
@@ -63,4 +66,7 @@ public sealed partial class MovableTileSet(byte[,] tileSet)
             ZVM_UNIT_STYLE_TYPE.NUST_SHIP_SPECIAL => Preset[3],
             _ => Preset[0],
         };
+
+    public bool IsMovable(TilePosition from, TilePosition to) =>
+        to - from + Origin is { X: >= 0 and < MAX_WIDTH, Y: >= 0 and < MAX_WIDTH } cell && this[cell.Y, cell.X];
 }

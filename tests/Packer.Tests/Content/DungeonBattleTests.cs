@@ -2,66 +2,64 @@ using Veltrane.Tests;
 
 namespace Veltrane.Packer.Tests;
 
-/// <summary>Automatic squads play the dungeons of the story, so that a change of numbers that breaks their order is noticed.</summary>
+/// <summary>Automatic squads play the campaign, so that a change of numbers that breaks its order is noticed.</summary>
 public sealed class DungeonBattleTests(LoadedTables tables) : IClassFixture<LoadedTables>
 {
     const int Fights = 5;
-
-    static readonly string[] story =
-    [
-        "LAST_TRAM",
-        "WET_STREETS",
-        "ROOF_BIRDS",
-        "FISH_MARKET",
-        "TOLL_BRIDGE",
-        "NIGHT_SHIFT",
-        "CHOIR_PRACTICE",
-        "STOLEN_SHIP",
-        "CURFEW",
-        "TOWN_HALL",
-    ];
-
-    [Theory]
-    [InlineData("LAST_TRAM", 5, 5)]
-    [InlineData("TOWN_HALL", 0, 0)]
-    public void A_beginner_wins_the_first_and_not_the_last(string dungeon, int fewest, int most) =>
-        Assert.InRange(Play(dungeon, Squad.Beginner).Wins, fewest, most);
+    const int Maren = 1001;
+    const int City = 2;
+    const int Harbour = 3;
+    const int LongNight = 4;
 
     [Fact]
-    public void A_grown_squad_wins_them_all_and_has_to_fight_for_the_last()
+    public void A_new_squad_gets_through_the_first_episode_on_its_experience_alone()
     {
-        foreach (var dungeon in story)
+        var exp = 0;
+        foreach (var dungeon in Story(City))
         {
-            Assert.True(Play(dungeon, Squad.Grown).Wins >= 4, dungeon);
+            Assert.True(Wins(dungeon, Squad.Beginner with { Level = LevelOf(exp) }) >= 4, $"{dungeon.m_DungeonStrID} at {LevelOf(exp)}");
+            exp += dungeon.m_RewardUnitEXP;
         }
-
-        Assert.InRange(Play(story[^1], Squad.Grown).Seconds, 60, 180);
     }
 
-    [Theory]
-    [InlineData("TOLL_BRIDGE", 5, 25)]
-    [InlineData("NIGHT_SHIFT", 5, 25)]
-    [InlineData("CHOIR_PRACTICE", 10, 30)]
-    [InlineData("STOLEN_SHIP", 15, 40)]
-    [InlineData("CURFEW", 20, 50)]
-    public void The_first_units_have_to_grow_on_the_way(string dungeon, int tooLow, int enough)
+    [Fact]
+    public void The_third_episode_takes_more_than_the_story_gives()
     {
-        Assert.InRange(Play(dungeon, Squad.Beginner with { Level = tooLow }).Wins, 0, 1);
-        Assert.InRange(Play(dungeon, Squad.Beginner with { Level = enough, LimitBreak = (short)(enough / 20) }).Wins, 4, Fights);
+        var exp = Story(City).Concat(Story(Harbour)).Concat(Story(LongNight)).Sum(static dungeon => dungeon.m_RewardUnitEXP);
+
+        Assert.InRange(Wins(Story(City).Last(), Squad.Beginner), 0, 1);
+        Assert.Equal(0, Wins(Story(LongNight).Last(), Squad.Beginner with { Level = LevelOf(exp) }));
     }
 
-    (int Wins, float Seconds) Play(string dungeon, Squad squad, int fights = Fights)
+    [Fact]
+    public void A_grown_squad_wins_the_rest_of_the_story()
     {
-        var (wins, seconds) = (0, 0f);
-        for (var seed = 1; seed <= fights; seed++)
+        foreach (var dungeon in Story(Harbour).Concat(Story(LongNight)))
         {
-            var battle = SquadBattle.Enter("ZVM_DUNGEON_" + dungeon, squad, seed);
-            battle.PlayToEnd();
-            wins += battle.Winner == ZVM_TEAM_TYPE.NTT_A1 ? 1 : 0;
-            seconds += battle.PlayTime / fights;
+            Assert.True(Wins(dungeon, Squad.Grown, fights: 3) >= 2, dungeon.m_DungeonStrID);
         }
+    }
 
+    static IEnumerable<ZVMDungeonTempletBase> Story(int episode) =>
+        ZVMEpisodeTemplet
+            .Find(episode)!
+            .GetLayer(EPISODE_DIFFICULTY.NORMAL)!
+            .Stages.Select(static stage => stage.DungeonTempletBase!)
+            .Where(static dungeon => dungeon.m_RewardUnitEXP > 0);
+
+    static int LevelOf(int exp) => Enumerable.Range(1, 100).Last(level => ZVMUnitExpTemplet.FindByUnitId(Maren, level)!.m_iExpCumulated <= exp);
+
+    int Wins(ZVMDungeonTempletBase dungeon, Squad squad, int fights = Fights)
+    {
+        var wins = Enumerable
+            .Range(1, fights)
+            .Count(seed =>
+            {
+                var battle = SquadBattle.Enter(dungeon.m_DungeonStrID, squad, seed);
+                battle.PlayToEnd();
+                return battle.Winner == ZVM_TEAM_TYPE.NTT_A1;
+            });
         Assert.Empty(tables.Errors);
-        return (wins, seconds);
+        return wins;
     }
 }

@@ -12,4 +12,6 @@ public static class ZVCAdjustManager
     public static void OnClearDungeon(int dungeonID) { }
 
     public static void OnWarfareResult(int warfareID) { }
+
+    public static void OnPlayTutorial(int eventID) { }
 }

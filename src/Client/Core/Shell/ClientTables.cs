@@ -11,8 +11,8 @@ public static class ClientTables
         Rows(ZVCContractCategoryTemplet.LoadFromLUA, "LUA_CONTRACT_CATEGORY", "CONTRACT_CATEGORY");
         ZVCNewsManager.LoadFromLua();
         ZVCFilterManager.LoadFromLua();
-        // TODO(ZVCTutorialManager): LoadFromLua
-        // TODO(ZVCCollectionVoiceTemplet): rows of LUA_COLLECTION_VOICE_TEMPLET, COLLECTION_VOICE_TEMPLET
+        ZVCTutorialManager.LoadFromLua();
+        Rows(ZVCCollectionVoiceTemplet.LoadFromLUA, "LUA_COLLECTION_VOICE_TEMPLET", "COLLECTION_VOICE_TEMPLET");
         ZVCLobbyIconTemplet.LoadFromLua();
         // TODO(ZVCShopBannerTemplet): rows of LUA_SHOP_BANNER_TEMPLET, SHOP_BANNER_TEMPLET
         // TODO(ZVCShopCategoryTemplet): Load
@@ -22,8 +22,8 @@ public static class ClientTables
         ZVCLoadingScreenManager.LoadFromLua();
         Rows(ZVCStatInfoTemplet.LoadFromLUA, "LUA_STAT_INFO_TEMPLET", "STAT_INFO_TEMPLET");
         ZVCStatInfoTemplet.MakeGroups();
-        // TODO(ZVCVoiceActorNameTemplet): LoadFromLua
-        // TODO(ZVCVoiceActorStringTemplet): LoadFromLua
+        ZVCVoiceActorNameTemplet.LoadFromLua();
+        ZVCVoiceActorStringTemplet.LoadFromLua();
         ZVCItemDropInfoTemplet.LoadFromLua();
         ZVCTrimRewardTemplet.Load();
         Rows(ZVCMonsterTagTemplet.LoadFromLUA, "LUA_MONSTER_TAG_TEMPLET", "MONSTER_TAG");
@@ -40,7 +40,7 @@ public static class ClientTables
     /// <summary>The managers that build their lists from the joined tables.</summary>
     public static void Initialize()
     {
-        // TODO(ZVCDiveManager): Initialize
+        ZVCDiveManager.Initialize();
         ZVCLeaderBoardManager.Initialize();
         ZVCGuildManager.Initialize();
         ZVCChatManager.Initialize();
@@ -52,6 +52,8 @@ public static class ClientTables
     {
         LateShopTables.Check();
         ZVCSoundManager.LoadFromLUA("LUA_SCEN_MUSIC");
+        ZVCUIVoiceManager.Init();
+        ZVCDescMgr.Init();
         ZVCThemeGroupTemplet.Load();
         ZVMEventRaceTemplet.Load();
         ZVCGuideManualTemplet.LoadFromLua();

@@ -37,6 +37,9 @@ sealed class SoundData
     /// <summary>Whose voice it is; 0 for nobody's.</summary>
     public short m_GameUnitUID { get; set; }
 
+    /// <summary>Empty for a sound that is not subtitled.</summary>
+    public string Caption { get; set; } = "";
+
     public string ClipName => m_ZVCAssetResourceData?.m_ZVMAssetName.m_AssetName ?? "";
 
     public bool IsGone => m_SoundGameObj.IsDestroyed;

@@ -23,7 +23,8 @@ public static partial class ZVCSoundManager
             fRange,
             bLoop,
             reserveTime,
-            fStartTime
+            fStartTime,
+            bShowCaption
         );
 
     /// <param name="bClearVoice">The unit falls silent first.</param>
@@ -79,7 +80,19 @@ public static partial class ZVCSoundManager
             StopWhere(sound => sound.m_Track == SOUND_TRACK.VOICE && sound.m_GameUnitUID == gameUnitUID);
         }
 
-        return Play(SOUND_TRACK.VOICE, bundleName, audioClipName, gameUnitUID, fLocalVol, fSoundPosX, fRange, bLoop, reserveTime, 0);
+        return Play(
+            SOUND_TRACK.VOICE,
+            bundleName,
+            audioClipName,
+            gameUnitUID,
+            fLocalVol,
+            fSoundPosX,
+            fRange,
+            bLoop,
+            reserveTime,
+            0,
+            bShowCaption
+        );
 
         bool IsSame(SoundData sound) => sound.ClipName == audioClipName;
     }
@@ -113,7 +126,8 @@ public static partial class ZVCSoundManager
         float fRange,
         bool bLoop,
         float reserveTime,
-        float fStartTime
+        float fStartTime,
+        bool bShowCaption
     )
     {
         if (!IsInit() || bundleName.Length == 0)
@@ -134,6 +148,7 @@ public static partial class ZVCSoundManager
         sound.m_SoundUID = m_UIDIndex++;
         (sound.m_Track, sound.m_GameUnitUID, sound.m_fReserveTime) = (track, gameUnitUID, reserveTime);
         (sound.m_fLocalVol, sound.m_fSoundPosX, sound.m_fRange) = (fLocalVol, fSoundPosX, fRange);
+        sound.Caption = bShowCaption ? ZVCUtilString.GetVoiceCaption(new ZVMAssetName(bundleName, audioClipName)) : "";
         sound.Open(bundleName, audioClipName);
         sound.m_AudioSource.Loop = bLoop;
         sound.m_AudioSource.Position = fStartTime;
@@ -154,7 +169,10 @@ public static partial class ZVCSoundManager
         m_linklistSoundData.Add(sound);
         sound.m_AudioSource.Volume = VolumeOf(sound);
         sound.m_AudioSource.Play();
-        // TODO(ZVCUIVoiceManager): a sound with bShowCaption gives its GetVoiceCaption to ZVCUIManager.ZVCUIOverlayCaption
+        if (sound.Caption.Length > 0)
+        {
+            ZVCUIManager.ZVCUIOverlayCaption?.OpenCaption(sound.Caption, sound.m_SoundUID);
+        }
     }
 
     static void StopWhere(Predicate<SoundData> isMeant)

@@ -36,7 +36,9 @@ public static partial class ZVCPacketHandlersLobby
             sPacket.updatedUnits,
             sPacket.shadowGameResult,
             sPacket.phaseClearData,
-            sPacket.raidBossResultData
+            sPacket.raidBossResultData,
+            sPacket.diveSyncData,
+            sPacket.warfareSyncData
         );
         UserData?.m_InventoryData.UpdateItemInfo(sPacket.costItemDataList);
         ZVCPhaseManager.SetPhaseModeState(sPacket.phaseModeState);

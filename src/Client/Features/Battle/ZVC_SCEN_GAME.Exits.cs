@@ -96,8 +96,11 @@ public sealed partial class ZVC_SCEN_GAME
     // TODO(ZVC_SCEN_DUNGEON_ATK_READY): SetDungeonInfo with the dungeon and deck contents NORMAL
     public static void PlayNextDungeon(int dungeonID) => GoTo(NSI_DUNGEON_ATK_READY);
 
-    // TODO(ZVC_SCEN_WARFARE_GAME): SetWarfareStrID
-    public static void MoveToWarfare(string warfareStrID) => GoTo(NSI_WARFARE_GAME);
+    public static void MoveToWarfare(string warfareStrID)
+    {
+        ZVCScenManager.GetScenManager()?.Get_ZVC_SCEN_WARFARE_GAME()?.SetWarfareStrID(warfareStrID);
+        GoTo(NSI_WARFARE_GAME);
+    }
 
     /// <summary>Tells the scene that the battle belongs to where to open.</summary>
     /// <param name="bReservedDetail">Also at which act and difficulty.</param>

@@ -59,8 +59,7 @@ public static partial class ZVCCollectionManager
 
     public static string GetEmployeeNumber(int unitID) => GetUnitTemplet(unitID)?.Idx.ToString("000", CultureInfo.InvariantCulture) ?? "";
 
-    // TODO(ZVCVoiceActorNameTemplet): the name that the table has for the unit's entry; the dash is for none
-    public static string GetVoiceActorName(int unitID) => " - ";
+    public static string GetVoiceActorName(int unitID) => ZVCVoiceActorNameTemplet.FindActorName(GetUnitTemplet(unitID));
 
     public static string GetTagTitle(short tagType) => GetTagTemplet(tagType)?.GetTagName() ?? "";
 

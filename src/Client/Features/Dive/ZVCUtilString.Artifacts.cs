@@ -5,8 +5,14 @@ namespace Veltrane.Client;
 /// <remarks>All that the artifacts of a run do, in one text.</remarks>
 public static partial class ZVCUtilString
 {
-    // TODO(ZVMDiveArtifactTemplet): a line for each id that has a row with m_RefBattleCondition_ID above 0, from ArtifactMiscDesc_2_Translated.
-    public static string GetDiveArtifactTotalViewDesc(List<int> lstArtifact) => DescribeArtifacts([]);
+    public static string GetDiveArtifactTotalViewDesc(List<int> lstArtifact) =>
+        DescribeArtifacts(
+            lstArtifact
+                .Select(ZVMDiveArtifactTemplet.Find)
+                .OfType<ZVMDiveArtifactTemplet>()
+                .Where(static row => row.BattleConditionID > 0)
+                .Select(static row => (row.Category, row.ArtifactID, row.ArtifactMiscDesc_2_Translated))
+        );
 
     public static string GetGuildArtifactTotalViewDesc(List<int> lstArtifact) =>
         DescribeArtifacts(

@@ -37,12 +37,16 @@ public static partial class ZVCAlarmManager
             && userData.m_CraftData.m_dicSlot.Values.Any(slot => slot.GetState(now) == ZVM_CRAFT_SLOT_STATE.NECSS_COMPLETED);
     }
 
-    // TODO(ZVC_SCEN_WORLDMAP): also for the boss battle's daily and season rewards, and for the raid season's
     public static bool CheckWorldMapNotify(ZVMUserData? userData) =>
         userData is not null
         && IsOpen(ContentsType.WORLDMAP)
-        && userData.m_WorldmapData.worldMapCityDataMap.Values.Any(static city =>
-            city?.worldMapMission is { currentMissionID: not 0 } mission && ZVCSynchronizedTime.IsFinished(mission.completeTime)
+        && (
+            userData.m_WorldmapData.worldMapCityDataMap.Values.Any(static city =>
+                ZVMWorldMapManager.IsMissionFinished(city, ZVCSynchronizedTime.GetServerUTCTime())
+            )
+            || CheckFierceDailyRewardNotify()
+            || CheckFierceRewardNotify()
+            || CheckRaidSeasonRewardNotify()
         );
 
     public static bool CheckContractNotify(ZVMUserData? userData) =>
@@ -92,6 +96,22 @@ public static partial class ZVCAlarmManager
         && ZVCScenManager.GetScenManager()?.GetZVCFierceBattleSupportDataMgr() is { m_dailyRewardInfo: var daily } season
         && season.GetStatus() == ZVCFierceBattleSupportDataMgr.FIERCE_STATUS.FS_ACTIVATE
         && (!daily.isRecevied || ZVCSynchronizedTime.IsFinished(ZVMTime.LocalToUTC(daily.nextResetDate)));
+
+    public static bool CheckFierceRewardNotify() =>
+        ZVCScenManager.GetScenManager()?.GetZVCFierceBattleSupportDataMgr() is { } season
+        && season.GetStatus() switch
+        {
+            ZVCFierceBattleSupportDataMgr.FIERCE_STATUS.FS_REWARD => season.IsPossibleRankReward(),
+            ZVCFierceBattleSupportDataMgr.FIERCE_STATUS.FS_ACTIVATE => season.IsCanReceivePointReward(),
+            _ => false,
+        };
+
+    public static bool CheckFierceRedDot() =>
+        ZVCScenManager.CurrentUserData() is not null && (CheckFierceDailyRewardNotify() || CheckFierceRewardNotify());
+
+    public static bool CheckRaidSeasonRewardNotify() =>
+        ZVCRaidSeasonManager.RaidSeason is var season
+        && ZVMRaidSeasonRewardTemplet.Values.Any(step => step.RaidPoint > season.recvRewardRaidPoint && step.RaidPoint <= season.monthlyPoint);
 
     public static bool CheckleaderBoardNotify(ZVMUserData? userData) =>
         userData is not null && IsOpen(ContentsType.LEADERBOARD) && CheckFierceDailyRewardNotify();

@@ -13,6 +13,7 @@ public sealed class ZVCUILobbyUserInfo : Component
 
     public Label m_lbUserName = null!;
     public ZVCUIComStateButton? m_btnGuild;
+    public ZVCUIGuildBadge? m_BadgeUI;
     public Label? m_lbGuildName;
     public SceneObject? m_objGuildNotify;
     public ZVCUIComItemCount m_UICountCredit = null!;
@@ -113,6 +114,7 @@ public sealed class ZVCUILobbyUserInfo : Component
     public void SetGuildData()
     {
         ZVCUtil.SetGameobjectActive(m_btnGuild, ZVCGuildManager.HasGuild());
+        m_BadgeUI?.SetData(ZVCGuildManager.MyGuildData?.badgeId ?? 0, bOpponent: false);
         ZVCUtil.SetLabelText(m_lbGuildName, ZVCUtilString.GetUserGuildName(ZVCGuildManager.MyGuildData?.name, bOpponent: false));
     }
 

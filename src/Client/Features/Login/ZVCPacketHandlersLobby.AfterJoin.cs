@@ -9,7 +9,7 @@ public static partial class ZVCPacketHandlersLobby
     static void GoOnAfterJoin(ZVMPacket_JOIN_LOBBY_ACK sPacket)
     {
         var user = UserData!;
-        var isPrologueDue = IsPrologueDue(user);
+        var isPrologueDue = ZVCTutorialManager.CheckTutoGameCondAtLogin(user);
         if ((!isPrologueDue || user.CheckDungeonClear(prologue[^1].DungeonID)) && IsDataOutdated())
         {
             ScenManager.ShowBundleUpdate(false);
@@ -38,10 +38,6 @@ public static partial class ZVCPacketHandlersLobby
             NormalProcessReLoginWhenGameExist(gameData);
         }
     }
-
-    // TODO(ZVCTutorialManager): CheckTutoGameCondAtLogin takes its place
-    static bool IsPrologueDue(ZVMUserData user) =>
-        user.m_UserLevel == 1 && user.m_eAuthLevel is ZVM_USER_AUTH_LEVEL.NORMAL_USER or ZVM_USER_AUTH_LEVEL.NORMAL_ADMIN;
 
     /// <returns>False when all its battles are won.</returns>
     static bool StartPrologue(ZVMUserData user)

@@ -14,7 +14,6 @@ public sealed partial class ZVC_SCEN_LOGIN
         // TODO(ZVC_SCEN_GAUNTLET_LOBBY): its step after a login, and that of the other PvP scenes
         // TODO(ZVCShopManager): InvalidateShopItemList
         // TODO(ZVCUIGameOption): its close callback is forgotten
-        // TODO(ZVMDiveFloor): OnPacketRead of a running dive's floor
         ZVCMailManager.Cleanup();
         ZVCMailManager.RefreshMailList();
         RefreshMarks(ZVCScenManager.CurrentUserData()!);

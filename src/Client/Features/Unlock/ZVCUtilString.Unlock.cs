@@ -79,7 +79,10 @@ public static partial class ZVCUtilString
             SURT_NEWBIE_USER => NewPlayerText(info),
             SURT_ALWAYS_LOCKED or SURT_ALWAYS_HIDDEN => AlwaysLockedText,
             SURT_CLEAR_DIVE => Unexpected("UnExpected!"),
-            // TODO(ZVMDiveTemplet): SURT_DIVE_HISTORY_CLEARED, whose text takes the dive's INDEX_ID
+            SURT_DIVE_HISTORY_CLEARED when ZVMDiveTemplet.Find(value) is { } dive => ZVCStringTable.GetString(
+                "SI_DP_UNLOCK_CONDITION_REQUIRE_DESC_SURT_DIVE_HISTORY_CLEARED",
+                dive.IndexID
+            ),
             SURT_OPEN_ROOM => RoomText(value),
             _ => null,
         };

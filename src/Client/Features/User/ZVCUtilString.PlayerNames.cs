@@ -13,7 +13,7 @@ public static partial class ZVCUtilString
 
     public static string GetUserGuildName(string? guildName, bool bOpponent) => IsHiddenInStream(bOpponent) ? HiddenName : guildName ?? "";
 
-    static bool IsHiddenInStream(bool bOpponent) =>
+    internal static bool IsHiddenInStream(bool bOpponent) =>
         ZVCScenManager.GetScenManager()?.GetGameOptionData() is { } options
         && (bOpponent ? options.StreamingHideOpponentInfo : options.StreamingHideMyInfo);
 }

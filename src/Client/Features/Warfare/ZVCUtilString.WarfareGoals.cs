@@ -21,7 +21,10 @@ public static partial class ZVCUtilString
             ? GetString($"SI_DP_WF_MISSION_TEXT_{missionType}", missionValue)
             : "";
 
-    // TODO(ZVCWarfareManager): GetWFMissionTextWithProgress: that text and GetCurrentProgress of its GetCurrentMissionValue; empty for WFMT_NONE
+    public static string GetWFMissionTextWithProgress(WarfareGameData? run, WARFARE_GAME_MISSION_TYPE missionType, int missionValue) =>
+        GetWFMissionText(missionType, missionValue) is { Length: > 0 } text
+            ? text + GetCurrentProgress(ZVCWarfareManager.GetCurrentMissionValue(run, missionType), missionValue)
+            : "";
 
     public static string GetCurrentProgress(int turnCount, int value) => $" ({turnCount}/{value})";
 

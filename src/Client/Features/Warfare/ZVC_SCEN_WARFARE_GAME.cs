@@ -1,4 +1,11 @@
 namespace Veltrane.Client;
 
 /// <summary>Still without screens of its own.</summary>
-public sealed class ZVC_SCEN_WARFARE_GAME() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_WARFARE_GAME);
+public sealed class ZVC_SCEN_WARFARE_GAME() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_WARFARE_GAME)
+{
+    string m_WarfareStrID = "";
+
+    public string GetWarfareStrID() => m_WarfareStrID;
+
+    public void SetWarfareStrID(string warfareStrID) => m_WarfareStrID = warfareStrID;
+}

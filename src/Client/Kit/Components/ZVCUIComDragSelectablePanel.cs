@@ -30,6 +30,17 @@ public sealed partial class ZVCUIComDragSelectablePanel : Component, IBeginDrag,
     [NotInLayout]
     public Action<int>? dOnIndexChangeListener;
 
+    /// <summary>Whether a page is the present one; told only where the pages go round.</summary>
+    [NotInLayout]
+    public Action<SceneObject, bool>? dOnFocus;
+
+    /// <inheritdoc cref="dOnFocus"/>
+    [NotInLayout]
+    public Action<SceneObject, Color>? dOnFocusColor;
+
+    public Color m_FocusColor = Color.White;
+    public Color m_UnFocusColor = new(0.5f, 0.5f, 0.5f, 1);
+
     /// <summary>As large as a page.</summary>
     public SceneObject? m_rtContentRect;
 
@@ -88,6 +99,14 @@ public sealed partial class ZVCUIComDragSelectablePanel : Component, IBeginDrag,
     }
 
     public SceneObject? GetCurrentItem() => currentItem;
+
+    public float GetDragOffset() => m_fOffset;
+
+    public void SetArrow(bool bForceHide = false)
+    {
+        ZVCUtil.SetGameobjectActive(m_csbtnPrev, !bForceHide && (m_bBannerRotation ? TotalCount > 1 : CurrentIndex > 0));
+        ZVCUtil.SetGameobjectActive(m_csbtnNext, !bForceHide && (m_bBannerRotation ? TotalCount > 1 : CurrentIndex < TotalCount - 1));
+    }
 
     public void Prepare()
     {
@@ -186,9 +205,24 @@ public sealed partial class ZVCUIComDragSelectablePanel : Component, IBeginDrag,
     void TellPage()
     {
         m_dotList?.SetIndex(CurrentIndex);
-        dOnIndexChangeListener?.Invoke(CurrentIndex);
-        ZVCUtil.SetGameobjectActive(m_csbtnPrev, m_bBannerRotation ? TotalCount > 1 : CurrentIndex > 0);
-        ZVCUtil.SetGameobjectActive(m_csbtnNext, m_bBannerRotation ? TotalCount > 1 : CurrentIndex < TotalCount - 1);
+        if (!m_bBannerRotation || TotalCount > 0)
+        {
+            dOnIndexChangeListener?.Invoke(CurrentIndex);
+        }
+
+        SetArrow();
+        Focus(prevItem, false);
+        Focus(currentItem, true);
+        Focus(nextItem, false);
+    }
+
+    void Focus(SceneObject? item, bool isFocused)
+    {
+        if (item is not null && m_bBannerRotation)
+        {
+            dOnFocus?.Invoke(item, isFocused);
+            dOnFocusColor?.Invoke(item, isFocused ? m_FocusColor : m_UnFocusColor);
+        }
     }
 
     void ProvideData(SceneObject? item, int index)

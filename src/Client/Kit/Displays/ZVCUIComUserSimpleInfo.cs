@@ -9,6 +9,7 @@ public sealed class ZVCUIComUserSimpleInfo : Component
     public Label? m_lbName;
     public Label? m_lbUID;
     public ZVCUISlotProfile? m_Slot;
+    public ZVCUIGuildBadge? m_GuildBadge;
     public SceneObject? m_objGuildName;
     public Label? m_lbGuildName;
 
@@ -44,5 +45,10 @@ public sealed class ZVCUIComUserSimpleInfo : Component
 
         ZVCUtil.SetGameobjectActive(m_objGuildName, guild?.guildUid > 0);
         ZVCUtil.SetLabelText(m_lbGuildName, guild?.guildName ?? "");
+        ZVCUtil.SetGameobjectActive(m_GuildBadge, guild?.guildUid > 0);
+        if (guild is { guildUid: > 0 })
+        {
+            m_GuildBadge?.SetData(guild.badgeId);
+        }
     }
 }

@@ -37,6 +37,9 @@ public partial class ZVCUISlot
             case eSlotMode.Buff:
                 SetBuffData(data, bShowName, bShowNumber, bEnableLayoutElement, onClick);
                 break;
+            case eSlotMode.DiveArtifact:
+                SetDiveArtifactData(data, bShowName, bShowNumber, bEnableLayoutElement, onClick);
+                break;
             case eSlotMode.GuildArtifact:
                 SetGuildArtifactData(data, bShowName, bShowNumber, bEnableLayoutElement, onClick);
                 break;
@@ -153,6 +156,20 @@ public partial class ZVCUISlot
 
         Show(ZVCResourceUtility.GetOrLoadBuffIconForItemPopup(buff), buff.GetBuffName(), bShowName, "");
         SetItemBackground(ZVM_ITEM_GRADE.NIG_SSR);
+    }
+
+    public void SetDiveArtifactData(SlotData data, bool bShowName, bool bShowCount, bool bEnableLayoutElement, OnClick? onClick)
+    {
+        Begin(data, bEnableLayoutElement, onClick);
+        if (ZVMDiveArtifactTemplet.Find(data.ID) is not { ArtifactMiscIconName: var name } artifact)
+        {
+            SetEmpty();
+            return;
+        }
+
+        var icon = m_bUseBigImg ? ZVCResourceUtility.GetOrLoadDiveArtifactIconBig(name) : ZVCResourceUtility.GetOrLoadDiveArtifactIcon(name);
+        Show(icon, artifact.ArtifactName_Translated, bShowName, CountText(data, bShowCount));
+        ShowGrade(null);
     }
 
     public void SetGuildArtifactData(SlotData data, bool bShowName, bool bShowCount, bool bEnableLayoutElement, OnClick? onClick)

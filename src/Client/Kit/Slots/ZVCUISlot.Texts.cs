@@ -70,6 +70,7 @@ public partial class ZVCUISlot
             eSlotMode.Mold => ZVMItemMoldTemplet.Find(ID)?.GetItemName(),
             eSlotMode.Buff => ZVMCompanyBuffTemplet.Find(ID)?.GetBuffName(),
             eSlotMode.Emoticon => ZVMEmoticonTemplet.Find(ID)?.GetEmoticonName(),
+            eSlotMode.DiveArtifact => ZVMDiveArtifactTemplet.Find(ID)?.ArtifactName_Translated,
             eSlotMode.GuildArtifact => GuildDungeonTempletManager.GetArtifactTemplet(ID)?.GetName(),
             _ => null,
         } ?? "";
@@ -87,7 +88,7 @@ public partial class ZVCUISlot
             eSlotMode.Mold => ZVMItemMoldTemplet.Find(ID)?.GetItemDesc(),
             eSlotMode.Buff => ZVMCompanyBuffTemplet.Find(ID)?.GetBuffDescForItemPopup(),
             eSlotMode.Emoticon => ZVMEmoticonTemplet.Find(ID)?.GetEmoticonDesc(),
-            // TODO(ZVMDiveArtifactTemplet): its name above, its first description here
+            eSlotMode.DiveArtifact => ZVMDiveArtifactTemplet.Find(ID)?.ArtifactMiscDesc_1_Translated,
             eSlotMode.GuildArtifact when bFull => GuildDungeonTempletManager.GetArtifactTemplet(ID)?.GetDescFull(),
             eSlotMode.GuildArtifact => GuildDungeonTempletManager.GetArtifactTemplet(ID)?.GetDescShort(),
             _ => null,

@@ -34,7 +34,7 @@ public class RequestRules
         bool bJump,
         ZVMUserData? userData,
         DateTime utcNow
-    ) => NEC_OK;
+    ) => ZVCDiveManager.CanStart(cityID, stageID, deckIndexes, userData, utcNow, bJump);
 
     public virtual ZVM_ERROR_CODE CanTryContract(ZVMUserData? userData, int contractID, ContractCostType costType, int count) =>
         ZVCContractDataMgr.CanTryContract(userData, ContractTempletV2.Find(contractID), costType, count);

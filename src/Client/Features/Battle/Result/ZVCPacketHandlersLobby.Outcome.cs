@@ -31,8 +31,6 @@ public static partial class ZVCPacketHandlersLobby
     }
 
     // TODO(ZVCRepeatOperaion): while it runs it collects the rewards, counts a won run, and stops at a defeat
-    // TODO(ZVC_SCEN_DIVE): the dive's sync record, its rewards, and ProcessWorldmapContentsAfterDiveEnd
-    // TODO(ZVC_SCEN_WARFARE_GAME): the warfare's sync record, and its first clear
     public static void UpdateUserData(
         bool bWin,
         ZVMDungeonClearData? dungeonClear,
@@ -41,7 +39,9 @@ public static partial class ZVCPacketHandlersLobby
         List<UnitLoyaltyUpdateData>? updatedUnits = null,
         ZVMShadowGameResult? shadowResult = null,
         ZVMPhaseClearData? phaseClear = null,
-        ZVMRaidBossResultData? raidResult = null
+        ZVMRaidBossResultData? raidResult = null,
+        ZVMDiveSyncData? diveSync = null,
+        WarfareSyncData? warfareSync = null
     )
     {
         if (UserData is not { } user)
@@ -56,6 +56,8 @@ public static partial class ZVCPacketHandlersLobby
         }
 
         Grant(user, dungeonClear?.rewardData, dungeonClear?.missionReward, dungeonClear?.oneTimeRewards);
+        UpdateDive(user, diveSync, isWon: bWin && dungeonClear is not null);
+        UpdateWarfare(user, warfareSync);
         if (gameType == NGT_SHADOW_PALACE && shadowResult is not null)
         {
             KeepPalaceRun(user, shadowResult);

@@ -6,6 +6,7 @@ public sealed class ZVCUILobbyMenuGuild : ZVCUILobbyMenuButtonBase
     public ZVCUIComStateButton? m_csbtnMenu;
     public SceneObject? m_objNotify;
     public Label? m_lbGuildName;
+    public ZVCUIGuildBadge? m_GuildBadgeUI;
 
     /// <summary>Shown without a guild.</summary>
     public SceneObject? m_objNone;
@@ -24,6 +25,8 @@ public sealed class ZVCUILobbyMenuGuild : ZVCUILobbyMenuButtonBase
         var hasGuild = ZVCGuildManager.HasGuild();
         ZVCUtil.SetGameobjectActive(m_lbGuildName, hasGuild);
         ZVCUtil.SetGameobjectActive(m_objNone, !hasGuild);
+        ZVCUtil.SetGameobjectActive(m_GuildBadgeUI, hasGuild);
+        m_GuildBadgeUI?.SetData(ZVCGuildManager.MyGuildData?.badgeId ?? 0);
         ZVCUtil.SetLabelText(m_lbGuildName, ZVCGuildManager.MyGuildData?.name is { Length: > 0 } name ? $"[{name}]" : "");
         var hasNotice = ZVCAlarmManager.CheckGuildNotify(userData);
         ZVCUtil.SetGameobjectActive(m_objNotify, hasNotice);

@@ -1,0 +1,7 @@
+local QUARTZ, CONTRACT = 101, 1001
+
+local function reward(mentees, item, count)
+    return { m_RewardGroupID = 1, m_InviteSuccessRequireCnt = mentees, m_RewardType = "RT_MISC", m_RewardID = item, m_RewardValue = count }
+end
+
+MENTORING_SEASON_REWARD_TEMPLET = { reward(1, QUARTZ, 100), reward(3, CONTRACT, 5), reward(5, QUARTZ, 500) }

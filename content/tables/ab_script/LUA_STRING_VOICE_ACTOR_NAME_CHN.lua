@@ -1,0 +1,2 @@
+-- There are no Chinese voices.
+STRING_VOICE_ACTOR_NAME = {}

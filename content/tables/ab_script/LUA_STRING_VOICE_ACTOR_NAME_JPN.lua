@@ -1,0 +1,2 @@
+-- There are no Japanese voices.
+STRING_VOICE_ACTOR_NAME = {}

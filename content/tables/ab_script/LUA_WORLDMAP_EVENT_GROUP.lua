@@ -1,0 +1,13 @@
+local COMMAND, LISTENING_POST = 1, 3
+
+local function event(id, kind, stage, level, building, boss)
+    return {
+        EVENT_ID = id, GROUP_ID = 1, GROUP_NAME = "NIGHT", WORLDMAP_EVENT_TYPE = kind, WORLDMAP_EVENT_GRADE = "WEG_NORMAL",
+        EVENT_LEVEL = level, STAGE_ID = stage, RATIO = 100, Raid_Boss_ID = boss, REQ_BUILDING_ID = tostring(building), REQ_BUILDING_LEVEL = "1",
+    }
+end
+
+m_WorldmapEventGroup = {
+    event(1, "WET_RAID", 8001, 16, COMMAND, 1),
+    event(2, "WET_DIVE", 101, 25, LISTENING_POST),
+}

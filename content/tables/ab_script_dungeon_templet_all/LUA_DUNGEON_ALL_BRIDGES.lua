@@ -1,0 +1,23 @@
+-- Every bridge has found a keeper.
+
+-- One enemy, so many seconds after the wave has begun; pairs come as two bodies.
+local function at(second, name)
+    return { m_UnitStrID = "ZVM_UNIT_" .. name, m_ZVMDungeonEventTiming = { m_ZVM_DUNGEON_EVENT_TYPE = "NDET_ONE_TIME", m_fEventTimeStart = second } }
+end
+
+ZVMDungeonTemplet = {
+    m_listDungeonWave = {
+        { m_WaveID = 1, m_NextWaveID = 2, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
+            at(1, "TOLL_KEEPER"), at(3, "HUSK"), at(4, "HUSK"), at(6, "SPITTER"),
+        } },
+        { m_WaveID = 2, m_NextWaveID = 3, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
+            at(1, "GUTTER_WALL"), at(2, "TOLL_KEEPER"), at(4, "KEG_RUNNER"), at(5, "KEG_RUNNER"), at(7, "COLLECTOR"),
+        } },
+        { m_WaveID = 3, m_NextWaveID = 4, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
+            at(1, "TOLL_KEEPER"), at(2, "PALLBEARER"), at(4, "CROW"), at(5, "CROW"), at(7, "STOWAWAY"), at(9, "HYMNAL"),
+        } },
+        { m_WaveID = 4, m_NextWaveID = 0, m_fNextWavetime = 100, m_listDungeonUnitRespawnB = {
+            at(1, "TOLL_KEEPER"), at(2, "TOLL_KEEPER"), at(4, "GUTTER_WALL"), at(5, "GUTTER_WALL"), at(7, "COLLECTOR"), at(9, "HYMNAL"),
+        } },
+    },
+}

@@ -1,0 +1,17 @@
+-- He holds the clock in his hand.
+ZVMDungeonTemplet = {
+    m_fStartCost = 6,
+    m_fCostSpeedRateB = 1.1,
+    m_BossUnitStrID = "ZVM_UNIT_NIGHT_MAYOR",
+    m_fBossPosZ = 0.5,
+    m_listDungeonDeck = {
+        { m_UnitStrID = "ZVM_UNIT_GUTTER_WALL" },
+        { m_UnitStrID = "ZVM_UNIT_HUSK" },
+        { m_UnitStrID = "ZVM_UNIT_COLLECTOR" },
+        { m_UnitStrID = "ZVM_UNIT_PALLBEARER" },
+        { m_UnitStrID = "ZVM_UNIT_HYMNAL" },
+        { m_UnitStrID = "ZVM_UNIT_CROW" },
+        { m_UnitStrID = "ZVM_UNIT_KEG_RUNNER" },
+        { m_UnitStrID = "ZVM_UNIT_SPITTER" },
+    },
+}

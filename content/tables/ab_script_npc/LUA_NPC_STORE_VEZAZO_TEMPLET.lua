@@ -1,0 +1,20 @@
+-- The shopkeeper. What the clips say stands in texts/npc.tsv.
+m_dicNPCTemplet = {
+    { m_ActionType = "START", m_AnimationName = "START", m_VoiceFileName = "NPC_SHOP_START" },
+    { m_ActionType = "TOUCH", m_AnimationName = "TOUCH", m_VoiceFileName = "NPC_SHOP_TOUCH" },
+    { m_ActionType = "TOUCH", m_AnimationName = "PRIDE", m_VoiceFileName = "NPC_SHOP_TOUCH_2" },
+    { m_ActionType = "IDLE", m_AnimationName = "LAUGH", m_VoiceFileName = "NPC_SHOP_IDLE", m_ConditionType = "IDLE_TIME", m_ConditionValue = 40 },
+    { m_ActionType = "THANKS", m_AnimationName = "THANKS", m_VoiceFileName = "NPC_SHOP_THANKS", m_ActionCoolTime = 8 },
+    { m_ActionType = "SELECT_TAB_CASH", m_AnimationName = "PRIDE", m_VoiceFileName = "NPC_SHOP_SELECT_TAB_CASH", m_ActionCoolTime = 8 },
+    { m_ActionType = "SELECT_TAB_PACKAGE", m_AnimationName = "PRIDE", m_VoiceFileName = "NPC_SHOP_SELECT_TAB_CASH", m_ActionCoolTime = 8 },
+    { m_ActionType = "SELECT_TAB_SKIN", m_AnimationName = "PRIDE", m_VoiceFileName = "NPC_SHOP_SELECT_TAB_CASH", m_ActionCoolTime = 8 },
+    { m_ActionType = "SELECT_TAB_EVENT", m_AnimationName = "PRIDE", m_VoiceFileName = "NPC_SHOP_SELECT_TAB_CASH", m_ActionCoolTime = 8 },
+    { m_ActionType = "SELECT_TAB_RESOURCE", m_AnimationName = "START", m_VoiceFileName = "NPC_SHOP_SELECT_TAB_RESOURCE", m_ActionCoolTime = 8 },
+    { m_ActionType = "SELECT_TAB_FUNCTION", m_AnimationName = "START", m_VoiceFileName = "NPC_SHOP_SELECT_TAB_RESOURCE", m_ActionCoolTime = 8 },
+    { m_ActionType = "SELECT_TAB_FACILITIES", m_AnimationName = "START", m_VoiceFileName = "NPC_SHOP_SELECT_TAB_RESOURCE", m_ActionCoolTime = 8 },
+    { m_ActionType = "SELECT_TAB_COUPON", m_AnimationName = "START", m_VoiceFileName = "NPC_SHOP_SELECT_TAB_RESOURCE", m_ActionCoolTime = 8 },
+    { m_ActionType = "SELECT_TAB_SUPPLY", m_AnimationName = "START", m_VoiceFileName = "NPC_SHOP_SELECT_TAB_RESOURCE", m_ActionCoolTime = 8 },
+    { m_ActionType = "SELECT_TAB_PVP", m_AnimationName = "START", m_VoiceFileName = "NPC_SHOP_SELECT_TAB_RESOURCE", m_ActionCoolTime = 8 },
+    { m_ActionType = "SELECT_TAB_DIVE", m_AnimationName = "START", m_VoiceFileName = "NPC_SHOP_SELECT_TAB_RESOURCE", m_ActionCoolTime = 8 },
+    { m_ActionType = "SELECT_TAB_HR", m_AnimationName = "START", m_VoiceFileName = "NPC_SHOP_SELECT_TAB_RESOURCE", m_ActionCoolTime = 8 },
+}

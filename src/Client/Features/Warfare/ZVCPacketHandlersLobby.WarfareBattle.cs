@@ -1,0 +1,21 @@
+namespace Veltrane.Client;
+
+public static partial class ZVCPacketHandlersLobby
+{
+    /// <summary>What a battle has done to the warfare that it was fought in.</summary>
+    static void UpdateWarfare(ZVMUserData user, WarfareSyncData? sync)
+    {
+        if (sync is null || ScenManager.WarfareGameData is not { } run)
+        {
+            return;
+        }
+
+        // TODO(ZVC_SCEN_WARFARE_GAME): SetBattleInfo keeps the map as it was before the battle
+        run.UpdateData(sync);
+        Log.Debug($"Warfare Game State : {run.warfareGameState}");
+        if (run is { warfareGameState: ZVM_WARFARE_GAME_STATE.NWGS_RESULT, isWinTeamA: true } && !user.CheckWarfareClear(run.warfareTempletID))
+        {
+            ZVCUtil.m_sHsFirstClearWarfare.Add(run.warfareTempletID);
+        }
+    }
+}

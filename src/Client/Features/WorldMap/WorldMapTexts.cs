@@ -1,0 +1,23 @@
+using static Veltrane.Client.ZVCStringTable;
+
+namespace Veltrane.Client;
+
+
+public static class WorldMapTexts
+{
+    public static string GetName(this ZVMWorldMapCityTemplet city) => GetString(city.m_Name);
+
+    public static string GetNameEng(this ZVMWorldMapCityTemplet city) => GetString(city.m_NameEng);
+
+    public static string GetTitle(this ZVMWorldMapCityTemplet city) => GetString(city.m_Title);
+
+    public static string GetDesc(this ZVMWorldMapCityTemplet city) => GetString(city.m_Description);
+
+    public static string GetMissionName(this ZVMWorldMapMissionTemplet mission) => GetString(mission.m_MissionName);
+
+    public static string GetName(this ZVMWorldMapBuildingTemplet.LevelTemplet building) => GetString(building.name);
+
+    public static string GetDesc(this ZVMWorldMapBuildingTemplet.LevelTemplet building) => GetString(building.description);
+
+    public static string GetInfo(this ZVMWorldMapBuildingTemplet.LevelTemplet building) => GetString(building.information);
+}

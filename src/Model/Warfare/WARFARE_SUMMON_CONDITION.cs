@@ -1,0 +1,7 @@
+namespace Veltrane.Model;
+
+public enum WARFARE_SUMMON_CONDITION
+{
+    PHASE,
+    SUMMONEE_IS_DEAD,
+}
