@@ -132,7 +132,7 @@ public sealed partial class ZVC_SCEN_GAME
         if (GameType == NGT_PHASE && isWon && ZVCPhaseManager.ShouldPlayNextPhase())
         {
             // TODO(ZVC_SCEN_CUTSCEN_DUNGEON): the dungeon's m_CutScenStrIDAfter plays first, if CheckCutscen holds
-            // TODO(ZVC_SCEN_DUNGEON_ATK_READY): it gets the run's stage, with deck contents PHASE
+            ScenManager.Get_SCEN_DUNGEON_ATK_READY()?.SetDungeonInfo(ZVCPhaseManager.GetStageTemplet()!, DeckContents.PHASE);
             GoTo(ZVM_SCEN_ID.NSI_DUNGEON_ATK_READY);
             return;
         }

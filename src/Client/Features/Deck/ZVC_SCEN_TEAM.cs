@@ -5,8 +5,6 @@ public sealed class ZVC_SCEN_TEAM() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_TEAM)
 {
     readonly WanderingCamera camera = new();
 
-    public static void UI_TEAM_SHIP_CLICK() => ZVCUIDeckViewer.OpenedInstance?.DeckViewShipClick();
-
     public override void ScenLoadUIStart()
     {
         base.ScenLoadUIStart();
@@ -27,7 +25,7 @@ public sealed class ZVC_SCEN_TEAM() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_TEAM)
                 bShowNormalDailyToggle = true,
             }
         );
-        // TODO(ZVCTutorialManager): TutorialRequired(Team)
+        ZVCTutorialManager.TutorialRequired(TutorialPoint.Team);
         WanderingCamera.Start();
     }
 

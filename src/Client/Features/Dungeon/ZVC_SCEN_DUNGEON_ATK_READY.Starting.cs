@@ -14,7 +14,7 @@ public sealed partial class ZVC_SCEN_DUNGEON_ATK_READY
     bool isStarting;
 
     /// <summary>A request is on its way, or has been answered and the scene is about to change: one battle is enough.</summary>
-    static bool IsLeaving => ZVMPopUpBox.IsOpenedWaitBox() || ScenManager.IsScenChangePending;
+    static bool IsLeaving => ZVMPopUpBox.IsOpenedWaitBox() || ScenManager.PeekNextScenChangeOrder() is not null;
 
     public ZVMEventDeckData? GetLastEventDeck() => m_SelectedEventDeck;
 
@@ -50,7 +50,7 @@ public sealed partial class ZVC_SCEN_DUNGEON_ATK_READY
             return true;
         }
 
-        ZVCUtil.TellLack(itemID, count);
+        ZVCPopupItemLack.OpenAfterAdOffer(itemID, count);
         return false;
     }
 
@@ -139,7 +139,7 @@ public sealed partial class ZVC_SCEN_DUNGEON_ATK_READY
         }
 
         isStarting = true;
-        ZVCUtil.PlayStageCutscene(stage, () => RequestBattle(eventDeck, stage));
+        ZVCUtil.PlayOpeningCutscene(stage.DungeonTempletBase, stage, () => RequestBattle(eventDeck, stage));
     }
 
     bool CanPayExtra()

@@ -69,8 +69,8 @@ public sealed class RunCountChoice : Component
             return;
         }
 
-        var (run, least) = (terms(), isSkip ? 1 : 2);
         IsSkip = isSkip;
+        var (run, least) = (terms(), isSkip ? 1 : 2);
         counter.Object.Show();
         counter.SetData(extraID, extraCount, run.ItemID, run.ItemCount, least, least, run.MostRuns);
         // The counter has lowered it if the player cannot pay for that many.

@@ -5,8 +5,6 @@ namespace Veltrane.Client;
 /// <summary>The column of decks of one type: those that the player has, those that can be bought, and the supporters' button.</summary>
 public sealed class ZVCDeckViewList : Component
 {
-    const int TutorialStep_SecondDeckSetup = 140;
-
     readonly List<ZVCDeckListButton> m_listDeckListButton = [];
 
     /// <summary>In the order in which they were chosen.</summary>
@@ -87,9 +85,7 @@ public sealed class ZVCDeckViewList : Component
     public void SetScrollPosition(int index) => m_scrollRect.VerticalPosition = 1 - ((float)index / Math.Max(1, m_listDeckListButton.Count));
 
     static bool MayHaveSeveralDecks() =>
-        ZVCContentManager.IsContentsUnlocked(ContentsType.DECKVIEW_LIST)
-        // TODO(ZVCTutorialManager): TutorialCompleted of the step
-        || TutorialStep_SecondDeckSetup < 0;
+        ZVCContentManager.IsContentsUnlocked(ContentsType.DECKVIEW_LIST) || ZVCTutorialManager.TutorialCompleted(TutorialStep.SecondDeckSetup);
 
     void AddButtons(int count)
     {

@@ -29,20 +29,8 @@ public sealed class ZVCDeckViewShip : Component
     /// <summary>The whole ship, in the room that the screen has while nobody is selected.</summary>
     public ZVCUICharacterView? m_Moored;
 
-    public static string? GetStringMoveType(ZVM_UNIT_STYLE_TYPE type) =>
-        type switch
-        {
-            ZVM_UNIT_STYLE_TYPE.NUST_SHIP_ASSAULT => "ZVM_DECK_VIEW_SHIP_MOVETYPE_1",
-            ZVM_UNIT_STYLE_TYPE.NUST_SHIP_CRUISER => "ZVM_DECK_VIEW_SHIP_MOVETYPE_2",
-            ZVM_UNIT_STYLE_TYPE.NUST_SHIP_SPECIAL => "ZVM_DECK_VIEW_SHIP_MOVETYPE_3",
-            ZVM_UNIT_STYLE_TYPE.NUST_SHIP_HEAVY => "ZVM_DECK_VIEW_SHIP_MOVETYPE_4",
-            _ => null,
-        };
-
     public static Sprite? GetSpriteMoveType(ZVMUnitTempletBase? kind) =>
-        kind is not null && GetStringMoveType(kind.m_ZVM_UNIT_STYLE_TYPE) is { } name
-            ? GetOrLoadAssetResource<Sprite>("AB_UI_ZVM_UI_DECK_VIEW_SPRITE", name)
-            : null;
+        kind is null ? null : ZVCUIShipSelectListSlot.GetSpriteMoveType(kind.m_ZVM_UNIT_STYLE_TYPE);
 
     public void Init(Action onShipClicked) => ZVCUtil.SetBindFunction(m_cbtnShip, onShipClicked);
 

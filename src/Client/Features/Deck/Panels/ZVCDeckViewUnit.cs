@@ -132,10 +132,7 @@ public sealed class ZVCDeckViewUnit : ZVCUIInstantiatable
     {
         card.SetData(unit);
         card.SetLeader(isLeader && unit is not null, bEffect: false);
-        if (option.eDeckviewerMode == DeckViewerMode.WorldMapMissionDeckSelect && unit is not null)
-        {
-            // TODO(ZVMWorldMapManager): card.SetCityLeaderTag with GetUnitWorldMapLeaderState for WorldMapMissionCityID
-        }
+        card.SetCityLeaderTag(option.CityStateOf(unit));
     }
 
     void ScaleTo(float scale)

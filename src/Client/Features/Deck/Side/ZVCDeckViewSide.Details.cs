@@ -75,16 +75,8 @@ public sealed partial class ZVCDeckViewSide
     static (Sprite? Icon, int Level)? OperatorSkill(ZVMOperatorSkill skill) =>
         ZVCOperatorUtil.GetSkillTemplet(skill.id) is { } templet ? (ZVCUtil.GetSkillIconSprite(templet), skill.level) : null;
 
-    /// <summary>The passive ones first.</summary>
     static List<(Sprite? Icon, int Level)?> ShipSkills(ZVMUnitTempletBase kind) =>
-        [
-            .. Enumerable
-                .Range(0, kind.GetSkillCount())
-                .Select(index => ZVMShipSkillManager.GetShipSkillTempletByIndex(kind, index))
-                .OfType<ZVMShipSkillTemplet>()
-                .OrderBy(static skill => skill.m_ZVM_SKILL_TYPE != ZVM_SKILL_TYPE.NST_PASSIVE)
-                .Select(static skill => (ZVCUtil.GetSkillIconSprite(skill), 0)),
-        ];
+        [.. ZVCUIShipInfoSummary.SkillsOf(kind).Select(static skill => (ZVCUtil.GetSkillIconSprite(skill), 0))];
 
     /// <summary>Those that are unlocked, the leader skill first.</summary>
     static List<(Sprite? Icon, int Level)?> UnitSkills(ZVMUnitData unit) =>
@@ -98,7 +90,7 @@ public sealed partial class ZVCDeckViewSide
 
     void InitBtn()
     {
-        ZVCUtil.SetBindFunction(m_csbtnRole, () => ZVCPopupUnitRoleInfo.Instance?.OpenPopup(m_UnitData));
+        ZVCUtil.SetBindFunction(m_csbtnRole, () => ZVCPopupUnitRoleInfo.Instance?.OpenPopup(ZVMUnitManager.GetUnitTempletBase(m_UnitData?.m_UnitID ?? 0)));
         ZVCUtil.SetBindFunction(m_csbtnSkills, OpenSkillInfoPopup);
     }
 
@@ -115,7 +107,7 @@ public sealed partial class ZVCDeckViewSide
         m_csbtnRole.Object.SetActive(!isShip);
         if (!isShip)
         {
-            var target = kind.ShownTargetType();
+            var target = kind.ShownTargetType;
             (m_imgRole.Sprite, m_lbRole.Text) = (GetOrLoadUnitRoleIcon(kind, bSmall: true), ZVCUtilString.GetRoleText(kind));
             (m_imgAttackType.Sprite, m_lbAttackType.Text) = (GetOrLoadUnitAttackTypeIcon(target), ZVCUtilString.GetAtkTypeText(target));
         }
@@ -135,9 +127,17 @@ public sealed partial class ZVCDeckViewSide
         {
             // TODO(ZVCUIOperatorPopUpSkill): Open with the operator's uid
         }
-        else if (m_UnitData is not null)
+        else if (m_UnitData is { } unit && ZVMUnitManager.GetUnitTempletBase(unit.m_UnitID) is { } kind)
         {
-            // TODO(ZVCPopupSkillFullInfo): OpenForShip or OpenForUnit
+            if (kind.m_ZVM_UNIT_TYPE == ZVM_UNIT_TYPE.NUT_SHIP)
+            {
+                ZVCPopupSkillFullInfo.ShipInstance?.OpenForShip(unit.m_UnitID, unit.m_UnitUID);
+            }
+            else
+            {
+                var popup = ZVCPopupSkillFullInfo.UnitInstance;
+                popup?.OpenForUnit(unit, kind.GetUnitName(), kind.m_StarGradeMax, unit.m_LimitBreakLevel, kind.IsRearmUnit);
+            }
         }
     }
 }

@@ -7,8 +7,6 @@ public sealed class ZVCDeckViewSupportList : Component
 {
     const int MostSupporters = 60;
 
-    static readonly TimeSpan Rest = TimeSpan.FromHours(12);
-
     List<WarfareSupporterListData> m_dataList = [];
     CellPool<ZVCUIDeckViewSupportSlot>? cells;
     Action? dOnSelectSlot;
@@ -26,7 +24,7 @@ public sealed class ZVCDeckViewSupportList : Component
 
     public bool IsOpen { get; private set; }
 
-    public static bool IsCooltime(WarfareSupporterListData friend) => ZVCSynchronizedTime.GetServerUTCTime() - friend.lastUsedDate < Rest;
+    public static bool IsCooltime(WarfareSupporterListData friend) => ZVCUIDeckViewSupportSlot.RestLeft(friend.lastUsedDate) > TimeSpan.Zero;
 
     /// <summary>Friends first, then guild members, then those who have rested; within these by the option, then by power.</summary>
     public static List<WarfareSupporterListData> Sorted(IEnumerable<WarfareSupporterListData> supporters, eSortOption option) =>

@@ -66,5 +66,11 @@ public sealed partial class ZVCUIDeckViewer
         public bool bShowNormalDailyToggle;
         public Action? dOnHide;
         public Action? dOnUnhide;
+
+        /// <summary>Heading a branch matters only to a mission on the world map.</summary>
+        public readonly ZVMWorldMapManager.WorldMapLeaderState CityStateOf(ZVMUnitData? unit) =>
+            eDeckviewerMode == DeckViewerMode.WorldMapMissionDeckSelect && unit is not null
+                ? ZVMWorldMapManager.GetUnitWorldMapLeaderState(ZVCScenManager.CurrentUserData(), unit.m_UnitUID, WorldMapMissionCityID)
+                : ZVMWorldMapManager.WorldMapLeaderState.None;
     }
 }

@@ -41,7 +41,7 @@ public sealed partial class ZVCUIDeckViewer
         SetBotUI();
         UIOpened();
         m_CanvasGroup.Alpha = options.bOpenAlphaAni ? 0 : 1;
-        // TODO(ZVCTutorialManager): TutorialRequired(TeamSetting)
+        ZVCTutorialManager.TutorialRequired(TutorialPoint.TeamSetting);
     }
 
     protected override void InitUI()

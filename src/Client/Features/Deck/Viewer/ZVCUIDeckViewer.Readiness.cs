@@ -57,8 +57,11 @@ public sealed partial class ZVCUIDeckViewer
                 deck,
                 ZVM_GAME_TYPE.NGT_ASYNC_PVP
             ),
-            // TODO(ZVMWorldMapManager): the mission's check of the deck for WorldMapMissionCityID
-            DeckViewerMode.WorldMapMissionDeckSelect => ZVMMain.IsValidDeck(army, deck),
+            DeckViewerMode.WorldMapMissionDeckSelect => ZVMWorldMapManager.IsValidDeckForWorldMapMission(
+                army.Owner,
+                deck,
+                m_ViewerOptions.WorldMapMissionCityID
+            ),
             DeckViewerMode.WarfareBatch_Assault => CheckAssault(army, deck),
             DeckViewerMode.WarfareRecovery or DeckViewerMode.DeckMultiSelect or DeckViewerMode.PrepareLocalDeck => NEC_OK,
             DeckViewerMode.MainDeckSelect => army.GetDeckData(deck) is { } record
@@ -70,12 +73,21 @@ public sealed partial class ZVCUIDeckViewer
     static ZVM_ERROR_CODE CheckAssault(ZVMArmyData army, ZVMDeckIndex deck)
     {
         var fault = ZVMMain.IsValidDeck(army, deck);
-        var style = ZVMUnitManager.GetUnitTempletBase(army.GetDeckShip(deck)?.m_UnitID ?? 0)?.m_ZVM_UNIT_STYLE_TYPE;
-        return fault == NEC_OK && style != ZVM_UNIT_STYLE_TYPE.NUST_SHIP_ASSAULT ? NEC_FAIL_WARFARE_GAME_CANNOT_ASSAULT_POSITION : fault;
+        return fault == NEC_OK && !ZVCWarfareManager.CheckAssaultShip(army.Owner, deck) ? NEC_FAIL_WARFARE_GAME_CANNOT_ASSAULT_POSITION : fault;
     }
 
-    // TODO(ZVMWorldMapManager): the rate of WorldMapMissionID in its city, raised by the company's buffs
-    int MissionSuccessRate() => m_ViewerOptions.WorldMapMissionID * 0;
+    int MissionSuccessRate()
+    {
+        if (ZVMArmyData?.Owner is not { } user || ZVMWorldMapManager.GetMissionTemplet(m_ViewerOptions.WorldMapMissionID) is not { } mission)
+        {
+            return 0;
+        }
+
+        var city = user.m_WorldmapData.GetCityData(m_ViewerOptions.WorldMapMissionCityID);
+        var rate = ZVMWorldMapManager.GetMissionSuccessRate(mission, user.m_ArmyData, city);
+        ZVCCompanyBuff.IncreaseMissioRateInWorldMap(user.m_companyBuffDataList, ref rate);
+        return rate;
+    }
 
     void RefreshState()
     {

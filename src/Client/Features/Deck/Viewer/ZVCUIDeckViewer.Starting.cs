@@ -9,8 +9,7 @@ public sealed partial class ZVCUIDeckViewer
 
     bool IsWarfare => Mode is DeckViewerMode.WarfareBatch or DeckViewerMode.WarfareBatch_Assault;
 
-    // TODO(ZVC_SCEN_WARFARE_GAME): the map of its m_WarfareStrID, which is known before the game has begun
-    static ZVMWarfareTemplet? Warfare => ZVMWarfareTemplet.Find(ZVCScenManager.GetScenManager()?.WarfareGameData?.warfareTempletID ?? 0);
+    static string WarfareStrID => ZVCScenManager.GetScenManager()?.Get_ZVC_SCEN_WARFARE_GAME()?.GetWarfareStrID() ?? "";
 
     /// <summary>The screen stays open; closing it is up to the opener.</summary>
     public void OnSideMenuButtonConfirm()
@@ -92,8 +91,7 @@ public sealed partial class ZVCUIDeckViewer
         }
         else
         {
-            var warfare = IsWarfare ? Warfare : null;
-            m_Briefing.ShowOperation(warfare is null ? null : ZVMEpisodeMgr.FindStageTempletByBattleStrID(warfare.m_WarfareStrID));
+            m_Briefing.ShowOperation(IsWarfare ? ZVMEpisodeMgr.FindStageTempletByBattleStrID(WarfareStrID) : null);
         }
     }
 

@@ -27,7 +27,7 @@ public sealed partial class ZVCUIDeckViewer
         UpdateUpsideMenu();
     }
 
-    public void UpdateUnitCount() => UnitList.UpdateUnitCount();
+    public override void OnInventoryExpanded(ZVM_INVENTORY_EXPAND_TYPE kind) => UnitList.UpdateUnitCount();
 
     /// <summary>Opens the list and brings the first of that kind of unit into view, for a tutorial to point at.</summary>
     public ZVCUIUnitSelectListSlotBase? SetTutorialSelectUnit(ZVM_UNIT_TYPE type, int unitID)
