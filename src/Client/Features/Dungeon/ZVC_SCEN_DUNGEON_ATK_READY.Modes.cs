@@ -3,8 +3,6 @@ namespace Veltrane.Client;
 // Battles that belong to no stage. They always have an event deck, and their modes see to costs and limits.
 public sealed partial class ZVC_SCEN_DUNGEON_ATK_READY
 {
-    const int TicketCurrency = 101;
-
     static ZVCFierceBattleSupportDataMgr? Fierce => ScenManager.GetZVCFierceBattleSupportDataMgr();
 
     static bool MustBuyArenaTicket(GuildDungeonMemberInfo me) =>
@@ -71,7 +69,7 @@ public sealed partial class ZVC_SCEN_DUNGEON_ATK_READY
             ZVCPopupResourceConfirmBox.Instance?.Open(
                 ZVCUtilString.GET_STRING_NOTICE,
                 ZVCStringTable.GetString("SI_PF_CONSORTIUM_DUNGEON_PLAY_COUNT_BUY_TEXT"),
-                TicketCurrency,
+                ZVMMain.IMI_QUARTZ,
                 rules.TicketCost,
                 ZVCPacketSender.Send_ZVMPacket_GUILD_DUNGEON_TICKET_BUY_REQ
             );

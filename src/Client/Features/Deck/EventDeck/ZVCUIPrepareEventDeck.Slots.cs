@@ -27,7 +27,7 @@ public sealed partial class ZVCUIPrepareEventDeck
         foreach (var slot in m_lstSlot)
         {
             slot.Init();
-            slot.SetDragHandler(OnDragBegin, (pointer, _) => MoveDragObject(pointer.Position), (_, _) => ResetDrag(), OnDrop);
+            slot.SetDragHandler(OnDragBegin, (pointer, _) => MoveDragObject(pointer.Position), OnDrop);
         }
 
         ZVCUtil.SetToggleValueChangedDelegate(m_csbtnLeaderSelect, isOn => m_lstSlot.ForEach(slot => slot.LeaderSelectState(isOn)));
@@ -148,11 +148,12 @@ public sealed partial class ZVCUIPrepareEventDeck
         }
     }
 
-    void OnDrop(PointerEventData eventData, int endIndex)
+    void OnDrop(PointerEventData eventData, int beginIndex)
     {
-        if (m_dragBeginIndex != NoDrag)
+        var endIndex = m_lstSlot.FindIndex(slot => ScreenPoints.Contains(slot.Object, eventData.Position, ZVCCamera.GetSubUICamera()));
+        if (m_dragBeginIndex == beginIndex && endIndex >= 0)
         {
-            Edit(() => Draft.Swap(m_dragBeginIndex, endIndex));
+            Edit(() => Draft.Swap(beginIndex, endIndex));
         }
 
         ResetDrag();

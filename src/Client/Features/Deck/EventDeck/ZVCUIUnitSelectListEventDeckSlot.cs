@@ -3,7 +3,7 @@ using static Veltrane.Model.ZVMDungeonEventDeckTemplet;
 namespace Veltrane.Client;
 
 /// <summary>A unit's card that also says what the stage allows in its place, and who leads.</summary>
-public sealed class ZVCUIUnitSelectListEventDeckSlot : ZVCUIUnitSelectListSlot, IBeginDrag, IDrag, IEndDrag, IDrop
+public sealed class ZVCUIUnitSelectListEventDeckSlot : ZVCUIUnitSelectListSlot, IBeginDrag, IDrag, IEndDrag
 {
     public delegate void DragHandler(PointerEventData eventData, int index);
 
@@ -14,7 +14,7 @@ public sealed class ZVCUIUnitSelectListEventDeckSlot : ZVCUIUnitSelectListSlot, 
     int m_index;
     int m_targetUnit;
     Action<int>? dOnSelectEventDeckSlot;
-    (DragHandler Begin, DragHandler Move, DragHandler End, DragHandler Drop)? drag;
+    (DragHandler Begin, DragHandler Move, DragHandler End)? drag;
 
     public Image m_ImgTargetUnit = null!;
     public SceneObject m_objTouchToEntry = null!;
@@ -29,8 +29,7 @@ public sealed class ZVCUIUnitSelectListEventDeckSlot : ZVCUIUnitSelectListSlot, 
 
     public bool CanBecomeLeader() => m_eSlotType != SLOT_TYPE.ST_CLOSED;
 
-    public void SetDragHandler(DragHandler onBeginDrag, DragHandler onDrag, DragHandler onEndDrag, DragHandler onDrop) =>
-        drag = (onBeginDrag, onDrag, onEndDrag, onDrop);
+    public void SetDragHandler(DragHandler onBeginDrag, DragHandler onDrag, DragHandler onEndDrag) => drag = (onBeginDrag, onDrag, onEndDrag);
 
     /// <summary>As the stage has it, with nobody of the player's in it.</summary>
     public void InitEventSlot(EventDeckSlot eventSlotData, int index, Action<int> onSelectEventDeckSlot, Action<ZVMUnitData?> onUnitDetail)
@@ -84,8 +83,6 @@ public sealed class ZVCUIUnitSelectListEventDeckSlot : ZVCUIUnitSelectListSlot, 
     public void OnDrag(PointerEventData eventData) => drag?.Move(eventData, m_index);
 
     public void OnEndDrag(PointerEventData eventData) => drag?.End(eventData, m_index);
-
-    public void OnDrop(PointerEventData eventData) => drag?.Drop(eventData, m_index);
 
     protected override void SetMode(eUnitSlotMode mode)
     {

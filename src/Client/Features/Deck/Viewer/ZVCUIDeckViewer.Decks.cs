@@ -6,9 +6,6 @@ namespace Veltrane.Client;
 // Which deck is shown, and buying another.
 public sealed partial class ZVCUIDeckViewer
 {
-    const int UnlockItem = 101;
-    const int UnlockPrice = 600;
-
     public SceneObject? m_objSlotUnlockEffect;
 
     public void SelectCurrentDeck() => SelectDeck(m_SelectDeckIndex);
@@ -61,8 +58,8 @@ public sealed partial class ZVCUIDeckViewer
         ZVCPopupResourceConfirmBox.Instance?.Open(
             ZVCStringTable.GetString("SI_DP_UNLOCK"),
             ZVCStringTable.GetString("SI_DP_DECK_SLOT_UNLOCK"),
-            UnlockItem,
-            UnlockPrice,
+            ZVMMain.IMI_QUARTZ,
+            ZVMMain.CASH_COST_UNLOCK_ARMY_SLOT,
             () => ZVCPacketSender.Send_ZVMPacket_DECK_UNLOCK_REQ(index.m_eDeckType),
             null,
             true
