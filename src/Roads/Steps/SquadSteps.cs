@@ -7,7 +7,9 @@ public static class SquadSteps
     {
         var templet = ZVMStageTemplet.Find(stage) ?? throw new RoadFailure($"there is no stage {stage}");
         road.Game.Get_SCEN_DUNGEON_ATK_READY()!.SetDungeonInfo(templet);
-        road.GoToScene(ZVM_SCEN_ID.NSI_DUNGEON_ATK_READY);
+        road.Game.ScenChangeFade(ZVM_SCEN_ID.NSI_DUNGEON_ATK_READY);
+        road.Until(() => road.Game.PeekNextScenChangeOrder() is null, "the change of scene");
+        road.WaitScene(ZVM_SCEN_ID.NSI_DUNGEON_ATK_READY);
     }
 
     [Step("clicks it twice, faster than a reply comes")]

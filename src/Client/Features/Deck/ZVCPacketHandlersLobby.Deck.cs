@@ -68,8 +68,8 @@ public static partial class ZVCPacketHandlersLobby
             return;
         }
 
-        DeckArmy?.GetDeckData(reply.deckIndex)?.m_DeckName = reply.name;
-        DeckViewer?.UpdateDeckName(reply.deckIndex, reply.name);
+        DeckArmy?.GetDeckData(reply.deckIndex)?.m_DeckName = reply.name ?? "";
+        DeckViewer?.UpdateDeckName(reply.deckIndex, reply.name ?? "");
     }
 
     public static void OnRecv(ZVMPacket_DECK_UNLOCK_ACK reply)

@@ -108,7 +108,7 @@ public sealed partial class ZVCDeckViewUnitSlot
     {
         m_ZVMUnitTempletBase = kind;
         var graded = isOwnGrade ? kind : null;
-        var color = graded is null ? Palette.Line : ZVCUtil.GetColorForUnitGrade(graded.m_ZVM_UNIT_GRADE);
+        var color = graded is null ? Palette.Line : Palette.OfGrade((int)graded.m_ZVM_UNIT_GRADE);
         m_imgBGPanel.Sprite = graded is null ? Panel("FACE_DECK_EMPTY") : GradePanel(graded.m_ZVM_UNIT_GRADE);
         m_imgFrame?.Color = color;
         m_lbGrade?.Color = color;

@@ -76,7 +76,7 @@ public sealed class ZVCUIShipInfoSummary : Component
     static IEnumerable<ZVMShipSkillTemplet> SkillsInOrder(ZVMUnitTempletBase? kind) =>
         Enumerable
             .Range(0, kind?.GetSkillCount() ?? 0)
-            .Select(index => ZVMShipSkillManager.GetShipSkillTempletByIndex(kind, index))
+            .Select(index => ZVMShipSkillManager.GetShipSkillTempletByIndex(kind!, index))
             .OfType<ZVMShipSkillTemplet>();
 
     void ShowKind(ZVMUnitTempletBase? kind, bool bInDeck)

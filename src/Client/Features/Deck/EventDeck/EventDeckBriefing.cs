@@ -52,10 +52,10 @@ public sealed class EventDeckBriefing : Component
     void ShowArena(ZVMDungeonTempletBase? dungeon)
     {
         var arena = ZVCGuildCoopManager.m_dicGuildDungeonInfoTemplet.Values.FirstOrDefault(one =>
-            one.GetSeasonDungeonId() == dungeon?.m_DungeonID
+            one.SeasonDungeonId == dungeon?.m_DungeonID
         );
         m_objGuildCoopInfo.SetActive(arena is not null);
-        if (arena?.GetArenaIndex() is not { } index)
+        if (arena?.StageArenaIndex is not { } index)
         {
             return;
         }

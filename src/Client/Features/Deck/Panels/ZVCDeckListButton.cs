@@ -11,6 +11,7 @@ public sealed class ZVCDeckListButton : Component
     public SceneObject m_objTextRoot = null!;
     public Label m_lbIndex = null!;
     public Label m_lbDeckState = null!;
+    public Label m_lbLocked = null!;
 
     /// <summary>How many of its slots are filled.</summary>
     public Label m_lbUnitCount = null!;
@@ -28,6 +29,7 @@ public sealed class ZVCDeckListButton : Component
     {
         (deck, m_stateText) = (new(deckIndex, isLocal), stateText ?? "");
         m_cbtnButton.SetLock(isLocked);
+        m_lbLocked.Text = ZVCUIDeckViewer.GetDeckDefaultName(deckIndex);
         m_objTextRoot.SetActive(!isLocked);
         m_ctToggleForMulti.Object.SetActive(isMulti && !isLocked);
         m_lbUnitCount.Object.SetActive(!isMulti);

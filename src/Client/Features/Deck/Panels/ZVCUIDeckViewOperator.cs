@@ -34,8 +34,8 @@ public sealed class ZVCUIDeckViewOperator : Component
         if (one is not null)
         {
             var isBanned = BanMark.Of(one, showsBans) is not null;
-            m_MainSkill.SetData(one.mainSkill.id, one.mainSkill.level, isBanned);
-            m_SubSkill.SetData(one.subSkill.id, one.subSkill.level, isBanned);
+            m_MainSkill.SetData(one.mainSkill?.id ?? 0, one.mainSkill?.level ?? 0, isBanned);
+            m_SubSkill.SetData(one.subSkill?.id ?? 0, one.subSkill?.level ?? 0, isBanned);
         }
     }
 

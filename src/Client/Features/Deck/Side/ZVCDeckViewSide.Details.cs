@@ -72,8 +72,8 @@ public sealed partial class ZVCDeckViewSide
 
     public void UpdateOperatorData(ZVMOperator one) => SetOperatorData(one.uid == m_OperatorData?.uid ? one : null, true);
 
-    static (Sprite? Icon, int Level)? OperatorSkill(ZVMOperatorSkill skill) =>
-        ZVCOperatorUtil.GetSkillTemplet(skill.id) is { } templet ? (ZVCUtil.GetSkillIconSprite(templet), skill.level) : null;
+    static (Sprite? Icon, int Level)? OperatorSkill(ZVMOperatorSkill? skill) =>
+        skill is not null && ZVCOperatorUtil.GetSkillTemplet(skill.id) is { } templet ? (ZVCUtil.GetSkillIconSprite(templet), skill.level) : null;
 
     static List<(Sprite? Icon, int Level)?> ShipSkills(ZVMUnitTempletBase kind) =>
         [.. ZVCUIShipInfoSummary.SkillsOf(kind).Select(static skill => (ZVCUtil.GetSkillIconSprite(skill), 0))];

@@ -52,6 +52,7 @@ public sealed class ZVCDeckViewSupportList : Component
         ZVCUtil.SetScrollHotKey(m_scrollList, deckViewer);
         ZVCUtil.SetBindFunction(m_btnConfirm, () => onConfirmBtn(m_selectedCode));
         ZVCUtil.SetToggleValueChangedDelegate(m_tglSort, OnSortMenuOpen);
+        m_popupSort.Closed = () => m_tglSort.Select(false, bForce: true);
         Object.Hide();
     }
 
@@ -109,17 +110,12 @@ public sealed class ZVCDeckViewSupportList : Component
         dOnSelectSlot?.Invoke();
     }
 
-    void OnSortMenuOpen(bool bValue)
-    {
-        m_popupSort.OpenSquadSortMenu(m_currentSortOption, OnSort, bValue);
-        m_popupSort.StartRectMove(bValue, true);
-    }
+    void OnSortMenuOpen(bool bValue) => m_popupSort.OpenSquadSortMenu(m_currentSortOption, OnSort, bValue);
 
     void OnSort(List<eSortOption> sortOptionList)
     {
         m_currentSortOption = sortOptionList[0];
-        m_tglSort.Select(false, bForce: true);
-        m_popupSort.StartRectMove(false, true);
+        m_popupSort.Close();
         RefreshList();
         UpdateSelectUI();
     }

@@ -25,7 +25,7 @@ public sealed partial class ZVCUIDeckViewer
         }
         else if (ZVCPacketHandlers.Check_ZVM_ERROR_CODE(ZVCGuildCoopManager.CanStartBoss()))
         {
-            var stageID = ZVCGuildCoopManager.m_cGuildRaidTemplet?.GetStageId() ?? 0;
+            var stageID = ZVCGuildCoopManager.m_cGuildRaidTemplet?.stageId ?? 0;
             ZVCPacketSender.Send_ZVMPacket_GUILD_DUNGEON_BOSS_GAME_LOAD_REQ(stageID, m_SelectDeckIndex.m_iIndex);
         }
     }

@@ -132,6 +132,7 @@ public sealed partial class ZVCUIDeckViewer
 
     void OnEndEditDeckName(string text) => ZVCPacketSender.Send_ZVMPacket_DECK_NAME_UPDATE_REQ(m_SelectDeckIndex, text);
 
+    [LayoutRecord]
     public sealed class DeckTypeIconObject
     {
         public ZVM_DECK_TYPE eDeckType;
