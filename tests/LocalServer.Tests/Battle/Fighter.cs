@@ -26,10 +26,10 @@ sealed class Fighter(RunningServer server, TestClient client, ZVMPacket_JOIN_LOB
         return server;
     }
 
-    public static async Task<Fighter> Join(RunningServer server, string accountId = "mara")
+    public static async Task<Fighter> Join(RunningServer server, string accountId = "mara", string password = "secret")
     {
         var client = server.Connect();
-        return new(server, client, await client.Join((await client.Login(accountId)).accessToken));
+        return new(server, client, await client.Join((await client.Login(accountId, password)).accessToken));
     }
 
     public void Dispose() => client.CloseConnection();

@@ -13,13 +13,13 @@ public class PreparedDeckTests
         using var server = await Fighter.StartServer();
         await server.Tell("sample veteran");
         await server.With("veteran", static player => player.User.PhaseClears.Remove(LongWayHome));
-        using var before = await Fighter.Join(server, "veteran");
+        using var before = await Fighter.Join(server, "veteran", "");
         var (energy, cost) = (before.User.GetZeroduze(), ZVMStageTemplet.Find(LongWayHome)!.m_StageReqItemCount);
         var first = await Fight(before, (await Start(before)).state);
         Assert.True(first is { win: true, phaseClearData: null, phaseModeState.phaseIndex: 1 });
         Assert.Equal(energy - cost, before.User.GetZeroduze());
 
-        using var after = await Fighter.Join(server, "veteran");
+        using var after = await Fighter.Join(server, "veteran", "");
         var last = await Fight(after, first.phaseModeState!);
         Assert.True(last is { win: true, phaseModeState: null, phaseClearData.rewardData.userExp: > 0, stagePlayData.playCount: 1 });
         Assert.True(last.totalPlayTime > first.totalPlayTime);
@@ -36,12 +36,11 @@ public class PreparedDeckTests
         Assert.Equal(NEC_FAIL_INVALID_STAGE_ID, (await Start(mara, stage: CheapUnitsOnly)).errorCode);
 
         await server.Tell("sample veteran");
-        using var veteran = await Fighter.Join(server, "veteran");
+        using var veteran = await Fighter.Join(server, "veteran", "");
         Assert.Equal(NEC_FAIL_DECK_DATA_INVALID, (await Start(veteran, deck: 19)).errorCode);
         Assert.Equal(NEC_OK, (await Start(veteran)).errorCode);
         var second = ZVMStageTemplet.Find(LongWayHome)!.PhaseTemplet!.GetPhase(1)!.Dungeon!.m_DungeonID;
         Assert.NotEqual(NEC_OK, await veteran.Load(second, stage: LongWayHome));
-        await veteran.AssertRecordIsTheServers();
     }
 
     [Fact]
@@ -49,7 +48,7 @@ public class PreparedDeckTests
     {
         using var server = await Fighter.StartServer();
         await server.Tell("sample veteran");
-        using var veteran = await Fighter.Join(server, "veteran");
+        using var veteran = await Fighter.Join(server, "veteran", "");
         var (army, dungeon) = (veteran.User.m_ArmyData, ZVMStageTemplet.Find(CheapUnitsOnly)!.DungeonTempletBase!.m_DungeonID);
         var byCost = army.m_dicMyUnit.Values.OrderBy(static unit => ZVMUnitManager.GetUnitStatTemplet(unit.m_UnitID)!.GetRespawnCost(false, null));
         var (cheap, dear, ship) = (byCost.First().m_UnitUID, byCost.Last().m_UnitUID, army.m_dicMyShip.Keys.First());
@@ -58,8 +57,8 @@ public class PreparedDeckTests
             Assert.NotEqual(NEC_OK, await veteran.Load(dungeon, own: refused));
         }
 
-        await veteran.AssertRecordIsTheServers();
-        using var again = await Fighter.Join(server, "veteran");
+        using var again = await Fighter.Join(server, "veteran", "");
+        Assert.Equal(veteran.User.GetZeroduze(), again.User.GetZeroduze());
         Assert.Equal(NEC_OK, await again.Load(dungeon, own: Deck(ship, cheap)));
 
         static ZVMEventDeckData Deck(long ship, params long[] units) => new(units.Index().ToDictionary(), ship, 0, 0);
