@@ -49,10 +49,23 @@ public class PreparedDeckTests
         using var server = await Fighter.StartServer();
         await server.Tell("sample veteran");
         using var veteran = await Fighter.Join(server, "veteran", "");
-        var (army, dungeon) = (veteran.User.m_ArmyData, ZVMStageTemplet.Find(CheapUnitsOnly)!.DungeonTempletBase!.m_DungeonID);
-        var byCost = army.m_dicMyUnit.Values.OrderBy(static unit => ZVMUnitManager.GetUnitStatTemplet(unit.m_UnitID)!.GetRespawnCost(false, null));
-        var (cheap, dear, ship) = (byCost.First().m_UnitUID, byCost.Last().m_UnitUID, army.m_dicMyShip.Keys.First());
-        foreach (var refused in (ZVMEventDeckData[])[Deck(ship, cheap, dear), Deck(ship, cheap, cheap), Deck(ship), Deck(0, cheap), Deck(ship, -5)])
+        var (army, templet) = (veteran.User.m_ArmyData, ZVMStageTemplet.Find(CheapUnitsOnly)!.DungeonTempletBase!);
+        var (dungeon, places) = (templet.m_DungeonID, templet.EventDeckTemplet!.m_lstUnitSlot.Count(static slot => slot.IsOpen));
+        var byCost = army
+            .m_dicMyUnit.Values.DistinctBy(static unit => unit.m_UnitID)
+            .OrderBy(static unit => ZVMUnitManager.GetUnitStatTemplet(unit.m_UnitID)!.GetRespawnCost(false, null))
+            .Select(static unit => unit.m_UnitUID)
+            .ToArray();
+        var (cheap, allButOne, ship) = (byCost[..places], byCost[1..places], army.m_dicMyShip.Keys.First());
+        ZVMEventDeckData[] refusals =
+        [
+            Deck(ship, [.. allButOne, byCost[^1]]),
+            Deck(ship, [.. allButOne, allButOne[0]]),
+            Deck(ship, [.. allButOne, -5]),
+            Deck(ship, allButOne),
+            Deck(0, cheap),
+        ];
+        foreach (var refused in refusals)
         {
             Assert.NotEqual(NEC_OK, await veteran.Load(dungeon, own: refused));
         }
@@ -61,7 +74,7 @@ public class PreparedDeckTests
         Assert.Equal(veteran.User.GetZeroduze(), again.User.GetZeroduze());
         Assert.Equal(NEC_OK, await again.Load(dungeon, own: Deck(ship, cheap)));
 
-        static ZVMEventDeckData Deck(long ship, params long[] units) => new(units.Index().ToDictionary(), ship, 0, 0);
+        static ZVMEventDeckData Deck(long ship, long[] units) => new(units.Index().ToDictionary(), ship, 0, 0);
     }
 
     static Task<ZVMPacket_PHASE_START_ACK> Start(Fighter player, int stage = LongWayHome, int deck = 0) =>
