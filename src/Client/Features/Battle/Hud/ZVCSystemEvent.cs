@@ -11,7 +11,6 @@ public static class ZVCSystemEvent
 
     static ZVCGameClient? Game => BattleStage.Game;
 
-    // TODO(ZVC_SCEN_TEAM): UI_TEAM_SHIP_CLICK, for the squad and attack scenes, and for the deck viewer before a match
     public static void UI_BACK_TO_SCEN_HOME() => ZVCScenManager.GetScenManager()?.ScenChangeFade(ZVM_SCEN_ID.NSI_HOME, false);
 
     public static void UI_UNIT_INFO_CLOSE() => ZVCUIUnitInfo.CheckInstanceAndClose();
@@ -19,6 +18,8 @@ public static class ZVCSystemEvent
     public static void UI_BASE_HANGER_CLOSE() => UI_UNIT_INFO_CLOSE();
 
     public static void UI_BASE_FORGE_OPEN() => ZVCScenManager.GetScenManager()?.Get_SCEN_BASE()?.OpenFactory();
+
+    public static void UI_TEAM_SHIP_CLICK() => ZVCUIDeckViewer.OpenedInstance?.DeckViewShipClick();
 
     public static void UI_SCEN_BG_DRAG(PointerEventData e)
     {
