@@ -1,0 +1,8 @@
+namespace Veltrane.Client;
+
+public sealed partial class ZVCUIForgeCraftMold
+{
+    void InitSorting() { }
+
+    void ShowSorting() { }
+}
