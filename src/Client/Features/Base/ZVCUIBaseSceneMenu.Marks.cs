@@ -17,7 +17,7 @@ public sealed partial class ZVCUIBaseSceneMenu
             _ => false,
         };
 
-    internal static bool HasDiscount(BuffType type) =>
+    static bool HasDiscount(BuffType type) =>
         ZVCScenManager.CurrentUserData() is { } user && ZVCCompanyBuff.NeedShowEventMark(user.m_companyBuffDataList, type);
 
     static bool HasNews(eUIOpenReserve type) =>

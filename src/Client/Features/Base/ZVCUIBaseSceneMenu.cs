@@ -97,8 +97,7 @@ public sealed partial class ZVCUIBaseSceneMenu : SingleScreen<ZVCUIBaseSceneMenu
         }
 
         Doors.ForEach(door => door.Bind(() => m_ReceiveUILoad?.Invoke(door.Type)));
-        // TODO(ZVCUIForgeUpgrade): Open
-        m_btnUpgrade.Bind(LobbyDoor.SayComingSoon);
+        m_btnUpgrade.Bind(static () => ZVCUIForgeUpgrade.Instance?.Open());
         // TODO(ZVCUIRearmament): Open, on its list of rearmaments and on its extraction
         m_btnRearm.Bind(LobbyDoor.SayComingSoon);
         m_btnExtract.Bind(LobbyDoor.SayComingSoon);

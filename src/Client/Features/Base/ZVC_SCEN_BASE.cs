@@ -14,7 +14,7 @@ public sealed partial class ZVC_SCEN_BASE() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_BAS
     ZVCUIManager.LoadedUIData? m_UIDataBaseSceneMenu;
     ZVCUIBaseSceneMenu? m_ZVCUIBaseSceneMenu;
 
-    // TODO(ZVCUIInventory): OnFinishMultiSelectionToRemoveEquip is its question before dismantling
+    public static void OnFinishMultiSelectionToRemoveEquip(List<long>? listEquipSlot) => ZVCUIInventory.RemoveItemList(listEquipSlot ?? []);
 
     public override void ScenLoadUIStart()
     {

@@ -73,7 +73,7 @@ public sealed partial class ZVCUIForgeCraftMold : SingleScreen<ZVCUIForgeCraftMo
 
     void PrepareUI()
     {
-        foreach (var tab in MoldTabs.MoldTapTemplet.Where(static tab => tab.EnableByTag).OrderBy(static tab => tab.m_TabOrder))
+        foreach (var tab in ZVMItemManager.MoldTapTemplet.Where(static tab => tab.EnableByTag).OrderBy(static tab => tab.m_TabOrder))
         {
             var toggle = m_pfbTab.Copy(m_ctglGroup_FactoryCraftLeft.Object);
             toggle.SetToggleGroup(m_ctglGroup_FactoryCraftLeft);

@@ -9,6 +9,7 @@ public sealed partial class ZVCUIForge
     List<long> m_lstSelectedItem = [];
 
     HashSet<eFilterOption> m_setFilterOptions = [];
+    ZVCUIInventory? m_UIInventory;
 
     public ZVCUIComStateButton m_cbtn_ZVM_UI_FACTORY_ENCHANT_BUTTON_CHANGE = null!;
     public ZVCUIComStateButton m_ZVM_UI_FACTORY_ARROW_LEFT = null!;
@@ -73,9 +74,6 @@ public sealed partial class ZVCUIForge
             m_dOnGetItemListAfterSelected = listed => m_lstSelectedItem = listed.ConvertAll(static piece => piece.m_ItemUid),
             setExcludeFilterOption = [eFilterOption.Equip_Enchant],
             setFilterOption = m_setFilterOptions,
-            bLockMaxItem = isEnchant,
-            bHideMaxLvItem = isEnchant,
-            bHideNotPossibleSetOptionItem = m_ZVC_FORGE_TAB == ZVC_FORGE_TAB.NFT_TUNING && m_ZVCUIForgeTuning.ShowsSets,
             m_ButtonMenuType = ZVCPopupItemEquipBox.EQUIP_BOX_BOTTOM_MENU_TYPE.EBBMT_OK,
             strEmptyMessage = m_ZVC_FORGE_TAB switch
             {
@@ -84,11 +82,10 @@ public sealed partial class ZVCUIForge
                 _ => ZVCStringTable.GetString("SI_DP_NO_EXIST_ENCHANT_EQUIP"),
             },
         };
-        if (m_ZVC_FORGE_TAB == ZVC_FORGE_TAB.NFT_HIDDEN_OPTION)
-        {
-            options.m_EquipListOptions.AdditionalExcludeFilterFunc = IsRelicTarget;
-        }
-
+        ref var list = ref options.m_EquipListOptions;
+        (list.bLockMaxItem, list.bHideMaxLvItem, list.bHideLockItem) = (isEnchant, isEnchant, false);
+        list.bHideNotPossibleSetOptionItem = ShownTuning is { ShowsSets: true };
+        list.AdditionalExcludeFilterFunc = m_ZVC_FORGE_TAB == ZVC_FORGE_TAB.NFT_HIDDEN_OPTION ? IsRelicTarget : null;
         m_UIInventory = ZVCUIInventory.OpenNewInstance();
         m_UIInventory?.Open(options, UpsideMenuShowResourceList);
     }
@@ -106,7 +103,7 @@ public sealed partial class ZVCUIForge
             return;
         }
 
-        m_setFilterOptions = m_UIInventory?.GetFilterOption() ?? [];
+        m_setFilterOptions = m_UIInventory?.GetZVCUIInventoryOption().setFilterOption ?? [];
         m_UIInventory?.Close();
         PutOnAnvil(equipData.m_ItemUid);
     }

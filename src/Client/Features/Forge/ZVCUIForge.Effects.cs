@@ -5,7 +5,7 @@ public sealed partial class ZVCUIForge
     bool m_bPlayingAni;
     int enchantEffectSoundId;
 
-    /// <summary>The hammer: BASE is one blow, ENHANCE ends by calling <see cref="ResetEquipEnhanceUI"/>.</summary>
+    /// <summary>The hammer: BASE is one blow, ENHANCE three.</summary>
     public Animator m_aniAnvil = null!;
 
     /// <summary>Lies over everything while the hammer enchants; a click ends that.</summary>
@@ -20,6 +20,7 @@ public sealed partial class ZVCUIForge
         m_ZVCUIForgeEnchant.PlayEnhanceEffect();
         enchantEffectSoundId = ZVCSoundManager.PlaySound("FX_UI_UNIT_ENCHANT_START", 1, 0, 0);
         m_aniAnvil.Play("ENHANCE");
+        CallLater(ResetEquipEnhanceUI, m_aniAnvil.FindClip("ENHANCE")?.Length ?? 0);
     }
 
     public void ResetEquipEnhanceUI()
@@ -34,7 +35,7 @@ public sealed partial class ZVCUIForge
 
     protected override void OnFrame()
     {
-        if (m_bPlayingAni && Input.AnyKeyDown)
+        if (m_bPlayingAni && Input.IsAnyPressed)
         {
             SkipAnimation();
         }
@@ -56,8 +57,11 @@ public sealed partial class ZVCUIForge
         ResetEquipEnhanceUI();
     }
 
+    protected override void OnDeactivated() => StopAnimation();
+
     void StopAnimation()
     {
+        CancelCalls();
         m_bPlayingAni = false;
         m_touchPanel.Object.Hide();
     }

@@ -119,7 +119,6 @@ public sealed partial class ZVCUIForge : SingleScreen<ZVCUIForge>
 
     public override void CloseInternal()
     {
-        StopAnimation();
         base.CloseInternal();
         m_ZVCUIForgeTuning.Close();
     }

@@ -105,9 +105,8 @@ public sealed partial class ZVCUIForgeEnchant : ForgePanel
                 lstSortOption = ZVCEquipSortSystem.FORGE_MATERIAL_SORT_LIST,
                 setExcludeEquipUID = [piece.m_ItemUid, .. worn],
                 m_hsSelectedEquipUIDToShow = [.. m_listCurrentMaterialEquipsToEnhance],
-                bHideLockItem = true,
+                m_EquipListOptions = { bHideLockItem = true },
                 iMaxMultipleSelect = MostMaterials,
-                bSkipItemEquipBox = true,
                 strEmptyMessage = ZVCUtilString.GET_STRING_FORGE_ENCHANT_NO_EXIST_CONSUME,
                 m_dOnFinishMultiSelection = chosen =>
                 {

@@ -45,7 +45,7 @@ public sealed class ZVCUIForgeHiddenOption : ForgePanel
 
     protected override void OnFrame()
     {
-        if (Input.AnyKeyDown)
+        if (Input.IsAnyPressed)
         {
             Burst();
         }

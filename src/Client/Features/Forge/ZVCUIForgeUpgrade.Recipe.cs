@@ -57,8 +57,8 @@ public sealed partial class ZVCUIForgeUpgrade
     {
         Release();
         RefreshUI();
-        ZVCPopupItemEquipBox.OpenForConfirm(upgraded, null, false, false, null);
-        ZVCPopupItemEquipBox.SetTitle(ZVCUtilString.GET_STRING_FACTORY_UPGRADE_COMPLETE);
+        ZVCPopupItemEquipBox.OpenForConfirm(upgraded, null, bShowCancel: false);
+        ZVCPopupItemEquipBox.ShowTitle(ZVCUtilString.GET_STRING_FACTORY_UPGRADE_COMPLETE);
         ZVCPopupItemEquipBox.ShowUpgradeCompleteEffect();
     }
 
@@ -111,8 +111,7 @@ public sealed partial class ZVCUIForgeUpgrade
         var picker = ZVCUIInventory.OpenNewInstance();
         var options = new ZVCUIInventory.EquipSelectListOptions(ZVC_INVENTORY_OPEN_TYPE.NIOT_EQUIP_SELECT, false)
         {
-            setOnlyIncludeEquipID = [coreKind.Key],
-            bEnableLockEquipSystem = false,
+            m_EquipListOptions = { setOnlyIncludeEquipID = [coreKind.Key] },
             bShowEquipUpgradeState = true,
             m_ButtonMenuType = ZVCPopupItemEquipBox.EQUIP_BOX_BOTTOM_MENU_TYPE.EBBMT_OK,
             lstSortOption = [eSortOption.CustomDescend1, .. DEFAULT_EQUIP_SORT_LIST],

@@ -110,7 +110,7 @@ public sealed partial class ZVCUIForgeUpgrade : SingleScreen<ZVCUIForgeUpgrade>
         ShowList();
     }
 
-    void OnClickFilterBtn() => ZVCPopupFilterEquip.Instance?.Open(m_hsEquipUpgradeFilterSet, m_ssActive!, OnSelectFilter);
+    void OnClickFilterBtn() => ZVCPopupFilterEquip.Instance?.Open(m_hsEquipUpgradeFilterSet, m_ssActive!, OnSelectFilter, false);
 
     void OnSelectFilter(ZVCEquipSortSystem sortSystem)
     {
