@@ -69,11 +69,18 @@ shelf("TAB_RESOURCE", 0, {
 shelf("TAB_RESOURCE", 1, {
     { 3101, "ITEM_CANNED_COFFEE", gives = { 1031, 20 }, costs = { CREDIT, 10000 }, limit = { 1, "WEEK_MON" } },
     { 3102, "ITEM_TUNING_KIT", gives = { 1013, 3 }, costs = { CREDIT, 30000 }, limit = { 1, "WEEK_MON" } },
+    { 3151, "ITEM_INSTANT_CRAFT", gives = { 1012, 5 }, costs = { QUARTZ, 40 } },
+    { 3152, "MOLD_KEEPSAKE", m_ItemType = "RT_MOLD", gives = { 70201, 1 }, costs = { CREDIT, 150000 }, limit = { 1, "WEEK_MON" } },
+    { 3153, "MOLD_RELIC", m_ItemType = "RT_MOLD", gives = { 70301, 1 }, costs = { QUARTZ, 600 }, limit = { 1, "MONTH" } },
 })
 
 shelf("TAB_HR", 0, {
     { 4001, "ITEM_CONTRACT_DOC", gives = { 1001, 1 }, costs = { QUARTZ, 150 } },
     { 4002, "ITEM_REFERENCE_LETTER", gives = { 1091, 1 }, costs = { CONTRACT_POINT, 400 }, limit = { 2, "MONTH" } },
+    { 4051, "ITEM_PERMANENT_CONTRACT", gives = { 1024, 1 }, costs = { QUARTZ, 900 } },
+    { 4052, "ITEM_PIECE_TOBIN", gives = { 11003, 5 }, costs = { INFORMATION, 60 }, limit = { 2, "WEEK_MON" } },
+    { 4053, "ITEM_PIECE_BRASS_FOUR", gives = { 11010, 5 }, costs = { INFORMATION, 150 }, limit = { 2, "WEEK_MON" } },
+    { 4054, "ITEM_PIECE_SUNA", gives = { 11006, 5 }, costs = { INFORMATION, 300 }, limit = { 2, "WEEK_MON" } },
     { 4003, "UNIT_SUNA", m_ItemType = "RT_UNIT", gives = { 1006, 1 }, costs = { CONTRACT_POINT, 300 }, limit = { 1, "MONTH" } },
 })
 

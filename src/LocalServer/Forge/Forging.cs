@@ -29,7 +29,11 @@ sealed class Forging : Feature
 
         (ready.m_Precision, ready.m_Precision2) = (ZVMEquipTuningManager.MAX_PRECISION, ZVMEquipTuningManager.MAX_PRECISION);
         ready.UpgradeEquip(core, core.m_MaxEnchantLevel, 0);
-        pieces.FirstOrDefault(piece => piece.m_ItemEquipID == relic.Key)?.m_EnchantLevel = 5;
+        foreach (var halfDone in pieces.Where(piece => piece.m_ItemEquipID == relic.Key).Take(1))
+        {
+            (halfDone.m_Precision, halfDone.m_Precision2) = (64, 38);
+            halfDone.UpgradeEquip(relic, enchantLevel: 5, 0);
+        }
     }
 
     static ZVMPAcket_EQUIP_ITEM_ENCHANT_ACK Enchant(Player player, ZVMPacket_EQUIP_ITEM_ENCHANT_REQ request)

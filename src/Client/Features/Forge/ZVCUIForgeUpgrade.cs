@@ -70,7 +70,7 @@ public sealed partial class ZVCUIForgeUpgrade : SingleScreen<ZVCUIForgeUpgrade>
 
     static Dictionary<eSortCategory, (string, ZVCDataComparerer<ZVMEquipItemData>.CompareFunc)> ByReadiness(
         ZVCDataComparerer<ZVMEquipItemData>.CompareFunc compare
-    ) => new() { [eSortCategory.Custom1] = (ZVCStringTable.GetString("SI_PF_FILTER_EQUIP_UPGRADE"), compare) };
+    ) => new() { [eSortCategory.Custom1] = ("SI_PF_FILTER_EQUIP_UPGRADE", compare) };
 
     void RefreshUI()
     {
