@@ -61,6 +61,9 @@ shelf("TAB_RESOURCE", 0, {
     { 3003, "ITEM_CREDIT", gives = { CREDIT, 50000 }, costs = { QUARTZ, 60 } },
     { 3004, "ITEM_INFORMATION", gives = { INFORMATION, 200 }, costs = { QUARTZ, 80 },
         m_DiscountRate = 25, m_DiscountDateStrID = "INTERVAL_THIS_WEEK" },
+    { 3151, "ITEM_INSTANT_CRAFT", gives = { 1012, 5 }, costs = { QUARTZ, 40 } },
+    { 3152, "MOLD_KEEPSAKE", m_ItemType = "RT_MOLD", gives = { 70201, 1 }, costs = { CREDIT, 150000 }, limit = { 1, "WEEK_MON" } },
+    { 3153, "MOLD_RELIC", m_ItemType = "RT_MOLD", gives = { 70301, 1 }, costs = { QUARTZ, 600 }, limit = { 1, "MONTH" } },
     { 40121, "ITEM_DAILY_TICKET_A", gives = { 15, 1 }, costs = { QUARTZ, 50 }, limit = { 2, "DAY" } },
     { 40122, "ITEM_DAILY_TICKET_B", gives = { 16, 1 }, costs = { QUARTZ, 50 }, limit = { 2, "DAY" } },
     { 40123, "ITEM_DAILY_TICKET_C", gives = { 17, 1 }, costs = { QUARTZ, 50 }, limit = { 2, "DAY" } },
@@ -69,9 +72,6 @@ shelf("TAB_RESOURCE", 0, {
 shelf("TAB_RESOURCE", 1, {
     { 3101, "ITEM_CANNED_COFFEE", gives = { 1031, 20 }, costs = { CREDIT, 10000 }, limit = { 1, "WEEK_MON" } },
     { 3102, "ITEM_TUNING_KIT", gives = { 1013, 3 }, costs = { CREDIT, 30000 }, limit = { 1, "WEEK_MON" } },
-    { 3151, "ITEM_INSTANT_CRAFT", gives = { 1012, 5 }, costs = { QUARTZ, 40 } },
-    { 3152, "MOLD_KEEPSAKE", m_ItemType = "RT_MOLD", gives = { 70201, 1 }, costs = { CREDIT, 150000 }, limit = { 1, "WEEK_MON" } },
-    { 3153, "MOLD_RELIC", m_ItemType = "RT_MOLD", gives = { 70301, 1 }, costs = { QUARTZ, 600 }, limit = { 1, "MONTH" } },
 })
 
 shelf("TAB_HR", 0, {
