@@ -81,6 +81,7 @@ shelf("TAB_HR", 0, {
     { 4052, "ITEM_PIECE_TOBIN", gives = { 11003, 5 }, costs = { INFORMATION, 60 }, limit = { 2, "WEEK_MON" } },
     { 4053, "ITEM_PIECE_BRASS_FOUR", gives = { 11010, 5 }, costs = { INFORMATION, 150 }, limit = { 2, "WEEK_MON" } },
     { 4054, "ITEM_PIECE_SUNA", gives = { 11006, 5 }, costs = { INFORMATION, 300 }, limit = { 2, "WEEK_MON" } },
+    { 4004, "ITEM_CLASSIFIED_CONTRACT", gives = { 1034, 5 }, costs = { QUARTZ, 750 }, limit = { 1, "WEEK" } },
     { 4003, "UNIT_SUNA", m_ItemType = "RT_UNIT", gives = { 1006, 1 }, costs = { CONTRACT_POINT, 300 }, limit = { 1, "MONTH" } },
 })
 
