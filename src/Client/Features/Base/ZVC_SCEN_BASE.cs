@@ -14,8 +14,6 @@ public sealed partial class ZVC_SCEN_BASE() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_BAS
     ZVCUIManager.LoadedUIData? m_UIDataBaseSceneMenu;
     ZVCUIBaseSceneMenu? m_ZVCUIBaseSceneMenu;
 
-    public static void OnFinishMultiSelectionToRemoveEquip(List<long>? listEquipSlot) => ZVCUIInventory.RemoveItemList(listEquipSlot ?? []);
-
     public override void ScenLoadUIStart()
     {
         base.ScenLoadUIStart();
