@@ -16,17 +16,17 @@ public sealed class StageStartTests
                 var (bag, deck) = (road.User.m_InventoryData, road.User.m_ArmyData.GetDeckData(new(ZVM_DECK_TYPE.NDT_DAILY, 0))!);
 
                 deck.m_DeckState = ZVM_DECK_STATE.DECK_STATE_WARFARE;
-                Refused(road, "busy", nameof(ZVCPopupOKCancel));
+                Refused(road, "busy", "That squad is away*");
                 deck.m_DeckState = ZVM_DECK_STATE.DECK_STATE_NORMAL;
 
                 bag.m_MaxItemEqipCount = 0;
-                Refused(road, "full", "ZVCPopup*");
+                Refused(road, "full", nameof(ZVCPopupInventoryAdd));
 
                 bag.GetItemMisc(ZVMMain.IMI_ZERODUZE)!.CountFree = 1;
-                Refused(road, "energy", "ZVCPopup*");
+                Refused(road, "energy", nameof(ZVCPopupItemLack));
 
                 road.User.UpdateStagePlayData(new() { stageId = SupplyRun, playCount = 5, nextResetDate = DateTime.UtcNow.AddDays(1) });
-                Refused(road, "entries", "ZVCPopup*");
+                Refused(road, "entries", "SI_DP_ENTER_LIMIT_OVER");
             }
         );
 
