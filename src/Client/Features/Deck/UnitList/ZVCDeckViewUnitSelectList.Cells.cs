@@ -70,10 +70,10 @@ public sealed partial class ZVCDeckViewUnitSelectList
 
     void ShowInfo(ZVMUnitData? unit)
     {
-        // TODO(ZVCUIShipInfo): Open with a ship, its deck among the NDT_NORMAL ones, and the sorted list to page through
-        if (unit is not null && ZVMUnitManager.GetUnitTempletBase(unit)?.m_ZVM_UNIT_TYPE == ZVM_UNIT_TYPE.NUT_NORMAL)
+        // TODO(ZVCUIShipInfo): a ship opens with its deck among the normal ones and the sorted list to page through
+        if (unit is not null && ZVMUnitManager.GetUnitTempletBase(unit.m_UnitID)?.m_ZVM_UNIT_TYPE == NUT_NORMAL)
         {
-            ZVCUIUnitInfo.Instance?.Open(unit, null, new(Units.ToList()));
+            ZVCUIUnitInfo.Instance?.Open(unit, null, new(Units));
         }
     }
 
