@@ -84,7 +84,7 @@ public class PreparedDeckTests
         using var mara = await Fighter.Join(server);
         var deck = await server.With("mara", static player => player.User.m_ArmyData.GetDeckData(new(ZVM_DECK_TYPE.NDT_DAILY, 0))!);
         deck.m_DeckState = ZVM_DECK_STATE.DECK_STATE_WARFARE;
-        Assert.Equal(NEC_FAIL_WARFARE_DOING, await mara.Load());
+        Assert.Equal(NEC_FAIL_DECK_INVALID_GAME_TYPE, await mara.Load());
         deck.m_DeckState = ZVM_DECK_STATE.DECK_STATE_NORMAL;
 
         await server.With("mara", static player => player.User.m_InventoryData.m_MaxItemEqipCount = 0);
