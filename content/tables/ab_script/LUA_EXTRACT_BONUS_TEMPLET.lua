@@ -1,4 +1,4 @@
--- One of these comes with each extraction. Ratios in hundredths of a percent.
+-- One of these may come with an extraction whose units form a synergy. Ratios in hundredths of a percent.
 ECTRACT_BONUS_TEMPLET = {
     { m_ExtractBonusItemID = 3, m_ExtractBonusItemCount = 20, m_Ratio = 6000 },
     { m_ExtractBonusItemID = 1018, m_ExtractBonusItemCount = 2, m_Ratio = 3000 },

@@ -1,5 +1,5 @@
+-- Where items can be had, besides stages, the shop, moulds and dismissed units: the client finds those in their own tables.
 ItemDropList = {
 	{ ItemID = 1, DropContent = "WorldMapMission", ID = 0 },
-	{ ItemID = 1, DropContent = "UnitDismiss", ID = 0 },
 	{ ItemID = 2, DropContent = "WorldMapMission", ID = 0 },
 }

@@ -1,7 +1,7 @@
--- Recipes that turn a unit into the next form of its line.
+-- Recipes that turn a unit into the next form of its line. A recipe has the id of the unit that it makes.
 REARMAMENT_TEMPLET = {
     {
-        m_RearmID = 1,
+        m_RearmID = 1002,
         m_RearmStringID = "REARM_MAREN_LAST_TRAIN",
         m_OpenTag = "",
         m_RearmColor = "#4CC9F0",

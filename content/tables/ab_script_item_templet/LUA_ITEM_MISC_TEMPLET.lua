@@ -19,6 +19,7 @@ local function items(kind, rows)
             m_typeValue = row.draws,
             m_CustomRewardGroupID = row.offers,
             m_RandomBoxRatioBool = row.opens and true,
+            m_ItemDropInfo = true,
         })
     end
 end

@@ -62,6 +62,18 @@ public static partial class ZVMInventoryManager
     public static void GetInventoryExpandData(ZVM_INVENTORY_EXPAND_TYPE type, out int expandCount, out int maxCount) =>
         (expandCount, maxCount) = IsValidExpandType(type) ? expansions[(int)type] : default;
 
+    /// <summary>Of one step.</summary>
+    public static int GetExpandPrice(ZVM_INVENTORY_EXPAND_TYPE type) =>
+        type switch
+        {
+            ZVM_INVENTORY_EXPAND_TYPE.NIET_EQUIP => EQUIP_EXPAND_ITEM_COUNT,
+            ZVM_INVENTORY_EXPAND_TYPE.NIET_UNIT => UNIT_EXPAND_ITEM_COUNT,
+            ZVM_INVENTORY_EXPAND_TYPE.NIET_SHIP => SHIP_EXPAND_ITEM_COUNT,
+            ZVM_INVENTORY_EXPAND_TYPE.NIET_OPERATOR => OPERATOR_EXPAND_ITEM_COUNT,
+            ZVM_INVENTORY_EXPAND_TYPE.NIET_TROPHY => TROPHY_EXPAND_ITEM_COUNT,
+            _ => 0,
+        };
+
     /// <summary>The room after one step, also beyond the last.</summary>
     public static int GetExpandInventoryCount(ZVM_INVENTORY_EXPAND_TYPE type, ZVMUserData user, int maxCount = 0)
     {

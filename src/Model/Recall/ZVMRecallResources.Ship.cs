@@ -3,7 +3,7 @@ namespace Veltrane.Model;
 public sealed partial class ZVMRecallResources
 {
     // The forms of a ship have ids that far apart.
-    const int FormDistance = 1000;
+    internal const int FormDistance = 1000;
 
     void RecallShip()
     {
@@ -14,7 +14,7 @@ public sealed partial class ZVMRecallResources
     }
 
     /// <summary>The ship's forms from the first to the present one.</summary>
-    List<int> RecallUpgrades()
+    internal List<int> RecallUpgrades()
     {
         var forms = new List<int>();
         for (var id = unitData.m_UnitID; ZVMShipManager.GetShipBuildTemplet(id) is { } build; id -= FormDistance)

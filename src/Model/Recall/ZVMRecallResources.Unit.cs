@@ -25,7 +25,7 @@ public sealed partial class ZVMRecallResources
     }
 
     /// <summary>As negotiation materials of the best kind, with the credit that their use costs.</summary>
-    void RecallExperience()
+    internal void RecallExperience()
     {
         var total = (unitData.GetExpTemplet()?.m_iExpCumulated ?? 0) + unitData.m_iUnitLevelEXP;
         if (total <= 0 || ZVMCommonConst.Negotiation.ValidMaterials.MaxBy(material => material.Exp) is not { Exp: > 0 } best)

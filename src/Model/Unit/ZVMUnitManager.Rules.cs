@@ -67,6 +67,26 @@ public static partial class ZVMUnitManager
         return cUserData.m_ArmyData.IsOperatorAnyDeck(operatorData.uid) ? ZVM_ERROR_CODE.NEC_FAIL_UNIT_IN_DECK : ZVM_ERROR_CODE.NEC_OK;
     }
 
+    /// <summary>A squad on a warfare map or a dive is out of reach until it returns; one on a city's mission is not.</summary>
+    public static ZVM_ERROR_CODE CanReachUnit(ZVMUnitData? unitData, ZVMArmyData? armyData)
+    {
+        if (unitData is null || armyData is null)
+        {
+            return ZVM_ERROR_CODE.NEC_FAIL_UNIT_NOT_EXIST;
+        }
+
+        return armyData.GetDeckDataByUnitUID(unitData.m_UnitUID)?.GetState() switch
+        {
+            ZVM_DECK_STATE.DECK_STATE_WARFARE => ZVM_ERROR_CODE.NEC_FAIL_WARFARE_DOING,
+            ZVM_DECK_STATE.DECK_STATE_DIVE => ZVM_ERROR_CODE.NEC_FAIL_DIVE_DOING,
+            _ => ZVM_ERROR_CODE.NEC_OK,
+        };
+    }
+
+    /// <summary>What every step of growth asks of its unit before its own rules.</summary>
+    public static ZVM_ERROR_CODE CanGrowUnit(ZVMUnitData? unitData, ZVMUserData? userData) =>
+        unitData?.isSeized == true ? ZVM_ERROR_CODE.NEC_FAIL_UNIT_IS_SEIZED : CanReachUnit(unitData, userData?.m_ArmyData);
+
     /// <summary>What the unit's deck is away for, if anything.</summary>
     public static ZVM_ERROR_CODE IsUnitBusy(ZVMUserData userdata, ZVMUnitData unitData, bool ignoreWorldmapState = false)
     {

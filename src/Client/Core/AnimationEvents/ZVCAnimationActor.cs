@@ -7,6 +7,7 @@ public sealed class ZVCAnimationActor : Component, IZVCAnimationActor
 {
     ZVCASUIUnitIllust? m_UnitIllust;
 
+    public ZVCUIComCharacterEmotion? m_comEmotion;
     public Animator? m_Ani;
     public SceneObject? m_trSDParent;
 
@@ -58,10 +59,7 @@ public sealed class ZVCAnimationActor : Component, IZVCAnimationActor
     public Vector3 GetBonePosition(string name) =>
         name.Length == 0 ? Object.Position : m_UnitIllust?.GetBoneWorldPosition(name) ?? (Object.Find(name) ?? Object).Position;
 
-    public void PlayEmotion(string animName, float speed)
-    {
-        // TODO(ZVCUIComCharacterEmotion): a field m_comEmotion, which plays animName at that speed where it is set
-    }
+    public void PlayEmotion(string animName, float speed) => m_comEmotion?.Play(animName, speed);
 
     public bool CanPlaySpineAnimation(string name) => m_UnitIllust?.HasAnimation(name) == true;
 

@@ -32,5 +32,5 @@ sealed class RequestHost(ZVCScenManager scenManager) : IRequestHost
     public void OpenOKBox(ZVM_ERROR_CODE errorCode, string titleKey = "SI_DP_ERROR") =>
         ZVCPopupOKCancel.OpenOKBox(ZVCStringTable.GetString(titleKey), ZVCPacketHandlers.GetErrorMessage(errorCode));
 
-    public void OpenItemLackPopup(int itemID, int count) => ZVCPopupOKCancel.OpenOKBox(ZVM_ERROR_CODE.NEC_FAIL_INSUFFICIENT_ITEM);
+    public void OpenItemLackPopup(int itemID, int count) => ZVCShopManager.OpenItemLackPopup(itemID, count);
 }

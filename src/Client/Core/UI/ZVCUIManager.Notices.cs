@@ -87,6 +87,8 @@ public static partial class ZVCUIManager
 
     public static void OnMissionUpdated() => TellScreens(static ui => ui.OnMissionUpdated());
 
+    public static void OnInventoryExpanded(ZVM_INVENTORY_EXPAND_TYPE kind) => TellScreens(ui => ui.OnInventoryExpanded(kind));
+
     static void TellScreens(Action<ZVCUIBase> notice)
     {
         for (var i = m_stkUI.Count - 1; i >= 0; i--)

@@ -1,4 +1,72 @@
+using static Veltrane.Client.ZVCUIBaseSceneMenu;
+
 namespace Veltrane.Client;
 
-/// <summary>Still without screens of its own.</summary>
-public sealed class ZVC_SCEN_BASE() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_BASE);
+/// <summary>The headquarters. A screen of a facility is reserved, before the scene or within it, and opens in the next frame.</summary>
+public sealed partial class ZVC_SCEN_BASE() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_BASE)
+{
+    const float CameraDistance = -1000;
+    const float SecondsOfDrift = 10;
+    const float WidestDrift = 30;
+    const float DeepestDrift = 50;
+
+    readonly WanderingBloom bloom = new();
+    ZVCUIManager.LoadedUIData? m_UIDataBaseSceneMenu;
+    ZVCUIBaseSceneMenu? m_ZVCUIBaseSceneMenu;
+
+    // TODO(ZVCUIInventory): OnFinishMultiSelectionToRemoveEquip is its question before dismantling
+
+    public override void ScenLoadUIStart()
+    {
+        base.ScenLoadUIStart();
+        if (!ZVCUIBaseSceneMenu.HasInstance)
+        {
+            m_UIDataBaseSceneMenu = ZVCUIBaseSceneMenu.OpenNewInstanceAsync();
+        }
+    }
+
+    public override void ScenLoadUIComplete()
+    {
+        base.ScenLoadUIComplete();
+        m_ZVCUIBaseSceneMenu = ZVCUIBaseSceneMenu.Instance;
+        m_ZVCUIBaseSceneMenu?.Init(BeginUILoading);
+    }
+
+    public override void ScenStart()
+    {
+        base.ScenStart();
+        m_ZVCUIBaseSceneMenu?.Open(bShortCutOpen: m_eUIOpenReserve != eUIOpenReserve.Nothing);
+        ZVCCamera.EnableBloom(false);
+        ZVCCamera.GetCamera()?.Orthographic = false;
+        ZVCCamera.SetPos(0, 0, CameraDistance, true, true);
+    }
+
+    public override void ScenUpdate()
+    {
+        base.ScenUpdate();
+        OpenSubMenu();
+        if (!ZVCCamera.IsTrackingCameraPos())
+        {
+            ZVCCamera.TrackingPos(SecondsOfDrift, Drift(), Drift(), CameraDistance + (Random.Shared.NextSingle() * DeepestDrift));
+        }
+
+        bloom.Update();
+
+        static float Drift() => float.Lerp(-WidestDrift, WidestDrift, Random.Shared.NextSingle());
+    }
+
+    public override void ScenEnd()
+    {
+        // TODO(ZVCUIGameResultGetUnit): CheckInstanceAndClose
+        // TODO(ZVCUILab): CheckInstanceAndClose
+        m_ZVCUIBaseSceneMenu?.Close();
+        m_UIDataBaseSceneMenu?.CloseInstance();
+        (m_ZVCUIBaseSceneMenu, m_UIDataBaseSceneMenu) = (null, null);
+        base.ScenEnd();
+    }
+
+    /// <summary>For scripted events.</summary>
+    public void SetBaseMenuType(BaseSceneMenuType menu) => m_ZVCUIBaseSceneMenu?.ChangeMenu(menu, bReturnIfSameMenu: false);
+
+    // TODO(ZVCUILab): GetUILab; OnRecv of the replies to limit break (the transcendence result), enhancing and skill training
+}

@@ -26,8 +26,7 @@ public static partial class ZVCUtil
         var canPay = user?.CheckPrice(cost, ZVMMain.IMI_ZERODUZE) ?? false;
         if (!canPay && bCallLackPopup)
         {
-            // TODO(ZVCPopupItemLack): ZVCShopManager.OpenItemLackPopup with the cost; if ZVCAdManager.IsAdRewardItem, after OpenItemLackAdRewardPopup is cancelled
-            ZVCPopupOKCancel.OpenOKBox(ZVM_ERROR_CODE.NEC_FAIL_INSUFFICIENT_ITEM);
+            ZVCPopupItemLack.OpenAfterAdOffer(ZVMMain.IMI_ZERODUZE, cost);
         }
 
         return canPay;

@@ -7,6 +7,9 @@ public sealed class ItemDropInfo : IZVMTemplet
     DropContent m_contentType;
     int m_contentID;
 
+    public ItemDropInfo(int itemID = 0, DropContent contentType = default, int contentID = 0) =>
+        (m_itemId, m_contentType, m_contentID) = (itemID, contentType, contentID);
+
     public int ItemID => m_itemId;
 
     public DropContent ContentType => m_contentType;
@@ -14,9 +17,11 @@ public sealed class ItemDropInfo : IZVMTemplet
     public int ContentID => m_contentID;
 
     /// <summary>Stands for several places of its kind.</summary>
-    public bool Summary { get; set; }
+    public bool Summary { get; private init; }
 
     public int Key => m_itemId;
+
+    public ItemDropInfo AsSummary() => new(m_itemId, m_contentType, m_contentID) { Summary = true };
 
     public static ItemDropInfo? LoadFromLUA(ZVMLua lua)
     {

@@ -25,7 +25,8 @@ public sealed partial class ZVCUILobbyMenu
         m_menuUnitList?.Init();
         m_menuPVP?.Init(ContentsType.PVP);
         m_menuWorldmap?.Init(ContentsType.WORLDMAP);
-        m_menuBase?.Init(static () => LobbyDoor.GoTo(ZVM_SCEN_ID.NSI_OFFICE), ContentsType.BASE);
+        // TODO(ZVC_SCEN_OFFICE): the headquarters button leads there
+        m_menuBase?.Init(static () => LobbyDoor.GoTo(ZVM_SCEN_ID.NSI_BASE), ContentsType.BASE);
         m_menuFriends?.Init(ContentsType.FRIENDS);
         m_menuInventory?.Init();
         m_menuRanking?.Init(ContentsType.LEADERBOARD);

@@ -30,6 +30,10 @@ public static partial class ZVCContentManager
                 WebBrowser.Open(shortCutParam);
             }
         }
+        else if (ZVC_SCEN_BASE.ReserveOf(shortCutType) is { } reserve)
+        {
+            ZVC_SCEN_BASE.GoTo(reserve, long.TryParse(shortCutParam, out var unitUID) ? unitUID : 0, bForce);
+        }
         else if (shortCutType == ZVM_SHORTCUT_TYPE.SHORTCUT_GUIDE)
         {
             if (shortCutParam.Length > 0)

@@ -48,15 +48,18 @@ public partial class ZVCUISlot
 
     public void OpenItemBox(SlotData? slotData, bool bLocked)
     {
-        if (slotData?.eType == eSlotMode.Mold)
+        switch (slotData?.eType)
         {
-            OpenMoldList(slotData.ID);
-        }
-        else
-        {
+            case eSlotMode.Mold:
+                OpenMoldList(slotData.ID);
+                break;
+            case eSlotMode.Skin:
+                Log.Warn("Skin Popup under construction");
+                break;
             // TODO(ZVCPopupItemEquipBox): OpenEquipBox for equipment
-            // TODO(ZVCPopupItemBox): Open for all else but skins; until then a click explains as a press does
-            ZVCUITooltip.Instance?.Open(slotData, Input.PointerPosition);
+            case not null:
+                ZVCPopupItemBox.Instance?.Open(ZVCPopupItemBox.eMode.Normal, slotData);
+                break;
         }
     }
 

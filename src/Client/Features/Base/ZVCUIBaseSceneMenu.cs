@@ -1,0 +1,111 @@
+using System.Numerics;
+using static Veltrane.Client.ZVC_SCEN_BASE;
+
+namespace Veltrane.Client;
+
+/// <summary>The headquarters: a hall and four facilities, each with its people and its doors. The scene opens what lies behind a door.</summary>
+[ScreenLayout("ab_ui_nuf_base", "ZVM_UI_BASE", ZVCUIManager.eUIBaseRect.UIFrontCommon)]
+public sealed partial class ZVCUIBaseSceneMenu : SingleScreen<ZVCUIBaseSceneMenu>
+{
+    /// <summary>How far the room moves for each unit that the camera drifts or is dragged.</summary>
+    const float Parallax = -0.3f;
+
+    BaseSceneMenuType m_CurMenu;
+    Action<eUIOpenReserve>? m_ReceiveUILoad;
+
+    /// <summary>The player only passes through, and nobody greets him.</summary>
+    bool m_IsShortCutOpen;
+
+    public List<BaseSceneMenuBtn> m_BaseScenMenuBtn = [];
+    public Image m_srScenBG = null!;
+    public ZVCUIComToggleGroup m_MenuBtnToggleGroup = null!;
+    public Animator m_Ani_LeftMenu = null!;
+    public Label BaseTitle = null!;
+    public Label BaseTitleEng = null!;
+    public Label m_txtZVM_UI_BASE_LEFT_detail = null!;
+    public ZVCUINPCProfessorDurovi m_Professor = null!;
+
+    // TODO(ZVCUIOffice): these three doors are the office's; they stand here until it comes
+    public BaseSceneMenuSubBtn m_btnUpgrade = null!;
+    public BaseSceneMenuSubBtn m_btnRearm = null!;
+    public BaseSceneMenuSubBtn m_btnExtract = null!;
+
+    public enum BaseSceneMenuType
+    {
+        None = -1,
+        Base,
+        Lab,
+        Factory,
+        Hangar,
+        Personnel,
+    }
+
+    public override eMenutype eUIType => eMenutype.FullScreen;
+
+    public override string MenuName => ZVCUtilString.GetBaseMenuName(m_CurMenu);
+
+    List<BaseSceneMenuSubBtn> Doors => field ??= Object.GetComponentsBelow<BaseSceneMenuSubBtn>(withInactive: true);
+
+    /// <param name="BeginUILoading">Reserves the screen behind a door.</param>
+    public void Init(Action<eUIOpenReserve> BeginUILoading) => m_ReceiveUILoad = BeginUILoading;
+
+    public void Open(bool bShortCutOpen)
+    {
+        m_IsShortCutOpen = bShortCutOpen;
+        Object.Show();
+        ShowMenu();
+        UIOpened();
+        NotifyCheck();
+        ZVCTutorialManager.TutorialRequired(TutorialPoint.Base);
+    }
+
+    public override void UnHide()
+    {
+        base.UnHide();
+        m_IsShortCutOpen = true;
+        ShowMenu();
+        m_IsShortCutOpen = false;
+        NotifyCheck();
+        ZVCTutorialManager.TutorialRequired(TutorialPoint.Base);
+    }
+
+    public override void CloseInternal()
+    {
+        base.CloseInternal();
+        m_CurMenu = BaseSceneMenuType.Base;
+        ZVCSoundManager.StopAllSound(SOUND_TRACK.VOICE);
+    }
+
+    public override void OnBackButton()
+    {
+        if (m_CurMenu == BaseSceneMenuType.Base)
+        {
+            ZVCScenManager.GetScenManager()?.ScenChangeFade(ZVM_SCEN_ID.NSI_HOME, false);
+        }
+        else
+        {
+            ChangeMenu(BaseSceneMenuType.Base, bReturnIfSameMenu: false);
+        }
+    }
+
+    protected override void InitUI()
+    {
+        foreach (var room in m_BaseScenMenuBtn)
+        {
+            room.toggle?.m_tgl.m_bGetCallbackWhileLocked = true;
+            ZVCUtil.SetToggleValueChangedDelegate(room.toggle?.m_tgl, _ => ChangeMenu(room.Type, bReturnIfSameMenu: false));
+        }
+
+        Doors.ForEach(door => door.Bind(() => m_ReceiveUILoad?.Invoke(door.Type)));
+        // TODO(ZVCUIForgeUpgrade): Open
+        m_btnUpgrade.Bind(LobbyDoor.SayComingSoon);
+        // TODO(ZVCUIRearmament): Open, on its list of rearmaments and on its extraction
+        m_btnRearm.Bind(LobbyDoor.SayComingSoon);
+        m_btnExtract.Bind(LobbyDoor.SayComingSoon);
+        m_srScenBG.Object.AddComponent<PointerTriggers>().Add(PointerEventKind.Drag, ZVCSystemEvent.UI_SCEN_BG_DRAG);
+        Object.Hide();
+    }
+
+    protected override void OnFrame() =>
+        m_srScenBG.Object.AnchoredPosition = new Vector2(ZVCCamera.GetPosNowX(), ZVCCamera.GetPosNowY()) * Parallax;
+}

@@ -1,0 +1,183 @@
+using static Veltrane.Client.ZVC_SCEN_BASE.eUIOpenReserve;
+using static Veltrane.Client.ZVCUIBaseSceneMenu;
+
+namespace Veltrane.Client;
+
+public sealed partial class ZVC_SCEN_BASE
+{
+    eUIOpenReserve m_eUIOpenReserve;
+    long m_reserveUnitUID;
+
+    /// <summary>The members that end in Begin and End only bracket their groups.</summary>
+    public enum eUIOpenReserve
+    {
+        Nothing,
+        LAB_Begin,
+        LAB_Train,
+        LAB_Enchant,
+        LAB_Transcendence,
+        LAB_End,
+        Factory_Begin,
+        Factory_Craft,
+        Factory_Enchant,
+        Factory_Tunning,
+        Factory_End,
+        Hangar_Begin,
+        Hangar_Build,
+        Hangar_Shipyard,
+        Hangar_End,
+        Personnel_Begin,
+        Personnel_Negotiate,
+        Personnel_Lifetime,
+        Personnel_Scout,
+        Personnel_End,
+        Base_Main,
+        FORGE_Enchant,
+    }
+
+    /// <summary>Who is at work in the factory is not sent to it anew.</summary>
+    public static bool CheckIgnoreReservedUI(eUIOpenReserve UIToOpen) =>
+        ZVCScenManager.GetScenManager()?.GetNowScenID() == ZVM_SCEN_ID.NSI_BASE && RoomOf(UIToOpen) == BaseSceneMenuType.Factory && IsInFactory;
+
+    // TODO(ZVCUIForge): it or the crafting screen is open
+    static bool IsInFactory => false;
+
+    /// <summary>None for a shortcut that leads elsewhere.</summary>
+    public static eUIOpenReserve? ReserveOf(ZVM_SHORTCUT_TYPE shortcut) =>
+        shortcut switch
+        {
+            ZVM_SHORTCUT_TYPE.SHORTCUT_BASEMAIN => Base_Main,
+            ZVM_SHORTCUT_TYPE.SHORTCUT_UNIT_ENCHANT => LAB_Enchant,
+            ZVM_SHORTCUT_TYPE.SHORTCUT_EQUIP_ENCHANT => Factory_Enchant,
+            ZVM_SHORTCUT_TYPE.SHORTCUT_EQUIP_TUNING => Factory_Tunning,
+
+            // TODO(ZVC_SCEN_OFFICE): the rest is reserved with the office
+            ZVM_SHORTCUT_TYPE.SHORTCUT_EQUIP_MAKE => Factory_Craft,
+            ZVM_SHORTCUT_TYPE.SHORTCUT_SHIP_MAKE => Hangar_Build,
+            ZVM_SHORTCUT_TYPE.SHORTCUT_UNIT_LIFETIME => Personnel_Lifetime,
+            ZVM_SHORTCUT_TYPE.SHORTCUT_UNIT_SCOUT => Personnel_Scout,
+            _ => null,
+        };
+
+    /// <summary>From any scene, also from this one.</summary>
+    public static void GoTo(eUIOpenReserve reserve, long unitUID = 0, bool bForce = false)
+    {
+        var manager = ZVCScenManager.GetScenManager();
+        manager?.Get_SCEN_BASE()?.SetOpenReserve(reserve, unitUID, bForce);
+        if (manager?.GetNowScenID() != ZVM_SCEN_ID.NSI_BASE)
+        {
+            LobbyDoor.GoTo(ZVM_SCEN_ID.NSI_BASE);
+        }
+    }
+
+    public void SetOpenReserve(eUIOpenReserve UIToOpen, long unitUID = 0, bool bForce = false)
+    {
+        if (bForce || !CheckIgnoreReservedUI(UIToOpen))
+        {
+            (m_eUIOpenReserve, m_reserveUnitUID) = (UIToOpen, unitUID);
+        }
+    }
+
+    public void BeginUILoading(eUIOpenReserve openBtnType) => m_eUIOpenReserve = openBtnType;
+
+    public void OpenFactory()
+    {
+        m_ZVCUIBaseSceneMenu?.ChangeMenu(BaseSceneMenuType.Factory, bReturnIfSameMenu: true);
+        if (RoomOf(m_eUIOpenReserve) == BaseSceneMenuType.Factory)
+        {
+            OpenSubMenu();
+        }
+    }
+
+    static BaseSceneMenuType RoomOf(eUIOpenReserve reserve) =>
+        reserve switch
+        {
+            > LAB_Begin and < LAB_End => BaseSceneMenuType.Lab,
+            > Factory_Begin and < Factory_End => BaseSceneMenuType.Factory,
+            > Hangar_Begin and < Hangar_End => BaseSceneMenuType.Hangar,
+            > Personnel_Begin and < Personnel_End => BaseSceneMenuType.Personnel,
+            Base_Main => BaseSceneMenuType.Base,
+            _ => BaseSceneMenuType.None,
+        };
+
+    void OpenSubMenu()
+    {
+        if (m_eUIOpenReserve == Nothing || m_ZVCUIBaseSceneMenu is null)
+        {
+            return;
+        }
+
+        var (reserve, unitUID, room) = (m_eUIOpenReserve, m_reserveUnitUID, RoomOf(m_eUIOpenReserve));
+        (m_eUIOpenReserve, m_reserveUnitUID) = (Nothing, 0);
+        CloseOpenedUI(reserve);
+        if (room == BaseSceneMenuType.None)
+        {
+            Log.Error($"ZVC_SCEN_BASE::OpenSubMenu - type not matched! : {reserve}");
+            return;
+        }
+
+        m_ZVCUIBaseSceneMenu.ChangeMenu(room, bReturnIfSameMenu: true);
+        if (IsContentsUnlocked(room))
+        {
+            OpenScreen(reserve, unitUID);
+        }
+    }
+
+    static void OpenScreen(eUIOpenReserve reserve, long unitUID)
+    {
+        switch (reserve)
+        {
+            case LAB_Train or LAB_Enchant or LAB_Transcendence:
+                // TODO(ZVCUILab): Open on that page with unitUID; its professor is ZVCUIBaseSceneMenu.Instance.m_Professor
+                LobbyDoor.SayComingSoon();
+                break;
+
+            case Factory_Craft or Factory_Enchant or Factory_Tunning:
+                // TODO(ZVCUIForge): Open
+                LobbyDoor.SayComingSoon();
+                break;
+
+            case Hangar_Build:
+                // TODO(ZVCUIHangarBuild): Open
+                LobbyDoor.SayComingSoon();
+                break;
+
+            case Hangar_Shipyard:
+                ZVCContentManager.MoveToShortCut(ZVM_SHORTCUT_TYPE.SHORTCUT_SHIP_UPGRADE, "");
+                break;
+
+            case Personnel_Negotiate:
+                ZVCContentManager.MoveToShortCut(ZVM_SHORTCUT_TYPE.SHORTCUT_UNIT_NEGOTIATE, unitUID > 0 ? $"{unitUID}" : "");
+                break;
+
+            case Personnel_Lifetime or Personnel_Scout:
+                // TODO(ZVCUIPersonnel): Open
+                LobbyDoor.SayComingSoon();
+                break;
+        }
+    }
+
+    /// <summary>What would stand in the way of the reserved screen.</summary>
+    static void CloseOpenedUI(eUIOpenReserve reservedUI)
+    {
+        if (RoomOf(reservedUI) != BaseSceneMenuType.Lab)
+        {
+            // TODO(ZVCUILab): CheckInstanceAndClose
+        }
+
+        if (RoomOf(reservedUI) != BaseSceneMenuType.Factory)
+        {
+            // TODO(ZVCUIForge): close it, the crafting screen and the inventory
+        }
+
+        if (reservedUI != Personnel_Negotiate)
+        {
+            // TODO(ZVCUIUnitSelectList): CheckInstanceAndClose
+        }
+
+        if (reservedUI != Personnel_Scout)
+        {
+            // TODO(ZVCUIScout): CheckInstanceAndClose
+        }
+    }
+}

@@ -1,0 +1,66 @@
+namespace Veltrane.Client;
+
+/// <summary>Names a price and asks; whether the player can pay is for the caller to find out.</summary>
+[ScreenLayout("ab_ui_zvm_ui_popup_ok_cancel_box", "ZVM_UI_POPUP_RESOURCE_WITHDRAW", ZVCUIManager.eUIBaseRect.UIFrontPopup)]
+public sealed class ZVCPopupResourceWithdraw : Popup<ZVCPopupResourceWithdraw>
+{
+    Action? dOnOk;
+
+    public PointerTriggers m_btnBG = null!;
+    public ZVCUIComStateButton m_csbtnClose = null!;
+    public ZVCUIComStateButton m_csbtnCancel = null!;
+    public ZVCUIComStateButton m_csbtnOK = null!;
+    public Label m_lbTitle = null!;
+    public Label m_lbText = null!;
+    public Label m_lbOK = null!;
+    public ZVCUIPriceTag m_tagPrice = null!;
+
+    public override string MenuName => ZVCStringTable.GetString("SI_DP_POPUP_RESOURCE_WITHDRAW");
+
+    public void OpenForShopBuyAll(ShopTabTemplet? tabTemplet, Action? onOK)
+    {
+        if (tabTemplet is not null)
+        {
+            var (itemID, price) = (ZVCShopManager.GetBundleItemPriceItemID(tabTemplet), ZVCShopManager.GetBundleItemPrice(tabTemplet));
+            m_tagPrice.SetData(itemID, price, changeColor: false, bHidePriceIcon: true);
+            Open("SI_DP_SHOP_BUY_ALL_TITLE", ZVCStringTable.GetString("SI_DP_SHOP_BUY_ALL_DESC"), "SI_DP_SHOP_BUY_ALL_TITLE", onOK);
+        }
+    }
+
+    // TODO(ZVMWorldMapBuildingTemplet): OpenForWorldmapBuildingRemove, with a row for the building points that come back
+
+    /// <param name="restoreCnt">How often it has been restored already.</param>
+    public void OpenForRestoreEnterLimit(ZVMStageTemplet? stageTemplet, Action? onOK, int restoreCnt = 0)
+    {
+        if (stageTemplet is null)
+        {
+            return;
+        }
+
+        var text = stageTemplet.EnterLimitCond switch
+        {
+            SHOP_RESET_TYPE.DAY or SHOP_RESET_TYPE.Unlimited => "SI_DP_WARFARE_GAME_HUD_RESTORE_LIMIT_DESC_DAY_02",
+            SHOP_RESET_TYPE.MONTH => "SI_DP_WARFARE_GAME_HUD_RESTORE_LIMIT_DESC_MONTH_02",
+            _ => "SI_DP_WARFARE_GAME_HUD_RESTORE_LIMIT_DESC_WEEK_02",
+        };
+        var limit = stageTemplet.RestoreLimit;
+        m_tagPrice.SetData(stageTemplet.RestoreReqItem?.ItemId ?? 0, stageTemplet.RestoreReqItem?.Count32 ?? 0, changeColor: false);
+        Open("SI_DP_NOTICE", ZVCStringTable.GetString(text, limit - restoreCnt, limit), "SI_PF_COMMON_OK_2", onOK);
+    }
+
+    protected override void InitUI()
+    {
+        ZVCUtil.SetEventTriggerDelegate(m_btnBG, Close);
+        Bind(m_csbtnClose, Close);
+        Bind(m_csbtnCancel, Close);
+        Bind(m_csbtnOK, () => CloseThen(dOnOk), HotkeyEventType.Confirm);
+        Object.Hide();
+    }
+
+    void Open(string titleKey, string text, string okKey, Action? onOK)
+    {
+        (m_lbTitle.Text, m_lbText.Text, m_lbOK.Text) = (ZVCStringTable.GetString(titleKey), text, ZVCStringTable.GetString(okKey));
+        dOnOk = onOK;
+        UIOpened();
+    }
+}

@@ -1,0 +1,48 @@
+using static Veltrane.Client.ZVCUISlot;
+
+namespace Veltrane.Client;
+
+public sealed partial class ZVCPopupItemBox
+{
+    /// <summary>The most boxes that one request opens.</summary>
+    public const int ITEM_MULTIPLE_USE_MAX_COUNT = 10000;
+
+    public ZVCUIComStateButton m_btnCancel = null!;
+    public ZVCUIComStateButton m_btnAction1 = null!;
+    public ZVCUIComStateButton m_btnAction2 = null!;
+    public Label m_txtAction1 = null!;
+    public Label m_txtAction2 = null!;
+
+    void SetButton(eMode mode, SlotData data, Action? onOkButton)
+    {
+        var many = (int)Math.Min(data.Count, ITEM_MULTIPLE_USE_MAX_COUNT);
+        var opensMany = mode == eMode.ItemBoxOpen && many >= 2;
+        var (text, action) = mode switch
+        {
+            eMode.ItemBoxOpen => (ZVCStringTable.GetString("SI_DP_USE_ONE_PARAM", 1), () => OpenBoxes(1)),
+            eMode.Choice => (ZVCStringTable.GetString("SI_DP_USE_CHOICE"), OnUseChoice),
+            eMode.ShopBuy or eMode.MoveToShop => (ZVCStringTable.GetString("SI_DP_SHOP_PURCHASE"), onOkButton),
+            _ => (ZVCStringTable.GetString("SI_DP_CONFIRM"), onOkButton),
+        };
+        m_btnCancel.Object.SetActive(mode != eMode.Normal);
+        m_btnAction2.Object.SetActive(opensMany);
+        m_txtAction1.Text = text;
+        m_txtAction2.Text = ZVCStringTable.GetString("SI_DP_USE_ONE_PARAM", many);
+        Bind(m_btnAction1, () => CloseThen(action), opensMany ? HotkeyEventType.None : HotkeyEventType.Confirm);
+        Bind(m_btnAction2, () => CloseThen(() => OpenBoxes(many)), opensMany ? HotkeyEventType.Confirm : HotkeyEventType.None);
+    }
+
+    void OpenBoxes(int count)
+    {
+        if (currentItemData is { } box)
+        {
+            ZVCPacketSender.Send_ZVMPacket_RANDOM_ITEM_BOX_OPEN_REQ(box.ID, count);
+        }
+    }
+
+    void OnUseChoice()
+    {
+        // TODO(ZVCUISelection): opens the choice box that the item's type names
+        _ = currentItemData;
+    }
+}

@@ -1,0 +1,34 @@
+namespace Veltrane.Roads;
+
+/// <summary>Opens the popups about items and costs without the screens that lead to them.</summary>
+public static class ItemSteps
+{
+    [Step("opens the popup that explains an item")]
+    public static void ShowItem(this Road road, int item) => ZVCPopupItemBox.Instance!.OpenItemBox(item);
+
+    [Step("offers more room as a full inventory does: NEC_FAIL_ARMY_FULL, NEC_FAIL_EQUIP_ITEM_FULL, ...")]
+    public static void OfferRoom(this Road road, string error) => ZVCUtil.OnExpandInventoryPopup(Enum.Parse<ZVM_ERROR_CODE>(error));
+
+    [Step("asks whether to pay so many of an item; the ticker says Paid if that is agreed and possible")]
+    public static void AskToPay(this Road road, int item, int count) =>
+        ZVCPopupResourceConfirmBox.Instance!.OpenWithLeftCount("Payment", "Pay for this?", item, count, 2, 3, () => Say("Paid"));
+
+    [Step("asks how many of an item to use, and says the answer")]
+    public static void AskHowMany(this Road road, int item) =>
+        ZVCPopupMiscUseCount.Instance!.Open(default, item, ZVCUISlot.SlotData.MakeMiscItemData(item, 1), (_, count) => Say($"Used {count}"));
+
+    [Step("asks for up to 7 of 10 deliveries of an item, and says the answer")]
+    public static void AskToDeliver(this Road road, int item) =>
+        ZVCPopupItemSlider.Instance!.Open(
+            "Delivery",
+            "How many go out?",
+            ZVCUISlot.SlotData.MakeMiscItemData(item, 2),
+            1,
+            7,
+            10,
+            true,
+            count => Say($"Delivered {count}")
+        );
+
+    static void Say(string text) => ZVCPopupMessageManager.AddPopupMessage(text);
+}
