@@ -10,6 +10,6 @@ local function category(id, name, articles)
     end
 end
 
-category(1, "COMPANY", { "SYSTEM_LOBBY", "SYSTEM_TEAM_SETTING" })
+category(1, "COMPANY", { "SYSTEM_LOBBY", "SYSTEM_TEAM_SETTING", "SYSTEM_INVENTORY" })
 category(2, "BATTLE", { "BATTLE_BASICS", "BATTLE_SKILLS", "OPERATION_MAINSTREAM" })
 category(3, "PEOPLE", { "UNIT_INFO", "SHIP_INFO", "OPERATOR_INFO", "UNIT_STATS" })

@@ -4,6 +4,7 @@ m_GuideTemplet = {}
 local articles = {
     { "SYSTEM_LOBBY", "HOME", "CURRENCIES" },
     { "SYSTEM_TEAM_SETTING", "SQUAD" },
+    { "SYSTEM_INVENTORY", "INVENTORY" },
     { "BATTLE_BASICS", "LANE", "SUPPLY" },
     { "BATTLE_SKILLS", "SKILLS" },
     { "OPERATION_MAINSTREAM", "MEDALS" },

@@ -61,6 +61,9 @@ shelf("TAB_RESOURCE", 0, {
     { 3003, "ITEM_CREDIT", gives = { CREDIT, 50000 }, costs = { QUARTZ, 60 } },
     { 3004, "ITEM_INFORMATION", gives = { INFORMATION, 200 }, costs = { QUARTZ, 80 },
         m_DiscountRate = 25, m_DiscountDateStrID = "INTERVAL_THIS_WEEK" },
+    { 40121, "ITEM_DAILY_TICKET_A", gives = { 15, 1 }, costs = { QUARTZ, 50 }, limit = { 2, "DAY" } },
+    { 40122, "ITEM_DAILY_TICKET_B", gives = { 16, 1 }, costs = { QUARTZ, 50 }, limit = { 2, "DAY" } },
+    { 40123, "ITEM_DAILY_TICKET_C", gives = { 17, 1 }, costs = { QUARTZ, 50 }, limit = { 2, "DAY" } },
 })
 
 shelf("TAB_RESOURCE", 1, {
@@ -71,6 +74,7 @@ shelf("TAB_RESOURCE", 1, {
 shelf("TAB_HR", 0, {
     { 4001, "ITEM_CONTRACT_DOC", gives = { 1001, 1 }, costs = { QUARTZ, 150 } },
     { 4002, "ITEM_REFERENCE_LETTER", gives = { 1091, 1 }, costs = { CONTRACT_POINT, 400 }, limit = { 2, "MONTH" } },
+    { 4003, "UNIT_SUNA", m_ItemType = "RT_UNIT", gives = { 1006, 1 }, costs = { CONTRACT_POINT, 300 }, limit = { 1, "MONTH" } },
 })
 
 shelf("TAB_SKIN", 0, {

@@ -11,6 +11,19 @@ public static partial class ZVMItemManager
         : equip_item_data.m_OwnerUnitUID > 0 ? NEC_FAIL_UNIT_EQUIP_ITEM
         : NEC_OK;
 
+    /// <summary>What breaking these down gives, summed by item.</summary>
+    public static List<ZVMItemMiscData> GetRemoveRewards(IEnumerable<ZVMEquipItemData> pieces) =>
+        [
+            .. pieces
+                .SelectMany(static piece => GetEquipTemplet(piece.m_ItemEquipID)?.m_OnRemoveItemList ?? [])
+                .GroupBy(static part => part.m_ItemID, static part => (long)part.m_ItemCount)
+                .Select(static counts => new ZVMItemMiscData(counts.Key, counts.Sum(), 0)),
+        ];
+
+    /// <summary>A unit wears one exclusive piece at most.</summary>
+    public static bool HasSeveralExclusives(IEnumerable<long> uids, ZVMInventoryData inventory) =>
+        uids.Distinct().Count(uid => inventory.GetItemEquip(uid) is { } piece && GetEquipTemplet(piece.m_ItemEquipID)?.IsPrivateEquip() == true) > 1;
+
     public static ITEM_EQUIP_POSITION GetItemEquipPosition(ZVMEquipItemData? eqipItem, ZVMArmyData? army)
     {
         if (eqipItem is not { m_OwnerUnitUID: > 0 } || army?.GetUnitFromUID(eqipItem.m_OwnerUnitUID) is not { } owner)

@@ -8,6 +8,8 @@ public static class LateShopTables
         ShopLevelUpPackageGroupTemplet.LoadOnce();
         ConsumerPackageGroupTemplet.LoadOnce();
         ZVMPointExchangeTemplet.LoadOnce();
+        ShopSupplyTemplet.LoadOnce();
+        ZVMTempletContainer<ShopSupplyTemplet>.Validate();
         ZVMTempletContainer<ShopLevelUpPackageGroupTemplet>.Validate();
         ZVMTempletContainer<ConsumerPackageGroupTemplet>.Validate();
         ZVMTempletContainer<ZVMPointExchangeTemplet>.Validate();

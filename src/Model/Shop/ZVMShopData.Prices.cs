@@ -2,7 +2,7 @@ namespace Veltrane.Model;
 
 public sealed partial class ZVMShopData
 {
-    /// <summary>The price of so many units, with the running discount.</summary>
+    /// <summary>The price of so many units, with the running discount; -1, which nobody can pay, for one too large to tell.</summary>
     public int GetRealPrice(ShopItemTemplet shopTemplet, int count = 1, bool useSteamPrice = false)
     {
         var price = useSteamPrice ? shopTemplet.m_PriceSteam : shopTemplet.m_Price;
@@ -13,13 +13,15 @@ public sealed partial class ZVMShopData
 
         if (shopTemplet.m_PurchaseEventType != PURCHASE_EVENT_REWARD_TYPE.INCREACE_PRICE_PER_PURCHASE_COUNT)
         {
-            return count * price;
+            return Checked((Int128)count * price);
         }
 
         // The k-th purchase costs k times the price.
-        var bought = GetPurchasedCount(shopTemplet);
+        Int128 bought = GetPurchasedCount(shopTemplet);
         var total = bought + count;
-        return price * ((total * (total + 1)) - (bought * (bought + 1))) / 2;
+        return Checked(price * ((total * (total + 1)) - (bought * (bought + 1))) / 2);
+
+        static int Checked(Int128 sum) => sum >= 0 && sum <= int.MaxValue ? (int)sum : -1;
     }
 
     /// <summary>0 once the count's reset time has passed, even before the server says so.</summary>

@@ -1,3 +1,4 @@
+using ClientPacket.Shop;
 using System.Reflection;
 
 namespace Veltrane.Roads;
@@ -32,9 +33,11 @@ static class RecordCheck
     }
 
     // The record of a first clear keeps its rewards, and on the client those are the very units and items that change later.
+    // The client dates a new subscription back by a minute.
     [Record(
         nameof(ZVMUserDateData.m_LastLogInTime),
         nameof(ZVMUserDateData.m_LastLogOutTime),
+        nameof(ZVMShopSubscriptionData.startDate),
         nameof(ZVMDungeonClearData.rewardData),
         nameof(ZVMDungeonClearData.missionReward),
         nameof(ZVMDungeonClearData.oneTimeRewards)

@@ -51,6 +51,16 @@ public static class Palette
     }
 
     /// <summary>Calling it runs the initialisers above, before the first layout is read.</summary>
+    /// <param name="grade">Of a unit or an item: 0 is N.</param>
+    public static Color OfGrade(int grade) =>
+        grade switch
+        {
+            <= 0 => GradeN,
+            1 => GradeR,
+            2 => GradeSR,
+            _ => GradeSSR,
+        };
+
     [ModuleInitializer]
     internal static void Use() { }
 

@@ -14,8 +14,8 @@ public static class ClientTables
         ZVCTutorialManager.LoadFromLua();
         Rows(ZVCCollectionVoiceTemplet.LoadFromLUA, "LUA_COLLECTION_VOICE_TEMPLET", "COLLECTION_VOICE_TEMPLET");
         ZVCLobbyIconTemplet.LoadFromLua();
-        // TODO(ZVCShopBannerTemplet): rows of LUA_SHOP_BANNER_TEMPLET, SHOP_BANNER_TEMPLET
-        // TODO(ZVCShopCategoryTemplet): Load
+        Rows(ZVCShopBannerTemplet.LoadFromLUA, "LUA_SHOP_BANNER_TEMPLET", "SHOP_BANNER_TEMPLET");
+        ZVCShopCategoryTemplet.Load();
         ZVCEventMissionTemplet.LoadFromLua();
         ZVCBackgroundTemplet.LoadFromLua();
         // TODO(ZVCLoginCutSceneManager): LoadFromLua
@@ -51,9 +51,10 @@ public static class ClientTables
     public static void LoadLateOnes()
     {
         LateShopTables.Check();
+        ZVCShopFeaturedTemplet.LoadOnce();
+        ZVCShopCustomTabTemplet.LoadOnce();
         ZVCSoundManager.LoadFromLUA("LUA_SCEN_MUSIC");
         ZVCUIVoiceManager.Init();
-        ZVCDescMgr.Init();
         ZVCThemeGroupTemplet.Load();
         ZVMEventRaceTemplet.Load();
         ZVCGuideManualTemplet.LoadFromLua();

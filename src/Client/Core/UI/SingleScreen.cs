@@ -41,13 +41,13 @@ public abstract class SingleScreen<T> : ZVCUIBase
     protected virtual void InitUI() { }
 
     /// <summary>For the few screens that can lie on top of themselves: one that is not open, made if need be.</summary>
-    protected static T? MakeAnother() => Initialise(Load(bAsync: false).GetInstance<T>());
+    protected static T? MakeAnother(string? asset = null) => Initialise(Load(bAsync: false, asset).GetInstance<T>());
 
-    static ZVCUIManager.LoadedUIData Load(bool bAsync)
+    static ZVCUIManager.LoadedUIData Load(bool bAsync, string? asset = null)
     {
         var source = Source;
         var layer = ZVCUIManager.GetUIBaseRect(source.Layer);
-        return ZVCUIManager.OpenNewInstance<T>(source.Bundle, source.Asset, layer, CleanupInstance, bAsync);
+        return ZVCUIManager.OpenNewInstance<T>(source.Bundle, asset ?? source.Asset, layer, CleanupInstance, bAsync);
     }
 
     static T? Make()

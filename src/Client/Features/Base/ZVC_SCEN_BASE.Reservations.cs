@@ -172,7 +172,7 @@ public sealed partial class ZVC_SCEN_BASE
 
         if (reservedUI != Personnel_Negotiate)
         {
-            // TODO(ZVCUIUnitSelectList): CheckInstanceAndClose
+            ZVCUIUnitSelectList.CheckInstanceAndClose();
         }
 
         if (reservedUI != Personnel_Scout)

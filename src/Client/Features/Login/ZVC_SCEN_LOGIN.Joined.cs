@@ -12,7 +12,7 @@ public sealed partial class ZVC_SCEN_LOGIN
         ScenManager.Get_SCEN_HOME()?.SetFriendNewIcon(false);
         // TODO(ZVC_SCEN_EPISODE): it and the operation scene count as not opened yet
         // TODO(ZVC_SCEN_GAUNTLET_LOBBY): its step after a login, and that of the other PvP scenes
-        // TODO(ZVCShopManager): InvalidateShopItemList
+        ZVCShopManager.InvalidateShopItemList();
         // TODO(ZVCUIGameOption): its close callback is forgotten
         ZVCMailManager.Cleanup();
         ZVCMailManager.RefreshMailList();

@@ -27,6 +27,12 @@ public static partial class ZVCPacketSender
         }
     }
 
+    public static void Send_ZVMPacket_SHOP_RANDOM_SHOP_BUY_REQ(int slotIndex) => Send(new ZVMPacket_SHOP_RANDOM_SHOP_BUY_REQ { slotIndex = slotIndex });
+
+    public static void Send_ZVMPacket_SHOP_REFRESH_REQ(bool bUseCash) => Send(new ZVMPacket_SHOP_REFRESH_REQ { isUseCash = bUseCash });
+
+    public static void Send_ZVMPacket_SHOP_CHAIN_TAB_RESET_TIME_REQ() => Send(new ZVMPacket_SHOP_CHAIN_TAB_RESET_TIME_REQ());
+
     public static void Send_ZVMPacket_PIRREK_USE_COUPON_REQ(string code)
     {
         if (TryGetServerID(out var serverID))

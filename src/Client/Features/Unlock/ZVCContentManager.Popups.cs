@@ -97,9 +97,16 @@ public static partial class ZVCContentManager
         return $"{platform}{(int)type}{(text.Length > 0 ? $"@{text}" : "")}{(value != 0 ? $"@{value}" : "")}";
     }
 
-    // TODO(ZVCShopManager): SHOP_ITEM_POPUP calls SetReserveRefreshShop, and needs a popup when the product has m_bUnlockBanner and CanBuyFixShop
+    /// <summary>The server's list has changed either way.</summary>
+    static bool IsAnnounced(ShopItemTemplet? product)
+    {
+        ZVCShopManager.SetReserveRefreshShop();
+        return product is { m_bUnlockBanner: true } && ZVCShopManager.CanBuy(product);
+    }
+     
     static bool UnlockPopupProcessRequired(ZVCUnlockableContent content) =>
         content.m_eContentsType == ContentsType.MARKET_REVIEW_REQUEST
+        || (content.m_eContentsType == ContentsType.SHOP_ITEM_POPUP && IsAnnounced(ShopItemTemplet.Find(content.m_ContentsValue)))
         || content.m_PopupImageName.Length > 0
         || content.m_PopupTitle.Length > 0;
 

@@ -23,6 +23,11 @@ public static partial class ZVCContentManager
         {
             ShowLockedMessagePopup(way.Gate);
         }
+        else if (shortCutType == ZVM_SHORTCUT_TYPE.SHORTCUT_INVENTORY && Enum.TryParse(shortCutParam, out ZVCUIInventory.ZVC_INVENTORY_TAB tab))
+        {
+            ZVCScenManager.GetScenManager()?.Get_SCEN_INVENTORY()?.SetReservedOpenTyp(tab);
+            LobbyDoor.GoTo(way.Scene, force: true);
+        }
         else if (shortCutType == ZVM_SHORTCUT_TYPE.SHORTCUT_URL)
         {
             if (shortCutParam.Length > 0)

@@ -31,7 +31,11 @@ public static partial class ZVCContentManager
             }
         }
 
-        // TODO(ZVCShopManager): each of GetLockedProductList with m_bUnlockBanner or IsInstantProduct joins as SHOP_ITEM_POPUP, untested
+        foreach (var product in ZVCShopManager.GetLockedProductList().Where(static one => one.m_bUnlockBanner || one.IsInstantProduct))
+        {
+            Add(new(ContentsType.SHOP_ITEM_POPUP, product.m_ProductID, product.m_UnlockInfo, null, null, null));
+        }
+         
         var pvp = ZVMPvpCommonConst.Instance;
         AddAlarm(
             pvp.RankUnlockInfo,

@@ -93,6 +93,5 @@ public sealed class ZVCUIComShopItem : Component
         }
     }
 
-    // TODO(ZVCShopManager.OnBtnProductBuy): buys the product, not as a supply purchase
-    void OnClickShopItem() => _ = m_ShopPackageItemId;
+    void OnClickShopItem() => ZVCShopManager.OnBtnProductBuy(m_ShopPackageItemId);
 }

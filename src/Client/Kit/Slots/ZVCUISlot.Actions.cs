@@ -56,7 +56,9 @@ public partial class ZVCUISlot
             case eSlotMode.Skin:
                 Log.Warn("Skin Popup under construction");
                 break;
-            // TODO(ZVCPopupItemEquipBox): OpenEquipBox for equipment
+            case eSlotMode.Equip or eSlotMode.EquipCount:
+                OpenEquipBox(slotData);
+                break;
             case not null:
                 ZVCPopupItemBox.Instance?.Open(ZVCPopupItemBox.eMode.Normal, slotData);
                 break;

@@ -52,7 +52,8 @@ public partial class ZVCUISlot
     }
 
     public static bool WillShowCount(SlotData data) =>
-        data.eType is eSlotMode.ItemMisc or eSlotMode.EquipCount or eSlotMode.UnitCount or eSlotMode.Mold;
+        data.eType is eSlotMode.ItemMisc or eSlotMode.EquipCount or eSlotMode.UnitCount
+        || (data.eType == eSlotMode.Mold && ZVMItemMoldTemplet.Find(data.ID) is { m_bPermanent: false });
 
     public void SetUnitData(ZVMUnitData unitData, bool bShowName, bool bShowLevel, bool bEnableLayoutElement, OnClick? onClick) =>
         SetUnitData(SlotData.MakeUnitData(unitData), bShowName, bShowLevel, bEnableLayoutElement, onClick);
@@ -142,7 +143,9 @@ public partial class ZVCUISlot
         }
 
         Show(ZVCResourceUtility.GetOrLoadMoldIcon(mold), mold.GetItemName(), bShowName, CountText(data, bShowCount));
-        ShowGrade(null);
+        SetItemBackground(mold.m_Grade);
+        ZVCUtil.SetGameobjectActive(m_objTier, mold.IsEquipMold);
+        ZVCUtil.SetLabelText(m_lbTier, ZVCUtilString.GetItemEquipTier(mold.m_Tier));
     }
 
     public void SetBuffData(SlotData data, bool bShowName, bool bShowNumber, bool bEnableLayoutElement, OnClick? onClick)
@@ -253,7 +256,13 @@ public partial class ZVCUISlot
         SetItemBackground(equip.m_ZVM_ITEM_GRADE);
         ZVCUtil.SetGameobjectActive(m_objTier, true);
         ZVCUtil.SetLabelText(m_lbTier, ZVCUtilString.GetItemEquipTier(equip.m_ZVM_ITEM_TIER));
+        SetEquipEffect(equip.m_bShowEffect);
         ShowSockets(equip, data.UID);
+        if (ZVMItemEquipSetOptionTemplet.Find(data.GroupID) is { } set)
+        {
+            ZVCUtil.SetImageSprite(m_AB_ICON_SLOT_EQUIP_SET_ICON, ZVCUtil.GetSpriteEquipSetOptionIcon(set));
+            ZVCUtil.SetGameobjectActive(m_AB_ICON_SLOT_EQUIP_SET_ICON, true);
+        }
     }
 
     /// <summary>Only of a piece that the player owns is it known which sockets are open.</summary>

@@ -50,7 +50,11 @@ public partial class ZVCUISlot
         ShowGrade(m_lstGradeColor[grade]);
     }
 
-    void ShowGrade(Color? color) => ZVCUtil.SetImageColor(m_imgFrame, color ?? m_colNoGrade);
+    void ShowGrade(Color? color)
+    {
+        ZVCUtil.SetImageColor(m_imgFrame, color ?? m_colNoGrade);
+        ZVCUtil.SetImageColor(m_imgFacet, color ?? Palette.Clear);
+    }
 
     static Color Hex(int rgb) => new((rgb >> 16) / 255f, ((rgb >> 8) & 255) / 255f, (rgb & 255) / 255f);
 }

@@ -30,6 +30,9 @@ public partial class ZVCUISlot : Component
     /// <summary>Takes the colour of the grade.</summary>
     public Image? m_imgFrame;
 
+    /// <summary>Tints the ground in that colour.</summary>
+    public Image? m_imgFacet;
+
     public LayoutElement? m_layoutElement;
     public Image? m_imgUpperRightIcon;
     public SceneObject? m_objItemCount;
@@ -42,10 +45,13 @@ public partial class ZVCUISlot : Component
     public bool IsLocked { get; set; }
 
     /// <summary>A slot of its own, hidden until it is shown.</summary>
-    public static ZVCUISlot? GetNewInstance(SceneObject? parent)
+    public static ZVCUISlot? GetNewInstance(SceneObject? parent) => GetNewInstance<ZVCUISlot>(ASSET_NAME, parent);
+
+    protected static T? GetNewInstance<T>(string assetName, SceneObject? parent)
+        where T : ZVCUISlot
     {
-        var made = ZVCAssetResourceManager.OpenInstance<Layout>(ASSET_BUNDLE_NAME, ASSET_NAME, parent: parent);
-        if (made?.m_Instant?.GetComponent<ZVCUISlot>() is not { } slot)
+        var made = ZVCAssetResourceManager.OpenInstance<Layout>(ASSET_BUNDLE_NAME, assetName, parent: parent);
+        if (made?.m_Instant?.GetComponent<T>() is not { } slot)
         {
             Log.Error("ZVCUISlot Prefab null!");
             ZVCAssetResourceManager.CloseInstance(made);

@@ -39,7 +39,8 @@ public class RequestRules
     public virtual ZVM_ERROR_CODE CanTryContract(ZVMUserData? userData, int contractID, ContractCostType costType, int count) =>
         ZVCContractDataMgr.CanTryContract(userData, ContractTempletV2.Find(contractID), costType, count);
 
-    public virtual ZVM_ERROR_CODE CanBuyFixShop(ZVMUserData? userData, int productID) => NEC_OK;
+    public virtual ZVM_ERROR_CODE CanBuyFixShop(ZVMUserData? userData, int productID) =>
+        ZVCShopManager.CanBuyFixShop(userData, ShopItemTemplet.Find(productID));
 
     public virtual IEnumerable<(int itemID, long count)> GetSingleTryRequireItems(int contractID) =>
         ContractTempletV2

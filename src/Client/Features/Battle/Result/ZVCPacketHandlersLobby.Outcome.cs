@@ -85,6 +85,7 @@ public static partial class ZVCPacketHandlersLobby
     {
         foreach (var reward in rewards)
         {
+            ZVCUIGameResultGetUnit.AddFirstGetUnit(reward);
             user.GetReward(reward);
         }
     }

@@ -22,7 +22,6 @@ public sealed partial class ZVCUIResult
         OfferStatistics(data.m_battleData, m_btnBattleStatistics);
         ShowLeader(data);
         // TODO(ZVCRepeatOperaion): while it runs, its badge shows "({0}/{1})", and a click on it opens ZVCPopupRepeatOperation
-        // TODO(ZVCUIGameResultGetUnit): SetUnitGetOpenData for the reward and the one-time reward; likewise in every other way in
         m_WIN.SetActive(!isReport);
         m_LOSE.SetActive(!isReport);
         m_WIN_BATTLE_REPORT.SetActive(isReport);
@@ -48,6 +47,7 @@ public sealed partial class ZVCUIResult
                 battleResultType = result,
             }
         );
+        SetUnitGetOpenData([data.m_RewardData, data.m_OnetimeRewardData]);
         m_uiKillCount.SetData(data);
         m_uiShadowTime.SetData(result, data.m_ShadowCurrClearTime, data.m_ShadowBestClearTime);
         m_uiShadowLife.SetData(result, data.m_ShadowPrevLife, data.m_ShadowCurrLife);
@@ -142,6 +142,7 @@ public sealed partial class ZVCUIResult
     {
         Prepare(onClose, eTitleType.Get, Title);
         m_objUserBuff.Hide();
+        SetUnitGetOpenData([rewardData]);
         m_ui_RearmExtract.SetData(rewardData, synergyRewardData);
         m_uiMiscContract.SetData(rewardData?.contractList);
         BeginUnlessEmpty();
@@ -156,7 +157,8 @@ public sealed partial class ZVCUIResult
         string Title,
         Action? onClose = null,
         bool bDisplayUnitGet = true,
-        List<ZVMAdditionalReward>? lstAdditionalRewards = null
+        List<ZVMAdditionalReward>? lstAdditionalRewards = null,
+        bool bDefaultSort = true
     )
     {
         Prepare(onClose, eTitleType.Get, Title);
@@ -169,6 +171,7 @@ public sealed partial class ZVCUIResult
             }
         }
 
+        SetUnitGetOpenData(bDisplayUnitGet ? [.. lstRewardData] : [], bSkipDuplicateUnitGain: false, bDefaultSort);
         m_uiReward.SetBoxGainData([
             .. lstRewardData.SelectMany(static reward => ZVCUISlot.MakeSlotDataListFromReward(reward)),
             .. (lstAdditionalRewards ?? []).SelectMany(ZVCUISlot.MakeSlotDataListFromReward),
@@ -235,8 +238,15 @@ public sealed partial class ZVCUIResult
 
     void SetReward(ZVCUIResultSubUIReward.Data data)
     {
+        SetUnitGetOpenData([data.rewardData]);
         m_uiReward.SetData(data);
         m_uiMiscContract.SetData(data.rewardData?.contractList);
+    }
+
+    void SetUnitGetOpenData(List<ZVMRewardData?> lstRewardData, bool bSkipDuplicateUnitGain = true, bool bDefaultSort = true)
+    {
+        (m_lstUnitGainRewardData, m_bSkipDuplicateUnitGain, m_bDefaultSort) = (lstRewardData, bSkipDuplicateUnitGain, bDefaultSort);
+        lstRewardData.ForEach(ZVCUIGameResultGetUnit.AddFirstGetUnit);
     }
 
     bool BeginUnlessEmpty(string? emptyNote = null)

@@ -8,6 +8,9 @@ public sealed partial class ZVCUIResult
     const float EmptyScreenTime = 5;
 
     bool m_bProcessingCountDown;
+    List<ZVMRewardData?> m_lstUnitGainRewardData = [];
+    bool m_bSkipDuplicateUnitGain;
+    bool m_bDefaultSort;
 
     public float UI_TITLE_ANI_END_DELAY = 0.5f;
     public float NoSkipSecond = 0.1f;
@@ -64,7 +67,7 @@ public sealed partial class ZVCUIResult
         }
 
         // TODO(ZVCPopupUserLevelUp): outside NSI_EPISODE, after a change of the player's level, it opens here and is waited for
-        // TODO(ZVCUIGameResultGetUnit): ShowNewUnitGetUI with the rewards of SetUnitGetOpenData, waited for
+        yield return ProcessUnitGain(bAutoSkip);
         ZVCUIResultSubUIBase[] later =
         [
             m_uiReward,
@@ -99,6 +102,16 @@ public sealed partial class ZVCUIResult
         yield return Wait.Seconds(NoSkipSecond);
         yield return CloseTitleAndBackground();
         Close();
+    }
+
+    IEnumerator ProcessUnitGain(bool bAutoSkip)
+    {
+        var isOver = false;
+        ZVCUIGameResultGetUnit.ShowNewUnitGetUI(m_lstUnitGainRewardData, () => isOver = true, bAutoSkip, m_bDefaultSort, m_bSkipDuplicateUnitGain);
+        while (!isOver)
+        {
+            yield return Wait.NextFrame;
+        }
     }
 
     IEnumerator ProcessSubUI(ZVCUIResultSubUIBase subUI, bool bAutoSkip)

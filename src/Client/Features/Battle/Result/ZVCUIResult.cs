@@ -97,7 +97,8 @@ public sealed partial class ZVCUIResult : SingleScreen<ZVCUIResult>
         // Hiding stops the sequence.
         Object.Hide();
         m_LeaderView.CloseImmediatelyIllust();
-        // TODO(ZVCUIGameResultGetUnit): CheckInstanceAndClose
+        ZVCUIGameResultGetUnit.CheckInstanceAndClose();
+        m_lstUnitGainRewardData = [];
         ZVCUIBattleStatistics.CheckInstanceAndClose();
         var onClose = dOnClose;
         (dOnClose, dOnTouchGameRecord) = (null, null);

@@ -1,7 +1,6 @@
 namespace Veltrane.Client;
 
 /// <summary>The way to the shop. Its dot comes from the shop's own tabs and never counts for the menu.</summary>
-// TODO(ZVCUIShop): the dot is lit while one of the tabs has something new or free
 public sealed class ZVCUILobbyMenuShop : ZVCUILobbyMenuButtonBase
 {
     Action? dOnButton;
@@ -18,7 +17,14 @@ public sealed class ZVCUILobbyMenuShop : ZVCUILobbyMenuButtonBase
         ZVCUtil.SetBindFunction(m_csbtnButton, OnBtn);
     }
 
-    protected override void ContentsUpdate(ZVMUserData? userData) => ZVCUtil.SetGameobjectActive(m_objReddot, false);
+    protected override void ContentsUpdate(ZVMUserData? userData)
+    {
+        var count = ZVCShopManager.CheckTabReddotCount(out var kind);
+        ZVCUtil.SetGameobjectActive(m_objReddot, count > 0);
+        ZVCUtil.SetGameobjectActive(m_objReddot_RED, kind == ShopReddotType.REDDOT_PURCHASED);
+        ZVCUtil.SetGameobjectActive(m_objReddot_YELLOW, kind == ShopReddotType.REDDOT_CHECKED);
+        m_lbReddotCount?.Text = $"{count}";
+    }
 
     void OnBtn()
     {

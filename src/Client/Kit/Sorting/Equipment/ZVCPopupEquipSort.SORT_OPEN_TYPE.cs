@@ -1,6 +1,6 @@
 namespace Veltrane.Client;
 
-public sealed partial class ZVCPopupEquipSort
+public static partial class ZVCPopupEquipSort
 {
     /// <summary>What a list of equipment is opened for: it decides the orders on offer and the first one.</summary>
     public enum SORT_OPEN_TYPE

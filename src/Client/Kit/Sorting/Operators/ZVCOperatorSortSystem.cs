@@ -78,6 +78,12 @@ public abstract partial class ZVCOperatorSortSystem
     /// <summary>Null before the first filtering.</summary>
     public List<ZVMOperator>? GetCurrentOperatorList() => CurrentList;
 
+    public void UpdateOperatorData(ZVMOperator operatorData)
+    {
+        Replace(operatorData);
+        CacheStats([operatorData], owned: true);
+    }
+
     public bool IsOperatorSelectable(ZVMOperator operatorData) => IsSelectable(operatorData);
 
     /// <summary>Display records, whose uids are their ids.</summary>

@@ -62,7 +62,11 @@ public abstract partial class ZVCUnitSortSystem : RosterSortSystem<ZVMUnitData, 
     /// <summary>Null before the first filtering.</summary>
     public List<ZVMUnitData>? GetCurrentUnitList() => CurrentList;
 
-    public void UpdateUnitData(ZVMUnitData unitData) => Replace(unitData);
+    public void UpdateUnitData(ZVMUnitData unitData)
+    {
+        Replace(unitData);
+        Cached(unitData.m_UnitUID)?.StatsDueFor = unitData;
+    }
 
     /// <summary>Called while the base is being built: a subclass's constructor has not run yet.</summary>
     protected abstract IEnumerable<ZVMUnitData> GetTargetUnitList(ZVMUserData? userData);

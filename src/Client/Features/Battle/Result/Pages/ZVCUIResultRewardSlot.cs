@@ -21,7 +21,7 @@ public sealed class ZVCUIResultRewardSlot : Component
     public void SetData(ZVCUISlot.SlotData data, int index)
     {
         idx = index;
-        // TODO(ZVCPopupItemEquipBox): equipment opens there, without a bottom menu
+        m_ZVCUISlot.Set_EQUIP_BOX_BOTTOM_MENU_TYPE(ZVCPopupItemEquipBox.EQUIP_BOX_BOTTOM_MENU_TYPE.EBBMT_NONE);
         m_ZVCUISlot.SetData(data, bShowName: true, ZVCUISlot.WillShowCount(data), bEnableLayoutElement: true, m_ZVCUISlot.OpenItemBox);
         m_ZVCUISlot.SetBonusRate(data.BonusRate);
     }

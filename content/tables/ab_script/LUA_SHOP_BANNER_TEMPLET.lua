@@ -1,0 +1,1 @@
+SHOP_BANNER_TEMPLET = {}

@@ -1,0 +1,16 @@
+-- The shop's departments, and the types of tabs in each.
+local function category(order, name, tabs)
+    return {
+        m_ShopTabCategory = name,
+        m_TabCategoryName = "SI_SHOP_CATEGORY_" .. name,
+        m_OrderList = order,
+        m_ThumbnailImg = "CATEGORY_" .. name,
+        m_UseTabID = tabs,
+    }
+end
+
+SHOP_CATEGORY_TEMPLET = {
+    category(1, "PACKAGE", { "TAB_MAIN", "TAB_PACKAGE", "TAB_RESOURCE", "TAB_HR", "TAB_SUPPLY", "TAB_CASH" }),
+    category(2, "SKIN", { "TAB_SKIN", "TAB_INTERIOR" }),
+    category(3, "EXCHANGE", { "TAB_PVP" }),
+}

@@ -1,0 +1,119 @@
+using static Veltrane.Model.ITEM_EQUIP_POSITION;
+
+namespace Veltrane.Client;
+
+/// <summary>Puts a piece on a unit or into a preset: checks, shows what would change, and sends the requests.</summary>
+public static partial class EquipChange
+{
+    /// <summary>Lets the player pick the unit.</summary>
+    public static void AskForWearer(ZVMEquipItemData? item)
+    {
+        ZVCPopupItemEquipBox.CloseItemBox();
+        // TODO(ZVCUIUnitSelectList): the picker
+        _ = item;
+    }
+
+    /// <summary>The piece is on: the list in which the unit or the piece was picked has served.</summary>
+    public static void ClosePicker()
+    {
+        if (ZVCUIInventory.OpenedInstance is { } inventory && inventory.GetZVCUIInventoryOption().lEquipOptionCachingByUnitUID != 0)
+        {
+            inventory.Close();
+        }
+    }
+
+    /// <param name="wanted">The place that the player came from; it decides between the two accessories.</param>
+    public static void Begin(ZVMEquipItemData item, ZVMUnitData unit, ITEM_EQUIP_POSITION wanted = IEP_NONE)
+    {
+        if (item.Templet is not { } templet)
+        {
+            return;
+        }
+
+        if (!templet.CheckEquipEnable(unit.m_UnitID))
+        {
+            Refuse("SI_DP_EQUIP_POPUP_EQUIP_ITEM_FAIL_PRIVATE");
+        }
+        else if (templet.CanEquipByUnit(ZVCScenManager.CurrentUserData()!, unit) is not ZVM_ERROR_CODE.NEC_OK and var refusal)
+        {
+            ZVCPopupMessageManager.AddPopupMessage(refusal);
+        }
+        else if (PlaceFor(templet, unit, wanted) is { } position)
+        {
+            Confirm(item, unit, position);
+        }
+        else
+        {
+            ZVCPopupItemEquipBox.OpenForSelectItem(
+                unit.GetEquipUid(IEP_ACC),
+                unit.GetEquipUid(IEP_ACC2),
+                () => Confirm(item, unit, IEP_ACC),
+                () => Confirm(item, unit, IEP_ACC2)
+            );
+        }
+    }
+
+    /// <summary>None where the player has to say which accessory goes.</summary>
+    static ITEM_EQUIP_POSITION? PlaceFor(ZVMEquipTemplet templet, ZVMUnitData unit, ITEM_EQUIP_POSITION wanted) =>
+        templet.m_ItemEquipPosition != IEP_ACC ? templet.m_ItemEquipPosition
+        : wanted is IEP_ACC or IEP_ACC2 ? wanted
+        : unit.GetEquipUid(IEP_ACC) <= 0 || !unit.IsUnlockAccessory2() ? IEP_ACC
+        : unit.GetEquipUid(IEP_ACC2) <= 0 ? IEP_ACC2
+        : null;
+
+    static void Confirm(ZVMEquipItemData item, ZVMUnitData unit, ITEM_EQUIP_POSITION position) =>
+        Confirm(
+            item,
+            unit.EquipItemUids,
+            position,
+            () =>
+            {
+                if (item.IsWorn)
+                {
+                    var warning = ZVCStringTable.GetString("SI_DP_INVEN_EQUIP_CHANGE_WARNING");
+                    ZVCPopupOKCancel.OpenOKCancelBox(ZVCUtilString.GET_STRING_NOTICE, warning, () => Send(item, unit, position));
+                }
+                else
+                {
+                    Send(item, unit, position);
+                }
+            }
+        );
+
+    /// <param name="outfit">What the unit or the preset holds now, by place.</param>
+    static void Confirm(ZVMEquipItemData item, IReadOnlyList<long> outfit, ITEM_EQUIP_POSITION position, Action onOK)
+    {
+        if (ZVCUtil.IsPrivateEquipAlreadyEquipped([.. outfit.Where((_, place) => place != (int)position), item.m_ItemUid]))
+        {
+            Refuse("NEC_FAIL_EQUIP_PRIVATE");
+        }
+        else if (Holdings.Equip(outfit.ElementAtOrDefault((int)position)) is { } before)
+        {
+            ZVCPopupEquipChange.Instance?.Open(before, item, onOK);
+        }
+        else
+        {
+            ZVCPopupItemEquipBox.OpenForConfirm(item, onOK);
+        }
+    }
+
+    static void Send(ZVMEquipItemData item, ZVMUnitData unit, ITEM_EQUIP_POSITION position)
+    {
+        // Asked first: the unit would be left without its old piece if the wearer could not give up the new one.
+        if (item.Wearer is { } wearer && item.Templet!.CanUnEquipByUnit(ZVCScenManager.CurrentUserData()!, wearer) is not ZVM_ERROR_CODE.NEC_OK and var refusal)
+        {
+            ZVCPopupMessageManager.AddPopupMessage(refusal);
+            return;
+        }
+
+        if (unit.GetEquipUid(position) is > 0 and var before && before != item.m_ItemUid)
+        {
+            ZVCPacketSender.Send_ZVMPacket_EQUIP_ITEM_EQUIP_REQ(false, unit.m_UnitUID, before, position);
+        }
+
+        ZVMItemManager.UnEquip(item.m_ItemUid);
+        ZVCPacketSender.Send_ZVMPacket_EQUIP_ITEM_EQUIP_REQ(true, unit.m_UnitUID, item.m_ItemUid, position);
+    }
+
+    static void Refuse(string textKey) => ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_NOTICE", textKey);
+}

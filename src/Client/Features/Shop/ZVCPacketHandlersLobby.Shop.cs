@@ -1,0 +1,183 @@
+using ClientPacket.Shop;
+
+namespace Veltrane.Client;
+
+public static partial class ZVCPacketHandlersLobby
+{
+    public static void OnRecv(ZVMPacket_SHOP_FIXED_LIST_ACK sPacket)
+    {
+        if (sPacket.errorCode == ZVM_ERROR_CODE.NEC_OK)
+        {
+            ZVCShopManager.SetShopItemList(sPacket.shopList, sPacket.InstantProductList);
+        }
+        else
+        {
+            Log.Error("Server Error Code : " + sPacket.errorCode);
+        }
+    }
+
+    public static void OnRecv(ZVMPacket_SHOP_FIX_SHOP_BUY_ACK sPacket)
+    {
+        Log.Debug($"[Inapp] ZVMPacket_SHOP_FIX_SHOP_BUY_ACK - productID[{sPacket.productID}]");
+        if (!Check(sPacket.errorCode) || ZVCScenManager.CurrentUserData() is not { } user)
+        {
+            ZVCShopManager.OnBundleItemRefused();
+            return;
+        }
+
+        // TODO(ZVCPopupShopBuyShortcut): CheckInstanceAndClose
+        CommonProcessBuy(sPacket.rewardData, sPacket.productID, sPacket.histroy, sPacket.subScriptionData);
+        user.m_InventoryData.UpdateItemInfo(sPacket.costItemData);
+        if (sPacket.totalPaidAmount > 0)
+        {
+            user.m_ShopData.SetTotalPayment(sPacket.totalPaidAmount);
+        }
+
+        // TODO(ZVCPopupPointExchange): RefreshProduct while it is open
+    }
+
+    public static void OnRecv(ZVMPacket_SHOP_RANDOM_SHOP_BUY_ACK sPacket)
+    {
+        if (!Check(sPacket.errorCode) || ZVCScenManager.CurrentUserData() is not { } user)
+        {
+            return;
+        }
+
+        if (user.m_ShopData.randomShop?.datas.GetValueOrDefault(sPacket.slotIndex) is not { } entry)
+        {
+            Log.Error("Bad random shop index from server");
+            return;
+        }
+
+        entry.isBuy = true;
+        ZVCUIGameResultGetUnit.AddFirstGetUnit(sPacket.rewardData);
+        user.GetReward(sPacket.rewardData);
+        user.m_InventoryData.UpdateItemInfo(sPacket.costItemData);
+        if (entry.itemType is ZVM_REWARD_TYPE.RT_UNIT or ZVM_REWARD_TYPE.RT_OPERATOR)
+        {
+            ZVCUIGameResultGetUnit.ShowNewUnitGetUI(sPacket.rewardData);
+        }
+        else
+        {
+            ZVCPopupMessageManager.AddPopupMessage(ZVCUtilString.GetShopItemBuyMessage(entry), bShowFX: true);
+        }
+
+        // TODO(ZVCUIShop): each that is open: RefreshRandomShopItem, OnProductBuy
+    }
+
+    public static void OnRecv(ZVMPacket_SHOP_REFRESH_ACK sPacket)
+    {
+        if (Check(sPacket.errorCode) && ZVCScenManager.CurrentUserData() is { } user)
+        {
+            user.m_ShopData.randomShop = sPacket.randomShopData;
+            user.m_InventoryData.UpdateItemInfo(sPacket.costItemData);
+            // TODO(ZVCUIShop): each that is open: RandomShopItemUpdateComplete
+        }
+    }
+
+    public static void OnRecv(ZVMPacket_SHOP_CHAIN_TAB_RESET_TIME_ACK sPacket)
+    {
+        if (Check(sPacket.errorCode))
+        {
+            ZVCScenManager.CurrentUserData()?.m_ShopData.SetChainTabResetData(sPacket.list);
+            // TODO(ZVCUIShop): each that is open: ChainRefreshComplete
+        }
+    }
+
+    public static void OnRecv(ZVMPacket_SHOP_SUBSCRIPTION_NOT sPacket) =>
+        ZVCScenManager.CurrentUserData()?.m_ShopData.subscriptions?.GetValueOrDefault(sPacket.productId)?.lastUpdateDate = sPacket.lastUpdateDate;
+
+    public static void OnRecv(ZVMPacket_CONSUMER_PACKAGE_UPDATED_NOT sPacket) => ZVCScenManager.CurrentUserData()?.UpdateConsumerPackageData(sPacket.list);
+
+    public static void OnRecv(ZVMPacket_CONSUMER_PACKAGE_REMOVED_NOT sPacket) => ZVCScenManager.CurrentUserData()?.RemoveConsumerPackageData(sPacket.productIds);
+
+    public static void OnRecv(ZVMPacket_PIRREK_USE_COUPON_ACK sPacket)
+    {
+        Log.Info("OnRecv - cZVMPacket_PIRREK_USE_COUPON_ACK - ZVCPacketHandlersLobby");
+        if (sPacket.errorCode == ZVM_ERROR_CODE.NEC_FAIL_PIRREK_COUPON_API_RETURN_ERROR)
+        {
+            ZVMPopUpBox.CloseWaitBox();
+            ZVCPopupOKCancel.OpenOKBox(ZVCUtilString.GET_STRING_ERROR, ZVCStringTable.GetString($"{sPacket.errorCode}_{sPacket.pirrekInfoCode}"));
+        }
+        else if (Check(sPacket.errorCode))
+        {
+            // TODO(ZVCPopupCoupon): CheckInstanceAndClose
+            ZVCScenManager.CurrentUserData()?.GetReward(sPacket.rewardData);
+            ZVCUIResult.Instance?.OpenComplexResult(sPacket.rewardData, null);
+        }
+    }
+
+    /// <param name="rewardData">Null when the goods have gone into the mail.</param>
+    public static void CommonProcessBuy(ZVMRewardData? rewardData, int productID, ZVMShopPurchaseHistory? history, ZVMShopSubscriptionData? subScriptionData)
+    {
+        if (ZVCScenManager.CurrentUserData() is not { } user)
+        {
+            return;
+        }
+
+        ZVCUIGameResultGetUnit.AddFirstGetUnit(rewardData);
+        user.GetReward(rewardData);
+        KeepSubscription(user.m_ShopData, subScriptionData);
+        if (history is not null)
+        {
+            user.m_ShopData.histories[history.shopId] = history;
+        }
+
+        if (ShopItemTemplet.Find(productID) is not { } product)
+        {
+            return;
+        }
+
+        // TODO(ZVCAdjustManager): OnTrackPurchase; for a product bought with money also the publisher's TrackPurchase
+        // TODO(ZVCUIShop): each that is open: RefreshShopItem, RefreshShopRedDot, OnProductBuy
+        ShowPurchase(product, rewardData);
+
+        // TODO(ZVCUIShopSkinPopup): CheckInstanceAndClose
+        // TODO(ZVC_SCEN_EPISODE): UpdateTicketCountUI while it is the scene
+        if (product.m_ItemType == ZVM_REWARD_TYPE.RT_SKIN && rewardData is not null)
+        {
+            // TODO(ZVCUICutScenPlayer): afterwards LoadAndPlay with the skin's m_CutscenePurchase, if it has one
+            ZVCUIGameResultGetUnit.ShowNewSkinGetUI(rewardData.skinIdList);
+        }
+    }
+
+    static void KeepSubscription(ZVMShopData shop, ZVMShopSubscriptionData? subscription)
+    {
+        if (subscription is null)
+        {
+            return;
+        }
+
+        shop.subscriptions ??= [];
+        if (shop.subscriptions.TryGetValue(subscription.productId, out var held))
+        {
+            held.endDate = subscription.endDate;
+        }
+        else
+        {
+            // So that it has begun even where this clock is behind the server's.
+            subscription.startDate = subscription.startDate.AddMinutes(-1);
+            shop.subscriptions[subscription.productId] = subscription;
+        }
+    }
+
+    static void ShowPurchase(ShopItemTemplet product, ZVMRewardData? reward)
+    {
+        if (reward is not null && ZVCShopManager.GetBundleCount() > 0)
+        {
+            ZVCShopManager.RemoveBundleItemId(product.m_ProductID, reward);
+        }
+        else if (reward is not null && product.m_ItemType is ZVM_REWARD_TYPE.RT_UNIT or ZVM_REWARD_TYPE.RT_OPERATOR)
+        {
+            ZVCUIGameResultGetUnit.ShowNewUnitGetUI(reward);
+        }
+        else if (reward is not null && product.MiscProductTemplet is { IsPackageItem: true } or { IsCustomPackageItem: true })
+        {
+            ZVCUIResult.Instance?.OpenBoxGain([reward], product.GetItemName());
+        }
+        else
+        {
+            ZVCPopupMessageManager.AddPopupMessage(ZVCUtilString.GetShopItemBuyMessage(product, bItemToMail: reward is null), bShowFX: true);
+        }
+    }
+}

@@ -1,0 +1,116 @@
+using ClientPacket.Shop;
+
+namespace Veltrane.LocalServer;
+
+/// <summary>Products that go on paying by mail: subscriptions each day, other packages as the player rises or spends.</summary>
+sealed class ShopPackages(GameServer server) : Feature(server)
+{
+    /// <summary>Tells the subscription, if the product is one.</summary>
+    public static ZVMShopSubscriptionData? Begin(Player player, ShopItemTemplet product)
+    {
+        switch (product.m_PurchaseEventType)
+        {
+            case PURCHASE_EVENT_REWARD_TYPE.LEVELUP_PACKAGE:
+                player.State<LevelUpPackages>().PaidLevels[product.m_ProductID] = 0;
+                PayLevels(player);
+                break;
+            case PURCHASE_EVENT_REWARD_TYPE.CONSUMER_PACKAGE:
+                Tell(player, new() { productId = product.m_ProductID });
+                break;
+        }
+
+        return product.IsSubscribeItem() ? Subscribe(player.User.m_ShopData, product) : null;
+    }
+
+    /// <summary>The day of the purchase has had its share with the reply. Days of absence are not made up for.</summary>
+    public override void OnNewDay(Player player, DateTime lastDay)
+    {
+        var now = ServiceTime.UtcNow;
+        foreach (var subscription in player.User.m_ShopData.subscriptions?.Values.Where(one => one.endDate > now) ?? [])
+        {
+            if (ShopItemTemplet.Find(subscription.productId) is { } product)
+            {
+                subscription.lastUpdateDate = now;
+                Posts.Send(player.Record, product.m_ItemName, "SI_SHOP_DAILY_MAIL_DESC", ShopGoods.Contents(product));
+                player.Send(new ZVMPacket_SHOP_SUBSCRIPTION_NOT { productId = product.m_ProductID, lastUpdateDate = now });
+            }
+        }
+    }
+
+    public override void OnGranted(Player player, ZVMRewardData reward)
+    {
+        if (reward.userExp > 0)
+        {
+            PayLevels(player);
+        }
+    }
+
+    public override void OnDeed(Player player, Deed deed)
+    {
+        if (deed.Kind != ZVM_MISSION_COND.USE_RESOURCE)
+        {
+            return;
+        }
+
+        foreach (var productID in player.User.m_ShopData.histories.Keys)
+        {
+            if (player.User.GetConsumerPackageData(productID, out var data) && ConsumerPackageGroupTemplet.Find(PackageID(productID)) is { } package && package.RequireItemId == deed.Subject)
+            {
+                Spend(player, data, package, deed.Times);
+            }
+        }
+    }
+
+    static int PackageID(int productID) => ShopItemTemplet.Find(productID)?.m_PurchaseEventValue ?? 0;
+
+    static ZVMShopSubscriptionData Subscribe(ZVMShopData shop, ShopItemTemplet product)
+    {
+        var now = ServiceTime.UtcNow;
+        shop.subscriptions ??= [];
+        shop.subscriptions.TryAdd(product.m_ProductID, new() { productId = product.m_ProductID, startDate = now, lastUpdateDate = now });
+        var subscription = shop.subscriptions[product.m_ProductID];
+        var days = product.m_PurchaseEventType.ToSucscriptionDays();
+        RefusedException.Unless(subscription.endDate <= now.AddDays(ZVMCommonConst.SubscriptionBuyCriteriaDate), ZVM_ERROR_CODE.NEC_FAIL_LIMITED_SHOP_COUNT_FAIL);
+
+        // A renewal has the first of its days paid at once too.
+        subscription.endDate = subscription.endDate > now ? subscription.endDate.AddDays(days - 1) : ServiceTime.ToUtcTime(DailyReset.CalcLastReset(ServiceTime.Now)).AddDays(days);
+        return subscription;
+    }
+
+    static void PayLevels(Player player)
+    {
+        var (paid, level) = (player.State<LevelUpPackages>().PaidLevels, player.User.m_UserLevel);
+        foreach (var (productID, paidLevel) in paid.ToList())
+        {
+            ShopLevelUpPackageGroupTemplet.Find(PackageID(productID))?.GetGroupDatas(paidLevel, level).ForEach(step => Mail(player, step));
+            paid[productID] = level;
+        }
+    }
+
+    static void Spend(Player player, ZVMConsumerPackageData data, ConsumerPackageGroupTemplet package, long spent)
+    {
+        data.spendCount += spent;
+        while (data.rewardedLevel < package.RewardLevel(data.spendCount))
+        {
+            Mail(player, package.GetRewardData(++data.rewardedLevel)!);
+        }
+
+        if (data.rewardedLevel < package.MaxLevel)
+        {
+            Tell(player, data);
+        }
+        else
+        {
+            player.User.RemoveConsumerPackageData(data.productId);
+            player.Send(new ZVMPacket_CONSUMER_PACKAGE_REMOVED_NOT { productIds = [data.productId] });
+        }
+    }
+
+    static void Tell(Player player, ZVMConsumerPackageData data)
+    {
+        player.User.UpdateConsumerPackageData(data);
+        player.Send(new ZVMPacket_CONSUMER_PACKAGE_UPDATED_NOT { list = [data] });
+    }
+
+    static void Mail(Player player, PackageStep step) => Posts.Send(player.Record, step.MailTitle, step.MailDesc, step.RewardInfos);
+}

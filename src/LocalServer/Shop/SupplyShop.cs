@@ -1,0 +1,59 @@
+using ClientPacket.Shop;
+using static Veltrane.Model.ZVM_ERROR_CODE;
+
+namespace Veltrane.LocalServer;
+
+/// <summary>A shelf of its own for each player, drawn anew every few hours or for a fee.</summary>
+sealed class SupplyShop : Feature
+{
+    static readonly TimeSpan ShelfLife = TimeSpan.FromHours(6);
+    static readonly int[] Discounts = [0, 0, 0, 0, 10, 10, 20, 30, 50];
+
+    public SupplyShop(GameServer server)
+        : base(server)
+    {
+        Change<ZVMPacket_SHOP_REFRESH_REQ>(Refresh);
+        Change<ZVMPacket_SHOP_RANDOM_SHOP_BUY_REQ>(Buy);
+    }
+
+    /// <summary>The count is of the refreshes that are left for today.</summary>
+    public override void OnNewDay(Player player, DateTime lastDay) => ShelfOf(player).refreshCount = ZVMConst.RandomShop.RefreshMaxCountPerDay;
+
+    static ZVMShopRandomData ShelfOf(Player player) => player.User.m_ShopData.randomShop ??= new();
+
+    static ZVMPacket_SHOP_REFRESH_ACK Refresh(Player player, ZVMPacket_SHOP_REFRESH_REQ request)
+    {
+        var shelf = ShelfOf(player);
+        RefusedException.Unless(!request.isUseCash || shelf.refreshCount-- > 0, NEC_FAIL_LIMITED_SHOP_COUNT_FAIL);
+        var left = request.isUseCash ? player.Pay(ZVMMain.IMI_QUARTZ, ZVMConst.RandomShop.RefreshCost) : null;
+
+        // A client whose clock is a moment ahead gets the old shelf once more.
+        if (request.isUseCash || shelf.nextRefreshDate <= ServiceTime.UtcNow.Ticks)
+        {
+            var drawn = ShopSupplyTemplet.Values.OrderBy(static _ => ZVMRandom.Range(0, int.MaxValue)).Take(ZVMConst.RandomShop.MaxSlotCount);
+            shelf.datas = drawn.Index().ToDictionary(static one => one.Index + 1, static one => one.Item.ToEntry(Discounts[ZVMRandom.Range(0, Discounts.Length)]));
+            shelf.nextRefreshDate = (ServiceTime.UtcNow + ShelfLife).Ticks;
+        }
+
+        return new() { randomShopData = shelf, costItemData = left };
+    }
+
+    static ZVMPacket_SHOP_RANDOM_SHOP_BUY_ACK Buy(Player player, ZVMPacket_SHOP_RANDOM_SHOP_BUY_REQ request)
+    {
+        var shelf = ShelfOf(player);
+        var entry = shelf.datas.GetValueOrDefault(request.slotIndex) ?? throw new RefusedException(NEC_FAIL_INVALID_SHOP_ID);
+        RefusedException.Unless(!entry.isBuy, NEC_FAIL_LIMITED_SHOP_COUNT_FAIL);
+        RefusedException.Unless(shelf.nextRefreshDate > ServiceTime.UtcNow.Ticks, ZVE_FAIL_SHOP_NOT_EVENT_TIME);
+        List<ZVMRewardInfo> goods = [Grants.Of(entry.itemType, entry.itemId, entry.itemCount)];
+        ShopGoods.CheckRoom(player, goods);
+        player.Pay(entry.priceItemId, entry.GetPrice());
+        entry.isBuy = true;
+        player.Report(ZVM_MISSION_COND.SHOP_BUY);
+        return new()
+        {
+            slotIndex = request.slotIndex,
+            rewardData = player.Grant(goods),
+            costItemData = player.User.m_InventoryData.GetItemMisc(entry.priceItemId) ?? new(entry.priceItemId, 0, 0),
+        };
+    }
+}
