@@ -7,8 +7,19 @@ static class StageShortcuts
 {
     const string Closed = "SI_DP_UNLOCK_CONDITION_REQUIRE_DESC_SURT_ALWAYS_LOCKED";
 
+    public static void Follow(ZVM_SHORTCUT_TYPE type, string parameter)
+    {
+        Action<string> go = type switch
+        {
+            ZVM_SHORTCUT_TYPE.SHORTCUT_MAINSTREAM => ToWarfare,
+            ZVM_SHORTCUT_TYPE.SHORTCUT_DUNGEON => ToStage,
+            _ => ToCategory,
+        };
+        go(parameter);
+    }
+
     /// <param name="parameter">The id of a warfare.</param>
-    public static void ToWarfare(string parameter)
+    static void ToWarfare(string parameter)
     {
         if (!int.TryParse(parameter, out var id) || ZVMWarfareTemplet.Find(id)?.StageTemplet is not { } stage)
         {
@@ -27,7 +38,7 @@ static class StageShortcuts
     }
 
     /// <param name="parameter">The id of a stage.</param>
-    public static void ToStage(string parameter)
+    static void ToStage(string parameter)
     {
         if (!int.TryParse(parameter, out var id) || ZVMStageTemplet.Find(id) is not { } stage)
         {
@@ -60,7 +71,7 @@ static class StageShortcuts
     }
 
     /// <param name="parameter">The name of a category, perhaps with "@" and the id of an episode.</param>
-    public static void ToCategory(string parameter)
+    static void ToCategory(string parameter)
     {
         var pieces = parameter.Split('@');
         if (EnumNames<EPISODE_CATEGORY>.TryParse(pieces[0], out var category))

@@ -9,7 +9,6 @@ public sealed class ZVCUIEpisodeViewerVC : SingleScreen<ZVCUIEpisodeViewerVC>
     /// <summary>Whose stages the next opening shows; 0 for nobody's.</summary>
     static int m_ActID;
 
-    readonly Stack<SceneObject> m_stkItemSlot = [];
     List<ZVMActTemplet> acts = [];
 
     public LoopingList m_List = null!;
@@ -66,14 +65,7 @@ public sealed class ZVCUIEpisodeViewerVC : SingleScreen<ZVCUIEpisodeViewerVC>
 
     protected override void InitUI()
     {
-        m_List.GetCell = _ => m_stkItemSlot.TryPop(out var spare) ? spare : m_pfbSlot.Copy(Object).Object;
-        m_List.ReturnCell = cell =>
-        {
-            cell.Hide();
-            cell.SetParent(Object, keepWorld: false);
-            m_stkItemSlot.Push(cell);
-        };
-        m_List.FillCell = (cell, index) => cell.GetComponent<ZVCUIEpisodeActSlotVC>()!.SetData(acts[index], OnSelectedActSlot);
+        _ = new CellPool<ZVCUIEpisodeActSlotVC>(m_List, m_pfbSlot, (card, index) => card.SetData(acts[index], OnSelectedActSlot));
         ZVCUtil.SetScrollHotKey(m_List, this);
         Object.Hide();
     }
