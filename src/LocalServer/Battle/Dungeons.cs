@@ -24,14 +24,14 @@ sealed class Dungeons : Feature
         }
     }
 
-    /// <summary>The rookie has the prologue behind him; the others have every medal.</summary>
+    /// <summary>The rookie has the prologue behind him; the others have every medal, except of the stages that are bought open.</summary>
     public override void OnSample(Player player, SamplePlayer sample)
     {
         foreach (var stage in ZVMStageTemplet.Values)
         {
             if (
                 stage.DungeonTempletBase is { m_DungeonID: var id }
-                && (sample > SamplePlayer.Rookie || ZVMDungeonManager.IsTutorialDungeon(id))
+                && ((sample > SamplePlayer.Rookie && !stage.NeedToUnlock) || ZVMDungeonManager.IsTutorialDungeon(id))
             )
             {
                 StageClear.GiveMedals(player, stage);

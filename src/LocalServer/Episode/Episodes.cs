@@ -17,7 +17,7 @@ sealed class Episodes : Feature
 
     /// <summary>Gives all medals of that stage and of those before it in its episode and difficulty, but no rewards.</summary>
     [Command]
-    static void ClearThrough(Player player, int stageId)
+    static void Clear(Player player, int stageId)
     {
         var last = Find(ZVMStageTemplet.Find(stageId));
         foreach (var stage in last.EpisodeLayerTemplet.Stages.TakeWhile(stage => stage != last).Append(last))

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Veltrane.Client;
 
 /// <summary>Somebody's illustration as part of a picture: it breathes, and takes no touches. Its object says where and how large.</summary>

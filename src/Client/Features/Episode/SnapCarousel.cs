@@ -31,7 +31,7 @@ public sealed class SnapCarousel : Component
     public int Candidate { get; private set; } = -1;
 
     /// <summary>How far the row has been moved from its first place.</summary>
-    public float Offset
+    float Offset
     {
         get => -Content.AnchoredPosition.X;
         set => Content.AnchoredPosition = Content.AnchoredPosition with { X = -value };

@@ -74,7 +74,7 @@ static class StageShortcuts
     static void ToCategory(string parameter)
     {
         var pieces = parameter.Split('@');
-        if (EnumNames<EPISODE_CATEGORY>.TryParse(pieces[0], out var category))
+        if (Enum.TryParse<EPISODE_CATEGORY>(pieces[0], out var category) && Enum.IsDefined(category))
         {
             ToCategory(category, int.TryParse(pieces.ElementAtOrDefault(1), out var id) ? id : 0);
         }

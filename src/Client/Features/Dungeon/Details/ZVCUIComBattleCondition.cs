@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Veltrane.Client;
 
 /// <summary>The icon of a battle condition, which tells its owner when it is pressed.</summary>
@@ -42,8 +44,8 @@ public sealed class ZVCUIComBattleCondition : Component
     public void Init(OnDownButton? onDown)
     {
         (m_battleConditionStrId, m_dOnDownButton) = ("", onDown);
-        m_csbtnButton.PointerDown.RemoveAllListeners();
-        m_csbtnButton.PointerDown.AddListener(press => m_dOnDownButton?.Invoke(m_battleConditionStrId, press.Position));
+        m_csbtnButton.PointerDown.RemoveAll();
+        m_csbtnButton.PointerDown.Add(press => m_dOnDownButton?.Invoke(m_battleConditionStrId, press.Position));
     }
 
     public void SetButtonDownFunc(OnDownButton? onDown) => m_dOnDownButton = onDown;

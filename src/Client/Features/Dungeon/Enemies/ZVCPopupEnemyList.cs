@@ -108,8 +108,9 @@ public sealed partial class ZVCPopupEnemyList : SingleScreen<ZVCPopupEnemyList>
         m_lbEnemyType.Text = ZVCUtilString.GetUnitAbilityName(unit.m_UnitID);
         m_lbEnemyLv.Text = GetString("SI_DP_LEVEL_ONE_PARAM", enemy.m_Level);
         m_lbEnemyDesc.Text = unit.GetUnitDesc();
-        SetImageSprite(m_imgEnemyClass, GetOrLoadUnitRoleIcon(unit), bDisableIfSpriteNull: true);
-        m_lbEnemyClass.Text = unit.m_ZVM_UNIT_ROLE_TYPE == ZVM_UNIT_ROLE_TYPE.NURT_INVALID ? "" : ZVCUtilString.GetRoleText(unit);
+        m_imgEnemyClass.Object.Parent!.SetActive(unit.m_ZVM_UNIT_ROLE_TYPE != ZVM_UNIT_ROLE_TYPE.NURT_INVALID);
+        m_imgEnemyClass.Sprite = GetOrLoadUnitRoleIcon(unit);
+        m_lbEnemyClass.Text = ZVCUtilString.GetRoleText(unit);
         SetImageSprite(m_imgEnemyAttackType, GetOrLoadUnitAttackTypeIcon(target), bDisableIfSpriteNull: true);
         m_lbEnemyAttackType.Text = ZVCUtilString.GetAtkTypeText(target);
         UpdateMonsterSkill(unit.m_UnitID);
@@ -131,6 +132,7 @@ public sealed partial class ZVCPopupEnemyList : SingleScreen<ZVCPopupEnemyList>
     }
 
     /// <summary>The row of one trait.</summary>
+    [LayoutRecord]
     public sealed class strSkillInfo
     {
         public SceneObject obj = null!;

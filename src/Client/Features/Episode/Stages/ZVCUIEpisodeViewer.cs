@@ -1,3 +1,4 @@
+using System.Collections;
 using static Veltrane.Client.Operations;
 using static Veltrane.Model.EPISODE_CATEGORY;
 

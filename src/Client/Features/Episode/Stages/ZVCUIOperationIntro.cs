@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Veltrane.Client;
 
 /// <summary>Names a stage of the main story over a short film, before it begins. Once seen to its end, the film can be skipped.</summary>

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Veltrane.Client;
 
 /// <summary>An episode's own map of its stages: a page for each act, on which the layout places the slots.</summary>

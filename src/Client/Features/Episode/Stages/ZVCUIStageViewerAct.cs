@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Veltrane.Client;
 
 /// <summary>One act on an episode's map.</summary>
