@@ -24,6 +24,8 @@ sealed class TestClient : FramedSocket
     /// <summary>Comes unasked after each join.</summary>
     public int EventPassId { get; private set; }
 
+    public bool HearsMail { get; set; }
+
     public int Unread => received.Reader.Count;
 
     public override void Enqueue(ISerializable message, ushort packetId)
@@ -32,7 +34,8 @@ sealed class TestClient : FramedSocket
         {
             EventPassId = season.eventPassId;
         }
-        else
+        // Calendars, mail and missions answer to nearly everything, and would stand between a request and its reply.
+        else if (message is not (ZVMPacket_ATTENDANCE_NOT or ZVMPacket_MISSION_UPDATE_NOT) && (HearsMail || message is not ZVMPacket_POST_ARRIVE_NOT))
         {
             received.Writer.TryWrite(message);
         }

@@ -3,6 +3,8 @@ m_GuideTemplet = {}
 
 local articles = {
     { "SYSTEM_LOBBY", "HOME", "CURRENCIES" },
+    { "SYSTEM_MISSION", "MISSIONS" },
+    { "SYSTEM_ATTENDANCE", "ATTENDANCE" },
     { "SYSTEM_TEAM_SETTING", "SQUAD" },
     { "SYSTEM_INVENTORY", "INVENTORY" },
     { "BATTLE_BASICS", "LANE", "SUPPLY" },

@@ -1,17 +1,30 @@
 -- The lists of missions. Those of the guide are worked through in the order of their ids.
+local function still(place) return "ab_ui_zvm_ui_cutscen_bg_" .. place:lower() .. "@AB_UI_ZVM_UI_CUTSCEN_BG_" .. place end
+
+local function chapter(number, place, steps, after)
+    local id = 100 + number
+    return { m_TabID = id, m_MissionTab = "COMBINE_GUIDE_MISSION", m_MissionTabDesc = "SI_MISSION_TAB_GUIDE_" .. number, m_MissionTabIconName = "kit@ICON_BOOK",
+        m_firstMissionID = 100 * id + 1, m_completeMissionID = 100 * id + steps, m_MissionBannerImage = still(place), m_SlotBannerName = still(place),
+        m_VisibleWhenLocked = after ~= nil, m_UnlockReqType1 = after and "SURT_MISSION_CLEAR", m_UnlockReqValue1 = after }
+end
+
 MissionTabTemplet = {
     { m_TabID = 1, m_MissionTab = "TUTORIAL", m_Visible = false },
-    { m_TabID = 2, m_MissionTab = "REPEAT_DAILY", m_MissionTabDesc = "SI_MISSION_TAB_DAILY" },
-    { m_TabID = 3, m_MissionTab = "REPEAT_WEEKLY", m_MissionTabDesc = "SI_MISSION_TAB_WEEKLY" },
-    { m_TabID = 4, m_MissionTab = "ACHIEVE", m_MissionTabDesc = "SI_MISSION_TAB_ACHIEVE" },
+    { m_TabID = 2, m_MissionTab = "REPEAT_DAILY", m_MissionTabDesc = "SI_MISSION_TAB_DAILY", m_MissionTabIconName = "kit@ICON_CLOCK" },
+    { m_TabID = 3, m_MissionTab = "REPEAT_WEEKLY", m_MissionTabDesc = "SI_MISSION_TAB_WEEKLY", m_MissionTabIconName = "kit@ICON_CALENDAR" },
+    { m_TabID = 4, m_MissionTab = "ACHIEVE", m_MissionTabDesc = "SI_MISSION_TAB_ACHIEVE", m_MissionTabIconName = "kit@ICON_TROPHY" },
     { m_TabID = 5, m_MissionTab = "GUILD", m_MissionTabDesc = "SI_MISSION_TAB_GUILD", m_Visible = false,
         m_UnlockReqType1 = "SURT_GUILD_LEVEL", m_UnlockReqValue1 = 1 },
-    { m_TabID = 6, m_MissionTab = "EVENT", m_MissionTabDesc = "SI_MISSION_TAB_FIRST_WEEK", m_NewbieDate = 7, m_DateStrID = "INTERVAL_PERMANENT" },
+    { m_TabID = 6, m_MissionTab = "EVENT", m_MissionTabDesc = "SI_MISSION_TAB_FIRST_WEEK", m_MissionTabIconName = "kit@ICON_GIFT", m_NewbieDate = 7, m_DateStrID = "INTERVAL_PERMANENT" },
     { m_TabID = 11, m_MissionTab = "EVENT", m_MissionTabDesc = "SI_EVENT_WINDOW_BINGO_TITLE", m_Visible = false },
     { m_TabID = 20, m_MissionTab = "POINT_EXCHANGE", m_MissionTabDesc = "SI_SHOP_TAB_FESTIVAL", m_Visible = false },
     { m_TabID = 30, m_MissionTab = "EVENT_PASS", m_MissionTabDesc = "SI_EVENT_PASS_LONG_NIGHT_TITLE", m_Visible = false },
     { m_TabID = 40, m_MissionTab = "MENTORING", m_Visible = false, m_DateStrID = "INTERVAL_PERMANENT" },
-    { m_TabID = 101, m_MissionTab = "COMBINE_GUIDE_MISSION", m_MissionTabDesc = "SI_MISSION_TAB_GUIDE_1", m_firstMissionID = 10101, m_completeMissionID = 10104 },
-    { m_TabID = 102, m_MissionTab = "COMBINE_GUIDE_MISSION", m_MissionTabDesc = "SI_MISSION_TAB_GUIDE_2", m_firstMissionID = 10201, m_completeMissionID = 10203,
-        m_VisibleWhenLocked = true, m_UnlockReqType1 = "SURT_MISSION_CLEAR", m_UnlockReqValue1 = 10104 },
+    { m_TabID = 51, m_MissionTab = "GROWTH_UNIT", m_MissionTabDesc = "SI_MISSION_TAB_MAREN", m_MissionTabIconName = "kit@ICON_USER", m_MainUnitStrID = "ZVM_UNIT_MAREN",
+        m_firstMissionID = 5101, m_completeMissionID = 5901, m_SlotBannerName = still "OFFICE" },
+    { m_TabID = 59, m_MissionTab = "GROWTH_COMPLETE" },
+    chapter(1, "NIGHT_STREET", 4),
+    chapter(2, "TOWN_HALL", 3, 10104),
+    chapter(3, "HARBOUR", 4, 10203),
+    chapter(4, "OLD_BRIDGE", 4, 10304),
 }

@@ -5,10 +5,17 @@ local DAILY, WEEKLY, ACHIEVE, GUILD, FIRST_WEEK = 2, 3, 4, 5, 6
 
 m_dicZVMMissionTempletByID = {}
 
+local ICONS = {
+    LOGIN_DAYS = "LOGIN", DUNGEON_CLEAR = "BATTLE", DUNGEON_CLEARED = "BATTLE", USE_ZERODUZE = "ENERGY", UNIT_CONTRACT = "RECRUIT", EQUIP_ENCHANT = "FORGE",
+    EQUIP_MAKE = "FORGE", NEGOTIATION_TRY = "GROW", UNIT_TRAINING = "GROW", COLLECT_UNIT_LEVEL = "GROW", ACCOUNT_LEVEL = "RANK", SHOP_BUY = "SHOP",
+    DONATE_MISSION_ITEM = "GIFT",
+}
+
 -- Rewards are { item, count, item, count ... }.
 local function mission(tab, id, key, condition, times, rewards, row)
     row = row or {}
     row.m_MissionTabId, row.m_MissionID, row.m_MissionCond, row.m_Times = tab, id, condition, times
+    row.m_MissionIcon = "MISSION_" .. (ICONS[condition] or "MEDAL")
     row.m_MissionCounterGroupID = row.m_MissionCounterGroupID or id
     row.m_ResetInterval = tab == DAILY and "DAILY" or (tab == WEEKLY or tab == GUILD) and "WEEKLY" or "NONE"
     row.m_MissionTitle, row.m_MissionDesc = "SI_MISSION_" .. key .. "_TITLE", "SI_MISSION_" .. key .. "_DESC@@" .. times
@@ -34,11 +41,16 @@ mission(DAILY, 2001, "LOGIN", "LOGIN_DAYS", 1, { DAILY_POINT, 20, ZERODUZE, 60 }
 mission(DAILY, 2002, "BATTLES", "DUNGEON_CLEAR", 3, { DAILY_POINT, 30, CREDIT, 3000 }, leadsTo "OPERATION")
 mission(DAILY, 2003, "ZERODUZE", "USE_ZERODUZE", 100, { DAILY_POINT, 30, TRAINING, 3 }, leadsTo "OPERATION")
 mission(DAILY, 2004, "CONTRACT", "UNIT_CONTRACT", 1, { DAILY_POINT, 20, CREDIT, 2000 }, leadsTo "UNIT_CONTRACT")
-ladder(DAILY, 2101, "POINTS", "HAVE_DAILY_POINT", { { 20, { CREDIT, 3000 } }, { 60, { ZERODUZE, 100 } }, { 100, { QUARTZ, 30 } } })
+mission(DAILY, 2005, "TALK", "NEGOTIATION_TRY", 1, { DAILY_POINT, 20, CREDIT, 2000 }, leadsTo "UNITLIST")
+mission(DAILY, 2006, "ERRAND", "SHOP_BUY", 1, { DAILY_POINT, 10, ZERODUZE, 30 }, { m_ShortCutType = "SHORTCUT_SHOP_SCENE", m_ShortCut = "TAB_RESOURCE" })
+ladder(DAILY, 2101, "POINTS", "HAVE_DAILY_POINT",
+    { { 20, { CREDIT, 3000 } }, { 40, { TRAINING, 3 } }, { 60, { ZERODUZE, 100 } }, { 80, { CONTRACT, 1 } }, { 100, { QUARTZ, 30 } } })
 
 mission(WEEKLY, 3001, "LOGIN", "LOGIN_DAYS", 5, { WEEKLY_POINT, 40, QUARTZ, 50 })
 mission(WEEKLY, 3002, "BATTLES", "DUNGEON_CLEAR", 20, { WEEKLY_POINT, 30, CREDIT, 20000 }, leadsTo "OPERATION")
 mission(WEEKLY, 3003, "ENCHANT", "EQUIP_ENCHANT", 5, { WEEKLY_POINT, 30, TRAINING, 10 }, leadsTo "EQUIP_ENCHANT")
+mission(WEEKLY, 3004, "DAILIES", "MISSION_CLEAR_DAILY", 15, { WEEKLY_POINT, 30, QUARTZ, 50 })
+mission(WEEKLY, 3005, "LAMP_FUND", "DONATE_MISSION_ITEM", 10000, { WEEKLY_POINT, 20, TRAINING, 8 }, { m_MissionValue = tostring(CREDIT) })
 ladder(WEEKLY, 3101, "POINTS", "HAVE_WEEKLY_POINT", { { 30, { CREDIT, 15000 } }, { 70, { CONTRACT, 3 } }, { 100, { QUARTZ, 150 } } })
 
 local function achieved(times, quartz) return { times, { ACHIEVE_POINT, 10, QUARTZ, quartz } } end
@@ -46,6 +58,22 @@ local function achieved(times, quartz) return { times, { ACHIEVE_POINT, 10, QUAR
 ladder(ACHIEVE, 4001, "LEVEL", "ACCOUNT_LEVEL", { achieved(5, 30), achieved(10, 50), achieved(20, 100), achieved(40, 200) })
 ladder(ACHIEVE, 4101, "BATTLES", "DUNGEON_CLEAR", { achieved(10, 30), achieved(50, 60), achieved(200, 150) }, "SHORTCUT_OPERATION")
 ladder(ACHIEVE, 4201, "SEASONED", "COLLECT_UNIT_LEVEL", { achieved(1, 30), achieved(8, 100) }, "SHORTCUT_UNITLIST", "30")
+ladder(ACHIEVE, 4301, "PERFECT", "DUNGEON_CLEAR_PERFECT", { achieved(5, 30), achieved(25, 60), achieved(100, 150) }, "SHORTCUT_OPERATION")
+ladder(ACHIEVE, 4401, "CONTRACT", "UNIT_CONTRACT", { achieved(10, 30), achieved(50, 100) }, "SHORTCUT_UNIT_CONTRACT")
+ladder(ACHIEVE, 4501, "CRAFT", "EQUIP_MAKE", { achieved(3, 30), achieved(20, 80) }, "SHORTCUT_EQUIP_MAKE")
+ladder(ACHIEVE, 4601, "LESSONS", "UNIT_TRAINING", { achieved(3, 30), achieved(20, 80) }, "SHORTCUT_UNITLIST")
+
+-- A chain, and in a tab of its own the mission that closes it.
+local function chain(id, key, condition, times, rewards, shortcut, value)
+    mission(id // 100, id, key, condition, times, rewards,
+        { m_MissionRequire = id % 100 > 1 and id - 1 or nil, m_ShortCutType = "SHORTCUT_" .. shortcut, m_MissionValue = value })
+end
+
+chain(5101, "TALK", "NEGOTIATION_TRY", 1, { TRAINING, 5 }, "UNITLIST")
+chain(5102, "BATTLES", "DUNGEON_CLEAR", 5, { CREDIT, 10000 }, "OPERATION")
+chain(5103, "LESSONS", "UNIT_TRAINING", 1, { TRAINING, 10 }, "UNITLIST")
+chain(5104, "SEASONED", "COLLECT_UNIT_LEVEL", 1, { CREDIT, 30000 }, "UNITLIST", "30")
+mission(59, 5901, "CHAPTER", "JUST_OPEN", 1, { QUARTZ, 200, CONTRACT, 3 }, { m_MissionRequire = 5104 })
 
 mission(GUILD, 5001, "GUILD_DONATE", "GUILD_DONATE", 3, { 21, 100 }, leadsTo "GUILD")
 
@@ -81,8 +109,10 @@ mission(MENTORING, 40003, "CHAPTER", "MENTORING_MISSION_CLEARED", 2, { QUARTZ, 2
 
 -- The guide leads through the night.
 local function guide(id, key, dungeon, after, rewards)
+    local stage = dungeon and tostring(11200 + dungeon // 100 % 10 * 100 + dungeon % 100)
     mission(id // 100, id, key, dungeon and "DUNGEON_CLEARED" or "JUST_OPEN", 1, rewards,
-        { m_MissionRequire = after, m_MissionValue = dungeon, m_ShortCutType = dungeon and "SHORTCUT_DUNGEON", m_ShortCut = dungeon })
+        { m_MissionRequire = after, m_MissionValue = dungeon, m_ShortCutType = dungeon and "SHORTCUT_DUNGEON", m_ShortCut = dungeon and stage,
+            m_MissionTip = dungeon and "SI_MISSION_" .. key .. "_TIP" })
 end
 
 guide(10101, "LAST_TRAM", "1101", nil, { CREDIT, 5000 })
@@ -92,3 +122,11 @@ guide(10104, "CHAPTER", nil, 10103, { QUARTZ, 200 })
 guide(10201, "STOLEN_SHIP", "1108", 10104, { CREDIT, 20000 })
 guide(10202, "TOWN_HALL", "1110", 10201, { CONTRACT, 5 })
 guide(10203, "CHAPTER", nil, 10202, { QUARTZ, 400 })
+guide(10301, "PIER_ONE", "1201", 10203, { TRAINING, 15 })
+guide(10302, "GHOST_FERRY", "1204", 10301, { CREDIT, 40000 })
+guide(10303, "DARK_LIGHTHOUSE", "1208", 10302, { CONTRACT, 5 })
+guide(10304, "CHAPTER", nil, 10303, { QUARTZ, 400 })
+guide(10401, "NO_DAWN", "1301", 10304, { TRAINING, 25 })
+guide(10402, "UNLIT_DUEL", "1304", 10401, { CREDIT, 80000 })
+guide(10403, "FIRST_TRAM", "1308", 10402, { CONTRACT, 10 })
+guide(10404, "CHAPTER", nil, 10403, { QUARTZ, 600 })

@@ -1,10 +1,14 @@
 -- The news board. Its dates are read when the game starts.
-local function entry(idx, key, kind, first, last, shortcut)
-    return { Idx = idx, m_Order = idx, m_FliterType = kind, m_DateStart = first, m_DateEnd = last, m_bDateAlert = kind == "NEWS", m_TabImage = "",
+local function entry(idx, key, kind, first, last, place, shortcut, target)
+    local picture = "ab_ui_zvm_ui_cutscen_bg_" .. place:lower() .. "@AB_UI_ZVM_UI_CUTSCEN_BG_" .. place
+    return { Idx = idx, m_Order = idx, m_FliterType = kind, m_DateStart = first, m_DateEnd = last, m_bDateAlert = kind == "NEWS",
+        m_TabImage = picture, m_BannerImage = picture, m_ShortCut = target,
         m_Title = "SI_NEWS_" .. key .. "_TITLE", m_Contents = "SI_NEWS_" .. key .. "_TEXT", m_ShortCutType = shortcut }
 end
 
 NEWS_TEMPLET = {
-    entry(1, "WAY_HOME", "NEWS", Month(0), Month(1), "SHORTCUT_OPERATION"),
-    entry(2, "WELCOME", "NOTICE", "2020-01-01 04:00:00", "2099-01-01 04:00:00", "SHORTCUT_GUIDE_MISSION"),
+    entry(1, "WAY_HOME", "NEWS", Month(0), Month(1), "OLD_BRIDGE", "SHORTCUT_OPERATION", "EC_CHALLENGE"),
+    entry(3, "HIRING", "NEWS", Week(0), Week(1), "NIGHT_MARKET", "SHORTCUT_UNIT_CONTRACT"),
+    entry(2, "WELCOME", "NOTICE", "2020-01-01 04:00:00", "2099-01-01 04:00:00", "OFFICE", "SHORTCUT_GUIDE_MISSION"),
+    entry(4, "DAY", "NOTICE", "2020-01-01 04:00:00", "2099-01-01 04:00:00", "TOWN_HALL", "SHORTCUT_MISSION"),
 }

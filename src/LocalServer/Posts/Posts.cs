@@ -12,16 +12,36 @@ sealed class Posts : Feature
         Change<ZVMPacket_POST_RECEIVE_REQ>(Receive);
     }
 
-    public static void Send(PlayerRecord record, string title, string contents, params IEnumerable<ZVMRewardInfo> items)
+    /// <summary>A mail that never expires, for a player who is not signed in.</summary>
+    public static void Send(PlayerRecord record, string title, string contents, params IEnumerable<ZVMRewardInfo> items) =>
+        Add(record, title, contents, ZVMConst.Post.MaxExpirationUtcDate, items);
+
+    /// <summary>A player who is there hears of it.</summary>
+    public static void Deliver(Player player, string title, string contents, TimeSpan lasts, params IEnumerable<ZVMRewardInfo> items)
     {
-        var post = new ZVMPostData(
-            ZVM_POST_TYPE.NORMAL,
-            title,
-            contents,
-            ServiceTime.UtcNow,
-            ZVMConst.Post.MaxExpirationUtcDate,
-            ++record.LastUid
-        );
+        Add(player.Record, title, contents, ServiceTime.UtcNow + lasts, items);
+        player.Send(new ZVMPacket_POST_ARRIVE_NOT { count = 1 });
+    }
+
+    public override void OnNewDay(Player player, DateTime lastDay) => player.Record.Posts = [.. Current(player)];
+
+    public override void OnSample(Player player, SamplePlayer sample)
+    {
+        if (sample == SamplePlayer.Rookie)
+        {
+            return;
+        }
+
+        var gift = Grants.Of(ZVM_REWARD_TYPE.RT_MISC, ZVMMain.IMI_ZERODUZE, 60);
+        for (var left = sample == SamplePlayer.Hoarder ? 3 * PageSize : 4; left > 0; left--)
+        {
+            Deliver(player, "SI_ATTENDANCE_MAIL_TITLE", "SI_ATTENDANCE_MAIL_DESC", TimeSpan.FromHours(left * 20 - 19.5), gift);
+        }
+    }
+
+    static void Add(PlayerRecord record, string title, string contents, DateTime end, IEnumerable<ZVMRewardInfo> items)
+    {
+        var post = new ZVMPostData(ZVM_POST_TYPE.NORMAL, title, contents, ServiceTime.UtcNow, end, ++record.LastUid);
         post.items.AddRange(items);
         record.Posts.Add(post);
     }

@@ -74,6 +74,12 @@ public static class Grants
             case ZVM_REWARD_TYPE.RT_SKIN:
                 reward.skinIdList.Add(info.ID);
                 break;
+            case ZVM_REWARD_TYPE.RT_MISSION_POINT when info.ID == ZVMMain.IMI_DAILY_REPEAT_POINT:
+                reward.dailyMissionPoint += info.Count;
+                break;
+            case ZVM_REWARD_TYPE.RT_MISSION_POINT when info.ID == ZVMMain.IMI_WEEKLY_REPEAT_POINT:
+                reward.weeklyMissionPoint += info.Count;
+                break;
             case ZVM_REWARD_TYPE.RT_MISSION_POINT:
                 reward.AddAchievePoint(info.Count);
                 break;

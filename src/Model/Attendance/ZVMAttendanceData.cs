@@ -6,4 +6,17 @@ public sealed partial class ZVMAttendanceData : ISerializable
     public DateTime LastUpdateDate;
 
     public List<ZVMAttendance> AttList = [];
+
+    public void Upsert(ZVMAttendance record)
+    {
+        var index = AttList.FindIndex(each => each.IDX == record.IDX);
+        if (index < 0)
+        {
+            AttList.Add(record);
+        }
+        else
+        {
+            AttList[index] = record;
+        }
+    }
 }

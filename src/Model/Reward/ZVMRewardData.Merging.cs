@@ -90,4 +90,16 @@ public sealed partial class ZVMRewardData
         other.miscItemDataList.ForEach(Upsert);
         other.moldItemDataList.ForEach(Upsert);
     }
+
+    /// <summary>Totals all that a table can promise.</summary>
+    public void Add(ZVMRewardData other)
+    {
+        AddRewardDataForRepeatOperation(other);
+        dailyMissionPoint += other.dailyMissionPoint;
+        weeklyMissionPoint += other.weeklyMissionPoint;
+        achievePoint += other.achievePoint;
+        other.interiors.ForEach(Upsert);
+        companyBuffDataList.AddRange(other.companyBuffDataList);
+        emoticonList.UnionWith(other.emoticonList);
+    }
 }

@@ -35,6 +35,12 @@ public static class SessionSteps
         road.ReachTitle();
         road.ClickAt(Screen.Size / 2);
         road.Until(() => road.Game.GetNowScenID() != ZVM_SCEN_ID.NSI_LOGIN, "the sign-in");
+        if (road.User.m_UserNickName is "rookie" or "veteran" or "hoarder")
+        {
+            // The sample players have read the news, whichever day a road moves them to.
+            ZVCNewsManager.KeepClosedUntil(DateTime.MaxValue);
+        }
+
         road.Settle();
     }
 

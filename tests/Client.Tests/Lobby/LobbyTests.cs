@@ -19,6 +19,7 @@ public sealed class LobbyTests : IDisposable
     {
         stage.UntilScen(NSI_LOGIN);
         stage.Manager.SetMyUserData(user);
+        ZVCNewsManager.KeepClosedUntil(DateTime.MaxValue);
         ZVCContentManager.AddUnlockableContents();
         stage.Manager.ScenChangeFade(NSI_HOME);
         stage.UntilScen(NSI_HOME);

@@ -115,6 +115,7 @@ sealed class Fighter(RunningServer server, TestClient client, ZVMPacket_JOIN_LOB
         using var fresh = await Join(server, User.m_UserNickName);
         Assert.Null(fresh.Game);
         User.m_ZVMUserDateData = fresh.User.m_ZVMUserDateData;
+        User.m_MissionData = fresh.User.m_MissionData;
         Assert.Equal(Whole(fresh.User), Whole(User));
         Assert.Empty(server.Errors);
     }

@@ -8,12 +8,13 @@ public class PostTests
         using var server = new RunningServer();
         using var client = server.Connect();
         var user = (await client.Join((await client.Login()).accessToken)).userData!;
-        var post = Assert.Single((await client.Ask<ZVMPacket_POST_LIST_ACK>(new ZVMPacket_POST_LIST_REQ())).postDataList);
+        // The oldest is the welcome; the first day's two check-ins follow it.
+        var post = (await client.Ask<ZVMPacket_POST_LIST_ACK>(new ZVMPacket_POST_LIST_REQ())).postDataList[^1];
         var next = await client.Ask<ZVMPacket_POST_LIST_ACK>(new ZVMPacket_POST_LIST_REQ { lastPostIndex = post.postIndex });
-        Assert.Equal((0, 1), (next.postDataList.Count, next.postCount));
+        Assert.Equal((0, 3), (next.postDataList.Count, next.postCount));
 
         var received = await client.Ask<ZVMPacket_POST_RECEIVE_ACK>(new ZVMPacket_POST_RECEIVE_REQ { postIndex = post.postIndex });
-        Assert.Equal((ZVM_ERROR_CODE.NEC_OK, 0), (received.errorCode, received.postCount));
+        Assert.Equal((ZVM_ERROR_CODE.NEC_OK, 2), (received.errorCode, received.postCount));
         received = await client.Ask<ZVMPacket_POST_RECEIVE_ACK>(new ZVMPacket_POST_RECEIVE_REQ { postIndex = post.postIndex });
         Assert.Equal(ZVM_ERROR_CODE.NEC_FAIL_POST_INVALID_POST_INDEX, received.errorCode);
 

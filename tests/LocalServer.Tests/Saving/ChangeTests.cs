@@ -32,6 +32,7 @@ public sealed class ChangeTests : IDisposable
                 Directory.CreateDirectory(Path.Combine(folder, "world/GiftCount.json.next"));
             }
 
+            taker.HearsMail = true;
             var request = new ZVMPacket_TESSAL_COUPON_USE_REQ { couponCode = ending == Ending.Refused ? "9000000" : "70" };
             Assert.Equal(expected, (await giver.Ask<ZVMPacket_TESSAL_COUPON_USE_ACK>(request)).errorCode);
             taker.Send(new ZVMPacket_CONNECT_CHECK_REQ());

@@ -80,12 +80,12 @@ public sealed class MissionTests : IClassFixture<LoadedTables>, IDisposable
     {
         Records.AddMission(Record(10101, 0));
         Assert.False(Records.CheckCompletableGuideMission(user));
-        user.m_dicZVMDungeonClearData = new[] { 1101, 1103, 1105, 1108, 1110 }.ToDictionary(
+        user.m_dicZVMDungeonClearData = new[] { 1101, 1103, 1105, 1108, 1110, 1201, 1204, 1208, 1301, 1304, 1308 }.ToDictionary(
             static id => id,
             static _ => new ZVMDungeonClearData()
         );
 
-        foreach (var id in new[] { 10101, 10102, 10103, 10104, 10201, 10202, 10203 })
+        foreach (var id in new[] { 10101, 10102, 10103, 10104, 10201, 10202, 10203, 10301, 10302, 10303, 10304, 10401, 10402, 10403, 10404 })
         {
             Assert.Equal(id > 10200, CheckMissionTabUnlocked(102, user));
             Assert.Equal(

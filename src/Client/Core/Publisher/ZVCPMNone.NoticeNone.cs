@@ -7,7 +7,17 @@ public sealed partial class ZVCPMNone
     /// <summary>The game's own news stand in for a publisher's notices.</summary>
     public sealed class NoticeNone : ZVCPMNotice
     {
-        public override void OpenNotice(OnComplete? dOnComplete) => dOnComplete?.Invoke(NPRC_OK);
+        public override void OpenNotice(OnComplete? dOnComplete)
+        {
+            if (ZVCScenManager.GetScenManager()?.GetNowScenID() == ZVM_SCEN_ID.NSI_HOME)
+            {
+                ZVCUINews.OpenIfDue(() => dOnComplete?.Invoke(NPRC_OK));
+            }
+            else
+            {
+                dOnComplete?.Invoke(NPRC_OK);
+            }
+        }
 
         public override void NotifyMainenance(OnComplete? dOnComplete) => RunFakeProcess(dOnComplete, "Maintanance");
 

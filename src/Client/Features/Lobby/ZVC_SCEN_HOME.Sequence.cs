@@ -14,7 +14,10 @@ public sealed partial class ZVC_SCEN_HOME
     double m_pauseTime;
 
     /// <summary>A calendar waits for its check-in.</summary>
-    public bool m_bAttendanceRequired { get; set; }
+    public bool m_bAttendanceRequired { get; private set; }
+
+    /// <summary>The news have not been shown since the program started.</summary>
+    public static bool m_bNeedNewsPopup { get; set; } = true;
 
     /// <summary>The next sequence is the first after a sign-in.</summary>
     bool m_bFirstLobby = true;
@@ -97,7 +100,9 @@ public sealed partial class ZVC_SCEN_HOME
             yield return null;
         }
 
-        // TODO(ZVCUIAttendance): CheckAttandence shows the reserved attendance; wait for its screen
+        Log.Debug("Home Process : check attandence");
+        CheckAttandence();
+        yield return Wait.Until(static () => !ZVCUIAttendance.IsInstanceOpen);
         m_bFirstLobby = false;
         Log.Debug("Home Process : first lobby flag off");
         m_bWait = true;
@@ -150,7 +155,11 @@ public sealed partial class ZVC_SCEN_HOME
         }
 
         m_fElapsedTimeToRefreshDailyContents = Time.Now + SecondsBetweenDailyChecks;
-        // TODO(ZVCUINews): once a run, open the notices when CheckNeedNewsPopup says so
+        if (m_bNeedNewsPopup && ZVCUINews.OpenIfDue())
+        {
+            return;
+        }
+        
         ZVCContentManager.ShowContentUnlockPopup(null);
     }
 

@@ -51,8 +51,7 @@ public sealed partial class ZVC_SCEN_HOME : ZVC_SCEN_BASIC
         ZVCCamera.EnableBloom(true);
         m_fElapsedTimeToRefreshDailyContents = 0;
         m_UILobby?.Open(ScenManager.GetMyUserData());
-        // TODO(ZVCUIMissionAchievement): open the missions or guide missions that SetReservedOpenUI has reserved
-        // TODO(ZVCUILeaderBoard): or the reserved leaderboard
+        OpenReservedUI();
         ZVCCamera.SetPos(0, 0, CameraDistance, true, true);
         // TODO(ZVCRepeatOperaion): Init, and no stop reason
         OnHomeEnter();
@@ -71,7 +70,8 @@ public sealed partial class ZVC_SCEN_HOME : ZVC_SCEN_BASIC
     {
         base.ScenEnd();
         m_UILobby?.Close();
-        // TODO(ZVCUIMissionAchievement): close it and the guide missions
+        ZVCUIMissionAchievement.CheckInstanceAndClose();
+        ZVCUIMissionGuide.CheckInstanceAndClose();
         StopSequence();
         m_NUM_HOME?.Hide();
         m_NUF_HOME?.Hide();

@@ -40,7 +40,7 @@ public sealed partial class ZVC_SCEN_LOGIN
         ZVMMissionManager.RefreshHaveClearedMissions(user);
         ScenManager
             .Get_SCEN_HOME()
-            ?.m_bAttendanceRequired = ZVMAttendanceManager.CheckNeedAttendance(user.m_AttendanceData, ServerClock.UtcNow);
+            ?.SetAttendanceRequired(ZVMAttendanceManager.CheckNeedAttendance(user.m_AttendanceData, ServerClock.UtcNow));
     }
 
     static void RequestFriends()

@@ -111,7 +111,11 @@ public static class ZVCMailManager
     {
         s_bServerHaveNewMail = true;
         s_MailTotalCount += count;
-        // TODO(ZVCUIMail): SetRefreshOnNextInterval while the mailbox is open
+        if (ZVCUIMail.IsInstanceOpen)
+        {
+            SetRefreshOnNextInterval();
+        }
+        
         NotifyToObservers();
     }
 

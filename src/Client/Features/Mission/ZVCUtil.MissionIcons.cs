@@ -4,7 +4,7 @@ public static partial class ZVCUtil
 {
     public static Sprite? GetMissionThumbnailSprite(int tabID) =>
         ZVMMissionManager.GetMissionTabTemplet(tabID) is { m_SlotBannerName.Length: > 0 } tab
-            ? Find(tab.IsGuide ? "ui_mission_guide_texture" : "AB_UI_ZVM_UI_MISSION_TEXTURE", tab.m_SlotBannerName)
+            ? MissionSprites.Get(tab.m_SlotBannerName, tab.IsGuide ? "ui_mission_guide_texture" : "AB_UI_ZVM_UI_MISSION_TEXTURE")
             : null;
 
     public static Sprite? GetMissionThumbnailSprite(ZVMMissionTemplet missionTemplet) =>

@@ -50,6 +50,12 @@ public static class ZVCNewsManager
             && !(long.TryParse(stored, CultureInfo.InvariantCulture, out var ticks) && ticks >= now.Ticks);
     }
 
+    public static void KeepClosedUntil(DateTime utc) =>
+        StoredSettings.Store.SetString(
+            GetPreferenceString(ZVM_LOCAL_SAVE_NEXT_NEWS_POPUP_SHOW_TIME),
+            utc.Ticks.ToString(CultureInfo.InvariantCulture)
+        );
+
     public static string GetPreferenceString(string baseName) =>
         FormattableString.Invariant($"{ZVCScenManager.CurrentUserData()?.m_UserUID}_{baseName}");
 

@@ -15,6 +15,7 @@ public static partial class ZVCContentManager
     /// <summary>The parameter says what to open there, in a form of the type's own.</summary>
     public static void MoveToShortCut(ZVM_SHORTCUT_TYPE shortCutType, string shortCutParam, bool bForce = false)
     {
+        ZVCUIMail.CheckInstanceAndClose();
         if (WayOf(shortCutType) is not { } way)
         {
             Log.Warn($"정의되지 않은 숏컷 타입 - {shortCutType}");
@@ -42,6 +43,11 @@ public static partial class ZVCContentManager
         else if (ZVC_SCEN_BASE.ReserveOf(shortCutType) is { } reserve)
         {
             ZVC_SCEN_BASE.GoTo(reserve, long.TryParse(shortCutParam, out var unitUID) ? unitUID : 0, bForce);
+        }
+        else if (shortCutType is ZVM_SHORTCUT_TYPE.SHORTCUT_MISSION or ZVM_SHORTCUT_TYPE.SHORTCUT_GUIDE_MISSION)
+        {
+            var screen = shortCutType == ZVM_SHORTCUT_TYPE.SHORTCUT_MISSION ? ZVC_SCEN_HOME.RESERVE_OPEN_TYPE.ROT_MISSION : ZVC_SCEN_HOME.RESERVE_OPEN_TYPE.ROT_GUIDE_MISSION;
+            ZVCScenManager.GetScenManager()?.Get_SCEN_HOME()?.OpenOverLobby(screen, int.TryParse(shortCutParam, out var tabID) ? tabID : 0);
         }
         else if (shortCutType == ZVM_SHORTCUT_TYPE.SHORTCUT_GUIDE)
         {

@@ -3,7 +3,7 @@ namespace Veltrane.Client;
 /// <remarks>What the shared menu opens. A screen that is still to come says so.</remarks>
 public sealed partial class ZVCUIUpsideMenu
 {
-    static void OnMailButton() => LobbyDoor.SayComingSoon();
+    static void OnMailButton() => ZVCUIMail.OpenFromButton();
 
     static void OnOptionButton() => LobbyDoor.SayComingSoon();
 

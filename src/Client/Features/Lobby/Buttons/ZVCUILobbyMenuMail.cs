@@ -11,7 +11,7 @@ public sealed class ZVCUILobbyMenuMail : ZVCUILobbyMenuButtonBase
 
     public void Init()
     {
-        ZVCUtil.SetBindFunction(m_csbtnMenu, LobbyDoor.SayComingSoon);
+        ZVCUtil.SetBindFunction(m_csbtnMenu, ZVCUIMail.OpenFromButton);
         ZVCMailManager.dOnMailFlagChange += OnMailFlagChange;
     }
 

@@ -25,11 +25,11 @@ public sealed partial class ZVCUILobbyEventPanel : Component
     public void Init(ZVCUILobby lobby)
     {
         m_UIShop?.Init(LobbyDoor.SayComingSoon, ContentsType.CASH_SHOP);
-        m_UIMission?.Init(ZVCAlarmManager.CheckMissionNotify, LobbyDoor.SayComingSoon, ContentsType.MISSION);
-        m_UIMissionGuide?.Init(static _ => ZVMMissionManager.GetHaveClearedMissionGuide(), LobbyDoor.SayComingSoon, ContentsType.MISSION);
+        m_UIMission?.Init(ZVCAlarmManager.CheckMissionNotify, static () => ZVCUIMissionAchievement.Instance?.Open(), ContentsType.MISSION);
+        m_UIMissionGuide?.Init(static _ => ZVMMissionManager.GetHaveClearedMissionGuide(), static () => ZVCUIMissionGuide.Instance?.Open(), ContentsType.MISSION);
         m_UIAttendance?.Init(
             static _ => ZVCScenManager.GetScenManager()?.Get_SCEN_HOME()?.m_bAttendanceRequired ?? false,
-            LobbyDoor.SayComingSoon,
+            static () => ZVCScenManager.GetScenManager()?.Get_SCEN_HOME()?.OpenAttendanceUI(),
             ContentsType.ATTENDANCE
         );
         m_menuContract?.Init(ContentsType.CONTRACT);
@@ -77,12 +77,12 @@ public sealed partial class ZVCUILobbyEventPanel : Component
     static void Show(SceneObject? holder, ContentsType contentsType) =>
         ZVCUtil.SetGameobjectActive(holder, ZVCContentManager.IsContentsUnlocked(contentsType));
 
-    /// <summary>Without a publisher there is nobody who writes news.</summary>
+    /// <summary>Without a publisher these are the game's own news, also when they have been closed for today.</summary>
     static void OnBtnNotice()
     {
         if (ZVCPublisherModule.IsPublisherNoneType())
         {
-            LobbyDoor.SayComingSoon();
+            ZVCUINews.Instance?.SetDataAndOpen();
         }
         else
         {

@@ -45,7 +45,7 @@ public sealed partial class ZVCPopupHamburgerMenu : SingleScreen<ZVCPopupHamburg
         ZVCUtil.SetBindFunction(m_btnBackground, Close);
         ZVCUtil.SetBindFunction(m_btnClose, Close);
         ZVCUtil.SetHotkey(m_btnClose, HotkeyEventType.HamburgerMenu, this);
-        ZVCUtil.SetBindFunction(m_btnMail, LobbyDoor.SayComingSoon);
+        ZVCUtil.SetBindFunction(m_btnMail, ZVCUIMail.OpenFromButton);
         ZVCUtil.SetBindFunction(m_btnOption, LobbyDoor.SayComingSoon);
         ZVCMailManager.dOnMailFlagChange += SetNewMail;
         InitButtons();

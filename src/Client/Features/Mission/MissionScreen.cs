@@ -1,0 +1,222 @@
+using static Veltrane.Model.ZVMMissionManager;
+
+namespace Veltrane.Client;
+
+
+/// <summary>What the missions and the guide share: a column of tabs, a chain of missions, and the reward for finishing a tab.</summary>
+public abstract class MissionScreen<T> : SingleScreen<T>, IMissionScreen
+    where T : MissionScreen<T>
+{
+    public ZVCUIMissionAchieveTab m_pfbTab = null!;
+    public SceneObject m_trTabParent = null!;
+    public ZVCUIComToggleGroup m_tglGroup = null!;
+    public ZVCUIMissionAchieveSlotGrowth m_pfbGrowthSlot = null!;
+    public LoopingList m_LoopScrollRectGrowth = null!;
+
+    /// <summary>The footer of a tab that ends with a mission of its own.</summary>
+    public SceneObject m_objBottom = null!;
+    public List<ZVCUISlot> m_lstReceiveSlots = [];
+    public ZVCUIComStateButton m_csbtnQuick = null!;
+    public ZVCUIComStateButton m_csbtnReceive = null!;
+    public Slider m_imgReceiveGauge = null!;
+    public Label m_lbReceiveGauge = null!;
+
+    protected int m_ZVM_MISSION_TAB_ID;
+    protected List<ZVMMissionTabTemplet> m_lstMissionTabTemplet = [];
+    protected List<ZVMMissionTemplet> m_lstGrowthMissionList = [];
+
+    readonly List<ZVCUIMissionAchieveTab> tabs = [];
+    bool m_bRefreshReserved;
+
+    public override eMenutype eUIType => eMenutype.FullScreen;
+
+    protected static ZVMUserData? User => ZVCScenManager.CurrentUserData();
+    protected ZVMMissionTabTemplet? CurrentTab => GetMissionTabTemplet(m_ZVM_MISSION_TAB_ID);
+    protected ZVMMissionTemplet? FinishingMission => GetMissionTemplet(CurrentTab?.m_completeMissionID ?? 0);
+    protected bool HasCompletable => User is { } user && user.m_MissionData.CheckCompletableMission(user, m_ZVM_MISSION_TAB_ID);
+
+    /// <param name="tabID">One that is not listed, such as 0, leaves the choice to the screen.</param>
+    public virtual void Open(int tabID = 0)
+    {
+        m_ZVM_MISSION_TAB_ID = tabID;
+        Object.SetActive(true);
+        Redraw(keepPlace: false);
+        UIOpened();
+    }
+
+    public void SetUIByCurrTab()
+    {
+        m_bRefreshReserved = true;
+        if (Object.IsActive)
+        {
+            Redraw(keepPlace: true);
+        }
+    }
+
+    public override void UnHide()
+    {
+        base.UnHide();
+        if (m_bRefreshReserved)
+        {
+            Redraw(keepPlace: true);
+        }
+    }
+
+    public virtual void OnRecv(ZVMPacket_MISSION_COMPLETE_ACK sPacket) => ShowRewards(sPacket.rewardDate, sPacket.additionalReward);
+
+    public void OnRecv(ZVMPacket_MISSION_COMPLETE_ALL_ACK sPacket) => ShowRewards(sPacket.rewardDate, sPacket.additionalReward);
+
+    protected static void Claim(ZVMMissionTemplet? mission)
+    {
+        if (mission is not null)
+        {
+            ZVCPacketSender.Send_ZVMPacket_MISSION_COMPLETE_REQ(mission.m_MissionTabId, mission.m_GroupId, mission.m_MissionID);
+        }
+    }
+
+    protected static void Follow(ZVMMissionTemplet? mission)
+    {
+        if (mission is not null)
+        {
+            ZVCContentManager.MoveToShortCut(mission.m_ShortCutType, mission.m_ShortCut);
+        }
+    }
+
+    protected static void Fill(LoopingList list, int count, int? jumpTo)
+    {
+        list.TotalCount = count;
+        list.Refresh(force: true);
+        if (jumpTo is { } index)
+        {
+            list.StopMovement();
+            list.JumpTo(Math.Max(index, 0));
+        }
+    }
+
+    protected override void InitUI()
+    {
+        _ = new CellPool<ZVCUIMissionAchieveSlotGrowth>(
+            m_LoopScrollRectGrowth,
+            m_pfbGrowthSlot,
+            (row, index) => row.SetData(m_lstGrowthMissionList[index]),
+            static row => row.Init(static row => Follow(row.GetZVMMissionTemplet()), static row => Claim(row.GetZVMMissionTemplet()))
+        );
+        m_lstReceiveSlots.ForEach(static slot => slot.Init());
+        m_csbtnReceive.m_bGetCallbackWhileLocked = true;
+        ZVCUtil.SetBindFunction(m_csbtnReceive, OnClickReceive);
+        ZVCUtil.SetBindFunction(m_csbtnQuick, OnClickGrowthMoveToCenter);
+        ZVCUtil.SetScrollHotKey(m_LoopScrollRectGrowth, this);
+        Object.Hide();
+    }
+
+    protected abstract List<ZVMMissionTabTemplet> ListTabs(ZVMUserData user);
+
+    /// <summary>For when the current tab is not among the listed ones.</summary>
+    protected abstract int ChooseTab();
+
+    /// <param name="keepPlace">It is the tab that was shown already.</param>
+    protected abstract void SetUIByTab(ZVMMissionTabTemplet tab, ZVMUserData user, bool keepPlace);
+
+    protected virtual void OnClickTab(int tabID, bool bSet)
+    {
+        if (bSet)
+        {
+            m_ZVM_MISSION_TAB_ID = tabID;
+            DrawTab(keepPlace: false);
+        }
+    }
+
+    protected void ShowChain()
+    {
+        m_lstGrowthMissionList = MissionLists.Chain(m_ZVM_MISSION_TAB_ID);
+        Fill(m_LoopScrollRectGrowth, m_lstGrowthMissionList.Count, IndexOfRunning());
+    }
+
+    protected void Redraw(bool keepPlace)
+    {
+        m_bRefreshReserved = false;
+        m_lstMissionTabTemplet = User is { } user ? ListTabs(user) : [];
+        if (!m_lstMissionTabTemplet.Exists(tab => tab.m_tabID == m_ZVM_MISSION_TAB_ID))
+        {
+            (m_ZVM_MISSION_TAB_ID, keepPlace) = (ChooseTab(), false);
+        }
+
+        ShowTabs();
+        DrawTab(keepPlace);
+    }
+
+    void ShowTabs()
+    {
+        while (tabs.Count < m_lstMissionTabTemplet.Count)
+        {
+            tabs.Add(m_pfbTab.Copy(m_trTabParent));
+        }
+
+        foreach (var (index, widget) in tabs.Index())
+        {
+            widget.Object.SetActive(index < m_lstMissionTabTemplet.Count);
+            if (m_lstMissionTabTemplet.ElementAtOrDefault(index) is not { } tab || User is not { } user)
+            {
+                continue;
+            }
+
+            widget.Object.Name = $"{tab.m_tabID:D3}";
+            widget.SetData(tab, m_tglGroup, OnClickTab);
+            widget.SetLockObject(bSkipCompletLock: tab.IsGuide);
+            widget.GetToggle().Select(tab.m_tabID == m_ZVM_MISSION_TAB_ID, bForce: true);
+            widget.SetNewObject(!widget.GetLocked() && !widget.GetCompleted() && user.m_MissionData.CheckCompletableMission(user, tab.m_tabID));
+        }
+    }
+
+    void DrawTab(bool keepPlace)
+    {
+        if (CurrentTab is { } tab && User is { } user)
+        {
+            SetUIByTab(tab, user, keepPlace);
+            SetAllClearMissionBottomUI(tab);
+        }
+    }
+
+    void SetAllClearMissionBottomUI(ZVMMissionTabTemplet tab)
+    {
+        var last = FinishingMission;
+        m_objBottom.SetActive(last is not null);
+        SetGameobjectActive(m_csbtnReceive, last is not null);
+        SetGameobjectActive(m_csbtnQuick, last is not null && MissionLists.IsChain(tab));
+        if (last is null)
+        {
+            return;
+        }
+
+        var (state, chain) = (GetMissionStateData(last), GetMissionTempletListByType(tab.m_tabID));
+        var (done, all) = MissionLists.IsChain(tab)
+            ? (chain.IndexOf(GetLastCompletedMissionTempletByTab(tab.m_tabID)!) + 1, chain.Count)
+            : (state.progressCount, last.m_Times);
+        m_lbReceiveGauge.Text = $"{last.GetDesc()} {done} / {all}";
+        m_imgReceiveGauge.Value = (float)done / Math.Max(all, 1);
+        MissionRow.ShowRewards(m_lstReceiveSlots, last);
+        m_csbtnReceive.SetLock(!state.IsMissionCanClear);
+    }
+
+    int IndexOfRunning() => m_lstGrowthMissionList.IndexOf(GetGrowthMissionIngTempletByTab(m_ZVM_MISSION_TAB_ID, out _)!);
+
+    void OnClickGrowthMoveToCenter() =>
+        Fill(m_LoopScrollRectGrowth, m_lstGrowthMissionList.Count, IndexOfRunning() is >= 0 and var index ? index : m_lstGrowthMissionList.Count - 1);
+
+    void OnClickReceive()
+    {
+        var state = GetMissionStateData(FinishingMission);
+        if (state.IsMissionCanClear)
+        {
+            Claim(FinishingMission);
+        }
+        else if (!state.IsMissionCompleted)
+        {
+            ZVCPopupMessageManager.AddPopupMessage(ZVCStringTable.GetString("SI_DP_MISSION_NEED_GROWTH_ALL_COMPLETE"));
+        }
+    }
+
+    // TODO(ZVCGameEventManager): an event that IsWaiting now goes on (WaitFinished) when the rewards are closed
+    void ShowRewards(ZVMRewardData? reward, ZVMAdditionalReward? additional) =>
+        ZVCUIResult.Instance?.OpenRewardGain(reward, additional, ZVCStringTable.GetString("SI_DP_RESULT_MISSION"), SetUIByCurrTab);
+}

@@ -1,0 +1,148 @@
+using static Veltrane.Client.ZVCPublisherModule.ZVCPMStatistics;
+
+namespace Veltrane.Client;
+
+
+public static partial class ZVCPacketHandlersLobby
+{
+    static IMissionScreen? OpenMissionScreen => (IMissionScreen?)ZVCUIMissionAchievement.OpenedInstance ?? ZVCUIMissionGuide.OpenedInstance;
+
+    public static void OnRecv(ZVMPacket_MISSION_UPDATE_NOT sPacket)
+    {
+        if (UserData is not { } user || sPacket.missionDataList.Count == 0)
+        {
+            return;
+        }
+
+        foreach (var record in sPacket.missionDataList.OfType<ZVMMissionData>())
+        {
+            if (ZVMMissionManager.GetMissionTemplet(record.mission_id) is { } mission && user.m_MissionData.ApplyUpdate(user, record))
+            {
+                Announce(mission);
+            }
+        }
+
+        ZVCUIMissionAchievement.OpenedInstance?.SetUIByCurrTab();
+        ZVCUIMissionGuide.OpenedInstance?.SetUIByCurrTab();
+        // TODO(ZVCUIEvent): RefreshUI while it is open; a running season pass gets the list (RefreshMissionState)
+        // TODO(ZVC_SCEN_GUILD_LOBBY): RefreshUI in that scene
+    }
+
+    public static void OnRecv(ZVMPacket_MISSION_COMPLETE_ACK sPacket)
+    {
+        if (!Check(sPacket.errorCode) || !KeepCompleted(sPacket.rewardDate, sPacket.missionID))
+        {
+            return;
+        }
+
+        if (ZVMMissionManager.GetMissionTemplet(sPacket.missionID) is not { } mission)
+        {
+            return;
+        }
+
+        Track(eClientAction.MissionClear, mission.m_TrackingEvent);
+        Track(eClientAction.MissionClearAdjust, mission.m_AdjustEvent);
+        switch (mission.m_TabTemplet.m_MissionType)
+        {
+            case ZVM_MISSION_TYPE.BINGO:
+                // TODO(ZVCPopupEventMission): OnRecv while it is open
+                return;
+            case ZVM_MISSION_TYPE.TUTORIAL:
+                Log.Debug($"Tutorial mission {sPacket.missionID} Completed!");
+                // TODO(ZVCGameEventManager): TutorialCompletePacketSent with the mission's id
+                return;
+        }
+
+        // TODO(ZVC_SCEN_FRIEND): OnRecv in that scene
+        if (OpenMissionScreen is { } screen)
+        {
+            screen.OnRecv(sPacket);
+        }
+        else
+        {
+            ShowMissionRewards(sPacket.rewardDate, sPacket.additionalReward);
+        }
+    }
+
+    public static void OnRecv(ZVMPacket_MISSION_COMPLETE_ALL_ACK sPacket)
+    {
+        if (!Check(sPacket.errorCode) || !KeepCompleted(sPacket.rewardDate, sPacket.missionIDList))
+        {
+            return;
+        }
+
+        if (OpenMissionScreen is { } screen)
+        {
+            screen.OnRecv(sPacket);
+        }
+        else
+        {
+            ShowMissionRewards(sPacket.rewardDate, sPacket.additionalReward);
+        }
+    }
+
+    public static void OnRecv(ZVMPacket_MISSION_GIVE_ITEM_ACK sPacket)
+    {
+        if (Check(sPacket.errorCode))
+        {
+            UserData?.m_InventoryData.UpdateItemInfo(sPacket.costItems);
+        }
+    }
+
+    public static void OnRecv(ZVMPacket_RANDOM_MISSION_REFRESH_NOT sPacket)
+    {
+        if (UserData?.m_MissionData is { } records)
+        {
+            records.RemoveAllRandomMissionInTab(sPacket.tabId);
+            sPacket.missionDataList.ForEach(records.AddMission);
+            records.OnRandomMissionRefresh();
+        }
+    }
+
+    public static void OnRecv(ZVMPacket_RANDOM_MISSION_CHANGE_ACK sPacket)
+    {
+        if (!Check(sPacket.errorCode) || UserData is not { } user || sPacket.afterMissionData is not { } drawn)
+        {
+            return;
+        }
+
+        user.m_InventoryData.UpdateItemInfo(sPacket.costItemData);
+        user.m_MissionData.RemoveMission(sPacket.beforeGroupId);
+        user.m_MissionData.AddMission(drawn);
+        user.m_MissionData.SetRandomMissionRefreshCount(drawn.tabId, sPacket.remainRefreshCount);
+        // TODO(ZVC_SCEN_GUILD_LOBBY): RefreshUI in that scene
+    }
+
+    static void Announce(ZVMMissionTemplet mission)
+    {
+        var text = ZVCStringTable.GetString("SI_DP_MISSION_COMPLETE_ONE_PARAM", mission.GetTitle());
+        ZVCPopupMessageManager.AddPopupMessage(text, bShowFX: true, bPreemptive: false, bWaitForGameEnd: true);
+        ZVCSoundManager.PlaySound("FX_UI_DECK_SLOT_OPEN", 1, 0, 0);
+    }
+
+    static bool KeepCompleted(ZVMRewardData? reward, params List<int> missionIDs)
+    {
+        if (UserData is not { } user)
+        {
+            return false;
+        }
+
+        user.GetReward(reward);
+        missionIDs.ForEach(user.m_MissionData.SetCompleteMissionData);
+        ZVMMissionManager.RefreshHaveClearedMissions(user);
+        return true;
+    }
+
+    static void Track(eClientAction action, string name)
+    {
+        if (name.Length > 0)
+        {
+            ZVCPublisherModule.Statistics.LogClientAction(action, 0, name);
+        }
+    }
+
+    // TODO(ZVCUIEvent): it is refreshed; an open season pass shows a toast instead, an open event module its own result popup
+    // TODO(ZVC_SCEN_GUILD_LOBBY): RefreshUI in that scene
+    static void ShowMissionRewards(ZVMRewardData? reward, ZVMAdditionalReward? additional) =>
+        ZVCUIResult.Instance?.OpenRewardGain(reward, additional, ZVCStringTable.GetString("SI_DP_RESULT_MISSION"));
+}

@@ -1,0 +1,64 @@
+namespace Veltrane.Client;
+
+// Screens that lie over the lobby. A shortcut from another scene reserves one and comes home.
+public sealed partial class ZVC_SCEN_HOME
+{
+    RESERVE_OPEN_TYPE m_eReservedOpendUIType;
+    int m_iReservedOpenUIID;
+
+    public enum RESERVE_OPEN_TYPE
+    {
+        ROT_NONE,
+        ROT_MISSION,
+        ROT_RANKING_BOARD,
+        ROT_GUIDE_MISSION,
+    }
+
+    public void SetReservedOpenUI(RESERVE_OPEN_TYPE type, int id) => (m_eReservedOpendUIType, m_iReservedOpenUIID) = (type, id);
+
+    /// <summary>At once when at home, else after the change of scene.</summary>
+    public void OpenOverLobby(RESERVE_OPEN_TYPE type, int id)
+    {
+        SetReservedOpenUI(type, id);
+        if (ScenManager.GetNowScenID() == ZVM_SCEN_ID.NSI_HOME)
+        {
+            OpenReservedUI();
+        }
+        else
+        {
+            ScenManager.ScenChangeFade(ZVM_SCEN_ID.NSI_HOME);
+        }
+    }
+
+    static void Show<T>(int tabID)
+        where T : MissionScreen<T>
+    {
+        if (SingleScreen<T>.OpenedInstance is { } open)
+        {
+            ZVCUIManager.SetAsTopmost(open);
+        }
+        else
+        {
+            SingleScreen<T>.Instance?.Open(tabID);
+        }
+    }
+
+    void OpenReservedUI()
+    {
+        var (type, id) = (m_eReservedOpendUIType, m_iReservedOpenUIID);
+        SetReservedOpenUI(RESERVE_OPEN_TYPE.ROT_NONE, 0);
+        switch (type)
+        {
+            case RESERVE_OPEN_TYPE.ROT_MISSION:
+                Show<ZVCUIMissionAchievement>(id);
+                break;
+            case RESERVE_OPEN_TYPE.ROT_GUIDE_MISSION:
+                Show<ZVCUIMissionGuide>(id);
+                break;
+            case RESERVE_OPEN_TYPE.ROT_RANKING_BOARD:
+                // TODO(ZVCUILeaderBoard): Open at the board of that id
+                LobbyDoor.SayComingSoon();
+                break;
+        }
+    }
+}
