@@ -78,7 +78,7 @@ static class Operations
                 // TODO(ZVC_SCEN_DUNGEON_ATK_READY): SetDungeonInfo(stage, DeckContents.PHASE)
                 return ZVM_SCEN_ID.NSI_DUNGEON_ATK_READY;
             case { DungeonTempletBase: { m_DungeonType: ZVM_DUNGEON_TYPE.NDT_CUTSCENE } scene }:
-                // TODO(ZVC_SCEN_CUTSCEN_DUNGEON): SetReservedDungeonType(scene.m_DungeonID)
+                Manager.Get_ZVC_SCEN_CUTSCEN_DUNGEON()?.SetReservedDungeonType(scene.m_DungeonID);
                 return scene.HasCutscen() ? ZVM_SCEN_ID.NSI_CUTSCENE_DUNGEON : null;
             case { DungeonTempletBase: not null }:
                 // TODO(ZVC_SCEN_DUNGEON_ATK_READY): SetDungeonInfo(stage, DeckContents.NORMAL)

@@ -113,9 +113,13 @@ public sealed class ZVC_SCEN_EPISODE() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_EPISODE)
     }
 
     /// <summary>The player's record is another one now, so all is filled anew.</summary>
-    public static void ProcessRelogin() =>
-        // TODO(ZVCGameEventManager): not while an event plays
-        Operations.GoTo(ZVM_SCEN_ID.NSI_EPISODE);
+    public static void ProcessRelogin()
+    {
+        if (!ZVCGameEventManager.IsEventPlaying())
+        {
+            Operations.GoTo(ZVM_SCEN_ID.NSI_EPISODE);
+        }
+    }
 
     public static void OnCloseResultPopup() => ZVCContentManager.ShowContentUnlockPopup(TutorialCheck);
 

@@ -35,6 +35,7 @@ public sealed class ZVCUIOperationIntro : SingleScreen<ZVCUIOperationIntro>
     public override void CloseInternal()
     {
         StopAllRoutines();
+        ZVCCamera.GetSubUICameraVideoPlayer()?.CleanUp();
         m_ZVCUIOICallBack = null;
         base.CloseInternal();
     }
@@ -50,6 +51,14 @@ public sealed class ZVCUIOperationIntro : SingleScreen<ZVCUIOperationIntro>
     IEnumerator Play()
     {
         var canSkip = StoredSettings.Store.GetInt(SeenKey, 0) == 1;
+        if (ZVCCamera.GetSubUICameraVideoPlayer() is { } video)
+        {
+            // The stage's own place fades in over the film, so nothing depends on whether that can be played.
+            video.renderMode = VideoRenderMode.CameraFarPlane;
+            video.SetPlaybackSpeed(1);
+            video.Play("MainStream_Transition.mp4", bLoop: false, bPlaySound: true, null, bForcePlay: false);
+        }
+
         // The press that opened it must not skip it.
         yield return Wait.NextFrame;
         yield return Wait.Until(() => m_Film.Current.HasEnded || (canSkip && Input.IsAnyPressed));
