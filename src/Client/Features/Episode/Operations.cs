@@ -75,13 +75,13 @@ static class Operations
                 Manager.Get_ZVC_SCEN_WARFARE_GAME()?.SetWarfareStrID(stage.m_StageBattleStrID);
                 return ZVM_SCEN_ID.NSI_WARFARE_GAME;
             case { PhaseTemplet: not null }:
-                // TODO(ZVC_SCEN_DUNGEON_ATK_READY): SetDungeonInfo(stage, DeckContents.PHASE)
+                Manager.Get_SCEN_DUNGEON_ATK_READY()?.SetDungeonInfo(stage, DeckContents.PHASE);
                 return ZVM_SCEN_ID.NSI_DUNGEON_ATK_READY;
             case { DungeonTempletBase: { m_DungeonType: ZVM_DUNGEON_TYPE.NDT_CUTSCENE } scene }:
                 Manager.Get_ZVC_SCEN_CUTSCEN_DUNGEON()?.SetReservedDungeonType(scene.m_DungeonID);
                 return scene.HasCutscen() ? ZVM_SCEN_ID.NSI_CUTSCENE_DUNGEON : null;
             case { DungeonTempletBase: not null }:
-                // TODO(ZVC_SCEN_DUNGEON_ATK_READY): SetDungeonInfo(stage, DeckContents.NORMAL)
+                Manager.Get_SCEN_DUNGEON_ATK_READY()?.SetDungeonInfo(stage);
                 return ZVM_SCEN_ID.NSI_DUNGEON_ATK_READY;
             default:
                 return null;

@@ -28,9 +28,6 @@ public static class StageFacts
         public int EnemyLevel =>
             stage.PhaseTemplet?.PhaseLevel ?? stage.DungeonTempletBase?.m_DungeonLevel ?? stage.WarfareTemplet?.m_WarfareLevel ?? 0;
 
-        /// <summary>Only meaningful where it has a limit.</summary>
-        public int EntriesLeft => stage.EnterLimit - (Operations.User?.GetStatePlayCnt(stage.id) ?? 0);
-
         /// <summary>All that are fought in it.</summary>
         public IEnumerable<ZVMDungeonTempletBase> Dungeons =>
             stage switch
@@ -68,25 +65,6 @@ public static class StageFacts
             : stage.IsDaily ? $"{stage.GetDungeonName()} {stage.Number}"
             : $"{stage.Number}. {stage.GetDungeonName()}";
 
-        /// <summary>Of one entry, after the company's discounts. A run of phases gets none.</summary>
-        public int EntryCost
-        {
-            get
-            {
-                var (count, buffs) = (stage.m_StageReqItemID > 0 ? stage.m_StageReqItemCount : 0, Operations.User?.m_companyBuffDataList ?? []);
-                if (stage is { m_StageReqItemID: ZVMMain.IMI_ZERODUZE, m_STAGE_TYPE: STAGE_TYPE.ST_WARFARE })
-                {
-                    ZVCCompanyBuff.SetDiscountOfZeroduzeInEnteringWarfare(buffs, ref count);
-                }
-                else if (stage is { m_StageReqItemID: ZVMMain.IMI_ZERODUZE, m_STAGE_TYPE: STAGE_TYPE.ST_DUNGEON })
-                {
-                    ZVCCompanyBuff.SetDiscountOfZeroduzeInEnteringDungeon(buffs, ref count);
-                }
-
-                return count;
-            }
-        }
-
         /// <summary>Hides the group for a stage without a limit.</summary>
         public void ShowEnterLimit(SceneObject group, Label label)
         {
@@ -97,8 +75,8 @@ public static class StageFacts
                 _ => "SI_DP_POPUP_DUNGEON_ENTER_LIMIT_DESC_ACTIVE_02",
             };
             group.SetActive(stage.EnterLimit > 0);
-            label.Text = GetString(key, stage.EntriesLeft, stage.EnterLimit);
-            label.Color = stage.EntriesLeft < 1 ? Palette.Harm : Palette.Text;
+            label.Text = GetString(key, stage.EntriesLeft() ?? 0, stage.EnterLimit);
+            label.Color = stage.EntriesLeft() < 1 ? Palette.Harm : Palette.Text;
         }
 
         /// <summary>Hides the group for a stage that gives no more of anything.</summary>

@@ -22,6 +22,7 @@ public sealed partial class ZVCPopupDungeonInfo : SingleScreen<ZVCPopupDungeonIn
     public IllustrationFrame m_ZVCUINPCSpineIllust = null!;
     public ZVCUIComDungeonMission m_ZVCUIComDungeonMission = null!;
     public ZVCUIComDungeonRewardList m_ZVCUIComDungeonRewardList = null!;
+    public BattleConditionList m_BattleConditions = null!;
     public ZVCUIComEnemyList m_ZVCUIComEnemyList = null!;
     public SceneObject m_ZVM_UI_OPERATION_POPUP_EnterLimit = null!;
     public Label m_EnterLimit_TEXT = null!;
@@ -54,7 +55,7 @@ public sealed partial class ZVCPopupDungeonInfo : SingleScreen<ZVCPopupDungeonIn
         UIOpened();
         SetHeader(stage);
         SetBattle(stage);
-        SetBattleConditionUI(stage);
+        m_BattleConditions.Show(stage);
         SetEntry(stage);
         m_ZVCUIComDungeonRewardList.CreateRewardSlotDataList(stage);
         m_ZVM_UI_OPERATION_POPUP_BOTTOM_OK_TEXT.Text = GetString(isPlaying ? "SI_DP_OPERATION_POPUP_BUTTON_PLAYING" : "SI_DP_OPERATION_POPUP_BUTTON");
@@ -119,8 +120,8 @@ public sealed partial class ZVCPopupDungeonInfo : SingleScreen<ZVCPopupDungeonIn
         m_ZVM_UI_OPERATION_POPUP_ZERODUZE.SetActive(stage is { m_StageReqItemID: not 0, m_StageReqItemCount: > 0 });
         if (m_ZVM_UI_OPERATION_POPUP_ZERODUZE.ActiveSelf)
         {
-            var canPay = Operations.User!.CheckPrice(stage.EntryCost, stage.m_StageReqItemID);
-            m_ZVM_UI_OPERATION_POPUP_ZERODUZE_TEXT.Text = $"{stage.EntryCost}";
+            var canPay = Operations.User!.CheckPrice(stage.EntryCost(), stage.m_StageReqItemID);
+            m_ZVM_UI_OPERATION_POPUP_ZERODUZE_TEXT.Text = $"{stage.EntryCost()}";
             m_ZVM_UI_OPERATION_POPUP_ZERODUZE_TEXT.Color = canPay ? Palette.Text : Palette.Harm;
             m_ZVM_UI_OPERATION_POPUP_ZERODUZE_ICON.Sprite = ZVCResourceUtility.GetOrLoadMiscItemSmallIcon(stage.m_StageReqItemID);
         }

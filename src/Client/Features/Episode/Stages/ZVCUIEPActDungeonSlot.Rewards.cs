@@ -21,8 +21,8 @@ public sealed partial class ZVCUIEPActDungeonSlot
     void UpdateSubUI(ZVMStageTemplet shown)
     {
         m_ZVM_UI_OPERATION_EPISODE_ENTER_LIMIT.SetActive(shown.EnterLimit > 0);
-        EnterLimit_COUNT_TEXT.Text = $"({shown.EntriesLeft}/{shown.EnterLimit})";
-        EnterLimit_COUNT_TEXT.Color = shown.EntriesLeft < 1 ? Palette.Harm : Palette.Text;
+        EnterLimit_COUNT_TEXT.Text = $"({shown.EntriesLeft()}/{shown.EnterLimit})";
+        EnterLimit_COUNT_TEXT.Color = shown.EntriesLeft() < 1 ? Palette.Harm : Palette.Text;
         m_ZVM_UI_OPERATION_EPISODE_LIST_MISSION_BLACK.SetActive(IsUsedUp(shown));
         shown.ShowBonus(m_ZVM_UI_OPERATION_EPISODE_BONUS_REWARD_BONUS_TYPE, m_Img_ZVM_UI_OPERATION_EPISODE_BONUS_REWARD_BONUS_TYPE, big: true);
 

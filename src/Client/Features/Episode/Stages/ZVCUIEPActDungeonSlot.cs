@@ -96,7 +96,7 @@ public sealed partial class ZVCUIEPActDungeonSlot : Component
 
     /// <summary>No entries are left, and none can be bought back.</summary>
     static bool IsUsedUp(ZVMStageTemplet stage) =>
-        stage.EnterLimit > 0 && stage.EntriesLeft < 1 && Operations.User?.GetStageRestoreCnt(stage.id) >= stage.RestoreLimit;
+        stage.EntriesLeft() < 1 && Operations.User?.GetStageRestoreCnt(stage.id) >= stage.RestoreLimit;
 
     void SetNames(ZVMStageTemplet shown)
     {
