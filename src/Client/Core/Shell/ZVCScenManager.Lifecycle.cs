@@ -124,8 +124,8 @@ public sealed partial class ZVCScenManager
     public void DoAfterLogout()
     {
         // TODO(ZVCRepeatOperaion): Init, and its alarms of defeat and success are cleared
-        // TODO(ZVCUIUserInfo): m_sComment becomes empty
-        // TODO(ZVCSurveyMgr): Clear
+        ZVCUIUserInfo.m_sComment = "";
+        m_ZVCSurveyMgr.Clear();
         foreach (var scen in m_dicSCEN.Values)
         {
             scen.DoAfterLogout();

@@ -63,13 +63,7 @@ public static partial class ZVCContentManager
         }
 
         // TODO(ZVCPopupShopBannerNotice): for SHOP_ITEM_POPUP, Open with the product and OnCloseContentUnlockPopup
-        // TODO(ZVCPopupContentUnlock): Open with the content and OnCloseContentUnlockPopup, in place of the banner
-        ZVCPopupMessageManager.AddPopupMessage(
-            ZVCStringTable.GetString("SI_LOBBY_CONTENT_OPENED", ZVCStringTable.GetString(content.m_PopupTitle)),
-            bShowFX: true,
-            bPreemptive: false
-        );
-        OnCloseContentUnlockPopup();
+        ZVCPopupContentUnlock.Instance?.Open(content, OnCloseContentUnlockPopup);
     }
 
     static void AskForReview(ZVCUnlockableContent content)
