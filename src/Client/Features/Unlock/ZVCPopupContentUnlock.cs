@@ -88,7 +88,7 @@ public sealed class ZVCPopupContentUnlock : SingleScreen<ZVCPopupContentUnlock>
 
     bool FillEpisode(ZVMStageTemplet? stage)
     {
-        if (stage is not { EnableByTag: true, EpisodeTemplet: { EnableByTag: true } episode })
+        if (stage is not { EnableByTag: true, EpisodeTemplet: { subTemplet.EnableByTag: true } episode })
         {
             return false;
         }

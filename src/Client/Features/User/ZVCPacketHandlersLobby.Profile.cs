@@ -4,13 +4,13 @@ namespace Veltrane.Client;
 // TODO(ZVC_SCEN_FRIEND): in that scene each of these replies is passed on to it
 public static partial class ZVCPacketHandlersLobby
 {
-    static ZVMUserProfileData? MyProfile => ScenManager.Get_SCEN_FRIEND()?.m_UserProfileData;
+    static ZVMUserProfileData? MyProfile => ScenManager.Get_ZVC_SCEN_FRIEND()?.m_UserProfileData;
 
     public static void OnRecv(ZVMPacket_MY_USER_PROFILE_INFO_ACK sPacket)
     {
         if (Check(sPacket.errorCode))
         {
-            ScenManager.Get_SCEN_FRIEND()?.m_UserProfileData = sPacket.userProfileData;
+            ScenManager.Get_ZVC_SCEN_FRIEND()?.m_UserProfileData = sPacket.userProfileData;
             ZVCUIUserInfo.OpenedInstance?.UpdateProfile();
             // TODO(ZVCUIPopupOfficeInteract): UpdateMyBizCard while it is open
         }

@@ -43,7 +43,7 @@ public sealed partial class ZVCUIUserInfo : SingleScreen<ZVCUIUserInfo>
     public override string MenuName => ZVCStringTable.GetString("SI_DP_PROFILE");
 
     static ZVMUserData? User => ZVCScenManager.CurrentUserData();
-    static ZVMUserProfileData? Profile => ZVCScenManager.GetScenManager()?.Get_SCEN_FRIEND()?.m_UserProfileData;
+    static ZVMUserProfileData? Profile => ZVCScenManager.GetScenManager()?.Get_ZVC_SCEN_FRIEND()?.m_UserProfileData;
 
     public void Open(ZVMUserData? user)
     {
