@@ -136,8 +136,15 @@ public static partial class ZVCPacketHandlersLobby
         // TODO(ZVC_SCEN_EPISODE): UpdateTicketCountUI while it is the scene
         if (product.m_ItemType == ZVM_REWARD_TYPE.RT_SKIN && rewardData is not null)
         {
-            // TODO(ZVCUICutScenPlayer): afterwards LoadAndPlay with the skin's m_CutscenePurchase, if it has one
-            ZVCUIGameResultGetUnit.ShowNewSkinGetUI(rewardData.skinIdList);
+            ZVCUIGameResultGetUnit.ShowNewSkinGetUI(rewardData.skinIdList, PlaySkinCutscene);
+        }
+
+        void PlaySkinCutscene()
+        {
+            if (ZVMSkinManager.GetSkinTemplet(product.m_ItemID) is { m_CutscenePurchase: { Length: > 0 } cutscene })
+            {
+                ZVCUICutScenPlayer.Instance?.LoadAndPlay(cutscene, 0);
+            }
         }
     }
 
