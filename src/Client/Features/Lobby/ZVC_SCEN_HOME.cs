@@ -126,8 +126,7 @@ public sealed partial class ZVC_SCEN_HOME : ZVC_SCEN_BASIC
 
     void DriftCamera()
     {
-        // TODO(ZVCUIChangeLobby): not while that screen is open
-        if (m_UILobby3D is not { IsDestroyed: false } layer || !layer.CameraTracking() || ZVCCamera.IsTrackingCameraPos())
+        if (m_UILobby3D is not { IsDestroyed: false } layer || !layer.CameraTracking() || ZVCCamera.IsTrackingCameraPos() || ZVCUIChangeLobby.IsInstanceOpen)
         {
             return;
         }

@@ -11,7 +11,7 @@ public static partial class ZVCPacketHandlersLobby
         if (Check(sPacket.errorCode))
         {
             ScenManager.Get_ZVC_SCEN_FRIEND()?.m_UserProfileData = sPacket.userProfileData;
-            ZVCUIUserInfo.OpenedInstance?.UpdateProfile();
+            ZVCUIUserInfo.LoadedInstance?.UpdateProfile();
             // TODO(ZVCUIPopupOfficeInteract): UpdateMyBizCard while it is open
         }
     }
@@ -41,7 +41,17 @@ public static partial class ZVCPacketHandlersLobby
         if (Check(sPacket.errorCode))
         {
             MyProfile?.commonProfile.frameId = sPacket.selfiFrameId;
-            ZVCUIUserInfo.OpenedInstance?.UpdateProfile();
+            ZVCUIUserInfo.LoadedInstance?.UpdateProfile();
+        }
+    }
+
+    public static void OnRecv(ZVMPacket_BACKGROUND_CHANGE_ACK sPacket)
+    {
+        if (Check(sPacket.errorCode))
+        {
+            ZVCScenManager.CurrentUserData()?.backGroundInfo = sPacket.backgroundInfo;
+            ZVCUIChangeLobby.CheckInstanceAndClose();
+            ZVCUIUserInfo.CheckInstanceAndClose();
         }
     }
 }

@@ -121,8 +121,13 @@ public sealed partial class ZVCUIUserInfo : SingleScreen<ZVCUIUserInfo>
         m_IFComment.EditEnded.Add(OnDoneComment);
     }
 
-    // TODO(ZVCUIChangeLobby): Open
-    static void OnTouchChangeLobby() => LobbyDoor.SayComingSoon();
+    static void OnTouchChangeLobby()
+    {
+        if (User is { } user)
+        {
+            ZVCUIChangeLobby.Instance?.Open(user);
+        }
+    }
 
     static void OnClickChangeNickname()
     {
