@@ -8,9 +8,6 @@ public sealed partial class ZVC_SCEN_HOME : ZVC_SCEN_BASIC
 {
     const string Bundle = "AB_UI_ZVM_UI_LOBBY";
     const float CameraDistance = -1000;
-    const float SecondsOfDrift = 10;
-    const float WidestDrift = 50;
-    const float DeepestDrift = 100;
 
     readonly WanderingBloom bloom = new();
     readonly SceneObject? m_NUM_HOME = World.Find("NUM_HOME");
@@ -126,18 +123,14 @@ public sealed partial class ZVC_SCEN_HOME : ZVC_SCEN_BASIC
 
     void DriftCamera()
     {
-        if (m_UILobby3D is not { IsDestroyed: false } layer || !layer.CameraTracking() || ZVCCamera.IsTrackingCameraPos() || ZVCUIChangeLobby.IsInstanceOpen)
+        if (ZVCUIChangeLobby.IsInstanceOpen)
         {
             return;
         }
 
-        ZVCCamera.TrackingPos(
-            SecondsOfDrift,
-            Between(-WidestDrift, WidestDrift),
-            Between(-WidestDrift, WidestDrift),
-            CameraDistance + Between(0, DeepestDrift)
-        );
+        if (m_UILobby3D is { IsDestroyed: false } layer && layer.CameraTracking())
+        {
+            WanderingCamera.Drift();
+        }
     }
-
-    static float Between(float from, float to) => from + (Random.Shared.NextSingle() * (to - from));
 }
