@@ -56,8 +56,11 @@ public sealed class ZVCUIPopupProfileFrameChange : SingleScreen<ZVCUIPopupProfil
 
     void ProvideSlotData(ZVCUISlotProfile slot, int index)
     {
+        slot.Object.Name = $"Frame{m_lstFrameItemID[index]}";
         slot.SetProfiledata(m_ProfileUnitID, m_ProfileSkinID, m_lstFrameItemID[index], OnSelectSlot);
         slot.SetSelected(m_lstFrameItemID[index] == m_selectedFrame);
+        // A frame covers the slot's own mark.
+        slot.Object.LocalScale = new(m_lstFrameItemID[index] == m_selectedFrame ? 1.16f : 0.92f);
     }
 
     void OnSelectSlot(ZVCUISlotProfile slot, int frameID)
