@@ -52,7 +52,6 @@ public static partial class ZVCContentManager
         onClose?.Invoke();
     }
 
-    /// <summary>Until the popup with its picture is there, a banner says it.</summary>
     static void ContentUnlockPopupProcess(ZVCUnlockableContent content)
     {
         RemoveUnlockedContent(content.m_eContentsType, content.m_ContentsValue, bRemoveKey: false);

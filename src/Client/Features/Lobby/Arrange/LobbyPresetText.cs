@@ -15,7 +15,7 @@ public static class LobbyPresetText
     public static ZVMBackgroundInfo? DecodeBGInfo(string text, ZVMArmyData army)
     {
         using var lua = new ZVMLua();
-        if (!lua.DoString(text) || !lua.OpenTable("BgInfo"))
+        if (!TryRun(lua, text) || !lua.OpenTable("BgInfo"))
         {
             return null;
         }
@@ -33,6 +33,18 @@ public static class LobbyPresetText
         }
 
         return info;
+    }
+
+    static bool TryRun(ZVMLua lua, string text)
+    {
+        try
+        {
+            return lua.DoString(text);
+        }
+        catch (LuaScriptException)
+        {
+            return false;
+        }
     }
 
     static string Encode(ZVMBackgroundUnitInfo unit) =>
