@@ -62,7 +62,12 @@ public static partial class ZVCContentManager
             return;
         }
 
-        // TODO(ZVCPopupShopBannerNotice): for SHOP_ITEM_POPUP, Open with the product and OnCloseContentUnlockPopup
+        if (content.m_eContentsType == ContentsType.SHOP_ITEM_POPUP)
+        {
+            ZVCPopupShopBannerNotice.Open(content.m_ContentsValue, OnCloseContentUnlockPopup);
+            return;
+        }
+         
         // TODO(ZVCPopupContentUnlock): Open with the content and OnCloseContentUnlockPopup, in place of the banner
         ZVCPopupMessageManager.AddPopupMessage(
             ZVCStringTable.GetString("SI_LOBBY_CONTENT_OPENED", ZVCStringTable.GetString(content.m_PopupTitle)),
