@@ -59,6 +59,11 @@ var sounds = new Dictionary<string, Action<Tape>>
     ["FX_UI_PVP_RESULT_PROMOTE"] = tape => tape.Arpeggio(0, 0.12, 1.2, 0.35, A4, C5, E5, A5, E6),
     ["FX_UI_WARFARE_RESULT_START"] = tape => tape.Thud(0, 70, 0.8).Wind(0, 0.6, 2000, 300, 0.3),
 
+    // Story
+    ["FX_TRAM_BELL"] = tape => tape.Bell(0, 1175, 0.5, 0.4).Bell(0.16, 1175, 0.9, 0.4),
+    ["FX_TOWER_CLOCK"] = tape => tape.Bell(0, 110, 2.2, 0.5).Bell(0, 261.6, 1.6, 0.2).Thud(0, 55, 0.5),
+    ["FX_RAIN"] = tape => tape.Wind(0, 1.4, 3800, 4200, 0.08).Wind(0.5, 1.1, 4200, 3600, 0.07).Wind(1, 0.8, 3800, 4000, 0.07),
+
     // Map and machines
     ["FX_UI_WORLDMAP_INTRO"] = tape => tape.Wind(0, 0.9, 200, 1600, 0.35).Bell(0.5, A4, 0.8, 0.2),
     ["FX_UI_WORLDMAP_BOSS_RAID_HAPPEN"] = tape => tape.Reed(0, 146.8, 0.4, 0.35).Reed(0.5, 138.6, 0.7, 0.35).Thud(0.5, 55, 0.7),
@@ -101,7 +106,7 @@ foreach (var (name, make) in sounds)
     }
 }
 
-foreach (var (name, compose) in new (string, Func<Song>)[] { ("UI_LOBBY", NightMusic), ("BATTLE_NORMAL_01", BattleMusic) })
+foreach (var (name, compose) in new (string, Func<Song>)[] { ("UI_LOBBY", NightMusic), ("BATTLE_NORMAL_01", BattleMusic), ("STORY_OMEN", OmenMusic), ("STORY_MORNING", MorningMusic) })
 {
     if (args.Length == 0 || args.Contains(name))
     {
@@ -143,6 +148,33 @@ Song NightMusic()
                     (random.NextDouble() * 1.2) - 0.6
                 );
             }
+        }
+    }
+
+    return song;
+}
+
+// Somebody is expected: a clock, and chords that do not resolve.
+Song OmenMusic() => Lullaby(60, [[55, 220, 261.6, 311.1], [55, 207.7, 246.9, 293.7], [58.3, 233.1, 293.7, 349.2], [41.2, 207.7, 246.9, 349.2]], [3, 0, 2, 0]);
+
+// The night's tune at last in a major key.
+Song MorningMusic() =>
+    Lullaby(76, [[130.8, 261.6, 329.6, 392], [98, 246.9, 293.7, 392], [110, 261.6, 329.6, 440], [87.3, 261.6, 349.2, 440]], [1, 2, 3, 2, 0, 3, 2, 0]);
+
+// A bar for each chord, with a figure of its notes plucked over it; 0 is a rest.
+static Song Lullaby(double beatsPerMinute, double[][] chords, int[] figure)
+{
+    var song = new Song(chords.Length * 4, beatsPerMinute);
+    foreach (var (bar, chord) in chords.Index())
+    {
+        foreach (var (i, pitch) in chord.Index())
+        {
+            song.Pad(bar * 4, 4, pitch, i == 0 ? 0.11 : 0.035, (i * 0.3) - 0.45);
+        }
+
+        foreach (var (step, note) in figure.Index().Where(one => one.Item > 0))
+        {
+            song.Pluck((bar * 4) + (4.0 * step / figure.Length), chord[note] * 2, 0.06, step % 2 == 0 ? -0.4 : 0.4);
         }
     }
 

@@ -51,6 +51,11 @@ public sealed partial class Road
             requests.AwaitReplies();
         }
 
+        if (!WatchesCutscenes)
+        {
+            StorySteps.PassOverCutscenes();
+        }
+
         Hands.IsDrawing = draws || Options.IsWatched || Picture.IsWanted;
         var (start, allocated) = (Stopwatch.GetTimestamp(), GC.GetAllocatedBytesForCurrentThread());
         loop.RunFrame(Hands.IsDrawing);

@@ -38,6 +38,9 @@ public sealed partial class Road : IDisposable
     /// <summary>The client's record is compared with a fresh sign-in at the end.</summary>
     public bool ChecksRecord { get; set; } = true;
 
+    /// <summary>Otherwise each is skipped as it begins, so that a new scene in the story breaks no road.</summary>
+    public bool WatchesCutscenes { get; set; }
+
     /// <summary>Starts the game, takes the steps and makes the last checks.</summary>
     /// <returns>The exit code: 1 after a failure, which has been told on the error stream.</returns>
     public static int Play(RoadOptions options, Action<Road> steps)

@@ -1,5 +1,5 @@
 -- Every battle against the dungeon's own side. Who comes, and when, stands in the file named after it, or in the one that `battle` names.
--- `face` is whose portrait stands for it in the lists.
+-- `face` is whose portrait stands for it in the lists; `before` and `after` are its cutscenes.
 
 m_dicZVMDungeonTempletByStrID = {}
 
@@ -12,6 +12,8 @@ local function take(row, key)
 end
 
 local function dungeon(id, name, level, row)
+    local before, after = take(row, "before"), take(row, "after")
+    row.m_CutScenStrIDBefore, row.m_CutScenStrIDAfter = before and "CUTSCENE_" .. before, after and "CUTSCENE_" .. after
     local texts, map, boss, weather = take(row, "texts") or name, take(row, "map"), take(row, "boss"), take(row, "weather")
     row.m_DungeonID = id
     row.m_DungeonStrID = "ZVM_DUNGEON_" .. name
@@ -62,14 +64,14 @@ end
 -- A dungeon of the main story, and 50 ids further its hard twin, which tells no story.
 local function story(id, name, level, row)
     local hard = copy(row)
-    hard.texts, hard.m_CutScenStrIDBefore, hard.m_CutScenStrIDAfter = name, nil, nil
+    hard.texts, hard.before, hard.after = name, nil, nil
     mission(id, name, level, row)
     mission(id + 50, name .. "_HARD", 30 + level * 5 // 6, hard)
 end
 
 -- Watched, not fought.
 local function scene(id, name, face)
-    dungeon(id, name, 1, { m_DungeonType = "NDT_CUTSCENE", face = face, m_CutScenStrIDBefore = "CUTSCENE_" .. name })
+    dungeon(id, name, 1, { m_DungeonType = "NDT_CUTSCENE", face = face, before = name })
 end
 
 -- The same battle at rising levels: NAME_1, NAME_2 and so on. `rewards` gives the columns that differ for a level.
@@ -87,20 +89,20 @@ end
 dungeon(1004, "PROLOGUE", 1, { map = "NIGHT_STREET", face = "HUSK", m_UseEventDeck = 1, m_RewardUserEXP = 20 })
 
 -- Episode 1. Its experience alone keeps the first squad ahead.
-story(1101, "LAST_TRAM", 1, { map = "NIGHT_STREET", face = "HUSK" })
+story(1101, "LAST_TRAM", 1, { before = "LAST_TRAM", map = "NIGHT_STREET", face = "HUSK" })
 story(1102, "WET_STREETS", 2, { map = "NIGHT_STREET", face = "SPITTER" })
 story(1103, "ROOF_BIRDS", 3, { map = "NIGHT_STREET", face = "CROW", mission = { "DECKCOUNT_RANGER", 2 } })
 story(1104, "FISH_MARKET", 4, { map = "NIGHT_MARKET", face = "GUTTER_WALL" })
-story(1105, "TOLL_BRIDGE", 5, { map = "OLD_BRIDGE", boss = "TOLL_KEEPER" })
+story(1105, "TOLL_BRIDGE", 5, { before = "TOLL_BRIDGE", after = "TOLL_BRIDGE_END", map = "OLD_BRIDGE", boss = "TOLL_KEEPER" })
 story(1106, "NIGHT_SHIFT", 5, { map = "HARBOUR", face = "COLLECTOR", mission = { "COST", 60 } })
 story(1107, "CHOIR_PRACTICE", 6, { map = "OLD_BRIDGE", face = "HYMNAL" })
 story(1108, "STOLEN_SHIP", 7, { map = "HARBOUR", boss = "SHIP_ANVIL" })
 story(1109, "CURFEW", 7, { map = "NIGHT_STREET", face = "PALLBEARER", weather = "FOG", mission = { "TIME", 150 } })
-story(1110, "TOWN_HALL", 9, { map = "TOWN_HALL", boss = "NIGHT_MAYOR", m_fGameTime = 240, mission = { "TIME", 180 },
+story(1110, "TOWN_HALL", 9, { before = "TOWN_HALL", after = "TOWN_HALL_END", map = "TOWN_HALL", boss = "NIGHT_MAYOR", m_fGameTime = 240, mission = { "TIME", 180 },
     m_Intro = "ab_loading@PHASE_TRANSITION" })
 
 -- Episode 2.
-story(1201, "PIER_ONE", 15, { map = "HARBOUR", face = "STOWAWAY" })
+story(1201, "PIER_ONE", 15, { before = "PIER_ONE", map = "HARBOUR", face = "STOWAWAY" })
 story(1202, "COLD_STORAGE", 17, { map = "NIGHT_MARKET", face = "MOTH", mission = { "DECKCOUNT_STRIKER", 2 } })
 story(1203, "POWDER_BARGE", 19, { map = "HARBOUR", face = "KEG_RUNNER", mission = { "RESPAWN", 20 } })
 story(1204, "GHOST_FERRY", 21, { map = "HARBOUR", boss = "SHIP_VEIL", weather = "FOG" })
@@ -108,18 +110,18 @@ scene(1209, "KEEPERS_LOG", "INES")
 story(1205, "CUSTOMS_HOUSE", 24, { map = "TOWN_HALL", face = "COLLECTOR", mission = { "DECKCOUNT_SNIPER", 1 } })
 story(1206, "PIER_NINE", 26, { map = "HARBOUR", face = "CROW", weather = "HOME_GROUND", mission = { "DECKCOUNT_SOLDIER", 4 } })
 story(1207, "LOW_TIDE", 28, { map = "OLD_BRIDGE", face = "PALLBEARER", weather = "RAIN", mission = { "TIME", 150 } })
-story(1208, "DARK_LIGHTHOUSE", 30, { map = "HARBOUR", boss = "PHAROS", m_fGameTime = 240, mission = { "TIME", 150 } })
+story(1208, "DARK_LIGHTHOUSE", 30, { after = "DARK_LIGHTHOUSE_END", map = "HARBOUR", boss = "PHAROS", m_fGameTime = 240, mission = { "TIME", 150 } })
 
 -- Episode 3.
-story(1301, "NO_DAWN", 38, { map = "NIGHT_STREET", face = "HUSK" })
+story(1301, "NO_DAWN", 38, { before = "NO_DAWN", map = "NIGHT_STREET", face = "HUSK" })
 story(1302, "MASKED_MARKET", 41, { map = "NIGHT_MARKET", face = "STOWAWAY", mission = { "DECKCOUNT_COUNTER", 3 } })
 story(1303, "MURMURATION", 44, { map = "NIGHT_STREET", face = "CROW", weather = "RAIN", mission = { "DECKCOUNT_RANGER", 3 } })
-story(1304, "UNLIT_DUEL", 47, { map = "OLD_BRIDGE", boss = "LUCAN_UNLIT", weather = "BLACKOUT" })
+story(1304, "UNLIT_DUEL", 47, { after = "UNLIT_DUEL_END", map = "OLD_BRIDGE", boss = "LUCAN_UNLIT", weather = "BLACKOUT" })
 scene(1309, "NIGHT_COUNCIL", "MAREN")
 story(1305, "PROCESSION", 50, { map = "NIGHT_MARKET", face = "HYMNAL", mission = { "TIME", 150 } })
 story(1306, "ALL_BRIDGES", 53, { map = "OLD_BRIDGE", face = "TOLL_KEEPER", weather = "FOG", mission = { "DECKCOUNT_SIEGE", 1 } })
 story(1307, "THIRTEENTH_HOUR", 56, { map = "TOWN_HALL", face = "PALLBEARER", weather = "BLACKOUT", mission = { "COST", 80 } })
-story(1308, "FIRST_TRAM", 60, { map = "TOWN_HALL", boss = "NIGHT_MAYOR", m_fGameTime = 240, mission = { "TIME", 180 },
+story(1308, "FIRST_TRAM", 60, { before = "FIRST_TRAM", after = "FIRST_TRAM_END", map = "TOWN_HALL", boss = "NIGHT_MAYOR", m_fGameTime = 240, mission = { "TIME", 180 },
     m_Intro = "ab_loading@PHASE_TRANSITION" })
 
 -- Daily drills: each gives much of one thing.
@@ -166,7 +168,7 @@ mission(6603, "RULE_FOUR", 42, { map = "TOWN_HALL", boss = "LUCAN_UNLIT", battle
 -- Personal and sealed cases. Once bought open they cost nothing, so they pay only for the first victory.
 scene(8011, "CASE_MAREN_1", "MAREN")
 dungeon(8012, "CASE_MAREN_2", 15, { map = "NIGHT_STREET", face = "MAREN", battle = "WET_STREETS", weather = "RAIN" })
-dungeon(8013, "CASE_MAREN_3", 40, { map = "NIGHT_STREET", face = "MAREN", battle = "NO_DAWN" })
+dungeon(8013, "CASE_MAREN_3", 40, { after = "CASE_MAREN_END", map = "NIGHT_STREET", face = "MAREN", battle = "NO_DAWN" })
 scene(8021, "CASE_ILSE_1", "ILSE")
 dungeon(8022, "CASE_ILSE_2", 15, { map = "OLD_BRIDGE", boss = "TOLL_KEEPER", battle = "TOLL_BRIDGE" })
 dungeon(8023, "CASE_ILSE_3", 40, { map = "TOWN_HALL", face = "ILSE", battle = "PROCESSION" })

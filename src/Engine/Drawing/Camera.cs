@@ -118,7 +118,9 @@ public sealed partial class Camera : Component
                 Blit.Cover(backdrop);
             }
 
+            DrawVideo(inFront: false);
             graphics.Draw(list, WorldToClip);
+            DrawVideo(inFront: true);
         }
         finally
         {

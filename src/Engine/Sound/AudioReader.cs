@@ -10,13 +10,16 @@ static class AudioReader
     /// <summary>Seconds from which a sound is decoded while it plays.</summary>
     const int LongSound = 15;
 
-    public static AudioClip? ReadOgg(AssetFile file)
+    public static AudioClip? ReadOgg(AssetFile file) => ReadOgg(file, speed: 1);
+
+    public static AudioClip? ReadOgg(AssetFile file, float speed)
     {
         try
         {
             var data = file.Data.ToArray();
             using var decoder = new VorbisReader(new MemoryStream(data, writable: false));
-            if (decoder.TotalTime.TotalSeconds >= LongSound && decoder.SampleRate == Mixer.Rate && decoder.Channels <= 2)
+            var rate = Math.Max(1, (int)(decoder.SampleRate * speed));
+            if (decoder.TotalTime.TotalSeconds >= LongSound && rate == Mixer.Rate && decoder.Channels <= 2)
             {
                 return new StreamedClip(file.Name, data, decoder.TotalSamples, decoder.Channels);
             }
@@ -28,7 +31,7 @@ static class AudioReader
                 read = decoder.ReadSamples(samples, count, samples.Length - count);
             }
 
-            return new DecodedClip(file.Name, Samples.ToPairs(samples, decoder.Channels, decoder.SampleRate));
+            return new DecodedClip(file.Name, Samples.ToPairs(samples, decoder.Channels, rate));
         }
         catch (Exception fault) when (fault is InvalidDataException or ArgumentException or EndOfStreamException)
         {

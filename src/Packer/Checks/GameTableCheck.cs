@@ -40,6 +40,7 @@ sealed partial class GameTableCheck : IContentCheck
                 ZVMAttendanceManager.Validate();
                 ClientTables.LoadLateOnes();
                 BattleTables.Check();
+                CutsceneScripts.Check(content);
                 ZVMWarfareTemplet.ValidateAllServerOnly();
             }
         }

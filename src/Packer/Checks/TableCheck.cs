@@ -10,7 +10,7 @@ sealed class TableCheck : IContentCheck
 
     public void Run(CheckedContent content, Findings findings) =>
         Parallel.ForEach(
-            content.Assets.Where(static file => file.Extension == ".lua"),
+            content.Assets.Where(static file => file.Extension == ".lua" && file.Folder != CutsceneScripts.Bundle),
             file =>
             {
                 var source = file.ReadText();

@@ -48,4 +48,7 @@ public static class ZVCAnimationEventManager
         LogOnce.Error($"Animation events name the unknown movement '{aniName}'");
         return ZVCASUIUnitIllust.eAnimation.NONE;
     }
+
+    [DropsTables]
+    static void Drop() => m_dicEventSet.Clear();
 }

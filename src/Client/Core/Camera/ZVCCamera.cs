@@ -25,7 +25,9 @@ public static partial class ZVCCamera
 
     public static Camera? GetSubUICamera() => Living(m_SCEN_SUB_UI_Camera_Camera);
 
-    // TODO(ZVCUIComVideoCamera): GetSubUICameraVideoPlayer, the player on the upper UI camera
+    /// <summary>For films that fill the screen.</summary>
+    public static ZVCUIComVideoCamera? GetSubUICameraVideoPlayer() => GetSubUICamera()?.GetComponent<ZVCUIComVideoCamera>();
+
     public static float GetCameraAspect() => m_fCameraAspect;
 
     /// <summary>Once for each main scene: the cameras go with it.</summary>

@@ -7,7 +7,7 @@ public static class ZVCTempletUtility
     /// <summary>What depends on the intervals that the server sends at every join.</summary>
     public static void PostJoin()
     {
-        // TODO(ZVCLoginCutSceneManager): PostJoin
+        ZVCLoginCutSceneManager.PostJoin();
         GameTables.PostJoin();
     }
 

@@ -9,6 +9,9 @@ public static partial class ZVCLoadingScreenManager
         Outro,
         LoadingLoop,
         Intro,
+
+        /// <summary>Opened early, for a cutscene.</summary>
+        Intro_Prefired,
     }
 
     static ZVCAssetInstanceData? s_instanceIntro;
@@ -80,6 +83,10 @@ public static partial class ZVCLoadingScreenManager
             case eIntroState.Outro:
                 PhaseTransition?.PlayIdle();
                 s_eState = eIntroState.LoadingLoop;
+                break;
+            case eIntroState.LoadingLoop when ZVCUICutScenPlayer.IsInstanceOpen:
+                PhaseTransition?.PlayIntro();
+                s_eState = eIntroState.Intro_Prefired;
                 break;
             case eIntroState.Intro:
                 CleanupIntroObject();

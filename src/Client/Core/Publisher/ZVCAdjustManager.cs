@@ -14,4 +14,6 @@ public static class ZVCAdjustManager
     public static void OnWarfareResult(int warfareID) { }
 
     public static void OnPlayTutorial(int eventID) { }
+
+    public static void OnPlayCutScene(int cutsceneID) { }
 }

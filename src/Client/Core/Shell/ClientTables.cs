@@ -18,7 +18,8 @@ public static class ClientTables
         ZVCShopCategoryTemplet.Load();
         ZVCEventMissionTemplet.LoadFromLua();
         ZVCBackgroundTemplet.LoadFromLua();
-        // TODO(ZVCLoginCutSceneManager): LoadFromLua
+        ZVCLoginCutSceneManager.LoadFromLua();
+        Rows(ZVCMovieCaptionTemplet.LoadFromLUA, "LUA_MOVIE_CAPTION_TEMPLET", "MOVIE_CAPTION_TEMPLET");
         ZVCLoadingScreenManager.LoadFromLua();
         Rows(ZVCStatInfoTemplet.LoadFromLUA, "LUA_STAT_INFO_TEMPLET", "STAT_INFO_TEMPLET");
         ZVCStatInfoTemplet.MakeGroups();
@@ -32,10 +33,7 @@ public static class ClientTables
     }
 
     /// <summary>What the pass over all rows does not reach.</summary>
-    public static void Join()
-    {
-        // TODO(ZVCLoginCutSceneManager): Join
-    }
+    public static void Join() { }
 
     /// <summary>The managers that build their lists from the joined tables.</summary>
     public static void Initialize()
@@ -55,6 +53,7 @@ public static class ClientTables
         ZVCShopCustomTabTemplet.LoadOnce();
         ZVCSoundManager.LoadFromLUA("LUA_SCEN_MUSIC");
         ZVCUIVoiceManager.Init();
+        ZVCGameEventManager.GetEventTempletList(0);
         ZVCThemeGroupTemplet.Load();
         ZVMEventRaceTemplet.Load();
         ZVCGuideManualTemplet.LoadFromLua();

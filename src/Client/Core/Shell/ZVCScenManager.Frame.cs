@@ -48,8 +48,8 @@ public sealed partial class ZVCScenManager
         m_ZVCConnectLogin.Update();
         m_ZVCConnectGame.Update();
         AppEnableConnectCheck();
-        // TODO(ZVCGameEventManager): Update
-        // TODO(ZVCLoginCutSceneManager): Update
+        ZVCGameEventManager.Update(Time.Delta);
+        ZVCLoginCutSceneManager.Update();
         ZVCLoadingScreenManager.Update();
         GetTouch();
         ZVCUIDevConsoleNew.CheckKey();

@@ -121,6 +121,7 @@ public sealed partial class ZVCScenManager
         Log.Debug("UIManager Init");
         ZVCUIManager.Init();
         ZVCUIFadeInOut.InitUI();
+        ZVCCutScenManager.Init();
         ZVCDescMgr.Init();
         ZVMPopUpBox.Init();
         Log.Debug("Loading UI Open");

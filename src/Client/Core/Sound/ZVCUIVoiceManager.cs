@@ -17,6 +17,9 @@ public static partial class ZVCUIVoiceManager
         LoadLua("LUA_VOICE_TEMPLET");
     }
 
+    [DropsTables]
+    internal static void Drop() => m_dicTempletByType.Clear();
+
     public static void LoadLua(string fileName) =>
         TableFiles.ForEachRow(
             fileName,

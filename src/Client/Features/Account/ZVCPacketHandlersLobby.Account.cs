@@ -41,6 +41,7 @@ public static partial class ZVCPacketHandlersLobby
 
         user.m_UserNickName = sPacket.nickname ?? "";
         user.m_InventoryData.UpdateItemInfo(sPacket.costItemData);
+        ZVCPopupNickname.CheckInstanceAndClose();
         if (ScenManager.GetNowScenID() == ZVM_SCEN_ID.NSI_HOME)
         {
             ScenManager.Get_SCEN_HOME()?.RefreshNickname();

@@ -84,8 +84,7 @@ public sealed partial class ZVCUIBaseSceneMenu
 
     void AddNPC(BaseSceneMenuBtn room)
     {
-        // TODO(ZVCGameEventManager): also silent while IsEventPlaying
-        var isSilent = m_IsShortCutOpen || ZVCTutorialManager.TutorialRequired(TutorialPoint.Base, play: false) != TutorialStep.None;
+        var isSilent = m_IsShortCutOpen || ZVCGameEventManager.IsEventPlaying() || ZVCTutorialManager.TutorialRequired(TutorialPoint.Base, play: false) != TutorialStep.None;
         foreach (var person in room.people.GetComponentsBelow<ZVCUINPCSpine>())
         {
             person.Init();

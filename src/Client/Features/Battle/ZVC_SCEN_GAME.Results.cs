@@ -131,9 +131,8 @@ public sealed partial class ZVC_SCEN_GAME
         var isWon = result.m_BATTLE_RESULT_TYPE == ZVCUIResult.BATTLE_RESULT_TYPE.BRT_WIN;
         if (GameType == NGT_PHASE && isWon && ZVCPhaseManager.ShouldPlayNextPhase())
         {
-            // TODO(ZVC_SCEN_CUTSCEN_DUNGEON): the dungeon's m_CutScenStrIDAfter plays first, if CheckCutscen holds
             // TODO(ZVC_SCEN_DUNGEON_ATK_READY): it gets the run's stage, with deck contents PHASE
-            GoTo(ZVM_SCEN_ID.NSI_DUNGEON_ATK_READY);
+            AfterClosingCutscene(result.m_stageID, dungeonID, static () => GoTo(ZVM_SCEN_ID.NSI_DUNGEON_ATK_READY))();
             return;
         }
 
@@ -148,8 +147,8 @@ public sealed partial class ZVC_SCEN_GAME
             return;
         }
 
-        var (goOn, isAuto) = (ActionAfterResult(result), CheckAutoGame());
-        // TODO(ZVC_SCEN_CUTSCEN_DUNGEON): after a win for which CheckCutscen holds, the dungeon's m_CutScenStrIDAfter plays before goOn
+        var (leave, isAuto) = (ActionAfterResult(result), CheckAutoGame());
+        var goOn = isWon ? AfterClosingCutscene(result.m_stageID, dungeonID, leave) : leave;
         ShowResult(() =>
         {
             ZVCUIResult.Instance?.OpenBattleResult(result, goOn, isAuto);
@@ -160,11 +159,21 @@ public sealed partial class ZVC_SCEN_GAME
         });
     }
 
+    /// <summary>What follows a victory: the dungeon's closing cutscene, that of the run which it ends, and then the action.</summary>
+    static Action AfterClosingCutscene(int stageID, int dungeonID, Action goOn)
+    {
+        var stage = ZVMStageTemplet.Find(stageID);
+        var ofDungeon = ZVMDungeonManager.GetDungeonTempletBase(dungeonID)?.m_CutScenStrIDAfter ?? "";
+        var ofRun = GameType == NGT_PHASE && !ZVCPhaseManager.ShouldPlayNextPhase() ? stage?.PhaseTemplet?.m_CutScenStrIDAfter : null;
+        return (ofDungeon + ofRun).Length > 0 && CheckCutscen(GameType, stageID, dungeonID)
+            ? () => ZVC_SCEN_CUTSCEN_DUNGEON.PlayThen(ofDungeon, stage, () => ZVC_SCEN_CUTSCEN_DUNGEON.PlayThen(ofRun, stage, goOn))
+            : goOn;
+    }
+
     static Action ActionAfterResult(ZVCUIResult.BattleResultData result) =>
         GameType switch
         {
             // TODO(ZVCRepeatOperaion): while it runs, the same stage is asked for again: GAME_LOAD_REQ, or PHASE_START_REQ after a won phase
-            // TODO(ZVC_SCEN_CUTSCEN_DUNGEON): after a won phase for which CheckCutscen holds, the phase's closing cutscene comes first
             NGT_DUNGEON or NGT_PHASE => static () => ExitGame(ZVM_SCEN_ID.NSI_EPISODE),
             // TODO(ZVC_SCEN_WARFARE_GAME): set m_bAfterBattle
             NGT_WARFARE => static () => ExitGame(ZVM_SCEN_ID.NSI_WARFARE_GAME),
@@ -212,7 +221,10 @@ public sealed partial class ZVC_SCEN_GAME
         }
     }
 
-    // TODO(ZVC_SCEN_CUTSCEN_DUNGEON): the cleared dungeon's m_CutScenStrIDAfter plays first
     static void PlayTutorialNextDungeon(int clearedDungeonID) =>
-        PlayNextDungeon(clearedDungeonID is 1004 or 1005 ? clearedDungeonID + 1 : LastPrologueDungeonID);
+        ZVC_SCEN_CUTSCEN_DUNGEON.PlayThen(
+            ZVMDungeonManager.GetDungeonTempletBase(clearedDungeonID)?.m_CutScenStrIDAfter,
+            stage: null,
+            () => PlayNextDungeon(clearedDungeonID is 1004 or 1005 ? clearedDungeonID + 1 : LastPrologueDungeonID)
+        );
 }

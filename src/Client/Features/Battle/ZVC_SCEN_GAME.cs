@@ -104,7 +104,7 @@ public sealed partial class ZVC_SCEN_GAME : ZVC_SCEN_BASIC
         ScenClear();
         m_ZVCUIGame?.Close();
         ZVCUIOverlayCharMessage.CheckInstanceAndClose();
-        // TODO(ZVCUIOverlayTutorialGuide): CheckInstanceAndClose
+        ZVCUIOverlayTutorialGuide.CheckInstanceAndClose();
         ZVC2DMotionAfterImage.CleanUp();
         ScenManager.GetZVCReplayMgr().OnGameScenEnd();
         ZVCCamera.GetCamera()?.Orthographic = false;

@@ -1,4 +1,80 @@
+using static Veltrane.Client.ZVCUICutScenPlayer;
+
 namespace Veltrane.Client;
 
-/// <summary>Still without screens of its own.</summary>
-public sealed class ZVC_SCEN_CUTSCEN_DUNGEON() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_CUTSCENE_DUNGEON);
+/// <summary>Plays what has been reserved: a stage that is only story, or one cutscene before or after a battle.</summary>
+public sealed class ZVC_SCEN_CUTSCEN_DUNGEON() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_CUTSCENE_DUNGEON)
+{
+    List<string> cutscenes = [];
+
+    /// <summary>0 for a single cutscene.</summary>
+    int m_DungeonID;
+    int m_stageID;
+    CutScenCallBack? m_CutscenCallBack;
+
+    /// <summary>Goes on after the cutscene, or at once where there is none of that name.</summary>
+    public static void PlayThen(string? cutscenStrID, ZVMStageTemplet? stage, Action goOn)
+    {
+        if (ZVCCutScenManager.GetCutScenTemple(cutscenStrID) is null || ZVCScenManager.GetScenManager() is not { } game)
+        {
+            goOn();
+            return;
+        }
+
+        game.Get_ZVC_SCEN_CUTSCEN_DUNGEON()?.SetReservedOneCutscenType(cutscenStrID!, goOn.Invoke, stage?.Key ?? 0);
+        game.ScenChangeFade(ZVM_SCEN_ID.NSI_CUTSCENE_DUNGEON);
+    }
+
+    public void SetReservedDungeonType(int dungeonID)
+    {
+        var dungeon = ZVMDungeonManager.GetDungeonTempletBase(dungeonID);
+        cutscenes = [dungeon?.m_CutScenStrIDBefore ?? "", dungeon?.m_CutScenStrIDAfter ?? ""];
+        cutscenes.RemoveAll(string.IsNullOrEmpty);
+        (m_DungeonID, m_stageID) = (dungeon?.m_DungeonID ?? 0, StageOf(dungeon?.m_DungeonStrID));
+        m_CutscenCallBack = DoAfterCutscenForDungeonScenStartType;
+    }
+
+    public void SetReservedOneCutscenType(string cutscenStrID, CutScenCallBack? callback, string dungeonStrID) =>
+        SetReservedOneCutscenType(cutscenStrID, callback, StageOf(dungeonStrID));
+
+    public void SetReservedOneCutscenType(string cutscenStrID, CutScenCallBack? callback, int stageID = 0) =>
+        (cutscenes, m_CutscenCallBack, m_DungeonID, m_stageID) = ([cutscenStrID], callback, 0, stageID);
+
+    public override void ScenLoadUIStart()
+    {
+        base.ScenLoadUIStart();
+        ZVCUICutscenDungeon.OpenNewInstanceAsync();
+        ZVCUICutScenPlayer.Instance?.UnLoad();
+        cutscenes.ForEach(static strID => ZVCUICutScenPlayer.Instance?.Load(strID));
+    }
+
+    public override void ScenStart()
+    {
+        base.ScenStart();
+        ZVCUICutscenDungeon.Instance?.Open();
+        if (m_DungeonID > 0)
+        {
+            ZVCPacketSender.Send_ZVMPacket_CUTSCENE_DUNGEON_START_REQ(m_DungeonID);
+        }
+
+        ZVCUICutScenPlayer.Instance?.Play(new Queue<string>(cutscenes), m_stageID, m_CutscenCallBack);
+    }
+
+    public override void ScenEnd()
+    {
+        base.ScenEnd();
+        ZVCUICutScenPlayer.LoadedInstance?.StopWithInvalidatingCallBack();
+        ZVCUICutScenPlayer.LoadedInstance?.UnLoad();
+        ZVCUICutscenDungeon.CheckInstanceAndClose();
+        UnloadUI();
+    }
+
+    static int StageOf(string? dungeonStrID) => ZVMEpisodeMgr.FindStageTempletByBattleStrID(dungeonStrID)?.Key ?? 0;
+
+    void DoAfterCutscenForDungeonScenStartType()
+    {
+        // TODO(ZVC_SCEN_EPISODE): its m_ReservedCutscenDungeonClearDGID becomes m_DungeonID
+        Log.Debug($"Cutscene dungeon {m_DungeonID} is over");
+        ZVCScenManager.GetScenManager()?.ScenChangeFade(ZVM_SCEN_ID.NSI_EPISODE);
+    }
+}

@@ -1,4 +1,24 @@
 namespace Veltrane.Client;
 
-/// <summary>Still without screens of its own.</summary>
-public sealed class ZVC_SCEN_CUTSCEN_SIM() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_CUTSCENE_SIM);
+/// <summary>For developers, from the title screen: any cutscene, in any language.</summary>
+public sealed class ZVC_SCEN_CUTSCEN_SIM() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_CUTSCENE_SIM)
+{
+    public override void ScenLoadUIStart()
+    {
+        base.ScenLoadUIStart();
+        ZVCUICutsceneSimViewer.OpenNewInstanceAsync();
+    }
+
+    public override void ScenStart()
+    {
+        base.ScenStart();
+        ZVCUICutsceneSimViewer.Instance?.Open();
+    }
+
+    public override void ScenEnd()
+    {
+        base.ScenEnd();
+        ZVCUICutsceneSimViewer.CheckInstanceAndClose();
+        UnloadUI();
+    }
+}

@@ -64,12 +64,7 @@ public static partial class ZVCUtil
     {
         // TODO(ZVCRepeatOperaion): a running repeat operation also skips the cutscenes of a cleared stage
         var isSkipped = ZVCScenManager.CurrentUserData() is { m_UserOption.m_bPlayCutscene: false } user && user.CheckStageCleared(stage);
-        if (!isSkipped && dungeon is { m_CutScenStrIDBefore.Length: > 0 })
-        {
-            // TODO(ZVC_SCEN_CUTSCEN_DUNGEON): if ZVCCutScenManager knows it: SetReservedOneCutscenType with goOn, change to that scene, return
-        }
-
-        goOn();
+        ZVC_SCEN_CUTSCEN_DUNGEON.PlayThen(isSkipped ? null : dungeon?.m_CutScenStrIDBefore, stage, goOn);
     }
 
     /// <summary>While it is stored, the stage of that battle shows no mark of being new.</summary>

@@ -38,7 +38,9 @@ public static class EpisodeTexts
 
         public string GetDungeonDesc() => stage.PhaseTemplet?.GetDesc() ?? stage.DungeonTempletBase?.GetDungeonDesc() ?? "";
 
-        // TODO(ZVCCutScenManager): GetStageBeforeCutscen and GetStageAfterCutscen, GetCutScenTemple of CutsceneBefore and CutsceneAfter
+        public ZVCCutScenTemplet? GetStageBeforeCutscen() => ZVCCutScenManager.GetCutScenTemple(stage.CutsceneBefore);
+
+        public ZVCCutScenTemplet? GetStageAfterCutscen() => ZVCCutScenManager.GetCutScenTemple(stage.CutsceneAfter);
     }
 
     extension(ZVMPhaseTemplet phase)

@@ -67,7 +67,7 @@ public sealed partial class ZVCUILobby
             OnTouchScreen();
         }
 
-        var isBusy = ZVMPopUpBox.IsOpenedWaitBox() || ZVCUIManager.IsAnyPopupOpened() || m_hideUI || !IsOpen;
+        var isBusy = ZVMPopUpBox.IsOpenedWaitBox() || ZVCUIManager.IsAnyPopupOpened() || ZVCGameEventManager.IsEventPlaying() || m_hideUI || !IsOpen;
         if (!isBusy && Time.Now > m_lastTouchTime + HideUITime)
         {
             m_hideUI = true;

@@ -23,6 +23,8 @@ public sealed partial class ZVC_SCEN_HOME
     bool m_bFirstLobby = true;
     bool m_bWait;
 
+    static bool IsInTutorial => ZVCGameEventManager.IsEventPlaying() || ZVCTutorialManager.IsCloseDailyContents();
+
     /// <summary>Also when the lobby is shown again behind a screen that closes.</summary>
     public void OnHomeEnter()
     {
@@ -56,10 +58,21 @@ public sealed partial class ZVC_SCEN_HOME
             yield return null;
         }
 
-        // TODO(ZVCLoginCutSceneManager): the sequence ends here when CheckLoginCutScene starts one
-        // TODO(ZVCTutorialManager): TutorialCheck; the sequence ends while an event plays or the daily contents are closed
+        if (ZVCLoginCutSceneManager.CheckLoginCutScene())
+        {
+            yield break;
+        }
+
+        Log.Debug("Home Process : Check Tutorial");
+        ZVCTutorialManager.TutorialRequired(TutorialPoint.Lobby);
+        if (IsInTutorial)
+        {
+            Log.Debug("Home Process : Waiting Tutorial. Process break.");
+            yield break;
+        }
+
         m_UILobby?.SetEventPanelAutoScroll(false);
-        // TODO(ZVCGameEventManager): offer to complete tutorial step 140 to a player who cleared its warfare without it
+        yield return RepairSecondDeckTutorial();
         if (ZVCPopupFirstRunOptionSetup.IsOptionSetupRequired())
         {
             Log.Debug("Home Process : First play option setup");
@@ -86,6 +99,29 @@ public sealed partial class ZVC_SCEN_HOME
         m_UILobby?.SetEventPanelAutoScroll(true);
         Log.Debug("Home Process : finished");
         sequence = null;
+    }
+
+    /// <summary>The step belongs to one warfare; whoever has won that without it could never complete it.</summary>
+    IEnumerator RepairSecondDeckTutorial()
+    {
+        if (
+            ScenManager.WarfareGameData is { warfareGameState: ZVM_WARFARE_GAME_STATE.NWGS_STOP }
+            && ZVMEpisodeMgr.FindStageTempletByBattleStrID("ZVM_WARFARE_EP1_4_1") is { } stage
+            && ZVCScenManager.CurrentUserData()?.CheckStageCleared(stage) == true
+            && !ZVCTutorialManager.TutorialCompleted(TutorialStep.SecondDeckSetup)
+        )
+        {
+            m_bWait = true;
+            Log.Debug("Home Process : 140 tutorial force fix");
+            ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_NOTICE", "SI_SECOND_DECK_TUTORIAL_ERROR_NOTICE", Repair);
+            yield return UntilFinished();
+        }
+
+        void Repair()
+        {
+            ZVCTutorialManager.CompleteTutorial(TutorialStep.SecondDeckSetup);
+            m_bWait = false;
+        }
     }
 
     IEnumerator WelcomePlayer()
@@ -147,8 +183,7 @@ public sealed partial class ZVC_SCEN_HOME
     /// <summary>Once a minute, while the player looks at the lobby and nothing else.</summary>
     void CheckDailyContents()
     {
-        // TODO(ZVCGameEventManager): busy also while an event plays or the tutorial keeps the daily contents closed
-        var isBusy = sequence is not null || ZVCUIManager.IsAnyPopupOpened() || ZVMPopUpBox.IsOpenedWaitBox();
+        var isBusy = sequence is not null || IsInTutorial || ZVCUIManager.IsAnyPopupOpened() || ZVMPopUpBox.IsOpenedWaitBox();
         if (isBusy || m_fElapsedTimeToRefreshDailyContents >= Time.Now)
         {
             return;

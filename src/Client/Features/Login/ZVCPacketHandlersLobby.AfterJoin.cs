@@ -8,6 +8,12 @@ public static partial class ZVCPacketHandlersLobby
 
     static void GoOnAfterJoin(ZVMPacket_JOIN_LOBBY_ACK sPacket)
     {
+        if (sPacket.gameData is null)
+        {
+            // Its scene begins again, and starts it anew if it is still due.
+            ZVCGameEventManager.ClearEvent();
+        }
+
         var user = UserData!;
         var isPrologueDue = ZVCTutorialManager.CheckTutoGameCondAtLogin(user);
         if ((!isPrologueDue || user.CheckDungeonClear(prologue[^1].DungeonID)) && IsDataOutdated())

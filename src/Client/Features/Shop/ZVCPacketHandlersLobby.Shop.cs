@@ -137,7 +137,7 @@ public static partial class ZVCPacketHandlersLobby
             shop.RefreshShopRedDot();
             shop.OnProductBuy(product);
         }
-         
+
         ZVCUIShopSkinPopup.CheckInstanceAndClose();
         ShowPurchase(product, rewardData);
 

@@ -8,6 +8,20 @@ public sealed class ZVC_SCEN_SHOP() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_SHOP)
     float m_deltaTime;
     (string Type, int SubIndex, int ProductID)? m_ReservedOpenTab;
 
+    public static void GoTo(string shopType, int tabIndex, int productID)
+    {
+        var scenes = ZVCScenManager.GetScenManager();
+        scenes?.Get_ZVC_SCEN_SHOP()?.SetReservedOpenTab(shopType, tabIndex, productID);
+        if (scenes?.GetNowScenID() == ZVM_SCEN_ID.NSI_SHOP)
+        {
+            scenes.Get_ZVC_SCEN_SHOP()?.MoveToReservedTab();
+        }
+        else
+        {
+            LobbyDoor.GoTo(ZVM_SCEN_ID.NSI_SHOP);
+        }
+    }
+
     public void SetReservedOpenTab(string shopType, int tabIndex = 0, int productID = 0) => m_ReservedOpenTab = (shopType, tabIndex, productID);
 
     public void MoveToReservedTab()

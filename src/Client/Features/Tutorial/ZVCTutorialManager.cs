@@ -16,6 +16,9 @@ public static partial class ZVCTutorialManager
         return true;
     }
 
+    [DropsTables]
+    internal static void Drop() => m_dicReqTemplet.Clear();
+
     /// <summary>The step that is due at the point; None where there is none.</summary>
     public static TutorialStep TutorialRequired(TutorialPoint point, bool play = true)
     {
@@ -59,7 +62,11 @@ public static partial class ZVCTutorialManager
     {
         Log.Info($"Tutorial Playing : {eventID}");
         // TODO(ZVCUIGameOption): CheckInstanceAndClose
-        // TODO(ZVCGameEventManager): PlayGameEvent, unless this one is running
+        if (ZVCGameEventManager.GetCurrentEventID() != eventID)
+        {
+            ZVCGameEventManager.PlayGameEvent(eventID, isPauseEvent: false, null);
+        }
+
         ZVCAdjustManager.OnPlayTutorial(eventID);
     }
 

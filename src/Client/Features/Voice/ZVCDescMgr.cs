@@ -11,6 +11,9 @@ public static class ZVCDescMgr
         LoadFromLUA_Desc("LUA_DESC_TEMPLET");
     }
 
+    [DropsTables]
+    internal static void Drop() => m_dicZVCDescTemplet.Clear();
+
     public static bool LoadFromLUA_Desc(string fileName)
     {
         TableFiles.ForEachRow(fileName, "m_dicZVCDescTempletByID", static lua => Add(ZVCDescTemplet.LoadFromLUA(lua)));

@@ -1,4 +1,24 @@
 namespace Veltrane.Client;
 
-/// <summary>Still without screens of its own.</summary>
-public sealed class ZVC_SCEN_VOICE_LIST() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_VOICE_LIST);
+/// <summary>For developers, from the title screen: who has a recording for which occasion.</summary>
+public sealed class ZVC_SCEN_VOICE_LIST() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_VOICE_LIST)
+{
+    public override void ScenLoadUIStart()
+    {
+        base.ScenLoadUIStart();
+        ZVCUIVoiceListDev.OpenNewInstanceAsync();
+    }
+
+    public override void ScenStart()
+    {
+        base.ScenStart();
+        ZVCUIVoiceListDev.Instance?.Open();
+    }
+
+    public override void ScenEnd()
+    {
+        base.ScenEnd();
+        ZVCUIVoiceListDev.CheckInstanceAndClose();
+        UnloadUI();
+    }
+}

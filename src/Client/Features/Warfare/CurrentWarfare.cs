@@ -46,8 +46,6 @@ public static class CurrentWarfare
                 ZVCCompanyBuff.SetDiscountOfZeroduzeInEnteringWarfare(user.m_companyBuffDataList, ref itemCount);
             }
         }
-
-        // TODO(ZVCCutScenManager): CheckValidClientOnly: each warfare's ValidateClientOnly reports a cutscene that is missing
     }
 
     extension(ZVMWarfareTemplet warfare)

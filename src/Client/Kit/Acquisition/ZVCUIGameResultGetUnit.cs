@@ -109,7 +109,6 @@ public sealed partial class ZVCUIGameResultGetUnit : SingleScreen<ZVCUIGameResul
 
     protected override void OnDestroyed() => CloseIllusts();
 
-    // TODO(ZVCUIComVideoCamera): with the video option on, "Contract_BG.mp4" loops behind the screen in place of its own sky
     void Begin(Queue<GetUnitResultData> queue, ZVCUIGRGetUnitCallBack? callBack, bool autoSkips, Type type)
     {
         (m_listUnitData, m_ZVCUIGRGetUnitCallBack, m_bEnableTimeAutoSkip, m_Type) = (queue, callBack, autoSkips, type);

@@ -51,7 +51,7 @@ public sealed partial class ZVCUICharacterView
             return m_talkBox;
         }
 
-        m_talkInstance = ZVCAssetResourceManager.OpenInstance<SceneObject>("ab_ui_talk_box", "AB_UI_TALK_BOX");
+        m_talkInstance = ZVCAssetResourceManager.OpenInstance<Layout>("ab_ui_talk_box", "AB_UI_TALK_BOX");
         m_talkBox = m_talkInstance?.m_Instant?.GetComponentBelow<ZVCComUITalkBox>(withInactive: true);
         if (m_talkBox is null)
         {

@@ -27,7 +27,7 @@ public sealed class ZVCUICharacterViewEffectHologram : ZVCUICharacterViewEffectB
         illustration.SetColor(EffectColor);
         illustration.SetEffectMaterial(ZVCUICharacterView.EffectType.Hologram);
 
-        m_asHologramEffect ??= ZVCAssetResourceManager.OpenInstance<SceneObject>("ab_fx_ui_hologram", "AB_FX_UI_HOLOGRAM");
+        m_asHologramEffect ??= ZVCAssetResourceManager.OpenInstance<Layout>("ab_fx_ui_hologram", "AB_FX_UI_HOLOGRAM");
         Lights?.SetParent(root, false);
         canvasGroup = Lights?.GetComponent<OpacityGroup>();
         HologramIn();

@@ -31,7 +31,7 @@ public sealed class ZVCUICompleteEffect : SingleScreen<ZVCUICompleteEffect>
     public override void CloseInternal()
     {
         base.CloseInternal();
-        // TODO(ZVCGameEventManager): where IsWaiting, WaitFinished
+        ZVCGameEventManager.WaitFinished();
     }
 
     public override void OnBackButton() { }

@@ -94,10 +94,7 @@ public sealed partial class ZVCUIUnitSelectList
         // TODO(ZVCUIHangarBuild): opens it
     }
 
-    void OnShopShortcut()
-    {
-        // TODO(ZVCUIShop): ShopShortcut(m_currentOption.ShopShortcutTargetTab)
-    }
+    void OnShopShortcut() => ZVCUIShop.ShopShortcut(m_currentOption.ShopShortcutTargetTab);
 
     void ChangeUI()
     {

@@ -15,14 +15,21 @@ public static class Blit
     }
 
     /// <summary>Over the present target's viewport.</summary>
-    internal static void Cover(Texture source, Material? material = null)
+    internal static void Cover(Texture source, Material? material = null) => Cover(source, new Rect(0, 0, 1, 1), 1, material);
+
+    /// <param name="part">Of the source, from 0 to 1.</param>
+    internal static void Cover(Texture source, Rect part, float alpha, Material? material = null)
     {
         List.Clear();
+
+        // Two units are the whole target: as many pixels as the source has, so that it is not swapped for a smaller copy.
+        List.PixelsPerUnit = Math.Max(source.Width, source.Height) / 2f;
         var corners = List.AddQuads(1, source, material);
-        corners[0] = new Vertex(new Vector3(-1, -1, 0), new Vector2(0, 1), uint.MaxValue);
-        corners[1] = new Vertex(new Vector3(-1, 1, 0), new Vector2(0, 0), uint.MaxValue);
-        corners[2] = new Vertex(new Vector3(1, 1, 0), new Vector2(1, 0), uint.MaxValue);
-        corners[3] = new Vertex(new Vector3(1, -1, 0), new Vector2(1, 1), uint.MaxValue);
+        var (from, to, color) = (part.Min, part.Max, Color.White.WithAlpha(alpha).ToPremultiplied());
+        corners[0] = new Vertex(new Vector3(-1, -1, 0), new Vector2(from.X, to.Y), color);
+        corners[1] = new Vertex(new Vector3(-1, 1, 0), from, color);
+        corners[2] = new Vertex(new Vector3(1, 1, 0), new Vector2(to.X, from.Y), color);
+        corners[3] = new Vertex(new Vector3(1, -1, 0), to, color);
         App.Graphics.Draw(List, Matrix4x4.Identity);
     }
 }

@@ -27,8 +27,7 @@ public sealed partial class ZVCGameClient
     /// <summary>The unit whose skill moves the camera; 0 for none.</summary>
     public short m_CameraFocusGameUnitUID { get; set; }
 
-    // TODO(ZVCGameEventManager): IsGameCameraStopRequired
-    static bool IsCameraStopRequired => false;
+    static bool IsCameraStopRequired => ZVCGameEventManager.IsGameCameraStopRequired();
 
     static float CameraMargin => ZVCCamera.GetCameraSizeNow() * ZVCCamera.GetCameraAspect() * 0.5f;
 

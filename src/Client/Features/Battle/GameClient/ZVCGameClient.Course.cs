@@ -69,7 +69,7 @@ public sealed partial class ZVCGameClient
         UnloadUI();
         ZVCSoundManager.StopAllSound();
         CleanMemory();
-        // TODO(ZVCGameEventManager): ClearEvent
+        ZVCGameEventManager.ClearEvent();
         m_bTutorialGameReRespawnAllowed = false;
     }
 
@@ -154,7 +154,12 @@ public sealed partial class ZVCGameClient
     /// <summary>The player comes back into a battle that waits.</summary>
     void StartPaused()
     {
-        // TODO(ZVCGameEventManager): resume a playing event; when it is one that pauses, nothing more happens here
+        ZVCGameEventManager.ResumeEvent();
+        if (ZVCGameEventManager.IsPauseEventPlaying())
+        {
+            return;
+        }
+
         // TODO(ZVCRepeatOperaion): while it runs, CancelPause takes the panel's place
         if (IsPVE() && !IsLocal)
         {

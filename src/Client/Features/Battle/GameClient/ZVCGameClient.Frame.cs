@@ -108,7 +108,10 @@ public sealed partial class ZVCGameClient
         if (IsCameraStopRequired)
         {
             UpdateUnitViewers();
-            // TODO(ZVCUIOverlayTutorialGuide): while it points at the forbidden zone, m_Map.SetRespawnValidLandAlpha(1, 0)
+            if (ZVCUIOverlayTutorialGuide.OpenedInstance is { IsShowingInvalidMap: true })
+            {
+                m_Map.SetRespawnValidLandAlpha(1, 0);
+            }
         }
         else
         {

@@ -112,8 +112,7 @@ public sealed partial class ZVCGameClient
 
     void AskToTogglePause()
     {
-        // TODO(ZVCGameEventManager): nothing happens while IsEventPlaying
-        if (State is not (ZVM_GAME_STATE.NGS_START or ZVM_GAME_STATE.NGS_PLAY))
+        if (State is not (ZVM_GAME_STATE.NGS_START or ZVM_GAME_STATE.NGS_PLAY) || ZVCGameEventManager.IsEventPlaying())
         {
             return;
         }

@@ -18,7 +18,12 @@ public sealed partial class ZVCGameClient
             return dungeon.m_MusicName;
         }
 
-        // TODO(ZVCCutScenManager): the last music of the dungeon's opening cutscene goes on
+        var opening = ZVCCutScenManager.GetCutScenTemple(m_ZVMDungeonTemplet?.m_DungeonTempletBase.m_CutScenStrIDBefore);
+        if (opening?.GetLastMusicAssetName() is { } music)
+        {
+            return music;
+        }
+
         // TODO(ZVMWarfareTemplet): in a warfare its m_WarfareBGM, else the last music of its opening cutscene
         return m_ZVMMapTemplet?.m_MusicName ?? "";
     }

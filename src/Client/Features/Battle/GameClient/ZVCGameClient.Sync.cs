@@ -147,8 +147,7 @@ public sealed partial class ZVCGameClient
         switch (cSyncData.m_eEventActionType)
         {
             case ZVM_EVENT_ACTION_TYPE.GAME_EVENT:
-                // TODO(ZVCGameEventManager): PlayGameEvent with the event's id and pause flag; it calls this when it is over
-                EventFinished(cSyncData.m_bPause);
+                ZVCGameEventManager.PlayGameEvent(cSyncData.m_EventID, cSyncData.m_bPause, EventFinished);
                 break;
             case ZVM_EVENT_ACTION_TYPE.UNLOCK_TUTORIAL_GAME_RE_RESPAWN:
                 Log.Debug("Gameevent : 튜토리얼 재출격 활성화");

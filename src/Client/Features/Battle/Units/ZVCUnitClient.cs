@@ -92,4 +92,6 @@ public sealed partial class ZVCUnitClient : ZVMUnit
     public SceneObject GetObjectUnitHyperGuage() => m_UNIT_GAGE.m_SKILL_GAUGE.GetHyperGauge();
 
     public SceneObject GetObjectUnitHyper() => m_UNIT_GAGE.m_UNIT_SKILL;
+
+    public Drawable? GetMeshRenderer() => m_ZVCASUnitSpineSprite?.m_MeshRenderer;
 }

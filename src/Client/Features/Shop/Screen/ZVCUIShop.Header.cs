@@ -13,6 +13,8 @@ public partial class ZVCUIShop
     /// <summary>The step in view, 1 to 3; 0 outside chains.</summary>
     int m_CurrentChainIndex;
 
+    TabId m_AwaitedChain;
+
     public SceneObject m_objHeader = null!;
     public Label m_lbTabName = null!;
     public Label m_lbTopBanner = null!;
@@ -55,8 +57,6 @@ public partial class ZVCUIShop
             GoToMainTab();
         }
     }
-
-    TabId m_AwaitedChain { get; set; }
 
     protected override void OnFrame()
     {

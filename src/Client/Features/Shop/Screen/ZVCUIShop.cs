@@ -56,11 +56,18 @@ public partial class ZVCUIShop : SingleScreen<ZVCUIShop>
         }
     }
 
-    /// <summary>A shortcut's parameter: a tab's type, then perhaps its sub-index and a product.</summary>
-    public static (string Type, int SubIndex, int ProductID) ParseShortcut(string parameter)
+    /// <param name="parameter">A tab's type, then perhaps its sub-index and a product. Without one, nothing happens.</param>
+    public static void FollowShortcut(string parameter, bool asScene)
     {
         var pieces = parameter.Split(',', ' ');
-        return (pieces[0], Number(1), Number(2));
+        if (parameter.Length > 0 && asScene)
+        {
+            ZVC_SCEN_SHOP.GoTo(pieces[0], Number(1), Number(2));
+        }
+        else if (parameter.Length > 0)
+        {
+            ShopShortcut(pieces[0], Number(1), Number(2));
+        }
 
         int Number(int place) => int.TryParse(pieces.ElementAtOrDefault(place), out var number) ? number : 0;
     }

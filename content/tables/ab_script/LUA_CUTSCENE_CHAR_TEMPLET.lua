@@ -1,0 +1,30 @@
+-- Who appears in cutscenes. Each is drawn as the cast member of the same name, unless another is given; "" is only heard.
+m_dicCutsceneCharTempletStrID = {}
+
+local function character(id, english, korean, drawn)
+    table.insert(m_dicCutsceneCharTempletStrID, { m_CharStrID = id, m_CharStr_ENG = english, m_CharStr_KOREA = korean, m_PrefabStr = drawn or id })
+end
+
+character("YOU", "You", "당신", "")
+character("CHIEF", "<usernickname>", "<usernickname>", "")
+character("DOOR", "Behind the door", "문 너머", "")
+character("MAREN", "Maren", "마렌")
+character("ILSE", "Ilse", "일제")
+character("TOBIN", "Tobin", "토빈")
+character("BRAM", "Bram", "브램")
+character("WREN", "Wren", "렌")
+character("LUCAN", "Lucan", "루칸")
+character("LUCAN_UNLIT", "The Unlit", "꺼진 자")
+character("INES", "Ines", "이네스")
+character("PHAROS", "Pharos", "파로스")
+character("GRETA", "Greta", "그레타")
+character("DARIO", "Dario", "다리오")
+character("JUNE", "June", "준", "OPR_JUNE")
+character("LENA", "Lena", "레나", "NPC_DESK")
+character("DIRECTOR", "The Director", "이사장")
+character("INSPECTOR", "The Inspector", "경감")
+character("NEWSBOY", "Newsboy", "신문팔이 소년")
+character("HUSK", "Husk", "허물")
+character("COLLECTOR", "Collector", "수금원")
+character("TOLL_KEEPER", "Toll Keeper", "통행료 징수인")
+character("MAYOR", "The Night Mayor", "밤의 시장", "NIGHT_MAYOR")

@@ -1,0 +1,10 @@
+namespace Veltrane.Client;
+
+public enum CutUnitPosType
+{
+    NONE = -1,
+    LEFT,
+    RIGHT,
+    CENTER,
+    COUNT,
+}

@@ -1,0 +1,9 @@
+namespace Veltrane.Client;
+
+public enum ZVC_CUTSCEN_FILTER_TYPE
+{
+    /// <summary>As it was.</summary>
+    NCFT_NONE,
+    NCFT_NORMAL,
+    NCFT_SEPIA,
+}

@@ -1,0 +1,8 @@
+namespace Veltrane.Client;
+
+public enum VideoRenderMode
+{
+    /// <summary>Behind what the camera sees.</summary>
+    CameraFarPlane,
+    CameraNearPlane,
+}

@@ -1,0 +1,47 @@
+namespace Veltrane.Client;
+
+/// <summary>The pages of one article of the handbook, without the rest of it.</summary>
+[ScreenLayout("ab_ui_zvm_ui_tutorial", "ZVM_UI_POPUP_IMAGE_TUTORIAL", ZVCUIManager.eUIBaseRect.UIFrontPopup)]
+public sealed class ZVCUIPopupTutorialImagePanel : Popup<ZVCUIPopupTutorialImagePanel>
+{
+    GuidePages? pages;
+    Action? dOnClose;
+
+    public ZVCUIComStateButton m_csbtnClose = null!;
+    public ZVCUIComDragSelectablePanel m_UIComDragPanel = null!;
+
+    public override string MenuName => ZVCStringTable.GetString("SI_DP_TUTORIAL_IMAGE");
+
+    public void Open(int guideID, Action? onClose = null) => Open(ZVCGuideTemplet.Find(guideID), guideID, onClose);
+
+    public void Open(string guideStrID, Action? onClose = null) => Open(ZVCGuideTemplet.Find(guideStrID), guideStrID, onClose);
+
+    public override void CloseInternal()
+    {
+        pages?.ClearBannerData();
+        base.CloseInternal();
+        (var closed, dOnClose) = (dOnClose, null);
+        closed?.Invoke();
+    }
+
+    protected override void InitUI()
+    {
+        Bind(m_csbtnClose, Close);
+        pages = new GuidePages(m_UIComDragPanel);
+        Object.Hide();
+    }
+
+    void Open(ZVCGuideTemplet? guide, object key, Action? onClose)
+    {
+        if (guide is null)
+        {
+            Log.Error($"GuideTemplet {key} not found");
+            onClose?.Invoke();
+            return;
+        }
+
+        dOnClose = onClose;
+        UIOpened();
+        pages?.Show(guide.lstImages, 0);
+    }
+}
