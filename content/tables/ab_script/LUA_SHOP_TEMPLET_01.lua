@@ -52,15 +52,15 @@ shelf("TAB_CASH", 0, {
 })
 
 shelf("TAB_PACKAGE", 1, {
-    { 2003, "ITEM_FIRST_HIRES", picture = "FIRST_HIRES", gives = { 2201, 1 }, costs = { QUARTZ, 500 }, limit = ONCE,
+    { 2003, "ITEM_FIRST_HIRES", picture = "FIRST_HIRES", gives = { 2401, 1 }, costs = { QUARTZ, 500 }, limit = ONCE,
         m_NewbieDate = 14, m_TagImage = "BEST", m_ProfitRate = 300 },
-    { 2004, "ITEM_ROOM_404", picture = "ROOM_404", gives = { 2202, 1 }, costs = { QUARTZ, 3300 }, limit = ONCE,
+    { 2004, "ITEM_ROOM_404", picture = "ROOM_404", gives = { 2402, 1 }, costs = { QUARTZ, 3300 }, limit = ONCE,
         m_DiscountRate = 40, m_DiscountDateStrID = "INTERVAL_THIS_MONTH", m_TagImage = "LIMITED" },
     { 2005, "SHOP_NIGHT_PASS", picture = "NIGHT_PASS", gives = { ZERODUZE, 300 }, costs = { QUARTZ, 300 },
         m_PurchaseEventType = "SUBSCRIBE_30_DAYS", m_TagImage = "POPULAR" },
-    { 2006, "ITEM_WORKBENCH", picture = "WORKBENCH", gives = { 2203, 1 }, costs = { QUARTZ, 240 }, limit = { 2, "WEEK" } },
-    { 2007, "ITEM_NIGHT_SCHOOL", picture = "NIGHT_SCHOOL", gives = { 2204, 1 }, costs = { QUARTZ, 200 }, limit = { 2, "WEEK" } },
-    { 2008, "ITEM_PROMOTION", picture = "PROMOTION", gives = { 2205, 1 }, costs = { QUARTZ, 400 }, limit = ONCE, m_ProfitRate = 250,
+    { 2006, "ITEM_WORKBENCH", picture = "WORKBENCH", gives = { 2403, 1 }, costs = { QUARTZ, 240 }, limit = { 2, "WEEK" } },
+    { 2007, "ITEM_NIGHT_SCHOOL", picture = "NIGHT_SCHOOL", gives = { 2404, 1 }, costs = { QUARTZ, 200 }, limit = { 2, "WEEK" } },
+    { 2008, "ITEM_PROMOTION", picture = "PROMOTION", gives = { 2405, 1 }, costs = { QUARTZ, 400 }, limit = ONCE, m_ProfitRate = 250,
         m_UnlockReqType = "SURT_PLAYER_LEVEL", m_UnlockReqValue = 15, m_InstantProductLimit = 2880, m_TagImage = "TIME_LIMITED",
         m_bUnlockBanner = true, m_CardPrefab = OFFERS .. "PROMOTION" },
 })
@@ -86,7 +86,7 @@ shelf("TAB_RESOURCE", 1, {
     { 3004, "ITEM_INFORMATION", gives = { INFORMATION, 200 }, costs = { QUARTZ, 80 },
         m_DiscountRate = 25, m_DiscountDateStrID = "INTERVAL_THIS_WEEK" },
     { 3006, "ITEM_CANNED_COFFEE", gives = { 1031, 5 }, costs = { CREDIT, 4000 }, limit = { 3, "DAY" } },
-    { 3007, "ITEM_LATE_DINNER", gives = { 1032, 2 }, costs = { CREDIT, 8000 }, limit = { 2, "DAY" } },
+    { 3007, "ITEM_LATE_DINNER", gives = { 1032, 2 }, costs = { CREDIT, 4000 }, limit = { 2, "DAY" } },
     { 40121, "ITEM_DAILY_TICKET_A", gives = { 15, 1 }, costs = { QUARTZ, 50 }, limit = { 2, "DAY" } },
     { 40122, "ITEM_DAILY_TICKET_B", gives = { 16, 1 }, costs = { QUARTZ, 50 }, limit = { 2, "DAY" } },
     { 40123, "ITEM_DAILY_TICKET_C", gives = { 17, 1 }, costs = { QUARTZ, 50 }, limit = { 2, "DAY" } },
@@ -98,6 +98,12 @@ shelf("TAB_RESOURCE", 2, {
     { 3203, "ITEM_TUNING_KIT", gives = { 1013, 5 }, costs = { CREDIT, 75000 } },
     { 3204, "ITEM_NIGHT_CORE", gives = { 1064, 1 }, costs = { QUARTZ, 120 }, limit = { 3, "MONTH" }, m_TagImage = "NEW",
         m_Reddot = "REDDOT_CHECKED" },
+    { 3133, "ITEM_TRAINING_DATA", gives = { 1018, 20 }, costs = { INFORMATION, 100 } },
+    { 3134, "ITEM_ADVANCED_TRAINING_DATA", gives = { 1019, 5 }, costs = { INFORMATION, 100 } },
+    { 3054, "ITEM_REQUISITION", gives = { 2204, 1 }, costs = { CREDIT, 8000 }, limit = { 5, "DAY" } },
+    { 3056, "ITEM_TOOLBOX", gives = { 2003, 1 }, costs = { QUARTZ, 150 }, limit = { 2, "WEEK_MON" } },
+    { 3053, "ITEM_ARMOURY_KEY", gives = { 2203, 1 }, costs = { QUARTZ, 900 }, limit = { 2, "MONTH" } },
+    { 3052, "ITEM_SHIP_CATALOGUE", gives = { 2202, 1 }, costs = { QUARTZ, 1500 }, limit = { 1, "MONTH" } },
     { 3205, "ITEM_INSTANT_CRAFT", gives = { 1012, 5 }, costs = { QUARTZ, 50 } },
     { 3206, "ITEM_HULL_PLATE", gives = { 1071, 10 }, costs = { CREDIT, 14000 }, limit = { 5, "WEEK" } },
     { 3207, "ITEM_LAMP_ENGINE", gives = { 1072, 2 }, costs = { INFORMATION, 120 }, limit = { 2, "MONTH" },
@@ -118,7 +124,10 @@ shelf("TAB_HR", 0, {
         m_DiscountRate = 20, m_DiscountDateStrID = "INTERVAL_THIS_WEEK" },
     { 4004, "ITEM_CLASSIFIED_CONTRACT", gives = { 1034, 5 }, costs = { QUARTZ, 750 }, limit = { 1, "WEEK" } },
     { 4006, "ITEM_PERMANENT_CONTRACT", gives = { 1024, 1 }, costs = { QUARTZ, 900 } },
-    { 4007, "ITEM_ROOFTOP_PARTY", gives = { 1033, 1 }, costs = { CREDIT, 20000 }, limit = { 5, "WEEK" } },
+    { 3131, "ITEM_LATE_DINNER", gives = { 1032, 10 }, costs = { CREDIT, 24000 }, limit = { 3, "WEEK_MON" } },
+    { 3132, "ITEM_ROOFTOP_PARTY", gives = { 1033, 5 }, costs = { QUARTZ, 80 } },
+    { 4051, "ITEM_SHORTLIST", gives = { 2201, 1 }, costs = { QUARTZ, 3000 }, limit = { 1, "MONTH" } },
+    { 4052, "ITEM_SWITCHBOARD_PASS", gives = { 2205, 1 }, costs = { QUARTZ, 1200 }, limit = { 1, "MONTH" } },
 })
 
 shelf("TAB_EXCHANGE_TASK_PLANET", 0, {
@@ -142,7 +151,7 @@ shelf("TAB_INTERIOR", 1, {
 })
 
 shelf("TAB_INTERIOR", 2, {
-    { 5201, "ITEM_WAITING_ROOM", picture = "WAITING_ROOM", gives = { 2206, 1 }, costs = { CREDIT, 60000 }, limit = { 2, "FIXED" } },
+    { 5201, "ITEM_WAITING_ROOM", picture = "WAITING_ROOM", gives = { 2406, 1 }, costs = { CREDIT, 60000 }, limit = { 2, "FIXED" } },
 })
 
 shelf("TAB_FUNCTION", 0, {

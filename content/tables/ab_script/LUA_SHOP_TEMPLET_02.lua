@@ -22,7 +22,7 @@ end
 
 -- Each float of the parade comes when the one before it has been bought.
 local function float(step, name, quartz)
-    local row = prize(9100 + step, name, 2210 + step, 1, quartz, 1)
+    local row = prize(9100 + step, name, 2410 + step, 1, quartz, 1)
     row.m_TabID, row.m_PriceItemID, row.m_CardImage, row.m_Item_Desc = "TAB_EVENT_PACKAGE", QUARTZ, name, row.m_Item_Desc_Popup
     if step > 1 then
         row.m_UnlockReqType, row.m_UnlockReqValue, row.m_UnlockReqStrID = "SURT_SHOP_BUY_ITEM_ALL", 9099 + step, "SI_SHOP_AFTER_PREVIOUS"

@@ -18,16 +18,18 @@ local function items(kind, rows)
             m_RewardGroupID = row.opens or row.holds,
             m_typeValue = row.draws,
             m_CustomRewardGroupID = row.offers,
-            m_RandomBoxRatioBool = row.opens and true,
+            m_RandomBoxRatioBool = kind == "IMT_RANDOMBOX",
+            m_ItemMiscSubType = row.withSet and "IMST_EQUIP_CHOICE_SET_OPTION",
+            m_ShortCutShopTabID = row.soldAt,
             m_ItemDropInfo = true,
         })
     end
 end
 
 items("IMT_RESOURCE", {
-    { 1, "CREDIT", "N", "RESOURCE_CREDIT" },
-    { 2, "ZERODUZE", "R", "RESOURCE_ZERODUZE" },
-    { 3, "INFORMATION", "R", "RESOURCE_INFORMATION" },
+    { 1, "CREDIT", "N", "RESOURCE_CREDIT", soldAt = "TAB_RESOURCE" },
+    { 2, "ZERODUZE", "R", "RESOURCE_ZERODUZE", soldAt = "TAB_RESOURCE" },
+    { 3, "INFORMATION", "R", "RESOURCE_INFORMATION", soldAt = "TAB_RESOURCE" },
     { 4, "DAILY_TICKET", "R" },
     { 5, "PVP_POINT", "R" },
     { 6, "PVP_CHARGE_POINT", "R" },
@@ -63,6 +65,8 @@ items("IMT_VIEW", {
     { 502, "UNIT_EXP", "R", "EXP" },
     { 503, "GUILD_EXP", "R", "EXP" },
     { 504, "EVENT_PASS_EXP", "R", "EXP" },
+    { 910, "UNIT_LEVEL", "N", "EXP" },
+    { 912, "LIMIT_BREAK", "N" },
     { 901, "RANDOM_UNIT", "N", "RANDOM" },
     { 902, "RANDOM_EQUIP", "N", "RANDOM" },
     { 903, "RANDOM_ITEM", "N", "RANDOM" },
@@ -71,7 +75,7 @@ items("IMT_VIEW", {
 
 items("IMT_MISC", {
     { 510, "NICKNAME_CHANGE", "R" },
-    { 1001, "CONTRACT_DOC", "R" },
+    { 1001, "CONTRACT_DOC", "R", soldAt = "TAB_HR" },
     { 1002, "CONTRACT_COUPON", "N" },
     { 1012, "INSTANT_CRAFT", "R" },
     { 1013, "TUNING_KIT", "R" },
@@ -113,6 +117,16 @@ items("IMT_RANDOMBOX", {
     { 2002, "ARMOURY_CRATE", "SR", opens = 2002 },
 })
 
+-- Gives all of its group.
+items("IMT_PACKAGE", { { 2003, "TOOLBOX", "R", opens = 2003 } })
+
+-- The player picks one of the group.
+items("IMT_CHOICE_UNIT", { { 2201, "SHORTLIST", "SSR", opens = 2201 } })
+items("IMT_CHOICE_SHIP", { { 2202, "SHIP_CATALOGUE", "SR", opens = 2202 } })
+items("IMT_CHOICE_EQUIP", { { 2203, "ARMOURY_KEY", "SSR", opens = 2203, withSet = true } })
+items("IMT_CHOICE_MISC", { { 2204, "REQUISITION", "R", opens = 2204 } })
+items("IMT_CHOICE_OPERATOR", { { 2205, "SWITCHBOARD_PASS", "SR", opens = 2205 } })
+
 -- Draws by a row of LUA_MISC_CONTRACT.
 items("IMT_CONTRACT", {
     { 1091, "REFERENCE_LETTER", "SR", "CONTRACT_COUPON", draws = 1 },
@@ -120,15 +134,15 @@ items("IMT_CONTRACT", {
 
 -- Give all rows of their group in LUA_RANDOM_ITEM_BOX as soon as they are bought.
 items("IMT_PACKAGE", {
-    { 2201, "FIRST_HIRES", "SR", "CONTRACT_DOC", holds = 2201 },
-    { 2202, "ROOM_404", "SSR", "SPECIAL_CONTRACT", holds = 2202 },
-    { 2203, "WORKBENCH", "R", "TUNING_KIT", holds = 2203 },
-    { 2204, "NIGHT_SCHOOL", "R", "TRAINING_DATA", holds = 2204 },
-    { 2205, "PROMOTION", "SR", "PACKAGE_MEDAL", holds = 2205 },
-    { 2206, "WAITING_ROOM", "R", "SUPPLY_CRATE", holds = 2206 },
-    { 2211, "FLOAT_PAPER", "R", "SUPPLY_CRATE", holds = 2211 },
-    { 2212, "FLOAT_SILK", "SR", "ARMOURY_CRATE", holds = 2212 },
-    { 2213, "FLOAT_GOLD", "SSR", "ARMOURY_CRATE", holds = 2213 },
+    { 2401, "FIRST_HIRES", "SR", "CONTRACT_DOC", holds = 2401 },
+    { 2402, "ROOM_404", "SSR", "SPECIAL_CONTRACT", holds = 2402 },
+    { 2403, "WORKBENCH", "R", "TUNING_KIT", holds = 2403 },
+    { 2404, "NIGHT_SCHOOL", "R", "TRAINING_DATA", holds = 2404 },
+    { 2405, "PROMOTION", "SR", "PACKAGE_MEDAL", holds = 2405 },
+    { 2406, "WAITING_ROOM", "R", "SUPPLY_CRATE", holds = 2406 },
+    { 2411, "FLOAT_PAPER", "R", "SUPPLY_CRATE", holds = 2411 },
+    { 2412, "FLOAT_SILK", "SR", "ARMOURY_CRATE", holds = 2412 },
+    { 2413, "FLOAT_GOLD", "SSR", "ARMOURY_CRATE", holds = 2413 },
 })
 
 -- Holds one pick of each of its groups in LUA_CUSTOM_PACKAGE_ITEM_BOX.
