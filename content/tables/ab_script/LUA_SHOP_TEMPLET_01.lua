@@ -101,7 +101,7 @@ shelf("TAB_RESOURCE", 2, {
     { 3133, "ITEM_TRAINING_DATA", gives = { 1018, 20 }, costs = { INFORMATION, 100 } },
     { 3134, "ITEM_ADVANCED_TRAINING_DATA", gives = { 1019, 5 }, costs = { INFORMATION, 100 } },
     { 3054, "ITEM_REQUISITION", gives = { 2204, 1 }, costs = { CREDIT, 8000 }, limit = { 5, "DAY" } },
-    { 3056, "ITEM_TOOLBOX", gives = { 2003, 1 }, costs = { QUARTZ, 150 }, limit = { 2, "WEEK_MON" } },
+    { 3056, "ITEM_TOOLBOX", gives = { 2003, 1 }, costs = { QUARTZ, 150 }, limit = { 2, "WEEK" } },
     { 3053, "ITEM_ARMOURY_KEY", gives = { 2203, 1 }, costs = { QUARTZ, 900 }, limit = { 2, "MONTH" } },
     { 3052, "ITEM_SHIP_CATALOGUE", gives = { 2202, 1 }, costs = { QUARTZ, 1500 }, limit = { 1, "MONTH" } },
     { 3205, "ITEM_INSTANT_CRAFT", gives = { 1012, 5 }, costs = { QUARTZ, 50 } },
@@ -111,11 +111,11 @@ shelf("TAB_RESOURCE", 2, {
 })
 
 shelf("TAB_RESOURCE", 3, {
-    { 3101, "ITEM_CANNED_COFFEE", gives = { 1031, 20 }, costs = { CREDIT, 10000 }, limit = { 1, "WEEK_MON" } },
-    { 3102, "ITEM_TUNING_KIT", gives = { 1013, 3 }, costs = { CREDIT, 30000 }, limit = { 1, "WEEK_MON" } },
-    { 3103, "ITEM_LAMP_GLASS", gives = { 1061, 10 }, costs = { CREDIT, 6000 }, limit = { 2, "WEEK_MON" } },
-    { 3104, "ITEM_SIGNAL_WIRE", gives = { 1062, 10 }, costs = { CREDIT, 6000 }, limit = { 2, "WEEK_MON" } },
-    { 3105, "ITEM_BRASS_GEAR", gives = { 1063, 10 }, costs = { CREDIT, 6000 }, limit = { 2, "WEEK_MON" } },
+    { 3101, "ITEM_CANNED_COFFEE", gives = { 1031, 20 }, costs = { CREDIT, 10000 }, limit = { 1, "WEEK" } },
+    { 3102, "ITEM_TUNING_KIT", gives = { 1013, 3 }, costs = { CREDIT, 30000 }, limit = { 1, "WEEK" } },
+    { 3103, "ITEM_LAMP_GLASS", gives = { 1061, 10 }, costs = { CREDIT, 6000 }, limit = { 2, "WEEK" } },
+    { 3104, "ITEM_SIGNAL_WIRE", gives = { 1062, 10 }, costs = { CREDIT, 6000 }, limit = { 2, "WEEK" } },
+    { 3105, "ITEM_BRASS_GEAR", gives = { 1063, 10 }, costs = { CREDIT, 6000 }, limit = { 2, "WEEK" } },
 })
 
 shelf("TAB_HR", 0, {
@@ -124,7 +124,7 @@ shelf("TAB_HR", 0, {
         m_DiscountRate = 20, m_DiscountDateStrID = "INTERVAL_THIS_WEEK" },
     { 4004, "ITEM_CLASSIFIED_CONTRACT", gives = { 1034, 5 }, costs = { QUARTZ, 750 }, limit = { 1, "WEEK" } },
     { 4006, "ITEM_PERMANENT_CONTRACT", gives = { 1024, 1 }, costs = { QUARTZ, 900 } },
-    { 3131, "ITEM_LATE_DINNER", gives = { 1032, 10 }, costs = { CREDIT, 24000 }, limit = { 3, "WEEK_MON" } },
+    { 3131, "ITEM_LATE_DINNER", gives = { 1032, 10 }, costs = { CREDIT, 24000 }, limit = { 3, "WEEK" } },
     { 3132, "ITEM_ROOFTOP_PARTY", gives = { 1033, 5 }, costs = { QUARTZ, 80 } },
     { 4051, "ITEM_SHORTLIST", gives = { 2201, 1 }, costs = { QUARTZ, 3000 }, limit = { 1, "MONTH" } },
     { 4052, "ITEM_SWITCHBOARD_PASS", gives = { 2205, 1 }, costs = { QUARTZ, 1200 }, limit = { 1, "MONTH" } },
