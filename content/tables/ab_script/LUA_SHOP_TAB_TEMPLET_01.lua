@@ -25,7 +25,7 @@ m_ShopTabTable = {
     tab("TAB_RESOURCE", 2, "MATERIALS", nil, "Item_Extend", { INFORMATION, CREDIT, QUARTZ }),
     tab("TAB_RESOURCE", 3, "WEEKLY", nil, "Bundle", { CREDIT }, { m_bBundlePurchase = true }),
 
-    tab("TAB_HR", 0, "RECRUITMENT", "UNITS", "Item_Extend", { CREDIT, QUARTZ }),
+    tab("TAB_HR", 0, "RECRUITMENT", "UNITS", "Item_Extend", { INFORMATION, CREDIT, QUARTZ }),
     tab("TAB_SUPPLY", 0, "SUPPLY", "REFRESH", "Item_Extend", { INFORMATION, CREDIT, QUARTZ }),
     tab("TAB_CASH", 0, "QUARTZ", "PLUS", "Card", { MEDAL, QUARTZ }, { m_HideWhenSoldOut = true }),
 

@@ -6,6 +6,7 @@ local OFFERS = "ab_ui_zvm_ui_shop_offers@"
 m_ShopTable = {}
 
 -- Rows are { id, name, gives = { item, count }, costs = { item, count }, limit = { count, until when } } and any other columns.
+-- A limit of WEEK_MON, or of another weekday, sells on that day only.
 -- A picture is one of ab_ui_zvm_ui_shop_img; without one, a slot shows the icon of what it gives.
 -- The name of an item, ITEM_CREDIT, takes that item's texts; any other, SHOP_LEVEL_UP, has SI_SHOP_LEVEL_UP_NAME and _DESC.
 local function shelf(tab, subIndex, rows)
@@ -104,7 +105,9 @@ shelf("TAB_RESOURCE", 2, {
     { 3056, "ITEM_TOOLBOX", gives = { 2003, 1 }, costs = { QUARTZ, 150 }, limit = { 2, "WEEK" } },
     { 3053, "ITEM_ARMOURY_KEY", gives = { 2203, 1 }, costs = { QUARTZ, 900 }, limit = { 2, "MONTH" } },
     { 3052, "ITEM_SHIP_CATALOGUE", gives = { 2202, 1 }, costs = { QUARTZ, 1500 }, limit = { 1, "MONTH" } },
-    { 3205, "ITEM_INSTANT_CRAFT", gives = { 1012, 5 }, costs = { QUARTZ, 50 } },
+    { 3151, "ITEM_INSTANT_CRAFT", gives = { 1012, 5 }, costs = { QUARTZ, 40 } },
+    { 3152, "MOLD_KEEPSAKE", m_ItemType = "RT_MOLD", gives = { 70201, 1 }, costs = { CREDIT, 150000 }, limit = { 1, "WEEK" } },
+    { 3153, "MOLD_RELIC", m_ItemType = "RT_MOLD", gives = { 70301, 1 }, costs = { QUARTZ, 600 }, limit = { 1, "MONTH" } },
     { 3206, "ITEM_HULL_PLATE", gives = { 1071, 10 }, costs = { CREDIT, 14000 }, limit = { 5, "WEEK" } },
     { 3207, "ITEM_LAMP_ENGINE", gives = { 1072, 2 }, costs = { INFORMATION, 120 }, limit = { 2, "MONTH" },
         m_UnlockReqType = "SURT_PLAYER_LEVEL", m_UnlockReqValue = 30, m_UnlockReqStrID = "AUTO" },
@@ -123,7 +126,10 @@ shelf("TAB_HR", 0, {
     { 4005, "ITEM_CONTRACT_DOC", gives = { 1001, 10 }, costs = { QUARTZ, 1500 }, limit = { 1, "WEEK" },
         m_DiscountRate = 20, m_DiscountDateStrID = "INTERVAL_THIS_WEEK" },
     { 4004, "ITEM_CLASSIFIED_CONTRACT", gives = { 1034, 5 }, costs = { QUARTZ, 750 }, limit = { 1, "WEEK" } },
-    { 4006, "ITEM_PERMANENT_CONTRACT", gives = { 1024, 1 }, costs = { QUARTZ, 900 } },
+    { 4061, "ITEM_PERMANENT_CONTRACT", gives = { 1024, 1 }, costs = { QUARTZ, 900 } },
+    { 4062, "ITEM_PIECE_TOBIN", gives = { 11003, 5 }, costs = { INFORMATION, 60 }, limit = { 2, "WEEK" } },
+    { 4063, "ITEM_PIECE_BRASS_FOUR", gives = { 11010, 5 }, costs = { INFORMATION, 150 }, limit = { 2, "WEEK" } },
+    { 4064, "ITEM_PIECE_SUNA", gives = { 11006, 5 }, costs = { INFORMATION, 300 }, limit = { 2, "WEEK" } },
     { 3131, "ITEM_LATE_DINNER", gives = { 1032, 10 }, costs = { CREDIT, 24000 }, limit = { 3, "WEEK" } },
     { 3132, "ITEM_ROOFTOP_PARTY", gives = { 1033, 5 }, costs = { QUARTZ, 80 } },
     { 4051, "ITEM_SHORTLIST", gives = { 2201, 1 }, costs = { QUARTZ, 3000 }, limit = { 1, "MONTH" } },

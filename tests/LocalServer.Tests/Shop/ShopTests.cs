@@ -14,6 +14,7 @@ public sealed class ShopTests : IAsyncLifetime
     const int SecondFloat = 9102;
     const int ForMoney = 1001;
     const int FeaturedContract = 102;
+    const int ContractTicket = 1001;
 
     readonly RunningServer server = new();
     TestClient client = null!;
@@ -23,6 +24,7 @@ public sealed class ShopTests : IAsyncLifetime
         client = await server.Join();
         await Change(static player => player.Grant(ZVM_REWARD_TYPE.RT_MISC, ZVMMain.IMI_QUARTZ, 20_000));
         await Change(static player => player.Grant(ZVM_REWARD_TYPE.RT_MISC, ZVMMain.IMI_CREDIT, 100_000));
+        await Change(static player => player.Grant(ZVM_REWARD_TYPE.RT_MISC, ContractTicket, 20));
     }
 
     public ValueTask DisposeAsync()
@@ -67,6 +69,8 @@ public sealed class ShopTests : IAsyncLifetime
         Assert.Equal(NEC_OK, await Buy(DailyCoffee, 3));
         Assert.Equal(NEC_FAIL_LIMITED_SHOP_COUNT_FAIL, await Buy(DailyCoffee, 1));
         await server.Tell($"clock {TimeSpan.FromDays(15).TotalSeconds}");
+        while (await client.Next() is not ZVMPacket_SERVER_TIME_ACK) { }
+
         Assert.Equal(NEC_OK, await Buy(DailyCoffee, 3));
         Assert.Equal(ZVE_FAIL_SHOP_NOT_EVENT_TIME, await Buy(FirstHires, 1));
     }
@@ -136,5 +140,5 @@ public sealed class ShopTests : IAsyncLifetime
     }
 
     Task<ZVMPacket_CONTRACT_ACK> Recruit(int count) =>
-        client.Ask<ZVMPacket_CONTRACT_ACK>(new ZVMPacket_CONTRACT_REQ { contractId = FeaturedContract, costType = ContractCostType.Money, count = count });
+        client.Ask<ZVMPacket_CONTRACT_ACK>(new ZVMPacket_CONTRACT_REQ { contractId = FeaturedContract, costType = ContractCostType.Ticket, count = count });
 }

@@ -10,14 +10,25 @@ public sealed partial class ZVCUIComItemCount
         ZVCPopupItemBox.Instance?.OpenItemBox(CurrentItemID, mode, isSold ? OnMoveToShop : null);
     }
 
-    // TODO(ZVCUIForge): while it is open with a result that is not confirmed, asks first, and cancels the tuning
     void OnMoveToShop()
     {
         if (ZVCShopManager.CanUsePopupShopBuy(CurrentItemID))
         {
             ZVCPopupShopBuyShortcut.Open(CurrentItemID);
         }
-        else if (ZVCShopManager.GetShopMoveTab(CurrentItemID) is { Type: not (null or "" or ShopTabTemplet.NoneTabName) } tab)
+        else if (ZVCUIForge.IsInstanceOpen && ZVCScenManager.CurrentUserData()?.hasReservedEquipCandidate() == true)
+        {
+            ZVCUIForge.AskToDiscardRoll(MoveToShop, null);
+        }
+        else
+        {
+            MoveToShop();
+        }
+    }
+
+    void MoveToShop()
+    {
+        if (ZVCShopManager.GetShopMoveTab(CurrentItemID) is { Type: not (null or "" or ShopTabTemplet.NoneTabName) } tab)
         {
             ZVCUIShop.ShopShortcut(tab.Type, tab.SubIndex);
         }
