@@ -24,6 +24,7 @@ m_ShopTabTable = {
     tab("TAB_RESOURCE", 1, "DAILY", nil, "Item_Extend", { ZERODUZE, CREDIT, QUARTZ }),
     tab("TAB_RESOURCE", 2, "MATERIALS", nil, "Item_Extend", { INFORMATION, CREDIT, QUARTZ }),
     tab("TAB_RESOURCE", 3, "WEEKLY", nil, "Bundle", { CREDIT }, { m_bBundlePurchase = true }),
+    tab("TAB_RESOURCE", 4, "SHIPS", nil, "Item_Extend", { INFORMATION, CREDIT }),
 
     tab("TAB_HR", 0, "RECRUITMENT", "UNITS", "Item_Extend", { INFORMATION, CREDIT, QUARTZ }),
     tab("TAB_SUPPLY", 0, "SUPPLY", "REFRESH", "Item_Extend", { INFORMATION, CREDIT, QUARTZ }),

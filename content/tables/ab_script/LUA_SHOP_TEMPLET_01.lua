@@ -108,8 +108,14 @@ shelf("TAB_RESOURCE", 2, {
     { 3151, "ITEM_INSTANT_CRAFT", gives = { 1012, 5 }, costs = { QUARTZ, 40 } },
     { 3152, "MOLD_KEEPSAKE", m_ItemType = "RT_MOLD", gives = { 70201, 1 }, costs = { CREDIT, 150000 }, limit = { 1, "WEEK" } },
     { 3153, "MOLD_RELIC", m_ItemType = "RT_MOLD", gives = { 70301, 1 }, costs = { QUARTZ, 600 }, limit = { 1, "MONTH" } },
-    { 3206, "ITEM_HULL_PLATE", gives = { 1071, 10 }, costs = { CREDIT, 14000 }, limit = { 5, "WEEK" } },
-    { 3207, "ITEM_LAMP_ENGINE", gives = { 1072, 2 }, costs = { INFORMATION, 120 }, limit = { 2, "MONTH" },
+})
+
+shelf("TAB_RESOURCE", 4, {
+    { 3171, "ITEM_SHIP_DOC", gives = { 1015, 1 }, costs = { INFORMATION, 300 }, limit = { 3, "WEEK" } },
+    { 3172, "ITEM_HULL_PLATE", gives = { 1071, 50 }, costs = { CREDIT, 60000 }, limit = { 5, "WEEK" } },
+    { 3173, "ITEM_LAMP_ENGINE", gives = { 1072, 20 }, costs = { CREDIT, 80000 }, limit = { 3, "WEEK" } },
+    { 3174, "ITEM_FOG_CHART", gives = { 1073, 2 }, costs = { INFORMATION, 200 }, limit = { 3, "WEEK" } },
+    { 3207, "ITEM_LAMP_ENGINE", gives = { 1072, 40 }, costs = { INFORMATION, 240 }, limit = { 2, "MONTH" },
         m_UnlockReqType = "SURT_PLAYER_LEVEL", m_UnlockReqValue = 30, m_UnlockReqStrID = "AUTO" },
 })
 

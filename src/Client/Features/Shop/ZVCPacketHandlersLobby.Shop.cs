@@ -141,7 +141,6 @@ public static partial class ZVCPacketHandlersLobby
         ZVCUIShopSkinPopup.CheckInstanceAndClose();
         ShowPurchase(product, rewardData);
 
-        // TODO(ZVC_SCEN_EPISODE): UpdateTicketCountUI while it is the scene
         if (product.m_ItemType == ZVM_REWARD_TYPE.RT_SKIN && rewardData is not null)
         {
             ZVCUIGameResultGetUnit.ShowNewSkinGetUI(rewardData.skinIdList, () => ZVCUIShopSkinPopup.PlayCutScene(product.m_ItemID));

@@ -42,6 +42,10 @@ public static partial class ZVCContentManager
         {
             ZVCUIPointExchangeLobby.OpenPtExchangePopup();
         }
+        else if (way.Scene == ZVM_SCEN_ID.NSI_OPERATION)
+        {
+            StageShortcuts.Follow(shortCutType, shortCutParam);
+        }
         else if (shortCutType == ZVM_SHORTCUT_TYPE.SHORTCUT_URL)
         {
             if (shortCutParam.Length > 0)

@@ -89,10 +89,7 @@ public sealed partial class ZVCUIUnitSelectList
         Object.Hide();
     }
 
-    static void OnShipBuildShortcut()
-    {
-        // TODO(ZVCUIHangarBuild): opens it
-    }
+    static void OnShipBuildShortcut() => ZVCUIHangarBuild.Instance?.Open();
 
     void OnShopShortcut() => ZVCUIShop.ShopShortcut(m_currentOption.ShopShortcutTargetTab);
 
