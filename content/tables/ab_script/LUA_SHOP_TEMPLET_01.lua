@@ -157,21 +157,25 @@ shelf("TAB_SKIN", 0, {
 })
 
 shelf("TAB_INTERIOR", 1, {
-    { 5101, "ITEM_SOFA", gives = { 211001, 1 }, costs = { CREDIT, 24000 } },
-    { 5102, "ITEM_RUG", gives = { 211002, 1 }, costs = { CREDIT, 12000 } },
-    { 5103, "ITEM_CITY_MAP", gives = { 211003, 1 }, costs = { CREDIT, 18000 } },
+    { 5401, "ITEM_SOFA", gives = { 211001, 1 }, costs = { CREDIT, 24000 } },
+    { 5402, "ITEM_RUG", gives = { 211002, 1 }, costs = { CREDIT, 12000 } },
+    { 5403, "ITEM_CITY_MAP", gives = { 211003, 1 }, costs = { CREDIT, 18000 } },
 })
 
 shelf("TAB_INTERIOR", 2, {
-    { 5201, "ITEM_WAITING_ROOM", picture = "WAITING_ROOM", gives = { 2406, 1 }, costs = { CREDIT, 60000 }, limit = { 2, "FIXED" } },
+    { 5451, "ITEM_WAITING_ROOM", picture = "WAITING_ROOM", gives = { 2406, 1 }, costs = { CREDIT, 60000 }, limit = { 2, "FIXED" } },
 })
 
 shelf("TAB_FUNCTION", 0, {
-    { 5301, "EMOTICON_MAREN_NOD", m_ItemType = "RT_EMOTICON", gives = { 101, 1 }, costs = { CREDIT, 50000 }, limit = ONCE },
-    { 5302, "EMOTICON_BRASS_FOUR_STEAM", m_ItemType = "RT_EMOTICON", gives = { 102, 1 }, costs = { QUARTZ, 120 }, limit = ONCE },
-    { 5303, "ITEM_FRAME_LAMPLIGHT", gives = { 3001, 1 }, costs = { CREDIT, 80000 }, limit = ONCE },
-    { 5304, "ITEM_FRAME_NIGHT_SHIFT", gives = { 3002, 1 }, costs = { QUARTZ, 200 }, limit = ONCE },
-    { 5305, "ITEM_NICKNAME_CHANGE", gives = { 510, 1 }, costs = { QUARTZ, 100 } },
+    { 5101, "ITEM_PLACE_HARBOUR", gives = { 9002, 1 }, costs = { CREDIT, 60000 }, limit = ONCE },
+    { 5102, "ITEM_PLACE_NIGHT_MARKET", gives = { 9003, 1 }, costs = { CREDIT, 60000 }, limit = ONCE },
+    { 5103, "ITEM_PLACE_HOTEL", gives = { 9004, 1 }, costs = { QUARTZ, 300 }, limit = ONCE },
+    { 5104, "ITEM_PLACE_MORNING", gives = { 9005, 1 }, costs = { QUARTZ, 500 }, limit = ONCE },
+    { 5201, "ITEM_FRAME_LAMPLIGHT", gives = { 3001, 1 }, costs = { CREDIT, 30000 }, limit = ONCE },
+    { 5202, "ITEM_FRAME_NIGHT_SHIFT", gives = { 3002, 1 }, costs = { QUARTZ, 200 }, limit = ONCE },
+    { 5301, "ITEM_NICKNAME_CHANGE", gives = { 510, 1 }, costs = { QUARTZ, 300 } },
+    { 5501, "EMOTICON_MAREN_NOD", m_ItemType = "RT_EMOTICON", gives = { 101, 1 }, costs = { CREDIT, 50000 }, limit = ONCE },
+    { 5502, "EMOTICON_BRASS_FOUR_STEAM", m_ItemType = "RT_EMOTICON", gives = { 102, 1 }, costs = { QUARTZ, 120 }, limit = ONCE },
 })
 
 -- The tab starts the counts again.

@@ -164,6 +164,15 @@ items("IMT_SELFIE_FRAME", {
     { 3002, "FRAME_NIGHT_SHIFT", "SR" },
 })
 
+-- Places for the home screen. Everybody has the first without holding it.
+items("IMT_BACKGROUND", {
+    { 9001, "PLACE_CITY", "N" },
+    { 9002, "PLACE_HARBOUR", "R" },
+    { 9003, "PLACE_NIGHT_MARKET", "R" },
+    { 9004, "PLACE_HOTEL", "SR" },
+    { 9005, "PLACE_MORNING", "SSR" },
+})
+
 -- Where a player who has too little of an item is sent: { tab, sub-index }, and the products that are offered on the spot.
 local sold = {
     [1] = { "TAB_RESOURCE", 1 },
