@@ -25,6 +25,10 @@ public class PreparedDeckTests
         Assert.True(last.totalPlayTime > first.totalPlayTime);
         Assert.Equal(energy - cost, after.User.GetZeroduze());
         Assert.NotEqual(NEC_OK, await after.Load(first.phaseModeState!.dungeonId, stage: LongWayHome));
+
+        long kills = new[] { first, last }.Sum(static one => one.gameRecord!.GetTotalKillCount(ZVM_TEAM_TYPE.NTT_A1));
+        Assert.True(kills > 0);
+        Assert.Equal([kills, kills, kills], [last.killCountDelta, last.killCountData!.killCount, last.stagePlayData!.bestKillCount]);
     }
 
     [Fact]
