@@ -116,7 +116,10 @@ public sealed partial class ZVCUIPrepareEventDeck
 
     void OpenUnitData(ZVMUnitData? unitData)
     {
-        // TODO(ZVCUIUnitInfo): open its popup with the unit and the placed ones to page through; for a boss with what it has fought
+        if (unitData is not null)
+        {
+            ZVCUIUnitInfo.Instance?.Open(unitData, null, new(Draft.Units.Values.ToList()) { m_bShowFierceInfo = IsFierce });
+        }
     }
 
     void OpenShipData()

@@ -151,7 +151,7 @@ public sealed partial class ZVCUIDeckViewer
         }
         else
         {
-            // TODO(ZVCUIUnitInfo): Open with the unit, OnRemoveUnit, and the deck's units to page through from this one
+            ZVCUIUnitInfo.Instance?.Open(unitData, OnRemoveUnit, new(Deck.UnitUids.ToList(), m_SelectUnitSlotIndex));
         }
     }
 }
