@@ -26,7 +26,8 @@ public class PreparedDeckTests
         Assert.Equal(energy - cost, after.User.GetZeroduze());
         Assert.NotEqual(NEC_OK, await after.Load(first.phaseModeState!.dungeonId, stage: LongWayHome));
 
-        long kills = new[] { first, last }.Sum(static one => one.gameRecord!.GetTotalKillCount(ZVM_TEAM_TYPE.NTT_A1));
+        var fought = first.gameRecord!.unitRecords.Values.Concat(last.gameRecord!.unitRecords.Values);
+        long kills = fought.Where(static unit => unit.teamType is ZVM_TEAM_TYPE.NTT_B1 or ZVM_TEAM_TYPE.NTT_B2).Sum(static unit => unit.recordDieCount);
         Assert.True(kills > 0);
         Assert.Equal([kills, kills, kills], [last.killCountDelta, last.killCountData!.killCount, last.stagePlayData!.bestKillCount]);
     }
