@@ -82,6 +82,21 @@ public class PreparedDeckTests
         static ZVMEventDeckData Deck(long ship, long[] units) => new(units.Index().ToDictionary(), ship, 0, 0);
     }
 
+    [Fact]
+    public async Task Busy_squad_and_full_inventory_are_refused_at_no_cost()
+    {
+        using var server = await Fighter.StartServer();
+        using var mara = await Fighter.Join(server);
+        var deck = await server.With("mara", static player => player.User.m_ArmyData.GetDeckData(new(ZVM_DECK_TYPE.NDT_DAILY, 0))!);
+        deck.m_DeckState = ZVM_DECK_STATE.DECK_STATE_WARFARE;
+        Assert.Equal(NEC_FAIL_DECK_INVALID_GAME_TYPE, await mara.Load());
+        deck.m_DeckState = ZVM_DECK_STATE.DECK_STATE_NORMAL;
+
+        await server.With("mara", static player => player.User.m_InventoryData.m_MaxItemEqipCount = 0);
+        Assert.Equal(NEC_FAIL_EQUIP_ITEM_FULL, await mara.Load());
+        Assert.Equal(mara.User.GetZeroduze(), await server.With("mara", static player => player.User.GetZeroduze()));
+    }
+
     static Task<ZVMPacket_PHASE_START_ACK> Start(Fighter player, int stage = LongWayHome, int deck = 0) =>
         player.Ask<ZVMPacket_PHASE_START_ACK>(
             new ZVMPacket_PHASE_START_REQ { stageId = stage, deckIndex = new(ZVM_DECK_TYPE.NDT_DAILY, deck) }
