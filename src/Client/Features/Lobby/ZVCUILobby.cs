@@ -126,5 +126,6 @@ public sealed partial class ZVCUILobby : ZVCUIBase
         m_UIEventPanel.SetData(user);
         m_UIPointExchange?.SetData();
         m_UIEventNotice?.SetData(user);
+        // TODO(ZVCUIModuleLobby): the banner of the running event module, SetData
     }
 }
