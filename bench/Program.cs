@@ -17,6 +17,7 @@ var commands = new Dictionary<string, Func<string[], bool>>(StringComparer.Ordin
     ["rules"] = RulesBench.Run,
     ["screens"] = ScreensCommand.Run,
     ["server"] = ServerBench.Run,
+    ["story"] = StoryCommand.Run,
     ["ui"] = UiFigure.MeasureAll,
 };
 

@@ -1,0 +1,153 @@
+using Veltrane.Client;
+using Veltrane.Roads;
+
+namespace Veltrane.Bench;
+
+/// <summary>
+/// A player of little ambition: he keeps his first squad, lets it fight by itself, and buys nothing. Only a defeat makes him
+/// look after it, and go to the drills or back to the last stage.
+/// </summary>
+sealed class Campaign(Road road)
+{
+    const int MostTries = 25;
+    const int UnitDrill = 101;
+    const int CreditDrill = 103;
+
+    readonly Chores chores = new(road);
+    int battles;
+
+    public int Day { get; private set; } = 1;
+
+    /// <summary>The most battles, lost or repeated, between two new stages.</summary>
+    public int LongestDetour { get; private set; }
+
+    public void Play()
+    {
+        (road.WatchesCutscenes, road.Patience) = (false, 60);
+        road.Server("seed 7");
+        var story = ZVMEpisodeTemplet.Values.Where(static episode => episode.m_EPCategory == EPISODE_CATEGORY.EC_MAINSTREAM);
+        var stages = story.SelectMany(StagesOf).Where(static stage => stage.m_STAGE_SUB_TYPE != STAGE_SUB_TYPE.SST_TUTORIAL).ToList();
+        foreach (var stage in stages.Where(stage => !IsCleared(stage)))
+        {
+            var before = battles;
+            Clear(stage, stages.LastOrDefault(each => IsCleared(each) && !IsScene(each)));
+            LongestDetour = Math.Max(LongestDetour, battles - before - 1);
+            Figures.Say($"{stage.Key} {stage.m_StageBattleStrID}", $"day {Day}, {battles - before} battles, {chores.Standing(stage)}");
+        }
+    }
+
+    static IEnumerable<ZVMStageTemplet> StagesOf(ZVMEpisodeTemplet episode) => episode.GetLayer(EPISODE_DIFFICULTY.NORMAL)!.Stages;
+
+    static bool IsScene(ZVMStageTemplet stage) => stage.DungeonTempletBase!.m_DungeonType == ZVM_DUNGEON_TYPE.NDT_CUTSCENE;
+
+    bool IsCleared(ZVMStageTemplet stage) => road.User.CheckStageCleared(stage);
+
+    bool CanPay(ZVMStageTemplet stage) => road.User.CheckPrice(stage.EntryCost(), stage.m_StageReqItemID);
+
+    void Clear(ZVMStageTemplet stage, ZVMStageTemplet? last)
+    {
+        for (var tries = 0; !Enter(stage); tries++)
+        {
+            if (tries == MostTries)
+            {
+                throw new RoadFailure($"{stage.m_StageBattleStrID} cannot be won: {chores.Standing(stage)}");
+            }
+
+            Figures.Say("  lost", chores.Standing(stage));
+            var power = chores.Power;
+            chores.DoAll();
+            if (chores.Power < power * 1.03)
+            {
+                Train(last);
+                chores.DoAll();
+            }
+        }
+    }
+
+    void Train(ZVMStageTemplet? last)
+    {
+        if (!(Drill(UnitDrill) | Drill(CreditDrill)) && last is not null)
+        {
+            Enter(last);
+            Enter(last);
+        }
+    }
+
+    /// <summary>Uses up the tickets, on the highest rung that the squad is strong enough for.</summary>
+    bool Drill(int episode)
+    {
+        var before = battles;
+        var rungs = StagesOf(ZVMEpisodeTemplet.Find(episode)!).Where(static rung => rung.m_StageReqItemCount > 0).ToList();
+        for (var tries = 0; tries < 3 && CanPay(rungs[0]) && ZVCContentManager.IsContentsUnlocked(ContentsType.DAILY); tries++)
+        {
+            var open = rungs.Take(rungs.Count(IsCleared) + 1);
+            Enter(open.LastOrDefault(rung => rung.DungeonTempletBase!.m_DungeonLevel <= chores.Level, rungs[0]));
+        }
+
+        return battles > before;
+    }
+
+    /// <summary>Whether it has been won.</summary>
+    bool Enter(ZVMStageTemplet stage)
+    {
+        Afford(stage);
+        var isWon = IsScene(stage) ? Watch(stage) : Fight(stage);
+        road.Until(() => road.Game.GetNowScenID() is ZVM_SCEN_ID.NSI_EPISODE or ZVM_SCEN_ID.NSI_HOME || Leave(), "the way back");
+        chores.CloseAll();
+        return isWon;
+
+        bool Leave()
+        {
+            road.Frames(0.5f);
+            if (road.Game.GetNowScenID() == ZVM_SCEN_ID.NSI_GAME_RESULT || ZVCUIResult.IsInstanceOpen)
+            {
+                road.Press(Key.Escape);
+            }
+
+            return false;
+        }
+    }
+
+    void Afford(ZVMStageTemplet stage)
+    {
+        if (!CanPay(stage))
+        {
+            chores.Collect();
+        }
+
+        while (!CanPay(stage))
+        {
+            Day++;
+            road.MoveClock(TimeSpan.FromDays(1));
+            chores.Collect();
+        }
+    }
+
+    bool Watch(ZVMStageTemplet stage)
+    {
+        road.Game.Get_ZVC_SCEN_CUTSCEN_DUNGEON()!.SetReservedDungeonType(stage.DungeonTempletBase!.m_DungeonID);
+        road.Game.ScenChangeFade(ZVM_SCEN_ID.NSI_CUTSCENE_DUNGEON);
+        road.Until(() => IsCleared(stage), "the scene's end");
+        return true;
+    }
+
+    bool Fight(ZVMStageTemplet stage)
+    {
+        battles++;
+        road.PrepareStage(stage.Key);
+        road.Click("StartButton");
+        road.WaitPlay();
+        road.FightAutomatically();
+        if (ZVCContentManager.IsContentsUnlocked(ContentsType.BATTLE_2X))
+        {
+            road.Battle().Send_Packet_GAME_SPEED_2X_REQ(ZVM_GAME_SPEED_TYPE.NGST_2);
+        }
+
+        while (road.BattleState() == ZVM_GAME_STATE.NGS_PLAY)
+        {
+            road.Frame();
+        }
+
+        return ZVC_SCEN_GAME.GetIsWinGame();
+    }
+}

@@ -1,0 +1,35 @@
+using Veltrane.Roads;
+
+namespace Veltrane.Bench;
+
+/// <summary>
+/// Plays from a first start to the end of the main story with only what the game gives, and tells what each stage took.
+/// <c>story rookie</c> begins behind the tutorials.
+/// </summary>
+static class StoryCommand
+{
+    const int MostDays = 14;
+    const int MostBattlesBetweenStages = 12;
+
+    public static bool Run(string[] arguments)
+    {
+        var figures = new Figures();
+        var player = arguments.FirstOrDefault(RoadOptions.NewPlayer);
+        var code = Road.Play(
+            new RoadOptions { Player = player },
+            road =>
+            {
+                if (player == RoadOptions.NewPlayer)
+                {
+                    RoadScript.Load(Path.Combine(Repository.Root, "tests", "Roads", "story.road")).Play(road);
+                }
+
+                var campaign = new Campaign(road);
+                campaign.Play();
+                figures.AtMost("the story takes", campaign.Day, "days", MostDays);
+                figures.AtMost("the longest wait for a stage", campaign.LongestDetour, "battles", MostBattlesBetweenStages);
+            }
+        );
+        return code == 0 && figures.AllMet;
+    }
+}
