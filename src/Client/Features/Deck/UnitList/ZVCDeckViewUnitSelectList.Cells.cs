@@ -70,12 +70,12 @@ public sealed partial class ZVCDeckViewUnitSelectList
 
     void ShowInfo(ZVMUnitData? unit)
     {
-        switch (ZVMUnitManager.GetUnitTempletBase(unit?.m_UnitID ?? 0)?.m_ZVM_UNIT_TYPE)
+        switch (ZVMUnitManager.GetUnitTempletBase(unit)?.m_ZVM_UNIT_TYPE)
         {
             case NUT_NORMAL:
                 ZVCUIUnitInfo.Instance?.Open(unit!, null, new(Units));
                 break;
-            case NUT_SHIP when ZVCScenManager.CurrentUserData()?.m_ArmyData is { } army:
+            case NUT_SHIP when ZVCUIDeckViewer.ZVMArmyData is { } army:
                 ZVCUIShipInfo.Instance?.Open(unit!, army.GetShipDeckIndex(ZVM_DECK_TYPE.NDT_NORMAL, unit!.m_UnitUID), new(Units));
                 break;
         }
