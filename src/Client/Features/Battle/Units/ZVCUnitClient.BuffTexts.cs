@@ -52,7 +52,7 @@ public sealed partial class ZVCUnitClient
             return;
         }
 
-        var (line, size) = (m_BuffDescTextPosYIndex, new Vector2(text.Length * BuffTextLetter, BuffTextLine * 0.7f));
+        var (line, size) = (m_BuffDescTextPosYIndex, new Vector2(text.Length * BuffTextLetter, BuffTextLine));
         if (m_ZVCGameClient.BuffTexts.Take(BuffTextPoint(line), size, rows: 1, m_ZVCGameClient.ShownTime, line * NumberGap, BuffTextTime) is null)
         {
             return;
