@@ -62,8 +62,10 @@ public static partial class ZVCUtil
     /// <summary>Goes on at once where the dungeon has none, or the player has cleared its stage and wants no repeats.</summary>
     public static void PlayOpeningCutscene(ZVMDungeonTempletBase? dungeon, ZVMStageTemplet? stage, Action goOn)
     {
-        // TODO(ZVCRepeatOperaion): a running repeat operation also skips the cutscenes of a cleared stage
-        var isSkipped = ZVCScenManager.CurrentUserData() is { m_UserOption.m_bPlayCutscene: false } user && user.CheckStageCleared(stage);
+        var isSkipped =
+            ZVCScenManager.CurrentUserData() is { } user
+            && (!user.m_UserOption.m_bPlayCutscene || ZVCRepeatOperaion.IsRunning)
+            && user.CheckStageCleared(stage);
         ZVC_SCEN_CUTSCEN_DUNGEON.PlayThen(isSkipped ? null : dungeon?.m_CutScenStrIDBefore, stage, goOn);
     }
 
