@@ -29,7 +29,12 @@ local articles = {
     { "REARM_INFO", "REARMAMENT" },
     { "EXTRACT_INFO", "EXTRACTION" },
     { "SHIP_INFO", "SHIP" },
+    { "SHIP_MAKE", "HANGAR" },
+    { "SHIP_LEVELUP", "SHIPYARD" },
+    { "SHIP_COMMANDMODULE", "SHIP_MODULES" },
     { "OPERATOR_INFO", "OPERATOR" },
+    { "OPERATOR_COMPOSE", "OPERATOR_TRAINING" },
+    { "SYSTEM_UNIT_LIST", "ROSTER" },
     { "UNIT_STATS", "STATS_STANDARD", "STATS_UNIT_TYPE", "STATS_CLASS_DMG", "STATS_MOVE_TYPE", "STATS_SKILL_TYPE", "STATS_ADDITIONAL" },
 }
 for id, article in ipairs(articles) do

@@ -62,6 +62,10 @@ shelf("TAB_RESOURCE", 0, {
     { 3132, "ITEM_ROOFTOP_PARTY", gives = { 1033, 5 }, costs = { QUARTZ, 80 } },
     { 3133, "ITEM_TRAINING_DATA", gives = { 1018, 20 }, costs = { INFORMATION, 100 } },
     { 3134, "ITEM_ADVANCED_TRAINING_DATA", gives = { 1019, 5 }, costs = { INFORMATION, 100 } },
+    { 3171, "ITEM_SHIP_DOC", gives = { 1015, 1 }, costs = { INFORMATION, 300 }, limit = { 3, "WEEK_MON" } },
+    { 3172, "ITEM_HULL_PLATE", gives = { 1071, 50 }, costs = { CREDIT, 60000 }, limit = { 5, "WEEK_MON" } },
+    { 3173, "ITEM_LAMP_ENGINE", gives = { 1072, 20 }, costs = { CREDIT, 80000 }, limit = { 3, "WEEK_MON" } },
+    { 3174, "ITEM_FOG_CHART", gives = { 1073, 2 }, costs = { INFORMATION, 200 }, limit = { 3, "WEEK_MON" } },
     { 3003, "ITEM_CREDIT", gives = { CREDIT, 50000 }, costs = { QUARTZ, 60 } },
     { 3004, "ITEM_INFORMATION", gives = { INFORMATION, 200 }, costs = { QUARTZ, 80 },
         m_DiscountRate = 25, m_DiscountDateStrID = "INTERVAL_THIS_WEEK" },
@@ -97,6 +101,13 @@ shelf("TAB_HR", 0, {
 
 shelf("TAB_SKIN", 0, {
     { 5001, "SHOP_RAINCOAT", m_ItemType = "RT_SKIN", gives = { 100101, 1 }, costs = { QUARTZ, 800 }, limit = { 1, "FIXED" } },
+    { 5101, "ITEM_PLACE_HARBOUR", gives = { 9002, 1 }, costs = { CREDIT, 60000 }, limit = { 1, "FIXED" } },
+    { 5102, "ITEM_PLACE_NIGHT_MARKET", gives = { 9003, 1 }, costs = { CREDIT, 60000 }, limit = { 1, "FIXED" } },
+    { 5103, "ITEM_PLACE_HOTEL", gives = { 9004, 1 }, costs = { QUARTZ, 300 }, limit = { 1, "FIXED" } },
+    { 5104, "ITEM_PLACE_MORNING", gives = { 9005, 1 }, costs = { QUARTZ, 500 }, limit = { 1, "FIXED" } },
+    { 5201, "ITEM_FRAME_LAMPLIGHT", gives = { 3001, 1 }, costs = { CREDIT, 30000 }, limit = { 1, "FIXED" } },
+    { 5202, "ITEM_FRAME_NIGHT_SHIFT", gives = { 3002, 1 }, costs = { QUARTZ, 200 }, limit = { 1, "FIXED" } },
+    { 5301, "ITEM_NICKNAME_CHANGE", gives = { 510, 1 }, costs = { QUARTZ, 300 } },
 })
 
 -- The tab starts the counts again.

@@ -15,6 +15,7 @@ public sealed partial class ZVCScenManager : Component
     readonly ZVCRepeatOperaion m_ZVCRepeatOperaion = new();
     readonly ZVCPowerSaveMode m_ZVCPowerSaveMode = new();
     readonly ZVCReplayMgr m_ZVCReplayMgr = new();
+    readonly ZVCSurveyMgr m_ZVCSurveyMgr = new();
     ZVCEventPassDataManager m_ZVCEventPassDataManager = new();
     ZVCContractDataMgr m_ZVCContractDataMgr = new();
     readonly ZVCEffectManager m_ZVCEffectManager = new();
@@ -54,7 +55,7 @@ public sealed partial class ZVCScenManager : Component
 
     public ZVCReplayMgr GetZVCReplayMgr() => m_ZVCReplayMgr;
 
-    // TODO(ZVCSurveyMgr): own one; GetZVCSurveyMgr
+    public ZVCSurveyMgr GetZVCSurveyMgr() => m_ZVCSurveyMgr;
 
     public ZVCContractDataMgr GetZVCContractDataMgr() => m_ZVCContractDataMgr;
 

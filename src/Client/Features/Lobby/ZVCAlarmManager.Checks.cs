@@ -82,6 +82,8 @@ public static partial class ZVCAlarmManager
         && IsOpen(ContentsType.HANGER_SHIPBUILD)
         && ZVMTempletContainer<ZVMShipBuildTemplet>.Values.Any(build => IsNewShip(userData, build));
 
+    public static bool CheckJukeBoxNotifiy() => IsOpen(ContentsType.BASE_PERSONNAL) && ZVCUIJukeBox.HasNewMusic();
+
     /// <summary>Enough pieces for a unit, and the player has not looked at them.</summary>
     public static bool CheckScoutNotify(ZVMUserData? userData) =>
         userData is not null
@@ -140,5 +142,5 @@ public static partial class ZVCAlarmManager
         build.m_BuildUnlockType != ZVMShipBuildTemplet.BuildUnlockType.BUT_UNABLE
         && !user.m_ArmyData.m_dicMyShip.Values.Any(ship => ZVMShipManager.IsSameKindShip(ship.m_UnitID, build.m_ShipID))
         && ZVMShipManager.CanUnlockShip(user, build)
-        && !StoredSettings.Store.Has($"SHIP_BUILD_SLOT_CHECK_{user.m_UserUID}_{build.m_ShipID}");
+        && !StoredSettings.Store.Has(ZVCUIHangarBuild.SeenKey(user.m_UserUID, build.m_ShipID));
 }

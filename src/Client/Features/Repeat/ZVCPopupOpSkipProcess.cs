@@ -65,8 +65,7 @@ public sealed class ZVCPopupOpSkipProcess : Popup<ZVCPopupOpSkipProcess>
     }
 
     /// <summary>The squad screen has done its work, and leads back to the stages.</summary>
-    // TODO(ZVCPopupUserLevelUp): first OpenIfLevelChanged
-    static void Leave() => ZVCUIManager.OnBackButton();
+    static void Leave() => ZVCPopupUserLevelUp.OpenIfLevelChanged(ZVCUIManager.OnBackButton);
 
     void SetPictures(ZVMStageTemplet? stage)
     {

@@ -124,12 +124,18 @@ public sealed partial class ZVCUIPrepareEventDeck
 
     void OpenShipData()
     {
-        // TODO(ZVCUIShipInfo): open its popup with the chosen ship
+        if (ZVCScenManager.CurrentUserData()?.m_ArmyData.GetShipFromUID(Draft.ShipUid) is { } ship)
+        {
+            ZVCUIShipInfo.Instance?.Open(ship, ZVMDeckIndex.None);
+        }
     }
 
     void OpenOperatorData()
     {
-        // TODO(ZVCUIOperatorInfo): open its popup with the chosen operator
+        if (ZVCOperatorUtil.GetOperatorData(Draft.OperatorUid) is { } one)
+        {
+            ZVCUIOperatorInfo.Instance?.Open(one);
+        }
     }
 
     void OnDragBegin(PointerEventData eventData, int beginIndex)

@@ -77,9 +77,12 @@ public sealed partial class ZVCDeckViewUnitSelectList
         }
     }
 
-    static void ShowInfo(ZVMOperator? one)
+    void ShowInfo(ZVMOperator? one)
     {
-        // TODO(ZVCUIOperatorInfo): Open with the operator and the sorted list to page through
+        if (one is not null)
+        {
+            ZVCUIOperatorInfo.Instance?.Open(one, new(Operators));
+        }
     }
 
     ZVCUIUnitSelectListSlotBase? ScrollTo(int index)
