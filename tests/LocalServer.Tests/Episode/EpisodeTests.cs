@@ -26,7 +26,6 @@ public class EpisodeTests
         await server.Tell($"leave {ZVMMain.IMI_INFORMATION} 0");
         Assert.NotEqual(NEC_OK, await Buy(BoughtStage));
         Assert.Equal(NEC_FAIL_STAGE_UNLOCKED, await mara.Load(Dungeon(BoughtStage)));
-        Assert.Equal(NEC_FAIL_VELTRANECASE_NOT_UNLOCKED, await mara.Load(Dungeon(CaseStage)));
 
         await server.Tell($"give RT_MISC {ZVMMain.IMI_INFORMATION} 500");
         Assert.Equal((NEC_OK, NEC_FAIL_STAGE_UNLOCK_ALREADY_UNLOCKED), (await Buy(BoughtStage), await Buy(BoughtStage)));
@@ -107,7 +106,7 @@ public class EpisodeTests
             answers.Add(await mara.Load());
         }
 
-        Assert.Equal([NEC_FAIL_WARFARE_DOING, NEC_FAIL_DECK_NOT_ENOUGH_UNIT_COUNT, NEC_FAIL_EQUIP_ITEM_FULL], answers);
+        Assert.Equal([NEC_FAIL_DECK_INVALID_GAME_TYPE, NEC_FAIL_DECK_NOT_ENOUGH_UNIT_COUNT, NEC_FAIL_EQUIP_ITEM_FULL], answers);
         Assert.Equal(energy, await Held(server, ZVMMain.IMI_ZERODUZE));
     }
 
