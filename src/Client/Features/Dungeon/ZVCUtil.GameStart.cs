@@ -60,13 +60,16 @@ public static partial class ZVCUtil
     }
 
     /// <summary>Goes on at once where the dungeon has none, or the player has cleared its stage and wants no repeats.</summary>
-    public static void PlayOpeningCutscene(ZVMDungeonTempletBase? dungeon, ZVMStageTemplet? stage, Action goOn)
+    public static void PlayOpeningCutscene(ZVMDungeonTempletBase? dungeon, ZVMStageTemplet? stage, Action goOn) =>
+        PlayOpeningCutscene(dungeon?.m_CutScenStrIDBefore, stage, goOn);
+
+    public static void PlayOpeningCutscene(string? cutscene, ZVMStageTemplet? stage, Action goOn)
     {
         var isSkipped =
             ZVCScenManager.CurrentUserData() is { } user
             && (!user.m_UserOption.m_bPlayCutscene || ZVCRepeatOperaion.IsRunning)
             && user.CheckStageCleared(stage);
-        ZVC_SCEN_CUTSCEN_DUNGEON.PlayThen(isSkipped ? null : dungeon?.m_CutScenStrIDBefore, stage, goOn);
+        ZVC_SCEN_CUTSCEN_DUNGEON.PlayThen(isSkipped ? null : cutscene, stage, goOn);
     }
 
     /// <summary>While it is stored, the stage of that battle shows no mark of being new.</summary>
