@@ -54,10 +54,10 @@ public partial class ZVCUISlot
         var item = MiscItemOf(data);
         switch (type)
         {
-            case SlotClickType.RatioList when item is { IsContractItem: true }:
-                SetOnClick((_, _) => ZVCUIContractPopupRateV2.Instance?.Open(item));
+            case SlotClickType.RatioList when item is { IsUsable: true, IsContractItem: true } && item.IsRatioOpened():
+                SetOpenList((_, _) => ZVCUIContractPopupRateV2.Instance?.Open(item));
                 return true;
-            case SlotClickType.RatioList when item is { IsUsable: true, IsContractItem: false } && item.IsRatioOpened():
+            case SlotClickType.RatioList when item is { IsUsable: true } && item.IsRatioOpened():
                 SetOpenRatioBoxOnPress();
                 return true;
             case SlotClickType.BoxList when item is { IsUsable: true, IsPackageItem: true }:

@@ -42,9 +42,20 @@ public sealed class ZVCUILobbyMenuOperation : ZVCUILobbyMenuButtonBase
 
     static void OnMoveToOngoingMission()
     {
-        if (FindRunningWarfare() is not null)
+        if (FindRunningWarfare() is not { } warfare)
         {
-            LobbyDoor.GoTo(ZVM_SCEN_ID.NSI_WARFARE_GAME, force: true);
+            return;
         }
+
+        if (warfare.MapTemplet is null)
+        {
+            var reason = ZVCStringTable.GetString(ZVM_ERROR_CODE.NEC_FAIL_WARFARE_GAME_CANNOT_FIND_WARFARE_MAP_TEMPLET);
+            ZVCPopupOKCancel.OpenOKBox(ZVCStringTable.GetString("SI_DP_ERROR"), reason);
+            Log.Error($"can't find warfare map templet, warfare templet ID : {warfare.Key}");
+            return;
+        }
+
+        ZVCScenManager.GetScenManager()?.Get_ZVC_SCEN_WARFARE_GAME()?.SetWarfareStrID(warfare.m_WarfareStrID);
+        LobbyDoor.GoTo(ZVM_SCEN_ID.NSI_WARFARE_GAME, force: true);
     }
 }

@@ -46,9 +46,11 @@ public sealed class ZVCUILobbyMenuPVP : ZVCUILobbyMenuButtonBase
         ShowSeason();
         if (userData?.m_InventoryData is { } inventory)
         {
-            ShowCount(m_lbPVPAsyncTicketCount, inventory.GetCountMiscItem(ZVMMain.IMI_ASYNC_PVP_TICKET));
-            ShowCount(m_lbRemainPVPPoint, inventory.GetCountMiscItem(ZVMMain.IMI_PVP_CHARGE_POINT));
+            var rules = ZVMPvpCommonConst.Instance;
+            ShowCount(m_lbPVPAsyncTicketCount, inventory.GetCountMiscItem(ZVMMain.IMI_ASYNC_PVP_TICKET), rules.AsyncTicketMaxCount);
+            ShowCount(m_lbRemainPVPPoint, inventory.GetCountMiscItem(ZVMMain.IMI_PVP_CHARGE_POINT), rules.CHARGE_POINT_MAX_COUNT);
             ZVCUtil.SetGameobjectActive(m_objPVPPointIcon, true);
+        // TODO(ZVC_SCEN_GAUNTLET_LOBBY): ProcessPVPPointCharge(IMI_PVP_CHARGE_POINT); the layout gets the counts with that scene
         }
 
         if (m_bHasNotify)
@@ -82,5 +84,6 @@ public sealed class ZVCUILobbyMenuPVP : ZVCUILobbyMenuButtonBase
         }
     }
 
-    static void ShowCount(Label? label, long count) => ZVCUtil.SetLabelText(label, count.ToString(CultureInfo.CurrentCulture));
+    static void ShowCount(Label? label, long count, int most) =>
+        ZVCUtil.SetLabelText(label, string.Create(CultureInfo.CurrentCulture, $"{count}/{most}"));
 }
