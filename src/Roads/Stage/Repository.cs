@@ -18,7 +18,7 @@ public static class Repository
     /// <summary>What this process has spent on packing; no part of the game's own start.</summary>
     public static TimeSpan PackingTime { get; private set; }
 
-    static string Work => Path.Combine(Root, ".play");
+    public static string Work => Path.Combine(Root, ".play");
 
     /// <summary>Packs the content where it or the packer has changed. Of several processes one does it, and the others wait.</summary>
     /// <returns>The packed folder.</returns>

@@ -5,6 +5,8 @@ public partial class ZVCUISlot
 {
     public void SetOpenRatioBoxOnPress() => SetOpenList(OpenRatioBox);
 
+    public void SetOpenContractRatioBoxOnPress() => SetOpenList(OpenContractRatio);
+
     public void SetOpenPackageList() => SetOpenList(OpenPackageList);
 
     public void SetOpenChoiceList() => SetOpenList(OpenChoiceList);
@@ -14,6 +16,14 @@ public partial class ZVCUISlot
         if (MiscItemOf(slotData) is { IsUsable: true } item && item.IsRatioOpened())
         {
             ZVCUISlotListViewer.GetNewInstance()?.OpenItemBoxRatio(item.Key);
+        }
+    }
+
+    public void OpenContractRatio(SlotData? slotData, bool bLocked)
+    {
+        if (MiscItemOf(slotData) is { } item)
+        {
+            ZVCUIContractPopupRateV2.Instance?.Open(item);
         }
     }
 
@@ -54,10 +64,10 @@ public partial class ZVCUISlot
         var item = MiscItemOf(data);
         switch (type)
         {
-            case SlotClickType.RatioList when item is { IsUsable: true, IsContractItem: true } && item.IsRatioOpened():
-                SetOpenList((_, _) => ZVCUIContractPopupRateV2.Instance?.Open(item));
+            case SlotClickType.RatioList when item is { IsContractItem: true }:
+                SetOpenContractRatioBoxOnPress();
                 return true;
-            case SlotClickType.RatioList when item is { IsUsable: true } && item.IsRatioOpened():
+            case SlotClickType.RatioList when item is { IsUsable: true, IsContractItem: false } && item.IsRatioOpened():
                 SetOpenRatioBoxOnPress();
                 return true;
             case SlotClickType.BoxList when item is { IsUsable: true, IsPackageItem: true }:

@@ -137,7 +137,7 @@ public sealed class ZVCUILobbyMenuEventPass : ZVCUILobbyMenuButtonBase
     {
         if (!RefuseWhileLocked() && ZVCUIEventPass.IsEventTime(activateAlarm: true))
         {
-            // TODO(ZVCUIEventPass): the pass's screen opens
+            // TODO(ZVCUIEventPass): Open
             LobbyDoor.SayComingSoon();
         }
     }

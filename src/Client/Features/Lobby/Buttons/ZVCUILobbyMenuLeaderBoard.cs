@@ -23,7 +23,7 @@ public sealed class ZVCUILobbyMenuLeaderBoard : ZVCUILobbyMenuButtonBase
     {
         if (!RefuseWhileLocked())
         {
-            // TODO(ZVCUILeaderBoard): Open, with no board chosen, as a first opening
+            // TODO(ZVCUILeaderBoard): Open at its first board
             LobbyDoor.SayComingSoon();
         }
     }

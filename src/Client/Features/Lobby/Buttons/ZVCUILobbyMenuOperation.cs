@@ -30,7 +30,7 @@ public sealed class ZVCUILobbyMenuOperation : ZVCUILobbyMenuButtonBase
     static string MakeWFString(ZVMWarfareTemplet warfare)
     {
         var number = ZVCUtilString.GetWFEpisodeNumber(warfare);
-        var name = warfare.m_WarfareName.Length == 0 ? "" : ZVCStringTable.GetString(warfare.m_WarfareName);
+        var name = warfare.GetWarfareName();
         return (number.Length == 0 ? "" : $"<color=#888888>{number}</color> ")
             + (name.Length > MAX_MISSIONNAME_COUNT ? $"{name[..MAX_MISSIONNAME_COUNT]}.." : name);
     }
@@ -49,13 +49,13 @@ public sealed class ZVCUILobbyMenuOperation : ZVCUILobbyMenuButtonBase
 
         if (warfare.MapTemplet is null)
         {
-            var reason = ZVCStringTable.GetString(ZVM_ERROR_CODE.NEC_FAIL_WARFARE_GAME_CANNOT_FIND_WARFARE_MAP_TEMPLET);
-            ZVCPopupOKCancel.OpenOKBox(ZVCStringTable.GetString("SI_DP_ERROR"), reason);
+            ZVCPopupOKCancel.OpenOKBox(ZVM_ERROR_CODE.NEC_FAIL_WARFARE_GAME_CANNOT_FIND_WARFARE_MAP_TEMPLET);
             Log.Error($"can't find warfare map templet, warfare templet ID : {warfare.Key}");
-            return;
         }
-
-        ZVCScenManager.GetScenManager()?.Get_ZVC_SCEN_WARFARE_GAME()?.SetWarfareStrID(warfare.m_WarfareStrID);
-        LobbyDoor.GoTo(ZVM_SCEN_ID.NSI_WARFARE_GAME, force: true);
+        else
+        {
+            ZVCScenManager.GetScenManager()?.Get_ZVC_SCEN_WARFARE_GAME()?.SetWarfareStrID(warfare.m_WarfareStrID);
+            LobbyDoor.GoTo(ZVM_SCEN_ID.NSI_WARFARE_GAME, force: true);
+        }
     }
 }

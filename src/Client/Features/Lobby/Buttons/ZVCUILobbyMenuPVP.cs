@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Veltrane.Client;
 
 /// <summary>The way to the arena, with what is left of tickets and points.</summary>
@@ -46,13 +44,12 @@ public sealed class ZVCUILobbyMenuPVP : ZVCUILobbyMenuButtonBase
         ShowSeason();
         if (userData?.m_InventoryData is { } inventory)
         {
-            var rules = ZVMPvpCommonConst.Instance;
-            ShowCount(m_lbPVPAsyncTicketCount, inventory.GetCountMiscItem(ZVMMain.IMI_ASYNC_PVP_TICKET), rules.AsyncTicketMaxCount);
-            ShowCount(m_lbRemainPVPPoint, inventory.GetCountMiscItem(ZVMMain.IMI_PVP_CHARGE_POINT), rules.CHARGE_POINT_MAX_COUNT);
+            ShowCount(m_lbPVPAsyncTicketCount, inventory.GetCountMiscItem(ZVMMain.IMI_ASYNC_PVP_TICKET), ZVMPvpCommonConst.Instance.AsyncTicketMaxCount);
+            ShowCount(m_lbRemainPVPPoint, inventory.GetCountMiscItem(ZVMMain.IMI_PVP_CHARGE_POINT), ZVMPvpCommonConst.Instance.CHARGE_POINT_MAX_COUNT);
             ZVCUtil.SetGameobjectActive(m_objPVPPointIcon, true);
-        // TODO(ZVC_SCEN_GAUNTLET_LOBBY): ProcessPVPPointCharge(IMI_PVP_CHARGE_POINT); the layout gets the counts with that scene
         }
 
+        // TODO(ZVC_SCEN_GAUNTLET_LOBBY): ProcessPVPPointCharge, when points are due
         if (m_bHasNotify)
         {
             SetNotify(false);
@@ -84,6 +81,5 @@ public sealed class ZVCUILobbyMenuPVP : ZVCUILobbyMenuButtonBase
         }
     }
 
-    static void ShowCount(Label? label, long count, int most) =>
-        ZVCUtil.SetLabelText(label, string.Create(CultureInfo.CurrentCulture, $"{count}/{most}"));
+    static void ShowCount(Label? label, long count, int maximum) => ZVCUtil.SetLabelText(label, $"{count}/{maximum}");
 }

@@ -51,7 +51,7 @@ public sealed partial class ZVCPopupHamburgerMenu
         Register(m_btnRanking, CheckleaderBoardNotify, ContentsType.LEADERBOARD, SHORTCUT_RANKING);
         Register(m_btnMission, CheckMissionNotify, ContentsType.LOBBY_SUBMENU, SHORTCUT_MISSION);
         Register(m_btnContract, CheckContractNotify, ContentsType.CONTRACT, SHORTCUT_UNIT_CONTRACT);
-        Register(m_btnShop, null, ContentsType.LOBBY_SUBMENU, SHORTCUT_SHOP);
+        Register(m_btnShop, null, ContentsType.LOBBY_SUBMENU, SHORTCUT_SHOP, ShopTabTemplet.MainTabName);
     }
 
     /// <param name="parameter">A place within the screen.</param>
