@@ -18,6 +18,8 @@ public sealed partial class ZVCUILobby : ZVCUIBase
     public ZVCUILobbyEventPanel m_UIEventPanel = null!;
     public ZVCUIPointExchangeLobby? m_UIPointExchange;
     public ZVCUIComEventNotice? m_UIEventNotice;
+
+    // TODO(ZVCUIModuleLobby): m_ModuleLobby, the widget of a running event, which Init and Fill feed
     public OpacityGroup m_CanvasGroup = null!;
 
     public override eMenutype eUIType => eMenutype.FullScreen;
