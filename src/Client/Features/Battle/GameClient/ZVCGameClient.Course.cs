@@ -169,8 +169,11 @@ public sealed partial class ZVCGameClient
             return;
         }
 
-        // TODO(ZVCRepeatOperaion): while it runs, CancelPause takes the panel's place
-        if (IsPVE() && !IsLocal)
+        if (ZVCRepeatOperaion.IsRunning)
+        {
+            CancelPause();
+        }
+        else if (IsPVE() && !IsLocal)
         {
             Hud.OpenPause(CancelPause);
         }
@@ -179,6 +182,7 @@ public sealed partial class ZVCGameClient
     void BeginPlay()
     {
         StartMusic();
+        ZVCRepeatOperaion.PlayAutomatically(this);
         if (IsWaveDungeon)
         {
             m_StartEffectUID = BeginWave()?.m_EffectUID ?? 0;
