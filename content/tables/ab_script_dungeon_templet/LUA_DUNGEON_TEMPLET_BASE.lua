@@ -25,7 +25,7 @@ local function dungeon(id, name, level, row)
     row.m_DungeonDesc = "SI_DUNGEON_" .. texts .. "_DESC"
     row.m_DungeonIcon = boss or take(row, "face")
     row.m_DungeonType = row.m_DungeonType or (boss and "NDT_BOSS_KILL" or "NDT_WAVE")
-    row.m_DGRecommendFightPower = 2000 + level * 700
+    row.m_DGRecommendFightPower = 2200 + level * 580
     table.insert(m_dicZVMDungeonTempletByStrID, row)
     return row
 end

@@ -15,11 +15,11 @@ ZVMDungeonTemplet = {
         } },
         { m_WaveID = 3, m_NextWaveID = 4, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
             at(1, "CROW"), at(2, "CROW"), at(3, "CROW"), at(5, "MOTH"), at(6, "MOTH"), at(8, "CROW"),
-            at(9, "CROW"), at(11, "SPITTER"),
+            at(9, "CROW"), at(11, "SPITTER"), at(12, "GUTTER_WALL"),
         } },
         { m_WaveID = 4, m_NextWaveID = 0, m_fNextWavetime = 100, m_listDungeonUnitRespawnB = {
             at(1, "GUTTER_WALL"), at(2, "CROW"), at(3, "CROW"), at(4, "CROW"), at(6, "CROW"), at(7, "CROW"),
-            at(8, "CROW"), at(10, "MOTH"), at(11, "MOTH"), at(13, "COLLECTOR"),
+            at(8, "CROW"), at(10, "MOTH"), at(11, "MOTH"), at(13, "COLLECTOR"), at(14, "COLLECTOR"), at(16, "HYMNAL"),
         } },
     },
 }

@@ -19,7 +19,7 @@ ZVMDungeonTemplet = {
             at(10, "MOTH"),
         } },
         { m_WaveID = 4, m_NextWaveID = 0, m_fNextWavetime = 100, m_listDungeonUnitRespawnB = {
-            at(1, "GUTTER_WALL"), at(2, "GUTTER_WALL"), at(3, "PALLBEARER"), at(5, "COLLECTOR"), at(6, "COLLECTOR"), at(8, "STOWAWAY"),
+            at(1, "GUTTER_WALL"), at(3, "PALLBEARER"), at(5, "COLLECTOR"), at(6, "COLLECTOR"), at(8, "STOWAWAY"),
             at(10, "HYMNAL"),
         } },
     },

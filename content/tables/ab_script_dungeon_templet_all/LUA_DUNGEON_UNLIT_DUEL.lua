@@ -1,12 +1,12 @@
 -- One of ours, with his lamp out.
 ZVMDungeonTemplet = {
     m_fStartCost = 5,
-    m_fCostSpeedRateB = 1.0,
+    m_fCostSpeedRateB = 0.7,
     m_BossUnitStrID = "ZVM_UNIT_LUCAN_UNLIT",
     m_fBossPosZ = 0.5,
     m_BossUnitChangeName = "SI_ENEMY_UNLIT",
     -- As one of a squad it would not last.
-    m_BossRespawnUnitTemplet = { m_AddStatData = { m_StatFactor = { NST_HP = 5, NST_ATK = 0.7 } } },
+    m_BossRespawnUnitTemplet = { m_AddStatData = { m_StatFactor = { NST_HP = 4, NST_ATK = 0.3 } } },
     m_listDungeonDeck = {
         { m_UnitStrID = "ZVM_UNIT_STOWAWAY" },
         { m_UnitStrID = "ZVM_UNIT_HUSK" },
