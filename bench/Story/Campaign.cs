@@ -5,11 +5,12 @@ namespace Veltrane.Bench;
 
 /// <summary>
 /// A player of little ambition: he keeps his first squad, lets it fight by itself, and buys nothing. Only a defeat makes him
-/// look after it, and go to the drills or back to the last stage.
+/// look after it, and go to the drills or back to an easier stage.
 /// </summary>
 sealed class Campaign(Road road)
 {
-    const int MostTries = 25;
+    const int MostTries = 10;
+    const int LevelsBetweenTries = 3;
     const int UnitDrill = 101;
     const int CreditDrill = 103;
 
@@ -30,7 +31,7 @@ sealed class Campaign(Road road)
         foreach (var stage in stages.Where(stage => !IsCleared(stage)))
         {
             var before = battles;
-            Clear(stage, stages.LastOrDefault(each => IsCleared(each) && !IsScene(each)));
+            Clear(stage, stages);
             LongestDetour = Math.Max(LongestDetour, battles - before - 1);
             Figures.Say($"{stage.Key} {stage.m_StageBattleStrID}", $"day {Day}, {battles - before} battles, {chores.Standing(stage)}");
         }
@@ -44,7 +45,7 @@ sealed class Campaign(Road road)
 
     bool CanPay(ZVMStageTemplet stage) => road.User.CheckPrice(stage.EntryCost(), stage.m_StageReqItemID);
 
-    void Clear(ZVMStageTemplet stage, ZVMStageTemplet? last)
+    void Clear(ZVMStageTemplet stage, List<ZVMStageTemplet> story)
     {
         for (var tries = 0; !Enter(stage); tries++)
         {
@@ -58,33 +59,53 @@ sealed class Campaign(Road road)
             chores.DoAll();
             if (chores.Power < power * 1.03)
             {
-                Train(last);
+                Train(story);
                 chores.DoAll();
             }
         }
     }
 
-    void Train(ZVMStageTemplet? last)
+    void Train(List<ZVMStageTemplet> story)
     {
-        if (!(Drill(UnitDrill) | Drill(CreditDrill)) && last is not null)
+        var wanted = chores.Level + LevelsBetweenTries;
+        Drill(UnitDrill);
+        Drill(CreditDrill);
+        for (var runs = 0; runs < MostTries && chores.Level < wanted; runs++)
         {
-            Enter(last);
-            Enter(last);
+            Repeat(story.LastOrDefault(stage => IsCleared(stage) && !IsScene(stage) && IsWithinReach(stage), story[0]));
         }
     }
 
-    /// <summary>Uses up the tickets, on the highest rung that the squad is strong enough for.</summary>
-    bool Drill(int episode)
+    bool IsWithinReach(ZVMStageTemplet stage) => stage.MayBeMultiplied(false) || stage.DungeonTempletBase!.m_DungeonLevel <= chores.Level;
+
+    void Repeat(ZVMStageTemplet stage)
     {
-        var before = battles;
+        if (!stage.MayBeMultiplied(false))
+        {
+            Enter(stage);
+            return;
+        }
+
+        battles++;
+        Afford(stage);
+        road.PrepareStage(stage.Key);
+        road.Click("Skip");
+        road.Click("StartButton");
+        road.Frames(1);
+        chores.CloseAll();
+        road.GoToScene(ZVM_SCEN_ID.NSI_HOME);
+        chores.CloseAll();
+    }
+
+    /// <summary>Uses up the tickets, on the highest rung that the squad is strong enough for.</summary>
+    void Drill(int episode)
+    {
         var rungs = StagesOf(ZVMEpisodeTemplet.Find(episode)!).Where(static rung => rung.m_StageReqItemCount > 0).ToList();
         for (var tries = 0; tries < 3 && CanPay(rungs[0]) && ZVCContentManager.IsContentsUnlocked(ContentsType.DAILY); tries++)
         {
             var open = rungs.Take(rungs.Count(IsCleared) + 1);
             Enter(open.LastOrDefault(rung => rung.DungeonTempletBase!.m_DungeonLevel <= chores.Level, rungs[0]));
         }
-
-        return battles > before;
     }
 
     /// <summary>Whether it has been won.</summary>

@@ -9,7 +9,7 @@ namespace Veltrane.Bench;
 static class StoryCommand
 {
     const int MostDays = 14;
-    const int MostBattlesBetweenStages = 12;
+    const int MostBattlesBetweenStages = 20;
 
     public static bool Run(string[] arguments)
     {
