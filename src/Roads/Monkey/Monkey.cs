@@ -33,20 +33,20 @@ public sealed class Monkey(Road road, int seed)
 
     static bool IsHome => Scene == ZVM_SCEN_ID.NSI_HOME && Report.Screens() is [ZVCUILobby];
 
-    public void Play(int steps)
+    public void Play(int steps, CancellationToken stop)
     {
         // Long frames, so that animations and battles use up fewer of them.
         lines.Add($"player {road.Options.Player}");
         Take("frame rate 10");
         Take($"server seed {seed}");
-        while (lines.Count < steps)
+        while (lines.Count < steps && !stop.IsCancellationRequested)
         {
-            for (var i = 0; i < StepsBetweenHomes; i++)
+            for (var i = 0; i < StepsBetweenHomes && !stop.IsCancellationRequested; i++)
             {
                 Take(Forced() ?? AtRandom());
             }
 
-            for (var i = 0; !IsHome; i++)
+            for (var i = 0; !IsHome && !stop.IsCancellationRequested; i++)
             {
                 Take(i < MostStepsHome ? Forced() ?? Homewards(i) : throw new RoadFailure("home cannot be reached"));
             }
@@ -104,7 +104,7 @@ public sealed class Monkey(Road road, int seed)
             < 150 => $"click {Anywhere()}",
             < 200 => OnButton(place => $"drag {place} {Anywhere()}"),
             < 220 => OnButton(static place => $"hold {place}"),
-            < 250 => OnButton(static place => $"double click {place}"),
+            < 250 => OnButton(static place => $"click twice {place}"),
             _ => OnButton(static place => $"click {place}"),
         };
     }
@@ -133,7 +133,10 @@ public sealed class Monkey(Road road, int seed)
         var alike = buttons.CountBy(static one => one.Key).ToDictionary();
         foreach (var (thing, key) in buttons.OrderBy(one => -Math.Log(1 - random.NextDouble()) * alike[one.Key] * Wear(one.Key)))
         {
-            if (Places.IsOnScreen(thing) && Places.Reach(thing) is { } point)
+            // One try each: behind a popup lie hundreds that cannot be reached.
+            var box = Places.Of(thing);
+            var point = box.Min + (box.Size * new Vector2(random.Next(15, 85), random.Next(15, 85)) / 100);
+            if (box.Size is { X: > 0, Y: > 0 } && ReferenceEquals(Places.HandlerOf(PointerEvents.HitAt(point)), thing))
             {
                 tries[key] = tries.GetValueOrDefault(key) + 1;
                 return $"{step(Place(point))} # {key}";
