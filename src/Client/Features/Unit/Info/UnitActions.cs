@@ -105,8 +105,7 @@ public sealed class UnitActions : Component
     {
         if (!IsSeizedUnit())
         {
-            // TODO(ZVCUIShopSkinPopup): OpenForUnitInfo(unit)
-            LobbyDoor.SayComingSoon();
+            ZVCUIShopSkinPopup.Instance?.OpenForUnitInfo(unit);
         }
     }
 
