@@ -8,7 +8,7 @@ namespace Veltrane.Roads;
 /// </summary>
 public sealed class Monkey(Road road, int seed)
 {
-    const int StepsBetweenHomes = 150;
+    const int StepsBetweenHomes = 300;
     const int MostStepsHome = 400;
 
     static readonly string[] Words = ["a", "Night shift", "0", "-1", "99999999999", "야간 근무", "<b>{0}</color>", "a_very_long_word_that_fits_into_no_field"];
@@ -126,7 +126,7 @@ public sealed class Monkey(Road road, int seed)
         var buttons = Things
             .Seen()
             .Where(static one => ReferenceEquals(Places.HandlerOf(one), one))
-            .Select(one => (Thing: one, Key: $"{ZVCUIManager.FindRootUIBase(one)?.GetType().Name ?? screens.FirstOrDefault()} {one.Name}"))
+            .Select(one => (Thing: one, Key: $"{ZVCUIManager.FindRootUIBase(one)?.GetType().Name ?? "-"} {one.Name}"))
             .ToList();
 
         // Forty cells of a list together are as attractive as one button.
