@@ -20,8 +20,10 @@ public sealed partial class ZVC_SCEN_DUNGEON_ATK_READY
 
     public int GetLastMultiplyRewardCount() => m_LastMultiplyRewardCount;
 
-    public void StartByRepeatOperation()
+    /// <returns>False when a check has failed, and has said so.</returns>
+    public bool StartByRepeatOperation()
     {
+        isStarting = false;
         if (ZVCUIPrepareEventDeck.OpenedInstance is { } eventDeck)
         {
             eventDeck.OnBtnBegin();
@@ -30,6 +32,8 @@ public sealed partial class ZVC_SCEN_DUNGEON_ATK_READY
         {
             UI_DUNGEON_START_CLICK(squads.GetSelectDeckIndex());
         }
+
+        return isStarting;
     }
 
     static bool HasRoomForLoot()
@@ -158,7 +162,7 @@ public sealed partial class ZVC_SCEN_DUNGEON_ATK_READY
     {
         if (User is not { } user || !user.CheckDungeonClear(dungeon.m_DungeonID))
         {
-            ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_NOTICE", "SI_DP_UNLOCK_CONDITION_REQUIRE_DESC_SURT_CLEAR_STAGE");
+            Prompts.Tell("SI_DP_UNLOCK_CONDITION_REQUIRE_DESC_SURT_CLEAR_STAGE");
             return;
         }
 

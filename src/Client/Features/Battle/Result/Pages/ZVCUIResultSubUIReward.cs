@@ -27,7 +27,7 @@ public sealed class ZVCUIResultSubUIReward : ResultSlotPage
         Selected,
     }
 
-    public static long DoubleTokenCount => ZVCScenManager.CurrentUserData()?.m_InventoryData.GetCountMiscItem(DoubleTokenID) ?? 0;
+    public static long DoubleTokenCount => Holdings.Count(DoubleTokenID);
 
     ZVCUISlot? PvpPointSlot =>
         m_lstSlot.Select(static slot => slot.m_ZVCUISlot).FirstOrDefault(static slot => slot.GetSlotData()?.ID == PvpPointID);
@@ -108,7 +108,7 @@ public sealed class ZVCUIResultSubUIReward : ResultSlotPage
     protected override IEnumerator Hold()
     {
         yield return m_bWillPlayCountdown ? WaitTimeOrUserInput(1) : WaitAniOrInput(null);
-        // TODO(ZVCRepeatOperaion): a run that is complete ends here, and ZVCPopupRepeatOperation shows its totals
+        yield return ZVCRepeatOperaion.TellEnd(byDefeat: false);
         if (m_DoubleTokenAddCount is not null)
         {
             ShowDoubleToken("OUTRO");
