@@ -44,6 +44,9 @@ public sealed partial class ZVCUIBattleStatistics : SingleScreen<ZVCUIBattleStat
         {
             row.m_slotA.SetData(left.ElementAtOrDefault(i), bDps ? data.maxDps : data.maxValue, bDps, isFirst: i == 0);
             row.m_slotB.SetData(right.ElementAtOrDefault(i), bDps ? data.maxDps : data.maxValue, bDps, isFirst: i == 0);
+            var (bans, boosts) = (i > 0 && data.m_bBanGame, i > 0 && data.m_bUpUnitGame);
+            row.m_slotA.MarkBan(data.m_bHideUpBanUITeamA ? null : left.ElementAtOrDefault(i), bans, boosts);
+            row.m_slotB.MarkBan(right.ElementAtOrDefault(i), bans, boosts);
         }
     }
 
