@@ -91,9 +91,9 @@ sealed class Campaign(Road road)
         road.PrepareStage(stage.Key);
         road.Click("Skip");
         road.Click("StartButton");
-        road.Frames(1);
-        chores.CloseAll();
-        road.GoToScene(ZVM_SCEN_ID.NSI_HOME);
+        road.Expect("All done");
+        road.Click("Ok");
+        road.WaitScene(ZVM_SCEN_ID.NSI_EPISODE);
         chores.CloseAll();
     }
 

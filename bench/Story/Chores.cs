@@ -7,6 +7,8 @@ namespace Veltrane.Bench;
 /// <summary>What a player does between battles: collects what is due, and spends it on the first squad.</summary>
 sealed class Chores(Road road)
 {
+    const int MostPresses = 100;
+
     static readonly ZVMDeckIndex First = new(ZVM_DECK_TYPE.NDT_DAILY, 0);
 
     public int Power => Army.GetArmyAvarageOperationPower(First);
@@ -62,8 +64,13 @@ sealed class Chores(Road road)
         {
             road.Frames(0.2f);
             road.Settle();
-            for (var presses = 0; presses < 100 && IsCovered; presses++, quiet = 0)
+            for (var presses = 0; IsCovered; presses++, quiet = 0)
             {
+                if (presses == MostPresses)
+                {
+                    throw new RoadFailure("a popup does not close");
+                }
+
                 road.Press(Key.Escape);
                 road.Frames(0.3f);
             }
