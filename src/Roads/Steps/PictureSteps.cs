@@ -14,6 +14,10 @@ public static class PictureSteps
         road.Settle();
         road.Frames(SecondsToArrive);
         road.ShotNow(file);
+        foreach (var finding in road.Options.ReadsProofs ? Proofs.Read().Distinct() : [])
+        {
+            Console.WriteLine($"Proof of {file}: {finding}");
+        }
     }
 
     [Step("saves a picture of the very next frames")]
