@@ -101,6 +101,13 @@ shelf("TAB_HR", 0, {
 
 shelf("TAB_SKIN", 0, {
     { 5001, "SHOP_RAINCOAT", m_ItemType = "RT_SKIN", gives = { 100101, 1 }, costs = { QUARTZ, 800 }, limit = { 1, "FIXED" } },
+    { 5101, "ITEM_PLACE_HARBOUR", gives = { 9002, 1 }, costs = { CREDIT, 60000 }, limit = { 1, "FIXED" } },
+    { 5102, "ITEM_PLACE_NIGHT_MARKET", gives = { 9003, 1 }, costs = { CREDIT, 60000 }, limit = { 1, "FIXED" } },
+    { 5103, "ITEM_PLACE_HOTEL", gives = { 9004, 1 }, costs = { QUARTZ, 300 }, limit = { 1, "FIXED" } },
+    { 5104, "ITEM_PLACE_MORNING", gives = { 9005, 1 }, costs = { QUARTZ, 500 }, limit = { 1, "FIXED" } },
+    { 5201, "ITEM_FRAME_LAMPLIGHT", gives = { 3001, 1 }, costs = { CREDIT, 30000 }, limit = { 1, "FIXED" } },
+    { 5202, "ITEM_FRAME_NIGHT_SHIFT", gives = { 3002, 1 }, costs = { QUARTZ, 200 }, limit = { 1, "FIXED" } },
+    { 5301, "ITEM_NICKNAME_CHANGE", gives = { 510, 1 }, costs = { QUARTZ, 300 } },
 })
 
 -- The tab starts the counts again.

@@ -150,3 +150,12 @@ items("IMT_SELFIE_FRAME", {
     { 3001, "FRAME_LAMPLIGHT", "R" },
     { 3002, "FRAME_NIGHT_SHIFT", "SR" },
 })
+
+-- Places for the home screen. Everybody has the first without holding it.
+items("IMT_BACKGROUND", {
+    { 9001, "PLACE_CITY", "N" },
+    { 9002, "PLACE_HARBOUR", "R" },
+    { 9003, "PLACE_NIGHT_MARKET", "R" },
+    { 9004, "PLACE_HOTEL", "SR" },
+    { 9005, "PLACE_MORNING", "SSR" },
+})

@@ -10,6 +10,9 @@ public sealed partial class ZVCUILobby : ZVCUIBase
     public ZVCUILobbySimpleMenu? m_menuOption;
     public ZVCUILobbyMenuMail? m_menuMail;
     public ZVCUIComStateButton? m_btnHamburger;
+    public SceneObject? m_objSurvey;
+
+    ZVCUISurvey? m_ZVCUISurvey;
     public SceneObject? m_objHamburgerNotify;
     public ZVCUILobbyUserInfo m_UIUserInfo = null!;
     public ZVCUILobbyEventPanel m_UIEventPanel = null!;
@@ -35,6 +38,7 @@ public sealed partial class ZVCUILobby : ZVCUIBase
         LobbyBack?.SetTouchCallback(OnTouchScreen);
         ZVCUtil.SetBindFunction(m_csbtnUnhideUI, OnTouchScreen);
         m_csbtnUnhideUI?.Object.Hide();
+        m_ZVCUISurvey = m_objSurvey is null ? null : new(m_objSurvey);
         Object.Hide();
         LobbyBack?.Object.Hide();
         ZVCUtil.SetBindFunction(m_btnHamburger, static () => ZVCPopupHamburgerMenu.instance?.OpenUI());

@@ -69,7 +69,16 @@ public sealed partial class ZVCUIResult
             m_uiSubUIMiddle.Close();
         }
 
-        // TODO(ZVCPopupUserLevelUp): outside NSI_EPISODE, after a change of the player's level, it opens here and is waited for
+        if (ZVCScenManager.GetScenManager()?.GetNowScenID() != ZVM_SCEN_ID.NSI_EPISODE)
+        {
+            var isAnnounced = false;
+            ZVCPopupUserLevelUp.OpenIfLevelChanged(() => isAnnounced = true);
+            while (!isAnnounced)
+            {
+                yield return null;
+            }
+        }
+        
         yield return ProcessUnitGain(bAutoSkip);
         ZVCUIResultSubUIBase[] later =
         [
