@@ -54,6 +54,8 @@ public static partial class ZVCAlarmManager
         && ZVCScenManager.GetScenManager()?.GetZVCContractDataMgr() is { } contracts
         && (contracts.IsPossibleFreeChance() || contracts.IsActiveNewFreeChance());
 
+    public static bool CheckShopNotify(ZVMUserData? userData) => IsOpen(ContentsType.LOBBY_SUBMENU) && ZVCShopManager.CheckTabReddotCount(out _) > 0;
+
     public static bool CheckOfficeDormNotify(ZVMUserData? userData) =>
         CheckOfficeCommunityNotify(userData) || CheckOfficeLoyaltyNotify(userData);
 
@@ -86,12 +88,7 @@ public static partial class ZVCAlarmManager
 
     /// <summary>Enough pieces for a unit, and the player has not looked at them.</summary>
     public static bool CheckScoutNotify(ZVMUserData? userData) =>
-        userData is not null
-        && ZVMTempletContainer<ZVMPieceTemplet>.Values.Any(piece =>
-            piece.EnableByTag
-            && piece.CanExchange(userData) == ZVM_ERROR_CODE.NEC_OK
-            && StoredSettings.Store.GetInt($"SCOUT_ALARM_OFF_{piece.m_PieceId}") != 1
-        );
+        ZVMTempletContainer<ZVMPieceTemplet>.Values.Any(piece => piece.EnableByTag && ZVCUIScout.IsReddotNeeded(userData, piece.m_PieceId));
 
     public static bool CheckFierceDailyRewardNotify() =>
         IsOpen(ContentsType.FIERCE)

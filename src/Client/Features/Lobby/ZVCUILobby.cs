@@ -16,7 +16,10 @@ public sealed partial class ZVCUILobby : ZVCUIBase
     public SceneObject? m_objHamburgerNotify;
     public ZVCUILobbyUserInfo m_UIUserInfo = null!;
     public ZVCUILobbyEventPanel m_UIEventPanel = null!;
+    public ZVCUIPointExchangeLobby? m_UIPointExchange;
     public ZVCUIComEventNotice? m_UIEventNotice;
+
+    // TODO(ZVCUIModuleLobby): m_ModuleLobby, the widget of a running event, which Init and Fill feed
     public OpacityGroup m_CanvasGroup = null!;
 
     public override eMenutype eUIType => eMenutype.FullScreen;
@@ -121,6 +124,8 @@ public sealed partial class ZVCUILobby : ZVCUIBase
         m_UILobby3D?.SetData(user);
         m_UIUserInfo.SetData(user);
         m_UIEventPanel.SetData(user);
+        m_UIPointExchange?.SetData();
         m_UIEventNotice?.SetData(user);
+        // TODO(ZVCUIModuleLobby): the banner of the running event module, SetData
     }
 }

@@ -61,7 +61,12 @@ public static partial class ZVCContentManager
             return;
         }
 
-        // TODO(ZVCPopupShopBannerNotice): for SHOP_ITEM_POPUP, Open with the product and OnCloseContentUnlockPopup
+        if (content.m_eContentsType == ContentsType.SHOP_ITEM_POPUP)
+        {
+            ZVCPopupShopBannerNotice.Open(content.m_ContentsValue, OnCloseContentUnlockPopup);
+            return;
+        }
+
         ZVCPopupContentUnlock.Instance?.Open(content, OnCloseContentUnlockPopup);
     }
 
