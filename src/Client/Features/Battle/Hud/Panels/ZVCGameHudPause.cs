@@ -53,6 +53,11 @@ public sealed class ZVCGameHudPause : Component
             return;
         }
 
+        if (ZVCRepeatOperaion.Current?.CheckRepeatOperationRealStop() == true)
+        {
+            return;
+        }
+
         ZVCPopupOKCancel.OpenOKCancelBox(
             ZVCStringTable.GetString("SI_HUD_GIVE_UP"),
             ZVCUtilString.GET_STRING_OPTION_MISSION_GIVE_UP_WARNING,
