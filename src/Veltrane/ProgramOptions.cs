@@ -18,7 +18,7 @@ sealed record ProgramOptions
           --shots FOLDER     where the pictures go
           --until SCENE      goes to that scene, such as NSI_HOME
           --shot FILE        a picture at the end
-          --proofs           lists, at every picture, the texts that do not fit, overlap or are not translated
+          --proofs           lists the texts that do not fit, overlap or are not translated
           --watch            draws every frame, at the game's own pace
           --timings          says how long the way home takes, and what that screen costs
         For both:

@@ -11,7 +11,19 @@ static partial class Proofs
     /// <summary>Of a line's height, the share above and below that letters leave free.</summary>
     const float Leading = 0.2f;
 
-    public static IEnumerable<string> Read()
+    static readonly HashSet<string> Told = [];
+
+    /// <summary>Tells each finding once.</summary>
+    /// <param name="isAtRest">Texts that still move may pass over each other.</param>
+    public static void Read(Road road, string place, bool isAtRest)
+    {
+        foreach (var finding in road.Options.ReadsProofs ? Find(isAtRest).Where(Told.Add) : [])
+        {
+            Console.WriteLine($"Proof at {place}: {finding}");
+        }
+    }
+
+    static IEnumerable<string> Find(bool isAtRest)
     {
         var labels = Things.Seen().Where(static one => Things.TextOf(one).Length > 0 && Places.IsOnScreen(one));
         var texts = labels.Select(static one => one.GetComponent<Label>()!).Where(static label => label.Color.A > 0.1f).ToList();
@@ -20,7 +32,7 @@ static partial class Proofs
             var inks = screen.Select(static label => (Label: label, Ink: InkOf(label))).ToList();
             foreach (var (index, (label, ink)) in inks.Index())
             {
-                var other = inks.Skip(index + 1).FirstOrDefault(next => next.Label.Text != label.Text && Overlap(ink, next.Ink)).Label;
+                var other = inks.Skip(index + 1).FirstOrDefault(next => isAtRest && next.Label.Text != label.Text && Overlap(ink, next.Ink)).Label;
                 if ((FaultOf(label) ?? (other is null ? null : $"meets \"{Things.TextOf(other.Object)}\"")) is { } fault)
                 {
                     yield return $"{screen.Key?.Name} {label.Object.Parent?.Name}/{label.Object.Name} \"{Things.TextOf(label.Object)}\" {fault}";

@@ -14,10 +14,7 @@ public static class PictureSteps
         road.Settle();
         road.Frames(SecondsToArrive);
         road.ShotNow(file);
-        foreach (var finding in road.Options.ReadsProofs ? Proofs.Read().Distinct() : [])
-        {
-            Console.WriteLine($"Proof of {file}: {finding}");
-        }
+        Proofs.Read(road, file, isAtRest: true);
     }
 
     [Step("saves a picture of the very next frames")]
