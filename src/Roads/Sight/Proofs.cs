@@ -44,10 +44,11 @@ static partial class Proofs
     static string? FaultOf(Label label)
     {
         var (text, excess) = (Things.TextOf(label.Object), SizeOf(label) - label.Object.Rect.Size);
+        var isLaidOut = label.Object.Rect.Width > label.Size;
         var isKorean = ZVCStringTable.GetNationalCode() == ZVM_NATIONAL_CODE.NNC_KOREA;
         return Key().IsMatch(text) ? "is a key"
             : excess.X > (label.Ellipsis ? 1 : Leeway) ? $"is too wide by {excess.X:0}"
-            : label.Wrap && excess.Y > label.Size / 2 ? $"is too high by {excess.Y:0}"
+            : label.Wrap && isLaidOut && excess.Y > label.Size / 2 ? $"is too high by {excess.Y:0}"
             : isKorean && EnglishWords().IsMatch(text) ? "is in English"
             : null;
     }
