@@ -57,7 +57,7 @@ sealed class Chores(Road road)
         }
     }
 
-    /// <summary>Presses back until nothing lies over the scene, and does what a tutorial asks.</summary>
+    /// <summary>Presses back until nothing lies over the scene.</summary>
     public void CloseAll()
     {
         for (var quiet = 0; quiet < 2; quiet++)

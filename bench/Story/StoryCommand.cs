@@ -3,8 +3,8 @@ using Veltrane.Roads;
 namespace Veltrane.Bench;
 
 /// <summary>
-/// Plays from a first start to the end of the main story with only what the game gives, and tells what each stage took.
-/// <c>story rookie</c> begins behind the tutorials.
+/// Plays the main story to its end with only what the game gives, and tells what each stage took.
+/// It begins behind the tutorials, and <c>story new</c> at a first start.
 /// </summary>
 static class StoryCommand
 {
@@ -14,7 +14,7 @@ static class StoryCommand
     public static bool Run(string[] arguments)
     {
         var figures = new Figures();
-        var player = arguments.FirstOrDefault(RoadOptions.NewPlayer);
+        var player = arguments.FirstOrDefault("rookie");
         var code = Road.Play(
             new RoadOptions { Player = player },
             road =>
