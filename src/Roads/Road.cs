@@ -96,6 +96,11 @@ public sealed partial class Road : IDisposable
         var release = new Release(Repository.Packed);
         release.Ship(shipped, Server.Address);
         log.Follow(Server);
+        if (Options.Player != RoadOptions.NewPlayer)
+        {
+            Server.Tell($"opening false");
+        }
+
         if (isSample)
         {
             Server.Tell($"sample {Options.Player}");

@@ -140,7 +140,7 @@ public sealed partial class ZVC_SCEN_GAME
         if (
             GameType == NGT_TUTORIAL
             && ZVCTutorialManager.IsPrologueDungeon(dungeonID)
-            && ZVCUtil.m_sHsFirstClearDungeon.Contains(dungeonID)
+            && (ZVCUtil.m_sHsFirstClearDungeon.Contains(dungeonID) || !ZVCTutorialManager.CanGiveupDungeon(dungeonID))
         )
         {
             GoOnWithPrologue(dungeonID, isWon);
