@@ -10,6 +10,9 @@ local function tab(id, name, category, row)
     row.m_ContractName = "SI_CONTRACT_" .. name .. "_NAME"
     row.m_ContractDesc = "SI_CONTRACT_" .. name .. "_DESC"
     row.m_MainBannerFileName = "BANNER_CONTRACT_" .. name
+    row.m_ContractBannerName = "SI_CONTRACT_" .. name .. "_SUBTITLE"
+    row.m_ContractBannerDesc = "SI_CONTRACT_" .. name .. "_PITCH"
+    row.m_Image = "TAB_" .. name
     row.m_ContractCategory = category
     row.m_Order = #CONTRACT_TAB + 1
     row.m_bEnabled = true
@@ -18,8 +21,8 @@ local function tab(id, name, category, row)
     table.insert(CONTRACT_TAB, row)
 end
 
-tab(301, "FIRST_SQUAD", UNITS, { m_MissionCountIgnore = true })
-tab(102, "SUNA", UNITS, { m_bPickUp = true, m_DateStrID = "INTERVAL_THIS_MONTH" })
+tab(301, "FIRST_SQUAD", UNITS, { m_Priority = 2, m_MissionCountIgnore = true })
+tab(102, "SUNA", UNITS, { m_bPickUp = true, m_Priority = 1, m_DateStrID = "INTERVAL_THIS_MONTH" })
 tab(103, "LUCAN_UNLIT", UNITS, { m_bPickUp = true, m_DateStrID = "INTERVAL_THIS_WEEK" })
 tab(101, "OPEN", UNITS, {})
 tab(201, "OPERATORS", OPERATORS, {})

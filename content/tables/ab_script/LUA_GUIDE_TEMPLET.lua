@@ -6,6 +6,7 @@ local articles = {
     { "SYSTEM_MISSION", "MISSIONS" },
     { "SYSTEM_ATTENDANCE", "ATTENDANCE" },
     { "SYSTEM_TEAM_SETTING", "SQUAD" },
+    { "SYSTEM_CONTRACT", "CONTRACT" },
     { "SYSTEM_INVENTORY", "INVENTORY" },
     { "BATTLE_BASICS", "LANE", "SUPPLY" },
     { "BATTLE_SKILLS", "SKILLS" },

@@ -15,6 +15,9 @@ public static class IRandomUnitPoolExt
         );
     }
 
+    /// <summary>One try: a pick grade under these odds, and a unit of that grade.</summary>
+    public static RandomUnitTempletV2 Draw(this IRandomUnitPool pool, RandomGradeTempletV2 grades) => pool.Decide(grades.Lottery.Decide());
+
     /// <summary>Writes each unit's chance under these odds. Contracts may share a pool, so a screen does it before it shows them.</summary>
     public static void CalcFinalRates(this IRandomUnitPool pool, RandomGradeTempletV2 grades)
     {

@@ -50,7 +50,6 @@ public static class Palette
         AddLabel("small", 17, "Normal", "muted");
     }
 
-    /// <summary>Calling it runs the initialisers above, before the first layout is read.</summary>
     /// <param name="grade">Of a unit or an item: 0 is N.</param>
     public static Color OfGrade(int grade) =>
         grade switch
@@ -61,6 +60,7 @@ public static class Palette
             _ => GradeSSR,
         };
 
+    /// <summary>Calling it runs the initialisers above, before the first layout is read.</summary>
     [ModuleInitializer]
     internal static void Use() { }
 

@@ -7,6 +7,8 @@ public sealed partial class ZVCContractDataMgr
     List<ZVMContractBonusState> m_lstBonusState = [];
     ZVMSelectableContractState? m_SelectableContractState;
 
+    public static ZVCContractDataMgr Current => ZVCScenManager.GetScenManager()?.GetZVCContractDataMgr() ?? new();
+
     public ZVMContractState? GetContractState(int contractId) => m_lstContractState.Find(state => state.contractId == contractId);
 
     public bool IsHasContractStateData(int contractId) => GetContractState(contractId) is not null;

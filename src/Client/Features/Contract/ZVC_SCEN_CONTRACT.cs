@@ -1,4 +1,99 @@
+using ClientPacket.Contract;
+
 namespace Veltrane.Client;
 
-/// <summary>Still without screens of its own.</summary>
-public sealed class ZVC_SCEN_CONTRACT() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_CONTRACT);
+/// <summary>Recruitment: its screen, and the presentation of who has come.</summary>
+public sealed class ZVC_SCEN_CONTRACT() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_CONTRACT)
+{
+    ZVCUIContractV3? m_ZVCUIContract;
+    ZVCUIManager.LoadedUIData? m_UIContractData;
+    string m_sReserveContractStrID = "";
+
+    /// <summary>The banner that the next visit begins with.</summary>
+    public void SetReserveContractID(string reserveStrID) => m_sReserveContractStrID = reserveStrID;
+
+    public override void ScenLoadUIStart()
+    {
+        m_UIContractData = ZVCUIContractV3.HasInstance ? m_UIContractData : ZVCUIContractV3.OpenNewInstanceAsync();
+        base.ScenLoadUIStart();
+    }
+
+    public override void ScenLoadUIComplete()
+    {
+        base.ScenLoadUIComplete();
+        if ((m_ZVCUIContract = ZVCUIContractV3.Instance) is null)
+        {
+            Log.Error("Error - ZVC_SCEN_CONTRACT.ScenLoadComplete() : UI Load Failed!");
+        }
+    }
+
+    public override void ScenStart()
+    {
+        base.ScenStart();
+        m_ZVCUIContract?.Open(m_sReserveContractStrID);
+        m_sReserveContractStrID = "";
+    }
+
+    public override void ScenEnd()
+    {
+        base.ScenEnd();
+        m_ZVCUIContract?.Close();
+        m_UIContractData?.CloseInstance();
+        (m_ZVCUIContract, m_UIContractData) = (null, null);
+
+        // TODO(ZVCUICollectionUnitInfo): CheckInstanceAndClose, likewise the collection's operator screen
+    }
+
+    public void OnUIForceRefresh() => m_ZVCUIContract?.ResetContractUI();
+
+    public void SelectRecruitBanner(string contractStrID) => ZVCUIContractV3.OpenedInstance?.SelectRecruitBanner(contractStrID);
+
+    public void OnRecv(ZVMPacket_CONTRACT_ACK sPacket)
+    {
+        if (ContractTempletV2.Find(sPacket.contractId) is not { } contract)
+        {
+            return;
+        }
+
+        var reward = new ZVMRewardData { unitDataList = sPacket.units, operatorList = sPacket.operators, miscItemDataList = sPacket.rewardData?.miscItemDataList ?? [] };
+
+        // TODO(ZVCUIModuleContractResult): outside this scene, the animation and popup of the event collection that the contract names
+        if (m_ZVCUIContract is null || contract.MissionCountIgnore)
+        {
+            OpenReward(reward, bDisplayGetUnit: true);
+        }
+        else
+        {
+            ZVCUIContractSequence.Present([.. sPacket.units.Select(static unit => unit.m_UnitID), .. sPacket.operators.Select(static one => one.id)], () => OpenReward(reward, bDisplayGetUnit: true));
+        }
+    }
+
+    public void OnRecv(ZVMPacket_SELECTABLE_CONTRACT_CONFIRM_ACK sPacket) => OpenReward(new() { unitDataList = sPacket.units }, bDisplayGetUnit: false);
+
+    public void OnRecv(ZVMPacket_SELECTABLE_CONTRACT_CHANGE_POOL_ACK sPacket)
+    {
+        var state = sPacket.selectableContractState;
+        m_ZVCUIContract?.UpdateChildUI();
+        if (state.unitPoolChangeCount <= 1)
+        {
+            ZVCUIContractSequence.Present(state.unitIdList, ShowApplicants);
+        }
+        else
+        {
+            ShowApplicants();
+        }
+
+        void ShowApplicants() =>
+            ZVCUIGameResultGetUnit.ShowNewUnitGetUIForSelectableContract([.. state.unitIdList.Select(static id => ZVCUtil.MakeDummyUnit(id)).OfType<ZVMUnitData>()], () => ZVCUIContractSelection.Instance?.Open(state));
+    }
+
+    void OpenReward(ZVMRewardData reward, bool bDisplayGetUnit) =>
+        ZVCUIResult.Instance?.OpenBoxGain([reward], ZVCUtilString.GET_STRING_CONTRACT_SLOT_UNIT, ClosedReward, bDisplayGetUnit, bDefaultSort: false);
+
+    // TODO(ZVCGameEventManager): WaitFinished, if it was waiting when the reward opened
+    void ClosedReward()
+    {
+        ZVCUIContractSelection.CheckInstanceAndClose();
+        m_ZVCUIContract?.OnContractCompleteAck();
+    }
+}

@@ -54,7 +54,9 @@ public partial class ZVCUISlot
         var item = MiscItemOf(data);
         switch (type)
         {
-            // TODO(ZVCUIContractPopupRateV2): a contract item opens its rates instead
+            case SlotClickType.RatioList when item is { IsContractItem: true }:
+                SetOnClick((_, _) => ZVCUIContractPopupRateV2.Instance?.Open(item));
+                return true;
             case SlotClickType.RatioList when item is { IsUsable: true, IsContractItem: false } && item.IsRatioOpened():
                 SetOpenRatioBoxOnPress();
                 return true;

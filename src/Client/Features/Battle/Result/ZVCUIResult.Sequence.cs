@@ -17,6 +17,9 @@ public sealed partial class ZVCUIResult
 
     bool HasPageToShow => GetSubUIEnumerator().Any(static page => page.ProcessRequired);
 
+    /// <summary>The title would come between the open door and who stands in it.</summary>
+    bool BeginsWithRecruits => !m_bSkipDuplicateUnitGain && m_lstUnitGainRewardData.Exists(static reward => reward?.unitDataList.Count + reward?.operatorList.Count > 0);
+
     Animator? TitleOf(eTitleType type) =>
         type switch
         {
@@ -51,7 +54,7 @@ public sealed partial class ZVCUIResult
         // TODO(ZVCRepeatOperaion): while it runs in the power-save mode, the screen closes here
         SetPause(false);
         OpenTitleAndBackground();
-        yield return WaitTimeOrUserInput(UI_TITLE_ANI_END_DELAY);
+        yield return WaitTimeOrUserInput(BeginsWithRecruits ? 0 : UI_TITLE_ANI_END_DELAY);
         m_objBottomButton.Show();
 
         while (m_uiMiscContract.ProcessRequired && m_uiMiscContract.WillProcess())

@@ -6,7 +6,11 @@ namespace Veltrane.Client;
 public sealed class ZVCUIResultMiscContract : ResultSlotPage
 {
     Queue<MiscContractResult> m_lstContractResult = new();
+    List<ZVMUnitData> m_lstUnit = [];
     bool m_bAutoSkip;
+
+    /// <summary>Other screens present the units; touches are theirs.</summary>
+    bool m_bWait;
 
     public void SetData(List<MiscContractResult>? lstContractResult)
     {
@@ -18,14 +22,22 @@ public sealed class ZVCUIResultMiscContract : ResultSlotPage
     public bool WillProcess()
     {
         m_lstContractResult.TryDequeue(out var contract);
+        m_lstUnit = contract?.units ?? [];
         m_lstRewardSlotData = ZVCUISlot.SlotData.MakeUnitData(contract?.units, bSort: true);
         return contract is not null;
     }
 
+    public override void OnUserInput() => m_bHadUserInput |= !m_bWait;
+
     protected override IEnumerator InnerProcess(bool bAutoSkip)
     {
         m_bAutoSkip = bAutoSkip;
-        // TODO(ZVCUIContractSequence): it plays first, at the units' highest grade; then ZVCUIGameResultGetUnit; touches wait for both
+        m_bWait = true;
+        ZVCUIContractSequence.Present(
+            m_lstUnit.Select(static unit => unit.m_UnitID),
+            () => ZVCUIGameResultGetUnit.ShowNewUnitGetUI(new ZVMRewardData { unitDataList = m_lstUnit }, () => m_bWait = false, bAutoSkip)
+        );
+        yield return Wait.Until(() => !m_bWait);
         FillUnseen();
         yield return Reveal();
         FinishProcess();

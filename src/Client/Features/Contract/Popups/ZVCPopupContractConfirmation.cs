@@ -1,0 +1,59 @@
+namespace Veltrane.Client;
+
+/// <summary>Whom a contract's count of tries leads to. Those whom it has brought already are checked.</summary>
+[ScreenLayout("ab_ui_zvm_ui_popup_contract", "ZVM_UI_POPUP_CONTRACT_CONFIRMATION", ZVCUIManager.eUIBaseRect.UIFrontPopup)]
+public sealed class ZVCPopupContractConfirmation : SingleScreen<ZVCPopupContractConfirmation>
+{
+    public Label m_lbTitle = null!;
+    public Label CONFIRMATION_INFO_TEXT = null!;
+    public ZVCUIComStateButton m_btnClose = null!;
+    public ZVCUIComStateButton m_BG = null!;
+    public SceneObject m_Content = null!;
+    public ZVCUIUnitSelectListSlotBase m_pfbUnit = null!;
+    public ZVCUIUnitSelectListSlotBase m_pfbOperator = null!;
+
+    public override eMenutype eUIType => eMenutype.Popup;
+    public override string MenuName => m_lbTitle.Text;
+
+    public void Open(ContractTempletV2? templet)
+    {
+        if (templet is not { m_ContractBonusCountGroupID: not 0 })
+        {
+            return;
+        }
+
+        var isOperator = templet.m_ZVM_UNIT_TYPE == ZVM_UNIT_TYPE.NUT_OPERATOR;
+        m_lbTitle.Text = ZVCStringTable.GetString(isOperator ? "SI_PF_CONTRACT_CONFIRM_BOTTOM_TITLE_OPR" : "SI_DP_CONTRACT_CONFIRMATION_POPUP_TITLE_01", templet.GetContractName());
+        CONFIRMATION_INFO_TEXT.Text = ZVCStringTable.GetString(isOperator ? "SI_PF_CONTRACT_CONFIRM_BOTTOM_DESC_OPR" : "SI_DP_CONTRACT_CONFIRM_BOTTOM_DESC");
+        Object.Show();
+        foreach (var unit in templet.BonusUnits)
+        {
+            var card = (isOperator ? m_pfbOperator : m_pfbUnit).Copy(m_Content);
+            card.Init();
+            if (isOperator)
+            {
+                card.SetDataForContractSelection(ZVCOperatorUtil.GetDummyOperator(unit, bSetMaximum: true));
+            }
+            else
+            {
+                card.SetDataForContractSelection(ZVCUtil.MakeDummyUnit(unit.m_UnitID));
+            }
+
+            card.SetSlotState(templet.HasBrought(unit) ? ZVCUnitSortSystem.eUnitState.CHECKED : ZVCUnitSortSystem.eUnitState.NONE);
+        }
+
+        UIOpened();
+    }
+
+    public override void CloseInternal()
+    {
+        m_Content.Children.ToList().ForEach(static card => card.DestroyNow());
+        Object.Hide();
+    }
+
+    protected override void InitUI()
+    {
+        ZVCUtil.SetBindFunction(m_btnClose, Close);
+        ZVCUtil.SetBindFunction(m_BG, Close);
+    }
+}

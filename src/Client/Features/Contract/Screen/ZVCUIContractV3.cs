@@ -1,0 +1,146 @@
+namespace Veltrane.Client;
+
+/// <summary>The contracts that are open, the chosen one's banner, and the ways to try it.</summary>
+[ScreenLayout(ASSET_BUNDLE_NAME, "ZVM_UI_CONTRACT_V2", ZVCUIManager.eUIBaseRect.UIFrontCommon)]
+public sealed partial class ZVCUIContractV3 : SingleScreen<ZVCUIContractV3>
+{
+    public const string ASSET_BUNDLE_NAME = "AB_UI_ZVM_UI_CONTRACT_V2";
+    const int ContractPointID = 401;
+
+    static readonly int[] PlainResources = [1001, 1034, ZVMMain.IMI_QUARTZ];
+
+    DateTime m_NextResetUTC;
+    float m_fDeltaTime;
+
+    public ZVCUIComStateButton m_btnContractPool = null!;
+    public ZVCUIComStateButton m_btnShopShortcut = null!;
+    public ZVCUIComStateButton m_btnSelectContract = null!;
+    public ZVCUIComStateButton m_btnConfirmation = null!;
+    public ZVCUIComStateButton m_btnConfirmationInfo = null!;
+    public ZVCUIComStateButton m_csbtnToolTip = null!;
+
+    public override eMenutype eUIType => eMenutype.FullScreen;
+    public override string MenuName => ZVCUtilString.GET_STRING_CONTRACT;
+    public override string GuideTempletID => "ARTICLE_SYSTEM_CONTRACT";
+    public override IReadOnlyList<int> UpsideMenuShowResourceList => BuildUpsideMenuResources();
+
+    static ZVCContractDataMgr Counters => ZVCContractDataMgr.Current;
+
+    public void Open(string reservedOpenID = "")
+    {
+        Object.Show();
+        BuildFoldableList();
+        SelectRecruitBanner(reservedOpenID);
+        UpdateTabRedDot();
+        m_NextResetUTC = ZVCContractDataMgr.GetFixedResetTime();
+        UIOpened();
+        ZVCTutorialManager.TutorialRequired(TutorialPoint.Contract);
+    }
+
+    public void ResetContractUI()
+    {
+        OnContractCompleteAck();
+        UpdateUpsideMenu();
+    }
+
+    public void OnContractCompleteAck()
+    {
+        RefreshBanner();
+        UpdateChildUI();
+        UpdateTabRedDot();
+    }
+
+    public override void OnBackButton()
+    {
+        base.OnBackButton();
+        ZVCScenManager.GetScenManager()?.ScenChangeFade(ZVM_SCEN_ID.NSI_HOME);
+    }
+
+    public override void OnInventoryChange(ZVMItemMiscData itemData)
+    {
+        ResetContractUI();
+        UpdateShopPackageItem();
+    }
+
+    protected override void InitUI()
+    {
+        ZVCUtil.SetBindFunction(m_btnContractPool, OnClickPool);
+        ZVCUtil.SetBindFunction(m_btnShopShortcut, static () => ZVCContentManager.MoveToShortCut(ZVM_SHORTCUT_TYPE.SHORTCUT_SHOP, "TAB_EXCHANGE_TASK_PLANET"));
+        ZVCUtil.SetBindFunction(m_btnSelectContract, OnClickSelectContract);
+        ZVCUtil.SetBindFunction(m_btnConfirmation, () => ZVCPopupContractConfirmation.Instance?.Open(m_Selected as ContractTempletV2));
+        ZVCUtil.SetBindFunction(m_csbtnToolTip, static () => ZVCPopupOKCancel.OpenOKBox(ZVCUtilString.GET_STRING_CONTRACT_CLOSE_TOOLTIP_TITLE, ZVCUtilString.GET_STRING_CONTRACT_CLOSE_TOOLTIP_DESC));
+        m_btnConfirmationInfo.PointerDown.Add(static press =>
+            ZVCUITooltip.Instance?.Open(ZVCUtilString.GET_STRING_CONTRACT_CONFIRM_TOOLTIP_TITLE, ZVCUtilString.GET_STRING_CONTRACT_CONFIRM_TOOLTIP_DESC, press.Position));
+        m_btnConfirmationInfo.PointerUp.Add(ZVCUITooltip.CheckInstanceAndClose);
+        Object.Hide();
+    }
+
+    protected override void OnFrame()
+    {
+        if ((m_fDeltaTime += Time.Delta) < 1)
+        {
+            return;
+        }
+
+        m_fDeltaTime = 0;
+        UpdateRemainTime();
+        if (ZVCSynchronizedTime.IsFinished(m_NextResetUTC))
+        {
+            m_NextResetUTC = ZVCContractDataMgr.GetFixedResetTime();
+            ResetContractUI();
+        }
+    }
+
+    protected override void OnDestroyed()
+    {
+        foreach (var (_, instance) in m_dicSubUI.Values)
+        {
+            ZVCAssetResourceManager.CloseInstance(instance);
+        }
+    }
+
+    List<int> BuildUpsideMenuResources()
+    {
+        var earned = (m_Selected as ContractTempletV2)?.m_ResultRewards.Where(static extra => extra is { RewardType: ZVM_REWARD_TYPE.RT_MISC, Count: > 0 });
+        var prices = (m_Selected?.GetPriceItemIDSet() ?? []).Except([0, ContractPointID]).OrderBy(static id => id == ZVMMain.IMI_PACKAGE_MEDAL).ThenByDescending(static id => id);
+        List<int> shown = [.. earned?.Select(static extra => extra.ItemID) ?? [], .. prices];
+        return shown.Count > 0 ? shown : [.. PlainResources];
+    }
+
+    void OnClickPool()
+    {
+        if (m_Selected is not ContractTempletV2 contract)
+        {
+            return;
+        }
+
+        if (contract.IsAvailableTime(ZVCSynchronizedTime.ServiceTime))
+        {
+            ZVCUIContractPopupRateV2.Instance?.Open(contract);
+        }
+        else
+        {
+            ZVCPopupOKCancel.OpenOKBox(ZVCUtilString.GET_STRING_NOTICE, ZVCStringTable.GetString("SI_DP_CONTRACT_POPUP_RATE_EVENT_TIME_OVER_01", contract.GetDateEnd()));
+        }
+    }
+
+    void OnClickSelectContract()
+    {
+        if (m_Selected is not SelectableContractTemplet contract)
+        {
+            return;
+        }
+
+        if (Counters.GetSelectableContractChangeCnt(contract.Key) > 0)
+        {
+            ZVCUIContractSelection.Instance?.Open(Counters.GetSelectableContractState());
+        }
+        else
+        {
+            ZVCPopupOKCancel.OpenOKCancelBox(
+                ZVCUtilString.GET_STRING_NOTICE,
+                ZVCStringTable.GetString("SI_DP_SELECTABLE_CONTRACT_DESC", contract.GetContractName(), contract.m_UnitPoolChangeCount),
+                () => ZVCPacketSender.Send_ZVMPacket_SELECTABLE_CONTRACT_CHANGE_POOL_REQ(contract.Key));
+        }
+    }
+}

@@ -1,0 +1,92 @@
+using ClientPacket.Contract;
+
+namespace Veltrane.Client;
+
+/// <summary>The ten applicants of a selectable contract, to be hired or sent away for ten others.</summary>
+[ScreenLayout(ZVCUIContractV3.ASSET_BUNDLE_NAME, "ZVM_UI_CONTRACT_V2_SELECTION_BEGINNER_RESULT", ZVCUIManager.eUIBaseRect.UIFrontCommon)]
+public sealed class ZVCUIContractSelection : SingleScreen<ZVCUIContractSelection>
+{
+    SelectableContractTemplet? m_SelectableContractTemplet;
+
+    public Label TOP_TEXT = null!;
+    public Label PROCEEDING_COUNT_TEXT = null!;
+
+    /// <summary>Each holds a card, and arrives as the card's grade deserves.</summary>
+    public List<Animator> m_lstSeat = null!;
+    public ZVCUIComStateButton m_btnRedraw = null!;
+    public ZVCUIComStateButton m_btnConfirm = null!;
+    public ZVCUIPriceTag m_Price = null!;
+
+    public override eMenutype eUIType => eMenutype.FullScreen;
+    public override string MenuName => ZVCUtilString.GET_STRING_CONTRACT;
+
+    // TODO(ZVCGameEventManager): while it waits, opening and closing end its wait, and no tutorial is asked for
+    public void Open(ZVMSelectableContractState? state)
+    {
+        if (state is null || state.unitIdList.Count > m_lstSeat.Count || SelectableContractTemplet.Find(state.contractId) is not { } contract)
+        {
+            return;
+        }
+
+        m_SelectableContractTemplet = contract;
+        Object.Show();
+        TOP_TEXT.Text = ZVCStringTable.GetString("SI_PF_CONTRACT_SELECTION_TITLE", contract.GetContractName());
+        PROCEEDING_COUNT_TEXT.Text = $"{state.unitPoolChangeCount}/{contract.m_UnitPoolChangeCount}";
+        m_btnRedraw.SetLock(state.unitPoolChangeCount >= contract.m_UnitPoolChangeCount);
+        m_Price.Object.SetActive(contract.m_RequireItem is { Count: > 0 });
+        if (contract.m_RequireItem is { Count: > 0 } price)
+        {
+            m_Price.SetData(price.ItemId, price.Count32);
+        }
+
+        foreach (var (index, seat) in m_lstSeat.Index())
+        {
+            Seat(seat, index < state.unitIdList.Count ? ZVCUtil.MakeDummyUnit(state.unitIdList[index]) : null);
+        }
+
+        UIOpened();
+        ZVCTutorialManager.TutorialRequired(TutorialPoint.ContractSelection);
+    }
+
+    protected override void InitUI()
+    {
+        ZVCUtil.SetBindFunction(m_btnRedraw, () =>
+            ZVCPopupOKCancel.OpenOKCancelBox(ZVCUtilString.GET_STRING_NOTICE, ZVCUtilString.GET_STRING_SELECTABLE_CONTRACT_UNIT_POOL_CHANGE_CONFIRM, () => ZVCPacketSender.Send_ZVMPacket_SELECTABLE_CONTRACT_CHANGE_POOL_REQ(m_SelectableContractTemplet!.Key)));
+        ZVCUtil.SetBindFunction(m_btnConfirm, () => AskToConfirm(m_SelectableContractTemplet!));
+    }
+
+    static void Seat(Animator seat, ZVMUnitData? unit)
+    {
+        seat.Object.SetActive(unit is not null);
+        if (unit is not null && seat.Object.GetComponentBelow<ZVCUIUnitSelectListSlot>() is { } card)
+        {
+            card.Init();
+            card.SetDataForContractSelection(unit);
+            seat.Play(ZVMUnitManager.GetUnitTempletBase(unit.m_UnitID)?.m_ZVM_UNIT_GRADE switch
+            {
+                ZVM_UNIT_GRADE.NUG_SSR => "SSR",
+                ZVM_UNIT_GRADE.NUG_SR => "SR",
+                _ => "NONE",
+            });
+        }
+    }
+
+    static void AskToConfirm(SelectableContractTemplet contract)
+    {
+        var notice = ZVCUtilString.GET_STRING_NOTICE;
+        if (contract.m_RequireItem is not { ItemId: > 0, Count: > 0 } price)
+        {
+            ZVCPopupOKCancel.OpenOKCancelBox(notice, ZVCUtilString.GET_STRING_SELECTABLE_CONTRACT_CONFIRM, Confirm);
+        }
+        else if (Holdings.Count(price.ItemId) >= price.Count)
+        {
+            ZVCPopupResourceConfirmBox.Instance?.Open(notice, ZVCUtilString.GET_STRING_SELECTABLE_CONTRACT_USE_ITEM, price.ItemId, price.Count32, Confirm);
+        }
+        else
+        {
+            ZVCPopupResourceConfirmBox.Instance?.Open(notice, ZVCStringTable.GetString("SI_DP_SELECTABLE_CONTRACT_NOT_ENOUGH", price.Templet?.GetItemName()), price.ItemId, price.Count32, null);
+        }
+
+        void Confirm() => ZVCPacketSender.Send_ZVMPacket_SELECTABLE_CONTRACT_CONFIRM_REQ(contract.Key);
+    }
+}
