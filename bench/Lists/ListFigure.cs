@@ -13,10 +13,15 @@ public abstract class ListFigure
     /// <summary>Arguments choose by class name; none means all.</summary>
     public static bool MeasureAll(string[] wanted)
     {
+        if (wanted is [ScreenFigure.Word])
+        {
+            return ScreenFigure.MeasureAll();
+        }
+
         var figures = new Figures();
         BenchTables.Load();
         FigureClasses.MeasureAll<ListFigure>(wanted, figure => figure.Measure(figures, SignIn()));
-        return figures.AllMet;
+        return (wanted.Length > 0 || ScreenFigure.MeasureApart()) && figures.AllMet;
     }
 
     /// <summary>The best of many rounds.</summary>

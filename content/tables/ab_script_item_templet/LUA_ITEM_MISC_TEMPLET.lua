@@ -18,16 +18,18 @@ local function items(kind, rows)
             m_RewardGroupID = row.opens,
             m_typeValue = row.draws,
             m_CustomRewardGroupID = row.offers,
-            m_RandomBoxRatioBool = row.opens and true,
+            m_RandomBoxRatioBool = kind == "IMT_RANDOMBOX",
+            m_ItemMiscSubType = row.withSet and "IMST_EQUIP_CHOICE_SET_OPTION",
+            m_ShortCutShopTabID = row.soldAt,
             m_ItemDropInfo = true,
         })
     end
 end
 
 items("IMT_RESOURCE", {
-    { 1, "CREDIT", "N", "RESOURCE_CREDIT" },
-    { 2, "ZERODUZE", "R", "RESOURCE_ZERODUZE" },
-    { 3, "INFORMATION", "R", "RESOURCE_INFORMATION" },
+    { 1, "CREDIT", "N", "RESOURCE_CREDIT", soldAt = "TAB_RESOURCE" },
+    { 2, "ZERODUZE", "R", "RESOURCE_ZERODUZE", soldAt = "TAB_RESOURCE" },
+    { 3, "INFORMATION", "R", "RESOURCE_INFORMATION", soldAt = "TAB_RESOURCE" },
     { 4, "DAILY_TICKET", "R" },
     { 5, "PVP_POINT", "R" },
     { 6, "PVP_CHARGE_POINT", "R" },
@@ -71,7 +73,7 @@ items("IMT_VIEW", {
 
 items("IMT_MISC", {
     { 510, "NICKNAME_CHANGE", "R" },
-    { 1001, "CONTRACT_DOC", "R" },
+    { 1001, "CONTRACT_DOC", "R", soldAt = "TAB_HR" },
     { 1002, "CONTRACT_COUPON", "N" },
     { 1012, "INSTANT_CRAFT", "R" },
     { 1013, "TUNING_KIT", "R" },
@@ -112,6 +114,16 @@ items("IMT_RANDOMBOX", {
     { 2001, "SUPPLY_CRATE", "R", opens = 2001 },
     { 2002, "ARMOURY_CRATE", "SR", opens = 2002 },
 })
+
+-- Gives all of its group.
+items("IMT_PACKAGE", { { 2003, "TOOLBOX", "R", opens = 2003 } })
+
+-- The player picks one of the group.
+items("IMT_CHOICE_UNIT", { { 2201, "SHORTLIST", "SSR", opens = 2201 } })
+items("IMT_CHOICE_SHIP", { { 2202, "SHIP_CATALOGUE", "SR", opens = 2202 } })
+items("IMT_CHOICE_EQUIP", { { 2203, "ARMOURY_KEY", "SSR", opens = 2203, withSet = true } })
+items("IMT_CHOICE_MISC", { { 2204, "REQUISITION", "R", opens = 2204 } })
+items("IMT_CHOICE_OPERATOR", { { 2205, "SWITCHBOARD_PASS", "SR", opens = 2205 } })
 
 -- Draws by a row of LUA_MISC_CONTRACT.
 items("IMT_CONTRACT", {

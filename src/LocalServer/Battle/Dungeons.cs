@@ -20,7 +20,7 @@ sealed class Dungeons : Feature
     {
         if (reply.gameData is null)
         {
-            player.User.m_InventoryData.AddItemMisc(TakeStake(player));
+            player.User.m_InventoryData.AddItemMisc(Stake.Take(player));
         }
     }
 
@@ -72,7 +72,7 @@ sealed class Dungeons : Feature
         // Before the battle is opened: a refusal must leave one that still runs alone.
         player.CheckMeans(entry.Costs);
         Server.Feature<Battles>().Open(new(game, [player], (seat, notice) => Settle(entry, seat, notice)) { RewardMultiply = times });
-        return new() { gameData = game, costItemDataList = stage.IsClearRequireItem ? [] : PayStake(player, entry) };
+        return new() { gameData = game, costItemDataList = stage.IsClearRequireItem ? [] : Stake.Pay(player, entry.Costs) };
     }
 
     static ZVMGameData MakeGame(ZVMUserData user, ZVMDungeonTempletBase dungeon, ZVMDeckIndex deck, ZVMEventDeckData? eventDeck)
@@ -100,7 +100,7 @@ sealed class Dungeons : Feature
     static void Settle(Entry entry, Seat seat, ZVMPacket_GAME_END_NOT notice)
     {
         var (player, dungeon) = (seat.Player, entry.Stage.DungeonTempletBase!);
-        var stake = TakeStake(player);
+        var stake = Stake.Take(player);
         notice.deckIndex = entry.Deck;
         if (seat.HasWon)
         {
@@ -131,8 +131,7 @@ sealed class Dungeons : Feature
         // After the rewards, as on the client, which takes these counts for the last word.
         notice.costItemDataList = stage.IsClearRequireItem ? player.Pay(entry.Costs) : [];
         var play = notice.stagePlayData = StageEntry.CountPlay(player.User, stage, entry.Times);
-        var seconds = Math.Max(1, (int)notice.totalPlayTime);
-        play.bestClearTimeSec = play.bestClearTimeSec > 0 ? Math.Min(play.bestClearTimeSec, seconds) : seconds;
+        StageEntry.KeepBestTime(play, notice.totalPlayTime);
         if (stage.m_STAGE_SUB_TYPE == STAGE_SUB_TYPE.SST_KILLCOUNT)
         {
             notice.killCountDelta = battle.m_GameRecord.GetTotalKillCount(seat.Team);
@@ -175,30 +174,5 @@ sealed class Dungeons : Feature
             ? [(cost.MiscItemId, cost.GetMultiplyItemCount(times))]
             : [];
 
-    static List<ZVMItemMiscData> PayStake(Player player, Entry entry) =>
-        [
-            .. entry
-                .Costs.Where(static cost => cost.Count > 0)
-                .Select(cost =>
-                {
-                    player.User.m_InventoryData.GetUsableMiscItemCount(cost.ItemId, cost.Count, out var free, out var paid);
-                    player.State<DungeonStake>().Items.Add(new(cost.ItemId, free, paid));
-                    return player.Pay(cost.ItemId, cost.Count);
-                }),
-        ];
-
-    static List<ZVMItemMiscData> TakeStake(Player player)
-    {
-        var stake = player.State<DungeonStake>();
-        (var items, stake.Items) = (stake.Items, []);
-        return items;
-    }
-
     sealed record Entry(ZVMStageTemplet Stage, ZVMDeckIndex Deck, int Times, List<(int ItemId, long Count)> Costs);
-
-    /// <summary>What the running battle has cost.</summary>
-    sealed class DungeonStake
-    {
-        public List<ZVMItemMiscData> Items { get; set; } = [];
-    }
 }

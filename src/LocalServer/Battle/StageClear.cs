@@ -3,7 +3,7 @@ namespace Veltrane.LocalServer;
 /// <summary>
 /// A victory in a stage's dungeon, applied to the player's record in the steps in which the client applies it to its copy.
 /// </summary>
-public static class StageClear
+public static partial class StageClear
 {
     /// <param name="missions">Which of the two were met this time. Medals of different victories add up.</param>
     public static ZVMDungeonRewardSet Apply(
@@ -22,7 +22,7 @@ public static class StageClear
             missionResult1 = missions.First,
             missionResult2 = missions.Second,
             missionRewardResult = (missions.First || before?.missionResult1 == true) && (missions.Second || before?.missionResult2 == true),
-            rewardData = new StageLoot(player, stage, dungeon).Draw(times, unitUids),
+            rewardData = new StageLoot(player, stage, StagePay.Of(dungeon)).Draw(times, unitUids),
         };
         if (before is null)
         {
@@ -31,11 +31,11 @@ public static class StageClear
 
         if (clear.missionRewardResult && before is not { missionResult1: true, missionResult2: true })
         {
-            clear.missionReward =
-                stage.MissionReward.rewardType == ZVM_REWARD_TYPE.RT_NONE ? null : Grants.Make(player, [stage.MissionReward]);
+            clear.missionReward = MedalReward(player, stage);
         }
 
-        DrawOneTimeRewards(player, stage, times, clear);
+        clear.onetimeRewardResults = [.. stage.OnetimeRewards.Select((_, index) => user.CheckDungeonOneTimeReward(clear.dungeonId, index))];
+        clear.oneTimeRewards = DrawOneTimeRewards(player, stage, times, clear.onetimeRewardResults);
         user.SetDungeonClearDataOnlyTrue(clear.DeepCopy());
         foreach (var reward in new[] { clear.rewardData, clear.missionReward, clear.oneTimeRewards }.OfType<ZVMRewardData>())
         {
@@ -101,25 +101,26 @@ public static class StageClear
         loot.Prepend(Grants.Make(player, [Grants.Of(first.Type, first.RewardId, first.RewardQuantity)]));
     }
 
-    static void DrawOneTimeRewards(Player player, ZVMStageTemplet stage, int times, ZVMDungeonClearData clear)
+    static ZVMRewardData? MedalReward(Player player, ZVMStageTemplet stage) =>
+        stage.MissionReward.rewardType == ZVM_REWARD_TYPE.RT_NONE ? null : Grants.Make(player, [stage.MissionReward]);
+
+    /// <param name="isGiven">For each of the stage's; those that are drawn now are marked.</param>
+    static ZVMRewardData? DrawOneTimeRewards(Player player, ZVMStageTemplet stage, int times, List<bool> isGiven)
     {
         var drawn = new List<ZVMRewardInfo>();
         foreach (var (index, slot) in stage.OnetimeRewards.Index())
         {
-            var isGiven = player.User.CheckDungeonOneTimeReward(clear.dungeonId, index);
-            for (var run = 0; run < times && !isGiven; run++)
+            for (var run = 0; run < times && !isGiven[index]; run++)
             {
                 if (slot is not null && slot.MakeDecision(out var info))
                 {
                     drawn.Add(info);
-                    isGiven = true;
+                    isGiven[index] = true;
                 }
             }
-
-            clear.onetimeRewardResults.Add(isGiven);
         }
 
-        clear.oneTimeRewards = drawn.Count > 0 ? Grants.Make(player, drawn) : null;
+        return drawn.Count > 0 ? Grants.Make(player, drawn) : null;
     }
 
     static void Report(Player player, ZVMStageTemplet stage, ZVMDungeonClearData clear, int times)
@@ -130,6 +131,11 @@ public static class StageClear
             player.Report(ZVM_MISSION_COND.DUNGEON_CLEAR_PERFECT, times, clear.dungeonId);
         }
 
+        ReportStage(player, stage, times);
+    }
+
+    static void ReportStage(Player player, ZVMStageTemplet stage, int times)
+    {
         var isHard = stage.m_Difficulty == EPISODE_DIFFICULTY.HARD;
         player.Report(isHard ? ZVM_MISSION_COND.EPISODE_PLAY_COUNT_HARD : ZVM_MISSION_COND.EPISODE_PLAY_COUNT, times, stage.EpisodeId);
         if (stage.EpisodeCategory is EPISODE_CATEGORY.EC_DAILY or EPISODE_CATEGORY.EC_SUPPLY)

@@ -53,6 +53,12 @@ public static class StageEntry
         return play;
     }
 
+    public static void KeepBestTime(ZVMStagePlayData play, float playTime)
+    {
+        var seconds = Math.Max(1, (int)playTime);
+        play.bestClearTimeSec = play.bestClearTimeSec > 0 ? Math.Min(play.bestClearTimeSec, seconds) : seconds;
+    }
+
     static ZVM_ERROR_CODE CheckBought(Player player, ZVMStageTemplet stage)
     {
         if (!stage.NeedToUnlock || player.Record.Lobby.unlockedStageIds.Contains(stage.Key))

@@ -3,9 +3,9 @@ using BuffType = Veltrane.Model.ZVMConst.Buff.BuffType;
 namespace Veltrane.LocalServer;
 
 /// <summary>
-/// What every victory in a dungeon brings: experience, resources and what is drawn, with the stage's and the player's bonuses.
+/// What every victory in a stage brings: experience, resources and what is drawn, with the stage's and the player's bonuses.
 /// </summary>
-public sealed class StageLoot(Player player, ZVMStageTemplet stage, ZVMDungeonTempletBase dungeon)
+public sealed class StageLoot(Player player, ZVMStageTemplet stage, StagePay pay)
 {
     /// <summary>What chances are counted in.</summary>
     const int Certain = 10_000;
@@ -14,12 +14,12 @@ public sealed class StageLoot(Player player, ZVMStageTemplet stage, ZVMDungeonTe
     public ZVMRewardData Draw(int times, IEnumerable<long> unitUids)
     {
         var reward = Grants.Make(player, Enumerable.Range(0, times).SelectMany(_ => Drops()));
-        AddResource(reward, ZVMMain.IMI_CREDIT, dungeon.DecideRewardCredit, times, Bonus(RewardTuningType.Credit));
-        AddResource(reward, ZVMMain.IMI_ZERODUZE, dungeon.DecideRewardZeroduze, times, Bonus(RewardTuningType.Zeroduze));
-        AddResource(reward, ZVMMain.IMI_INFORMATION, dungeon.DecideRewardInfomation, times, Bonus(RewardTuningType.Information));
+        AddResource(reward, ZVMMain.IMI_CREDIT, pay.Credit, times, Bonus(RewardTuningType.Credit));
+        AddResource(reward, ZVMMain.IMI_ZERODUZE, pay.Zeroduze, times, Bonus(RewardTuningType.Zeroduze));
+        AddResource(reward, ZVMMain.IMI_INFORMATION, pay.Information, times, Bonus(RewardTuningType.Information));
         reward.bonusRatioOfUserExp = Bonus(RewardTuningType.UserExp);
-        reward.userExp += dungeon.m_RewardUserEXP * times * (100 + reward.bonusRatioOfUserExp) / 100;
-        var (exp, bonus) = (dungeon.m_RewardUnitEXP * times, Bonus(RewardTuningType.UnitExp));
+        reward.userExp += pay.UserExp * times * (100 + reward.bonusRatioOfUserExp) / 100;
+        var (exp, bonus) = (pay.UnitExp * times, Bonus(RewardTuningType.UnitExp));
         foreach (var uid in unitUids.Where(player.User.m_ArmyData.IsHaveUnitFromUID))
         {
             reward.AddUnitExp(uid, exp, exp * bonus / 100, bonus);
@@ -35,7 +35,7 @@ public sealed class StageLoot(Player player, ZVMStageTemplet stage, ZVMDungeonTe
             yield return drawn;
         }
 
-        var groups = dungeon.m_listDungeonReward.Select(static one => (one.m_RewardGroupID, one.m_RewardRate)).Concat(stage.m_EventDrop);
+        var groups = pay.Drops.Select(static one => (one.m_RewardGroupID, one.m_RewardRate)).Concat(stage.m_EventDrop);
         foreach (var (group, chance) in groups)
         {
             if (

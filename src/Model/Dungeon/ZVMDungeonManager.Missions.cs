@@ -34,11 +34,14 @@ public static partial class ZVMDungeonManager
 
     /// <summary>If the battle were won now. Time, cost, deployments and damage are limits; the others are to be reached.</summary>
     public static bool IsMissionMet(ZVMGame game, DUNGEON_GAME_MISSION_TYPE missionType, int missionValue) =>
+        IsMissionMet(missionType, missionValue, GetCurrentMissionValue(game, missionType));
+
+    public static bool IsMissionMet(DUNGEON_GAME_MISSION_TYPE missionType, int missionValue, int reached) =>
         missionType switch
         {
             DUNGEON_GAME_MISSION_TYPE.DGMT_NONE or DUNGEON_GAME_MISSION_TYPE.DGMT_CLEAR => true,
-            <= DUNGEON_GAME_MISSION_TYPE.DGMT_SHIP_HP_DAMAGE => GetCurrentMissionValue(game, missionType) <= missionValue,
-            _ => GetCurrentMissionValue(game, missionType) >= missionValue,
+            <= DUNGEON_GAME_MISSION_TYPE.DGMT_SHIP_HP_DAMAGE => reached <= missionValue,
+            _ => reached >= missionValue,
         };
 
     public static int DeckUnitTypeCount(ZVMGameData gameData, ZVM_UNIT_STYLE_TYPE unitType) =>

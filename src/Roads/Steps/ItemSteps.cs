@@ -30,5 +30,18 @@ public static class ItemSteps
             count => Say($"Delivered {count}")
         );
 
+    [Step("clicks through the screens that show a reward")]
+    public static void LeaveResults(this Road road)
+    {
+        road.Until(static () => IsShowingReward, "a reward");
+        for (var clicks = 0; clicks < 40 && IsShowingReward; clicks++)
+        {
+            road.Press(Key.Escape);
+            road.Frames(0.5f);
+        }
+    }
+
+    static bool IsShowingReward => ZVCUIResult.IsInstanceOpen || ZVCUIGameResultGetUnit.IsInstanceOpen;
+
     static void Say(string text) => ZVCPopupMessageManager.AddPopupMessage(text);
 }

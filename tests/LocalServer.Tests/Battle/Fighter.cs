@@ -26,10 +26,10 @@ sealed class Fighter(RunningServer server, TestClient client, ZVMPacket_JOIN_LOB
         return server;
     }
 
-    public static async Task<Fighter> Join(RunningServer server, string accountId = "mara")
+    public static async Task<Fighter> Join(RunningServer server, string accountId = "mara", string password = "secret")
     {
         var client = server.Connect();
-        return new(server, client, await client.Join((await client.Login(accountId)).accessToken));
+        return new(server, client, await client.Join((await client.Login(accountId, password)).accessToken));
     }
 
     public void Dispose() => client.CloseConnection();
@@ -50,14 +50,15 @@ sealed class Fighter(RunningServer server, TestClient client, ZVMPacket_JOIN_LOB
         }
     }
 
-    public async Task<ZVM_ERROR_CODE> Load(int dungeon = FirstDungeon, int times = 1, byte deck = 0)
+    public async Task<ZVM_ERROR_CODE> Load(int dungeon = FirstDungeon, int times = 1, byte deck = 0, int stage = 0, ZVMEventDeckData? own = null)
     {
         var request = new ZVMPacket_GAME_LOAD_REQ
         {
             dungeonID = dungeon,
             rewardMultiply = times,
             selectDeckIndex = deck,
-            eventDeckData = new(),
+            stageID = stage,
+            eventDeckData = own ?? new(),
         };
         var reply = await Ask<ZVMPacket_GAME_LOAD_ACK>(request);
         User.m_InventoryData.UpdateItemInfo(reply.costItemDataList);
@@ -135,6 +136,8 @@ sealed class Fighter(RunningServer server, TestClient client, ZVMPacket_JOIN_LOB
         {
             User.UpdateStagePlayData(end.giveup ? null : end.stagePlayData);
             Apply(end.win, end.dungeonClearData, end.episodeCompleteData);
+            User.GetReward(end.phaseClearData?.rewardData?.DeepCopy());
+            User.GetReward(end.phaseClearData?.missionReward?.DeepCopy());
             User.m_InventoryData.UpdateItemInfo(end.costItemDataList);
         }
     }

@@ -14,8 +14,6 @@ public sealed partial class ZVC_SCEN_BASE() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_BAS
     ZVCUIManager.LoadedUIData? m_UIDataBaseSceneMenu;
     ZVCUIBaseSceneMenu? m_ZVCUIBaseSceneMenu;
 
-    // TODO(ZVCUIInventory): OnFinishMultiSelectionToRemoveEquip is its question before dismantling
-
     public override void ScenLoadUIStart()
     {
         base.ScenLoadUIStart();

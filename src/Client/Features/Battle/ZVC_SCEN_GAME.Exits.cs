@@ -93,8 +93,14 @@ public sealed partial class ZVC_SCEN_GAME
 
     public static void ExitToGuildCoop() => ExitGame(NSI_GUILD_COOP);
 
-    // TODO(ZVC_SCEN_DUNGEON_ATK_READY): SetDungeonInfo with the dungeon and deck contents NORMAL
-    public static void PlayNextDungeon(int dungeonID) => GoTo(NSI_DUNGEON_ATK_READY);
+    public static void PlayNextDungeon(int dungeonID)
+    {
+        if (ZVMDungeonManager.GetDungeonTempletBase(dungeonID) is { } dungeon)
+        {
+            ScenManager.Get_SCEN_DUNGEON_ATK_READY()?.SetDungeonInfo(dungeon);
+            GoTo(NSI_DUNGEON_ATK_READY);
+        }
+    }
 
     public static void MoveToWarfare(string warfareStrID)
     {

@@ -131,7 +131,7 @@ public sealed partial class ZVC_SCEN_GAME
         var isWon = result.m_BATTLE_RESULT_TYPE == ZVCUIResult.BATTLE_RESULT_TYPE.BRT_WIN;
         if (GameType == NGT_PHASE && isWon && ZVCPhaseManager.ShouldPlayNextPhase())
         {
-            // TODO(ZVC_SCEN_DUNGEON_ATK_READY): it gets the run's stage, with deck contents PHASE
+            ScenManager.Get_SCEN_DUNGEON_ATK_READY()?.SetDungeonInfo(ZVCPhaseManager.GetStageTemplet()!, DeckContents.PHASE);
             AfterClosingCutscene(result.m_stageID, dungeonID, static () => GoTo(ZVM_SCEN_ID.NSI_DUNGEON_ATK_READY))();
             return;
         }

@@ -5,18 +5,43 @@ namespace Veltrane.Client;
 /// <summary>Puts a piece on a unit or into a preset: checks, shows what would change, and sends the requests.</summary>
 public static partial class EquipChange
 {
+    static ZVCUIUnitSelectList? picker;
+
     /// <summary>Lets the player pick the unit.</summary>
     public static void AskForWearer(ZVMEquipItemData? item)
     {
         ZVCPopupItemEquipBox.CloseItemBox();
-        // TODO(ZVCUIUnitSelectList): the picker
-        _ = item;
+        if (item?.Templet is not { } templet)
+        {
+            return;
+        }
+
+        var options = new ZVCUIUnitSelectList.UnitSelectListOptions(ZVM_UNIT_TYPE.NUT_NORMAL, false, ZVM_DECK_TYPE.NDT_NORMAL)
+        {
+            setUnitFilterCategory = ZVCUnitSortSystem.setDefaultUnitFilterCategory,
+            setUnitSortCategory = ZVCUnitSortSystem.setDefaultUnitSortCategory,
+            m_bUseFavorite = true,
+            strEmptyMessage = ZVCStringTable.GetString("SI_DP_INVEN_THERE_IS_NO_UNIT_TO_EQUIP"),
+        };
+        ref var list = ref options.m_SortOptions;
+        list.setFilterOption = [ZVCUnitSortSystem.GetFilterOption(templet.m_EquipUnitStyleType)];
+        list.setExcludeUnitUID = [item.m_OwnerUnitUID];
+        list.setOnlyIncludeUnitBaseID = templet.IsPrivateEquip() ? [.. templet.PrivateUnitList] : null;
+        list.lstSortOption = [ZVCUnitSortSystem.eSortOption.Level_High];
+        (list.bIgnoreCityState, list.bIgnoreWorldMapLeader) = (true, true);
+        // One of its own: the roster's may be open below.
+        picker = ZVCUIUnitSelectList.OpenNewInstance();
+        picker?.Open(options, uids => OnSelectedUnitToEquip(item, uids));
     }
 
     /// <summary>The piece is on: the list in which the unit or the piece was picked has served.</summary>
     public static void ClosePicker()
     {
-        if (ZVCUIInventory.OpenedInstance is { } inventory && inventory.GetZVCUIInventoryOption().lEquipOptionCachingByUnitUID != 0)
+        if (picker is { IsDestroyed: false, IsOpen: true, IsHidden: false })
+        {
+            picker.Close();
+        }
+        else if (ZVCUIInventory.OpenedInstance is { } inventory && inventory.GetZVCUIInventoryOption().lEquipOptionCachingByUnitUID != 0)
         {
             inventory.Close();
         }
@@ -50,6 +75,18 @@ public static partial class EquipChange
                 () => Confirm(item, unit, IEP_ACC),
                 () => Confirm(item, unit, IEP_ACC2)
             );
+        }
+    }
+
+    static void OnSelectedUnitToEquip(ZVMEquipItemData item, List<long> unitUIDs)
+    {
+        if (unitUIDs is not [var uid])
+        {
+            Log.Error("Fatal Error : OnSelectedUnitToEquip returned wrong list");
+        }
+        else if (Holdings.Unit(uid) is { } unit)
+        {
+            Begin(item, unit);
         }
     }
 

@@ -47,6 +47,19 @@ public static class ZVCEquipPresetDataManager
         ListTempPresetData.Clear();
     }
 
+    /// <summary>Empty ones, up to that many in all.</summary>
+    public static void AddPresets(int totalPresetCount)
+    {
+        while (ListEquipPresetData is { } presets && presets.Count < totalPresetCount)
+        {
+            presets.Add(ZVMItemManager.GetNewEmptyPresetData(presets.Count));
+            if (ListTempPresetData.Count > 0)
+            {
+                ListTempPresetData.Add(presets[^1]);
+            }
+        }
+    }
+
     public static void RefreshEquipUidHash()
     {
         HSPresetEquipUId.Clear();

@@ -50,8 +50,12 @@ public sealed record ItemSourceText(string Place, string Detail, Action? Move)
                 trim.TirmGroupName,
                 SHORTCUT_TRIM
             ),
-            // TODO(ZVMWorldMapMissionTemplet): the mission's name below the world map's, with the shortcut to its missions
-            // TODO(ZVMDiveTemplet): the dive's name; its way says what is locked, or leads to the dives
+            DropContent.WorldMapMission when ItemSources.MissionOf(source) is { } mission => Keyed(
+                "SI_DP_WORLDMAP",
+                source.Summary ? "SI_DP_WORLDMAP_MISSION" : mission.m_MissionName,
+                SHORTCUT_WORLDMAP_MISSION
+            ),
+            DropContent.Dive when ZVMDiveTemplet.Find(source.ContentID) is { } dive => OfDive(dive, source.Summary),
             _ => None,
         };
 
@@ -59,6 +63,16 @@ public sealed record ItemSourceText(string Place, string Detail, Action? Move)
         new(GetString(place), GetString(detail), Shortcut(shortcut, parameter));
 
     static Action Shortcut(ZVM_SHORTCUT_TYPE type, string parameter = "") => () => ZVCContentManager.MoveToShortCut(type, parameter);
+
+    static ItemSourceText OfDive(ZVMDiveTemplet dive, bool isSummary)
+    {
+        var text = isSummary ? Keyed("SI_DP_WORLDMAP", "SI_DP_DIVE", SHORTCUT_DIVE) : Keyed("SI_DP_DIVE", dive.StageName, SHORTCUT_DIVE);
+        var isAhead =
+            ZVCContentManager.IsContentsUnlocked(ContentsType.DIVE)
+            && !ZVMContentUnlockManager.IsContentUnlocked(ZVCScenManager.CurrentUserData(), dive.Unlock);
+        var condition = new UnlockInfo(STAGE_UNLOCK_REQ_TYPE.SURT_DIVE_HISTORY_CLEARED, dive.StageUnlockReqValue);
+        return isAhead ? text with { LockMessage = ZVCUtilString.GetUnlockConditionRequireDesc(condition), Move = null } : text;
+    }
 
     static ItemSourceText OfStage(ZVMStageTemplet stage, bool isSummary)
     {

@@ -17,7 +17,10 @@ public static partial class ItemSources
             return [];
         }
 
-        var open = All(itemID).Where(source => IsOpen(source, user)).ToLookup(static source => source.ContentType == DropContent.Stage);
+        var missionNames = new HashSet<string>();
+        var open = All(itemID)
+            .Where(source => IsOpen(source, user) && (MissionOf(source) is not { } mission || missionNames.Add(mission.m_MissionName)))
+            .ToLookup(static source => source.ContentType == DropContent.Stage);
         var stages = open[true]
             .GroupBy(static source => ZVMStageTemplet.Find(source.ContentID)!.EpisodeCategory)
             .SelectMany(static group => Fold([.. group], GetStageDropInfoCountLimit(group.Key), byHighest: true));
@@ -26,6 +29,9 @@ public static partial class ItemSources
             .SelectMany(static group => Fold([.. group], GetDropInfoCountLimit(group.Key), byHighest: false));
         return [.. stages, .. others];
     }
+
+    public static ZVMWorldMapMissionTemplet? MissionOf(ItemDropInfo source) =>
+        source.ContentType == DropContent.WorldMapMission ? ZVMTempletContainer<ZVMWorldMapMissionTemplet>.Find(source.ContentID) : null;
 
     static List<ItemDropInfo> Fold(List<ItemDropInfo> group, int limit, bool byHighest) =>
         limit <= 0 ? []
@@ -45,9 +51,15 @@ public static partial class ItemSources
             DropContent.UnitDismiss => true,
             DropContent.UnitExtract => ZVCContentManager.IsContentsUnlocked(ContentsType.EXTRACT),
             DropContent.Trim => ZVCContentManager.IsContentsUnlocked(ContentsType.DIMENSION_TRIM) && ZVCUITrimUtility.OpenTagEnabled,
-            // TODO(ZVMWorldMapMissionTemplet): enabled missions, one for each name, once the world map is unlocked
-            // TODO(ZVCTutorialManager): raids, after the tutorial step RaidEvent
-            // TODO(ZVMDiveTemplet): dives of no event that are unlocked, or that yield a resource
+            DropContent.WorldMapMission => ZVCContentManager.IsContentsUnlocked(ContentsType.WORLDMAP)
+                && MissionOf(source)
+                    is { m_bEnableMission: true, m_MissionName.Length: > 0, m_eMissionType: not ZVMWorldMapMissionTemplet.WorldMapMissionType.WMT_INVALID },
+            DropContent.Raid => ZVMRaidTemplet.Find(source.ContentID) is not null && ZVCTutorialManager.TutorialCompleted(TutorialStep.RaidEvent),
+            DropContent.Dive => ZVMDiveTemplet.Find(source.ContentID) is { IsEventDive: false, EnableByTag: true } dive
+                && (
+                    ZVMContentUnlockManager.IsContentUnlocked(user, dive.Unlock)
+                    || ZVMItemMiscTemplet.Find(source.ItemID)?.m_ItemMiscType == ZVM_ITEM_MISC_TYPE.IMT_RESOURCE
+                ),
             _ => false,
         };
 

@@ -43,7 +43,7 @@ public sealed class ZVCUILobbyUserInfo : Component
     {
         foreach (var counter in (ZVCUIComItemCount[])[m_UICountCredit, m_UICountZeroduze, m_UICountCash])
         {
-            counter.SetOnClickPlusBtn(LobbyDoor.SayComingSoon);
+            counter.SetOnClickPlusBtn(counter.OpenMoveToShopPopup);
         }
 
         ZVCUtil.SetBindFunction(m_btnGuild, static () => LobbyDoor.GoTo(ZVM_SCEN_ID.NSI_GUILD_LOBBY, force: true));

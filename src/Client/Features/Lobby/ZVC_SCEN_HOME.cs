@@ -8,9 +8,6 @@ public sealed partial class ZVC_SCEN_HOME : ZVC_SCEN_BASIC
 {
     const string Bundle = "AB_UI_ZVM_UI_LOBBY";
     const float CameraDistance = -1000;
-    const float SecondsOfDrift = 10;
-    const float WidestDrift = 50;
-    const float DeepestDrift = 100;
 
     readonly WanderingBloom bloom = new();
     readonly SceneObject? m_NUM_HOME = World.Find("NUM_HOME");
@@ -127,18 +124,9 @@ public sealed partial class ZVC_SCEN_HOME : ZVC_SCEN_BASIC
     void DriftCamera()
     {
         // TODO(ZVCUIChangeLobby): not while that screen is open
-        if (m_UILobby3D is not { IsDestroyed: false } layer || !layer.CameraTracking() || ZVCCamera.IsTrackingCameraPos())
+        if (m_UILobby3D is { IsDestroyed: false } layer && layer.CameraTracking())
         {
-            return;
+            WanderingCamera.Drift();
         }
-
-        ZVCCamera.TrackingPos(
-            SecondsOfDrift,
-            Between(-WidestDrift, WidestDrift),
-            Between(-WidestDrift, WidestDrift),
-            CameraDistance + Between(0, DeepestDrift)
-        );
     }
-
-    static float Between(float from, float to) => from + (Random.Shared.NextSingle() * (to - from));
 }

@@ -1,6 +1,5 @@
 namespace Veltrane.Client;
 
-// TODO(ZVCUIDeckViewer): CheckPossibleShowBan and CheckPossibleShowUpUnit, which tell by the viewer's mode whether units get those marks
 public static partial class ZVCUtil
 {
     const int EvenWinScore = 25;

@@ -35,6 +35,10 @@ public static class PlayerProgress
             case PlayerChange.Missions:
                 ZVCUIManager.OnMissionUpdated();
                 break;
+            case PlayerChange.StagePlay:
+                ZVCUIPrepareEventDeck.OpenedInstance?.UpdateEnterLimitUI();
+                ZVCUIDeckViewer.OpenedInstance?.UpdateEnterLimitUI();
+                break;
             case PlayerChange.RandomMissions:
                 // TODO(ZVC_SCEN_GUILD_LOBBY): RefreshUI
                 break;

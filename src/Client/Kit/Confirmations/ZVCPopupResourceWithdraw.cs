@@ -13,6 +13,8 @@ public sealed class ZVCPopupResourceWithdraw : Popup<ZVCPopupResourceWithdraw>
     public Label m_lbTitle = null!;
     public Label m_lbText = null!;
     public Label m_lbOK = null!;
+    public SceneObject m_objRegain = null!;
+    public Label m_lbRegainItemCount = null!;
     public ZVCUIPriceTag m_tagPrice = null!;
 
     public override string MenuName => ZVCStringTable.GetString("SI_DP_POPUP_RESOURCE_WITHDRAW");
@@ -27,7 +29,20 @@ public sealed class ZVCPopupResourceWithdraw : Popup<ZVCPopupResourceWithdraw>
         }
     }
 
-    // TODO(ZVMWorldMapBuildingTemplet): OpenForWorldmapBuildingRemove, with a row for the building points that come back
+    public void OpenForWorldmapBuildingRemove(ZVMWorldMapBuildingTemplet.LevelTemplet? targetBuildingTemplet, Action? onOK)
+    {
+        if (targetBuildingTemplet is not { } building)
+        {
+            return;
+        }
+
+        var levels = ZVMWorldMapBuildingTemplet.Find(building.id)?.LevelTemplets ?? [];
+        var text = ZVCStringTable.GetString("SI_DP_WORLDMAP_BUILDING_REMOVE_DESC_TWO_PARAM", building.level, ZVCStringTable.GetString(building.name));
+        m_tagPrice.SetData(building.ClearCostItem.ItemID, building.ClearCostItem.Count, changeColor: false);
+        Open("SI_DP_WORLDMAP_BUILDING_REMOVE", text, "SI_PF_COMMON_OK_2", onOK);
+        m_lbRegainItemCount.Text = $"{levels.Where(level => level?.level <= building.level).Sum(static level => level!.reqBuildingPoint)}";
+        m_objRegain.Show();
+    }
 
     /// <param name="restoreCnt">How often it has been restored already.</param>
     public void OpenForRestoreEnterLimit(ZVMStageTemplet? stageTemplet, Action? onOK, int restoreCnt = 0)
@@ -61,6 +76,7 @@ public sealed class ZVCPopupResourceWithdraw : Popup<ZVCPopupResourceWithdraw>
     {
         (m_lbTitle.Text, m_lbText.Text, m_lbOK.Text) = (ZVCStringTable.GetString(titleKey), text, ZVCStringTable.GetString(okKey));
         dOnOk = onOK;
+        m_objRegain.Hide();
         UIOpened();
     }
 }

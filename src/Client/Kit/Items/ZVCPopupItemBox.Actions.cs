@@ -42,7 +42,24 @@ public sealed partial class ZVCPopupItemBox
 
     void OnUseChoice()
     {
-        // TODO(ZVCUISelection): opens the choice box that the item's type names
-        _ = currentItemData;
+        var box = ZVMItemMiscTemplet.Find(currentItemData?.ID ?? 0);
+        switch (box?.m_ItemMiscType)
+        {
+            case ZVM_ITEM_MISC_TYPE.IMT_CHOICE_UNIT or ZVM_ITEM_MISC_TYPE.IMT_CHOICE_SHIP:
+                ZVCUISelection.Instance?.Open(box);
+                break;
+            case ZVM_ITEM_MISC_TYPE.IMT_CHOICE_EQUIP:
+                ZVCUISelectionEquip.Instance?.Open(box);
+                break;
+            case ZVM_ITEM_MISC_TYPE.IMT_CHOICE_MISC:
+                ZVCUISelectionMisc.Instance?.Open(box);
+                break;
+            case ZVM_ITEM_MISC_TYPE.IMT_CHOICE_OPERATOR:
+                ZVCUISelectionOperator.Instance?.Open(box);
+                break;
+            case ZVM_ITEM_MISC_TYPE.IMT_CHOICE_MOLD:
+                Log.Error("필요시 추가해야함");
+                break;
+        }
     }
 }

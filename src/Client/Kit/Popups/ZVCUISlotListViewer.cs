@@ -77,8 +77,6 @@ public sealed partial class ZVCUISlotListViewer : SingleScreen<ZVCUISlotListView
 
     public void OpenChoiceInfo(int itemID) => OpenBox(itemID, ZVCStringTable.GetString("SI_DP_SLOT_CHOICE_VIEWER_DESC"));
 
-    // TODO(ZVCDeckViewUnitSlot): OpenDeckViewEnemySlotList shows a stage's enemies as cards at scale 0.8, sorted by CompNED, without spacing
-
     protected override void InitUI()
     {
         ZVCUtil.SetBindFunction(m_csbtnOK, Close);
@@ -134,6 +132,7 @@ public sealed partial class ZVCUISlotListViewer : SingleScreen<ZVCUISlotListView
     void Fill(List<SlotData> entries, Predicate<SlotData> showsCount)
     {
         m_grid.Spacing = m_grid.Spacing with { Y = COMMON_VIEWER_SPACING_Y };
+        m_lstEnemyCard.ForEach(static card => card.Object.Hide());
         while (m_lstSlot.Count < entries.Count)
         {
             var slot = m_pfbSlot.Copy(m_grid.Object);

@@ -9,15 +9,12 @@ public sealed class ZVCUIOperatorTacticalSkillCombo : Component
 
     public void SetData(int operatorID)
     {
-        if (
-            !ZVCOperatorUtil.IsOperatorUnit(operatorID)
-            || ZVCOperatorUtil.GetMainSkill(operatorID) is not { m_OperSkillType: OperatorSkillType.m_Tactical } skill
-            || ZVMTacticalCommandManager.GetTacticalCommandTempletByStrID(skill.m_OperSkillTarget)?.m_listComboType is not { Count: > 0 } steps
-        )
-        {
-            return;
-        }
-
+        var command =
+            ZVCOperatorUtil.IsOperatorUnit(operatorID)
+            && ZVCOperatorUtil.GetMainSkill(operatorID) is { m_OperSkillType: OperatorSkillType.m_Tactical } skill
+                ? ZVMTacticalCommandManager.GetTacticalCommandTempletByStrID(skill.m_OperSkillTarget)
+                : null;
+        var steps = command?.m_listComboType ?? [];
         foreach (var (index, slot) in m_lstComboSlot.Index())
         {
             slot.Object.SetActive(index < steps.Count);

@@ -45,7 +45,7 @@ public sealed partial class ZVCUIUpsideMenu
         resourcePlace = objResourceRoot.SiblingIndex;
         foreach (var counter in m_lstUICountEtc)
         {
-            counter.SetOnClickPlusBtn(LobbyDoor.SayComingSoon);
+            counter.SetOnClickPlusBtn(counter.OpenMoveToShopPopup);
         }
     }
 

@@ -11,11 +11,12 @@ public static class ZVCSystemEvent
 
     static ZVCGameClient? Game => BattleStage.Game;
 
-    // TODO(ZVC_SCEN_TEAM): UI_TEAM_SHIP_CLICK, for the squad and attack scenes, and for the deck viewer before a match
     // TODO(ZVCUIUnitInfo): UI_UNIT_INFO_CLOSE and UI_BASE_HANGER_CLOSE close it
     public static void UI_BACK_TO_SCEN_HOME() => ZVCScenManager.GetScenManager()?.ScenChangeFade(ZVM_SCEN_ID.NSI_HOME, false);
 
     public static void UI_BASE_FORGE_OPEN() => ZVCScenManager.GetScenManager()?.Get_SCEN_BASE()?.OpenFactory();
+
+    public static void UI_TEAM_SHIP_CLICK() => ZVCUIDeckViewer.OpenedInstance?.DeckViewShipClick();
 
     public static void UI_SCEN_BG_DRAG(PointerEventData e)
     {

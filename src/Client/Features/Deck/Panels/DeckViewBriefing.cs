@@ -1,0 +1,64 @@
+namespace Veltrane.Client;
+
+/// <summary>What the squad is being prepared for, at the foot of the side column.</summary>
+public sealed class DeckViewBriefing : Component
+{
+    public SceneObject m_objOperation = null!;
+    public Image m_imgEnemy = null!;
+    public Label m_lbEpisode = null!;
+    public Label m_lbTitle = null!;
+    public Image m_imgBonus = null!;
+    public ZVCUIComStateButton m_csbtnEnemyList = null!;
+    public EnterLimitLabel m_EnterLimit = null!;
+    public SceneObject m_objBanNotice = null!;
+    public SceneObject m_objOrderNotice = null!;
+    public SceneObject m_objTrim = null!;
+    public Label m_lbTrimName = null!;
+    public Label m_lbTrimLevel = null!;
+    public Label m_lbTrimPower = null!;
+
+    public ZVMStageTemplet? Stage { get; private set; }
+
+    public void ShowNotices(bool hasBans, bool hasOrder)
+    {
+        m_objBanNotice.SetActive(hasBans);
+        m_objOrderNotice.SetActive(hasOrder);
+    }
+
+    /// <summary>None hides it.</summary>
+    public void ShowOperation(ZVMStageTemplet? stage)
+    {
+        Stage = stage;
+        m_objOperation.SetActive(stage is not null);
+        if (stage is null)
+        {
+            return;
+        }
+
+        m_lbEpisode.Text = stage.EpisodeTemplet?.GetEpisodeTitle() ?? "";
+        m_lbTitle.Text =
+            stage.EpisodeCategory == EPISODE_CATEGORY.EC_DAILY
+                ? $"{stage.GetDungeonName()} {ZVCUtilString.GetDailyDungeonLVDesc(stage.m_StageIndex)}"
+                : $"{stage.ActId}-{stage.m_StageUINum} {stage.GetDungeonName()}";
+        var bonus = stage.m_BuffType == RewardTuningType.None ? null : ZVCUtil.GetBounsTypeIcon(stage.m_BuffType);
+        ZVCUtil.SetImageSprite(m_imgBonus, bonus, bDisableIfSpriteNull: true);
+        ZVCUtil.SetImageSprite(m_imgEnemy, FaceOfWorstEnemy(stage), bDisableIfSpriteNull: true);
+    }
+
+    /// <summary>No name hides it.</summary>
+    public void ShowTrim(string? name, int level, int recommendedPower)
+    {
+        m_objTrim.SetActive(name is not null);
+        m_lbTrimName.Text = name ?? "";
+        m_lbTrimLevel.Text = ZVCStringTable.GetString("SI_DP_LEVEL_ONE_PARAM", level);
+        m_lbTrimPower.Text = ZVCStringTable.GetString("SI_DECK_ADVISED_POWER", $"{recommendedPower:N0}");
+    }
+
+    static Sprite? FaceOfWorstEnemy(ZVMStageTemplet stage) =>
+        ZVMDungeonManager.GetEnemyUnits(stage).Values.Min(new ZVCEnemyData.CompNED()) is { } enemy
+            ? ZVCResourceUtility.GetorLoadUnitSprite(
+                ZVCResourceUtility.eUnitResourceType.FACE_CARD,
+                ZVMUnitManager.GetUnitTempletBase(enemy.m_UnitStrID)
+            )
+            : null;
+}

@@ -1,0 +1,206 @@
+using System.Numerics;
+using static Veltrane.Client.ZVCUIUnitSelectListSlotBase;
+using static Veltrane.Client.ZVCUnitSortSystem;
+using static Veltrane.Model.ZVM_UNIT_TYPE;
+
+namespace Veltrane.Client;
+
+public sealed partial class ZVCDeckViewUnitSelectList
+{
+    /// <summary>Tutorials name them.</summary>
+    public enum SlotType
+    {
+        Normal,
+        Empty,
+        ClearAll,
+        AutoComplete,
+    }
+
+    const int CardColumns = 3;
+
+    static readonly SlotType[] BeforeUnits = [SlotType.Empty, SlotType.ClearAll, SlotType.AutoComplete];
+    static readonly SlotType[] BeforeOthers = [SlotType.Empty];
+
+    readonly Dictionary<Type, Stack<ZVCUIUnitSelectListSlotBase>> pools = [];
+
+    public LoopingList m_scrollList = null!;
+    public GridGroup m_gridLayout = null!;
+    public ZVCDeckViewUnitSelectListSlot m_pfbUnitSlot = null!;
+    public ZVCUIShipSelectListSlot m_pfbShipSlot = null!;
+    public ZVCUIUnitSelectListSlotBase m_pfbOperatorSlot = null!;
+    public Vector2 m_vUnitSlotSize;
+    public Vector2 m_vShipSlotSize;
+
+    SlotType[] ExtraSlots => CurrentTargetUnitType == NUT_NORMAL ? BeforeUnits : BeforeOthers;
+
+    List<ZVMUnitData> Units => m_ssActive?.SortedUnitList ?? [];
+
+    List<ZVMOperator> Operators => m_OperatorSortSystem?.SortedOperatorList ?? [];
+
+    ZVCUIUnitSelectListSlotBase Template =>
+        CurrentTargetUnitType switch
+        {
+            NUT_SHIP => m_pfbShipSlot,
+            NUT_OPERATOR => m_pfbOperatorSlot,
+            _ => m_pfbUnitSlot,
+        };
+
+    public int GetExtraSlotCount() => ExtraSlots.Length;
+
+    public SlotType GetSlottypeByIndex(int index) => ExtraSlots.ElementAtOrDefault(index);
+
+    public void UpdateSlot(long uid, ZVMUnitData unitData) => RefillCellOf(Units.FindIndex(unit => unit.m_UnitUID == uid));
+
+    public void UpdateSlot(long uid, ZVMOperator operatorData) => RefillCellOf(Operators.FindIndex(one => one.uid == uid));
+
+    public ZVCUIUnitSelectListSlotBase? GetAndScrollToTargetUnitSlot(int unitID)
+    {
+        var entry = ListsOperators ? Operators.FindIndex(one => one.id == unitID) : Units.FindIndex(unit => unit.m_UnitID == unitID);
+        if (entry < 0)
+        {
+            Log.Error("Target unit not found!!");
+            return null;
+        }
+
+        return ScrollTo(GetExtraSlotCount() + entry);
+    }
+
+    public ZVCUIUnitSelectListSlotBase? GetAndScrollSlotBySlotType(SlotType type) =>
+        ScrollTo(Array.IndexOf(ExtraSlots, type) is >= 0 and var index ? index : GetExtraSlotCount());
+
+    static void ShowInfo(ZVMUnitData? unit)
+    {
+        // TODO(ZVCUIUnitInfo): Open with the unit and the sorted list to page through; for a ship ZVCUIShipInfo
+    }
+
+    static void ShowInfo(ZVMOperator? one)
+    {
+        // TODO(ZVCUIOperatorInfo): Open with the operator and the sorted list to page through
+    }
+
+    ZVCUIUnitSelectListSlotBase? ScrollTo(int index)
+    {
+        m_scrollList.JumpTo(index);
+        return m_scrollList.CellAt(index)?.GetComponent<ZVCUIUnitSelectListSlotBase>();
+    }
+
+    void InitCells(ZVCUIDeckViewer deckView)
+    {
+        (m_scrollList.GetCell, m_scrollList.ReturnCell, m_scrollList.FillCell) = (_ => GetSlot(), ReturnSlot, ProvideSlotData);
+        ZVCUtil.SetScrollHotKey(m_scrollList, deckView);
+    }
+
+    void LayOutCells()
+    {
+        var isShip = CurrentTargetUnitType == NUT_SHIP;
+        m_scrollList.TotalCount = 0;
+        m_gridLayout.CellSize = isShip ? m_vShipSlotSize : m_vUnitSlotSize;
+        m_scrollList.Columns = m_gridLayout.Columns = isShip ? 1 : CardColumns;
+        m_scrollList.PrepareCells();
+    }
+
+    Stack<ZVCUIUnitSelectListSlotBase> PoolOf(ZVCUIUnitSelectListSlotBase kind) =>
+        pools.TryGetValue(kind.GetType(), out var pool) ? pool : pools[kind.GetType()] = [];
+
+    SceneObject GetSlot()
+    {
+        if (!PoolOf(Template).TryPop(out var cell))
+        {
+            cell = Template.Copy(m_scrollList.Object);
+            cell.Init();
+        }
+
+        return cell.Object;
+    }
+
+    void ReturnSlot(SceneObject returned)
+    {
+        var cell = returned.GetComponent<ZVCUIUnitSelectListSlotBase>()!;
+        returned.Hide();
+        returned.SetParent(m_scrollList.Object, keepWorld: false);
+        PoolOf(cell).Push(cell);
+    }
+
+    void RefillCellOf(int entry)
+    {
+        if (entry >= 0 && m_scrollList.CellAt(GetExtraSlotCount() + entry) is { } cell)
+        {
+            ProvideSlotData(cell, GetExtraSlotCount() + entry);
+        }
+    }
+
+    void ProvideSlotData(SceneObject cellObject, int index)
+    {
+        if (!IsOpen || cellObject.GetComponent<ZVCUIUnitSelectListSlotBase>() is not { } cell)
+        {
+            return;
+        }
+
+        switch (GetSlottypeByIndex(index))
+        {
+            case SlotType.Empty:
+                cell.SetEmpty(true, (_, _, _, _, _) => ConfirmSlotSelected(0), (_, _, _, _, _) => ConfirmSlotSelected(0));
+                break;
+            case SlotType.ClearAll:
+                cell.SetMode(eUnitSlotMode.ClearAll, true, (_, _, _, _, _) => dOnClearDeck?.Invoke(), null);
+                break;
+            case SlotType.AutoComplete:
+                cell.SetMode(eUnitSlotMode.AutoComplete, true, (_, _, _, _, _) => dOnAutoCompleteDeck?.Invoke(), null);
+                break;
+            default:
+                cell.SetEnableShowBan(ZVCUtil.CheckPossibleShowBan(Mode));
+                cell.SetEnableShowUpUnit(ZVCUtil.CheckPossibleShowUpUnit(Mode));
+                FillEntry(cell, index - GetExtraSlotCount());
+                break;
+        }
+    }
+
+    void FillEntry(ZVCUIUnitSelectListSlotBase cell, int entry)
+    {
+        if (Operators.ElementAtOrDefault(entry) is { uid: var operatorUid } one)
+        {
+            cell.SetData(one, DeckOf(operatorUid), true, (_, kind, _, state, _) => OnSlotSelected(operatorUid, kind, state));
+            cell.SetSlotState(m_OperatorSortSystem!.GetUnitSlotState(operatorUid));
+            cell.SetTouchHoldEvent((Action<ZVMOperator?>)ShowInfo);
+        }
+        else if (Units.ElementAtOrDefault(entry) is { m_UnitUID: var uid } unit)
+        {
+            cell.SetData(unit, DeckOf(uid), true, (_, kind, _, state, _) => OnSlotSelected(uid, kind, state));
+            cell.SetSlotState(m_ssActive!.GetUnitSlotState(uid));
+            cell.SetTouchHoldEvent((Action<ZVMUnitData?>)ShowInfo);
+            (cell as ZVCDeckViewUnitSelectListSlot)?.SetCityLeaderTag(m_DeckViewerOptions.CityStateOf(unit));
+        }
+    }
+
+    ZVMDeckIndex DeckOf(long uid) =>
+        m_OperatorSortSystem?.GetDeckIndexCache(uid, true) ?? m_ssActive?.GetDeckIndexCacheByOption(uid, true) ?? ZVMDeckIndex.None;
+
+    /// <summary>A cell that cannot be chosen says why by itself.</summary>
+    void OnSlotSelected(long uid, ZVMUnitTempletBase? kind, eUnitState state)
+    {
+        var isLocalDuplicate = IsLocal && state == eUnitState.DUPLICATE;
+        if (state is not (eUnitState.NONE or eUnitState.SEIZURE or eUnitState.LOBBY_UNIT) && !isLocalDuplicate)
+        {
+            return;
+        }
+
+        var leavesADeck = IsExclusive && CurrentTargetUnitType != NUT_SHIP && DeckOf(uid) != ZVMDeckIndex.None;
+        if (leavesADeck || (isLocalDuplicate && kind is not null && IsLocalDeckedUnitId(kind)))
+        {
+            ZVCPopupOKCancel.OpenOKCancelBoxbyStringID("SI_DP_WARNING", "SI_DP_DECK_CHANGE_UNIT_WARNING", () => ConfirmSlotSelected(uid));
+        }
+        else
+        {
+            ConfirmSlotSelected(uid);
+        }
+    }
+
+    bool IsLocalDeckedUnitId(ZVMUnitTempletBase kind)
+    {
+        return IsDecked(kind.m_UnitID) || (kind.m_BaseUnitID > 0 && IsDecked(kind.m_BaseUnitID));
+
+        bool IsDecked(int id) => m_OperatorSortSystem?.IsDeckedOperatorId(id) ?? m_ssActive?.IsDeckedUnitId(kind.m_ZVM_UNIT_TYPE, id) ?? false;
+    }
+
+    void ConfirmSlotSelected(long uid) => dOnDeckUnitChangeClicked?.Invoke(DeckOf(uid), uid, CurrentTargetUnitType);
+}

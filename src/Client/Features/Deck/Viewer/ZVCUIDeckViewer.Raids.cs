@@ -1,0 +1,73 @@
+namespace Veltrane.Client;
+
+// In the raid modes a panel about the boss stands at the right for as long as nobody of the deck is selected.
+public sealed partial class ZVCUIDeckViewer
+{
+    public SceneObject m_objDeckViewSideRaidParent = null!;
+
+    public void OnClickRaidAttck(long raidUID, List<int> _Buffs, int reqItemID, int reqItemCount, bool bIsTryAssist)
+    {
+        if (ZVCScenManager.CurrentUserData() is not { } user)
+        {
+            return;
+        }
+
+        if (!user.CheckPrice(reqItemCount, reqItemID))
+        {
+            ZVCShopManager.OpenItemLackPopup(reqItemID, reqItemCount);
+            return;
+        }
+
+        // TODO(ZVC_SCEN_RAID_READY): while it is the current scene, its m_LastDeckIndex remembers the deck that goes
+        if (Mode != DeckViewerMode.GuildCoopBoss)
+        {
+            ZVCPacketSender.Send_ZVMPacket_RAID_GAME_LOAD_REQ(raidUID, m_SelectDeckIndex.m_iIndex, _Buffs, bIsTryAssist);
+        }
+        else if (ZVCPacketHandlers.Check_ZVM_ERROR_CODE(ZVCGuildCoopManager.CanStartBoss()))
+        {
+            var stageID = ZVCGuildCoopManager.m_cGuildRaidTemplet?.stageId ?? 0;
+            ZVCPacketSender.Send_ZVMPacket_GUILD_DUNGEON_BOSS_GAME_LOAD_REQ(stageID, m_SelectDeckIndex.m_iIndex);
+        }
+    }
+
+    /// <summary>False when the raid is not known.</summary>
+    bool SetUpRaidPanel()
+    {
+        ShowRaidPanel(IsRaidMode(Mode));
+        // TODO(ZVCUIGuildCoopRaidRightSide): in GuildCoopBoss make it below the raid parent with OnClickRaidAttck, for the running raid
+        // TODO(ZVCUIRaidRightSide): in PrepareRaid likewise, with NRSMT_SUPPORT_EQUIP; NRSBT_ATTACK while the raid lives, else NRSBT_EXIT
+        if (Mode == DeckViewerMode.PrepareRaid && ZVCScenManager.GetScenManager()?.GetZVCRaidDataMgr().Find(m_ViewerOptions.raidUID) is null)
+        {
+            Log.Error("raidData is null");
+            return false;
+        }
+
+        return true;
+    }
+
+    void ShowRaidPanel(bool isShown) => m_objDeckViewSideRaidParent.SetActive(isShown);
+
+    void LeaveRaidPanel()
+    {
+        if (IsRaidMode(Mode))
+        {
+            ShowRaidPanel(false);
+            m_ZVCDeckViewSide.Open(m_ViewerOptions, bInit: false, bUseCost: false);
+        }
+    }
+
+    void CloseEmptyRaidSide()
+    {
+        if (IsRaidMode(Mode) && !Illust.hasUnitData() && !UnitList.IsOpen)
+        {
+            OnClickCloseBtnOfDeckViewSide();
+        }
+    }
+
+    void OnClickCloseBtnOfDeckViewSide()
+    {
+        Illust.ResetObj();
+        ShowRaidPanel(IsRaidMode(Mode));
+        SelectDeckViewUnit(NoSlot);
+    }
+}

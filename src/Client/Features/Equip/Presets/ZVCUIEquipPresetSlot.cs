@@ -1,0 +1,128 @@
+namespace Veltrane.Client;
+
+/// <summary>One preset with its name and four pieces, or the offer of more presets.</summary>
+public sealed partial class ZVCUIEquipPresetSlot : Component
+{
+    ZVCUIEquipPreset m_cZVCUIEquipPreset = null!;
+
+    public SceneObject m_objBasicSlot = null!;
+    public ZVCUIComStateButton m_csbtnPresetAdd = null!;
+    public ZVCUIComStateButton m_csbtnChangePresetName = null!;
+    public InputField m_inputFieldPresetName = null!;
+    public ZVCUIComDragScrollInputField m_comDragScrollInputField = null!;
+
+    /// <summary>By place.</summary>
+    public List<ZVCUISlotEquip> m_lstSlot = [];
+
+    public Label m_lbSets = null!;
+    public ZVCUIComStateButton m_csbtnUp = null!;
+    public ZVCUIComStateButton m_csbtnDown = null!;
+    public SceneObject m_objPresetSlotFx = null!;
+
+    public ZVMEquipPresetData? Preset { get; private set; }
+
+    public void Init(ZVCUIEquipPreset panel)
+    {
+        m_cZVCUIEquipPreset = panel;
+        m_lstSlot.ForEach(static slot => slot.Init());
+        ZVCUtil.SetBindFunction(m_csbtnPresetAdd, ZVCUIEquipPreset.OnClickPresetAdd);
+        ZVCUtil.SetBindFunction(m_csbtnSaveUnitEquipSet, OnClickSaveUnitEquip);
+        ZVCUtil.SetBindFunction(m_csbtnApplyPreset, OnClickApplyPreset);
+        ZVCUtil.SetBindFunction(m_csbtnUp, () => panel.Move(Preset, -1));
+        ZVCUtil.SetBindFunction(m_csbtnDown, () => panel.Move(Preset, 1));
+        ZVCUtil.SetBindFunction(m_csbtnChangePresetName, OnClickNameChange);
+        m_comDragScrollInputField.ScrollRect = panel.m_List;
+        m_inputFieldPresetName.CharacterLimit = ZVMCommonConst.EQUIP_PRESET_NAME_MAX_LENGTH;
+        m_inputFieldPresetName.Validator = ZVCFilterManager.FilterEmojiInput;
+        m_inputFieldPresetName.EditEnded.Add(OnInputPresetName);
+    }
+
+    /// <param name="preset">None: the cell offers more.</param>
+    public void SetData(ZVMEquipPresetData? preset)
+    {
+        Preset = preset;
+        m_objBasicSlot.SetActive(preset is not null);
+        m_csbtnPresetAdd.Object.SetActive(preset is null);
+        if (preset is null)
+        {
+            return;
+        }
+
+        var isMoving = m_cZVCUIEquipPreset.IsMoving;
+        ZVCUtil.SetLabelText(m_inputFieldPresetName.Placeholder, ZVCStringTable.GetString("SI_DP_EQUIP_PRESET_NAME", preset.presetIndex + 1));
+        m_inputFieldPresetName.Text = preset.presetName ?? "";
+        m_objPresetSlotFx.SetActive(preset.presetIndex >= m_cZVCUIEquipPreset.NewPresetIndexFrom);
+        ShowPieces(preset.Pieces);
+        m_csbtnSaveUnitEquipSet.Object.SetActive(!isMoving);
+        m_csbtnApplyPreset.Object.SetActive(!isMoving);
+        m_csbtnApplyPreset.SetLock(WhyUnsuited(preset) is not null);
+        m_csbtnUp.Object.SetActive(isMoving);
+        m_csbtnDown.Object.SetActive(isMoving);
+        m_csbtnUp.SetLock(!ZVCUIEquipPreset.CanMove(preset, -1));
+        m_csbtnDown.SetLock(!ZVCUIEquipPreset.CanMove(preset, 1));
+    }
+
+    public void ActivateSlotEffect(IEnumerable<int> places)
+    {
+        foreach (var place in places)
+        {
+            m_lstSlot[place].PlaySmallToOrgSize();
+        }
+    }
+
+    void ShowPieces(List<ZVMEquipItemData?> pieces)
+    {
+        var worn = new ZVMEquipmentSet(pieces[0], pieces[1], pieces[2], pieces[3]);
+        var inSets = ZVMItemManager.GetSetItemActivatedMark(worn);
+        m_lbSets.Text = string.Join(", ", ZVMItemManager.GetActivatedSetItem(worn).Select(static set => ZVCStringTable.GetString(set.m_EquipSetName)));
+        foreach (var (place, slot) in m_lstSlot.Index())
+        {
+            var piece = pieces[place];
+            void OnClick(ZVCUISlotEquip clicked, ZVMEquipItemData? shown) => OnClickPlace((ITEM_EQUIP_POSITION)place, piece);
+            if (piece is null)
+            {
+                slot.SetEmptyMaterial(selectedSlot: OnClick);
+            }
+            else
+            {
+                slot.SetData(piece, OnClick, bShowFierceInfo: m_cZVCUIEquipPreset.ShowsFierceInfo);
+                ZVCUtil.SetImageColor(slot.m_AB_ICON_SLOT_EQUIP_SET_ICON, inSets.Contains(piece.m_ItemUid) ? Palette.Good : Color.White);
+            }
+        }
+    }
+
+    void OnClickPlace(ITEM_EQUIP_POSITION position, ZVMEquipItemData? piece)
+    {
+        if (Preset is not { } preset || FreeUnit() is not { m_UnitUID: var unitUID })
+        {
+            return;
+        }
+
+        var showsFierce = m_cZVCUIEquipPreset.ShowsFierceInfo;
+        if (piece is null)
+        {
+            ZVCUtil.ChangePresetEquip(unitUID, preset.presetIndex, 0, preset.HeldUids, position, preset.Style, showsFierce);
+        }
+        else
+        {
+            ZVCPopupItemEquipBox.OpenForPresetChange(unitUID, piece.m_ItemUid, position, preset.presetIndex, preset.HeldUids, showsFierce);
+        }
+    }
+
+    void OnClickNameChange()
+    {
+        (m_comDragScrollInputField.ActiveInput, m_inputFieldPresetName.Enabled) = (true, true);
+        m_inputFieldPresetName.Select();
+        m_inputFieldPresetName.Activate();
+    }
+
+    void OnInputPresetName(string text)
+    {
+        (m_comDragScrollInputField.ActiveInput, m_inputFieldPresetName.Enabled) = (false, false);
+        var name = m_inputFieldPresetName.Text = ZVCFilterManager.CheckBadChat(text);
+        if (Preset is { } preset && name != (preset.presetName ?? ""))
+        {
+            ZVCPacketSender.Send_ZVMPacket_EQUIP_PRESET_NAME_CHANGE_REQ(preset.presetIndex, name);
+        }
+    }
+}

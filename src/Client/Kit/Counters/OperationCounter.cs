@@ -1,0 +1,103 @@
+namespace Veltrane.Client;
+
+/// <summary>Picks how many runs of a stage are settled at once. Each takes the stage's entry and an extra item.</summary>
+public abstract class OperationCounter(int guidePage) : Component, IScroll
+{
+    public delegate void OnCountUpdated(int newCount);
+
+    public const int MAX_COUNT_MULTIPLY_AND_SKIP = 99;
+
+    (int ID, int Count) extraCost = (0, 1);
+    (int ID, int Count) entryCost = (0, 1);
+    OnCountUpdated? m_dOnCountUpdated;
+    Action? m_dOnClickEventClose;
+    int m_currentCount;
+    int m_MinCount;
+    int m_MaxCount = MAX_COUNT_MULTIPLY_AND_SKIP;
+    bool m_bWasHold;
+
+    public SceneObject? m_objUnlock;
+    public SceneObject? m_objLock;
+    public ZVCUIItemCostSlot? m_ZVCUIItemCostSlot;
+    public Label m_lbCount = null!;
+    public ZVCUIComStateButton m_csbtnUp = null!;
+    public ZVCUIComStateButton m_csbtnDown = null!;
+    public ZVCUIComStateButton? m_btnInfo;
+    public ZVCUIComStateButton? m_btnClose;
+
+    public void Init(OnCountUpdated? onCountUpdated, Action? closeEvent)
+    {
+        (m_dOnCountUpdated, m_dOnClickEventClose) = (onCountUpdated, closeEvent);
+        ZVCUtil.SetBindFunction(m_csbtnUp, OnClickUp);
+        m_csbtnUp.dOnPointerHoldPress = OnClickUp;
+        m_csbtnUp.SetHotkey(HotkeyEventType.Plus);
+        ZVCUtil.SetBindFunction(m_csbtnDown, OnClickDown);
+        m_csbtnDown.dOnPointerHoldPress = OnHoldDown;
+        m_csbtnDown.SetHotkey(HotkeyEventType.Minus);
+        ZVCUtil.SetBindFunction(m_btnInfo, () => ZVCUIPopUpGuide.Instance?.Open("ARTICLE_SYSTEM_SUPPORT_BATTLE", guidePage));
+        ZVCUtil.SetBindFunction(m_btnClose, Close);
+    }
+
+    /// <summary>Does not report the count.</summary>
+    public void SetData(int costItemID, int costItemCount, int entryItemID, int entryItemCount, int currCount, int minCount, int maxCount)
+    {
+        (extraCost, entryCost) = ((costItemID, costItemCount), (entryItemID, entryItemCount));
+        (m_currentCount, m_MinCount, m_MaxCount) = (currCount, minCount, maxCount);
+        OnValueChanged(reports: false);
+    }
+
+    public void SetLockUI(bool bSet)
+    {
+        m_objLock?.SetActive(bSet);
+        m_objUnlock?.SetActive(!bSet);
+    }
+
+    public int GetMaxCount() =>
+        (int)Math.Min(Math.Min(MAX_COUNT_MULTIPLY_AND_SKIP, m_MaxCount), Math.Min(Affordable(entryCost), Affordable(extraCost)));
+
+    public void OnScroll(PointerEventData eventData) => Change(m_currentCount + Math.Sign(eventData.ScrollDelta.Y));
+
+    static long Held(int itemID) => ZVCScenManager.CurrentUserData()?.m_InventoryData.GetCountMiscItem(itemID) ?? 0;
+
+    static long Affordable((int ID, int Count) cost) => cost is { ID: not 0, Count: not 0 } ? Held(cost.ID) / cost.Count : long.MaxValue;
+
+    void OnClickUp() => Change(m_currentCount + 1);
+
+    void OnHoldDown()
+    {
+        m_bWasHold = true;
+        Change(m_currentCount - 1);
+    }
+
+    /// <summary>From the lowest count round to the highest, but not with the release that ends a hold.</summary>
+    void OnClickDown()
+    {
+        var wraps = m_currentCount <= m_MinCount && !m_bWasHold;
+        m_bWasHold = false;
+        Change(wraps ? m_MaxCount : m_currentCount - 1);
+    }
+
+    void Change(int count)
+    {
+        m_currentCount = count;
+        OnValueChanged(reports: true);
+    }
+
+    void OnValueChanged(bool reports)
+    {
+        // Never none: with that the start would cost nothing and pass every check, to be refused by the server.
+        m_currentCount = Math.Max(1, m_currentCount < m_MinCount ? m_MinCount : Math.Min(m_currentCount, GetMaxCount()));
+        m_ZVCUIItemCostSlot?.SetData(extraCost.ID, extraCost.Count * m_currentCount, Held(extraCost.ID));
+        m_lbCount.Text = $"{m_currentCount}";
+        if (reports)
+        {
+            m_dOnCountUpdated?.Invoke(m_currentCount);
+        }
+    }
+
+    void Close()
+    {
+        m_dOnClickEventClose?.Invoke();
+        Object.Hide();
+    }
+}

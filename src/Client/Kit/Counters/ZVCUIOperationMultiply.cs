@@ -1,0 +1,4 @@
+namespace Veltrane.Client;
+
+/// <summary>How many times one battle pays.</summary>
+public sealed class ZVCUIOperationMultiply() : OperationCounter(guidePage: 1);

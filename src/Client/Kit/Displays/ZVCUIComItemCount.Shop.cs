@@ -1,0 +1,26 @@
+namespace Veltrane.Client;
+
+public sealed partial class ZVCUIComItemCount
+{
+    /// <summary>Explains the item, and offers the way to the shop where that sells it.</summary>
+    public void OpenMoveToShopPopup()
+    {
+        var isSold = ZVCShopManager.IsMoveToShopDefined(CurrentItemID);
+        var mode = isSold ? ZVCPopupItemBox.eMode.MoveToShop : ZVCPopupItemBox.eMode.Normal;
+        ZVCPopupItemBox.Instance?.OpenItemBox(CurrentItemID, mode, isSold ? OnMoveToShop : null);
+    }
+
+    // TODO(ZVCPopupShopBuyShortcut): opens in place of the shop, where ZVCShopManager.CanUsePopupShopBuy
+    // TODO(ZVCUIForge): while it is open with a result that is not confirmed, asks first, and cancels the tuning
+    void OnMoveToShop()
+    {
+        if (ZVCShopManager.GetShopMoveTab(CurrentItemID) is { Type: not (null or "" or ShopTabTemplet.NoneTabName) } tab)
+        {
+            ZVCContentManager.MoveToShortCut(ZVM_SHORTCUT_TYPE.SHORTCUT_SHOP, $"{tab.Type},{tab.SubIndex}");
+        }
+        else
+        {
+            Log.Warn($"상점 바로가기가 정의되지 않은 타입 - {CurrentItemID}");
+        }
+    }
+}

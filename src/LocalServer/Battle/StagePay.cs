@@ -1,0 +1,18 @@
+namespace Veltrane.LocalServer;
+
+/// <summary>What the table of a dungeon, or of a run of phases, promises for a victory.</summary>
+public sealed record StagePay(int UserExp, int UnitExp, IReadOnlyList<DungeonReward> Drops, Func<int> Credit)
+{
+    public Func<int> Zeroduze { get; init; } = static () => 0;
+
+    public Func<int> Information { get; init; } = static () => 0;
+
+    public static StagePay Of(ZVMDungeonTempletBase dungeon) =>
+        new(dungeon.m_RewardUserEXP, dungeon.m_RewardUnitEXP, dungeon.m_listDungeonReward, dungeon.DecideRewardCredit)
+        {
+            Zeroduze = dungeon.DecideRewardZeroduze,
+            Information = dungeon.DecideRewardInfomation,
+        };
+
+    public static StagePay Of(ZVMPhaseTemplet phase) => new(phase.m_RewardUserEXP, phase.m_RewardUnitEXP, phase.Rewards, phase.DecideRewardCredit);
+}

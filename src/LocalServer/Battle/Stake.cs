@@ -1,0 +1,32 @@
+namespace Veltrane.LocalServer;
+
+/// <summary>What a running battle has cost, in case it is to be given back.</summary>
+static class Stake
+{
+    public static bool IsHeld(Player player) => player.State<DungeonStake>().Items.Count > 0;
+
+    /// <returns>What is left of each item.</returns>
+    public static List<ZVMItemMiscData> Pay(Player player, List<(int ItemId, long Count)> costs) =>
+        [
+            .. costs
+                .Where(static cost => cost.Count > 0)
+                .Select(cost =>
+                {
+                    player.User.m_InventoryData.GetUsableMiscItemCount(cost.ItemId, cost.Count, out var free, out var paid);
+                    player.State<DungeonStake>().Items.Add(new(cost.ItemId, free, paid));
+                    return player.Pay(cost.ItemId, cost.Count);
+                }),
+        ];
+
+    public static List<ZVMItemMiscData> Take(Player player)
+    {
+        var stake = player.State<DungeonStake>();
+        (var items, stake.Items) = (stake.Items, []);
+        return items;
+    }
+
+    sealed class DungeonStake
+    {
+        public List<ZVMItemMiscData> Items { get; set; } = [];
+    }
+}

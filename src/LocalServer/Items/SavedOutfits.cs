@@ -1,0 +1,6 @@
+namespace Veltrane.LocalServer;
+
+sealed class SavedOutfits
+{
+    public List<ZVMEquipPresetData> Presets { get; set; } = [];
+}
