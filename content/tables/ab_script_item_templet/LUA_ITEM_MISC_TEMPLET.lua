@@ -65,6 +65,8 @@ items("IMT_VIEW", {
     { 502, "UNIT_EXP", "R", "EXP" },
     { 503, "GUILD_EXP", "R", "EXP" },
     { 504, "EVENT_PASS_EXP", "R", "EXP" },
+    { 910, "UNIT_LEVEL", "N", "EXP" },
+    { 912, "LIMIT_BREAK", "N" },
     { 901, "RANDOM_UNIT", "N", "RANDOM" },
     { 902, "RANDOM_EQUIP", "N", "RANDOM" },
     { 903, "RANDOM_ITEM", "N", "RANDOM" },

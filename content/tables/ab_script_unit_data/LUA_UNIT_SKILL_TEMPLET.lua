@@ -38,6 +38,9 @@ local function skill(unitID, name, kindName, role, textKey)
             m_fEmpowerFactor = 1 + 0.06 * (level - 1),
         }
         if level > 1 then
+            -- The first level says what the skill does, the others what they add to it.
+            local bonus = ({ PASSIVE = 2 * level, LEADER = level })[kindName]
+            row.m_SkillDesc = bonus and "SI_SKILL_LEVEL_BONUS@@" .. bonus or "SI_SKILL_LEVEL_EMPOWER@@" .. 6 * (level - 1)
             row.m_UpgradeReqtemID_1 = kind.item
             row.m_UpgradeReqtemValue_1 = level * 2
         end

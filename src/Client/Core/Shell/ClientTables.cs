@@ -53,6 +53,7 @@ public static class ClientTables
         ZVCShopCustomTabTemplet.LoadOnce();
         ZVCSoundManager.LoadFromLUA("LUA_SCEN_MUSIC");
         ZVCUIVoiceManager.Init();
+        NegotiationTalk.LoadFromLua();
         ZVCGameEventManager.GetEventTempletList(0);
         ZVCThemeGroupTemplet.Load();
         ZVMEventRaceTemplet.Load();

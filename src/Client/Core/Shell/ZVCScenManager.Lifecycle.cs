@@ -150,7 +150,7 @@ public sealed partial class ZVCScenManager
         m_ZVCRaidDataMgr.Clear();
         ZVCRaidSeasonManager.RaidSeason = new();
         m_ZVCFierceBattleSupportDataMgr = new();
-        // TODO(ZVCUnitReviewManager): m_bReceivedUnitReviewBanList becomes false
+        ZVCUnitReviewManager.m_bReceivedUnitReviewBanList = false;
         ZVCEmoticonManager.m_bReceivedEmoticonData = false;
         ZVCContentManager.DoAfterLogout();
         ZVCEquipPresetDataManager.DoAfterLogout();

@@ -99,9 +99,8 @@ public sealed partial class ZVCUIBaseSceneMenu : SingleScreen<ZVCUIBaseSceneMenu
         Doors.ForEach(door => door.Bind(() => m_ReceiveUILoad?.Invoke(door.Type)));
         // TODO(ZVCUIForgeUpgrade): Open
         m_btnUpgrade.Bind(LobbyDoor.SayComingSoon);
-        // TODO(ZVCUIRearmament): Open, on its list of rearmaments and on its extraction
-        m_btnRearm.Bind(LobbyDoor.SayComingSoon);
-        m_btnExtract.Bind(LobbyDoor.SayComingSoon);
+        m_btnRearm.Bind(static () => ZVCUIRearmament.Instance?.Open(ZVCUIRearmament.REARM_TYPE.RT_LIST));
+        m_btnExtract.Bind(static () => ZVCUIRearmament.Instance?.Open(ZVCUIRearmament.REARM_TYPE.RT_EXTRACT));
         m_srScenBG.Object.AddComponent<PointerTriggers>().Add(PointerEventKind.Drag, ZVCSystemEvent.UI_SCEN_BG_DRAG);
         Object.Hide();
     }

@@ -89,6 +89,14 @@ public sealed partial class ZVC_SCEN_BASE
         }
     }
 
+    static ZVCUILab.LAB_DETAIL_STATE LabPageOf(eUIOpenReserve reserve) =>
+        reserve switch
+        {
+            LAB_Train => ZVCUILab.LAB_DETAIL_STATE.LDS_UNIT_SKILL_TRAIN,
+            LAB_Transcendence => ZVCUILab.LAB_DETAIL_STATE.LDS_UNIT_LIMITBREAK,
+            _ => ZVCUILab.LAB_DETAIL_STATE.LDS_UNIT_ENHANCE,
+        };
+
     static BaseSceneMenuType RoomOf(eUIOpenReserve reserve) =>
         reserve switch
         {
@@ -128,8 +136,7 @@ public sealed partial class ZVC_SCEN_BASE
         switch (reserve)
         {
             case LAB_Train or LAB_Enchant or LAB_Transcendence:
-                // TODO(ZVCUILab): Open on that page with unitUID; its professor is ZVCUIBaseSceneMenu.Instance.m_Professor
-                LobbyDoor.SayComingSoon();
+                ZVCUILab.Instance?.Open(LabPageOf(reserve), unitUID, ZVCUIBaseSceneMenu.Instance?.m_Professor);
                 break;
 
             case Factory_Craft or Factory_Enchant or Factory_Tunning:
@@ -162,7 +169,7 @@ public sealed partial class ZVC_SCEN_BASE
     {
         if (RoomOf(reservedUI) != BaseSceneMenuType.Lab)
         {
-            // TODO(ZVCUILab): CheckInstanceAndClose
+            ZVCUILab.CheckInstanceAndClose();
         }
 
         if (RoomOf(reservedUI) != BaseSceneMenuType.Factory)

@@ -56,7 +56,7 @@ public sealed partial class ZVC_SCEN_BASE() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_BAS
     public override void ScenEnd()
     {
         // TODO(ZVCUIGameResultGetUnit): CheckInstanceAndClose
-        // TODO(ZVCUILab): CheckInstanceAndClose
+        ZVCUILab.CheckInstanceAndClose();
         m_ZVCUIBaseSceneMenu?.Close();
         m_UIDataBaseSceneMenu?.CloseInstance();
         (m_ZVCUIBaseSceneMenu, m_UIDataBaseSceneMenu) = (null, null);
@@ -65,6 +65,4 @@ public sealed partial class ZVC_SCEN_BASE() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_BAS
 
     /// <summary>For scripted events.</summary>
     public void SetBaseMenuType(BaseSceneMenuType menu) => m_ZVCUIBaseSceneMenu?.ChangeMenu(menu, bReturnIfSameMenu: false);
-
-    // TODO(ZVCUILab): GetUILab; OnRecv of the replies to limit break (the transcendence result), enhancing and skill training
 }

@@ -25,7 +25,7 @@ public static partial class ZVCPacketHandlersLobby
         }
 
         ZVCPopupItemEquipBox.CloseItemBox();
-        // TODO(ZVCRecallManager): OnUnequipComplete while a recall waits for its unit's pieces to come off
+        ZVCRecallManager.OnUnequipComplete();
     }
 
     public static void OnRecv(ZVMPacket_LOCK_EQUIP_ITEM_ACK sPacket)

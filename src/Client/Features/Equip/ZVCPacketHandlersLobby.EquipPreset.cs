@@ -7,7 +7,10 @@ public static partial class ZVCPacketHandlersLobby
         if (Check(sPacket.errorCode) && ZVCScenManager.CurrentUserData() is not null)
         {
             StorePresets(sPacket.presetDatas);
-            // TODO(ZVCUIUnitInfo): with ZVCEquipPresetDataManager.OpenUI the screen takes the reply and opens its preset panel.
+            if (ZVCEquipPresetDataManager.OpenUI)
+            {
+                ZVCUIUnitInfo.OpenedInstance?.OnRecv(sPacket);
+            }
         }
     }
 

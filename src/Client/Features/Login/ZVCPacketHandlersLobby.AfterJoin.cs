@@ -74,8 +74,11 @@ public static partial class ZVCPacketHandlersLobby
             case ZVM_SCEN_ID.NSI_GAME:
                 ScenManager.Get_SCEN_GAME()?.OnRejoinedWithoutGame();
                 break;
-            // TODO(ZVCUIUnitInfo): RefreshUIForReconnect in the base scene
-            case ZVM_SCEN_ID.NSI_BASE or ZVM_SCEN_ID.NSI_COLLECTION or ZVM_SCEN_ID.NSI_CUTSCENE_DUNGEON or ZVM_SCEN_ID.NSI_GAME_RESULT:
+            case ZVM_SCEN_ID.NSI_BASE:
+                ZVCUIUnitInfo.OpenedInstance?.RefreshUIForReconnect();
+                ZVCUILab.OpenedInstance?.RefreshUIForReconnect();
+                break;
+            case ZVM_SCEN_ID.NSI_COLLECTION or ZVM_SCEN_ID.NSI_CUTSCENE_DUNGEON or ZVM_SCEN_ID.NSI_GAME_RESULT:
                 break;
             // TODO(ZVC_SCEN_EPISODE): ProcessRelogin in place of the new start; so too in the warfare, world map and match scenes
             default:

@@ -50,6 +50,8 @@ public static class NegotiationTalk
         }
     }
 
+    public static void LoadFromLua() => m_dicNegoSpeech = Load();
+
     /// <summary>Other content may say something else.</summary>
     [DropsTables]
     internal static void Drop() => m_dicNegoSpeech = null;

@@ -7,6 +7,9 @@ public static partial class ZVCPacketSender
     public static void Send_ZVMPacket_SET_UNIT_SKIN_REQ(long unitUID, int skinID) =>
         Send(new ZVMPacket_SET_UNIT_SKIN_REQ { unitUID = unitUID, skinID = skinID });
 
+    public static void Send_ZVMPacket_ENHANCE_UNIT_REQ(long unitUID, List<long> consumeUnitUIDList) =>
+        Send(new ZVMPacket_ENHANCE_UNIT_REQ { unitUID = unitUID, consumeUnitUIDList = consumeUnitUIDList });
+
     public static void Send_ZVMPacket_CONTRACT_PERMANENTLY_REQ(long unitUID) =>
         Send(new ZVMPacket_CONTRACT_PERMANENTLY_REQ { unitUID = unitUID });
 

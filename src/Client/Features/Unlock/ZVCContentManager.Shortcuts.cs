@@ -40,6 +40,11 @@ public static partial class ZVCContentManager
         {
             ZVC_SCEN_BASE.GoTo(reserve, long.TryParse(shortCutParam, out var unitUID) ? unitUID : 0, bForce);
         }
+        else if (way.Scene == ZVM_SCEN_ID.NSI_UNIT_LIST)
+        {
+            ZVCScenManager.GetScenManager()?.GET_ZVC_SCEN_UNIT_LIST()?.Reserve(shortCutType, shortCutParam, bForce);
+            LobbyDoor.GoTo(way.Scene, force: true);
+        }
         else if (shortCutType is ZVM_SHORTCUT_TYPE.SHORTCUT_MISSION or ZVM_SHORTCUT_TYPE.SHORTCUT_GUIDE_MISSION)
         {
             var screen = shortCutType == ZVM_SHORTCUT_TYPE.SHORTCUT_MISSION ? ZVC_SCEN_HOME.RESERVE_OPEN_TYPE.ROT_MISSION : ZVC_SCEN_HOME.RESERVE_OPEN_TYPE.ROT_GUIDE_MISSION;

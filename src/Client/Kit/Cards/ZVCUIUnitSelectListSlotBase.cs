@@ -182,6 +182,9 @@ public abstract partial class ZVCUIUnitSelectListSlotBase : Component
 
     protected virtual void OnClickHave()
     {
-        // TODO(ZVCPopupHaveInfo): with a unit shown, opens the list of the player's copies of it
+        if (m_ZVMUnitData is { } unit)
+        {
+            ZVCPopupHaveInfo.Instance?.Open(unit.m_UnitID);
+        }
     }
 }

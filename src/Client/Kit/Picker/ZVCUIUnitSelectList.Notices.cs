@@ -26,7 +26,6 @@ public sealed partial class ZVCUIUnitSelectList
             ReplaceIn(list.SortedUnitList, unitData, other => other.m_UnitUID == uid);
         }
 
-        // TODO(ZVC_SCEN_UNIT_LIST): in that scene, its OnUnitUpdate(uid, unitData)
         if (!ShowsOperators && m_ssActive is not null && FindSlotFromCurrentList(uid) is { } card)
         {
             SetSlotData(card, m_ssActive, unitData);

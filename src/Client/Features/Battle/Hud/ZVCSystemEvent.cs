@@ -11,8 +11,11 @@ public static class ZVCSystemEvent
 
     static ZVCGameClient? Game => BattleStage.Game;
 
-    // TODO(ZVCUIUnitInfo): UI_UNIT_INFO_CLOSE and UI_BASE_HANGER_CLOSE close it
     public static void UI_BACK_TO_SCEN_HOME() => ZVCScenManager.GetScenManager()?.ScenChangeFade(ZVM_SCEN_ID.NSI_HOME, false);
+
+    public static void UI_UNIT_INFO_CLOSE() => ZVCUIUnitInfo.CheckInstanceAndClose();
+
+    public static void UI_BASE_HANGER_CLOSE() => UI_UNIT_INFO_CLOSE();
 
     public static void UI_BASE_FORGE_OPEN() => ZVCScenManager.GetScenManager()?.Get_SCEN_BASE()?.OpenFactory();
 

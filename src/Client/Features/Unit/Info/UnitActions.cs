@@ -1,0 +1,137 @@
+namespace Veltrane.Client;
+
+/// <summary>The marks and buttons around a unit's picture.</summary>
+public sealed class UnitActions : Component
+{
+    const float DisabledAlpha = 0.4f;
+
+    ZVMUnitData unit = new();
+
+    public SceneObject m_objCityLeader = null!;
+    public SceneObject m_objSeized = null!;
+    public ZVCUIComUnitLoyalty m_Loyalty = null!;
+    public ZVCUIComStateButton m_btnLoyalty = null!;
+    public ZVCUIComToggle m_ctglLock = null!;
+    public ZVCUIComToggle m_ctglFavorite = null!;
+    public ZVCUIComStateButton m_btnPractice = null!;
+    public ZVCUIComStateButton m_cbtnChangeIllust = null!;
+    public ZVCUIComStateButton m_cbtnReview = null!;
+    public ZVCUIComStateButton m_cbtnSkinMode = null!;
+    public ZVCUIComStateButton m_cbtnCollection = null!;
+    public SceneObject m_objCollectionReward = null!;
+    public ZVCUIComStateButton m_cbtnVoicePopup = null!;
+    public Label m_lbVoiceActor = null!;
+
+    public void Init()
+    {
+        m_ctglLock.OnValueChanged.Add(OnLockToggle);
+        m_ctglFavorite.OnValueChanged.Add(OnFavoriteToggle);
+        ZVCUtil.SetBindFunction(m_btnLoyalty, OnTouchLoyalty);
+        ZVCUtil.SetBindFunction(m_btnPractice, OnClickPractice);
+        ZVCUtil.SetBindFunction(m_cbtnSkinMode, OnClickSkin);
+        ZVCUtil.SetBindFunction(m_cbtnCollection, OnClickCollection);
+        ZVCUtil.SetBindFunction(m_cbtnChangeIllust, () => ZVCUIPopupIllustView.Instance?.Open(unit));
+        ZVCUtil.SetBindFunction(m_cbtnReview, () => ZVCUIUnitReview.Instance?.OpenUI(unit.m_UnitID));
+        ZVCUtil.SetBindFunction(m_cbtnVoicePopup, () => ZVCUIPopupVoice.Instance?.Open(unit));
+        m_cbtnReview.Object.SetActive(ZVMOpenTagManager.IsSystemOpened(SystemOpenTagType.UNIT_REVIEW_SYSTEM));
+    }
+
+    public void SetData(ZVMUnitData unitData)
+    {
+        unit = unitData;
+        var cities = ZVCScenManager.CurrentUserData()?.m_WorldmapData.worldMapCityDataMap.Values;
+        m_objCityLeader.SetActive(cities?.Any(city => city.leaderUnitUID == unit.m_UnitUID) == true);
+        m_objSeized.SetActive(unit.isSeized);
+        m_Loyalty.SetLoyalty(unit);
+        ShowMarks();
+
+        // Whoever waits in a private room must not wander off.
+        var isFree = ZVCScenManager.GetScenManager()?.GetNowScenID() != ZVM_SCEN_ID.NSI_GAUNTLET_PRIVATE_READY;
+        Enable(m_btnPractice, isFree && !GrowthCandidates.IsTrainer(unit));
+        Enable(m_cbtnSkinMode, isFree && ZVMSkinManager.IsCharacterHasSkin(unit.m_UnitID));
+        Enable(m_cbtnVoicePopup, ZVCUIVoiceManager.UnitHasVoice(ZVMUnitManager.GetUnitTempletBase(unit)));
+        m_lbVoiceActor.Text = ZVCVoiceActorNameTemplet.FindActorName(unit);
+        m_cbtnCollection.Object.SetActive(ZVCCollectionManager.GetUnitTemplet(unit.m_UnitID) is not null);
+        m_objCollectionReward.SetActive(ZVCUnitMissionManager.HasRewardEnableMission(unit.m_UnitID));
+    }
+
+    static void Enable(ZVCUIComStateButton button, bool isEnabled)
+    {
+        button.SetLock(!isEnabled);
+        ZVCUtil.SetCanvasGroupAlpha(button.GetComponent<OpacityGroup>(), isEnabled ? 1 : DisabledAlpha);
+    }
+
+    static void Ask(string question, ZVCPopupOKCancel.OnButton onOK) => ZVCPopupOKCancel.OpenOKCancelBoxbyStringID("SI_DP_NOTICE", question, onOK);
+
+    /// <summary>The toggles follow the record, so that a refused request leaves them right.</summary>
+    void ShowMarks()
+    {
+        m_ctglLock.Select(unit.m_bLock, bForce: true, bImmediate: true);
+        m_ctglFavorite.Select(unit.isFavorite, bForce: true, bImmediate: true);
+    }
+
+    void OnLockToggle(bool bValue)
+    {
+        ZVCPacketSender.Send_ZVMPacket_LOCK_UNIT_REQ(unit.m_UnitUID, bValue);
+        ShowMarks();
+    }
+
+    void OnFavoriteToggle(bool bValue)
+    {
+        ZVCPacketSender.Send_ZVMPacket_FAVORITE_UNIT_REQ(unit.m_UnitUID, bValue);
+        ShowMarks();
+    }
+
+    /// <summary>Tells the player if so.</summary>
+    bool IsSeizedUnit()
+    {
+        if (unit.isSeized)
+        {
+            ZVCPopupOKCancel.OpenOKBox(ZVM_ERROR_CODE.NEC_FAIL_UNIT_IS_SEIZED);
+        }
+
+        return unit.isSeized;
+    }
+
+    void OnClickPractice()
+    {
+        if (!IsSeizedUnit())
+        {
+            Ask("SI_DP_MOVE_TO_TEST_MODE", () => ZVCScenManager.GetScenManager()?.Get_SCEN_GAME()?.PlayPracticeGame(unit));
+        }
+    }
+
+    void OnClickSkin()
+    {
+        if (!IsSeizedUnit())
+        {
+            // TODO(ZVCUIShopSkinPopup): OpenForUnitInfo(unit)
+            LobbyDoor.SayComingSoon();
+        }
+    }
+
+    void OnClickCollection()
+    {
+        if (ZVMUnitManager.GetUnitTempletBase(unit) is { } templet)
+        {
+            Ask("SI_DP_MOVE_TO_COLLECTION", () => ZVCContentManager.MoveToShortCut(ZVM_SHORTCUT_TYPE.SHORTCUT_COLLECTION_UNIT, templet.m_UnitStrID));
+        }
+    }
+
+    void OnTouchLoyalty()
+    {
+        if (unit.isPermanentContract)
+        {
+            // TODO(ZVCUILifetime): Open(unit, true) replays the signing
+            Ask("SI_DP_LOYALTY_LIFETIME_RECALL", LobbyDoor.SayComingSoon);
+        }
+        else if (unit.loyalty < ZVMConst.Unit.LoyaltyMax)
+        {
+            ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_INFORMATION", "SI_POPUP_UNIT_INFO_LOYALTY");
+        }
+        else if (!IsSeizedUnit())
+        {
+            Ask("SI_POPUP_UNIT_INFO_LOYALTY_100", () => ZVCContentManager.MoveToShortCut(ZVM_SHORTCUT_TYPE.SHORTCUT_UNIT_LIFETIME, $"{unit.m_UnitUID}"));
+        }
+    }
+}
