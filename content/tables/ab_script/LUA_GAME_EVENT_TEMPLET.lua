@@ -35,7 +35,7 @@ says("MAREN", "Two waves of them, Chief. Leave these to me.", "두 무리예요,
 
 event(10051)
 show("NUF_GAME_HUD_DECK/Points", "Every card costs <color=accent>supply</color>. It refills as the battle goes on.", "카드마다 <color=accent>코스트</color>가 듭니다. 코스트는 시간이 지나면 다시 찹니다.")
-step("MOVE_CAMERA", 75)
+step("MOVE_CAMERA", 90)
 guide("UNIT_DEPLOY_AREA_GUIDE", 0, "Nobody can be put down on the red ground: it belongs to the enemy.", "붉은 땅은 적의 영역이라 배치할 수 없습니다.")
 step("MOVE_CAMERA", 0)
 guide("UNIT_RE_SUMMON_GUIDE", BRAM, "Bram is a <color=accent>defender</color>. Send him first, to take the blows.", "브램은 <color=accent>디펜더</color>입니다. 먼저 내보내 공격을 받아 내세요.")
