@@ -43,6 +43,7 @@ var sounds = new Dictionary<string, Action<Tape>>
     ["FX_UI_NEGOTIATE_SUCCESS_02"] = tape => tape.Arpeggio(0, 0.07, 0.5, 0.35, C5, E5, G5),
     ["FX_UI_UNIT_GET_OPEN"] = tape => tape.Wind(0, 0.5, 300, 3000, 0.4).Thud(0.45, 70, 0.7).Bell(0.45, A5, 0.9, 0.3),
     ["FX_UI_UNIT_GET_MAIN_SSR"] = tape => tape.Thud(0, 60, 0.8).Arpeggio(0, 0.11, 1.3, 0.35, A4, E5, A5, C6, E6).Bell(0.6, A6, 1.4, 0.2),
+    ["FX_UI_UNIT_GET_MAIN"] = tape => tape.Thud(0, 80, 0.6).Arpeggio(0, 0.09, 0.8, 0.35, A4, E5, A5),
     ["FX_UI_UNIT_GET_STAR"] = tape => tape.Bell(0, E6, 0.35, 0.35).Tick(0, 2800, 0.3),
     ["FX_UI_RECRUITMNET_GET"] = tape => tape.Arpeggio(0, 0.08, 0.7, 0.35, E5, A5, C6),
     ["FX_UI_RECRUITMNET_GET_02"] = tape => tape.Arpeggio(0, 0.08, 0.9, 0.35, E5, A5, C6, E6),

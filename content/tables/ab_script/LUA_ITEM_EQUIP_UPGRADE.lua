@@ -1,7 +1,7 @@
 -- Recipes for better equipment: the core, what comes of it, and what is used up.
 local NIGHT_CORE = 1064
 
--- The best weapon of a style becomes its relic, and takes a second one with it.
+-- The best weapon of a style becomes its relic.
 local function relic(style, material)
     local weapon = 50100 + style * 1000
     return {
@@ -9,9 +9,8 @@ local function relic(style, material)
         CoreEquipID = weapon + 4,
         UpgradeEquipID = weapon + 5,
         UpgradeReqResource = 500000,
-        Material1_ItemType = "RT_EQUIP", Material1_ItemID = weapon + 4, Material1_ItemCount = 1,
-        Material2_ItemType = "RT_MISC", Material2_ItemID = material, Material2_ItemCount = 100,
-        Material3_ItemType = "RT_MISC", Material3_ItemID = NIGHT_CORE, Material3_ItemCount = 10,
+        Material1_ItemType = "RT_MISC", Material1_ItemID = material, Material1_ItemCount = 100,
+        Material2_ItemType = "RT_MISC", Material2_ItemID = NIGHT_CORE, Material2_ItemCount = 10,
     }
 end
 

@@ -64,6 +64,7 @@ public sealed partial class SceneObject : EngineObject
     {
         held = false;
         RefreshActive();
+        World.MarkLayout(parent);
     }
 
     public void SetActive(bool value)

@@ -49,6 +49,8 @@ public sealed class ZVMPotentialOptionTemplet
         return null;
     }
 
+    public static int OpenLevel(int socketIndex) => openLevels[socketIndex];
+
     public static bool CanOpenSocket(ZVMEquipItemData equipItemData, int socketIndex) =>
         socketIndex is >= 0 and < SocketCount && equipItemData.m_EnchantLevel >= openLevels[socketIndex];
 

@@ -42,7 +42,7 @@ public sealed class UnitTablesTests : IDisposable
                 new[] { emoticon.m_EmoticonName, emoticon.m_EmoticonDesc }
             ),
         ];
-        Assert.Empty(keys.Except(OwnTables.Texts()));
+        Assert.Empty(keys.Select(key => key.Split("@@")[0]).Except(OwnTables.Texts()));
     }
 
     [Fact]

@@ -97,8 +97,7 @@ public sealed partial class ZVCUIBaseSceneMenu : SingleScreen<ZVCUIBaseSceneMenu
         }
 
         Doors.ForEach(door => door.Bind(() => m_ReceiveUILoad?.Invoke(door.Type)));
-        // TODO(ZVCUIForgeUpgrade): Open
-        m_btnUpgrade.Bind(LobbyDoor.SayComingSoon);
+        m_btnUpgrade.Bind(static () => ZVCUIForgeUpgrade.Instance?.Open());
         m_btnRearm.Bind(static () => ZVCUIRearmament.Instance?.Open(ZVCUIRearmament.REARM_TYPE.RT_LIST));
         m_btnExtract.Bind(static () => ZVCUIRearmament.Instance?.Open(ZVCUIRearmament.REARM_TYPE.RT_EXTRACT));
         m_srScenBG.Object.AddComponent<PointerTriggers>().Add(PointerEventKind.Drag, ZVCSystemEvent.UI_SCEN_BG_DRAG);

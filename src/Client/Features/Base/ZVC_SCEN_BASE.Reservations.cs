@@ -39,8 +39,7 @@ public sealed partial class ZVC_SCEN_BASE
     public static bool CheckIgnoreReservedUI(eUIOpenReserve UIToOpen) =>
         ZVCScenManager.GetScenManager()?.GetNowScenID() == ZVM_SCEN_ID.NSI_BASE && RoomOf(UIToOpen) == BaseSceneMenuType.Factory && IsInFactory;
 
-    // TODO(ZVCUIForge): it or the crafting screen is open
-    static bool IsInFactory => false;
+    static bool IsInFactory => ZVCUIForge.IsInstanceOpen || ZVCUIForgeCraft.IsInstanceOpen;
 
     /// <summary>None for a shortcut that leads elsewhere.</summary>
     public static eUIOpenReserve? ReserveOf(ZVM_SHORTCUT_TYPE shortcut) =>
@@ -139,9 +138,12 @@ public sealed partial class ZVC_SCEN_BASE
                 ZVCUILab.Instance?.Open(LabPageOf(reserve), unitUID, ZVCUIBaseSceneMenu.Instance?.m_Professor);
                 break;
 
-            case Factory_Craft or Factory_Enchant or Factory_Tunning:
-                // TODO(ZVCUIForge): Open
-                LobbyDoor.SayComingSoon();
+            case Factory_Craft:
+                ZVCUIForgeCraft.Instance?.Open();
+                break;
+
+            case Factory_Enchant or Factory_Tunning:
+                ZVCUIForge.Instance?.Open(reserve == Factory_Enchant ? ZVCUIForge.ZVC_FORGE_TAB.NFT_ENCHANT : ZVCUIForge.ZVC_FORGE_TAB.NFT_TUNING);
                 break;
 
             case Hangar_Build:
@@ -172,10 +174,12 @@ public sealed partial class ZVC_SCEN_BASE
             ZVCUILab.CheckInstanceAndClose();
         }
 
-        if (RoomOf(reservedUI) != BaseSceneMenuType.Factory)
-        {
-            // TODO(ZVCUIForge): close it, the crafting screen and the inventory
-        }
+        // A reservation for the factory that gets here is forced, and starts anew.
+        ZVCUIManager.GetOpenedUIsByType<ZVCUIInventory>().ForEach(static inventory => inventory.Close());
+        ZVCUIForgeCraftMold.CheckInstanceAndClose();
+        ZVCUIForgeCraft.CheckInstanceAndClose();
+        ZVCUIForgeUpgrade.CheckInstanceAndClose();
+        ZVCUIForge.CheckInstanceAndClose();
 
         if (reservedUI != Personnel_Negotiate)
         {

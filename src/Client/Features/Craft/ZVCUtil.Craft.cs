@@ -2,8 +2,6 @@ namespace Veltrane.Client;
 
 public static partial class ZVCUtil
 {
-    const int MostCraftsAtOnce = 10;
-
     /// <summary>How many pieces the mold can make in one go now. Only materials that are items count.</summary>
     public static int GetEquipCreatableCount(ZVMMoldItemData? cZVMMoldItemData, ZVMInventoryData? cZVMInventoryData)
     {
@@ -16,7 +14,7 @@ public static partial class ZVCUtil
             return 0;
         }
 
-        var count = templet.m_bPermanent ? MostCraftsAtOnce : Math.Min(MostCraftsAtOnce, cZVMMoldItemData.m_Count);
+        var count = templet.m_bPermanent ? FactoryPrices.MostCraftsAtOnce : Math.Min(FactoryPrices.MostCraftsAtOnce, cZVMMoldItemData.m_Count);
         foreach (var (type, itemID, needed) in templet.m_MaterialList)
         {
             if (type == ZVM_REWARD_TYPE.RT_MISC && needed > 0)

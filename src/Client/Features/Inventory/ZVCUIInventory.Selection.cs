@@ -49,7 +49,7 @@ public sealed partial class ZVCUIInventory
             strEmptyMessage = ZVCStringTable.GetString("SI_DP_EQUIP_BREAK_UP_NO_EXIST_EQUIP"),
         };
 
-    static void RemoveItemList(List<long> uids)
+    internal static void RemoveItemList(List<long> uids)
     {
         if (uids.Count == 0)
         {

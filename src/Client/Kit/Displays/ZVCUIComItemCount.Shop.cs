@@ -11,8 +11,19 @@ public sealed partial class ZVCUIComItemCount
     }
 
     // TODO(ZVCPopupShopBuyShortcut): opens in place of the shop, where ZVCShopManager.CanUsePopupShopBuy
-    // TODO(ZVCUIForge): while it is open with a result that is not confirmed, asks first, and cancels the tuning
     void OnMoveToShop()
+    {
+        if (ZVCUIForge.IsInstanceOpen && ZVCScenManager.CurrentUserData()?.hasReservedEquipCandidate() == true)
+        {
+            ZVCUIForge.AskToDiscardRoll(MoveToShop, null);
+        }
+        else
+        {
+            MoveToShop();
+        }
+    }
+
+    void MoveToShop()
     {
         if (ZVCShopManager.GetShopMoveTab(CurrentItemID) is { Type: not (null or "" or ShopTabTemplet.NoneTabName) } tab)
         {

@@ -44,8 +44,7 @@ public sealed class EquipButtons : Component
             }
 
             ZVCPopupItemEquipBox.CloseItemBox();
-            // TODO(ZVCUIForge): Open on NFT_ENCHANT with the piece and the filter
-            _ = filter;
+            ZVCUIForge.Instance?.Open(ZVCUIForge.ZVC_FORGE_TAB.NFT_ENCHANT, item.m_ItemUid, filter);
         }
     }
 

@@ -59,12 +59,7 @@ public class RequestRules
     /// <summary>What remains of a price after the company buffs' discount on changes of equipment.</summary>
     public virtual long GetTuningCredit(ZVMUserData userData, int credit)
     {
-        var buffs = userData.m_companyBuffDataList;
-        if (ZVCCompanyBuff.NeedShowEventMark(buffs, ZVMConst.Buff.BuffType.BASE_FACTORY_ENCHANT_TUNING_CREDIT_DISCOUNT))
-        {
-            ZVCCompanyBuff.SetDiscountOfCreditInEnchantTuning(buffs, ref credit);
-        }
-
+        ZVCCompanyBuff.SetDiscountOfCreditInEnchantTuning(userData.m_companyBuffDataList, ref credit);
         return credit;
     }
 }

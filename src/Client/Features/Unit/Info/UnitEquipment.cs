@@ -121,8 +121,7 @@ public sealed class UnitEquipment : Component
         else
         {
             SetEnableEquipInfo(false);
-            // TODO(ZVCUIForge): Open(NFT_ENCHANT, m_LatestSelectedEquipUID)
-            LobbyDoor.SayComingSoon();
+            ZVCUIForge.Instance?.Open(ZVCUIForge.ZVC_FORGE_TAB.NFT_ENCHANT, m_LatestSelectedEquipUID);
         }
     }
 

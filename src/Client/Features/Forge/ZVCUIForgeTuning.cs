@@ -1,0 +1,129 @@
+using static Veltrane.Client.ZVCUIForgeTuning.ZVC_TUNING_TAB;
+
+namespace Veltrane.Client;
+
+/// <summary>The two random options of a piece, how precise and which they are, and its set.</summary>
+public sealed partial class ZVCUIForgeTuning : ForgePanel
+{
+    ZVC_TUNING_TAB m_ZVC_TUNING_TAB;
+    int m_iSelectOptionIdx = 1;
+    Action<int>? dOnSelectSlot;
+
+    public ZVCUIComToggle m_RefineToggleBtn = null!;
+    public ZVCUIComToggle m_ChangeToggleBtn = null!;
+    public ZVCUIComToggle m_SetOptionChangeToggleBtn = null!;
+
+    /// <summary>What only one of the sub-tabs shows, in their order.</summary>
+    public List<SceneObject> m_lstSubPanel = [];
+
+    public List<ZVCUIForgeTuningOptionSlot> m_ZVM_UI_FACTORY_TUNING_OPTION_SLOT = [];
+    public SceneObject m_AB_FX_UI_FACTORY_EQUIP_SLOT = null!;
+
+    public enum ZVC_TUNING_TAB
+    {
+        NTT_PRECISION,
+        NTT_OPTION_CHANGE,
+        NTT_SET_OPTION_CHANGE,
+    }
+
+    public bool ShowsSets => m_ZVC_TUNING_TAB == NTT_SET_OPTION_CHANGE;
+
+    ZVCUIComToggle[] Toggles => [m_RefineToggleBtn, m_ChangeToggleBtn, m_SetOptionChangeToggleBtn];
+
+    /// <param name="onSelectSlot">Hears which option is selected, 1 or 2.</param>
+    public void InitUI(Action<int> onSelectSlot)
+    {
+        dOnSelectSlot = onSelectSlot;
+        foreach (var (i, toggle) in Toggles.Index())
+        {
+            toggle.SetbReverseSeqCallbackCall(true);
+            ZVCUtil.SetToggleValueChangedDelegate(toggle, _ => OnClickTab((ZVC_TUNING_TAB)i));
+        }
+
+        InitOptions();
+        InitSets();
+    }
+
+    public ZVC_TUNING_TAB GetCurTuningTab() => m_ZVC_TUNING_TAB;
+
+    public int GetSelectOption() => m_iSelectOptionIdx;
+
+    public void Close() => m_ZVC_TUNING_TAB = NTT_PRECISION;
+
+    /// <summary>To the roll that waits.</summary>
+    public void MoveToTabBeingTuned()
+    {
+        m_iSelectOptionIdx = User.IsPossibleTuning(m_LeftEquipUID, 0) ? 1 : 2;
+        SetTab(User.hasReservedEquipTuningData() ? NTT_OPTION_CHANGE : NTT_SET_OPTION_CHANGE);
+    }
+
+    /// <summary>A roll has been taken.</summary>
+    public void DoAfterConfirm() => Celebrate(m_AB_FX_UI_FACTORY_EQUIP_SLOT, "FX_UI_UNIT_GET_STAR");
+
+    protected override void Show(ZVMEquipItemData piece, ZVMEquipTemplet kind, bool bForce)
+    {
+        foreach (var (i, toggle) in Toggles.Index())
+        {
+            toggle.Select(i == (int)m_ZVC_TUNING_TAB, bForce: true);
+            m_lstSubPanel[i].SetActive(i == (int)m_ZVC_TUNING_TAB);
+        }
+
+        m_ZVM_UI_FACTORY_TUNING_OPTION_SLOT.ForEach(slot => slot.Object.SetActive(!ShowsSets));
+        if (ShowsSets)
+        {
+            UpdateUISetOptionChange(piece, kind);
+        }
+        else
+        {
+            ShowOptions(piece, kind, bForce);
+        }
+
+        dOnSelectSlot?.Invoke(ShowsSets ? -1 : m_iSelectOptionIdx);
+    }
+
+    static void Celebrate(SceneObject? effect, string sound)
+    {
+        Flash(effect);
+        ZVCSoundManager.PlaySound(sound, 1, 0, 0);
+    }
+
+    /// <summary>A roll cannot be dealt with while the piece's wearer is away; the box leads home.</summary>
+    static bool MayChange(ZVMEquipItemData piece)
+    {
+        var away = User.hasReservedEquipCandidate() ? ZVMItemManager.CanEnchantItem(User, piece) : ZVM_ERROR_CODE.NEC_OK;
+        if (away != ZVM_ERROR_CODE.NEC_OK)
+        {
+            ZVCPopupOKCancel.OpenOKBox(
+                ZVCUtilString.GET_STRING_NOTICE,
+                away == ZVM_ERROR_CODE.NEC_FAIL_DIVE_DOING
+                    ? ZVCUtilString.GET_STRING_IMPOSSIBLE_TUNING_BY_DIVE
+                    : ZVCUtilString.GET_STRING_IMPOSSIBLE_TUNING_BY_WARFARE,
+                static () => ZVCScenManager.GetScenManager()?.ScenChangeFade(ZVM_SCEN_ID.NSI_HOME, true)
+            );
+        }
+
+        return away == ZVM_ERROR_CODE.NEC_OK;
+    }
+
+    void ShowBill(List<(int, long)> prices) => FactoryBill.Show(m_lstCostSlot, prices, ZVC_SCEN_BASE.eUIOpenReserve.Factory_Tunning);
+
+    /// <summary>The server keeps one roll, of an option or of a set.</summary>
+    void OnClickTab(ZVC_TUNING_TAB tab)
+    {
+        if (tab == NTT_OPTION_CHANGE ? User.hasReservedSetOptionData() : tab == NTT_SET_OPTION_CHANGE && User.hasReservedEquipTuningData())
+        {
+            ZVCUIForge.AskToDiscardRoll(() => SetTab(tab), Redraw);
+        }
+        else
+        {
+            SetTab(tab);
+        }
+    }
+
+    void SetTab(ZVC_TUNING_TAB tab)
+    {
+        m_ZVC_TUNING_TAB = tab;
+        ZVCUIManager.UpdateUpsideMenu();
+        Redraw();
+    }
+}
