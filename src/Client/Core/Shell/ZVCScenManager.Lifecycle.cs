@@ -159,7 +159,7 @@ public sealed partial class ZVCScenManager
         ZVCPhaseManager.Reset();
         m_enableConnectCheckTime = NoConnectCheck;
         m_ZVCConnectGame.SetReconnectKey("");
-        // TODO(ZVCUIGameOption): InvalidShowHiddenOption
+        ZVCUIGameOption.InvalidShowHiddenOption();
         // TODO(ZVCUIEventSubUIWechatFollow): DoAfterLogout
     }
 

@@ -69,7 +69,7 @@ public sealed partial class ZVCGameClient
         options.SetViewSkillCutIn(cPacket.isViewSkillCutIn, bForce: true);
         options.SetPvPAutoRespawn(cPacket.defaultPvpAutoRespawn, bForce: true);
         options.SetAutoSyncFriendDeck(cPacket.autoSyncFriendDeck, bForce: true);
-        // TODO(ZVCUIGameOption): CheckInstanceAndClose
+        ZVCUIGameOption.CheckInstanceAndClose();
     }
 
     public void OnRecv(ZVMPacket_GAME_USE_UNIT_SKILL_ACK cPacket) =>

@@ -46,11 +46,17 @@ public sealed partial class ZVCPopupHamburgerMenu : SingleScreen<ZVCPopupHamburg
         ZVCUtil.SetBindFunction(m_btnClose, Close);
         ZVCUtil.SetHotkey(m_btnClose, HotkeyEventType.HamburgerMenu, this);
         ZVCUtil.SetBindFunction(m_btnMail, ZVCUIMail.OpenFromButton);
-        ZVCUtil.SetBindFunction(m_btnOption, LobbyDoor.SayComingSoon);
+        ZVCUtil.SetBindFunction(m_btnOption, OnOption);
         ZVCMailManager.dOnMailFlagChange += SetNewMail;
         InitButtons();
         Object.Hide();
     }
 
     void SetNewMail(bool hasNewMail) => ZVCUtil.SetGameobjectActive(m_objNewMail, hasNewMail);
+
+    void OnOption()
+    {
+        Close();
+        ZVCUIGameOption.Instance?.Open();
+    }
 }
