@@ -3,18 +3,24 @@ namespace Veltrane.Bench;
 /// <summary>Finds the classes that measure the figures of a command.</summary>
 static class FigureClasses
 {
-    /// <summary>Arguments choose by class name; none means all.</summary>
+    /// <summary>Each in a world of its own.</summary>
     public static void MeasureAll<T>(string[] wanted, Action<T> measure)
         where T : class
     {
-        var kinds = typeof(T).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(T)) && !type.IsAbstract);
-        foreach (var kind in kinds.OrderBy(static kind => kind.Name, StringComparer.Ordinal))
+        foreach (var kind in Kinds<T>(wanted))
         {
-            if (wanted.Length == 0 || wanted.Any(word => kind.Name.Contains(word, StringComparison.OrdinalIgnoreCase)))
-            {
-                World.Reset();
-                measure((T)Activator.CreateInstance(kind)!);
-            }
+            World.Reset();
+            measure((T)Activator.CreateInstance(kind)!);
         }
     }
+
+    public static IEnumerable<T> Make<T>(string[] wanted) => Kinds<T>(wanted).Select(static kind => (T)Activator.CreateInstance(kind)!);
+
+    /// <summary>Arguments choose by class name; none means all.</summary>
+    static IEnumerable<Type> Kinds<T>(string[] wanted) =>
+        typeof(T)
+            .Assembly.GetTypes()
+            .Where(static type => type.IsSubclassOf(typeof(T)) && !type.IsAbstract)
+            .Where(kind => wanted.Length == 0 || wanted.Any(word => kind.Name.Contains(word, StringComparison.OrdinalIgnoreCase)))
+            .OrderBy(static kind => kind.Name, StringComparer.Ordinal);
 }

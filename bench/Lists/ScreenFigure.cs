@@ -13,7 +13,7 @@ public abstract class ScreenFigure
     public static bool MeasureAll()
     {
         var figures = new Figures();
-        void Play(Road road) => FigureClasses.MeasureAll<ScreenFigure>([], figure => figure.Measure(road, figures));
+        void Play(Road road) => FigureClasses.Make<ScreenFigure>([]).ToList().ForEach(figure => figure.Measure(road, figures));
         return Road.Play(new RoadOptions { Player = "hoarder" }, Play) == 0 && figures.AllMet;
     }
 

@@ -1,6 +1,8 @@
--- What the enemy list says of a trait.
+-- What the enemy list says of a trait, and its sign.
 MONSTER_TAG_INFO = {}
 
-for id, name in ipairs({ "FLYING", "RANGED", "ARMOURED", "EXPLODES", "HEALS", "BOSS" }) do
-    table.insert(MONSTER_TAG_INFO, { m_MonsterTagID = id, m_MonsterTagDesc = "SI_MONSTER_TAG_" .. name, m_MonsterTagIcon = "ENEMY_TRAIT_" .. name })
+local TRAITS = { { "FLYING", "UP" }, { "RANGED", "TARGET" }, { "ARMOURED", "DEFENCE" }, { "EXPLODES", "FLAME" }, { "HEALS", "HEART" }, { "BOSS", "SKULL" } }
+
+for id, trait in ipairs(TRAITS) do
+    table.insert(MONSTER_TAG_INFO, { m_MonsterTagID = id, m_MonsterTagDesc = "SI_MONSTER_TAG_" .. trait[1], m_MonsterTagIcon = "kit@ICON_" .. trait[2] })
 end

@@ -14,7 +14,7 @@ for level = 1, HIGHEST_LEVEL do
         m_iZeroduzeMaxSupply = 48 + level // 2,
         m_Zeroduze_MaxCap_Level = 106 + 2 * level,
         m_Zeroduze_Reward_Level = 30 + level,
-        m_RechargeZeroduze = 1,
+        m_RechargeZeroduze = 3,
         m_strLevelUpDesc = "SI_PLAYER_LEVEL_UP_DESC",
     }
     total = total + required

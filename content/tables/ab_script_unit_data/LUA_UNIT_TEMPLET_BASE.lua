@@ -245,6 +245,7 @@ for _, ship in ipairs(SHIPS) do
             m_ZVM_UNIT_ROLE_TYPE = "NURT_INVALID",
             m_ZVM_UNIT_GRADE = ship.grade,
             m_ZVM_FIND_TARGET_TYPE = "NFTT_NEAR_ENEMY",
+            m_ZVM_FIND_TARGET_TYPE_Desc = "NFTT_NEAR_ENEMY",
             m_SkillStrID1 = "SHIP_SKILL_" .. ship.name .. "_1",
             m_SkillStrID2 = form >= 3 and "SHIP_SKILL_" .. ship.name .. "_2" or nil,
             m_SkillStrID3 = form >= 5 and "SHIP_SKILL_" .. ship.name .. "_3" or nil,

@@ -24,27 +24,17 @@ sealed class Dungeons : Feature
         }
     }
 
-    /// <summary>The rookie has the prologue behind him; the others have every medal.</summary>
+    /// <summary>The rookie has the prologue behind him; the others have every medal, except of the stages that are bought open.</summary>
     public override void OnSample(Player player, SamplePlayer sample)
     {
         foreach (var stage in ZVMStageTemplet.Values)
         {
             if (
                 stage.DungeonTempletBase is { m_DungeonID: var id }
-                && (sample > SamplePlayer.Rookie || ZVMDungeonManager.IsTutorialDungeon(id))
+                && ((sample > SamplePlayer.Rookie && !stage.NeedToUnlock) || ZVMDungeonManager.IsTutorialDungeon(id))
             )
             {
-                player.User.SetDungeonClearDataOnlyTrue(
-                    new()
-                    {
-                        dungeonId = id,
-                        missionResult1 = true,
-                        missionResult2 = true,
-                        missionRewardResult = true,
-                        onetimeRewardResults = [.. stage.OnetimeRewards.Select(static _ => false)],
-                    }
-                );
-                StageClear.CountCompletion(player, stage);
+                StageClear.GiveMedals(player, stage);
             }
         }
     }
@@ -65,6 +55,7 @@ sealed class Dungeons : Feature
             times == 1 || (times <= dungeon.m_RewardMultiplyMax && stage.CanUseRewardMultiply && StageEntry.IsMastered(player.User, stage)),
             ZVM_ERROR_CODE.NEC_FAIL_REWARD_MULTIPLY_NOT_AVAILABLE
         );
+        RefusedException.Unless(dungeon.m_DungeonType != ZVM_DUNGEON_TYPE.NDT_CUTSCENE, ZVM_ERROR_CODE.NEC_FAIL_INVALID_DUNGEON_ID);
         StageEntry.Check(player, stage, times);
         var deck = dungeon.IsUsingEventDeck() ? ZVMDeckIndex.None : new(ZVM_DECK_TYPE.NDT_DAILY, request.selectDeckIndex);
         var game = MakeGame(player.User, dungeon, deck, request.eventDeckData);

@@ -47,6 +47,25 @@ public static partial class StageClear
         return set;
     }
 
+    /// <summary>For made-up players: all medals of a stage's dungeon, and nothing else.</summary>
+    public static void GiveMedals(Player player, ZVMStageTemplet stage)
+    {
+        if (stage.DungeonTempletBase is { } dungeon)
+        {
+            player.User.SetDungeonClearDataOnlyTrue(
+                new()
+                {
+                    dungeonId = dungeon.m_DungeonID,
+                    missionResult1 = true,
+                    missionResult2 = true,
+                    missionRewardResult = true,
+                    onetimeRewardResults = [.. stage.OnetimeRewards.Select(static _ => false)],
+                }
+            );
+            CountCompletion(player, stage);
+        }
+    }
+
     /// <summary>Counts the medals or clears of the stage's episode anew. Null for an episode that counts neither.</summary>
     public static ZVMEpisodeCompleteData? CountCompletion(Player player, ZVMStageTemplet stage)
     {

@@ -24,6 +24,9 @@ public abstract class Feature
     /// <param name="lastDay">The renewal, in service time, of the last day that the player was here; the smallest date for none.</param>
     public virtual void OnNewDay(Player player, DateTime lastDay) { }
 
+    /// <summary>Before each of the player's requests, and when the clock is moved. No change is open: most calls have nothing to do.</summary>
+    public virtual void OnTimePassed(Player player) { }
+
     /// <summary>Fills the feature's share of the reply. The player's own record is put in afterwards; the reply is not kept.</summary>
     public virtual void OnJoin(Player player, ZVMPacket_JOIN_LOBBY_ACK reply) { }
 

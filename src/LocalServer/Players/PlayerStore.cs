@@ -64,9 +64,10 @@ public sealed class PlayerStore
             return player;
         });
 
-    /// <summary>Lets the features renew what they renew daily, if the player has not been here today.</summary>
+    /// <summary>Lets the features catch up with the clock, and renew what they renew daily if the player has not been here today.</summary>
     internal void BeginDay(Player player)
     {
+        server.Features.ForEach(feature => feature.OnTimePassed(player));
         var (lastDay, today) = (player.Record.LastDay, TimeReset.CalcLastReset(TimeResetType.Day));
         if (lastDay >= today)
         {

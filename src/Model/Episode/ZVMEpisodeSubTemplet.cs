@@ -33,6 +33,9 @@ public sealed class ZVMEpisodeSubTemplet : IZVMTempletEx
 
     public string BGImageBG { get; private init; } = "";
 
+    /// <summary>The illustration of whoever stands on its poster; empty for nobody.</summary>
+    public string CoverIllust { get; private init; } = "";
+
     public string DefaultSubTabIcon { get; private init; } = "";
 
     public string SelectSubTabIcon { get; private init; } = "";
@@ -81,6 +84,7 @@ public sealed class ZVMEpisodeSubTemplet : IZVMTempletEx
             ButtonShortCutParam = lua.GetText("m_ButtonShortCut"),
             BGImageTitle = lua.GetText("m_BG_Image_Title"),
             BGImageBG = lua.GetText("m_BG_Image_BG"),
+            CoverIllust = lua.GetText("m_CoverIllust"),
             m_Stage_Viewer_Prefab = lua.GetText("m_Stage_Viewer_Prefab"),
             m_EpisodeDesc = lua.GetText("m_EpisodeDesc_1"),
             m_EpisodeDescSub = lua.GetText("m_EpisodeDesc_2"),

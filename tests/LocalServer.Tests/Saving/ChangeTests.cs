@@ -59,7 +59,7 @@ public sealed class ChangeTests : IDisposable
                     user.UpdateStagePlayData(new() { stageId = 5, bestKillCount = 9 });
                     user.OfficeData.AddInteriorData(new ZVMInteriorData { itemId = 3, count = 2 });
                     user.TrimData.trimClearList = [new()];
-                    user.SetUpdateDate(new() { itemData = new(ZVMMain.IMI_ZERODUZE, 0, 0), lastUpdateDate = noon });
+                    user.SetUpdateDate(new() { itemData = new(ZVMMain.IMI_ASYNC_PVP_TICKET, 0, 0), lastUpdateDate = noon });
                     user.LastPvpPointChargeTimeUTC = noon;
                     return user.m_RankOpen = true;
                 }
@@ -75,7 +75,7 @@ public sealed class ChangeTests : IDisposable
         Assert.Equal((true, 9, noon), (user.m_RankOpen, user.GetStageKillCountBest(5), user.LastPvpPointChargeTimeUTC));
         Assert.Equal(2, Assert.Single(join.officeState!.interiors).count);
         Assert.Single(user.TrimData.trimClearList!);
-        Assert.Equal(noon, await restarted.With("mara", static player => player.User.lastZeroduzeUpdateDate));
+        Assert.Equal(noon, await restarted.With("mara", static player => player.User.lastAsyncTicketUpdateDate));
     }
 
     [Fact]

@@ -2,7 +2,7 @@ using static Veltrane.Model.ZVM_ERROR_CODE;
 
 namespace Veltrane.LocalServer.Tests;
 
-public sealed class GrowthTests : IDisposable
+public sealed partial class GrowthTests : IDisposable
 {
     const int Ilse = 1004;
     const int Coffee = 1031;
@@ -74,16 +74,8 @@ public sealed class GrowthTests : IDisposable
             (Extraction(spare, common), NEC_FAIL_CANNOT_EXTRACT_UNIT),
             (new ZVMPacket_RECALL_UNIT_REQ { recallUnitUid = newcomer, exchangeUnitId = Ilse }, NEC_FAIL_RECALL_INVALID_ACCQUIRE_TIME),
         ];
-        var before = await Possessions();
 
-        foreach (var (place, (request, code)) in cases.Index())
-        {
-            client.Send(request);
-            var reply = (await client.Next())!;
-            Assert.Equal((place, code), (place, reply.GetType().GetField("errorCode")!.GetValue(reply)));
-        }
-
-        Assert.Equal(before, await Possessions());
+        await AssertRefused(client, cases);
     }
 
     [Fact]
@@ -143,6 +135,19 @@ public sealed class GrowthTests : IDisposable
         return await server.Join("veteran", "");
     }
 
+    async Task AssertRefused(TestClient client, (ISerializable Request, ZVM_ERROR_CODE Code)[] cases)
+    {
+        var before = await Possessions();
+        foreach (var (place, (request, code)) in cases.Index())
+        {
+            client.Send(request);
+            var reply = (await client.Next())!;
+            Assert.Equal((place, code), (place, reply.GetType().GetField("errorCode")!.GetValue(reply)));
+        }
+
+        Assert.Equal(before, await Possessions());
+    }
+
     Task<T> Change<T>(Func<Player, T> work) => server.With("veteran", work);
 
     Task<bool> Change(Action<Player> work) =>
@@ -158,6 +163,8 @@ public sealed class GrowthTests : IDisposable
         Change<string[]>(static player =>
             [
                 .. player.User.m_ArmyData.m_dicMyUnit.Values.Select(static unit => unit.ToBase64()),
+                .. player.User.m_ArmyData.m_dicMyShip.Values.Select(static ship => ship.ToBase64()),
+                .. player.User.m_ArmyData.m_dicMyOperator.Values.Select(static one => one.ToBase64()),
                 .. player.User.m_InventoryData.MiscItems.Values.Select(static item => item.ToBase64()),
             ]
         );

@@ -147,8 +147,7 @@ public sealed partial class ZVC_SCEN_BASE
                 break;
 
             case Hangar_Build:
-                // TODO(ZVCUIHangarBuild): Open
-                LobbyDoor.SayComingSoon();
+                ZVCUIHangarBuild.Instance?.Open();
                 break;
 
             case Hangar_Shipyard:

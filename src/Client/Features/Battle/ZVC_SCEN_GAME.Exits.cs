@@ -14,7 +14,6 @@ public sealed partial class ZVC_SCEN_GAME
         {
             case NGT_DUNGEON or NGT_PHASE:
                 // TODO(ZVCRepeatOperaion): Init, if it runs
-                // TODO(ZVC_SCEN_EPISODE): home instead, when that scene has no episode
                 SetEpisodeIDOrWarfareID(bReservedDetail: true);
                 GoTo(NSI_EPISODE);
                 break;
@@ -113,8 +112,18 @@ public sealed partial class ZVC_SCEN_GAME
     public static void SetEpisodeIDOrWarfareID(bool bReservedDetail)
     {
         // TODO(ZVC_SCEN_WARFARE_GAME): a warfare's battle gives it the warfare's string id
-        // TODO(ZVC_SCEN_EPISODE): it gets the episode of the dungeon's stage, or of the phase run's last stage, with no act reserved;
-        // a side case sets its viewer's act, a daily one m_bFirstOpen; with the detail, SetReservedDetailSettingWithoutEPID
+        var stage =
+            GameType == NGT_PHASE
+                ? ZVMStageTemplet.Find(ZVCPhaseManager.GetLastStageID())
+                : ZVMDungeonManager.GetDungeonTempletBase(Game.GetGameData()?.m_DungeonID ?? 0)?.StageTemplet;
+        if (stage is not null && bReservedDetail)
+        {
+            Operations.EpisodeScene.ReturnTo(stage);
+        }
+        else if (stage is not null)
+        {
+            Operations.EpisodeScene.SetEpisodeID(stage.EpisodeId);
+        }
     }
 
     /// <summary>Home, in place of a scene that is still an empty room.</summary>

@@ -73,8 +73,7 @@ public sealed class ZVC_SCEN_CUTSCEN_DUNGEON() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_
 
     void DoAfterCutscenForDungeonScenStartType()
     {
-        // TODO(ZVC_SCEN_EPISODE): its m_ReservedCutscenDungeonClearDGID becomes m_DungeonID
-        Log.Debug($"Cutscene dungeon {m_DungeonID} is over");
+        Operations.EpisodeScene.SetReservedCutscenDungeonClearDGID(m_DungeonID);
         ZVCScenManager.GetScenManager()?.ScenChangeFade(ZVM_SCEN_ID.NSI_EPISODE);
     }
 }

@@ -12,7 +12,11 @@ public static class StageEntries
         public int EntryCost()
         {
             var count = stage.m_StageReqItemCount;
-            if (stage.m_StageReqItemID == ZVMMain.IMI_ZERODUZE)
+            if (stage is { m_StageReqItemID: ZVMMain.IMI_ZERODUZE, m_STAGE_TYPE: STAGE_TYPE.ST_WARFARE })
+            {
+                ZVCCompanyBuff.SetDiscountOfZeroduzeInEnteringWarfare(User?.m_companyBuffDataList ?? [], ref count);
+            }
+            else if (stage.m_StageReqItemID == ZVMMain.IMI_ZERODUZE)
             {
                 ZVCCompanyBuff.SetDiscountOfZeroduzeInEnteringDungeon(User?.m_companyBuffDataList ?? [], ref count);
             }

@@ -103,7 +103,7 @@ public static partial class ZVCPacketHandlersLobby
         DeckArmy?.GetDeckData(reply.oldDeckIndex)?.m_ShipUID = 0;
         DeckArmy?.GetDeckData(reply.deckIndex)?.m_ShipUID = reply.shipUID;
         DeckViewer?.OnRecv(reply);
-        // TODO(ZVCUIShipInfo): its OnRecv while it is open
+        ZVCUIShipInfo.OpenedInstance?.OnRecv(reply);
         MoveDeckMark(pushedOut, reply.shipUID, reply.deckIndex);
     }
 

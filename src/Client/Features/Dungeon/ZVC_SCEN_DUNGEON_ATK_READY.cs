@@ -175,7 +175,11 @@ public sealed partial class ZVC_SCEN_DUNGEON_ATK_READY() : ZVC_SCEN_BASIC(NSI_DU
             DeckContents.GUILD_COOP => NSI_GUILD_COOP,
             _ => NSI_EPISODE,
         };
-        // TODO(ZVC_SCEN_EPISODE): ReturnTo the stage
+        if (opener == NSI_EPISODE && m_StageTemplet is not null)
+        {
+            Operations.EpisodeScene.ReturnTo(m_StageTemplet);
+        }
+
         ScenManager.ScenChangeFade(ScenManager.HasScreens(opener) ? opener : NSI_HOME);
     }
 }

@@ -1,4 +1,175 @@
 namespace Veltrane.Client;
 
-/// <summary>Still without screens of its own.</summary>
-public sealed class ZVC_SCEN_EPISODE() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_EPISODE);
+/// <summary>One episode: its acts and stages, or one of the two screens of the side cases. Battles lead back here.</summary>
+public sealed class ZVC_SCEN_EPISODE() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_EPISODE)
+{
+    public const int CasesEpisode = 50;
+    public const int SecretCasesEpisode = 51;
+    const int NoAct = -1;
+
+    int m_EpisodeID;
+    int m_ReservedActID = NoAct;
+    bool m_bFirstOpen = true;
+
+    /// <summary>Watched, but not yet reported; 0 for none.</summary>
+    int m_ReservedCutscenDungeonClearDGID;
+
+    public EPISODE_DIFFICULTY Difficulty { get; set; }
+
+    static ZVCUIEpisodeViewer? Viewer => ZVCUIEpisodeViewer.OpenedInstance;
+
+    bool ShowsCases => GetCurrEPCategory() == EPISODE_CATEGORY.EC_VELTRANECASE;
+
+    public int GetEpisodeID() => m_EpisodeID;
+
+    public void SetEpisodeID(int episodeID) => (m_EpisodeID, m_ReservedActID) = (episodeID, NoAct);
+
+    public EPISODE_CATEGORY GetCurrEPCategory() => ZVMEpisodeTemplet.Find(m_EpisodeID)?.m_EPCategory ?? EPISODE_CATEGORY.EC_MAINSTREAM;
+
+    public void SetFirstOpen() => m_bFirstOpen = true;
+
+    public int GetReservedActID() => m_ReservedActID;
+
+    public void SetReservedActID(int actID) => m_ReservedActID = actID;
+
+    public void SetReservedCutscenDungeonClearDGID(int dungeonID) => m_ReservedCutscenDungeonClearDGID = dungeonID;
+
+    /// <summary>From a list of episodes: at the latest act that the player has reached.</summary>
+    public void Enter(ZVMEpisodeTemplet episode)
+    {
+        SetEpisodeID(episode.m_EpisodeID);
+        SetFirstOpen();
+        // A difficulty chosen elsewhere is kept only where it can be played.
+        if (!ZVMEpisodeMgr.IsPossibleEpisode(Operations.User, episode, Difficulty))
+        {
+            Difficulty = EPISODE_DIFFICULTY.NORMAL;
+        }
+
+        Operations.GoTo(ZVM_SCEN_ID.NSI_EPISODE);
+    }
+
+    /// <summary>The next opening shows the list that the stage stands in.</summary>
+    public void ReturnTo(ZVMStageTemplet stage)
+    {
+        SetEpisodeID(stage.EpisodeId);
+        SetReservedDetailSettingWithoutEPID(stage);
+        if (stage.EpisodeId == CasesEpisode)
+        {
+            ZVCUIEpisodeViewerVC.SetActID(stage.ActId);
+            m_bFirstOpen = false;
+        }
+    }
+
+    public void SetReservedDetailSettingWithoutEPID(ZVMStageTemplet stage) =>
+        (m_ReservedActID, Difficulty) = (stage.ActId, stage.m_Difficulty);
+
+    public override void ScenLoadUIStart()
+    {
+        base.ScenLoadUIStart();
+        if (!ShowsCases)
+        {
+            ZVCUIEpisodeViewer.OpenNewInstanceAsync();
+            ZVCPopupDungeonInfo.OpenNewInstanceAsync();
+            ZVCUIEpisodeViewer.PreLoad(m_EpisodeID);
+        }
+    }
+
+    public override void ScenStart()
+    {
+        base.ScenStart();
+        ZVCCamera.EnableBloom(false);
+        if (m_bFirstOpen)
+        {
+            ZVCUIEpisodeViewerVC.SetActID(0);
+            ZVCUIEpisodeViewerVCS.ForgetBook();
+        }
+
+        OpenViewer(bFirstOpen: true);
+        if (m_ReservedCutscenDungeonClearDGID > 0)
+        {
+            ZVCPacketSender.Send_ZVMPacket_CUTSCENE_DUNGEON_CLEAR_REQ(m_ReservedCutscenDungeonClearDGID);
+        }
+
+        (m_bFirstOpen, m_ReservedCutscenDungeonClearDGID) = (false, 0);
+    }
+
+    public override void ScenEnd()
+    {
+        base.ScenEnd();
+        CloseViewers();
+        UnloadUI();
+    }
+
+    public override void DoAfterLogout()
+    {
+        (m_ReservedActID, m_ReservedCutscenDungeonClearDGID, m_bFirstOpen, Difficulty) = (NoAct, 0, true, EPISODE_DIFFICULTY.NORMAL);
+        ZVCUIEpisodeViewer.SetReservedDungeonPopup("");
+    }
+
+    public void ReopenEpisodeView()
+    {
+        CloseViewers();
+        OpenViewer(m_bFirstOpen);
+    }
+
+    /// <summary>The player's record is another one now, so all is filled anew.</summary>
+    public static void ProcessRelogin()
+    {
+        if (!ZVCGameEventManager.IsEventPlaying())
+        {
+            Operations.GoTo(ZVM_SCEN_ID.NSI_EPISODE);
+        }
+    }
+
+    public static void OnCloseResultPopup() => ZVCContentManager.ShowContentUnlockPopup(TutorialCheck);
+
+    public static void TutorialCheck()
+    {
+        if (Operations.Manager.GetNowScenID() == ZVM_SCEN_ID.NSI_EPISODE)
+        {
+            ZVCTutorialManager.TutorialRequired(TutorialPoint.EpisodeResult);
+        }
+    }
+
+    // TODO(ZVC_SCEN_WARFARE_GAME): the handler of this reply hands it on
+    public static void OnRecv(ZVMPacket_WARFARE_GAME_GIVE_UP_ACK _) => Viewer?.Stages.ReserveEPExtraDataOpen();
+
+    public static SceneObject? GetStageSlot(int stageIndex) => Viewer?.GetStageSlotRect(stageIndex);
+
+    public static SceneObject? GetActSlot(int actIndex) => Viewer?.GetActSlotRect(actIndex);
+
+    public static SceneObject? GetVeltraneCaseSlot(int unitID) => ZVCUIEpisodeViewerVC.OpenedInstance?.GetSlotByUnitID(unitID);
+
+    public static ZVCUIVCNormalSlot? GetVeltraneCaseListItem(int stageIndex) =>
+        ZVCUIVeltraneCaseNormal.OpenedInstance?.GetItemByStageIdx(stageIndex);
+
+    static void CloseViewers()
+    {
+        ZVCUIEpisodeViewer.CheckInstanceAndClose();
+        ZVCUIEpisodeViewerVC.CheckInstanceAndClose();
+        ZVCUIEpisodeViewerVCS.CheckInstanceAndClose();
+    }
+
+    void OpenViewer(bool bFirstOpen)
+    {
+        if (ZVMEpisodeTemplet.Find(m_EpisodeID) is not { } episode)
+        {
+            // Nobody has said which one: there would be no screen, and no way back.
+            Operations.GoTo(ZVM_SCEN_ID.NSI_OPERATION);
+        }
+        else if (!ShowsCases)
+        {
+            ZVCUIEpisodeViewer.Instance?.Open(episode, bFirstOpen, Difficulty);
+        }
+        else if (m_EpisodeID == SecretCasesEpisode)
+        {
+            ZVCUIEpisodeViewerVCS.Instance?.Open(episode);
+        }
+        else if (m_EpisodeID == CasesEpisode)
+        {
+            ZVCUIEpisodeViewerVC.Instance?.Open(episode);
+        }
+
+        m_ReservedActID = NoAct;
+    }
+}

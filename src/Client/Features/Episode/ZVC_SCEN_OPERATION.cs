@@ -1,4 +1,70 @@
 namespace Veltrane.Client;
 
-/// <summary>Still without screens of its own.</summary>
-public sealed class ZVC_SCEN_OPERATION() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_OPERATION);
+/// <summary>Where the player picks a kind of operation, and an episode of it.</summary>
+public sealed class ZVC_SCEN_OPERATION() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_OPERATION)
+{
+    bool m_bFirstOpen = true;
+    EPISODE_CATEGORY m_Latest_EPISODE_CATEGORY;
+
+    /// <summary>What the next opening puts in the middle; 0 for none.</summary>
+    int m_Latest_EPISODE_ID;
+
+    static ZVCUIOperationViewer? Viewer => ZVCUIOperationViewer.OpenedInstance;
+
+    /// <summary>Since the sign-in.</summary>
+    public bool IsFirstOpen() => m_bFirstOpen;
+
+    public void SetFirstOpen(bool bSet) => m_bFirstOpen = bSet;
+
+    public EPISODE_CATEGORY GetLatest_EP_CATEGORY() => m_Latest_EPISODE_CATEGORY;
+
+    public void SetLatest_EP_CATEGORY(EPISODE_CATEGORY category) => m_Latest_EPISODE_CATEGORY = category;
+
+    public int GetLatest_EPISODE_ID() => m_Latest_EPISODE_ID;
+
+    public void SetLatest_EPISODE_ID(int episodeID) => m_Latest_EPISODE_ID = episodeID;
+
+    public override void ScenLoadUIStart()
+    {
+        base.ScenLoadUIStart();
+        ZVCUIOperationViewer.OpenNewInstanceAsync();
+        ZVCUIOperationEPList.PreLoad();
+    }
+
+    public override void ScenStart()
+    {
+        base.ScenStart();
+        ZVCCamera.EnableBloom(false);
+        if (m_bFirstOpen)
+        {
+            ZVCUIOperationEPList.SetFirstOpen();
+        }
+
+        Open(m_bFirstOpen);
+        m_bFirstOpen = false;
+    }
+
+    public override void ScenEnd()
+    {
+        base.ScenEnd();
+        ZVCUIOperationViewer.CheckInstanceAndClose();
+        UnloadUI();
+    }
+
+    public override void DoAfterLogout() => ZVCUIOperationEPList.SetFirstOpen();
+
+    public void UpdateEPCategory() => Open(bFirstOpen: false);
+
+    public static void UpdateEPRewardStatus() => Viewer?.UpdateEPRewardStatus();
+
+    // TODO(ZVC_SCEN_WARFARE_GAME): the handler of this notice hands it on
+    public static void OnRecv(ZVMPacket_WARFARE_EXPIRED_NOT _) => Viewer?.UpdateINGWarfareDirectGoUI();
+
+    public static SceneObject? GetDailyRect() => Viewer?.GetDailyRect();
+
+    void Open(bool bFirstOpen)
+    {
+        (var episodeID, m_Latest_EPISODE_ID) = (m_Latest_EPISODE_ID, 0);
+        ZVCUIOperationViewer.Instance?.Open(bFirstOpen, episodeID);
+    }
+}

@@ -140,5 +140,5 @@ public static partial class ZVCAlarmManager
         build.m_BuildUnlockType != ZVMShipBuildTemplet.BuildUnlockType.BUT_UNABLE
         && !user.m_ArmyData.m_dicMyShip.Values.Any(ship => ZVMShipManager.IsSameKindShip(ship.m_UnitID, build.m_ShipID))
         && ZVMShipManager.CanUnlockShip(user, build)
-        && !StoredSettings.Store.Has($"SHIP_BUILD_SLOT_CHECK_{user.m_UserUID}_{build.m_ShipID}");
+        && !StoredSettings.Store.Has(ZVCUIHangarBuild.SeenKey(user.m_UserUID, build.m_ShipID));
 }

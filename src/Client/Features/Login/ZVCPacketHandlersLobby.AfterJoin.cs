@@ -80,7 +80,10 @@ public static partial class ZVCPacketHandlersLobby
                 break;
             case ZVM_SCEN_ID.NSI_COLLECTION or ZVM_SCEN_ID.NSI_CUTSCENE_DUNGEON or ZVM_SCEN_ID.NSI_GAME_RESULT:
                 break;
-            // TODO(ZVC_SCEN_EPISODE): ProcessRelogin in place of the new start; so too in the warfare, world map and match scenes
+            case ZVM_SCEN_ID.NSI_EPISODE:
+                ZVC_SCEN_EPISODE.ProcessRelogin();
+                break;
+            // TODO(ZVC_SCEN_WARFARE_GAME): ProcessRelogin in place of the new start; so too in the world map and match scenes
             default:
                 ScenManager.ScenChangeFade(scenID);
                 break;

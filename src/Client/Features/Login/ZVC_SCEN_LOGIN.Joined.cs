@@ -10,7 +10,8 @@ public sealed partial class ZVC_SCEN_LOGIN
         LoginViewerUI?.SaveIDPass();
         ZVCSynchronizedTime.ForceUpdateTime();
         ScenManager.Get_SCEN_HOME()?.SetFriendNewIcon(false);
-        // TODO(ZVC_SCEN_EPISODE): it and the operation scene count as not opened yet
+        Operations.OperationScene.SetFirstOpen(true);
+        Operations.EpisodeScene.SetFirstOpen();
         // TODO(ZVC_SCEN_GAUNTLET_LOBBY): its step after a login, and that of the other PvP scenes
         ZVCShopManager.InvalidateShopItemList();
         ZVCUIGameOption.OpenedInstance?.RemoveCloseCallBack();

@@ -18,13 +18,13 @@ public sealed class NegotiationMaterialRow : Component
     /// <summary>False ends a hold.</summary>
     public delegate bool OnChangeCount(int change, bool isRepeat);
 
-    public void Init(NegotiationMaterial material, OnChangeCount onChange)
+    public void Init(int itemID, int exp, OnChangeCount onChange)
     {
         m_Slot.Init();
-        m_Slot.SetMiscItemData(material.ItemId, 1, bShowName: false, bShowCount: false, bEnableLayoutElement: false, null);
+        m_Slot.SetMiscItemData(itemID, 1, bShowName: false, bShowCount: false, bEnableLayoutElement: false, null);
         m_Slot.SetOpenItemBoxOnClick();
         m_lbName.Text = ZVCUISlot.GetName(m_Slot.GetSlotData());
-        m_lbWorth.Text = ZVCStringTable.GetString("SI_DP_EXP_PLUS_ONE_PARAM", $"{material.Exp:N0}");
+        m_lbWorth.Text = ZVCStringTable.GetString("SI_DP_EXP_PLUS_ONE_PARAM", $"{exp:N0}");
         Bind(m_csbtnAdd, 1, onChange);
         Bind(m_csbtnMinus, -1, onChange);
     }

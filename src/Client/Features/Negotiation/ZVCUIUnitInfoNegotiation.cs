@@ -29,7 +29,7 @@ public sealed partial class ZVCUIUnitInfoNegotiation : Component
             row.Object.SetActive(material is not null);
             if (material is not null)
             {
-                row.Init(material, (change, isRepeat) => OnChangeCount(place, change, isRepeat));
+                row.Init(material.ItemId, material.Exp, (change, isRepeat) => OnChangeCount(place, change, isRepeat));
             }
         }
 

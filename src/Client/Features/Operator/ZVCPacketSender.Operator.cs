@@ -12,12 +12,12 @@ public static partial class ZVCPacketSender
                 sourceUnitUid = matOperatorUID,
                 transSkill = bTransfer,
             },
-            NOWBT_INVALID
+            NOWBT_SMALL
         );
 
     public static void Send_ZVMPacket_OPERATOR_LOCK_REQ(long operatorUID, bool bLock) =>
         Send(new ZVMPacket_OPERATOR_LOCK_REQ { unitUID = operatorUID, locked = bLock }, NOWBT_INVALID);
 
     public static void Send_ZVMPacket_OPERATOR_LEVELUP_REQ(long operatorUID, List<MiscItemData> lstMat) =>
-        Send(new ZVMPacket_OPERATOR_LEVELUP_REQ { targetUnitUid = operatorUID, materials = Used(lstMat) }, NOWBT_INVALID);
+        Send(new ZVMPacket_OPERATOR_LEVELUP_REQ { targetUnitUid = operatorUID, materials = Used(lstMat) }, NOWBT_SMALL);
 }

@@ -36,8 +36,7 @@ public sealed class ZVCUIOperatorPopupConfirm : Popup<ZVCUIOperatorPopupConfirm>
     {
         if (ZVCOperatorUtil.GetOperatorData(targetUID) is { } material)
         {
-            var grade = ZVMUnitTempletBase.Find(BaseUnitID)?.m_ZVM_UNIT_GRADE;
-            var price = ZVMCommonConst.OperatorConstTemplet.hostUnits.FirstOrDefault(row => row.m_ZVM_UNIT_GRADE == grade);
+            var price = OperatorTraining.PriceFor(BaseUnitID);
             m_CostItemSlot.SetData(price?.itemId ?? 0, price?.itemCount ?? 0);
             Show(material, "SI_PF_OPERATOR_SKILL_CONFIRM_POPUP_TITLE", WarningFor(material), price is not null, callBack);
         }

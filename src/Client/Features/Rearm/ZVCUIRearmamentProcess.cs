@@ -25,7 +25,7 @@ public sealed partial class ZVCUIRearmamentProcess : Component
     public ZVCUIComStateButton m_UnitSelectBtn = null!;
 
     /// <summary>A record that is only for show: its uid is its id.</summary>
-    public static ZVMUnitData MakeForm(int unitID) => new(unitID, unitID, false, false, false, false);
+    public static ZVMUnitData MakeForm(int unitID) => new(unitID, unitID, false, false, false, false) { m_LimitBreakLevel = 3 };
 
     public void Init(Action<REARM_TYPE> changeView)
     {

@@ -24,6 +24,6 @@ public static partial class ZVCPacketHandlersLobby
     {
         ZVCPopupRecall.CheckInstanceAndClose();
         ZVCUIUnitInfo.CheckInstanceAndClose();
-        // TODO(ZVCUIShipInfo): CheckInstanceAndClose
+        ZVCUIShipInfo.CheckInstanceAndClose();
     }
 }

@@ -133,7 +133,6 @@ public static partial class ZVCPacketHandlersLobby
         ShowPurchase(product, rewardData);
 
         // TODO(ZVCUIShopSkinPopup): CheckInstanceAndClose
-        // TODO(ZVC_SCEN_EPISODE): UpdateTicketCountUI while it is the scene
         if (product.m_ItemType == ZVM_REWARD_TYPE.RT_SKIN && rewardData is not null)
         {
             ZVCUIGameResultGetUnit.ShowNewSkinGetUI(rewardData.skinIdList, PlaySkinCutscene);

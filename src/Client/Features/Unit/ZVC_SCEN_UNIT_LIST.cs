@@ -36,7 +36,7 @@ public sealed class ZVC_SCEN_UNIT_LIST() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_UNIT_L
         ZVCScenManager.GetScenManager()?.GetNowScenID() == ZVM_SCEN_ID.NSI_UNIT_LIST
         && UIToOpen switch
         {
-            // TODO(ZVCUIShipInfo): ShipRepair while it is open
+            eUIOpenReserve.ShipRepair => ZVCUIShipInfo.IsInstanceOpen,
             eUIOpenReserve.UnitSkillTraining or eUIOpenReserve.UnitLimitbreak or eUIOpenReserve.UnitNegotiate => ZVCUIUnitInfo.IsInstanceOpen,
             _ => false,
         };
@@ -170,8 +170,13 @@ public sealed class ZVC_SCEN_UNIT_LIST() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_UNIT_L
         {
             ZVCUIUnitInfo.Instance?.Open(unit, OnRemoveUnit, option, reserveUI);
         }
-
-        // TODO(ZVCUIShipInfo): a ship opens with Army.GetShipDeckIndex(NDT_NORMAL, uid), option and reserveUI
-        // TODO(ZVCUIOperatorInfo): an operator opens with m_OperatorSortList and m_SelectUnitIndex
+        else if (Army?.GetShipFromUID(uid) is { } ship)
+        {
+            ZVCUIShipInfo.Instance?.Open(ship, Army.GetShipDeckIndex(ZVM_DECK_TYPE.NDT_NORMAL, uid), option, reserveUI);
+        }
+        else if (ZVCOperatorUtil.GetOperatorData(uid) is { } one)
+        {
+            ZVCUIOperatorInfo.Instance?.Open(one, new(m_OperatorSortList, m_SelectUnitIndex));
+        }
     }
 }

@@ -29,6 +29,10 @@ public static partial class ZVCContentManager
             ZVCScenManager.GetScenManager()?.Get_SCEN_INVENTORY()?.SetReservedOpenTyp(tab);
             LobbyDoor.GoTo(way.Scene, force: true);
         }
+        else if (way.Scene == ZVM_SCEN_ID.NSI_OPERATION)
+        {
+            StageShortcuts.Follow(shortCutType, shortCutParam);
+        }
         else if (shortCutType == ZVM_SHORTCUT_TYPE.SHORTCUT_URL)
         {
             if (shortCutParam.Length > 0)

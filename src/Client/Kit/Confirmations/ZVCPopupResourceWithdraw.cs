@@ -36,11 +36,10 @@ public sealed class ZVCPopupResourceWithdraw : Popup<ZVCPopupResourceWithdraw>
             return;
         }
 
-        var levels = ZVMWorldMapBuildingTemplet.Find(building.id)?.LevelTemplets ?? [];
         var text = ZVCStringTable.GetString("SI_DP_WORLDMAP_BUILDING_REMOVE_DESC_TWO_PARAM", building.level, ZVCStringTable.GetString(building.name));
         m_tagPrice.SetData(building.ClearCostItem.ItemID, building.ClearCostItem.Count, changeColor: false);
         Open("SI_DP_WORLDMAP_BUILDING_REMOVE", text, "SI_PF_COMMON_OK_2", onOK);
-        m_lbRegainItemCount.Text = $"{levels.Where(level => level?.level <= building.level).Sum(static level => level!.reqBuildingPoint)}";
+        m_lbRegainItemCount.Text = $"{ZVMWorldMapManager.GetTotalBuildingPointUsed(building)}";
         m_objRegain.Show();
     }
 

@@ -89,15 +89,9 @@ public sealed partial class ZVCUIUnitSelectList
         Object.Hide();
     }
 
-    static void OnShipBuildShortcut()
-    {
-        // TODO(ZVCUIHangarBuild): opens it
-    }
+    static void OnShipBuildShortcut() => ZVCUIHangarBuild.Instance?.Open();
 
-    void OnShopShortcut()
-    {
-        // TODO(ZVCUIShop): ShopShortcut(m_currentOption.ShopShortcutTargetTab)
-    }
+    void OnShopShortcut() => ZVCContentManager.MoveToShortCut(ZVM_SHORTCUT_TYPE.SHORTCUT_SHOP, m_currentOption.ShopShortcutTargetTab ?? "");
 
     void ChangeUI()
     {

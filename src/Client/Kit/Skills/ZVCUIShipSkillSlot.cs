@@ -16,6 +16,8 @@ public sealed class ZVCUIShipSkillSlot : Component
     public SceneObject? m_objNewGet;
     public Label? m_lbNewGet;
     public Label? m_lbSkillType;
+    public Label? m_lbName;
+    public Label? m_lbDesc;
 
     public delegate void OnClickSkillSlot(ZVMShipSkillTemplet? skill);
 
@@ -47,6 +49,8 @@ public sealed class ZVCUIShipSkillSlot : Component
             ? ZVCResourceUtility.GetOrLoadAssetResource<Sprite>("AB_UI_SHIP_SKILL_ICON", "SS_NO_SKILL_ICON")
             : ZVCUtil.GetSkillIconSprite(skill);
         ZVCUtil.SetLabelText(m_lbSkillType, skill is null ? "" : ZVCUtilString.GetSkillTypeName(skill.m_ZVM_SKILL_TYPE));
+        m_lbName?.Text = skill?.GetName() ?? "";
+        m_lbDesc?.Text = skill?.GetBuildDesc() ?? "";
         SetStatus(status);
     }
 

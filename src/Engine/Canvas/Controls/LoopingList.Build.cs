@@ -69,8 +69,8 @@ public sealed partial class LoopingList
         if (build == Build.Anew)
         {
             ReturnAll();
-            FitColumns();
             Repopulating?.Invoke();
+            FitColumns();
         }
 
         TakeGroup();

@@ -14,6 +14,7 @@ public sealed class Slider : Component, IPointerDown, IPotentialDrag, IDrag, ISe
         {
             field = value;
             Take(Value);
+            Show();
         }
     }
 
@@ -24,6 +25,7 @@ public sealed class Slider : Component, IPointerDown, IPotentialDrag, IDrag, ISe
         {
             field = value;
             Take(Value);
+            Show();
         }
     } = 1;
 

@@ -14,12 +14,13 @@ public sealed class EventDeckBriefing : Component
     public Image m_imgClearGauge = null!;
     public Label m_lbNextArtifactCount = null!;
     public SceneObject m_objEnemies = null!;
+    public ZVCUIComEnemyList m_EnemyList = null!;
     public SceneObject m_objBoss = null!;
     public Image m_imgBoss = null!;
     public Label m_BOSS_LEVEL_Text = null!;
     public Image m_CLASS_Icon = null!;
     public Label m_CLASS_Text = null!;
-    public Label m_lbBattleConditions = null!;
+    public BattleConditionList m_BattleConditions = null!;
 
     public static ZVMFierceBossGroupTemplet? BossOf(int? dungeonID) =>
         ZVMFierceBossGroupTemplet.Values.FirstOrDefault(boss => boss.DungeonID == dungeonID);
@@ -38,14 +39,23 @@ public sealed class EventDeckBriefing : Component
         ShowArena(contents == DeckContents.GUILD_COOP ? dungeon : null);
         ShowBoss(boss is null ? null : dungeon);
         m_objEnemies.SetActive(boss is null);
-        // TODO(ZVCUIComEnemyList): below m_objEnemies, the stage's enemies, or the dungeon's
-        ShowBattleConditions(
+        if (stage is not null)
+        {
+            m_EnemyList.SetData(stage);
+        }
+        else
+        {
+            m_EnemyList.SetData(dungeon);
+        }
+
+        m_BattleConditions.Show(
             contents switch
             {
                 DeckContents.GUILD_COOP when dungeon?.BattleCondition is { } own => [own],
                 DeckContents.FIERCE_BATTLE_SUPPORT => ZVCScenManager.GetScenManager()?.GetZVCFierceBattleSupportDataMgr()?.GetCurBattleCondition(),
                 _ => null,
-            }
+            },
+            namesFavoured: contents == DeckContents.GUILD_COOP
         );
     }
 
@@ -80,12 +90,5 @@ public sealed class EventDeckBriefing : Component
             m_BOSS_LEVEL_Text.Text = ZVCStringTable.GetString("SI_DP_LEVEL_ONE_PARAM", dungeon!.m_DungeonLevel);
             (m_CLASS_Icon.Sprite, m_CLASS_Text.Text) = (ZVCResourceUtility.GetOrLoadUnitRoleIcon(kind), ZVCUtilString.GetRoleText(kind));
         }
-    }
-
-    // TODO(ZVCUIDungeonInfoBattleCondition): a numbered widget for each, in a guild's arena with the team-up units
-    void ShowBattleConditions(List<ZVMBattleConditionTemplet>? conditions)
-    {
-        m_lbBattleConditions.Object.SetActive(conditions is { Count: > 0 });
-        m_lbBattleConditions.Text = string.Join('\n', conditions?.Select(static one => one.BattleCondName_Translated) ?? []);
     }
 }

@@ -116,17 +116,26 @@ public sealed partial class ZVCUIPrepareEventDeck
 
     void OpenUnitData(ZVMUnitData? unitData)
     {
-        // TODO(ZVCUIUnitInfo): open its popup with the unit and the placed ones to page through; for a boss with what it has fought
+        if (unitData is not null)
+        {
+            ZVCUIUnitInfo.Instance?.Open(unitData, null, new(Draft.Units.Values.ToList()) { m_bShowFierceInfo = IsFierce });
+        }
     }
 
     void OpenShipData()
     {
-        // TODO(ZVCUIShipInfo): open its popup with the chosen ship
+        if (ZVCScenManager.CurrentUserData()?.m_ArmyData.GetShipFromUID(Draft.ShipUid) is { } ship)
+        {
+            ZVCUIShipInfo.Instance?.Open(ship, ZVMDeckIndex.None);
+        }
     }
 
     void OpenOperatorData()
     {
-        // TODO(ZVCUIOperatorInfo): open its popup with the chosen operator
+        if (ZVCOperatorUtil.GetOperatorData(Draft.OperatorUid) is { } one)
+        {
+            ZVCUIOperatorInfo.Instance?.Open(one);
+        }
     }
 
     void OnDragBegin(PointerEventData eventData, int beginIndex)

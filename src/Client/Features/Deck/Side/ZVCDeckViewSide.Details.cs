@@ -125,7 +125,7 @@ public sealed partial class ZVCDeckViewSide
     {
         if (m_OperatorData is not null)
         {
-            // TODO(ZVCUIOperatorPopUpSkill): Open with the operator's uid
+            ZVCUIOperatorPopUpSkill.Instance?.Open(m_OperatorData.uid);
         }
         else if (m_UnitData is { } unit && ZVMUnitManager.GetUnitTempletBase(unit.m_UnitID) is { } kind)
         {

@@ -204,7 +204,7 @@ public sealed partial class ZVCDeckViewSideUnitIllust : Component
     {
         if (m_OperatorData is not null)
         {
-            // TODO(ZVCUIOperatorInfo): Open with the operator, and only that one to page through
+            ZVCUIOperatorInfo.Instance?.Open(m_OperatorData);
         }
         else
         {

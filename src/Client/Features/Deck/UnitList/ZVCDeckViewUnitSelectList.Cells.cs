@@ -68,14 +68,21 @@ public sealed partial class ZVCDeckViewUnitSelectList
     public ZVCUIUnitSelectListSlotBase? GetAndScrollSlotBySlotType(SlotType type) =>
         ScrollTo(Array.IndexOf(ExtraSlots, type) is >= 0 and var index ? index : GetExtraSlotCount());
 
-    static void ShowInfo(ZVMUnitData? unit)
+    void ShowInfo(ZVMUnitData? unit)
     {
-        // TODO(ZVCUIUnitInfo): Open with the unit and the sorted list to page through; for a ship ZVCUIShipInfo
+        // TODO(ZVCUIShipInfo): a ship opens with its deck among the normal ones and the sorted list to page through
+        if (unit is not null && ZVMUnitManager.GetUnitTempletBase(unit.m_UnitID)?.m_ZVM_UNIT_TYPE == NUT_NORMAL)
+        {
+            ZVCUIUnitInfo.Instance?.Open(unit, null, new(Units));
+        }
     }
 
-    static void ShowInfo(ZVMOperator? one)
+    void ShowInfo(ZVMOperator? one)
     {
-        // TODO(ZVCUIOperatorInfo): Open with the operator and the sorted list to page through
+        if (one is not null)
+        {
+            ZVCUIOperatorInfo.Instance?.Open(one, new(Operators));
+        }
     }
 
     ZVCUIUnitSelectListSlotBase? ScrollTo(int index)

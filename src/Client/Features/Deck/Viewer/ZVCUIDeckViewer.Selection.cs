@@ -147,11 +147,11 @@ public sealed partial class ZVCUIDeckViewer
 
         if (ZVMUnitManager.GetUnitTempletBase(unitData.m_UnitID)?.m_ZVM_UNIT_TYPE == NUT_SHIP)
         {
-            // TODO(ZVCUIShipInfo): Open with the ship and m_SelectDeckIndex
+            ZVCUIShipInfo.Instance?.Open(unitData, m_SelectDeckIndex);
         }
         else
         {
-            // TODO(ZVCUIUnitInfo): Open with the unit, OnRemoveUnit, and the deck's units to page through from this one
+            ZVCUIUnitInfo.Instance?.Open(unitData, OnRemoveUnit, new(Deck.UnitUids.ToList(), m_SelectUnitSlotIndex));
         }
     }
 }

@@ -95,9 +95,5 @@ public sealed partial class ZVCUIDeckViewer
         }
     }
 
-    void OnBtnEnemyList()
-    {
-        // TODO(ZVCPopupEnemyList): Open with the stage, in place of the plain list
-        ZVCUISlotListViewer.Instance?.OpenDeckViewEnemySlotList(m_Briefing.Stage, ZVCStringTable.GetString("SI_DECK_ENEMIES"), "");
-    }
+    void OnBtnEnemyList() => ZVCPopupEnemyList.Instance?.Open(m_Briefing.Stage);
 }

@@ -21,7 +21,7 @@ public sealed partial class ZVCUIUnitInfo
         }
     }
 
-    public void OnRecv(ZVMPacket_EQUIP_PRESET_LIST_ACK sPacket) => m_ZVCUIUnitInfoInfo.OpenEquipPreset(sPacket.presetDatas);
+    public void OnRecv(ZVMPacket_EQUIP_PRESET_LIST_ACK sPacket) => m_ZVCUIUnitInfoInfo.OpenEquipPreset();
 
     public void ReserveLevelUpFx(NegotiateResultUIData uiData) => m_ZVCUIUnitInfoNegotiation.ReserveLevelUpFx(uiData);
 
@@ -88,8 +88,6 @@ public sealed partial class ZVCUIUnitInfo
         {
             UpdateUnitData();
         }
-
-        // TODO(ZVCUIEquipPreset): UpdatePresetData(null, false, 0, true) of the open panel, after a removal or an update
     }
 
     public override void OnCompanyBuffUpdate(ZVMUserData userData) => m_ZVCUIUnitInfoNegotiation.Refresh();

@@ -55,6 +55,7 @@ public sealed partial class ZVCUIUnitInfo : SingleScreen<ZVCUIUnitInfo>
         Object.Hide();
         ZVCPopupUnitInfoDetail.CheckInstanceAndClose();
         ZVCUIPopupIllustView.CheckInstanceAndClose();
+        ZVCUIInventory.LoadedInstance?.ClearCachingData();
         m_ZVCUIUnitInfoInfo.Clear();
         m_ZVCUIUnitInfoLimitBreak.m_Panel.Cleanup();
         m_ZVCUIUnitInfoSkillTrain.Clear();

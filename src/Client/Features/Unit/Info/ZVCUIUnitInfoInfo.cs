@@ -4,6 +4,7 @@ namespace Veltrane.Client;
 public sealed class ZVCUIUnitInfoInfo : Component
 {
     ZVMUnitData? m_UnitData;
+    bool m_bShowFierceInfo;
 
     /// <summary>Level, experience and power.</summary>
     public ZVCUICharInfoSummary m_Level = null!;
@@ -16,12 +17,14 @@ public sealed class ZVCUIUnitInfoInfo : Component
     public ZVCUIUnitInfoSkillPanel m_UISkillPanel = null!;
     public UnitEquipment m_Equipment = null!;
     public ZVCUIComStateButton m_csbtnEquipPreset = null!;
+    public ZVCUIEquipPreset m_EquipPreset = null!;
 
     public void Init()
     {
         m_UISkillPanel.Init();
         m_UISkillPanel.SetOpenPopupWhenSelected();
         m_Equipment.Init();
+        m_EquipPreset.Init();
         ZVCUtil.SetBindFunction(m_GuideBtn, () => ZVCUIPopUpGuide.Instance?.Open(m_GuideStrID));
         ZVCUtil.SetBindFunction(m_cbtnUnitInfoDetailPopup, OnClickDetail);
         ZVCUtil.SetBindFunction(m_csbtnEquipPreset, OnClickPreset);
@@ -29,7 +32,7 @@ public sealed class ZVCUIUnitInfoInfo : Component
 
     public void SetData(ZVMUnitData unitData, bool bFierceInfo)
     {
-        m_UnitData = unitData;
+        (m_UnitData, m_bShowFierceInfo) = (unitData, bFierceInfo);
         m_Level.SetData(unitData);
         m_UISkillPanel.SetData(unitData);
         m_Equipment.SetData(unitData, bFierceInfo);
@@ -41,17 +44,20 @@ public sealed class ZVCUIUnitInfoInfo : Component
             }
         }
 
-        // TODO(ZVCUIEquipPreset): ChangeUnitData
+        m_EquipPreset.ChangeUnitData(unitData);
     }
 
-    public void OpenEquipPreset(List<ZVMEquipPresetData>? presetDatas)
+    public void OpenEquipPreset()
     {
         m_Equipment.SetEnableEquipInfo(false);
-        // TODO(ZVCUIEquipPreset): Open for the unit, with the list and the boss battle's marks
+        m_EquipPreset.Open(m_UnitData, m_bShowFierceInfo);
     }
 
-    // TODO(ZVCUIEquipPreset): Close
-    public void Clear() => m_Equipment.SetEnableEquipInfo(false);
+    public void Clear()
+    {
+        m_Equipment.SetEnableEquipInfo(false);
+        m_EquipPreset.CloseUI();
+    }
 
     void OnClickDetail()
     {
@@ -68,10 +74,13 @@ public sealed class ZVCUIUnitInfoInfo : Component
 
     void OnClickPreset()
     {
-        // TODO(ZVCUIEquipPreset): an open panel closes instead
-        if (ZVCEquipPresetDataManager.HasData())
+        if (m_EquipPreset.IsOpened())
         {
-            OpenEquipPreset(null);
+            m_EquipPreset.CloseUI();
+        }
+        else if (ZVCEquipPresetDataManager.HasData())
+        {
+            OpenEquipPreset();
         }
         else
         {

@@ -1,0 +1,78 @@
+namespace Veltrane.Client;
+
+/// <summary>One person's case: who it is, and its stages, each bought open before it is played.</summary>
+[ScreenLayout(ZVCUIEpisodeViewerVC.Bundle, "ZVM_UI_VELTRANE_CASE_NORMAL", ZVCUIManager.eUIBaseRect.UIFrontCommon)]
+public sealed class ZVCUIVeltraneCaseNormal : SingleScreen<ZVCUIVeltraneCaseNormal>
+{
+    readonly List<ZVCUIVCNormalSlot> m_listItemSlot = [];
+    ZVMActTemplet act = null!;
+
+    public ZVCUIEpisodeActSlotVC m_ZVCUIEpisodeActSlotVC = null!;
+    public IllustrationFrame m_ZVM_UI_VELTRANE_CASE_NORMAL_UNIT = null!;
+    public ZVCUIVCNormalSlot m_pfbSlot = null!;
+    public ScrollView m_ZVM_UI_VELTRANE_CASE_NORMAL_LIST_ScrollView = null!;
+
+    public override eMenutype eUIType => eMenutype.FullScreen;
+
+    public override string MenuName => ZVCStringTable.GetString("SI_DP_MENU_NAME_VC");
+
+    public override IReadOnlyList<int> UpsideMenuShowResourceList => ZVMEpisodeMgr.GetEPTabLstID(EPISODE_CATEGORY.EC_VELTRANECASE);
+
+    /// <summary>Buys a case's stage open, or enters one that is.</summary>
+    public static void OnSelectedSlot(ZVMStageTemplet stage)
+    {
+        if (stage.UnlockReqItem is { } price && !ZVCUIVCNormalSlot.IsBought(stage))
+        {
+            if (Operations.CheckPrice(price))
+            {
+                ZVCPacketSender.Send_ZVMPacket_VELTRANECASE_UNLOCK_REQ(ZVMEpisodeMgr.GetBattleID(stage));
+            }
+        }
+        else if (Operations.Prepare(stage) is { } scene)
+        {
+            Operations.EpisodeScene.ReturnTo(stage);
+            Operations.GoTo(scene);
+        }
+    }
+
+    public void Open(ZVMActTemplet shown)
+    {
+        act = shown;
+        UIOpened();
+        m_ZVM_UI_VELTRANE_CASE_NORMAL_UNIT.Show(ZVCUIEpisodeActSlotVC.UnitOf(act)?.m_SpineIllustName ?? "");
+        Refresh();
+        foreach (var (i, slot) in m_listItemSlot.Index())
+        {
+            slot.SetAlphaAni(i);
+        }
+
+        ZVCTutorialManager.TutorialRequired(TutorialPoint.VeltraneCaseList);
+    }
+
+    /// <param name="boughtDungeonID">The one that has just been bought shows it.</param>
+    public void Refresh(int boughtDungeonID = -1)
+    {
+        var stages = act.Stages.Where(static stage => stage.m_StageBasicUnlockType == STAGE_BASIC_UNLOCK_TYPE.SBUT_LOCK).ToList();
+        m_ZVCUIEpisodeActSlotVC.SetData(act);
+        m_listItemSlot.ShowCopies(stages.Count, m_pfbSlot, m_ZVM_UI_VELTRANE_CASE_NORMAL_LIST_ScrollView.Content!);
+        foreach (var (slot, stage) in m_listItemSlot.Zip(stages))
+        {
+            slot.SetData(stage, boughtDungeonID);
+        }
+    }
+
+    public ZVCUIVCNormalSlot? GetItemByStageIdx(int stageIndex) =>
+        m_listItemSlot.Find(slot => slot.Object.ActiveSelf && slot.StageIndex == stageIndex);
+
+    public override void CloseInternal()
+    {
+        m_ZVM_UI_VELTRANE_CASE_NORMAL_UNIT.Clear();
+        base.CloseInternal();
+    }
+
+    protected override void InitUI()
+    {
+        ZVCUtil.SetScrollHotKey(m_ZVM_UI_VELTRANE_CASE_NORMAL_LIST_ScrollView, this);
+        Object.Hide();
+    }
+}

@@ -1,0 +1,173 @@
+using System.Collections;
+using static Veltrane.Client.Operations;
+using static Veltrane.Model.EPISODE_CATEGORY;
+
+namespace Veltrane.Client;
+
+/// <summary>One episode: its acts in the side column, the stages of the chosen one, and the difficulty.</summary>
+[ScreenLayout(Bundle, "ZVM_EPISODE_Panel", ZVCUIManager.eUIBaseRect.UIFrontCommon)]
+public sealed partial class ZVCUIEpisodeViewer : SingleScreen<ZVCUIEpisodeViewer>
+{
+    const float SecondsBeforeAutoMove = 1.5f;
+
+    /// <summary>The battle whose details the next opening shows.</summary>
+    static string m_ReservedDungeonStrID = "";
+
+    ZVMEpisodeTemplet episode = null!;
+    EPISODE_DIFFICULTY m_Difficulty;
+
+    public ZVCUIEPActSlotMgr m_ZVCUIEPActSlotMgr = null!;
+    public ZVCUIEPDungeonSlotMgr Stages = null!;
+    public ZVCUIComToggle m_tglDIFFICULTY_01 = null!;
+    public ZVCUIComToggle m_tglDIFFICULTY_02 = null!;
+    public SceneObject m_ZVM_UI_OPERATION_DIFFICULTY = null!;
+
+    public override eMenutype eUIType => eMenutype.FullScreen;
+
+    public override string MenuName => ZVCUtilString.GetEpisodeCategory(Category);
+
+    public override string GuideTempletID => ZVCUIOperationViewer.GuideOf(Category);
+
+    public override IReadOnlyList<int> UpsideMenuShowResourceList =>
+        episode?.subTemplet?.ResourceIdList is { Count: > 0 } own ? own : ZVMEpisodeMgr.GetEPTabLstID(Category);
+
+    EPISODE_CATEGORY Category => episode?.m_EPCategory ?? EC_COUNT;
+
+    public static void SetReservedDungeonPopup(string battleStrID) => m_ReservedDungeonStrID = battleStrID;
+
+    public void Open(ZVMEpisodeTemplet shown, bool bFirstOpen, EPISODE_DIFFICULTY difficulty)
+    {
+        (episode, m_Difficulty) = (shown, difficulty);
+        if (!CheckDifficulty(difficulty))
+        {
+            EpisodeScene.Difficulty = m_Difficulty = EPISODE_DIFFICULTY.NORMAL;
+        }
+
+        UIOpened();
+        var reserved = EpisodeScene.GetReservedActID();
+        Fill(reserved > 0 ? reserved : bFirstOpen ? 0 : m_ZVCUIEPActSlotMgr.ActID);
+        UpdateINGWarfareDirectGoUI();
+
+        (var stage, m_ReservedDungeonStrID) = (ZVMEpisodeMgr.FindStageTempletByBattleStrID(m_ReservedDungeonStrID), "");
+        if (stage is not null)
+        {
+            Stages.OnSelectedActSlot(stage);
+        }
+
+        StartRoutine(MoveToNewAct());
+    }
+
+    public override void CloseInternal()
+    {
+        StopAllRoutines();
+        m_ZVCUIEPActSlotMgr.Close();
+        ZVCUIOperationIntro.CheckInstanceAndClose();
+        IllustrationFrame.ClearBelow(Object);
+        base.CloseInternal();
+    }
+
+    public override void OnBackButton() => GoTo(ZVM_SCEN_ID.NSI_OPERATION);
+
+    public override void OnInventoryChange(ZVMItemMiscData itemData) => UpdateTicketCountUI();
+
+    public void ResetUIByCurrentSetting() => Fill(m_ZVCUIEPActSlotMgr.ActID);
+
+    public SceneObject? GetStageSlotRect(int stageIndex) => Stages.GetSlotByStageIndex(stageIndex)?.Object;
+
+    public SceneObject? GetActSlotRect(int actIndex) => m_ZVCUIEPActSlotMgr.GetSlotByActIndex(actIndex)?.Object;
+
+    protected override void InitUI()
+    {
+        m_ZVCUIEPActSlotMgr.InitUI(ShowAct);
+        Stages.InitUI(this);
+        m_tglDIFFICULTY_02.m_bGetCallbackWhileLocked = true;
+        ZVCUtil.SetToggleValueChangedDelegate(m_tglDIFFICULTY_01, _ => OnChangeDifficulty(EPISODE_DIFFICULTY.NORMAL));
+        ZVCUtil.SetToggleValueChangedDelegate(m_tglDIFFICULTY_02, _ => OnChangeDifficulty(EPISODE_DIFFICULTY.HARD));
+        InitHeader();
+        Object.Hide();
+    }
+
+    /// <param name="actID">The latest act is shown in place of one that cannot be played.</param>
+    void Fill(int actID)
+    {
+        m_ZVCUIEPActSlotMgr.ResetUIByData(episode, m_Difficulty);
+        m_ZVCUIEPActSlotMgr.SelectActSlot(actID);
+    }
+
+    /// <summary>For daily drills and supply runs the column lists episodes, so that may be another one.</summary>
+    void ShowAct(ZVMEpisodeTemplet chosen, ZVMActTemplet act)
+    {
+        if (chosen != episode)
+        {
+            episode = chosen;
+            EpisodeScene.SetEpisodeID(chosen.m_EpisodeID);
+        }
+
+        SetUpperUI(act);
+        SetDifficultyUI();
+        Stages.Open(episode, act, m_Difficulty);
+    }
+
+    bool IsOpenDifficulty(EPISODE_DIFFICULTY difficulty) =>
+        difficulty == EPISODE_DIFFICULTY.NORMAL || ZVMEpisodeMgr.IsPossibleEpisode(User, episode, difficulty);
+
+    /// <summary>Says what opens one that is closed.</summary>
+    bool CheckDifficulty(EPISODE_DIFFICULTY difficulty)
+    {
+        var isOpen = IsOpenDifficulty(difficulty);
+        if (!isOpen && episode.GetActTemplet(1, difficulty)?.FirstStage is { } first)
+        {
+            ZVCPopupMessageManager.AddPopupMessage(ZVCContentManager.MakeUnlockConditionString(first.m_UnlockInfo, bSimple: false));
+        }
+
+        return isOpen;
+    }
+
+    void SetDifficultyUI()
+    {
+        m_ZVM_UI_OPERATION_DIFFICULTY.SetActive(Category != EC_DAILY && episode.UseDifficulty);
+        m_tglDIFFICULTY_02.SetLock(!IsOpenDifficulty(EPISODE_DIFFICULTY.HARD), bForce: true);
+        m_tglDIFFICULTY_01.Select(m_Difficulty == EPISODE_DIFFICULTY.NORMAL, bForce: true);
+        m_tglDIFFICULTY_02.Select(m_Difficulty == EPISODE_DIFFICULTY.HARD, bForce: true);
+    }
+
+    void OnChangeDifficulty(EPISODE_DIFFICULTY difficulty)
+    {
+        if (difficulty != m_Difficulty && CheckDifficulty(difficulty))
+        {
+            EpisodeScene.Difficulty = m_Difficulty = difficulty;
+            ResetUIByCurrentSetting();
+        }
+    }
+
+    /// <summary>Lets the player see the medals that opened an act, then turns to it.</summary>
+    IEnumerator MoveToNewAct()
+    {
+        if (m_ZVCUIEPActSlotMgr.NewActID > 0)
+        {
+            yield return Wait.Until(static () => !ZVCUIManager.IsAnyPopupOpened());
+            yield return Wait.Seconds(SecondsBeforeAutoMove);
+            if (m_ZVCUIEPActSlotMgr.NewActID is > 0 and var act && !ZVCUIManager.IsAnyPopupOpened())
+            {
+                m_ZVCUIEPActSlotMgr.SelectActSlot(act);
+            }
+        }
+
+        ZVCContentManager.ShowContentUnlockPopup(TutorialCheck_Open);
+    }
+
+    void TutorialCheck_Open()
+    {
+        TutorialPoint? point = Category switch
+        {
+            EC_MAINSTREAM => TutorialPoint.Episode,
+            EC_DAILY => TutorialPoint.DailyEpisode,
+            EC_SUPPLY => TutorialPoint.SupplyGuide,
+            _ => null,
+        };
+        if (point is not null)
+        {
+            ZVCTutorialManager.TutorialRequired(point.Value);
+        }
+    }
+}

@@ -1,0 +1,42 @@
+namespace Veltrane.Client;
+
+/// <summary>One skill of the operator in training, and the chance that the chosen material gives it, or why it gives none.</summary>
+public sealed class TrainingChance : Component
+{
+    public ZVCUIOperatorSkill m_Skill = null!;
+
+    /// <summary>The material's skill that would take its place.</summary>
+    public ZVCUIOperatorSkill m_Implant = null!;
+    public SceneObject m_objChance = null!;
+    public Label m_lbRate = null!;
+    public Image m_imgGauge = null!;
+    public Label m_lbReject = null!;
+
+    public static Color GetEnhanceSuccessfulRateColor(int rate) =>
+        ZVCUtil.GetColor(
+            rate switch
+            {
+                >= 100 => "#2467F0",
+                >= 70 => "#4ABA24",
+                >= 30 => "#FF9800",
+                _ => "#D40000",
+            }
+        );
+
+    public void ShowChance(ZVMOperatorSkill? skill, int rate, ZVMOperatorSkill? implant = null)
+    {
+        Show(skill, null);
+        m_objChance.Show();
+        m_Implant.Object.SetActive(implant is not null);
+        m_Implant.SetData(implant);
+        (m_lbRate.Text, m_imgGauge.FillAmount) = ($"{rate}%", rate / 100f);
+        m_imgGauge.Color = GetEnhanceSuccessfulRateColor(rate);
+    }
+
+    public void Show(ZVMOperatorSkill? skill, string? rejectKey)
+    {
+        m_Skill.SetData(skill);
+        m_objChance.Hide();
+        m_lbReject.Text = rejectKey is null ? "" : ZVCStringTable.GetString(rejectKey);
+    }
+}

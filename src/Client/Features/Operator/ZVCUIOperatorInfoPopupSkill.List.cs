@@ -1,0 +1,59 @@
+using static Veltrane.Client.ZVCUIUnitSelectList;
+
+namespace Veltrane.Client;
+
+public sealed partial class ZVCUIOperatorInfoPopupSkill
+{
+    ZVCOperatorSortSystem? m_OperatorSortSystem;
+
+    public LoopingList m_LoopScroll = null!;
+    public ZVCUIOperatorDeckSelectSlot m_pfbSlot = null!;
+    public ZVCUIComUnitSortOptions m_SortUI = null!;
+    public SceneObject m_objEmpty = null!;
+
+    void InitList()
+    {
+        _ = new CellPool<ZVCUIOperatorDeckSelectSlot>(m_LoopScroll, m_pfbSlot, ProvideSlotData, static cell => cell.Init());
+        ZVCUtil.SetScrollHotKey(m_LoopScroll, this);
+        m_SortUI.Init(OnSortChanged);
+        m_SortUI.m_ZVCPopupSort.m_bUseDefaultSortAdd = false;
+        m_SortUI.RegisterCategories(
+            ZVCPopupFilterOperator.MakeDefaultFilterCategory(ZVCOperatorSortSystem.FILTER_OPEN_TYPE.NORMAL),
+            ZVCOperatorSortSystem.setDefaultOperatorSortCategory
+        );
+        m_LoopScroll.PrepareCells();
+    }
+
+    /// <summary>The player's order and filter stay.</summary>
+    void UpdateMatUnitList()
+    {
+        var options = m_OperatorSortSystem?.Options ?? new(ZVM_DECK_TYPE.NDT_NORMAL);
+        options.SetBuildOption(true, BUILD_OPTIONS.EXCLUDE_LOCKED_UNIT, BUILD_OPTIONS.EXCLUDE_DECKED_UNIT);
+        options.AdditionalExcludeFilterFunc = one => new OperatorTraining(m_BaseOperator, one).IsOffered;
+        m_OperatorSortSystem = new ZVCOperatorSort(ZVCScenManager.CurrentUserData(), options);
+        m_SortUI.RegisterOperatorSort(m_OperatorSortSystem);
+        m_SortUI.ResetUI();
+        OnSortChanged(bResetScroll: true);
+    }
+
+    void OnSortChanged(bool bResetScroll)
+    {
+        m_LoopScroll.TotalCount = m_OperatorSortSystem?.SortedOperatorList.Count ?? 0;
+        m_objEmpty.SetActive(m_LoopScroll.TotalCount == 0);
+        if (bResetScroll)
+        {
+            m_LoopScroll.JumpTo(0);
+        }
+        else
+        {
+            m_LoopScroll.Refresh();
+        }
+    }
+
+    void ProvideSlotData(ZVCUIOperatorDeckSelectSlot cell, int index)
+    {
+        var one = m_OperatorSortSystem?.SortedOperatorList.ElementAtOrDefault(index);
+        cell.SetData(m_BaseOperator, one, (chosen, _, _, _, _) => Choose(chosen));
+        cell.SetSlotSelectState(one is not null && one.uid == training?.Material.uid ? eUnitSlotSelectState.SELECTED : eUnitSlotSelectState.NONE);
+    }
+}

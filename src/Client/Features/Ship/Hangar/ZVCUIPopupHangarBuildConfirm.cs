@@ -1,0 +1,33 @@
+namespace Veltrane.Client;
+
+[ScreenLayout("ab_ui_zvm_ui_hangar", "ZVM_UI_POPUP_HANGAR_BUILD_CONFIRM", ZVCUIManager.eUIBaseRect.UIFrontPopup)]
+public sealed class ZVCUIPopupHangarBuildConfirm : Popup<ZVCUIPopupHangarBuildConfirm>
+{
+    Action? build;
+
+    public Label m_lbTitle = null!;
+    public ZVCUIShipSelectListSlot m_Card = null!;
+    public List<ZVCUIItemCostSlot> m_lstCost = [];
+    public ZVCUIComStateButton m_btnOk = null!;
+    public ZVCUIComStateButton m_btnCancel = null!;
+
+    public override string MenuName => ZVCStringTable.GetString("SI_DP_POPUP_MENU_NAME_BUILD_CONFIRM");
+
+    public override ZVCUIUpsideMenu.eMode eUpsideMenuMode => ZVCUIUpsideMenu.eMode.ResourceOnly;
+
+    public void Open(int shipID, Action<int> onTryBuildShip)
+    {
+        var kind = ZVMUnitTempletBase.Find(shipID);
+        build = () => onTryBuildShip(shipID);
+        m_lbTitle.Text = ZVCStringTable.GetString("SI_DP_HANGAR_CONFIRM", kind?.GetUnitName());
+        m_Card.SetData(kind, 0, false, null);
+        GrowthCosts.Show(m_lstCost, ZVCUIHangarBuildSlot.PriceOf(ZVMShipManager.GetShipBuildTemplet(shipID)));
+        UIOpened();
+    }
+
+    protected override void InitUI()
+    {
+        Bind(m_btnOk, () => CloseThen(build), HotkeyEventType.Confirm);
+        Bind(m_btnCancel, Close);
+    }
+}

@@ -1,0 +1,70 @@
+namespace Veltrane.Client;
+
+public sealed partial class ZVCUIShipInfoRepair
+{
+    public enum RepairState
+    {
+        None,
+        LevelUp,
+        Upgrade,
+        LimitBreak,
+    }
+
+    /// <summary>Which step is next for a ship, and what the player has chosen for it.</summary>
+    public sealed class ShipRepairInfo
+    {
+        /// <summary>Forms whose levels end below this have a next one.</summary>
+        const int LastFormLevel = 100;
+
+        public ShipRepairInfo(ZVMUnitData ship)
+        {
+            ShipData = ship;
+            iMaximumLevel = ZVCExpManager.GetUnitMaxLevel(ship);
+            iTargetLevel = iMinimumLevel = Math.Min(ship.m_UnitLevel + 1, iMaximumLevel);
+            iNextShipID = ZVMShipManager.GetShipBuildTemplet(ship.m_UnitID)?.ShipUpgradeTarget1 ?? 0;
+            eRepairState =
+                ship.m_UnitLevel < iMaximumLevel ? RepairState.LevelUp
+                : ship.m_UnitLevel < LastFormLevel && iNextShipID != 0 ? RepairState.Upgrade
+                : new ShipStep.LimitBreak(ship, 0).Row is not null ? RepairState.LimitBreak
+                : RepairState.LevelUp;
+        }
+
+        public ZVMUnitData ShipData { get; }
+
+        /// <summary>LevelUp also for a ship that has nothing left to do.</summary>
+        public RepairState eRepairState { get; }
+
+        public int iMinimumLevel { get; }
+
+        public int iMaximumLevel { get; }
+
+        public int iNextShipID { get; }
+
+        public int iTargetLevel
+        {
+            get;
+            set => field = Math.Clamp(value, iMinimumLevel, iMaximumLevel);
+        }
+
+        /// <summary>The ship that a limit break uses up; 0 for none yet.</summary>
+        public long CostShipUID { get; set; }
+
+        public bool IsFinished => eRepairState == RepairState.LevelUp && ShipData.m_UnitLevel >= iMaximumLevel;
+
+        /// <summary>The target may go one level beyond what the player can pay, which then shows what is missing.</summary>
+        public bool CanAimHigher => iTargetLevel < iMaximumLevel && IsAffordable(iTargetLevel);
+
+        public ShipStep Step =>
+            eRepairState switch
+            {
+                RepairState.Upgrade => new ShipStep.Upgrade(ShipData, iNextShipID),
+                RepairState.LimitBreak => new ShipStep.LimitBreak(ShipData, CostShipUID),
+                _ => new ShipStep.LevelUp(ShipData, iTargetLevel),
+            };
+
+        /// <summary>The highest target that the player can pay for; the lowest where there is none.</summary>
+        public int GetMaximumLevel() => Enumerable.Range(iMinimumLevel, iMaximumLevel - iMinimumLevel + 1).LastOrDefault(IsAffordable, iMinimumLevel);
+
+        bool IsAffordable(int level) => new ShipStep.LevelUp(ShipData, level).Price.TrueForAll(static item => Holdings.Count(item.ItemID) >= item.Count);
+    }
+}

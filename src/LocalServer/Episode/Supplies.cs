@@ -1,0 +1,65 @@
+namespace Veltrane.LocalServer;
+
+/// <summary>What entries are paid with comes back by itself: energy with the clock, up to the level's cap, and drill tickets every day.</summary>
+sealed class Supplies(GameServer server) : Feature(server)
+{
+    static readonly int[] tickets = [ZVMMain.IMI_DAILY_TICKET_A, ZVMMain.IMI_DAILY_TICKET_B, ZVMMain.IMI_DAILY_TICKET_C];
+
+    /// <summary>Only the free tickets are filled up; bought ones come on top.</summary>
+    public override void OnNewDay(Player player, DateTime lastDay)
+    {
+        var bag = player.User.m_InventoryData;
+        foreach (var ticket in tickets)
+        {
+            bag.AddItemMisc(ticket, Math.Max(0, ZVMMain.MAX_COUNT_NEW_DAILY_TICKET_FREE - (bag.GetItemMisc(ticket)?.CountFree ?? 0)), 0);
+        }
+
+        player.Send(new ZVMPacket_CONTENTS_DAILY_REFRESH_NOT { refreshItemDataList = [.. tickets.Select(id => bag.GetItemMisc(id)!.DeepCopy())] });
+    }
+
+    /// <summary>The join reply has no field for the time of the last charge.</summary>
+    public override void OnJoined(Player player)
+    {
+        if (player.User.lastZeroduzeUpdateDate != DateTime.MinValue)
+        {
+            Tell(player, player.User.lastZeroduzeUpdateDate);
+        }
+    }
+
+    /// <summary>Who spends energy and leaves at once finds it charged on his return.</summary>
+    public override void OnLeft(Player player) => OnTimePassed(player);
+
+    /// <summary>The clock runs from the first moment below the cap; at the cap it stands, at the smallest date.</summary>
+    public override void OnTimePassed(Player player)
+    {
+        if (ZVCExpManager.GetUserExpTemplet(player.User) is not { } level)
+        {
+            return;
+        }
+
+        var (since, now) = (player.User.lastZeroduzeUpdateDate, ServiceTime.UtcNow);
+        var missing = Math.Max(0, level.m_ZeroduzeCap - player.User.m_InventoryData.GetCountMiscItem(ZVMMain.IMI_ZERODUZE));
+        var charges = since == DateTime.MinValue ? 0 : Math.Max(0, (now - since).Ticks / ZVMCommonConst.RECHARGE_TIME.Ticks);
+        var gain = Math.Min(missing, charges * level.m_RechargeZeroduze);
+        var charged =
+            gain == missing ? DateTime.MinValue
+            : since == DateTime.MinValue ? now
+            : since + (ZVMCommonConst.RECHARGE_TIME * charges);
+        if (charged != since)
+        {
+            Server.Changes.Make(() =>
+            {
+                player.User.m_InventoryData.AddItemMisc(ZVMMain.IMI_ZERODUZE, gain, 0);
+                Tell(player, charged);
+            });
+        }
+    }
+
+    static void Tell(Player player, DateTime charged)
+    {
+        var held = player.User.m_InventoryData.GetItemMisc(ZVMMain.IMI_ZERODUZE)?.DeepCopy() ?? new(ZVMMain.IMI_ZERODUZE, 0, 0);
+        var notice = new ZVMPacket_CHARGE_ITEM_NOT { lastUpdateDate = charged, itemData = held };
+        player.User.SetUpdateDate(notice);
+        player.Send(notice);
+    }
+}
