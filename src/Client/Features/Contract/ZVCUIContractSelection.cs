@@ -20,7 +20,6 @@ public sealed class ZVCUIContractSelection : SingleScreen<ZVCUIContractSelection
     public override eMenutype eUIType => eMenutype.FullScreen;
     public override string MenuName => ZVCUtilString.GET_STRING_CONTRACT;
 
-    // TODO(ZVCGameEventManager): while it waits, opening and closing end its wait, and no tutorial is asked for
     public void Open(ZVMSelectableContractState? state)
     {
         if (state is null || state.unitIdList.Count > m_lstSeat.Count || SelectableContractTemplet.Find(state.contractId) is not { } contract)
@@ -45,7 +44,20 @@ public sealed class ZVCUIContractSelection : SingleScreen<ZVCUIContractSelection
         }
 
         UIOpened();
-        ZVCTutorialManager.TutorialRequired(TutorialPoint.ContractSelection);
+        if (ZVCGameEventManager.IsWaiting())
+        {
+            ZVCGameEventManager.WaitFinished();
+        }
+        else
+        {
+            ZVCTutorialManager.TutorialRequired(TutorialPoint.ContractSelection);
+        }
+    }
+
+    public override void CloseInternal()
+    {
+        Object.Hide();
+        ZVCGameEventManager.WaitFinished();
     }
 
     protected override void InitUI()

@@ -90,10 +90,10 @@ public sealed class ZVC_SCEN_CONTRACT() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_CONTRAC
     void OpenReward(ZVMRewardData reward, bool bDisplayGetUnit) =>
         ZVCUIResult.Instance?.OpenBoxGain([reward], ZVCUtilString.GET_STRING_CONTRACT_SLOT_UNIT, ClosedReward, bDisplayGetUnit, bDefaultSort: false);
 
-    // TODO(ZVCGameEventManager): WaitFinished, if it was waiting when the reward opened
     void ClosedReward()
     {
         ZVCUIContractSelection.CheckInstanceAndClose();
         m_ZVCUIContract?.OnContractCompleteAck();
+        ZVCGameEventManager.WaitFinished();
     }
 }
