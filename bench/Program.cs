@@ -13,7 +13,9 @@ var commands = new Dictionary<string, Func<string[], bool>>(StringComparer.Ordin
     ["kills"] = KillsCommand.Run,
     ["lists"] = ListFigure.MeasureAll,
     ["model"] = ModelBench.Run,
+    ["monkey"] = MonkeyCommand.Run,
     ["rules"] = RulesBench.Run,
+    ["screens"] = ScreensCommand.Run,
     ["server"] = ServerBench.Run,
     ["ui"] = UiFigure.MeasureAll,
 };

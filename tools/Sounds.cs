@@ -107,7 +107,29 @@ foreach (var (name, make) in sounds)
     }
 }
 
-foreach (var (name, compose) in new (string, Func<Song>)[] { ("UI_LOBBY", NightMusic), ("BATTLE_NORMAL_01", BattleMusic), ("STORY_OMEN", OmenMusic), ("STORY_MORNING", MorningMusic) })
+// Tunes for the jukebox and the places of the home screen. A bar of the melody stands between strokes: note and beats, "-" for a rest.
+Tune[] tunes =
+[
+    new("OVERTIME", 104, 4, Groove.Walking, "Am7 Dm7 G7 Cmaj7 Fmaj7 Dm7 E7 Am7",
+        "E5:1.5 C5:.5 A4:1 C5:1 | D5:1.5 F5:.5 A5:2 | G5:1 F5:.5 D5:.5 B4:1 D5:1 | E5:3 -:1 | A5:1.5 G5:.5 E5:1 C5:1 | F5:1.5 E5:.5 D5:1 A4:1 | G#4:1 B4:1 D5:1 E5:.5 D5:.5 | A4:3 -:1"),
+    new("OLD_BRIDGE", 84, 4, Groove.Broken, "Dm Bb F C Dm Gm A Dm",
+        "A4:1 D5:1 E5:.5 F5:1.5 | F5:1 D5:1 Bb4:2 | A4:1 C5:1 F5:1 A5:1 | G5:3 E5:1 | F5:1.5 E5:.5 D5:1 A5:1 | Bb5:2 A5:1 G5:1 | E5:1.5 F5:.5 E5:1 C#5:1 | D5:4"),
+    new("HARBOUR_LIGHTS", 132, 3, Groove.Waltz, "Em Em G D Em C B7 B7 G D Em C Am B7 Em Em",
+        "B4:2 E5:1 | E5:1 F#5:1 G5:1 | B5:2 G5:1 | F#5:2 D5:1 | E5:2 G5:1 | E5:1.5 D5:.5 C5:1 | B4:3 | -:2 A4:1 | B4:1 D5:1 G5:1 | A5:2 F#5:1 | G5:1.5 F#5:.5 E5:1 | E5:2 G5:1 | A5:1 E5:1 C5:1 | B4:1 D#5:1 F#5:1 | E5:3 | -:3"),
+    new("PAPER_LANTERNS", 116, 4, Groove.Skipping, "Am Am C G Am F G Am",
+        "A5:.5 G5:.5 E5:1 E5:.5 G5:.5 A5:1 | C6:.5 A5:.5 G5:.5 E5:.5 A5:2 | G5:.5 E5:.5 C5:1 C5:.5 D5:.5 E5:1 | D5:1 G5:1 D5:2 | E5:.5 G5:.5 A5:1 C6:1 A5:1 | A5:.5 G5:.5 A5:.5 C6:.5 A5:2 | G5:1 E5:.5 D5:.5 G5:1 B4:1 | A4:3 -:1"),
+    new("ROOM_404", 108, 3, Groove.Waltz, "Cm Cm Fm Fm G7 G7 Cm G7 Ab Ab Fm Fm G7 G7 Cm Cm",
+        "G5:2 F#5:.5 G5:.5 | Eb5:2 C5:1 | Ab5:2 G5:.5 Ab5:.5 | F5:3 | D5:1 F5:1 Ab5:1 | G5:2 B4:1 | C5:1 Eb5:1 G5:1 | D5:3 | C6:2 B5:.5 C6:.5 | Ab5:2 Eb5:1 | F5:1 Ab5:1 C6:1 | Ab5:3 | G5:1.5 F5:.5 Eb5:1 | D5:1 B4:1 D5:1 | C5:3 | -:3"),
+    new("FIRST_TRAM", 96, 4, Groove.Broken, "C G Am Em F C G7 C",
+        "E5:1 G5:1 C6:1.5 B5:.5 | B5:1 G5:1 D5:2 | C5:1 E5:1 A5:1.5 G5:.5 | G5:3 E5:1 | F5:1 A5:1 C6:1 A5:1 | G5:1.5 E5:.5 C5:1 E5:1 | D5:1 F5:1 B4:1 D5:1 | C5:4"),
+];
+
+(string, Func<Song>)[] pieces =
+[
+    ("UI_LOBBY", NightMusic), ("BATTLE_NORMAL_01", BattleMusic), ("STORY_OMEN", OmenMusic), ("STORY_MORNING", MorningMusic),
+    .. tunes.Select(tune => (tune.Name, (Func<Song>)(() => tune.Arrange(random)))),
+];
+foreach (var (name, compose) in pieces)
 {
     if (args.Length == 0 || args.Contains(name))
     {
@@ -260,6 +282,113 @@ static void Save(string path, float[] samples, int channels, int quality)
     Console.WriteLine($"{Path.GetFileName(path)}: {new FileInfo(path).Length / 1024.0:0.0} KB");
 }
 
+enum Groove
+{
+    Waltz,
+    Walking,
+    Broken,
+    Skipping,
+}
+
+/// <summary>A melody over one chord a bar. It is played three times: plucked, sung by a reed over drums, and by both.</summary>
+sealed record Tune(string Name, double BeatsPerMinute, int Beats, Groove Groove, string Chords, string Melody)
+{
+    const int Verses = 3;
+
+    public Song Arrange(Random random)
+    {
+        var bars = Chords.Split(' ').Select(NotesOf).Zip(Melody.Split(" | ")).ToList();
+        var song = new Song(Verses * bars.Count * Beats, BeatsPerMinute);
+        for (var bar = 0; bar < Verses * bars.Count; bar++)
+        {
+            var (verse, (chord, line)) = (bar / bars.Count, bars[bar % bars.Count]);
+            Accompany(song, bar * Beats, chord);
+            Sing(song, bar * Beats, line, verse);
+            for (var beat = 0; verse > 0 && beat < Beats; beat++)
+            {
+                Drum(song, (bar * Beats) + beat, beat, random);
+            }
+        }
+
+        return song;
+    }
+
+    static double PitchOf(int key) => 440 * Math.Pow(2, (key - 69) / 12.0);
+
+    /// <summary>Semitones above C of the letter that a name begins with, and the rest of the name.</summary>
+    static (int Step, string After) Letter(string name)
+    {
+        var shift = name.Length > 1 ? "b.#".IndexOf(name[1]) : -1;
+        return ("C.D.EF.G.A.B".IndexOf(name[0]) + (shift < 0 ? 0 : shift - 1), name[(shift < 0 ? 1 : 2)..]);
+    }
+
+    static double[] NotesOf(string chord)
+    {
+        var (root, kind) = Letter(chord);
+        int[] steps = kind switch
+        {
+            "m" => [0, 3, 7, 12],
+            "7" => [0, 4, 7, 10],
+            "m7" => [0, 3, 7, 10],
+            "maj7" => [0, 4, 7, 11],
+            _ => [0, 4, 7, 12],
+        };
+        return [.. steps.Select(step => PitchOf(48 + root + step))];
+    }
+
+    static void Sing(Song song, double at, string line, int verse)
+    {
+        foreach (var note in line.Split(' ').Select(static note => note.Split(':')))
+        {
+            var length = double.Parse(note[1], System.Globalization.CultureInfo.InvariantCulture);
+            if (note[0] != "-")
+            {
+                var (step, octave) = Letter(note[0]);
+                var pitch = PitchOf((12 * (int.Parse(octave) + 1)) + step);
+                song.Pluck(at, pitch, verse == 1 ? 0 : 0.12, 0.15);
+                song.Reed(at, length, pitch / 2, verse == 0 ? 0 : 0.09, -0.15);
+            }
+
+            at += length;
+        }
+    }
+
+    void Accompany(Song song, double at, double[] chord)
+    {
+        Array.ForEach(chord[..3], pitch => song.Pad(at, Beats, pitch, 0.022, 0));
+        for (var beat = 0; beat < Beats; beat++)
+        {
+            if (Groove == Groove.Walking || beat == 0 || (beat == 2 && Beats == 4))
+            {
+                song.Bass(at + beat, chord[beat] / 2, 0.2);
+            }
+
+            if (Groove == Groove.Broken)
+            {
+                song.Keys(at + beat, chord[beat], 0.05, -0.4);
+                song.Keys(at + beat + 0.5, chord[(beat + 2) % 4] * 2, 0.035, 0.4);
+            }
+            else if (Groove == Groove.Skipping || (Groove == Groove.Waltz ? beat > 0 : beat % 2 == 1))
+            {
+                Array.ForEach(chord[1..], pitch => song.Keys(at + beat + (Groove == Groove.Skipping ? 0.5 : 0), pitch, 0.03, -0.3));
+            }
+        }
+    }
+
+    void Drum(Song song, double at, int beat, Random random)
+    {
+        song.Hat(at + (Groove == Groove.Walking ? 0.66 : Groove == Groove.Waltz ? 0 : 0.5), 0.015, random);
+        if (beat == 0 || (beat == 2 && Beats == 4))
+        {
+            song.Kick(at, 0.16);
+        }
+        else if (Groove is Groove.Walking or Groove.Skipping)
+        {
+            song.Snare(at, 0.04, random);
+        }
+    }
+}
+
 /// <summary>Music that goes round without a seam: what rings on at its end is heard at its beginning. Times and lengths in beats.</summary>
 sealed class Song
 {
@@ -314,6 +443,25 @@ sealed class Song
                     * (Math.Sin(Math.Tau * pitch * t) + (0.35 * Math.Exp(-t * 9) * Math.Sin(Math.Tau * pitch * 3 * t)))
             );
         }
+    }
+
+    public void Keys(double start, double pitch, double volume, double side) =>
+        Add(start, 1.2, side, t => volume * Math.Exp(-t * 5) * Math.Min(1, t * 300) * Math.Sin((Math.Tau * pitch * t) + (1.2 * Math.Exp(-t * 7) * Math.Sin(Math.Tau * pitch * t))));
+
+    public void Reed(double start, double length, double pitch, double volume, double side)
+    {
+        var seconds = length * beat;
+        Add(
+            start,
+            seconds,
+            side,
+            t =>
+            {
+                var phase = (Math.Tau * pitch * t) + (Math.Min(t, 0.5) * 0.9 * Math.Sin(Math.Tau * 5 * t));
+                var edge = Math.Clamp(Math.Min(t * 25, (seconds - t) * 12), 0, 1);
+                return volume * edge * (Math.Sin(phase) + (0.3 * Math.Sin(2 * phase)) + (0.35 * Math.Sin(3 * phase)) + (0.1 * Math.Sin(5 * phase)));
+            }
+        );
     }
 
     public void Bass(double start, double pitch, double volume) =>

@@ -14,6 +14,9 @@ public sealed partial class Road
     int lateFrames;
     int owedFrames;
 
+    /// <summary>For measuring: <see cref="LastFrame"/> is this frame's.</summary>
+    public event Action? FrameEnded;
+
     /// <summary>Seconds of a frame.</summary>
     public float FrameTime
     {
@@ -60,6 +63,7 @@ public sealed partial class Road
         var (start, allocated) = (Stopwatch.GetTimestamp(), GC.GetAllocatedBytesForCurrentThread());
         loop.RunFrame(Hands.IsDrawing);
         LastFrame = (Stopwatch.GetElapsedTime(start), GC.GetAllocatedBytesForCurrentThread() - allocated);
+        FrameEnded?.Invoke();
         log.Check();
         if (Hands.IsCloseWanted)
         {

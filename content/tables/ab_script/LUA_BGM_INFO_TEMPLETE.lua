@@ -1,4 +1,22 @@
--- Music that players can choose for their lobby. 9001 is everybody's.
-BGM_INFO_TEMPLETE = {
-    { IDX = 9001, BgmID = "NIGHT_SHIFT", BgmNameStringID = "SI_BGM_NIGHT_SHIFT", BgmAssetID = "UI_LOBBY", BgmVolume = 80, BgmCoverIMGID = "ab_ui_zvm_ui_cutscen_bg_night_street@AB_UI_ZVM_UI_CUTSCEN_BG_NIGHT_STREET" },
-}
+-- The jukebox. A piece is everybody's, or comes with a place for the home screen or with a stage.
+BGM_INFO_TEMPLETE = {}
+
+local function piece(id, name, asset, cover, row)
+    row = row or { AndTrue = true }
+    row.IDX, row.BgmID, row.BgmNameStringID, row.BgmAssetID, row.BgmVolume = id, name, "SI_BGM_" .. name, asset, 90
+    row.BgmCoverIMGID = "ab_ui_zvm_ui_cutscen_bg_" .. cover:lower() .. "@AB_UI_ZVM_UI_CUTSCEN_BG_" .. cover
+    table.insert(BGM_INFO_TEMPLETE, row)
+end
+
+local function withPlace(item) return { UnlockCond = "COLLECT_BACKGRUND", UnlockCondValue1 = { item } } end
+local function withStage(stage) return { UnlockCond = "STAGE_CLEAR_TOTAL_CNT", UnlockCondValue1 = { stage } } end
+
+piece(1, "NIGHT_SHIFT", "UI_LOBBY", "NIGHT_STREET")
+piece(2, "OVERTIME", "OVERTIME", "OFFICE")
+piece(3, "OLD_BRIDGE", "OLD_BRIDGE", "OLD_BRIDGE")
+piece(4, "ON_CALL", "BATTLE_NORMAL_01", "NIGHT_STREET", withStage(11301))
+piece(5, "THIRTEENTH_HOUR", "STORY_OMEN", "TOWN_HALL", withStage(11310))
+piece(6, "HARBOUR_LIGHTS", "HARBOUR_LIGHTS", "HARBOUR", withPlace(9002))
+piece(7, "PAPER_LANTERNS", "PAPER_LANTERNS", "NIGHT_MARKET", withPlace(9003))
+piece(8, "ROOM_404", "ROOM_404", "HOTEL", withPlace(9004))
+piece(9, "FIRST_TRAM", "FIRST_TRAM", "MORNING", withPlace(9005))

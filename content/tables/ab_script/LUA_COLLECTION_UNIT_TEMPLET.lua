@@ -11,19 +11,20 @@ local UNITS = {
     { 30003, "OPR_SABLE", "NUT_OPERATOR" }, { 30004, "OPR_VIGIL", "NUT_OPERATOR" },
 }
 
--- Whose lifetime contract has scenes of its own, before and after the signing.
+-- Whose lifetime contract has scenes of its own, before and after the signing. The other people share a pair.
 local LIFETIME = { MAREN = "CUTSCENE_LIFETIME_MAREN", MAREN_LAST_TRAIN = "CUTSCENE_LIFETIME_MAREN" }
 
 COLLECTION_UNIT_TEMPLET = {}
 
 for i, unit in ipairs(UNITS) do
+    local lifetime = LIFETIME[unit[2]] or not unit[3] and "CUTSCENE_LIFETIME" or nil
     COLLECTION_UNIT_TEMPLET[i] = {
         Idx = i,
         m_UnitID = unit[1],
         m_UnitStrID = "ZVM_UNIT_" .. unit[2] .. (unit[4] or ""),
         m_ZVM_UNIT_TYPE = unit[3] or "NUT_NORMAL",
-        m_CutsceneLifetime_Start = LIFETIME[unit[2]],
-        m_CutsceneLifetime_End = LIFETIME[unit[2]] and LIFETIME[unit[2]] .. "_END",
+        m_CutsceneLifetime_Start = lifetime,
+        m_CutsceneLifetime_End = lifetime and lifetime .. "_END",
         m_UnitIntro = "SI_UNIT_" .. unit[2] .. "_INTRO",
     }
 end

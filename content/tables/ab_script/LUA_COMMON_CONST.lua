@@ -166,7 +166,7 @@ EQUIP_PRESET = {
     EQUIP_PRESET_NAME_MAX_LENGTH = 15,
 }
 
-SHOP = { FeaturedListExhibitCount = 4, FeaturedListTotalPaymentThreshold = 119000 }
+SHOP = { FeaturedListExhibitCount = 8, FeaturedListTotalPaymentThreshold = 119000 }
 
 Zeroduze_Recharge = { Recharge_Time = 600 }
 

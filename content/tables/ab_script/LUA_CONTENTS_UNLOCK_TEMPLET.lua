@@ -37,6 +37,7 @@ for i, content in ipairs(CONTENTS) do
         m_UnlockReqValue = content[2],
         m_PopupTitle = "SI_UNLOCK_" .. content[1] .. "_TITLE",
         m_PopupDesc = "SI_UNLOCK_" .. content[1] .. "_DESC",
+        m_PopupImageName = "ab_ui_backdrop@" .. ({ "STAGES", "SHOP", "UNIT" })[i % 3 + 1],
         m_PopupIconAssetBundleName = "kit",
         m_PopupIconImage = content[3],
     }

@@ -10,6 +10,8 @@ local articles = {
     { "SYSTEM_INVENTORY", "INVENTORY" },
     { "BATTLE_BASICS", "LANE", "SUPPLY" },
     { "BATTLE_SKILLS", "SKILLS" },
+    { "UNIT_WEDDING_CONTRACT", "LIFETIME" },
+    { "SYSTEM_SCOUT", "SCOUT" },
     { "EQUIP_MAKE", "CRAFTING" },
     { "EQUIP_ENCHANT", "ENCHANTING" },
     { "EQUIP_TUNING", "TUNING" },

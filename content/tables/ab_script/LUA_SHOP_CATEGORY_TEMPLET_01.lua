@@ -11,6 +11,6 @@ end
 
 SHOP_CATEGORY_TEMPLET = {
     category(1, "PACKAGE", { "TAB_MAIN", "TAB_PACKAGE", "TAB_RESOURCE", "TAB_HR", "TAB_SUPPLY", "TAB_CASH" }),
-    category(2, "SKIN", { "TAB_SKIN", "TAB_INTERIOR" }),
-    category(3, "EXCHANGE", { "TAB_PVP" }),
+    category(2, "SKIN", { "TAB_SKIN", "TAB_INTERIOR", "TAB_FUNCTION" }),
+    category(3, "EXCHANGE", { "TAB_EXCHANGE_TASK_PLANET", "TAB_PVP", "TAB_EXCHANGE_GUILD_COIN" }),
 }

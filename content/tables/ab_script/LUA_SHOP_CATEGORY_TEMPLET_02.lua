@@ -5,6 +5,6 @@ SHOP_CATEGORY_TEMPLET = {
         m_TabCategoryName = "SI_SHOP_CATEGORY_SEASON",
         m_OrderList = 4,
         m_ThumbnailImg = "CATEGORY_SEASON",
-        m_UseTabID = { "TAB_EVENT" },
+        m_UseTabID = { "TAB_EVENT", "TAB_EVENT_PACKAGE" },
     },
 }

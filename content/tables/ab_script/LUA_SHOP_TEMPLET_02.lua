@@ -1,5 +1,5 @@
 -- The products of events, by the tabs of LUA_SHOP_TAB_TEMPLET_02.
-local FESTIVAL_TOKEN = 601
+local QUARTZ, FESTIVAL_TOKEN = 101, 601
 
 local function prize(id, name, item, count, tokens, limit)
     return {
@@ -20,8 +20,28 @@ local function prize(id, name, item, count, tokens, limit)
     }
 end
 
+-- Each float of the parade comes when the one before it has been bought.
+local function float(step, name, quartz)
+    local row = prize(9100 + step, name, 2410 + step, 1, quartz, 1)
+    row.m_TabID, row.m_PriceItemID, row.m_CardImage, row.m_Item_Desc = "TAB_EVENT_PACKAGE", QUARTZ, name, row.m_Item_Desc_Popup
+    if step > 1 then
+        row.m_UnlockReqType, row.m_UnlockReqValue, row.m_UnlockReqStrID = "SURT_SHOP_BUY_ITEM_ALL", 9099 + step, "SI_SHOP_AFTER_PREVIOUS"
+    end
+    return row
+end
+
 m_ShopTable = {
     prize(9001, "CLASSIFIED_CONTRACT", 1034, 3, 300, 1),
+    prize(9004, "NIGHT_CORE", 1064, 2, 200, 1),
+    prize(9005, "SET_KIT", 1035, 1, 150, 1),
     prize(9002, "ROOFTOP_PARTY", 1033, 2, 40, 5),
+    prize(9006, "CONTRACT_DOC", 1001, 1, 60, 3),
+    prize(9007, "TRAINING_DATA", 1018, 5, 15, 10),
+    prize(9008, "TUNING_KIT", 1013, 2, 20, 5),
+    prize(9009, "ZERODUZE", 2, 200, 10, 10),
     prize(9003, "CREDIT", 1, 10000, 10, 20),
+
+    float(1, "FLOAT_PAPER", 0),
+    float(2, "FLOAT_SILK", 150),
+    float(3, "FLOAT_GOLD", 450),
 }

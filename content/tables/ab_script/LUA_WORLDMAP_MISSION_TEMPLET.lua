@@ -5,6 +5,7 @@ local function mission(id, name, kind, rank, leaderLevel, minutes, credit, infor
         m_ReqManagerLevel = leaderLevel, m_MissionTime = minutes,
         m_RewardCityEXP = minutes, m_RewardUnitEXP = 10 * minutes, m_RewardZeroduze = 0, m_RewardCredit = credit, m_RewardInformation = information,
         m_WorldmapEventRatio = 10, m_WorldmapEventGroup = 1,
+        m_CompleteReward_Type = "RT_MISC", m_CompleteReward_ID = 101, m_CompleteRewardQuantity = minutes // 10,
     }
 end
 

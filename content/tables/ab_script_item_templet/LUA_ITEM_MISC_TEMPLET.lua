@@ -15,7 +15,7 @@ local function items(kind, rows)
             m_ItemMiscIconName = "ICON_ITEM_MISC_" .. (icon or key),
             m_ItemMiscType = kind,
             m_ZVM_ITEM_GRADE = "NIG_" .. grade,
-            m_RewardGroupID = row.opens,
+            m_RewardGroupID = row.opens or row.holds,
             m_typeValue = row.draws,
             m_CustomRewardGroupID = row.offers,
             m_RandomBoxRatioBool = kind == "IMT_RANDOMBOX",
@@ -132,6 +132,19 @@ items("IMT_CONTRACT", {
     { 1091, "REFERENCE_LETTER", "SR", "CONTRACT_COUPON", draws = 1 },
 })
 
+-- Give all rows of their group in LUA_RANDOM_ITEM_BOX as soon as they are bought.
+items("IMT_PACKAGE", {
+    { 2401, "FIRST_HIRES", "SR", "CONTRACT_DOC", holds = 2401 },
+    { 2402, "ROOM_404", "SSR", "SPECIAL_CONTRACT", holds = 2402 },
+    { 2403, "WORKBENCH", "R", "TUNING_KIT", holds = 2403 },
+    { 2404, "NIGHT_SCHOOL", "R", "TRAINING_DATA", holds = 2404 },
+    { 2405, "PROMOTION", "SR", "PACKAGE_MEDAL", holds = 2405 },
+    { 2406, "WAITING_ROOM", "R", "SUPPLY_CRATE", holds = 2406 },
+    { 2411, "FLOAT_PAPER", "R", "SUPPLY_CRATE", holds = 2411 },
+    { 2412, "FLOAT_SILK", "SR", "ARMOURY_CRATE", holds = 2412 },
+    { 2413, "FLOAT_GOLD", "SSR", "ARMOURY_CRATE", holds = 2413 },
+})
+
 -- Holds one pick of each of its groups in LUA_CUSTOM_PACKAGE_ITEM_BOX.
 items("IMT_CUSTOM_PACKAGE", {
     { 2101, "OWN_CHOICE_CRATE", "SR", "SUPPLY_CRATE", offers = { 1, 2 } },
@@ -150,3 +163,29 @@ items("IMT_SELFIE_FRAME", {
     { 3001, "FRAME_LAMPLIGHT", "R" },
     { 3002, "FRAME_NIGHT_SHIFT", "SR" },
 })
+
+-- Places for the home screen. Everybody has the first without holding it.
+items("IMT_BACKGROUND", {
+    { 9001, "PLACE_CITY", "N" },
+    { 9002, "PLACE_HARBOUR", "R" },
+    { 9003, "PLACE_NIGHT_MARKET", "R" },
+    { 9004, "PLACE_HOTEL", "SR" },
+    { 9005, "PLACE_MORNING", "SSR" },
+})
+
+-- Where a player who has too little of an item is sent: { tab, sub-index }, and the products that are offered on the spot.
+local sold = {
+    [1] = { "TAB_RESOURCE", 1 },
+    [2] = { "TAB_RESOURCE", 1 },
+    [3] = { "TAB_RESOURCE", 1 },
+    [1001] = { "TAB_HR", 0, { 4001, 4005, 2003 } },
+    [1012] = { "TAB_RESOURCE", 2 },
+    [1013] = { "TAB_RESOURCE", 2 },
+    [1018] = { "TAB_RESOURCE", 2 },
+    [1024] = { "TAB_HR", 0 },
+    [1034] = { "TAB_HR", 0 },
+}
+
+for _, item in ipairs(ITEM_MISC_TEMPLET) do
+    item.m_ShortCutShopTabID, item.m_ShortCutShopIndex, item.m_PopupDisplayProductID = table.unpack(sold[item.m_ItemMiscID] or {})
+end

@@ -12,4 +12,7 @@ public sealed record BattlePlan(ZVMGameData Game, IReadOnlyList<Player> Players,
 {
     /// <summary>Only shown; the mode multiplies.</summary>
     public int RewardMultiply { get; init; } = 1;
+
+    /// <summary>The kills of the run's earlier battles; null where kills are not counted.</summary>
+    public int? KillsBefore { get; init; }
 }

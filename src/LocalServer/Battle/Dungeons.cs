@@ -62,7 +62,8 @@ sealed class Dungeons : Feature
         var entry = new Entry(stage, deck, times, [StageEntry.Cost(player.User, stage, times), .. MultiplyCost(times)]);
         // Before the battle is opened: a refusal must leave one that still runs alone.
         player.CheckMeans(entry.Costs);
-        Server.Feature<Battles>().Open(new(game, [player], (seat, notice) => Settle(entry, seat, notice)) { RewardMultiply = times });
+        BattlePlan plan = new(game, [player], (seat, notice) => Settle(entry, seat, notice));
+        Server.Feature<Battles>().Open(plan with { RewardMultiply = times, KillsBefore = KillCounts.StartOf(stage) });
         return new() { gameData = game, costItemDataList = stage.IsClearRequireItem ? [] : Stake.Pay(player, entry.Costs) };
     }
 
@@ -121,14 +122,9 @@ sealed class Dungeons : Feature
         (notice.dungeonClearData, notice.episodeCompleteData) = (won.dungeonClearData, won.episodeCompleteData);
         // After the rewards, as on the client, which takes these counts for the last word.
         notice.costItemDataList = stage.IsClearRequireItem ? player.Pay(entry.Costs) : [];
-        var play = notice.stagePlayData = StageEntry.CountPlay(player.User, stage, entry.Times);
-        StageEntry.KeepBestTime(play, notice.totalPlayTime);
-        if (stage.m_STAGE_SUB_TYPE == STAGE_SUB_TYPE.SST_KILLCOUNT)
-        {
-            notice.killCountDelta = battle.m_GameRecord.GetTotalKillCount(seat.Team);
-            play.bestKillCount = Math.Max(play.bestKillCount, notice.killCountDelta);
-            // TODO(ZVCKillCountManager): the kills add to the player's and the server's counts, and killCountData tells them.
-        }
+        notice.stagePlayData = StageEntry.CountPlay(player.User, stage, entry.Times);
+        StageEntry.KeepBestTime(notice.stagePlayData, notice.totalPlayTime);
+        KillCounts.Add(seat, stage, notice);
     }
 
     static ZVMPacket_DUNGEON_SKIP_ACK Skip(Player player, ZVMPacket_DUNGEON_SKIP_REQ request)

@@ -48,6 +48,9 @@ public sealed class HostedBattle : ZVMGameServerHost
 
     public bool IsDecided => Runtime.m_ZVM_GAME_STATE is ZVM_GAME_STATE.NGS_FINISH or ZVM_GAME_STATE.NGS_END;
 
+    /// <summary>The enemies that have fallen in the whole run; null where they are not counted.</summary>
+    internal int? Kills => Plan.KillsBefore + m_GameRecord.GetTotalKillCount(ZVM_TEAM_TYPE.NTT_A1);
+
     /// <summary>When somebody last followed it, or when it was opened.</summary>
     internal DateTime LastFollowed { get; private set; } = ServiceTime.UtcNow;
 
@@ -72,7 +75,12 @@ public sealed class HostedBattle : ZVMGameServerHost
         var (count, factor) = Runtime.m_ZVM_GAME_SPEED_TYPE.Steps();
         for (var step = Math.Max(frames, 1) * count; step > 0 && !AwaitsSettling; step--)
         {
+            var kills = Kills;
             Update(seconds / Math.Max(frames, 1) * factor);
+            if (Kills is { } now && now != kills)
+            {
+                SyncGameEvent(ZVM_GAME_EVENT_TYPE.NGET_KILL_COUNT, ZVM_TEAM_TYPE.NTT_A1, eventID: 0, now);
+            }
         }
     }
 

@@ -15,6 +15,8 @@ sealed class PhaseRun
     /// <summary>0: whole.</summary>
     public float ShipHP { get; set; }
 
+    public int Kills { get; set; }
+
     /// <summary>How far the run is with each of its two missions.</summary>
     public int[] Totals { get; set; } = [0, 0];
 
@@ -23,6 +25,7 @@ sealed class PhaseRun
     public void Count(ZVMPhaseTemplet phases, HostedBattle battle, float seconds)
     {
         State!.totalPlayTime += seconds;
+        Kills = battle.Kills ?? 0;
         ShipHP = battle.Game.m_ZVMGameTeamDataA.m_MainShip?.m_listGameUnitUID.Sum(uid => battle.GetUnit(uid, true, true)?.GetNowHP()) ?? 0;
         Totals = [Total(phases.m_DGMissionType_1, Totals[0]), Total(phases.m_DGMissionType_2, Totals[1])];
 

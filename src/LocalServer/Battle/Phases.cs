@@ -52,7 +52,8 @@ sealed class Phases : Feature, IBattleLoader
         var (stage, game) = (ZVMStageTemplet.Find(state.stageId)!, MakeGame(player.User, run));
         var due = DueEntry(player, stage);
         player.CheckMeans(due);
-        Server.Feature<Battles>().Open(new(game, [player], (seat, notice) => Settle(stage, seat, notice)));
+        BattlePlan plan = new(game, [player], (seat, notice) => Settle(stage, seat, notice)) { KillsBefore = KillCounts.StartOf(stage, run.Kills) };
+        Server.Feature<Battles>().Open(plan);
         return new() { gameData = game, costItemDataList = Stake.Pay(player, due) };
     }
 
@@ -65,7 +66,7 @@ sealed class Phases : Feature, IBattleLoader
         player.CheckMeans(DueEntry(player, stage));
         var run = player.State<PhaseRun>();
         run.State = new() { stageId = stage.Key, dungeonId = first.m_DungeonID };
-        (run.DeckNumber, run.EventDeck, run.ShipHP, run.Totals) = (request.deckIndex.m_iIndex, request.eventDeckData, 0, [0, 0]);
+        (run.DeckNumber, run.EventDeck, run.ShipHP, run.Kills, run.Totals) = (request.deckIndex.m_iIndex, request.eventDeckData, 0, 0, [0, 0]);
         // Refuses a deck that cannot fight.
         MakeGame(player.User, run);
         return new() { state = run.State };
@@ -145,5 +146,6 @@ sealed class Phases : Feature, IBattleLoader
         notice.totalPlayTime = run.State!.totalPlayTime;
         notice.stagePlayData = StageEntry.CountPlay(seat.Player.User, stage, times: 1);
         StageEntry.KeepBestTime(notice.stagePlayData, notice.totalPlayTime);
+        KillCounts.Add(seat, stage, notice);
     }
 }

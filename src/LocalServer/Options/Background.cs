@@ -14,6 +14,7 @@ sealed class Background : Feature
         if (
             request.backgroundInfo is not { } background
             || background.unitInfoList.Count > Places
+            || !HasPlace(player.User, background.backgroundItemId)
             || background.unitInfoList.Exists(unit => !IsSound(unit) || (unit.unitUid != 0 && !IsOwned(army, unit.unitUid)))
         )
         {
@@ -32,4 +33,9 @@ sealed class Background : Feature
         && float.IsFinite(unit.unitPosY);
 
     static bool IsOwned(ZVMArmyData army, long uid) => army.GetUnitOrShipFromUID(uid) is not null || army.IsHaveOperatorFromUID(uid);
+
+    static bool HasPlace(ZVMUserData user, int itemId) =>
+        itemId is 0 or ZVMConst.Background.defaultID
+        || (ZVMItemManager.GetItemMiscTempletByID(itemId)?.m_ItemMiscType == ZVM_ITEM_MISC_TYPE.IMT_BACKGROUND && user.CheckPrice(1, itemId))
+        || user.OfficeData.GetInteriorCount(itemId) > 0;
 }

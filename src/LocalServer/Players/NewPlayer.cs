@@ -115,6 +115,10 @@ static class NewPlayer
         army.GetDeckSet(ZVM_DECK_TYPE.NDT_NORMAL).AddDeck(squad);
         // Dungeons are entered with decks of their own.
         army.GetDeckSet(ZVM_DECK_TYPE.NDT_DAILY).AddDeck(squad.DeepCopy());
+        foreach (var type in (ZVM_DECK_TYPE[])[ZVM_DECK_TYPE.NDT_PVP, ZVM_DECK_TYPE.NDT_PVP_DEFENCE, ZVM_DECK_TYPE.NDT_FRIEND])
+        {
+            army.UnlockDeck(type, 1);
+        }
     }
 
     static ZVMUnitData? Make(string name, Func<long> newUid)

@@ -7,9 +7,6 @@ namespace Veltrane.LocalServer;
 /// <summary>The products of the tables: who may buy them, what they cost, and the counts of purchases.</summary>
 sealed class Shop : Feature
 {
-    /// <summary>So that no request keeps the server making things for long.</summary>
-    const int MostAtOnce = 9999;
-
     public Shop(GameServer server)
         : base(server)
     {
@@ -82,7 +79,7 @@ sealed class Shop : Feature
     {
         var customer = Customer(player);
         var isSoldSingly = product.m_PurchaseEventType is not (PURCHASE_EVENT_REWARD_TYPE.NONE or PURCHASE_EVENT_REWARD_TYPE.INCREACE_PRICE_PER_PURCHASE_COUNT or PURCHASE_EVENT_REWARD_TYPE.FIRST_PURCHASE_CHANGE_REWARD_VALUE);
-        RefusedException.Unless(count >= 1 && count <= (isSoldSingly ? 1 : MostAtOnce), NEC_FAIL_INVALID_ITEM_COUNT);
+        RefusedException.Unless(count >= 1 && count <= (isSoldSingly ? 1 : ShopCustomer.MostAtOnce), NEC_FAIL_INVALID_ITEM_COUNT);
         RefusedException.UnlessOk(customer.CanBuy(product, out _, out _));
         DateTime? offerEnd = player.State<InstantOffers>().Ends.TryGetValue(product.m_ProductID, out var end) ? end : null;
         RefusedException.Unless(customer.IsAvailable(product, offerEnd, out _), ZVE_FAIL_SHOP_NOT_EVENT_TIME);

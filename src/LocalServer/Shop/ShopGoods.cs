@@ -52,7 +52,7 @@ static class ShopGoods
         var each = Contents(product).ToList();
         if (product.MiscProductTemplet is { IsCustomPackageItem: true } item)
         {
-            RefusedException.Unless(item.SelectCustomPackageElement(selection, out var chosen), NEC_FAIL_INVALID_REQUEST);
+            RefusedException.Unless(item.SelectCustomPackageElement(selection, out var chosen), NEC_FAIL_CUSTOM_PACKAGE_INVALID_SELECTION_DATA);
             each.AddRange(chosen.SelectMany(static one => Shares(one.RewardType, one.RewardId, one.FreeRewardCount, one.PaidRewardCount)));
         }
 

@@ -54,7 +54,7 @@ sealed class ShopPackages(GameServer server) : Feature(server)
 
         foreach (var productID in player.User.m_ShopData.histories.Keys)
         {
-            if (player.User.GetConsumerPackageData(productID, out var data) && ConsumerPackageGroupTemplet.Find(PackageID(productID)) is { } package && package.RequireItemId == deed.Subject)
+            if (player.User.GetConsumerPackageData(productID, out var data) && ConsumerPackageGroupTemplet.Find(PackageID(productID)) is { } package && package.RequireItemId == deed.Subject && data.rewardedLevel < package.MaxLevel)
             {
                 Spend(player, data, package, deed.Times);
             }
@@ -95,15 +95,7 @@ sealed class ShopPackages(GameServer server) : Feature(server)
             Mail(player, package.GetRewardData(++data.rewardedLevel)!);
         }
 
-        if (data.rewardedLevel < package.MaxLevel)
-        {
-            Tell(player, data);
-        }
-        else
-        {
-            player.User.RemoveConsumerPackageData(data.productId);
-            player.Send(new ZVMPacket_CONSUMER_PACKAGE_REMOVED_NOT { productIds = [data.productId] });
-        }
+        Tell(player, data);
     }
 
     static void Tell(Player player, ZVMConsumerPackageData data)

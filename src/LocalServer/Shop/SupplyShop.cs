@@ -27,8 +27,8 @@ sealed class SupplyShop : Feature
         RefusedException.Unless(!request.isUseCash || shelf.refreshCount-- > 0, NEC_FAIL_LIMITED_SHOP_COUNT_FAIL);
         var left = request.isUseCash ? player.Pay(ZVMMain.IMI_QUARTZ, ZVMConst.RandomShop.RefreshCost) : null;
 
-        // A client whose clock is a moment ahead gets the old shelf once more.
-        if (request.isUseCash || shelf.nextRefreshDate <= ServiceTime.UtcNow.Ticks)
+        // A client whose clock is a moment ahead gets its new shelf a moment early.
+        if (request.isUseCash || shelf.nextRefreshDate <= ServiceTime.UtcNow.AddSeconds(10).Ticks)
         {
             var drawn = ShopSupplyTemplet.Values.OrderBy(static _ => ZVMRandom.Range(0, int.MaxValue)).Take(ZVMConst.RandomShop.MaxSlotCount);
             shelf.datas = drawn.Index().ToDictionary(static one => one.Index + 1, static one => one.Item.ToEntry(Discounts[ZVMRandom.Range(0, Discounts.Length)]));

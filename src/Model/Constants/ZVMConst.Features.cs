@@ -16,6 +16,7 @@ public static partial class ZVMConst
     public static class Profile
     {
         public const int MaxEmblemCount = 3;
+        public const int CommentLength = 20;
     }
 
     public static class Equip

@@ -6,6 +6,9 @@ namespace Veltrane.Model;
 /// <param name="hasEmoticon">The player's record does not hold the emoticons.</param>
 public sealed partial class ShopCustomer(ZVMUserData user, Predicate<int> hasEmoticon)
 {
+    /// <summary>So that no request keeps the server making things for long.</summary>
+    public const int MostAtOnce = 9999;
+
     const int LifetimeYears = 100;
 
     /// <summary>UTC ticks; 0 for what is not counted.</summary>

@@ -10,15 +10,18 @@ public static class Report
     {
         var seen = Things.Seen().FindAll(Places.IsOnScreen);
         var buttons = seen.Where(static one => ReferenceEquals(Places.HandlerOf(one), one) && Places.Reach(one) is not null);
-        var screens = seen.Select(static one => one.GetComponent<ZVCUIBase>()).Where(static screen => screen is { IsOpen: true });
         var texts = Things.InReadingOrder(seen).Select(Things.TextOf).Where(static text => text.Length > 0).Distinct();
         return $"""
               {Stand()}
-              Screens: {string.Join(", ", screens.Select(static screen => screen!.GetType().Name))}
+              Screens: {string.Join(", ", Screens().Select(static screen => screen.GetType().Name))}
               To click: {string.Join(", ", Things.InReadingOrder(buttons).Select(button => Describe(button, seen)))}
               Texts: {string.Join(" | ", texts.Take(MostTexts).Select(Shorten))}
             """;
     }
+
+    /// <summary>The screens and popups that are open and not hidden.</summary>
+    public static List<ZVCUIBase> Screens() =>
+        [.. Things.Seen().Select(static one => one.GetComponent<ZVCUIBase>()).OfType<ZVCUIBase>().Where(static screen => screen.IsOpen)];
 
     public static string Stand() =>
         ZVCScenManager.GetScenManager() is { } game

@@ -15,7 +15,7 @@ public static class Repository
 
     public static string Packed => Path.Combine(Work, "packed");
 
-    static string Work => Path.Combine(Root, ".play");
+    public static string Work => Path.Combine(Root, ".play");
 
     /// <summary>Packs the content where it or the packer has changed. Of several processes one does it, and the others wait.</summary>
     /// <returns>The packed folder.</returns>

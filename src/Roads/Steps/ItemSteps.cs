@@ -3,6 +3,8 @@ namespace Veltrane.Roads;
 /// <summary>Opens the popups about items and costs without the screens that lead to them.</summary>
 public static class ItemSteps
 {
+    static int notedPower;
+
     [Step("opens the popup that explains an item")]
     public static void ShowItem(this Road road, int item) => ZVCPopupItemBox.Instance!.OpenItemBox(item);
 
@@ -44,4 +46,19 @@ public static class ItemSteps
     static bool IsShowingReward => ZVCUIResult.IsInstanceOpen || ZVCUIGameResultGetUnit.IsInstanceOpen;
 
     static void Say(string text) => ZVCPopupMessageManager.AddPopupMessage(text);
+
+    [Step("notes the power of the player's strongest unit of a kind: ZVM_UNIT_MAREN")]
+    public static void NotePower(this Road road, string unit) => notedPower = road.PowerOf(unit);
+
+    [Step("expects that power to have risen, and to stand on the screen")]
+    public static void ExpectMorePower(this Road road, string unit)
+    {
+        road.Until(() => road.PowerOf(unit) > notedPower, $"more power than {notedPower}");
+        road.Expect($"{road.PowerOf(unit):N0}");
+    }
+
+    static int PowerOf(this Road road, string unit) =>
+        road
+            .User.m_ArmyData.m_dicMyUnit.Values.Where(one => ZVMUnitManager.GetUnitTempletBase(one)?.m_UnitStrID == unit)
+            .Max(one => one.CalculateOperationPower(road.User.m_InventoryData));
 }

@@ -8,4 +8,18 @@ public static class ShopSteps
         ZVCShopManager.TryProductBuy(product, count);
         road.Frame();
     }
+
+    [Step("announces a product as one that has just come into stock")]
+    public static void Announce(this Road road, int product)
+    {
+        ZVCPopupShopBannerNotice.Open(product, null);
+        road.Frame();
+    }
+
+    [Step("lets the player find that he has too little of an item")]
+    public static void Lack(this Road road, int item)
+    {
+        ZVCShopManager.OpenItemLackPopup(item, int.MaxValue);
+        road.Frame();
+    }
 }

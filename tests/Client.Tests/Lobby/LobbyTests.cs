@@ -43,10 +43,7 @@ public sealed class LobbyTests : IDisposable
         Assert.Equal("12", lobby.m_UIUserInfo.m_lbLevel.Text);
 
         stage.Manager.ScenChangeFade(NSI_HOME);
-        ShellStage.Until(
-            static () => ZVCUIManager.ZVCPopupMessage!.m_lbMessage!.Text.EndsWith(" is open now.", StringComparison.Ordinal),
-            "the news of what has opened"
-        );
+        ShellStage.Until(static () => ZVCPopupContentUnlock.IsInstanceOpen, "the news of what has opened");
     }
 
     [Fact]

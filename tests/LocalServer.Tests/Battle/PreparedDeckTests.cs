@@ -25,6 +25,11 @@ public class PreparedDeckTests
         Assert.True(last.totalPlayTime > first.totalPlayTime);
         Assert.Equal(energy - cost, after.User.GetZeroduze());
         Assert.NotEqual(NEC_OK, await after.Load(first.phaseModeState!.dungeonId, stage: LongWayHome));
+
+        var fought = first.gameRecord!.unitRecords.Values.Concat(last.gameRecord!.unitRecords.Values);
+        long kills = fought.Where(static unit => unit.teamType is ZVM_TEAM_TYPE.NTT_B1 or ZVM_TEAM_TYPE.NTT_B2).Sum(static unit => unit.recordDieCount);
+        Assert.True(kills > 0);
+        Assert.Equal([kills, kills, kills], [last.killCountDelta, last.killCountData!.killCount, last.stagePlayData!.bestKillCount]);
     }
 
     [Fact]
@@ -75,6 +80,21 @@ public class PreparedDeckTests
         Assert.Equal(NEC_OK, await again.Load(dungeon, own: Deck(ship, cheap)));
 
         static ZVMEventDeckData Deck(long ship, long[] units) => new(units.Index().ToDictionary(), ship, 0, 0);
+    }
+
+    [Fact]
+    public async Task Busy_squad_and_full_inventory_are_refused_at_no_cost()
+    {
+        using var server = await Fighter.StartServer();
+        using var mara = await Fighter.Join(server);
+        var deck = await server.With("mara", static player => player.User.m_ArmyData.GetDeckData(new(ZVM_DECK_TYPE.NDT_DAILY, 0))!);
+        deck.m_DeckState = ZVM_DECK_STATE.DECK_STATE_WARFARE;
+        Assert.Equal(NEC_FAIL_DECK_INVALID_GAME_TYPE, await mara.Load());
+        deck.m_DeckState = ZVM_DECK_STATE.DECK_STATE_NORMAL;
+
+        await server.With("mara", static player => player.User.m_InventoryData.m_MaxItemEqipCount = 0);
+        Assert.Equal(NEC_FAIL_EQUIP_ITEM_FULL, await mara.Load());
+        Assert.Equal(mara.User.GetZeroduze(), await server.With("mara", static player => player.User.GetZeroduze()));
     }
 
     static Task<ZVMPacket_PHASE_START_ACK> Start(Fighter player, int stage = LongWayHome, int deck = 0) =>

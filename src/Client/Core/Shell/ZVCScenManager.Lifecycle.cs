@@ -67,8 +67,13 @@ public sealed partial class ZVCScenManager
         !IsOffline(GetNowScenID())
         && (GetNowScenID() != ZVM_SCEN_ID.NSI_GAME || m_ZVCGameClient?.GetGameData() is { m_ZVM_GAME_TYPE: not ZVM_GAME_TYPE.NGT_DEV });
 
-    // TODO(ZVCUIJukeBox): not while the jukebox is open
-    void OnApplicationFocus(bool focus) => ZVCSoundManager.SetMute(m_GameOptionData.SoundMute);
+    void OnApplicationFocus(bool focus)
+    {
+        if (!ZVCUIJukeBox.IsInstanceOpen)
+        {
+            ZVCSoundManager.SetMute(m_GameOptionData.SoundMute);
+        }
+    }
 
     /// <summary>Any thread may log, so the frame looks at it.</summary>
     void OnLogReceived(string msg, string stackTrace, EngineLogType type)
@@ -124,8 +129,8 @@ public sealed partial class ZVCScenManager
     public void DoAfterLogout()
     {
         // TODO(ZVCRepeatOperaion): Init, and its alarms of defeat and success are cleared
-        // TODO(ZVCUIUserInfo): m_sComment becomes empty
-        // TODO(ZVCSurveyMgr): Clear
+        ZVCUIUserInfo.m_sComment = "";
+        m_ZVCSurveyMgr.Clear();
         foreach (var scen in m_dicSCEN.Values)
         {
             scen.DoAfterLogout();

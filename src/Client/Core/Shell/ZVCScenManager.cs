@@ -13,6 +13,7 @@ public sealed partial class ZVCScenManager : Component
     readonly ZVCConnectLogin m_ZVCConnectLogin;
     readonly ZVCConnectGame m_ZVCConnectGame;
     readonly ZVCReplayMgr m_ZVCReplayMgr = new();
+    readonly ZVCSurveyMgr m_ZVCSurveyMgr = new();
     ZVCEventPassDataManager m_ZVCEventPassDataManager = new();
     ZVCContractDataMgr m_ZVCContractDataMgr = new();
     readonly ZVCEffectManager m_ZVCEffectManager = new();
@@ -52,7 +53,7 @@ public sealed partial class ZVCScenManager : Component
 
     public ZVCReplayMgr GetZVCReplayMgr() => m_ZVCReplayMgr;
 
-    // TODO(ZVCSurveyMgr): own one; GetZVCSurveyMgr
+    public ZVCSurveyMgr GetZVCSurveyMgr() => m_ZVCSurveyMgr;
 
     public ZVCContractDataMgr GetZVCContractDataMgr() => m_ZVCContractDataMgr;
 

@@ -65,4 +65,36 @@ public sealed class ZVCBGMInfoTemplet : IZVMTemplet
             );
         }
     }
+
+    public bool IsOpenTo(ZVMUserData user)
+    {
+        if (user.IsSuperUser())
+        {
+            return true;
+        }
+
+        // A stage that is not cleared yet counts neither way.
+        var ids = m_UnlockCondValue1.Where(id => m_UnlockCond != ZVC_BGM_COND.STAGE_CLEAR_TOTAL_CNT || user.CheckStageCleared(id));
+        return bAllCollecte ? ids.All(id => Holds(user, id)) : ids.Any(id => Holds(user, id));
+    }
+
+    bool Holds(ZVMUserData user, int id)
+    {
+        switch (m_UnlockCond)
+        {
+            case ZVC_BGM_COND.COLLECT_BACKGRUND or ZVC_BGM_COND.COLLECT_ITEM_MISC:
+                return user.m_InventoryData.GetCountMiscItem(id) > 0;
+            case ZVC_BGM_COND.COLLECT_SKIN:
+                return user.m_InventoryData.HasItemSkin(id);
+            case ZVC_BGM_COND.COLLECT_UNIT:
+                return !user.m_ArmyData.IsFirstGetUnit(id);
+            case ZVC_BGM_COND.STAGE_CLEAR_TOTAL_CNT:
+                return user.GetStatePlayCnt(id, bSkipNextResetData: true, bTotalCnt: true) >= m_UnlockCondValue2;
+            case ZVC_BGM_COND.COLLECT_ITEM_INTERIOR:
+                return user.OfficeData.GetInteriorCount(id) > 0;
+            default:
+                Log.Info($"<color=red>unknow unlock cond type : {m_UnlockCond}, key : {m_Idx}</color>");
+                return false;
+        }
+    }
 }

@@ -42,6 +42,7 @@ public static partial class ZVCPacketHandlersLobby
         user.m_UserNickName = sPacket.nickname ?? "";
         user.m_InventoryData.UpdateItemInfo(sPacket.costItemData);
         ZVCPopupNickname.CheckInstanceAndClose();
+        ZVCUIUserInfo.OpenedInstance?.RefreshNickname();
         if (ScenManager.GetNowScenID() == ZVM_SCEN_ID.NSI_HOME)
         {
             ScenManager.Get_SCEN_HOME()?.RefreshNickname();

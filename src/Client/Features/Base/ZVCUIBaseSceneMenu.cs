@@ -30,6 +30,9 @@ public sealed partial class ZVCUIBaseSceneMenu : SingleScreen<ZVCUIBaseSceneMenu
     public BaseSceneMenuSubBtn m_btnRearm = null!;
     public BaseSceneMenuSubBtn m_btnExtract = null!;
 
+    // TODO(ZVCUIOffice): the jukebox stands there, with its red dot
+    public BaseSceneMenuSubBtn m_btnJukebox = null!;
+
     public enum BaseSceneMenuType
     {
         None = -1,
@@ -100,6 +103,7 @@ public sealed partial class ZVCUIBaseSceneMenu : SingleScreen<ZVCUIBaseSceneMenu
         m_btnUpgrade.Bind(static () => ZVCUIForgeUpgrade.Instance?.Open());
         m_btnRearm.Bind(static () => ZVCUIRearmament.Instance?.Open(ZVCUIRearmament.REARM_TYPE.RT_LIST));
         m_btnExtract.Bind(static () => ZVCUIRearmament.Instance?.Open(ZVCUIRearmament.REARM_TYPE.RT_EXTRACT));
+        m_btnJukebox.Bind(static () => ZVCUIJukeBox.Instance?.Open(bLobbyMusicSelectMode: false));
         m_srScenBG.Object.AddComponent<PointerTriggers>().Add(PointerEventKind.Drag, ZVCSystemEvent.UI_SCEN_BG_DRAG);
         Object.Hide();
     }

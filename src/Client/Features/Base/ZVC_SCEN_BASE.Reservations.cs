@@ -158,9 +158,13 @@ public sealed partial class ZVC_SCEN_BASE
                 ZVCContentManager.MoveToShortCut(ZVM_SHORTCUT_TYPE.SHORTCUT_UNIT_NEGOTIATE, unitUID > 0 ? $"{unitUID}" : "");
                 break;
 
-            case Personnel_Lifetime or Personnel_Scout:
-                // TODO(ZVCUIPersonnel): Open
-                LobbyDoor.SayComingSoon();
+            case Personnel_Lifetime:
+                ZVCUIPersonnel.Instance?.Open();
+                ZVCUIPersonnel.OpenedInstance?.ReserveUnitData(Holdings.Unit(unitUID));
+                break;
+
+            case Personnel_Scout:
+                ZVCUIScout.Instance?.Open();
                 break;
         }
     }
@@ -185,9 +189,7 @@ public sealed partial class ZVC_SCEN_BASE
             ZVCUIUnitSelectList.CheckInstanceAndClose();
         }
 
-        if (reservedUI != Personnel_Scout)
-        {
-            // TODO(ZVCUIScout): CheckInstanceAndClose
-        }
+        ZVCUIPersonnel.CheckInstanceAndClose();
+        ZVCUIScout.CheckInstanceAndClose();
     }
 }

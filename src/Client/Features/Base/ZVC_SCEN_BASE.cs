@@ -55,7 +55,7 @@ public sealed partial class ZVC_SCEN_BASE() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_BAS
 
     public override void ScenEnd()
     {
-        // TODO(ZVCUIGameResultGetUnit): CheckInstanceAndClose
+        ZVCUIGameResultGetUnit.CheckInstanceAndClose();
         ZVCUILab.CheckInstanceAndClose();
         m_ZVCUIBaseSceneMenu?.Close();
         m_UIDataBaseSceneMenu?.CloseInstance();

@@ -28,12 +28,5 @@ public static class CompanyBuffNotices
         }
     }
 
-    /// <summary>Until the popup with the buff's icon is there, a banner says it.</summary>
-    internal static void Announce(ZVMCompanyBuffData buff, bool gained)
-    {
-        if (ZVMCompanyBuffTemplet.Find(buff.Id) is { } templet)
-        {
-            ZVCPopupMessageManager.AddPopupMessage(ZVCUtilString.GetCompanyBuffTitle(templet.GetBuffName(), gained), bPreemptive: false);
-        }
-    }
+    internal static void Announce(ZVMCompanyBuffData buff, bool gained) => ZVCPopupMessageCompanyBuff.Instance?.Open(buff, gained);
 }

@@ -57,7 +57,10 @@ public sealed class ZVCUIContractSelection : SingleScreen<ZVCUIContractSelection
     public override void CloseInternal()
     {
         Object.Hide();
-        ZVCGameEventManager.WaitFinished();
+        if (ZVCGameEventManager.IsWaiting())
+        {
+            ZVCGameEventManager.WaitFinished();
+        }
     }
 
     protected override void InitUI()

@@ -87,13 +87,20 @@ public sealed class ZVC_SCEN_CONTRACT() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_CONTRAC
             ZVCUIGameResultGetUnit.ShowNewUnitGetUIForSelectableContract([.. state.unitIdList.Select(static id => ZVCUtil.MakeDummyUnit(id)).OfType<ZVMUnitData>()], () => ZVCUIContractSelection.Instance?.Open(state));
     }
 
-    void OpenReward(ZVMRewardData reward, bool bDisplayGetUnit) =>
-        ZVCUIResult.Instance?.OpenBoxGain([reward], ZVCUtilString.GET_STRING_CONTRACT_SLOT_UNIT, ClosedReward, bDisplayGetUnit, bDefaultSort: false);
-
-    void ClosedReward()
+    void OpenReward(ZVMRewardData reward, bool bDisplayGetUnit)
     {
+        var bWaitEvent = ZVCGameEventManager.IsWaiting();
+        ZVCUIResult.Instance?.OpenBoxGain([reward], ZVCUtilString.GET_STRING_CONTRACT_SLOT_UNIT, () => ClosedReward(bWaitEvent), bDisplayGetUnit, bDefaultSort: false);
+    }
+
+    void ClosedReward(bool bWaitEvent)
+    {
+        if (bWaitEvent)
+        {
+            ZVCGameEventManager.WaitFinished();
+        }
+
         ZVCUIContractSelection.CheckInstanceAndClose();
         m_ZVCUIContract?.OnContractCompleteAck();
-        ZVCGameEventManager.WaitFinished();
     }
 }

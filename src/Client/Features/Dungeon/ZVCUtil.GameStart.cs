@@ -60,11 +60,14 @@ public static partial class ZVCUtil
     }
 
     /// <summary>Goes on at once where the dungeon has none, or the player has cleared its stage and wants no repeats.</summary>
-    public static void PlayOpeningCutscene(ZVMDungeonTempletBase? dungeon, ZVMStageTemplet? stage, Action goOn)
+    public static void PlayOpeningCutscene(ZVMDungeonTempletBase? dungeon, ZVMStageTemplet? stage, Action goOn) =>
+        PlayOpeningCutscene(dungeon?.m_CutScenStrIDBefore, stage, goOn);
+
+    public static void PlayOpeningCutscene(string? cutscene, ZVMStageTemplet? stage, Action goOn)
     {
         // TODO(ZVCRepeatOperaion): a running repeat operation also skips the cutscenes of a cleared stage
         var isSkipped = ZVCScenManager.CurrentUserData() is { m_UserOption.m_bPlayCutscene: false } user && user.CheckStageCleared(stage);
-        ZVC_SCEN_CUTSCEN_DUNGEON.PlayThen(isSkipped ? null : dungeon?.m_CutScenStrIDBefore, stage, goOn);
+        ZVC_SCEN_CUTSCEN_DUNGEON.PlayThen(isSkipped ? null : cutscene, stage, goOn);
     }
 
     /// <summary>While it is stored, the stage of that battle shows no mark of being new.</summary>

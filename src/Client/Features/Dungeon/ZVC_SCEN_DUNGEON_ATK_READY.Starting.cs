@@ -139,7 +139,7 @@ public sealed partial class ZVC_SCEN_DUNGEON_ATK_READY
         }
 
         isStarting = true;
-        ZVCUtil.PlayOpeningCutscene(stage.DungeonTempletBase, stage, () => RequestBattle(eventDeck, stage));
+        ZVCUtil.PlayOpeningCutscene(stage.CutsceneBefore, stage, () => RequestBattle(eventDeck, stage));
     }
 
     bool CanPayExtra()

@@ -82,14 +82,11 @@ public static partial class ZVCAlarmManager
         && IsOpen(ContentsType.HANGER_SHIPBUILD)
         && ZVMTempletContainer<ZVMShipBuildTemplet>.Values.Any(build => IsNewShip(userData, build));
 
+    public static bool CheckJukeBoxNotifiy() => IsOpen(ContentsType.BASE_PERSONNAL) && ZVCUIJukeBox.HasNewMusic();
+
     /// <summary>Enough pieces for a unit, and the player has not looked at them.</summary>
     public static bool CheckScoutNotify(ZVMUserData? userData) =>
-        userData is not null
-        && ZVMTempletContainer<ZVMPieceTemplet>.Values.Any(piece =>
-            piece.EnableByTag
-            && piece.CanExchange(userData) == ZVM_ERROR_CODE.NEC_OK
-            && StoredSettings.Store.GetInt($"SCOUT_ALARM_OFF_{piece.m_PieceId}") != 1
-        );
+        ZVMTempletContainer<ZVMPieceTemplet>.Values.Any(piece => piece.EnableByTag && ZVCUIScout.IsReddotNeeded(userData, piece.m_PieceId));
 
     public static bool CheckFierceDailyRewardNotify() =>
         IsOpen(ContentsType.FIERCE)

@@ -33,4 +33,13 @@ public sealed class ZVCBackgroundTemplet : IZVMTemplet
             ? templet
             : null;
     }
+
+    public bool IsOwnedBy(ZVMUserData user) =>
+        ZVMItemManager.GetItemMiscTempletByID(m_ItemMiscID)?.m_ItemMiscType switch
+        {
+            ZVM_ITEM_MISC_TYPE.IMT_INTERIOR => ZVMOfficeInteriorTemplet.Find(Key) is { Target: InteriorTarget.Background }
+                && user.OfficeData.GetInteriorCount(Key) > 0,
+            ZVM_ITEM_MISC_TYPE.IMT_BACKGROUND => Key == ZVMConst.Background.defaultID || user.m_InventoryData.GetCountMiscItem(Key) > 0,
+            _ => false,
+        };
 }

@@ -62,6 +62,7 @@ public sealed partial class ZVCUILobby
 
     protected override void OnFrame()
     {
+        m_ZVCUISurvey?.Update();
         if (Input.IsAnyPressed)
         {
             OnTouchScreen();

@@ -10,9 +10,13 @@ public sealed partial class ZVCUILobby : ZVCUIBase
     public ZVCUILobbySimpleMenu? m_menuOption;
     public ZVCUILobbyMenuMail? m_menuMail;
     public ZVCUIComStateButton? m_btnHamburger;
+    public SceneObject? m_objSurvey;
+
+    ZVCUISurvey? m_ZVCUISurvey;
     public SceneObject? m_objHamburgerNotify;
     public ZVCUILobbyUserInfo m_UIUserInfo = null!;
     public ZVCUILobbyEventPanel m_UIEventPanel = null!;
+    public ZVCUIPointExchangeLobby? m_UIPointExchange;
     public ZVCUIComEventNotice? m_UIEventNotice;
     public OpacityGroup m_CanvasGroup = null!;
 
@@ -35,6 +39,7 @@ public sealed partial class ZVCUILobby : ZVCUIBase
         LobbyBack?.SetTouchCallback(OnTouchScreen);
         ZVCUtil.SetBindFunction(m_csbtnUnhideUI, OnTouchScreen);
         m_csbtnUnhideUI?.Object.Hide();
+        m_ZVCUISurvey = m_objSurvey is null ? null : new(m_objSurvey);
         Object.Hide();
         LobbyBack?.Object.Hide();
         ZVCUtil.SetBindFunction(m_btnHamburger, static () => ZVCPopupHamburgerMenu.instance?.OpenUI());
@@ -117,6 +122,7 @@ public sealed partial class ZVCUILobby : ZVCUIBase
         m_UILobby3D?.SetData(user);
         m_UIUserInfo.SetData(user);
         m_UIEventPanel.SetData(user);
+        m_UIPointExchange?.SetData();
         m_UIEventNotice?.SetData(user);
     }
 }

@@ -1,21 +1,11 @@
-using System.Numerics;
-
 namespace Veltrane.Client;
 
 /// <summary>The back layer of the home screen: the player's characters in the place that he has chosen, and the menu beside them.</summary>
 public sealed class ZVCUILobby3D : Component
 {
-    const string UsualBackground = "AB_UI_BG_SPRITE_CITY_NIGHT";
-    const string FittedPart = "Stretch/Background";
-    const float CameraDistance = -1000;
     const float WidestDrag = 50;
 
-    /// <summary>What the camera sees more by moving.</summary>
-    static readonly Vector2 CameraMargin = new(200, 200);
-
-    SceneObject? m_objBackground;
-    SceneObject? m_rtBackground;
-    bool m_bUseBGDrag;
+    LobbyScenery? scenery;
     Action? TouchCallback;
 
     public SceneObject? m_rtRoot;
@@ -26,6 +16,7 @@ public sealed class ZVCUILobby3D : Component
 
     public void Init(ZVCUILobby lobby)
     {
+        scenery = new(m_rtBackgroundRoot, OnDrag, () => TouchCallback?.Invoke());
         m_UIMenu?.Init(lobby);
         AdjustPositionByScreenRatio();
         m_lstCvLobbyUnit.ForEach(view => view.Init(OnDrag));
@@ -39,7 +30,7 @@ public sealed class ZVCUILobby3D : Component
             SetUnitIllusts(userData);
         }
 
-        SetBackground(userData);
+        scenery?.Show(userData?.BackgroundID ?? 0);
     }
 
     public void SetUnitIllusts(ZVMUserData userData)
@@ -62,53 +53,24 @@ public sealed class ZVCUILobby3D : Component
     public void SetTouchCallback(Action callback) => TouchCallback = callback;
 
     /// <summary>The camera may drift and be dragged.</summary>
-    public bool CameraTracking() => m_bUseBGDrag;
+    public bool CameraTracking() => scenery is { FollowsCamera: true };
 
     public void CleanUp()
     {
         m_lstCvLobbyUnit.ForEach(static view => view.CleanUp());
-        m_objBackground?.Destroy();
-        (m_objBackground, m_rtBackground) = (null, null);
+        scenery?.Clear();
     }
 
     public void AdjustPositionByScreenRatio()
     {
         m_rtRoot?.SetWidth(ZVCCamera.GetScreenRatio(bSafeRect: false) * m_rtRoot.Size.Y);
         m_UIMenu?.SetRelativePostionByCamera();
-        FitBackground(CameraMargin);
+        scenery?.Fit();
     }
-
-    void SetBackground(ZVMUserData? userData)
-    {
-        var background = ZVCBackgroundTemplet.Find(userData?.BackgroundID ?? 0) ?? ZVCBackgroundTemplet.Find(ZVMConst.Background.defaultID);
-        m_bUseBGDrag = background?.m_bBackground_CamMove ?? true;
-        SetBackground(background?.m_Background_Prefab ?? UsualBackground, m_bUseBGDrag);
-    }
-
-    void SetBackground(string assetName, bool bCamMove)
-    {
-        m_objBackground?.Destroy();
-        m_objBackground = ZVCResourceUtility.GetOrLoadAssetResource<Layout>(assetName, assetName)?.Create(m_rtBackgroundRoot);
-        m_rtBackground = m_objBackground?.Find(FittedPart);
-        if (m_rtBackground is null)
-        {
-            return;
-        }
-
-        ZVCCamera.SetPos(0, 0, CameraDistance, bTrackingStop: true, bForce: false);
-        FitBackground(bCamMove ? CameraMargin : Vector2.Zero);
-        var triggers = m_rtBackground.GetComponent<PointerTriggers>() ?? m_rtBackground.AddComponent<PointerTriggers>();
-        triggers.Clear();
-        triggers.Add(PointerEventKind.Drag, OnDrag);
-        triggers.Add(PointerEventKind.PointerClick, _ => TouchCallback?.Invoke());
-    }
-
-    void FitBackground(Vector2 margin) =>
-        ZVCCamera.RescaleRectToCameraFrustrum(m_rtBackground, ZVCCamera.GetCamera(), margin, CameraDistance);
 
     void OnDrag(PointerEventData eventData)
     {
-        if (m_bUseBGDrag)
+        if (CameraTracking())
         {
             ZVCCamera.TrackingPos(
                 1,

@@ -47,7 +47,7 @@ public sealed class ZVCUILobbyUserInfo : Component
         }
 
         ZVCUtil.SetBindFunction(m_btnGuild, static () => LobbyDoor.GoTo(ZVM_SCEN_ID.NSI_GUILD_LOBBY, force: true));
-        ZVCUtil.SetBindFunction(m_csbtnLevelBtn, LobbyDoor.SayComingSoon);
+        ZVCUtil.SetBindFunction(m_csbtnLevelBtn, static () => ZVCUIUserInfo.Instance?.Open(ZVCScenManager.CurrentUserData()));
         ZVCUtil.SetBindFunction(m_csbtnUserBuff, OpenUserBuff);
         ZVCUtil.SetBindFunction(m_csbtnUserBuffNone, OpenUserBuff);
     }
@@ -120,15 +120,7 @@ public sealed class ZVCUILobbyUserInfo : Component
 
     void OpenUserBuff()
     {
-        var user = ZVCScenManager.CurrentUserData();
-        UpdateUserBuffCount(user);
-        if (user?.m_companyBuffDataList.Count > 0)
-        {
-            LobbyDoor.SayComingSoon();
-        }
-        else
-        {
-            ZVCPopupMessageManager.AddPopupMessage(ZVCStringTable.GetString("SI_DP_LOBBY_USER_BUFF_NONE"));
-        }
+        UpdateUserBuffCount(ZVCScenManager.CurrentUserData());
+        ZVCPopupCompanyBuff.OpenIfAny();
     }
 }

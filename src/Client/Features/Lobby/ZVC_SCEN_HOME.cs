@@ -123,7 +123,11 @@ public sealed partial class ZVC_SCEN_HOME : ZVC_SCEN_BASIC
 
     void DriftCamera()
     {
-        // TODO(ZVCUIChangeLobby): not while that screen is open
+        if (ZVCUIChangeLobby.IsInstanceOpen)
+        {
+            return;
+        }
+
         if (m_UILobby3D is { IsDestroyed: false } layer && layer.CameraTracking())
         {
             WanderingCamera.Drift();

@@ -22,6 +22,7 @@ public sealed partial class ZVCUILoginViewer : ZVCUIBase
     public PointerTriggers m_NUF_LOGIN_SCREEN = null!;
     public SceneObject m_lbNUF_LOGIN_UPDATE_Text = null!;
     public Label m_lbVersion = null!;
+    public ZVCUIAgreementNotice? m_AgreementNotice;
 
     public override eMenutype eUIType => eMenutype.FullScreen;
 
@@ -48,6 +49,7 @@ public sealed partial class ZVCUILoginViewer : ZVCUIBase
         BindServers();
         BindDeveloperButtons();
         BindPublisherButtons();
+        m_AgreementNotice?.InitUI();
         LoadBack();
         Object.Hide();
         m_objBack?.Hide();
@@ -140,6 +142,14 @@ public sealed partial class ZVCUILoginViewer : ZVCUIBase
 
     void OnLogin()
     {
+        Log.Debug($"[Agreement] OnLogin Opened[{ZVCUIAgreementNotice.IsRequired}]");
+        if (ZVCUIAgreementNotice.IsRequired && !ZVCUIAgreementNotice.IsAgreementChecked())
+        {
+            m_AgreementNotice?.InitUI();
+            ZVCPopupMessageManager.AddPopupMessage(ZVCUIAgreementNotice.PopupMessage, ZVCPopupMessage.eMessagePosition.Middle);
+            return;
+        }
+
         if (m_loginTouchDelay > 0)
         {
             ZVCPopupOKCancel.OpenOKBox(ZVM_ERROR_CODE.NEC_FAIL_UNDER_MAINTENANCE);

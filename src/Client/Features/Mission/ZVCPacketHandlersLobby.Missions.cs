@@ -53,6 +53,7 @@ public static partial class ZVCPacketHandlersLobby
                 return;
         }
 
+        ZVCPopupHamburgerMenu.OpenedInstance?.Refresh();
         // TODO(ZVC_SCEN_FRIEND): OnRecv in that scene
         if (OpenMissionScreen is { } screen)
         {

@@ -7,6 +7,15 @@ public static class ShopTexts
     {
         public string GetItemName() => ZVCStringTable.GetString(product.m_ItemName);
 
+        /// <summary>How many the player can still buy, and in what time; null for any number.</summary>
+        public string? GetStockText() =>
+            ZVCShopManager.GetBuyCountLeft(product.m_ProductID) switch
+            {
+                < 0 => null,
+                var left when product.TabTemplet is { IsCountResetType: true } => ZVCStringTable.GetString("SI_DP_SHOP_PURCHASE_COUNT_TWO_PARAM", left, product.m_QuantityLimit)[1..^1],
+                var left => ZVCShopManager.GetBuyCountString(product.resetType, left, product.m_QuantityLimit, bRemoveBracket: true),
+            };
+
         public string GetItemDesc() => TextOrNone(product.m_Item_Desc);
 
         /// <summary>Furniture and decoration first say what they do for a room.</summary>

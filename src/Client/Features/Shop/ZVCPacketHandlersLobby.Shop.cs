@@ -4,6 +4,8 @@ namespace Veltrane.Client;
 
 public static partial class ZVCPacketHandlersLobby
 {
+    static List<ZVCUIShop> OpenShops => ZVCUIManager.GetOpenedUIsByType<ZVCUIShop>();
+
     public static void OnRecv(ZVMPacket_SHOP_FIXED_LIST_ACK sPacket)
     {
         if (sPacket.errorCode == ZVM_ERROR_CODE.NEC_OK)
@@ -25,7 +27,7 @@ public static partial class ZVCPacketHandlersLobby
             return;
         }
 
-        // TODO(ZVCPopupShopBuyShortcut): CheckInstanceAndClose
+        ZVCPopupShopBuyShortcut.CheckInstanceAndClose();
         CommonProcessBuy(sPacket.rewardData, sPacket.productID, sPacket.histroy, sPacket.subScriptionData);
         user.m_InventoryData.UpdateItemInfo(sPacket.costItemData);
         if (sPacket.totalPaidAmount > 0)
@@ -33,7 +35,7 @@ public static partial class ZVCPacketHandlersLobby
             user.m_ShopData.SetTotalPayment(sPacket.totalPaidAmount);
         }
 
-        // TODO(ZVCPopupPointExchange): RefreshProduct while it is open
+        ZVCPopupPointExchange.OpenedInstance?.RefreshProduct();
     }
 
     public static void OnRecv(ZVMPacket_SHOP_RANDOM_SHOP_BUY_ACK sPacket)
@@ -62,7 +64,7 @@ public static partial class ZVCPacketHandlersLobby
             ZVCPopupMessageManager.AddPopupMessage(ZVCUtilString.GetShopItemBuyMessage(entry), bShowFX: true);
         }
 
-        // TODO(ZVCUIShop): each that is open: RefreshRandomShopItem, OnProductBuy
+        OpenShops.ForEach(static shop => shop.RefreshRandomShopItem());
     }
 
     public static void OnRecv(ZVMPacket_SHOP_REFRESH_ACK sPacket)
@@ -71,7 +73,7 @@ public static partial class ZVCPacketHandlersLobby
         {
             user.m_ShopData.randomShop = sPacket.randomShopData;
             user.m_InventoryData.UpdateItemInfo(sPacket.costItemData);
-            // TODO(ZVCUIShop): each that is open: RandomShopItemUpdateComplete
+            OpenShops.ForEach(static shop => shop.RandomShopItemUpdateComplete());
         }
     }
 
@@ -80,7 +82,7 @@ public static partial class ZVCPacketHandlersLobby
         if (Check(sPacket.errorCode))
         {
             ZVCScenManager.CurrentUserData()?.m_ShopData.SetChainTabResetData(sPacket.list);
-            // TODO(ZVCUIShop): each that is open: ChainRefreshComplete
+            OpenShops.ForEach(shop => shop.ChainRefreshComplete(sPacket.list));
         }
     }
 
@@ -129,21 +131,19 @@ public static partial class ZVCPacketHandlersLobby
         }
 
         // TODO(ZVCAdjustManager): OnTrackPurchase; for a product bought with money also the publisher's TrackPurchase
-        // TODO(ZVCUIShop): each that is open: RefreshShopItem, RefreshShopRedDot, OnProductBuy
-        ShowPurchase(product, rewardData);
-
-        // TODO(ZVCUIShopSkinPopup): CheckInstanceAndClose
-        if (product.m_ItemType == ZVM_REWARD_TYPE.RT_SKIN && rewardData is not null)
+        foreach (var shop in OpenShops)
         {
-            ZVCUIGameResultGetUnit.ShowNewSkinGetUI(rewardData.skinIdList, PlaySkinCutscene);
+            shop.RefreshShopItem(productID);
+            shop.RefreshShopRedDot();
+            shop.OnProductBuy(product);
         }
 
-        void PlaySkinCutscene()
+        ZVCUIShopSkinPopup.CheckInstanceAndClose();
+        ShowPurchase(product, rewardData);
+
+        if (product.m_ItemType == ZVM_REWARD_TYPE.RT_SKIN && rewardData is not null)
         {
-            if (ZVMSkinManager.GetSkinTemplet(product.m_ItemID) is { m_CutscenePurchase: { Length: > 0 } cutscene })
-            {
-                ZVCUICutScenPlayer.Instance?.LoadAndPlay(cutscene, 0);
-            }
+            ZVCUIGameResultGetUnit.ShowNewSkinGetUI(rewardData.skinIdList, () => ZVCUIShopSkinPopup.PlayCutScene(product.m_ItemID));
         }
     }
 

@@ -37,6 +37,19 @@ public static partial class ZVCShopManager
         return answer;
     }
 
+    /// <summary>Tells the player what <see cref="OnBtnProductBuy"/> has answered, unless that was yes.</summary>
+    public static void SayRefusal(ZVM_ERROR_CODE answer)
+    {
+        if (answer is ZVE_FAIL_SHOP_INVALID_CHAIN_TAB or NEC_FAIL_LIMITED_SHOP_COUNT_FAIL)
+        {
+            ZVCPopupMessageManager.AddPopupMessage(ZVCStringTable.GetString(answer == ZVE_FAIL_SHOP_INVALID_CHAIN_TAB ? "SI_DP_SHOP_CHAIN_LOCKED" : "SI_PF_SHOP_SOLD_OUT"));
+        }
+        else if (answer != NEC_OK)
+        {
+            ZVCPopupMessageManager.AddPopupMessage(answer);
+        }
+    }
+
     /// <summary>What the confirmation popups call.</summary>
     public static void TryProductBuy(int ProductID, int ProductCount = 1, List<int>? lstSelection = null)
     {
@@ -106,7 +119,7 @@ public static partial class ZVCShopManager
         }
         else
         {
-            // TODO(ZVCPopupShopBuyShortcut): Open with the item
+            ZVCPopupShopBuyShortcut.Open(itemID);
         }
     }
 
@@ -161,9 +174,30 @@ public static partial class ZVCShopManager
         return NEC_OK;
     }
 
-    // TODO(ZVCPopupShopBuyConfirm): the popup for the product's kind, which calls TryProductBuy
-    static void OpenConfirmation(ShopItemTemplet product) =>
-        ZVCPopupOKCancel.OpenOKCancelBox(product.GetItemName(), product.GetItemDescPopup(), () => TryProductBuy(product.m_ProductID));
+    static void OpenConfirmation(ShopItemTemplet product)
+    {
+        var paysOverTime = product.IsSubscribeItem() || product.m_PurchaseEventType == PURCHASE_EVENT_REWARD_TYPE.LEVELUP_PACKAGE;
+        switch (paysOverTime ? null : product)
+        {
+            case { MiscProductTemplet.IsPackageItem: true }:
+                ZVCPopupShopPackageConfirm.Instance?.Open(product, TryProductBuy);
+                break;
+            case { MiscProductTemplet.IsCustomPackageItem: true }:
+                ZVCPopupShopCustomPackage.Instance?.Open(product, TryProductBuy);
+                break;
+            case { m_ItemType: ZVM_REWARD_TYPE.RT_SKIN }:
+                ZVCUIShopSkinPopup.Instance?.OpenForShop(product);
+                break;
+            case { m_ItemType: ZVM_REWARD_TYPE.RT_EMOTICON }:
+                ZVCPopupItemBox.Instance?.Open(product, Confirm);
+                break;
+            default:
+                Confirm();
+                break;
+        }
+
+        void Confirm() => ZVCPopupShopBuyConfirm.Instance?.Open(product, TryProductBuy);
+    }
 
     static string? WarningOf(ZVMUserData user, ShopItemTemplet product) =>
         product switch

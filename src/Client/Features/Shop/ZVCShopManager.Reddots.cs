@@ -28,7 +28,7 @@ public static partial class ZVCShopManager
         if (shopItemTemplet.m_Reddot == ShopReddotType.REDDOT_CHECKED && IsDotAllowed(shopItemTemplet))
         {
             StoredSettings.Store.SetString(GetReddotKey(shopItemTemplet), ServerClock.UtcNow.Ticks.ToString(CultureInfo.InvariantCulture));
-            // TODO(ZVCUIShop): RefreshShopRedDot while it is open
+            ZVCUIShop.OpenedInstance?.RefreshShopRedDot();
         }
     }
 

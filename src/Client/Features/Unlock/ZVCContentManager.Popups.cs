@@ -52,7 +52,6 @@ public static partial class ZVCContentManager
         onClose?.Invoke();
     }
 
-    /// <summary>Until the popup with its picture is there, a banner says it.</summary>
     static void ContentUnlockPopupProcess(ZVCUnlockableContent content)
     {
         RemoveUnlockedContent(content.m_eContentsType, content.m_ContentsValue, bRemoveKey: false);
@@ -62,14 +61,13 @@ public static partial class ZVCContentManager
             return;
         }
 
-        // TODO(ZVCPopupShopBannerNotice): for SHOP_ITEM_POPUP, Open with the product and OnCloseContentUnlockPopup
-        // TODO(ZVCPopupContentUnlock): Open with the content and OnCloseContentUnlockPopup, in place of the banner
-        ZVCPopupMessageManager.AddPopupMessage(
-            ZVCStringTable.GetString("SI_LOBBY_CONTENT_OPENED", ZVCStringTable.GetString(content.m_PopupTitle)),
-            bShowFX: true,
-            bPreemptive: false
-        );
-        OnCloseContentUnlockPopup();
+        if (content.m_eContentsType == ContentsType.SHOP_ITEM_POPUP)
+        {
+            ZVCPopupShopBannerNotice.Open(content.m_ContentsValue, OnCloseContentUnlockPopup);
+            return;
+        }
+
+        ZVCPopupContentUnlock.Instance?.Open(content, OnCloseContentUnlockPopup);
     }
 
     static void AskForReview(ZVCUnlockableContent content)

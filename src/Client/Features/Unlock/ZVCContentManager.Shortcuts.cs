@@ -29,6 +29,19 @@ public static partial class ZVCContentManager
             ZVCScenManager.GetScenManager()?.Get_SCEN_INVENTORY()?.SetReservedOpenTyp(tab);
             LobbyDoor.GoTo(way.Scene, force: true);
         }
+        else if (shortCutType is ZVM_SHORTCUT_TYPE.SHORTCUT_SHOP or ZVM_SHORTCUT_TYPE.SHORTCUT_SHOP_SCENE)
+        {
+            ZVCUIShop.FollowShortcut(shortCutParam, asScene: shortCutType == ZVM_SHORTCUT_TYPE.SHORTCUT_SHOP_SCENE);
+        }
+        else if (shortCutType == ZVM_SHORTCUT_TYPE.SHORTCUT_UNIT_CONTRACT && shortCutParam.Length > 0)
+        {
+            ZVCScenManager.GetScenManager()?.GET_SCEN_CONTRACT()?.SetReserveContractID(shortCutParam);
+            LobbyDoor.GoTo(way.Scene);
+        }
+        else if (shortCutType == ZVM_SHORTCUT_TYPE.SHORTCUT_PT_EXCHANGE)
+        {
+            ZVCUIPointExchangeLobby.OpenPtExchangePopup();
+        }
         else if (way.Scene == ZVM_SCEN_ID.NSI_OPERATION)
         {
             StageShortcuts.Follow(shortCutType, shortCutParam);

@@ -87,6 +87,7 @@ public abstract class OperationCounter(int guidePage) : Component, IScroll
     {
         // Never none: with that the start would cost nothing and pass every check, to be refused by the server.
         m_currentCount = Math.Max(1, m_currentCount < m_MinCount ? m_MinCount : Math.Min(m_currentCount, GetMaxCount()));
+        m_ZVCUIItemCostSlot?.Object.SetActive(extraCost is { ID: not 0, Count: not 0 });
         m_ZVCUIItemCostSlot?.SetData(extraCost.ID, extraCost.Count * m_currentCount, Held(extraCost.ID));
         m_lbCount.Text = $"{m_currentCount}";
         if (reports)

@@ -10,10 +10,13 @@ public sealed partial class ZVCUIComItemCount
         ZVCPopupItemBox.Instance?.OpenItemBox(CurrentItemID, mode, isSold ? OnMoveToShop : null);
     }
 
-    // TODO(ZVCPopupShopBuyShortcut): opens in place of the shop, where ZVCShopManager.CanUsePopupShopBuy
     void OnMoveToShop()
     {
-        if (ZVCUIForge.IsInstanceOpen && ZVCScenManager.CurrentUserData()?.hasReservedEquipCandidate() == true)
+        if (ZVCShopManager.CanUsePopupShopBuy(CurrentItemID))
+        {
+            ZVCPopupShopBuyShortcut.Open(CurrentItemID);
+        }
+        else if (ZVCUIForge.IsInstanceOpen && ZVCScenManager.CurrentUserData()?.hasReservedEquipCandidate() == true)
         {
             ZVCUIForge.AskToDiscardRoll(MoveToShop, null);
         }
@@ -27,7 +30,7 @@ public sealed partial class ZVCUIComItemCount
     {
         if (ZVCShopManager.GetShopMoveTab(CurrentItemID) is { Type: not (null or "" or ShopTabTemplet.NoneTabName) } tab)
         {
-            ZVCContentManager.MoveToShortCut(ZVM_SHORTCUT_TYPE.SHORTCUT_SHOP, $"{tab.Type},{tab.SubIndex}");
+            ZVCUIShop.ShopShortcut(tab.Type, tab.SubIndex);
         }
         else
         {

@@ -89,8 +89,7 @@ public sealed class ZVCPopupItemLack : Popup<ZVCPopupItemLack>
     {
         if (ZVCContentManager.IsContentsUnlocked(ContentsType.LOBBY_SUBMENU))
         {
-            // TODO(ZVCUIShop): ShopShortcut with the tab
-            CloseThen(() => ZVCContentManager.MoveToShortCut(ZVM_SHORTCUT_TYPE.SHORTCUT_SHOP, $"{shopTab.Type},{shopTab.SubIndex}"));
+            CloseThen(shopTab.Type == ShopTabTemplet.NoneTabName ? null : () => ZVCUIShop.ShopShortcut(shopTab.Type, shopTab.SubIndex));
         }
         else
         {

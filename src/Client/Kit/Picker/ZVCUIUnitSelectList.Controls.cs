@@ -91,7 +91,7 @@ public sealed partial class ZVCUIUnitSelectList
 
     static void OnShipBuildShortcut() => ZVCUIHangarBuild.Instance?.Open();
 
-    void OnShopShortcut() => ZVCContentManager.MoveToShortCut(ZVM_SHORTCUT_TYPE.SHORTCUT_SHOP, m_currentOption.ShopShortcutTargetTab ?? "");
+    void OnShopShortcut() => ZVCUIShop.ShopShortcut(m_currentOption.ShopShortcutTargetTab);
 
     void ChangeUI()
     {

@@ -28,5 +28,4 @@ public static partial class ZVCPacketHandlersLobby
 
     public static void OnRecv(ZVMPacket_GUILD_DATA_UPDATED_NOT sPacket) => ZVCGuildManager.SetMyGuildData(sPacket.guildData);
 
-    public static void OnRecv(ZVMPacket_GREETING_MESSAGE_ACK sPacket) => Check(sPacket.errorCode);
 }

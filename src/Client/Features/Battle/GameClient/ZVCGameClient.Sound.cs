@@ -13,19 +13,15 @@ public sealed partial class ZVCGameClient
             return m_ZVMMapTemplet?.m_PVPMusicName ?? "";
         }
 
-        if (m_ZVMDungeonTemplet?.m_DungeonTempletBase is { m_MusicName.Length: > 0 } dungeon)
-        {
-            return dungeon.m_MusicName;
-        }
+        var dungeon = m_ZVMDungeonTemplet?.m_DungeonTempletBase;
+        var warfare = GetGameData() is { m_ZVM_GAME_TYPE: ZVM_GAME_TYPE.NGT_WARFARE } game ? ZVMWarfareTemplet.Find(game.m_WarfareID) : null;
+        return OwnOrOpening(dungeon?.m_MusicName, dungeon?.m_CutScenStrIDBefore)
+            ?? OwnOrOpening(warfare?.m_WarfareBGM, warfare?.m_CutScenStrIDBefore)
+            ?? m_ZVMMapTemplet?.m_MusicName
+            ?? "";
 
-        var opening = ZVCCutScenManager.GetCutScenTemple(m_ZVMDungeonTemplet?.m_DungeonTempletBase.m_CutScenStrIDBefore);
-        if (opening?.GetLastMusicAssetName() is { } music)
-        {
-            return music;
-        }
-
-        // TODO(ZVMWarfareTemplet): in a warfare its m_WarfareBGM, else the last music of its opening cutscene
-        return m_ZVMMapTemplet?.m_MusicName ?? "";
+        static string? OwnOrOpening(string? music, string? cutscene) =>
+            string.IsNullOrEmpty(music) ? ZVCCutScenManager.GetCutScenTemple(cutscene)?.GetLastMusicAssetName() : music;
     }
 
     /// <summary>Other music makes way. The battle's own begins with the play, so at once for a player who joins later.</summary>

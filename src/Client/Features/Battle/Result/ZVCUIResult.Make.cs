@@ -6,7 +6,6 @@ using static Veltrane.Model.ZVM_REWARD_TYPE;
 namespace Veltrane.Client;
 
 // Makes the result from the end notice. This runs before the notice changes the player's record.
-// TODO(ZVC_SCEN_GUILD_COOP): MakeGuildCoopArenaResultData, with the arena's clear point
 public sealed partial class ZVCUIResult
 {
     static ZVMUserData User => ZVCScenManager.CurrentUserData() ?? new();
@@ -90,6 +89,33 @@ public sealed partial class ZVCUIResult
             SplitFirstRewards(data, stage, bWin && !User.CheckDungeonClear(dungeonID), dungeonClearData?.missionReward?.DeepCopy());
         }
 
+        return data;
+    }
+
+    public static BattleResultData MakeGuildCoopArenaResultData(
+        ZVMArmyData armyData,
+        int dungeonID,
+        bool bWin,
+        ZVMDungeonClearData? dungeonClearData,
+        ZVMDeckIndex deckIndex,
+        BattleData? battleData
+    )
+    {
+        if (FindDungeon(dungeonID) is not { } dungeon)
+        {
+            return new();
+        }
+
+        var data = NewResult(bWin, battleData);
+        (data.m_bShowMedal, data.m_bShowBonus, data.m_bShowClearPoint) = (true, bWin && dungeon.m_bBonus_Resource, true);
+        (data.m_lstMissionData, data.m_RewardData) = (MissionsOf(dungeon, bWin, dungeonClearData), dungeonClearData?.rewardData?.DeepCopy());
+        if (dungeonClearData is null)
+        {
+            TakeUnitExp(data, armyData, deckIndex, null);
+        }
+
+        var arena = ZVCGuildCoopManager.m_dicGuildDungeonInfoTemplet.Values.FirstOrDefault(one => one.SeasonDungeonId == dungeonID);
+        data.m_fArenaClearPoint = arena is null ? 0 : ZVCGuildCoopManager.GetClearPointPercentage(arena.StageArenaIndex);
         return data;
     }
 
@@ -276,12 +302,12 @@ public sealed partial class ZVCUIResult
         return new(unitData, unitData.m_UnitLevel, unitData.m_iUnitLevelEXP, level, exp, gain, loyalty);
     }
 
-    /// <summary>Moves the first entry that matches into a reward of its own.</summary>
+    /// <summary>Moves the first entry that matches into a reward of its own; without a count, whatever its count.</summary>
     public static ZVMRewardData GetRewardItemAfterFilter(
         ZVMRewardData? rewardData,
         ZVM_REWARD_TYPE rewardType,
         int rewardID,
-        int rewardCount
+        int? rewardCount
     )
     {
         ZVMRewardData moved = new();
@@ -301,14 +327,14 @@ public sealed partial class ZVCUIResult
                 break;
             case RT_MISC:
                 _ =
-                    Move(static reward => reward.miscItemDataList, item => item.ItemID == rewardID && item.TotalCount == rewardCount)
-                    || Move(static reward => reward.interiors, item => item.itemId == rewardID && item.count == rewardCount);
+                    Move(static reward => reward.miscItemDataList, item => item.ItemID == rewardID && HasCount(item.TotalCount))
+                    || Move(static reward => reward.interiors, item => item.itemId == rewardID && HasCount(item.count));
                 break;
             case RT_EQUIP:
                 Move(static reward => reward.equipItemDataList, equip => equip.m_ItemEquipID == rewardID);
                 break;
             case RT_MOLD:
-                Move(static reward => reward.moldItemDataList, mold => mold.m_MoldID == rewardID && mold.m_Count == rewardCount);
+                Move(static reward => reward.moldItemDataList, mold => mold.m_MoldID == rewardID && HasCount(mold.m_Count));
                 break;
             case RT_SKIN:
                 Move(static reward => reward.skinIdList, skin => skin == rewardID);
@@ -322,6 +348,8 @@ public sealed partial class ZVCUIResult
         }
 
         return moved;
+
+        bool HasCount(long count) => rewardCount is null || count == rewardCount;
 
         bool Move<T>(Func<ZVMRewardData, ICollection<T>> entriesOf, Func<T, bool> matches)
         {

@@ -63,13 +63,22 @@ public sealed partial class ZVCUIResult
             m_uiMiscContract.Close();
         }
 
-        if (m_uiSubUIMiddle.ProcessRequired)
+        foreach (var page in Array.FindAll<ZVCUIResultSubUIBase>([m_uiWorldmap, m_uiSubUIMiddle], static page => page.ProcessRequired))
         {
-            yield return ProcessSubUI(m_uiSubUIMiddle, bAutoSkip);
-            m_uiSubUIMiddle.Close();
+            yield return ProcessSubUI(page, bAutoSkip);
+            page.Close();
         }
 
-        // TODO(ZVCPopupUserLevelUp): outside NSI_EPISODE, after a change of the player's level, it opens here and is waited for
+        if (ZVCScenManager.GetScenManager()?.GetNowScenID() != ZVM_SCEN_ID.NSI_EPISODE)
+        {
+            var isAnnounced = false;
+            ZVCPopupUserLevelUp.OpenIfLevelChanged(() => isAnnounced = true);
+            while (!isAnnounced)
+            {
+                yield return null;
+            }
+        }
+        
         yield return ProcessUnitGain(bAutoSkip);
         ZVCUIResultSubUIBase[] later =
         [
@@ -129,7 +138,7 @@ public sealed partial class ZVCUIResult
     IEnumerator WaitTimeOrUserInput(float waitTime)
     {
         m_bHadUserInput = false;
-        return ZVCUIResultSubUIBase.WaitTimeOr(waitTime, () => m_bHadUserInput);
+        return ZVCUIResultSubUIBase.WaitTimeOr(waitTime, () => m_bHadUserInput, () => m_bPause);
     }
 
     /// <summary>The last moment of an automatic run. Each touch or key takes a second off it.</summary>

@@ -175,12 +175,12 @@ public sealed partial class ZVCUIResult : SingleScreen<ZVCUIResult>
         m_bHadUserInput |= m_bProcessingCountDown && Input.IsAnyPressed;
     }
 
-    // TODO(ZVCUIResultSubUIWorldmap): after the tip; it runs before the middle page, and with it come OpenCityMissionResult and the small figure
     ZVCUIResultSubUIBase[] GetSubUIEnumerator() =>
         [
             m_uiSubUIMiddle,
             m_uiReward,
             m_uiTip,
+            m_uiWorldmap,
             m_uiShadowTime,
             m_uiShadowLife,
             m_ui_FierceBattle,

@@ -24,7 +24,7 @@ public sealed partial class ZVCUILobbyEventPanel : Component
 
     public void Init(ZVCUILobby lobby)
     {
-        m_UIShop?.Init(LobbyDoor.SayComingSoon, ContentsType.CASH_SHOP);
+        m_UIShop?.Init(ZVCUIShop.OpenFrontPage, ContentsType.CASH_SHOP);
         m_UIMission?.Init(ZVCAlarmManager.CheckMissionNotify, static () => ZVCUIMissionAchievement.Instance?.Open(), ContentsType.MISSION);
         m_UIMissionGuide?.Init(static _ => ZVMMissionManager.GetHaveClearedMissionGuide(), static () => ZVCUIMissionGuide.Instance?.Open(), ContentsType.MISSION);
         m_UIAttendance?.Init(

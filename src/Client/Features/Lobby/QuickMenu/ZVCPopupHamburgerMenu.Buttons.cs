@@ -9,6 +9,7 @@ public sealed partial class ZVCPopupHamburgerMenu
     readonly List<ZVCUILobbySimpleMenu> buttons = [];
 
     public ZVCUILobbySimpleMenu? m_btnGuild;
+    public ZVCUILobbySimpleMenu? m_btnChat;
     public ZVCUILobbySimpleMenu? m_btnCollection;
     public ZVCUILobbySimpleMenu? m_btnOfficeDorm;
     public ZVCUILobbySimpleMenu? m_btnInventory;
@@ -27,10 +28,12 @@ public sealed partial class ZVCPopupHamburgerMenu
     public ZVCUILobbySimpleMenu? m_btnMission;
     public ZVCUILobbySimpleMenu? m_btnContract;
     public ZVCUILobbySimpleMenu? m_btnShop;
+    public ZVCPopupHamburgerMenuShop? m_ShopMarks;
 
     void InitButtons()
     {
         Register(m_btnGuild, CheckGuildNotify, ContentsType.GUILD, SHORTCUT_GUILD);
+        Register(m_btnChat, CheckChatNotify, ContentsType.FRIENDS, OnBtnChat);
         Register(m_btnCollection, CheckCollectionNotify, ContentsType.None, SHORTCUT_COLLECTION);
         Register(m_btnOfficeDorm, CheckOfficeDormNotify, ContentsType.OFFICE, SHORTCUT_OFFICE, "Room");
         Register(m_btnInventory, CheckInventoryNotify, ContentsType.None, SHORTCUT_INVENTORY);
@@ -48,7 +51,7 @@ public sealed partial class ZVCPopupHamburgerMenu
         Register(m_btnRanking, CheckleaderBoardNotify, ContentsType.LEADERBOARD, SHORTCUT_RANKING);
         Register(m_btnMission, CheckMissionNotify, ContentsType.LOBBY_SUBMENU, SHORTCUT_MISSION);
         Register(m_btnContract, CheckContractNotify, ContentsType.CONTRACT, SHORTCUT_UNIT_CONTRACT);
-        Register(m_btnShop, null, ContentsType.LOBBY_SUBMENU, SHORTCUT_SHOP);
+        Register(m_btnShop, null, ContentsType.LOBBY_SUBMENU, SHORTCUT_SHOP, ShopTabTemplet.MainTabName);
     }
 
     /// <param name="parameter">A place within the screen.</param>
@@ -58,20 +61,31 @@ public sealed partial class ZVCPopupHamburgerMenu
         ContentsType contentsType,
         ZVM_SHORTCUT_TYPE shortCut,
         string parameter = ""
-    )
+    ) => Register(button, hasNotice, contentsType, () => GoTo(shortCut, parameter));
+
+    void Register(ZVCUILobbySimpleMenu? button, ZVCUILobbySimpleMenu.DotEnableConditionFunction? hasNotice, ContentsType contentsType, Action open)
     {
-        if (button is null)
+        if (button is not null)
         {
+            buttons.Add(button);
+            button.Init(hasNotice, () => Leave(open, staysInFactory: contentsType == ContentsType.BASE_FACTORY), contentsType);
+        }
+    }
+
+    // TODO(ZVCUIForge): an unconfirmed tuning or set option is asked about first, and so is a ship's unconfirmed module
+    static void Leave(Action go, bool staysInFactory = false) => go();
+
+    static void OnBtnChat()
+    {
+        if (ZVCScenManager.GetScenManager()?.GetGameOptionData().UseChatContent == false)
+        {
+            ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_NOTICE", "SI_PF_OPTION_GAME_CHAT_NOTICE");
             return;
         }
 
-        buttons.Add(button);
-        button.Init(hasNotice, () => GoTo(shortCut, parameter), contentsType);
+        // TODO(ZVCPopupPrivateChatLobby): under the open tag CHAT_PRIVATE the menu closes and that opens
+        ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_NOTICE", "SI_DP_COMING_SOON_SYSTEM");
     }
 
-    void GoTo(ZVM_SHORTCUT_TYPE shortCut, string parameter)
-    {
-        Close();
-        ZVCContentManager.MoveToShortCut(shortCut, parameter);
-    }
+    void GoTo(ZVM_SHORTCUT_TYPE shortCut, string parameter) => CloseAnd(() => ZVCContentManager.MoveToShortCut(shortCut, parameter));
 }

@@ -1,4 +1,5 @@
 using static Veltrane.Client.ZVCAlarmManager;
+using static Veltrane.Model.ZVMConst.Buff.BuffType;
 
 namespace Veltrane.Client;
 
@@ -12,6 +13,10 @@ public sealed partial class ZVCPopupHamburgerMenu : SingleScreen<ZVCPopupHamburg
     public ZVCUIComStateButton? m_btnMail;
     public SceneObject? m_objNewMail;
     public Label? m_lbUserName;
+    public ZVCUIComStateButton? m_btnUserBuff;
+    public Label? m_lbBuffCount;
+    public SceneObject? m_objFactoryEvent;
+    public SceneObject? m_objPersonnelEvent;
 
     public static ZVCPopupHamburgerMenu? instance => Instance;
 
@@ -30,11 +35,17 @@ public sealed partial class ZVCPopupHamburgerMenu : SingleScreen<ZVCPopupHamburg
 
         Refresh();
         SetNewMail(CheckMailNotify(user));
-        ZVCUtil.SetLabelText(m_lbUserName, user.m_UserNickName);
+        ZVCUtil.SetLabelText(m_lbUserName, ZVCUtilString.GetUserNickname(user.m_UserNickName, bOpponent: false));
         UIOpened();
     }
 
-    public void Refresh() => buttons.ForEach(static button => button.UpdateData(ZVCScenManager.CurrentUserData()));
+    public void Refresh()
+    {
+        SetUserBuffCount();
+        SetMissionTab();
+        buttons.ForEach(static button => button.UpdateData(ZVCScenManager.CurrentUserData()));
+        m_ShopMarks?.ContentsUpdate(ZVCContentManager.IsContentsUnlocked(ContentsType.LOBBY_SUBMENU));
+    }
 
     public override void OnGuildDataChanged() => m_btnGuild?.UpdateData(ZVCScenManager.CurrentUserData());
 
@@ -45,18 +56,36 @@ public sealed partial class ZVCPopupHamburgerMenu : SingleScreen<ZVCPopupHamburg
         ZVCUtil.SetBindFunction(m_btnBackground, Close);
         ZVCUtil.SetBindFunction(m_btnClose, Close);
         ZVCUtil.SetHotkey(m_btnClose, HotkeyEventType.HamburgerMenu, this);
-        ZVCUtil.SetBindFunction(m_btnMail, ZVCUIMail.OpenFromButton);
-        ZVCUtil.SetBindFunction(m_btnOption, OnOption);
+        ZVCUtil.SetBindFunction(m_btnMail, () => CloseAnd(ZVCUIMail.OpenFromButton));
+        ZVCUtil.SetBindFunction(m_btnUserBuff, () => CloseAnd(ZVCPopupCompanyBuff.OpenIfAny));
+        ZVCUtil.SetBindFunction(m_btnOption, () => CloseAnd(static () => ZVCUIGameOption.Instance?.Open()));
         ZVCMailManager.dOnMailFlagChange += SetNewMail;
         InitButtons();
+        InitMission();
         Object.Hide();
     }
 
     void SetNewMail(bool hasNewMail) => ZVCUtil.SetGameobjectActive(m_objNewMail, hasNewMail);
 
-    void OnOption()
+    void CloseAnd(Action next)
     {
         Close();
-        ZVCUIGameOption.Instance?.Open();
+        next();
+    }
+
+    void SetUserBuffCount()
+    {
+        if (ZVCScenManager.CurrentUserData() is not { m_companyBuffDataList: var buffs } user)
+        {
+            return;
+        }
+
+        ZVCCompanyBuff.RemoveExpiredBuffs(user);
+        SetGameobjectActive(m_btnUserBuff, buffs.Count > 0);
+        SetLabelText(m_lbBuffCount, $"{buffs.Count}");
+        SetGameobjectActive(m_objPersonnelEvent, Has(BASE_PERSONNAL_NEGOTIATION_CREDIT_DISCOUNT));
+        SetGameobjectActive(m_objFactoryEvent, Has(BASE_FACTORY_CRAFT_CREDIT_DISCOUNT) || Has(BASE_FACTORY_ENCHANT_TUNING_CREDIT_DISCOUNT));
+
+        bool Has(ZVMConst.Buff.BuffType type) => ZVCCompanyBuff.NeedShowEventMark(buffs, type);
     }
 }

@@ -114,7 +114,7 @@ static class GrowthCandidates
     }
 
     /// <summary>The shown unit is not offered, but stays among those that the player leafs through afterwards.</summary>
-    static Options InsteadOf(ZVMUnitData? shown, UnitListOptions.CustomFilterFunc isOffered)
+    public static Options InsteadOf(ZVMUnitData? shown, UnitListOptions.CustomFilterFunc isOffered)
     {
         var options = Common();
         options.bCanSelectUnitInMission = true;

@@ -105,8 +105,7 @@ public sealed class UnitActions : Component
     {
         if (!IsSeizedUnit())
         {
-            // TODO(ZVCUIShopSkinPopup): OpenForUnitInfo(unit)
-            LobbyDoor.SayComingSoon();
+            ZVCUIShopSkinPopup.Instance?.OpenForUnitInfo(unit);
         }
     }
 
@@ -122,8 +121,7 @@ public sealed class UnitActions : Component
     {
         if (unit.isPermanentContract)
         {
-            // TODO(ZVCUILifetime): Open(unit, true) replays the signing
-            Ask("SI_DP_LOYALTY_LIFETIME_RECALL", LobbyDoor.SayComingSoon);
+            Ask("SI_DP_LOYALTY_LIFETIME_RECALL", () => ZVCUILifetime.Instance?.Open(unit, replay: true));
         }
         else if (unit.loyalty < ZVMConst.Unit.LoyaltyMax)
         {

@@ -15,6 +15,8 @@ public sealed class ZVCGameHudPractice : Component
     public ZVCUIComStateButton m_csbtnSummonGround = null!;
     public ZVCUIComStateButton m_csbtnSkill01 = null!;
     public ZVCUIComStateButton m_csbtnSkill02 = null!;
+    public ZVCUISkillSlot m_ZVCUISkillSlot_Practice_1 = null!;
+    public ZVCUISkillSlot m_ZVCUISkillSlot_Practice_2 = null!;
 
     static ZVCGameServerLocal Host => ZVCLocalServerManager.GetGameServerLocal();
 
@@ -35,6 +37,8 @@ public sealed class ZVCGameHudPractice : Component
         Bind(m_csbtnSummonGround, static () => Host.PracticeBossStateChange("USN_RESPAWN_LAND"));
         Bind(m_csbtnSkill01, () => GameClient?.UI_GAME_SKILL_NORMAL_COOL_RESET(bEnemy: false));
         Bind(m_csbtnSkill02, () => GameClient?.UI_GAME_SKILL_HYPER_COOL_RESET(bEnemy: false));
+        m_ZVCUISkillSlot_Practice_1.Init(null);
+        m_ZVCUISkillSlot_Practice_2.Init(null);
     }
 
     public void SetEnable(bool value)
@@ -53,8 +57,8 @@ public sealed class ZVCGameHudPractice : Component
         if (IsPractice)
         {
             var unit = cZVMGameData.m_ZVMGameTeamDataA.GetFirstUnitData();
-            ShowSkill(m_csbtnSkill01, unit, ZVM_SKILL_TYPE.NST_SKILL);
-            ShowSkill(m_csbtnSkill02, unit, ZVM_SKILL_TYPE.NST_HYPER);
+            ShowSkill(m_csbtnSkill01, m_ZVCUISkillSlot_Practice_1, unit, ZVM_SKILL_TYPE.NST_SKILL);
+            ShowSkill(m_csbtnSkill02, m_ZVCUISkillSlot_Practice_2, unit, ZVM_SKILL_TYPE.NST_HYPER);
         }
     }
 
@@ -66,11 +70,14 @@ public sealed class ZVCGameHudPractice : Component
         }
     }
 
-    // TODO(ZVCUISkillSlot): m_ZVCUISkillSlot_Practice_1 and _2 show the skills on these buttons
-    static void ShowSkill(ZVCUIComStateButton button, ZVMUnitData? unit, ZVM_SKILL_TYPE type) =>
-        button.SetLock(
-            unit?.GetUnitSkillTempletByType(type) is not { } skill || ZVMUnitSkillManager.IsLockedSkill(skill.m_ID, unit.m_LimitBreakLevel)
-        );
+    static void ShowSkill(ZVCUIComStateButton button, ZVCUISkillSlot slot, ZVMUnitData? unit, ZVM_SKILL_TYPE type)
+    {
+        var skill = unit?.GetUnitSkillTempletByType(type);
+        var isLocked = skill is null || ZVMUnitSkillManager.IsLockedSkill(skill.m_ID, unit!.m_LimitBreakLevel);
+        slot.SetData(skill, bIsHyper: type == ZVM_SKILL_TYPE.NST_HYPER);
+        slot.LockSkill(isLocked);
+        button.SetLock(isLocked);
+    }
 
     void Bind(ZVCUIComStateButton button, Action action) => ZVCUtil.SetButtonClickDelegate(button, () => InPractice(action));
 

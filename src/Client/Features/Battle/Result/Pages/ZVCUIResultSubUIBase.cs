@@ -23,10 +23,10 @@ public abstract class ZVCUIResultSubUIBase : Component
 
     protected bool m_bFinished { get; set; }
 
-    /// <summary>Without a limit for a time below zero.</summary>
-    public static IEnumerator WaitTimeOr(float waitTime, Func<bool> isCutShort)
+    /// <summary>Without a limit for a time below zero. The time stands still in a pause.</summary>
+    public static IEnumerator WaitTimeOr(float waitTime, Func<bool> isCutShort, Func<bool> isPaused)
     {
-        for (var elapsed = 0f; (waitTime < 0 || elapsed < waitTime) && !isCutShort(); elapsed += Time.Delta)
+        for (var elapsed = 0f; (waitTime < 0 || elapsed < waitTime) && !isCutShort(); elapsed += isPaused() ? 0 : Time.Delta)
         {
             yield return Wait.NextFrame;
         }
@@ -71,7 +71,7 @@ public abstract class ZVCUIResultSubUIBase : Component
     protected IEnumerator WaitTimeOrUserInput(float waitTime)
     {
         m_bHadUserInput = false;
-        return WaitTimeOr(waitTime, () => m_bHadUserInput);
+        return WaitTimeOr(waitTime, () => m_bHadUserInput, () => m_bPause);
     }
 
     protected IEnumerator WaitAniOrInput(Animator? animator)
@@ -80,7 +80,8 @@ public abstract class ZVCUIResultSubUIBase : Component
         yield return animator is null ? Wait.Seconds(SKIP_DELAY) : Wait.NextFrame;
         yield return WaitTimeOr(
             m_bIgnoreAutoClose ? -1 : MAX_ANI_WAIT_TIME,
-            () => m_bHadUserInput || animator is { Current.HasEnded: true }
+            () => m_bHadUserInput || animator is { Current.HasEnded: true },
+            () => m_bPause
         );
     }
 

@@ -3,7 +3,6 @@ using System.Collections;
 namespace Veltrane.Client;
 
 /// <summary>What each unit of the squad has learned.</summary>
-// TODO(ZVCUIResultSubUIWorldmapBranchExp): a city mission's leader gets a slot of its own, m_AdditionalSlot
 public sealed class ZVCUIResultSubUIUnitExp : ZVCUIResultSubUIBase
 {
     public SceneObject m_rtSlotsNormalRoot = null!;
@@ -21,8 +20,15 @@ public sealed class ZVCUIResultSubUIUnitExp : ZVCUIResultSubUIBase
 
     IEnumerable<ZVCUIResultUnitSlot> Shown => m_lstUnitSlotList.Where(static slot => slot.Object.IsActive);
 
-    public void SetData(List<UnitLevelupUIData> lstUnitLevelupData, int expBonusRate)
+    /// <param name="cityLeader">Stands first, and only once.</param>
+    public void SetData(List<UnitLevelupUIData> lstUnitLevelupData, int expBonusRate, UnitLevelupUIData? cityLeader = null)
     {
+        if (cityLeader is not null)
+        {
+            var others = lstUnitLevelupData.Where(one => one.m_UnitData.m_UnitUID != cityLeader.m_UnitData.m_UnitUID);
+            lstUnitLevelupData = [cityLeader with { m_bIsLeader = true }, .. others];
+        }
+
         ProcessRequired = lstUnitLevelupData.Count > 0;
         foreach (var (i, slot) in m_lstUnitSlotList.Index())
         {

@@ -1,0 +1,66 @@
+using System.Diagnostics;
+using System.Text.Json;
+using Veltrane.Roads;
+
+namespace Veltrane.Bench;
+
+/// <summary>What the frames of every screen cost, without drawing, along the roads: <c>screens [WORD...]</c> for those named so.</summary>
+static class ScreensCommand
+{
+    const string OneRoad = "--road";
+    const int Slowest = 8;
+
+    public static bool Run(string[] arguments)
+    {
+        if (arguments is [OneRoad, var road])
+        {
+            return Play(road);
+        }
+
+        var files = Directory
+            .GetFiles(Path.Combine(Repository.Root, "tests", "Roads"), "*.road")
+            .Where(file => arguments.Length == 0 || arguments.Any(Path.GetFileName(file).Contains));
+        var screens = files.Order().SelectMany(PlayApart).GroupBy(static times => times.Screen).ToList();
+        Figures.Say("screens", $"{screens.Count}");
+        var figures = new Figures();
+        Print("the longest frame of its first opening", 50, static times => times.First);
+        Print("the longest frame of a later opening", 16, static times => times.Later);
+        Print("a frame at rest", 1, static times => times.Rest);
+        return figures.AllMet;
+
+        // The middle one of the roads' figures, so that one hiccup of the machine does not count.
+        void Print(string what, double limit, Func<ScreenTimes, List<double>> of)
+        {
+            var measured = screens.Select(one => (one.Key, Time: ScreenWatch.Median([.. one.SelectMany(of)]))).ToList();
+            Figures.Say($"{what} is over {limit} ms", $"{measured.Count(one => one.Time > limit)} screens");
+            foreach (var (screen, time) in measured.OrderByDescending(static one => one.Time).Take(Slowest))
+            {
+                figures.AtMost($"  {screen}", time, "ms", limit);
+            }
+        }
+    }
+
+    static bool Play(string file)
+    {
+        var script = RoadScript.Load(file);
+        var watch = new ScreenWatch();
+        var code = Road.Play(
+            new RoadOptions { Player = script.Player ?? "rookie" },
+            road =>
+            {
+                road.FrameEnded += () => watch.Note(road.LastFrame.Time.TotalMilliseconds);
+                script.Play(road);
+            }
+        );
+        Console.WriteLine(JsonSerializer.Serialize(watch.Times));
+        return code == 0;
+    }
+
+    static ScreenTimes[] PlayApart(string file)
+    {
+        ProcessStartInfo start = new("dotnet", [typeof(ScreensCommand).Assembly.Location, "screens", OneRoad, file]) { RedirectStandardOutput = true };
+        using var process = Process.Start(start)!;
+        var last = process.StandardOutput.ReadToEnd().TrimEnd().Split('\n')[^1];
+        return last.StartsWith('[') ? JsonSerializer.Deserialize<ScreenTimes[]>(last)! : [];
+    }
+}

@@ -1,0 +1,77 @@
+namespace Veltrane.Client;
+
+/// <summary>The company buffs that are in force, the one that ends first on top.</summary>
+[ScreenLayout("ab_ui_zvm_ui_popup_ok_cancel_box", "ZVM_UI_POPUP_EVENTBUFF", ZVCUIManager.eUIBaseRect.UIFrontPopup)]
+public sealed class ZVCPopupCompanyBuff : SingleScreen<ZVCPopupCompanyBuff>
+{
+    public ZVCUIComStateButton m_objBG = null!;
+    public ZVCUIComStateButton m_btnClose = null!;
+    public LoopingList m_loopScoll = null!;
+    public ZVCPopupCompanyBuffSlot m_pfbSlot = null!;
+
+    readonly FrameTimer everySecond = new();
+    List<ZVMCompanyBuffData> m_lstBuff = [];
+
+    public override eMenutype eUIType => eMenutype.Popup;
+    public override string MenuName => "";
+
+    /// <summary>Says so where none is left.</summary>
+    public static void OpenIfAny()
+    {
+        if (InForce().Count > 0)
+        {
+            Instance?.Open();
+        }
+        else
+        {
+            ZVCPopupMessageManager.AddPopupMessage(ZVCStringTable.GetString("SI_DP_LOBBY_USER_BUFF_NONE"));
+        }
+    }
+
+    public void Open()
+    {
+        Object.Show();
+        RefreshList();
+        UIOpened();
+    }
+
+    protected override void InitUI()
+    {
+        _ = new CellPool<ZVCPopupCompanyBuffSlot>(m_loopScoll, m_pfbSlot, (row, index) => row.SetData(m_lstBuff[index]));
+        ZVCUtil.SetScrollHotKey(m_loopScoll, this);
+        ZVCUtil.SetBindFunction(m_objBG, Close);
+        ZVCUtil.SetBindFunction(m_btnClose, Close);
+    }
+
+    protected override void OnFrame()
+    {
+        if (!everySecond.IsDue())
+        {
+            return;
+        }
+
+        RefreshList();
+        if (m_lstBuff.Count == 0)
+        {
+            Close();
+        }
+    }
+
+    static List<ZVMCompanyBuffData> InForce()
+    {
+        if (ZVCScenManager.CurrentUserData() is not { } user)
+        {
+            return [];
+        }
+
+        ZVCCompanyBuff.RemoveExpiredBuffs(user);
+        return [.. user.m_companyBuffDataList.Where(static buff => ZVMCompanyBuffTemplet.Find(buff.Id) is not null).OrderBy(static buff => buff.ExpireTicks)];
+    }
+
+    void RefreshList()
+    {
+        m_lstBuff = InForce();
+        m_loopScoll.TotalCount = m_lstBuff.Count;
+        m_loopScoll.Refresh(force: true);
+    }
+}

@@ -1,0 +1,34 @@
+namespace Veltrane.Client;
+
+/// <summary>A row of <see cref="ZVCUIChangeLobbyFace"/>.</summary>
+public sealed class ZVCUIChangeLobbyFaceSlot : Component
+{
+    /// <summary>In hundredths; more than this takes a lifetime contract.</summary>
+    const int FullLoyalty = 10000;
+
+    public ZVCUIComToggle m_Toggle = null!;
+    public Label[] m_lbLoyality = [];
+    public Label[] m_lbName = [];
+
+    ZVMLobbyFaceTemplet? shown;
+
+    public static bool HasLoyalty(ZVMUnitData? unit) =>
+        unit is not null && ZVMUnitManager.GetUnitTempletBase(unit.m_UnitID)?.HasUnitStyleType(ZVM_UNIT_STYLE_TYPE.NUST_TRAINER) != true;
+
+    public void Init(Action<ZVMLobbyFaceTemplet> onChosen) => m_Toggle.OnValueChanged.Add(_ => onChosen(shown!));
+
+    /// <param name="unit">None for an operator.</param>
+    public void SetData(ZVMUnitData? unit, ZVMLobbyFaceTemplet face)
+    {
+        shown = face;
+        var needs =
+            !HasLoyalty(unit) ? "-"
+            : face.reqLoyalty > FullLoyalty ? ZVCStringTable.GetString("SI_DP_STRING_VOICE_CATEGORY_LIFETIME")
+            : $"{face.reqLoyalty / 100}";
+        Array.ForEach(m_lbName, label => label.Text = ZVCStringTable.GetString(face.strFaceName));
+        Array.ForEach(m_lbLoyality, label => label.Text = needs);
+        m_Toggle.SetLock(unit is not null && !face.CanUseFace(unit));
+    }
+
+    public void SetSelected(bool value) => m_Toggle.Select(value, bForce: true);
+}

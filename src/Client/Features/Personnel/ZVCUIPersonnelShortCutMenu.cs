@@ -1,0 +1,41 @@
+using static Veltrane.Client.ZVC_SCEN_BASE;
+
+namespace Veltrane.Client;
+
+/// <summary>The three tabs of the personnel office. Each is a screen of its own.</summary>
+public sealed class ZVCUIPersonnelShortCutMenu : Component
+{
+    public ZVCUIComToggle m_tglNegotiate = null!;
+    public ZVCUIComToggle m_tglLifetime = null!;
+    public ZVCUIComToggle m_tglScout = null!;
+    public SceneObject m_objNegotiateEvent = null!;
+
+    public void SetData(eUIOpenReserve selected)
+    {
+        Offer(m_tglNegotiate, eUIOpenReserve.Personnel_Negotiate);
+        Offer(m_tglLifetime, eUIOpenReserve.Personnel_Lifetime);
+        Offer(m_tglScout, eUIOpenReserve.Personnel_Scout);
+        m_objNegotiateEvent.SetActive(ZVCUIBaseSceneMenu.IsEventEnabled(eUIOpenReserve.Personnel_Negotiate));
+
+        void Offer(ZVCUIComToggle toggle, eUIOpenReserve tab)
+        {
+            toggle.m_bGetCallbackWhileLocked = true;
+            toggle.SetLock(!ZVCContentManager.IsContentsUnlocked(ContentsType.BASE_PERSONNAL));
+            toggle.Select(tab == selected, bForce: true);
+            ZVCUtil.SetToggleValueChangedDelegate(toggle, bSet => OnToggle(toggle, bSet && tab != selected, tab));
+        }
+    }
+
+    void OnToggle(ZVCUIComToggle toggle, bool isChosen, eUIOpenReserve tab)
+    {
+        if (toggle.m_bLock)
+        {
+            ZVCContentManager.ShowLockedMessagePopup(ContentsType.BASE_PERSONNAL);
+        }
+        else if (isChosen)
+        {
+            ZVCUIManager.FindRootUIBase(Object)?.Close();
+            GoTo(tab);
+        }
+    }
+}

@@ -1,0 +1,43 @@
+namespace Veltrane.Client;
+
+/// <summary>The home screen's banner of the point exchange that is running.</summary>
+public sealed class ZVCUIPointExchangeLobby : Component
+{
+    const string TextureBundle = "ab_ui_zvm_ui_lobby_texture";
+
+    public Label m_lbRemainTime = null!;
+    public Image m_buttonImage = null!;
+    public Image m_buttonTitleImage = null!;
+    public ZVCUIComStateButton m_csbtnButton = null!;
+    public SceneObject m_objRedDot = null!;
+
+    public static ZVMPointExchangeTemplet? Current => ZVMPointExchangeTemplet.GetByTime(ZVCSynchronizedTime.ServiceTime) is { EnableByTag: true } running ? running : null;
+
+    public static List<ShopItemTemplet> ProductsOf(ZVMPointExchangeTemplet exchange) =>
+        ZVCShopManager.GetItemTempletListByTab(ShopTabTemplet.Find(exchange.ShopTabStrId, exchange.ShopTabSubIndex));
+
+    public static void OpenPtExchangePopup()
+    {
+        if (Current is { } exchange)
+        {
+            ZVCUIPointExchangeTransition.Open(exchange);
+        }
+    }
+
+    public void SetData()
+    {
+        Object.SetActive(Current is not null);
+        if (Current is not { } exchange)
+        {
+            return;
+        }
+
+        ZVCUtil.SetBindFunction(m_csbtnButton, OpenPtExchangePopup);
+        m_buttonImage.Sprite = Picture(exchange.BannerId);
+        m_buttonTitleImage.Sprite = Picture(exchange.BannerTitleId);
+        m_lbRemainTime.Text = exchange.IntervalTemplet.IsValid ? ZVCUtilString.GetRemainTimeStringEx(exchange.IntervalTemplet.GetEndDateUtc()) : "";
+        m_objRedDot.SetActive(ProductsOf(exchange).Exists(static product => Holdings.Count(product.m_PriceItemID) >= product.m_Price && ZVCShopManager.GetBuyCountLeft(product.m_ProductID) != 0));
+
+        static Sprite? Picture(string name) => ZVCResourceUtility.GetOrLoadAssetResource<Sprite>(ZVMAssetName.ParseBundleName(TextureBundle, name));
+    }
+}

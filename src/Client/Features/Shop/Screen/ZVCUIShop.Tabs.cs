@@ -1,0 +1,153 @@
+using static Veltrane.Client.ZVCShopManager;
+
+namespace Veltrane.Client;
+
+// The column of tabs, and what choosing one does.
+public partial class ZVCUIShop
+{
+    readonly List<ZVCUIShopTab> m_lstTab = [];
+
+    /// <summary>The pages that can be chosen, in the column's order.</summary>
+    List<ShopTabTemplet> m_lstEnabledTabs = [];
+    ShopTabTemplet? m_CurrentTab;
+    ShopTabCategory m_eCategory = ShopTabCategory.NONE;
+    eTabMode m_eTabMode;
+
+    public ZVCUIShopTab m_pfbTab = null!;
+    public ZVCUIShopTabSlot m_pfbTabSubSlot = null!;
+    public SceneObject m_trTabRoot = null!;
+    public ShopReddot? m_CategoryReddot;
+
+    /// <summary>The keeper's window, which takes its height from the column.</summary>
+    public SceneObject m_objNPC = null!;
+    public SceneObject m_srTab = null!;
+
+    bool IsSupplyTab => m_CurrentTab?.TabType == ShopTabTemplet.SupplyTabName;
+
+    public void ChangeCategory(ShopTabCategory category, string selectedTab = ShopTabTemplet.NoneTabName, int subTabIndex = 0)
+    {
+        m_uiShopCategoryChange?.Close();
+        m_eCategory = category;
+        m_csbtnChangeCategory?.SetTitleText(ZVCStringTable.GetString(ZVCShopCategoryTemplet.Find(category)?.m_TabCategoryName ?? "SI_DP_SHOP"));
+        var records = GetUseTabList(category);
+        BuildTabs(records.FindAll(IsListed));
+        var isOwn = records.Exists(tab => tab.TabType == selectedTab);
+        if (!isOwn && selectedTab is not ("" or ShopTabTemplet.NoneTabName))
+        {
+            Log.Error($"Tab {selectedTab} does not exist in category {category}!");
+        }
+
+        var first = m_lstEnabledTabs.Concat(records).FirstOrDefault();
+        SelectTab(isOwn ? new(selectedTab, subTabIndex) : first?.TabId ?? default, bForce: true, bAnimate: false);
+    }
+
+    public void RefreshCurrentTab() => SelectTab(m_CurrentTab?.TabId ?? default, bForce: true);
+
+    public void RefreshShopRedDot()
+    {
+        m_lstTab.ForEach(static tab => tab.SetRedDot());
+        m_CategoryReddot?.SetData(new TabId(ShopTabTemplet.NoneTabName, 0));
+    }
+
+    public void SelectTab(TabId target, bool bForce = false, bool bAnimate = true)
+    {
+        ZVCUIShopSkinPopup.CheckInstanceAndClose();
+        if (Resolve(target) is not { } tab || (tab == m_CurrentTab && !bForce) || AsksServerFirst(tab))
+        {
+            return;
+        }
+
+        if (tab.TabType != m_CurrentTab?.TabType && Enum.TryParse("SELECT_" + tab.TabType, out NPC_ACTION_TYPE greeting))
+        {
+            m_UINPCShop.PlayAni(greeting);
+        }
+
+        if (tab != m_CurrentTab)
+        {
+            LeaveTab();
+        }
+
+        m_CurrentTab = tab;
+        m_CurrentChainIndex = tab.IsChainTab ? GetCurrentTargetChainIndex(tab) : 0;
+        m_ssProduct = null;
+        ShowHeader(tab);
+        ShowItemList();
+        UpdateUpsideMenu();
+        m_lstTab.ForEach(one => one.SelectSubSlot(tab, bAnimate));
+        m_objNPC.SetActive(AlwaysShowNPC || tab.TabType == ShopTabTemplet.MainTabName || tab.m_ShopDisplay == ShopDisplayType.Item_Extend);
+        m_srTab.OffsetMin = m_srTab.OffsetMin with { Y = m_objNPC.ActiveSelf ? m_objNPC.Size.Y : 0 };
+        RefreshShopRedDot();
+    }
+
+    static bool IsListed(ShopTabTemplet tab) =>
+        tab.EnableByTag
+        && ShopCustomer.IsOpen(tab)
+        && (tab.m_ShopDisplay == ShopDisplayType.None ? CanDisplayTab(tab.TabType, UseTabVisible: true) : !HideTabRequired(tab));
+
+    static bool HideTabRequired(ShopTabTemplet tab) =>
+        tab.m_HideWhenSoldOut
+        && (tab.m_PackageGroupID.Length > 0
+            ? GetFeaturedList(ZVCScenManager.CurrentUserData()!, tab.m_PackageGroupID).Count == 0
+            : GetItemTempletListByTab(tab, bIncludeLockedItemWithReason: true).Count == 0 || (IsTabSoldOut(tab) && !ZVCUtil.IsUsingSuperUserFunction()));
+
+    void GoToMainTab() => ChangeCategory(GetCategoryFromTab(ShopTabTemplet.MainTabName)?.m_eCategory ?? m_eCategory);
+
+    /// <summary>What has been in view counts as seen.</summary>
+    void LeaveTab()
+    {
+        SetLastCheckedUTCTime(m_CurrentTab?.TabType, m_CurrentTab?.SubIndex ?? 0);
+        m_CurrentTab = null;
+    }
+
+    void BuildTabs(List<ShopTabTemplet> records)
+    {
+        m_trTabRoot.Children.ToList().ForEach(static row => row.DestroyNow());
+        m_lstTab.Clear();
+        m_lstEnabledTabs = records.FindAll(static tab => tab.m_ShopDisplay != ShopDisplayType.None);
+        var folds = m_eTabMode == eTabMode.Fold;
+        foreach (var record in folds ? records.FindAll(one => m_lstEnabledTabs.Exists(page => page.TabType == one.TabType)) : m_lstEnabledTabs)
+        {
+            if (folds && m_lstTab.Find(tab => tab.m_eType == record.TabType) is { } heading)
+            {
+                heading.AddSubSlot(m_pfbTabSubSlot.Copy(m_trTabRoot), record);
+            }
+            else
+            {
+                m_lstTab.Add(m_pfbTab.Copy(m_trTabRoot));
+                m_lstTab[^1].SetData(record, onSelectTab);
+            }
+        }
+    }
+
+    void onSelectTab(TabId tab) => SelectTab(tab);
+
+    bool MoveTab(int moveCount)
+    {
+        var (place, count) = (m_lstEnabledTabs.FindIndex(tab => tab == m_CurrentTab), m_lstEnabledTabs.Count);
+        if (place >= 0)
+        {
+            SelectTab(m_lstEnabledTabs[(place + moveCount + count) % count].TabId);
+        }
+
+        return place >= 0;
+    }
+
+    /// <summary>The page itself; for a heading or a page whose time is over, the first that is left of its type.</summary>
+    ShopTabTemplet? Resolve(TabId target)
+    {
+        if (ShopTabTempletContainer.Find(target) is not { } tab)
+        {
+            Log.Error($"ShopTemplet for {target.Type} not exist. fallback to main tab!");
+            return ShopTabTemplet.Find(ShopTabTemplet.MainTabName, 0);
+        }
+
+        var page = tab.m_ShopDisplay != ShopDisplayType.None && ShopCustomer.IsOpen(tab) ? tab : m_lstEnabledTabs.Find(other => other.TabType == tab.TabType && IsListed(other));
+        if (page is null)
+        {
+            m_tTabEnd = null;
+            ZVCPopupOKCancel.OpenOKBox(ZVM_ERROR_CODE.ZVE_FAIL_SHOP_NOT_EVENT_TIME, GoToMainTab);
+        }
+
+        return page;
+    }
+}

@@ -1,0 +1,170 @@
+namespace Veltrane.Client;
+
+/// <summary>A skin in full: to buy it, to try it in practice, or, from a unit's page, to choose what the unit wears.</summary>
+[ScreenLayout("ab_ui_zvm_ui_shop_skin", "ZVM_UI_SHOP_SKIN", ZVCUIManager.eUIBaseRect.UIFrontCommon)]
+public sealed partial class ZVCUIShopSkinPopup : SingleScreen<ZVCUIShopSkinPopup>
+{
+    readonly List<ZVCUISkinSlot> m_lstSlot = [];
+    Mode m_eMode;
+    ShopItemTemplet? m_Product;
+    ZVMUnitTempletBase m_SelectedUnit = null!;
+    long m_SelectedUnitUID;
+
+    /// <summary>0 for the unit's own look.</summary>
+    int m_SelectedSkinID;
+
+    public SceneObject m_objMenuSkinList = null!;
+    public SceneObject m_rtSlotRoot = null!;
+    public ZVCUISkinSlot m_pfbSkinSlot = null!;
+    public ZVCUIComStateButton m_cbtnUnitInfoEquip = null!;
+    public ZVCUIComStateButton m_cbtnShopBuy = null!;
+    public ZVCUIComStateButton m_cbtnShopTry = null!;
+    public ShopPrice m_Price = null!;
+    public SceneObject m_objOffer = null!;
+    public Label m_lbLimitedTime = null!;
+
+    public enum Mode
+    {
+        ForShop,
+        ForUnitInfo,
+        ForSkinInfo,
+    }
+
+    public override eMenutype eUIType => eMenutype.FullScreen;
+    public override string MenuName => ZVCUtilString.GET_STRING_SHOP_SKIN_INFO;
+    public override bool WillCloseUnderPopupOnOpen => false;
+    public override IReadOnlyList<int> UpsideMenuShowResourceList => ZVCShopManager.GetUpsideMenuItemList(m_Product);
+
+    static ZVMUserData? User => ZVCScenManager.CurrentUserData();
+    ZVMSkinTemplet? Skin => m_SelectedSkinID == 0 ? null : ZVMSkinManager.GetSkinTemplet(m_SelectedSkinID);
+    bool IsOwned => m_SelectedSkinID == 0 || User?.m_InventoryData.HasItemSkin(m_SelectedSkinID) == true;
+
+    public static void PlayCutScene(int skinID)
+    {
+        if (ZVMSkinManager.GetSkinTemplet(skinID) is { m_CutscenePurchase.Length: > 0 } skin)
+        {
+            ZVCUICutScenPlayer.Instance?.LoadAndPlay(skin.m_CutscenePurchase, 0);
+        }
+    }
+
+    public void OpenForShop(ShopItemTemplet product) => Open(Mode.ForShop, ZVMSkinManager.GetSkinTemplet(product.m_ItemID), product);
+
+    public void OpenForSkinInfo(ZVMSkinTemplet? skin, int productID) => Open(Mode.ForSkinInfo, skin, ShopItemTemplet.Find(productID));
+
+    public void OpenForUnitInfo(ZVMUnitData? unitData)
+    {
+        if (unitData is not null && ZVMUnitManager.GetUnitTempletBase(unitData.m_UnitID) is { } unit)
+        {
+            (m_eMode, m_SelectedUnit, m_SelectedUnitUID) = (Mode.ForUnitInfo, unit, unitData.m_UnitUID);
+            Object.Show();
+            SetSkinListData(unitData);
+            UIOpened();
+        }
+    }
+
+    public void SelectSkin(int skinID)
+    {
+        m_SelectedSkinID = skinID;
+        m_Product = m_eMode == Mode.ForUnitInfo ? ZVCShopManager.GetShopTempletBySkinID(skinID) : m_Product;
+        m_objMenuSkinList.SetActive(m_eMode == Mode.ForUnitInfo);
+        m_lstSlot.ForEach(slot => slot.SetSelected(slot.SkinID == skinID));
+        ShowLook(Skin);
+        ShowButtons();
+    }
+
+    public override void OnUnitUpdate(ZVMUserData.eChangeNotifyType eEventType, ZVM_UNIT_TYPE eUnitType, long uid, ZVMUnitData? unitData)
+    {
+        if (m_eMode == Mode.ForUnitInfo && unitData?.m_UnitUID == m_SelectedUnitUID)
+        {
+            SetSkinListData(unitData);
+        }
+    }
+
+    public override void CloseInternal()
+    {
+        CloseFigures();
+        ZVCUIPopupIllustView.CheckInstanceAndClose();
+        Object.Hide();
+    }
+
+    protected override void InitUI()
+    {
+        InitLooks();
+        ZVCUtil.SetBindFunction(m_cbtnShopBuy, () => ZVCPopupShopBuyConfirm.Instance?.Open(m_Product!, ZVCShopManager.TryProductBuy));
+        ZVCUtil.SetBindFunction(m_cbtnUnitInfoEquip, () => ZVCPacketSender.Send_ZVMPacket_SET_UNIT_SKIN_REQ(m_SelectedUnitUID, m_SelectedSkinID));
+        ZVCUtil.SetBindFunction(m_cbtnShopTry, () => ZVCPopupOKCancel.OpenOKCancelBoxbyStringID("SI_DP_NOTICE", "SI_DP_COLLECTION_TRAINING_MODE_CHANGE_REQ", TryOn));
+        Object.Hide();
+    }
+
+    protected override void OnFrame()
+    {
+        if (ShopClock.Ticks)
+        {
+            ShowSaleTime();
+        }
+    }
+
+    void Open(Mode mode, ZVMSkinTemplet? skin, ShopItemTemplet? product)
+    {
+        if (skin is not null && ZVMUnitManager.GetUnitTempletBase(skin.m_SkinEquipUnitID) is { } unit)
+        {
+            (m_eMode, m_SelectedUnit, m_SelectedUnitUID, m_Product) = (mode, unit, 0, product);
+            Object.Show();
+            SelectSkin(skin.m_SkinID);
+            UIOpened();
+        }
+    }
+
+    void SetSkinListData(ZVMUnitData unitData)
+    {
+        var skins = ZVMSkinManager.GetSkinlistForCharacter(unitData.m_UnitID, User?.m_InventoryData) ?? [];
+        while (m_lstSlot.Count <= skins.Count)
+        {
+            m_lstSlot.Add(m_pfbSkinSlot.Copy(m_rtSlotRoot));
+            m_lstSlot[^1].Init(SelectSkin);
+        }
+
+        m_lstSlot[0].SetData(m_SelectedUnit, unitData.m_SkinID == 0);
+        m_lstSlot[0].m_lbName?.Text = ZVCStringTable.GetString("SI_DP_BASE");
+        foreach (var (index, slot) in m_lstSlot.Skip(1).Index())
+        {
+            slot.Object.SetActive(index < skins.Count);
+            if (skins.ElementAtOrDefault(index) is { } skin)
+            {
+                slot.SetData(skin, User?.m_InventoryData.HasItemSkin(skin.m_SkinID) == true, skin.m_SkinID == unitData.m_SkinID);
+            }
+        }
+
+        SelectSkin(unitData.m_SkinID);
+    }
+
+    void ShowButtons()
+    {
+        var isWardrobe = m_eMode == Mode.ForUnitInfo;
+        var isOffered = m_eMode != Mode.ForSkinInfo && !IsOwned;
+        m_cbtnShopTry.Object.SetActive(!isWardrobe);
+        m_cbtnUnitInfoEquip.Object.SetActive(isWardrobe && IsOwned);
+        m_cbtnUnitInfoEquip.SetLock(User?.m_ArmyData.GetUnitFromUID(m_SelectedUnitUID)?.m_SkinID == m_SelectedSkinID);
+        m_cbtnShopBuy.Object.SetActive(isOffered);
+        m_cbtnShopBuy.SetLock(!ZVCShopManager.CanBuy(m_Product));
+        m_Price.Object.SetActive(m_Product is not null);
+        m_objOffer.SetActive(isOffered && m_Product is not null);
+        if (m_Product is not null)
+        {
+            m_Price.SetData(m_Product);
+        }
+
+        ShowSaleTime();
+    }
+
+    void ShowSaleTime() => ShopPrice.ShowBadge(m_lbLimitedTime, m_Product is { HasDateLimit: true } ? ZVCSynchronizedTime.GetTimeLeftString(m_Product.EventDateEndUtc) : null);
+
+    /// <summary>From the shop, the practice ends at this product again.</summary>
+    void TryOn()
+    {
+        var unit = ZVCUtil.MakeDummyUnit(m_SelectedUnit.m_UnitID, bSetMaximum: true)!;
+        var wayBack = ZVCUIShop.OpenedInstance is { } shop ? $"{shop.GetShortcutParam()},{m_Product?.m_ProductID}" : "";
+        unit.m_SkinID = m_SelectedSkinID;
+        ZVCScenManager.GetScenManager()?.Get_SCEN_GAME()?.PlayPracticeGame(unit, wayBack.Length > 0 ? ZVM_SHORTCUT_TYPE.SHORTCUT_SHOP_SCENE : ZVM_SHORTCUT_TYPE.SHORTCUT_NONE, wayBack);
+    }
+}

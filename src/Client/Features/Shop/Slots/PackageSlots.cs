@@ -1,0 +1,55 @@
+using static Veltrane.Client.ZVCUISlot;
+
+namespace Veltrane.Client;
+
+/// <summary>Shows a package in a row of slots: first its fixed contents, then a slot for each choice.</summary>
+static class PackageSlots
+{
+    static readonly Color ChoiceColor = new(0.667f, 0.031f, 0.031f);
+
+    /// <returns>The place of the first choice.</returns>
+    public static int Fill(List<ZVCUISlot> slots, ZVMItemMiscTemplet? package, List<int>? selection = null, int count = 1)
+    {
+        var contents = package is null ? [] : ZVCShopManager.GetPackageContents(package);
+        var groups = package?.CustomPackageTemplets ?? [];
+        if (contents.Count + groups.Count > slots.Count)
+        {
+            Log.Error("Package Item has too much item!");
+        }
+
+        foreach (var (place, slot) in slots.Index())
+        {
+            var group = place - contents.Count;
+            slot.Init();
+            slot.SetActive(group < groups.Count);
+            if (group < 0)
+            {
+                Show(slot, contents[place].m_reward_type, contents[place].m_RewardID, contents[place].TotalQuantity_Max * count);
+            }
+            else if (group < selection?.Count && groups[group].Get(selection[group]) is { } chosen)
+            {
+                Show(slot, chosen.RewardType, chosen.RewardId, chosen.TotalRewardCount * count);
+                slot.SetShowArrowBGText(true);
+                slot.SetArrowBGText(ZVCStringTable.GetString("SI_DP_SHOP_SLOT_CHOICE"), ChoiceColor);
+                if (ZVCShopManager.IsCustomPackageSelectionHasDuplicate(package, group, selection, bIgnoreIfFirstItem: false))
+                {
+                    slot.SetDuplicateSelection(true);
+                }
+            }
+            else
+            {
+                slot.SetEmptyMaterial();
+            }
+        }
+
+        return contents.Count;
+    }
+
+    public static void Show(ZVCUISlot slot, ZVM_REWARD_TYPE type, int id, int count)
+    {
+        var data = SlotData.MakeRewardTypeData(type, id, count);
+        slot.SetData(data, bShowName: false, data.eType is eSlotMode.ItemMisc or eSlotMode.Mold || count > 1, bEnableLayoutElement: false, null);
+        slot.SetOnClickAction(SlotClickType.RatioList, SlotClickType.ChoiceList, SlotClickType.Tooltip);
+        slot.SetRedudantMark(ZVCShopManager.WillOverflowOnGain(type, id, count) || ZVCShopManager.IsHaveUnit(type, id));
+    }
+}

@@ -1,0 +1,113 @@
+using static Veltrane.Client.ZVCUIDeckViewer;
+using static Veltrane.Model.ZVM_DECK_TYPE;
+
+namespace Veltrane.Roads.Tests;
+
+/// <summary>The squad screen as other scenes than its own open it.</summary>
+public sealed class SquadModeTests
+{
+    [Fact]
+    public Task Each_mode_hands_its_opener_what_was_chosen() =>
+        OwnProcess.Play(
+            "veteran",
+            static road =>
+            {
+                ChooseSeveral(road);
+                Borrow(road);
+                EditWithoutSending(road);
+                FillLocalDeck(road);
+                FillRaidDeck(road);
+                SeeBans(road);
+            }
+        );
+
+    static void ChooseSeveral(Road road)
+    {
+        List<ZVMDeckIndex>? chosen = null;
+        Open(road, DeckViewerMode.DeckMultiSelect, NDT_NORMAL, new() { maxMultiSelectCount = 1, dOnDeckSideButtonConfirmForMulti = decks => chosen = decks });
+        road.Click("Choose#1");
+        road.Shot("multi.png");
+        road.Click("StartButton");
+        Assert.Equal([new(NDT_NORMAL, 0)], chosen);
+    }
+
+    static void Borrow(Road road)
+    {
+        var (lender, borrowed) = (new WarfareSupporterListData { deckData = new(), lastLoginDate = DateTime.UtcNow }, 0L);
+        (lender.commonProfile.nickname, lender.commonProfile.friendCode, lender.commonProfile.level) = ("Odile", 77, 40);
+        (lender.deckData.Ship, lender.deckData.List[0]) = (new() { UnitId = 21001, UnitLevel = 9 }, new() { UnitId = 1004, UnitLevel = 30 });
+        Open(road, DeckViewerMode.WarfareBatch, NDT_NORMAL, new() { bUsableSupporter = true, lstSupporter = [lender], dOnSelectSupporter = code => borrowed = code });
+        road.Click("Support");
+        road.Click("Offers > Odile");
+        road.Shot("support.png");
+        road.Click("Borrow");
+        Assert.Equal(77, borrowed);
+    }
+
+    static void EditWithoutSending(Road road)
+    {
+        var deck = road.User.m_ArmyData.GetDeckData(new(NDT_PVP_DEFENCE, 0))!;
+        var (before, atConfirmation) = (deck.m_listDeckUnitUID.ToList(), new List<long>());
+        Open(
+            road,
+            DeckViewerMode.AsyncPvpDefenseDeck,
+            NDT_PVP_DEFENCE,
+            new() { bUseAsyncDeckSetting = true, dOnDeckSideButtonConfirmForAsync = (_, _) => atConfirmation.AddRange(deck.m_listDeckUnitUID) }
+        );
+        road.Click("Clear");
+        road.Click("Auto fill");
+        road.Drag("Place1", "Place6");
+        road.Shot("async.png");
+        road.Click("StartButton");
+        Assert.DoesNotContain(0, atConfirmation);
+        Assert.NotEqual(before, atConfirmation);
+        ZVCUIDeckViewer.Instance!.Close();
+        Assert.Equal(before, road.User.m_ArmyData.GetDeckData(new(NDT_PVP_DEFENCE, 0))!.m_listDeckUnitUID);
+    }
+
+    static void FillLocalDeck(Road road)
+    {
+        ZVCLocalDeckDataManager.LoadLocalDeckData("first", 0, 8);
+        ZVCLocalDeckDataManager.LoadLocalDeckData("second", 1, 8);
+        Open(road, DeckViewerMode.PrepareLocalDeck, NDT_TRIM, new() { ShowDeckIndexList = [0, 1] });
+        road.Click("Auto fill");
+        road.Click("Decks > ZVCDeckListButton#2");
+        road.Click("Auto fill");
+        road.Shot("local.png");
+        var units = ZVCLocalDeckDataManager.GetLocalUnitDeckData(0).Concat(ZVCLocalDeckDataManager.GetLocalUnitDeckData(1));
+        Assert.Equal(16, units.Distinct().Count(static uid => uid != 0));
+    }
+
+    static void FillRaidDeck(Road road)
+    {
+        Open(road, DeckViewerMode.GuildCoopBoss, NDT_RAID, new() { bSlot24Extend = true });
+        road.Click("Auto fill");
+        road.Shot("raid.png");
+        Assert.DoesNotContain(0, road.User.m_ArmyData.GetDeckData(new(NDT_RAID, 0))!.m_listDeckUnitUID);
+    }
+
+    static void SeeBans(Road road)
+    {
+        var army = road.User.m_ArmyData;
+        Open(road, DeckViewerMode.PvPBattleFindTarget, NDT_PVP, new());
+        road.Click("Auto fill");
+        var banned = army.GetUnitFromUID(army.GetDeckData(new(NDT_PVP, 0))!.m_listDeckUnitUID[2])!.m_UnitID;
+        ZVCBanManager.GetBanData()[banned] = new() { m_UnitID = banned, m_BanLevel = 2 };
+        var standing = road.User.m_PvpData;
+        (var score, standing.Score) = (standing.Score, ZVMPvpCommonConst.Instance.PvpUnitBanExceptionScore);
+        Open(road, DeckViewerMode.PvPBattleFindTarget, NDT_PVP, new() { SelectLeaderUnitOnOpen = true });
+        road.Shot("pvp.png");
+        road.Expect(ZVCStringTable.GetString("SI_DP_GAUNTLET_BAN_LEVEL", 2));
+        Open(road, DeckViewerMode.PrepareBattle, NDT_PVP, new());
+        road.ExpectNo(ZVCStringTable.GetString("SI_DP_GAUNTLET_BAN_LEVEL", 2));
+        ZVCUIDeckViewer.Instance!.Close();
+        standing.Score = score;
+    }
+
+    static void Open(Road road, DeckViewerMode mode, ZVM_DECK_TYPE type, DeckViewerOption options)
+    {
+        ZVCUIDeckViewer.OpenedInstance?.Close();
+        ZVCUIDeckViewer.Instance!.Open(options with { MenuName = "Squads", eDeckviewerMode = mode, DeckIndex = new(type, 0), bEnableDefaultBackground = true });
+        road.Settle();
+    }
+}
