@@ -76,6 +76,7 @@ end
 
 local function lena(english, korean) says("NPC_DESK", english, korean) end
 local function home(object) return "NUM_HOME_PREFAB/" .. object end
+local function bars(object) return "NUF_HOME_PREFAB/" .. object end
 local function goHome(english, korean) press("ZVM_UI_UPSIDE_MENU/Home", english, korean) end
 
 local function askForName()
@@ -96,8 +97,8 @@ step("TUTORIAL_NEXT", 810)
 
 lesson(810)
 lena("This is home. It leaks a little, but the view is free.", "여기가 우리 회사예요. 비는 좀 새지만 전망은 공짜죠.")
-show(home "Energy", "Every job takes <color=accent>energy</color>. It comes back by itself.", "작전마다 <color=accent>에너지</color>가 들어요. 시간이 지나면 저절로 찹니다.")
-show(home "Mail", "The Director has left you a parcel in the <color=accent>mail</color>. It can wait.", "국장님이 <color=accent>우편함</color>에 선물을 남기셨어요. 나중에 열어 보세요.")
+show(bars "Eternium", "Every job takes <color=accent>energy</color>. It comes back by itself.", "작전마다 <color=accent>에너지</color>가 들어요. 시간이 지나면 저절로 찹니다.")
+show(bars "Mail", "The Director has left you a parcel in the <color=accent>mail</color>. It can wait.", "국장님이 <color=accent>우편함</color>에 선물을 남기셨어요. 나중에 열어 보세요.")
 done()
 step("TUTORIAL_NEXT", 1001)
 
@@ -110,7 +111,7 @@ guide("HIGHLIGHT_MAINSTREAM", CITY_AFTER_DARK, "Our own city comes first.", "우
 lesson(1003)
 guide("TOUCH_STAGE", LAST_TRAM, "Something is riding the last tram without a ticket.", "무언가가 표도 없이 막차를 타고 있대요.")
 step("WAIT_SECONDS", 1)
-press("Prepare", "Here you see who waits there, and what it pays. Now <color=accent>prepare</color>.", "어떤 적이 있고 보상이 무엇인지 여기서 볼 수 있어요. 이제 <color=accent>준비</color>하세요.")
+press("ZVM_UI_POPUP_DUNGEON/Go", "Here you see who waits there, and what it pays. Now <color=accent>prepare</color>.", "어떤 적이 있고 보상이 무엇인지 여기서 볼 수 있어요. 이제 <color=accent>준비</color>하세요.")
 
 lesson(100)
 guide("HIGHLIGHT_DECKVIEWER_DECK", 0, "Eight people go with you. The <color=accent>leader</color> costs one supply less.", "여덟 명이 함께 가요. <color=accent>리더</color>는 코스트가 1 적게 들어요.")
@@ -124,7 +125,7 @@ done()
 goHome("But come back first: there are people at the door.", "그 전에 잠깐 돌아오세요. 문 앞에 사람들이 와 있어요.")
 
 lesson(1801)
-press(home "Recruitment", "Word has got round that we pay. Let's look at the <color=accent>applicants</color>.", "월급이 나온다는 소문이 돌았나 봐요. <color=accent>지원자</color>를 보러 가요.")
+press(bars "Recruitment", "Word has got round that we pay. Let's look at the <color=accent>applicants</color>.", "월급이 나온다는 소문이 돌았나 봐요. <color=accent>지원자</color>를 보러 가요.")
 
 lesson(180)
 show("Tabs", "Hiring takes <color=accent>contracts</color>, which jobs and missions bring. The first ten people are on the house.",
@@ -154,12 +155,12 @@ press("NegotiationTab", "People grow in battle, but faster in <color=accent>sala
 
 lesson(270)
 press("Material1/More", "Offer her a coffee.", "커피를 한 캔 권해 보세요.")
-show("Level", "This is what she would gain. Press <color=accent>Negotiate</color> when you like the offer.", "이만큼 성장해요. 조건이 마음에 들면 <color=accent>협상</color>을 누르세요.")
+show("Preview", "This is what she would gain. Press <color=accent>Negotiate</color> when you like the offer.", "이만큼 성장해요. 조건이 마음에 들면 <color=accent>협상</color>을 누르세요.")
 done()
 press("Negotiate", "Shake hands on it. One last thing waits at home.", "악수로 마무리하세요. 홈에서 마지막으로 알려 드릴 게 있어요.")
 
 lesson(1201)
-press(home "Missions", "The last thing, I promise.", "정말 마지막이에요.")
+press(bars "Missions", "The last thing, I promise.", "정말 마지막이에요.")
 
 lesson(120)
 lena("<color=accent>Missions</color> pay for what you do anyway. Look in every day, and whenever you wonder what comes next.",

@@ -27,7 +27,11 @@ public sealed class ZVCPopupCoupon : Popup<ZVCPopupCoupon>
         Bind(m_csbtnClose, Close);
         Bind(m_csbtnBG, Close);
         Bind(m_csbtnOK, OK);
-        m_ifCode.Submitted.Add(_ => OK());
+        m_ifCode.Submitted.Add(_ =>
+        {
+            OK();
+            Selection.Clear();
+        });
     }
 
     void OK()

@@ -24,7 +24,7 @@ public sealed partial class ZVCUIGameOptionMission
         var warfare = battle.m_WarfareID > 0 ? ZVMWarfareTemplet.Find(battle.m_WarfareID) : null;
         return With(
             warfare?.StageTemplet ?? dungeon.StageTemplet,
-            warfare?.WarfareName ?? dungeon.DungeonName,
+            warfare is null ? dungeon.GetDungeonName() : Text(warfare.WarfareName),
             (dungeon.m_DGMissionType_1, dungeon.m_DGMissionValue_1),
             (dungeon.m_DGMissionType_2, dungeon.m_DGMissionValue_2)
         );
@@ -41,7 +41,7 @@ public sealed partial class ZVCUIGameOptionMission
         ZVCScenManager.GetScenManager()?.WarfareGameData is { } run && ZVMWarfareTemplet.Find(run.warfareTempletID) is { } warfare
             ? new(
                 warfare.StageTemplet,
-                warfare.WarfareName,
+                Text(warfare.WarfareName),
                 ZVCUtilString.GetWFMissionTextWithProgress(run, warfare.m_WFMissionType_2, warfare.m_WFMissionValue_2),
                 ZVCUtilString.GetWFMissionTextWithProgress(run, warfare.m_WFMissionType_1, warfare.m_WFMissionValue_1),
                 ZVCUtilString.GetWFMissionTextWithProgress(run, WARFARE_GAME_MISSION_TYPE.WFMT_CLEAR, 1)

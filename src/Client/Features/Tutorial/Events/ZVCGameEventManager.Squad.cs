@@ -1,5 +1,4 @@
 using static Veltrane.Client.GameEventType;
-using static Veltrane.Client.ZVCUIOverlayTutorialGuide;
 using static Veltrane.Model.ZVM_DECK_TYPE;
 
 namespace Veltrane.Client;
@@ -13,7 +12,7 @@ public static partial class ZVCGameEventManager
             TUTORIAL_UNLOCK_DECK_BUTTON => PointAtDeck(squads, step),
             TUTORIAL_UNLOCK_DECK_BUTTON_LAST => PointAtFirstLockedDeck(squads, step),
             TUTORIAL_SELECT_DECKVIEWER_DECK => SetButtonClickSteal(FindPlace(squads, step), step),
-            TUTORIAL_HIGHLIGHT_DECKVIEWER_DECK => Point(FindPlace(squads, step), ClickGuideType.None, step),
+            TUTORIAL_HIGHLIGHT_DECKVIEWER_DECK => Highlight(FindPlace(squads, step), step),
             TUTORIAL_SELECT_DECKVIEWER_SHIP => SetButtonClickSteal(squads.GetShipSelectButton().Object, step),
             TUTORIAL_SELECT_DECKVIEWERLIST_UNIT => CaptureCard(squads.SetTutorialSelectUnit(ZVM_UNIT_TYPE.NUT_NORMAL, step.Value), step),
             TUTORIAL_SELECT_DECKVIEWERLIST_SHIP => CaptureCard(squads.SetTutorialSelectUnit(ZVM_UNIT_TYPE.NUT_SHIP, step.Value), step),
