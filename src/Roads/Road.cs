@@ -94,18 +94,7 @@ public sealed partial class Road : IDisposable
         var (data, shipped) = (Path.Combine(folder, "data"), Path.Combine(folder, "shipped"));
         var isSample = Options.Player is not (RoadOptions.NewPlayer or RoadOptions.NoPlayer);
         var release = new Release(Repository.Packed);
-        release.Ship(shipped, Server.Address);
-        log.Follow(Server);
-        if (Options.Player != RoadOptions.NewPlayer)
-        {
-            Server.Tell($"opening false");
-        }
-
-        if (isSample)
-        {
-            Server.Tell($"sample {Options.Player}");
-        }
-
+        release.Ship(shipped);
         ClientStart.Begin(
             new StartOptions
             {
@@ -120,13 +109,30 @@ public sealed partial class Road : IDisposable
                 IsUnattended = true,
             }
         );
+        if (Options.Player != RoadOptions.NewPlayer)
+        {
+            release.PretendDownload(AssetBundleManager.GetStreamingAssetsPath());
+            StoredSettings.Store.SetInt(ZVCPopupFirstRunOptionSetup.FIRST_OPTION_SETUP_KEY, 0);
+        }
+
+        // Only now is the server waited for.
+        Release.Direct(shipped, Server.Address);
+        log.Follow(Server);
         if (Options.Player == RoadOptions.NewPlayer)
         {
             return;
         }
 
-        release.PretendDownload(AssetBundleManager.GetStreamingAssetsPath());
-        StoredSettings.Store.SetInt(ZVCPopupFirstRunOptionSetup.FIRST_OPTION_SETUP_KEY, 0);
+        if (Options.Player != RoadOptions.NewPlayer)
+        {
+            Server.Tell($"opening false");
+        }
+
+        if (isSample)
+        {
+            Server.Tell($"sample {Options.Player}");
+        }
+
         this.ReachTitle();
 
         // As the first run's options would have left it.

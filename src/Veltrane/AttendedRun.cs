@@ -16,9 +16,8 @@ static class AttendedRun
                 DataFolder = Path.Combine(options.LocalFolder!, "data"),
                 ShippedFolder = Path.Combine(options.LocalFolder!, "shipped"),
             };
-            new Release(Repository.Packed).Ship(start.ShippedFolder, server.Address);
+            new Release(Repository.Packed).Ship(start.ShippedFolder);
             ZVCUILoginViewer.HasOwnServer = true;
-            Console.WriteLine($"A local server runs at {server.Address} and ends with the game. Its log: {server.LogFile}");
         }
 
         Console.WriteLine($"Veltrane {AppVersion.Text}. The game's log: {Path.Combine(start.DataFolder, "Log")}");
@@ -29,6 +28,13 @@ static class AttendedRun
         using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
         using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
         ClientStart.Begin(start);
+        if (server is not null)
+        {
+            // It has read its tables while the window opened.
+            Release.Direct(start.ShippedFolder!, server.Address);
+            Console.WriteLine($"A local server runs at {server.Address} and ends with the game. Its log: {server.LogFile}");
+        }
+
         loop.Run();
         return 0;
     }

@@ -10,7 +10,8 @@ static class Timings
     /// <summary>For a road that stands at the title screen.</summary>
     public static void Measure(Road road)
     {
-        Print("start to title screen, without logos", (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds, "s", 3);
+        var start = DateTime.Now - Process.GetCurrentProcess().StartTime - Repository.PackingTime;
+        Print("start to title screen, without logos", start.TotalSeconds, "s", 2.5);
         var watch = Stopwatch.StartNew();
         road.SignIn();
         road.WaitScene(ZVM_SCEN_ID.NSI_HOME);

@@ -154,9 +154,9 @@ lesson(2702)
 press("NegotiationTab", "People grow in battle, but faster in <color=accent>salary talks</color>.", "사원은 전투로도 성장하지만 <color=accent>연봉 협상</color>이 더 빨라요.")
 
 lesson(270)
+done()
 press("Material1/More", "Offer her a coffee.", "커피를 한 캔 권해 보세요.")
 show("Preview", "This is what she would gain. Press <color=accent>Negotiate</color> when you like the offer.", "이만큼 성장해요. 조건이 마음에 들면 <color=accent>협상</color>을 누르세요.")
-done()
 press("Negotiate", "Shake hands on it. One last thing waits at home.", "악수로 마무리하세요. 홈에서 마지막으로 알려 드릴 게 있어요.")
 
 lesson(1201)

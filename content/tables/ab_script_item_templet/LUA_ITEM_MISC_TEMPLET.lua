@@ -18,7 +18,7 @@ local function items(kind, rows)
             m_RewardGroupID = row.opens or row.holds,
             m_typeValue = row.draws,
             m_CustomRewardGroupID = row.offers,
-            m_RandomBoxRatioBool = kind == "IMT_RANDOMBOX",
+            m_RandomBoxRatioBool = kind == "IMT_RANDOMBOX" or kind == "IMT_CONTRACT",
             m_ItemMiscSubType = row.withSet and "IMST_EQUIP_CHOICE_SET_OPTION",
             m_ShortCutShopTabID = row.soldAt,
             m_ItemDropInfo = true,

@@ -16,15 +16,19 @@ public sealed class Release
         folder = Path.Combine(platform, (string)versions["versionList"]![0]!["version"]!);
     }
 
-    /// <summary>Puts together what the program needs before it has downloaded anything, and where to download from.</summary>
-    public void Ship(string target, string address)
+    /// <summary>Puts together what the program needs before it has downloaded anything.</summary>
+    public void Ship(string target)
     {
         Directory.CreateDirectory(target);
         foreach (var bundle in ShippedBundles)
         {
             File.Copy(Path.Combine(folder, bundle), Path.Combine(target, bundle), overwrite: true);
         }
+    }
 
+    /// <summary>Tells a shipped program where to download from. The patcher reads it some frames after the start.</summary>
+    public static void Direct(string target, string address)
+    {
         var config = new JsonObject { ["address"] = address + "VTConfig.txt" };
         File.WriteAllText(Path.Combine(target, "VTConfigServerAddress.txt"), config.ToJsonString());
     }

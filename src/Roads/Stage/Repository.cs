@@ -15,6 +15,9 @@ public static class Repository
 
     public static string Packed => Path.Combine(Work, "packed");
 
+    /// <summary>What this process has spent on packing; no part of the game's own start.</summary>
+    public static TimeSpan PackingTime { get; private set; }
+
     public static string Work => Path.Combine(Root, ".play");
 
     /// <summary>Packs the content where it or the packer has changed. Of several processes one does it, and the others wait.</summary>
@@ -28,6 +31,7 @@ public static class Repository
             return Packed;
         }
 
+        var watch = Stopwatch.StartNew();
         var start = Program("Packer", Content, Packed);
         start.RedirectStandardError = true;
         using var packer = Process.Start(start)!;
@@ -39,6 +43,7 @@ public static class Repository
         }
 
         File.WriteAllText(stampFile, stamp);
+        PackingTime += watch.Elapsed;
         return Packed;
     }
 

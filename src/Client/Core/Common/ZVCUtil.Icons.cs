@@ -138,6 +138,20 @@ public static partial class ZVCUtil
             TierNames.ElementAtOrDefault(tier - 1) is { } name ? $"AB_UI_ZVM_UI_COMMON_GAUNTLET_TIER_{name}_SIMPLE" : ""
         );
 
+    /// <summary>What the scores of a board are counted in.</summary>
+    /// <param name="criteria">Guilds: 1 by experience.</param>
+    public static Sprite? GetLeaderBoardPointIcon(LeaderBoardType boardType, int criteria = 0, int tier = 0) =>
+        boardType switch
+        {
+            LeaderBoardType.BT_ACHIEVE => Find("AB_INVEN_ICON_ITEM_MISC_SMALL", "AB_INVEN_ICON_ITEM_MISC_RESOURCE_ACHIEVE_POINT"),
+            LeaderBoardType.BT_PVP_RANK => GetTierIcon(tier),
+            LeaderBoardType.BT_SHADOW or LeaderBoardType.BT_TIMEATTACK => Find(LeaderBoardSprites, "AB_UI_ZVM_UI_LEADER_BOARD_TIME_ICON"),
+            LeaderBoardType.BT_FIERCE => Find(LeaderBoardSprites, "AB_UI_ZVM_UI_LEADER_BOARD_FIERCE_BATTLE_SUPPORT_REWARD"),
+            LeaderBoardType.BT_GUILD when criteria == 1 => Find(LeaderBoardSprites, "AB_UI_ZVM_UI_LEADER_BOARD_MENU_ICON_EXP"),
+            LeaderBoardType.BT_GUILD => Find(LeaderBoardSprites, "AB_UI_ZVM_UI_LEADER_BOARD_MENU_ICON_SHADOW"),
+            _ => null,
+        };
+
     public static Sprite? GetRankIcon(int rank) => rank is >= 1 and <= 3 ? Find(LeaderBoardSprites, $"Rank_0{rank}") : null;
 
     public static void SetDiveEventPoint(Image? img, bool bIsSpecial) =>

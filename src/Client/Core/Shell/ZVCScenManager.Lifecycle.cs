@@ -161,7 +161,6 @@ public sealed partial class ZVCScenManager
         ZVCEquipPresetDataManager.DoAfterLogout();
         ZVCLocalDeckDataManager.Clear();
         ZVMEpisodeMgr.DoAfterLogOut();
-        ZVCPhaseManager.Reset();
         m_enableConnectCheckTime = NoConnectCheck;
         m_ZVCConnectGame.SetReconnectKey("");
         ZVCUIGameOption.InvalidShowHiddenOption();

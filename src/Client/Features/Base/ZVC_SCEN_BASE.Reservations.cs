@@ -8,7 +8,7 @@ public sealed partial class ZVC_SCEN_BASE
     eUIOpenReserve m_eUIOpenReserve;
     long m_reserveUnitUID;
 
-    /// <summary>The members that end in Begin and End only bracket their groups.</summary>
+    /// <summary>The members that end in Begin and End bracket their groups; a Begin opens just the room.</summary>
     public enum eUIOpenReserve
     {
         Nothing,
@@ -99,10 +99,10 @@ public sealed partial class ZVC_SCEN_BASE
     static BaseSceneMenuType RoomOf(eUIOpenReserve reserve) =>
         reserve switch
         {
-            > LAB_Begin and < LAB_End => BaseSceneMenuType.Lab,
-            > Factory_Begin and < Factory_End => BaseSceneMenuType.Factory,
-            > Hangar_Begin and < Hangar_End => BaseSceneMenuType.Hangar,
-            > Personnel_Begin and < Personnel_End => BaseSceneMenuType.Personnel,
+            >= LAB_Begin and < LAB_End => BaseSceneMenuType.Lab,
+            >= Factory_Begin and < Factory_End => BaseSceneMenuType.Factory,
+            >= Hangar_Begin and < Hangar_End => BaseSceneMenuType.Hangar,
+            >= Personnel_Begin and < Personnel_End => BaseSceneMenuType.Personnel,
             Base_Main => BaseSceneMenuType.Base,
             _ => BaseSceneMenuType.None,
         };

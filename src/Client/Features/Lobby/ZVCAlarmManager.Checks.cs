@@ -54,6 +54,8 @@ public static partial class ZVCAlarmManager
         && ZVCScenManager.GetScenManager()?.GetZVCContractDataMgr() is { } contracts
         && (contracts.IsPossibleFreeChance() || contracts.IsActiveNewFreeChance());
 
+    public static bool CheckShopNotify(ZVMUserData? userData) => IsOpen(ContentsType.LOBBY_SUBMENU) && ZVCShopManager.CheckTabReddotCount(out _) > 0;
+
     public static bool CheckOfficeDormNotify(ZVMUserData? userData) =>
         CheckOfficeCommunityNotify(userData) || CheckOfficeLoyaltyNotify(userData);
 

@@ -18,6 +18,8 @@ public sealed partial class ZVCUILobby : ZVCUIBase
     public ZVCUILobbyEventPanel m_UIEventPanel = null!;
     public ZVCUIPointExchangeLobby? m_UIPointExchange;
     public ZVCUIComEventNotice? m_UIEventNotice;
+
+    // TODO(ZVCUIModuleLobby): m_ModuleLobby, the widget of a running event, which Init and Fill feed
     public OpacityGroup m_CanvasGroup = null!;
 
     public override eMenutype eUIType => eMenutype.FullScreen;
@@ -124,5 +126,6 @@ public sealed partial class ZVCUILobby : ZVCUIBase
         m_UIEventPanel.SetData(user);
         m_UIPointExchange?.SetData();
         m_UIEventNotice?.SetData(user);
+        // TODO(ZVCUIModuleLobby): the banner of the running event module, SetData
     }
 }

@@ -98,7 +98,6 @@ public sealed partial class ZVC_SCEN_HOME
 
         m_UILobby?.SetEventPanelAutoScroll(true);
         Log.Debug("Home Process : finished");
-        sequence = null;
     }
 
     /// <summary>The step belongs to one warfare; whoever has won that without it could never complete it.</summary>
@@ -183,7 +182,7 @@ public sealed partial class ZVC_SCEN_HOME
     /// <summary>Once a minute, while the player looks at the lobby and nothing else.</summary>
     void CheckDailyContents()
     {
-        var isBusy = sequence is not null || IsInTutorial || ZVCUIManager.IsAnyPopupOpened() || ZVMPopUpBox.IsOpenedWaitBox();
+        var isBusy = sequence is { IsRunning: true } || IsInTutorial || ZVCUIManager.IsAnyPopupOpened() || ZVMPopUpBox.IsOpenedWaitBox();
         if (isBusy || m_fElapsedTimeToRefreshDailyContents >= Time.Now)
         {
             return;

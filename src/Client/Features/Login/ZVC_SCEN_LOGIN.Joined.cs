@@ -45,6 +45,7 @@ public sealed partial class ZVC_SCEN_LOGIN
 
     static void RequestFriends()
     {
+        ZVCFriendManager.Initialize();
         ZVCPacketSender.Send_ZVMPacket_FRIEND_LIST_REQ(ZVM_FRIEND_LIST_TYPE.RECEIVE_REQUEST);
         ZVCPacketSender.Send_ZVMPacket_FRIEND_LIST_REQ(ZVM_FRIEND_LIST_TYPE.FRIEND);
         ZVCPacketSender.Send_ZVMPacket_FRIEND_LIST_REQ(ZVM_FRIEND_LIST_TYPE.BLOCKER);

@@ -1,161 +1,180 @@
+using static Veltrane.Client.ZVC_SCEN_HOME.RESERVE_OPEN_TYPE;
+using static Veltrane.Model.ZVM_SHORTCUT_TYPE;
+
 namespace Veltrane.Client;
+
 
 // Rows of missions, events and banners name a way into another part of the game.
 public static partial class ZVCContentManager
 {
-    /// <param name="Gate">What has to be open.</param>
-    /// <param name="Scene">Where it goes; none for what opens on the spot.</param>
-    /// <param name="Home">The scene that it counts to, where another one is only passed through.</param>
-    readonly record struct Way(ContentsType Gate, ZVM_SCEN_ID Scene, ZVM_SCEN_ID Home)
-    {
-        public Way(ContentsType gate, ZVM_SCEN_ID scene)
-            : this(gate, scene, scene) { }
-    }
-
     /// <summary>The parameter says what to open there, in a form of the type's own.</summary>
     public static void MoveToShortCut(ZVM_SHORTCUT_TYPE shortCutType, string shortCutParam, bool bForce = false)
     {
+        if (ZVCScenManager.GetScenManager() is not { } scenes)
+        {
+            return;
+        }
+
         ZVCUIMail.CheckInstanceAndClose();
-        if (WayOf(shortCutType) is not { } way)
+        if (scenes.GetNowScenID() == ZVM_SCEN_ID.NSI_BASE)
+        {
+            ZVCUIManager.GetOpenedUIsByType<ZVCUIInventory>().ForEach(static inventory => inventory.Close());
+            ZVCUIUnitSelectList.CheckInstanceAndClose();
+            ZVCUIPersonnel.CheckInstanceAndClose();
+        }
+
+        if (ShortcutWay.Of(shortCutType) is not { } way)
         {
             Log.Warn($"정의되지 않은 숏컷 타입 - {shortCutType}");
         }
-        else if (!IsContentsUnlocked(way.Gate))
+        else if (IsInSeason(shortCutType) && Admits(way.Gate) && !TryOpenInPlace(scenes, shortCutType, shortCutParam))
         {
-            ShowLockedMessagePopup(way.Gate);
-        }
-        else if (shortCutType == ZVM_SHORTCUT_TYPE.SHORTCUT_INVENTORY && Enum.TryParse(shortCutParam, out ZVCUIInventory.ZVC_INVENTORY_TAB tab))
-        {
-            ZVCScenManager.GetScenManager()?.Get_SCEN_INVENTORY()?.SetReservedOpenTyp(tab);
-            LobbyDoor.GoTo(way.Scene, force: true);
-        }
-        else if (shortCutType is ZVM_SHORTCUT_TYPE.SHORTCUT_SHOP or ZVM_SHORTCUT_TYPE.SHORTCUT_SHOP_SCENE)
-        {
-            ZVCUIShop.FollowShortcut(shortCutParam, asScene: shortCutType == ZVM_SHORTCUT_TYPE.SHORTCUT_SHOP_SCENE);
-        }
-        else if (shortCutType == ZVM_SHORTCUT_TYPE.SHORTCUT_UNIT_CONTRACT && shortCutParam.Length > 0)
-        {
-            ZVCScenManager.GetScenManager()?.GET_SCEN_CONTRACT()?.SetReserveContractID(shortCutParam);
-            LobbyDoor.GoTo(way.Scene);
-        }
-        else if (shortCutType == ZVM_SHORTCUT_TYPE.SHORTCUT_PT_EXCHANGE)
-        {
-            ZVCUIPointExchangeLobby.OpenPtExchangePopup();
-        }
-        else if (way.Scene == ZVM_SCEN_ID.NSI_OPERATION)
-        {
-            StageShortcuts.Follow(shortCutType, shortCutParam);
-        }
-        else if (shortCutType == ZVM_SHORTCUT_TYPE.SHORTCUT_URL)
-        {
-            if (shortCutParam.Length > 0)
-            {
-                WebBrowser.Open(shortCutParam);
-            }
-        }
-        else if (ZVC_SCEN_BASE.ReserveOf(shortCutType) is { } reserve)
-        {
-            ZVC_SCEN_BASE.GoTo(reserve, long.TryParse(shortCutParam, out var unitUID) ? unitUID : 0, bForce);
-        }
-        else if (way.Scene == ZVM_SCEN_ID.NSI_UNIT_LIST)
-        {
-            ZVCScenManager.GetScenManager()?.GET_ZVC_SCEN_UNIT_LIST()?.Reserve(shortCutType, shortCutParam, bForce);
-            LobbyDoor.GoTo(way.Scene, force: true);
-        }
-        else if (shortCutType is ZVM_SHORTCUT_TYPE.SHORTCUT_MISSION or ZVM_SHORTCUT_TYPE.SHORTCUT_GUIDE_MISSION)
-        {
-            var screen = shortCutType == ZVM_SHORTCUT_TYPE.SHORTCUT_MISSION ? ZVC_SCEN_HOME.RESERVE_OPEN_TYPE.ROT_MISSION : ZVC_SCEN_HOME.RESERVE_OPEN_TYPE.ROT_GUIDE_MISSION;
-            ZVCScenManager.GetScenManager()?.Get_SCEN_HOME()?.OpenOverLobby(screen, int.TryParse(shortCutParam, out var tabID) ? tabID : 0);
-        }
-        else if (shortCutType == ZVM_SHORTCUT_TYPE.SHORTCUT_GUIDE)
-        {
-            if (shortCutParam.Length > 0)
-            {
-                ZVCUIPopUpGuide.Instance?.Open(shortCutParam);
-            }
-        }
-        else
-        {
-            LobbyDoor.GoTo(way.Scene, force: shortCutType == ZVM_SHORTCUT_TYPE.SHORTCUT_GUILD);
+            Travel(scenes, way.Scene, shortCutType, shortCutParam, bForce);
         }
     }
 
     /// <summary>Where the player would get, without going.</summary>
-    public static ZVM_SCEN_ID GetShortCutTargetSceneID(ZVM_SHORTCUT_TYPE shortCutType) => WayOf(shortCutType)?.Home ?? ZVM_SCEN_ID.NSI_HOME;
+    public static ZVM_SCEN_ID GetShortCutTargetSceneID(ZVM_SHORTCUT_TYPE shortCutType) => ShortcutWay.Of(shortCutType)?.Home ?? ZVM_SCEN_ID.NSI_HOME;
 
-    static Way? WayOf(ZVM_SHORTCUT_TYPE type) =>
-        type switch
+    /// <summary>Tells the player if not.</summary>
+    static bool Admits(ContentsType gate)
+    {
+        var isOpen = IsContentsUnlocked(gate);
+        if (!isOpen)
         {
-            ZVM_SHORTCUT_TYPE.SHORTCUT_MAINSTREAM or ZVM_SHORTCUT_TYPE.SHORTCUT_DUNGEON or ZVM_SHORTCUT_TYPE.SHORTCUT_OPERATION => new(
-                ContentsType.None,
-                ZVM_SCEN_ID.NSI_OPERATION
-            ),
-            ZVM_SHORTCUT_TYPE.SHORTCUT_DIVE => new(ContentsType.DIVE, ZVM_SCEN_ID.NSI_DIVE_READY, ZVM_SCEN_ID.NSI_WORLDMAP),
-            ZVM_SHORTCUT_TYPE.SHORTCUT_WORLDMAP_MISSION => new(ContentsType.WORLDMAP, ZVM_SCEN_ID.NSI_WORLDMAP),
-            ZVM_SHORTCUT_TYPE.SHORTCUT_PVP_MAIN => new(ContentsType.PVP, ZVM_SCEN_ID.NSI_GAUNTLET_INTRO, ZVM_SCEN_ID.NSI_GAUNTLET_LOBBY),
-            ZVM_SHORTCUT_TYPE.SHORTCUT_PVP_RANK or ZVM_SHORTCUT_TYPE.SHORTCUT_PVP_ASYNC or ZVM_SHORTCUT_TYPE.SHORTCUT_PVP_LEAGUE => new(
-                ContentsType.PVP,
-                ZVM_SCEN_ID.NSI_GAUNTLET_LOBBY
-            ),
-            ZVM_SHORTCUT_TYPE.SHORTCUT_UNIT_CONTRACT => new(ContentsType.CONTRACT, ZVM_SCEN_ID.NSI_CONTRACT),
-            ZVM_SHORTCUT_TYPE.SHORTCUT_UNIT_TRAINING => new(ContentsType.LAB_TRAINING, ZVM_SCEN_ID.NSI_UNIT_LIST, ZVM_SCEN_ID.NSI_HOME),
-            ZVM_SHORTCUT_TYPE.SHORTCUT_UNIT_LIMITBREAK => new(ContentsType.LAB_LIMITBREAK, ZVM_SCEN_ID.NSI_UNIT_LIST, ZVM_SCEN_ID.NSI_HOME),
-            ZVM_SHORTCUT_TYPE.SHORTCUT_UNIT_ENCHANT => new(ContentsType.BASE_LAB, ZVM_SCEN_ID.NSI_BASE, ZVM_SCEN_ID.NSI_HOME),
-            ZVM_SHORTCUT_TYPE.SHORTCUT_UNIT_NEGOTIATE => new(
-                ContentsType.PERSONNAL_NEGO,
-                ZVM_SCEN_ID.NSI_UNIT_LIST,
-                ZVM_SCEN_ID.NSI_OFFICE
-            ),
-            ZVM_SHORTCUT_TYPE.SHORTCUT_UNIT_SCOUT => new(ContentsType.BASE_PERSONNAL, ZVM_SCEN_ID.NSI_OFFICE),
-            ZVM_SHORTCUT_TYPE.SHORTCUT_UNIT_LIFETIME => new(ContentsType.BASE_PERSONNAL, ZVM_SCEN_ID.NSI_OFFICE, ZVM_SCEN_ID.NSI_HOME),
-            ZVM_SHORTCUT_TYPE.SHORTCUT_UNIT_DISMISS => new(ContentsType.None, ZVM_SCEN_ID.NSI_UNIT_LIST, ZVM_SCEN_ID.NSI_HOME),
-            ZVM_SHORTCUT_TYPE.SHORTCUT_EQUIP_MAKE => new(ContentsType.BASE_FACTORY, ZVM_SCEN_ID.NSI_OFFICE),
-            ZVM_SHORTCUT_TYPE.SHORTCUT_EQUIP_ENCHANT or ZVM_SHORTCUT_TYPE.SHORTCUT_EQUIP_TUNING => new(
-                ContentsType.BASE_FACTORY,
-                ZVM_SCEN_ID.NSI_BASE,
-                ZVM_SCEN_ID.NSI_OFFICE
-            ),
-            ZVM_SHORTCUT_TYPE.SHORTCUT_SHIP_MAKE => new(ContentsType.BASE_HANGAR, ZVM_SCEN_ID.NSI_OFFICE),
-            ZVM_SHORTCUT_TYPE.SHORTCUT_SHIP_UPGRADE or ZVM_SHORTCUT_TYPE.SHORTCUT_SHIP_LEVELUP => new(
-                ContentsType.HANGER_SHIPYARD,
-                ZVM_SCEN_ID.NSI_UNIT_LIST,
-                ZVM_SCEN_ID.NSI_OFFICE
-            ),
-            ZVM_SHORTCUT_TYPE.SHORTCUT_SHOP => new(ContentsType.LOBBY_SUBMENU, ZVM_SCEN_ID.NSI_INVALID, ZVM_SCEN_ID.NSI_SHOP),
-            ZVM_SHORTCUT_TYPE.SHORTCUT_SHOP_SCENE => new(ContentsType.LOBBY_SUBMENU, ZVM_SCEN_ID.NSI_SHOP),
-            ZVM_SHORTCUT_TYPE.SHORTCUT_FRIEND_ADD => new(ContentsType.FRIENDS, ZVM_SCEN_ID.NSI_FRIEND),
-            (>= ZVM_SHORTCUT_TYPE.SHORTCUT_COLLECTION and <= ZVM_SHORTCUT_TYPE.SHORTCUT_COLLECTION_STORY)
-            or ZVM_SHORTCUT_TYPE.SHORTCUT_COLLECTION_TEAMUP
-            or ZVM_SHORTCUT_TYPE.SHORTCUT_COLLECTION_OPERATOR => new(ContentsType.None, ZVM_SCEN_ID.NSI_COLLECTION),
-            ZVM_SHORTCUT_TYPE.SHORTCUT_MISSION or ZVM_SHORTCUT_TYPE.SHORTCUT_GUIDE_MISSION => new(
-                ContentsType.LOBBY_SUBMENU,
-                ZVM_SCEN_ID.NSI_INVALID,
-                ZVM_SCEN_ID.NSI_HOME
-            ),
-            ZVM_SHORTCUT_TYPE.SHORTCUT_INVENTORY => new(ContentsType.None, ZVM_SCEN_ID.NSI_INVENTORY),
-            ZVM_SHORTCUT_TYPE.SHORTCUT_UNITLIST => new(ContentsType.None, ZVM_SCEN_ID.NSI_UNIT_LIST),
-            ZVM_SHORTCUT_TYPE.SHORTCUT_DECKSETUP => new(ContentsType.DECKVIEW, ZVM_SCEN_ID.NSI_TEAM),
-            ZVM_SHORTCUT_TYPE.SHORTCUT_BASEMAIN => new(ContentsType.BASE, ZVM_SCEN_ID.NSI_BASE),
-            ZVM_SHORTCUT_TYPE.SHORTCUT_SHADOW_PALACE => new(ContentsType.SHADOW_PALACE, ZVM_SCEN_ID.NSI_SHADOW_PALACE),
-            ZVM_SHORTCUT_TYPE.SHORTCUT_RANKING or ZVM_SHORTCUT_TYPE.SHORTCUT_RANKING_POPUP => new(
-                ContentsType.LEADERBOARD,
-                ZVM_SCEN_ID.NSI_INVALID,
-                ZVM_SCEN_ID.NSI_HOME
-            ),
-            ZVM_SHORTCUT_TYPE.SHORTCUT_GUILD => new(
-                ContentsType.GUILD,
-                ZVCGuildManager.HasGuild() ? ZVM_SCEN_ID.NSI_GUILD_LOBBY : ZVM_SCEN_ID.NSI_GUILD_INTRO,
-                ZVM_SCEN_ID.NSI_HOME
-            ),
-            ZVM_SHORTCUT_TYPE.SHORTCUT_EVENT => new(ContentsType.None, ZVM_SCEN_ID.NSI_INVALID),
-            ZVM_SHORTCUT_TYPE.SHORTCUT_FIERCE => new(ContentsType.FIERCE, ZVM_SCEN_ID.NSI_FIERCE_BATTLE_SUPPORT),
-            ZVM_SHORTCUT_TYPE.SHORTCUT_OFFICE => new(ContentsType.None, ZVM_SCEN_ID.NSI_OFFICE),
-            ZVM_SHORTCUT_TYPE.SHORTCUT_URL or ZVM_SHORTCUT_TYPE.SHORTCUT_GUIDE or ZVM_SHORTCUT_TYPE.SHORTCUT_PT_EXCHANGE => new(
-                ContentsType.None,
-                ZVM_SCEN_ID.NSI_INVALID,
-                ZVM_SCEN_ID.NSI_HOME
-            ),
-            ZVM_SHORTCUT_TYPE.SHORTCUT_TRIM => new(ContentsType.DIMENSION_TRIM, ZVM_SCEN_ID.NSI_TRIM),
-            _ => null,
+            ShowLockedMessagePopup(gate);
+        }
+
+        return isOpen;
+    }
+
+    /// <summary>Some modes open by a score or by the calendar. Tells the player if not.</summary>
+    static bool IsInSeason(ZVM_SHORTCUT_TYPE type)
+    {
+        var pvp = ZVMPvpCommonConst.Instance;
+        switch (type)
+        {
+            case SHORTCUT_PVP_RANK when !ZVCPVPManager.IsPvpRankUnlocked():
+                ZVCPopupMessageManager.AddPopupMessage(string.Format(ZVCUtilString.GET_STRING_GAUNTLET_NOT_OPEN_RANK_MODE, pvp.RANK_PVP_OPEN_POINT));
+                return false;
+            case SHORTCUT_PVP_LEAGUE when !ZVCPVPManager.IsPvpLeagueUnlocked():
+                ZVCPopupMessageManager.AddPopupMessage(string.Format(ZVCUtilString.GET_STRING_GAUNTLET_NOT_OPEN_LEAGUE_MODE, pvp.LEAGUE_PVP_OPEN_POINT));
+                return false;
+            case SHORTCUT_TRIM when !ZVCUITrimUtility.OpenTagEnabled || ZVMTrimIntervalTemplet.Find(ServiceTime.Recent) is null:
+                ZVCPopupOKCancel.OpenOKBox(ZVCUtilString.GET_STRING_NOTICE, ZVCUtilString.GET_STRING_TRIM_NOT_INTERVAL_TIME);
+                return false;
+            default:
+                return true;
+        }
+    }
+
+    /// <summary>False for a shortcut that leads into a scene by a reservation of this class.</summary>
+    static bool TryOpenInPlace(ZVCScenManager scenes, ZVM_SHORTCUT_TYPE type, string parameter)
+    {
+        switch (type)
+        {
+            case SHORTCUT_MAINSTREAM or SHORTCUT_DUNGEON or SHORTCUT_OPERATION:
+                StageShortcuts.Follow(type, parameter);
+                break;
+            case SHORTCUT_SHOP or SHORTCUT_SHOP_SCENE:
+                ZVCUIShop.FollowShortcut(parameter, asScene: type == SHORTCUT_SHOP_SCENE);
+                break;
+            case SHORTCUT_MISSION or SHORTCUT_GUIDE_MISSION or SHORTCUT_RANKING:
+                var screen =
+                    type == SHORTCUT_MISSION ? ROT_MISSION
+                    : type == SHORTCUT_RANKING ? ROT_RANKING_BOARD
+                    : ROT_GUIDE_MISSION;
+                scenes.Get_SCEN_HOME()?.OpenOverLobby(screen, int.TryParse(parameter, out var id) ? id : 0);
+                break;
+            case SHORTCUT_PT_EXCHANGE:
+                ZVCUIPointExchangeLobby.OpenPtExchangePopup();
+                break;
+            case SHORTCUT_OFFICE:
+                MoveToOffice(parameter);
+                break;
+            case SHORTCUT_URL or SHORTCUT_GUIDE when parameter.Length == 0:
+                break;
+            case SHORTCUT_URL:
+                WebBrowser.Open(parameter);
+                break;
+            case SHORTCUT_GUIDE:
+                ZVCUIPopUpGuide.Instance?.Open(parameter);
+                break;
+            // TODO(ZVCUIEvent): SHORTCUT_EVENT opens it at the tab
+            // TODO(ZVCPopupLeaderBoardSingle): SHORTCUT_RANKING_POPUP opens it at the board
+            default:
+                return false;
+        }
+
+        return true;
+    }
+
+    static void Travel(ZVCScenManager scenes, ZVM_SCEN_ID scene, ZVM_SHORTCUT_TYPE type, string parameter, bool bForce)
+    {
+        if (ZVC_SCEN_BASE.ReserveOf(type) is { } reserve)
+        {
+            ZVC_SCEN_BASE.GoTo(reserve, long.TryParse(parameter, out var unitUID) ? unitUID : 0, bForce || type == SHORTCUT_BASEMAIN);
+            return;
+        }
+
+        // A scene reads what is reserved when it starts, so one that runs already is started anew.
+        var startsAnew = true;
+        switch (scene)
+        {
+            case ZVM_SCEN_ID.NSI_UNIT_LIST:
+                scenes.GET_ZVC_SCEN_UNIT_LIST()?.Reserve(type, parameter, bForce);
+                break;
+            case ZVM_SCEN_ID.NSI_INVENTORY when Enum.TryParse(parameter, out ZVCUIInventory.ZVC_INVENTORY_TAB tab):
+                scenes.Get_SCEN_INVENTORY()?.SetReservedOpenTyp(tab);
+                break;
+            case ZVM_SCEN_ID.NSI_CONTRACT when parameter.Length > 0:
+                scenes.GET_SCEN_CONTRACT()?.SetReserveContractID(parameter);
+                break;
+            // TODO(ZVC_SCEN_DIVE_READY): SetTargetEventID(0, 0)
+            // TODO(ZVC_SCEN_WORLDMAP): it plays its intro, and opens its events for "POPUP_RAID"
+            // TODO(ZVC_SCEN_GAUNTLET_LOBBY): the tab of the type is reserved
+            // TODO(ZVC_SCEN_FRIEND): FTMT_REGISTER or FTMT_MENTORING is reserved
+            // TODO(ZVC_SCEN_COLLECTION): SetOpenReserve with the type's tab and the parameter
+            // TODO(ZVC_SCEN_GUILD_LOBBY): "TAB_POINT" and "TAB_SHOP" are reserved
+            default:
+                startsAnew = type == SHORTCUT_GUILD;
+                break;
+        }
+
+        LobbyDoor.GoTo(scene, startsAnew);
+    }
+
+    /// <param name="parameter">A room's id, a kind of room, or a section of the office.</param>
+    static void MoveToOffice(string parameter)
+    {
+        ZVMOfficeRoomTemplet.RoomType? room = Enum.TryParse(parameter, out ZVMOfficeRoomTemplet.RoomType named) ? named : null;
+        if (int.TryParse(parameter, out var id) && (room = ZVMOfficeRoomTemplet.Find(id)?.Type) is null)
+        {
+            return;
+        }
+
+        var (gate, hall) = (room, parameter) switch
+        {
+            (ZVMOfficeRoomTemplet.RoomType.Dorm, _) or (_, "Room") => (ContentsType.OFFICE, ZVC_SCEN_BASE.eUIOpenReserve.Nothing),
+            (ZVMOfficeRoomTemplet.RoomType.Hangar, _) => (ContentsType.BASE_HANGAR, ZVC_SCEN_BASE.eUIOpenReserve.Hangar_Begin),
+            (ZVMOfficeRoomTemplet.RoomType.Forge, _) => (ContentsType.BASE_FACTORY, ZVC_SCEN_BASE.eUIOpenReserve.Factory_Begin),
+            (ZVMOfficeRoomTemplet.RoomType.Lab, _) or (_, "EXTRACT") => (ContentsType.None, ZVC_SCEN_BASE.eUIOpenReserve.LAB_Begin),
+            (ZVMOfficeRoomTemplet.RoomType.CEO, _) => (ContentsType.None, ZVC_SCEN_BASE.eUIOpenReserve.Personnel_Begin),
+            _ => (ContentsType.None, ZVC_SCEN_BASE.eUIOpenReserve.Base_Main),
         };
+        if (!Admits(gate))
+        {
+            return;
+        }
+
+        // TODO(ZVC_SCEN_OFFICE): ResetFriendUId and ReserveShortcut; the facilities are then entered there instead of in the base
+        if (hall == ZVC_SCEN_BASE.eUIOpenReserve.Nothing)
+        {
+            LobbyDoor.GoTo(ZVM_SCEN_ID.NSI_OFFICE);
+        }
+        else
+        {
+            ZVC_SCEN_BASE.GoTo(hall);
+        }
+    }
 }

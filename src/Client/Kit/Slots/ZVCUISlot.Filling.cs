@@ -296,12 +296,27 @@ public partial class ZVCUISlot
 
     void Show(Sprite? icon, string name, bool showName, string count)
     {
+        if (icon is null && MissingIconText(m_SlotData?.eType) is { } complaint)
+        {
+            Log.Error(complaint + m_SlotData!.ID);
+        }
+
         m_imgIcon.Sprite = icon;
         m_imgIcon.Color = Color.White;
         m_imgIcon.Object.SetActive(icon is not null);
         ShowText(m_lbName, showName, name);
         SetSlotItemCountString(count.Length > 0, count);
     }
+
+    static string? MissingIconText(eSlotMode? mode) =>
+        mode switch
+        {
+            eSlotMode.ItemMisc => "Item iconSprite not found. itemMiscID : ",
+            eSlotMode.Mold => "Item iconSprite not found. itemMoldID : ",
+            eSlotMode.DiveArtifact or eSlotMode.GuildArtifact => "iconSprite not found. artifact ID : ",
+            eSlotMode.Emoticon => "iconSprite not found. emoticon ID : ",
+            _ => null,
+        };
 
     /// <summary>A single thing shows no number.</summary>
     static string CountText(SlotData data, bool show) => show && data.Count >= 2 ? Plain(data.Count) : "";

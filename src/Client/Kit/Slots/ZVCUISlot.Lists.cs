@@ -5,6 +5,8 @@ public partial class ZVCUISlot
 {
     public void SetOpenRatioBoxOnPress() => SetOpenList(OpenRatioBox);
 
+    public void SetOpenContractRatioBoxOnPress() => SetOpenList(OpenContractRatio);
+
     public void SetOpenPackageList() => SetOpenList(OpenPackageList);
 
     public void SetOpenChoiceList() => SetOpenList(OpenChoiceList);
@@ -14,6 +16,14 @@ public partial class ZVCUISlot
         if (MiscItemOf(slotData) is { IsUsable: true } item && item.IsRatioOpened())
         {
             ZVCUISlotListViewer.GetNewInstance()?.OpenItemBoxRatio(item.Key);
+        }
+    }
+
+    public void OpenContractRatio(SlotData? slotData, bool bLocked)
+    {
+        if (MiscItemOf(slotData) is { } item)
+        {
+            ZVCUIContractPopupRateV2.Instance?.Open(item);
         }
     }
 
@@ -55,7 +65,7 @@ public partial class ZVCUISlot
         switch (type)
         {
             case SlotClickType.RatioList when item is { IsContractItem: true }:
-                SetOnClick((_, _) => ZVCUIContractPopupRateV2.Instance?.Open(item));
+                SetOpenContractRatioBoxOnPress();
                 return true;
             case SlotClickType.RatioList when item is { IsUsable: true, IsContractItem: false } && item.IsRatioOpened():
                 SetOpenRatioBoxOnPress();

@@ -47,9 +47,7 @@ public partial class ZVCUISlot
         AddAmount(list, ZVMMain.IMI_WEEKLY_REPEAT_POINT, rewardData.weeklyMissionPoint);
         AddAmount(list, ZVMMain.IMI_ACHIEVE_POINT, rewardData.achievePoint);
         list.AddRange((rewardData.skinIdList ?? []).Select(SlotData.MakeSkinData));
-        list.AddRange(
-            Sorted(rewardData.moldItemDataList, static (a, b) => a.m_MoldID.CompareTo(b.m_MoldID)).Select(SlotData.MakeMoldItemData)
-        );
+        list.AddRange(Sorted(rewardData.moldItemDataList, RewardMoldSort).Select(SlotData.MakeMoldItemData));
         var miscItems = MergeMiscItems(rewardData.miscItemDataList);
         list.AddRange((rewardData.emoticonList ?? []).Select(static id => SlotData.MakeEmoticonData(id, 1)));
         list.AddRange((rewardData.interiors ?? []).Select(static interior => SlotData.MakeMiscItemData(interior.itemId, interior.count)));
@@ -77,6 +75,10 @@ public partial class ZVCUISlot
 
     public static int RewardEquipSort(ZVMEquipItemData a, ZVMEquipItemData b) =>
         (GradeOf(b), a.m_ItemEquipID).CompareTo((GradeOf(a), b.m_ItemEquipID));
+
+    public static int RewardMoldSort(ZVMMoldItemData a, ZVMMoldItemData b) => (GradeOf(b), a.m_MoldID).CompareTo((GradeOf(a), b.m_MoldID));
+
+    static int GradeOf(ZVMMoldItemData item) => ZVMItemMoldTemplet.Find(item.m_MoldID) is { } mold ? (int)mold.m_Grade : -1;
 
     static int GradeOf(ZVMEquipItemData item) =>
         ZVMItemManager.GetEquipTemplet(item.m_ItemEquipID) is { } equip ? (int)equip.m_ZVM_ITEM_GRADE : -1;

@@ -70,10 +70,14 @@ public sealed partial class ZVCDeckViewUnitSelectList
 
     void ShowInfo(ZVMUnitData? unit)
     {
-        // TODO(ZVCUIShipInfo): a ship opens with its deck among the normal ones and the sorted list to page through
-        if (unit is not null && ZVMUnitManager.GetUnitTempletBase(unit.m_UnitID)?.m_ZVM_UNIT_TYPE == NUT_NORMAL)
+        switch (ZVMUnitManager.GetUnitTempletBase(unit)?.m_ZVM_UNIT_TYPE)
         {
-            ZVCUIUnitInfo.Instance?.Open(unit, null, new(Units));
+            case NUT_NORMAL:
+                ZVCUIUnitInfo.Instance?.Open(unit!, null, new(Units));
+                break;
+            case NUT_SHIP when ZVCUIDeckViewer.ZVMArmyData is { } army:
+                ZVCUIShipInfo.Instance?.Open(unit!, army.GetShipDeckIndex(ZVM_DECK_TYPE.NDT_NORMAL, unit!.m_UnitUID), new(Units));
+                break;
         }
     }
 

@@ -35,6 +35,7 @@ public sealed class ZVCUILobbyMenuCollection : ZVCUILobbyMenuButtonBase
         SetNotify(hasReward);
     }
 
+    // TODO(ZVCUICollectionStory): count with the collection screens' own counters, so that both say the same
     /// <summary>Units, complete teams and stories weigh the same.</summary>
     static float GetRate(ZVMUserData user)
     {

@@ -44,7 +44,7 @@ public sealed class ZVCUILobbyMenuContract : ZVCUILobbyMenuButtonBase
         }
 
         var isFree = contracts.IsActiveNewFreeChance() || contracts.IsPossibleFreeChance();
-        if (!contracts.PossibleFreeContract)
+        if (!contracts.PossibleFreeContract && !contracts.IsActiveNewFreeChance())
         {
             ShowNoFreeContract();
             return;

@@ -137,6 +137,7 @@ public sealed class ZVCUILobbyMenuEventPass : ZVCUILobbyMenuButtonBase
     {
         if (!RefuseWhileLocked() && ZVCUIEventPass.IsEventTime(activateAlarm: true))
         {
+            // TODO(ZVCUIEventPass): Open
             LobbyDoor.SayComingSoon();
         }
     }

@@ -30,7 +30,7 @@ public sealed class ZVCUILobbyMenuOperation : ZVCUILobbyMenuButtonBase
     static string MakeWFString(ZVMWarfareTemplet warfare)
     {
         var number = ZVCUtilString.GetWFEpisodeNumber(warfare);
-        var name = warfare.m_WarfareName.Length == 0 ? "" : ZVCStringTable.GetString(warfare.m_WarfareName);
+        var name = warfare.GetWarfareName();
         return (number.Length == 0 ? "" : $"<color=#888888>{number}</color> ")
             + (name.Length > MAX_MISSIONNAME_COUNT ? $"{name[..MAX_MISSIONNAME_COUNT]}.." : name);
     }
@@ -42,8 +42,19 @@ public sealed class ZVCUILobbyMenuOperation : ZVCUILobbyMenuButtonBase
 
     static void OnMoveToOngoingMission()
     {
-        if (FindRunningWarfare() is not null)
+        if (FindRunningWarfare() is not { } warfare)
         {
+            return;
+        }
+
+        if (warfare.MapTemplet is null)
+        {
+            ZVCPopupOKCancel.OpenOKBox(ZVM_ERROR_CODE.NEC_FAIL_WARFARE_GAME_CANNOT_FIND_WARFARE_MAP_TEMPLET);
+            Log.Error($"can't find warfare map templet, warfare templet ID : {warfare.Key}");
+        }
+        else
+        {
+            ZVCScenManager.GetScenManager()?.Get_ZVC_SCEN_WARFARE_GAME()?.SetWarfareStrID(warfare.m_WarfareStrID);
             LobbyDoor.GoTo(ZVM_SCEN_ID.NSI_WARFARE_GAME, force: true);
         }
     }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Veltrane.Client;
 
 /// <summary>The way to the arena, with what is left of tickets and points.</summary>
@@ -46,11 +44,12 @@ public sealed class ZVCUILobbyMenuPVP : ZVCUILobbyMenuButtonBase
         ShowSeason();
         if (userData?.m_InventoryData is { } inventory)
         {
-            ShowCount(m_lbPVPAsyncTicketCount, inventory.GetCountMiscItem(ZVMMain.IMI_ASYNC_PVP_TICKET));
-            ShowCount(m_lbRemainPVPPoint, inventory.GetCountMiscItem(ZVMMain.IMI_PVP_CHARGE_POINT));
+            ShowCount(m_lbPVPAsyncTicketCount, inventory.GetCountMiscItem(ZVMMain.IMI_ASYNC_PVP_TICKET), ZVMPvpCommonConst.Instance.AsyncTicketMaxCount);
+            ShowCount(m_lbRemainPVPPoint, inventory.GetCountMiscItem(ZVMMain.IMI_PVP_CHARGE_POINT), ZVMPvpCommonConst.Instance.CHARGE_POINT_MAX_COUNT);
             ZVCUtil.SetGameobjectActive(m_objPVPPointIcon, true);
         }
 
+        // TODO(ZVC_SCEN_GAUNTLET_LOBBY): ProcessPVPPointCharge, when points are due
         if (m_bHasNotify)
         {
             SetNotify(false);
@@ -82,5 +81,5 @@ public sealed class ZVCUILobbyMenuPVP : ZVCUILobbyMenuButtonBase
         }
     }
 
-    static void ShowCount(Label? label, long count) => ZVCUtil.SetLabelText(label, count.ToString(CultureInfo.CurrentCulture));
+    static void ShowCount(Label? label, long count, int maximum) => ZVCUtil.SetLabelText(label, $"{count}/{maximum}");
 }

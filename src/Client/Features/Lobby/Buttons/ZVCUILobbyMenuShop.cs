@@ -20,10 +20,8 @@ public sealed class ZVCUILobbyMenuShop : ZVCUILobbyMenuButtonBase
     protected override void ContentsUpdate(ZVMUserData? userData)
     {
         var count = ZVCShopManager.CheckTabReddotCount(out var kind);
-        ZVCUtil.SetGameobjectActive(m_objReddot, count > 0);
-        ZVCUtil.SetGameobjectActive(m_objReddot_RED, kind == ShopReddotType.REDDOT_PURCHASED);
-        ZVCUtil.SetGameobjectActive(m_objReddot_YELLOW, kind == ShopReddotType.REDDOT_CHECKED);
-        m_lbReddotCount?.Text = $"{count}";
+        ZVCUtil.SetShopReddotImage(kind, m_objReddot, m_objReddot_RED, m_objReddot_YELLOW);
+        ZVCUtil.SetShopReddotLabel(kind, m_lbReddotCount, count);
     }
 
     void OnBtn()

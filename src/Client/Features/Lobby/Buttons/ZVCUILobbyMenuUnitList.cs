@@ -23,6 +23,7 @@ public sealed class ZVCUILobbyMenuUnitList : ZVCUILobbyMenuButtonBase
     public Label? m_lbOperatorCount;
     public Label? m_lbOperatorMaxCount;
     public Image? m_imgOperatorFillrate;
+    public SceneObject? m_ZVM_UI_LOBBY_RIGHT_MENU_2_UNITLIST_OperatorCount;
 
     public void Init() => ZVCUtil.SetBindFunction(m_csbtnMenu, static () => LobbyDoor.GoTo(ZVM_SCEN_ID.NSI_UNIT_LIST));
 
@@ -54,6 +55,7 @@ public sealed class ZVCUILobbyMenuUnitList : ZVCUILobbyMenuButtonBase
         ShowMaximum(m_lbUnitMaxCount, m_UnitMaxCount);
         ShowMaximum(m_lbShipMaxCount, m_ShipMaxCount);
         ShowMaximum(m_lbOperatorMaxCount, m_OperatorMaxCount);
+        m_ZVM_UI_LOBBY_RIGHT_MENU_2_UNITLIST_OperatorCount?.SetActive(!ZVCOperatorUtil.IsHide() && ZVCOperatorUtil.IsActive());
         PlayAnimation(bActive: false);
     }
 

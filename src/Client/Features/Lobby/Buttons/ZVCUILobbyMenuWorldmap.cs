@@ -1,6 +1,7 @@
 namespace Veltrane.Client;
 
 /// <summary>The way to the cities: how many missions run there, and how many are done. They finish while the player watches.</summary>
+// TODO(ZVC_SCEN_WORLDMAP): once the door leads somewhere, its layout gets the notes of missions, palace, boss and trim
 public sealed class ZVCUILobbyMenuWorldmap : ZVCUILobbyMenuButtonBase
 {
     const float SecondsBetweenLooks = 1;
@@ -18,6 +19,10 @@ public sealed class ZVCUILobbyMenuWorldmap : ZVCUILobbyMenuButtonBase
     public Label? m_txtNumCompleteMission;
     public SceneObject? m_objShadowProgress;
     public Label? m_txtShadowLife;
+    public SceneObject? m_objFierceBattleAlert;
+    public Label? m_txtFierceBattleTimeLeft;
+    public SceneObject? m_objTrimEnterCount;
+    public Label? m_txtTrimEnterCount;
     public SceneObject? m_objRedDot;
 
     public void Init(ContentsType contentsType)
@@ -40,8 +45,12 @@ public sealed class ZVCUILobbyMenuWorldmap : ZVCUILobbyMenuButtonBase
         var isInPalace = userData?.m_ShadowPalace is { currentPalaceId: not 0 };
         ZVCUtil.SetGameobjectActive(m_objShadowProgress, isInPalace);
         ZVCUtil.SetLabelText(m_txtShadowLife, isInPalace ? $"{userData!.m_ShadowPalace.life}" : "");
-        ZVCUtil.SetGameobjectActive(m_objRedDot, m_iCompleteMissionCount > 0 || isInPalace || userData?.m_DiveGameData is not null);
+        var isDiving = userData?.m_DiveGameData is { Floor.Templet.IsEventDive: false };
+        ZVCUtil.SetGameobjectActive(m_objRedDot, m_iCompleteMissionCount > 0 || isInPalace || isDiving || ZVCAlarmManager.CheckFierceRedDot());
         ShowMissions();
+        // TODO(ZVC_SCEN_FIERCE_BATTLE_SUPPORT): in FS_REWARD without IsHasFierceData ask for it; the reply refreshes this button
+        UpdateFierceTimeUI();
+        ShowTrimEntries();
     }
 
     protected override void OnFrame()
@@ -53,6 +62,7 @@ public sealed class ZVCUILobbyMenuWorldmap : ZVCUILobbyMenuButtonBase
         }
 
         m_fUpdateTimer = SecondsBetweenLooks;
+        UpdateFierceTimeUI();
         var finished = m_lstCompleteTime.Count(ZVCSynchronizedTime.IsFinished);
         if (finished > 0)
         {
@@ -61,6 +71,30 @@ public sealed class ZVCUILobbyMenuWorldmap : ZVCUILobbyMenuButtonBase
             SetNotify(true);
             ZVCUtil.SetGameobjectActive(m_objRedDot, true);
             ShowMissions();
+        }
+    }
+
+    void UpdateFierceTimeUI()
+    {
+        var season = ZVCScenManager.GetScenManager()?.GetZVCFierceBattleSupportDataMgr();
+        var running = season?.GetStatus() == ZVCFierceBattleSupportDataMgr.FIERCE_STATUS.FS_ACTIVATE ? season.FierceTemplet : null;
+        ZVCUtil.SetGameobjectActive(m_objFierceBattleAlert, running is not null);
+        if (running is not null && m_txtFierceBattleTimeLeft is not null)
+        {
+            var left = ZVCSynchronizedTime.GetTimeLeftString(ZVMTime.LocalToUTC(running.FierceGameEnd));
+            m_txtFierceBattleTimeLeft.Text = left + ZVCStringTable.GetString("SI_LOBBY_FIERCEBATTLE_TIME_REMAIN");
+        }
+    }
+
+    void ShowTrimEntries()
+    {
+        var isOpen = ZVCContentManager.IsContentsUnlocked(ContentsType.DIMENSION_TRIM);
+        ZVCUtil.SetGameobjectActive(m_objTrimEnterCount, isOpen);
+        if (isOpen && m_txtTrimEnterCount is not null)
+        {
+            var week = ZVMTrimIntervalTemplet.Find(ServiceTime.Recent);
+            var left = ZVCUITrimUtility.GetRemainEnterCount(week);
+            m_txtTrimEnterCount.Text = ZVCStringTable.GetString("SI_DP_REMAIN_COUNT_TWO_PARAM", left, week?.WeeklyEnterLimit ?? 0);
         }
     }
 
@@ -111,6 +145,7 @@ public sealed class ZVCUILobbyMenuWorldmap : ZVCUILobbyMenuButtonBase
     {
         if (!RefuseWhileLocked())
         {
+            // TODO(ZVC_SCEN_WORLDMAP): SetShowIntro
             LobbyDoor.GoTo(ZVM_SCEN_ID.NSI_WORLDMAP);
         }
     }

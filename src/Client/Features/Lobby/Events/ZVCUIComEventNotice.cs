@@ -69,6 +69,7 @@ public sealed class ZVCUIComEventNotice : Component
     {
         if (ZVMEventTabTemplet.Find(m_EventID) is not null)
         {
+            // TODO(ZVCUIEvent): Open at that tab
             LobbyDoor.SayComingSoon();
         }
     }

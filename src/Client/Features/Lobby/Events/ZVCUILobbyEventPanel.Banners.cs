@@ -93,6 +93,7 @@ public sealed partial class ZVCUILobbyEventPanel
         banner.SetParent(Object, keepWorld: false);
     }
 
+    // TODO(ZVCUIEvent): a click opens it at the banner's tab
     void ProvideData(SceneObject banner, int index) =>
         banner
             .GetComponent<ZVCUILobbyMenuEvent>()

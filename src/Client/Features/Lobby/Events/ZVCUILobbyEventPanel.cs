@@ -16,6 +16,8 @@ public sealed partial class ZVCUILobbyEventPanel : Component
     public SceneObject? m_objShop;
     public SceneObject? m_objContract;
     public SceneObject? m_objMissionGuide;
+    public SceneObject? m_objMissionGuideAllComplete;
+    public Label? m_lbMissionGuideCompleteCnt;
 
     /// <summary>Some regions want the company's particulars within reach.</summary>
     public ZVCUIComStateButton? m_csbtnInfo;
@@ -55,6 +57,8 @@ public sealed partial class ZVCUILobbyEventPanel : Component
             m_objMissionGuide,
             ZVCContentManager.IsContentsUnlocked(ContentsType.MISSION) && ZVMMissionManager.IsGuideMissionOpen()
         );
+        m_lbMissionGuideCompleteCnt?.Text = ZVMMissionManager.GetGuideMissionClearCount() is > 0 and var cleared ? $"{cleared}" : "";
+        m_objMissionGuideAllComplete?.SetActive(ZVMMissionManager.IsGuideMissionAllClear());
         Show(m_objShop, ContentsType.CASH_SHOP);
         Show(m_objContract, ContentsType.CONTRACT);
         ShowBanners();

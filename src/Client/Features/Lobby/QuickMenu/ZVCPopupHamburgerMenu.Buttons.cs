@@ -51,7 +51,7 @@ public sealed partial class ZVCPopupHamburgerMenu
         Register(m_btnRanking, CheckleaderBoardNotify, ContentsType.LEADERBOARD, SHORTCUT_RANKING);
         Register(m_btnMission, CheckMissionNotify, ContentsType.LOBBY_SUBMENU, SHORTCUT_MISSION);
         Register(m_btnContract, CheckContractNotify, ContentsType.CONTRACT, SHORTCUT_UNIT_CONTRACT);
-        Register(m_btnShop, null, ContentsType.LOBBY_SUBMENU, SHORTCUT_SHOP, ShopTabTemplet.MainTabName);
+        Register(m_btnShop, null, ContentsType.LOBBY_SUBMENU, OnBtnShop);
     }
 
     /// <param name="parameter">A place within the screen.</param>
@@ -72,8 +72,31 @@ public sealed partial class ZVCPopupHamburgerMenu
         }
     }
 
-    // TODO(ZVCUIForge): an unconfirmed tuning or set option is asked about first, and so is a ship's unconfirmed module
-    static void Leave(Action go, bool staysInFactory = false) => go();
+    /// <summary>A roll that is not confirmed would be lost, so the player is asked.</summary>
+    static void Leave(Action go, bool staysInFactory = false)
+    {
+        if (!staysInFactory && ZVCUIForge.IsInstanceOpen && ZVCScenManager.CurrentUserData()?.hasReservedEquipCandidate() == true)
+        {
+            ZVCUIForge.AskToDiscardRoll(go, null);
+        }
+        else if (ZVCPopupShipCommandModule.OpenedInstance is { } modules)
+        {
+            modules.Leave(go);
+        }
+        else
+        {
+            go();
+        }
+    }
+
+    void OnBtnShop() =>
+        CloseAnd(static () =>
+        {
+            var (category, tab) = ZVCShopCategoryTemplet.Find(ZVCShopManager.ShopTabCategory.PACKAGE) is null
+                ? (ZVCShopManager.ShopTabCategory.EXCHANGE, "TAB_SUPPLY")
+                : (ZVCShopManager.ShopTabCategory.PACKAGE, "TAB_MAIN");
+            ZVCUIShop.Instance?.Open(category, tab);
+        });
 
     static void OnBtnChat()
     {

@@ -142,7 +142,7 @@ public sealed class ZVCPopupShipCommandModule : SingleScreen<ZVCPopupShipCommand
         m_btnConfirm.SetLock(!IsCandidatePending);
     }
 
-    void Leave(Action go)
+    internal void Leave(Action go)
     {
         if (!IsCandidatePending)
         {

@@ -37,7 +37,8 @@ public partial class ZVCUIShop : SingleScreen<ZVCUIShop>
     protected virtual bool AlwaysShowNPC => false;
 
     /// <summary>The way of the home screen's buttons.</summary>
-    public static void OpenFrontPage() => Instance?.Open(ShopTabCategory.PACKAGE);
+    public static void OpenFrontPage() =>
+        ShopShortcut(ZVCShopCategoryTemplet.Find(ShopTabCategory.PACKAGE) is null ? ShopTabTemplet.SupplyTabName : ShopTabTemplet.MainTabName);
 
     /// <summary>Opens the shop at a tab, or turns the open one to it; with a product, its purchase begins.</summary>
     public static void ShopShortcut(string? tabType, int subIndex = 0, int reservedProductID = 0)

@@ -116,7 +116,6 @@ public static partial class ZVCGameEventManager
 
         if (control is ZVCUIComStateButton button)
         {
-            button.PointerUp.Invoke();
             button.PointerClick.Invoke();
             button.PointerClickWithData.Invoke(button.m_DataInt);
         }

@@ -76,7 +76,8 @@ public sealed class UnitEquipment : Component
         }
 
         m_lstSetEffect[(int)position].SetActive(item is not null && ZVMItemManager.IsActiveSetOptionItem(item));
-        // TODO(ZVCFierceBattleSupportDataMgr): with m_bShowFierceInfo, SetUsedMark for a piece that has fought the boss
+        var season = ZVCScenManager.GetScenManager()?.GetZVCFierceBattleSupportDataMgr();
+        slot.SetUsedMark(m_bShowFierceInfo && item is not null && season?.IsAlreadyUsedEquip(item.m_ItemUid) == true);
     }
 
     void OnClickEmptySlot(ITEM_EQUIP_POSITION position)
