@@ -123,11 +123,7 @@ public sealed partial class Road : IDisposable
             return;
         }
 
-        if (Options.Player != RoadOptions.NewPlayer)
-        {
-            Server.Tell($"opening false");
-        }
-
+        Server.Tell($"opening false");
         if (isSample)
         {
             Server.Tell($"sample {Options.Player}");
