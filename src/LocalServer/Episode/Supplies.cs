@@ -1,8 +1,12 @@
 namespace Veltrane.LocalServer;
 
-/// <summary>What entries are paid with comes back by itself: energy with the clock, up to the level's cap, and drill tickets every day.</summary>
+/// <summary>
+/// What entries are paid with comes back by itself: energy with the clock, up to the level's cap, and by mail with each new level; drill
+/// tickets every day.
+/// </summary>
 sealed class Supplies(GameServer server) : Feature(server)
 {
+    static readonly TimeSpan MailLasts = TimeSpan.FromDays(30);
     static readonly int[] tickets = [ZVMMain.IMI_DAILY_TICKET_A, ZVMMain.IMI_DAILY_TICKET_B, ZVMMain.IMI_DAILY_TICKET_C];
 
     /// <summary>Only the free tickets are filled up; bought ones come on top.</summary>
@@ -29,8 +33,38 @@ sealed class Supplies(GameServer server) : Feature(server)
     /// <summary>Who spends energy and leaves at once finds it charged on his return.</summary>
     public override void OnLeft(Player player) => OnTimePassed(player);
 
-    /// <summary>The clock runs from the first moment below the cap; at the cap it stands, at the smallest date.</summary>
     public override void OnTimePassed(Player player)
+    {
+        if (player.State<LevelGifts>().PaidLevel != player.User.m_UserLevel)
+        {
+            Server.Changes.Make(() => PayLevels(player));
+        }
+
+        Charge(player);
+    }
+
+    /// <summary>Takes away what the player has of an item above that count.</summary>
+    [Command]
+    static void Leave(Player player, int itemId, int count) =>
+        player.Pay(itemId, Math.Max(0, player.User.m_InventoryData.GetCountMiscItem(itemId) - count));
+
+    /// <summary>Nothing is owed for the level at which a player is first seen.</summary>
+    static void PayLevels(Player player)
+    {
+        var (gifts, level) = (player.State<LevelGifts>(), player.User.m_UserLevel);
+        var energy = Enumerable
+            .Range(gifts.PaidLevel + 1, gifts.PaidLevel > 0 ? Math.Max(0, level - gifts.PaidLevel) : 0)
+            .Sum(static reached => ZVMUserExpTemplet.Find(reached)?.m_ZeroduzeLevelupReward ?? 0);
+        gifts.PaidLevel = level;
+        if (energy > 0)
+        {
+            var gift = new ZVMRewardInfo { rewardType = ZVM_REWARD_TYPE.RT_MISC, ID = ZVMMain.IMI_ZERODUZE, Count = energy };
+            Posts.Deliver(player, ZVMConst.UserLevelUp.UserLevelUpPostTitle, ZVMConst.UserLevelUp.UserLevelUpPostDesc, MailLasts, gift);
+        }
+    }
+
+    /// <summary>The clock runs from the first moment below the cap; at the cap it stands, at the smallest date.</summary>
+    void Charge(Player player)
     {
         if (ZVCExpManager.GetUserExpTemplet(player.User) is not { } level)
         {
@@ -61,5 +95,10 @@ sealed class Supplies(GameServer server) : Feature(server)
         var notice = new ZVMPacket_CHARGE_ITEM_NOT { lastUpdateDate = charged, itemData = held };
         player.User.SetUpdateDate(notice);
         player.Send(notice);
+    }
+
+    sealed class LevelGifts
+    {
+        public int PaidLevel { get; set; }
     }
 }

@@ -65,17 +65,4 @@ public sealed partial class ShopItemTemplet
         nextReset = namesDay ? WeeklyReset.CalcNextReset(current, day, resetHourSpan) : default;
         return namesDay;
     }
-
-    /// <summary>-1 for any number.</summary>
-    public int GetBuyCountLeft(ZVMUserData? user)
-    {
-        if (resetType == SHOP_RESET_TYPE.Unlimited)
-        {
-            return -1;
-        }
-
-        var history = user?.m_ShopData.histories.GetValueOrDefault(m_ProductID);
-        var isCountedAnew = history is null || (IsCountResetType() && history.nextResetDate < ServerClock.UtcNow.Ticks);
-        return m_QuantityLimit - (isCountedAnew ? 0 : history!.purchaseCount);
-    }
 }

@@ -62,7 +62,7 @@ public static partial class ZVMContentUnlockManager
             case STAGE_UNLOCK_REQ_TYPE.SURT_PLAYER_LEVEL:
                 return user.UserLevel >= value;
             case STAGE_UNLOCK_REQ_TYPE.SURT_CITY_COUNT:
-                return user.m_WorldmapData.worldMapCityDataMap.Count >= value;
+                return ZVMWorldMapDataEx.GetUnlockedCityCount(user.m_WorldmapData) >= value;
             case STAGE_UNLOCK_REQ_TYPE.SURT_GUILD_LEVEL:
                 return ModelCallbacks.GuildOf?.Invoke(user)?.guildLevel >= value;
             case STAGE_UNLOCK_REQ_TYPE.SURT_CONTENT_TAG:
@@ -72,7 +72,7 @@ public static partial class ZVMContentUnlockManager
             case STAGE_UNLOCK_REQ_TYPE.SURT_OPEN_ROOM:
                 return user.OfficeData.IsOpenedRoom(value);
             case STAGE_UNLOCK_REQ_TYPE.SURT_SHOP_BUY_ITEM_ALL:
-                return (ShopItemTemplet.Find(value)?.GetBuyCountLeft(user) ?? 0) == 0;
+                return ShopItemTemplet.Find(value) is not { } product || new ShopCustomer(user, hasEmoticon: static _ => false).GetBuyCountLeft(product) == 0;
             case STAGE_UNLOCK_REQ_TYPE.SURT_RETURN_USER:
                 return info.reqValueStr.Length == 0
                     ? user.IsReturnUser()

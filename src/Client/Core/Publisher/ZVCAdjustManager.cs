@@ -7,6 +7,8 @@ public static class ZVCAdjustManager
 
     public static void OnCustomEvent(string? name) => Log.Debug($"Milestone {name}");
 
+    public static void OnTrackPurchase(ShopItemTemplet product) { }
+
     public static void OnEnterDungeon(int dungeonID) { }
 
     public static void OnClearDungeon(int dungeonID) { }

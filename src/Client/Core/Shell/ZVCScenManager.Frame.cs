@@ -55,7 +55,7 @@ public sealed partial class ZVCScenManager
         ZVCUIDevConsoleNew.CheckKey();
         ShowTouches();
         ZVCAlarmManager.Update();
-        // TODO(ZVCPowerSaveMode): UpdatePowerSaveMode
+        m_ZVCPowerSaveMode.Update(Time.Now);
     }
 
     void StartPlayTimeWarning()

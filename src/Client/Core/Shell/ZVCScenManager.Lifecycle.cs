@@ -128,7 +128,7 @@ public sealed partial class ZVCScenManager
     /// <summary>Forgets all that belongs to the last account.</summary>
     public void DoAfterLogout()
     {
-        // TODO(ZVCRepeatOperaion): Init, and its alarms of defeat and success are cleared
+        m_ZVCRepeatOperaion.Stop("");
         ZVCUIUserInfo.m_sComment = "";
         m_ZVCSurveyMgr.Clear();
         foreach (var scen in m_dicSCEN.Values)

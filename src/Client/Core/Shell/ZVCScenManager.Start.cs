@@ -98,7 +98,6 @@ public sealed partial class ZVCScenManager
         ZVCAdjustManager.Init();
         Log.Debug("Obj Pool Init");
         GetObjectPool()?.Init();
-        // TODO(ZVCPowerSaveMode): InitPowerSaveMode
         Log.Debug("Move to Login Scene");
         ScenChangeFade(ZVM_SCEN_ID.NSI_LOGIN);
         App.FrameRate = m_GameOptionData.GetFrameLimit();

@@ -12,6 +12,8 @@ public sealed partial class ZVCScenManager : Component
 
     readonly ZVCConnectLogin m_ZVCConnectLogin;
     readonly ZVCConnectGame m_ZVCConnectGame;
+    readonly ZVCRepeatOperaion m_ZVCRepeatOperaion = new();
+    readonly ZVCPowerSaveMode m_ZVCPowerSaveMode = new();
     readonly ZVCReplayMgr m_ZVCReplayMgr = new();
     readonly ZVCSurveyMgr m_ZVCSurveyMgr = new();
     ZVCEventPassDataManager m_ZVCEventPassDataManager = new();
@@ -47,9 +49,9 @@ public sealed partial class ZVCScenManager : Component
 
     public ZVCEventPassDataManager GetEventPassDataManager() => m_ZVCEventPassDataManager;
 
-    // TODO(ZVCRepeatOperaion): own one; GetZVCRepeatOperaion
+    public ZVCRepeatOperaion GetZVCRepeatOperaion() => m_ZVCRepeatOperaion;
 
-    // TODO(ZVCPowerSaveMode): own one; GetZVCPowerSaveMode
+    public ZVCPowerSaveMode GetZVCPowerSaveMode() => m_ZVCPowerSaveMode;
 
     public ZVCReplayMgr GetZVCReplayMgr() => m_ZVCReplayMgr;
 

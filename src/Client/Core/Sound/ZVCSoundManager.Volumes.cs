@@ -37,7 +37,7 @@ public static partial class ZVCSoundManager
     }
 
     /// <summary>Without the focus there is silence, too.</summary>
-    public static void SetMute(bool bMute) => Mixer.Volume = bMute || !App.HasFocus ? 0 : 1;
+    public static void SetMute(bool bMute) => Mixer.Volume = bMute || !App.HasFocus || ZVCPowerSaveMode.IsSilent ? 0 : 1;
 
     public static float GetFinalVol(float fSoundPosX, float fRange, float fLocalVol) =>
         ZVCScenManager.GetScenManager()?.GetGameOptionData() is { SoundMute: true }

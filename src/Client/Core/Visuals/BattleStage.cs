@@ -7,8 +7,7 @@ public static class BattleStage
 
     public static ZVMObjectPool? Pool => Game?.GetObjectPool();
 
-    // TODO(ZVCPowerSaveMode): true while it is on.
-    public static bool IsPowerSaving => false;
+    public static bool IsPowerSaving => ZVCPowerSaveMode.IsOn;
 
     public static bool IsRunning =>
         ZVCScenManager.GetScenManager() is { } manager

@@ -20,7 +20,6 @@ public static partial class ZVCPacketHandlersLobby
             return;
         }
 
-        // TODO(ZVCRepeatOperaion): while it runs, a reply with spent items adds 1 to m_CostIncreaseCount
         switch (ScenManager.GetNowScenID())
         {
             case NSI_GAME when game.m_ZVM_GAME_TYPE != ZVM_GAME_TYPE.NGT_TUTORIAL:
@@ -152,7 +151,11 @@ public static partial class ZVCPacketHandlersLobby
 
     static void OnGameLoadRefused(ZVM_ERROR_CODE errorCode)
     {
-        // TODO(ZVCRepeatOperaion): while it runs, its result popup with the code as reason takes the error box's place; then Init
+        if (ZVCRepeatOperaion.Current?.OnRefused(errorCode) == true)
+        {
+            return;
+        }
+
         if (ScenManager.GetNowScenID() is NSI_LOGIN or NSI_DUNGEON_ATK_READY or NSI_CUTSCENE_DUNGEON)
         {
             ScenManager.ScenChangeFade(NSI_HOME);

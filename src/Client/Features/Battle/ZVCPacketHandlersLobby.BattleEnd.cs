@@ -27,7 +27,6 @@ public static partial class ZVCPacketHandlersLobby
             scene.ReserveGameEndData(MakeResult(sPacket));
         }
 
-        // TODO(ZVCRepeatOperaion): while it runs, a notice with spent items adds 1 to m_CostIncreaseCount
         UpdateUserData(
             sPacket.win,
             sPacket.dungeonClearData,
@@ -44,9 +43,14 @@ public static partial class ZVCPacketHandlersLobby
         ZVCPhaseManager.SetPhaseModeState(sPacket.phaseModeState);
         ZVCTrimManager.OnGameEnd(sPacket.trimModeState);
         KeepRun(sPacket);
+        // A run of phases counts once, when it is over.
+        if (BattleStage.Game?.GetGameData()?.m_ZVM_GAME_TYPE is ZVM_GAME_TYPE.NGT_DUNGEON or ZVM_GAME_TYPE.NGT_PHASE && !ZVCPhaseManager.IsPhaseOnGoing())
+        {
+            ZVCRepeatOperaion.Current?.CountBattle(sPacket.win);
+        }
+
         if (ZVC_SCEN_GAME.Current is not null && sPacket.giveup)
         {
-            // TODO(ZVCRepeatOperaion): clear m_bAlarmRepeatOperationQuitByDefeat
             ZVC_SCEN_GAME.DoAfterGiveUp();
         }
 

@@ -13,7 +13,7 @@ public sealed partial class ZVC_SCEN_GAME
         switch (GameType)
         {
             case NGT_DUNGEON or NGT_PHASE:
-                // TODO(ZVCRepeatOperaion): Init, if it runs
+                ZVCRepeatOperaion.Current?.Stop("");
                 SetEpisodeIDOrWarfareID(bReservedDetail: true);
                 GoTo(NSI_EPISODE);
                 break;

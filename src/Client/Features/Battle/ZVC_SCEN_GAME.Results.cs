@@ -173,8 +173,7 @@ public sealed partial class ZVC_SCEN_GAME
     static Action ActionAfterResult(ZVCUIResult.BattleResultData result) =>
         GameType switch
         {
-            // TODO(ZVCRepeatOperaion): while it runs, the same stage is asked for again: GAME_LOAD_REQ, or PHASE_START_REQ after a won phase
-            NGT_DUNGEON or NGT_PHASE => static () => ExitGame(ZVM_SCEN_ID.NSI_EPISODE),
+            NGT_DUNGEON or NGT_PHASE => RepeatOrExit,
             // TODO(ZVC_SCEN_WARFARE_GAME): set m_bAfterBattle
             NGT_WARFARE => static () => ExitGame(ZVM_SCEN_ID.NSI_WARFARE_GAME),
             NGT_DIVE => ExitToDiveInstance,
@@ -185,6 +184,14 @@ public sealed partial class ZVC_SCEN_GAME
             NGT_TRIM => GoOnWithTrim,
             _ => ExitTutorial,
         };
+
+    static void RepeatOrExit()
+    {
+        if (ZVCRepeatOperaion.Current?.TryStartNext() != true)
+        {
+            ExitGame(ZVM_SCEN_ID.NSI_EPISODE);
+        }
+    }
 
     /// <summary>A player who has played before the download is complete gets the rest now.</summary>
     static void ExitTutorial()

@@ -36,9 +36,9 @@ public sealed partial class ZVC_SCEN_GAME : ZVC_SCEN_BASIC
     public SceneObject? Get_ZVM_LENS_FLARE_LIST() => m_ZVM_LENS_FLARE_LIST;
 
     /// <summary>Whether the battle runs unattended.</summary>
-    // TODO(ZVCRepeatOperaion): so does every battle while it runs
     public static bool CheckAutoGame() =>
-        (GameType, ZVCScenManager.CurrentUserData()?.m_UserOption)
+        ZVCRepeatOperaion.IsRunning
+        || (GameType, ZVCScenManager.CurrentUserData()?.m_UserOption)
             is
                 (ZVM_GAME_TYPE.NGT_DIVE, { m_bAutoDive: true })
                 or
@@ -168,7 +168,7 @@ public sealed partial class ZVC_SCEN_GAME : ZVC_SCEN_BASIC
         if (Game.GetGameRuntimeData().m_ZVM_GAME_STATE == ZVM_GAME_STATE.NGS_PLAY)
         {
             m_ZVCUIGameToastMSG.Update();
-            // TODO(ZVCPowerSaveMode): while it is on, every 5 s a paused PvE battle is resumed, unless a wait box is open
+            ScenManager.GetZVCPowerSaveMode().KeepGoing(Game);
         }
     }
 }

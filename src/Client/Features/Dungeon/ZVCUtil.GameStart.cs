@@ -65,8 +65,10 @@ public static partial class ZVCUtil
 
     public static void PlayOpeningCutscene(string? cutscene, ZVMStageTemplet? stage, Action goOn)
     {
-        // TODO(ZVCRepeatOperaion): a running repeat operation also skips the cutscenes of a cleared stage
-        var isSkipped = ZVCScenManager.CurrentUserData() is { m_UserOption.m_bPlayCutscene: false } user && user.CheckStageCleared(stage);
+        var isSkipped =
+            ZVCScenManager.CurrentUserData() is { } user
+            && (!user.m_UserOption.m_bPlayCutscene || ZVCRepeatOperaion.IsRunning)
+            && user.CheckStageCleared(stage);
         ZVC_SCEN_CUTSCEN_DUNGEON.PlayThen(isSkipped ? null : cutscene, stage, goOn);
     }
 

@@ -20,8 +20,10 @@ public sealed partial class ZVC_SCEN_DUNGEON_ATK_READY
 
     public int GetLastMultiplyRewardCount() => m_LastMultiplyRewardCount;
 
-    public void StartByRepeatOperation()
+    /// <returns>False when a check has failed, and has said so.</returns>
+    public bool StartByRepeatOperation()
     {
+        isStarting = false;
         if (ZVCUIPrepareEventDeck.OpenedInstance is { } eventDeck)
         {
             eventDeck.OnBtnBegin();
@@ -30,6 +32,8 @@ public sealed partial class ZVC_SCEN_DUNGEON_ATK_READY
         {
             UI_DUNGEON_START_CLICK(squads.GetSelectDeckIndex());
         }
+
+        return isStarting;
     }
 
     static bool HasRoomForLoot()

@@ -101,7 +101,7 @@ public sealed partial class ZVCUIJukeBox
     {
         ZVCSoundManager.StopMusic();
         m_curMusicStatus = MUSIC_STATUS.PAUSE;
-        // TODO(ZVCUIPowerSaveMode): SetFinishJukeBox(true) while the jukebox flag is set
+        ZVCUIPowerSaveMode.OpenedInstance?.SetFinishJukeBox(PowerSave.IsJukeBoxMode());
     }
 
     void GoOnFromSlider()

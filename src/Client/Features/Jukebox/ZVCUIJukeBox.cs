@@ -29,6 +29,8 @@ public sealed partial class ZVCUIJukeBox : SingleScreen<ZVCUIJukeBox>
     public override string MenuName => ZVCUtilString.GET_STRING_JUKEBOX_TITLE;
 
     /// <param name="selectedMusicID">0: the first piece that the player has.</param>
+    static ZVCPowerSaveMode PowerSave => ZVCScenManager.GetScenManager()!.GetZVCPowerSaveMode();
+
     public void Open(bool bLobbyMusicSelectMode, int selectedMusicID = 0, OnMusicSelected? onMusicSelected = null)
     {
         (m_bLobbyMusicSelectMode, dOnMusicSelected, AlreadyJukeBoxMode) = (bLobbyMusicSelectMode, onMusicSelected, false);
@@ -58,7 +60,8 @@ public sealed partial class ZVCUIJukeBox : SingleScreen<ZVCUIJukeBox>
     public override void CloseInternal()
     {
         m_curMusicStatus = MUSIC_STATUS.PAUSE;
-        // TODO(ZVCPowerSaveMode): AlreadyJukeBoxMode takes its jukebox flag, which is cleared
+        AlreadyJukeBoxMode = PowerSave.IsJukeBoxMode();
+        PowerSave.SetJukeBoxMode(false);
         ZVCSoundManager.StopAllSound();
         if (!m_bLobbyMusicSelectMode)
         {
@@ -103,7 +106,7 @@ public sealed partial class ZVCUIJukeBox : SingleScreen<ZVCUIJukeBox>
         m_lbBGMTitle.Text = ZVCStringTable.GetString(track.m_BgmNameStringID);
         m_fCurTotalTime = LengthOf(track) ?? m_fCurTotalTime;
         ShowTime(0);
-        // TODO(ZVCUIPowerSaveMode): SetJukeBoxTitle while the jukebox flag is set
+        ZVCUIPowerSaveMode.OpenedInstance?.SetJukeBoxTitle(m_lbBGMTitle.Text);
         PointOut(track);
     }
 
@@ -125,9 +128,12 @@ public sealed partial class ZVCUIJukeBox : SingleScreen<ZVCUIJukeBox>
         if (m_curMusicStatus == MUSIC_STATUS.PAUSE)
         {
             ZVCPopupMessageManager.AddPopupMessage(ZVCUtilString.GET_STRING_JUKEBOX_BLOCK_SLEEP_MODE);
+            return;
         }
 
-        // TODO(ZVCPowerSaveMode): otherwise it is switched on with its jukebox flag and the title of the piece
+        PowerSave.SetJukeBoxMode(true);
+        PowerSave.SetEnable(true);
+        ZVCUIPowerSaveMode.Instance?.SetJukeBoxTitle(m_lbBGMTitle.Text);
     }
 
     void OnClickSaveLobbyMusic()

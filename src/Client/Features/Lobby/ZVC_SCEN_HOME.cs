@@ -50,7 +50,7 @@ public sealed partial class ZVC_SCEN_HOME : ZVC_SCEN_BASIC
         m_UILobby?.Open(ScenManager.GetMyUserData());
         OpenReservedUI();
         ZVCCamera.SetPos(0, 0, CameraDistance, true, true);
-        // TODO(ZVCRepeatOperaion): Init, and no stop reason
+        ZVCRepeatOperaion.Current?.Stop("");
         OnHomeEnter();
     }
 

@@ -167,7 +167,7 @@ public sealed partial class ZVCGameOptionData
 
     public bool UseVideoTexture
     {
-        get => m_DataSt.m_bUseVideoTexture;
+        get => m_DataSt.m_bUseVideoTexture && !ZVCPowerSaveMode.IsOn;
         set => Change(ref m_DataSt.m_bUseVideoTexture, value);
     }
 

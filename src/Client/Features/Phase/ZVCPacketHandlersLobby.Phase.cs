@@ -9,5 +9,9 @@ public static partial class ZVCPacketHandlersLobby
             ZVCPhaseManager.SetPhaseModeState(reply.state);
             ZVCPhaseManager.PlayNextPhase();
         }
+        else
+        {
+            ZVCRepeatOperaion.Current?.OnRefused(reply.errorCode);
+        }
     }
 }

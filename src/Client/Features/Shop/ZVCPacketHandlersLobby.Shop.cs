@@ -130,7 +130,8 @@ public static partial class ZVCPacketHandlersLobby
             return;
         }
 
-        // TODO(ZVCAdjustManager): OnTrackPurchase; for a product bought with money also the publisher's TrackPurchase
+        // TODO(ZVCPMInAppPurchase): a product bought with money goes to the publisher's TrackPurchase
+        ZVCAdjustManager.OnTrackPurchase(product);
         foreach (var shop in OpenShops)
         {
             shop.RefreshShopItem(productID);

@@ -61,6 +61,8 @@ public static partial class ZVCContentManager
     {
         m_hsUnlockCompletedContents.Clear();
         m_dicUnlockedContent.Clear();
+        m_qUnlockedContent.Clear();
+        (dOnClose, m_bPopupOpened) = (null, false);
         m_dicLockedVeltraneCaseStageTemplet.Clear();
     }
 

@@ -45,7 +45,13 @@ public sealed class ZVCPopupUserLevelUp : SingleScreen<ZVCPopupUserLevelUp>
     {
         base.CloseInternal();
         (var onClose, dOnClose) = (dOnClose, null);
-        // TODO(ZVCRepeatOperaion): while it runs nothing is announced, and the callback comes at once
+        // An announcement would wait for a player who is not there.
+        if (ZVCRepeatOperaion.IsRunning)
+        {
+            onClose?.Invoke();
+            return;
+        }
+
         ZVCContentManager.ShowContentUnlockPopup(() => onClose?.Invoke(), STAGE_UNLOCK_REQ_TYPE.SURT_PLAYER_LEVEL);
     }
 

@@ -124,6 +124,13 @@ public sealed partial class ZVCGameClient
         }
     }
 
+    /// <summary>The battle's seconds on this screen; no record of the host makes them jump.</summary>
+    public float ShownTime => m_fLocalGameTime;
+
+    public TextCrowd Numbers { get; } = new();
+
+    public TextCrowd BuffTexts { get; } = new();
+
     public ZVCASEffect? PlayWaveAlarmUI()
     {
         var banner = PlayBanner("WAVE");
@@ -154,6 +161,8 @@ public sealed partial class ZVCGameClient
         m_StartEffectUID = m_EndEffectUID = 0;
         m_fWinLoseWaitTime = DEFAULT_WIN_LOSE_WAIT_TIME;
         m_bRespawnUnit = m_bCostSpeedVoicePlayed = false;
+        Numbers.Clear();
+        BuffTexts.Clear();
         m_listSortUnitZ.Clear();
         m_bSortUnitZDirty = true;
     }
@@ -167,8 +176,11 @@ public sealed partial class ZVCGameClient
             return;
         }
 
-        // TODO(ZVCRepeatOperaion): while it runs, CancelPause takes the panel's place
-        if (IsPVE() && !IsLocal)
+        if (ZVCRepeatOperaion.IsRunning)
+        {
+            CancelPause();
+        }
+        else if (IsPVE() && !IsLocal)
         {
             Hud.OpenPause(CancelPause);
         }
@@ -177,6 +189,7 @@ public sealed partial class ZVCGameClient
     void BeginPlay()
     {
         StartMusic();
+        ZVCRepeatOperaion.PlayAutomatically(this);
         if (IsWaveDungeon)
         {
             m_StartEffectUID = BeginWave()?.m_EffectUID ?? 0;

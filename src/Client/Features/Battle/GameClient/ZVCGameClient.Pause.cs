@@ -88,8 +88,7 @@ public sealed partial class ZVCGameClient
     {
         if (m_ZVC_OPEN_POPUP_TYPE_AFTER_PAUSE == NOPTATP_REPEAT_OPERATION_POPUP)
         {
-            // TODO(ZVCPopupRepeatOperation): it opens here, and calls this when it closes
-            CancelPause();
+            ZVCPopupRepeatOperation.Instance?.Open(CancelPause);
         }
         else if (GameType != ZVM_GAME_TYPE.NGT_DEV)
         {

@@ -27,10 +27,9 @@ public static partial class ZVCPacketHandlersLobby
         sPacket.rewardDatas.ForEach(static run => UpdateUserData(bWin: true, run.dungeonClearData, run.episodeCompleteData));
         UpdateLoyalty(user, sPacket.updatedUnits);
         user.UpdateStagePlayData(sPacket.stagePlayData);
-        // TODO(ZVCPopupOpSkipProcess): Open, with the rewards and the units
+        ZVCPopupOpSkipProcess.Instance?.Open(sPacket.rewardDatas);
     }
 
-    // TODO(ZVCRepeatOperaion): while it runs it collects the rewards, counts a won run, and stops at a defeat
     public static void UpdateUserData(
         bool bWin,
         ZVMDungeonClearData? dungeonClear,
@@ -86,6 +85,7 @@ public static partial class ZVCPacketHandlersLobby
         foreach (var reward in rewards)
         {
             ZVCUIGameResultGetUnit.AddFirstGetUnit(reward);
+            ZVCRepeatOperaion.Current?.AddReward(reward);
             user.GetReward(reward);
         }
     }

@@ -21,7 +21,7 @@ public sealed partial class ZVCUIResult
         SetOperationMultiply(data.m_multiply, IsDisplayMultiplyUI());
         OfferStatistics(data.m_battleData, m_btnBattleStatistics);
         ShowLeader(data);
-        // TODO(ZVCRepeatOperaion): while it runs, its badge shows "({0}/{1})", and a click on it opens ZVCPopupRepeatOperation
+        m_RepeatBadge.Refresh();
         m_WIN.SetActive(!isReport);
         m_LOSE.SetActive(!isReport);
         m_WIN_BATTLE_REPORT.SetActive(isReport);
@@ -231,6 +231,7 @@ public sealed partial class ZVCUIResult
     {
         m_objBottomButton.Hide();
         m_csbtnTrimRetry.Object.Hide();
+        m_RepeatBadge.Object.Hide();
         m_btnBattleStatistics.Object.Hide();
         m_btnReplayBattleStatistics.Object.Hide();
         m_RESULT_WIN_Bonus_Type.Hide();

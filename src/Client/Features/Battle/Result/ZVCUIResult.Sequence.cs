@@ -6,6 +6,7 @@ namespace Veltrane.Client;
 public sealed partial class ZVCUIResult
 {
     const float EmptyScreenTime = 5;
+    const float RepeatCountDown = 5;
 
     bool m_bProcessingCountDown;
     List<ZVMRewardData?> m_lstUnitGainRewardData = [];
@@ -51,7 +52,13 @@ public sealed partial class ZVCUIResult
 
     IEnumerator ProcessResultUI(bool bAutoSkip)
     {
-        // TODO(ZVCRepeatOperaion): while it runs in the power-save mode, the screen closes here
+        if (ZVCRepeatOperaion.IsRunning && ZVCPowerSaveMode.IsOn)
+        {
+            yield return Wait.NextFrame;
+            Close();
+            yield break;
+        }
+
         SetPause(false);
         OpenTitleAndBackground();
         yield return WaitTimeOrUserInput(BeginsWithRecruits ? 0 : UI_TITLE_ANI_END_DELAY);
@@ -142,13 +149,13 @@ public sealed partial class ZVCUIResult
     }
 
     /// <summary>The last moment of an automatic run. Each touch or key takes a second off it.</summary>
-    // TODO(ZVCRepeatOperaion): 5 s with the badge's ring and number while it runs
     IEnumerator ProcessCountDown()
     {
         m_bProcessingCountDown = true;
-        for (var left = 1f; left > 0; left -= (m_bPause ? 0 : Time.Delta) + (m_bHadUserInput ? 1 : 0))
+        for (var left = ZVCRepeatOperaion.IsRunning ? RepeatCountDown : 1; left > 0; left -= (m_bPause ? 0 : Time.Delta) + (m_bHadUserInput ? 1 : 0))
         {
             m_bHadUserInput = false;
+            m_RepeatBadge.ShowCountDown(left);
             yield return Wait.NextFrame;
         }
 

@@ -34,6 +34,7 @@ public sealed partial class ZVCUIResult : SingleScreen<ZVCUIResult>
     public Label m_lbGetTitle = null!;
     public SceneObject m_objBottomButton = null!;
     public ZVCUIComStateButton m_btnContinue = null!;
+    public RepeatBadge m_RepeatBadge = null!;
     public ZVCUIComStateButton m_btnBattleStatistics = null!;
     public ZVCUIComStateButton m_btnReplayBattleStatistics = null!;
 
@@ -156,6 +157,7 @@ public sealed partial class ZVCUIResult : SingleScreen<ZVCUIResult>
     {
         m_eventTrigger.Add(PointerEventKind.PointerDown, _ => OnClickContinue());
         ZVCUtil.SetBindFunction(m_btnContinue, OnClickContinue);
+        ZVCUtil.SetBindFunction(m_RepeatBadge.m_Button, OnClickRepeatOperation);
         ZVCUtil.SetBindFunction(m_btnBattleStatistics, () => dOnTouchGameRecord?.Invoke());
         ZVCUtil.SetBindFunction(m_btnReplayBattleStatistics, () => dOnTouchGameRecord?.Invoke());
         ZVCUtil.SetBindFunction(m_csbtnTrimRetry, OnTrimRetry);
@@ -197,6 +199,16 @@ public sealed partial class ZVCUIResult : SingleScreen<ZVCUIResult>
         m_rtRoot.LocalScale = isHidden ? Vector3.Zero : Vector3.One;
         m_uiReward.SetActiveLoopScrollList(!isHidden);
         m_uiMiscContract.SetActiveLoopScrollList(!isHidden);
+    }
+
+    void OnClickRepeatOperation()
+    {
+        SetPause(true);
+        ZVCPopupRepeatOperation.Instance?.Open(() =>
+        {
+            m_RepeatBadge.Refresh();
+            SetPause(false);
+        });
     }
 
     void OnClickBattleStatistics(ZVCUIBattleStatistics.BattleData battleData)

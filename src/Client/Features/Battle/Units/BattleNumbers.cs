@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 using static Veltrane.Model.ZVM_DAMAGE_RESULT_TYPE;
 using static Veltrane.Model.ZVM_UNIT_EVENT_MARK;
 
@@ -29,6 +30,13 @@ public static class BattleNumbers
             (NDRT_WEAK, _) => "WEAK",
             _ => "BASE",
         };
+
+    /// <summary>About the room that the number takes.</summary>
+    public static Vector2 SizeOf(ZVMDamageData data)
+    {
+        var letters = MathF.Log10(Math.Max(data.m_FinalDamage, 1)) + (data.m_ZVM_DAMAGE_RESULT_TYPE == NDRT_MISS ? 6 : 2);
+        return new Vector2(letters * 19, 38) * (data.m_ZVM_DAMAGE_RESULT_TYPE == NDRT_CRITICAL ? 1.75f : 1);
+    }
 
     public static Color ColorOf(ZVMDamageData data, bool isOurs) =>
         data.m_ZVM_DAMAGE_RESULT_TYPE switch

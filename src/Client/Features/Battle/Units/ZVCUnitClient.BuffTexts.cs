@@ -6,6 +6,8 @@ namespace Veltrane.Client;
 public sealed partial class ZVCUnitClient
 {
     const float BuffTextLine = 35;
+    const float BuffTextLetter = 12;
+    const float BuffTextTime = 1.2f;
 
     readonly List<EffectHandle> m_llBuffTextEffect = [];
     byte m_BuffDescTextPosYIndex;
@@ -50,7 +52,13 @@ public sealed partial class ZVCUnitClient
             return;
         }
 
-        var line = m_BuffDescTextPosYIndex++;
+        var (line, size) = (m_BuffDescTextPosYIndex, new Vector2(text.Length * BuffTextLetter, BuffTextLine));
+        if (m_ZVCGameClient.BuffTexts.Take(BuffTextPoint(line), size, rows: 1, m_ZVCGameClient.ShownTime, line * NumberGap, BuffTextTime) is null)
+        {
+            return;
+        }
+
+        m_BuffDescTextPosYIndex++;
         if (StartEffect("AB_FX_BUFF_TEXT", BuffTextPoint(line), line * NumberGap) is { } effect)
         {
             effect.BuffTextInit(line);

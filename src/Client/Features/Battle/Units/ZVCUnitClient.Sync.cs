@@ -8,6 +8,10 @@ public sealed partial class ZVCUnitClient
 {
     /// <summary>Seconds between the numbers of one record.</summary>
     const float NumberGap = 0.2f;
+
+    /// <summary>Seconds until a number has faded enough for the next to take its place.</summary>
+    const float NumberTime = 0.55f;
+    const int NumberRows = 3;
     const string ChestBone = "BIP01_SPINE1";
 
     /// <summary>Numbers take these places in turn: those that come close together would cover one another.</summary>
@@ -78,8 +82,9 @@ public sealed partial class ZVCUnitClient
             return;
         }
 
-        var at = NumberPoint + NumberPlaces[numbersShown++ % NumberPlaces.Length];
-        if (StartEffect("AB_FX_DAMAGE_TEXT", at, delay, BattleNumbers.AnimOf(data)) is { } number)
+        var wanted = NumberPoint + NumberPlaces[numbersShown++ % NumberPlaces.Length];
+        var place = m_ZVCGameClient.Numbers.Take(wanted, BattleNumbers.SizeOf(data), NumberRows, m_ZVCGameClient.ShownTime, delay, NumberTime);
+        if (place is { } at && StartEffect("AB_FX_DAMAGE_TEXT", at, delay, BattleNumbers.AnimOf(data)) is { } number)
         {
             number.DamageTextInit();
             if (number is { m_DamageText: { } label, m_DamageTextCritical: { } caption })

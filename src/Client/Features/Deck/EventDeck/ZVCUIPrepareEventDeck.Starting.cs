@@ -123,7 +123,7 @@ public sealed partial class ZVCUIPrepareEventDeck
         m_Runs.SwitchOff();
         if (CheckStartPossible())
         {
-            // TODO(ZVCPopupRepeatOperation): open it if ZVCRepeatOperaion.CheckPossible allows the stage
+            ZVCPopupRepeatOperation.OpenIfPossible();
         }
     }
 }

@@ -221,7 +221,7 @@ public sealed partial class ZVCDeckViewSide : Component
         m_Runs.SwitchOff();
         if (IsCanStartZeroduzeDungeon())
         {
-            // TODO(ZVCPopupRepeatOperation): open it if ZVCRepeatOperaion.CheckPossible allows the stage
+            ZVCPopupRepeatOperation.OpenIfPossible();
         }
     }
 }

@@ -60,7 +60,11 @@ public sealed partial class ZVCUIGameOptionMission : ZVCUIGameOptionContentBase
             return;
         }
 
-        // TODO(ZVCRepeatOperaion): unless trim, fierce or warfare, stop here when CheckRepeatOperationRealStop has asked by itself
+        if (type is not (NGT_TRIM or NGT_FIERCE or NGT_WARFARE) && ZVCRepeatOperaion.Current?.CheckRepeatOperationRealStop() == true)
+        {
+            return;
+        }
+
         var retries = ZVCScenManager.CurrentUserData()?.TrimData.TrimIntervalData?.trimRetryCount ?? 0;
         var question = type switch
         {

@@ -20,23 +20,32 @@ public sealed class ZVCGameHUDRepeatOperation : Component
         ResetBtnOnOffUI();
     }
 
-    // TODO(ZVCRepeatOperaion): on while m_bIsOnGoing
-    public void ResetBtnOnOffUI() => SetBtnOnOff(false);
+    public void ResetBtnOnOffUI() => SetBtnOnOff(ZVCRepeatOperaion.IsRunning);
 
     public void SetDisable() => Object.Hide();
 
     static bool CanRepeat(ZVMGameData game) =>
         game.m_ZVM_GAME_TYPE switch
         {
-            NGT_DUNGEON => CanRepeat(ZVMDungeonManager.GetDungeonTempletBase(game.m_DungeonID)?.StageTemplet),
-            NGT_PHASE => CanRepeat(ZVCPhaseManager.GetStageTemplet()),
+            NGT_DUNGEON => ZVCRepeatOperaion.CheckVisible(ZVMDungeonManager.GetDungeonTempletBase(game.m_DungeonID)?.StageTemplet),
+            NGT_PHASE => ZVCRepeatOperaion.CheckVisible(ZVCPhaseManager.GetStageTemplet()),
             NGT_WARFARE => ZVMOpenTagManager.IsSystemOpened(SystemOpenTagType.WARFARE_REPEAT)
                 && ZVMWarfareTemplet.Find(game.m_WarfareID) is { StageTemplet.m_bNoAutoRepeat: false },
             _ => false,
         };
 
-    // TODO(ZVCRepeatOperaion): CheckVisible(stage)
-    static bool CanRepeat(ZVMStageTemplet? stage) => false;
+    // TODO(ZVC_SCEN_WARFARE_GAME): a warfare also needs its retry data
+    static bool MayOpen() =>
+        ZVCRepeatOperaion.IsRunning
+        || (
+            ZVCRepeatOperaion.GetRepeatOperationType(out var type, out var stage)
+            && stage is not null
+            && (
+                type == ZVC_REPEAT_OPERATION_TYPE.NROT_WARFARE
+                    ? ZVCRepeatOperaion.CheckPossibleForWarfare(stage.m_StageBattleStrID)
+                    : ZVCRepeatOperaion.CheckPossible(stage.id)
+            )
+        );
 
     static void OnClick()
     {
@@ -51,7 +60,11 @@ public sealed class ZVCGameHUDRepeatOperation : Component
             return;
         }
 
-        // TODO(ZVCRepeatOperaion): only if CheckPossible agrees; in a warfare CheckPossibleForWarfare, and not without its retry data
+        if (!MayOpen())
+        {
+            return;
+        }
+
         game.Send_Packet_GAME_PAUSE_REQ(bPause: true, bPauseEvent: false, ZVC_OPEN_POPUP_TYPE_AFTER_PAUSE.NOPTATP_REPEAT_OPERATION_POPUP);
     }
 

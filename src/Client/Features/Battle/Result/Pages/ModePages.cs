@@ -15,10 +15,15 @@ public abstract class ResultScorePage : ZVCUIResultSubUIBase
 }
 
 /// <summary>Advice after a battle that was not won.</summary>
-// TODO(ZVCRepeatOperaion): a run that this defeat has stopped ends here, and ZVCPopupRepeatOperation shows its totals
 public sealed class ZVCUIResultSubUITip : ResultScorePage
 {
     public void SetData(BATTLE_RESULT_TYPE resultType) => ProcessRequired = resultType != BATTLE_RESULT_TYPE.BRT_WIN;
+
+    protected override IEnumerator InnerProcess(bool bAutoSkip)
+    {
+        yield return ZVCRepeatOperaion.TellEnd(byDefeat: true);
+        yield return base.InnerProcess(bAutoSkip);
+    }
 }
 
 public sealed class ZVCUIResultSubUIFierceBattle : ResultScorePage

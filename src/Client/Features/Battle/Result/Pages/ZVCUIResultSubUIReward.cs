@@ -108,7 +108,7 @@ public sealed class ZVCUIResultSubUIReward : ResultSlotPage
     protected override IEnumerator Hold()
     {
         yield return m_bWillPlayCountdown ? WaitTimeOrUserInput(1) : WaitAniOrInput(null);
-        // TODO(ZVCRepeatOperaion): a run that is complete ends here, and ZVCPopupRepeatOperation shows its totals
+        yield return ZVCRepeatOperaion.TellEnd(byDefeat: false);
         if (m_DoubleTokenAddCount is not null)
         {
             ShowDoubleToken("OUTRO");

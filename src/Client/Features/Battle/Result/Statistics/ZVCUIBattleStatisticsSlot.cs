@@ -10,7 +10,7 @@ public sealed class ZVCUIBattleStatisticsSlot : Component
 /// <summary>Half of a row.</summary>
 public sealed class BattleStatisticsUnit : Component
 {
-    // TODO(ZVCDeckViewUnitSlot): a card in place of the slot, which also marks the match's banned and raised units
+    // TODO(ZVCUIGauntletResult): a ZVCDeckViewUnitSlot in place of the slot, which marks the match's banned and raised units
     public ZVCUISlot unitSlot = null!;
     public Label nameText = null!;
     public Label details = null!;
