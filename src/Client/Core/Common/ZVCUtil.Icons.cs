@@ -163,7 +163,8 @@ public static partial class ZVCUtil
             )
         );
 
-    static string? GradeLetters(ZVM_UNIT_GRADE grade) =>
+    /// <summary>As in the names of pictures.</summary>
+    public static string? GradeLetters(ZVM_UNIT_GRADE grade) =>
         grade switch
         {
             ZVM_UNIT_GRADE.NUG_N => "N",

@@ -24,7 +24,7 @@ public sealed class ZVCPopupCompanyBuff : SingleScreen<ZVCPopupCompanyBuff>
         }
         else
         {
-            ZVCPopupMessageManager.AddPopupMessage(ZVCStringTable.GetString("SI_DP_LOBBY_USER_BUFF_NONE"));
+            Prompts.Say("SI_DP_LOBBY_USER_BUFF_NONE");
         }
     }
 

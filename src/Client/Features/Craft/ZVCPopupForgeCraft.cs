@@ -69,12 +69,12 @@ public sealed class ZVCPopupForgeCraft : Popup<ZVCPopupForgeCraft>
         m_CurrCountToMake = (int)Math.Max(1, Math.Min(wanted, most));
         m_STACK_TEXT.Text = $"{m_CurrCountToMake}";
         m_ZVM_UI_POPUP_CRAFT_TIME_TEXT.Text = ZVCUtilString.GetTimeSpanString(TimeSpan.FromMinutes(mold.m_Time * m_CurrCountToMake));
-        FactoryBill.Show(m_lst_Material, FactoryPrices.OfCraft(User, mold, m_CurrCountToMake), ZVC_SCEN_BASE.eUIOpenReserve.Factory_Craft);
+        Bill.Show(m_lst_Material, FactoryPrices.OfCraft(User, mold, m_CurrCountToMake), ZVCUIBaseSceneMenu.IsEventEnabled(ZVC_SCEN_BASE.eUIOpenReserve.Factory_Craft));
     }
 
     void OnClickMake()
     {
-        if (!FactoryBill.Check(FactoryPrices.OfCraft(User, mold, m_CurrCountToMake)))
+        if (!Bill.Check(FactoryPrices.OfCraft(User, mold, m_CurrCountToMake)))
         {
             return;
         }

@@ -98,7 +98,7 @@ public sealed class ZVCUIForgeCraft : SingleScreen<ZVCUIForgeCraft>
             {
                 ZVCPacketSender.Send_ZVMPacket_CRAFT_COMPLETE_REQ(index);
             }
-            else if (FactoryBill.Check([(InstantItem, 1)]))
+            else if (Bill.Check([(InstantItem, 1)]))
             {
                 ZVCPacketSender.Send_ZVMPacket_CRAFT_INSTANT_COMPLETE_REQ(index);
             }

@@ -45,8 +45,8 @@ public sealed class ZVCUIForgeCraftMoldSlot : Component
         m_ZVM_UI_FACTORY_CRAFT_MOLD_SLOT_NAME.Text = mold.GetItemName();
         m_ZVM_UI_FACTORY_CRAFT_MOLD_SLOT_COUNT.Text = HeldText(mold, held.m_Count);
         m_ZVM_UI_FACTORY_CRAFT_MOLD_SLOT_TIME.Text = ZVCUtilString.GetTimeSpanString(TimeSpan.FromMinutes(mold.m_Time));
-        FactoryBill.Show(m_lstCostSlot, prices, ZVC_SCEN_BASE.eUIOpenReserve.Factory_Craft);
-        m_ZVM_UI_FACTORY_CRAFT_MOLD_SLOT_BUTTON.SetLock(isUsedUp || !FactoryBill.CanPay(prices));
+        Bill.Show(m_lstCostSlot, prices, ZVCUIBaseSceneMenu.IsEventEnabled(ZVC_SCEN_BASE.eUIOpenReserve.Factory_Craft));
+        m_ZVM_UI_FACTORY_CRAFT_MOLD_SLOT_BUTTON.SetLock(isUsedUp || !Bill.CanPay(prices));
         Object.Show();
     }
 }

@@ -42,7 +42,7 @@ public static class StageEntries
             else
             {
                 var reason = stage.Restorable ? "SI_DP_WARFARE_GAEM_HUD_RESTORE_LIMIT_OVER_DESC" : "SI_DP_ENTER_LIMIT_OVER";
-                ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_NOTICE", reason);
+                Prompts.Tell(reason);
             }
         }
 

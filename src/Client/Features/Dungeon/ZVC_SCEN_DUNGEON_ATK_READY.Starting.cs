@@ -162,7 +162,7 @@ public sealed partial class ZVC_SCEN_DUNGEON_ATK_READY
     {
         if (User is not { } user || !user.CheckDungeonClear(dungeon.m_DungeonID))
         {
-            ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_NOTICE", "SI_DP_UNLOCK_CONDITION_REQUIRE_DESC_SURT_CLEAR_STAGE");
+            Prompts.Tell("SI_DP_UNLOCK_CONDITION_REQUIRE_DESC_SURT_CLEAR_STAGE");
             return;
         }
 

@@ -29,12 +29,7 @@ static class Operations
 
     public static void GoTo(ZVM_SCEN_ID scene) => LobbyDoor.GoTo(scene, force: true);
 
-    public static void Say(string key) => ZVCPopupMessageManager.AddPopupMessage(GetString(key));
-
-    public static void Notify(string key, ZVCPopupOKCancel.OnButton? onOk = null) =>
-        ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_NOTICE", key, onOk);
-
-    public static void LeaveExpiredEvent() => Notify("SI_MENU_EXCEPTION_EVENT_EXPIRED_POPUP", static () => GoTo(ZVM_SCEN_ID.NSI_HOME));
+    public static void LeaveExpiredEvent() => Prompts.Tell("SI_MENU_EXCEPTION_EVENT_EXPIRED_POPUP", static () => GoTo(ZVM_SCEN_ID.NSI_HOME));
 
     /// <summary>False, after the notice that leads home, for an episode whose period is over.</summary>
     public static bool CheckRunning(ZVMEpisodeTemplet episode)
@@ -93,39 +88,11 @@ static class Operations
         var product = ZVCShopManager.GetDailyMissionTicketShopID(episodeID);
         if (ZVCShopManager.GetBuyCountLeft(product) < 1)
         {
-            Say("SI_DP_ENTER_LIMIT_OVER");
+            Prompts.Say("SI_DP_ENTER_LIMIT_OVER");
         }
         else
         {
             ZVCShopManager.OnBtnProductBuy(product);
-        }
-    }
-
-    /// <summary>Whether the player can pay it; else the lack is shown.</summary>
-    public static bool CheckPrice(MiscItemUnit price)
-    {
-        if (User?.CheckPrice(price.Count32, price.ItemId) == true)
-        {
-            return true;
-        }
-
-        ZVCShopManager.OpenItemLackPopup(price.ItemId, price.Count32);
-        return false;
-    }
-
-    /// <summary>Copies the template until the list has that many, and shows just so many.</summary>
-    public static void ShowCopies<T>(this List<T> copies, int count, T template, SceneObject parent, Action<T>? init = null)
-        where T : Component
-    {
-        while (copies.Count < count)
-        {
-            copies.Add(template.Copy(parent));
-            init?.Invoke(copies[^1]);
-        }
-
-        foreach (var (i, copy) in copies.Index())
-        {
-            copy.Object.SetActive(i < count);
         }
     }
 }

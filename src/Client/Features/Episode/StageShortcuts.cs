@@ -54,7 +54,7 @@ static class StageShortcuts
         var episode = stage.EpisodeTemplet;
         if (!episode.IsOpenedDayOfWeek())
         {
-            Say("SI_DP_DAILY_CHECK_DAY");
+            Prompts.Say("SI_DP_DAILY_CHECK_DAY");
         }
         else if (ZVMEpisodeMgr.IsPossibleEpisode(User, episode, stage.m_Difficulty) || ZVMEpisodeMgr.IsPossibleEpisode(User, episode))
         {
@@ -62,7 +62,7 @@ static class StageShortcuts
         }
         else if (ZVCUIOperationEPList.IsLockCategory(stage.EpisodeCategory))
         {
-            Say(Closed);
+            Prompts.Say(Closed);
         }
         else
         {
@@ -112,7 +112,7 @@ static class StageShortcuts
         }
         else
         {
-            Say(Closed);
+            Prompts.Say(Closed);
         }
 
         if (isShown)

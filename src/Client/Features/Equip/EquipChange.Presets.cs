@@ -12,11 +12,11 @@ public static partial class EquipChange
 
         if (style != ZVM_UNIT_STYLE_TYPE.NUST_INVALID && style != templet.m_EquipUnitStyleType)
         {
-            Refuse("SI_DP_EQUIP_PRESET_DIFFERENT_TYPE");
+            Prompts.Tell("SI_DP_EQUIP_PRESET_DIFFERENT_TYPE");
         }
         else if (!templet.IsValidEquipPosition(position))
         {
-            Refuse("SI_DP_EQUIP_PRESET_DIFFERENT_POSITION");
+            Prompts.Tell("SI_DP_EQUIP_PRESET_DIFFERENT_POSITION");
         }
         else
         {

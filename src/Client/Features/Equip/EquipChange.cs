@@ -57,7 +57,7 @@ public static partial class EquipChange
 
         if (!templet.CheckEquipEnable(unit.m_UnitID))
         {
-            Refuse("SI_DP_EQUIP_POPUP_EQUIP_ITEM_FAIL_PRIVATE");
+            Prompts.Tell("SI_DP_EQUIP_POPUP_EQUIP_ITEM_FAIL_PRIVATE");
         }
         else if (templet.CanEquipByUnit(ZVCScenManager.CurrentUserData()!, unit) is not ZVM_ERROR_CODE.NEC_OK and var refusal)
         {
@@ -122,7 +122,7 @@ public static partial class EquipChange
     {
         if (ZVCUtil.IsPrivateEquipAlreadyEquipped([.. outfit.Where((_, place) => place != (int)position), item.m_ItemUid]))
         {
-            Refuse("NEC_FAIL_EQUIP_PRIVATE");
+            Prompts.Tell("NEC_FAIL_EQUIP_PRIVATE");
         }
         else if (Holdings.Equip(outfit.ElementAtOrDefault((int)position)) is { } before)
         {
@@ -151,6 +151,4 @@ public static partial class EquipChange
         ZVMItemManager.UnEquip(item.m_ItemUid);
         ZVCPacketSender.Send_ZVMPacket_EQUIP_ITEM_EQUIP_REQ(true, unit.m_UnitUID, item.m_ItemUid, position);
     }
-
-    static void Refuse(string textKey) => ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_NOTICE", textKey);
 }

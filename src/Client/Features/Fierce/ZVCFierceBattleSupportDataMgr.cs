@@ -124,7 +124,7 @@ public sealed partial class ZVCFierceBattleSupportDataMgr
 
     static bool Refuse(string textKey)
     {
-        ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_NOTICE", textKey);
+        Prompts.Tell(textKey);
         return false;
     }
 

@@ -69,7 +69,7 @@ public sealed partial class ZVCUIForgeEnchant : ForgePanel
         }
 
         ResetEnhanceStatUI(piece, kind, Feed);
-        FactoryBill.Show(m_lstCostSlot, FactoryPrices.OfEnchant(User, Feed), ZVC_SCEN_BASE.eUIOpenReserve.Factory_Enchant);
+        Bill.Show(m_lstCostSlot, FactoryPrices.OfEnchant(User, Feed), ZVCUIBaseSceneMenu.IsEventEnabled(ZVC_SCEN_BASE.eUIOpenReserve.Factory_Enchant));
     }
 
     static bool SaysIsAtMost(ZVMEquipItemData piece, ZVMEquipTemplet kind)
@@ -134,7 +134,7 @@ public sealed partial class ZVCUIForgeEnchant : ForgePanel
         {
             ZVCPopupOKCancel.OpenOKBox(answer);
         }
-        else if (FactoryBill.Check(FactoryPrices.OfEnchant(User, Feed)))
+        else if (Bill.Check(FactoryPrices.OfEnchant(User, Feed)))
         {
             ZVCPacketSender.Send_ZVMPacket_EQUIP_ITEM_ENCHANT_REQ(piece.m_ItemUid, m_listCurrentMaterialEquipsToEnhance);
         }

@@ -65,7 +65,7 @@ public sealed class ZVCUIForgeHiddenOption : ForgePanel
         m_objDisable.SetActive(!kind.m_bRelic);
         m_csbtnOptionInfo.Object.SetActive(kind.m_bRelic);
         m_csbtnUnlockOption.SetLock(!hasWork);
-        FactoryBill.Show(m_lstCostSlot, hasWork ? FactoryPrices.OfSocket(kind, opened) : []);
+        Bill.Show(m_lstCostSlot, hasWork ? FactoryPrices.OfSocket(kind, opened) : []);
         m_lbResult.Text = opened == 0 ? ZVCUtilString.GET_STRING_EQUIP_POTENTIAL_OPEN_REQUIRED : ZVCUtil.GetPotentialStatText(piece);
         foreach (var (i, row) in m_HiddenOptionSlotArray.Index())
         {
@@ -90,7 +90,7 @@ public sealed class ZVCUIForgeHiddenOption : ForgePanel
             var notice = string.Format(ZVCUtilString.GET_STRING_EQUIP_POTENTIAL_CANNOT_OPEN, ZVMPotentialOptionTemplet.OpenLevel(next));
             ZVCPopupOKCancel.OpenOKBox(ZVCUtilString.GET_STRING_NOTICE, notice);
         }
-        else if (FactoryBill.Check(FactoryPrices.OfSocket(kind, next)))
+        else if (Bill.Check(FactoryPrices.OfSocket(kind, next)))
         {
             ZVCPacketSender.Send_ZVMPacket_EQUIP_OPEN_SOCKET_REQ(piece.m_ItemUid, next);
         }

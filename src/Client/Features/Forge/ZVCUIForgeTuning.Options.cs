@@ -82,7 +82,7 @@ public sealed partial class ZVCUIForgeTuning
 
     void OnClickRefine(ZVMEquipItemData piece, ZVMEquipTemplet kind)
     {
-        if (FactoryBill.Check(FactoryPrices.OfRefine(User, kind)))
+        if (Bill.Check(FactoryPrices.OfRefine(User, kind)))
         {
             ZVCPacketSender.Send_ZVMPacket_EQUIP_TUNING_REFINE_REQ(piece.m_ItemUid, m_iSelectOptionIdx);
         }
@@ -90,7 +90,7 @@ public sealed partial class ZVCUIForgeTuning
 
     void OnClickOptionChange(ZVMEquipItemData piece, ZVMEquipTemplet kind)
     {
-        if (FactoryBill.Check(FactoryPrices.OfOptionChange(User, kind)) && MayChange(piece))
+        if (Bill.Check(FactoryPrices.OfOptionChange(User, kind)) && MayChange(piece))
         {
             ZVCPacketSender.Send_ZVMPacket_EQUIP_TUNING_STAT_CHANGE_REQ(piece.m_ItemUid, m_iSelectOptionIdx);
         }

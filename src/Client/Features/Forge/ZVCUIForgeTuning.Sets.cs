@@ -23,7 +23,7 @@ public sealed partial class ZVCUIForgeTuning
 
     static void OnSetOptionChange(ZVMEquipItemData piece, ZVMEquipTemplet kind)
     {
-        if (MayChange(piece) && FactoryBill.Check(FactoryPrices.OfSetChange(User, kind)))
+        if (MayChange(piece) && Bill.Check(FactoryPrices.OfSetChange(User, kind)))
         {
             ZVCPacketSender.Send_ZVMPacket_EQUIP_ITEM_CHANGE_SET_OPTION_REQ(piece.m_ItemUid);
         }

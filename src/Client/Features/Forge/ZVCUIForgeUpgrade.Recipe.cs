@@ -94,8 +94,8 @@ public sealed partial class ZVCUIForgeUpgrade
         }
 
         var prices = FactoryPrices.OfUpgrade(recipe);
-        FactoryBill.Show(m_lstCostSlot, prices);
-        m_btnUpgrade.SetLock(!FactoryBill.CanPay(prices) || ZVMItemManager.CanUpgradeEquipByCoreID(picked) != ZVC_EQUIP_UPGRADE_STATE.UPGRADABLE);
+        Bill.Show(m_lstCostSlot, prices);
+        m_btnUpgrade.SetLock(!Bill.CanPay(prices) || ZVMItemManager.CanUpgradeEquipByCoreID(picked) != ZVC_EQUIP_UPGRADE_STATE.UPGRADABLE);
     }
 
     /// <summary>Of the core as it has to be for the upgrade, however far it is now.</summary>

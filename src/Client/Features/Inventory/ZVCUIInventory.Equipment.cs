@@ -70,7 +70,7 @@ public sealed partial class ZVCUIInventory
     {
         if (!ZVCUtil.TryOfferMoreRoom(ZVM_INVENTORY_EXPAND_TYPE.NIET_EQUIP, showResource: true))
         {
-            ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_NOTICE", "NEC_FAIL_CANNOT_EXPAND_INVENTORY");
+            Prompts.Tell("NEC_FAIL_CANNOT_EXPAND_INVENTORY");
         }
     }
 

@@ -53,7 +53,7 @@ public sealed partial class ZVCUIInventory
     {
         if (uids.Count == 0)
         {
-            ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_NOTICE", "SI_DP_NO_EXIST_SELECTED_EQUIP");
+            Prompts.Tell("SI_DP_NO_EXIST_SELECTED_EQUIP");
         }
         else if (uids.Exists(static uid => Holdings.Equip(uid)?.Templet?.m_ZVM_ITEM_GRADE > ZVM_ITEM_GRADE.NIG_R))
         {

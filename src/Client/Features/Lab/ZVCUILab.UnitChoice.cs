@@ -74,11 +74,11 @@ public sealed partial class ZVCUILab
 
         if (m_LAB_DETAIL_STATE == LDS_UNIT_LIMITBREAK && ZVMUnitLimitBreakManager.IsMaxLimitBreak(unit, bIsMaxTrancendence: true))
         {
-            ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_NOTICE", "SI_DP_ALREADY_LIMITBREAK_MAX");
+            Prompts.Tell("SI_DP_ALREADY_LIMITBREAK_MAX");
         }
         else if (m_LAB_DETAIL_STATE == LDS_UNIT_ENHANCE && ZVMEnhanceManager.CheckUnitFullEnhance(unit))
         {
-            ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_NOTICE", "SI_DP_ALREADY_ENHANCE_MAX");
+            Prompts.Tell("SI_DP_ALREADY_ENHANCE_MAX");
         }
         else
         {

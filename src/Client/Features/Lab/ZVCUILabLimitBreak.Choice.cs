@@ -55,10 +55,10 @@ public sealed partial class ZVCUILabLimitBreak
                 RunLimitBreak();
                 break;
             case NEC_FAIL_INSUFFICIENT_CREDIT:
-                GrowthCosts.OfferMissing((ZVMMain.IMI_CREDIT, cost.m_CreditReq));
+                Bill.OfferMissing((ZVMMain.IMI_CREDIT, cost.m_CreditReq));
                 break;
             case NEC_FAIL_INSUFFICIENT_ITEM:
-                GrowthCosts.OfferMissing(Substitutes);
+                Bill.OfferMissing(Substitutes);
                 break;
             case NEC_FAIL_WARFARE_DOING or NEC_FAIL_DIVE_DOING:
                 ZVCPopupMessageManager.AddPopupMessage(code);
@@ -73,7 +73,7 @@ public sealed partial class ZVCUILabLimitBreak
     {
         m_lstSelectedUnit = [];
         UpdateResource();
-        ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_NOTICE", "SI_DP_LIMITBREAK_CANCELED");
+        Prompts.Tell("SI_DP_LIMITBREAK_CANCELED");
     }
 
     void RunLimitBreak()

@@ -84,9 +84,9 @@ public sealed partial class ZVCUILabLimitBreak : Component
 
     void UpdateCosts()
     {
-        GrowthCosts.Show(m_lstSubstituteItemUI, Substitutes);
+        Bill.Show(m_lstSubstituteItemUI, Substitutes);
         m_objSubstitutes.SetActive(Substitutes.Count > 0);
-        GrowthCosts.ShowCredits(m_lbCreditRequired, Cost?.m_CreditReq ?? 0);
+        Bill.ShowPrice(m_lbCreditRequired, Cost?.m_CreditReq ?? 0);
         m_csbtnLimitBreak.SetLock(CanLimitBreak() != ZVM_ERROR_CODE.NEC_OK);
     }
 

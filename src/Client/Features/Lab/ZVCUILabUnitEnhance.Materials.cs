@@ -85,7 +85,7 @@ public sealed partial class ZVCUILabUnitEnhance
 
         if (ZVMEnhanceManager.CheckUnitFullEnhance(target))
         {
-            ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_NOTICE", "SI_DP_ALREADY_ENHANCE_MAX");
+            Prompts.Tell("SI_DP_ALREADY_ENHANCE_MAX");
             return;
         }
 

@@ -52,7 +52,7 @@ public sealed partial class ZVCUILabUnitEnhance : Component
 
     public void ClearAllFeedUnitSlots() => UpdateUnitSlots([]);
 
-    public void UpdateRequiredCredit() => GrowthCosts.ShowCredits(m_lbCost, ZVMEnhanceManager.CalculateCreditCost(m_currentSlotUIDList));
+    public void UpdateRequiredCredit() => Bill.ShowPrice(m_lbCost, ZVMEnhanceManager.CalculateCreditCost(m_currentSlotUIDList));
 
     void UpdateUnitSlots(List<long> materials)
     {
@@ -94,7 +94,7 @@ public sealed partial class ZVCUILabUnitEnhance : Component
         var cost = ZVMEnhanceManager.CalculateCreditCost(m_currentSlotUIDList);
         if (m_targetUnitData is null)
         {
-            ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_NOTICE", "SI_DP_ENHANCE_NEED_SET_TARGET_UNIT");
+            Prompts.Tell("SI_DP_ENHANCE_NEED_SET_TARGET_UNIT");
         }
         else if (ZVMUnitManager.CanGrowUnit(m_targetUnitData, User) is not NEC_OK and var refusal)
         {
@@ -102,11 +102,11 @@ public sealed partial class ZVCUILabUnitEnhance : Component
         }
         else if (Holdings.Count(ZVMMain.IMI_CREDIT) < cost)
         {
-            ZVCShopManager.OpenItemLackPopup(ZVMMain.IMI_CREDIT, cost);
+            Bill.OfferMissing((ZVMMain.IMI_CREDIT, cost));
         }
         else if (m_currentSlotUIDList.Count == 0)
         {
-            ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_NOTICE", "SI_DP_ENHANCE_NEED_SET_CONSUME_UNIT");
+            Prompts.Tell("SI_DP_ENHANCE_NEED_SET_CONSUME_UNIT");
         }
         else if (m_currentSlotUIDList.TrueForAll(IsDismissibleUnit))
         {
@@ -121,7 +121,7 @@ public sealed partial class ZVCUILabUnitEnhance : Component
     void Cancel()
     {
         ClearAllFeedUnitSlots();
-        ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_NOTICE", "SI_DP_ENHANCE_CANCELED");
+        Prompts.Tell("SI_DP_ENHANCE_CANCELED");
     }
 
     void Send_ENHANCE_UNIT_REQ()

@@ -121,7 +121,7 @@ public sealed class ZVCUIMentoringSlot : ZVCUIInstantiatable
     {
         if (ZVCScenManager.CurrentUserData()?.MentoringData.lstMenteeMatch?.Count >= ZVMMentoringConst.MenteeLimitBelongCount)
         {
-            ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_NOTICE", "SI_DP_FRIEND_MENTORING_REGISTER_MENTEE_LIMIT_COUNT_DESC_01");
+            Prompts.Tell("SI_DP_FRIEND_MENTORING_REGISTER_MENTEE_LIMIT_COUNT_DESC_01");
         }
         else if (m_MentoringTargetUID != 0)
         {

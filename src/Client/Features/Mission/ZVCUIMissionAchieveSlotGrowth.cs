@@ -28,7 +28,7 @@ public sealed class ZVCUIMissionAchieveSlotGrowth : MissionRow
         Init();
         SetBindFunction(m_btnProgress, () => onMove(this));
         SetBindFunction(m_btnComplete, () => onComplete(this));
-        SetBindFunction(m_btnDisable, static () => ZVCPopupMessageManager.AddPopupMessage(ZVCStringTable.GetString("SI_DP_MISSION_UNAVAILABLE")));
+        SetBindFunction(m_btnDisable, static () => Prompts.Say("SI_DP_MISSION_UNAVAILABLE"));
     }
 
     public void SetData(ZVMMissionTemplet? mission)

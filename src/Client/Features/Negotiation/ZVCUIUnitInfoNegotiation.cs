@@ -67,7 +67,7 @@ public sealed partial class ZVCUIUnitInfoNegotiation : Component
         }
 
         m_Preview.SetData(offer);
-        GrowthCosts.ShowCredits(m_lbCreditReq, offer.Salary);
+        Bill.ShowPrice(m_lbCreditReq, offer.Salary);
         var buffs = User?.m_companyBuffDataList ?? [];
         m_lbDiscountEvent.Object.SetActive(ZVCCompanyBuff.NeedShowEventMark(buffs, Discount));
         m_lbDiscountEvent.Text = GetString("SI_DP_EVENT_BUFF_LABEL_NEGOTIATION_CREDIT_DISCOUNT_DESC", ZVCCompanyBuff.GetTotalRatio(buffs, Discount));
@@ -127,13 +127,13 @@ public sealed partial class ZVCUIUnitInfoNegotiation : Component
         switch (ZVCNegotiateManager.CanStartNegotiate(User, offer.Unit, Selection, offer.Materials))
         {
             case NEC_OK when offer.IsEmpty:
-                ZVCPopupMessageManager.AddPopupMessage(GetString("SI_DP_NOT_ENOUGH_NEGOTIATE_MATERIALS"));
+                Prompts.Say("SI_DP_NOT_ENOUGH_NEGOTIATE_MATERIALS");
                 break;
             case NEC_OK:
                 StartNegotiate(offer);
                 break;
             case NEC_FAIL_INSUFFICIENT_CREDIT:
-                GrowthCosts.OfferMissing((ZVMMain.IMI_CREDIT, (int)offer.Salary));
+                Bill.OfferMissing((ZVMMain.IMI_CREDIT, (int)offer.Salary));
                 break;
             case NEC_FAIL_INSUFFICIENT_ITEM:
                 ZVCPopupOKCancel.OpenOKBox(NEC_FAIL_INSUFFICIENT_ITEM);

@@ -76,7 +76,7 @@ public sealed class ZVCUIOperatorInfoPopupLevelUp : Component
         ZVCOperatorUtil.CalculateFutureOperatorExpAndLevel(m_OperatorData, Gain, out after.level, out after.exp);
         UpdateExpUI(m_OperatorData, after);
         OperatorStats.Compare(m_lstStat, m_OperatorData, after);
-        GrowthCosts.ShowCredits(m_lbCredit, Credit);
+        Bill.ShowPrice(m_lbCredit, Credit);
         m_btnStart.SetLock(Chosen == 0);
     }
 
@@ -121,11 +121,11 @@ public sealed class ZVCUIOperatorInfoPopupLevelUp : Component
     {
         if (Chosen == 0)
         {
-            ZVCPopupMessageManager.AddPopupMessage(GetString("SI_DP_NOT_ENOUGH_NEGOTIATE_MATERIALS"));
+            Prompts.Say("SI_DP_NOT_ENOUGH_NEGOTIATE_MATERIALS");
         }
         else if (Holdings.Count(ZVMMain.IMI_CREDIT) < Credit)
         {
-            GrowthCosts.OfferMissing((ZVMMain.IMI_CREDIT, Credit));
+            Bill.OfferMissing((ZVMMain.IMI_CREDIT, Credit));
         }
         else
         {

@@ -79,8 +79,6 @@ public sealed partial class ZVCUIOperatorInfoPopupSkill : SingleScreen<ZVCUIOper
 
     static bool IsAtMaximum(ZVMOperatorSkill? skill) => skill is not null && ZVCOperatorUtil.IsMaximumSkillLevel(skill.id, skill.level);
 
-    static void Tell(string key) => ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_NOTICE", key);
-
     void Begin(ZVMOperator host)
     {
         m_BaseOperator = host;
@@ -139,7 +137,7 @@ public sealed partial class ZVCUIOperatorInfoPopupSkill : SingleScreen<ZVCUIOper
         if (OperatorTraining.PriceFor(m_BaseOperator.id) is { } price)
         {
             m_imgCost.Sprite = ZVCResourceUtility.GetOrLoadMiscItemSmallIcon(price.itemId);
-            (m_lbCost.Text, m_lbCost.Color) = ($"{price.itemCount:N0}", Holdings.Count(price.itemId) < price.itemCount ? Palette.Harm : Palette.Text);
+            Bill.ShowPrice(m_lbCost, price.itemCount, price.itemId);
         }
     }
 
@@ -148,7 +146,7 @@ public sealed partial class ZVCUIOperatorInfoPopupSkill : SingleScreen<ZVCUIOper
         if (isOn && training is not { CanTransfer: true })
         {
             m_tglImplant.Select(false, bForce: true);
-            ZVCPopupMessageManager.AddPopupMessage(ZVCStringTable.GetString("SI_PF_OPERATOR_PASSIVE_SKILL_TRANSFER_BLOCK"));
+            Prompts.Say("SI_PF_OPERATOR_PASSIVE_SKILL_TRANSFER_BLOCK");
         }
 
         UpdateSkillUI();
@@ -164,15 +162,15 @@ public sealed partial class ZVCUIOperatorInfoPopupSkill : SingleScreen<ZVCUIOper
         var transfers = m_tglImplant.m_bSelect;
         if (Holdings.Count(price.itemId) < price.itemCount)
         {
-            GrowthCosts.OfferMissing((price.itemId, price.itemCount));
+            Bill.OfferMissing((price.itemId, price.itemCount));
         }
         else if (ZVCOperatorUtil.IsLock(material.uid))
         {
-            Tell("SI_PF_OPERATOR_IMPLANT_BLOCK_LOCK_UNIT");
+            Prompts.Tell("SI_PF_OPERATOR_IMPLANT_BLOCK_LOCK_UNIT");
         }
         else if (!training.RaisesMain && !training.RaisesSub && !transfers)
         {
-            Tell(training.CanTransfer ? "SI_PF_OPERATOR_IMPLANT_TRY_NOTHING" : "SI_PF_OPERATOR_IMPLANT_BLOCK_NOT_POSSIBLE");
+            Prompts.Tell(training.CanTransfer ? "SI_PF_OPERATOR_IMPLANT_TRY_NOTHING" : "SI_PF_OPERATOR_IMPLANT_BLOCK_NOT_POSSIBLE");
         }
         else
         {

@@ -36,6 +36,8 @@ public sealed partial class ZVCPatcherManager : Component
         UpdateServerInfomation,
         GetTagFromLastLoginServer,
         WaitStartUpProcess,
+
+        // TODO(ZVCPopupSelectServer): these three run in editions with several servers, of which the player picks one
         SetNationCodeForSelectServer,
         LoadPatcherStringForSelectServer,
         SelectServer,

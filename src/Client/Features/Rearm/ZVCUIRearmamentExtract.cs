@@ -87,11 +87,11 @@ public sealed class ZVCUIRearmamentExtract : Component
     {
         if (ZVCRearmamentUtil.GetExtractRewards(Army, m_lstSelectedUnitsUID).Count == 0)
         {
-            ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_NOTICE", "NEC_FAIL_EXTRACT_UNIT_LACK");
+            Prompts.Tell("NEC_FAIL_EXTRACT_UNIT_LACK");
         }
         else if (!ZVCRearmamentUtil.LeavesEnoughUnits(Army, m_lstSelectedUnitsUID.Count))
         {
-            ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_NOTICE", "NEC_FAIL_UNIT_REMOVE");
+            Prompts.Tell("NEC_FAIL_UNIT_REMOVE");
         }
         else
         {

@@ -29,11 +29,9 @@ public sealed partial class ZVCUIRearmamentProcess
     public void OnInventoryChange()
     {
         m_RequestLvSlot.SetData(ZVMMain.IMI_UNIT_LEVEL, ZVCRearmamentUtil.RequiredLevel, Resource?.m_UnitLevel ?? 1);
-        GrowthCosts.Show(m_lstRequestItemSlot, [.. Recipe?.RearmamentUseItems.Select(static item => (item.ItemId, item.Count32)) ?? []]);
+        Bill.Show(m_lstRequestItemSlot, [.. Recipe?.RearmamentUseItems.Select(static item => (item.ItemId, item.Count32)) ?? []]);
         m_RearmBtn.SetLock(!HasLevel || !HasItems);
     }
-
-    static void Refuse(string reason) => ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_NOTICE", reason);
 
     void InitProcessUI()
     {
@@ -92,11 +90,11 @@ public sealed partial class ZVCUIRearmamentProcess
     {
         if (Resource is not { } unit)
         {
-            Refuse("NEC_FAIL_REARM_UNIT_NOT");
+            Prompts.Tell("NEC_FAIL_REARM_UNIT_NOT");
         }
         else if (!HasLevel || !HasItems)
         {
-            Refuse("NEC_FAIL_REARM_LACK_ITEM_LV");
+            Prompts.Tell("NEC_FAIL_REARM_LACK_ITEM_LV");
         }
         else if (unit.EquipItemUids.Any(static uid => uid > 0))
         {

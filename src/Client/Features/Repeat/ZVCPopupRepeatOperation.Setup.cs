@@ -73,7 +73,7 @@ public sealed partial class ZVCPopupRepeatOperation
 
         if (m_RepeatCount < 1)
         {
-            Operations.Say(Held < chosen.EntryCost() ? "SI_DP_REPEAT_OPERATION_COST_MORE_REQUIRED" : "SI_DP_ENTER_LIMIT_OVER");
+            Prompts.Say(Held < chosen.EntryCost() ? "SI_DP_REPEAT_OPERATION_COST_MORE_REQUIRED" : "SI_DP_ENTER_LIMIT_OVER");
         }
         else if (Operations.Manager.GetNowScenID() == ZVM_SCEN_ID.NSI_DUNGEON_ATK_READY)
         {

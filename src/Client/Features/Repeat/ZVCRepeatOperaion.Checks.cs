@@ -84,7 +84,7 @@ public sealed partial class ZVCRepeatOperaion
     {
         if (!holds && bShowMessage)
         {
-            Operations.Say(otherwise);
+            Prompts.Say(otherwise);
         }
 
         return holds;

@@ -100,7 +100,7 @@ public static partial class ZVCPacketHandlersLobby
         if (errorCode == ZVM_ERROR_CODE.NEC_FAIL_UNIT_REVIEW_COMMENT_NOT_EXIST)
         {
             ZVMPopUpBox.CloseWaitBox();
-            ZVCPopupMessageManager.AddPopupMessage(ZVCStringTable.GetString("SI_DP_REVIEW_IS_ALREADY_DELETE"));
+            Prompts.Say("SI_DP_REVIEW_IS_ALREADY_DELETE");
         }
         else if (Check(errorCode))
         {

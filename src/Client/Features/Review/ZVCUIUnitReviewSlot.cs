@@ -48,8 +48,6 @@ public sealed class ZVCUIUnitReviewSlot : Component
         m_lbDesc.Color = IsBannedUser ? Palette.Muted : Palette.Text;
     }
 
-    static void Ask(string question, ZVCPopupOKCancel.OnButton send) => ZVCPopupOKCancel.OpenOKCancelBoxbyStringID("SI_DP_NOTICE", question, send);
-
     void OnLikeChanged(bool likes)
     {
         if (likes)
@@ -67,15 +65,15 @@ public sealed class ZVCUIUnitReviewSlot : Component
         var author = comment.userUID;
         if (IsMyReview)
         {
-            Ask("SI_DP_REVIEW_DELETE", () => Send_ZVMPacket_UNIT_REVIEW_COMMENT_DELETE_REQ(m_nUnitID));
+            Prompts.Ask("SI_DP_REVIEW_DELETE", () => Send_ZVMPacket_UNIT_REVIEW_COMMENT_DELETE_REQ(m_nUnitID));
         }
         else if (IsBannedUser)
         {
-            Ask("SI_DP_REVIEW_BAN_CANCEL_DESC", () => Send_ZVMPacket_UNIT_REVIEW_USER_BAN_CANCEL_REQ(author));
+            Prompts.Ask("SI_DP_REVIEW_BAN_CANCEL_DESC", () => Send_ZVMPacket_UNIT_REVIEW_USER_BAN_CANCEL_REQ(author));
         }
         else
         {
-            Ask("SI_DP_REVIEW_BAN_DESC", () => Send_ZVMPacket_UNIT_REVIEW_USER_BAN_REQ(author));
+            Prompts.Ask("SI_DP_REVIEW_BAN_DESC", () => Send_ZVMPacket_UNIT_REVIEW_USER_BAN_REQ(author));
         }
     }
 }

@@ -92,7 +92,7 @@ public static partial class ZVCAdManager
         }
         else
         {
-            ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_NOTICE", "SI_DP_ERROR");
+            Prompts.Tell("SI_DP_ERROR");
         }
     }
 

@@ -60,7 +60,7 @@ public static partial class ZVCShopManager
 
         if (GetBuyCountLeft(ProductID) == 0)
         {
-            ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_NOTICE", "SI_PF_SHOP_SOLD_OUT");
+            Prompts.Tell("SI_PF_SHOP_SOLD_OUT");
         }
         else if (ProductCount < 1 || user.m_ShopData.GetRealPrice(product, ProductCount) < 0)
         {

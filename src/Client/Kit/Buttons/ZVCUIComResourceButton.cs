@@ -33,7 +33,7 @@ public sealed class ZVCUIComResourceButton : ZVCUIComStateButton
     {
         if (ShowItem(itemID))
         {
-            var count = ZVCScenManager.CurrentUserData()?.m_InventoryData.GetCountMiscItem(itemID) ?? 0;
+            var count = Holdings.Count(itemID);
             UpdateTextColor(bEnough: true);
             SetText(
                 string.Format(

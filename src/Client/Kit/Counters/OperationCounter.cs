@@ -57,7 +57,7 @@ public abstract class OperationCounter(int guidePage) : Component, IScroll
 
     public void OnScroll(PointerEventData eventData) => Change(m_currentCount + Math.Sign(eventData.ScrollDelta.Y));
 
-    static long Held(int itemID) => ZVCScenManager.CurrentUserData()?.m_InventoryData.GetCountMiscItem(itemID) ?? 0;
+    static long Held(int itemID) => Holdings.Count(itemID);
 
     static long Affordable((int ID, int Count) cost) => cost is { ID: not 0, Count: not 0 } ? Held(cost.ID) / cost.Count : long.MaxValue;
 

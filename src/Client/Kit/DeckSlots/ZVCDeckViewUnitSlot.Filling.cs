@@ -90,17 +90,7 @@ public sealed partial class ZVCDeckViewUnitSlot
 
     static Sprite? Panel(string name) => GetOrLoadAssetResource<Sprite>(DECK_SPRITE_BUNDLE_NAME, name);
 
-    static Sprite? GradePanel(ZVM_UNIT_GRADE grade) => Letters(grade) is { } letters ? Panel("FACE_DECK_BG_" + letters) : null;
-
-    static string? Letters(ZVM_UNIT_GRADE grade) =>
-        grade switch
-        {
-            ZVM_UNIT_GRADE.NUG_N => "N",
-            ZVM_UNIT_GRADE.NUG_R => "R",
-            ZVM_UNIT_GRADE.NUG_SR => "SR",
-            ZVM_UNIT_GRADE.NUG_SSR => "SSR",
-            _ => null,
-        };
+    static Sprite? GradePanel(ZVM_UNIT_GRADE grade) => ZVCUtil.GradeLetters(grade) is { } letters ? Panel("FACE_DECK_BG_" + letters) : null;
 
     /// <summary>All that depends on the kind alone; every mark of the last unit goes.</summary>
     /// <param name="isOwnGrade">False for enemies, which have no grade, cost or experience to show.</param>
@@ -112,7 +102,7 @@ public sealed partial class ZVCDeckViewUnitSlot
         m_imgBGPanel.Sprite = graded is null ? Panel("FACE_DECK_EMPTY") : GradePanel(graded.m_ZVM_UNIT_GRADE);
         m_imgFrame?.Color = color;
         m_lbGrade?.Color = color;
-        m_lbGrade?.Text = graded is null ? "" : Letters(graded.m_ZVM_UNIT_GRADE) ?? "";
+        m_lbGrade?.Text = graded is null ? "" : ZVCUtil.GradeLetters(graded.m_ZVM_UNIT_GRADE) ?? "";
         m_lbName?.Text = kind?.GetUnitName() ?? "";
         m_objUnitMain.SetActive(kind is not null);
         m_ZVM_UI_DECK_VIEW_UNIT_SLOT_CARD_COST_BG_Panel?.SetActive(graded is { m_bMonster: false });

@@ -166,7 +166,7 @@ public sealed class ZVCUISlotEquip : ZVCUISlot
             && item.m_EnchantLevel >= ZVMItemManager.GetMaxEquipEnchantLevel(templet.m_ZVM_ITEM_TIER)
         )
         {
-            ZVCPopupMessageManager.AddPopupMessage(ZVCStringTable.GetString("NEC_FAIL_EQUIP_ITEM_ENCHANT_MAX"));
+            Prompts.Say("NEC_FAIL_EQUIP_ITEM_ENCHANT_MAX");
         }
         else
         {

@@ -91,7 +91,7 @@ public sealed partial class ZVCUIUnitSelectList
         AdmitTheIncluded();
         if (IsBanMode && unitUID.Count < m_currentOption.iMaxMultipleSelect && ZVMOpenTagManager.IsSystemOpened(SystemOpenTagType.PVP_CASTING_BAN))
         {
-            Ask("SI_PVP_CASTING_BAN_SELECT_COMPLETE", () => m_dOnUnitSelectCommand?.Invoke([.. unitUID]));
+            Prompts.Ask("SI_PVP_CASTING_BAN_SELECT_COMPLETE", () => m_dOnUnitSelectCommand?.Invoke([.. unitUID]));
             return;
         }
 
@@ -122,6 +122,4 @@ public sealed partial class ZVCUIUnitSelectList
             ProcessByType(m_currentTargetUnitType, bForceRebuildList: true);
         }
     }
-
-    static void Ask(string key, ZVCPopupOKCancel.OnButton yes) => ZVCPopupOKCancel.OpenOKCancelBoxbyStringID("SI_DP_NOTICE", key, yes);
 }

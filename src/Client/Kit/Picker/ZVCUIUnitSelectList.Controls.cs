@@ -178,11 +178,9 @@ public sealed partial class ZVCUIUnitSelectList
         };
         if (!ZVCUtil.TryOfferMoreRoom(kind))
         {
-            Tell(nameof(ZVM_ERROR_CODE.NEC_FAIL_CANNOT_EXPAND_INVENTORY));
+            Prompts.Tell(nameof(ZVM_ERROR_CODE.NEC_FAIL_CANNOT_EXPAND_INVENTORY));
         }
     }
 
     void SetUnitListAddEffect(bool bActive) => m_objUnitListAddEffect?.SetActive(bActive);
-
-    static void Tell(string key) => ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_NOTICE", key);
 }

@@ -98,7 +98,7 @@ public sealed partial class ZVCUIUnitSelectList
     {
         if (uids.Count == 0)
         {
-            Tell("SI_DP_REMOVE_SHIP_NO_EXIST_SHIP");
+            Prompts.Tell("SI_DP_REMOVE_SHIP_NO_EXIST_SHIP");
         }
         else if (uids.Exists(uid => Dismissal.Find(army, uid)?.Kind.m_ZVM_UNIT_GRADE > ZVM_UNIT_GRADE.NUG_N))
         {
@@ -125,15 +125,15 @@ public sealed partial class ZVCUIUnitSelectList
         }
         else if (uids.Count == 0)
         {
-            Tell(ShowsOperators ? "SI_PF_NO_EXIST_SELECTED_OPERATOR" : "SI_DP_NO_EXIST_SELECTED_UNIT");
+            Prompts.Tell(ShowsOperators ? "SI_PF_NO_EXIST_SELECTED_OPERATOR" : "SI_DP_NO_EXIST_SELECTED_UNIT");
         }
         else if (uids.Exists(uid => Dismissal.Find(army, uid) is null))
         {
-            Tell(ShowsOperators ? "SI_PF_NO_EXIST_OPERATOR" : "SI_DP_NO_EXIST_UNIT");
+            Prompts.Tell(ShowsOperators ? "SI_PF_NO_EXIST_OPERATOR" : "SI_DP_NO_EXIST_UNIT");
         }
         else if (m_currentTargetUnitType != TargetTabType.Trophy && uids.Exists(uid => Dismissal.Find(army, uid) is { IsWorthKeeping: true }))
         {
-            Ask(ShowsOperators ? "SI_PF_REMOVE_OPERATOR_WARNING" : "SI_DP_REMOVE_UNIT_WARNING", () => OpenRemoveConfirmPopup(uids));
+            Prompts.Ask(ShowsOperators ? "SI_PF_REMOVE_OPERATOR_WARNING" : "SI_DP_REMOVE_UNIT_WARNING", () => OpenRemoveConfirmPopup(uids));
         }
         else
         {

@@ -52,7 +52,7 @@ public sealed partial class ZVCUIPrepareEventDeck
 
         if (Cost() is { ItemID: not 0 } cost && !user.CheckPrice(cost.Count, cost.ItemID))
         {
-            ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_NOTICE", "SI_DP_ATTACK_COST_IS_NOT_ENOUGH");
+            Prompts.Tell("SI_DP_ATTACK_COST_IS_NOT_ENOUGH");
             return false;
         }
 

@@ -74,7 +74,7 @@ public sealed partial class ZVCUIDeckViewer
     {
         if (WhyNotFreeToLeave(unitDeckIndex) is { } reason)
         {
-            ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_NOTICE", reason);
+            Prompts.Tell(reason);
             return;
         }
 

@@ -23,7 +23,7 @@ public sealed class ZVCUIVeltraneCaseNormal : SingleScreen<ZVCUIVeltraneCaseNorm
     {
         if (stage.UnlockReqItem is { } price && !ZVCUIVCNormalSlot.IsBought(stage))
         {
-            if (Operations.CheckPrice(price))
+            if (Bill.Check((price.ItemId, price.Count)))
             {
                 ZVCPacketSender.Send_ZVMPacket_VELTRANECASE_UNLOCK_REQ(ZVMEpisodeMgr.GetBattleID(stage));
             }

@@ -87,7 +87,7 @@ public sealed class OperationTab : Component
     {
         if (Category is EC_EVENT or EC_CHALLENGE && HasNoEpisode)
         {
-            Operations.Say("SI_TOAST_EP_CATEGORY_HAVE_NO_EVENT");
+            Prompts.Say("SI_TOAST_EP_CATEGORY_HAVE_NO_EVENT");
         }
         else
         {

@@ -50,7 +50,7 @@ public sealed class ZVCUIOPDailyMission : Component
         }
         else
         {
-            Operations.Notify("SI_DP_DAILY_CHECK_DAY");
+            Prompts.Tell("SI_DP_DAILY_CHECK_DAY");
         }
     }
 }

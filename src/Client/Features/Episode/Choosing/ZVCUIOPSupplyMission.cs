@@ -28,7 +28,7 @@ public sealed class ZVCUIOPSupplyMission : Component
     {
         if (!episode.IsOpenedDayOfWeek())
         {
-            Operations.Say("SI_DP_DAILY_CHECK_DAY");
+            Prompts.Say("SI_DP_DAILY_CHECK_DAY");
         }
         else if (Operations.CheckRunning(episode))
         {

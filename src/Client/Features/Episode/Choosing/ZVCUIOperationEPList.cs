@@ -99,11 +99,11 @@ public sealed class ZVCUIOperationEPList : Component
         }
         else if (episode.subTemplet is { IsOpen: false })
         {
-            Operations.Say("SI_MENU_EXCEPTION_EVENT_EXPIRED_SIMPLE");
+            Prompts.Say("SI_MENU_EXCEPTION_EVENT_EXPIRED_SIMPLE");
         }
         else if (!episode.IsOpenedDayOfWeek())
         {
-            Operations.Say("SI_DP_DAILY_CHECK_DAY");
+            Prompts.Say("SI_DP_DAILY_CHECK_DAY");
         }
         else
         {

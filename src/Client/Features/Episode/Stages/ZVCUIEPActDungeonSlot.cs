@@ -86,7 +86,7 @@ public sealed partial class ZVCUIEPActDungeonSlot : Component
         }
         else if (IsUsedUp(stage))
         {
-            Operations.Notify("SI_DP_ENTER_LIMIT_OVER");
+            Prompts.Tell("SI_DP_ENTER_LIMIT_OVER");
         }
         else
         {

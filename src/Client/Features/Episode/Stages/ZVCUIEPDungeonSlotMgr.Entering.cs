@@ -70,7 +70,7 @@ public sealed partial class ZVCUIEPDungeonSlotMgr
 
     static void OfferUnlock(ZVMStageTemplet stage, MiscItemUnit price)
     {
-        if (CheckPrice(price))
+        if (Bill.Check((price.ItemId, price.Count)))
         {
             ZVCPopupResourceConfirmBox.Instance?.Open(
                 ZVCStringTable.GetString("SI_DP_UNLOCK"),

@@ -42,7 +42,7 @@ public sealed partial class ZVCUIEquipPreset : Component, ZVCUIManager.IInventor
     {
         if (Count >= ZVMCommonConst.EQUIP_PRESET_MAX_COUNT)
         {
-            ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_NOTICE", "SI_DP_EQUIP_PRESET_SLOT_FULL");
+            Prompts.Tell("SI_DP_EQUIP_PRESET_SLOT_FULL");
             return;
         }
 

@@ -8,8 +8,6 @@ public sealed partial class ZVCUIEquipPresetSlot
     /// <summary>It answers also while it is locked, to say why.</summary>
     public ZVCUIComStateButton m_csbtnApplyPreset = null!;
 
-    static void Tell(string key) => ZVCPopupMessageManager.AddPopupMessage(ZVCStringTable.GetString(key));
-
     /// <summary>None where it has been seized, which the player is told.</summary>
     ZVMUnitData? FreeUnit()
     {
@@ -37,7 +35,7 @@ public sealed partial class ZVCUIEquipPresetSlot
 
         if (!unit.GetValidEquipUids().Any())
         {
-            Tell("SI_DP_EQUIP_PRESET_UNIT_EQUIP_EMPTY");
+            Prompts.Say("SI_DP_EQUIP_PRESET_UNIT_EQUIP_EMPTY");
             return;
         }
 
@@ -72,7 +70,7 @@ public sealed partial class ZVCUIEquipPresetSlot
             .FirstOrDefault(static code => code != ZVM_ERROR_CODE.NEC_OK, ZVM_ERROR_CODE.NEC_OK);
         if ((WhyUnsuited(preset) ?? (busy == ZVM_ERROR_CODE.NEC_OK ? null : $"{busy}")) is { } refusal)
         {
-            Tell(refusal);
+            Prompts.Say(refusal);
             return;
         }
 
@@ -80,7 +78,7 @@ public sealed partial class ZVCUIEquipPresetSlot
         var outfit = ZVMItemManager.GetOutfitWithPreset(unit, preset.equipUids, user.m_InventoryData);
         if (ZVCUtil.IsPrivateEquipAlreadyEquipped(outfit))
         {
-            ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_NOTICE", "NEC_FAIL_EQUIP_PRIVATE");
+            Prompts.Tell("NEC_FAIL_EQUIP_PRIVATE");
         }
         else if (!outfit.SequenceEqual(unit.EquipItemUids))
         {
@@ -92,12 +90,12 @@ public sealed partial class ZVCUIEquipPresetSlot
     {
         if (preset.Pieces.Exists(piece => piece?.Templet?.CheckEquipEnable(unit.m_UnitID) == false))
         {
-            Tell("SI_DP_EQUIP_PRESET_PRIVATE_EQUIP");
+            Prompts.Say("SI_DP_EQUIP_PRESET_PRIVATE_EQUIP");
         }
 
         if (!unit.IsUnlockAccessory2() && preset.Pieces[(int)ITEM_EQUIP_POSITION.IEP_ACC2] is not null)
         {
-            Tell("SI_DP_EQUIP_PRESET_APPLY_SLOT_LOCKED");
+            Prompts.Say("SI_DP_EQUIP_PRESET_APPLY_SLOT_LOCKED");
         }
     }
 }

@@ -47,15 +47,9 @@ public sealed partial class ZVCUIChangeLobby
 
     void UpdateBGSlotList()
     {
-        while (m_listBGSlot.Count < m_listBGTemplet.Count)
-        {
-            m_listBGSlot.Add(m_pfbBGSlot.Copy(m_ScrollRect.Content!));
-            m_listBGSlot[^1].Init();
-        }
-
+        m_listBGSlot.ShowCopies(m_listBGTemplet.Count, m_pfbBGSlot, m_ScrollRect.Content!, static slot => slot.Init());
         foreach (var (index, slot) in m_listBGSlot.Index())
         {
-            slot.Object.SetActive(index < m_listBGTemplet.Count);
             if (m_listBGTemplet.ElementAtOrDefault(index) is { m_ItemMiscID: var id })
             {
                 slot.Object.Name = $"Place{id}";

@@ -30,7 +30,7 @@ public sealed class ZVCUIHangarBuildSlot : Component
     public static List<(int ItemID, int Count)> PriceOf(ZVMShipBuildTemplet? build) =>
         [.. build?.BuildMaterialList.Select(static item => (item.m_ShipBuildMaterialID, item.m_ShipBuildMaterialCount)) ?? []];
 
-    public static bool IsAffordable(ZVMShipBuildTemplet? build) => PriceOf(build).TrueForAll(static item => Holdings.Count(item.ItemID) >= item.Count);
+    public static bool IsAffordable(ZVMShipBuildTemplet? build) => Bill.CanPay(PriceOf(build));
 
     public void SetData(ZVMShipBuildTemplet templet, bool IsNew)
     {
@@ -49,7 +49,7 @@ public sealed class ZVCUIHangarBuildSlot : Component
         m_objOwned.SetActive(IsOwned(user, ShipID));
         m_objLock.SetActive(!isUnlocked);
         m_lbLock.Text = isUnlocked ? "" : GetUnlockConditionText(build);
-        GrowthCosts.Show(m_lstCost, PriceOf(build));
+        Bill.Show(m_lstCost, PriceOf(build));
         m_btnBuild.SetLock(!isUnlocked || !IsAffordable(build));
     }
 

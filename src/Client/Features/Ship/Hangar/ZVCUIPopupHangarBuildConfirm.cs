@@ -21,7 +21,7 @@ public sealed class ZVCUIPopupHangarBuildConfirm : Popup<ZVCUIPopupHangarBuildCo
         build = () => onTryBuildShip(shipID);
         m_lbTitle.Text = ZVCStringTable.GetString("SI_DP_HANGAR_CONFIRM", kind?.GetUnitName());
         m_Card.SetData(kind, 0, false, null);
-        GrowthCosts.Show(m_lstCost, ZVCUIHangarBuildSlot.PriceOf(ZVMShipManager.GetShipBuildTemplet(shipID)));
+        Bill.Show(m_lstCost, ZVCUIHangarBuildSlot.PriceOf(ZVMShipManager.GetShipBuildTemplet(shipID)));
         UIOpened();
     }
 

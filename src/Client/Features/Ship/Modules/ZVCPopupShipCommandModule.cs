@@ -120,8 +120,6 @@ public sealed class ZVCPopupShipCommandModule : SingleScreen<ZVCPopupShipCommand
         );
     }
 
-    static void Say(string key) => ZVCPopupMessageManager.AddPopupMessage(ZVCStringTable.GetString(key));
-
     void Select(int moduleIndex)
     {
         m_curSelectedModuleIndex = moduleIndex;
@@ -137,7 +135,7 @@ public sealed class ZVCPopupShipCommandModule : SingleScreen<ZVCPopupShipCommand
 
         m_objDetail.SetActive(Selected is not null);
         m_objHint.SetActive(Selected is null);
-        GrowthCosts.Show(m_lstCostSlot, RerollPrice);
+        Bill.Show(m_lstCostSlot, RerollPrice);
         m_btnReroll.SetLock(Selected is not { HasFreeSocket: true });
         m_btnConfirm.SetLock(!IsCandidatePending);
     }
@@ -177,7 +175,7 @@ public sealed class ZVCPopupShipCommandModule : SingleScreen<ZVCPopupShipCommand
     {
         if (moduleIndex >= m_curShipData.ShipCommandModule.Count)
         {
-            Say("SI_PF_SHIP_COMMAND_MODULE_SLOT_NOT_OPEN");
+            Prompts.Say("SI_PF_SHIP_COMMAND_MODULE_SLOT_NOT_OPEN");
         }
         else if (!IsShipAway())
         {
@@ -190,11 +188,11 @@ public sealed class ZVCPopupShipCommandModule : SingleScreen<ZVCPopupShipCommand
     {
         if (Selected is not { HasFreeSocket: true })
         {
-            Say("SI_PF_SHIP_COMMAND_MODULE_SLOT_ALL_LOCK");
+            Prompts.Say("SI_PF_SHIP_COMMAND_MODULE_SLOT_ALL_LOCK");
         }
-        else if (RerollPrice.Exists(static item => Holdings.Count(item.ItemID) < item.Count))
+        else if (!Bill.CanPay(RerollPrice))
         {
-            GrowthCosts.OfferMissing(RerollPrice);
+            Bill.OfferMissing(RerollPrice);
         }
         else if (!IsShipAway())
         {

@@ -53,7 +53,7 @@ public sealed class ZVCPopupShipCommandModuleSlotSocket : Component
         var title = $"{GetString("SI_PF_SHIP_COMMAND_MODULE")} {m_moduleIndex + 1}";
         if (ZVCPopupShipCommandModule.IsCandidatePending)
         {
-            ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_NOTICE", "NEC_FAIL_SHIP_COMMAND_MODULE_LOCK_NO_CONFIRM");
+            Prompts.Tell("NEC_FAIL_SHIP_COMMAND_MODULE_LOCK_NO_CONFIRM");
         }
         else if (m_curSlotData is { isLock: true })
         {

@@ -69,8 +69,8 @@ public sealed partial class ZVCUIShipInfoRepair : Component
         m_Limit.UpdateShipData(info);
         ShipStats.Compare(m_lstStat, info.ShipData, after);
         m_SkillPanel.SetData(info.ShipData, after);
-        GrowthCosts.Show(m_lstCost, step.Price.FindAll(static item => item.ItemID != ZVMMain.IMI_CREDIT));
-        GrowthCosts.ShowCredits(m_lbCredit, step.Price.Find(static item => item.ItemID == ZVMMain.IMI_CREDIT).Count);
+        Bill.Show(m_lstCost, step.Price.FindAll(static item => item.ItemID != ZVMMain.IMI_CREDIT));
+        Bill.ShowPrice(m_lbCredit, step.Price.Find(static item => item.ItemID == ZVMMain.IMI_CREDIT).Count);
         m_objCostShip.SetActive(info.eRepairState == RepairState.LimitBreak);
         ShowCostShip(m_CostShipSlot, info.CostShipUID);
         m_lbStep.Text = ZVCStringTable.GetString(TitleKeyOf(info.eRepairState));
@@ -99,10 +99,10 @@ public sealed partial class ZVCUIShipInfoRepair : Component
                 ZVCUIHangarShipyardPopup.Instance?.Open(info, () => Send(step));
                 break;
             case NEC_FAIL_SHIP_LIMITBREAK_INVALID_CONSUMED_SHIP_ID:
-                ZVCPopupMessageManager.AddPopupMessage(ZVCStringTable.GetString("SI_PF_SHIP_LIMITBREAK_NOT_CHOICE_SHIP"));
+                Prompts.Say("SI_PF_SHIP_LIMITBREAK_NOT_CHOICE_SHIP");
                 break;
             case NEC_FAIL_INVALID_ITEM_ID or NEC_FAIL_INSUFFICIENT_ITEM:
-                GrowthCosts.OfferMissing(step.Price);
+                Bill.OfferMissing(step.Price);
                 break;
             case var refusal:
                 ZVCPopupMessageManager.AddPopupMessage(refusal);

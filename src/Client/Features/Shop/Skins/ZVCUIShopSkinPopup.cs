@@ -92,7 +92,7 @@ public sealed partial class ZVCUIShopSkinPopup : SingleScreen<ZVCUIShopSkinPopup
         InitLooks();
         ZVCUtil.SetBindFunction(m_cbtnShopBuy, () => ZVCPopupShopBuyConfirm.Instance?.Open(m_Product!, ZVCShopManager.TryProductBuy));
         ZVCUtil.SetBindFunction(m_cbtnUnitInfoEquip, () => ZVCPacketSender.Send_ZVMPacket_SET_UNIT_SKIN_REQ(m_SelectedUnitUID, m_SelectedSkinID));
-        ZVCUtil.SetBindFunction(m_cbtnShopTry, () => ZVCPopupOKCancel.OpenOKCancelBoxbyStringID("SI_DP_NOTICE", "SI_DP_COLLECTION_TRAINING_MODE_CHANGE_REQ", TryOn));
+        ZVCUtil.SetBindFunction(m_cbtnShopTry, () => Prompts.Ask("SI_DP_COLLECTION_TRAINING_MODE_CHANGE_REQ", TryOn));
         Object.Hide();
     }
 

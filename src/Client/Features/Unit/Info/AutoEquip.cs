@@ -13,7 +13,7 @@ static class AutoEquip
     {
         if (Array.TrueForAll(positions, position => unit.GetEquipUid(position) > 0))
         {
-            ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_NOTICE", "SI_PF_EQUIP_ALREADY_FULL_EQUIPMENT");
+            Prompts.Tell("SI_PF_EQUIP_ALREADY_FULL_EQUIPMENT");
             return;
         }
 

@@ -61,8 +61,6 @@ public sealed class UnitActions : Component
         ZVCUtil.SetCanvasGroupAlpha(button.GetComponent<OpacityGroup>(), isEnabled ? 1 : DisabledAlpha);
     }
 
-    static void Ask(string question, ZVCPopupOKCancel.OnButton onOK) => ZVCPopupOKCancel.OpenOKCancelBoxbyStringID("SI_DP_NOTICE", question, onOK);
-
     /// <summary>The toggles follow the record, so that a refused request leaves them right.</summary>
     void ShowMarks()
     {
@@ -97,7 +95,7 @@ public sealed class UnitActions : Component
     {
         if (!IsSeizedUnit())
         {
-            Ask("SI_DP_MOVE_TO_TEST_MODE", () => ZVCScenManager.GetScenManager()?.Get_SCEN_GAME()?.PlayPracticeGame(unit));
+            Prompts.Ask("SI_DP_MOVE_TO_TEST_MODE", () => ZVCScenManager.GetScenManager()?.Get_SCEN_GAME()?.PlayPracticeGame(unit));
         }
     }
 
@@ -113,7 +111,7 @@ public sealed class UnitActions : Component
     {
         if (ZVMUnitManager.GetUnitTempletBase(unit) is { } templet)
         {
-            Ask("SI_DP_MOVE_TO_COLLECTION", () => ZVCContentManager.MoveToShortCut(ZVM_SHORTCUT_TYPE.SHORTCUT_COLLECTION_UNIT, templet.m_UnitStrID));
+            Prompts.Ask("SI_DP_MOVE_TO_COLLECTION", () => ZVCContentManager.MoveToShortCut(ZVM_SHORTCUT_TYPE.SHORTCUT_COLLECTION_UNIT, templet.m_UnitStrID));
         }
     }
 
@@ -121,7 +119,7 @@ public sealed class UnitActions : Component
     {
         if (unit.isPermanentContract)
         {
-            Ask("SI_DP_LOYALTY_LIFETIME_RECALL", () => ZVCUILifetime.Instance?.Open(unit, replay: true));
+            Prompts.Ask("SI_DP_LOYALTY_LIFETIME_RECALL", () => ZVCUILifetime.Instance?.Open(unit, replay: true));
         }
         else if (unit.loyalty < ZVMConst.Unit.LoyaltyMax)
         {
@@ -129,7 +127,7 @@ public sealed class UnitActions : Component
         }
         else if (!IsSeizedUnit())
         {
-            Ask("SI_POPUP_UNIT_INFO_LOYALTY_100", () => ZVCContentManager.MoveToShortCut(ZVM_SHORTCUT_TYPE.SHORTCUT_UNIT_LIFETIME, $"{unit.m_UnitUID}"));
+            Prompts.Ask("SI_POPUP_UNIT_INFO_LOYALTY_100", () => ZVCContentManager.MoveToShortCut(ZVM_SHORTCUT_TYPE.SHORTCUT_UNIT_LIFETIME, $"{unit.m_UnitUID}"));
         }
     }
 }

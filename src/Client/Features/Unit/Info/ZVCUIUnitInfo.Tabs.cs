@@ -165,7 +165,7 @@ public sealed partial class ZVCUIUnitInfo
 
         if (m_curUIState == LIMIT_BREAK && ZVMUnitLimitBreakManager.IsMaxLimitBreak(unit, bIsMaxTrancendence: true))
         {
-            ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_NOTICE", "SI_DP_ALREADY_LIMITBREAK_MAX");
+            Prompts.Tell("SI_DP_ALREADY_LIMITBREAK_MAX");
             return;
         }
 

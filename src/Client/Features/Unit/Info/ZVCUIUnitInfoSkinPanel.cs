@@ -102,19 +102,7 @@ public sealed class ZVCUIUnitInfoSkinPanel : Component
         }
     }
 
-    void SetSlotCount(int count)
-    {
-        while (m_lstSlot.Count < count)
-        {
-            m_lstSlot.Add(m_pfbSkinSlot.Object.Copy(m_rtSlotRoot).GetComponent<ZVCUISkinSlot>()!);
-            m_lstSlot[^1].Init(SelectSkin);
-        }
-
-        foreach (var (place, slot) in m_lstSlot.Index())
-        {
-            slot.Object.SetActive(place < count);
-        }
-    }
+    void SetSlotCount(int count) => m_lstSlot.ShowCopies(count, m_pfbSkinSlot, m_rtSlotRoot, slot => slot.Init(SelectSkin));
 
     void OnClickBuy()
     {
@@ -124,7 +112,7 @@ public sealed class ZVCUIUnitInfoSkinPanel : Component
         }
         else
         {
-            ZVCPopupMessageManager.AddPopupMessage(ZVCStringTable.GetString("SI_DP_SKIN_LOCK"));
+            Prompts.Say("SI_DP_SKIN_LOCK");
         }
     }
 }

@@ -67,7 +67,7 @@ public sealed class ZVCUIUnitInfoSkillTrain : Component
 
     void UpdateCosts()
     {
-        GrowthCosts.Show(m_lstCostItemUI, Prices);
+        Bill.Show(m_lstCostItemUI, Prices);
         m_objMastered.SetActive(m_SkillTemplet is not null && NextLevel is null);
         m_itemLimitBreak.Object.SetActive(NextLevel?.m_UnlockReqUpgrade > 0);
         if (NextLevel is { m_UnlockReqUpgrade: > 0 } next && ZVMUnitManager.GetUnitTempletBase(m_UnitData) is { } templet)
@@ -95,7 +95,7 @@ public sealed class ZVCUIUnitInfoSkillTrain : Component
                 ZVCPacketSender.Send_Packet_ZVMPacket_UNIT_SKILL_UPGRADE_REQ(m_UnitData!.m_UnitUID, SelectedSkillID);
                 break;
             case NEC_FAIL_UNIT_SKILL_NOT_ENOUGH_ITEM:
-                GrowthCosts.OfferMissing(Prices);
+                Bill.OfferMissing(Prices);
                 break;
             case NEC_FAIL_UNIT_SKILL_NEED_LIMIT_BREAK or NEC_FAIL_WARFARE_DOING or NEC_FAIL_DIVE_DOING:
                 ZVCPopupMessageManager.AddPopupMessage(code);

@@ -56,7 +56,7 @@ public sealed class ZVCGameHUDRepeatOperation : Component
 
         if (game.MultiplyReward > 1)
         {
-            ZVCPopupMessageManager.AddPopupMessage(ZVCStringTable.GetString("SI_DP_DOUBLE_OPERATION_CANNOT_REPEAT"));
+            Prompts.Say("SI_DP_DOUBLE_OPERATION_CANNOT_REPEAT");
             return;
         }
 

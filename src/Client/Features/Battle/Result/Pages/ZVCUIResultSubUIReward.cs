@@ -27,7 +27,7 @@ public sealed class ZVCUIResultSubUIReward : ResultSlotPage
         Selected,
     }
 
-    public static long DoubleTokenCount => ZVCScenManager.CurrentUserData()?.m_InventoryData.GetCountMiscItem(DoubleTokenID) ?? 0;
+    public static long DoubleTokenCount => Holdings.Count(DoubleTokenID);
 
     ZVCUISlot? PvpPointSlot =>
         m_lstSlot.Select(static slot => slot.m_ZVCUISlot).FirstOrDefault(static slot => slot.GetSlotData()?.ID == PvpPointID);

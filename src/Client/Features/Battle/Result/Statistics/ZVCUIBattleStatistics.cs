@@ -39,16 +39,14 @@ public sealed partial class ZVCUIBattleStatistics : SingleScreen<ZVCUIBattleStat
 
         List<UnitBattleData?> left = [data.mainShipA, .. Sorted(data.teamA, bDps)];
         List<UnitBattleData?> right = [data.mainShipB, .. Sorted(data.teamB, bDps)];
-        while (m_slotList.Count < Math.Max(left.Count, right.Count))
-        {
-            m_slotList.Add(m_pfbSlot.Copy(m_contents));
-        }
-
+        m_slotList.ShowCopies(Math.Max(left.Count, right.Count), m_pfbSlot, m_contents);
         foreach (var (i, row) in m_slotList.Index())
         {
-            row.Object.SetActive(i < Math.Max(left.Count, right.Count));
             row.m_slotA.SetData(left.ElementAtOrDefault(i), bDps ? data.maxDps : data.maxValue, bDps, isFirst: i == 0);
             row.m_slotB.SetData(right.ElementAtOrDefault(i), bDps ? data.maxDps : data.maxValue, bDps, isFirst: i == 0);
+            var (bans, boosts) = (i > 0 && data.m_bBanGame, i > 0 && data.m_bUpUnitGame);
+            row.m_slotA.MarkBan(data.m_bHideUpBanUITeamA ? null : left.ElementAtOrDefault(i), bans, boosts);
+            row.m_slotB.MarkBan(right.ElementAtOrDefault(i), bans, boosts);
         }
     }
 

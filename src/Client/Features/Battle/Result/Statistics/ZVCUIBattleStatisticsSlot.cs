@@ -10,8 +10,9 @@ public sealed class ZVCUIBattleStatisticsSlot : Component
 /// <summary>Half of a row.</summary>
 public sealed class BattleStatisticsUnit : Component
 {
-    // TODO(ZVCUIGauntletResult): a ZVCDeckViewUnitSlot in place of the slot, which marks the match's banned and raised units
     public ZVCUISlot unitSlot = null!;
+    public SceneObject objBan = null!;
+    public Label banText = null!;
     public Label nameText = null!;
     public Label details = null!;
     public Image damageSlider = null!;
@@ -46,6 +47,9 @@ public sealed class BattleStatisticsUnit : Component
         void ShowBar(Image bar, Label figure, float value) =>
             (bar.FillAmount, figure.Text) = (value / (maxValue > 0 ? maxValue : 1), $"{(long)value:#,##0}");
     }
+
+    public void MarkBan(ZVCUIBattleStatistics.UnitBattleData? data, bool showsBans, bool showsBoosts) =>
+        BanMark.Show(data is null ? null : BanMark.Of(ZVMUnitManager.GetUnitTempletBase(data.UnitID), showsBans, showsBoosts), objBan, banText);
 
     static IEnumerable<string> Details(ZVCUIBattleStatistics.UnitBattleData data, bool isFirst)
     {
