@@ -26,6 +26,12 @@ local CONTENTS = {
     { "EXTRACT", 50, "ICON_SHARE" },
 }
 
+-- The picture behind the announcement.
+local ROOMS = {
+    BASE_FACTORY = "WORKSHOP", HANGER_SHIPBUILD = "HANGAR", LAB_LIMITBREAK = "LAB", REARM = "LAB", EXTRACT = "LAB",
+    PERSONNAL_SCOUT = "PERSONNEL", PERSONNAL_LIFETIME = "PERSONNEL",
+}
+
 CONTENTS_UNLOCK_TEMPLET = {}
 
 for i, content in ipairs(CONTENTS) do
@@ -37,7 +43,7 @@ for i, content in ipairs(CONTENTS) do
         m_UnlockReqValue = content[2],
         m_PopupTitle = "SI_UNLOCK_" .. content[1] .. "_TITLE",
         m_PopupDesc = "SI_UNLOCK_" .. content[1] .. "_DESC",
-        m_PopupImageName = "ab_ui_backdrop@" .. ({ "STAGES", "SHOP", "UNIT" })[i % 3 + 1],
+        m_PopupImage = "ab_ui_rooms@" .. (ROOMS[content[1]] or "HALL"),
         m_PopupIconAssetBundleName = "kit",
         m_PopupIconImage = content[3],
     }

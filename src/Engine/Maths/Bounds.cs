@@ -9,9 +9,6 @@ public readonly record struct Bounds(Vector3 Min, Vector3 Max)
 
     public Vector3 Center => (Min + Max) / 2;
 
-    /// <summary>Half the size.</summary>
-    public Vector3 Extents => IsEmpty ? Vector3.Zero : (Max - Min) / 2;
-
     public Vector3 Size => IsEmpty ? Vector3.Zero : Max - Min;
 
     public bool IsEmpty => Max.X < Min.X;

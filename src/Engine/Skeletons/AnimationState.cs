@@ -83,14 +83,6 @@ public sealed class AnimationState(SkeletonData data)
         return entry;
     }
 
-    public void ClearTracks()
-    {
-        for (var i = 0; i < tracks.Count; i++)
-        {
-            ClearTrack(i);
-        }
-    }
-
     public void ClearTrack(int track)
     {
         if (GetCurrent(track) is { } entry)

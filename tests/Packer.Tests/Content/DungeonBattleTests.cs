@@ -40,6 +40,18 @@ public sealed class DungeonBattleTests(LoadedTables tables) : IClassFixture<Load
         }
     }
 
+    [Fact]
+    public void The_last_stage_of_every_episode_and_difficulty_can_be_won()
+    {
+        var endings = ZVMStageTemplet
+            .Values.Where(static stage => stage.DungeonTempletBase is { m_DungeonType: not ZVM_DUNGEON_TYPE.NDT_CUTSCENE })
+            .GroupBy(static stage => (stage.EpisodeId, stage.m_Difficulty))
+            .Select(static stages => stages.MaxBy(static stage => stage.DungeonTempletBase!.m_DungeonLevel)!.DungeonTempletBase!);
+
+        var lost = endings.Where(dungeon => Wins(dungeon, Squad.Grown with { Level = 100 }, fights: 1) == 0);
+        Assert.Equal("", string.Join(' ', lost.Select(static dungeon => dungeon.m_DungeonStrID)));
+    }
+
     static IEnumerable<ZVMDungeonTempletBase> Story(int episode) =>
         ZVMEpisodeTemplet
             .Find(episode)!

@@ -4,7 +4,7 @@ namespace Veltrane.Client;
 public sealed class RecallMark : Component
 {
     ZVMUnitData? unit;
-    float m_fDeltaTime;
+    readonly Metronome clock = new();
 
     public ZVCUIComStateButton m_btnRecall = null!;
     public Label m_lbRecallTime = null!;
@@ -13,7 +13,7 @@ public sealed class RecallMark : Component
 
     public void SetData(ZVMUnitData? unitData)
     {
-        (unit, m_fDeltaTime) = (unitData, 0);
+        unit = unitData;
         Object.SetActive(ZVCRecallManager.IsRecallTargetUnit(unitData, Now));
         SetRecallRemainTime();
     }
@@ -22,8 +22,7 @@ public sealed class RecallMark : Component
 
     protected override void OnFrame()
     {
-        m_fDeltaTime += Time.Delta;
-        if (m_fDeltaTime > 1)
+        if (clock.Tick())
         {
             SetData(unit);
         }

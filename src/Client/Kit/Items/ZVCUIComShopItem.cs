@@ -5,7 +5,7 @@ public sealed class ZVCUIComShopItem : Component
 {
     /// <summary>In ticks; none while nothing is counted down.</summary>
     long? m_ShopPackageNextResetTime;
-    float m_fDeltaTime;
+    readonly Metronome clock = new();
 
     public ZVCUIComStateButton m_btnShopPackageItem = null!;
     public Image? m_imgShopItemIcon;
@@ -21,7 +21,7 @@ public sealed class ZVCUIComShopItem : Component
 
     public void SetData()
     {
-        (m_fDeltaTime, m_ShopPackageNextResetTime) = (0, null);
+        m_ShopPackageNextResetTime = null;
         ZVCUtil.SetBindFunction(m_btnShopPackageItem, OnClickShopItem);
         if (ShopItemTemplet.Find(m_ShopPackageItemId) is not { PriceTemplet: { } priceItem } product)
         {
@@ -48,10 +48,8 @@ public sealed class ZVCUIComShopItem : Component
 
     protected override void OnFrame()
     {
-        m_fDeltaTime += Time.Delta;
-        if (m_fDeltaTime > 1)
+        if (clock.Tick())
         {
-            m_fDeltaTime -= 1;
             UpdateShopPackageRemainTime();
         }
     }

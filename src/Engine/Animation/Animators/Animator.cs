@@ -34,9 +34,6 @@ public sealed partial class Animator : Component, IMoving
         return layer >= 0 && layer < layers.Length ? layers[layer].Info : default;
     }
 
-    /// <summary>-1 where there is no layer of that name.</summary>
-    public int GetLayerIndex(string name) => Data?.Layers is { } names ? names.ToList().IndexOf(name) : -1;
-
     public bool HasState(string name) => Data?.Find(name) is not null;
 
     /// <summary>The movement of that exact name, for its length.</summary>

@@ -15,8 +15,6 @@ public sealed class Curve
 
     public ReadOnlySpan<CurveKey> Keys => keys;
 
-    public int KeyCount => keys.Length;
-
     public static Curve Constant(float value) => new(new CurveKey(0, value), new CurveKey(1, value));
 
     /// <summary>Straight from one value to another, at times 0 and 1.</summary>

@@ -10,7 +10,7 @@ public sealed partial class ZVCUIContractV3 : SingleScreen<ZVCUIContractV3>
     static readonly int[] PlainResources = [1001, 1034, ZVMMain.IMI_QUARTZ];
 
     DateTime m_NextResetUTC;
-    float m_fDeltaTime;
+    readonly Metronome clock = new();
 
     public ZVCUIComStateButton m_btnContractPool = null!;
     public ZVCUIComStateButton m_btnShopShortcut = null!;
@@ -77,12 +77,11 @@ public sealed partial class ZVCUIContractV3 : SingleScreen<ZVCUIContractV3>
 
     protected override void OnFrame()
     {
-        if ((m_fDeltaTime += Time.Delta) < 1)
+        if (!clock.Tick())
         {
             return;
         }
 
-        m_fDeltaTime = 0;
         UpdateRemainTime();
         if (ZVCSynchronizedTime.IsFinished(m_NextResetUTC))
         {

@@ -7,7 +7,7 @@ public sealed class ZVCUIDeckViewSupportSlot : Component
 
     Action<long>? dOnSelect;
     DateTime m_lastUsedTime;
-    float m_time;
+    readonly Metronome clock = new();
 
     public ZVCUIComStateButton m_btn = null!;
     public ZVCUISlotProfile m_slot = null!;
@@ -59,9 +59,8 @@ public sealed class ZVCUIDeckViewSupportSlot : Component
 
     protected override void OnFrame()
     {
-        if (m_objCoolTime.ActiveSelf && (m_time += Time.Delta) > 1)
+        if (m_objCoolTime.ActiveSelf && clock.Tick())
         {
-            m_time -= 1;
             SetCooltime();
         }
     }

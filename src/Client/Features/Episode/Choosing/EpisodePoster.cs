@@ -6,7 +6,7 @@ namespace Veltrane.Client;
 /// </summary>
 public sealed class EpisodePoster : Component
 {
-    float m_time;
+    readonly Metronome clock = new();
 
     public ZVCUIComStateButton m_Button = null!;
     public Image m_imgBG = null!;
@@ -29,7 +29,8 @@ public sealed class EpisodePoster : Component
     /// <param name="gate">What has to be open besides the episode itself.</param>
     public void SetData(ZVMEpisodeTemplet? episode, ContentsType gate = ContentsType.None)
     {
-        (Episode, Gate, m_time) = (episode, gate, 0);
+        (Episode, Gate) = (episode, gate);
+        clock.Restart();
         Object.SetActive(episode is not null);
         if (episode is null)
         {
@@ -47,13 +48,11 @@ public sealed class EpisodePoster : Component
 
     protected override void OnFrame()
     {
-        m_time += Time.Delta;
-        if (m_time < 1 || Episode is not { } episode)
+        if (!clock.Tick() || Episode is not { } episode)
         {
             return;
         }
 
-        m_time = 0;
         var wasOpen = !IsLocked;
         ShowState(episode);
         if (wasOpen && episode.subTemplet is { IsOpen: false })

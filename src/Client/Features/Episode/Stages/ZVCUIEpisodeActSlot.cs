@@ -8,7 +8,7 @@ public sealed class ZVCUIEpisodeActSlot : Component
     ZVCUIComToggleGroup? m_ToggleGroup;
     SceneObject? unlockEffect;
     bool isEpisode;
-    float m_deltaTime;
+    readonly Metronome clock = new();
 
     public ZVCUIComToggle m_ToggleButton = null!;
     public Label m_lbTitle = null!;
@@ -95,10 +95,8 @@ public sealed class ZVCUIEpisodeActSlot : Component
     /// <summary>One that waits for its date counts down, and opens by itself.</summary>
     protected override void OnFrame()
     {
-        m_deltaTime += Time.Delta;
-        if (m_deltaTime > 1 && m_ToggleButton.m_bLock)
+        if (clock.Tick() && m_ToggleButton.m_bLock)
         {
-            m_deltaTime = 0;
             SetData(Act, m_ToggleGroup, isEpisode);
         }
     }

@@ -4,9 +4,8 @@ namespace Veltrane.Client;
 public sealed class ZVCUILobbyMenuContract : ZVCUILobbyMenuButtonBase
 {
     const string NoTime = "--:--:--";
-    const float SecondsBetweenUpdates = 1;
 
-    float m_fUpdateTimer = SecondsBetweenUpdates;
+    readonly Metronome clock = new();
 
     public ZVCUIComStateButton? m_csbtnMenu;
     public SceneObject? m_objAlert;
@@ -29,9 +28,8 @@ public sealed class ZVCUILobbyMenuContract : ZVCUILobbyMenuButtonBase
 
     protected override void OnFrame()
     {
-        if (!m_bLocked && (m_fUpdateTimer -= Time.Delta) <= 0)
+        if (!m_bLocked && clock.Tick())
         {
-            m_fUpdateTimer = SecondsBetweenUpdates;
             ContentsUpdate(null);
         }
     }

@@ -5,13 +5,11 @@ namespace Veltrane.Client;
 /// <summary>The way to the season pass. It is there only while a season runs.</summary>
 public sealed class ZVCUILobbyMenuEventPass : ZVCUILobbyMenuButtonBase
 {
-    const float SecondsBetweenLooks = 1;
-
     /// <summary>Since when the missions' dots are known; shared by all these buttons, and kept while the lobby is closed.</summary>
     static DateTime initUTCTime;
 
     ZVMEventPassTemplet? m_EventPassTemplet;
-    float updateTimer;
+    readonly Metronome clock = new(isDueAtOnce: true);
 
     public ZVCUIComStateButton? m_csbtnMenu;
     public SceneObject? m_objNotify;
@@ -44,13 +42,11 @@ public sealed class ZVCUILobbyMenuEventPass : ZVCUILobbyMenuButtonBase
     /// <summary>Every frame, also while the button is hidden: the season may begin.</summary>
     public void UpdateEventPassEnabled()
     {
-        updateTimer -= Time.Delta;
-        if (updateTimer > 0)
+        if (!clock.Tick())
         {
             return;
         }
 
-        updateTimer = SecondsBetweenLooks;
         CheckButtonEnable();
         CheckResetMissionTime();
         if (Object.ActiveSelf && m_EventPassTemplet is null)

@@ -3,9 +3,7 @@ namespace Veltrane.Client;
 /// <summary>The way to the arena, with what is left of tickets and points.</summary>
 public sealed class ZVCUILobbyMenuPVP : ZVCUILobbyMenuButtonBase
 {
-    const float SecondsBetweenLooks = 1;
-
-    double m_fPrevUpdateTime;
+    readonly Metronome clock = new(isDueAtOnce: true);
 
     public ZVCUIComStateButton? m_csbtnMenu;
     public Label? m_lbSeasonDesc;
@@ -32,9 +30,8 @@ public sealed class ZVCUILobbyMenuPVP : ZVCUILobbyMenuButtonBase
 
     protected override void OnFrame()
     {
-        if (!m_bLocked && Time.Now > m_fPrevUpdateTime + SecondsBetweenLooks)
+        if (!m_bLocked && clock.Tick())
         {
-            m_fPrevUpdateTime = Time.Now;
             ContentsUpdate(ZVCScenManager.CurrentUserData());
         }
     }

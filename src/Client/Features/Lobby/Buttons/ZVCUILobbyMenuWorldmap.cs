@@ -4,12 +4,10 @@ namespace Veltrane.Client;
 // TODO(ZVC_SCEN_WORLDMAP): once the door leads somewhere, its layout gets the notes of missions, palace, boss and trim
 public sealed class ZVCUILobbyMenuWorldmap : ZVCUILobbyMenuButtonBase
 {
-    const float SecondsBetweenLooks = 1;
-
     /// <summary>UTC ticks of missions that run, the earliest first.</summary>
     readonly List<long> m_lstCompleteTime = [];
     int m_iCompleteMissionCount;
-    float m_fUpdateTimer = SecondsBetweenLooks;
+    readonly Metronome clock = new();
 
     public ZVCUIComStateButton? m_csbtnMenu;
     public SceneObject? m_objNoOngoingMission;
@@ -55,13 +53,11 @@ public sealed class ZVCUILobbyMenuWorldmap : ZVCUILobbyMenuButtonBase
 
     protected override void OnFrame()
     {
-        m_fUpdateTimer -= Time.Delta;
-        if (m_bLocked || m_fUpdateTimer > 0)
+        if (m_bLocked || !clock.Tick())
         {
             return;
         }
 
-        m_fUpdateTimer = SecondsBetweenLooks;
         UpdateFierceTimeUI();
         var finished = m_lstCompleteTime.Count(ZVCSynchronizedTime.IsFinished);
         if (finished > 0)

@@ -3,14 +3,12 @@ namespace Veltrane.Client;
 // The banners of what goes on now. One whose time is over leaves within a second.
 public sealed partial class ZVCUILobbyEventPanel
 {
-    const float SecondsBetweenLooks = 1;
-
     readonly Stack<ZVCUILobbyMenuEvent> m_stkEventObjects = new();
     List<ZVMEventTabTemplet> m_lstEventTabTemplet = [];
 
     /// <summary>When the first of them ends.</summary>
     DateTime m_tFirstEventEndDateUTC;
-    float m_fDelatTime;
+    readonly Metronome clock = new();
 
     public SceneObject? m_objEvent;
     public SceneObject? m_objRedDot;
@@ -26,13 +24,11 @@ public sealed partial class ZVCUILobbyEventPanel
 
     protected override void OnFrame()
     {
-        m_fDelatTime += Time.Delta;
-        if (m_tFirstEventEndDateUTC == default || m_fDelatTime <= SecondsBetweenLooks)
+        if (m_tFirstEventEndDateUTC == default || !clock.Tick())
         {
             return;
         }
 
-        m_fDelatTime = 0;
         if (m_tFirstEventEndDateUTC < ZVCSynchronizedTime.GetServerUTCTime())
         {
             ShowBanners();
