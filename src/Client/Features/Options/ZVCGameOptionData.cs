@@ -71,6 +71,7 @@ public sealed partial class ZVCGameOptionData
         // Sixty frames are for motions of the screen; figures that move in every second one look the same and cost half.
         SkeletonGraphic.AllowsHalfRate =
             m_DataSt is { m_GameFrameLimit: GraphicOptionGameFrameLimit.Sixty, m_AnimationQuality: not GraphicOptionAnimationQuality.High };
+        SkeletonGraphic.HoldsCalmLoops = !ViewLiveIllust;
         ZVCSoundManager.SetMute(m_DataSt.m_bSoundMute);
         ZVCPacketObjectPool.SetUsePool(m_DataSt.m_bMemoryOptimize);
     }
