@@ -48,7 +48,7 @@ public sealed class OptionsTests
                 var bloom = ZVCCamera.GetCamera()!.GetComponent<Bloom>()!;
                 Do(road, "click Options; click GraphicTab; click Frames > Choice; click Quality > Plus; click OK; expect Best");
                 Assert.Equal((60, true), (App.FrameRate, bloom.Enabled));
-                Do(road, "drag Quality>Handle Quality>Minus; expect Lowest");
+                Do(road, "click Quality > Minus; click Quality > Minus; click Quality > Minus; click Quality > Minus; expect Lowest");
                 Assert.Equal((30, false, true), (App.FrameRate, bloom.Enabled, SkeletonGraphic.HoldsCalmLoops));
                 Do(road, "click Reset all; click OK; click Done; expect no ZVCUIGameOption");
                 Assert.Equal((60, language), (App.FrameRate, ZVCGameOptionData.LoadLanguageCode(ZVM_NATIONAL_CODE.NNC_END)));

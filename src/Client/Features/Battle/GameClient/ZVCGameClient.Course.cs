@@ -25,13 +25,6 @@ public sealed partial class ZVCGameClient
     public override void StartGame(bool bIntrude)
     {
         base.StartGame(bIntrude);
-        if (bIntrude && GameType == ZVM_GAME_TYPE.NGT_TUTORIAL)
-        {
-            // The events that hand out the cards may have passed while the player was away.
-            Hud.ShowHud(bEventControl: true);
-            UnlockTutorialReRespawn();
-        }
-
         if (m_ZVMGameData is not { } game)
         {
             return;

@@ -15,6 +15,13 @@ public sealed partial class ZVCGameClient
             Hud.SetDeck(game);
         }
 
+        if (GameType == ZVM_GAME_TYPE.NGT_TUTORIAL)
+        {
+            // The events that hand out the cards may have passed while the player was away.
+            Hud.ShowHud(bEventControl: true);
+            UnlockTutorialReRespawn();
+        }
+
         PlayMusic();
     }
 
