@@ -77,7 +77,7 @@ public sealed class ZVCUICharInfoSummary : Component
         }
 
         ZVCUtil.SetImageSprite(m_imgRole, ZVCResourceUtility.GetOrLoadUnitRoleIcon(templet), bDisableIfSpriteNull: true);
-        m_lbRole?.Text = ZVCUtilString.GetRoleText(templet);
+        m_lbRole?.Text = templet.m_ZVM_UNIT_ROLE_TYPE == ZVM_UNIT_ROLE_TYPE.NURT_INVALID ? "" : ZVCUtilString.GetRoleText(templet);
         m_imgMoveType?.Sprite = ZVCUtil.GetMoveTypeImg(templet.m_bAirUnit);
         m_lbMoveType?.Text = ZVCUtilString.GetMoveTypeText(templet.m_bAirUnit);
         ZVCUtil.SetImageSprite(m_imgAttackType, ZVCResourceUtility.GetOrLoadUnitAttackTypeIcon(templet), bDisableIfSpriteNull: true);
