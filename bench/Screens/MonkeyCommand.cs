@@ -1,9 +1,10 @@
 using System.Globalization;
+using System.Runtime.InteropServices;
 using Veltrane.Roads;
 
 namespace Veltrane.Bench;
 
-/// <summary>Random play through the real client and server: <c>monkey SEED STEPS [PLAYER]</c>.</summary>
+/// <summary>Random play through the real client and server: <c>monkey SEED STEPS [PLAYER]</c>. Ctrl+C ends it early, with its report.</summary>
 static class MonkeyCommand
 {
     const int LastLines = 8;
@@ -13,8 +14,17 @@ static class MonkeyCommand
         var seed = arguments.Length > 0 ? int.Parse(arguments[0], CultureInfo.InvariantCulture) : 1;
         var steps = arguments.Length > 1 ? int.Parse(arguments[1], CultureInfo.InvariantCulture) : 2000;
         var player = arguments.ElementAtOrDefault(2) ?? "veteran";
+        using CancellationTokenSource stop = new();
+        using var interruption = PosixSignalRegistration.Create(
+            PosixSignal.SIGINT,
+            signal =>
+            {
+                signal.Cancel = true;
+                stop.Cancel();
+            }
+        );
         Monkey? monkey = null;
-        var isWhole = Road.Play(new RoadOptions { Player = player }, road => (monkey = new Monkey(road, seed)).Play(steps)) == 0;
+        var isWhole = Road.Play(new RoadOptions { Player = player }, road => (monkey = new Monkey(road, seed)).Play(steps, stop.Token)) == 0;
         if (monkey is null)
         {
             return false;

@@ -24,6 +24,9 @@ public sealed record RoadOptions
     /// <summary>Every frame is drawn and takes its time. Otherwise the road hurries, and draws where it is asked for a picture.</summary>
     public bool IsWatched { get; init; }
 
+    /// <summary>After every step, the texts that do not fit are listed.</summary>
+    public bool ReadsProofs { get; init; }
+
     public Vector2 Size { get; init; } = new(1280, 720);
 
     public ZVM_NATIONAL_CODE Language { get; init; } = ZVM_NATIONAL_CODE.NNC_ENG;

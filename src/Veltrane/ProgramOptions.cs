@@ -18,6 +18,7 @@ sealed record ProgramOptions
           --shots FOLDER     where the pictures go
           --until SCENE      goes to that scene, such as NSI_HOME
           --shot FILE        a picture at the end
+          --proofs           lists the texts that do not fit, overlap or are not translated
           --watch            draws every frame, at the game's own pace
           --timings          says how long the way home takes, and what that screen costs
         For both:
@@ -62,6 +63,8 @@ sealed record ProgramOptions
 
     public bool IsWatched { get; init; }
 
+    public bool ReadsProofs { get; init; }
+
     public bool Timings { get; init; }
 
     public bool ListsSteps { get; init; }
@@ -79,6 +82,7 @@ sealed record ProgramOptions
                 "--headless" => options with { Headless = true },
                 "--verbose" => options with { IsVerbose = true },
                 "--developer" => options with { IsForDevelopers = true },
+                "--proofs" => options with { ReadsProofs = true },
                 "--watch" => options with { IsWatched = true },
                 "--timings" => options with { Timings = true },
                 "--steps" => options with { ListsSteps = true },

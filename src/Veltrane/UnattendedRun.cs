@@ -12,6 +12,7 @@ static class UnattendedRun
         var road = new RoadOptions
         {
             HasWindow = !options.Headless,
+            ReadsProofs = options.ReadsProofs,
             IsWatched = options.IsWatched,
             IsVerbose = options.IsVerbose,
             Size = new Vector2(options.Width, options.Height),

@@ -37,6 +37,7 @@ m_ShopTabTable = {
     tab("TAB_FUNCTION", 0, "PROFILE", "CHAT", "Item_Extend", { CREDIT, QUARTZ }),
 
     tab("TAB_EXCHANGE_TASK_PLANET", 0, "AGENCY", "MEDAL", "Item_Extend", { CONTRACT_POINT }),
+    tab("TAB_EXCHANGE_REMOVE_CARD", 0, "LEADS", "SEARCH", "Item", { INFORMATION }),
     tab("TAB_PVP", 0, "GAUNTLET", "TROPHY", "Chain", { PVP_POINT }, { m_bTabChain = true, m_ResetDays = "1,15" }),
     tab("TAB_EXCHANGE_GUILD_COIN", 0, "GUILD", "GUILD", "Item", { GUILD_POINT }),
 }

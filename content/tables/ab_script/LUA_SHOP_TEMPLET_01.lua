@@ -133,9 +133,6 @@ shelf("TAB_HR", 0, {
         m_DiscountRate = 20, m_DiscountDateStrID = "INTERVAL_THIS_WEEK" },
     { 4004, "ITEM_CLASSIFIED_CONTRACT", gives = { 1034, 5 }, costs = { QUARTZ, 750 }, limit = { 1, "WEEK" } },
     { 4061, "ITEM_PERMANENT_CONTRACT", gives = { 1024, 1 }, costs = { QUARTZ, 900 } },
-    { 4062, "ITEM_PIECE_TOBIN", gives = { 11003, 5 }, costs = { INFORMATION, 60 }, limit = { 2, "WEEK" } },
-    { 4063, "ITEM_PIECE_BRASS_FOUR", gives = { 11010, 5 }, costs = { INFORMATION, 150 }, limit = { 2, "WEEK" } },
-    { 4064, "ITEM_PIECE_SUNA", gives = { 11006, 5 }, costs = { INFORMATION, 300 }, limit = { 2, "WEEK" } },
     { 3131, "ITEM_LATE_DINNER", gives = { 1032, 10 }, costs = { CREDIT, 24000 }, limit = { 3, "WEEK" } },
     { 3132, "ITEM_ROOFTOP_PARTY", gives = { 1033, 5 }, costs = { QUARTZ, 80 } },
     { 4051, "ITEM_SHORTLIST", gives = { 2201, 1 }, costs = { QUARTZ, 3000 }, limit = { 1, "MONTH" } },
@@ -148,6 +145,12 @@ shelf("TAB_EXCHANGE_TASK_PLANET", 0, {
     { 4101, "ITEM_PIECE_ILSE", gives = { 11004, 5 }, costs = { CONTRACT_POINT, 20 }, limit = { 6, "MONTH" } },
     { 4102, "ITEM_ADVANCED_TRAINING_DATA", gives = { 1019, 2 }, costs = { CONTRACT_POINT, 15 }, limit = { 10, "MONTH" } },
     { 4103, "ITEM_CREDIT", gives = { CREDIT, 8000 }, costs = { CONTRACT_POINT, 5 } },
+})
+
+shelf("TAB_EXCHANGE_REMOVE_CARD", 0, {
+    { 4062, "ITEM_PIECE_TOBIN", gives = { 11003, 5 }, costs = { INFORMATION, 60 }, limit = { 2, "WEEK" } },
+    { 4063, "ITEM_PIECE_BRASS_FOUR", gives = { 11010, 5 }, costs = { INFORMATION, 150 }, limit = { 2, "WEEK" } },
+    { 4064, "ITEM_PIECE_SUNA", gives = { 11006, 5 }, costs = { INFORMATION, 300 }, limit = { 2, "WEEK" } },
 })
 
 shelf("TAB_SKIN", 0, {

@@ -33,8 +33,9 @@ static class RecordCheck
     }
 
     // The record of a first clear keeps its rewards, and on the client those are the very units and items that change later.
-    // The client dates a new subscription back by a minute.
+    // The client dates a new subscription back by a minute, and asks when the shop's chains begin anew only on opening the shop.
     [Record(
+        nameof(ShopChainTabNextResetData.nextResetUtc),
         nameof(ZVMUserDateData.m_LastLogInTime),
         nameof(ZVMUserDateData.m_LastLogOutTime),
         nameof(ZVMShopSubscriptionData.startDate),

@@ -8,7 +8,7 @@ namespace Veltrane.Roads;
 /// </summary>
 public sealed class Monkey(Road road, int seed)
 {
-    const int StepsBetweenHomes = 150;
+    const int StepsBetweenHomes = 300;
     const int MostStepsHome = 400;
 
     static readonly string[] Words = ["a", "Night shift", "0", "-1", "99999999999", "야간 근무", "<b>{0}</color>", "a_very_long_word_that_fits_into_no_field"];
@@ -33,20 +33,20 @@ public sealed class Monkey(Road road, int seed)
 
     static bool IsHome => Scene == ZVM_SCEN_ID.NSI_HOME && Report.Screens() is [ZVCUILobby];
 
-    public void Play(int steps)
+    public void Play(int steps, CancellationToken stop)
     {
         // Long frames, so that animations and battles use up fewer of them.
         lines.Add($"player {road.Options.Player}");
         Take("frame rate 10");
         Take($"server seed {seed}");
-        while (lines.Count < steps)
+        while (lines.Count < steps && !stop.IsCancellationRequested)
         {
-            for (var i = 0; i < StepsBetweenHomes; i++)
+            for (var i = 0; i < StepsBetweenHomes && !stop.IsCancellationRequested; i++)
             {
                 Take(Forced() ?? AtRandom());
             }
 
-            for (var i = 0; !IsHome; i++)
+            for (var i = 0; !IsHome && !stop.IsCancellationRequested; i++)
             {
                 Take(i < MostStepsHome ? Forced() ?? Homewards(i) : throw new RoadFailure("home cannot be reached"));
             }
@@ -104,7 +104,7 @@ public sealed class Monkey(Road road, int seed)
             < 150 => $"click {Anywhere()}",
             < 200 => OnButton(place => $"drag {place} {Anywhere()}"),
             < 220 => OnButton(static place => $"hold {place}"),
-            < 250 => OnButton(static place => $"double click {place}"),
+            < 250 => OnButton(static place => $"click twice {place}"),
             _ => OnButton(static place => $"click {place}"),
         };
     }
@@ -126,14 +126,17 @@ public sealed class Monkey(Road road, int seed)
         var buttons = Things
             .Seen()
             .Where(static one => ReferenceEquals(Places.HandlerOf(one), one))
-            .Select(one => (Thing: one, Key: $"{ZVCUIManager.FindRootUIBase(one)?.GetType().Name ?? screens.FirstOrDefault()} {one.Name}"))
+            .Select(one => (Thing: one, Key: $"{ZVCUIManager.FindRootUIBase(one)?.GetType().Name ?? "-"} {one.Name}"))
             .ToList();
 
         // Forty cells of a list together are as attractive as one button.
         var alike = buttons.CountBy(static one => one.Key).ToDictionary();
         foreach (var (thing, key) in buttons.OrderBy(one => -Math.Log(1 - random.NextDouble()) * alike[one.Key] * Wear(one.Key)))
         {
-            if (Places.IsOnScreen(thing) && Places.Reach(thing) is { } point)
+            // One try each: behind a popup lie hundreds that cannot be reached.
+            var box = Places.Of(thing);
+            var point = box.Min + (box.Size * new Vector2(random.Next(15, 85), random.Next(15, 85)) / 100);
+            if (box.Size is { X: > 0, Y: > 0 } && ReferenceEquals(Places.HandlerOf(PointerEvents.HitAt(point)), thing))
             {
                 tries[key] = tries.GetValueOrDefault(key) + 1;
                 return $"{step(Place(point))} # {key}";

@@ -32,6 +32,7 @@ public sealed partial class RoadScript
         foreach (var (place, take) in steps)
         {
             At(place, () => take(road));
+            Proofs.Read(road, place, isAtRest: false);
         }
     }
 

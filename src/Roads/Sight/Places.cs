@@ -6,9 +6,12 @@ public static class Places
     static readonly float[] Samples = [0.5f, 0.3f, 0.7f, 0.1f, 0.9f];
 
     /// <summary>The box around an object, as far as the screen and the masks above it let it be seen.</summary>
-    public static Rect Of(SceneObject thing)
+    public static Rect Of(SceneObject thing) => Seen(thing, Whole(thing));
+
+    /// <summary>What can be seen of a box that belongs to an object.</summary>
+    public static Rect Seen(SceneObject thing, Rect whole)
     {
-        var box = Cut(Whole(thing), new Rect(Vector2.Zero, Screen.Size));
+        var box = Cut(whole, new Rect(Vector2.Zero, Screen.Size));
         for (var above = thing.Parent; above is not null; above = above.Parent)
         {
             box = above.GetComponent<Mask>() is { IsRunning: true } ? Cut(box, Whole(above)) : box;
@@ -55,7 +58,7 @@ public static class Places
         return new Rect(min, Vector2.Min(box.Max, by.Max) - min);
     }
 
-    static Rect Whole(SceneObject thing)
+    internal static Rect Whole(SceneObject thing)
     {
         var corners = new Vector3[4];
         thing.GetWorldCorners(corners);

@@ -1,7 +1,11 @@
+using System.Collections.Concurrent;
+using System.IO.Enumeration;
+using System.Text.RegularExpressions;
+
 namespace Veltrane.Roads;
 
 /// <summary>Roads are written in English and can be played in any language.</summary>
-static class Translations
+static partial class Translations
 {
     static readonly Lazy<ILookup<string, string>> KeysByEnglish = new(static () =>
         Directory
@@ -12,10 +16,45 @@ static class Translations
             .ToLookup(static row => row[1], static row => row[0], StringComparer.OrdinalIgnoreCase)
     );
 
-    /// <summary>What the game would show for a key or an English text.</summary>
-    public static IEnumerable<string> Of(string name)
-    {
-        var keys = ZVCStringTable.GetNationalCode() == ZVM_NATIONAL_CODE.NNC_ENG ? [name] : KeysByEnglish.Value[name].Append(name);
-        return keys.Where(ZVCStringTable.CheckExistString).Select(static key => ZVCStringTable.GetString(key));
-    }
+    static readonly ConcurrentDictionary<(ZVM_NATIONAL_CODE, string), string[]> Composed = [];
+
+    /// <summary>What the game would show for a key or an English text, also for one that is filled in, put together, or a pattern.</summary>
+    public static IEnumerable<string> Of(string name) =>
+        ZVCStringTable.GetNationalCode() == ZVM_NATIONAL_CODE.NNC_ENG || ZVCStringTable.CheckExistString(name) ? TextsOf([name])
+        : KeysByEnglish.Value.Contains(name) || !name.Contains(' ') ? Whole(name)
+        : Composed.GetOrAdd((ZVCStringTable.GetNationalCode(), name), _ => [.. Filled(name), .. Joined(name), .. Matching(name)]);
+
+    static IEnumerable<string> TextsOf(IEnumerable<string> keys) =>
+        keys.Where(ZVCStringTable.CheckExistString).Select(static key => ZVCStringTable.GetString(key));
+
+    static IEnumerable<string> Whole(string english) => TextsOf(KeysByEnglish.Value[english]);
+
+    /// <summary>"Recruit 10" from "Recruit {0}".</summary>
+    static IEnumerable<string> Filled(string name) =>
+        from keys in KeysByEnglish.Value
+        where keys.Key.Contains('{') && keys.Key.Any(char.IsLetter)
+        let match = Regex.Match(name, $"^{EscapedBlank().Replace(Regex.Escape(keys.Key), "(?<v$1>.+)")}$")
+        where match.Success
+        from text in TextsOf(keys)
+        select Blank().Replace(text, blank => match.Groups[$"v{blank.Groups[1]}"].Value is var value ? Whole(value).FirstOrDefault(value) : "");
+
+    /// <summary>Two texts, one behind the other; either may be a figure.</summary>
+    static IEnumerable<string> Joined(string name) =>
+        from gap in Enumerable.Range(0, name.Length)
+        where name[gap] == ' '
+        from first in Whole(name[..gap]).DefaultIfEmpty(name[..gap])
+        from second in Whole(name[(gap + 1)..]).DefaultIfEmpty(name[(gap + 1)..])
+        select $"{first} {second}";
+
+    static IEnumerable<string> Matching(string pattern) =>
+        from keys in KeysByEnglish.Value
+        where FileSystemName.MatchesSimpleExpression(pattern, keys.Key)
+        from text in TextsOf(keys)
+        select $"*{Blank().Replace(text, "*")}*";
+
+    [GeneratedRegex(@"\{(\d)[^}]*\}")]
+    private static partial Regex Blank();
+
+    [GeneratedRegex(@"\\\{(\d)[^}]*\}")]
+    private static partial Regex EscapedBlank();
 }

@@ -14,6 +14,7 @@ public static class PictureSteps
         road.Settle();
         road.Frames(SecondsToArrive);
         road.ShotNow(file);
+        Proofs.Read(road, file, isAtRest: true);
     }
 
     [Step("saves a picture of the very next frames")]

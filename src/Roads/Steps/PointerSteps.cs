@@ -10,6 +10,13 @@ public static class PointerSteps
     [Step("clicks it once it can be reached and stands still; also a place, such as 50%,80% from the upper left")]
     public static void Click(this Road road, string thing) => road.ClickAt(road.Aim(thing));
 
+    [Step("clicks the same point again at once, whatever is there by then")]
+    public static void ClickTwice(this Road road, string thing)
+    {
+        road.Click(thing);
+        road.ClickAt(road.Hands.Pointer);
+    }
+
     [Step("presses it for so long")]
     public static void Hold(this Road road, string thing, float seconds = 1)
     {

@@ -43,7 +43,11 @@ public sealed class ZVCUIContractSelection : SingleScreen<ZVCUIContractSelection
             Seat(seat, index < state.unitIdList.Count ? ZVCUtil.MakeDummyUnit(state.unitIdList[index]) : null);
         }
 
-        UIOpened();
+        if (!IsOpen)
+        {
+            UIOpened();
+        }
+
         if (ZVCGameEventManager.IsWaiting())
         {
             ZVCGameEventManager.WaitFinished();

@@ -4,7 +4,7 @@ namespace Veltrane.Client;
 public sealed class RecallMark : Component
 {
     ZVMUnitData? unit;
-    readonly Metronome clock = new();
+    readonly FrameTimer everySecond = new();
 
     public ZVCUIComStateButton m_btnRecall = null!;
     public Label m_lbRecallTime = null!;
@@ -22,7 +22,7 @@ public sealed class RecallMark : Component
 
     protected override void OnFrame()
     {
-        if (clock.Tick())
+        if (everySecond.IsDue())
         {
             SetData(unit);
         }

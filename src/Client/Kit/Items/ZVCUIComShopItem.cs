@@ -5,7 +5,7 @@ public sealed class ZVCUIComShopItem : Component
 {
     /// <summary>In ticks; none while nothing is counted down.</summary>
     long? m_ShopPackageNextResetTime;
-    readonly Metronome clock = new();
+    readonly FrameTimer everySecond = new();
 
     public ZVCUIComStateButton m_btnShopPackageItem = null!;
     public Image? m_imgShopItemIcon;
@@ -48,7 +48,7 @@ public sealed class ZVCUIComShopItem : Component
 
     protected override void OnFrame()
     {
-        if (clock.Tick())
+        if (everySecond.IsDue())
         {
             UpdateShopPackageRemainTime();
         }

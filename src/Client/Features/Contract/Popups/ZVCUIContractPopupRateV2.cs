@@ -63,8 +63,8 @@ public sealed class ZVCUIContractPopupRateV2 : SingleScreen<ZVCUIContractPopupRa
 
         m_lstUnitSlot = units[featured..];
         m_List.Object.OffsetMax = m_List.Object.OffsetMax with { Y = -featured * m_fRowHeight };
-        m_List.PrepareCells();
         m_List.TotalCount = m_lstUnitSlot.Count;
+        m_List.PrepareCells();
         m_List.JumpTo(0);
         m_List.Refresh(force: true);
         UIOpened();

@@ -10,7 +10,7 @@ public sealed partial class ZVCUIContractV3 : SingleScreen<ZVCUIContractV3>
     static readonly int[] PlainResources = [1001, 1034, ZVMMain.IMI_QUARTZ];
 
     DateTime m_NextResetUTC;
-    readonly Metronome clock = new();
+    readonly FrameTimer everySecond = new();
 
     public ZVCUIComStateButton m_btnContractPool = null!;
     public ZVCUIComStateButton m_btnShopShortcut = null!;
@@ -77,7 +77,7 @@ public sealed partial class ZVCUIContractV3 : SingleScreen<ZVCUIContractV3>
 
     protected override void OnFrame()
     {
-        if (!clock.Tick())
+        if (!everySecond.IsDue())
         {
             return;
         }

@@ -7,7 +7,7 @@ public sealed class ZVCUIDeckViewSupportSlot : Component
 
     Action<long>? dOnSelect;
     DateTime m_lastUsedTime;
-    readonly Metronome clock = new();
+    readonly FrameTimer everySecond = new();
 
     public ZVCUIComStateButton m_btn = null!;
     public ZVCUISlotProfile m_slot = null!;
@@ -59,7 +59,7 @@ public sealed class ZVCUIDeckViewSupportSlot : Component
 
     protected override void OnFrame()
     {
-        if (m_objCoolTime.ActiveSelf && clock.Tick())
+        if (m_objCoolTime.ActiveSelf && everySecond.IsDue())
         {
             SetCooltime();
         }

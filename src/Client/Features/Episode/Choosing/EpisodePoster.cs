@@ -6,7 +6,7 @@ namespace Veltrane.Client;
 /// </summary>
 public sealed class EpisodePoster : Component
 {
-    readonly Metronome clock = new();
+    readonly FrameTimer everySecond = new();
 
     public ZVCUIComStateButton m_Button = null!;
     public Image m_imgBG = null!;
@@ -30,7 +30,6 @@ public sealed class EpisodePoster : Component
     public void SetData(ZVMEpisodeTemplet? episode, ContentsType gate = ContentsType.None)
     {
         (Episode, Gate) = (episode, gate);
-        clock.Restart();
         Object.SetActive(episode is not null);
         if (episode is null)
         {
@@ -48,7 +47,7 @@ public sealed class EpisodePoster : Component
 
     protected override void OnFrame()
     {
-        if (!clock.Tick() || Episode is not { } episode)
+        if (!everySecond.IsDue() || Episode is not { } episode)
         {
             return;
         }

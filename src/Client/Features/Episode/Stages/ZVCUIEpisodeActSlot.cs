@@ -8,7 +8,7 @@ public sealed class ZVCUIEpisodeActSlot : Component
     ZVCUIComToggleGroup? m_ToggleGroup;
     SceneObject? unlockEffect;
     bool isEpisode;
-    readonly Metronome clock = new();
+    readonly FrameTimer everySecond = new();
 
     public ZVCUIComToggle m_ToggleButton = null!;
     public Label m_lbTitle = null!;
@@ -95,7 +95,7 @@ public sealed class ZVCUIEpisodeActSlot : Component
     /// <summary>One that waits for its date counts down, and opens by itself.</summary>
     protected override void OnFrame()
     {
-        if (clock.Tick() && m_ToggleButton.m_bLock)
+        if (everySecond.IsDue() && m_ToggleButton.m_bLock)
         {
             SetData(Act, m_ToggleGroup, isEpisode);
         }

@@ -5,7 +5,7 @@ public sealed class ZVCUILobbyMenuContract : ZVCUILobbyMenuButtonBase
 {
     const string NoTime = "--:--:--";
 
-    readonly Metronome clock = new();
+    readonly FrameTimer everySecond = new();
 
     public ZVCUIComStateButton? m_csbtnMenu;
     public SceneObject? m_objAlert;
@@ -28,7 +28,7 @@ public sealed class ZVCUILobbyMenuContract : ZVCUILobbyMenuButtonBase
 
     protected override void OnFrame()
     {
-        if (!m_bLocked && clock.Tick())
+        if (!m_bLocked && everySecond.IsDue())
         {
             ContentsUpdate(null);
         }

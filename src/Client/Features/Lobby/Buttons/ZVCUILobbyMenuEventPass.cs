@@ -9,7 +9,7 @@ public sealed class ZVCUILobbyMenuEventPass : ZVCUILobbyMenuButtonBase
     static DateTime initUTCTime;
 
     ZVMEventPassTemplet? m_EventPassTemplet;
-    readonly Metronome clock = new(isDueAtOnce: true);
+    readonly FrameTimer everySecond = new(isDueAtOnce: true);
 
     public ZVCUIComStateButton? m_csbtnMenu;
     public SceneObject? m_objNotify;
@@ -42,7 +42,7 @@ public sealed class ZVCUILobbyMenuEventPass : ZVCUILobbyMenuButtonBase
     /// <summary>Every frame, also while the button is hidden: the season may begin.</summary>
     public void UpdateEventPassEnabled()
     {
-        if (!clock.Tick())
+        if (!everySecond.IsDue())
         {
             return;
         }

@@ -3,7 +3,7 @@ namespace Veltrane.Client;
 /// <summary>The way to the arena, with what is left of tickets and points.</summary>
 public sealed class ZVCUILobbyMenuPVP : ZVCUILobbyMenuButtonBase
 {
-    readonly Metronome clock = new(isDueAtOnce: true);
+    readonly FrameTimer everySecond = new(isDueAtOnce: true);
 
     public ZVCUIComStateButton? m_csbtnMenu;
     public Label? m_lbSeasonDesc;
@@ -30,7 +30,7 @@ public sealed class ZVCUILobbyMenuPVP : ZVCUILobbyMenuButtonBase
 
     protected override void OnFrame()
     {
-        if (!m_bLocked && clock.Tick())
+        if (!m_bLocked && everySecond.IsDue())
         {
             ContentsUpdate(ZVCScenManager.CurrentUserData());
         }

@@ -7,7 +7,7 @@ public sealed class ZVCUILobbyMenuWorldmap : ZVCUILobbyMenuButtonBase
     /// <summary>UTC ticks of missions that run, the earliest first.</summary>
     readonly List<long> m_lstCompleteTime = [];
     int m_iCompleteMissionCount;
-    readonly Metronome clock = new();
+    readonly FrameTimer everySecond = new();
 
     public ZVCUIComStateButton? m_csbtnMenu;
     public SceneObject? m_objNoOngoingMission;
@@ -53,7 +53,7 @@ public sealed class ZVCUILobbyMenuWorldmap : ZVCUILobbyMenuButtonBase
 
     protected override void OnFrame()
     {
-        if (m_bLocked || !clock.Tick())
+        if (m_bLocked || !everySecond.IsDue())
         {
             return;
         }

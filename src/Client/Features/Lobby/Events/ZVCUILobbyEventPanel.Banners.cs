@@ -8,7 +8,7 @@ public sealed partial class ZVCUILobbyEventPanel
 
     /// <summary>When the first of them ends.</summary>
     DateTime m_tFirstEventEndDateUTC;
-    readonly Metronome clock = new();
+    readonly FrameTimer everySecond = new();
 
     public SceneObject? m_objEvent;
     public SceneObject? m_objRedDot;
@@ -24,7 +24,7 @@ public sealed partial class ZVCUILobbyEventPanel
 
     protected override void OnFrame()
     {
-        if (m_tFirstEventEndDateUTC == default || !clock.Tick())
+        if (m_tFirstEventEndDateUTC == default || !everySecond.IsDue())
         {
             return;
         }

@@ -50,7 +50,8 @@ public sealed class ZVCUIHangarBuildSlot : Component
         m_objLock.SetActive(!isUnlocked);
         m_lbLock.Text = isUnlocked ? "" : GetUnlockConditionText(build);
         Bill.Show(m_lstCost, PriceOf(build));
-        m_btnBuild.SetLock(!isUnlocked || !IsAffordable(build));
+        m_btnBuild.Object.SetActive(isUnlocked);
+        m_btnBuild.SetLock(!IsAffordable(build));
     }
 
     /// <summary>What tutorials point at.</summary>
@@ -121,7 +122,7 @@ public sealed class ZVCUIHangarBuildSlot : Component
         {
             ZVCUIPopupHangarBuildConfirm.Instance?.Open(ShipID, ZVCPacketSender.Send_ZVMPacket_SHIP_BUILD_REQ);
         }
-        else if (!m_objLock.ActiveSelf)
+        else
         {
             ZVCPopupMessageManager.AddPopupMessage(GetString("SI_DP_HANGAR_CONFIRM_FAIL"));
         }

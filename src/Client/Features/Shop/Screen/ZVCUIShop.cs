@@ -83,6 +83,8 @@ public partial class ZVCUIShop : SingleScreen<ZVCUIShop>
             category = ZVMTempletContainer<ZVCShopCategoryTemplet>.Values.Select(static row => row.m_eCategory).DefaultIfEmpty().Max();
         }
 
+        // A shortcut may be followed from the shop itself, or from something that lies on it.
+        Close();
         m_eTabMode = tabMode;
         ShowStock(false);
         m_uiShopCategoryChange?.Close();

@@ -61,7 +61,7 @@ public sealed partial class ZVCUIComUnitSortOptions
         OnSelectFilter(GetUnitFilterOption() ?? []);
     }
 
-    void OnSelectFilter(HashSet<eFilterOption> setFilterOption)
+    public void OnSelectFilter(HashSet<eFilterOption> setFilterOption)
     {
         setFilterOption.Remove(eFilterOption.Favorite);
         if (m_bFavoriteFilterActive)

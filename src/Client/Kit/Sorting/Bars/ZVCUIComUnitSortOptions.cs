@@ -121,7 +121,7 @@ public sealed partial class ZVCUIComUnitSortOptions : Component
         m_ZVCPopupSort.OpenSortMenu(m_setSortCategory, FirstOption ?? defaultSortOption, OnSort, bValue, kind, m_bIsCollection, CustomNames);
     }
 
-    void OnSort(List<eSortOption> sortOptionList)
+    public void OnSort(List<eSortOption> sortOptionList)
     {
         m_SSCurrent?.lstSortOption = sortOptionList;
         m_OperatorSSCurrent?.lstSortOption = ZVCOperatorSortSystem.ConvertSortOption(sortOptionList);

@@ -72,7 +72,9 @@ public sealed class ZVCGameHudPractice : Component
 
     static void ShowSkill(ZVCUIComStateButton button, ZVCUISkillSlot slot, ZVMUnitData? unit, ZVM_SKILL_TYPE type)
     {
-        var skill = unit?.GetUnitSkillTempletByType(type);
+        // Not everybody has a skill of each kind.
+        var skills = Enumerable.Range(0, unit?.GetUnitSkillCount() ?? 0).Select(slot => unit!.GetUnitSkillTempletByIndex(slot));
+        var skill = skills.FirstOrDefault(one => one?.m_ZVM_SKILL_TYPE == type);
         var isLocked = skill is null || ZVMUnitSkillManager.IsLockedSkill(skill.m_ID, unit!.m_LimitBreakLevel);
         slot.SetData(skill, bIsHyper: type == ZVM_SKILL_TYPE.NST_HYPER);
         slot.LockSkill(isLocked);

@@ -1,0 +1,78 @@
+using System.Text.RegularExpressions;
+
+namespace Veltrane.Roads;
+
+/// <summary>Reads the texts on the screen as a proof-reader would. What it finds are hints: a long name may well be shortened on purpose.</summary>
+static partial class Proofs
+{
+    /// <summary>In a layout's units: a text may stand out of its box by so much unnoticed.</summary>
+    const float Leeway = 6;
+
+    /// <summary>Of a line's height, the share above and below that letters leave free.</summary>
+    const float Leading = 0.2f;
+
+    static readonly HashSet<string> Told = [];
+
+    /// <summary>Tells each finding once.</summary>
+    /// <param name="isAtRest">Texts that still move may pass over each other.</param>
+    public static void Read(Road road, string place, bool isAtRest)
+    {
+        foreach (var finding in road.Options.ReadsProofs ? Find(isAtRest).Where(Told.Add) : [])
+        {
+            Console.WriteLine($"Proof at {place}: {finding}");
+        }
+    }
+
+    static IEnumerable<string> Find(bool isAtRest)
+    {
+        var labels = Things.Seen().Where(static one => Things.TextOf(one).Length > 0 && Places.IsOnScreen(one));
+        var texts = labels.Select(static one => one.GetComponent<Label>()!).Where(static label => label.Color.A > 0.1f).ToList();
+        foreach (var screen in texts.GroupBy(static label => ScreenOf(label.Object)))
+        {
+            var inks = screen.Select(static label => (Label: label, Ink: InkOf(label))).ToList();
+            foreach (var (index, (label, ink)) in inks.Index())
+            {
+                var other = inks.Skip(index + 1).FirstOrDefault(next => isAtRest && next.Label.Text != label.Text && Overlap(ink, next.Ink)).Label;
+                if ((FaultOf(label) ?? (other is null ? null : $"meets \"{Things.TextOf(other.Object)}\"")) is { } fault)
+                {
+                    yield return $"{screen.Key?.Name} {label.Object.Parent?.Name}/{label.Object.Name} \"{Things.TextOf(label.Object)}\" {fault}";
+                }
+            }
+        }
+    }
+
+    static string? FaultOf(Label label)
+    {
+        var (text, excess) = (Things.TextOf(label.Object), SizeOf(label) - label.Object.Rect.Size);
+        var isLaidOut = label.Object.Rect.Width > label.Size;
+        var isKorean = ZVCStringTable.GetNationalCode() == ZVM_NATIONAL_CODE.NNC_KOREA;
+        return Key().IsMatch(text) ? "is a key"
+            : excess.X > (label.Ellipsis ? 1 : Leeway) ? $"is too wide by {excess.X:0}"
+            : label.Wrap && isLaidOut && excess.Y > label.Size / 2 ? $"is too high by {excess.Y:0}"
+            : isKorean && EnglishWords().IsMatch(text) ? "is in English"
+            : null;
+    }
+
+    static Vector2 SizeOf(Label label) => new(label.Wrap ? Math.Min(label.PreferredWidth, label.Object.Rect.Width) : label.PreferredWidth, label.PreferredHeight);
+
+    /// <summary>Where its letters are on the screen.</summary>
+    static Rect InkOf(Label label)
+    {
+        var (room, box) = (Vector2.Max(label.Object.Rect.Size, Vector2.One), Places.Whole(label.Object));
+        var size = label.Ellipsis || label.Cut ? Vector2.Min(SizeOf(label), room) : SizeOf(label);
+        var (anchor, free) = (new Vector2((int)label.Align % 3, 2 - ((int)label.Align / 3)) / 2, new Vector2(1, label.Size * 2 * Leading));
+        var (corner, scale) = (((room - size) * anchor) + (free / 2), box.Size / room);
+        return Places.Seen(label.Object, new Rect(box.Min + (corner * scale), (size - free) * scale));
+    }
+
+    static bool Overlap(Rect one, Rect other) => Vector2.Min(one.Max, other.Max) - Vector2.Max(one.Min, other.Min) is { X: > 1, Y: > 1 };
+
+    static SceneObject? ScreenOf(SceneObject? thing) =>
+        thing?.Parent is null || thing.GetComponent<ZVCUIBase>() is not null ? thing : ScreenOf(thing.Parent);
+
+    [GeneratedRegex(@"\b[A-Z]{2,}_[A-Z_0-9]{3,}|\{\d\}")]
+    private static partial Regex Key();
+
+    [GeneratedRegex("[A-Za-z][a-z]{3,}")]
+    private static partial Regex EnglishWords();
+}
