@@ -113,6 +113,9 @@ public sealed partial class Road : IDisposable
         {
             release.PretendDownload(AssetBundleManager.GetStreamingAssetsPath());
             StoredSettings.Store.SetInt(ZVCPopupFirstRunOptionSetup.FIRST_OPTION_SETUP_KEY, 0);
+
+            // As for a player who has only confirmed that setup: the glow is dear without a graphics card.
+            ZVCGameOptionData.SaveOptionValue("ZVM_LOCAL_SAVE_GAME_OPTION_GRAPHIC_USE_COMMON_EFFECT", false);
         }
 
         // Only now is the server waited for.
@@ -123,6 +126,7 @@ public sealed partial class Road : IDisposable
             return;
         }
 
+        Server.Tell($"opening false");
         if (isSample)
         {
             Server.Tell($"sample {Options.Player}");

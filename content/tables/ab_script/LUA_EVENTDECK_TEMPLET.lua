@@ -1,12 +1,15 @@
 -- Squads that a dungeon lends to whoever plays it.
-EVENTDECK_TEMPLET = {
-    { ID = 1, NAME = "PROLOGUE",
-        SLOT_TYPE_SHIP = "ST_NPC", SLOT_UNIT_ID_SHIP = 21001, SLOT_UNIT_LEVEL_SHIP = 5,
-        SLOT_TYPE_UNIT_1 = "ST_NPC", SLOT_UNIT_ID_1 = 1001, SLOT_UNIT_LEVEL_1 = 5,
-        SLOT_TYPE_UNIT_2 = "ST_NPC", SLOT_UNIT_ID_2 = 1005, SLOT_UNIT_LEVEL_2 = 5,
-        SLOT_TYPE_UNIT_3 = "ST_NPC", SLOT_UNIT_ID_3 = 1003, SLOT_UNIT_LEVEL_3 = 5,
-        SLOT_TYPE_UNIT_4 = "ST_NPC", SLOT_UNIT_ID_4 = 1004, SLOT_UNIT_LEVEL_4 = 5 },
-}
+EVENTDECK_TEMPLET = {}
+
+-- The prologue's squad grows from battle to battle.
+local MAREN, BRAM, TOBIN, ILSE, WREN = 1001, 1022, 1003, 1004, 1008
+for id, units in ipairs { { MAREN }, { MAREN, BRAM, TOBIN }, { MAREN, BRAM, TOBIN, ILSE }, { MAREN, BRAM, TOBIN, ILSE, WREN } } do
+    local row = { ID = id, NAME = "PROLOGUE_" .. id, SLOT_TYPE_SHIP = "ST_NPC", SLOT_UNIT_ID_SHIP = 21001, SLOT_UNIT_LEVEL_SHIP = 10 }
+    for n, unit in ipairs(units) do
+        row["SLOT_TYPE_UNIT_" .. n], row["SLOT_UNIT_ID_" .. n], row["SLOT_UNIT_LEVEL_" .. n] = "ST_NPC", unit, 10
+    end
+    EVENTDECK_TEMPLET[id] = row
+end
 
 -- The player's own ship and operator, and a slot for each entry: a type, or { type, unit, level }.
 local function deck(id, name, condition, slots)

@@ -10,6 +10,7 @@ local articles = {
     { "SYSTEM_INVENTORY", "INVENTORY" },
     { "BATTLE_BASICS", "LANE", "SUPPLY" },
     { "BATTLE_SKILLS", "SKILLS" },
+    { "GUIDE_BATTLE_UNIT_2", "ROLES" },
     { "UNIT_WEDDING_CONTRACT", "LIFETIME" },
     { "SYSTEM_SCOUT", "SCOUT" },
     { "EQUIP_MAKE", "CRAFTING" },

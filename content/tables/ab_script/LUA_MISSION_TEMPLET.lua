@@ -1,5 +1,5 @@
 -- A mission is named after its key: LOGIN has the texts SI_MISSION_LOGIN_TITLE and SI_MISSION_LOGIN_DESC, which is told the count.
-local CREDIT, ZERODUZE, QUARTZ, CONTRACT, TRAINING = 1, 2, 101, 1001, 1018
+local CREDIT, ZERODUZE, QUARTZ, CONTRACT, TRAINING, COFFEE = 1, 2, 101, 1001, 1018, 1031
 local ACHIEVE_POINT, DAILY_POINT, WEEKLY_POINT = 202, 203, 204
 local DAILY, WEEKLY, ACHIEVE, GUILD, FIRST_WEEK = 2, 3, 4, 5, 6
 
@@ -132,11 +132,12 @@ guide(10403, "FIRST_TRAM", "1308", 10402, { CONTRACT, 10 })
 guide(10404, "CHAPTER", nil, 10403, { QUARTZ, 600 })
 
 -- The steps of the tutorial, by their numbers. Screens ask after them all, also after those that no event shows yet.
+local GIFTS = { [130] = { COFFEE, 5 } }
 for _, step in ipairs {
     100, 105, 110, 111, 120, 124, 130, 140, 145, 146, 150, 170, 175, 180, 190, 195, 200, 210, 220, 230, 240, 250, 260, 270, 280, 290,
     300, 305, 308, 310, 315, 320, 325, 330, 340, 345, 350, 360, 361, 370, 371, 380, 390, 410, 420, 430, 440, 450, 460, 470, 471, 480,
     490, 500, 510, 515, 520, 530, 540, 550, 555, 560, 570, 580, 600, 610, 620, 630, 640, 645, 650, 655, 660, 661, 710, 720, 730, 740,
     750, 760, 770, 780, 790, 795, 801, 802, 803, 810, 820, 830, 850, 860, 865, 999,
 } do
-    mission(1, step, "TUTORIAL", "TUTORIAL", 1, {})
+    mission(1, step, "TUTORIAL", "TUTORIAL", 1, GIFTS[step] or {})
 end

@@ -1,2 +1,21 @@
--- Where each tutorial is offered. Of those that are due at one point, the first plays.
+-- Where each tutorial is offered. Of those that are due at one point, the first plays. The events are in LUA_GAME_EVENT_TEMPLET.
 m_TutorialReqTable = {}
+
+local FIRST_JOB = "ZVM_DUNGEON_LAST_TRAM"
+
+-- Places are { point, event }. They offer the step from when the one before it is done, and the dungeon, if any, is won.
+local function offer(step, after, dungeon, places)
+    for _, place in ipairs(places) do
+        table.insert(m_TutorialReqTable, { EventID = place[2], Step = step, EventPoint = place[1], Req = after and "EventClear",
+            ReqValue = after, Req2 = dungeon and "DungeonClear", Req2Value = dungeon })
+    end
+end
+
+offer("NicknameChange", nil, nil, { { "Episode", 999 }, { "Lobby", 9991 } })
+offer("LobbyInfo", "NicknameChange", nil, { { "Lobby", 810 } })
+offer("MainstreamGuide", "LobbyInfo", nil, { { "Lobby", 1001 }, { "Operation", 1002 }, { "Episode", 1003 }, { "TeamSetting", 100 } })
+offer("NextMission", "MainstreamGuide", FIRST_JOB, { { "Episode", 105 } })
+offer("Contract", "MainstreamGuide", FIRST_JOB, { { "Lobby", 1801 }, { "Contract", 180 } })
+offer("DeckSetup", "Contract", nil, { { "Lobby", 1301 }, { "Team", 130 } })
+offer("HRNegotiate", "DeckSetup", nil, { { "Lobby", 2701 }, { "UnitInfo", 2702 }, { "UnitNegotiate", 270 } })
+offer("Achieventment", "HRNegotiate", nil, { { "Lobby", 1201 }, { "Achieventment", 120 } })

@@ -5,6 +5,8 @@ namespace Veltrane.Engine;
 /// <summary>A figure on a canvas. It stands on its object's pivot and moves by itself.</summary>
 public sealed class SkeletonGraphic : Graphic, IMoving
 {
+    const float SecondsToSettle = 0.5f;
+
     readonly FigureStart start = new();
     float saved;
     bool isOff = true;
@@ -36,6 +38,9 @@ public sealed class SkeletonGraphic : Graphic, IMoving
         get => start.Loop;
         set => start.Loop = value;
     }
+
+    /// <summary>Figures that may move at half the rate stand still instead, once they have settled into a loop.</summary>
+    public static bool HoldsCalmLoops { get; set; }
 
     public bool Frozen { get; set; }
 
@@ -76,7 +81,7 @@ public sealed class SkeletonGraphic : Graphic, IMoving
 
     void IMoving.StepFrame()
     {
-        if (Frozen)
+        if (Frozen || (HoldsCalmLoops && HalfRate && State?.GetCurrent(0) is { Loop: true, TrackTime: > SecondsToSettle }))
         {
             return;
         }

@@ -87,10 +87,7 @@ sealed class Dungeons : Feature
         return game;
     }
 
-    /// <summary>A client goes from one battle of the prologue straight into the next, so the tables must have all four.</summary>
-    static bool IsPrologue(int dungeonId) =>
-        dungeonId is >= ZVMMain.DID_TUTORIAL_1 and <= ZVMMain.DID_TUTORIAL_4
-        && ZVMDungeonManager.GetDungeonTempletBase(ZVMMain.DID_TUTORIAL_4) is not null;
+    static bool IsPrologue(int dungeonId) => dungeonId is >= ZVMMain.DID_TUTORIAL_1 and <= ZVMMain.DID_TUTORIAL_4;
 
     static void Settle(Entry entry, Seat seat, ZVMPacket_GAME_END_NOT notice)
     {

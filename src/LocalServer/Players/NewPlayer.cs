@@ -1,9 +1,8 @@
 namespace Veltrane.LocalServer;
 
-/// <summary>What everybody starts with. Level 1 would mean the prologue, so a new player has it behind him.</summary>
+/// <summary>What everybody starts with.</summary>
 static class NewPlayer
 {
-    const int Level = 2;
     const int Blade = 51102;
     const int KeepsakeMold = 70201;
     const string Ship = "ZVM_UNIT_SHIP_LANTERN_1";
@@ -30,7 +29,7 @@ static class NewPlayer
         {
             m_UserUID = uid,
             m_FriendCode = uid,
-            m_UserLevel = Level,
+            m_UserLevel = 1,
             m_ZVMUserDateData = { m_RegisterTime = ServiceTime.Now },
         };
         foreach (var (item, count) in items)

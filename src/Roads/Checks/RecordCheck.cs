@@ -34,7 +34,9 @@ static class RecordCheck
 
     // The record of a first clear keeps its rewards, and on the client those are the very units and items that change later.
     // The client dates a new subscription back by a minute, and asks when the shop's chains begin anew only on opening the shop.
+    // Each side dates a completed mission by its own clock.
     [Record(
+        nameof(ZVMMissionData.last_update_date),
         nameof(ShopChainTabNextResetData.nextResetUtc),
         nameof(ZVMUserDateData.m_LastLogInTime),
         nameof(ZVMUserDateData.m_LastLogOutTime),

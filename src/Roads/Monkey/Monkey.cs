@@ -113,9 +113,9 @@ public sealed class Monkey(Road road, int seed)
     string Homewards(int attempt) =>
         (attempt % 5) switch
         {
-            0 or 2 => Click("HomeButton") ?? Click("Give up") ?? "press Escape",
+            0 or 2 => Click("HomeButton") ?? Click("Give up") ?? (Scene == ZVM_SCEN_ID.NSI_GAME ? Click("Options") : null) ?? "press Escape",
             1 => Scene == ZVM_SCEN_ID.NSI_HOME ? "press Escape" : Click("OK") ?? "press Escape",
-            3 => "wait 2",
+            3 => ZVCUIPowerSaveMode.IsInstanceOpen ? "drag 10%,84% 90%,84%" : "wait 2",
             _ => OnButton(static place => $"click {place}"),
         };
 

@@ -19,6 +19,11 @@ public sealed class LobbyTests : IDisposable
     {
         stage.UntilScen(NSI_LOGIN);
         stage.Manager.SetMyUserData(user);
+        foreach (var step in Enum.GetValues<TutorialStep>().Where(static step => step != TutorialStep.None))
+        {
+            user.m_MissionData.SetCompleteMissionData((int)step);
+        }
+
         ZVCNewsManager.KeepClosedUntil(DateTime.MaxValue);
         ZVCContentManager.AddUnlockableContents();
         stage.Manager.ScenChangeFade(NSI_HOME);

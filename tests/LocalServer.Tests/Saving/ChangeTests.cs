@@ -33,8 +33,8 @@ public sealed class ChangeTests : IDisposable
             }
 
             taker.HearsMail = true;
-            var request = new ZVMPacket_TESSAL_COUPON_USE_REQ { couponCode = ending == Ending.Refused ? "9000000" : "70" };
-            Assert.Equal(expected, (await giver.Ask<ZVMPacket_TESSAL_COUPON_USE_ACK>(request)).errorCode);
+            var request = new ZVMPacket_PIRREK_USE_COUPON_REQ { couponCode = ending == Ending.Refused ? "9000000" : "70" };
+            Assert.Equal(expected, (await giver.Ask<ZVMPacket_PIRREK_USE_COUPON_ACK>(request)).errorCode);
             taker.Send(new ZVMPacket_CONNECT_CHECK_REQ());
             Assert.Equal(ending == Ending.Saved, await taker.Next() is ZVMPacket_POST_ARRIVE_NOT);
             Assert.Equal((200_000L - given, 200_000L + given, given, given), await server.Do(Books));
@@ -135,7 +135,7 @@ public sealed class ChangeTests : IDisposable
     sealed class Gifts : Feature
     {
         public Gifts(GameServer server)
-            : base(server) => Change<ZVMPacket_TESSAL_COUPON_USE_REQ>(Give);
+            : base(server) => Change<ZVMPacket_PIRREK_USE_COUPON_REQ>(Give);
 
         public override void OnNewPlayer(Player player) => player.State<GiftCount>().Made++;
 
@@ -147,7 +147,7 @@ public sealed class ChangeTests : IDisposable
         public override void OnDeed(Player player, Deed deed) =>
             player.State<GiftCount>().Credits += deed is { Kind: ZVM_MISSION_COND.USE_RESOURCE, Subject: Credit } ? (int)deed.Times : 0;
 
-        ZVMPacket_TESSAL_COUPON_USE_ACK Give(Player player, ZVMPacket_TESSAL_COUPON_USE_REQ request)
+        ZVMPacket_PIRREK_USE_COUPON_ACK Give(Player player, ZVMPacket_PIRREK_USE_COUPON_REQ request)
         {
             var count = int.Parse(request.couponCode!, System.Globalization.CultureInfo.InvariantCulture);
             var other = Server.Players.Find("nils")!;

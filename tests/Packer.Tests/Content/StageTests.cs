@@ -15,7 +15,7 @@ public sealed class StageTests(LoadedTables tables) : IClassFixture<LoadedTables
     [Fact]
     public void A_clear_opens_the_next_stage_for_that_player_alone()
     {
-        var second = ZVMEpisodeMgr.FindStageTemplet(City, 1, 3, EPISODE_DIFFICULTY.NORMAL);
+        var second = ZVMEpisodeMgr.FindStageTemplet(City, 1, 6, EPISODE_DIFFICULTY.NORMAL);
         Assert.Equal("ZVM_DUNGEON_WET_STREETS", second?.DungeonTempletBase?.m_DungeonStrID);
 
         user.m_dicZVMDungeonClearData[1101] = new();
@@ -28,14 +28,14 @@ public sealed class StageTests(LoadedTables tables) : IClassFixture<LoadedTables
         Assert.False(ZVMContentUnlockManager.IsContentUnlocked(new(), new UnlockInfo(SURT_CLEAR_PHASE, 1)));
     }
 
-    // 31 medals: ten stages of three, and the prologue. Rewards at 30, 60 and 100 percent are 9, 18 and 31.
+    // 34 medals: ten stages of three, and the four of the prologue. Rewards at 30, 60 and 100 percent are 10, 20 and 34.
     [Theory]
-    [InlineData(8, 0, 8 / 31f, NEC_FAIL_EPISODE_COMPLETE_REWARD_NOT_ENOUGH_COUNT)]
-    [InlineData(9, 0, 0.3f, NEC_OK)]
-    [InlineData(10, 1, 10 / 31f, NEC_FAIL_EPISODE_COMPLETE_REWARD_NOT_ENOUGH_COUNT)]
-    [InlineData(18, 1, 0.6f, NEC_OK)]
-    [InlineData(30, 2, 30 / 31f, NEC_FAIL_EPISODE_COMPLETE_REWARD_ALREADY_GIVEN)]
-    [InlineData(31, 3, 1f, NEC_FAIL_EPISODE_COMPLETE_REWARD_INVALID_REWARD)]
+    [InlineData(9, 0, 9 / 34f, NEC_FAIL_EPISODE_COMPLETE_REWARD_NOT_ENOUGH_COUNT)]
+    [InlineData(10, 0, 0.3f, NEC_OK)]
+    [InlineData(11, 1, 11 / 34f, NEC_FAIL_EPISODE_COMPLETE_REWARD_NOT_ENOUGH_COUNT)]
+    [InlineData(20, 1, 0.6f, NEC_OK)]
+    [InlineData(33, 2, 33 / 34f, NEC_FAIL_EPISODE_COMPLETE_REWARD_ALREADY_GIVEN)]
+    [InlineData(34, 3, 1f, NEC_FAIL_EPISODE_COMPLETE_REWARD_INVALID_REWARD)]
     public void Medals_decide_progress_and_rewards(int medals, int reward, float progress, ZVM_ERROR_CODE answer)
     {
         user.UpdateEpisodeCompleteData(

@@ -52,6 +52,7 @@ static class GlobalHotkeys
 
         options.SoundMute = !options.SoundMute;
         options.Save();
+        ZVCUIGameOption.OpenedInstance?.UpdateOptionContent(ZVCUIGameOption.GameOptionGroup.Sound);
     }
 
     static void ChangeVolume(int delta)
@@ -63,7 +64,8 @@ static class GlobalHotkeys
 
         options.ChangeSoundVolume(ZVC_GAME_OPTION_SOUND_GROUP.ALL, delta);
         options.Save();
-        ZVCSoundManager.SetAllVolume(options.GetSoundVolumeAsFloat(ZVC_GAME_OPTION_SOUND_GROUP.ALL));
+        options.ApplyVolumes();
+        ZVCUIGameOption.OpenedInstance?.UpdateOptionContent(ZVCUIGameOption.GameOptionGroup.Sound);
     }
 
     static void CaptureScreen()

@@ -10,7 +10,7 @@ public sealed partial class ZVCScenManager
     protected override void OnFrame()
     {
         ZVCLogManager.Update();
-        // TODO(ZVCReportManager): Update
+        ZVCReportManager.Update();
         if (!m_UIInit)
         {
             return;

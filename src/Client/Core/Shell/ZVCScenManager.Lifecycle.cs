@@ -163,7 +163,7 @@ public sealed partial class ZVCScenManager
         ZVMEpisodeMgr.DoAfterLogOut();
         m_enableConnectCheckTime = NoConnectCheck;
         m_ZVCConnectGame.SetReconnectKey("");
-        // TODO(ZVCUIGameOption): InvalidShowHiddenOption
+        ZVCUIGameOption.InvalidShowHiddenOption();
         // TODO(ZVCUIEventSubUIWechatFollow): DoAfterLogout
     }
 

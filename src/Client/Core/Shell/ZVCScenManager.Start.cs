@@ -109,10 +109,7 @@ public sealed partial class ZVCScenManager
     {
         ZVCSoundManager.Init();
         ZVCSoundManager.LoadFromLUA("LUA_SCEN_MUSIC");
-        ZVCSoundManager.SetAllVolume(m_GameOptionData.GetSoundVolumeAsFloat(ZVC_GAME_OPTION_SOUND_GROUP.ALL));
-        ZVCSoundManager.SetMusicVolume(m_GameOptionData.GetSoundVolumeAsFloat(ZVC_GAME_OPTION_SOUND_GROUP.BGM));
-        ZVCSoundManager.m_fSoundVol = m_GameOptionData.GetSoundVolumeAsFloat(ZVC_GAME_OPTION_SOUND_GROUP.SE);
-        ZVCSoundManager.m_fVoiceVol = m_GameOptionData.GetSoundVolumeAsFloat(ZVC_GAME_OPTION_SOUND_GROUP.VOICE);
+        m_GameOptionData.ApplyVolumes();
     }
 
     void StartScreens()

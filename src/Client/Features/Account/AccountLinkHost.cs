@@ -45,7 +45,7 @@ sealed class AccountLinkHost(ZVCScenManager scenManager) : IAccountLinkHost
 
     public void CloseAccountSelectConfirm() { }
 
-    public void RefreshAccountOptions() { }
+    public void RefreshAccountOptions() => ZVCUIGameOption.OpenedInstance?.UpdateOptionContent(ZVCUIGameOption.GameOptionGroup.Account);
 
     public void QuitGame() => ZVCMain.QuitGame();
 }

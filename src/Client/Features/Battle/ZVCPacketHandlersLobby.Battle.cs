@@ -106,8 +106,6 @@ public static partial class ZVCPacketHandlersLobby
 
     public static void OnRecv(ZVMPacket_GAME_USE_UNIT_SKILL_ACK sPacket) => ZVC_SCEN_GAME.PassToGame(sPacket);
 
-    public static void OnRecv(ZVMPacket_GAME_OPTION_CHANGE_ACK sPacket) => ZVC_SCEN_GAME.PassToGame(sPacket);
-
     /// <summary>What these two do comes with the sync records.</summary>
     public static void OnRecv(ZVMPacket_GAME_DEV_RESPAWN_ACK sPacket) { }
 

@@ -9,7 +9,7 @@ public sealed partial class ZVC_SCEN_GAME
     /// <summary>Leaves without a result.</summary>
     public static void DoAfterGiveUp()
     {
-        // TODO(ZVCUIGameOption): CheckInstanceAndClose
+        ZVCUIGameOption.CheckInstanceAndClose();
         switch (GameType)
         {
             case NGT_DUNGEON or NGT_PHASE:

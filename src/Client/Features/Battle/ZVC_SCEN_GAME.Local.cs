@@ -39,7 +39,7 @@ public sealed partial class ZVC_SCEN_GAME
 
     public void OnLocalGameEndRecv(ZVMPacket_GAME_END_NOT cPacket)
     {
-        // TODO(ZVCUIGameOption): CheckInstanceAndClose
+        ZVCUIGameOption.CheckInstanceAndClose();
         if (Game.GetGameData() is not { m_bLocal: true })
         {
             Log.Error("Unexpected non-local ZVMPacket_GAME_END_NOT packet");

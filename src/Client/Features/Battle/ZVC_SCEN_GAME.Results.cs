@@ -52,7 +52,7 @@ public sealed partial class ZVC_SCEN_GAME
 
     public void OnEndGame(ZVCUIResult.BattleResultData resultData)
     {
-        // TODO(ZVCUIGameOption): CheckInstanceAndClose
+        ZVCUIGameOption.CheckInstanceAndClose();
         m_NUF_GAME_Panel?.Hide();
         ScenManager.Get_ZVC_SCEN_GAME_RESULT()?.SetStageID(resultData.m_stageID);
         if (Game.IsPVP())
@@ -140,7 +140,7 @@ public sealed partial class ZVC_SCEN_GAME
         if (
             GameType == NGT_TUTORIAL
             && ZVCTutorialManager.IsPrologueDungeon(dungeonID)
-            && ZVCUtil.m_sHsFirstClearDungeon.Contains(dungeonID)
+            && (ZVCUtil.m_sHsFirstClearDungeon.Contains(dungeonID) || !ZVCTutorialManager.CanGiveupDungeon(dungeonID))
         )
         {
             GoOnWithPrologue(dungeonID, isWon);

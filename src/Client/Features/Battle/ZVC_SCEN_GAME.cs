@@ -56,6 +56,12 @@ public sealed partial class ZVC_SCEN_GAME : ZVC_SCEN_BASIC
         m_ZVM_LENS_FLARE_LIST?.SetActive(bShow);
     }
 
+    public static void ApplyEffectOpacity()
+    {
+        var opacity = (ZVCScenManager.GetScenManager()?.GetGameOptionData().EffectOpacity ?? 100) / 100f;
+        Shader.SetGlobal(TransparencyProperty, 1 - opacity * opacity);
+    }
+
     public override void ScenStart()
     {
         base.ScenStart();
@@ -65,8 +71,7 @@ public sealed partial class ZVC_SCEN_GAME : ZVC_SCEN_BASIC
             return;
         }
 
-        var opacity = ScenManager.GetGameOptionData().EffectOpacity / 100f;
-        Shader.SetGlobal(TransparencyProperty, 1 - opacity * opacity);
+        ApplyEffectOpacity();
         m_ZVCUIGame?.Open();
         m_ZVCUIGameToastMSG.Reset(Game.GetGameData(), Game.GetGameRuntimeData());
         if (Game.IsPVP())

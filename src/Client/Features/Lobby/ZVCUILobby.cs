@@ -54,7 +54,7 @@ public sealed partial class ZVCUILobby : ZVCUIBase
 
         if (m_menuOption is { } option)
         {
-            option.Init(null, LobbyDoor.SayComingSoon, ContentsType.None);
+            option.Init(null, static () => ZVCUIGameOption.Instance?.Open(), ContentsType.None);
             RegisterButton(eUIMenu.Option, option);
         }
     }

@@ -13,6 +13,7 @@ public sealed partial class ZVCUILoginViewer
     public SceneObject? m_NUF_LOGIN_DEV_SERVER_LIST;
     public Dropdown? m_NUF_LOGIN_DEV_SERVER_LIST_DROPDOWN;
     public InputField? m_IFServerAddress;
+    public ZVCUIComStateButton? m_comBtnSSTest;
     public ZVCUIComStateButton? m_comBtnServer1STSave;
     public ZVCUIComStateButton? m_comBtnServer1STLoad;
     public ZVCUIComStateButton? m_comBtnServer2NDSave;
@@ -51,6 +52,8 @@ public sealed partial class ZVCUILoginViewer
         BindSlot(m_comBtnServer1STSave, m_comBtnServer1STLoad, Slot1Key, ZVCConnectionInfo.DEFAULT_SERVER_ADDRESS);
         BindSlot(m_comBtnServer2NDSave, m_comBtnServer2NDLoad, Slot2Key, "");
         BindSlot(m_comBtnServer3RDSave, m_comBtnServer3RDLoad, Slot3Key, "");
+        SetGameobjectActive(m_comBtnSSTest, ZVCDefineManager.DEFINE_SELECT_SERVER);
+        ZVCUtil.SetBindFunction(m_comBtnSSTest, static () => ZVCPopupSelectServer.Instance?.Open(bPatchScene: false));
         m_IFServerAddress?.EditEnded.Add(_ => OnEndEditServerAddress());
         m_NUF_LOGIN_DEV_SERVER_LIST_DROPDOWN?.ValueChanged.Add(_ => OnServerListDropDown());
         SetGameobjectActive(m_NUF_LOGIN_DEV_SERVER_LIST, !ZVCDefineManager.DEFINE_SERVICE && !ZVCDefineManager.DEFINE_SELECT_SERVER);

@@ -14,7 +14,7 @@ public sealed partial class ZVC_SCEN_LOGIN
         Operations.EpisodeScene.SetFirstOpen();
         // TODO(ZVC_SCEN_GAUNTLET_LOBBY): its step after a login, and that of the other PvP scenes
         ZVCShopManager.InvalidateShopItemList();
-        // TODO(ZVCUIGameOption): its close callback is forgotten
+        ZVCUIGameOption.OpenedInstance?.RemoveCloseCallBack();
         ZVCMailManager.Cleanup();
         ZVCMailManager.RefreshMailList();
         RefreshMarks(ZVCScenManager.CurrentUserData()!);

@@ -216,7 +216,14 @@ public abstract class MissionScreen<T> : SingleScreen<T>, IMissionScreen
         }
     }
 
-    // TODO(ZVCGameEventManager): an event that IsWaiting now goes on (WaitFinished) when the rewards are closed
-    void ShowRewards(ZVMRewardData? reward, ZVMAdditionalReward? additional) =>
-        ZVCUIResult.Instance?.OpenRewardGain(reward, additional, ZVCStringTable.GetString("SI_DP_RESULT_MISSION"), SetUIByCurrTab);
+    void ShowRewards(ZVMRewardData? reward, ZVMAdditionalReward? additional)
+    {
+        Action closed = SetUIByCurrTab;
+        if (ZVCGameEventManager.IsWaiting())
+        {
+            closed += ZVCGameEventManager.WaitFinished;
+        }
+
+        ZVCUIResult.Instance?.OpenRewardGain(reward, additional, ZVCStringTable.GetString("SI_DP_RESULT_MISSION"), closed);
+    }
 }

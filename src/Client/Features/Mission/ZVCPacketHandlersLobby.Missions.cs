@@ -49,7 +49,7 @@ public static partial class ZVCPacketHandlersLobby
                 return;
             case ZVM_MISSION_TYPE.TUTORIAL:
                 Log.Debug($"Tutorial mission {sPacket.missionID} Completed!");
-                // TODO(ZVCGameEventManager): TutorialCompletePacketSent with the mission's id
+                ZVCGameEventManager.TutorialCompletePacketSent(sPacket.missionID);
                 return;
         }
 

@@ -15,6 +15,14 @@ public sealed partial class ZVCGameOptionData
     public void ChangeSoundVolume(ZVC_GAME_OPTION_SOUND_GROUP group, int delta) =>
         SetSoundVolume(group, Math.Clamp(GetSoundVolume(group) + delta, 0, ZVCGameOptionDataSt.MAX_SOUND_VOLUME));
 
+    public void ApplyVolumes()
+    {
+        ZVCSoundManager.SetAllVolume(GetSoundVolumeAsFloat(ZVC_GAME_OPTION_SOUND_GROUP.ALL));
+        ZVCSoundManager.SetMusicVolume(GetSoundVolumeAsFloat(ZVC_GAME_OPTION_SOUND_GROUP.BGM));
+        ZVCSoundManager.m_fSoundVol = GetSoundVolumeAsFloat(ZVC_GAME_OPTION_SOUND_GROUP.SE);
+        ZVCSoundManager.m_fVoiceVol = GetSoundVolumeAsFloat(ZVC_GAME_OPTION_SOUND_GROUP.VOICE);
+    }
+
     public bool GetAllowAlarm(ZVC_GAME_OPTION_ALARM_GROUP group) => m_DataSt.m_bAllowAlarms[(int)group];
 
     public void SetAllowAlarm(ZVC_GAME_OPTION_ALARM_GROUP group, bool allow)

@@ -39,6 +39,28 @@ public sealed partial class ZVCGameOptionData
         UseVideoTexture = !isLowest;
     }
 
+    /// <summary>Null where the details are the player's own.</summary>
+    public ZVC_GAME_OPTION_GRAPHIC_QUALITY? FindMatchingQuality()
+    {
+        var preset = new ZVCGameOptionData();
+        for (var quality = ZVC_GAME_OPTION_GRAPHIC_QUALITY.VERY_LOW; quality < ZVC_GAME_OPTION_GRAPHIC_QUALITY.MAX; quality++)
+        {
+            preset.SetGameOptionDataByGrahpicQuality(quality);
+            if (Details(preset).Equals(Details(this)))
+            {
+                return quality;
+            }
+        }
+
+        return null;
+
+        static object Details(ZVCGameOptionData of) =>
+            (
+                (of.UseGameEffect, of.UseCommonEffect, of.UseHitEffect, of.UseBuffEffect),
+                (of.AnimationQuality, of.GameFrameLimit, of.QualityLevel, of.ViewLiveIllust, of.UseVideoTexture)
+            );
+    }
+
     public void ApplyToGame()
     {
         ZVCCamera.m_bBloomEnableGame = m_DataSt.m_bUseGameEffect;
@@ -49,16 +71,18 @@ public sealed partial class ZVCGameOptionData
         // Sixty frames are for motions of the screen; figures that move in every second one look the same and cost half.
         SkeletonGraphic.AllowsHalfRate =
             m_DataSt is { m_GameFrameLimit: GraphicOptionGameFrameLimit.Sixty, m_AnimationQuality: not GraphicOptionAnimationQuality.High };
+        SkeletonGraphic.HoldsCalmLoops = !ViewLiveIllust;
         ZVCSoundManager.SetMute(m_DataSt.m_bSoundMute);
         ZVCPacketObjectPool.SetUsePool(m_DataSt.m_bMemoryOptimize);
     }
 
-    /// <summary>Back to the initial values. Mute, pushes and effects of buffs stay as they are.</summary>
+    /// <summary>Back to the initial values. Language, mute, pushes and effects of buffs stay as they are.</summary>
     public void Rollback()
     {
         m_DataSt = new ZVCGameOptionDataSt
         {
             m_bUseBuffEffect = m_DataSt.m_bUseBuffEffect,
+            m_eZVM_NATIONAL_CODE = m_DataSt.m_eZVM_NATIONAL_CODE,
             m_bSoundMute = m_DataSt.m_bSoundMute,
             m_bAllowPushes = m_DataSt.m_bAllowPushes,
         };

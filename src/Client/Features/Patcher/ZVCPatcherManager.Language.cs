@@ -15,6 +15,25 @@ public sealed partial class ZVCPatcherManager
         ChooseVariants();
     }
 
+    /// <summary>Asks in a language that is only borrowed: which ones there are depends on the server.</summary>
+    IEnumerator SelectServer()
+    {
+        Enter(PATCHER_STATE.SetNationCodeForSelectServer);
+        var language = ZVCGameOptionData.LoadLanguageCode(ZVCPublisherModule.Localization.GetDefaultLanguage());
+        Log.Debug($"Set NationalCode Without Save : [{language}]");
+        Enter(PATCHER_STATE.LoadPatcherStringForSelectServer);
+        LoadStrings(language);
+        Enter(PATCHER_STATE.SelectServer);
+        m_ZVCSelectServer?.Open(bPatchScene: true);
+        yield return ZVCPopupSelectServer.ProcessSelectServer();
+        m_ZVCSelectServer?.Object.Hide();
+        Enter(PATCHER_STATE.AddTagFromSelectedServer);
+        foreach (var tag in ZVCConnectionInfo.CurrentLoginServerTagSet)
+        {
+            ZVMContentsVersionManager.AddTag(tag);
+        }
+    }
+
     static void LoadStrings(ZVM_NATIONAL_CODE language)
     {
         ZVCStringTable.m_NationalCode = language;

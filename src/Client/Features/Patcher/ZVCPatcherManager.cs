@@ -24,6 +24,7 @@ public sealed partial class ZVCPatcherManager : Component
     public Label? m_TagListRequestMsg;
     public ZVCPatcher? m_ZVCPatcher;
     public ZVCLogo? m_ZVCLogo;
+    public ZVCPopupSelectServer? m_ZVCSelectServer;
     public ZVCUIPopupLanguageSelect? m_popupLanguageSelect;
 
     /// <summary>The steps of the boot, for the log and for whoever waits for its end.</summary>
@@ -107,8 +108,16 @@ public sealed partial class ZVCPatcherManager : Component
             yield return null;
         }
 
-        Enter(PATCHER_STATE.TryRecoverTag);
-        ZVCContentsVersionManager.TryRecoverTag();
+        if (ZVCDefineManager.DEFINE_SELECT_SERVER)
+        {
+            yield return SelectServer();
+        }
+        else
+        {
+            Enter(PATCHER_STATE.TryRecoverTag);
+            ZVCContentsVersionManager.TryRecoverTag();
+        }
+
         yield return Localize();
         if (ZVCDefineManager.DEFINE_PC_FORCE_VERSION_UP)
         {
@@ -128,6 +137,12 @@ public sealed partial class ZVCPatcherManager : Component
         Enter(PATCHER_STATE.Patch);
         m_ZVCPatcher!.Object.Show();
         yield return m_ZVCPatcher.ProcessPatch();
+        if (ZVCDefineManager.DEFINE_SELECT_SERVER)
+        {
+            Enter(PATCHER_STATE.GetTagFromSelectedLoginServer);
+            yield return GetServerContentTagProcess();
+        }
+
         Enter(PATCHER_STATE.StartGame);
         yield return StartGame();
         yield return "Patcher Process Succeed.";
@@ -149,7 +164,7 @@ public sealed partial class ZVCPatcherManager : Component
         ZVCAdjustManager.OnCustomEvent("01_appLaunch");
         Enter(PATCHER_STATE.UpdateDownloadConfigProcess);
         yield return UpdateDownloadConfigProcess();
-        if (m_eResultCode != NPRC_OK)
+        if (m_eResultCode != NPRC_OK || ZVCDefineManager.DEFINE_SELECT_SERVER)
         {
             yield break;
         }

@@ -103,7 +103,7 @@ public static partial class ZVCPacketHandlersLobby
         }
         else if (Check(sPacket.errorCode))
         {
-            // TODO(ZVCPopupCoupon): CheckInstanceAndClose
+            ZVCPopupCoupon.CheckInstanceAndClose();
             ZVCScenManager.CurrentUserData()?.GetReward(sPacket.rewardData);
             ZVCUIResult.Instance?.OpenComplexResult(sPacket.rewardData, null);
         }

@@ -61,7 +61,7 @@ public static partial class ZVCTutorialManager
     public static void PlayTutorial(int eventID)
     {
         Log.Info($"Tutorial Playing : {eventID}");
-        // TODO(ZVCUIGameOption): CheckInstanceAndClose
+        ZVCUIGameOption.CheckInstanceAndClose();
         if (ZVCGameEventManager.GetCurrentEventID() != eventID)
         {
             ZVCGameEventManager.PlayGameEvent(eventID, isPauseEvent: false, null);

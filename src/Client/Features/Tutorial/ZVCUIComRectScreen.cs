@@ -14,7 +14,7 @@ public sealed class ZVCUIComRectScreen : Component
     public List<Image> m_lstCovers = [];
 
     /// <summary>Room around the target, on each side.</summary>
-    public float m_offsetCenter = 8;
+    public float m_offsetCenter = 12;
 
     [Flags]
     public enum ScreenExpand

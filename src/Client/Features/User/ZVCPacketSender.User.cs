@@ -21,6 +21,9 @@ public static partial class ZVCPacketSender
 
     public static void Send_ZVMPacket_REFRESH_COMPANY_BUFF_REQ() => Send(new ZVMPacket_REFRESH_COMPANY_BUFF_REQ(), NOWBT_INVALID);
 
+    public static void Send_ZVMPacket_UPDATE_PVP_INVITATION_OPTION_REQ(PrivatePvpInvitation value) =>
+        Send(new ZVMPacket_UPDATE_PVP_INVITATION_OPTION_REQ { value = value });
+
     public static void Send_ZVMPacket_GAME_OPTION_CHANGE_REQ(
         bool bActionCamera,
         bool bTrackCamera,

@@ -95,7 +95,7 @@ public sealed class ZVCUIShipInfoSummary : Component
         SetGrade(kind.m_ZVM_UNIT_GRADE);
         if (!bInDeck)
         {
-            m_lbShipType?.Color = ZVCUtil.GetColorForUnitGrade(kind.m_ZVM_UNIT_GRADE);
+            m_lbShipType?.Color = Palette.OfGrade((int)kind.m_ZVM_UNIT_GRADE);
         }
     }
 

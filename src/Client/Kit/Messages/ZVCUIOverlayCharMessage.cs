@@ -19,6 +19,9 @@ public sealed class ZVCUIOverlayCharMessage : SingleScreen<ZVCUIOverlayCharMessa
     public Label m_lbMessage = null!;
     public Image m_imgBackGround = null!;
 
+    /// <summary>Says that any click goes on.</summary>
+    public SceneObject m_objGoOn = null!;
+
     public override eMenutype eUIType => eMenutype.Overlay;
 
     public override string MenuName => "캐릭터 메시지";
@@ -41,6 +44,7 @@ public sealed class ZVCUIOverlayCharMessage : SingleScreen<ZVCUIOverlayCharMessa
         (dOnComplete, m_fOpenedTime, m_bModal) = (onComplete, 0, displayTime == 0);
         m_fTargetOpenTime = m_bModal ? MODAL_DELAY_TIME : displayTime;
         SetGameobjectActive(m_imgBackGround, m_bModal);
+        m_objGoOn.SetActive(m_bModal);
         if (!IsOpen)
         {
             UIOpened();

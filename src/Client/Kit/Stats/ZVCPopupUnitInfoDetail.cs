@@ -57,7 +57,10 @@ public sealed class ZVCPopupUnitInfoDetail : ZVCUIBase
     public void Open(ZVMUnitData unitData, List<ZVMEquipItemData>? listZVMEquipItemData = null)
     {
         SetData(unitData, listZVMEquipItemData);
-        UIOpened();
+        if (!IsOpen)
+        {
+            UIOpened();
+        }
     }
 
     public void SetData(ZVMUnitData unitData, List<ZVMEquipItemData>? listZVMEquipItemData = null)

@@ -77,7 +77,7 @@ public sealed class ZVCUICharInfoSummary : Component
         }
 
         ZVCUtil.SetImageSprite(m_imgRole, ZVCResourceUtility.GetOrLoadUnitRoleIcon(templet), bDisableIfSpriteNull: true);
-        m_lbRole?.Text = templet.m_ZVM_UNIT_ROLE_TYPE == ZVM_UNIT_ROLE_TYPE.NURT_INVALID ? "" : ZVCUtilString.GetRoleText(templet);
+        m_lbRole?.Text = ZVCUtilString.GetRoleText(templet);
         m_imgMoveType?.Sprite = ZVCUtil.GetMoveTypeImg(templet.m_bAirUnit);
         m_lbMoveType?.Text = ZVCUtilString.GetMoveTypeText(templet.m_bAirUnit);
         ZVCUtil.SetImageSprite(m_imgAttackType, ZVCResourceUtility.GetOrLoadUnitAttackTypeIcon(templet), bDisableIfSpriteNull: true);
@@ -124,7 +124,7 @@ public sealed class ZVCUICharInfoSummary : Component
         m_objClassIconSolider?.SetActive(style == NUST_SOLDIER);
         m_objClassIconETC?.SetActive(style == NUST_TRAINER);
         m_lbClass?.Text = templet is null ? "" : ZVCUtilString.GetUnitStyleMarkString(templet);
-        m_lbClass?.Color = ZVCUtil.GetColorForUnitGrade(templet?.m_ZVM_UNIT_GRADE ?? NUG_N);
+        m_lbClass?.Color = Palette.OfGrade((int)(templet?.m_ZVM_UNIT_GRADE ?? NUG_N));
         var abilities = templet is null ? "" : ZVCUtilString.GetUnitAbilityName(templet.m_UnitID);
         m_objTag?.SetActive(abilities.Length > 0);
         m_lbTag?.Text = abilities;

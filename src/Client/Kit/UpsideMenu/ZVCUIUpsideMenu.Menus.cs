@@ -5,7 +5,17 @@ public sealed partial class ZVCUIUpsideMenu
 {
     static void OnMailButton() => ZVCUIMail.OpenFromButton();
 
-    static void OnOptionButton() => LobbyDoor.SayComingSoon();
+    static void OnOptionButton()
+    {
+        if (ZVCUIGameOption.OpenedInstance is { } options)
+        {
+            options.Close();
+        }
+        else
+        {
+            ZVCUIGameOption.Instance?.Open();
+        }
+    }
 
     static void OnHamburgerButton() => ZVCPopupHamburgerMenu.instance?.OpenUI();
 

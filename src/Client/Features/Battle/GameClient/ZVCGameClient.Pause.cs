@@ -29,8 +29,12 @@ public sealed partial class ZVCGameClient
         {
             AskToTogglePause();
         }
-
-        // TODO(ZVCUIGameOption): any other battle runs on under the options (OBSERVE for observers); RefreshClassGuide when they close
+        else
+        {
+            // Others play too, so the battle runs on under the options.
+            var menu = IsWatching ? ZVC_GAME_OPTION_MENU_TYPE.OBSERVE : ZVC_GAME_OPTION_MENU_TYPE.NORMAL;
+            ZVCUIGameOption.Instance?.Open(menu, Hud.RefreshClassGuide);
+        }
     }
 
     /// <summary>The program has gone to the background.</summary>

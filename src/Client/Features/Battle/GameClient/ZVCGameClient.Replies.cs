@@ -15,6 +15,13 @@ public sealed partial class ZVCGameClient
             Hud.SetDeck(game);
         }
 
+        if (GameType == ZVM_GAME_TYPE.NGT_TUTORIAL)
+        {
+            // The events that hand out the cards may have passed while the player was away.
+            Hud.ShowHud(bEventControl: true);
+            UnlockTutorialReRespawn();
+        }
+
         PlayMusic();
     }
 
@@ -69,7 +76,7 @@ public sealed partial class ZVCGameClient
         options.SetViewSkillCutIn(cPacket.isViewSkillCutIn, bForce: true);
         options.SetPvPAutoRespawn(cPacket.defaultPvpAutoRespawn, bForce: true);
         options.SetAutoSyncFriendDeck(cPacket.autoSyncFriendDeck, bForce: true);
-        // TODO(ZVCUIGameOption): CheckInstanceAndClose
+        ZVCUIGameOption.CheckInstanceAndClose();
     }
 
     public void OnRecv(ZVMPacket_GAME_USE_UNIT_SKILL_ACK cPacket) =>

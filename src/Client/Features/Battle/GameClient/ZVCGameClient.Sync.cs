@@ -141,7 +141,11 @@ public sealed partial class ZVCGameClient
         {
             Send_Packet_GAME_PAUSE_REQ(bPause: true, bPauseEvent: true);
             SetPause(true);
-            // TODO(ZVCUIGameOption): when it is open, warn "Pause was open, forcing event", remove its close callback and close it
+            if (ZVCUIGameOption.IsInstanceOpen)
+            {
+                Log.Warn("Pause was open, forcing event");
+                ZVCUIGameOption.Dismiss();
+            }
         }
 
         switch (cSyncData.m_eEventActionType)

@@ -86,7 +86,8 @@ public partial class ZVCGameHud
         var isTutorial = ZVMDungeonManager.IsTutorialDungeon(cZVMGameData.m_DungeonID);
         if (isTutorial)
         {
-            // TODO(ZVCGameEventManager): HideHud(bEventControl: true); the tutorial's script shows the cards one by one
+            // The tutorial's events hand out the cards one by one.
+            HideHud(bEventControl: true);
         }
 
         m_NUF_GAME_HUD_UI_HIDE?.SetActive(!isTutorial);

@@ -82,7 +82,7 @@ public sealed partial class ZVCReplayMgr
         {
             game.GetGameRuntimeData().m_GameTime = replay.gameEndTime;
             game.UI_GAME_PAUSE();
-            // TODO(ZVCUIGameOption): RemoveCloseCallBack, and Close
+            ZVCUIGameOption.Dismiss();
         }
     }
 

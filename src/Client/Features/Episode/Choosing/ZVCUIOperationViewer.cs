@@ -74,6 +74,13 @@ public sealed class ZVCUIOperationViewer : SingleScreen<ZVCUIOperationViewer>
         m_ZVM_UI_OPERATION_ING_WF_DIRECT_GO.Object.SetActive(m_ZVM_UI_OPERATION_MENU_EP_TEXT.Text.Length > 0);
     }
 
+    /// <summary>For the tutorial: brings the episode's poster to the middle.</summary>
+    public SceneObject? ShowMainEpisode(int episodeID)
+    {
+        OnSelectCategory(EC_MAINSTREAM);
+        return m_ZVCUIOperationEPList.SetEPSlotToCenter(episodeID)?.Object;
+    }
+
     public SceneObject? GetDailyRect() => m_ZVCUIOPDailyMission.GetDailyRect();
 
     protected override void InitUI()

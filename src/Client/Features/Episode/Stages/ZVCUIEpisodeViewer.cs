@@ -72,6 +72,13 @@ public sealed partial class ZVCUIEpisodeViewer : SingleScreen<ZVCUIEpisodeViewer
 
     public void ResetUIByCurrentSetting() => Fill(m_ZVCUIEPActSlotMgr.ActID);
 
+    /// <summary>For the tutorial: turns to the act.</summary>
+    public SceneObject? ShowStage(int actID, int stageIndex)
+    {
+        m_ZVCUIEPActSlotMgr.SelectActSlot(actID);
+        return GetStageSlotRect(stageIndex);
+    }
+
     public SceneObject? GetStageSlotRect(int stageIndex) => Stages.GetSlotByStageIndex(stageIndex)?.Object;
 
     public SceneObject? GetActSlotRect(int actIndex) => m_ZVCUIEPActSlotMgr.GetSlotByActIndex(actIndex)?.Object;

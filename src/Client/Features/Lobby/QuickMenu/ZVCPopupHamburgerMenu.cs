@@ -58,7 +58,7 @@ public sealed partial class ZVCPopupHamburgerMenu : SingleScreen<ZVCPopupHamburg
         ZVCUtil.SetHotkey(m_btnClose, HotkeyEventType.HamburgerMenu, this);
         ZVCUtil.SetBindFunction(m_btnMail, () => CloseAnd(ZVCUIMail.OpenFromButton));
         ZVCUtil.SetBindFunction(m_btnUserBuff, () => CloseAnd(ZVCPopupCompanyBuff.OpenIfAny));
-        ZVCUtil.SetBindFunction(m_btnOption, LobbyDoor.SayComingSoon);
+        ZVCUtil.SetBindFunction(m_btnOption, () => CloseAnd(static () => ZVCUIGameOption.Instance?.Open()));
         ZVCMailManager.dOnMailFlagChange += SetNewMail;
         InitButtons();
         InitMission();

@@ -41,7 +41,14 @@ public partial class ZVCUIShop
         SelectTab(isOwn ? new(selectedTab, subTabIndex) : first?.TabId ?? default, bForce: true, bAnimate: false);
     }
 
-    public void RefreshCurrentTab() => SelectTab(m_CurrentTab?.TabId ?? default, bForce: true);
+    /// <summary>While the stock is being fetched there is no tab, but the timers of the last visit may run out.</summary>
+    public void RefreshCurrentTab()
+    {
+        if (m_CurrentTab is { } tab)
+        {
+            SelectTab(tab.TabId, bForce: true);
+        }
+    }
 
     public void RefreshShopRedDot()
     {

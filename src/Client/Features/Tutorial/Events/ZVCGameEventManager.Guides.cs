@@ -62,6 +62,7 @@ public static partial class ZVCGameEventManager
         if (isSaid && !string.IsNullOrWhiteSpace(step.Text))
         {
             Say(m_strCurrentTalkInvenIcon, step.Text, UntilClosed, null);
+            ZVCUIOverlayCharMessage.OpenedInstance?.m_objGoOn.SetActive(type == ClickGuideType.None);
         }
 
         return true;

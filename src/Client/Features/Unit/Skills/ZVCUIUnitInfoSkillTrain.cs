@@ -83,7 +83,9 @@ public sealed class ZVCUIUnitInfoSkillTrain : Component
     {
         var user = ZVCScenManager.CurrentUserData();
         var code = ZVMUnitManager.CanGrowUnit(m_UnitData, user);
-        return code == NEC_OK ? ZVMUnitSkillManager.CanTrainSkill(user!, m_UnitData, SelectedSkillID) : code;
+        return code != NEC_OK ? code
+            : m_SkillTemplet is null ? NEC_FAIL_UNIT_SKILL_NOT_EXIST
+            : ZVMUnitSkillManager.CanTrainSkill(user!, m_UnitData, SelectedSkillID);
     }
 
     void OnClickSkillTrain()

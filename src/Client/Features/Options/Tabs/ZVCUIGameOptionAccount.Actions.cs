@@ -1,0 +1,129 @@
+using static Veltrane.Client.ZVC_PUBLISHER_RESULT_CODE;
+using static Veltrane.Client.ZVCPublisherModule;
+
+namespace Veltrane.Client;
+
+public sealed partial class ZVCUIGameOptionAccount
+{
+    static void Tell(string key, ZVCPopupOKCancel.OnButton? then = null) => ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_NOTICE", key, then);
+
+    static void MoveToLogin()
+    {
+        var scenes = ZVCScenManager.GetScenManager();
+        scenes?.GetConnectLogin().ResetConnection();
+        scenes?.GetConnectGame().ResetConnection();
+        scenes?.ScenChangeFade(ZVM_SCEN_ID.NSI_LOGIN, bForce: true);
+    }
+
+    static void OnClickAnnouncement()
+    {
+        ZVCUIGameOption.CheckInstanceAndClose();
+        ZVCUINews.Instance?.SetDataAndOpen(eNewsFilterType.NOTICE);
+    }
+
+    static void OnClickCouponPopup()
+    {
+        if (Marketing.IsUseSelfCouponPopup())
+        {
+            Marketing.OpenCoupon();
+        }
+        else
+        {
+            ZVCPopupCoupon.Instance?.Open(Marketing.SendUseCouponReqToVTServer);
+        }
+    }
+
+    static void OnClickBugReport()
+    {
+        if (ZVCReportManager.IsReportOpened())
+        {
+            ZVCPopupBugReport.Instance?.Open();
+        }
+    }
+
+    static void OnClickAccountLink()
+    {
+        if (Auth.IsGuest())
+        {
+            ZVCPopupOKCancel.OpenOKBox(ZVM_ERROR_CODE.NEC_FAIL_STEAM_LINK_GUEST_ACCOUNT);
+        }
+        else
+        {
+            ZVCAccountLinkMgr.StartLinkProcess();
+        }
+    }
+
+    // TODO(ZVCUIAccountWithdrawCheckPopup): OK opens it
+    static void OnClickWithdrawal() =>
+        ZVCPopupOKCancel.OpenOKCancelBoxbyStringID(
+            "SI_DP_WARNING",
+            ZVCDefineManager.DEFINE_TL_GB && Auth.IsGuest() ? "SI_DP_OPTION_DROPOUT_WARNING_INSTANT" : "SI_DP_OPTION_DROPOUT_WARNING",
+            LobbyDoor.SayComingSoon
+        );
+
+    static void OnClickLogoutButton()
+    {
+        if (IsInBattle)
+        {
+            ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_WARNING", "SI_DP_OPTION_CANNOT_LOG_OUT_WHEN_IN_GAME_BATTLE");
+        }
+        else
+        {
+            ZVCPopupOKCancel.OpenOKCancelBoxbyStringID("SI_DP_WARNING", "SI_DP_OPTION_LOGOUT_REQ", Logout);
+        }
+    }
+
+    static void Logout()
+    {
+        ZVMPopUpBox.OpenWaitBox();
+        Auth.Logout(OnLogoutComplete);
+    }
+
+    static void OnLogoutComplete(ZVC_PUBLISHER_RESULT_CODE result, string? text)
+    {
+        if (CheckError(result, text))
+        {
+            Tell("SI_DP_QOB_LOGOUT_SUCCESS", MoveToLogin);
+        }
+    }
+
+    static void AfterChangeAccount(ZVC_PUBLISHER_RESULT_CODE result, string? _)
+    {
+        switch (result)
+        {
+            case NPRC_OK or NPRC_AUTH_CHANGEACCOUNT_SUCCESS_GUEST_SYNC:
+                Tell("SI_DP_CHANGEACCOUNT_SUCCESS_GUEST_SYNC");
+                break;
+            case NPRC_AUTH_CHANGEACCOUNT_SUCCESS_ACCOUNT_CHANGED:
+                MoveToLogin();
+                break;
+            case NPRC_AUTH_CHANGEACCOUNT_FAIL_GUEST_ALREADY_MAPPED:
+                Tell("SI_DP_CHANGEACCOUNT_FAIL_GUEST_ALREADY_MAPPED");
+                break;
+            case NPRC_AUTH_CHANGEACCOUNT_FAIL_NO_CHANGEABLE:
+                Tell("SI_DP_QOB_SYNC_ACCOUNT_FAIL");
+                break;
+            case NPRC_AUTH_CHANGEACCOUNT_SUCCESS_GUEST_SYNC_RELOGIN:
+                Tell("SI_DP_CHANGEACCOUNT_SUCCESS_GUEST_SYNC_LOGOUT", Logout);
+                break;
+        }
+    }
+
+    static void OnCustomerCenter(ZVC_PUBLISHER_RESULT_CODE result, string? _)
+    {
+        switch (result)
+        {
+            case NPRC_OK:
+                break;
+            case NPRC_ACCOUNT_DATA_RESTORE_SUCCESS or NPRC_ACCOUNT_USER_QUIT_SUCCESS:
+                MoveToLogin();
+                break;
+            case NPRC_ACCOUNT_DATA_RESTORE_FAIL:
+                ZVCPopupOKCancel.OpenOKBox(Text("SI_DP_NOTICE"), $"{Text("SI_DP_QOB_GUEST_ACCOUT_RESTORE_FAIL")}\n{LastError}");
+                break;
+            default:
+                Tell(result.ToString());
+                break;
+        }
+    }
+}

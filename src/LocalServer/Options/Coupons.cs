@@ -1,0 +1,34 @@
+namespace Veltrane.LocalServer;
+
+/// <summary>Each player may redeem each code once. What it brings comes by mail.</summary>
+sealed class Coupons : Feature
+{
+    static readonly Dictionary<string, (int Item, int Count)> codes = new()
+    {
+        ["GOODMORNING"] = (ZVMMain.IMI_QUARTZ, 300),
+        ["LASTTRAM"] = (ZVMMain.IMI_CREDIT, 50_000),
+    };
+
+    public Coupons(GameServer server)
+        : base(server) => Change<ZVMPacket_TESSAL_COUPON_USE_REQ>(Redeem);
+
+    static ZVMPacket_TESSAL_COUPON_USE_ACK Redeem(Player player, ZVMPacket_TESSAL_COUPON_USE_REQ request)
+    {
+        var code = request.couponCode?.Trim().ToUpperInvariant() ?? "";
+        RefusedException.Unless(codes.TryGetValue(code, out var gift), ZVM_ERROR_CODE.NEC_FAIL_COUPON_INVALID_CODE);
+        RefusedException.Unless(player.State<RedeemedCoupons>().Codes.Add(code), ZVM_ERROR_CODE.NEC_FAIL_COUPON_ALREADY_USED);
+        var reward = new ZVMRewardInfo
+        {
+            rewardType = ZVM_REWARD_TYPE.RT_MISC,
+            ID = gift.Item,
+            Count = gift.Count,
+        };
+        Posts.Deliver(player, "SI_MAIL_COUPON_TITLE", "SI_MAIL_COUPON_DESC", TimeSpan.FromDays(30), reward);
+        return new();
+    }
+
+    sealed class RedeemedCoupons
+    {
+        public HashSet<string> Codes { get; set; } = [];
+    }
+}
