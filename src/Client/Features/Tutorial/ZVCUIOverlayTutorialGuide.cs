@@ -52,6 +52,9 @@ public sealed class ZVCUIOverlayTutorialGuide : SingleScreen<ZVCUIOverlayTutoria
 
     public bool HasLostTarget => Target is not null && m_fOpenTime - targetLastSeen > SecondsWithoutTarget;
 
+    /// <summary>Words keep out of the hole's half.</summary>
+    public bool AreWordsAbove => IsDrag || m_UIScreen.Hole.Center.Y <= MessageMargin;
+
     public override eMenutype eUIType => eMenutype.Overlay;
 
     public override string MenuName => ZVCStringTable.GetString("SI_DP_TUTORIAL_GUIDE");
@@ -132,10 +135,8 @@ public sealed class ZVCUIOverlayTutorialGuide : SingleScreen<ZVCUIOverlayTutoria
             m_rtDrag.LocalScale = new Vector3(area.Center.X > 0 ? 1 : -1, 1, 1);
         }
 
-        // The words keep out of the hole's half.
-        var isAbove = IsDrag || m_UIScreen.Hole.Center.Y <= MessageMargin;
         var distance = ((Object.Size.Y - m_objMessageRoot.Size.Y) / 2) - MessageMargin;
-        m_objMessageRoot.AnchoredPosition = new Vector2(0, isAbove ? distance : -distance);
+        m_objMessageRoot.AnchoredPosition = new Vector2(0, AreWordsAbove ? distance : -distance);
     }
 
     void Listen()

@@ -6,6 +6,7 @@ public sealed class ZVCUIOverlayCharMessage : SingleScreen<ZVCUIOverlayCharMessa
 {
     /// <summary>Seconds in which a touch does not count yet: it was meant for what came before.</summary>
     const float MODAL_DELAY_TIME = 0.4f;
+    const float Margin = 168;
 
     bool m_bModal;
     Action? dOnComplete;
@@ -14,6 +15,7 @@ public sealed class ZVCUIOverlayCharMessage : SingleScreen<ZVCUIOverlayCharMessa
     /// <summary>Below 0 once it has run its time.</summary>
     float m_fOpenedTime = -1;
 
+    public SceneObject m_objBox = null!;
     public SceneObject m_goRootCharacter = null!;
     public Image m_imgCharacter = null!;
     public Label m_lbMessage = null!;
@@ -48,6 +50,7 @@ public sealed class ZVCUIOverlayCharMessage : SingleScreen<ZVCUIOverlayCharMessa
         if (!IsOpen)
         {
             UIOpened();
+            Place(isAbove: true);
         }
     }
 
@@ -59,6 +62,9 @@ public sealed class ZVCUIOverlayCharMessage : SingleScreen<ZVCUIOverlayCharMessa
         m_imgCharacter.Sprite = portrait;
         SetLabelText(m_lbMessage, message);
     }
+
+    /// <summary>At the top of the screen, or as far from its bottom.</summary>
+    public void Place(bool isAbove) => m_objBox.AnchoredPosition = new(0, isAbove ? -Margin : Margin + m_objBox.Size.Y - Object.Size.Y);
 
     public void SetBGScreenAlpha(float alpha) => m_imgBackGround.Color = m_imgBackGround.Color.WithAlpha(alpha);
 

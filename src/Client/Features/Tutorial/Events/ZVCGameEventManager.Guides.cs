@@ -138,6 +138,7 @@ public static partial class ZVCGameEventManager
         var isInTheWay = ZVCPopupOKCancel.isOpen() && guide?.Target?.GetComponentAbove<ZVCPopupOKCancel>() is null;
         guide?.Object.SetActive(!isInTheWay);
         ZVCUIOverlayCharMessage.OpenedInstance?.Object.SetActive(!isInTheWay);
+        ZVCUIOverlayCharMessage.OpenedInstance?.Place(guide?.AreWordsAbove ?? true);
         if (guide is { HasLostTarget: true })
         {
             ProcessEvent();
