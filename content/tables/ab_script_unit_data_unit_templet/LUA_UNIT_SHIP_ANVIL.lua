@@ -17,7 +17,7 @@ ZVMUnitTemplet = {
         -- Falling Crane.
         { m_StateName = "USN_SKILL1", m_SkillCutInName = "SI_SHIP_SKILL_SHIP_ANVIL_1_NAME", m_StateCoolTime = 40, m_listZVMEventDamageEffect = { { m_DEName = "DE_FALLING_CRANE", m_fEventTime = 0.64, m_bShipSkillPos = true } } },
         -- Hold the Pier.
-        { m_StateName = "USN_SKILL2", m_SkillCutInName = "SI_SHIP_SKILL_SHIP_ANVIL_2_NAME", m_StateCoolTime = 50,
+        { m_StateName = "USN_SKILL2", m_SkillCutInName = "SI_SHIP_SKILL_SHIP_ANVIL_3_NAME", m_StateCoolTime = 50,
             m_listZVMEventEffect = { { m_EffectName = "AB_FX_SHIP_HOLD_THE_PIER", m_fEventTime = 0.2, m_bLandConnect = true } },
             m_listZVMEventBuff = { { m_fEventTime = 0.3, m_BuffStrID = "BUFF_HOLD_THE_PIER" } } },
         target("USN_RESPAWN_LAND", "ZVM_UNIT_HUSK"),

@@ -9,7 +9,7 @@ ZVMUnitTemplet = {
         -- Flyby.
         { m_StateName = "USN_SKILL1", m_SkillCutInName = "SI_SHIP_SKILL_SHIP_SWIFT_1_NAME", m_StateCoolTime = 20, m_listZVMEventDamageEffect = { { m_DEName = "DE_FLYBY", m_fEventTime = 0.3, m_bShipSkillPos = true } } },
         -- Full Throttle.
-        { m_StateName = "USN_SKILL2", m_SkillCutInName = "SI_SHIP_SKILL_SHIP_SWIFT_2_NAME", m_StateCoolTime = 40,
+        { m_StateName = "USN_SKILL2", m_SkillCutInName = "SI_SHIP_SKILL_SHIP_SWIFT_3_NAME", m_StateCoolTime = 40,
             m_listZVMEventEffect = { { m_EffectName = "AB_FX_SHIP_FULL_THROTTLE", m_fEventTime = 0.3, m_bLandConnect = true } },
             m_listZVMEventBuff = { { m_fEventTime = 0.4, m_BuffStrID = "BUFF_FULL_THROTTLE", m_fRange = 9999, m_bMyTeam = true } } },
     },
