@@ -22,12 +22,14 @@ sealed class LayoutPreload : IWait
         {
             waiting.RemoveAll(static one =>
             {
-                if (one.Request.IsDone)
+                // Asked once: a worker may finish between two questions.
+                var hasCome = one.Request.IsDone;
+                if (hasCome)
                 {
                     one.Value.Take(one.Request.Result);
                 }
 
-                return one.Request.IsDone;
+                return hasCome;
             });
             return waiting.Count == 0;
         }
