@@ -93,7 +93,9 @@ sealed class Campaign(Road road)
         road.Click("StartButton");
         road.Expect("All done");
         road.Click("Ok");
-        road.WaitScene(ZVM_SCEN_ID.NSI_EPISODE);
+        // A new level may bring popups, which keep the squad's screen open.
+        chores.CloseAll();
+        road.GoToScene(ZVM_SCEN_ID.NSI_EPISODE);
         chores.CloseAll();
     }
 

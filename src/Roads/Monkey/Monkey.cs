@@ -39,6 +39,7 @@ public sealed class Monkey(Road road, int seed)
         lines.Add($"player {road.Options.Player}");
         Take("frame rate 10");
         Take($"server seed {seed}");
+        Take("allow error the settings name no mail server");
         while (lines.Count < steps && !stop.IsCancellationRequested)
         {
             for (var i = 0; i < StepsBetweenHomes && !stop.IsCancellationRequested; i++)
@@ -56,9 +57,9 @@ public sealed class Monkey(Road road, int seed)
     static string Place(Vector2 point) =>
         string.Create(CultureInfo.InvariantCulture, $"{100 * point.X / Screen.Size.X:0.##}%,{100 - (100 * point.Y / Screen.Size.Y):0.##}%");
 
-    /// <summary>It never quits, and does not linger at the title.</summary>
+    /// <summary>It never quits, which a new language would do too, and does not linger at the title.</summary>
     static string? Forced() =>
-        IsAskedToQuit ? "press Escape"
+        IsAskedToQuit || ZVCUIManager.GetOpenedUIByType<ZVCUIPopupLanguageSelect>() is not null ? "press Escape"
         : Scene == ZVM_SCEN_ID.NSI_LOGIN && !ZVCPopupOKCancel.isOpen() ? "click 50%,50%"
         : null;
 
