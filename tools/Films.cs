@@ -59,8 +59,13 @@ string Morning(double t) =>
 static string Burst(double part) =>
     Veil("#0E1420", 1)
     + Rays(part * 90, "#FFB224", part * 0.5)
-    + string.Concat(Enumerable.Range(1, 3).Select(ring =>
-        $"<circle cx='960' cy='540' r='{ring * 420 * (1 - part)}' fill='none' stroke='#FFD98A' stroke-width='{30.0 / ring}'/>"))
+    + string.Concat(
+        Enumerable
+            .Range(1, 3)
+            .Select(ring =>
+                $"<circle cx='960' cy='540' r='{ring * 420 * (1 - part)}' fill='none' stroke='#FFD98A' stroke-width='{30.0 / ring}'/>"
+            )
+    )
     + Veil("#FFF", Ramp(part, 0.7, 0.95));
 
 // A background of the cutscenes, with that point of it in the middle.
@@ -80,10 +85,16 @@ static string Veil(string colour, double opacity) => $"<path d='M0 0h1920v1080h-
 
 // Twelve beams: turned by 30 degrees they are as before.
 static string Rays(double angle, string colour, double opacity) =>
-    string.Concat(Enumerable.Range(0, 12).Select(ray =>
-        $"<path d='M0 0l1400-170v340z' fill='{colour}' opacity='{opacity}' transform='translate(960 540) rotate({angle + (ray * 30)})'/>"));
+    string.Concat(
+        Enumerable
+            .Range(0, 12)
+            .Select(ray =>
+                $"<path d='M0 0l1400-170v340z' fill='{colour}' opacity='{opacity}' transform='translate(960 540) rotate({angle + (ray * 30)})'/>"
+            )
+    );
 
-static string Sparks(double turn) => Scattered(40, -turn, (x, y) => $"<circle cx='{x}' cy='{y}' r='5' fill='#FFD98A' opacity='{y / 1080}'/>");
+static string Sparks(double turn) =>
+    Scattered(40, -turn, (x, y) => $"<circle cx='{x}' cy='{y}' r='5' fill='#FFD98A' opacity='{y / 1080}'/>");
 
 static string Rain(double t) => Scattered(70, t, (x, y) => $"<path d='M{x} {y}l-8 50' stroke='#C8D4F0' stroke-width='3' opacity='0.3'/>");
 

@@ -110,23 +110,62 @@ foreach (var (name, make) in sounds)
 // Tunes for the jukebox and the places of the home screen. A bar of the melody stands between strokes: note and beats, "-" for a rest.
 Tune[] tunes =
 [
-    new("OVERTIME", 104, 4, Groove.Walking, "Am7 Dm7 G7 Cmaj7 Fmaj7 Dm7 E7 Am7",
-        "E5:1.5 C5:.5 A4:1 C5:1 | D5:1.5 F5:.5 A5:2 | G5:1 F5:.5 D5:.5 B4:1 D5:1 | E5:3 -:1 | A5:1.5 G5:.5 E5:1 C5:1 | F5:1.5 E5:.5 D5:1 A4:1 | G#4:1 B4:1 D5:1 E5:.5 D5:.5 | A4:3 -:1"),
-    new("OLD_BRIDGE", 84, 4, Groove.Broken, "Dm Bb F C Dm Gm A Dm",
-        "A4:1 D5:1 E5:.5 F5:1.5 | F5:1 D5:1 Bb4:2 | A4:1 C5:1 F5:1 A5:1 | G5:3 E5:1 | F5:1.5 E5:.5 D5:1 A5:1 | Bb5:2 A5:1 G5:1 | E5:1.5 F5:.5 E5:1 C#5:1 | D5:4"),
-    new("HARBOUR_LIGHTS", 132, 3, Groove.Waltz, "Em Em G D Em C B7 B7 G D Em C Am B7 Em Em",
-        "B4:2 E5:1 | E5:1 F#5:1 G5:1 | B5:2 G5:1 | F#5:2 D5:1 | E5:2 G5:1 | E5:1.5 D5:.5 C5:1 | B4:3 | -:2 A4:1 | B4:1 D5:1 G5:1 | A5:2 F#5:1 | G5:1.5 F#5:.5 E5:1 | E5:2 G5:1 | A5:1 E5:1 C5:1 | B4:1 D#5:1 F#5:1 | E5:3 | -:3"),
-    new("PAPER_LANTERNS", 116, 4, Groove.Skipping, "Am Am C G Am F G Am",
-        "A5:.5 G5:.5 E5:1 E5:.5 G5:.5 A5:1 | C6:.5 A5:.5 G5:.5 E5:.5 A5:2 | G5:.5 E5:.5 C5:1 C5:.5 D5:.5 E5:1 | D5:1 G5:1 D5:2 | E5:.5 G5:.5 A5:1 C6:1 A5:1 | A5:.5 G5:.5 A5:.5 C6:.5 A5:2 | G5:1 E5:.5 D5:.5 G5:1 B4:1 | A4:3 -:1"),
-    new("ROOM_404", 108, 3, Groove.Waltz, "Cm Cm Fm Fm G7 G7 Cm G7 Ab Ab Fm Fm G7 G7 Cm Cm",
-        "G5:2 F#5:.5 G5:.5 | Eb5:2 C5:1 | Ab5:2 G5:.5 Ab5:.5 | F5:3 | D5:1 F5:1 Ab5:1 | G5:2 B4:1 | C5:1 Eb5:1 G5:1 | D5:3 | C6:2 B5:.5 C6:.5 | Ab5:2 Eb5:1 | F5:1 Ab5:1 C6:1 | Ab5:3 | G5:1.5 F5:.5 Eb5:1 | D5:1 B4:1 D5:1 | C5:3 | -:3"),
-    new("FIRST_TRAM", 96, 4, Groove.Broken, "C G Am Em F C G7 C",
-        "E5:1 G5:1 C6:1.5 B5:.5 | B5:1 G5:1 D5:2 | C5:1 E5:1 A5:1.5 G5:.5 | G5:3 E5:1 | F5:1 A5:1 C6:1 A5:1 | G5:1.5 E5:.5 C5:1 E5:1 | D5:1 F5:1 B4:1 D5:1 | C5:4"),
+    new(
+        "OVERTIME",
+        104,
+        4,
+        Groove.Walking,
+        "Am7 Dm7 G7 Cmaj7 Fmaj7 Dm7 E7 Am7",
+        "E5:1.5 C5:.5 A4:1 C5:1 | D5:1.5 F5:.5 A5:2 | G5:1 F5:.5 D5:.5 B4:1 D5:1 | E5:3 -:1 | A5:1.5 G5:.5 E5:1 C5:1 | F5:1.5 E5:.5 D5:1 A4:1 | G#4:1 B4:1 D5:1 E5:.5 D5:.5 | A4:3 -:1"
+    ),
+    new(
+        "OLD_BRIDGE",
+        84,
+        4,
+        Groove.Broken,
+        "Dm Bb F C Dm Gm A Dm",
+        "A4:1 D5:1 E5:.5 F5:1.5 | F5:1 D5:1 Bb4:2 | A4:1 C5:1 F5:1 A5:1 | G5:3 E5:1 | F5:1.5 E5:.5 D5:1 A5:1 | Bb5:2 A5:1 G5:1 | E5:1.5 F5:.5 E5:1 C#5:1 | D5:4"
+    ),
+    new(
+        "HARBOUR_LIGHTS",
+        132,
+        3,
+        Groove.Waltz,
+        "Em Em G D Em C B7 B7 G D Em C Am B7 Em Em",
+        "B4:2 E5:1 | E5:1 F#5:1 G5:1 | B5:2 G5:1 | F#5:2 D5:1 | E5:2 G5:1 | E5:1.5 D5:.5 C5:1 | B4:3 | -:2 A4:1 | B4:1 D5:1 G5:1 | A5:2 F#5:1 | G5:1.5 F#5:.5 E5:1 | E5:2 G5:1 | A5:1 E5:1 C5:1 | B4:1 D#5:1 F#5:1 | E5:3 | -:3"
+    ),
+    new(
+        "PAPER_LANTERNS",
+        116,
+        4,
+        Groove.Skipping,
+        "Am Am C G Am F G Am",
+        "A5:.5 G5:.5 E5:1 E5:.5 G5:.5 A5:1 | C6:.5 A5:.5 G5:.5 E5:.5 A5:2 | G5:.5 E5:.5 C5:1 C5:.5 D5:.5 E5:1 | D5:1 G5:1 D5:2 | E5:.5 G5:.5 A5:1 C6:1 A5:1 | A5:.5 G5:.5 A5:.5 C6:.5 A5:2 | G5:1 E5:.5 D5:.5 G5:1 B4:1 | A4:3 -:1"
+    ),
+    new(
+        "ROOM_404",
+        108,
+        3,
+        Groove.Waltz,
+        "Cm Cm Fm Fm G7 G7 Cm G7 Ab Ab Fm Fm G7 G7 Cm Cm",
+        "G5:2 F#5:.5 G5:.5 | Eb5:2 C5:1 | Ab5:2 G5:.5 Ab5:.5 | F5:3 | D5:1 F5:1 Ab5:1 | G5:2 B4:1 | C5:1 Eb5:1 G5:1 | D5:3 | C6:2 B5:.5 C6:.5 | Ab5:2 Eb5:1 | F5:1 Ab5:1 C6:1 | Ab5:3 | G5:1.5 F5:.5 Eb5:1 | D5:1 B4:1 D5:1 | C5:3 | -:3"
+    ),
+    new(
+        "FIRST_TRAM",
+        96,
+        4,
+        Groove.Broken,
+        "C G Am Em F C G7 C",
+        "E5:1 G5:1 C6:1.5 B5:.5 | B5:1 G5:1 D5:2 | C5:1 E5:1 A5:1.5 G5:.5 | G5:3 E5:1 | F5:1 A5:1 C6:1 A5:1 | G5:1.5 E5:.5 C5:1 E5:1 | D5:1 F5:1 B4:1 D5:1 | C5:4"
+    ),
 ];
 
 (string, Func<Song>)[] pieces =
 [
-    ("UI_LOBBY", NightMusic), ("BATTLE_NORMAL_01", BattleMusic), ("STORY_OMEN", OmenMusic), ("STORY_MORNING", MorningMusic),
+    ("UI_LOBBY", NightMusic),
+    ("BATTLE_NORMAL_01", BattleMusic),
+    ("STORY_OMEN", OmenMusic),
+    ("STORY_MORNING", MorningMusic),
     .. tunes.Select(tune => (tune.Name, (Func<Song>)(() => tune.Arrange(random)))),
 ];
 foreach (var (name, compose) in pieces)
@@ -178,11 +217,30 @@ Song NightMusic()
 }
 
 // Somebody is expected: a clock, and chords that do not resolve.
-Song OmenMusic() => Lullaby(60, [[55, 220, 261.6, 311.1], [55, 207.7, 246.9, 293.7], [58.3, 233.1, 293.7, 349.2], [41.2, 207.7, 246.9, 349.2]], [3, 0, 2, 0]);
+Song OmenMusic() =>
+    Lullaby(
+        60,
+        [
+            [55, 220, 261.6, 311.1],
+            [55, 207.7, 246.9, 293.7],
+            [58.3, 233.1, 293.7, 349.2],
+            [41.2, 207.7, 246.9, 349.2],
+        ],
+        [3, 0, 2, 0]
+    );
 
 // The night's tune at last in a major key.
 Song MorningMusic() =>
-    Lullaby(76, [[130.8, 261.6, 329.6, 392], [98, 246.9, 293.7, 392], [110, 261.6, 329.6, 440], [87.3, 261.6, 349.2, 440]], [1, 2, 3, 2, 0, 3, 2, 0]);
+    Lullaby(
+        76,
+        [
+            [130.8, 261.6, 329.6, 392],
+            [98, 246.9, 293.7, 392],
+            [110, 261.6, 329.6, 440],
+            [87.3, 261.6, 349.2, 440],
+        ],
+        [1, 2, 3, 2, 0, 3, 2, 0]
+    );
 
 // A bar for each chord, with a figure of its notes plucked over it; 0 is a rest.
 static Song Lullaby(double beatsPerMinute, double[][] chords, int[] figure)
@@ -377,7 +435,16 @@ sealed record Tune(string Name, double BeatsPerMinute, int Beats, Groove Groove,
 
     void Drum(Song song, double at, int beat, Random random)
     {
-        song.Hat(at + (Groove == Groove.Walking ? 0.66 : Groove == Groove.Waltz ? 0 : 0.5), 0.015, random);
+        song.Hat(
+            at
+                + (
+                    Groove == Groove.Walking ? 0.66
+                    : Groove == Groove.Waltz ? 0
+                    : 0.5
+                ),
+            0.015,
+            random
+        );
         if (beat == 0 || (beat == 2 && Beats == 4))
         {
             song.Kick(at, 0.16);
@@ -446,7 +513,16 @@ sealed class Song
     }
 
     public void Keys(double start, double pitch, double volume, double side) =>
-        Add(start, 1.2, side, t => volume * Math.Exp(-t * 5) * Math.Min(1, t * 300) * Math.Sin((Math.Tau * pitch * t) + (1.2 * Math.Exp(-t * 7) * Math.Sin(Math.Tau * pitch * t))));
+        Add(
+            start,
+            1.2,
+            side,
+            t =>
+                volume
+                * Math.Exp(-t * 5)
+                * Math.Min(1, t * 300)
+                * Math.Sin((Math.Tau * pitch * t) + (1.2 * Math.Exp(-t * 7) * Math.Sin(Math.Tau * pitch * t)))
+        );
 
     public void Reed(double start, double length, double pitch, double volume, double side)
     {
@@ -459,7 +535,9 @@ sealed class Song
             {
                 var phase = (Math.Tau * pitch * t) + (Math.Min(t, 0.5) * 0.9 * Math.Sin(Math.Tau * 5 * t));
                 var edge = Math.Clamp(Math.Min(t * 25, (seconds - t) * 12), 0, 1);
-                return volume * edge * (Math.Sin(phase) + (0.3 * Math.Sin(2 * phase)) + (0.35 * Math.Sin(3 * phase)) + (0.1 * Math.Sin(5 * phase)));
+                return volume
+                    * edge
+                    * (Math.Sin(phase) + (0.3 * Math.Sin(2 * phase)) + (0.35 * Math.Sin(3 * phase)) + (0.1 * Math.Sin(5 * phase)));
             }
         );
     }

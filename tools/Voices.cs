@@ -114,7 +114,15 @@ List<double> Hum(string line, Timbre timbre)
 }
 
 // Overtones of the pitch, each as loud as it is near to a resonance of the vowel.
-static IEnumerable<double> Syllable(Timbre timbre, (double Low, double High) vowel, double pitch, double glide, double seconds, bool hisses, Random random)
+static IEnumerable<double> Syllable(
+    Timbre timbre,
+    (double Low, double High) vowel,
+    double pitch,
+    double glide,
+    double seconds,
+    bool hisses,
+    Random random
+)
 {
     double phase = 0,
         air = 0;
@@ -156,4 +164,12 @@ static void Save(string path, List<double> samples)
     encoder.WaitForExit();
 }
 
-sealed record Timbre(double Pitch, double Throat, double Pace, double Lilt, double Breath = 0.08, double Quaver = 0, bool IsMachine = false);
+sealed record Timbre(
+    double Pitch,
+    double Throat,
+    double Pace,
+    double Lilt,
+    double Breath = 0.08,
+    double Quaver = 0,
+    bool IsMachine = false
+);

@@ -14,7 +14,11 @@ static class DungeonBalance
 
     static IEnumerable<ZVMDungeonTempletBase> Story =>
         ZVMTempletContainer<ZVMDungeonTempletBase>.Values.Where(static one =>
-            one is { m_RewardMultiplyMax: > 1, StageTemplet: { EpisodeCategory: EPISODE_CATEGORY.EC_MAINSTREAM, m_Difficulty: EPISODE_DIFFICULTY.NORMAL } }
+            one
+                is {
+                    m_RewardMultiplyMax: > 1,
+                    StageTemplet: { EpisodeCategory: EPISODE_CATEGORY.EC_MAINSTREAM, m_Difficulty: EPISODE_DIFFICULTY.NORMAL }
+                }
         );
 
     public static bool Run(string[] args)

@@ -20,7 +20,12 @@ public sealed class PickerFigure : ScreenFigure
         void Filter(int round) => bar.OnSelectFilter([round % 2 == 0 ? eFilterOption.Unlocked : eFilterOption.NotDecked]);
         figures.AtMost("it takes another filter", Milliseconds(road, Filter), "ms", 16);
 
-        figures.AtMost("a frame in which it scrolls by a row", Milliseconds(road, _ => picker.m_scrollList.MoveContent(new(0, RowHeight))), "ms", 2);
+        figures.AtMost(
+            "a frame in which it scrolls by a row",
+            Milliseconds(road, _ => picker.m_scrollList.MoveContent(new(0, RowHeight))),
+            "ms",
+            2
+        );
         picker.Close();
     }
 }

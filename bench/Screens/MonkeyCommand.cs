@@ -24,7 +24,8 @@ static class MonkeyCommand
             }
         );
         Monkey? monkey = null;
-        var isWhole = Road.Play(new RoadOptions { Player = player }, road => (monkey = new Monkey(road, seed)).Play(steps, stop.Token)) == 0;
+        var isWhole =
+            Road.Play(new RoadOptions { Player = player }, road => (monkey = new Monkey(road, seed)).Play(steps, stop.Token)) == 0;
         if (monkey is null)
         {
             return false;

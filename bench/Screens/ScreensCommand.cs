@@ -58,7 +58,10 @@ static class ScreensCommand
 
     static ScreenTimes[] PlayApart(string file)
     {
-        ProcessStartInfo start = new("dotnet", [typeof(ScreensCommand).Assembly.Location, "screens", OneRoad, file]) { RedirectStandardOutput = true };
+        ProcessStartInfo start = new("dotnet", [typeof(ScreensCommand).Assembly.Location, "screens", OneRoad, file])
+        {
+            RedirectStandardOutput = true,
+        };
         using var process = Process.Start(start)!;
         var last = process.StandardOutput.ReadToEnd().TrimEnd().Split('\n')[^1];
         return last.StartsWith('[') ? JsonSerializer.Deserialize<ScreenTimes[]>(last)! : [];

@@ -82,7 +82,11 @@ sealed class Chores(Road road)
     long Held(int item) => road.User.m_InventoryData.GetCountMiscItem(item);
 
     bool HasPrize(int episode) =>
-        Enumerable.Range(0, 3).Any(prize => ZVMEpisodeMgr.CanGetEpisodeCompleteReward(road.User, episode, EPISODE_DIFFICULTY.NORMAL, prize) == ZVM_ERROR_CODE.NEC_OK);
+        Enumerable
+            .Range(0, 3)
+            .Any(prize =>
+                ZVMEpisodeMgr.CanGetEpisodeCompleteReward(road.User, episode, EPISODE_DIFFICULTY.NORMAL, prize) == ZVM_ERROR_CODE.NEC_OK
+            );
 
     void Ask(Action request)
     {

@@ -35,7 +35,16 @@ sealed class TestClient : FramedSocket
             EventPassId = season.eventPassId;
         }
         // Calendars, mail, missions and the clock answer to nearly everything, and would stand between a request and its reply.
-        else if (message is not (ZVMPacket_ATTENDANCE_NOT or ZVMPacket_MISSION_UPDATE_NOT or ZVMPacket_CHARGE_ITEM_NOT or ZVMPacket_CONTENTS_DAILY_REFRESH_NOT) && (HearsMail || message is not ZVMPacket_POST_ARRIVE_NOT))
+        else if (
+            message
+                is not (
+                    ZVMPacket_ATTENDANCE_NOT
+                    or ZVMPacket_MISSION_UPDATE_NOT
+                    or ZVMPacket_CHARGE_ITEM_NOT
+                    or ZVMPacket_CONTENTS_DAILY_REFRESH_NOT
+                )
+            && (HearsMail || message is not ZVMPacket_POST_ARRIVE_NOT)
+        )
         {
             received.Writer.TryWrite(message);
         }

@@ -20,7 +20,9 @@ public sealed class MapModeRuleTests
                 "ASSAULT HEAVY CRUISER SPECIAL"
                     .Split(' ')
                     .Where(style =>
-                        MovableTileSet.GetTileSet(Enum.Parse<ZVM_UNIT_STYLE_TYPE>($"NUST_SHIP_{style}")).IsMovable(new(5, 3, 0), new(x, y, 0))
+                        MovableTileSet
+                            .GetTileSet(Enum.Parse<ZVM_UNIT_STYLE_TYPE>($"NUST_SHIP_{style}"))
+                            .IsMovable(new(5, 3, 0), new(x, y, 0))
                     )
             )
         );
@@ -34,21 +36,64 @@ public sealed class MapModeRuleTests
                 var (user, warfare) = (ZVCScenManager.CurrentUserData()!, ZVMWarfareTemplet.Find(7001)!);
                 var map = warfare.MapTemplet!;
                 Assert.Equal<short>([0, 6, 12, 1, 7, 13, 2, 8, 14], map.GetTile(1, 1)!.NeighborTiles);
-                Assert.Equal((6, 1, -1, 12), (map.GetDivePointTileIndex(1), map.GetDivePointIndex(6), map.GetDivePointTileIndex(2), map.GetAssultPointTileIndex(0)));
-                Assert.Contains(ZVMDungeonManager.GetEnemyUnits(warfare).Values, enemy => enemy.m_ZVM_BOSS_TYPE == ZVM_BOSS_TYPE.NBT_WARFARE_BOSS);
+                Assert.Equal(
+                    (6, 1, -1, 12),
+                    (map.GetDivePointTileIndex(1), map.GetDivePointIndex(6), map.GetDivePointTileIndex(2), map.GetAssultPointTileIndex(0))
+                );
+                Assert.Contains(
+                    ZVMDungeonManager.GetEnemyUnits(warfare).Values,
+                    enemy => enemy.m_ZVM_BOSS_TYPE == ZVM_BOSS_TYPE.NBT_WARFARE_BOSS
+                );
 
                 var run = new WarfareGameData
                 {
                     warfareTempletID = 7001,
-                    warfareTileDataList = [.. map.Tiles.Select(tile => new WarfareTileData { index = tile.position.Index, tileType = tile.m_TileType })],
-                    warfareTeamDataA = { warfareUnitDataByUIDMap = { [1] = new() { warfareGameUnitUID = 1, tileIndex = 13, hp = 9, hpMax = 9, supply = 2 } } },
-                    warfareTeamDataB = { warfareUnitDataByUIDMap = { [2] = new() { warfareGameUnitUID = 2, tileIndex = 9, hp = 5 } } },
+                    warfareTileDataList =
+                    [
+                        .. map.Tiles.Select(tile => new WarfareTileData { index = tile.position.Index, tileType = tile.m_TileType }),
+                    ],
+                    warfareTeamDataA =
+                    {
+                        warfareUnitDataByUIDMap =
+                        {
+                            [1] = new()
+                            {
+                                warfareGameUnitUID = 1,
+                                tileIndex = 13,
+                                hp = 9,
+                                hpMax = 9,
+                                supply = 2,
+                            },
+                        },
+                    },
+                    warfareTeamDataB =
+                    {
+                        warfareUnitDataByUIDMap =
+                        {
+                            [2] = new()
+                            {
+                                warfareGameUnitUID = 2,
+                                tileIndex = 9,
+                                hp = 5,
+                            },
+                        },
+                    },
                 };
                 run.UpdateData(
                     new()
                     {
                         gameState = { warfareGameState = ZVM_WARFARE_GAME_STATE.NWGS_PLAYING, isTurnA = true },
-                        updatedUnits = [new() { warfareGameUnitUID = 1, hp = 9, supply = 1 }, new() { warfareGameUnitUID = 2 }, new() { warfareGameUnitUID = 99 }],
+                        updatedUnits =
+                        [
+                            new()
+                            {
+                                warfareGameUnitUID = 1,
+                                hp = 9,
+                                supply = 1,
+                            },
+                            new() { warfareGameUnitUID = 2 },
+                            new() { warfareGameUnitUID = 99 },
+                        ],
                         tiles = [new() { index = 70 }],
                     }
                 );
@@ -71,25 +116,47 @@ public sealed class MapModeRuleTests
             {
                 var user = ZVCScenManager.CurrentUserData()!;
                 Assert.Equal(NEC_FAIL_DIVE_LOCKED_STAGE, ZVMDiveGameManager.CanStart(0, 2, [0, 1], user, default));
-                var dive = user.m_DiveGameData = new() { Floor = new() { stageID = 1 }, Player = new() };
+                var dive = user.m_DiveGameData = new()
+                {
+                    Floor = new() { stageID = 1 },
+                    Player = new(),
+                };
                 dive.Floor.SlotSets.AddRange([Column(), Column()]);
                 Assert.Equal(NEC_FAIL_DIVE_ALREADY_STARTED, ZVMDiveGameManager.CanStart(0, 1, [0], user, default));
                 Assert.Equal([0, 1, 2], Reachable());
 
                 (dive.Player.PlayerBase.SlotSetIndex, dive.Player.PlayerBase.SlotIndex) = (0, 2);
-                dive.UpdateData(isWin: true, new() { UpdatedPlayer = new() { Distance = 1, SlotSetIndex = 0, SlotIndex = 2 }, AddedSlotSets = { Column() } });
+                dive.UpdateData(
+                    isWin: true,
+                    new()
+                    {
+                        UpdatedPlayer = new()
+                        {
+                            Distance = 1,
+                            SlotSetIndex = 0,
+                            SlotIndex = 2,
+                        },
+                        AddedSlotSets = { Column() },
+                    }
+                );
                 Assert.Equal([1, 3, 3], dive.Floor.SlotSets.Select(column => column.Slots.Count));
                 Assert.Equal([1, 2], Reachable());
                 dive.Player.PlayerBase.Distance = 3;
                 Assert.Equal([0], Reachable());
 
-                ZVCPacketHandlersLobby.UpdateUserData(true, null, null, diveSync: new() { UpdatedPlayer = new() { State = ZVMDivePlayerState.Clear } });
+                ZVCPacketHandlersLobby.UpdateUserData(
+                    true,
+                    null,
+                    null,
+                    diveSync: new() { UpdatedPlayer = new() { State = ZVMDivePlayerState.Clear } }
+                );
                 Assert.Null(user.m_DiveGameData);
                 Assert.Equal(2, ZVCDiveManager.GetCurrNormalDiveTemplet(out _)?.StageID);
                 user.m_DiveClearData.Clear();
                 user.m_DiveHistoryData.Clear();
 
-                IEnumerable<int> Reachable() => Enumerable.Range(-1, 5).Where(slot => ZVMDiveGameManager.CanMoveForward(slot, user) == NEC_OK);
+                IEnumerable<int> Reachable() =>
+                    Enumerable.Range(-1, 5).Where(slot => ZVMDiveGameManager.CanMoveForward(slot, user) == NEC_OK);
                 static ZVMDiveSlotSet Column() => new() { Slots = { new(), new(), new() } };
             }
         );
@@ -113,7 +180,10 @@ public sealed class MapModeRuleTests
 
                 // A quarter off, rounded up: of 10, and of 16 with the jump.
                 var first = ZVMDiveTemplet.Find(1);
-                Assert.Equal((7, 12), (ZVCDiveManager.GetDiveCost(first, 1, bJump: false), ZVCDiveManager.GetDiveCost(first, 1, bJump: true)));
+                Assert.Equal(
+                    (7, 12),
+                    (ZVCDiveManager.GetDiveCost(first, 1, bJump: false), ZVCDiveManager.GetDiveCost(first, 1, bJump: true))
+                );
 
                 var leader = user.m_ArmyData.m_dicMyUnit.Values.First();
                 city.leaderUnitUID = leader.m_UnitUID;
@@ -121,7 +191,11 @@ public sealed class MapModeRuleTests
                 Assert.Equal(
                     [30, 45, 70],
                     ((int[])[-20, 10, 45]).Select(above =>
-                        ZVMWorldMapManager.GetMissionSuccessRate(new() { m_ReqManagerLevel = leader.m_UnitLevel - above }, user.m_ArmyData, city)
+                        ZVMWorldMapManager.GetMissionSuccessRate(
+                            new() { m_ReqManagerLevel = leader.m_UnitLevel - above },
+                            user.m_ArmyData,
+                            city
+                        )
                     )
                 );
                 user.m_WorldmapData.worldMapCityDataMap.Clear();

@@ -34,7 +34,10 @@ public sealed class OptionsTests
 
                 listener.Stop();
                 road.AllowError("[Report] Exception Occurred");
-                Do(road, "click Report; fill Description Again; click Send; click OK; expect The report could not be sent.; click OK; click Done");
+                Do(
+                    road,
+                    "click Report; fill Description Again; click Send; click OK; expect The report could not be sent.; click OK; click Done"
+                );
             }
         );
 

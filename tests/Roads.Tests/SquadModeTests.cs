@@ -24,7 +24,12 @@ public sealed class SquadModeTests
     static void ChooseSeveral(Road road)
     {
         List<ZVMDeckIndex>? chosen = null;
-        Open(road, DeckViewerMode.DeckMultiSelect, NDT_NORMAL, new() { maxMultiSelectCount = 1, dOnDeckSideButtonConfirmForMulti = decks => chosen = decks });
+        Open(
+            road,
+            DeckViewerMode.DeckMultiSelect,
+            NDT_NORMAL,
+            new() { maxMultiSelectCount = 1, dOnDeckSideButtonConfirmForMulti = decks => chosen = decks }
+        );
         road.Click("Choose#1");
         road.Shot("multi.png");
         road.Click("StartButton");
@@ -35,8 +40,21 @@ public sealed class SquadModeTests
     {
         var (lender, borrowed) = (new WarfareSupporterListData { deckData = new(), lastLoginDate = DateTime.UtcNow }, 0L);
         (lender.commonProfile.nickname, lender.commonProfile.friendCode, lender.commonProfile.level) = ("Odile", 77, 40);
-        (lender.deckData.Ship, lender.deckData.List[0]) = (new() { UnitId = 21001, UnitLevel = 9 }, new() { UnitId = 1004, UnitLevel = 30 });
-        Open(road, DeckViewerMode.WarfareBatch, NDT_NORMAL, new() { bUsableSupporter = true, lstSupporter = [lender], dOnSelectSupporter = code => borrowed = code });
+        (lender.deckData.Ship, lender.deckData.List[0]) = (
+            new() { UnitId = 21001, UnitLevel = 9 },
+            new() { UnitId = 1004, UnitLevel = 30 }
+        );
+        Open(
+            road,
+            DeckViewerMode.WarfareBatch,
+            NDT_NORMAL,
+            new()
+            {
+                bUsableSupporter = true,
+                lstSupporter = [lender],
+                dOnSelectSupporter = code => borrowed = code,
+            }
+        );
         road.Click("Support");
         road.Click("Offers > Odile");
         road.Shot("support.png");
@@ -52,7 +70,11 @@ public sealed class SquadModeTests
             road,
             DeckViewerMode.AsyncPvpDefenseDeck,
             NDT_PVP_DEFENCE,
-            new() { bUseAsyncDeckSetting = true, dOnDeckSideButtonConfirmForAsync = (_, _) => atConfirmation.AddRange(deck.m_listDeckUnitUID) }
+            new()
+            {
+                bUseAsyncDeckSetting = true,
+                dOnDeckSideButtonConfirmForAsync = (_, _) => atConfirmation.AddRange(deck.m_listDeckUnitUID),
+            }
         );
         road.Click("Clear");
         road.Click("Auto fill");
@@ -107,7 +129,15 @@ public sealed class SquadModeTests
     static void Open(Road road, DeckViewerMode mode, ZVM_DECK_TYPE type, DeckViewerOption options)
     {
         ZVCUIDeckViewer.OpenedInstance?.Close();
-        ZVCUIDeckViewer.Instance!.Open(options with { MenuName = "Squads", eDeckviewerMode = mode, DeckIndex = new(type, 0), bEnableDefaultBackground = true });
+        ZVCUIDeckViewer.Instance!.Open(
+            options with
+            {
+                MenuName = "Squads",
+                eDeckviewerMode = mode,
+                DeckIndex = new(type, 0),
+                bEnableDefaultBackground = true,
+            }
+        );
         road.Settle();
     }
 }

@@ -25,7 +25,14 @@ public sealed class StageStartTests
                 bag.GetItemMisc(ZVMMain.IMI_ZERODUZE)!.CountFree = 1;
                 Refused(road, "energy", nameof(ZVCPopupItemLack));
 
-                road.User.UpdateStagePlayData(new() { stageId = SupplyRun, playCount = 5, nextResetDate = DateTime.UtcNow.AddDays(1) });
+                road.User.UpdateStagePlayData(
+                    new()
+                    {
+                        stageId = SupplyRun,
+                        playCount = 5,
+                        nextResetDate = DateTime.UtcNow.AddDays(1),
+                    }
+                );
                 Refused(road, "entries", "SI_DP_ENTER_LIMIT_OVER");
             }
         );

@@ -89,7 +89,10 @@ public sealed class StoryTests
                 Assert.Equal(["ZVM_UNIT_MAREN"], Bundles("ZVM_UNIT_MAREN_LAST_TRAIN", 0));
                 Assert.Equal(["PAPER"], Bundles("ZVM_UNIT_MEMO", 0));
                 Assert.Empty(Bundles("ZVM_UNIT_HUSK", 0));
-                Assert.Equal(2, ZVCUIPopupVoice.ListLines("ZVM_UNIT_MAREN", 100101, false).Count(static one => one.voiceBundle == VOICE_BUNDLE.SKIN));
+                Assert.Equal(
+                    2,
+                    ZVCUIPopupVoice.ListLines("ZVM_UNIT_MAREN", 100101, false).Count(static one => one.voiceBundle == VOICE_BUNDLE.SKIN)
+                );
 
                 var victory = ZVCUIVoiceManager.PlayVoice(VOICE_TYPE.VT_BATTLE_VICTORY, 1001);
                 road.Frame();
@@ -97,7 +100,9 @@ public sealed class StoryTests
                 Assert.True(ZVCUIVoiceManager.PlayVoice(VOICE_TYPE.VT_BATTLE_FAIL, 1003) > victory);
 
                 static IEnumerable<string> Bundles(string unit, int skin) =>
-                    ZVCUIVoiceManager.GetAssetList(unit, skin, "TOUCH", Anywhere).Select(static clip => clip.m_BundleName["AB_UI_UNIT_VOICE_".Length..]);
+                    ZVCUIVoiceManager
+                        .GetAssetList(unit, skin, "TOUCH", Anywhere)
+                        .Select(static clip => clip.m_BundleName["AB_UI_UNIT_VOICE_".Length..]);
             }
         );
 }

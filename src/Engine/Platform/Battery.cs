@@ -13,7 +13,9 @@ public static class Battery
             try
             {
                 var battery = Directory.Exists(Supplies) ? Directory.EnumerateDirectories(Supplies, "BAT*").FirstOrDefault() : null;
-                return battery is not null && int.TryParse(File.ReadAllText($"{battery}/capacity"), out var percent) ? percent / 100f : null;
+                return battery is not null && int.TryParse(File.ReadAllText($"{battery}/capacity"), out var percent)
+                    ? percent / 100f
+                    : null;
             }
             catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
             {

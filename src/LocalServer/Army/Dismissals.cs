@@ -19,7 +19,8 @@ sealed class Dismissals : Feature
         var gains = Settle(
             player,
             uids,
-            uid => army.GetUnitOrTrophyFromUID(uid) is { } unit ? ZVMUnitManager.GetCanDeleteUnit(unit, player.User) : NEC_FAIL_UNIT_NOT_EXIST
+            uid =>
+                army.GetUnitOrTrophyFromUID(uid) is { } unit ? ZVMUnitManager.GetCanDeleteUnit(unit, player.User) : NEC_FAIL_UNIT_NOT_EXIST
         );
         army.RemoveUnitList(uids);
         player.Report(ZVM_MISSION_COND.UNIT_DISMISS, uids.Count);
@@ -32,7 +33,10 @@ sealed class Dismissals : Feature
         var gains = Settle(
             player,
             uids,
-            uid => army.GetOperatorFromUId(uid) is { } one ? ZVMUnitManager.GetCanDeleteOperator(one, player.User) : NEC_FAIL_OPERATOR_INVALID_UNIT_UID
+            uid =>
+                army.GetOperatorFromUId(uid) is { } one
+                    ? ZVMUnitManager.GetCanDeleteOperator(one, player.User)
+                    : NEC_FAIL_OPERATOR_INVALID_UNIT_UID
         );
         army.RemoveOperator(uids);
         return new() { removeUnitUIDList = uids, rewardItemDataList = gains };
@@ -48,7 +52,10 @@ sealed class Dismissals : Feature
 
     static List<ZVMItemMiscData> Settle(Player player, List<long> uids, Func<long, ZVM_ERROR_CODE> mayLeave)
     {
-        RefusedException.Unless(uids.Count is > 0 and <= ZVMArmyData.UNIT_DELETE_COUNT && uids.Distinct().Count() == uids.Count, NEC_FAIL_INVALID_REQUEST);
+        RefusedException.Unless(
+            uids.Count is > 0 and <= ZVMArmyData.UNIT_DELETE_COUNT && uids.Distinct().Count() == uids.Count,
+            NEC_FAIL_INVALID_REQUEST
+        );
         uids.ForEach(uid => RefusedException.UnlessOk(mayLeave(uid)));
         return player.Grant(Dismissal.GainsOf(player.User.m_ArmyData, uids)).miscItemDataList;
     }

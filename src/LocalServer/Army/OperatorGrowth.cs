@@ -31,7 +31,9 @@ sealed class OperatorGrowth : Feature
         RefusedException.Unless(!ZVCOperatorUtil.IsMaximumLevel(one.level), NEC_FAIL_NEGOTIATION_EXP_LOYALTY_FULL);
         RefusedException.Unless(materials.Count > 0, NEC_FAIL_OPERATOR_NOT_ENOUGH_MATERIAL);
         RefusedException.Unless(
-            materials.TrueForAll(static used => used is not null && ZVCOperatorUtil.GetOperatorConstTempletNeogitiation(used.itemId) is not null)
+            materials.TrueForAll(static used =>
+                used is not null && ZVCOperatorUtil.GetOperatorConstTempletNeogitiation(used.itemId) is not null
+            )
                 && materials.DistinctBy(static used => used.itemId).Count() == materials.Count,
             NEC_FAIL_NEGOTIATION_INVALID_MATERIAL
         );
@@ -40,10 +42,16 @@ sealed class OperatorGrowth : Feature
                 && materials.Sum(static used => (long)used.count) <= ZVMCommonConst.Negotiation.MaxMaterialUsageLimit,
             NEC_FAIL_NEGOTIATION_INVALID_MATERIAL_COUNT
         );
-        var left = player.Pay(
-            [.. materials.Select(static used => (used.itemId, (long)used.count)), (ZVMMain.IMI_CREDIT, ZVCOperatorUtil.CalcNegotiationCostCredit(materials))]
+        var left = player.Pay([
+            .. materials.Select(static used => (used.itemId, (long)used.count)),
+            (ZVMMain.IMI_CREDIT, ZVCOperatorUtil.CalcNegotiationCostCredit(materials)),
+        ]);
+        ZVCOperatorUtil.CalculateFutureOperatorExpAndLevel(
+            one,
+            ZVCOperatorUtil.CalcNegotiationTotalExp(materials),
+            out one.level,
+            out one.exp
         );
-        ZVCOperatorUtil.CalculateFutureOperatorExpAndLevel(one, ZVCOperatorUtil.CalcNegotiationTotalExp(materials), out one.level, out one.exp);
         return new() { costItemData = left, operatorUnit = one };
     }
 

@@ -26,7 +26,10 @@ sealed class ShipModules : Feature
     static ZVMPacket_SHIP_SLOT_LOCK_ACK Lock(Player player, ZVMPacket_SHIP_SLOT_LOCK_REQ request)
     {
         var (ship, module, row) = Find(player, request.shipUid, request.moduleId);
-        RefusedException.Unless(player.User.m_ShipCmdModuleCandidate is not { shipUid: > 0 }, NEC_FAIL_SHIP_MODULE_CANDIDATE_INVALID_REQUEST);
+        RefusedException.Unless(
+            player.User.m_ShipCmdModuleCandidate is not { shipUid: > 0 },
+            NEC_FAIL_SHIP_MODULE_CANDIDATE_INVALID_REQUEST
+        );
         var socket = module.slots.ElementAtOrDefault(request.slotId) ?? throw new RefusedException(NEC_FAIL_SHIP_INVALID_MODULE_SLOT_INDEX);
         RefusedException.Unless(socket.isLock != request.locked, NEC_FAIL_INVALID_REQUEST);
         socket.isLock = request.locked;
@@ -92,9 +95,19 @@ sealed class ShipModules : Feature
 
     static ZVMShipCmdSlot Draw(int passiveGroupId)
     {
-        var reach = ZVMShipModuleGroupTemplet.Decide(passiveGroupId) ?? throw new RefusedException(NEC_FAIL_SHIP_MODULE_SLOT_PASSIVE_TARGET);
-        var stat = Any(ZVMShipModuleGroupTemplet.GetStatListsByGroupId(reach.StatGroupId) ?? []) ?? throw new RefusedException(NEC_FAIL_SHIP_MODULE_SLOT_STAT_TARGET);
-        return new([.. reach.StyleTypes], [.. reach.RoleTypes], stat.StatType, Any(stat.GetCandidateValues), Any(stat.GetCandidateFactors), false);
+        var reach =
+            ZVMShipModuleGroupTemplet.Decide(passiveGroupId) ?? throw new RefusedException(NEC_FAIL_SHIP_MODULE_SLOT_PASSIVE_TARGET);
+        var stat =
+            Any(ZVMShipModuleGroupTemplet.GetStatListsByGroupId(reach.StatGroupId) ?? [])
+            ?? throw new RefusedException(NEC_FAIL_SHIP_MODULE_SLOT_STAT_TARGET);
+        return new(
+            [.. reach.StyleTypes],
+            [.. reach.RoleTypes],
+            stat.StatType,
+            Any(stat.GetCandidateValues),
+            Any(stat.GetCandidateFactors),
+            false
+        );
     }
 
     static T? Any<T>(IReadOnlyList<T> choices) => choices.Count == 0 ? default : choices[ZVMRandom.Range(0, choices.Count)];

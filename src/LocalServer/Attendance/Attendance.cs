@@ -62,7 +62,10 @@ sealed class Attendance(GameServer server) : Feature(server)
                 ZVM_ATTENDANCE_EVENT_TYPE.RETURN => ReturnEnd(user, tab),
                 _ => tab.EndDateUtc,
             };
-            if (end > ServiceTime.UtcNow && !user.m_AttendanceData.AttList.Exists(record => record.IDX == tab.idx && record.EventEndDate > ServiceTime.UtcNow))
+            if (
+                end > ServiceTime.UtcNow
+                && !user.m_AttendanceData.AttList.Exists(record => record.IDX == tab.idx && record.EventEndDate > ServiceTime.UtcNow)
+            )
             {
                 user.m_AttendanceData.Upsert(new() { IDX = tab.idx, EventEndDate = end });
             }

@@ -48,11 +48,17 @@ sealed class Phases : Feature, IBattleLoader
 
         RefusedException.Unless(request.rewardMultiply <= 1, NEC_FAIL_PHASE_MODE_REWARD_MULTIPLY_DISABLE);
         // Opening would give the running battle up, and with it the run.
-        RefusedException.Unless(Server.Feature<Battles>().SeatOf(player) is not { Battle.IsDecided: false }, NEC_FAIL_GAME_LOAD_INVALID_STATE);
+        RefusedException.Unless(
+            Server.Feature<Battles>().SeatOf(player) is not { Battle.IsDecided: false },
+            NEC_FAIL_GAME_LOAD_INVALID_STATE
+        );
         var (stage, game) = (ZVMStageTemplet.Find(state.stageId)!, MakeGame(player.User, run));
         var due = DueEntry(player, stage);
         player.CheckMeans(due);
-        BattlePlan plan = new(game, [player], (seat, notice) => Settle(stage, seat, notice)) { KillsBefore = KillCounts.StartOf(stage, run.Kills) };
+        BattlePlan plan = new(game, [player], (seat, notice) => Settle(stage, seat, notice))
+        {
+            KillsBefore = KillCounts.StartOf(stage, run.Kills),
+        };
         Server.Feature<Battles>().Open(plan);
         return new() { gameData = game, costItemDataList = Stake.Pay(player, due) };
     }
@@ -66,7 +72,13 @@ sealed class Phases : Feature, IBattleLoader
         player.CheckMeans(DueEntry(player, stage));
         var run = player.State<PhaseRun>();
         run.State = new() { stageId = stage.Key, dungeonId = first.m_DungeonID };
-        (run.DeckNumber, run.EventDeck, run.ShipHP, run.Kills, run.Totals) = (request.deckIndex.m_iIndex, request.eventDeckData, 0, 0, [0, 0]);
+        (run.DeckNumber, run.EventDeck, run.ShipHP, run.Kills, run.Totals) = (
+            request.deckIndex.m_iIndex,
+            request.eventDeckData,
+            0,
+            0,
+            [0, 0]
+        );
         // Refuses a deck that cannot fight.
         MakeGame(player.User, run);
         return new() { state = run.State };

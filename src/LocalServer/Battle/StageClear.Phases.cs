@@ -3,7 +3,12 @@ namespace Veltrane.LocalServer;
 public static partial class StageClear
 {
     /// <summary>The last battle of a run is won. The client takes the record as it comes, so the medals of earlier runs are in it.</summary>
-    public static ZVMPhaseClearData ApplyRun(Player player, ZVMStageTemplet stage, (bool First, bool Second) missions, IEnumerable<long> unitUids)
+    public static ZVMPhaseClearData ApplyRun(
+        Player player,
+        ZVMStageTemplet stage,
+        (bool First, bool Second) missions,
+        IEnumerable<long> unitUids
+    )
     {
         var before = player.User.PhaseClears.GetValueOrDefault(stage.Key);
         var clear = new ZVMPhaseClearData
@@ -11,7 +16,10 @@ public static partial class StageClear
             stageId = stage.Key,
             missionResult1 = missions.First || before?.missionResult1 == true,
             missionResult2 = missions.Second || before?.missionResult2 == true,
-            onetimeRewardResults = [.. stage.OnetimeRewards.Select((_, index) => before?.onetimeRewardResults.ElementAtOrDefault(index) == true)],
+            onetimeRewardResults =
+            [
+                .. stage.OnetimeRewards.Select((_, index) => before?.onetimeRewardResults.ElementAtOrDefault(index) == true),
+            ],
         };
         clear.missionRewardResult = clear.missionResult1 && clear.missionResult2;
         var oneTime = DrawOneTimeRewards(player, stage, times: 1, clear.onetimeRewardResults);

@@ -14,5 +14,6 @@ public sealed record StagePay(int UserExp, int UnitExp, IReadOnlyList<DungeonRew
             Information = dungeon.DecideRewardInfomation,
         };
 
-    public static StagePay Of(ZVMPhaseTemplet phase) => new(phase.m_RewardUserEXP, phase.m_RewardUnitEXP, phase.Rewards, phase.DecideRewardCredit);
+    public static StagePay Of(ZVMPhaseTemplet phase) =>
+        new(phase.m_RewardUserEXP, phase.m_RewardUnitEXP, phase.Rewards, phase.DecideRewardCredit);
 }

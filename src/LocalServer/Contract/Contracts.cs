@@ -13,7 +13,9 @@ sealed class Contracts : Feature
         : base(server)
     {
         Change<ZVMPacket_CONTRACT_REQ>(Recruit);
-        Change<ZVMPacket_CONTRACT_STATE_LIST_REQ>(static (player, _) => new ZVMPacket_CONTRACT_STATE_LIST_ACK { contractState = Renew(player) });
+        Change<ZVMPacket_CONTRACT_STATE_LIST_REQ>(
+            static (player, _) => new ZVMPacket_CONTRACT_STATE_LIST_ACK { contractState = Renew(player) }
+        );
         Change<ZVMPacket_MISC_CONTRACT_OPEN_REQ>(OpenItem);
     }
 
@@ -23,16 +25,29 @@ sealed class Contracts : Feature
         {
             CONTRACT_CONDITION.STAGE_CLEARED => player.User.CheckStageCleared(contract.OpenConditionValue),
             CONTRACT_CONDITION.WARFARE_CLEARED => player.User.CheckWarfareClear(contract.OpenConditionValue),
-            CONTRACT_CONDITION.CONTRACT_FINISH => contract.PreviousContract is ContractTempletV2 before ? IsFinished(player, before) : contract is SelectableContractTemplet,
+            CONTRACT_CONDITION.CONTRACT_FINISH => contract.PreviousContract is ContractTempletV2 before
+                ? IsFinished(player, before)
+                : contract is SelectableContractTemplet,
             _ => true,
         };
-        RefusedException.Unless(isConditionMet && contract.EnableByTag && contract.IsAvailableTime(ServiceTime.Now), NEC_FAIL_CONTRACT_CLOSED);
+        RefusedException.Unless(
+            isConditionMet && contract.EnableByTag && contract.IsAvailableTime(ServiceTime.Now),
+            NEC_FAIL_CONTRACT_CLOSED
+        );
     }
 
     /// <summary>Refuses them all unless there is room for all.</summary>
     public static ZVMRewardData Hire(Player player, IEnumerable<ZVMUnitTempletBase> drawn)
     {
-        List<ZVMRewardInfo> promised = [.. drawn.Select(static unit => Grants.Of(unit.m_ZVM_UNIT_TYPE == ZVM_UNIT_TYPE.NUT_OPERATOR ? ZVM_REWARD_TYPE.RT_OPERATOR : ZVM_REWARD_TYPE.RT_UNIT, unit.m_UnitID))];
+        List<ZVMRewardInfo> promised =
+        [
+            .. drawn.Select(static unit =>
+                Grants.Of(
+                    unit.m_ZVM_UNIT_TYPE == ZVM_UNIT_TYPE.NUT_OPERATOR ? ZVM_REWARD_TYPE.RT_OPERATOR : ZVM_REWARD_TYPE.RT_UNIT,
+                    unit.m_UnitID
+                )
+            ),
+        ];
         ShopGoods.CheckRoom(player, promised);
         var hired = Grants.Make(player, promised);
         hired.unitDataList.ForEach(static unit => unit.fromContract = true);
@@ -91,7 +106,10 @@ sealed class Contracts : Feature
         RefusedException.Unless(!IsFinished(player, contract), NEC_FAIL_CONTRACT_CLOSED);
         RefusedException.Unless(Fits(state.totalUseCount += count, contract.m_TotalLimit), NEC_FAIL_CONTRACT_TOTAL_USE_COUNT_IS_OVER);
         RefusedException.Unless(Fits(state.dailyUseCount += count, contract.m_DailyLimit), NEC_FAIL_CONTRACT_DAILY_USE_COUNT_IS_OVER);
-        RefusedException.Unless(bonus is null || Fits(bonus.useCount + count, contract.m_ContractBounsItemReqireCount), NEC_FAIL_CONTRACT_REQUEST_COUNT_EXCEED_BONUS);
+        RefusedException.Unless(
+            bonus is null || Fits(bonus.useCount + count, contract.m_ContractBounsItemReqireCount),
+            NEC_FAIL_CONTRACT_REQUEST_COUNT_EXCEED_BONUS
+        );
         var left = Pay(player, contract, state, request);
         var hired = Hire(player, Enumerable.Range(0, count).Select(_ => Draw(contract, state, bonus)));
         if (!contract.MissionCountIgnore)
@@ -107,7 +125,9 @@ sealed class Contracts : Feature
             costItems = [.. left.Select(static item => item.DeepCopy())],
             units = hired.unitDataList,
             operators = hired.operatorList,
-            rewardData = player.Grant(contract.m_ResultRewards.Select(extra => Grants.Of(extra.RewardType, extra.ItemID, extra.Count * count))),
+            rewardData = player.Grant(
+                contract.m_ResultRewards.Select(extra => Grants.Of(extra.RewardType, extra.ItemID, extra.Count * count))
+            ),
             contractState = state,
             contractBonusState = bonus,
         };
@@ -127,8 +147,12 @@ sealed class Contracts : Feature
         }
 
         var byTicket = request.costType == ContractCostType.Ticket;
-        var hasTicket = contract.GetRequireItem(ContractCostType.Ticket) is { } ticket && player.User.CheckPrice(ticket.Count32, ticket.ItemId);
-        RefusedException.Unless(state.remainFreeChance == 0, byTicket ? NEC_FAIL_CANNOT_USE_TICKET_WHEN_FREE_CHANCE_REMAINED : NEC_FAIL_CANNOT_USE_MONEY_WHEN_FREE_CHANCE_REMAINED);
+        var hasTicket =
+            contract.GetRequireItem(ContractCostType.Ticket) is { } ticket && player.User.CheckPrice(ticket.Count32, ticket.ItemId);
+        RefusedException.Unless(
+            state.remainFreeChance == 0,
+            byTicket ? NEC_FAIL_CANNOT_USE_TICKET_WHEN_FREE_CHANCE_REMAINED : NEC_FAIL_CANNOT_USE_MONEY_WHEN_FREE_CHANCE_REMAINED
+        );
         RefusedException.Unless(byTicket || !hasTicket, NEC_FAIL_CANNOT_USE_MONEY_WHEN_TICKET_REMAINED);
         var price = contract.GetRequireItem(request.costType) ?? throw new RefusedException(NEC_FAIL_CONTRACT_INVALID_COST_TYPE);
         return [player.Pay(price.ItemId, price.Count * request.count)];
@@ -160,10 +184,13 @@ sealed class Contracts : Feature
 
     static ZVMPacket_MISC_CONTRACT_OPEN_ACK OpenItem(Player player, ZVMPacket_MISC_CONTRACT_OPEN_REQ request)
     {
-        var contract = ZVMItemMiscTemplet.Find(request.miscItemId)?.MiscContractTemplet ?? throw new RefusedException(NEC_FAIL_INVALID_ITEM_ID);
+        var contract =
+            ZVMItemMiscTemplet.Find(request.miscItemId)?.MiscContractTemplet ?? throw new RefusedException(NEC_FAIL_INVALID_ITEM_ID);
         RefusedException.Unless(request.count is >= 1 and <= MostItemsAtOnce, NEC_FAIL_INVALID_ITEM_COUNT);
         var left = player.Pay(request.miscItemId, request.count);
-        var drawn = Enumerable.Range(0, request.count * contract.m_UnitCount).Select(_ => contract.UnitPoolTemplet!.Draw(contract.RandomGradeTemplet!).UnitTemplet);
+        var drawn = Enumerable
+            .Range(0, request.count * contract.m_UnitCount)
+            .Select(_ => contract.UnitPoolTemplet!.Draw(contract.RandomGradeTemplet!).UnitTemplet);
         return new() { costItems = [left], result = [new() { miscItemId = request.miscItemId, units = Hire(player, drawn).unitDataList }] };
     }
 }

@@ -25,7 +25,10 @@ sealed class SelectableContracts : Feature
     static ZVMPacket_SELECTABLE_CONTRACT_CHANGE_POOL_ACK ChangePool(Player player, ZVMPacket_SELECTABLE_CONTRACT_CHANGE_POOL_REQ request)
     {
         var (contract, state) = Open(player, request.contractId);
-        RefusedException.Unless(state.unitPoolChangeCount++ < contract.m_UnitPoolChangeCount, NEC_FAIL_SELECTABLE_CONTRACT_POOL_CHANGE_COUNT_OVER);
+        RefusedException.Unless(
+            state.unitPoolChangeCount++ < contract.m_UnitPoolChangeCount,
+            NEC_FAIL_SELECTABLE_CONTRACT_POOL_CHANGE_COUNT_OVER
+        );
         (state.contractId, state.isActive) = (contract.Key, true);
         state.unitIdList = [.. contract.UnitPoolTemplet!.Lotteries.Select(static slot => slot.Decide().UnitTemplet!.m_UnitID)];
         return new() { selectableContractState = state };

@@ -46,7 +46,11 @@ sealed class Crafting : Feature
     {
         var craft = player.User.m_CraftData;
         Unless(craft.m_dicSlot.Count < ZVMCraftData.MAX_CRAFT_SLOT_DATA, NEC_FAIL_CRAFT_SLOT_ALREADY_UNLOCKED_MAX);
-        return new() { costItemDataList = [player.Pay(ZVMMain.IMI_QUARTZ, FactoryPrices.QuartzForCraftSlot)], craftSlotData = AddSlot(craft) };
+        return new()
+        {
+            costItemDataList = [player.Pay(ZVMMain.IMI_QUARTZ, FactoryPrices.QuartzForCraftSlot)],
+            craftSlotData = AddSlot(craft),
+        };
     }
 
     static ZVMPacket_CRAFT_START_ACK Start(Player player, ZVMPacket_CRAFT_START_REQ request)

@@ -40,7 +40,10 @@ sealed class Episodes : Feature
     {
         var stage = OfDungeon(request.dungeonID);
         RefusedException.Unless(stage.EpisodeCategory == EPISODE_CATEGORY.EC_VELTRANECASE, ZVM_ERROR_CODE.NEC_FAIL_INVALID_DUNGEON_ID);
-        RefusedException.Unless(!player.User.CheckUnlockedVeltraneCase(request.dungeonID), ZVM_ERROR_CODE.NEC_FAIL_VELTRANECASE_ALREADY_UNLOCKED);
+        RefusedException.Unless(
+            !player.User.CheckUnlockedVeltraneCase(request.dungeonID),
+            ZVM_ERROR_CODE.NEC_FAIL_VELTRANECASE_ALREADY_UNLOCKED
+        );
         var left = PayUnlock(player, stage);
         player.User.AddVeltraneCaseData(request.dungeonID, unlocked: true);
         return new() { dungeonID = request.dungeonID, costItemData = left };
@@ -73,7 +76,10 @@ sealed class Episodes : Feature
     static ZVMStageTemplet Watchable(Player player, int dungeonId)
     {
         var stage = OfDungeon(dungeonId);
-        RefusedException.Unless(stage.DungeonTempletBase!.m_DungeonType == ZVM_DUNGEON_TYPE.NDT_CUTSCENE, ZVM_ERROR_CODE.NEC_FAIL_INVALID_DUNGEON_ID);
+        RefusedException.Unless(
+            stage.DungeonTempletBase!.m_DungeonType == ZVM_DUNGEON_TYPE.NDT_CUTSCENE,
+            ZVM_ERROR_CODE.NEC_FAIL_INVALID_DUNGEON_ID
+        );
         StageEntry.Check(player, stage, times: 1);
         return stage;
     }
@@ -94,7 +100,9 @@ sealed class Episodes : Feature
     static ZVMPacket_EPISODE_COMPLETE_REWARD_ACK Claim(Player player, ZVMPacket_EPISODE_COMPLETE_REWARD_REQ request)
     {
         var difficulty = (EPISODE_DIFFICULTY)request.episodeDifficulty;
-        RefusedException.UnlessOk(ZVMEpisodeMgr.CanGetEpisodeCompleteReward(player.User, request.episodeID, difficulty, request.rewardIndex));
+        RefusedException.UnlessOk(
+            ZVMEpisodeMgr.CanGetEpisodeCompleteReward(player.User, request.episodeID, difficulty, request.rewardIndex)
+        );
         return new()
         {
             rewardData = Take(player, ZVMEpisodeTemplet.Find(request.episodeID)!, [(difficulty, request.rewardIndex)]),

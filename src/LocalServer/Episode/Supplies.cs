@@ -18,7 +18,9 @@ sealed class Supplies(GameServer server) : Feature(server)
             bag.AddItemMisc(ticket, Math.Max(0, ZVMMain.MAX_COUNT_NEW_DAILY_TICKET_FREE - (bag.GetItemMisc(ticket)?.CountFree ?? 0)), 0);
         }
 
-        player.Send(new ZVMPacket_CONTENTS_DAILY_REFRESH_NOT { refreshItemDataList = [.. tickets.Select(id => bag.GetItemMisc(id)!.DeepCopy())] });
+        player.Send(
+            new ZVMPacket_CONTENTS_DAILY_REFRESH_NOT { refreshItemDataList = [.. tickets.Select(id => bag.GetItemMisc(id)!.DeepCopy())] }
+        );
     }
 
     /// <summary>The join reply has no field for the time of the last charge.</summary>
@@ -58,7 +60,12 @@ sealed class Supplies(GameServer server) : Feature(server)
         gifts.PaidLevel = level;
         if (energy > 0)
         {
-            var gift = new ZVMRewardInfo { rewardType = ZVM_REWARD_TYPE.RT_MISC, ID = ZVMMain.IMI_ZERODUZE, Count = energy };
+            var gift = new ZVMRewardInfo
+            {
+                rewardType = ZVM_REWARD_TYPE.RT_MISC,
+                ID = ZVMMain.IMI_ZERODUZE,
+                Count = energy,
+            };
             Posts.Deliver(player, ZVMConst.UserLevelUp.UserLevelUpPostTitle, ZVMConst.UserLevelUp.UserLevelUpPostDesc, MailLasts, gift);
         }
     }

@@ -65,7 +65,10 @@ sealed class Tuning : Feature
         };
     }
 
-    static ZVMPacket_EQUIP_TUNING_STAT_CHANGE_CONFIRM_ACK ConfirmOption(Player player, ZVMPacket_EQUIP_TUNING_STAT_CHANGE_CONFIRM_REQ request)
+    static ZVMPacket_EQUIP_TUNING_STAT_CHANGE_CONFIRM_ACK ConfirmOption(
+        Player player,
+        ZVMPacket_EQUIP_TUNING_STAT_CHANGE_CONFIRM_REQ request
+    )
     {
         var (piece, option) = (Workpiece.Of(player, request.equipUID).Piece, request.equipOptionID);
         var rolled = player.User.RolledOption(piece.m_ItemUid, option);

@@ -40,7 +40,9 @@ sealed class Boxes : Feature
     static (ZVMItemMiscTemplet Box, List<ZVMRandomBoxItemTemplet> Entries, ZVMItemMiscData Left) Take(Player player, int itemID, int count)
     {
         RefusedException.Unless(count is > 0 and <= MostAtOnce, NEC_FAIL_INVALID_ITEM_COUNT);
-        return ZVMItemMiscTemplet.Find(itemID) is { } box && ZVCRandomBoxManager.GetRandomBoxItemTempletList(box.m_RewardGroupID) is { } entries
+        return
+            ZVMItemMiscTemplet.Find(itemID) is { } box
+            && ZVCRandomBoxManager.GetRandomBoxItemTempletList(box.m_RewardGroupID) is { } entries
             ? (box, entries, player.Pay(itemID, count).DeepCopy())
             : throw new RefusedException(NEC_FAIL_INVALID_ITEM_ID);
     }
@@ -56,7 +58,11 @@ sealed class Boxes : Feature
         List<ZVMRewardInfo> promised =
         [
             .. entries.Select(static entry =>
-                Grants.Of(entry.m_reward_type, entry.m_RewardID, RandomGenerator.Range(entry.TotalQuantity_Min, entry.TotalQuantity_Max + 1))
+                Grants.Of(
+                    entry.m_reward_type,
+                    entry.m_RewardID,
+                    RandomGenerator.Range(entry.TotalQuantity_Min, entry.TotalQuantity_Max + 1)
+                )
             ),
         ];
         foreach (var kind in promised.GroupBy(static info => info.rewardType))

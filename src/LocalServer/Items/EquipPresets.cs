@@ -69,12 +69,16 @@ sealed class EquipPresets : Feature
         var presets = Of(player);
         foreach (var move in request.changeIndices)
         {
-            var preset = presets.ElementAtOrDefault(move.beforeIndex) ?? throw new RefusedException(NEC_FAIL_EQUIP_PRESET_INVALID_INDEX_RANGE);
+            var preset =
+                presets.ElementAtOrDefault(move.beforeIndex) ?? throw new RefusedException(NEC_FAIL_EQUIP_PRESET_INVALID_INDEX_RANGE);
             preset.presetIndex = move.afterIndex;
         }
 
         presets.Sort(static (lhs, rhs) => lhs.presetIndex.CompareTo(rhs.presetIndex));
-        RefusedException.Unless(presets.Index().All(static one => one.Item.presetIndex == one.Index), NEC_FAIL_EQUIP_PRESET_INVALID_INDEX_DUPLICATE);
+        RefusedException.Unless(
+            presets.Index().All(static one => one.Item.presetIndex == one.Index),
+            NEC_FAIL_EQUIP_PRESET_INVALID_INDEX_DUPLICATE
+        );
         return new() { presetDatas = presets };
     }
 
@@ -88,10 +92,16 @@ sealed class EquipPresets : Feature
             var templet = TempletOf(player, request.equipUid) ?? throw new RefusedException(NEC_FAIL_INVALID_EQUIP_ITEM);
             var type = Fill(player, preset, preset.equipUids).presetType;
             RefusedException.Unless(templet.IsValidEquipPosition(request.equipPosition), NEC_FAIL_EQUIP_PRESET_INVALID_EQUIP_POSITION);
-            RefusedException.Unless(type == ZVM_EQUIP_PRESET_TYPE.NEPT_NONE || type == templet.PresetType, NEC_FAIL_EQUIP_PRESET_INVALID_EQUIP_TYPE);
+            RefusedException.Unless(
+                type == ZVM_EQUIP_PRESET_TYPE.NEPT_NONE || type == templet.PresetType,
+                NEC_FAIL_EQUIP_PRESET_INVALID_EQUIP_TYPE
+            );
             RefusedException.Unless(!preset.equipUids.Contains(request.equipUid), NEC_FAIL_EQUIP_PRESET_DUPLICATE_EQUIP_UID);
             preset.equipUids[place] = request.equipUid;
-            RefusedException.Unless(!ZVMItemManager.HasSeveralExclusives(preset.equipUids, player.User.m_InventoryData), NEC_FAIL_EQUIP_PRIVATE);
+            RefusedException.Unless(
+                !ZVMItemManager.HasSeveralExclusives(preset.equipUids, player.User.m_InventoryData),
+                NEC_FAIL_EQUIP_PRIVATE
+            );
         }
 
         return new() { presetData = Fill(player, preset, preset.equipUids) };
@@ -107,11 +117,16 @@ sealed class EquipPresets : Feature
     static ZVMPacket_EQUIP_PRESET_APPLY_ACK Apply(Player player, ZVMPacket_EQUIP_PRESET_APPLY_REQ request)
     {
         var (preset, unit) = (At(player, request.presetIndex), UnitOf(player, request.applyUnitUid));
-        RefusedException.Unless(preset.presetType == ZVMUnitTempletBase.Find(unit.m_UnitID)?.EquipPresetType, NEC_FAIL_EQUIP_PRESET_INVALID_UNIT_TYPE);
+        RefusedException.Unless(
+            preset.presetType == ZVMUnitTempletBase.Find(unit.m_UnitID)?.EquipPresetType,
+            NEC_FAIL_EQUIP_PRESET_INVALID_UNIT_TYPE
+        );
         var outfit = ZVMItemManager.GetOutfitWithPreset(unit, preset.equipUids, player.User.m_InventoryData);
 
         // Everything comes off first, so that no step on the way has two exclusive pieces or one piece twice.
-        foreach (var item in outfit.Concat(unit.EquipItemUids).Where(static uid => uid > 0).Select(uid => Equipment.Held(player, uid)).ToList())
+        foreach (
+            var item in outfit.Concat(unit.EquipItemUids).Where(static uid => uid > 0).Select(uid => Equipment.Held(player, uid)).ToList()
+        )
         {
             if (item.m_OwnerUnitUID > 0)
             {

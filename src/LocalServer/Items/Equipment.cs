@@ -22,7 +22,10 @@ sealed class Equipment : Feature
         var (templet, inventory) = (ZVMEquipTemplet.Find(item.m_ItemEquipID)!, player.User.m_InventoryData);
         var isOpen = position != ITEM_EQUIP_POSITION.IEP_ACC2 || unit.IsUnlockAccessory2();
         RefusedException.UnlessOk(templet.CanEquipByUnit(player.User, unit));
-        RefusedException.Unless(templet.IsValidEquipPosition(position) && isOpen && unit.GetEquipUid(position) <= 0, NEX_FAIL_CANNOT_EQUIP_ITEM);
+        RefusedException.Unless(
+            templet.IsValidEquipPosition(position) && isOpen && unit.GetEquipUid(position) <= 0,
+            NEX_FAIL_CANNOT_EQUIP_ITEM
+        );
         RefusedException.Unless(item.m_OwnerUnitUID <= 0, NEC_FAIL_UNIT_EQUIP_ITEM);
         unit.EquipItem(inventory, item.m_ItemUid, out _, position);
         RefusedException.Unless(!ZVMItemManager.HasSeveralExclusives(unit.EquipItemUids, inventory), NEC_FAIL_EQUIP_PRIVATE);

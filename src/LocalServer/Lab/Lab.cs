@@ -26,7 +26,13 @@ sealed class Lab : Feature
 
         army.RemoveUnit(fed);
         player.Report(ZVM_MISSION_COND.UNIT_ENCHANT, subject: unit.m_UnitID);
-        return new() { unitUID = unit.m_UnitUID, statExpList = [.. unit.m_listStatEXP], consumeUnitUIDList = fed, costItemData = left };
+        return new()
+        {
+            unitUID = unit.m_UnitUID,
+            statExpList = [.. unit.m_listStatEXP],
+            consumeUnitUIDList = fed,
+            costItemData = left,
+        };
     }
 
     static ZVMPacket_LIMIT_BREAK_UNIT_ACK BreakLimit(Player player, ZVMPacket_LIMIT_BREAK_UNIT_REQ request)
@@ -37,8 +43,16 @@ sealed class Lab : Feature
         player.User.m_ArmyData.RemoveUnit(request.consumeUnitUIDList);
         unit.m_LimitBreakLevel++;
         var hasTranscended = ZVMUnitLimitBreakManager.IsTranscendenceUnit(unit);
-        player.Report(hasTranscended ? ZVM_MISSION_COND.UNIT_LIMITBREAK_CONFLUENCE : ZVM_MISSION_COND.UNIT_LIMITBREAK, subject: unit.m_UnitID);
-        return new() { unitData = unit.DeepCopy(), consumeUnitUIDList = request.consumeUnitUIDList, costItemDataList = left };
+        player.Report(
+            hasTranscended ? ZVM_MISSION_COND.UNIT_LIMITBREAK_CONFLUENCE : ZVM_MISSION_COND.UNIT_LIMITBREAK,
+            subject: unit.m_UnitID
+        );
+        return new()
+        {
+            unitData = unit.DeepCopy(),
+            consumeUnitUIDList = request.consumeUnitUIDList,
+            costItemDataList = left,
+        };
     }
 
     static ZVMPacket_UNIT_SKILL_UPGRADE_ACK Train(Player player, ZVMPacket_UNIT_SKILL_UPGRADE_REQ request)
@@ -49,7 +63,13 @@ sealed class Lab : Feature
         var left = player.Pay(next.m_lstUpgradeReqItem.Select(static item => (item.ItemID, (long)item.ItemCount)));
         unit.m_aUnitSkillLevel[unit.GetUnitSkillIndex(request.skillID)] = next.m_Level;
         player.Report(ZVM_MISSION_COND.UNIT_TRAINING, subject: unit.m_UnitID);
-        return new() { unitUID = unit.m_UnitUID, skillID = request.skillID, skillLevel = next.m_Level, costItemDataList = left };
+        return new()
+        {
+            unitUID = unit.m_UnitUID,
+            skillID = request.skillID,
+            skillLevel = next.m_Level,
+            costItemDataList = left,
+        };
     }
 
     static ZVMUnitData Find(Player player, long uid)

@@ -3,7 +3,6 @@ using static Veltrane.Model.ZVMMissionManager;
 
 namespace Veltrane.LocalServer;
 
-
 /// <summary>Counts what players do, starts the days and weeks anew, and pays out.</summary>
 sealed class Missions : Feature
 {
@@ -29,7 +28,11 @@ sealed class Missions : Feature
 
     public override void OnNewDay(Player player, DateTime lastDay)
     {
-        foreach (var head in Heads.Where(head => player.User.m_MissionData.GetMissionData(head) is { } old && CheckCanReset(head.m_ResetInterval, old)))
+        foreach (
+            var head in Heads.Where(head =>
+                player.User.m_MissionData.GetMissionData(head) is { } old && CheckCanReset(head.m_ResetInterval, old)
+            )
+        )
         {
             Begin(player, head);
         }
@@ -57,10 +60,12 @@ sealed class Missions : Feature
         news.Look(player);
     }
 
-    static ZVMMissionTemplet Named(int missionId) => GetMissionTemplet(missionId) ?? throw new RefusedException(NEC_FAIL_MISSION_INVALID_MISSION_ID);
+    static ZVMMissionTemplet Named(int missionId) =>
+        GetMissionTemplet(missionId) ?? throw new RefusedException(NEC_FAIL_MISSION_INVALID_MISSION_ID);
 
     static ZVMMissionTemplet? NextCompletable(ZVMUserData user, int tabId) =>
-        GetMissionTempletListByType(tabId).Find(mission => CanComplete(mission, user, user.m_MissionData.GetMissionData(mission)) == NEC_OK);
+        GetMissionTempletListByType(tabId)
+            .Find(mission => CanComplete(mission, user, user.m_MissionData.GetMissionData(mission)) == NEC_OK);
 
     static List<ZVMRewardInfo> RewardsOf(ZVMMissionTemplet mission) =>
         [.. mission.m_MissionReward.Select(static reward => Grants.Of(reward.reward_type, reward.reward_id, reward.reward_value))];
@@ -81,7 +86,10 @@ sealed class Missions : Feature
                 continue;
             }
 
-            var record = user.m_MissionData.GetMissionData(head) is { } kept && !CheckCanReset(head.m_ResetInterval, kept) ? kept : Begin(player, head);
+            var record =
+                user.m_MissionData.GetMissionData(head) is { } kept && !CheckCanReset(head.m_ResetInterval, kept)
+                    ? kept
+                    : Begin(player, head);
             if (!record.isComplete)
             {
                 (record.times, record.last_update_date) = (record.times + deed.Times, ServiceTime.UtcNow.Ticks);
@@ -102,7 +110,11 @@ sealed class Missions : Feature
     void BeginMeasured(Player player)
     {
         var user = player.User;
-        foreach (var head in Heads.Where(head => !IsCumulative(head) && user.m_MissionData.GetMissionData(head) is null && IsMissionOpened(head, user)))
+        foreach (
+            var head in Heads.Where(head =>
+                !IsCumulative(head) && user.m_MissionData.GetMissionData(head) is null && IsMissionOpened(head, user)
+            )
+        )
         {
             Begin(player, head);
         }
@@ -130,8 +142,13 @@ sealed class Missions : Feature
     ZVMPacket_MISSION_COMPLETE_ALL_ACK CompleteAll(Player player, ZVMPacket_MISSION_COMPLETE_ALL_REQ request)
     {
         var reply = new ZVMPacket_MISSION_COMPLETE_ALL_ACK { rewardDate = new() };
-        var mission = NextCompletable(player.User, request.tabId) ?? throw new RefusedException(NEC_FAIL_MISSION_NOT_ENOUGH_MISSION_COND_VALUE);
-        for (; mission is not null && Grants.HasRoom(player.User, RewardsOf(mission)); mission = NextCompletable(player.User, request.tabId))
+        var mission =
+            NextCompletable(player.User, request.tabId) ?? throw new RefusedException(NEC_FAIL_MISSION_NOT_ENOUGH_MISSION_COND_VALUE);
+        for (
+            ;
+            mission is not null && Grants.HasRoom(player.User, RewardsOf(mission));
+            mission = NextCompletable(player.User, request.tabId)
+        )
         {
             reply.missionIDList.Add(mission.m_MissionID);
             reply.rewardDate.Add(PayOut(player, mission));
@@ -145,7 +162,10 @@ sealed class Missions : Feature
     {
         var mission = Named(request.missionId);
         var state = GetMissionStateData(mission, player.User);
-        if (mission.m_MissionCond is not { mission_cond: ZVM_MISSION_COND.DONATE_MISSION_ITEM, value1: [var itemId, ..] } || state.state != MissionState.ONGOING)
+        if (
+            mission.m_MissionCond is not { mission_cond: ZVM_MISSION_COND.DONATE_MISSION_ITEM, value1: [var itemId, ..] }
+            || state.state != MissionState.ONGOING
+        )
         {
             throw new RefusedException(NEC_FAIL_MISSION_INVALID_MISSION_ID);
         }

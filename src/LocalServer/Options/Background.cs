@@ -36,6 +36,8 @@ sealed class Background : Feature
 
     static bool HasPlace(ZVMUserData user, int itemId) =>
         itemId is 0 or ZVMConst.Background.defaultID
-        || (ZVMItemManager.GetItemMiscTempletByID(itemId)?.m_ItemMiscType == ZVM_ITEM_MISC_TYPE.IMT_BACKGROUND && user.CheckPrice(1, itemId))
+        || (
+            ZVMItemManager.GetItemMiscTempletByID(itemId)?.m_ItemMiscType == ZVM_ITEM_MISC_TYPE.IMT_BACKGROUND && user.CheckPrice(1, itemId)
+        )
         || user.OfficeData.GetInteriorCount(itemId) > 0;
 }

@@ -27,7 +27,8 @@ sealed class Rearmament : Feature
         var (army, uids) = (player.User.m_ArmyData, request.extractUnitUidList);
         RefusedException.UnlessOk(ZVCRearmamentUtil.CanExtract(player.User, uids));
         var isLucky =
-            ZVCRearmamentUtil.HasSynergy(army, uids) && ZVMRandom.Range(0, 100) < ZVCRearmamentUtil.GetSynergyIncreasePercentage(army, uids);
+            ZVCRearmamentUtil.HasSynergy(army, uids)
+            && ZVMRandom.Range(0, 100) < ZVCRearmamentUtil.GetSynergyIncreasePercentage(army, uids);
         var reply = new ZVMPacket_EXTRACT_UNIT_ACK
         {
             extractUnitUidList = uids,

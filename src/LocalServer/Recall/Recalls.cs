@@ -13,7 +13,9 @@ sealed class Recalls : Feature
     {
         var army = player.User.m_ArmyData;
         var owned = army.m_dicMyUnit.Values.Concat(army.m_dicMyShip.Values);
-        foreach (var unit in owned.Where(unit => sample != SamplePlayer.Rookie && ZVCRecallManager.FindTemplet(unit, unit.m_regDate) is not null))
+        foreach (
+            var unit in owned.Where(unit => sample != SamplePlayer.Rookie && ZVCRecallManager.FindTemplet(unit, unit.m_regDate) is not null)
+        )
         {
             unit.m_regDate = unit.m_regDate.AddMonths(-2);
         }
@@ -29,7 +31,9 @@ sealed class Recalls : Feature
         RefusedException.Unless(!ZVCRecallManager.IsInUse(user, unit), NEC_FAIL_RECALL_NOT_AVAILABLE);
         RefusedException.Unless(unit.EquipItemUids.All(static uid => uid == 0), NEC_FAIL_UNIT_EQUIP_ITEM);
 
-        var refund = ZVCRecallManager.ConvertAll(unit).Select(static item => Grants.Of(ZVM_REWARD_TYPE.RT_MISC, item.ItemID, (int)item.TotalCount));
+        var refund = ZVCRecallManager
+            .ConvertAll(unit)
+            .Select(static item => Grants.Of(ZVM_REWARD_TYPE.RT_MISC, item.ItemID, (int)item.TotalCount));
         user.m_ArmyData.RemoveUnitOrShip(unit.m_UnitUID);
         var reward = player.Grant(refund.Concat(Exchange(entry, request.exchangeUnitId)));
         var history = user.m_RecallHistoryData[entry.UnitId] = new() { unitId = entry.UnitId, lastUpdateDate = now };

@@ -35,5 +35,10 @@ sealed class ReviewBoard
         };
 
     public ZVMUnitReviewTagData TagSeenBy(Player reader, short tag) =>
-        new() { tagType = tag, votedCount = Tags[tag].Count, isVoted = Tags[tag].Contains(reader.Uid) };
+        new()
+        {
+            tagType = tag,
+            votedCount = Tags[tag].Count,
+            isVoted = Tags[tag].Contains(reader.Uid),
+        };
 }

@@ -72,10 +72,14 @@ sealed partial class Reviews
     ZVMPacket_UNIT_REVIEW_TAG_VOTE_CANCEL_ACK UnvoteTag(Player player, ZVMPacket_UNIT_REVIEW_TAG_VOTE_CANCEL_REQ request)
     {
         var board = Board(request.unitID);
-        RefusedException.Unless(board.Tags.GetValueOrDefault(request.tagType)?.Remove(player.Uid) == true, NEC_FAIL_UNIT_REVIEW_TAG_NOT_VOTED);
+        RefusedException.Unless(
+            board.Tags.GetValueOrDefault(request.tagType)?.Remove(player.Uid) == true,
+            NEC_FAIL_UNIT_REVIEW_TAG_NOT_VOTED
+        );
         return new() { unitID = request.unitID, unitReviewTagData = board.TagSeenBy(player, request.tagType) };
     }
 
     Review Find(int unitId, long commentUid) =>
-        Board(unitId).Reviews.Find(review => review.Uid == commentUid) ?? throw new RefusedException(NEC_FAIL_UNIT_REVIEW_COMMENT_NOT_EXIST);
+        Board(unitId).Reviews.Find(review => review.Uid == commentUid)
+        ?? throw new RefusedException(NEC_FAIL_UNIT_REVIEW_COMMENT_NOT_EXIST);
 }

@@ -11,12 +11,18 @@ sealed class Shop : Feature
         : base(server)
     {
         Change<ZVMPacket_SHOP_FIXED_LIST_REQ>(static (player, _) => List(player));
-        Change<ZVMPacket_SHOP_FIX_SHOP_BUY_REQ>(static (player, request) => Buy(player, request.productID, request.productCount, request.selectIndices));
-        Change<ZVMPacket_SHOP_CHAIN_TAB_RESET_TIME_REQ>(static (player, _) => new ZVMPacket_SHOP_CHAIN_TAB_RESET_TIME_ACK { list = RenewChains(player) });
+        Change<ZVMPacket_SHOP_FIX_SHOP_BUY_REQ>(
+            static (player, request) => Buy(player, request.productID, request.productCount, request.selectIndices)
+        );
+        Change<ZVMPacket_SHOP_CHAIN_TAB_RESET_TIME_REQ>(
+            static (player, _) => new ZVMPacket_SHOP_CHAIN_TAB_RESET_TIME_ACK { list = RenewChains(player) }
+        );
     }
 
     static IEnumerable<ShopItemTemplet> Products =>
-        ZVMTempletContainer<ShopItemTemplet>.Values.Where(static product => product is { m_bEnabled: true, EnableByTag: true, ItemEnableByTag: true });
+        ZVMTempletContainer<ShopItemTemplet>.Values.Where(static product =>
+            product is { m_bEnabled: true, EnableByTag: true, ItemEnableByTag: true }
+        );
 
     public static ShopCustomer Customer(Player player) => new(player.User, id => player.State<OwnedEmoticons>().All.Contains(id));
 
@@ -26,7 +32,11 @@ sealed class Shop : Feature
     static ZVMPacket_SHOP_FIXED_LIST_ACK List(Player player)
     {
         var offers = player.State<InstantOffers>().Ends;
-        foreach (var product in Products.Where(product => product.IsInstantProduct && ZVMContentUnlockManager.IsContentUnlocked(player.User, product.m_UnlockInfo)))
+        foreach (
+            var product in Products.Where(product =>
+                product.IsInstantProduct && ZVMContentUnlockManager.IsContentUnlocked(player.User, product.m_UnlockInfo)
+            )
+        )
         {
             offers.TryAdd(product.m_ProductID, ServiceTime.Now.AddMinutes(product.m_InstantProductLimit));
         }
@@ -41,7 +51,14 @@ sealed class Shop : Feature
     static List<ShopChainTabNextResetData> RenewChains(Player player)
     {
         player.User.m_ShopData.SetChainTabResetData([
-            .. ShopTabTemplet.Values.Where(static tab => tab.IsCountResetType).Select(static tab => new ShopChainTabNextResetData { tabType = tab.TabType, subIndex = tab.SubIndex, nextResetUtc = NextReset(tab) }),
+            .. ShopTabTemplet
+                .Values.Where(static tab => tab.IsCountResetType)
+                .Select(static tab => new ShopChainTabNextResetData
+                {
+                    tabType = tab.TabType,
+                    subIndex = tab.SubIndex,
+                    nextResetUtc = NextReset(tab),
+                }),
         ]);
         return player.User.m_ShopData.m_lstChainTabResetData;
     }
@@ -55,7 +72,8 @@ sealed class Shop : Feature
 
     static ZVMPacket_SHOP_FIX_SHOP_BUY_ACK Buy(Player player, int productID, int count, List<int> selection)
     {
-        var product = Products.FirstOrDefault(product => product.m_ProductID == productID) ?? throw new RefusedException(NEC_FAIL_INVALID_SHOP_ID);
+        var product =
+            Products.FirstOrDefault(product => product.m_ProductID == productID) ?? throw new RefusedException(NEC_FAIL_INVALID_SHOP_ID);
         Check(player, product, count);
         var goods = ShopGoods.Of(player, product, count, selection);
         var left = player.Pay(product.m_PriceItemID, player.User.m_ShopData.GetRealPrice(product, count));
@@ -78,12 +96,21 @@ sealed class Shop : Feature
     static void Check(Player player, ShopItemTemplet product, int count)
     {
         var customer = Customer(player);
-        var isSoldSingly = product.m_PurchaseEventType is not (PURCHASE_EVENT_REWARD_TYPE.NONE or PURCHASE_EVENT_REWARD_TYPE.INCREACE_PRICE_PER_PURCHASE_COUNT or PURCHASE_EVENT_REWARD_TYPE.FIRST_PURCHASE_CHANGE_REWARD_VALUE);
+        var isSoldSingly =
+            product.m_PurchaseEventType
+            is not (
+                PURCHASE_EVENT_REWARD_TYPE.NONE
+                or PURCHASE_EVENT_REWARD_TYPE.INCREACE_PRICE_PER_PURCHASE_COUNT
+                or PURCHASE_EVENT_REWARD_TYPE.FIRST_PURCHASE_CHANGE_REWARD_VALUE
+            );
         RefusedException.Unless(count >= 1 && count <= (isSoldSingly ? 1 : ShopCustomer.MostAtOnce), NEC_FAIL_INVALID_ITEM_COUNT);
         RefusedException.UnlessOk(customer.CanBuy(product, out _, out _));
         DateTime? offerEnd = player.State<InstantOffers>().Ends.TryGetValue(product.m_ProductID, out var end) ? end : null;
         RefusedException.Unless(customer.IsAvailable(product, offerEnd, out _), ZVE_FAIL_SHOP_NOT_EVENT_TIME);
-        RefusedException.Unless(customer.GetBuyCountLeft(product) is var left && (left < 0 || left >= count), NEC_FAIL_LIMITED_SHOP_COUNT_FAIL);
+        RefusedException.Unless(
+            customer.GetBuyCountLeft(product) is var left && (left < 0 || left >= count),
+            NEC_FAIL_LIMITED_SHOP_COUNT_FAIL
+        );
     }
 
     static ZVMShopPurchaseHistory? Count(ZVMShopData shop, ShopItemTemplet product, int count)

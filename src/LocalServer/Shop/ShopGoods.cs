@@ -52,11 +52,16 @@ static class ShopGoods
         var each = Contents(product).ToList();
         if (product.MiscProductTemplet is { IsCustomPackageItem: true } item)
         {
-            RefusedException.Unless(item.SelectCustomPackageElement(selection, out var chosen), NEC_FAIL_CUSTOM_PACKAGE_INVALID_SELECTION_DATA);
+            RefusedException.Unless(
+                item.SelectCustomPackageElement(selection, out var chosen),
+                NEC_FAIL_CUSTOM_PACKAGE_INVALID_SELECTION_DATA
+            );
             each.AddRange(chosen.SelectMany(static one => Shares(one.RewardType, one.RewardId, one.FreeRewardCount, one.PaidRewardCount)));
         }
 
-        var isFirst = product.m_PurchaseEventType == PURCHASE_EVENT_REWARD_TYPE.FIRST_PURCHASE_CHANGE_REWARD_VALUE && !user.m_ShopData.histories.ContainsKey(product.m_ProductID);
+        var isFirst =
+            product.m_PurchaseEventType == PURCHASE_EVENT_REWARD_TYPE.FIRST_PURCHASE_CHANGE_REWARD_VALUE
+            && !user.m_ShopData.histories.ContainsKey(product.m_ProductID);
         var first = Grants.Of(product.m_ItemType, product.m_ItemID, isFirst ? product.m_PurchaseEventValue : 0);
         return each.Select(info => Times(info, (long)info.Count * (isFirst ? count - 1 : count))).Append(first);
     }
@@ -71,7 +76,13 @@ static class ShopGoods
     static ZVMRewardInfo Times(ZVMRewardInfo info, long total)
     {
         RefusedException.Unless(total <= int.MaxValue, NEC_FAIL_INVALID_ITEM_COUNT);
-        return new() { rewardType = info.rewardType, ID = info.ID, paymentType = info.paymentType, Count = (int)total };
+        return new()
+        {
+            rewardType = info.rewardType,
+            ID = info.ID,
+            paymentType = info.paymentType,
+            Count = (int)total,
+        };
     }
 
     static IEnumerable<ZVMRewardInfo> WithRefund(ShopCustomer customer, ZVMRewardInfo info)

@@ -54,7 +54,12 @@ sealed class ShopPackages(GameServer server) : Feature(server)
 
         foreach (var productID in player.User.m_ShopData.histories.Keys)
         {
-            if (player.User.GetConsumerPackageData(productID, out var data) && ConsumerPackageGroupTemplet.Find(PackageID(productID)) is { } package && package.RequireItemId == deed.Subject && data.rewardedLevel < package.MaxLevel)
+            if (
+                player.User.GetConsumerPackageData(productID, out var data)
+                && ConsumerPackageGroupTemplet.Find(PackageID(productID)) is { } package
+                && package.RequireItemId == deed.Subject
+                && data.rewardedLevel < package.MaxLevel
+            )
             {
                 Spend(player, data, package, deed.Times);
             }
@@ -67,13 +72,27 @@ sealed class ShopPackages(GameServer server) : Feature(server)
     {
         var now = ServiceTime.UtcNow;
         shop.subscriptions ??= [];
-        shop.subscriptions.TryAdd(product.m_ProductID, new() { productId = product.m_ProductID, startDate = now, lastUpdateDate = now });
+        shop.subscriptions.TryAdd(
+            product.m_ProductID,
+            new()
+            {
+                productId = product.m_ProductID,
+                startDate = now,
+                lastUpdateDate = now,
+            }
+        );
         var subscription = shop.subscriptions[product.m_ProductID];
         var days = product.m_PurchaseEventType.ToSucscriptionDays();
-        RefusedException.Unless(subscription.endDate <= now.AddDays(ZVMCommonConst.SubscriptionBuyCriteriaDate), ZVM_ERROR_CODE.NEC_FAIL_LIMITED_SHOP_COUNT_FAIL);
+        RefusedException.Unless(
+            subscription.endDate <= now.AddDays(ZVMCommonConst.SubscriptionBuyCriteriaDate),
+            ZVM_ERROR_CODE.NEC_FAIL_LIMITED_SHOP_COUNT_FAIL
+        );
 
         // A renewal has the first of its days paid at once too.
-        subscription.endDate = subscription.endDate > now ? subscription.endDate.AddDays(days - 1) : ServiceTime.ToUtcTime(DailyReset.CalcLastReset(ServiceTime.Now)).AddDays(days);
+        subscription.endDate =
+            subscription.endDate > now
+                ? subscription.endDate.AddDays(days - 1)
+                : ServiceTime.ToUtcTime(DailyReset.CalcLastReset(ServiceTime.Now)).AddDays(days);
         return subscription;
     }
 

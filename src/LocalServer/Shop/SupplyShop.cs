@@ -17,7 +17,8 @@ sealed class SupplyShop : Feature
     }
 
     /// <summary>The count is of the refreshes that are left for today.</summary>
-    public override void OnNewDay(Player player, DateTime lastDay) => ShelfOf(player).refreshCount = ZVMConst.RandomShop.RefreshMaxCountPerDay;
+    public override void OnNewDay(Player player, DateTime lastDay) =>
+        ShelfOf(player).refreshCount = ZVMConst.RandomShop.RefreshMaxCountPerDay;
 
     static ZVMShopRandomData ShelfOf(Player player) => player.User.m_ShopData.randomShop ??= new();
 
@@ -30,8 +31,12 @@ sealed class SupplyShop : Feature
         // A client whose clock is a moment ahead gets its new shelf a moment early.
         if (request.isUseCash || shelf.nextRefreshDate <= ServiceTime.UtcNow.AddSeconds(10).Ticks)
         {
-            var drawn = ShopSupplyTemplet.Values.OrderBy(static _ => ZVMRandom.Range(0, int.MaxValue)).Take(ZVMConst.RandomShop.MaxSlotCount);
-            shelf.datas = drawn.Index().ToDictionary(static one => one.Index + 1, static one => one.Item.ToEntry(Discounts[ZVMRandom.Range(0, Discounts.Length)]));
+            var drawn = ShopSupplyTemplet
+                .Values.OrderBy(static _ => ZVMRandom.Range(0, int.MaxValue))
+                .Take(ZVMConst.RandomShop.MaxSlotCount);
+            shelf.datas = drawn
+                .Index()
+                .ToDictionary(static one => one.Index + 1, static one => one.Item.ToEntry(Discounts[ZVMRandom.Range(0, Discounts.Length)]));
             shelf.nextRefreshDate = (ServiceTime.UtcNow + ShelfLife).Ticks;
         }
 

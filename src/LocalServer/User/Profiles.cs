@@ -6,7 +6,9 @@ sealed class Profiles : Feature
     public Profiles(GameServer server)
         : base(server)
     {
-        Answer<ZVMPacket_MY_USER_PROFILE_INFO_REQ>(static (player, _) => new ZVMPacket_MY_USER_PROFILE_INFO_ACK { userProfileData = Of(player) });
+        Answer<ZVMPacket_MY_USER_PROFILE_INFO_REQ>(
+            static (player, _) => new ZVMPacket_MY_USER_PROFILE_INFO_ACK { userProfileData = Of(player) }
+        );
         Change<ZVMPacket_FRIEND_PROFILE_MODIFY_INTRO_REQ>(ChangeComment);
         Change<ZVMPacket_USER_PROFILE_CHANGE_FRAME_REQ>(ChangeFrame);
     }
@@ -15,7 +17,9 @@ sealed class Profiles : Feature
     public static ZVMUserProfileData Of(Player player)
     {
         var user = player.User;
-        var face = user.m_ArmyData.GetUnitFromUID(user.GetBackgroundUnitInfo(0)?.unitUid ?? 0) ?? user.m_ArmyData.m_dicMyUnit.Values.FirstOrDefault();
+        var face =
+            user.m_ArmyData.GetUnitFromUID(user.GetBackgroundUnitInfo(0)?.unitUid ?? 0)
+            ?? user.m_ArmyData.m_dicMyUnit.Values.FirstOrDefault();
         var frame = player.State<ProfileFrame>().ItemId;
         return new()
         {
@@ -39,7 +43,8 @@ sealed class Profiles : Feature
         var comment = request.intro ?? "";
         // Angle brackets would be markup in the labels of whoever reads it.
         RefusedException.Unless(
-            comment.Length <= ZVMConst.Profile.CommentLength && !comment.Any(static letter => char.IsControl(letter) || letter is '<' or '>'),
+            comment.Length <= ZVMConst.Profile.CommentLength
+                && !comment.Any(static letter => char.IsControl(letter) || letter is '<' or '>'),
             ZVM_ERROR_CODE.NEC_FAIL_INVALID_REQUEST
         );
         return new() { intro = player.Record.Greeting = comment };

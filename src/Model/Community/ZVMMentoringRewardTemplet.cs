@@ -2,7 +2,6 @@ using static Veltrane.Model.ZVM_REWARD_TYPE;
 
 namespace Veltrane.Model;
 
-
 /// <summary>What a mentor gets for so many mentees who have finished the season's missions.</summary>
 public sealed class ZVMMentoringRewardTemplet : IZVMTemplet
 {
@@ -18,7 +17,9 @@ public sealed class ZVMMentoringRewardTemplet : IZVMTemplet
     public int Key { get; } = ++rowsRead;
 
     public static List<ZVMMentoringRewardTemplet>? GetRewardGroupList(int groupId) =>
-        ZVMTempletContainer<ZVMMentoringRewardTemplet>.Values.Where(row => row.RewardGroupId == groupId).ToList() is [_, ..] rows ? rows : null;
+        ZVMTempletContainer<ZVMMentoringRewardTemplet>.Values.Where(row => row.RewardGroupId == groupId).ToList() is [_, ..] rows
+            ? rows
+            : null;
 
     public static ZVMMentoringRewardTemplet? GetRewardTempletBy(int groupId, int inviteCount) =>
         GetRewardGroupList(groupId)?.Find(row => row.InviteSuccessRequireCnt == inviteCount);
@@ -33,7 +34,9 @@ public sealed class ZVMMentoringRewardTemplet : IZVMTemplet
     {
         if (RewardCount < 1)
         {
-            ZVMTempletError.Add($"해당 reward count가 유효하지 않습니다. reward group id: {RewardGroupId}, id: {RewardId}, count: {RewardCount}");
+            ZVMTempletError.Add(
+                $"해당 reward count가 유효하지 않습니다. reward group id: {RewardGroupId}, id: {RewardId}, count: {RewardCount}"
+            );
             return;
         }
 
@@ -45,7 +48,10 @@ public sealed class ZVMMentoringRewardTemplet : IZVMTemplet
             RT_BUFF when ZVMCompanyBuffTemplet.Find(RewardId) is null => "CompanyBuffTemplet",
             _ => null,
         };
-        ZVMTempletError.Require(lackingIn is null, $"해당 reward id을 {lackingIn}에서 찾을 수 없습니다. reward type: {RewardType}, reward id: {RewardId}");
+        ZVMTempletError.Require(
+            lackingIn is null,
+            $"해당 reward id을 {lackingIn}에서 찾을 수 없습니다. reward type: {RewardType}, reward id: {RewardId}"
+        );
     }
 
     bool Read(ZVMLua lua) =>

@@ -59,10 +59,12 @@ public sealed class ZVMMentoringTemplet : IZVMTempletEx
         var last = ZVMMissionManager.GetMissionTemplet(AllClearMissionId);
         return last?.m_MissionCond switch
         {
-            _ when Find(SeasonId - 1) is { } before && (StartDate - before.EndDate).TotalMinutes < ZVMMentoringConst.MentoringSeasonInitMinutes =>
+            _ when Find(SeasonId - 1) is { } before
+                    && (StartDate - before.EndDate).TotalMinutes < ZVMMentoringConst.MentoringSeasonInitMinutes =>
                 $"전 시즌의 endDate과 이번 시즌의 startDate의 차이가 정산기간 보다 적습니다. season id: {SeasonId}",
             _ when tab is null => $"TabId가 MissionTabTemplet에 존재하지 않습니다. season id: {SeasonId}, tabId: {MissionTabId}",
-            _ when tab.m_MissionType != ZVM_MISSION_TYPE.MENTORING => $"MissionTabTemplet의 MissionType이 유효하지 않습니다. mission type: {tab.m_MissionType}",
+            _ when tab.m_MissionType != ZVM_MISSION_TYPE.MENTORING =>
+                $"MissionTabTemplet의 MissionType이 유효하지 않습니다. mission type: {tab.m_MissionType}",
             _ when ZVMMentoringRewardTemplet.GetRewardGroupList(RewardGroupId) is null =>
                 $"RewardGroupId가 MentoringRewardTemplet에 존재하지 않았습니다. season id: {SeasonId}, rewardGroupId: {RewardGroupId}",
             null => $"MissionId가 MissionTemplet에 존재하지 않았습니다. season id: {SeasonId}, missionId: {AllClearMissionId}",
@@ -70,7 +72,8 @@ public sealed class ZVMMentoringTemplet : IZVMTempletEx
             { mission_cond: not ZVM_MISSION_COND.MENTORING_MISSION_CLEARED and var type } =>
                 $"MissionConditionType이 유효하지 않습니다. season id: {SeasonId}, missionConditionType: {type}",
             { value1: [] } => $"MissionConditionValue가 비어 있습니다. season id: {SeasonId}",
-            { value1.Count: var count } when count != last.m_Times => $"MissionTempet의 Times와 MissionCond 조건 카운트가 일치하지 않습니다. season id: {SeasonId}",
+            { value1.Count: var count } when count != last.m_Times =>
+                $"MissionTempet의 Times와 MissionCond 조건 카운트가 일치하지 않습니다. season id: {SeasonId}",
             { value1: var ids } => ids.Select(FaultOfPart).FirstOrDefault(static fault => fault is not null),
         };
     }

@@ -25,7 +25,8 @@ public sealed partial class ZVMDiveFloor : ISerializable
     /// <summary>Columns before the boss's.</summary>
     public int RandomSetCount => Templet?.RandomSetCount ?? 0;
 
-    public ZVMDiveSlot? GetSlot(int slotSetIndex, int slotIndex) => slotSets.ElementAtOrDefault(slotSetIndex)?.Slots.ElementAtOrDefault(slotIndex);
+    public ZVMDiveSlot? GetSlot(int slotSetIndex, int slotIndex) =>
+        slotSets.ElementAtOrDefault(slotSetIndex)?.Slots.ElementAtOrDefault(slotIndex);
 
     public bool isExpire(DateTime time) => time.Ticks >= expireDate;
 

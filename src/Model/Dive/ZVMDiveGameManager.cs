@@ -2,7 +2,6 @@ using static Veltrane.Model.ZVM_ERROR_CODE;
 
 namespace Veltrane.Model;
 
-
 /// <summary>Whether a dive may start, go on or be given up.</summary>
 public static class ZVMDiveGameManager
 {
@@ -17,7 +16,14 @@ public static class ZVMDiveGameManager
         Math.Min(cost, (int)MathF.Ceiling(cityData?.CalcBuildStat(ZVM_CITY_BUILDING_STAT.CBS_DIVE_INFORMATION_REDUCE_RATE, cost) ?? 0));
 
     /// <param name="cityID">Of the city that has found the dive, or 0.</param>
-    public static ZVM_ERROR_CODE CanStart(int cityID, int stageID, List<int> deckIndexes, ZVMUserData user, DateTime utcNow, bool bJump = false)
+    public static ZVM_ERROR_CODE CanStart(
+        int cityID,
+        int stageID,
+        List<int> deckIndexes,
+        ZVMUserData user,
+        DateTime utcNow,
+        bool bJump = false
+    )
     {
         var city = user.m_WorldmapData.GetCityData(cityID);
         return ZVMDiveTemplet.Find(stageID) switch
@@ -110,6 +116,8 @@ public static class ZVMDiveGameManager
             return NEC_FAIL_WORLDMAP_INVALID_CITY_ID;
         }
 
-        return found.eventType == ZVM_WORLDMAP_EVENT_TYPE.WET_DIVE && found.stageID == stageID ? null : NEC_FAIL_WORLDMAP_INVALID_EVENT_GROUP_ID;
+        return found.eventType == ZVM_WORLDMAP_EVENT_TYPE.WET_DIVE && found.stageID == stageID
+            ? null
+            : NEC_FAIL_WORLDMAP_INVALID_EVENT_GROUP_ID;
     }
 }

@@ -2,7 +2,6 @@ using static Veltrane.Model.ZVMTempletError;
 
 namespace Veltrane.Model;
 
-
 /// <summary>An expedition of several squads across columns of sectors, to a boss.</summary>
 public sealed partial class ZVMDiveTemplet : IZVMTemplet
 {

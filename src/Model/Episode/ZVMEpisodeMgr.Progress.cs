@@ -106,7 +106,10 @@ public static partial class ZVMEpisodeMgr
             : ZVM_ERROR_CODE.NEC_FAIL_EPISODE_COMPLETE_REWARD_NOT_ENOUGH_COUNT;
     }
 
-    public static IEnumerable<(EPISODE_DIFFICULTY Difficulty, int Index)> GetClaimableRewards(ZVMUserData? user, ZVMEpisodeTemplet episode) =>
+    public static IEnumerable<(EPISODE_DIFFICULTY Difficulty, int Index)> GetClaimableRewards(
+        ZVMUserData? user,
+        ZVMEpisodeTemplet episode
+    ) =>
         from layer in episode.m_Layers
         from index in Enumerable.Range(0, layer.m_CompletionReward.Length)
         where user is not null && CanGetEpisodeCompleteReward(user, episode.Key, layer.Difficulty, index) == ZVM_ERROR_CODE.NEC_OK

@@ -22,7 +22,8 @@ public static partial class ZVMItemManager
 
     /// <summary>A unit wears one exclusive piece at most.</summary>
     public static bool HasSeveralExclusives(IEnumerable<long> uids, ZVMInventoryData inventory) =>
-        uids.Distinct().Count(uid => inventory.GetItemEquip(uid) is { } piece && GetEquipTemplet(piece.m_ItemEquipID)?.IsPrivateEquip() == true) > 1;
+        uids.Distinct()
+            .Count(uid => inventory.GetItemEquip(uid) is { } piece && GetEquipTemplet(piece.m_ItemEquipID)?.IsPrivateEquip() == true) > 1;
 
     public static ITEM_EQUIP_POSITION GetItemEquipPosition(ZVMEquipItemData? eqipItem, ZVMArmyData? army)
     {

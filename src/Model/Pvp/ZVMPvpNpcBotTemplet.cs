@@ -2,7 +2,6 @@ using static Veltrane.Model.ZVMTempletError;
 
 namespace Veltrane.Model;
 
-
 /// <summary>An opponent of the asynchronous mode who is no player. Only a server that offers them loads these.</summary>
 public sealed class ZVMPvpNpcBotTemplet : IZVMTemplet
 {
@@ -38,7 +37,9 @@ public sealed class ZVMPvpNpcBotTemplet : IZVMTemplet
     }
 
     public static void MakeGroup() =>
-        NpcBotGroups = ZVMTempletContainer<ZVMPvpNpcBotTemplet>.Values.GroupBy(static bot => bot.m_Tier).ToDictionary(static tier => tier.Key, Enumerable.ToList);
+        NpcBotGroups = ZVMTempletContainer<ZVMPvpNpcBotTemplet>
+            .Values.GroupBy(static bot => bot.m_Tier)
+            .ToDictionary(static tier => tier.Key, Enumerable.ToList);
 
     public void Join()
     {
@@ -49,7 +50,10 @@ public sealed class ZVMPvpNpcBotTemplet : IZVMTemplet
     public void Validate()
     {
         Require(m_GainBaseScore >= 0, $"[ZVMPvpNpcBot] Invalid GainBaseScore idx:{m_Idx} score:{m_GainBaseScore}");
-        Require(ZVMUnitTempletBase.Find(m_ShipData.UnitId) is not null, $"[ZVMPvpNpcBot] Invalid ship idx:{m_Idx} unitId:{m_ShipData.UnitId}");
+        Require(
+            ZVMUnitTempletBase.Find(m_ShipData.UnitId) is not null,
+            $"[ZVMPvpNpcBot] Invalid ship idx:{m_Idx} unitId:{m_ShipData.UnitId}"
+        );
         foreach (var unit in m_UnitData)
         {
             Require(ZVMUnitTempletBase.Find(unit.UnitId) is not null, $"[ZVMPvpNpcBot] Invalid unit idx:{m_Idx} unitId:{unit.UnitId}");

@@ -20,7 +20,8 @@ public static partial class ZVCRearmamentUtil
 
         return uids.Distinct().Count() < uids.Count
             ? NEC_FAIL_UNIT_INVALID_UNIT_UID
-            : uids.Select(uid => CanExtract(user, user.m_ArmyData.GetUnitFromUID(uid))).FirstOrDefault(static code => code != NEC_OK, NEC_OK);
+            : uids.Select(uid => CanExtract(user, user.m_ArmyData.GetUnitFromUID(uid)))
+                .FirstOrDefault(static code => code != NEC_OK, NEC_OK);
     }
 
     /// <summary>Summed by item, in the order in which the units yield them.</summary>

@@ -19,7 +19,9 @@ public static partial class ZVCRecallManager
         foreach (var price in stages.OfType<ZVMShipLevelUpTemplet>())
         {
             var levels = Math.Max(0, Math.Min(price.m_ShipMaxLevel, ship.m_UnitLevel) - paidLevel);
-            price.m_LevelupMaterialList.ForEach(item => refund.AddResource(item.m_LevelupMaterialItemID, item.m_LevelupMaterialCount * levels));
+            price.m_LevelupMaterialList.ForEach(item =>
+                refund.AddResource(item.m_LevelupMaterialItemID, item.m_LevelupMaterialCount * levels)
+            );
             refund.AddResource(ZVMMain.IMI_CREDIT, price.m_Credit * levels);
             paidLevel += levels;
         }

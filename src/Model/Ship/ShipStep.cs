@@ -69,7 +69,8 @@ public abstract record ShipStep(ZVMUnitData Ship)
     {
         public ZVMShipLimitBreakTemplet? Row => ZVMShipManager.GetShipLimitBreakTemplet(Ship.m_UnitID, Ship.m_LimitBreakLevel + 1);
 
-        public override List<(int ItemID, int Count)> Price => [.. Row?.ShipLimitBreakItems.Select(static item => (item.ItemId, (int)item.Count)) ?? []];
+        public override List<(int ItemID, int Count)> Price =>
+            [.. Row?.ShipLimitBreakItems.Select(static item => (item.ItemId, (int)item.Count)) ?? []];
 
         public override void ApplyTo(ZVMUnitData ship)
         {

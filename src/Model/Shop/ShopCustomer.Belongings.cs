@@ -9,8 +9,14 @@ public sealed partial class ShopCustomer
     public static ZVMRewardInfo? GetSubstitute(ZVM_REWARD_TYPE type, int id, int overCount) =>
         type switch
         {
-            ZVM_REWARD_TYPE.RT_SKIN when ZVMSkinManager.GetSkinTemplet(id) is { } skin => Refund(skin.m_ReturnItemId, overCount * skin.m_ReturnItemCount),
-            ZVM_REWARD_TYPE.RT_MISC when ZVMOfficeInteriorTemplet.Find(id) is { RefundItem: { } item } interior => Refund(item.m_ItemMiscID, overCount * (int)interior.RefundItemPrice),
+            ZVM_REWARD_TYPE.RT_SKIN when ZVMSkinManager.GetSkinTemplet(id) is { } skin => Refund(
+                skin.m_ReturnItemId,
+                overCount * skin.m_ReturnItemCount
+            ),
+            ZVM_REWARD_TYPE.RT_MISC when ZVMOfficeInteriorTemplet.Find(id) is { RefundItem: { } item } interior => Refund(
+                item.m_ItemMiscID,
+                overCount * (int)interior.RefundItemPrice
+            ),
             _ => null,
         };
 
@@ -20,13 +26,23 @@ public sealed partial class ShopCustomer
         {
             ZVM_REWARD_TYPE.RT_EMOTICON => hasEmoticon(id) ? gain : gain - 1,
             ZVM_REWARD_TYPE.RT_SKIN => user.m_InventoryData.HasItemSkin(id) ? gain : gain - 1,
-            ZVM_REWARD_TYPE.RT_MISC when ZVMOfficeInteriorTemplet.Find(id) is { } interior => gain + (int)user.OfficeData.GetInteriorCount(id) - interior.MaxStack,
-            ZVM_REWARD_TYPE.RT_MISC when ZVMItemManager.IsRedudantItemProhibited(type, id) => gain + (int)user.m_InventoryData.GetCountMiscItem(id) - 1,
+            ZVM_REWARD_TYPE.RT_MISC when ZVMOfficeInteriorTemplet.Find(id) is { } interior => gain
+                + (int)user.OfficeData.GetInteriorCount(id)
+                - interior.MaxStack,
+            ZVM_REWARD_TYPE.RT_MISC when ZVMItemManager.IsRedudantItemProhibited(type, id) => gain
+                + (int)user.m_InventoryData.GetCountMiscItem(id)
+                - 1,
             _ => 0,
         };
 
     static ZVMRewardInfo Refund(int itemID, int count) =>
-        new() { rewardType = ZVM_REWARD_TYPE.RT_MISC, paymentType = ZVM_ITEM_PAYMENT_TYPE.NIPT_FREE, ID = itemID, Count = count };
+        new()
+        {
+            rewardType = ZVM_REWARD_TYPE.RT_MISC,
+            paymentType = ZVM_ITEM_PAYMENT_TYPE.NIPT_FREE,
+            ID = itemID,
+            Count = count,
+        };
 
     static ZVM_ERROR_CODE WhyOwned(ShopItemTemplet product) =>
         product.MiscProductTemplet switch
@@ -40,5 +56,6 @@ public sealed partial class ShopCustomer
         };
 
     bool OwnsTheOnlyOne(ShopItemTemplet product) =>
-        ZVMItemManager.IsRedudantItemProhibited(product.m_ItemType, product.m_ItemID) && GetOverCount(product.m_ItemType, product.m_ItemID, 1) > 0;
+        ZVMItemManager.IsRedudantItemProhibited(product.m_ItemType, product.m_ItemID)
+        && GetOverCount(product.m_ItemType, product.m_ItemID, 1) > 0;
 }

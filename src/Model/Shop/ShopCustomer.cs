@@ -66,7 +66,11 @@ public sealed partial class ShopCustomer(ZVMUserData user, Predicate<int> hasEmo
             return 0;
         }
 
-        if (product.resetType == SHOP_RESET_TYPE.Unlimited && product.TabTemplet is { } tab && (!tab.IsChainTab || product.m_QuantityLimit < 1))
+        if (
+            product.resetType == SHOP_RESET_TYPE.Unlimited
+            && product.TabTemplet is { } tab
+            && (!tab.IsChainTab || product.m_QuantityLimit < 1)
+        )
         {
             return -1;
         }
@@ -84,11 +88,21 @@ public sealed partial class ShopCustomer(ZVMUserData user, Predicate<int> hasEmo
     /// <param name="instantEnd">Service time at which the server's offer of an instant product ends; null without an offer.</param>
     /// <param name="isAdmin">It is on sale only because of the player's authority.</param>
     /// <param name="includesLocked">A locked product counts if it can say why it is locked.</param>
-    public bool IsAvailable(ShopItemTemplet product, DateTime? instantEnd, out bool isAdmin, bool includesLocked = false, bool ignoresUnlock = false)
+    public bool IsAvailable(
+        ShopItemTemplet product,
+        DateTime? instantEnd,
+        out bool isAdmin,
+        bool includesLocked = false,
+        bool ignoresUnlock = false
+    )
     {
         var isInWindow = IsInWindow(product);
         isAdmin = !isInWindow && product.IsReturningProduct && user.IsSuperUser();
-        if (!(isInWindow || isAdmin) || IsPastNewbie(product) || (product.resetType.ToDayOfWeek(out var day) && day != ServiceTime.Now.DayOfWeek))
+        if (
+            !(isInWindow || isAdmin)
+            || IsPastNewbie(product)
+            || (product.resetType.ToDayOfWeek(out var day) && day != ServiceTime.Now.DayOfWeek)
+        )
         {
             return false;
         }
@@ -122,13 +136,18 @@ public sealed partial class ShopCustomer(ZVMUserData user, Predicate<int> hasEmo
 
     bool IsLeftInChain(ShopItemTemplet product) =>
         CanBuy(product, out _, out _, checksChain: false) == NEC_OK
-        && (HistoryOf(product) is not { } history || history.purchaseCount < product.m_QuantityLimit || ServerClock.HasPassed(new(history.nextResetDate)));
+        && (
+            HistoryOf(product) is not { } history
+            || history.purchaseCount < product.m_QuantityLimit
+            || ServerClock.HasPassed(new(history.nextResetDate))
+        );
 
     ZVM_ERROR_CODE CheckOffer(ShopItemTemplet product, bool checksChain) =>
         IsPastNewbie(product) ? ZVE_FAIL_SHOP_NOT_EVENT_TIME
         : !ZVMContentUnlockManager.IsContentUnlocked(user, product.m_UnlockInfo) ? NEC_FAIL_INVALID_LIMITED_ITEM_UNLOCK
         : !IsInWindow(product) || (product.TabTemplet is { } tab && !IsOpen(tab)) ? ZVE_FAIL_SHOP_NOT_EVENT_TIME
-        : checksChain && product is { m_ChainIndex: > 0, TabTemplet: { } chain } && GetChainStep(chain) != product.m_ChainIndex ? ZVE_FAIL_SHOP_INVALID_CHAIN_TAB
+        : checksChain && product is { m_ChainIndex: > 0, TabTemplet: { } chain } && GetChainStep(chain) != product.m_ChainIndex
+            ? ZVE_FAIL_SHOP_INVALID_CHAIN_TAB
         : GetOverCount(product.m_ItemType, product.m_ItemID, product.TotalValue) > 0 ? WhyOwned(product)
         : NEC_OK;
 

@@ -22,11 +22,29 @@ public sealed record ShopSupplyTemplet(int Key, ZVM_REWARD_TYPE ItemType, int It
     }
 
     public ZVMShopRandomListData ToEntry(int discountRatio) =>
-        new() { itemType = ItemType, itemId = ItemID, itemCount = Count, priceItemId = PriceItemID, price = Price, discountRatio = discountRatio };
+        new()
+        {
+            itemType = ItemType,
+            itemId = ItemID,
+            itemCount = Count,
+            priceItemId = PriceItemID,
+            price = Price,
+            discountRatio = discountRatio,
+        };
 
     public void Validate() =>
-        ZVMTempletError.Require(ZVMRewardTemplet.IsValidReward(ItemType, ItemID), $"[ShopSupplyTemplet:{Key}] no such {ItemType}: {ItemID}");
+        ZVMTempletError.Require(
+            ZVMRewardTemplet.IsValidReward(ItemType, ItemID),
+            $"[ShopSupplyTemplet:{Key}] no such {ItemType}: {ItemID}"
+        );
 
     static ShopSupplyTemplet LoadFromLUA(ZVMLua lua) =>
-        new(lua.GetInt32("IDX"), lua.GetEnum<ZVM_REWARD_TYPE>("m_ItemType"), lua.GetInt32("m_ItemID"), lua.GetInt32("m_Count"), lua.GetInt32("m_PriceItemID"), lua.GetInt32("m_Price"));
+        new(
+            lua.GetInt32("IDX"),
+            lua.GetEnum<ZVM_REWARD_TYPE>("m_ItemType"),
+            lua.GetInt32("m_ItemID"),
+            lua.GetInt32("m_Count"),
+            lua.GetInt32("m_PriceItemID"),
+            lua.GetInt32("m_Price")
+        );
 }

@@ -61,7 +61,13 @@ public static partial class GameTables
         ZVMMapManager.LoadFromLUA("LUA_MAP_TEMPLET", bReload: false);
         ZVMDungeonManager.LoadFromLUA_EventDeckInfo();
         ZVMDungeonManager.LoadFromLUA("LUA_DUNGEON_TEMPLET_BASE", "", bFullLoad: false);
-        Rows(ZVMWarfareTemplet.LoadFromLUA, "LUA_WARFARE_TEMPLET", "m_dicZVMWarfareTemplet", "AB_SCRIPT_WARFARE", static row => row.m_WarfareStrID);
+        Rows(
+            ZVMWarfareTemplet.LoadFromLUA,
+            "LUA_WARFARE_TEMPLET",
+            "m_dicZVMWarfareTemplet",
+            "AB_SCRIPT_WARFARE",
+            static row => row.m_WarfareStrID
+        );
         Rows(ZVMDiveTemplet.LoadFromLUA, "LUA_DIVE_TEMPLET", "DIVE_TEMPLET");
         Rows(ZVMDiveArtifactTemplet.LoadFromLUA, "LUA_DIVE_ARTIFACT", "DIVE_ARTIFACT");
         ZVMEpisodeMgr.LoadFromLUA("LUA_EPISODE_TEMPLET");

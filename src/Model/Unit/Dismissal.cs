@@ -23,9 +23,16 @@ public readonly record struct Dismissal(ZVMUnitTempletBase Kind, bool IsRecruit,
                 .SelectMany(static each => each.Kind.RemoveRewards.Append(each.IsRecruit ? each.Kind.RemoveRewardFromContract : null))
                 .OfType<ZVMRewardInfo>()
                 .GroupBy(static gain => gain.ID, static gain => gain.Count)
-                .Select(static counts => new ZVMRewardInfo { rewardType = ZVM_REWARD_TYPE.RT_MISC, ID = counts.Key, Count = counts.Sum() }),
+                .Select(static counts => new ZVMRewardInfo
+                {
+                    rewardType = ZVM_REWARD_TYPE.RT_MISC,
+                    ID = counts.Key,
+                    Count = counts.Sum(),
+                }),
         ];
 
     static Dismissal? Of(int id, bool isRecruit, bool isSeized, bool isGrown) =>
-        ZVMUnitTempletBase.Find(id) is { } kind ? new(kind, isRecruit, isSeized, isGrown || kind.m_ZVM_UNIT_GRADE > ZVM_UNIT_GRADE.NUG_R) : null;
+        ZVMUnitTempletBase.Find(id) is { } kind
+            ? new(kind, isRecruit, isSeized, isGrown || kind.m_ZVM_UNIT_GRADE > ZVM_UNIT_GRADE.NUG_R)
+            : null;
 }

@@ -72,7 +72,8 @@ public static partial class ZVMContentUnlockManager
             case STAGE_UNLOCK_REQ_TYPE.SURT_OPEN_ROOM:
                 return user.OfficeData.IsOpenedRoom(value);
             case STAGE_UNLOCK_REQ_TYPE.SURT_SHOP_BUY_ITEM_ALL:
-                return ShopItemTemplet.Find(value) is not { } product || new ShopCustomer(user, hasEmoticon: static _ => false).GetBuyCountLeft(product) == 0;
+                return ShopItemTemplet.Find(value) is not { } product
+                    || new ShopCustomer(user, hasEmoticon: static _ => false).GetBuyCountLeft(product) == 0;
             case STAGE_UNLOCK_REQ_TYPE.SURT_RETURN_USER:
                 return info.reqValueStr.Length == 0
                     ? user.IsReturnUser()

@@ -5,7 +5,6 @@ using static Veltrane.Model.ZVM_WARFARE_SERVICE_TYPE;
 
 namespace Veltrane.Model;
 
-
 // Whether an order can be given in a running warfare.
 public static partial class ZVCWarfareManager
 {
@@ -21,15 +20,24 @@ public static partial class ZVCWarfareManager
         var mover = $"WarfareGameUnitUID at tileIndexFrom : {unit?.warfareGameUnitUID}";
         return run switch
         {
-            { warfareGameState: not NWGS_PLAYING } => Logged(NEC_FAIL_WARFARE_GAME_IS_NOT_PLAYING_STATE, "TurnFinish, game state is not playing"),
+            { warfareGameState: not NWGS_PLAYING } => Logged(
+                NEC_FAIL_WARFARE_GAME_IS_NOT_PLAYING_STATE,
+                "TurnFinish, game state is not playing"
+            ),
             _ when !HasTemplet(run) => Refuse(NEC_FAIL_WARFARE_GAME_INVALID_WARFARE_TEMPLET_ID, "cZVMWarfareTemplet is null"),
             _ when IsAuto(user, run.warfareTempletID) => Refuse(
                 NEC_FAIL_WARFARE_GAME_CANNOT_USER_CONTROL_MOVE_ON_AUTO,
                 "cZVMWarfareGameData is auto status"
             ),
-            _ when from is null => Refuse(NEC_FAIL_WARFARE_GAME_MOVE_INVALID_TILE_INDEX, $"tileIndexFrom is invalid, index : {tileIndexFrom}"),
+            _ when from is null => Refuse(
+                NEC_FAIL_WARFARE_GAME_MOVE_INVALID_TILE_INDEX,
+                $"tileIndexFrom is invalid, index : {tileIndexFrom}"
+            ),
             _ when to is null => Refuse(NEC_FAIL_WARFARE_GAME_MOVE_INVALID_TILE_INDEX, $"tileIndexTo is invalid, index : {tileIndexTo}"),
-            _ when unit is null => Refuse(NEC_FAIL_WARFARE_GAME_MOVE_UNIT_NOT_EXIST_ON_FROMTILE, "WarfareGameUnitUID at tileIndexFrom is null"),
+            _ when unit is null => Refuse(
+                NEC_FAIL_WARFARE_GAME_MOVE_UNIT_NOT_EXIST_ON_FROMTILE,
+                "WarfareGameUnitUID at tileIndexFrom is null"
+            ),
             _ when unit.isTurnEnd => Refuse(NEC_FAIL_WARFARE_GAME_MOVE_UNIT_TURN_ALREADY_END, $"Unit's turn already end, {mover}"),
             _ when from.tileType == NWMTT_DISABLE => Refuse(NEC_FAIL_WARFARE_GAME_MOVE_DISABLE_TILE_INDEX, "tileIndexFrom is disable"),
             _ when to.tileType == NWMTT_DISABLE => Refuse(NEC_FAIL_WARFARE_GAME_MOVE_DISABLE_TILE_INDEX, "tileIndexTo is disable"),
@@ -44,7 +52,12 @@ public static partial class ZVCWarfareManager
     }
 
     /// <summary>The price is the screen's business.</summary>
-    public static ZVM_ERROR_CODE CanTryServiceUse(ZVMUserData? user, WarfareGameData? run, int gameUnitUID, ZVM_WARFARE_SERVICE_TYPE service)
+    public static ZVM_ERROR_CODE CanTryServiceUse(
+        ZVMUserData? user,
+        WarfareGameData? run,
+        int gameUnitUID,
+        ZVM_WARFARE_SERVICE_TYPE service
+    )
     {
         var unit = run?.GetUnitData(gameUnitUID);
         var tile = unit is null ? null : run!.GetTileData(unit.tileIndex);

@@ -3,7 +3,6 @@ using static Veltrane.Model.ZVM_ERROR_CODE;
 
 namespace Veltrane.Model;
 
-
 // Whether a run may begin with the squads where the player has put them.
 public static partial class ZVCWarfareManager
 {
@@ -41,7 +40,9 @@ public static partial class ZVCWarfareManager
             ? NEC_FAIL_LOCKED_EPISODE
             : SquadsFault(warfare, request.unitPositionList)
                 ?? GoalFault(warfare, map)
-                ?? request.unitPositionList.Select(position => LandingFault(user, map, position)).FirstOrDefault(static fault => fault is not null)
+                ?? request
+                    .unitPositionList.Select(position => LandingFault(user, map, position))
+                    .FirstOrDefault(static fault => fault is not null)
                 ?? SupporterFault(warfare, map, request)
                 ?? NEC_OK;
     }

@@ -2,7 +2,6 @@ using static Veltrane.Model.WARFARE_GAME_MISSION_TYPE;
 
 namespace Veltrane.Model;
 
-
 /// <summary>The rules of a warfare. Each takes the run; the client's share passes the one that it plays.</summary>
 public static partial class ZVCWarfareManager
 {
@@ -74,8 +73,17 @@ public static partial class ZVCWarfareManager
     public static bool CheckOnTileType(WarfareGameData? run, int tileIndex, ZVM_WARFARE_MAP_TILE_TYPE tileType) =>
         run?.GetTileData(tileIndex)?.tileType == tileType;
 
-    public static List<WarfareTileData?> GetNeighborTiles(WarfareGameData? run, ZVMWarfareMapTemplet map, int tileIndex, bool includeSelf) =>
-        [.. (map.GetTile(tileIndex)?.NeighborTiles ?? []).Where(each => includeSelf || each != tileIndex).Select(each => run?.GetTileData(each))];
+    public static List<WarfareTileData?> GetNeighborTiles(
+        WarfareGameData? run,
+        ZVMWarfareMapTemplet map,
+        int tileIndex,
+        bool includeSelf
+    ) =>
+        [
+            .. (map.GetTile(tileIndex)?.NeighborTiles ?? [])
+                .Where(each => includeSelf || each != tileIndex)
+                .Select(each => run?.GetTileData(each)),
+        ];
 
     public static List<WarfareUnitData> GetNeighborFriends(WarfareGameData? run, ZVMWarfareMapTemplet map, int tileIndex) =>
         [
@@ -96,7 +104,8 @@ public static partial class ZVCWarfareManager
     static bool IsDead(WarfareUnitData unit) => unit.hp <= 0;
 
     static ZVM_UNIT_STYLE_TYPE ShipStyleOf(ZVMUserData? user, ZVMDeckIndex deckIndex) =>
-        ZVMUnitManager.GetUnitTempletBase(user?.m_ArmyData.GetDeckShip(deckIndex))?.m_ZVM_UNIT_STYLE_TYPE ?? ZVM_UNIT_STYLE_TYPE.NUST_INVALID;
+        ZVMUnitManager.GetUnitTempletBase(user?.m_ArmyData.GetDeckShip(deckIndex))?.m_ZVM_UNIT_STYLE_TYPE
+        ?? ZVM_UNIT_STYLE_TYPE.NUST_INVALID;
 
     static ZVM_ERROR_CODE Logged(ZVM_ERROR_CODE code, string message)
     {

@@ -2,7 +2,6 @@ using static Veltrane.Model.ZVM_WARFARE_SPAWN_POINT_TYPE;
 
 namespace Veltrane.Model;
 
-
 /// <summary>A grid of tiles, listed row by row.</summary>
 public sealed class ZVMWarfareMapTemplet
 {
@@ -81,7 +80,8 @@ public sealed class ZVMWarfareMapTemplet
 
     public List<string> GetDungeonStrIDList() => [.. tiles.Select(static tile => tile.m_DungeonStrID).OfType<string>()];
 
-    public string GetFlagDungeonStrID() => tiles.Find(static tile => tile is { m_bFlagDungeon: true, HasDungeon: true })?.m_DungeonStrID ?? "";
+    public string GetFlagDungeonStrID() =>
+        tiles.Find(static tile => tile is { m_bFlagDungeon: true, HasDungeon: true })?.m_DungeonStrID ?? "";
 
     public int GetWinTileIndexByWinType(WARFARE_GAME_CONDITION winType) =>
         winType == WARFARE_GAME_CONDITION.WFC_NONE ? -1 : tiles.FindIndex(tile => tile.m_TileWinType == winType);

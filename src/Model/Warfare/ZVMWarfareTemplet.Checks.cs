@@ -2,7 +2,6 @@ using static Veltrane.Model.WARFARE_GAME_CONDITION;
 
 namespace Veltrane.Model;
 
-
 public sealed partial class ZVMWarfareTemplet
 {
     public void Join()
@@ -25,7 +24,10 @@ public sealed partial class ZVMWarfareTemplet
         Require(m_WFWinCondition != WFC_KILL_COUNT, "승리조건에는 KILL_COUNT를 사용할 수 없습니다");
         Require(m_WFLoseCondition != WFC_KILL_TARGET, "패배조건에는 KILL_TARGET을 사용할 수 없습니다");
         Require(m_RewardCredit_Min >= 0 && m_RewardCredit_Max >= m_RewardCredit_Min, "최소 크레딧 보상이 최대 보상 보다 큽니다.");
-        Require(m_RewardZeroduze_Min >= 0 && m_RewardZeroduze_Max >= m_RewardZeroduze_Min, "최소 이더니움 보상이 최대 이더니움 보다 큽니다.");
+        Require(
+            m_RewardZeroduze_Min >= 0 && m_RewardZeroduze_Max >= m_RewardZeroduze_Min,
+            "최소 이더니움 보상이 최대 이더니움 보다 큽니다."
+        );
         Require(m_RewardUserEXP >= 0, "유저 경험치 보상이 0보다 작습니다.");
         Require(m_RewardMultiplyMax > 0, $"보상 배수의 맥스치가 0 이하 입니다. value: {m_RewardMultiplyMax}");
     }

@@ -2,7 +2,6 @@ using static Veltrane.Model.WARFARE_GAME_CONDITION;
 
 namespace Veltrane.Model;
 
-
 /// <summary>An operation played in turns on a map of tiles.</summary>
 public sealed partial class ZVMWarfareTemplet : IZVMTemplet
 {

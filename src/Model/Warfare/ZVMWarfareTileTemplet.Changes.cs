@@ -4,7 +4,6 @@ using static Veltrane.Model.ZVMTempletError;
 
 namespace Veltrane.Model;
 
-
 // What becomes of a tile while the warfare goes on.
 public sealed partial class ZVMWarfareTileTemplet
 {

@@ -4,7 +4,6 @@ using static Veltrane.Model.ZVM_WARFARE_SPAWN_POINT_TYPE;
 
 namespace Veltrane.Model;
 
-
 /// <summary>One tile as the map's author drew it. What it has become in a run is <see cref="WarfareTileData"/>.</summary>
 public sealed partial class ZVMWarfareTileTemplet
 {
@@ -156,7 +155,10 @@ public sealed partial class ZVMWarfareTileTemplet
         if (HasIncrType)
         {
             RequireHere(m_SummonDungeonStrID is not null, "던전 아이디가 설정되지 않았습니다. ");
-            RequireHere(m_SummonCondition != WARFARE_SUMMON_CONDITION.PHASE || m_SummonConditionValue != 0, "소환조건 PHASE 타일은 값이 1보다 커야 합니다.");
+            RequireHere(
+                m_SummonCondition != WARFARE_SUMMON_CONDITION.PHASE || m_SummonConditionValue != 0,
+                "소환조건 PHASE 타일은 값이 1보다 커야 합니다."
+            );
         }
 
         RequireHere(m_TileType != NWMTT_INCR || !(m_bFlagDungeon || m_bTargetUnit), "증원타일은 flagship 혹은 target 설정이 불가합니다. ");

@@ -94,7 +94,9 @@ public sealed class ZVMWorldMapBuildingTemplet : IZVMTemplet
                 & lua.GetData("INFORMATION", ref row.information)
                 & lua.GetData("LEVEL", ref row.level)
                 & lua.GetData("COST_BUILDING_POINT", ref row.reqBuildingPoint);
-            return lua.Whole(isWhole, row) is not null && lua.Expect(row.level is >= 1 and <= MAX_LEVEL, $"No building has a level {row.level}.")
+            return
+                lua.Whole(isWhole, row) is not null
+                && lua.Expect(row.level is >= 1 and <= MAX_LEVEL, $"No building has a level {row.level}.")
                 ? row
                 : null;
         }

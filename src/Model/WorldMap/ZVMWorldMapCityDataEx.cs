@@ -3,7 +3,6 @@ using static Veltrane.Model.ZVM_ERROR_CODE;
 
 namespace Veltrane.Model;
 
-
 /// <summary>One city of a player: its level, its buildings and its mission.</summary>
 public static class ZVMWorldMapCityDataEx
 {
@@ -65,7 +64,12 @@ public static class ZVMWorldMapCityDataEx
     }
 
     static bool IsAdded(ZVM_CITY_BUILDING_STAT stat) =>
-        stat is CBS_MISSION_SUCCSSES_RATE or CBS_EVENT_SPECIAL_SEARCH_RATE or CBS_DIVE_SEARCH_RATE or CBS_RAID_DEFENCE_LEVEL or CBS_RAID_SEARCH_RATE;
+        stat
+            is CBS_MISSION_SUCCSSES_RATE
+                or CBS_EVENT_SPECIAL_SEARCH_RATE
+                or CBS_DIVE_SEARCH_RATE
+                or CBS_RAID_DEFENCE_LEVEL
+                or CBS_RAID_SEARCH_RATE;
 
     /// <summary>Null when a building stands at a level that its table lacks.</summary>
     static int? Sum(ZVMWorldMapCityData city, ZVM_CITY_BUILDING_STAT stat)

@@ -38,7 +38,10 @@ public sealed class ZVMWorldMapCityTemplet : IZVMTemplet
 
     void CheckValidation(ZVMLua lua)
     {
-        lua.Expect(m_CityType != CityType.CT_INVALID, $"[WorldMapCityTemplet] 도시 타입이 존재하지 않음 m_ID : {m_ID}, m_CityType : {m_CityType}");
+        lua.Expect(
+            m_CityType != CityType.CT_INVALID,
+            $"[WorldMapCityTemplet] 도시 타입이 존재하지 않음 m_ID : {m_ID}, m_CityType : {m_CityType}"
+        );
         for (var level = 1; level <= m_MaxLevel; level++)
         {
             lua.Expect(

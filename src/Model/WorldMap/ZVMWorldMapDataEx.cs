@@ -2,7 +2,6 @@ using static Veltrane.Model.ZVM_ERROR_CODE;
 
 namespace Veltrane.Model;
 
-
 /// <summary>The cities that a player has opened, and the events near them.</summary>
 public static class ZVMWorldMapDataEx
 {
@@ -33,7 +32,8 @@ public static class ZVMWorldMapDataEx
         public int GetCityID(long diveUid) => CityWith(data, ZVM_WORLDMAP_EVENT_TYPE.WET_DIVE, diveUid)?.cityID ?? 0;
 
         /// <summary>-1 when no city has the event.</summary>
-        public int GetCityIDByEventData(ZVM_WORLDMAP_EVENT_TYPE eventType, long eventUID) => CityWith(data, eventType, eventUID)?.cityID ?? -1;
+        public int GetCityIDByEventData(ZVM_WORLDMAP_EVENT_TYPE eventType, long eventUID) =>
+            CityWith(data, eventType, eventUID)?.cityID ?? -1;
 
         public int GetStartedEventCount(ZVM_WORLDMAP_EVENT_TYPE eventType) => Started(data, eventType).Count();
 

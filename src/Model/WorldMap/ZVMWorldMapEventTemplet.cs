@@ -3,7 +3,6 @@ using static Veltrane.Model.ZVMTempletError;
 
 namespace Veltrane.Model;
 
-
 /// <summary>A raid or a dive that turns up near a city which has the buildings to find it.</summary>
 public sealed class ZVMWorldMapEventTemplet : IZVMTemplet
 {
@@ -55,7 +54,9 @@ public sealed class ZVMWorldMapEventTemplet : IZVMTemplet
             & lua.GetData("RATIO", ref row.ratio)
             & lua.GetData("REQ_BUILDING_ID", ref ids)
             & lua.GetData("REQ_BUILDING_LEVEL", ref levels);
-        return ids.Length == 0 || levels.Length == 0 || row.ReadKeys(lua, ids.Split(','), levels.Split(',')) ? lua.Whole(isWhole, row) : null;
+        return ids.Length == 0 || levels.Length == 0 || row.ReadKeys(lua, ids.Split(','), levels.Split(','))
+            ? lua.Whole(isWhole, row)
+            : null;
     }
 
     public void Join()
@@ -63,12 +64,18 @@ public sealed class ZVMWorldMapEventTemplet : IZVMTemplet
         if (eventType == ZVM_WORLDMAP_EVENT_TYPE.WET_RAID)
         {
             raidTemplet = ZVMRaidTemplet.Find(stageID);
-            Require(raidTemplet is not null, $"[ZVMWorldMapEventTemplet] 레이드 정보가 존재하지 않음 worldmapEventID:{Key}, stageID:{stageID}");
+            Require(
+                raidTemplet is not null,
+                $"[ZVMWorldMapEventTemplet] 레이드 정보가 존재하지 않음 worldmapEventID:{Key}, stageID:{stageID}"
+            );
         }
         else if (eventType == ZVM_WORLDMAP_EVENT_TYPE.WET_DIVE)
         {
             diveTemplet = ZVMDiveTemplet.Find(stageID);
-            Require(diveTemplet is not null, $"[ZVMWorldMapEventTemplet] 다이브 정보가 존재하지 않음 worldmapEventID:{Key}, stageID:{stageID}");
+            Require(
+                diveTemplet is not null,
+                $"[ZVMWorldMapEventTemplet] 다이브 정보가 존재하지 않음 worldmapEventID:{Key}, stageID:{stageID}"
+            );
         }
     }
 
@@ -94,7 +101,8 @@ public sealed class ZVMWorldMapEventTemplet : IZVMTemplet
         foreach (var (idText, levelText) in ids.Zip(levels))
         {
             var areNumbers =
-                int.TryParse(idText, CultureInfo.InvariantCulture, out var id) & int.TryParse(levelText, CultureInfo.InvariantCulture, out var level);
+                int.TryParse(idText, CultureInfo.InvariantCulture, out var id)
+                & int.TryParse(levelText, CultureInfo.InvariantCulture, out var level);
             if (!lua.Expect(areNumbers, $"A building or its level is no number. event id: {Key}"))
             {
                 return false;

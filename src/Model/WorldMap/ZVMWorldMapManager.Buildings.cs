@@ -3,7 +3,6 @@ using LevelTemplet = Veltrane.Model.ZVMWorldMapBuildingTemplet.LevelTemplet;
 
 namespace Veltrane.Model;
 
-
 // A city has one building point for each of its levels, and every level of a building holds some.
 public static partial class ZVMWorldMapManager
 {
@@ -12,7 +11,8 @@ public static partial class ZVMWorldMapManager
 
     public static int GetTotalBuildingPointUsed(LevelTemplet row) => GetTotalBuildingPointUsed(row.id, row.level);
 
-    public static int GetTotalBuildingPointUsed(ZVMWorldmapCityBuildingData building) => GetTotalBuildingPointUsed(building.id, building.level);
+    public static int GetTotalBuildingPointUsed(ZVMWorldmapCityBuildingData building) =>
+        GetTotalBuildingPointUsed(building.id, building.level);
 
     public static int GetUsableBuildPoint(ZVMWorldMapCityData? cityData) =>
         cityData is null ? 0 : cityData.level - cityData.worldMapCityBuildingDataMap.Values.Sum(GetTotalBuildingPointUsed);

@@ -2,7 +2,6 @@ using static Veltrane.Model.ZVM_ERROR_CODE;
 
 namespace Veltrane.Model;
 
-
 // The cities' leaders, and the missions that they are sent on.
 public static partial class ZVMWorldMapManager
 {
@@ -33,14 +32,16 @@ public static partial class ZVMWorldMapManager
 
     /// <param name="currentCityID">-1 for any.</param>
     public static WorldMapLeaderState GetUnitWorldMapLeaderState(ZVMUserData? userData, long unitUID, int currentCityID = -1) =>
-        unitUID == 0 || userData?.m_WorldmapData.worldMapCityDataMap.Values.FirstOrDefault(each => each.leaderUnitUID == unitUID) is not { } city
+        unitUID == 0
+        || userData?.m_WorldmapData.worldMapCityDataMap.Values.FirstOrDefault(each => each.leaderUnitUID == unitUID) is not { } city
             ? WorldMapLeaderState.None
         : currentCityID == -1 || currentCityID == city.cityID ? WorldMapLeaderState.CityLeader
         : WorldMapLeaderState.CityLeaderOther;
 
     public static bool IsMissionRunning(ZVMWorldMapCityData? cityData) => cityData?.HasMission() == true;
 
-    public static bool IsMissionFinished(ZVMWorldMapCityData? cityData, DateTime currentTime) => cityData?.IsMissionFinished(currentTime) == true;
+    public static bool IsMissionFinished(ZVMWorldMapCityData? cityData, DateTime currentTime) =>
+        cityData?.IsMissionFinished(currentTime) == true;
 
     public static bool IsMissionLeaderOnly(ZVMWorldMapMissionTemplet.WorldMapMissionType missionType) =>
         missionType == ZVMWorldMapMissionTemplet.WorldMapMissionType.WMT_OFFICE;

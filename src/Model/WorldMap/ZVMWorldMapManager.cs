@@ -2,7 +2,6 @@ using static Veltrane.Model.TableFiles;
 
 namespace Veltrane.Model;
 
-
 /// <summary>The tables of the world map, and how many cities a player has and how they grow.</summary>
 public static partial class ZVMWorldMapManager
 {
@@ -18,7 +17,8 @@ public static partial class ZVMWorldMapManager
 
     public static Dictionary<int, ZVMWorldMapCityTemplet> m_dicCityTemplet { get; private set; } = [];
     public static Dictionary<int, ZVMWorldMapCityExpTemplet> m_dicCityExpTemplet { get; private set; } = [];
-    public static Dictionary<ZVM_CITY_BUILDING_STAT, List<ZVMWorldMapBuildingTemplet>> m_dicBuildTempletByStatEnum { get; private set; } = [];
+    public static Dictionary<ZVM_CITY_BUILDING_STAT, List<ZVMWorldMapBuildingTemplet>> m_dicBuildTempletByStatEnum { get; private set; } =
+    [];
 
     public static bool LoadFromLUA()
     {
@@ -30,7 +30,12 @@ public static partial class ZVMWorldMapManager
             ZVMWorldMapCityExpTemplet.LoadFromLUA
         );
         m_dicCityExpTemplet = levels ?? [];
-        var cities = ZVMTempletLoader.LoadDictionary(Scripts, "LUA_WORLDMAP_CITY_TEMPLET", "m_WorldmapCityTemplet", ZVMWorldMapCityTemplet.LoadFromLUA);
+        var cities = ZVMTempletLoader.LoadDictionary(
+            Scripts,
+            "LUA_WORLDMAP_CITY_TEMPLET",
+            "m_WorldmapCityTemplet",
+            ZVMWorldMapCityTemplet.LoadFromLUA
+        );
         m_dicCityTemplet = cities ?? [];
         Rows(ZVMWorldMapMissionTemplet.LoadFromLUA, "LUA_WORLDMAP_MISSION_TEMPLET", "m_WorldmapMissionTemplet");
         Rows(ZVMWorldMapEventTemplet.LoadFromLUA, "LUA_WORLDMAP_EVENT_GROUP", "m_WorldmapEventGroup");
@@ -40,7 +45,8 @@ public static partial class ZVMWorldMapManager
 
     public static ZVMWorldMapCityTemplet? GetCityTemplet(int id) => m_dicCityTemplet.GetValueOrDefault(id);
 
-    public static ZVMWorldMapCityTemplet? GetCityTemplet(string strID) => m_dicCityTemplet.Values.FirstOrDefault(city => city.m_StrID == strID);
+    public static ZVMWorldMapCityTemplet? GetCityTemplet(string strID) =>
+        m_dicCityTemplet.Values.FirstOrDefault(city => city.m_StrID == strID);
 
     public static ZVMWorldMapCityExpTemplet? GetCityExpTable(int level) => m_dicCityExpTemplet.GetValueOrDefault(level);
 
@@ -97,7 +103,9 @@ public static partial class ZVMWorldMapManager
         );
         var buildings = (groups ?? []).Select(static group => new ZVMWorldMapBuildingTemplet(group.Key, group.Value)).ToList();
         ZVMTempletContainer<ZVMWorldMapBuildingTemplet>.Load(buildings, strKeySelector: null);
-        m_dicBuildTempletByStatEnum = buildings.GroupBy(static each => each.StatType).ToDictionary(static each => each.Key, Enumerable.ToList);
+        m_dicBuildTempletByStatEnum = buildings
+            .GroupBy(static each => each.StatType)
+            .ToDictionary(static each => each.Key, Enumerable.ToList);
     }
 
     [DropsTables]

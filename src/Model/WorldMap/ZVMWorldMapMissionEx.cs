@@ -2,7 +2,6 @@ using static Veltrane.Model.ZVM_ERROR_CODE;
 
 namespace Veltrane.Model;
 
-
 /// <summary>The missions that a city is offered, and the one that it has taken.</summary>
 public static class ZVMWorldMapMissionEx
 {
@@ -33,7 +32,9 @@ public static class ZVMWorldMapMissionEx
 
         public ZVM_ERROR_CODE CanCancelMission(int missionID) =>
             mission.currentMissionID == 0 ? NEC_FAIL_WORLDMAP_MISSION_DOING
-            : ZVMWorldMapManager.GetMissionTemplet(missionID) is not null && mission.ValidMissionID(missionID) && mission.currentMissionID == missionID
+            : ZVMWorldMapManager.GetMissionTemplet(missionID) is not null
+            && mission.ValidMissionID(missionID)
+            && mission.currentMissionID == missionID
                 ? NEC_OK
             : NEC_FAIL_WORLDMAP_INVALID_MISSION_ID;
     }

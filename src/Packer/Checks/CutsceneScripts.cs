@@ -23,8 +23,12 @@ static class CutsceneScripts
         string?[] named =
         [
             .. ZVCLoginCutSceneManager.Templets.Select(static row => row.m_CutSceneStrID),
-            .. ZVMTempletContainer<ZVMWarfareTemplet>.Values.SelectMany(static row => new[] { row.m_CutScenStrIDBefore, row.m_CutScenStrIDAfter }),
-            .. ZVMTempletContainer<ZVMPhaseTemplet>.Values.SelectMany(static row => new[] { row.m_CutScenStrIDBefore, row.m_CutScenStrIDAfter }),
+            .. ZVMTempletContainer<ZVMWarfareTemplet>.Values.SelectMany(static row =>
+                new[] { row.m_CutScenStrIDBefore, row.m_CutScenStrIDAfter }
+            ),
+            .. ZVMTempletContainer<ZVMPhaseTemplet>.Values.SelectMany(static row =>
+                new[] { row.m_CutScenStrIDBefore, row.m_CutScenStrIDAfter }
+            ),
         ];
         foreach (var name in named.Where(name => !string.IsNullOrEmpty(name) && !listed.Contains(name)))
         {

@@ -1,5 +1,5 @@
-using ClientPacket.Shop;
 using System.Reflection;
+using ClientPacket.Shop;
 
 namespace Veltrane.Roads;
 

@@ -11,7 +11,17 @@ public sealed class Monkey(Road road, int seed)
     const int StepsBetweenHomes = 300;
     const int MostStepsHome = 400;
 
-    static readonly string[] Words = ["a", "Night shift", "0", "-1", "99999999999", "야간 근무", "<b>{0}</color>", "a_very_long_word_that_fits_into_no_field"];
+    static readonly string[] Words =
+    [
+        "a",
+        "Night shift",
+        "0",
+        "-1",
+        "99999999999",
+        "야간 근무",
+        "<b>{0}</color>",
+        "a_very_long_word_that_fits_into_no_field",
+    ];
     static readonly string[] Spans = ["5m", "1h", "5h", "1d", "8d"];
     static readonly string[] Keys = ["Enter", "Space", "Tab", "Left", "Right", "Up", "Down", "Q", "E"];
 
@@ -64,7 +74,9 @@ public sealed class Monkey(Road road, int seed)
         : null;
 
     static string? Click(string thing) =>
-        Things.Find(thing).Select(Places.Reach).FirstOrDefault(static point => point is not null) is { } found ? $"click {Place(found)} # {thing}" : null;
+        Things.Find(thing).Select(Places.Reach).FirstOrDefault(static point => point is not null) is { } found
+            ? $"click {Place(found)} # {thing}"
+            : null;
 
     void Take(string line)
     {
@@ -114,7 +126,10 @@ public sealed class Monkey(Road road, int seed)
     string Homewards(int attempt) =>
         (attempt % 5) switch
         {
-            0 or 2 => Click("HomeButton") ?? Click("Give up") ?? (Scene == ZVM_SCEN_ID.NSI_GAME ? Click("Options") : null) ?? "press Escape",
+            0 or 2 => Click("HomeButton")
+                ?? Click("Give up")
+                ?? (Scene == ZVM_SCEN_ID.NSI_GAME ? Click("Options") : null)
+                ?? "press Escape",
             1 => Scene == ZVM_SCEN_ID.NSI_HOME ? "press Escape" : Click("OK") ?? "press Escape",
             3 => ZVCUIPowerSaveMode.IsInstanceOpen ? "drag 10%,84% 90%,84%" : "wait 2",
             _ => OnButton(static place => $"click {place}"),

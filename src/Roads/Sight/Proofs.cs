@@ -32,7 +32,9 @@ static partial class Proofs
             var inks = screen.Select(static label => (Label: label, Ink: InkOf(label))).ToList();
             foreach (var (index, (label, ink)) in inks.Index())
             {
-                var other = inks.Skip(index + 1).FirstOrDefault(next => isAtRest && next.Label.Text != label.Text && Overlap(ink, next.Ink)).Label;
+                var other = inks.Skip(index + 1)
+                    .FirstOrDefault(next => isAtRest && next.Label.Text != label.Text && Overlap(ink, next.Ink))
+                    .Label;
                 if ((FaultOf(label) ?? (other is null ? null : $"meets \"{Things.TextOf(other.Object)}\"")) is { } fault)
                 {
                     yield return $"{screen.Key?.Name} {label.Object.Parent?.Name}/{label.Object.Name} \"{Things.TextOf(label.Object)}\" {fault}";
@@ -53,7 +55,8 @@ static partial class Proofs
             : null;
     }
 
-    static Vector2 SizeOf(Label label) => new(label.Wrap ? Math.Min(label.PreferredWidth, label.Object.Rect.Width) : label.PreferredWidth, label.PreferredHeight);
+    static Vector2 SizeOf(Label label) =>
+        new(label.Wrap ? Math.Min(label.PreferredWidth, label.Object.Rect.Width) : label.PreferredWidth, label.PreferredHeight);
 
     /// <summary>Where its letters are on the screen.</summary>
     static Rect InkOf(Label label)

@@ -17,7 +17,12 @@ public static class ItemSteps
 
     [Step("asks how many of an item to use, and says the answer")]
     public static void AskHowMany(this Road road, int item) =>
-        ZVCPopupMiscUseCount.Instance!.Open(default, item, ZVCUISlot.SlotData.MakeMiscItemData(item, 1), (_, count) => Say($"Used {count}"));
+        ZVCPopupMiscUseCount.Instance!.Open(
+            default,
+            item,
+            ZVCUISlot.SlotData.MakeMiscItemData(item, 1),
+            (_, count) => Say($"Used {count}")
+        );
 
     [Step("asks for up to 7 of 10 deliveries of an item, and says the answer")]
     public static void AskToDeliver(this Road road, int item) =>

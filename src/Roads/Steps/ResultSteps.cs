@@ -8,7 +8,9 @@ public static class ResultSteps
     const int Credit = 1;
     const int PvpPoint = 5;
 
-    [Step("opens the result screen with a made-up result: first-clear, defeat, raid, boss, kills, time, lives, trim, tokens, box, extract, city")]
+    [Step(
+        "opens the result screen with a made-up result: first-clear, defeat, raid, boss, kills, time, lives, trim, tokens, box, extract, city"
+    )]
     public static void ShowResult(this Road road, string kind)
     {
         var screen = ZVCUIResult.Instance!;
@@ -30,11 +32,20 @@ public static class ResultSteps
     /// <summary>A great success that takes the city up two levels, led by a member of the first squad.</summary>
     static CityMissionResultData CityMission(ZVMArmyData army)
     {
-        var mission = ZVMTempletContainer<ZVMWorldMapMissionTemplet>.Values.First(static one => one.m_CompleteRewardType == ZVM_REWARD_TYPE.RT_MISC);
+        var mission = ZVMTempletContainer<ZVMWorldMapMissionTemplet>.Values.First(static one =>
+            one.m_CompleteRewardType == ZVM_REWARD_TYPE.RT_MISC
+        );
         ZVMDeckIndex deck = new(ZVM_DECK_TYPE.NDT_DAILY, 0);
         var (squad, reward) = (army.GetDeckData(deck)!.m_listDeckUnitUID, Items((Credit, 9000), (mission.m_CompleteRewardID, 3)));
         reward.unitExpDataList = [.. squad.Select(static uid => new ZVMRewardUnitExpData { m_UnitUid = uid, m_Exp = 900 })];
-        ZVMWorldMapCityData city = new() { cityID = 1, level = 1, exp = 40, leaderUnitUID = squad[2], missionDeckIndex = deck };
+        ZVMWorldMapCityData city = new()
+        {
+            cityID = 1,
+            level = 1,
+            exp = 40,
+            leaderUnitUID = squad[2],
+            missionDeckIndex = deck,
+        };
         city.worldMapMission.currentMissionID = mission.m_ID;
         return MakeCityMissionCompleteUIData(army, city, reward, cityNewExp: 120, cityNewLevel: 3, bGreatSuccess: true);
     }

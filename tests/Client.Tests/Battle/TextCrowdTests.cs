@@ -12,6 +12,7 @@ public class TextCrowdTests
         Assert.Equal(0, Height(x: 0, delay: 1));
         Assert.Equal(40, Height(x: 0, now: 1.5f));
 
-        float? Height(float x, float now = 0, float delay = 0) => crowd.Take(new(x, 0, 0), new Vector2(100, 40), rows: 2, now, delay, lasts: 1)?.Y;
+        float? Height(float x, float now = 0, float delay = 0) =>
+            crowd.Take(new(x, 0, 0), new Vector2(100, 40), rows: 2, now, delay, lasts: 1)?.Y;
     }
 }

@@ -14,13 +14,23 @@ public sealed class PositionCommandTests
     [InlineData("R_M_O_DOWN", RIGHT, OUT, 0, 0, -1400)]
     [InlineData("C_F_R", CENTER, MOVE, 0, 0, 0)]
     [InlineData("L_Q", LEFT, CutUnitPosAction.NONE, 0, 0, 0)]
-    public void A_command_names_the_place_and_the_way(string command, CutUnitPosType slot, CutUnitPosAction action, int from, int toX, int toY)
+    public void A_command_names_the_place_and_the_way(
+        string command,
+        CutUnitPosType slot,
+        CutUnitPosAction action,
+        int from,
+        int toX,
+        int toY
+    )
     {
         var cut = new ZVCCutTemplet();
 
         Assert.Null(cut.ParsePosCommand(command));
 
-        Assert.Equal((slot, action, from, toX, toY), (cut.CutUnitPos, cut.CutUnitAction, cut.m_StartPos.X, cut.m_TargetPos.X, cut.m_TargetPos.Y));
+        Assert.Equal(
+            (slot, action, from, toX, toY),
+            (cut.CutUnitPos, cut.CutUnitAction, cut.m_StartPos.X, cut.m_TargetPos.X, cut.m_TargetPos.Y)
+        );
     }
 
     [Theory]
@@ -29,5 +39,6 @@ public sealed class PositionCommandTests
     [InlineData("L_M_X", "'I' or 'O'")]
     [InlineData("L_M_O_UP", "'DOWN'")]
     [InlineData("L_F_X", "next to 'F'")]
-    public void A_wrong_one_says_why(string command, string reason) => Assert.Contains(reason, new ZVCCutTemplet().ParsePosCommand(command));
+    public void A_wrong_one_says_why(string command, string reason) =>
+        Assert.Contains(reason, new ZVCCutTemplet().ParsePosCommand(command));
 }

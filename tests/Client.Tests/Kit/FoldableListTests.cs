@@ -26,7 +26,10 @@ public sealed class FoldableListTests : IDisposable
     }
 
     string Shown =>
-        string.Join(' ', list.m_scrollRect!.Content!.GetComponentsBelow<ZVCUIComFoldableListSlot>().Select(row => $"{row.MajorKey}.{row.MinorKey}"));
+        string.Join(
+            ' ',
+            list.m_scrollRect!.Content!.GetComponentsBelow<ZVCUIComFoldableListSlot>().Select(row => $"{row.MajorKey}.{row.MinorKey}")
+        );
 
     public void Dispose() => stage.Dispose();
 

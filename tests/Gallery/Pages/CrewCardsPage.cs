@@ -8,7 +8,9 @@ sealed class CrewCardsPage : CardShelf
 
     protected override void Fill()
     {
-        foreach (var (index, ship) in ZVMUnitTempletBase.Get_listZVMUnitTempletBaseForShip().Index().Where(static each => each.Index % 7 == 1))
+        foreach (
+            var (index, ship) in ZVMUnitTempletBase.Get_listZVMUnitTempletBaseForShip().Index().Where(static each => each.Index % 7 == 1)
+        )
         {
             var card = Add<ZVCUIShipSelectListSlot>("CARD_SHIP");
             card.SetData(ship, 10 * index, true, null);

@@ -8,7 +8,11 @@ sealed class DeckPanelsPage : CardShelf
 
     protected override void Fill()
     {
-        var (army, deck, index) = (new ZVMArmyData(), new ZVMDeckData(ZVM_DECK_TYPE.NDT_NORMAL), new ZVMDeckIndex(ZVM_DECK_TYPE.NDT_NORMAL, 0));
+        var (army, deck, index) = (
+            new ZVMArmyData(),
+            new ZVMDeckData(ZVM_DECK_TYPE.NDT_NORMAL),
+            new ZVMDeckIndex(ZVM_DECK_TYPE.NDT_NORMAL, 0)
+        );
         foreach (var (i, name) in ((string[])["MAREN", "LUCAN", "BRAM", "SUNA", "ILSE"]).Index())
         {
             deck.m_listDeckUnitUID[i] = i + 1;

@@ -50,7 +50,13 @@ sealed class Fighter(RunningServer server, TestClient client, ZVMPacket_JOIN_LOB
         }
     }
 
-    public async Task<ZVM_ERROR_CODE> Load(int dungeon = FirstDungeon, int times = 1, byte deck = 0, int stage = 0, ZVMEventDeckData? own = null)
+    public async Task<ZVM_ERROR_CODE> Load(
+        int dungeon = FirstDungeon,
+        int times = 1,
+        byte deck = 0,
+        int stage = 0,
+        ZVMEventDeckData? own = null
+    )
     {
         var request = new ZVMPacket_GAME_LOAD_REQ
         {

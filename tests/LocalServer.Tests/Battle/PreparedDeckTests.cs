@@ -27,7 +27,9 @@ public class PreparedDeckTests
         Assert.NotEqual(NEC_OK, await after.Load(first.phaseModeState!.dungeonId, stage: LongWayHome));
 
         var fought = first.gameRecord!.unitRecords.Values.Concat(last.gameRecord!.unitRecords.Values);
-        long kills = fought.Where(static unit => unit.teamType is ZVM_TEAM_TYPE.NTT_B1 or ZVM_TEAM_TYPE.NTT_B2).Sum(static unit => unit.recordDieCount);
+        long kills = fought
+            .Where(static unit => unit.teamType is ZVM_TEAM_TYPE.NTT_B1 or ZVM_TEAM_TYPE.NTT_B2)
+            .Sum(static unit => unit.recordDieCount);
         Assert.True(kills > 0);
         Assert.Equal([kills, kills, kills], [last.killCountDelta, last.killCountData!.killCount, last.stagePlayData!.bestKillCount]);
     }

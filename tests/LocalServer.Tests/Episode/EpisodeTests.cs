@@ -19,7 +19,9 @@ public class EpisodeTests
         async Task<ZVM_ERROR_CODE> Buy(int id) =>
             (await mara.Ask<ZVMPacket_STAGE_UNLOCK_ACK>(new ZVMPacket_STAGE_UNLOCK_REQ { stageId = id })).errorCode;
         async Task<ZVM_ERROR_CODE> BuyCase() =>
-            (await mara.Ask<ZVMPacket_VELTRANECASE_UNLOCK_ACK>(new ZVMPacket_VELTRANECASE_UNLOCK_REQ { dungeonID = Dungeon(CaseStage) })).errorCode;
+            (
+                await mara.Ask<ZVMPacket_VELTRANECASE_UNLOCK_ACK>(new ZVMPacket_VELTRANECASE_UNLOCK_REQ { dungeonID = Dungeon(CaseStage) })
+            ).errorCode;
 
         Assert.Equal(NEC_FAIL_LOCKED_EPISODE, await Buy(BoughtStage));
         await server.Tell($"clear {BoughtStage - 1}");
@@ -71,7 +73,9 @@ public class EpisodeTests
         async Task<ZVM_ERROR_CODE> Restore(int plays)
         {
             await server.With("mara", player => StageEntry.CountPlay(player.User, ZVMStageTemplet.Find(HardStage)!, plays));
-            return (await mara.Ask<ZVMPacket_RESET_STAGE_PLAY_COUNT_ACK>(new ZVMPacket_RESET_STAGE_PLAY_COUNT_REQ { stageId = HardStage })).errorCode;
+            return (
+                await mara.Ask<ZVMPacket_RESET_STAGE_PLAY_COUNT_ACK>(new ZVMPacket_RESET_STAGE_PLAY_COUNT_REQ { stageId = HardStage })
+            ).errorCode;
         }
 
         var quartz = await Held(server, ZVMMain.IMI_QUARTZ);
@@ -101,7 +105,14 @@ public class EpisodeTests
         List<ZVM_ERROR_CODE> answers = [];
         foreach (var spoil in spoilers)
         {
-            await server.With("mara", player => { spoil(player.User); return 0; });
+            await server.With(
+                "mara",
+                player =>
+                {
+                    spoil(player.User);
+                    return 0;
+                }
+            );
             await server.Tell("give RT_MISC 1 1");
             answers.Add(await mara.Load());
         }

@@ -59,7 +59,10 @@ public sealed class FactoryTests : IDisposable
             (Enchant(await Piece(51104), spare), NEC_FAIL_EQUIP_ITEM_ENCHANT_MAX),
             (new ZVMPacket_EQUIP_TUNING_REFINE_REQ { equipUID = spare, equipOptionID = 2 }, NEC_FAIL_EQUIP_TUNING_RANDOM_STAT_EMPTY),
             (new ZVMPacket_EQUIP_TUNING_REFINE_REQ { equipUID = relic, equipOptionID = 0 }, NEC_FAIL_EQUIP_TUNING_RANDOM_STAT_EMPTY),
-            (new ZVMPacket_EQUIP_TUNING_STAT_CHANGE_CONFIRM_REQ { equipUID = relic, equipOptionID = 1 }, NEC_FAIL_EQUIP_TUNING_RESERVED_STAT_EMPTY),
+            (
+                new ZVMPacket_EQUIP_TUNING_STAT_CHANGE_CONFIRM_REQ { equipUID = relic, equipOptionID = 1 },
+                NEC_FAIL_EQUIP_TUNING_RESERVED_STAT_EMPTY
+            ),
             (new ZVMPacket_EQUIP_ITEM_CONFIRM_SET_OPTION_REQ { equipUID = relic }, NEC_FAIL_INVALID_SET_OPTION_ID),
             (new ZVMPacket_EQUIP_ITEM_FIRST_SET_OPTION_REQ { equipUID = relic }, NEC_FAIL_ALREADY_APPLY_SET_OPTION),
             (new ZVMPacket_EQUIP_OPEN_SOCKET_REQ { equipUid = relic, socketIndex = 1 }, NEC_FAIL_EQUIP_INVALID_SOCKET_INDEX),
@@ -80,7 +83,9 @@ public sealed class FactoryTests : IDisposable
     {
         using var client = await Veteran();
         var relic = await Piece(Relic);
-        await client.Ask<ZVMPacket_EQUIP_TUNING_STAT_CHANGE_ACK>(new ZVMPacket_EQUIP_TUNING_STAT_CHANGE_REQ { equipUID = relic, equipOptionID = 1 });
+        await client.Ask<ZVMPacket_EQUIP_TUNING_STAT_CHANGE_ACK>(
+            new ZVMPacket_EQUIP_TUNING_STAT_CHANGE_REQ { equipUID = relic, equipOptionID = 1 }
+        );
         var rolled = await client.Ask<ZVMPacket_EQUIP_TUNING_STAT_CHANGE_ACK>(
             new ZVMPacket_EQUIP_TUNING_STAT_CHANGE_REQ { equipUID = relic, equipOptionID = 2 }
         );

@@ -33,7 +33,12 @@ public sealed class InventoryTests : IAsyncLifetime
     [Fact]
     public async Task A_piece_goes_only_into_a_free_open_place_that_fits_it()
     {
-        var (weapon, second, other, accessory) = (await Give(CounterWeapon), await Give(CounterWeapon), await Give(SoldierWeapon), await Give(CounterAccessory));
+        var (weapon, second, other, accessory) = (
+            await Give(CounterWeapon),
+            await Give(CounterWeapon),
+            await Give(SoldierWeapon),
+            await Give(CounterAccessory)
+        );
         Assert.Equal(NEX_FAIL_CANNOT_EQUIP_ITEM, await Wear(maren, other, IEP_WEAPON));
         Assert.Equal(NEX_FAIL_CANNOT_EQUIP_ITEM, await Wear(maren, weapon, IEP_DEFENCE));
         Assert.Equal(NEX_FAIL_CANNOT_EQUIP_ITEM, await Wear(maren, weapon, IEP_NONE));
@@ -68,9 +73,21 @@ public sealed class InventoryTests : IAsyncLifetime
         await Change(static player => player.User.m_InventoryData.m_MaxItemEqipCount = player.User.m_InventoryData.EquipItems.Count + 2);
         var set = await server.Do(static _ => ZVMEquipTemplet.Find(51104)!.SetGroupList![^1]);
         var before = await Bags();
-        foreach (var (box, count) in new[] { (ArmouryCrate, 0), (ArmouryCrate, -1), (ArmouryCrate, 4), (ArmouryCrate, 3), (ArmouryKey, 1), (1, 1) })
+        foreach (
+            var (box, count) in new[]
+            {
+                (ArmouryCrate, 0),
+                (ArmouryCrate, -1),
+                (ArmouryCrate, 4),
+                (ArmouryCrate, 3),
+                (ArmouryKey, 1),
+                (1, 1),
+            }
+        )
         {
-            var reply = await client.Ask<ZVMPacket_RANDOM_ITEM_BOX_OPEN_ACK>(new ZVMPacket_RANDOM_ITEM_BOX_OPEN_REQ { itemID = box, count = count });
+            var reply = await client.Ask<ZVMPacket_RANDOM_ITEM_BOX_OPEN_ACK>(
+                new ZVMPacket_RANDOM_ITEM_BOX_OPEN_REQ { itemID = box, count = count }
+            );
             Assert.NotEqual(NEC_OK, reply.errorCode);
         }
 
@@ -90,7 +107,9 @@ public sealed class InventoryTests : IAsyncLifetime
     [InlineData(ZVM_INVENTORY_EXPAND_TYPE.NIET_NONE, 1)]
     public async Task Room_is_sold_only_within_its_bounds(ZVM_INVENTORY_EXPAND_TYPE kind, int steps)
     {
-        var reply = await client.Ask<ZVMPacket_INVENTORY_EXPAND_ACK>(new ZVMPacket_INVENTORY_EXPAND_REQ { inventoryExpandType = kind, count = steps });
+        var reply = await client.Ask<ZVMPacket_INVENTORY_EXPAND_ACK>(
+            new ZVMPacket_INVENTORY_EXPAND_REQ { inventoryExpandType = kind, count = steps }
+        );
         Assert.Equal(NEC_FAIL_INVALID_REQUEST, reply.errorCode);
     }
 
@@ -100,12 +119,16 @@ public sealed class InventoryTests : IAsyncLifetime
         var (umbrella, accessory) = (await Give(MarensUmbrella), await Give(CounterAccessory));
         await Wear(maren, umbrella, IEP_WEAPON);
         await Wear(maren, accessory, IEP_ACC);
-        await client.Ask<ZVMPacket_EQUIP_PRESET_REGISTER_ALL_ACK>(new ZVMPacket_EQUIP_PRESET_REGISTER_ALL_REQ { presetIndex = 1, unitUid = maren });
+        await client.Ask<ZVMPacket_EQUIP_PRESET_REGISTER_ALL_ACK>(
+            new ZVMPacket_EQUIP_PRESET_REGISTER_ALL_REQ { presetIndex = 1, unitUid = maren }
+        );
         Assert.NotEqual(NEC_OK, await Reorder((1, 0)));
         Assert.Equal(NEC_OK, await Reorder((1, 0), (0, 1)));
 
         var suna = await Give(ZVM_REWARD_TYPE.RT_UNIT, 1006);
-        var reply = await client.Ask<ZVMPacket_EQUIP_PRESET_APPLY_ACK>(new ZVMPacket_EQUIP_PRESET_APPLY_REQ { presetIndex = 0, applyUnitUid = suna });
+        var reply = await client.Ask<ZVMPacket_EQUIP_PRESET_APPLY_ACK>(
+            new ZVMPacket_EQUIP_PRESET_APPLY_REQ { presetIndex = 0, applyUnitUid = suna }
+        );
         Assert.Equal([0, 0, accessory, 0], Assert.Single(reply.updateUnitDatas).equipUids);
         Assert.Equal([umbrella, 0, 0, 0], await server.With("mara", player => player.User.m_ArmyData.GetUnitFromUID(maren)!.EquipItemUids));
     }
@@ -130,20 +153,42 @@ public sealed class InventoryTests : IAsyncLifetime
 
     async Task<ZVM_ERROR_CODE> Wear(long unit, long piece, ITEM_EQUIP_POSITION place)
     {
-        var request = new ZVMPacket_EQUIP_ITEM_EQUIP_REQ { isEquip = true, unitUID = unit, equipItemUID = piece, equipPosition = place };
+        var request = new ZVMPacket_EQUIP_ITEM_EQUIP_REQ
+        {
+            isEquip = true,
+            unitUID = unit,
+            equipItemUID = piece,
+            equipPosition = place,
+        };
         return (await client.Ask<ZVMPacket_EQUIP_ITEM_EQUIP_ACK>(request)).errorCode;
     }
 
     async Task<ZVM_ERROR_CODE> Dismantle(params List<long> pieces) =>
-        (await client.Ask<ZVMPacket_REMOVE_EQUIP_ITEM_ACK>(new ZVMPacket_REMOVE_EQUIP_ITEM_REQ { removeEquipItemUIDList = pieces })).errorCode;
+        (
+            await client.Ask<ZVMPacket_REMOVE_EQUIP_ITEM_ACK>(new ZVMPacket_REMOVE_EQUIP_ITEM_REQ { removeEquipItemUIDList = pieces })
+        ).errorCode;
 
     Task<ZVMPacket_CHOICE_ITEM_USE_ACK> Choose(int box, int reward, int set) =>
-        client.Ask<ZVMPacket_CHOICE_ITEM_USE_ACK>(new ZVMPacket_CHOICE_ITEM_USE_REQ { itemId = box, rewardId = reward, count = 1, setOptionId = set });
+        client.Ask<ZVMPacket_CHOICE_ITEM_USE_ACK>(
+            new ZVMPacket_CHOICE_ITEM_USE_REQ
+            {
+                itemId = box,
+                rewardId = reward,
+                count = 1,
+                setOptionId = set,
+            }
+        );
 
     async Task<ZVM_ERROR_CODE> Reorder(params (int From, int To)[] moves)
     {
         var request = new ZVMPacket_EQUIP_PRESET_CHANGE_INDEX_REQ();
-        request.changeIndices.AddRange(moves.Select(static move => new ZVMPacket_EQUIP_PRESET_CHANGE_INDEX_REQ.PresetIndexData { beforeIndex = move.From, afterIndex = move.To }));
+        request.changeIndices.AddRange(
+            moves.Select(static move => new ZVMPacket_EQUIP_PRESET_CHANGE_INDEX_REQ.PresetIndexData
+            {
+                beforeIndex = move.From,
+                afterIndex = move.To,
+            })
+        );
         return (await client.Ask<ZVMPacket_EQUIP_PRESET_CHANGE_INDEX_ACK>(request)).errorCode;
     }
 }

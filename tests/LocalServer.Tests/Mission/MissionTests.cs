@@ -46,7 +46,9 @@ public class MissionTests
         using var server = new RunningServer();
         using var client = server.Connect();
         var before = (await client.Join((await client.Login()).accessToken)).userData!;
-        var reply = await client.Ask<ZVMPacket_MISSION_GIVE_ITEM_ACK>(new ZVMPacket_MISSION_GIVE_ITEM_REQ { missionId = mission, count = count });
+        var reply = await client.Ask<ZVMPacket_MISSION_GIVE_ITEM_ACK>(
+            new ZVMPacket_MISSION_GIVE_ITEM_REQ { missionId = mission, count = count }
+        );
         Assert.NotEqual(NEC_OK, reply.errorCode);
 
         using var again = server.Connect();

@@ -95,7 +95,10 @@ public sealed class ShopTests : IAsyncLifetime
     {
         const int Suna = 1006;
         await Recruit(1);
-        await Change(static player => player.Record.Lobby.contractBonusState.Single().useCount = ContractTempletV2.Find(FeaturedContract)!.m_ContractBounsItemReqireCount - 1);
+        await Change(static player =>
+            player.Record.Lobby.contractBonusState.Single().useCount =
+                ContractTempletV2.Find(FeaturedContract)!.m_ContractBounsItemReqireCount - 1
+        );
         var reply = await Recruit(1);
         Assert.Equal((Suna, 0), (reply.units.Single().m_UnitID, reply.contractBonusState!.useCount));
     }
@@ -131,14 +134,29 @@ public sealed class ShopTests : IAsyncLifetime
         });
 
     Task<string> Belongings() =>
-        server.With("mara", static player => player.User.m_InventoryData.ToBase64() + player.User.m_ArmyData.ToBase64() + player.User.m_ShopData.ToBase64());
+        server.With(
+            "mara",
+            static player => player.User.m_InventoryData.ToBase64() + player.User.m_ArmyData.ToBase64() + player.User.m_ShopData.ToBase64()
+        );
 
     async Task<ZVM_ERROR_CODE> Buy(int product, int count, List<int>? choices = null)
     {
-        var request = new ZVMPacket_SHOP_FIX_SHOP_BUY_REQ { productID = product, productCount = count, selectIndices = choices ?? [] };
+        var request = new ZVMPacket_SHOP_FIX_SHOP_BUY_REQ
+        {
+            productID = product,
+            productCount = count,
+            selectIndices = choices ?? [],
+        };
         return (await client.Ask<ZVMPacket_SHOP_FIX_SHOP_BUY_ACK>(request)).errorCode;
     }
 
     Task<ZVMPacket_CONTRACT_ACK> Recruit(int count) =>
-        client.Ask<ZVMPacket_CONTRACT_ACK>(new ZVMPacket_CONTRACT_REQ { contractId = FeaturedContract, costType = ContractCostType.Ticket, count = count });
+        client.Ask<ZVMPacket_CONTRACT_ACK>(
+            new ZVMPacket_CONTRACT_REQ
+            {
+                contractId = FeaturedContract,
+                costType = ContractCostType.Ticket,
+                count = count,
+            }
+        );
 }

@@ -46,7 +46,9 @@ public sealed partial class GrowthTests
         var ship = await AddShip(FinishedVeil, static ship => ship.m_UnitLevel = 100);
         await client.Ask<ZVMPacket_LIMIT_BREAK_SHIP_ACK>(ShipLimitBreak(ship, await AddShip(NewVeil)));
         await client.Ask<ZVMPacket_SHIP_SLOT_FIRST_OPTION_ACK>(new ZVMPacket_SHIP_SLOT_FIRST_OPTION_REQ { shipUid = ship });
-        var before = (await client.Ask<ZVMPacket_SHIP_SLOT_LOCK_ACK>(new ZVMPacket_SHIP_SLOT_LOCK_REQ { shipUid = ship, locked = true })).shipData!;
+        var before = (
+            await client.Ask<ZVMPacket_SHIP_SLOT_LOCK_ACK>(new ZVMPacket_SHIP_SLOT_LOCK_REQ { shipUid = ship, locked = true })
+        ).shipData!;
         var keep = new ZVMPacket_SHIP_SLOT_OPTION_CONFIRM_REQ { shipUid = ship };
 
         var draw = await client.Ask<ZVMPacket_SHIP_SLOT_OPTION_CHANGE_ACK>(new ZVMPacket_SHIP_SLOT_OPTION_CHANGE_REQ { shipUid = ship });
@@ -61,7 +63,12 @@ public sealed partial class GrowthTests
     static ZVMPacket_LIMIT_BREAK_SHIP_REQ ShipLimitBreak(long ship, long material) => new() { shipUid = ship, consumeShipUid = material };
 
     static ZVMPacket_OPERATOR_ENHANCE_REQ Training(long host, long teacher, bool transfers = false) =>
-        new() { targetUnitUid = host, sourceUnitUid = teacher, transSkill = transfers };
+        new()
+        {
+            targetUnitUid = host,
+            sourceUnitUid = teacher,
+            transSkill = transfers,
+        };
 
     Task<long> AddShip(int shipId, Action<ZVMUnitData>? prepare = null) =>
         Change(player =>

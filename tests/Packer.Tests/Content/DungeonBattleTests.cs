@@ -59,7 +59,8 @@ public sealed class DungeonBattleTests(LoadedTables tables) : IClassFixture<Load
             .Stages.Select(static stage => stage.DungeonTempletBase!)
             .Where(static dungeon => dungeon.m_RewardUnitEXP > 0);
 
-    static int LevelOf(int exp) => Enumerable.Range(1, 100).Last(level => ZVMUnitExpTemplet.FindByUnitId(Maren, level)!.m_iExpCumulated <= exp);
+    static int LevelOf(int exp) =>
+        Enumerable.Range(1, 100).Last(level => ZVMUnitExpTemplet.FindByUnitId(Maren, level)!.m_iExpCumulated <= exp);
 
     int Wins(ZVMDungeonTempletBase dungeon, Squad squad, int fights = Fights)
     {

@@ -85,7 +85,9 @@ public sealed class MissionTests : IClassFixture<LoadedTables>, IDisposable
             static _ => new ZVMDungeonClearData()
         );
 
-        foreach (var id in new[] { 10101, 10102, 10103, 10104, 10201, 10202, 10203, 10301, 10302, 10303, 10304, 10401, 10402, 10403, 10404 })
+        foreach (
+            var id in new[] { 10101, 10102, 10103, 10104, 10201, 10202, 10203, 10301, 10302, 10303, 10304, 10401, 10402, 10403, 10404 }
+        )
         {
             Assert.Equal(id > 10200, CheckMissionTabUnlocked(102, user));
             Assert.Equal(

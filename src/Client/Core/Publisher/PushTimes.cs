@@ -20,7 +20,8 @@ static class PushTimes
         };
 
     static long GetCompleteTimeWorldMission(ZVMUserData user) =>
-        user.m_WorldmapData.worldMapCityDataMap.Values.Select(static city => city.worldMapMission?.completeTime ?? 0)
+        user
+            .m_WorldmapData.worldMapCityDataMap.Values.Select(static city => city.worldMapMission?.completeTime ?? 0)
             .Where(static time => !ZVCSynchronizedTime.IsFinished(time))
             .DefaultIfEmpty()
             .Max();
@@ -28,7 +29,11 @@ static class PushTimes
     static long GetCompleteTimeAutoSupply(ZVMUserData user)
     {
         var lacking = user.GetZeroduzeCap() - user.m_InventoryData.GetCountMiscItem(ZVMMain.IMI_ZERODUZE);
-        if (lacking <= 0 || user.lastZeroduzeUpdateDate == default || ZVCExpManager.GetUserExpTemplet(user) is not { m_RechargeZeroduze: > 0 } level)
+        if (
+            lacking <= 0
+            || user.lastZeroduzeUpdateDate == default
+            || ZVCExpManager.GetUserExpTemplet(user) is not { m_RechargeZeroduze: > 0 } level
+        )
         {
             return 0;
         }

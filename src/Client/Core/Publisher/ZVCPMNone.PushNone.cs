@@ -9,7 +9,9 @@ public sealed partial class ZVCPMNone
 
         protected override bool ReserveLocalPush(DateTime newUtcTime, ZVC_GAME_OPTION_ALARM_GROUP evtType)
         {
-            Log.Debug($"로컬푸시 등록 - 타입 : {evtType}, 등록 시간 : {newUtcTime} : 남은 시간 : {ZVCSynchronizedTime.GetTimeLeft(newUtcTime)}");
+            Log.Debug(
+                $"로컬푸시 등록 - 타입 : {evtType}, 등록 시간 : {newUtcTime} : 남은 시간 : {ZVCSynchronizedTime.GetTimeLeft(newUtcTime)}"
+            );
             return true;
         }
 

@@ -93,7 +93,9 @@ public abstract partial class ZVCPublisherModule
 
         /// <summary>Ticks; 0 where there is none.</summary>
         static long GetRegistedNotifyTime(ZVC_GAME_OPTION_ALARM_GROUP type) =>
-            long.TryParse(StoredSettings.Store.GetString(KeyOf(type)), out var ticks) && ticks > 0 && ticks <= DateTime.MaxValue.Ticks ? ticks : 0;
+            long.TryParse(StoredSettings.Store.GetString(KeyOf(type)), out var ticks) && ticks > 0 && ticks <= DateTime.MaxValue.Ticks
+                ? ticks
+                : 0;
 
         static string TextOf(ZVC_GAME_OPTION_ALARM_GROUP type, string part) =>
             type switch

@@ -62,7 +62,9 @@ public static partial class ZVCUIVoiceManager
     public static bool GetVoiceBundleInfo(ZVMUnitData? unitData, string audioClipName, out ZVMAssetName assetName)
     {
         var unit = unitData is null ? null : ZVMUnitTempletBase.Find(unitData.m_UnitID);
-        string[] bundles = unit is null ? [] : [SkinBundle(unitData!.m_SkinID), .. Speakers(unit).Select(static id => VoiceBundlePrefix + id)];
+        string[] bundles = unit is null
+            ? []
+            : [SkinBundle(unitData!.m_SkinID), .. Speakers(unit).Select(static id => VoiceBundlePrefix + id)];
         var found = FirstThatExists(bundles.Select(bundle => new ZVMAssetName(bundle, audioClipName)));
         assetName = found ?? new ZVMAssetName();
         return found is not null;

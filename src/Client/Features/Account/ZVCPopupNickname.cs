@@ -72,7 +72,10 @@ public sealed class ZVCPopupNickname : SingleScreen<ZVCPopupNickname>
 
         ZVCPopupResourceConfirmBox.Instance?.Open(
             nickname,
-            ZVCStringTable.GetString("SI_DP_PROFILE_NICKNAME_CHANGE_RECHECK_ONE_PARAM", ZVMItemMiscTemplet.Find(itemID)?.GetItemName() ?? ""),
+            ZVCStringTable.GetString(
+                "SI_DP_PROFILE_NICKNAME_CHANGE_RECHECK_ONE_PARAM",
+                ZVMItemMiscTemplet.Find(itemID)?.GetItemName() ?? ""
+            ),
             itemID,
             1,
             () => ZVCPacketSender.Send_ZVMPacket_CHANGE_NICKNAME_REQ(nickname)

@@ -2,7 +2,6 @@ using System.Collections;
 
 namespace Veltrane.Client;
 
-
 /// <summary>The player's calendars. The server has checked him in already; this stamps the day where he can see it.</summary>
 [ScreenLayout(UI_ASSET_BUNDLE_NAME, "ZVM_UI_ATTENDANCE", ZVCUIManager.eUIBaseRect.UIFrontPopup)]
 public sealed class ZVCUIAttendance : SingleScreen<ZVCUIAttendance>
@@ -98,7 +97,10 @@ public sealed class ZVCUIAttendance : SingleScreen<ZVCUIAttendance>
         Clear();
         foreach (var (record, templet) in Running().OrderBy(static each => (each.Templet.tabID, each.Templet.idx)))
         {
-            if (ZVCUIInstantiatable.OpenInstance<ZVCUIAttendanceSubUI>(UI_ASSET_BUNDLE_NAME, templet.prefabName, m_trSubUIParent) is not { } board)
+            if (
+                ZVCUIInstantiatable.OpenInstance<ZVCUIAttendanceSubUI>(UI_ASSET_BUNDLE_NAME, templet.prefabName, m_trSubUIParent)
+                is not { } board
+            )
             {
                 Log.Error("subUI is null");
                 continue;

@@ -2,7 +2,6 @@ using System.Collections;
 
 namespace Veltrane.Client;
 
-
 /// <summary>One day of a calendar.</summary>
 public sealed class ZVCUIAttendanceSlot : Component
 {
@@ -24,7 +23,10 @@ public sealed class ZVCUIAttendanceSlot : Component
         }
 
         m_ZVCUISlot.Init();
-        m_ZVCUISlot.SetData(ZVCUISlot.SlotData.MakeRewardTypeData(reward.rewardType, reward.rewardID, reward.rewardValue), bEnableLayoutElement: false);
+        m_ZVCUISlot.SetData(
+            ZVCUISlot.SlotData.MakeRewardTypeData(reward.rewardType, reward.rewardID, reward.rewardValue),
+            bEnableLayoutElement: false
+        );
         m_ZVM_UI_EVENT_ICON_SLOT_DAY_TEXT.Text = $"{reward.loginDate}";
         m_ZVM_UI_EVENT_ICON_SLOT_CHECK.SetActive(bShowCheckMark);
         m_objNextMark.Hide();

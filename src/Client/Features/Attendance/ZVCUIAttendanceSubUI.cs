@@ -2,7 +2,6 @@ using System.Collections;
 
 namespace Veltrane.Client;
 
-
 /// <summary>The board of one calendar.</summary>
 public sealed class ZVCUIAttendanceSubUI : ZVCUIInstantiatable
 {

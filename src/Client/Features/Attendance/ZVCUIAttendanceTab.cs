@@ -18,7 +18,11 @@ public sealed class ZVCUIAttendanceTab : Component
     {
         endUtc = end;
         m_lbTitleOn.Text = tab.GetTabNameMain();
-        m_imgIconOn.Sprite = ZVCResourceUtility.GetOrLoadAssetResource<Sprite>(ICON_ASSET_BUNDLE_NAME, tab.tabIconName, tryParseAssetName: true);
+        m_imgIconOn.Sprite = ZVCResourceUtility.GetOrLoadAssetResource<Sprite>(
+            ICON_ASSET_BUNDLE_NAME,
+            tab.tabIconName,
+            tryParseAssetName: true
+        );
         m_tgl.SetToggleGroup(group);
         ZVCUtil.SetToggleValueChangedDelegate(m_tgl, _ => onClick());
         m_objRedDot.SetActive(bRedDot);

@@ -84,7 +84,10 @@ public sealed partial class ZVCUIBaseSceneMenu
 
     void AddNPC(BaseSceneMenuBtn room)
     {
-        var isSilent = m_IsShortCutOpen || ZVCGameEventManager.IsEventPlaying() || ZVCTutorialManager.TutorialRequired(TutorialPoint.Base, play: false) != TutorialStep.None;
+        var isSilent =
+            m_IsShortCutOpen
+            || ZVCGameEventManager.IsEventPlaying()
+            || ZVCTutorialManager.TutorialRequired(TutorialPoint.Base, play: false) != TutorialStep.None;
         foreach (var person in room.people.GetComponentsBelow<ZVCUINPCSpine>())
         {
             person.Init();

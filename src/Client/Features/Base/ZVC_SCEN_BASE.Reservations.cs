@@ -37,7 +37,9 @@ public sealed partial class ZVC_SCEN_BASE
 
     /// <summary>Who is at work in the factory is not sent to it anew.</summary>
     public static bool CheckIgnoreReservedUI(eUIOpenReserve UIToOpen) =>
-        ZVCScenManager.GetScenManager()?.GetNowScenID() == ZVM_SCEN_ID.NSI_BASE && RoomOf(UIToOpen) == BaseSceneMenuType.Factory && IsInFactory;
+        ZVCScenManager.GetScenManager()?.GetNowScenID() == ZVM_SCEN_ID.NSI_BASE
+        && RoomOf(UIToOpen) == BaseSceneMenuType.Factory
+        && IsInFactory;
 
     static bool IsInFactory => ZVCUIForge.IsInstanceOpen || ZVCUIForgeCraft.IsInstanceOpen;
 
@@ -142,8 +144,11 @@ public sealed partial class ZVC_SCEN_BASE
                 ZVCUIForgeCraft.Instance?.Open();
                 break;
 
-            case Factory_Enchant or Factory_Tunning:
-                ZVCUIForge.Instance?.Open(reserve == Factory_Enchant ? ZVCUIForge.ZVC_FORGE_TAB.NFT_ENCHANT : ZVCUIForge.ZVC_FORGE_TAB.NFT_TUNING);
+            case Factory_Enchant
+            or Factory_Tunning:
+                ZVCUIForge.Instance?.Open(
+                    reserve == Factory_Enchant ? ZVCUIForge.ZVC_FORGE_TAB.NFT_ENCHANT : ZVCUIForge.ZVC_FORGE_TAB.NFT_TUNING
+                );
                 break;
 
             case Hangar_Build:

@@ -44,7 +44,10 @@ public static partial class ZVCPacketHandlersLobby
         ZVCTrimManager.OnGameEnd(sPacket.trimModeState);
         KeepRun(sPacket);
         // A run of phases counts once, when it is over.
-        if (BattleStage.Game?.GetGameData()?.m_ZVM_GAME_TYPE is ZVM_GAME_TYPE.NGT_DUNGEON or ZVM_GAME_TYPE.NGT_PHASE && !ZVCPhaseManager.IsPhaseOnGoing())
+        if (
+            BattleStage.Game?.GetGameData()?.m_ZVM_GAME_TYPE is ZVM_GAME_TYPE.NGT_DUNGEON or ZVM_GAME_TYPE.NGT_PHASE
+            && !ZVCPhaseManager.IsPhaseOnGoing()
+        )
         {
             ZVCRepeatOperaion.Current?.CountBattle(sPacket.win);
         }

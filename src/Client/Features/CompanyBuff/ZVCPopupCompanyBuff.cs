@@ -65,7 +65,12 @@ public sealed class ZVCPopupCompanyBuff : SingleScreen<ZVCPopupCompanyBuff>
         }
 
         ZVCCompanyBuff.RemoveExpiredBuffs(user);
-        return [.. user.m_companyBuffDataList.Where(static buff => ZVMCompanyBuffTemplet.Find(buff.Id) is not null).OrderBy(static buff => buff.ExpireTicks)];
+        return
+        [
+            .. user
+                .m_companyBuffDataList.Where(static buff => ZVMCompanyBuffTemplet.Find(buff.Id) is not null)
+                .OrderBy(static buff => buff.ExpireTicks),
+        ];
     }
 
     void RefreshList()

@@ -2,7 +2,6 @@ using System.Collections;
 
 namespace Veltrane.Client;
 
-
 /// <summary>Slides in for each company buff that has come or gone, one after another.</summary>
 [ScreenLayout("ab_ui_zvm_ui_popup_ok_cancel_box", "ZVM_UI_POPUP_MESSAGE_EVENTBUFF", ZVCUIManager.eUIBaseRect.UIOverlay)]
 public sealed class ZVCPopupMessageCompanyBuff : SingleScreen<ZVCPopupMessageCompanyBuff>

@@ -6,10 +6,13 @@ static class ContractLooks
     extension(ContractTempletBase contract)
     {
         public IEnumerable<ZVMUnitTempletBase> PickUps =>
-            ((contract as ContractTempletV2)?.UnitPoolTemplet?.UnitTemplets ?? []).Where(static unit => unit.PickUpTarget).Select(static unit => unit.UnitTemplet);
+            ((contract as ContractTempletV2)?.UnitPoolTemplet?.UnitTemplets ?? [])
+                .Where(static unit => unit.PickUpTarget)
+                .Select(static unit => unit.UnitTemplet);
 
         /// <summary>Those whom a full count of tries can bring.</summary>
-        public List<ZVMUnitTempletBase> BonusUnits => [.. contract.PickUps.Where(static unit => unit.m_ZVM_UNIT_GRADE == ZVM_UNIT_GRADE.NUG_SSR)];
+        public List<ZVMUnitTempletBase> BonusUnits =>
+            [.. contract.PickUps.Where(static unit => unit.m_ZVM_UNIT_GRADE == ZVM_UNIT_GRADE.NUG_SSR)];
 
         public bool IsClassified =>
             ZVCContractCategoryTemplet.Find(contract.Category)?.m_Type switch
@@ -20,17 +23,20 @@ static class ContractLooks
             };
 
         /// <summary>The count has brought this one already, and will bring the others first.</summary>
-        public bool HasBrought(ZVMUnitTempletBase unit) => ZVCContractDataMgr.Current.GetCurSelectableUnitList(contract.Key) is { Count: > 0 } open && !open.Contains(unit.m_UnitID);
+        public bool HasBrought(ZVMUnitTempletBase unit) =>
+            ZVCContractDataMgr.Current.GetCurSelectableUnitList(contract.Key) is { Count: > 0 } open && !open.Contains(unit.m_UnitID);
     }
 
     extension(ContractTempletV2 contract)
     {
-        public bool IsInFreeDays => contract.m_resetFreeCount || !ZVCSynchronizedTime.IsFinished(contract.GetDateStartUtc().AddDays(contract.m_freeCountDays));
+        public bool IsInFreeDays =>
+            contract.m_resetFreeCount || !ZVCSynchronizedTime.IsFinished(contract.GetDateStartUtc().AddDays(contract.m_freeCountDays));
 
         /// <summary>Tries until a featured unit is certain; null where none is.</summary>
         public int? TriesToBonus =>
             contract.m_ContractBonusCountGroupID != 0 && ZVCContractDataMgr.Current.IsActiveContrctConfirmation(contract.Key)
-                ? contract.m_ContractBounsItemReqireCount - ZVCContractDataMgr.Current.GetContractBonusCnt(contract.m_ContractBonusCountGroupID)
+                ? contract.m_ContractBounsItemReqireCount
+                    - ZVCContractDataMgr.Current.GetContractBonusCnt(contract.m_ContractBonusCountGroupID)
                 : null;
     }
 }

@@ -6,13 +6,21 @@ namespace Veltrane.Client;
 public static partial class ZVCPacketHandlersLobby
 {
     /// <summary>While it is the current one.</summary>
-    static ZVC_SCEN_CONTRACT? ContractScene => ZVCScenManager.GetScenManager() is { } scenes && scenes.GetNowScenID() == ZVM_SCEN_ID.NSI_CONTRACT ? scenes.GET_SCEN_CONTRACT() : null;
+    static ZVC_SCEN_CONTRACT? ContractScene =>
+        ZVCScenManager.GetScenManager() is { } scenes && scenes.GetNowScenID() == ZVM_SCEN_ID.NSI_CONTRACT
+            ? scenes.GET_SCEN_CONTRACT()
+            : null;
 
     public static void OnRecv(ZVMPacket_CONTRACT_ACK sPacket)
     {
         if (!Check(sPacket.errorCode))
         {
-            if (sPacket.errorCode is NEC_FAIL_CANNOT_USE_TICKET_WHEN_FREE_CHANCE_REMAINED or NEC_FAIL_CANNOT_USE_MONEY_WHEN_FREE_CHANCE_REMAINED or NEC_FAIL_CANNOT_USE_MONEY_WHEN_TICKET_REMAINED)
+            if (
+                sPacket.errorCode
+                is NEC_FAIL_CANNOT_USE_TICKET_WHEN_FREE_CHANCE_REMAINED
+                    or NEC_FAIL_CANNOT_USE_MONEY_WHEN_FREE_CHANCE_REMAINED
+                    or NEC_FAIL_CANNOT_USE_MONEY_WHEN_TICKET_REMAINED
+            )
             {
                 ContractScene?.OnUIForceRefresh();
             }
@@ -22,7 +30,15 @@ public static partial class ZVCPacketHandlersLobby
 
         ZVCContractDataMgr.Current.UpdateContractBonusState(sPacket.contractBonusState);
         ZVCContractDataMgr.Current.UpdateContractState(sPacket.contractState);
-        TakeRecruits(sPacket.costItems, new() { unitDataList = sPacket.units, operatorList = sPacket.operators, miscItemDataList = sPacket.rewardData?.miscItemDataList ?? [] });
+        TakeRecruits(
+            sPacket.costItems,
+            new()
+            {
+                unitDataList = sPacket.units,
+                operatorList = sPacket.operators,
+                miscItemDataList = sPacket.rewardData?.miscItemDataList ?? [],
+            }
+        );
         ZVCScenManager.GetScenManager()?.GET_SCEN_CONTRACT()?.OnRecv(sPacket);
 
         // TODO(ZVCUIModuleHome): at home, UpdateUI of each that is open

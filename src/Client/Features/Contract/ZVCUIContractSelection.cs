@@ -22,7 +22,11 @@ public sealed class ZVCUIContractSelection : SingleScreen<ZVCUIContractSelection
 
     public void Open(ZVMSelectableContractState? state)
     {
-        if (state is null || state.unitIdList.Count > m_lstSeat.Count || SelectableContractTemplet.Find(state.contractId) is not { } contract)
+        if (
+            state is null
+            || state.unitIdList.Count > m_lstSeat.Count
+            || SelectableContractTemplet.Find(state.contractId) is not { } contract
+        )
         {
             return;
         }
@@ -69,8 +73,15 @@ public sealed class ZVCUIContractSelection : SingleScreen<ZVCUIContractSelection
 
     protected override void InitUI()
     {
-        ZVCUtil.SetBindFunction(m_btnRedraw, () =>
-            ZVCPopupOKCancel.OpenOKCancelBox(ZVCUtilString.GET_STRING_NOTICE, ZVCUtilString.GET_STRING_SELECTABLE_CONTRACT_UNIT_POOL_CHANGE_CONFIRM, () => ZVCPacketSender.Send_ZVMPacket_SELECTABLE_CONTRACT_CHANGE_POOL_REQ(m_SelectableContractTemplet!.Key)));
+        ZVCUtil.SetBindFunction(
+            m_btnRedraw,
+            () =>
+                ZVCPopupOKCancel.OpenOKCancelBox(
+                    ZVCUtilString.GET_STRING_NOTICE,
+                    ZVCUtilString.GET_STRING_SELECTABLE_CONTRACT_UNIT_POOL_CHANGE_CONFIRM,
+                    () => ZVCPacketSender.Send_ZVMPacket_SELECTABLE_CONTRACT_CHANGE_POOL_REQ(m_SelectableContractTemplet!.Key)
+                )
+        );
         ZVCUtil.SetBindFunction(m_btnConfirm, () => AskToConfirm(m_SelectableContractTemplet!));
     }
 
@@ -81,12 +92,14 @@ public sealed class ZVCUIContractSelection : SingleScreen<ZVCUIContractSelection
         {
             card.Init();
             card.SetDataForContractSelection(unit);
-            seat.Play(ZVMUnitManager.GetUnitTempletBase(unit.m_UnitID)?.m_ZVM_UNIT_GRADE switch
-            {
-                ZVM_UNIT_GRADE.NUG_SSR => "SSR",
-                ZVM_UNIT_GRADE.NUG_SR => "SR",
-                _ => "NONE",
-            });
+            seat.Play(
+                ZVMUnitManager.GetUnitTempletBase(unit.m_UnitID)?.m_ZVM_UNIT_GRADE switch
+                {
+                    ZVM_UNIT_GRADE.NUG_SSR => "SSR",
+                    ZVM_UNIT_GRADE.NUG_SR => "SR",
+                    _ => "NONE",
+                }
+            );
         }
     }
 
@@ -99,11 +112,23 @@ public sealed class ZVCUIContractSelection : SingleScreen<ZVCUIContractSelection
         }
         else if (Holdings.Count(price.ItemId) >= price.Count)
         {
-            ZVCPopupResourceConfirmBox.Instance?.Open(notice, ZVCUtilString.GET_STRING_SELECTABLE_CONTRACT_USE_ITEM, price.ItemId, price.Count32, Confirm);
+            ZVCPopupResourceConfirmBox.Instance?.Open(
+                notice,
+                ZVCUtilString.GET_STRING_SELECTABLE_CONTRACT_USE_ITEM,
+                price.ItemId,
+                price.Count32,
+                Confirm
+            );
         }
         else
         {
-            ZVCPopupResourceConfirmBox.Instance?.Open(notice, ZVCStringTable.GetString("SI_DP_SELECTABLE_CONTRACT_NOT_ENOUGH", price.Templet?.GetItemName()), price.ItemId, price.Count32, null);
+            ZVCPopupResourceConfirmBox.Instance?.Open(
+                notice,
+                ZVCStringTable.GetString("SI_DP_SELECTABLE_CONTRACT_NOT_ENOUGH", price.Templet?.GetItemName()),
+                price.ItemId,
+                price.Count32,
+                null
+            );
         }
 
         void Confirm() => ZVCPacketSender.Send_ZVMPacket_SELECTABLE_CONTRACT_CONFIRM_REQ(contract.Key);

@@ -103,7 +103,14 @@ public sealed partial class ZVCUIContractSequence
             Play(wasAjar ? "HELICOPTER_CLOSE" : "HELICOPTER_OPEN");
         }
 
-        Reveal(Math.Min(m_iTargetGrade, Phase >= SSR_TRANSITION_PHASE ? 2 : Phase >= SR_TRANSITION_PHASE ? 1 : 0));
+        Reveal(
+            Math.Min(
+                m_iTargetGrade,
+                Phase >= SSR_TRANSITION_PHASE ? 2
+                    : Phase >= SR_TRANSITION_PHASE ? 1
+                    : 0
+            )
+        );
     }
 
     void Reveal(int grade)

@@ -47,7 +47,11 @@ public sealed partial class ZVCUIContractSequence : SingleScreen<ZVCUIContractSe
         var units = unitIDs.Select(static id => ZVMUnitManager.GetUnitTempletBase(id)).OfType<ZVMUnitTempletBase>().ToList();
         if (Instance is { } screen)
         {
-            screen.Open(units.Select(static unit => unit.m_ZVM_UNIT_GRADE).DefaultIfEmpty().Max(), units.Exists(static unit => unit.m_bAwaken), close);
+            screen.Open(
+                units.Select(static unit => unit.m_ZVM_UNIT_GRADE).DefaultIfEmpty().Max(),
+                units.Exists(static unit => unit.m_bAwaken),
+                close
+            );
         }
         else
         {

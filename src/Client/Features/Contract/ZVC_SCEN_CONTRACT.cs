@@ -55,7 +55,12 @@ public sealed class ZVC_SCEN_CONTRACT() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_CONTRAC
             return;
         }
 
-        var reward = new ZVMRewardData { unitDataList = sPacket.units, operatorList = sPacket.operators, miscItemDataList = sPacket.rewardData?.miscItemDataList ?? [] };
+        var reward = new ZVMRewardData
+        {
+            unitDataList = sPacket.units,
+            operatorList = sPacket.operators,
+            miscItemDataList = sPacket.rewardData?.miscItemDataList ?? [],
+        };
 
         // TODO(ZVCUIModuleContractResult): outside this scene, the animation and popup of the event collection that the contract names
         if (m_ZVCUIContract is null || contract.MissionCountIgnore)
@@ -64,11 +69,15 @@ public sealed class ZVC_SCEN_CONTRACT() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_CONTRAC
         }
         else
         {
-            ZVCUIContractSequence.Present([.. sPacket.units.Select(static unit => unit.m_UnitID), .. sPacket.operators.Select(static one => one.id)], () => OpenReward(reward, bDisplayGetUnit: true));
+            ZVCUIContractSequence.Present(
+                [.. sPacket.units.Select(static unit => unit.m_UnitID), .. sPacket.operators.Select(static one => one.id)],
+                () => OpenReward(reward, bDisplayGetUnit: true)
+            );
         }
     }
 
-    public void OnRecv(ZVMPacket_SELECTABLE_CONTRACT_CONFIRM_ACK sPacket) => OpenReward(new() { unitDataList = sPacket.units }, bDisplayGetUnit: false);
+    public void OnRecv(ZVMPacket_SELECTABLE_CONTRACT_CONFIRM_ACK sPacket) =>
+        OpenReward(new() { unitDataList = sPacket.units }, bDisplayGetUnit: false);
 
     public void OnRecv(ZVMPacket_SELECTABLE_CONTRACT_CHANGE_POOL_ACK sPacket)
     {
@@ -84,13 +93,22 @@ public sealed class ZVC_SCEN_CONTRACT() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_CONTRAC
         }
 
         void ShowApplicants() =>
-            ZVCUIGameResultGetUnit.ShowNewUnitGetUIForSelectableContract([.. state.unitIdList.Select(static id => ZVCUtil.MakeDummyUnit(id)).OfType<ZVMUnitData>()], () => ZVCUIContractSelection.Instance?.Open(state));
+            ZVCUIGameResultGetUnit.ShowNewUnitGetUIForSelectableContract(
+                [.. state.unitIdList.Select(static id => ZVCUtil.MakeDummyUnit(id)).OfType<ZVMUnitData>()],
+                () => ZVCUIContractSelection.Instance?.Open(state)
+            );
     }
 
     void OpenReward(ZVMRewardData reward, bool bDisplayGetUnit)
     {
         var bWaitEvent = ZVCGameEventManager.IsWaiting();
-        ZVCUIResult.Instance?.OpenBoxGain([reward], ZVCUtilString.GET_STRING_CONTRACT_SLOT_UNIT, () => ClosedReward(bWaitEvent), bDisplayGetUnit, bDefaultSort: false);
+        ZVCUIResult.Instance?.OpenBoxGain(
+            [reward],
+            ZVCUtilString.GET_STRING_CONTRACT_SLOT_UNIT,
+            () => ClosedReward(bWaitEvent),
+            bDisplayGetUnit,
+            bDefaultSort: false
+        );
     }
 
     void ClosedReward(bool bWaitEvent)

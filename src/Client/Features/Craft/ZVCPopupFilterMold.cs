@@ -33,7 +33,12 @@ public sealed class ZVCPopupFilterMold : OptionFilterPopup<ZVCPopupFilterMold, s
             (Mold_Type_Raid, "SI_DP_RAID"),
             (Mold_Type_Etc, "SI_GEAR_FILTER_OTHER")
         );
-        AddRow("FT_Makeable", "SI_GEAR_FILTER_MATERIALS", (Mold_Status_Enable, "SI_DP_SORT_CRAFTABLE"), (Mold_Status_Disable, "SI_GEAR_FILTER_LACKING"));
+        AddRow(
+            "FT_Makeable",
+            "SI_GEAR_FILTER_MATERIALS",
+            (Mold_Status_Enable, "SI_DP_SORT_CRAFTABLE"),
+            (Mold_Status_Disable, "SI_GEAR_FILTER_LACKING")
+        );
         AddRow(
             "FT_UnitType",
             "SI_GEAR_FILTER_UNIT_TYPE",

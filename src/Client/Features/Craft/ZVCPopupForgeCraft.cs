@@ -65,11 +65,17 @@ public sealed class ZVCPopupForgeCraft : Popup<ZVCPopupForgeCraft>
 
     void SetCount(int wanted)
     {
-        var most = mold.m_bPermanent ? FactoryPrices.MostCraftsAtOnce : Math.Min(FactoryPrices.MostCraftsAtOnce, m_cZVMMoldItemData.m_Count);
+        var most = mold.m_bPermanent
+            ? FactoryPrices.MostCraftsAtOnce
+            : Math.Min(FactoryPrices.MostCraftsAtOnce, m_cZVMMoldItemData.m_Count);
         m_CurrCountToMake = (int)Math.Max(1, Math.Min(wanted, most));
         m_STACK_TEXT.Text = $"{m_CurrCountToMake}";
         m_ZVM_UI_POPUP_CRAFT_TIME_TEXT.Text = ZVCUtilString.GetTimeSpanString(TimeSpan.FromMinutes(mold.m_Time * m_CurrCountToMake));
-        Bill.Show(m_lst_Material, FactoryPrices.OfCraft(User, mold, m_CurrCountToMake), ZVCUIBaseSceneMenu.IsEventEnabled(ZVC_SCEN_BASE.eUIOpenReserve.Factory_Craft));
+        Bill.Show(
+            m_lst_Material,
+            FactoryPrices.OfCraft(User, mold, m_CurrCountToMake),
+            ZVCUIBaseSceneMenu.IsEventEnabled(ZVC_SCEN_BASE.eUIOpenReserve.Factory_Craft)
+        );
     }
 
     void OnClickMake()

@@ -69,7 +69,12 @@ public sealed class ZVCUIForgeCraft : SingleScreen<ZVCUIForgeCraft>
         Object.Hide();
         foreach (var (i, slot) in m_lstZVCUIForgeCraftSlot.Index())
         {
-            slot.Init(i + 1, static index => ZVCUIForgeCraftMold.Instance?.Open(index), ZVCPacketSender.Send_ZVMPacket_CRAFT_COMPLETE_REQ, Hasten);
+            slot.Init(
+                i + 1,
+                static index => ZVCUIForgeCraftMold.Instance?.Open(index),
+                ZVCPacketSender.Send_ZVMPacket_CRAFT_COMPLETE_REQ,
+                Hasten
+            );
         }
     }
 

@@ -8,12 +8,19 @@ public sealed partial class ZVCUIForgeCraftMold
 
     bool IsDescending => GetDescendingBySorting(m_MoldSortSystem.GetCurActiveOption());
 
-    void InitSorting() => m_SortBar.Init(OnSortMenuOpen, () => m_MoldSortSystem.OnCheckAscend(IsDescending, UpdateLoopScroll), OnClickFilterBtn);
+    void InitSorting() =>
+        m_SortBar.Init(OnSortMenuOpen, () => m_MoldSortSystem.OnCheckAscend(IsDescending, UpdateLoopScroll), OnClickFilterBtn);
 
     void ShowSorting() => m_SortBar.Show(m_MoldSortSystem.GetSortName(), IsDescending, m_MoldSortSystem.FilterSet.Count > 0);
 
     void OnSortMenuOpen() =>
-        ZVCPopupMoldSort.OpenMoldSortMenu(m_SortBar.m_Menu, m_MoldSortSystem.GetCurActiveOption(), OnSort, IsDescending, shownTab?.m_MoldTab_Sort ?? []);
+        ZVCPopupMoldSort.OpenMoldSortMenu(
+            m_SortBar.m_Menu,
+            m_MoldSortSystem.GetCurActiveOption(),
+            OnSort,
+            IsDescending,
+            shownTab?.m_MoldTab_Sort ?? []
+        );
 
     void OnSort(eSortOption option)
     {
@@ -21,7 +28,8 @@ public sealed partial class ZVCUIForgeCraftMold
         UpdateLoopScroll();
     }
 
-    void OnClickFilterBtn() => ZVCPopupFilterMold.Instance?.Open(m_MoldSortSystem.FilterSet, OnSelectFilter, shownTab?.m_MoldTab_Filter ?? []);
+    void OnClickFilterBtn() =>
+        ZVCPopupFilterMold.Instance?.Open(m_MoldSortSystem.FilterSet, OnSelectFilter, shownTab?.m_MoldTab_Filter ?? []);
 
     void OnSelectFilter(HashSet<eFilterOption> setFilterOption)
     {

@@ -14,7 +14,9 @@ public static partial class ZVCUtil
             return 0;
         }
 
-        var count = templet.m_bPermanent ? FactoryPrices.MostCraftsAtOnce : Math.Min(FactoryPrices.MostCraftsAtOnce, cZVMMoldItemData.m_Count);
+        var count = templet.m_bPermanent
+            ? FactoryPrices.MostCraftsAtOnce
+            : Math.Min(FactoryPrices.MostCraftsAtOnce, cZVMMoldItemData.m_Count);
         foreach (var (type, itemID, needed) in templet.m_MaterialList)
         {
             if (type == ZVM_REWARD_TYPE.RT_MISC && needed > 0)

@@ -53,7 +53,11 @@ public sealed partial class ZVCUICutScenPlayer
             Keep(ZVCAssetResourceManager.OpenResource<AudioClip>(sound, bPreLoad));
         }
 
-        foreach (var layout in Named(cuts.Where(static cut => cut is { m_bGameObjectBGType: true, HasBackground: true }).Select(static cut => cut.m_BGFileName)))
+        foreach (
+            var layout in Named(
+                cuts.Where(static cut => cut is { m_bGameObjectBGType: true, HasBackground: true }).Select(static cut => cut.m_BGFileName)
+            )
+        )
         {
             Load<Layout>(new ZVMAssetName(layout, layout), bPreLoad);
         }

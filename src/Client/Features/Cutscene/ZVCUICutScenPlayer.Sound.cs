@@ -40,7 +40,16 @@ public sealed partial class ZVCUICutScenPlayer
         var bundle = ZVCAssetResourceManager.GetBundleName(cut.m_VoiceFileName);
         if (ZVCAssetResourceManager.IsBundleExists(bundle, cut.m_VoiceFileName))
         {
-            state.m_VoiceUID = ZVCSoundManager.PlayVoice(bundle, cut.m_VoiceFileName, 0, bClearVoice: false, bIgnoreSameVoice: false, 1, 0, 0);
+            state.m_VoiceUID = ZVCSoundManager.PlayVoice(
+                bundle,
+                cut.m_VoiceFileName,
+                0,
+                bClearVoice: false,
+                bIgnoreSameVoice: false,
+                1,
+                0,
+                0
+            );
         }
         else
         {

@@ -57,7 +57,8 @@ public static class StageEntries
             var isDaily = stage.EpisodeCategory == EPISODE_CATEGORY.EC_DAILY;
             if (user.IsSuperUser() || IsMastered(user, stage, isDaily))
             {
-                return user.IsSuperUser() || (stage.DungeonTempletBase?.m_RewardMultiplyMax ?? stage.WarfareTemplet?.m_RewardMultiplyMax) > 1;
+                return user.IsSuperUser()
+                    || (stage.DungeonTempletBase?.m_RewardMultiplyMax ?? stage.WarfareTemplet?.m_RewardMultiplyMax) > 1;
             }
 
             if (tellsWhyNot)

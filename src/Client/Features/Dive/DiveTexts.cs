@@ -2,7 +2,6 @@ using static Veltrane.Client.ZVCStringTable;
 
 namespace Veltrane.Client;
 
-
 public static class DiveTexts
 {
     extension(ZVMDiveTemplet dive)

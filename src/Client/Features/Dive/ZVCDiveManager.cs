@@ -3,7 +3,6 @@ using static Veltrane.Model.ZVM_DIVE_SECTOR_TYPE;
 
 namespace Veltrane.Client;
 
-
 /// <summary>The dives in their order, the one that the player is at, and the kinds of sector as the screens group them.</summary>
 public static class ZVCDiveManager
 {
@@ -35,7 +34,9 @@ public static class ZVCDiveManager
         }
 
         var dives = NormalDives.ToList();
-        var next = dives.FindIndex(dive => ZVMContentUnlockManager.IsContentUnlocked(user, dive.Unlock) && !user.CheckDiveClear(dive.StageID));
+        var next = dives.FindIndex(dive =>
+            ZVMContentUnlockManager.IsContentUnlocked(user, dive.Unlock) && !user.CheckDiveClear(dive.StageID)
+        );
         selectedIndex = next >= 0 ? next : dives.Count - 1;
         return dives.ElementAtOrDefault(selectedIndex);
     }
@@ -44,7 +45,9 @@ public static class ZVCDiveManager
         ZVMDiveTemplet.Values.FirstOrDefault(dive => dive.StageUnlockReqType == reqType && dive.StageUnlockReqValue == reqValue);
 
     public static ZVM_ERROR_CODE CanStart(int cityID, int stageID, List<int> deckIndexes, ZVMUserData? user, DateTime utcNow, bool bJump) =>
-        user is null ? ZVM_ERROR_CODE.NEC_FAIL_USER_DATA_NULL : ZVMDiveGameManager.CanStart(cityID, stageID, deckIndexes, user, utcNow, bJump);
+        user is null
+            ? ZVM_ERROR_CODE.NEC_FAIL_USER_DATA_NULL
+            : ZVMDiveGameManager.CanStart(cityID, stageID, deckIndexes, user, utcNow, bJump);
 
     public static int GetDiveCost(ZVMDiveTemplet? templet, int cityID, bool bJump) =>
         templet is null ? 0 : ZVMDiveGameManager.GetCost(templet, CityOf(cityID), bJump);
@@ -65,7 +68,12 @@ public static class ZVCDiveManager
     public static bool IsEuclidSectorType(ZVM_DIVE_SECTOR_TYPE type) => type is NDST_SECTOR_EUCLID or NDST_SECTOR_EUCLID_HARD;
 
     public static bool IsSectorHardType(ZVM_DIVE_SECTOR_TYPE type) =>
-        type is NDST_SECTOR_BOSS_HARD or NDST_SECTOR_POINCARE_HARD or NDST_SECTOR_REIMANN_HARD or NDST_SECTOR_GAUNTLET_HARD or NDST_SECTOR_EUCLID_HARD;
+        type
+            is NDST_SECTOR_BOSS_HARD
+                or NDST_SECTOR_POINCARE_HARD
+                or NDST_SECTOR_REIMANN_HARD
+                or NDST_SECTOR_GAUNTLET_HARD
+                or NDST_SECTOR_EUCLID_HARD;
 
     public static bool IsItemEventType(ZVM_DIVE_EVENT_TYPE type) => type == NDET_ITEM;
 

@@ -15,7 +15,12 @@ public static partial class ZVCPacketHandlersLobby
         if (player.State == ZVMDivePlayerState.Clear && dive.Floor?.Templet is { } stage)
         {
             KeepDiveClear(user, stage);
-            Grant(user, sync.RewardData, sync.ArtifactRewardData, sync.StormMiscReward is { } storm ? new() { MiscItemDataList = { storm } } : null);
+            Grant(
+                user,
+                sync.RewardData,
+                sync.ArtifactRewardData,
+                sync.StormMiscReward is { } storm ? new() { MiscItemDataList = { storm } } : null
+            );
         }
 
         if (player.State is ZVMDivePlayerState.Clear or ZVMDivePlayerState.Annihilation)

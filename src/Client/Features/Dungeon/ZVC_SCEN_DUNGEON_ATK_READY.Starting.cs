@@ -99,7 +99,10 @@ public sealed partial class ZVC_SCEN_DUNGEON_ATK_READY
 
         var (deck, screen) = (eventDeckData.DeepCopy(), ZVCUIPrepareEventDeck.OpenedInstance);
         (m_SelectedEventDeck, isStarting) = (deck, false);
-        (m_LastMultiplyRewardCount, m_bOperationSkip) = (screen?.GetCurrMultiplyRewardCount() ?? 1, screen?.GetOperationSkipState() ?? false);
+        (m_LastMultiplyRewardCount, m_bOperationSkip) = (
+            screen?.GetCurrMultiplyRewardCount() ?? 1,
+            screen?.GetOperationSkipState() ?? false
+        );
         switch (m_deckContents)
         {
             case DeckContents.NORMAL or DeckContents.PHASE:
@@ -168,7 +171,11 @@ public sealed partial class ZVC_SCEN_DUNGEON_ATK_READY
 
         IEnumerable<long>? units = eventDeck?.m_dicUnit.Values;
         units ??= user.m_ArmyData.GetDeckData(m_SelectedDeckIndex)?.m_listDeckUnitUID ?? [];
-        ZVCPacketSender.Send_ZVMPacket_DUNGEON_SKIP_REQ(dungeon.m_DungeonID, [.. units.Where(static uid => uid != 0)], m_LastMultiplyRewardCount);
+        ZVCPacketSender.Send_ZVMPacket_DUNGEON_SKIP_REQ(
+            dungeon.m_DungeonID,
+            [.. units.Where(static uid => uid != 0)],
+            m_LastMultiplyRewardCount
+        );
     }
 
     void RequestBattle(ZVMEventDeckData? eventDeck, ZVMStageTemplet stage)
@@ -187,7 +194,16 @@ public sealed partial class ZVC_SCEN_DUNGEON_ATK_READY
                 ZVCPacketSender.Send_ZVMPacket_GAME_LOAD_REQ(deck, stage.Key, 0, dungeonID, 0, false, times, bossID);
                 break;
             default:
-                ZVCPacketSender.Send_ZVMPacket_GAME_LOAD_REQ(m_SelectedDeckIndex.m_iIndex, stage.Key, 0, dungeonID, 0, false, times, bossID);
+                ZVCPacketSender.Send_ZVMPacket_GAME_LOAD_REQ(
+                    m_SelectedDeckIndex.m_iIndex,
+                    stage.Key,
+                    0,
+                    dungeonID,
+                    0,
+                    false,
+                    times,
+                    bossID
+                );
                 break;
         }
     }

@@ -29,7 +29,8 @@ static class Operations
 
     public static void GoTo(ZVM_SCEN_ID scene) => LobbyDoor.GoTo(scene, force: true);
 
-    public static void LeaveExpiredEvent() => Prompts.Tell("SI_MENU_EXCEPTION_EVENT_EXPIRED_POPUP", static () => GoTo(ZVM_SCEN_ID.NSI_HOME));
+    public static void LeaveExpiredEvent() =>
+        Prompts.Tell("SI_MENU_EXCEPTION_EVENT_EXPIRED_POPUP", static () => GoTo(ZVM_SCEN_ID.NSI_HOME));
 
     /// <summary>False, after the notice that leads home, for an episode whose period is over.</summary>
     public static bool CheckRunning(ZVMEpisodeTemplet episode)

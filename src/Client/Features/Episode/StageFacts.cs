@@ -23,7 +23,9 @@ public static class StageFacts
 
         /// <summary>Reached, and never started.</summary>
         public bool IsNew =>
-            stage.IsReached && !stage.IsCleared && !StoredSettings.Store.Has(ZVCUtil.GetEnteredKey(Operations.User, stage.m_StageBattleStrID));
+            stage.IsReached
+            && !stage.IsCleared
+            && !StoredSettings.Store.Has(ZVCUtil.GetEnteredKey(Operations.User, stage.m_StageBattleStrID));
 
         public int EnemyLevel =>
             stage.PhaseTemplet?.PhaseLevel ?? stage.DungeonTempletBase?.m_DungeonLevel ?? stage.WarfareTemplet?.m_WarfareLevel ?? 0;

@@ -137,7 +137,10 @@ public static partial class EquipChange
     static void Send(ZVMEquipItemData item, ZVMUnitData unit, ITEM_EQUIP_POSITION position)
     {
         // Asked first: the unit would be left without its old piece if the wearer could not give up the new one.
-        if (item.Wearer is { } wearer && item.Templet!.CanUnEquipByUnit(ZVCScenManager.CurrentUserData()!, wearer) is not ZVM_ERROR_CODE.NEC_OK and var refusal)
+        if (
+            item.Wearer is { } wearer
+            && item.Templet!.CanUnEquipByUnit(ZVCScenManager.CurrentUserData()!, wearer) is not ZVM_ERROR_CODE.NEC_OK and var refusal
+        )
         {
             ZVCPopupMessageManager.AddPopupMessage(refusal);
             return;

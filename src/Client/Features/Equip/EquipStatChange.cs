@@ -33,5 +33,7 @@ public sealed record EquipStatChange(ZVM_STAT_TYPE Type, bool IsPercent, bool Is
         (item.potentialOption?.sockets ?? [])
             .OfType<ZVMPotentialOption.SocketData>()
             .Select(socket => (item.potentialOption!.statType, socket.statFactor, socket.statValue))
-            .Concat(item.m_Stat.Select(stat => (stat.type, stat.stat_factor, stat.stat_value + (stat.stat_level_value * item.m_EnchantLevel))));
+            .Concat(
+                item.m_Stat.Select(stat => (stat.type, stat.stat_factor, stat.stat_value + (stat.stat_level_value * item.m_EnchantLevel)))
+            );
 }

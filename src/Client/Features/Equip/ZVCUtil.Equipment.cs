@@ -31,7 +31,11 @@ public static partial class ZVCUtil
         }
 
         var options = PickerFor(unitUID, equipPos, style, unit.EquipItemUids);
-        (options.lastSelectedItemUID, options.m_dOnClickEmptySlot, options.bShowFierceUI) = (selectedItemUID, _OnClickEmptySlot, bShowFierceUI);
+        (options.lastSelectedItemUID, options.m_dOnClickEmptySlot, options.bShowFierceUI) = (
+            selectedItemUID,
+            _OnClickEmptySlot,
+            bShowFierceUI
+        );
         options.m_ButtonMenuType = EQUIP_BOX_BOTTOM_MENU_TYPE.EBBMT_CHANGE;
         options.m_EquipListOptions.iTargetUnitID = unit.m_UnitID;
         options.strUpsideMenuName = string.Format(
@@ -57,7 +61,11 @@ public static partial class ZVCUtil
         if (Holdings.Unit(unitUId) is not null)
         {
             var options = PickerFor(unitUId, equipPos, unitStyleType, presetEquipUId);
-            (options.lastSelectedItemUID, options.m_dOnClickEmptySlot, options.bShowFierceUI) = (equipUId, _OnClickEmptySlot, bShowFierceUI);
+            (options.lastSelectedItemUID, options.m_dOnClickEmptySlot, options.bShowFierceUI) = (
+                equipUId,
+                _OnClickEmptySlot,
+                bShowFierceUI
+            );
             (options.iPresetIndex, options.presetUnitStyeType) = (presetIndex, unitStyleType);
             options.m_ButtonMenuType = EQUIP_BOX_BOTTOM_MENU_TYPE.EBBMT_PRESET_CHANGE;
             ZVCUIInventory.Instance?.Open(options, null, unitUId);
@@ -91,7 +99,9 @@ public static partial class ZVCUtil
     }
 
     public static string GetPotentialSocketStatText(bool isPercentStat, float statValue, float statFactor) =>
-        isPercentStat || statFactor > 0 ? $"+{Math.Round((decimal)(isPercentStat ? statValue : statFactor), 3):P1}" : $"+{Math.Max(statValue, 0)}";
+        isPercentStat || statFactor > 0
+            ? $"+{Math.Round((decimal)(isPercentStat ? statValue : statFactor), 3):P1}"
+            : $"+{Math.Max(statValue, 0)}";
 
     /// <param name="worn">By place. What is in the place is not offered for it, and both accessories count as one place.</param>
     static ZVCUIInventory.EquipSelectListOptions PickerFor(
@@ -108,7 +118,8 @@ public static partial class ZVCUtil
             ZVM_UNIT_STYLE_TYPE.NUST_MECHANIC => [eFilterOption.Equip_Mechanic],
             _ => [],
         };
-        var taken = position >= ITEM_EQUIP_POSITION.IEP_ACC ? worn.Skip((int)ITEM_EQUIP_POSITION.IEP_ACC) : worn.Skip((int)position).Take(1);
+        var taken =
+            position >= ITEM_EQUIP_POSITION.IEP_ACC ? worn.Skip((int)ITEM_EQUIP_POSITION.IEP_ACC) : worn.Skip((int)position).Take(1);
         return new(ZVC_INVENTORY_OPEN_TYPE.NIOT_EQUIP_SELECT)
         {
             setFilterOption = [GetFilterOptionByEquipPosition(position), .. ofStyle],

@@ -2,7 +2,6 @@ using static Veltrane.Client.ZVCUtil;
 
 namespace Veltrane.Client;
 
-
 /// <summary>One tile of a bingo board: a number that is drawn, or a mission that is done.</summary>
 public sealed class ZVCUIBingoSlot : Component
 {

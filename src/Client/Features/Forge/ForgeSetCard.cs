@@ -9,7 +9,8 @@ public sealed class ForgeSetCard : Component
     public Label m_lbEffects = null!;
     public Label m_lbNone = null!;
 
-    public static string NameOf(int setID) => ZVMItemEquipSetOptionTemplet.Find(setID) is { } set ? ZVCStringTable.GetString(set.m_EquipSetName) : "-";
+    public static string NameOf(int setID) =>
+        ZVMItemEquipSetOptionTemplet.Find(setID) is { } set ? ZVCStringTable.GetString(set.m_EquipSetName) : "-";
 
     /// <param name="otherwise">Stands there where there is no such set.</param>
     public void SetData(int setID, int matching, string otherwise)

@@ -25,7 +25,12 @@ public sealed class ZVCPopupHiddenOptionPopup : ListPopup<ZVCPopupHiddenOptionPo
             {
                 if (socket is not (null or { MinStat: 0, MaxStat: 0 }))
                 {
-                    var range = ZVCUtilString.GetStatShortNameForInvenEquip(option.StatType, socket.MinStat, socket.MaxStat, socket.IsPrecentStat);
+                    var range = ZVCUtilString.GetStatShortNameForInvenEquip(
+                        option.StatType,
+                        socket.MinStat,
+                        socket.MaxStat,
+                        socket.IsPrecentStat
+                    );
                     AddRow(m_prfZVCPopupEquipOptionListSlot, list).SetData(range, "");
                 }
             }

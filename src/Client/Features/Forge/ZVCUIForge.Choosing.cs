@@ -44,7 +44,10 @@ public sealed partial class ZVCUIForge
     {
         if (Holdings.Unit(Holdings.Equip(m_LeftEquipUID)?.m_OwnerUnitUID ?? 0) is { } wearer)
         {
-            var places = Enumerable.Range((int)ITEM_EQUIP_POSITION.IEP_WEAPON, ITEM_EQUIP_POSITION.IEP_MAX - ITEM_EQUIP_POSITION.IEP_WEAPON);
+            var places = Enumerable.Range(
+                (int)ITEM_EQUIP_POSITION.IEP_WEAPON,
+                ITEM_EQUIP_POSITION.IEP_MAX - ITEM_EQUIP_POSITION.IEP_WEAPON
+            );
             m_lstSelectedItem = [.. places.Select(place => wearer.GetEquipUid((ITEM_EQUIP_POSITION)place))];
         }
     }

@@ -24,7 +24,10 @@ public sealed partial class ZVCUIForgeEnchant
         m_ENCHANT_ARROW.SetActive(rises);
 
         float needed = ZVMItemManager.GetEnchantRequireExp(kind.m_ZVM_ITEM_TIER, level, kind.m_ZVM_ITEM_GRADE);
-        m_ZVM_UI_FACTORY_ENCHANT_EXP_SLIDER.FillAmount = rises ? 0 : isAtMost ? 1 : piece.m_EnchantExp / needed;
+        m_ZVM_UI_FACTORY_ENCHANT_EXP_SLIDER.FillAmount =
+            rises ? 0
+            : isAtMost ? 1
+            : piece.m_EnchantExp / needed;
         m_ZVM_UI_FACTORY_ENCHANT_EXP_SLIDER_NEW.FillAmount = isAtMost ? 1 : exp / needed;
         var (total, next) = (piece.m_EnchantExp + feed, ZVMItemManager.GetEnchantRequireExp(piece));
         m_ZVM_UI_FACTORY_ENCHANT_EXP_BG_TEXT.Text =
@@ -40,7 +43,8 @@ public sealed partial class ZVCUIForgeEnchant
         var gain = stat.stat_level_value * (after - before);
         var gainText = isPercent ? $"{gain:+#.0%;-#.0%;0%}" : $"{gain:+#;-#;''}";
         m_ZVM_UI_ITEM_EQUIP_SLOT_ITEM_STAT_TEXT_01_Before.Text = At(before);
-        m_ZVM_UI_ITEM_EQUIP_SLOT_ITEM_STAT_TEXT_01_After.Text = after > before ? $"{At(after)} <color=#FFDB00>({gainText})</color>" : At(after);
+        m_ZVM_UI_ITEM_EQUIP_SLOT_ITEM_STAT_TEXT_01_After.Text =
+            after > before ? $"{At(after)} <color=#FFDB00>({gainText})</color>" : At(after);
 
         string At(int level) => ZVCUtilString.GetStatShortString(stat.type, stat.stat_value + (stat.stat_level_value * level), isPercent);
     }

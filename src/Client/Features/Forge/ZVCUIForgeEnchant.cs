@@ -69,7 +69,11 @@ public sealed partial class ZVCUIForgeEnchant : ForgePanel
         }
 
         ResetEnhanceStatUI(piece, kind, Feed);
-        Bill.Show(m_lstCostSlot, FactoryPrices.OfEnchant(User, Feed), ZVCUIBaseSceneMenu.IsEventEnabled(ZVC_SCEN_BASE.eUIOpenReserve.Factory_Enchant));
+        Bill.Show(
+            m_lstCostSlot,
+            FactoryPrices.OfEnchant(User, Feed),
+            ZVCUIBaseSceneMenu.IsEventEnabled(ZVC_SCEN_BASE.eUIOpenReserve.Factory_Enchant)
+        );
     }
 
     static bool SaysIsAtMost(ZVMEquipItemData piece, ZVMEquipTemplet kind)

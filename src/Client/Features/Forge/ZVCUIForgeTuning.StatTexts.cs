@@ -16,7 +16,9 @@ public sealed partial class ZVCUIForgeTuning
         }
 
         var templet = ZVMEquipTemplet.Find(item.m_ItemEquipID);
-        var group = ZVMEquipTuningManager.GetEquipRandomStatGroupList((index == 1 ? templet?.m_StatGroupID : templet?.m_StatGroupID_2) ?? 0);
+        var group = ZVMEquipTuningManager.GetEquipRandomStatGroupList(
+            (index == 1 ? templet?.m_StatGroupID : templet?.m_StatGroupID_2) ?? 0
+        );
         return GetTuningOptionStatString(line, item, IsPercentStat(group?.LastOrDefault(stat => stat.m_StatType == line.type)));
     }
 
@@ -24,7 +26,11 @@ public sealed partial class ZVCUIForgeTuning
     {
         var value = line.stat_value + (line.stat_level_value * item.m_EnchantLevel);
         return bPercent
-            ? ZVCUtilString.GetStatShortString("{0} {1:P1}", line.type, Math.Round((decimal)(line.stat_factor > 0 ? line.stat_factor : value), 3))
+            ? ZVCUtilString.GetStatShortString(
+                "{0} {1:P1}",
+                line.type,
+                Math.Round((decimal)(line.stat_factor > 0 ? line.stat_factor : value), 3)
+            )
             : ZVCUtilString.GetStatShortString("{0} {1:+#;-#;''}", line.type, value);
     }
 }

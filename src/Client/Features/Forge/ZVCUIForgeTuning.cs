@@ -105,7 +105,8 @@ public sealed partial class ZVCUIForgeTuning : ForgePanel
         return away == ZVM_ERROR_CODE.NEC_OK;
     }
 
-    void ShowBill(List<(int, long)> prices) => Bill.Show(m_lstCostSlot, prices, ZVCUIBaseSceneMenu.IsEventEnabled(ZVC_SCEN_BASE.eUIOpenReserve.Factory_Tunning));
+    void ShowBill(List<(int, long)> prices) =>
+        Bill.Show(m_lstCostSlot, prices, ZVCUIBaseSceneMenu.IsEventEnabled(ZVC_SCEN_BASE.eUIOpenReserve.Factory_Tunning));
 
     /// <summary>The server keeps one roll, of an option or of a set.</summary>
     void OnClickTab(ZVC_TUNING_TAB tab)

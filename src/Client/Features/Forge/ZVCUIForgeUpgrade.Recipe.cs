@@ -122,8 +122,8 @@ public sealed partial class ZVCUIForgeUpgrade
                 RefreshUI();
             },
         };
-        options.m_EquipListOptions.lstCustomSortFunc = ByReadiness(static (left, right) =>
-            ZVMItemManager.CanUpgradeEquipByCoreID(left).CompareTo(ZVMItemManager.CanUpgradeEquipByCoreID(right))
+        options.m_EquipListOptions.lstCustomSortFunc = ByReadiness(
+            static (left, right) => ZVMItemManager.CanUpgradeEquipByCoreID(left).CompareTo(ZVMItemManager.CanUpgradeEquipByCoreID(right))
         );
         picker?.Open(options);
     }

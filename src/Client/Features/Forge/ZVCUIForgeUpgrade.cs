@@ -85,7 +85,11 @@ public sealed partial class ZVCUIForgeUpgrade : SingleScreen<ZVCUIForgeUpgrade>
             lstCustomSortFunc = ByReadiness(CompByState),
             setFilterOption = m_LatestFilterOptionSet,
         };
-        m_ssActive = new(ZVCScenManager.CurrentUserData(), options, Recipes.Select(static one => MakeTempEquipData(one.UpgradeEquipTemplet!.Key)));
+        m_ssActive = new(
+            ZVCScenManager.CurrentUserData(),
+            options,
+            Recipes.Select(static one => MakeTempEquipData(one.UpgradeEquipTemplet!.Key))
+        );
         ShowList();
     }
 

@@ -30,7 +30,9 @@ public sealed partial class ZVCUIInventory
         m_objEquipNotSelected.SetActive(item is null);
         m_slotEquipInfo.SetActive(item is not null);
         m_slotEquipInfo.SetData(item);
-        m_Buttons.Show(item is null || m_currentOption.bEnableLockEquipSystem || m_currentOption.bMultipleSelect ? Shown.None : ButtonsFor(item));
+        m_Buttons.Show(
+            item is null || m_currentOption.bEnableLockEquipSystem || m_currentOption.bMultipleSelect ? Shown.None : ButtonsFor(item)
+        );
     }
 
     Shown ButtonsFor(ZVMEquipItemData item) =>
@@ -40,7 +42,8 @@ public sealed partial class ZVCUIInventory
             EBBMT_NONE => Shown.None,
             EBBMT_CHANGE => item.IsWorn && item.m_OwnerUnitUID == m_LatestTargetUnitUIDToEquip ? Shown.UnEquip : Shown.Ok,
             EBBMT_PRESET_CHANGE => Shown.Enhance | Shown.Ok,
-            EBBMT_OK when m_currentOption.bShowEquipUpgradeState => ZVMItemManager.CanUpgradeEquipByCoreID(item) == ZVC_EQUIP_UPGRADE_STATE.UPGRADABLE
+            EBBMT_OK when m_currentOption.bShowEquipUpgradeState => ZVMItemManager.CanUpgradeEquipByCoreID(item)
+            == ZVC_EQUIP_UPGRADE_STATE.UPGRADABLE
                 ? Shown.Ok
                 : Shown.Enhance,
             EBBMT_OK => Shown.Ok,

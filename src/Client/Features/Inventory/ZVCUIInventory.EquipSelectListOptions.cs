@@ -6,7 +6,11 @@ namespace Veltrane.Client;
 public sealed partial class ZVCUIInventory
 {
     /// <summary>What one opening is for. The screen keeps the player's order and filter in it.</summary>
-    public sealed class EquipSelectListOptions(ZVC_INVENTORY_OPEN_TYPE openType, bool _bMultipleSelect = false, bool bUseDefaultString = true)
+    public sealed class EquipSelectListOptions(
+        ZVC_INVENTORY_OPEN_TYPE openType,
+        bool _bMultipleSelect = false,
+        bool bUseDefaultString = true
+    )
     {
         public EquipListOptions m_EquipListOptions = new()
         {

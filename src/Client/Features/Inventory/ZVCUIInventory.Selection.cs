@@ -27,7 +27,9 @@ public sealed partial class ZVCUIInventory
 
     public void OnRemoveMode(bool bValue)
     {
-        (m_currentOption, m_prevOption) = bValue ? (DismantleOptions(), m_prevOption ?? m_currentOption) : (m_prevOption ?? m_currentOption, null);
+        (m_currentOption, m_prevOption) = bValue
+            ? (DismantleOptions(), m_prevOption ?? m_currentOption)
+            : (m_prevOption ?? m_currentOption, null);
         m_currentOption.bEnableLockEquipSystem = false;
         m_hsCurrentSelectedEquips.Clear();
         OnSelectTab(m_ZVC_INVENTORY_TAB);
@@ -58,7 +60,11 @@ public sealed partial class ZVCUIInventory
         else if (uids.Exists(static uid => Holdings.Equip(uid)?.Templet?.m_ZVM_ITEM_GRADE > ZVM_ITEM_GRADE.NIG_R))
         {
             var warning = ZVCStringTable.GetString("SI_DP_EQUIP_BREAK_UP_WARNING");
-            ZVCPopupOKCancel.OpenOKCancelBox(ZVCUtilString.GET_STRING_NOTICE, warning, () => ZVCPacketSender.Send_ZVMPacket_REMOVE_EQUIP_ITEM_REQ(uids));
+            ZVCPopupOKCancel.OpenOKCancelBox(
+                ZVCUtilString.GET_STRING_NOTICE,
+                warning,
+                () => ZVCPacketSender.Send_ZVMPacket_REMOVE_EQUIP_ITEM_REQ(uids)
+            );
         }
         else
         {
@@ -75,7 +81,10 @@ public sealed partial class ZVCUIInventory
         m_lstBotZVCUISlot.ForEach(static slot => slot.Init());
         ZVCUtil.SetToggleValueChangedDelegate(m_ZVM_UI_INVENTORY_MENU_LOCK, OnLockModeToggle);
         ZVCUtil.SetBindFunction(m_ZVM_UI_INVENTORY_MENU_DELETE, () => OnRemoveMode(true));
-        ZVCUtil.SetBindFunction(m_cbtnFinishMultiSelect, () => m_currentOption.m_dOnFinishMultiSelection?.Invoke([.. m_hsCurrentSelectedEquips]));
+        ZVCUtil.SetBindFunction(
+            m_cbtnFinishMultiSelect,
+            () => m_currentOption.m_dOnFinishMultiSelection?.Invoke([.. m_hsCurrentSelectedEquips])
+        );
         ZVCUtil.SetBindFunction(ZVM_UI_INVENTORY_MENU_AUTO_BUTTON, OnTouchAutoSelect);
         ZVCUtil.SetBindFunction(m_ZVM_UI_INVENTORY_MENU_CANCEL_BUTTON, OnBackButton);
     }
@@ -87,7 +96,9 @@ public sealed partial class ZVCUIInventory
         m_ZVM_UI_INVENTORY_MENU_DELETE.Object.SetActive(OpenType == NIOT_NORMAL);
         m_ZVM_UI_INVENTORY_MENU_DELETE.SetLock(m_currentOption.bEnableLockEquipSystem);
         m_ZVM_UI_INVENTORY_MENU_CHOICE.SetActive(m_currentOption.bMultipleSelect);
-        m_lbFinish.Text = m_currentOption.bShowRemoveItem ? ZVCUtilString.GET_STRING_EQUIP_BREAK_UP : ZVCStringTable.GetString("SI_DP_CONFIRM");
+        m_lbFinish.Text = m_currentOption.bShowRemoveItem
+            ? ZVCUtilString.GET_STRING_EQUIP_BREAK_UP
+            : ZVCStringTable.GetString("SI_DP_CONFIRM");
         ShowPoster();
     }
 
@@ -126,8 +137,7 @@ public sealed partial class ZVCUIInventory
     }
 
     void Choose(IEnumerable<ZVMEquipItemData> items) =>
-        m_hsCurrentSelectedEquips =
-        [
+        m_hsCurrentSelectedEquips = [
             .. m_hsCurrentSelectedEquips.Union(items.Select(static item => item.m_ItemUid)).Take(m_currentOption.iMaxMultipleSelect),
         ];
 

@@ -167,8 +167,16 @@ public sealed partial class ZVCUIInventory : SingleScreen<ZVCUIInventory>
         var (last, kept) = (m_currentOption.m_EquipListOptions, m_currentOption.setFilterOption ?? []);
         ref var list = ref next.m_EquipListOptions;
         (list.lstSortOption, list.FilterSetOptionID) = (last.lstSortOption, last.FilterSetOptionID);
-        (list.FilterStatType_01, list.FilterStatType_02, list.FilterStatType_03) = (last.FilterStatType_01, last.FilterStatType_02, last.FilterStatType_03);
-        list.setFilterOption = [.. list.setFilterOption ?? [], .. kept.Where(static option => option is < eFilterOption.Equip_Counter or > eFilterOption.Equip_Acc)];
+        (list.FilterStatType_01, list.FilterStatType_02, list.FilterStatType_03) = (
+            last.FilterStatType_01,
+            last.FilterStatType_02,
+            last.FilterStatType_03
+        );
+        list.setFilterOption =
+        [
+            .. list.setFilterOption ?? [],
+            .. kept.Where(static option => option is < eFilterOption.Equip_Counter or > eFilterOption.Equip_Acc),
+        ];
     }
 
     void UpdateItemList(bool bResetScroll)
@@ -208,7 +216,11 @@ public sealed partial class ZVCUIInventory : SingleScreen<ZVCUIInventory>
         m_imgPoster.Object.SetActive(unit is not null);
         if (unit is not null)
         {
-            m_imgPoster.Sprite = ZVCResourceUtility.GetorLoadUnitSprite(ZVCResourceUtility.eUnitResourceType.FACE_CARD, templet, unit.m_SkinID);
+            m_imgPoster.Sprite = ZVCResourceUtility.GetorLoadUnitSprite(
+                ZVCResourceUtility.eUnitResourceType.FACE_CARD,
+                templet,
+                unit.m_SkinID
+            );
         }
 
         var (title, note) = m_currentOption switch

@@ -44,7 +44,12 @@ public sealed record ItemSourceText(string Place, string Detail, Action? Move)
                 $"{ItemSources.CraftTabOf(source.ItemID) ?? ZVM_CRAFT_TAB_TYPE.MT_EQUIP}"
             ),
             DropContent.UnitDismiss => Keyed("SI_DP_MANAGEMENT", "SI_DP_REMOVE_UNIT", SHORTCUT_UNIT_DISMISS),
-            DropContent.UnitExtract => Keyed("SI_OFFICE_ROOM_NAME_TECH_LAB", "SI_PF_REARM_SHORTCUT_MENU_RECORD", SHORTCUT_OFFICE, "EXTRACT"),
+            DropContent.UnitExtract => Keyed(
+                "SI_OFFICE_ROOM_NAME_TECH_LAB",
+                "SI_PF_REARM_SHORTCUT_MENU_RECORD",
+                SHORTCUT_OFFICE,
+                "EXTRACT"
+            ),
             DropContent.Trim when ZVMTrimTemplet.Find(source.ContentID) is { } trim => Keyed(
                 "SI_GUIDE_CATEGORY_TITLE_MANUAL_TRIM",
                 trim.TirmGroupName,

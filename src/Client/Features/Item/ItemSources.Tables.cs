@@ -20,7 +20,10 @@ public static partial class ItemSources
         var selling = products.Where(product => product.m_ItemType == ZVM_REWARD_TYPE.RT_MISC && product.m_ItemID == itemID);
         foreach (var tab in selling.GroupBy(static product => product.TabTemplet))
         {
-            yield return (DropContent.Shop, (tab.FirstOrDefault(static one => ZVCShopManager.CanExhibitItem(one, false, false)) ?? tab.First()).Key);
+            yield return (
+                DropContent.Shop,
+                (tab.FirstOrDefault(static one => ZVCShopManager.CanExhibitItem(one, false, false)) ?? tab.First()).Key
+            );
         }
 
         if (CraftTabOf(itemID) is not null)

@@ -53,8 +53,13 @@ public static partial class ItemSources
             DropContent.Trim => ZVCContentManager.IsContentsUnlocked(ContentsType.DIMENSION_TRIM) && ZVCUITrimUtility.OpenTagEnabled,
             DropContent.WorldMapMission => ZVCContentManager.IsContentsUnlocked(ContentsType.WORLDMAP)
                 && MissionOf(source)
-                    is { m_bEnableMission: true, m_MissionName.Length: > 0, m_eMissionType: not ZVMWorldMapMissionTemplet.WorldMapMissionType.WMT_INVALID },
-            DropContent.Raid => ZVMRaidTemplet.Find(source.ContentID) is not null && ZVCTutorialManager.TutorialCompleted(TutorialStep.RaidEvent),
+                    is {
+                        m_bEnableMission: true,
+                        m_MissionName.Length: > 0,
+                        m_eMissionType: not ZVMWorldMapMissionTemplet.WorldMapMissionType.WMT_INVALID
+                    },
+            DropContent.Raid => ZVMRaidTemplet.Find(source.ContentID) is not null
+                && ZVCTutorialManager.TutorialCompleted(TutorialStep.RaidEvent),
             DropContent.Dive => ZVMDiveTemplet.Find(source.ContentID) is { IsEventDive: false, EnableByTag: true } dive
                 && (
                     ZVMContentUnlockManager.IsContentUnlocked(user, dive.Unlock)

@@ -8,7 +8,8 @@ sealed class StoredTracks(string prefix)
     /// <summary>Without what is no piece of the table any more.</summary>
     public List<int> Read() =>
         [
-            .. StoredSettings.Store.GetString(Key)
+            .. StoredSettings
+                .Store.GetString(Key)
                 .Split(',')
                 .Select(static piece => int.TryParse(piece, out var id) ? id : 0)
                 .Where(static id => ZVCBGMInfoTemplet.Find(id) is not null),

@@ -77,7 +77,13 @@ public sealed partial class ZVCUIJukeBox
     void ProvideSlot(ZVCJukeBoxSlot slot, int index)
     {
         var track = m_lstBGMData[index];
-        slot.SetData(track, OnClickJukeBoxSlot, Favourites.Read().Contains(track.Key), CheckOpenCond(track), m_lstNewOpendBGMKeys.Contains(track.Key));
+        slot.SetData(
+            track,
+            OnClickJukeBoxSlot,
+            Favourites.Read().Contains(track.Key),
+            CheckOpenCond(track),
+            m_lstNewOpendBGMKeys.Contains(track.Key)
+        );
         slot.SetStat(track == m_CurBGMInfoTemplet);
     }
 

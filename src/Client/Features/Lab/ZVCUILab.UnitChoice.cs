@@ -55,7 +55,13 @@ public sealed partial class ZVCUILab
     }
 
     void OnClickCharacterChange() =>
-        ZVCUIUnitSelectList.Instance?.Open(GetLabUnitSelectOption(), OnSelectUnit, OnUnitSortList, null, chosen => m_preUnitListOption = chosen);
+        ZVCUIUnitSelectList.Instance?.Open(
+            GetLabUnitSelectOption(),
+            OnSelectUnit,
+            OnUnitSortList,
+            null,
+            chosen => m_preUnitListOption = chosen
+        );
 
     void OnUnitSortList(long UID, List<ZVMUnitData> units)
     {

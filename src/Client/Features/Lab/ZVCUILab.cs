@@ -101,7 +101,10 @@ public sealed partial class ZVCUILab : SingleScreen<ZVCUILab>
     {
         if (sPacket.unitData is { } unit)
         {
-            ZVCUIGameResultGetUnit.ShowUnitTranscendence(unit, ZVCGameEventManager.IsEventPlaying() ? ZVCGameEventManager.WaitFinished : TutorialCheckUnit);
+            ZVCUIGameResultGetUnit.ShowUnitTranscendence(
+                unit,
+                ZVCGameEventManager.IsEventPlaying() ? ZVCGameEventManager.WaitFinished : TutorialCheckUnit
+            );
         }
     }
 
@@ -200,14 +203,19 @@ public sealed partial class ZVCUILab : SingleScreen<ZVCUILab>
     {
         if (m_LAB_DETAIL_STATE is LDS_UNIT_LIMITBREAK or LDS_UNIT_ENHANCE)
         {
-            ZVCTutorialManager.TutorialRequired(m_LAB_DETAIL_STATE == LDS_UNIT_ENHANCE ? TutorialPoint.LabEnhance : TutorialPoint.LabLimitBreak);
+            ZVCTutorialManager.TutorialRequired(
+                m_LAB_DETAIL_STATE == LDS_UNIT_ENHANCE ? TutorialPoint.LabEnhance : TutorialPoint.LabLimitBreak
+            );
         }
     }
 
     void TutorialCheckUnit()
     {
         var status = ZVMUnitLimitBreakManager.GetUnitLimitbreakStatus(m_CurrentUnitData);
-        if (m_LAB_DETAIL_STATE == LDS_UNIT_LIMITBREAK && status is UnitLimitBreakStatus.TranscendenceLevelNotEnough or UnitLimitBreakStatus.CanTranscendence)
+        if (
+            m_LAB_DETAIL_STATE == LDS_UNIT_LIMITBREAK
+            && status is UnitLimitBreakStatus.TranscendenceLevelNotEnough or UnitLimitBreakStatus.CanTranscendence
+        )
         {
             ZVCTutorialManager.TutorialRequired(TutorialPoint.LabLimitBreakUnit);
         }

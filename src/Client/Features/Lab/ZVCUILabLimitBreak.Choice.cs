@@ -27,7 +27,8 @@ public sealed partial class ZVCUILabLimitBreak
         options.m_SortOptions.AdditionalExcludeFilterFunc = unit => target.IsSameBaseUnit(unit.m_UnitID);
         options.strEmptyMessage = GetString("SI_DP_LIMITBREAK_NO_EXIST_CONSUME_UNIT");
         options.dOnSelectedUnitWarning = CheckSelectedUnitWarning;
-        options.dOnSlotSetData = static (slot, unit, _) => (slot as ZVCUIUnitSelectListSlot)?.SetContractedUnitMark(unit?.fromContract == true);
+        options.dOnSlotSetData = static (slot, unit, _) =>
+            (slot as ZVCUIUnitSelectListSlot)?.SetContractedUnitMark(unit?.fromContract == true);
         SparePicker.Open(options, OnConsumeUnitSelected);
     }
 
@@ -49,7 +50,12 @@ public sealed partial class ZVCUILabLimitBreak
         switch (code)
         {
             case NEC_OK when m_lstSelectedUnit.Exists(CheckConsumedUnit):
-                ZVCPopupOKCancel.OpenOKCancelBoxbyStringID("SI_DP_NOTICE", "SI_DP_LIMITBREAK_INCLUDE_HIGH_GRADE", RunLimitBreak, CancelChoice);
+                ZVCPopupOKCancel.OpenOKCancelBoxbyStringID(
+                    "SI_DP_NOTICE",
+                    "SI_DP_LIMITBREAK_INCLUDE_HIGH_GRADE",
+                    RunLimitBreak,
+                    CancelChoice
+                );
                 break;
             case NEC_OK:
                 RunLimitBreak();

@@ -38,19 +38,25 @@ public sealed partial class ZVCUILabLimitBreak : Component
     {
         m_lstUISelectSlot.ForEach(static slot => slot.Init());
         ZVCUtil.SetBindFunction(m_csbtnLimitBreak, OnClickLimitBreak);
-        ZVCUtil.SetBindFunction(m_csbtnInformation, static () => ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_INFORMATION", "SI_DP_LIMITBTEAK_INFO"));
+        ZVCUtil.SetBindFunction(
+            m_csbtnInformation,
+            static () => ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_INFORMATION", "SI_DP_LIMITBTEAK_INFO")
+        );
     }
 
     /// <summary>The choice of duplicates begins anew.</summary>
     public void SetData(ZVMUnitData? unitData)
     {
         var status = GetUnitLimitbreakStatus(unitData);
-        var hasStep = status is not (UnitLimitBreakStatus.Invalid or UnitLimitBreakStatus.LimitBreakMax or UnitLimitBreakStatus.TranscendenceMax);
+        var hasStep =
+            status is not (UnitLimitBreakStatus.Invalid or UnitLimitBreakStatus.LimitBreakMax or UnitLimitBreakStatus.TranscendenceMax);
         (m_targetUnitData, m_lstSelectedUnit) = (unitData, []);
         m_targetLBTemplet = hasStep ? GetLBInfo(unitData!.m_LimitBreakLevel + 1) : null;
         m_Preview.SetData(unitData, m_targetLBTemplet);
         m_objLimitBreakCost.SetActive(hasStep);
-        m_lbLimitBreak.Text = ZVCStringTable.GetString(status >= UnitLimitBreakStatus.TranscendenceLevelNotEnough ? "SI_PF_TRANSCEND" : "SI_PF_BREAK_LIMIT");
+        m_lbLimitBreak.Text = ZVCStringTable.GetString(
+            status >= UnitLimitBreakStatus.TranscendenceLevelNotEnough ? "SI_PF_TRANSCEND" : "SI_PF_BREAK_LIMIT"
+        );
         if (m_targetLBTemplet is { } next)
         {
             m_lbRequiredLevel.SetData(ZVMMain.IMI_UNIT_LEVEL, next.m_iRequiredLevel, unitData!.m_UnitLevel);
@@ -93,6 +99,8 @@ public sealed partial class ZVCUILabLimitBreak : Component
     ZVM_ERROR_CODE CanLimitBreak()
     {
         var code = ZVMUnitManager.CanGrowUnit(m_targetUnitData, User);
-        return code == ZVM_ERROR_CODE.NEC_OK ? ZVMUnitLimitBreakManager.CanLimitBreak(User!, m_targetUnitData, m_lstSelectedUnit, out _) : code;
+        return code == ZVM_ERROR_CODE.NEC_OK
+            ? ZVMUnitLimitBreakManager.CanLimitBreak(User!, m_targetUnitData, m_lstSelectedUnit, out _)
+            : code;
     }
 }

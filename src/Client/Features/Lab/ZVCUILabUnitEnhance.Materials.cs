@@ -8,7 +8,8 @@ public sealed partial class ZVCUILabUnitEnhance
     /// <summary>The unit that the tutorial has the player feed.</summary>
     const int TutorialMaterialID = 1008;
 
-    static IEnumerable<ZVM_STAT_TYPE> MainStats => Enum.GetValues<ZVM_STAT_TYPE>().Where(static stat => stat is >= ZVM_STAT_TYPE.NST_HP and <= ZVM_STAT_TYPE.NST_EVADE);
+    static IEnumerable<ZVM_STAT_TYPE> MainStats =>
+        Enum.GetValues<ZVM_STAT_TYPE>().Where(static stat => stat is >= ZVM_STAT_TYPE.NST_HP and <= ZVM_STAT_TYPE.NST_EVADE);
 
     static ZVMUnitData? Material(long uid) => User?.m_ArmyData.GetUnitOrTrophyFromUID(uid);
 
@@ -23,10 +24,13 @@ public sealed partial class ZVCUILabUnitEnhance
         unit.m_UnitLevel <= 1 && (GrowthCandidates.IsTrainer(unit) || unit.GetUnitGrade() <= best);
 
     static bool IsUnitHaveEnhanceExp(ZVMUnitData unit) =>
-        ZVMUnitManager.GetUnitStatTemplet(unit.m_UnitID) is not null && MainStats.Any(static stat => ZVMStatData.GetStatEnhanceFeedEXP(stat) > 0);
+        ZVMUnitManager.GetUnitStatTemplet(unit.m_UnitID) is not null
+        && MainStats.Any(static stat => ZVMStatData.GetStatEnhanceFeedEXP(stat) > 0);
 
     static int TutorialSort(ZVMUnitData lhs, ZVMUnitData rhs) =>
-        (lhs.m_UnitID != TutorialMaterialID, lhs.m_UnitLevel, lhs.m_UnitUID).CompareTo((rhs.m_UnitID != TutorialMaterialID, rhs.m_UnitLevel, rhs.m_UnitUID));
+        (lhs.m_UnitID != TutorialMaterialID, lhs.m_UnitLevel, lhs.m_UnitUID).CompareTo(
+            (rhs.m_UnitID != TutorialMaterialID, rhs.m_UnitLevel, rhs.m_UnitUID)
+        );
 
     bool HasTargetRole(ZVMUnitData? unit) => unit is not null && RoleOf(unit) == RoleOf(m_targetUnitData);
 
@@ -109,7 +113,11 @@ public sealed partial class ZVCUILabUnitEnhance
 
         var list = new ZVCUnitSort(User, MakeUnitSelectListOption(target).m_SortOptions);
         List<long> chosen = [.. m_currentSlotUIDList];
-        while (chosen.Count < m_lstObjUnitSlot.Count && !WillBecomeFullExp(chosen) && list.AutoSelect([.. chosen], AutoSelectFilterAnyType) is { } unit)
+        while (
+            chosen.Count < m_lstObjUnitSlot.Count
+            && !WillBecomeFullExp(chosen)
+            && list.AutoSelect([.. chosen], AutoSelectFilterAnyType) is { } unit
+        )
         {
             chosen.Add(unit.m_UnitUID);
         }

@@ -114,7 +114,12 @@ public sealed partial class ZVCUILabUnitEnhance : Component
         }
         else
         {
-            ZVCPopupOKCancel.OpenOKCancelBoxbyStringID("SI_DP_NOTICE", "SI_DP_ENHANCE_INCLUDE_HIGH_RARITY_AND_LEVEL", Send_ENHANCE_UNIT_REQ, Cancel);
+            ZVCPopupOKCancel.OpenOKCancelBoxbyStringID(
+                "SI_DP_NOTICE",
+                "SI_DP_ENHANCE_INCLUDE_HIGH_RARITY_AND_LEVEL",
+                Send_ENHANCE_UNIT_REQ,
+                Cancel
+            );
         }
     }
 

@@ -2,7 +2,6 @@ using System.Numerics;
 
 namespace Veltrane.Client;
 
-
 /// <summary>The place in which the player's characters stand, as large as the camera's view.</summary>
 sealed class LobbyScenery(SceneObject root, Action<PointerEventData> onDrag, Action? onTouch = null)
 {

@@ -54,7 +54,8 @@ public static partial class ZVCAlarmManager
         && ZVCScenManager.GetScenManager()?.GetZVCContractDataMgr() is { } contracts
         && (contracts.IsPossibleFreeChance() || contracts.IsActiveNewFreeChance());
 
-    public static bool CheckShopNotify(ZVMUserData? userData) => IsOpen(ContentsType.LOBBY_SUBMENU) && ZVCShopManager.CheckTabReddotCount(out _) > 0;
+    public static bool CheckShopNotify(ZVMUserData? userData) =>
+        IsOpen(ContentsType.LOBBY_SUBMENU) && ZVCShopManager.CheckTabReddotCount(out _) > 0;
 
     public static bool CheckOfficeDormNotify(ZVMUserData? userData) =>
         CheckOfficeCommunityNotify(userData) || CheckOfficeLoyaltyNotify(userData);
@@ -110,7 +111,9 @@ public static partial class ZVCAlarmManager
 
     public static bool CheckRaidSeasonRewardNotify() =>
         ZVCRaidSeasonManager.RaidSeason is var season
-        && ZVMRaidSeasonRewardTemplet.Values.Any(step => step.RaidPoint > season.recvRewardRaidPoint && step.RaidPoint <= season.monthlyPoint);
+        && ZVMRaidSeasonRewardTemplet.Values.Any(step =>
+            step.RaidPoint > season.recvRewardRaidPoint && step.RaidPoint <= season.monthlyPoint
+        );
 
     public static bool CheckleaderBoardNotify(ZVMUserData? userData) =>
         userData is not null && IsOpen(ContentsType.LEADERBOARD) && CheckFierceDailyRewardNotify();

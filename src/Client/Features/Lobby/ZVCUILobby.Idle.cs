@@ -68,7 +68,8 @@ public sealed partial class ZVCUILobby
             OnTouchScreen();
         }
 
-        var isBusy = ZVMPopUpBox.IsOpenedWaitBox() || ZVCUIManager.IsAnyPopupOpened() || ZVCGameEventManager.IsEventPlaying() || m_hideUI || !IsOpen;
+        var isBusy =
+            ZVMPopUpBox.IsOpenedWaitBox() || ZVCUIManager.IsAnyPopupOpened() || ZVCGameEventManager.IsEventPlaying() || m_hideUI || !IsOpen;
         if (!isBusy && Time.Now > m_lastTouchTime + HideUITime)
         {
             m_hideUI = true;

@@ -193,7 +193,7 @@ public sealed partial class ZVC_SCEN_HOME
         {
             return;
         }
-        
+
         ZVCContentManager.ShowContentUnlockPopup(null);
     }
 

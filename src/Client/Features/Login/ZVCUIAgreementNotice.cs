@@ -2,7 +2,6 @@ using static Veltrane.Client.ZVCStringTable;
 
 namespace Veltrane.Client;
 
-
 /// <summary>The title screen's consent to the terms and the privacy policy, in editions that ask for it. It is kept on the device.</summary>
 public sealed class ZVCUIAgreementNotice : Component
 {

@@ -115,7 +115,7 @@ public static class ZVCMailManager
         {
             SetRefreshOnNextInterval();
         }
-        
+
         NotifyToObservers();
     }
 

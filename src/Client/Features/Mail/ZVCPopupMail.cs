@@ -2,7 +2,6 @@ using System.Text.RegularExpressions;
 
 namespace Veltrane.Client;
 
-
 /// <summary>One mail in full. It stays until the mailbox sees that the mail has gone.</summary>
 [ScreenLayout("ab_ui_zvm_ui_mail", "ZVM_UI_POPUP_MAIL", ZVCUIManager.eUIBaseRect.UIFrontPopup)]
 public sealed partial class ZVCPopupMail : SingleScreen<ZVCPopupMail>

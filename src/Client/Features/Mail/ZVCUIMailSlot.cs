@@ -3,7 +3,6 @@ using static Veltrane.Model.ZVM_REWARD_TYPE;
 
 namespace Veltrane.Client;
 
-
 /// <summary>One mail in the mailbox.</summary>
 public sealed class ZVCUIMailSlot : Component
 {
@@ -48,7 +47,8 @@ public sealed class ZVCUIMailSlot : Component
     }
 
     /// <summary>The title is a text's key, a text, or a publisher's translations.</summary>
-    public static string TitleOf(ZVMPostData mail) => ZVCPublisherModule.Localization.GetTranslationIfJson(GetString(mail.title, bSkipErrorCheck: true));
+    public static string TitleOf(ZVMPostData mail) =>
+        ZVCPublisherModule.Localization.GetTranslationIfJson(GetString(mail.title, bSkipErrorCheck: true));
 
     public static string DateOf(ZVMPostData mail) => FormattableString.Invariant($"{ZVMTime.UTCtoLocal(mail.sendDate):yyyy-MM-dd}");
 

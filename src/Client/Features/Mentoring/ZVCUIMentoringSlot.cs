@@ -3,7 +3,6 @@ using static Veltrane.Client.ZVCUtil;
 
 namespace Veltrane.Client;
 
-
 /// <summary>A player who might become one's mentor or mentee.</summary>
 public sealed class ZVCUIMentoringSlot : ZVCUIInstantiatable
 {

@@ -3,7 +3,6 @@ using static Veltrane.Model.ZVMMissionManager;
 
 namespace Veltrane.Client;
 
-
 /// <summary>Which tabs and missions the screens list, and in which order.</summary>
 public static class MissionLists
 {
@@ -18,7 +17,8 @@ public static class MissionLists
                 ),
         ];
 
-    public static List<ZVMMissionTabTemplet> GuideTabs(ZVMUserData user) => [.. Listed(user).Where(static tab => tab is { IsGuide: true, m_Visible: true })];
+    public static List<ZVMMissionTabTemplet> GuideTabs(ZVMUserData user) =>
+        [.. Listed(user).Where(static tab => tab is { IsGuide: true, m_Visible: true })];
 
     /// <summary>Of a ladder only the rung that the player is on.</summary>
     public static List<ZVMMissionTemplet> Rows(ZVMMissionTabTemplet tab, ZVMUserData user) =>
@@ -28,9 +28,11 @@ public static class MissionLists
     public static List<ZVMMissionTemplet> Boxes(ZVMMissionTabTemplet tab) =>
         [.. OfPeriod(tab).Where(mission => IsBox(tab, mission)).OrderBy(static mission => mission.m_Times)];
 
-    public static List<ZVMMissionTemplet> Chain(int tabID) => [.. GetMissionTempletListByType(tabID).OrderBy(static mission => mission.m_MissionID)];
+    public static List<ZVMMissionTemplet> Chain(int tabID) =>
+        [.. GetMissionTempletListByType(tabID).OrderBy(static mission => mission.m_MissionID)];
 
-    public static bool IsChain(ZVMMissionTabTemplet tab) => tab.m_MissionType is GROWTH or GROWTH_UNIT or GROWTH_COMPLETE or COMBINE_GUIDE_MISSION;
+    public static bool IsChain(ZVMMissionTabTemplet tab) =>
+        tab.m_MissionType is GROWTH or GROWTH_UNIT or GROWTH_COMPLETE or COMBINE_GUIDE_MISSION;
 
     /// <summary>The daily and the weekly tab have a button of their own.</summary>
     public static bool IsShowCompleteAllButton(ZVM_MISSION_TYPE tabType) =>
@@ -62,7 +64,8 @@ public static class MissionLists
         (tab.m_MissionType, mission.m_MissionCond.mission_cond)
             is
                 (REPEAT_DAILY, ZVM_MISSION_COND.HAVE_DAILY_POINT)
-                or (REPEAT_WEEKLY, ZVM_MISSION_COND.HAVE_WEEKLY_POINT);
+                or
+                (REPEAT_WEEKLY, ZVM_MISSION_COND.HAVE_WEEKLY_POINT);
 
     static bool IsReached(ZVMMissionTemplet mission, ZVMUserMissionData records) =>
         mission.m_MissionRequire == 0

@@ -15,7 +15,9 @@ public abstract class MissionRow : ZVCUIInstantiatable
         var rewards = mission.m_MissionReward;
         if (rewards.Count > slots.Count)
         {
-            Log.Error($"보상슬롯 갯수가 부족함 - 미션아이디 : {mission.m_MissionID}, 슬롯 갯수 : {slots.Count}, 보상 갯수 : {rewards.Count}");
+            Log.Error(
+                $"보상슬롯 갯수가 부족함 - 미션아이디 : {mission.m_MissionID}, 슬롯 갯수 : {slots.Count}, 보상 갯수 : {rewards.Count}"
+            );
         }
 
         foreach (var (index, slot) in slots.Index())

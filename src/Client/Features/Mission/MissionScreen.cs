@@ -2,7 +2,6 @@ using static Veltrane.Model.ZVMMissionManager;
 
 namespace Veltrane.Client;
 
-
 /// <summary>What the missions and the guide share: a column of tabs, a chain of missions, and the reward for finishing a tab.</summary>
 public abstract class MissionScreen<T> : SingleScreen<T>, IMissionScreen
     where T : MissionScreen<T>
@@ -164,7 +163,9 @@ public abstract class MissionScreen<T> : SingleScreen<T>, IMissionScreen
             widget.SetData(tab, m_tglGroup, OnClickTab);
             widget.SetLockObject(bSkipCompletLock: tab.IsGuide);
             widget.GetToggle().Select(tab.m_tabID == m_ZVM_MISSION_TAB_ID, bForce: true);
-            widget.SetNewObject(!widget.GetLocked() && !widget.GetCompleted() && user.m_MissionData.CheckCompletableMission(user, tab.m_tabID));
+            widget.SetNewObject(
+                !widget.GetLocked() && !widget.GetCompleted() && user.m_MissionData.CheckCompletableMission(user, tab.m_tabID)
+            );
         }
     }
 
@@ -201,7 +202,11 @@ public abstract class MissionScreen<T> : SingleScreen<T>, IMissionScreen
     int IndexOfRunning() => m_lstGrowthMissionList.IndexOf(GetGrowthMissionIngTempletByTab(m_ZVM_MISSION_TAB_ID, out _)!);
 
     void OnClickGrowthMoveToCenter() =>
-        Fill(m_LoopScrollRectGrowth, m_lstGrowthMissionList.Count, IndexOfRunning() is >= 0 and var index ? index : m_lstGrowthMissionList.Count - 1);
+        Fill(
+            m_LoopScrollRectGrowth,
+            m_lstGrowthMissionList.Count,
+            IndexOfRunning() is >= 0 and var index ? index : m_lstGrowthMissionList.Count - 1
+        );
 
     void OnClickReceive()
     {

@@ -2,7 +2,6 @@ using static Veltrane.Client.ZVCPublisherModule.ZVCPMStatistics;
 
 namespace Veltrane.Client;
 
-
 public static partial class ZVCPacketHandlersLobby
 {
     static IMissionScreen? OpenMissionScreen => (IMissionScreen?)ZVCUIMissionAchievement.OpenedInstance ?? ZVCUIMissionGuide.OpenedInstance;

@@ -2,7 +2,6 @@ using static Veltrane.Client.ZVCStringTable;
 
 namespace Veltrane.Client;
 
-
 // A mission that is done for today, or whose tab has not begun, counts down in place of its button.
 public sealed partial class ZVCUIMissionAchieveSlot
 {
@@ -64,7 +63,10 @@ public sealed partial class ZVCUIMissionAchieveSlot
         {
             var left = ZVCSynchronizedTime.GetTimeLeft(end);
             var kind = GetString(left.TotalDays >= 1 ? "SI_DP_TIME_PERIOD" : "SI_DP_TIME");
-            ZVCUtil.SetLabelText(m_ZVM_UI_MISSION_LIST_SLOT_BUTTONS_COMPLETE_TEXT, GetString("SI_DP_MISSION_REMAIN_TWO_PARAM", kind, Describe(left)));
+            ZVCUtil.SetLabelText(
+                m_ZVM_UI_MISSION_LIST_SLOT_BUTTONS_COMPLETE_TEXT,
+                GetString("SI_DP_MISSION_REMAIN_TWO_PARAM", kind, Describe(left))
+            );
         }
     }
 }

@@ -5,7 +5,6 @@ using static Veltrane.Model.ZVMMissionManager;
 
 namespace Veltrane.Client;
 
-
 /// <summary>One mission in a list, with the one button that fits its state.</summary>
 public sealed partial class ZVCUIMissionAchieveSlot : MissionRow
 {
@@ -105,7 +104,10 @@ public sealed partial class ZVCUIMissionAchieveSlot : MissionRow
         var state = m_MissionUIData.state;
         var leadsSomewhere = IsDonation || mission.m_ShortCutType != ZVM_SHORTCUT_TYPE.SHORTCUT_NONE;
         SetGameobjectActive(m_ZVM_UI_MISSION_LIST_SLOT_CLEAR, state == MissionState.CAN_COMPLETE);
-        SetGameobjectActive(m_ZVM_UI_MISSION_LIST_SLOT_REPEAT_CLEAR, state is MissionState.REPEAT_CAN_COMPLETE or MissionState.REPEAT_COMPLETED);
+        SetGameobjectActive(
+            m_ZVM_UI_MISSION_LIST_SLOT_REPEAT_CLEAR,
+            state is MissionState.REPEAT_CAN_COMPLETE or MissionState.REPEAT_COMPLETED
+        );
         SetGameobjectActive(m_ZVM_UI_MISSION_LIST_SLOT_CLEAR_IMG, state == MissionState.REPEAT_CAN_COMPLETE);
         SetGameobjectActive(m_ZVM_UI_MISSION_LIST_SLOT_GAUGE_COMPLETE, IsFull);
         SetGameobjectActive(m_csbtnComplete, m_MissionUIData.IsMissionCanClear);

@@ -2,7 +2,6 @@ using static Veltrane.Client.ZVCUtil;
 
 namespace Veltrane.Client;
 
-
 /// <summary>One step of a chain of missions.</summary>
 public sealed class ZVCUIMissionAchieveSlotGrowth : MissionRow
 {

@@ -2,7 +2,6 @@ using static Veltrane.Client.ZVCUtil;
 
 namespace Veltrane.Client;
 
-
 /// <summary>One list of missions, in the column at a screen's edge.</summary>
 public sealed class ZVCUIMissionAchieveTab : Component
 {
@@ -33,7 +32,8 @@ public sealed class ZVCUIMissionAchieveTab : Component
 
     /// <summary>Its first mission follows one that is not done yet.</summary>
     public static bool WaitsForAnother(ZVMMissionTabTemplet tab, ZVMUserData user) =>
-        ZVMMissionManager.GetMissionTemplet(tab.m_firstMissionID) is { m_MissionRequire: > 0 } first && !IsComplete(first.m_MissionRequire, user);
+        ZVMMissionManager.GetMissionTemplet(tab.m_firstMissionID) is { m_MissionRequire: > 0 } first
+        && !IsComplete(first.m_MissionRequire, user);
 
     public void SetData(ZVMMissionTabTemplet tab, ZVCUIComToggleGroup toggleGroup, OnClickTab onClickTab)
     {
@@ -42,7 +42,10 @@ public sealed class ZVCUIMissionAchieveTab : Component
         m_Tgl.SetToggleGroup(toggleGroup);
         SetToggleValueChangedDelegate(m_Tgl, OnValueChanged);
         m_lbTitle.Text = tab.GetDesc();
-        SetImageSprite(m_imgOnIcon, MissionSprites.Get(tab.m_MissionTabIconName, tab.IsGuide ? MissionSprites.GuideBundle : MissionSprites.Bundle));
+        SetImageSprite(
+            m_imgOnIcon,
+            MissionSprites.Get(tab.m_MissionTabIconName, tab.IsGuide ? MissionSprites.GuideBundle : MissionSprites.Bundle)
+        );
         SetNewObject(false);
         RefreshTab();
         m_bLimited = ZVMMissionManager.TryGetMissionTabExpireUtcTime(tab, ZVCScenManager.CurrentUserData(), out m_tEndTime);
@@ -93,7 +96,10 @@ public sealed class ZVCUIMissionAchieveTab : Component
     {
         if (m_bLimited)
         {
-            SetLabelText(m_lbFestaTime, ZVCStringTable.GetString("SI_PF_REMAIN_TIME_LEFT_ONE_PARAM", ZVCUtilString.GetRemainTimeString(m_tEndTime, 1)));
+            SetLabelText(
+                m_lbFestaTime,
+                ZVCStringTable.GetString("SI_PF_REMAIN_TIME_LEFT_ONE_PARAM", ZVCUtilString.GetRemainTimeString(m_tEndTime, 1))
+            );
         }
     }
 

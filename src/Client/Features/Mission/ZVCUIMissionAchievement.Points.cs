@@ -15,7 +15,8 @@ public sealed partial class ZVCUIMissionAchievement
     readonly FrameTimer everySecond = new();
     DateTime nextReset = DateTime.MaxValue;
 
-    ZVMTime.TimePeriod Period => CurrentTab?.m_MissionType == ZVM_MISSION_TYPE.REPEAT_WEEKLY ? ZVMTime.TimePeriod.Week : ZVMTime.TimePeriod.Day;
+    ZVMTime.TimePeriod Period =>
+        CurrentTab?.m_MissionType == ZVM_MISSION_TYPE.REPEAT_WEEKLY ? ZVMTime.TimePeriod.Week : ZVMTime.TimePeriod.Day;
 
     protected override void OnFrame()
     {
@@ -68,5 +69,6 @@ public sealed partial class ZVCUIMissionAchievement
         ShowResetTime();
     }
 
-    void ShowResetTime() => m_MISSION_REPEAT_TIME_TEXT.Text = ZVCUtilString.GetResetTimeString(ZVCSynchronizedTime.GetServerUTCTime(), Period, 3);
+    void ShowResetTime() =>
+        m_MISSION_REPEAT_TIME_TEXT.Text = ZVCUtilString.GetResetTimeString(ZVCSynchronizedTime.GetServerUTCTime(), Period, 3);
 }

@@ -3,7 +3,6 @@ using static Veltrane.Model.ZVMMissionManager;
 
 namespace Veltrane.Client;
 
-
 /// <summary>Daily and weekly missions, achievements and chains of growth.</summary>
 [ScreenLayout("ab_ui_zvm_ui_mission", "ZVM_UI_MISSION", ZVCUIManager.eUIBaseRect.UIFrontCommon)]
 public sealed partial class ZVCUIMissionAchievement : MissionScreen<ZVCUIMissionAchievement>
@@ -61,7 +60,9 @@ public sealed partial class ZVCUIMissionAchievement : MissionScreen<ZVCUIMission
     /// <summary>Scrolls to a mission of the current tab, for the tutorial to point at.</summary>
     public SceneObject? GetRectTransformSlot(int missionID)
     {
-        var (list, missions) = m_ZVM_UI_MISSION_GROWTH.IsActive ? (m_LoopScrollRectGrowth, m_lstGrowthMissionList) : (m_LoopScrollRect, m_lstCurrentList);
+        var (list, missions) = m_ZVM_UI_MISSION_GROWTH.IsActive
+            ? (m_LoopScrollRectGrowth, m_lstGrowthMissionList)
+            : (m_LoopScrollRect, m_lstCurrentList);
         var index = missions.FindIndex(mission => mission.m_MissionID == missionID);
         if (index < 0)
         {

@@ -2,7 +2,6 @@ using static Veltrane.Model.ZVMMissionManager;
 
 namespace Veltrane.Client;
 
-
 /// <summary>The beginner's guide: chapters of missions that are worked through in their order.</summary>
 [ScreenLayout("ab_ui_zvm_ui_mission_guide", "ZVM_UI_MISSION_GUIDE", ZVCUIManager.eUIBaseRect.UIFrontCommon)]
 public sealed class ZVCUIMissionGuide : MissionScreen<ZVCUIMissionGuide>
@@ -27,7 +26,9 @@ public sealed class ZVCUIMissionGuide : MissionScreen<ZVCUIMissionGuide>
         return 0;
 
         ZVMMissionTabTemplet? First(Func<MissionStateData, bool> wanted) =>
-            m_lstMissionTabTemplet.Find(each => GetMissionTemplet(each.m_completeMissionID) is { } last && wanted(GetMissionStateData(last)));
+            m_lstMissionTabTemplet.Find(each =>
+                GetMissionTemplet(each.m_completeMissionID) is { } last && wanted(GetMissionStateData(last))
+            );
     }
 
     protected override void SetUIByTab(ZVMMissionTabTemplet tab, ZVMUserData user, bool keepPlace)

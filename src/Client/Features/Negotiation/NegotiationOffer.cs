@@ -11,7 +11,7 @@ public sealed class NegotiationOffer(ZVMUnitData unit)
 
     /// <summary>One entry for each material of the table.</summary>
     public List<MiscItemData> Materials { get; } =
-        [.. ZVMCommonConst.Negotiation.ValidMaterials.Select(static material => new MiscItemData { itemId = material.ItemId })];
+    [.. ZVMCommonConst.Negotiation.ValidMaterials.Select(static material => new MiscItemData { itemId = material.ItemId })];
 
     public bool IsEmpty => Total == 0;
 

@@ -43,7 +43,10 @@ public sealed class NegotiationPreview : Component
         m_lbCurExpCount.Text = reachesCap ? "" : $"{exp:N0} / {ZVCExpManager.GetRequiredUnitExp(unit.m_UnitID, level):N0}";
         var gain = offer.Exp - Math.Max(0, offer.WastedExp);
         m_lbEarnExpCount.Text = ZVCStringTable.GetString("SI_DP_EXP_PLUS_ONE_PARAM", $"{gain:N0}");
-        m_lbEarnExpCount.Color = gain == 0 ? Palette.Muted : reachesCap ? Palette.Harm : Palette.Good;
+        m_lbEarnExpCount.Color =
+            gain == 0 ? Palette.Muted
+            : reachesCap ? Palette.Harm
+            : Palette.Good;
     }
 
     void UpdateLoyaltyUI(NegotiationOffer offer)

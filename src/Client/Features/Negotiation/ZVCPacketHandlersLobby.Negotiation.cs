@@ -13,7 +13,12 @@ public static partial class ZVCPacketHandlersLobby
         ZVCUIUnitInfo.OpenedInstance?.ReserveLevelUpFx(ZVCNegotiateManager.MakeResultUIData(user, sPacket));
         ChangeUnit(
             sPacket.targetUnitUid,
-            unit => (unit.m_UnitLevel, unit.m_iUnitLevelEXP, unit.loyalty) = (sPacket.targetUnitLevel, sPacket.targetUnitExp, sPacket.targetUnitLoyalty)
+            unit =>
+                (unit.m_UnitLevel, unit.m_iUnitLevelEXP, unit.loyalty) = (
+                    sPacket.targetUnitLevel,
+                    sPacket.targetUnitExp,
+                    sPacket.targetUnitLoyalty
+                )
         );
     }
 }

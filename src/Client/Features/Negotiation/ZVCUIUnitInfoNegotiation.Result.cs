@@ -33,8 +33,14 @@ public sealed partial class ZVCUIUnitInfoNegotiation
         m_Banner.Play(
             ZVCStringTable.GetString(isGreat ? "SI_DP_NEGOTIATE_RESULT_BIG_SUCCESS_TITLE" : "SI_DP_NEGOTIATE_RESULT_SUCCESS_TITLE"),
             isLevelUp,
-            isLevelUp ? ("SI_PF_GROWTH_LEVEL", result.UnitLevelBefore, result.UnitLevelAfter) : ("SI_PF_GROWTH_EXP", result.UnitExpBefore, result.UnitExpAfter),
-            ("SI_DP_LOYALTY", result.LoyaltyBefore / NegotiationOffer.LoyaltyPerPoint, result.LoyaltyAfter / NegotiationOffer.LoyaltyPerPoint)
+            isLevelUp
+                ? ("SI_PF_GROWTH_LEVEL", result.UnitLevelBefore, result.UnitLevelAfter)
+                : ("SI_PF_GROWTH_EXP", result.UnitExpBefore, result.UnitExpAfter),
+            (
+                "SI_DP_LOYALTY",
+                result.LoyaltyBefore / NegotiationOffer.LoyaltyPerPoint,
+                result.LoyaltyAfter / NegotiationOffer.LoyaltyPerPoint
+            )
         );
         var speech = ZVCNegotiateManager.GetSpeech(accepted.Unit, ZVCNegotiateManager.GetSpeechType(result.NegotiateResult));
         EndPresentation();
@@ -45,7 +51,9 @@ public sealed partial class ZVCUIUnitInfoNegotiation
     {
         m_TalkBox.Object.SetActive(speech.Length > 0);
         m_TalkBox.SetText(speech, SpeechTime);
-        ZVCUIUnitInfo.OpenedInstance?.SetUnitAnimation(isGreat ? ZVCASUIUnitIllust.eAnimation.UNIT_LAUGH : ZVCASUIUnitIllust.eAnimation.UNIT_IDLE);
+        ZVCUIUnitInfo.OpenedInstance?.SetUnitAnimation(
+            isGreat ? ZVCASUIUnitIllust.eAnimation.UNIT_LAUGH : ZVCASUIUnitIllust.eAnimation.UNIT_IDLE
+        );
     }
 
     void EndPresentation()

@@ -33,7 +33,11 @@ public sealed partial class ZVCUIUnitInfoNegotiation : Component
             }
         }
 
-        m_lbGreatDeal.Text = GetString("SI_PF_NEGOTIATE_GREAT_DEAL_TWO_PARAM", rules.Normal_ResultSuccessPercent, rules.Result_SuccessAdditionalExpPercent);
+        m_lbGreatDeal.Text = GetString(
+            "SI_PF_NEGOTIATE_GREAT_DEAL_TWO_PARAM",
+            rules.Normal_ResultSuccessPercent,
+            rules.Result_SuccessAdditionalExpPercent
+        );
         ZVCUtil.SetBindFunction(m_csbtnStart, OnStartButton);
     }
 
@@ -70,8 +74,13 @@ public sealed partial class ZVCUIUnitInfoNegotiation : Component
         Bill.ShowPrice(m_lbCreditReq, offer.Salary);
         var buffs = User?.m_companyBuffDataList ?? [];
         m_lbDiscountEvent.Object.SetActive(ZVCCompanyBuff.NeedShowEventMark(buffs, Discount));
-        m_lbDiscountEvent.Text = GetString("SI_DP_EVENT_BUFF_LABEL_NEGOTIATION_CREDIT_DISCOUNT_DESC", ZVCCompanyBuff.GetTotalRatio(buffs, Discount));
-        m_csbtnStart.SetLock(offer.IsEmpty || ZVCNegotiateManager.CanStartNegotiate(User, offer.Unit, Selection, offer.Materials) != NEC_OK);
+        m_lbDiscountEvent.Text = GetString(
+            "SI_DP_EVENT_BUFF_LABEL_NEGOTIATION_CREDIT_DISCOUNT_DESC",
+            ZVCCompanyBuff.GetTotalRatio(buffs, Discount)
+        );
+        m_csbtnStart.SetLock(
+            offer.IsEmpty || ZVCNegotiateManager.CanStartNegotiate(User, offer.Unit, Selection, offer.Materials) != NEC_OK
+        );
     }
 
     public void Clear() => (offer, reservedResult) = (null, null);

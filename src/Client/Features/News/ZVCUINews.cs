@@ -2,7 +2,6 @@ using static Veltrane.Client.eNewsFilterType;
 
 namespace Veltrane.Client;
 
-
 /// <summary>The news and notices that are running now: a list of them, and one in full.</summary>
 [ScreenLayout("ab_ui_zvm_ui_news", "ZVM_UI_NEWS", ZVCUIManager.eUIBaseRect.UIFrontPopup)]
 public sealed class ZVCUINews : SingleScreen<ZVCUINews>
@@ -76,7 +75,11 @@ public sealed class ZVCUINews : SingleScreen<ZVCUINews>
 
     protected override void InitUI()
     {
-        _ = new CellPool<ZVCUINewsSlot>(m_loopScrollRectSlot, m_pfbNewsSlot, (row, index) => row.SetData(Listed[index], Listed[index] == selected, OnClickSlot));
+        _ = new CellPool<ZVCUINewsSlot>(
+            m_loopScrollRectSlot,
+            m_pfbNewsSlot,
+            (row, index) => row.SetData(Listed[index], Listed[index] == selected, OnClickSlot)
+        );
         ZVCUtil.SetScrollHotKey(m_loopScrollRectSlot, this);
         ZVCUtil.SetToggleValueChangedDelegate(m_tglTopMenuNews, _ => OnClickTopMenu(NEWS));
         ZVCUtil.SetToggleValueChangedDelegate(m_tglTopMenuNotice, _ => OnClickTopMenu(NOTICE));

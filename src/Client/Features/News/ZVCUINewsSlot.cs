@@ -15,7 +15,9 @@ public sealed class ZVCUINewsSlot : Component
     public static void ShowPicture(Image image, string name) =>
         ZVCUtil.SetImageSprite(
             image,
-            name.Length == 0 ? null : ZVCResourceUtility.GetOrLoadAssetResource<Sprite>("ab_ui_zvm_ui_news_thumbnail", name, tryParseAssetName: true),
+            name.Length == 0
+                ? null
+                : ZVCResourceUtility.GetOrLoadAssetResource<Sprite>("ab_ui_zvm_ui_news_thumbnail", name, tryParseAssetName: true),
             bDisableIfSpriteNull: true
         );
 

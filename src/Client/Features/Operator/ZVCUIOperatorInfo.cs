@@ -89,7 +89,9 @@ public sealed partial class ZVCUIOperatorInfo : SingleScreen<ZVCUIOperatorInfo>
     protected override void InitUI()
     {
         m_Carousel.Init(SelectCharacter);
-        m_ZVM_UI_OPERATOR_INFO_POPUP_LEVELUP.Init(materials => ZVCPacketSender.Send_ZVMPacket_OPERATOR_LEVELUP_REQ(m_OperatorData.uid, materials));
+        m_ZVM_UI_OPERATOR_INFO_POPUP_LEVELUP.Init(materials =>
+            ZVCPacketSender.Send_ZVMPacket_OPERATOR_LEVELUP_REQ(m_OperatorData.uid, materials)
+        );
         m_lstSkillInfo.ForEach(button => ZVCUtil.SetBindFunction(button, () => ZVCUIOperatorPopUpSkill.Instance?.Open(m_OperatorData)));
         ZVCUtil.SetToggleValueChangedDelegate(m_tglLock, OnClickLock);
         ZVCUtil.SetBindFunction(m_btnLevelUp, () => UpdateState(TAB_STATE.LEVEL_UP));
@@ -104,7 +106,10 @@ public sealed partial class ZVCUIOperatorInfo : SingleScreen<ZVCUIOperatorInfo>
     void InitBanner()
     {
         var owned = leafed.Select(ZVCOperatorUtil.GetOperatorData).OfType<ZVMOperator>();
-        m_Carousel.SetUnits([.. owned.Select(static one => new ZVMUnitData { m_UnitID = one.id, m_UnitUID = one.uid })], m_OperatorData.uid);
+        m_Carousel.SetUnits(
+            [.. owned.Select(static one => new ZVMUnitData { m_UnitID = one.id, m_UnitUID = one.uid })],
+            m_OperatorData.uid
+        );
     }
 
     void SelectCharacter(ZVMUnitData figure)

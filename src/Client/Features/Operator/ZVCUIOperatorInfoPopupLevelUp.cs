@@ -32,7 +32,10 @@ public sealed class ZVCUIOperatorInfoPopupLevelUp : Component
     int Chosen => m_lstMaterials.Sum(static material => material.count);
 
     int ExpToCap =>
-        ZVCOperatorUtil.CalculateNeedExpForUnitMaxLevel(m_OperatorData, ZVMUnitTempletBase.Find(m_OperatorData.id)?.m_ZVM_UNIT_GRADE ?? default);
+        ZVCOperatorUtil.CalculateNeedExpForUnitMaxLevel(
+            m_OperatorData,
+            ZVMUnitTempletBase.Find(m_OperatorData.id)?.m_ZVM_UNIT_GRADE ?? default
+        );
 
     public void Init(OnStart onStart)
     {
@@ -55,7 +58,11 @@ public sealed class ZVCUIOperatorInfoPopupLevelUp : Component
     /// <summary>The choice begins anew.</summary>
     public void SetData(ZVMOperator operatorData, bool celebrates)
     {
-        if (celebrates && operatorData.uid == m_OperatorData.uid && (operatorData.level, operatorData.exp) != (m_OperatorData.level, m_OperatorData.exp))
+        if (
+            celebrates
+            && operatorData.uid == m_OperatorData.uid
+            && (operatorData.level, operatorData.exp) != (m_OperatorData.level, m_OperatorData.exp)
+        )
         {
             OnPlayFX(m_OperatorData, operatorData);
         }
@@ -101,7 +108,8 @@ public sealed class ZVCUIOperatorInfoPopupLevelUp : Component
         var refusal =
             change < 0 ? null
             : Gain >= ExpToCap ? "SI_DP_MAX_LEVEL_LOYALTY"
-            : Chosen >= ZVMCommonConst.Negotiation.MaxMaterialUsageLimit ? nameof(ZVM_ERROR_CODE.NEC_FAIL_NEGOTIATION_INVALID_MATERIAL_COUNT)
+            : Chosen >= ZVMCommonConst.Negotiation.MaxMaterialUsageLimit
+                ? nameof(ZVM_ERROR_CODE.NEC_FAIL_NEGOTIATION_INVALID_MATERIAL_COUNT)
             : material.count >= Holdings.Count(material.itemId) ? "SI_DP_NOT_ENOUGH_NEGOTIATE_MATERIALS"
             : null;
         if (refusal is null)

@@ -54,6 +54,8 @@ public sealed partial class ZVCUIOperatorInfoPopupSkill
     {
         var one = m_OperatorSortSystem?.SortedOperatorList.ElementAtOrDefault(index);
         cell.SetData(m_BaseOperator, one, (chosen, _, _, _, _) => Choose(chosen));
-        cell.SetSlotSelectState(one is not null && one.uid == training?.Material.uid ? eUnitSlotSelectState.SELECTED : eUnitSlotSelectState.NONE);
+        cell.SetSlotSelectState(
+            one is not null && one.uid == training?.Material.uid ? eUnitSlotSelectState.SELECTED : eUnitSlotSelectState.NONE
+        );
     }
 }

@@ -21,7 +21,10 @@ public sealed class ZVCUIOperatorPopupChange : Popup<ZVCUIOperatorPopupChange>
 
     public void Open(ZVMDeckIndex deckIdx, long BeforeOperatorUID, long AfterOperatorUID, Action? callBack)
     {
-        if (ZVCOperatorUtil.GetOperatorData(BeforeOperatorUID) is not { } before || ZVCOperatorUtil.GetOperatorData(AfterOperatorUID) is not { } after)
+        if (
+            ZVCOperatorUtil.GetOperatorData(BeforeOperatorUID) is not { } before
+            || ZVCOperatorUtil.GetOperatorData(AfterOperatorUID) is not { } after
+        )
         {
             return;
         }

@@ -22,7 +22,9 @@ public static partial class ZVCPacketHandlersLobby
     public static void OnRecv(ZVMPacket_UPDATE_PVP_INVITATION_OPTION_ACK sPacket)
     {
         ZVMPopUpBox.CloseWaitBox();
-        if (ZVCPacketHandlers.Check_ZVM_ERROR_CODE(sPacket.errorCode) && ZVCScenManager.GetScenManager()?.GetGameOptionData() is { } options)
+        if (
+            ZVCPacketHandlers.Check_ZVM_ERROR_CODE(sPacket.errorCode) && ZVCScenManager.GetScenManager()?.GetGameOptionData() is { } options
+        )
         {
             ZVCScenManager.CurrentUserData()?.m_UserOption.privatePvpInvitation = sPacket.value;
             options.ePrivatePvpInviteOption = sPacket.value;
@@ -35,7 +37,10 @@ public static partial class ZVCPacketHandlersLobby
     {
         if (ZVCPacketHandlers.Check_ZVM_ERROR_CODE(sPacket.errorCode))
         {
-            ZVCPopupMessageManager.AddPopupMessage(ZVCStringTable.GetString("SI_PF_OPTION_ACCOUNT_COUPON_SUCCESS"), ZVCPopupMessage.eMessagePosition.Middle);
+            ZVCPopupMessageManager.AddPopupMessage(
+                ZVCStringTable.GetString("SI_PF_OPTION_ACCOUNT_COUPON_SUCCESS"),
+                ZVCPopupMessage.eMessagePosition.Middle
+            );
         }
     }
 }

@@ -11,15 +11,35 @@ public sealed class PatchToolVM : INotifyPropertyChanged
 
     public PatchCheckController PatchController { get; } = new();
 
-    public string ConfigServerAddress { get; set => Change(ref field, value); } = "";
+    public string ConfigServerAddress
+    {
+        get;
+        set => Change(ref field, value);
+    } = "";
 
-    public string ProtocolVersion { get; set => Change(ref field, value); } = "";
+    public string ProtocolVersion
+    {
+        get;
+        set => Change(ref field, value);
+    } = "";
 
-    public string Status { get; set => Change(ref field, value); } = "";
+    public string Status
+    {
+        get;
+        set => Change(ref field, value);
+    } = "";
 
-    public string Log { get; set => Change(ref field, value); } = "";
+    public string Log
+    {
+        get;
+        set => Change(ref field, value);
+    } = "";
 
-    public string Solution { get; set => Change(ref field, value); } = "";
+    public string Solution
+    {
+        get;
+        set => Change(ref field, value);
+    } = "";
 
     public static bool HasBundles => Directory.Exists(AssetBundleManager.GetStreamingAssetsPath());
 

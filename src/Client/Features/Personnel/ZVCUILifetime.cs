@@ -92,7 +92,8 @@ public sealed class ZVCUILifetime : SingleScreen<ZVCUILifetime>
 
     void SetBackground()
     {
-        var (bundle, asset) = NameOf(static skin => skin.m_CutsceneLifetime_BG, static record => record.m_CutsceneLifetime_BG).Split('@') switch
+        var (bundle, asset) = NameOf(static skin => skin.m_CutsceneLifetime_BG, static record => record.m_CutsceneLifetime_BG)
+            .Split('@') switch
         {
             [var named, var picture, ..] => (named, picture),
             [{ Length: > 0 } picture] => (BackgroundBundle, picture),

@@ -90,7 +90,10 @@ public sealed class ZVCUIPersonnel : SingleScreen<ZVCUIPersonnel>
         m_btnLifetime.m_bGetCallbackWhileLocked = true;
         ZVCUtil.SetBindFunction(m_btnSelectUnit, OnSelectUnit);
         ZVCUtil.SetBindFunction(m_btnLifetime, OnTouchLifetime);
-        ZVCUtil.SetBindFunction(m_btnInfo, static () => ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_INFORMATION", "SI_DP_LIFETIME_REWARD_INFO"));
+        ZVCUtil.SetBindFunction(
+            m_btnInfo,
+            static () => ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_INFORMATION", "SI_DP_LIFETIME_REWARD_INFO")
+        );
     }
 
     static bool CheckUnitCanLifetime(ZVMUnitData unit) =>

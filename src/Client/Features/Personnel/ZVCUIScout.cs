@@ -114,7 +114,8 @@ public sealed partial class ZVCUIScout : SingleScreen<ZVCUIScout>
             lstDefaultSortOption = [eSortOption.Rarity_High, eSortOption.UID_First],
             bDescending = true,
             bIncludeUndeckableUnit = true,
-            AdditionalExcludeFilterFunc = static unit => PieceOf(unit) is { } piece && PieceCount.Of(piece) is { IsCollected: true } or { Held: > 0 },
+            AdditionalExcludeFilterFunc = static unit =>
+                PieceOf(unit) is { } piece && PieceCount.Of(piece) is { IsCollected: true } or { Held: > 0 },
         };
         ZVCGenericUnitSort list = new(ZVCScenManager.CurrentUserData(), options, [.. Offered.Select(FakeUnitOf)]);
         list.UpdateScoutProgressCache();
@@ -194,7 +195,10 @@ public sealed partial class ZVCUIScout : SingleScreen<ZVCUIScout>
         }
         else
         {
-            ZVCUIPopupScoutConfirm.Instance?.Open(piece, () => ZVCPacketSender.Send_ZVMPacket_EXCHANGE_PIECE_TO_UNIT_REQ(piece.m_PieceId, 1));
+            ZVCUIPopupScoutConfirm.Instance?.Open(
+                piece,
+                () => ZVCPacketSender.Send_ZVMPacket_EXCHANGE_PIECE_TO_UNIT_REQ(piece.m_PieceId, 1)
+            );
         }
     }
 }

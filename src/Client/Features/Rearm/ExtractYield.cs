@@ -17,13 +17,24 @@ public sealed class ExtractYield : Component
             .Select(static item => ZVCUISlot.SlotData.MakeMiscItemData(item.ItemId, item.Count))
             .ToList();
         m_lstExtractItem.ForEach(static slot => slot.Init());
-        ZVCUISlot.SetSlotListData(m_lstExtractItem, items, bShowName: false, bShowNumber: true, false, null, ZVCUISlot.SlotClickType.Tooltip);
+        ZVCUISlot.SetSlotListData(
+            m_lstExtractItem,
+            items,
+            bShowName: false,
+            bShowNumber: true,
+            false,
+            null,
+            ZVCUISlot.SlotClickType.Tooltip
+        );
         m_objRightReady?.SetActive(items.Count == 0);
 
         var hasSynergy = ZVCRearmamentUtil.HasSynergy(army, uids);
         m_imgSynergy.Color = m_lbSynergyBonus.Color = hasSynergy ? Palette.Good : Palette.Muted;
         m_lbSynergyBonus.Text = hasSynergy
-            ? ZVCStringTable.GetString("SI_PF_REARM_RECORD_CONFIRM_SYNERGY_TEXT", ZVCRearmamentUtil.GetSynergyIncreasePercentage(army, uids))
+            ? ZVCStringTable.GetString(
+                "SI_PF_REARM_RECORD_CONFIRM_SYNERGY_TEXT",
+                ZVCRearmamentUtil.GetSynergyIncreasePercentage(army, uids)
+            )
             : ZVCStringTable.GetString("SI_PF_REARM_RECORD_CONFIRM_SYNERGY_DISABLE_TEXT");
     }
 }

@@ -23,13 +23,20 @@ public sealed class ZVCUIPopupRearmamentConfirmBox : Popup<ZVCUIPopupRearmamentC
         (m_lResourceRearmUID, m_iTargetRearmID) = (resourceUnitUID, TargetUnitID);
         m_BaseUnitSlot.SetDataForRearm(Holdings.Unit(resourceUnitUID), ZVMDeckIndex.None, false, null, bShowEqup: false);
         m_TargetUnitSlot.SetDataForRearm(after, ZVMDeckIndex.None, false, null, bShowEqup: false);
-        m_lbDesc.Text = ZVCStringTable.GetString("SI_PF_REARM_REARM_CONFIRM_POPUP_FINAL_BOX_DESC", ZVMUnitTempletBase.Find(TargetUnitID)!.GetUnitName());
+        m_lbDesc.Text = ZVCStringTable.GetString(
+            "SI_PF_REARM_REARM_CONFIRM_POPUP_FINAL_BOX_DESC",
+            ZVMUnitTempletBase.Find(TargetUnitID)!.GetUnitName()
+        );
         UIOpened();
     }
 
     protected override void InitUI()
     {
-        Bind(m_btnOK, () => ZVCPacketSender.Send_ZVMPacket_REARMAMENT_UNIT_REQ(m_lResourceRearmUID, m_iTargetRearmID), HotkeyEventType.Confirm);
+        Bind(
+            m_btnOK,
+            () => ZVCPacketSender.Send_ZVMPacket_REARMAMENT_UNIT_REQ(m_lResourceRearmUID, m_iTargetRearmID),
+            HotkeyEventType.Confirm
+        );
         Bind(m_btnCancel, Close);
         m_BaseUnitSlot.Init();
         m_TargetUnitSlot.Init();

@@ -28,7 +28,11 @@ public sealed class ZVCUIPopupRearmamentConfirmSkillInfo : Component
             m_SkillType.Text = ZVCUtilString.GetSkillTypeName(skill.m_ZVM_SKILL_TYPE);
             m_SkillType.Color = ZVCUtil.GetSkillTypeColor(skill.m_ZVM_SKILL_TYPE);
             m_SkillName.Text = skill.GetSkillName();
-            m_SkillLevel.Text = ZVCStringTable.GetString("SI_PF_REARM_RESULT_SKILL_AFTER_LV_TEXT", skill.m_Level, ZVMUnitSkillManager.GetMaxSkillLevel(skill.m_ID));
+            m_SkillLevel.Text = ZVCStringTable.GetString(
+                "SI_PF_REARM_RESULT_SKILL_AFTER_LV_TEXT",
+                skill.m_Level,
+                ZVMUnitSkillManager.GetMaxSkillLevel(skill.m_ID)
+            );
             m_SkillDesc.Text = (ZVMUnitSkillManager.GetSkillTemplet(skill.m_ID, 1) ?? skill).GetSkillDesc();
         }
     }

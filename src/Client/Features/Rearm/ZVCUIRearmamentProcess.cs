@@ -34,7 +34,14 @@ public sealed partial class ZVCUIRearmamentProcess : Component
         ZVCUtil.SetScrollHotKey(m_LoopScroll);
         m_SortUI.Init(OnSortChanged, true);
         m_SortUI.RegisterCategories(
-            [eFilterCategory.UnitType, eFilterCategory.UnitRole, eFilterCategory.UnitMoveType, eFilterCategory.UnitTargetType, eFilterCategory.Rarity, eFilterCategory.Cost],
+            [
+                eFilterCategory.UnitType,
+                eFilterCategory.UnitRole,
+                eFilterCategory.UnitMoveType,
+                eFilterCategory.UnitTargetType,
+                eFilterCategory.Rarity,
+                eFilterCategory.Cost,
+            ],
             [eSortCategory.IDX, eSortCategory.Rarity, eSortCategory.UnitSummonCost],
             false
         );

@@ -24,7 +24,9 @@ public sealed class ZVCUIRearmamentProcessInfoSummary : Component
         m_Skills?.Init();
         m_Skills?.SetOpenPopupWhenSelected();
         m_Skills?.SetData(ZVCUIRearmamentProcess.MakeForm(unitID));
-        var color = ZVCUtil.GetColor(ZVMTempletContainer<ZVMUnitRearmamentTemplet>.Find(unitID)?.Color is { Length: > 0 } own ? own : m_defaultColor);
+        var color = ZVCUtil.GetColor(
+            ZVMTempletContainer<ZVMUnitRearmamentTemplet>.Find(unitID)?.Color is { Length: > 0 } own ? own : m_defaultColor
+        );
         m_lstPointColor.ForEach(mark => mark.Color = color with { A = mark.Color.A });
     }
 }

@@ -34,13 +34,23 @@ public sealed class ZVCUIRearmamentSubUISelectList : Component, IBeginDrag, IDra
     /// <summary>The first form is chosen unless the unit can take the one that is named.</summary>
     public void SetData(int baseUnitID, int iSelectedRearmUnitID)
     {
-        forms = [.. ZVCRearmamentUtil.GetRearmamentTargetTemplets(baseUnitID).Take(m_lstRearmUnitSlots.Count).Select(static row => row.rearmId)];
+        forms =
+        [
+            .. ZVCRearmamentUtil.GetRearmamentTargetTemplets(baseUnitID).Take(m_lstRearmUnitSlots.Count).Select(static row => row.rearmId),
+        ];
         foreach (var (place, slot) in m_lstRearmUnitSlots.Index())
         {
             slot.Object.SetActive(place < forms.Count);
             if (place < forms.Count)
             {
-                slot.SetDataForRearm(ZVCUIRearmamentProcess.MakeForm(forms[place]), ZVMDeckIndex.None, false, (_, _, _, _, _) => Select(place), false, false);
+                slot.SetDataForRearm(
+                    ZVCUIRearmamentProcess.MakeForm(forms[place]),
+                    ZVMDeckIndex.None,
+                    false,
+                    (_, _, _, _, _) => Select(place),
+                    false,
+                    false
+                );
             }
         }
 

@@ -32,7 +32,10 @@ public sealed class RecallMark : Component
     {
         if (ZVCRecallManager.FindTemplet(unit, Now)?.IntervalTemplet is { } period)
         {
-            m_lbRecallTime.Text = ZVCStringTable.GetString("SI_PF_RECALL_DESC_END_DATE", ZVCUtilString.GetRemainTimeStringEx(period.GetEndDateUtc()));
+            m_lbRecallTime.Text = ZVCStringTable.GetString(
+                "SI_PF_RECALL_DESC_END_DATE",
+                ZVCUtilString.GetRemainTimeStringEx(period.GetEndDateUtc())
+            );
         }
     }
 

@@ -14,7 +14,11 @@ public static partial class ZVCPacketHandlersLobby
             user.m_RecallHistoryData[history.unitId] = history;
         }
 
-        var reward = new ZVMRewardData { miscItemDataList = sPacket.rewardList, unitDataList = sPacket.exchangeUnitData is { } unit ? [unit] : [] };
+        var reward = new ZVMRewardData
+        {
+            miscItemDataList = sPacket.rewardList,
+            unitDataList = sPacket.exchangeUnitData is { } unit ? [unit] : [],
+        };
         user.m_ArmyData.RemoveUnitOrShip(sPacket.removeUnitUid);
         user.GetReward(reward);
         ZVCUIResult.Instance?.OpenComplexResult(reward, OnCloseRecallReward);

@@ -132,7 +132,12 @@ public sealed class ZVCPopupRecall : Popup<ZVCPopupRecall>
         var (templet, period) = (ZVMUnitManager.GetUnitTempletBase(m_ZVMUnitData)!, m_RecallTemplet!.IntervalTemplet!);
         var who = IsShip ? $"[{templet.GetUnitName()}]" : $"[{templet.GetUnitTitle()}] [{templet.GetUnitName()}]";
         var left = ZVCSynchronizedTime.GetTimeLeftString(period.GetEndDateUtc());
-        var dates = GetString("SI_PF_RECALL_FINAL_CHECK_POPUP_DATE", $"{period.GetStartDate():yyyy-MM-dd}", $"{period.GetEndDate():yyyy-MM-dd}", left);
+        var dates = GetString(
+            "SI_PF_RECALL_FINAL_CHECK_POPUP_DATE",
+            $"{period.GetStartDate():yyyy-MM-dd}",
+            $"{period.GetEndDate():yyyy-MM-dd}",
+            left
+        );
         return $"{who}\n{GetString("SI_PF_RECALL_FINAL_CHECK_POPUP_DESC")}\n{dates}";
     }
 

@@ -59,7 +59,10 @@ public sealed partial class ZVCPopupRepeatOperation : Popup<ZVCPopupRepeatOperat
         {
             Show(Face.Running, stage, onClose);
             ShowSummary(progress, GetString("SI_DP_REPEAT_OPERATION_IS_ON_GOING"));
-            m_lbRemainCount.Text = GetString("SI_DP_REPEAT_OPERATION_REMAIN_REPEAT_COUNT_ONE_PARAM", Repeat.m_MaxRepeatCount - Repeat.m_CurrRepeatCount);
+            m_lbRemainCount.Text = GetString(
+                "SI_DP_REPEAT_OPERATION_REMAIN_REPEAT_COUNT_ONE_PARAM",
+                Repeat.m_MaxRepeatCount - Repeat.m_CurrRepeatCount
+            );
         }
         else if (stage is not null)
         {

@@ -29,7 +29,8 @@ public sealed partial class ZVCRepeatOperaion
 
     /// <summary>Whether the stage has a button for it.</summary>
     public static bool CheckVisible(ZVMStageTemplet? stageTemplet) =>
-        stageTemplet is { m_bNoAutoRepeat: false } && !ZVMDungeonManager.IsTutorialDungeon(stageTemplet.DungeonTempletBase?.m_DungeonID ?? 0);
+        stageTemplet is { m_bNoAutoRepeat: false }
+        && !ZVMDungeonManager.IsTutorialDungeon(stageTemplet.DungeonTempletBase?.m_DungeonID ?? 0);
 
     public static bool CheckVisible(int stageID) => CheckVisible(ZVMStageTemplet.Find(stageID));
 
@@ -48,7 +49,8 @@ public sealed partial class ZVCRepeatOperaion
     }
 
     public static bool CheckPossibleForWarfare(string warfareStrID, bool bShowMessage = true) =>
-        AreUnlocked(ContentsType.WARFARE_AUTO_MOVE, bShowMessage) && RequireClear(Operations.User?.CheckWarfareClear(warfareStrID) == true, bShowMessage);
+        AreUnlocked(ContentsType.WARFARE_AUTO_MOVE, bShowMessage)
+        && RequireClear(Operations.User?.CheckWarfareClear(warfareStrID) == true, bShowMessage);
 
     /// <summary>Repeating itself, and the automatic play that it needs.</summary>
     static bool AreUnlocked(ContentsType automatic, bool bShowMessage)

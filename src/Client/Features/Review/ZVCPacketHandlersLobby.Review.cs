@@ -6,7 +6,11 @@ public static partial class ZVCPacketHandlersLobby
     {
         if (Check(sPacket.errorCode))
         {
-            FilterReviews([.. sPacket.bestUnitReviewCommentDataList, .. sPacket.unitReviewCommentDataList, sPacket.myUnitReviewCommentData]);
+            FilterReviews([
+                .. sPacket.bestUnitReviewCommentDataList,
+                .. sPacket.unitReviewCommentDataList,
+                sPacket.myUnitReviewCommentData,
+            ]);
             ZVCUIUnitReview.OpenedInstance?.RecvReviewData(sPacket);
         }
     }
@@ -84,7 +88,8 @@ public static partial class ZVCPacketHandlersLobby
         }
     }
 
-    public static void OnRecv(ZVMPacket_UNIT_REVIEW_TAG_VOTE_ACK sPacket) => OnTagVoted(sPacket.errorCode, sPacket.unitID, sPacket.unitReviewTagData);
+    public static void OnRecv(ZVMPacket_UNIT_REVIEW_TAG_VOTE_ACK sPacket) =>
+        OnTagVoted(sPacket.errorCode, sPacket.unitID, sPacket.unitReviewTagData);
 
     public static void OnRecv(ZVMPacket_UNIT_REVIEW_TAG_VOTE_CANCEL_ACK sPacket) =>
         OnTagVoted(sPacket.errorCode, sPacket.unitID, sPacket.unitReviewTagData);

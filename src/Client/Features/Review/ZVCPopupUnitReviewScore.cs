@@ -23,7 +23,8 @@ public sealed class ZVCPopupUnitReviewScore : Popup<ZVCPopupUnitReviewScore>
     public void OpenUI(ZVMUnitReviewScoreData score, OnVoteScore onVote)
     {
         (dOnVoteScore, m_nLastVotedScore) = (onVote, score.myScore);
-        var key = score.votedCount > MAX_VOTED_COUNT ? "SI_DP_UNIT_REVIEW_SCORE_VOTE_PLUS_ONE_PARAM" : "SI_DP_UNIT_REVIEW_SCORE_VOTE_ONE_PARAM";
+        var key =
+            score.votedCount > MAX_VOTED_COUNT ? "SI_DP_UNIT_REVIEW_SCORE_VOTE_PLUS_ONE_PARAM" : "SI_DP_UNIT_REVIEW_SCORE_VOTE_ONE_PARAM";
         m_lbCount.Text = ZVCStringTable.GetString(key, score.votedCount);
         UIOpened();
         Choose(Math.Clamp((int)score.myScore, 1, m_lstScore.Count));
@@ -36,7 +37,11 @@ public sealed class ZVCPopupUnitReviewScore : Popup<ZVCPopupUnitReviewScore>
             Bind(star, () => Choose(place + 1));
         }
 
-        Bind(m_btnOk, () => CloseThen(m_selectedScore == m_nLastVotedScore ? null : () => dOnVoteScore?.Invoke(m_selectedScore)), HotkeyEventType.Confirm);
+        Bind(
+            m_btnOk,
+            () => CloseThen(m_selectedScore == m_nLastVotedScore ? null : () => dOnVoteScore?.Invoke(m_selectedScore)),
+            HotkeyEventType.Confirm
+        );
         Bind(m_btnCancel, Close);
         Object.Hide();
     }

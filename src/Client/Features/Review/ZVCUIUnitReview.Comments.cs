@@ -36,7 +36,11 @@ public sealed partial class ZVCUIUnitReview
 
     public void RecvCommentVote(int unitID, ZVMUnitReviewCommentData commentData)
     {
-        foreach (var comment in byNew.Comments.Concat(byLike.Comments).Where(comment => unitID == m_nUnitID && comment.commentUID == commentData.commentUID))
+        foreach (
+            var comment in byNew
+                .Comments.Concat(byLike.Comments)
+                .Where(comment => unitID == m_nUnitID && comment.commentUID == commentData.commentUID)
+        )
         {
             (comment.votedCount, comment.isVoted) = (commentData.votedCount, commentData.isVoted);
         }

@@ -37,7 +37,11 @@ public sealed partial class ZVCUIUnitReview : SingleScreen<ZVCUIUnitReview>
         (m_nUnitID, m_bSortByLike, m_lstBestCommentData) = (unitID, false, []);
         UIOpened();
         m_CharacterView.SetCharacterIllust(unit);
-        (m_lbUnitClass.Text, m_lbUnitTitle.Text, m_lbUnitName.Text) = (ZVCUtilString.GetUnitStyleString(unit), unit.GetUnitTitle(), unit.GetUnitName());
+        (m_lbUnitClass.Text, m_lbUnitTitle.Text, m_lbUnitName.Text) = (
+            ZVCUtilString.GetUnitStyleString(unit),
+            unit.GetUnitTitle(),
+            unit.GetUnitName()
+        );
         SetScoreData(new());
         StartLists(null);
         if (ZVCUnitReviewManager.m_bReceivedUnitReviewBanList)
@@ -50,7 +54,8 @@ public sealed partial class ZVCUIUnitReview : SingleScreen<ZVCUIUnitReview>
         }
     }
 
-    public void OnRecvBanList() => ZVCPacketSender.Send_ZVMPacket_UNIT_REVIEW_COMMENT_AND_SCORE_REQ(m_nUnitID, 1, bOrderByVotedCount: false);
+    public void OnRecvBanList() =>
+        ZVCPacketSender.Send_ZVMPacket_UNIT_REVIEW_COMMENT_AND_SCORE_REQ(m_nUnitID, 1, bOrderByVotedCount: false);
 
     public void RecvReviewData(ZVMPacket_UNIT_REVIEW_COMMENT_AND_SCORE_ACK sPacket)
     {
@@ -97,7 +102,10 @@ public sealed partial class ZVCUIUnitReview : SingleScreen<ZVCUIUnitReview>
     void ShowInputCount() => m_lbReviewInputCount.Text = $"{m_input.Text.Length} / {m_input.CharacterLimit}";
 
     void OnClickScore() =>
-        ZVCPopupUnitReviewScore.Instance?.OpenUI(m_cScoreData, score => ZVCPacketSender.Send_ZVMPacket_UNIT_REVIEW_SCORE_VOTE_REQ(m_nUnitID, score));
+        ZVCPopupUnitReviewScore.Instance?.OpenUI(
+            m_cScoreData,
+            score => ZVCPacketSender.Send_ZVMPacket_UNIT_REVIEW_SCORE_VOTE_REQ(m_nUnitID, score)
+        );
 
     void OnClickRegist()
     {

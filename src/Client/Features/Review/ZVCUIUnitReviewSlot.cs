@@ -43,7 +43,11 @@ public sealed class ZVCUIUnitReviewSlot : Component
         m_tglUserLike.Select(comment.isVoted && !IsMyReview, bForce: true, bImmediate: true);
         m_tglUserLike.SetLock(IsMyReview);
         m_lbUserLikeCount.Text = ZVCUIUnitReview.CountText(comment.votedCount);
-        m_lbDelete.Text = GetString(IsMyReview ? "SI_DP_POPUP_UNIT_REVIEW_DELETE" : IsBannedUser ? "SI_DP_REVIEW_UNBAN" : "SI_DP_REVIEW_BAN");
+        m_lbDelete.Text = GetString(
+            IsMyReview ? "SI_DP_POPUP_UNIT_REVIEW_DELETE"
+            : IsBannedUser ? "SI_DP_REVIEW_UNBAN"
+            : "SI_DP_REVIEW_BAN"
+        );
         m_lbDesc.Text = IsBannedUser ? GetString("SI_DP_REVIEW_BANNED_CONTENT") : comment.content ?? "";
         m_lbDesc.Color = IsBannedUser ? Palette.Muted : Palette.Text;
     }

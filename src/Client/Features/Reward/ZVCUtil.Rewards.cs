@@ -48,7 +48,12 @@ public static partial class ZVCUtil
         };
 
     /// <summary>Units and skins get the whole screen; all else a toast, which has no title.</summary>
-    public static void OpenRewardPopup(ZVMRewardData? rewardData, ZVMAdditionalReward? additionalReward, string Title, Action? onClose = null)
+    public static void OpenRewardPopup(
+        ZVMRewardData? rewardData,
+        ZVMAdditionalReward? additionalReward,
+        string Title,
+        Action? onClose = null
+    )
     {
         if (rewardData is { unitDataList.Count: > 0 } or { skinIdList.Count: > 0 })
         {

@@ -18,7 +18,12 @@ public static partial class ZVCPacketHandlersLobby
         user.m_ArmyData.AddNewShip(ship);
         ZVCUIHangarBuild.OpenedInstance?.UpdateUI(bSlotUpdate: true);
         Action? onClose = ZVCGameEventManager.IsWaiting() ? ZVCGameEventManager.WaitFinished : null;
-        ZVCUIResult.Instance?.OpenRewardGain(new ZVMRewardData { unitDataList = [ship] }, null, ZVCUtilString.GET_STRING_HANGAR_BUILD, onClose);
+        ZVCUIResult.Instance?.OpenRewardGain(
+            new ZVMRewardData { unitDataList = [ship] },
+            null,
+            ZVCUtilString.GET_STRING_HANGAR_BUILD,
+            onClose
+        );
         NPC_ACTION_TYPE? praise = ZVMUnitTempletBase.Find(ship.m_UnitID)?.m_ZVM_UNIT_STYLE_TYPE switch
         {
             ZVM_UNIT_STYLE_TYPE.NUST_SHIP_ASSAULT => NPC_ACTION_TYPE.SHIP_GET_ASSAULT,
@@ -57,7 +62,12 @@ public static partial class ZVCPacketHandlersLobby
         {
             var before = army.GetShipFromUID(ship.m_UnitUID) ?? ship;
             var skills = ZVMUnitTempletBase.Find(ship.m_UnitID)?.GetSkillCount() ?? 0;
-            ZVCUIGameResultGetUnit.ShowShipTranscendence(ship, skills, ZVMShipManager.GetShipMaxLevel(before), ZVMShipManager.GetShipMaxLevel(ship));
+            ZVCUIGameResultGetUnit.ShowShipTranscendence(
+                ship,
+                skills,
+                ZVMShipManager.GetShipMaxLevel(before),
+                ZVMShipManager.GetShipMaxLevel(ship)
+            );
             army.RemoveShip(sPacket.consumeUnitUid);
             StoreShip(ship, sPacket.costItemDataList);
         }

@@ -12,7 +12,11 @@ public static class ShopTexts
             ZVCShopManager.GetBuyCountLeft(product.m_ProductID) switch
             {
                 < 0 => null,
-                var left when product.TabTemplet is { IsCountResetType: true } => ZVCStringTable.GetString("SI_DP_SHOP_PURCHASE_COUNT_TWO_PARAM", left, product.m_QuantityLimit)[1..^1],
+                var left when product.TabTemplet is { IsCountResetType: true } => ZVCStringTable.GetString(
+                    "SI_DP_SHOP_PURCHASE_COUNT_TWO_PARAM",
+                    left,
+                    product.m_QuantityLimit
+                )[1..^1],
                 var left => ZVCShopManager.GetBuyCountString(product.resetType, left, product.m_QuantityLimit, bRemoveBracket: true),
             };
 

@@ -87,11 +87,16 @@ public static partial class ZVCPacketHandlersLobby
     }
 
     public static void OnRecv(ZVMPacket_SHOP_SUBSCRIPTION_NOT sPacket) =>
-        ZVCScenManager.CurrentUserData()?.m_ShopData.subscriptions?.GetValueOrDefault(sPacket.productId)?.lastUpdateDate = sPacket.lastUpdateDate;
+        ZVCScenManager
+            .CurrentUserData()
+            ?.m_ShopData.subscriptions?.GetValueOrDefault(sPacket.productId)
+            ?.lastUpdateDate = sPacket.lastUpdateDate;
 
-    public static void OnRecv(ZVMPacket_CONSUMER_PACKAGE_UPDATED_NOT sPacket) => ZVCScenManager.CurrentUserData()?.UpdateConsumerPackageData(sPacket.list);
+    public static void OnRecv(ZVMPacket_CONSUMER_PACKAGE_UPDATED_NOT sPacket) =>
+        ZVCScenManager.CurrentUserData()?.UpdateConsumerPackageData(sPacket.list);
 
-    public static void OnRecv(ZVMPacket_CONSUMER_PACKAGE_REMOVED_NOT sPacket) => ZVCScenManager.CurrentUserData()?.RemoveConsumerPackageData(sPacket.productIds);
+    public static void OnRecv(ZVMPacket_CONSUMER_PACKAGE_REMOVED_NOT sPacket) =>
+        ZVCScenManager.CurrentUserData()?.RemoveConsumerPackageData(sPacket.productIds);
 
     public static void OnRecv(ZVMPacket_PIRREK_USE_COUPON_ACK sPacket)
     {
@@ -99,7 +104,10 @@ public static partial class ZVCPacketHandlersLobby
         if (sPacket.errorCode == ZVM_ERROR_CODE.NEC_FAIL_PIRREK_COUPON_API_RETURN_ERROR)
         {
             ZVMPopUpBox.CloseWaitBox();
-            ZVCPopupOKCancel.OpenOKBox(ZVCUtilString.GET_STRING_ERROR, ZVCStringTable.GetString($"{sPacket.errorCode}_{sPacket.pirrekInfoCode}"));
+            ZVCPopupOKCancel.OpenOKBox(
+                ZVCUtilString.GET_STRING_ERROR,
+                ZVCStringTable.GetString($"{sPacket.errorCode}_{sPacket.pirrekInfoCode}")
+            );
         }
         else if (Check(sPacket.errorCode))
         {
@@ -110,7 +118,12 @@ public static partial class ZVCPacketHandlersLobby
     }
 
     /// <param name="rewardData">Null when the goods have gone into the mail.</param>
-    public static void CommonProcessBuy(ZVMRewardData? rewardData, int productID, ZVMShopPurchaseHistory? history, ZVMShopSubscriptionData? subScriptionData)
+    public static void CommonProcessBuy(
+        ZVMRewardData? rewardData,
+        int productID,
+        ZVMShopPurchaseHistory? history,
+        ZVMShopSubscriptionData? subScriptionData
+    )
     {
         if (ZVCScenManager.CurrentUserData() is not { } user)
         {
@@ -184,7 +197,10 @@ public static partial class ZVCPacketHandlersLobby
         }
         else
         {
-            ZVCPopupMessageManager.AddPopupMessage(ZVCUtilString.GetShopItemBuyMessage(product, bItemToMail: reward is null), bShowFX: true);
+            ZVCPopupMessageManager.AddPopupMessage(
+                ZVCUtilString.GetShopItemBuyMessage(product, bItemToMail: reward is null),
+                bShowFX: true
+            );
         }
     }
 }

@@ -27,7 +27,8 @@ public static partial class ZVCPacketSender
         }
     }
 
-    public static void Send_ZVMPacket_SHOP_RANDOM_SHOP_BUY_REQ(int slotIndex) => Send(new ZVMPacket_SHOP_RANDOM_SHOP_BUY_REQ { slotIndex = slotIndex });
+    public static void Send_ZVMPacket_SHOP_RANDOM_SHOP_BUY_REQ(int slotIndex) =>
+        Send(new ZVMPacket_SHOP_RANDOM_SHOP_BUY_REQ { slotIndex = slotIndex });
 
     public static void Send_ZVMPacket_SHOP_REFRESH_REQ(bool bUseCash) => Send(new ZVMPacket_SHOP_REFRESH_REQ { isUseCash = bUseCash });
 

@@ -49,7 +49,8 @@ public static partial class ZVCShopManager
     public static ZVM_ITEM_GRADE GetGrade(ZVM_REWARD_TYPE type, int id) =>
         type switch
         {
-            ZVM_REWARD_TYPE.RT_UNIT or ZVM_REWARD_TYPE.RT_SHIP or ZVM_REWARD_TYPE.RT_OPERATOR => (ZVM_ITEM_GRADE?)ZVMUnitManager.GetUnitTempletBase(id)?.m_ZVM_UNIT_GRADE,
+            ZVM_REWARD_TYPE.RT_UNIT or ZVM_REWARD_TYPE.RT_SHIP or ZVM_REWARD_TYPE.RT_OPERATOR => (ZVM_ITEM_GRADE?)
+                ZVMUnitManager.GetUnitTempletBase(id)?.m_ZVM_UNIT_GRADE,
             ZVM_REWARD_TYPE.RT_MISC => ZVMItemMiscTemplet.Find(id)?.m_ZVM_ITEM_GRADE,
             ZVM_REWARD_TYPE.RT_EQUIP => ZVMItemManager.GetEquipTemplet(id)?.m_ZVM_ITEM_GRADE,
             ZVM_REWARD_TYPE.RT_MOLD => ZVMItemManager.GetItemMoldTempletByID(id)?.m_Grade,

@@ -20,7 +20,11 @@ public static partial class ZVCShopManager
         return rows ?? [];
     }
 
-    public static List<ShopRewardSubstituteData>? MakeShopBuySubstituteItemList(ShopItemTemplet? shopItemTemplet, int buyCount, List<int>? lstSelection)
+    public static List<ShopRewardSubstituteData>? MakeShopBuySubstituteItemList(
+        ShopItemTemplet? shopItemTemplet,
+        int buyCount,
+        List<int>? lstSelection
+    )
     {
         if (shopItemTemplet?.MiscProductTemplet is { } item && (item.IsPackageItem || item.IsCustomPackageItem))
         {
@@ -28,10 +32,13 @@ public static partial class ZVCShopManager
         }
 
         var over = shopItemTemplet is null ? 0 : GetItemOverCount(shopItemTemplet.m_ItemType, shopItemTemplet.m_ItemID, buyCount);
-        return over != buyCount && shopItemTemplet is { } product && Substitute(product.m_ItemType, product.m_ItemID, over) is { } only ? [only] : null;
+        return over != buyCount && shopItemTemplet is { } product && Substitute(product.m_ItemType, product.m_ItemID, over) is { } only
+            ? [only]
+            : null;
     }
 
-    public static ZVMRewardInfo? GetSubstituteItem(ZVM_REWARD_TYPE rewardType, int ID, int overCount) => ShopCustomer.GetSubstitute(rewardType, ID, overCount);
+    public static ZVMRewardInfo? GetSubstituteItem(ZVM_REWARD_TYPE rewardType, int ID, int overCount) =>
+        ShopCustomer.GetSubstitute(rewardType, ID, overCount);
 
     public static bool IsHaveUnit(ZVM_REWARD_TYPE rewardType, int itemID) =>
         rewardType switch
@@ -42,11 +49,17 @@ public static partial class ZVCShopManager
             _ => false,
         };
 
-    public static bool IsAllCustomSlotSelected(ZVMItemMiscTemplet? customItemTemplet, List<int>? lstSelection) => customItemTemplet?.ValidateCustompackageSelection(lstSelection) == true;
+    public static bool IsAllCustomSlotSelected(ZVMItemMiscTemplet? customItemTemplet, List<int>? lstSelection) =>
+        customItemTemplet?.ValidateCustompackageSelection(lstSelection) == true;
 
     /// <summary>Whether one group's choice is something that can be owned only once, and is chosen in another group too.</summary>
     /// <param name="bIgnoreIfFirstItem">Only the groups before it count.</param>
-    public static bool IsCustomPackageSelectionHasDuplicate(ZVMItemMiscTemplet? customItemTemplet, int targetIndex, List<int>? lstSelection, bool bIgnoreIfFirstItem)
+    public static bool IsCustomPackageSelectionHasDuplicate(
+        ZVMItemMiscTemplet? customItemTemplet,
+        int targetIndex,
+        List<int>? lstSelection,
+        bool bIgnoreIfFirstItem
+    )
     {
         var chosen = Chosen(customItemTemplet, lstSelection);
         return chosen.ElementAtOrDefault(targetIndex) is { } target
@@ -61,7 +74,14 @@ public static partial class ZVCShopManager
     {
         if (!s_dicLinkedItemCache.TryGetValue(productID, out var linked))
         {
-            linked = [.. Products.Where(product => product.m_UnlockInfo is (STAGE_UNLOCK_REQ_TYPE.SURT_SHOP_BUY_ITEM_ALL, var id, _, _) && id == productID && CanExhibitItem(product, bIgnoreContentUnlock: true))];
+            linked =
+            [
+                .. Products.Where(product =>
+                    product.m_UnlockInfo is (STAGE_UNLOCK_REQ_TYPE.SURT_SHOP_BUY_ITEM_ALL, var id, _, _)
+                    && id == productID
+                    && CanExhibitItem(product, bIgnoreContentUnlock: true)
+                ),
+            ];
             s_dicLinkedItemCache[productID] = linked = linked.Count > 0 ? linked : null;
         }
 
@@ -81,7 +101,11 @@ public static partial class ZVCShopManager
     {
         foreach (var row in GetPackageContents(item))
         {
-            yield return Substitute(row.m_reward_type, row.m_RewardID, GetItemOverCount(row.m_reward_type, row.m_RewardID, row.TotalQuantity_Max));
+            yield return Substitute(
+                row.m_reward_type,
+                row.m_RewardID,
+                GetItemOverCount(row.m_reward_type, row.m_RewardID, row.TotalQuantity_Max)
+            );
         }
 
         foreach (var (group, element) in Chosen(item, selection).Index())
@@ -95,5 +119,15 @@ public static partial class ZVCShopManager
     }
 
     static ShopRewardSubstituteData? Substitute(ZVM_REWARD_TYPE type, int id, int over) =>
-        over > 0 && GetSubstituteItem(type, id, over) is { } refund ? new(new() { rewardType = type, ID = id, Count = over }, refund) : null;
+        over > 0 && GetSubstituteItem(type, id, over) is { } refund
+            ? new(
+                new()
+                {
+                    rewardType = type,
+                    ID = id,
+                    Count = over,
+                },
+                refund
+            )
+            : null;
 }

@@ -42,7 +42,9 @@ public static partial class ZVCShopManager
     {
         if (answer is ZVE_FAIL_SHOP_INVALID_CHAIN_TAB or NEC_FAIL_LIMITED_SHOP_COUNT_FAIL)
         {
-            ZVCPopupMessageManager.AddPopupMessage(ZVCStringTable.GetString(answer == ZVE_FAIL_SHOP_INVALID_CHAIN_TAB ? "SI_DP_SHOP_CHAIN_LOCKED" : "SI_PF_SHOP_SOLD_OUT"));
+            ZVCPopupMessageManager.AddPopupMessage(
+                ZVCStringTable.GetString(answer == ZVE_FAIL_SHOP_INVALID_CHAIN_TAB ? "SI_DP_SHOP_CHAIN_LOCKED" : "SI_PF_SHOP_SOLD_OUT")
+            );
         }
         else if (answer != NEC_OK)
         {
@@ -72,7 +74,11 @@ public static partial class ZVCShopManager
         }
         else if (WarningOf(user, product) is { } warning)
         {
-            ZVCPopupOKCancel.OpenOKCancelBox(ZVCStringTable.GetString("SI_DP_NOTICE"), warning, () => BuyProductInternal(ProductID, ProductCount, lstSelection));
+            ZVCPopupOKCancel.OpenOKCancelBox(
+                ZVCStringTable.GetString("SI_DP_NOTICE"),
+                warning,
+                () => BuyProductInternal(ProductID, ProductCount, lstSelection)
+            );
         }
         else
         {
@@ -203,11 +209,16 @@ public static partial class ZVCShopManager
         product switch
         {
             { m_PurchaseEventType: PURCHASE_EVENT_REWARD_TYPE.CONSUMER_PACKAGE, HasDateLimit: true }
-                when !user.GetConsumerPackageData(product.m_ProductID, out _) && ZVCSynchronizedTime.IsFinished(product.EventDateEndUtc.AddDays(-ConsumerWarningDays)) =>
-                ZVCStringTable.GetString("SI_DP_SHOP_PURCHASE_WARNING", ZVCUtilString.GetRemainTimeString(product.EventDateEndUtc, 1)),
+                when !user.GetConsumerPackageData(product.m_ProductID, out _)
+                    && ZVCSynchronizedTime.IsFinished(product.EventDateEndUtc.AddDays(-ConsumerWarningDays)) => ZVCStringTable.GetString(
+                "SI_DP_SHOP_PURCHASE_WARNING",
+                ZVCUtilString.GetRemainTimeString(product.EventDateEndUtc, 1)
+            ),
             { m_ItemType: ZVM_REWARD_TYPE.RT_SKIN }
-                when ZVMSkinManager.GetSkinTemplet(product.m_ItemID) is { } skin && !user.m_ArmyData.HaveUnit(skin.m_SkinEquipUnitID, bIncludeRearm: true) =>
-                ZVCStringTable.GetString("SI_PF_SHOP_SKIN_NO_UNIT_NOTICE"),
+                when ZVMSkinManager.GetSkinTemplet(product.m_ItemID) is { } skin
+                    && !user.m_ArmyData.HaveUnit(skin.m_SkinEquipUnitID, bIncludeRearm: true) => ZVCStringTable.GetString(
+                "SI_PF_SHOP_SKIN_NO_UNIT_NOTICE"
+            ),
             _ => null,
         };
 }

@@ -12,7 +12,10 @@ public static partial class ZVCShopManager
             return ShopReddotType.NONE;
         }
 
-        if (shopItemTemplet.m_Reddot != ShopReddotType.REDDOT_CHECKED || !long.TryParse(StoredSettings.Store.GetString(GetReddotKey(shopItemTemplet)), CultureInfo.InvariantCulture, out var seen))
+        if (
+            shopItemTemplet.m_Reddot != ShopReddotType.REDDOT_CHECKED
+            || !long.TryParse(StoredSettings.Store.GetString(GetReddotKey(shopItemTemplet)), CultureInfo.InvariantCulture, out var seen)
+        )
         {
             return shopItemTemplet.m_Reddot;
         }
@@ -21,7 +24,8 @@ public static partial class ZVCShopManager
         return reset >= seen && ZVCSynchronizedTime.IsFinished(reset.Value) ? ShopReddotType.REDDOT_CHECKED : ShopReddotType.NONE;
     }
 
-    public static string GetReddotKey(ShopItemTemplet shopItemTemplet) => $"REDDOT_CHECK_UTC_TIME_{User?.m_UserUID}_{shopItemTemplet.m_ProductID}";
+    public static string GetReddotKey(ShopItemTemplet shopItemTemplet) =>
+        $"REDDOT_CHECK_UTC_TIME_{User?.m_UserUID}_{shopItemTemplet.m_ProductID}";
 
     public static void SetLastCheckedUTCTime(ShopItemTemplet shopItemTemplet)
     {
@@ -52,7 +56,11 @@ public static partial class ZVCShopManager
 
         var dots = m_lstSpecialItemTemplet
             .Where(product => IsInTab(product, tabType, tabSubIndex) && product.TabTemplet?.m_Visible == true)
-            .Where(static product => CanBuy(product) && CanExhibitItem(product, bIncludeLockedItemWithReason: true) && User!.m_ShopData.GetPurchasedCount(product) < product.m_QuantityLimit)
+            .Where(static product =>
+                CanBuy(product)
+                && CanExhibitItem(product, bIncludeLockedItemWithReason: true)
+                && User!.m_ShopData.GetPurchasedCount(product) < product.m_QuantityLimit
+            )
             .Select(GetReddotType)
             .Where(static dot => dot != ShopReddotType.NONE)
             .ToList();
@@ -60,7 +68,8 @@ public static partial class ZVCShopManager
         return dots.Count;
     }
 
-    static bool IsDotAllowed(ShopItemTemplet product) => product.m_hsReddotAllow.Count == 0 || product.m_hsReddotAllow.Contains(ZVMContentsVersionManager.GetCountryTag());
+    static bool IsDotAllowed(ShopItemTemplet product) =>
+        product.m_hsReddotAllow.Count == 0 || product.m_hsReddotAllow.Contains(ZVMContentsVersionManager.GetCountryTag());
 
     static bool IsInTab(ShopItemTemplet product, string? tabType, int subIndex) =>
         (tabType == ShopTabTemplet.NoneTabName || tabType == product.m_TabID) && (subIndex < 1 || subIndex == product.m_TabSubIndex);

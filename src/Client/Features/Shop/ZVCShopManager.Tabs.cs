@@ -30,25 +30,39 @@ public static partial class ZVCShopManager
     }
 
     public static bool CanDisplayTab(string tabType, bool UseTabVisible) =>
-        ShopTabTempletContainer.GetAllSubtabs(tabType)?.Any(tab => tab is { m_ShopDisplay: not ShopDisplayType.None, EnableByTag: true } && (tab.m_Visible || !UseTabVisible) && ShopCustomer.IsOpen(tab)) == true;
+        ShopTabTempletContainer
+            .GetAllSubtabs(tabType)
+            ?.Any(tab =>
+                tab is { m_ShopDisplay: not ShopDisplayType.None, EnableByTag: true }
+                && (tab.m_Visible || !UseTabVisible)
+                && ShopCustomer.IsOpen(tab)
+            ) == true;
 
-    public static TabId GetShopMoveTab(int itemID) => ZVMItemMiscTemplet.Find(itemID) is { } item ? new(item.m_ShortCutShopTabID, item.m_ShortCutShopIndex) : default;
+    public static TabId GetShopMoveTab(int itemID) =>
+        ZVMItemMiscTemplet.Find(itemID) is { } item ? new(item.m_ShortCutShopTabID, item.m_ShortCutShopIndex) : default;
 
     public static bool IsMoveToShopDefined(int itemID) =>
-        RecommendedFor(itemID).Count > 0 || (GetShopMoveTab(itemID) is var tab && GetCategoryFromTab(tab.Type) is not null && ShopTabTempletContainer.Find(tab) is not null);
+        RecommendedFor(itemID).Count > 0
+        || (GetShopMoveTab(itemID) is var tab && GetCategoryFromTab(tab.Type) is not null && ShopTabTempletContainer.Find(tab) is not null);
 
-    public static bool CanUsePopupShopBuy(int itemID) => RecommendedFor(itemID).Exists(static id => CanExhibitItem(ShopItemTemplet.Find(id)));
+    public static bool CanUsePopupShopBuy(int itemID) =>
+        RecommendedFor(itemID).Exists(static id => CanExhibitItem(ShopItemTemplet.Find(id)));
 
     public static List<ZVCShopFeaturedTemplet> GetFeaturedList(ZVMUserData userData, string packageGroupID)
     {
         ZVCShopFeaturedTemplet.LoadOnce();
-        Comparison<ZVCShopFeaturedTemplet> byPrice = userData.m_ShopData.totalPaidAmount >= ZVMCommonConst.FeaturedListTotalPaymentThreshold
-            ? ZVCShopFeaturedTemplet.CompareHighPriceFirst
-            : ZVCShopFeaturedTemplet.CompareLowPriceFirst;
+        Comparison<ZVCShopFeaturedTemplet> byPrice =
+            userData.m_ShopData.totalPaidAmount >= ZVMCommonConst.FeaturedListTotalPaymentThreshold
+                ? ZVCShopFeaturedTemplet.CompareHighPriceFirst
+                : ZVCShopFeaturedTemplet.CompareLowPriceFirst;
         return
         [
             .. ZVMTempletContainer<ZVCShopFeaturedTemplet>
-                .Values.Where(row => row.m_PackageGroupID.Equals(packageGroupID, StringComparison.OrdinalIgnoreCase) && row.CheckCondition(userData) && CanFeature(row))
+                .Values.Where(row =>
+                    row.m_PackageGroupID.Equals(packageGroupID, StringComparison.OrdinalIgnoreCase)
+                    && row.CheckCondition(userData)
+                    && CanFeature(row)
+                )
                 .Order(Comparer<ZVCShopFeaturedTemplet>.Create(byPrice))
                 .ThenByDescending(static row => GetReddotType(row.Product!))
                 .Take(ZVMCommonConst.FeaturedListExhibitCount),
@@ -68,11 +82,20 @@ public static partial class ZVCShopManager
     /// <param name="value">Products, of which one must be on sale.</param>
     public static bool CheckRecommendCond(SHOP_RECOMMEND_COND cond, string value) =>
         cond is not (SHOP_RECOMMEND_COND.PURCHASE_ABLE or SHOP_RECOMMEND_COND.PURCHASE_ABLE_TIME)
-        || value.Split(',', ' ').Any(static piece => int.TryParse(piece, out var id) && ShopItemTemplet.Find(id) is { } product && IsProductAvailable(product, out _) && CanBuy(product));
+        || value
+            .Split(',', ' ')
+            .Any(static piece =>
+                int.TryParse(piece, out var id)
+                && ShopItemTemplet.Find(id) is { } product
+                && IsProductAvailable(product, out _)
+                && CanBuy(product)
+            );
 
     public static List<int> MakeShopTabResourceList(ShopTabTemplet? tabTemplet)
     {
-        List<int> own = tabTemplet is { } tab ? [tab.m_ResourceTypeID_1, tab.m_ResourceTypeID_2, tab.m_ResourceTypeID_3, tab.m_ResourceTypeID_4, tab.m_ResourceTypeID_5] : [];
+        List<int> own = tabTemplet is { } tab
+            ? [tab.m_ResourceTypeID_1, tab.m_ResourceTypeID_2, tab.m_ResourceTypeID_3, tab.m_ResourceTypeID_4, tab.m_ResourceTypeID_5]
+            : [];
         own.RemoveAll(static id => id <= 0);
         return own.Count > 0 ? own : [.. PACKAGE_RESOURCE_LIST];
     }

@@ -47,7 +47,11 @@ public static partial class ZVCShopManager
     }
 
     /// <summary>Calls back once the list and the player's emoticons are there, which may be before it returns.</summary>
-    public static void FetchShopItemList(ZVC_OPEN_WAIT_BOX_TYPE waitBoxType, OnWaitComplete? onWaitComplete, bool bForceRefreshServerItemList = false)
+    public static void FetchShopItemList(
+        ZVC_OPEN_WAIT_BOX_TYPE waitBoxType,
+        OnWaitComplete? onWaitComplete,
+        bool bForceRefreshServerItemList = false
+    )
     {
         var isForced = bForceRefreshServerItemList || m_bReserveForceRefreshShop;
         m_bReserveForceRefreshShop = false;
@@ -69,7 +73,6 @@ public static partial class ZVCShopManager
                 .Where(static product =>
                     product is { m_TagImage: ShopItemRibbon.SPECIAL, resetType: not SHOP_RESET_TYPE.Unlimited }
                     || User?.m_ShopData.GetRealPrice(product) == 0
-
                     // The row's kind, not today's: a dot that has been seen comes back with the next reset.
                     || product.m_Reddot != ShopReddotType.NONE
                 ),

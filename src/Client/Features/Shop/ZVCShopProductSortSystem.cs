@@ -11,7 +11,12 @@ public sealed class ZVCShopProductSortSystem : SortSystem<ShopItemTemplet, eSort
     ShopProductListOptions m_Options;
 
     public ZVCShopProductSortSystem(IEnumerable<ShopItemTemplet> lstTargetProducts, ShopProductListOptions options)
-        : base(Pairs, [[eFilterOption.Theme]])
+        : base(
+            Pairs,
+            [
+                [eFilterOption.Theme],
+            ]
+        )
     {
         m_Options = options;
         foreach (var product in lstTargetProducts.Where(product => options.AdditionalExcludeFilterFunc?.Invoke(product) != false))
@@ -20,15 +25,43 @@ public sealed class ZVCShopProductSortSystem : SortSystem<ShopItemTemplet, eSort
         }
     }
 
-    public enum eSortCategory { None, Default, ProductID, ItemID, Rarity, Custom1, Custom2, Custom3 }
+    public enum eSortCategory
+    {
+        None,
+        Default,
+        ProductID,
+        ItemID,
+        Rarity,
+        Custom1,
+        Custom2,
+        Custom3,
+    }
 
     public enum eSortOption
     {
-        None, Default_First, Default_Last, ProductID_First, ProductID_Last, ItemID_First, ItemID_Last, Rarity_High, Rarity_Low,
-        CustomAscend1, CustomDescend1, CustomAscend2, CustomDescend2, CustomAscend3, CustomDescend3,
+        None,
+        Default_First,
+        Default_Last,
+        ProductID_First,
+        ProductID_Last,
+        ItemID_First,
+        ItemID_Last,
+        Rarity_High,
+        Rarity_Low,
+        CustomAscend1,
+        CustomDescend1,
+        CustomAscend2,
+        CustomDescend2,
+        CustomAscend3,
+        CustomDescend3,
     }
 
-    public enum eFilterOption { Nothing, Everything, Theme }
+    public enum eFilterOption
+    {
+        Nothing,
+        Everything,
+        Theme,
+    }
 
     public static SortPairs<eSortCategory, eSortOption> Pairs { get; } =
         new(

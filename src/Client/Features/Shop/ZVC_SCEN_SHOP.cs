@@ -22,14 +22,20 @@ public sealed class ZVC_SCEN_SHOP() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_SHOP)
         }
     }
 
-    public void SetReservedOpenTab(string shopType, int tabIndex = 0, int productID = 0) => m_ReservedOpenTab = (shopType, tabIndex, productID);
+    public void SetReservedOpenTab(string shopType, int tabIndex = 0, int productID = 0) =>
+        m_ReservedOpenTab = (shopType, tabIndex, productID);
 
     public void MoveToReservedTab()
     {
         if (m_ReservedOpenTab is var (type, subIndex, productID))
         {
             m_ReservedOpenTab = null;
-            ZVCUIShop.Instance?.Open(ZVCShopManager.GetCategoryFromTab(type)?.m_eCategory ?? ZVCShopManager.ShopTabCategory.PACKAGE, type, subIndex, productID);
+            ZVCUIShop.Instance?.Open(
+                ZVCShopManager.GetCategoryFromTab(type)?.m_eCategory ?? ZVCShopManager.ShopTabCategory.PACKAGE,
+                type,
+                subIndex,
+                productID
+            );
         }
     }
 

@@ -6,7 +6,8 @@ public sealed class ZVCSurveyMgr
     readonly SortedDictionary<long, SurveyInfo> m_lstSurveyInfo = [];
 
     public static bool CheckAvailableSurvey(SurveyInfo survey) =>
-        ZVCScenManager.CurrentUserData()?.m_UserLevel >= survey.userLevel && ZVCSynchronizedTime.IsEventTime(survey.startDate, survey.endDate);
+        ZVCScenManager.CurrentUserData()?.m_UserLevel >= survey.userLevel
+        && ZVCSynchronizedTime.IsEventTime(survey.startDate, survey.endDate);
 
     public void UpdaterOrAdd(SurveyInfo survey) => m_lstSurveyInfo[survey.surveyId] = survey;
 

@@ -27,7 +27,10 @@ public sealed class ZVCUISurvey
     {
         if (Surveys?.GetCurrSurveyID() is > 0 and var id)
         {
-            ZVCPublisherModule.Notice.OpenSurvey(id, static (code, more) => ZVCPublisherModule.CheckError(code, more, bCloseWaitBox: false));
+            ZVCPublisherModule.Notice.OpenSurvey(
+                id,
+                static (code, more) => ZVCPublisherModule.CheckError(code, more, bCloseWaitBox: false)
+            );
         }
     }
 

@@ -32,7 +32,9 @@ public static partial class ZVCTutorialManager
             TutorialReq.WarfareClear => user.CheckWarfareClear(value),
             TutorialReq.WarfareUseSupply => IsOnMap(value) && Squads().Any(static squad => squad is { hp: > 0, supply: < FullSupply }),
             TutorialReq.WarfareSupplyTile => IsOnMap(value) && Squads().Any(static squad => squad.hp != 0 && StandsOnSupplies(squad)),
-            TutorialReq.WarfareSquadCount => RunningWarfare is not null && number is not null && OrComplete(Squads().Count() >= number, step),
+            TutorialReq.WarfareSquadCount => RunningWarfare is not null
+                && number is not null
+                && OrComplete(Squads().Count() >= number, step),
             TutorialReq.UnlockDeckCount => OrComplete(
                 army.GetUnlockedDeckCount(ZVM_DECK_TYPE.NDT_NORMAL) < army.GetMaxDeckCount(ZVM_DECK_TYPE.NDT_NORMAL),
                 step
@@ -40,10 +42,15 @@ public static partial class ZVCTutorialManager
             TutorialReq.DeckSlotEmpty => AreSlotsEmpty(army, value, step),
             TutorialReq.WorldMapCityLevel => user.m_WorldmapData.worldMapCityDataMap.Values.Any(city => city.level >= number),
             TutorialReq.FierceCond => (ZVCScenManager.GetScenManager()?.GetZVCFierceBattleSupportDataMgr().GetStatus(), number)
-                is (FIERCE_STATUS.FS_ACTIVATE, 1) or (FIERCE_STATUS.FS_REWARD or FIERCE_STATUS.FS_COMPLETE, 2),
+                is
+                    (FIERCE_STATUS.FS_ACTIVATE, 1)
+                    or
+                    (FIERCE_STATUS.FS_REWARD or FIERCE_STATUS.FS_COMPLETE, 2),
             TutorialReq.GuildDungeonCond => (ZVCGuildCoopManager.m_GuildDungeonState, number)
-                is (GuildDungeonState.Invalid or GuildDungeonState.SeasonOut or GuildDungeonState.SessionOut, 0)
-                    or (GuildDungeonState.PlayableGuildDungeon, 1),
+                is
+                    (GuildDungeonState.Invalid or GuildDungeonState.SeasonOut or GuildDungeonState.SessionOut, 0)
+                    or
+                    (GuildDungeonState.PlayableGuildDungeon, 1),
             _ => true,
         };
     }

@@ -11,8 +11,12 @@ public static partial class ZVCTutorialManager
     public static bool LoadFromLua()
     {
         m_dicReqTemplet =
-            ZVMTempletLoader.LoadDictionary("ab_script", "LUA_TUTORIAL_REQ_TEMPLET", "m_TutorialReqTable", ZVCTutorialReqTemplet.LoadFromLUA)
-            ?? [];
+            ZVMTempletLoader.LoadDictionary(
+                "ab_script",
+                "LUA_TUTORIAL_REQ_TEMPLET",
+                "m_TutorialReqTable",
+                ZVCTutorialReqTemplet.LoadFromLUA
+            ) ?? [];
         return true;
     }
 

@@ -11,7 +11,10 @@ public static partial class ZVCPacketHandlersLobby
 
         user.m_ArmyData.RemoveUnit(sPacket.consumeUnitUIDList);
         user.m_InventoryData.UpdateItemInfo(sPacket.costItemData);
-        ChangeUnit(sPacket.unitUID, unit => unit.m_listStatEXP = [.. sPacket.statExpList, .. unit.m_listStatEXP.Skip(sPacket.statExpList.Count)]);
+        ChangeUnit(
+            sPacket.unitUID,
+            unit => unit.m_listStatEXP = [.. sPacket.statExpList, .. unit.m_listStatEXP.Skip(sPacket.statExpList.Count)]
+        );
         ZVCUILab.OpenedInstance?.OnRecv(sPacket);
     }
 

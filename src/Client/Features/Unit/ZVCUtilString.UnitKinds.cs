@@ -45,7 +45,9 @@ public static partial class ZVCUtilString
 
     /// <summary>Trophies and some enemies have none.</summary>
     public static string GetRoleText(ZVMUnitTempletBase? unitTempletBase) =>
-        unitTempletBase is null or { m_ZVM_UNIT_ROLE_TYPE: NURT_INVALID } ? "" : GetRoleText(unitTempletBase.m_ZVM_UNIT_ROLE_TYPE, unitTempletBase.m_bAwaken);
+        unitTempletBase is null or { m_ZVM_UNIT_ROLE_TYPE: NURT_INVALID }
+            ? ""
+            : GetRoleText(unitTempletBase.m_ZVM_UNIT_ROLE_TYPE, unitTempletBase.m_bAwaken);
 
     public static string GetRoleText(ZVM_UNIT_ROLE_TYPE type, bool bAwaken = false)
     {

@@ -37,7 +37,8 @@ public sealed class ZVC_SCEN_UNIT_LIST() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_UNIT_L
         && UIToOpen switch
         {
             eUIOpenReserve.ShipRepair => ZVCUIShipInfo.IsInstanceOpen,
-            eUIOpenReserve.UnitSkillTraining or eUIOpenReserve.UnitLimitbreak or eUIOpenReserve.UnitNegotiate => ZVCUIUnitInfo.IsInstanceOpen,
+            eUIOpenReserve.UnitSkillTraining or eUIOpenReserve.UnitLimitbreak or eUIOpenReserve.UnitNegotiate =>
+                ZVCUIUnitInfo.IsInstanceOpen,
             _ => false,
         };
 

@@ -4,7 +4,6 @@ using static Veltrane.Model.ZVM_SHORTCUT_TYPE;
 
 namespace Veltrane.Client;
 
-
 /// <summary>Where a kind of shortcut leads.</summary>
 /// <param name="Gate">What has to be open.</param>
 /// <param name="Scene">Where it goes; none for what opens on the spot.</param>

@@ -101,7 +101,7 @@ public static partial class ZVCContentManager
         ZVCShopManager.SetReserveRefreshShop();
         return product is { m_bUnlockBanner: true } && ZVCShopManager.CanBuy(product);
     }
-     
+
     static bool UnlockPopupProcessRequired(ZVCUnlockableContent content) =>
         content.m_eContentsType == ContentsType.MARKET_REVIEW_REQUEST
         || (content.m_eContentsType == ContentsType.SHOP_ITEM_POPUP && IsAnnounced(ShopItemTemplet.Find(content.m_ContentsValue)))

@@ -3,7 +3,6 @@ using static Veltrane.Model.ZVM_SHORTCUT_TYPE;
 
 namespace Veltrane.Client;
 
-
 // Rows of missions, events and banners name a way into another part of the game.
 public static partial class ZVCContentManager
 {
@@ -34,7 +33,8 @@ public static partial class ZVCContentManager
     }
 
     /// <summary>Where the player would get, without going.</summary>
-    public static ZVM_SCEN_ID GetShortCutTargetSceneID(ZVM_SHORTCUT_TYPE shortCutType) => ShortcutWay.Of(shortCutType)?.Home ?? ZVM_SCEN_ID.NSI_HOME;
+    public static ZVM_SCEN_ID GetShortCutTargetSceneID(ZVM_SHORTCUT_TYPE shortCutType) =>
+        ShortcutWay.Of(shortCutType)?.Home ?? ZVM_SCEN_ID.NSI_HOME;
 
     /// <summary>Tells the player if not.</summary>
     static bool Admits(ContentsType gate)
@@ -55,10 +55,14 @@ public static partial class ZVCContentManager
         switch (type)
         {
             case SHORTCUT_PVP_RANK when !ZVCPVPManager.IsPvpRankUnlocked():
-                ZVCPopupMessageManager.AddPopupMessage(string.Format(ZVCUtilString.GET_STRING_GAUNTLET_NOT_OPEN_RANK_MODE, pvp.RANK_PVP_OPEN_POINT));
+                ZVCPopupMessageManager.AddPopupMessage(
+                    string.Format(ZVCUtilString.GET_STRING_GAUNTLET_NOT_OPEN_RANK_MODE, pvp.RANK_PVP_OPEN_POINT)
+                );
                 return false;
             case SHORTCUT_PVP_LEAGUE when !ZVCPVPManager.IsPvpLeagueUnlocked():
-                ZVCPopupMessageManager.AddPopupMessage(string.Format(ZVCUtilString.GET_STRING_GAUNTLET_NOT_OPEN_LEAGUE_MODE, pvp.LEAGUE_PVP_OPEN_POINT));
+                ZVCPopupMessageManager.AddPopupMessage(
+                    string.Format(ZVCUtilString.GET_STRING_GAUNTLET_NOT_OPEN_LEAGUE_MODE, pvp.LEAGUE_PVP_OPEN_POINT)
+                );
                 return false;
             case SHORTCUT_TRIM when !ZVCUITrimUtility.OpenTagEnabled || ZVMTrimIntervalTemplet.Find(ServiceTime.Recent) is null:
                 ZVCPopupOKCancel.OpenOKBox(ZVCUtilString.GET_STRING_NOTICE, ZVCUtilString.GET_STRING_TRIM_NOT_INTERVAL_TIME);

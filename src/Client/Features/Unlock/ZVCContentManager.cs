@@ -35,7 +35,7 @@ public static partial class ZVCContentManager
         {
             Add(new(ContentsType.SHOP_ITEM_POPUP, product.m_ProductID, product.m_UnlockInfo, null, null, null));
         }
-         
+
         var pvp = ZVMPvpCommonConst.Instance;
         AddAlarm(
             pvp.RankUnlockInfo,

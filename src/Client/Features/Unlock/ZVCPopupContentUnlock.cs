@@ -2,7 +2,6 @@ using static Veltrane.Client.ZVCStringTable;
 
 namespace Veltrane.Client;
 
-
 /// <summary>Announces something that has opened, and goes by itself.</summary>
 [ScreenLayout("ab_ui_zvm_ui_unlock", "ZVM_UI_POPUP_CONTENT_UNLOCK", ZVCUIManager.eUIBaseRect.UIFrontPopup)]
 public sealed class ZVCPopupContentUnlock : SingleScreen<ZVCPopupContentUnlock>

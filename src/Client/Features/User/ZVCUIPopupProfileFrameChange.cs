@@ -20,7 +20,8 @@ public sealed class ZVCUIPopupProfileFrameChange : SingleScreen<ZVCUIPopupProfil
     public override eMenutype eUIType => eMenutype.Popup;
     public override string MenuName => ZVCStringTable.GetString("SI_PF_PROFILE_BORDER_CHANGE");
 
-    public void Open(ZVMCommonProfile profile, Action<int>? onSelect) => Open(profile.mainUnitId, profile.mainUnitSkinId, profile.frameId, onSelect);
+    public void Open(ZVMCommonProfile profile, Action<int>? onSelect) =>
+        Open(profile.mainUnitId, profile.mainUnitSkinId, profile.frameId, onSelect);
 
     public void Open(int unitID, int skinID, int currentFrameID, Action<int>? onSelect)
     {

@@ -34,8 +34,11 @@ public sealed partial class ZVCUIUserInfo
         m_ZVCUILeagueTier.SetUI(tier);
         m_lbRank.Text = tier?.GetLeagueName() ?? "";
         m_lbPVPScore.Text = $"{score}";
-        m_lbRankStanding.Text = isCurrent ? ZVCStringTable.GetString("SI_DP_TOTAL_RANK_ONE_PARAM", record.Rank) : ZVCStringTable.GetString("SI_DP_NO_RANK");
-        m_lbPVPBestTier.Text = (isCurrent ? ZVCPVPManager.GetRankTempletByTier(gameType, season, record.MaxLeagueTierID)?.GetLeagueName() : null) ?? "-";
+        m_lbRankStanding.Text = isCurrent
+            ? ZVCStringTable.GetString("SI_DP_TOTAL_RANK_ONE_PARAM", record.Rank)
+            : ZVCStringTable.GetString("SI_DP_NO_RANK");
+        m_lbPVPBestTier.Text =
+            (isCurrent ? ZVCPVPManager.GetRankTempletByTier(gameType, season, record.MaxLeagueTierID)?.GetLeagueName() : null) ?? "-";
         m_lbPVPBestScore.Text = isCurrent ? $"{record.MaxScore}" : "-";
     }
 }

@@ -2,7 +2,6 @@ using System.Globalization;
 
 namespace Veltrane.Client;
 
-
 /// <summary>The player's own profile.</summary>
 [ScreenLayout("ab_ui_zvm_ui_user_info", "ZVM_UI_USER_INFO", ZVCUIManager.eUIBaseRect.UIFrontCommon)]
 public sealed partial class ZVCUIUserInfo : SingleScreen<ZVCUIUserInfo>

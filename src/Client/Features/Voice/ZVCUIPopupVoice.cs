@@ -122,7 +122,14 @@ public sealed class ZVCUIPopupVoice : SingleScreen<ZVCUIPopupVoice>
         ZVCUIVoiceManager.StopVoice();
         if (bPlay && m_listData.ElementAtOrDefault(index) is { } line && ZVCCollectionVoiceTemplet.Find(line.idx) is { } row)
         {
-            ZVCUIVoiceManager.PlayOnUI(m_unitStrID, m_skinID, row.m_VoicePostID, 100, line.voiceBundle, row.m_VoiceCategory != ZVC_VOICE_TYPE.ETC);
+            ZVCUIVoiceManager.PlayOnUI(
+                m_unitStrID,
+                m_skinID,
+                row.m_VoicePostID,
+                100,
+                line.voiceBundle,
+                row.m_VoiceCategory != ZVC_VOICE_TYPE.ETC
+            );
             ShowCurrent(index);
         }
     }

@@ -54,7 +54,10 @@ public sealed class ZVCUIVoiceListDev : SingleScreen<ZVCUIVoiceListDev>
         var line = CopyOf(m_pfbVoice);
         line.Find("Type")!.GetComponent<Label>()!.Text = row.Type.ToString()["VT_".Length..];
         var item = new VoiceItem(row, line.Find("FileName")!.GetComponent<Label>()!, line.GetComponentBelow<ZVCUIComStateButton>(true)!);
-        ZVCUtil.SetBindFunction(item.Button, () => ZVCUIVoiceManager.PlayOnUI(currentUnitStrID, 0, row.FileName, row.Volume, VOICE_BUNDLE.UNIT));
+        ZVCUtil.SetBindFunction(
+            item.Button,
+            () => ZVCUIVoiceManager.PlayOnUI(currentUnitStrID, 0, row.FileName, row.Volume, VOICE_BUNDLE.UNIT)
+        );
         listVoiceItem.Add(item);
     }
 

@@ -40,7 +40,8 @@ public static class CurrentWarfare
                 return;
             }
 
-            (itemID, itemCount) = stage.m_StageReqItemID < 1 ? (ZVMMain.IMI_ZERODUZE, 0) : (stage.m_StageReqItemID, stage.m_StageReqItemCount);
+            (itemID, itemCount) =
+                stage.m_StageReqItemID < 1 ? (ZVMMain.IMI_ZERODUZE, 0) : (stage.m_StageReqItemID, stage.m_StageReqItemCount);
             if (stage.m_StageReqItemID == ZVMMain.IMI_ZERODUZE && ZVCScenManager.CurrentUserData() is { } user)
             {
                 ZVCCompanyBuff.SetDiscountOfZeroduzeInEnteringWarfare(user.m_companyBuffDataList, ref itemCount);

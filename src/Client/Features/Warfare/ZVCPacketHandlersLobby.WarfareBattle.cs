@@ -13,7 +13,10 @@ public static partial class ZVCPacketHandlersLobby
         // TODO(ZVC_SCEN_WARFARE_GAME): SetBattleInfo keeps the map as it was before the battle
         run.UpdateData(sync);
         Log.Debug($"Warfare Game State : {run.warfareGameState}");
-        if (run is { warfareGameState: ZVM_WARFARE_GAME_STATE.NWGS_RESULT, isWinTeamA: true } && !user.CheckWarfareClear(run.warfareTempletID))
+        if (
+            run is { warfareGameState: ZVM_WARFARE_GAME_STATE.NWGS_RESULT, isWinTeamA: true }
+            && !user.CheckWarfareClear(run.warfareTempletID)
+        )
         {
             ZVCUtil.m_sHsFirstClearWarfare.Add(run.warfareTempletID);
         }

@@ -2,7 +2,6 @@ using static Veltrane.Client.ZVCStringTable;
 
 namespace Veltrane.Client;
 
-
 public static class WorldMapTexts
 {
     public static string GetName(this ZVMWorldMapCityTemplet city) => GetString(city.m_Name);

@@ -24,7 +24,8 @@ public sealed class AcquisitionGrowth : Component
     /// <summary>Each has its mark "New" below it.</summary>
     public List<Image> m_lstSkill = null!;
 
-    public void SetShipData(int curSkillCnt, int curMaxLv, int nextMaxLv) => (m_iCurSkillCnt, m_iCurMaxShipLv, m_iNextMaxShipLv) = (curSkillCnt, curMaxLv, nextMaxLv);
+    public void SetShipData(int curSkillCnt, int curMaxLv, int nextMaxLv) =>
+        (m_iCurSkillCnt, m_iCurMaxShipLv, m_iNextMaxShipLv) = (curSkillCnt, curMaxLv, nextMaxLv);
 
     public void Show(Mode mode, ZVCUIGameResultGetUnit.GetUnitResultData record)
     {
@@ -52,8 +53,13 @@ public sealed class AcquisitionGrowth : Component
 
     static string?[] ShipLimitBreak(ZVMUnitTempletBase ship, int stars, int level) =>
         [
-            ZVMShipManager.GetShipLimitBreakTemplet(ship.m_UnitID, level) is null ? null : GetString("SI_DP_SHIP_COMMANDMODULE_OPEN", level),
-            MaxLevels(ZVMShipLevelUpTemplet.Find(stars, ship.m_ZVM_UNIT_GRADE, level - 1)?.m_ShipMaxLevel, ZVMShipLevelUpTemplet.Find(stars, ship.m_ZVM_UNIT_GRADE, level)?.m_ShipMaxLevel),
+            ZVMShipManager.GetShipLimitBreakTemplet(ship.m_UnitID, level) is null
+                ? null
+                : GetString("SI_DP_SHIP_COMMANDMODULE_OPEN", level),
+            MaxLevels(
+                ZVMShipLevelUpTemplet.Find(stars, ship.m_ZVM_UNIT_GRADE, level - 1)?.m_ShipMaxLevel,
+                ZVMShipLevelUpTemplet.Find(stars, ship.m_ZVM_UNIT_GRADE, level)?.m_ShipMaxLevel
+            ),
             GetString("SI_DP_RESULT_TRANSCENDENCE_UNIT_GROWTH_DIFFERENCE_ONE_PARAM", Percent(GetLimitBreakStatMultiplierForShip, level)),
         ];
 
@@ -67,11 +73,17 @@ public sealed class AcquisitionGrowth : Component
     static string?[] LimitBreak(ZVMUnitTempletBase unit, ZVMUnitData? owned, int level)
     {
         var hyper = unit.GetSkillStrID(HyperSkillSlot);
-        var opensHyper = owned is not null && hyper.Length > 0 && ZVMUnitSkillManager.GetUnitSkillTemplet(hyper, owned)?.m_UnlockReqUpgrade == level;
+        var opensHyper =
+            owned is not null && hyper.Length > 0 && ZVMUnitSkillManager.GetUnitSkillTemplet(hyper, owned)?.m_UnlockReqUpgrade == level;
         return
         [
-            (GetLBInfo(level - 1), GetLBInfo(level)) is ({ } before, { } now) ? GetString("SI_DP_RESULT_LIMIT_BREAK_UNIT_MAX_LEVEL_TWO_PARAM", before.m_iMaxLevel, now.m_iMaxLevel) : null,
-            GetString(opensHyper ? "SI_DP_RESULT_LIMIT_BREAK_UNIT_ONE_PARAM_UNLOCK_HYPER_SKILL" : "SI_DP_RESULT_LIMIT_BREAK_UNIT_ONE_PARAM", Percent(GetLimitBreakStatMultiplier, level)),
+            (GetLBInfo(level - 1), GetLBInfo(level)) is ({ } before, { } now)
+                ? GetString("SI_DP_RESULT_LIMIT_BREAK_UNIT_MAX_LEVEL_TWO_PARAM", before.m_iMaxLevel, now.m_iMaxLevel)
+                : null,
+            GetString(
+                opensHyper ? "SI_DP_RESULT_LIMIT_BREAK_UNIT_ONE_PARAM_UNLOCK_HYPER_SKILL" : "SI_DP_RESULT_LIMIT_BREAK_UNIT_ONE_PARAM",
+                Percent(GetLimitBreakStatMultiplier, level)
+            ),
             owned?.IsUnlockAccessory2() == true ? GetString("SI_GET_UNIT_SECOND_ACCESSORY") : null,
         ];
     }
@@ -80,5 +92,8 @@ public sealed class AcquisitionGrowth : Component
 
     static string? MaxLevels(int? before, int? now) => before is null || now is null ? null : $"{Level(before.Value)} > {Level(now.Value)}";
 
-    static string Level(int level) => level == PlainMaxLevel ? GetString("SI_DP_LEVEL_ONE_PARAM", level) : $"<color=#C57BF4>{GetString("SI_DP_LEVEL_ONE_PARAM", level)}</color>";
+    static string Level(int level) =>
+        level == PlainMaxLevel
+            ? GetString("SI_DP_LEVEL_ONE_PARAM", level)
+            : $"<color=#C57BF4>{GetString("SI_DP_LEVEL_ONE_PARAM", level)}</color>";
 }

@@ -85,7 +85,9 @@ public sealed partial class ZVCUIGameResultGetUnit
             mark.SetActive(index + 1 == (int)tag);
         }
 
-        var line = ZVCDescMgr.GetDescTemplet(record.m_UnitID, record.m_SkinID)?[m_Type == Type.LimitBreak ? DescType.NDTT_SUPER : DescType.NDTT_GET_UNIT];
+        var line = ZVCDescMgr
+            .GetDescTemplet(record.m_UnitID, record.m_SkinID)
+            ?[m_Type == Type.LimitBreak ? DescType.NDTT_SUPER : DescType.NDTT_GET_UNIT];
         m_lbDailoogue.Text = line?.GetDesc() ?? "";
         m_lbDailoogue.Object.Parent!.SetActive(m_lbDailoogue.Text.Length > 0);
         m_eGreeting = Enum.TryParse(line?.m_Ani, out ZVCASUIUnitIllust.eAnimation named) ? named : ZVCASUIUnitIllust.eAnimation.UNIT_TOUCH;

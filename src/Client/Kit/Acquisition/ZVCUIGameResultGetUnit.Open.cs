@@ -11,7 +11,12 @@ public sealed partial class ZVCUIGameResultGetUnit
         if (rewardData is not null && ZVCScenManager.CurrentUserData()?.m_ArmyData is { } army)
         {
             var units = rewardData.unitDataList.Concat(rewardData.contractList.SelectMany(static contract => contract.units ?? []));
-            m_setFirstGetUnit.UnionWith(units.Select(static unit => unit.m_UnitID).Concat(rewardData.operatorList.Select(static one => one.id)).Where(army.IsFirstGetUnit));
+            m_setFirstGetUnit.UnionWith(
+                units
+                    .Select(static unit => unit.m_UnitID)
+                    .Concat(rewardData.operatorList.Select(static one => one.id))
+                    .Where(army.IsFirstGetUnit)
+            );
         }
     }
 
@@ -19,11 +24,21 @@ public sealed partial class ZVCUIGameResultGetUnit
 
     public static bool HaveFirstGetUnit(int unitID) => m_setFirstGetUnit.Contains(unitID);
 
-    public static void ShowNewUnitGetUI(ZVMRewardData? rewardData, ZVCUIGRGetUnitCallBack? callBack = null, bool bEnableAutoSkip = false, bool bUseDefaultSort = true, bool bSkipDuplicateNormalUnit = false) =>
-        Open(GetUnitResultData.ConvertList(rewardData), callBack, bEnableAutoSkip, bUseDefaultSort, bSkipDuplicateNormalUnit);
+    public static void ShowNewUnitGetUI(
+        ZVMRewardData? rewardData,
+        ZVCUIGRGetUnitCallBack? callBack = null,
+        bool bEnableAutoSkip = false,
+        bool bUseDefaultSort = true,
+        bool bSkipDuplicateNormalUnit = false
+    ) => Open(GetUnitResultData.ConvertList(rewardData), callBack, bEnableAutoSkip, bUseDefaultSort, bSkipDuplicateNormalUnit);
 
-    public static void ShowNewUnitGetUI(IEnumerable<ZVMRewardData?> lstRewardData, ZVCUIGRGetUnitCallBack? callBack = null, bool bEnableAutoSkip = false, bool bUseDefaultSort = true, bool bSkipDuplicateNormalUnit = false) =>
-        Open(GetUnitResultData.ConvertList(lstRewardData), callBack, bEnableAutoSkip, bUseDefaultSort, bSkipDuplicateNormalUnit);
+    public static void ShowNewUnitGetUI(
+        IEnumerable<ZVMRewardData?> lstRewardData,
+        ZVCUIGRGetUnitCallBack? callBack = null,
+        bool bEnableAutoSkip = false,
+        bool bUseDefaultSort = true,
+        bool bSkipDuplicateNormalUnit = false
+    ) => Open(GetUnitResultData.ConvertList(lstRewardData), callBack, bEnableAutoSkip, bUseDefaultSort, bSkipDuplicateNormalUnit);
 
     /// <summary>These are only offered, so nothing says that they have joined.</summary>
     public static void ShowNewUnitGetUIForSelectableContract(List<ZVMUnitData> lstUnitData, ZVCUIGRGetUnitCallBack? callBack)
@@ -32,11 +47,16 @@ public sealed partial class ZVCUIGameResultGetUnit
         Open(GetUnitResultData.ConvertList(lstUnitData, null, null), callBack);
     }
 
-    public static void ShowNewSkinGetUI(IEnumerable<int> hsSkinID, ZVCUIGRGetUnitCallBack? callBack = null, bool bEnableAutoSkip = false, bool bSkipDuplicateNormalUnit = false) =>
-        Open(GetUnitResultData.ConvertList(null, null, hsSkinID), callBack, bEnableAutoSkip, true, bSkipDuplicateNormalUnit, Type.Skin);
+    public static void ShowNewSkinGetUI(
+        IEnumerable<int> hsSkinID,
+        ZVCUIGRGetUnitCallBack? callBack = null,
+        bool bEnableAutoSkip = false,
+        bool bSkipDuplicateNormalUnit = false
+    ) => Open(GetUnitResultData.ConvertList(null, null, hsSkinID), callBack, bEnableAutoSkip, true, bSkipDuplicateNormalUnit, Type.Skin);
 
     /// <summary>A limit break or a transcendence, with the unit as it is afterwards.</summary>
-    public static void ShowUnitTranscendence(ZVMUnitData unitData, ZVCUIGRGetUnitCallBack? callBack = null) => Open([new(unitData)], callBack, type: Type.LimitBreak);
+    public static void ShowUnitTranscendence(ZVMUnitData unitData, ZVCUIGRGetUnitCallBack? callBack = null) =>
+        Open([new(unitData)], callBack, type: Type.LimitBreak);
 
     /// <summary>An upgrade or a limit break, with the ship as it is afterwards. Only an upgrade needs the figures.</summary>
     public static void ShowShipTranscendence(ZVMUnitData shipData, int curSkillCnt = 0, int curMaxLv = 0, int nextMaxLv = 0)
@@ -45,7 +65,14 @@ public sealed partial class ZVCUIGameResultGetUnit
         Open([new(shipData)], null, type: Type.Ship);
     }
 
-    public static void Open(IEnumerable<GetUnitResultData>? listUnitData, ZVCUIGRGetUnitCallBack? callBack, bool bEnableAutoSkip = false, bool bUseDefaultSort = true, bool bSkipDuplicateNormalUnit = false, Type type = Type.Get)
+    public static void Open(
+        IEnumerable<GetUnitResultData>? listUnitData,
+        ZVCUIGRGetUnitCallBack? callBack,
+        bool bEnableAutoSkip = false,
+        bool bUseDefaultSort = true,
+        bool bSkipDuplicateNormalUnit = false,
+        Type type = Type.Get
+    )
     {
         var queue = MakeQueue(listUnitData ?? [], bUseDefaultSort, bSkipDuplicateNormalUnit);
         if (queue.Count > 0 && Instance is { } screen)
@@ -61,7 +88,13 @@ public sealed partial class ZVCUIGameResultGetUnit
     static Queue<GetUnitResultData> MakeQueue(IEnumerable<GetUnitResultData> records, bool sorts, bool skipsDuplicates)
     {
         var shown = records.Where(record => record.Templet is not null && !(skipsDuplicates && IsPlainDuplicate(record)));
-        return new(sorts ? shown.OrderBy(static record => (record.m_bSkin, !record.Templet!.m_bAwaken, -(int)record.Templet.m_ZVM_UNIT_GRADE, record.m_UnitID)) : shown);
+        return new(
+            sorts
+                ? shown.OrderBy(static record =>
+                    (record.m_bSkin, !record.Templet!.m_bAwaken, -(int)record.Templet.m_ZVM_UNIT_GRADE, record.m_UnitID)
+                )
+                : shown
+        );
     }
 
     static bool IsPlainDuplicate(GetUnitResultData record) =>

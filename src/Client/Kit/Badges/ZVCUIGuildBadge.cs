@@ -35,7 +35,8 @@ public sealed class ZVCUIGuildBadge : Component
 
     public void SetDataHide() => SetData(0, 0, 0, 0);
 
-    internal static Sprite? SpriteOf(string name) => ZVCResourceUtility.GetOrLoadAssetResource<Sprite>("AB_UI_ZVM_UI_CONSORTIUM_Mark", name);
+    internal static Sprite? SpriteOf(string name) =>
+        ZVCResourceUtility.GetOrLoadAssetResource<Sprite>("AB_UI_ZVM_UI_CONSORTIUM_Mark", name);
 
     static void Draw(Image image, string? sprite, int colorId)
     {

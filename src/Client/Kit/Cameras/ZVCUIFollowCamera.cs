@@ -21,7 +21,13 @@ public sealed class ZVCUIFollowCamera : Component
             m_rtBackground.SizeDelta = rt.SizeDelta + m_vecAddValue;
             m_rtBackground.LocalPosition = rt.LocalPosition;
             var camera = ZVCCamera.GetCamera();
-            ZVCCamera.RescaleRectToCameraFrustrum(m_rtBackground, camera, Vector2.Zero, -m_fDistanceToCameraZ, ZVCCamera.FitMode.FitToWidth);
+            ZVCCamera.RescaleRectToCameraFrustrum(
+                m_rtBackground,
+                camera,
+                Vector2.Zero,
+                -m_fDistanceToCameraZ,
+                ZVCCamera.FitMode.FitToWidth
+            );
         }
 
         Log.Info($"check ScreenRatio : {Screen.Aspect}");

@@ -30,7 +30,8 @@ public sealed class ZVCUIOperatorDeckSelectSlot : ZVCUIUnitSelectListSlotBase
         m_objSkillCombo?.Hide();
         if (ZVCOperatorUtil.GetOperatorData(OperatorUID) is { } material)
         {
-            var implants = ZVCOperatorUtil.GetOperatorData(mainOperator?.uid ?? 0) is { } host && host.subSkill?.id != material.subSkill?.id;
+            var implants =
+                ZVCOperatorUtil.GetOperatorData(mainOperator?.uid ?? 0) is { } host && host.subSkill?.id != material.subSkill?.id;
             UpdateSkillEnhanceUI(
                 material,
                 ZVCOperatorUtil.IsCanEnhanceMainSkill(mainOperator, material),
@@ -57,7 +58,12 @@ public sealed class ZVCUIOperatorDeckSelectSlot : ZVCUIUnitSelectListSlotBase
         }
     }
 
-    public override void SetData(ZVMUnitData? cZVMUnitData, ZVMDeckIndex deckIndex, bool bEnableLayoutElement, OnSelectThisSlot? onSelectThisSlot)
+    public override void SetData(
+        ZVMUnitData? cZVMUnitData,
+        ZVMDeckIndex deckIndex,
+        bool bEnableLayoutElement,
+        OnSelectThisSlot? onSelectThisSlot
+    )
     {
         base.SetData(cZVMUnitData, deckIndex, bEnableLayoutElement, onSelectThisSlot);
         if (cZVMUnitData is not null && ZVCOperatorUtil.GetOperatorData(cZVMUnitData.m_UnitUID) is { } owned)
@@ -86,7 +92,12 @@ public sealed class ZVCUIOperatorDeckSelectSlot : ZVCUIUnitSelectListSlotBase
         }
     }
 
-    public void UpdateSkillEnhanceUI(ZVMOperator operatorData, bool bEnhanceMain = false, bool bEnhanceSub = false, bool bImplantSub = false)
+    public void UpdateSkillEnhanceUI(
+        ZVMOperator operatorData,
+        bool bEnhanceMain = false,
+        bool bEnhanceSub = false,
+        bool bImplantSub = false
+    )
     {
         m_lstSkill.FirstOrDefault()?.SetData(operatorData.mainSkill, bEnhanceMain);
         foreach (var badge in m_lstSkill.Skip(1))

@@ -24,7 +24,12 @@ public sealed class ZVCUIOperatorSelectListSlot : ZVCUIUnitSelectListSlotBase
 
     public void Clear() => CloseCard();
 
-    public override void SetData(ZVMUnitData? cZVMUnitData, ZVMDeckIndex deckIndex, bool bEnableLayoutElement, OnSelectThisSlot? onSelectThisSlot) { }
+    public override void SetData(
+        ZVMUnitData? cZVMUnitData,
+        ZVMDeckIndex deckIndex,
+        bool bEnableLayoutElement,
+        OnSelectThisSlot? onSelectThisSlot
+    ) { }
 
     public override void SetData(
         ZVMOperator? operatorData,

@@ -32,7 +32,12 @@ public sealed class ZVCUIShipSelectListSlot : ZVCUIUnitSelectListSlotBase
         return asset is null ? null : ZVCResourceUtility.GetOrLoadAssetResource<Sprite>("AB_UI_SHIP_SLOT_CARD_SPRITE", asset);
     }
 
-    public override void SetData(ZVMUnitData? cZVMUnitData, ZVMDeckIndex deckIndex, bool bEnableLayoutElement, OnSelectThisSlot? onSelectThisSlot)
+    public override void SetData(
+        ZVMUnitData? cZVMUnitData,
+        ZVMDeckIndex deckIndex,
+        bool bEnableLayoutElement,
+        OnSelectThisSlot? onSelectThisSlot
+    )
     {
         base.SetData(cZVMUnitData, deckIndex, bEnableLayoutElement, onSelectThisSlot);
         ProcessBanUI();
@@ -65,7 +70,12 @@ public sealed class ZVCUIShipSelectListSlot : ZVCUIUnitSelectListSlotBase
         ProcessBanUI();
     }
 
-    public override void SetDataForCollection(ZVMUnitData? cZVMUnitData, ZVMDeckIndex deckIndex, OnSelectThisSlot? onSelectThisSlot, bool bEnable)
+    public override void SetDataForCollection(
+        ZVMUnitData? cZVMUnitData,
+        ZVMDeckIndex deckIndex,
+        OnSelectThisSlot? onSelectThisSlot,
+        bool bEnable
+    )
     {
         SetData(cZVMUnitData, deckIndex, bEnableLayoutElement: true, onSelectThisSlot);
         m_comStarRank?.SetStarRank(ZVCUIComStarRank.ShipStars, ZVCUIComStarRank.ShipStars, false);

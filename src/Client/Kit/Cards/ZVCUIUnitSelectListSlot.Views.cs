@@ -62,7 +62,12 @@ public partial class ZVCUIUnitSelectListSlot
     }
 
     /// <param name="bEnable">Off for a unit that the player has yet to meet.</param>
-    public override void SetDataForCollection(ZVMUnitData? cZVMUnitData, ZVMDeckIndex deckIndex, OnSelectThisSlot? onSelectThisSlot, bool bEnable)
+    public override void SetDataForCollection(
+        ZVMUnitData? cZVMUnitData,
+        ZVMDeckIndex deckIndex,
+        OnSelectThisSlot? onSelectThisSlot,
+        bool bEnable
+    )
     {
         base.SetData(cZVMUnitData, deckIndex, bEnableLayoutElement: true, onSelectThisSlot);
         if (cZVMUnitData is not null && m_ZVMUnitTempletBase is { m_StarGradeMax: var stars })

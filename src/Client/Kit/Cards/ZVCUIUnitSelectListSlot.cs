@@ -28,7 +28,12 @@ public partial class ZVCUIUnitSelectListSlot : ZVCUIUnitSelectListSlotBase
     public static Sprite? GetUnitClassIcon(ZVMUnitTempletBase? unitTempletBase) =>
         ZVCResourceUtility.GetOrLoadUnitRoleIcon(unitTempletBase, bSmall: true);
 
-    public override void SetData(ZVMUnitData? cZVMUnitData, ZVMDeckIndex deckIndex, bool bEnableLayoutElement, OnSelectThisSlot? onSelectThisSlot)
+    public override void SetData(
+        ZVMUnitData? cZVMUnitData,
+        ZVMDeckIndex deckIndex,
+        bool bEnableLayoutElement,
+        OnSelectThisSlot? onSelectThisSlot
+    )
     {
         base.SetData(cZVMUnitData, deckIndex, bEnableLayoutElement, onSelectThisSlot);
         ProcessBanUIForUnit();

@@ -34,7 +34,12 @@ public abstract partial class ZVCUIUnitSelectListSlotBase
             ? m_ZVMUnitData?.CalculateOperationPower(user.m_InventoryData) ?? m_OperatorData?.CalculateOperatorOperationPower() ?? 0
             : 0;
 
-    public virtual void SetData(ZVMUnitData? cZVMUnitData, ZVMDeckIndex deckIndex, bool bEnableLayoutElement, OnSelectThisSlot? onSelectThisSlot)
+    public virtual void SetData(
+        ZVMUnitData? cZVMUnitData,
+        ZVMDeckIndex deckIndex,
+        bool bEnableLayoutElement,
+        OnSelectThisSlot? onSelectThisSlot
+    )
     {
         (m_ZVMUnitData, m_OperatorData, dOnSelectThisSlot) = (cZVMUnitData, null, onSelectThisSlot);
         BeginFilling(bEnableLayoutElement);
@@ -106,8 +111,12 @@ public abstract partial class ZVCUIUnitSelectListSlotBase
     }
 
     /// <summary>A kind of unit, which nobody need own. Level 0 shows no level.</summary>
-    public void SetData(ZVMUnitTempletBase? templetBase, int levelToDisplay, bool bEnableLayoutElement, OnSelectThisSlot? onSelectThisSlot) =>
-        SetData(templetBase, levelToDisplay, 0, bEnableLayoutElement, onSelectThisSlot);
+    public void SetData(
+        ZVMUnitTempletBase? templetBase,
+        int levelToDisplay,
+        bool bEnableLayoutElement,
+        OnSelectThisSlot? onSelectThisSlot
+    ) => SetData(templetBase, levelToDisplay, 0, bEnableLayoutElement, onSelectThisSlot);
 
     public void SetOperatorData(
         ZVMUnitTempletBase? templetBase,

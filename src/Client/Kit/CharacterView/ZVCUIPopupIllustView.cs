@@ -22,7 +22,8 @@ public sealed class ZVCUIPopupIllustView : SingleScreen<ZVCUIPopupIllustView>
 
     public void Open(ZVMUnitData? unit) => Open(ZVMUnitManager.GetUnitTempletBase(unit), view => view.SetCharacterIllust(unit));
 
-    public void Open(ZVMOperator? operatorData) => Open(ZVMUnitTempletBase.Find(operatorData?.id ?? 0), view => view.SetCharacterIllust(operatorData));
+    public void Open(ZVMOperator? operatorData) =>
+        Open(ZVMUnitTempletBase.Find(operatorData?.id ?? 0), view => view.SetCharacterIllust(operatorData));
 
     public void Open(ZVMUnitTempletBase? unitTempletBase) => Open(unitTempletBase, view => view.SetCharacterIllust(unitTempletBase));
 

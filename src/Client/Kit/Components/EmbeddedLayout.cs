@@ -12,7 +12,10 @@ public sealed class EmbeddedLayout : Component
         if (name != shown)
         {
             ZVCAssetResourceManager.CloseInstance(instance);
-            instance = name.Length == 0 ? null : ZVCAssetResourceManager.OpenInstance<Layout>(ZVMAssetName.ParseBundleName(name, name), parent: Object);
+            instance =
+                name.Length == 0
+                    ? null
+                    : ZVCAssetResourceManager.OpenInstance<Layout>(ZVMAssetName.ParseBundleName(name, name), parent: Object);
             instance?.m_Instant?.FillParent();
             shown = name;
         }

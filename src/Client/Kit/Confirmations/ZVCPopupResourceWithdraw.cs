@@ -36,7 +36,11 @@ public sealed class ZVCPopupResourceWithdraw : Popup<ZVCPopupResourceWithdraw>
             return;
         }
 
-        var text = ZVCStringTable.GetString("SI_DP_WORLDMAP_BUILDING_REMOVE_DESC_TWO_PARAM", building.level, ZVCStringTable.GetString(building.name));
+        var text = ZVCStringTable.GetString(
+            "SI_DP_WORLDMAP_BUILDING_REMOVE_DESC_TWO_PARAM",
+            building.level,
+            ZVCStringTable.GetString(building.name)
+        );
         m_tagPrice.SetData(building.ClearCostItem.ItemID, building.ClearCostItem.Count, changeColor: false);
         Open("SI_DP_WORLDMAP_BUILDING_REMOVE", text, "SI_PF_COMMON_OK_2", onOK);
         m_lbRegainItemCount.Text = $"{ZVMWorldMapManager.GetTotalBuildingPointUsed(building)}";

@@ -19,8 +19,7 @@ public sealed class ZVCUIComSpecialStringChanger : Component
     }
 
     public void Translate() =>
-        GetComponent<Label>()
-            ?.Text =
+        GetComponent<Label>()?.Text =
             m_eType == eStringType.Buff
                 ? ZVCUtilString.ApplyBuffValueToString(ZVCStringTable.GetString(m_Key), [m_targetStrID], m_targetLevel, m_targetTimeLevel)
                 : ZVCOperatorUtil.MakeOperatorSkillDesc(ZVCOperatorUtil.GetSkillTemplet(m_targetStrID), m_targetLevel);

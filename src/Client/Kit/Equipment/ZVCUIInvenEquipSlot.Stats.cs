@@ -39,7 +39,8 @@ public sealed partial class ZVCUIInvenEquipSlot
 
     void ShowOption(ZVMEquipItemData item, int index, int groupID)
     {
-        var type = groupID == 0 || ZVMEquipTuningManager.IsChangeableStatGroup(groupID) ? eOptionType.ModifiableStat : eOptionType.ExclusiveStat;
+        var type =
+            groupID == 0 || ZVMEquipTuningManager.IsChangeableStatGroup(groupID) ? eOptionType.ModifiableStat : eOptionType.ExclusiveStat;
         m_lstStat[index].Object.SetActive(groupID != 0);
         m_lstStat[index].Show(StatText(item, index), type);
     }

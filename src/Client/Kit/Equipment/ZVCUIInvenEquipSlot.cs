@@ -81,7 +81,9 @@ public sealed partial class ZVCUIInvenEquipSlot : Component
         m_ZVM_UI_ITEM_EQUIP_SLOT_TIER_TEXT.Text = ZVCUtilString.GetItemEquipTier(templet.m_ZVM_ITEM_TIER);
         m_objTier_7.SetActive(templet.m_bShowEffect);
         m_lbEquipType.Text = ZVCUtilString.GetEquipPositionStringByUnitStyle(templet, skipPrivateUnit: true);
-        m_lbEquipReqUnit.Text = templet.IsPrivateEquip() ? ZVCUtilString.GetEquipPositionStringByUnitStyle(templet, skipPrivateUnit: false) : "";
+        m_lbEquipReqUnit.Text = templet.IsPrivateEquip()
+            ? ZVCUtilString.GetEquipPositionStringByUnitStyle(templet, skipPrivateUnit: false)
+            : "";
         m_lbEquipDesc.Text = templet.GetItemDesc();
     }
 
@@ -91,7 +93,8 @@ public sealed partial class ZVCUIInvenEquipSlot : Component
         if (wearer is not null)
         {
             m_ZVM_UI_ITEM_EQUIP_SLOT_ITEM_USED_UNIT.Sprite = ZVCResourceUtility.GetOrLoadMinimapFaceIcon(wearer);
-            m_ZVM_UI_ITEM_EQUIP_SLOT_ITEM_USED_UNIT_DESC.Text = $"{wearer.GetUnitName()} {ZVCStringTable.GetString("SI_PF_FILTER_EQUIP_2")}";
+            m_ZVM_UI_ITEM_EQUIP_SLOT_ITEM_USED_UNIT_DESC.Text =
+                $"{wearer.GetUnitName()} {ZVCStringTable.GetString("SI_PF_FILTER_EQUIP_2")}";
         }
     }
 }

@@ -148,12 +148,19 @@ public sealed class ZVCUISlotEquip : ZVCUISlot
 
     void ShowUseAgainstOtherBoss(long uid)
     {
-        if (ZVCScenManager.GetScenManager()?.GetZVCFierceBattleSupportDataMgr() is { } fierce && fierce.IsCanAccessFierce() && fierce.IsAlreadyUsedEquip(uid))
+        if (
+            ZVCScenManager.GetScenManager()?.GetZVCFierceBattleSupportDataMgr() is { } fierce
+            && fierce.IsCanAccessFierce()
+            && fierce.IsAlreadyUsedEquip(uid)
+        )
         {
             m_ZVM_UI_ITEM_EQUIP_FIERCE_BATTLE?.Show();
             ZVCUtil.SetLabelText(
                 m_ZVM_UI_UNIT_SELECT_LIST_FIERCE_BATTLE_TEXT,
-                ZVCStringTable.GetString("SI_PF_FIERCE_UNIT_SLOT_ALREADY_USED_OTHER_BOSS_GROUP_DESC_01", fierce.GetBossNameInBattleEquip(uid))
+                ZVCStringTable.GetString(
+                    "SI_PF_FIERCE_UNIT_SLOT_ALREADY_USED_OTHER_BOSS_GROUP_DESC_01",
+                    fierce.GetBossNameInBattleEquip(uid)
+                )
             );
         }
     }

@@ -23,7 +23,8 @@ public sealed class ZVCUIComItemDropInfo : Component
     /// <returns>Whether it shows anything.</returns>
     public bool SetData(ZVCUISlot.SlotData? data)
     {
-        m_ItemDropInfoList = data?.eType == ZVCUISlot.eSlotMode.ItemMisc ? ItemSources.OpenTo(ZVCScenManager.CurrentUserData(), data.ID) : [];
+        m_ItemDropInfoList =
+            data?.eType == ZVCUISlot.eSlotMode.ItemMisc ? ItemSources.OpenTo(ZVCScenManager.CurrentUserData(), data.ID) : [];
         m_List.TotalCount = m_ItemDropInfoList.Count;
         m_Height.PreferredHeight = m_fHeadHeight + (Math.Min(m_List.TotalCount, m_fMostRows) * m_fRowPitch);
         Object.SetActive(m_List.TotalCount > 0);

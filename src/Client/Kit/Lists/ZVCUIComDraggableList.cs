@@ -75,7 +75,10 @@ public sealed class ZVCUIComDraggableList : Component
         {
             m_currentSwapTarget?.ReturnToPos(bAnim: true);
             m_currentSwapTarget = candidate;
-            candidate?.MovePartTo(m_rtRootDragging).TweenWorld(slot.Object.Position, ZVCUIComDraggableListSlot.FlightTime).Eased(Ease.OutCubic);
+            candidate
+                ?.MovePartTo(m_rtRootDragging)
+                .TweenWorld(slot.Object.Position, ZVCUIComDraggableListSlot.FlightTime)
+                .Eased(Ease.OutCubic);
             m_trCurrentDragging.MakeLast();
         }
     }

@@ -23,7 +23,8 @@ static class Illustrations
         }
     }
 
-    public static PointerTriggers TriggersOf(SceneObject area) => area.GetComponent<PointerTriggers>() ?? area.AddComponent<PointerTriggers>();
+    public static PointerTriggers TriggersOf(SceneObject area) =>
+        area.GetComponent<PointerTriggers>() ?? area.AddComponent<PointerTriggers>();
 
     public static void AnswerTouch(SkeletonGraphic illust, PointerTriggers triggers, Action answer)
     {

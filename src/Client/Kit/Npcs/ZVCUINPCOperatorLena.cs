@@ -11,7 +11,10 @@ public sealed class ZVCUINPCOperatorLena : ZVCUINPCSpine
     {
         if (type is VOICE_TYPE.VT_LOBBY_RETURN or VOICE_TYPE.VT_LOBBY_CONNECT)
         {
-            PlayVoice(NPC_TYPE.OPERATOR_LENA, type == VOICE_TYPE.VT_LOBBY_RETURN ? NPC_ACTION_TYPE.LOBBY_RETURN : NPC_ACTION_TYPE.LOBBY_CONNECT);
+            PlayVoice(
+                NPC_TYPE.OPERATOR_LENA,
+                type == VOICE_TYPE.VT_LOBBY_RETURN ? NPC_ACTION_TYPE.LOBBY_RETURN : NPC_ACTION_TYPE.LOBBY_CONNECT
+            );
         }
     }
 }

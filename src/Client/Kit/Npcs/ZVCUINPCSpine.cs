@@ -73,7 +73,11 @@ public abstract class ZVCUINPCSpine : ZVCUINPCBase
         }
         else
         {
-            PlayVoice(NPCType, row, bShowCaption: actionType is NPC_ACTION_TYPE.START or NPC_ACTION_TYPE.TOUCH or NPC_ACTION_TYPE.ENTER_BASE);
+            PlayVoice(
+                NPCType,
+                row,
+                bShowCaption: actionType is NPC_ACTION_TYPE.START or NPC_ACTION_TYPE.TOUCH or NPC_ACTION_TYPE.ENTER_BASE
+            );
         }
     }
 

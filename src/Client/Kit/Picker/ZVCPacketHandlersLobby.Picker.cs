@@ -4,7 +4,11 @@ public static partial class ZVCPacketHandlersLobby
 {
     public static void OnRecv(ZVMPacket_LOCK_UNIT_ACK sPacket)
     {
-        if (Check(sPacket.errorCode) && ZVCScenManager.CurrentUserData()?.m_ArmyData is { } army && army.GetUnitOrShipFromUID(sPacket.unitUID) is { } unit)
+        if (
+            Check(sPacket.errorCode)
+            && ZVCScenManager.CurrentUserData()?.m_ArmyData is { } army
+            && army.GetUnitOrShipFromUID(sPacket.unitUID) is { } unit
+        )
         {
             unit.m_bLock = sPacket.isLock;
             army.UpdateData(unit);

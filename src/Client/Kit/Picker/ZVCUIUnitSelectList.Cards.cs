@@ -27,7 +27,8 @@ public sealed partial class ZVCUIUnitSelectList
 
     int FirstEntryCell => m_currentOption.bShowRemoveSlot ? 1 : 0;
 
-    public ZVCUIUnitSelectListSlotBase? FindSlotFromCurrentList(long UID) => m_lstVisibleSlot.Keys.FirstOrDefault(card => UidOf(card) == UID);
+    public ZVCUIUnitSelectListSlotBase? FindSlotFromCurrentList(long UID) =>
+        m_lstVisibleSlot.Keys.FirstOrDefault(card => UidOf(card) == UID);
 
     /// <summary>For tutorials, which point at a card.</summary>
     public SceneObject? ScrollToUnitAndGetRect(long UID)

@@ -18,7 +18,13 @@ public sealed partial class ZVCUIUnitSelectList
             _ => false,
         };
 
-    void OnSlotSelected(ZVMUnitData? unit, ZVMUnitTempletBase? templet, ZVMDeckIndex deck, eUnitState state, eUnitSlotSelectState selectState)
+    void OnSlotSelected(
+        ZVMUnitData? unit,
+        ZVMUnitTempletBase? templet,
+        ZVMDeckIndex deck,
+        eUnitState state,
+        eUnitSlotSelectState selectState
+    )
     {
         if (!Accepts(state, selectState))
         {
@@ -37,9 +43,19 @@ public sealed partial class ZVCUIUnitSelectList
         {
             OnSlotSelectedInMuiltiSelect(unit?.m_UnitUID);
         }
-        else if (unit is not null && m_currentTargetUnitType == TargetTabType.Unit && m_currentOption.beforeUnit is { m_UnitUID: not 0 } before)
+        else if (
+            unit is not null
+            && m_currentTargetUnitType == TargetTabType.Unit
+            && m_currentOption.beforeUnit is { m_UnitUID: not 0 } before
+        )
         {
-            ZVCUIUnitSelectListChangePopup.Instance?.Open(before, m_currentOption.beforeUnitDeckIndex, unit, deck, () => OnUnitSelectComplete(chosen));
+            ZVCUIUnitSelectListChangePopup.Instance?.Open(
+                before,
+                m_currentOption.beforeUnitDeckIndex,
+                unit,
+                deck,
+                () => OnUnitSelectComplete(chosen)
+            );
         }
         else
         {
@@ -89,7 +105,11 @@ public sealed partial class ZVCUIUnitSelectList
     void OnUnitSelectComplete(List<long> unitUID)
     {
         AdmitTheIncluded();
-        if (IsBanMode && unitUID.Count < m_currentOption.iMaxMultipleSelect && ZVMOpenTagManager.IsSystemOpened(SystemOpenTagType.PVP_CASTING_BAN))
+        if (
+            IsBanMode
+            && unitUID.Count < m_currentOption.iMaxMultipleSelect
+            && ZVMOpenTagManager.IsSystemOpened(SystemOpenTagType.PVP_CASTING_BAN)
+        )
         {
             Prompts.Ask("SI_PVP_CASTING_BAN_SELECT_COMPLETE", () => m_dOnUnitSelectCommand?.Invoke([.. unitUID]));
             return;

@@ -14,7 +14,12 @@ public sealed partial class ZVCUIUnitSelectList
 
     public static List<ZVCUISlot.SlotData> MakeRemoveUnitItemGainList(List<long> lstUnitUID) =>
         UserData is { } user
-            ? [.. Dismissal.GainsOf(user.m_ArmyData, lstUnitUID).Select(static gain => ZVCUISlot.SlotData.MakeMiscItemData(gain.ID, gain.Count))]
+            ?
+            [
+                .. Dismissal
+                    .GainsOf(user.m_ArmyData, lstUnitUID)
+                    .Select(static gain => ZVCUISlot.SlotData.MakeMiscItemData(gain.ID, gain.Count)),
+            ]
             : [];
 
     public void CloseRemoveMode()
@@ -79,7 +84,12 @@ public sealed partial class ZVCUIUnitSelectList
         units.bUseDeckedState = units.bUseLockedState = units.bUseDormInState = units.bIncludeSeizure = true;
         units.AdditionalExcludeFilterFunc = CheckCanRemove;
         units.PreemptiveSortFunc = static (a, b) => b.isSeized.CompareTo(a.isSeized);
-        options.m_OperatorSortOptions.SetBuildOption(true, BUILD_OPTIONS.USE_LOCKED_STATE, BUILD_OPTIONS.USE_DECKED_STATE, BUILD_OPTIONS.INCLUDE_SEIZURE);
+        options.m_OperatorSortOptions.SetBuildOption(
+            true,
+            BUILD_OPTIONS.USE_LOCKED_STATE,
+            BUILD_OPTIONS.USE_DECKED_STATE,
+            BUILD_OPTIONS.INCLUDE_SEIZURE
+        );
         return options;
     }
 
@@ -131,7 +141,10 @@ public sealed partial class ZVCUIUnitSelectList
         {
             Prompts.Tell(ShowsOperators ? "SI_PF_NO_EXIST_OPERATOR" : "SI_DP_NO_EXIST_UNIT");
         }
-        else if (m_currentTargetUnitType != TargetTabType.Trophy && uids.Exists(uid => Dismissal.Find(army, uid) is { IsWorthKeeping: true }))
+        else if (
+            m_currentTargetUnitType != TargetTabType.Trophy
+            && uids.Exists(uid => Dismissal.Find(army, uid) is { IsWorthKeeping: true })
+        )
         {
             Prompts.Ask(ShowsOperators ? "SI_PF_REMOVE_OPERATOR_WARNING" : "SI_DP_REMOVE_UNIT_WARNING", () => OpenRemoveConfirmPopup(uids));
         }

@@ -32,7 +32,9 @@ public sealed partial class ZVCUIUnitSelectList
             ),
             (eUnitSelectListMode.ALLUNIT_DEV, _) => new ZVCAllUnitSort(user, sort),
             (eUnitSelectListMode.ALLSKIN_DEV, TargetTabType.Trophy) => Of([]),
-            (eUnitSelectListMode.ALLSKIN_DEV, _) => Of(ZVMTempletContainer<ZVMSkinTemplet>.Values.Select(static skin => MakeTempUnitData(skin, 1, 0))),
+            (eUnitSelectListMode.ALLSKIN_DEV, _) => Of(
+                ZVMTempletContainer<ZVMSkinTemplet>.Values.Select(static skin => MakeTempUnitData(skin, 1, 0))
+            ),
             (_, TargetTabType.Ship) => new ZVCShipSort(user, sort),
             (_, TargetTabType.Trophy) => Of(user?.m_ArmyData.m_dicMyTrophy.Values),
             _ => new ZVCUnitSort(user, sort),
@@ -131,7 +133,11 @@ public sealed partial class ZVCUIUnitSelectList
         ref var options = ref m_currentOption.m_OperatorSortOptions;
         if (m_OperatorSortSystem is { } before)
         {
-            (options.setFilterOption, options.lstSortOption, options.passiveSkillID) = (before.FilterSet, before.lstSortOption, before.m_PassiveSkillID);
+            (options.setFilterOption, options.lstSortOption, options.passiveSkillID) = (
+                before.FilterSet,
+                before.lstSortOption,
+                before.m_PassiveSkillID
+            );
         }
         else if (m_bKeepSortFilterOptions)
         {

@@ -30,7 +30,9 @@ public sealed partial class ZVCUIUnitSelectList : SingleScreen<ZVCUIUnitSelectLi
     public override bool WillCloseUnderPopupOnOpen => m_bWillCloseUnderPopupOnOpen;
 
     public override string MenuName =>
-        string.IsNullOrEmpty(m_currentOption.strUpsideMenuName) ? ZVCStringTable.GetString("SI_DP_UNIT_SELECT") : m_currentOption.strUpsideMenuName;
+        string.IsNullOrEmpty(m_currentOption.strUpsideMenuName)
+            ? ZVCStringTable.GetString("SI_DP_UNIT_SELECT")
+            : m_currentOption.strUpsideMenuName;
 
     public override IReadOnlyList<int> UpsideMenuShowResourceList =>
         IsRemoveMode && m_currentTargetUnitType == TargetTabType.Unit ? DismissalResources : RESOURCE_LIST;
@@ -72,7 +74,8 @@ public sealed partial class ZVCUIUnitSelectList : SingleScreen<ZVCUIUnitSelectLi
         ForgetLists();
         m_bKeepSortFilterOptions =
             !string.IsNullOrEmpty(options.m_strCachingUIName)
-            && (options.m_strCachingUIName, options.eTargetUnitType) == (m_currentOption.m_strCachingUIName, m_currentOption.eTargetUnitType);
+            && (options.m_strCachingUIName, options.eTargetUnitType)
+                == (m_currentOption.m_strCachingUIName, m_currentOption.eTargetUnitType);
         (m_currentOption, m_dOnUnitSelectCommand) = (options, onUnitSelectCommand);
         (m_dOnUnitSortList, m_dOnOperatorSortList, m_dOnUnitSortOption) = (OnUnitSortList, OnOperatorSortList, OnUnitSortOption);
         RESOURCE_LIST = lstUpsideMenuResource ?? DEFAULT_RESOURCE_LIST;

@@ -88,7 +88,9 @@ public sealed class ZVCUIUnitSelectListChangePopup : Popup<ZVCUIUnitSelectListCh
                 cell.Object.Show();
                 cell.SetData(skill, skill.m_ZVM_SKILL_TYPE == ZVM_SKILL_TYPE.NST_HYPER);
                 cell.m_cbtnSlot?.PointerDown.RemoveAll();
-                cell.m_cbtnSlot?.PointerDown.Add(press => ZVCUITooltip.Instance?.Open(skill, press.Position, stars, unit.m_LimitBreakLevel));
+                cell.m_cbtnSlot?.PointerDown.Add(press =>
+                    ZVCUITooltip.Instance?.Open(skill, press.Position, stars, unit.m_LimitBreakLevel)
+                );
             }
         }
     }

@@ -75,7 +75,9 @@ public sealed class ZVCPopupSkillFullInfo : ZVCUIBase
     static ZVCPopupSkillFullInfo? Load(string bundle, string asset, Action forget)
     {
         var layer = ZVCUIManager.GetUIBaseRect(ZVCUIManager.eUIBaseRect.UIFrontPopup);
-        var popup = ZVCUIManager.OpenNewInstance<ZVCPopupSkillFullInfo>(bundle, asset, layer, () => forget(), false).GetInstance<ZVCPopupSkillFullInfo>();
+        var popup = ZVCUIManager
+            .OpenNewInstance<ZVCPopupSkillFullInfo>(bundle, asset, layer, () => forget(), false)
+            .GetInstance<ZVCPopupSkillFullInfo>();
         if (popup is not null)
         {
             ZVCUtil.SetBindFunction(popup.m_btnClose, popup.Close);

@@ -23,7 +23,10 @@ public sealed partial class ZVCPopupSkillInfo
         }
 
         var isLocked = hasShipLv == 0 || SkillOf(UnitID, slotIdx) is null;
-        var steps = StepsOf(UnitID, slotIdx).DistinctBy(static step => step.Skill.m_ShipSkillStrID).Take(m_lstShipSkillDetail.Count).ToList();
+        var steps = StepsOf(UnitID, slotIdx)
+            .DistinctBy(static step => step.Skill.m_ShipSkillStrID)
+            .Take(m_lstShipSkillDetail.Count)
+            .ToList();
         var reached = steps.Count(step => step.Stars <= hasShipLv);
         var shown = reached > 0 ? steps[reached - 1].Skill : best;
         m_lbSkillName.Text = shown.GetName();

@@ -12,7 +12,8 @@ public sealed class ZVCUIOperatorSkill : Component
     public Label? m_lbSkillLevel;
     public ZVCUIComStateButton? m_csbtnButton;
 
-    public void SetData(int skillID, int skillLevel, bool Banned = false) => SetData(ZVCOperatorUtil.GetSkillTemplet(skillID), skillLevel, Banned);
+    public void SetData(int skillID, int skillLevel, bool Banned = false) =>
+        SetData(ZVCOperatorUtil.GetSkillTemplet(skillID), skillLevel, Banned);
 
     public void SetData(ZVMOperatorSkill? skill) => SetData(skill?.id ?? 0, skill?.level ?? 0);
 

@@ -170,7 +170,9 @@ public partial class ZVCUISlot
             return;
         }
 
-        var icon = m_bUseBigImg ? ZVCResourceUtility.GetOrLoadDiveArtifactIconBig(name) : ZVCResourceUtility.GetOrLoadDiveArtifactIcon(name);
+        var icon = m_bUseBigImg
+            ? ZVCResourceUtility.GetOrLoadDiveArtifactIconBig(name)
+            : ZVCResourceUtility.GetOrLoadDiveArtifactIcon(name);
         Show(icon, artifact.ArtifactName_Translated, bShowName, CountText(data, bShowCount));
         ShowGrade(null);
     }

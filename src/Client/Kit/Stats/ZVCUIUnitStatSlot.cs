@@ -13,7 +13,11 @@ public sealed class ZVCUIUnitStatSlot : Component
 
     public static float GetEnhancePercent(ZVM_STAT_TYPE eStatType, ZVMUnitData? unitData, float fClampMin = 0)
     {
-        if (unitData is null || (int)eStatType >= unitData.m_listStatEXP.Count || ZVMUnitManager.GetUnitStatTemplet(unitData.m_UnitID) is null)
+        if (
+            unitData is null
+            || (int)eStatType >= unitData.m_listStatEXP.Count
+            || ZVMUnitManager.GetUnitStatTemplet(unitData.m_UnitID) is null
+        )
         {
             return 0;
         }

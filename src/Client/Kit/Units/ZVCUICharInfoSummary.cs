@@ -134,7 +134,8 @@ public sealed class ZVCUICharInfoSummary : Component
     {
         ZVCUtil.SetGameobjectActive(m_imgExpBar, unit is not null);
         m_lbPowerSummary?.Text = $"{unit?.CalculateOperationPower(ZVCScenManager.CurrentUserData()?.m_InventoryData):N0}";
-        m_lbMaxLevel?.Text = unit is not null && ZVMUnitLimitBreakManager.GetLBInfo(unit.m_LimitBreakLevel) is { } cap ? $"/{cap.m_iMaxLevel}" : "";
+        m_lbMaxLevel?.Text =
+            unit is not null && ZVMUnitLimitBreakManager.GetLBInfo(unit.m_LimitBreakLevel) is { } cap ? $"/{cap.m_iMaxLevel}" : "";
         m_lbExp?.Text = unit is null ? "" : $"{ZVCExpManager.GetCurrentExp(unit)}/{ZVCExpManager.GetRequiredExp(unit)}";
         if (unit is null)
         {
@@ -143,6 +144,7 @@ public sealed class ZVCUICharInfoSummary : Component
         }
 
         m_lbLevel?.SetText(ZVCStringTable.GetString("SI_DP_LEVEL_ONE_PARAM", unit.m_UnitLevel), unit);
-        m_imgExpBar?.FillAmount = unit.m_UnitLevel == ZVCExpManager.GetUnitMaxLevel(unit) ? 1 : ZVCExpManager.GetUnitNextLevelExpProgress(unit);
+        m_imgExpBar?.FillAmount =
+            unit.m_UnitLevel == ZVCExpManager.GetUnitMaxLevel(unit) ? 1 : ZVCExpManager.GetUnitNextLevelExpProgress(unit);
     }
 }

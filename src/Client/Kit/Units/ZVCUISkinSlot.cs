@@ -39,7 +39,10 @@ public sealed class ZVCUISkinSlot : Component
     public void SetData(ZVMUnitTempletBase? unitTemplet, bool bEquipped)
     {
         SkinID = 0;
-        Show(ZVCResourceUtility.GetorLoadUnitSprite(ZVCResourceUtility.eUnitResourceType.FACE_CARD, unitTemplet), unitTemplet?.GetUnitTitle());
+        Show(
+            ZVCResourceUtility.GetorLoadUnitSprite(ZVCResourceUtility.eUnitResourceType.FACE_CARD, unitTemplet),
+            unitTemplet?.GetUnitTitle()
+        );
         SetEquipped(bEquipped);
         SetOwned(true);
         SetSkinBG(SKIN_GRADE.SG_VARIATION);

@@ -15,7 +15,12 @@ public sealed record GuildBadgeInfo(int FrameId, int FrameColorId, int MarkId, i
 
     /// <summary>Never of the rows 0, which stand for a hidden badge.</summary>
     public static GuildBadgeInfo MakeRandom() =>
-        new(Draw<ZVMGuildBadgeFrameTemplet>(), Draw<ZVMGuildBadgeColorTemplet>(), Draw<ZVMGuildBadgeMarkTemplet>(), Draw<ZVMGuildBadgeColorTemplet>());
+        new(
+            Draw<ZVMGuildBadgeFrameTemplet>(),
+            Draw<ZVMGuildBadgeColorTemplet>(),
+            Draw<ZVMGuildBadgeMarkTemplet>(),
+            Draw<ZVMGuildBadgeColorTemplet>()
+        );
 
     static int Draw<T>()
         where T : class, IZVMTemplet => ZVMRandom.Range(1, ZVMTempletContainer<T>.Values.Count);

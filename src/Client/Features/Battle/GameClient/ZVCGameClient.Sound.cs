@@ -14,7 +14,9 @@ public sealed partial class ZVCGameClient
         }
 
         var dungeon = m_ZVMDungeonTemplet?.m_DungeonTempletBase;
-        var warfare = GetGameData() is { m_ZVM_GAME_TYPE: ZVM_GAME_TYPE.NGT_WARFARE } game ? ZVMWarfareTemplet.Find(game.m_WarfareID) : null;
+        var warfare = GetGameData() is { m_ZVM_GAME_TYPE: ZVM_GAME_TYPE.NGT_WARFARE } game
+            ? ZVMWarfareTemplet.Find(game.m_WarfareID)
+            : null;
         return OwnOrOpening(dungeon?.m_MusicName, dungeon?.m_CutScenStrIDBefore)
             ?? OwnOrOpening(warfare?.m_WarfareBGM, warfare?.m_CutScenStrIDBefore)
             ?? m_ZVMMapTemplet?.m_MusicName

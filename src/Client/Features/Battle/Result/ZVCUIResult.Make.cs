@@ -108,7 +108,10 @@ public sealed partial class ZVCUIResult
 
         var data = NewResult(bWin, battleData);
         (data.m_bShowMedal, data.m_bShowBonus, data.m_bShowClearPoint) = (true, bWin && dungeon.m_bBonus_Resource, true);
-        (data.m_lstMissionData, data.m_RewardData) = (MissionsOf(dungeon, bWin, dungeonClearData), dungeonClearData?.rewardData?.DeepCopy());
+        (data.m_lstMissionData, data.m_RewardData) = (
+            MissionsOf(dungeon, bWin, dungeonClearData),
+            dungeonClearData?.rewardData?.DeepCopy()
+        );
         if (dungeonClearData is null)
         {
             TakeUnitExp(data, armyData, deckIndex, null);

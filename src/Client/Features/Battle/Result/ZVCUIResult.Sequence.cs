@@ -19,7 +19,9 @@ public sealed partial class ZVCUIResult
     bool HasPageToShow => GetSubUIEnumerator().Any(static page => page.ProcessRequired);
 
     /// <summary>The title would come between the open door and who stands in it.</summary>
-    bool BeginsWithRecruits => !m_bSkipDuplicateUnitGain && m_lstUnitGainRewardData.Exists(static reward => reward?.unitDataList.Count + reward?.operatorList.Count > 0);
+    bool BeginsWithRecruits =>
+        !m_bSkipDuplicateUnitGain
+        && m_lstUnitGainRewardData.Exists(static reward => reward?.unitDataList.Count + reward?.operatorList.Count > 0);
 
     Animator? TitleOf(eTitleType type) =>
         type switch
@@ -85,7 +87,7 @@ public sealed partial class ZVCUIResult
                 yield return null;
             }
         }
-        
+
         yield return ProcessUnitGain(bAutoSkip);
         ZVCUIResultSubUIBase[] later =
         [
@@ -126,7 +128,13 @@ public sealed partial class ZVCUIResult
     IEnumerator ProcessUnitGain(bool bAutoSkip)
     {
         var isOver = false;
-        ZVCUIGameResultGetUnit.ShowNewUnitGetUI(m_lstUnitGainRewardData, () => isOver = true, bAutoSkip, m_bDefaultSort, m_bSkipDuplicateUnitGain);
+        ZVCUIGameResultGetUnit.ShowNewUnitGetUI(
+            m_lstUnitGainRewardData,
+            () => isOver = true,
+            bAutoSkip,
+            m_bDefaultSort,
+            m_bSkipDuplicateUnitGain
+        );
         while (!isOver)
         {
             yield return Wait.NextFrame;
@@ -152,7 +160,11 @@ public sealed partial class ZVCUIResult
     IEnumerator ProcessCountDown()
     {
         m_bProcessingCountDown = true;
-        for (var left = ZVCRepeatOperaion.IsRunning ? RepeatCountDown : 1; left > 0; left -= (m_bPause ? 0 : Time.Delta) + (m_bHadUserInput ? 1 : 0))
+        for (
+            var left = ZVCRepeatOperaion.IsRunning ? RepeatCountDown : 1;
+            left > 0;
+            left -= (m_bPause ? 0 : Time.Delta) + (m_bHadUserInput ? 1 : 0)
+        )
         {
             m_bHadUserInput = false;
             m_RepeatBadge.ShowCountDown(left);

@@ -53,7 +53,10 @@ public sealed partial class ZVCUnitClient
         }
 
         var (line, size) = (m_BuffDescTextPosYIndex, new Vector2(text.Length * BuffTextLetter, BuffTextLine));
-        if (m_ZVCGameClient.BuffTexts.Take(BuffTextPoint(line), size, rows: 1, m_ZVCGameClient.ShownTime, line * NumberGap, BuffTextTime) is null)
+        if (
+            m_ZVCGameClient.BuffTexts.Take(BuffTextPoint(line), size, rows: 1, m_ZVCGameClient.ShownTime, line * NumberGap, BuffTextTime)
+            is null
+        )
         {
             return;
         }

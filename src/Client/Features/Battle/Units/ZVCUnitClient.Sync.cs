@@ -83,7 +83,14 @@ public sealed partial class ZVCUnitClient
         }
 
         var wanted = NumberPoint + NumberPlaces[numbersShown++ % NumberPlaces.Length];
-        var place = m_ZVCGameClient.Numbers.Take(wanted, BattleNumbers.SizeOf(data), NumberRows, m_ZVCGameClient.ShownTime, delay, NumberTime);
+        var place = m_ZVCGameClient.Numbers.Take(
+            wanted,
+            BattleNumbers.SizeOf(data),
+            NumberRows,
+            m_ZVCGameClient.ShownTime,
+            delay,
+            NumberTime
+        );
         if (place is { } at && StartEffect("AB_FX_DAMAGE_TEXT", at, delay, BattleNumbers.AnimOf(data)) is { } number)
         {
             number.DamageTextInit();

@@ -23,8 +23,13 @@ public sealed class ZVCPopupContractConfirmation : SingleScreen<ZVCPopupContract
         }
 
         var isOperator = templet.m_ZVM_UNIT_TYPE == ZVM_UNIT_TYPE.NUT_OPERATOR;
-        m_lbTitle.Text = ZVCStringTable.GetString(isOperator ? "SI_PF_CONTRACT_CONFIRM_BOTTOM_TITLE_OPR" : "SI_DP_CONTRACT_CONFIRMATION_POPUP_TITLE_01", templet.GetContractName());
-        CONFIRMATION_INFO_TEXT.Text = ZVCStringTable.GetString(isOperator ? "SI_PF_CONTRACT_CONFIRM_BOTTOM_DESC_OPR" : "SI_DP_CONTRACT_CONFIRM_BOTTOM_DESC");
+        m_lbTitle.Text = ZVCStringTable.GetString(
+            isOperator ? "SI_PF_CONTRACT_CONFIRM_BOTTOM_TITLE_OPR" : "SI_DP_CONTRACT_CONFIRMATION_POPUP_TITLE_01",
+            templet.GetContractName()
+        );
+        CONFIRMATION_INFO_TEXT.Text = ZVCStringTable.GetString(
+            isOperator ? "SI_PF_CONTRACT_CONFIRM_BOTTOM_DESC_OPR" : "SI_DP_CONTRACT_CONFIRM_BOTTOM_DESC"
+        );
         Object.Show();
         foreach (var unit in templet.BonusUnits)
         {

@@ -26,7 +26,11 @@ public sealed class ZVCUIContractPopupRateV2 : SingleScreen<ZVCUIContractPopupRa
     public void Open(ContractTempletV2? templet) => Open(templet?.GetContractName(), templet?.RandomGradeTemplet, templet?.UnitPoolTemplet);
 
     public void Open(ZVMItemMiscTemplet? contractItemTemplet) =>
-        Open(contractItemTemplet?.GetItemName(), contractItemTemplet?.MiscContractTemplet?.RandomGradeTemplet, contractItemTemplet?.MiscContractTemplet?.UnitPoolTemplet);
+        Open(
+            contractItemTemplet?.GetItemName(),
+            contractItemTemplet?.MiscContractTemplet?.RandomGradeTemplet,
+            contractItemTemplet?.MiscContractTemplet?.UnitPoolTemplet
+        );
 
     protected override void InitUI()
     {
@@ -54,7 +58,17 @@ public sealed class ZVCUIContractPopupRateV2 : SingleScreen<ZVCUIContractPopupRa
 
         // The pool may hold the rates of another contract that shares it.
         pool.CalcFinalRates(grades);
-        List<ContractUnitSlotData> units = [.. pool.UnitTemplets.OrderBy(static unit => !unit.PickUpTarget).Select(static unit => new ContractUnitSlotData(unit.UnitTemplet, unit.FinalRatePercent, unit.RatioUpTarget, unit.PickUpTarget))];
+        List<ContractUnitSlotData> units =
+        [
+            .. pool
+                .UnitTemplets.OrderBy(static unit => !unit.PickUpTarget)
+                .Select(static unit => new ContractUnitSlotData(
+                    unit.UnitTemplet,
+                    unit.FinalRatePercent,
+                    unit.RatioUpTarget,
+                    unit.PickUpTarget
+                )),
+        ];
         var featured = units.Count(static unit => unit.Pickup) is var count && count <= m_lstFeatured.Count ? count : 0;
         foreach (var (index, slot) in m_lstFeatured.Index())
         {

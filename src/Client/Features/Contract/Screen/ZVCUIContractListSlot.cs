@@ -12,7 +12,8 @@ public sealed class ZVCUIContractListSlot : ZVCUIComFoldableListSlot
 
     public void SetImage(string imageName)
     {
-        m_imgContract.Sprite = imageName.Length > 0 ? ZVCResourceUtility.GetOrLoadAssetResource<Sprite>(TAB_IMAGE_ASSET_BUNDLE_NAME, imageName) : null;
+        m_imgContract.Sprite =
+            imageName.Length > 0 ? ZVCResourceUtility.GetOrLoadAssetResource<Sprite>(TAB_IMAGE_ASSET_BUNDLE_NAME, imageName) : null;
         m_imgContract.Enabled = m_imgContract.Sprite is not null;
     }
 

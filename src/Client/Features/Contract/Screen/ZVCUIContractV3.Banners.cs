@@ -18,7 +18,8 @@ public sealed partial class ZVCUIContractV3
     public ZVCUIComShopItem? m_ShopItem;
 
     /// <summary>One that is not open leads to the first banner.</summary>
-    public void SelectRecruitBanner(string contractStrID) => SelectRecruitBanner(m_lstListed.Find(contract => contract.ContractStrID == contractStrID) ?? FirstBanner());
+    public void SelectRecruitBanner(string contractStrID) =>
+        SelectRecruitBanner(m_lstListed.Find(contract => contract.ContractStrID == contractStrID) ?? FirstBanner());
 
     static bool IsListed(ContractTempletBase contract)
     {
@@ -55,10 +56,21 @@ public sealed partial class ZVCUIContractV3
         var categories = m_lstListed.Select(static contract => ZVCContractCategoryTemplet.Find(contract.Category)!).Distinct();
         m_flTabs.BuildList(
             [
-                .. categories.Select(static category => new ZVCUIComFoldableList.Element(category.Key, category.IDX, category.IDX, isMajor: true)),
-                .. m_lstListed.Select(static contract => new ZVCUIComFoldableList.Element(contract.Category, contract.Key, contract.Order, isMajor: false)),
+                .. categories.Select(static category => new ZVCUIComFoldableList.Element(
+                    category.Key,
+                    category.IDX,
+                    category.IDX,
+                    isMajor: true
+                )),
+                .. m_lstListed.Select(static contract => new ZVCUIComFoldableList.Element(
+                    contract.Category,
+                    contract.Key,
+                    contract.Order,
+                    isMajor: false
+                )),
             ],
-            (_, id) => SelectRecruitBanner(ContractTempletBase.FindBase(id)));
+            (_, id) => SelectRecruitBanner(ContractTempletBase.FindBase(id))
+        );
     }
 
     void SelectRecruitBanner(ContractTempletBase? contract)
@@ -84,7 +96,12 @@ public sealed partial class ZVCUIContractV3
     {
         if (!m_dicSubUI.ContainsKey(contract.Key))
         {
-            var instance = ZVCAssetResourceManager.OpenInstance<Layout>(contract.MainBannerName, contract.MainBannerName, false, m_trBannerParent);
+            var instance = ZVCAssetResourceManager.OpenInstance<Layout>(
+                contract.MainBannerName,
+                contract.MainBannerName,
+                false,
+                m_trBannerParent
+            );
             var banner = instance?.m_Instant?.GetComponent<ZVCUIContractBanner>();
             if (banner is null)
             {
@@ -118,7 +135,9 @@ public sealed partial class ZVCUIContractV3
         m_objRemainTime.SetActive(ZVCSynchronizedTime.GetTimeLeft(end).TotalDays <= ZVCSynchronizedTime.UNLIMITD_REMAIN_DAYS);
         if (m_objRemainTime.ActiveSelf)
         {
-            m_lbRemainTime.Text = ZVCSynchronizedTime.IsFinished(end) ? ZVCUtilString.GET_STRING_CONTRACT_END_RECRUIT_TIME : ZVCUtilString.GetRemainTimeStringEx(end);
+            m_lbRemainTime.Text = ZVCSynchronizedTime.IsFinished(end)
+                ? ZVCUtilString.GET_STRING_CONTRACT_END_RECRUIT_TIME
+                : ZVCUtilString.GetRemainTimeStringEx(end);
         }
     }
 
@@ -138,6 +157,8 @@ public sealed partial class ZVCUIContractV3
     void UpdateShopPackageItem()
     {
         m_ShopItem?.Object.Hide();
-        m_ShopItem?.Object.SetActive(m_Selected is ContractTempletV2 { IsClassified: true } && ZVMOpenTagManager.IsOpened(m_ShopPackageActiveTag));
+        m_ShopItem?.Object.SetActive(
+            m_Selected is ContractTempletV2 { IsClassified: true } && ZVMOpenTagManager.IsOpened(m_ShopPackageActiveTag)
+        );
     }
 }

@@ -33,7 +33,8 @@ public sealed partial class ZVCUIContractV3
         UpdateBonusMileage(drawn);
         if (m_Selected is SelectableContractTemplet selectable)
         {
-            m_lbSelectContractRemainCount.Text = $"{Counters.GetSelectableContractChangeCnt(selectable.Key)}/{selectable.m_UnitPoolChangeCount}";
+            m_lbSelectContractRemainCount.Text =
+                $"{Counters.GetSelectableContractChangeCnt(selectable.Key)}/{selectable.m_UnitPoolChangeCount}";
         }
         else if (drawn is not null)
         {
@@ -49,7 +50,8 @@ public sealed partial class ZVCUIContractV3
             (price?.Count32 ?? 0) * tries,
             () => ZVCPacketSender.Send_ZVMPacket_CONTRACT_REQ(contract.Key, costType, tries),
             contractID: contract.Key,
-            contractCnt: tries);
+            contractCnt: tries
+        );
 
     void UpdateBonusMileage(ContractTempletV2? contract)
     {
@@ -59,7 +61,8 @@ public sealed partial class ZVCUIContractV3
             return;
         }
 
-        m_lbConfirmationCount.Text = left < 2 ? ZVCUtilString.GET_STRING_CONTRACT_CONFIRMATION_DESC : $"<color=#FFCF3B>{needed - left}</color>/{needed}";
+        m_lbConfirmationCount.Text =
+            left < 2 ? ZVCUtilString.GET_STRING_CONTRACT_CONFIRMATION_DESC : $"<color=#FFCF3B>{needed - left}</color>/{needed}";
         m_imgConfirmationBar.FillAmount = 1 - ((float)left / needed);
         var units = contract.BonusUnits;
         foreach (var (index, face) in m_lstSDFace.Index())
@@ -72,7 +75,8 @@ public sealed partial class ZVCUIContractV3
     {
         var hasFreeTries = contract.m_FreeTryCnt > 0;
         var free = hasFreeTries ? Math.Min(limit, Counters.GetRemainFreeChangeCnt(contract.Key)) : 0;
-        var mark = contract.m_resetFreeCount ? (free > 0 ? GetString("SI_DP_CONTRACT_RESET_TIME_DESC") : null)
+        var mark =
+            contract.m_resetFreeCount ? (free > 0 ? GetString("SI_DP_CONTRACT_RESET_TIME_DESC") : null)
             : hasFreeTries && contract.IsInFreeDays ? GetString("SI_CONTRACT_RESET_LIMIT", contract.m_FreeTryCnt)
             : null;
         m_btnContractLeft.SetFreeMark(mark);
@@ -102,10 +106,20 @@ public sealed partial class ZVCUIContractV3
             return;
         }
 
-        m_btnContractLeft.Offer(GetString("SI_DP_CONTRACT_FREE_BUTTON_DESC_01", 1), 0, $"1/{free}", () => Ask(contract, ContractCostType.FreeChance, 1, ZVCUtilString.GET_STRING_CONTRACT_FREE_TRY_DESC));
+        m_btnContractLeft.Offer(
+            GetString("SI_DP_CONTRACT_FREE_BUTTON_DESC_01", 1),
+            0,
+            $"1/{free}",
+            () => Ask(contract, ContractCostType.FreeChance, 1, ZVCUtilString.GET_STRING_CONTRACT_FREE_TRY_DESC)
+        );
         if (many > 1)
         {
-            m_btnContractRight.Offer(GetString("SI_DP_CONTRACT_FREE_BUTTON_DESC_01", many), 0, $"{many}/{free}", () => Ask(contract, ContractCostType.FreeChance, many, GetString("SI_DP_CONTRACT_FREE_MULTI_TRY_POPUP_DESC", many)));
+            m_btnContractRight.Offer(
+                GetString("SI_DP_CONTRACT_FREE_BUTTON_DESC_01", many),
+                0,
+                $"{many}/{free}",
+                () => Ask(contract, ContractCostType.FreeChance, many, GetString("SI_DP_CONTRACT_FREE_MULTI_TRY_POPUP_DESC", many))
+            );
         }
         else
         {
@@ -130,7 +144,12 @@ public sealed partial class ZVCUIContractV3
         }
         else if (affordable < 1)
         {
-            m_btnContractLeft.Offer(Recruit(1), price.ItemId, $"<color=harm>{price.Count:N0}</color>", () => ZVCShopManager.OpenItemLackPopup(price.ItemId, price.Count32));
+            m_btnContractLeft.Offer(
+                Recruit(1),
+                price.ItemId,
+                $"<color=harm>{price.Count:N0}</color>",
+                () => ZVCShopManager.OpenItemLackPopup(price.ItemId, price.Count32)
+            );
             m_btnContractRight.Refuse(Recruit(1), price.ItemId);
         }
         else

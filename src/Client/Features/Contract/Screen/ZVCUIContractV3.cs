@@ -65,12 +65,27 @@ public sealed partial class ZVCUIContractV3 : SingleScreen<ZVCUIContractV3>
     protected override void InitUI()
     {
         ZVCUtil.SetBindFunction(m_btnContractPool, OnClickPool);
-        ZVCUtil.SetBindFunction(m_btnShopShortcut, static () => ZVCContentManager.MoveToShortCut(ZVM_SHORTCUT_TYPE.SHORTCUT_SHOP, "TAB_EXCHANGE_TASK_PLANET"));
+        ZVCUtil.SetBindFunction(
+            m_btnShopShortcut,
+            static () => ZVCContentManager.MoveToShortCut(ZVM_SHORTCUT_TYPE.SHORTCUT_SHOP, "TAB_EXCHANGE_TASK_PLANET")
+        );
         ZVCUtil.SetBindFunction(m_btnSelectContract, OnClickSelectContract);
         ZVCUtil.SetBindFunction(m_btnConfirmation, () => ZVCPopupContractConfirmation.Instance?.Open(m_Selected as ContractTempletV2));
-        ZVCUtil.SetBindFunction(m_csbtnToolTip, static () => ZVCPopupOKCancel.OpenOKBox(ZVCUtilString.GET_STRING_CONTRACT_CLOSE_TOOLTIP_TITLE, ZVCUtilString.GET_STRING_CONTRACT_CLOSE_TOOLTIP_DESC));
+        ZVCUtil.SetBindFunction(
+            m_csbtnToolTip,
+            static () =>
+                ZVCPopupOKCancel.OpenOKBox(
+                    ZVCUtilString.GET_STRING_CONTRACT_CLOSE_TOOLTIP_TITLE,
+                    ZVCUtilString.GET_STRING_CONTRACT_CLOSE_TOOLTIP_DESC
+                )
+        );
         m_btnConfirmationInfo.PointerDown.Add(static press =>
-            ZVCUITooltip.Instance?.Open(ZVCUtilString.GET_STRING_CONTRACT_CONFIRM_TOOLTIP_TITLE, ZVCUtilString.GET_STRING_CONTRACT_CONFIRM_TOOLTIP_DESC, press.Position));
+            ZVCUITooltip.Instance?.Open(
+                ZVCUtilString.GET_STRING_CONTRACT_CONFIRM_TOOLTIP_TITLE,
+                ZVCUtilString.GET_STRING_CONTRACT_CONFIRM_TOOLTIP_DESC,
+                press.Position
+            )
+        );
         m_btnConfirmationInfo.PointerUp.Add(ZVCUITooltip.CheckInstanceAndClose);
         Object.Hide();
     }
@@ -100,8 +115,13 @@ public sealed partial class ZVCUIContractV3 : SingleScreen<ZVCUIContractV3>
 
     List<int> BuildUpsideMenuResources()
     {
-        var earned = (m_Selected as ContractTempletV2)?.m_ResultRewards.Where(static extra => extra is { RewardType: ZVM_REWARD_TYPE.RT_MISC, Count: > 0 });
-        var prices = (m_Selected?.GetPriceItemIDSet() ?? []).Except([0, ContractPointID]).OrderBy(static id => id == ZVMMain.IMI_PACKAGE_MEDAL).ThenByDescending(static id => id);
+        var earned = (m_Selected as ContractTempletV2)?.m_ResultRewards.Where(static extra =>
+            extra is { RewardType: ZVM_REWARD_TYPE.RT_MISC, Count: > 0 }
+        );
+        var prices = (m_Selected?.GetPriceItemIDSet() ?? [])
+            .Except([0, ContractPointID])
+            .OrderBy(static id => id == ZVMMain.IMI_PACKAGE_MEDAL)
+            .ThenByDescending(static id => id);
         List<int> shown = [.. earned?.Select(static extra => extra.ItemID) ?? [], .. prices];
         return shown.Count > 0 ? shown : [.. PlainResources];
     }
@@ -119,7 +139,10 @@ public sealed partial class ZVCUIContractV3 : SingleScreen<ZVCUIContractV3>
         }
         else
         {
-            ZVCPopupOKCancel.OpenOKBox(ZVCUtilString.GET_STRING_NOTICE, ZVCStringTable.GetString("SI_DP_CONTRACT_POPUP_RATE_EVENT_TIME_OVER_01", contract.GetDateEnd()));
+            ZVCPopupOKCancel.OpenOKBox(
+                ZVCUtilString.GET_STRING_NOTICE,
+                ZVCStringTable.GetString("SI_DP_CONTRACT_POPUP_RATE_EVENT_TIME_OVER_01", contract.GetDateEnd())
+            );
         }
     }
 
@@ -139,7 +162,8 @@ public sealed partial class ZVCUIContractV3 : SingleScreen<ZVCUIContractV3>
             ZVCPopupOKCancel.OpenOKCancelBox(
                 ZVCUtilString.GET_STRING_NOTICE,
                 ZVCStringTable.GetString("SI_DP_SELECTABLE_CONTRACT_DESC", contract.GetContractName(), contract.m_UnitPoolChangeCount),
-                () => ZVCPacketSender.Send_ZVMPacket_SELECTABLE_CONTRACT_CHANGE_POOL_REQ(contract.Key));
+                () => ZVCPacketSender.Send_ZVMPacket_SELECTABLE_CONTRACT_CHANGE_POOL_REQ(contract.Key)
+            );
         }
     }
 }

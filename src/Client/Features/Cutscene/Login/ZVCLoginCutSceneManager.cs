@@ -15,8 +15,12 @@ public static class ZVCLoginCutSceneManager
     {
         (loading, m_bPlaying) = (null, false);
         m_dicTemplet =
-            ZVMTempletLoader.LoadDictionary("ab_script", "LUA_LOGIN_CUTSCENE_TEMPLET", "m_LoginCutSceneTemplet", ZVCLoginCutSceneTemplet.LoadFromLUA)
-            ?? [];
+            ZVMTempletLoader.LoadDictionary(
+                "ab_script",
+                "LUA_LOGIN_CUTSCENE_TEMPLET",
+                "m_LoginCutSceneTemplet",
+                ZVCLoginCutSceneTemplet.LoadFromLUA
+            ) ?? [];
         return true;
     }
 
@@ -104,7 +108,8 @@ public static class ZVCLoginCutSceneManager
         }
     }
 
-    static string KeyOf(ZVMUserData user, int templetKey) => FormattableString.Invariant($"LOGIN_CUT_SCENE_KEY_{user.m_UserUID}_{templetKey}");
+    static string KeyOf(ZVMUserData user, int templetKey) =>
+        FormattableString.Invariant($"LOGIN_CUT_SCENE_KEY_{user.m_UserUID}_{templetKey}");
 
     /// <summary>It counts as seen from its start: one that is interrupted does not come again.</summary>
     static void Play(ZVCLoginCutSceneTemplet templet)

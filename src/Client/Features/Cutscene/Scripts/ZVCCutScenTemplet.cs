@@ -10,7 +10,11 @@ public sealed class ZVCCutScenTemplet
     /// <summary>A cutscene of the one cut that the open row holds.</summary>
     public static ZVCCutScenTemplet LoadFromLUA(ZVMLua lua, int rowIndex)
     {
-        var templet = new ZVCCutScenTemplet { m_CutScenID = lua.GetInt32("m_CutScenID", 0), m_CutScenStrID = lua.GetText("m_CutScenStrID") };
+        var templet = new ZVCCutScenTemplet
+        {
+            m_CutScenID = lua.GetInt32("m_CutScenID", 0),
+            m_CutScenStrID = lua.GetText("m_CutScenStrID"),
+        };
         templet.m_listCutTemplet.Add(ZVCCutTemplet.LoadFromLUA(lua, templet.m_CutScenStrID, rowIndex));
         return templet;
     }

@@ -162,7 +162,9 @@ public sealed partial class ZVCCutUnit : Component
         m_bounceSequence = Tweens.Sequence();
         for (var hop = 0; hop < count; hop++)
         {
-            m_bounceSequence.Append(Object.TweenAnchoredY(RestPos.Y + BOUNCE_DIST_VALUE_Y, time)).Append(Object.TweenAnchoredY(RestPos.Y, time));
+            m_bounceSequence
+                .Append(Object.TweenAnchoredY(RestPos.Y + BOUNCE_DIST_VALUE_Y, time))
+                .Append(Object.TweenAnchoredY(RestPos.Y, time));
         }
 
         m_bounceSequence.Then(FinishUnit);

@@ -38,7 +38,11 @@ public sealed class ZVCUICutScenLogViewer : Component
 
     void InitUI()
     {
-        _ = new CellPool<ZVCUICutScenLogViewerSlot>(m_loopScroll, m_pfbSlot, (line, i) => line.SetData(m_lstData.ElementAtOrDefault(i) ?? ""));
+        _ = new CellPool<ZVCUICutScenLogViewerSlot>(
+            m_loopScroll,
+            m_pfbSlot,
+            (line, i) => line.SetData(m_lstData.ElementAtOrDefault(i) ?? "")
+        );
         m_loopScroll.Wheeled = OnScrollEvent;
         m_loopScroll.PrepareCells();
         ZVCUtil.SetScrollHotKey(m_loopScroll);

@@ -52,7 +52,10 @@ public sealed class EventDeckBriefing : Component
             contents switch
             {
                 DeckContents.GUILD_COOP when dungeon?.BattleCondition is { } own => [own],
-                DeckContents.FIERCE_BATTLE_SUPPORT => ZVCScenManager.GetScenManager()?.GetZVCFierceBattleSupportDataMgr()?.GetCurBattleCondition(),
+                DeckContents.FIERCE_BATTLE_SUPPORT => ZVCScenManager
+                    .GetScenManager()
+                    ?.GetZVCFierceBattleSupportDataMgr()
+                    ?.GetCurBattleCondition(),
                 _ => null,
             },
             namesFavoured: contents == DeckContents.GUILD_COOP

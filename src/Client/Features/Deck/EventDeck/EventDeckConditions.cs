@@ -23,7 +23,9 @@ public sealed class EventDeckConditions : Component
             NextLine().SetCondition(condition, condition.IsAllDeckCondition ? draft.SumOf(condition) : null);
         }
 
-        foreach (var condition in Enum.GetValues<GAME_CONDITION>().Select(kind => conditions?.GetGameCondition(kind)).OfType<GameCondition>())
+        foreach (
+            var condition in Enum.GetValues<GAME_CONDITION>().Select(kind => conditions?.GetGameCondition(kind)).OfType<GameCondition>()
+        )
         {
             NextLine().SetCondition(condition);
         }

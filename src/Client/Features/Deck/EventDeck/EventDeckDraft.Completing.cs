@@ -39,7 +39,8 @@ public sealed partial class EventDeckDraft
         {
             MORE_LESS.MORE when change > 0 => change,
             MORE_LESS.LESS when change < 0 => -change,
-            MORE_LESS.EQUAL when Math.Sign(change) == Math.Sign(condition.Value - total) && Math.Abs(change) <= Math.Abs(condition.Value - total) =>
+            MORE_LESS.EQUAL
+                when Math.Sign(change) == Math.Sign(condition.Value - total) && Math.Abs(change) <= Math.Abs(condition.Value - total) =>
                 -Math.Abs(change),
             MORE_LESS.NOT when change != 0 => 0,
             _ => null,

@@ -49,5 +49,6 @@ public sealed partial class EventDeckDraft
     [GeneratedRegex(@"l\^(\d)(\d+)")]
     private static partial Regex LeaderEntry { get; }
 
-    static long Number(Match match, int group) => long.TryParse(match.Groups[group].ValueSpan, CultureInfo.InvariantCulture, out var n) ? n : 0;
+    static long Number(Match match, int group) =>
+        long.TryParse(match.Groups[group].ValueSpan, CultureInfo.InvariantCulture, out var n) ? n : 0;
 }

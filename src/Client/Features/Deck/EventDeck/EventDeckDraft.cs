@@ -76,8 +76,7 @@ public sealed partial class EventDeckDraft(ZVMDungeonEventDeckTemplet layout, ZV
     /// <summary>What the deck adds up to for a condition on all of it. A guest counts, whoever has taken the place.</summary>
     public int SumOf(SingleCondition condition) =>
         Slots.Sum(index =>
-            layout.GetUnitSlot(index) is { IsLent: true } slot
-                ? condition.GetAllDeckConditionValue(ZVMUnitTempletBase.Find(slot.m_ID))
+            layout.GetUnitSlot(index) is { IsLent: true } slot ? condition.GetAllDeckConditionValue(ZVMUnitTempletBase.Find(slot.m_ID))
             : UnitAt(index) is { } unit ? condition.GetAllDeckConditionValue(unit)
             : 0
         );

@@ -42,7 +42,10 @@ public sealed partial class ZVCUIPrepareEventDeck
         if (OperatorUnlocked && Draft.Layout.OperatorSlot.IsChoosable)
         {
             var options = ListOptions(NUT_OPERATOR, default, Draft.OperatorUid != 0);
-            options.m_OperatorSortOptions = Draft.OperatorOptions() with { lstSortOption = ZVCOperatorSortSystem.GetDefaultSortOptions(false) };
+            options.m_OperatorSortOptions = Draft.OperatorOptions() with
+            {
+                lstSortOption = ZVCOperatorSortSystem.GetDefaultSortOptions(false),
+            };
             options.beforeOperator = ZVCOperatorUtil.GetOperatorData(Draft.OperatorUid);
             Pick(options, uid => Draft.OperatorUid = uid);
         }

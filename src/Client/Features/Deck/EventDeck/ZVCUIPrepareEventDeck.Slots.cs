@@ -68,7 +68,10 @@ public sealed partial class ZVCUIPrepareEventDeck
             slot.m_eType == SLOT_TYPE.ST_FIXED && ZVMUnitTempletBase.Find(slot.m_ID) is { } wanted
                 ? ZVCStringTable.GetString("SI_DP_EVENT_DECK_FIXED_TWO_PARAM", wanted.m_StarGradeMax, wanted.GetUnitName())
                 : ZVCStringTable.GetString("SI_DP_DECK_SELECT_SHIP");
-        WarnOfOtherBoss(m_lbShipWarning, Fierce?.IsAlreadyUsedUnit(Draft.ShipUid) == true ? Fierce.GetBossNameInBattle(Draft.ShipUid) : null);
+        WarnOfOtherBoss(
+            m_lbShipWarning,
+            Fierce?.IsAlreadyUsedUnit(Draft.ShipUid) == true ? Fierce.GetBossNameInBattle(Draft.ShipUid) : null
+        );
         if (slot.m_eType is SLOT_TYPE.ST_CLOSED or > SLOT_TYPE.ST_NPC)
         {
             Log.Error("invalid ship slot setup!");
@@ -93,7 +96,10 @@ public sealed partial class ZVCUIPrepareEventDeck
 
         m_Operator.Object.SetActive(OperatorEnabled);
         var uid = Draft.OperatorUid;
-        WarnOfOtherBoss(m_lbNotPossibleOpeatorDescription, Fierce?.IsAlreadyUsedOperator(uid) == true ? Fierce.GetBossNameInBattleForOperator(uid) : null);
+        WarnOfOtherBoss(
+            m_lbNotPossibleOpeatorDescription,
+            Fierce?.IsAlreadyUsedOperator(uid) == true ? Fierce.GetBossNameInBattleForOperator(uid) : null
+        );
     }
 
     void WarnOfOtherBoss(Label warning, string? bossName)

@@ -17,7 +17,10 @@ public sealed partial class ZVCUIPrepareEventDeck
     public void UpdateEnterLimitUI()
     {
         m_EnterLimit.Show(m_StageTemplet);
-        m_Start.SetText(IsOutOfEntries ? "SI_DP_WARFARE_GAME_HUD_OPERATION_RESTORE" : "SI_DP_WARFARE_GAME_HUD_OPERATION_START", IsOutOfEntries);
+        m_Start.SetText(
+            IsOutOfEntries ? "SI_DP_WARFARE_GAME_HUD_OPERATION_RESTORE" : "SI_DP_WARFARE_GAME_HUD_OPERATION_START",
+            IsOutOfEntries
+        );
         m_Runs.SwitchOff();
     }
 
@@ -38,7 +41,9 @@ public sealed partial class ZVCUIPrepareEventDeck
     {
         if (
             User is not { } user
-            || !ZVCUtil.ProcessDeckErrorMsg(ZVMDungeonManager.IsValidEventDeck(user.m_ArmyData, Draft.Layout, Draft.ToData(), OperatorEnabled))
+            || !ZVCUtil.ProcessDeckErrorMsg(
+                ZVMDungeonManager.IsValidEventDeck(user.m_ArmyData, Draft.Layout, Draft.ToData(), OperatorEnabled)
+            )
         )
         {
             return false;
@@ -63,7 +68,11 @@ public sealed partial class ZVCUIPrepareEventDeck
     {
         if (m_StageTemplet?.EpisodeTemplet?.subTemplet is { IsOpen: false })
         {
-            ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_NOTICE", "SI_MENU_EXCEPTION_EVENT_EXPIRED_POPUP", ZVCSystemEvent.UI_BACK_TO_SCEN_HOME);
+            ZVCPopupOKCancel.OpenOKBoxByStringID(
+                "SI_DP_NOTICE",
+                "SI_MENU_EXCEPTION_EVENT_EXPIRED_POPUP",
+                ZVCSystemEvent.UI_BACK_TO_SCEN_HOME
+            );
             return;
         }
 
@@ -103,7 +112,11 @@ public sealed partial class ZVCUIPrepareEventDeck
     RunCountChoice.Terms RunTerms()
     {
         var most = m_Runs.IsSkip ? OperationCounter.MAX_COUNT_MULTIPLY_AND_SKIP : m_currentDungeonTempletBase?.m_RewardMultiplyMax ?? 1;
-        return new(m_StageTemplet?.m_StageReqItemID ?? 0, m_StageTemplet?.EntryCost() ?? 0, Math.Min(most, m_StageTemplet?.EntriesLeft() ?? most));
+        return new(
+            m_StageTemplet?.m_StageReqItemID ?? 0,
+            m_StageTemplet?.EntryCost() ?? 0,
+            Math.Min(most, m_StageTemplet?.EntriesLeft() ?? most)
+        );
     }
 
     (int ItemID, int Count) Cost() =>

@@ -4,7 +4,11 @@ namespace Veltrane.Client;
 [ScreenLayout("ab_ui_zvm_ui_operation", "ZVM_UI_OPERATION_EVENTDECK", ZVCUIManager.eUIBaseRect.UIFrontCommon)]
 public sealed partial class ZVCUIPrepareEventDeck : SingleScreen<ZVCUIPrepareEventDeck>
 {
-    public delegate void OnEventDeckConfirm(ZVMStageTemplet? stageTemplet, ZVMDungeonTempletBase? dungeonTempletBase, ZVMEventDeckData deck);
+    public delegate void OnEventDeckConfirm(
+        ZVMStageTemplet? stageTemplet,
+        ZVMDungeonTempletBase? dungeonTempletBase,
+        ZVMEventDeckData deck
+    );
 
     ZVMStageTemplet? m_StageTemplet;
     ZVMDungeonTempletBase? m_currentDungeonTempletBase;
@@ -93,7 +97,8 @@ public sealed partial class ZVCUIPrepareEventDeck : SingleScreen<ZVCUIPrepareEve
     public override void OnUnitUpdate(ZVMUserData.eChangeNotifyType eEventType, ZVM_UNIT_TYPE eUnitType, long uid, ZVMUnitData? unitData) =>
         ShowDraftIfIn(uid);
 
-    public override void OnOperatorUpdate(ZVMUserData.eChangeNotifyType eEventType, long uid, ZVMOperator? operatorData) => ShowDraftIfIn(uid);
+    public override void OnOperatorUpdate(ZVMUserData.eChangeNotifyType eEventType, long uid, ZVMOperator? operatorData) =>
+        ShowDraftIfIn(uid);
 
     public override void Hide()
     {

@@ -29,7 +29,8 @@ public sealed class ZVCUIUnitSelectListEventDeckSlot : ZVCUIUnitSelectListSlot, 
 
     public bool CanBecomeLeader() => m_eSlotType != SLOT_TYPE.ST_CLOSED;
 
-    public void SetDragHandler(DragHandler onBeginDrag, DragHandler onDrag, DragHandler onEndDrag) => drag = (onBeginDrag, onDrag, onEndDrag);
+    public void SetDragHandler(DragHandler onBeginDrag, DragHandler onDrag, DragHandler onEndDrag) =>
+        drag = (onBeginDrag, onDrag, onEndDrag);
 
     /// <summary>As the stage has it, with nobody of the player's in it.</summary>
     public void InitEventSlot(EventDeckSlot eventSlotData, int index, Action<int> onSelectEventDeckSlot, Action<ZVMUnitData?> onUnitDetail)
@@ -41,7 +42,12 @@ public sealed class ZVCUIUnitSelectListEventDeckSlot : ZVCUIUnitSelectListSlot, 
         if (eventSlotData.IsLent)
         {
             var (id, level) = (eventSlotData.m_ID, eventSlotData.m_Level);
-            SetData(ZVMDungeonManager.MakeUnitDataFromID(id, BorrowedUid, level, -1, eventSlotData.m_SkinID), ZVMDeckIndex.None, true, null);
+            SetData(
+                ZVMDungeonManager.MakeUnitDataFromID(id, BorrowedUid, level, -1, eventSlotData.m_SkinID),
+                ZVMDeckIndex.None,
+                true,
+                null
+            );
             ClearTouchHoldEvent();
         }
         else

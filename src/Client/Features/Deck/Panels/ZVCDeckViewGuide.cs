@@ -85,7 +85,9 @@ public sealed class ZVCDeckViewGuide : Component
 
     void ShowTargets(List<ZVM_FIND_TARGET_TYPE> targets)
     {
-        var both = targets.Count(static target => target is NFTT_NEAR_ENEMY or NFTT_NEAR_ENEMY_AIR_FIRST or NFTT_FAR_ENEMY or NFTT_FAR_ENEMY_BOSS_LAST);
+        var both = targets.Count(static target =>
+            target is NFTT_NEAR_ENEMY or NFTT_NEAR_ENEMY_AIR_FIRST or NFTT_FAR_ENEMY or NFTT_FAR_ENEMY_BOSS_LAST
+        );
         var air = targets.Count(static target => target is NFTT_NEAR_ENEMY_AIR or NFTT_FAR_ENEMY_AIR or NFTT_FAR_ENEMY_AIR_BOSS_LAST);
         var ground = targets.Count(static target =>
             target

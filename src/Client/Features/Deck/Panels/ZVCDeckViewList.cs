@@ -82,10 +82,12 @@ public sealed class ZVCDeckViewList : Component
     public void DeckViewListClick(ZVMDeckIndex index) =>
         (index.m_iIndex < m_iUnlockedDeckCount ? dOnSelectDeck : dOnDeckUnloakRequest)?.Invoke(index);
 
-    public void SetScrollPosition(int index) => m_scrollRect.VerticalPosition = 1 - ((float)index / Math.Max(1, m_listDeckListButton.Count));
+    public void SetScrollPosition(int index) =>
+        m_scrollRect.VerticalPosition = 1 - ((float)index / Math.Max(1, m_listDeckListButton.Count));
 
     static bool MayHaveSeveralDecks() =>
-        ZVCContentManager.IsContentsUnlocked(ContentsType.DECKVIEW_LIST) || ZVCTutorialManager.TutorialCompleted(TutorialStep.SecondDeckSetup);
+        ZVCContentManager.IsContentsUnlocked(ContentsType.DECKVIEW_LIST)
+        || ZVCTutorialManager.TutorialCompleted(TutorialStep.SecondDeckSetup);
 
     void AddButtons(int count)
     {

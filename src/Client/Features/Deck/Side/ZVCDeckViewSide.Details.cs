@@ -18,7 +18,6 @@ public sealed partial class ZVCDeckViewSide
     public Label m_lbAttackType = null!;
     public ZVCUIComStateButton m_csbtnSkills = null!;
 
-
     public List<DeckViewSkillIcon> m_SkillSlot = [];
     public SceneObject m_objEquipment = null!;
 
@@ -73,7 +72,9 @@ public sealed partial class ZVCDeckViewSide
     public void UpdateOperatorData(ZVMOperator one) => SetOperatorData(one.uid == m_OperatorData?.uid ? one : null, true);
 
     static (Sprite? Icon, int Level)? OperatorSkill(ZVMOperatorSkill? skill) =>
-        skill is not null && ZVCOperatorUtil.GetSkillTemplet(skill.id) is { } templet ? (ZVCUtil.GetSkillIconSprite(templet), skill.level) : null;
+        skill is not null && ZVCOperatorUtil.GetSkillTemplet(skill.id) is { } templet
+            ? (ZVCUtil.GetSkillIconSprite(templet), skill.level)
+            : null;
 
     static List<(Sprite? Icon, int Level)?> ShipSkills(ZVMUnitTempletBase kind) =>
         [.. ZVCUIShipInfoSummary.SkillsOf(kind).Select(static skill => (ZVCUtil.GetSkillIconSprite(skill), 0))];
@@ -90,7 +91,10 @@ public sealed partial class ZVCDeckViewSide
 
     void InitBtn()
     {
-        ZVCUtil.SetBindFunction(m_csbtnRole, () => ZVCPopupUnitRoleInfo.Instance?.OpenPopup(ZVMUnitManager.GetUnitTempletBase(m_UnitData?.m_UnitID ?? 0)));
+        ZVCUtil.SetBindFunction(
+            m_csbtnRole,
+            () => ZVCPopupUnitRoleInfo.Instance?.OpenPopup(ZVMUnitManager.GetUnitTempletBase(m_UnitData?.m_UnitID ?? 0))
+        );
         ZVCUtil.SetBindFunction(m_csbtnSkills, OpenSkillInfoPopup);
     }
 

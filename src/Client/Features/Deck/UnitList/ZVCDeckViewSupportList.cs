@@ -24,7 +24,8 @@ public sealed class ZVCDeckViewSupportList : Component
 
     public bool IsOpen { get; private set; }
 
-    public static bool IsCooltime(WarfareSupporterListData friend) => ZVCUIDeckViewSupportSlot.RestLeft(friend.lastUsedDate) > TimeSpan.Zero;
+    public static bool IsCooltime(WarfareSupporterListData friend) =>
+        ZVCUIDeckViewSupportSlot.RestLeft(friend.lastUsedDate) > TimeSpan.Zero;
 
     /// <summary>Friends first, then guild members, then those who have rested; within these by the option, then by power.</summary>
     public static List<WarfareSupporterListData> Sorted(IEnumerable<WarfareSupporterListData> supporters, eSortOption option) =>

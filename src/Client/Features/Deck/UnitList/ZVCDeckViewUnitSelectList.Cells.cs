@@ -210,7 +210,8 @@ public sealed partial class ZVCDeckViewUnitSelectList
     {
         return IsDecked(kind.m_UnitID) || (kind.m_BaseUnitID > 0 && IsDecked(kind.m_BaseUnitID));
 
-        bool IsDecked(int id) => m_OperatorSortSystem?.IsDeckedOperatorId(id) ?? m_ssActive?.IsDeckedUnitId(kind.m_ZVM_UNIT_TYPE, id) ?? false;
+        bool IsDecked(int id) =>
+            m_OperatorSortSystem?.IsDeckedOperatorId(id) ?? m_ssActive?.IsDeckedUnitId(kind.m_ZVM_UNIT_TYPE, id) ?? false;
     }
 
     void ConfirmSlotSelected(long uid) => dOnDeckUnitChangeClicked?.Invoke(DeckOf(uid), uid, CurrentTargetUnitType);

@@ -57,7 +57,12 @@ public sealed partial class ZVCDeckViewUnitSelectList : Component
         UpdateLoopScrollList(targetType, sortOptions);
     }
 
-    public void Open(bool bAnimate, ZVM_UNIT_TYPE targetType, ZVCOperatorSortSystem.OperatorListOptions sortOptions, DeckViewerOption option)
+    public void Open(
+        bool bAnimate,
+        ZVM_UNIT_TYPE targetType,
+        ZVCOperatorSortSystem.OperatorListOptions sortOptions,
+        DeckViewerOption option
+    )
     {
         SlideIn(bAnimate, option);
         UpdateLoopScrollList(targetType, sortOptions);

@@ -31,7 +31,13 @@ public static class AsyncDeckEdits
     }
 
     /// <summary>A list that is too short leaves the last slots as they are.</summary>
-    public static ZVMPacket_DECK_UNIT_AUTO_SET_ACK AutoSet(ZVMDeckIndex index, ZVMDeckData deck, List<long> units, long ship, long operatorUid)
+    public static ZVMPacket_DECK_UNIT_AUTO_SET_ACK AutoSet(
+        ZVMDeckIndex index,
+        ZVMDeckData deck,
+        List<long> units,
+        long ship,
+        long operatorUid
+    )
     {
         var edited = deck.DeepCopy();
         edited.m_listDeckUnitUID = [.. deck.m_listDeckUnitUID.Select((held, slot) => slot < units.Count ? units[slot] : held)];

@@ -36,7 +36,10 @@ public sealed partial class ZVCUIDeckViewer
         ShowRaidPanel(IsRaidMode(Mode));
         // TODO(ZVCUIGuildCoopRaidRightSide): in GuildCoopBoss make it below the raid parent with OnClickRaidAttck, for the running raid
         // TODO(ZVCUIRaidRightSide): in PrepareRaid likewise, with NRSMT_SUPPORT_EQUIP; NRSBT_ATTACK while the raid lives, else NRSBT_EXIT
-        if (Mode == DeckViewerMode.PrepareRaid && ZVCScenManager.GetScenManager()?.GetZVCRaidDataMgr().Find(m_ViewerOptions.raidUID) is null)
+        if (
+            Mode == DeckViewerMode.PrepareRaid
+            && ZVCScenManager.GetScenManager()?.GetZVCRaidDataMgr().Find(m_ViewerOptions.raidUID) is null
+        )
         {
             Log.Error("raidData is null");
             return false;

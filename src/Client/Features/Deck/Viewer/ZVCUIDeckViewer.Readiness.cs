@@ -28,7 +28,8 @@ public sealed partial class ZVCUIDeckViewer
         }
     }
 
-    public float CalculateDeckAvgSummonCost(ZVMDeckIndex deckIndex) => ZVMArmyData?.CalculateDeckAvgSummonCost(deckIndex, Bans, Boosts) ?? 0;
+    public float CalculateDeckAvgSummonCost(ZVMDeckIndex deckIndex) =>
+        ZVMArmyData?.CalculateDeckAvgSummonCost(deckIndex, Bans, Boosts) ?? 0;
 
     public float CalculateLocalDeckAvgSummonCost(int deckIndex)
     {
@@ -73,12 +74,17 @@ public sealed partial class ZVCUIDeckViewer
     static ZVM_ERROR_CODE CheckAssault(ZVMArmyData army, ZVMDeckIndex deck)
     {
         var fault = ZVMMain.IsValidDeck(army, deck);
-        return fault == NEC_OK && !ZVCWarfareManager.CheckAssaultShip(army.Owner, deck) ? NEC_FAIL_WARFARE_GAME_CANNOT_ASSAULT_POSITION : fault;
+        return fault == NEC_OK && !ZVCWarfareManager.CheckAssaultShip(army.Owner, deck)
+            ? NEC_FAIL_WARFARE_GAME_CANNOT_ASSAULT_POSITION
+            : fault;
     }
 
     int MissionSuccessRate()
     {
-        if (ZVMArmyData?.Owner is not { } user || ZVMWorldMapManager.GetMissionTemplet(m_ViewerOptions.WorldMapMissionID) is not { } mission)
+        if (
+            ZVMArmyData?.Owner is not { } user
+            || ZVMWorldMapManager.GetMissionTemplet(m_ViewerOptions.WorldMapMissionID) is not { } mission
+        )
         {
             return 0;
         }

@@ -5,7 +5,8 @@ public sealed partial class ZVCUIDeckViewer
 {
     static ZVC_SCEN_DUNGEON_ATK_READY? ReadyScene => ZVCScenManager.GetScenManager()?.Get_SCEN_DUNGEON_ATK_READY();
 
-    ZVMStageTemplet? Stage => m_ViewerOptions.StageBattleStrID is { Length: > 0 } id ? ZVMEpisodeMgr.FindStageTempletByBattleStrID(id) : null;
+    ZVMStageTemplet? Stage =>
+        m_ViewerOptions.StageBattleStrID is { Length: > 0 } id ? ZVMEpisodeMgr.FindStageTempletByBattleStrID(id) : null;
 
     bool IsWarfare => Mode is DeckViewerMode.WarfareBatch or DeckViewerMode.WarfareBatch_Assault;
 

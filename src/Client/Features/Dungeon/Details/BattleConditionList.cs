@@ -25,7 +25,12 @@ public sealed class BattleConditionList : Component
     {
         conditions ??= [];
         Object.SetActive(conditions.Count > 0);
-        m_listBattleConditionSlot.ShowCopies(conditions.Count, m_Sign, m_Signs, static icon => icon.Init(ZVCUIComBattleCondition.OpenTooltip));
+        m_listBattleConditionSlot.ShowCopies(
+            conditions.Count,
+            m_Sign,
+            m_Signs,
+            static icon => icon.Init(ZVCUIComBattleCondition.OpenTooltip)
+        );
         foreach (var (icon, condition) in m_listBattleConditionSlot.Zip(conditions))
         {
             icon.SetData(condition.m_BCondStrID);
@@ -45,7 +50,10 @@ public sealed class BattleConditionList : Component
         var units = conditions.SelectMany(static one => one.m_hashAffectTeamUpID).SelectMany(ZVMUnitManager.GetListTeamUPUnitTempletBase);
         if (!units.Any())
         {
-            units = conditions.SelectMany(static one => one.m_hashAffectUnitID).Select(ZVMUnitManager.GetUnitTempletBase).OfType<ZVMUnitTempletBase>();
+            units = conditions
+                .SelectMany(static one => one.m_hashAffectUnitID)
+                .Select(ZVMUnitManager.GetUnitTempletBase)
+                .OfType<ZVMUnitTempletBase>();
         }
 
         return
@@ -53,7 +61,12 @@ public sealed class BattleConditionList : Component
             .. units
                 .Distinct()
                 .Where(static unit =>
-                    unit is { PickupEnableByTag: true, m_ZVM_UNIT_TYPE: ZVM_UNIT_TYPE.NUT_NORMAL, m_UnitID: >= m_iMinDisplayUnitID and <= m_iMaxDisplayUnitID }
+                    unit
+                        is {
+                            PickupEnableByTag: true,
+                            m_ZVM_UNIT_TYPE: ZVM_UNIT_TYPE.NUT_NORMAL,
+                            m_UnitID: >= m_iMinDisplayUnitID and <= m_iMaxDisplayUnitID
+                        }
                     && (unit.m_ShipGroupID == 0 || unit.m_ShipGroupID == unit.m_UnitID)
                 ),
         ];

@@ -58,7 +58,9 @@ public sealed partial class ZVCPopupDungeonInfo : SingleScreen<ZVCPopupDungeonIn
         m_BattleConditions.Show(stage);
         SetEntry(stage);
         m_ZVCUIComDungeonRewardList.CreateRewardSlotDataList(stage);
-        m_ZVM_UI_OPERATION_POPUP_BOTTOM_OK_TEXT.Text = GetString(isPlaying ? "SI_DP_OPERATION_POPUP_BUTTON_PLAYING" : "SI_DP_OPERATION_POPUP_BUTTON");
+        m_ZVM_UI_OPERATION_POPUP_BOTTOM_OK_TEXT.Text = GetString(
+            isPlaying ? "SI_DP_OPERATION_POPUP_BUTTON_PLAYING" : "SI_DP_OPERATION_POPUP_BUTTON"
+        );
         if (stage.m_StageBattleStrID == "ZVM_WARFARE_EP1_1_1")
         {
             ZVCPublisherModule.Notice.OpenPromotionalBanner(ZVCPublisherModule.ZVCPMNotice.eOptionalBannerPlaces.EP1Start, null);
@@ -107,7 +109,11 @@ public sealed partial class ZVCPopupDungeonInfo : SingleScreen<ZVCPopupDungeonIn
         m_ZVCUIComDungeonMission.SetData(stage.Missions);
         m_ZVCUIComEnemyList.SetData(isFought ? stage : null);
         m_ZVM_UI_OPERATION_POPUP_CHARACTER.SetActive(isTold);
-        m_ZVCUINPCSpineIllust.Show(!isTold ? "" : stage.m_StageCharStr.Length > 0 ? stage.m_StageCharStr : DEFAULT_CHAR_STR);
+        m_ZVCUINPCSpineIllust.Show(
+            !isTold ? ""
+            : stage.m_StageCharStr.Length > 0 ? stage.m_StageCharStr
+            : DEFAULT_CHAR_STR
+        );
         SetImageSprite(m_imgFace, isTold ? null : stage.FaceCard, bDisableIfSpriteNull: true);
         m_Tgl_CUT_SCEN_CHECK.Object.SetActive(stage.HasCutscene && (!isTold || stage.IsTutorial));
         ShowCutsceneOption();

@@ -37,7 +37,12 @@ public sealed class ZVCUIComBattleCondition : Component
     {
         if (ZVMBattleConditionManager.GetTempletByStrID(battleConditionStrId) is { } condition)
         {
-            ZVCUITooltip.Instance?.Open(ZVCUISlot.eSlotMode.Etc, condition.BattleCondName_Translated, condition.BattleCondDesc_Translated, position);
+            ZVCUITooltip.Instance?.Open(
+                ZVCUISlot.eSlotMode.Etc,
+                condition.BattleCondName_Translated,
+                condition.BattleCondDesc_Translated,
+                position
+            );
         }
     }
 

@@ -27,8 +27,13 @@ public sealed class ZVCDeckViewEnemySlot : Component
 
         m_imgUnitPanel.Sprite = ZVCResourceUtility.GetorLoadUnitSprite(ZVCResourceUtility.eUnitResourceType.INVEN_ICON, unit);
         m_textLevel.Text = $"{enemy.m_Level}";
-        m_ZVM_UI_DECK_VIEW_UNIT_SLOT_CARD_BOSS_img.Sprite = enemy.m_ZVM_BOSS_TYPE == ZVM_BOSS_TYPE.NBT_WARFARE_BOSS ? m_spWarfareBoss : m_spDungeonBoss;
+        m_ZVM_UI_DECK_VIEW_UNIT_SLOT_CARD_BOSS_img.Sprite =
+            enemy.m_ZVM_BOSS_TYPE == ZVM_BOSS_TYPE.NBT_WARFARE_BOSS ? m_spWarfareBoss : m_spDungeonBoss;
         ZVCUtil.SetImageSprite(m_imgClassType, ZVCResourceUtility.GetOrLoadUnitRoleIcon(unit, bSmall: true), bDisableIfSpriteNull: true);
-        ZVCUtil.SetImageSprite(m_imgAttackType, ZVCResourceUtility.GetOrLoadUnitAttackTypeIcon(unit, bSmall: true), bDisableIfSpriteNull: true);
+        ZVCUtil.SetImageSprite(
+            m_imgAttackType,
+            ZVCResourceUtility.GetOrLoadUnitAttackTypeIcon(unit, bSmall: true),
+            bDisableIfSpriteNull: true
+        );
     }
 }

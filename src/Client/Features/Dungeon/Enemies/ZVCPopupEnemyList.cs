@@ -118,7 +118,9 @@ public sealed partial class ZVCPopupEnemyList : SingleScreen<ZVCPopupEnemyList>
 
     void UpdateMonsterSkill(int unitID)
     {
-        var traits = ZVCMonsterTagTemplet.Find(unitID)?.lstTags.Select(ZVCMonsterTagInfoTemplet.Find).OfType<ZVCMonsterTagInfoTemplet>().ToList() ?? [];
+        var traits =
+            ZVCMonsterTagTemplet.Find(unitID)?.lstTags.Select(ZVCMonsterTagInfoTemplet.Find).OfType<ZVCMonsterTagInfoTemplet>().ToList()
+            ?? [];
         m_objTagNone.SetActive(traits.Count == 0);
         foreach (var (i, row) in m_lstSkillInfo.Index())
         {
@@ -126,7 +128,11 @@ public sealed partial class ZVCPopupEnemyList : SingleScreen<ZVCPopupEnemyList>
             if (i < traits.Count)
             {
                 row.Desc.Text = GetString(traits[i].m_MonsterTagDesc);
-                row.Icon.Sprite = GetOrLoadAssetResource<Sprite>("AB_UI_ENEMY_SKILL_ICON", traits[i].m_MonsterTagIcon, tryParseAssetName: true);
+                row.Icon.Sprite = GetOrLoadAssetResource<Sprite>(
+                    "AB_UI_ENEMY_SKILL_ICON",
+                    traits[i].m_MonsterTagIcon,
+                    tryParseAssetName: true
+                );
             }
         }
     }

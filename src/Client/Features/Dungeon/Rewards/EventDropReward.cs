@@ -23,7 +23,10 @@ public sealed class EventDropReward(ZVCUISlot slot, int index) : StageRewardData
                     filled.SetEventDropMark(true);
                 },
                 showsCount: false,
-                () => ZVCUIComDungeonRewardList.OpenList(type => rewards.Where(one => one.m_eRewardType == type).Select(static one => one.m_RewardID))
+                () =>
+                    ZVCUIComDungeonRewardList.OpenList(type =>
+                        rewards.Where(one => one.m_eRewardType == type).Select(static one => one.m_RewardID)
+                    )
             ),
         };
     }

@@ -15,7 +15,13 @@ public abstract class StageRewardData(ZVCUISlot slot)
             return false;
         }
 
-        slot.SetData(data, bShowName: false, showsCount && ZVCUISlot.WillShowCount(data), false, onClick is null ? null : (_, _) => onClick());
+        slot.SetData(
+            data,
+            bShowName: false,
+            showsCount && ZVCUISlot.WillShowCount(data),
+            false,
+            onClick is null ? null : (_, _) => onClick()
+        );
         if (onClick is null)
         {
             slot.SetOpenItemBoxOnClick();

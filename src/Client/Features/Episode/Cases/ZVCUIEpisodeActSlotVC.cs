@@ -30,13 +30,18 @@ public sealed class ZVCUIEpisodeActSlotVC : Component
         m_comBtn.SetLock(isLocked || onSelected is null);
         m_ZVM_UI_VELTRANE_CASE_UNIT_LIST_SLOT_BG.Sprite = act.Stages[^1].Vignette;
         m_ZVM_UI_VELTRANE_CASE_UNIT_LIST_SLOT_BG.Color = isLocked ? EpisodePictures.Dimmed : Color.White;
-        m_ZVM_UI_VELTRANE_CASE_UNIT_LIST_SLOT_UNIT.Sprite = ZVCResourceUtility.GetorLoadUnitSprite(ZVCResourceUtility.eUnitResourceType.FACE_CARD, unit);
+        m_ZVM_UI_VELTRANE_CASE_UNIT_LIST_SLOT_UNIT.Sprite = ZVCResourceUtility.GetorLoadUnitSprite(
+            ZVCResourceUtility.eUnitResourceType.FACE_CARD,
+            unit
+        );
         m_ZVM_UI_VELTRANE_CASE_UNIT_LIST_SLOT_UNIT.Color = isLocked ? Color.Black : Color.White;
         m_ZVM_UI_VELTRANE_CASE_UNIT_LIST_SLOT_NODATA.SetActive(isLocked);
         m_ZVM_UI_VELTRANE_CASE_UNIT_LIST_SLOT_COMPLETE.SetActive(!isLocked && isComplete);
         m_ZVM_UI_VELTRANE_CASE_UNIT_LIST_SLOT_NICKNAME.Text = isLocked ? "" : unit.GetUnitTitle();
         m_ZVM_UI_VELTRANE_CASE_UNIT_LIST_SLOT_NAME.Text = isLocked ? "" : unit.GetUnitName();
-        m_objRedDot.SetActive(!isLocked && !isComplete && StoredSettings.Store.Has(ZVCContentManager.GetVeltraneCaseNormalKey(act.m_ActID)));
+        m_objRedDot.SetActive(
+            !isLocked && !isComplete && StoredSettings.Store.Has(ZVCContentManager.GetVeltraneCaseNormalKey(act.m_ActID))
+        );
         foreach (var (i, bar) in m_ZVM_UI_VELTRANE_CASE_UNIT_LIST_SLOT_PROGRESS_BAR.Index())
         {
             bar.Object.SetActive(!isLocked && i < act.Stages.Count);

@@ -85,7 +85,10 @@ public sealed class ZVCUIEpisodeViewerVCS : SingleScreen<ZVCUIEpisodeViewerVCS>
     protected override void InitUI()
     {
         m_Carousel.DragStarted += ResetBook;
-        ZVCUtil.SetBindFunction(m_AB_UI_ZVM_UI_VELTRANE_CASE_SECRET_INFO2_START_BUTTON, () => ZVCUIVeltraneCaseNormal.OnSelectedSlot(Chapter!));
+        ZVCUtil.SetBindFunction(
+            m_AB_UI_ZVM_UI_VELTRANE_CASE_SECRET_INFO2_START_BUTTON,
+            () => ZVCUIVeltraneCaseNormal.OnSelectedSlot(Chapter!)
+        );
         foreach (var (index, toggle) in Chapters.Index())
         {
             ZVCUtil.SetToggleValueChangedDelegate(

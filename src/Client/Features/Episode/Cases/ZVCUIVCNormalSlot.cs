@@ -45,7 +45,9 @@ public sealed class ZVCUIVCNormalSlot : Component
         m_ZVM_UI_VELTRANE_CASE_NORMAL_SLOT_NUMBER.Text = $"{stage.m_StageUINum}";
         m_ZVM_UI_VELTRANE_CASE_NORMAL_SLOT_TITLE.Text = stage.GetDungeonName();
         m_ZVM_UI_VELTRANE_CASE_NORMAL_SLOT_TITLE.Color = isLocked ? Palette.Muted : Palette.Text;
-        m_ZVM_UI_VELTRANE_CASE_NORMAL_SLOT_TEXT.Text = isLocked ? ZVCUtilString.GetUnlockConditionRequireDesc(stage) : stage.GetDungeonDesc();
+        m_ZVM_UI_VELTRANE_CASE_NORMAL_SLOT_TEXT.Text = isLocked
+            ? ZVCUtilString.GetUnlockConditionRequireDesc(stage)
+            : stage.GetDungeonDesc();
         m_imgPlace.Sprite = stage.Vignette;
         m_imgPlace.Color = isLocked ? EpisodePictures.Dimmed : Color.White;
         m_ZVM_UI_VELTRANE_CASE_NORMAL_SLOT_LOCK.SetActive(isLocked);

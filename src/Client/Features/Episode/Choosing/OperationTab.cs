@@ -63,9 +63,13 @@ public sealed class OperationTab : Component
         Object.SetActive(IsOffered);
         Toggle.SetLock(Category != shown && IsLocked, bForce: true);
         Toggle.Select(Category == shown, bForce: true, bImmediate: true);
-        RedDot.SetActive(Category == EC_VELTRANECASE && !IsLocked && CheckNewVeltraneCase(ZVMEpisodeTemplet.Find(ZVC_SCEN_EPISODE.CasesEpisode)));
+        RedDot.SetActive(
+            Category == EC_VELTRANECASE && !IsLocked && CheckNewVeltraneCase(ZVMEpisodeTemplet.Find(ZVC_SCEN_EPISODE.CasesEpisode))
+        );
         // Counted, not cut short: the check also marks each episode for its own badge.
-        var drops = ZVMEpisodeMgr.GetListZVMEpisodeTempletByCategory(Category, bOnlyOpen: true).Count(ZVMEpisodeMgr.CheckEpisodeHasEventDrop);
+        var drops = ZVMEpisodeMgr
+            .GetListZVMEpisodeTempletByCategory(Category, bOnlyOpen: true)
+            .Count(ZVMEpisodeMgr.CheckEpisodeHasEventDrop);
         EventDropBadge.SetActive(drops > 0 && !IsLocked);
 
         RemoveEffect();

@@ -24,13 +24,19 @@ public sealed partial class ZVCUIEPActDungeonSlot
         EnterLimit_COUNT_TEXT.Text = $"({shown.EntriesLeft()}/{shown.EnterLimit})";
         EnterLimit_COUNT_TEXT.Color = shown.EntriesLeft() < 1 ? Palette.Harm : Palette.Text;
         m_ZVM_UI_OPERATION_EPISODE_LIST_MISSION_BLACK.SetActive(IsUsedUp(shown));
-        shown.ShowBonus(m_ZVM_UI_OPERATION_EPISODE_BONUS_REWARD_BONUS_TYPE, m_Img_ZVM_UI_OPERATION_EPISODE_BONUS_REWARD_BONUS_TYPE, big: true);
+        shown.ShowBonus(
+            m_ZVM_UI_OPERATION_EPISODE_BONUS_REWARD_BONUS_TYPE,
+            m_Img_ZVM_UI_OPERATION_EPISODE_BONUS_REWARD_BONUS_TYPE,
+            big: true
+        );
 
         m_ZVM_UI_OPERATION_EPISODE_BONUS_REWARD_MAIN_REWARD_SLOT.Show(MainReward.Of(shown), showsCount: false);
         m_slotFirstReward.Show(FirstClearData.Of(shown), isTaken: shown.IsCleared);
         m_slotMedalClear.Show(FirstAllClearData.Of(shown), isTaken: FirstAllClearData.IsTaken(shown));
         m_slotUnlockItem.Show(
-            shown.UnlockReqItem is { } price && !ZVMEpisodeMgr.IsUnlockedStage(shown) ? SlotData.MakeMiscItemData(price.ItemId, price.Count) : null
+            shown.UnlockReqItem is { } price && !ZVMEpisodeMgr.IsUnlockedStage(shown)
+                ? SlotData.MakeMiscItemData(price.ItemId, price.Count)
+                : null
         );
     }
 }

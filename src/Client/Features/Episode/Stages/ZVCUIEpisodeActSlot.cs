@@ -60,12 +60,16 @@ public sealed class ZVCUIEpisodeActSlot : Component
         m_ToggleButton.SetToggleGroup(isLocked ? null : group);
         m_ToggleButton.SetLock(isLocked, bForce: true);
         m_lbTitle.Text = bEPSlot ? Episode.GetEpisodeName() : GetString("SI_EPISODE_ACT", act.m_ActID);
-        m_lbSubTitle.Text = isLocked ? LockText() : bEPSlot ? Episode.subTemplet?.GetEpisodeDescSub() ?? "" : act.GetActName();
+        m_lbSubTitle.Text =
+            isLocked ? LockText()
+            : bEPSlot ? Episode.subTemplet?.GetEpisodeDescSub() ?? ""
+            : act.GetActName();
         m_lbMedals.Text = isLocked || bEPSlot ? "" : $"{missions.Count(static one => one.IsDone)} / {missions.Count}";
         m_lbTitle.Color = m_imgEmblem.Color = isLocked ? Palette.Muted : Palette.Text;
         m_imgEmblem.Sprite =
             isLocked ? m_spLocked
-            : bEPSlot ? ZVCResourceUtility.GetOrLoadAssetResource<Sprite>(Operations.SpriteBundle, Episode.subTemplet!.DefaultSubTabIcon, true)
+            : bEPSlot
+                ? ZVCResourceUtility.GetOrLoadAssetResource<Sprite>(Operations.SpriteBundle, Episode.subTemplet!.DefaultSubTabIcon, true)
             : act.Stages.All(static stage => stage.IsCleared) ? m_spDone
             : m_spUnderWay;
         m_objNew.SetActive(!isLocked && !bEPSlot && !act.Stages.Any(static stage => stage.IsCleared));
@@ -106,7 +110,9 @@ public sealed class ZVCUIEpisodeActSlot : Component
         var condition = First.m_UnlockInfo;
         if (ZVMContentUnlockManager.IsStarted(condition))
         {
-            return First.IsReached ? ZVCContentManager.GetLockedMessage(Gate) : ZVCUtilString.GetUnlockConditionRequireDesc(First, bSimple: true);
+            return First.IsReached
+                ? ZVCContentManager.GetLockedMessage(Gate)
+                : ZVCUtilString.GetUnlockConditionRequireDesc(First, bSimple: true);
         }
 
         var left = ZVCSynchronizedTime.GetTimeLeft(ZVMContentUnlockManager.GetConditionStartTime(condition));

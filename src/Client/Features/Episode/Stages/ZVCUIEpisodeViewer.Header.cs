@@ -57,7 +57,10 @@ public sealed partial class ZVCUIEpisodeViewer
         ZVCUtil.SetBindFunction(m_objPlayingOperation, Operations.ResumeWarfare);
         ZVCUtil.SetBindFunction(m_ZVM_UI_OPERATION_DAILYMISSION_TRAINING_TICKET_PLUS, () => Operations.BuyDailyTicket(episode.m_EpisodeID));
         ZVCUtil.SetBindFunction(m_btnShop, () => ZVCContentManager.MoveToShortCut(ZVM_SHORTCUT_TYPE.SHORTCUT_SHOP, Sub.ShopShortcut));
-        ZVCUtil.SetBindFunction(m_btnEventShortCut, () => ZVCContentManager.MoveToShortCut(Sub.ButtonShortCutType, Sub.ButtonShortCutParam));
+        ZVCUtil.SetBindFunction(
+            m_btnEventShortCut,
+            () => ZVCContentManager.MoveToShortCut(Sub.ButtonShortCutType, Sub.ButtonShortCutParam)
+        );
     }
 
     void SetUpperUI(ZVMActTemplet act)

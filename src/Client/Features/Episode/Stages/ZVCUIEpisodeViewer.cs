@@ -45,7 +45,11 @@ public sealed partial class ZVCUIEpisodeViewer : SingleScreen<ZVCUIEpisodeViewer
 
         UIOpened();
         var reserved = EpisodeScene.GetReservedActID();
-        Fill(reserved > 0 ? reserved : bFirstOpen ? 0 : m_ZVCUIEPActSlotMgr.ActID);
+        Fill(
+            reserved > 0 ? reserved
+            : bFirstOpen ? 0
+            : m_ZVCUIEPActSlotMgr.ActID
+        );
         UpdateINGWarfareDirectGoUI();
 
         (var stage, m_ReservedDungeonStrID) = (ZVMEpisodeMgr.FindStageTempletByBattleStrID(m_ReservedDungeonStrID), "");

@@ -11,7 +11,13 @@ public sealed class ZVCUIStageViewer : Component
     public int GetActCount(EPISODE_DIFFICULTY difficulty) => PagesOf(difficulty).Count;
 
     /// <returns>How far to scroll, from 0 to 1, to have the furthest open stage in view.</returns>
-    public Vector2 SetData(int EpisodeID, int ActID, EPISODE_DIFFICULTY Difficulty, Action<ZVMStageTemplet> onSelected, EPISODE_SCROLL_TYPE scrollType)
+    public Vector2 SetData(
+        int EpisodeID,
+        int ActID,
+        EPISODE_DIFFICULTY Difficulty,
+        Action<ZVMStageTemplet> onSelected,
+        EPISODE_SCROLL_TYPE scrollType
+    )
     {
         var shown = PagesOf(Difficulty).ElementAtOrDefault(ActID - 1);
         foreach (var page in m_lstNormalAct.Concat(m_lstHardAct))
@@ -35,5 +41,6 @@ public sealed class ZVCUIStageViewer : Component
         return shown.SetData(act, onSelected, scrollType);
     }
 
-    List<ZVCUIStageViewerAct> PagesOf(EPISODE_DIFFICULTY difficulty) => difficulty == EPISODE_DIFFICULTY.NORMAL ? m_lstNormalAct : m_lstHardAct;
+    List<ZVCUIStageViewerAct> PagesOf(EPISODE_DIFFICULTY difficulty) =>
+        difficulty == EPISODE_DIFFICULTY.NORMAL ? m_lstNormalAct : m_lstHardAct;
 }

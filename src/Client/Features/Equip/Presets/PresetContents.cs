@@ -7,7 +7,11 @@ public static class PresetContents
     {
         /// <summary>By place.</summary>
         public List<ZVMEquipItemData?> Pieces =>
-            [.. Enumerable.Range(0, (int)ITEM_EQUIP_POSITION.IEP_MAX).Select(place => Holdings.Equip(preset.equipUids.ElementAtOrDefault(place)))];
+            [
+                .. Enumerable
+                    .Range(0, (int)ITEM_EQUIP_POSITION.IEP_MAX)
+                    .Select(place => Holdings.Equip(preset.equipUids.ElementAtOrDefault(place))),
+            ];
 
         public List<long> HeldUids => preset.Pieces.ConvertAll(static piece => piece?.m_ItemUid ?? 0);
 

@@ -58,7 +58,12 @@ public sealed partial class ZVCUIEquipPreset : Component, ZVCUIManager.IInventor
 
     public void Init()
     {
-        cells = new(m_List, m_pfbSlot, (cell, index) => cell.SetData(m_listFilteredEquipPresetData.ElementAtOrDefault(index)), cell => cell.Init(this));
+        cells = new(
+            m_List,
+            m_pfbSlot,
+            (cell, index) => cell.SetData(m_listFilteredEquipPresetData.ElementAtOrDefault(index)),
+            cell => cell.Init(this)
+        );
         ZVCUtil.SetScrollHotKey(m_List);
         ZVCUtil.SetBindFunction(m_csbtnInfomation, () => ZVCUIPopUpGuide.Instance?.Open(m_strGuideArticleID));
         ZVCUtil.SetBindFunction(m_csbtnPresetAdd, OnClickPresetAdd);
@@ -156,7 +161,8 @@ public sealed partial class ZVCUIEquipPreset : Component, ZVCUIManager.IInventor
     protected override void OnDeactivated() => ZVCUIManager.UnregisterInventoryObserver(this);
 
     bool SuitsUnit(ZVMEquipPresetData preset) =>
-        preset.Style is var style && (style == ZVM_UNIT_STYLE_TYPE.NUST_INVALID || style == ZVMUnitTempletBase.Find(UnitData!.m_UnitID)?.m_ZVM_UNIT_STYLE_TYPE);
+        preset.Style is var style
+        && (style == ZVM_UNIT_STYLE_TYPE.NUST_INVALID || style == ZVMUnitTempletBase.Find(UnitData!.m_UnitID)?.m_ZVM_UNIT_STYLE_TYPE);
 
     void OnClickPage(int page)
     {

@@ -23,7 +23,8 @@ public sealed partial class ZVCUIEquipPresetSlot
     /// <summary>The key of the reason; null for a preset that suits the unit.</summary>
     string? WhyUnsuited(ZVMEquipPresetData preset) =>
         preset.Style == ZVM_UNIT_STYLE_TYPE.NUST_INVALID ? "SI_DP_EQUIP_PRESET_NONE"
-        : preset.Style != ZVMUnitTempletBase.Find(m_cZVCUIEquipPreset.UnitData?.m_UnitID ?? 0)?.m_ZVM_UNIT_STYLE_TYPE ? "SI_DP_EQUIP_PRESET_DIFFERENT_TYPE"
+        : preset.Style != ZVMUnitTempletBase.Find(m_cZVCUIEquipPreset.UnitData?.m_UnitID ?? 0)?.m_ZVM_UNIT_STYLE_TYPE
+            ? "SI_DP_EQUIP_PRESET_DIFFERENT_TYPE"
         : null;
 
     void OnClickSaveUnitEquip()

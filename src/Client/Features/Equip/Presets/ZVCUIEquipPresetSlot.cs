@@ -49,7 +49,10 @@ public sealed partial class ZVCUIEquipPresetSlot : Component
         }
 
         var isMoving = m_cZVCUIEquipPreset.IsMoving;
-        ZVCUtil.SetLabelText(m_inputFieldPresetName.Placeholder, ZVCStringTable.GetString("SI_DP_EQUIP_PRESET_NAME", preset.presetIndex + 1));
+        ZVCUtil.SetLabelText(
+            m_inputFieldPresetName.Placeholder,
+            ZVCStringTable.GetString("SI_DP_EQUIP_PRESET_NAME", preset.presetIndex + 1)
+        );
         m_inputFieldPresetName.Text = preset.presetName ?? "";
         m_objPresetSlotFx.SetActive(preset.presetIndex >= m_cZVCUIEquipPreset.NewPresetIndexFrom);
         ShowPieces(preset.Pieces);
@@ -74,7 +77,10 @@ public sealed partial class ZVCUIEquipPresetSlot : Component
     {
         var worn = new ZVMEquipmentSet(pieces[0], pieces[1], pieces[2], pieces[3]);
         var inSets = ZVMItemManager.GetSetItemActivatedMark(worn);
-        m_lbSets.Text = string.Join(", ", ZVMItemManager.GetActivatedSetItem(worn).Select(static set => ZVCStringTable.GetString(set.m_EquipSetName)));
+        m_lbSets.Text = string.Join(
+            ", ",
+            ZVMItemManager.GetActivatedSetItem(worn).Select(static set => ZVCStringTable.GetString(set.m_EquipSetName))
+        );
         foreach (var (place, slot) in m_lstSlot.Index())
         {
             var piece = pieces[place];

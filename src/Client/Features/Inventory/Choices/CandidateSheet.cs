@@ -66,7 +66,10 @@ public sealed class CandidateSheet : Component
     void ShowUnit(ZVMUnitTempletBase unit)
     {
         m_unitCard.SetData(unit, 1, bEnableLayoutElement: false, null);
-        ShowRows([.. BaseStats(unit, UnitStats), (ZVCUtilString.GetMoveTypeText(unit.m_bAirUnit), ZVCUtilString.GetAtkTypeText(unit.ShownTargetType))]);
+        ShowRows([
+            .. BaseStats(unit, UnitStats),
+            (ZVCUtilString.GetMoveTypeText(unit.m_bAirUnit), ZVCUtilString.GetAtkTypeText(unit.ShownTargetType)),
+        ]);
         foreach (var (i, slot) in m_lstSkillSlot.Take(unit.GetSkillCount()).Index())
         {
             if (ZVMUnitSkillManager.GetUnitSkillTemplet(unit.GetSkillStrID(i), 1) is { } skill)
@@ -98,7 +101,9 @@ public sealed class CandidateSheet : Component
     {
         var id = templet.m_UnitID;
         m_operatorCard.SetOperatorData(templet, 1, bEnableLayoutElement: false, null);
-        ShowRows([.. OperatorStats.Select(type => (ZVCUtilString.GetStatShortName(type), ZVCOperatorUtil.GetStatPercentageString(id, 1, type)))]);
+        ShowRows([
+            .. OperatorStats.Select(type => (ZVCUtilString.GetStatShortName(type), ZVCOperatorUtil.GetStatPercentageString(id, 1, type))),
+        ]);
         m_skillMain.SetData(ZVCOperatorUtil.GetMainSkill(id), 1);
     }
 

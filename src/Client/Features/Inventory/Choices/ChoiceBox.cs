@@ -28,7 +28,8 @@ public abstract class ChoiceBox<T> : SingleScreen<T>
 
     protected abstract void Offer(List<ZVMRandomBoxItemTemplet> entries);
 
-    protected void Pick(int id, long count = 1, int setOptionID = 0) => ZVCPopupSelectionConfirm.Instance?.Open(Box, id, count, setOptionID);
+    protected void Pick(int id, long count = 1, int setOptionID = 0) =>
+        ZVCPopupSelectionConfirm.Instance?.Open(Box, id, count, setOptionID);
 
     protected void Show(LoopingList list, int count)
     {

@@ -6,7 +6,12 @@ namespace Veltrane.Client;
 [ScreenLayout("AB_UI_ZVM_UI_UNIT_SELECTION", "ZVM_UI_UNIT_SELECTION", ZVCUIManager.eUIBaseRect.UIFrontCommon)]
 public sealed class ZVCUISelection : ChoiceBox<ZVCUISelection>
 {
-    static readonly HashSet<eFilterCategory> m_setShipFilterCategory = [eFilterCategory.Have, eFilterCategory.ShipType, eFilterCategory.Rarity];
+    static readonly HashSet<eFilterCategory> m_setShipFilterCategory =
+    [
+        eFilterCategory.Have,
+        eFilterCategory.ShipType,
+        eFilterCategory.Rarity,
+    ];
 
     static readonly HashSet<eFilterCategory> m_setUnitFilterCategory =
     [
@@ -18,7 +23,13 @@ public sealed class ZVCUISelection : ChoiceBox<ZVCUISelection>
         eFilterCategory.Cost,
     ];
 
-    static readonly HashSet<eSortCategory> m_setShipSortCategory = [eSortCategory.ID, eSortCategory.Rarity, eSortCategory.UnitAttack, eSortCategory.UnitHealth];
+    static readonly HashSet<eSortCategory> m_setShipSortCategory =
+    [
+        eSortCategory.ID,
+        eSortCategory.Rarity,
+        eSortCategory.UnitAttack,
+        eSortCategory.UnitHealth,
+    ];
 
     static readonly HashSet<eSortCategory> m_setUnitSortCategory =
     [
@@ -57,13 +68,20 @@ public sealed class ZVCUISelection : ChoiceBox<ZVCUISelection>
         {
             eDeckType = ZVM_DECK_TYPE.NDT_NORMAL,
             bIncludeUndeckableUnit = true,
-            lstSortOption = GetDefaultSortOptions(HasShips ? ZVM_UNIT_TYPE.NUT_SHIP : ZVM_UNIT_TYPE.NUT_NORMAL, bIsCollection: true, bIsSelection: true),
+            lstSortOption = GetDefaultSortOptions(
+                HasShips ? ZVM_UNIT_TYPE.NUT_SHIP : ZVM_UNIT_TYPE.NUT_NORMAL,
+                bIsCollection: true,
+                bIsSelection: true
+            ),
         };
         var candidates = entries.Select(static entry => ZVMDungeonManager.MakeUnitDataFromID(entry.m_RewardID, entry.m_RewardID, 1, 0, 0));
         m_ssActive = new ZVCGenericUnitSort(ZVCScenManager.CurrentUserData(), options, candidates);
         m_loopScrollRectUnit.Object.SetActive(!HasShips);
         m_loopScrollRectShip.Object.SetActive(HasShips);
-        m_SortUI.RegisterCategories(HasShips ? m_setShipFilterCategory : m_setUnitFilterCategory, HasShips ? m_setShipSortCategory : m_setUnitSortCategory);
+        m_SortUI.RegisterCategories(
+            HasShips ? m_setShipFilterCategory : m_setUnitFilterCategory,
+            HasShips ? m_setShipSortCategory : m_setUnitSortCategory
+        );
         m_SortUI.RegisterUnitSort(m_ssActive);
         m_SortUI.ResetUI();
         OnSortChanged();

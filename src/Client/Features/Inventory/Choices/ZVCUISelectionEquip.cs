@@ -34,7 +34,9 @@ public sealed class ZVCUISelectionEquip : ChoiceBox<ZVCUISelectionEquip>
 
     protected override void Offer(List<ZVMRandomBoxItemTemplet> entries)
     {
-        var candidates = entries.SelectMany(entry => CanChoiceSetOption ? MakeTempEquipDataWithAllSet(entry.m_RewardID) : [MakeTempEquipData(entry.m_RewardID)]);
+        var candidates = entries.SelectMany(entry =>
+            CanChoiceSetOption ? MakeTempEquipDataWithAllSet(entry.m_RewardID) : [MakeTempEquipData(entry.m_RewardID)]
+        );
         var options = new EquipListOptions { lstSortOption = DEFAULT_EQUIP_SELECTION_SORT_LIST, setExcludeFilterOption = [] };
         m_ssEquip = new(ZVCScenManager.CurrentUserData(), options, candidates);
         m_SortOptions.RegisterEquipSort(m_ssEquip);
@@ -47,7 +49,9 @@ public sealed class ZVCUISelectionEquip : ChoiceBox<ZVCUISelectionEquip>
         var item = m_ssEquip!.SortedEquipList[index];
         slot.SetData(item, (_, clicked) => Choose(clicked));
         slot.SetSelected(item == chosen);
-        slot.SetHaveCount(ZVCScenManager.CurrentUserData()?.m_InventoryData.GetSameKindEquipCount(item.m_ItemEquipID, item.m_SetOptionId) ?? 0);
+        slot.SetHaveCount(
+            ZVCScenManager.CurrentUserData()?.m_InventoryData.GetSameKindEquipCount(item.m_ItemEquipID, item.m_SetOptionId) ?? 0
+        );
     }
 
     void Choose(ZVMEquipItemData? item)

@@ -2,7 +2,6 @@ using System.Globalization;
 
 namespace Veltrane.Client;
 
-
 /// <summary>An arrangement of the home as the Lua text in which the device keeps it.</summary>
 public static class LobbyPresetText
 {

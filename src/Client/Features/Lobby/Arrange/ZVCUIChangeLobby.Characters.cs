@@ -50,8 +50,14 @@ public sealed partial class ZVCUIChangeLobby
         m_tglUnitBG.OnValueChanged.Add(isOn => Change(entry => entry.backImage = isOn));
         ZVCUtil.SetBindFunction(m_btnChangeUnit, OnChangeUnit);
         ZVCUtil.SetBindFunction(m_btnEmotion, ToggleEmotionMenu);
-        ZVCUtil.SetBindFunction(m_btnResetPosition, () => Change(static entry => (entry.unitPosX, entry.unitPosY, entry.unitSize) = (0, 0, 1)));
-        ZVCUtil.SetBindFunction(m_BtnSkinOption, () => Change(entry => entry.skinOption = (entry.skinOption + 1) % Math.Max(1, m_skinOptionCount)));
+        ZVCUtil.SetBindFunction(
+            m_btnResetPosition,
+            () => Change(static entry => (entry.unitPosX, entry.unitPosY, entry.unitSize) = (0, 0, 1))
+        );
+        ZVCUtil.SetBindFunction(
+            m_BtnSkinOption,
+            () => Change(entry => entry.skinOption = (entry.skinOption + 1) % Math.Max(1, m_skinOptionCount))
+        );
     }
 
     void Change(Action<ZVMBackgroundUnitInfo> change)
@@ -136,7 +142,9 @@ public sealed partial class ZVCUIChangeLobby
     }
 
     ZVCUnitSortSystem.eUnitState GiveLobbyState(ZVMUnitData unit) =>
-        Entries.Exists(entry => entry.unitUid == unit.m_UnitUID) ? ZVCUnitSortSystem.eUnitState.LOBBY_UNIT : ZVCUnitSortSystem.eUnitState.NONE;
+        Entries.Exists(entry => entry.unitUid == unit.m_UnitUID)
+            ? ZVCUnitSortSystem.eUnitState.LOBBY_UNIT
+            : ZVCUnitSortSystem.eUnitState.NONE;
 
     void ChangeUnit(List<long> chosen)
     {

@@ -2,7 +2,6 @@ using System.Numerics;
 
 namespace Veltrane.Client;
 
-
 // Moving and sizing the chosen character.
 public sealed partial class ZVCUIChangeLobby : IDrag
 {
@@ -68,11 +67,17 @@ public sealed partial class ZVCUIChangeLobby : IDrag
         var swollen = size > 1 ? m_SelectScale * size : size + (m_SelectScale - 1);
         Tweens.Complete(view);
         Tweens
-            .Run(view, 0, 1, m_SelectTime, part =>
-            {
-                view.SetColor(Color.Lerp(m_SelectStartColor, Color.White, part));
-                view.SetScale(float.Lerp(swollen, size, part));
-            })
+            .Run(
+                view,
+                0,
+                1,
+                m_SelectTime,
+                part =>
+                {
+                    view.SetColor(Color.Lerp(m_SelectStartColor, Color.White, part));
+                    view.SetScale(float.Lerp(swollen, size, part));
+                }
+            )
             .Eased(Ease.OutCubic);
     }
 

@@ -66,7 +66,13 @@ public sealed partial class ZVCUIChangeLobby
         if ((track?.m_BgmAssetID ?? ZVCBackgroundTemplet.Find(m_currentBackgroundInfo.backgroundItemId)?.m_Background_Music) is { } music)
         {
             // The jukebox may have left the same piece playing, but not looped.
-            ZVCSoundManager.PlayMusic(music, bLoop: true, track?.BGMVolume ?? 1, bForce: ZVCSoundManager.GetAudioSource() is { Loop: false }, 0);
+            ZVCSoundManager.PlayMusic(
+                music,
+                bLoop: true,
+                track?.BGMVolume ?? 1,
+                bForce: ZVCSoundManager.GetAudioSource() is { Loop: false },
+                0
+            );
         }
     }
 

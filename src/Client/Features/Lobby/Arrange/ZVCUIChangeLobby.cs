@@ -2,7 +2,6 @@ using System.Numerics;
 
 namespace Veltrane.Client;
 
-
 /// <summary>The player arranges his home: place, music and up to six characters. He works on a copy until he applies it.</summary>
 [ScreenLayout("ab_ui_zvm_ui_user_info", "ZVM_UI_USER_INFO_LOBBY_CHANGE_RENEWAL", ZVCUIManager.eUIBaseRect.UIFrontCommon)]
 public sealed partial class ZVCUIChangeLobby : SingleScreen<ZVCUIChangeLobby>
@@ -31,7 +30,14 @@ public sealed partial class ZVCUIChangeLobby : SingleScreen<ZVCUIChangeLobby>
         var copy = source?.DeepCopy() ?? new();
         while (copy.unitInfoList.Count < Places)
         {
-            copy.unitInfoList.Add(new() { unitType = ZVM_UNIT_TYPE.NUT_NORMAL, unitSize = 1, backImage = true });
+            copy.unitInfoList.Add(
+                new()
+                {
+                    unitType = ZVM_UNIT_TYPE.NUT_NORMAL,
+                    unitSize = 1,
+                    backImage = true,
+                }
+            );
         }
 
         return copy;

@@ -37,7 +37,8 @@ public sealed class ZVCUIChangeLobbyFace : Component
         m_lstLobbyFace =
         [
             .. ZVMTempletContainer<ZVMLobbyFaceTemplet>.Values.Where(face =>
-                Enum.TryParse<ZVCASUIUnitIllust.eAnimation>(face.AnimationName, out var animation) && illust?.HasAnimation(animation) == true
+                Enum.TryParse<ZVCASUIUnitIllust.eAnimation>(face.AnimationName, out var animation)
+                && illust?.HasAnimation(animation) == true
             ),
         ];
         m_srFace.TotalCount = m_lstLobbyFace.Count;

@@ -2,7 +2,6 @@ using System.Numerics;
 
 namespace Veltrane.Client;
 
-
 /// <summary>Shows a preset before it is loaded or written over.</summary>
 [ScreenLayout("ab_ui_zvm_ui_user_info", "ZVM_UI_USER_INFO_LOBBY_CHANGE_PREVIEW", ZVCUIManager.eUIBaseRect.UIFrontCommon)]
 public sealed class ZVCUIPopupChangeLobbyPreview : Popup<ZVCUIPopupChangeLobbyPreview>

@@ -27,7 +27,10 @@ public sealed class ZVCUILobbyMenuGuild : ZVCUILobbyMenuButtonBase
         ZVCUtil.SetGameobjectActive(m_objNone, !hasGuild);
         ZVCUtil.SetGameobjectActive(m_GuildBadgeUI, hasGuild);
         m_GuildBadgeUI?.SetData(ZVCGuildManager.MyGuildData?.badgeId ?? 0);
-        ZVCUtil.SetLabelText(m_lbGuildName, ZVCGuildManager.MyGuildData?.name is { Length: > 0 } name ? $"[{ZVCUtilString.GetUserGuildName(name, bOpponent: false)}]" : "");
+        ZVCUtil.SetLabelText(
+            m_lbGuildName,
+            ZVCGuildManager.MyGuildData?.name is { Length: > 0 } name ? $"[{ZVCUtilString.GetUserGuildName(name, bOpponent: false)}]" : ""
+        );
         var hasNotice = ZVCAlarmManager.CheckGuildNotify(userData);
         ZVCUtil.SetGameobjectActive(m_objNotify, hasNotice);
         SetNotify(hasNotice);

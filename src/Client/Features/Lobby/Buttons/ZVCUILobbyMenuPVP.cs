@@ -41,8 +41,16 @@ public sealed class ZVCUILobbyMenuPVP : ZVCUILobbyMenuButtonBase
         ShowSeason();
         if (userData?.m_InventoryData is { } inventory)
         {
-            ShowCount(m_lbPVPAsyncTicketCount, inventory.GetCountMiscItem(ZVMMain.IMI_ASYNC_PVP_TICKET), ZVMPvpCommonConst.Instance.AsyncTicketMaxCount);
-            ShowCount(m_lbRemainPVPPoint, inventory.GetCountMiscItem(ZVMMain.IMI_PVP_CHARGE_POINT), ZVMPvpCommonConst.Instance.CHARGE_POINT_MAX_COUNT);
+            ShowCount(
+                m_lbPVPAsyncTicketCount,
+                inventory.GetCountMiscItem(ZVMMain.IMI_ASYNC_PVP_TICKET),
+                ZVMPvpCommonConst.Instance.AsyncTicketMaxCount
+            );
+            ShowCount(
+                m_lbRemainPVPPoint,
+                inventory.GetCountMiscItem(ZVMMain.IMI_PVP_CHARGE_POINT),
+                ZVMPvpCommonConst.Instance.CHARGE_POINT_MAX_COUNT
+            );
             ZVCUtil.SetGameobjectActive(m_objPVPPointIcon, true);
         }
 

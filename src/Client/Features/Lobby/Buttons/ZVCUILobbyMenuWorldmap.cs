@@ -44,7 +44,10 @@ public sealed class ZVCUILobbyMenuWorldmap : ZVCUILobbyMenuButtonBase
         ZVCUtil.SetGameobjectActive(m_objShadowProgress, isInPalace);
         ZVCUtil.SetLabelText(m_txtShadowLife, isInPalace ? $"{userData!.m_ShadowPalace.life}" : "");
         var isDiving = userData?.m_DiveGameData is { Floor.Templet.IsEventDive: false };
-        ZVCUtil.SetGameobjectActive(m_objRedDot, m_iCompleteMissionCount > 0 || isInPalace || isDiving || ZVCAlarmManager.CheckFierceRedDot());
+        ZVCUtil.SetGameobjectActive(
+            m_objRedDot,
+            m_iCompleteMissionCount > 0 || isInPalace || isDiving || ZVCAlarmManager.CheckFierceRedDot()
+        );
         ShowMissions();
         // TODO(ZVC_SCEN_FIERCE_BATTLE_SUPPORT): in FS_REWARD without IsHasFierceData ask for it; the reply refreshes this button
         UpdateFierceTimeUI();

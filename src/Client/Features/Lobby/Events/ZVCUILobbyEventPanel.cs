@@ -28,7 +28,11 @@ public sealed partial class ZVCUILobbyEventPanel : Component
     {
         m_UIShop?.Init(ZVCUIShop.OpenFrontPage, ContentsType.CASH_SHOP);
         m_UIMission?.Init(ZVCAlarmManager.CheckMissionNotify, static () => ZVCUIMissionAchievement.Instance?.Open(), ContentsType.MISSION);
-        m_UIMissionGuide?.Init(static _ => ZVMMissionManager.GetHaveClearedMissionGuide(), static () => ZVCUIMissionGuide.Instance?.Open(), ContentsType.MISSION);
+        m_UIMissionGuide?.Init(
+            static _ => ZVMMissionManager.GetHaveClearedMissionGuide(),
+            static () => ZVCUIMissionGuide.Instance?.Open(),
+            ContentsType.MISSION
+        );
         m_UIAttendance?.Init(
             static _ => ZVCScenManager.GetScenManager()?.Get_SCEN_HOME()?.m_bAttendanceRequired ?? false,
             static () => ZVCScenManager.GetScenManager()?.Get_SCEN_HOME()?.OpenAttendanceUI(),

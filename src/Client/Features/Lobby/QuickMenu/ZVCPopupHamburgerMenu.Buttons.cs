@@ -63,7 +63,12 @@ public sealed partial class ZVCPopupHamburgerMenu
         string parameter = ""
     ) => Register(button, hasNotice, contentsType, () => GoTo(shortCut, parameter));
 
-    void Register(ZVCUILobbySimpleMenu? button, ZVCUILobbySimpleMenu.DotEnableConditionFunction? hasNotice, ContentsType contentsType, Action open)
+    void Register(
+        ZVCUILobbySimpleMenu? button,
+        ZVCUILobbySimpleMenu.DotEnableConditionFunction? hasNotice,
+        ContentsType contentsType,
+        Action open
+    )
     {
         if (button is not null)
         {

@@ -2,7 +2,6 @@ using static Veltrane.Model.ZVMMissionManager;
 
 namespace Veltrane.Client;
 
-
 // The step of the guide that the player is on.
 public sealed partial class ZVCPopupHamburgerMenu
 {
@@ -46,7 +45,9 @@ public sealed partial class ZVCPopupHamburgerMenu
             SetDefaultTrackingMissionToGrowthMission();
         }
 
-        var isTaught = ZVCContentManager.IsContentsUnlocked(ContentsType.LOBBY_SUBMENU) && ZVCTutorialManager.TutorialCompleted(TutorialStep.Achieventment);
+        var isTaught =
+            ZVCContentManager.IsContentsUnlocked(ContentsType.LOBBY_SUBMENU)
+            && ZVCTutorialManager.TutorialCompleted(TutorialStep.Achieventment);
         var mission = isTaught ? GetTrackingMissionTemplet() : null;
         SetGameobjectActive(m_objTrackMission, mission is not null);
         if (mission is null)

@@ -2,7 +2,6 @@ using System.Collections;
 
 namespace Veltrane.Client;
 
-
 /// <summary>Credits and eternium that gather by the minute. No request claims them, so no screen shows the panel.</summary>
 public sealed class ZVCUILobbyAutoResourceSupply : Component
 {
@@ -44,7 +43,8 @@ public sealed class ZVCUILobbyAutoResourceSupply : Component
         return Math.Max(minutes, 0);
     }
 
-    public static bool CanGetSupply() => GetPassedMinutes(m_lastCreditSupplyTime) > 0 || (GetPassedMinutes(m_lastZeroduzeSupplyTime) > 0 && !IsZeroduzeFull);
+    public static bool CanGetSupply() =>
+        GetPassedMinutes(m_lastCreditSupplyTime) > 0 || (GetPassedMinutes(m_lastZeroduzeSupplyTime) > 0 && !IsZeroduzeFull);
 
     /// <summary>When the first of the two is full, in ticks.</summary>
     public static long GetWaitingTime()
@@ -83,8 +83,18 @@ public sealed class ZVCUILobbyAutoResourceSupply : Component
             return;
         }
 
-        m_Credit.SetRate(level.m_iCreditPerMinute, level.m_iCreditMaxSupply, "SI_PF_AUTO_RESOURCE_SUPPLY_CREDIT_DESC_01", "SI_LOBBY_RESOURCE_RECHARGE_FUND_MAX_CREDIT");
-        m_Zeroduze.SetRate(level.m_iZeroduzePerMinute, level.m_iZeroduzeMaxSupply, "SI_PF_AUTO_RESOURCE_SUPPLY_ZERODUZE_DESC_01", "SI_LOBBY_RESOURCE_RECHARGE_FUND_MAX_ZERODUZE");
+        m_Credit.SetRate(
+            level.m_iCreditPerMinute,
+            level.m_iCreditMaxSupply,
+            "SI_PF_AUTO_RESOURCE_SUPPLY_CREDIT_DESC_01",
+            "SI_LOBBY_RESOURCE_RECHARGE_FUND_MAX_CREDIT"
+        );
+        m_Zeroduze.SetRate(
+            level.m_iZeroduzePerMinute,
+            level.m_iZeroduzeMaxSupply,
+            "SI_PF_AUTO_RESOURCE_SUPPLY_ZERODUZE_DESC_01",
+            "SI_LOBBY_RESOURCE_RECHARGE_FUND_MAX_ZERODUZE"
+        );
         StopAllRoutines();
         ShowEffects(false);
         UpdateResource();
@@ -129,7 +139,9 @@ public sealed class ZVCUILobbyAutoResourceSupply : Component
     static void OnGetResourceLocked() =>
         ZVCPopupMessageManager.AddPopupMessage(
             ZVCStringTable.GetString(
-                GetPassedMinutes(m_lastZeroduzeSupplyTime) > 0 && IsZeroduzeFull ? "SI_DP_AUTO_RESOURCE_SUPPLY_FAIL_ETER_FULL" : "SI_DP_AUTO_RESOURCE_SUPPLY_FAIL"
+                GetPassedMinutes(m_lastZeroduzeSupplyTime) > 0 && IsZeroduzeFull
+                    ? "SI_DP_AUTO_RESOURCE_SUPPLY_FAIL_ETER_FULL"
+                    : "SI_DP_AUTO_RESOURCE_SUPPLY_FAIL"
             )
         );
 

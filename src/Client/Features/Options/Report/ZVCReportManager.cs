@@ -11,7 +11,8 @@ public static partial class ZVCReportManager
     static readonly ConcurrentQueue<Action> m_ReservedActionQueue = new();
 
     public static bool IsReportOpened() =>
-        ZVMOpenTagManager.IsSystemOpened(SystemOpenTagType.BUG_REPORT_SYSTEM) && (ZVCDefineManager.DEFINE_SAVE_LOG || ZVCDefineManager.DEFINE_USE_CHEAT);
+        ZVMOpenTagManager.IsSystemOpened(SystemOpenTagType.BUG_REPORT_SYSTEM)
+        && (ZVCDefineManager.DEFINE_SAVE_LOG || ZVCDefineManager.DEFINE_USE_CHEAT);
 
     public static void SendReport(string message, bool bAttachLog)
     {
@@ -66,7 +67,11 @@ public static partial class ZVCReportManager
     }
 
     static string BuildSubject() =>
-        ZVCStringTable.GetString("SI_SYSTEM_REPORT_SUBJECT", ZVMContentsVersionManager.GetCountryTag(), ZVCScenManager.CurrentUserData()?.m_UserNickName ?? "");
+        ZVCStringTable.GetString(
+            "SI_SYSTEM_REPORT_SUBJECT",
+            ZVMContentsVersionManager.GetCountryTag(),
+            ZVCScenManager.CurrentUserData()?.m_UserNickName ?? ""
+        );
 
     static string BuildMessageBody(string message)
     {

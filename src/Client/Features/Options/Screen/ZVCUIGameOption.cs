@@ -106,7 +106,12 @@ public sealed partial class ZVCUIGameOption : Popup<ZVCUIGameOption>
 
         foreach (var (index, button) in m_MenuButtons.Index())
         {
-            button.Init(m_SelectedMenuIconColor, m_SelectedMenuTextColor, m_SelectedMenuSubTextColor, () => ChangeContent((GameOptionGroup)index));
+            button.Init(
+                m_SelectedMenuIconColor,
+                m_SelectedMenuTextColor,
+                m_SelectedMenuSubTextColor,
+                () => ChangeContent((GameOptionGroup)index)
+            );
             m_Contents[index].Init();
         }
 
@@ -127,7 +132,8 @@ public sealed partial class ZVCUIGameOption : Popup<ZVCUIGameOption>
     static bool IsOffered(GameOptionGroup group, ZVC_GAME_OPTION_MENU_TYPE menuType) =>
         group switch
         {
-            GameOptionGroup.Mission or GameOptionGroup.Replay or GameOptionGroup.Observe => group == GetDefaultContentGroupByMenuType(menuType),
+            GameOptionGroup.Mission or GameOptionGroup.Replay or GameOptionGroup.Observe => group
+                == GetDefaultContentGroupByMenuType(menuType),
             GameOptionGroup.Alarm => !ZVCPublisherModule.IsPCBuild(),
             _ => true,
         };

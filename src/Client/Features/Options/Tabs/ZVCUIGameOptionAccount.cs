@@ -46,15 +46,27 @@ public sealed partial class ZVCUIGameOptionAccount : ZVCUIGameOptionContentBase
         Offer(m_ZVM_UI_GAME_OPTION_COPY, () => App.SetClipboard(m_ZVM_UI_GAME_OPTION_ACCOUNT_ACCOUNTID_INFO.Text));
         Offer(m_ZVM_UI_GAME_OPTION_OFFICIAL_ANNOUNCEMENT, OnClickAnnouncement);
         Offer(m_ZVM_UI_GAME_OPTION_GUIDE, static () => ZVCUIPopUpGuide.Instance?.Open("", 0));
-        Offer(m_ZVM_UI_GAME_OPTION_CUSTOMER_SERVICE_CENTER, static () => Notice.OpenCustomerCenter(OnCustomerCenter), Notice.IsActiveCustomerCenter());
+        Offer(
+            m_ZVM_UI_GAME_OPTION_CUSTOMER_SERVICE_CENTER,
+            static () => Notice.OpenCustomerCenter(OnCustomerCenter),
+            Notice.IsActiveCustomerCenter()
+        );
         Offer(m_ZVM_UI_GAME_OPTION_COMMUNITY, static () => Notice.OpenCommunity(null), !isRegional);
         Offer(m_ZVM_UI_GAME_OPTION_NOTICE, static () => Notice.OpenCommunity(null), isRegional);
         Offer(m_ZVM_UI_GAME_OPTION_QnA, static () => Notice.OpenQnA(null), isRegional);
         Offer(m_ZVM_UI_GAME_OPTION_ACCOUNT_COUPON, OnClickCouponPopup, Marketing.IsCouponEnabled());
         Offer(m_ZVM_UI_GAME_OPTION_GAME_GRADE_CHECK, static () => ZVCPopupGameGradeCheck.Instance?.Open(), ShowGameOptionGradeCheck());
         Offer(m_ZVM_UI_GAME_OPTION_RESOURCE_DIVISION, static () => ZVCPopupResourceDivision.Instance?.Open(), HasTag(CountryTagType.JPN));
-        Offer(m_ZVM_UI_GAME_OPTION_ACCOUNT_CONNECTION, static () => Auth.ChangeAccount(AfterChangeAccount, syncAccount: true), managesAccount);
-        Offer(m_ZVM_UI_GAME_OPTION_MEMBER_WITHDRAWAL, OnClickWithdrawal, managesAccount && (IsGamebasePublished() || !ZVCDefineManager.DEFINE_MVQOB_JP));
+        Offer(
+            m_ZVM_UI_GAME_OPTION_ACCOUNT_CONNECTION,
+            static () => Auth.ChangeAccount(AfterChangeAccount, syncAccount: true),
+            managesAccount
+        );
+        Offer(
+            m_ZVM_UI_GAME_OPTION_MEMBER_WITHDRAWAL,
+            OnClickWithdrawal,
+            managesAccount && (IsGamebasePublished() || !ZVCDefineManager.DEFINE_MVQOB_JP)
+        );
         Offer(m_ZVM_UI_GAME_OPTION_LOGOUT, OnClickLogoutButton, !isOfLauncher);
     }
 
@@ -82,7 +94,9 @@ public sealed partial class ZVCUIGameOptionAccount : ZVCUIGameOptionContentBase
         var code = hasAccounts ? Auth.GetPublisherAccountCode().Trim() : "";
         var provider = hasAccounts && !IsMorlenPCBuild() ? Auth.GetLoginIdpType() : LOGIN_IDP_TYPE.guest;
         m_ZVM_UI_GAME_OPTION_ACCOUNT_ACCOUNTID_INFO.Text = code;
-        m_ZVM_UI_GAME_OPTION_ACCOUNT_ACCOUNTID_CONNECTED.Text = Text(code.Length > 0 ? "SI_DP_OPTION_CONNECTED" : "SI_DP_OPTION_DISCONNECTED");
+        m_ZVM_UI_GAME_OPTION_ACCOUNT_ACCOUNTID_CONNECTED.Text = Text(
+            code.Length > 0 ? "SI_DP_OPTION_CONNECTED" : "SI_DP_OPTION_DISCONNECTED"
+        );
         m_ZVM_UI_GAME_OPTION_ACCOUNT_ACCOUNTID_CONNECTED.Color = code.Length > 0 ? cConnectedColor : cDisonnectedColor;
         m_lbProvider.Text = provider == LOGIN_IDP_TYPE.guest ? "" : provider.ToString().ToUpperInvariant();
         m_ZVM_UI_GAME_OPTION_ACCOUNT_CONNECTION.SetLock(!(hasAccounts && IsGamebasePublished() && Auth.IsGuest()));

@@ -54,7 +54,9 @@ public sealed class ZVCUIGameOptionGame : ZVCUIGameOptionContentBase
         m_ZVM_UI_GAME_OPTION_GAME_CUTSCEN_NEXT_TALK_CHANGE_SPEED.ChangeValue((int)Options.CUTSCEN_NEXT_TALK_CHANGE_SPEED_WHEN_AUTO);
         m_MBtnStreamingOption.ChangeValue((int)Options.eStreamingOption);
         m_MBtnPrivatePvpInviteOption.ChangeValue((int)Options.ePrivatePvpInviteOption);
-        m_ZVM_UI_GAME_OPTION_GAME_MEM_OPTIMIZE.Object.Parent?.SetActive(!ZVCDefineManager.DEFINE_SERVICE || ZVCUIGameOption.GetShowHiddenOption());
+        m_ZVM_UI_GAME_OPTION_GAME_MEM_OPTIMIZE.Object.Parent?.SetActive(
+            !ZVCDefineManager.DEFINE_SERVICE || ZVCUIGameOption.GetShowHiddenOption()
+        );
         m_objChatContent.SetActive(ZVMOpenTagManager.IsOpened("CHAT_PRIVATE"));
 
         // Counts as a change, so that the server hears of what a local battle has only told its own host.
@@ -74,7 +76,11 @@ public sealed class ZVCUIGameOptionGame : ZVCUIGameOptionContentBase
     {
         if (code != ZVCStringTable.GetNationalCode())
         {
-            ZVCPopupOKCancel.OpenOKCancelBoxbyStringID("SI_DP_NOTICE", "SI_DP_OPTION_GAME_LANG_CHANGE_REQ", () => OnClickOKToChangeLang(code));
+            ZVCPopupOKCancel.OpenOKCancelBoxbyStringID(
+                "SI_DP_NOTICE",
+                "SI_DP_OPTION_GAME_LANG_CHANGE_REQ",
+                () => OnClickOKToChangeLang(code)
+            );
         }
     }
 
@@ -95,7 +101,10 @@ public sealed class ZVCUIGameOptionGame : ZVCUIGameOptionContentBase
         Bind(m_ZVM_UI_GAME_OPTION_GAME_SLOT7_BTN, static use => Options.UseClassGuide = use);
         Bind(m_ZVM_UI_GAME_OPTION_GAME_SLOT9_Auto_Sync_Friend_Deck, static use => Options.SetAutoSyncFriendDeck(use));
         Bind(m_ZVM_UI_GAME_OPTION_GAME_NPC_SUBTITLE, static use => Options.UseNpcSubtitle = use);
-        Bind(m_ZVM_UI_GAME_OPTION_GAME_NPC_SUBTITLE_SHOW_NORMAL_AFTER_LIFE_TIME, static use => Options.UseShowNormalSubtitleAfterLifeTime = use);
+        Bind(
+            m_ZVM_UI_GAME_OPTION_GAME_NPC_SUBTITLE_SHOW_NORMAL_AFTER_LIFE_TIME,
+            static use => Options.UseShowNormalSubtitleAfterLifeTime = use
+        );
         Bind(m_ZVM_UI_GAME_OPTION_GAME_CUTSCEN_TALK_BOX_TYPE, static use => Options.UseLeftAlignTalkBox = use);
         Bind(m_ZVM_UI_GAME_OPTION_GAME_MEM_OPTIMIZE, OnClickMemOptimize);
         Bind(m_tglChatContent, static use => Options.UseChatContent = use);
@@ -117,7 +126,8 @@ public sealed class ZVCUIGameOptionGame : ZVCUIGameOptionContentBase
         );
         m_ZVM_UI_GAME_OPTION_GAME_CUTSCEN_NEXT_TALK_CHANGE_SPEED.Init(
             Texts("SI_DP_OPTION_CUTSCENE_FAST", "SI_DP_OPTION_CUTSCENE_NORMAL", "SI_DP_OPTION_CUTSCENE_SLOW"),
-            static value => Options.CUTSCEN_NEXT_TALK_CHANGE_SPEED_WHEN_AUTO = (ZVC_GAME_OPTION_CUTSCEN_NEXT_TALK_CHANGE_SPEED_WHEN_AUTO)value
+            static value =>
+                Options.CUTSCEN_NEXT_TALK_CHANGE_SPEED_WHEN_AUTO = (ZVC_GAME_OPTION_CUTSCEN_NEXT_TALK_CHANGE_SPEED_WHEN_AUTO)value
         );
         m_MBtnStreamingOption.Init(
             Texts("SI_DP_OPTION_STREAMING_NORMAL", "SI_DP_OPTION_STREAMING_HIDE_OPPONENT", "SI_DP_OPTION_STREAMING_HIDE_ALL"),

@@ -12,7 +12,12 @@ public sealed partial class ZVCUIGameOptionMission
         if (ZVCPhaseManager.IsCurrentPhaseDungeon(battle.m_DungeonID))
         {
             return ZVCPhaseManager.GetPhaseTemplet() is { } phase
-                ? With(phase.StageTemplet, Text(phase.Name), (phase.m_DGMissionType_1, phase.m_DGMissionValue_1), (phase.m_DGMissionType_2, phase.m_DGMissionValue_2))
+                ? With(
+                    phase.StageTemplet,
+                    Text(phase.Name),
+                    (phase.m_DGMissionType_1, phase.m_DGMissionValue_1),
+                    (phase.m_DGMissionType_2, phase.m_DGMissionValue_2)
+                )
                 : default;
         }
 
@@ -29,8 +34,12 @@ public sealed partial class ZVCUIGameOptionMission
             (dungeon.m_DGMissionType_2, dungeon.m_DGMissionValue_2)
         );
 
-        MissionData With(ZVMStageTemplet? stage, string name, (DUNGEON_GAME_MISSION_TYPE, int) first, (DUNGEON_GAME_MISSION_TYPE, int) second) =>
-            new(stage, name, Line((DUNGEON_GAME_MISSION_TYPE.DGMT_CLEAR, 1)), Line(first), Line(second));
+        MissionData With(
+            ZVMStageTemplet? stage,
+            string name,
+            (DUNGEON_GAME_MISSION_TYPE, int) first,
+            (DUNGEON_GAME_MISSION_TYPE, int) second
+        ) => new(stage, name, Line((DUNGEON_GAME_MISSION_TYPE.DGMT_CLEAR, 1)), Line(first), Line(second));
 
         string Line((DUNGEON_GAME_MISSION_TYPE Type, int Value) mission) =>
             ZVCUtilString.GetDGMissionTextWithProgress(game, mission.Type, mission.Value);

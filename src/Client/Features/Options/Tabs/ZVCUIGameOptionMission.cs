@@ -107,7 +107,9 @@ public sealed partial class ZVCUIGameOptionMission : ZVCUIGameOptionContentBase
             case MissionContentGroup.Mission:
                 ShowMissions(m_MissionConditions[(int)group], OfBattle(), "SI_DP_OPTION_RANK_COND");
                 m_MissionConditions[(int)group]
-                    .m_GiveUpButton.Object.SetActive(ZVCTutorialManager.CanGiveupDungeon(BattleStage.Game?.GetGameData()?.m_DungeonID ?? 0));
+                    .m_GiveUpButton.Object.SetActive(
+                        ZVCTutorialManager.CanGiveupDungeon(BattleStage.Game?.GetGameData()?.m_DungeonID ?? 0)
+                    );
                 break;
         }
     }

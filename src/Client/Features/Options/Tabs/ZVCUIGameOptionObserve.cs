@@ -12,5 +12,9 @@ public sealed class ZVCUIGameOptionObserve : ZVCUIGameOptionContentBase
 
     // TODO(ZVCPrivatePVPRoomMgr): OK sends Send_ZVMPacket_PRIVATE_PVP_EXIT_REQ
     static void LeaveObserve() =>
-        ZVCPopupOKCancel.OpenOKCancelBoxbyStringID("SI_PF_OPTION_OBSERVE_LEAVE_TITLE", "SI_PF_OPTION_OBSERVE_LEAVE_DESC", LobbyDoor.SayComingSoon);
+        ZVCPopupOKCancel.OpenOKCancelBoxbyStringID(
+            "SI_PF_OPTION_OBSERVE_LEAVE_TITLE",
+            "SI_PF_OPTION_OBSERVE_LEAVE_DESC",
+            LobbyDoor.SayComingSoon
+        );
 }

@@ -35,7 +35,11 @@ public sealed class ZVCUIGameOptionReplay : ZVCUIGameOptionContentBase
         };
 
     static void LeaveReplay() =>
-        ZVCPopupOKCancel.OpenOKCancelBoxbyStringID("SI_PF_OPTION_REPLAY_LEAVE_TITLE", "SI_PF_OPTION_REPLAY_LEAVE_DESC", OnClickLeaveReplayOkButton);
+        ZVCPopupOKCancel.OpenOKCancelBoxbyStringID(
+            "SI_PF_OPTION_REPLAY_LEAVE_TITLE",
+            "SI_PF_OPTION_REPLAY_LEAVE_DESC",
+            OnClickLeaveReplayOkButton
+        );
 
     static void OnClickLeaveReplayOkButton()
     {

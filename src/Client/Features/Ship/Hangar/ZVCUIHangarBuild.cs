@@ -76,7 +76,11 @@ public sealed class ZVCUIHangarBuild : SingleScreen<ZVCUIHangarBuild>
 
     protected override void InitUI()
     {
-        cells = new(m_LoopScroll, m_pfbSlot, (slot, index) => slot.SetData(m_lstShipBuild[index].Build, m_lstShipBuild[index].Standing == Standing.New));
+        cells = new(
+            m_LoopScroll,
+            m_pfbSlot,
+            (slot, index) => slot.SetData(m_lstShipBuild[index].Build, m_lstShipBuild[index].Standing == Standing.New)
+        );
         m_LoopScroll.PrepareCells();
         m_NPC.Init();
         m_tglEvent.Object.SetActive(ZVMOpenTagManager.IsOpened(EventTabOpenTag));
@@ -84,7 +88,10 @@ public sealed class ZVCUIHangarBuild : SingleScreen<ZVCUIHangarBuild>
         ZVCUtil.SetToggleValueChangedDelegate(m_tglHideOwned, _ => UpdateUI(bSlotUpdate: true));
         ZVCUtil.SetToggleValueChangedDelegate(m_tglNormal, _ => ChangeTab(ShipUITabType.SHIP_NORMAL));
         ZVCUtil.SetToggleValueChangedDelegate(m_tglEvent, _ => ChangeTab(ShipUITabType.SHIP_EVENT));
-        ZVCUtil.SetBindFunction(m_btnCollection, static () => ZVCContentManager.MoveToShortCut(ZVM_SHORTCUT_TYPE.SHORTCUT_COLLECTION_SHIP, ""));
+        ZVCUtil.SetBindFunction(
+            m_btnCollection,
+            static () => ZVCContentManager.MoveToShortCut(ZVM_SHORTCUT_TYPE.SHORTCUT_COLLECTION_SHIP, "")
+        );
     }
 
     protected override void OnFrame()

@@ -89,7 +89,11 @@ public sealed class ZVCUIHangarBuildSlot : Component
                 stage.m_StageUINum
             ),
             BUT_SHIP_GET => GetString("SI_DP_SHIP_BUILD_CONDITION_FAIL_SHIP_COLLECT", ZVMUnitTempletBase.Find(value)?.GetUnitName()),
-            BUT_SHIP_LV100 => GetString("SI_DP_SHIP_BUILD_CONDITION_FAIL_SHIP_LEVEL", ZVMUnitTempletBase.Find(value)?.GetUnitName(), UnlockingLevel),
+            BUT_SHIP_LV100 => GetString(
+                "SI_DP_SHIP_BUILD_CONDITION_FAIL_SHIP_LEVEL",
+                ZVMUnitTempletBase.Find(value)?.GetUnitName(),
+                UnlockingLevel
+            ),
             BUT_SHADOW_CLEAR when ZVMShadowPalaceManager.GetPalaceTemplet(value) is { } palace => GetString(
                 "SI_DP_SHIP_BUILD_CONDITION_FAIL_SHADOW_CLEAR",
                 GetString(palace.PALACE_NAME)

@@ -64,7 +64,8 @@ public sealed partial class ZVCUIShipInfo
     }
 
     string WhyNoModules() =>
-        !ZVMOpenTagManager.IsOpened(ZVMShipManager.SHIP_LIMITBREAK_TAG) || !ZVMOpenTagManager.IsOpened(ZVMShipManager.SHIP_COMMONDMODULE_TAG)
+        !ZVMOpenTagManager.IsOpened(ZVMShipManager.SHIP_LIMITBREAK_TAG)
+        || !ZVMOpenTagManager.IsOpened(ZVMShipManager.SHIP_COMMONDMODULE_TAG)
             ? "SI_DP_COMING_SOON_SYSTEM"
         : HasLimitBreaks ? "SI_PF_SHIP_COMMAND_MODULE_NOT_LIMITBREAK"
         : "SI_PF_SHIP_INFO_COMMAND_MODULE_NO_LIMITBREAK";

@@ -24,7 +24,10 @@ public sealed class ZVCUIShipInfoSkillPanel : Component
         {
             var (old, skill) = (before.GetShipSkillTempletByIndex(index), after.GetShipSkillTempletByIndex(index));
             slot.Object.SetActive(skill is not null);
-            slot.SetData(skill, skill == old ? ZVCUIShipSkillSlot.eShipSkillSlotStatus.NONE : ZVCUIShipSkillSlot.eShipSkillSlotStatus.NEW_GET_POPUP);
+            slot.SetData(
+                skill,
+                skill == old ? ZVCUIShipSkillSlot.eShipSkillSlotStatus.NONE : ZVCUIShipSkillSlot.eShipSkillSlotStatus.NEW_GET_POPUP
+            );
             slot.SetText(ZVCStringTable.GetString(old is null ? "SI_DP_HANGAR_SHIPYARD_SKILL_NEW" : "SI_DP_HANGAR_SHIPYARD_SKILL_UPGRADE"));
         }
     }

@@ -39,7 +39,12 @@ public sealed class ZVCPopupShipCommandModule : SingleScreen<ZVCPopupShipCommand
     ZVMShipCmdModule? Selected => m_curShipData.ShipCommandModule.ElementAtOrDefault(m_curSelectedModuleIndex);
 
     List<(int ItemID, int Count)> RerollPrice =>
-        [.. ZVMShipManager.GetModuleTemplet(m_curShipData, m_curSelectedModuleIndex)?.ModuleReqItems.Select(static item => (item.ItemId, (int)item.Count)) ?? []];
+        [
+            .. ZVMShipManager
+                .GetModuleTemplet(m_curShipData, m_curSelectedModuleIndex)
+                ?.ModuleReqItems.Select(static item => (item.ItemId, (int)item.Count))
+                ?? [],
+        ];
 
     public void Open(ZVMUnitData shipData, int reservedModuleIndex = None)
     {

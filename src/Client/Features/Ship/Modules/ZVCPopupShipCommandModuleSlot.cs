@@ -51,7 +51,8 @@ public sealed class ZVCPopupShipCommandModuleSlot : Component
         (isKept ? m_objConfirmFx : m_objRerollFx)?.Show();
     }
 
-    protected override void OnCreated() => ZVCUtil.SetBindFunction(m_btnInfo, () => ZVCPopupShipModuleOption.Instance?.Open(ship, m_moduleIndex));
+    protected override void OnCreated() =>
+        ZVCUtil.SetBindFunction(m_btnInfo, () => ZVCPopupShipModuleOption.Instance?.Open(ship, m_moduleIndex));
 
     protected override void OnDeactivated() => HideFx();
 

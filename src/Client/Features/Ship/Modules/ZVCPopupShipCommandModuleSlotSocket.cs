@@ -25,7 +25,10 @@ public sealed class ZVCPopupShipCommandModuleSlotSocket : Component
     {
         (ship, m_moduleIndex, m_socketIndex) = (shipData, moduleIndex, socketIndex);
         m_curSlotData = ship.ShipCommandModule.ElementAtOrDefault(moduleIndex)?.slots.ElementAtOrDefault(socketIndex);
-        var (group, isLocked) = (ZVMShipManager.GetModuleTemplet(ship, moduleIndex)?.GroupOf(socketIndex) ?? 0, m_curSlotData is { isLock: true });
+        var (group, isLocked) = (
+            ZVMShipManager.GetModuleTemplet(ship, moduleIndex)?.GroupOf(socketIndex) ?? 0,
+            m_curSlotData is { isLock: true }
+        );
         m_lbSocketNum.Text = $"{socketIndex + 1}";
         Write(m_lbOptionCurrent, m_objCurrentMax, m_curSlotData, GetString("SI_SHIP_SOCKET_EMPTY"));
         Write(m_lbOptionAfter, m_objAfterMax, drawn, "-");
@@ -58,7 +61,11 @@ public sealed class ZVCPopupShipCommandModuleSlotSocket : Component
         else if (m_curSlotData is { isLock: true })
         {
             var question = GetString("SI_DP_SHIP_COMMANDMODULE_SLOT_UNLOCK", m_socketIndex + 1);
-            ZVCPopupOKCancel.OpenOKCancelBox(title, $"{question}\n{GetString("SI_PF_SHIP_COMMAND_MODULE_SLOT_LOCK_COST_NOT_RECOVERED")}", () => Lock(false));
+            ZVCPopupOKCancel.OpenOKCancelBox(
+                title,
+                $"{question}\n{GetString("SI_PF_SHIP_COMMAND_MODULE_SLOT_LOCK_COST_NOT_RECOVERED")}",
+                () => Lock(false)
+            );
         }
         else if (ZVMShipManager.GetModuleTemplet(ship, m_moduleIndex)?.ModuleLockItems.ElementAtOrDefault(m_socketIndex) is { } price)
         {

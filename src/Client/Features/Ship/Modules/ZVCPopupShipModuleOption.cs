@@ -42,7 +42,11 @@ public sealed class ZVCPopupShipModuleOption : Popup<ZVCPopupShipModuleOption>
         var stats = passives.SelectMany(static passive => ZVMShipModuleGroupTemplet.GetStatListsByGroupId(passive.StatGroupId) ?? []);
         foreach (var rows in stats.GroupBy(static stat => stat.StatType))
         {
-            var (type, least, most) = (rows.Key, rows.MinBy(static row => row.MinStatValue + row.MinStatFactor)!, rows.MaxBy(static row => row.MaxStatValue + row.MaxStatFactor)!);
+            var (type, least, most) = (
+                rows.Key,
+                rows.MinBy(static row => row.MinStatValue + row.MinStatFactor)!,
+                rows.MaxBy(static row => row.MaxStatValue + row.MaxStatFactor)!
+            );
             var isReversed = ZVCUtilString.IsNameReversedIfNegative(type) && (most.MaxStatValue < 0 || most.MaxStatFactor < 0);
             var low = ZVCUtilString.GetShipModuleStatValue(type, least.MinStatValue, least.MinStatFactor);
             var high = ZVCUtilString.GetShipModuleStatValue(type, most.MaxStatValue, most.MaxStatFactor);

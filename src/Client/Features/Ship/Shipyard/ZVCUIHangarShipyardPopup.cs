@@ -43,7 +43,10 @@ public sealed class ZVCUIHangarShipyardPopup : Popup<ZVCUIHangarShipyardPopup>
         m_SkillPanel.Object.SetActive(state == RepairState.Upgrade);
         m_SkillPanel.SetData(before, after);
         ShowCostShip(m_CostShipSlot, info.CostShipUID);
-        Bill.Show(m_lstCost, [.. info.Step.Price.Where(static item => item.Count > 0).OrderBy(static item => item.ItemID != ZVMMain.IMI_CREDIT)]);
+        Bill.Show(
+            m_lstCost,
+            [.. info.Step.Price.Where(static item => item.Count > 0).OrderBy(static item => item.ItemID != ZVMMain.IMI_CREDIT)]
+        );
         UIOpened();
     }
 

@@ -63,7 +63,8 @@ public sealed partial class ZVCUIShipInfoRepair
             };
 
         /// <summary>The highest target that the player can pay for; the lowest where there is none.</summary>
-        public int GetMaximumLevel() => Enumerable.Range(iMinimumLevel, iMaximumLevel - iMinimumLevel + 1).LastOrDefault(IsAffordable, iMinimumLevel);
+        public int GetMaximumLevel() =>
+            Enumerable.Range(iMinimumLevel, iMaximumLevel - iMinimumLevel + 1).LastOrDefault(IsAffordable, iMinimumLevel);
 
         bool IsAffordable(int level) => Bill.CanPay(new ShipStep.LevelUp(ShipData, level).Price);
     }

@@ -82,7 +82,12 @@ public sealed partial class ZVCUIShipInfoRepair : Component
         if (beforeUpgrade is { } before && sPacket.shipUnitData is { } ship && ship.m_UnitUID == before.m_UnitUID)
         {
             var skills = ZVMUnitTempletBase.Find(before.m_UnitID)?.GetSkillCount() ?? 0;
-            ZVCUIGameResultGetUnit.ShowShipTranscendence(ship, skills, ZVMShipManager.GetShipMaxLevel(before), ZVMShipManager.GetShipMaxLevel(ship));
+            ZVCUIGameResultGetUnit.ShowShipTranscendence(
+                ship,
+                skills,
+                ZVMShipManager.GetShipMaxLevel(before),
+                ZVMShipManager.GetShipMaxLevel(ship)
+            );
         }
     }
 
@@ -129,7 +134,10 @@ public sealed partial class ZVCUIShipInfoRepair : Component
 
     void OpenCostShipPicker()
     {
-        if (m_curShipRepairInfo is not { Step: ShipStep.LimitBreak { Row: { } row } } info || ZVCUIUnitSelectList.OpenNewInstance() is not { } picker)
+        if (
+            m_curShipRepairInfo is not { Step: ShipStep.LimitBreak { Row: { } row } } info
+            || ZVCUIUnitSelectList.OpenNewInstance() is not { } picker
+        )
         {
             return;
         }

@@ -9,15 +9,20 @@ public sealed class ZVCUIComShopBuyButton : Component
 
     public void SetData(ShopItemTemplet shopTemplet, Action onBtnBuy)
     {
-        var isOffered = ZVCShopManager.GetBuyCountLeft(shopTemplet.m_ProductID) != 0 && ZVCShopManager.IsProductAvailable(shopTemplet, out _, bIncludeLockedItemWithReason: true);
+        var isOffered =
+            ZVCShopManager.GetBuyCountLeft(shopTemplet.m_ProductID) != 0
+            && ZVCShopManager.IsProductAvailable(shopTemplet, out _, bIncludeLockedItemWithReason: true);
         m_Price.SetData(shopTemplet);
         m_Price.Object.SetActive(isOffered);
         m_cbtnBuy.SetLock(!isOffered);
         m_Reddot?.SetData(ZVCShopManager.GetReddotType(shopTemplet));
-        ZVCUtil.SetBindFunction(m_cbtnBuy, () =>
-        {
-            onBtnBuy();
-            m_Reddot?.SetData(ZVCShopManager.GetReddotType(shopTemplet));
-        });
+        ZVCUtil.SetBindFunction(
+            m_cbtnBuy,
+            () =>
+            {
+                onBtnBuy();
+                m_Reddot?.SetData(ZVCShopManager.GetReddotType(shopTemplet));
+            }
+        );
     }
 }

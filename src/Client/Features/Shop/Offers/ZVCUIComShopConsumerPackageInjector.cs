@@ -15,9 +15,14 @@ public sealed class ZVCUIComShopConsumerPackageInjector : Component, IShopDataIn
     public void TriggerInjectData(ShopItemTemplet productTemplet)
     {
         var (id, user) = (productTemplet.m_ProductID, ZVCScenManager.CurrentUserData());
-        if (productTemplet.m_PurchaseEventType != PURCHASE_EVENT_REWARD_TYPE.CONSUMER_PACKAGE || ConsumerPackageGroupTemplet.Find(productTemplet.m_PurchaseEventValue) is not { } package)
+        if (
+            productTemplet.m_PurchaseEventType != PURCHASE_EVENT_REWARD_TYPE.CONSUMER_PACKAGE
+            || ConsumerPackageGroupTemplet.Find(productTemplet.m_PurchaseEventValue) is not { } package
+        )
         {
-            Log.Error($"[ShopTemplet] 소비자 패키지 정보가 존재하지 않음 m_ProductId:{id}, m_PurchaseEventValue:{productTemplet.m_PurchaseEventValue}");
+            Log.Error(
+                $"[ShopTemplet] 소비자 패키지 정보가 존재하지 않음 m_ProductId:{id}, m_PurchaseEventValue:{productTemplet.m_PurchaseEventValue}"
+            );
             return;
         }
 

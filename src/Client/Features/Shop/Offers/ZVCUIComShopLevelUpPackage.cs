@@ -19,7 +19,10 @@ public sealed class ZVCUIComShopLevelUpPackage : Component, IShopPrefab
 
         var user = ZVCScenManager.CurrentUserData();
         var paidLevel = user?.m_ShopData.GetPurchasedCount(productTemplet) > 0 ? user.m_UserLevel : 0;
-        var rewards = package.GetGroupDatas(0, package.MaxLevelRequire).SelectMany(static step => step.RewardInfos, static (step, reward) => (step.LevelRequire, reward)).ToList();
+        var rewards = package
+            .GetGroupDatas(0, package.MaxLevelRequire)
+            .SelectMany(static step => step.RewardInfos, static (step, reward) => (step.LevelRequire, reward))
+            .ToList();
         if (rewards.Count > m_lstLevelUpReward.Count)
         {
             Log.Error("SlotInjector가 리워드 전체를 표기하기에 부족함!");

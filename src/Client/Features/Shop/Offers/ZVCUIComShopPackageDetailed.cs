@@ -14,7 +14,9 @@ public sealed class ZVCUIComShopPackageDetailed : ZVCUIComShopPackageCommon
             display.SetData(entry);
             if (entry is null && bShowError)
             {
-                Log.Error($"reward_type {display.m_rewardType} / reward_id {display.m_rewardID} 리워드가 패키지 {package.m_ItemMiscID} 안에 없음");
+                Log.Error(
+                    $"reward_type {display.m_rewardType} / reward_id {display.m_rewardID} 리워드가 패키지 {package.m_ItemMiscID} 안에 없음"
+                );
             }
         }
 

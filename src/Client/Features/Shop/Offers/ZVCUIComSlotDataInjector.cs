@@ -24,7 +24,8 @@ public sealed class ZVCUIComSlotDataInjector : Component
     }
 
     /// <inheritdoc cref="SetData(ZVMRewardInfo, bool)"/>
-    public void SetData(ZVMRandomBoxItemTemplet? entry) => SetData(entry?.m_reward_type ?? ZVM_REWARD_TYPE.RT_NONE, entry?.m_RewardID ?? 0, entry?.TotalQuantity_Max ?? 0);
+    public void SetData(ZVMRandomBoxItemTemplet? entry) =>
+        SetData(entry?.m_reward_type ?? ZVM_REWARD_TYPE.RT_NONE, entry?.m_RewardID ?? 0, entry?.TotalQuantity_Max ?? 0);
 
     public void SetData(ZVM_REWARD_TYPE rewardType, int rewardID, int count)
     {
@@ -40,7 +41,13 @@ public sealed class ZVCUIComSlotDataInjector : Component
         m_itemSlot?.SetData(data, bShowName: false, bShowNumber: count > 1, bEnableLayoutElement: false, null);
         if (m_bClickAction)
         {
-            m_itemSlot?.SetOnClickAction(SlotClickType.RatioList, SlotClickType.ChoiceList, SlotClickType.BoxList, SlotClickType.MoldList, SlotClickType.ItemBox);
+            m_itemSlot?.SetOnClickAction(
+                SlotClickType.RatioList,
+                SlotClickType.ChoiceList,
+                SlotClickType.BoxList,
+                SlotClickType.MoldList,
+                SlotClickType.ItemBox
+            );
         }
 
         m_lbName?.Text = GetName(data);

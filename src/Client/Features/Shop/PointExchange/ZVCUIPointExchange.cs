@@ -16,9 +16,10 @@ public sealed class ZVCUIPointExchange : Component
     public void ResetUI(ZVMPointExchangeTemplet exchange)
     {
         m_pointExchangeTemplet = exchange;
-        m_lbEventTime.Text = (exchange.EndDate - ZVCSynchronizedTime.ServiceTime).TotalDays > ZVCSynchronizedTime.UNLIMITD_REMAIN_DAYS
-            ? ZVCUtilString.GET_STRING_EVENT_DATE_UNLIMITED_TEXT
-            : ZVCUtilString.GetTimeIntervalString(exchange.StartDate, exchange.EndDate, ZVMTime.INTERVAL_FROM_UTC);
+        m_lbEventTime.Text =
+            (exchange.EndDate - ZVCSynchronizedTime.ServiceTime).TotalDays > ZVCSynchronizedTime.UNLIMITD_REMAIN_DAYS
+                ? ZVCUtilString.GET_STRING_EVENT_DATE_UNLIMITED_TEXT
+                : ZVCUtilString.GetTimeIntervalString(exchange.StartDate, exchange.EndDate, ZVMTime.INTERVAL_FROM_UTC);
         Refresh();
     }
 
@@ -32,7 +33,11 @@ public sealed class ZVCUIPointExchange : Component
         foreach (var (place, display) in m_pointCoinInfoArray.Index())
         {
             var id = exchange.UsePointId.ElementAtOrDefault(place);
-            display.SetData(id == 0 ? ZVM_REWARD_TYPE.RT_NONE : ZVM_REWARD_TYPE.RT_MISC, id, (int)Math.Min(Holdings.Count(id), int.MaxValue));
+            display.SetData(
+                id == 0 ? ZVM_REWARD_TYPE.RT_NONE : ZVM_REWARD_TYPE.RT_MISC,
+                id,
+                (int)Math.Min(Holdings.Count(id), int.MaxValue)
+            );
             display.m_itemSlot?.DisableItemCount();
         }
 

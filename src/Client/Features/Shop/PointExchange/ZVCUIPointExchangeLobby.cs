@@ -11,7 +11,8 @@ public sealed class ZVCUIPointExchangeLobby : Component
     public ZVCUIComStateButton m_csbtnButton = null!;
     public SceneObject m_objRedDot = null!;
 
-    public static ZVMPointExchangeTemplet? Current => ZVMPointExchangeTemplet.GetByTime(ZVCSynchronizedTime.ServiceTime) is { EnableByTag: true } running ? running : null;
+    public static ZVMPointExchangeTemplet? Current =>
+        ZVMPointExchangeTemplet.GetByTime(ZVCSynchronizedTime.ServiceTime) is { EnableByTag: true } running ? running : null;
 
     public static List<ShopItemTemplet> ProductsOf(ZVMPointExchangeTemplet exchange) =>
         ZVCShopManager.GetItemTempletListByTab(ShopTabTemplet.Find(exchange.ShopTabStrId, exchange.ShopTabSubIndex));
@@ -35,9 +36,17 @@ public sealed class ZVCUIPointExchangeLobby : Component
         ZVCUtil.SetBindFunction(m_csbtnButton, OpenPtExchangePopup);
         m_buttonImage.Sprite = Picture(exchange.BannerId);
         m_buttonTitleImage.Sprite = Picture(exchange.BannerTitleId);
-        m_lbRemainTime.Text = exchange.IntervalTemplet.IsValid ? ZVCUtilString.GetRemainTimeStringEx(exchange.IntervalTemplet.GetEndDateUtc()) : "";
-        m_objRedDot.SetActive(ProductsOf(exchange).Exists(static product => Holdings.Count(product.m_PriceItemID) >= product.m_Price && ZVCShopManager.GetBuyCountLeft(product.m_ProductID) != 0));
+        m_lbRemainTime.Text = exchange.IntervalTemplet.IsValid
+            ? ZVCUtilString.GetRemainTimeStringEx(exchange.IntervalTemplet.GetEndDateUtc())
+            : "";
+        m_objRedDot.SetActive(
+            ProductsOf(exchange)
+                .Exists(static product =>
+                    Holdings.Count(product.m_PriceItemID) >= product.m_Price && ZVCShopManager.GetBuyCountLeft(product.m_ProductID) != 0
+                )
+        );
 
-        static Sprite? Picture(string name) => ZVCResourceUtility.GetOrLoadAssetResource<Sprite>(ZVMAssetName.ParseBundleName(TextureBundle, name));
+        static Sprite? Picture(string name) =>
+            ZVCResourceUtility.GetOrLoadAssetResource<Sprite>(ZVMAssetName.ParseBundleName(TextureBundle, name));
     }
 }

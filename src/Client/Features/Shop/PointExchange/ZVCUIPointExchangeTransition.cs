@@ -19,7 +19,15 @@ public sealed class ZVCUIPointExchangeTransition : ZVCUIBase
         if (m_Instance is not { IsDestroyed: false })
         {
             var layer = ZVCUIManager.GetUIBaseRect(ZVCUIManager.eUIBaseRect.UIOverlay);
-            m_Instance = ZVCUIManager.OpenNewInstance<ZVCUIPointExchangeTransition>(exchange.PrefabId, exchange.PrefabId + "_TRANS", layer, static () => m_Instance = null, false).GetInstance<ZVCUIPointExchangeTransition>();
+            m_Instance = ZVCUIManager
+                .OpenNewInstance<ZVCUIPointExchangeTransition>(
+                    exchange.PrefabId,
+                    exchange.PrefabId + "_TRANS",
+                    layer,
+                    static () => m_Instance = null,
+                    false
+                )
+                .GetInstance<ZVCUIPointExchangeTransition>();
         }
 
         if (m_Instance is { IsOpen: false } curtain)

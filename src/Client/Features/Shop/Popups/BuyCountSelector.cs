@@ -41,7 +41,10 @@ public sealed class BuyCountSelector : Component, IScroll
     {
         var (user, left) = (ZVCScenManager.CurrentUserData(), ZVCShopManager.GetBuyCountLeft(product.m_ProductID));
         var most = canChange ? Math.Min(left < 0 ? int.MaxValue : left, ShopCustomer.MostAtOnce) : 1;
-        m_iMaxBuyCount = Math.Max(1, Enumerable.Range(1, most).TakeWhile(count => user?.HaveEnoughResourceToBuy(product, count) == true).Count());
+        m_iMaxBuyCount = Math.Max(
+            1,
+            Enumerable.Range(1, most).TakeWhile(count => user?.HaveEnoughResourceToBuy(product, count) == true).Count()
+        );
 
         // One slip must not offer all of a precious currency.
         m_bUseMinusToMax = left > 0 || product.m_PriceItemID is not (ZVMMain.IMI_QUARTZ or ZVMMain.IMI_PACKAGE_MEDAL);

@@ -52,9 +52,15 @@ public abstract class ShopConfirmPopup<T> : Popup<T>
         // Only the first of them is a first purchase.
         var goods = ZVCUISlot.SlotData.MakeShopItemData(product, IsFirstBuy(product));
         goods = goods with { Count = goods.Count + (ZVCUISlot.SlotData.MakeShopItemData(product, bFirstBuy: false).Count * (count - 1)) };
-        var showsCount = product.m_ItemType is not (ZVM_REWARD_TYPE.RT_UNIT or ZVM_REWARD_TYPE.RT_SHIP or ZVM_REWARD_TYPE.RT_OPERATOR) && goods.Count > 1;
+        var showsCount =
+            product.m_ItemType is not (ZVM_REWARD_TYPE.RT_UNIT or ZVM_REWARD_TYPE.RT_SHIP or ZVM_REWARD_TYPE.RT_OPERATOR)
+            && goods.Count > 1;
         m_ZVCUIItemSlot.SetData(goods, bShowName: false, showsCount, bEnableLayoutElement: false, null);
-        m_ZVCUIItemSlot.SetOnClickAction(ZVCUISlot.SlotClickType.RatioList, ZVCUISlot.SlotClickType.ChoiceList, ZVCUISlot.SlotClickType.BoxList);
+        m_ZVCUIItemSlot.SetOnClickAction(
+            ZVCUISlot.SlotClickType.RatioList,
+            ZVCUISlot.SlotClickType.ChoiceList,
+            ZVCUISlot.SlotClickType.BoxList
+        );
     }
 
     static bool IsFirstBuy(ShopItemTemplet product) => ZVCShopManager.IsFirstBuy(product.m_ProductID, ZVCScenManager.CurrentUserData());
@@ -70,7 +76,10 @@ public abstract class ShopConfirmPopup<T> : Popup<T>
 
     void OnOK()
     {
-        if (dOnOKButton is not null && ZVCShopManager.MakeShopBuySubstituteItemList(Product, m_BuyCount.Count, Selection) is { Count: > 0 } substitutes)
+        if (
+            dOnOKButton is not null
+            && ZVCShopManager.MakeShopBuySubstituteItemList(Product, m_BuyCount.Count, Selection) is { Count: > 0 } substitutes
+        )
         {
             ZVCPopupShopCustomPackageSubstitude.Instance?.Open(substitutes, ConfirmBuy);
         }

@@ -14,22 +14,26 @@ public sealed class ZVCPopupShopBannerNotice : Popup<ZVCPopupShopBannerNotice>
 
     /// <param name="onClose">Called too when there is nothing to show: other notices wait for it.</param>
     public static void Open(int productID, Action? onClose) =>
-        ZVCShopManager.FetchShopItemList(ZVC_OPEN_WAIT_BOX_TYPE.NOWBT_SMALL, isThere =>
-        {
-            if (!isThere)
+        ZVCShopManager.FetchShopItemList(
+            ZVC_OPEN_WAIT_BOX_TYPE.NOWBT_SMALL,
+            isThere =>
             {
-                ZVCUIShop.SayListFailed(() => onClose?.Invoke());
-            }
-            else if (Instance is { } notice && notice.m_PrefabSlot.SetData(ShopItemTemplet.Find(productID)))
-            {
-                notice.dOnClose = onClose;
-                notice.UIOpened();
-            }
-            else
-            {
-                onClose?.Invoke();
-            }
-        }, bForceRefreshServerItemList: true);
+                if (!isThere)
+                {
+                    ZVCUIShop.SayListFailed(() => onClose?.Invoke());
+                }
+                else if (Instance is { } notice && notice.m_PrefabSlot.SetData(ShopItemTemplet.Find(productID)))
+                {
+                    notice.dOnClose = onClose;
+                    notice.UIOpened();
+                }
+                else
+                {
+                    onClose?.Invoke();
+                }
+            },
+            bForceRefreshServerItemList: true
+        );
 
     public override void CloseInternal()
     {
@@ -43,7 +47,12 @@ public sealed class ZVCPopupShopBannerNotice : Popup<ZVCPopupShopBannerNotice>
     {
         m_NPCShop?.Init();
         Bind(m_btnClose, Close);
-        m_PrefabSlot.Init(id => ZVCPopupShopBuyConfirm.Instance?.Open(ShopItemTemplet.Find(id)!, (_, count, _) => CloseThen(() => ZVCShopManager.TryProductBuy(id, count))));
+        m_PrefabSlot.Init(id =>
+            ZVCPopupShopBuyConfirm.Instance?.Open(
+                ShopItemTemplet.Find(id)!,
+                (_, count, _) => CloseThen(() => ZVCShopManager.TryProductBuy(id, count))
+            )
+        );
         Object.Hide();
     }
 }

@@ -12,37 +12,50 @@ public sealed class ZVCPopupShopBuyShortcut : Popup<ZVCPopupShopBuyShortcut>
 
     public override ZVCUIUpsideMenu.eMode eUpsideMenuMode => ZVCUIUpsideMenu.eMode.ResourceOnly;
     public override IReadOnlyList<int> UpsideMenuShowResourceList =>
-        [.. m_lstProduct.OrderBy(static product => product.m_OrderList).Select(static product => product.m_PriceItemID).Union([ZVMMain.IMI_QUARTZ, ZVMMain.IMI_PACKAGE_MEDAL])];
+        [
+            .. m_lstProduct
+                .OrderBy(static product => product.m_OrderList)
+                .Select(static product => product.m_PriceItemID)
+                .Union([ZVMMain.IMI_QUARTZ, ZVMMain.IMI_PACKAGE_MEDAL]),
+        ];
 
     public static void Open(int itemID)
     {
         if (ZVMItemMiscTemplet.Find(itemID) is { } item)
         {
-            ZVCShopManager.FetchShopItemList(ZVC_OPEN_WAIT_BOX_TYPE.NOWBT_NORMAL, isThere =>
-            {
-                if (isThere)
+            ZVCShopManager.FetchShopItemList(
+                ZVC_OPEN_WAIT_BOX_TYPE.NOWBT_NORMAL,
+                isThere =>
                 {
-                    Instance?.OpenWindow(item);
+                    if (isThere)
+                    {
+                        Instance?.OpenWindow(item);
+                    }
+                    else
+                    {
+                        ZVCUIShop.SayListFailed();
+                    }
                 }
-                else
-                {
-                    ZVCUIShop.SayListFailed();
-                }
-            });
+            );
         }
     }
 
     protected override void InitUI()
     {
         m_lstClose.ForEach(button => Bind(button, Close));
-        m_Shelf.Init(static slot => slot.Init(static id => ZVCShopManager.SayRefusal(ZVCShopManager.OnBtnProductBuy(id))), (slot, index) => slot.SetData(m_lstProduct[index]));
+        m_Shelf.Init(
+            static slot => slot.Init(static id => ZVCShopManager.SayRefusal(ZVCShopManager.OnBtnProductBuy(id))),
+            (slot, index) => slot.SetData(m_lstProduct[index])
+        );
     }
 
     void OpenWindow(ZVMItemMiscTemplet templet)
     {
         m_lstProduct =
         [
-            .. (templet.m_lstRecommandProductItemIfNotEnough ?? []).Select(ShopItemTemplet.Find).OfType<ShopItemTemplet>()
+            .. (templet.m_lstRecommandProductItemIfNotEnough ?? [])
+                .Select(ShopItemTemplet.Find)
+                .OfType<ShopItemTemplet>()
                 .Where(static product => ZVCShopManager.CanExhibitItem(product, bIncludeLockedItemWithReason: true))
                 .OrderBy(static product => ZVCShopManager.GetBuyCountLeft(product.m_ProductID) == 0),
         ];

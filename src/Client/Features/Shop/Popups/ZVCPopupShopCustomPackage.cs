@@ -75,17 +75,21 @@ public sealed class ZVCPopupShopCustomPackage : Popup<ZVCPopupShopCustomPackage>
             PackageSlots.Show(slot, element.RewardType, element.RewardId, element.TotalRewardCount);
             slot.SetOnClickAction();
             slot.SetSelected(m_lstSelectedItems[m_currentPackageSlotIndex] == element.Index);
-            slot.SetOnClick((_, _) =>
-            {
-                m_lstSelectedItems[m_currentPackageSlotIndex] = element.Index;
-                Focus(m_currentPackageSlotIndex);
-            });
+            slot.SetOnClick(
+                (_, _) =>
+                {
+                    m_lstSelectedItems[m_currentPackageSlotIndex] = element.Index;
+                    Focus(m_currentPackageSlotIndex);
+                }
+            );
         }
     }
 
     void SetDescriptionData(ZVMCustomPackageElement? chosen)
     {
-        var data = chosen is null ? null : ZVCUISlot.SlotData.MakeRewardTypeData(chosen.RewardType, chosen.RewardId, chosen.TotalRewardCount);
+        var data = chosen is null
+            ? null
+            : ZVCUISlot.SlotData.MakeRewardTypeData(chosen.RewardType, chosen.RewardId, chosen.TotalRewardCount);
         m_lbItemTitle.Text = data is null ? ZVCStringTable.GetString("SI_SHOP_CUSTOM_CHOOSE") : ZVCUISlot.GetName(data);
         m_lbItemDesc.Text = data is null ? "" : ZVCUISlot.GetDesc(data, bFull: true);
         var detail = chosen is null ? null : DetailOf(chosen);
@@ -96,9 +100,15 @@ public sealed class ZVCPopupShopCustomPackage : Popup<ZVCPopupShopCustomPackage>
     Action? DetailOf(ZVMCustomPackageElement chosen) =>
         (chosen.RewardType, ZVMItemMiscTemplet.Find(chosen.RewardId)) switch
         {
-            (ZVM_REWARD_TYPE.RT_SKIN, _) => () => ZVCUIShopSkinPopup.Instance?.OpenForSkinInfo(ZVMSkinManager.GetSkinTemplet(chosen.RewardId), m_cZVMShopItemTemplet.m_ProductID),
-            (ZVM_REWARD_TYPE.RT_MISC, { IsUsable: true, m_RandomBoxRatioBool: true }) => () => ZVCUISlotListViewer.GetNewInstance()?.OpenItemBoxRatio(chosen.RewardId),
-            (ZVM_REWARD_TYPE.RT_MISC, { } item) when item.IsChoiceItem() => () => ZVCUISlotListViewer.GetNewInstance()?.OpenChoiceInfo(chosen.RewardId),
+            (ZVM_REWARD_TYPE.RT_SKIN, _) => () =>
+                ZVCUIShopSkinPopup.Instance?.OpenForSkinInfo(
+                    ZVMSkinManager.GetSkinTemplet(chosen.RewardId),
+                    m_cZVMShopItemTemplet.m_ProductID
+                ),
+            (ZVM_REWARD_TYPE.RT_MISC, { IsUsable: true, m_RandomBoxRatioBool: true }) => () =>
+                ZVCUISlotListViewer.GetNewInstance()?.OpenItemBoxRatio(chosen.RewardId),
+            (ZVM_REWARD_TYPE.RT_MISC, { } item) when item.IsChoiceItem() => () =>
+                ZVCUISlotListViewer.GetNewInstance()?.OpenChoiceInfo(chosen.RewardId),
             _ => null,
         };
 
@@ -110,7 +120,11 @@ public sealed class ZVCPopupShopCustomPackage : Popup<ZVCPopupShopCustomPackage>
         }
         else
         {
-            ZVCPopupShopPackageConfirm.Instance?.Open(m_cZVMShopItemTemplet, (id, _, selection) => CloseThen(() => dOnProductBuy(id, 1, selection)), m_lstSelectedItems);
+            ZVCPopupShopPackageConfirm.Instance?.Open(
+                m_cZVMShopItemTemplet,
+                (id, _, selection) => CloseThen(() => dOnProductBuy(id, 1, selection)),
+                m_lstSelectedItems
+            );
         }
     }
 }

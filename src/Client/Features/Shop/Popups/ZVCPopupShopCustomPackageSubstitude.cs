@@ -23,7 +23,11 @@ public sealed class ZVCPopupShopCustomPackageSubstitude : Popup<ZVCPopupShopCust
 
     protected override void InitUI()
     {
-        _ = new CellPool<ZVCPopupShopCustomPackageSubstitudeSlot>(m_srContent, m_pfbSlot, (row, index) => row.SetData(m_lstSubstituteData[index]));
+        _ = new CellPool<ZVCPopupShopCustomPackageSubstitudeSlot>(
+            m_srContent,
+            m_pfbSlot,
+            (row, index) => row.SetData(m_lstSubstituteData[index])
+        );
         ZVCUtil.SetScrollHotKey(m_srContent);
         Bind(m_csbtnCancel, Close);
     }

@@ -48,7 +48,11 @@ public partial class ZVCUIShop
 
     public void ChainRefreshComplete(List<ShopChainTabNextResetData> lstChainResetData)
     {
-        if (lstChainResetData.Exists(reset => new TabId(reset.tabType, reset.subIndex) == m_AwaitedChain && reset.nextResetUtc > ServerClock.UtcNow))
+        if (
+            lstChainResetData.Exists(reset =>
+                new TabId(reset.tabType, reset.subIndex) == m_AwaitedChain && reset.nextResetUtc > ServerClock.UtcNow
+            )
+        )
         {
             SelectTab(m_AwaitedChain, bForce: true);
         }
@@ -90,7 +94,8 @@ public partial class ZVCUIShop
             ZVMConst.RandomShop.RefreshCost,
             RefreshesLeft,
             ZVMConst.RandomShop.RefreshMaxCountPerDay,
-            static () => TrySupplyRefresh(useCash: true));
+            static () => TrySupplyRefresh(useCash: true)
+        );
 
     static void TryBuyAll(ShopTabTemplet tabTemplet)
     {
@@ -99,14 +104,21 @@ public partial class ZVCUIShop
         products.ForEach(static product => BuyProductInternal(product.m_ProductID, GetBuyCountLeft(product.m_ProductID)));
     }
 
-    static DateTime? ChainReset(ShopTabTemplet tab) => tab.IsCountResetType ? ShopData?.GetChainTabResetTime(tab.TabType, tab.SubIndex) : null;
+    static DateTime? ChainReset(ShopTabTemplet tab) =>
+        tab.IsCountResetType ? ShopData?.GetChainTabResetTime(tab.TabType, tab.SubIndex) : null;
 
     void InitHeader()
     {
         m_lbSupplyRefreshCost.Text = $"{ZVMConst.RandomShop.RefreshCost}";
         ZVCUtil.SetBindFunction(m_cbtnSupplyRefresh, OnBtnSupplyRefresh);
-        ZVCUtil.SetBindFunction(m_btnBuyAll, () => ZVCPopupResourceWithdraw.Instance?.OpenForShopBuyAll(m_CurrentTab, () => TryBuyAll(m_CurrentTab!)));
-        ZVCUtil.SetBindFunction(m_csbtnFilter, () => ZVCPopupFilterTheme.Instance?.Open(OnThemeSelected, m_ssProduct?.FilterStatType_ThemeID ?? 0));
+        ZVCUtil.SetBindFunction(
+            m_btnBuyAll,
+            () => ZVCPopupResourceWithdraw.Instance?.OpenForShopBuyAll(m_CurrentTab, () => TryBuyAll(m_CurrentTab!))
+        );
+        ZVCUtil.SetBindFunction(
+            m_csbtnFilter,
+            () => ZVCPopupFilterTheme.Instance?.Open(OnThemeSelected, m_ssProduct?.FilterStatType_ThemeID ?? 0)
+        );
         foreach (var (index, toggle) in m_lstChainToggle.Index())
         {
             ZVCUtil.SetToggleValueChangedDelegate(toggle, isOn => OnChainTab(index + 1, isOn));
@@ -139,26 +151,48 @@ public partial class ZVCUIShop
         m_lbTabName.Text = tab.GetTabName();
         m_lbTopBanner.Text = tab.m_TopBannerText.Length > 0 ? GetString(tab.m_TopBannerText) : "";
         m_cbtnSupplyRefresh.Object.SetActive(IsSupplyTab);
-        m_lbSupplyCountLeft.Text = GetString("SI_DP_SHOP_REMAIN_NUMBER_TWO_PARAM", RefreshesLeft, ZVMConst.RandomShop.RefreshMaxCountPerDay);
+        m_lbSupplyCountLeft.Text = GetString(
+            "SI_DP_SHOP_REMAIN_NUMBER_TWO_PARAM",
+            RefreshesLeft,
+            ZVMConst.RandomShop.RefreshMaxCountPerDay
+        );
         m_objChainTab.SetActive(tab.IsChainTab);
         m_lstChainToggle.ElementAtOrDefault(m_CurrentChainIndex - 1)?.Select(true, bForce: true, bImmediate: true);
         m_csbtnFilter.Object.SetActive(tab.m_ShopDisplay == ShopDisplayType.Interior);
-        DateTime?[] ends = [IsSupplyTab ? new(ShopData!.randomShop!.nextRefreshDate) : null, ChainReset(tab), tab.HasDateLimit ? tab.EventDateEndUtc : null];
+        DateTime?[] ends =
+        [
+            IsSupplyTab ? new(ShopData!.randomShop!.nextRefreshDate) : null,
+            ChainReset(tab),
+            tab.HasDateLimit ? tab.EventDateEndUtc : null,
+        ];
         m_tTabEnd = ends.Min();
         ShowTimeLeft();
     }
 
     void ShowTimeLeft() =>
-        ShopPrice.ShowBadge(m_lbTabRemainTime, m_tTabEnd switch
-        {
-            null => null,
-            { } end when IsSupplyTab => GetString("SI_DP_SHOP_NEXT_REFRESH_ONE_PARAM", ZVCSynchronizedTime.GetTimeLeftString(end)),
-            { } end when m_CurrentChainIndex > 0 => GetString("SI_DP_SHOP_CHAIN_NEXT_RESET_ONE_PARAM", $"<color=#FFDF5D>{ZVCUtilString.GetRemainTimeString(end, 3)}</color>"),
-            { } end => GetString("SI_DP_SHOP_CHAIN_NEXT_RESET_ONE_PARAM_CLOSE", $"<color={(ZVCSynchronizedTime.GetTimeLeft(end).Days < 1 ? "harm" : "text")}>{ZVCUtilString.GetRemainTimeString(end, 2)}</color>"),
-        });
+        ShopPrice.ShowBadge(
+            m_lbTabRemainTime,
+            m_tTabEnd switch
+            {
+                null => null,
+                { } end when IsSupplyTab => GetString("SI_DP_SHOP_NEXT_REFRESH_ONE_PARAM", ZVCSynchronizedTime.GetTimeLeftString(end)),
+                { } end when m_CurrentChainIndex > 0 => GetString(
+                    "SI_DP_SHOP_CHAIN_NEXT_RESET_ONE_PARAM",
+                    $"<color=#FFDF5D>{ZVCUtilString.GetRemainTimeString(end, 3)}</color>"
+                ),
+                { } end => GetString(
+                    "SI_DP_SHOP_CHAIN_NEXT_RESET_ONE_PARAM_CLOSE",
+                    $"<color={(ZVCSynchronizedTime.GetTimeLeft(end).Days < 1 ? "harm" : "text")}>{ZVCUtilString.GetRemainTimeString(end, 2)}</color>"
+                ),
+            }
+        );
 
     void UpdateBuyAllBtn() =>
-        m_btnBuyAll.Object.SetActive(m_CurrentTab is { IsBundleTab: true } tab && GetBundleItemPrice(tab) is > 0 and var price && Holdings.Count(GetBundleItemPriceItemID(tab)) >= price);
+        m_btnBuyAll.Object.SetActive(
+            m_CurrentTab is { IsBundleTab: true } tab
+                && GetBundleItemPrice(tab) is > 0 and var price
+                && Holdings.Count(GetBundleItemPriceItemID(tab)) >= price
+        );
 
     void OnChainTab(int step, bool isOn)
     {

@@ -21,7 +21,9 @@ public partial class ZVCUIShop
     public static List<ShopItemTemplet> GetSortedTabItemList(ShopTabTemplet tab, int chainIndex) =>
         [
             .. GetItemTempletListByTab(tab, bIncludeLockedItemWithReason: true)
-                .Where(product => ShopItemList?.Contains(product.m_ProductID) != false && (product.m_ChainIndex < 1 || product.m_ChainIndex == chainIndex))
+                .Where(product =>
+                    ShopItemList?.Contains(product.m_ProductID) != false && (product.m_ChainIndex < 1 || product.m_ChainIndex == chainIndex)
+                )
                 .OrderBy(static product => (Rank(product), product.m_OrderList < 1, product.m_OrderList, product.m_ItemID)),
         ];
 
@@ -56,17 +58,32 @@ public partial class ZVCUIShop
 
     static bool IsOnPromotion(ShopItemTemplet product) =>
         product.m_TagImage is >= ShopItemRibbon.NEW and <= ShopItemRibbon.POPULAR
-        || (product.m_PurchaseEventType == PURCHASE_EVENT_REWARD_TYPE.FIRST_PURCHASE_CHANGE_REWARD_VALUE
-            ? IsFirstBuy(product.m_ProductID, ZVCScenManager.CurrentUserData())
-            : product.m_TagImage == ShopItemRibbon.ONE_PLUS_ONE);
+        || (
+            product.m_PurchaseEventType == PURCHASE_EVENT_REWARD_TYPE.FIRST_PURCHASE_CHANGE_REWARD_VALUE
+                ? IsFirstBuy(product.m_ProductID, ZVCScenManager.CurrentUserData())
+                : product.m_TagImage == ShopItemRibbon.ONE_PLUS_ONE
+        );
 
     void InitShelves()
     {
         m_lstDisplaySet.ForEach(shelf => shelf.Init(slot => slot.Init(OnBtnProductBuy, RefreshCurrentTab), ProvideShopSlotData));
         m_CustomPages.Init(bBannerRotation: false, bUseHotkey: true);
-        PagePool.Lend(m_CustomPages, m_pfbCustomPage, (page, index) => page.SetData(ZVCShopCustomTabTemplet.Find(m_CurrentTab?.TabType, m_CurrentTab?.SubIndex ?? 0, index), OnBtnProductBuy, RefreshCurrentTab));
+        PagePool.Lend(
+            m_CustomPages,
+            m_pfbCustomPage,
+            (page, index) =>
+                page.SetData(
+                    ZVCShopCustomTabTemplet.Find(m_CurrentTab?.TabType, m_CurrentTab?.SubIndex ?? 0, index),
+                    OnBtnProductBuy,
+                    RefreshCurrentTab
+                )
+        );
         m_HomePackageSlidePanel.Init(bBannerRotation: true, bUseHotkey: true);
-        PagePool.Lend(m_HomePackageSlidePanel, m_pfbHomeLimitPackageSlot, (page, index) => page.SetData(m_lstHomeBannerTemplet[index], OnBtnBanner));
+        PagePool.Lend(
+            m_HomePackageSlidePanel,
+            m_pfbHomeLimitPackageSlot,
+            (page, index) => page.SetData(m_lstHomeBannerTemplet[index], OnBtnBanner)
+        );
     }
 
     void ShowItemList()
@@ -76,9 +93,10 @@ public partial class ZVCUIShop
             return;
         }
 
-        m_lstShopItem = tab.m_PackageGroupID.Length > 0
-            ? [.. GetFeaturedList(user, tab.m_PackageGroupID).Select(static row => (row.Product!, row.m_FeaturedImage))]
-            : [.. ProductsOf(tab).Select(static product => (product, ""))];
+        m_lstShopItem =
+            tab.m_PackageGroupID.Length > 0
+                ? [.. GetFeaturedList(user, tab.m_PackageGroupID).Select(static row => (row.Product!, row.m_FeaturedImage))]
+                : [.. ProductsOf(tab).Select(static product => (product, ""))];
         var count = IsSupplyTab ? user.m_ShopData.randomShop?.datas.Count ?? 0 : m_lstShopItem.Count;
         m_lstDisplaySet.ForEach(shelf => shelf.Show(tab.m_ShopDisplay, count));
         m_CustomPages.Object.SetActive(tab.m_ShopDisplay == ShopDisplayType.Custom);
@@ -93,7 +111,12 @@ public partial class ZVCUIShop
 
     List<ShopItemTemplet> ProductsOf(ShopTabTemplet tab) =>
         tab.m_ShopDisplay == ShopDisplayType.Interior
-            ? (m_ssProduct ??= new(GetSortedTabItemList(tab, m_CurrentChainIndex), new() { setFilterOption = [ZVCShopProductSortSystem.eFilterOption.Theme] })).SortedProductList
+            ? (
+                m_ssProduct ??= new(
+                    GetSortedTabItemList(tab, m_CurrentChainIndex),
+                    new() { setFilterOption = [ZVCShopProductSortSystem.eFilterOption.Theme] }
+                )
+            ).SortedProductList
             : GetSortedTabItemList(tab, m_CurrentChainIndex);
 
     void RefillSlots()
@@ -110,7 +133,9 @@ public partial class ZVCUIShop
     {
         var (product, image) = m_lstShopItem.ElementAtOrDefault(idx);
         slot.m_OverrideImageAsset = image ?? "";
-        slot.Object.SetActive(IsSupplyTab ? slot.SetData(ShopData?.randomShop?.datas.GetValueOrDefault(idx + 1), idx + 1) : slot.SetData(product));
+        slot.Object.SetActive(
+            IsSupplyTab ? slot.SetData(ShopData?.randomShop?.datas.GetValueOrDefault(idx + 1), idx + 1) : slot.SetData(product)
+        );
     }
 
     void RefreshHomePackageBanner()
@@ -125,13 +150,15 @@ public partial class ZVCUIShop
     {
         var answer = ZVCShopManager.OnBtnProductBuy(ProductID, IsSupplyTab);
         SayRefusal(answer);
-        m_UINPCShop.PlayAni((answer == ZVM_ERROR_CODE.NEC_OK && !IsSupplyTab ? ShopItemTemplet.Find(ProductID)?.m_TagImage : null) switch
-        {
-            ShopItemRibbon.ONE_PLUS_ONE => NPC_ACTION_TYPE.SELECT_GOODS_ONE_PLUS_ONE,
-            ShopItemRibbon.LIMITED => NPC_ACTION_TYPE.SELECT_GOODS_LIMITED,
-            ShopItemRibbon.POPULAR => NPC_ACTION_TYPE.SELECT_GOODS_POPULAR,
-            _ => NPC_ACTION_TYPE.NONE,
-        });
+        m_UINPCShop.PlayAni(
+            (answer == ZVM_ERROR_CODE.NEC_OK && !IsSupplyTab ? ShopItemTemplet.Find(ProductID)?.m_TagImage : null) switch
+            {
+                ShopItemRibbon.ONE_PLUS_ONE => NPC_ACTION_TYPE.SELECT_GOODS_ONE_PLUS_ONE,
+                ShopItemRibbon.LIMITED => NPC_ACTION_TYPE.SELECT_GOODS_LIMITED,
+                ShopItemRibbon.POPULAR => NPC_ACTION_TYPE.SELECT_GOODS_POPULAR,
+                _ => NPC_ACTION_TYPE.NONE,
+            }
+        );
     }
 
     void OnBtnBanner(ZVCShopBannerTemplet bannerTemplet)
@@ -146,7 +173,11 @@ public partial class ZVCUIShop
         }
         else
         {
-            ChangeCategory(GetCategoryFromTab(bannerTemplet.m_TabID)?.m_eCategory ?? m_eCategory, bannerTemplet.m_TabID, bannerTemplet.m_TabSubIndex);
+            ChangeCategory(
+                GetCategoryFromTab(bannerTemplet.m_TabID)?.m_eCategory ?? m_eCategory,
+                bannerTemplet.m_TabID,
+                bannerTemplet.m_TabSubIndex
+            );
         }
     }
 }

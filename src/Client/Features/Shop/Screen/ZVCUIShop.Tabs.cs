@@ -28,7 +28,9 @@ public partial class ZVCUIShop
     {
         m_uiShopCategoryChange?.Close();
         m_eCategory = category;
-        m_csbtnChangeCategory?.SetTitleText(ZVCStringTable.GetString(ZVCShopCategoryTemplet.Find(category)?.m_TabCategoryName ?? "SI_DP_SHOP"));
+        m_csbtnChangeCategory?.SetTitleText(
+            ZVCStringTable.GetString(ZVCShopCategoryTemplet.Find(category)?.m_TabCategoryName ?? "SI_DP_SHOP")
+        );
         var records = GetUseTabList(category);
         BuildTabs(records.FindAll(IsListed));
         var isOwn = records.Exists(tab => tab.TabType == selectedTab);
@@ -93,9 +95,12 @@ public partial class ZVCUIShop
 
     static bool HideTabRequired(ShopTabTemplet tab) =>
         tab.m_HideWhenSoldOut
-        && (tab.m_PackageGroupID.Length > 0
-            ? GetFeaturedList(ZVCScenManager.CurrentUserData()!, tab.m_PackageGroupID).Count == 0
-            : GetItemTempletListByTab(tab, bIncludeLockedItemWithReason: true).Count == 0 || (IsTabSoldOut(tab) && !ZVCUtil.IsUsingSuperUserFunction()));
+        && (
+            tab.m_PackageGroupID.Length > 0
+                ? GetFeaturedList(ZVCScenManager.CurrentUserData()!, tab.m_PackageGroupID).Count == 0
+                : GetItemTempletListByTab(tab, bIncludeLockedItemWithReason: true).Count == 0
+                    || (IsTabSoldOut(tab) && !ZVCUtil.IsUsingSuperUserFunction())
+        );
 
     void GoToMainTab() => ChangeCategory(GetCategoryFromTab(ShopTabTemplet.MainTabName)?.m_eCategory ?? m_eCategory);
 
@@ -112,7 +117,9 @@ public partial class ZVCUIShop
         m_lstTab.Clear();
         m_lstEnabledTabs = records.FindAll(static tab => tab.m_ShopDisplay != ShopDisplayType.None);
         var folds = m_eTabMode == eTabMode.Fold;
-        foreach (var record in folds ? records.FindAll(one => m_lstEnabledTabs.Exists(page => page.TabType == one.TabType)) : m_lstEnabledTabs)
+        foreach (
+            var record in folds ? records.FindAll(one => m_lstEnabledTabs.Exists(page => page.TabType == one.TabType)) : m_lstEnabledTabs
+        )
         {
             if (folds && m_lstTab.Find(tab => tab.m_eType == record.TabType) is { } heading)
             {
@@ -148,7 +155,10 @@ public partial class ZVCUIShop
             return ShopTabTemplet.Find(ShopTabTemplet.MainTabName, 0);
         }
 
-        var page = tab.m_ShopDisplay != ShopDisplayType.None && ShopCustomer.IsOpen(tab) ? tab : m_lstEnabledTabs.Find(other => other.TabType == tab.TabType && IsListed(other));
+        var page =
+            tab.m_ShopDisplay != ShopDisplayType.None && ShopCustomer.IsOpen(tab)
+                ? tab
+                : m_lstEnabledTabs.Find(other => other.TabType == tab.TabType && IsListed(other));
         if (page is null)
         {
             m_tTabEnd = null;

@@ -38,7 +38,9 @@ public partial class ZVCUIShop : SingleScreen<ZVCUIShop>
 
     /// <summary>The way of the home screen's buttons.</summary>
     public static void OpenFrontPage() =>
-        ShopShortcut(ZVCShopCategoryTemplet.Find(ShopTabCategory.PACKAGE) is null ? ShopTabTemplet.SupplyTabName : ShopTabTemplet.MainTabName);
+        ShopShortcut(
+            ZVCShopCategoryTemplet.Find(ShopTabCategory.PACKAGE) is null ? ShopTabTemplet.SupplyTabName : ShopTabTemplet.MainTabName
+        );
 
     /// <summary>Opens the shop at a tab, or turns the open one to it; with a product, its purchase begins.</summary>
     public static void ShopShortcut(string? tabType, int subIndex = 0, int reservedProductID = 0)
@@ -74,9 +76,19 @@ public partial class ZVCUIShop : SingleScreen<ZVCUIShop>
     }
 
     public static void SayListFailed(ZVCPopupOKCancel.OnButton? onOK = null) =>
-        ZVCPopupOKCancel.OpenOKBox(ZVCUtilString.GET_STRING_ERROR, ZVCUtilString.GET_STRING_SHOP_WAS_NOT_ABLE_TO_GET_PRODUCT_LIST_FROM_SERVER, onOK);
+        ZVCPopupOKCancel.OpenOKBox(
+            ZVCUtilString.GET_STRING_ERROR,
+            ZVCUtilString.GET_STRING_SHOP_WAS_NOT_ABLE_TO_GET_PRODUCT_LIST_FROM_SERVER,
+            onOK
+        );
 
-    public void Open(ShopTabCategory category, string selectedTab = ShopTabTemplet.NoneTabName, int subTabIndex = 0, int reservedProductID = 0, eTabMode tabMode = eTabMode.Fold)
+    public void Open(
+        ShopTabCategory category,
+        string selectedTab = ShopTabTemplet.NoneTabName,
+        int subTabIndex = 0,
+        int reservedProductID = 0,
+        eTabMode tabMode = eTabMode.Fold
+    )
     {
         if (ZVCShopCategoryTemplet.Find(category) is null)
         {
@@ -90,19 +102,22 @@ public partial class ZVCUIShop : SingleScreen<ZVCUIShop>
         m_uiShopCategoryChange?.Close();
         UIOpened();
         ZVCSoundManager.PlayScenMusic(ZVM_SCEN_ID.NSI_SHOP, false);
-        FetchShopItemList(ZVC_OPEN_WAIT_BOX_TYPE.NOWBT_INVALID, isThere =>
-        {
-            if (IsOpen && isThere)
+        FetchShopItemList(
+            ZVC_OPEN_WAIT_BOX_TYPE.NOWBT_INVALID,
+            isThere =>
             {
-                ShowStock(true);
-                ChangeCategory(category, selectedTab, subTabIndex);
-                Welcome(reservedProductID);
+                if (IsOpen && isThere)
+                {
+                    ShowStock(true);
+                    ChangeCategory(category, selectedTab, subTabIndex);
+                    Welcome(reservedProductID);
+                }
+                else if (IsOpen)
+                {
+                    SayListFailed(OnBackButton);
+                }
             }
-            else if (IsOpen)
-            {
-                SayListFailed(OnBackButton);
-            }
-        });
+        );
     }
 
     public string GetShortcutParam() => $"{m_CurrentTab?.TabType},{m_CurrentTab?.SubIndex}";

@@ -21,5 +21,6 @@ public sealed class ZVCUIShopCategoryChangeSlot : Component
         ZVCUtil.SetBindFunction(m_Button, () => onSelectCategory(m_eCategory));
     }
 
-    public void CheckReddot() => m_Reddot.SetData((ZVCShopCategoryTemplet.Find(m_eCategory)?.m_UseTabID ?? []).Select(static type => new TabId(type, 0)));
+    public void CheckReddot() =>
+        m_Reddot.SetData((ZVCShopCategoryTemplet.Find(m_eCategory)?.m_UseTabID ?? []).Select(static type => new TabId(type, 0)));
 }

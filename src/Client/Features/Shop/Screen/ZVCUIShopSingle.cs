@@ -19,7 +19,8 @@ public sealed class ZVCUIShopSingle : ZVCUIShop
         return shop;
     }
 
-    public void Open(ZVCShopManager.ShopTabCategory category, string selectedTab, int subTabIndex) => Open(category, selectedTab, subTabIndex, 0, m_eShopTabMode);
+    public void Open(ZVCShopManager.ShopTabCategory category, string selectedTab, int subTabIndex) =>
+        Open(category, selectedTab, subTabIndex, 0, m_eShopTabMode);
 
     public override void OnBackButton() => Close();
 }

@@ -64,12 +64,18 @@ public sealed class ZVCUIShopTab : Component
 
     static void SetPicture(Image? image, string name)
     {
-        image?.Sprite = name.Length == 0 ? null : ZVCResourceUtility.GetOrLoadAssetResource<Sprite>(ZVMAssetName.ParseBundleName(SpriteBundle, name));
+        image?.Sprite =
+            name.Length == 0 ? null : ZVCResourceUtility.GetOrLoadAssetResource<Sprite>(ZVMAssetName.ParseBundleName(SpriteBundle, name));
         image?.Enabled = image.Sprite is not null;
     }
 
     void SetTimeText() =>
-        m_lbRemainTime.Text = m_tabTemplet.HasDateLimit ? ZVCStringTable.GetString("SI_PF_REMAIN_TIME_LEFT_ONE_PARAM", ZVCUtilString.GetRemainTimeString(m_tabTemplet.EventDateEndUtc, 1)) : "";
+        m_lbRemainTime.Text = m_tabTemplet.HasDateLimit
+            ? ZVCStringTable.GetString(
+                "SI_PF_REMAIN_TIME_LEFT_ONE_PARAM",
+                ZVCUtilString.GetRemainTimeString(m_tabTemplet.EventDateEndUtc, 1)
+            )
+            : "";
 
     void OnClick()
     {

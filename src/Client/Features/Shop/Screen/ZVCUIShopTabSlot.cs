@@ -48,7 +48,10 @@ public sealed class ZVCUIShopTabSlot : Component
     public void OnActive(bool Active, bool bAnimate)
     {
         isOpen = Active && ShopCustomer.IsOpen(m_tabTemplet);
-        Height = bAnimate ? Height : isOpen ? m_fMaxHeight : 0;
+        Height =
+            bAnimate ? Height
+            : isOpen ? m_fMaxHeight
+            : 0;
     }
 
     protected override void OnFrame()

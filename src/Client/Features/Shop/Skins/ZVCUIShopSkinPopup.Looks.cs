@@ -90,7 +90,12 @@ public sealed partial class ZVCUIShopSkinPopup
     }
 
     void OnUnitVoice() =>
-        ZVCUIPopupVoice.Instance?.Open(m_SelectedUnit.m_UnitID, m_SelectedSkinID, User?.m_ArmyData.SearchUnitByID(ZVM_UNIT_TYPE.NUT_NORMAL, m_SelectedUnit.m_UnitID, ZVMArmyData.UNIT_SEARCH_OPTION.Devotion, 0) == true);
+        ZVCUIPopupVoice.Instance?.Open(
+            m_SelectedUnit.m_UnitID,
+            m_SelectedSkinID,
+            User?.m_ArmyData.SearchUnitByID(ZVM_UNIT_TYPE.NUT_NORMAL, m_SelectedUnit.m_UnitID, ZVMArmyData.UNIT_SEARCH_OPTION.Devotion, 0)
+                == true
+        );
 
     void OnUnitCutin()
     {
@@ -108,7 +113,11 @@ public sealed partial class ZVCUIShopSkinPopup
     {
         if (m_eMode == Mode.ForUnitInfo && IsOwned)
         {
-            ZVCPopupOKCancel.OpenOKCancelBoxbyStringID("SI_DP_NOTICE", "SI_DP_SKIN_STORY_REPLAY_CONFIRM", () => PlayCutScene(m_SelectedSkinID));
+            ZVCPopupOKCancel.OpenOKCancelBoxbyStringID(
+                "SI_DP_NOTICE",
+                "SI_DP_SKIN_STORY_REPLAY_CONFIRM",
+                () => PlayCutScene(m_SelectedSkinID)
+            );
         }
         else
         {

@@ -91,7 +91,10 @@ public sealed partial class ZVCUIShopSkinPopup : SingleScreen<ZVCUIShopSkinPopup
     {
         InitLooks();
         ZVCUtil.SetBindFunction(m_cbtnShopBuy, () => ZVCPopupShopBuyConfirm.Instance?.Open(m_Product!, ZVCShopManager.TryProductBuy));
-        ZVCUtil.SetBindFunction(m_cbtnUnitInfoEquip, () => ZVCPacketSender.Send_ZVMPacket_SET_UNIT_SKIN_REQ(m_SelectedUnitUID, m_SelectedSkinID));
+        ZVCUtil.SetBindFunction(
+            m_cbtnUnitInfoEquip,
+            () => ZVCPacketSender.Send_ZVMPacket_SET_UNIT_SKIN_REQ(m_SelectedUnitUID, m_SelectedSkinID)
+        );
         ZVCUtil.SetBindFunction(m_cbtnShopTry, () => Prompts.Ask("SI_DP_COLLECTION_TRAINING_MODE_CHANGE_REQ", TryOn));
         Object.Hide();
     }
@@ -157,7 +160,11 @@ public sealed partial class ZVCUIShopSkinPopup : SingleScreen<ZVCUIShopSkinPopup
         ShowSaleTime();
     }
 
-    void ShowSaleTime() => ShopPrice.ShowBadge(m_lbLimitedTime, m_Product is { HasDateLimit: true } ? ZVCSynchronizedTime.GetTimeLeftString(m_Product.EventDateEndUtc) : null);
+    void ShowSaleTime() =>
+        ShopPrice.ShowBadge(
+            m_lbLimitedTime,
+            m_Product is { HasDateLimit: true } ? ZVCSynchronizedTime.GetTimeLeftString(m_Product.EventDateEndUtc) : null
+        );
 
     /// <summary>From the shop, the practice ends at this product again.</summary>
     void TryOn()
@@ -165,6 +172,9 @@ public sealed partial class ZVCUIShopSkinPopup : SingleScreen<ZVCUIShopSkinPopup
         var unit = ZVCUtil.MakeDummyUnit(m_SelectedUnit.m_UnitID, bSetMaximum: true)!;
         var wayBack = ZVCUIShop.OpenedInstance is { } shop ? $"{shop.GetShortcutParam()},{m_Product?.m_ProductID}" : "";
         unit.m_SkinID = m_SelectedSkinID;
-        ZVCScenManager.GetScenManager()?.Get_SCEN_GAME()?.PlayPracticeGame(unit, wayBack.Length > 0 ? ZVM_SHORTCUT_TYPE.SHORTCUT_SHOP_SCENE : ZVM_SHORTCUT_TYPE.SHORTCUT_NONE, wayBack);
+        ZVCScenManager
+            .GetScenManager()
+            ?.Get_SCEN_GAME()
+            ?.PlayPracticeGame(unit, wayBack.Length > 0 ? ZVM_SHORTCUT_TYPE.SHORTCUT_SHOP_SCENE : ZVM_SHORTCUT_TYPE.SHORTCUT_NONE, wayBack);
     }
 }

@@ -48,7 +48,13 @@ static class PackageSlots
     public static void Show(ZVCUISlot slot, ZVM_REWARD_TYPE type, int id, int count)
     {
         var data = SlotData.MakeRewardTypeData(type, id, count);
-        slot.SetData(data, bShowName: false, data.eType is eSlotMode.ItemMisc or eSlotMode.Mold || count > 1, bEnableLayoutElement: false, null);
+        slot.SetData(
+            data,
+            bShowName: false,
+            data.eType is eSlotMode.ItemMisc or eSlotMode.Mold || count > 1,
+            bEnableLayoutElement: false,
+            null
+        );
         slot.SetOnClickAction(SlotClickType.RatioList, SlotClickType.ChoiceList, SlotClickType.Tooltip);
         slot.SetRedudantMark(ZVCShopManager.WillOverflowOnGain(type, id, count) || ZVCShopManager.IsHaveUnit(type, id));
     }

@@ -52,7 +52,11 @@ public sealed class ShopPrice : Component
         m_imgPrice.Object.SetActive(price > 0);
         m_imgPrice.Sprite = ZVCResourceUtility.GetOrLoadMiscItemSmallIcon(itemID);
         m_lbPrice.Text = price > 0 ? $"{price:N0}" : ZVCUtilString.GET_STRING_SHOP_FREE;
-        m_lbPrice.Color = price == 0 ? Palette.Good : Holdings.Count(itemID) < price ? Palette.Harm : count > 1 ? SeveralColor : Palette.Text;
+        m_lbPrice.Color =
+            price == 0 ? Palette.Good
+            : Holdings.Count(itemID) < price ? Palette.Harm
+            : count > 1 ? SeveralColor
+            : Palette.Text;
         m_lbOldPrice?.Object.SetActive(price < oldPrice);
         m_lbOldPrice?.Text = $"{oldPrice:N0}";
         ShowBadge(m_txtDiscountRate, rate > 0 ? ZVCStringTable.GetString("SI_DP_SHOP_DISCOUNT_RATE", (int)rate, (100 - rate) / 10) : null);

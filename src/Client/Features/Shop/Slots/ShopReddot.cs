@@ -16,7 +16,8 @@ public sealed class ShopReddot : Component
     /// <summary>For all products of these tabs.</summary>
     public void SetData(params IEnumerable<TabId> tabs)
     {
-        var dots = tabs.Select(static tab => (Count: ZVCShopManager.CheckTabReddotCount(out var type, tab.Type, tab.SubIndex), Type: type)).ToList();
+        var dots = tabs.Select(static tab => (Count: ZVCShopManager.CheckTabReddotCount(out var type, tab.Type, tab.SubIndex), Type: type))
+            .ToList();
         SetData(dots.Select(static dot => dot.Type).DefaultIfEmpty().Max(), dots.Sum(static dot => dot.Count));
     }
 }

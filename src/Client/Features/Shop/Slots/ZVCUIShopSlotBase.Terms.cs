@@ -39,12 +39,15 @@ public abstract partial class ZVCUIShopSlotBase
             { IsReturningProduct: true } => user.GetReturnEndDate(product.m_ReturningUserType),
             { HasDateLimit: true } => product.EventDateEndUtc,
             { IsNewbieProduct: true } => user.GetNewbieEndDate(product.m_NewbieDate),
-            { IsInstantProduct: true } => ZVCShopManager.GetInstantProduct(product.m_ProductID) is { } offer ? ZVMTime.LocalToUTC(offer.endDate) : null,
+            { IsInstantProduct: true } => ZVCShopManager.GetInstantProduct(product.m_ProductID) is { } offer
+                ? ZVMTime.LocalToUTC(offer.endDate)
+                : null,
             _ => product.resetType.ToDayOfWeek(out _) ? ZVCSynchronizedTime.GetStartOfServiceTime(1) : null,
         };
 
     static bool MeetsRequirements(ShopItemTemplet product, ZVMUserData user) =>
-        user.m_ShopData.totalPaidAmount >= product.m_paidAmountRequired && ZVMContentUnlockManager.IsContentUnlocked(user, product.m_UnlockInfo);
+        user.m_ShopData.totalPaidAmount >= product.m_paidAmountRequired
+        && ZVMContentUnlockManager.IsContentUnlocked(user, product.m_UnlockInfo);
 
     static string LockedReason(ShopItemTemplet product) =>
         product.m_UnlockReqStrID switch
@@ -72,13 +75,18 @@ public abstract partial class ZVCUIShopSlotBase
         var reset = user.m_ShopData.histories.GetValueOrDefault(ProductID)?.nextResetDate;
         m_tEndDateEventTime = IfAhead(SaleEnd(product, user));
         m_tEndDateSubscriptionTime = IfAhead(user.m_ShopData.subscriptions?.GetValueOrDefault(ProductID)?.endDate);
-        m_tEndDateLockedTime = IfAhead(left == 0 && product.IsCountResetType() ? new(reset ?? 0) : product.HasDateLimit ? product.EventDateStartUtc : null);
+        m_tEndDateLockedTime = IfAhead(
+            left == 0 && product.IsCountResetType() ? new(reset ?? 0)
+            : product.HasDateLimit ? product.EventDateStartUtc
+            : null
+        );
         ShowLock(
             !isAvailable && m_tEndDateLockedTime is null ? GetString("SI_DP_SHOP_PRODUCT_PROHIBITED")
             : left != 0 && !MeetsRequirements(product, user) ? LockedReason(product)
             : IsSubscribedForLong ? GetString("SI_SHOP_SUBSCRIBED")
             : left == 0 || m_tEndDateLockedTime is not null ? GetString("SI_SHOP_BOUGHT")
-            : null);
+            : null
+        );
     }
 
     void ShowLock(string? reason)
@@ -102,6 +110,7 @@ public abstract partial class ZVCUIShopSlotBase
     string? Refusal() =>
         m_ProductTemplet is not { } product || m_objLocked is not { ActiveSelf: true } ? null
         : IsSubscribedForLong ? GetString("SI_DP_SHOP_SUBSCRIBE_DAY_ENOUGH_DESC", ZVMCommonConst.SubscriptionBuyCriteriaDate)
-        : ZVCScenManager.CurrentUserData() is { } user && !MeetsRequirements(product, user) ? ZVCUtilString.GET_STRING_SHOP_NOT_ENOUGH_REQUIREMENT
+        : ZVCScenManager.CurrentUserData() is { } user && !MeetsRequirements(product, user)
+            ? ZVCUtilString.GET_STRING_SHOP_NOT_ENOUGH_REQUIREMENT
         : null;
 }

@@ -89,7 +89,11 @@ public abstract partial class ZVCUIShopSlotBase : Component
     }
 
     public void SetRedDot() =>
-        m_Reddot?.SetData(m_ProductTemplet is { m_QuantityLimit: > 0 } product && ZVCShopManager.CanBuy(product) ? ZVCShopManager.GetReddotType(product) : ShopReddotType.NONE);
+        m_Reddot?.SetData(
+            m_ProductTemplet is { m_QuantityLimit: > 0 } product && ZVCShopManager.CanBuy(product)
+                ? ZVCShopManager.GetReddotType(product)
+                : ShopReddotType.NONE
+        );
 
     public void OnBtnBuy()
     {

@@ -13,7 +13,10 @@ public class ZVCUIShopSlotCard : ZVCUIShopSlotBase
     protected override void SetGoodsImage(ShopItemTemplet shopTemplet, bool bFirstBuy)
     {
         var name = m_OverrideImageAsset.Length > 0 ? m_OverrideImageAsset : shopTemplet.m_CardImage;
-        var picture = name.Length == 0 || m_imgItem is null ? null : ZVCResourceUtility.GetOrLoadAssetResource<Sprite>(ZVMAssetName.ParseBundleName(SHOP_ICON_BUNDLE_NAME, name));
+        var picture =
+            name.Length == 0 || m_imgItem is null
+                ? null
+                : ZVCResourceUtility.GetOrLoadAssetResource<Sprite>(ZVMAssetName.ParseBundleName(SHOP_ICON_BUNDLE_NAME, name));
         ShowGoods(picture, shopTemplet.m_ItemType, shopTemplet.m_ItemID);
         m_lbDescription?.Text = ZVCUtilString.GetShopDescriptionText(shopTemplet.GetItemDesc(), bFirstBuy);
     }

@@ -5,7 +5,11 @@ public sealed class ZVCUIShopSlotCustomPrefab : Component
 {
     public List<ZVCUIShopSlotBase> m_lstShopSlot = null!;
 
-    public void SetData(ZVCShopCustomTabTemplet tabTemplet, ZVCUIShopSlotBase.OnBuy onBuy, ZVCUIShopSlotBase.OnRefreshRequired onRefreshRequired)
+    public void SetData(
+        ZVCShopCustomTabTemplet tabTemplet,
+        ZVCUIShopSlotBase.OnBuy onBuy,
+        ZVCUIShopSlotBase.OnRefreshRequired onRefreshRequired
+    )
     {
         if (tabTemplet.m_UseProductID.Count != m_lstShopSlot.Count)
         {

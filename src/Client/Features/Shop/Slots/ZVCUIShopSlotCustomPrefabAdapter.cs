@@ -5,7 +5,11 @@ public sealed class ZVCUIShopSlotCustomPrefabAdapter : Component
 {
     public EmbeddedLayout m_rtPrefabRoot = null!;
 
-    public void SetData(ZVCShopCustomTabTemplet? tabTemplet, ZVCUIShopSlotBase.OnBuy onBuy, ZVCUIShopSlotBase.OnRefreshRequired onRefreshRequired)
+    public void SetData(
+        ZVCShopCustomTabTemplet? tabTemplet,
+        ZVCUIShopSlotBase.OnBuy onBuy,
+        ZVCUIShopSlotBase.OnRefreshRequired onRefreshRequired
+    )
     {
         if (tabTemplet is null)
         {

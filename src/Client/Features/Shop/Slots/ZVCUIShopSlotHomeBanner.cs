@@ -12,7 +12,9 @@ public sealed class ZVCUIShopSlotHomeBanner : Component
         var product = ShopItemTemplet.Find(bannerTemplet.m_ProductID);
         var layout = ZVCUIShopSlotPrefab.ShowProduct(m_rtPrefabRoot, bannerTemplet.m_ShopHome_BannerPrefab, product);
         m_Image.Object.SetActive(layout is null);
-        m_Image.Sprite = layout is null ? ZVCResourceUtility.GetOrLoadAssetResource<Sprite>(ZVCUIShop.ThumbnailBundle, bannerTemplet.m_ShopHome_BannerImage) : null;
+        m_Image.Sprite = layout is null
+            ? ZVCResourceUtility.GetOrLoadAssetResource<Sprite>(ZVCUIShop.ThumbnailBundle, bannerTemplet.m_ShopHome_BannerImage)
+            : null;
         ZVCUtil.SetBindFunction(m_btn, () => onBtn(bannerTemplet));
         if (product is not null)
         {

@@ -19,7 +19,9 @@ public sealed class ZVCUIShopSlotSkin : ZVCUIShopSlotCard
         ShowGoods(null, ZVM_REWARD_TYPE.RT_SKIN, skin.m_SkinID);
         m_Figure.SetCharacterIllust(skin, bEnableBackground: false);
         m_lbName?.Text = skin.GetTitle();
-        m_lbUnitName.Text = unit is { m_bAwaken: true } ? ZVCStringTable.GetString("SI_PF_SHOP_SKIN_AWAKEN", unit.GetUnitName()) : unit?.GetUnitName() ?? "";
+        m_lbUnitName.Text = unit is { m_bAwaken: true }
+            ? ZVCStringTable.GetString("SI_PF_SHOP_SKIN_AWAKEN", unit.GetUnitName())
+            : unit?.GetUnitName() ?? "";
         m_Extras.SetData(skin);
     }
 }

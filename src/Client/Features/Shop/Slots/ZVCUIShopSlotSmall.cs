@@ -17,5 +17,6 @@ public sealed class ZVCUIShopSlotSmall : ZVCUIShopSlotCard
         ShowCount(shopRandomTemplet.itemCount, isDaily: false);
     }
 
-    void ShowCount(long count, bool isDaily) => m_lbCount.Text = count > 1 ? ZVCStringTable.GetString(isDaily ? "SI_SHOP_COUNT_DAILY" : "SI_SHOP_COUNT", count) : "";
+    void ShowCount(long count, bool isDaily) =>
+        m_lbCount.Text = count > 1 ? ZVCStringTable.GetString(isDaily ? "SI_SHOP_COUNT_DAILY" : "SI_SHOP_COUNT", count) : "";
 }

@@ -48,8 +48,14 @@ public sealed class ZVCShopBannerTemplet : IZVMTemplet
     public void Validate()
     {
         var (tab, product) = ($"tabId:{m_TabID} subIndex:{m_TabSubIndex}", ShopItemTemplet.Find(m_ProductID));
-        Require(ShopTabTemplet.Find(m_TabID, m_TabSubIndex) is not null, $"[BannerTemplet] tabID / subIndex 에 해당하는 ShopTabTemplet 이 없음. {tab}");
+        Require(
+            ShopTabTemplet.Find(m_TabID, m_TabSubIndex) is not null,
+            $"[BannerTemplet] tabID / subIndex 에 해당하는 ShopTabTemplet 이 없음. {tab}"
+        );
         Require(m_ProductID < 1 || product is not null, $"[BannerTemplet] m_ProductID 에 해당하는 상품이 없음. m_ProductID :{m_ProductID}");
-        Require(product is null || (product.m_TabID, product.m_TabSubIndex) == (m_TabID, m_TabSubIndex), $"[BannerTemplet] 상품의 탭 정보와 일치하지 않음. m_ProductID :{m_ProductID} {tab}");
+        Require(
+            product is null || (product.m_TabID, product.m_TabSubIndex) == (m_TabID, m_TabSubIndex),
+            $"[BannerTemplet] 상품의 탭 정보와 일치하지 않음. m_ProductID :{m_ProductID} {tab}"
+        );
     }
 }

@@ -12,12 +12,19 @@ public sealed class ZVCShopCategoryTemplet : IZVMTemplet
 
     public int Key => (int)m_eCategory;
 
-    public static ZVCShopCategoryTemplet? Find(ZVCShopManager.ShopTabCategory category) => ZVMTempletContainer<ZVCShopCategoryTemplet>.Find((int)category);
+    public static ZVCShopCategoryTemplet? Find(ZVCShopManager.ShopTabCategory category) =>
+        ZVMTempletContainer<ZVCShopCategoryTemplet>.Find((int)category);
 
     public static void Load()
     {
         ZVMTempletContainer<ZVCShopCategoryTemplet>.Drop();
-        ZVMTempletLoader.Load(TableFiles.Scripts, "SHOP_CATEGORY_TEMPLET", LoadFromLUA, "LUA_SHOP_CATEGORY_TEMPLET_01", "LUA_SHOP_CATEGORY_TEMPLET_02");
+        ZVMTempletLoader.Load(
+            TableFiles.Scripts,
+            "SHOP_CATEGORY_TEMPLET",
+            LoadFromLUA,
+            "LUA_SHOP_CATEGORY_TEMPLET_01",
+            "LUA_SHOP_CATEGORY_TEMPLET_02"
+        );
     }
 
     public bool HasTab(string? tabType) => tabType is not null && m_UseTabID.Contains(tabType);

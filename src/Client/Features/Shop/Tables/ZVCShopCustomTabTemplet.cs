@@ -20,7 +20,8 @@ public sealed class ZVCShopCustomTabTemplet
         return groups![new(tabType, subIndex)].ToList() is { Count: > 0 } rows ? rows : null;
     }
 
-    public static ZVCShopCustomTabTemplet? Find(string? tabType, int subIndex, int index) => Find(tabType, subIndex)?.ElementAtOrDefault(index);
+    public static ZVCShopCustomTabTemplet? Find(string? tabType, int subIndex, int index) =>
+        Find(tabType, subIndex)?.ElementAtOrDefault(index);
 
     public static void LoadOnce() =>
         groups ??= ZVMTempletLoader

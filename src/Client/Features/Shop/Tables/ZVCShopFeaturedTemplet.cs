@@ -74,5 +74,6 @@ public sealed class ZVCShopFeaturedTemplet : IZVMTemplet
         return isWhole ? row : null;
     }
 
-    (int, int, int, int) Rank(int priceSign) => (m_OrderList, GetPriceItemOrder(Product!.m_PriceItemID), Product.m_PriceItemID, priceSign * Product.m_Price);
+    (int, int, int, int) Rank(int priceSign) =>
+        (m_OrderList, GetPriceItemOrder(Product!.m_PriceItemID), Product.m_PriceItemID, priceSign * Product.m_Price);
 }

@@ -18,8 +18,10 @@ public static partial class ZVCGameEventManager
             MOVE_CAMERA => AtOnce(() => Battle?.TutorialForceCamMove(step.Value / 100f)),
             TUTORIAL_HIGHLIGHT_UNIT => LookAt(step) is { } unit && HighlightFigure(unit, step),
             TUTORIAL_UNIT_SKILL_GUIDE => LookAt(step) is { } unit && Point(unit.GetObjectUnitSkillGuage(), ClickGuideType.None, step),
-            TUTORIAL_UNIT_HYPER_GUIDE => LookAt(step, ifHyperReady: true) is { } unit && Point(unit.GetObjectUnitHyper(), ClickGuideType.None, step),
-            TUTORIAL_CLICK_UNIT_HYPER => LookAt(step, ifHyperReady: true) is { } unit && Capture(unit.GetObjectUnitHyper(), step, unit.UseManualSkill),
+            TUTORIAL_UNIT_HYPER_GUIDE => LookAt(step, ifHyperReady: true) is { } unit
+                && Point(unit.GetObjectUnitHyper(), ClickGuideType.None, step),
+            TUTORIAL_CLICK_UNIT_HYPER => LookAt(step, ifHyperReady: true) is { } unit
+                && Capture(unit.GetObjectUnitHyper(), step, unit.UseManualSkill),
             TUTORIAL_UNIT_SUMMON_GUIDE or TUTORIAL_UNIT_RE_SUMMON_GUIDE or TUTORIAL_HIGHLIGHT_DECK => PointAtCard(step),
             TUTORIAL_SHIP_SKILL_GUIDE => ShowShipSkill(step) is { } card && Point(card.Object, ClickGuideType.ShipSkill, step),
             TUTORIAL_HIGHLIGHT_SHIP_SKILL => ShowShipSkill(step) is { } card && Point(card.Object, ClickGuideType.None, step),

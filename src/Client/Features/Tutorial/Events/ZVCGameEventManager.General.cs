@@ -28,10 +28,15 @@ public static partial class ZVCGameEventManager
             OPEN_MISC_ITEM_RANDOM_BOX => OpenBox(ZVMItemMiscTemplet.Find(step.StringValue), step.Value),
             END_AND_SHOW_ITEMOPEN_RESULT => ShowCollected(step.Value),
             RESULT_GET_UNIT => AtOnce(() => ShowUnits(step.Words)),
-            REFRESH_SCENE => AtOnce(static () => ZVCScenManager.GetScenManager()?.ScenChangeFade(ZVCScenManager.GetScenManager()!.GetNowScenID())),
+            REFRESH_SCENE => AtOnce(static () =>
+                ZVCScenManager.GetScenManager()?.ScenChangeFade(ZVCScenManager.GetScenManager()!.GetNowScenID())
+            ),
             PLAY_CUTSCENE => PlayCutscene(step.StringValue),
             PLAY_MUSIC => AtOnce(() => PlayMusic(step.StringValue, step.Value / 100f)),
-            TOGGLE_UI_CANVAS => WithName<ZVCUIManager.eUIBaseRect>(step, layer => ZVCUIManager.GetUIBaseRect(layer)?.SetActive(step.Value != 0)),
+            TOGGLE_UI_CANVAS => WithName<ZVCUIManager.eUIBaseRect>(
+                step,
+                layer => ZVCUIManager.GetUIBaseRect(layer)?.SetActive(step.Value != 0)
+            ),
             _ => PlayBattleStep(step) ?? PlayScreenStep(step) ?? AtOnce(static () => Log.Warn("Not Implemented yet")),
         };
 
@@ -98,7 +103,12 @@ public static partial class ZVCGameEventManager
             .ToList();
         if (units.Count > 0)
         {
-            ZVCUIResult.Instance?.OpenRewardGain(new ZVMRewardData { unitDataList = units }, null, ZVCUtilString.GET_STRING_GET_UNIT, WaitFinished);
+            ZVCUIResult.Instance?.OpenRewardGain(
+                new ZVMRewardData { unitDataList = units },
+                null,
+                ZVCUtilString.GET_STRING_GET_UNIT,
+                WaitFinished
+            );
         }
     }
 

@@ -69,6 +69,8 @@ public static partial class ZVCGameEventManager
                     _ => options,
                 }
         );
-        return new ZVCEquipSortSystem(user, wanted).AutoSelect(null) is { } piece ? inventory.ScrollToUnitAndGetRect(piece.m_ItemUid) : null;
+        return new ZVCEquipSortSystem(user, wanted).AutoSelect(null) is { } piece
+            ? inventory.ScrollToUnitAndGetRect(piece.m_ItemUid)
+            : null;
     }
 }

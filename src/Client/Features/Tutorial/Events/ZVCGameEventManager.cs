@@ -160,7 +160,10 @@ public static partial class ZVCGameEventManager
     {
         var steps = new List<ZVCGameEventTemplet?>();
         TableFiles.ForEachRow("LUA_GAME_EVENT_TEMPLET", "m_GameEventTable", lua => steps.Add(ZVCGameEventTemplet.LoadFromLUA(lua)));
-        return steps.OfType<ZVCGameEventTemplet>().GroupBy(static step => step.EventID).ToDictionary(static all => all.Key, Enumerable.ToList);
+        return steps
+            .OfType<ZVCGameEventTemplet>()
+            .GroupBy(static step => step.EventID)
+            .ToDictionary(static all => all.Key, Enumerable.ToList);
     }
 
     /// <summary>For whatever the step that is beginning waits for.</summary>

@@ -25,7 +25,11 @@ static class AutoEquip
         var accessories = positions[2..].Select(position => user.m_InventoryData.GetItemEquip(unit.GetEquipUid(position)));
         var hasOwnAccessory = accessories.Any(item => IsOwn(item, unit));
         HashSet<long> chosen = [];
-        foreach (var position in positions.Where(position => unit.GetEquipUid(position) <= 0 && (position != IEP_ACC2 || unit.IsUnlockAccessory2())))
+        foreach (
+            var position in positions.Where(position =>
+                unit.GetEquipUid(position) <= 0 && (position != IEP_ACC2 || unit.IsUnlockAccessory2())
+            )
+        )
         {
             var isAccessory = position >= IEP_ACC;
             var unused = Unused(user, unit, style, position).FindAll(item => !chosen.Contains(item.m_ItemUid));
@@ -53,7 +57,8 @@ static class AutoEquip
 
     static ZVMEquipTemplet? Templet(ZVMEquipItemData? item) => item is null ? null : ZVMItemManager.GetEquipTemplet(item.m_ItemEquipID);
 
-    static bool IsOwn(ZVMEquipItemData? item, ZVMUnitData unit) => Templet(item) is { } templet && templet.IsPrivateEquip() && templet.IsPrivateEquipForUnit(unit.m_UnitID);
+    static bool IsOwn(ZVMEquipItemData? item, ZVMUnitData unit) =>
+        Templet(item) is { } templet && templet.IsPrivateEquip() && templet.IsPrivateEquipForUnit(unit.m_UnitID);
 
     static eFilterOption? StyleFilter(ZVMUnitData unit) =>
         ZVMUnitManager.GetUnitTempletBase(unit)?.m_ZVM_UNIT_STYLE_TYPE switch

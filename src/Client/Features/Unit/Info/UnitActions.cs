@@ -111,7 +111,10 @@ public sealed class UnitActions : Component
     {
         if (ZVMUnitManager.GetUnitTempletBase(unit) is { } templet)
         {
-            Prompts.Ask("SI_DP_MOVE_TO_COLLECTION", () => ZVCContentManager.MoveToShortCut(ZVM_SHORTCUT_TYPE.SHORTCUT_COLLECTION_UNIT, templet.m_UnitStrID));
+            Prompts.Ask(
+                "SI_DP_MOVE_TO_COLLECTION",
+                () => ZVCContentManager.MoveToShortCut(ZVM_SHORTCUT_TYPE.SHORTCUT_COLLECTION_UNIT, templet.m_UnitStrID)
+            );
         }
     }
 
@@ -127,7 +130,10 @@ public sealed class UnitActions : Component
         }
         else if (!IsSeizedUnit())
         {
-            Prompts.Ask("SI_POPUP_UNIT_INFO_LOYALTY_100", () => ZVCContentManager.MoveToShortCut(ZVM_SHORTCUT_TYPE.SHORTCUT_UNIT_LIFETIME, $"{unit.m_UnitUID}"));
+            Prompts.Ask(
+                "SI_POPUP_UNIT_INFO_LOYALTY_100",
+                () => ZVCContentManager.MoveToShortCut(ZVM_SHORTCUT_TYPE.SHORTCUT_UNIT_LIFETIME, $"{unit.m_UnitUID}")
+            );
         }
     }
 }

@@ -17,7 +17,10 @@ public sealed partial class ZVCUIUnitInfo
     {
         if (m_curUIState == LIMIT_BREAK && sPacket.unitData is { } unit)
         {
-            ZVCUIGameResultGetUnit.ShowUnitTranscendence(unit, ZVCGameEventManager.IsEventPlaying() ? ZVCGameEventManager.WaitFinished : null);
+            ZVCUIGameResultGetUnit.ShowUnitTranscendence(
+                unit,
+                ZVCGameEventManager.IsEventPlaying() ? ZVCGameEventManager.WaitFinished : null
+            );
         }
     }
 

@@ -46,10 +46,42 @@ public sealed partial class ZVCUIUnitInfo
     Tab TabOf(UNIT_INFO_TAB_STATE state) =>
         state switch
         {
-            NEGOTIATION => new(m_tglNegotiation, m_ZVCUIUnitInfoNegotiation, "SI_DP_NEGOTIATE", "ARTICLE_UNIT_NEGOTIATION", ContentsType.PERSONNAL_NEGO, TutorialPoint.UnitNegotiate, m_spPersonnelBG),
-            LIMIT_BREAK => new(m_tglLimitBreak, m_ZVCUIUnitInfoLimitBreak, "SI_DP_LAB_MENU_NAME_LDS_UNIT_LIMITBREAK", "ARTICLE_UNIT_LIMITBREAK", ContentsType.LAB_LIMITBREAK, TutorialPoint.UnitLimitBreak, m_spLabBG),
-            SKILL_TRAIN => new(m_tglSkillTrain, m_ZVCUIUnitInfoSkillTrain, "SI_DP_LAB_MENU_NAME_LDS_UNIT_SKILL_TRAIN", "ARTICLE_UNIT_TRAINING", ContentsType.LAB_TRAINING, TutorialPoint.UnitSkillTraining, m_spLabBG),
-            _ => new(m_tglInfo, m_ZVCUIUnitInfoInfo, "SI_DP_UNIT_INFO", "ARTICLE_UNIT_INFO", ContentsType.None, TutorialPoint.UnitInfo, m_spFileBG),
+            NEGOTIATION => new(
+                m_tglNegotiation,
+                m_ZVCUIUnitInfoNegotiation,
+                "SI_DP_NEGOTIATE",
+                "ARTICLE_UNIT_NEGOTIATION",
+                ContentsType.PERSONNAL_NEGO,
+                TutorialPoint.UnitNegotiate,
+                m_spPersonnelBG
+            ),
+            LIMIT_BREAK => new(
+                m_tglLimitBreak,
+                m_ZVCUIUnitInfoLimitBreak,
+                "SI_DP_LAB_MENU_NAME_LDS_UNIT_LIMITBREAK",
+                "ARTICLE_UNIT_LIMITBREAK",
+                ContentsType.LAB_LIMITBREAK,
+                TutorialPoint.UnitLimitBreak,
+                m_spLabBG
+            ),
+            SKILL_TRAIN => new(
+                m_tglSkillTrain,
+                m_ZVCUIUnitInfoSkillTrain,
+                "SI_DP_LAB_MENU_NAME_LDS_UNIT_SKILL_TRAIN",
+                "ARTICLE_UNIT_TRAINING",
+                ContentsType.LAB_TRAINING,
+                TutorialPoint.UnitSkillTraining,
+                m_spLabBG
+            ),
+            _ => new(
+                m_tglInfo,
+                m_ZVCUIUnitInfoInfo,
+                "SI_DP_UNIT_INFO",
+                "ARTICLE_UNIT_INFO",
+                ContentsType.None,
+                TutorialPoint.UnitInfo,
+                m_spFileBG
+            ),
         };
 
     void InitTabs()
@@ -144,7 +176,10 @@ public sealed partial class ZVCUIUnitInfo
             SKILL_TRAIN => GrowthCandidates.ForSkillTraining(m_ZVMUnitData),
             _ => GrowthCandidates.ForNegotiation(),
         };
-        (options.strUpsideMenuName, options.strEmptyMessage) = (ZVCUtilString.GetMenuName(m_curUIState), ZVCUtilString.GetEmptyMessage(m_curUIState));
+        (options.strUpsideMenuName, options.strEmptyMessage) = (
+            ZVCUtilString.GetMenuName(m_curUIState),
+            ZVCUtilString.GetEmptyMessage(m_curUIState)
+        );
         SparePicker.Open(options, OnUnitSelected, OnUnitSortList);
     }
 
@@ -177,7 +212,15 @@ public sealed partial class ZVCUIUnitInfo
         }
     }
 
-    readonly record struct Tab(ZVCUIComToggle Toggle, Component Panel, string Title, string Guide, ContentsType Gate, TutorialPoint Tutorial, Sprite Backdrop)
+    readonly record struct Tab(
+        ZVCUIComToggle Toggle,
+        Component Panel,
+        string Title,
+        string Guide,
+        ContentsType Gate,
+        TutorialPoint Tutorial,
+        Sprite Backdrop
+    )
     {
         public bool IsLocked => !ZVCContentManager.IsContentsUnlocked(Gate);
     }

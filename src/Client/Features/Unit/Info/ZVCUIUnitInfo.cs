@@ -23,7 +23,12 @@ public sealed partial class ZVCUIUnitInfo : SingleScreen<ZVCUIUnitInfo>
     public override eMenutype eUIType => eMenutype.FullScreen;
 
     /// <param name="onRemoveFromDeck">No button of the file asks for it.</param>
-    public void Open(ZVMUnitData cZVMUnitData, OnRemoveFromDeck? onRemoveFromDeck, OpenOption? openOption = null, eUIOpenReserve ReserveUI = eUIOpenReserve.Nothing)
+    public void Open(
+        ZVMUnitData cZVMUnitData,
+        OnRemoveFromDeck? onRemoveFromDeck,
+        OpenOption? openOption = null,
+        eUIOpenReserve ReserveUI = eUIOpenReserve.Nothing
+    )
     {
         Object.Show();
         ZVCPopupUnitInfoDetail.CheckInstanceAndClose();
@@ -89,7 +94,12 @@ public sealed partial class ZVCUIUnitInfo : SingleScreen<ZVCUIUnitInfo>
     static List<ZVMUnitData> MakeUnitList(OpenOption? option, ZVMUnitData shown)
     {
         var army = ZVCScenManager.CurrentUserData()?.m_ArmyData;
-        long[] uids = [.. option?.m_UnitUIDList ?? [], .. option?.m_lstUnitData.Select(static unit => unit.m_UnitUID) ?? [], shown.m_UnitUID];
+        long[] uids =
+        [
+            .. option?.m_UnitUIDList ?? [],
+            .. option?.m_lstUnitData.Select(static unit => unit.m_UnitUID) ?? [],
+            shown.m_UnitUID,
+        ];
         return [.. uids.Distinct().Select(uid => army?.GetUnitOrTrophyFromUID(uid)).OfType<ZVMUnitData>()];
     }
 

@@ -29,7 +29,11 @@ public sealed class SkillDetail : Component
         var missingStars = ZVMMain.MAXIMUM_LIMIT_BREAK_COUNT - ZVMUnitSkillManager.GetUnlockReqUpgradeFromSkillId(skill.m_ID);
         m_SkillLockStars.SetStarRank(templet.m_StarGradeMax - missingStars, templet.m_StarGradeMax, false);
 
-        ShowCount(m_lbSkillCooldown, templet.m_StopDefaultCoolTime ? "SI_DP_COUNT_ONE_PARAM" : "SI_DP_COOLTIME_ONE_PARAM", skill.m_fCooltimeSecond);
+        ShowCount(
+            m_lbSkillCooldown,
+            templet.m_StopDefaultCoolTime ? "SI_DP_COUNT_ONE_PARAM" : "SI_DP_COOLTIME_ONE_PARAM",
+            skill.m_fCooltimeSecond
+        );
         ShowCount(m_lbSkillAttackCount, "SI_DP_SKILL_ATTACK_COUNT_ONE_PARAM", skill.m_AttackCount);
         m_lbSkillDescription.Text = (ZVMUnitSkillManager.GetSkillTemplet(skill.m_ID, 1) ?? skill).GetSkillDesc();
         m_SkillDescScrollRect.NormalizedPosition = new(0, 1);

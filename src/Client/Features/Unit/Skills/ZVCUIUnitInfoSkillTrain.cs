@@ -18,7 +18,8 @@ public sealed class ZVCUIUnitInfoSkillTrain : Component
 
     public int SelectedSkillID => m_SkillTemplet?.m_ID ?? -1;
 
-    ZVMUnitSkillTemplet? NextLevel => m_SkillTemplet is { } skill ? ZVMUnitSkillManager.GetSkillTemplet(skill.m_ID, skill.m_Level + 1) : null;
+    ZVMUnitSkillTemplet? NextLevel =>
+        m_SkillTemplet is { } skill ? ZVMUnitSkillManager.GetSkillTemplet(skill.m_ID, skill.m_Level + 1) : null;
 
     List<(int, int)> Prices => [.. NextLevel?.m_lstUpgradeReqItem.Select(static item => (item.ItemID, item.ItemCount)) ?? []];
 
@@ -73,7 +74,11 @@ public sealed class ZVCUIUnitInfoSkillTrain : Component
         if (NextLevel is { m_UnlockReqUpgrade: > 0 } next && ZVMUnitManager.GetUnitTempletBase(m_UnitData) is { } templet)
         {
             var firstStars = templet.m_StarGradeMax - ZVMMain.MAXIMUM_LIMIT_BREAK_COUNT;
-            m_itemLimitBreak.SetData(ZVMMain.IMI_LIMITBREAK, firstStars + next.m_UnlockReqUpgrade, firstStars + m_UnitData!.m_LimitBreakLevel);
+            m_itemLimitBreak.SetData(
+                ZVMMain.IMI_LIMITBREAK,
+                firstStars + next.m_UnlockReqUpgrade,
+                firstStars + m_UnitData!.m_LimitBreakLevel
+            );
         }
 
         m_csbtnToSkillMenu.SetLock(CanTrainSkill() != NEC_OK);

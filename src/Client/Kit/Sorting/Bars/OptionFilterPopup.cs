@@ -30,7 +30,10 @@ public abstract class OptionFilterPopup<T, TGroup, TOption> : Popup<T>
         var row = rows[group] = m_Panel.AddRow(captionKey);
         foreach (var (option, text) in options)
         {
-            Chips[option] = row.AddChip(ZVCStringTable.CheckExistString(text) ? ZVCStringTable.GetString(text) : text, isOn => Choose(option, isOn));
+            Chips[option] = row.AddChip(
+                ZVCStringTable.CheckExistString(text) ? ZVCStringTable.GetString(text) : text,
+                isOn => Choose(option, isOn)
+            );
         }
 
         return row;

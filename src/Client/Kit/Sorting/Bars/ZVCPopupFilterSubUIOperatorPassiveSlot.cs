@@ -13,7 +13,11 @@ public sealed class ZVCPopupFilterSubUIOperatorPassiveSlot : Component
     {
         Skill = skillTemplet;
         m_btn.Select(bSelected, bForce: true, bImmediate: true);
-        ZVCUtil.SetImageSprite(m_imgIcon, skillTemplet is null ? null : ZVCUtil.GetSkillIconSprite(skillTemplet), bDisableIfSpriteNull: true);
+        ZVCUtil.SetImageSprite(
+            m_imgIcon,
+            skillTemplet is null ? null : ZVCUtil.GetSkillIconSprite(skillTemplet),
+            bDisableIfSpriteNull: true
+        );
         m_lbName.Text = ZVCStringTable.GetString(skillTemplet?.m_OperSkillNameStrID ?? "SI_PF_SORT_OPR_PASSIVE_SKILL_OPTION");
     }
 }

@@ -8,9 +8,34 @@ public sealed class ZVCPopupSort : Component
 {
     static readonly eSortCategory[] Menu =
     [
-        Custom1, Custom2, Custom3, IDX, Level, Rarity, UnitSummonCost, UID, UnitPower, UnitAttack, UnitHealth, UnitDefense, UnitCrit, UnitHit,
-        UnitEvade, UnitReduceSkillCool, PlayerLevel, LoginTime, ScoutProgress, GuildGrade, GuildWeeklyPoint, GuildTotalPoint, LimitBreakPossible,
-        Transcendence, UnitLoyalty, Squad_Dungeon, Squad_Warfare, Squad_Gauntlet,
+        Custom1,
+        Custom2,
+        Custom3,
+        IDX,
+        Level,
+        Rarity,
+        UnitSummonCost,
+        UID,
+        UnitPower,
+        UnitAttack,
+        UnitHealth,
+        UnitDefense,
+        UnitCrit,
+        UnitHit,
+        UnitEvade,
+        UnitReduceSkillCool,
+        PlayerLevel,
+        LoginTime,
+        ScoutProgress,
+        GuildGrade,
+        GuildWeeklyPoint,
+        GuildTotalPoint,
+        LimitBreakPossible,
+        Transcendence,
+        UnitLoyalty,
+        Squad_Dungeon,
+        Squad_Warfare,
+        Squad_Gauntlet,
     ];
 
     readonly Dictionary<eSortCategory, ZVCUIComToggle> m_dicToggle = [];
@@ -37,7 +62,9 @@ public sealed class ZVCPopupSort : Component
 
     public static HashSet<eSortCategory> MakeDefaultSortSet(ZVM_UNIT_TYPE targetType, bool bIsCollection)
     {
-        HashSet<eSortCategory> set = bIsCollection ? [IDX] : [Level, UID, UnitPower, UnitLoyalty, Squad_Dungeon, Squad_Gauntlet, Squad_Warfare];
+        HashSet<eSortCategory> set = bIsCollection
+            ? [IDX]
+            : [Level, UID, UnitPower, UnitLoyalty, Squad_Dungeon, Squad_Gauntlet, Squad_Warfare];
         set.UnionWith([Rarity, UnitAttack, UnitHealth]);
         set.UnionWith(targetType == ZVM_UNIT_TYPE.NUT_NORMAL ? [UnitSummonCost, UnitDefense, UnitHit, UnitEvade] : []);
         return set;
@@ -75,8 +102,12 @@ public sealed class ZVCPopupSort : Component
     public void OpenSquadSortMenu(eSortOption selectedSortOption, OnSortOption? onSortOption, bool bValue) =>
         Open([UnitPower, PlayerLevel, LoginTime], selectedSortOption, onSortOption, bValue, null);
 
-    public void OpenGuildMemberSortMenu(HashSet<eSortCategory> setCategory, eSortOption selectedSortOption, OnSortOption? onSortOption, bool bOpen) =>
-        Open(setCategory, selectedSortOption, onSortOption, bOpen, null);
+    public void OpenGuildMemberSortMenu(
+        HashSet<eSortCategory> setCategory,
+        eSortOption selectedSortOption,
+        OnSortOption? onSortOption,
+        bool bOpen
+    ) => Open(setCategory, selectedSortOption, onSortOption, bOpen, null);
 
     /// <summary>Choosing the option then stands for the whole list.</summary>
     public void AddSortOptionDetail(eSortOption sortOption, List<eSortOption> lstDetail) => m_dicSortOptionDetails[sortOption] = lstDetail;

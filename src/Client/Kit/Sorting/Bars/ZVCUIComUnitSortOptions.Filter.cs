@@ -40,7 +40,10 @@ public sealed partial class ZVCUIComUnitSortOptions
     void RedrawFilter()
     {
         m_tglFavorite?.Select(GetUnitFilterOption()?.Contains(eFilterOption.Favorite) == true, bForce: true);
-        ZVCUtil.SetGameobjectActive(m_btnFilterSelected, CheckAnyFilterSelected(GetUnitFilterOption()) || GetOperatorFilterOption()?.Count > 0);
+        ZVCUtil.SetGameobjectActive(
+            m_btnFilterSelected,
+            CheckAnyFilterSelected(GetUnitFilterOption()) || GetOperatorFilterOption()?.Count > 0
+        );
     }
 
     void OnClickFilterBtn()
@@ -51,7 +54,11 @@ public sealed partial class ZVCUIComUnitSortOptions
         }
         else if (m_OperatorSSCurrent is not null)
         {
-            ZVCPopupFilterOperator.Instance?.Open(m_OperatorSSCurrent, m_setOprFilterCategory, _ => ProcessUIFromCurrentDisplayedSortData(true));
+            ZVCPopupFilterOperator.Instance?.Open(
+                m_OperatorSSCurrent,
+                m_setOprFilterCategory,
+                _ => ProcessUIFromCurrentDisplayedSortData(true)
+            );
         }
     }
 

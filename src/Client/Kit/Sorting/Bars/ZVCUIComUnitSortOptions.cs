@@ -33,7 +33,9 @@ public sealed partial class ZVCUIComUnitSortOptions : Component
     List<string> CustomNames =>
         [
             .. m_SSCurrent?.Options.lstCustomSortFunc?.OrderBy(static order => order.Key).Select(static order => order.Value.Name)
-                ?? m_OperatorSSCurrent?.Options.lstCustomSortFunc?.OrderBy(static order => order.Key).Select(static order => order.Value.Name)
+                ?? m_OperatorSSCurrent
+                    ?.Options.lstCustomSortFunc?.OrderBy(static order => order.Key)
+                    .Select(static order => order.Value.Name)
                 ?? [],
         ];
 
@@ -47,8 +49,17 @@ public sealed partial class ZVCUIComUnitSortOptions : Component
         InitFilter();
     }
 
-    public void RegisterCategories(HashSet<eFilterCategory> filterCategory, HashSet<eSortCategory> sortCategory, bool bFavoriteFilterActive = false) =>
-        (m_setFilterCategory, m_setOprFilterCategory, m_setSortCategory, m_bFavoriteFilterActive) = (filterCategory, [], sortCategory, bFavoriteFilterActive);
+    public void RegisterCategories(
+        HashSet<eFilterCategory> filterCategory,
+        HashSet<eSortCategory> sortCategory,
+        bool bFavoriteFilterActive = false
+    ) =>
+        (m_setFilterCategory, m_setOprFilterCategory, m_setSortCategory, m_bFavoriteFilterActive) = (
+            filterCategory,
+            [],
+            sortCategory,
+            bFavoriteFilterActive
+        );
 
     public void RegisterCategories(
         HashSet<ZVCOperatorSortSystem.eFilterCategory> filterCategory,
@@ -84,9 +95,11 @@ public sealed partial class ZVCUIComUnitSortOptions : Component
     public List<ZVCOperatorSortSystem.eSortOption>? GetOperatorSortOption() => m_OperatorSSCurrent?.lstSortOption;
 
     public bool IsLimitBreakState() =>
-        GetUnitSortOption() is [var first, ..] && GetSortCategoryFromOption(first) is eSortCategory.LimitBreakPossible or eSortCategory.Transcendence;
+        GetUnitSortOption() is [var first, ..]
+        && GetSortCategoryFromOption(first) is eSortCategory.LimitBreakPossible or eSortCategory.Transcendence;
 
-    public void AddSortOptionDetail(eSortOption sortOption, List<eSortOption> lstDetail) => m_ZVCPopupSort.AddSortOptionDetail(sortOption, lstDetail);
+    public void AddSortOptionDetail(eSortOption sortOption, List<eSortOption> lstDetail) =>
+        m_ZVCPopupSort.AddSortOptionDetail(sortOption, lstDetail);
 
     void Redraw()
     {
@@ -118,7 +131,15 @@ public sealed partial class ZVCUIComUnitSortOptions : Component
     void OnSortMenuOpen(bool bValue)
     {
         var kind = m_SSCurrent is null ? ZVM_UNIT_TYPE.NUT_OPERATOR : ZVM_UNIT_TYPE.NUT_NORMAL;
-        m_ZVCPopupSort.OpenSortMenu(m_setSortCategory, FirstOption ?? defaultSortOption, OnSort, bValue, kind, m_bIsCollection, CustomNames);
+        m_ZVCPopupSort.OpenSortMenu(
+            m_setSortCategory,
+            FirstOption ?? defaultSortOption,
+            OnSort,
+            bValue,
+            kind,
+            m_bIsCollection,
+            CustomNames
+        );
     }
 
     public void OnSort(List<eSortOption> sortOptionList)

@@ -20,13 +20,19 @@ public static partial class ZVCPopupEquipSort
     )
     {
         var order = list.lstSortOption ?? [];
-        var chosen = GetSortCategoryFromOption(order.FirstOrDefault(static option => option is not (Equipped_First or Equipped_Last), Rarity_High));
+        var chosen = GetSortCategoryFromOption(
+            order.FirstOrDefault(static option => option is not (Equipped_First or Equipped_Last), Rarity_High)
+        );
         menu.Open(
             setSortCategory
                 .Where(static category => category is not (eSortCategory.ID or eSortCategory.Craftable))
                 .Select(category => GetSortOptionByCategory(category, GetDescendingBySorting(order)))
                 .Select(option =>
-                    (NameOf(option, list), GetSortCategoryFromOption(option) == chosen, (Action)(() => onSortOption(AddDefaultSortOptions([option]))))
+                    (
+                        NameOf(option, list),
+                        GetSortCategoryFromOption(option) == chosen,
+                        (Action)(() => onSortOption(AddDefaultSortOptions([option])))
+                    )
                 )
         );
     }
@@ -44,7 +50,9 @@ public static partial class ZVCPopupEquipSort
             targetList.RemoveAt(0);
         }
 
-        var turned = targetList is [Equipped_First, Enhance_High, ..] or [Equipped_Last, Enhance_Low, ..] ? 2 : Math.Min(targetList.Count, 1);
+        var turned = targetList is [Equipped_First, Enhance_High, ..] or [Equipped_Last, Enhance_Low, ..]
+            ? 2
+            : Math.Min(targetList.Count, 1);
         for (var i = 0; i < turned; i++)
         {
             targetList[i] = GetInvertedAscendOption(targetList[i]);

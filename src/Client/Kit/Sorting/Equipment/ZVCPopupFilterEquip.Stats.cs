@@ -39,9 +39,9 @@ public sealed partial class ZVCPopupFilterEquip
     void AddStatSlots(FilterRow row) => statSlots.AddRange(SlotTitles.Select((_, i) => row.AddChip("", _ => OpenStatPopup(i))));
 
     ref ZVM_STAT_TYPE Stat(int slot) =>
-        ref slot == 0 ? ref m_ssActive.FilterStatType_01
-        : ref slot == 1 ? ref m_ssActive.FilterStatType_02
-        : ref m_ssActive.FilterStatType_03;
+        ref slot == 0
+            ? ref m_ssActive.FilterStatType_01
+            : ref slot == 1 ? ref m_ssActive.FilterStatType_02 : ref m_ssActive.FilterStatType_03;
 
     /// <summary>The name of what the slot asks for; null for nothing.</summary>
     string? Asked(int slot) =>

@@ -53,7 +53,13 @@ public sealed partial class ZVCPopupFilterEquip : OptionFilterPopup<ZVCPopupFilt
             (Equip_Rarity_R, "R"),
             (Equip_Rarity_N, "N")
         );
-        AddRow(eFilterCategory.SetOptionPart, "SI_GEAR_FILTER_SET_PARTS", (Equip_Set_Part_2, "2"), (Equip_Set_Part_3, "3"), (Equip_Set_Part_4, "4"));
+        AddRow(
+            eFilterCategory.SetOptionPart,
+            "SI_GEAR_FILTER_SET_PARTS",
+            (Equip_Set_Part_2, "2"),
+            (Equip_Set_Part_3, "3"),
+            (Equip_Set_Part_4, "4")
+        );
         AddRow(
             eFilterCategory.SetOptionType,
             "SI_GEAR_FILTER_SET_EFFECT",
@@ -61,9 +67,24 @@ public sealed partial class ZVCPopupFilterEquip : OptionFilterPopup<ZVCPopupFilt
             (Equip_Set_Effect_Blue, "SI_DP_SORT_DEFENSE"),
             (Equip_Set_Effect_Yellow, "SI_GEAR_FILTER_OTHER")
         );
-        AddRow(eFilterCategory.Equipped, "SI_GEAR_FILTER_USE", (Equip_Equipped, "SI_GEAR_FILTER_WORN"), (Equip_Unused, "SI_GEAR_FILTER_SPARE"));
-        AddRow(eFilterCategory.Locked, "SI_INVENTORY_LOCK", (Equip_Locked, "SI_GEAR_FILTER_LOCKED"), (Equip_Unlocked, "SI_GEAR_FILTER_UNLOCKED"));
-        AddRow(eFilterCategory.Have, "SI_GEAR_FILTER_OWNERSHIP", (Equip_Have, "SI_GEAR_FILTER_OWNED"), (Equip_NotHave, "SI_GEAR_FILTER_NOT_OWNED"));
+        AddRow(
+            eFilterCategory.Equipped,
+            "SI_GEAR_FILTER_USE",
+            (Equip_Equipped, "SI_GEAR_FILTER_WORN"),
+            (Equip_Unused, "SI_GEAR_FILTER_SPARE")
+        );
+        AddRow(
+            eFilterCategory.Locked,
+            "SI_INVENTORY_LOCK",
+            (Equip_Locked, "SI_GEAR_FILTER_LOCKED"),
+            (Equip_Unlocked, "SI_GEAR_FILTER_UNLOCKED")
+        );
+        AddRow(
+            eFilterCategory.Have,
+            "SI_GEAR_FILTER_OWNERSHIP",
+            (Equip_Have, "SI_GEAR_FILTER_OWNED"),
+            (Equip_NotHave, "SI_GEAR_FILTER_NOT_OWNED")
+        );
         AddRow(
             eFilterCategory.PrivateEquip,
             "SI_GEAR_FILTER_KIND",

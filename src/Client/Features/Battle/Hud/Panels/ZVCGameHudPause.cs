@@ -29,5 +29,7 @@ public sealed class ZVCGameHudPause : Component
     }
 
     static void OnClickOption() =>
-        ZVCUIGameOption.Instance?.Open(ZVCReplayMgr.IsPlayingReplay() ? ZVC_GAME_OPTION_MENU_TYPE.REPLAY : ZVC_GAME_OPTION_MENU_TYPE.DUNGEON);
+        ZVCUIGameOption.Instance?.Open(
+            ZVCReplayMgr.IsPlayingReplay() ? ZVC_GAME_OPTION_MENU_TYPE.REPLAY : ZVC_GAME_OPTION_MENU_TYPE.DUNGEON
+        );
 }

@@ -49,7 +49,11 @@ public sealed class BattleStatisticsUnit : Component
     }
 
     public void MarkBan(ZVCUIBattleStatistics.UnitBattleData? data, bool showsBans, bool showsBoosts) =>
-        BanMark.Show(data is null ? null : BanMark.Of(ZVMUnitManager.GetUnitTempletBase(data.UnitID), showsBans, showsBoosts), objBan, banText);
+        BanMark.Show(
+            data is null ? null : BanMark.Of(ZVMUnitManager.GetUnitTempletBase(data.UnitID), showsBans, showsBoosts),
+            objBan,
+            banText
+        );
 
     static IEnumerable<string> Details(ZVCUIBattleStatistics.UnitBattleData data, bool isFirst)
     {
