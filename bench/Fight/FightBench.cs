@@ -75,6 +75,8 @@ static class FightBench
             ZVCPacketSender.Send_ZVMPacket_GAME_GIVEUP_REQ();
             road.Until(() => ZVC_SCEN_GAME.Current is null, "the way out of the battle");
             road.Settle();
+            road.GoToScene(ZVM_SCEN_ID.NSI_HOME);
+            road.Settle();
             if (battle == 3)
             {
                 (early, earlyProcess) = (GC.GetTotalMemory(forceFullCollection: true), Environment.WorkingSet);

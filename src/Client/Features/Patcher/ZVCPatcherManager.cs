@@ -38,7 +38,7 @@ public sealed partial class ZVCPatcherManager : Component
         GetTagFromLastLoginServer,
         WaitStartUpProcess,
 
-        // TODO(ZVCPopupSelectServer): these three run in editions with several servers, of which the player picks one
+        // These run in editions with several servers, of which the player picks one
         SetNationCodeForSelectServer,
         LoadPatcherStringForSelectServer,
         SelectServer,

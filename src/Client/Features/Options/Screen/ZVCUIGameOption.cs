@@ -122,9 +122,16 @@ public sealed partial class ZVCUIGameOption : Popup<ZVCUIGameOption>
             $"Veltrane {ZVCUtilString.GetAppVersionText()}{Patch("A", ZVCUtil.PatchVersion)}{Patch("E", ZVCUtil.PatchVersionEA)} "
             + ZVCUtilString.GetProtocolVersionText();
         m_AGREEMENT.SetActive(ZVMContentsVersionManager.HasTag("CHECK_AGREEMENT_NOTICE"));
-        // TODO(ZVCUIAgreementNotice): OnClickPrivacy, and OnResetAgreement after a question
-        Bind(m_ZVM_UI_GAME_OPTION_BTN_CHECK_AGREEMENT, LobbyDoor.SayComingSoon);
-        Bind(m_ZVM_UI_GAME_OPTION_BTN_RESET_AGREEMENT, LobbyDoor.SayComingSoon);
+        Bind(m_ZVM_UI_GAME_OPTION_BTN_CHECK_AGREEMENT, ZVCUIAgreementNotice.OnClickPrivacy);
+        Bind(
+            m_ZVM_UI_GAME_OPTION_BTN_RESET_AGREEMENT,
+            static () =>
+                ZVCPopupOKCancel.OpenOKCancelBox(
+                    ZVCUtilString.GET_STRING_NOTICE,
+                    ZVCUIAgreementNotice.ResetPrivacyPolicyMessage,
+                    ZVCUIAgreementNotice.OnResetAgreement
+                )
+        );
 
         static string Patch(string mark, string version) => version.Length > 0 ? $" {mark}.{version.Split('_')[^1]}" : "";
     }
