@@ -1,4 +1,5 @@
 using static Veltrane.Client.ZVCMiscSortSystem;
+using static Veltrane.Client.ZVCUIGameResultGetUnit;
 
 namespace Veltrane.Roads;
 
@@ -67,8 +68,25 @@ public static class WidgetSteps
         var furniture = ZVMTempletContainer<ZVMItemMiscTemplet>.Values.Where(static item => item.m_ItemMiscType == ZVM_ITEM_MISC_TYPE.IMT_INTERIOR);
         var list = new ZVCMiscSortSystem(road.User, furniture, default);
         bar.Init(_ => ZVCPopupMessageManager.AddPopupMessage($"{list.SortedMiscList.Count} from {list.SortedMiscList.FirstOrDefault()?.Key}"));
-        bar.RegisterCategories([.. Enum.GetValues<eFilterCategory>()], [eSortCategory.ID, eSortCategory.Point, eSortCategory.Rarity]);
+        bar.RegisterCategories([.. Enum.GetValues<eFilterCategory>()], [.. Enum.GetValues<eSortCategory>()]);
         bar.RegisterMiscSort(list);
+    }
+
+    [Step("presents somebody as newly acquired: unit, operator, ship, skin, or limit-break for one who has grown")]
+    public static void ShowAcquired(this Road road, string kind)
+    {
+        var army = road.User.m_ArmyData;
+        var unit = army.m_dicMyUnit.Values.MaxBy(static one => (ZVMUnitTempletBase.Find(one.m_UnitID)!.m_ZVM_UNIT_GRADE, one.m_LimitBreakLevel))!;
+        Action open = kind switch
+        {
+            "unit" => () => ShowNewUnitGetUI(new ZVMRewardData { unitDataList = [unit] }),
+            "operator" => () => ShowNewUnitGetUI(new ZVMRewardData { operatorList = [army.m_dicMyOperator.Values.First()] }),
+            "ship" => () => ShowNewUnitGetUI(new ZVMRewardData { unitDataList = [army.m_dicMyShip.Values.First()] }),
+            "skin" => static () => ShowNewSkinGetUI([ZVMTempletContainer<ZVMSkinTemplet>.Values.First().Key]),
+            "limit-break" => () => ShowUnitTranscendence(army.m_dicMyUnit.Values.MaxBy(static one => one.m_LimitBreakLevel)!),
+            _ => throw new RoadFailure($"a {kind} is not presented"),
+        };
+        open();
     }
 
     [Step("lists the chances of a random box")]

@@ -18,9 +18,10 @@ sealed class SkillsPage : CardShelf
         Skill(10013, isHyper: false).SetHighlight(true);
         Skill(10013, isHyper: false).LockSkill(true);
         Skill(0, isHyper: false);
+        var ship = ZVMUnitTempletBase.Get_listZVMUnitTempletBaseForShip().Last();
         foreach (var status in Enum.GetValues<ZVCUIShipSkillSlot.eShipSkillSlotStatus>())
         {
-            Add<ZVCUIShipSkillSlot>("SLOT_SHIP_SKILL").SetData(ZVMShipSkillManager.GetShipSkillTempletByID(1), status);
+            Add<ZVCUIShipSkillSlot>("SLOT_SHIP_SKILL").SetData(ZVMShipSkillManager.GetShipSkillTempletByIndex(ship, 0), status);
         }
 
         Add<ZVCUIComSkillLevelDetail>("SKILL_LEVEL").SetData(10014, bTrained: true, 2);

@@ -28,6 +28,6 @@ sealed class SortingPage : CardShelf
         styles.SetFilterButtonList(ZVM_UNIT_TYPE.NUT_SHIP);
         styles.SetFilterState(ZVM_UNIT_STYLE_TYPE.NUST_SHIP_CRUISER);
         styles.SetOpenFilterOption(true);
-        styles.Object.MakeFirst();
+        styles.Object.GetComponentsBelow<SortMenu>()[0].m_etOutside.Object.Hide();
     }
 }

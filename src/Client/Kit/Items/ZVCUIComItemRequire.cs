@@ -48,7 +48,7 @@ public sealed class ZVCUIComItemRequire : Component
                 m_lbRequireCount,
                 owned < RequireCount
                     ? $"<color=text>{RequireCount}/</color><color=harm>{owned}</color>"
-                    : $"<color=#ffffff>{RequireCount}/{owned}</color>"
+                    : $"<color=text>{RequireCount}/{owned}</color>"
             );
             return;
         }
