@@ -127,6 +127,7 @@ public static class ResultSteps
         ZVCGuildCoopManager.OnRecv(
             new ZVMPacket_GUILD_DUNGEON_INFO_ACK
             {
+                guildDungeonState = GuildDungeonState.PlayableGuildDungeon,
                 seasonId = 101,
                 sessionId = 1,
                 bossStageId = 1105,

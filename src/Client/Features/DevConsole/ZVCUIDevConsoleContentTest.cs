@@ -10,7 +10,7 @@ public sealed class ZVCUIDevConsoleContentTest : ZVCUIDevConsoleContentBase2
     public override ConsoleMainMenu Menu => new(DEV_CONSOLE_MENU_TYPE.TEST, "Test");
 
     public override List<ConsoleSubMenu> m_lstSecondMenu { get; } =
-    [new(CONTRACT_SSR, "An SSR arrives"), new(CONTRACT_SSR_AWAKE, "An awakened arrives"), new(NOTICE, "News"), new(TUTORIAL, "Tutorial")];
+    [new(CONTRACT_SSR, "An SSR arrives"), new(CONTRACT_SSR_AWAKE, "Awakened SSR"), new(NOTICE, "News"), new(TUTORIAL, "Tutorial")];
 
     public override void OnButton(DEV_CONSOLE_SUB_MENU entry)
     {

@@ -20,6 +20,7 @@ public sealed class ZVCUIResultSubUIReward : ResultSlotPage
     Animator m_amtorDoubleToken = null!;
 
     public SceneObject m_objRefund = null!;
+    public SceneObject m_objNoReward = null!;
 
     enum Group
     {
@@ -55,7 +56,8 @@ public sealed class ZVCUIResultSubUIReward : ResultSlotPage
         }
 
         (m_strSelectRewardText, m_bIgnoreAutoClose) = (data.selectSlotText, data.bIgnoreAutoClose);
-        m_objRefund.SetActive(data.battleResultType == ZVCUIResult.BATTLE_RESULT_TYPE.BRT_LOSE);
+        m_objRefund.SetActive(groups.Count > 0 && data.battleResultType == ZVCUIResult.BATTLE_RESULT_TYPE.BRT_LOSE);
+        m_objNoReward.SetActive(data.bAllowRewardDataNull && groups.Count == 0);
         ProcessRequired = data.bAllowRewardDataNull || groups.Count > 0;
     }
 
