@@ -132,9 +132,18 @@ public sealed partial class GrowthTests : IDisposable
 
         Assert.Equal([311, 312, 313, 314, 321], waiting.Select(static step => step.stepId));
         Assert.Equal((5, quartz + 30), (reply.missionData.Count, await Count(ZVMMain.IMI_QUARTZ)));
-        await AssertRefused(client, [(Step(31, 314), NEC_FAIL_UNIT_MISSION_NOT_ENOUGH_VALUE), (Step(32, 322), NEC_FAIL_UNIT_MISSION_NOT_ENOUGH_VALUE)]);
+        await AssertRefused(
+            client,
+            [(Step(31, 314), NEC_FAIL_UNIT_MISSION_NOT_ENOUGH_VALUE), (Step(32, 322), NEC_FAIL_UNIT_MISSION_NOT_ENOUGH_VALUE)]
+        );
 
-        static ZVMPacket_UNIT_MISSION_REWARD_REQ Step(int mission, int step) => new() { unitId = Maren, missionId = mission, stepId = step };
+        static ZVMPacket_UNIT_MISSION_REWARD_REQ Step(int mission, int step) =>
+            new()
+            {
+                unitId = Maren,
+                missionId = mission,
+                stepId = step,
+            };
     }
 
     static ZVMPacket_NEGOTIATE_REQ Negotiation(long uid, params (int Id, int Count)[] materials) =>

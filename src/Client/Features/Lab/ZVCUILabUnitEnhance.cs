@@ -12,7 +12,7 @@ public sealed partial class ZVCUILabUnitEnhance : Component
     /// <summary>By stat type.</summary>
     public List<ZVCUIComStatEnhanceBar> m_lstExpBar = [];
     public List<ZVCUISlot> m_lstObjUnitSlot = [];
-    
+
     /// <summary>Covers the materials of a unit that they could not help.</summary>
     public SceneObject m_objFull = null!;
     public Label m_txtPower = null!;

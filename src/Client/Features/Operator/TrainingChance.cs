@@ -34,7 +34,7 @@ public sealed class TrainingChance : Component
         m_Implant.Object.SetActive(implant is not null);
         m_Implant.SetData(implant);
         (m_lbRate.Text, m_imgGauge.FillAmount) = ($"{rate}%", rate / 100f);
-        m_imgGauge.Color = m_lbRate.Color = GetEnhanceSuccessfulRateColor(rate);
+        m_imgGauge.Color = GetEnhanceSuccessfulRateColor(rate);
         Play(implant is null ? SLOT_ANI_TYPE.ENHANCE_LOOP : SLOT_ANI_TYPE.SKILL_ON);
     }
 

@@ -122,7 +122,14 @@ public sealed partial class ZVCUIOperatorInfoPopupSkill : SingleScreen<ZVCUIOper
         }
         else
         {
-            m_Main.Show(main, WhyNot(main, "SI_PF_OPERATOR_POPUP_SKILL_ENHACE_REJECT_DESC_MAIN_SKILL_MAX_LEVEL", "SI_PF_OPERATOR_POPUP_SKILL_ENHACE_REJECT_DESC_MAIN_SKILL_NOT_MATCH"));
+            m_Main.Show(
+                main,
+                WhyNot(
+                    main,
+                    "SI_PF_OPERATOR_POPUP_SKILL_ENHACE_REJECT_DESC_MAIN_SKILL_MAX_LEVEL",
+                    "SI_PF_OPERATOR_POPUP_SKILL_ENHACE_REJECT_DESC_MAIN_SKILL_NOT_MATCH"
+                )
+            );
         }
 
         if (training is { RaisesSub: true })
@@ -135,7 +142,14 @@ public sealed partial class ZVCUIOperatorInfoPopupSkill : SingleScreen<ZVCUIOper
         }
         else
         {
-            m_Sub.Show(sub, WhyNot(sub, "SI_PF_OPERATOR_POPUP_SKILL_ENHACE_REJECT_DESC_SUB_SKILL_MAX_LEVEL", "SI_PF_OPERATOR_POPUP_SKILL_ENHACE_REJECT_DESC_SUB_SKILL_NOT_MATCH"));
+            m_Sub.Show(
+                sub,
+                WhyNot(
+                    sub,
+                    "SI_PF_OPERATOR_POPUP_SKILL_ENHACE_REJECT_DESC_SUB_SKILL_MAX_LEVEL",
+                    "SI_PF_OPERATOR_POPUP_SKILL_ENHACE_REJECT_DESC_SUB_SKILL_NOT_MATCH"
+                )
+            );
         }
     }
 

@@ -39,7 +39,8 @@ public sealed class ZVCUIPopupIllustView : SingleScreen<ZVCUIPopupIllustView>
         return false;
     }
 
-    public override void OnHotkeyHold(HotkeyEventType hotkey) => ZoomKeys.Hold(hotkey, pinch => m_characterView.OnPinchZoom(Vector2.Zero, pinch));
+    public override void OnHotkeyHold(HotkeyEventType hotkey) =>
+        ZoomKeys.Hold(hotkey, pinch => m_characterView.OnPinchZoom(Vector2.Zero, pinch));
 
     protected override void InitUI()
     {

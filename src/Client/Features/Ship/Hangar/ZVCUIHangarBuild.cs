@@ -19,7 +19,7 @@ public sealed class ZVCUIHangarBuild : SingleScreen<ZVCUIHangarBuild>
     public ZVCUIComToggle m_tglEvent = null!;
     public ZVCUIComStateButton m_btnCollection = null!;
     public SceneObject m_objNoShips = null!;
-    
+
     /// <summary>Away while she asks the question in the popup.</summary>
     public SceneObject m_objNPC = null!;
     public ZVCUINPCHangarDaVivAva m_NPC = null!;

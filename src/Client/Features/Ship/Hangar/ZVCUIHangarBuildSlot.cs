@@ -50,7 +50,9 @@ public sealed class ZVCUIHangarBuildSlot : Component
         m_Card.SetSkillSlot(null);
         m_Card.SetNewMark(IsNew);
         m_SkillPanel.SetData(kind);
-        var passive = ZVCUIShipInfoSummary.SkillsOf(kind).FirstOrDefault(static skill => skill.m_ZVM_SKILL_TYPE == ZVM_SKILL_TYPE.NST_PASSIVE);
+        var passive = ZVCUIShipInfoSummary
+            .SkillsOf(kind)
+            .FirstOrDefault(static skill => skill.m_ZVM_SKILL_TYPE == ZVM_SKILL_TYPE.NST_PASSIVE);
         m_lbAbout.Text = $"{kind?.GetUnitDesc()}\n{passive?.GetDesc()}";
         m_objOwned.SetActive(IsOwned(user, ShipID));
         m_objLock.SetActive(!isUnlocked);

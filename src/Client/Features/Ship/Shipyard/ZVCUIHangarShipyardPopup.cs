@@ -80,7 +80,12 @@ public sealed class ZVCUIHangarShipyardPopup : Popup<ZVCUIHangarShipyardPopup>
             previous.Object.SetActive(old is not null);
             previous.SetData(old);
             next.Object.SetActive(skill is not null);
-            next.SetData(skill, old is null ? SkillStatus.NEW : old == skill ? SkillStatus.NONE : SkillStatus.ENHANCE);
+            next.SetData(
+                skill,
+                old is null ? SkillStatus.NEW
+                    : old == skill ? SkillStatus.NONE
+                    : SkillStatus.ENHANCE
+            );
         }
     }
 

@@ -85,7 +85,10 @@ public sealed class UnitEquipment : Component
 
     static void ShowSetEffect(Animator effect, ZVMEquipItemData? item)
     {
-        var set = item is not null && ZVMItemManager.IsActiveSetOptionItem(item) ? ZVMItemManager.GetEquipSetOptionTemplet(item.m_SetOptionId) : null;
+        var set =
+            item is not null && ZVMItemManager.IsActiveSetOptionItem(item)
+                ? ZVMItemManager.GetEquipSetOptionTemplet(item.m_SetOptionId)
+                : null;
         effect.Object.SetActive(set is not null);
         if (set is not null)
         {
