@@ -15,7 +15,7 @@ public sealed class PatchToolGUI : PatchToolView
     protected override void OnFrame()
     {
         base.OnFrame();
-        CleanUpButton?.Object.SetActive(PatchToolVM.HasBundles);
+        CleanUpButton?.Object.SetActive(PatchToolVMExtension.HasBundles);
         SaveTagButton?.Object.SetActive(ConfigCheckController.IsSaveToTag);
     }
 }
