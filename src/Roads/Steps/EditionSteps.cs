@@ -14,8 +14,7 @@ public static class EditionSteps
     [Step("opens the options as over a map or a match: WARFARE, DIVE, OBSERVE")]
     public static void OpenOptions(this Road road, ZVC_GAME_OPTION_MENU_TYPE over)
     {
-        var dive = new ZVMDiveGameData();
-        dive.Floor.stageID = ZVMTempletContainer<ZVMDiveTemplet>.Values.First().Key;
+        var dive = new ZVMDiveGameData { Floor = new() { stageID = ZVMTempletContainer<ZVMDiveTemplet>.Values.First().Key } };
         var warfare = new WarfareGameData { warfareTempletID = ZVMTempletContainer<ZVMWarfareTemplet>.Values.First().Key };
 
         // The tab reads the runs as it opens.

@@ -19,4 +19,8 @@ public static class HomeSteps
         ZVCContentManager.MoveToShortCut(type, parameter);
         road.Settle();
     }
+
+    [Step("types the phrase that the check of a withdrawal shows, in small letters")]
+    public static void CopyPhrase(this Road road) =>
+        road.Fill("Typed", road.Find<ZVCUIAccountWithdrawCheckPopup>().m_Text.Text.ToLowerInvariant());
 }

@@ -42,6 +42,7 @@ public sealed class ZVCPopupVoiceLanguageSelect : Popup<ZVCPopupVoiceLanguageSel
         ZVCPatcher.ReserveIntegrityCheck(true);
     }
 
+    [LayoutRecord]
     public sealed class VoiceButton
     {
         public ZVC_VOICE_CODE m_eVoiceCode;
