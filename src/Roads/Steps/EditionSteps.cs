@@ -27,6 +27,20 @@ public static class EditionSteps
     [Step("opens the notice of the age rating")]
     public static void OpenRating(this Road road) => ZVCPopupGameGradeCheck.Instance!.Open();
 
+    [Step("takes the other language in the open popup, and expects the game to store it and quit")]
+    public static void ChangeLanguage(this Road road)
+    {
+        var isKorean = ZVCStringTable.GetNationalCode() == ZVM_NATIONAL_CODE.NNC_KOREA;
+        road.Click(isKorean ? "ZVCUIPopupLanguageSelect > English" : "ZVCUIPopupLanguageSelect > 한국어");
+        road.Click("Ok");
+        road.Click("ZVCPopupOKCancel > Ok");
+        var wanted = isKorean ? ZVM_NATIONAL_CODE.NNC_ENG : ZVM_NATIONAL_CODE.NNC_KOREA;
+        if (!App.IsQuitWanted || ZVCGameOptionData.LoadLanguageCode(ZVM_NATIONAL_CODE.NNC_END) != wanted)
+        {
+            throw new RoadFailure("the language has not changed");
+        }
+    }
+
     [Step("announces a survey that ends after a while")]
     public static void AnnounceSurvey(this Road road, TimeSpan lasts)
     {
@@ -64,7 +78,13 @@ public static class EditionSteps
         ZVCConnectionInfo.CurrentLoginServerType = before;
         ZVCConnectionInfo.SetLoginServerInfo(LOGIN_SERVER_TYPE.Korea, address, port, null);
         ZVCConnectionInfo.SetLoginServerInfo(LOGIN_SERVER_TYPE.Global, address, port, null);
+
+        // The patcher may have asked in the frame in which the address came.
+        Things.Find(nameof(ZVCPopupSelectServer)).ForEach(static popup => popup.GetComponent<ZVCPopupSelectServer>()!.Open(true));
     }
+
+    [Step("goes back to the edition with one server")]
+    public static void ForgetRegions(this Road road) => ZVCDefineManager.DEFINE_SELECT_SERVER = false;
 
     static SceneObject Place(string bundle, string asset) =>
         ZVCAssetResourceManager
