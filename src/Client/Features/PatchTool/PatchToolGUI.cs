@@ -5,9 +5,9 @@ public sealed class PatchToolGUI : PatchToolView
 {
     public IConfigChecker ConfigCheckController => Model.PatchController;
 
-    protected override void OnCreated()
+    protected override void OnFirstFrame()
     {
-        base.OnCreated();
+        base.OnFirstFrame();
         StartRoutine(ConfigCheckController.UpdateServerInfo());
         StartRoutine(ConfigCheckController.RunAll());
     }
