@@ -3,6 +3,20 @@ namespace Veltrane.Client;
 // The options that the player changes on this device.
 public sealed partial class ZVCGameOptionData
 {
+    /// <summary>A developer's aid that no build offers: off, whatever is set.</summary>
+    public bool UseKeyStringView
+    {
+        get => false;
+        set => Change(ref field, value);
+    }
+
+    /// <inheritdoc cref="UseKeyStringView"/>
+    public bool HideGameHud
+    {
+        get => false;
+        set => Change(ref field, value);
+    }
+
     public bool DisabledGraphicQuality
     {
         get => m_DataSt.m_bDisabledGraphicQuality;
