@@ -21,6 +21,88 @@ public sealed class SquadModeTests
             }
         );
 
+    [Fact]
+    public Task A_squad_that_is_away_may_only_be_recovered() =>
+        OwnProcess.Play(
+            "veteran",
+            static road =>
+            {
+                (DeckViewerMode Mode, ZVM_DECK_TYPE Type, string Start, bool TakesAway)[] modes =
+                [
+                    (DeckViewerMode.DeckSelect, NDT_NORMAL, "SI_DP_DECK_BUTTON_OK", false),
+                    (DeckViewerMode.WarfareBatch, NDT_NORMAL, "SI_DP_DECK_BUTTON_BATCH", false),
+                    (DeckViewerMode.WarfareRecovery, NDT_NORMAL, "SI_DP_WARFARE_RECOVERY", true),
+                    (DeckViewerMode.AsyncPvPBattleStart, NDT_PVP, "SI_DP_DECK_BUTTON_ACTION", false),
+                    (DeckViewerMode.PrivatePvPReady, NDT_PVP, "SI_DP_DECK_BUTTON_ACTION", false),
+                ];
+                foreach (var (mode, type, start, takesAway) in modes)
+                {
+                    var confirmed = 0;
+                    var options = new DeckViewerOption { dOnSideMenuButtonConfirm = _ => confirmed++ };
+                    Open(road, mode, type, options);
+                    road.Click("Auto fill");
+                    road.Expect($"StartButton > {start}");
+                    road.Shot($"{mode}.png");
+                    road.Click("StartButton");
+                    Assert.Equal((mode, 1), (mode, confirmed));
+
+                    var deck = road.User.m_ArmyData.GetDeckData(new(type, 0))!;
+                    deck.m_DeckState = ZVM_DECK_STATE.DECK_STATE_DIVE;
+                    Open(road, mode, type, options);
+                    road.Click("StartButton");
+                    Assert.Equal((mode, takesAway ? 2 : 1), (mode, confirmed));
+                    if (!takesAway)
+                    {
+                        road.Click("OK");
+                    }
+
+                    deck.m_DeckState = ZVM_DECK_STATE.DECK_STATE_NORMAL;
+                }
+            }
+        );
+
+    [Fact]
+    public Task Modes_with_terms_of_their_own_show_them() =>
+        OwnProcess.Play(
+            "veteran",
+            static road =>
+            {
+                Open(road, DeckViewerMode.WarfareBatch_Assault, NDT_NORMAL, new() { dOnSideMenuButtonConfirm = static _ => Assert.Fail() });
+                road.ExpectNo("NeedsAssault");
+                road.Click("Ship");
+                road.Click("Change");
+                road.Click("Candidates > Veil");
+                road.Click("Done");
+                road.Shot("assault.png");
+                road.Expect("NeedsAssault");
+                road.Click("StartButton");
+
+                Open(road, DeckViewerMode.WorldMapMissionDeckSelect, NDT_NORMAL, new() { WorldMapMissionID = 1, WorldMapMissionCityID = 1 });
+                road.Shot("mission.png");
+
+                Open(road, DeckViewerMode.MainDeckSelect, NDT_FRIEND, new());
+                road.Shot("main.png");
+
+                road.Game.GetZVCRaidDataMgr().SetData(new() { raidUID = 5, stageID = 8001, curHP = 10 });
+                Open(road, DeckViewerMode.PrepareRaid, NDT_RAID, new() { raidUID = 5, bSlot24Extend = true });
+                road.Click("Auto fill");
+                road.ExpectNo("StartButton");
+                road.Shot("own-raid.png");
+                ZVCUIDeckViewer.Instance!.Close();
+                road.Game.GetZVCRaidDataMgr().Clear();
+
+                var (festival, boss) = (ZVMDungeonManager.GetDungeonTempletBase(6103)!, ZVMDungeonManager.GetDungeonTempletBase(6603)!);
+                foreach (var contents in Enum.GetValues<DeckContents>())
+                {
+                    var dungeon = contents == DeckContents.GUILD_COOP ? festival : boss;
+                    ZVCUIPrepareEventDeck.Instance!.Open(null, dungeon, null, null, contents);
+                    road.Expect(dungeon.GetDungeonName());
+                    road.Shot($"event-{contents}.png");
+                    ZVCUIPrepareEventDeck.Instance.Close();
+                }
+            }
+        );
+
     static void ChooseSeveral(Road road)
     {
         List<ZVMDeckIndex>? chosen = null;
@@ -95,6 +177,7 @@ public sealed class SquadModeTests
         road.Click("Auto fill");
         road.Click("Decks > ZVCDeckListButton#2");
         road.Click("Auto fill");
+        road.Find<DeckViewBriefing>()!.ShowTrim("The Belfry", 12, 9160);
         road.Shot("local.png");
         var units = ZVCLocalDeckDataManager.GetLocalUnitDeckData(0).Concat(ZVCLocalDeckDataManager.GetLocalUnitDeckData(1));
         Assert.Equal(16, units.Distinct().Count(static uid => uid != 0));
