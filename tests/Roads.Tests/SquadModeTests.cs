@@ -79,9 +79,12 @@ public sealed class SquadModeTests
 
                 Open(road, DeckViewerMode.WorldMapMissionDeckSelect, NDT_NORMAL, new() { WorldMapMissionID = 1, WorldMapMissionCityID = 1 });
                 road.Shot("mission.png");
+                road.Expect("Chance of success*");
 
-                Open(road, DeckViewerMode.MainDeckSelect, NDT_FRIEND, new());
+                Open(road, DeckViewerMode.MainDeckSelect, NDT_FRIEND, new() { dOnSideMenuButtonConfirm = static _ => Assert.Fail() });
+                road.Click("StartButton");
                 road.Shot("main.png");
+                road.Click("OK");
 
                 road.Game.GetZVCRaidDataMgr().SetData(new() { raidUID = 5, stageID = 8001, curHP = 10 });
                 Open(road, DeckViewerMode.PrepareRaid, NDT_RAID, new() { raidUID = 5, bSlot24Extend = true });
@@ -91,17 +94,30 @@ public sealed class SquadModeTests
                 ZVCUIDeckViewer.Instance!.Close();
                 road.Game.GetZVCRaidDataMgr().Clear();
 
-                var (festival, boss) = (ZVMDungeonManager.GetDungeonTempletBase(6103)!, ZVMDungeonManager.GetDungeonTempletBase(6603)!);
-                foreach (var contents in Enum.GetValues<DeckContents>())
-                {
-                    var dungeon = contents == DeckContents.GUILD_COOP ? festival : boss;
-                    ZVCUIPrepareEventDeck.Instance!.Open(null, dungeon, null, null, contents);
-                    road.Expect(dungeon.GetDungeonName());
-                    road.Shot($"event-{contents}.png");
-                    ZVCUIPrepareEventDeck.Instance.Close();
-                }
+                BriefEventDecks(road);
             }
         );
+
+    /// <summary>No boss or arena has an event deck yet, so a trial lends its own.</summary>
+    static void BriefEventDecks(Road road)
+    {
+        var arena = ZVMTempletContainer<GuildDungeonInfoTemplet>.Values.First();
+        ZVCGuildCoopManager.m_dicGuildDungeonInfoTemplet[arena.StageArenaIndex] = arena;
+        (DeckContents Contents, int Dungeon, string Shown)[] cases =
+        [
+            (DeckContents.SHADOW_PALACE, 3101, "Enemies"),
+            (DeckContents.FIERCE_BATTLE_SUPPORT, 3102, "Lv. 32"),
+            (DeckContents.GUILD_COOP, arena.SeasonDungeonId, "0%"),
+        ];
+        foreach (var (contents, dungeon, shown) in cases)
+        {
+            ZVCUIPrepareEventDeck.Instance!.Open(null, ZVMDungeonManager.GetDungeonTempletBase(6603), null, null, contents);
+            road.Find<EventDeckBriefing>()!.Show(null, ZVMDungeonManager.GetDungeonTempletBase(dungeon), contents);
+            road.Shot($"{contents}.png");
+            road.Expect(shown);
+            ZVCUIPrepareEventDeck.Instance.Close();
+        }
+    }
 
     static void ChooseSeveral(Road road)
     {
