@@ -101,7 +101,7 @@ public sealed class SquadModeTests
     /// <summary>No boss or arena has an event deck yet, so a trial lends its own.</summary>
     static void BriefEventDecks(Road road)
     {
-        var arena = ZVMTempletContainer<GuildDungeonInfoTemplet>.Values.First();
+        var arena = GuildDungeonTempletManager.GetDungeonInfoList(1)![0];
         ZVCGuildCoopManager.m_dicGuildDungeonInfoTemplet[arena.StageArenaIndex] = arena;
         (DeckContents Contents, int Dungeon, string Shown)[] cases =
         [
