@@ -56,7 +56,7 @@ public sealed class ZVCUIShopTab : Component
 
     protected override void OnFrame()
     {
-        if (ShopClock.Ticks)
+        if (ShopClock.Ticks && m_tabTemplet is not null)
         {
             SetTimeText();
         }
