@@ -9,7 +9,7 @@ public sealed class UnitListFigure : ListFigure
         Hoard.Fill(user);
         figures.AtMost($"build, filter and sort {Hoard.Units:#,0} units by power", Time(eSortOption.Power_High), "ms", 8);
         var (time, option) = setDefaultUnitSortCategory
-            .Select(static category => GetSortOptionByCategory(category, true))
+            .Select(static category => ZVCUnitSortSystem.GetSortOptionByCategory(category, true))
             .Max(option => (Time(option), option));
         Figures.Say($"the same by the slowest order, {option}", $"{time:0.###} ms");
 

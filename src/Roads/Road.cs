@@ -12,14 +12,16 @@ public sealed partial class Road : IDisposable
     readonly GameLoop loop;
     readonly LogWatch log = new();
     readonly RequestWatch requests = new();
+    readonly Task installing;
     bool keepsFolder;
 
     Road(RoadOptions options)
     {
         Options = options;
         folder = Repository.NewRoadFolder();
-        // The server reads its tables while the window opens.
+        // The server reads its tables, and the files are put in their places, while the window opens.
         Server = new ServerProcess(Repository.Pack(), Path.Combine(folder, "state"));
+        installing = Task.Run(Install);
         Hands = new RoadPlatform(options);
         loop = new GameLoop(Hands);
     }
@@ -34,6 +36,9 @@ public sealed partial class Road : IDisposable
     public ZVCScenManager Game => ZVCScenManager.GetScenManager() ?? throw new RoadFailure("the game has not got past the patcher");
 
     public ZVMUserData User => ZVCScenManager.CurrentUserData() ?? throw new RoadFailure("nobody is signed in");
+
+    /// <summary>When the title screen was first there.</summary>
+    public DateTime TitleTime { get; private set; }
 
     /// <summary>The client's record is compared with a fresh sign-in at the end.</summary>
     public bool ChecksRecord { get; set; } = true;
@@ -89,17 +94,29 @@ public sealed partial class Road : IDisposable
         }
     }
 
+    string DataFolder => Path.Combine(folder, "data");
+
+    string ShippedFolder => Path.Combine(folder, "shipped");
+
+    void Install()
+    {
+        var release = new Release(Repository.Packed);
+        release.Ship(ShippedFolder);
+        if (Options.Player != RoadOptions.NewPlayer)
+        {
+            release.PretendDownload(Path.Combine(DataFolder, AssetBundleManager.DownloadFolderName));
+        }
+    }
+
     void Begin()
     {
-        var (data, shipped) = (Path.Combine(folder, "data"), Path.Combine(folder, "shipped"));
         var isSample = Options.Player is not (RoadOptions.NewPlayer or RoadOptions.NoPlayer);
-        var release = new Release(Repository.Packed);
-        release.Ship(shipped);
+        installing.GetAwaiter().GetResult();
         ClientStart.Begin(
             new StartOptions
             {
-                DataFolder = data,
-                ShippedFolder = shipped,
+                DataFolder = DataFolder,
+                ShippedFolder = ShippedFolder,
                 Headless = !Options.HasWindow,
                 Login =
                     isSample ? Options.Player
@@ -111,7 +128,6 @@ public sealed partial class Road : IDisposable
         );
         if (Options.Player != RoadOptions.NewPlayer)
         {
-            release.PretendDownload(AssetBundleManager.GetStreamingAssetsPath());
             StoredSettings.Store.SetInt(ZVCPopupFirstRunOptionSetup.FIRST_OPTION_SETUP_KEY, 0);
 
             // As for a player who has only confirmed that setup: the glow is dear without a graphics card.
@@ -119,20 +135,20 @@ public sealed partial class Road : IDisposable
         }
 
         // Only now is the server waited for.
-        Release.Direct(shipped, Server.Address);
+        Release.Direct(ShippedFolder, Server.Address);
         log.Follow(Server);
         if (Options.Player == RoadOptions.NewPlayer)
         {
             return;
         }
 
+        this.ReachTitle();
+        TitleTime = DateTime.Now;
         Server.Tell($"opening false");
         if (isSample)
         {
             Server.Tell($"sample {Options.Player}");
         }
-
-        this.ReachTitle();
 
         // As the first run's options would have left it.
         Game.GetGameOptionData().UseDamageAndBuffNumberFx = GameOptionDamageNumber.On;
@@ -165,7 +181,7 @@ public sealed partial class Road : IDisposable
         keepsFolder = true;
         log.Allow("");
         Console.Error.WriteLine(Report.Whole());
-        Console.Error.WriteLine($"  Logs: {Path.Combine(folder, "data", "Log")}, {Server.LogFile}");
+        Console.Error.WriteLine($"  Logs: {Path.Combine(DataFolder, "Log")}, {Server.LogFile}");
         var file = Path.Combine(folder, "failed.png");
         Picture? picture = null;
         Picture.RequestScreen(taken => picture = taken);

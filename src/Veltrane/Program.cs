@@ -1,3 +1,4 @@
+using System.Runtime;
 using Veltrane;
 
 if (ProgramOptions.Parse(args) is not { } options)
@@ -20,6 +21,13 @@ if (!options.Headless && !RaylibPlatform.HasDisplay)
 {
     Console.Error.WriteLine("There is no display. ./play brings a virtual one; --headless runs without.");
     return 1;
+}
+
+if (!options.IsUnattended || options.Timings)
+{
+    // Another core compiles what the last start needed, before it is asked for. Not for roads: many of them run at once.
+    ProfileOptimization.SetProfileRoot(AppContext.BaseDirectory);
+    ProfileOptimization.StartProfile("start.profile");
 }
 
 if (options.IsForDevelopers)

@@ -10,7 +10,7 @@ static class Timings
     /// <summary>For a road that stands at the title screen.</summary>
     public static void Measure(Road road)
     {
-        var start = DateTime.Now - Process.GetCurrentProcess().StartTime - Repository.PackingTime;
+        var start = road.TitleTime - Process.GetCurrentProcess().StartTime - Repository.PackingTime;
         Print("start to title screen, without logos", start.TotalSeconds, "s", 2.5);
         var watch = Stopwatch.StartNew();
         road.SignIn();

@@ -86,7 +86,7 @@ public sealed class UnitListTests : IDisposable
         );
 
         Assert.Equal([5, 3, 2, 1, 6, 4], Uids(list));
-        list.lstSortOption = ChangeAscend([Level_High]);
+        list.lstSortOption = ZVCUnitSortSystem.ChangeAscend([Level_High]);
         Assert.Equal([3, 2, 1, 6, 5, 4], Uids(list));
         list.lstSortOption = [Attack_Low, UID_First];
         Assert.Equal([6, 1, 2, 3, 5, 4], Uids(list));

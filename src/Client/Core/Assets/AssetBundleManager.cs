@@ -6,6 +6,8 @@ namespace Veltrane.Client;
 /// </summary>
 public static partial class AssetBundleManager
 {
+    public const string DownloadFolderName = "Assetbundles";
+
     public const string DEFAULT_VARIENT = "asset";
     public const string DEVELOPMENT_VARIANT = "dev";
     public const string DEVELOPMENT_VARIANT_TAG = "DEV_VARIANT";
@@ -95,7 +97,7 @@ public static partial class AssetBundleManager
     public static string GetStreamingAssetsPath() =>
         Path.Combine(
             ZVCDefineManager.DEFINE_PC_EXTRA_DOWNLOAD_IN_EXE_FOLDER ? AppContext.BaseDirectory : StartOptions.Current.DataFolder,
-            "Assetbundles/"
+            $"{DownloadFolderName}/"
         );
 
     public static string GetAssetBundleBaseDownloadingURL(string bundleName)

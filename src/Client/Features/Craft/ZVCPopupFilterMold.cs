@@ -9,8 +9,6 @@ public sealed class ZVCPopupFilterMold : OptionFilterPopup<ZVCPopupFilterMold, s
 {
     public delegate void OnMoldFilterSetChange(HashSet<eFilterOption> setFilterOption);
 
-    public override string MenuName => "필 터";
-
     /// <param name="lstFilter">The filter keys of the crafting tab.</param>
     public void Open(HashSet<eFilterOption> setFilterOption, OnMoldFilterSetChange onMoldFilterSetChange, IEnumerable<string> lstFilter) =>
         Show(lstFilter, setFilterOption, () => onMoldFilterSetChange(setFilterOption));
@@ -47,7 +45,7 @@ public sealed class ZVCPopupFilterMold : OptionFilterPopup<ZVCPopupFilterMold, s
             (Mold_Unit_Mechanic, "SI_DP_UNIT_STYLE_NAME_NUST_MECHANIC"),
             (Mold_Unit_Etc, "SI_GEAR_FILTER_OTHER")
         );
-        AddRow("FT_Grade", "SI_DP_SORT_RARITY", (Mold_Grade_SSR, "SSR"), (Mold_Grade_SR, "SR"), (Mold_Grade_R, "R"), (Mold_Grade_N, "N"));
+        AddGrades("FT_Grade", Mold_Grade_SSR, Mold_Grade_SR, Mold_Grade_R, Mold_Grade_N);
     }
 
     /// <summary>Craftable and not craftable rule each other out.</summary>

@@ -24,12 +24,11 @@ public static class ZVCPopupMoldSort
         menu.Open(
             Orders
                 .Where(order => lstSort.Any(key => key.Contains(order.Key, StringComparison.Ordinal)))
-                .Select(order =>
-                    (
-                        GetSortName(order.High),
-                        selectedSortOption == order.High || selectedSortOption == order.Low,
-                        (Action)(() => onSortOption(bDescending ? order.High : order.Low))
-                    )
-                )
+                .Select(order => new SortMenu.Order(
+                    order.High,
+                    GetSortName(order.High),
+                    selectedSortOption == order.High || selectedSortOption == order.Low,
+                    () => onSortOption(bDescending ? order.High : order.Low)
+                ))
         );
 }

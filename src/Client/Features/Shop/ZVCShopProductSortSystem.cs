@@ -4,7 +4,9 @@ using CompareFunc = Veltrane.Client.ZVCDataComparerer<Veltrane.Model.ShopItemTem
 namespace Veltrane.Client;
 
 /// <summary>The products of one tab, filtered by their theme and sorted.</summary>
-public sealed class ZVCShopProductSortSystem : SortSystem<ShopItemTemplet, eSortCategory, eSortOption, eFilterOption>
+public sealed class ZVCShopProductSortSystem
+    : SortSystem<ZVCShopProductSortSystem, ShopItemTemplet, eSortCategory, eSortOption, eFilterOption>,
+        ISortTable<eSortCategory, eSortOption>
 {
     public static readonly IReadOnlyList<eSortOption> DEFAULT_SHOP_SORT_OPTION_LIST = [eSortOption.Default_First, eSortOption.ItemID_First];
 
@@ -12,7 +14,6 @@ public sealed class ZVCShopProductSortSystem : SortSystem<ShopItemTemplet, eSort
 
     public ZVCShopProductSortSystem(IEnumerable<ShopItemTemplet> lstTargetProducts, ShopProductListOptions options)
         : base(
-            Pairs,
             [
                 [eFilterOption.Theme],
             ]

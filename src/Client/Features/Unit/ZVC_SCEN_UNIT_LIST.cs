@@ -158,6 +158,15 @@ public sealed class ZVC_SCEN_UNIT_LIST() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_UNIT_L
         return options;
     }
 
+    /// <summary>The unit's file leafs through this list, so it must not keep an old record.</summary>
+    public void OnUnitUpdate(long uid, ZVMUnitData unitData)
+    {
+        if (m_UnitSortList.FindIndex(unit => unit.m_UnitUID == uid) is >= 0 and var index)
+        {
+            m_UnitSortList[index] = unitData;
+        }
+    }
+
     void OnUnitSortList(long UID, List<ZVMUnitData> unitUIDList) =>
         (m_UnitSortList, m_SelectUnitIndex) = (unitUIDList, Math.Max(0, unitUIDList.FindIndex(unit => unit.m_UnitUID == UID)));
 

@@ -91,10 +91,10 @@ public sealed partial class ZVCPopupInventoryAdd : Popup<ZVCPopupInventoryAdd>, 
 
     void OnOk()
     {
-        var missing = (steps * m_iRequiredResourceCount) - Holdings.Count(m_ItemCostSlot.ItemID);
-        if (missing > 0)
+        var price = (m_ItemCostSlot.ItemID, steps * m_iRequiredResourceCount);
+        if (!Bill.CanPay(price))
         {
-            CloseThen(() => ZVCShopManager.OpenItemLackPopup(m_ItemCostSlot.ItemID, (int)missing));
+            CloseThen(() => Bill.OfferMissing(price));
         }
         else if (StepsThatFit > 0)
         {

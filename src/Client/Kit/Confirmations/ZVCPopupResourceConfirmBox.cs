@@ -47,7 +47,7 @@ public sealed partial class ZVCPopupResourceConfirmBox : Popup<ZVCPopupResourceC
         m_ItemCostSlot.SetData(itemID, requiredCount, curItemCount);
         if (curItemCount < requiredCount)
         {
-            dOnOKButton = () => ZVCShopManager.OpenItemLackPopup(itemID, (int)(requiredCount - curItemCount));
+            dOnOKButton = () => ZVCShopManager.OpenItemLackPopup(itemID, requiredCount);
         }
     }
 

@@ -46,7 +46,7 @@ public sealed partial class ZVCUIUnitSelectList
     static long? UidOf(ZVCUIUnitSelectListSlotBase card) => card.ZVMUnitData?.m_UnitUID ?? card.ZVMOperatorData?.uid;
 
     static int? SortValueOf(ZVCUnitSortSystem list, eSortOption order, long uid) =>
-        GetSortCategoryFromOption(order) switch
+        ZVCUnitSortSystem.GetSortCategoryFromOption(order) switch
         {
             eSortCategory.UnitPower => list.GetUnitPowerCache(uid),
             eSortCategory.UnitAttack => list.GetUnitAttackCache(uid),

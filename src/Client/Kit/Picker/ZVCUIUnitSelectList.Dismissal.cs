@@ -6,11 +6,12 @@ public sealed partial class ZVCUIUnitSelectList
     const int REMOVE_UNIT_MAX = 1000;
     const int REMOVE_SHIP_MAX = 100;
 
+    readonly List<ZVCUISlot> m_listBotSlot = [];
     UnitSelectListOptions m_prevOption;
     OnUnitSelectCommand? m_prevOnUnitSelectCommand;
 
     public SceneObject m_objMultipleSelectGetItem = null!;
-    public List<ZVCUISlot> m_listBotSlot = [];
+    public ZVCUISlot m_pfbGainSlot = null!;
 
     public static List<ZVCUISlot.SlotData> MakeRemoveUnitItemGainList(List<long> lstUnitUID) =>
         UserData is { } user
@@ -171,15 +172,11 @@ public sealed partial class ZVCUIUnitSelectList
     void UpdateMultiSelectGetItemResult()
     {
         var gains = m_currentOption.bShowRemoveItem ? MakeRemoveUnitItemGainList(m_listSelectedUnit) : [];
-        foreach (var (index, slot) in m_listBotSlot.Index())
+        m_listBotSlot.ShowCopies(gains.Count, m_pfbGainSlot, m_objMultipleSelectGetItem, static slot => slot.Init());
+        foreach (var (slot, gain) in m_listBotSlot.Zip(gains))
         {
-            slot.Object.SetActive(index < gains.Count);
-            if (index < gains.Count)
-            {
-                slot.Init();
-                slot.SetData(gains[index], bShowName: false, bShowNumber: true, bEnableLayoutElement: true, null);
-                slot.SetOnClickAction(ZVCUISlot.SlotClickType.ItemBox);
-            }
+            slot.SetData(gain, bShowName: false, bShowNumber: true, bEnableLayoutElement: true, null);
+            slot.SetOnClickAction(ZVCUISlot.SlotClickType.ItemBox);
         }
     }
 }

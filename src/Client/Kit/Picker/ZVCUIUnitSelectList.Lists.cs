@@ -116,7 +116,7 @@ public sealed partial class ZVCUIUnitSelectList
             options.setFilterOption = m_SortUI.GetUnitFilterOption() ?? options.setFilterOption;
         }
 
-        options.bDescending = options.lstSortOption is not [var first, ..] || IsDescending(first);
+        options.bDescending = options.lstSortOption is not [var first, ..] || ZVCUnitSortSystem.IsDescending(first);
     }
 
     ZVCUnitSortSystem BuildForTab(TargetTabType tab) =>

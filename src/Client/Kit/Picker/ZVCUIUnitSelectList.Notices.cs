@@ -26,6 +26,11 @@ public sealed partial class ZVCUIUnitSelectList
             ReplaceIn(list.SortedUnitList, unitData, other => other.m_UnitUID == uid);
         }
 
+        if (IsInRosterScene)
+        {
+            ZVCScenManager.GetScenManager()?.GET_ZVC_SCEN_UNIT_LIST()?.OnUnitUpdate(uid, unitData);
+        }
+
         if (!ShowsOperators && m_ssActive is not null && FindSlotFromCurrentList(uid) is { } card)
         {
             SetSlotData(card, m_ssActive, unitData);

@@ -17,6 +17,10 @@ public sealed partial class ZVCUIUnitSelectList
     public Label m_cbtnMultipleSelectOK_text = null!;
     public ZVCUIComStateButton m_btnMultiCancel = null!;
     public ZVCUIComStateButton m_btnMultiAuto = null!;
+
+    /// <summary>No mode of the picker shows these two at present.</summary>
+    public ZVCUIComStateButton m_btnMultiAutoN = null!;
+    public ZVCUIComStateButton m_btnMultiAutoR = null!;
     public ZVCUIUnitSelectListRemovePopup m_popupSmartSelect = null!;
 
     int Room => Math.Max(m_currentOption.iMaxMultipleSelect - m_listSelectedUnit.Count, 0);
@@ -35,6 +39,8 @@ public sealed partial class ZVCUIUnitSelectList
         ZVCUtil.SetBindFunction(m_cbtnMultipleSelectOK, () => OnUnitSelectComplete(m_listSelectedUnit));
         ZVCUtil.SetBindFunction(m_btnMultiCancel, OnTouchMultiCancel);
         ZVCUtil.SetBindFunction(m_btnMultiAuto, OnTouchAutoSelect);
+        ZVCUtil.SetBindFunction(m_btnMultiAutoN, () => OnAutoSelectByGrade(ZVM_UNIT_GRADE.NUG_N));
+        ZVCUtil.SetBindFunction(m_btnMultiAutoR, () => OnAutoSelectByGrade(ZVM_UNIT_GRADE.NUG_R));
     }
 
     void ShowSelectionBar()
@@ -118,10 +124,33 @@ public sealed partial class ZVCUIUnitSelectList
         {
             m_popupSmartSelect.Open(OnOKAutoSelectPopup, bOperator: m_currentTargetUnitType != TargetTabType.Unit);
         }
-        else if (m_currentOption.dOnAutoSelectFilter is { } admits && !ShowsOperators && m_ssActive is not null)
+        else
         {
-            Select(m_ssActive.AutoSelect([.. m_listSelectedUnit], Room, admits.Invoke).Select(static unit => unit.m_UnitUID));
+            Select(AutoPicks(ZVM_UNIT_GRADE.NUG_COUNT));
         }
+    }
+
+    /// <summary>As many as there is room for, of those whom the caller admits.</summary>
+    /// <param name="grade">NUG_COUNT: any.</param>
+    List<long> AutoPicks(ZVM_UNIT_GRADE grade) =>
+        ShowsOperators || m_ssActive is null
+            ? []
+            : m_ssActive.AutoSelect([.. m_listSelectedUnit], Room, unit => AutoSelectFilter(unit, grade)).ConvertAll(static unit => unit.m_UnitUID);
+
+    bool AutoSelectFilter(ZVMUnitData unitData, ZVM_UNIT_GRADE grade) =>
+        (grade == ZVM_UNIT_GRADE.NUG_COUNT || unitData.GetUnitGrade() == grade)
+        && m_currentOption.dOnAutoSelectFilter?.Invoke(unitData) == true;
+
+    /// <summary>Where nobody more of that grade can be taken, those who are taken are let go.</summary>
+    void OnAutoSelectByGrade(ZVM_UNIT_GRADE grade)
+    {
+        var picks = AutoPicks(grade);
+        if (picks.Count == 0)
+        {
+            m_listSelectedUnit.RemoveAll(uid => UserData?.m_ArmyData.GetUnitFromUID(uid)?.GetUnitGrade() == grade);
+        }
+
+        Select(picks);
     }
 
     void OnOKAutoSelectPopup(HashSet<ZVM_UNIT_GRADE> setGrade, bool bSmart)

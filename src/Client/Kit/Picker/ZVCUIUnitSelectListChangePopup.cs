@@ -19,6 +19,8 @@ public sealed class ZVCUIUnitSelectListChangePopup : Popup<ZVCUIUnitSelectListCh
     public StatComparison m_statATK = null!;
     public StatComparison m_statDEF = null!;
 
+    public override string MenuName => "유닛 변경 확인";
+
     public void Open(
         ZVMUnitData? beforeUnit,
         ZVMDeckIndex beforeUnitDeckIndex,

@@ -1,3 +1,4 @@
+using static Veltrane.Client.ZVCPopupItemEquipBox;
 using static Veltrane.Client.ZVCUISlot;
 
 namespace Veltrane.Client;
@@ -8,6 +9,7 @@ public sealed class ZVCUIItemCostSlot : Component
     const int DISPLAY_LIMIT_VALUE = 100000;
 
     SlotData? slotData;
+    EQUIP_BOX_BOTTOM_MENU_TYPE m_EQUIP_BOX_BOTTOM_MENU_TYPE = EQUIP_BOX_BOTTOM_MENU_TYPE.EBBMT_ENFORCE_AND_EQUIP;
 
     public Image? m_BG;
     public Image m_ICON = null!;
@@ -66,13 +68,10 @@ public sealed class ZVCUIItemCostSlot : Component
         }
     }
 
-    public void OnClickedPopUpSlot()
-    {
-        if (slotData is not null)
-        {
-            ZVCPopupItemBox.Instance?.Open(ZVCPopupItemBox.eMode.Normal, slotData);
-        }
-    }
+    public void OnClickedPopUpSlot() => SlotPopups.OpenItemBox(slotData, m_EQUIP_BOX_BOTTOM_MENU_TYPE);
+
+    /// <inheritdoc cref="ZVCUISlot.Set_EQUIP_BOX_BOTTOM_MENU_TYPE"/>
+    public void Set_EQUIP_BOX_BOTTOM_MENU_TYPE(EQUIP_BOX_BOTTOM_MENU_TYPE type) => m_EQUIP_BOX_BOTTOM_MENU_TYPE = type;
 
     /// <summary>The main currencies stand in the top bar, so only their price is told.</summary>
     public static string CountText(int itemID, int required, long owned) =>

@@ -46,24 +46,7 @@ public partial class ZVCUISlot
 
     public void SetOpenItemBoxOnClick() => dOnClick = OpenItemBox;
 
-    public void OpenItemBox(SlotData? slotData, bool bLocked)
-    {
-        switch (slotData?.eType)
-        {
-            case eSlotMode.Mold:
-                OpenMoldList(slotData.ID);
-                break;
-            case eSlotMode.Skin:
-                Log.Warn("Skin Popup under construction");
-                break;
-            case eSlotMode.Equip or eSlotMode.EquipCount:
-                OpenEquipBox(slotData);
-                break;
-            case not null:
-                ZVCPopupItemBox.Instance?.Open(ZVCPopupItemBox.eMode.Normal, slotData);
-                break;
-        }
-    }
+    public void OpenItemBox(SlotData? slotData, bool bLocked) => SlotPopups.OpenItemBox(slotData, m_EQUIP_BOX_BOTTOM_MENU_TYPE);
 
     public void OpenTooltip(SlotData? slotData, bool bLocked, PointerEventData eventData) =>
         ZVCUITooltip.Instance?.Open(slotData, eventData.Position);

@@ -46,25 +46,13 @@ public partial class ZVCUISlot
     static ZVMItemMiscTemplet? MiscItemOf(SlotData? slotData) =>
         slotData is { eType: eSlotMode.ItemMisc } ? ZVMItemManager.GetItemMiscTempletByID(slotData.ID) : null;
 
-    static void OpenMoldList(int moldID)
-    {
-        if (
-            ZVMItemMoldTemplet.Find(moldID) is { IsEquipMold: true } mold
-            && ZVMItemManager.m_dicRandomMoldBox.GetValueOrDefault(mold.m_RewardGroupID) is { Count: > 0 } equipment
-        )
-        {
-            var desc = ZVCStringTable.GetString("SI_DP_FORGE_CRAFT_MOLD_DESC");
-            ZVCUISlotListViewer.GetNewInstance()?.OpenRewardList(equipment, ZVM_REWARD_TYPE.RT_EQUIP, mold.GetItemName(), desc);
-        }
-    }
-
     /// <returns>False where what is shown has no such list.</returns>
     bool TrySetListAction(SlotClickType type, SlotData data)
     {
         var item = MiscItemOf(data);
         switch (type)
         {
-            case SlotClickType.RatioList when item is { IsContractItem: true }:
+            case SlotClickType.RatioList when item is { IsContractItem: true } && item.IsRatioOpened():
                 SetOpenContractRatioBoxOnPress();
                 return true;
             case SlotClickType.RatioList when item is { IsUsable: true, IsContractItem: false } && item.IsRatioOpened():

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 namespace Veltrane.Client;
 
 // The values that both kinds of list keep by uid. A uid without a record reads as 0.
-public abstract partial class RosterSortSystem<TItem, TCache, TCategory, TSort, TFilter>
+public abstract partial class RosterSortSystem<TSelf, TItem, TCache, TCategory, TSort, TFilter>
 {
     protected Dictionary<long, TCache> InfoCache { get; } = [];
 

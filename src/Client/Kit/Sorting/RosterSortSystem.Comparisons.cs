@@ -1,6 +1,6 @@
 namespace Veltrane.Client;
 
-public abstract partial class RosterSortSystem<TItem, TCache, TCategory, TSort, TFilter>
+public abstract partial class RosterSortSystem<TSelf, TItem, TCache, TCategory, TSort, TFilter>
 {
     /// <summary>Those that can be picked first.</summary>
     public int CompareByState(TItem lhs, TItem rhs) => IsSelectable(rhs).CompareTo(IsSelectable(lhs));

@@ -3,10 +3,9 @@ using eUnitState = Veltrane.Client.ZVCUnitSortSystem.eUnitState;
 namespace Veltrane.Client;
 
 /// <summary>What the lists of units, ships and operators share: decks, slot states and picking from the top.</summary>
-public abstract partial class RosterSortSystem<TItem, TCache, TCategory, TSort, TFilter>(
-    SortPairs<TCategory, TSort> pairs,
-    List<HashSet<TFilter>> filterGroups
-) : SortSystem<TItem, TCategory, TSort, TFilter>(pairs, filterGroups)
+public abstract partial class RosterSortSystem<TSelf, TItem, TCache, TCategory, TSort, TFilter>(List<HashSet<TFilter>> filterGroups)
+    : SortSystem<TSelf, TItem, TCategory, TSort, TFilter>(filterGroups)
+    where TSelf : ISortTable<TCategory, TSort>
     where TItem : class
     where TCache : RosterInfoCache, new()
     where TCategory : struct, Enum

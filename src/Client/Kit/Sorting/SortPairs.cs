@@ -21,9 +21,6 @@ public sealed class SortPairs<TCategory, TOption>(params (TCategory Category, TO
     public TOption Inverted(TOption option) =>
         RowOf(option) is >= 0 and var row ? OptionOf(rows[row].Category, !IsDescending(option)) : option;
 
-    /// <summary>A copy in which the leading option runs the other way.</summary>
-    public List<TOption> Turned(IReadOnlyList<TOption> options) => options.Count == 0 ? [] : [Inverted(options[0]), .. options.Skip(1)];
-
     static bool Same<T>(T left, T right) => EqualityComparer<T>.Default.Equals(left, right);
 
     int RowOf(TOption option) => Array.FindIndex(rows, row => Same(row.Ascending, option) || Same(row.Descending, option));

@@ -6,7 +6,9 @@ namespace Veltrane.Client;
 /// What all browsable lists do alike. The full list is fixed when the system is built; the player's filter reduces it to the
 /// current list, which is always sorted. When the player's belongings change, a screen builds a new system.
 /// </summary>
-public abstract class SortSystem<TItem, TCategory, TSort, TFilter>(SortPairs<TCategory, TSort> pairs, List<HashSet<TFilter>> filterGroups)
+#pragma warning disable CA1000 // Callers name the kind of list, never this class: ZVCUnitSortSystem.IsDescending.
+public abstract class SortSystem<TSelf, TItem, TCategory, TSort, TFilter>(List<HashSet<TFilter>> filterGroups)
+    where TSelf : ISortTable<TCategory, TSort>
     where TItem : class
     where TCategory : struct, Enum
     where TSort : struct, Enum
@@ -44,6 +46,18 @@ public abstract class SortSystem<TItem, TCategory, TSort, TFilter>(SortPairs<TCa
     protected virtual List<TSort>? DefaultOrder => null;
 
     protected abstract Dictionary<TCategory, (string Name, ZVCDataComparerer<TItem>.CompareFunc Compare)>? CustomOrders { get; }
+
+    public static TCategory GetSortCategoryFromOption(TSort option) => TSelf.Pairs.CategoryOf(option);
+
+    public static TSort GetSortOptionByCategory(TCategory category, bool bDescending) => TSelf.Pairs.OptionOf(category, bDescending);
+
+    public static bool IsDescending(TSort option) => TSelf.Pairs.IsDescending(option);
+
+    public static TSort GetInvertedAscendOption(TSort option) => TSelf.Pairs.Inverted(option);
+
+    /// <summary>A copy in which the leading option runs the other way.</summary>
+    public static List<TSort> ChangeAscend(List<TSort> targetList) =>
+        targetList is [var first, .. var rest] ? [GetInvertedAscendOption(first), .. rest] : [];
 
     /// <summary>An order equal to the present one is skipped, unless forced.</summary>
     public void SortList(List<TSort> lstSortOption, bool bForce = false)
@@ -107,7 +121,7 @@ public abstract class SortSystem<TItem, TCategory, TSort, TFilter>(SortPairs<TCa
 
     protected virtual bool AlwaysSorts(List<TSort> order) => false;
 
-    protected virtual bool SortsBy(TSort option) => !pairs.IsNone(option);
+    protected virtual bool SortsBy(TSort option) => !TSelf.Pairs.IsNone(option);
 
     /// <summary>The comparisons that come before the chosen options.</summary>
     protected abstract ZVCDataComparerer<TItem> StartChain();
@@ -144,11 +158,11 @@ public abstract class SortSystem<TItem, TCategory, TSort, TFilter>(SortPairs<TCa
             if (GetDataComparer(option) is { } compare)
             {
                 chain.AddFunc(compare);
-                used.Add(pairs.CategoryOf(option));
+                used.Add(GetSortCategoryFromOption(option));
             }
         }
 
-        foreach (var option in (DefaultOrder ?? []).Where(option => used.Add(pairs.CategoryOf(option))))
+        foreach (var option in (DefaultOrder ?? []).Where(option => used.Add(GetSortCategoryFromOption(option))))
         {
             chain.AddFunc(GetDataComparer(option));
         }
@@ -159,7 +173,7 @@ public abstract class SortSystem<TItem, TCategory, TSort, TFilter>(SortPairs<TCa
 
     /// <summary>A screen's function gives the descending order of its category.</summary>
     protected ZVCDataComparerer<TItem>.CompareFunc? GetCustomComparer(TSort option) =>
-        CustomOrders?.GetValueOrDefault(pairs.CategoryOf(option)).Compare is not { } compare ? null
-        : pairs.IsDescending(option) ? compare
+        CustomOrders?.GetValueOrDefault(GetSortCategoryFromOption(option)).Compare is not { } compare ? null
+        : IsDescending(option) ? compare
         : (lhs, rhs) => compare(rhs, lhs);
 }

@@ -53,7 +53,7 @@ public sealed class ZVCDeckViewSupportList : Component
         ZVCUtil.SetScrollHotKey(m_scrollList, deckViewer);
         ZVCUtil.SetBindFunction(m_btnConfirm, () => onConfirmBtn(m_selectedCode));
         ZVCUtil.SetToggleValueChangedDelegate(m_tglSort, OnSortMenuOpen);
-        m_popupSort.Closed = () => m_tglSort.Select(false, bForce: true);
+        m_popupSort.m_Menu.Closed = _ => m_tglSort.Select(false, bForce: true);
         Object.Hide();
     }
 

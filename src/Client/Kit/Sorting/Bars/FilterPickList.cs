@@ -1,10 +1,10 @@
 namespace Veltrane.Client;
 
-/// <summary>A list to pick one stat, set or theme from.</summary>
+/// <summary>A list to pick one stat, set, skill or theme from.</summary>
 public sealed class FilterPickList : Component
 {
-    /// <param name="IsTaken">It is marked, and cannot be picked.</param>
-    public sealed record Entry(string Name, Sprite? Icon, bool IsTaken, Action Pick);
+    /// <param name="Pick">Null where it cannot be picked.</param>
+    public sealed record Entry(string Name, Sprite? Icon, bool IsMarked, Action? Pick);
 
     List<Entry> entries = [];
 

@@ -5,13 +5,13 @@ public sealed class FilterRow : Component
 {
     public Label m_lbCaption = null!;
     public SceneObject m_objChips = null!;
-    public ZVCUIComToggle m_pfbChip = null!;
+    public FilterChip m_pfbChip = null!;
 
-    public ZVCUIComToggle AddChip(string text, Action<bool> onChanged)
+    public FilterChip AddChip(string name, Action<bool> onChanged)
     {
         var chip = m_pfbChip.Copy(m_objChips);
-        chip.SetTitleText(text);
-        ZVCUtil.SetToggleValueChangedDelegate(chip, onChanged);
+        chip.Object.Name = name;
+        ZVCUtil.SetToggleValueChangedDelegate(chip.m_Toggle, onChanged);
         return chip;
     }
 }

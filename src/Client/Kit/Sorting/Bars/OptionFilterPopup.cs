@@ -6,14 +6,31 @@ public abstract class OptionFilterPopup<T, TGroup, TOption> : Popup<T>
     where TGroup : notnull
     where TOption : struct, Enum
 {
-    readonly Dictionary<TGroup, FilterRow> rows = [];
+    readonly List<(TGroup Group, FilterRow Row, Action<FilterRow> AddChips)> rows = [];
     Action? onChanged;
 
     public FilterPanel m_Panel = null!;
 
-    protected Dictionary<TOption, ZVCUIComToggle> Chips { get; } = [];
+    /// <summary>Lies over the rows while a stat, set or skill is picked.</summary>
+    public FilterPickList? m_subFilter;
+
+    public override string MenuName => "필 터";
+
+    protected Dictionary<TOption, FilterChip> Chips { get; } = [];
 
     protected HashSet<TOption> Chosen { get; private set; } = [];
+
+    public override void OnBackButton()
+    {
+        if (m_subFilter is { Object.ActiveSelf: true })
+        {
+            m_subFilter.Close();
+        }
+        else
+        {
+            base.OnBackButton();
+        }
+    }
 
     protected override void InitUI()
     {
@@ -24,27 +41,39 @@ public abstract class OptionFilterPopup<T, TGroup, TOption> : Popup<T>
 
     protected abstract void AddRows();
 
+    /// <summary>A row gets its chips when it is first offered.</summary>
     /// <param name="options">With the key of each one's text, or with a text that is the same in all languages.</param>
-    protected FilterRow AddRow(TGroup group, string captionKey, params (TOption Option, string Text)[] options)
-    {
-        var row = rows[group] = m_Panel.AddRow(captionKey);
-        foreach (var (option, text) in options)
-        {
-            Chips[option] = row.AddChip(
-                ZVCStringTable.CheckExistString(text) ? ZVCStringTable.GetString(text) : text,
-                isOn => Choose(option, isOn)
-            );
-        }
+    protected void AddRow(TGroup group, string captionKey, params (TOption Option, string Text)[] options) =>
+        AddRow(
+            group,
+            captionKey,
+            row =>
+            {
+                foreach (var (option, text) in options)
+                {
+                    Chips[option] = row.AddChip(option.ToString(), isOn => Choose(option, isOn));
+                    Chips[option].SetData(ZVCStringTable.CheckExistString(text) ? ZVCStringTable.GetString(text) : text);
+                }
+            }
+        );
 
-        return row;
-    }
+    protected void AddRow(TGroup group, string captionKey, Action<FilterRow> addChips) =>
+        rows.Add((group, m_Panel.AddRow(captionKey), addChips));
+
+    protected void AddGrades(TGroup group, TOption ssr, TOption sr, TOption r, TOption n) =>
+        AddRow(group, "SI_DP_SORT_RARITY", (ssr, "SSR"), (sr, "SR"), (r, "R"), (n, "N"));
 
     protected void Show(IEnumerable<TGroup>? groups, HashSet<TOption> chosen, Action changed)
     {
         (Chosen, onChanged) = (chosen, changed);
-        foreach (var (group, row) in rows)
+        m_subFilter?.Close();
+        foreach (var (group, row, addChips) in rows)
         {
             row.Object.SetActive(groups?.Contains(group) == true);
+            if (row.Object.ActiveSelf && row.m_objChips.Children.Count == 0)
+            {
+                addChips(row);
+            }
         }
 
         ShowChoices();
@@ -55,7 +84,7 @@ public abstract class OptionFilterPopup<T, TGroup, TOption> : Popup<T>
     {
         foreach (var (option, chip) in Chips)
         {
-            chip.Select(Chosen.Contains(option), bForce: true, bImmediate: true);
+            chip.Mark(Chosen.Contains(option));
         }
     }
 
@@ -65,9 +94,12 @@ public abstract class OptionFilterPopup<T, TGroup, TOption> : Popup<T>
         Report();
     }
 
+    protected virtual bool OutlastsReset(TOption option) => false;
+
     protected virtual void OnClickReset()
     {
-        Chosen.Clear();
+        m_subFilter?.Close();
+        Chosen.RemoveWhere(option => !OutlastsReset(option));
         Report();
     }
 

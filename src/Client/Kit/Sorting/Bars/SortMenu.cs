@@ -3,47 +3,45 @@ namespace Veltrane.Client;
 /// <summary>The orders that a list offers, dropping down below its sort button. A click beside it closes it.</summary>
 public sealed class SortMenu : Component
 {
+    /// <param name="Id">The name of its row's object, by which lessons point at it.</param>
+    public sealed record Order(Enum Id, string Name, bool IsChosen, Action Choose);
+
     readonly List<ZVCUIComToggle> rows = [];
 
     public ZVCUIComToggle m_pfbRow = null!;
     public SceneObject m_objRows = null!;
     public PointerTriggers m_etOutside = null!;
 
-    /// <summary>The button that opens it, and is on meanwhile.</summary>
+    /// <summary>For the switch that opened the menu; told whether an order was picked.</summary>
     [NotInLayout]
-    public ZVCUIComToggle? Opener { get; set; }
+    public Action<bool>? Closed { get; set; }
 
-    public void Open(IEnumerable<(string Name, bool IsChosen, Action Choose)> orders)
+    public void Open(IEnumerable<Order> offered)
     {
-        var count = 0;
-        foreach (var (name, isChosen, choose) in orders)
+        List<Order> orders = [.. offered];
+        rows.ShowCopies(orders.Count, m_pfbRow, m_objRows);
+        foreach (var (row, order) in rows.Zip(orders))
         {
-            if (rows.Count == count)
-            {
-                rows.Add(m_pfbRow.Copy(m_objRows));
-            }
-
-            var row = rows[count++];
-            row.Object.Show();
-            row.SetTitleText(name);
-            row.Select(isChosen, bForce: true, bImmediate: true);
-            ZVCUtil.SetToggleValueChangedDelegate(row, _ => Choose(choose));
+            row.Object.Name = order.Id.ToString();
+            row.SetTitleText(order.Name);
+            row.Select(order.IsChosen, bForce: true, bImmediate: true);
+            ZVCUtil.SetToggleValueChangedDelegate(row, _ => Choose(order));
         }
 
-        rows[count..].ForEach(static row => row.Object.Hide());
         ZVCUtil.SetEventTriggerDelegate(m_etOutside, Close);
         Object.Show();
     }
 
     public void Close()
     {
-        Opener?.Select(false, bForce: true, bImmediate: true);
         Object.Hide();
+        Closed?.Invoke(false);
     }
 
-    void Choose(Action choose)
+    void Choose(Order order)
     {
-        Close();
-        choose();
+        Object.Hide();
+        order.Choose();
+        Closed?.Invoke(true);
     }
 }

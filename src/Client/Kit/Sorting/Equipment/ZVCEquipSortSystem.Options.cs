@@ -5,7 +5,7 @@ namespace Veltrane.Client;
 // The sort options, and what screens start from. Every default is a copy of its own, which the screen may change.
 public sealed partial class ZVCEquipSortSystem
 {
-    static readonly SortPairs<eSortCategory, eSortOption> s_dicSortCategory = new(
+    public static SortPairs<eSortCategory, eSortOption> Pairs { get; } = new(
         (eSortCategory.None, None, None),
         (eSortCategory.Enhance, Enhance_Low, Enhance_High),
         (eSortCategory.Tier, Tier_Low, Tier_High),
@@ -48,16 +48,7 @@ public sealed partial class ZVCEquipSortSystem
 
     public static HashSet<eSortCategory> m_hsEquipUpgradeSortSet => [eSortCategory.Custom1, eSortCategory.ID];
 
-    public static eSortCategory GetSortCategoryFromOption(eSortOption option) => s_dicSortCategory.CategoryOf(option);
-
-    public static eSortOption GetSortOptionByCategory(eSortCategory category, bool bDescending) =>
-        s_dicSortCategory.OptionOf(category, bDescending);
-
-    public static bool IsDescending(eSortOption option) => s_dicSortCategory.IsDescending(option);
-
-    public static eSortOption GetInvertedAscendOption(eSortOption option) => s_dicSortCategory.Inverted(option);
-
-    /// <summary>What the sort bar's arrow shows. For some options that is not what <see cref="IsDescending"/> says.</summary>
+    /// <summary>What the sort bar's arrow shows. For some options that is not what <c>IsDescending</c> says.</summary>
     public static bool GetDescendingBySorting(eSortOption sortOption) =>
         sortOption
             is not (

@@ -3,7 +3,9 @@ using static Veltrane.Client.ZVCEquipSortSystem;
 namespace Veltrane.Client;
 
 /// <summary>The engine of every list of equipment.</summary>
-public sealed partial class ZVCEquipSortSystem : SortSystem<ZVMEquipItemData, eSortCategory, eSortOption, eFilterOption>
+public sealed partial class ZVCEquipSortSystem
+    : SortSystem<ZVCEquipSortSystem, ZVMEquipItemData, eSortCategory, eSortOption, eFilterOption>,
+        ISortTable<eSortCategory, eSortOption>
 {
     EquipListOptions m_Options;
 
@@ -12,7 +14,7 @@ public sealed partial class ZVCEquipSortSystem : SortSystem<ZVMEquipItemData, eS
         : this(userData, options, userData.m_InventoryData.m_ItemEquipData.Values) { }
 
     public ZVCEquipSortSystem(ZVMUserData? userData, EquipListOptions options, IEnumerable<ZVMEquipItemData> lstEquipData)
-        : base(s_dicSortCategory, m_lstFilterCategory)
+        : base(m_lstFilterCategory)
     {
         m_Options = options;
         foreach (var piece in lstEquipData.Where(piece => !IsExcluded(piece)))

@@ -20,32 +20,26 @@ public static partial class ZVCPopupEquipSort
     )
     {
         var order = list.lstSortOption ?? [];
-        var chosen = GetSortCategoryFromOption(
+        var chosen = ZVCEquipSortSystem.GetSortCategoryFromOption(
             order.FirstOrDefault(static option => option is not (Equipped_First or Equipped_Last), Rarity_High)
         );
         menu.Open(
-            setSortCategory
-                .Where(static category => category is not (eSortCategory.ID or eSortCategory.Craftable))
-                .Select(category => GetSortOptionByCategory(category, GetDescendingBySorting(order)))
-                .Select(option =>
-                    (
-                        NameOf(option, list),
-                        GetSortCategoryFromOption(option) == chosen,
-                        (Action)(() => onSortOption(AddDefaultSortOptions([option])))
-                    )
-                )
+            from category in setSortCategory
+            where category is not (eSortCategory.ID or eSortCategory.Craftable)
+            let option = ZVCEquipSortSystem.GetSortOptionByCategory(category, GetDescendingBySorting(order))
+            select new SortMenu.Order(category, NameOf(option, list), category == chosen, () => onSortOption(AddDefaultSortOptions([option])))
         );
     }
 
     public static string NameOf(eSortOption option, ZVCEquipSortSystem list) =>
-        list.m_EquipListOptions.lstCustomSortFunc?.GetValueOrDefault(GetSortCategoryFromOption(option)).Name is { } key
+        list.m_EquipListOptions.lstCustomSortFunc?.GetValueOrDefault(ZVCEquipSortSystem.GetSortCategoryFromOption(option)).Name is { } key
             ? ZVCStringTable.GetString(key)
             : GetSortName(option);
 
     /// <summary>Turns the list round, in place. Leading options that have no direction for the player are dropped.</summary>
     public static List<eSortOption> ChangeAscend(List<eSortOption> targetList)
     {
-        while (targetList.Count > 0 && !HasDirection(GetSortCategoryFromOption(targetList[0])))
+        while (targetList.Count > 0 && !HasDirection(ZVCEquipSortSystem.GetSortCategoryFromOption(targetList[0])))
         {
             targetList.RemoveAt(0);
         }
@@ -55,7 +49,7 @@ public static partial class ZVCPopupEquipSort
             : Math.Min(targetList.Count, 1);
         for (var i = 0; i < turned; i++)
         {
-            targetList[i] = GetInvertedAscendOption(targetList[i]);
+            targetList[i] = ZVCEquipSortSystem.GetInvertedAscendOption(targetList[i]);
         }
 
         return targetList;

@@ -15,28 +15,29 @@ public sealed partial class ZVCPopupFilterEquip
         "SI_PF_FILTER_EQUIP_TYPE_STAT_SET",
     ];
 
-    readonly List<ZVCUIComToggle> statSlots = [];
+    readonly List<FilterChip> statSlots = [];
 
-    public FilterPickList m_subFilter = null!;
+    ZVMItemEquipSetOptionTemplet? AskedSet => ZVMItemEquipSetOptionTemplet.Find(m_ssActive.FilterStatType_SetOptionID);
 
     protected override void ShowChoices()
     {
         base.ShowChoices();
         foreach (var (i, slot) in statSlots.Index())
         {
-            slot.SetTitleText(Asked(i) ?? ZVCStringTable.GetString(SlotTitles[i]) + "…");
-            slot.Select(Asked(i) is not null, bForce: true, bImmediate: true);
+            var key = i == SetSlot ? "SI_PF_SORT_EQUIP_SET_OPTION" : "SI_PF_FILTER_EQUIP_OPTION_SEARCH";
+            var invitation = string.Format(ZVCStringTable.GetString(key), ZVCStringTable.GetString(SlotTitles[i]));
+            slot.SetData(Asked(i) ?? invitation, i == SetSlot && AskedSet is { } set ? ZVCUtil.GetSpriteEquipSetOptionIcon(set) : null);
+            slot.Mark(Asked(i) is not null);
         }
     }
 
     protected override void OnClickReset()
     {
         (Stat(0), Stat(1), Stat(2), m_ssActive.FilterStatType_SetOptionID) = (NST_RANDOM, NST_RANDOM, NST_RANDOM, 0);
-        m_subFilter.Close();
         base.OnClickReset();
     }
 
-    void AddStatSlots(FilterRow row) => statSlots.AddRange(SlotTitles.Select((_, i) => row.AddChip("", _ => OpenStatPopup(i))));
+    void AddStatSlots(FilterRow row) => statSlots.AddRange(SlotTitles.Select((_, i) => row.AddChip($"Stat{i + 1}",  _ => OpenStatPopup(i))));
 
     ref ZVM_STAT_TYPE Stat(int slot) =>
         ref slot == 0
@@ -46,7 +47,7 @@ public sealed partial class ZVCPopupFilterEquip
     /// <summary>The name of what the slot asks for; null for nothing.</summary>
     string? Asked(int slot) =>
         slot != SetSlot ? (Stat(slot) == NST_RANDOM ? null : ZVCUtilString.GetStatShortName(Stat(slot)))
-        : ZVMItemEquipSetOptionTemplet.Find(m_ssActive.FilterStatType_SetOptionID) is { } set ? ZVCStringTable.GetString(set.m_EquipSetName)
+        : AskedSet is { } set ? ZVCStringTable.GetString(set.m_EquipSetName)
         : null;
 
     void OpenStatPopup(int slot)
@@ -58,7 +59,7 @@ public sealed partial class ZVCPopupFilterEquip
         }
 
         ShowChoices();
-        m_subFilter.Open(ZVCStringTable.GetString(SlotTitles[slot]), slot == SetSlot ? Sets() : Stats(slot));
+        m_subFilter?.Open(ZVCStringTable.GetString(SlotTitles[slot]), slot == SetSlot ? Sets() : Stats(slot));
     }
 
     IEnumerable<FilterPickList.Entry> Sets() =>
@@ -67,7 +68,7 @@ public sealed partial class ZVCPopupFilterEquip
             .Select(set => new FilterPickList.Entry(
                 ZVCStringTable.GetString(set.m_EquipSetName),
                 ZVCUtil.GetSpriteEquipSetOptionIcon(set),
-                IsTaken: false,
+                IsMarked: false,
                 () => OnStatFilterOptionChanged(NST_RANDOM, set.m_EquipSetID, SetSlot)
             ));
 
@@ -78,13 +79,15 @@ public sealed partial class ZVCPopupFilterEquip
             .Select(stat => new FilterPickList.Entry(
                 ZVCUtilString.GetStatShortName(stat),
                 null,
-                IsTaken: stat == Stat(0) || stat == Stat(1) || stat == Stat(2),
-                () => OnStatFilterOptionChanged(stat, 0, slot)
+                IsMarked: IsAsked(stat),
+                IsAsked(stat) ? null : () => OnStatFilterOptionChanged(stat, 0, slot)
             ));
+
+    bool IsAsked(ZVM_STAT_TYPE stat) => stat == Stat(0) || stat == Stat(1) || stat == Stat(2);
 
     void OnStatFilterOptionChanged(ZVM_STAT_TYPE statType, int setOptionID, int slot)
     {
-        m_subFilter.Close();
+        m_subFilter?.Close();
         if (slot == SetSlot)
         {
             m_ssActive.FilterStatType_SetOptionID = setOptionID;

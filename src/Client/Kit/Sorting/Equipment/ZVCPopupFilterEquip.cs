@@ -11,8 +11,6 @@ public sealed partial class ZVCPopupFilterEquip : OptionFilterPopup<ZVCPopupFilt
 
     ZVCEquipSortSystem m_ssActive = new(null, new(), []);
 
-    public override string MenuName => "필 터";
-
     public void Open(
         HashSet<eFilterCategory> setFilterCategory,
         ZVCEquipSortSystem ssActive,
@@ -21,14 +19,14 @@ public sealed partial class ZVCPopupFilterEquip : OptionFilterPopup<ZVCPopupFilt
     )
     {
         m_ssActive = ssActive;
-        m_subFilter.Close();
+        Chips.GetValueOrDefault(Equip_Enchant)?.m_Toggle.UnLock();
         Show(setFilterCategory, ssActive.FilterSet ??= [], () => onFilterSetChange(ssActive));
-        Chips[Equip_Enchant].Object.SetActive(bEnableEnchantModuleFilter);
+        Chips.GetValueOrDefault(Equip_Enchant)?.m_Toggle.SetLock(!bEnableEnchantModuleFilter && !Chosen.Contains(Equip_Enchant));
     }
 
     protected override void AddRows()
     {
-        AddStatSlots(AddRow(eFilterCategory.StatType, "SI_GEAR_FILTER_STATS"));
+        AddRow(eFilterCategory.StatType, "SI_GEAR_FILTER_STATS", AddStatSlots);
         AddRow(
             eFilterCategory.UnitType,
             "SI_GEAR_FILTER_UNIT_TYPE",
@@ -45,14 +43,7 @@ public sealed partial class ZVCPopupFilterEquip : OptionFilterPopup<ZVCPopupFilt
             (Equip_Enchant, "SI_GEAR_FILTER_MODULE")
         );
         AddRow(eFilterCategory.Tier, "SI_DP_SORT_TIER", [.. Enumerable.Range(0, 7).Select(static i => (Equip_Tier_7 + i, $"T{7 - i}"))]);
-        AddRow(
-            eFilterCategory.Rarity,
-            "SI_DP_SORT_RARITY",
-            (Equip_Rarity_SSR, "SSR"),
-            (Equip_Rarity_SR, "SR"),
-            (Equip_Rarity_R, "R"),
-            (Equip_Rarity_N, "N")
-        );
+        AddGrades(eFilterCategory.Rarity, Equip_Rarity_SSR, Equip_Rarity_SR, Equip_Rarity_R, Equip_Rarity_N);
         AddRow(
             eFilterCategory.SetOptionPart,
             "SI_GEAR_FILTER_SET_PARTS",

@@ -2,24 +2,12 @@ using static Veltrane.Client.ZVCEquipSortSystem;
 
 namespace Veltrane.Client;
 
-/// <summary>The sort bar of a list of equipment. The list keeps order and filter; the bar changes them and tells the screen.</summary>
-public sealed class ZVCUIComEquipSortOptions : Component
+/// <summary>The sort bar of a list of equipment.</summary>
+public sealed class ZVCUIComEquipSortOptions : SortBarDriver
 {
-    /// <param name="bResetScroll">The filter has changed, not the order.</param>
-    public delegate void OnSorted(bool bResetScroll);
-
-    OnSorted? dOnSorted;
     ZVCEquipSortSystem? m_SSCurrent;
     HashSet<eSortCategory> m_setSortCategory = [];
     HashSet<eFilterCategory> m_setFilterCategory = [];
-
-    public SortBar m_Bar = null!;
-
-    public void Init(OnSorted? onSorted)
-    {
-        dOnSorted = onSorted;
-        m_Bar.Init(OnSortMenuOpen, () => OnSort(ZVCPopupEquipSort.ChangeAscend([.. m_SSCurrent?.lstSortOption ?? []])), OnClickFilterBtn);
-    }
 
     public void RegisterCategories(HashSet<eFilterCategory> filterCategory, HashSet<eSortCategory> sortCategory) =>
         (m_setFilterCategory, m_setSortCategory) = (filterCategory, sortCategory);
@@ -27,10 +15,23 @@ public sealed class ZVCUIComEquipSortOptions : Component
     public void RegisterEquipSort(ZVCEquipSortSystem? sortSystem)
     {
         m_SSCurrent = sortSystem;
-        ResetUI();
+        SetUIByCurrentSortSystem();
     }
 
-    public void ResetUI()
+    public void OnSort(List<eSortOption> sortOptionList)
+    {
+        m_SSCurrent?.SortList(sortOptionList, bForce: true);
+        ProcessUIFromCurrentDisplayedSortData(bResetScroll: false);
+    }
+
+    public void OnSelectFilter(ZVCEquipSortSystem ssActive)
+    {
+        ssActive.FilterList(ssActive.FilterSet, ssActive.bHideEquippedItem);
+        m_SSCurrent = ssActive;
+        ProcessUIFromCurrentDisplayedSortData(bResetScroll: true);
+    }
+
+    protected override void SetUIByCurrentSortSystem()
     {
         if (m_SSCurrent is { } list)
         {
@@ -40,21 +41,7 @@ public sealed class ZVCUIComEquipSortOptions : Component
         }
     }
 
-    public void OnSort(List<eSortOption> sortOptionList)
-    {
-        m_SSCurrent?.SortList(sortOptionList, bForce: true);
-        ResetUI();
-        dOnSorted?.Invoke(false);
-    }
-
-    public void OnSelectFilter(ZVCEquipSortSystem ssActive)
-    {
-        ssActive.FilterList(ssActive.FilterSet, ssActive.bHideEquippedItem);
-        RegisterEquipSort(ssActive);
-        dOnSorted?.Invoke(true);
-    }
-
-    void OnSortMenuOpen()
+    protected override void OnSortMenuOpen()
     {
         if (m_SSCurrent is { } list)
         {
@@ -62,7 +49,9 @@ public sealed class ZVCUIComEquipSortOptions : Component
         }
     }
 
-    void OnClickFilterBtn()
+    protected override void OnCheckAscend() => OnSort(ZVCPopupEquipSort.ChangeAscend([.. m_SSCurrent?.lstSortOption ?? []]));
+
+    protected override void OnClickFilterBtn()
     {
         if (m_SSCurrent is { } list)
         {

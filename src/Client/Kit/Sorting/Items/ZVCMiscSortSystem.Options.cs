@@ -3,7 +3,7 @@ namespace Veltrane.Client;
 // The sort options, and what screens start from. Every default is a copy of its own, which the screen may change.
 public sealed partial class ZVCMiscSortSystem
 {
-    static readonly SortPairs<eSortCategory, eSortOption> s_dicSortCategory = new(
+    public static SortPairs<eSortCategory, eSortOption> Pairs { get; } = new(
         (eSortCategory.None, eSortOption.None, eSortOption.None),
         (eSortCategory.ID, eSortOption.ID_First, eSortOption.ID_Last),
         (eSortCategory.Point, eSortOption.Point_Low, eSortOption.Point_High),
@@ -33,17 +33,6 @@ public sealed partial class ZVCMiscSortSystem
 
     public static HashSet<eSortCategory> GetDefaultInteriorSortCategory() =>
         [eSortCategory.Rarity, eSortCategory.Point, eSortCategory.CanPlace, eSortCategory.ID];
-
-    public static eSortCategory GetSortCategoryFromOption(eSortOption option) => s_dicSortCategory.CategoryOf(option);
-
-    public static eSortOption GetSortOptionByCategory(eSortCategory category, bool bDescending) =>
-        s_dicSortCategory.OptionOf(category, bDescending);
-
-    public static bool IsDescending(eSortOption option) => s_dicSortCategory.IsDescending(option);
-
-    public static eSortOption GetInvertedAscendOption(eSortOption option) => s_dicSortCategory.Inverted(option);
-
-    public static List<eSortOption> ChangeAscend(List<eSortOption> targetList) => s_dicSortCategory.Turned(targetList);
 
     public static string GetSortName(eSortOption sortOption) => GetSortName(GetSortCategoryFromOption(sortOption));
 

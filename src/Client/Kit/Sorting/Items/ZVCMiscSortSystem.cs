@@ -3,13 +3,15 @@ using static Veltrane.Client.ZVCMiscSortSystem;
 namespace Veltrane.Client;
 
 /// <summary>The engine of lists of items. Its filters and orders are made for the office's interiors.</summary>
-public sealed partial class ZVCMiscSortSystem : SortSystem<ZVMItemMiscTemplet, eSortCategory, eSortOption, eFilterOption>
+public sealed partial class ZVCMiscSortSystem
+    : SortSystem<ZVCMiscSortSystem, ZVMItemMiscTemplet, eSortCategory, eSortOption, eFilterOption>,
+        ISortTable<eSortCategory, eSortOption>
 {
     MiscListOptions m_Options;
 
     /// <summary>Counts are always those of the signed-in player.</summary>
     public ZVCMiscSortSystem(ZVMUserData? userData, IEnumerable<ZVMItemMiscTemplet> lstTargetMiscs, MiscListOptions options)
-        : base(s_dicSortCategory, m_lstFilterCategory)
+        : base(m_lstFilterCategory)
     {
         m_Options = options;
         foreach (var item in lstTargetMiscs.Where(IsWanted))

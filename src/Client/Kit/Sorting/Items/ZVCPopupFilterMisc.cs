@@ -46,7 +46,7 @@ public sealed class ZVCPopupFilterMisc : OptionFilterPopup<ZVCPopupFilterMisc, e
             (InteriorCannotPlace, "SI_GEAR_FILTER_ALL_PLACED")
         );
         AddRow(eFilterCategory.Have, "SI_GEAR_FILTER_OWNERSHIP", (Have, "SI_GEAR_FILTER_OWNED"), (NotHave, "SI_GEAR_FILTER_NOT_OWNED"));
-        AddRow(eFilterCategory.Tier, "SI_DP_SORT_RARITY", (Tier_SSR, "SSR"), (Tier_SR, "SR"), (Tier_R, "R"), (Tier_N, "N"));
+        AddGrades(eFilterCategory.Tier, Tier_SSR, Tier_SR, Tier_R, Tier_N);
         AddRow(eFilterCategory.Theme, "SI_GEAR_FILTER_THEME", (Theme, "SI_PF_FILTER_THEME_OPTION_SELECT"));
     }
 
@@ -54,7 +54,7 @@ public sealed class ZVCPopupFilterMisc : OptionFilterPopup<ZVCPopupFilterMisc, e
     {
         base.ShowChoices();
         var key = m_currentSelectedTheme == 0 ? null : ZVCThemeGroupTemplet.Find(m_currentSelectedTheme)?.GroupStringKey;
-        Chips[Theme].SetTitleText(ZVCStringTable.GetString(key ?? "SI_PF_FILTER_THEME_OPTION_SELECT"));
+        Chips.GetValueOrDefault(Theme)?.SetData(ZVCStringTable.GetString(key ?? "SI_PF_FILTER_THEME_OPTION_SELECT"));
     }
 
     protected override void Choose(eFilterOption option, bool isOn)

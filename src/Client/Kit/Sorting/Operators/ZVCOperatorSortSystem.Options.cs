@@ -3,7 +3,7 @@ namespace Veltrane.Client;
 // The sort options, and what screens start from. Every default is a copy of its own, which the screen may change.
 public abstract partial class ZVCOperatorSortSystem
 {
-    static readonly SortPairs<eSortCategory, eSortOption> s_dicSortCategory = new(
+    public static SortPairs<eSortCategory, eSortOption> Pairs { get; } = new(
         (eSortCategory.None, eSortOption.None, eSortOption.None),
         (eSortCategory.Level, eSortOption.Level_Low, eSortOption.Level_High),
         (eSortCategory.Rarity, eSortOption.Rarity_Low, eSortOption.Rarity_High),
@@ -40,17 +40,6 @@ public abstract partial class ZVCOperatorSortSystem
             eSortCategory.UnitDefense,
             eSortCategory.UnitReduceSkillCool,
         ];
-
-    public static eSortCategory GetSortCategoryFromOption(eSortOption option) => s_dicSortCategory.CategoryOf(option);
-
-    public static eSortOption GetSortOptionByCategory(eSortCategory category, bool bDescending) =>
-        s_dicSortCategory.OptionOf(category, bDescending);
-
-    public static bool IsDescending(eSortOption option) => s_dicSortCategory.IsDescending(option);
-
-    public static eSortOption GetInvertedAscendOption(eSortOption option) => s_dicSortCategory.Inverted(option);
-
-    public static List<eSortOption> ChangeAscend(List<eSortOption> targetList) => s_dicSortCategory.Turned(targetList);
 
     public static List<eSortOption> GetDefaultSortOptions(bool bIsCollection, bool bIsSelection = false) =>
         !bIsCollection ? DEFAULT_OPERATOR_SORT_OPTION_LIST

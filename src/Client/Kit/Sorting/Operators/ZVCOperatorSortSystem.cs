@@ -6,7 +6,8 @@ namespace Veltrane.Client;
 
 /// <summary>The engine of every list of operators. Its subclasses say where they come from.</summary>
 public abstract partial class ZVCOperatorSortSystem
-    : RosterSortSystem<ZVMOperator, OperatorInfoCache, eSortCategory, eSortOption, eFilterOption>
+    : RosterSortSystem<ZVCOperatorSortSystem, ZVMOperator, OperatorInfoCache, eSortCategory, eSortOption, eFilterOption>,
+        ISortTable<eSortCategory, eSortOption>
 {
     OperatorListOptions m_Options;
 
@@ -36,7 +37,7 @@ public abstract partial class ZVCOperatorSortSystem
     }
 
     ZVCOperatorSortSystem(OperatorListOptions options)
-        : base(s_dicSortCategory, m_lstFilterCategory) => m_Options = options;
+        : base(m_lstFilterCategory) => m_Options = options;
 
     /// <summary>Writing it does not filter.</summary>
     public OperatorListOptions Options

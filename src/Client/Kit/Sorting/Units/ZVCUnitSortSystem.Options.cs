@@ -3,7 +3,7 @@ namespace Veltrane.Client;
 // The sort options, and what screens start from. Every default is a copy of its own, which the screen may change.
 public abstract partial class ZVCUnitSortSystem
 {
-    static readonly SortPairs<eSortCategory, eSortOption> s_dicSortCategory = new(
+    public static SortPairs<eSortCategory, eSortOption> Pairs { get; } = new(
         (eSortCategory.None, eSortOption.None, eSortOption.None),
         (eSortCategory.Level, eSortOption.Level_Low, eSortOption.Level_High),
         (eSortCategory.Rarity, eSortOption.Rarity_Low, eSortOption.Rarity_High),
@@ -100,17 +100,6 @@ public abstract partial class ZVCUnitSortSystem
         [eFilterCategory.UnitRole, eFilterCategory.Rarity, eFilterCategory.Locked];
 
     public static HashSet<eSortCategory> setDefaultTrophySortCategory => [eSortCategory.Rarity, eSortCategory.UID];
-
-    public static eSortCategory GetSortCategoryFromOption(eSortOption option) => s_dicSortCategory.CategoryOf(option);
-
-    public static eSortOption GetSortOptionByCategory(eSortCategory category, bool bDescending) =>
-        s_dicSortCategory.OptionOf(category, bDescending);
-
-    public static bool IsDescending(eSortOption option) => s_dicSortCategory.IsDescending(option);
-
-    public static eSortOption GetInvertedAscendOption(eSortOption option) => s_dicSortCategory.Inverted(option);
-
-    public static List<eSortOption> ChangeAscend(List<eSortOption> targetList) => s_dicSortCategory.Turned(targetList);
 
     /// <summary>Empty for what is neither a unit nor a ship.</summary>
     public static List<eSortOption> GetDefaultSortOptions(ZVM_UNIT_TYPE unitType, bool bIsCollection, bool bIsSelection = false) =>

@@ -3,7 +3,9 @@ using static Veltrane.Client.ZVCUnitSortSystem;
 namespace Veltrane.Client;
 
 /// <summary>The engine of every list of units or ships. Its subclasses say where the units come from.</summary>
-public abstract partial class ZVCUnitSortSystem : RosterSortSystem<ZVMUnitData, UnitInfoCache, eSortCategory, eSortOption, eFilterOption>
+public abstract partial class ZVCUnitSortSystem
+    : RosterSortSystem<ZVCUnitSortSystem, ZVMUnitData, UnitInfoCache, eSortCategory, eSortOption, eFilterOption>,
+        ISortTable<eSortCategory, eSortOption>
 {
     UnitListOptions m_Options;
 
@@ -32,7 +34,7 @@ public abstract partial class ZVCUnitSortSystem : RosterSortSystem<ZVMUnitData, 
     }
 
     ZVCUnitSortSystem(UnitListOptions options)
-        : base(s_dicSortCategory, m_lstFilterCategory) => m_Options = options;
+        : base(m_lstFilterCategory) => m_Options = options;
 
     public UnitListOptions Options => m_Options;
 

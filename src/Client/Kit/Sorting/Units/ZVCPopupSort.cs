@@ -3,7 +3,7 @@ using static Veltrane.Client.ZVCUnitSortSystem.eSortCategory;
 
 namespace Veltrane.Client;
 
-/// <summary>The menu of orders that drops from a sort bar. A choice keeps the direction of the order before it.</summary>
+/// <summary>The orders of a list of units or players, as its menu offers them. A choice keeps the direction of the order before it.</summary>
 public sealed class ZVCPopupSort : Component
 {
     static readonly eSortCategory[] Menu =
@@ -38,27 +38,17 @@ public sealed class ZVCPopupSort : Component
         Squad_Gauntlet,
     ];
 
-    readonly Dictionary<eSortCategory, ZVCUIComToggle> m_dicToggle = [];
     readonly Dictionary<eSortOption, List<eSortOption>> m_dicSortOptionDetails = [];
-    OnSortOption? dOnSortOption;
     ZVM_UNIT_TYPE m_eUnitType;
     bool m_bIsCollection;
     bool m_bDescending;
 
-    public SceneObject m_objRows = null!;
-    public ZVCUIComToggle m_pfbRow = null!;
-
-    /// <summary>Covers the screen behind the menu.</summary>
-    public ZVCUIComStateButton m_btnOutside = null!;
+    public SortMenu m_Menu = null!;
 
     /// <summary>Ties are broken by the list's usual order.</summary>
     public bool m_bUseDefaultSortAdd = true;
 
     public delegate void OnSortOption(List<eSortOption> lstSortOptions);
-
-    /// <summary>For the switch that opened the menu.</summary>
-    [NotInLayout]
-    public Action? Closed { get; set; }
 
     public static HashSet<eSortCategory> MakeDefaultSortSet(ZVM_UNIT_TYPE targetType, bool bIsCollection)
     {
@@ -81,7 +71,7 @@ public sealed class ZVCPopupSort : Component
     public static HashSet<eSortCategory> MakeGlobalBanSortSet() => [UnitPower, .. MakeDefaultSortSet(ZVM_UNIT_TYPE.NUT_NORMAL, true)];
 
     public static string NameOf(eSortOption option, List<string>? customNames) =>
-        GetSortCategoryFromOption(option) is >= Custom1 and var custom
+        ZVCUnitSortSystem.GetSortCategoryFromOption(option) is >= Custom1 and var custom
             ? customNames?.ElementAtOrDefault(custom - Custom1) ?? ""
             : GetSortName(option);
 
@@ -95,7 +85,7 @@ public sealed class ZVCPopupSort : Component
         List<string>? customSortName = null
     )
     {
-        (m_eUnitType, m_bIsCollection, m_bDescending) = (targetType, bIsCollection, IsDescending(selectedSortOption));
+        (m_eUnitType, m_bIsCollection, m_bDescending) = (targetType, bIsCollection, ZVCUnitSortSystem.IsDescending(selectedSortOption));
         Open(setCategory, selectedSortOption, onSortOption, bOpen, customSortName);
     }
 
@@ -112,11 +102,7 @@ public sealed class ZVCPopupSort : Component
     /// <summary>Choosing the option then stands for the whole list.</summary>
     public void AddSortOptionDetail(eSortOption sortOption, List<eSortOption> lstDetail) => m_dicSortOptionDetails[sortOption] = lstDetail;
 
-    public void Close()
-    {
-        Object.Hide();
-        Closed?.Invoke();
-    }
+    public void Close() => m_Menu.Close();
 
     void Open(HashSet<eSortCategory> offered, eSortOption selected, OnSortOption? onSortOption, bool isOpened, List<string>? customNames)
     {
@@ -126,35 +112,18 @@ public sealed class ZVCPopupSort : Component
             return;
         }
 
-        dOnSortOption = onSortOption;
-        ZVCUtil.SetBindFunction(m_btnOutside, Close);
-        foreach (var category in Menu)
-        {
-            var row = m_dicToggle.GetValueOrDefault(category) ?? MakeRow(category);
-            row.Object.SetActive(offered.Contains(category));
-            if (row.Object.ActiveSelf)
-            {
-                row.SetTitleText(NameOf(GetSortOptionByCategory(category, true), customNames));
-                row.Select(category == GetSortCategoryFromOption(selected), bForce: true, bImmediate: true);
-            }
-        }
-
-        Object.Show();
+        m_Menu.Open(
+            from category in Menu
+            where offered.Contains(category)
+            let option = ZVCUnitSortSystem.GetSortOptionByCategory(category, m_bDescending)
+            let isChosen = category == ZVCUnitSortSystem.GetSortCategoryFromOption(selected)
+            select new SortMenu.Order(category, NameOf(option, customNames), isChosen, () => onSortOption?.Invoke(OrderOf(option)))
+        );
     }
 
-    ZVCUIComToggle MakeRow(eSortCategory category)
+    List<eSortOption> OrderOf(eSortOption option)
     {
-        var row = m_dicToggle[category] = m_pfbRow.Copy(m_objRows);
-        row.Object.Name = category.ToString();
-        row.OnValueChanged.Add(_ => OnTglSortOption(category));
-        return row;
-    }
-
-    void OnTglSortOption(eSortCategory category)
-    {
-        var option = GetSortOptionByCategory(category, m_bDescending);
         List<eSortOption> order = [.. m_dicSortOptionDetails.GetValueOrDefault(option) ?? [option]];
-        Close();
-        dOnSortOption?.Invoke(m_bUseDefaultSortAdd ? AddDefaultSortOptions(order, m_eUnitType, m_bIsCollection) : order);
+        return m_bUseDefaultSortAdd ? AddDefaultSortOptions(order, m_eUnitType, m_bIsCollection) : order;
     }
 }

@@ -5,18 +5,17 @@ namespace Veltrane.Client;
 
 /// <summary>The filter of a list of units, ships or trophies. Every chip takes effect at once; OK only closes.</summary>
 [ScreenLayout("ab_ui_zvm_ui_popup_selection", "ZVM_UI_POPUP_FILTER_UNIT", ZVCUIManager.eUIBaseRect.UIFrontPopup)]
-public sealed class ZVCPopupFilterUnit : Popup<ZVCPopupFilterUnit>
+public sealed partial class ZVCPopupFilterUnit : RosterFilterPopup<ZVCPopupFilterUnit, eFilterCategory, eFilterOption>
 {
-    FilterChips<eFilterCategory, eFilterOption> chips = null!;
-    HashSet<eFilterOption> m_setFilterOption = [];
-    OnFilterSetChange? dOnFilterSetChange;
-
-    public ZVCUIComStateButton m_btnBackground = null!;
-    public ZVCUIComStateButton m_btnOk = null!;
-    public ZVCUIComStateButton m_btnReset = null!;
-    public SceneObject m_objRows = null!;
-
     public delegate void OnFilterSetChange(HashSet<eFilterOption> setFilterOption);
+
+    public enum FILTER_TYPE
+    {
+        NONE,
+        UNIT,
+        OPERATOR,
+        SHIP,
+    }
 
     public enum FILTER_OPEN_TYPE
     {
@@ -55,26 +54,29 @@ public sealed class ZVCPopupFilterUnit : Popup<ZVCPopupFilterUnit>
         HashSet<eFilterCategory> setFilterCategory,
         HashSet<eFilterOption>? setCurrentFilterOption,
         OnFilterSetChange? onFilterSetChange
+    ) => Show(setFilterCategory, setCurrentFilterOption ?? [], () => onFilterSetChange?.Invoke(Chosen));
+
+    /// <summary>With the usual rows of that kind of list.</summary>
+    public void Open(
+        HashSet<eFilterOption>? setFilterOption,
+        OnFilterSetChange? onFilterSetChange,
+        FILTER_TYPE targetType,
+        FILTER_OPEN_TYPE filterOpenType
     )
     {
-        (m_setFilterOption, dOnFilterSetChange) = (setCurrentFilterOption ?? [], onFilterSetChange);
-        chips.Offer(setFilterCategory);
-        chips.Edit(m_setFilterOption);
-        UIOpened();
+        ZVM_UNIT_TYPE? unitType = targetType switch
+        {
+            FILTER_TYPE.UNIT => ZVM_UNIT_TYPE.NUT_NORMAL,
+            FILTER_TYPE.SHIP => ZVM_UNIT_TYPE.NUT_SHIP,
+            FILTER_TYPE.OPERATOR => ZVM_UNIT_TYPE.NUT_OPERATOR,
+            _ => null,
+        };
+        if (unitType is { } type)
+        {
+            Open(MakeDefaultFilterOption(type, filterOpenType), setFilterOption, onFilterSetChange);
+        }
     }
 
-    protected override void InitUI()
-    {
-        chips = new(m_objRows, () => dOnFilterSetChange?.Invoke(m_setFilterOption));
-        Bind(m_btnBackground, Close);
-        Bind(m_btnOk, Close, HotkeyEventType.Confirm);
-        Bind(m_btnReset, OnClickReset);
-    }
-
-    void OnClickReset()
-    {
-        m_setFilterOption.RemoveWhere(static option => option != eFilterOption.Collection_HasAchieve);
-        chips.Edit(m_setFilterOption);
-        dOnFilterSetChange?.Invoke(m_setFilterOption);
-    }
+    /// <summary>The collection sets this one by a switch of its own.</summary>
+    protected override bool OutlastsReset(eFilterOption option) => option == eFilterOption.Collection_HasAchieve;
 }

@@ -6,9 +6,8 @@ namespace Veltrane.Client;
 /// The bar above every list of units, ships or operators. It writes the player's order and filter into the one sort system that is
 /// attached, and then tells the screen to show it.
 /// </summary>
-public sealed partial class ZVCUIComUnitSortOptions : Component
+public sealed partial class ZVCUIComUnitSortOptions : SortBarDriver
 {
-    OnSorted? dOnSorted;
     ZVCUnitSortSystem? m_SSCurrent;
     ZVCOperatorSortSystem? m_OperatorSSCurrent;
 
@@ -16,13 +15,10 @@ public sealed partial class ZVCUIComUnitSortOptions : Component
     HashSet<eSortCategory> m_setSortCategory = [];
     bool m_bIsCollection;
 
-    public ZVCUIComToggle? m_ctgDescending;
     public ZVCPopupSort m_ZVCPopupSort = null!;
-    public ZVCUIComToggle m_cbtnSortTypeMenu = null!;
-    public Label m_lbSortType = null!;
     public eSortOption defaultSortOption = eSortOption.Rarity_High;
 
-    public delegate void OnSorted(bool bResetScroll);
+    bool Descending => m_SSCurrent?.Descending ?? m_OperatorSSCurrent?.Descending ?? true;
 
     eSortOption? FirstOption =>
         GetUnitSortOption() is [var unit, ..] ? unit
@@ -39,14 +35,11 @@ public sealed partial class ZVCUIComUnitSortOptions : Component
                 ?? [],
         ];
 
-    public void Init(OnSorted? onSorted, bool bIsCollection = false)
+    public void Init(OnSorted? onSorted, bool bIsCollection)
     {
-        (dOnSorted, m_bIsCollection) = (onSorted, bIsCollection);
-        ZVCUtil.SetToggleValueChangedDelegate(m_ctgDescending, OnCheckAscend);
-        ZVCUtil.SetToggleValueChangedDelegate(m_cbtnSortTypeMenu, OnSortMenuOpen);
-        m_ZVCPopupSort.Closed = () => m_cbtnSortTypeMenu.Select(false, bForce: true);
-        m_ZVCPopupSort.Close();
-        InitFilter();
+        (m_bIsCollection, m_bFavoriteFilterActive) = (bIsCollection, false);
+        ZVCUtil.SetToggleValueChangedDelegate(m_tglFavorite, OnTglFavorite);
+        Init(onSorted);
     }
 
     public void RegisterCategories(
@@ -74,20 +67,21 @@ public sealed partial class ZVCUIComUnitSortOptions : Component
     public void RegisterUnitSort(ZVCUnitSortSystem? sortSystem)
     {
         (m_SSCurrent, m_OperatorSSCurrent) = (sortSystem, null);
-        Redraw();
+        SetUIByCurrentSortSystem();
     }
 
     public void RegisterOperatorSort(ZVCOperatorSortSystem? operatorSortSystem)
     {
         (m_SSCurrent, m_OperatorSSCurrent) = (null, operatorSortSystem);
-        Redraw();
+        SetUIByCurrentSortSystem();
     }
 
-    public void ResetUI(bool bUseFavorite = false)
+    public override void ResetUI() => ResetUI(bUseFavorite: false);
+
+    public void ResetUI(bool bUseFavorite)
     {
-        ZVCUtil.SetGameobjectActive(m_tglFavorite, bUseFavorite && m_SSCurrent is not null);
-        m_ZVCPopupSort.Close();
-        Redraw();
+        m_tglFavorite.Object.SetActive(bUseFavorite && m_SSCurrent is not null);
+        base.ResetUI();
     }
 
     public List<eSortOption>? GetUnitSortOption() => m_SSCurrent?.lstSortOption;
@@ -96,46 +90,43 @@ public sealed partial class ZVCUIComUnitSortOptions : Component
 
     public bool IsLimitBreakState() =>
         GetUnitSortOption() is [var first, ..]
-        && GetSortCategoryFromOption(first) is eSortCategory.LimitBreakPossible or eSortCategory.Transcendence;
+        && ZVCUnitSortSystem.GetSortCategoryFromOption(first) is eSortCategory.LimitBreakPossible or eSortCategory.Transcendence;
 
     public void AddSortOptionDetail(eSortOption sortOption, List<eSortOption> lstDetail) =>
         m_ZVCPopupSort.AddSortOptionDetail(sortOption, lstDetail);
 
-    void Redraw()
+    protected override void SetUIByCurrentSortSystem()
     {
-        m_ctgDescending?.Select(m_SSCurrent?.Descending ?? m_OperatorSSCurrent?.Descending ?? true, bForce: true);
-        m_lbSortType.Text = FirstOption is { } first ? ZVCPopupSort.NameOf(first, CustomNames) : ZVCStringTable.GetString("SI_DP_I_D");
-        RedrawFilter();
+        m_tglFavorite.Select(GetUnitFilterOption()?.Contains(eFilterOption.Favorite) == true, bForce: true);
+        m_Bar.Show(
+            FirstOption is { } first ? ZVCPopupSort.NameOf(first, CustomNames) : ZVCStringTable.GetString("SI_DP_I_D"),
+            Descending,
+            CheckAnyFilterSelected(GetUnitFilterOption()) || GetOperatorFilterOption()?.Count > 0
+        );
     }
 
-    void ProcessUIFromCurrentDisplayedSortData(bool bResetScroll)
-    {
-        Redraw();
-        dOnSorted?.Invoke(bResetScroll);
-    }
-
-    void OnCheckAscend(bool bValue)
+    protected override void OnCheckAscend()
     {
         if (m_SSCurrent?.lstSortOption is { Count: > 0 } units)
         {
-            (m_SSCurrent.Descending, m_SSCurrent.lstSortOption) = (bValue, ChangeAscend(units));
+            (m_SSCurrent.Descending, m_SSCurrent.lstSortOption) = (!Descending,  ZVCUnitSortSystem.ChangeAscend(units));
         }
         else if (m_OperatorSSCurrent?.lstSortOption is { Count: > 0 } operators)
         {
-            (m_OperatorSSCurrent.Descending, m_OperatorSSCurrent.lstSortOption) = (bValue, ZVCOperatorSortSystem.ChangeAscend(operators));
+            (m_OperatorSSCurrent.Descending, m_OperatorSSCurrent.lstSortOption) = (!Descending,  ZVCOperatorSortSystem.ChangeAscend(operators));
         }
 
         ProcessUIFromCurrentDisplayedSortData(bResetScroll: false);
     }
 
-    void OnSortMenuOpen(bool bValue)
+    protected override void OnSortMenuOpen()
     {
         var kind = m_SSCurrent is null ? ZVM_UNIT_TYPE.NUT_OPERATOR : ZVM_UNIT_TYPE.NUT_NORMAL;
         m_ZVCPopupSort.OpenSortMenu(
             m_setSortCategory,
             FirstOption ?? defaultSortOption,
             OnSort,
-            bValue,
+            bOpen: true,
             kind,
             m_bIsCollection,
             CustomNames

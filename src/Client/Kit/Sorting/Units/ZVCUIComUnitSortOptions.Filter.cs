@@ -8,11 +8,7 @@ public sealed partial class ZVCUIComUnitSortOptions
     HashSet<ZVCOperatorSortSystem.eFilterCategory> m_setOprFilterCategory = [];
     bool m_bFavoriteFilterActive;
 
-    public ZVCUIComStateButton? m_btnFilterOption;
-
-    /// <summary>Lies over the filter button while a filter is in force.</summary>
-    public ZVCUIComStateButton? m_btnFilterSelected;
-    public ZVCUIComToggle? m_tglFavorite;
+    public ZVCUIComToggle m_tglFavorite = null!;
 
     public HashSet<eFilterOption>? GetUnitFilterOption() => m_SSCurrent?.FilterSet;
 
@@ -29,24 +25,7 @@ public sealed partial class ZVCUIComUnitSortOptions
     static bool CheckAnyFilterSelected(HashSet<eFilterOption>? setFilter) =>
         setFilter?.Any(static option => option is not (eFilterOption.Favorite or eFilterOption.Collection_HasAchieve)) == true;
 
-    void InitFilter()
-    {
-        m_bFavoriteFilterActive = false;
-        ZVCUtil.SetBindFunction(m_btnFilterOption, OnClickFilterBtn);
-        ZVCUtil.SetBindFunction(m_btnFilterSelected, OnClickFilterBtn);
-        ZVCUtil.SetToggleValueChangedDelegate(m_tglFavorite, OnTglFavorite);
-    }
-
-    void RedrawFilter()
-    {
-        m_tglFavorite?.Select(GetUnitFilterOption()?.Contains(eFilterOption.Favorite) == true, bForce: true);
-        ZVCUtil.SetGameobjectActive(
-            m_btnFilterSelected,
-            CheckAnyFilterSelected(GetUnitFilterOption()) || GetOperatorFilterOption()?.Count > 0
-        );
-    }
-
-    void OnClickFilterBtn()
+    protected override void OnClickFilterBtn()
     {
         if (m_SSCurrent is not null)
         {
