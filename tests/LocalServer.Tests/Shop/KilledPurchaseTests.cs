@@ -5,7 +5,7 @@ namespace Veltrane.LocalServer.Tests;
 
 public class KilledPurchaseTests
 {
-    /// <summary>Each life ends with purchases under way. However many of them came through, the goods are those that were paid for.</summary>
+    /// <summary>Each life ends with purchases under way. However many came through, the goods are those that were paid for.</summary>
     [Fact]
     public async Task A_killed_server_has_charged_and_delivered_or_neither()
     {
