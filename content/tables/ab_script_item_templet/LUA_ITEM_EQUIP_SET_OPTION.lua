@@ -1,4 +1,6 @@
 -- What a complete set adds to the stats of whoever wears it. Rates are shares of the stat, values are added as they are.
+local GLOWS = { SHELTER = "EFFECT_BLUE", SIDESTEP = "EFFECT_BLUE", LOOKOUT = "EFFECT_YELLOW", LAST_CALL = "EFFECT_YELLOW" }
+
 local function set(id, name, parts, first, second)
     return {
         m_EquipSetID = id,
@@ -6,7 +8,7 @@ local function set(id, name, parts, first, second)
         m_EquipSetName = "SI_EQUIP_SET_" .. name .. "_NAME",
         m_EquipSetPart = parts,
         m_EquipSetIcon = "ICON_SET_" .. name,
-        m_EquipSetIconEffect = "SET_" .. name,
+        m_EquipSetIconEffect = GLOWS[name] or "EFFECT_RED",
         m_StatType_1 = first[1],
         m_StatRate_1 = first.rate,
         m_StatValue_1 = first.value,

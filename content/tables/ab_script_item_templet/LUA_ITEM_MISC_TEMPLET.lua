@@ -67,6 +67,8 @@ items("IMT_VIEW", {
     { 504, "EVENT_PASS_EXP", "R", "EXP" },
     { 910, "UNIT_LEVEL", "N", "EXP" },
     { 912, "LIMIT_BREAK", "N" },
+    { 1053, "SYNERGY_BONUS", "SSR" },
+    { 1054, "SYNERGY_NONE", "N" },
     { 901, "RANDOM_UNIT", "N", "RANDOM" },
     { 902, "RANDOM_EQUIP", "N", "RANDOM" },
     { 903, "RANDOM_ITEM", "N", "RANDOM" },

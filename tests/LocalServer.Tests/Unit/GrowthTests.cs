@@ -116,6 +116,36 @@ public sealed partial class GrowthTests : IDisposable
         Assert.False(await Change(player => uids.Any(player.User.m_ArmyData.IsHaveUnitFromUID)));
     }
 
+    [Fact]
+    public async Task A_units_missions_are_announced_and_paid_once()
+    {
+        const int Maren = 1001;
+        using var client = await Veteran();
+        await Change(static _ => ZVMOpenTagManager.TryAddTag(ZVMUnitMissionTemplet.OpenTag));
+        var unit = await Add(Maren, static unit => (unit.m_UnitLevel, unit.loyalty) = (100, 2990));
+
+        var notice = await client.Ask<ZVMPacket_UNIT_MISSION_UPDATED_NOT>(Negotiation(unit, (Coffee, 1)));
+        Assert.IsType<ZVMPacket_NEGOTIATE_ACK>(await client.Next());
+        var waiting = notice.rewardEnableMissions.FindAll(static step => step.unitId == Maren);
+        var quartz = await Count(ZVMMain.IMI_QUARTZ);
+        var reply = await client.Ask<ZVMPacket_UNIT_MISSION_REWARD_ALL_ACK>(new ZVMPacket_UNIT_MISSION_REWARD_ALL_REQ { unitId = Maren });
+
+        Assert.Equal([311, 312, 313, 314, 321], waiting.Select(static step => step.stepId));
+        Assert.Equal((5, quartz + 30), (reply.missionData.Count, await Count(ZVMMain.IMI_QUARTZ)));
+        await AssertRefused(
+            client,
+            [(Step(31, 314), NEC_FAIL_UNIT_MISSION_NOT_ENOUGH_VALUE), (Step(32, 322), NEC_FAIL_UNIT_MISSION_NOT_ENOUGH_VALUE)]
+        );
+
+        static ZVMPacket_UNIT_MISSION_REWARD_REQ Step(int mission, int step) =>
+            new()
+            {
+                unitId = Maren,
+                missionId = mission,
+                stepId = step,
+            };
+    }
+
     static ZVMPacket_NEGOTIATE_REQ Negotiation(long uid, params (int Id, int Count)[] materials) =>
         new()
         {

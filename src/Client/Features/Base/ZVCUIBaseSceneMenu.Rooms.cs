@@ -23,6 +23,7 @@ public sealed partial class ZVCUIBaseSceneMenu
         }
 
         RoomOf(m_CurMenu)?.animator?.SetTrigger("Outro");
+        m_Ani_LeftMenu.SetTrigger("Outro");
         m_CurMenu = newMenu == m_CurMenu ? BaseSceneMenuType.Base : newMenu;
         SelectToggle();
         UpdateUpsideMenu();

@@ -7,10 +7,16 @@ namespace Veltrane.Client;
 [ScreenLayout("ab_ui_nuf_base", "ZVM_UI_BASE", ZVCUIManager.eUIBaseRect.UIFrontCommon)]
 public sealed partial class ZVCUIBaseSceneMenu : SingleScreen<ZVCUIBaseSceneMenu>
 {
+    /// <summary>Seconds.</summary>
+    const float MENU_CHANGE_ANIMATE_TIME = 0.3f;
+
     /// <summary>How far the room moves for each unit that the camera drifts or is dragged.</summary>
     const float Parallax = -0.3f;
 
     BaseSceneMenuType m_CurMenu;
+
+    /// <summary>The hall is going dark, on the way home.</summary>
+    bool bTransition;
     Action<eUIOpenReserve>? m_ReceiveUILoad;
 
     /// <summary>The player only passes through, and nobody greets him.</summary>
@@ -55,9 +61,11 @@ public sealed partial class ZVCUIBaseSceneMenu : SingleScreen<ZVCUIBaseSceneMenu
     public void Open(bool bShortCutOpen)
     {
         m_IsShortCutOpen = bShortCutOpen;
+        bTransition = false;
         Object.Show();
         ShowMenu();
         UIOpened();
+        m_IsShortCutOpen = false;
         NotifyCheck();
         ZVCTutorialManager.TutorialRequired(TutorialPoint.Base);
     }
@@ -65,7 +73,7 @@ public sealed partial class ZVCUIBaseSceneMenu : SingleScreen<ZVCUIBaseSceneMenu
     public override void UnHide()
     {
         base.UnHide();
-        m_IsShortCutOpen = true;
+        (m_IsShortCutOpen, bTransition) = (true, false);
         ShowMenu();
         m_IsShortCutOpen = false;
         NotifyCheck();
@@ -81,13 +89,16 @@ public sealed partial class ZVCUIBaseSceneMenu : SingleScreen<ZVCUIBaseSceneMenu
 
     public override void OnBackButton()
     {
-        if (m_CurMenu == BaseSceneMenuType.Base)
-        {
-            ZVCScenManager.GetScenManager()?.ScenChangeFade(ZVM_SCEN_ID.NSI_HOME, false);
-        }
-        else
+        if (m_CurMenu != BaseSceneMenuType.Base)
         {
             ChangeMenu(BaseSceneMenuType.Base, bReturnIfSameMenu: false);
+        }
+        else if (!bTransition)
+        {
+            bTransition = true;
+            m_Ani_LeftMenu.SetTrigger("Outro");
+            RoomOf(m_CurMenu)?.people.GetComponent<Animator>()?.SetTrigger("Outro");
+            CallLater(static () => ZVCScenManager.GetScenManager()?.ScenChangeFade(ZVM_SCEN_ID.NSI_HOME, false), MENU_CHANGE_ANIMATE_TIME);
         }
     }
 

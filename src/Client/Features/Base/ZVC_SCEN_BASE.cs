@@ -63,6 +63,18 @@ public sealed partial class ZVC_SCEN_BASE() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_BAS
         base.ScenEnd();
     }
 
+    /// <summary>The scene goes on after a new join, which has replaced every record; a reply may have been lost on the way.</summary>
+    public static void RefreshUIForReconnect()
+    {
+        ZVCUIUnitInfo.OpenedInstance?.RefreshUIForReconnect();
+        ZVCUILab.OpenedInstance?.RefreshUIForReconnect();
+        ZVCUILifetime.OpenedInstance?.RefreshUIForReconnect();
+        ZVCUIRearmament.OpenedInstance?.RefreshUIForReconnect();
+        ZVCUIPersonnel.OpenedInstance?.UpdateUI();
+        ZVCUIScout.OpenedInstance?.Refresh();
+        ZVCUIHangarBuild.OpenedInstance?.UpdateUI(bSlotUpdate: false);
+    }
+
     /// <summary>For scripted events.</summary>
     public void SetBaseMenuType(BaseSceneMenuType menu) => m_ZVCUIBaseSceneMenu?.ChangeMenu(menu, bReturnIfSameMenu: false);
 }

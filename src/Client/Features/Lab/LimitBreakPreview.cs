@@ -10,6 +10,11 @@ public sealed class LimitBreakPreview : Component
     public Label m_lbStep = null!;
     public ZVCUIComStarRank m_StarsBefore = null!;
     public ZVCUIComStarRank m_StarsAfter = null!;
+    public SceneObject m_rtStarEffect = null!;
+    public SceneObject m_objTranscendenceFxYellow = null!;
+
+    /// <summary>For the last transcendence.</summary>
+    public SceneObject m_objTranscendenceFxPurple = null!;
     public ZVCUIComTextUnitLevel m_lbMaxLevelBefore = null!;
     public Label m_lbMaxLevelAfter = null!;
     public Label m_lbGrowthInfo = null!;
@@ -44,7 +49,11 @@ public sealed class LimitBreakPreview : Component
                 ? GetString("SI_DP_LIMITBREAK_TRANSCENDENCE_LEVEL_ONE_PARAM", transcendence)
                 : GetString("SI_PF_LIMITBREAK_STEP_ONE_PARAM", next.m_iLBRank);
         m_StarsBefore.SetStarRank(stars, mostStars, false);
-        m_StarsAfter.SetStarRank(Math.Min(stars + 1, mostStars), mostStars, transcendence > 0 && GetLBInfo(level + 2) is null);
+        var isLast = transcendence > 0 && GetLBInfo(level + 2) is null;
+        m_StarsAfter.SetStarRank(Math.Min(stars + 1, mostStars), mostStars, isLast);
+        m_StarsAfter.Mark(transcendence > 0 ? 0 : stars + 1, m_rtStarEffect);
+        m_objTranscendenceFxYellow.SetActive(transcendence > 0 && !isLast);
+        m_objTranscendenceFxPurple.SetActive(isLast);
         m_lbMaxLevelBefore.SetText(GetString("SI_DP_LEVEL_ONE_PARAM", ZVCExpManager.GetUnitMaxLevel(unit)), unit);
         m_lbMaxLevelAfter.Text = GetString("SI_DP_LEVEL_ONE_PARAM", next.m_iMaxLevel);
         var growth = MathF.Round((GetLimitBreakStatMultiplier(level + 1) - GetLimitBreakStatMultiplier(level)) * 100);

@@ -8,26 +8,23 @@ public sealed partial class ZVCUILab
     ZVCUnitSortSystem.UnitListOptions m_preUnitListOption;
 
     public UnitCarousel m_Carousel = null!;
-    public ZVCUICharInfoSummary m_UICharInfo = null!;
-    public ZVCUIComStateButton m_cbtnChangeCharacter = null!;
+    public ZVCUIUnitInfoSummary m_ZVCUILabCharacterInfo = null!;
     public ZVCUIComStateButton m_btnChoose = null!;
     public ZVCUIUnitSelect m_ZVCUIUnitSelect = null!;
 
     void InitUnitChoice()
     {
         m_Carousel.Init(SetCharacterInfo);
-        m_UICharInfo.Init();
+        m_ZVCUILabCharacterInfo.InitUI();
         m_ZVCUIUnitSelect.Init(OnClickCharacterChange);
-        ZVCUtil.SetBindFunction(m_cbtnChangeCharacter, OnClickCharacterChange);
+        m_ZVCUILabCharacterInfo.LinkLab(OnClickCharacterChange);
         ZVCUtil.SetBindFunction(m_btnChoose, OnClickCharacterChange);
     }
 
     void ShowUnit(ZVMUnitData? unit)
     {
-        m_UICharInfo.SetData(unit);
-        m_UICharInfo.Object.SetActive(unit is not null);
+        m_ZVCUILabCharacterInfo.SetData(unit);
         m_Carousel.Object.SetActive(unit is not null);
-        m_cbtnChangeCharacter.Object.SetActive(unit is not null);
         m_ZVCUIUnitSelect.Object.SetActive(unit is null);
     }
 
@@ -54,14 +51,13 @@ public sealed partial class ZVCUILab
         return options;
     }
 
-    void OnClickCharacterChange() =>
-        ZVCUIUnitSelectList.Instance?.Open(
-            GetLabUnitSelectOption(),
-            OnSelectUnit,
-            OnUnitSortList,
-            null,
-            chosen => m_preUnitListOption = chosen
-        );
+    void OnClickCharacterChange()
+    {
+        m_ZVCUIUnitSelect.Outro();
+        ZVCUIUnitSelectList.Instance?.Open(GetLabUnitSelectOption(), OnSelectUnit, OnUnitSortList, null, OnUnitSortOption);
+    }
+
+    void OnUnitSortOption(ZVCUnitSortSystem.UnitListOptions options) => m_preUnitListOption = options;
 
     void OnUnitSortList(long UID, List<ZVMUnitData> units)
     {

@@ -17,7 +17,7 @@ public sealed partial class ZVCUILab : SingleScreen<ZVCUILab>
     public ZVCUIComToggle m_cbtnShortcutTraining = null!;
     public ZVCUILabUnitEnhance m_UnitEnhance = null!;
     public ZVCUILabLimitBreak m_LimitBreak = null!;
-    public ZVCUIUnitInfoSkillTrain m_SkillTrain = null!;
+    public ZVCUILabSkillTrain m_SkillTrain = null!;
 
     /// <summary>Says what the page is for, in place of its panel, while no unit is chosen.</summary>
     public SceneObject m_objEmpty = null!;
@@ -123,7 +123,7 @@ public sealed partial class ZVCUILab : SingleScreen<ZVCUILab>
     {
         m_LAB_DETAIL_STATE = LDS_INVALID;
         m_LimitBreak.Cleanup();
-        m_SkillTrain.Clear();
+        m_SkillTrain.Cleanup();
         m_UnitEnhance.Cleanup();
         m_Carousel.BannerCleanUp();
         Object.Hide();
@@ -165,8 +165,8 @@ public sealed partial class ZVCUILab : SingleScreen<ZVCUILab>
     protected override void InitUI()
     {
         m_UnitEnhance.Init(() => professor?.PlayAni(NPC_ACTION_TYPE.MATERIAL_AUTO_SELECT));
-        m_LimitBreak.Init();
-        m_SkillTrain.Init();
+        m_LimitBreak.Init(ZVCPacketSender.Send_Packet_ZVMPacket_LIMIT_BREAK_UNIT_REQ);
+        m_SkillTrain.Init(ZVCPacketSender.Send_Packet_ZVMPacket_UNIT_SKILL_UPGRADE_REQ);
         BindShortcut(m_cbtnShortcutEnhance, LDS_UNIT_ENHANCE);
         BindShortcut(m_cbtnShortcutLimitBreak, LDS_UNIT_LIMITBREAK);
         BindShortcut(m_cbtnShortcutTraining, LDS_UNIT_SKILL_TRAIN);

@@ -23,6 +23,7 @@ public sealed partial class ZVCUILabLimitBreak
         }
 
         var options = SparePicker.MakeMaterialOptions(Duplicates, m_lstSelectedUnit);
+        options.m_SortOptions.bHideDeckedUnit = m_bHideDeckedUnit;
         options.m_SortOptions.setExcludeUnitUID = [target.m_UnitUID];
         options.m_SortOptions.AdditionalExcludeFilterFunc = unit => target.IsSameBaseUnit(unit.m_UnitID);
         options.strEmptyMessage = GetString("SI_DP_LIMITBREAK_NO_EXIST_CONSUME_UNIT");
@@ -94,7 +95,7 @@ public sealed partial class ZVCUILabLimitBreak
             GetString("SI_DP_NOTICE"),
             GetString(transcends ? "SI_DP_LIMITBREAK_CONFIRM_AWAKEN" : "SI_DP_LIMITBREAK_CONFIRM"),
             MakeSlotData(cost),
-            () => ZVCPacketSender.Send_Packet_ZVMPacket_LIMIT_BREAK_UNIT_REQ(target.m_UnitUID, m_lstSelectedUnit),
+            () => dOnTryLimitBreak?.Invoke(target.m_UnitUID, m_lstSelectedUnit),
             null,
             true
         );

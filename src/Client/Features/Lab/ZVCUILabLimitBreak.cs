@@ -11,6 +11,7 @@ public sealed partial class ZVCUILabLimitBreak : Component
     ZVMUnitData? m_targetUnitData;
     ZVMLimitBreakTemplet? m_targetLBTemplet;
     List<long> m_lstSelectedUnit = [];
+    OnTryLimitBreak? dOnTryLimitBreak;
 
     public LimitBreakPreview m_Preview = null!;
     public SceneObject m_objLimitBreakCost = null!;
@@ -23,6 +24,11 @@ public sealed partial class ZVCUILabLimitBreak : Component
     public Label m_lbLimitBreak = null!;
     public ZVCUIComStateButton m_csbtnInformation = null!;
 
+    /// <summary>Duplicates who serve in a squad are left out of the list, in place of being shown as taken.</summary>
+    public bool m_bHideDeckedUnit;
+
+    public delegate void OnTryLimitBreak(long targetUnitUID, List<long> lstConsumedUnit);
+
     static ZVMUserData? User => ZVCScenManager.CurrentUserData();
 
     ZVMLimitBreakItemTemplet? Cost => m_targetLBTemplet is null ? null : GetLBSubstituteItemInfo(m_targetUnitData);
@@ -34,8 +40,9 @@ public sealed partial class ZVCUILabLimitBreak : Component
             ? [.. cost.m_lstRequiredItem.Select(item => (item.itemID, item.count * (Duplicates - m_lstSelectedUnit.Count)))]
             : [];
 
-    public void Init()
+    public void Init(OnTryLimitBreak onTryLimitBreak)
     {
+        dOnTryLimitBreak = onTryLimitBreak;
         m_lstUISelectSlot.ForEach(static slot => slot.Init());
         ZVCUtil.SetBindFunction(m_csbtnLimitBreak, OnClickLimitBreak);
         ZVCUtil.SetBindFunction(
@@ -55,7 +62,7 @@ public sealed partial class ZVCUILabLimitBreak : Component
         m_Preview.SetData(unitData, m_targetLBTemplet);
         m_objLimitBreakCost.SetActive(hasStep);
         m_lbLimitBreak.Text = ZVCStringTable.GetString(
-            status >= UnitLimitBreakStatus.TranscendenceLevelNotEnough ? "SI_PF_TRANSCEND" : "SI_PF_BREAK_LIMIT"
+            status >= UnitLimitBreakStatus.CanTranscendence ? "SI_PF_TRANSCEND" : "SI_PF_BREAK_LIMIT"
         );
         if (m_targetLBTemplet is { } next)
         {

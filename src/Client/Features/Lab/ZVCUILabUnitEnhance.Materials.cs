@@ -104,7 +104,7 @@ public sealed partial class ZVCUILabUnitEnhance
     }
 
     /// <summary>The list has those of the target's role first.</summary>
-    void AutoSelect()
+    void OnBtnAutoSelect()
     {
         if (m_targetUnitData is not { } target || ZVMEnhanceManager.CheckUnitFullEnhance(target) || WillBecomeFullExp(m_currentSlotUIDList))
         {

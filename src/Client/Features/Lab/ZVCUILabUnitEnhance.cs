@@ -12,6 +12,9 @@ public sealed partial class ZVCUILabUnitEnhance : Component
     /// <summary>By stat type.</summary>
     public List<ZVCUIComStatEnhanceBar> m_lstExpBar = [];
     public List<ZVCUISlot> m_lstObjUnitSlot = [];
+
+    /// <summary>Covers the materials of a unit that they could not help.</summary>
+    public SceneObject m_objFull = null!;
     public Label m_txtPower = null!;
     public Label m_lbCost = null!;
     public ZVCUIComStateButton m_csbtnDetail = null!;
@@ -28,7 +31,7 @@ public sealed partial class ZVCUILabUnitEnhance : Component
     {
         dOnAutoSelectPlayVoice = onAutoSelected;
         m_lstObjUnitSlot.ForEach(static slot => slot.Init());
-        ZVCUtil.SetBindFunction(m_sbtnAutoSelect, AutoSelect);
+        ZVCUtil.SetBindFunction(m_sbtnAutoSelect, OnBtnAutoSelect);
         ZVCUtil.SetBindFunction(m_sbtnClear, ClearAllFeedUnitSlots);
         ZVCUtil.SetBindFunction(m_sbtnEnhance, Enhance);
         ZVCUtil.SetBindFunction(m_csbtnDetail, OnBtnDetail);
@@ -44,6 +47,9 @@ public sealed partial class ZVCUILabUnitEnhance : Component
             bar.SetData(unitData, (ZVM_STAT_TYPE)stat);
         }
 
+        var isFull = unitData is not null && ZVMEnhanceManager.CheckUnitFullEnhance(unitData);
+        m_objFull.SetActive(isFull);
+        m_sbtnAutoSelect.SetLock(isFull);
         m_txtPower.Text = unitData is null ? "" : $"{GrowthFigures.PowerOf(unitData):N0}";
         ClearAllFeedUnitSlots();
     }

@@ -75,8 +75,7 @@ public static partial class ZVCPacketHandlersLobby
                 ScenManager.Get_SCEN_GAME()?.OnRejoinedWithoutGame();
                 break;
             case ZVM_SCEN_ID.NSI_BASE:
-                ZVCUIUnitInfo.OpenedInstance?.RefreshUIForReconnect();
-                ZVCUILab.OpenedInstance?.RefreshUIForReconnect();
+                ZVC_SCEN_BASE.RefreshUIForReconnect();
                 break;
             case ZVM_SCEN_ID.NSI_COLLECTION or ZVM_SCEN_ID.NSI_CUTSCENE_DUNGEON or ZVM_SCEN_ID.NSI_GAME_RESULT:
                 break;

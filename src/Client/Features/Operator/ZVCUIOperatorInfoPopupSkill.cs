@@ -28,6 +28,15 @@ public sealed partial class ZVCUIOperatorInfoPopupSkill : SingleScreen<ZVCUIOper
     /// <summary>The flash over the cards; it also keeps the player's hands off until the result has come.</summary>
     public SceneObject m_objMergeFX = null!;
 
+    public enum SLOT_ANI_TYPE
+    {
+        NONE,
+        ENHANCE_LOOP,
+        ENHANCE_OUT,
+        SKILL_ON,
+        SKILL_ON_OUT,
+    }
+
     public override eMenutype eUIType => eMenutype.FullScreen;
 
     public override string MenuName => ZVCStringTable.GetString("SI_PF_OPERATOR_SKILL_TRANSPORT");
@@ -94,7 +103,9 @@ public sealed partial class ZVCUIOperatorInfoPopupSkill : SingleScreen<ZVCUIOper
         training = material is null ? null : new(m_BaseOperator, material);
         m_objNoMaterial.SetActive(material is null);
         m_btnCancel.Object.SetActive(material is not null);
-        m_MaterialSlot.Object.SetActive(material is not null);
+        // Anew, so that the card slides in for each choice.
+        m_MaterialSlot.Object.Parent?.Hide();
+        m_MaterialSlot.Object.Parent?.SetActive(material is not null);
         m_MaterialSlot.SetData(material, ZVMDeckIndex.None, false, null);
         m_btnMerge.SetLock(material is null);
         m_tglImplant.Select(m_tglImplant.m_bSelect && training is { CanTransfer: true }, bForce: true);
@@ -105,21 +116,20 @@ public sealed partial class ZVCUIOperatorInfoPopupSkill : SingleScreen<ZVCUIOper
     void UpdateSkillUI()
     {
         var (main, sub) = (m_BaseOperator.mainSkill, m_BaseOperator.subSkill);
-        m_Main.Show(
-            main,
-            training is null ? null
-                : IsAtMaximum(main) ? "SI_PF_OPERATOR_POPUP_SKILL_ENHACE_REJECT_DESC_MAIN_SKILL_MAX_LEVEL"
-                : "SI_PF_OPERATOR_POPUP_SKILL_ENHACE_REJECT_DESC_MAIN_SKILL_NOT_MATCH"
-        );
-        m_Sub.Show(
-            sub,
-            training is null ? null
-                : IsAtMaximum(sub) ? "SI_PF_OPERATOR_POPUP_SKILL_ENHACE_REJECT_DESC_SUB_SKILL_MAX_LEVEL"
-                : "SI_PF_OPERATOR_POPUP_SKILL_ENHACE_REJECT_DESC_SUB_SKILL_NOT_MATCH"
-        );
         if (training is { RaisesMain: true })
         {
             m_Main.ShowChance(main, ZVCOperatorUtil.GetEnhanceSuccessfulRate(training.Material));
+        }
+        else
+        {
+            m_Main.Show(
+                main,
+                WhyNot(
+                    main,
+                    "SI_PF_OPERATOR_POPUP_SKILL_ENHACE_REJECT_DESC_MAIN_SKILL_MAX_LEVEL",
+                    "SI_PF_OPERATOR_POPUP_SKILL_ENHACE_REJECT_DESC_MAIN_SKILL_NOT_MATCH"
+                )
+            );
         }
 
         if (training is { RaisesSub: true })
@@ -130,7 +140,23 @@ public sealed partial class ZVCUIOperatorInfoPopupSkill : SingleScreen<ZVCUIOper
         {
             m_Sub.ShowChance(sub, ZVCOperatorUtil.GetTransferSuccessfulRate(training.Material), training.Material.subSkill);
         }
+        else
+        {
+            m_Sub.Show(
+                sub,
+                WhyNot(
+                    sub,
+                    "SI_PF_OPERATOR_POPUP_SKILL_ENHACE_REJECT_DESC_SUB_SKILL_MAX_LEVEL",
+                    "SI_PF_OPERATOR_POPUP_SKILL_ENHACE_REJECT_DESC_SUB_SKILL_NOT_MATCH"
+                )
+            );
+        }
     }
+
+    string? WhyNot(ZVMOperatorSkill? skill, string maxKey, string mismatchKey) =>
+        training is null ? null
+        : IsAtMaximum(skill) ? maxKey
+        : mismatchKey;
 
     void UpdateCostItem()
     {

@@ -15,7 +15,11 @@ public sealed class ZVCUILifetime : SingleScreen<ZVCUILifetime>
     public Image m_background = null!;
     public ZVCUICharacterView m_charView = null!;
     public ZVCUILifetimeContract m_contract = null!;
+    public SceneObject m_FX_UI_CONTRACT_PAPER = null!;
+    public SceneObject m_FX_UI_CONTRACT_STAMP = null!;
+    public SceneObject m_FX_UI_CONTRACT_NAME = null!;
     public SceneObject m_FX_UI_CONTRACT_CONGRATUALTE = null!;
+    public SceneObject m_FX_UI_CONTRACT_COMPLETE = null!;
 
     public override eMenutype eUIType => eMenutype.FullScreen;
 
@@ -36,7 +40,7 @@ public sealed class ZVCUILifetime : SingleScreen<ZVCUILifetime>
         ZVCUIVoiceManager.StopVoice();
         (m_targetUnit, m_replay, m_bUpside) = (unit, replay, true);
         SetBackground();
-        m_FX_UI_CONTRACT_CONGRATUALTE.Hide();
+        HideEffects();
         m_contract.Object.Hide();
         Object.Show();
         UIOpened();
@@ -46,7 +50,9 @@ public sealed class ZVCUILifetime : SingleScreen<ZVCUILifetime>
     /// <summary>The contract holds.</summary>
     public void PlayAni()
     {
+        m_FX_UI_CONTRACT_NAME.Show();
         m_FX_UI_CONTRACT_CONGRATUALTE.Show();
+        m_FX_UI_CONTRACT_COMPLETE.Show();
         m_contract.PlayAni();
     }
 
@@ -56,6 +62,24 @@ public sealed class ZVCUILifetime : SingleScreen<ZVCUILifetime>
         m_bUpside = true;
         UpdateUpsideMenu();
         ShowPaper();
+    }
+
+    /// <summary>The request or its reply may have been lost; the new record tells which.</summary>
+    public void RefreshUIForReconnect()
+    {
+        if (!m_FX_UI_CONTRACT_STAMP.ActiveSelf || m_FX_UI_CONTRACT_COMPLETE.ActiveSelf)
+        {
+            return;
+        }
+
+        if (Holdings.Unit(m_targetUnit?.m_UnitUID ?? 0) is { isPermanentContract: true })
+        {
+            PlayAni();
+        }
+        else
+        {
+            Unseal();
+        }
     }
 
     public override void CloseInternal()
@@ -109,6 +133,8 @@ public sealed class ZVCUILifetime : SingleScreen<ZVCUILifetime>
             m_charView.SetCharacterIllust(unit, bAsync: false, bEnableBackground: unit.m_SkinID == 0);
             m_contract.Object.Show();
             m_contract.SetData(unit);
+            m_FX_UI_CONTRACT_STAMP.Hide();
+            m_FX_UI_CONTRACT_PAPER.Show();
         }
     }
 
@@ -120,6 +146,7 @@ public sealed class ZVCUILifetime : SingleScreen<ZVCUILifetime>
         }
 
         m_bUpside = false;
+        m_FX_UI_CONTRACT_STAMP.Show();
         UpdateUpsideMenu();
         if (m_replay)
         {
@@ -133,9 +160,24 @@ public sealed class ZVCUILifetime : SingleScreen<ZVCUILifetime>
 
     void EndAni()
     {
-        m_FX_UI_CONTRACT_CONGRATUALTE.Hide();
+        HideEffects();
         m_contract.Object.Hide();
         ZVCUIVoiceManager.PlayVoice(VOICE_TYPE.VT_LIFETIME_COMPLETE, m_targetUnit);
-        PlayCutScene(NameOf(static skin => skin.m_CutsceneLifetime_end, static record => record.m_CutsceneLifetime_End), Close);
+        PlayCutScene(NameOf(static skin => skin.m_CutsceneLifetime_end, static record => record.m_CutsceneLifetime_End), EndCutScene);
+    }
+
+    void EndCutScene()
+    {
+        Close();
+        ZVCSoundManager.StopAllSound(SOUND_TRACK.VOICE);
+    }
+
+    void HideEffects()
+    {
+        m_FX_UI_CONTRACT_PAPER.Hide();
+        m_FX_UI_CONTRACT_STAMP.Hide();
+        m_FX_UI_CONTRACT_NAME.Hide();
+        m_FX_UI_CONTRACT_CONGRATUALTE.Hide();
+        m_FX_UI_CONTRACT_COMPLETE.Hide();
     }
 }

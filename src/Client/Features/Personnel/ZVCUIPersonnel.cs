@@ -13,11 +13,10 @@ public sealed class ZVCUIPersonnel : SingleScreen<ZVCUIPersonnel>
     ZVMUnitData? m_targetUnit;
 
     public ZVCUIPersonnelShortCutMenu m_ShortCutMenu = null!;
-    public ZVCUICharInfoSummary m_UICharInfo = null!;
+    public ZVCUIUnitInfoSummary m_UICharInfo = null!;
     public UnitCarousel m_Carousel = null!;
     public ZVCComUITalkBox m_TalkBox = null!;
     public ZVCUIUnitSelect m_ZVCUIUnitSelect = null!;
-    public ZVCUIComStateButton m_btnSelectUnit = null!;
     public ZVCUIItemCostSlot m_CostSlot = null!;
     public ZVCUIComStateButton m_btnLifetime = null!;
     public ZVCUIComStateButton m_btnInfo = null!;
@@ -84,11 +83,11 @@ public sealed class ZVCUIPersonnel : SingleScreen<ZVCUIPersonnel>
 
     protected override void InitUI()
     {
-        m_UICharInfo.Init();
+        m_UICharInfo.InitUI();
         m_Carousel.Init(SetData);
         m_ZVCUIUnitSelect.Init(OnSelectUnit);
         m_btnLifetime.m_bGetCallbackWhileLocked = true;
-        ZVCUtil.SetBindFunction(m_btnSelectUnit, OnSelectUnit);
+        m_UICharInfo.LinkLab(OnSelectUnit);
         ZVCUtil.SetBindFunction(m_btnLifetime, OnTouchLifetime);
         ZVCUtil.SetBindFunction(
             m_btnInfo,
@@ -99,13 +98,11 @@ public sealed class ZVCUIPersonnel : SingleScreen<ZVCUIPersonnel>
     static bool CheckUnitCanLifetime(ZVMUnitData unit) =>
         unit.IsPermanentContractEnable() && ZVCCollectionManager.GetUnitTemplet(unit.m_UnitID) is { m_CutsceneLifetime_Start.Length: > 0 };
 
-    void UpdateUI()
+    public void UpdateUI()
     {
         var unit = m_targetUnit = Holdings.Unit(m_targetUnit?.m_UnitUID ?? 0);
-        m_btnSelectUnit.Object.SetActive(unit is not null);
         m_ZVCUIUnitSelect.Object.SetActive(unit is null);
         m_Carousel.Object.SetActive(unit is not null);
-        m_UICharInfo.Object.SetActive(unit is not null);
         m_UICharInfo.SetData(unit);
 
         var speech = ZVCNegotiateManager.GetSpeech(unit, SpeechType.Ready);
@@ -152,6 +149,7 @@ public sealed class ZVCUIPersonnel : SingleScreen<ZVCUIPersonnel>
 
     void OnSelectUnit()
     {
+        m_ZVCUIUnitSelect.Outro();
         var options = GrowthCandidates.InsteadOf(null, CheckUnitCanLifetime);
         options.strUpsideMenuName = MenuName;
         options.strEmptyMessage = ZVCStringTable.GetString("SI_DP_LIFETIME_NO_EXIST_UNIT");

@@ -5,7 +5,9 @@ public sealed class ExtractYield : Component
 {
     public List<ZVCUISlot> m_lstExtractItem = [];
     public SceneObject? m_objRightReady;
-    public Image m_imgSynergy = null!;
+    public ZVCUISlot m_SynergyBonusSlot = null!;
+    public int m_MiscItemCode = 1053;
+    public int m_MiscItemCodeDisable = 1054;
     public Label m_lbSynergyBonus = null!;
 
     public void SetData(List<long> uids)
@@ -29,7 +31,16 @@ public sealed class ExtractYield : Component
         m_objRightReady?.SetActive(items.Count == 0);
 
         var hasSynergy = ZVCRearmamentUtil.HasSynergy(army, uids);
-        m_imgSynergy.Color = m_lbSynergyBonus.Color = hasSynergy ? Palette.Good : Palette.Muted;
+        m_SynergyBonusSlot.Init();
+        m_SynergyBonusSlot.SetMiscItemData(
+            hasSynergy ? m_MiscItemCode : m_MiscItemCodeDisable,
+            1,
+            bShowName: false,
+            bShowCount: false,
+            bEnableLayoutElement: false,
+            static (_, _) => ZVCUIPopupRearmamentExtractSynergyInfo.Instance?.Open()
+        );
+        m_lbSynergyBonus.Color = hasSynergy ? Palette.Good : Palette.Muted;
         m_lbSynergyBonus.Text = hasSynergy
             ? ZVCStringTable.GetString(
                 "SI_PF_REARM_RECORD_CONFIRM_SYNERGY_TEXT",

@@ -30,6 +30,7 @@ public sealed class ZVCUIPopupRearmamentResult : SingleScreen<ZVCUIPopupRearmame
         m_CharSummary.SetData(resultUnitData);
         ZVCUIPopupRearmamentConfirmSkillInfo.Fill(m_lstSkillResult, resultUnitData);
         UIOpened();
+        ZVCSoundManager.StopMusic();
         ZVCSoundManager.PlaySound("FX_UI_UNIT_ENCHANT_START", 1, 0, 0);
     }
 
@@ -37,6 +38,7 @@ public sealed class ZVCUIPopupRearmamentResult : SingleScreen<ZVCUIPopupRearmame
     public void OnRevealed()
     {
         ZVCSoundManager.PlaySound("FX_UI_UNIT_GET_MAIN_SSR", 1, 0, 0);
+        ZVCSoundManager.PlayScenMusic();
         CallLater(CloseAndOpenUnitInfo, fAniDisplayedTime);
     }
 

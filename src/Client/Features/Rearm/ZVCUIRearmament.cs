@@ -62,6 +62,15 @@ public sealed class ZVCUIRearmament : SingleScreen<ZVCUIRearmament>
         }
     }
 
+    /// <summary>Whoever was chosen may be gone or rearmed already, so the choice begins anew.</summary>
+    public void RefreshUIForReconnect()
+    {
+        ZVCUIPopupRearmamentConfirmBox.CheckInstanceAndClose();
+        ZVCUIPopupRearmamentConfirm.CheckInstanceAndClose();
+        ZVCUIPopupRearmamentExtractConfirm.CheckInstanceAndClose();
+        Open(m_curUIType == RT_PROCESS ? RT_LIST : m_curUIType);
+    }
+
     /// <summary>For the tutorial's pointer, as is the next.</summary>
     public SceneObject? GetRearmSlotRectTransform(int rearmUnitID) =>
         m_curUIType == RT_LIST ? m_RearmProcess.GetRearmSlotRectTransform(rearmUnitID) : null;

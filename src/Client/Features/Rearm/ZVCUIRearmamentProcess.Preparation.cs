@@ -92,13 +92,13 @@ public sealed partial class ZVCUIRearmamentProcess
         {
             Prompts.Tell("NEC_FAIL_REARM_UNIT_NOT");
         }
+        else if (HasLevel && unit.EquipItemUids.Any(static uid => uid > 0))
+        {
+            ZVCPopupOKCancel.OpenOKCancelBoxbyStringID("SI_DP_NOTICE", "NEC_FAIL_REARM_UNIT_EQUIP", () => AutoEquip.UnEquipAllItems(unit));
+        }
         else if (!HasLevel || !HasItems)
         {
             Prompts.Tell("NEC_FAIL_REARM_LACK_ITEM_LV");
-        }
-        else if (unit.EquipItemUids.Any(static uid => uid > 0))
-        {
-            ZVCPopupOKCancel.OpenOKCancelBoxbyStringID("SI_DP_NOTICE", "NEC_FAIL_REARM_UNIT_EQUIP", () => AutoEquip.UnEquipAllItems(unit));
         }
         else
         {

@@ -117,7 +117,11 @@ public sealed partial class ZVCUIUnitReview : SingleScreen<ZVCUIUnitReview>
         Selection.Set(null);
         if (m_bMyReviewExist)
         {
-            ZVCPopupOKCancel.OpenOKCancelBoxbyStringID("SI_DP_POPUP_UNIT_REVIEW_DELETE", "SI_DP_REVIEW_DELETE_AND_WRITE", Write);
+            ZVCPopupUnitReviewDelete.Instance?.OpenUI(
+                ZVCStringTable.GetString("SI_DP_POPUP_UNIT_REVIEW_DELETE"),
+                ZVCStringTable.GetString("SI_DP_REVIEW_DELETE_AND_WRITE"),
+                Write
+            );
         }
         else
         {

@@ -43,14 +43,19 @@ public sealed class ZVCUIUnitReviewSlot : Component
         m_tglUserLike.Select(comment.isVoted && !IsMyReview, bForce: true, bImmediate: true);
         m_tglUserLike.SetLock(IsMyReview);
         m_lbUserLikeCount.Text = ZVCUIUnitReview.CountText(comment.votedCount);
-        m_lbDelete.Text = GetString(
+        m_lbDelete.Text = GetDeleteDesc();
+        m_lbDesc.Text = IsBannedUser ? GetString("SI_DP_REVIEW_BANNED_CONTENT") : comment.content ?? "";
+        m_lbDesc.Color = IsBannedUser ? Palette.Muted : Palette.Text;
+    }
+
+    public string GetDeleteDesc() =>
+        GetString(
             IsMyReview ? "SI_DP_POPUP_UNIT_REVIEW_DELETE"
             : IsBannedUser ? "SI_DP_REVIEW_UNBAN"
             : "SI_DP_REVIEW_BAN"
         );
-        m_lbDesc.Text = IsBannedUser ? GetString("SI_DP_REVIEW_BANNED_CONTENT") : comment.content ?? "";
-        m_lbDesc.Color = IsBannedUser ? Palette.Muted : Palette.Text;
-    }
+
+    static void Ask(string key, Action then) => ZVCPopupUnitReviewDelete.Instance?.OpenUI(GetString("SI_DP_NOTICE"), GetString(key), then);
 
     void OnLikeChanged(bool likes)
     {
@@ -69,15 +74,15 @@ public sealed class ZVCUIUnitReviewSlot : Component
         var author = comment.userUID;
         if (IsMyReview)
         {
-            Prompts.Ask("SI_DP_REVIEW_DELETE", () => Send_ZVMPacket_UNIT_REVIEW_COMMENT_DELETE_REQ(m_nUnitID));
+            Ask("SI_DP_REVIEW_DELETE", () => Send_ZVMPacket_UNIT_REVIEW_COMMENT_DELETE_REQ(m_nUnitID));
         }
         else if (IsBannedUser)
         {
-            Prompts.Ask("SI_DP_REVIEW_BAN_CANCEL_DESC", () => Send_ZVMPacket_UNIT_REVIEW_USER_BAN_CANCEL_REQ(author));
+            Ask("SI_DP_REVIEW_BAN_CANCEL_DESC", () => Send_ZVMPacket_UNIT_REVIEW_USER_BAN_CANCEL_REQ(author));
         }
         else
         {
-            Prompts.Ask("SI_DP_REVIEW_BAN_DESC", () => Send_ZVMPacket_UNIT_REVIEW_USER_BAN_REQ(author));
+            Ask("SI_DP_REVIEW_BAN_DESC", () => Send_ZVMPacket_UNIT_REVIEW_USER_BAN_REQ(author));
         }
     }
 }

@@ -6,8 +6,6 @@ namespace Veltrane.Client;
 [ScreenLayout("ab_ui_zvm_ui_unit_info", "ZVM_UI_POPUP_ILLUST_VIEW_PC", ZVCUIManager.eUIBaseRect.UIFrontPopup)]
 public sealed class ZVCUIPopupIllustView : SingleScreen<ZVCUIPopupIllustView>
 {
-    const float ZoomPerSecond = 0.5f;
-
     public ZVCUICharacterView m_characterView = null!;
     public Animator m_animator = null!;
     public SceneObject m_unitRoot = null!;
@@ -37,21 +35,12 @@ public sealed class ZVCUIPopupIllustView : SingleScreen<ZVCUIPopupIllustView>
 
     public override bool OnHotkey(HotkeyEventType hotkey)
     {
-        if (hotkey == HotkeyEventType.ShowHotkey)
-        {
-            ZVCUIComHotkeyDisplay.OpenInstance(Object, [HotkeyEventType.Plus, HotkeyEventType.Minus]);
-        }
-
+        ZoomKeys.ShowHints(hotkey, Object);
         return false;
     }
 
-    public override void OnHotkeyHold(HotkeyEventType hotkey)
-    {
-        if (hotkey is HotkeyEventType.Plus or HotkeyEventType.Minus)
-        {
-            m_characterView.OnPinchZoom(Vector2.Zero, (hotkey == HotkeyEventType.Plus ? ZoomPerSecond : -ZoomPerSecond) * Time.Delta);
-        }
-    }
+    public override void OnHotkeyHold(HotkeyEventType hotkey) =>
+        ZoomKeys.Hold(hotkey, pinch => m_characterView.OnPinchZoom(Vector2.Zero, pinch));
 
     protected override void InitUI()
     {

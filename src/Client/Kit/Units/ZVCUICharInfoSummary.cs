@@ -136,7 +136,7 @@ public sealed class ZVCUICharInfoSummary : Component
         m_lbPowerSummary?.Text = $"{unit?.CalculateOperationPower(ZVCScenManager.CurrentUserData()?.m_InventoryData):N0}";
         m_lbMaxLevel?.Text =
             unit is not null && ZVMUnitLimitBreakManager.GetLBInfo(unit.m_LimitBreakLevel) is { } cap ? $"/{cap.m_iMaxLevel}" : "";
-        m_lbExp?.Text = unit is null ? "" : $"{ZVCExpManager.GetCurrentExp(unit)}/{ZVCExpManager.GetRequiredExp(unit)}";
+        m_lbExp?.Text = "";
         if (unit is null)
         {
             m_lbLevel?.SetText("-", bTranscendence: false);
@@ -144,7 +144,10 @@ public sealed class ZVCUICharInfoSummary : Component
         }
 
         m_lbLevel?.SetText(ZVCStringTable.GetString("SI_DP_LEVEL_ONE_PARAM", unit.m_UnitLevel), unit);
-        m_imgExpBar?.FillAmount =
-            unit.m_UnitLevel == ZVCExpManager.GetUnitMaxLevel(unit) ? 1 : ZVCExpManager.GetUnitNextLevelExpProgress(unit);
+        var isAtCap = unit.m_UnitLevel == ZVCExpManager.GetUnitMaxLevel(unit);
+        m_imgExpBar?.FillAmount = isAtCap ? 1 : ZVCExpManager.GetUnitNextLevelExpProgress(unit);
+        m_lbExp?.Text = isAtCap
+            ? ZVCStringTable.GetString("SI_CARD_MAX")
+            : $"{ZVCExpManager.GetCurrentExp(unit)}/{ZVCExpManager.GetRequiredExp(unit)}";
     }
 }

@@ -20,6 +20,17 @@ public sealed class ZVCUIComStarRank : Component
         }
     }
 
+    /// <summary>Lays an effect over one star, counted from 1; it is hidden where there is no such star.</summary>
+    public void Mark(int star, SceneObject effect)
+    {
+        var marked = m_lstStarImages.ElementAtOrDefault(star - 1)?.Object;
+        effect.SetActive(marked is not null);
+        if (marked is not null)
+        {
+            effect.SetParent(marked, keepWorld: false);
+        }
+    }
+
     public void SetStarRank(ZVMUnitData? unitData)
     {
         if (unitData is null || ZVMUnitTempletBase.Find(unitData.m_UnitID) is not { } templet)

@@ -8,7 +8,6 @@ public sealed partial class ZVCUIChangeLobby : IDrag
     const float MIN_ZOOM_SCALE = 0.1f;
     const float MAX_ZOOM_SCALE = 3;
     const float m_MouseWheelSensibility = 0.1f;
-    const float KeySensibility = 0.5f;
     const float m_SelectScale = 1.1f;
     const float m_SelectTime = 0.4f;
 
@@ -18,21 +17,11 @@ public sealed partial class ZVCUIChangeLobby : IDrag
 
     public override bool OnHotkey(HotkeyEventType hotkey)
     {
-        if (hotkey == HotkeyEventType.ShowHotkey)
-        {
-            ZVCUIComHotkeyDisplay.OpenInstance(Object, [HotkeyEventType.Plus, HotkeyEventType.Minus]);
-        }
-
+        ZoomKeys.ShowHints(hotkey, Object);
         return false;
     }
 
-    public override void OnHotkeyHold(HotkeyEventType hotkey)
-    {
-        if (hotkey is HotkeyEventType.Plus or HotkeyEventType.Minus)
-        {
-            OnPinch((hotkey == HotkeyEventType.Plus ? KeySensibility : -KeySensibility) * Time.Delta);
-        }
-    }
+    public override void OnHotkeyHold(HotkeyEventType hotkey) => ZoomKeys.Hold(hotkey, OnPinch);
 
     void OnDragUnit(PointerEventData eventData)
     {

@@ -19,6 +19,9 @@ public sealed class ZVCUIHangarBuild : SingleScreen<ZVCUIHangarBuild>
     public ZVCUIComToggle m_tglEvent = null!;
     public ZVCUIComStateButton m_btnCollection = null!;
     public SceneObject m_objNoShips = null!;
+
+    /// <summary>Away while she asks the question in the popup.</summary>
+    public SceneObject m_objNPC = null!;
     public ZVCUINPCHangarDaVivAva m_NPC = null!;
 
     /// <summary>In the order of the list.</summary>
@@ -79,7 +82,8 @@ public sealed class ZVCUIHangarBuild : SingleScreen<ZVCUIHangarBuild>
         cells = new(
             m_LoopScroll,
             m_pfbSlot,
-            (slot, index) => slot.SetData(m_lstShipBuild[index].Build, m_lstShipBuild[index].Standing == Standing.New)
+            (slot, index) => slot.SetData(m_lstShipBuild[index].Build, m_lstShipBuild[index].Standing == Standing.New),
+            slot => slot.Init(m_objNPC.Hide, m_objNPC.Show)
         );
         m_LoopScroll.PrepareCells();
         m_NPC.Init();

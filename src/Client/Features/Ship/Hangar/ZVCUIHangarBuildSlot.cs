@@ -10,6 +10,8 @@ public sealed class ZVCUIHangarBuildSlot : Component
     const int UnlockingLevel = 100;
 
     ZVMShipBuildTemplet? build;
+    Action? m_openAction;
+    Action? m_closeAction;
 
     public ZVCUIShipSelectListSlot m_Card = null!;
     public ZVCUIShipInfoSkillPanel m_SkillPanel = null!;
@@ -32,6 +34,9 @@ public sealed class ZVCUIHangarBuildSlot : Component
 
     public static bool IsAffordable(ZVMShipBuildTemplet? build) => Bill.CanPay(PriceOf(build));
 
+    /// <summary>The two hear of the question before building, as it opens and closes.</summary>
+    public void Init(Action openAction, Action closeAction) => (m_openAction, m_closeAction) = (openAction, closeAction);
+
     public void SetData(ZVMShipBuildTemplet templet, bool IsNew)
     {
         if (ZVCScenManager.CurrentUserData() is not { } user)
@@ -45,7 +50,10 @@ public sealed class ZVCUIHangarBuildSlot : Component
         m_Card.SetSkillSlot(null);
         m_Card.SetNewMark(IsNew);
         m_SkillPanel.SetData(kind);
-        m_lbAbout.Text = kind?.GetUnitDesc() ?? "";
+        var passive = ZVCUIShipInfoSummary
+            .SkillsOf(kind)
+            .FirstOrDefault(static skill => skill.m_ZVM_SKILL_TYPE == ZVM_SKILL_TYPE.NST_PASSIVE);
+        m_lbAbout.Text = $"{kind?.GetUnitDesc()}\n{passive?.GetDesc()}";
         m_objOwned.SetActive(IsOwned(user, ShipID));
         m_objLock.SetActive(!isUnlocked);
         m_lbLock.Text = isUnlocked ? "" : GetUnlockConditionText(build);
@@ -124,7 +132,8 @@ public sealed class ZVCUIHangarBuildSlot : Component
         }
         else if (!m_btnBuild.m_bLock)
         {
-            ZVCUIPopupHangarBuildConfirm.Instance?.Open(ShipID, ZVCPacketSender.Send_ZVMPacket_SHIP_BUILD_REQ);
+            ZVCUIPopupHangarBuildConfirm.Instance?.Open(ShipID, ZVCPacketSender.Send_ZVMPacket_SHIP_BUILD_REQ, m_closeAction);
+            m_openAction?.Invoke();
         }
         else
         {

@@ -11,6 +11,7 @@ public sealed class ShipOverview : Component
     public SceneObject m_objNoModule = null!;
     public SceneObject m_objLockedModule = null!;
     public SceneObject m_objEnabledModule = null!;
+    public ModuleSteps m_ModuleSteps = null!;
     public Label m_lbModuleStep = null!;
     public List<ZVCUIComToggle> m_lstSocket = [];
     public Label m_lbOptions = null!;
@@ -39,6 +40,7 @@ public sealed class ShipOverview : Component
         m_objNoModule.SetActive(!canHaveModules);
         m_objLockedModule.SetActive(canHaveModules && ship.m_LimitBreakLevel == 0);
         m_objEnabledModule.SetActive(canHaveModules && ship.m_LimitBreakLevel > 0);
+        m_ModuleSteps.SetData(ship.m_LimitBreakLevel);
         m_lbModuleStep.Text = ZVCStringTable.GetString("SI_PF_SHIP_INFO_MODULE_STEP_TEXT", ship.ShipCommandModule.Count);
         m_lstSocket[0].Select(true, bForce: true);
         ShowOptions();

@@ -18,7 +18,16 @@ public sealed partial class ZVCUIShipInfo
     void OpenShipPicker()
     {
         var picker = OpenNewInstance();
-        picker?.Open(MakeShipListOptions() with { bCanSelectUnitInMission = true, m_bHideUnitCount = true }, null, OnChosen);
+        picker?.Open(
+            MakeShipListOptions() with
+            {
+                bCanSelectUnitInMission = true,
+                m_bHideUnitCount = true,
+                m_bUseFavorite = true,
+            },
+            null,
+            OnChosen
+        );
 
         void OnChosen(long uid, List<ZVMUnitData> ships)
         {

@@ -78,6 +78,7 @@ public sealed partial class ZVCUIShipInfo
         m_Repair.Object.SetActive(m_curUIState == State.REPAIR);
         m_Module.Object.SetActive(m_curUIState == State.MODULE);
         m_objInfoControls.SetActive(isInfo);
+        m_tglLock.Object.SetActive(isInfo);
         m_btnChangeShip.Object.SetActive(!isInfo);
         m_tglMoveRange.Select(false, bForce: true);
         m_MoveType.Object.Hide();

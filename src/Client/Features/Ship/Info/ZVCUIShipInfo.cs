@@ -19,12 +19,16 @@ public sealed partial class ZVCUIShipInfo : SingleScreen<ZVCUIShipInfo>
     public ZVCUIShipInfoMoveType m_MoveType = null!;
     public RecallMark m_RecallMark = null!;
     public GrowthBanner m_Banner = null!;
+    public ModuleSteps m_ModuleSteps = null!;
+    public SceneObject m_objModuleUnlockFx = null!;
     public SceneObject m_objSeized = null!;
     public ZVCUIComToggle m_tglLock = null!;
     public ZVCUIComToggle m_tglMoveRange = null!;
     public ZVCUIComStateButton m_btnIllust = null!;
     public ZVCUIComStateButton m_btnPractice = null!;
     public ZVCUIComStateButton m_btnChangeShip = null!;
+    public ZVCUIComStateButton m_btnGuide = null!;
+    public string m_GuideStrID = "";
 
     public override eMenutype eUIType => eMenutype.FullScreen;
 
@@ -42,7 +46,7 @@ public sealed partial class ZVCUIShipInfo : SingleScreen<ZVCUIShipInfo>
     )
     {
         (m_lstUnitData, m_curUIState) = ([.. openOption?.m_lstUnitData ?? []], State.INFO);
-        m_Banner.Close();
+        HideEffects();
         SetData(shipData);
         SetDeckNumber(deckIndex);
         ShowState();
@@ -62,7 +66,7 @@ public sealed partial class ZVCUIShipInfo : SingleScreen<ZVCUIShipInfo>
     {
         if (shipData.m_UnitUID != m_curShipData.m_UnitUID)
         {
-            m_Banner.Close();
+            HideEffects();
             SetData(Army?.GetShipFromUID(shipData.m_UnitUID) ?? shipData);
             CheckTutorial();
         }
@@ -92,9 +96,16 @@ public sealed partial class ZVCUIShipInfo : SingleScreen<ZVCUIShipInfo>
         else if (eEventType == ZVMUserData.eChangeNotifyType.Update && unitData is not null && uid == m_curShipData.m_UnitUID)
         {
             CelebrateLevels(shownBefore, unitData);
+            m_objModuleUnlockFx.SetActive((shownBefore.m_LimitBreakLevel, unitData.m_LimitBreakLevel) is (0, 1));
             m_Carousel.Replace(unitData);
             SetData(unitData);
         }
+    }
+
+    public override void Hide()
+    {
+        HideEffects();
+        base.Hide();
     }
 
     public override void UnHide()
@@ -106,6 +117,7 @@ public sealed partial class ZVCUIShipInfo : SingleScreen<ZVCUIShipInfo>
 
     public override void CloseInternal()
     {
+        ZVCUIPopupIllustView.CheckInstanceAndClose();
         m_Carousel.BannerCleanUp();
         base.CloseInternal();
     }
@@ -122,6 +134,7 @@ public sealed partial class ZVCUIShipInfo : SingleScreen<ZVCUIShipInfo>
         ZVCUtil.SetBindFunction(m_btnIllust, () => ZVCUIPopupIllustView.Instance?.Open(m_curShipData));
         ZVCUtil.SetBindFunction(m_btnPractice, OnClickPractice);
         ZVCUtil.SetBindFunction(m_btnChangeShip, OpenShipPicker);
+        ZVCUtil.SetBindFunction(m_btnGuide, () => ZVCUIPopUpGuide.Instance?.Open(m_GuideStrID));
     }
 
     void SetData(ZVMUnitData ship)
@@ -134,6 +147,8 @@ public sealed partial class ZVCUIShipInfo : SingleScreen<ZVCUIShipInfo>
         m_Module.SetData(ship);
         m_MoveType.SetData(kind?.m_ZVM_UNIT_STYLE_TYPE ?? default);
         m_RecallMark.SetData(ship);
+        m_ModuleSteps.Object.SetActive(ship.ShipCommandModule.Count > 0);
+        m_ModuleSteps.SetData(ship.ShipCommandModule.Count);
         m_objSeized.SetActive(ship.isSeized);
         m_tglLock.Select(ship.m_bLock, bForce: true, bImmediate: true);
         CheckTabLock();
@@ -148,6 +163,12 @@ public sealed partial class ZVCUIShipInfo : SingleScreen<ZVCUIShipInfo>
 
         m_Carousel.SetUnits(m_lstUnitData, ship.m_UnitUID);
         ChangeUnit(ship);
+    }
+
+    void HideEffects()
+    {
+        m_Banner.Close();
+        m_objModuleUnlockFx.Hide();
     }
 
     void CelebrateLevels(ZVMUnitData before, ZVMUnitData after)

@@ -17,6 +17,10 @@ public sealed class ZVCPopupShipCommandModule : SingleScreen<ZVCPopupShipCommand
     public Image m_imgShip = null!;
     public Label m_lbShipName = null!;
     public List<ZVCPopupShipCommandModuleSlot> m_lstModuleSlot = [];
+    public ModuleSteps m_ModuleSteps = null!;
+
+    /// <summary>By socket: lit for one that the next draw changes.</summary>
+    public List<Label> m_lstTargetSocket = [];
     public SceneObject m_objDetail = null!;
     public SceneObject m_objHint = null!;
     public List<ZVCUIItemCostSlot> m_lstCostSlot = [];
@@ -63,7 +67,7 @@ public sealed class ZVCPopupShipCommandModule : SingleScreen<ZVCPopupShipCommand
 
     public void ShowModuleOpenFx()
     {
-        m_lstModuleSlot.ElementAtOrDefault(m_curOpenModuleIndex)?.ShowFx(isKept: true);
+        m_lstModuleSlot.ElementAtOrDefault(m_curOpenModuleIndex)?.ShowOpenFx();
         m_curOpenModuleIndex = None;
     }
 
@@ -127,8 +131,11 @@ public sealed class ZVCPopupShipCommandModule : SingleScreen<ZVCPopupShipCommand
 
     void Select(int moduleIndex)
     {
+        var left = m_lstModuleSlot.ElementAtOrDefault(m_curSelectedModuleIndex);
         m_curSelectedModuleIndex = moduleIndex;
         Refresh();
+        left?.m_Ani?.Play("02_TO_01");
+        m_lstModuleSlot.ElementAtOrDefault(moduleIndex)?.m_Ani?.Play("01_TO_02");
     }
 
     void Refresh()
@@ -138,6 +145,12 @@ public sealed class ZVCPopupShipCommandModule : SingleScreen<ZVCPopupShipCommand
             module.SetData(m_curShipData, index, m_curSelectedModuleIndex);
         }
 
+        foreach (var (index, mark) in m_lstTargetSocket.Index())
+        {
+            mark.Color = Selected?.slots.ElementAtOrDefault(index) is { isLock: false } ? Palette.Info : Palette.Line;
+        }
+
+        m_ModuleSteps.SetData(m_curShipData.ShipCommandModule.Count);
         m_objDetail.SetActive(Selected is not null);
         m_objHint.SetActive(Selected is null);
         Bill.Show(m_lstCostSlot, RerollPrice);

@@ -14,6 +14,8 @@ public sealed class ZVCPopupShipCommandModuleSlot : Component
     public ZVCUIComStateButton m_btnInfo = null!;
     public ZVCUIComStateButton? m_btnOpen;
     public ZVCUIComStateButton? m_btnSetting;
+    public Animator? m_Ani;
+    public SceneObject? m_objOpenFx;
     public SceneObject? m_objRerollFx;
     public SceneObject? m_objConfirmFx;
 
@@ -49,6 +51,16 @@ public sealed class ZVCPopupShipCommandModuleSlot : Component
     {
         HideFx();
         (isKept ? m_objConfirmFx : m_objRerollFx)?.Show();
+        if (!isKept)
+        {
+            m_lstSocket.ForEach(static socket => socket.ShowRerollFx());
+        }
+    }
+
+    public void ShowOpenFx()
+    {
+        HideFx();
+        m_objOpenFx?.Show();
     }
 
     protected override void OnCreated() =>
@@ -58,6 +70,7 @@ public sealed class ZVCPopupShipCommandModuleSlot : Component
 
     void HideFx()
     {
+        m_objOpenFx?.Hide();
         m_objRerollFx?.Hide();
         m_objConfirmFx?.Hide();
     }

@@ -10,6 +10,9 @@ public sealed class ZVCPopupShipCommandModuleSlotSocket : Component
     int m_moduleIndex;
     int m_socketIndex;
 
+    /// <summary>The player has asked for the lock to change, and the reply is to be shown with its motion.</summary>
+    bool m_bLockChanged;
+
     public Label m_lbSocketNum = null!;
     public Label m_lbOptionCurrent = null!;
     public SceneObject m_objCurrentMax = null!;
@@ -18,11 +21,14 @@ public sealed class ZVCPopupShipCommandModuleSlotSocket : Component
     public Label? m_lbOptionAfter;
     public SceneObject? m_objAfterMax;
     public ZVCUIComStateButton? m_btnLock;
+    public SceneObject? m_objFocusLine;
+    public Animator? m_Ani;
 
     public static string TextOf(ZVMShipCmdSlot option) => ZVCUtilString.GetSlotOptionString(option, "[{0}] {1}");
 
     public void SetData(ZVMUnitData shipData, int moduleIndex, int socketIndex, ZVMShipCmdSlot? drawn, bool isSelected)
     {
+        var wasLocked = m_curSlotData is { isLock: true };
         (ship, m_moduleIndex, m_socketIndex) = (shipData, moduleIndex, socketIndex);
         m_curSlotData = ship.ShipCommandModule.ElementAtOrDefault(moduleIndex)?.slots.ElementAtOrDefault(socketIndex);
         var (group, isLocked) = (
@@ -36,6 +42,12 @@ public sealed class ZVCPopupShipCommandModuleSlotSocket : Component
         m_objLocked.SetActive(isLocked && !isSelected);
         m_btnLock?.Object.SetActive(isSelected);
         m_btnLock?.Select(isLocked, bForce: true, bImmediate: true);
+        m_objFocusLine?.SetActive(isSelected && !isLocked);
+        if (m_bLockChanged && isLocked != wasLocked)
+        {
+            m_bLockChanged = false;
+            m_Ani?.Play(isLocked ? "UNLOCK_TO_LOCK" : "LOCK_TO_UNLOCK");
+        }
 
         void Write(Label? label, SceneObject? maxMark, ZVMShipCmdSlot? option, string nothing)
         {
@@ -46,6 +58,14 @@ public sealed class ZVCPopupShipCommandModuleSlotSocket : Component
                 : isMax ? Palette.Gold
                 : Palette.Text;
             maxMark?.SetActive(isMax);
+        }
+    }
+
+    public void ShowRerollFx()
+    {
+        if (m_curSlotData is { isLock: false })
+        {
+            m_Ani?.Play("REROLL");
         }
     }
 
@@ -74,5 +94,9 @@ public sealed class ZVCPopupShipCommandModuleSlotSocket : Component
         }
     }
 
-    void Lock(bool locked) => ZVCPacketSender.Send_ZVMPacket_SHIP_SLOT_LOCK_REQ(ship.m_UnitUID, m_moduleIndex, m_socketIndex, locked);
+    void Lock(bool locked)
+    {
+        m_bLockChanged = true;
+        ZVCPacketSender.Send_ZVMPacket_SHIP_SLOT_LOCK_REQ(ship.m_UnitUID, m_moduleIndex, m_socketIndex, locked);
+    }
 }

@@ -18,7 +18,7 @@ public sealed partial class ZVCUIShipInfoRepair
 
         public ShipRepairInfo(ZVMUnitData ship)
         {
-            ShipData = ship;
+            ShipData = ship.DeepCopy();
             iMaximumLevel = ZVCExpManager.GetUnitMaxLevel(ship);
             iTargetLevel = iMinimumLevel = Math.Min(ship.m_UnitLevel + 1, iMaximumLevel);
             iNextShipID = ZVMShipManager.GetShipBuildTemplet(ship.m_UnitID)?.ShipUpgradeTarget1 ?? 0;
@@ -29,6 +29,7 @@ public sealed partial class ZVCUIShipInfoRepair
                 : RepairState.LevelUp;
         }
 
+        /// <summary>A copy, so that the record still tells how things stood once the step has been taken.</summary>
         public ZVMUnitData ShipData { get; }
 
         /// <summary>LevelUp also for a ship that has nothing left to do.</summary>
@@ -40,6 +41,21 @@ public sealed partial class ZVCUIShipInfoRepair
 
         public int iNextShipID { get; }
 
+        public int iCurShipLevel => ShipData.m_UnitLevel;
+
+        public int iCurShipMaxLevel => ZVMShipManager.GetShipMaxLevel(ShipData);
+
+        public int iNextShipMaxLevel => ZVMShipManager.GetShipMaxLevel(Step.Preview());
+
+        public int iNextStar => Step.Preview().GetStarGrade();
+
+        public int iCurSkillCnt => ZVMUnitTempletBase.Find(ShipData.m_UnitID)?.GetSkillCount() ?? 0;
+
+        public int iNeedCredit => Step.Price.Find(static item => item.ItemID == ZVMMain.IMI_CREDIT).Count;
+
+        /// <summary>The price without its credits.</summary>
+        public List<(int ItemID, int Count)> dicMaterialList => Step.Price.FindAll(static item => item.ItemID != ZVMMain.IMI_CREDIT);
+
         public int iTargetLevel
         {
             get;
@@ -47,9 +63,9 @@ public sealed partial class ZVCUIShipInfoRepair
         }
 
         /// <summary>The ship that a limit break uses up; 0 for none yet.</summary>
-        public long CostShipUID { get; set; }
+        public long m_SelectedCostShipUID { get; set; }
 
-        public bool IsFinished => eRepairState == RepairState.LevelUp && ShipData.m_UnitLevel >= iMaximumLevel;
+        public bool IsFinished => eRepairState == RepairState.LevelUp && iCurShipLevel >= iMaximumLevel;
 
         /// <summary>The target may go one level beyond what the player can pay, which then shows what is missing.</summary>
         public bool CanAimHigher => iTargetLevel < iMaximumLevel && IsAffordable(iTargetLevel);
@@ -58,7 +74,7 @@ public sealed partial class ZVCUIShipInfoRepair
             eRepairState switch
             {
                 RepairState.Upgrade => new ShipStep.Upgrade(ShipData, iNextShipID),
-                RepairState.LimitBreak => new ShipStep.LimitBreak(ShipData, CostShipUID),
+                RepairState.LimitBreak => new ShipStep.LimitBreak(ShipData, m_SelectedCostShipUID),
                 _ => new ShipStep.LevelUp(ShipData, iTargetLevel),
             };
 

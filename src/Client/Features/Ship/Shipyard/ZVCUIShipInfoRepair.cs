@@ -7,11 +7,13 @@ public sealed partial class ZVCUIShipInfoRepair : Component
 {
     ShipRepairInfo? m_curShipRepairInfo;
 
-    /// <summary>The ship as it was when an upgrade was asked for; the tab has moved on by the time of the reply.</summary>
-    ZVMUnitData? beforeUpgrade;
+    /// <summary>What an upgrade was asked with; the tab has moved on by the time of the reply.</summary>
+    ShipRepairInfo? confirmedUpgrade;
 
     public ZVCUIHangarShipyardLevelup m_Levelup = null!;
-    public ShipLimitPanel m_Limit = null!;
+    public ZVCUIHangarShipyardUpgrade m_Upgrade = null!;
+    public ZVCUIHangarShipyardLimitBreak m_LimitBreak = null!;
+    public Label m_lbCost = null!;
     public List<GrowthRow> m_lstStat = [];
     public ZVCUIShipInfoSkillPanel m_SkillPanel = null!;
     public List<ZVCUIItemCostSlot> m_lstCost = [];
@@ -66,28 +68,24 @@ public sealed partial class ZVCUIShipInfoRepair : Component
 
         var (step, after) = (info.Step, info.Step.Preview());
         m_Levelup.UpdateShipData(info);
-        m_Limit.UpdateShipData(info);
+        m_Upgrade.UpdateShipData(info);
+        m_LimitBreak.UpdateShipData(info);
         ShipStats.Compare(m_lstStat, info.ShipData, after);
         m_SkillPanel.SetData(info.ShipData, after);
-        Bill.Show(m_lstCost, step.Price.FindAll(static item => item.ItemID != ZVMMain.IMI_CREDIT));
-        Bill.ShowPrice(m_lbCredit, step.Price.Find(static item => item.ItemID == ZVMMain.IMI_CREDIT).Count);
+        Bill.Show(m_lstCost, info.dicMaterialList);
+        Bill.ShowPrice(m_lbCredit, info.iNeedCredit);
         m_objCostShip.SetActive(info.eRepairState == RepairState.LimitBreak);
-        ShowCostShip(m_CostShipSlot, info.CostShipUID);
+        m_lbCost.Text = ZVCStringTable.GetString(m_objCostShip.ActiveSelf ? "SI_PF_HANGAR_UPGRADE_COST_2" : "SI_PF_HANGAR_UPGRADE_COST");
+        ShowCostShip(m_CostShipSlot, info.m_SelectedCostShipUID);
         m_lbStep.Text = ZVCStringTable.GetString(TitleKeyOf(info.eRepairState));
         m_btnStep.SetLock(step.Check(user) != NEC_OK);
     }
 
     public void OnRecv(ZVMPacket_SHIP_UPGRADE_ACK sPacket)
     {
-        if (beforeUpgrade is { } before && sPacket.shipUnitData is { } ship && ship.m_UnitUID == before.m_UnitUID)
+        if (confirmedUpgrade is { } info && sPacket.shipUnitData is { } ship && ship.m_UnitUID == info.ShipData.m_UnitUID)
         {
-            var skills = ZVMUnitTempletBase.Find(before.m_UnitID)?.GetSkillCount() ?? 0;
-            ZVCUIGameResultGetUnit.ShowShipTranscendence(
-                ship,
-                skills,
-                ZVMShipManager.GetShipMaxLevel(before),
-                ZVMShipManager.GetShipMaxLevel(ship)
-            );
+            ZVCUIGameResultGetUnit.ShowShipTranscendence(ship, info.iCurSkillCnt, info.iCurShipMaxLevel, info.iNextShipMaxLevel);
         }
     }
 
@@ -123,7 +121,7 @@ public sealed partial class ZVCUIShipInfoRepair : Component
                 ZVCPacketSender.Send_ZVMPacket_SHIP_LEVELUP_REQ(ship.m_UnitUID, level);
                 break;
             case ShipStep.Upgrade(var ship, var nextShipID):
-                beforeUpgrade = ship.DeepCopy();
+                confirmedUpgrade = m_curShipRepairInfo;
                 ZVCPacketSender.Send_ZVMPacket_SHIP_UPGRADE_REQ(ship.m_UnitUID, nextShipID);
                 break;
             case ShipStep.LimitBreak(var ship, var materialUID):
@@ -163,7 +161,7 @@ public sealed partial class ZVCUIShipInfoRepair : Component
         void Take(long uid)
         {
             picker.Close();
-            m_curShipRepairInfo?.CostShipUID = uid;
+            m_curShipRepairInfo?.m_SelectedCostShipUID = uid;
             UpdateUI();
         }
     }

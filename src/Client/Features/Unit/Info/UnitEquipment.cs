@@ -13,7 +13,7 @@ public sealed class UnitEquipment : Component
     public List<ZVCUISlot> m_lstSlot = [];
 
     /// <summary>Shown over each slot whose piece completes a set.</summary>
-    public List<SceneObject> m_lstSetEffect = [];
+    public List<Animator> m_lstSetEffect = [];
     public ZVCUIComStateButton m_btnEquipAll = null!;
     public ZVCUIComStateButton m_btnUnEquipAll = null!;
     public SceneObject m_objEquipInfo = null!;
@@ -78,9 +78,22 @@ public sealed class UnitEquipment : Component
             slot.SetData(ZVCUISlot.SlotData.MakeEquipData(item), false, true, false, (_, _) => OpenEquipBoxForChange(item));
         }
 
-        m_lstSetEffect[(int)position].SetActive(item is not null && ZVMItemManager.IsActiveSetOptionItem(item));
+        ShowSetEffect(m_lstSetEffect[(int)position], item);
         var season = ZVCScenManager.GetScenManager()?.GetZVCFierceBattleSupportDataMgr();
         slot.SetUsedMark(m_bShowFierceInfo && item is not null && season?.IsAlreadyUsedEquip(item.m_ItemUid) == true);
+    }
+
+    static void ShowSetEffect(Animator effect, ZVMEquipItemData? item)
+    {
+        var set =
+            item is not null && ZVMItemManager.IsActiveSetOptionItem(item)
+                ? ZVMItemManager.GetEquipSetOptionTemplet(item.m_SetOptionId)
+                : null;
+        effect.Object.SetActive(set is not null);
+        if (set is not null)
+        {
+            effect.SetTrigger(set.m_EquipSetIconEffect);
+        }
     }
 
     void OnClickEmptySlot(ITEM_EQUIP_POSITION position)

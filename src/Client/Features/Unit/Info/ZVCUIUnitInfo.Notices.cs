@@ -77,7 +77,7 @@ public sealed partial class ZVCUIUnitInfo
                 m_ZVCUIUnitInfoNegotiation.Refresh();
                 break;
             case LIMIT_BREAK:
-                m_ZVCUIUnitInfoLimitBreak.m_Panel.OnInventoryChange();
+                m_ZVCUIUnitInfoLimitBreak.OnInventoryChange();
                 break;
             case SKILL_TRAIN:
                 m_ZVCUIUnitInfoSkillTrain.OnInventoryChange();

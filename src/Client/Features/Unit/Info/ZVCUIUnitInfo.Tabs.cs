@@ -32,7 +32,7 @@ public sealed partial class ZVCUIUnitInfo
     public override IReadOnlyList<int> UpsideMenuShowResourceList =>
         m_curUIState == SKILL_TRAIN ? [ZVMMain.IMI_INFORMATION, .. DEFAULT_RESOURCE_LIST] : DEFAULT_RESOURCE_LIST;
 
-    public SceneObject? GetSkillLevelSlotRect(int index) => m_ZVCUIUnitInfoSkillTrain.GetSkillLevelSlotRect(index);
+    public SceneObject? GetSkillLevelSlotRect(int index) => m_ZVCUIUnitInfoSkillTrain.m_Panel.GetSkillLevelSlotRect(index);
 
     static UNIT_INFO_TAB_STATE TabFor(eUIOpenReserve reserve) =>
         reserve switch

@@ -62,7 +62,7 @@ public sealed partial class ZVCUIUnitInfo : SingleScreen<ZVCUIUnitInfo>
         ZVCUIPopupIllustView.CheckInstanceAndClose();
         ZVCUIInventory.LoadedInstance?.ClearCachingData();
         m_ZVCUIUnitInfoInfo.Clear();
-        m_ZVCUIUnitInfoLimitBreak.m_Panel.Cleanup();
+        m_ZVCUIUnitInfoLimitBreak.Clear();
         m_ZVCUIUnitInfoSkillTrain.Clear();
         m_ZVCUIUnitInfoNegotiation.Clear();
         m_curUIState = UNIT_INFO_TAB_STATE.NONE;

@@ -13,7 +13,7 @@ public sealed class ZVCUIUnitInfoLimitBreak : Component
 
     public void Init()
     {
-        m_Panel.Init();
+        m_Panel.Init(ZVCPacketSender.Send_Packet_ZVMPacket_LIMIT_BREAK_UNIT_REQ);
         m_RearmSubUI.Init(unitID => m_iRearmTargetUnitID = unitID);
         ZVCUtil.SetBindFunction(m_csbtnRearmament, OnClickMoveToRearmment);
     }
@@ -31,6 +31,10 @@ public sealed class ZVCUIUnitInfoLimitBreak : Component
             m_RearmSubUI.SetData(unitData.m_UnitID, 0);
         }
     }
+
+    public void OnInventoryChange() => m_Panel.OnInventoryChange();
+
+    public void Clear() => m_Panel.Cleanup();
 
     void OnClickMoveToRearmment()
     {

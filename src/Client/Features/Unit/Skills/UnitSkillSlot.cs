@@ -7,6 +7,12 @@ public sealed class UnitSkillSlot : Component
     public Label m_lbType = null!;
     public Label? m_lbName;
 
+    /// <summary>How much of its training the skill has behind it.</summary>
+    public Image? m_imgLevel;
+
+    /// <summary>Shines on an ultimate that can be used.</summary>
+    public SceneObject? m_objHyperSkillGlowEffect;
+
     /// <summary>Plays when the skill has gained a level.</summary>
     public SceneObject? m_objEffect;
 
@@ -40,7 +46,10 @@ public sealed class UnitSkillSlot : Component
         m_slot.SetData(skill, skill?.m_ZVM_SKILL_TYPE == ZVM_SKILL_TYPE.NST_HYPER);
         if (skill is not null)
         {
-            m_slot.LockSkill(ZVMUnitSkillManager.IsLockedSkill(skill.m_ID, limitBreakLevel));
+            var isLocked = ZVMUnitSkillManager.IsLockedSkill(skill.m_ID, limitBreakLevel);
+            m_slot.LockSkill(isLocked);
+            m_objHyperSkillGlowEffect?.SetActive(!isLocked && skill.m_ZVM_SKILL_TYPE == ZVM_SKILL_TYPE.NST_HYPER);
+            m_imgLevel?.FillAmount = (float)skill.m_Level / ZVMUnitSkillManager.GetMaxSkillLevel(skill.m_ID);
             m_lbType.Text = ZVCUtilString.GetSkillTypeName(skill.m_ZVM_SKILL_TYPE);
             m_lbName?.Text = skill.GetSkillName();
         }

@@ -2,11 +2,12 @@ using static Veltrane.Model.ZVM_ERROR_CODE;
 
 namespace Veltrane.Client;
 
-/// <summary>Raises a unit's skills level by level: a tab of the unit's file, and a panel of the lab.</summary>
-public sealed class ZVCUIUnitInfoSkillTrain : Component
+/// <summary>Raises a unit's skills level by level. The unit's file embeds the same panel.</summary>
+public sealed class ZVCUILabSkillTrain : Component
 {
     ZVMUnitData? m_UnitData;
-    ZVMUnitSkillTemplet? m_SkillTemplet;
+    ZVMUnitSkillTemplet? m_currentSkill;
+    OnTrySkillTrain? dOnTrySkillTrain;
     int m_PlayVoiceSoundID;
 
     public List<UnitSkillSlot> m_lstSkillSlot = [];
@@ -16,17 +17,21 @@ public sealed class ZVCUIUnitInfoSkillTrain : Component
     public SceneObject m_objMastered = null!;
     public ZVCUIComStateButton m_csbtnToSkillMenu = null!;
 
-    public int SelectedSkillID => m_SkillTemplet?.m_ID ?? -1;
+    public delegate void OnTrySkillTrain(long targetUnitUID, int skillID);
+
+    /// <summary>0 for none.</summary>
+    public int CurrentSkillID => m_currentSkill?.m_ID ?? 0;
 
     ZVMUnitSkillTemplet? NextLevel =>
-        m_SkillTemplet is { } skill ? ZVMUnitSkillManager.GetSkillTemplet(skill.m_ID, skill.m_Level + 1) : null;
+        m_currentSkill is { } skill ? ZVMUnitSkillManager.GetSkillTemplet(skill.m_ID, skill.m_Level + 1) : null;
 
     List<(int, int)> Prices => [.. NextLevel?.m_lstUpgradeReqItem.Select(static item => (item.ItemID, item.ItemCount)) ?? []];
 
-    public void Init()
+    public void Init(OnTrySkillTrain onTrySkillTrain)
     {
+        dOnTrySkillTrain = onTrySkillTrain;
         m_lstSkillSlot.ForEach(slot => slot.m_slot.Init(SelectSkill));
-        ZVCUtil.SetBindFunction(m_csbtnToSkillMenu, OnClickSkillTrain);
+        ZVCUtil.SetBindFunction(m_csbtnToSkillMenu, StartTrain);
     }
 
     /// <summary>The selected skill stays so if the unit has it.</summary>
@@ -35,10 +40,15 @@ public sealed class ZVCUIUnitInfoSkillTrain : Component
         m_UnitData = unitData;
         UnitSkillSlot.Fill(m_lstSkillSlot, unitData);
         var skills = UnitSkillSlot.Arrange(ZVMUnitSkillManager.GetUnitAllSkillTemplets(unitData)).OfType<ZVMUnitSkillTemplet>().ToList();
-        SelectSkill(skills.Find(skill => skill.m_ID == SelectedSkillID) ?? skills.FirstOrDefault());
+        if (unitData is not null && skills.Count == 0 && !GrowthCandidates.IsTrainer(unitData))
+        {
+            Log.Error($"Unit have no skill. unitID : {unitData.m_UnitID}");
+        }
+
+        SelectSkill(skills.Find(skill => skill.m_ID == CurrentSkillID) ?? skills.FirstOrDefault());
     }
 
-    public void Clear() => SetData(null);
+    public void Cleanup() => SetData(null);
 
     public void OnInventoryChange() => UpdateCosts();
 
@@ -60,8 +70,8 @@ public sealed class ZVCUIUnitInfoSkillTrain : Component
 
     void SelectSkill(ZVMUnitSkillTemplet? skill)
     {
-        m_SkillTemplet = skill;
-        m_lstSkillSlot.ForEach(slot => slot.m_slot.SetHighlight(slot.m_slot.CurrentSkillID == SelectedSkillID));
+        m_currentSkill = skill;
+        m_lstSkillSlot.ForEach(slot => slot.m_slot.SetHighlight(slot.m_slot.CurrentSkillID == CurrentSkillID));
         m_Detail.SetData(m_UnitData, skill);
         UpdateCosts();
     }
@@ -69,7 +79,7 @@ public sealed class ZVCUIUnitInfoSkillTrain : Component
     void UpdateCosts()
     {
         Bill.Show(m_lstCostItemUI, Prices);
-        m_objMastered.SetActive(m_SkillTemplet is not null && NextLevel is null);
+        m_objMastered.SetActive(m_currentSkill is not null && NextLevel is null);
         m_itemLimitBreak.Object.SetActive(NextLevel?.m_UnlockReqUpgrade > 0);
         if (NextLevel is { m_UnlockReqUpgrade: > 0 } next && ZVMUnitManager.GetUnitTempletBase(m_UnitData) is { } templet)
         {
@@ -89,17 +99,17 @@ public sealed class ZVCUIUnitInfoSkillTrain : Component
         var user = ZVCScenManager.CurrentUserData();
         var code = ZVMUnitManager.CanGrowUnit(m_UnitData, user);
         return code != NEC_OK ? code
-            : m_SkillTemplet is null ? NEC_FAIL_UNIT_SKILL_NOT_EXIST
-            : ZVMUnitSkillManager.CanTrainSkill(user!, m_UnitData, SelectedSkillID);
+            : m_currentSkill is null ? NEC_FAIL_UNIT_SKILL_NOT_EXIST
+            : ZVMUnitSkillManager.CanTrainSkill(user!, m_UnitData, CurrentSkillID);
     }
 
-    void OnClickSkillTrain()
+    void StartTrain()
     {
         var code = CanTrainSkill();
         switch (code)
         {
             case NEC_OK:
-                ZVCPacketSender.Send_Packet_ZVMPacket_UNIT_SKILL_UPGRADE_REQ(m_UnitData!.m_UnitUID, SelectedSkillID);
+                dOnTrySkillTrain?.Invoke(m_UnitData!.m_UnitUID, CurrentSkillID);
                 break;
             case NEC_FAIL_UNIT_SKILL_NOT_ENOUGH_ITEM:
                 Bill.OfferMissing(Prices);
