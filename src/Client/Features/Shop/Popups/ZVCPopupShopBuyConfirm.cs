@@ -11,7 +11,8 @@ public sealed class ZVCPopupShopBuyConfirm : ShopConfirmPopup<ZVCPopupShopBuyCon
 
     /// <summary>A piece of equipment shows its whole card, in place of the slot and its words.</summary>
     public SceneObject m_objItemSlot = null!;
-    public EmbeddedLayout m_objEquipSlot = null!;
+    public SceneObject m_objEquipSlot = null!;
+    public EmbeddedLayout m_equipCard = null!;
 
     public override string MenuName => "ItemBox";
 
@@ -46,10 +47,10 @@ public sealed class ZVCPopupShopBuyConfirm : ShopConfirmPopup<ZVCPopupShopBuyCon
         m_lbItemName.Text = product.PaysOverTime ? product.GetItemName() : ZVCUISlot.GetName(goods);
         m_lbItemDesc.Text = ZVCUtilString.GetShopDescriptionText(product.GetItemDescPopup(), IsFirstBuy(product));
         m_objItemSlot.SetActive(!IsWearable(product));
-        m_objEquipSlot.Object.SetActive(IsWearable(product));
+        m_objEquipSlot.SetActive(IsWearable(product));
         if (IsWearable(product))
         {
-            m_objEquipSlot
+            m_equipCard
                 .Show("ab_ui_item_equip_slot_card@EQUIP_CARD")
                 ?.GetComponent<ZVCUIInvenEquipSlot>()
                 ?.SetData(ZVCEquipSortSystem.MakeTempEquipData(goods.ID, goods.GroupID));
