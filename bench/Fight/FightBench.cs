@@ -53,7 +53,7 @@ static class FightBench
     }
 
     static void MeasureDrawing(Road road, Figures figures) =>
-        figures.AtLeast("drawn by software", 1000 / Fight(road, warmUp: 120, frames: 240, draws: true).Times.Average(), "frames/s", 60);
+        figures.AtLeast("drawn by software", 1000 / Fight(road, warmUp: 120, frames: 600, draws: true).Times.Average(), "frames/s", 60);
 
     static void MeasureBattles(Road road, Figures figures)
     {
@@ -96,12 +96,12 @@ static class FightBench
 
     static ZVMDungeonTempletBase Dungeon => ZVMDungeonManager.GetDungeonTempletBase("ZVM_DUNGEON_FISH_MARKET")!;
 
-    /// <returns>Milliseconds of each frame, sorted, and the bytes of the average one. Bringing new units is not counted.</returns>
+    /// <returns>Milliseconds of each frame, sorted, and the bytes of the average one. Without drawing, new units do not count.</returns>
     static (double[] Times, double Bytes) Fight(Road road, int warmUp, int frames, bool draws)
     {
         road.StartDeveloperBattle("ZVM_DUNGEON_TEST");
         road.FrameTime = 1f / 60;
-        var (times, bytes, units) = (new double[frames], 0L, 0);
+        var (times, bytes, units, clock) = (new double[frames], 0L, 0, new Stopwatch());
         for (var frame = -warmUp; frame < frames; frame++)
         {
             if (frame % 60 == 0)
@@ -109,10 +109,13 @@ static class FightBench
                 Reinforce(road);
             }
 
+            // Drawing goes on behind a frame's end, so there all of the time counts, also the road's own.
             road.Frame(draws);
+            var sinceLast = clock.Elapsed;
+            clock.Restart();
             if (frame >= 0)
             {
-                times[frame] = road.LastFrame.Time.TotalMilliseconds;
+                times[frame] = (draws ? sinceLast : road.LastFrame.Time).TotalMilliseconds;
                 bytes += road.LastFrame.Bytes;
                 units += road.Battle().m_dicZVMUnit.Count;
             }

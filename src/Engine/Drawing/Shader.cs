@@ -6,7 +6,8 @@ namespace Veltrane.Engine;
 
 /// <summary>
 /// How pixels are coloured: GLSL 330 with a function <c>vec4 shade()</c> that returns the premultiplied colour. Its typed properties
-/// stand in comment lines at the head, "// property range _Percent 1", and become uniforms.
+/// stand in comment lines at the head, "// property range _Percent 1", and become uniforms. A line "// plain without NAME" says that it
+/// draws as the plain one does while that property is 0: what it draws then shares draw calls with everything else.
 /// </summary>
 public sealed class Shader : IAsset
 {
@@ -14,6 +15,7 @@ public sealed class Shader : IAsset
 
     const string Prefix = "shaders/";
     const string PropertyMark = "// property ";
+    const string PlainMark = "// plain without ";
 
     /// <summary>Every card has 16 texture units, and masks take theirs from the same.</summary>
     const int MostTextures = 16 - ClipAreas.MostAreas;
@@ -29,6 +31,7 @@ public sealed class Shader : IAsset
         (Name, Source) = (name, source);
         Properties = [.. ReadProperties(name, source)];
         byName = Properties.ToDictionary(static property => property.Name);
+        Switch = Properties.FirstOrDefault(property => source.Split('\n').Any(line => line.TrimEnd() == PlainMark + property.Name));
     }
 
     /// <summary>The engine's own and those that content brought, by name.</summary>
@@ -39,6 +42,9 @@ public sealed class Shader : IAsset
     public string Source { get; }
 
     public IReadOnlyList<ShaderProperty> Properties { get; }
+
+    /// <summary>The property without which this is the plain shader, if there is one.</summary>
+    internal ShaderProperty? Switch { get; }
 
     public static bool Exists(string name) => Known.ContainsKey(name);
 

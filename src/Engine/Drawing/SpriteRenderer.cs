@@ -6,7 +6,7 @@ namespace Veltrane.Engine;
 public class SpriteRenderer : Drawable
 {
     readonly QuadMesh mesh = new();
-    (Sprite? Sprite, bool FlipX, bool FlipY, SpriteDrawMode Mode, Vector2 Size) built;
+    (Sprite? Sprite, bool FlipX, bool FlipY, SpriteDrawMode Mode, Vector2 Size, bool IsPlain) built;
 
     public Sprite? Sprite { get; set; }
 
@@ -28,7 +28,7 @@ public class SpriteRenderer : Drawable
             return;
         }
 
-        var wanted = (sprite, FlipX, FlipY, DrawMode, Size);
+        var wanted = (sprite, FlipX, FlipY, DrawMode, Size, Material is null);
         if (built != wanted)
         {
             built = wanted;
@@ -53,8 +53,11 @@ public class SpriteRenderer : Drawable
         var area = AreaOf(sprite);
         if (DrawMode == SpriteDrawMode.Simple)
         {
-            var (upperLeft, lowerRight) = sprite.Uvs;
-            mesh.Add(area.Min, area.Max, new Vector2(upperLeft.X, lowerRight.Y), new Vector2(lowerRight.X, upperLeft.Y));
+            // A shader of its own may show something where the picture is clear.
+            foreach (var part in Material is null ? PaintedParts.Of(sprite) : PaintedParts.Whole)
+            {
+                AddPart(sprite, area, part);
+            }
         }
         else
         {
@@ -68,6 +71,14 @@ public class SpriteRenderer : Drawable
         }
 
         Flip(area);
+    }
+
+    void AddPart(Sprite sprite, Rect area, Rect part)
+    {
+        var (upperLeft, lowerRight) = sprite.Uvs;
+        var (low, high) = (new Vector2(part.Min.X, part.Max.Y), new Vector2(part.Max.X, part.Min.Y));
+        var (top, across) = (new Vector2(area.Min.X, area.Max.Y), new Vector2(area.Size.X, -area.Size.Y));
+        mesh.Add(top + (across * low), top + (across * high), Vector2.Lerp(upperLeft, lowerRight, low), Vector2.Lerp(upperLeft, lowerRight, high));
     }
 
     void Flip(Rect area)

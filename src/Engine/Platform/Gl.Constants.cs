@@ -8,6 +8,8 @@ static partial class Gl
     public const int UnsignedInt = 0x1405;
     public const int Float = 0x1406;
 
+    public const int Renderer = 0x1F01;
+
     public const int Rgba = 0x1908;
     public const int Rgba8 = 0x8058;
     public const int Texture2D = 0x0DE1;

@@ -52,10 +52,9 @@ sealed class GlBatches(GlTextures textures)
         return highest / 255f;
     }
 
-    /// <summary>As long as effects are not faded, theirs is the plain shader, too, and they share batches with everything else.</summary>
-    static bool IsPlain(Material material) =>
+    static bool IsPlain(Material material, PropertyBlock? own) =>
         material.Blend != BlendMode.Multiply
-        && (material.Shader.Name == Shader.Plain || (material.Shader.Name == "fading" && Shader.GetGlobal("_FxGlobalTransparency") == 0));
+        && (material.Shader.Switch is { } needed ? needed.ValueFor(material, own).Vector.X == 0 : material.Shader.Name == Shader.Plain);
 
     void Add(in DrawCommand command, int clip)
     {
@@ -70,7 +69,7 @@ sealed class GlBatches(GlTextures textures)
             VertexCount = command.VertexCount,
         };
         var texture = SmallerTextures.Choose(command.Texture, own, pixelsPerUnit);
-        if (command.Material is { } material && !IsPlain(material))
+        if (command.Material is { } material && !IsPlain(material, command.Properties))
         {
             (batch.Material, batch.Properties, batch.Texture) = (material, command.Properties, textures.GetOwn(texture));
         }

@@ -24,6 +24,7 @@ sealed unsafe partial class GlGraphics
         clips.Resolve(list.Clips, matrix, view);
         batches.Build(list, clips);
         buffers.Upload(batches.Corners[..list.VertexCount], list.Indices);
+        FreeWindow();
         program = null;
         var all = batches.All;
         for (var i = 0; i < all.Length; )
@@ -36,6 +37,12 @@ sealed unsafe partial class GlGraphics
             {
                 DrawBatch(list, all[i++]);
             }
+        }
+
+        if (isSoftware)
+        {
+            // Its threads begin only now, and need not wait for the next camera.
+            Gl.Flush();
         }
     }
 

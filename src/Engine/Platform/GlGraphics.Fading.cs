@@ -45,6 +45,7 @@ sealed unsafe partial class GlGraphics
 
         if (figure is not null)
         {
+            Finish(figure);
             Gl.BindFramebuffer(Gl.FrameBuffer, target is null ? 0 : textures.FrameBufferOf(target));
             Cover(textures.GetOwn(figure), alpha);
             TemporaryTextures.GiveBack(figure);

@@ -103,7 +103,7 @@ sealed unsafe partial class GlGraphics
                 continue;
             }
 
-            var value = ValueOf(property, batch);
+            var value = property.ValueFor(batch.Material, batch.Properties);
             if (property.Type == PropertyType.Texture)
             {
                 BindTo(unit, value.Texture ?? Texture.White);
@@ -121,19 +121,6 @@ sealed unsafe partial class GlGraphics
         }
 
         return unit;
-    }
-
-    static PropertyValue ValueOf(ShaderProperty property, in GlBatch batch)
-    {
-        // A block's colour has come with the corners.
-        if (property.Name != Material.ColorProperty && batch.Properties is { } own && own.TryGet(property.Name, out var value))
-        {
-            return value;
-        }
-
-        return batch.Material is { } material && material.TryGet(property.Name, out value) ? value
-            : Shader.TryGetGlobal(property.Name, out value) ? value
-            : property.Default;
     }
 
     void BindTo(int unit, Texture texture)

@@ -9,14 +9,22 @@ sealed unsafe partial class GlGraphics : IGraphics
     readonly GlBatches batches;
     readonly ClipAreas clips = new();
     readonly Func<Vector2> windowSize;
+    readonly Action swap;
+    readonly bool isSoftware = SoftwareDriver.IsInUse;
+    bool isSwapOwed;
     RenderTexture? target;
     Vector2 targetSize;
     (int X, int Y, int Width, int Height) view;
 
-    public GlGraphics(Func<Vector2> windowSize)
+    public GlGraphics(Func<Vector2> windowSize, Action swap)
     {
+        if (isSoftware)
+        {
+            SoftwareDriver.KeepItsMemory();
+        }
+
         GlTexture.BeginWindow();
-        this.windowSize = windowSize;
+        (this.windowSize, this.swap) = (windowSize, swap);
         batches = new GlBatches(textures);
         SetTarget(null);
     }
@@ -31,8 +39,27 @@ sealed unsafe partial class GlGraphics : IGraphics
         SetTarget(null);
     }
 
+    /// <summary>
+    /// Shows the picture. Software is still drawing it, and showing waits for that: there the picture is shown only when the next
+    /// one needs the window, and the world moves on meanwhile.
+    /// </summary>
+    public void EndFrame()
+    {
+        // Still owed: nothing was drawn in this frame.
+        isSwapOwed = isSoftware && !isSwapOwed;
+        if (!isSwapOwed)
+        {
+            swap();
+        }
+    }
+
     public void SetTarget(RenderTexture? target)
     {
+        if (this.target is { } finished && !ReferenceEquals(finished, target))
+        {
+            Finish(finished);
+        }
+
         this.target = target;
         var buffer = target is null ? 0 : textures.FrameBufferOf(target);
         targetSize = target is null ? windowSize() : new Vector2(target.Width, target.Height);
@@ -53,6 +80,7 @@ sealed unsafe partial class GlGraphics : IGraphics
 
     public void Clear(Color color)
     {
+        FreeWindow();
         Gl.Enable(Gl.ScissorTest);
         Gl.Scissor(view.X, view.Y, view.Width, view.Height);
         Gl.ClearColor(color.R * color.A, color.G * color.A, color.B * color.A, color.A);
@@ -86,6 +114,23 @@ sealed unsafe partial class GlGraphics : IGraphics
         }
 
         return pixels;
+    }
+
+    void Finish(RenderTexture drawn)
+    {
+        if (isSoftware)
+        {
+            textures.CopySmall(drawn);
+        }
+    }
+
+    void FreeWindow()
+    {
+        if (isSwapOwed && target is null)
+        {
+            isSwapOwed = false;
+            swap();
+        }
     }
 
     static byte[] ReadPixels(int width, int height)

@@ -14,6 +14,9 @@ sealed unsafe class GlTexture
     public int FrameBuffer;
     public GlAtlasSlot? Slot;
 
+    /// <summary>Shown in place of a texture that is drawn into.</summary>
+    public Texture? Copy;
+
     /// <summary>The versions of the pixels that were uploaded, for the texture of its own and for the atlas.</summary>
     public int Version = -1;
     public int SlotVersion = -1;
@@ -68,6 +71,7 @@ sealed unsafe class GlTexture
         }
 
         Free(Id, FrameBuffer, Slot);
+        (Copy?.Native as GlTexture)?.Free();
         (Id, FrameBuffer, Slot) = (0, 0, null);
     }
 

@@ -45,6 +45,11 @@ sealed unsafe class GlTextures
     public int GetOwn(Texture texture)
     {
         var native = Look(texture);
+        if (native.Copy is { } copy)
+        {
+            return GetOwn(copy);
+        }
+
         if (native.Id == 0)
         {
             native.Id = Create(texture);
@@ -116,6 +121,21 @@ sealed unsafe class GlTextures
         Gl.Disable(Gl.ScissorTest);
         Gl.Clear(Gl.ColorBufferBit);
         return buffer;
+    }
+
+    /// <summary>
+    /// For software drawing, when a target is finished. Showing a texture that was drawn into makes that driver wait for all that it
+    /// has yet to draw; showing a copy does not.
+    /// </summary>
+    public void CopySmall(RenderTexture target)
+    {
+        if (target.Width * target.Height <= LargestShared && target.Native is GlTexture { FrameBuffer: not 0 } native)
+        {
+            native.Copy ??= new Texture(target.Width, target.Height, name: target.Name) { Smooth = target.Smooth, Repeat = target.Repeat };
+            Gl.BindFramebuffer(Gl.FrameBuffer, native.FrameBuffer);
+            Gl.BindTexture(Gl.Texture2D, GetOwn(native.Copy));
+            Gl.CopyTexSubImage2D(Gl.Texture2D, 0, 0, 0, 0, 0, target.Width, target.Height);
+        }
     }
 
     public static void Release(Texture texture)

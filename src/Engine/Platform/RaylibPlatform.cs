@@ -41,7 +41,7 @@ public sealed class RaylibPlatform : IPlatform
         // Escape is a key of the game, not the way out.
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(Math.Min(width, LeastWidth), Math.Min(height, LeastHeight));
-        graphics = new GlGraphics(() => ScreenSize);
+        graphics = new GlGraphics(() => ScreenSize, Raylib.SwapScreenBuffer);
         input = new RaylibInput(() => ScreenSize);
         audio = new RaylibAudio(sound);
     }
@@ -82,7 +82,7 @@ public sealed class RaylibPlatform : IPlatform
 
     public void EndFrame()
     {
-        Raylib.SwapScreenBuffer();
+        graphics.EndFrame();
         WaitForNextFrame();
     }
 

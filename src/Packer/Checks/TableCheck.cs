@@ -22,6 +22,11 @@ sealed class TableCheck : IContentCheck
                 }
 
                 var rows = script.Rows();
+                foreach (var effect in EffectNames.Missing(rows, content))
+                {
+                    findings.Add(file, EffectNames.LineOf(effect, source), $"There is no effect {effect}");
+                }
+
                 RowLines? lines = null;
                 foreach (var row in rows)
                 {

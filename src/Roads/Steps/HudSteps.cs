@@ -30,6 +30,39 @@ public static class HudSteps
         road.SignInAgain();
     }
 
+    [Step("dresses the HUD as in another kind of battle, with made-up numbers: NGT_PHASE, NGT_FIERCE, NGT_TRIM, NGT_PVP_LEAGUE")]
+    public static void DressHud(this Road road, ZVM_GAME_TYPE type)
+    {
+        const int Fog = 1;
+        var (hud, game) = (road.Hud(), road.Battle().GetGameData()!);
+        (game.m_ZVM_GAME_TYPE, game.m_BattleConditionIDs[Fog]) = (type, 1);
+        hud.CleanupAllHudAlert();
+        hud.LoadUI(game);
+        hud.LoadComplete(game);
+        hud.StartGame(road.Battle().GetGameRuntimeData());
+        switch (type)
+        {
+            case ZVM_GAME_TYPE.NGT_PHASE:
+                hud.SetMultiply(3);
+                road.Find("NUF_GAME_HUD").GetComponentBelow<ZVCGameHudKillCount>(withInactive: true)!.Object.Show();
+                hud.SetKillCount(1280);
+                break;
+            case ZVM_GAME_TYPE.NGT_PVP_LEAGUE:
+                hud.SetRageMode(true, isMyTeam: true);
+                hud.SetDeadlineMode(2, ZVMBattleConditionManager.GetTempletByID(Fog)!.BattleCondDesc_Translated);
+                hud.SetNetworkWeak(true);
+                break;
+            default:
+                foreach (var score in (int[])[7800, 8120])
+                {
+                    hud.SetFierceBattleScore(score);
+                    hud.SetTrimBattleScore(score);
+                }
+
+                break;
+        }
+    }
+
     public static ZVCGameHud Hud(this Road road) => road.Battle().GetGameHud();
 
     /// <summary>From right to left, also those that are away.</summary>

@@ -8,19 +8,24 @@ public static class ResultSteps
     const int Credit = 1;
     const int PvpPoint = 5;
 
+    static readonly ZVMDeckIndex FirstSquad = new(ZVM_DECK_TYPE.NDT_NORMAL, 0);
+
     [Step(
-        "opens the result screen with a made-up result: first-clear, defeat, raid, boss, kills, time, lives, trim, tokens, box, extract, city"
+        "opens the result screen with a made-up result: first-clear, defeat, raid, assist, arena, boss, kills, time, lives, trim, "
+            + "tokens, draw, box, recruits, extract, city"
     )]
     public static void ShowResult(this Road road, string kind)
     {
-        var screen = ZVCUIResult.Instance!;
+        var (screen, army) = (ZVCUIResult.Instance!, road.User.m_ArmyData);
         Action open = kind switch
         {
             "tokens" => () => screen.OpenComplexResult(Items((PvpPoint, 150)), null, ZVCUIResultSubUIReward.DoubleTokenCount + 75),
             "box" => () => screen.OpenBoxGain([.. Enumerable.Range(1, 23).Select(static i => Items((i % 3 + 1, i * 100)))], "Supply Crate"),
             "extract" => () => screen.OpenRewardRearmExtract(Items((Credit, 4000), (3, 80)), Items((2, 30)), "Extraction"),
-            "city" => () => screen.OpenCityMissionResult(CityMission(road.User.m_ArmyData), null),
-            _ => () => screen.OpenBattleResult(Battle(kind), null),
+            "city" => () => screen.OpenCityMissionResult(CityMission(army), null),
+            "draw" => () => screen.OpenPrivatePvpResult(new() { m_BATTLE_RESULT_TYPE = BATTLE_RESULT_TYPE.BRT_DRAW }, null, Statistics(army)),
+            "recruits" => () => screen.OpenRewardGain(new() { contractList = [new() { units = Squad(army)[..3] }] }, null, "Contract"),
+            _ => () => screen.OpenBattleResult(Battle(kind, army), null),
         };
         open();
         road.Frame();
@@ -64,7 +69,77 @@ public static class ResultSteps
         return new() { m_ZVM_GAME_TYPE = ZVM_GAME_TYPE.NGT_TRIM };
     }
 
-    static BattleResultData Battle(string kind)
+    static List<ZVMUnitData> Squad(ZVMArmyData army) =>
+        [.. army.GetDeckData(FirstSquad)!.m_listDeckUnitUID.Select(army.GetUnitFromUID).OfType<ZVMUnitData>()];
+
+    /// <summary>Half of the squad against the other, in a week with a ban and a boost on each side.</summary>
+    static ZVCUIBattleStatistics.BattleData Statistics(ZVMArmyData army)
+    {
+        var rows = Squad(army).Select(Row).ToList();
+        var bans = rows.Where(static (_, i) => i % 4 == 1).ToDictionary(static row => row.UnitID, Ban);
+        var boosts = rows.Where(static (_, i) => i % 4 == 2).ToDictionary(static row => row.UnitID, Boost);
+        ZVCBanManager.UpdatePVPBanData(
+            new()
+            {
+                unitBanList = bans,
+                unitFinalBanList = bans,
+                unitUpList = boosts,
+            }
+        );
+        return new()
+        {
+            mainShipA = Row(army.m_dicMyShip.Values.First(), 9),
+            mainShipB = rows[^1],
+            teamA = rows[..4],
+            teamB = rows[4..^1],
+            maxValue = 30000,
+            maxDps = 700,
+            playTime = 94,
+            m_bBanGame = true,
+            m_bUpUnitGame = true,
+        };
+
+        static ZVMBanData Ban(ZVCUIBattleStatistics.UnitBattleData row) => new() { m_UnitID = row.UnitID, m_BanLevel = 2 };
+
+        static ZVMUnitUpData Boost(ZVCUIBattleStatistics.UnitBattleData row) => new() { unitId = row.UnitID, upLevel = 1 };
+    }
+
+    static ZVCUIBattleStatistics.UnitBattleData Row(ZVMUnitData unit, int place) =>
+        new(
+            unit,
+            new()
+            {
+                unitId = unit.m_UnitID,
+                isLeader = place == 0,
+                recordGiveDamage = 30000f / (place + 1),
+                recordTakeDamage = 1500 * place,
+                recordHeal = place == 3 ? 9400 : 0,
+                recordSummonCount = 2,
+                recordKillCount = 9 - place,
+                playtime = 48,
+            }
+        );
+
+    /// <summary>The guild's first arena, half of the way to its next artifact.</summary>
+    static BattleResultData Arena(ZVMArmyData army)
+    {
+        var medals = ZVMCommonConst.GuildDungeonConstTemplet.ArtifactFulificationCount / 2;
+        ZVCGuildCoopManager.OnRecv(
+            new ZVMPacket_GUILD_DUNGEON_INFO_ACK
+            {
+                guildDungeonState = GuildDungeonState.PlayableGuildDungeon,
+                seasonId = 101,
+                sessionId = 1,
+                bossStageId = 1105,
+                arenaList = [new() { arenaIndex = 1, totalMedalCount = medals }],
+            }
+        );
+        var dungeonID = ZVCGuildCoopManager.m_dicGuildDungeonInfoTemplet[1].SeasonDungeonId;
+        ZVMDungeonClearData clear = new() { missionResult1 = true, rewardData = Items((Credit, 5000)) };
+        return MakeGuildCoopArenaResultData(army, dungeonID, bWin: true, clear, FirstSquad, null);
+    }
+
+    static BattleResultData Battle(string kind, ZVMArmyData army)
     {
         BattleResultData result = kind switch
         {
@@ -75,11 +150,13 @@ public static class ResultSteps
                 m_RewardData = Items((Credit, 12000)),
             },
             "defeat" => new() { m_RewardData = Items((2, 8)) },
-            "raid" => new()
+            "arena" => Arena(army),
+            "raid" or "assist" => new()
             {
+                m_ZVM_GAME_TYPE = kind == "raid" ? ZVM_GAME_TYPE.NGT_RAID : ZVM_GAME_TYPE.NGT_GUILD_DUNGEON_BOSS,
                 m_RaidBossResultData = new()
                 {
-                    curHP = 0.4f,
+                    curHP = kind == "raid" ? 0.4f : 310000,
                     maxHp = 900000,
                     damage = 412345,
                 },
@@ -102,7 +179,8 @@ public static class ResultSteps
             "lives" => new() { m_ShadowPrevLife = 2, m_ShadowCurrLife = 1 },
             _ => throw new RoadFailure($"there is no made-up result {kind}"),
         };
-        result.m_BATTLE_RESULT_TYPE = kind is "defeat" or "raid" or "lives" ? BATTLE_RESULT_TYPE.BRT_LOSE : BATTLE_RESULT_TYPE.BRT_WIN;
+        result.m_battleData = Statistics(army);
+        result.m_BATTLE_RESULT_TYPE = kind is "defeat" or "raid" or "assist" or "lives" ? BATTLE_RESULT_TYPE.BRT_LOSE : BATTLE_RESULT_TYPE.BRT_WIN;
         return result;
     }
 }

@@ -183,6 +183,26 @@ public partial class GraphicsTests : IClassFixture<VirtualScreen>
         }
     }
 
+    [Fact]
+    public void A_large_picture_that_is_mostly_clear_loses_nothing()
+    {
+        var pixels = new uint[1000 * 1000];
+        for (var y = 0; y < 300; y++)
+        {
+            pixels.AsSpan(y * 1000, 300).Fill(Red.ToPremultiplied());
+            pixels.AsSpan(((999 - y) * 1000) + 700, 300).Fill(Green.ToPremultiplied());
+        }
+
+        var bytes = System.Runtime.InteropServices.MemoryMarshal.AsBytes(pixels.AsSpan()).ToArray();
+        Add(Vector2.Zero, new Vector2(100, 100), new Sprite(new Texture(1000, 1000, bytes)));
+
+        var screen = Frame();
+        foreach (var (color, x, y) in new[] { (Red, -47, 47), (Red, -23, 23), (Green, 47, -47), (Green, 23, -23), (Color.Black, 40, 40) })
+        {
+            AssertColor(color, screen, x, y);
+        }
+    }
+
     /// <summary>One pixel differs a little, or it would count as a plain area.</summary>
     static Sprite Filled(int width, int height, Color color)
     {

@@ -23,11 +23,13 @@ public sealed class OwnContentTests
         );
     }
 
-    [Fact]
-    public void An_effect_that_a_table_names_in_vain_is_told_with_its_line()
+    [Theory]
+    [InlineData("rows = {\n{ look = 'AB_FX_NOWHERE' } }")]
+    [InlineData("rows = {} local looks = {\nNOWHERE = 'PUNCH' }\nfor look in pairs(looks) do rows[1] = { 'AB_FX_HIT_' .. look } end")]
+    public void An_effect_that_a_table_names_in_vain_is_told_with_its_line(string table)
     {
         using var sample = new SampleContent();
-        sample["tables/ab_script/LUA_LOOKS.lua"] = "family = \"AB_FX_HIT_\"\nlook = \"AB_FX_NOWHERE\"";
+        sample["tables/ab_script/LUA_LOOKS.lua"] = table;
 
         var findings = ContentCheck.Run(ContentTree.Read(sample.Root));
 

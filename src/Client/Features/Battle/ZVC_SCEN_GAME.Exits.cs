@@ -111,7 +111,12 @@ public sealed partial class ZVC_SCEN_GAME
     /// <param name="bReservedDetail">Also at which act and difficulty.</param>
     public static void SetEpisodeIDOrWarfareID(bool bReservedDetail)
     {
-        // TODO(ZVC_SCEN_WARFARE_GAME): a warfare's battle gives it the warfare's string id
+        if (Game.GetGameData() is { m_ZVM_GAME_TYPE: NGT_WARFARE } warfare)
+        {
+            ScenManager.Get_ZVC_SCEN_WARFARE_GAME()?.SetWarfareStrID(ZVCWarfareManager.GetWarfareStrID(warfare.m_WarfareID));
+            return;
+        }
+
         var stage =
             GameType == NGT_PHASE
                 ? ZVMStageTemplet.Find(ZVCPhaseManager.GetLastStageID())

@@ -111,20 +111,37 @@ public sealed partial class ZVC_SCEN_GAME
             return;
         }
 
-        // TODO(ZVCUIGauntletResult): it opens first; after it ZVCUIResult's OpenPrivatePvpResult or OpenComplexResult, then this
-        ShowResult(static () =>
-        {
-            // Until then, the recording ends here.
-            ScenManager.GetZVCReplayMgr().OnResultOpened();
-            ZVCContentManager.ShowContentUnlockPopup(
-                static () => GoTo(ZVM_SCEN_ID.NSI_GAUNTLET_LOBBY),
-                STAGE_UNLOCK_REQ_TYPE.SURT_PVP_RANK_SCORE,
-                STAGE_UNLOCK_REQ_TYPE.SURT_PVP_RANK_SCORE_RECORD,
-                STAGE_UNLOCK_REQ_TYPE.SURT_PVP_ASYNC_SCORE,
-                STAGE_UNLOCK_REQ_TYPE.SURT_PVP_ASYNC_SCORE_RECORD
-            );
-        });
+        // TODO(ZVCUIGauntletResult): it opens first, and the rewards when it closes
+        var type = GameType;
+        ShowResult(() => ShowPvpRewards(result, type));
     }
+
+    static void ShowPvpRewards(ZVCUIResult.BattleResultData result, ZVM_GAME_TYPE type)
+    {
+        if (type == NGT_PVP_PRIVATE)
+        {
+            ZVCUIResult.Instance?.OpenPrivatePvpResult(result, LeavePvpResult, result.m_battleData);
+            return;
+        }
+
+        ZVCUIResult.Instance?.OpenComplexResult(
+            result.m_RewardData,
+            LeavePvpResult,
+            result.m_OrgDoubleToken,
+            result.m_battleData,
+            bIgnoreAutoClose: true,
+            bAllowRewardDataNull: true
+        );
+    }
+
+    static void LeavePvpResult() =>
+        ZVCContentManager.ShowContentUnlockPopup(
+            static () => GoTo(ZVM_SCEN_ID.NSI_GAUNTLET_LOBBY),
+            STAGE_UNLOCK_REQ_TYPE.SURT_PVP_RANK_SCORE,
+            STAGE_UNLOCK_REQ_TYPE.SURT_PVP_RANK_SCORE_RECORD,
+            STAGE_UNLOCK_REQ_TYPE.SURT_PVP_ASYNC_SCORE,
+            STAGE_UNLOCK_REQ_TYPE.SURT_PVP_ASYNC_SCORE_RECORD
+        );
 
     static void EndPveGame(ZVCUIResult.BattleResultData result, int dungeonID)
     {

@@ -1,7 +1,7 @@
 namespace Veltrane.Client;
 
 /// <summary>Tries out any unit in a practice battle, owned or not.</summary>
-public sealed class ZVCUIDevConsoleCheatUnit : ZVCUIDevConsoleContentBase
+public sealed class ZVCUIDevConsoleCheatUnit : Component
 {
     const int PracticeLevel = 100;
     const short PracticeLimitBreak = 3;
@@ -10,8 +10,6 @@ public sealed class ZVCUIDevConsoleCheatUnit : ZVCUIDevConsoleContentBase
     public SceneObject m_rectCards = null!;
 
     readonly Dictionary<ZVMUnitData, ZVCUIGameHudDevUnit> cards = [];
-
-    public override ConsoleMainMenu Menu => new(DEV_CONSOLE_MENU_TYPE.CHEAT, "Units");
 
     public bool CheckUnitListFilter(ZVMUnitData? unitData)
     {

@@ -1,6 +1,7 @@
 // property texture _MainTex
 // property color _Color 1 1 1 1
 // property range _FxGlobalTransparency 0
+// plain without _FxGlobalTransparency
 
 vec4 shade()
 {

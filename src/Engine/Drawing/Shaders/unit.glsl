@@ -3,6 +3,7 @@
 // property keyword DISSOLVE_ON
 // property range _DissolveBlend 0
 // property color _DissolveGlowColor 1 0.7 0.14 1
+// plain without DISSOLVE_ON
 
 float dots(vec2 at)
 {

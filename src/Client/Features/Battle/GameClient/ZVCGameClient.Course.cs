@@ -124,13 +124,16 @@ public sealed partial class ZVCGameClient
 
     public TextCrowd BuffTexts { get; } = new();
 
+    /// <summary>Where the buffs' texts stand in this step of the units.</summary>
+    public TextCrowd MovingTexts { get; } = new();
+
     public ZVCASEffect? PlayWaveAlarmUI()
     {
         var banner = PlayBanner("WAVE");
         banner
             ?.m_EffectInstant?.Find("WAVE/WAVE_TEXT2")
             ?.GetComponent<Label>()
-            ?.Text = $"{m_ZVMGameRuntimeData.m_WaveID} / {Hud.m_WaveCount}";
+            ?.Text = $"{m_ZVMGameRuntimeData.m_WaveID} / {Hud.GetWaveCount()}";
         return banner;
     }
 

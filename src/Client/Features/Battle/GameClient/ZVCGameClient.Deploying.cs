@@ -79,6 +79,7 @@ public sealed partial class ZVCGameClient
     public void UI_HUD_DECK_DRAG(SceneObject deckObject, Vector2 deckPos, Vector2 charPos)
     {
         HoldCamera();
+        m_vLastDragPos = charPos;
         if (IsDragged(deckObject) && EnableControlByGameType())
         {
             MoveUnitCard(m_DeckDragIndex, deckPos, charPos);
@@ -91,6 +92,8 @@ public sealed partial class ZVCGameClient
         {
             DropUnitCard(m_DeckDragIndex);
         }
+
+        PutBackKeyedCard();
     }
 
     public void OnDragBeginDeck(Vector2 pos)
@@ -186,6 +189,16 @@ public sealed partial class ZVCGameClient
     {
         DeckDragCancel();
         ShipSkillDeckDragCancel();
+    }
+
+    /// <summary>A card that a key has lifted in the middle of another one's drag would else hang over the field.</summary>
+    void PutBackKeyedCard()
+    {
+        if (IsDraggingCard)
+        {
+            CancelDrags();
+            UnselectCards();
+        }
     }
 
     void UnselectCards()

@@ -25,6 +25,7 @@ public sealed partial class ZVCGameClient
 
     public override void ProcessUnit()
     {
+        MovingTexts.Clear();
         base.ProcessUnit();
         UpdateUnitViewers();
         GetSortUnitListByZ();

@@ -35,7 +35,7 @@ public sealed partial class ZVCGameClient
 
     void ShowWavesLeft()
     {
-        var waves = Hud.m_WaveCount;
+        var waves = Hud.GetWaveCount();
         if (State == ZVM_GAME_STATE.NGS_FINISH && IsATeam(m_ZVMGameRuntimeData.m_WinTeam))
         {
             Hud.SetMainGage(bGageA: false, 0, bLong: false);

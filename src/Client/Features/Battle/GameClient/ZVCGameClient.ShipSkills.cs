@@ -62,6 +62,7 @@ public sealed partial class ZVCGameClient
     public void UI_HUD_SHIP_SKILL_DECK_DRAG(SceneObject deckObject, Vector2 pos)
     {
         HoldCamera();
+        m_vLastDragPos = pos;
         var index = Hud.GetShipSkillDeckIndex(deckObject);
         if (IsActiveSkill(index) && EnableControlByGameType())
         {
@@ -75,6 +76,8 @@ public sealed partial class ZVCGameClient
         {
             DropShipSkillCard(m_ShipSkillDeckDragIndex);
         }
+
+        PutBackKeyedCard();
     }
 
     public void OnDragBeginShipSkill(Vector2 pos)

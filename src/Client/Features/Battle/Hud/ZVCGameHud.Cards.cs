@@ -178,7 +178,6 @@ public partial class ZVCGameHud
         UnitCard(m_ASSIST_DECK_INDEX)?.SetActive(false, bEventControl: false);
     }
 
-    /// <summary>Begins to load the pictures of the cards.</summary>
     protected void ShowCardsOf(ZVMGameTeamData team)
     {
         SetDeck(team);
@@ -186,6 +185,7 @@ public partial class ZVCGameHud
         SetShipSkillDeck(team.m_MainShip);
     }
 
+    /// <summary>Begins to load the pictures of the cards.</summary>
     protected virtual void LoadDeck(ZVMGameData cZVMGameData) => LoadDeck(cZVMGameData.GetTeamData(CurrentViewTeamType));
 
     protected void LoadDeck(ZVMGameTeamData? team)
@@ -196,8 +196,8 @@ public partial class ZVCGameHud
             return;
         }
 
-        m_NUF_GAME_HUD_SHIP_SKILL?.SetActive(team.m_MainShip is not null);
-        SkillsOf(team.m_MainShip).ForEach(ZVCUIHudShipSkillDeck.PreloadIcon);
+        LoadTacticalCommandDeck(team);
+        LoadShipSkillDeck(team.m_MainShip);
         team.m_listUnitData.ForEach(LoadUnitDeck);
         team.m_listAssistUnitData.ForEach(LoadUnitDeck);
     }
@@ -213,6 +213,23 @@ public partial class ZVCGameHud
                     .Select(index => ZVMShipSkillManager.GetShipSkillTempletByIndex(templet, index)),
             ]
             : [];
+
+    static void LoadTacticalCommandDeck(ZVMGameTeamData team)
+    {
+        foreach (var command in team.m_listTacticalCommandData)
+        {
+            if (ZVMTacticalCommandTemplet.Find(command.m_TCID) is { } templet)
+            {
+                LoadAssetResourceTemp<Sprite>(ZVCUIHudTacticalCommandDeck.IconBundle, templet.m_TCIconName);
+            }
+        }
+    }
+
+    void LoadShipSkillDeck(ZVMUnitData? ship)
+    {
+        m_NUF_GAME_HUD_SHIP_SKILL?.SetActive(ship is not null);
+        SkillsOf(ship).ForEach(ZVCUIHudShipSkillDeck.PreloadIcon);
+    }
 
     T[] FindCards<T>(string name, int count)
         where T : HudCard

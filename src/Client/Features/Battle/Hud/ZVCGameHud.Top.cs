@@ -21,11 +21,12 @@ public partial class ZVCGameHud
     float m_fAttackPointLeftCurrValue;
     int m_AttackPointLeftTargetValue;
     float m_fElapsedTimeForAP;
-
-    public int m_WaveCount { get; private set; }
+    int m_WaveCount;
 
     /// <summary>The clock is red in the last minute, when supply comes faster. Waves and damage races have no such minute.</summary>
     float WarningTime => IsDamageRace || IsWaves ? CountDownTime : GameData?.m_fDoubleCostTime ?? 0;
+
+    bool CountsDamage => IsDamageRace || IsRaid;
 
     /// <param name="bLeft">The damage done, to which the number counts up; else all that can be done.</param>
     public void SetAttackPoint(bool bLeft, int value)
@@ -40,6 +41,8 @@ public partial class ZVCGameHud
             (m_AttackPointLeftTargetValue, m_fElapsedTimeForAP) = (value, 0);
         }
     }
+
+    public int GetWaveCount() => m_WaveCount;
 
     public void SetCurrentWaveUI(int waveID) => m_ZVM_UI_HUD_WAVE_TEXT1?.Text = $"{waveID}/{m_WaveCount}";
 
@@ -67,18 +70,20 @@ public partial class ZVCGameHud
         FindSides();
     }
 
-    void SetUpTop(ZVMGameData game)
+    void SetAttackPointUI()
     {
-        var countsDamage = IsDamageRace || IsRaid;
         (m_fAttackPointLeftPivotValue, m_fAttackPointLeftCurrValue, m_AttackPointLeftTargetValue) = (0, 0, 0);
-        Find("ZVM_UI_HUD_ATTACK_POINT")?.SetActive(countsDamage);
-        m_NUF_GAME_HUD_MINI_MAP?.SetActive(!countsDamage);
+        Find("ZVM_UI_HUD_ATTACK_POINT")?.SetActive(CountsDamage);
+    }
+
+    void SetWaveUI()
+    {
         m_WaveCount = IsWaves ? m_GameClient?.GetDungeonTemplet()?.m_listDungeonWave.Count ?? 0 : 0;
         Find("ZVM_UI_HUD_WAVE")?.SetActive(IsWaves);
         SetCurrentWaveUI(0);
-        SetGageUI();
-        SetMainGageSkillCool(game);
     }
+
+    void SetMinimapUI() => m_NUF_GAME_HUD_MINI_MAP?.SetActive(!CountsDamage);
 
     void UpdateGameTimeUI(ZVCGameClient game)
     {

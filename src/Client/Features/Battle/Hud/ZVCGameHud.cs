@@ -79,7 +79,11 @@ public partial class ZVCGameHud
         SetUserIconColor(bTeamA: false, Color.White);
         UnSelectUnitDeckAll();
         UnSelectShipSkillDeckAll();
-        SetUpTop(cZVMGameData);
+        SetAttackPointUI();
+        SetWaveUI();
+        SetGageUI();
+        SetMinimapUI();
+        SetMainGageSkillCool(cZVMGameData);
         SetEnableRemainUnitCountUI(cZVMGameData);
         m_ZVCUIHudRespawnGage?.SetSupply(m_GameClient?.GetRemainSupplyOfTeamA() ?? 0);
         SetNetworkLatencyLevel(1);

@@ -15,17 +15,14 @@ public sealed partial class ZVCUIResult
             return;
         }
 
-        var (result, isReport) = (data.m_BATTLE_RESULT_TYPE, data.m_ZVM_GAME_TYPE is NGT_FIERCE or NGT_GUILD_DUNGEON_BOSS);
+        var result = data.m_BATTLE_RESULT_TYPE;
         Prepare(onClose, result == BATTLE_RESULT_TYPE.BRT_WIN ? eTitleType.Win : eTitleType.Lose);
         ShowBonusType();
         SetOperationMultiply(data.m_multiply, IsDisplayMultiplyUI());
         OfferStatistics(data.m_battleData, m_btnBattleStatistics);
         ShowLeader(data);
         m_RepeatBadge.Refresh();
-        m_WIN.SetActive(!isReport);
-        m_LOSE.SetActive(!isReport);
-        m_WIN_BATTLE_REPORT.SetActive(isReport);
-        m_LOSE_BATTLE_REPORT.SetActive(isReport);
+        ShowHeading(data.m_ZVM_GAME_TYPE);
         if (data.m_ZVM_GAME_TYPE == NGT_FIERCE)
         {
             m_ui_FierceBattle.SetData(data);
@@ -235,6 +232,7 @@ public sealed partial class ZVCUIResult
         m_btnBattleStatistics.Object.Hide();
         m_btnReplayBattleStatistics.Object.Hide();
         m_RESULT_WIN_Bonus_Type.Hide();
+        m_ASSIST.Hide();
     }
 
     void SetReward(ZVCUIResultSubUIReward.Data data)
@@ -278,6 +276,16 @@ public sealed partial class ZVCUIResult
     {
         button.Object.SetActive(battleData is not null);
         dOnTouchGameRecord = battleData is null ? null : () => OnClickBattleStatistics(battleData);
+    }
+
+    void ShowHeading(ZVM_GAME_TYPE type)
+    {
+        var (isReport, isAssist) = (type == NGT_FIERCE, type == NGT_GUILD_DUNGEON_BOSS);
+        m_WIN.SetActive(!isReport && !isAssist);
+        m_LOSE.SetActive(!isReport && !isAssist);
+        m_WIN_BATTLE_REPORT.SetActive(isReport);
+        m_LOSE_BATTLE_REPORT.SetActive(isReport);
+        m_ASSIST.SetActive(isAssist);
     }
 
     void ShowLeader(BattleResultData? data)

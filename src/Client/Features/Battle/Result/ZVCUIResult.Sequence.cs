@@ -172,6 +172,10 @@ public sealed partial class ZVCUIResult
         }
 
         m_bProcessingCountDown = false;
+        if (m_amtorRepeatOperation.Object.IsActive)
+        {
+            m_amtorRepeatOperation.Play("ZVM_UI_RESULT_REPEAT_OUTRO");
+        }
     }
 
     IEnumerator CloseTitleAndBackground()

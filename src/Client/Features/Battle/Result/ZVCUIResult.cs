@@ -35,6 +35,7 @@ public sealed partial class ZVCUIResult : SingleScreen<ZVCUIResult>
     public SceneObject m_objBottomButton = null!;
     public ZVCUIComStateButton m_btnContinue = null!;
     public RepeatBadge m_RepeatBadge = null!;
+    public Animator m_amtorRepeatOperation = null!;
     public ZVCUIComStateButton m_btnBattleStatistics = null!;
     public ZVCUIComStateButton m_btnReplayBattleStatistics = null!;
 
@@ -66,6 +67,9 @@ public sealed partial class ZVCUIResult : SingleScreen<ZVCUIResult>
     public SceneObject m_LOSE = null!;
     public SceneObject m_WIN_BATTLE_REPORT = null!;
     public SceneObject m_LOSE_BATTLE_REPORT = null!;
+
+    /// <summary>Stands in place of either word after a turn against a guild's boss.</summary>
+    public SceneObject m_ASSIST = null!;
 
     public delegate void OnTouchGameRecord();
 

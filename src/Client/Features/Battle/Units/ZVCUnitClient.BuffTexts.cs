@@ -7,6 +7,9 @@ public sealed partial class ZVCUnitClient
 {
     const float BuffTextLine = 35;
     const float BuffTextLetter = 12;
+
+    /// <summary>Letters from here on, such as Korean ones, are twice as wide.</summary>
+    const char FirstWideLetter = '\u1100';
     const float BuffTextTime = 1.2f;
 
     readonly List<EffectHandle> m_llBuffTextEffect = [];
@@ -52,7 +55,7 @@ public sealed partial class ZVCUnitClient
             return;
         }
 
-        var (line, size) = (m_BuffDescTextPosYIndex, new Vector2(text.Length * BuffTextLetter, BuffTextLine));
+        var (line, size) = (m_BuffDescTextPosYIndex, BuffTextSize(text));
         if (
             m_ZVCGameClient.BuffTexts.Take(BuffTextPoint(line), size, rows: 1, m_ZVCGameClient.ShownTime, line * NumberGap, BuffTextTime)
             is null
@@ -71,6 +74,24 @@ public sealed partial class ZVCUnitClient
         }
     }
 
+    static Vector2 BuffTextSize(string text)
+    {
+        var narrow = text.AsSpan().ContainsAnyInRange(FirstWideLetter, char.MaxValue) ? 2 * text.Length : text.Length;
+        return new(narrow * BuffTextLetter, BuffTextLine);
+    }
+
+    /// <summary>Texts go along with their units, and so may meet later: the one that is placed second gives way.</summary>
+    void KeepClear(ZVCASEffect text, Vector3 at)
+    {
+        if (
+            text is { m_EffectInstant.IsActive: true, m_BuffText: { } label }
+            && m_ZVCGameClient.MovingTexts.Take(at, BuffTextSize(label.Text), rows: 1, now: 0, delay: 0, lasts: 1) is null
+        )
+        {
+            text.SetDie();
+        }
+    }
+
     Vector3 BuffTextPoint(int line) => NumberPoint + new Vector3(0, BuffTextLine * (line + 1), 0);
 
     void PlaceBuffTexts()
@@ -79,7 +100,9 @@ public sealed partial class ZVCUnitClient
         {
             if (m_llBuffTextEffect[i].Effect is { } text)
             {
-                text.SetPos(BuffTextPoint(text.m_BuffDescTextPosYIndex));
+                var at = BuffTextPoint(text.m_BuffDescTextPosYIndex);
+                text.SetPos(at);
+                KeepClear(text, at);
                 continue;
             }
 

@@ -43,6 +43,11 @@ public sealed class ZVCGameHudCombo : Component
         var speaker = team!.m_Operator;
         var banLevel = cZVMGameData!.m_dicZVMBanOperatorData.Values.LastOrDefault(ban => ban.m_OperatorID == speaker?.id)?.m_BanLevel ?? 0;
         m_fCoolTime = command!.m_fCoolTime * (1 + (CoolTimePerBanLevel * banLevel));
+        if (banLevel > 0)
+        {
+            Log.Info($"<color=red>SetUI.Operator Skill Cool Time - {command.GetTCName()} modified -> {m_fCoolTime}</color>");
+        }
+
         ShowOperator(speaker, command, isBanned: banLevel > 0);
         foreach (var (index, slot) in m_arZVCGameHudComboSlot.Index())
         {

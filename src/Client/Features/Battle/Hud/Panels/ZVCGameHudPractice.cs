@@ -28,15 +28,15 @@ public sealed class ZVCGameHudPractice : Component
     {
         m_GameHud = gameHud;
         ZVCUtil.SetButtonClickDelegate(m_btnUpsideBack, PracticeGoBack);
-        Bind(m_tglAI, static isOn => Host.GetGameRuntimeData().m_ZVMGameRuntimeTeamDataB.m_bAIDisable = !isOn);
+        Bind(m_tglAI, PracticeAIEnable);
         Bind(m_tglHeal, static isOn => Host.PracticeHealEnable(isOn));
         Bind(m_tglFixedDamage, static isOn => Host.PracticeFixedDamageEnable(isOn));
-        Bind(m_csbtnResetPlayer, static () => ZVCLocalServerManager.LocalGameUnitAllKill(bEnemy: false));
-        Bind(m_csbtnResetEnemy, static () => ZVCLocalServerManager.LocalGameUnitAllKill(bEnemy: true));
-        Bind(m_csbtnSummonAir, static () => Host.PracticeBossStateChange("USN_RESPAWN_AIR"));
-        Bind(m_csbtnSummonGround, static () => Host.PracticeBossStateChange("USN_RESPAWN_LAND"));
-        Bind(m_csbtnSkill01, () => GameClient?.UI_GAME_SKILL_NORMAL_COOL_RESET(bEnemy: false));
-        Bind(m_csbtnSkill02, () => GameClient?.UI_GAME_SKILL_HYPER_COOL_RESET(bEnemy: false));
+        Bind(m_csbtnResetPlayer, PracticeResetMy);
+        Bind(m_csbtnResetEnemy, PracticeResetEnemy);
+        Bind(m_csbtnSummonAir, PracticeRespawnAir);
+        Bind(m_csbtnSummonGround, PracticeRespawnLand);
+        Bind(m_csbtnSkill01, PracticeSkillReset);
+        Bind(m_csbtnSkill02, PracticeHyperSkillReset);
         m_ZVCUISkillSlot_Practice_1.Init(null);
         m_ZVCUISkillSlot_Practice_2.Init(null);
     }
@@ -70,16 +70,30 @@ public sealed class ZVCGameHudPractice : Component
         }
     }
 
+    static void PracticeAIEnable(bool bOn) => Host.GetGameRuntimeData().m_ZVMGameRuntimeTeamDataB.m_bAIDisable = !bOn;
+
+    static void PracticeResetMy() => ZVCLocalServerManager.LocalGameUnitAllKill(bEnemy: false);
+
+    static void PracticeResetEnemy() => ZVCLocalServerManager.LocalGameUnitAllKill(bEnemy: true);
+
+    static void PracticeRespawnAir() => Host.PracticeBossStateChange("USN_RESPAWN_AIR");
+
+    static void PracticeRespawnLand() => Host.PracticeBossStateChange("USN_RESPAWN_LAND");
+
     static void ShowSkill(ZVCUIComStateButton button, ZVCUISkillSlot slot, ZVMUnitData? unit, ZVM_SKILL_TYPE type)
     {
         // Not everybody has a skill of each kind.
         var skills = Enumerable.Range(0, unit?.GetUnitSkillCount() ?? 0).Select(slot => unit!.GetUnitSkillTempletByIndex(slot));
-        var skill = skills.FirstOrDefault(one => one?.m_ZVM_SKILL_TYPE == type);
+        var skill = skills.LastOrDefault(one => one?.m_ZVM_SKILL_TYPE == type);
         var isLocked = skill is null || ZVMUnitSkillManager.IsLockedSkill(skill.m_ID, unit!.m_LimitBreakLevel);
         slot.SetData(skill, bIsHyper: type == ZVM_SKILL_TYPE.NST_HYPER);
         slot.LockSkill(isLocked);
         button.SetLock(isLocked);
     }
+
+    void PracticeSkillReset() => GameClient?.UI_GAME_SKILL_NORMAL_COOL_RESET(bEnemy: false);
+
+    void PracticeHyperSkillReset() => GameClient?.UI_GAME_SKILL_HYPER_COOL_RESET(bEnemy: false);
 
     void Bind(ZVCUIComStateButton button, Action action) => ZVCUtil.SetButtonClickDelegate(button, () => InPractice(action));
 

@@ -70,7 +70,12 @@ public abstract class ResultSlotPage : ZVCUIResultSubUIBase
     protected virtual void ShowAllSlot()
     {
         m_iLastIndex = m_lstRewardSlotData.Count - 1;
-        m_lstSlot.ForEach(static slot => slot.Alpha = 1);
+        foreach (var slot in m_lstSlot)
+        {
+            slot.Alpha = 1;
+            slot.SetEffectEnable(true);
+        }
+
         m_loopRewardList.JumpTo(Math.Max(m_iLastIndex, 0));
     }
 

@@ -31,25 +31,3 @@ public sealed class ZVCUIResultSubUIDungeon : ZVCUIResultSubUIBase
 
     public readonly record struct MissionData(DUNGEON_GAME_MISSION_TYPE eMissionType, int iMissionValue, bool bSuccess);
 }
-
-public sealed class ResultMissionLine : Component
-{
-    public SceneObject m_objSuccess = null!;
-    public SceneObject m_objGray = null!;
-    public SceneObject m_objCheckSuccess = null!;
-    public SceneObject m_objCheckFail = null!;
-    public Label m_lbMissionDesc = null!;
-    public Color m_colMissionTextGray;
-    public Color m_colMissionTextSuccess;
-
-    public void Show(ZVCUIResultSubUIDungeon.MissionData mission, bool bShowMedal)
-    {
-        Object.SetActive(mission.eMissionType != DUNGEON_GAME_MISSION_TYPE.DGMT_NONE);
-        m_lbMissionDesc.Text = ZVCUtilString.GetDGMissionText(mission.eMissionType, mission.iMissionValue);
-        m_lbMissionDesc.Color = mission.bSuccess ? m_colMissionTextSuccess : m_colMissionTextGray;
-        m_objSuccess.SetActive(bShowMedal && mission.bSuccess);
-        m_objGray.SetActive(bShowMedal && !mission.bSuccess);
-        m_objCheckSuccess.SetActive(!bShowMedal && mission.bSuccess);
-        m_objCheckFail.SetActive(!bShowMedal && !mission.bSuccess);
-    }
-}

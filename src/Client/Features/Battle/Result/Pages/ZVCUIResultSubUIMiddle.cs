@@ -10,12 +10,12 @@ public sealed class ZVCUIResultSubUIMiddle : ZVCUIResultSubUIBase
     bool bWaiting;
 
     public Animator m_animator = null!;
-    public ZVCUIResultSubUIWorldmapBranchExp m_uiBranchExp = null!;
+    public ZVCUIResultSubUIWorldmapBranchExp m_uiWorldMapBranchExp = null!;
     public ZVCUIResultSubUIUnitExp m_uiUnitExp = null!;
     public ZVCUIResultSubUIDungeon m_uiDungeonMission = null!;
     public ZVCUIResultSubUIRaid m_ZVCUIResultSubUIRaid = null!;
 
-    ZVCUIResultSubUIBase[] Sections => [m_uiBranchExp, m_uiUnitExp, m_uiDungeonMission, m_ZVCUIResultSubUIRaid];
+    ZVCUIResultSubUIBase[] Sections => [m_uiWorldMapBranchExp, m_uiUnitExp, m_uiDungeonMission, m_ZVCUIResultSubUIRaid];
 
     IEnumerable<ZVCUIResultSubUIBase> Filled => Sections.Where(static section => section.ProcessRequired);
 
@@ -25,14 +25,14 @@ public sealed class ZVCUIResultSubUIMiddle : ZVCUIResultSubUIBase
         m_uiUnitExp.SetData(data.m_lstUnitLevelupData, data.m_iUnitExpBonusRate);
         m_uiDungeonMission.SetData(data.m_lstMissionData, data.m_bShowMedal, data.m_bShowClearPoint, data.m_fArenaClearPoint);
         m_ZVCUIResultSubUIRaid.SetData(data);
-        m_uiBranchExp.ProcessRequired = false;
+        m_uiWorldMapBranchExp.ProcessRequired = false;
         ProcessRequired = Filled.Any();
     }
 
     public void SetDataWorldMapMissionResult(ZVCUIResult.CityMissionResultData data, float endDelayTime)
     {
         (UI_END_DELAY_TIME, m_bIgnoreAutoClose) = (endDelayTime, false);
-        m_uiBranchExp.SetData(data.m_CityID, data.m_CityLevelOld, data.m_CityLevelNew, data.m_CityExpOld, data.m_CityExpNew);
+        m_uiWorldMapBranchExp.SetData(data.m_CityID, data.m_CityLevelOld, data.m_CityLevelNew, data.m_CityExpOld, data.m_CityExpNew);
         m_uiUnitExp.SetData(data.m_lstUnitLevelupData, expBonusRate: 0, data.LeaderUnitLevelupData);
         m_uiDungeonMission.ProcessRequired = m_ZVCUIResultSubUIRaid.ProcessRequired = false;
         ProcessRequired = Filled.Any();

@@ -8,6 +8,9 @@ public sealed class ZVCUIResultSubUIReward : ResultSlotPage
     const int PvpPointID = 5;
     const int DoubleTokenID = 301;
 
+    /// <summary>Seconds in which the tokens turn into points.</summary>
+    const float CountTime = 0.4f;
+
     readonly List<Group> groups = [];
     string m_strSelectRewardText = "";
 
@@ -17,6 +20,7 @@ public sealed class ZVCUIResultSubUIReward : ResultSlotPage
     Animator m_amtorDoubleToken = null!;
 
     public SceneObject m_objRefund = null!;
+    public SceneObject m_objNoReward = null!;
 
     enum Group
     {
@@ -52,7 +56,8 @@ public sealed class ZVCUIResultSubUIReward : ResultSlotPage
         }
 
         (m_strSelectRewardText, m_bIgnoreAutoClose) = (data.selectSlotText, data.bIgnoreAutoClose);
-        m_objRefund.SetActive(data.battleResultType == ZVCUIResult.BATTLE_RESULT_TYPE.BRT_LOSE);
+        m_objRefund.SetActive(groups.Count > 0 && data.battleResultType == ZVCUIResult.BATTLE_RESULT_TYPE.BRT_LOSE);
+        m_objNoReward.SetActive(data.bAllowRewardDataNull && groups.Count == 0);
         ProcessRequired = data.bAllowRewardDataNull || groups.Count > 0;
     }
 
@@ -88,9 +93,15 @@ public sealed class ZVCUIResultSubUIReward : ResultSlotPage
         yield return Wait.Seconds(0.8f);
         ShowDoubleToken("INTRO");
         yield return Wait.Seconds(0.8f);
+        PvpPointSlot?.SetNewCountAni(points, CountTime);
+        for (var time = 0f; time < CountTime; time += Time.Delta)
+        {
+            m_lbDoubleTokenCount.Text = $"{DoubleTokenCount + (long)(added * (1 - (time / CountTime)))}";
+            yield return Wait.NextFrame;
+        }
+
         m_lbDoubleTokenCount.Text = $"{DoubleTokenCount}";
-        PvpPointSlot?.SetNewCountAni(points, 0.4f);
-        yield return Wait.Seconds(1.4f);
+        yield return Wait.Seconds(1);
         FinishProcess();
     }
 

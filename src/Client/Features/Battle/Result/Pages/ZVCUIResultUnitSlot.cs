@@ -20,7 +20,11 @@ public sealed class ZVCUIResultUnitSlot : Component
     public SceneObject m_objLevelUp = null!;
     public Image m_sliderExpOld = null!;
     public Image m_sliderExpNew = null!;
+    public Label m_lbName = null!;
     public Label m_lbExpGain = null!;
+
+    /// <summary>Rides on the end of the bar while that runs.</summary>
+    public SceneObject m_objExpFX = null!;
     public Animator m_aniLoyalty = null!;
 
     public bool ProgressFinished { get; private set; }
@@ -36,6 +40,8 @@ public sealed class ZVCUIResultUnitSlot : Component
 
         (data, ProgressFinished) = (unitLevelupData, false);
         m_Face.SetUnitData(data.m_UnitData, bShowName: false, bShowLevel: false, bEnableLayoutElement: false, null);
+        m_lbName.Text = ZVMUnitManager.GetUnitTempletBase(data.m_UnitData)?.GetUnitName() ?? "";
+        m_objExpFX.Hide();
         m_objLeader.SetActive(data.m_bIsLeader);
         m_objPermanantContract.SetActive(data.m_UnitData.isPermanentContract);
         m_objLevelUp.Hide();
@@ -51,6 +57,7 @@ public sealed class ZVCUIResultUnitSlot : Component
     {
         ProgressFinished = true;
         StopAllRoutines();
+        m_objExpFX.Hide();
         ShowLevel(data.m_iLevelNew);
         m_sliderExpNew.FillAmount = Share(data.m_iLevelNew, data.m_iExpNew) ?? 1;
         if (data.m_loyalty != UNIT_LOYALTY.None && !m_aniLoyalty.Object.ActiveSelf)
@@ -76,6 +83,13 @@ public sealed class ZVCUIResultUnitSlot : Component
         }
     }
 
+    void PlaceExpFX()
+    {
+        var bar = m_sliderExpOld.Object;
+        m_objExpFX.AnchoredPosition = m_objExpFX.AnchoredPosition with { X = bar.AnchoredPosition.X + (bar.Size.X * m_sliderExpNew.FillAmount) };
+        m_objExpFX.Show();
+    }
+
     IEnumerator ExpProcess()
     {
         // In full bars, counted from the old level.
@@ -94,6 +108,7 @@ public sealed class ZVCUIResultUnitSlot : Component
             }
 
             m_sliderExpNew.FillAmount = bars % 1;
+            PlaceExpFX();
             yield return Wait.NextFrame;
         }
 
