@@ -104,9 +104,9 @@ items("IMT_MISC", {
     { 1064, "NIGHT_CORE", "SR" },
 
     -- The bar's.
-    { 611, "TONIC", "N", "CANNED_COFFEE" },
-    { 612, "NIGHTCAP", "R", "CANNED_COFFEE" },
-    { 613, "FOG_LAMP", "R", "CANNED_COFFEE" },
+    { 611, "TONIC", "N" },
+    { 612, "NIGHTCAP", "R" },
+    { 613, "FOG_LAMP", "R" },
 
     -- For ships.
     { 1071, "HULL_PLATE", "N" },
