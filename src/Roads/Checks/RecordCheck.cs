@@ -32,7 +32,7 @@ static class RecordCheck
     }
 
     // The record of a first clear keeps its rewards, and on the client those are the very units and items that change later.
-    // Each side dates a completed mission by its own clock.
+    // The dates of missions are compared below.
     [Record(
         nameof(ZVMMissionData.last_update_date),
         nameof(ZVMUserDateData.m_LastLogInTime),
@@ -47,6 +47,15 @@ static class RecordCheck
         ZVCScenManager.CurrentUserData()!.FillJoin(reply);
         return reply;
     }
+
+    /// <summary>Resets go by them. Steps of the tutorial have none, and the client takes no notice of theirs.</summary>
+    [Record]
+    static Dictionary<int, long> MissionDates() =>
+        ZVCScenManager
+            .CurrentUserData()!
+            .m_MissionData.GetAllMissions()
+            .Where(static record => ZVMMissionManager.GetMissionTabTemplet(record.tabId)?.m_MissionType != ZVM_MISSION_TYPE.TUTORIAL)
+            .ToDictionary(static record => record.group_id, static record => record.last_update_date);
 
     static Dictionary<string, string> Lines()
     {
