@@ -162,8 +162,9 @@ public sealed partial class ZVCPatcherManager : Component
         Log.Debug("startup.initinstance finished");
         ZVCPublisherModule.Statistics.LogClientAction(ZVCPublisherModule.ZVCPMStatistics.eClientAction.AppStart);
         ZVCAdjustManager.OnCustomEvent("01_appLaunch");
-        Enter(PATCHER_STATE.UpdateDownloadConfigProcess);
-        yield return UpdateDownloadConfigProcess();
+        var hasConfig = ZVCDefineManager.DEFINE_DOWNLOAD_CONFIG;
+        Enter(hasConfig ? PATCHER_STATE.UpdateDownloadConfigProcess : PATCHER_STATE.UpdateServerInfomation);
+        yield return hasConfig ? UpdateDownloadConfigProcess() : ServerInformation.FetchServers(SetResult);
         if (m_eResultCode != NPRC_OK || ZVCDefineManager.DEFINE_SELECT_SERVER)
         {
             yield break;
