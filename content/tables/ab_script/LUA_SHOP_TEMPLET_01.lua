@@ -146,6 +146,7 @@ shelf("TAB_EXCHANGE_TASK_PLANET", 0, {
     { 4002, "ITEM_REFERENCE_LETTER", gives = { 1091, 1 }, costs = { CONTRACT_POINT, 100 }, limit = { 2, "MONTH" } },
     { 4101, "ITEM_PIECE_ILSE", gives = { 11004, 5 }, costs = { CONTRACT_POINT, 20 }, limit = { 6, "MONTH" } },
     { 4102, "ITEM_ADVANCED_TRAINING_DATA", gives = { 1019, 2 }, costs = { CONTRACT_POINT, 15 }, limit = { 10, "MONTH" } },
+    { 4104, "UNIT_SEALED_ARCHIVE", m_ItemType = "RT_UNIT", gives = { 1104, 1 }, costs = { CONTRACT_POINT, 40 }, limit = { 1, "MONTH" } },
     { 4103, "ITEM_CREDIT", gives = { CREDIT, 8000 }, costs = { CONTRACT_POINT, 5 } },
 })
 
