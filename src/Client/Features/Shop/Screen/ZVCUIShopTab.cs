@@ -29,9 +29,7 @@ public sealed class ZVCUIShopTab : Component
         SetPicture(m_imgIcon, tabTemplet.m_TabImageSelect);
         SetPicture(m_imgBG, tabTemplet.m_ImgBGSelected);
         SetPicture(m_imgBGUnSelected, tabTemplet.m_ImgBGUnSelected);
-        m_imgRibbon.Object.SetActive(tabTemplet.m_TagImage != ShopItemRibbon.None);
-        m_imgRibbon.Color = ZVCShopManager.GetRibbonColor(tabTemplet.m_TagImage);
-        m_lbRibbon.Text = ZVCShopManager.GetRibbonString(tabTemplet.m_TagImage);
+        SetRibbon(tabTemplet.m_TagImage);
         SetTimeText();
     }
 
@@ -54,6 +52,8 @@ public sealed class ZVCUIShopTab : Component
         Unfold(isSelected, bAnimate);
     }
 
+    public void ChangeSubTabState() => Unfold(!m_bSubTabOpened, bAnimate: true);
+
     protected override void OnFrame()
     {
         if (ShopClock.Ticks && m_tabTemplet is not null)
@@ -69,6 +69,13 @@ public sealed class ZVCUIShopTab : Component
         image?.Enabled = image.Sprite is not null;
     }
 
+    void SetRibbon(ShopItemRibbon ribbonType)
+    {
+        m_imgRibbon.Object.SetActive(ribbonType != ShopItemRibbon.None);
+        m_imgRibbon.Color = ZVCShopManager.GetRibbonColor(ribbonType);
+        m_lbRibbon.Text = ZVCShopManager.GetRibbonString(ribbonType);
+    }
+
     void SetTimeText() =>
         m_lbRemainTime.Text = m_tabTemplet.HasDateLimit
             ? ZVCStringTable.GetString(
@@ -81,7 +88,7 @@ public sealed class ZVCUIShopTab : Component
     {
         if (m_ctglTab.IsSelected() && m_tabTemplet.m_ShopDisplay == ShopDisplayType.None)
         {
-            Unfold(!m_bSubTabOpened, bAnimate: true);
+            ChangeSubTabState();
         }
         else
         {
