@@ -90,5 +90,5 @@ public static partial class ZVCUtil
     }
 
     static void TellNotice(ZVM_ERROR_CODE error) =>
-        Prompts.Tell(error);
+        Prompts.TellText(ZVCStringTable.GetString(error));
 }

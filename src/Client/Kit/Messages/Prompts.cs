@@ -28,4 +28,6 @@ public static class Prompts
 
     /// <summary>A banner that goes by itself.</summary>
     public static void Say(string key) => ZVCPopupMessageManager.AddPopupMessage(GetString(key));
+
+    public static void Say(ZVM_ERROR_CODE refusal) => ZVCPopupMessageManager.AddPopupMessage(GetString(refusal));
 }
