@@ -34,8 +34,8 @@ static partial class Translations
     /// <summary>"Recruit 10" from "Recruit {0}".</summary>
     static IEnumerable<string> Filled(string name) =>
         from keys in KeysByEnglish.Value
-        where keys.Key.Contains('{') && keys.Key.Any(char.IsLetter)
-        let match = Regex.Match(name, $"^{EscapedBlank().Replace(Regex.Escape(keys.Key), "(?<v$1>.+)")}$")
+        where keys.Key.Contains('{') && !string.IsNullOrWhiteSpace(Blank().Replace(keys.Key, ""))
+        let match = Regex.Match(name, $"^{EscapedBlank().Replace(Regex.Escape(keys.Key), "(?<v$1>.*)")}$")
         where match.Success
         from text in TextsOf(keys)
         select Blank()

@@ -61,6 +61,8 @@ public sealed class ZVC_SCEN_OPERATION() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_OPERAT
 
     public void UpdateEPCategory() => Open(bFirstOpen: false);
 
+    public static void ResetPopupMedal() => ZVCPopupAchieveRateReward.OpenedInstance?.ResetUI();
+
     public static void UpdateEPRewardStatus() => Viewer?.UpdateEPRewardStatus();
 
     // TODO(ZVC_SCEN_WARFARE_GAME): the handler of this notice hands it on

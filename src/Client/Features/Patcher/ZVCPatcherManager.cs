@@ -134,6 +134,12 @@ public sealed partial class ZVCPatcherManager : Component
             yield break;
         }
 
+        if (ZVCDefineManager.DEFINE_OBB)
+        {
+            Enter(PATCHER_STATE.InitObb);
+            ZVCObbUtil.Init();
+        }
+
         Enter(PATCHER_STATE.Patch);
         m_ZVCPatcher!.Object.Show();
         yield return m_ZVCPatcher.ProcessPatch();
