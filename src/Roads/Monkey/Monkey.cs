@@ -1,12 +1,13 @@
 using System.Globalization;
+using System.Text.RegularExpressions;
 
 namespace Veltrane.Roads;
 
 /// <summary>
 /// Plays at random, and prefers what it has tried least. All that it does is a line of a road, so that a fault can be played again. It goes
-/// on after a logged error, and ends where it cannot get home.
+/// on after a logged error or a wrong record, and ends where it cannot get home.
 /// </summary>
-public sealed class Monkey(Road road, int seed)
+public sealed partial class Monkey(Road road, int seed)
 {
     const int StepsBetweenHomes = 300;
     const int MostStepsHome = 400;
@@ -30,7 +31,7 @@ public sealed class Monkey(Road road, int seed)
 
     readonly Random random = new(seed);
     readonly Dictionary<string, int> tries = [];
-    readonly List<string> lines = [];
+    readonly List<string> lines = [$"player {road.Options.Player}"];
 
     /// <summary>The road so far.</summary>
     public IReadOnlyList<string> Lines => lines;
@@ -48,11 +49,21 @@ public sealed class Monkey(Road road, int seed)
 
     static bool IsHome => Scene == ZVM_SCEN_ID.NSI_HOME && Report.Screens() is [ZVCUILobby];
 
+    /// <summary>Follows a road for a random number of its lines, to begin in a place that chance alone seldom finds.</summary>
+    public void Follow(string[] script)
+    {
+        var steps = Array.FindAll(script, static line => line is [not '#', ..] && !line.StartsWith("player ", StringComparison.Ordinal));
+        foreach (var line in steps.Take(random.Next(steps.Length) + 1))
+        {
+            Take(line);
+        }
+    }
+
     public void Play(int steps, CancellationToken stop)
     {
         // Long frames, so that animations and battles use up fewer of them.
-        lines.Add($"player {road.Options.Player}");
         Take("frame rate 10");
+        Take("settle always");
         Take($"server seed {seed}");
         Take("allow error the settings name no mail server");
         while (lines.Count < steps && !stop.IsCancellationRequested)
@@ -67,6 +78,8 @@ public sealed class Monkey(Road road, int seed)
             {
                 Take(i < (isOpening ? MostStepsOfOpening : MostStepsHome) ? Forced() ?? Homewards(i) : throw new RoadFailure("home cannot be reached"));
             }
+
+            Take("check record");
         }
     }
 
@@ -84,17 +97,19 @@ public sealed class Monkey(Road road, int seed)
             ? $"click {Place(found)} # {thing}"
             : null;
 
+    [GeneratedRegex("the (client logged|server logged|client's record differs).*", RegexOptions.Singleline)]
+    private static partial Regex Survivable();
+
     void Take(string line)
     {
         lines.Add(line);
         try
         {
-            Step.Read(line.Split(" # ")[0].Split(' '))(road);
-            road.Settle();
+            new RoadScript().Add(line, "").Play(road);
         }
-        catch (RoadFailure failure) when (failure.Message.Contains(" logged: "))
+        catch (RoadFailure failure) when (Survivable().Match(failure.Message) is { Success: true } fault)
         {
-            Faults.TryAdd(failure.Message, lines.Count);
+            Faults.TryAdd(fault.Value, lines.Count);
             road.Hands.IsPointerDown = false;
             road.Hands.HeldKeys.Clear();
         }
@@ -103,6 +118,8 @@ public sealed class Monkey(Road road, int seed)
         {
             throw new RoadFailure("the game has quit");
         }
+
+        Reached.UnionWith([.. Report.Screens().Select(static screen => screen.GetType().Name), $"{Scene}"]);
     }
 
     string AtRandom()
@@ -114,7 +131,9 @@ public sealed class Monkey(Road road, int seed)
 
         return random.Next(1000) switch
         {
-            < 2 when Scene != ZVM_SCEN_ID.NSI_LOGIN => "cut connection",
+            // Coming back brings a fresh record, which would hide a difference. A battle may end meanwhile, and change it rightly.
+            < 2 when Scene != ZVM_SCEN_ID.NSI_LOGIN => Scene == ZVM_SCEN_ID.NSI_GAME ? "cut connection" : "check record; cut connection",
+            < 3 when !road.WatchesCutscenes => "watch cutscenes",
             < 6 => $"move clock {OneOf(Spans)}",
             < 50 => "press Escape",
             < 80 => $"press {OneOf(Keys)}",
@@ -145,8 +164,6 @@ public sealed class Monkey(Road road, int seed)
 
     string OnButton(Func<string, string> step)
     {
-        var screens = Report.Screens().ConvertAll(static screen => screen.GetType().Name);
-        Reached.UnionWith([.. screens, $"{Scene}"]);
         var buttons = Things
             .Seen()
             .Where(static one => ReferenceEquals(Places.HandlerOf(one), one))
