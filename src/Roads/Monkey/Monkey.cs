@@ -11,6 +11,7 @@ public sealed partial class Monkey(Road road, int seed)
 {
     const int StepsBetweenHomes = 300;
     const int MostStepsHome = 400;
+    const int WearOfTopBar = 12;
 
     /// <summary>A new player's way home leads through the prologue, which has to be won.</summary>
     const int MostStepsOfOpening = 8000;
@@ -132,9 +133,10 @@ public sealed partial class Monkey(Road road, int seed)
         return random.Next(1000) switch
         {
             // Coming back brings a fresh record, which would hide a difference. A battle may end meanwhile, and change it rightly.
-            < 2 when Scene != ZVM_SCEN_ID.NSI_LOGIN => Scene == ZVM_SCEN_ID.NSI_GAME ? "cut connection" : "check record; cut connection",
-            < 3 when !road.WatchesCutscenes => "watch cutscenes",
-            < 6 => $"move clock {OneOf(Spans)}",
+            < 4 when Scene != ZVM_SCEN_ID.NSI_LOGIN => Scene == ZVM_SCEN_ID.NSI_GAME ? "cut connection" : "check record; cut connection",
+            < 14 when Scene != ZVM_SCEN_ID.NSI_LOGIN => OnButton(static place => $"click and cut {place}"),
+            < 15 when !road.WatchesCutscenes => "watch cutscenes",
+            < 24 => $"move clock {OneOf(Spans)}",
             < 50 => "press Escape",
             < 80 => $"press {OneOf(Keys)}",
             < 110 => $"wait {random.Next(1, 4)}",
@@ -172,7 +174,7 @@ public sealed partial class Monkey(Road road, int seed)
 
         // Forty cells of a list together are as attractive as one button.
         var alike = buttons.CountBy(static one => one.Key).ToDictionary();
-        foreach (var (thing, key) in buttons.OrderBy(one => -Math.Log(1 - random.NextDouble()) * alike[one.Key] * Wear(one.Key)))
+        foreach (var (thing, key) in buttons.OrderBy(one => -Math.Log(1 - random.NextDouble()) * alike[one.Key] * Wear(one.Thing, one.Key)))
         {
             // One try each: behind a popup lie hundreds that cannot be reached.
             var box = Places.Of(thing);
@@ -187,7 +189,9 @@ public sealed partial class Monkey(Road road, int seed)
         return "wait 1";
     }
 
-    double Wear(string button) => 1 + tries.GetValueOrDefault(button);
+    /// <summary>The top bar leads away from wherever the monkey has got to, so it is worn from the start.</summary>
+    double Wear(SceneObject button, string key) =>
+        (button.GetComponentInParent<ZVCUIUpsideMenu>() is null ? 1 : WearOfTopBar) + tries.GetValueOrDefault(key);
 
     string Anywhere() => $"{random.Next(1, 100)}%,{random.Next(1, 100)}%";
 

@@ -67,6 +67,18 @@ public static class SessionSteps
     [Step("cuts the connection and waits until the game has come back by itself")]
     public static void CutConnection(this Road road) => road.Rejoin(road.Game.GetConnectGame().SimulateDisconnect);
 
+    [Step("clicks it, and cuts the connection before a reply can be read")]
+    public static void ClickAndCut(this Road road, string thing)
+    {
+        road.PressAt(road.Aim(thing));
+        road.Hands.IsPointerDown = false;
+        road.Frame();
+        if (road.Game.GetConnectGame().HasLoggedIn)
+        {
+            road.CutConnection();
+        }
+    }
+
     [Step("kills the server, starts it again and waits until the game has come back by itself")]
     public static void RestartServer(this Road road)
     {
