@@ -16,7 +16,6 @@ local function lesson(event, second, unit)
 end
 
 ZVMDungeonTemplet = {
-    m_fAllyHyperCooltimeStartRatio = 1,
     m_listDungeonEventTempletTeamA = { lesson(10041, 2), lesson(10042, 4.5, "MAREN") },
     m_listDungeonWave = {
         { m_WaveID = 1, m_NextWaveID = 2, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {

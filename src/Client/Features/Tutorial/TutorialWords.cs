@@ -5,12 +5,12 @@ namespace Veltrane.Client;
 /// <summary>Keeps a tutorial's words off what they talk about.</summary>
 static class TutorialWords
 {
+    /// <summary>The pointing hand reaches so far beyond the middle of its target.</summary>
+    public const float HandLength = 104;
+
     const float BelowTopBar = 96;
     const float AboveFooter = 168;
     const float Edge = 24;
-
-    /// <summary>The pointing hand reaches so far below its target.</summary>
-    const float HandLength = 80;
 
     /// <param name="box">It hangs on the middle of an object as large as the screen.</param>
     public static void Place(SceneObject box)
@@ -43,7 +43,7 @@ static class TutorialWords
 
     static float Covered(Rect hole, Vector2 middle, Vector2 size)
     {
-        var low = Vector2.Max(hole.Min - new Vector2(0, HandLength), middle - (size / 2));
+        var low = Vector2.Max(hole.Min with { Y = Math.Min(hole.Min.Y, hole.Center.Y - HandLength) }, middle - (size / 2));
         var shared = Vector2.Max(Vector2.Min(hole.Max, middle + (size / 2)) - low, Vector2.Zero);
         return shared.X * shared.Y;
     }

@@ -136,6 +136,9 @@ public sealed class ZVCUIOverlayTutorialGuide : SingleScreen<ZVCUIOverlayTutoria
         {
             targetLastSeen = m_fOpenTime;
             m_rtTouch.AnchoredPosition = m_rtDragDeck.From = m_rtDragShipSkill.From = area.Center;
+
+            // At the foot of the screen the hand comes from above.
+            m_rtTouch.LocalScale = new(1, area.Center.Y - Object.Rect.Min.Y < TutorialWords.HandLength ? -1 : 1, 1);
         }
 
         TutorialWords.Place(m_objMessageRoot);
