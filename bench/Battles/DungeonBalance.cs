@@ -3,12 +3,13 @@ using Veltrane.Tests;
 namespace Veltrane.Bench;
 
 /// <summary>
-/// For whoever changes the numbers of units and dungeons: how often the first squad wins each dungeon of the main story at which level, and with the name of
-/// a dungeon, what each unit did there.
+/// For whoever changes the numbers of units and dungeons: how often the first squad wins each dungeon of the main story at which level;
+/// with "advised", every stage around the level that it advises; and with the name of a dungeon, what each unit did there.
 /// </summary>
 static class DungeonBalance
 {
     const int Fights = 10;
+    const int AdvisedFights = 4;
 
     static readonly int[] levels = [1, 5, 10, 15, 20, 25, 30, 35, 40, 50, 60];
 
@@ -24,6 +25,12 @@ static class DungeonBalance
     public static bool Run(string[] args)
     {
         BenchTables.Load();
+        if (args is ["advised", .. var names])
+        {
+            PrintAdvised(names);
+            return true;
+        }
+
         if (args is [var dungeon, ..])
         {
             PrintUnits("ZVM_DUNGEON_" + dungeon, args.Length > 1 ? At(int.Parse(args[1])) : Squad.Grown);
@@ -43,16 +50,33 @@ static class DungeonBalance
 
     static Squad At(int level) => Squad.Beginner with { Level = level, LimitBreak = (short)(level / 20) };
 
-    static string Play(string dungeon, Squad squad)
+    /// <param name="names">Parts of dungeons' names. None: all.</param>
+    static void PrintAdvised(string[] names)
+    {
+        Console.WriteLine($"{"", -36}{"level", 6}{"half", 10}{"advised", 10}{"+10", 10}");
+        var fought = ZVMStageTemplet
+            .Values.Select(static stage => stage.DungeonTempletBase)
+            .OfType<ZVMDungeonTempletBase>()
+            .Where(one => one.m_DungeonType != ZVM_DUNGEON_TYPE.NDT_CUTSCENE && (names is [] || names.Any(one.m_DungeonStrID.Contains)));
+        foreach (var one in fought)
+        {
+            var level = one.m_DungeonLevel;
+            int[] tried = [(level + 1) / 2, level, level + 10];
+            var results = tried.Select(own => Play(one.m_DungeonStrID, At(own), AdvisedFights));
+            Console.WriteLine($"{one.m_DungeonStrID, -36}{level, 6}{string.Concat(results)}");
+        }
+    }
+
+    static string Play(string dungeon, Squad squad, int fights = Fights)
     {
         var (wins, seconds) = (0, 0f);
-        foreach (var battle in Battles(dungeon, squad))
+        foreach (var battle in Battles(dungeon, squad).Take(fights))
         {
             wins += battle.Winner == ZVM_TEAM_TYPE.NTT_A1 ? 1 : 0;
-            seconds += battle.PlayTime / Fights;
+            seconds += battle.PlayTime / fights;
         }
 
-        return $"{$"{wins * 100 / Fights}% {seconds:0}s", 10}";
+        return $"{$"{wins * 100 / fights}% {seconds:0}s", 10}";
     }
 
     static IEnumerable<SquadBattle> Battles(string dungeon, Squad squad)

@@ -64,6 +64,12 @@ static class ScreensCommand
         };
         using var process = Process.Start(start)!;
         var last = process.StandardOutput.ReadToEnd().TrimEnd().Split('\n')[^1];
+        process.WaitForExit();
+        if (process.ExitCode != 0)
+        {
+            Figures.Say($"{Path.GetFileName(file)} fails", "the screens after the failure are not measured");
+        }
+
         return last.StartsWith('[') ? JsonSerializer.Deserialize<ScreenTimes[]>(last)! : [];
     }
 }

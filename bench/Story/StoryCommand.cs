@@ -10,6 +10,7 @@ static class StoryCommand
 {
     const int MostDays = 14;
     const int MostBattlesBetweenStages = 20;
+    const int MostMegabytes = 500;
 
     public static bool Run(string[] arguments)
     {
@@ -28,6 +29,9 @@ static class StoryCommand
                 campaign.Play();
                 figures.AtMost("the story takes", campaign.Day, "days", MostDays);
                 figures.AtMost("the longest wait for a stage", campaign.LongestDetour, "battles", MostBattlesBetweenStages);
+                road.GoToScene(ZVM_SCEN_ID.NSI_HOME);
+                figures.AtMost("memory at home after it", Environment.WorkingSet / 1024.0 / 1024.0, "MB", MostMegabytes);
+                Figures.Say("  of it the collector's", $"{GC.GetGCMemoryInfo().TotalCommittedBytes >> 20} MB, {GC.GetTotalMemory(true) >> 20} MB in use");
             }
         );
         return code == 0 && figures.AllMet;

@@ -21,7 +21,7 @@ sealed class LayoutPage(string bundle, string name) : GalleryPage
         }
 
         var parameters = layout.Parameters.ToList();
-        if (parameters.Count == 0)
+        if (parameters.Count == 0 || bundle == "gallery")
         {
             Enlarge(layout.Create(stage));
             return;

@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Veltrane.Roads.Tests;
 
-/// <summary>Plays a road without a window, in a process of its own.</summary>
+/// <summary>Plays a road, as a rule without a window, in a process of its own.</summary>
 static class OwnProcess
 {
     static readonly TimeSpan Longest = TimeSpan.FromMinutes(5);
@@ -27,11 +27,17 @@ static class OwnProcess
             case ["--road-method", var player, var token]:
                 var method = (MethodInfo)typeof(OwnProcess).Module.ResolveMethod(int.Parse(token))!;
                 var target = method.IsStatic ? null : Activator.CreateInstance(method.DeclaringType!);
-                return Road.Play(new RoadOptions { Player = player }, method.CreateDelegate<Action<Road>>(target));
+                return Road.Play(OptionsFor(player), method.CreateDelegate<Action<Road>>(target));
             default:
                 return null;
         }
     }
+
+    /// <summary>With a folder in ROAD_SHOTS, and a display, the tests leave their pictures there.</summary>
+    static RoadOptions OptionsFor(string player) =>
+        Environment.GetEnvironmentVariable("ROAD_SHOTS") is { Length: > 0 } folder
+            ? new() { Player = player, HasWindow = true, ShotsFolder = folder }
+            : new() { Player = player };
 
     static void Passed((int ExitCode, string Said) outcome) => Assert.True(outcome.ExitCode == 0, outcome.Said);
 

@@ -21,6 +21,104 @@ public sealed class SquadModeTests
             }
         );
 
+    [Fact]
+    public Task A_squad_that_is_away_may_only_be_recovered() =>
+        OwnProcess.Play(
+            "veteran",
+            static road =>
+            {
+                (DeckViewerMode Mode, ZVM_DECK_TYPE Type, string Start, bool TakesAway)[] modes =
+                [
+                    (DeckViewerMode.DeckSelect, NDT_NORMAL, "SI_DP_DECK_BUTTON_OK", false),
+                    (DeckViewerMode.WarfareBatch, NDT_NORMAL, "SI_DP_DECK_BUTTON_BATCH", false),
+                    (DeckViewerMode.WarfareRecovery, NDT_NORMAL, "SI_DP_WARFARE_RECOVERY", true),
+                    (DeckViewerMode.AsyncPvPBattleStart, NDT_PVP, "SI_DP_DECK_BUTTON_ACTION", false),
+                    (DeckViewerMode.PrivatePvPReady, NDT_PVP, "SI_DP_DECK_BUTTON_ACTION", false),
+                ];
+                foreach (var (mode, type, start, takesAway) in modes)
+                {
+                    var confirmed = 0;
+                    var options = new DeckViewerOption { dOnSideMenuButtonConfirm = _ => confirmed++ };
+                    Open(road, mode, type, options);
+                    road.Click("Auto fill");
+                    road.Expect($"StartButton > {start}");
+                    road.Shot($"{mode}.png");
+                    road.Click("StartButton");
+                    Assert.Equal((mode, 1), (mode, confirmed));
+
+                    var deck = road.User.m_ArmyData.GetDeckData(new(type, 0))!;
+                    deck.m_DeckState = ZVM_DECK_STATE.DECK_STATE_DIVE;
+                    Open(road, mode, type, options);
+                    road.Click("StartButton");
+                    Assert.Equal((mode, takesAway ? 2 : 1), (mode, confirmed));
+                    if (!takesAway)
+                    {
+                        road.Click("OK");
+                    }
+
+                    deck.m_DeckState = ZVM_DECK_STATE.DECK_STATE_NORMAL;
+                }
+            }
+        );
+
+    [Fact]
+    public Task Modes_with_terms_of_their_own_show_them() =>
+        OwnProcess.Play(
+            "veteran",
+            static road =>
+            {
+                Open(road, DeckViewerMode.WarfareBatch_Assault, NDT_NORMAL, new() { dOnSideMenuButtonConfirm = static _ => Assert.Fail() });
+                road.ExpectNo("NeedsAssault");
+                road.Click("Ship");
+                road.Click("Change");
+                road.Click("Candidates > Veil");
+                road.Click("Done");
+                road.Shot("assault.png");
+                road.Expect("NeedsAssault");
+                road.Click("StartButton");
+
+                Open(road, DeckViewerMode.WorldMapMissionDeckSelect, NDT_NORMAL, new() { WorldMapMissionID = 1, WorldMapMissionCityID = 1 });
+                road.Shot("mission.png");
+                road.Expect("Chance of success*");
+
+                Open(road, DeckViewerMode.MainDeckSelect, NDT_FRIEND, new() { dOnSideMenuButtonConfirm = static _ => Assert.Fail() });
+                road.Click("StartButton");
+                road.Shot("main.png");
+                road.Click("OK");
+
+                road.Game.GetZVCRaidDataMgr().SetData(new() { raidUID = 5, stageID = 8001, curHP = 10 });
+                Open(road, DeckViewerMode.PrepareRaid, NDT_RAID, new() { raidUID = 5, bSlot24Extend = true });
+                road.Click("Auto fill");
+                road.ExpectNo("StartButton");
+                road.Shot("own-raid.png");
+                ZVCUIDeckViewer.Instance!.Close();
+                road.Game.GetZVCRaidDataMgr().Clear();
+
+                BriefEventDecks(road);
+            }
+        );
+
+    /// <summary>No boss or arena has an event deck yet, so a trial lends its own.</summary>
+    static void BriefEventDecks(Road road)
+    {
+        var arena = GuildDungeonTempletManager.GetDungeonInfoList(1)![0];
+        ZVCGuildCoopManager.m_dicGuildDungeonInfoTemplet[arena.StageArenaIndex] = arena;
+        (DeckContents Contents, int Dungeon, string Shown)[] cases =
+        [
+            (DeckContents.SHADOW_PALACE, 3101, "Enemies"),
+            (DeckContents.FIERCE_BATTLE_SUPPORT, 3102, "Lv. 32"),
+            (DeckContents.GUILD_COOP, arena.SeasonDungeonId, "0%"),
+        ];
+        foreach (var (contents, dungeon, shown) in cases)
+        {
+            ZVCUIPrepareEventDeck.Instance!.Open(null, ZVMDungeonManager.GetDungeonTempletBase(6603), null, null, contents);
+            road.Find<EventDeckBriefing>()!.Show(null, ZVMDungeonManager.GetDungeonTempletBase(dungeon), contents);
+            road.Shot($"{contents}.png");
+            road.Expect(shown);
+            ZVCUIPrepareEventDeck.Instance.Close();
+        }
+    }
+
     static void ChooseSeveral(Road road)
     {
         List<ZVMDeckIndex>? chosen = null;
@@ -95,6 +193,7 @@ public sealed class SquadModeTests
         road.Click("Auto fill");
         road.Click("Decks > ZVCDeckListButton#2");
         road.Click("Auto fill");
+        road.Find<DeckViewBriefing>()!.ShowTrim("The Belfry", 12, 9160);
         road.Shot("local.png");
         var units = ZVCLocalDeckDataManager.GetLocalUnitDeckData(0).Concat(ZVCLocalDeckDataManager.GetLocalUnitDeckData(1));
         Assert.Equal(16, units.Distinct().Count(static uid => uid != 0));

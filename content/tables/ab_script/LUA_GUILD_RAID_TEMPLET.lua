@@ -1,6 +1,6 @@
 GUILD_RAID_TEMPLET = {}
 
-for stage, dungeon in ipairs { 1105, 1108, 1110 } do
+for stage, dungeon in ipairs { 3201, 3202, 3203 } do
     GUILD_RAID_TEMPLET[stage] = {
         m_SeasonRaidGroup = 1,
         m_RaidStageIndex = stage,

@@ -17,7 +17,7 @@ local function mission(tab, id, key, condition, times, rewards, row)
     row.m_MissionTabId, row.m_MissionID, row.m_MissionCond, row.m_Times = tab, id, condition, times
     row.m_MissionIcon = "MISSION_" .. (ICONS[condition] or "MEDAL")
     row.m_MissionCounterGroupID = row.m_MissionCounterGroupID or id
-    row.m_ResetInterval = tab == DAILY and "DAILY" or (tab == WEEKLY or tab == GUILD) and "WEEKLY" or "NONE"
+    row.m_ResetInterval = row.m_ResetInterval or tab == DAILY and "DAILY" or (tab == WEEKLY or tab == GUILD) and "WEEKLY" or "NONE"
     row.m_MissionTitle, row.m_MissionDesc = "SI_MISSION_" .. key .. "_TITLE", "SI_MISSION_" .. key .. "_DESC@@" .. times
     for n = 1, #rewards // 2 do
         local item = rewards[2 * n - 1]
@@ -78,6 +78,20 @@ mission(59, 5901, "CHAPTER", "JUST_OPEN", 1, { QUARTZ, 200, CONTRACT, 3 }, { m_M
 mission(GUILD, 5001, "GUILD_DONATE", "GUILD_DONATE", 3, { 21, 100 }, leadsTo "GUILD")
 
 ladder(FIRST_WEEK, 6001, "LOGIN", "LOGIN_DAYS", { { 1, { CONTRACT, 5 } }, { 3, { QUARTZ, 200 } }, { 6, { CONTRACT, 10 } } })
+
+-- For those who have done their day's work and stay on.
+local OVERTIME = 7
+local function overtime(id, interval, key, condition, times, rewards, shortcut)
+    mission(OVERTIME, id, key, condition, times, rewards, { m_ResetInterval = interval, m_ShortCutType = "SHORTCUT_" .. shortcut })
+end
+overtime(7001, "DAILY", "BATTLES", "DUNGEON_CLEAR", 10, { CREDIT, 8000 }, "OPERATION")
+overtime(7002, "DAILY", "ZERODUZE", "USE_ZERODUZE", 600, { TRAINING, 5 }, "OPERATION")
+overtime(7003, "WEEKLY", "PERFECT", "DUNGEON_CLEAR_PERFECT", 25, { QUARTZ, 60 }, "OPERATION")
+overtime(7004, "WEEKLY", "CRAFT", "EQUIP_MAKE", 8, { CREDIT, 25000 }, "EQUIP_MAKE")
+overtime(7005, "WEEKLY", "TALK", "NEGOTIATION_TRY", 10, { COFFEE, 5 }, "UNITLIST")
+overtime(7006, "MONTHLY", "BATTLES", "DUNGEON_CLEAR", 150, { QUARTZ, 300 }, "OPERATION")
+overtime(7007, "MONTHLY", "CONTRACT", "UNIT_CONTRACT", 30, { CONTRACT, 5 }, "UNIT_CONTRACT")
+overtime(7008, "MONTHLY", "LESSONS", "UNIT_TRAINING", 12, { TRAINING, 30 }, "UNITLIST")
 
 -- The point exchange's.
 local FESTIVAL, FESTIVAL_TOKEN = 20, 601

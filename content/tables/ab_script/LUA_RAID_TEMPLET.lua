@@ -2,7 +2,7 @@ local STREET_FINDS, HARBOUR_FINDS, PLAIN_GEAR, GOOD_GEAR = 1, 2, 3, 4
 
 local function raid(id, name, dungeon, level, difficulty)
     local row = {
-        m_StageID = id, m_StageStrID = "RAID_" .. name, m_DungeonID = dungeon, m_DungeonStrID = "ZVM_DUNGEON_" .. name,
+        m_StageID = id, m_StageStrID = "RAID_" .. name, m_DungeonID = dungeon, m_DungeonStrID = "ZVM_DUNGEON_RAID_" .. name,
         m_RaidLevel = level, m_Difficulty = difficulty, m_RaidTryCount = 3, Attend_Limit = 10,
         m_StageReqItemID = 2, m_StageReqItemCount = level,
         m_RewardRaidPoint_Victory = 5 * level, m_RewardRaidPoint_Fail = level,
@@ -17,7 +17,7 @@ local function raid(id, name, dungeon, level, difficulty)
 end
 
 m_RaidTemplet = {
-    raid(8001, "TOLL_BRIDGE", 1105, 16, "EASY"),
-    raid(8002, "STOLEN_SHIP", 1108, 31, "NORMAL"),
-    raid(8003, "TOWN_HALL", 1110, 44, "HARD"),
+    raid(8001, "TOLL_BRIDGE", 3201, 16, "EASY"),
+    raid(8002, "STOLEN_SHIP", 3202, 31, "NORMAL"),
+    raid(8003, "TOWN_HALL", 3203, 44, "HARD"),
 }

@@ -196,6 +196,11 @@ dungeon(2102, "WAY_HOME_2", 18, { map = "OLD_BRIDGE", boss = "TOLL_KEEPER", text
 dungeon(3101, "BELFRY_1", 28, { map = "OLD_BRIDGE", face = "HYMNAL", texts = "CHOIR_PRACTICE" })
 dungeon(3102, "BELFRY_2", 32, { map = "OLD_BRIDGE", boss = "TOLL_KEEPER", texts = "TOLL_BRIDGE" })
 
+-- The bosses of raids and of a guild's season.
+dungeon(3201, "RAID_TOLL_BRIDGE", 16, { map = "OLD_BRIDGE", boss = "TOLL_KEEPER", texts = "TOLL_BRIDGE" })
+dungeon(3202, "RAID_STOLEN_SHIP", 31, { map = "HARBOUR", boss = "SHIP_ANVIL", texts = "STOLEN_SHIP" })
+dungeon(3203, "RAID_TOWN_HALL", 44, { map = "TOWN_HALL", boss = "NIGHT_MAYOR", texts = "TOWN_HALL", m_fGameTime = 240 })
+
 -- On the tiles of a warfare's map.
 dungeon(7101, "CANAL_PATROL", 18, { map = "OLD_BRIDGE", face = "GUTTER_WALL", texts = "FISH_MARKET" })
 dungeon(7102, "CANAL_LOCK", 22, { map = "OLD_BRIDGE", boss = "TOLL_KEEPER", texts = "TOLL_BRIDGE" })

@@ -61,7 +61,7 @@ items("IMT_VIEW", {
     { 201, "REPEAT_POINT", "N", "ACHIEVE_POINT" },
     { 203, "DAILY_REPEAT_POINT", "N", "ACHIEVE_POINT" },
     { 204, "WEEKLY_REPEAT_POINT", "N", "ACHIEVE_POINT" },
-    { 501, "USER_EXP", "R", "EXP" },
+    { 501, "USER_EXP", "R" },
     { 502, "UNIT_EXP", "R", "EXP" },
     { 503, "GUILD_EXP", "R", "EXP" },
     { 504, "EVENT_PASS_EXP", "R", "EXP" },
@@ -69,8 +69,8 @@ items("IMT_VIEW", {
     { 912, "LIMIT_BREAK", "N" },
     { 1053, "SYNERGY_BONUS", "SSR" },
     { 1054, "SYNERGY_NONE", "N" },
-    { 901, "RANDOM_UNIT", "N", "RANDOM" },
-    { 902, "RANDOM_EQUIP", "N", "RANDOM" },
+    { 901, "RANDOM_UNIT", "N" },
+    { 902, "RANDOM_EQUIP", "N" },
     { 903, "RANDOM_ITEM", "N", "RANDOM" },
     { 904, "RANDOM_MOLD", "N", "RANDOM" },
 })
@@ -104,9 +104,9 @@ items("IMT_MISC", {
     { 1064, "NIGHT_CORE", "SR" },
 
     -- The bar's.
-    { 611, "TONIC", "N", "CANNED_COFFEE" },
-    { 612, "NIGHTCAP", "R", "CANNED_COFFEE" },
-    { 613, "FOG_LAMP", "R", "CANNED_COFFEE" },
+    { 611, "TONIC", "N" },
+    { 612, "NIGHTCAP", "R" },
+    { 613, "FOG_LAMP", "R" },
 
     -- For ships.
     { 1071, "HULL_PLATE", "N" },

@@ -4,12 +4,13 @@ namespace Veltrane.Engine;
 public static class UnusedAssets
 {
     /// <summary>Frees all that nobody uses any more. Wait for it; the graphics' share is freed with the next drawing.</summary>
-    public static IWait Unload()
+    /// <param name="atOnce">Every thread stands still meanwhile, for several frames. Otherwise it is done beside the game, a little later.</param>
+    public static IWait Unload(bool atOnce = true)
     {
         // Finalisers may take their time, and the frame must not wait for them.
-        var collecting = Task.Run(static () =>
+        var collecting = Task.Run(() =>
         {
-            GC.Collect();
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: atOnce);
             GC.WaitForPendingFinalizers();
         });
         return Wait.Until(() => collecting.IsCompleted);

@@ -9,10 +9,15 @@ public class Texture : IAsset
     /// <summary>The rows that changed since <see cref="TakeChangedRows"/>: the graphics need not upload a whole page for one glyph.</summary>
     (int First, int End) changedRows = (0, int.MaxValue);
 
+    readonly Lazy<byte[]>? coming;
+
     public Texture(int width, int height, byte[]? pixels = null, string name = "")
     {
         (Width, Height, Pixels, Name) = (width, height, pixels, name);
     }
+
+    internal Texture(int width, int height, string name, Lazy<byte[]> pixels)
+        : this(width, height, null, name) => coming = pixels;
 
     public static Texture White { get; } = new(1, 1, [255, 255, 255, 255], "white");
 
@@ -28,7 +33,11 @@ public class Texture : IAsset
     public bool Repeat { get; set; }
 
     /// <summary>Written by the owner, read by the graphics.</summary>
-    public byte[]? Pixels { get; protected set; }
+    public byte[]? Pixels
+    {
+        get => field ??= coming?.Value;
+        protected set;
+    }
 
     /// <summary>Grows when <see cref="Pixels"/> changed: the graphics upload the changed part again.</summary>
     public int Version { get; private set; }

@@ -19,6 +19,7 @@ sealed class ClassSchema
     readonly Dictionary<string, int> places = new(StringComparer.Ordinal);
     readonly Dictionary<string, int> loosePlaces = new(StringComparer.OrdinalIgnoreCase);
     LayoutMember[]? members;
+    int[]? neverNull;
     int[]? required;
 
     ClassSchema(Type type)
@@ -48,10 +49,25 @@ sealed class ClassSchema
 
     public object Create() => Activator.CreateInstance(Type)!;
 
+    /// <summary>Asks reflection for all that reading and copying will need. It runs none of the class's code, so any thread may.</summary>
+    public void Prepare()
+    {
+        neverNull ??= FindNeverNull();
+        foreach (var member in Members)
+        {
+            member.Prepare();
+        }
+    }
+
     int[] FindRequired()
     {
-        var nullability = new NullabilityInfoContext();
         object? blank = null;
+        return Array.FindAll(neverNull ??= FindNeverNull(), place => this[place].Get(blank ??= Create()) is null);
+    }
+
+    int[] FindNeverNull()
+    {
+        var nullability = new NullabilityInfoContext();
         var places = new List<int>();
         for (var i = 0; i < infos.Count; i++)
         {
@@ -59,7 +75,6 @@ sealed class ClassSchema
                 infos[i] is FieldInfo { FieldType.IsValueType: false } field
                 && this[i].Kind is ValueKind.Object or ValueKind.Component or ValueKind.Asset
                 && nullability.Create(field).WriteState == NullabilityState.NotNull
-                && field.GetValue(blank ??= Create()) is null
             )
             {
                 places.Add(i);

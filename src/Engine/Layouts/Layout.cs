@@ -5,7 +5,7 @@ public sealed class Layout : IAsset
 {
     readonly List<ObjectPlan> objects = [];
     readonly List<ComponentPlan> components = [];
-    readonly List<AssetValue> assets = [];
+    readonly LayoutNeeds needs = new();
     SceneObject? prototype;
     SceneObject? place;
 
@@ -23,7 +23,7 @@ public sealed class Layout : IAsset
 
     /// <summary>What an embedding layout may set, each with what it means inside: "Label.Text", "active".</summary>
     public IEnumerable<(string Name, string Sets)> Parameters =>
-        objects[0].Parameters.Select(static parameter => (parameter.Name, parameter.Sets)).DistinctBy(static parameter => parameter.Name);
+        Root.Parameters.Select(static parameter => (parameter.Name, parameter.Sets)).DistinctBy(static parameter => parameter.Name);
 
     /// <summary>
     /// A sleeping instance that fields hold as a template to copy. It stands outside the scene, so no search by name finds it, and
@@ -43,19 +43,34 @@ public sealed class Layout : IAsset
         }
     }
 
+    ObjectPlan Root
+    {
+        get
+        {
+            Plan();
+            return objects[0];
+        }
+    }
+
     /// <summary>
     /// Reads a layout. What is wrong with it stands in <see cref="MarkupFile.Mistakes"/> of its source; the rest of it works.
     /// Null where the file is no XML.
     /// </summary>
     public static Layout? Read(string bundle, string name, MarkupFile source)
     {
-        if (source.Root is not { } root)
+        if (source.Root is null)
         {
             return null;
         }
 
         var layout = new Layout(bundle, name, source);
-        layout.Number(LayoutReader.Read(layout, root, layout.assets));
+
+        // Its user reads it into a tree of their own, and most parts of the kit are never made alone. A check wants all mistakes now.
+        if (!LayoutReader.IsEmbedding || AssetSource.Exists is not null)
+        {
+            layout.Plan();
+        }
+
         return layout;
     }
 
@@ -77,7 +92,7 @@ public sealed class Layout : IAsset
         {
             place = SceneObject.Hold("", null);
             World.RootList.Remove(place);
-            objects[0].Apply(place);
+            Root.Apply(place);
         }
 
         root.AnchoredPosition = place.AnchoredPosition;
@@ -87,11 +102,53 @@ public sealed class Layout : IAsset
     }
 
     /// <summary>Brings what the trees show while the game goes on, so that making the first one need not wait for pictures.</summary>
-    public IWait Preload() => new LayoutPreload(assets);
+    public IWait Preload()
+    {
+        Plan();
+        return new LayoutPreload(needs.Assets);
+    }
+
+    /// <summary>Reads its templates too, but no pictures: what is left to the first tree is making it.</summary>
+    public void ReadAhead()
+    {
+        foreach (var layout in WithTemplates(static template => template.Load()))
+        {
+            layout.Plan();
+        }
+    }
+
+    /// <summary>Lets go of pictures and the like, for one that is kept while no tree of it stands. The next tree loads them again.</summary>
+    public void ForgetAssets()
+    {
+        foreach (var layout in WithTemplates(static template => template.Loaded))
+        {
+            layout.prototype = null;
+            layout.needs.Assets.ForEach(static asset => asset.Forget());
+        }
+    }
+
+    IEnumerable<Layout> WithTemplates(Func<TemplateValue, Layout?> layoutOf)
+    {
+        List<Layout> found = [this];
+        for (var i = 0; i < found.Count; i++)
+        {
+            yield return found[i];
+            found.AddRange(found[i].needs.Templates.Select(layoutOf).OfType<Layout>().Except(found).ToList());
+        }
+    }
+
+    void Plan()
+    {
+        if (objects.Count == 0)
+        {
+            Number(LayoutReader.Read(this, Source.Root!, needs));
+        }
+    }
 
     void Number(ObjectPlan plan)
     {
         plan.Index = objects.Count;
+        plan.InnerScope = null;
         objects.Add(plan);
         foreach (var component in plan.Components)
         {
@@ -107,6 +164,7 @@ public sealed class Layout : IAsset
 
     SceneObject Make(SceneObject? parent)
     {
+        Plan();
         var made = new MadeTree(new SceneObject[objects.Count], new Component[components.Count]);
         foreach (var plan in objects)
         {

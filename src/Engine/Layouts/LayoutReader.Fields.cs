@@ -165,7 +165,7 @@ sealed partial class LayoutReader
         var (bundle, asset) = SplitAsset(text, scope);
         AssetSource.Check(bundle, asset, type, file, line);
         var value = new AssetValue(bundle, asset, type);
-        assets.Add(value);
+        needs.Assets.Add(value);
         return value;
     }
 

@@ -19,7 +19,8 @@ sealed partial class LayoutReader
             {
                 var (bundle, asset) = SplitAsset(text, context.Scope);
                 AssetSource.Check(bundle, asset, typeof(Layout), file, line);
-                return new TemplateValue(bundle, asset, type);
+                needs.Templates.Add(new TemplateValue(bundle, asset, type));
+                return needs.Templates[^1];
             }
 
             file.Report(line, $"\"{text}\" is no reference such as #Name");

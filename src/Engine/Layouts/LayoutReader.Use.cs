@@ -33,7 +33,15 @@ sealed partial class LayoutReader
         }
         else
         {
-            return ReadFile(layout, root, parent);
+            var known = layout.Source.Mistakes.Count;
+            needs.Embedded.Add(layout);
+            var plan = ReadFile(layout, root, parent);
+            if (layout.Source.Mistakes.Count > known)
+            {
+                layout.Source.LogMistakes();
+            }
+
+            return plan;
         }
 
         return null;
@@ -62,7 +70,7 @@ sealed partial class LayoutReader
         }
     }
 
-    /// <summary>An embedded layout's parameters were checked when it was read for itself.</summary>
+    /// <summary>An embedded layout's parameters are checked where it is read for itself.</summary>
     static void ReadParameters(MarkupElement root, ObjectPlan plan, LayoutScope scope, bool isEmbedded)
     {
         foreach (var element in root.Children)

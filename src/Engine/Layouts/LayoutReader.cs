@@ -1,7 +1,7 @@
 namespace Veltrane.Engine;
 
 /// <summary>Turns a layout's elements into plans of objects, components and values, and reports what is wrong with them.</summary>
-sealed partial class LayoutReader(List<AssetValue> assets)
+sealed partial class LayoutReader(LayoutNeeds needs)
 {
     /// <summary>The layouts around the present place, also those that wait for another one to be loaded.</summary>
     [ThreadStatic]
@@ -10,10 +10,13 @@ sealed partial class LayoutReader(List<AssetValue> assets)
     /// <summary>References may name what comes later in the file, so they are looked up at the end.</summary>
     readonly List<Action> references = [];
 
-    /// <param name="assets">Gets all that the layout names.</param>
-    public static ObjectPlan Read(Layout layout, MarkupElement root, List<AssetValue> assets)
+    /// <summary>A layout is being read, so one that is loaded now is part of it.</summary>
+    public static bool IsEmbedding => open is { Count: > 0 };
+
+    /// <param name="needs">Gets all that the layout names.</param>
+    public static ObjectPlan Read(Layout layout, MarkupElement root, LayoutNeeds needs)
     {
-        var reader = new LayoutReader(assets);
+        var reader = new LayoutReader(needs);
         var plan = reader.ReadFile(layout, root, null);
         for (var i = 0; i < reader.references.Count; i++)
         {

@@ -26,12 +26,18 @@ abstract class PropertyMember : LayoutMember
     sealed class Typed<TOwner, TValue> : PropertyMember
         where TOwner : class
     {
-        Func<TOwner, TValue>? getter;
-        Action<TOwner, TValue>? setter;
+        Func<TOwner, TValue> Getter => field ??= Property.GetMethod!.CreateDelegate<Func<TOwner, TValue>>();
 
-        public override object? Get(object owner) => (getter ??= Property.GetMethod!.CreateDelegate<Func<TOwner, TValue>>())((TOwner)owner);
+        Action<TOwner, TValue>? Setter => field ??= Property.SetMethod?.CreateDelegate<Action<TOwner, TValue>>();
 
-        public override void Set(object owner, object? value) =>
-            (setter ??= Property.SetMethod!.CreateDelegate<Action<TOwner, TValue>>())((TOwner)owner, (TValue)value!);
+        public override object? Get(object owner) => Getter((TOwner)owner);
+
+        public override void Set(object owner, object? value) => Setter!((TOwner)owner, (TValue)value!);
+
+        public override void Prepare()
+        {
+            _ = (Getter, Setter);
+            WarmUp.PrepareMethods(GetType());
+        }
     }
 }

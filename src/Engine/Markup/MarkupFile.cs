@@ -37,6 +37,18 @@ public sealed class MarkupFile
     /// <summary>The name of the root element, which says what kind of thing the file describes; empty where it is no XML.</summary>
     public static string PeekRoot(ReadOnlyMemory<byte> utf8)
     {
+        // Most files begin with it or with a comment, and a reader's buffers weigh more than the file.
+        var text = utf8.Span;
+        while (text.StartsWith("<!--"u8) && text.IndexOf("-->"u8) is > 0 and var close)
+        {
+            text = text[(close + "-->".Length)..].TrimStart(" \t\r\n"u8);
+        }
+
+        if (text is [(byte)'<', >= (byte)'A' and <= (byte)'Z', ..] && text.IndexOfAny(" \t\r\n/>"u8) is > 0 and var end)
+        {
+            return Encoding.UTF8.GetString(text[1..end]);
+        }
+
         try
         {
             using var reader = XmlReader.Create(new MemoryStream(utf8.ToArray()), Settings);

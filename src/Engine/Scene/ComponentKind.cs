@@ -23,9 +23,11 @@ sealed class ComponentKind
 
     public int Order { get; private init; }
 
-    public static ComponentKind Of(Component component) =>
+    public static ComponentKind Of(Component component) => Of(component.GetType());
+
+    public static ComponentKind Of(Type type) =>
         Known.GetOrAdd(
-            component.GetType(),
+            type,
             static type => new ComponentKind
             {
                 HasFrame = Overrides(type, "OnFrame"),

@@ -10,22 +10,55 @@ static class MotionCurves
     /// <param name="loops">The end flows into the start.</param>
     public static Curve[]? Parse(string text, int count, string ease, bool loops)
     {
-        var rows = new List<(float Time, float[] Values)>();
-        foreach (var part in text.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+        var all = text.AsSpan();
+        var most = all.Count(':');
+        var points = new (float Time, float Value)[count][];
+        for (var place = 0; place < count; place++)
         {
-            var colon = part.IndexOf(':', StringComparison.Ordinal);
-            if (colon <= 0 || !TryNumber(part[..colon], out var time) || Numbers(part[(colon + 1)..], count) is not { } values)
+            points[place] = new (float, float)[most];
+        }
+
+        var rows = 0;
+        foreach (var range in all.Split(' '))
+        {
+            if (all[range] is { IsEmpty: false } key && !ReadKey(key, points, rows++))
             {
                 return null;
             }
-
-            rows.Add((time, values));
         }
 
-        rows.Sort(static (a, b) => a.Time.CompareTo(b.Time));
-        return rows.Count == 0
-            ? null
-            : [.. Enumerable.Range(0, count).Select(place => Make([.. rows.Select(row => (row.Time, row.Values[place]))], ease, loops))];
+        return rows == 0 ? null : Array.ConvertAll(points, own => Make(InOrder(own), ease, loops));
+    }
+
+    static bool ReadKey(ReadOnlySpan<char> key, (float Time, float Value)[][] points, int row)
+    {
+        var colon = key.IndexOf(':');
+        var values = key[(colon + 1)..];
+        Span<Range> parts = stackalloc Range[points.Length + 1];
+        var given = values.Split(parts, ',');
+        if (colon <= 0 || !TryNumber(key[..colon], out var time) || (given != points.Length && given != 1))
+        {
+            return false;
+        }
+
+        for (var place = 0; place < points.Length; place++)
+        {
+            // One number counts for all, as in a scale.
+            if (!TryNumber(values[parts[Math.Min(place, given - 1)]], out var value))
+            {
+                return false;
+            }
+
+            points[place][row] = (time, value);
+        }
+
+        return true;
+    }
+
+    static (float Time, float Value)[] InOrder((float Time, float Value)[] points)
+    {
+        points.AsSpan().Sort(static (a, b) => a.Time.CompareTo(b.Time));
+        return points;
     }
 
     static Curve Make((float Time, float Value)[] points, string ease, bool loops) =>
@@ -74,22 +107,6 @@ static class MotionCurves
         return MathF.CopySign(Math.Min(Math.Abs(mean), 3 * Math.Min(Math.Abs(rise), Math.Abs(next))), mean);
     }
 
-    static float[]? Numbers(string text, int count)
-    {
-        var parts = text.Split(',');
-        var numbers = new float[count];
-        for (var i = 0; i < count; i++)
-        {
-            // One number counts for all, as in a scale.
-            if ((parts.Length != count && parts.Length != 1) || !TryNumber(parts[Math.Min(i, parts.Length - 1)], out numbers[i]))
-            {
-                return null;
-            }
-        }
-
-        return numbers;
-    }
-
-    static bool TryNumber(string text, out float number) =>
+    static bool TryNumber(ReadOnlySpan<char> text, out float number) =>
         float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out number);
 }

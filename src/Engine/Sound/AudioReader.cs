@@ -17,25 +17,21 @@ static class AudioReader
         try
         {
             var data = file.Data.ToArray();
-            using var decoder = new VorbisReader(new MemoryStream(data, writable: false));
+            var decoder = new VorbisReader(new MemoryStream(data, writable: false));
             var rate = Math.Max(1, (int)(decoder.SampleRate * speed));
             if (decoder.TotalTime.TotalSeconds >= LongSound && rate == Mixer.Rate && decoder.Channels <= 2)
             {
-                return new StreamedClip(file.Name, data, decoder.TotalSamples, decoder.Channels);
+                using (decoder)
+                {
+                    return new StreamedClip(file.Name, data, decoder.TotalSamples, decoder.Channels);
+                }
             }
 
-            var samples = new float[decoder.TotalSamples * decoder.Channels];
-            var count = 0;
-            for (var read = 1; read > 0 && count < samples.Length; count += read)
-            {
-                read = decoder.ReadSamples(samples, count, samples.Length - count);
-            }
-
-            return new DecodedClip(file.Name, Samples.ToPairs(samples, decoder.Channels, rate));
+            return new DecodedClip(file.Name, decoder.TotalSamples * Mixer.Rate / rate, Later.Make(() => Decode(file, decoder, rate)));
         }
         catch (Exception fault) when (fault is InvalidDataException or ArgumentException or EndOfStreamException)
         {
-            EngineLog.Error($"{file.Place}: this is no Ogg Vorbis sound ({fault.Message})");
+            Complain(file, fault);
             return null;
         }
     }
@@ -70,6 +66,28 @@ static class AudioReader
         EngineLog.Error($"{file.Place}: this is no WAV sound with 16-bit samples");
         return null;
     }
+
+    /// <summary>From a damaged place on there is silence.</summary>
+    static float[] Decode(AssetFile file, VorbisReader decoder, int rate)
+    {
+        using var closing = decoder;
+        var samples = new float[decoder.TotalSamples * decoder.Channels];
+        try
+        {
+            for (int count = 0, read = 1; read > 0 && count < samples.Length; count += read)
+            {
+                read = decoder.ReadSamples(samples, count, samples.Length - count);
+            }
+        }
+        catch (Exception fault)
+        {
+            Complain(file, fault);
+        }
+
+        return Samples.ToPairs(samples, decoder.Channels, rate);
+    }
+
+    static void Complain(AssetFile file, Exception fault) => EngineLog.Error($"{file.Place}: this is no Ogg Vorbis sound ({fault.Message})");
 
     static bool IsWav(ReadOnlySpan<byte> data) =>
         Encoding.ASCII.GetString(data[..4]) == "RIFF" && Encoding.ASCII.GetString(data[8..12]) == "WAVE";

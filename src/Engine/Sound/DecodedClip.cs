@@ -1,20 +1,29 @@
 namespace Veltrane.Engine;
 
 /// <summary>A short sound, held as samples: left and right in turn, 44,100 pairs a second.</summary>
-public sealed class DecodedClip(string name, float[] samples) : AudioClip(name)
+public sealed class DecodedClip : AudioClip
 {
-    internal override long FrameCount => samples.Length / 2;
+    readonly Lazy<float[]> samples;
 
-    internal override ISampleReader Open() => new Reader(samples);
+    public DecodedClip(string name, float[] samples)
+        : this(name, samples.Length / 2, new Lazy<float[]>(samples)) { }
 
-    sealed class Reader(float[] samples) : ISampleReader
+    internal DecodedClip(string name, long frameCount, Lazy<float[]> samples)
+        : base(name) => (FrameCount, this.samples) = (frameCount, samples);
+
+    internal override long FrameCount { get; }
+
+    internal override ISampleReader Open() => new Reader(this);
+
+    sealed class Reader(DecodedClip clip) : ISampleReader
     {
         int at;
 
-        public void Seek(long frame) => at = (int)Math.Clamp(frame * 2, 0, samples.Length);
+        public void Seek(long frame) => at = (int)Math.Clamp(frame, 0, clip.FrameCount) * 2;
 
         public int Read(Span<float> block)
         {
+            var samples = clip.samples.Value;
             var count = Math.Min(block.Length, samples.Length - at);
             samples.AsSpan(at, count).CopyTo(block);
             at += count;

@@ -39,7 +39,7 @@ sealed class BattleHabits
         team.m_ZVM_GAME_AUTO_SKILL_TYPE = habits.AutoSkill ?? option.m_eAutoSkillType;
         team.m_bAutoRespawn = false;
         var isAuto = battle.IsPVP()
-            ? option.m_bDefaultPvpAutoRespawn != ZVM_GAME_AUTO_RESPAWN_TYPE.OFF
+            ? DeploysInMatch(option.m_bDefaultPvpAutoRespawn, battle.Game.m_ZVM_GAME_TYPE)
             : habits.AutoRespawn ?? option.m_bAutoRespawn;
         battle.OnRecv(new ZVMPacket_GAME_AUTO_RESPAWN_REQ { isAutoRespawn = isAuto }, seat.Team, user);
         if (!ZVMGame.IsPVPSync(battle.Game.m_ZVM_GAME_TYPE))
@@ -47,4 +47,7 @@ sealed class BattleHabits
             battle.Runtime.m_ZVM_GAME_SPEED_TYPE = habits.Speed ?? option.m_eSpeedType;
         }
     }
+
+    static bool DeploysInMatch(ZVM_GAME_AUTO_RESPAWN_TYPE option, ZVM_GAME_TYPE match) =>
+        option == ZVM_GAME_AUTO_RESPAWN_TYPE.ALL || (option == ZVM_GAME_AUTO_RESPAWN_TYPE.STRATEGY && !ZVMGame.IsPVPSync(match));
 }

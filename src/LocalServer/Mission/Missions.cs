@@ -180,6 +180,12 @@ sealed class Missions : Feature
     {
         player.User.m_MissionData.SetCompleteMissionData(mission.m_MissionID);
         news.Add(player, mission.m_GroupId);
+        if (player.User.m_MissionData.GetMissionData(mission) is { } record && GetNextMissionTemplet(record) is { } next)
+        {
+            // Each side has begun that record by its own clock; the server's counts.
+            news.Add(player, next.m_GroupId);
+        }
+
         BeginMeasured(player);
         if (KindOfCompleting(mission) is { } kind)
         {

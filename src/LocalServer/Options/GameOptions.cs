@@ -18,6 +18,7 @@ sealed class GameOptions : Feature
         option.m_bActionCamera = request.isActionCamera;
         option.m_bTrackCamera = request.isTrackCamera;
         option.m_bViewSkillCutIn = request.isViewSkillCutIn;
+        // TODO(ZVCUIFriend): while this is on, a change of the lent squad reaches the profile that friends see
         option.m_bAutoSyncFriendDeck = request.autoSyncFriendDeck;
         option.m_bDefaultPvpAutoRespawn = request.defaultPvpAutoRespawn;
         return new()
@@ -39,6 +40,7 @@ sealed class GameOptions : Feature
     static ZVMPacket_UPDATE_PVP_INVITATION_OPTION_ACK ChangeInvitation(Player player, ZVMPacket_UPDATE_PVP_INVITATION_OPTION_REQ request)
     {
         RefusedException.Unless(Enum.IsDefined(request.value), ZVM_ERROR_CODE.NEC_FAIL_INVALID_REQUEST);
+        // TODO(ZVCPrivatePVPMgr): the server refuses invitations that this does not allow
         player.User.m_UserOption.privatePvpInvitation = request.value;
         return new() { value = request.value };
     }

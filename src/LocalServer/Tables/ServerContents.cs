@@ -27,6 +27,7 @@ public sealed class ServerContents
         contents.ReadTags();
         ZVMCommonConst.LoadFromLUA("LUA_COMMON_CONST");
         GameTables.Load();
+        ZVCFilterManager.LoadFromLua();
         GameTables.Join();
         GameTables.RenewIntervals();
         ZVMOpenTagManager.SetTagList(contents.openTags);

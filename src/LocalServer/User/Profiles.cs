@@ -47,7 +47,7 @@ sealed class Profiles : Feature
                 && !comment.Any(static letter => char.IsControl(letter) || letter is '<' or '>'),
             ZVM_ERROR_CODE.NEC_FAIL_INVALID_REQUEST
         );
-        return new() { intro = player.Record.Greeting = comment };
+        return new() { intro = player.Record.Greeting = ZVCFilterManager.CheckBadChat(comment) };
     }
 
     static ZVMPacket_USER_PROFILE_CHANGE_FRAME_ACK ChangeFrame(Player player, ZVMPacket_USER_PROFILE_CHANGE_FRAME_REQ request)

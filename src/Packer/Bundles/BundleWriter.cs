@@ -28,7 +28,7 @@ public static class BundleWriter
     static void Add(ZipArchive zip, string name, byte[] data)
     {
         // What is packed or enciphered already only grows by packing.
-        var isPacked = Path.GetExtension(name) is ".ogg" or ".png" or ".jpg" or ".bytes";
+        var isPacked = Path.GetExtension(name) is ".ogg" or ".png" or ".jpg" or ".bytes" or PictureFile.Extension;
         var entry = zip.CreateEntry(name, isPacked ? CompressionLevel.NoCompression : CompressionLevel.Optimal);
         entry.LastWriteTime = FixedTime;
         using var stream = entry.Open();

@@ -34,7 +34,7 @@ static class RecordCheck
 
     // The record of a first clear keeps its rewards, and on the client those are the very units and items that change later.
     // The client dates a new subscription back by a minute, and asks when the shop's chains begin anew only on opening the shop.
-    // Each side dates a completed mission by its own clock.
+    // The dates of missions are compared below.
     [Record(
         nameof(ZVMMissionData.last_update_date),
         nameof(ShopChainTabNextResetData.nextResetUtc),
@@ -51,6 +51,15 @@ static class RecordCheck
         ZVCScenManager.CurrentUserData()!.FillJoin(reply);
         return reply;
     }
+
+    /// <summary>Resets go by them. Steps of the tutorial have none, and the client takes no notice of theirs.</summary>
+    [Record]
+    static Dictionary<int, long> MissionDates() =>
+        ZVCScenManager
+            .CurrentUserData()!
+            .m_MissionData.GetAllMissions()
+            .Where(static record => ZVMMissionManager.GetMissionTabTemplet(record.tabId)?.m_MissionType != ZVM_MISSION_TYPE.TUTORIAL)
+            .ToDictionary(static record => record.group_id, static record => record.last_update_date);
 
     static Dictionary<string, string> Lines()
     {

@@ -20,7 +20,9 @@ static partial class Translations
 
     /// <summary>What the game would show for a key or an English text, also for one that is filled in, put together, or a pattern.</summary>
     public static IEnumerable<string> Of(string name) =>
-        ZVCStringTable.GetNationalCode() == ZVM_NATIONAL_CODE.NNC_ENG || ZVCStringTable.CheckExistString(name) ? TextsOf([name])
+        // An error's number may follow its text.
+        name.StartsWith("NEC_", StringComparison.Ordinal) ? TextsOf([name]).Select(static text => text + "*")
+        : ZVCStringTable.GetNationalCode() == ZVM_NATIONAL_CODE.NNC_ENG || ZVCStringTable.CheckExistString(name) ? TextsOf([name])
         : KeysByEnglish.Value.Contains(name) || !name.Contains(' ') ? Whole(name)
         : Composed.GetOrAdd(
             (ZVCStringTable.GetNationalCode(), name),
@@ -35,8 +37,8 @@ static partial class Translations
     /// <summary>"Recruit 10" from "Recruit {0}".</summary>
     static IEnumerable<string> Filled(string name) =>
         from keys in KeysByEnglish.Value
-        where keys.Key.Contains('{') && keys.Key.Any(char.IsLetter)
-        let match = Regex.Match(name, $"^{EscapedBlank().Replace(Regex.Escape(keys.Key), "(?<v$1>.+)")}$")
+        where keys.Key.Contains('{') && !string.IsNullOrWhiteSpace(Blank().Replace(keys.Key, ""))
+        let match = Regex.Match(name, $"^{EscapedBlank().Replace(Regex.Escape(keys.Key), "(?<v$1>.*)")}$")
         where match.Success
         from text in TextsOf(keys)
         select Blank()

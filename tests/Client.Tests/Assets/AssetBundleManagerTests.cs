@@ -44,6 +44,34 @@ public sealed class AssetBundleManagerTests : IDisposable
         Assert.Empty(folder.Complaints);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_bundle_comes_although_an_earlier_download_of_it_goes_to_waste(bool acrossCleanup)
+    {
+        folder.Add("screens", ["pictures"], ("SCREEN.xml", Picture));
+        folder.Add("pictures", [], ("PICTURE.xml", Picture));
+        folder.Start();
+        AssetBundleManager.LoadAssetBundle("screens", true);
+        AssetBundleManager.LoadAssetBundle("screens", false);
+        if (acrossCleanup)
+        {
+            var manifest = new AssetBundleManifest(new Dictionary<string, string[]> { ["screens"] = ["pictures"], ["pictures"] = [] });
+            AssetBundleManager.UnloadAllAndCleanup();
+            AssetBundleManager.AssetBundleManifestObject = manifest;
+        }
+        else
+        {
+            AssetBundleManager.UnloadAssetBundle("screens");
+            AssetBundleManager.UnloadAssetBundle("screens");
+        }
+
+        var screen = AssetBundleManager.LoadAssetAsync("screens", "SCREEN", typeof(Layout))!;
+        BundleFolder.FramesUntil("the layout", screen.IsDone);
+
+        Assert.NotNull(screen.GetAsset<Layout>());
+    }
+
     [Fact]
     public void A_bundle_on_its_way_counts_all_who_wait_for_it_even_when_one_cannot_wait()
     {

@@ -64,6 +64,36 @@ public sealed class ZVCAssetResourceManagerTests : IDisposable
     }
 
     [Fact]
+    public void A_layout_that_is_read_ahead_holds_its_templates_and_no_pictures()
+    {
+        folder.Add(
+            "screens",
+            ["pictures"],
+            ("SCREEN.xml", "<Object><Use layout=\"SLOT\"/><SlotHolder Slot=\"screens@SLOT\"/></Object>"),
+            ("SLOT.xml", "<Object><Image Sprite=\"pictures@FACE\"/></Object>")
+        );
+        folder.Add("pictures", "FACE" + PictureFile.Extension, PictureFile.Write(new Sprite(new Texture(1, 1, [1, 2, 3, 4], "FACE"))));
+        folder.Start();
+        ComponentTypes.AddHome(typeof(SlotHolder).Assembly);
+        var screen = ZVCAssetResourceManager.OpenResource<Layout>("screens", "SCREEN")!.GetAsset<Layout>()!;
+        var (load, asked) = (AssetSource.Loader!, new List<string>());
+        AssetSource.Loader = (bundle, asset, type) =>
+        {
+            asked.Add(asset);
+            return load(bundle, asset, type);
+        };
+
+        screen.ReadAhead();
+        Assert.Equal(["SLOT"], asked);
+        screen.Create();
+        screen.ForgetAssets();
+        var again = screen.Create().GetComponent<SlotHolder>()!;
+
+        Assert.Equal(["SLOT", "FACE", "FACE", "FACE", "FACE"], asked);
+        Assert.Equal("FACE", again.Slot.Sprite!.Name);
+    }
+
+    [Fact]
     public void An_asset_closed_while_others_load_can_be_opened_again()
     {
         folder.Add("screens", [], ("SCREEN.xml", Screen), ("KEPT.xml", Screen), ("SLOW.xml", Screen));

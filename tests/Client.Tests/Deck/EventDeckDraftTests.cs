@@ -28,7 +28,7 @@ public sealed class EventDeckDraftTests : IDisposable
 
         var draft = Draft(condition, Free, Free, Free);
         draft.Place(0, chosenFirst);
-        draft.Complete(withOperator: false);
+        draft.AutoPrepare(withOperator: false);
 
         Assert.Equal(expected, draft.Units.OrderBy(static entry => entry.Key).Select(static entry => entry.Value));
     }
@@ -39,7 +39,7 @@ public sealed class EventDeckDraftTests : IDisposable
         var (weak, strong) = (stage.Unit(1, level: 19), stage.Unit(2, level: 20));
         var draft = Draft("", Free, new(ST_GUEST, weak.m_UnitID, 20, 0), new(ST_GUEST, strong.m_UnitID, 20, 0));
 
-        draft.Complete(withOperator: false);
+        draft.AutoPrepare(withOperator: false);
 
         Assert.Equal(new() { [2] = 2 }, draft.Units);
     }
@@ -54,11 +54,11 @@ public sealed class EventDeckDraftTests : IDisposable
 
         foreach (var refused in (int[])[0, 2, 3, 7])
         {
-            draft.Swap(1, refused);
+            draft.SwapSlot(1, refused);
             Assert.Equal((1, 1), (draft.Units[1], draft.LeaderIndex));
         }
 
-        draft.Swap(1, 4);
+        draft.SwapSlot(1, 4);
         Assert.Equal((KeyValuePair.Create(4, 1L), 4), (Assert.Single(draft.Units), draft.LeaderIndex));
     }
 
@@ -76,9 +76,9 @@ public sealed class EventDeckDraftTests : IDisposable
         stage.Operator(3001);
         var draft = Draft("", Free, Free, Free, Free);
 
-        draft.Read(stored);
+        draft.LoadDungeonDeck(stored);
 
-        Assert.Equal(expected ?? stored, draft.Write());
+        Assert.Equal(expected ?? stored, draft.SaveDungeonDeck());
     }
 
     EventDeckDraft Draft(string condition, params EventDeckSlot[] slots)

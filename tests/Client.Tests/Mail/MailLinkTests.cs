@@ -5,7 +5,7 @@ public class MailLinkTests
     [Theory]
     [InlineData("https://example.org/a,", "https://example.org/a,")]
     [InlineData("<color=info>HTTP://example.org</color>", "HTTP://example.org")]
-    [InlineData("www.example.org", "https://www.example.org")]
+    [InlineData("www.example.org", "http://www.example.org")]
     [InlineData("file:///etc/passwd", null)]
     [InlineData("/usr/bin/www.sh", null)]
     [InlineData("https://", null)]

@@ -50,6 +50,16 @@ public sealed class ZipBundleTests
     }
 
     [Fact]
+    public void A_picture_that_breaks_off_is_clear_and_has_the_files_checked()
+    {
+        ZipBundleLoader.HasMetDamage = false;
+        var sprite = PictureFile.Read(new AssetFile("faces", "FACE", "FACE", PictureFile.Write(Face).AsMemory(..^6)))!;
+
+        Assert.Equal(new byte[8], sprite.Texture.Pixels);
+        Assert.True(ZipBundleLoader.HasMetDamage);
+    }
+
+    [Fact]
     public void A_stream_that_is_no_bundle_gives_none() => Assert.Null(new ZipBundleLoader().Load(new MemoryStream(new byte[300])));
 
     static IBundle? Open()

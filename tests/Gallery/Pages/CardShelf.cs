@@ -16,6 +16,7 @@ abstract class CardShelf : GalleryPage
         if (ZVMUnitTempletBase.Values.Count == 0)
         {
             Tests.OwnTables.Load(GalleryContent.Game.Root);
+            ClientTables.Load();
         }
 
         (this.stage, next, rowHeight) = (stage, new Vector2(Gap), 0);
@@ -29,7 +30,31 @@ abstract class CardShelf : GalleryPage
         return unit;
     }
 
+    protected static ZVMOperator Operator(string name) =>
+        ZVCOperatorUtil.GetDummyOperator(ZVMUnitManager.GetUnitID("ZVM_UNIT_OPR_" + name), true)!;
+
+    protected static IEnumerable<T> All<T>()
+        where T : class, IZVMTemplet => ZVMTempletContainer<T>.Values;
+
     protected abstract void Fill();
+
+    /// <param name="gap">Room for what hangs below the widgets of the row that ends.</param>
+    protected void NextRow(float gap = Gap) => (next, rowHeight) = (new Vector2(Gap, next.Y + rowHeight + gap), 0);
+
+    protected void Skip(float width) => next.X += width;
+
+    protected void EquipCard(int equipID, int setOptionID = 0) =>
+        Add<ZVCUIInvenEquipSlot>("EQUIP_CARD", "ab_ui_item_equip_slot_card")
+            .SetData(ZVCEquipSortSystem.MakeTempEquipData(equipID, setOptionID));
+
+    protected ZVCUISlot Slot(ZVCUISlot.SlotData data, bool showsName = false)
+    {
+        var slot = Add<ZVCUISlot>("AB_ICON_SLOT", "ab_inven_icon");
+        slot.Init();
+        slot.SetData(data, showsName, ZVCUISlot.WillShowCount(data), false, null);
+        Skip(showsName ? 30 : 0);
+        return slot;
+    }
 
     protected T Add<T>(string layout, string bundle = "kit")
         where T : Component
@@ -37,7 +62,7 @@ abstract class CardShelf : GalleryPage
         var made = AssetSource.Load<Layout>(bundle, layout)!.Create(stage);
         if (next.X + made.Size.X > 1920)
         {
-            (next, rowHeight) = (new Vector2(Gap, next.Y + rowHeight + Gap), 0);
+            NextRow();
         }
 
         made.SetPivotAndAnchors(Vector2.UnitY);

@@ -42,6 +42,4 @@ sealed class CrewCardsPage : CardShelf
             Add<ZVCUIComCharacterEmotion>("EMOTION").Play(sign);
         }
     }
-
-    static ZVMOperator Operator(string name) => ZVCOperatorUtil.GetDummyOperator(ZVMUnitManager.GetUnitID("ZVM_UNIT_OPR_" + name), true)!;
 }

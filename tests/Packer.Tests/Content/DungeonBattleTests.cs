@@ -41,14 +41,15 @@ public sealed class DungeonBattleTests(LoadedTables tables) : IClassFixture<Load
     }
 
     [Fact]
-    public void The_last_stage_of_every_episode_and_difficulty_can_be_won()
+    public void The_first_squad_wins_the_last_stage_of_every_episode_ten_levels_above_it()
     {
         var endings = ZVMStageTemplet
             .Values.Where(static stage => stage.DungeonTempletBase is { m_DungeonType: not ZVM_DUNGEON_TYPE.NDT_CUTSCENE })
             .GroupBy(static stage => (stage.EpisodeId, stage.m_Difficulty))
             .Select(static stages => stages.MaxBy(static stage => stage.DungeonTempletBase!.m_DungeonLevel)!.DungeonTempletBase!);
 
-        var lost = endings.Where(dungeon => Wins(dungeon, Squad.Grown with { Level = 100 }, fights: 1) == 0);
+        static Squad At(int level) => Squad.Beginner with { Level = level, LimitBreak = (short)(level / 20) };
+        var lost = endings.Where(dungeon => Wins(dungeon, At(dungeon.m_DungeonLevel + 10), fights: 1) == 0);
         Assert.Equal("", string.Join(' ', lost.Select(static dungeon => dungeon.m_DungeonStrID)));
     }
 

@@ -56,6 +56,14 @@ public static partial class AssetBundleManager
             bundle.OnUnload();
         }
 
+        // What is still on its way comes from the old files, and what it needs is forgotten here.
+        foreach (var download in m_InProgressOperations.OfType<AssetBundleDownloadOperation>())
+        {
+            download.bForceFlush = true;
+        }
+
+        m_InProgressOperations.RemoveAll(static operation => operation is not AssetBundleDownloadOperation);
+        m_DownloadingBundles.Clear();
         m_dicVariants = null;
         m_bundlePathCache.Clear();
         m_bundleVariantCache.Clear();
@@ -145,9 +153,12 @@ public static partial class AssetBundleManager
         var name = download.assetBundleName;
         if (download.bForceFlush)
         {
+            // The name may stand for a later download by now.
             download.assetBundle?.OnUnload();
+            return;
         }
-        else if (download.assetBundle is { } bundle)
+
+        if (download.assetBundle is { } bundle)
         {
             bundle.m_ReferencedCount = m_DownloadingBundles.GetValueOrDefault(name, 1);
             m_LoadedAssetBundles[name] = bundle;
@@ -191,7 +202,7 @@ public static partial class AssetBundleManager
         }
 
         var count = 1;
-        if (m_DownloadingBundles.TryGetValue(name, out var waiting))
+        if (m_DownloadingBundles.Remove(name, out var waiting))
         {
             // Whoever waits for the slow way gets this bundle too.
             count = waiting + 1;

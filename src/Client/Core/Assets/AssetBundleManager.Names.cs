@@ -84,6 +84,12 @@ public static partial class AssetBundleManager
     {
         if (!m_bundlePathCache.TryGetValue(bundleName, out var path))
         {
+            // Once unpacked, it need not be held in memory as a whole.
+            if (ZVCObbUtil.s_bLoadedOBB && ZVCObbUtil.IsOBBPath(FindFile(bundleName)))
+            {
+                ZVCObbUtil.ExtractFile(bundleName);
+            }
+
             m_bundlePathCache[bundleName] = path = FindFile(bundleName);
         }
 

@@ -67,7 +67,7 @@ public sealed class ZVCMemoryCleaner : Component
     {
         m_bWaitingMemCleaning = true;
         yield return Wait.EndOfFrame;
-        yield return UnusedAssets.Unload();
+        yield return UnusedAssets.Unload(atOnce: false);
         Finish();
     }
 

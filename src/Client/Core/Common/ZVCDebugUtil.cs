@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 
 namespace Veltrane.Client;
 
@@ -26,6 +27,14 @@ public static class ZVCDebugUtil
 
         return path;
     }
+
+    // TODO(ZVCOfficeCharacter): LogBehaivorTree lists the variables and tasks of a character's behaviour tree
+
+    /// <summary>Marks a place for a developer's view. No build has one, so nothing is drawn.</summary>
+    public static void DebugDrawRect(SceneObject area, Color color) { }
+
+    /// <inheritdoc cref="DebugDrawRect"/>
+    public static void DebugDrawCircle(Vector3 center, float radius, Color color) { }
 
     public static string ToDebugString(IEnumerable? target) =>
         target is null ? "null" : $"{target.GetType().Name}[{string.Join(", ", target.Cast<object?>())}]";

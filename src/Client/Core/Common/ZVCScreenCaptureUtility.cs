@@ -14,7 +14,7 @@ public static class ZVCScreenCaptureUtility
 
     public static bool CaptureScreen()
     {
-        if (MakeCaptureFileName() is not { } path || Picture.OfScreen()?.SavePng(path) != true)
+        if (MakeCaptureFileName() is not { } path || CaptureScreenTexture()?.SavePng(path) != true)
         {
             return false;
         }
@@ -48,13 +48,13 @@ public static class ZVCScreenCaptureUtility
     /// <param name="thumbnailPath">Empty: without one.</param>
     public static bool CaptureScreenWithThumbnail(string capturePath, string thumbnailPath)
     {
-        if (Picture.OfScreen() is not { } screen || !screen.SavePng(capturePath))
+        if (CaptureScreenTexture() is not { } screen || !screen.SavePng(capturePath))
         {
             return false;
         }
 
         Log.Info("Screenshot Saved in : " + capturePath);
-        if (thumbnailPath.Length > 0 && MakeThumbnail(screen, ThumbnailSize).SavePng(thumbnailPath))
+        if (thumbnailPath.Length > 0 && MakeThumbnailTexture(screen, ThumbnailSize).SavePng(thumbnailPath))
         {
             Log.Info("Thumbnail Saved in : " + thumbnailPath);
         }
@@ -62,8 +62,10 @@ public static class ZVCScreenCaptureUtility
         return true;
     }
 
+    public static Picture? CaptureScreenTexture() => Picture.OfScreen();
+
     /// <summary>The square in the middle.</summary>
-    public static Picture MakeThumbnail(Picture source, int thumbnailSize)
+    public static Picture MakeThumbnailTexture(Picture source, int thumbnailSize)
     {
         var side = Math.Min(source.Width, source.Height);
         var (left, top) = ((source.Width - side) / 2, (source.Height - side) / 2);

@@ -149,7 +149,7 @@ public static partial class ZVCUtil
             case ZVM_SKILL_TYPE.NST_PASSIVE or ZVM_SKILL_TYPE.NST_LEADER:
                 return Rgb(0xFED427);
             case ZVM_SKILL_TYPE.NST_HYPER or ZVM_SKILL_TYPE.NST_SHIP_ACTIVE:
-                return Rgb(0xD600D4);
+                return Rgb(0xF58AF3);
             case ZVM_SKILL_TYPE.NST_ATTACK or ZVM_SKILL_TYPE.NST_SKILL:
                 return Rgb(0x4EC2F2);
             default:

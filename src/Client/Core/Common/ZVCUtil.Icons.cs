@@ -22,6 +22,29 @@ public static partial class ZVCUtil
         BC_COMMON_DISABLE,
     }
 
+    /// <summary>The name of the mark for whom and where a piece is made; empty where there is none.</summary>
+    public static string GetEquipTypeIconIMGName(ZVMEquipTemplet equipTemplet)
+    {
+        const string prefix = "AB_UI_ITEM_EQUIP_SLOT_ITEM_TYPE_";
+        var wearer = equipTemplet.m_EquipUnitStyleType switch
+        {
+            ZVM_UNIT_STYLE_TYPE.NUST_COUNTER => "COUNTER",
+            ZVM_UNIT_STYLE_TYPE.NUST_SOLDIER => "SOLDIER",
+            ZVM_UNIT_STYLE_TYPE.NUST_MECHANIC => "MECHANIC",
+            _ => null,
+        };
+        return equipTemplet.m_ItemEquipPosition switch
+        {
+            _ when equipTemplet.m_EquipUnitStyleType == ZVM_UNIT_STYLE_TYPE.NUST_ENCHANT => prefix + "ENCHANT",
+            _ when wearer is null => "",
+            ITEM_EQUIP_POSITION.IEP_WEAPON => $"{prefix}{wearer}_WEAPON",
+            ITEM_EQUIP_POSITION.IEP_DEFENCE => $"{prefix}{wearer}_DEFENCE",
+            ITEM_EQUIP_POSITION.IEP_ACC or ITEM_EQUIP_POSITION.IEP_ACC2 => $"{prefix}{wearer}_ACC",
+            ITEM_EQUIP_POSITION.IEP_ENCHANT => prefix + "ENCHANT",
+            _ => "",
+        };
+    }
+
     public static Sprite? GetButtonSprite(ButtonColor type)
     {
         var (bundle, asset) = type switch

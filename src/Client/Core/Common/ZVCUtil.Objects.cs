@@ -55,6 +55,10 @@ public static partial class ZVCUtil
         scrollTextRect.AnchoredPosition = scrollTextRect.AnchoredPosition with { Y = 0 };
     }
 
+    /// <summary>Switches them on or off, whatever its name says.</summary>
+    public static void SetParticleSystemRendererSortOrder(List<ParticleRenderer> renderers, bool bEnable) =>
+        renderers.ForEach(renderer => renderer.Enabled = bEnable);
+
     public static void SetSpriteRendererSortOrder(SpriteRenderer[] renderers, Material? cMaterial)
     {
         if (cMaterial is null)

@@ -34,6 +34,45 @@ public static class Palette
     public static readonly Color GradeSR = Styles.AddColor("grade-sr", "#A46BF2");
     public static readonly Color GradeSSR = Styles.AddColor("grade-ssr", "#FFB224");
 
+    /// <summary>A picture in its own colours, and flashes.</summary>
+    public static readonly Color White = Styles.AddColor("white", "#FFFFFF");
+
+    public static readonly Color Black = Styles.AddColor("black", "#000000");
+
+    /// <summary>Small print over a picture.</summary>
+    public static readonly Color Pale = Styles.AddColor("pale", "#C9D2E4");
+
+    /// <summary>Warnings, and what they stand on.</summary>
+    public static readonly Color HarmText = Styles.AddColor("harm-text", "#FFA9A0");
+
+    public static readonly Color HarmPanel = Styles.AddColor("harm-panel", "#5A2640");
+
+    /// <summary>Behind our ships and their skills.</summary>
+    public static readonly Color OursPanel = Styles.AddColor("ours-panel", "#27467F");
+
+    /// <summary>An operator's second skill.</summary>
+    public static readonly Color Teal = Styles.AddColor("teal", "#2F7F7A");
+
+    /// <summary>Hearts and loyalty.</summary>
+    public static readonly Color Love = Styles.AddColor("love", "#FF7FA8");
+
+    /// <summary>Warm light, and the fire of the forge.</summary>
+    public static readonly Color Lamp = Styles.AddColor("lamp", "#FFF6DC");
+
+    public static readonly Color Ember = Styles.AddColor("ember", "#FF8A2A");
+
+    /// <summary>Files and their seals.</summary>
+    public static readonly Color Paper = Styles.AddColor("paper", "#EEE6D2");
+
+    public static readonly Color Brass = Styles.AddColor("brass", "#B8985A");
+
+    public static readonly Color Wax = Styles.AddColor("wax", "#982940");
+
+    /// <summary>Tints that take a backdrop behind its screen, a little and much.</summary>
+    public static readonly Color Haze = Styles.AddColor("haze", "#9C9AB2");
+
+    public static readonly Color Dusk = Styles.AddColor("dusk", "#687090");
+
     /// <summary>For an image that only catches the pointer.</summary>
     public static readonly Color Clear = Styles.AddColor("clear", "#00000000");
 

@@ -32,6 +32,8 @@ public abstract partial class ZVCPublisherModule
 
         public virtual void OpenQnA(OnComplete? dOnComplete) { }
 
+        public virtual bool HasCommunity => !string.IsNullOrEmpty(CommunityAddress());
+
         public virtual void OpenCommunity(OnComplete? dOnComplete)
         {
             if (CommunityAddress() is { } address)

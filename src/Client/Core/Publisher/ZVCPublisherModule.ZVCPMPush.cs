@@ -41,10 +41,10 @@ public abstract partial class ZVCPublisherModule
 
         public void SetAlarm(ZVC_GAME_OPTION_ALARM_GROUP alarmGroup, bool allow)
         {
-            if (groups.Contains(alarmGroup))
+            if (IsValidType(alarmGroup))
             {
                 SetLocalPush(alarmGroup, allow);
-                Options?.SetAllowAlarm(ALLOW_ALL_ALARM, groups.All(Options.GetAllowAlarm));
+                UpdateAllAlarmButton();
             }
             else if (alarmGroup == ALLOW_ALL_ALARM)
             {
@@ -63,8 +63,7 @@ public abstract partial class ZVCPublisherModule
         /// <param name="bForce">Also where the time has moved earlier.</param>
         public void UpdateLocalPush(ZVC_GAME_OPTION_ALARM_GROUP type, bool bForce)
         {
-            var isPossible = type == LONG_TERM_NOT_CONNECTED_NOTIFY || (groups.Contains(type) && Options?.GetAllowAlarm(type) == true);
-            if (!isPossible || ZVCScenManager.CurrentUserData() is not { } user)
+            if (!IsValidType(type) || !IsPossiblePush(type) || ZVCScenManager.CurrentUserData() is not { } user)
             {
                 return;
             }
@@ -79,7 +78,7 @@ public abstract partial class ZVCPublisherModule
                 Log.Debug($"[로컬푸시 등록] Type : {type} Time : {new DateTime(registered)}, CurcompleteTime : {new DateTime(complete)}");
                 if (ReserveLocalPush(new(complete), type))
                 {
-                    StoredSettings.Store.SetString(KeyOf(type), complete.ToString(CultureInfo.InvariantCulture));
+                    RegisterNotifiyTime(type, complete);
                 }
             }
         }
@@ -88,6 +87,18 @@ public abstract partial class ZVCPublisherModule
         protected abstract bool ReserveLocalPush(DateTime newUtcTime, ZVC_GAME_OPTION_ALARM_GROUP evtType);
 
         protected abstract void CancelLocalPush(ZVC_GAME_OPTION_ALARM_GROUP evtType);
+
+        static bool IsValidType(ZVC_GAME_OPTION_ALARM_GROUP type) => groups.Contains(type);
+
+        static bool IsPossiblePush(ZVC_GAME_OPTION_ALARM_GROUP type) =>
+            type == LONG_TERM_NOT_CONNECTED_NOTIFY || Options?.GetAllowAlarm(type) == true;
+
+        static void UpdateAllAlarmButton() => Options?.SetAllowAlarm(ALLOW_ALL_ALARM, groups.All(Options.GetAllowAlarm));
+
+        static void RegisterNotifiyTime(ZVC_GAME_OPTION_ALARM_GROUP type, long timeTick) =>
+            StoredSettings.Store.SetString(KeyOf(type), timeTick.ToString(CultureInfo.InvariantCulture));
+
+        static void ClearRegistedNotifyTime(ZVC_GAME_OPTION_ALARM_GROUP type) => StoredSettings.Store.Delete(KeyOf(type));
 
         static string KeyOf(ZVC_GAME_OPTION_ALARM_GROUP type) => $"{LOCAL_PUSH}_{type}_{ZVCScenManager.CurrentUserData()?.m_UserUID}";
 
@@ -126,7 +137,7 @@ public abstract partial class ZVCPublisherModule
         void ClearLocalPush(ZVC_GAME_OPTION_ALARM_GROUP type)
         {
             CancelLocalPush(type);
-            StoredSettings.Store.Delete(KeyOf(type));
+            ClearRegistedNotifyTime(type);
         }
 
         public readonly record struct LocalPushData(ZVC_GAME_OPTION_ALARM_GROUP eventType, DateTime reserveTime);

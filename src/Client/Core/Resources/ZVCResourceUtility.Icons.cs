@@ -25,12 +25,18 @@ public static partial class ZVCResourceUtility
     public static void PreloadMiscItemIcon(ZVMItemMiscTemplet? itemMiscTemplet, bool bAsync = true) =>
         Preload(MiscItemIconOf(itemMiscTemplet));
 
+    public static ZVCAssetResourceData? GetAssetResourceMiscItemIcon(ZVMItemMiscTemplet? itemMiscTemplet) =>
+        Kept(MiscItemIconOf(itemMiscTemplet));
+
     public static Sprite? GetOrLoadMiscItemIcon(int miscItemID) => GetOrLoadMiscItemIcon(ZVMItemManager.GetItemMiscTempletByID(miscItemID));
 
     public static Sprite? GetOrLoadMiscItemIcon(ZVMItemMiscTemplet? itemMiscTemplet) => LoadSprite(MiscItemIconOf(itemMiscTemplet));
 
     public static void PreloadMiscItemSmallIcon(ZVMItemMiscTemplet? itemMiscTemplet, bool bAsync = true) =>
         Preload(MiscItemSmallIconOf(itemMiscTemplet));
+
+    public static ZVCAssetResourceData? GetAssetResourceMiscItemSmallIcon(ZVMItemMiscTemplet? itemMiscTemplet) =>
+        Kept(MiscItemSmallIconOf(itemMiscTemplet));
 
     public static Sprite? GetOrLoadMiscItemSmallIcon(int miscItemID) =>
         GetOrLoadMiscItemSmallIcon(ZVMItemManager.GetItemMiscTempletByID(miscItemID));
@@ -52,11 +58,16 @@ public static partial class ZVCResourceUtility
         return GetOrLoadMiscItemIcon(itemMiscTemplet);
     }
 
+    public static void PreloadEquipIcon(ZVMEquipTemplet? equipTemplet, bool bAsync = true) =>
+        Preload(EquipIconOf(equipTemplet?.m_ItemEquipIconName));
+
+    public static ZVCAssetResourceData? GetAssetResourceEquipIcon(ZVMEquipTemplet? equipTemplet) =>
+        Kept(EquipIconOf(equipTemplet?.m_ItemEquipIconName));
+
     public static Sprite? GetOrLoadEquipIcon(ZVMEquipTemplet? equipTemplet) =>
         equipTemplet is null ? null : GetOrLoadEquipIcon(equipTemplet.m_ItemEquipIconName);
 
-    public static Sprite? GetOrLoadEquipIcon(string equipIconName) =>
-        LoadSprite(EQUIP_ICON_BUNDLE_NAME, "AB_INVEN_ICON_IQI_EQUIP_" + equipIconName);
+    public static Sprite? GetOrLoadEquipIcon(string equipIconName) => LoadSprite(EquipIconOf(equipIconName));
 
     public static Sprite? GetOrLoadMoldIcon(ZVMItemMoldTemplet? moldTemplet) =>
         moldTemplet is null ? null : GetOrLoadMoldIcon(moldTemplet.m_MoldIconName);
@@ -116,13 +127,18 @@ public static partial class ZVCResourceUtility
     static ZVMAssetName? MiscItemSmallIconOf(ZVMItemMiscTemplet? item) =>
         item is null ? null : ZVMAssetName.ParseBundleName(MISC_SMALL_ITEM_ICON_BUNDLE_NAME, item.m_ItemMiscIconName, InvenPrefix);
 
-    static void Preload(ZVMAssetName? name)
+    static ZVMAssetName? EquipIconOf(string? iconName) =>
+        iconName is null ? null : new(EQUIP_ICON_BUNDLE_NAME, "AB_INVEN_ICON_IQI_EQUIP_" + iconName);
+
+    static void Preload(ZVMAssetName? name, bool bAsync = true)
     {
-        if (name is not null)
+        if (name is { m_AssetName.Length: > 0 })
         {
-            LoadAssetResourceTemp<Sprite>(name);
+            LoadAssetResourceTemp<Sprite>(name, bAsync);
         }
     }
+
+    static ZVCAssetResourceData? Kept(ZVMAssetName? name) => name is null ? null : GetAssetResource(name);
 
     static Sprite? LoadSprite(ZVMAssetName? name) => name is null ? null : GetOrLoadAssetResource<Sprite>(name);
 

@@ -6,6 +6,24 @@ public static partial class ZVCResourceUtility
     const string COMMON_ICON_BUNDLE_NAME = "ab_ui_zvm_ui_common_icon";
     const string INGAME_ICON_BUNDLE_NAME = "AB_UNIT_GAME_ZVM_UNIT_SPRITE";
 
+    public static void PreloadUnitRoleIcon(ZVM_UNIT_ROLE_TYPE roleType, bool bAwaken, bool bSmall = false, bool bAsync = true) =>
+        Preload(new(COMMON_ICON_BUNDLE_NAME, GetUnitRoleIconAssetName(roleType, bAwaken, bSmall)), bAsync);
+
+    public static ZVCAssetResourceData? GetAssetResourceUnitRoleIcon(ZVM_UNIT_ROLE_TYPE roleType, bool bAwaken, bool bSmall = false) =>
+        Kept(new(COMMON_ICON_BUNDLE_NAME, GetUnitRoleIconAssetName(roleType, bAwaken, bSmall)));
+
+    public static void PreloadUnitStyleIcon(ZVM_UNIT_STYLE_TYPE StyleType, bool bSmall = false, bool bAsync = true) =>
+        Preload(new(COMMON_ICON_BUNDLE_NAME, GetUnitStyleIconAssetName(StyleType, bSmall)), bAsync);
+
+    public static ZVCAssetResourceData? GetAssetResourceUnitStyleIcon(ZVM_UNIT_STYLE_TYPE StyleType, bool bSmall = false) =>
+        Kept(new(COMMON_ICON_BUNDLE_NAME, GetUnitStyleIconAssetName(StyleType, bSmall)));
+
+    public static void PreloadUnitAttackTypeIcon(ZVM_FIND_TARGET_TYPE attackType, bool bSmall = false, bool bAsync = true) =>
+        Preload(new(COMMON_ICON_BUNDLE_NAME, GetUnitAttackTypeIconAssetName(attackType, bSmall)), bAsync);
+
+    public static ZVCAssetResourceData? GetAssetResourceUnitAttackTypeIcon(ZVM_FIND_TARGET_TYPE attackType, bool bSmall = false) =>
+        Kept(new(COMMON_ICON_BUNDLE_NAME, GetUnitAttackTypeIconAssetName(attackType, bSmall)));
+
     public static Sprite? GetOrLoadUnitRoleIcon(ZVMUnitTempletBase? templetBase, bool bSmall = false) =>
         templetBase is null ? null : GetOrLoadUnitRoleIcon(templetBase.m_ZVM_UNIT_ROLE_TYPE, templetBase.m_bAwaken, bSmall);
 

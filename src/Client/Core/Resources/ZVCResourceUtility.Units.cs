@@ -15,7 +15,7 @@ public static partial class ZVCResourceUtility
             return null;
         }
 
-        var name = SpriteOf(type, cZVMUnitTempletBase.m_FaceCardName, cZVMUnitTempletBase.m_InvenIconName);
+        var name = ResourceOf(type, cZVMUnitTempletBase)!;
         var sprite = LoadSprite(name);
         if (sprite is null && type != eUnitResourceType.FACE_CARD)
         {
@@ -26,9 +26,7 @@ public static partial class ZVCResourceUtility
     }
 
     public static Sprite? GetorLoadUnitSprite(eUnitResourceType type, ZVMSkinTemplet? cZVMSkinTemplet) =>
-        cZVMSkinTemplet is null || IsSkeleton(type)
-            ? null
-            : LoadSprite(SpriteOf(type, cZVMSkinTemplet.m_FaceCardName, cZVMSkinTemplet.m_InvenIconName));
+        cZVMSkinTemplet is null || IsSkeleton(type) ? null : LoadSprite(ResourceOf(type, cZVMSkinTemplet));
 
     public static Sprite? GetorLoadUnitSprite(eUnitResourceType type, ZVMOperator? cZVMOperator) =>
         GetorLoadUnitSprite(type, ZVMUnitManager.GetUnitTempletBase(cZVMOperator));
@@ -59,21 +57,33 @@ public static partial class ZVCResourceUtility
         }
     }
 
-    public static void PreloadUnitResource(eUnitResourceType type, ZVMSkinTemplet? cZVMSkinTemplet, bool bAsync = true)
+    public static void PreloadUnitResource(eUnitResourceType type, ZVMSkinTemplet? cZVMSkinTemplet, bool bAsync = true) =>
+        Preload(type, ResourceOf(type, cZVMSkinTemplet), bAsync);
+
+    public static void PreloadUnitResource(eUnitResourceType type, ZVMUnitTempletBase? cZVMUnitTempletBase, bool bAsync = true) =>
+        Preload(type, ResourceOf(type, cZVMUnitTempletBase), bAsync);
+
+    /// <summary>What has been preloaded.</summary>
+    public static ZVCAssetResourceData? GetUnitResource(eUnitResourceType type, ZVMUnitData? cZVMUnitData)
     {
-        if (cZVMSkinTemplet is { } skin)
+        if (ZVMSkinManager.GetSkinTemplet(cZVMUnitData) is { } skin)
         {
-            Preload(type, skin.m_FaceCardName, skin.m_InvenIconName, skin.m_SpineIllustName, skin.m_SpineSDName, bAsync);
+            if (GetUnitResource(type, skin) is { } resource)
+            {
+                return resource;
+            }
+
+            Log.Error("Skin Unitresource get failed. fallback to base resource");
         }
+
+        return GetUnitResource(type, ZVMUnitManager.GetUnitTempletBase(cZVMUnitData));
     }
 
-    public static void PreloadUnitResource(eUnitResourceType type, ZVMUnitTempletBase? cZVMUnitTempletBase, bool bAsync = true)
-    {
-        if (cZVMUnitTempletBase is { } unit)
-        {
-            Preload(type, unit.m_FaceCardName, unit.m_InvenIconName, unit.m_SpineIllustName, unit.m_SpineSDName, bAsync);
-        }
-    }
+    public static ZVCAssetResourceData? GetUnitResource(eUnitResourceType type, ZVMSkinTemplet? cZVMSkinTemplet) =>
+        Kept(ResourceOf(type, cZVMSkinTemplet));
+
+    public static ZVCAssetResourceData? GetUnitResource(eUnitResourceType type, ZVMUnitTempletBase? cZVMUnitTempletBase) =>
+        Kept(ResourceOf(type, cZVMUnitTempletBase));
 
     public static void PreloadUnitInvenIconEmpty() =>
         LoadAssetResourceTemp<Sprite>(UNIT_INVEN_ICON_BUNDLE_NAME, UNIT_INVEN_ICON_ZVM_UNIT_EMPTY);
@@ -119,27 +129,31 @@ public static partial class ZVCResourceUtility
         return true;
     }
 
-    static ZVMAssetName SpriteOf(eUnitResourceType type, string faceCard, string invenIcon) =>
+    static ZVMAssetName? ResourceOf(eUnitResourceType type, ZVMUnitTempletBase? unit) =>
+        unit is null ? null : ResourceOf(type, unit.m_FaceCardName, unit.m_InvenIconName, unit.m_SpineIllustName, unit.m_SpineSDName);
+
+    static ZVMAssetName? ResourceOf(eUnitResourceType type, ZVMSkinTemplet? skin) =>
+        skin is null ? null : ResourceOf(type, skin.m_FaceCardName, skin.m_InvenIconName, skin.m_SpineIllustName, skin.m_SpineSDName);
+
+    static ZVMAssetName ResourceOf(eUnitResourceType type, string faceCard, string invenIcon, string illustration, string figure) =>
         type switch
         {
             eUnitResourceType.FACE_CARD => new(UNIT_FACE_CARD_BUNDLE_NAME, faceCard),
             eUnitResourceType.INVEN_ICON_GRAY => new(UNIT_INVEN_ICON_BUNDLE_NAME, invenIcon + "_GRAY"),
+            eUnitResourceType.SPINE_ILLUST => new(illustration, illustration),
+            eUnitResourceType.SPINE_SD => new(figure, figure),
             _ => new(UNIT_INVEN_ICON_BUNDLE_NAME, invenIcon),
         };
 
-    static void Preload(eUnitResourceType type, string faceCard, string invenIcon, string illustration, string figure, bool bAsync)
+    static void Preload(eUnitResourceType type, ZVMAssetName? name, bool bAsync)
     {
-        switch (type)
+        if (name is not null && type is eUnitResourceType.SPINE_ILLUST or eUnitResourceType.SPINE_SD)
         {
-            case eUnitResourceType.SPINE_ILLUST:
-                LoadAssetResourceTemp<Layout>(illustration, illustration);
-                break;
-            case eUnitResourceType.SPINE_SD:
-                LoadAssetResourceTemp<Layout>(figure, figure);
-                break;
-            default:
-                LoadAssetResourceTemp<Sprite>(SpriteOf(type, faceCard, invenIcon), bAsync);
-                break;
+            LoadAssetResourceTemp<Layout>(name);
+        }
+        else
+        {
+            Preload(name, bAsync);
         }
     }
 }

@@ -55,6 +55,16 @@ public sealed partial class ZVCScenManager
         ZVCUIDevConsoleNew.CheckKey();
         ShowTouches();
         ZVCAlarmManager.Update();
+        UpdatePowerSaveMode();
+    }
+
+    void UpdatePowerSaveMode()
+    {
+        if (Input.IsAnyHeld)
+        {
+            m_ZVCPowerSaveMode.SetLastKeyInputTime(Time.Now);
+        }
+
         m_ZVCPowerSaveMode.Update(Time.Now);
     }
 

@@ -27,7 +27,7 @@ public abstract class SingleScreen<T> : ZVCUIBase
 
     public static bool IsInstanceOpen => OpenedInstance is not null;
 
-    static ScreenLayoutAttribute Source =>
+    internal static ScreenLayoutAttribute Source =>
         typeof(T).GetCustomAttribute<ScreenLayoutAttribute>() ?? throw new InvalidOperationException($"{typeof(T).Name} names no layout");
 
     public static void CheckInstanceAndClose() => OpenedInstance?.Close();

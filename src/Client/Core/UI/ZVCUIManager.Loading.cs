@@ -113,6 +113,11 @@ public static partial class ZVCUIManager
                 Unload(uiData);
             }
         }
+
+        if (!keepInstances)
+        {
+            ReadAheadScreens.ForgetAssets();
+        }
     }
 
     /// <summary>Removes screens that failed half-way and would stay in sight for ever. True: there were some.</summary>

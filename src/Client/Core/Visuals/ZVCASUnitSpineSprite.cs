@@ -59,7 +59,7 @@ public class ZVCASUnitSpineSprite : ZVCASInstance, IDissolving
         }
 
         TakeRenderer(m_SPINE_SkeletonAnimation);
-        figure.GetComponentsBelow<ParticleRenderer>(withInactive: true).ForEach(static particles => particles.Enabled = true);
+        ZVCUtil.SetParticleSystemRendererSortOrder(figure.GetComponentsBelow<ParticleRenderer>(withInactive: true), true);
         m_Color = Color.White;
         m_cSkeletonAnimation = m_SPINE_SkeletonAnimation.GetComponent<SkeletonAnimation>();
         (m_Bone_Move, m_Bone_Head) = (GetBone("MOVE"), GetBone("BIP01_HEAD"));

@@ -40,7 +40,7 @@ public sealed class ZVCASUnitSprite : ZVCASInstance
         [
             .. figure.GetComponentsBelow<SpriteRenderer>(withInactive: true).Select(static part => (part, part.Color, part.Material)),
         ];
-        figure.GetComponentsBelow<ParticleRenderer>(withInactive: true).ForEach(static particles => particles.Enabled = true);
+        ZVCUtil.SetParticleSystemRendererSortOrder(figure.GetComponentsBelow<ParticleRenderer>(withInactive: true), true);
         m_SortingGroup = figure.GetComponent<SortingGroup>();
         m_OrgSortingLayerName = m_SortingGroup?.SortingLayer ?? SortingLayers.Default;
         return true;

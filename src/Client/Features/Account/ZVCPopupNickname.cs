@@ -24,7 +24,7 @@ public sealed class ZVCPopupNickname : SingleScreen<ZVCPopupNickname>
     public static ZVM_ERROR_CODE Check(string nickname) =>
         !ZVM_USER_COMMON.CheckNickName(nickname)
             ? (IsLatinOnly ? NEC_FAIL_ACCOUNT_INVALID_NICKNAME_LENGTH_GLOBAL : NEC_FAIL_ACCOUNT_INVALID_NICKNAME_LENGTH)
-        : !ZVCFilterManager.CheckNickNameFilter(nickname) || nickname.Any(char.IsWhiteSpace) ? NEC_FAIL_ACCOUNT_INVALID_NICKNAME_FILTER
+        : !ZVCFilterManager.CheckNickNameFilter(nickname) ? NEC_FAIL_ACCOUNT_INVALID_NICKNAME_FILTER
         : NEC_OK;
 
     public void Open(Action? onClose = null)
@@ -48,12 +48,20 @@ public sealed class ZVCPopupNickname : SingleScreen<ZVCPopupNickname>
         ZVCUtil.SetBindFunction(m_btnOK, OnOK);
         ZVCUtil.SetHotkey(m_btnOK, HotkeyEventType.Confirm);
         ZVCUtil.SetBindFunction(m_btnCancel, Close);
-        m_InputField.Submitted.Add(_ => OnOK());
+        m_InputField.Submitted.Add(_ => OnEndEditNickName());
         if (IsLatinOnly)
         {
             m_InputField.Validator = static (_, _, letter) => char.IsAsciiLetterOrDigit(letter) ? letter : '\0';
             m_textDesc1.Text = ZVCStringTable.GetString("SI_PF_NICKNAME_CHANGE_DESC_1_GLOBAL");
         }
+    }
+
+    static void OnChangeNickname(string nickname) => ZVCPacketSender.Send_ZVMPacket_CHANGE_NICKNAME_REQ(nickname);
+
+    void OnEndEditNickName()
+    {
+        OnOK();
+        Selection.Clear();
     }
 
     void OnOK()
@@ -78,7 +86,7 @@ public sealed class ZVCPopupNickname : SingleScreen<ZVCPopupNickname>
             ),
             itemID,
             1,
-            () => ZVCPacketSender.Send_ZVMPacket_CHANGE_NICKNAME_REQ(nickname)
+            () => OnChangeNickname(nickname)
         );
     }
 }

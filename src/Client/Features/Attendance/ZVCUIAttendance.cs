@@ -22,6 +22,10 @@ public sealed class ZVCUIAttendance : SingleScreen<ZVCUIAttendance>
 
     readonly List<Calendar> calendars = [];
     Calendar? current;
+    Action? m_NewsCallback;
+
+    /// <summary>Only when the player closes it: a change of scene must not leave the news behind.</summary>
+    bool m_bOpenNewsPopup;
 
     public override eMenutype eUIType => eMenutype.Popup;
     public override string MenuName => ZVCStringTable.GetString("SI_DP_ATTENDANCE");
@@ -39,11 +43,14 @@ public sealed class ZVCUIAttendance : SingleScreen<ZVCUIAttendance>
         Play(stamped.Count > 0 ? stamped : calendars.OrderBy(static calendar => calendar.Record.IDX).Take(1), stamps: stamped.Count > 0);
     }
 
+    /// <summary>Runs when it closes, or when the news close that it hands over to.</summary>
+    public void SetNewsCallback(Action? callback) => m_NewsCallback = callback;
+
     public override void OnBackButton()
     {
         if (!m_objBlockLayer.IsActive)
         {
-            base.OnBackButton();
+            OnClickClose();
         }
     }
 
@@ -52,6 +59,16 @@ public sealed class ZVCUIAttendance : SingleScreen<ZVCUIAttendance>
         StopAllRoutines();
         m_objBlockLayer.Hide();
         base.CloseInternal();
+        var (closed, opensNews) = (m_NewsCallback, m_bOpenNewsPopup);
+        (m_NewsCallback, m_bOpenNewsPopup) = (null, false);
+        if (opensNews)
+        {
+            ZVCUINews.OpenIfDue(closed);
+        }
+        else
+        {
+            closed?.Invoke();
+        }
     }
 
     public override void OnCloseInstance() => Clear();
@@ -59,10 +76,12 @@ public sealed class ZVCUIAttendance : SingleScreen<ZVCUIAttendance>
     protected override void InitUI()
     {
         m_lbTitle.Text = MenuName;
-        ZVCUtil.SetBindFunction(m_btnClose, Close);
-        ZVCUtil.SetBindFunction(m_btnBG, Close);
-        ZVCUtil.SetBindFunction(m_HELP_BUTTON, static () => ZVCUIPopUpGuide.Instance?.Open("ARTICLE_SYSTEM_ATTENDANCE"));
+        ZVCUtil.SetBindFunction(m_btnClose, OnClickClose);
+        ZVCUtil.SetBindFunction(m_btnBG, OnClickClose);
+        ZVCUtil.SetBindFunction(m_HELP_BUTTON, OnClickHelp);
     }
+
+    static void OnClickHelp() => ZVCUIPopUpGuide.Instance?.Open("ARTICLE_SYSTEM_ATTENDANCE");
 
     static string PeriodOf(Calendar calendar)
     {
@@ -90,6 +109,12 @@ public sealed class ZVCUIAttendance : SingleScreen<ZVCUIAttendance>
                 yield return (record, templet);
             }
         }
+    }
+
+    void OnClickClose()
+    {
+        m_bOpenNewsPopup = true;
+        Close();
     }
 
     void Build(List<int> newKeys)

@@ -73,7 +73,7 @@ public static partial class ZVCChatManager
         var isListed =
             (AreFriendsOpen && SetLast(m_friends, Friends, partner, sPacket.message))
             | SetLast(m_guilds, GuildMates, partner, sPacket.message);
-        // TODO(ZVCPopupPrivateChatLobby): while it is open it gets AddMessage, and no dot is lit
+        // TODO(ZVCPopupPrivateChatLobby): while it is open it gets AddMessage, and no dot is lit; it sounds under UseChatNotifySound
         if (isListed && IsChatWanted)
         {
             LightMenuDot();

@@ -19,9 +19,9 @@ public sealed class ZVCUIDevConsoleMenu : Component
     /// <summary>Whether the box shows an option's value, whatever was clicked.</summary>
     public static bool IsForceSelectToggle(DEV_CONSOLE_SUB_MENU subMenu, out bool val)
     {
-        // No build shows keys in place of texts.
-        val = false;
-        return subMenu == DEV_CONSOLE_SUB_MENU.SHOW_STRING_ID;
+        var isOption = subMenu == DEV_CONSOLE_SUB_MENU.SHOW_STRING_ID;
+        val = isOption && ZVCScenManager.GetScenManager()?.GetGameOptionData().UseKeyStringView == true;
+        return isOption;
     }
 
     public void Init(List<ConsoleMainMenu> mainMenus, ChangeMainMenu callMain)

@@ -36,6 +36,17 @@ public sealed partial class ZVC_SCEN_DUNGEON_ATK_READY
         return isStarting;
     }
 
+    static bool CheckPlayCount(ZVMStageTemplet stage)
+    {
+        var isUsedUp = stage.EntriesLeft() < 1;
+        if (isUsedUp)
+        {
+            stage.OfferRestore();
+        }
+
+        return !isUsedUp;
+    }
+
     static bool HasRoomForLoot()
     {
         var full = ZVCUtil.CheckCommonStartCond(User);
@@ -123,14 +134,8 @@ public sealed partial class ZVC_SCEN_DUNGEON_ATK_READY
     /// <param name="eventDeck">None: the selected squad.</param>
     void OnClickStartCommomProcess(ZVMEventDeckData? eventDeck, ZVMStageTemplet? stage)
     {
-        if (stage is null)
+        if (stage is null || !CheckPlayCount(stage))
         {
-            return;
-        }
-
-        if (stage.EntriesLeft() < 1)
-        {
-            stage.OfferRestore();
             return;
         }
 

@@ -28,7 +28,7 @@ static class StageShortcuts
         else if (stage.IsReached)
         {
             EpisodeScene.ReturnTo(stage);
-            ZVCUIEpisodeViewer.SetReservedDungeonPopup(stage.m_StageBattleStrID);
+            ZVC_SCEN_EPISODE.SetReservedDungeonPopup(stage.m_StageBattleStrID);
             GoTo(ZVM_SCEN_ID.NSI_EPISODE);
         }
         else
@@ -108,7 +108,7 @@ static class StageShortcuts
         EpisodeScene.ReturnTo(stage);
         if (stage.IsReached)
         {
-            ZVCUIEpisodeViewer.SetReservedDungeonPopup(stage.m_StageBattleStrID);
+            ZVC_SCEN_EPISODE.SetReservedDungeonPopup(stage.m_StageBattleStrID);
         }
         else
         {

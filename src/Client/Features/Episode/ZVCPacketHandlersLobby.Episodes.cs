@@ -14,7 +14,7 @@ public static partial class ZVCPacketHandlersLobby
 
         user.m_InventoryData.UpdateItemInfo(sPacket.costItemData);
         user.AddVeltraneCaseData(sPacket.dungeonID, unlocked: true);
-        ZVCUIVeltraneCaseNormal.OpenedInstance?.Refresh(sPacket.dungeonID);
+        ZVCUIEpisodeViewerVC.UpdateVCN_UI(sPacket.dungeonID);
         ZVCUIEpisodeViewerVCS.OpenedInstance?.SetMissionUI();
     }
 
@@ -43,7 +43,7 @@ public static partial class ZVCPacketHandlersLobby
             ZVCUIResult.Instance?.OpenComplexResult(clear.rewardData, ZVC_SCEN_EPISODE.OnCloseResultPopup);
         }
 
-        ZVCUIVeltraneCaseNormal.OpenedInstance?.Refresh();
+        ZVCUIEpisodeViewerVC.UpdateVCN_UI();
         ZVCUIEpisodeViewerVC.OpenedInstance?.UpdateUI();
         ZVCUIEpisodeViewer.OpenedInstance?.ResetUIByCurrentSetting();
     }
@@ -103,7 +103,7 @@ public static partial class ZVCPacketHandlersLobby
             UserData?.m_UserOption.m_bPlayCutscene = sPacket.isPlayCutscene;
         }
 
-        ZVCPopupDungeonInfo.OpenedInstance?.ShowCutsceneOption();
+        ZVCPopupDungeonInfo.OpenedInstance?.OnRecv(sPacket);
     }
 
     static void TakeCompletionReward(ZVM_ERROR_CODE errorCode, IEnumerable<ZVMEpisodeCompleteData?> records, ZVMRewardData? reward)
@@ -119,7 +119,7 @@ public static partial class ZVCPacketHandlersLobby
         }
 
         user.GetReward(reward);
-        ZVCPopupAchieveRateReward.OpenedInstance?.ResetUI();
+        ZVC_SCEN_OPERATION.ResetPopupMedal();
         ZVC_SCEN_OPERATION.UpdateEPRewardStatus();
         ZVCUIResult.Instance?.OpenComplexResult(reward, null);
     }

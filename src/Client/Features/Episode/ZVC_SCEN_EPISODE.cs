@@ -34,6 +34,12 @@ public sealed class ZVC_SCEN_EPISODE() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_EPISODE)
 
     public void SetReservedCutscenDungeonClearDGID(int dungeonID) => m_ReservedCutscenDungeonClearDGID = dungeonID;
 
+    /// <summary>The next opening shows the details of that battle's stage.</summary>
+    public static void SetReservedDungeonPopup(string battleStrID) => ZVCUIEpisodeViewer.SetReservedDungeonPopup(battleStrID);
+
+    /// <summary>The next opening of the personal cases goes straight to that one.</summary>
+    public static void SetVeltraneCaseNormalActID(int actID) => ZVCUIEpisodeViewerVC.SetActID(actID);
+
     /// <summary>From a list of episodes: at the latest act that the player has reached.</summary>
     public void Enter(ZVMEpisodeTemplet episode)
     {
@@ -55,7 +61,7 @@ public sealed class ZVC_SCEN_EPISODE() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_EPISODE)
         SetReservedDetailSettingWithoutEPID(stage);
         if (stage.EpisodeId == CasesEpisode)
         {
-            ZVCUIEpisodeViewerVC.SetActID(stage.ActId);
+            SetVeltraneCaseNormalActID(stage.ActId);
             m_bFirstOpen = false;
         }
     }
@@ -69,7 +75,7 @@ public sealed class ZVC_SCEN_EPISODE() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_EPISODE)
         if (!ShowsCases)
         {
             ZVCUIEpisodeViewer.OpenNewInstanceAsync();
-            ZVCPopupDungeonInfo.OpenNewInstanceAsync();
+            ZVCPopupDungeonInfo.PreloadInstance();
             ZVCUIEpisodeViewer.PreLoad(m_EpisodeID);
         }
     }
@@ -80,7 +86,7 @@ public sealed class ZVC_SCEN_EPISODE() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_EPISODE)
         ZVCCamera.EnableBloom(false);
         if (m_bFirstOpen)
         {
-            ZVCUIEpisodeViewerVC.SetActID(0);
+            SetVeltraneCaseNormalActID(0);
             ZVCUIEpisodeViewerVCS.ForgetBook();
         }
 
@@ -103,7 +109,7 @@ public sealed class ZVC_SCEN_EPISODE() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_EPISODE)
     public override void DoAfterLogout()
     {
         (m_ReservedActID, m_ReservedCutscenDungeonClearDGID, m_bFirstOpen, Difficulty) = (NoAct, 0, true, EPISODE_DIFFICULTY.NORMAL);
-        ZVCUIEpisodeViewer.SetReservedDungeonPopup("");
+        SetReservedDungeonPopup("");
     }
 
     public void ReopenEpisodeView()
@@ -132,7 +138,7 @@ public sealed class ZVC_SCEN_EPISODE() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_EPISODE)
     }
 
     // TODO(ZVC_SCEN_WARFARE_GAME): the handler of this reply hands it on
-    public static void OnRecv(ZVMPacket_WARFARE_GAME_GIVE_UP_ACK _) => Viewer?.Stages.ReserveEPExtraDataOpen();
+    public static void OnRecv(ZVMPacket_WARFARE_GAME_GIVE_UP_ACK _) => Viewer?.m_ZVCUIEPDungeonSlotMgr.ReserveEPExtraDataOpen();
 
     public static void SetTutorialMainstreamGuide(ZVCGameEventTemplet eventTemplet, Action Complete)
     {

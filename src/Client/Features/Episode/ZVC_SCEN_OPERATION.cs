@@ -31,6 +31,12 @@ public sealed class ZVC_SCEN_OPERATION() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_OPERAT
         ZVCUIOperationEPList.PreLoad();
     }
 
+    public override void ScenLoadUIComplete()
+    {
+        base.ScenLoadUIComplete();
+        _ = ZVCUIOperationViewer.Instance;
+    }
+
     public override void ScenStart()
     {
         base.ScenStart();
@@ -54,6 +60,8 @@ public sealed class ZVC_SCEN_OPERATION() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_OPERAT
     public override void DoAfterLogout() => ZVCUIOperationEPList.SetFirstOpen();
 
     public void UpdateEPCategory() => Open(bFirstOpen: false);
+
+    public static void ResetPopupMedal() => ZVCPopupAchieveRateReward.OpenedInstance?.ResetUI();
 
     public static void UpdateEPRewardStatus() => Viewer?.UpdateEPRewardStatus();
 

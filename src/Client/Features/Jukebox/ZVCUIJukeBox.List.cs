@@ -39,22 +39,31 @@ public sealed partial class ZVCUIJukeBox
         _ = new CellPool<ZVCJukeBoxSlot>(m_LoopScroll, m_pfbJukeBoxSlot, ProvideSlot, static slot => slot.Init());
         m_LoopScroll.PrepareCells();
         ZVCUtil.SetScrollHotKey(m_LoopScroll);
-        foreach (var (toggle, type) in new[] { (m_ctglTotalList, LIST_TYPE.TOTAL), (m_ctglFavoriteList, LIST_TYPE.FAVORITE) })
-        {
-            toggle.OnValueChanged.Add(isOn =>
-            {
-                if (isOn)
-                {
-                    ShowList(type);
-                }
-            });
-        }
+        m_ctglTotalList.OnValueChanged.Add(OnClickTotalListToggle);
+        m_ctglFavoriteList.OnValueChanged.Add(OnClickFavoriteListToggle);
+        m_ctglRandom.OnValueChanged.Add(OnClickRandomToggle);
+    }
 
-        m_ctglRandom.OnValueChanged.Add(_ =>
+    void OnClickTotalListToggle(bool isOn)
+    {
+        if (isOn)
         {
-            ShowList(m_curListType);
-            PointOut(m_CurBGMInfoTemplet);
-        });
+            ShowList(LIST_TYPE.TOTAL);
+        }
+    }
+
+    void OnClickFavoriteListToggle(bool isOn)
+    {
+        if (isOn)
+        {
+            ShowList(LIST_TYPE.FAVORITE);
+        }
+    }
+
+    void OnClickRandomToggle(bool _)
+    {
+        ShowList(m_curListType);
+        PointOut(m_CurBGMInfoTemplet);
     }
 
     void ShowList(LIST_TYPE type)

@@ -64,9 +64,9 @@ public sealed partial class ZVCUIJukeBox
 
     void InitPlayer()
     {
-        ZVCUtil.SetBindFunction(m_csbtnPrev, () => Step(forward: false));
-        ZVCUtil.SetBindFunction(m_csbtnNext, () => Step(forward: true));
-        ZVCUtil.SetBindFunction(m_csbtnRepeat, () => SetRepeat((REPEAT_STATUS)(((int)m_curRepeatStatus + 1) % 3)));
+        ZVCUtil.SetBindFunction(m_csbtnPrev, OnClickPrevMusic);
+        ZVCUtil.SetBindFunction(m_csbtnNext, OnClickNextMusic);
+        ZVCUtil.SetBindFunction(m_csbtnRepeat, OnClickRepeat);
         ZVCUtil.SetHotkey(m_csbtnPrev, HotkeyEventType.Left);
         ZVCUtil.SetHotkey(m_csbtnNext, HotkeyEventType.Right);
         ZVCUtil.SetHotkey(m_ctglPlayOrPause, HotkeyEventType.Confirm);
@@ -75,6 +75,12 @@ public sealed partial class ZVCUIJukeBox
         m_sdEvTrigger.Add(PointerEventKind.Drag, _ => ShowTime(m_sdProgressBar.Value * m_fCurTotalTime));
         m_sdEvTrigger.Add(PointerEventKind.PointerUp, _ => GoOnFromSlider());
     }
+
+    void OnClickPrevMusic() => Step(forward: false);
+
+    void OnClickNextMusic() => Step(forward: true);
+
+    void OnClickRepeat() => SetRepeat(m_curRepeatStatus == REPEAT_STATUS.SINGLE_REPEAT ? REPEAT_STATUS.NONE : m_curRepeatStatus + 1);
 
     void SetRepeat(REPEAT_STATUS status)
     {

@@ -28,9 +28,9 @@ public sealed partial class ZVCUIJukeBox : SingleScreen<ZVCUIJukeBox>
     public override eMenutype eUIType => eMenutype.FullScreen;
     public override string MenuName => ZVCUtilString.GET_STRING_JUKEBOX_TITLE;
 
-    /// <param name="selectedMusicID">0: the first piece that the player has.</param>
     static ZVCPowerSaveMode PowerSave => ZVCScenManager.GetScenManager()!.GetZVCPowerSaveMode();
 
+    /// <param name="selectedMusicID">0: the first piece that the player has.</param>
     public void Open(bool bLobbyMusicSelectMode, int selectedMusicID = 0, OnMusicSelected? onMusicSelected = null)
     {
         (m_bLobbyMusicSelectMode, dOnMusicSelected, AlreadyJukeBoxMode) = (bLobbyMusicSelectMode, onMusicSelected, false);
@@ -82,7 +82,7 @@ public sealed partial class ZVCUIJukeBox : SingleScreen<ZVCUIJukeBox>
     {
         InitList();
         InitPlayer();
-        ZVCUtil.SetBindFunction(m_csbtnClear, () => Choose(0));
+        ZVCUtil.SetBindFunction(m_csbtnClear, OnClickClearLobbyMusic);
         ZVCUtil.SetBindFunction(m_csbtnSaveLobbyMusic, OnClickSaveLobbyMusic);
         ZVCUtil.SetBindFunction(m_csbtnSaveMode, OnClickSaveMode);
         m_ctglFavorite.OnValueChanged.Add(OnClickFavorite);
@@ -135,6 +135,8 @@ public sealed partial class ZVCUIJukeBox : SingleScreen<ZVCUIJukeBox>
         PowerSave.SetEnable(true);
         ZVCUIPowerSaveMode.Instance?.SetJukeBoxTitle(m_lbBGMTitle.Text);
     }
+
+    void OnClickClearLobbyMusic() => Choose(0);
 
     void OnClickSaveLobbyMusic()
     {

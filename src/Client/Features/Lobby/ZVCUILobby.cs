@@ -16,7 +16,7 @@ public sealed partial class ZVCUILobby : ZVCUIBase
     public SceneObject? m_objHamburgerNotify;
     public ZVCUILobbyUserInfo m_UIUserInfo = null!;
     public ZVCUILobbyEventPanel m_UIEventPanel = null!;
-    public ZVCUIPointExchangeLobby? m_UIPointExchange;
+    public ZVCUIPointExchangeLobby? m_PointExchangeLobby;
     public ZVCUIComEventNotice? m_UIEventNotice;
 
     // TODO(ZVCUIModuleLobby): m_ModuleLobby, the widget of a running event, which Init and Fill feed
@@ -44,7 +44,7 @@ public sealed partial class ZVCUILobby : ZVCUIBase
         m_ZVCUISurvey = m_objSurvey is null ? null : new(m_objSurvey);
         Object.Hide();
         LobbyBack?.Object.Hide();
-        ZVCUtil.SetBindFunction(m_btnHamburger, static () => ZVCPopupHamburgerMenu.instance?.OpenUI());
+        ZVCUtil.SetBindFunction(m_btnHamburger, OnClickHamburger);
         m_btnHamburger?.SetHotkey(HotkeyEventType.HamburgerMenu, this);
         if (m_menuMail is { } mail)
         {
@@ -54,7 +54,7 @@ public sealed partial class ZVCUILobby : ZVCUIBase
 
         if (m_menuOption is { } option)
         {
-            option.Init(null, static () => ZVCUIGameOption.Instance?.Open(), ContentsType.None);
+            option.Init(null, OnMenuOption, ContentsType.None);
             RegisterButton(eUIMenu.Option, option);
         }
     }
@@ -119,13 +119,23 @@ public sealed partial class ZVCUILobby : ZVCUIBase
 
     public void SetEventPanelAutoScroll(bool isOn) => m_UIEventPanel.SetAutoScroll(isOn);
 
+    public void UpdateEventPanel()
+    {
+        m_UIEventPanel.CheckReddot();
+        m_PointExchangeLobby?.SetData();
+        m_UIEventNotice?.SetData(User);
+        // TODO(ZVCUIModuleLobby): the banner of the running event module, SetData
+    }
+
+    static void OnClickHamburger() => ZVCPopupHamburgerMenu.instance?.OpenUI();
+
+    static void OnMenuOption() => ZVCUIGameOption.Instance?.Open();
+
     void Fill(ZVMUserData user)
     {
         m_UILobby3D?.SetData(user);
         m_UIUserInfo.SetData(user);
         m_UIEventPanel.SetData(user);
-        m_UIPointExchange?.SetData();
-        m_UIEventNotice?.SetData(user);
-        // TODO(ZVCUIModuleLobby): the banner of the running event module, SetData
+        UpdateEventPanel();
     }
 }

@@ -21,12 +21,11 @@ public sealed partial class ZVCUILobbyMenu
     void InitButtons(ZVCUILobby lobby)
     {
         m_menuOperation?.Init();
-        m_menuDeckSetup?.Init(null, static () => LobbyDoor.GoTo(ZVM_SCEN_ID.NSI_TEAM), ContentsType.DECKVIEW);
+        m_menuDeckSetup?.Init(null, OnMenuDeckSetup, ContentsType.DECKVIEW);
         m_menuUnitList?.Init();
         m_menuPVP?.Init(ContentsType.PVP);
         m_menuWorldmap?.Init(ContentsType.WORLDMAP);
-        // TODO(ZVC_SCEN_OFFICE): the headquarters button leads there
-        m_menuBase?.Init(static () => LobbyDoor.GoTo(ZVM_SCEN_ID.NSI_BASE), ContentsType.BASE);
+        m_menuBase?.Init(OnMenuBase, ContentsType.BASE);
         m_menuFriends?.Init(ContentsType.FRIENDS);
         m_menuInventory?.Init();
         m_menuRanking?.Init(ContentsType.LEADERBOARD);
@@ -47,6 +46,11 @@ public sealed partial class ZVCUILobbyMenu
         Register(lobby, eUIMenu.Guild, m_menuGuild, CheckNotifyManage);
         Register(lobby, eUIMenu.VeltranePass, m_menuEventPass, CheckNotifyManage);
     }
+
+    static void OnMenuDeckSetup() => LobbyDoor.GoTo(ZVM_SCEN_ID.NSI_TEAM);
+
+    // TODO(ZVC_SCEN_OFFICE): the headquarters button leads there
+    static void OnMenuBase() => LobbyDoor.GoTo(ZVM_SCEN_ID.NSI_BASE);
 
     static void Register(ZVCUILobby lobby, eUIMenu menu, ZVCUILobbyMenuButtonBase? button, ZVCUILobbyMenuButtonBase.OnNotify onNotify)
     {

@@ -46,7 +46,11 @@ public sealed partial class ZVC_SCEN_HOME
 
     public void PlayConnectVoice() => PlayVoice(VOICE_TYPE.VT_LOBBY_CONNECT);
 
-    public override void DoAfterLogout() => m_bFirstLobby = true;
+    public override void DoAfterLogout()
+    {
+        m_bFirstLobby = true;
+        unseenAttendance.Clear();
+    }
 
     public void ResetFirstLobby() => m_bFirstLobby = false;
 

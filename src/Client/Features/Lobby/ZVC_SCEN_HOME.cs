@@ -32,6 +32,14 @@ public sealed partial class ZVC_SCEN_HOME : ZVC_SCEN_BASIC
         m_FrontLayer ??= ZVCAssetResourceManager.OpenInstance<Layout>(Bundle, "NUF_HOME_PREFAB", bAsync: true);
     }
 
+    public override void ScenLoadUIUpdate()
+    {
+        if (ReadAheadScreens.ReadMore())
+        {
+            base.ScenLoadUIUpdate();
+        }
+    }
+
     public override void ScenLoadUIComplete()
     {
         base.ScenLoadUIComplete();

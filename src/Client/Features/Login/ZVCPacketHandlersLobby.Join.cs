@@ -27,6 +27,7 @@ public static partial class ZVCPacketHandlersLobby
         ScenManager.GetConnectGame().LoginComplete();
         Log.Debug("Login succeed.");
         InstallPlayer(sPacket);
+        ZVCUIManager.ZVCUIUpsideMenu?.UpdateTimeContents();
         InstallFeatures(sPacket);
         ScenManager.Get_SCEN_LOGIN()?.OnLoginSuccess(sPacket);
         // TODO(ZVCPrivatePVPMgr): CancelAllProcess of a friendly match for which the reply has neither battle nor lobby

@@ -70,8 +70,10 @@ public sealed class ZVCPopupSelectServer : Popup<ZVCPopupSelectServer>
     {
         toggle.Object.SetActive(HasLoginServerInfo(type));
         toggle.Select(false, bForce: true);
-        ZVCUtil.SetToggleValueChangedDelegate(toggle, isOn => m_selectedServerType = isOn ? type : m_selectedServerType);
+        ZVCUtil.SetToggleValueChangedDelegate(toggle, isOn => OnClickServer(isOn ? type : m_selectedServerType));
     }
+
+    void OnClickServer(LOGIN_SERVER_TYPE type) => m_selectedServerType = type;
 
     void OnDevServerListDropDown()
     {

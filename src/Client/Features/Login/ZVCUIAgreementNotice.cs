@@ -48,14 +48,24 @@ public sealed class ZVCUIAgreementNotice : Component
     {
         Log.Debug("[Agreement] InitUI");
         Object.SetActive(IsRequired);
-        ZVCUtil.SetToggleValueChangedDelegate(m_checkAgreeAll, SetAgreementLocalValue);
+        ZVCUtil.SetToggleValueChangedDelegate(m_checkAgreeAll, OnToggleValueChanged);
         ZVCUtil.SetBindFunction(m_openAgreement, OnClickAgreement);
         ZVCUtil.SetBindFunction(m_openPrivacyPolicy, OnClickPrivacy);
-        ZVCUtil.SetBindFunction(m_AgeLimitButton, () => m_ageLimitPopup?.Show());
-        ZVCUtil.SetBindFunction(m_ageLimitPopupClose, () => m_ageLimitPopup?.Hide());
+        ZVCUtil.SetBindFunction(m_AgeLimitButton, OnClickAgeLimit);
+        ZVCUtil.SetBindFunction(m_ageLimitPopupClose, OnClickAgeLimitClose);
         m_checkAgreeAll?.Select(IsAgreementChecked(), bForce: true, bImmediate: true);
+    }
+
+    static void OnToggleValueChanged(bool value)
+    {
+        Log.Debug($"[Agreement] Toggle[{value}]");
+        SetAgreementLocalValue(value);
     }
 
     static void OnComplete(ZVC_PUBLISHER_RESULT_CODE resultCode, string? additionalError) =>
         ZVCPublisherModule.CheckError(resultCode, additionalError, bCloseWaitBox: false);
+
+    void OnClickAgeLimit() => m_ageLimitPopup?.Show();
+
+    void OnClickAgeLimitClose() => m_ageLimitPopup?.Hide();
 }

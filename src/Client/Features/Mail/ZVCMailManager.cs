@@ -101,8 +101,8 @@ public static class ZVCMailManager
         if (expired.Count > 0)
         {
             expired.ForEach(static mail => RemoveMail(mail.postIndex));
-            // Or the mark would stay on for an empty mailbox, and paging would never end.
-            SetTotal(Math.Max(0, s_MailTotalCount - expired.Count));
+            // Or the mark would stay on for an empty mailbox, and paging would never end. A count that came since may lack them already.
+            SetTotal(Math.Max(s_slstPostData.Count, s_MailTotalCount - expired.Count));
             NotifyToObservers();
         }
     }

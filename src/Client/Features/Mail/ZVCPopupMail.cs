@@ -15,23 +15,28 @@ public sealed partial class ZVCPopupMail : SingleScreen<ZVCPopupMail>
     public ZVCUIComStateButton m_cbtnReceive = null!;
     public ZVCUIComStateButton m_cbtnClose = null!;
 
+    ZVMPostData? m_PostData;
+    OnReceive? dOnReceive;
+
+    public delegate void OnReceive(long postIndex);
+
     public override eMenutype eUIType => eMenutype.Popup;
     public override string MenuName => "MAIL CONTENT";
 
-    /// <summary>The web address that a word of a mail is, or none. One without a scheme is taken as https.</summary>
+    /// <summary>The web address that a word of a mail is, or none. One without a scheme is taken as http.</summary>
     public static string? LinkOf(string word)
     {
         var bare = Markup().Replace(word, "").Trim();
         return Link().Match(bare) switch
         {
             { Success: false } => null,
-            var link => link.Groups["scheme"].Success ? bare : $"https://{bare}",
+            var link => link.Groups["scheme"].Success ? bare : $"http://{bare}",
         };
     }
 
-    public void Open(ZVMPostData mail, Action<long> onReceive)
+    public void Open(ZVMPostData mail, OnReceive onReceive)
     {
-        ZVCUtil.SetBindFunction(m_cbtnReceive, () => onReceive(mail.postIndex));
+        (m_PostData, dOnReceive) = (mail, onReceive);
         m_lbTitle.Text = ZVCUIMailSlot.TitleOf(mail);
         m_lbContent.Text = ZVCUtilString.GetFinalMailContents(mail.contents ?? "");
         m_lbDate.Text = ZVCUIMailSlot.DateOf(mail);
@@ -46,6 +51,7 @@ public sealed partial class ZVCPopupMail : SingleScreen<ZVCPopupMail>
     protected override void InitUI()
     {
         m_lstSlot.ForEach(static slot => slot.Init());
+        ZVCUtil.SetBindFunction(m_cbtnReceive, OnBtnReceive);
         ZVCUtil.SetHotkey(m_cbtnReceive, HotkeyEventType.Confirm, this);
         ZVCUtil.SetBindFunction(m_cbtnClose, Close);
         m_etTextContent?.Add(PointerEventKind.PointerClick, OnPointerClick);
@@ -57,6 +63,8 @@ public sealed partial class ZVCPopupMail : SingleScreen<ZVCPopupMail>
 
     [GeneratedRegex("""^((?<scheme>https?://)|(www|ftp)\.)[^ ,"\s<]""", RegexOptions.IgnoreCase)]
     private static partial Regex Link();
+
+    void OnBtnReceive() => dOnReceive?.Invoke(m_PostData?.postIndex ?? -1);
 
     void OnPointerClick(PointerEventData eventData)
     {

@@ -61,7 +61,7 @@ public sealed class ZVCUIMail : SingleScreen<ZVCUIMail>
             static row => row.Init()
         );
         ZVCUtil.SetScrollHotKey(m_LoopScrollRect, this);
-        ZVCUtil.SetBindFunction(m_cbtnReceiveAll, static () => TryReceiveMail(AllMails));
+        ZVCUtil.SetBindFunction(m_cbtnReceiveAll, ReceiveAll);
         ZVCUtil.SetBindFunction(m_cbtnRefresh, TryRefreshMail);
     }
 
@@ -80,6 +80,8 @@ public sealed class ZVCUIMail : SingleScreen<ZVCUIMail>
             ShowMails();
         }
     }
+
+    static void ReceiveAll() => TryReceiveMail(AllMails);
 
     static void TryReceiveMail(long postIndex) => ZVCPacketSender.Send_ZVMPacket_POST_RECEIVE_REQ(postIndex);
 

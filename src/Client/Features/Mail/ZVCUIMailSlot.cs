@@ -22,6 +22,10 @@ public sealed class ZVCUIMailSlot : Component
     public Sprite m_spMailTypeNormal = null!;
     public Sprite m_spMailTypeAnnouncement = null!;
 
+    ZVMPostData? m_PostData;
+    Action<long>? dOnReceive;
+    Action<ZVMPostData>? dOnOpen;
+
     public static bool IsSlotVisible(ZVM_REWARD_TYPE type, int id, int count) =>
         type switch
         {
@@ -54,7 +58,12 @@ public sealed class ZVCUIMailSlot : Component
 
     public static bool IsUnlimited(ZVMPostData mail) => mail.expirationDate >= ZVMConst.Post.UnlimitedExpirationUtcDate;
 
-    public void Init() => m_lstSlot.ForEach(static slot => slot.Init());
+    public void Init()
+    {
+        m_lstSlot.ForEach(static slot => slot.Init());
+        ZVCUtil.SetBindFunction(m_cbtnReceive, OnBtnReceive);
+        ZVCUtil.SetBindFunction(m_cbtnOpen, OnBtnOpen);
+    }
 
     public void SetData(ZVMPostData? mail, Action<long> onReceive, Action<ZVMPostData> onOpen)
     {
@@ -64,8 +73,7 @@ public sealed class ZVCUIMailSlot : Component
             return;
         }
 
-        ZVCUtil.SetBindFunction(m_cbtnReceive, () => onReceive(mail.postIndex));
-        ZVCUtil.SetBindFunction(m_cbtnOpen, () => onOpen(mail));
+        (m_PostData, dOnReceive, dOnOpen) = (mail, onReceive, onOpen);
         m_imgMailType.Sprite = mail.postType == ZVM_POST_TYPE.ANNOUNCEMENT ? m_spMailTypeAnnouncement : m_spMailTypeNormal;
         m_lbTitle.Text = TitleOf(mail);
         m_lbContent.Text = ZVCUtilString.GetFinalMailContents(mail.contents ?? "").ReplaceLineEndings(" ");
@@ -73,6 +81,10 @@ public sealed class ZVCUIMailSlot : Component
         ShowAttachments(m_lstSlot, mail);
         SetTimeLeft(mail);
     }
+
+    void OnBtnReceive() => dOnReceive?.Invoke(m_PostData?.postIndex ?? -1);
+
+    void OnBtnOpen() => dOnOpen?.Invoke(m_PostData!);
 
     void SetTimeLeft(ZVMPostData mail)
     {

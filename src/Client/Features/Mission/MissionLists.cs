@@ -21,14 +21,14 @@ public static class MissionLists
         [.. Listed(user).Where(static tab => tab is { IsGuide: true, m_Visible: true })];
 
     /// <summary>Of a ladder only the rung that the player is on.</summary>
-    public static List<ZVMMissionTemplet> Rows(ZVMMissionTabTemplet tab, ZVMUserData user) =>
+    public static List<ZVMMissionTemplet> BuildMissionTempletListByTab(ZVMMissionTabTemplet tab, ZVMUserData user) =>
         Sorted(OfPeriod(tab).Where(mission => !IsBox(tab, mission) && IsReached(mission, user.m_MissionData)));
 
     /// <summary>The rewards for the day's or the week's points, the smallest first.</summary>
-    public static List<ZVMMissionTemplet> Boxes(ZVMMissionTabTemplet tab) =>
+    public static List<ZVMMissionTemplet> GetRepeatMissionTempletByTab(ZVMMissionTabTemplet tab) =>
         [.. OfPeriod(tab).Where(mission => IsBox(tab, mission)).OrderBy(static mission => mission.m_Times)];
 
-    public static List<ZVMMissionTemplet> Chain(int tabID) =>
+    public static List<ZVMMissionTemplet> BuildGrowthMissionTempletByTab(int tabID) =>
         [.. GetMissionTempletListByType(tabID).OrderBy(static mission => mission.m_MissionID)];
 
     public static bool IsChain(ZVMMissionTabTemplet tab) =>

@@ -5,6 +5,8 @@ public abstract class MissionRow : ZVCUIInstantiatable
 {
     public List<ZVCUISlot> m_lstRewardSlot = [];
 
+    (string Bundle, string Asset)? source;
+
     protected ZVMMissionTemplet? m_MissionTemplet;
     protected ZVMMissionManager.MissionStateData m_MissionUIData;
 
@@ -43,6 +45,21 @@ public abstract class MissionRow : ZVCUIInstantiatable
 
     public ZVMMissionData? GetZVMMissionData() => ZVMMissionManager.GetMissionData(m_MissionTemplet);
 
+    public void SetActive(bool bSet) => Object.SetActive(bSet);
+
+    public bool IsActive() => Object.ActiveSelf;
+
+    public void DestoryInstance()
+    {
+        if (source is var (bundle, asset))
+        {
+            CloseInstance(bundle, asset);
+        }
+
+        source = null;
+        Object.Destroy();
+    }
+
     protected static T? Make<T>(SceneObject? parent, string bundleName, string assetName)
         where T : MissionRow
     {
@@ -52,6 +69,7 @@ public abstract class MissionRow : ZVCUIInstantiatable
             Log.Error($"{typeof(T).Name} Prefab null!");
         }
 
+        row?.source = (bundleName, assetName);
         row?.Init();
         row?.Object.Hide();
         return row;

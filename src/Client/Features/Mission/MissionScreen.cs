@@ -32,14 +32,13 @@ public abstract class MissionScreen<T> : SingleScreen<T>, IMissionScreen
     protected static ZVMUserData? User => ZVCScenManager.CurrentUserData();
     protected ZVMMissionTabTemplet? CurrentTab => GetMissionTabTemplet(m_ZVM_MISSION_TAB_ID);
     protected ZVMMissionTemplet? FinishingMission => GetMissionTemplet(CurrentTab?.m_completeMissionID ?? 0);
-    protected bool HasCompletable => User is { } user && user.m_MissionData.CheckCompletableMission(user, m_ZVM_MISSION_TAB_ID);
 
     /// <param name="tabID">One that is not listed, such as 0, leaves the choice to the screen.</param>
     public virtual void Open(int tabID = 0)
     {
         m_ZVM_MISSION_TAB_ID = tabID;
         Object.SetActive(true);
-        Redraw(keepPlace: false);
+        Redraw();
         UIOpened();
     }
 
@@ -48,7 +47,15 @@ public abstract class MissionScreen<T> : SingleScreen<T>, IMissionScreen
         m_bRefreshReserved = true;
         if (Object.IsActive)
         {
-            Redraw(keepPlace: true);
+            Redraw();
+        }
+    }
+
+    public void SetCompletableMissionAlarm()
+    {
+        foreach (var (widget, tab) in tabs.Zip(m_lstMissionTabTemplet))
+        {
+            widget.SetNewObject(!widget.GetLocked() && !widget.GetCompleted() && HasCompletable(tab));
         }
     }
 
@@ -57,13 +64,16 @@ public abstract class MissionScreen<T> : SingleScreen<T>, IMissionScreen
         base.UnHide();
         if (m_bRefreshReserved)
         {
-            Redraw(keepPlace: true);
+            Redraw();
         }
     }
 
     public virtual void OnRecv(ZVMPacket_MISSION_COMPLETE_ACK sPacket) => ShowRewards(sPacket.rewardDate, sPacket.additionalReward);
 
     public void OnRecv(ZVMPacket_MISSION_COMPLETE_ALL_ACK sPacket) => ShowRewards(sPacket.rewardDate, sPacket.additionalReward);
+
+    protected static bool HasCompletable(ZVMMissionTabTemplet tab) =>
+        User is { } user && user.m_MissionData.CheckCompletableMission(user, tab.m_tabID);
 
     protected static void Claim(ZVMMissionTemplet? mission)
     {
@@ -81,15 +91,12 @@ public abstract class MissionScreen<T> : SingleScreen<T>, IMissionScreen
         }
     }
 
-    protected static void Fill(LoopingList list, int count, int? jumpTo)
+    protected static void Fill(LoopingList list, int count, int jumpTo)
     {
         list.TotalCount = count;
         list.Refresh(force: true);
-        if (jumpTo is { } index)
-        {
-            list.StopMovement();
-            list.JumpTo(Math.Max(index, 0));
-        }
+        list.StopMovement();
+        list.JumpTo(Math.Max(jumpTo, 0));
     }
 
     protected override void InitUI()
@@ -108,72 +115,59 @@ public abstract class MissionScreen<T> : SingleScreen<T>, IMissionScreen
         Object.Hide();
     }
 
-    protected abstract List<ZVMMissionTabTemplet> ListTabs(ZVMUserData user);
+    protected abstract List<ZVMMissionTabTemplet> RefreshTabTempletList(ZVMUserData user);
 
     /// <summary>For when the current tab is not among the listed ones.</summary>
     protected abstract int ChooseTab();
 
-    /// <param name="keepPlace">It is the tab that was shown already.</param>
-    protected abstract void SetUIByTab(ZVMMissionTabTemplet tab, ZVMUserData user, bool keepPlace);
+    protected abstract void SetUIByTab(ZVMMissionTabTemplet tab, ZVMUserData user);
 
     protected virtual void OnClickTab(int tabID, bool bSet)
     {
         if (bSet)
         {
             m_ZVM_MISSION_TAB_ID = tabID;
-            DrawTab(keepPlace: false);
+            DrawTab();
         }
     }
 
     protected void ShowChain()
     {
-        m_lstGrowthMissionList = MissionLists.Chain(m_ZVM_MISSION_TAB_ID);
+        m_lstGrowthMissionList = MissionLists.BuildGrowthMissionTempletByTab(m_ZVM_MISSION_TAB_ID);
         Fill(m_LoopScrollRectGrowth, m_lstGrowthMissionList.Count, IndexOfRunning());
     }
 
-    protected void Redraw(bool keepPlace)
+    protected void Redraw()
     {
         m_bRefreshReserved = false;
-        m_lstMissionTabTemplet = User is { } user ? ListTabs(user) : [];
+        m_lstMissionTabTemplet = User is { } user ? RefreshTabTempletList(user) : [];
         if (!m_lstMissionTabTemplet.Exists(tab => tab.m_tabID == m_ZVM_MISSION_TAB_ID))
         {
-            (m_ZVM_MISSION_TAB_ID, keepPlace) = (ChooseTab(), false);
+            m_ZVM_MISSION_TAB_ID = ChooseTab();
         }
 
         ShowTabs();
-        DrawTab(keepPlace);
+        DrawTab();
+        SetCompletableMissionAlarm();
     }
 
     void ShowTabs()
     {
-        while (tabs.Count < m_lstMissionTabTemplet.Count)
+        tabs.ShowCopies(m_lstMissionTabTemplet.Count, m_pfbTab, m_trTabParent);
+        foreach (var (widget, tab) in tabs.Zip(m_lstMissionTabTemplet))
         {
-            tabs.Add(m_pfbTab.Copy(m_trTabParent));
-        }
-
-        foreach (var (index, widget) in tabs.Index())
-        {
-            widget.Object.SetActive(index < m_lstMissionTabTemplet.Count);
-            if (m_lstMissionTabTemplet.ElementAtOrDefault(index) is not { } tab || User is not { } user)
-            {
-                continue;
-            }
-
             widget.Object.Name = $"{tab.m_tabID:D3}";
             widget.SetData(tab, m_tglGroup, OnClickTab);
             widget.SetLockObject(bSkipCompletLock: tab.IsGuide);
             widget.GetToggle().Select(tab.m_tabID == m_ZVM_MISSION_TAB_ID, bForce: true);
-            widget.SetNewObject(
-                !widget.GetLocked() && !widget.GetCompleted() && user.m_MissionData.CheckCompletableMission(user, tab.m_tabID)
-            );
         }
     }
 
-    void DrawTab(bool keepPlace)
+    void DrawTab()
     {
         if (CurrentTab is { } tab && User is { } user)
         {
-            SetUIByTab(tab, user, keepPlace);
+            SetUIByTab(tab, user);
             SetAllClearMissionBottomUI(tab);
         }
     }
@@ -217,7 +211,7 @@ public abstract class MissionScreen<T> : SingleScreen<T>, IMissionScreen
         }
         else if (!state.IsMissionCompleted)
         {
-            ZVCPopupMessageManager.AddPopupMessage(ZVCStringTable.GetString("SI_DP_MISSION_NEED_GROWTH_ALL_COMPLETE"));
+            Prompts.Say("SI_DP_MISSION_NEED_GROWTH_ALL_COMPLETE");
         }
     }
 

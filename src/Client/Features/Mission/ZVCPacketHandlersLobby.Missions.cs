@@ -58,6 +58,10 @@ public static partial class ZVCPacketHandlersLobby
         {
             screen.OnRecv(sPacket);
         }
+        else if (ZVCPopupHamburgerMenu.IsInstanceOpen)
+        {
+            ZVCPopupHamburgerMenu.OnRecv(sPacket);
+        }
         else
         {
             ShowMissionRewards(sPacket.rewardDate, sPacket.additionalReward);

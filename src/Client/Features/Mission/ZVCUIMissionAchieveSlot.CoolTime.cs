@@ -25,7 +25,7 @@ public sealed partial class ZVCUIMissionAchieveSlot
         if (!m_bNeedRefresh && ZVCSynchronizedTime.IsFinished(end))
         {
             m_bNeedRefresh = true;
-            ZVCUIMissionAchievement.OpenedInstance?.SetUIByCurrTab();
+            ZVCUIMissionAchievement.OpenedInstance?.RefreshMissionUI();
             // TODO(ZVC_SCEN_GUILD_LOBBY): RefreshUI in that scene
             // TODO(ZVCUIEvent): RefreshUI while it is open
         }

@@ -60,11 +60,13 @@ public sealed class ZVCUIMissionAchieveTab : Component
             user is null || Templet is not { } tab
                 ? (false, false)
                 : (IsFinished(tab, user), WaitsForAnother(tab, user) || !ZVMContentUnlockManager.IsContentUnlocked(user, tab.m_UnlockInfo));
-        SetGameobjectActive(m_objOnComplete, m_bCompleted);
+        SetCompleteObject(m_bCompleted);
         SetGameobjectActive(m_imgOnIcon, !m_bLocked && !m_bCompleted);
         m_lbTitle.Color = m_bLocked ? Palette.Muted : Palette.Text;
         SetLockObject(bSkipCompletLock: false);
     }
+
+    public void SetCompleteObject(bool bSet) => SetGameobjectActive(m_objOnComplete, bSet);
 
     public void SetNewObject(bool bSet) => SetGameobjectActive(m_objNew, bSet);
 
@@ -112,9 +114,7 @@ public sealed class ZVCUIMissionAchieveTab : Component
 
         if (m_Tgl.m_bLock && !tab.IsGuide)
         {
-            ZVCPopupMessageManager.AddPopupMessage(
-                ZVCStringTable.GetString(m_bCompleted ? "SI_DP_MISSION_COMPLETE_GROWTH_TAB" : "SI_DP_MISSION_LOCK_GROWTH_TAB")
-            );
+            Prompts.Say(m_bCompleted ? "SI_DP_MISSION_COMPLETE_GROWTH_TAB" : "SI_DP_MISSION_LOCK_GROWTH_TAB");
         }
         else if (m_Tgl.m_bLock || (bSet && m_bLocked))
         {

@@ -48,7 +48,8 @@ public sealed partial class ZVCUIMissionAchievement
     void ShowPoints(ZVMMissionTabTemplet tab)
     {
         var isWeekly = Period == ZVMTime.TimePeriod.Week;
-        var (boxes, points) = (MissionLists.Boxes(tab), ZVMMissionManager.GetRepeatMissionDataTimes(tab.m_MissionType));
+        var boxes = MissionLists.GetRepeatMissionTempletByTab(tab);
+        var points = ZVMMissionManager.GetRepeatMissionDataTimes(tab.m_MissionType);
         var item = ZVMItemManager.GetItemMiscTempletByID(isWeekly ? ZVMMain.IMI_WEEKLY_REPEAT_POINT : ZVMMain.IMI_DAILY_REPEAT_POINT);
         var most = (float)Math.Max(boxes.LastOrDefault()?.m_Times ?? 1, 1);
         m_MISSION_REPEAT_TYPE_TITLE.Text = item?.GetItemName() ?? "";

@@ -45,7 +45,7 @@ public sealed partial class ZVCUIMissionAchievement : MissionScreen<ZVCUIMission
     {
         if (GetMissionTemplet(sPacket.missionID)?.m_TabTemplet.m_MissionType == GROWTH_COMPLETE)
         {
-            m_ZVM_MISSION_TAB_ID = GetNextMissionTabTemplet(m_ZVM_MISSION_TAB_ID)?.m_tabID ?? DEFAULT_MISSION_TAB_ID;
+            SelectNextTab();
         }
 
         base.OnRecv(sPacket);
@@ -54,7 +54,7 @@ public sealed partial class ZVCUIMissionAchievement : MissionScreen<ZVCUIMission
     public void RefreshMissionUI()
     {
         m_ZVM_MISSION_TAB_ID = DEFAULT_MISSION_TAB_ID;
-        Redraw(keepPlace: false);
+        SetUIByCurrTab();
     }
 
     /// <summary>Scrolls to a mission of the current tab, for the tutorial to point at.</summary>
@@ -82,11 +82,12 @@ public sealed partial class ZVCUIMissionAchievement : MissionScreen<ZVCUIMission
             static row => row.Init()
         );
         ZVCUtil.SetScrollHotKey(m_LoopScrollRect, this);
-        ZVCUtil.SetBindFunction(m_csbtnCompleteAll, () => ZVCPacketSender.Send_ZVMPacket_MISSION_COMPLETE_ALL_REQ(m_ZVM_MISSION_TAB_ID));
+        ZVCUtil.SetBindFunction(m_csbtnCompleteAll, OnClickAchievementBundleFinish);
+        InitJumps();
         base.InitUI();
     }
 
-    protected override List<ZVMMissionTabTemplet> ListTabs(ZVMUserData user) => MissionLists.Tabs(user);
+    protected override List<ZVMMissionTabTemplet> RefreshTabTempletList(ZVMUserData user) => MissionLists.Tabs(user);
 
     protected override int ChooseTab() => DEFAULT_MISSION_TAB_ID;
 
@@ -98,7 +99,7 @@ public sealed partial class ZVCUIMissionAchievement : MissionScreen<ZVCUIMission
         }
     }
 
-    protected override void SetUIByTab(ZVMMissionTabTemplet tab, ZVMUserData user, bool keepPlace)
+    protected override void SetUIByTab(ZVMMissionTabTemplet tab, ZVMUserData user)
     {
         var (isChain, hasPoints) = (MissionLists.IsChain(tab), tab.m_MissionType is REPEAT_DAILY or REPEAT_WEEKLY);
         m_ZVM_UI_MISSION_GROWTH.SetActive(isChain);
@@ -108,7 +109,7 @@ public sealed partial class ZVCUIMissionAchievement : MissionScreen<ZVCUIMission
         m_ZVM_UI_MISSION_LIST_ACHIEVE_POINT.SetActive(tab.m_MissionType == ACHIEVE);
         m_objResetTime.SetActive(hasPoints);
         SetGameobjectActive(m_csbtnCompleteAll, hasPoints || MissionLists.IsShowCompleteAllButton(tab.m_MissionType));
-        m_csbtnCompleteAll.SetLock(!HasCompletable);
+        m_csbtnCompleteAll.SetLock(!HasCompletable(tab));
         ShowUnit(tab.m_MissionType == GROWTH_UNIT ? tab.m_MainUnitStrID : "");
         if (isChain)
         {
@@ -116,8 +117,9 @@ public sealed partial class ZVCUIMissionAchievement : MissionScreen<ZVCUIMission
             return;
         }
 
-        m_lstCurrentList = MissionLists.Rows(tab, user);
-        Fill(m_LoopScrollRect, m_lstCurrentList.Count, keepPlace ? null : 0);
+        m_lstCurrentList = MissionLists.BuildMissionTempletListByTab(tab, user);
+        Fill(m_LoopScrollRect, m_lstCurrentList.Count, 0);
+        ShowJumps(isOffered: !hasPoints);
         m_lbListTitle.Text = tab.GetDesc();
         m_ZVM_UI_MISSION_ACHIEVE_POINT.Text = $"{user.GetMissionAchievePoint()}";
         if (hasPoints)
@@ -125,6 +127,10 @@ public sealed partial class ZVCUIMissionAchievement : MissionScreen<ZVCUIMission
             ShowPoints(tab);
         }
     }
+
+    void SelectNextTab() => m_ZVM_MISSION_TAB_ID = GetNextMissionTabTemplet(m_ZVM_MISSION_TAB_ID)?.m_tabID ?? DEFAULT_MISSION_TAB_ID;
+
+    void OnClickAchievementBundleFinish() => ZVCPacketSender.Send_ZVMPacket_MISSION_COMPLETE_ALL_REQ(m_ZVM_MISSION_TAB_ID);
 
     void ShowUnit(string unitStrID)
     {
@@ -154,7 +160,7 @@ public sealed partial class ZVCUIMissionAchievement : MissionScreen<ZVCUIMission
         var isExpired = IsMissionTabExpired(tabID, User);
         if (isExpired)
         {
-            ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_NOTICE", "SI_DP_MISSION_EXPIRED", RefreshMissionUI);
+            Prompts.Tell( "SI_DP_MISSION_EXPIRED", RefreshMissionUI);
         }
 
         return isExpired;

@@ -9,9 +9,9 @@ public sealed class ZVCUIMissionGuide : MissionScreen<ZVCUIMissionGuide>
     public Image m_BannerImg = null!;
     public Label m_lbBannerTitle = null!;
 
-    public override string MenuName => ZVCStringTable.GetString("SI_MISSION_GUIDE_TITLE");
+    public override string MenuName => ZVCStringTable.GetString("SI_DP_MISSION");
 
-    protected override List<ZVMMissionTabTemplet> ListTabs(ZVMUserData user) => MissionLists.GuideTabs(user);
+    protected override List<ZVMMissionTabTemplet> RefreshTabTempletList(ZVMUserData user) => MissionLists.GuideTabs(user);
 
     /// <summary>The first whose last reward waits, else the first that is not finished.</summary>
     protected override int ChooseTab()
@@ -31,7 +31,7 @@ public sealed class ZVCUIMissionGuide : MissionScreen<ZVCUIMissionGuide>
             );
     }
 
-    protected override void SetUIByTab(ZVMMissionTabTemplet tab, ZVMUserData user, bool keepPlace)
+    protected override void SetUIByTab(ZVMMissionTabTemplet tab, ZVMUserData user)
     {
         SetImageSprite(m_BannerImg, MissionSprites.Get(tab.m_MissionBannerImage, "UI_MISSION_GUIDE_BANNER"), bDisableIfSpriteNull: true);
         m_lbBannerTitle.Text = tab.GetDesc();

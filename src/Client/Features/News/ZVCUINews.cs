@@ -16,7 +16,6 @@ public sealed class ZVCUINews : SingleScreen<ZVCUINews>
     public ZVCUIComStateButton m_btnShortCut = null!;
     public ZVCUIComStateButton? m_btnBG;
 
-    readonly FrameTimer everySecond = new();
     eNewsFilterType m_eCurrentFilterType;
     List<ZVCNewsTemplet> m_lstNewsData = [];
     List<ZVCNewsTemplet> m_lstNoticeData = [];
@@ -78,33 +77,23 @@ public sealed class ZVCUINews : SingleScreen<ZVCUINews>
         _ = new CellPool<ZVCUINewsSlot>(
             m_loopScrollRectSlot,
             m_pfbNewsSlot,
-            (row, index) => row.SetData(Listed[index], Listed[index] == selected, OnClickSlot)
+            (row, index) => row.SetData(Listed[index], Listed[index] == selected, OnClickSlot, OnTimeOut)
         );
         ZVCUtil.SetScrollHotKey(m_loopScrollRectSlot, this);
-        ZVCUtil.SetToggleValueChangedDelegate(m_tglTopMenuNews, _ => OnClickTopMenu(NEWS));
-        ZVCUtil.SetToggleValueChangedDelegate(m_tglTopMenuNotice, _ => OnClickTopMenu(NOTICE));
+        ZVCUtil.SetToggleValueChangedDelegate(m_tglTopMenuNews, OnTglNews);
+        ZVCUtil.SetToggleValueChangedDelegate(m_tglTopMenuNotice, OnTglNotice);
         ZVCUtil.SetBindFunction(m_btnClose, Close);
         ZVCUtil.SetBindFunction(m_btnBG, Close);
         ZVCUtil.SetBindFunction(m_btnTodayClose, OnClickTodayClose);
         ZVCUtil.SetBindFunction(m_btnShortCut, OnClickShortCut);
     }
 
-    protected override void OnFrame()
-    {
-        if (!everySecond.IsDue())
-        {
-            return;
-        }
+    void OnTglNews(bool _) => OnClickTopMenu(NEWS);
 
-        if (Listed.Exists(static entry => ZVCSynchronizedTime.IsFinished(entry.m_DateEndUtc)))
-        {
-            SetDataAndOpen(m_eCurrentFilterType, selected?.Idx ?? -1);
-        }
-        else
-        {
-            OnClickSlot(selected);
-        }
-    }
+    void OnTglNotice(bool _) => OnClickTopMenu(NOTICE);
+
+    /// <summary>An entry has ended: the list goes on without it.</summary>
+    void OnTimeOut() => SetDataAndOpen(m_eCurrentFilterType, selected?.Idx ?? -1);
 
     void OnClickTopMenu(eNewsFilterType filterType, int key = -1)
     {

@@ -12,6 +12,9 @@ public sealed class ZVCUINewsSubUI : Component
     public SceneObject m_objEmpty = null!;
     public Label m_lbEmpty = null!;
 
+    readonly FrameTimer everySecond = new();
+    DateTime m_endDateTime;
+
     public void SetData(eNewsFilterType filterType, ZVCNewsTemplet? entry)
     {
         m_objEntry.SetActive(entry is not null);
@@ -28,6 +31,17 @@ public sealed class ZVCUINewsSubUI : Component
         m_lbTitle.Text = ZVCStringTable.GetString(entry.m_Title, bSkipErrorCheck: true);
         m_lbDesc.Text = ZVCStringTable.GetString(entry.m_Contents, bSkipErrorCheck: true);
         m_objTimeCount.SetActive(entry.m_bDateAlert);
-        m_lbTimeCount.Text = ZVCUtilString.GetTimeString(entry.m_DateEndUtc);
+        m_endDateTime = entry.m_DateEndUtc;
+        ShowTimeLeft();
     }
+
+    protected override void OnFrame()
+    {
+        if (m_objTimeCount.IsActive && everySecond.IsDue())
+        {
+            ShowTimeLeft();
+        }
+    }
+
+    void ShowTimeLeft() => m_lbTimeCount.Text = ZVCUtilString.GetTimeString(m_endDateTime);
 }

@@ -76,7 +76,8 @@ public sealed class ZVCOperatorInfoPopupSkillResult : Popup<ZVCOperatorInfoPopup
         m_UpgradeSkill.SetData(result.After);
         m_FailedSkill.SetData(result.After);
         m_lbResult.Text = ZVCStringTable.GetString(TextKeyOf(result.Type));
-        Play(result.IsSuccess ? "Success" : "Fail", null);
+        var success = result.Type == RESULT_EVENT_TYPE.SUB_SKILL_TRANSFER_OK ? "Implant" : "Success";
+        Play(result.IsSuccess ? success : "Fail", null);
         if (result.IsSuccess && !m_bPlaySkillUpVoice)
         {
             m_bPlaySkillUpVoice = true;

@@ -3,6 +3,23 @@ namespace Veltrane.Client;
 // The options that the player changes on this device.
 public sealed partial class ZVCGameOptionData
 {
+    bool m_bKeyStringView;
+    bool m_bHideGameHud;
+
+    /// <summary>A developer's aid that no build offers: off, whatever is set.</summary>
+    public bool UseKeyStringView
+    {
+        get => false;
+        set => Change(ref m_bKeyStringView, value);
+    }
+
+    /// <inheritdoc cref="UseKeyStringView"/>
+    public bool HideGameHud
+    {
+        get => false;
+        set => Change(ref m_bHideGameHud, value);
+    }
+
     public bool DisabledGraphicQuality
     {
         get => m_DataSt.m_bDisabledGraphicQuality;

@@ -5,9 +5,9 @@ public sealed class PatchToolGUI : PatchToolView
 {
     public IConfigChecker ConfigCheckController => Model.PatchController;
 
-    protected override void OnCreated()
+    protected override void OnFirstFrame()
     {
-        base.OnCreated();
+        base.OnFirstFrame();
         StartRoutine(ConfigCheckController.UpdateServerInfo());
         StartRoutine(ConfigCheckController.RunAll());
     }
@@ -15,7 +15,7 @@ public sealed class PatchToolGUI : PatchToolView
     protected override void OnFrame()
     {
         base.OnFrame();
-        CleanUpButton?.Object.SetActive(PatchToolVM.HasBundles);
+        CleanUpButton?.Object.SetActive(PatchToolVMExtension.HasBundles);
         SaveTagButton?.Object.SetActive(ConfigCheckController.IsSaveToTag);
     }
 }

@@ -24,7 +24,7 @@ public class PatchToolView : Component
         Model.Init();
         SetEvent(RunButton, () => Start(Model.Run));
         SetEvent(RunExtraButton, () => Start(Model.RunExtraAsset));
-        SetEvent(CleanUpButton, PatchToolVM.CleanUp);
+        SetEvent(CleanUpButton, PatchToolVMExtension.CleanUp);
         SetEvent(SaveLogButton, Model.SaveLog);
         SetEvent(SaveTagButton, Model.SaveOpenTag);
     }

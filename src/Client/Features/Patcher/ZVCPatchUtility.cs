@@ -16,7 +16,7 @@ public static partial class ZVCPatchUtility
 
     /// <summary>Where the copy lies that came with the program; there need not be one.</summary>
     public static string GetInnerAssetPath(string relativePath) =>
-        PackagedFiles is null ? $"file://{BuiltInAssets.Folder}/{relativePath}" : "VT_OBB_FILE/" + relativePath;
+        PackagedFiles is null ? $"file://{BuiltInAssets.Folder}/{relativePath}" : ZVCObbUtil.VT_OBB_FILE + relativePath;
 
     public static string CalculateMD5(string path)
     {

@@ -134,6 +134,12 @@ public sealed partial class ZVCPatcherManager : Component
             yield break;
         }
 
+        if (ZVCDefineManager.DEFINE_OBB)
+        {
+            Enter(PATCHER_STATE.InitObb);
+            ZVCObbUtil.Init();
+        }
+
         Enter(PATCHER_STATE.Patch);
         m_ZVCPatcher!.Object.Show();
         yield return m_ZVCPatcher.ProcessPatch();
@@ -162,8 +168,9 @@ public sealed partial class ZVCPatcherManager : Component
         Log.Debug("startup.initinstance finished");
         ZVCPublisherModule.Statistics.LogClientAction(ZVCPublisherModule.ZVCPMStatistics.eClientAction.AppStart);
         ZVCAdjustManager.OnCustomEvent("01_appLaunch");
-        Enter(PATCHER_STATE.UpdateDownloadConfigProcess);
-        yield return UpdateDownloadConfigProcess();
+        var hasConfig = ZVCDefineManager.DEFINE_DOWNLOAD_CONFIG;
+        Enter(hasConfig ? PATCHER_STATE.UpdateDownloadConfigProcess : PATCHER_STATE.UpdateServerInfomation);
+        yield return hasConfig ? UpdateDownloadConfigProcess() : ServerInformation.FetchServers(SetResult);
         if (m_eResultCode != NPRC_OK || ZVCDefineManager.DEFINE_SELECT_SERVER)
         {
             yield break;

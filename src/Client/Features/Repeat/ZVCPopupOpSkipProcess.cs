@@ -1,11 +1,13 @@
 using System.Collections;
+using System.Numerics;
 
 namespace Veltrane.Client;
 
 /// <summary>Skipped runs, shown as the ship's short sorties: each brings its loot to the pile.</summary>
-[ScreenLayout(Operations.Bundle, "ZVM_UI_POPUP_OPERATION_SKIP", ZVCUIManager.eUIBaseRect.UIFrontPopup)]
+[ScreenLayout(Operations.Bundle, "ZVM_UI_POPUP_OPERATION_SKIP", ZVCUIManager.eUIBaseRect.UIFrontCommon)]
 public sealed class ZVCPopupOpSkipProcess : Popup<ZVCPopupOpSkipProcess>
 {
+    readonly List<Tween> m_lstTweenSlot = [];
     List<ZVMDungeonRewardSet> runs = [];
     SkipLoot loot = new();
     int m_iFightCount;
@@ -16,7 +18,6 @@ public sealed class ZVCPopupOpSkipProcess : Popup<ZVCPopupOpSkipProcess>
     public Label m_lbCount = null!;
     public Image m_imgShip = null!;
     public Image m_imgEnemy = null!;
-    public List<Image> m_lstBackground = [];
     public PointerTriggers m_etBG = null!;
     public PointerTriggers m_etPanel = null!;
     public ZVCUIComStateButton m_csbtnConfirm = null!;
@@ -26,6 +27,12 @@ public sealed class ZVCPopupOpSkipProcess : Popup<ZVCPopupOpSkipProcess>
     public float m_fStepSkipAniTime = 0.5f;
 
     public float PressSkipTime = 0.5f;
+
+    /// <summary>A slot whose count grows shakes and swells.</summary>
+    public float m_fShakeItemDuration = 0.25f;
+    public float m_fShakeItemStrength = 6;
+    public float m_fPunchItemDuration = 0.25f;
+    public float m_fPunchItemScale = 0.15f;
 
     public override string MenuName => "Operaion Skip";
 
@@ -40,7 +47,9 @@ public sealed class ZVCPopupOpSkipProcess : Popup<ZVCPopupOpSkipProcess>
 
         (runs, loot, m_iFightCount, m_fPressSkipTimer) = (rewardSets, new(), 0, 0);
         UIOpened();
-        SetPictures(ZVMDungeonManager.GetDungeonTempletBase(runs.FirstOrDefault()?.dungeonClearData?.dungeonId ?? 0)?.StageTemplet);
+        var stage = ZVMDungeonManager.GetDungeonTempletBase(runs.FirstOrDefault()?.dungeonClearData?.dungeonId ?? 0)?.StageTemplet;
+        SetImageSprite(m_imgEnemy, stage?.Icon, bDisableIfSpriteNull: true);
+        SetShipImage();
         Reveal(0);
         StartRoutine(Play());
     }
@@ -67,21 +76,23 @@ public sealed class ZVCPopupOpSkipProcess : Popup<ZVCPopupOpSkipProcess>
     /// <summary>The squad screen has done its work, and leads back to the stages.</summary>
     static void Leave() => ZVCPopupUserLevelUp.OpenIfLevelChanged(ZVCUIManager.OnBackButton);
 
-    void SetPictures(ZVMStageTemplet? stage)
+    /// <summary>That of the deck that would have fought; any of the player's where the stage lends one.</summary>
+    void SetShipImage()
     {
-        var deck = Operations.Manager.Get_SCEN_DUNGEON_ATK_READY()!.GetLastDeckIndex();
         var army = Operations.User?.m_ArmyData;
-        var ship = army?.GetShipFromUID(army.GetDeckData(deck)?.m_ShipUID ?? 0) ?? army?.m_dicMyShip.Values.FirstOrDefault();
+        var uid = ZVCUIDeckViewer.OpenedInstance is { } squads
+            ? army?.GetDeckData(squads.GetSelectDeckIndex())?.m_ShipUID
+            : ZVCUIPrepareEventDeck.OpenedInstance?.Draft.ShipUid;
+        var ship = army?.GetShipFromUID(uid ?? 0) ?? army?.m_dicMyShip.Values.FirstOrDefault();
         SetImageSprite(m_imgShip, ZVCResourceUtility.GetorLoadUnitSprite(ZVCResourceUtility.eUnitResourceType.FACE_CARD, ship), true);
-        SetImageSprite(m_imgEnemy, stage?.Icon, bDisableIfSpriteNull: true);
-        m_lstBackground.ForEach(image => image.Sprite = stage?.Still);
     }
 
     IEnumerator Play()
     {
         m_Animator.Play("BASE");
         yield return Wait.Seconds(m_fIdleTime);
-        while (m_iFightCount < runs.Count)
+        // The last run needs no sortie: the closing brings its loot.
+        while (m_iFightCount < runs.Count - 1)
         {
             m_Animator.Play("FIGHT");
             yield return Wait.NextFrame;
@@ -91,6 +102,7 @@ public sealed class ZVCPopupOpSkipProcess : Popup<ZVCPopupOpSkipProcess>
         }
 
         m_Animator.Play("END");
+        Reveal(runs.Count - m_iFightCount);
     }
 
     void Reveal(int count)
@@ -99,12 +111,23 @@ public sealed class ZVCPopupOpSkipProcess : Popup<ZVCPopupOpSkipProcess>
         m_iFightCount += count;
         m_lbCount.Object.SetActive(m_iFightCount < runs.Count);
         m_lbCount.Text = ZVCStringTable.GetString("SI_DP_OPERATION_SKIP_COUNT", m_iFightCount, runs.Count);
+        CompleteSlotTweens();
         m_Rewards.Show(loot.Sorted);
         foreach (var slot in m_Rewards.Shown.Where(slot => grown.Contains(slot.GetSlotData()!)))
         {
-            Tweens.Complete(slot.Object);
-            slot.Object.PunchScale(new(0.15f, 0.15f, 0), 0.25f);
+            var shake = new Shake(new Vector3(m_fShakeItemStrength, m_fShakeItemStrength, 0));
+            m_lstTweenSlot.Add(slot.Object.ShakePosition(m_fShakeItemDuration, shake));
+            m_lstTweenSlot.Add(slot.Object.PunchScale(new(m_fPunchItemScale, m_fPunchItemScale, 0), m_fPunchItemDuration));
         }
+    }
+
+    /// <returns>Whether a slot was still moving.</returns>
+    bool CompleteSlotTweens()
+    {
+        var running = m_lstTweenSlot.FindAll(static tween => tween.IsRunning);
+        running.ForEach(static tween => tween.Complete());
+        m_lstTweenSlot.Clear();
+        return running.Count > 0;
     }
 
     void OnStepSkip()
@@ -117,13 +140,14 @@ public sealed class ZVCPopupOpSkipProcess : Popup<ZVCPopupOpSkipProcess>
 
     void OnConfirm()
     {
-        StopAllRoutines();
         if (m_iFightCount < runs.Count)
         {
+            StopAllRoutines();
             Reveal(runs.Count - m_iFightCount);
+            CompleteSlotTweens();
             m_Animator.Play("END", normalizedTime: 1);
         }
-        else
+        else if (!CompleteSlotTweens())
         {
             CloseThen(Leave);
         }

@@ -9,8 +9,6 @@ public sealed class ZVCPowerSaveMode
     const float ResumeInterval = 5;
 
     Phase phase;
-    bool m_bEnable;
-    bool m_bJukeBoxMode;
     double m_fLastKeyInputTime;
     double nextResumeTime;
 
@@ -23,6 +21,10 @@ public sealed class ZVCPowerSaveMode
         Black,
         CamerasOff,
     }
+
+    public bool m_bEnable { get; private set; }
+
+    public bool m_bJukeBoxMode { get; private set; }
 
     public static bool IsOn => ZVCScenManager.GetScenManager()?.GetZVCPowerSaveMode().m_bEnable == true;
 
@@ -41,11 +43,6 @@ public sealed class ZVCPowerSaveMode
 
     public void Update(double fTime)
     {
-        if (Input.IsAnyHeld)
-        {
-            m_fLastKeyInputTime = fTime;
-        }
-
         var next =
             !m_bEnable ? Phase.Off
             : fTime <= m_fLastKeyInputTime + TIME_UNTIL_MAX_POWER_SAVE_MODE ? Phase.Awake

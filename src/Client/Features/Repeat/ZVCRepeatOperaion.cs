@@ -58,7 +58,8 @@ public sealed partial class ZVCRepeatOperaion
     public void Start(ZVMStageTemplet repeated, long count)
     {
         SetStopReason("");
-        (stage, cost, m_ZVMRewardData) = (repeated, (repeated.m_StageReqItemID, repeated.EntryCost()), new());
+        ResetReward();
+        (stage, cost) = (repeated, (repeated.m_StageReqItemID, repeated.EntryCost()));
         (m_CurrRepeatCount, m_MaxRepeatCount, m_StartDateTime) = (0, count, ZVCSynchronizedTime.GetServerUTCTime());
         UpdateRepeatOperationGameHudUI();
     }
@@ -91,6 +92,8 @@ public sealed partial class ZVCRepeatOperaion
             game.Send_Packet_GAME_AUTO_RESPAWN_REQ(bAutoRespawn: true, bMsg: true);
         }
     }
+
+    public void ResetReward() => m_ZVMRewardData = new();
 
     public void AddReward(ZVMRewardData? reward)
     {
@@ -126,8 +129,7 @@ public sealed partial class ZVCRepeatOperaion
     {
         if (m_bIsOnGoing)
         {
-            ZVCPopupOKCancel.OpenOKCancelBoxbyStringID(
-                "SI_DP_NOTICE",
+            Prompts.Ask(
                 "SI_POPUP_REPEAT_OPERATION_SCENE_EXIT",
                 () =>
                 {
@@ -185,7 +187,7 @@ public sealed partial class ZVCRepeatOperaion
     }
 
     // TODO(ZVCWarfareGameHUD): in the warfare scene, SetActiveRepeatOperationOnOff
-    static void UpdateRepeatOperationGameHudUI()
+    public static void UpdateRepeatOperationGameHudUI()
     {
         if (BattleStage.IsRunning)
         {

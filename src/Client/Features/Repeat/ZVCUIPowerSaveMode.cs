@@ -10,7 +10,7 @@ public sealed class ZVCUIPowerSaveMode : SingleScreen<ZVCUIPowerSaveMode>
     const float LowBattery = 0.2f;
     const float FadeSeconds = 1.3f;
 
-    double m_fLastTimeUpdate;
+    readonly FrameTimer everySecond = new();
     float m_fDragOffset;
     bool m_bComplete;
 
@@ -56,7 +56,7 @@ public sealed class ZVCUIPowerSaveMode : SingleScreen<ZVCUIPowerSaveMode>
     public void SetBlackScreen(bool bSet)
     {
         m_objBlackScreen.SetActive(bSet);
-        DragTo(0);
+        ResetDragState();
         UpdateUI();
     }
 
@@ -72,14 +72,14 @@ public sealed class ZVCUIPowerSaveMode : SingleScreen<ZVCUIPowerSaveMode>
 
     protected override void InitUI()
     {
-        m_etBG.Add(PointerEventKind.BeginDrag, _ => DragTo(0));
+        m_etBG.Add(PointerEventKind.BeginDrag, _ => ResetDragState());
         m_etBG.Add(PointerEventKind.Drag, drag => DragTo(m_fDragOffset + drag.Delta.X));
         m_etBG.Add(
             PointerEventKind.EndDrag,
             _ =>
             {
                 Mode.SetEnable(m_Slider.Value < FarEnough);
-                DragTo(0);
+                ResetDragState();
             }
         );
         Object.Hide();
@@ -87,18 +87,19 @@ public sealed class ZVCUIPowerSaveMode : SingleScreen<ZVCUIPowerSaveMode>
 
     protected override void OnFrame()
     {
-        if (Time.Now > m_fLastTimeUpdate + 1)
+        if (everySecond.IsDue())
         {
             UpdateUI();
         }
     }
+
+    void ResetDragState() => DragTo(0);
 
     void DragTo(float offset) => (m_fDragOffset, m_Slider.Value) = (offset, Math.Clamp(offset * DRAG_SENSITIVITY, 0, 1));
 
     void UpdateUI()
     {
         var repeat = ZVCRepeatOperaion.Current!;
-        m_fLastTimeUpdate = Time.Now;
         m_lbTime.Text = $"{DateTime.Now:HH':'mm}";
         if (repeat.m_bIsOnGoing)
         {

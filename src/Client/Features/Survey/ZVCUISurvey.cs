@@ -27,12 +27,12 @@ public sealed class ZVCUISurvey
     {
         if (Surveys?.GetCurrSurveyID() is > 0 and var id)
         {
-            ZVCPublisherModule.Notice.OpenSurvey(
-                id,
-                static (code, more) => ZVCPublisherModule.CheckError(code, more, bCloseWaitBox: false)
-            );
+            ZVCPublisherModule.Notice.OpenSurvey(id, OnCompleteSurvey);
         }
     }
+
+    static void OnCompleteSurvey(ZVC_PUBLISHER_RESULT_CODE resultCode, string? additionalError) =>
+        ZVCPublisherModule.CheckError(resultCode, additionalError, bCloseWaitBox: false);
 
     void Refresh() => m_objRoot.SetActive(Surveys?.CheckAvailableSurvey() == true);
 }

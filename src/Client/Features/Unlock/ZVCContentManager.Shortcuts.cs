@@ -125,6 +125,8 @@ public static partial class ZVCContentManager
         var startsAnew = true;
         switch (scene)
         {
+            case ZVM_SCEN_ID.NSI_UNIT_LIST when parameter.Length > 0 && NamesStranger(type, parameter):
+                return;
             case ZVM_SCEN_ID.NSI_UNIT_LIST:
                 scenes.GET_ZVC_SCEN_UNIT_LIST()?.Reserve(type, parameter, bForce);
                 break;
@@ -146,6 +148,18 @@ public static partial class ZVCContentManager
         }
 
         LobbyDoor.GoTo(scene, startsAnew);
+    }
+
+    /// <summary>The shortcut leads to a page of one unit or ship, and the player has no such one.</summary>
+    static bool NamesStranger(ZVM_SHORTCUT_TYPE type, string parameter)
+    {
+        var (army, uid) = (ZVCScenManager.CurrentUserData()?.m_ArmyData, long.TryParse(parameter, out var named) ? named : 0);
+        return type switch
+        {
+            SHORTCUT_UNIT_TRAINING or SHORTCUT_UNIT_LIMITBREAK or SHORTCUT_UNIT_NEGOTIATE => army?.GetUnitFromUID(uid) is null,
+            SHORTCUT_SHIP_UPGRADE or SHORTCUT_SHIP_LEVELUP => army?.GetShipFromUID(uid) is null,
+            _ => false,
+        };
     }
 
     /// <param name="parameter">A room's id, a kind of room, or a section of the office.</param>

@@ -33,21 +33,22 @@ public sealed class ZVCPopupContentUnlock : SingleScreen<ZVCPopupContentUnlock>
     /// <param name="onClose">Runs at once for a content that cannot be shown, so that a queue of them never stalls.</param>
     public void Open(ZVCContentManager.ZVCUnlockableContent? content, Action? onClose)
     {
+        (dOnClose, m_fDeltaTime) = (onClose, 0);
         if (content is null || !Fill(content))
         {
-            Object.Hide();
-            onClose?.Invoke();
+            ForceClose();
             return;
         }
 
-        (dOnClose, m_fDeltaTime) = (onClose, 0);
         UIOpened();
         ZVCSoundManager.PlaySound("FX_UI_DECK_SLOT_OPEN", 1, 0, 0);
     }
 
-    public override void CloseInternal()
+    public override void CloseInternal() => ForceClose();
+
+    public void ForceClose()
     {
-        base.CloseInternal();
+        Object.Hide();
         (var onClose, dOnClose) = (dOnClose, null);
         onClose?.Invoke();
     }

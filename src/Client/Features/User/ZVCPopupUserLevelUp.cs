@@ -28,8 +28,10 @@ public sealed class ZVCPopupUserLevelUp : SingleScreen<ZVCPopupUserLevelUp>
         }
 
         ZVCContentManager.SetLevelChanged(false);
-        popup.Open(user.m_UserLevel - 1, user.m_UserLevel, onClose);
+        popup.Open(user, onClose);
     }
+
+    public void Open(ZVMUserData userData, Action? onClose) => Open(userData.m_UserLevel - 1, userData.m_UserLevel, onClose);
 
     public void Open(int curLevel, int nextLevel, Action? onClose)
     {

@@ -34,6 +34,9 @@ public sealed partial class ZVCUIUserInfo : SingleScreen<ZVCUIUserInfo>
     public ZVCUIComStateButton m_btnChangeLobby = null!;
     public ZVCUINPCManagerDuvVoVo? m_UINPCDuvVovo;
 
+    /// <summary>The press that ended the last edit was on the button, whose click must not begin the next.</summary>
+    bool m_bChangeCommentClicked;
+
     /// <summary>The player's comment, as the server last told it.</summary>
     public static string m_sComment { get; set; } = "";
 
@@ -113,7 +116,7 @@ public sealed partial class ZVCUIUserInfo : SingleScreen<ZVCUIUserInfo>
         Array.ForEach([m_slotMainUnit, m_slotSubUnit, m_slotBackground], static slot => slot.Init());
         m_slotProfile.Init();
         ZVCUtil.SetBindFunction(m_csbtnNicknameChange, OnClickChangeNickname);
-        ZVCUtil.SetBindFunction(m_csbtnCommentChange, m_IFComment.Activate);
+        ZVCUtil.SetBindFunction(m_csbtnCommentChange, OnClickChangeComment);
         ZVCUtil.SetBindFunction(m_btnChangeLobby, OnTouchChangeLobby);
         m_IFComment.Validator = ZVCFilterManager.FilterEmojiInput;
         m_IFComment.CharacterLimit = ZVMConst.Profile.CommentLength;
@@ -212,14 +215,37 @@ public sealed partial class ZVCUIUserInfo : SingleScreen<ZVCUIUserInfo>
             return;
         }
 
+        UpdateMainUnitSlot(user);
+        UpdateSubUnitSlot(user);
+        UpdateBackgroundSlot(user);
+    }
+
+    void UpdateMainUnitSlot(ZVMUserData user) =>
         UpdateLobbyUnitSlot(m_slotMainUnit, m_objMainUnitBG, user.GetBackgroundUnitInfo(0), user.m_ArmyData);
+
+    void UpdateSubUnitSlot(ZVMUserData user) =>
         UpdateLobbyUnitSlot(m_slotSubUnit, m_objSubUnitBG, user.GetBackgroundUnitInfo(1), user.m_ArmyData);
+
+    void UpdateBackgroundSlot(ZVMUserData user) =>
         m_slotBackground.SetMiscItemData(user.BackgroundID, 1, false, false, false, static (_, _) => OnTouchChangeLobby());
+
+    void OnClickChangeComment()
+    {
+        if (!m_bChangeCommentClicked)
+        {
+            m_IFComment.Activate();
+        }
+
+        m_bChangeCommentClicked = false;
     }
 
     void OnDoneComment(string text)
     {
         var comment = m_IFComment.Text = ZVCFilterManager.CheckBadChat(text);
+        m_bChangeCommentClicked =
+            comment == m_sComment
+            && Input.IsPointerPressed(0)
+            && ScreenPoints.Contains(m_csbtnCommentChange.Object, Input.PointerPosition, ZVCCamera.GetSubUICamera());
         if (comment != m_sComment)
         {
             ZVCPacketSender.Send_ZVMPacket_FRIEND_PROFILE_MODIFY_INTRO_REQ(comment);

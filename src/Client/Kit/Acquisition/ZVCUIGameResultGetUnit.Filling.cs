@@ -67,7 +67,7 @@ public sealed partial class ZVCUIGameResultGetUnit
     static void PaintStars(List<SceneObject> stars, GetUnitResultData record)
     {
         ZVCUtil.SetStarRank(stars, record.limitBreakStarCount, record.StarMaxCount);
-        stars.ForEach(star => star.Find("ON")?.GetComponent<Image>()?.Color = record.bFullTranscendence ? Palette.GradeSR : Palette.Gold);
+        stars.ForEach(star => star.GetComponent<ZVCUIComResultStar>()?.SetTranscendence(record.bFullTranscendence));
     }
 
     void Fill(GetUnitResultData record, ZVMUnitTempletBase unit)
@@ -114,7 +114,10 @@ public sealed partial class ZVCUIGameResultGetUnit
     void ShowSummary(ZVMUnitTempletBase unit)
     {
         SetImageSprite(m_imgStyle, ZVCResourceUtility.GetOrLoadUnitStyleIcon(unit.m_ZVM_UNIT_STYLE_TYPE), bDisableIfSpriteNull: true);
-        m_lbStyle.Text = ZVCUtilString.GetUnitStyleMarkString(unit);
+        m_lbStyle.Text =
+            unit.m_ZVM_UNIT_TYPE == ZVM_UNIT_TYPE.NUT_OPERATOR
+                ? ZVCStringTable.GetString("SI_DP_UNIT_STYLE_NAME_NUST_OPERATOR")
+                : ZVCUtilString.GetUnitStyleMarkString(unit);
         m_objClass.SetActive(unit.m_ZVM_UNIT_TYPE == ZVM_UNIT_TYPE.NUT_NORMAL);
         if (m_objClass.ActiveSelf)
         {

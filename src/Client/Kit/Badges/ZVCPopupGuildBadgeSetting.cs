@@ -2,7 +2,7 @@ namespace Veltrane.Client;
 
 /// <summary>Puts a guild's badge together, part by part.</summary>
 [ScreenLayout("AB_UI_ZVM_UI_CONSORTIUM", "ZVM_UI_CONSORTIUM_POPUP_MARK_SETTING", ZVCUIManager.eUIBaseRect.UIFrontPopup)]
-public sealed class ZVCPopupGuildBadgeSetting : SingleScreen<ZVCPopupGuildBadgeSetting>
+public sealed class ZVCPopupGuildBadgeSetting : Popup<ZVCPopupGuildBadgeSetting>
 {
     OnClose? m_dOnClose;
     GuildBadgeInfo m_GuildBadgeInfo = new();
@@ -17,10 +17,6 @@ public sealed class ZVCPopupGuildBadgeSetting : SingleScreen<ZVCPopupGuildBadgeS
     public ZVCUIComStateButton m_btnCancel = null!;
 
     public delegate void OnClose(long badgeId);
-
-    public override eMenutype eUIType => eMenutype.Popup;
-
-    public override string MenuName => "";
 
     /// <param name="onClose">Not called where the player cancels.</param>
     public void Open(OnClose? onClose, long badgeId)
@@ -39,9 +35,8 @@ public sealed class ZVCPopupGuildBadgeSetting : SingleScreen<ZVCPopupGuildBadgeS
 
     protected override void InitUI()
     {
-        ZVCUtil.SetBindFunction(m_btnOK, OnClickOk);
-        ZVCUtil.SetHotkey(m_btnOK, HotkeyEventType.Confirm, this);
-        ZVCUtil.SetBindFunction(m_btnCancel, Close);
+        Bind(m_btnOK, () => CloseThen(() => m_dOnClose?.Invoke(m_GuildBadgeInfo.BadgeId)), HotkeyEventType.Confirm);
+        Bind(m_btnCancel, Close);
     }
 
     void Fill(ZVCUIComToggleGroup row, IEnumerable<GuildBadgePart> parts, int chosen, ZVCUIGuildBadgeSlot.OnSelectedSlot choose)
@@ -61,11 +56,5 @@ public sealed class ZVCPopupGuildBadgeSetting : SingleScreen<ZVCPopupGuildBadgeS
     {
         m_GuildBadgeInfo = info;
         m_BadgeUI.SetData(info);
-    }
-
-    void OnClickOk()
-    {
-        m_dOnClose?.Invoke(m_GuildBadgeInfo.BadgeId);
-        Close();
     }
 }

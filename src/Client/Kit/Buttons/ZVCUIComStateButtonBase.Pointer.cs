@@ -57,7 +57,8 @@ public abstract partial class ZVCUIComStateButtonBase
 
     protected void PlayClickSound()
     {
-        if (!string.IsNullOrEmpty(m_SoundForPointClick))
+        // The patcher's buttons are there before any sound is.
+        if (!string.IsNullOrEmpty(m_SoundForPointClick) && ZVCAssetResourceManager.dicFileList.Count > 0)
         {
             ZVCSoundManager.PlaySound(m_SoundForPointClick, 1, 0, 0);
         }

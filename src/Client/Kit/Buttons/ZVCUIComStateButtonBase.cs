@@ -149,10 +149,13 @@ public abstract partial class ZVCUIComStateButtonBase : Component, IPointerDown,
             }
         );
 
+    /// <summary>After the object has been scaled from outside: its present scale becomes that of the button at rest.</summary>
+    public void UpdateOrgSize() => body.Take(Object);
+
     protected override void OnCreated()
     {
         Select(m_bSelect, bForce: true);
-        body.Take(Object);
+        UpdateOrgSize();
     }
 
     protected override void OnFirstFrame() => m_uiRoot = m_uiRoot == null ? ZVCUIManager.FindRootUIBase(Object) : m_uiRoot;

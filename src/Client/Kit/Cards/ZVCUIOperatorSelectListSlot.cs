@@ -128,8 +128,9 @@ public sealed class ZVCUIOperatorSelectListSlot : ZVCUIUnitSelectListSlotBase
     /// <summary>Names the sub skill while the card is covered: it is what sets one copy apart from the next.</summary>
     public void SetPassiveSkillInfo(bool bActive)
     {
-        m_ObjPassiveSkill?.SetActive(bActive);
-        if (bActive && m_OperatorData?.subSkill is { } passive && ZVCOperatorUtil.GetSkillTemplet(passive.id) is { } skill)
+        var skill = bActive && m_OperatorData?.subSkill is { } passive ? ZVCOperatorUtil.GetSkillTemplet(passive.id) : null;
+        m_ObjPassiveSkill?.SetActive(skill is not null);
+        if (skill is not null)
         {
             m_ImgPassiveSkill?.Sprite = ZVCUtil.GetSkillIconSprite(skill);
             m_txtPassiveSkillName?.Text = ZVCStringTable.GetString(skill.m_OperSkillNameStrID);

@@ -3,8 +3,6 @@ namespace Veltrane.Client;
 /// <remarks>A ban and a boost share one mark. The switches outlive fillings.</remarks>
 public abstract partial class ZVCUIUnitSelectListSlotBase
 {
-    static readonly Color BanColor = new(1, 0, 0);
-
     protected bool m_bEnableShowBan;
     protected bool m_bEnableShowUpUnit;
     protected bool m_bEnableShowCastingBan;
@@ -38,7 +36,7 @@ public abstract partial class ZVCUIUnitSelectListSlotBase
         }
         else if (m_bEnableShowUpUnit && ZVCBanManager.IsUpUnit(m_UnitID))
         {
-            ShowBanMark("SI_DP_GAUNTLET_UP_LEVEL", ZVCBanManager.GetUnitUpLevel(m_UnitID), ZVCBanManager.UP_COLOR);
+            BanMark.Show(BanMark.Boost(ZVCBanManager.GetUnitUpLevel(m_UnitID)), m_objBan, m_lbBanLevel);
         }
         else
         {
@@ -55,12 +53,5 @@ public abstract partial class ZVCUIUnitSelectListSlotBase
         }
     }
 
-    protected void ShowBan(int level) => ShowBanMark("SI_DP_GAUNTLET_BAN_LEVEL", level, BanColor);
-
-    void ShowBanMark(string key, int level, Color color)
-    {
-        m_objBan?.Show();
-        m_lbBanLevel?.Text = ZVCStringTable.GetString(key, level);
-        m_lbBanLevel?.Color = color;
-    }
+    protected void ShowBan(int level) => BanMark.Show(BanMark.Ban(level), m_objBan, m_lbBanLevel);
 }

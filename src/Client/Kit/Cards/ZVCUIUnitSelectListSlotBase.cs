@@ -131,17 +131,9 @@ public abstract partial class ZVCUIUnitSelectListSlotBase : Component
     protected static T? OpenCard<T>(string bundleName, string assetName, SceneObject? parent)
         where T : ZVCUIUnitSelectListSlotBase
     {
-        var made = ZVCAssetResourceManager.OpenInstance<Layout>(bundleName, assetName, parent: parent);
-        if (made?.m_Instant?.GetComponent<T>() is not { } card)
-        {
-            Log.Error($"{typeof(T).Name} Prefab null!");
-            ZVCAssetResourceManager.CloseInstance(made);
-            return null;
-        }
-
-        card.ownInstance = made;
-        card.Init(resetLocalScale: true);
-        card.Object.Hide();
+        var card = LayoutInstances.Open<T>(bundleName, assetName, parent, out var record);
+        card?.ownInstance = record;
+        card?.Init();
         return card;
     }
 

@@ -6,7 +6,7 @@ namespace Veltrane.Client;
 /// Fills a place of a layout with another layout when it is first shown. What the layout itself has there stays, unless it is a figure
 /// without its skeleton.
 /// </summary>
-public sealed class ZVCUIComPrefabLoader : Component
+public sealed class ZVCUIComPrefabLoader : Component, IZVCUIValidator
 {
     bool m_bValidated;
     ZVCAssetInstanceData? m_InstanceData;

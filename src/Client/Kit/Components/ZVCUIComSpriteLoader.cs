@@ -1,7 +1,7 @@
 namespace Veltrane.Client;
 
 /// <summary>Gives an image its picture: in other languages the translated one, where there is one.</summary>
-public sealed class ZVCUIComSpriteLoader : Component
+public sealed class ZVCUIComSpriteLoader : Component, IZVCUIValidator
 {
     bool m_bValidate;
 

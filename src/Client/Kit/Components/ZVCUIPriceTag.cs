@@ -10,7 +10,7 @@ public sealed class ZVCUIPriceTag : Component, IPointerDown
     public Image? m_imgIcon;
     public Label? m_lbPrice;
     public Color m_colHasEnough = Color.White;
-    public Color m_colNotEnough = new(1, 0, 0);
+    public Color m_colNotEnough = Palette.Harm;
 
     /// <returns>Whether the player can pay.</returns>
     public bool SetData(int priceItemID, int price, bool showMinus = false, bool changeColor = true, bool bHidePriceIcon = false)

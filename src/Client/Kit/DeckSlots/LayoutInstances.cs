@@ -12,6 +12,8 @@ static class LayoutInstances
         if (record?.m_Instant?.GetComponent<T>() is not { } widget)
         {
             Log.Error($"{typeof(T).Name} Prefab null!");
+            ZVCAssetResourceManager.CloseInstance(record);
+            record = null;
             return null;
         }
 

@@ -57,6 +57,8 @@ public sealed class ZVCPopupItemLack : Popup<ZVCPopupItemLack>
     {
         ShowVariant(isAd: true, itemId);
         m_slot.SetData(itemId, 0, 0);
+        m_lbTitle.Text = GetName(eSlotMode.ItemMisc, itemId);
+        m_lbDesc.Text = ZVCStringTable.GetString("SI_AD_OFFER");
         m_itemDropInfo?.SetData(null);
         m_dOnCancel = onCancel;
         UIOpened();
@@ -78,8 +80,6 @@ public sealed class ZVCPopupItemLack : Popup<ZVCPopupItemLack>
         shopTab = isAd ? default : ZVCShopManager.GetShopMoveTab(itemID);
         m_btnBuy.Object.SetActive(HasShopTab);
         m_btnOK.Object.SetActive(!isAd);
-        m_lbTitle.Object.SetActive(!isAd);
-        m_lbDesc.Object.SetActive(!isAd);
         m_btnCancel_OkCancel.Object.SetActive(isAd);
         m_objAdImage.SetActive(isAd);
         m_AdButtons.Offer(isAd, itemID);

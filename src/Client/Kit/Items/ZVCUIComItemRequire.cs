@@ -47,8 +47,8 @@ public sealed class ZVCUIComItemRequire : Component
             ZVCUtil.SetLabelText(
                 m_lbRequireCount,
                 owned < RequireCount
-                    ? $"<color=#ffffff>{RequireCount}/</color><color=#ff0000ff>{owned}</color>"
-                    : $"<color=#ffffff>{RequireCount}/{owned}</color>"
+                    ? $"<color=text>{RequireCount}/</color><color=harm>{owned}</color>"
+                    : $"<color=text>{RequireCount}/{owned}</color>"
             );
             return;
         }

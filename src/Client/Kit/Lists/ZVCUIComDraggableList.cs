@@ -54,7 +54,7 @@ public sealed class ZVCUIComDraggableList : Component
 
     void OnBeginDragSlot(ZVCUIComDraggableListSlot slot, PointerEventData eventData)
     {
-        m_myCanvas = Canvas.Of(Object);
+        m_myCanvas = ZVCUIUtility.FindCanvas(Object);
         m_trCurrentDragging = slot.MovePartTo(m_rtRootDragging);
     }
 

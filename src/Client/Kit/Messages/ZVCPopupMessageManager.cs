@@ -33,7 +33,13 @@ public static class ZVCPopupMessageManager
             return;
         }
 
-        var isBattle = ZVCScenManager.GetScenManager()?.GetNowScenID() == ZVM_SCEN_ID.NSI_GAME;
+        // A line about a new hire would tell who it is before the presentation does.
+        var scene = ZVCScenManager.GetScenManager()?.GetNowScenID();
+        if (scene == ZVM_SCEN_ID.NSI_CONTRACT && ZVCUIGameResultGetUnit.IsInstanceOpen)
+        {
+            return;
+        }
+
         for (var i = 0; i < s_llMessage.Count; i++)
         {
             var message = s_llMessage[i];
@@ -41,7 +47,7 @@ public static class ZVCPopupMessageManager
             {
                 message.m_delayTime -= deltaTime;
             }
-            else if (!isBattle || !message.m_bWaitForGameEnd)
+            else if (scene != ZVM_SCEN_ID.NSI_GAME || !message.m_bWaitForGameEnd)
             {
                 s_llMessage.RemoveAt(i--);
                 banner.Open(message);

@@ -25,8 +25,8 @@ public sealed partial class ZVCPopupMessageToastSimple : SingleScreen<ZVCPopupMe
     /// <summary>Seconds in which rows come, go and move up.</summary>
     public float slotMovingUpDuration = 0.25f;
 
-    /// <summary>Seconds that the top row stays.</summary>
-    public float stayTime = 1;
+    /// <summary>Seconds that a row stays at least. It leaves only from the top.</summary>
+    public float stayTime = 2;
 
     /// <summary>Copied for every row.</summary>
     public ZVCUIMessageToastSimpleSlot m_Slot = null!;
@@ -99,8 +99,14 @@ public sealed partial class ZVCPopupMessageToastSimple : SingleScreen<ZVCPopupMe
 
         while (FillFreePlaces())
         {
-            yield return Wait.Seconds(slotMovingUpDuration + stayTime);
             var leaving = shown[0];
+            yield return Wait.Seconds(slotMovingUpDuration);
+            while (leaving.ShownFor < stayTime)
+            {
+                FillFreePlaces();
+                yield return Wait.NextFrame;
+            }
+
             shown.RemoveAt(0);
             yield return leaving.m_CanvasGroup.TweenAlpha(0, slotMovingUpDuration);
             PutAway(leaving);

@@ -78,9 +78,9 @@ public sealed class ZVCUIItemCostSlot : Component
         (itemID is ZVMMain.IMI_CREDIT or ZVMMain.IMI_ZERODUZE or ZVMMain.IMI_INFORMATION or ZVMMain.IMI_QUARTZ, owned >= required) switch
         {
             (true, true) => $"{required}",
-            (true, false) => $"<color=#ff0000ff>{required}</color>",
+            (true, false) => $"<color=harm>{required}</color>",
             (false, true) => owned > DISPLAY_LIMIT_VALUE ? $"{required} / *" : $"{required}/{owned}",
-            (false, false) => $"{required}/<color=#ff0000ff>{owned}</color>",
+            (false, false) => $"{required}/<color=harm>{owned}</color>",
         };
 
     void ListenToTouches()

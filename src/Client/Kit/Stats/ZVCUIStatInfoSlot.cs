@@ -13,16 +13,8 @@ public sealed class ZVCUIStatInfoSlot : Component
 
     public static ZVCUIStatInfoSlot? GetNewInstance(SceneObject? parent)
     {
-        var made = ZVCAssetResourceManager.OpenInstance<Layout>(BundleName, AssetName, parent: parent);
-        if (made?.m_Instant?.GetComponent<ZVCUIStatInfoSlot>() is not { } slot)
-        {
-            Log.Error(made is null ? "TUTORIAL_PF_UNIT_STAT_SLOT Prefab null!" : "ZVCUIUnitInfoDetailStatSlot null!");
-            ZVCAssetResourceManager.CloseInstance(made);
-            return null;
-        }
-
-        slot.m_Instance = made;
-        slot.Object.Hide();
+        var slot = LayoutInstances.Open<ZVCUIStatInfoSlot>(BundleName, AssetName, parent, out var record);
+        slot?.m_Instance = record;
         return slot;
     }
 

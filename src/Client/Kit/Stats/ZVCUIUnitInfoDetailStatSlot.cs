@@ -13,9 +13,10 @@ public sealed class ZVCUIUnitInfoDetailStatSlot : Component
         m_STAT_NAME_01.Text = ZVCUtilString.GetStatShortName(eType, value);
         var isReversed = value < 0 && ZVCUtilString.IsNameReversedIfNegative(eType);
         value = isReversed ? -value : value;
-        var share = ZVCUtil.GetStatPercentage(eType, statData.GetStatBase(eType) + statData.GetBaseBonusStat(eType));
-        var figure = ZVMUnitStatManager.IsPercentStat(eType) ? $"{value:P1}" : $"{value:#;-#;0}";
-        m_STAT_TEXT.Text = share == 0 ? figure : $"{figure}({share:N2}%)";
+        var (own, bonus) = (statData.GetStatBase(eType), statData.GetBaseBonusStat(eType));
+        var share = ZVCUtil.GetStatPercentage(eType, own + bonus);
+        var figure = ZVMUnitStatManager.IsPercentStat(eType) ? $"{value:0.0%}" : ZVCUIUnitStatSlot.TotalText(own, bonus);
+        m_STAT_TEXT.Text = share == 0 ? figure : $"{figure} ({share:N2}%)";
         m_InfoToolTip.SetType(eType, isReversed);
     }
 }

@@ -27,6 +27,9 @@ public sealed class ZVCUIUnitStatSlot : Component
         return now < most ? Math.Clamp((float)now / most, fClampMin, 1) : 1;
     }
 
+    /// <summary>Both parts lose their fractions, so that the total agrees with the bonus that stands beside it.</summary>
+    public static string TotalText(float number, float modifier) => $"{(int)number + (int)modifier:N0}";
+
     public void SetStat(ZVM_STAT_TYPE eStatType, ZVMStatData baseStatData, ZVMUnitData? unitData) =>
         SetStat(eStatType, baseStatData.GetStatBase(eStatType), baseStatData.GetBaseBonusStat(eStatType), unitData);
 
@@ -43,6 +46,6 @@ public sealed class ZVCUIUnitStatSlot : Component
         var isRate = eStatType > ZVM_STAT_TYPE.NST_EVADE;
         m_lbStatBonus.Text = isRate ? $"{modifier:+#%;-#%;''}" : $"{(int)modifier:+#,0;-#,0;''}";
         m_lbStatBonus.Color = ZVCUtil.GetBonusColor(modifier);
-        m_lbStatNumber.Text = isRate ? $"{total:+#%;-#%;0}" : $"{(int)number + (int)modifier:N0}";
+        m_lbStatNumber.Text = isRate ? $"{total:+#%;-#%;0}" : TotalText(number, modifier);
     }
 }

@@ -4,8 +4,6 @@ namespace Veltrane.Client;
 public sealed class ZVCUIComResultStar : Component
 {
     public List<Image> m_lstStarImages = [];
-    public Sprite? m_spStarYellow;
-    public Sprite? m_spStarPurple;
 
-    public void SetTranscendence(bool value) => m_lstStarImages.ForEach(star => star.Sprite = value ? m_spStarPurple : m_spStarYellow);
+    public void SetTranscendence(bool value) => m_lstStarImages.ForEach(star => star.Color = value ? Palette.GradeSR : Palette.Gold);
 }

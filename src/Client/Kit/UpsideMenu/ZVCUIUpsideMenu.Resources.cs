@@ -15,6 +15,9 @@ public sealed partial class ZVCUIUpsideMenu
     /// <summary>Stands beside the counters while one of them shows arena tickets.</summary>
     public ZVCUIRechargePvpAsyncTicket? m_RechargePvpAsyncTicket;
 
+    /// <summary>After a join. The bar has nothing that runs out.</summary>
+    public void UpdateTimeContents() { }
+
     public void RegisterUserdataCallback(ZVMUserData userData) => userData.m_InventoryData.dOnMiscInventoryUpdate += OnInventoryChange;
 
     public void OnInventoryChange(ZVMItemMiscData itemData)

@@ -10,5 +10,7 @@ sealed class AssetValue(string bundle, string asset, Type type) : ValuePlan
     /// <summary>Null where it is there already or cannot be had in this way.</summary>
     public IRequest<object>? Request() => loaded is null ? AssetSource.LoadAsync(bundle, asset, type) : null;
 
+    public void Forget() => loaded = null;
+
     public void Take(object? result) => loaded ??= result;
 }

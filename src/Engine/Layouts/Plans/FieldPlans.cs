@@ -64,5 +64,5 @@ sealed class FieldPlans
         return at;
     }
 
-    sealed record FieldPlan(int Place, LayoutMember Member, ValuePlan Value);
+    readonly record struct FieldPlan(int Place, LayoutMember Member, ValuePlan Value);
 }

@@ -18,8 +18,9 @@ sealed class ListValue(Type type) : ValuePlan
         return list;
     }
 
+    /// <remarks>For a constructor with arguments, reflection would compile a method for each type of list.</remarks>
     public static IList Create(Type type, int count) =>
-        type.IsArray ? Array.CreateInstance(type.GetElementType()!, count) : (IList)Activator.CreateInstance(type, count)!;
+        type.IsArray ? Array.CreateInstance(type.GetElementType()!, count) : (IList)Activator.CreateInstance(type)!;
 
     /// <summary>Sets an array's entry, or adds the next one of a list.</summary>
     public static void Put(IList list, int index, object? entry)

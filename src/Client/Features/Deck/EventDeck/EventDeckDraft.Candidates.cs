@@ -7,7 +7,7 @@ namespace Veltrane.Client;
 public sealed partial class EventDeckDraft
 {
     /// <param name="bIsAutoSelect">Also keeps to the conditions on the whole deck, and replaces no guest by a weaker copy.</param>
-    public UnitListOptions UnitOptions(int targetIndex, bool bIsAutoSelect)
+    public UnitListOptions MakeUnitSelectOptions(int targetIndex, bool bIsAutoSelect)
     {
         var (slot, others) = (layout.GetUnitSlot(targetIndex), Slots.Where(index => index != targetIndex).ToList());
         var options = AnybodyOptions();
@@ -28,7 +28,7 @@ public sealed partial class EventDeckDraft
         return options;
     }
 
-    public UnitListOptions ShipOptions()
+    public UnitListOptions MakeShipSelectOptions()
     {
         var options = AnybodyOptions();
         options.setOnlyIncludeUnitBaseID = layout.ShipSlot.NamesUnit ? [layout.ShipSlot.m_ID] : null;
@@ -37,7 +37,7 @@ public sealed partial class EventDeckDraft
         return options;
     }
 
-    public ZVCOperatorSortSystem.OperatorListOptions OperatorOptions() =>
+    public ZVCOperatorSortSystem.OperatorListOptions MakeOperatorSelectOptions() =>
         new(ZVM_DECK_TYPE.NDT_NORMAL)
         {
             setFilterOption = [],

@@ -5,13 +5,13 @@ namespace Veltrane.Client;
 public sealed partial class EventDeckDraft
 {
     /// <summary>Fills what is empty with the strongest who may stand there. What the player has chosen stays.</summary>
-    public void Complete(bool withOperator)
+    public void AutoPrepare(bool withOperator)
     {
         var open = Slots.Where(index => layout.GetUnitSlot(index).IsChoosable && !Units.ContainsKey(index)).ToList();
         // Those with the fewest candidates first, or a free slot would take the only one who fits them.
         foreach (var index in open.OrderBy(index => layout.GetUnitSlot(index).m_eType == ZVMDungeonEventDeckTemplet.SLOT_TYPE.ST_FREE))
         {
-            Place(index, new ZVCUnitSort(user, UnitOptions(index, bIsAutoSelect: true)).AutoSelect(null)?.m_UnitUID ?? 0);
+            Place(index, new ZVCUnitSort(user, MakeUnitSelectOptions(index, bIsAutoSelect: true)).AutoSelect(null)?.m_UnitUID ?? 0);
         }
 
         if (layout.m_DeckCondition?.GetAllDeckCondition(DECK_CONDITION.UNIT_COST_TOTAL) is { } total)
@@ -21,12 +21,12 @@ public sealed partial class EventDeckDraft
 
         if (ShipUid == 0 && layout.ShipSlot.IsChoosable)
         {
-            ShipUid = new ZVCShipSort(user, ShipOptions()).AutoSelect(null)?.m_UnitUID ?? 0;
+            ShipUid = new ZVCShipSort(user, MakeShipSelectOptions()).AutoSelect(null)?.m_UnitUID ?? 0;
         }
 
         if (withOperator && OperatorUid == 0 && layout.OperatorSlot.IsChoosable)
         {
-            OperatorUid = new ZVCOperatorSort(user, OperatorOptions()).AutoSelect(null)?.uid ?? 0;
+            OperatorUid = new ZVCOperatorSort(user, MakeOperatorSelectOptions()).AutoSelect(null)?.uid ?? 0;
         }
     }
 

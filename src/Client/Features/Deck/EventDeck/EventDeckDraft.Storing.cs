@@ -7,7 +7,7 @@ namespace Veltrane.Client;
 // As the device keeps it: 0/1001&3/1004&s_2001o|3001l^355 is two units by slot, ship, operator, and leader 3 of the player 55.
 public sealed partial class EventDeckDraft
 {
-    public string Write()
+    public string SaveDungeonDeck()
     {
         var (text, culture) = (new StringBuilder(), CultureInfo.InvariantCulture);
         foreach (var (index, uid) in Units.OrderBy(static entry => entry.Key))
@@ -21,7 +21,7 @@ public sealed partial class EventDeckDraft
     }
 
     /// <summary>Takes what the player still has and what still fits.</summary>
-    public void Read(string stored)
+    public void LoadDungeonDeck(string stored)
     {
         foreach (Match entry in UnitEntry.Matches(stored))
         {
@@ -33,7 +33,7 @@ public sealed partial class EventDeckDraft
         OperatorUid = layout.IsOperatorFitInSlot(Army.GetOperatorFromUId(one)) ? one : 0;
         if (lead.Success && Number(lead, 2) == user.m_UserUID)
         {
-            TrySetLeader((int)Number(lead, 1));
+            SetAsLeader((int)Number(lead, 1));
         }
     }
 

@@ -41,7 +41,7 @@ public sealed partial class EventDeckDraft(ZVMDungeonEventDeckTemplet layout, ZV
         }
     }
 
-    public bool TrySetLeader(int index)
+    public bool SetAsLeader(int index)
     {
         var canLead = index >= 0 && layout.GetUnitSlot(index).m_eType != SLOT_TYPE.ST_CLOSED;
         LeaderIndex = canLead ? index : LeaderIndex;
@@ -49,7 +49,7 @@ public sealed partial class EventDeckDraft(ZVMDungeonEventDeckTemplet layout, ZV
     }
 
     /// <summary>Only if each of the two may stand in the other's slot. The lead goes with its unit.</summary>
-    public void Swap(int a, int b)
+    public void SwapSlot(int a, int b)
     {
         var (uidA, uidB) = (Units.GetValueOrDefault(a), Units.GetValueOrDefault(b));
         if (a == b || !MayStand(uidA, b) || !MayStand(uidB, a))
@@ -67,7 +67,7 @@ public sealed partial class EventDeckDraft(ZVMDungeonEventDeckTemplet layout, ZV
             : LeaderIndex;
     }
 
-    public void Clear()
+    public void ClearAll()
     {
         Units.Clear();
         (ShipUid, OperatorUid) = (0, 0);

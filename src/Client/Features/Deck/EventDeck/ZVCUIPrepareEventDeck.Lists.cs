@@ -23,7 +23,7 @@ public sealed partial class ZVCUIPrepareEventDeck
             ZVCUIUnitSelectList.LoadedInstance?.ClearCachOption();
         }
 
-        var options = ListOptions(NUT_NORMAL, Draft.UnitOptions(targetIndex, bIsAutoSelect: false), Draft.Units.ContainsKey(targetIndex));
+        var options = ListOptions(NUT_NORMAL, Draft.MakeUnitSelectOptions(targetIndex, bIsAutoSelect: false), Draft.Units.ContainsKey(targetIndex));
         options.strEmptyMessage = ZVCStringTable.GetString("SI_DP_NO_EXIST_SELECT_UNIT");
         options.beforeUnit = Draft.UnitAt(targetIndex);
         Pick(options, uid => Draft.Place(targetIndex, uid));
@@ -33,7 +33,7 @@ public sealed partial class ZVCUIPrepareEventDeck
     {
         if (Draft.Layout.ShipSlot.IsChoosable)
         {
-            Pick(ListOptions(NUT_SHIP, Draft.ShipOptions(), Draft.ShipUid != 0), uid => Draft.ShipUid = uid);
+            Pick(ListOptions(NUT_SHIP, Draft.MakeShipSelectOptions(), Draft.ShipUid != 0), uid => Draft.ShipUid = uid);
         }
     }
 
@@ -42,7 +42,7 @@ public sealed partial class ZVCUIPrepareEventDeck
         if (OperatorUnlocked && Draft.Layout.OperatorSlot.IsChoosable)
         {
             var options = ListOptions(NUT_OPERATOR, default, Draft.OperatorUid != 0);
-            options.m_OperatorSortOptions = Draft.OperatorOptions() with
+            options.m_OperatorSortOptions = Draft.MakeOperatorSelectOptions() with
             {
                 lstSortOption = ZVCOperatorSortSystem.GetDefaultSortOptions(false),
             };

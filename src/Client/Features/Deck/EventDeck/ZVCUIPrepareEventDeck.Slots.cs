@@ -27,7 +27,7 @@ public sealed partial class ZVCUIPrepareEventDeck
         foreach (var slot in m_lstSlot)
         {
             slot.Init();
-            slot.SetDragHandler(OnDragBegin, (pointer, _) => MoveDragObject(pointer.Position), OnDrop);
+            slot.SetDragHandler(OnDragBegin, (pointer, _) => MoveDragObject(pointer.Position), OnDragEnd);
         }
 
         ZVCUtil.SetToggleValueChangedDelegate(m_csbtnLeaderSelect, isOn => m_lstSlot.ForEach(slot => slot.LeaderSelectState(isOn)));
@@ -94,6 +94,11 @@ public sealed partial class ZVCUIPrepareEventDeck
             m_Operator.SetLock();
         }
 
+        if (slot.m_eType > SLOT_TYPE.ST_NPC)
+        {
+            Log.Error("invalid operator slot setup!");
+        }
+
         m_Operator.Object.SetActive(OperatorEnabled);
         var uid = Draft.OperatorUid;
         WarnOfOtherBoss(
@@ -114,7 +119,7 @@ public sealed partial class ZVCUIPrepareEventDeck
         {
             OpenUnitSelectList(index);
         }
-        else if (Draft.TrySetLeader(index))
+        else if (Draft.SetAsLeader(index))
         {
             ShowDraft();
         }
@@ -163,12 +168,12 @@ public sealed partial class ZVCUIPrepareEventDeck
         }
     }
 
-    void OnDrop(PointerEventData eventData, int beginIndex)
+    void OnDragEnd(PointerEventData eventData, int beginIndex)
     {
         var endIndex = m_lstSlot.FindIndex(slot => ScreenPoints.Contains(slot.Object, eventData.Position, ZVCCamera.GetSubUICamera()));
         if (m_dragBeginIndex == beginIndex && endIndex >= 0)
         {
-            Edit(() => Draft.Swap(beginIndex, endIndex));
+            Edit(() => Draft.SwapSlot(beginIndex, endIndex));
         }
 
         ResetDrag();

@@ -66,19 +66,14 @@ public sealed partial class ZVCUIPrepareEventDeck
 
     public void StartGame()
     {
-        if (m_StageTemplet?.EpisodeTemplet?.subTemplet is { IsOpen: false })
+        if (m_StageTemplet?.EpisodeTemplet is { } episode && !Operations.CheckRunning(episode))
         {
-            ZVCPopupOKCancel.OpenOKBoxByStringID(
-                "SI_DP_NOTICE",
-                "SI_MENU_EXCEPTION_EVENT_EXPIRED_POPUP",
-                ZVCSystemEvent.UI_BACK_TO_SCEN_HOME
-            );
             return;
         }
 
         if (GetCurEventDeckKey() is { } key)
         {
-            StoredSettings.Store.SetString(key, Draft.Write());
+            StoredSettings.Store.SetString(key, Draft.SaveDungeonDeck());
         }
 
         dOnEventDeckConfirm?.Invoke(m_StageTemplet, m_currentDungeonTempletBase, Draft.ToData());
@@ -91,17 +86,20 @@ public sealed partial class ZVCUIPrepareEventDeck
         m_Runs.Init(MayChooseRuns, RunTerms, UpdateAttackCost);
     }
 
-    void OfferRuns()
+    void SetVisibleMultiplyRewardUI()
     {
-        var repeats = m_StageTemplet is { m_bNoAutoRepeat: false };
         var multiplies =
-            repeats
+            m_StageTemplet is { m_bNoAutoRepeat: false }
             && ZVCContentManager.IsContentsUnlocked(ContentsType.OPERATION_MULTIPLY)
             && m_StageTemplet is { EpisodeCategory: not EPISODE_CATEGORY.EC_VELTRANECASE, DungeonTempletBase.m_RewardMultiplyMax: > 1 };
         var skips = m_StageTemplet is { m_bActiveBattleSkip: true };
         m_Runs.Offer(multiplies && !skips, multiplies && skips);
-        m_csbtnRepeatOper.Object.SetActive(repeats && m_eventDeckContents is DeckContents.NORMAL or DeckContents.PHASE);
     }
+
+    void SetVisibleRepeatOperUI() =>
+        m_csbtnRepeatOper.Object.SetActive(
+            m_StageTemplet is { m_bNoAutoRepeat: false } && m_eventDeckContents is DeckContents.NORMAL or DeckContents.PHASE
+        );
 
     bool MayChooseRuns(bool isSkip) =>
         m_StageTemplet is { } stage

@@ -78,9 +78,10 @@ public sealed partial class ZVCUIPrepareEventDeck : SingleScreen<ZVCUIPrepareEve
         (m_StageTemplet, m_currentDungeonTempletBase, m_eventDeckContents) = (stageTemplet, dungeonTempletBase, eventDeckContents);
         (dOnEventDeckConfirm, dOnBackButtonEvent) = (onEventDeckConfirm, onBackButtonEvent);
         Draft = new(layout, user);
-        Draft.Read(GetCurEventDeckKey() is { } key ? StoredSettings.Store.GetString(key, "") : "");
+        Draft.LoadDungeonDeck(GetCurEventDeckKey() is { } key ? StoredSettings.Store.GetString(key, "") : "");
         Object.Show();
-        OfferRuns();
+        SetVisibleMultiplyRewardUI();
+        SetVisibleRepeatOperUI();
         ShowDraft();
         UpdateEnterLimitUI();
         RefreshUIByContents();
@@ -119,8 +120,8 @@ public sealed partial class ZVCUIPrepareEventDeck : SingleScreen<ZVCUIPrepareEve
     {
         InitSlots();
         InitStart();
-        ZVCUtil.SetBindFunction(m_cbtnAutoSetup, () => Edit(() => Draft.Complete(OperatorUnlocked)));
-        ZVCUtil.SetBindFunction(m_cbtnClearAll, () => Edit(Draft.Clear));
+        ZVCUtil.SetBindFunction(m_cbtnAutoSetup, () => Edit(() => Draft.AutoPrepare(OperatorUnlocked)));
+        ZVCUtil.SetBindFunction(m_cbtnClearAll, () => Edit(Draft.ClearAll));
         Object.Hide();
     }
 

@@ -36,20 +36,16 @@ public sealed class DeckViewBriefing : Component
         }
 
         m_lbEpisode.Text = stage.EpisodeTemplet?.GetEpisodeTitle() ?? "";
-        m_lbTitle.Text =
-            stage.EpisodeCategory == EPISODE_CATEGORY.EC_DAILY
-                ? $"{stage.GetDungeonName()} {ZVCUtilString.GetDailyDungeonLVDesc(stage.m_StageIndex)}"
-                : $"{stage.ActId}-{stage.m_StageUINum} {stage.GetDungeonName()}";
+        m_lbTitle.Text = stage.IsDaily ? stage.NumberAndName : $"{stage.Number} {stage.GetDungeonName()}";
         var bonus = stage.m_BuffType == RewardTuningType.None ? null : ZVCUtil.GetBounsTypeIcon(stage.m_BuffType);
         ZVCUtil.SetImageSprite(m_imgBonus, bonus, bDisableIfSpriteNull: true);
         ZVCUtil.SetImageSprite(m_imgEnemy, FaceOfWorstEnemy(stage), bDisableIfSpriteNull: true);
     }
 
-    /// <summary>No name hides it.</summary>
-    public void ShowTrim(string? name, int level, int recommendedPower)
+    public void ShowTrim(string name, int level, int recommendedPower)
     {
-        m_objTrim.SetActive(name is not null);
-        m_lbTrimName.Text = name ?? "";
+        m_objTrim.Show();
+        m_lbTrimName.Text = name;
         m_lbTrimLevel.Text = ZVCStringTable.GetString("SI_DP_LEVEL_ONE_PARAM", level);
         m_lbTrimPower.Text = ZVCStringTable.GetString("SI_DECK_ADVISED_POWER", $"{recommendedPower:N0}");
     }

@@ -44,16 +44,18 @@ public sealed class ZVCDeckListButton : Component
 
     public void UpdateUI()
     {
-        var (units, busy) = (deck.UnitUids, m_stateText.Length > 0 ? null : BusyKey(deck.Record));
+        var units = deck.UnitUids;
         m_lbIndex.Text = $"{m_DeckIndex.m_iIndex + 1}";
         m_lbUnitCount.Text = $"{units.Count(static uid => uid != 0)} / {units.Count}";
-        m_lbDeckState.Color = busy is null ? m_colTextNormal : m_colTextUnusable;
-        m_lbDeckState.Text =
-            m_stateText.Length > 0 ? m_stateText
-            : busy is not null ? ZVCStringTable.GetString(busy)
-            : deck.IsLocal ? ZVCUIDeckViewer.GetDeckDefaultName(m_DeckIndex)
-            : ZVCUIDeckViewer.GetDeckName(m_DeckIndex);
+        m_lbDeckState.Color = m_stateText.Length > 0 || BusyKey(deck.Record) is null ? m_colTextNormal : m_colTextUnusable;
+        m_lbDeckState.Text = GetStateText();
     }
+
+    string GetStateText() =>
+        m_stateText.Length > 0 ? m_stateText
+        : BusyKey(deck.Record) is { } busy ? ZVCStringTable.GetString(busy)
+        : deck.IsLocal ? ZVCUIDeckViewer.GetDeckDefaultName(m_DeckIndex)
+        : ZVCUIDeckViewer.GetDeckName(m_DeckIndex);
 
     static string? BusyKey(ZVMDeckData? deckData) =>
         deckData?.m_DeckState switch

@@ -44,12 +44,9 @@ public sealed class ZVCDeckViewGuide : Component
             .OfType<ZVMUnitTempletBase>()
             .ToList();
         var isShort = ShowRoles(kinds);
-        ShowTargets(kinds.ConvertAll(TargetOf));
+        ShowTargets(kinds.ConvertAll(static kind => kind.ShownTargetType));
         dOnWarning?.Invoke(isShort);
     }
-
-    static ZVM_FIND_TARGET_TYPE TargetOf(ZVMUnitTempletBase kind) =>
-        kind.m_ZVM_FIND_TARGET_TYPE_Desc == NFTT_INVALID ? kind.m_ZVM_FIND_TARGET_TYPE : kind.m_ZVM_FIND_TARGET_TYPE_Desc;
 
     static void Show(Label label, int count, int judged, int enough)
     {

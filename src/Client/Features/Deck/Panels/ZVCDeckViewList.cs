@@ -61,10 +61,19 @@ public sealed class ZVCDeckViewList : Component
             button.Object.SetActive(i < count && (shown is not { Count: > 0 } || shown.Contains(i)));
             button.SetMultiSelect(bMultiSelect);
             button.SetData(new(m_eCurrentDeckType, i), isLocal, i >= m_iUnlockedDeckCount, deckViewOption.DeckListButtonStateText);
-            button.m_cbtnButton.Select(i == selectedIndex);
         }
 
         m_supportListButton.Object.SetActive(deckViewOption.bUsableSupporter);
+        SelectDeckList(selectedIndex);
+    }
+
+    public void SelectDeckList(int selectedIndex)
+    {
+        foreach (var (i, button) in m_listDeckListButton.Index())
+        {
+            button.m_cbtnButton.Select(i == selectedIndex);
+        }
+
         m_supportListButton.Select(selectedIndex >= m_iUnlockedDeckCount);
     }
 

@@ -57,7 +57,7 @@ public sealed partial class ZVCDeckViewSideUnitIllust
         SendShipAway();
         m_BGAnimator?.SetBool("UnitSelected", ShowsPerson);
         PlayLoadingAnim(
-            !hasUnitData() && !ZVCUIDeckViewer.IsRaidMode(m_eMode) ? "BASE"
+            !hasUnitData() && m_bShowLoadingAnimWhenEmpty ? "BASE"
             : hasUnitData() && hadOne ? "CHANGE"
             : "CLOSE"
         );

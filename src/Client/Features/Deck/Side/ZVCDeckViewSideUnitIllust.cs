@@ -29,6 +29,7 @@ public sealed partial class ZVCDeckViewSideUnitIllust : Component
     bool m_bLeader;
     bool m_bShipOnlyMode;
     bool m_bEnableControlLeaderBtn = true;
+    bool m_bShowLoadingAnimWhenEmpty = true;
 
     public ZVCUIComStateButton m_csbtnInfo = null!;
     public ZVCUIComStateButton m_csbtnChange = null!;
@@ -63,7 +64,7 @@ public sealed partial class ZVCDeckViewSideUnitIllust : Component
             return;
         }
 
-        m_bOpen = true;
+        (m_bOpen, m_bShowLoadingAnimWhenEmpty) = (true, !IsRaidMode(mode));
         Object.Show();
         if (bInit)
         {
@@ -95,6 +96,8 @@ public sealed partial class ZVCDeckViewSideUnitIllust : Component
     public bool IsMatchedSideIllustToUnitType(ZVM_UNIT_TYPE targetType) => m_UnitTempletBase?.m_ZVM_UNIT_TYPE == targetType;
 
     public void SetEnableControlLeaderBtn(bool bSet) => m_bEnableControlLeaderBtn = bSet;
+
+    public void SetShowLoadingAnimWhenEmpty(bool bSet) => m_bShowLoadingAnimWhenEmpty = bSet;
 
     /// <summary>While a list covers it: only a ship is still shown.</summary>
     public void SetShipOnlyMode(bool value)

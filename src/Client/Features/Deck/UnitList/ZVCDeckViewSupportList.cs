@@ -92,12 +92,15 @@ public sealed class ZVCDeckViewSupportList : Component
             slot.SelectUI(slot.SuppoterCode == m_selectedCode);
         }
 
-        m_btnConfirm.SetLock(GetSelectedData() is not { } chosen || IsCooltime(chosen) || dIsValidSupport?.Invoke(m_selectedCode) == false);
+        UpdateButtonUI();
     }
 
     static long CodeOf(WarfareSupporterListData supporter) => supporter.commonProfile.friendCode;
 
     static bool IsGuest(WarfareSupporterListData supporter) => !ZVCFriendManager.IsFriend(CodeOf(supporter));
+
+    void UpdateButtonUI() =>
+        m_btnConfirm.SetLock(GetSelectedData() is not { } chosen || IsCooltime(chosen) || dIsValidSupport?.Invoke(m_selectedCode) == false);
 
     void ProvideData(ZVCUIDeckViewSupportSlot slot, int index)
     {

@@ -93,7 +93,7 @@ public sealed partial class ZVCDeckViewUnitSelectList : Component
     {
         if (!ZVCUtil.TryOfferMoreRoom(ZVM_INVENTORY_EXPAND_TYPE.NIET_UNIT))
         {
-            ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_NOTICE", nameof(ZVM_ERROR_CODE.NEC_FAIL_CANNOT_EXPAND_INVENTORY));
+            Prompts.Tell(nameof(ZVM_ERROR_CODE.NEC_FAIL_CANNOT_EXPAND_INVENTORY));
         }
     }
 

@@ -3,7 +3,7 @@ namespace Veltrane.Client;
 /// <summary>The replies to edits of a deck that the server hears of only when it is finished. They leave the deck itself alone.</summary>
 public static class AsyncDeckEdits
 {
-    public static ZVMPacket_DECK_UNIT_SWAP_ACK UnitSwap(ZVMDeckIndex index, ZVMDeckData deck, byte from, byte to) =>
+    public static ZVMPacket_DECK_UNIT_SWAP_ACK AsyncDeckUnitSwap(ZVMDeckIndex index, ZVMDeckData deck, byte from, byte to) =>
         new()
         {
             deckIndex = index,
@@ -17,7 +17,7 @@ public static class AsyncDeckEdits
                 : deck.m_LeaderIndex,
         };
 
-    public static ZVMPacket_DECK_UNIT_SET_ACK UnitSet(ZVMDeckIndex index, ZVMDeckData deck, byte slot, long uid)
+    public static ZVMPacket_DECK_UNIT_SET_ACK AsyncDeckUnitSet(ZVMDeckIndex index, ZVMDeckData deck, byte slot, long uid)
     {
         List<long> units = [.. deck.m_listDeckUnitUID];
         units[slot] = uid;
@@ -30,8 +30,16 @@ public static class AsyncDeckEdits
         };
     }
 
+    public static ZVMPacket_DECK_SHIP_SET_ACK AsyncDeckShipSet(ZVMDeckIndex index, long uid) => new() { deckIndex = index, shipUID = uid };
+
+    public static ZVMPacket_DECK_OPERATOR_SET_ACK AsyncDeckOperatorSet(ZVMDeckIndex index, long uid) =>
+        new() { deckIndex = index, operatorUid = uid };
+
+    public static ZVMPacket_DECK_UNIT_SET_LEADER_ACK AsyncDeckUnitSetLeader(ZVMDeckIndex index, sbyte slot) =>
+        new() { deckIndex = index, leaderSlotIndex = slot };
+
     /// <summary>A list that is too short leaves the last slots as they are.</summary>
-    public static ZVMPacket_DECK_UNIT_AUTO_SET_ACK AutoSet(
+    public static ZVMPacket_DECK_UNIT_AUTO_SET_ACK AsyncDeckUnitAutoSet(
         ZVMDeckIndex index,
         ZVMDeckData deck,
         List<long> units,

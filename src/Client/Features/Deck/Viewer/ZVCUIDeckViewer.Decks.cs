@@ -54,7 +54,7 @@ public sealed partial class ZVCUIDeckViewer
         SetEnableUnlockEffect(m_ZVCDeckViewList.GetDeckListButton(newest));
     }
 
-    static void DeckUnlockRequestPopup(ZVMDeckIndex index) =>
+    public static void DeckUnlockRequestPopup(ZVMDeckIndex index) =>
         ZVCPopupResourceConfirmBox.Instance?.Open(
             ZVCStringTable.GetString("SI_DP_UNLOCK"),
             ZVCStringTable.GetString("SI_DP_DECK_SLOT_UNLOCK"),

@@ -155,8 +155,7 @@ public sealed partial class ZVCUIDeckViewer
     {
         if (IsLocal)
         {
-            ZVCLocalDeckDataManager.SetLocalOperatorUId(LocalIndex, uid, prohibitSameUnitId: true);
-            ShowNewOperator(uid);
+            RegisterOperatorToLocalOperatorDeck(uid);
         }
         else
         {

@@ -17,6 +17,12 @@ public sealed partial class ZVCUIDeckViewer
         Speak(VOICE_TYPE.VT_SQUAD_ENTER, Deck.UnitAt(slot));
     }
 
+    void RegisterOperatorToLocalOperatorDeck(long operatorUId)
+    {
+        ZVCLocalDeckDataManager.SetLocalOperatorUId(LocalIndex, operatorUId, prohibitSameUnitId: true);
+        ShowNewOperator(operatorUId);
+    }
+
     void RegisterShipToLocalDeck(long shipUId)
     {
         ZVCLocalDeckDataManager.SetLocalShipUId(LocalIndex, shipUId, prohibitSameUnitId: true);

@@ -88,7 +88,7 @@ public sealed partial class ZVCUIDeckViewer
 
     public ZVCUIComStateButton GetShipSelectButton() => m_ZVCDeckViewShip.m_cbtnShip;
 
-    void OnUnitClicked(int index)
+    public void OnUnitClicked(int index)
     {
         if (!IsSupportMenu())
         {

@@ -65,8 +65,10 @@ public sealed partial class ZVCUIDeckViewer
     public void UpdateEnterLimitUI()
     {
         m_ZVCDeckViewSide.Open(m_ViewerOptions, bInit: false, CheckUseCost());
-        m_Briefing.m_EnterLimit.Show(Stage);
+        UpdateEnterLimitCount();
     }
+
+    void UpdateEnterLimitCount() => m_Briefing.m_EnterLimit.Show(Stage);
 
     bool CheckUseCost() => m_ViewerOptions.CostItemID > 0;
 
@@ -80,7 +82,7 @@ public sealed partial class ZVCUIDeckViewer
         m_ZVCDeckViewSide.Open(m_ViewerOptions, bInit, CheckUseCost());
         Illust.SetShipOnlyMode(false);
         Illust.ResetObj();
-        m_Briefing.m_EnterLimit.Show(Stage);
+        UpdateEnterLimitCount();
     }
 
     void SetBotUI()

@@ -48,7 +48,7 @@ public sealed partial class ZVCUIDeckViewer
 
     void InitTitle()
     {
-        ZVCUtil.SetToggleValueChangedDelegate(m_tglDeckTypeDaily, isOn => OnTglDeckType(NDT_DAILY, isOn));
+        ZVCUtil.SetToggleValueChangedDelegate(m_tglDeckTypeDaily, OnTglDeckTypeDaily);
         ZVCUtil.SetToggleValueChangedDelegate(m_tglDeckTypeNormal, OnTglDeckTypeNormal);
         m_tglDeckTypeNormal.m_bGetCallbackWhileLocked = true;
         m_tglGroupDeckType.SetHotkey(HotkeyEventType.PrevTab, HotkeyEventType.NextTab);
@@ -91,6 +91,7 @@ public sealed partial class ZVCUIDeckViewer
     void UpdateDeckToggleUI()
     {
         m_tglGroupDeckType.Object.SetActive(m_ViewerOptions.bShowNormalDailyToggle);
+        m_Briefing.m_objTrim.Hide();
         // TODO(ZVCUIPopupTrimDungeon): in NSI_TRIM with a local deck, m_Briefing.ShowTrim with the popup's group name, level and power
         var (isDaily, isNormal) = (m_SelectDeckIndex.m_eDeckType == NDT_DAILY, m_SelectDeckIndex.m_eDeckType == NDT_NORMAL);
         m_objDeckType.SetActive(!IsLocal && (isDaily || isNormal));
@@ -100,6 +101,8 @@ public sealed partial class ZVCUIDeckViewer
             (isDaily ? m_tglDeckTypeDaily : m_tglDeckTypeNormal).Select(true, bForce: true);
         }
     }
+
+    void OnTglDeckTypeDaily(bool value) => OnTglDeckType(NDT_DAILY, value);
 
     void OnTglDeckTypeNormal(bool value)
     {

@@ -41,6 +41,7 @@ public sealed class BattleConditionList : Component
         foreach (var (box, unit) in m_lstTeamUpBox.Zip(units))
         {
             box.Show(ZVCUISlot.SlotData.MakeRewardTypeData(ZVM_REWARD_TYPE.RT_UNIT, unit.m_UnitID, 1), showsCount: false);
+            box.Slot.SetOpenItemBoxOnClick();
         }
     }
 

@@ -4,7 +4,7 @@ namespace Veltrane.Client;
 
 /// <summary>All about a stage before it is entered: who waits there, what it asks, what it pays and what it costs.</summary>
 [ScreenLayout(Operations.Bundle, "ZVM_UI_POPUP_DUNGEON", ZVCUIManager.eUIBaseRect.UIFrontPopup)]
-public sealed partial class ZVCPopupDungeonInfo : SingleScreen<ZVCPopupDungeonInfo>
+public sealed partial class ZVCPopupDungeonInfo : Popup<ZVCPopupDungeonInfo>
 {
     const string DEFAULT_CHAR_STR = "AB_UNIT_ILLUST_NPC_OPERATOR_LENA";
 
@@ -15,6 +15,7 @@ public sealed partial class ZVCPopupDungeonInfo : SingleScreen<ZVCPopupDungeonIn
     public Label m_lbDungeonName = null!;
     public Label m_lbDungeonDesc = null!;
     public Image m_imgPlace = null!;
+    public SceneObject m_objPortrait = null!;
     public Image m_imgFace = null!;
     public SceneObject m_ZVM_UI_OPERATION_POPUP_TRAINING_ICON = null!;
     public ZVCUIComToggle m_Tgl_CUT_SCEN_CHECK = null!;
@@ -38,9 +39,9 @@ public sealed partial class ZVCPopupDungeonInfo : SingleScreen<ZVCPopupDungeonIn
     public ZVCUIComStateButton m_btnCancel = null!;
     public ZVCUIComStateButton m_btnNext = null!;
 
-    public override eMenutype eUIType => eMenutype.Popup;
-
     public override string MenuName => "DungeonPopup";
+
+    public static void PreloadInstance() => OpenNewInstanceAsync();
 
     /// <param name="onOkButton">Runs after the popup has closed.</param>
     /// <param name="isPlaying">The stage is the warfare that is under way.</param>
@@ -67,8 +68,8 @@ public sealed partial class ZVCPopupDungeonInfo : SingleScreen<ZVCPopupDungeonIn
         }
     }
 
-    /// <summary>As the player's record has it.</summary>
-    public void ShowCutsceneOption() => m_Tgl_CUT_SCEN_CHECK.Select(Operations.User?.m_UserOption.m_bPlayCutscene == true, bForce: true);
+    /// <summary>After a refusal too: the box then goes back to what the player's record has.</summary>
+    public void OnRecv(ZVMPacket_GAME_OPTION_PLAY_CUTSCENE_ACK _) => ShowCutsceneOption();
 
     public override void CloseInternal()
     {
@@ -80,9 +81,8 @@ public sealed partial class ZVCPopupDungeonInfo : SingleScreen<ZVCPopupDungeonIn
     {
         m_ZVCUIComDungeonRewardList.InitUI();
         ZVCUtil.SetEventTriggerDelegate(m_eventTriggerBG, Close);
-        ZVCUtil.SetBindFunction(m_btnCancel, Close);
-        ZVCUtil.SetBindFunction(m_btnNext, OnOK);
-        ZVCUtil.SetHotkey(m_btnNext, HotkeyEventType.Confirm, this);
+        Bind(m_btnCancel, Close);
+        Bind(m_btnNext, OnOK, HotkeyEventType.Confirm);
         ZVCUtil.SetToggleValueChangedDelegate(m_Tgl_CUT_SCEN_CHECK, ZVCPacketSender.Send_ZVMPacket_GAME_OPTION_PLAY_CUTSCENE_REQ);
         Object.Hide();
     }
@@ -114,7 +114,8 @@ public sealed partial class ZVCPopupDungeonInfo : SingleScreen<ZVCPopupDungeonIn
             : stage.m_StageCharStr.Length > 0 ? stage.m_StageCharStr
             : DEFAULT_CHAR_STR
         );
-        SetImageSprite(m_imgFace, isTold ? null : stage.FaceCard, bDisableIfSpriteNull: true);
+        m_imgFace.Sprite = isTold ? null : stage.FaceCard;
+        m_objPortrait.SetActive(m_imgFace.Sprite is not null);
         m_Tgl_CUT_SCEN_CHECK.Object.SetActive(stage.HasCutscene && (!isTold || stage.IsTutorial));
         ShowCutsceneOption();
     }
@@ -133,9 +134,7 @@ public sealed partial class ZVCPopupDungeonInfo : SingleScreen<ZVCPopupDungeonIn
         }
     }
 
-    void OnOK()
-    {
-        Close();
-        dOnOKButton?.Invoke(m_StageTemplet);
-    }
+    void ShowCutsceneOption() => m_Tgl_CUT_SCEN_CHECK.Select(Operations.User?.m_UserOption.m_bPlayCutscene == true, bForce: true);
+
+    void OnOK() => CloseThen(() => dOnOKButton?.Invoke(m_StageTemplet));
 }

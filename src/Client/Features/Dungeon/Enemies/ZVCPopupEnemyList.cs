@@ -45,21 +45,13 @@ public sealed partial class ZVCPopupEnemyList : SingleScreen<ZVCPopupEnemyList>
     /// <param name="selected">Counted with the bosses first.</param>
     public void Open(List<ZVCEnemyData> enemies, int selected = 0)
     {
-        if (enemies.Count == 0)
+        if (enemies.Count > 0)
         {
-            return;
+            m_objBottomWarfareUI.Hide();
+            UIOpened();
+            UpdateEnemySlot(enemies);
+            OnSelectUnitInfo(selected);
         }
-
-        m_lstEnemyData = [.. enemies.Order(new ZVCEnemyData.CompNED())];
-        m_objBottomWarfareUI.Hide();
-        UIOpened();
-        m_lstEnemySlot.ShowCopies(enemies.Count, m_pfbSlot, m_rtLeftSlotParent);
-        foreach (var (i, enemy) in m_lstEnemyData.Index())
-        {
-            m_lstEnemySlot[i].SetEnemyData(enemy, () => OnSelectUnitInfo(i));
-        }
-
-        OnSelectUnitInfo(selected);
     }
 
     /// <summary>For a tile of a warfare's map: also how its battle is won, and under which condition it is fought.</summary>
@@ -88,6 +80,16 @@ public sealed partial class ZVCPopupEnemyList : SingleScreen<ZVCPopupEnemyList>
         Object.Hide();
     }
 
+    void UpdateEnemySlot(List<ZVCEnemyData> enemies)
+    {
+        m_lstEnemyData = [.. enemies.Order(new ZVCEnemyData.CompNED())];
+        m_lstEnemySlot.ShowCopies(enemies.Count, m_pfbSlot, m_rtLeftSlotParent);
+        foreach (var (i, enemy) in m_lstEnemyData.Index())
+        {
+            m_lstEnemySlot[i].SetEnemyData(enemy, () => OnSelectUnitInfo(i));
+        }
+    }
+
     void OnSelectUnitInfo(int index)
     {
         var enemy = m_lstEnemyData[index];
@@ -102,7 +104,7 @@ public sealed partial class ZVCPopupEnemyList : SingleScreen<ZVCPopupEnemyList>
             return;
         }
 
-        var target = unit.m_ZVM_FIND_TARGET_TYPE_Desc == default ? unit.m_ZVM_FIND_TARGET_TYPE : unit.m_ZVM_FIND_TARGET_TYPE_Desc;
+        var target = unit.ShownTargetType;
         m_imgEnemyFace.Sprite = GetorLoadUnitSprite(eUnitResourceType.FACE_CARD, unit);
         m_lbEnemyName.Text = string.IsNullOrEmpty(enemy.m_ChangeUnitName) ? unit.GetUnitName() : GetString(enemy.m_ChangeUnitName);
         m_lbEnemyType.Text = ZVCUtilString.GetUnitAbilityName(unit.m_UnitID);

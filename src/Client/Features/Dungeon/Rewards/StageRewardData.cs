@@ -5,6 +5,8 @@ public abstract class StageRewardData(ZVCUISlot slot)
 {
     public ZVCUISlot m_cSlot => slot;
 
+    public void SetSlotActive(bool bSet) => slot.SetActive(bSet);
+
     /// <summary>Fills the slot. False for a stage that has no such reward.</summary>
     public abstract bool CreateSlotData(ZVMStageTemplet stage);
 

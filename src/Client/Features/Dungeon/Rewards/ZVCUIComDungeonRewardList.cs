@@ -88,7 +88,7 @@ public sealed class ZVCUIComDungeonRewardList : Component
                 m_listSlotToShow.Enqueue(entry.m_cSlot);
             }
 
-            entry.m_cSlot.SetActive(false);
+            entry.SetSlotActive(false);
         }
     }
 

@@ -22,6 +22,13 @@ public sealed class ZVCUIEpisodeViewerVC : SingleScreen<ZVCUIEpisodeViewerVC>
 
     public static void SetActID(int actID) => m_ActID = actID;
 
+    /// <param name="boughtDungeonID">The stage that has just been bought shows it.</param>
+    public static void UpdateVCN_UI(int boughtDungeonID = -1)
+    {
+        ZVCUIVeltraneCaseNormal.OpenedInstance?.UpdateLeftslot();
+        ZVCUIVeltraneCaseNormal.OpenedInstance?.UpdateRightSlots(bSlotAni: false, boughtDungeonID);
+    }
+
     public void Open(ZVMEpisodeTemplet episode)
     {
         acts = [.. episode.GetActTemplets(EPISODE_DIFFICULTY.NORMAL).Values.Where(IsListed)];

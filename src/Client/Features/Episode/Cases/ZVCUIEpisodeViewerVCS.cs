@@ -13,9 +13,9 @@ public sealed class ZVCUIEpisodeViewerVCS : SingleScreen<ZVCUIEpisodeViewerVCS>
     readonly List<ZVCUIVCSecretSlot> m_listZVCUIVCSecretSlot = [];
     List<ZVMActTemplet> acts = [];
 
+    public Animator m_Animator = null!;
     public SnapCarousel m_Carousel = null!;
     public ZVCUIVCSecretSlot m_pfbSlot = null!;
-    public SceneObject m_AB_UI_ZVM_UI_VELTRANE_CASE_SECRET_INFO = null!;
     public SceneObject m_AB_UI_ZVM_UI_VELTRANE_CASE_SECRET_INFO2 = null!;
     public Label m_AB_UI_ZVM_UI_VELTRANE_CASE_SECRET_INFO_TITLE_TEXT = null!;
     public Label m_AB_UI_ZVM_UI_VELTRANE_CASE_SECRET_INFO_SUBTITLE_TEXT = null!;
@@ -50,7 +50,7 @@ public sealed class ZVCUIEpisodeViewerVCS : SingleScreen<ZVCUIEpisodeViewerVCS>
         m_listZVCUIVCSecretSlot.ShowCopies(acts.Count, m_pfbSlot, m_Carousel.m_SREPList.Content!);
         foreach (var (book, act) in m_listZVCUIVCSecretSlot.Zip(acts))
         {
-            book.SetData(act, OnSlotSelected);
+            book.SetData(act, OnSelectedActSlot);
         }
 
         m_Carousel.SetCards([.. m_listZVCUIVCSecretSlot.Take(acts.Count).Select(static book => book.Object)]);
@@ -85,10 +85,7 @@ public sealed class ZVCUIEpisodeViewerVCS : SingleScreen<ZVCUIEpisodeViewerVCS>
     protected override void InitUI()
     {
         m_Carousel.DragStarted += ResetBook;
-        ZVCUtil.SetBindFunction(
-            m_AB_UI_ZVM_UI_VELTRANE_CASE_SECRET_INFO2_START_BUTTON,
-            () => ZVCUIVeltraneCaseNormal.OnSelectedSlot(Chapter!)
-        );
+        ZVCUtil.SetBindFunction(m_AB_UI_ZVM_UI_VELTRANE_CASE_SECRET_INFO2_START_BUTTON, OnStartButton);
         foreach (var (index, toggle) in Chapters.Index())
         {
             ZVCUtil.SetToggleValueChangedDelegate(
@@ -97,11 +94,29 @@ public sealed class ZVCUIEpisodeViewerVCS : SingleScreen<ZVCUIEpisodeViewerVCS>
                 {
                     m_LastStageIndex = index;
                     SetMissionUI();
+                    m_Animator.Play("AB_UI_ZVM_UI_VELTRANE_CASE_SECRET_INFO2_OPEN");
                 }
             );
         }
 
         Object.Hide();
+    }
+
+    void OnStartButton()
+    {
+        if (Chapter is { } stage)
+        {
+            ZVCUIVeltraneCaseNormal.OnSelectedSlot(stage);
+        }
+    }
+
+    /// <summary>A locked file says on its cover what opens it.</summary>
+    void OnSelectedActSlot(ZVMActTemplet act)
+    {
+        if (act.Stages.Any(static stage => stage.IsReached))
+        {
+            OnSlotSelected(act);
+        }
     }
 
     void OnSlotSelected(ZVMActTemplet act)
@@ -111,7 +126,7 @@ public sealed class ZVCUIEpisodeViewerVCS : SingleScreen<ZVCUIEpisodeViewerVCS>
             ResetBook();
             m_Carousel.ScrollForCenter(place);
         }
-        else if (act != OpenAct && act.Stages.Any(static stage => stage.IsReached))
+        else if (act != OpenAct)
         {
             // At the chapter that is next to be read.
             (m_ActID, m_LastStageIndex) = (act.m_ActID, act.Stages.ToList().FindLastIndex(static stage => stage.IsReached));
@@ -121,14 +136,19 @@ public sealed class ZVCUIEpisodeViewerVCS : SingleScreen<ZVCUIEpisodeViewerVCS>
 
     void ResetBook()
     {
-        ForgetBook();
-        SetRightInfo();
+        if (OpenAct is not null)
+        {
+            // The page keeps its words while it leaves.
+            ForgetBook();
+            m_listZVCUIVCSecretSlot.ForEach(static book => book.SetBookOpen(false));
+            m_Animator.Play("AB_UI_ZVM_UI_VELTRANE_CASE_SECRET_CLOSE");
+        }
     }
 
     void SetRightInfo()
     {
         var act = OpenAct;
-        m_AB_UI_ZVM_UI_VELTRANE_CASE_SECRET_INFO.SetActive(act is not null);
+        m_Animator.Play(act is null ? "SHELF" : "AB_UI_ZVM_UI_VELTRANE_CASE_SECRET");
         m_AB_UI_ZVM_UI_VELTRANE_CASE_SECRET_INFO_TITLE_TEXT.Text = act?.GetActName() ?? "";
         foreach (var (book, own) in m_listZVCUIVCSecretSlot.Zip(acts))
         {

@@ -40,24 +40,26 @@ public sealed class ZVCUIVeltraneCaseNormal : SingleScreen<ZVCUIVeltraneCaseNorm
         act = shown;
         UIOpened();
         m_ZVM_UI_VELTRANE_CASE_NORMAL_UNIT.Show(ZVCUIEpisodeActSlotVC.UnitOf(act)?.m_SpineIllustName ?? "");
-        Refresh();
-        foreach (var (i, slot) in m_listItemSlot.Index())
-        {
-            slot.SetAlphaAni(i);
-        }
-
+        UpdateLeftslot();
+        UpdateRightSlots(bSlotAni: true);
         ZVCTutorialManager.TutorialRequired(TutorialPoint.VeltraneCaseList);
     }
 
+    public void UpdateLeftslot() => m_ZVCUIEpisodeActSlotVC.SetData(act);
+
+    /// <param name="bSlotAni">The stages fade in one after another.</param>
     /// <param name="boughtDungeonID">The one that has just been bought shows it.</param>
-    public void Refresh(int boughtDungeonID = -1)
+    public void UpdateRightSlots(bool bSlotAni, int boughtDungeonID = -1)
     {
         var stages = act.Stages.Where(static stage => stage.m_StageBasicUnlockType == STAGE_BASIC_UNLOCK_TYPE.SBUT_LOCK).ToList();
-        m_ZVCUIEpisodeActSlotVC.SetData(act);
         m_listItemSlot.ShowCopies(stages.Count, m_pfbSlot, m_ZVM_UI_VELTRANE_CASE_NORMAL_LIST_ScrollView.Content!);
-        foreach (var (slot, stage) in m_listItemSlot.Zip(stages))
+        foreach (var (i, stage) in stages.Index())
         {
-            slot.SetData(stage, boughtDungeonID);
+            m_listItemSlot[i].SetData(stage, boughtDungeonID);
+            if (bSlotAni)
+            {
+                m_listItemSlot[i].SetAlphaAni(i);
+            }
         }
     }
 

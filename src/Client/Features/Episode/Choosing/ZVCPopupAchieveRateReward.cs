@@ -2,7 +2,7 @@ namespace Veltrane.Client;
 
 /// <summary>What an episode gives for its medals. A reward is claimed by its slot, all of them by the button.</summary>
 [ScreenLayout(Operations.Bundle, "ZVM_UI_OPERATION_POPUP_MEDAL", ZVCUIManager.eUIBaseRect.UIFrontPopup)]
-public sealed class ZVCPopupAchieveRateReward : SingleScreen<ZVCPopupAchieveRateReward>
+public sealed class ZVCPopupAchieveRateReward : Popup<ZVCPopupAchieveRateReward>
 {
     ZVMEpisodeTemplet? m_ZVMEpisodeTemplet;
 
@@ -14,8 +14,6 @@ public sealed class ZVCPopupAchieveRateReward : SingleScreen<ZVCPopupAchieveRate
 
     /// <summary>By difficulty.</summary>
     public List<EP_POPUP_PROGRESS> m_EpisodePopupProgress = [];
-
-    public override eMenutype eUIType => eMenutype.Popup;
 
     public override string MenuName => "달성도 보상 팝업";
 
@@ -50,9 +48,8 @@ public sealed class ZVCPopupAchieveRateReward : SingleScreen<ZVCPopupAchieveRate
     protected override void InitUI()
     {
         m_EpisodePopupProgress.ForEach(static row => row.AB_ICON_SLOT.ForEach(static slot => slot.Init()));
-        ZVCUtil.SetBindFunction(m_btnOK, ClaimAll);
-        ZVCUtil.SetHotkey(m_btnOK, HotkeyEventType.Confirm, this);
-        ZVCUtil.SetBindFunction(m_btnCancel, Close);
+        Bind(m_btnOK, ClaimAll, HotkeyEventType.Confirm);
+        Bind(m_btnCancel, Close);
         ZVCUtil.SetEventTriggerDelegate(m_eventTriggerBG, Close);
         Object.Hide();
     }
@@ -73,6 +70,7 @@ public sealed class ZVCPopupAchieveRateReward : SingleScreen<ZVCPopupAchieveRate
                 canClaim ? (_, _) => ZVCPacketSender.Send_ZVMPacket_EPISODE_COMPLETE_REWARD_REQ(episode.m_EpisodeID, difficulty, i) : null
             );
             slot.SetCompleteMark(taken?[i] == true);
+            slot.SetDisable(!canClaim);
             slot.SetEventGet(canClaim);
             row.FX[i].SetActive(canClaim);
         }

@@ -32,6 +32,9 @@ public sealed partial class ZVCUIEPActDungeonSlot : Component
     public SceneObject m_objClearTime = null!;
     public Label m_lbClearTime = null!;
 
+    /// <summary>Marks the last stage of an act once it is cleared.</summary>
+    public SceneObject m_ZVM_UI_OPERATION_EPISODE_lIST_SLOT_BG_SHADOW_CLEAR = null!;
+
     /// <summary>What the place's picture is multiplied with.</summary>
     public Color m_colNormal = Color.White;
 
@@ -44,7 +47,8 @@ public sealed partial class ZVCUIEPActDungeonSlot : Component
 
     /// <summary>None for a stage that can be entered.</summary>
     public static string? ReasonOfLock(ZVMStageTemplet stage) =>
-        !stage.IsReached ? ZVCUtilString.GetUnlockConditionRequireDesc(stage)
+        !stage.IsReached && IsUnboughtSideStory(stage) ? ZVCUtilString.GetSidestoryUnlockRequireDesc(stage)
+        : !stage.IsReached ? ZVCUtilString.GetUnlockConditionRequireDesc(stage)
         : !ZVMEpisodeMgr.IsUnlockedStage(stage) ? GetString("SI_STAGE_BUY_OPEN")
         : !stage.IsOpenedDayOfWeek() ? GetString("SI_DP_DAILY_CHECK_DAY")
         : null;
@@ -52,6 +56,8 @@ public sealed partial class ZVCUIEPActDungeonSlot : Component
     public int GetStageIndex() => stage?.m_StageIndex ?? 0;
 
     public bool CheckLock() => m_goLock.ActiveSelf;
+
+    public void SetEnableNewMark(bool bSet) => m_objNew.SetActive(bSet);
 
     /// <param name="place">In its list: later ones fade in later.</param>
     public void SetData(ZVMStageTemplet shown, int place, Action<ZVMStageTemplet> onSelected)
@@ -64,7 +70,7 @@ public sealed partial class ZVCUIEPActDungeonSlot : Component
         SetMedals(shown);
         SetClearTime(shown);
         UpdateSubUI(shown);
-        m_objNew.SetActive(shown.IsNew);
+        SetEnableNewMark(shown.IsNew);
         m_objPlaying.SetActive(Operations.RunningWarfare?.StageTemplet == shown);
 
         Tweens.Stop(m_CGDGSlot);
@@ -93,6 +99,9 @@ public sealed partial class ZVCUIEPActDungeonSlot : Component
             m_OnSelectedSlot?.Invoke(stage);
         }
     }
+
+    static bool IsUnboughtSideStory(ZVMStageTemplet stage) =>
+        stage.EpisodeCategory == EPISODE_CATEGORY.EC_SIDESTORY && !ZVMEpisodeMgr.IsUnlockedStage(stage);
 
     /// <summary>No entries are left, and none can be bought back.</summary>
     static bool IsUsedUp(ZVMStageTemplet stage) =>
@@ -129,6 +138,7 @@ public sealed partial class ZVCUIEPActDungeonSlot : Component
         var missions = shown.Missions;
         m_goMissionList.SetActive(hasMedals);
         m_goClearOn.SetActive(shown.IsCleared);
+        m_ZVM_UI_OPERATION_EPISODE_lIST_SLOT_BG_SHADOW_CLEAR.SetActive(shown.IsCleared && shown == shown.ActTemplet.Stages[^1]);
         m_goClearOff.SetActive(!shown.IsCleared && !CheckLock());
         foreach (var (i, medal) in m_lstMedal.Index())
         {

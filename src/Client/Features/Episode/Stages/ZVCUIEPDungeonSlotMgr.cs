@@ -18,11 +18,8 @@ public sealed partial class ZVCUIEPDungeonSlotMgr : Component
 
     ScrollView Map => m_ZVM_UI_OPERATION_STAGE_VIEWER_DUNGEON_ScrollRect;
 
-    public void InitUI(ZVCUIBase screen)
-    {
-        ZVCUtil.SetScrollHotKey(List, screen);
-        ZVCUtil.SetScrollHotKey(Map, screen);
-    }
+    /// <summary>Up and down belong to the acts, so the keys scroll only a map, and only sideways.</summary>
+    public void InitUI(ZVCUIBase screen) => ZVCUtil.SetScrollHotKey(Map, screen);
 
     public void Open(ZVMEpisodeTemplet episode, ZVMActTemplet act, EPISODE_DIFFICULTY difficulty)
     {

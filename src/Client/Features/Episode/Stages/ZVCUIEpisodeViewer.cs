@@ -17,7 +17,7 @@ public sealed partial class ZVCUIEpisodeViewer : SingleScreen<ZVCUIEpisodeViewer
     EPISODE_DIFFICULTY m_Difficulty;
 
     public ZVCUIEPActSlotMgr m_ZVCUIEPActSlotMgr = null!;
-    public ZVCUIEPDungeonSlotMgr Stages = null!;
+    public ZVCUIEPDungeonSlotMgr m_ZVCUIEPDungeonSlotMgr = null!;
     public ZVCUIComToggle m_tglDIFFICULTY_01 = null!;
     public ZVCUIComToggle m_tglDIFFICULTY_02 = null!;
     public SceneObject m_ZVM_UI_OPERATION_DIFFICULTY = null!;
@@ -45,7 +45,7 @@ public sealed partial class ZVCUIEpisodeViewer : SingleScreen<ZVCUIEpisodeViewer
 
         UIOpened();
         var reserved = EpisodeScene.GetReservedActID();
-        Fill(
+        SetUIByEPTemplet(
             reserved > 0 ? reserved
             : bFirstOpen ? 0
             : m_ZVCUIEPActSlotMgr.ActID
@@ -55,7 +55,7 @@ public sealed partial class ZVCUIEpisodeViewer : SingleScreen<ZVCUIEpisodeViewer
         (var stage, m_ReservedDungeonStrID) = (ZVMEpisodeMgr.FindStageTempletByBattleStrID(m_ReservedDungeonStrID), "");
         if (stage is not null)
         {
-            Stages.OnSelectedActSlot(stage);
+            m_ZVCUIEPDungeonSlotMgr.OnSelectedActSlot(stage);
         }
 
         StartRoutine(MoveToNewAct());
@@ -74,7 +74,7 @@ public sealed partial class ZVCUIEpisodeViewer : SingleScreen<ZVCUIEpisodeViewer
 
     public override void OnInventoryChange(ZVMItemMiscData itemData) => UpdateTicketCountUI();
 
-    public void ResetUIByCurrentSetting() => Fill(m_ZVCUIEPActSlotMgr.ActID);
+    public void ResetUIByCurrentSetting() => SetUIByEPTemplet(m_ZVCUIEPActSlotMgr.ActID);
 
     /// <summary>Points at a stage: the step's number is its index, its string the act.</summary>
     public void SetTutorialMainstreamGuide(ZVCGameEventTemplet eventTemplet, Action Complete)
@@ -87,14 +87,14 @@ public sealed partial class ZVCUIEpisodeViewer : SingleScreen<ZVCUIEpisodeViewer
         }
     }
 
-    public SceneObject? GetStageSlotRect(int stageIndex) => Stages.GetSlotByStageIndex(stageIndex)?.Object;
+    public SceneObject? GetStageSlotRect(int stageIndex) => m_ZVCUIEPDungeonSlotMgr.GetSlotByStageIndex(stageIndex)?.Object;
 
     public SceneObject? GetActSlotRect(int actIndex) => m_ZVCUIEPActSlotMgr.GetSlotByActIndex(actIndex)?.Object;
 
     protected override void InitUI()
     {
         m_ZVCUIEPActSlotMgr.InitUI(ShowAct);
-        Stages.InitUI(this);
+        m_ZVCUIEPDungeonSlotMgr.InitUI(this);
         m_tglDIFFICULTY_02.m_bGetCallbackWhileLocked = true;
         ZVCUtil.SetToggleValueChangedDelegate(m_tglDIFFICULTY_01, _ => OnChangeDifficulty(EPISODE_DIFFICULTY.NORMAL));
         ZVCUtil.SetToggleValueChangedDelegate(m_tglDIFFICULTY_02, _ => OnChangeDifficulty(EPISODE_DIFFICULTY.HARD));
@@ -103,7 +103,7 @@ public sealed partial class ZVCUIEpisodeViewer : SingleScreen<ZVCUIEpisodeViewer
     }
 
     /// <param name="actID">The latest act is shown in place of one that cannot be played.</param>
-    void Fill(int actID)
+    void SetUIByEPTemplet(int actID)
     {
         m_ZVCUIEPActSlotMgr.ResetUIByData(episode, m_Difficulty);
         m_ZVCUIEPActSlotMgr.SelectActSlot(actID);
@@ -120,7 +120,7 @@ public sealed partial class ZVCUIEpisodeViewer : SingleScreen<ZVCUIEpisodeViewer
 
         SetUpperUI(act);
         SetDifficultyUI();
-        Stages.Open(episode, act, m_Difficulty);
+        m_ZVCUIEPDungeonSlotMgr.Open(episode, act, m_Difficulty);
     }
 
     bool IsOpenDifficulty(EPISODE_DIFFICULTY difficulty) =>

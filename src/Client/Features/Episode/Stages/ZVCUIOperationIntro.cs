@@ -1,4 +1,5 @@
 using System.Collections;
+using static Veltrane.Client.ZVCUIComVideoPlayer;
 
 namespace Veltrane.Client;
 
@@ -9,6 +10,7 @@ public sealed class ZVCUIOperationIntro : SingleScreen<ZVCUIOperationIntro>
     const string SeenKey = "OPERATION_INTRO_SKIP";
 
     Action? m_ZVCUIOICallBack;
+    bool m_bWaitingMovie;
 
     public Label m_ZVM_UI_OPERATION_INTRO_EPISODE_COUNT = null!;
     public Label m_ZVM_UI_OPERATION_INTRO_EPISODE_TITLE = null!;
@@ -48,20 +50,24 @@ public sealed class ZVCUIOperationIntro : SingleScreen<ZVCUIOperationIntro>
 
     protected override void InitUI() => Object.Hide();
 
+    void VideoPlayMessageCallback(eVideoMessage message) => m_bWaitingMovie &= message == eVideoMessage.PlayBegin;
+
     IEnumerator Play()
     {
         var canSkip = StoredSettings.Store.GetInt(SeenKey, 0) == 1;
+        m_bWaitingMovie = false;
         if (ZVCCamera.GetSubUICameraVideoPlayer() is { } video)
         {
-            // The stage's own place fades in over the film, so nothing depends on whether that can be played.
+            // The stage's own place fades in over the film, and stands alone where that cannot be played.
+            m_bWaitingMovie = true;
             video.renderMode = VideoRenderMode.CameraFarPlane;
             video.SetPlaybackSpeed(1);
-            video.Play("MainStream_Transition.mp4", bLoop: false, bPlaySound: true, null, bForcePlay: false);
+            video.Play("MainStream_Transition.mp4", bLoop: false, bPlaySound: true, VideoPlayMessageCallback, bForcePlay: false);
         }
 
         // The press that opened it must not skip it.
         yield return Wait.NextFrame;
-        yield return Wait.Until(() => m_Film.Current.HasEnded || (canSkip && Input.IsAnyPressed));
+        yield return Wait.Until(() => (m_Film.Current.HasEnded && !m_bWaitingMovie) || (canSkip && Input.IsAnyPressed));
         StoredSettings.Store.SetInt(SeenKey, 1);
         OnBackButton();
     }

@@ -47,18 +47,18 @@ public sealed partial class ZVCUIChangeLobby
         m_lstCvUnit.ForEach(view => view.Init(OnDragUnit, OnTouchUnit));
         m_comDraggableList.dOnSlotSwapped = OnSwap;
         m_LobbyFace.Init(OnSelectFace);
-        m_tglUnitBG.OnValueChanged.Add(isOn => Change(entry => entry.backImage = isOn));
+        m_tglUnitBG.OnValueChanged.Add(OnTglUnitBG);
         ZVCUtil.SetBindFunction(m_btnChangeUnit, OnChangeUnit);
         ZVCUtil.SetBindFunction(m_btnEmotion, ToggleEmotionMenu);
-        ZVCUtil.SetBindFunction(
-            m_btnResetPosition,
-            () => Change(static entry => (entry.unitPosX, entry.unitPosY, entry.unitSize) = (0, 0, 1))
-        );
-        ZVCUtil.SetBindFunction(
-            m_BtnSkinOption,
-            () => Change(entry => entry.skinOption = (entry.skinOption + 1) % Math.Max(1, m_skinOptionCount))
-        );
+        ZVCUtil.SetBindFunction(m_btnResetPosition, ResetPosition);
+        ZVCUtil.SetBindFunction(m_BtnSkinOption, OnSkinOption);
     }
+
+    void OnTglUnitBG(bool isOn) => Change(entry => entry.backImage = isOn);
+
+    void ResetPosition() => Change(static entry => (entry.unitPosX, entry.unitPosY, entry.unitSize) = (0, 0, 1));
+
+    void OnSkinOption() => Change(entry => entry.skinOption = (entry.skinOption + 1) % Math.Max(1, m_skinOptionCount));
 
     void Change(Action<ZVMBackgroundUnitInfo> change)
     {

@@ -17,6 +17,9 @@ public sealed partial class ZVCUIChangeLobby
 
     static string GetPreviewThumbnailPath(int index) => Path.Combine(ZVCScreenCaptureUtility.DataFolder, KeyOf(index) + ".png");
 
+    static ZVMBackgroundInfo? LoadPreset(int index) =>
+        Army is { } army ? LobbyPresetText.DecodeBGInfo(StoredSettings.Store.GetString(KeyOf(index)), army) : null;
+
     void InitPresets()
     {
         foreach (var (index, toggle) in m_lstTglPreset.Index())
@@ -30,7 +33,7 @@ public sealed partial class ZVCUIChangeLobby
             });
         }
 
-        ZVCUtil.SetBindFunction(m_csbtnLoadPreset, () => Ask("SI_PF_USER_INFO_LOBBY_CHANGE_PRESET_LOAD", TryLoadPreset));
+        ZVCUtil.SetBindFunction(m_csbtnLoadPreset, OnBtnLoadPreset);
         ZVCUtil.SetBindFunction(m_csbtnSavePreset, OnBtnSavePreset);
     }
 
@@ -46,6 +49,8 @@ public sealed partial class ZVCUIChangeLobby
         m_csbtnLoadPreset.SetLock(!HasPreset(index));
         m_csbtnSavePreset.SetLock(index < 0);
     }
+
+    void OnBtnLoadPreset() => Ask("SI_PF_USER_INFO_LOBBY_CHANGE_PRESET_LOAD", TryLoadPreset);
 
     void OnBtnSavePreset()
     {
@@ -83,7 +88,7 @@ public sealed partial class ZVCUIChangeLobby
 
     void TryLoadPreset(int index)
     {
-        if (Army is { } army && LobbyPresetText.DecodeBGInfo(StoredSettings.Store.GetString(KeyOf(index)), army) is { } info)
+        if (LoadPreset(index) is { } info)
         {
             SetBackgroundInfo(MakeZVMBackgroundInfo(info));
         }

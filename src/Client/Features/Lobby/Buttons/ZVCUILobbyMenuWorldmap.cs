@@ -2,7 +2,7 @@ namespace Veltrane.Client;
 
 /// <summary>The way to the cities: how many missions run there, and how many are done. They finish while the player watches.</summary>
 // TODO(ZVC_SCEN_WORLDMAP): once the door leads somewhere, its layout gets the notes of missions, palace, boss and trim
-public sealed class ZVCUILobbyMenuWorldmap : ZVCUILobbyMenuButtonBase
+public sealed partial class ZVCUILobbyMenuWorldmap : ZVCUILobbyMenuButtonBase
 {
     /// <summary>UTC ticks of missions that run, the earliest first.</summary>
     readonly List<long> m_lstCompleteTime = [];
@@ -10,6 +10,10 @@ public sealed class ZVCUILobbyMenuWorldmap : ZVCUILobbyMenuButtonBase
     readonly FrameTimer everySecond = new();
 
     public ZVCUIComStateButton? m_csbtnMenu;
+    public ZVCUIComVideoTexture? m_VideoTexture;
+    public SceneObject? m_objEvent;
+    public SceneObject? m_objDiveAlert;
+    public SceneObject? m_objShadowAlert;
     public SceneObject? m_objNoOngoingMission;
     public SceneObject? m_objIsOngoingMission;
     public Label? m_txtNumOnGoingMission;
@@ -32,12 +36,29 @@ public sealed class ZVCUILobbyMenuWorldmap : ZVCUILobbyMenuButtonBase
 
         m_ContentsType = contentsType;
         ZVCUtil.SetBindFunction(m_csbtnMenu, OnButton);
-        ZVCUtil.SetGameobjectActive(m_objRedDot, false);
-        ShowMissions();
+        SceneObject?[] marks = [m_objEvent, m_objHasMissionComplete, m_objRedDot, m_objDiveAlert, m_objShadowAlert];
+        foreach (var mark in marks.Concat([m_objFierceBattleAlert, m_objTrimEnterCount]))
+        {
+            mark?.Hide();
+        }
+
+        m_lstWorldMapMissionMoniter.ForEach(static row => row.SetActive(false));
+        UpdateCompleteMissionUI();
     }
+
+    public override void CleanUp() => m_VideoTexture?.CleanUp();
 
     protected override void ContentsUpdate(ZVMUserData? userData)
     {
+        if (m_bLocked)
+        {
+            m_VideoTexture?.Stop();
+        }
+        else if (m_VideoTexture is { } film && !film.IsPlaying())
+        {
+            film.Play(bLoop: true, bPlaySound: false);
+        }
+
         ReadCities(userData);
         SetNotify(m_iCompleteMissionCount > 0);
         var isInPalace = userData?.m_ShadowPalace is { currentPalaceId: not 0 };
@@ -48,7 +69,7 @@ public sealed class ZVCUILobbyMenuWorldmap : ZVCUILobbyMenuButtonBase
             m_objRedDot,
             m_iCompleteMissionCount > 0 || isInPalace || isDiving || ZVCAlarmManager.CheckFierceRedDot()
         );
-        ShowMissions();
+        UpdateCompleteMissionUI();
         // TODO(ZVC_SCEN_FIERCE_BATTLE_SUPPORT): in FS_REWARD without IsHasFierceData ask for it; the reply refreshes this button
         UpdateFierceTimeUI();
         ShowTrimEntries();
@@ -69,7 +90,7 @@ public sealed class ZVCUILobbyMenuWorldmap : ZVCUILobbyMenuButtonBase
             m_iCompleteMissionCount += finished;
             SetNotify(true);
             ZVCUtil.SetGameobjectActive(m_objRedDot, true);
-            ShowMissions();
+            UpdateCompleteMissionUI();
         }
     }
 
@@ -123,7 +144,7 @@ public sealed class ZVCUILobbyMenuWorldmap : ZVCUILobbyMenuButtonBase
         m_lstCompleteTime.Sort();
     }
 
-    void ShowMissions()
+    void UpdateCompleteMissionUI()
     {
         var isDone = m_iCompleteMissionCount > 0;
         var isRunning = !isDone && m_lstCompleteTime.Count > 0;

@@ -1,7 +1,7 @@
 namespace Veltrane.Client;
 
 /// <summary>A button with nothing to show but a dot.</summary>
-public sealed class ZVCUILobbySimpleMenu : ZVCUILobbyMenuButtonBase
+public class ZVCUILobbySimpleMenu : ZVCUILobbyMenuButtonBase
 {
     public delegate bool DotEnableConditionFunction(ZVMUserData? userData);
 
@@ -26,11 +26,13 @@ public sealed class ZVCUILobbySimpleMenu : ZVCUILobbyMenuButtonBase
         ZVCUtil.SetGameobjectActive(m_objReddot, hasDot);
     }
 
+    protected virtual void Enter() => dOnButton?.Invoke();
+
     void OnBtn()
     {
         if (!RefuseWhileLocked())
         {
-            dOnButton?.Invoke();
+            Enter();
         }
     }
 }

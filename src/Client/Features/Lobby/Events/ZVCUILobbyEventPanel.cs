@@ -27,17 +27,9 @@ public sealed partial class ZVCUILobbyEventPanel : Component
     public void Init(ZVCUILobby lobby)
     {
         m_UIShop?.Init(ZVCUIShop.OpenFrontPage, ContentsType.CASH_SHOP);
-        m_UIMission?.Init(ZVCAlarmManager.CheckMissionNotify, static () => ZVCUIMissionAchievement.Instance?.Open(), ContentsType.MISSION);
-        m_UIMissionGuide?.Init(
-            static _ => ZVMMissionManager.GetHaveClearedMissionGuide(),
-            static () => ZVCUIMissionGuide.Instance?.Open(),
-            ContentsType.MISSION
-        );
-        m_UIAttendance?.Init(
-            static _ => ZVCScenManager.GetScenManager()?.Get_SCEN_HOME()?.m_bAttendanceRequired ?? false,
-            static () => ZVCScenManager.GetScenManager()?.Get_SCEN_HOME()?.OpenAttendanceUI(),
-            ContentsType.ATTENDANCE
-        );
+        m_UIMission?.Init(ZVCAlarmManager.CheckMissionNotify, OnBtnMission, ContentsType.MISSION);
+        m_UIMissionGuide?.Init(HasClearableMissionGuide, OnBtnMissionGuide, ContentsType.MISSION);
+        m_UIAttendance?.Init(ChechAttendanceEnable, OnBtnAttendance, ContentsType.ATTENDANCE);
         m_menuContract?.Init(ContentsType.CONTRACT);
         m_UINotice?.Init(null, OnBtnNotice, ContentsType.ATTENDANCE);
         lobby.RegisterButton(ZVCUILobby.eUIMenu.Shop, m_UIShop);
@@ -77,6 +69,16 @@ public sealed partial class ZVCUILobbyEventPanel : Component
             ZVCUtil.SetBindFunction(m_csbtnOfferwall, ZVCPublisherModule.Marketing.ShowOfferWall);
         }
     }
+
+    static bool HasClearableMissionGuide(ZVMUserData? _) => ZVMMissionManager.GetHaveClearedMissionGuide();
+
+    static bool ChechAttendanceEnable(ZVMUserData? _) => ZVCScenManager.GetScenManager()?.Get_SCEN_HOME()?.m_bAttendanceRequired == true;
+
+    static void OnBtnMission() => ZVCUIMissionAchievement.Instance?.Open();
+
+    static void OnBtnMissionGuide() => ZVCUIMissionGuide.Instance?.Open();
+
+    static void OnBtnAttendance() => ZVCScenManager.GetScenManager()?.Get_SCEN_HOME()?.OpenAttendanceUI();
 
     static bool HasInfoWindow() =>
         ZVCPublisherModule.IsPirrekPublished()

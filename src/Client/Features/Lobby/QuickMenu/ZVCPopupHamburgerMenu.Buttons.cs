@@ -6,29 +6,29 @@ namespace Veltrane.Client;
 // The doors, and where they lead. What a layout leaves out is not there.
 public sealed partial class ZVCPopupHamburgerMenu
 {
-    readonly List<ZVCUILobbySimpleMenu> buttons = [];
+    readonly List<ZVCPopupHamburgerMenuSimpleButton> buttons = [];
 
-    public ZVCUILobbySimpleMenu? m_btnGuild;
-    public ZVCUILobbySimpleMenu? m_btnChat;
-    public ZVCUILobbySimpleMenu? m_btnCollection;
-    public ZVCUILobbySimpleMenu? m_btnOfficeDorm;
-    public ZVCUILobbySimpleMenu? m_btnInventory;
-    public ZVCUILobbySimpleMenu? m_btnHangar;
-    public ZVCUILobbySimpleMenu? m_btnLab;
-    public ZVCUILobbySimpleMenu? m_btnUnitList;
-    public ZVCUILobbySimpleMenu? m_btnPersonnel;
-    public ZVCUILobbySimpleMenu? m_btnFactory;
-    public ZVCUILobbySimpleMenu? m_btnDeckSetup;
-    public ZVCUILobbySimpleMenu? m_btnPvp;
-    public ZVCUILobbySimpleMenu? m_btnWorldmap;
-    public ZVCUILobbySimpleMenu? m_btnOperation;
-    public ZVCUILobbySimpleMenu? m_btnFriends;
-    public ZVCUILobbySimpleMenu? m_btnOfficeFacility;
-    public ZVCUILobbySimpleMenu? m_btnRanking;
-    public ZVCUILobbySimpleMenu? m_btnMission;
-    public ZVCUILobbySimpleMenu? m_btnContract;
-    public ZVCUILobbySimpleMenu? m_btnShop;
-    public ZVCPopupHamburgerMenuShop? m_ShopMarks;
+    // TODO(ZVCPopupHamburgerMenuGuildButton): it takes this one's place, and gets SetGuildData at each opening and change of the guild
+    public ZVCPopupHamburgerMenuSimpleButton? m_btnGuild;
+    public ZVCPopupHamburgerMenuSimpleButton? m_btnChat;
+    public ZVCPopupHamburgerMenuSimpleButton? m_btnCollection;
+    public ZVCPopupHamburgerMenuSimpleButton? m_btnOfficeDorm;
+    public ZVCPopupHamburgerMenuSimpleButton? m_btnInventory;
+    public ZVCPopupHamburgerMenuSimpleButton? m_btnHangar;
+    public ZVCPopupHamburgerMenuSimpleButton? m_btnLab;
+    public ZVCPopupHamburgerMenuSimpleButton? m_btnUnitList;
+    public ZVCPopupHamburgerMenuSimpleButton? m_btnPersonnel;
+    public ZVCPopupHamburgerMenuSimpleButton? m_btnFactory;
+    public ZVCPopupHamburgerMenuSimpleButton? m_btnDeckSetup;
+    public ZVCPopupHamburgerMenuSimpleButton? m_btnPvp;
+    public ZVCPopupHamburgerMenuSimpleButton? m_btnWorldmap;
+    public ZVCPopupHamburgerMenuSimpleButton? m_btnOperation;
+    public ZVCPopupHamburgerMenuSimpleButton? m_btnFriends;
+    public ZVCPopupHamburgerMenuSimpleButton? m_btnOfficeFacility;
+    public ZVCPopupHamburgerMenuSimpleButton? m_btnRanking;
+    public ZVCPopupHamburgerMenuSimpleButton? m_btnMission;
+    public ZVCPopupHamburgerMenuSimpleButton? m_btnContract;
+    public ZVCPopupHamburgerMenuShop? m_btnShop;
 
     void InitButtons()
     {
@@ -56,7 +56,7 @@ public sealed partial class ZVCPopupHamburgerMenu
 
     /// <param name="parameter">A place within the screen.</param>
     void Register(
-        ZVCUILobbySimpleMenu? button,
+        ZVCPopupHamburgerMenuSimpleButton? button,
         ZVCUILobbySimpleMenu.DotEnableConditionFunction? hasNotice,
         ContentsType contentsType,
         ZVM_SHORTCUT_TYPE shortCut,
@@ -64,7 +64,7 @@ public sealed partial class ZVCPopupHamburgerMenu
     ) => Register(button, hasNotice, contentsType, () => GoTo(shortCut, parameter));
 
     void Register(
-        ZVCUILobbySimpleMenu? button,
+        ZVCPopupHamburgerMenuSimpleButton? button,
         ZVCUILobbySimpleMenu.DotEnableConditionFunction? hasNotice,
         ContentsType contentsType,
         Action open
@@ -73,24 +73,7 @@ public sealed partial class ZVCPopupHamburgerMenu
         if (button is not null)
         {
             buttons.Add(button);
-            button.Init(hasNotice, () => Leave(open, staysInFactory: contentsType == ContentsType.BASE_FACTORY), contentsType);
-        }
-    }
-
-    /// <summary>A roll that is not confirmed would be lost, so the player is asked.</summary>
-    static void Leave(Action go, bool staysInFactory = false)
-    {
-        if (!staysInFactory && ZVCUIForge.IsInstanceOpen && ZVCScenManager.CurrentUserData()?.hasReservedEquipCandidate() == true)
-        {
-            ZVCUIForge.AskToDiscardRoll(go, null);
-        }
-        else if (ZVCPopupShipCommandModule.OpenedInstance is { } modules)
-        {
-            modules.Leave(go);
-        }
-        else
-        {
-            go();
+            button.Init(hasNotice, open.Invoke, contentsType);
         }
     }
 
@@ -105,14 +88,15 @@ public sealed partial class ZVCPopupHamburgerMenu
 
     static void OnBtnChat()
     {
-        if (ZVCScenManager.GetScenManager()?.GetGameOptionData().UseChatContent == false)
+        var isOpen = ZVMOpenTagManager.IsOpened("CHAT_PRIVATE");
+        if (isOpen && ZVCScenManager.GetScenManager()?.GetGameOptionData().UseChatContent == false)
         {
-            ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_NOTICE", "SI_PF_OPTION_GAME_CHAT_NOTICE");
+            Prompts.Tell("SI_PF_OPTION_GAME_CHAT_NOTICE");
             return;
         }
 
-        // TODO(ZVCPopupPrivateChatLobby): under the open tag CHAT_PRIVATE the menu closes and that opens
-        ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_NOTICE", "SI_DP_COMING_SOON_SYSTEM");
+        // TODO(ZVCPopupPrivateChatLobby): where the chat is open, the menu closes and that opens
+        Prompts.Tell("SI_DP_COMING_SOON_SYSTEM");
     }
 
     void GoTo(ZVM_SHORTCUT_TYPE shortCut, string parameter) => CloseAnd(() => ZVCContentManager.MoveToShortCut(shortCut, parameter));

@@ -18,6 +18,12 @@ public sealed partial class ZVCPopupHamburgerMenu
     public ZVCUIComStateButton? m_btnQuickMove;
     public ZVCUIComStateButton? m_btnComplete;
 
+    public static void OnRecv(ZVMPacket_MISSION_COMPLETE_ACK sPacket) =>
+        ZVCUIResult.Instance?.OpenComplexResult(
+            sPacket.rewardDate,
+            ZVCGameEventManager.IsWaiting() ? ZVCGameEventManager.WaitFinished : null
+        );
+
     /// <summary>A mission that closes a chain stands for all of that chain, and comes after its last.</summary>
     static (int Number, long Progress, long Target) Standing(ZVMMissionTemplet mission)
     {
@@ -34,8 +40,8 @@ public sealed partial class ZVCPopupHamburgerMenu
     void InitMission()
     {
         m_lstRewardSlot.ForEach(static slot => slot.Init());
-        ZVCUtil.SetBindFunction(m_btnQuickMove, () => Leave(BtnQuickMove));
-        ZVCUtil.SetBindFunction(m_btnComplete, () => Leave(BtnQuickMove));
+        ZVCUtil.SetBindFunction(m_btnQuickMove, OnBtnQuickMove);
+        ZVCUtil.SetBindFunction(m_btnComplete, OnBtnQuickMove);
     }
 
     void SetMissionTab()
@@ -68,6 +74,8 @@ public sealed partial class ZVCPopupHamburgerMenu
         SetGameobjectActive(m_btnQuickMove, progress < target && mission.m_ShortCutType != ZVM_SHORTCUT_TYPE.SHORTCUT_NONE);
         SetGameobjectActive(m_btnComplete, progress >= target);
     }
+
+    void OnBtnQuickMove() => ZVCPopupHamburgerMenuSimpleButton.Leave(BtnQuickMove);
 
     void BtnQuickMove()
     {

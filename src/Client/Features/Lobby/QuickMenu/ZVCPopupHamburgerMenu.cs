@@ -44,7 +44,6 @@ public sealed partial class ZVCPopupHamburgerMenu : SingleScreen<ZVCPopupHamburg
         SetUserBuffCount();
         SetMissionTab();
         buttons.ForEach(static button => button.UpdateData(ZVCScenManager.CurrentUserData()));
-        m_ShopMarks?.ContentsUpdate(ZVCContentManager.IsContentsUnlocked(ContentsType.LOBBY_SUBMENU));
     }
 
     public override void OnGuildDataChanged() => m_btnGuild?.UpdateData(ZVCScenManager.CurrentUserData());
@@ -56,9 +55,9 @@ public sealed partial class ZVCPopupHamburgerMenu : SingleScreen<ZVCPopupHamburg
         ZVCUtil.SetBindFunction(m_btnBackground, Close);
         ZVCUtil.SetBindFunction(m_btnClose, Close);
         ZVCUtil.SetHotkey(m_btnClose, HotkeyEventType.HamburgerMenu, this);
-        ZVCUtil.SetBindFunction(m_btnMail, () => CloseAnd(ZVCUIMail.OpenFromButton));
-        ZVCUtil.SetBindFunction(m_btnUserBuff, () => CloseAnd(ZVCPopupCompanyBuff.OpenIfAny));
-        ZVCUtil.SetBindFunction(m_btnOption, () => CloseAnd(static () => ZVCUIGameOption.Instance?.Open()));
+        ZVCUtil.SetBindFunction(m_btnMail, OnBtnMail);
+        ZVCUtil.SetBindFunction(m_btnUserBuff, OnBtnBuff);
+        ZVCUtil.SetBindFunction(m_btnOption, OnBtnOption);
         ZVCMailManager.dOnMailFlagChange += SetNewMail;
         InitButtons();
         InitMission();
@@ -66,6 +65,22 @@ public sealed partial class ZVCPopupHamburgerMenu : SingleScreen<ZVCPopupHamburg
     }
 
     void SetNewMail(bool hasNewMail) => ZVCUtil.SetGameobjectActive(m_objNewMail, hasNewMail);
+
+    void OnBtnMail() => CloseAnd(ZVCUIMail.OpenFromButton);
+
+    void OnBtnOption() => CloseAnd(static () => ZVCUIGameOption.Instance?.Open());
+
+    /// <summary>The last buff may have run out while the menu was open.</summary>
+    void OnBtnBuff()
+    {
+        SetUserBuffCount();
+        if (ZVCScenManager.CurrentUserData()?.m_companyBuffDataList.Count > 0)
+        {
+            Close();
+        }
+
+        ZVCPopupCompanyBuff.OpenIfAny();
+    }
 
     void CloseAnd(Action next)
     {

@@ -1,17 +1,15 @@
 namespace Veltrane.Client;
 
-/// <summary>The marks on the quick menu's shop button: how many goods want a look.</summary>
-public sealed class ZVCPopupHamburgerMenuShop : Component
+/// <summary>The quick menu's way to the shop. Its mark says how many goods want a look.</summary>
+public sealed class ZVCPopupHamburgerMenuShop : ZVCPopupHamburgerMenuSimpleButton
 {
-    public SceneObject? m_objReddot;
     public SceneObject? m_objReddot_RED;
     public SceneObject? m_objReddot_YELLOW;
     public Label? m_lbReddotCount;
 
-    public void ContentsUpdate(bool isOpen)
+    protected override void ContentsUpdate(ZVMUserData? userData)
     {
-        var type = ShopReddotType.NONE;
-        var count = isOpen ? ZVCShopManager.CheckTabReddotCount(out type) : 0;
+        var count = ZVCShopManager.CheckTabReddotCount(out var type);
         ZVCUtil.SetShopReddotImage(type, m_objReddot, m_objReddot_RED, m_objReddot_YELLOW);
         ZVCUtil.SetShopReddotLabel(type, m_lbReddotCount, count);
     }

@@ -62,7 +62,7 @@ public sealed class ZVCUILobbyAutoResourceSupply : Component
     {
         ZVCUtil.SetBindFunction(m_ZVM_UI_LOBBY_RESOURCE_RECHARGE_FUND_CLOSE, () => ChangeTab(true));
         ZVCUtil.SetBindFunction(m_ZVM_UI_LOBBY_RESOURCE_RECHARGE_FUND_CLOSE_BUTTON, () => ChangeTab(false));
-        ZVCUtil.SetBindFunction(m_ZVM_UI_LOBBY_RESOURCE_RECHARGE_FUND_GET_BUTTON, () => bWaitForMsg |= CanGetSupply());
+        ZVCUtil.SetBindFunction(m_ZVM_UI_LOBBY_RESOURCE_RECHARGE_FUND_GET_BUTTON, TryGetResource);
         ZVCUtil.SetBindFunction(m_ZVM_UI_LOBBY_RESOURCE_RECHARGE_FUND_GET_BUTTON_DISABLE, OnGetResourceLocked);
         ShowButton(canClaim: false);
         ChangeTab(false);
@@ -119,6 +119,8 @@ public sealed class ZVCUILobbyAutoResourceSupply : Component
         }
     }
 
+    public void TryGetResource() => bWaitForMsg |= CanGetSupply();
+
     public void ReciveMsg() => bWaitForMsg = false;
 
     public IEnumerator OnFX_ReciveSupplyComplete()
@@ -137,12 +139,10 @@ public sealed class ZVCUILobbyAutoResourceSupply : Component
     }
 
     static void OnGetResourceLocked() =>
-        ZVCPopupMessageManager.AddPopupMessage(
-            ZVCStringTable.GetString(
-                GetPassedMinutes(m_lastZeroduzeSupplyTime) > 0 && IsZeroduzeFull
-                    ? "SI_DP_AUTO_RESOURCE_SUPPLY_FAIL_ETER_FULL"
-                    : "SI_DP_AUTO_RESOURCE_SUPPLY_FAIL"
-            )
+        Prompts.Say(
+            GetPassedMinutes(m_lastZeroduzeSupplyTime) > 0 && IsZeroduzeFull
+                ? "SI_DP_AUTO_RESOURCE_SUPPLY_FAIL_ETER_FULL"
+                : "SI_DP_AUTO_RESOURCE_SUPPLY_FAIL"
         );
 
     void ShowButton(bool canClaim)

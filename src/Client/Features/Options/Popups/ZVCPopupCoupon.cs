@@ -27,11 +27,13 @@ public sealed class ZVCPopupCoupon : Popup<ZVCPopupCoupon>
         Bind(m_csbtnClose, Close);
         Bind(m_csbtnBG, Close);
         Bind(m_csbtnOK, OK);
-        m_ifCode.Submitted.Add(_ =>
-        {
-            OK();
-            Selection.Clear();
-        });
+        m_ifCode.Submitted.Add(_ => OnEndEditCoupon());
+    }
+
+    void OnEndEditCoupon()
+    {
+        OK();
+        Selection.Clear();
     }
 
     void OK()

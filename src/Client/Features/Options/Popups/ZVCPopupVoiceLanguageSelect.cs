@@ -4,17 +4,19 @@ namespace Veltrane.Client;
 [ScreenLayout("ab_ui_zvm_ui_game_option", "ZVM_UI_GAME_OPTION_POPUP_VOICE", ZVCUIManager.eUIBaseRect.UIFrontPopup)]
 public sealed class ZVCPopupVoiceLanguageSelect : Popup<ZVCPopupVoiceLanguageSelect>
 {
-    /// <summary>By voice code.</summary>
-    public ZVCUIComToggle[] m_lstButtons = [];
+    ZVC_VOICE_CODE m_eSelectedVoiceCode;
+
+    public List<VoiceButton> m_lstButtons = [];
     public ZVCUIComStateButton m_csbtnOK = null!;
     public ZVCUIComStateButton m_csbtnClose = null!;
 
     public void Open()
     {
-        foreach (var (code, button) in m_lstButtons.Index())
+        m_eSelectedVoiceCode = ZVCUIVoiceManager.CurrentVoiceCode;
+        foreach (var button in m_lstButtons)
         {
-            button.Object.SetActive(ZVCUIVoiceManager.GetAvailableVoiceCode().Contains((ZVC_VOICE_CODE)code));
-            button.Select((ZVC_VOICE_CODE)code == ZVCUIVoiceManager.CurrentVoiceCode, bForce: true);
+            button.m_tglButton.Object.SetActive(ZVCUIVoiceManager.GetAvailableVoiceCode().Contains(button.m_eVoiceCode));
+            button.m_tglButton.Select(button.m_eVoiceCode == m_eSelectedVoiceCode, bForce: true);
         }
 
         UIOpened();
@@ -22,14 +24,28 @@ public sealed class ZVCPopupVoiceLanguageSelect : Popup<ZVCPopupVoiceLanguageSel
 
     protected override void InitUI()
     {
+        foreach (var button in m_lstButtons)
+        {
+            ZVCUtil.SetToggleValueChangedDelegate(button.m_tglButton, value => OnTglButtonSelect(value, button.m_eVoiceCode));
+        }
+
         Bind(m_csbtnClose, Close);
         Bind(m_csbtnOK, () => CloseThen(OnOK), HotkeyEventType.Confirm);
     }
 
+    void OnTglButtonSelect(bool value, ZVC_VOICE_CODE data) => m_eSelectedVoiceCode = value ? data : m_eSelectedVoiceCode;
+
     void OnOK()
     {
-        ZVCUIVoiceManager.SetVoiceCode((ZVC_VOICE_CODE)Array.FindIndex(m_lstButtons, static button => button.m_bSelect));
-        ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_NOTICE", "SI_DP_OPTION_GAME_VOICE_CHANGE_NOTICE");
+        ZVCUIVoiceManager.SetVoiceCode(m_eSelectedVoiceCode);
+        Prompts.Tell("SI_DP_OPTION_GAME_VOICE_CHANGE_NOTICE");
         ZVCPatcher.ReserveIntegrityCheck(true);
+    }
+
+    [LayoutRecord]
+    public sealed class VoiceButton
+    {
+        public ZVC_VOICE_CODE m_eVoiceCode;
+        public ZVCUIComToggle m_tglButton = null!;
     }
 }

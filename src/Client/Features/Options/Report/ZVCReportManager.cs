@@ -63,7 +63,7 @@ public static partial class ZVCReportManager
     static void ReportFailure(Exception exception)
     {
         Log.Error($"[Report] Exception Occurred. e : {exception.Message}");
-        ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_NOTICE", nameof(ZVM_ERROR_CODE.NEC_FAIL_BUG_REPORT_SEND_MAIL));
+        Prompts.Tell(nameof(ZVM_ERROR_CODE.NEC_FAIL_BUG_REPORT_SEND_MAIL));
     }
 
     static string BuildSubject() =>

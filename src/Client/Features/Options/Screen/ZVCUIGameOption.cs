@@ -123,18 +123,17 @@ public sealed partial class ZVCUIGameOption : Popup<ZVCUIGameOption>
             + ZVCUtilString.GetProtocolVersionText();
         m_AGREEMENT.SetActive(ZVMContentsVersionManager.HasTag("CHECK_AGREEMENT_NOTICE"));
         Bind(m_ZVM_UI_GAME_OPTION_BTN_CHECK_AGREEMENT, ZVCUIAgreementNotice.OnClickPrivacy);
-        Bind(
-            m_ZVM_UI_GAME_OPTION_BTN_RESET_AGREEMENT,
-            static () =>
-                ZVCPopupOKCancel.OpenOKCancelBox(
-                    ZVCUtilString.GET_STRING_NOTICE,
-                    ZVCUIAgreementNotice.ResetPrivacyPolicyMessage,
-                    ZVCUIAgreementNotice.OnResetAgreement
-                )
-        );
+        Bind(m_ZVM_UI_GAME_OPTION_BTN_RESET_AGREEMENT, OnClickResetAgreement);
 
         static string Patch(string mark, string version) => version.Length > 0 ? $" {mark}.{version.Split('_')[^1]}" : "";
     }
+
+    static void OnClickResetAgreement() =>
+        ZVCPopupOKCancel.OpenOKCancelBox(
+            ZVCUtilString.GET_STRING_NOTICE,
+            ZVCUIAgreementNotice.ResetPrivacyPolicyMessage,
+            ZVCUIAgreementNotice.OnResetAgreement
+        );
 
     static bool IsOffered(GameOptionGroup group, ZVC_GAME_OPTION_MENU_TYPE menuType) =>
         group switch

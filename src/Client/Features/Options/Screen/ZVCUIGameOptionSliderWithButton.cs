@@ -83,9 +83,12 @@ public sealed class ZVCUIGameOptionSliderWithButton : Component
         }
         else
         {
-            ZVCPopupOKCancel.OpenOKCancelBox(m_WarningTilte, m_WarningDesc, () => ChangeValue(value), () => ChangeValue(m_Value));
+            ShowWarning(value);
         }
     }
+
+    void ShowWarning(int value) =>
+        ZVCPopupOKCancel.OpenOKCancelBox(m_WarningTilte, m_WarningDesc, () => ChangeValue(value), () => ChangeValue(m_Value));
 
     void OnValueChangedSlider(float value)
     {

@@ -5,9 +5,7 @@ namespace Veltrane.Client;
 
 public sealed partial class ZVCUIGameOptionAccount
 {
-    static void Tell(string key, ZVCPopupOKCancel.OnButton? then = null) => ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_NOTICE", key, then);
-
-    static void MoveToLogin()
+    public static void MoveToLogin()
     {
         var scenes = ZVCScenManager.GetScenManager();
         scenes?.GetConnectLogin().ResetConnection();
@@ -20,6 +18,20 @@ public sealed partial class ZVCUIGameOptionAccount
         ZVCUIGameOption.CheckInstanceAndClose();
         ZVCUINews.Instance?.SetDataAndOpen(eNewsFilterType.NOTICE);
     }
+
+    static void OnClickServiceCenter() => Notice.OpenCustomerCenter(OnCustomerCenter);
+
+    static void OnClickCommunity() => Notice.OpenCommunity(null);
+
+    static void OnClickQnA() => Notice.OpenQnA(null);
+
+    static void OnClickGuide() => ZVCUIPopUpGuide.Instance?.Open("", 0);
+
+    static void OnClickGameGradeCheck() => ZVCPopupGameGradeCheck.Instance?.Open();
+
+    static void OnClickResourceDivision() => ZVCPopupResourceDivision.Instance?.Open();
+
+    static void OnClickSyncAccount() => Auth.ChangeAccount(AfterChangeAccount, syncAccount: true);
 
     static void OnClickCouponPopup()
     {
@@ -53,12 +65,11 @@ public sealed partial class ZVCUIGameOptionAccount
         }
     }
 
-    // TODO(ZVCUIAccountWithdrawCheckPopup): OK opens it
     static void OnClickWithdrawal() =>
         ZVCPopupOKCancel.OpenOKCancelBoxbyStringID(
             "SI_DP_WARNING",
             ZVCDefineManager.DEFINE_TL_GB && Auth.IsGuest() ? "SI_DP_OPTION_DROPOUT_WARNING_INSTANT" : "SI_DP_OPTION_DROPOUT_WARNING",
-            LobbyDoor.SayComingSoon
+            static () => ZVCUIAccountWithdrawCheckPopup.Instance?.OpenUI()
         );
 
     static void OnClickLogoutButton()
@@ -83,7 +94,7 @@ public sealed partial class ZVCUIGameOptionAccount
     {
         if (CheckError(result, text))
         {
-            Tell("SI_DP_QOB_LOGOUT_SUCCESS", MoveToLogin);
+            Prompts.Tell("SI_DP_QOB_LOGOUT_SUCCESS", MoveToLogin);
         }
     }
 
@@ -92,19 +103,19 @@ public sealed partial class ZVCUIGameOptionAccount
         switch (result)
         {
             case NPRC_OK or NPRC_AUTH_CHANGEACCOUNT_SUCCESS_GUEST_SYNC:
-                Tell("SI_DP_CHANGEACCOUNT_SUCCESS_GUEST_SYNC");
+                Prompts.Tell("SI_DP_CHANGEACCOUNT_SUCCESS_GUEST_SYNC");
                 break;
             case NPRC_AUTH_CHANGEACCOUNT_SUCCESS_ACCOUNT_CHANGED:
                 MoveToLogin();
                 break;
             case NPRC_AUTH_CHANGEACCOUNT_FAIL_GUEST_ALREADY_MAPPED:
-                Tell("SI_DP_CHANGEACCOUNT_FAIL_GUEST_ALREADY_MAPPED");
+                Prompts.Tell("SI_DP_CHANGEACCOUNT_FAIL_GUEST_ALREADY_MAPPED");
                 break;
             case NPRC_AUTH_CHANGEACCOUNT_FAIL_NO_CHANGEABLE:
-                Tell("SI_DP_QOB_SYNC_ACCOUNT_FAIL");
+                Prompts.Tell("SI_DP_QOB_SYNC_ACCOUNT_FAIL");
                 break;
             case NPRC_AUTH_CHANGEACCOUNT_SUCCESS_GUEST_SYNC_RELOGIN:
-                Tell("SI_DP_CHANGEACCOUNT_SUCCESS_GUEST_SYNC_LOGOUT", Logout);
+                Prompts.Tell("SI_DP_CHANGEACCOUNT_SUCCESS_GUEST_SYNC_LOGOUT", Logout);
                 break;
         }
     }
@@ -122,7 +133,7 @@ public sealed partial class ZVCUIGameOptionAccount
                 ZVCPopupOKCancel.OpenOKBox(Text("SI_DP_NOTICE"), $"{Text("SI_DP_QOB_GUEST_ACCOUT_RESTORE_FAIL")}\n{LastError}");
                 break;
             default:
-                Tell(result.ToString());
+                Prompts.Tell(result.ToString());
                 break;
         }
     }

@@ -43,31 +43,24 @@ public sealed partial class ZVCUIGameOptionAccount : ZVCUIGameOptionContentBase
         var isOfLauncher = !isRegional && (IsMorlenPCBuild() || IsSteamPC());
         var managesAccount = !isRegional && !isOfLauncher;
         m_ZVM_UI_GAME_OPTION_ACCOUNT_ACCOUNTID.SetActive(!isRegional);
-        Offer(m_ZVM_UI_GAME_OPTION_COPY, () => App.SetClipboard(m_ZVM_UI_GAME_OPTION_ACCOUNT_ACCOUNTID_INFO.Text));
+        Offer(m_ZVM_UI_GAME_OPTION_COPY, OnClickAccountCodeCopy);
         Offer(m_ZVM_UI_GAME_OPTION_OFFICIAL_ANNOUNCEMENT, OnClickAnnouncement);
-        Offer(m_ZVM_UI_GAME_OPTION_GUIDE, static () => ZVCUIPopUpGuide.Instance?.Open("", 0));
-        Offer(
-            m_ZVM_UI_GAME_OPTION_CUSTOMER_SERVICE_CENTER,
-            static () => Notice.OpenCustomerCenter(OnCustomerCenter),
-            Notice.IsActiveCustomerCenter()
-        );
-        Offer(m_ZVM_UI_GAME_OPTION_COMMUNITY, static () => Notice.OpenCommunity(null), !isRegional);
-        Offer(m_ZVM_UI_GAME_OPTION_NOTICE, static () => Notice.OpenCommunity(null), isRegional);
-        Offer(m_ZVM_UI_GAME_OPTION_QnA, static () => Notice.OpenQnA(null), isRegional);
+        Offer(m_ZVM_UI_GAME_OPTION_GUIDE, OnClickGuide);
+        Offer(m_ZVM_UI_GAME_OPTION_CUSTOMER_SERVICE_CENTER, OnClickServiceCenter, Notice.IsActiveCustomerCenter());
+        Offer(m_ZVM_UI_GAME_OPTION_COMMUNITY, OnClickCommunity, !isRegional);
+        Offer(m_ZVM_UI_GAME_OPTION_NOTICE, OnClickCommunity, isRegional);
+        Offer(m_ZVM_UI_GAME_OPTION_QnA, OnClickQnA, isRegional);
         Offer(m_ZVM_UI_GAME_OPTION_ACCOUNT_COUPON, OnClickCouponPopup, Marketing.IsCouponEnabled());
-        Offer(m_ZVM_UI_GAME_OPTION_GAME_GRADE_CHECK, static () => ZVCPopupGameGradeCheck.Instance?.Open(), ShowGameOptionGradeCheck());
-        Offer(m_ZVM_UI_GAME_OPTION_RESOURCE_DIVISION, static () => ZVCPopupResourceDivision.Instance?.Open(), HasTag(CountryTagType.JPN));
-        Offer(
-            m_ZVM_UI_GAME_OPTION_ACCOUNT_CONNECTION,
-            static () => Auth.ChangeAccount(AfterChangeAccount, syncAccount: true),
-            managesAccount
-        );
+        Offer(m_ZVM_UI_GAME_OPTION_GAME_GRADE_CHECK, OnClickGameGradeCheck, ShowGameOptionGradeCheck());
+        Offer(m_ZVM_UI_GAME_OPTION_RESOURCE_DIVISION, OnClickResourceDivision, HasTag(CountryTagType.JPN));
+        Offer(m_ZVM_UI_GAME_OPTION_ACCOUNT_CONNECTION, OnClickSyncAccount, managesAccount);
         Offer(
             m_ZVM_UI_GAME_OPTION_MEMBER_WITHDRAWAL,
             OnClickWithdrawal,
             managesAccount && (IsGamebasePublished() || !ZVCDefineManager.DEFINE_MVQOB_JP)
         );
         Offer(m_ZVM_UI_GAME_OPTION_LOGOUT, OnClickLogoutButton, !isOfLauncher);
+        LockPagesWithoutAddress();
     }
 
     public override void SetContent()
@@ -76,7 +69,13 @@ public sealed partial class ZVCUIGameOptionAccount : ZVCUIGameOptionContentBase
         m_ZVM_UI_GAME_OPTION_ACCOUNT_ID_INFO.Text = $"{user?.m_FriendCode}";
         m_ZVM_UI_GAME_OPTION_ACCOUNT_NICKNAME_INFO.Text = user?.m_UserNickName ?? "";
         ShowPublisherAccount();
-        ShowAccountLink(user is { m_enableAccountLink: false } && ZVMOpenTagManager.IsSystemOpened(SystemOpenTagType.STEAM_ACCOUNT_LINK));
+        var canLink = ZVMOpenTagManager.IsSystemOpened(SystemOpenTagType.STEAM_ACCOUNT_LINK);
+        if (canLink)
+        {
+            Log.Debug($"[SteamLink][Option] UserData - enableAccountLink[{user?.m_enableAccountLink}]");
+        }
+
+        ShowAccountLink(canLink && user is { m_enableAccountLink: false });
         Offer(m_ZVM_UI_GAME_OPTION_BUG_REPORT, OnClickBugReport, ZVCReportManager.IsReportOpened());
     }
 
@@ -86,6 +85,15 @@ public sealed partial class ZVCUIGameOptionAccount : ZVCUIGameOptionContentBase
     {
         Bind(button, click);
         button.Object.SetActive(isOffered);
+    }
+
+    void OnClickAccountCodeCopy() => App.SetClipboard(m_ZVM_UI_GAME_OPTION_ACCOUNT_ACCOUNTID_INFO.Text);
+
+    /// <summary>Without a publisher there is nothing behind these pages until the edition is given their addresses.</summary>
+    void LockPagesWithoutAddress()
+    {
+        m_ZVM_UI_GAME_OPTION_CUSTOMER_SERVICE_CENTER.SetLock(IsPublisherNoneType() && PublisherAddresses.Current.Forum.Length == 0);
+        m_ZVM_UI_GAME_OPTION_COMMUNITY.SetLock(IsPublisherNoneType() && !Notice.HasCommunity);
     }
 
     void ShowPublisherAccount()

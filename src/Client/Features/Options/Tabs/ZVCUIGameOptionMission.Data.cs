@@ -57,5 +57,11 @@ public sealed partial class ZVCUIGameOptionMission
             )
             : default;
 
-    readonly record struct MissionData(ZVMStageTemplet? Stage, string? Name, string? Condition1, string? Condition2, string? Condition3);
+    readonly record struct MissionData(
+        ZVMStageTemplet? Stage,
+        string? m_MissionName,
+        string? m_MissionCondition1Text,
+        string? m_MissionCondition2Text,
+        string? m_MissionCondition3Text
+    );
 }

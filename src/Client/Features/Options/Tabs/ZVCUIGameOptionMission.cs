@@ -39,13 +39,15 @@ public sealed partial class ZVCUIGameOptionMission : ZVCUIGameOptionContentBase
 
     public override void Init()
     {
-        // TODO(ZVC_SCEN_WARFARE_GAME): its panel's buttons call TryGiveUp and TryTempLeave
-        // TODO(ZVC_SCEN_DIVE): likewise
+        // TODO(ZVC_SCEN_WARFARE_GAME): OnClickWarfareGiveUpButton and OnClickWarfareLeaveButton call its TryGiveUp and TryTempLeave
+        // TODO(ZVC_SCEN_DIVE): OnClickDiveGiveUpButton and OnClickDiveLeaveButton call its TryGiveUp and TryTempLeave
         Bind(m_MissionConditions[(int)MissionContentGroup.Mission].m_GiveUpButton, OnClickDungeonGiveUpButton);
-        Bind(m_csbtnClassInfoHelp, static () => ZVCUIPopupTutorialImagePanel.Instance?.Open("GUIDE_BATTLE_UNIT_2", null));
+        Bind(m_csbtnClassInfoHelp, OnClassInfoHelp);
     }
 
     public override void SetContent() => ChangeMissionContent(GetMissionContentGroupByMenuType(ZVCUIGameOption.Instance?.GetMenuType()));
+
+    static void OnClassInfoHelp() => ZVCUIPopupTutorialImagePanel.Instance?.Open("GUIDE_BATTLE_UNIT_2", null);
 
     static void OnClickDungeonGiveUpButton()
     {
@@ -88,14 +90,18 @@ public sealed partial class ZVCUIGameOptionMission : ZVCUIGameOptionContentBase
         }
     }
 
-    void ChangeMissionContent(MissionContentGroup group)
+    void SetActiveMissionContent(MissionContentGroup group)
     {
         ZVM_UI_GAME_OPTION_MISSION_TEXT.SetActive(group is MissionContentGroup.Warfare or MissionContentGroup.Mission);
         foreach (var (index, panel) in m_MissionConditions.Index())
         {
             panel.Object.SetActive(index == (int)group);
         }
+    }
 
+    void ChangeMissionContent(MissionContentGroup group)
+    {
+        SetActiveMissionContent(group);
         switch (group)
         {
             case MissionContentGroup.Dive:
@@ -116,7 +122,7 @@ public sealed partial class ZVCUIGameOptionMission : ZVCUIGameOptionContentBase
 
     void ShowMissions(ZVCUIGameOptionMissionContentBase panel, MissionData data, string heading)
     {
-        var (stage, name) = (data.Stage, data.Name);
+        var (stage, name) = (data.Stage, data.m_MissionName);
         var description = stage?.GetStageDesc();
         if (ZVCTrimManager.TrimModeState is { } run)
         {
@@ -130,9 +136,9 @@ public sealed partial class ZVCUIGameOptionMission : ZVCUIGameOptionContentBase
         m_ZVM_UI_GAME_OPTION_EPISODE_TEXT_NAME.Text = name ?? "";
         m_ZVM_UI_GAME_OPTION_EPISODE_TEXT_DESC.Text = description ?? "";
         m_ZVM_UI_GAME_OPTION_MISSION_TEXT_TITLE.Text = Text(heading);
-        ShowCondition(m_ZVM_UI_GAME_OPTION_MISSION_TEXT_CONDITION1, panel.m_ConditionImage_1, data.Condition1);
-        ShowCondition(m_ZVM_UI_GAME_OPTION_MISSION_TEXT_CONDITION2, panel.m_ConditionImage_2, data.Condition2);
-        ShowCondition(m_ZVM_UI_GAME_OPTION_MISSION_TEXT_CONDITION3, panel.m_ConditionImage_3, data.Condition3);
+        ShowCondition(m_ZVM_UI_GAME_OPTION_MISSION_TEXT_CONDITION1, panel.m_ConditionImage_1, data.m_MissionCondition1Text);
+        ShowCondition(m_ZVM_UI_GAME_OPTION_MISSION_TEXT_CONDITION2, panel.m_ConditionImage_2, data.m_MissionCondition2Text);
+        ShowCondition(m_ZVM_UI_GAME_OPTION_MISSION_TEXT_CONDITION3, panel.m_ConditionImage_3, data.m_MissionCondition3Text);
 
         static void ShowCondition(Label line, Image? mark, string? text)
         {

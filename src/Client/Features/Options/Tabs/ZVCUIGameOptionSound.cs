@@ -25,9 +25,9 @@ public sealed class ZVCUIGameOptionSound : ZVCUIGameOptionContentBase
             ZVCUIVoiceManager.GetAvailableVoiceCode().Count > 1 && ZVMOpenTagManager.IsSystemOpened(SystemOpenTagType.VOICE_SWITCH)
         );
         m_csbtnVoiceLanguage.SetTitleText(ZVCUIVoiceManager.GetVoiceLanguageName(ZVCUIVoiceManager.CurrentVoiceCode));
-        Bind(m_csbtnVoiceLanguage, static () => ZVCPopupVoiceLanguageSelect.Instance?.Open());
+        Bind(m_csbtnVoiceLanguage, OnSelectVoiceLanguage);
         Bind(m_tglMute, OnTglMute);
-        Bind(m_tglChatNotifySound, static use => Options.UseChatNotifySound = use);
+        Bind(m_tglChatNotifySound, OnClickChatNotifySound);
     }
 
     public override void SetContent()
@@ -55,6 +55,10 @@ public sealed class ZVCUIGameOptionSound : ZVCUIGameOptionContentBase
 
         return false;
     }
+
+    static void OnSelectVoiceLanguage() => ZVCPopupVoiceLanguageSelect.Instance?.Open();
+
+    static void OnClickChatNotifySound(bool bUse) => Options.UseChatNotifySound = bUse;
 
     static void OnTglMute(bool value)
     {

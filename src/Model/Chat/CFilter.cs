@@ -1,4 +1,4 @@
-namespace Veltrane.Client;
+namespace Veltrane.Model;
 
 /// <summary>A prefix tree of banned words. Letter case does not count.</summary>
 public sealed class CFilter

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Veltrane.Client;
+namespace Veltrane.Model;
 
 /// <summary>Keeps banned words and emoji out of what players write.</summary>
 public static class ZVCFilterManager

@@ -1,4 +1,4 @@
-namespace Veltrane.Client;
+namespace Veltrane.Model;
 
 /// <summary>Which characters a nickname may have, and which the search for bad words passes over.</summary>
 public static class StringValidSet

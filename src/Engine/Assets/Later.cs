@@ -1,0 +1,25 @@
+namespace Veltrane.Engine;
+
+static class Later
+{
+    /// <summary>What a worker makes while the frame goes on. Whoever needs it sooner makes it in the worker's place, or waits for it.</summary>
+    public static Lazy<T> Make<T>(Func<T> make)
+    {
+        var coming = new Lazy<T>(make);
+        ThreadPool.QueueUserWorkItem(Fetch, coming, preferLocal: false);
+        return coming;
+    }
+
+    static void Fetch<T>(Lazy<T> coming)
+    {
+        try
+        {
+            _ = coming.Value;
+        }
+        catch (Exception fault)
+        {
+            // Or it would end the program.
+            EngineLog.Exception(fault, "Loading an asset");
+        }
+    }
+}

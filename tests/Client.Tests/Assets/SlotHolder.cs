@@ -1,0 +1,6 @@
+namespace Veltrane.Client.Tests;
+
+public sealed class SlotHolder : Component
+{
+    public Image Slot = null!;
+}
