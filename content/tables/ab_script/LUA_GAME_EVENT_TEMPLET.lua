@@ -134,6 +134,10 @@ guide("HIGHLIGHT_DECKVIEWER_DECK", 0, "Eight people go with you. The <color=acce
 done()
 press("Start", "They are all yours. Good luck, Chief!", "이제 대장님 차례예요. 행운을 빌어요!")
 
+-- For whoever has come home without winning it.
+lesson(1051)
+show(home "Operation", "The last tram is still waiting, Chief: stage 1-1, under <color=accent>Operation</color>.", "막차가 아직 기다리고 있어요. <color=accent>작전</color>의 1-1 스테이지예요.")
+
 lesson(105)
 lena("Your first fee! Each <color=accent>medal</color> counts towards the episode's rewards, and the next stage is open.",
     "첫 보수예요! <color=accent>메달</color>을 모으면 에피소드 보상을 받아요. 다음 스테이지도 열렸고요.")
@@ -145,6 +149,7 @@ lesson(1801)
 press(bars "Recruitment", "Word has got round that we pay. Let's look at the <color=accent>applicants</color>.", "월급이 나온다는 소문이 돌았나 봐요. <color=accent>지원자</color>를 보러 가요.")
 
 lesson(180)
+step("TUTORIAL_MARK_COMPLETE", 105)
 show("Tabs", "Hiring takes <color=accent>contracts</color>, which jobs and missions bring. The first ten people are on the house.",
     "채용에는 <color=accent>계약서</color>가 필요해요. 작전과 미션으로 얻죠. 처음 열 명은 공짜예요.")
 done()
@@ -165,10 +170,14 @@ press("Change", "<color=accent>Change</color> puts somebody else there.", "<colo
 watch(1)
 guide("SELECT_DECKVIEWERLIST_UNIT", ILSE, "Ilse is up again, and every squad needs somebody who heals.", "일제가 일어났네요. 치료할 사람은 어느 소대에나 필요하죠.")
 watch(1)
+press("ZVM_UI_UNIT_CHANGE_POPUP/Ok", "She is new, so her numbers are small. They won't stay that way.", "신입이라 수치는 낮지만 금방 오를 거예요.")
+watch(1)
+done()
+press("Done", "That's all there is to it.", "이게 전부예요.")
+watch(1)
 lena("Try the new people the same way. Keep a defender or two, and somebody who can shoot at crows.",
     "새 사원들도 이렇게 넣어 보세요. 디펜더 한둘과 까마귀를 쏠 사람은 꼭 남겨 두고요.")
 show("AutoFill", "In a hurry? <color=accent>Auto fill</color> gives the empty places to your strongest.", "바쁠 땐 <color=accent>자동 편성</color>이 빈자리를 강한 순서로 채워 줘요.")
-done()
 goHome("I've put five coffees on your desk. You'll see why.", "책상에 커피 다섯 캔을 놔 뒀어요. 곧 이유를 알게 될 거예요.")
 
 lesson(2701)

@@ -7,6 +7,8 @@ m_dicZVCCutScenTempletByID = {}
 
 -- A frame types one letter at most: this is just under a frame of 60 a second.
 local SECONDS_PER_LETTER = 0.016
+-- Who is too tall for the screen.
+local STOOPS = { MAYOR = { -40, -110 } }
 local id, name
 local coming, slotOf = {}, {}
 
@@ -30,7 +32,7 @@ local function actor(direction)
     local who, rest = direction:match("^(%S+)(.*)$")
     local position, face = rest:match("[%u_]+"), rest:match("%l+")
     slotOf[who] = position and position:sub(1, 1) or slotOf[who]
-    with { m_CharStrID = who, m_Pos = position or slotOf[who], m_Face = "UNIT_" .. (face or "idle"):upper() }
+    with { m_CharStrID = who, m_Pos = position or slotOf[who], m_Face = "UNIT_" .. (face or "idle"):upper(), m_CharOffSet = STOOPS[who] }
 end
 
 function say(direction, english, korean)

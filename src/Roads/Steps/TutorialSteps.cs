@@ -8,6 +8,7 @@ public static class TutorialSteps
     const float LongestWait = 120;
     const int MostSteps = 60;
     const int MadeUpLesson = 1;
+    const string Paused = "paused ";
 
     [Step("does what the tutorial asks, and only that, until it says these words; with the pointer, as a player would")]
     public static void FollowUntil(this Road road, string words)
@@ -55,11 +56,13 @@ public static class TutorialSteps
         road.Until(() => !ReferenceEquals(step, ZVCGameEventManager.GetCurrentEventTemplet()), $"the end of {step}");
     }
 
-    [Step("begins a made-up lesson, its steps parted by |, each a kind, a number and a string: TEXT 0 | HIGHLIGHT_UI 0 Mail")]
+    [Step("begins a made-up lesson, its steps parted by |, each a kind, a number and a string: [paused] TEXT 0 | HIGHLIGHT_UI 0 Mail")]
     public static void BeginLesson(this Road road, string steps)
     {
         road.Settle();
-        ZVCGameEventManager.Play([.. steps.Split('|', StringSplitOptions.TrimEntries).Select(MakeStep)], isPauseEvent: false, null);
+        var isPauseEvent = steps.StartsWith(Paused, StringComparison.Ordinal);
+        var each = steps[(isPauseEvent ? Paused.Length : 0)..].Split('|', StringSplitOptions.TrimEntries);
+        ZVCGameEventManager.Play([.. each.Select(MakeStep)], isPauseEvent, null);
     }
 
     [Step("a made-up lesson that has to point at something, and is followed to its end")]

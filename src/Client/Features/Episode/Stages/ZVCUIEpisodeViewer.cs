@@ -80,7 +80,7 @@ public sealed partial class ZVCUIEpisodeViewer : SingleScreen<ZVCUIEpisodeViewer
     public void SetTutorialMainstreamGuide(ZVCGameEventTemplet eventTemplet, Action Complete)
     {
         m_ZVCUIEPActSlotMgr.SelectActSlot(int.TryParse(eventTemplet.StringValue, out var actID) ? actID : 1);
-        var slot = Stages.GetSlotByStageIndex(eventTemplet.Value);
+        var slot = m_ZVCUIEPDungeonSlotMgr.GetSlotByStageIndex(eventTemplet.Value);
         if (slot is null || !ZVCGameEventManager.CapturePress(slot.Object, eventTemplet, slot.InvokeSelectSlot + Complete))
         {
             Complete();
