@@ -56,9 +56,10 @@ public static partial class ZVCGameEventManager
             return null;
         }
 
-        if (Battle.GetMapTemplet() is { m_fMaxX: > 0 and var width })
+        // A lane need not begin at 0.
+        if (Battle.GetMapTemplet() is { m_fMinX: var left, m_fMaxX: var right } && right > left)
         {
-            Battle.TutorialForceCamMove(unit.GetUnitSyncData().m_PosX / width);
+            Battle.TutorialForceCamMove((unit.GetUnitSyncData().m_PosX - left) / (right - left));
         }
 
         return unit;
