@@ -41,6 +41,7 @@ sealed class TestClient : FramedSocket
                     ZVMPacket_ATTENDANCE_NOT
                     or ZVMPacket_MISSION_UPDATE_NOT
                     or ZVMPacket_CHARGE_ITEM_NOT
+                    or ZVMPacket_CONSUMER_PACKAGE_UPDATED_NOT
                     or ZVMPacket_CONTENTS_DAILY_REFRESH_NOT
                 )
             && (HearsMail || message is not ZVMPacket_POST_ARRIVE_NOT)

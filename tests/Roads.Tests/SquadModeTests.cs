@@ -34,6 +34,7 @@ public sealed class SquadModeTests
                     (DeckViewerMode.WarfareRecovery, NDT_NORMAL, "SI_DP_WARFARE_RECOVERY", true),
                     (DeckViewerMode.AsyncPvPBattleStart, NDT_PVP, "SI_DP_DECK_BUTTON_ACTION", false),
                     (DeckViewerMode.PrivatePvPReady, NDT_PVP, "SI_DP_DECK_BUTTON_ACTION", false),
+                    (DeckViewerMode.LeaguePvPMain, NDT_PVP, "SI_DP_DECK_BUTTON_OK", false),
                 ];
                 foreach (var (mode, type, start, takesAway) in modes)
                 {

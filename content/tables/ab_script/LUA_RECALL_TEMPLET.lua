@@ -2,6 +2,6 @@
 RECALL_UNIT_TEMPLET = {
     { Index = 1, ExchangeDateStrID = "INTERVAL_MONTH_FIRST_HALF", UnitID = 1016, UnitExchangeGroupID = 1 },
     { Index = 2, ExchangeDateStrID = "INTERVAL_MONTH_SECOND_HALF", UnitID = 1021, UnitExchangeGroupID = 1 },
-    { Index = 3, ExchangeDateStrID = "INTERVAL_MONTH_FIRST_HALF", UnitID = 21005 },
+    { Index = 3, ExchangeDateStrID = "INTERVAL_THIS_MONTH", UnitID = 21005 },
     { Index = 4, ExchangeDateStrID = "INTERVAL_THIS_MONTH", UnitID = 1026, UnitExchangeGroupID = 1 },
 }

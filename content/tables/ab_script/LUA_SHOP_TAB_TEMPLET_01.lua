@@ -18,7 +18,7 @@ m_ShopTabTable = {
     tab("TAB_PACKAGE", 0, "PACKAGES", "GIFT", "None", {}),
     tab("TAB_PACKAGE", 1, "OFFERS", nil, "Card", { CREDIT, QUARTZ }),
     tab("TAB_PACKAGE", 2, "OWN_CHOICE", nil, "CustomPackage", { CREDIT, QUARTZ }),
-    tab("TAB_PACKAGE", 3, "GROWTH", nil, "FullDisplay", { ZERODUZE, QUARTZ }),
+    tab("TAB_PACKAGE", 3, "GROWTH", nil, "FullDisplay", { ZERODUZE, QUARTZ }, { m_SpecialColorCode = "A46BF2" }),
 
     tab("TAB_RESOURCE", 0, "RESOURCES", "BOX", "None", {}),
     tab("TAB_RESOURCE", 1, "DAILY", nil, "Item_Extend", { ZERODUZE, CREDIT, QUARTZ }),

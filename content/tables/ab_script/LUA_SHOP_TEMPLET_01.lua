@@ -106,6 +106,8 @@ shelf("TAB_RESOURCE", 2, {
     { 3053, "ITEM_ARMOURY_KEY", gives = { 2203, 1 }, costs = { QUARTZ, 900 }, limit = { 2, "MONTH" } },
     { 3052, "ITEM_SHIP_CATALOGUE", gives = { 2202, 1 }, costs = { QUARTZ, 1500 }, limit = { 1, "MONTH" } },
     { 3151, "ITEM_INSTANT_CRAFT", gives = { 1012, 5 }, costs = { QUARTZ, 40 } },
+    { 3154, "EQUIP_COUNTER_WEAPON_3", m_ItemType = "RT_EQUIP", gives = { 51103, 1 }, costs = { CREDIT, 200000 }, limit = { 1, "MONTH" },
+        m_Item_Desc = "SI_EQUIP_COUNTER_WEAPON_DESC", m_Item_Desc_Popup = "SI_EQUIP_COUNTER_WEAPON_DESC" },
     { 3152, "MOLD_KEEPSAKE", m_ItemType = "RT_MOLD", gives = { 70201, 1 }, costs = { CREDIT, 150000 }, limit = { 1, "WEEK" } },
     { 3153, "MOLD_RELIC", m_ItemType = "RT_MOLD", gives = { 70301, 1 }, costs = { QUARTZ, 600 }, limit = { 1, "MONTH" } },
 })
@@ -144,6 +146,7 @@ shelf("TAB_EXCHANGE_TASK_PLANET", 0, {
     { 4002, "ITEM_REFERENCE_LETTER", gives = { 1091, 1 }, costs = { CONTRACT_POINT, 100 }, limit = { 2, "MONTH" } },
     { 4101, "ITEM_PIECE_ILSE", gives = { 11004, 5 }, costs = { CONTRACT_POINT, 20 }, limit = { 6, "MONTH" } },
     { 4102, "ITEM_ADVANCED_TRAINING_DATA", gives = { 1019, 2 }, costs = { CONTRACT_POINT, 15 }, limit = { 10, "MONTH" } },
+    { 4104, "UNIT_SEALED_ARCHIVE", m_ItemType = "RT_UNIT", gives = { 1104, 1 }, costs = { CONTRACT_POINT, 40 }, limit = { 1, "MONTH" } },
     { 4103, "ITEM_CREDIT", gives = { CREDIT, 8000 }, costs = { CONTRACT_POINT, 5 } },
 })
 

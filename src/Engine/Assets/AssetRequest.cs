@@ -31,11 +31,11 @@ sealed class AssetRequest(Task<FoundAsset?> fetching, Func<FoundAsset, object?> 
     /// <summary>Many assets may arrive at once. Those that would hold up the frame wait for the next one.</summary>
     static class Budget
     {
-        static readonly TimeSpan PerFrame = TimeSpan.FromMilliseconds(6);
-
         static long frame = -1;
         static TimeSpan spent;
         static long start;
+
+        static TimeSpan PerFrame => TimeSpan.FromMilliseconds(AssetSource.IsHurried ? 30 : 6);
 
         public static bool TryBegin()
         {

@@ -11,6 +11,9 @@ public static class AssetSource
     /// <summary>Tools that check content say here what there is: missing assets are then reported with file and line.</summary>
     public static Func<string, string, Type, bool>? Exists { get; set; }
 
+    /// <summary>Behind a loading screen nobody minds long frames, so more of each goes into making assets.</summary>
+    public static bool IsHurried { get; set; }
+
     public static T? Load<T>(string bundle, string asset)
         where T : class => Load(bundle, asset, typeof(T)) as T;
 

@@ -44,6 +44,7 @@ sealed class Crafting : Feature
 
     static ZVMPacket_CRAFT_UNLOCK_SLOT_ACK Unlock(Player player, ZVMPacket_CRAFT_UNLOCK_SLOT_REQ request)
     {
+        FactoryDoor.Pass(player, ContentsType.FACTORY_CRAFT);
         var craft = player.User.m_CraftData;
         Unless(craft.m_dicSlot.Count < ZVMCraftData.MAX_CRAFT_SLOT_DATA, NEC_FAIL_CRAFT_SLOT_ALREADY_UNLOCKED_MAX);
         return new()
@@ -55,6 +56,7 @@ sealed class Crafting : Feature
 
     static ZVMPacket_CRAFT_START_ACK Start(Player player, ZVMPacket_CRAFT_START_REQ request)
     {
+        FactoryDoor.Pass(player, ContentsType.FACTORY_CRAFT);
         var (user, count) = (player.User, request.count);
         var slot = SlotOf(player, request.index, NECSS_EMPTY, NEC_FAIL_CRAFT_SLOT_NOT_EMPTY);
         var mold = ZVMItemMoldTemplet.Find(request.moldID);

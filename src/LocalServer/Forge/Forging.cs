@@ -39,7 +39,7 @@ sealed class Forging : Feature
     static ZVMPAcket_EQUIP_ITEM_ENCHANT_ACK Enchant(Player player, ZVMPacket_EQUIP_ITEM_ENCHANT_REQ request)
     {
         var (user, materials) = (player.User, request.consumeEquipItemUIDList);
-        var (piece, kind) = Workpiece.Of(player, request.equipItemUID);
+        var (piece, kind) = Workpiece.Of(player, request.equipItemUID, ContentsType.FACTORY_ENCHANT);
         Unless(piece.m_EnchantLevel < ZVMItemManager.GetMaxEquipEnchantLevel(kind.m_ZVM_ITEM_TIER), NEC_FAIL_EQUIP_ITEM_ENCHANT_MAX);
 
         // That rule counts credits before discounts; paying judges them.
@@ -65,7 +65,7 @@ sealed class Forging : Feature
 
     static ZVMPacket_EQUIP_OPEN_SOCKET_ACK OpenSocket(Player player, ZVMPacket_EQUIP_OPEN_SOCKET_REQ request)
     {
-        var (piece, kind) = Workpiece.Of(player, request.equipUid);
+        var (piece, kind) = Workpiece.Of(player, request.equipUid, ContentsType.FACTORY_HIDDEN_OPTION);
         var index = piece.potentialOption?.OpenedSocketCount ?? 0;
         var choices = ZVMPotentialOptionGroupTemplet.Find(kind.potentialOptionGroupId)?.OptionList;
         Unless(kind.m_bRelic && ZVMPotentialOptionGroupTemplet.EnableByTag && choices is { Count: > 0 }, NEC_FAIL_EQUIP_NOT_RELIC);
@@ -82,7 +82,7 @@ sealed class Forging : Feature
 
     static ZVMPacket_EQUIP_UPGRADE_ACK Upgrade(Player player, ZVMPacket_EQUIP_UPGRADE_REQ request)
     {
-        var (core, kind) = Workpiece.Of(player, request.equipUid);
+        var (core, kind) = Workpiece.Of(player, request.equipUid, ContentsType.FACTORY_UPGRADE);
         var recipe = ZVMItemEquipUpgradeTemplet.Find(kind.Key);
         Unless(recipe is { EnableByTag: true, UpgradeEquipTemplet: not null }, NEC_FAIL_EQUIP_UPGRADE_TEMPLET);
         Unless(ZVMItemManager.CanUpgradeEquipByCoreID(core) == ZVC_EQUIP_UPGRADE_STATE.UPGRADABLE, NEC_FAIL_EQUIP_UPGRADE_CONDITION);

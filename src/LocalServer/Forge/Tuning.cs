@@ -25,7 +25,7 @@ sealed class Tuning : Feature
 
     static ZVMPacket_EQUIP_TUNING_REFINE_ACK Refine(Player player, ZVMPacket_EQUIP_TUNING_REFINE_REQ request)
     {
-        var (piece, kind) = Workpiece.Of(player, request.equipUID);
+        var (piece, kind) = Workpiece.Of(player, request.equipUID, ContentsType.FACTORY_TUNING);
         var option = request.equipOptionID;
         Unless(piece.GroupOf(option) is not null, NEC_FAIL_EQUIP_TUNING_RANDOM_STAT_EMPTY);
         Unless(piece.PrecisionOf(option) < Perfect, NEC_FAIL_EQUIP_TUNING_ALREADY_MAX_PRECISION);
@@ -50,7 +50,7 @@ sealed class Tuning : Feature
 
     static ZVMPacket_EQUIP_TUNING_STAT_CHANGE_ACK RollOption(Player player, ZVMPacket_EQUIP_TUNING_STAT_CHANGE_REQ request)
     {
-        var (piece, kind) = Workpiece.Of(player, request.equipUID);
+        var (piece, kind) = Workpiece.Of(player, request.equipUID, ContentsType.FACTORY_TUNING);
         var option = request.equipOptionID;
         var group = piece.GroupOf(option);
         Unless(group is not null, NEC_FAIL_EQUIP_TUNING_RANDOM_STAT_EMPTY);
@@ -70,7 +70,7 @@ sealed class Tuning : Feature
         ZVMPacket_EQUIP_TUNING_STAT_CHANGE_CONFIRM_REQ request
     )
     {
-        var (piece, option) = (Workpiece.Of(player, request.equipUID).Piece, request.equipOptionID);
+        var (piece, option) = (Workpiece.Of(player, request.equipUID, ContentsType.FACTORY_TUNING).Piece, request.equipOptionID);
         var rolled = player.User.RolledOption(piece.m_ItemUid, option);
         Unless(rolled is not null, NEC_FAIL_EQUIP_TUNING_RESERVED_STAT_EMPTY);
         SetOption(piece, option, rolled.Value);
@@ -79,7 +79,7 @@ sealed class Tuning : Feature
 
     static ZVMPacket_EQUIP_ITEM_FIRST_SET_OPTION_ACK GiveFirstSet(Player player, ZVMPacket_EQUIP_ITEM_FIRST_SET_OPTION_REQ request)
     {
-        var (piece, kind) = Workpiece.Of(player, request.equipUID);
+        var (piece, kind) = Workpiece.Of(player, request.equipUID, ContentsType.FACTORY_TUNING);
         Unless(piece.m_SetOptionId < 1, NEC_FAIL_ALREADY_APPLY_SET_OPTION);
         piece.m_SetOptionId = AnotherSet(piece, kind);
         return new() { equipUID = piece.m_ItemUid, setOptionId = piece.m_SetOptionId };
@@ -87,7 +87,7 @@ sealed class Tuning : Feature
 
     static ZVMPacket_EQUIP_ITEM_CHANGE_SET_OPTION_ACK RollSet(Player player, ZVMPacket_EQUIP_ITEM_CHANGE_SET_OPTION_REQ request)
     {
-        var (piece, kind) = Workpiece.Of(player, request.equipUID);
+        var (piece, kind) = Workpiece.Of(player, request.equipUID, ContentsType.FACTORY_TUNING);
         var set = AnotherSet(piece, kind);
         player.Report(ZVM_MISSION_COND.EQUIP_TUNING, 1, kind.Key);
         return new()
@@ -101,7 +101,7 @@ sealed class Tuning : Feature
 
     static ZVMPacket_EQUIP_ITEM_CONFIRM_SET_OPTION_ACK ConfirmSet(Player player, ZVMPacket_EQUIP_ITEM_CONFIRM_SET_OPTION_REQ request)
     {
-        var piece = Workpiece.Of(player, request.equipUID).Piece;
+        var piece = Workpiece.Of(player, request.equipUID, ContentsType.FACTORY_TUNING).Piece;
         piece.m_SetOptionId = player.User.GetReservedSetOption(piece.m_ItemUid);
         Unless(piece.m_SetOptionId != 0, NEC_FAIL_INVALID_SET_OPTION_ID);
         return new()

@@ -3,8 +3,9 @@ namespace Veltrane.LocalServer;
 /// <summary>A piece of the player's that may be worked on now.</summary>
 readonly record struct Workpiece(ZVMEquipItemData Piece, ZVMEquipTemplet Kind)
 {
-    public static Workpiece Of(Player player, long uid)
+    public static Workpiece Of(Player player, long uid, ContentsType trade)
     {
+        FactoryDoor.Pass(player, trade);
         RefusedException.UnlessOk(ZVMItemManager.CanEnchantItem(player.User, uid));
         var piece = player.User.m_InventoryData.EquipItems[uid];
         var kind = ZVMEquipTemplet.Find(piece.m_ItemEquipID);

@@ -26,8 +26,6 @@ sealed class Shop : Feature
 
     public static ShopCustomer Customer(Player player) => new(player.User, id => player.State<OwnedEmoticons>().All.Contains(id));
 
-    public override void OnJoin(Player player, ZVMPacket_JOIN_LOBBY_ACK reply) => RenewChains(player);
-
     /// <summary>An instant product's time runs from the first list that finds it unlocked.</summary>
     static ZVMPacket_SHOP_FIXED_LIST_ACK List(Player player)
     {
@@ -48,6 +46,7 @@ sealed class Shop : Feature
         };
     }
 
+    /// <summary>The record keeps what the client was last told; it asks again when one of the times has passed.</summary>
     static List<ShopChainTabNextResetData> RenewChains(Player player)
     {
         player.User.m_ShopData.SetChainTabResetData([

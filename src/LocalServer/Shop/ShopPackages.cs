@@ -77,7 +77,7 @@ sealed class ShopPackages(GameServer server) : Feature(server)
             new()
             {
                 productId = product.m_ProductID,
-                startDate = now,
+                startDate = now - ZVMShopSubscriptionData.HeadStart,
                 lastUpdateDate = now,
             }
         );
@@ -93,7 +93,13 @@ sealed class ShopPackages(GameServer server) : Feature(server)
             subscription.endDate > now
                 ? subscription.endDate.AddDays(days - 1)
                 : ServiceTime.ToUtcTime(DailyReset.CalcLastReset(ServiceTime.Now)).AddDays(days);
-        return subscription;
+        return new()
+        {
+            productId = subscription.productId,
+            startDate = subscription.startDate + ZVMShopSubscriptionData.HeadStart,
+            lastUpdateDate = subscription.lastUpdateDate,
+            endDate = subscription.endDate,
+        };
     }
 
     static void PayLevels(Player player)

@@ -16,20 +16,24 @@ sealed class SupplyShop : Feature
         Change<ZVMPacket_SHOP_RANDOM_SHOP_BUY_REQ>(Buy);
     }
 
-    /// <summary>The count is of the refreshes that are left for today.</summary>
-    public override void OnNewDay(Player player, DateTime lastDay) =>
-        ShelfOf(player).refreshCount = ZVMConst.RandomShop.RefreshMaxCountPerDay;
+    static long UtcTicks(DateTime serviceTime) => ServiceTime.ToUtcTime(serviceTime).Ticks;
 
     static ZVMShopRandomData ShelfOf(Player player) => player.User.m_ShopData.randomShop ??= new();
 
     static ZVMPacket_SHOP_REFRESH_ACK Refresh(Player player, ZVMPacket_SHOP_REFRESH_REQ request)
     {
-        var shelf = ShelfOf(player);
+        // A client whose clock is a moment ahead gets its new shelf a moment early.
+        var (shelf, soon) = (ShelfOf(player), ServiceTime.Now.AddSeconds(10));
+        // No shelf outlasts its day. So the client always asks on a new day, and hears of that day's refreshes in the reply.
+        if (shelf.nextRefreshDate <= UtcTicks(DailyReset.CalcLastReset(soon)))
+        {
+            shelf.refreshCount = ZVMConst.RandomShop.RefreshMaxCountPerDay;
+        }
+
         RefusedException.Unless(!request.isUseCash || shelf.refreshCount-- > 0, NEC_FAIL_LIMITED_SHOP_COUNT_FAIL);
         var left = request.isUseCash ? player.Pay(ZVMMain.IMI_QUARTZ, ZVMConst.RandomShop.RefreshCost) : null;
 
-        // A client whose clock is a moment ahead gets its new shelf a moment early.
-        if (request.isUseCash || shelf.nextRefreshDate <= ServiceTime.UtcNow.AddSeconds(10).Ticks)
+        if (request.isUseCash || shelf.nextRefreshDate <= UtcTicks(soon))
         {
             var drawn = ShopSupplyTemplet
                 .Values.OrderBy(static _ => ZVMRandom.Range(0, int.MaxValue))
@@ -37,7 +41,7 @@ sealed class SupplyShop : Feature
             shelf.datas = drawn
                 .Index()
                 .ToDictionary(static one => one.Index + 1, static one => one.Item.ToEntry(Discounts[ZVMRandom.Range(0, Discounts.Length)]));
-            shelf.nextRefreshDate = (ServiceTime.UtcNow + ShelfLife).Ticks;
+            shelf.nextRefreshDate = Math.Min(UtcTicks(ServiceTime.Now + ShelfLife), UtcTicks(DailyReset.CalcNextReset(soon)));
         }
 
         return new() { randomShopData = shelf, costItemData = left };

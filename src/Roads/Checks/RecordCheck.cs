@@ -1,5 +1,4 @@
 using System.Reflection;
-using ClientPacket.Shop;
 
 namespace Veltrane.Roads;
 
@@ -33,14 +32,11 @@ static class RecordCheck
     }
 
     // The record of a first clear keeps its rewards, and on the client those are the very units and items that change later.
-    // The client dates a new subscription back by a minute, and asks when the shop's chains begin anew only on opening the shop.
     // The dates of missions are compared below.
     [Record(
         nameof(ZVMMissionData.last_update_date),
-        nameof(ShopChainTabNextResetData.nextResetUtc),
         nameof(ZVMUserDateData.m_LastLogInTime),
         nameof(ZVMUserDateData.m_LastLogOutTime),
-        nameof(ZVMShopSubscriptionData.startDate),
         nameof(ZVMDungeonClearData.rewardData),
         nameof(ZVMDungeonClearData.missionReward),
         nameof(ZVMDungeonClearData.oneTimeRewards)

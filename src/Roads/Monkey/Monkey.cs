@@ -11,6 +11,9 @@ public sealed class Monkey(Road road, int seed)
     const int StepsBetweenHomes = 300;
     const int MostStepsHome = 400;
 
+    /// <summary>A new player's way home leads through the prologue, which has to be won.</summary>
+    const int MostStepsOfOpening = 8000;
+
     static readonly string[] Words =
     [
         "a",
@@ -39,6 +42,8 @@ public sealed class Monkey(Road road, int seed)
 
     static bool IsAskedToQuit => ZVCPopupOKCancel.isOpen() && Things.Find("SI_DP_LOBBY_CHECK_QUIT_GAME").Count > 0;
 
+    static bool IsTyping => Things.Seen().Exists(static one => one.GetComponent<InputField>() is { IsEditing: true });
+
     static ZVM_SCEN_ID? Scene => ZVCScenManager.GetScenManager()?.GetNowScenID();
 
     static bool IsHome => Scene == ZVM_SCEN_ID.NSI_HOME && Report.Screens() is [ZVCUILobby];
@@ -57,9 +62,10 @@ public sealed class Monkey(Road road, int seed)
                 Take(Forced() ?? AtRandom());
             }
 
+            var isOpening = road.Options.Player == RoadOptions.NewPlayer;
             for (var i = 0; !IsHome && !stop.IsCancellationRequested; i++)
             {
-                Take(i < MostStepsHome ? Forced() ?? Homewards(i) : throw new RoadFailure("home cannot be reached"));
+                Take(i < (isOpening ? MostStepsOfOpening : MostStepsHome) ? Forced() ?? Homewards(i) : throw new RoadFailure("home cannot be reached"));
             }
         }
     }
@@ -101,7 +107,7 @@ public sealed class Monkey(Road road, int seed)
 
     string AtRandom()
     {
-        if (Things.Seen().Exists(static one => one.GetComponent<InputField>() is { IsEditing: true }) && random.Next(2) == 0)
+        if (IsTyping && random.Next(2) == 0)
         {
             return $"type {OneOf(Words)}";
         }
@@ -132,6 +138,8 @@ public sealed class Monkey(Road road, int seed)
                 ?? "press Escape",
             1 => Scene == ZVM_SCEN_ID.NSI_HOME ? "press Escape" : Click("OK") ?? "press Escape",
             3 => ZVCUIPowerSaveMode.IsInstanceOpen ? "drag 10%,84% 90%,84%" : "wait 2",
+            _ when IsTyping && random.Next(2) == 0 => $"type {OneOf(Words)}",
+            _ when Scene == ZVM_SCEN_ID.NSI_GAME && random.Next(3) > 0 => OnButton(place => $"drag {place} {random.Next(15, 70)}%,55%"),
             _ => OnButton(static place => $"click {place}"),
         };
 

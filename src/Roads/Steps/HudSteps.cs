@@ -23,6 +23,28 @@ public static class HudSteps
         road.Until(() => card.Object.IsActive && !card.CanUse(), "the skill to cool down");
     }
 
+    [Step("deploys the cards that the operator's combo asks for, and others to come by them, until it is complete")]
+    public static void FillCombo(this Road road, string place)
+    {
+        var combo = road.Battle().GetMyTeamData()!.GetTC_Combo()!;
+        var asked = ZVMTacticalCommandTemplet.Find(combo.m_TCID)!.m_listComboType.ConvertAll(static link => link.m_ZVM_UNIT_ROLE_TYPE);
+        while (combo.m_bCoolTimeOn)
+        {
+            var chain = asked.Skip(combo.m_ComboCount).Select(role => road.Hand().FirstOrDefault(one => RoleOf(one) == role)).ToList();
+            var card = chain.Contains(null) ? road.Hand().Except(chain).First()! : chain[0]!;
+            road.Until(card.CanRespawn, $"the supply for {card.Name}");
+            road.Drag(card.Name, place);
+
+            // The count comes with the record of the unit's arrival.
+            for (var left = 1.6f; left > 0 && combo.m_bCoolTimeOn; left -= road.FrameTime)
+            {
+                road.Frame();
+            }
+        }
+
+        static ZVM_UNIT_ROLE_TYPE? RoleOf(ZVCUIHudDeck card) => ZVMUnitManager.GetUnitTempletBase(card.m_UnitData)?.m_ZVM_UNIT_ROLE_TYPE;
+    }
+
     [Step("puts an operator of the player's into the first squad, without the way to it: OPR_VIGIL")]
     public static void TakeOperator(this Road road, string name)
     {

@@ -17,14 +17,15 @@ public static class ResultSteps
     public static void ShowResult(this Road road, string kind)
     {
         var (screen, army) = (ZVCUIResult.Instance!, road.User.m_ArmyData);
+        var title = ZVCUtilString.GET_STRING_RESULT_MISSION;
         Action open = kind switch
         {
             "tokens" => () => screen.OpenComplexResult(Items((PvpPoint, 150)), null, ZVCUIResultSubUIReward.DoubleTokenCount + 75),
-            "box" => () => screen.OpenBoxGain([.. Enumerable.Range(1, 23).Select(static i => Items((i % 3 + 1, i * 100)))], "Supply Crate"),
-            "extract" => () => screen.OpenRewardRearmExtract(Items((Credit, 4000), (3, 80)), Items((2, 30)), "Extraction"),
+            "box" => () => screen.OpenBoxGain([.. Enumerable.Range(1, 23).Select(static i => Items((i % 3 + 1, i * 100)))], title),
+            "extract" => () => screen.OpenRewardRearmExtract(Items((Credit, 4000), (3, 80)), Items((2, 30)), title),
             "city" => () => screen.OpenCityMissionResult(CityMission(army), null),
             "draw" => () => screen.OpenPrivatePvpResult(new() { m_BATTLE_RESULT_TYPE = BATTLE_RESULT_TYPE.BRT_DRAW }, null, Statistics(army)),
-            "recruits" => () => screen.OpenRewardGain(new() { contractList = [new() { units = Squad(army)[..3] }] }, null, "Contract"),
+            "recruits" => () => screen.OpenRewardGain(new() { contractList = [new() { units = Squad(army)[..3] }] }, null, title),
             _ => () => screen.OpenBattleResult(Battle(kind, army), null),
         };
         open();

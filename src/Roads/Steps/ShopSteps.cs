@@ -16,6 +16,13 @@ public static class ShopSteps
         road.Frame();
     }
 
+    [Step("opens the shop of a guild with one department of the tables: EXCHANGE")]
+    public static void OpenSingleShop(this Road road, ZVCShopManager.ShopTabCategory category)
+    {
+        ZVCUIShopSingle.GetInstance("ab_ui_zvm_ui_consortium_shop", "ZVM_UI_CONSORTIUM_SHOP")!.Open(category, ShopTabTemplet.NoneTabName, 0);
+        road.Frame();
+    }
+
     [Step("lets the player find that he has too little of an item")]
     public static void Lack(this Road road, int item)
     {

@@ -1,11 +1,13 @@
 using static Veltrane.Client.ZVCMiscSortSystem;
 using static Veltrane.Client.ZVCUIGameResultGetUnit;
+using static Veltrane.Client.ZVCUISlot.SlotClickType;
 
 namespace Veltrane.Roads;
 
 /// <summary>Opens the shared widgets that no screen leads to yet.</summary>
 public static class WidgetSteps
 {
+    static ZVCUISlot? laid;
     [Step(
         "presses a place and keeps the tooltip of a thing open there until `release`: item 1018, unit 1001, skill 10014, ship-skill 1, operator-skill 1001"
     )]
@@ -89,8 +91,23 @@ public static class WidgetSteps
         open();
     }
 
-    [Step("lists the chances of a random box")]
-    public static void ShowChances(this Road road, int box) => ZVCUISlotListViewer.GetNewInstance()!.OpenItemBoxRatio(box);
+    [Step("lays a slot with a reward in the middle of the screen, which takes any click: RT_MISC 2001")]
+    public static void LaySlot(this Road road, string type, int id)
+    {
+        road.RemoveSlot();
+        laid =  ZVCUISlot.GetNewInstance(ZVCUIManager.GetUIBaseRect(ZVCUIManager.eUIBaseRect.UIFrontCommon))!;
+        laid.SetActive(true);
+        laid.Object.Name = "Laid";
+        laid.SetData(ZVCUISlot.SlotData.MakeRewardTypeData(Enum.Parse<ZVM_REWARD_TYPE>(type), id, 1));
+        laid.SetOnClickAction(RatioList, BoxList, MoldList, ChoiceList, ItemBox, Tooltip);
+    }
+
+    [Step("takes that slot away")]
+    public static void RemoveSlot(this Road road)
+    {
+        laid?.Object.DestroyNow();
+        laid = null;
+    }
 
     [Step("asks for a text of 13 characters at most, and passes the answer through the ticker")]
     public static void AskForText(this Road road) =>

@@ -7,14 +7,17 @@ abstract class CardShelf : GalleryPage
 {
     const float Gap = 12;
 
+    static bool hasTables;
+
     SceneObject stage = null!;
     Vector2 next;
     float rowHeight;
 
     public override void Show(SceneObject stage)
     {
-        if (ZVMUnitTempletBase.Values.Count == 0)
+        if (!hasTables)
         {
+            hasTables = true;
             Tests.OwnTables.Load(GalleryContent.Game.Root);
             ClientTables.Load();
         }

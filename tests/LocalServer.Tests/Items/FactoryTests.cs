@@ -79,6 +79,29 @@ public sealed class FactoryTests : IDisposable
     }
 
     [Fact]
+    public async Task The_factory_is_closed_below_its_level()
+    {
+        using var client = await Veteran();
+        var (relic, spare) = (await Piece(Relic), await Piece(51101));
+        await Look(static user => user.m_UserLevel = 4);
+        ISerializable[] requests =
+        [
+            Start(1, Blade, 1),
+            new ZVMPacket_CRAFT_UNLOCK_SLOT_REQ(),
+            Enchant(relic, spare),
+            new ZVMPacket_EQUIP_TUNING_REFINE_REQ { equipUID = relic, equipOptionID = 1 },
+        ];
+
+        foreach (var request in requests)
+        {
+            await Refuses(client, request, NEC_FAIL_INVALID_CONTENT_UNLOCK);
+        }
+
+        await Look(static user => user.m_UserLevel = 5);
+        await client.Ask<ZVMPacket_CRAFT_START_ACK>(Start(1, Blade, 1));
+    }
+
+    [Fact]
     public async Task Rolls_for_both_options_wait_side_by_side()
     {
         using var client = await Veteran();

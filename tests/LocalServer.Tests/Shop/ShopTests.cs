@@ -76,6 +76,24 @@ public sealed class ShopTests : IAsyncLifetime
     }
 
     [Fact]
+    public async Task A_consumer_package_pays_each_step_once()
+    {
+        const int LongNights = 2002;
+        Task<int> Mails() => server.With("mara", static player => player.Record.Posts.Count);
+        Task Spend(int energy) => Change(player => player.Pay(ZVMMain.IMI_ZERODUZE, energy));
+
+        await Change(static player => player.Grant(ZVM_REWARD_TYPE.RT_MISC, ZVMMain.IMI_ZERODUZE, 50_000));
+        await Spend(5000);
+        Assert.Equal(NEC_OK, await Buy(LongNights, 1));
+        var before = await Mails();
+        foreach (var (energy, steps) in new[] { (1999, 0), (1, 1), (13_000, 3), (20_000, 4), (5000, 4) })
+        {
+            await Spend(energy);
+            Assert.Equal(before + steps, await Mails());
+        }
+    }
+
+    [Fact]
     public async Task A_refused_recruitment_does_not_count()
     {
         await Change(static player => player.User.m_ArmyData.m_MaxUnitCount = player.User.m_ArmyData.GetCurrentUnitCount() + 9);

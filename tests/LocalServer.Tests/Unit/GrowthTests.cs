@@ -33,6 +33,21 @@ public sealed partial class GrowthTests : IDisposable
     }
 
     [Fact]
+    public async Task The_next_battle_is_fought_with_what_was_gained()
+    {
+        using var host = await Fighter.StartServer();
+        using var mara = await Fighter.Join(host);
+        await host.With("mara", static player => player.Grant(ZVM_REWARD_TYPE.RT_MISC, Coffee, 10));
+        var unit = mara.User.m_ArmyData.GetDeckData(ZVM_DECK_TYPE.NDT_DAILY, 0)!.m_listDeckUnitUID[0];
+
+        var level = (await mara.Ask<ZVMPacket_NEGOTIATE_ACK>(Negotiation(unit, (Coffee, 10)))).targetUnitLevel;
+        await mara.Load();
+
+        Assert.True(level > mara.User.m_ArmyData.GetUnitFromUID(unit)!.m_UnitLevel);
+        Assert.Equal(level, mara.Game!.m_ZVMGameTeamDataA.m_listUnitData[0].m_UnitLevel);
+    }
+
+    [Fact]
     public async Task Bad_requests_are_refused_and_use_nothing_up()
     {
         using var client = await Veteran();

@@ -6,6 +6,7 @@ public sealed partial class ZVC_SCEN_GAME
     public override void ScenLoadUIStart()
     {
         base.ScenLoadUIStart();
+        AssetSource.IsHurried = true;
         // TODO(ZVC_SCEN_GAUNTLET_LOBBY): ZVCUtil.ClearGauntletCacheData
         if (!m_bLoadedUI)
         {
@@ -54,6 +55,7 @@ public sealed partial class ZVC_SCEN_GAME
     {
         Log.Debug("ZVC_SCEN_GAME:ScenLoadComplete Start");
         base.ScenLoadComplete();
+        AssetSource.IsHurried = false;
         ZVC2DMotionAfterImage.Init();
         Game.LoadGameComplete();
         if (ReportProgress())

@@ -105,6 +105,7 @@ public sealed partial class ZVC_SCEN_GAME : ZVC_SCEN_BASIC
 
     public override void ScenEnd()
     {
+        AssetSource.IsHurried = false;
         Shader.SetGlobal(TransparencyProperty, 0);
         ScenClear();
         m_ZVCUIGame?.Close();

@@ -12,9 +12,9 @@ public sealed class ZVCUIContractSelection : SingleScreen<ZVCUIContractSelection
     public Label PROCEEDING_COUNT_TEXT = null!;
 
     /// <summary>Each holds a card, and arrives as the card's grade deserves.</summary>
-    public List<Animator> m_lstSeat = null!;
-    public ZVCUIComStateButton m_btnRedraw = null!;
-    public ZVCUIComStateButton m_btnConfirm = null!;
+    public List<Animator> ZVM_UI_UNIT_SELECT_LIST_UNIT_SLOT = null!;
+    public ZVCUIComStateButton SELECTION_BEGINNER_RESULT_Button01 = null!;
+    public ZVCUIComStateButton SELECTION_BEGINNER_RESULT_Button02 = null!;
     public ZVCUIPriceTag m_Price = null!;
 
     public override eMenutype eUIType => eMenutype.FullScreen;
@@ -24,7 +24,7 @@ public sealed class ZVCUIContractSelection : SingleScreen<ZVCUIContractSelection
     {
         if (
             state is null
-            || state.unitIdList.Count > m_lstSeat.Count
+            || state.unitIdList.Count > ZVM_UI_UNIT_SELECT_LIST_UNIT_SLOT.Count
             || SelectableContractTemplet.Find(state.contractId) is not { } contract
         )
         {
@@ -35,14 +35,14 @@ public sealed class ZVCUIContractSelection : SingleScreen<ZVCUIContractSelection
         Object.Show();
         TOP_TEXT.Text = ZVCStringTable.GetString("SI_PF_CONTRACT_SELECTION_TITLE", contract.GetContractName());
         PROCEEDING_COUNT_TEXT.Text = $"{state.unitPoolChangeCount}/{contract.m_UnitPoolChangeCount}";
-        m_btnRedraw.SetLock(state.unitPoolChangeCount >= contract.m_UnitPoolChangeCount);
+        SELECTION_BEGINNER_RESULT_Button01.SetLock(state.unitPoolChangeCount >= contract.m_UnitPoolChangeCount);
         m_Price.Object.SetActive(contract.m_RequireItem is { Count: > 0 });
         if (contract.m_RequireItem is { Count: > 0 } price)
         {
             m_Price.SetData(price.ItemId, price.Count32);
         }
 
-        foreach (var (index, seat) in m_lstSeat.Index())
+        foreach (var (index, seat) in ZVM_UI_UNIT_SELECT_LIST_UNIT_SLOT.Index())
         {
             Seat(seat, index < state.unitIdList.Count ? ZVCUtil.MakeDummyUnit(state.unitIdList[index]) : null);
         }
@@ -74,7 +74,7 @@ public sealed class ZVCUIContractSelection : SingleScreen<ZVCUIContractSelection
     protected override void InitUI()
     {
         ZVCUtil.SetBindFunction(
-            m_btnRedraw,
+            SELECTION_BEGINNER_RESULT_Button01,
             () =>
                 ZVCPopupOKCancel.OpenOKCancelBox(
                     ZVCUtilString.GET_STRING_NOTICE,
@@ -82,7 +82,7 @@ public sealed class ZVCUIContractSelection : SingleScreen<ZVCUIContractSelection
                     () => ZVCPacketSender.Send_ZVMPacket_SELECTABLE_CONTRACT_CHANGE_POOL_REQ(m_SelectableContractTemplet!.Key)
                 )
         );
-        ZVCUtil.SetBindFunction(m_btnConfirm, () => AskToConfirm(m_SelectableContractTemplet!));
+        ZVCUtil.SetBindFunction(SELECTION_BEGINNER_RESULT_Button02, () => AskToConfirm(m_SelectableContractTemplet!));
     }
 
     static void Seat(Animator seat, ZVMUnitData? unit)

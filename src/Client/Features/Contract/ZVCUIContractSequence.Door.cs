@@ -19,7 +19,7 @@ public sealed partial class ZVCUIContractSequence
     float m_fMoveY;
 
     /// <summary>Stands still; its only state is the door's way.</summary>
-    public Animator m_aniDoor = null!;
+    public Animator m_ZVM_CONTRACT_HELI_Animator = null!;
     public List<Image> m_lstLight = null!;
     public List<Color> m_lstGradeColor = null!;
 
@@ -97,7 +97,7 @@ public sealed partial class ZVCUIContractSequence
     {
         var wasAjar = Phase >= 1;
         m_fMoveY = Math.Clamp(place, 0, m_fAniEndTime);
-        m_aniDoor.Play("DOOR", normalizedTime: m_fMoveY / m_fAniEndTime);
+        m_ZVM_CONTRACT_HELI_Animator.Play("DOOR", normalizedTime: m_fMoveY / m_fAniEndTime);
         if (wasAjar != Phase >= 1)
         {
             Play(wasAjar ? "HELICOPTER_CLOSE" : "HELICOPTER_OPEN");
@@ -118,10 +118,12 @@ public sealed partial class ZVCUIContractSequence
         if (grade > m_iVfxGrade)
         {
             ShowLight(grade);
-            m_lstEnhance[grade - 1].Show();
+            EventEnhanceGrade(grade);
             Play(grade == 1 ? "GET_02" : "GET_03");
         }
     }
+
+    void EventEnhanceGrade(int grade) => m_lstEnhance[grade - 1].Show();
 
     void ShowLight(int grade)
     {

@@ -28,7 +28,8 @@ public sealed partial class ZVCUIContractSequence : SingleScreen<ZVCUIContractSe
     {
         NONE,
         START,
-        SCENE,
+        SCENE_1,
+        SCENE_2,
         ENABLE,
         DRAG,
         AUTO_CLOSE,
@@ -39,7 +40,7 @@ public sealed partial class ZVCUIContractSequence : SingleScreen<ZVCUIContractSe
     public override string MenuName => "채용 연출";
     public override ZVCUIUpsideMenu.eMode eUpsideMenuMode => ZVCUIUpsideMenu.eMode.Disable;
 
-    bool IsArriving => m_CurStatus is eSequence.START or eSequence.SCENE;
+    bool IsArriving => m_CurStatus is eSequence.START or eSequence.SCENE_1 or eSequence.SCENE_2;
 
     /// <summary>Plays it for the best of these units.</summary>
     public static void Present(IEnumerable<int> unitIDs, Action close)
@@ -106,7 +107,7 @@ public sealed partial class ZVCUIContractSequence : SingleScreen<ZVCUIContractSe
         m_evtScreen.Add(PointerEventKind.Drag, OnDrag);
         m_evtScreen.Add(PointerEventKind.EndDrag, _ => OnEndDrag());
         m_aniShots.AddEvent("FLIGHT", 0, OnFlight);
-        m_aniShots.AddEvent("LANDING", 0, () => PlayRecorded("HELICOPTER_LOOP"));
+        m_aniShots.AddEvent("LANDING", 0, OnLanding);
         m_aniShots.AddEvent("LANDING", 0.6f, () => PlayRecorded("HELICOPTER_LAND"));
         m_aniShots.AddEvent("LANDING", 1.5f, () => PlayRecorded("HELICOPTER_LAND_02"));
         m_aniShots.AddEvent("READY", 0, OnLanded);
@@ -133,8 +134,14 @@ public sealed partial class ZVCUIContractSequence : SingleScreen<ZVCUIContractSe
 
     void OnFlight()
     {
-        m_CurStatus = eSequence.SCENE;
+        m_CurStatus = eSequence.SCENE_1;
         PlayRecorded("HELICOPTER_START");
+    }
+
+    void OnLanding()
+    {
+        m_CurStatus = eSequence.SCENE_2;
+        PlayRecorded("HELICOPTER_LOOP");
     }
 
     void OnLanded()
@@ -147,7 +154,7 @@ public sealed partial class ZVCUIContractSequence : SingleScreen<ZVCUIContractSe
 
     void OnPointerDown()
     {
-        if (m_CurStatus == eSequence.SCENE)
+        if (m_CurStatus is eSequence.SCENE_1 or eSequence.SCENE_2)
         {
             OnSkip();
         }

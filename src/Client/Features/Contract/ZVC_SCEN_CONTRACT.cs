@@ -62,22 +62,11 @@ public sealed class ZVC_SCEN_CONTRACT() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_CONTRAC
             miscItemDataList = sPacket.rewardData?.miscItemDataList ?? [],
         };
 
-        // TODO(ZVCUIModuleContractResult): outside this scene, the animation and popup of the event collection that the contract names
-        if (m_ZVCUIContract is null || contract.MissionCountIgnore)
-        {
-            OpenReward(reward, bDisplayGetUnit: true);
-        }
-        else
-        {
-            ZVCUIContractSequence.Present(
-                [.. sPacket.units.Select(static unit => unit.m_UnitID), .. sPacket.operators.Select(static one => one.id)],
-                () => OpenReward(reward, bDisplayGetUnit: true)
-            );
-        }
+        ContractComplet(reward, bSelectableContract: false, contract.MissionCountIgnore);
     }
 
     public void OnRecv(ZVMPacket_SELECTABLE_CONTRACT_CONFIRM_ACK sPacket) =>
-        OpenReward(new() { unitDataList = sPacket.units }, bDisplayGetUnit: false);
+        ContractComplet(new() { unitDataList = sPacket.units }, bSelectableContract: true, bMissionCountIgnore: false);
 
     public void OnRecv(ZVMPacket_SELECTABLE_CONTRACT_CHANGE_POOL_ACK sPacket)
     {
@@ -97,6 +86,22 @@ public sealed class ZVC_SCEN_CONTRACT() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_CONTRAC
                 [.. state.unitIdList.Select(static id => ZVCUtil.MakeDummyUnit(id)).OfType<ZVMUnitData>()],
                 () => ZVCUIContractSelection.Instance?.Open(state)
             );
+    }
+
+    void ContractComplet(ZVMRewardData reward, bool bSelectableContract, bool bMissionCountIgnore)
+    {
+        // TODO(ZVCUIModuleContractResult): outside this scene, the animation and popup of the event collection that the contract names
+        if (m_ZVCUIContract is null || bSelectableContract || bMissionCountIgnore)
+        {
+            OpenReward(reward, bDisplayGetUnit: !bSelectableContract);
+        }
+        else
+        {
+            ZVCUIContractSequence.Present(
+                [.. reward.unitDataList.Select(static unit => unit.m_UnitID), .. reward.operatorList.Select(static one => one.id)],
+                () => OpenReward(reward, bDisplayGetUnit: true)
+            );
+        }
     }
 
     void OpenReward(ZVMRewardData reward, bool bDisplayGetUnit)

@@ -7,6 +7,7 @@ namespace Veltrane.Client;
 public sealed class ZVCUIFactoryShortCutMenu : Component
 {
     ContentsType shown = ContentsType.None;
+    Action? CraftCallBackFunc;
 
     public ZVCUIComToggle m_tglCraft = null!;
     public ZVCUIComToggle m_tglEnchant = null!;
@@ -17,8 +18,7 @@ public sealed class ZVCUIFactoryShortCutMenu : Component
     public SceneObject m_objTuningEvent = null!;
 
     /// <summary>Runs in place of the move to crafting, so that the screen can ask first.</summary>
-    [NotInLayout]
-    public Action? CraftCallBackFunc;
+    public void OnConfirmBeforeChangeToCraft(Action action) => CraftCallBackFunc = action;
 
     public void SetData(ZVC_FORGE_TAB tabType) =>
         SetData(
@@ -33,10 +33,10 @@ public sealed class ZVCUIFactoryShortCutMenu : Component
     public void SetData(ContentsType selectedType)
     {
         shown = selectedType;
-        Offer(m_tglCraft, ContentsType.FACTORY_CRAFT, () => (CraftCallBackFunc ?? MoveToCraft)());
-        Offer(m_tglEnchant, ContentsType.FACTORY_ENCHANT, () => MoveToForge(ZVC_FORGE_TAB.NFT_ENCHANT));
-        Offer(m_tglTuning, ContentsType.FACTORY_TUNING, () => MoveToForge(ZVC_FORGE_TAB.NFT_TUNING));
-        Offer(m_tglHiddenOption, ContentsType.FACTORY_HIDDEN_OPTION, () => MoveToForge(ZVC_FORGE_TAB.NFT_HIDDEN_OPTION));
+        Offer(m_tglCraft, ContentsType.FACTORY_CRAFT, OnCraft);
+        Offer(m_tglEnchant, ContentsType.FACTORY_ENCHANT, OnEnchant);
+        Offer(m_tglTuning, ContentsType.FACTORY_TUNING, OnTuning);
+        Offer(m_tglHiddenOption, ContentsType.FACTORY_HIDDEN_OPTION, OnHiddenOption);
         m_tglHiddenOption.Object.SetActive(ZVMPotentialOptionGroupTemplet.EnableByTag);
         m_objCraftEvent.SetActive(ZVCUIBaseSceneMenu.IsEventEnabled(eUIOpenReserve.Factory_Craft));
         m_objEnchantEvent.SetActive(ZVCUIBaseSceneMenu.IsEventEnabled(eUIOpenReserve.Factory_Enchant));
@@ -49,6 +49,14 @@ public sealed class ZVCUIFactoryShortCutMenu : Component
         ZVCUIManager.FindRootUIBase(Object)?.Close();
         ZVCUIForgeCraft.Instance?.Open();
     }
+
+    void OnCraft() => (CraftCallBackFunc ?? MoveToCraft)();
+
+    void OnEnchant() => MoveToForge(ZVC_FORGE_TAB.NFT_ENCHANT);
+
+    void OnTuning() => MoveToForge(ZVC_FORGE_TAB.NFT_TUNING);
+
+    void OnHiddenOption() => MoveToForge(ZVC_FORGE_TAB.NFT_HIDDEN_OPTION);
 
     void MoveToForge(ZVC_FORGE_TAB tab)
     {

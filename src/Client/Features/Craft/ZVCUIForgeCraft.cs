@@ -5,11 +5,10 @@ namespace Veltrane.Client;
 public sealed class ZVCUIForgeCraft : SingleScreen<ZVCUIForgeCraft>
 {
     const int InstantItem = ZVMMain.IMI_ITEM_MISC_MAKE_INSTANT;
-    const float SecondsBetweenRedraws = 0.5f;
 
     internal static readonly IReadOnlyList<int> RESOURCE_LIST = [InstantItem, ZVMMain.IMI_CREDIT, ZVMMain.IMI_ZERODUZE, ZVMMain.IMI_QUARTZ];
 
-    double m_fRefreshTime;
+    readonly FrameTimer redraw = new(seconds: 0.5f);
 
     public SceneObject m_objUnlockEffect = null!;
     public List<ZVCUIForgeCraftSlot> m_lstZVCUIForgeCraftSlot = [];
@@ -69,25 +68,23 @@ public sealed class ZVCUIForgeCraft : SingleScreen<ZVCUIForgeCraft>
         Object.Hide();
         foreach (var (i, slot) in m_lstZVCUIForgeCraftSlot.Index())
         {
-            slot.Init(
-                i + 1,
-                static index => ZVCUIForgeCraftMold.Instance?.Open(index),
-                ZVCPacketSender.Send_ZVMPacket_CRAFT_COMPLETE_REQ,
-                Hasten
-            );
+            slot.Init(i + 1, OnClickSlotBySelectBtn, OnClickSlotByGetBtn, OnClickSlotByInstanceGetBtn);
         }
     }
 
     protected override void OnFrame()
     {
-        if (Time.Now > m_fRefreshTime)
+        if (redraw.IsDue())
         {
-            m_fRefreshTime = Time.Now + SecondsBetweenRedraws;
             m_lstZVCUIForgeCraftSlot.ForEach(static slot => slot.ResetUI(bUpdateIconSlot: false));
         }
     }
 
-    static void Hasten(int index)
+    static void OnClickSlotBySelectBtn(int index) => ZVCUIForgeCraftMold.Instance?.Open(index);
+
+    static void OnClickSlotByGetBtn(int index) => ZVCPacketSender.Send_ZVMPacket_CRAFT_COMPLETE_REQ(index);
+
+    static void OnClickSlotByInstanceGetBtn(int index)
     {
         if (ZVMItemMiscTemplet.Find(InstantItem) is { } item)
         {

@@ -97,18 +97,18 @@ public sealed class ZVCUIForgeCraftSlot : Component
 
     void OnClickBG()
     {
-        if (State is { } state)
+        var answer = State switch
         {
-            var answer = state switch
-            {
-                NECSS_EMPTY => m_dOnClickSelect,
-                NECSS_COMPLETED => m_dOnClickGet,
-                _ => m_dOnClickInstanceGet,
-            };
-            answer?.Invoke(m_Index);
-            return;
-        }
+            null => OnClickUnLock,
+            NECSS_EMPTY => m_dOnClickSelect,
+            NECSS_COMPLETED => m_dOnClickGet,
+            _ => m_dOnClickInstanceGet,
+        };
+        answer?.Invoke(m_Index);
+    }
 
+    /// <summary>The server opens the next slot, whichever was clicked.</summary>
+    static void OnClickUnLock(int index) =>
         ZVCPopupResourceConfirmBox.Instance?.Open(
             ZVCUtilString.GET_STRING_NOTICE,
             ZVCUtilString.GET_STRING_FORGE_CRAFT_SLOT_ADD,
@@ -116,5 +116,4 @@ public sealed class ZVCUIForgeCraftSlot : Component
             FactoryPrices.QuartzForCraftSlot,
             ZVCPacketSender.Send_ZVMPacket_CRAFT_UNLOCK_SLOT_REQ
         );
-    }
 }

@@ -3,7 +3,12 @@ namespace Veltrane.Client;
 public static partial class EquipChange
 {
     /// <param name="style">Of the preset's other pieces; invalid while it has none.</param>
-    public static void BeginInPreset(ZVMEquipItemData item, int presetIndex, ITEM_EQUIP_POSITION position, ZVM_UNIT_STYLE_TYPE style)
+    public static void OpenPresetChangeBoxOrChangeDirectIfEmpty(
+        ZVMEquipItemData item,
+        int presetIndex,
+        ITEM_EQUIP_POSITION position,
+        ZVM_UNIT_STYLE_TYPE style
+    )
     {
         if (item.Templet is not { } templet)
         {
@@ -20,7 +25,7 @@ public static partial class EquipChange
         }
         else
         {
-            Confirm(
+            CheckEquipChange(
                 item,
                 ZVCEquipPresetDataManager.ListEquipPresetData?.ElementAtOrDefault(presetIndex)?.equipUids ?? [],
                 position,

@@ -8,7 +8,7 @@ public static partial class EquipChange
     static ZVCUIUnitSelectList? picker;
 
     /// <summary>Lets the player pick the unit.</summary>
-    public static void AskForWearer(ZVMEquipItemData? item)
+    public static void OpenUnitSelect(ZVMEquipItemData? item)
     {
         ZVCPopupItemEquipBox.CloseItemBox();
         if (item?.Templet is not { } templet)
@@ -48,7 +48,7 @@ public static partial class EquipChange
     }
 
     /// <param name="wanted">The place that the player came from; it decides between the two accessories.</param>
-    public static void Begin(ZVMEquipItemData item, ZVMUnitData unit, ITEM_EQUIP_POSITION wanted = IEP_NONE)
+    public static void OpenChangeBoxOrChangeDirectIfEmpty(ZVMEquipItemData item, ZVMUnitData unit, ITEM_EQUIP_POSITION wanted = IEP_NONE)
     {
         if (item.Templet is not { } templet)
         {
@@ -65,15 +65,15 @@ public static partial class EquipChange
         }
         else if (PlaceFor(templet, unit, wanted) is { } position)
         {
-            Confirm(item, unit, position);
+            CheckEquipChange(item, unit, position);
         }
         else
         {
             ZVCPopupItemEquipBox.OpenForSelectItem(
                 unit.GetEquipUid(IEP_ACC),
                 unit.GetEquipUid(IEP_ACC2),
-                () => Confirm(item, unit, IEP_ACC),
-                () => Confirm(item, unit, IEP_ACC2)
+                () => CheckEquipChange(item, unit, IEP_ACC),
+                () => CheckEquipChange(item, unit, IEP_ACC2)
             );
         }
     }
@@ -86,7 +86,7 @@ public static partial class EquipChange
         }
         else if (Holdings.Unit(uid) is { } unit)
         {
-            Begin(item, unit);
+            OpenChangeBoxOrChangeDirectIfEmpty(item, unit);
         }
     }
 
@@ -98,27 +98,24 @@ public static partial class EquipChange
         : unit.GetEquipUid(IEP_ACC2) <= 0 ? IEP_ACC2
         : null;
 
-    static void Confirm(ZVMEquipItemData item, ZVMUnitData unit, ITEM_EQUIP_POSITION position) =>
-        Confirm(
-            item,
-            unit.EquipItemUids,
-            position,
-            () =>
-            {
-                if (item.IsWorn)
-                {
-                    var warning = ZVCStringTable.GetString("SI_DP_INVEN_EQUIP_CHANGE_WARNING");
-                    ZVCPopupOKCancel.OpenOKCancelBox(ZVCUtilString.GET_STRING_NOTICE, warning, () => Send(item, unit, position));
-                }
-                else
-                {
-                    Send(item, unit, position);
-                }
-            }
-        );
+    static void CheckEquipChange(ZVMEquipItemData item, ZVMUnitData unit, ITEM_EQUIP_POSITION position) =>
+        CheckEquipChange(item, unit.EquipItemUids, position, () => SendEquipPacket(item, unit, position));
+
+    static void SendEquipPacket(ZVMEquipItemData item, ZVMUnitData unit, ITEM_EQUIP_POSITION position)
+    {
+        if (item.IsWorn)
+        {
+            var warning = ZVCStringTable.GetString("SI_DP_INVEN_EQUIP_CHANGE_WARNING");
+            ZVCPopupOKCancel.OpenOKCancelBox(ZVCUtilString.GET_STRING_NOTICE, warning, () => ConfirmChangeEquip(item, unit, position));
+        }
+        else
+        {
+            ConfirmChangeEquip(item, unit, position);
+        }
+    }
 
     /// <param name="outfit">What the unit or the preset holds now, by place.</param>
-    static void Confirm(ZVMEquipItemData item, IReadOnlyList<long> outfit, ITEM_EQUIP_POSITION position, Action onOK)
+    static void CheckEquipChange(ZVMEquipItemData item, IReadOnlyList<long> outfit, ITEM_EQUIP_POSITION position, Action onOK)
     {
         if (ZVCUtil.IsPrivateEquipAlreadyEquipped([.. outfit.Where((_, place) => place != (int)position), item.m_ItemUid]))
         {
@@ -134,7 +131,7 @@ public static partial class EquipChange
         }
     }
 
-    static void Send(ZVMEquipItemData item, ZVMUnitData unit, ITEM_EQUIP_POSITION position)
+    static void ConfirmChangeEquip(ZVMEquipItemData item, ZVMUnitData unit, ITEM_EQUIP_POSITION position)
     {
         // Asked first: the unit would be left without its old piece if the wearer could not give up the new one.
         if (

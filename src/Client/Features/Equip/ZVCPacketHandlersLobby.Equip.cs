@@ -54,7 +54,7 @@ public static partial class ZVCPacketHandlersLobby
         inventory.AddItemMisc(sPacket.rewardItemDataList);
         if (ZVCScenManager.GetScenManager() is { } scenes && scenes.GetNowScenID() is ZVM_SCEN_ID.NSI_INVENTORY or ZVM_SCEN_ID.NSI_OFFICE)
         {
-            ZVCUIInventory.OpenedInstance?.OnRemoveMode(false);
+            ZVC_SCEN_INVENTORY.OnRemoveEquipItemAck();
         }
         else
         {

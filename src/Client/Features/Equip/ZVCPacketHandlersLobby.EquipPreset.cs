@@ -29,8 +29,9 @@ public static partial class ZVCPacketHandlersLobby
         if (Check(sPacket.errorCode))
         {
             ZVCScenManager.CurrentUserData()?.m_InventoryData.UpdateItemInfo(sPacket.costItemDataList);
+            var countBefore = ZVCEquipPresetDataManager.ListEquipPresetData?.Count ?? 0;
             ZVCEquipPresetDataManager.AddPresets(sPacket.totalPresetCount);
-            ZVCUIEquipPreset.OpenedInstance?.UpdatePresetData();
+            ZVCUIEquipPreset.OpenedInstance?.AddPresetSlot(countBefore);
         }
     }
 
@@ -131,6 +132,6 @@ public static partial class ZVCPacketHandlersLobby
         ZVCEquipPresetDataManager.UpdateTempPresetSlotData(preset);
         StorePresets(ZVCEquipPresetDataManager.ListEquipPresetData.ConvertAll(one => one == before ? preset : one));
         var filled = preset.HeldUids.Index().Where(one => one.Item > 0 && (registerAll || one.Item != before.HeldUids[one.Index]));
-        ZVCUIEquipPreset.OpenedInstance?.Flash(preset.presetIndex, filled.Select(static one => one.Index));
+        ZVCUIEquipPreset.OpenedInstance?.UpdatePresetSlot(preset.presetIndex, filled.Select(static one => one.Index));
     }
 }

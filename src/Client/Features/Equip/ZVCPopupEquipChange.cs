@@ -5,6 +5,7 @@ namespace Veltrane.Client;
 public sealed class ZVCPopupEquipChange : Popup<ZVCPopupEquipChange>
 {
     List<EquipStatChange> changes = [];
+    Action? dOnOK;
 
     public ZVCUIComStateButton m_cbtnOK = null!;
     public ZVCUIComStateButton m_cbtnCancel = null!;
@@ -25,18 +26,26 @@ public sealed class ZVCPopupEquipChange : Popup<ZVCPopupEquipChange>
 
         m_slotBefore.SetData(beforeZVMEquipItemData);
         m_slotAfter.SetData(afterZVMEquipItemData);
-        changes = EquipStatChange.Between(beforeZVMEquipItemData, afterZVMEquipItemData);
-        m_objNoChange.SetActive(changes.Count == 0);
-        m_ScrollRect.TotalCount = changes.Count;
-        m_ScrollRect.JumpTo(0);
-        Bind(m_cbtnOK, () => CloseThen(onOK), HotkeyEventType.Confirm);
+        SetChangedStat(beforeZVMEquipItemData, afterZVMEquipItemData);
+        dOnOK = onOK;
         UIOpened();
     }
 
     protected override void InitUI()
     {
         _ = new CellPool<ZVCPopupEquipChangeStatSlot>(m_ScrollRect, m_pfbStatSlot, (row, index) => row.SetData(changes[index]));
+        Bind(m_cbtnOK, OnOkButton, HotkeyEventType.Confirm);
         Bind(m_cbtnCancel, Close);
         Object.Hide();
+    }
+
+    void OnOkButton() => CloseThen(dOnOK);
+
+    void SetChangedStat(ZVMEquipItemData before, ZVMEquipItemData after)
+    {
+        changes = EquipStatChange.Between(before, after);
+        m_objNoChange.SetActive(changes.Count == 0);
+        m_ScrollRect.TotalCount = changes.Count;
+        m_ScrollRect.JumpTo(0);
     }
 }

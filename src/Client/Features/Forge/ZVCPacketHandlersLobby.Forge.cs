@@ -46,8 +46,7 @@ public static partial class ZVCPacketHandlersLobby
 
         var before = Holdings.Equip(after.m_ItemUid)?.DeepCopy() ?? after;
         TakePiece(after, sPacket.costItemDataList);
-        RedrawnTuning()
-            ?.DoAfterRefine(
+        ZVCUIForge.OpenedInstance?.DoAfterRefine(
                 before,
                 BecamePerfect(2) ? 2
                     : BecamePerfect(1) ? 1
@@ -65,7 +64,7 @@ public static partial class ZVCPacketHandlersLobby
         if (TakeRoll(sPacket.errorCode, sPacket.equipTuningCandidate))
         {
             TakePiece(sPacket.equipItemData, sPacket.costItemDataList);
-            RedrawnTuning()?.DoAfterOptionChanged(sPacket.equipOptionID);
+            ZVCUIForge.OpenedInstance?.DoAfterOptionChanged(sPacket.equipOptionID);
         }
     }
 
@@ -74,7 +73,7 @@ public static partial class ZVCPacketHandlersLobby
         if (TakeRoll(sPacket.errorCode, sPacket.equipTuningCandidate))
         {
             TakePiece(sPacket.equipItemData, []);
-            RedrawnTuning()?.DoAfterConfirm();
+            ZVCUIForge.OpenedInstance?.DoAfterOptionChangedConfirm();
             SmithSays(NPC_ACTION_TYPE.ITEM_TUNING);
         }
     }
@@ -84,7 +83,7 @@ public static partial class ZVCPacketHandlersLobby
         if (TakeRoll(sPacket.errorCode, sPacket.equipTuningCandidate))
         {
             TakePiece(null, sPacket.costItemData);
-            RedrawnTuning()?.DoAfterSetOptionChanged();
+            ZVCUIForge.OpenedInstance?.DoAfterSetOptionChanged();
         }
     }
 
@@ -128,7 +127,7 @@ public static partial class ZVCPacketHandlersLobby
     static void TakeSet(long equipUID, int setOptionId)
     {
         ChangePiece(equipUID, piece => piece.m_SetOptionId = setOptionId);
-        RedrawnTuning()?.DoAfterConfirm();
+        ZVCUIForge.OpenedInstance?.DoAfterSetOptionChangeConfirm();
     }
 
     static void TakePiece(ZVMEquipItemData? sent, List<ZVMItemMiscData> counts)
@@ -145,11 +144,5 @@ public static partial class ZVCPacketHandlersLobby
             change(piece);
             ZVCScenManager.CurrentUserData()?.m_InventoryData.UpdateItemEquip(piece);
         }
-    }
-
-    static ZVCUIForgeTuning? RedrawnTuning()
-    {
-        ZVCUIForge.OpenedInstance?.ResetUI();
-        return ZVCUIForge.OpenedInstance?.ShownTuning;
     }
 }

@@ -25,7 +25,7 @@ public sealed partial class ZVCUIForge
     void InitChoosing()
     {
         ZVCUtil.SetBindFunction(m_btnSelect, ChangeTargetEquip);
-        ZVCUtil.SetBindFunction(m_cbtn_ZVM_UI_FACTORY_ENCHANT_BUTTON_CHANGE, () => Leave(ChangeTargetEquip));
+        ZVCUtil.SetBindFunction(m_cbtn_ZVM_UI_FACTORY_ENCHANT_BUTTON_CHANGE, OnChangeTargetEquip);
         ZVCUtil.SetBindFunction(m_ZVM_UI_FACTORY_ARROW_LEFT, () => ChangeItem(bNext: false));
         ZVCUtil.SetBindFunction(m_ZVM_UI_FACTORY_ARROW_RIGHT, () => ChangeItem(bNext: true));
     }
@@ -67,6 +67,11 @@ public sealed partial class ZVCUIForge
         PlaySpineAni();
     }
 
+    void OnChangeTargetEquip() => Leave(ChangeTargetEquip);
+
+    void OnGetItemListAfterSelected(List<ZVMEquipItemData> lstItemData) =>
+        m_lstSelectedItem = lstItemData.ConvertAll(static piece => piece.m_ItemUid);
+
     void ChangeTargetEquip()
     {
         var isEnchant = m_ZVC_FORGE_TAB == ZVC_FORGE_TAB.NFT_ENCHANT;
@@ -74,7 +79,7 @@ public sealed partial class ZVCUIForge
         {
             lstSortOption = FORGE_TARGET_SORT_LIST,
             m_dOnSelectedEquipSlot = OnSelectedEquipSlotForTarget,
-            m_dOnGetItemListAfterSelected = listed => m_lstSelectedItem = listed.ConvertAll(static piece => piece.m_ItemUid),
+            m_dOnGetItemListAfterSelected = OnGetItemListAfterSelected,
             setExcludeFilterOption = [eFilterOption.Equip_Enchant],
             setFilterOption = m_setFilterOptions,
             m_ButtonMenuType = ZVCPopupItemEquipBox.EQUIP_BOX_BOTTOM_MENU_TYPE.EBBMT_OK,

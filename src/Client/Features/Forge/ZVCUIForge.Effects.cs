@@ -1,3 +1,5 @@
+using static Veltrane.Client.ZVCUIForgeTuning.ZVC_TUNING_TAB;
+
 namespace Veltrane.Client;
 
 public sealed partial class ZVCUIForge
@@ -12,6 +14,8 @@ public sealed partial class ZVCUIForge
     public PointerTriggers m_touchPanel = null!;
 
     public SceneObject m_objEnchanted = null!;
+
+    ZVCUIForgeTuning? ShownTuning => m_ZVC_FORGE_TAB == ZVC_FORGE_TAB.NFT_TUNING ? m_ZVCUIForgeTuning : null;
 
     public void PlayEnhanceEffect()
     {
@@ -30,14 +34,36 @@ public sealed partial class ZVCUIForge
         ForgePanel.Flash(m_objEnchanted);
     }
 
-    /// <summary>The tuning tab while it is shown, for replies.</summary>
-    public ZVCUIForgeTuning? ShownTuning => m_ZVC_FORGE_TAB == ZVC_FORGE_TAB.NFT_TUNING ? m_ZVCUIForgeTuning : null;
+    /// <param name="orgData">The piece as it was.</param>
+    /// <param name="changedSlotNum">The option that has become perfect, or -1.</param>
+    public void DoAfterRefine(ZVMEquipItemData orgData, int changedSlotNum)
+    {
+        ResetUI();
+        ShownTuning?.DoAfterRefine(orgData, changedSlotNum);
+    }
+
+    public void DoAfterOptionChanged(int selectedSlot) => ShowResult(NTT_OPTION_CHANGE, TuningEffect.OptionRolled, selectedSlot);
+
+    public void DoAfterOptionChangedConfirm() => ShowResult(NTT_OPTION_CHANGE, TuningEffect.OptionTaken);
+
+    public void DoAfterSetOptionChanged() => ShowResult(NTT_SET_OPTION_CHANGE, TuningEffect.SetRolled);
+
+    public void DoAfterSetOptionChangeConfirm() => ShowResult(NTT_SET_OPTION_CHANGE, TuningEffect.SetTaken);
 
     protected override void OnFrame()
     {
         if (m_bPlayingAni && Input.IsAnyPressed)
         {
             SkipAnimation();
+        }
+    }
+
+    void ShowResult(ZVCUIForgeTuning.ZVC_TUNING_TAB tab, TuningEffect effect, int slot = 0)
+    {
+        ResetUI();
+        if (ShownTuning?.GetCurTuningTab() == tab)
+        {
+            m_ZVCUIForgeTuning.SetEffect(effect, slot);
         }
     }
 
@@ -52,6 +78,7 @@ public sealed partial class ZVCUIForge
 
     void SkipAnimation()
     {
+        m_ZVCUIForgeEnchant.ClearEnhanceEffect();
         ZVCSoundManager.StopSound(enchantEffectSoundId);
         m_aniAnvil.Play("BASE_LOOP");
         ResetEquipEnhanceUI();

@@ -121,6 +121,12 @@ public sealed partial class ZVCUIForge : SingleScreen<ZVCUIForge>
     {
         base.CloseInternal();
         m_ZVCUIForgeTuning.Close();
+        if (m_UIInventory is { IsDestroyed: false, IsOpen: true })
+        {
+            m_UIInventory.Close();
+        }
+
+        m_UIInventory = null;
     }
 
     protected override void InitUI()
@@ -129,7 +135,7 @@ public sealed partial class ZVCUIForge : SingleScreen<ZVCUIForge>
         m_ZVCUIForgeEnchant.InitUI();
         m_ZVCUIForgeTuning.InitUI(m_ZVCUIInvenEquipSlot.SetHighlightOnlyOneStatColor);
         m_ZVCUIForgeHiddenOption.InitUI();
-        m_ZVM_UI_FACTORY_SHORTCUT_MENU.CraftCallBackFunc = ConfirmExitTuning;
+        m_ZVM_UI_FACTORY_SHORTCUT_MENU.OnConfirmBeforeChangeToCraft(ConfirmExitTuning);
         ZVCUtil.SetEventTriggerDelegate(m_touchPanel, SkipAnimation);
         InitChoosing();
     }

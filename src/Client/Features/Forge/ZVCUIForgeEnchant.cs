@@ -47,11 +47,15 @@ public sealed partial class ZVCUIForgeEnchant : ForgePanel
             m_btn_ZVM_UI_FACTORY_ENCHANT_AUTOSELECT,
             (piece, _) => SetMaterials(AutoSelect(piece, User.m_InventoryData.EquipItems.Values, m_listZVCUIEnhanceSlot.Count))
         );
-        Bind(m_btn_ZVM_UI_FACTORY_ENCHANT_BUTTON_RESET, (_, _) => SetMaterials([]));
+        Bind(m_btn_ZVM_UI_FACTORY_ENCHANT_BUTTON_RESET, (_, _) => ResetMaterialEquipSlotsToEnhance());
         Bind(m_btnZVM_UI_FACTORY_ENCHANT_BUTTON_ENCHANT, TrySendEquipEnchant);
     }
 
     public void PlayEnhanceEffect() => m_listEffect.Take(m_listCurrentMaterialEquipsToEnhance.Count).ToList().ForEach(Flash);
+
+    public void ClearEnhanceEffect() => m_listEffect.ForEach(static effect => effect.Hide());
+
+    public void ResetMaterialEquipSlotsToEnhance() => SetMaterials([]);
 
     protected override void Show(ZVMEquipItemData piece, ZVMEquipTemplet kind, bool bForce)
     {
@@ -60,11 +64,12 @@ public sealed partial class ZVCUIForgeEnchant : ForgePanel
         {
             if (Holdings.Equip(m_listCurrentMaterialEquipsToEnhance.ElementAtOrDefault(i)) is { } material)
             {
-                slot.SetData(ZVCUISlot.SlotData.MakeEquipData(material), false, true, false, (_, _) => TakeBack(material.m_ItemUid));
+                var data = ZVCUISlot.SlotData.MakeEquipData(material);
+                slot.SetData(data, false, true, false, (_, _) => OnClickMaterialEquipToEnhance(material.m_ItemUid));
             }
             else
             {
-                slot.SetEmptyMaterial((_, _) => ChooseMaterials(piece, kind));
+                slot.SetEmptyMaterial((_, _) => OnClickEmptyMaterialEquipToEnhance(piece, kind));
             }
         }
 
@@ -87,7 +92,7 @@ public sealed partial class ZVCUIForgeEnchant : ForgePanel
         return isAtMost;
     }
 
-    void TakeBack(long uid) => SetMaterials(m_listCurrentMaterialEquipsToEnhance.FindAll(other => other != uid));
+    void OnClickMaterialEquipToEnhance(long uid) => SetMaterials(m_listCurrentMaterialEquipsToEnhance.FindAll(other => other != uid));
 
     void SetMaterials(List<long> listEquipSlot)
     {
@@ -95,7 +100,7 @@ public sealed partial class ZVCUIForgeEnchant : ForgePanel
         Redraw();
     }
 
-    void ChooseMaterials(ZVMEquipItemData piece, ZVMEquipTemplet kind)
+    void OnClickEmptyMaterialEquipToEnhance(ZVMEquipItemData piece, ZVMEquipTemplet kind)
     {
         if (SaysIsAtMost(piece, kind) || ZVCUIInventory.OpenNewInstance() is not { } picker)
         {
@@ -112,13 +117,15 @@ public sealed partial class ZVCUIForgeEnchant : ForgePanel
                 m_EquipListOptions = { bHideLockItem = true },
                 iMaxMultipleSelect = MostMaterials,
                 strEmptyMessage = ZVCUtilString.GET_STRING_FORGE_ENCHANT_NO_EXIST_CONSUME,
-                m_dOnFinishMultiSelection = chosen =>
-                {
-                    SetMaterials(chosen);
-                    picker.Close();
-                },
+                m_dOnFinishMultiSelection = OnFinishMultiSelectionToEnhance,
             }
         );
+
+        void OnFinishMultiSelectionToEnhance(List<long> listEquipSlot)
+        {
+            SetMaterials(listEquipSlot);
+            picker.Close();
+        }
     }
 
     void TrySendEquipEnchant(ZVMEquipItemData piece, ZVMEquipTemplet kind)

@@ -7,7 +7,7 @@ public sealed class ZVCUIForgeHiddenOption : ForgePanel
     const float SecondsOfRattling = 0.5f;
 
     /// <summary>Set while a lock rattles.</summary>
-    Action? m_dOnExplosionFxActivated;
+    OnExplosionFxActivated? m_dOnExplosionFxActivated;
 
     public SceneObject m_objOptionList = null!;
 
@@ -20,16 +20,22 @@ public sealed class ZVCUIForgeHiddenOption : ForgePanel
     public List<ZVCUIForgeHiddenOptionSlot> m_HiddenOptionSlotArray = [];
     public SceneObject m_explosionFx = null!;
 
+    public delegate void OnExplosionFxActivated();
+
     public void InitUI()
     {
         Bind(m_csbtnUnlockOption, OnClickUnlockOption);
-        Bind(m_csbtnOptionInfo, static (_, kind) => ZVCPopupHiddenOptionPopup.Instance?.Open(kind.potentialOptionGroupId));
+        Bind(m_csbtnOptionInfo, OnClickOptionInfo);
+        foreach (var (i, row) in m_HiddenOptionSlotArray.Index())
+        {
+            row.Init(i);
+        }
     }
 
     public bool IsEffectStopped() => m_dOnExplosionFxActivated is null;
 
     /// <param name="dOnEffectActivated">Called when the lock gives way, or at a click before that.</param>
-    public void ActivateUnlockFx(int socketIndex, Action dOnEffectActivated)
+    public void ActivateUnlockFx(int socketIndex, OnExplosionFxActivated dOnEffectActivated)
     {
         if (!Object.IsActive || m_HiddenOptionSlotArray.ElementAtOrDefault(socketIndex) is not { } row)
         {
@@ -61,6 +67,12 @@ public sealed class ZVCUIForgeHiddenOption : ForgePanel
     {
         var opened = OpenedOf(piece);
         var hasWork = kind.m_bRelic && opened < ZVMEquipTemplet.SocketCount;
+        if (kind.m_bRelic && ZVMPotentialOptionGroupTemplet.Find(kind.potentialOptionGroupId) is null)
+        {
+            Log.Error($"Potential Option Group Id: {kind.potentialOptionGroupId} of this EquipID: {kind.Key} does not exist");
+            hasWork = false;
+        }
+
         m_objOptionList.SetActive(kind.m_bRelic);
         m_objDisable.SetActive(!kind.m_bRelic);
         m_csbtnOptionInfo.Object.SetActive(kind.m_bRelic);
@@ -85,14 +97,31 @@ public sealed class ZVCUIForgeHiddenOption : ForgePanel
     static void OnClickUnlockOption(ZVMEquipItemData piece, ZVMEquipTemplet kind)
     {
         var next = OpenedOf(piece);
-        if (!ZVMPotentialOptionTemplet.CanOpenSocket(piece, next))
+        var lacking = FactoryPrices.OfSocket(kind, next).Find(static price => !Bill.CanPay(price));
+        if (lacking is (ZVMMain.IMI_CREDIT or ZVMMain.IMI_QUARTZ, _))
+        {
+            Bill.OfferMissing(lacking);
+        }
+        else if (lacking != default)
+        {
+            ZVCPopupOKCancel.OpenOKBox(ZVM_ERROR_CODE.NEC_FAIL_INSUFFICIENT_ITEM);
+        }
+        else if (!ZVMPotentialOptionTemplet.CanOpenSocket(piece, next))
         {
             var notice = string.Format(ZVCUtilString.GET_STRING_EQUIP_POTENTIAL_CANNOT_OPEN, ZVMPotentialOptionTemplet.OpenLevel(next));
             ZVCPopupOKCancel.OpenOKBox(ZVCUtilString.GET_STRING_NOTICE, notice);
         }
-        else if (Bill.Check(FactoryPrices.OfSocket(kind, next)))
+        else
         {
             ZVCPacketSender.Send_ZVMPacket_EQUIP_OPEN_SOCKET_REQ(piece.m_ItemUid, next);
+        }
+    }
+
+    void OnClickOptionInfo(ZVMEquipItemData piece, ZVMEquipTemplet kind)
+    {
+        if (IsEffectStopped())
+        {
+            ZVCPopupHiddenOptionPopup.Instance?.Open(kind.potentialOptionGroupId);
         }
     }
 

@@ -8,6 +8,16 @@ public sealed class ZVCUIForgeHiddenOptionSlot : Component
     public SceneObject m_objOpenEnable = null!;
     public SceneObject m_objOpened = null!;
     public SceneObject m_objUnlockFx = null!;
+    public List<SceneObject> m_objSocketSimbol = [];
+
+    /// <summary>The first socket has one symbol, the second two.</summary>
+    public void Init(int socketIndex)
+    {
+        foreach (var (i, symbol) in m_objSocketSimbol.Index())
+        {
+            symbol.SetActive(i <= socketIndex);
+        }
+    }
 
     public void Lock(int requiredEnchantLevel, bool openEnable)
     {

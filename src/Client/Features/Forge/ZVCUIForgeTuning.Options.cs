@@ -7,6 +7,9 @@ public sealed partial class ZVCUIForgeTuning
     public ZVCUIComStateButton m_btnZVM_UI_FACTORY_TUNING_BUTTON_CHANGE = null!;
     public ZVCUIComStateButton m_btnZVM_UI_FACTORY_TUNING_BUTTON_OK = null!;
     public ZVCUIComStateButton m_ZVM_UI_FACTORY_TUNING_OPTION_CHANGE_LIST_BUTTON = null!;
+    public SceneObject m_ZVM_UI_FACTORY_TUNING_OPTION_CHANGE_WARNING = null!;
+
+    bool IsOptionChangePossible => User.RolledOption(m_LeftEquipUID, m_iSelectOptionIdx) is not null;
 
     ZVCUIForgeTuningOptionSlot SelectedSlot => m_ZVM_UI_FACTORY_TUNING_OPTION_SLOT[m_iSelectOptionIdx - 1];
 
@@ -15,14 +18,8 @@ public sealed partial class ZVCUIForgeTuning
     public void DoAfterRefine(ZVMEquipItemData orgData, int changedSlotNum)
     {
         SelectedSlot.SetPrecisionRate(orgData.PrecisionOf(m_iSelectOptionIdx));
-        if (m_ZVM_UI_FACTORY_TUNING_OPTION_SLOT.ElementAtOrDefault(changedSlotNum - 1) is { } perfect)
-        {
-            Celebrate(perfect.m_objEffect, "FX_UI_UNIT_GET_STAR");
-        }
+        SetEffect(TuningEffect.Perfected, changedSlotNum);
     }
-
-    public void DoAfterOptionChanged(int selectedSlot) =>
-        Celebrate(m_ZVM_UI_FACTORY_TUNING_OPTION_SLOT.ElementAtOrDefault(selectedSlot - 1)?.m_objEffect, "FX_UI_UNIT_GET_MAIN");
 
     static bool IsChangeable(ZVMEquipItemData piece, int option) => piece.GroupOf(option) is { Count: > 1 };
 
@@ -40,11 +37,10 @@ public sealed partial class ZVCUIForgeTuning
     }
 
     static void OpenOptionList(ZVMEquipItemData piece) =>
-        ZVCPopupEquipOptionList.Instance?.Open(
-            piece,
-            (IsChangeable(piece, 1) ? 1 : 0) | (IsChangeable(piece, 2) ? 2 : 0),
-            ZVCUtilString.GET_STRING_SETOPTION_CHANGE_NOTICE
-        );
+        ZVCPopupEquipOptionList.Instance?.Open(piece, GetOptionState(piece), ZVCUtilString.GET_STRING_SETOPTION_CHANGE_NOTICE);
+
+    /// <summary>Bits: 1 where the first option can be changed, 2 where the second can.</summary>
+    static int GetOptionState(ZVMEquipItemData piece) => (IsChangeable(piece, 1) ? 1 : 0) | (IsChangeable(piece, 2) ? 2 : 0);
 
     bool Offers(ZVMEquipItemData piece, int option) =>
         m_ZVC_TUNING_TAB == ZVC_TUNING_TAB.NTT_PRECISION ? piece.GroupOf(option) is not null : IsChangeable(piece, option);
@@ -70,9 +66,10 @@ public sealed partial class ZVCUIForgeTuning
         var refines = m_ZVC_TUNING_TAB == ZVC_TUNING_TAB.NTT_PRECISION;
         var isPerfect = piece.PrecisionOf(m_iSelectOptionIdx) >= ZVMEquipTuningManager.MAX_PRECISION;
         var hasWork = Offers(piece, m_iSelectOptionIdx) && !(refines && isPerfect);
+        m_ZVM_UI_FACTORY_TUNING_OPTION_CHANGE_WARNING.SetActive(hasWork);
         m_btnZVM_UI_FACTORY_TUNING_BUTTON_PRECISION.SetLock(!hasWork);
         m_btnZVM_UI_FACTORY_TUNING_BUTTON_CHANGE.SetLock(!hasWork);
-        m_btnZVM_UI_FACTORY_TUNING_BUTTON_OK.SetLock(User.RolledOption(piece.m_ItemUid, m_iSelectOptionIdx) is null);
+        m_btnZVM_UI_FACTORY_TUNING_BUTTON_OK.SetLock(!IsOptionChangePossible);
         ShowBill(
             !hasWork ? []
             : refines ? FactoryPrices.OfRefine(User, kind)

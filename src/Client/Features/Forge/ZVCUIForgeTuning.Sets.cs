@@ -19,8 +19,6 @@ public sealed partial class ZVCUIForgeTuning
         DONT_HAVE_SET_OPTION_DATA,
     }
 
-    public void DoAfterSetOptionChanged() => Celebrate(m_AB_FX_UI_FACTORY_SMALL_SLOT_AFTER, "FX_UI_UNIT_GET_MAIN");
-
     static void OnSetOptionChange(ZVMEquipItemData piece, ZVMEquipTemplet kind)
     {
         if (MayChange(piece) && Bill.Check(FactoryPrices.OfSetChange(User, kind)))
@@ -31,6 +29,12 @@ public sealed partial class ZVCUIForgeTuning
 
     static void AskToTakeSet(ZVMEquipItemData piece, ZVMEquipTemplet kind)
     {
+        if (ZVMItemEquipSetOptionTemplet.Find(piece.m_SetOptionId) is null)
+        {
+            OnSetOptionConfirm();
+            return;
+        }
+
         ZVCPopupChangeConfirm.Instance?.Open(
             ZVCUtilString.GET_STRING_FORGE_SET_OPTION_CHANGE_POPUP_CONFIRM_TITLE,
             ForgeSetCard.NameOf(piece.m_SetOptionId),
@@ -48,6 +52,9 @@ public sealed partial class ZVCUIForgeTuning
         }
     }
 
+    static void OpenSetOptionList(ZVMEquipItemData piece) =>
+        ZVCPopupEquipSetOptionList.Instance?.Open(piece, ZVCUtilString.GET_STRING_SETOPTION_CHANGE_NOTICE);
+
     void InitSets()
     {
         Bind(m_ZVM_UI_FACTORY_TUNING_SET_OPTION_BUTTON_CHANGE, OnSetOptionChange);
@@ -56,10 +63,7 @@ public sealed partial class ZVCUIForgeTuning
             m_ZVM_UI_FACTORY_TUNING_SET_OPTION_BUTTON_FREE,
             static (piece, _) => ZVCPacketSender.Send_ZVMPacket_EQUIP_ITEM_FIRST_SET_OPTION_REQ(piece.m_ItemUid)
         );
-        Bind(
-            m_ZVM_UI_FACTORY_TUNING_SET_OPTION_CHANGE_BUTTON,
-            static (piece, _) => ZVCPopupEquipSetOptionList.Instance?.Open(piece, ZVCUtilString.GET_STRING_SETOPTION_CHANGE_NOTICE)
-        );
+        Bind(m_ZVM_UI_FACTORY_TUNING_SET_OPTION_CHANGE_BUTTON, static (piece, _) => OpenSetOptionList(piece));
     }
 
     void UpdateUISetOptionChange(ZVMEquipItemData piece, ZVMEquipTemplet kind)
@@ -90,6 +94,10 @@ public sealed partial class ZVCUIForgeTuning
         m_ZVM_UI_FACTORY_TUNING_SET_OPTION_BUTTON_CHANGE.SetLock(!mayRoll);
         m_ZVM_UI_FACTORY_TUNING_SET_OPTION_BUTTON_OK.SetLock(rolled == 0);
         m_ZVM_UI_FACTORY_TUNING_SET_OPTION_CHANGE_BUTTON.SetLock(!mayRoll && !isFree);
-        ShowBill(mayRoll ? FactoryPrices.OfSetChange(User, kind) : []);
+        ShowBill(
+            isFree ? [(kind.m_RandomSetReqItemID, 0), (ZVMMain.IMI_CREDIT, 0)]
+            : mayRoll ? FactoryPrices.OfSetChange(User, kind)
+            : []
+        );
     }
 }

@@ -7,7 +7,7 @@ public sealed partial class ZVCUIForgeTuning : ForgePanel
 {
     ZVC_TUNING_TAB m_ZVC_TUNING_TAB;
     int m_iSelectOptionIdx = 1;
-    Action<int>? dOnSelectSlot;
+    OnSelectSlot? dOnSelectSlot;
 
     public ZVCUIComToggle m_RefineToggleBtn = null!;
     public ZVCUIComToggle m_ChangeToggleBtn = null!;
@@ -18,6 +18,8 @@ public sealed partial class ZVCUIForgeTuning : ForgePanel
 
     public List<ZVCUIForgeTuningOptionSlot> m_ZVM_UI_FACTORY_TUNING_OPTION_SLOT = [];
     public SceneObject m_AB_FX_UI_FACTORY_EQUIP_SLOT = null!;
+
+    public delegate void OnSelectSlot(int option);
 
     public enum ZVC_TUNING_TAB
     {
@@ -31,7 +33,7 @@ public sealed partial class ZVCUIForgeTuning : ForgePanel
     ZVCUIComToggle[] Toggles => [m_RefineToggleBtn, m_ChangeToggleBtn, m_SetOptionChangeToggleBtn];
 
     /// <param name="onSelectSlot">Hears which option is selected, 1 or 2.</param>
-    public void InitUI(Action<int> onSelectSlot)
+    public void InitUI(OnSelectSlot  onSelectSlot)
     {
         dOnSelectSlot = onSelectSlot;
         foreach (var (i, toggle) in Toggles.Index())
@@ -57,8 +59,22 @@ public sealed partial class ZVCUIForgeTuning : ForgePanel
         SetTab(User.hasReservedEquipTuningData() ? NTT_OPTION_CHANGE : NTT_SET_OPTION_CHANGE);
     }
 
-    /// <summary>A roll has been taken.</summary>
-    public void DoAfterConfirm() => Celebrate(m_AB_FX_UI_FACTORY_EQUIP_SLOT, "FX_UI_UNIT_GET_STAR");
+    /// <param name="slotID">The option, 1 or 2, for the effects that belong to one.</param>
+    public void SetEffect(TuningEffect effectID, int slotID = 0)
+    {
+        var effect = effectID switch
+        {
+            TuningEffect.SetRolled => m_AB_FX_UI_FACTORY_SMALL_SLOT_AFTER,
+            TuningEffect.OptionTaken or TuningEffect.SetTaken => m_AB_FX_UI_FACTORY_EQUIP_SLOT,
+            _ => m_ZVM_UI_FACTORY_TUNING_OPTION_SLOT.ElementAtOrDefault(slotID - 1)?.m_objEffect,
+        };
+        if (effect is not null)
+        {
+            Flash(effect);
+            var isRoll = effectID is TuningEffect.OptionRolled or TuningEffect.SetRolled;
+            ZVCSoundManager.PlaySound(isRoll ? "FX_UI_UNIT_GET_MAIN" : "FX_UI_UNIT_GET_STAR", 1, 0, 0);
+        }
+    }
 
     protected override void Show(ZVMEquipItemData piece, ZVMEquipTemplet kind, bool bForce)
     {
@@ -81,28 +97,26 @@ public sealed partial class ZVCUIForgeTuning : ForgePanel
         dOnSelectSlot?.Invoke(ShowsSets ? -1 : m_iSelectOptionIdx);
     }
 
-    static void Celebrate(SceneObject? effect, string sound)
-    {
-        Flash(effect);
-        ZVCSoundManager.PlaySound(sound, 1, 0, 0);
-    }
-
     /// <summary>A roll cannot be dealt with while the piece's wearer is away; the box leads home.</summary>
     static bool MayChange(ZVMEquipItemData piece)
     {
         var away = User.hasReservedEquipCandidate() ? ZVMItemManager.CanEnchantItem(User, piece) : ZVM_ERROR_CODE.NEC_OK;
-        if (away != ZVM_ERROR_CODE.NEC_OK)
+        GoToHomeAfterImpossibleTuningPopupMsgBox(away);
+        return away == ZVM_ERROR_CODE.NEC_OK;
+    }
+
+    static void GoToHomeAfterImpossibleTuningPopupMsgBox(ZVM_ERROR_CODE code)
+    {
+        if (code is ZVM_ERROR_CODE.NEC_FAIL_DIVE_DOING or ZVM_ERROR_CODE.NEC_FAIL_WARFARE_DOING)
         {
             ZVCPopupOKCancel.OpenOKBox(
                 ZVCUtilString.GET_STRING_NOTICE,
-                away == ZVM_ERROR_CODE.NEC_FAIL_DIVE_DOING
+                code == ZVM_ERROR_CODE.NEC_FAIL_DIVE_DOING
                     ? ZVCUtilString.GET_STRING_IMPOSSIBLE_TUNING_BY_DIVE
                     : ZVCUtilString.GET_STRING_IMPOSSIBLE_TUNING_BY_WARFARE,
                 static () => ZVCScenManager.GetScenManager()?.ScenChangeFade(ZVM_SCEN_ID.NSI_HOME, true)
             );
         }
-
-        return away == ZVM_ERROR_CODE.NEC_OK;
     }
 
     void ShowBill(List<(int, long)> prices) =>

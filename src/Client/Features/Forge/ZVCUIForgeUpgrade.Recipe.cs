@@ -80,11 +80,11 @@ public sealed partial class ZVCUIForgeUpgrade
         m_objEquipNotHave.SetActive(!hasCore);
         if (hasCore && picked is null)
         {
-            m_slotSourceEquip.SetEmptyMaterial((_, _) => PickCore(coreKind));
+            m_slotSourceEquip.SetEmptyMaterial((_, _) => OnSelectTargetEquipSlot(coreKind));
         }
         else
         {
-            m_slotSourceEquip.SetData(source, hasCore ? (_, _) => PickCore(coreKind) : null);
+            m_slotSourceEquip.SetData(source, hasCore ? (_, _) => OnSelectTargetEquipSlot(coreKind) : null);
         }
 
         m_slotTargetEquip.SetData(result, null);
@@ -106,7 +106,7 @@ public sealed partial class ZVCUIForgeUpgrade
         return EquipGrowth.Upgraded(finished, resultKind);
     }
 
-    void PickCore(ZVMEquipTemplet coreKind)
+    void OnSelectTargetEquipSlot(ZVMEquipTemplet coreKind)
     {
         var picker = ZVCUIInventory.OpenNewInstance();
         var options = new ZVCUIInventory.EquipSelectListOptions(ZVC_INVENTORY_OPEN_TYPE.NIOT_EQUIP_SELECT, false)
@@ -122,16 +122,19 @@ public sealed partial class ZVCUIForgeUpgrade
                 RefreshUI();
             },
         };
-        options.m_EquipListOptions.lstCustomSortFunc = ByReadiness(
-            static (left, right) => ZVMItemManager.CanUpgradeEquipByCoreID(left).CompareTo(ZVMItemManager.CanUpgradeEquipByCoreID(right))
-        );
+        options.m_EquipListOptions.lstCustomSortFunc = ByReadiness(SortByEquipCanUpgrade);
         picker?.Open(options);
     }
+
+    static int SortByEquipCanUpgrade(ZVMEquipItemData left, ZVMEquipItemData right) =>
+        ZVMItemManager.CanUpgradeEquipByCoreID(left).CompareTo(ZVMItemManager.CanUpgradeEquipByCoreID(right));
 
     void OnClickUpgrade() =>
         ZVCPopupOKCancel.OpenOKCancelBox(
             ZVCUtilString.GET_STRING_NOTICE,
             ZVCUtilString.GET_STRING_FACTORY_UPGRADE_CONFIRM_POPUP,
-            () => ZVCPacketSender.Send_ZVMPacket_EQUIP_UPGRADE_REQ(coreUID, [])
+            ProcessUpgrade
         );
+
+    void ProcessUpgrade() => ZVCPacketSender.Send_ZVMPacket_EQUIP_UPGRADE_REQ(coreUID, []);
 }

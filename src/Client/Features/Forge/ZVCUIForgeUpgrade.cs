@@ -104,11 +104,11 @@ public sealed partial class ZVCUIForgeUpgrade : SingleScreen<ZVCUIForgeUpgrade>
     void ProvideData(ZVCUIForgeUpgradeSlot cell, int index)
     {
         var recipe = RecipeOf(Results[index]);
-        cell.SetData(recipe, StateOf(recipe), () => Choose(recipe));
+        cell.SetData(recipe, StateOf(recipe), () => OnClickUpgradeSlot(recipe));
         cell.SetSelected(recipe == m_LatestSelectedTemplet);
     }
 
-    void Choose(ZVMItemEquipUpgradeTemplet? recipe)
+    void OnClickUpgradeSlot(ZVMItemEquipUpgradeTemplet? recipe)
     {
         (m_LatestSelectedTemplet, coreUID) = (recipe, 0);
         ShowList();

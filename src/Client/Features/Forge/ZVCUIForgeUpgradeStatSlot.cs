@@ -25,11 +25,9 @@ public sealed class ZVCUIForgeUpgradeStatSlot : Component
 
     public void InitUI()
     {
-        m_btnInfo.PointerDown.Add(static e => Explain(ZVCUtilString.GET_STRING_FACTORY_UPGRADE_MAIN_SUB_TOOLTIP, e));
-        m_btnWarning.PointerDown.Add(static e => Explain(ZVCUtilString.GET_STRING_FACTORY_UPGRADE_MAIN_OPTION_TOOLTIP, e));
+        m_btnInfo.PointerDown.Add(OnPressInfoTooltip);
+        m_btnWarning.PointerDown.Add(OnPressWarningTooltip);
         ZVCUtil.SetBindFunction(m_btnDetail, OnClickDetail);
-
-        static void Explain(string text, PointerEventData e) => ZVCUITooltip.Instance?.Open("", text, e.Position);
     }
 
     public void SetData(int idx, ZVMEquipItemData prevEquipData, ZVMEquipItemData nextEquipData)
@@ -40,13 +38,7 @@ public sealed class ZVCUIForgeUpgradeStatSlot : Component
         m_btnWarning.Object.SetActive(m_IDX == STAT_SLOT_TYPE.MAIN);
         m_btnInfo.Object.SetActive(m_IDX != STAT_SLOT_TYPE.MAIN && stat is not null);
         m_btnDetail.Object.SetActive(stat is null);
-        m_lbOptionType.Text = m_IDX switch
-        {
-            STAT_SLOT_TYPE.MAIN => ZVCUtilString.GET_STRING_EQUIP_OPTION_MAIN,
-            STAT_SLOT_TYPE.SUB_01 => ZVCUtilString.GET_STRING_EQUIP_OPTION_1,
-            STAT_SLOT_TYPE.SUB_02 => ZVCUtilString.GET_STRING_EQUIP_OPTION_2,
-            _ => ZVCUtilString.GET_STRING_EQUIP_OPTION_SET,
-        };
+        m_lbOptionType.Text = GetOptionType(m_IDX);
         m_lbOptionName.Text =
             stat is not null ? ZVCUtilString.GetStatShortName(stat.type, stat.stat_value < 0 || stat.stat_factor < 0)
             : m_IDX == STAT_SLOT_TYPE.SET && prevEquipData.m_SetOptionId > 0 ? ForgeSetCard.NameOf(prevEquipData.m_SetOptionId)
@@ -55,6 +47,21 @@ public sealed class ZVCUIForgeUpgradeStatSlot : Component
         m_lbNextStat.Text = stat is null ? "" : ValueText(nextEquipData.GetStat(idx), nextEquipData.m_EnchantLevel);
         m_objArrow.SetActive(m_lbPrevStat.Text.Length > 0);
     }
+
+    static string GetOptionType(STAT_SLOT_TYPE idx) =>
+        idx switch
+        {
+            STAT_SLOT_TYPE.MAIN => ZVCUtilString.GET_STRING_EQUIP_OPTION_MAIN,
+            STAT_SLOT_TYPE.SUB_01 => ZVCUtilString.GET_STRING_EQUIP_OPTION_1,
+            STAT_SLOT_TYPE.SUB_02 => ZVCUtilString.GET_STRING_EQUIP_OPTION_2,
+            _ => ZVCUtilString.GET_STRING_EQUIP_OPTION_SET,
+        };
+
+    static void OnPressInfoTooltip(PointerEventData e) =>
+        ZVCUITooltip.Instance?.Open("", ZVCUtilString.GET_STRING_FACTORY_UPGRADE_MAIN_SUB_TOOLTIP, e.Position);
+
+    static void OnPressWarningTooltip(PointerEventData e) =>
+        ZVCUITooltip.Instance?.Open("", ZVCUtilString.GET_STRING_FACTORY_UPGRADE_MAIN_OPTION_TOOLTIP, e.Position);
 
     static string ValueText(EQUIP_ITEM_STAT? stat, int enchantLevel)
     {

@@ -15,11 +15,17 @@ public sealed partial class ZVCUIInventory
     public ZVCUIInvenEquipSlot m_slotEquipInfo = null!;
     public EquipButtons m_Buttons = null!;
 
+    public void SetLatestOpenZVMEquipItemDataAndOpenUnitSelect(ZVMEquipItemData item)
+    {
+        m_LatestOpenZVMEquipItemData = item;
+        OpenUnitSelect();
+    }
+
     void InitCard()
     {
-        ZVCUtil.SetBindFunction(m_Buttons.m_EquipButton, () => EquipChange.AskForWearer(m_LatestOpenZVMEquipItemData));
-        ZVCUtil.SetBindFunction(m_Buttons.m_ChangeButton, () => EquipChange.AskForWearer(m_LatestOpenZVMEquipItemData));
-        ZVCUtil.SetBindFunction(m_Buttons.m_ReinforceButton, () => Enhance(m_LatestOpenZVMEquipItemData, m_currentOption.setFilterOption));
+        ZVCUtil.SetBindFunction(m_Buttons.m_EquipButton, OpenUnitSelect);
+        ZVCUtil.SetBindFunction(m_Buttons.m_ChangeButton, OpenUnitSelect);
+        ZVCUtil.SetBindFunction(m_Buttons.m_ReinforceButton, OnClickEquipEnhance);
         ZVCUtil.SetBindFunction(m_Buttons.m_UnEquipButton, OnClickUnEquip);
         ZVCUtil.SetBindFunction(m_Buttons.m_OkButton, OnClickOkButton);
     }
@@ -51,6 +57,10 @@ public sealed partial class ZVCUIInventory
             _ => UsualFor(item),
         };
 
+    void OpenUnitSelect() => EquipChange.OpenUnitSelect(m_LatestOpenZVMEquipItemData);
+
+    void OnClickEquipEnhance() => Enhance(m_LatestOpenZVMEquipItemData, m_currentOption.setFilterOption);
+
     void OnClickUnEquip()
     {
         if (m_LatestOpenZVMEquipItemData is not { } item)
@@ -78,7 +88,12 @@ public sealed partial class ZVCUIInventory
         var options = m_currentOption;
         if (options.iPresetIndex >= 0)
         {
-            EquipChange.BeginInPreset(item, options.iPresetIndex, options.equipChangeTargetPosition, options.presetUnitStyeType);
+            EquipChange.OpenPresetChangeBoxOrChangeDirectIfEmpty(
+                item,
+                options.iPresetIndex,
+                options.equipChangeTargetPosition,
+                options.presetUnitStyeType
+            );
         }
         else if (options.m_dOnSelectedEquipSlot is { } onSelected)
         {
@@ -86,7 +101,7 @@ public sealed partial class ZVCUIInventory
         }
         else if (Holdings.Unit(m_LatestTargetUnitUIDToEquip) is { } unit)
         {
-            EquipChange.Begin(item, unit, options.equipChangeTargetPosition);
+            EquipChange.OpenChangeBoxOrChangeDirectIfEmpty(item, unit, options.equipChangeTargetPosition);
         }
     }
 

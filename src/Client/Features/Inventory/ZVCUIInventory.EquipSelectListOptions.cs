@@ -5,6 +5,10 @@ namespace Veltrane.Client;
 
 public sealed partial class ZVCUIInventory
 {
+    public delegate void OnFinishMultiSelection(List<long> equipUIDs);
+
+    public delegate void OnGetItemListAfterSelected(List<ZVMEquipItemData> lstItemData);
+
     /// <summary>What one opening is for. The screen keeps the player's order and filter in it.</summary>
     public sealed class EquipSelectListOptions(
         ZVC_INVENTORY_OPEN_TYPE openType,
@@ -51,24 +55,29 @@ public sealed partial class ZVCUIInventory
         public int iPresetIndex = -1;
 
         public EQUIP_BOX_BOTTOM_MENU_TYPE m_ButtonMenuType = EQUIP_BOX_BOTTOM_MENU_TYPE.EBBMT_ENFORCE_AND_EQUIP;
-        public Action? dOnClose;
+        public OnClose? dOnClose;
 
-        /// <summary>Hears of items and moulds in the developers' lists.</summary>
+        /// <summary>Hears of items in the developers' list.</summary>
         public ZVCUISlot.OnClick? m_dOnClickItemSlot;
+        public ZVCUISlot.OnClick? m_dOnClickItemMoldSlot;
 
         /// <summary>Hears the confirmed piece. Without it the piece is put on the unit.</summary>
         public ZVCUISlotEquip.OnSelectedEquipSlot? m_dOnSelectedEquipSlot;
 
-        public Action<List<long>>? m_dOnFinishMultiSelection;
+        public OnFinishMultiSelection? m_dOnFinishMultiSelection;
 
         /// <summary>With it, the list begins with the piece that is in the place now, to take it off.</summary>
         public ZVCUISlotEquip.OnSelectedEquipSlot? m_dOnClickEmptySlot;
 
         /// <summary>Hears the list whenever it has been sorted.</summary>
-        public Action<List<ZVMEquipItemData>>? m_dOnGetItemListAfterSelected;
+        public OnGetItemListAfterSelected? m_dOnGetItemListAfterSelected;
 
         /// <summary>True keeps the item or mould of that id.</summary>
-        public Func<int, ZVC_INVENTORY_OPEN_TYPE, bool>? AdditionalExcludeFilterFunc;
+        public CustomFilterFunc? AdditionalExcludeFilterFunc;
+
+        public delegate void OnClose();
+
+        public delegate bool CustomFilterFunc(int id, ZVC_INVENTORY_OPEN_TYPE openType);
 
         public HashSet<eFilterOption>? setFilterOption
         {

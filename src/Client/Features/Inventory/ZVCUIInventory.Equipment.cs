@@ -62,8 +62,7 @@ public sealed partial class ZVCUIInventory
     public override void OnInventoryExpanded(ZVM_INVENTORY_EXPAND_TYPE kind)
     {
         SetCurrentEquipCountUI();
-        m_ZVM_UI_INVENTORY_EQUIPMENTS_UNLOCK.Hide();
-        m_ZVM_UI_INVENTORY_EQUIPMENTS_UNLOCK.Show();
+        OnInventoryAdd();
     }
 
     static void OnExpandInventoryPopup()
@@ -163,5 +162,11 @@ public sealed partial class ZVCUIInventory
             ZVCUtil.SetImageFillAmount(m_imgCapacity, Math.Min(1, (float)count / Math.Max(room, 1)));
             m_imgCapacity.Color = count >= room ? Palette.Harm : Palette.Info;
         }
+    }
+
+    void OnInventoryAdd()
+    {
+        m_ZVM_UI_INVENTORY_EQUIPMENTS_UNLOCK.Hide();
+        m_ZVM_UI_INVENTORY_EQUIPMENTS_UNLOCK.Show();
     }
 }

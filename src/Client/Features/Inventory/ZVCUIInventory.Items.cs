@@ -74,7 +74,8 @@ public sealed partial class ZVCUIInventory
         var data = m_lstMiscData[index];
         var isUsable = !IsForDevelopers && ZVMItemMiscTemplet.Find(data.ID)?.IsUsable == true;
         var onClick =
-            IsForDevelopers ? m_currentOption.m_dOnClickItemSlot
+            m_ZVC_INVENTORY_TAB == ZVC_INVENTORY_TAB.NIT_MOLD ? m_currentOption.m_dOnClickItemMoldSlot
+            : IsForDevelopers ? m_currentOption.m_dOnClickItemSlot
             : isUsable ? OpenItemUsePopup
             : cell.OpenItemBox;
         cell.SetData(data, bShowName: true, bShowNumber: true, bEnableLayoutElement: true, onClick);

@@ -41,7 +41,7 @@ public sealed partial class ZVCUIInventory
         {
             m_EquipListOptions = new()
             {
-                lstSortOption = ZVCEquipSortSystem.EQUIP_BREAK_SORT_LIST,
+                lstSortOption = ZVCEquipSortSystem.DEFAULT_EQUIP_SORT_LIST,
                 AdditionalExcludeFilterFunc = static item => ZVMItemManager.CanRemoveItem(item) == ZVM_ERROR_CODE.NEC_OK,
             },
             bShowRemoveItem = true,
@@ -81,12 +81,9 @@ public sealed partial class ZVCUIInventory
         m_lstBotZVCUISlot.ForEach(static slot => slot.Init());
         ZVCUtil.SetToggleValueChangedDelegate(m_ZVM_UI_INVENTORY_MENU_LOCK, OnLockModeToggle);
         ZVCUtil.SetBindFunction(m_ZVM_UI_INVENTORY_MENU_DELETE, () => OnRemoveMode(true));
-        ZVCUtil.SetBindFunction(
-            m_cbtnFinishMultiSelect,
-            () => m_currentOption.m_dOnFinishMultiSelection?.Invoke([.. m_hsCurrentSelectedEquips])
-        );
+        ZVCUtil.SetBindFunction(m_cbtnFinishMultiSelect, FinishMultiSelection);
         ZVCUtil.SetBindFunction(ZVM_UI_INVENTORY_MENU_AUTO_BUTTON, OnTouchAutoSelect);
-        ZVCUtil.SetBindFunction(m_ZVM_UI_INVENTORY_MENU_CANCEL_BUTTON, OnBackButton);
+        ZVCUtil.SetBindFunction(m_ZVM_UI_INVENTORY_MENU_CANCEL_BUTTON, OnTouchMultiCancel);
     }
 
     void ShowMode()
@@ -121,13 +118,35 @@ public sealed partial class ZVCUIInventory
         {
             ZVCPacketSender.Send_ZVMPacket_LOCK_ITEM_REQ(item.m_ItemUid, !item.m_bLock);
         }
-        else if (m_currentOption.bMultipleSelect && !m_hsCurrentSelectedEquips.Remove(item.m_ItemUid))
+        else if (m_currentOption.bMultipleSelect)
         {
-            Choose([item]);
+            ToggleSelectedState(item);
         }
 
         SetEquipInfo(item);
         ShowSelection();
+    }
+
+    void ToggleSelectedState(ZVMEquipItemData item)
+    {
+        if (!m_hsCurrentSelectedEquips.Remove(item.m_ItemUid))
+        {
+            Choose([item]);
+        }
+    }
+
+    void FinishMultiSelection() => m_currentOption.m_dOnFinishMultiSelection?.Invoke([.. m_hsCurrentSelectedEquips]);
+
+    void OnTouchMultiCancel()
+    {
+        if (m_currentOption.bShowRemoveItem)
+        {
+            OnRemoveMode(false);
+        }
+        else
+        {
+            Close();
+        }
     }
 
     void OnTouchAutoSelect()
@@ -144,7 +163,15 @@ public sealed partial class ZVCUIInventory
     void ShowSelection()
     {
         m_EquipList.Refresh();
+        UpdateSelectedEquipCountUI();
+        UpdateSelectedEquipBreakupResult();
+    }
+
+    void UpdateSelectedEquipCountUI() =>
         m_ZVM_UI_INVENTORY_MENU_CHOICE_NUMBER_TEXT.Text = $"{m_hsCurrentSelectedEquips.Count} / {m_currentOption.iMaxMultipleSelect}";
+
+    void UpdateSelectedEquipBreakupResult()
+    {
         var returns = ZVMItemManager.GetRemoveRewards(
             m_currentOption.bShowRemoveItem ? m_hsCurrentSelectedEquips.Select(Holdings.Equip).OfType<ZVMEquipItemData>() : []
         );

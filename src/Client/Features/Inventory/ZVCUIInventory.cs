@@ -105,11 +105,7 @@ public sealed partial class ZVCUIInventory : SingleScreen<ZVCUIInventory>
     public override void OnBackButton()
     {
         var scenes = ZVCScenManager.GetScenManager();
-        if (m_prevOption is not null)
-        {
-            OnRemoveMode(false);
-        }
-        else if (OpenType == NIOT_NORMAL && scenes?.GetNowScenID() == ZVM_SCEN_ID.NSI_INVENTORY)
+        if ((OpenType == NIOT_NORMAL || m_currentOption.bShowRemoveItem) && scenes?.GetNowScenID() == ZVM_SCEN_ID.NSI_INVENTORY)
         {
             scenes.ScenChangeFade(ZVM_SCEN_ID.NSI_HOME);
         }

@@ -7,6 +7,8 @@ public sealed class ZVC_SCEN_INVENTORY() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_INVENT
     /// <summary>For the next opening only.</summary>
     public void SetReservedOpenTyp(ZVCUIInventory.ZVC_INVENTORY_TAB tab) => m_reservedOpenType = tab;
 
+    public static void OnRemoveEquipItemAck() => ZVCUIInventory.OpenedInstance?.OnRemoveMode(false);
+
     public override void ScenLoadUIStart()
     {
         base.ScenLoadUIStart();

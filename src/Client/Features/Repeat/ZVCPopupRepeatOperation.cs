@@ -118,7 +118,7 @@ public sealed partial class ZVCPopupRepeatOperation : Popup<ZVCPopupRepeatOperat
 
     protected override void OnFrame()
     {
-        if (Repeat.m_bIsOnGoing && m_objProgressing.ActiveSelf)
+        if (IsOpen && Repeat.m_bIsOnGoing && m_objProgressing.ActiveSelf)
         {
             m_lbProgressTime.Text = ZVCUtilString.GetTimeSpanString(ZVCSynchronizedTime.GetServerUTCTime() - Repeat.m_StartDateTime);
         }

@@ -5,6 +5,9 @@ public static class ShopTexts
 {
     extension(ShopItemTemplet product)
     {
+        public bool PaysOverTime =>
+            product.IsSubscribeItem() || product.m_PurchaseEventType == PURCHASE_EVENT_REWARD_TYPE.LEVELUP_PACKAGE;
+
         public string GetItemName() => ZVCStringTable.GetString(product.m_ItemName);
 
         /// <summary>How many the player can still buy, and in what time; null for any number.</summary>

@@ -175,8 +175,7 @@ public static partial class ZVCPacketHandlersLobby
         }
         else
         {
-            // So that it has begun even where this clock is behind the server's.
-            subscription.startDate = subscription.startDate.AddMinutes(-1);
+            subscription.startDate -= ZVMShopSubscriptionData.HeadStart;
             shop.subscriptions[subscription.productId] = subscription;
         }
     }

@@ -72,6 +72,10 @@ public static partial class ZVCShopManager
         {
             OpenItemLackPopup(product.m_PriceItemID, user.m_ShopData.GetRealPrice(product, ProductCount));
         }
+        else if (product.m_ItemType == ZVM_REWARD_TYPE.RT_SKIN && ZVMSkinManager.GetSkinTemplet(product.m_ItemID) is null)
+        {
+            ZVCPopupOKCancel.OpenOKBox(NEC_FAIL_INVALID_SKIN_ITEM_ID);
+        }
         else if (WarningOf(user, product) is { } warning)
         {
             ZVCPopupOKCancel.OpenOKCancelBox(
@@ -182,14 +186,16 @@ public static partial class ZVCShopManager
 
     static void OpenConfirmation(ShopItemTemplet product)
     {
-        var paysOverTime = product.IsSubscribeItem() || product.m_PurchaseEventType == PURCHASE_EVENT_REWARD_TYPE.LEVELUP_PACKAGE;
-        switch (paysOverTime ? null : product)
+        switch (product.PaysOverTime ? null : product)
         {
             case { MiscProductTemplet.IsPackageItem: true }:
                 ZVCPopupShopPackageConfirm.Instance?.Open(product, TryProductBuy);
                 break;
             case { MiscProductTemplet.IsCustomPackageItem: true }:
                 ZVCPopupShopCustomPackage.Instance?.Open(product, TryProductBuy);
+                break;
+            case { m_ItemType: ZVM_REWARD_TYPE.RT_MISC, MiscProductTemplet: null }:
+                Log.Error($"ZVMItemMiscTemplet is null - {product.m_ItemID}");
                 break;
             case { m_ItemType: ZVM_REWARD_TYPE.RT_SKIN }:
                 ZVCUIShopSkinPopup.Instance?.OpenForShop(product);

@@ -14,7 +14,7 @@ public sealed partial class ZVCPopupItemEquipBox
         if (cZVMEquipItemData is { } item)
         {
             var buttons = bottomMenuType == EQUIP_BOX_BOTTOM_MENU_TYPE.EBBMT_NONE ? Shown.Ok : UsualFor(item);
-            Instance?.Show(item, buttons, dOnEquipButton ?? (() => EquipChange.AskForWearer(item)));
+            Instance?.Show(item, buttons, dOnEquipButton ?? (() => EquipChange.OpenUnitSelect(item)));
         }
     }
 
@@ -80,6 +80,12 @@ public sealed partial class ZVCPopupItemEquipBox
             popup.Show(first, Shown.None);
             popup.m_ZVCUIInvenEquipSlot2.SetData(second);
             popup.ShowSecondCard(true);
+            popup.m_ZVM_UI_POPUP_ITEM_EQUIP_UNIT.SetActive(first.IsWorn);
+            if (first.Wearer is { } wearer)
+            {
+                popup.m_ZVM_UI_UNIT_SELECT_LIST_UNIT_SLOT.SetData(wearer, ZVMDeckIndex.None, bEnableLayoutElement: false, null);
+            }
+
             ShowTitle(ZVCStringTable.GetString("SI_EQUIP_WHICH_ACCESSORY"));
             Bind(popup.m_ZVM_UI_POPUP_OK_BOX_SELECT_1, () => popup.CloseThen(func1));
             Bind(popup.m_ZVM_UI_POPUP_OK_BOX_SELECT_2, () => popup.CloseThen(func2));

@@ -27,6 +27,10 @@ public sealed partial class ZVCPopupItemEquipBox : Popup<ZVCPopupItemEquipBox>
     public ZVCUIComStateButton m_ZVM_UI_POPUP_OK_BOX_CANCEL = null!;
     public ZVCUIComStateButton m_ZVM_UI_POPUP_OK_BOX_SELECT_1 = null!;
     public ZVCUIComStateButton m_ZVM_UI_POPUP_OK_BOX_SELECT_2 = null!;
+    public ZVCUIUnitSelectListSlot m_ZVM_UI_UNIT_SELECT_LIST_UNIT_SLOT = null!;
+    public SceneObject m_ZVM_UI_POPUP_ITEM_EQUIP_UNIT = null!;
+    public SceneObject m_ZVM_UI_POPUP_ITEM_SLOT_01_NUMBER = null!;
+    public SceneObject m_ZVM_UI_POPUP_ITEM_SLOT_02_NUMBER = null!;
 
     public override string MenuName => "ItemEquipBox";
 
@@ -45,6 +49,7 @@ public sealed partial class ZVCPopupItemEquipBox : Popup<ZVCPopupItemEquipBox>
 
     protected override void InitUI()
     {
+        m_ZVM_UI_UNIT_SELECT_LIST_UNIT_SLOT.Init();
         Bind(m_btnClose, Close);
         Bind(m_ZVM_UI_POPUP_OK_BOX_CANCEL, Close);
         Bind(m_Buttons.m_ReinforceButton, () => Enhance(m_ZVCUIInvenEquipSlot.GetZVMEquipItemData()));
@@ -70,6 +75,9 @@ public sealed partial class ZVCPopupItemEquipBox : Popup<ZVCPopupItemEquipBox>
     void ShowSecondCard(bool show)
     {
         m_ZVCUIInvenEquipSlot2.SetActive(show);
+        m_ZVM_UI_POPUP_ITEM_EQUIP_UNIT.SetActive(show);
+        m_ZVM_UI_POPUP_ITEM_SLOT_01_NUMBER.SetActive(show);
+        m_ZVM_UI_POPUP_ITEM_SLOT_02_NUMBER.SetActive(show);
         m_ZVM_UI_POPUP_OK_BOX_SELECT_1.Object.SetActive(show);
         m_ZVM_UI_POPUP_OK_BOX_SELECT_2.Object.SetActive(show);
         m_ZVM_UI_POPUP_OK_BOX_CANCEL.Object.SetActive(show);

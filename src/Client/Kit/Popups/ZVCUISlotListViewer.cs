@@ -133,21 +133,11 @@ public sealed partial class ZVCUISlotListViewer : SingleScreen<ZVCUISlotListView
     {
         m_grid.Spacing = m_grid.Spacing with { Y = COMMON_VIEWER_SPACING_Y };
         m_lstEnemyCard.ForEach(static card => card.Object.Hide());
-        while (m_lstSlot.Count < entries.Count)
+        m_lstSlot.ShowCopies(entries.Count, m_pfbSlot, m_grid.Object, static slot => slot.Init());
+        foreach (var (slot, entry) in m_lstSlot.Zip(entries))
         {
-            var slot = m_pfbSlot.Copy(m_grid.Object);
-            slot.Init();
-            m_lstSlot.Add(slot);
-        }
-
-        foreach (var (i, slot) in m_lstSlot.Index())
-        {
-            slot.SetActive(i < entries.Count);
-            if (i < entries.Count)
-            {
-                slot.SetData(entries[i], bShowName: true, showsCount(entries[i]), bEnableLayoutElement: true, null);
-                slot.SetOnClickAction(SlotClickType.RatioList, SlotClickType.MoldList, SlotClickType.ChoiceList, SlotClickType.Tooltip);
-            }
+            slot.SetData(entry, bShowName: true, showsCount(entry), bEnableLayoutElement: true, null);
+            slot.SetOnClickAction(SlotClickType.RatioList, SlotClickType.MoldList, SlotClickType.ChoiceList, SlotClickType.Tooltip);
         }
     }
 

@@ -4,16 +4,18 @@ namespace Veltrane.Client;
 [ScreenLayout("ab_ui_zvm_ui_popup_contract", "ZVM_UI_POPUP_CONTRACT_CONFIRMATION", ZVCUIManager.eUIBaseRect.UIFrontPopup)]
 public sealed class ZVCPopupContractConfirmation : SingleScreen<ZVCPopupContractConfirmation>
 {
-    public Label m_lbTitle = null!;
+    public Label ZVM_UI_POPUP_OK_BOX_TOP_TEXT = null!;
     public Label CONFIRMATION_INFO_TEXT = null!;
-    public ZVCUIComStateButton m_btnClose = null!;
+    public ZVCUIComStateButton ZVM_UI_POPUP_CLOSEBUTTON = null!;
     public ZVCUIComStateButton m_BG = null!;
     public SceneObject m_Content = null!;
     public ZVCUIUnitSelectListSlotBase m_pfbUnit = null!;
     public ZVCUIUnitSelectListSlotBase m_pfbOperator = null!;
 
     public override eMenutype eUIType => eMenutype.Popup;
-    public override string MenuName => m_lbTitle.Text;
+    public override string MenuName => ZVM_UI_POPUP_OK_BOX_TOP_TEXT.Text;
+
+    public void Open(int contractID) => Open(ContractTempletV2.Find(contractID));
 
     public void Open(ContractTempletV2? templet)
     {
@@ -23,7 +25,13 @@ public sealed class ZVCPopupContractConfirmation : SingleScreen<ZVCPopupContract
         }
 
         var isOperator = templet.m_ZVM_UNIT_TYPE == ZVM_UNIT_TYPE.NUT_OPERATOR;
-        m_lbTitle.Text = ZVCStringTable.GetString(
+        if (!isOperator && templet.m_ZVM_UNIT_TYPE != ZVM_UNIT_TYPE.NUT_NORMAL)
+        {
+            Log.Error("채용 설정을 확인해주세요 - Invaild Unit Type");
+            return;
+        }
+         
+        ZVM_UI_POPUP_OK_BOX_TOP_TEXT.Text = ZVCStringTable.GetString(
             isOperator ? "SI_PF_CONTRACT_CONFIRM_BOTTOM_TITLE_OPR" : "SI_DP_CONTRACT_CONFIRMATION_POPUP_TITLE_01",
             templet.GetContractName()
         );
@@ -58,7 +66,7 @@ public sealed class ZVCPopupContractConfirmation : SingleScreen<ZVCPopupContract
 
     protected override void InitUI()
     {
-        ZVCUtil.SetBindFunction(m_btnClose, Close);
+        ZVCUtil.SetBindFunction(ZVM_UI_POPUP_CLOSEBUTTON, Close);
         ZVCUtil.SetBindFunction(m_BG, Close);
     }
 }

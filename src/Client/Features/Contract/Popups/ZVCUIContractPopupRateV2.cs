@@ -6,18 +6,18 @@ public sealed class ZVCUIContractPopupRateV2 : SingleScreen<ZVCUIContractPopupRa
 {
     List<ContractUnitSlotData> m_lstUnitSlot = [];
 
-    public Label m_lbTitle = null!;
-    public ZVCUIComStateButton m_btnClose = null!;
+    public Label m_ZVM_UI_POPUP_OK_BOX_TOP_TEXT = null!;
+    public ZVCUIComStateButton m_ZVM_UI_POPUP_CLOSEBUTTON = null!;
     public ZVCUIComStateButton m_BG = null!;
 
     /// <summary>SSR, SR, R and N.</summary>
     public List<Label> m_lstGradeRate = null!;
 
     /// <summary>They stay above the list. When there are more featured units than these, all go into the list.</summary>
-    public List<ZVCUIContractPopupRateSlot> m_lstFeatured = null!;
-    public LoopingList m_List = null!;
-    public ZVCUIContractPopupRateSlot m_pfbSlot = null!;
-    public SceneObject? m_objTaiwanNotice;
+    public List<ZVCUIContractPopupRateSlot> m_ZVM_UI_POPUP_CONTRACT_RATE_FEATURED = null!;
+    public LoopingList m_ZVM_UI_POPUP_CONTRACT_RATE_SCROLL = null!;
+    public ZVCUIContractPopupRateSlot m_ZVM_UI_POPUP_CONTRACT_RATE_SLOT = null!;
+    public SceneObject? m_ZVM_UI_POPUP_CONTRACT_RATE_TEXT_TWN;
     public float m_fRowHeight = 64;
 
     public override eMenutype eUIType => eMenutype.Popup;
@@ -34,11 +34,11 @@ public sealed class ZVCUIContractPopupRateV2 : SingleScreen<ZVCUIContractPopupRa
 
     protected override void InitUI()
     {
-        _ = new CellPool<ZVCUIContractPopupRateSlot>(m_List, m_pfbSlot, (slot, index) => slot.SetData(m_lstUnitSlot[index]));
-        ZVCUtil.SetScrollHotKey(m_List);
-        ZVCUtil.SetBindFunction(m_btnClose, Close);
+        _ = new CellPool<ZVCUIContractPopupRateSlot>(m_ZVM_UI_POPUP_CONTRACT_RATE_SCROLL, m_ZVM_UI_POPUP_CONTRACT_RATE_SLOT, ProvideProbabilitySlotData);
+        ZVCUtil.SetScrollHotKey(m_ZVM_UI_POPUP_CONTRACT_RATE_SCROLL);
+        ZVCUtil.SetBindFunction(m_ZVM_UI_POPUP_CLOSEBUTTON, Close);
         ZVCUtil.SetBindFunction(m_BG, Close);
-        m_objTaiwanNotice?.SetActive(ZVCStringTable.GetNationalCode() == ZVM_NATIONAL_CODE.NNC_TRADITIONAL_CHINESE);
+        m_ZVM_UI_POPUP_CONTRACT_RATE_TEXT_TWN?.SetActive(ZVCStringTable.GetNationalCode() == ZVM_NATIONAL_CODE.NNC_TRADITIONAL_CHINESE);
     }
 
     void Open(string? name, RandomGradeTempletV2? grades, IRandomUnitPool? pool)
@@ -49,11 +49,11 @@ public sealed class ZVCUIContractPopupRateV2 : SingleScreen<ZVCUIContractPopupRa
         }
 
         Object.Show();
-        m_lbTitle.Text = ZVCStringTable.GetString("SI_DP_CONTRACT_POPUP_RATE_DETAIL_PERCENT_01", name);
+        m_ZVM_UI_POPUP_OK_BOX_TOP_TEXT.Text = ZVCStringTable.GetString("SI_DP_CONTRACT_POPUP_RATE_DETAIL_PERCENT_01", name);
         float[] rates = [grades.FinalRateSsrPercent, grades.FinalRateSrPercent, grades.FinalRateRPercent, grades.FinalRateNPercent];
         foreach (var (label, rate) in m_lstGradeRate.Zip(rates))
         {
-            label.Text = $"{rate:0.##}%";
+            label.Text = $"{rate:0.####}%";
         }
 
         // The pool may hold the rates of another contract that shares it.
@@ -69,18 +69,26 @@ public sealed class ZVCUIContractPopupRateV2 : SingleScreen<ZVCUIContractPopupRa
                     unit.PickUpTarget
                 )),
         ];
-        var featured = units.Count(static unit => unit.Pickup) is var count && count <= m_lstFeatured.Count ? count : 0;
-        foreach (var (index, slot) in m_lstFeatured.Index())
+        UpdatePickUpTable(units);
+        UIOpened();
+    }
+
+    void UpdatePickUpTable(List<ContractUnitSlotData> units)
+    {
+        var (above, list) = (m_ZVM_UI_POPUP_CONTRACT_RATE_FEATURED, m_ZVM_UI_POPUP_CONTRACT_RATE_SCROLL);
+        var featured = units.Count(static unit => unit.Pickup) is var count && count <= above.Count ? count : 0;
+        foreach (var (index, slot) in above.Index())
         {
             slot.SetData(index < featured ? units[index] : null);
         }
 
         m_lstUnitSlot = units[featured..];
-        m_List.Object.OffsetMax = m_List.Object.OffsetMax with { Y = -featured * m_fRowHeight };
-        m_List.TotalCount = m_lstUnitSlot.Count;
-        m_List.PrepareCells();
-        m_List.JumpTo(0);
-        m_List.Refresh(force: true);
-        UIOpened();
+        list.Object.OffsetMax = list.Object.OffsetMax with { Y = -featured * m_fRowHeight };
+        list.TotalCount = m_lstUnitSlot.Count;
+        list.PrepareCells();
+        list.JumpTo(0);
+        list.Refresh(force: true);
     }
+
+    void ProvideProbabilitySlotData(ZVCUIContractPopupRateSlot slot, int index) => slot.SetData(m_lstUnitSlot[index]);
 }

@@ -7,6 +7,9 @@ public sealed class ZVCUIContractBanner : Component
     public Animator? m_Ani;
     public SceneObject? m_objEventTag;
 
+    [NotInLayout]
+    public int ContractID { get; set; }
+
     public void SetActiveEventTag(bool bValue) => m_objEventTag?.SetActive(bValue);
 
     public void SetEnableAnimator(bool bValue) => m_Ani?.Enabled = bValue;

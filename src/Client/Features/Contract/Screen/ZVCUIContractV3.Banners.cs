@@ -108,14 +108,16 @@ public sealed partial class ZVCUIContractV3
                 Log.Warn($"prefab is null - {contract.MainBannerName}/{contract.MainBannerName}");
             }
 
+            banner?.ContractID = contract.Key;
             banner?.SetActiveEventTag(false);
+            banner?.SetEnableAnimator(true);
             banner?.Object.FillParent();
             m_dicSubUI[contract.Key] = (banner, instance);
         }
 
-        foreach (var (id, (banner, _)) in m_dicSubUI)
+        foreach (var (banner, _) in m_dicSubUI.Values)
         {
-            banner?.Object.SetActive(id == contract.Key);
+            banner?.Object.SetActive(banner.ContractID == contract.Key);
         }
     }
 

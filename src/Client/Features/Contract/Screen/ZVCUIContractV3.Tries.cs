@@ -80,6 +80,7 @@ public sealed partial class ZVCUIContractV3
             : hasFreeTries && contract.IsInFreeDays ? GetString("SI_CONTRACT_RESET_LIMIT", contract.m_FreeTryCnt)
             : null;
         m_btnContractLeft.SetFreeMark(mark);
+        m_btnContractRight.SetFreeMark(mark);
         if (hasFreeTries && Counters.IsActiveNextFreeChance(contract.Key))
         {
             // The counts are yesterday's. The reply draws the screen anew.

@@ -6,18 +6,33 @@ namespace Veltrane.Client;
 public sealed partial class ZVCUIEquipPreset
 {
     public ZVCUIComToggle m_tglOrderEdit = null!;
+    public bool m_enableInterPageSlotMove = true;
 
     public bool IsMoving => m_tglOrderEdit.m_bChecked;
 
     /// <param name="step">-1 is up, 1 is down.</param>
-    public static bool CanMove(ZVMEquipPresetData preset, int step) =>
-        GetTempPresetDataIndex(preset) + step is var place && place >= 0 && place < ListTempPresetData.Count;
-
-    public void Move(ZVMEquipPresetData? preset, int step)
+    public bool CanMove(ZVMEquipPresetData? preset, int step)
     {
         var place = GetTempPresetDataIndex(preset);
-        SwapTempPresetData(place, place + step);
-        UpdatePresetData();
+        var target = place + step;
+        return place >= 0
+            && target >= 0
+            && target < ListTempPresetData.Count
+            && (m_enableInterPageSlotMove || target / m_maxSlotCountPerPage == place / m_maxSlotCountPerPage);
+    }
+
+    public void OnClickSlotUp(ZVMEquipPresetData? preset) => Move(preset, -1);
+
+    public void OnClickSlotDown(ZVMEquipPresetData? preset) => Move(preset, 1);
+
+    void Move(ZVMEquipPresetData? preset, int step)
+    {
+        if (CanMove(preset, step))
+        {
+            var place = GetTempPresetDataIndex(preset);
+            SwapTempPresetData(place, place + step);
+            UpdatePresetData();
+        }
     }
 
     void OnToggleOrderEdit(bool isOn)

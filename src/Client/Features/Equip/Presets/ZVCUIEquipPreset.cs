@@ -12,6 +12,9 @@ public sealed partial class ZVCUIEquipPreset : Component, ZVCUIManager.IInventor
     long m_userUID;
     int m_iCurrentPage;
 
+    /// <summary>Presets from this index on have just been bought.</summary>
+    int m_iNewPresetIndexFrom;
+
     public ZVCUIComStateButton m_csbtnInfomation = null!;
     public ZVCUIComStateButton m_csbtnPresetAdd = null!;
     public ZVCUIComStateButton m_csbtnClose = null!;
@@ -29,9 +32,6 @@ public sealed partial class ZVCUIEquipPreset : Component, ZVCUIManager.IInventor
     public ZVMUnitData? UnitData { get; private set; }
 
     public bool ShowsFierceInfo { get; private set; }
-
-    /// <summary>Presets from this index on have been bought since the panel opened.</summary>
-    public int NewPresetIndexFrom { get; private set; }
 
     [NotInLayout]
     public int Handle { get; set; }
@@ -58,17 +58,12 @@ public sealed partial class ZVCUIEquipPreset : Component, ZVCUIManager.IInventor
 
     public void Init()
     {
-        cells = new(
-            m_List,
-            m_pfbSlot,
-            (cell, index) => cell.SetData(m_listFilteredEquipPresetData.ElementAtOrDefault(index)),
-            cell => cell.Init(this)
-        );
+        cells = new(m_List, m_pfbSlot, ProvidePresetData, cell => cell.Init(this));
         ZVCUtil.SetScrollHotKey(m_List);
-        ZVCUtil.SetBindFunction(m_csbtnInfomation, () => ZVCUIPopUpGuide.Instance?.Open(m_strGuideArticleID));
+        ZVCUtil.SetBindFunction(m_csbtnInfomation, OnClickInformation);
         ZVCUtil.SetBindFunction(m_csbtnPresetAdd, OnClickPresetAdd);
         ZVCUtil.SetBindFunction(m_csbtnClose, CloseUI);
-        ZVCUtil.SetToggleValueChangedDelegate(m_tglPresetFilter, _ => UpdatePresetData(toTop: true));
+        ZVCUtil.SetToggleValueChangedDelegate(m_tglPresetFilter, OnTogglePresetFilter);
         ZVCUtil.SetToggleValueChangedDelegate(m_tglOrderEdit, OnToggleOrderEdit);
         foreach (var (page, toggle) in m_tglPageArray.Index())
         {
@@ -90,12 +85,12 @@ public sealed partial class ZVCUIEquipPreset : Component, ZVCUIManager.IInventor
         ZVCPopupUnitInfoDetail.CheckInstanceAndClose();
         var userUID = ZVCScenManager.CurrentUserData()?.m_UserUID ?? 0;
         (m_iCurrentPage, m_userUID) = (userUID == m_userUID ? m_iCurrentPage : 0, userUID);
-        (opened, UnitData, ShowsFierceInfo, NewPresetIndexFrom) = (this, unit, showFierceInfo, Count);
+        (opened, UnitData, ShowsFierceInfo, m_iNewPresetIndexFrom) = (this, unit, showFierceInfo, Count);
         m_tglPresetFilter.Select(false, bForce: true, bImmediate: true);
         m_tglOrderEdit.Select(false, bForce: true, bImmediate: true);
         ListTempPresetData.Clear();
         Object.Show();
-        UpdatePresetData(toTop: true);
+        UpdatePresetData(setScrollPositon: true);
     }
 
     /// <summary>An order that is being edited is dropped.</summary>
@@ -113,7 +108,7 @@ public sealed partial class ZVCUIEquipPreset : Component, ZVCUIManager.IInventor
     }
 
     /// <summary>Shows the presets as they are stored now.</summary>
-    public void UpdatePresetData(bool toTop = false)
+    public void UpdatePresetData(bool setScrollPositon = false)
     {
         if (!IsOpened())
         {
@@ -126,13 +121,9 @@ public sealed partial class ZVCUIEquipPreset : Component, ZVCUIManager.IInventor
         m_lbPresetNumber.Text = $"{Count}/{ZVMCommonConst.EQUIP_PRESET_MAX_COUNT}";
         m_tglPresetFilter.SetLock(IsMoving);
         m_tglOrderEdit.SetLock(m_tglPresetFilter.m_bChecked);
-        foreach (var (i, toggle) in m_tglPageArray.Index())
-        {
-            toggle.Object.SetActive(Count >= i * m_maxSlotCountPerPage);
-            toggle.Select(i == m_iCurrentPage, bForce: true, bImmediate: true);
-        }
+        UpdatePageLockState();
 
-        if (toTop)
+        if (setScrollPositon)
         {
             m_List.JumpTo(0);
         }
@@ -142,9 +133,16 @@ public sealed partial class ZVCUIEquipPreset : Component, ZVCUIManager.IInventor
         }
     }
 
-    /// <summary>Draws the eye to places of a preset that have just been filled.</summary>
-    public void Flash(int presetIndex, IEnumerable<int> places) =>
-        cells?.Shown.FirstOrDefault(cell => cell.Preset?.presetIndex == presetIndex)?.ActivateSlotEffect(places);
+    /// <summary>Draws the eye to the places of a preset that have just been filled, and to the sets that it completes.</summary>
+    public void UpdatePresetSlot(int presetIndex, IEnumerable<int> filledPlaces) =>
+        cells?.Shown.FirstOrDefault(cell => cell.Preset?.presetIndex == presetIndex)?.ActivateSlotEffect(filledPlaces);
+
+    /// <param name="countBefore">How many presets there were before the purchase.</param>
+    public void AddPresetSlot(int countBefore)
+    {
+        m_iNewPresetIndexFrom = countBefore;
+        UpdatePresetData();
+    }
 
     public void OnEquipChange(ZVMUserData.eChangeNotifyType eType, long equipUID, ZVMEquipItemData? equipItem) => UpdatePresetData();
 
@@ -160,6 +158,31 @@ public sealed partial class ZVCUIEquipPreset : Component, ZVCUIManager.IInventor
 
     protected override void OnDeactivated() => ZVCUIManager.UnregisterInventoryObserver(this);
 
+    void UpdatePageLockState()
+    {
+        foreach (var (i, toggle) in m_tglPageArray.Index())
+        {
+            toggle.UnLock();
+            toggle.Select(i == m_iCurrentPage, bForce: true, bImmediate: true);
+            toggle.SetLock(Count < i * m_maxSlotCountPerPage);
+        }
+    }
+
+    void ProvidePresetData(ZVCUIEquipPresetSlot cell, int index)
+    {
+        var preset = m_listFilteredEquipPresetData.ElementAtOrDefault(index);
+        cell.SetData(preset, m_iNewPresetIndexFrom);
+        if (preset?.presetIndex == Count - 1)
+        {
+            // The player has seen the last of the new ones.
+            m_iNewPresetIndexFrom = Count;
+        }
+    }
+
+    void OnClickInformation() => ZVCUIPopUpGuide.Instance?.Open(m_strGuideArticleID);
+
+    void OnTogglePresetFilter(bool isOn) => UpdatePresetData(setScrollPositon: isOn);
+
     bool SuitsUnit(ZVMEquipPresetData preset) =>
         preset.Style is var style
         && (style == ZVM_UNIT_STYLE_TYPE.NUST_INVALID || style == ZVMUnitTempletBase.Find(UnitData!.m_UnitID)?.m_ZVM_UNIT_STYLE_TYPE);
@@ -167,6 +190,6 @@ public sealed partial class ZVCUIEquipPreset : Component, ZVCUIManager.IInventor
     void OnClickPage(int page)
     {
         m_iCurrentPage = page;
-        UpdatePresetData(toTop: true);
+        UpdatePresetData(setScrollPositon: true);
     }
 }

@@ -20,12 +20,17 @@ public sealed partial class ZVCUIEquipPresetSlot
         return null;
     }
 
-    /// <summary>The key of the reason; null for a preset that suits the unit.</summary>
-    string? WhyUnsuited(ZVMEquipPresetData preset) =>
-        preset.Style == ZVM_UNIT_STYLE_TYPE.NUST_INVALID ? "SI_DP_EQUIP_PRESET_NONE"
-        : preset.Style != ZVMUnitTempletBase.Find(m_cZVCUIEquipPreset.UnitData?.m_UnitID ?? 0)?.m_ZVM_UNIT_STYLE_TYPE
-            ? "SI_DP_EQUIP_PRESET_DIFFERENT_TYPE"
-        : null;
+    bool IsAppliableSet(ZVMEquipPresetData preset, bool bShowMessage)
+    {
+        var isEmpty = preset.Style == ZVM_UNIT_STYLE_TYPE.NUST_INVALID;
+        var suits = !isEmpty && preset.Style == ZVMUnitTempletBase.Find(m_cZVCUIEquipPreset.UnitData?.m_UnitID ?? 0)?.m_ZVM_UNIT_STYLE_TYPE;
+        if (!suits && bShowMessage)
+        {
+            Prompts.Say(isEmpty ? "SI_DP_EQUIP_PRESET_NONE" : "SI_DP_EQUIP_PRESET_DIFFERENT_TYPE");
+        }
+
+        return suits;
+    }
 
     void OnClickSaveUnitEquip()
     {
@@ -63,15 +68,20 @@ public sealed partial class ZVCUIEquipPresetSlot
             return;
         }
 
+        if (!IsAppliableSet(preset, bShowMessage: true))
+        {
+            return;
+        }
+
         var busy = preset
             .Pieces.Select(static piece => piece?.Wearer)
             .Prepend(unit)
             .OfType<ZVMUnitData>()
             .Select(one => ZVMUnitManager.IsUnitBusy(user, one, ignoreWorldmapState: true))
             .FirstOrDefault(static code => code != ZVM_ERROR_CODE.NEC_OK, ZVM_ERROR_CODE.NEC_OK);
-        if ((WhyUnsuited(preset) ?? (busy == ZVM_ERROR_CODE.NEC_OK ? null : $"{busy}")) is { } refusal)
+        if (busy != ZVM_ERROR_CODE.NEC_OK)
         {
-            Prompts.Say(refusal);
+            Prompts.Say($"{busy}");
             return;
         }
 

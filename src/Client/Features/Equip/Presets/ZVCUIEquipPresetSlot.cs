@@ -12,7 +12,7 @@ public sealed partial class ZVCUIEquipPresetSlot : Component
     public ZVCUIComDragScrollInputField m_comDragScrollInputField = null!;
 
     /// <summary>By place.</summary>
-    public List<ZVCUISlotEquip> m_lstSlot = [];
+    public List<ZVCUISlotEquipPreset> m_lstSlot = [];
 
     public Label m_lbSets = null!;
     public ZVCUIComStateButton m_csbtnUp = null!;
@@ -24,21 +24,22 @@ public sealed partial class ZVCUIEquipPresetSlot : Component
     public void Init(ZVCUIEquipPreset panel)
     {
         m_cZVCUIEquipPreset = panel;
-        m_lstSlot.ForEach(static slot => slot.Init());
+        m_lstSlot.ForEach(static slot => slot.Slot.Init());
         ZVCUtil.SetBindFunction(m_csbtnPresetAdd, ZVCUIEquipPreset.OnClickPresetAdd);
         ZVCUtil.SetBindFunction(m_csbtnSaveUnitEquipSet, OnClickSaveUnitEquip);
         ZVCUtil.SetBindFunction(m_csbtnApplyPreset, OnClickApplyPreset);
-        ZVCUtil.SetBindFunction(m_csbtnUp, () => panel.Move(Preset, -1));
-        ZVCUtil.SetBindFunction(m_csbtnDown, () => panel.Move(Preset, 1));
+        ZVCUtil.SetBindFunction(m_csbtnUp, () => panel.OnClickSlotUp(Preset));
+        ZVCUtil.SetBindFunction(m_csbtnDown, () => panel.OnClickSlotDown(Preset));
         ZVCUtil.SetBindFunction(m_csbtnChangePresetName, OnClickNameChange);
         m_comDragScrollInputField.ScrollRect = panel.m_List;
         m_inputFieldPresetName.CharacterLimit = ZVMCommonConst.EQUIP_PRESET_NAME_MAX_LENGTH;
         m_inputFieldPresetName.Validator = ZVCFilterManager.FilterEmojiInput;
+        m_inputFieldPresetName.ValueChanged.Add(OnInputNameChanged);
         m_inputFieldPresetName.EditEnded.Add(OnInputPresetName);
     }
 
     /// <param name="preset">None: the cell offers more.</param>
-    public void SetData(ZVMEquipPresetData? preset)
+    public void SetData(ZVMEquipPresetData? preset, int newPresetIndexFrom)
     {
         Preset = preset;
         m_objBasicSlot.SetActive(preset is not null);
@@ -49,32 +50,35 @@ public sealed partial class ZVCUIEquipPresetSlot : Component
         }
 
         var isMoving = m_cZVCUIEquipPreset.IsMoving;
-        ZVCUtil.SetLabelText(
-            m_inputFieldPresetName.Placeholder,
-            ZVCStringTable.GetString("SI_DP_EQUIP_PRESET_NAME", preset.presetIndex + 1)
-        );
+        ZVCUtil.SetLabelText(m_inputFieldPresetName.Placeholder, GetDefaultSlotName(preset));
         m_inputFieldPresetName.Text = preset.presetName ?? "";
-        m_objPresetSlotFx.SetActive(preset.presetIndex >= m_cZVCUIEquipPreset.NewPresetIndexFrom);
-        ShowPieces(preset.Pieces);
+        m_objPresetSlotFx.SetActive(preset.presetIndex >= newPresetIndexFrom);
+        ShowPieces(preset);
         m_csbtnSaveUnitEquipSet.Object.SetActive(!isMoving);
         m_csbtnApplyPreset.Object.SetActive(!isMoving);
-        m_csbtnApplyPreset.SetLock(WhyUnsuited(preset) is not null);
+        m_csbtnApplyPreset.SetLock(!IsAppliableSet(preset, bShowMessage: false));
         m_csbtnUp.Object.SetActive(isMoving);
         m_csbtnDown.Object.SetActive(isMoving);
-        m_csbtnUp.SetLock(!ZVCUIEquipPreset.CanMove(preset, -1));
-        m_csbtnDown.SetLock(!ZVCUIEquipPreset.CanMove(preset, 1));
+        m_csbtnUp.SetLock(!m_cZVCUIEquipPreset.CanMove(preset, -1));
+        m_csbtnDown.SetLock(!m_cZVCUIEquipPreset.CanMove(preset, 1));
     }
 
     public void ActivateSlotEffect(IEnumerable<int> places)
     {
         foreach (var place in places)
         {
-            m_lstSlot[place].PlaySmallToOrgSize();
+            m_lstSlot[place].PlayFilledEffect();
         }
+
+        m_lstSlot.ForEach(static slot => slot.PlaySetEffect());
     }
 
-    void ShowPieces(List<ZVMEquipItemData?> pieces)
+    static string GetDefaultSlotName(ZVMEquipPresetData preset) =>
+        ZVCStringTable.GetString("SI_DP_EQUIP_PRESET_NAME", preset.presetIndex + 1);
+
+    void ShowPieces(ZVMEquipPresetData preset)
     {
+        var pieces = preset.Pieces;
         var worn = new ZVMEquipmentSet(pieces[0], pieces[1], pieces[2], pieces[3]);
         var inSets = ZVMItemManager.GetSetItemActivatedMark(worn);
         m_lbSets.Text = string.Join(
@@ -84,16 +88,14 @@ public sealed partial class ZVCUIEquipPresetSlot : Component
         foreach (var (place, slot) in m_lstSlot.Index())
         {
             var piece = pieces[place];
-            void OnClick(ZVCUISlotEquip clicked, ZVMEquipItemData? shown) => OnClickPlace((ITEM_EQUIP_POSITION)place, piece);
-            if (piece is null)
+            var position = (ITEM_EQUIP_POSITION)place;
+            if (piece is null && preset.equipUids.ElementAtOrDefault(place) > 0)
             {
-                slot.SetEmptyMaterial(selectedSlot: OnClick);
+                Log.Warn($"{position} EquipUid Data of Preset Index {preset.presetIndex} not exist");
             }
-            else
-            {
-                slot.SetData(piece, OnClick, bShowFierceInfo: m_cZVCUIEquipPreset.ShowsFierceInfo);
-                ZVCUtil.SetImageColor(slot.m_AB_ICON_SLOT_EQUIP_SET_ICON, inSets.Contains(piece.m_ItemUid) ? Palette.Good : Color.White);
-            }
+
+            var isInSet = piece is not null && inSets.Contains(piece.m_ItemUid);
+            slot.SetData(piece, isInSet, m_cZVCUIEquipPreset.ShowsFierceInfo, (_, _) => OnClickPlace(position, piece));
         }
     }
 
@@ -120,6 +122,14 @@ public sealed partial class ZVCUIEquipPresetSlot : Component
         (m_comDragScrollInputField.ActiveInput, m_inputFieldPresetName.Enabled) = (true, true);
         m_inputFieldPresetName.Select();
         m_inputFieldPresetName.Activate();
+    }
+
+    void OnInputNameChanged(string text)
+    {
+        if (ZVCFilterManager.CheckBadChat(text) is var clean && clean != text)
+        {
+            m_inputFieldPresetName.Text = clean;
+        }
     }
 
     void OnInputPresetName(string text)

@@ -6,10 +6,16 @@ namespace Veltrane.Client;
 [ScreenLayout("ab_ui_zvm_ui_popup_selection", "ZVM_UI_POPUP_SELECTION_CONFIRM", ZVCUIManager.eUIBaseRect.UIFrontPopup)]
 public sealed class ZVCPopupSelectionConfirm : Popup<ZVCPopupSelectionConfirm>
 {
+    ZVMItemMiscTemplet m_ZVMItemMiscTemplet = null!;
+    int m_targetID;
+    long m_targetCount;
+    int m_setOptionID;
+
     public Label m_lbTitle = null!;
-    public CandidateSheet m_unit = null!;
-    public SceneObject m_objEquip = null!;
-    public ZVCUIInvenEquipSlot m_equip = null!;
+    public ZVCPopupSelectionConfirmUnit m_unit = null!;
+    public ZVCPopupSelectionConfirmShip m_ship = null!;
+    public ZVCPopupSelectionConfirmOperator m_operator = null!;
+    public ZVCPopupSelectionConfirmEquip m_equip = null!;
     public ZVCPopupMiscUseCountContents m_misc = null!;
     public ZVCUIComStateButton m_btnOk = null!;
     public ZVCUIComStateButton m_btnCancel = null!;
@@ -30,30 +36,58 @@ public sealed class ZVCPopupSelectionConfirm : Popup<ZVCPopupSelectionConfirm>
             return;
         }
 
-        var (isEquip, isMisc) = (box.m_ItemMiscType == IMT_CHOICE_EQUIP, box.m_ItemMiscType == IMT_CHOICE_MISC);
+        (m_ZVMItemMiscTemplet, m_targetID, m_targetCount, m_setOptionID) = (box, id, count, setItemID);
         m_lbTitle.Text = ZVCStringTable.GetString(title);
-        m_objEquip.SetActive(isEquip);
-        m_equip.SetData(isEquip ? ZVCEquipSortSystem.MakeTempEquipData(id, setItemID) : null);
-        m_misc.SetData(ZVCPopupMiscUseCount.USE_ITEM_TYPE.Common, box.Key, isMisc ? ZVCUISlot.SlotData.MakeMiscItemData(id, count) : null);
-        m_unit.SetData(isEquip || isMisc ? null : ZVMUnitTempletBase.Find(id));
-        Bind(m_btnOk, () => CloseThen(() => AskAgain(isMisc ? (int)m_misc.m_useCount : 1)), HotkeyEventType.Confirm);
+        ShowContent(box.m_ItemMiscType);
         UIOpened();
-
-        void AskAgain(int boxes) =>
-            ZVCPopupResourceConfirmBox.Instance?.OpenForSelection(
-                box,
-                id,
-                count * boxes,
-                () => ZVCPacketSender.Send_ZVMPacket_CHOICE_ITEM_USE_REQ(box.Key, id, boxes, setItemID),
-                setItemID: setItemID
-            );
     }
 
     protected override void InitUI()
     {
+        Bind(m_btnOk, OnClickOk, HotkeyEventType.Confirm);
         Bind(m_btnCancel, Close);
         m_misc.Init();
-        m_unit.Init();
+        m_unit.m_slot.Init();
+        m_ship.m_slot.Init();
+        m_operator.m_slot.Init();
         Object.Hide();
+    }
+
+    void ShowContent(ZVM_ITEM_MISC_TYPE type)
+    {
+        CandidateSheet? sheet = type switch
+        {
+            IMT_CHOICE_UNIT => m_unit,
+            IMT_CHOICE_SHIP => m_ship,
+            IMT_CHOICE_OPERATOR => m_operator,
+            _ => null,
+        };
+        m_unit.Object.SetActive(sheet == m_unit);
+        m_ship.Object.SetActive(sheet == m_ship);
+        m_operator.Object.SetActive(sheet == m_operator);
+        sheet?.SetData(m_targetID);
+        m_equip.Object.SetActive(type == IMT_CHOICE_EQUIP);
+        if (type == IMT_CHOICE_EQUIP)
+        {
+            m_equip.SetData(m_targetID, m_setOptionID);
+        }
+
+        var item = type == IMT_CHOICE_MISC ? ZVCUISlot.SlotData.MakeMiscItemData(m_targetID, m_targetCount) : null;
+        m_misc.SetData(ZVCPopupMiscUseCount.USE_ITEM_TYPE.Common, m_ZVMItemMiscTemplet.Key, item);
+    }
+
+    void OnClickOk()
+    {
+        var box = m_ZVMItemMiscTemplet;
+        var boxes = box.m_ItemMiscType == IMT_CHOICE_MISC ? (int)m_misc.m_useCount : 1;
+        CloseThen(() =>
+            ZVCPopupResourceConfirmBox.Instance?.OpenForSelection(
+                box,
+                m_targetID,
+                m_targetCount * boxes,
+                () => ZVCPacketSender.Send_ZVMPacket_CHOICE_ITEM_USE_REQ(box.Key, m_targetID, boxes, m_setOptionID),
+                setItemID: m_setOptionID
+            )
+        );
     }
 }

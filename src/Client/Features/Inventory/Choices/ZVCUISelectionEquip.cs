@@ -41,20 +41,20 @@ public sealed class ZVCUISelectionEquip : ChoiceBox<ZVCUISelectionEquip>
         m_ssEquip = new(ZVCScenManager.CurrentUserData(), options, candidates);
         m_SortOptions.RegisterEquipSort(m_ssEquip);
         Show(m_List, m_ssEquip.SortedEquipList.Count);
-        Choose(null);
+        OnSelectEquipSlot(null);
     }
 
     void Fill(ZVCUISlotEquip slot, int index)
     {
         var item = m_ssEquip!.SortedEquipList[index];
-        slot.SetData(item, (_, clicked) => Choose(clicked));
+        slot.SetData(item, (_, clicked) => OnSelectEquipSlot(clicked));
         slot.SetSelected(item == chosen);
         slot.SetHaveCount(
             ZVCScenManager.CurrentUserData()?.m_InventoryData.GetSameKindEquipCount(item.m_ItemEquipID, item.m_SetOptionId) ?? 0
         );
     }
 
-    void Choose(ZVMEquipItemData? item)
+    void OnSelectEquipSlot(ZVMEquipItemData? item)
     {
         chosen = item;
         m_InvenEquipSlot.SetActive(item is not null);

@@ -77,14 +77,7 @@ public sealed partial class ZVCPopupHamburgerMenu
         }
     }
 
-    void OnBtnShop() =>
-        CloseAnd(static () =>
-        {
-            var (category, tab) = ZVCShopCategoryTemplet.Find(ZVCShopManager.ShopTabCategory.PACKAGE) is null
-                ? (ZVCShopManager.ShopTabCategory.EXCHANGE, "TAB_SUPPLY")
-                : (ZVCShopManager.ShopTabCategory.PACKAGE, "TAB_MAIN");
-            ZVCUIShop.Instance?.Open(category, tab);
-        });
+    void OnBtnShop() => CloseAnd(ZVCUIShop.OpenFrontPage);
 
     static void OnBtnChat()
     {

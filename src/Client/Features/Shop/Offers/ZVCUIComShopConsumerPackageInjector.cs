@@ -7,6 +7,7 @@ public sealed class ZVCUIComShopConsumerPackageInjector : Component, IShopDataIn
 {
     public Label m_lbUseCount = null!;
     public Image m_imgGauge = null!;
+    public string useCountFormat = "{0}/{1}";
     public SceneObject? m_objAllCompleteMark;
 
     /// <summary>The first step first.</summary>
@@ -33,7 +34,8 @@ public sealed class ZVCUIComShopConsumerPackageInjector : Component, IShopDataIn
         }
 
         var data = user is not null && user.GetConsumerPackageData(id, out var held) ? held : new();
-        m_lbUseCount.Text = $"{Math.Min(data.spendCount, package.MaxLevelRequireValue):N0}/{package.MaxLevelRequireValue:N0}";
+        var goal = package.MaxLevelRequireValue;
+        m_lbUseCount.Text = string.Format(null, useCountFormat, Math.Min(data.spendCount, goal), goal);
         m_imgGauge.FillAmount = GetCurrentProgress(data, package);
         m_objAllCompleteMark?.SetActive(data.rewardedLevel >= package.MaxLevel);
         foreach (var (index, slot) in m_lstSlots.Index())

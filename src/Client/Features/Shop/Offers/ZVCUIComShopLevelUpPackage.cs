@@ -11,6 +11,11 @@ public sealed class ZVCUIComShopLevelUpPackage : Component, IShopPrefab
 
     public void SetData(ShopItemTemplet productTemplet)
     {
+        if (productTemplet.m_PurchaseEventType != PURCHASE_EVENT_REWARD_TYPE.LEVELUP_PACKAGE)
+        {
+            Log.Error("Levelup Package가 아닌 아이템이 사용됨");
+        }
+
         if (ZVCShopManager.GetLevelUpPackageGroupTemplet(productTemplet.m_PurchaseEventValue) is not { } package)
         {
             Log.Error($"레벨업 패키지 정보 찾지 못함. id : {productTemplet.m_PurchaseEventValue}");

@@ -12,6 +12,9 @@ public sealed class ZVCUIComSlotDataInjector : Component
     public Label? m_lbDesc;
     public Label? m_lbCount;
     public bool m_bClickAction = true;
+
+    /// <summary>Empty for the plain number.</summary>
+    public string CountFormat = "{0:n0}";
     public ZVM_REWARD_TYPE m_rewardType;
     public int m_rewardID;
     public int m_count;
@@ -52,7 +55,8 @@ public sealed class ZVCUIComSlotDataInjector : Component
 
         m_lbName?.Text = GetName(data);
         m_lbDesc?.Text = GetDesc(data);
-        m_lbCount?.Text = $"{count:N0}";
+        m_lbCount?.Text = GetCountString(count);
+        ZVCShopManager.ShowShopItemCashCount(m_itemSlot, data, count, 0);
     }
 
     protected override void OnFirstFrame()
@@ -62,4 +66,9 @@ public sealed class ZVCUIComSlotDataInjector : Component
             SetData(m_rewardType, m_rewardID, m_count);
         }
     }
+
+    string GetCountString(int count) =>
+        ZVCShopManager.UseSuperuserItemCount() ? ZVCShopManager.GetItemCountString(count, 0)
+        : CountFormat.Length == 0 ? $"{count}"
+        : string.Format(null, CountFormat, count);
 }

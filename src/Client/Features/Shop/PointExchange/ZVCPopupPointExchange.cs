@@ -25,7 +25,11 @@ public sealed class ZVCPopupPointExchange : SingleScreen<ZVCPopupPointExchange>
         }
     }
 
-    public void RefreshProduct() => m_pointExchangeUI?.Refresh();
+    public void RefreshProduct()
+    {
+        m_pointExchangeUI?.RefreshPoint();
+        m_pointExchangeUI?.RefreshScrollRect();
+    }
 
     public override void OnInventoryChange(ZVMItemMiscData itemData) => RefreshProduct();
 

@@ -4,10 +4,12 @@ namespace Veltrane.Client;
 public sealed class ZVCUIPointExchange : Component
 {
     ZVMPointExchangeTemplet? m_pointExchangeTemplet;
+    bool PlayingBGM;
 
     /// <summary>For as many kinds of points as the page has room.</summary>
-    public List<ZVCUIComSlotDataInjector> m_pointCoinInfoArray = null!;
+    public List<PointCoinInfo> m_pointCoinInfoArray = null!;
     public Label m_lbEventTime = null!;
+    public ScrollView m_loopScrollRect = null!;
     public ZVCUIPointExchangeSlot m_Products = null!;
 
     /// <summary>Empty for the scene's own music.</summary>
@@ -20,42 +22,40 @@ public sealed class ZVCUIPointExchange : Component
             (exchange.EndDate - ZVCSynchronizedTime.ServiceTime).TotalDays > ZVCSynchronizedTime.UNLIMITD_REMAIN_DAYS
                 ? ZVCUtilString.GET_STRING_EVENT_DATE_UNLIMITED_TEXT
                 : ZVCUtilString.GetTimeIntervalString(exchange.StartDate, exchange.EndDate, ZVMTime.INTERVAL_FROM_UTC);
-        Refresh();
-    }
-
-    public void Refresh()
-    {
-        if (m_pointExchangeTemplet is not { } exchange)
-        {
-            return;
-        }
-
         foreach (var (place, display) in m_pointCoinInfoArray.Index())
         {
-            var id = exchange.UsePointId.ElementAtOrDefault(place);
-            display.SetData(
-                id == 0 ? ZVM_REWARD_TYPE.RT_NONE : ZVM_REWARD_TYPE.RT_MISC,
-                id,
-                (int)Math.Min(Holdings.Count(id), int.MaxValue)
-            );
-            display.m_itemSlot?.DisableItemCount();
+            display.Init(exchange.UsePointId.ElementAtOrDefault(place));
         }
 
-        m_Products.SetData(exchange);
+        RefreshPoint();
+        RefreshScrollRect();
+        m_loopScrollRect.Content?.AnchoredPosition = default;
+    }
+
+    public void RefreshPoint() => m_pointCoinInfoArray.ForEach(static display => display.SetCount());
+
+    public void RefreshScrollRect()
+    {
+        if (m_pointExchangeTemplet is not null)
+        {
+            m_Products.SetData(m_pointExchangeTemplet);
+        }
     }
 
     public void PlayMusic()
     {
-        if (m_bgmName.Length > 0)
+        if (m_bgmName.Length > 0 && !PlayingBGM)
         {
+            PlayingBGM = true;
             ZVCSoundManager.PlayMusic(m_bgmName, true, 1, false, 0);
         }
     }
 
     public void RevertMusic()
     {
-        if (m_bgmName.Length > 0)
+        if (PlayingBGM)
         {
+            PlayingBGM = false;
             ZVCSoundManager.PlayScenMusic();
         }
     }

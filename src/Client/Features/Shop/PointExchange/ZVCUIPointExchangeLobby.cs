@@ -36,17 +36,21 @@ public sealed class ZVCUIPointExchangeLobby : Component
         ZVCUtil.SetBindFunction(m_csbtnButton, OpenPtExchangePopup);
         m_buttonImage.Sprite = Picture(exchange.BannerId);
         m_buttonTitleImage.Sprite = Picture(exchange.BannerTitleId);
-        m_lbRemainTime.Text = exchange.IntervalTemplet.IsValid
-            ? ZVCUtilString.GetRemainTimeStringEx(exchange.IntervalTemplet.GetEndDateUtc())
-            : "";
-        m_objRedDot.SetActive(
-            ProductsOf(exchange)
-                .Exists(static product =>
-                    Holdings.Count(product.m_PriceItemID) >= product.m_Price && ZVCShopManager.GetBuyCountLeft(product.m_ProductID) != 0
-                )
-        );
+        SetEventRemainTime(exchange.IntervalTemplet);
+        CheckRedDot(exchange);
 
         static Sprite? Picture(string name) =>
             ZVCResourceUtility.GetOrLoadAssetResource<Sprite>(ZVMAssetName.ParseBundleName(TextureBundle, name));
     }
+
+    void SetEventRemainTime(ZVMIntervalTemplet interval) =>
+        m_lbRemainTime.Text = interval.IsValid ? ZVCUtilString.GetRemainTimeStringEx(interval.GetEndDateUtc()) : "";
+
+    void CheckRedDot(ZVMPointExchangeTemplet exchange) =>
+        m_objRedDot.SetActive(
+            ProductsOf(exchange)
+                .Exists(static product =>
+                    Bill.CanPay((product.m_PriceItemID, product.m_Price)) && ZVCShopManager.GetBuyCountLeft(product.m_ProductID) != 0
+                )
+        );
 }

@@ -3,6 +3,9 @@ namespace Veltrane.Client;
 /// <summary>All products of a point exchange: the special ones, and below them the rest.</summary>
 public sealed class ZVCUIPointExchangeSlot : Component
 {
+    readonly List<ZVCUIShopSlotBase> specialSlots = [];
+    readonly List<ZVCUIShopSlotBase> normalSlots = [];
+
     public ZVCUIShopSlotBase m_specialSlotPrefab = null!;
     public ZVCUIShopSlotBase m_normalSlotPrefab = null!;
     public SceneObject m_specialRoot = null!;
@@ -10,21 +13,21 @@ public sealed class ZVCUIPointExchangeSlot : Component
 
     public void SetData(ZVMPointExchangeTemplet exchange)
     {
-        var products = ZVCUIPointExchangeLobby.ProductsOf(exchange);
-        SetProductSlotData(m_specialRoot, m_specialSlotPrefab, products.FindAll(static product => product.m_PointExchangeSpecial));
-        SetProductSlotData(m_normalRoot, m_normalSlotPrefab, products.FindAll(static product => !product.m_PointExchangeSpecial));
+        SetProductSlotData(specialSlots, m_specialSlotPrefab, m_specialRoot, GetProductList(exchange, isSpecial: true));
+        SetProductSlotData(normalSlots, m_normalSlotPrefab, m_normalRoot, GetProductList(exchange, isSpecial: false));
     }
 
-    static void SetProductSlotData(SceneObject root, ZVCUIShopSlotBase template, List<ShopItemTemplet> products)
+    static List<ShopItemTemplet> GetProductList(ZVMPointExchangeTemplet exchange, bool isSpecial) =>
+        ZVCUIPointExchangeLobby.ProductsOf(exchange).FindAll(product => product.m_PointExchangeSpecial == isSpecial);
+
+    static void SetProductSlotData(List<ZVCUIShopSlotBase> slots, ZVCUIShopSlotBase template, SceneObject root, List<ShopItemTemplet> products)
     {
-        while (root.ChildCount < products.Count)
+        slots.ShowCopies(products.Count, template, root, static slot => slot.Init(OnClickProductBuy));
+        foreach (var (slot, product) in slots.Zip(products))
         {
-            template.Copy(root).Init(static id => ZVCShopManager.SayRefusal(ZVCShopManager.OnBtnProductBuy(id)));
-        }
-
-        foreach (var (place, cell) in root.Children.Index())
-        {
-            cell.SetActive(cell.GetComponent<ZVCUIShopSlotBase>()!.SetData(products.ElementAtOrDefault(place)));
+            slot.SetData(product);
         }
     }
+
+    static void OnClickProductBuy(int productID) => ZVCShopManager.SayRefusal(ZVCShopManager.OnBtnProductBuy(productID));
 }

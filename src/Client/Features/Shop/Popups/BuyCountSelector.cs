@@ -1,9 +1,8 @@
 namespace Veltrane.Client;
 
-/// <summary>How many to buy: by two buttons that repeat while held, their keys, or the wheel.</summary>
-public sealed class BuyCountSelector : Component, IScroll
+/// <summary>How many to buy: by two buttons that repeat while held, their keys, or the wheel over its popup.</summary>
+public sealed class BuyCountSelector : Component
 {
-    const int FastStep = 5;
 
     int m_iMaxBuyCount = 1;
     bool m_bUseMinusToMax;
@@ -13,6 +12,9 @@ public sealed class BuyCountSelector : Component, IScroll
     public ZVCUIComStateButton m_btnBuyCountMinus = null!;
     public ZVCUIComStateButton m_btnBuyCountPlus = null!;
     public Label m_lbBuyCount = null!;
+
+    /// <summary>By how many a button counts once it has been held for long.</summary>
+    public int FastStep = 5;
 
     public int Count { get; private set; } = 1;
 
@@ -52,7 +54,7 @@ public sealed class BuyCountSelector : Component, IScroll
         SetCount(1);
     }
 
-    public void OnScroll(PointerEventData eventData) => SetCount(Count + Math.Sign(eventData.ScrollDelta.Y));
+    public void Turn(float wheel) => SetCount(Count + Math.Sign(wheel));
 
     void OnChangeCount(int step)
     {

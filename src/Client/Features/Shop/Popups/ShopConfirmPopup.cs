@@ -1,7 +1,7 @@
 namespace Veltrane.Client;
 
 /// <summary>The last look before a purchase: the product, how many, and what they cost.</summary>
-public abstract class ShopConfirmPopup<T> : Popup<T>
+public abstract class ShopConfirmPopup<T> : Popup<T>, IScroll
     where T : ShopConfirmPopup<T>
 {
     ZVCUIShop.OnProductBuyDelegate? dOnOKButton;
@@ -10,7 +10,7 @@ public abstract class ShopConfirmPopup<T> : Popup<T>
     public Label m_lbItemDesc = null!;
     public Label m_lbItemRemainCount = null!;
     public ZVCUISlot m_ZVCUIItemSlot = null!;
-    public BuyCountSelector m_BuyCount = null!;
+    public BuyCountSelector m_objBuyCount = null!;
     public ShopPrice m_Price = null!;
     public PointerTriggers m_objBG = null!;
     public ZVCUIComStateButton m_btnCancel = null!;
@@ -21,29 +21,29 @@ public abstract class ShopConfirmPopup<T> : Popup<T>
     public override IReadOnlyList<int> UpsideMenuShowResourceList => ZVCShopManager.GetUpsideMenuItemList(Product);
 
     protected ShopItemTemplet? Product { get; private set; }
-    protected List<int>? Selection { get; private set; }
+    protected List<int>? m_lstSelection { get; private set; }
 
     public override void OnInventoryChange(ZVMItemMiscData itemData) => UpdatePriceInfo();
+
+    public void OnScroll(PointerEventData eventData) => m_objBuyCount.Turn(eventData.ScrollDelta.Y);
 
     protected override void InitUI()
     {
         m_ZVCUIItemSlot.Init();
-        m_BuyCount.Init(this, UpdatePriceInfo);
+        m_objBuyCount.Init(this, UpdatePriceInfo);
         m_objBG.Add(PointerEventKind.PointerClick, _ => Close());
         Bind(m_btnCancel, Close);
         Bind(m_btnBuy, OnOK, HotkeyEventType.Confirm);
-        Bind(m_csbtnLinkedItem, () => ZVCPopupShopLinkPreview.Instance?.Open(Product!.m_ProductID));
+        Bind(m_csbtnLinkedItem, OnBtnLinkedItem);
     }
 
     /// <param name="onBuy">Null when the product is only looked at.</param>
     protected void Show(ShopItemTemplet product, ZVCUIShop.OnProductBuyDelegate? onBuy, List<int>? selection, bool canChangeCount)
     {
-        (Product, dOnOKButton, Selection) = (product, onBuy, selection);
-        m_lbItemName.Text = product.GetItemName();
-        m_lbItemDesc.Text = ZVCUtilString.GetShopDescriptionText(product.GetItemDescPopup(), IsFirstBuy(product));
+        (Product, dOnOKButton, m_lstSelection) = (product, onBuy, selection);
         m_lbItemRemainCount.Text = product.GetStockText() ?? "";
         m_csbtnLinkedItem.Object.SetActive(onBuy is not null && ZVCShopManager.HasLinkedItem(product.m_ProductID));
-        m_BuyCount.Reset(product, canChangeCount && onBuy is not null && product.m_QuantityLimit != 1);
+        m_objBuyCount.Reset(product, canChangeCount && onBuy is not null && product.m_QuantityLimit != 1);
         UIOpened();
     }
 
@@ -56,6 +56,7 @@ public abstract class ShopConfirmPopup<T> : Popup<T>
             product.m_ItemType is not (ZVM_REWARD_TYPE.RT_UNIT or ZVM_REWARD_TYPE.RT_SHIP or ZVM_REWARD_TYPE.RT_OPERATOR)
             && goods.Count > 1;
         m_ZVCUIItemSlot.SetData(goods, bShowName: false, showsCount, bEnableLayoutElement: false, null);
+        ZVCShopManager.ShowShopItemCashCount(m_ZVCUIItemSlot, goods, goods.Count, 0);
         m_ZVCUIItemSlot.SetOnClickAction(
             ZVCUISlot.SlotClickType.RatioList,
             ZVCUISlot.SlotClickType.ChoiceList,
@@ -63,14 +64,18 @@ public abstract class ShopConfirmPopup<T> : Popup<T>
         );
     }
 
-    static bool IsFirstBuy(ShopItemTemplet product) => ZVCShopManager.IsFirstBuy(product.m_ProductID, ZVCScenManager.CurrentUserData());
+    protected static bool IsFirstBuy(ShopItemTemplet product) =>
+        ZVCShopManager.IsFirstBuy(product.m_ProductID, ZVCScenManager.CurrentUserData());
+
+    void OnBtnLinkedItem() => ZVCPopupShopLinkPreview.Instance?.Open(Product!.m_ProductID);
 
     void UpdatePriceInfo()
     {
         if (Product is not null)
         {
-            m_Price.SetData(Product, m_BuyCount.Count);
-            ShowGoods(Product, m_BuyCount.Count);
+            m_Price.SetData(Product, m_objBuyCount.Count);
+            m_objBuyCount.m_lbBuyCount.Color = m_Price.m_lbPrice.Color;
+            ShowGoods(Product, m_objBuyCount.Count);
         }
     }
 
@@ -78,7 +83,7 @@ public abstract class ShopConfirmPopup<T> : Popup<T>
     {
         if (
             dOnOKButton is not null
-            && ZVCShopManager.MakeShopBuySubstituteItemList(Product, m_BuyCount.Count, Selection) is { Count: > 0 } substitutes
+            && ZVCShopManager.MakeShopBuySubstituteItemList(Product, m_objBuyCount.Count, m_lstSelection) is { Count: > 0 } substitutes
         )
         {
             ZVCPopupShopCustomPackageSubstitude.Instance?.Open(substitutes, ConfirmBuy);
@@ -89,5 +94,5 @@ public abstract class ShopConfirmPopup<T> : Popup<T>
         }
     }
 
-    void ConfirmBuy() => CloseThen(() => dOnOKButton?.Invoke(Product!.m_ProductID, m_BuyCount.Count, Selection));
+    void ConfirmBuy() => CloseThen(() => dOnOKButton?.Invoke(Product!.m_ProductID, m_objBuyCount.Count, m_lstSelection));
 }

@@ -47,12 +47,11 @@ public sealed class ZVCPopupShopBannerNotice : Popup<ZVCPopupShopBannerNotice>
     {
         m_NPCShop?.Init();
         Bind(m_btnClose, Close);
-        m_PrefabSlot.Init(id =>
-            ZVCPopupShopBuyConfirm.Instance?.Open(
-                ShopItemTemplet.Find(id)!,
-                (_, count, _) => CloseThen(() => ZVCShopManager.TryProductBuy(id, count))
-            )
-        );
+        m_PrefabSlot.Init(OnProductBuy);
         Object.Hide();
     }
+
+    void OnProductBuy(int productID) => ZVCPopupShopBuyConfirm.Instance?.Open(ShopItemTemplet.Find(productID)!, OnBuyConrifim);
+
+    void OnBuyConrifim(int id, int count, List<int>? lstSelection) => CloseThen(() => ZVCShopManager.TryProductBuy(id, count));
 }

@@ -9,6 +9,13 @@ public sealed class ZVCPopupShopBuyConfirm : ShopConfirmPopup<ZVCPopupShopBuyCon
 {
     public Label m_lbItemInventoryCount = null!;
 
+    /// <summary>A piece of equipment shows its whole card, in place of the slot and its words.</summary>
+    public SceneObject m_objItemSlot = null!;
+    public SceneObject m_objEquipSlot = null!;
+    public EmbeddedLayout m_equipCard = null!;
+
+    public override string MenuName => "ItemBox";
+
     public void Open(ShopItemTemplet product, ZVCUIShop.OnProductBuyDelegate onBuy)
     {
         var isCounted =
@@ -20,16 +27,33 @@ public sealed class ZVCPopupShopBuyConfirm : ShopConfirmPopup<ZVCPopupShopBuyCon
         m_lbItemInventoryCount.Text = isCounted
             ? ZVCStringTable.GetString("SI_DP_ITEM_COUNT_ONE_PARAM", $"<color=#ffcf3b>{Holdings.Count(product.m_ItemID):N0}</color>")
             : "";
+        SetTextFromSlotdata(product, ZVCUISlot.SlotData.MakeShopItemData(product, IsFirstBuy(product)));
         Show(product, onBuy, null, CanChangeBuyCount(product));
     }
 
+    /// <summary>Material for enchanting is equipment too, but is bought by the handful.</summary>
+    static bool IsWearable(ShopItemTemplet product) =>
+        product.m_ItemType == RT_EQUIP
+        && ZVMItemManager.GetEquipTemplet(product.m_ItemID) is { m_ItemEquipPosition: not ITEM_EQUIP_POSITION.IEP_ENCHANT };
+
     static bool CanChangeBuyCount(ShopItemTemplet product) =>
         !product.IsSubscribeItem()
-        && (
-            product.m_ItemType is RT_UNIT or RT_SHIP or RT_MISC or RT_USER_EXP or RT_MOLD or RT_MISSION_POINT or RT_OPERATOR
-            || (
-                product.m_ItemType == RT_EQUIP
-                && ZVMItemManager.GetEquipTemplet(product.m_ItemID)?.m_ItemEquipPosition == ITEM_EQUIP_POSITION.IEP_ENCHANT
-            )
-        );
+        && !IsWearable(product)
+        && product.m_ItemType is RT_UNIT or RT_SHIP or RT_MISC or RT_USER_EXP or RT_MOLD or RT_MISSION_POINT or RT_OPERATOR or RT_EQUIP;
+
+    void SetTextFromSlotdata(ShopItemTemplet product, ZVCUISlot.SlotData goods)
+    {
+        // What pays over time is known by its own name, not by that of its first instalment.
+        m_lbItemName.Text = product.PaysOverTime ? product.GetItemName() : ZVCUISlot.GetName(goods);
+        m_lbItemDesc.Text = ZVCUtilString.GetShopDescriptionText(product.GetItemDescPopup(), IsFirstBuy(product));
+        m_objItemSlot.SetActive(!IsWearable(product));
+        m_objEquipSlot.SetActive(IsWearable(product));
+        if (IsWearable(product))
+        {
+            m_equipCard
+                .Show("ab_ui_item_equip_slot_card@EQUIP_CARD")
+                ?.GetComponent<ZVCUIInvenEquipSlot>()
+                ?.SetData(ZVCEquipSortSystem.MakeTempEquipData(goods.ID, goods.GroupID));
+        }
+    }
 }

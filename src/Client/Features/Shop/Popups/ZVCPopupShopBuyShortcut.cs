@@ -6,9 +6,11 @@ public sealed class ZVCPopupShopBuyShortcut : Popup<ZVCPopupShopBuyShortcut>
 {
     List<ShopItemTemplet> m_lstProduct = [];
 
-    public Label m_lbTitle = null!;
+    public Label m_ZVM_UI_POPUP_SHOP_BUY_SHORTCUT_TOP_TEXT = null!;
     public ShopShelf m_Shelf = null!;
     public List<ZVCUIComStateButton> m_lstClose = null!;
+
+    public override string MenuName => "상품 직접 구매 팝업";
 
     public override ZVCUIUpsideMenu.eMode eUpsideMenuMode => ZVCUIUpsideMenu.eMode.ResourceOnly;
     public override IReadOnlyList<int> UpsideMenuShowResourceList =>
@@ -59,7 +61,7 @@ public sealed class ZVCPopupShopBuyShortcut : Popup<ZVCPopupShopBuyShortcut>
                 .Where(static product => ZVCShopManager.CanExhibitItem(product, bIncludeLockedItemWithReason: true))
                 .OrderBy(static product => ZVCShopManager.GetBuyCountLeft(product.m_ProductID) == 0),
         ];
-        m_lbTitle.Text = ZVCStringTable.GetString("SI_DP_ITEM_NOT_ENOUGH_PRODUCT_POPUP_DESC", templet.GetItemName());
+        m_ZVM_UI_POPUP_SHOP_BUY_SHORTCUT_TOP_TEXT.Text = ZVCStringTable.GetString("SI_DP_ITEM_NOT_ENOUGH_PRODUCT_POPUP_DESC", templet.GetItemName());
         UIOpened();
         m_Shelf.Show(ShopDisplayType.Card, m_lstProduct.Count);
     }

@@ -10,20 +10,22 @@ public sealed class ZVCPopupShopCustomPackage : Popup<ZVCPopupShopCustomPackage>
 
     /// <summary>For each group, the index of its chosen element; -1 for none.</summary>
     List<int> m_lstSelectedItems = [];
+    /// <summary>The group whose elements are listed; -1 for none.</summary>
     int m_currentPackageSlotIndex;
+    List<ZVMCustomPackageElement> m_lstCurrentSelectableElements = [];
 
     public Label m_lbTitle = null!;
     public List<ZVCUISlot> m_lstPackageSlot = null!;
 
-    /// <summary>As many as a group can have elements.</summary>
-    public List<ZVCUISlot> m_lstElementSlot = null!;
+    public ZVCUISlot m_pfbSlot = null!;
+    public LoopingList m_srSelection = null!;
     public Label m_lbItemTitle = null!;
     public Label m_lbItemDesc = null!;
     public ZVCUIComStateButton m_csbtnCancel = null!;
     public ZVCUIComStateButton m_csbtnConfirm = null!;
     public ZVCUIComStateButton m_csbtnDetail = null!;
 
-    ZVMCustomPackageGroupTemplet Group => m_targetItemTemplet.CustomPackageTemplets[m_currentPackageSlotIndex];
+    public override string MenuName => ZVCStringTable.GetString("SI_PF_SHOP_ITEM_PURCHASE_CONFIRM");
 
     public void Open(ShopItemTemplet product, ZVCUIShop.OnProductBuyDelegate onBuy)
     {
@@ -36,8 +38,8 @@ public sealed class ZVCPopupShopCustomPackage : Popup<ZVCPopupShopCustomPackage>
         (m_cZVMShopItemTemplet, m_targetItemTemplet, dOnProductBuy) = (product, package, onBuy);
         m_lstSelectedItems = [.. package.CustomPackageTemplets.Select(static _ => -1)];
         m_lbTitle.Text = product.GetItemName();
-        Focus(0);
         UIOpened();
+        OnSelectPackageSlot(-1);
     }
 
     protected override void InitUI()
@@ -45,44 +47,50 @@ public sealed class ZVCPopupShopCustomPackage : Popup<ZVCPopupShopCustomPackage>
         Bind(m_csbtnCancel, Close);
         Bind(m_csbtnConfirm, OnOK, HotkeyEventType.Confirm);
         m_csbtnConfirm.m_bGetCallbackWhileLocked = true;
-        m_lstElementSlot.ForEach(static slot => slot.Init());
+        _ = new CellPool<ZVCUISlot>(m_srSelection, m_pfbSlot, ProvideData, static slot => slot.Init());
+        ZVCUtil.SetScrollHotKey(m_srSelection);
     }
 
-    void Focus(int group)
+    ZVMCustomPackageGroupTemplet? GetSelectedCustomPackageGroup() =>
+        m_targetItemTemplet.CustomPackageTemplets.ElementAtOrDefault(m_currentPackageSlotIndex);
+
+    void OnSelectPackageSlot(int group)
     {
         m_currentPackageSlotIndex = group;
-        var first = PackageSlots.Fill(m_lstPackageSlot, m_targetItemTemplet, m_lstSelectedItems);
-        foreach (var (index, slot) in m_lstPackageSlot.Skip(first).Index())
+        m_lstCurrentSelectableElements = [.. GetSelectedCustomPackageGroup()?.OpenedElements ?? []];
+        m_srSelection.TotalCount = m_lstCurrentSelectableElements.Count;
+        m_srSelection.PrepareCells();
+        m_srSelection.JumpTo(0);
+        UpdateCurrentPackageItems();
+    }
+
+    void OnSelectSelectableSlot(int elementIndex)
+    {
+        m_lstSelectedItems[m_currentPackageSlotIndex] = elementIndex;
+        UpdateCurrentPackageItems();
+    }
+
+    void UpdateCurrentPackageItems()
+    {
+        var firstChoice = PackageSlots.Fill(m_lstPackageSlot, m_targetItemTemplet, m_lstSelectedItems);
+        foreach (var (group, slot) in m_lstPackageSlot.Skip(firstChoice).Index())
         {
-            slot.SetOnClick((_, _) => Focus(index));
-            slot.SetSelected(index == group);
+            slot.SetOnClick((_, _) => OnSelectPackageSlot(group));
+            slot.SetSelected(group == m_currentPackageSlotIndex);
         }
 
-        foreach (var (place, slot) in m_lstElementSlot.Index())
-        {
-            ShowElement(slot, Group.OpenedElements.ElementAtOrDefault(place));
-        }
-
-        SetDescriptionData(Group.Get(m_lstSelectedItems[group]));
+        m_srSelection.Refresh(force: true);
+        SetDescriptionData(GetSelectedCustomPackageGroup()?.Get(m_lstSelectedItems[m_currentPackageSlotIndex]));
         m_csbtnConfirm.SetLock(!ZVCShopManager.IsAllCustomSlotSelected(m_targetItemTemplet, m_lstSelectedItems));
     }
 
-    void ShowElement(ZVCUISlot slot, ZVMCustomPackageElement? element)
+    void ProvideData(ZVCUISlot slot, int index)
     {
-        slot.SetActive(element is not null);
-        if (element is not null)
-        {
-            PackageSlots.Show(slot, element.RewardType, element.RewardId, element.TotalRewardCount);
-            slot.SetOnClickAction();
-            slot.SetSelected(m_lstSelectedItems[m_currentPackageSlotIndex] == element.Index);
-            slot.SetOnClick(
-                (_, _) =>
-                {
-                    m_lstSelectedItems[m_currentPackageSlotIndex] = element.Index;
-                    Focus(m_currentPackageSlotIndex);
-                }
-            );
-        }
+        var element = m_lstCurrentSelectableElements[index];
+        PackageSlots.Show(slot, element.RewardType, element.RewardId, element.TotalRewardCount);
+        slot.SetOnClickAction();
+        slot.SetSelected(m_lstSelectedItems[m_currentPackageSlotIndex] == element.Index);
+        slot.SetOnClick((_, _) => OnSelectSelectableSlot(element.Index));
     }
 
     void SetDescriptionData(ZVMCustomPackageElement? chosen)
@@ -90,7 +98,8 @@ public sealed class ZVCPopupShopCustomPackage : Popup<ZVCPopupShopCustomPackage>
         var data = chosen is null
             ? null
             : ZVCUISlot.SlotData.MakeRewardTypeData(chosen.RewardType, chosen.RewardId, chosen.TotalRewardCount);
-        m_lbItemTitle.Text = data is null ? ZVCStringTable.GetString("SI_SHOP_CUSTOM_CHOOSE") : ZVCUISlot.GetName(data);
+        var hint = m_currentPackageSlotIndex < 0 ? "SI_SHOP_CUSTOM_PICK_PLACE" : "SI_SHOP_CUSTOM_CHOOSE";
+        m_lbItemTitle.Text = data is null ? ZVCStringTable.GetString(hint) : ZVCUISlot.GetName(data);
         m_lbItemDesc.Text = data is null ? "" : ZVCUISlot.GetDesc(data, bFull: true);
         var detail = chosen is null ? null : DetailOf(chosen);
         m_csbtnDetail.Object.SetActive(detail is not null);
@@ -120,11 +129,9 @@ public sealed class ZVCPopupShopCustomPackage : Popup<ZVCPopupShopCustomPackage>
         }
         else
         {
-            ZVCPopupShopPackageConfirm.Instance?.Open(
-                m_cZVMShopItemTemplet,
-                (id, _, selection) => CloseThen(() => dOnProductBuy(id, 1, selection)),
-                m_lstSelectedItems
-            );
+            ZVCPopupShopPackageConfirm.Instance?.Open(m_cZVMShopItemTemplet, OnBuyConfirm, m_lstSelectedItems);
         }
     }
+
+    void OnBuyConfirm(int id, int count, List<int>? selection) => CloseThen(() => dOnProductBuy(id, 1, selection));
 }

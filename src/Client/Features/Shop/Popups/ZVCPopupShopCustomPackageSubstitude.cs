@@ -13,6 +13,12 @@ public sealed class ZVCPopupShopCustomPackageSubstitude : Popup<ZVCPopupShopCust
 
     public void Open(List<ZVCShopManager.ShopRewardSubstituteData> substitutes, Action onConfirm)
     {
+        if (substitutes.Count == 0)
+        {
+            onConfirm();
+            return;
+        }
+
         m_lstSubstituteData = substitutes;
         Bind(m_csbtnConfirm, () => CloseThen(onConfirm), HotkeyEventType.Confirm);
         UIOpened();

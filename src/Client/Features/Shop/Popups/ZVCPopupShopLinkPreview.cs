@@ -9,6 +9,8 @@ public sealed class ZVCPopupShopLinkPreview : Popup<ZVCPopupShopLinkPreview>
     public ShopShelf m_Shelf = null!;
     public ZVCUIComStateButton m_csbtnOK = null!;
 
+    public override string MenuName => "LinkPreview";
+
     public void Open(int ProductID)
     {
         if (ZVCShopManager.GetLinkedItem(ProductID) is { } linked)

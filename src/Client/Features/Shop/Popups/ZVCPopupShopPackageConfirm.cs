@@ -11,6 +11,8 @@ public sealed class ZVCPopupShopPackageConfirm : ShopConfirmPopup<ZVCPopupShopPa
     public Label m_lbBuy = null!;
     public SceneObject m_rt_Package_Contents = null!;
 
+    public override string MenuName => ZVCStringTable.GetString("SI_DP_SHOP_PACKAGE_INFO");
+
     /// <summary>A second one, to lie over the first.</summary>
     public static ZVCPopupShopPackageConfirm? OpenNewInstance() => MakeAnother();
 
@@ -18,6 +20,8 @@ public sealed class ZVCPopupShopPackageConfirm : ShopConfirmPopup<ZVCPopupShopPa
     {
         m_lbTitle.Text = ZVCStringTable.GetString(onBuy is null ? "SI_PF_SHOP_ITEM_PACKAGE_PREVIEW" : "SI_PF_SHOP_ITEM_PURCHASE_CONFIRM");
         m_lbBuy.Text = ZVCStringTable.GetString(onBuy is null ? "SI_DP_CONFIRM" : "SI_DP_SHOP_PURCHASE");
+        m_lbItemName.Text = product.GetItemName();
+        m_lbItemDesc.Text = product.GetItemDesc().ReplaceLineEndings(" ");
         m_btnCancel.Object.SetActive(onBuy is not null);
         Show(product, onBuy, lstSelection, product.MiscProductTemplet?.IsCustomPackageItem == false);
     }
@@ -41,7 +45,7 @@ public sealed class ZVCPopupShopPackageConfirm : ShopConfirmPopup<ZVCPopupShopPa
             m_lstItemSlot.Add(ZVCUISlot.GetNewInstance(m_rt_Package_Contents)!);
         }
 
-        PackageSlots.Fill(m_lstItemSlot, package, Selection, count);
+        PackageSlots.Fill(m_lstItemSlot, package, m_lstSelection, count);
         ShowSaleTime();
     }
 

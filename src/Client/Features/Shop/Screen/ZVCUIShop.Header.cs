@@ -86,6 +86,12 @@ public partial class ZVCUIShop
         ZVCPacketSender.Send_ZVMPacket_SHOP_REFRESH_REQ(useCash);
     }
 
+    static void TryChainRefresh()
+    {
+        ZVCPopupItemBox.CheckInstanceAndClose();
+        ZVCPacketSender.Send_ZVMPacket_SHOP_CHAIN_TAB_RESET_TIME_REQ();
+    }
+
     static void OnBtnSupplyRefresh() =>
         ZVCPopupResourceConfirmBox.Instance?.OpenWithLeftCount(
             ZVCUtilString.GET_STRING_NOTICE,
@@ -111,14 +117,8 @@ public partial class ZVCUIShop
     {
         m_lbSupplyRefreshCost.Text = $"{ZVMConst.RandomShop.RefreshCost}";
         ZVCUtil.SetBindFunction(m_cbtnSupplyRefresh, OnBtnSupplyRefresh);
-        ZVCUtil.SetBindFunction(
-            m_btnBuyAll,
-            () => ZVCPopupResourceWithdraw.Instance?.OpenForShopBuyAll(m_CurrentTab, () => TryBuyAll(m_CurrentTab!))
-        );
-        ZVCUtil.SetBindFunction(
-            m_csbtnFilter,
-            () => ZVCPopupFilterTheme.Instance?.Open(OnThemeSelected, m_ssProduct?.FilterStatType_ThemeID ?? 0)
-        );
+        ZVCUtil.SetBindFunction(m_btnBuyAll, OnBtnBuyAll);
+        ZVCUtil.SetBindFunction(m_csbtnFilter, OnBtnFilter);
         foreach (var (index, toggle) in m_lstChainToggle.Index())
         {
             ZVCUtil.SetToggleValueChangedDelegate(toggle, isOn => OnChainTab(index + 1, isOn));
@@ -137,8 +137,7 @@ public partial class ZVCUIShop
         if (ChainReset(tab) <= ServerClock.UtcNow)
         {
             m_AwaitedChain = tab.TabId;
-            ZVCPopupItemBox.CheckInstanceAndClose();
-            ZVCPacketSender.Send_ZVMPacket_SHOP_CHAIN_TAB_RESET_TIME_REQ();
+            TryChainRefresh();
             return true;
         }
 
@@ -158,7 +157,6 @@ public partial class ZVCUIShop
         );
         m_objChainTab.SetActive(tab.IsChainTab);
         m_lstChainToggle.ElementAtOrDefault(m_CurrentChainIndex - 1)?.Select(true, bForce: true, bImmediate: true);
-        m_csbtnFilter.Object.SetActive(tab.m_ShopDisplay == ShopDisplayType.Interior);
         DateTime?[] ends =
         [
             IsSupplyTab ? new(ShopData!.randomShop!.nextRefreshDate) : null,
@@ -191,8 +189,16 @@ public partial class ZVCUIShop
         m_btnBuyAll.Object.SetActive(
             m_CurrentTab is { IsBundleTab: true } tab
                 && GetBundleItemPrice(tab) is > 0 and var price
-                && Holdings.Count(GetBundleItemPriceItemID(tab)) >= price
+                && Bill.CanPay((GetBundleItemPriceItemID(tab), price))
         );
+
+    void OnBtnBuyAll()
+    {
+        if (m_CurrentTab is { } tab && GetBundleItemPrice(tab) is > 0 and var price && Bill.Check((GetBundleItemPriceItemID(tab), price)))
+        {
+            ZVCPopupResourceWithdraw.Instance?.OpenForShopBuyAll(tab, () => TryBuyAll(tab));
+        }
+    }
 
     void OnChainTab(int step, bool isOn)
     {
@@ -202,6 +208,14 @@ public partial class ZVCUIShop
             ShowItemList();
         }
     }
+
+    void SetFilterButton()
+    {
+        m_csbtnFilter.Object.SetActive(m_CurrentTab?.m_ShopDisplay == ShopDisplayType.Interior);
+        m_objFilterActive.SetActive(m_ssProduct is { FilterStatType_ThemeID: not 0 });
+    }
+
+    void OnBtnFilter() => ZVCPopupFilterTheme.Instance?.Open(OnThemeSelected, m_ssProduct?.FilterStatType_ThemeID ?? 0);
 
     void OnThemeSelected(int themeID)
     {

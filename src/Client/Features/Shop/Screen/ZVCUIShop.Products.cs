@@ -16,6 +16,7 @@ public partial class ZVCUIShop
     public ZVCUIComDragSelectablePanel m_HomePackageSlidePanel = null!;
     public ZVCUIShopSlotHomeBanner m_pfbHomeLimitPackageSlot = null!;
     public SceneObject m_objEmptyList = null!;
+    public SceneObject m_objFeaturedEmpty = null!;
 
     /// <summary>From first to last: red dots, free goods, offers for returners, for a time, promotions, the rest, locked, sold out.</summary>
     public static List<ShopItemTemplet> GetSortedTabItemList(ShopTabTemplet tab, int chainIndex) =>
@@ -33,7 +34,7 @@ public partial class ZVCUIShop
         var hasChainMoved = m_CurrentTab is { IsChainTab: true } && GetCurrentTargetChainIndex(m_CurrentTab) != m_CurrentChainIndex;
         if (hasChainMoved || (GetBuyCountLeft(shop_id) == 0 && HasLinkedItem(shop_id)))
         {
-            RefreshCurrentTab();
+            ForceUpdateItemList();
         }
         else
         {
@@ -66,7 +67,7 @@ public partial class ZVCUIShop
 
     void InitShelves()
     {
-        m_lstDisplaySet.ForEach(shelf => shelf.Init(slot => slot.Init(OnBtnProductBuy, RefreshCurrentTab), ProvideShopSlotData));
+        m_lstDisplaySet.ForEach(shelf => shelf.Init(slot => slot.Init(OnBtnProductBuy, ForceUpdateItemList), ProvideShopSlotData));
         m_CustomPages.Init(bBannerRotation: false, bUseHotkey: true);
         PagePool.Lend(
             m_CustomPages,
@@ -75,7 +76,7 @@ public partial class ZVCUIShop
                 page.SetData(
                     ZVCShopCustomTabTemplet.Find(m_CurrentTab?.TabType, m_CurrentTab?.SubIndex ?? 0, index),
                     OnBtnProductBuy,
-                    RefreshCurrentTab
+                    ForceUpdateItemList
                 )
         );
         m_HomePackageSlidePanel.Init(bBannerRotation: true, bUseHotkey: true);
@@ -102,9 +103,11 @@ public partial class ZVCUIShop
         m_CustomPages.Object.SetActive(tab.m_ShopDisplay == ShopDisplayType.Custom);
         m_CustomPages.TotalCount = ZVCShopCustomTabTemplet.Find(tab.TabType, tab.SubIndex)?.Count ?? 0;
         m_CustomPages.SetIndex(0);
-        m_objEmptyList.SetActive(count == 0 && tab.m_ShopDisplay != ShopDisplayType.Custom);
+        var isFeatured = tab.m_PackageGroupID.Length > 0;
+        m_objEmptyList.SetActive(count == 0 && !isFeatured && tab.m_ShopDisplay is not (ShopDisplayType.Main or ShopDisplayType.Custom));
+        m_objFeaturedEmpty.SetActive(count == 0 && isFeatured && tab.TabType == ShopTabTemplet.MainTabName);
         m_objChainLocked.SetActive(tab.IsChainTab && GetCurrentTargetChainIndex(tab) < m_CurrentChainIndex);
-        m_objFilterActive.SetActive(m_ssProduct is { FilterStatType_ThemeID: not 0 });
+        SetFilterButton();
         RefreshHomePackageBanner();
         UpdateBuyAllBtn();
     }

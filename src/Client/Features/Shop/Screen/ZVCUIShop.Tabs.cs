@@ -16,7 +16,7 @@ public partial class ZVCUIShop
     public ZVCUIShopTab m_pfbTab = null!;
     public ZVCUIShopTabSlot m_pfbTabSubSlot = null!;
     public SceneObject m_trTabRoot = null!;
-    public ShopReddot? m_CategoryReddot;
+    public ShopReddot? m_objCategoryReddot;
 
     /// <summary>The keeper's window, which takes its height from the column.</summary>
     public SceneObject m_objNPC = null!;
@@ -52,10 +52,13 @@ public partial class ZVCUIShop
         }
     }
 
+    /// <summary>For when products have come or gone, as they do when a purchase opens others or a sale ends.</summary>
+    public void ForceUpdateItemList() => RefreshCurrentTab();
+
     public void RefreshShopRedDot()
     {
         m_lstTab.ForEach(static tab => tab.SetRedDot());
-        m_CategoryReddot?.SetData(new TabId(ShopTabTemplet.NoneTabName, 0));
+        m_objCategoryReddot?.SetData(new TabId(ShopTabTemplet.NoneTabName, 0));
     }
 
     public void SelectTab(TabId target, bool bForce = false, bool bAnimate = true)
@@ -88,11 +91,6 @@ public partial class ZVCUIShop
         RefreshShopRedDot();
     }
 
-    static bool IsListed(ShopTabTemplet tab) =>
-        tab.EnableByTag
-        && ShopCustomer.IsOpen(tab)
-        && (tab.m_ShopDisplay == ShopDisplayType.None ? CanDisplayTab(tab.TabType, UseTabVisible: true) : !HideTabRequired(tab));
-
     static bool HideTabRequired(ShopTabTemplet tab) =>
         tab.m_HideWhenSoldOut
         && (
@@ -102,7 +100,14 @@ public partial class ZVCUIShop
                     || (IsTabSoldOut(tab) && !ZVCUtil.IsUsingSuperUserFunction())
         );
 
-    void GoToMainTab() => ChangeCategory(GetCategoryFromTab(ShopTabTemplet.MainTabName)?.m_eCategory ?? m_eCategory);
+    bool IsListed(ShopTabTemplet tab) =>
+        tab.EnableByTag
+        && ShopCustomer.IsOpen(tab)
+        && (tab.m_ShopDisplay == ShopDisplayType.None ? CanDisplayTab(tab.TabType, UseTabVisible) : !HideTabRequired(tab));
+
+    /// <summary>A shop of one department has no front page, and goes to its first tab.</summary>
+    void GoToMainTab() =>
+        ChangeCategory(m_uiShopCategoryChange is null ? m_eCategory : GetCategoryFromTab(ShopTabTemplet.MainTabName)?.m_eCategory ?? m_eCategory);
 
     /// <summary>What has been in view counts as seen.</summary>
     void LeaveTab()
@@ -113,27 +118,74 @@ public partial class ZVCUIShop
 
     void BuildTabs(List<ShopTabTemplet> records)
     {
+        CleanupTab();
+        m_lstEnabledTabs = records.FindAll(static tab => tab.m_ShopDisplay != ShopDisplayType.None);
+        if (m_eTabMode == eTabMode.Fold)
+        {
+            BuildFoldTabs(records);
+        }
+        else
+        {
+            BuildAllTabs();
+        }
+    }
+
+    void CleanupTab()
+    {
         m_trTabRoot.Children.ToList().ForEach(static row => row.DestroyNow());
         m_lstTab.Clear();
-        m_lstEnabledTabs = records.FindAll(static tab => tab.m_ShopDisplay != ShopDisplayType.None);
-        var folds = m_eTabMode == eTabMode.Fold;
-        foreach (
-            var record in folds ? records.FindAll(one => m_lstEnabledTabs.Exists(page => page.TabType == one.TabType)) : m_lstEnabledTabs
-        )
+    }
+
+    void BuildFoldTabs(List<ShopTabTemplet> records)
+    {
+        Log.Debug("Shop Fold Tab Building");
+        foreach (var record in records.Where(one => m_lstEnabledTabs.Exists(page => page.TabType == one.TabType)))
         {
-            if (folds && m_lstTab.Find(tab => tab.m_eType == record.TabType) is { } heading)
+            if (m_lstTab.Find(tab => tab.m_eType == record.TabType) is { } heading)
             {
                 heading.AddSubSlot(m_pfbTabSubSlot.Copy(m_trTabRoot), record);
             }
+            else if (record.SubIndex == 0)
+            {
+                AddTab(record);
+            }
             else
             {
-                m_lstTab.Add(m_pfbTab.Copy(m_trTabRoot));
-                m_lstTab[^1].SetData(record, onSelectTab);
+                m_lstEnabledTabs.Remove(record);
+                if (ShopTabTemplet.Find(record.TabType, 0) is null)
+                {
+                    Log.Error("ShopTabTemplet : SubIndex must start with 0 - TabType : " + record.TabType);
+                }
             }
         }
     }
 
-    void onSelectTab(TabId tab) => SelectTab(tab);
+    void BuildAllTabs()
+    {
+        Log.Debug("Shop All Tab Building");
+        // The first page of a type is only a heading when it sells nothing itself.
+        m_lstEnabledTabs.RemoveAll(static tab =>
+            tab.SubIndex == 0
+            && GetItemTempletListByTab(tab, bIncludeLockedItemWithReason: true).Count == 0
+            && ShopTabTempletContainer.GetAllSubtabs(tab.TabType)?.Any(static other => other.SubIndex != 0) == true
+        );
+        m_lstEnabledTabs.ForEach(AddTab);
+    }
+
+    void AddTab(ShopTabTemplet record)
+    {
+        m_lstTab.Add(m_pfbTab.Copy(m_trTabRoot));
+        m_lstTab[^1].SetData(record, onSelectTab);
+    }
+
+    void onSelectTab(TabId tab)
+    {
+        SelectTab(tab);
+        if (tab.Type != ShopTabTemplet.MainTabName)
+        {
+            ZVCUIManager.ZVCUIOverlayCaption?.CloseAllCaption();
+        }
+    }
 
     bool MoveTab(int moveCount)
     {
@@ -152,7 +204,13 @@ public partial class ZVCUIShop
         if (ShopTabTempletContainer.Find(target) is not { } tab)
         {
             Log.Error($"ShopTemplet for {target.Type} not exist. fallback to main tab!");
-            return ShopTabTemplet.Find(ShopTabTemplet.MainTabName, 0);
+            var main = ShopTabTemplet.Find(ShopTabTemplet.MainTabName, 0);
+            if (main is null)
+            {
+                Log.Error("MainTab is null - tabType : TAB_MAIN, tabIndex = 0");
+            }
+
+            return main;
         }
 
         var page =

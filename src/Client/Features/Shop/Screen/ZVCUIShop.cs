@@ -36,6 +36,8 @@ public partial class ZVCUIShop : SingleScreen<ZVCUIShop>
 
     protected virtual bool AlwaysShowNPC => false;
 
+    protected virtual bool UseTabVisible => true;
+
     /// <summary>The way of the home screen's buttons.</summary>
     public static void OpenFrontPage() =>
         ShopShortcut(
@@ -55,7 +57,24 @@ public partial class ZVCUIShop : SingleScreen<ZVCUIShop>
         }
         else
         {
-            Instance?.Open(category.m_eCategory, tabType!, subIndex, reservedProductID);
+            ShopShortcut(category.m_eCategory, tabType!, subIndex, reservedProductID);
+        }
+    }
+
+    /// <inheritdoc cref="ShopShortcut(string?, int, int)"/>
+    public static void ShopShortcut(ShopTabCategory category, string tabType, int subIndex = 0, int reservedProductID = 0)
+    {
+        // One that lies under another screen has to be opened anew to come to the top.
+        if (OpenedInstance is not { Object.ActiveSelf: true, m_CurrentTab: not null } shop)
+        {
+            Instance?.Open(category, tabType, subIndex, reservedProductID);
+            return;
+        }
+
+        shop.ChangeCategory(category, tabType, subIndex);
+        if (ShopItemTemplet.Find(reservedProductID) is not null)
+        {
+            ZVCShopManager.OnBtnProductBuy(reservedProductID);
         }
     }
 
@@ -95,13 +114,13 @@ public partial class ZVCUIShop : SingleScreen<ZVCUIShop>
             category = ZVMTempletContainer<ZVCShopCategoryTemplet>.Values.Select(static row => row.m_eCategory).DefaultIfEmpty().Max();
         }
 
-        // A shortcut may be followed from the shop itself, or from something that lies on it.
+        // A shortcut may be followed from something that lies on the shop.
         Close();
         m_eTabMode = tabMode;
         ShowStock(false);
         m_uiShopCategoryChange?.Close();
         UIOpened();
-        ZVCSoundManager.PlayScenMusic(ZVM_SCEN_ID.NSI_SHOP, false);
+        PlayMusic();
         FetchShopItemList(
             ZVC_OPEN_WAIT_BOX_TYPE.NOWBT_INVALID,
             isThere =>
@@ -191,9 +210,17 @@ public partial class ZVCUIShop : SingleScreen<ZVCUIShop>
         InitShelves();
         InitHeader();
         m_UINPCShop.Init();
-        m_uiShopCategoryChange?.Init(category => ChangeCategory(category));
-        ZVCUtil.SetBindFunction(m_csbtnChangeCategory, () => m_uiShopCategoryChange?.Open());
+        m_uiShopCategoryChange?.Init(_ChangeCategory);
+        ZVCUtil.SetBindFunction(m_csbtnChangeCategory, OnChangeCategory);
     }
+
+    protected virtual void PlayMusic() => ZVCSoundManager.PlayScenMusic(ZVM_SCEN_ID.NSI_SHOP, false);
+
+    protected virtual bool StartsTutorial() => ZVCTutorialManager.TutorialRequired(TutorialPoint.Shop) != TutorialStep.None;
+
+    void OnChangeCategory() => m_uiShopCategoryChange?.Open();
+
+    void _ChangeCategory(ShopTabCategory category) => ChangeCategory(category);
 
     void ShowStock(bool isThere)
     {
@@ -203,7 +230,7 @@ public partial class ZVCUIShop : SingleScreen<ZVCUIShop>
 
     void Welcome(int reservedProductID)
     {
-        playingTutorial = !AlwaysShowNPC && ZVCTutorialManager.TutorialRequired(TutorialPoint.Shop) != TutorialStep.None;
+        playingTutorial = StartsTutorial();
         if (!playingTutorial && ShopItemTemplet.Find(reservedProductID) is not null)
         {
             ZVCShopManager.OnBtnProductBuy(reservedProductID);
@@ -218,6 +245,6 @@ public partial class ZVCUIShop : SingleScreen<ZVCUIShop>
     {
         const int Count = (int)ShopTabCategory.COUNT;
         var others = Enumerable.Range(1, Count - 1).Select(far => (ShopTabCategory)(((int)m_eCategory + Count + (far * step)) % Count));
-        ChangeCategory(others.FirstOrDefault(static category => ZVCShopCategoryTemplet.Find(category) is not null, m_eCategory));
+        _ChangeCategory(others.FirstOrDefault(static category => ZVCShopCategoryTemplet.Find(category) is not null, m_eCategory));
     }
 }

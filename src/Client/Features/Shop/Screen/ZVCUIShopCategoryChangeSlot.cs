@@ -6,7 +6,7 @@ public sealed class ZVCUIShopCategoryChangeSlot : Component
     public ZVCUIComStateButton m_Button = null!;
     public Image m_Image = null!;
     public Label m_lbName = null!;
-    public ShopReddot m_Reddot = null!;
+    public ShopReddot m_objReddotRoot = null!;
 
     public void Init(Action<ZVCShopManager.ShopTabCategory> onSelectCategory)
     {
@@ -22,5 +22,5 @@ public sealed class ZVCUIShopCategoryChangeSlot : Component
     }
 
     public void CheckReddot() =>
-        m_Reddot.SetData((ZVCShopCategoryTemplet.Find(m_eCategory)?.m_UseTabID ?? []).Select(static type => new TabId(type, 0)));
+        m_objReddotRoot.SetData((ZVCShopCategoryTemplet.Find(m_eCategory)?.m_UseTabID ?? []).Select(static type => new TabId(type, 0)));
 }

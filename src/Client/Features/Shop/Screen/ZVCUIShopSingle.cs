@@ -11,6 +11,8 @@ public sealed class ZVCUIShopSingle : ZVCUIShop
 
     protected override bool AlwaysShowNPC => true;
 
+    protected override bool UseTabVisible => false;
+
     public static ZVCUIShopSingle? GetInstance(string bundleName, string assetName)
     {
         var layer = ZVCUIManager.GetUIBaseRect(ZVCUIManager.eUIBaseRect.UIFrontCommon);
@@ -23,4 +25,9 @@ public sealed class ZVCUIShopSingle : ZVCUIShop
         Open(category, selectedTab, subTabIndex, 0, m_eShopTabMode);
 
     public override void OnBackButton() => Close();
+
+    /// <summary>It keeps the music of the place that it belongs to.</summary>
+    protected override void PlayMusic() { }
+
+    protected override bool StartsTutorial() => false;
 }

@@ -29,9 +29,7 @@ public sealed class ZVCUIShopTab : Component
         SetPicture(m_imgIcon, tabTemplet.m_TabImageSelect);
         SetPicture(m_imgBG, tabTemplet.m_ImgBGSelected);
         SetPicture(m_imgBGUnSelected, tabTemplet.m_ImgBGUnSelected);
-        m_imgRibbon.Object.SetActive(tabTemplet.m_TagImage != ShopItemRibbon.None);
-        m_imgRibbon.Color = ZVCShopManager.GetRibbonColor(tabTemplet.m_TagImage);
-        m_lbRibbon.Text = ZVCShopManager.GetRibbonString(tabTemplet.m_TagImage);
+        SetRibbon(tabTemplet.m_TagImage);
         SetTimeText();
     }
 
@@ -54,9 +52,11 @@ public sealed class ZVCUIShopTab : Component
         Unfold(isSelected, bAnimate);
     }
 
+    public void ChangeSubTabState() => Unfold(!m_bSubTabOpened, bAnimate: true);
+
     protected override void OnFrame()
     {
-        if (ShopClock.Ticks)
+        if (ShopClock.Ticks && m_tabTemplet is not null)
         {
             SetTimeText();
         }
@@ -67,6 +67,13 @@ public sealed class ZVCUIShopTab : Component
         image?.Sprite =
             name.Length == 0 ? null : ZVCResourceUtility.GetOrLoadAssetResource<Sprite>(ZVMAssetName.ParseBundleName(SpriteBundle, name));
         image?.Enabled = image.Sprite is not null;
+    }
+
+    void SetRibbon(ShopItemRibbon ribbonType)
+    {
+        m_imgRibbon.Object.SetActive(ribbonType != ShopItemRibbon.None);
+        m_imgRibbon.Color = ZVCShopManager.GetRibbonColor(ribbonType);
+        m_lbRibbon.Text = ZVCShopManager.GetRibbonString(ribbonType);
     }
 
     void SetTimeText() =>
@@ -81,7 +88,7 @@ public sealed class ZVCUIShopTab : Component
     {
         if (m_ctglTab.IsSelected() && m_tabTemplet.m_ShopDisplay == ShopDisplayType.None)
         {
-            Unfold(!m_bSubTabOpened, bAnimate: true);
+            ChangeSubTabState();
         }
         else
         {

@@ -8,6 +8,7 @@ public sealed class ZVCUIShopTabSlot : Component
 
     public ZVCUIComStateButton m_btnContent = null!;
     public Image m_imgSelected = null!;
+    public Image m_imgSpecialBG = null!;
     public ShopReddot m_Reddot = null!;
     public float m_fMaxHeight = 52;
 
@@ -29,9 +30,11 @@ public sealed class ZVCUIShopTabSlot : Component
         m_tabTemplet = shopTabTemplet;
         m_btnContent.SetTitleText(shopTabTemplet.GetTabName());
         ZVCUtil.SetBindFunction(m_btnContent, () => clicked(shopTabTemplet.TabId));
-        if (shopTabTemplet.m_SpecialColorCode.Length > 0)
+        m_imgSpecialBG.Object.SetActive(shopTabTemplet.m_SpecialColorCode.Length > 0);
+        if (m_imgSpecialBG.Object.ActiveSelf)
         {
             m_imgSelected.Color = ZVCUtil.GetColor("#" + shopTabTemplet.m_SpecialColorCode.TrimStart('#'));
+            m_imgSpecialBG.Color = m_imgSelected.Color with { A = m_imgSpecialBG.Color.A };
         }
 
         Height = 0;

@@ -29,7 +29,7 @@ public sealed partial class ZVCUIShopSkinPopup
     {
         m_CharacterView.Init();
         ZVCUtil.SetBindFunction(m_cbtnIllustViewMode, OnBtnIllust);
-        ZVCUtil.SetBindFunction(m_sbtnIngameSD, () => ToggleGameUnit(m_rtSDRoot.ActiveSelf));
+        ZVCUtil.SetBindFunction(m_sbtnIngameSD, OnBtnGameUnit);
         ZVCUtil.SetBindFunction(m_Extras.m_objVoice.GetComponent<ZVCUIComStateButton>(), OnUnitVoice);
         ZVCUtil.SetBindFunction(m_Extras.m_objSkillCutin.GetComponent<ZVCUIComStateButton>(), OnUnitCutin);
         ZVCUtil.SetBindFunction(m_Extras.m_objStory.GetComponent<ZVCUIComStateButton>(), OnClickStory);
@@ -42,7 +42,7 @@ public sealed partial class ZVCUIShopSkinPopup
         m_lbSkinGrade.Text = skin is null ? ZVCStringTable.GetString("SI_DP_BASE_SKIN") : ZVCUtil.GetStringForGrade(grade);
         m_lbSkinGrade.Color = m_imgSkinGradeLine.Color = ZVCUtil.GetColorForGrade(grade);
         m_objLimited.SetActive(skin?.m_bLimited == true);
-        m_lbDesc.Text = skin?.GetSkinDesc() ?? m_SelectedUnit.GetUnitDesc();
+        m_lbDesc.Text = skin?.GetSkinDesc() ?? ZVCStringTable.GetString("SI_DP_BASE_SKIN");
         m_Extras.SetData(skin);
         m_objEquippableUnit.SetActive(m_eMode != Mode.ForUnitInfo);
         m_objEquppableUnitNotOwned.SetActive(User?.m_ArmyData.HaveUnit(unitID, bIncludeRearm: true) != true);
@@ -73,9 +73,17 @@ public sealed partial class ZVCUIShopSkinPopup
         m_CharacterView.CloseImmediatelyIllust();
         m_InGameUnitViewer.CleanUp();
         ZVCResourceUtility.CloseSpineIllust(m_spineSD);
-        ZVCResourceUtility.CloseSpineIllust(m_ZVCASUIUnitCutinIllust);
-        (m_spineSD, m_ZVCASUIUnitCutinIllust) = (null, null);
+        m_spineSD = null;
+        CloseCutin();
     }
+
+    void CloseCutin()
+    {
+        ZVCResourceUtility.CloseSpineIllust(m_ZVCASUIUnitCutinIllust);
+        m_ZVCASUIUnitCutinIllust = null;
+    }
+
+    void OnBtnGameUnit() => ToggleGameUnit(m_rtSDRoot.ActiveSelf);
 
     void OnBtnIllust()
     {
@@ -101,7 +109,7 @@ public sealed partial class ZVCUIShopSkinPopup
     {
         if (Skin is { m_HyperSkillCutin.Length: > 0 } skin)
         {
-            ZVCResourceUtility.CloseSpineIllust(m_ZVCASUIUnitCutinIllust);
+            CloseCutin();
             m_ZVCASUIUnitCutinIllust = ZVCResourceUtility.OpenSpineIllust(skin.m_HyperSkillCutin, skin.m_HyperSkillCutin);
             m_ZVCASUIUnitCutinIllust?.SetVFX(false);
             m_ZVCASUIUnitCutinIllust?.SetParent(Object, worldPositionStays: false);
@@ -113,11 +121,7 @@ public sealed partial class ZVCUIShopSkinPopup
     {
         if (m_eMode == Mode.ForUnitInfo && IsOwned)
         {
-            ZVCPopupOKCancel.OpenOKCancelBoxbyStringID(
-                "SI_DP_NOTICE",
-                "SI_DP_SKIN_STORY_REPLAY_CONFIRM",
-                () => PlayCutScene(m_SelectedSkinID)
-            );
+            Prompts.Ask("SI_DP_SKIN_STORY_REPLAY_CONFIRM", () => PlayCutScene(m_SelectedSkinID));
         }
         else
         {

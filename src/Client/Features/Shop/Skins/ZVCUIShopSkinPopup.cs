@@ -20,7 +20,7 @@ public sealed partial class ZVCUIShopSkinPopup : SingleScreen<ZVCUIShopSkinPopup
     public ZVCUIComStateButton m_cbtnShopBuy = null!;
     public ZVCUIComStateButton m_cbtnShopTry = null!;
     public ShopPrice m_Price = null!;
-    public SceneObject m_objOffer = null!;
+    public SceneObject m_objLimitedTime = null!;
     public Label m_lbLimitedTime = null!;
 
     public enum Mode
@@ -80,6 +80,12 @@ public sealed partial class ZVCUIShopSkinPopup : SingleScreen<ZVCUIShopSkinPopup
         }
     }
 
+    public override void Hide()
+    {
+        base.Hide();
+        CloseCutin();
+    }
+
     public override void CloseInternal()
     {
         CloseFigures();
@@ -90,12 +96,9 @@ public sealed partial class ZVCUIShopSkinPopup : SingleScreen<ZVCUIShopSkinPopup
     protected override void InitUI()
     {
         InitLooks();
-        ZVCUtil.SetBindFunction(m_cbtnShopBuy, () => ZVCPopupShopBuyConfirm.Instance?.Open(m_Product!, ZVCShopManager.TryProductBuy));
-        ZVCUtil.SetBindFunction(
-            m_cbtnUnitInfoEquip,
-            () => ZVCPacketSender.Send_ZVMPacket_SET_UNIT_SKIN_REQ(m_SelectedUnitUID, m_SelectedSkinID)
-        );
-        ZVCUtil.SetBindFunction(m_cbtnShopTry, () => Prompts.Ask("SI_DP_COLLECTION_TRAINING_MODE_CHANGE_REQ", TryOn));
+        ZVCUtil.SetBindFunction(m_cbtnShopBuy, OnBtnShopBuy);
+        ZVCUtil.SetBindFunction(m_cbtnUnitInfoEquip, OnBtnUnitInfoEquip);
+        ZVCUtil.SetBindFunction(m_cbtnShopTry, OnBtnTryButton);
         Object.Hide();
     }
 
@@ -118,24 +121,32 @@ public sealed partial class ZVCUIShopSkinPopup : SingleScreen<ZVCUIShopSkinPopup
         }
     }
 
+    void OnBtnShopBuy()
+    {
+        if (m_Product is null)
+        {
+            Prompts.Say("SI_DP_SKIN_LOCK");
+        }
+        else
+        {
+            ZVCPopupShopBuyConfirm.Instance?.Open(m_Product, ZVCShopManager.TryProductBuy);
+        }
+    }
+
+    void OnBtnUnitInfoEquip() => ZVCPacketSender.Send_ZVMPacket_SET_UNIT_SKIN_REQ(m_SelectedUnitUID, m_SelectedSkinID);
+
+    void OnBtnTryButton() => Prompts.Ask("SI_DP_COLLECTION_TRAINING_MODE_CHANGE_REQ", TryOn);
+
     void SetSkinListData(ZVMUnitData unitData)
     {
         var skins = ZVMSkinManager.GetSkinlistForCharacter(unitData.m_UnitID, User?.m_InventoryData) ?? [];
-        while (m_lstSlot.Count <= skins.Count)
-        {
-            m_lstSlot.Add(m_pfbSkinSlot.Copy(m_rtSlotRoot));
-            m_lstSlot[^1].Init(SelectSkin);
-        }
+        m_lstSlot.ShowCopies(skins.Count + 1, m_pfbSkinSlot, m_rtSlotRoot, slot => slot.Init(SelectSkin));
 
         m_lstSlot[0].SetData(m_SelectedUnit, unitData.m_SkinID == 0);
         m_lstSlot[0].m_lbName?.Text = ZVCStringTable.GetString("SI_DP_BASE");
-        foreach (var (index, slot) in m_lstSlot.Skip(1).Index())
+        foreach (var (skin, slot) in skins.Zip(m_lstSlot.Skip(1)))
         {
-            slot.Object.SetActive(index < skins.Count);
-            if (skins.ElementAtOrDefault(index) is { } skin)
-            {
-                slot.SetData(skin, User?.m_InventoryData.HasItemSkin(skin.m_SkinID) == true, skin.m_SkinID == unitData.m_SkinID);
-            }
+            slot.SetData(skin, User?.m_InventoryData.HasItemSkin(skin.m_SkinID) == true, skin.m_SkinID == unitData.m_SkinID);
         }
 
         SelectSkin(unitData.m_SkinID);
@@ -151,7 +162,7 @@ public sealed partial class ZVCUIShopSkinPopup : SingleScreen<ZVCUIShopSkinPopup
         m_cbtnShopBuy.Object.SetActive(isOffered);
         m_cbtnShopBuy.SetLock(!ZVCShopManager.CanBuy(m_Product));
         m_Price.Object.SetActive(m_Product is not null);
-        m_objOffer.SetActive(isOffered && m_Product is not null);
+        m_objLimitedTime.SetActive(isOffered && m_Product is not null);
         if (m_Product is not null)
         {
             m_Price.SetData(m_Product);

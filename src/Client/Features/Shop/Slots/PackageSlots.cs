@@ -24,7 +24,8 @@ static class PackageSlots
             slot.SetActive(group < groups.Count);
             if (group < 0)
             {
-                Show(slot, contents[place].m_reward_type, contents[place].m_RewardID, contents[place].TotalQuantity_Max * count);
+                var row = contents[place];
+                Show(slot, row.m_reward_type, row.m_RewardID, row.TotalQuantity_Max * count);
             }
             else if (group < selection?.Count && groups[group].Get(selection[group]) is { } chosen)
             {
@@ -56,6 +57,7 @@ static class PackageSlots
             null
         );
         slot.SetOnClickAction(SlotClickType.RatioList, SlotClickType.ChoiceList, SlotClickType.Tooltip);
+        ZVCShopManager.ShowShopItemCashCount(slot, data, count, 0);
         slot.SetRedudantMark(ZVCShopManager.WillOverflowOnGain(type, id, count) || ZVCShopManager.IsHaveUnit(type, id));
     }
 }

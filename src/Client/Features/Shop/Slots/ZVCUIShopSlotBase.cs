@@ -21,6 +21,7 @@ public abstract partial class ZVCUIShopSlotBase : Component
     public ShopReddot? m_Reddot;
     public Label? m_lbProfitRate;
     public SceneObject? m_objAdmin;
+    public ZVCUIComStateButton? m_csbtnAdminReset;
 
     public delegate void OnBuy(int shopItemID);
 
@@ -53,6 +54,7 @@ public abstract partial class ZVCUIShopSlotBase : Component
         var (left, isFirstBuy) = (ZVCShopManager.GetBuyCountLeft(ProductID), ZVCShopManager.IsFirstBuy(ProductID, user));
         var isDoubled = isFirstBuy && product.m_PurchaseEventType == PURCHASE_EVENT_REWARD_TYPE.FIRST_PURCHASE_CHANGE_REWARD_VALUE;
         m_objAdmin?.SetActive(bAdmin);
+        m_csbtnAdminReset?.Object.Hide();
         m_lbName?.Text = product.GetItemName();
         m_Price?.SetData(product);
         ShopPrice.ShowBadge(m_lbProfitRate, product.m_ProfitRate > 100 ? $"X {product.m_ProfitRate / 100f:#.##}" : null);
@@ -71,12 +73,22 @@ public abstract partial class ZVCUIShopSlotBase : Component
     public bool SetData(ZVMShopRandomListData? shopRandomTemplet, int index)
     {
         (m_ProductTemplet, ProductID) = (null, index);
-        if (shopRandomTemplet is not { itemType: not ZVM_REWARD_TYPE.RT_NONE } entry)
+        if (shopRandomTemplet is not { } entry)
         {
             return false;
         }
 
-        m_lbName?.Text = ZVCUISlot.GetName(ZVCUISlot.SlotData.MakeShopItemData(entry));
+        var name = entry.itemType == ZVM_REWARD_TYPE.RT_NONE ? "" : ZVCUISlot.GetName(ZVCUISlot.SlotData.MakeShopItemData(entry));
+        if (name.Length == 0)
+        {
+            Log.Error(
+                entry.itemType == ZVM_REWARD_TYPE.RT_NONE ? "RandomShopTemplet Type None! Index : " + index : "itemTemplet null! ID : " + entry.itemId
+            );
+            return false;
+        }
+
+        m_objAdmin?.Hide();
+        m_lbName?.Text = name;
         m_Price?.SetData(entry);
         ShopPrice.ShowBadge(m_lbProfitRate, null);
         ShopPrice.ShowBadge(m_lbBuyCount, null);

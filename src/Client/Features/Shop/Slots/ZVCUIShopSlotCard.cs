@@ -12,7 +12,7 @@ public class ZVCUIShopSlotCard : ZVCUIShopSlotBase
 
     protected override void SetGoodsImage(ShopItemTemplet shopTemplet, bool bFirstBuy)
     {
-        var name = m_OverrideImageAsset.Length > 0 ? m_OverrideImageAsset : shopTemplet.m_CardImage;
+        var name = m_OverrideImageAsset.Length > 0 ? m_OverrideImageAsset : OwnPicture(shopTemplet);
         var picture =
             name.Length == 0 || m_imgItem is null
                 ? null
@@ -26,6 +26,8 @@ public class ZVCUIShopSlotCard : ZVCUIShopSlotBase
         ShowGoods(null, shopRandomTemplet.itemType, shopRandomTemplet.itemId);
         m_lbDescription?.Text = ZVCUISlot.GetDesc(ZVCUISlot.SlotData.MakeShopItemData(shopRandomTemplet));
     }
+
+    protected virtual string OwnPicture(ShopItemTemplet product) => product.m_CardImage;
 
     protected void ShowGoods(Sprite? picture, ZVM_REWARD_TYPE type, int id)
     {

@@ -7,6 +7,9 @@ public class ZVCUIShopSlotPrefab : ZVCUIShopSlotCard
 
     public EmbeddedLayout m_rtPrefabRoot = null!;
 
+    /// <summary>The slot's own marks and frame, around the layout.</summary>
+    public SceneObject? m_objUIRoot;
+
     /// <summary>Null where the product names no layout.</summary>
     public static SceneObject? ShowProduct(EmbeddedLayout place, string layout, ShopItemTemplet? product)
     {
@@ -24,6 +27,8 @@ public class ZVCUIShopSlotPrefab : ZVCUIShopSlotCard
 
         return shown;
     }
+
+    public void ShowBannerOnly(bool value) => m_objUIRoot?.SetActive(!value);
 
     protected override void SetGoodsImage(ShopItemTemplet shopTemplet, bool bFirstBuy)
     {

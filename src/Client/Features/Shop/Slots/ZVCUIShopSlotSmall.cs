@@ -9,6 +9,7 @@ public sealed class ZVCUIShopSlotSmall : ZVCUIShopSlotCard
     {
         base.SetGoodsImage(shopTemplet, bFirstBuy);
         ShowCount(ZVCUISlot.SlotData.MakeShopItemData(shopTemplet, bFirstBuy).Count, shopTemplet.IsSubscribeItem());
+        ZVCShopManager.ShowShopItemCashCount(m_lbCount, shopTemplet.m_FreeValue, shopTemplet.m_PaidValue);
     }
 
     protected override void SetGoodsImage(ZVMShopRandomListData shopRandomTemplet)
@@ -16,6 +17,9 @@ public sealed class ZVCUIShopSlotSmall : ZVCUIShopSlotCard
         base.SetGoodsImage(shopRandomTemplet);
         ShowCount(shopRandomTemplet.itemCount, isDaily: false);
     }
+
+    /// <summary>Only a front page gives it one.</summary>
+    protected override string OwnPicture(ShopItemTemplet product) => "";
 
     void ShowCount(long count, bool isDaily) =>
         m_lbCount.Text = count > 1 ? ZVCStringTable.GetString(isDaily ? "SI_SHOP_COUNT_DAILY" : "SI_SHOP_COUNT", count) : "";

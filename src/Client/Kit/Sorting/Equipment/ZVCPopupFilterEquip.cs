@@ -68,11 +68,11 @@ public sealed partial class ZVCPopupFilterEquip : OptionFilterPopup<ZVCPopupFilt
             eFilterCategory.Locked,
             "SI_INVENTORY_LOCK",
             (Equip_Locked, "SI_GEAR_FILTER_LOCKED"),
-            (Equip_Unlocked, "SI_GEAR_FILTER_UNLOCKED")
+            (Equip_Unlocked, "SI_FILTER_UNLOCKED")
         );
         AddRow(
             eFilterCategory.Have,
-            "SI_GEAR_FILTER_OWNERSHIP",
+            "SI_FILTER_OWNERSHIP",
             (Equip_Have, "SI_GEAR_FILTER_OWNED"),
             (Equip_NotHave, "SI_GEAR_FILTER_NOT_OWNED")
         );

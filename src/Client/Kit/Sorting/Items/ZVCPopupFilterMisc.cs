@@ -45,7 +45,7 @@ public sealed class ZVCPopupFilterMisc : OptionFilterPopup<ZVCPopupFilterMisc, e
             (InteriorCanPlace, "SI_GEAR_FILTER_SPARE"),
             (InteriorCannotPlace, "SI_GEAR_FILTER_ALL_PLACED")
         );
-        AddRow(eFilterCategory.Have, "SI_GEAR_FILTER_OWNERSHIP", (Have, "SI_GEAR_FILTER_OWNED"), (NotHave, "SI_GEAR_FILTER_NOT_OWNED"));
+        AddRow(eFilterCategory.Have, "SI_FILTER_OWNERSHIP", (Have, "SI_GEAR_FILTER_OWNED"), (NotHave, "SI_GEAR_FILTER_NOT_OWNED"));
         AddGrades(eFilterCategory.Tier, Tier_SSR, Tier_SR, Tier_R, Tier_N);
         AddRow(eFilterCategory.Theme, "SI_GEAR_FILTER_THEME", (Theme, "SI_PF_FILTER_THEME_OPTION_SELECT"));
     }
