@@ -122,7 +122,7 @@ public sealed partial class ZVC_SCEN_HOME
         {
             m_bWait = true;
             Log.Debug("Home Process : 140 tutorial force fix");
-            ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_NOTICE", "SI_SECOND_DECK_TUTORIAL_ERROR_NOTICE", Repair);
+            Prompts.Tell("SI_SECOND_DECK_TUTORIAL_ERROR_NOTICE", Repair);
             yield return UntilFinished();
         }
 
