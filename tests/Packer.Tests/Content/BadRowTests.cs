@@ -19,11 +19,11 @@ public sealed class BadRowTests
     {
         var folder = Path.Combine(ContentFolder.FindRepository(AppContext.BaseDirectory), "content");
         var scripts = OwnTables.Read(folder);
-        // The rows of a battle's rules need no column.
+        // The rows of a battle's rules need no column, and an empty row of weights repeats the key 0.
         foreach (var file in Directory.GetFiles(Path.Combine(folder, "tables"), "*.lua", SearchOption.AllDirectories))
         {
             var name = Path.GetFileNameWithoutExtension(file);
-            scripts[name] = File.ReadAllText(file) + (name.StartsWith("LUA_DAMAGE", StringComparison.Ordinal) ? "" : Spoil);
+            scripts[name] = File.ReadAllText(file) + (Regex.IsMatch(name, "DAMAGE|AUTO_WEIGHT") ? "" : Spoil);
         }
 
         using var tables = new LoadedTables();
