@@ -83,17 +83,6 @@ public sealed class AnimationState(SkeletonData data)
         return entry;
     }
 
-    public void ClearTrack(int track)
-    {
-        if (GetCurrent(track) is { } entry)
-        {
-            tracks[track] = null;
-            Note(Notice.End, entry);
-            Note(Notice.Dispose, entry);
-            Tell();
-        }
-    }
-
     internal void Advance(float seconds)
     {
         for (var i = 0; i < tracks.Count; i++)

@@ -128,10 +128,7 @@ public static partial class ZVCAssetResourceManager
             return;
         }
 
-        ZVCPopupOKCancel.OpenOKBox(
-            ZVCUtilString.GET_STRING_ERROR,
-            $"Loc Bundle not found : {bundleName}{LocPostfix}\nNationTag: {ZVMContentsVersionManager.GetCountryTag()}"
-        );
+        Prompts.FailText($"Loc Bundle not found : {bundleName}{LocPostfix}\nNationTag: {ZVMContentsVersionManager.GetCountryTag()}");
         if (!ZVCDefineManager.DEFINE_SERVICE)
         {
             ZVMContentsVersionManager.DeleteLocalTag();

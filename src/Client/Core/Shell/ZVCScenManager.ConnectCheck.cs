@@ -118,12 +118,7 @@ public sealed partial class ZVCScenManager
     /// <summary>The check counts as running until the player has chosen.</summary>
     void OfferUpdate(Action? onSuccess)
     {
-        ZVCPopupOKCancel.OpenOKCancelBoxbyStringID(
-            "SI_DP_NOTICE",
-            "SI_DP_PATCHER_CAN_UPDATE",
-            () => Choose(MoveToMarket),
-            () => Choose(onSuccess)
-        );
+        Prompts.Ask("SI_DP_PATCHER_CAN_UPDATE", () => Choose(MoveToMarket), () => Choose(onSuccess));
 
         void Choose(Action? choice)
         {

@@ -95,7 +95,7 @@ public sealed partial class ZVCScenManager
         m_bExceptionLogged = false;
         if (ZVCUIManager.CheckUIOpenError())
         {
-            ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_ERROR", "SI_DP_UI_LOADING_ERROR");
+            Prompts.Fail("SI_DP_UI_LOADING_ERROR");
         }
     }
 
@@ -184,14 +184,14 @@ public sealed partial class ZVCScenManager
     public void ShowBundleUpdate(bool bCallFromTutorial)
     {
         ZVCPopupOKCancel.OnButton goOn = ZVCPublisherModule.IsSteamPC() ? App.Quit : MoveToPatchScene;
-        ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_NOTICE", "SI_DP_PATCHER_REFRESH_DATA", goOn);
+        Prompts.Tell("SI_DP_PATCHER_REFRESH_DATA", goOn);
     }
 
     public void ShowAppUpdate()
     {
         m_bVersionCheckRunning = false;
         StopAllRoutines();
-        ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_NOTICE", "SI_DP_PATCHER_NEED_UPDATE", MoveToMarket);
+        Prompts.Tell("SI_DP_PATCHER_NEED_UPDATE", MoveToMarket);
     }
 
     protected override void OnDestroyed()

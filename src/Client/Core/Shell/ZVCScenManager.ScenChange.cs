@@ -218,6 +218,6 @@ public sealed partial class ZVCScenManager
         m_ZVM_SCEN_NOW.Set_ZVC_SCEN_STATE(ZVC_SCEN_STATE.NSS_START);
         var textKey =
             GetNowScenID() == ZVM_SCEN_ID.NSI_SHOP ? "SI_DP_SHOP_WAS_NOT_ABLE_TO_GET_PRODUCT_LIST_FROM_SERVER" : "SI_ERROR_DEFAULT_MESSAGE";
-        ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_ERROR", textKey, () => ScenChangeFade(ZVM_SCEN_ID.NSI_HOME));
+        Prompts.Fail(textKey, () => ScenChangeFade(ZVM_SCEN_ID.NSI_HOME));
     }
 }

@@ -29,7 +29,7 @@ public static partial class ZVCPacketHandlersLobby
         }
 
         ScenManager.Get_SCEN_HOME()?.ResetFirstLobby();
-        ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_NOTICE", "SI_DP_QOB_LOGOUT_SUCCESS", MoveToLogin);
+        Prompts.Tell("SI_DP_QOB_LOGOUT_SUCCESS", MoveToLogin);
     }
 
     public static void OnRecv(ZVMPacket_CHANGE_NICKNAME_ACK sPacket)

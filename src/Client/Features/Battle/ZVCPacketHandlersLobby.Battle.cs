@@ -16,7 +16,7 @@ public static partial class ZVCPacketHandlersLobby
         ScenManager.Get_SCEN_GAME()?.ReserveGameEndData(null);
         if (sPacket.gameData is not { } game)
         {
-            ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_ERROR", "SI_DP_ERROR_SERVER_GAME_DATA", () => ScenManager.ScenChangeFade(NSI_HOME));
+            Prompts.Fail("SI_DP_ERROR_SERVER_GAME_DATA", () => ScenManager.ScenChangeFade(NSI_HOME));
             return;
         }
 
@@ -54,7 +54,7 @@ public static partial class ZVCPacketHandlersLobby
         // TODO(ZVC_SCEN_GAUNTLET_MATCH): that scene takes the notice itself, and the asynchronous ready scene ignores it
         if (sPacket.gameData is null)
         {
-            ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_ERROR", "SI_DP_ERROR_SERVER_GAME_DATA");
+            Prompts.Fail("SI_DP_ERROR_SERVER_GAME_DATA");
         }
         else
         {

@@ -42,11 +42,7 @@ public sealed partial class ZVC_SCEN_GAME
         }
         else
         {
-            ZVCPopupOKCancel.OpenOKBoxByStringID(
-                "SI_DP_ERROR",
-                "SI_DP_ERROR_SERVER_GAME_DATA_AND_GO_LOBBY",
-                () => GoTo(ZVM_SCEN_ID.NSI_HOME)
-            );
+            Prompts.Fail("SI_DP_ERROR_SERVER_GAME_DATA_AND_GO_LOBBY", () => GoTo(ZVM_SCEN_ID.NSI_HOME));
         }
     }
 

@@ -76,8 +76,7 @@ public sealed class ZVCUIContractSelection : SingleScreen<ZVCUIContractSelection
         ZVCUtil.SetBindFunction(
             SELECTION_BEGINNER_RESULT_Button01,
             () =>
-                ZVCPopupOKCancel.OpenOKCancelBox(
-                    ZVCUtilString.GET_STRING_NOTICE,
+                Prompts.AskText(
                     ZVCUtilString.GET_STRING_SELECTABLE_CONTRACT_UNIT_POOL_CHANGE_CONFIRM,
                     () => ZVCPacketSender.Send_ZVMPacket_SELECTABLE_CONTRACT_CHANGE_POOL_REQ(m_SelectableContractTemplet!.Key)
                 )
@@ -110,7 +109,7 @@ public sealed class ZVCUIContractSelection : SingleScreen<ZVCUIContractSelection
         {
             ZVCPopupOKCancel.OpenOKCancelBox(notice, ZVCUtilString.GET_STRING_SELECTABLE_CONTRACT_CONFIRM, Confirm);
         }
-        else if (Holdings.Count(price.ItemId) >= price.Count)
+        else if (Bill.CanPay((price.ItemId, price.Count)))
         {
             ZVCPopupResourceConfirmBox.Instance?.Open(
                 notice,

@@ -64,7 +64,7 @@ public static class StageEntries
             if (tellsWhyNot)
             {
                 var reason = isDaily ? "SI_DP_UNLOCK_CONDITION_REQUIRE_DESC_SURT_CLEAR_STAGE" : "SI_DP_MULTIPLY_OPERATION_MEDAL_COND";
-                ZVCPopupMessageManager.AddPopupMessage(ZVCStringTable.GetString(reason));
+                Prompts.Say(reason);
             }
 
             return false;

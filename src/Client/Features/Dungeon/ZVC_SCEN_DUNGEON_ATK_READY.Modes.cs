@@ -35,7 +35,7 @@ public sealed partial class ZVC_SCEN_DUNGEON_ATK_READY
         if (fierce.IsFirstSelectedObject(deck))
         {
             var question = ZVCStringTable.GetString("SI_PF_FIERCE_BATTLE_START_CONFIRM_DESC_01", fierce.GetCurBossName());
-            ZVCPopupOKCancel.OpenOKCancelBox(ZVCUtilString.GET_STRING_NOTICE, question, OnClickStartFierceBattleSupport);
+            Prompts.AskText(question, OnClickStartFierceBattleSupport);
         }
         else
         {

@@ -106,7 +106,7 @@ public static partial class EquipChange
         if (item.IsWorn)
         {
             var warning = ZVCStringTable.GetString("SI_DP_INVEN_EQUIP_CHANGE_WARNING");
-            ZVCPopupOKCancel.OpenOKCancelBox(ZVCUtilString.GET_STRING_NOTICE, warning, () => ConfirmChangeEquip(item, unit, position));
+            Prompts.AskText(warning, () => ConfirmChangeEquip(item, unit, position));
         }
         else
         {

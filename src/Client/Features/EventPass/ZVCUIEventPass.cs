@@ -33,10 +33,7 @@ public static class ZVCUIEventPass
         data.EventPassDataReceived = false;
         if (activateAlarm)
         {
-            ZVCPopupOKCancel.OpenOKBox(
-                ZVCStringTable.GetString("SI_DP_NOTICE"),
-                ZVCStringTable.GetString("SI_MENU_EXCEPTION_EVENT_EXPIRED_POPUP")
-            );
+            Prompts.Tell("SI_MENU_EXCEPTION_EVENT_EXPIRED_POPUP");
         }
 
         return false;

@@ -24,7 +24,7 @@ public sealed partial class ZVCUIForge
             ZVCScenManager.CurrentUserData()?.hasReservedEquipTuningData() == true
                 ? ZVCUtilString.GET_STRING_FORGE_TUNING_EXIT_CONFIRM
                 : ZVCUtilString.GET_STRING_FORGE_SET_OPTION_TUNING_EXIT_CONFIRM;
-        ZVCPopupOKCancel.OpenOKCancelBox(ZVCUtilString.GET_STRING_NOTICE, question, Discard, () => kept?.Invoke());
+        Prompts.AskText(question, Discard, () => kept?.Invoke());
 
         void Discard()
         {

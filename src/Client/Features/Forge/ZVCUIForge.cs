@@ -69,7 +69,7 @@ public sealed partial class ZVCUIForge : SingleScreen<ZVCUIForge>
         if (ZVCScenManager.CurrentUserData() is { m_EquipTuningCandidate: { } waiting } user && user.hasReservedEquipCandidate())
         {
             var notice = ZVCUtilString.GET_STRING_FORGE_TUNING_HAS_RESERVED_EQUIP_TUNING;
-            ZVCPopupOKCancel.OpenOKBox(ZVCUtilString.GET_STRING_NOTICE, notice, () => MoveToReservedEquipTuning(waiting.equipUid));
+            Prompts.TellText(notice, () => MoveToReservedEquipTuning(waiting.equipUid));
         }
         else
         {

@@ -86,7 +86,7 @@ public sealed partial class ZVCUIForgeEnchant : ForgePanel
         var isAtMost = piece.m_EnchantLevel >= ZVMItemManager.GetMaxEquipEnchantLevel(kind.m_ZVM_ITEM_TIER);
         if (isAtMost)
         {
-            ZVCPopupOKCancel.OpenOKBox(ZVCUtilString.GET_STRING_NOTICE, ZVCUtilString.GET_STRING_FORGE_ENCHANT_ALREADY_MAX);
+            Prompts.TellText(ZVCUtilString.GET_STRING_FORGE_ENCHANT_ALREADY_MAX);
         }
 
         return isAtMost;
@@ -139,7 +139,7 @@ public sealed partial class ZVCUIForgeEnchant : ForgePanel
         var answer = ZVMItemManager.CanEnchantItem(User, piece, m_listCurrentMaterialEquipsToEnhance);
         if (m_listCurrentMaterialEquipsToEnhance.Count == 0)
         {
-            ZVCPopupOKCancel.OpenOKBox(ZVCUtilString.GET_STRING_NOTICE, ZVCUtilString.GET_STRING_FORGE_ENCHANT_NEED_CONSUME);
+            Prompts.TellText(ZVCUtilString.GET_STRING_FORGE_ENCHANT_NEED_CONSUME);
         }
         else if (answer is not (ZVM_ERROR_CODE.NEC_OK or ZVM_ERROR_CODE.NEC_FAIL_INSUFFICIENT_CREDIT))
         {

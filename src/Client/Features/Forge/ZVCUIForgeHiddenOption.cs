@@ -109,7 +109,7 @@ public sealed class ZVCUIForgeHiddenOption : ForgePanel
         else if (!ZVMPotentialOptionTemplet.CanOpenSocket(piece, next))
         {
             var notice = string.Format(ZVCUtilString.GET_STRING_EQUIP_POTENTIAL_CANNOT_OPEN, ZVMPotentialOptionTemplet.OpenLevel(next));
-            ZVCPopupOKCancel.OpenOKBox(ZVCUtilString.GET_STRING_NOTICE, notice);
+            Prompts.TellText(notice);
         }
         else
         {

@@ -109,8 +109,7 @@ public sealed partial class ZVCUIForgeTuning : ForgePanel
     {
         if (code is ZVM_ERROR_CODE.NEC_FAIL_DIVE_DOING or ZVM_ERROR_CODE.NEC_FAIL_WARFARE_DOING)
         {
-            ZVCPopupOKCancel.OpenOKBox(
-                ZVCUtilString.GET_STRING_NOTICE,
+            Prompts.TellText(
                 code == ZVM_ERROR_CODE.NEC_FAIL_DIVE_DOING
                     ? ZVCUtilString.GET_STRING_IMPOSSIBLE_TUNING_BY_DIVE
                     : ZVCUtilString.GET_STRING_IMPOSSIBLE_TUNING_BY_WARFARE,

@@ -130,11 +130,7 @@ public sealed partial class ZVCUIForgeUpgrade
         ZVMItemManager.CanUpgradeEquipByCoreID(left).CompareTo(ZVMItemManager.CanUpgradeEquipByCoreID(right));
 
     void OnClickUpgrade() =>
-        ZVCPopupOKCancel.OpenOKCancelBox(
-            ZVCUtilString.GET_STRING_NOTICE,
-            ZVCUtilString.GET_STRING_FACTORY_UPGRADE_CONFIRM_POPUP,
-            ProcessUpgrade
-        );
+        Prompts.AskText(ZVCUtilString.GET_STRING_FACTORY_UPGRADE_CONFIRM_POPUP, ProcessUpgrade);
 
     void ProcessUpgrade() => ZVCPacketSender.Send_ZVMPacket_EQUIP_UPGRADE_REQ(coreUID, []);
 }

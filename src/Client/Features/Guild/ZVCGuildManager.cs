@@ -93,8 +93,7 @@ public static partial class ZVCGuildManager
 
         if (MyData.guildUid == 0 && ZVCScenManager.GetScenManager() is { } scenes && scenes.GetNowScenID() == ZVM_SCEN_ID.NSI_GUILD_LOBBY)
         {
-            ZVCPopupOKCancel.OpenOKBoxByStringID(
-                "SI_DP_ERROR",
+            Prompts.Fail(
                 "SI_PF_CONFORTIUM_FAIL_GUILD_NOT_BELONG_AT_PRESENT_POPUP_TEXT",
                 () => scenes.ScenChangeFade(ZVM_SCEN_ID.NSI_GUILD_INTRO, true)
             );

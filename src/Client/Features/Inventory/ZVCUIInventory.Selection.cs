@@ -60,11 +60,7 @@ public sealed partial class ZVCUIInventory
         else if (uids.Exists(static uid => Holdings.Equip(uid)?.Templet?.m_ZVM_ITEM_GRADE > ZVM_ITEM_GRADE.NIG_R))
         {
             var warning = ZVCStringTable.GetString("SI_DP_EQUIP_BREAK_UP_WARNING");
-            ZVCPopupOKCancel.OpenOKCancelBox(
-                ZVCUtilString.GET_STRING_NOTICE,
-                warning,
-                () => ZVCPacketSender.Send_ZVMPacket_REMOVE_EQUIP_ITEM_REQ(uids)
-            );
+            Prompts.AskText(warning, () => ZVCPacketSender.Send_ZVMPacket_REMOVE_EQUIP_ITEM_REQ(uids));
         }
         else
         {

@@ -19,7 +19,7 @@ public static partial class ZVCUtil
         };
         if (kind != NIET_NONE && ZVCScenManager.CurrentUserData() is not null && !TryOfferMoreRoom(kind, isFull: true))
         {
-            ZVCPopupOKCancel.OpenOKBox(ZVCUtilString.GET_STRING_NOTICE, ZVCPacketHandlers.GetErrorMessage(error_code));
+            Prompts.TellText(ZVCPacketHandlers.GetErrorMessage(error_code));
         }
     }
 
@@ -90,5 +90,5 @@ public static partial class ZVCUtil
     }
 
     static void TellNotice(ZVM_ERROR_CODE error) =>
-        ZVCPopupOKCancel.OpenOKBox(ZVCUtilString.GET_STRING_NOTICE, ZVCStringTable.GetString(error));
+        Prompts.TellText(ZVCStringTable.GetString(error));
 }

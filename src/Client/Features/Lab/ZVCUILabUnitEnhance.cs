@@ -106,7 +106,7 @@ public sealed partial class ZVCUILabUnitEnhance : Component
         {
             ZVCPopupMessageManager.AddPopupMessage(refusal);
         }
-        else if (Holdings.Count(ZVMMain.IMI_CREDIT) < cost)
+        else if (!Bill.CanPay((ZVMMain.IMI_CREDIT, cost)))
         {
             Bill.OfferMissing((ZVMMain.IMI_CREDIT, cost));
         }
@@ -120,12 +120,7 @@ public sealed partial class ZVCUILabUnitEnhance : Component
         }
         else
         {
-            ZVCPopupOKCancel.OpenOKCancelBoxbyStringID(
-                "SI_DP_NOTICE",
-                "SI_DP_ENHANCE_INCLUDE_HIGH_RARITY_AND_LEVEL",
-                Send_ENHANCE_UNIT_REQ,
-                Cancel
-            );
+            Prompts.Ask("SI_DP_ENHANCE_INCLUDE_HIGH_RARITY_AND_LEVEL", Send_ENHANCE_UNIT_REQ, Cancel);
         }
     }
 

@@ -5,7 +5,7 @@ namespace Veltrane.Client;
 /// <summary>The place in which the player's characters stand, as large as the camera's view.</summary>
 sealed class LobbyScenery(SceneObject root, Action<PointerEventData> onDrag, Action? onTouch = null)
 {
-    const string Usual = "AB_UI_BG_SPRITE_CITY_NIGHT";
+    const string Usual = ZVMConst.Background.defaultAssetName;
     const string FittedPart = "Stretch/Background";
     const float CameraDistance = -1000;
 

@@ -18,7 +18,7 @@ public sealed partial class ZVCUILobby
     }
 
     static void AskToQuit(ZVCPopupOKCancel.OnButton onOk) =>
-        ZVCPopupOKCancel.OpenOKCancelBoxbyStringID("SI_DP_WARNING", "SI_DP_LOBBY_CHECK_QUIT_GAME", onOk);
+        Prompts.Warn("SI_DP_LOBBY_CHECK_QUIT_GAME", onOk);
 
     static void OnQuit()
     {

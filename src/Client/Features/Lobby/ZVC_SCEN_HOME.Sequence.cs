@@ -85,7 +85,13 @@ public sealed partial class ZVC_SCEN_HOME
             yield return UntilFinished();
         }
 
-        // TODO(ZVCMentoringUtil): ask for the mentoring data when friends are open; its reply may call SetMentoringRewardAlarm
+        Log.Debug("Home Process : mentoring check");
+        if (ZVCContentManager.IsContentsUnlocked(ContentsType.FRIENDS))
+        {
+            Log.Debug("Home Process : mentoring packet sent");
+            ZVCPacketSender.Send_ZVMPacket_MENTORING_DATA_REQ();
+        }
+
         if (m_bFirstLobby)
         {
             yield return WelcomePlayer();
@@ -116,7 +122,7 @@ public sealed partial class ZVC_SCEN_HOME
         {
             m_bWait = true;
             Log.Debug("Home Process : 140 tutorial force fix");
-            ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_NOTICE", "SI_SECOND_DECK_TUTORIAL_ERROR_NOTICE", Repair);
+            Prompts.Tell("SI_SECOND_DECK_TUTORIAL_ERROR_NOTICE", Repair);
             yield return UntilFinished();
         }
 

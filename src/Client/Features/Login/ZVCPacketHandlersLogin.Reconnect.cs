@@ -109,7 +109,7 @@ public static partial class ZVCPacketHandlersLogin
         ResetConnections();
         if (IsLoginScen)
         {
-            ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_ERROR", "SI_DP_DECONNECT_AND_GO_TITLE", StartAgain);
+            Prompts.Fail("SI_DP_DECONNECT_AND_GO_TITLE", StartAgain);
         }
         else
         {
@@ -140,6 +140,6 @@ public static partial class ZVCPacketHandlersLogin
             return;
         }
 
-        ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_NOTICE", "SI_DP_QOB_LOGOUT_SUCCESS", ZVCPacketHandlersLobby.MoveToLogin);
+        Prompts.Tell("SI_DP_QOB_LOGOUT_SUCCESS", ZVCPacketHandlersLobby.MoveToLogin);
     }
 }

@@ -92,7 +92,7 @@ public static partial class ZVCPacketHandlersLogin
     {
         if (PublisherType == ePublisherType.Pirrek && errorCode == ZVM_ERROR_CODE.NEC_FAIL_PIRREK_LOGIN_INVALID_STATUS)
         {
-            ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_ERROR", $"{errorCode}_{status}");
+            Prompts.Fail($"{errorCode}_{status}");
             return;
         }
 
@@ -111,7 +111,7 @@ public static partial class ZVCPacketHandlersLogin
         if (!IsDataOfServer(server))
         {
             StoreContentsOf(server);
-            ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_NOTICE", "SI_DP_CONTENTS_VERSION_CHANGE", ScenManager.MoveToPatchScene);
+            Prompts.Tell("SI_DP_CONTENTS_VERSION_CHANGE", ScenManager.MoveToPatchScene);
             return;
         }
 
@@ -165,9 +165,5 @@ public static partial class ZVCPacketHandlersLogin
     }
 
     static void OpenWayToLoginScen() =>
-        ZVCPopupOKCancel.OpenOKBoxByStringID(
-            "SI_DP_ERROR",
-            "SI_DP_DECONNECT_AND_GO_TITLE",
-            static () => ScenManager.ScenChangeFade(ZVM_SCEN_ID.NSI_LOGIN)
-        );
+        Prompts.Fail("SI_DP_DECONNECT_AND_GO_TITLE", static () => ScenManager.ScenChangeFade(ZVM_SCEN_ID.NSI_LOGIN));
 }

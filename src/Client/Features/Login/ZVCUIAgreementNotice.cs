@@ -41,7 +41,7 @@ public sealed class ZVCUIAgreementNotice : Component
     public static void OnResetAgreement()
     {
         SetAgreementLocalValue(false);
-        ZVCPopupOKCancel.OpenOKBox(GetString("SI_DP_ERROR"), ResetPrivacyPolicySuccess, ZVCMain.QuitGame);
+        Prompts.FailText(ResetPrivacyPolicySuccess, ZVCMain.QuitGame);
     }
 
     public void InitUI()

@@ -47,11 +47,7 @@ public sealed partial class ZVC_SCEN_LOGIN
                 TellMaintenance();
                 break;
             case NPRC_STEAM_INITIALIZE_FAIL:
-                ZVCPopupOKCancel.OpenOKBox(
-                    ZVCStringTable.GetString("SI_DP_NOTICE"),
-                    ZVCPacketHandlers.GetErrorMessage(ZVM_ERROR_CODE.NEC_FAIL_STEAM_INITIALIZE),
-                    ZVCMain.QuitGame
-                );
+                Prompts.TellText(ZVCPacketHandlers.GetErrorMessage(ZVM_ERROR_CODE.NEC_FAIL_STEAM_INITIALIZE), ZVCMain.QuitGame);
                 break;
             default:
                 ZVCPopupOKCancel.OpenOKBox(

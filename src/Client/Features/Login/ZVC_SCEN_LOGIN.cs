@@ -153,12 +153,12 @@ public sealed partial class ZVC_SCEN_LOGIN() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_LO
         if (m_bShutdownPopup)
         {
             m_bShutdownPopup = false;
-            ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_NOTICE", "SI_DP_SHUTDOWN_ALARM", ZVCMain.QuitGame);
+            Prompts.Tell("SI_DP_SHUTDOWN_ALARM", ZVCMain.QuitGame);
         }
         else if (m_bDuplicateConnect)
         {
             m_bDuplicateConnect = false;
-            ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_NOTICE", "SI_DP_ERROR_MULTIPLE_CONNECT", ZVCMain.QuitGame);
+            Prompts.Tell("SI_DP_ERROR_MULTIPLE_CONNECT", ZVCMain.QuitGame);
         }
     }
 }

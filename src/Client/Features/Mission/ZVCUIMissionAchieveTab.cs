@@ -48,7 +48,11 @@ public sealed class ZVCUIMissionAchieveTab : Component
         );
         SetNewObject(false);
         RefreshTab();
-        m_bLimited = ZVMMissionManager.TryGetMissionTabExpireUtcTime(tab, ZVCScenManager.CurrentUserData(), out m_tEndTime);
+
+        // An event without an end has a date far away, which is nothing to count down to.
+        m_bLimited =
+            ZVMMissionManager.TryGetMissionTabExpireUtcTime(tab, ZVCScenManager.CurrentUserData(), out m_tEndTime)
+            && m_tEndTime < ZVCSynchronizedTime.GetServerUTCTime().AddYears(1);
         SetGameobjectActive(m_objFesta, m_bLimited);
         ShowTimeLeft();
     }

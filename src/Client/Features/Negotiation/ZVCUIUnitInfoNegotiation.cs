@@ -98,7 +98,7 @@ public sealed partial class ZVCUIUnitInfoNegotiation : Component
         var warning = offer.IsAtMaxLevel
             ? GetString("SI_DP_NEGOTIATE_LEVEL_MAX")
             : GetString("SI_DP_NEGOTIATE_OVER_MAX_LEVEL_ONE_PARAM", offer.WastedExp);
-        ZVCPopupOKCancel.OpenOKCancelBox(GetString("SI_DP_WARNING"), warning, () => Send(offer));
+        Prompts.WarnText(warning, () => Send(offer));
     }
 
     /// <summary>A held plus stops where the level cap or full loyalty is first reached.</summary>

@@ -131,7 +131,7 @@ public sealed class ZVCUIOperatorInfoPopupLevelUp : Component
         {
             Prompts.Say("SI_DP_NOT_ENOUGH_NEGOTIATE_MATERIALS");
         }
-        else if (Holdings.Count(ZVMMain.IMI_CREDIT) < Credit)
+        else if (!Bill.CanPay((ZVMMain.IMI_CREDIT, Credit)))
         {
             Bill.OfferMissing((ZVMMain.IMI_CREDIT, Credit));
         }

@@ -186,7 +186,7 @@ public sealed partial class ZVCUIOperatorInfoPopupSkill : SingleScreen<ZVCUIOper
         }
 
         var transfers = m_tglImplant.m_bSelect;
-        if (Holdings.Count(price.itemId) < price.itemCount)
+        if (!Bill.CanPay((price.itemId, price.itemCount)))
         {
             Bill.OfferMissing((price.itemId, price.itemCount));
         }

@@ -75,7 +75,7 @@ public sealed class ZVCUIOperatorPopupConfirm : Popup<ZVCUIOperatorPopupConfirm>
         }
         else
         {
-            ZVCPopupOKCancel.OpenOKCancelBoxbyStringID("SI_DP_NOTICE", m_strFinalConfirmMsg, () => CloseThen(m_OK));
+            Prompts.Ask(m_strFinalConfirmMsg, () => CloseThen(m_OK));
         }
     }
 }

@@ -94,7 +94,7 @@ public sealed partial class ZVCUIRearmamentProcess
         }
         else if (HasLevel && unit.EquipItemUids.Any(static uid => uid > 0))
         {
-            ZVCPopupOKCancel.OpenOKCancelBoxbyStringID("SI_DP_NOTICE", "NEC_FAIL_REARM_UNIT_EQUIP", () => AutoEquip.UnEquipAllItems(unit));
+            Prompts.Ask("NEC_FAIL_REARM_UNIT_EQUIP", () => AutoEquip.UnEquipAllItems(unit));
         }
         else if (!HasLevel || !HasItems)
         {

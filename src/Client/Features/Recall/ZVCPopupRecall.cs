@@ -123,7 +123,7 @@ public sealed class ZVCPopupRecall : Popup<ZVCPopupRecall>
         }
         else
         {
-            ZVCPopupOKCancel.OpenOKCancelBox(GetString("SI_DP_WARNING"), MakeQuestion(), OnConfirm);
+            Prompts.WarnText(MakeQuestion(), OnConfirm);
         }
     }
 

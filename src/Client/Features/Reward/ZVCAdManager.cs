@@ -81,7 +81,7 @@ public static partial class ZVCAdManager
             }
         );
         var showsCause = ZVCDefineManager.DEFINE_USE_CHEAT && Enum.IsDefined(resultCode) && !string.IsNullOrEmpty(message);
-        ZVCPopupOKCancel.OpenOKBox(ZVCUtilString.GET_STRING_ERROR, showsCause ? $"{text}\n{message}" : text);
+        Prompts.FailText(showsCause ? $"{text}\n{message}" : text);
     }
 
     static void Watch(AD_TYPE? ad, OnUserEarnedReward claim)

@@ -104,10 +104,7 @@ public static partial class ZVCPacketHandlersLobby
         if (sPacket.errorCode == ZVM_ERROR_CODE.NEC_FAIL_PIRREK_COUPON_API_RETURN_ERROR)
         {
             ZVMPopUpBox.CloseWaitBox();
-            ZVCPopupOKCancel.OpenOKBox(
-                ZVCUtilString.GET_STRING_ERROR,
-                ZVCStringTable.GetString($"{sPacket.errorCode}_{sPacket.pirrekInfoCode}")
-            );
+            Prompts.Fail($"{sPacket.errorCode}_{sPacket.pirrekInfoCode}");
         }
         else if (Check(sPacket.errorCode))
         {

@@ -78,11 +78,7 @@ public static partial class ZVCShopManager
         }
         else if (WarningOf(user, product) is { } warning)
         {
-            ZVCPopupOKCancel.OpenOKCancelBox(
-                ZVCStringTable.GetString("SI_DP_NOTICE"),
-                warning,
-                () => BuyProductInternal(ProductID, ProductCount, lstSelection)
-            );
+            Prompts.AskText(warning, () => BuyProductInternal(ProductID, ProductCount, lstSelection));
         }
         else
         {

@@ -65,7 +65,7 @@ public static partial class ZVCContentManager
                 );
                 return false;
             case SHORTCUT_TRIM when !ZVCUITrimUtility.OpenTagEnabled || ZVMTrimIntervalTemplet.Find(ServiceTime.Recent) is null:
-                ZVCPopupOKCancel.OpenOKBox(ZVCUtilString.GET_STRING_NOTICE, ZVCUtilString.GET_STRING_TRIM_NOT_INTERVAL_TIME);
+                Prompts.TellText(ZVCUtilString.GET_STRING_TRIM_NOT_INTERVAL_TIME);
                 return false;
             default:
                 return true;

@@ -133,13 +133,9 @@ public sealed partial class ZVCUIUserInfo : SingleScreen<ZVCUIUserInfo>
 
     static void OnClickChangeNickname()
     {
-        if (User?.CheckPrice(1, ZVMConst.Account.NicknameChangeItemId) == true)
+        if (Bill.Check((ZVMConst.Account.NicknameChangeItemId, 1)))
         {
             ZVCPopupNickname.Instance?.Open();
-        }
-        else
-        {
-            ZVCShopManager.OpenItemLackPopup(ZVMConst.Account.NicknameChangeItemId, 1);
         }
     }
 

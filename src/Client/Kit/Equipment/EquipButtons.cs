@@ -39,7 +39,7 @@ public sealed class EquipButtons : Component
         {
             if (ZVMItemManager.CanEnchantItem(user, item) is not ZVM_ERROR_CODE.NEC_OK and var refusal)
             {
-                ZVCPopupMessageManager.AddPopupMessage(ZVCStringTable.GetString(refusal));
+                Prompts.Say(refusal);
                 return;
             }
 

@@ -1,15 +1,33 @@
+using static Veltrane.Client.ZVCPopupOKCancel;
+using static Veltrane.Client.ZVCStringTable;
+
 namespace Veltrane.Client;
 
-/// <summary>The three plain ways to address the player, each by the key of its text.</summary>
+/// <summary>The plain ways to address the player: each by the key of its text, or, as <c>…Text</c>, in words already put together.</summary>
 public static class Prompts
 {
-    const string Title = "SI_DP_NOTICE";
-
     /// <summary>A box that waits for its OK.</summary>
-    public static void Tell(string key, ZVCPopupOKCancel.OnButton? onOK = null) => ZVCPopupOKCancel.OpenOKBoxByStringID(Title, key, onOK);
+    public static void Tell(string key, OnButton? onOK = null) => TellText(GetString(key), onOK);
 
-    public static void Ask(string key, ZVCPopupOKCancel.OnButton onOK) => ZVCPopupOKCancel.OpenOKCancelBoxbyStringID(Title, key, onOK);
+    public static void TellText(string text, OnButton? onOK = null) => OpenOKBox(ZVCUtilString.GET_STRING_NOTICE, text, onOK);
+
+    /// <summary>The same for something that went wrong.</summary>
+    public static void Fail(string key, OnButton? onOK = null) => FailText(GetString(key), onOK);
+
+    public static void FailText(string text, OnButton? onOK = null) => OpenOKBox(ZVCUtilString.GET_STRING_ERROR, text, onOK);
+
+    public static void Ask(string key, OnButton? onOK, OnButton? onCancel = null) => AskText(GetString(key), onOK, onCancel);
+
+    public static void AskText(string text, OnButton? onOK, OnButton? onCancel = null) =>
+        OpenOKCancelBox(ZVCUtilString.GET_STRING_NOTICE, text, onOK, onCancel);
+
+    /// <summary>Asks before something that the player may regret.</summary>
+    public static void Warn(string key, OnButton? onOK) => WarnText(GetString(key), onOK);
+
+    public static void WarnText(string text, OnButton? onOK) => OpenOKCancelBox(ZVCUtilString.GET_STRING_WARNING, text, onOK);
 
     /// <summary>A banner that goes by itself.</summary>
-    public static void Say(string key) => ZVCPopupMessageManager.AddPopupMessage(ZVCStringTable.GetString(key));
+    public static void Say(string key) => ZVCPopupMessageManager.AddPopupMessage(GetString(key));
+
+    public static void Say(ZVM_ERROR_CODE refusal) => ZVCPopupMessageManager.AddPopupMessage(GetString(refusal));
 }

@@ -113,7 +113,7 @@ public sealed partial class ZVCUIUnitSelectList
         }
         else if (uids.Exists(uid => Dismissal.Find(army, uid)?.Kind.m_ZVM_UNIT_GRADE > ZVM_UNIT_GRADE.NUG_N))
         {
-            ZVCPopupOKCancel.OpenOKCancelBoxbyStringID("SI_DP_WARNING", "SI_DP_REMOVE_SHIP_WARNING_MSG", Send);
+            Prompts.Warn("SI_DP_REMOVE_SHIP_WARNING_MSG", Send);
         }
         else
         {

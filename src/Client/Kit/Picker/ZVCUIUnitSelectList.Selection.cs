@@ -82,7 +82,7 @@ public sealed partial class ZVCUIUnitSelectList
         }
         else if (m_currentOption.dOnSelectedUnitWarning is { } warn && warn(uid, m_listSelectedUnit, out var warning))
         {
-            ZVCPopupOKCancel.OpenOKCancelBox(ZVCUtilString.GET_STRING_NOTICE, warning, () => Select(uid));
+            Prompts.AskText(warning, () => Select(uid));
         }
         else
         {

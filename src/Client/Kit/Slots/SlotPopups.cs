@@ -42,7 +42,7 @@ public static class SlotPopups
         {
             if (templet.CanUnEquipByUnit(ZVCScenManager.CurrentUserData()!, wearer) is not ZVM_ERROR_CODE.NEC_OK and var refusal)
             {
-                ZVCPopupMessageManager.AddPopupMessage(ZVCStringTable.GetString(refusal));
+                Prompts.Say(refusal);
                 return;
             }
 

@@ -3,7 +3,17 @@ namespace Veltrane.Client;
 /// <remarks>What the shared menu opens. A screen that is still to come says so.</remarks>
 public sealed partial class ZVCUIUpsideMenu
 {
-    static void OnMailButton() => ZVCUIMail.OpenFromButton();
+    static void OnMailButton()
+    {
+        if (ZVCUIMail.OpenedInstance is { } mail)
+        {
+            mail.Close();
+        }
+        else
+        {
+            ZVCUIMail.Instance?.Open();
+        }
+    }
 
     static void OnOptionButton()
     {

@@ -13,7 +13,7 @@ public sealed partial class ZVCUIUpsideMenu
     public Image? m_imgZeroduzeCap;
 
     /// <summary>Stands beside the counters while one of them shows arena tickets.</summary>
-    public ZVCUIRechargePvpAsyncTicket? m_RechargePvpAsyncTicket;
+    public ZVCUIRechargePvpAsyncTicket? m_RechargeAsyncTicket;
 
     /// <summary>After a join. The bar has nothing that runs out.</summary>
     public void UpdateTimeContents() { }
@@ -33,7 +33,7 @@ public sealed partial class ZVCUIUpsideMenu
             UpdateZeroduzeCap();
         }
 
-        m_RechargePvpAsyncTicket?.UpdateData();
+        m_RechargeAsyncTicket?.UpdateData();
     }
 
     /// <summary>The counter that shows the item now.</summary>
@@ -79,8 +79,8 @@ public sealed partial class ZVCUIUpsideMenu
         }
 
         UpdateZeroduzeCap();
-        ZVCUtil.SetGameobjectActive(m_RechargePvpAsyncTicket, lstResource.Contains(ZVMMain.IMI_ASYNC_PVP_TICKET));
-        m_RechargePvpAsyncTicket?.UpdateData();
+        ZVCUtil.SetGameobjectActive(m_RechargeAsyncTicket, lstResource.Contains(ZVMMain.IMI_ASYNC_PVP_TICKET));
+        m_RechargeAsyncTicket?.UpdateData();
     }
 
     /// <summary>Above popups the counts keep their place on the screen.</summary>

@@ -45,12 +45,6 @@ public static class GraphicTweens
             Make(target, to, seconds, static image => image.FillAmount, static (image, value) => image.FillAmount = value, float.Lerp);
     }
 
-    extension(Slider target)
-    {
-        public Tween TweenValue(float to, float seconds) =>
-            Make(target, to, seconds, static slider => slider.Value, static (slider, value) => slider.Value = value, float.Lerp);
-    }
-
     extension(ScrollArea target)
     {
         public Tween TweenNormalizedPosition(Vector2 to, float seconds) =>

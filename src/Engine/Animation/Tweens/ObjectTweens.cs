@@ -20,15 +20,7 @@ public static class ObjectTweens
 
         public Tween TweenLocalY(float to, float seconds) => OnAxis(target, 1, to, seconds, ReadLocal, WriteLocal);
 
-        public Tween TweenLocalZ(float to, float seconds) => OnAxis(target, 2, to, seconds, ReadLocal, WriteLocal);
-
         public Tween TweenWorld(Vector3 to, float seconds) => Make(target, to, seconds, ReadWorld, WriteWorld, Mix);
-
-        public Tween TweenWorldX(float to, float seconds) => OnAxis(target, 0, to, seconds, ReadWorld, WriteWorld);
-
-        public Tween TweenWorldY(float to, float seconds) => OnAxis(target, 1, to, seconds, ReadWorld, WriteWorld);
-
-        public Tween TweenWorldZ(float to, float seconds) => OnAxis(target, 2, to, seconds, ReadWorld, WriteWorld);
 
         public Tween TweenScale(Vector3 to, float seconds) => Make(target, to, seconds, ReadScale, WriteScale, Mix);
 
@@ -55,8 +47,6 @@ public static class ObjectTweens
         public Tween ShakePosition(float seconds, in Shake shake) => Tweens.Shake(target, seconds, shake, ReadLocal, WriteLocal);
 
         public Tween ShakeAngles(float seconds, in Shake shake) => Tweens.Shake(target, seconds, shake, ReadAngles, WriteAngles);
-
-        public Tween ShakeScale(float seconds, in Shake shake) => Tweens.Shake(target, seconds, shake, ReadScale, WriteScale);
 
         /// <summary>Pushes the object once; it swings back like on a spring. Elasticity 0 keeps it from swinging past its place.</summary>
         public Tween PunchPosition(Vector3 push, float seconds, int vibrato = 10, float elasticity = 1) =>

@@ -52,13 +52,6 @@ public abstract class ScrollArea : Component, IPotentialDrag, IBeginDrag, IDrag,
     public abstract Vector2 NormalizedPosition { get; set; }
 
     [NotInLayout]
-    public float HorizontalPosition
-    {
-        get => NormalizedPosition.X;
-        set => NormalizedPosition = new Vector2(value, NormalizedPosition.Y);
-    }
-
-    [NotInLayout]
     public float VerticalPosition
     {
         get => NormalizedPosition.Y;

@@ -30,7 +30,7 @@ public static class ZVCPacketHandlers
 
         Log.Warn($"Server Error Code : {eZVM_ERROR_CODE}");
         var text = GetErrorMessage(eZVM_ERROR_CODE) + (addErrorCode == NoAddedCode ? "" : $" ({addErrorCode})");
-        ZVCPopupOKCancel.OpenOKBox(ZVCStringTable.GetString("SI_DP_ERROR"), text, onOK_Button);
+        Prompts.FailText(text, onOK_Button);
         return false;
     }
 

@@ -14,12 +14,12 @@ public sealed partial class ZVCUIResult
         var retries = User.TrimData.TrimIntervalData.trimRetryCount;
         if (retries < 1)
         {
-            ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_NOTICE", "SI_PF_TRIM_DUNGEON_RESULT_RESET_NO_COUNT", () => SetPause(false));
+            Prompts.Tell("SI_PF_TRIM_DUNGEON_RESULT_RESET_NO_COUNT", () => SetPause(false));
             return;
         }
 
         var question = ZVCStringTable.GetString("SI_PF_TRIM_DUNGEON_RESULT_RESET_COUNT_TEXT", retries);
-        ZVCPopupOKCancel.OpenOKCancelBox(ZVCStringTable.GetString("SI_DP_NOTICE"), question, AskForRetry, () => SetPause(false));
+        Prompts.AskText(question, AskForRetry, () => SetPause(false));
     }
 
     void AskForRetry()

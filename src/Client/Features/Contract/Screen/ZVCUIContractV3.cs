@@ -139,10 +139,7 @@ public sealed partial class ZVCUIContractV3 : SingleScreen<ZVCUIContractV3>
         }
         else
         {
-            ZVCPopupOKCancel.OpenOKBox(
-                ZVCUtilString.GET_STRING_NOTICE,
-                ZVCStringTable.GetString("SI_DP_CONTRACT_POPUP_RATE_EVENT_TIME_OVER_01", contract.GetDateEnd())
-            );
+            Prompts.TellText(ZVCStringTable.GetString("SI_DP_CONTRACT_POPUP_RATE_EVENT_TIME_OVER_01", contract.GetDateEnd()));
         }
     }
 
@@ -159,8 +156,7 @@ public sealed partial class ZVCUIContractV3 : SingleScreen<ZVCUIContractV3>
         }
         else
         {
-            ZVCPopupOKCancel.OpenOKCancelBox(
-                ZVCUtilString.GET_STRING_NOTICE,
+            Prompts.AskText(
                 ZVCStringTable.GetString("SI_DP_SELECTABLE_CONTRACT_DESC", contract.GetContractName(), contract.m_UnitPoolChangeCount),
                 () => ZVCPacketSender.Send_ZVMPacket_SELECTABLE_CONTRACT_CHANGE_POOL_REQ(contract.Key)
             );

@@ -191,7 +191,7 @@ public sealed partial class ZVCDeckViewSide : Component
             && ZVCUIDeckViewer.ZVMArmyData?.IsAllUnitsEquipedAllGears(m_SelectDeckIndex) == false
         )
         {
-            ZVCPopupOKCancel.OpenOKCancelBoxbyStringID("SI_DP_WARNING", "SI_PVP_POPUP_UNIT_NON_EQUIP", () => dOnConfirm?.Invoke());
+            Prompts.Warn("SI_PVP_POPUP_UNIT_NON_EQUIP", () => dOnConfirm?.Invoke());
         }
         else
         {

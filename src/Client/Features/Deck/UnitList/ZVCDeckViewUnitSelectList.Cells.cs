@@ -198,7 +198,7 @@ public sealed partial class ZVCDeckViewUnitSelectList
         var leavesADeck = IsExclusive && CurrentTargetUnitType != NUT_SHIP && DeckOf(uid) != ZVMDeckIndex.None;
         if (leavesADeck || (isLocalDuplicate && kind is not null && IsLocalDeckedUnitId(kind)))
         {
-            ZVCPopupOKCancel.OpenOKCancelBoxbyStringID("SI_DP_WARNING", "SI_DP_DECK_CHANGE_UNIT_WARNING", () => ConfirmSlotSelected(uid));
+            Prompts.Warn("SI_DP_DECK_CHANGE_UNIT_WARNING", () => ConfirmSlotSelected(uid));
         }
         else
         {

@@ -7,14 +7,8 @@ public sealed partial class ZVCUIDeckViewer
 
     public void OnClickRaidAttck(long raidUID, List<int> _Buffs, int reqItemID, int reqItemCount, bool bIsTryAssist)
     {
-        if (ZVCScenManager.CurrentUserData() is not { } user)
+        if (!Bill.Check((reqItemID, reqItemCount)))
         {
-            return;
-        }
-
-        if (!user.CheckPrice(reqItemCount, reqItemID))
-        {
-            ZVCShopManager.OpenItemLackPopup(reqItemID, reqItemCount);
             return;
         }
 

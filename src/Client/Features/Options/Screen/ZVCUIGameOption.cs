@@ -129,11 +129,7 @@ public sealed partial class ZVCUIGameOption : Popup<ZVCUIGameOption>
     }
 
     static void OnClickResetAgreement() =>
-        ZVCPopupOKCancel.OpenOKCancelBox(
-            ZVCUtilString.GET_STRING_NOTICE,
-            ZVCUIAgreementNotice.ResetPrivacyPolicyMessage,
-            ZVCUIAgreementNotice.OnResetAgreement
-        );
+        Prompts.AskText(ZVCUIAgreementNotice.ResetPrivacyPolicyMessage, ZVCUIAgreementNotice.OnResetAgreement);
 
     static bool IsOffered(GameOptionGroup group, ZVC_GAME_OPTION_MENU_TYPE menuType) =>
         group switch
@@ -198,8 +194,7 @@ public sealed partial class ZVCUIGameOption : Popup<ZVCUIGameOption>
     }
 
     void OnClickResetButton() =>
-        ZVCPopupOKCancel.OpenOKCancelBoxbyStringID(
-            "SI_DP_WARNING",
+        Prompts.Warn(
             "SI_DP_OPTION_RESET_WARNING",
             () =>
             {

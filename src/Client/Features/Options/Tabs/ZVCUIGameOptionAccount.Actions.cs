@@ -66,8 +66,7 @@ public sealed partial class ZVCUIGameOptionAccount
     }
 
     static void OnClickWithdrawal() =>
-        ZVCPopupOKCancel.OpenOKCancelBoxbyStringID(
-            "SI_DP_WARNING",
+        Prompts.Warn(
             ZVCDefineManager.DEFINE_TL_GB && Auth.IsGuest() ? "SI_DP_OPTION_DROPOUT_WARNING_INSTANT" : "SI_DP_OPTION_DROPOUT_WARNING",
             static () => ZVCUIAccountWithdrawCheckPopup.Instance?.OpenUI()
         );
@@ -80,7 +79,7 @@ public sealed partial class ZVCUIGameOptionAccount
         }
         else
         {
-            ZVCPopupOKCancel.OpenOKCancelBoxbyStringID("SI_DP_WARNING", "SI_DP_OPTION_LOGOUT_REQ", Logout);
+            Prompts.Warn("SI_DP_OPTION_LOGOUT_REQ", Logout);
         }
     }
 
@@ -130,7 +129,7 @@ public sealed partial class ZVCUIGameOptionAccount
                 MoveToLogin();
                 break;
             case NPRC_ACCOUNT_DATA_RESTORE_FAIL:
-                ZVCPopupOKCancel.OpenOKBox(Text("SI_DP_NOTICE"), $"{Text("SI_DP_QOB_GUEST_ACCOUT_RESTORE_FAIL")}\n{LastError}");
+                Prompts.TellText($"{Text("SI_DP_QOB_GUEST_ACCOUT_RESTORE_FAIL")}\n{LastError}");
                 break;
             default:
                 Prompts.Tell(result.ToString());

@@ -76,7 +76,7 @@ public sealed partial class ZVCUIGameOptionMission : ZVCUIGameOptionContentBase
             _ when game.MultiplyReward > 1 => Text("SI_DP_MULTIPLY_OPERATION_DUNGEON_OUT_POPUP_DESC"),
             _ => Text("SI_DP_OPTION_MISSION_GIVE_UP_WARNING"),
         };
-        ZVCPopupOKCancel.OpenOKCancelBox(Text("SI_DP_WARNING"), question, ZVCPacketSender.Send_ZVMPacket_GAME_GIVEUP_REQ);
+        Prompts.WarnText(question, ZVCPacketSender.Send_ZVMPacket_GAME_GIVEUP_REQ);
     }
 
     static void ShowDive(ZVCUIGameOptionMissionContentBase panel)

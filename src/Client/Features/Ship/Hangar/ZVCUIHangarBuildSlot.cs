@@ -127,7 +127,7 @@ public sealed class ZVCUIHangarBuildSlot : Component
         {
             if (!ZVCUtil.TryOfferMoreRoom(ZVM_INVENTORY_EXPAND_TYPE.NIET_SHIP, isFull: true, showResource: true))
             {
-                ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_NOTICE", nameof(ZVM_ERROR_CODE.NEC_FAIL_CANNOT_EXPAND_INVENTORY));
+                Prompts.Tell(nameof(ZVM_ERROR_CODE.NEC_FAIL_CANNOT_EXPAND_INVENTORY));
             }
         }
         else if (!m_btnBuild.m_bLock)

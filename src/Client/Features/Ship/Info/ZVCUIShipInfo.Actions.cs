@@ -54,11 +54,7 @@ public sealed partial class ZVCUIShipInfo
             return;
         }
 
-        ZVCPopupOKCancel.OpenOKCancelBoxbyStringID(
-            "SI_DP_NOTICE",
-            "SI_DP_MOVE_TO_TEST_MODE",
-            () => ZVCScenManager.GetScenManager()?.Get_SCEN_GAME()?.PlayPracticeGame(m_curShipData)
-        );
+        Prompts.Ask("SI_DP_MOVE_TO_TEST_MODE", () => ZVCScenManager.GetScenManager()?.Get_SCEN_GAME()?.PlayPracticeGame(m_curShipData));
     }
 
     /// <summary>A draw that waits for the player's word comes first, whichever ship it is for.</summary>
@@ -68,8 +64,7 @@ public sealed partial class ZVCUIShipInfo
         {
             if (Army?.GetShipFromUID(pending.shipUid) is { } ship)
             {
-                ZVCPopupOKCancel.OpenOKBoxByStringID(
-                    "SI_DP_NOTICE",
+                Prompts.Tell(
                     "SI_PF_SHIP_COMMAND_MODULE_SLOT_HAS_RESERVED",
                     () =>
                     {

@@ -18,8 +18,6 @@ public sealed partial class ZVCUIShipInfo
         MODULE,
     }
 
-    public State CurrentState => m_curUIState;
-
     static bool IsShipyardOpen => ZVCContentManager.IsContentsUnlocked(ContentsType.HANGER_SHIPYARD);
 
     bool HasLimitBreaks => ZVMShipManager.GetShipLimitBreakTemplet(ZVMShipManager.GetMaxLevelShipID(m_curShipData.m_UnitID), 1) is not null;
@@ -50,7 +48,7 @@ public sealed partial class ZVCUIShipInfo
         }
         else if (newState == State.MODULE && !ZVMShipManager.IsModuleUnlocked(m_curShipData))
         {
-            ZVCPopupMessageManager.AddPopupMessage(ZVCStringTable.GetString(WhyNoModules()));
+            Prompts.Say(WhyNoModules());
         }
         else
         {

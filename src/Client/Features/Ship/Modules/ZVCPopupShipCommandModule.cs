@@ -166,8 +166,7 @@ public sealed class ZVCPopupShipCommandModule : SingleScreen<ZVCPopupShipCommand
             return;
         }
 
-        ZVCPopupOKCancel.OpenOKCancelBoxbyStringID(
-            "SI_DP_NOTICE",
+        Prompts.Ask(
             "SI_DP_SHIP_COMMANDMODULE_EXIT_CONFIRM",
             () =>
             {

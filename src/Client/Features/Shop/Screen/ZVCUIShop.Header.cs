@@ -41,7 +41,7 @@ public partial class ZVCUIShop
         }
         else
         {
-            ZVCPopupOKCancel.OpenOKBox(ZVCUtilString.GET_STRING_ERROR, ZVCUtilString.GET_STRING_SHOP_SUPPLY_LIST_GET_FAIL);
+            Prompts.FailText(ZVCUtilString.GET_STRING_SHOP_SUPPLY_LIST_GET_FAIL);
             GoToMainTab();
         }
     }

@@ -95,11 +95,7 @@ public partial class ZVCUIShop : SingleScreen<ZVCUIShop>
     }
 
     public static void SayListFailed(ZVCPopupOKCancel.OnButton? onOK = null) =>
-        ZVCPopupOKCancel.OpenOKBox(
-            ZVCUtilString.GET_STRING_ERROR,
-            ZVCUtilString.GET_STRING_SHOP_WAS_NOT_ABLE_TO_GET_PRODUCT_LIST_FROM_SERVER,
-            onOK
-        );
+        Prompts.FailText(ZVCUtilString.GET_STRING_SHOP_WAS_NOT_ABLE_TO_GET_PRODUCT_LIST_FROM_SERVER, onOK);
 
     public void Open(
         ShopTabCategory category,

@@ -52,7 +52,7 @@ public sealed class UnitEquipment : Component
         {
             m_lstSlot[(int)IEP_ACC2]
                 .SetLock(
-                    static (_, _) => ZVCPopupMessageManager.AddPopupMessage(ZVCStringTable.GetString("SI_TOAST_EQUIP_SLOT_ACC2_IS_LOCKED"))
+                    static (_, _) => Prompts.Say("SI_TOAST_EQUIP_SLOT_ACC2_IS_LOCKED")
                 );
         }
 
