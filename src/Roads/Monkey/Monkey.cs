@@ -134,14 +134,14 @@ public sealed partial class Monkey(Road road, int seed)
         {
             // Coming back brings a fresh record, which would hide a difference. A battle may end meanwhile, and change it rightly.
             < 4 when Scene != ZVM_SCEN_ID.NSI_LOGIN => Scene == ZVM_SCEN_ID.NSI_GAME ? "cut connection" : "check record; cut connection",
-            < 14 when Scene != ZVM_SCEN_ID.NSI_LOGIN => OnButton(static place => $"click and cut {place}"),
-            < 15 when !road.WatchesCutscenes => "watch cutscenes",
-            < 24 => $"move clock {OneOf(Spans)}",
-            < 50 => "press Escape",
-            < 80 => $"press {OneOf(Keys)}",
-            < 110 => $"wait {random.Next(1, 4)}",
-            < 130 => $"scroll {Anywhere()} {random.Next(-4, 8)}",
-            < 150 => $"click {Anywhere()}",
+            < 34 when Scene != ZVM_SCEN_ID.NSI_LOGIN => OnButton(static place => $"click and cut {place}"),
+            < 35 when !road.WatchesCutscenes => "watch cutscenes",
+            < 44 => $"move clock {OneOf(Spans)}",
+            < 80 => "press Escape",
+            < 105 => $"press {OneOf(Keys)}",
+            < 125 => $"wait {random.Next(1, 4)}",
+            < 140 => $"scroll {Anywhere()} {random.Next(-4, 8)}",
+            < 160 => $"click {Anywhere()}",
             < 200 => OnButton(place => $"drag {place} {Anywhere()}"),
             < 220 => OnButton(static place => $"hold {place}"),
             < 250 => OnButton(static place => $"click twice {place}"),
@@ -191,7 +191,7 @@ public sealed partial class Monkey(Road road, int seed)
 
     /// <summary>The top bar leads away from wherever the monkey has got to, so it is worn from the start.</summary>
     double Wear(SceneObject button, string key) =>
-        (button.GetComponentInParent<ZVCUIUpsideMenu>() is null ? 1 : WearOfTopBar) + tries.GetValueOrDefault(key);
+        (button.GetComponentAbove<ZVCUIUpsideMenu>() is null ? 1 : WearOfTopBar) + tries.GetValueOrDefault(key);
 
     string Anywhere() => $"{random.Next(1, 100)}%,{random.Next(1, 100)}%";
 
