@@ -137,7 +137,8 @@ public sealed partial class Monkey(Road road, int seed)
             < 34 when Scene != ZVM_SCEN_ID.NSI_LOGIN => OnButton(static place => $"click and cut {place}"),
             < 35 when !road.WatchesCutscenes => "watch cutscenes",
             < 44 => $"move clock {OneOf(Spans)}",
-            < 80 => "press Escape",
+            < 60 when Scene != ZVM_SCEN_ID.NSI_GAME && Click("Menu") is not null => AnyShortcut(),
+            < 90 => "press Escape",
             < 105 => $"press {OneOf(Keys)}",
             < 125 => $"wait {random.Next(1, 4)}",
             < 140 => $"scroll {Anywhere()} {random.Next(-4, 8)}",
@@ -147,6 +148,17 @@ public sealed partial class Monkey(Road road, int seed)
             < 250 => OnButton(static place => $"click twice {place}"),
             _ => OnButton(static place => $"click {place}"),
         };
+    }
+
+    /// <summary>Mail, news and the sources of items offer shortcuts on every screen that has the top bar.</summary>
+    string AnyShortcut()
+    {
+        var ways = ZVMMissionManager
+            .DicMissionId.Values.Where(static mission => mission.m_ShortCutType != ZVM_SHORTCUT_TYPE.SHORTCUT_NONE)
+            .GroupBy(static mission => mission.m_ShortCutType, static mission => mission.m_ShortCut)
+            .ToList();
+        var way = ways[random.Next(ways.Count)];
+        return $"follow shortcut {way.Key} {OneOf([.. way])}";
     }
 
     /// <summary>The usual ways out first; where they do not lead out, anything.</summary>
