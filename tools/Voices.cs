@@ -110,6 +110,8 @@ List<double> Hum(string line, Timbre timbre)
         samples.AddRange(new double[mark.Length > 0 && i < count - 1 ? Rate / 9 : 0]);
     }
 
+    // The encoder rings a little beyond the last syllable; cut off, that would click.
+    samples.AddRange(new double[Rate / 20]);
     return samples;
 }
 

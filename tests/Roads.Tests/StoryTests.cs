@@ -79,6 +79,27 @@ public sealed class StoryTests
         );
 
     [Fact]
+    public Task Home_greets_once_when_the_greeting_is_due() =>
+        OwnProcess.Play(
+            "rookie",
+            static road =>
+            {
+                road.WatchCutscenes();
+                var greeting = ZVCLoginCutSceneManager.Templets.Single();
+                StoredSettings.Store.SetInt($"LOGIN_CUT_SCENE_KEY_{road.User.m_UserUID}_{greeting.Key}", 0);
+                Assert.False(ZVCLoginCutSceneManager.CheckLoginCutScene());
+
+                greeting.m_CondType = EventUnlockCond.None;
+                road.GoToScene(ZVM_SCEN_ID.NSI_SHOP);
+                road.Click("Home");
+                road.ReadUntil("in the paper");
+                road.Press(Key.Escape);
+                road.Expect("Operation");
+                Assert.False(ZVCLoginCutSceneManager.CheckLoginCutScene());
+            }
+        );
+
+    [Fact]
     public Task A_voice_is_the_skin_s_the_base_unit_s_or_a_shared_one_and_gives_way_by_priority() =>
         OwnProcess.Play(
             "rookie",

@@ -2,6 +2,7 @@
 -- A step whose target is not on the screen is passed over. Objects are named "Outer/Inner", with anything between them.
 m_GameEventTable = {}
 
+local DARKNESS = 62
 local id
 
 local function step(kind, value, text, english, korean)
@@ -11,7 +12,7 @@ end
 
 local function event(number)
     id = number
-    step("TUTORIAL_SET_SCREEN_BG_ALPHA", 62)
+    step("TUTORIAL_SET_SCREEN_BG_ALPHA", DARKNESS)
 end
 
 local function says(who, english, korean) step("MESSAGE_BOX", 0, "INVEN_ICON_" .. who, english, korean) end
@@ -20,13 +21,19 @@ local function press(object, english, korean) step("TUTORIAL_TOUCH_UI", 0, objec
 local function guide(kind, value, english, korean) step("TUTORIAL_" .. kind, value, nil, english, korean) end
 local function done() step("TUTORIAL_MARK_COMPLETE", id) end
 
-local MAREN, BRAM, TOBIN, LANTERN, LANTERN_STRIKE = 1001, 1022, 1003, 21001, 20011
+-- The camera stands still meanwhile, so it first goes where there is ground to put somebody on.
+local function deploy(unit, english, korean)
+    step("MOVE_CAMERA", 0)
+    guide("UNIT_RE_SUMMON_GUIDE", unit, english, korean)
+end
+
+local MAREN, BRAM, TOBIN, ILSE, LANTERN, LANTERN_STRIKE = 1001, 1022, 1003, 1004, 21001, 20011
 
 -- The prologue ------------------------------------------------------------------------------------------------------------------
 
 event(10041)
 guide("HIGHLIGHT_UNIT", LANTERN, "This is your ship, the Lantern. If she goes down, the night is lost.", "당신의 배, 랜턴호입니다. 배가 쓰러지면 패배합니다.")
-guide("UNIT_RE_SUMMON_GUIDE", MAREN, "<color=accent>Drag Maren's card</color> onto the street.", "<color=accent>마렌의 카드를 끌어</color> 거리에 놓으세요.")
+deploy(MAREN, "<color=accent>Drag Maren's card</color> onto the street.", "<color=accent>마렌의 카드를 끌어</color> 거리에 놓으세요.")
 step("UNLOCK_TUTORIAL_GAME_RE_RESPAWN")
 
 event(10042)
@@ -36,23 +43,22 @@ says("MAREN", "Two waves of them, Chief. Leave these to me.", "두 무리예요,
 event(10051)
 show("NUF_GAME_HUD_DECK/Points", "Every card costs <color=accent>supply</color>. It refills as the battle goes on.", "카드마다 <color=accent>코스트</color>가 듭니다. 코스트는 시간이 지나면 다시 찹니다.")
 step("MOVE_CAMERA", 90)
-guide("UNIT_DEPLOY_AREA_GUIDE", 0, "Nobody can be put down on the red ground: it belongs to the enemy.", "붉은 땅은 적의 영역이라 배치할 수 없습니다.")
-step("MOVE_CAMERA", 0)
-guide("UNIT_RE_SUMMON_GUIDE", BRAM, "Bram is a <color=accent>defender</color>. Send him first, to take the blows.", "브램은 <color=accent>디펜더</color>입니다. 먼저 내보내 공격을 받아 내세요.")
+guide("UNIT_DEPLOY_AREA_GUIDE", 0, "The <color=accent>striped ground</color> is the enemy's: nobody lands there.", "<color=accent>빗금 친 땅</color>은 적의 영역이라 배치할 수 없습니다.")
+deploy(BRAM, "Bram is a <color=accent>defender</color>. Send him first, to take the blows.", "브램은 <color=accent>디펜더</color>입니다. 먼저 내보내 공격을 받아 내세요.")
 
 event(10052)
-guide("UNIT_RE_SUMMON_GUIDE", TOBIN, "Tobin is a <color=accent>ranger</color>. Put him down behind Bram.", "토빈은 <color=accent>레인저</color>입니다. 브램 뒤에 배치하세요.")
+deploy(TOBIN, "Tobin is a <color=accent>ranger</color>. Put him down behind Bram.", "토빈은 <color=accent>레인저</color>입니다. 브램 뒤에 배치하세요.")
 step("TUTORIAL_UNLOCK_DECK")
 step("UNLOCK_TUTORIAL_GAME_RE_RESPAWN")
 
 event(10061)
-guide("UNIT_RE_SUMMON_GUIDE", MAREN, "Send out Maren, then the others as the supply allows.", "마렌을 내보낸 뒤, 코스트가 되는 대로 나머지도 내보내세요.")
-step("TUTORIAL_UNLOCK_DECK")
-step("UNLOCK_TUTORIAL_GAME_RE_RESPAWN")
+deploy(MAREN, "Send out Maren to hold them up.", "마렌을 내보내 적의 발을 묶으세요.")
 
 event(10062)
 step("MOVE_CAMERA", 60)
 guide("SHIP_SKILL_GUIDE", LANTERN_STRIKE, "<color=accent>Drag the ship's skill</color> onto the crowd. It costs no supply.", "<color=accent>함선 스킬을 끌어</color> 적 무리 위에 놓으세요. 코스트는 들지 않습니다.")
+step("TUTORIAL_UNLOCK_DECK")
+step("UNLOCK_TUTORIAL_GAME_RE_RESPAWN")
 
 event(10063)
 guide("CLICK_UNIT_HYPER", MAREN, "Maren's <color=accent>ultimate</color> is ready. Click it!", "마렌의 <color=accent>궁극기</color>가 준비됐습니다. 누르세요!")
@@ -60,8 +66,8 @@ guide("CLICK_UNIT_HYPER", MAREN, "Maren's <color=accent>ultimate</color> is read
 event(10071)
 step("TUTORIAL_UNLOCK_DECK")
 step("UNLOCK_TUTORIAL_GAME_RE_RESPAWN")
-says("WREN", "Crows! Only people who shoot can reach them. That's Tobin and me! A card that you play comes round again.",
-    "까마귀다! 쏘는 사람만 맞힐 수 있어요. 토빈 아저씨랑 저요! 쓴 카드는 다시 돌아와요.")
+says("WREN", "Crows! Only people who shoot can reach them. That's Tobin and me!", "까마귀다! 쏘는 사람만 맞힐 수 있어요. 토빈 아저씨랑 저요!")
+says("MAREN", "From here it's your call, Chief. A card that you play comes round again.", "이제부터는 대장 판단이에요. 쓴 카드는 다시 돌아와요.")
 
 -- The company -------------------------------------------------------------------------------------------------------------------
 -- A lesson's number is its step's. Those that only lead to a lesson's screen have that number and one more digit, and record
@@ -78,6 +84,13 @@ local function lena(english, korean) says("NPC_DESK", english, korean) end
 local function home(object) return "NUM_HOME_PREFAB/" .. object end
 local function bars(object) return "NUF_HOME_PREFAB/" .. object end
 local function goHome(english, korean) press("ZVM_UI_UPSIDE_MENU/Home", english, korean) end
+
+-- The screen is bright for so many seconds, and takes no clicks.
+local function watch(seconds)
+    step("TUTORIAL_SET_SCREEN_BG_ALPHA", 0)
+    step("WAIT_SECONDS", seconds)
+    step("TUTORIAL_SET_SCREEN_BG_ALPHA", DARKNESS)
+end
 
 local function askForName()
     lena("So you're the new Chief! I'm Lena, front desk. Your contract lacks one thing only: a name.",
@@ -96,8 +109,9 @@ askForName()
 step("TUTORIAL_NEXT", 810)
 
 lesson(810)
+watch(1)
 lena("This is home. It leaks a little, but the view is free.", "여기가 우리 회사예요. 비는 좀 새지만 전망은 공짜죠.")
-show(bars "Eternium", "Every job takes <color=accent>energy</color>. It comes back by itself.", "작전마다 <color=accent>에너지</color>가 들어요. 시간이 지나면 저절로 찹니다.")
+show(bars "Eternium", "Every job takes <color=accent>Eternium</color>. It comes back by itself.", "작전마다 <color=accent>이터니움</color>이 들어요. 시간이 지나면 저절로 찹니다.")
 show(bars "Mail", "The Director has left you a parcel in the <color=accent>mail</color>. It can wait.", "국장님이 <color=accent>우편함</color>에 선물을 남기셨어요. 나중에 열어 보세요.")
 done()
 step("TUTORIAL_NEXT", 1001)
@@ -110,17 +124,24 @@ guide("HIGHLIGHT_MAINSTREAM", CITY_AFTER_DARK, "Our own city comes first.", "우
 
 lesson(1003)
 guide("TOUCH_STAGE", LAST_TRAM, "Something is riding the last tram without a ticket.", "무언가가 표도 없이 막차를 타고 있대요.")
-step("WAIT_SECONDS", 1)
-press("ZVM_UI_POPUP_DUNGEON/Go", "Here you see who waits there, and what it pays. Now <color=accent>prepare</color>.", "어떤 적이 있고 보상이 무엇인지 여기서 볼 수 있어요. 이제 <color=accent>준비</color>하세요.")
+watch(1)
+show("ZVM_UI_POPUP_DUNGEON/Sections", "Here you see who waits there, what earns a <color=accent>medal</color>, and what it pays.", "어떤 적이 있는지, <color=accent>메달</color> 조건과 보상이 무엇인지 여기서 볼 수 있어요.")
+press("ZVM_UI_POPUP_DUNGEON/Go", "Nothing that we can't handle. <color=accent>Prepare</color>.", "이 정도는 문제없어요. <color=accent>준비</color>하세요.")
 
 lesson(100)
+lena("Bram and Ilse have gone to bed. This is the rest of the night shift.", "브램과 일제는 자러 갔어요. 나머지 야간조를 소개할게요.")
 guide("HIGHLIGHT_DECKVIEWER_DECK", 0, "Eight people go with you. The <color=accent>leader</color> costs one supply less.", "여덟 명이 함께 가요. <color=accent>리더</color>는 코스트가 1 적게 들어요.")
 done()
 press("Start", "They are all yours. Good luck, Chief!", "이제 대장님 차례예요. 행운을 빌어요!")
 
+-- For whoever has come home without winning it.
+lesson(1051)
+show(home "Operation", "The last tram is still waiting, Chief: stage 1-1, under <color=accent>Operation</color>.", "막차가 아직 기다리고 있어요. <color=accent>작전</color>의 1-1 스테이지예요.")
+
 lesson(105)
 lena("Your first fee! Each <color=accent>medal</color> counts towards the episode's rewards, and the next stage is open.",
     "첫 보수예요! <color=accent>메달</color>을 모으면 에피소드 보상을 받아요. 다음 스테이지도 열렸고요.")
+lena("When a job is routine, press <color=accent>AUTO</color> in the battle, and they send themselves out.", "쉬운 일이라면 전투 중에 <color=accent>AUTO</color>를 누르세요. 알아서들 나갈 거예요.")
 done()
 goHome("But come back first: there are people at the door.", "그 전에 잠깐 돌아오세요. 문 앞에 사람들이 와 있어요.")
 
@@ -128,26 +149,40 @@ lesson(1801)
 press(bars "Recruitment", "Word has got round that we pay. Let's look at the <color=accent>applicants</color>.", "월급이 나온다는 소문이 돌았나 봐요. <color=accent>지원자</color>를 보러 가요.")
 
 lesson(180)
+step("TUTORIAL_MARK_COMPLETE", 105)
 show("Tabs", "Hiring takes <color=accent>contracts</color>, which jobs and missions bring. The first ten people are on the house.",
     "채용에는 <color=accent>계약서</color>가 필요해요. 작전과 미션으로 얻죠. 처음 열 명은 공짜예요.")
 done()
-press("Select", "Look at a group, and hire it if you like it. I'll be waiting at home.", "지원자들을 보고 마음에 들면 채용하세요. 저는 홈에서 기다릴게요.")
+press("Select", "They are coming by air. Let's have a look at them.", "헬기로 오고 있대요. 한번 만나 봐요.")
+
+lesson(850)
+show("Footer", "<color=accent>Hire</color> them if you like them, or ask for another group.", "마음에 들면 <color=accent>채용</color>하고, 아니면 다른 지원자들을 부르세요.")
+done()
+show("ZVM_UI_UPSIDE_MENU/Home", "Afterwards this button brings you <color=accent>home</color>. I'll be waiting.", "끝나면 이 버튼으로 <color=accent>홈</color>에 오세요. 기다릴게요.")
 
 lesson(1301)
 press(home "Squads", "Nobody works until you put them into a <color=accent>squad</color>.", "<color=accent>소대</color>에 넣어야 비로소 일을 시작해요.")
 
 lesson(130)
-guide("SELECT_DECKVIEWER_DECK", 7, "Click a place to see who holds it.", "자리를 누르면 누가 있는지 볼 수 있어요.")
-step("WAIT_SECONDS", 1)
-show("Change", "<color=accent>Change</color> puts somebody else there. Take a defender or two, and people who can shoot at crows.",
-    "<color=accent>교체</color>로 다른 사람을 넣을 수 있어요. 디펜더 한둘과 까마귀를 쏠 사람을 꼭 챙기세요.")
-show("AutoFill", "In a hurry? <color=accent>Auto fill</color> gives the empty places to your strongest.", "바쁠 땐 <color=accent>자동 편성</color>이 빈자리를 강한 순서로 채워 줘요.")
+guide("SELECT_DECKVIEWER_DECK", 7, "Hob has been lit since noon. Click its place.", "홉은 낮부터 켜져 있었어요. 홉의 자리를 누르세요.")
+watch(1)
+press("Change", "<color=accent>Change</color> puts somebody else there.", "<color=accent>교체</color>로 다른 사람을 넣을 수 있어요.")
+watch(1)
+guide("SELECT_DECKVIEWERLIST_UNIT", ILSE, "Ilse is up again, and every squad needs somebody who heals.", "일제가 일어났네요. 치료할 사람은 어느 소대에나 필요하죠.")
+watch(1)
+press("ZVM_UI_UNIT_CHANGE_POPUP/Ok", "She is new, so her numbers are small. They won't stay that way.", "신입이라 수치는 낮지만 금방 오를 거예요.")
+watch(1)
 done()
+press("Done", "That's all there is to it.", "이게 전부예요.")
+watch(1)
+lena("Try the new people the same way. Keep a defender or two, and somebody who can shoot at crows.",
+    "새 사원들도 이렇게 넣어 보세요. 디펜더 한둘과 까마귀를 쏠 사람은 꼭 남겨 두고요.")
+show("AutoFill", "In a hurry? <color=accent>Auto fill</color> gives the empty places to your strongest.", "바쁠 땐 <color=accent>자동 편성</color>이 빈자리를 강한 순서로 채워 줘요.")
 goHome("I've put five coffees on your desk. You'll see why.", "책상에 커피 다섯 캔을 놔 뒀어요. 곧 이유를 알게 될 거예요.")
 
 lesson(2701)
 press(home "Units", "Maren would like a word about her salary.", "마렌이 연봉 얘기를 하고 싶대요.")
-step("WAIT_SECONDS", 2)
+watch(2)
 guide("SELECT_UNITLIST_UNIT", MAREN, "Here is her file.", "마렌의 인사 기록이에요.")
 
 lesson(2702)
@@ -156,8 +191,10 @@ press("NegotiationTab", "People grow in battle, but faster in <color=accent>sala
 lesson(270)
 done()
 press("Material1/More", "Offer her a coffee.", "커피를 한 캔 권해 보세요.")
-show("Preview", "This is what she would gain. Press <color=accent>Negotiate</color> when you like the offer.", "이만큼 성장해요. 조건이 마음에 들면 <color=accent>협상</color>을 누르세요.")
-press("Negotiate", "Shake hands on it. One last thing waits at home.", "악수로 마무리하세요. 홈에서 마지막으로 알려 드릴 게 있어요.")
+show("Preview", "This is what she would gain by it.", "그러면 이만큼 성장해요.")
+press("Negotiate", "Shake hands on it.", "악수로 마무리하세요.")
+watch(3)
+goHome("Cheap at the price. One last thing waits at home.", "남는 장사죠. 홈에서 마지막으로 알려 드릴 게 있어요.")
 
 lesson(1201)
 press(bars "Missions", "The last thing, I promise.", "정말 마지막이에요.")

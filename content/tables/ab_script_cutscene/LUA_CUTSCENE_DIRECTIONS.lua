@@ -5,7 +5,10 @@
 -- All others add to the next cut, and `with` sets any column of it.
 m_dicZVCCutScenTempletByID = {}
 
-local SECONDS_PER_LETTER = 0.018
+-- A frame types one letter at most: this is just under a frame of 60 a second.
+local SECONDS_PER_LETTER = 0.016
+-- Who is too tall for the screen.
+local STOOPS = { MAYOR = { -40, -110 } }
 local id, name
 local coming, slotOf = {}, {}
 
@@ -29,7 +32,7 @@ local function actor(direction)
     local who, rest = direction:match("^(%S+)(.*)$")
     local position, face = rest:match("[%u_]+"), rest:match("%l+")
     slotOf[who] = position and position:sub(1, 1) or slotOf[who]
-    with { m_CharStrID = who, m_Pos = position or slotOf[who], m_Face = "UNIT_" .. (face or "idle"):upper() }
+    with { m_CharStrID = who, m_Pos = position or slotOf[who], m_Face = "UNIT_" .. (face or "idle"):upper(), m_CharOffSet = STOOPS[who] }
 end
 
 function say(direction, english, korean)
@@ -49,8 +52,10 @@ function title(smallEnglish, smallKorean, english, korean)
     cut {
         m_SubTitle_ENG = smallEnglish, m_SubTitle_KOREA = smallKorean, m_Title_ENG = english, m_Title_KOREA = korean,
         m_fTitleTalkTime = 0.04, m_fSubTitleTalkTime = 0.06, m_bTitleFadeOut = true, m_fTitleFadeOutTime = 0.6,
-        m_bWaitClick = false, m_fWaitTime = 1,
+        m_bWaitClick = false, m_fWaitTime = 0.8,
     }
+    -- It is gone before anything else comes.
+    cut { m_bWaitClick = false, m_fWaitTime = 0.6 }
 end
 
 function clear() cut { m_bClear = true, m_bWaitClick = false, m_CloseTalkBox = true } end

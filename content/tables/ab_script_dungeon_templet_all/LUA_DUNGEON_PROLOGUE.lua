@@ -16,11 +16,10 @@ local function lesson(event, second, unit)
 end
 
 ZVMDungeonTemplet = {
-    m_fStartCost = 5,
-    m_listDungeonEventTempletTeamA = { lesson(10041, 2), lesson(10042, 7, "MAREN") },
+    m_listDungeonEventTempletTeamA = { lesson(10041, 2), lesson(10042, 4.5, "MAREN") },
     m_listDungeonWave = {
         { m_WaveID = 1, m_NextWaveID = 2, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
-            at(1, "HUSK"), at(4, "HUSK"),
+            at(3, "HUSK"), at(5, "HUSK"),
         } },
         { m_WaveID = 2, m_NextWaveID = 0, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
             at(1, "HUSK"), at(3, "HUSK"),

@@ -16,12 +16,11 @@ local function lesson(event, second, unit)
 end
 
 ZVMDungeonTemplet = {
-    m_fStartCost = 8,
     m_fAllyHyperCooltimeStartRatio = 0,
-    m_listDungeonEventTempletTeamA = { lesson(10061, 2), lesson(10062, 8), lesson(10063, 13, "MAREN") },
+    m_listDungeonEventTempletTeamA = { lesson(10061, 2), lesson(10062, 6.5), lesson(10063, 12, "MAREN") },
     m_listDungeonWave = {
         { m_WaveID = 1, m_NextWaveID = 2, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
-            at(1, "HUSK"), at(2, "HUSK"), at(3, "HUSK"), at(9, "HUSK"), at(10, "SPITTER"),
+            at(1, "HUSK"), at(2, "HUSK"), at(3, "HUSK"), at(7, "GUTTER_WALL"), at(7.5, "HUSK"), at(8, "HUSK"),
         } },
         { m_WaveID = 2, m_NextWaveID = 0, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
             at(1, "HUSK"), at(2, "HUSK"), at(4, "COLLECTOR"),

@@ -16,7 +16,6 @@ local function lesson(event, second, unit)
 end
 
 ZVMDungeonTemplet = {
-    m_fStartCost = 8,
     m_listDungeonEventTempletTeamA = { lesson(10071, 2) },
     m_listDungeonWave = {
         { m_WaveID = 1, m_NextWaveID = 2, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {

@@ -11,5 +11,11 @@ sealed class Friends : Feature
             static (player, _) => new ZVMPacket_GREETING_MESSAGE_ACK { message = player.Record.Greeting }
         );
         Answer<ZVMPacket_MENTORING_DATA_REQ>(static (_, _) => new ZVMPacket_MENTORING_DATA_ACK { mentorData = null! });
+        Answer<ZVMPacket_MENTORING_SEASON_ID_REQ>(
+            static (_, _) => new ZVMPacket_MENTORING_SEASON_ID_ACK
+            {
+                seasonId = ZVMMentoringTemplet.GetMentoringTemplet(ServiceTime.Now)?.SeasonId ?? 0,
+            }
+        );
     }
 }

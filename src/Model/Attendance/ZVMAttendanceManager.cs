@@ -47,7 +47,11 @@ public static partial class ZVMAttendanceManager
     static void LoadReward(ZVMLua lua)
     {
         var reward = new ZVMAttendanceRewardTemplet();
-        reward.LoadFromLUA(lua);
+        if (lua.Whole(reward.LoadFromLUA(lua), reward) is null)
+        {
+            return;
+        }
+
         rewards.TryAdd(reward.rewardGroup, []);
         rewards[reward.rewardGroup][reward.loginDate] = reward;
     }

@@ -39,10 +39,13 @@ public static class Log
         Write(LogLevel.Warn, Line(message, file, line), context);
 
     public static void Error(string? message, [CallerFilePath] string file = "", [CallerLineNumber] int line = 0) =>
-        Write(LogLevel.Error, Line(message, file, line), null);
+        Error(message, context: null, file, line);
 
-    public static void Error(string? message, object? context, [CallerFilePath] string file = "", [CallerLineNumber] int line = 0) =>
-        Write(LogLevel.Error, Line(message, file, line), context);
+    public static void Error(string? message, object? context, [CallerFilePath] string file = "", [CallerLineNumber] int line = 0)
+    {
+        var (level, text) = RowReport.OfError(message);
+        Write(level, Line(text, file, line), context);
+    }
 
     /// <summary>An error line without the source position.</summary>
     public static void ErrorFormat(string? format, params object?[] arguments) =>

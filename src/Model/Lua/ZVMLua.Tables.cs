@@ -90,6 +90,7 @@ public sealed unsafe partial class ZVMLua
             return false;
         }
 
+        using var report = new RowReport(this);
         _missedField = null;
         templet = factory(this);
         while (m_TableDepth > depth + 1)

@@ -5,9 +5,6 @@ namespace Veltrane.Model;
 // Who may play an interaction.
 public static partial class ZVCOfficeManager
 {
-    // TODO(ZVCOfficeCharacter): CanPlayInteraction, PlayInteraction, GetPossibleTemplets, CheckInteractionPlay,
-    // TryPlayReactionInteraction and IsFunitureInteractionPointBlocked, for the figures and furniture of a room's view
-
     public static bool IsActTarget(int unitID, int skinID, ActTargetType eActTargetType, IReadOnlyCollection<string>? hsActTargetGroupID)
     {
         return eActTargetType switch

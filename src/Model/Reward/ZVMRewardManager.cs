@@ -30,7 +30,7 @@ public static class ZVMRewardManager
     static void LoadRow(ZVMLua lua)
     {
         var groupId = lua.GetInt32("m_RewardGroupID", 0);
-        if (groupId <= 0)
+        if (!lua.Expect(groupId > 0, "[ZVMRewardManager] the row names no group."))
         {
             return;
         }

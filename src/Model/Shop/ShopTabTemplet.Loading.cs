@@ -8,10 +8,13 @@ public sealed partial class ShopTabTemplet
     {
         if (
             !ZVMContentsVersionManager.CheckContentsVersion(lua)
-            || !lua.GetData("m_TabID", out string? type, "")
-            || !lua.GetData("m_TabSubIndex", out int subIndex, 0)
-            || !lua.GetData("m_TabName", out string? name, "")
-            || !lua.GetData("m_ShopDisplay", out ShopDisplayType display)
+            || !lua.Expect(
+                lua.GetData("m_TabID", out var type, "")
+                    & lua.GetData("m_TabSubIndex", out int subIndex, 0)
+                    & lua.GetData("m_TabName", out var name, "")
+                    & lua.GetData("m_ShopDisplay", out ShopDisplayType display),
+                "[ShopTab] a required column is missing."
+            )
             || !lua.Expect(subIndex >= 0, $"[ShopTab] invalid subIndex:{subIndex} tabType:{type}")
         )
         {
@@ -20,9 +23,9 @@ public sealed partial class ShopTabTemplet
 
         var tab = new ShopTabTemplet
         {
-            TabType = type,
+            TabType = type!,
             SubIndex = subIndex,
-            m_TabName = name,
+            m_TabName = name!,
             m_ShopDisplay = display,
             m_TabImageSelect = lua.GetText("m_TabImageSelect"),
             m_TopBannerText = lua.GetText("m_TopBannerText"),

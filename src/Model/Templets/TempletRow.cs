@@ -7,6 +7,7 @@ static class TempletRow
     {
         for (var row = 1; lua.OpenTable(row); row++)
         {
+            using var report = new RowReport(lua);
             if (ZVMContentsVersionManager.CheckContentsVersion(lua))
             {
                 read(lua);

@@ -47,6 +47,7 @@ public sealed partial class ZVMUnitExtractBonuseTemplet
     /// <summary>False when the row's weight is impossible, which ends the list.</summary>
     bool TryAdd(ZVMLua lua)
     {
+        using var report = new RowReport(lua);
         var itemId = lua.GetInt32("m_ExtractBonusItemID");
         var count = lua.GetInt32("m_ExtractBonusItemCount");
         var ratio = lua.GetInt32("m_Ratio");

@@ -111,7 +111,7 @@ public sealed partial class ZVMWarfareTemplet : IZVMTemplet
             m_RewardMultiplyMax = lua.GetInt32("m_RewardMultiplyMax", 1),
         };
         row.ReadRewards(lua);
-        return row;
+        return lua.Whole(row.m_WarfareID != 0, row);
     }
 
     public FirstRewardData GetFirstRewardData() => StageTemplet?.GetFirstRewardData() ?? FirstRewardData.Empty;

@@ -20,19 +20,17 @@ static class CutsceneScripts
         }
 
         ZVMDungeonManager.CheckValidCutScen(listed.Contains);
+        ZVCWarfareManager.CheckValidClientOnly();
         string?[] named =
         [
             .. ZVCLoginCutSceneManager.Templets.Select(static row => row.m_CutSceneStrID),
-            .. ZVMTempletContainer<ZVMWarfareTemplet>.Values.SelectMany(static row =>
-                new[] { row.m_CutScenStrIDBefore, row.m_CutScenStrIDAfter }
-            ),
             .. ZVMTempletContainer<ZVMPhaseTemplet>.Values.SelectMany(static row =>
                 new[] { row.m_CutScenStrIDBefore, row.m_CutScenStrIDAfter }
             ),
         ];
         foreach (var name in named.Where(name => !string.IsNullOrEmpty(name) && !listed.Contains(name)))
         {
-            Log.Error($"A greeting, warfare or phase names the cutscene {name}, which LUA_CUTSCENE_FILE_LIST does not have");
+            Log.Error($"A greeting or phase names the cutscene {name}, which LUA_CUTSCENE_FILE_LIST does not have");
         }
     }
 

@@ -24,7 +24,10 @@ static partial class Translations
         name.StartsWith("NEC_", StringComparison.Ordinal) ? TextsOf([name]).Select(static text => text + "*")
         : ZVCStringTable.GetNationalCode() == ZVM_NATIONAL_CODE.NNC_ENG || ZVCStringTable.CheckExistString(name) ? TextsOf([name])
         : KeysByEnglish.Value.Contains(name) || !name.Contains(' ') ? Whole(name)
-        : Composed.GetOrAdd((ZVCStringTable.GetNationalCode(), name), _ => [.. Filled(name), .. Joined(name), .. Matching(name)]);
+        : Composed.GetOrAdd(
+            (ZVCStringTable.GetNationalCode(), name),
+            _ => [.. Filled(name), .. Joined(name), .. Matching(name), .. Told(name)]
+        );
 
     static IEnumerable<string> TextsOf(IEnumerable<string> keys) =>
         keys.Where(ZVCStringTable.CheckExistString).Select(static key => ZVCStringTable.GetString(key));
@@ -54,6 +57,9 @@ static partial class Translations
         where FileSystemName.MatchesSimpleExpression(pattern, keys.Key)
         from text in TextsOf(keys)
         select $"*{Blank().Replace(text, "*")}*";
+
+    /// <summary>A line of the story, which may be broken at any blank.</summary>
+    static IEnumerable<string> Told(string pattern) => StoryLines.Of(pattern).Select(static line => $"*{line.Replace(' ', '*')}*");
 
     [GeneratedRegex(@"\{(\d)[^}]*\}")]
     private static partial Regex Blank();

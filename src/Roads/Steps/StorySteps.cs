@@ -32,13 +32,17 @@ public static class StorySteps
         for (var second = 0; second < LongestCutscene && ZVCUICutScenPlayer.OpenedInstance is { } player; second++)
         {
             road.Frames(0.5f);
-            if (player.Object.GetComponentsBelow<Label>().Exists(label => label.Text.Contains(words, StringComparison.Ordinal)))
+            if (player.Object.GetComponentsBelow<Label>().Exists(label => StoryLines.Says(label.Text, words)))
             {
                 road.Frames(SecondsToType);
                 return;
             }
 
-            player.m_ZVM_UI_CUTSCEN_PLAYER.PointerClick.Invoke();
+            // A line is only known when it has been typed to its end.
+            if (!player.Object.GetComponentsBelow<ZVCUICutScenTalkBoxMgr>().Exists(static box => !box.IsFinished))
+            {
+                player.m_ZVM_UI_CUTSCEN_PLAYER.PointerClick.Invoke();
+            }
         }
 
         throw new RoadFailure($"nobody has said \"{words}\"");

@@ -7,6 +7,8 @@ public static class TutorialSteps
 {
     const float LongestWait = 120;
     const int MostSteps = 60;
+    const int MadeUpLesson = 1;
+    const string Paused = "paused ";
 
     [Step("does what the tutorial asks, and only that, until it says these words; with the pointer, as a player would")]
     public static void FollowUntil(this Road road, string words)
@@ -14,7 +16,7 @@ public static class TutorialSteps
         for (var step = 0; step < MostSteps; step++)
         {
             road.WaitGuide();
-            if (Words().Any(text => text.Contains(words, StringComparison.Ordinal)))
+            if (Words().Any(text => StoryLines.Says(text, words)))
             {
                 return;
             }
@@ -30,6 +32,11 @@ public static class TutorialSteps
     {
         road.WaitGuide();
         var (step, guide) = (ZVCGameEventManager.GetCurrentEventTemplet(), ZVCUIOverlayTutorialGuide.OpenedInstance);
+        if (guide?.Target is { } target && !Places.IsOnScreen(target))
+        {
+            throw new RoadFailure($"{step} points at {target.Name}, which is not on the screen");
+        }
+
         switch (guide?.GuideType)
         {
             case ClickGuideType.DeckDrag:
@@ -47,6 +54,45 @@ public static class TutorialSteps
         }
 
         road.Until(() => !ReferenceEquals(step, ZVCGameEventManager.GetCurrentEventTemplet()), $"the end of {step}");
+    }
+
+    [Step("begins a made-up lesson, its steps parted by |, each a kind, a number and a string: [paused] TEXT 0 | HIGHLIGHT_UI 0 Mail")]
+    public static void BeginLesson(this Road road, string steps)
+    {
+        road.Settle();
+        var isPauseEvent = steps.StartsWith(Paused, StringComparison.Ordinal);
+        var each = steps[(isPauseEvent ? Paused.Length : 0)..].Split('|', StringSplitOptions.TrimEntries);
+        ZVCGameEventManager.Play([.. each.Select(MakeStep)], isPauseEvent, null);
+    }
+
+    [Step("a made-up lesson that has to point at something, and is followed to its end")]
+    public static void Teach(this Road road, string steps)
+    {
+        road.BeginLesson(steps);
+        do
+        {
+            road.Follow();
+        } while (ZVCGameEventManager.IsEventPlaying());
+    }
+
+    [Step("a made-up lesson that has to be over at once")]
+    public static void PassLesson(this Road road, string steps)
+    {
+        road.BeginLesson(steps);
+        if (ZVCGameEventManager.GetCurrentEventTemplet() is { } step)
+        {
+            throw new RoadFailure($"the lesson waits at {step.EventType}");
+        }
+    }
+
+    [Step("waits until no lesson is being given")]
+    public static void WaitLesson(this Road road) => road.Until(static () => !ZVCGameEventManager.IsEventPlaying(), "the lesson's end");
+
+    static ZVCGameEventTemplet MakeStep(string step)
+    {
+        var words = step.Split(' ', 3);
+        var kind = Enum.TryParse(words[0], out GameEventType plain) ? plain : Enum.Parse<GameEventType>("TUTORIAL_" + words[0]);
+        return new(MadeUpLesson, kind, step, int.Parse(words.ElementAtOrDefault(1) ?? "0"), words.ElementAtOrDefault(2) ?? "");
     }
 
     static IEnumerable<string> Words() =>

@@ -90,8 +90,8 @@ public sealed class DamageAndBuffTests : IDisposable
         tables.LoadBuffs("{ m_BuffID=1, m_BuffStrID='RING', m_FinalBuffStrID='RING', m_MaxOverlapCount=3, m_MaxOverlapBuffStrID='RING' }");
         var ring = ZVMBuffTemplet.Find("RING")!;
         Assert.Equal(("", ""), (ring.m_FinalBuffStrID, ring.m_MaxOverlapBuffStrID));
-        Assert.Equal(2, tables.Log.Errors.Count);
-        Assert.EndsWith("m_BuffStrID [RING] filename:LUA_BUFF_TEMPLET m_dicZVMBuffTemplet[1]", tables.Log.Errors[0]);
+        string[] told = [Assert.Single(tables.Log.Errors), tables.Log.Others[^1]];
+        Assert.All(told, static line => Assert.EndsWith("m_BuffStrID [RING] filename:LUA_BUFF_TEMPLET m_dicZVMBuffTemplet[1]", line));
     }
 
     void LoadDamage(string[] bases, string[] templets)

@@ -120,7 +120,8 @@ public sealed class StateEventTests : IDisposable
     {
         tables["HEALS"] = "m_dicEventHeal = { {m_EventStrID='SELF', m_fHeal=1, m_bSelfTargetingOnly=true, m_MaxCount=2, m_fRangeMax=100} }";
         Assert.True(ZVMCommonUnitEvent.LoadFromLUA("HEALS", bReload: true));
-        Assert.Equal(2, tables.Log.Errors.Count);
+        Assert.Single(tables.Log.Errors);
+        Assert.Single(tables.Log.Others, static line => line.Contains("filename:HEALS", StringComparison.Ordinal));
         Assert.NotNull(ZVMCommonUnitEvent.GetZVMEventHeal("SELF"));
         tables["HEALS"] = "m_dicEventHeal = {}";
         ZVMCommonUnitEvent.LoadFromLUA("HEALS", bReload: true);

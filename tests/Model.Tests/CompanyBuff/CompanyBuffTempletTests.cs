@@ -20,7 +20,7 @@ public sealed class CompanyBuffTempletTests : IDisposable
     [InlineData(Row, null)]
     [InlineData(Row + ", m_CompanyBuffType2='PVP_POINT_CHARGE'", "company buff ratio is invalid, id: 7, index: 2")]
     [InlineData(Row + ", m_CompanyBuffType4=0", "company buff type is invalid, id: 7, index: 4")]
-    [InlineData("m_CompanyBuffID=7", "[ZVMCompanyBuffTemplet] row left out, no m_CompanyBuffSource. filename:A T[1]")]
+    [InlineData("m_CompanyBuffID=7", "company buff type is invalid, id: 7, index: 1")]
     public void A_buff_without_its_effects_is_left_out(string columns, string? error)
     {
         ZVMLua.Source = new ScriptTexts { ["A"] = $"T = {{ {{ {columns} }} }}" };
@@ -31,7 +31,7 @@ public sealed class CompanyBuffTempletTests : IDisposable
         }
         else
         {
-            Assert.Contains(error, log.Errors);
+            Assert.Equal($"{error} filename:A T[1]", Assert.Single(log.Errors));
         }
 
         Assert.Equal(error is null, ZVMCompanyBuffTemplet.Find(7) is not null && log.Errors.Count == 0);

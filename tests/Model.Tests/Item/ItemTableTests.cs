@@ -60,7 +60,7 @@ public sealed class ItemTableTests : IDisposable
             "{ m_ItemMiscID = 1, m_ItemMiscStrID = 'CREDIT', m_ItemMiscType = 'IMT_RESOURCE', m_ZVM_ITEM_GRADE = 'NIG_N' }, { m_ItemMiscID = 2, m_ItemMiscStrID = 'BAD' }"
         );
         Assert.Equal([1], ZVMItemManager.ResourceTemplets.Keys);
-        Assert.Contains("ZVMItemMiscTemplet.LoadFromLUA fail - BAD", log.Errors);
+        Assert.StartsWith("ZVMItemMiscTemplet.LoadFromLUA fail - BAD filename:", log.Errors[0]);
         Assert.Contains("[ItemMiscTemplet] 이터니움 자원이 존재하지 않음 m_ItemMiscID : 2", log.Errors);
     }
 

@@ -37,8 +37,7 @@ public sealed class RecallTests : IDisposable
         Assert.Null(ZVMRecallTemplet.Find(7, default));
         Assert.Equal(
             [
-                "[ZVMRecallTemplet] lua loading failed",
-                "[ZVMRecallTemplet] row left out, no ExchangeDateStrID. filename:LUA_RECALL_TEMPLET RECALL_UNIT_TEMPLET[4]",
+                "[ZVMRecallTemplet] lua loading failed filename:LUA_RECALL_TEMPLET RECALL_UNIT_TEMPLET[4]",
                 "[ZVMRecallTemplet] interval templet is null, interval str id: MISSPELT filename:LUA_RECALL_TEMPLET RECALL_UNIT_TEMPLET key:3",
             ],
             tables.Log.Errors

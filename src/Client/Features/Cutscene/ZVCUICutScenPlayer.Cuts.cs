@@ -107,6 +107,7 @@ public sealed partial class ZVCUICutScenPlayer
             button.SetTitleText(index < options.Count ? options[index].Label : "");
         }
 
+        m_ZVCUICutScenTalkBoxMgr.m_goTalkNext.Hide();
         m_objSelectionRoot.Show();
         return true;
     }

@@ -75,7 +75,7 @@ public sealed partial class ZVCUICutScenPlayer
         switch (control)
         {
             case ZVC_CUTSCEN_SOUND_CONTROL.NCSC_STOP:
-                StopLoops(name);
+                StopSound(name);
                 break;
             case ZVC_CUTSCEN_SOUND_CONTROL.NCSC_LOOP_PLAY:
                 m_dicLoopSounds.Add((name, ZVCSoundManager.PlaySound(name, 1, 0, 0, bLoop: true)));
@@ -87,7 +87,7 @@ public sealed partial class ZVCUICutScenPlayer
     }
 
     /// <param name="name">Null: all of them.</param>
-    void StopLoops(string? name = null)
+    void StopSound(string? name = null)
     {
         m_dicLoopSounds.FindAll(IsMeant).ForEach(static loop => ZVCSoundManager.StopSound(loop.SoundUID));
         m_dicLoopSounds.RemoveAll(IsMeant);

@@ -6,7 +6,7 @@ namespace Veltrane.Client;
 public sealed partial class ZVCUICutScenPlayer
 {
     const float DEFAULT_ADD_WAIT_TIME_FOR_AUTO = 1;
-    const float SecondsPerLetter = 0.02f;
+    const float m_ADD_WAIT_TIME_PER_ONE_WORD_BY_LONG_TALK_FOR_AUTO = 0.02f;
     const int LONG_TALK_CHECK_WORD_COUNT = 10;
     const float MAX_ADD_WAIT_TIME_FOR_LONG_TALK = 3;
 
@@ -76,7 +76,8 @@ public sealed partial class ZVCUICutScenPlayer
             _ => 1,
         };
         m_ZVCTextChunk.TextAnalyze(talk);
-        var extra = SecondsPerLetter * pace * (m_ZVCTextChunk.GetPureTextCount() - LONG_TALK_CHECK_WORD_COUNT);
+        var letters = m_ZVCTextChunk.GetPureTextCount() - LONG_TALK_CHECK_WORD_COUNT;
+        var extra = m_ADD_WAIT_TIME_PER_ONE_WORD_BY_LONG_TALK_FOR_AUTO * pace * letters;
         return DEFAULT_ADD_WAIT_TIME_FOR_AUTO + Math.Clamp(extra, 0, MAX_ADD_WAIT_TIME_FOR_LONG_TALK);
     }
 

@@ -166,7 +166,7 @@ public sealed partial class ZVCUICutScenPlayer : SingleScreen<ZVCUICutScenPlayer
     public override void CloseInternal()
     {
         m_bPlaying = false;
-        StopLoops();
+        StopSound();
         ResetCutState();
         Video?.Stop();
         ClearStage();

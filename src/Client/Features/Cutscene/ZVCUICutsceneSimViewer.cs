@@ -65,7 +65,7 @@ public sealed class ZVCUICutsceneSimViewer : SingleScreen<ZVCUICutsceneSimViewer
         m_ddCutScenList.ValueChanged.Add(OnValueChanged);
         m_strIdFilter.ValueChanged.Add(_ => Filter());
         m_lstTypeFilter.ForEach(toggle => ZVCUtil.SetToggleValueChangedDelegate(toggle, _ => Filter()));
-        ZVCUtil.SetBindFunction(m_comBtnVaildateListString, ValidateTempletList);
+        ZVCUtil.SetBindFunction(m_comBtnVaildateListString, OnClickedValidateBtn);
         ZVCUtil.SetBindFunction(m_btnReload, OnClickReload);
         ZVCUtil.SetBindFunction(m_btnClose, OnBackButton);
     }
@@ -115,7 +115,7 @@ public sealed class ZVCUICutsceneSimViewer : SingleScreen<ZVCUICutsceneSimViewer
         Filter();
     }
 
-    void ValidateTempletList()
+    void OnClickedValidateBtn()
     {
         Log.Info("Validation Start");
         var watch = Stopwatch.StartNew();

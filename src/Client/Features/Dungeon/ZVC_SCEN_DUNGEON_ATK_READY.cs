@@ -36,6 +36,12 @@ public sealed partial class ZVC_SCEN_DUNGEON_ATK_READY() : ZVC_SCEN_BASIC(NSI_DU
     public void SetDungeonInfo(ZVMStageTemplet stage, DeckContents contents = DeckContents.NORMAL) =>
         Prepare(stage, stage.DungeonTempletBase, stage.GetEventDeckID(), contents);
 
+    public override void ScenLoadUIComplete()
+    {
+        base.ScenLoadUIComplete();
+        _ = m_eventDeckIndex != 0 ? ZVCUIPrepareEventDeck.Instance : (ZVCUIBase?)ZVCUIDeckViewer.Instance;
+    }
+
     public override void ScenStart()
     {
         base.ScenStart();

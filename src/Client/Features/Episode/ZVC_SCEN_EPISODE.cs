@@ -140,6 +140,18 @@ public sealed class ZVC_SCEN_EPISODE() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_EPISODE)
     // TODO(ZVC_SCEN_WARFARE_GAME): the handler of this reply hands it on
     public static void OnRecv(ZVMPacket_WARFARE_GAME_GIVE_UP_ACK _) => Viewer?.m_ZVCUIEPDungeonSlotMgr.ReserveEPExtraDataOpen();
 
+    public static void SetTutorialMainstreamGuide(ZVCGameEventTemplet eventTemplet, Action Complete)
+    {
+        if (Viewer is { } viewer)
+        {
+            viewer.SetTutorialMainstreamGuide(eventTemplet, Complete);
+        }
+        else
+        {
+            Complete();
+        }
+    }
+
     public static SceneObject? GetStageSlot(int stageIndex) => Viewer?.GetStageSlotRect(stageIndex);
 
     public static SceneObject? GetActSlot(int actIndex) => Viewer?.GetActSlotRect(actIndex);

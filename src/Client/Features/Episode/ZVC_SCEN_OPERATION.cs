@@ -68,6 +68,18 @@ public sealed class ZVC_SCEN_OPERATION() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_OPERAT
     // TODO(ZVC_SCEN_WARFARE_GAME): the handler of this notice hands it on
     public static void OnRecv(ZVMPacket_WARFARE_EXPIRED_NOT _) => Viewer?.UpdateINGWarfareDirectGoUI();
 
+    public static void SetTutorialMainstreamGuide(ZVCGameEventTemplet eventTemplet, Action Complete)
+    {
+        if (Viewer is { } viewer)
+        {
+            viewer.SetTutorialMainstreamGuide(eventTemplet, Complete);
+        }
+        else
+        {
+            Complete();
+        }
+    }
+
     public static SceneObject? GetDailyRect() => Viewer?.GetDailyRect();
 
     void Open(bool bFirstOpen)

@@ -30,6 +30,10 @@ public sealed partial class ZVCFierceBattleSupportDataMgr
     public string GetRankingDesc(int targetGroupID = 0) =>
         DescribeRank(RecordOf(targetGroupID)?.rankNumber ?? 0, GetRankingPercent(targetGroupID));
 
+    public int GetRankingTotalNumber() => totalRankNumber;
+
+    public int GetRankingTotalPercent() => totalRankPercent;
+
     public string GetRankingTotalDesc() => DescribeRank(totalRankNumber, totalRankPercent);
 
     public bool IsReceivedPointReward(int rewardID) => m_PointReward.Contains(rewardID);

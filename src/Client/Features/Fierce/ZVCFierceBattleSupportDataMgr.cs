@@ -70,7 +70,9 @@ public sealed partial class ZVCFierceBattleSupportDataMgr
 
     public List<Boss>? GetBossGroupList(int fierceBossGroupID = 0) => Boss.Groups.GetValueOrDefault(OrCurrent(fierceBossGroupID));
 
-    public Boss? GetBossGroupTemplet() => Boss.Find(CurBossID);
+    public Boss? GetBossGroupTemplet() => GetBossGroupTemplet(CurBossID);
+
+    public static Boss? GetBossGroupTemplet(int bossID) => Boss.Find(bossID);
 
     public int GetPlayableLevel(int bossGroupID = 0) => RecordOf(bossGroupID) is { } record ? LevelOf(record) : 1;
 

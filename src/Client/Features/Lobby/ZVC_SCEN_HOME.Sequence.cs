@@ -85,7 +85,13 @@ public sealed partial class ZVC_SCEN_HOME
             yield return UntilFinished();
         }
 
-        // TODO(ZVCMentoringUtil): ask for the mentoring data when friends are open; its reply may call SetMentoringRewardAlarm
+        Log.Debug("Home Process : mentoring check");
+        if (ZVCContentManager.IsContentsUnlocked(ContentsType.FRIENDS))
+        {
+            Log.Debug("Home Process : mentoring packet sent");
+            ZVCPacketSender.Send_ZVMPacket_MENTORING_DATA_REQ();
+        }
+
         if (m_bFirstLobby)
         {
             yield return WelcomePlayer();

@@ -104,6 +104,29 @@ public sealed partial class ZVC_SCEN_HOME : ZVC_SCEN_BASIC
 
     public bool GetHasNewFriendRequest() => m_bHaveNewFriendRequest && ZVCContentManager.IsContentsUnlocked(ContentsType.FRIENDS);
 
+    /// <summary>A mentee hears of a reward that waits, or that he might have a mentor.</summary>
+    public void OnRecv(ZVMPacket_MENTORING_DATA_ACK sPacket)
+    {
+        if (
+            ScenManager.GetMyUserData() is { } user
+            && ZVCMentoringUtil.GetCurrentTempet() is not null
+            && !m_bHaveNewFriendRequest
+            && (ZVCMentoringUtil.IsCanReceiveMenteeMissionReward(user) || ZVCMentoringUtil.IsDontHaveMentor(user))
+        )
+        {
+            user.SetMentoringNotify(true);
+            SetMentoringRewardAlarm();
+        }
+    }
+
+    public void SetMentoringRewardAlarm()
+    {
+        if (!m_bHaveNewFriendRequest && ScenManager.GetNowScenID() == ZVM_SCEN_ID.NSI_HOME)
+        {
+            UpdateRightSide3DButton(ZVCUILobby.eUIMenu.Friends);
+        }
+    }
+
     // TODO(ZVC_SCEN_GAUNTLET_LOBBY): OnRecv of the charged PvP points goes to the lobby's PvP button
 
     // TODO(ZVC_SCEN_WARFARE_GAME): OnRecv of an expired warfare goes to the lobby

@@ -26,8 +26,6 @@ public static class OfficeExtensions
             ZVCScenManager.CurrentUserData()?.OfficeData.GetPreset(index)?.name is { Length: > 0 } name
                 ? name
                 : GetDefaultPresetName(index);
-
-        public static string GetSkinInteractionGroup(int skinID) => ZVCOfficeUnitInteractionTemplet.GetSkinGroup(skinID);
     }
 
     extension(ZVCOfficeData office)

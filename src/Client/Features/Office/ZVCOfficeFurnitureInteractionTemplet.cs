@@ -46,8 +46,8 @@ public sealed class ZVCOfficeFurnitureInteractionTemplet(ZVMLua lua) : IZVMTempl
         return m_dicGroup!.Contains(group) ? [.. m_dicGroup[group].Where(row => row.eActType == actType)] : null;
     }
 
-    public bool CheckUnitInteractionCondition(int unitID, int skinID) =>
-        ZVCOfficeManager.IsActTarget(unitID, skinID, eActTargetType, m_hsActTargetGroupID);
+    public bool CheckUnitInteractionCondition(IOfficeCharacter? character) =>
+        ZVCOfficeManager.IsActTarget(character, eActTargetType, m_hsActTargetGroupID);
 
     /// <summary>The one unit or skin that the interaction is shown with, or -1.</summary>
     public int GetFirstExclusiveActTarget()

@@ -36,14 +36,14 @@ public sealed class ZVCOfficeUnitInteractionTemplet(ZVMLua lua) : IZVMTemplet
     }
 
     /// <summary>What the unit may begin and its figure can play.</summary>
-    public static List<ZVCOfficeUnitInteractionTemplet> GetInteractionTempletList(int unitID, int skinID, IZVCAnimationActor? actor)
+    public static List<ZVCOfficeUnitInteractionTemplet> GetInteractionTempletList(IOfficeCharacter? character)
     {
         LoadOnce();
         return
         [
             .. ZVMTempletContainer<ZVCOfficeUnitInteractionTemplet>.Values.Where(row =>
-                row.CheckUnitInteractionCondition(unitID, skinID, bTarget: false)
-                && ZVCAnimationEventManager.CanPlayAnimEvent(actor, row.ActorAni)
+                row.CheckUnitInteractionCondition(character, bTarget: false)
+                && ZVCAnimationEventManager.CanPlayAnimEvent(character, row.ActorAni)
             ),
         ];
     }
@@ -52,11 +52,11 @@ public sealed class ZVCOfficeUnitInteractionTemplet(ZVMLua lua) : IZVMTemplet
     public static string GetSkinGroup(int skinID)
     {
         LoadOnce();
-        return s_dicInteractionSkinGroup!.GetValueOrDefault(skinID, "");
+        return skinID == 0 ? "" : s_dicInteractionSkinGroup!.GetValueOrDefault(skinID, "");
     }
 
-    public bool CheckUnitInteractionCondition(int unitID, int skinID, bool bTarget) =>
-        ZVCOfficeManager.IsActTarget(unitID, skinID, bTarget ? TargetType : ActorType, bTarget ? hsTargetGroup : hsActorGroup);
+    public bool CheckUnitInteractionCondition(IOfficeCharacter? character, bool bTarget) =>
+        ZVCOfficeManager.IsActTarget(character, bTarget ? TargetType : ActorType, bTarget ? hsTargetGroup : hsActorGroup);
 
     static void LoadOnce()
     {

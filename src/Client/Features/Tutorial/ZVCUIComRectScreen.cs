@@ -9,9 +9,10 @@ public sealed class ZVCUIComRectScreen : Component
 
     public Image m_imgCenter = null!;
     public PointerTriggers m_etCenter = null!;
-
-    /// <summary>Left, right, top and bottom.</summary>
-    public List<Image> m_lstCovers = [];
+    public Image m_rtLeft = null!;
+    public Image m_rtRight = null!;
+    public Image m_rtTop = null!;
+    public Image m_rtBottom = null!;
 
     /// <summary>Room around the target, on each side.</summary>
     public float m_offsetCenter = 12;
@@ -77,7 +78,7 @@ public sealed class ZVCUIComRectScreen : Component
         ResetTouchSteal();
     }
 
-    public void SetAlpha(float a) => m_lstCovers.ForEach(cover => cover.Color = cover.Color.WithAlpha(a));
+    public void SetAlpha(float a) => m_rtLeft.Color = m_rtRight.Color = m_rtTop.Color = m_rtBottom.Color = m_rtLeft.Color.WithAlpha(a);
 
     protected override void OnLateFrame() => RepositionRectByCenter();
 
@@ -117,9 +118,9 @@ public sealed class ZVCUIComRectScreen : Component
         var (all, wanted) = (Object.Rect, findHole?.Invoke() ?? default);
         var (low, high) = (Vector2.Clamp(wanted.Min, all.Min, all.Max), Vector2.Clamp(wanted.Max, all.Min, all.Max));
         Place(m_imgCenter, Hole = Between(low, high));
-        Place(m_lstCovers[0], Between(all.Min, all.Max with { X = low.X }));
-        Place(m_lstCovers[1], Between(all.Min with { X = high.X }, all.Max));
-        Place(m_lstCovers[2], Between(low with { Y = all.Max.Y }, high));
-        Place(m_lstCovers[3], Between(low, high with { Y = all.Min.Y }));
+        Place(m_rtLeft, Between(all.Min, all.Max with { X = low.X }));
+        Place(m_rtRight, Between(all.Min with { X = high.X }, all.Max));
+        Place(m_rtTop, Between(low with { Y = all.Max.Y }, high));
+        Place(m_rtBottom, Between(low, high with { Y = all.Min.Y }));
     }
 }

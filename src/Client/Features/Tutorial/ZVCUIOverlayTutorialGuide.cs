@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Veltrane.Client;
 
 /// <summary>Points at one thing and says when the player has done what was asked. Whoever opens it closes it too.</summary>
@@ -11,7 +9,6 @@ public sealed class ZVCUIOverlayTutorialGuide : SingleScreen<ZVCUIOverlayTutoria
 
     /// <summary>Seconds for which a target may be hidden or off the screen, as when its list is still moving.</summary>
     const float SecondsWithoutTarget = 2;
-    const float MessageMargin = 96;
 
     Action? dOnComplete;
     ClickGuideType m_CurrentType;
@@ -26,12 +23,12 @@ public sealed class ZVCUIOverlayTutorialGuide : SingleScreen<ZVCUIOverlayTutoria
 
     /// <summary>Says that any click goes on.</summary>
     public SceneObject m_objGoOn = null!;
-
-    /// <summary>A hand that drags from the target to the lane.</summary>
-    public SceneObject m_rtDrag = null!;
+    public TutorialDragHint m_rtDragDeck = null!;
 
     /// <summary>What stays bright during a drag: the cards and the lane.</summary>
-    public SceneObject m_rtDragHighlightArea = null!;
+    public SceneObject m_rtDragDeckHighlightArea = null!;
+    public TutorialDragHint m_rtDragShipSkill = null!;
+    public SceneObject m_rtDragShipSkillHightlightArea = null!;
     public SceneObject m_rtTouch = null!;
     public ZVCUIComRectScreen m_UIScreen = null!;
 
@@ -52,16 +49,11 @@ public sealed class ZVCUIOverlayTutorialGuide : SingleScreen<ZVCUIOverlayTutoria
 
     public bool HasLostTarget => Target is not null && m_fOpenTime - targetLastSeen > SecondsWithoutTarget;
 
-    /// <summary>Words keep out of the hole's half.</summary>
-    public bool AreWordsAbove => IsDrag || m_UIScreen.Hole.Center.Y <= MessageMargin;
-
     public override eMenutype eUIType => eMenutype.Overlay;
 
     public override string MenuName => ZVCStringTable.GetString("SI_DP_TUTORIAL_GUIDE");
 
     public override bool IgnoreBackButtonWhenOpen => true;
-
-    bool IsDrag => m_CurrentType is ClickGuideType.DeckDrag or ClickGuideType.ShipSkill;
 
     /// <summary>Something in the world, until any press.</summary>
     public void Open(Drawable target, string text, Action? onComplete, ZVCUIComRectScreen.ScreenExpand expandFlag = default)
@@ -79,13 +71,14 @@ public sealed class ZVCUIOverlayTutorialGuide : SingleScreen<ZVCUIOverlayTutoria
         if (type == ClickGuideType.Touch && target is null)
         {
             Log.Error("Target rect not exist!");
-            Complete();
+            OnPressButton();
             return;
         }
 
         m_objMessageRoot.SetActive(!string.IsNullOrWhiteSpace(text));
         m_objGoOn.SetActive(type == ClickGuideType.None && onComplete is not null && seconds <= 0);
-        m_rtDrag.SetActive(IsDrag);
+        m_rtDragDeck.Object.SetActive(type == ClickGuideType.DeckDrag);
+        m_rtDragShipSkill.Object.SetActive(type == ClickGuideType.ShipSkill);
         m_rtTouch.SetActive(type == ClickGuideType.Touch);
         if (!IsOpen)
         {
@@ -93,8 +86,21 @@ public sealed class ZVCUIOverlayTutorialGuide : SingleScreen<ZVCUIOverlayTutoria
         }
 
         SetScreenActive(true);
-        m_UIScreen.SetScreen(IsDrag ? m_rtDragHighlightArea : target);
+        m_UIScreen.SetScreen(
+            type switch
+            {
+                ClickGuideType.DeckDrag => m_rtDragDeckHighlightArea,
+                ClickGuideType.ShipSkill => m_rtDragShipSkillHightlightArea,
+                _ => target,
+            }
+        );
         Listen();
+    }
+
+    public void OnPressButton()
+    {
+        Cleanup();
+        Complete();
     }
 
     public void SetStealInput(Action<PointerEventData> onTouch) => m_UIScreen.SetTouchSteal(onTouch);
@@ -129,19 +135,18 @@ public sealed class ZVCUIOverlayTutorialGuide : SingleScreen<ZVCUIOverlayTutoria
         if (Target is { IsActive: true } && m_UIScreen.AreaOf(Target) is var area && m_UIScreen.Object.Rect.Contains(area.Center))
         {
             targetLastSeen = m_fOpenTime;
-            m_rtTouch.AnchoredPosition = m_rtDrag.AnchoredPosition = area.Center;
+            m_rtTouch.AnchoredPosition = m_rtDragDeck.From = m_rtDragShipSkill.From = area.Center;
 
-            // The hand drags towards the middle of the screen.
-            m_rtDrag.LocalScale = new Vector3(area.Center.X > 0 ? 1 : -1, 1, 1);
+            // At the foot of the screen the hand comes from above.
+            m_rtTouch.LocalScale = new(1, area.Center.Y - Object.Rect.Min.Y < TutorialWords.HandLength ? -1 : 1, 1);
         }
 
-        var distance = ((Object.Size.Y - m_objMessageRoot.Size.Y) / 2) - MessageMargin;
-        m_objMessageRoot.AnchoredPosition = new Vector2(0, AreWordsAbove ? distance : -distance);
+        TutorialWords.Place(m_objMessageRoot);
     }
 
     void Listen()
     {
-        hud = IsDrag ? BattleStage.Game?.GetGameHud() : null;
+        hud = BattleStage.Game?.GetGameHud();
         switch (m_CurrentType)
         {
             case ClickGuideType.DeckDrag:
@@ -152,7 +157,7 @@ public sealed class ZVCUIOverlayTutorialGuide : SingleScreen<ZVCUIOverlayTutoria
                 break;
             case ClickGuideType.Touch:
                 m_sbtnClickTarget = Target?.GetComponent<ZVCUIComStateButton>();
-                m_sbtnClickTarget?.PointerClick.Add(Complete);
+                m_sbtnClickTarget?.PointerClick.Add(OnPressButton);
                 break;
             default:
                 m_UIScreen.SetTouchSteal(null);
@@ -170,7 +175,7 @@ public sealed class ZVCUIOverlayTutorialGuide : SingleScreen<ZVCUIOverlayTutoria
 
     void Cleanup()
     {
-        m_sbtnClickTarget?.PointerClick.Remove(Complete);
+        m_sbtnClickTarget?.PointerClick.Remove(OnPressButton);
         hud?.dOnUseDeck -= OnHudUse;
         hud?.dOnUseSkill -= OnHudUse;
         (m_sbtnClickTarget, hud, Target, IsShowingInvalidMap, m_fOpenTime, targetLastSeen) = (null, null, null, false, 0, 0);

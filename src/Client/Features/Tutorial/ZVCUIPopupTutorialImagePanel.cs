@@ -12,9 +12,12 @@ public sealed class ZVCUIPopupTutorialImagePanel : Popup<ZVCUIPopupTutorialImage
 
     public override string MenuName => ZVCStringTable.GetString("SI_DP_TUTORIAL_IMAGE");
 
-    public void Open(int guideID, Action? onClose = null) => Open(ZVCGuideTemplet.Find(guideID), guideID, onClose);
+    public void Open(int guideID, Action? onClose = null) => Open(ZVCGuideTemplet.Find(guideID), onClose);
 
-    public void Open(string guideStrID, Action? onClose = null) => Open(ZVCGuideTemplet.Find(guideStrID), guideStrID, onClose);
+    public void Open(ZVCGuideTemplet? guide, Action? onClose = null) => Open(guide, "GuideTemplet not found", onClose);
+
+    public void Open(string guideStrID, Action? onClose = null) =>
+        Open(ZVCGuideTemplet.Find(guideStrID), $"GuideTemplet {guideStrID} not found", onClose);
 
     public override void CloseInternal()
     {
@@ -31,11 +34,11 @@ public sealed class ZVCUIPopupTutorialImagePanel : Popup<ZVCUIPopupTutorialImage
         Object.Hide();
     }
 
-    void Open(ZVCGuideTemplet? guide, object key, Action? onClose)
+    void Open(ZVCGuideTemplet? guide, string whereMissing, Action? onClose)
     {
         if (guide is null)
         {
-            Log.Error($"GuideTemplet {key} not found");
+            Log.Error(whereMissing);
             onClose?.Invoke();
             return;
         }

@@ -6,7 +6,6 @@ public sealed class ZVCUIOverlayCharMessage : SingleScreen<ZVCUIOverlayCharMessa
 {
     /// <summary>Seconds in which a touch does not count yet: it was meant for what came before.</summary>
     const float MODAL_DELAY_TIME = 0.4f;
-    const float Margin = 168;
 
     bool m_bModal;
     Action? dOnComplete;
@@ -50,7 +49,6 @@ public sealed class ZVCUIOverlayCharMessage : SingleScreen<ZVCUIOverlayCharMessa
         if (!IsOpen)
         {
             UIOpened();
-            Place(isAbove: true);
         }
     }
 
@@ -62,9 +60,6 @@ public sealed class ZVCUIOverlayCharMessage : SingleScreen<ZVCUIOverlayCharMessa
         m_imgCharacter.Sprite = portrait;
         SetLabelText(m_lbMessage, message);
     }
-
-    /// <summary>At the top of the screen, or as far from its bottom.</summary>
-    public void Place(bool isAbove) => m_objBox.AnchoredPosition = new(0, isAbove ? -Margin : Margin + m_objBox.Size.Y - Object.Size.Y);
 
     public void SetBGScreenAlpha(float alpha) => m_imgBackGround.Color = m_imgBackGround.Color.WithAlpha(alpha);
 

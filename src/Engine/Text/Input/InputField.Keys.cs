@@ -136,6 +136,12 @@ public sealed partial class InputField
         {
             Close();
             Submitted.Invoke(Text);
+
+            // A selected field keeps all keys to itself, also from the box that answers it.
+            if (!IsEditing && Selection.Current == Object)
+            {
+                Selection.Clear();
+            }
         }
         else if (Input.IsPressed(Key.Tab) && Next is { IsRunning: true } next)
         {

@@ -109,6 +109,7 @@ public sealed partial class ZVCGameClient
         if (IsCameraStopRequired)
         {
             UpdateUnitViewers();
+            Hud.UpdateCardMotion(deltaTime);
             if (ZVCUIOverlayTutorialGuide.OpenedInstance is { IsShowingInvalidMap: true })
             {
                 m_Map.SetRespawnValidLandAlpha(1, 0);

@@ -15,6 +15,15 @@ public partial class ZVCGameHud
 
     float ShownCost => m_ZVCUIHudRespawnGage?.GetRespawnCostGage() ?? 0;
 
+    /// <summary>For a battle that stands still while cards can be dragged.</summary>
+    public void UpdateCardMotion(float fDeltaTime)
+    {
+        foreach (var card in m_ZVCUIHudDeck.Concat<HudCard>(m_ZVCUIHudShipSkillDeck))
+        {
+            card.Update(fDeltaTime);
+        }
+    }
+
     void UpdateDeck(ZVCGameClient game, float fDeltaTime)
     {
         if (GetCurrentViewTeamData() is not { } team)

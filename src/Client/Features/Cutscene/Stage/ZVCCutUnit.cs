@@ -49,7 +49,7 @@ public sealed partial class ZVCCutUnit : Component
         }
     }
 
-    public void Leave(ZVCCutTemplet cut)
+    public void ClearUnit(ZVCCutTemplet cut)
     {
         Neutralise();
         (m_ZVCCutTemplet, m_crash, Object.AnchoredPosition) = (cut, 0, RestPos);

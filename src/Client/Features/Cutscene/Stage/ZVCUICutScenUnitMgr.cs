@@ -11,13 +11,10 @@ public sealed class ZVCUICutScenUnitMgr : Component
 
     List<ZVCCutUnit> m_arrCutUnit => field ??= [m_zvcCutUnitLeft, m_zvcCutUnitRight, m_zvcCutUnitCenter];
 
-    public ZVCCutUnit? At(CutUnitPosType posType) => m_arrCutUnit.ElementAtOrDefault((int)posType);
-
     public void Open() => Object.Show();
 
     public void SetPause(bool bPause) => m_bPause = bPause;
 
-    /// <summary>All others step back into the shade.</summary>
     public void SetUnit(ZVCCutScenCharTemplet character, ZVCCutTemplet cut)
     {
         if (At(cut.CutUnitPos) is not { } slot)
@@ -32,7 +29,7 @@ public sealed class ZVCUICutScenUnitMgr : Component
             from?.Vanish();
         }
 
-        m_arrCutUnit.FindAll(other => other != slot).ForEach(static other => other.DarkenUnit());
+        DarkenOtherUnitColor(cut.CutUnitPos);
     }
 
     /// <summary>A cut that names no place clears the stage.</summary>
@@ -40,7 +37,7 @@ public sealed class ZVCUICutScenUnitMgr : Component
     {
         if (At(cut.CutUnitPos) is { } slot)
         {
-            slot.Leave(cut);
+            slot.ClearUnit(cut);
         }
         else
         {
@@ -69,4 +66,9 @@ public sealed class ZVCUICutScenUnitMgr : Component
             m_arrCutUnit.ForEach(static slot => slot.ManualUpdate());
         }
     }
+
+    ZVCCutUnit? At(CutUnitPosType posType) => m_arrCutUnit.ElementAtOrDefault((int)posType);
+
+    void DarkenOtherUnitColor(CutUnitPosType posType) =>
+        m_arrCutUnit.FindAll(other => other != At(posType)).ForEach(static other => other.DarkenUnit());
 }

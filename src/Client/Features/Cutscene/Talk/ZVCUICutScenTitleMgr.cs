@@ -50,13 +50,13 @@ public sealed class ZVCUICutScenTitleMgr : Component
         }
     }
 
-    /// <summary>Both lines at once, also the one that had not begun.</summary>
+    /// <summary>The line that is being typed; one that had not begun stays empty.</summary>
     public void Finish()
     {
-        while (!IsFinshed())
+        if (!IsFinshed())
         {
             m_ZVCUITypeWriter.Finish();
-            TypeNext();
+            m_CUTSCEN_TITLE_PLAY_STATE = CUTSCEN_TITLE_PLAY_STATE.CTPS_END;
         }
     }
 

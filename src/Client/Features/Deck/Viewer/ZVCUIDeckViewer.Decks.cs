@@ -18,6 +18,12 @@ public sealed partial class ZVCUIDeckViewer
             m_ViewerOptions.dOnChangeDeckIndex?.Invoke(index);
         }
 
+        // The list shows the decks of the kind that the options name.
+        if (index.m_eDeckType != m_ViewerOptions.DeckIndex.m_eDeckType)
+        {
+            m_ViewerOptions.DeckIndex = index;
+        }
+
         m_SelectDeckIndex = index;
         m_ZVCDeckViewSide.ChangeDeckIndex(index);
         m_ZVCDeckViewList.SetDeckListButton(IsMultiSelect(), ZVMArmyData, m_ViewerOptions, index.m_iIndex);

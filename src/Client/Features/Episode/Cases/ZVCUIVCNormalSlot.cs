@@ -38,6 +38,8 @@ public sealed class ZVCUIVCNormalSlot : Component
         }
     }
 
+    public SceneObject GetBtnRect() => m_ZVM_UI_VELTRANE_CASE_NORMAL_SLOT_BUTTON_02_Btn.Object;
+
     public void SetData(ZVMStageTemplet stage, int boughtDungeonID)
     {
         var (isLocked, button) = (!stage.IsReached && !stage.IsCleared, m_ZVM_UI_VELTRANE_CASE_NORMAL_SLOT_BUTTON_02_Btn);

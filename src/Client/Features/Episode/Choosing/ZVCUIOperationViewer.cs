@@ -74,11 +74,24 @@ public sealed class ZVCUIOperationViewer : SingleScreen<ZVCUIOperationViewer>
         m_ZVM_UI_OPERATION_ING_WF_DIRECT_GO.Object.SetActive(m_ZVM_UI_OPERATION_MENU_EP_TEXT.Text.Length > 0);
     }
 
-    /// <summary>For the tutorial: brings the episode's poster to the middle.</summary>
-    public SceneObject? ShowMainEpisode(int episodeID)
+    /// <summary>Points at the poster of the episode that the step's number names.</summary>
+    public void SetTutorialMainstreamGuide(ZVCGameEventTemplet eventTemplet, Action Complete)
     {
         OnSelectCategory(EC_MAINSTREAM);
-        return m_ZVCUIOperationEPList.SetEPSlotToCenter(episodeID)?.Object;
+        var slot = m_ZVCUIOperationEPList.SetEPSlotToCenter(eventTemplet.Value);
+        if (!ZVCGameEventManager.CapturePress(slot?.Object, eventTemplet, Complete + EnterFirstAct))
+        {
+            Complete();
+        }
+
+        void EnterFirstAct()
+        {
+            var scene = Operations.EpisodeScene;
+            scene.SetEpisodeID(eventTemplet.Value);
+            scene.SetReservedActID(1);
+            scene.Difficulty = EPISODE_DIFFICULTY.NORMAL;
+            Operations.GoTo(ZVM_SCEN_ID.NSI_EPISODE);
+        }
     }
 
     public SceneObject? GetDailyRect() => m_ZVCUIOPDailyMission.GetDailyRect();

@@ -76,11 +76,15 @@ public sealed partial class ZVCUIEpisodeViewer : SingleScreen<ZVCUIEpisodeViewer
 
     public void ResetUIByCurrentSetting() => SetUIByEPTemplet(m_ZVCUIEPActSlotMgr.ActID);
 
-    /// <summary>For the tutorial: turns to the act.</summary>
-    public SceneObject? ShowStage(int actID, int stageIndex)
+    /// <summary>Points at a stage: the step's number is its index, its string the act.</summary>
+    public void SetTutorialMainstreamGuide(ZVCGameEventTemplet eventTemplet, Action Complete)
     {
-        m_ZVCUIEPActSlotMgr.SelectActSlot(actID);
-        return GetStageSlotRect(stageIndex);
+        m_ZVCUIEPActSlotMgr.SelectActSlot(int.TryParse(eventTemplet.StringValue, out var actID) ? actID : 1);
+        var slot = m_ZVCUIEPDungeonSlotMgr.GetSlotByStageIndex(eventTemplet.Value);
+        if (slot is null || !ZVCGameEventManager.CapturePress(slot.Object, eventTemplet, slot.InvokeSelectSlot + Complete))
+        {
+            Complete();
+        }
     }
 
     public SceneObject? GetStageSlotRect(int stageIndex) => m_ZVCUIEPDungeonSlotMgr.GetSlotByStageIndex(stageIndex)?.Object;

@@ -23,7 +23,10 @@ public static partial class ZVCGameEventManager
             TUTORIAL_CLICK_UNIT_HYPER => LookAt(step, ifHyperReady: true) is { } unit
                 && Capture(unit.GetObjectUnitHyper(), step, unit.UseManualSkill),
             TUTORIAL_UNIT_SUMMON_GUIDE or TUTORIAL_UNIT_RE_SUMMON_GUIDE or TUTORIAL_HIGHLIGHT_DECK => PointAtCard(step),
-            TUTORIAL_SHIP_SKILL_GUIDE => ShowShipSkill(step) is { } card && Point(card.Object, ClickGuideType.ShipSkill, step),
+            // While the battle stands still a skill that has been used would never be ready again.
+            TUTORIAL_SHIP_SKILL_GUIDE => ShowShipSkill(step) is { } card
+                && (card.CanUse() || !m_bIsPauseEvent)
+                && Point(card.Object, ClickGuideType.ShipSkill, step),
             TUTORIAL_HIGHLIGHT_SHIP_SKILL => ShowShipSkill(step) is { } card && Point(card.Object, ClickGuideType.None, step),
             TUTORIAL_UNLOCK_SHIP_SKILL => AtOnce(() => ShowShipSkill(step)),
             TUTORIAL_UNLOCK_DECK => AtOnce(static () => Hud?.ShowHud(bEventControl: true)),
@@ -53,9 +56,10 @@ public static partial class ZVCGameEventManager
             return null;
         }
 
-        if (Battle.GetMapTemplet() is { m_fMaxX: > 0 and var width })
+        // A lane need not begin at 0.
+        if (Battle.GetMapTemplet() is { m_fMinX: var left, m_fMaxX: var right } && right > left)
         {
-            Battle.TutorialForceCamMove(unit.GetUnitSyncData().m_PosX / width);
+            Battle.TutorialForceCamMove((unit.GetUnitSyncData().m_PosX - left) / (right - left));
         }
 
         return unit;
@@ -68,7 +72,8 @@ public static partial class ZVCGameEventManager
     {
         if (Hud?.GetHudDeckByUnitID(step.Value) is not { } card)
         {
-            return AtOnce(() => Log.Warn(Missing(step, "Unit", "Not Found From HUD!")));
+            var missing = Missing(step, "Unit", "Not Found From HUD!");
+            return AtOnce(step.EventType == TUTORIAL_HIGHLIGHT_DECK ? () => Log.Error(missing) : () => Log.Warn(missing));
         }
 
         if (step.EventType == TUTORIAL_UNIT_SUMMON_GUIDE && !card.CanRespawn())

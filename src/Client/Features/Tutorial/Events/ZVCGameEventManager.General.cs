@@ -37,7 +37,7 @@ public static partial class ZVCGameEventManager
                 step,
                 layer => ZVCUIManager.GetUIBaseRect(layer)?.SetActive(step.Value != 0)
             ),
-            _ => PlayBattleStep(step) ?? PlayScreenStep(step) ?? AtOnce(static () => Log.Warn("Not Implemented yet")),
+            _ => PlayBattleStep(step) ?? PlayScreenStep(step) ?? PlayMapStep(step) ?? AtOnce(static () => Log.Warn("Not Implemented yet")),
         };
 
     static bool AtOnce(Action act)

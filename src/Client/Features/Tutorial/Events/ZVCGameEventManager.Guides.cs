@@ -25,7 +25,7 @@ public static partial class ZVCGameEventManager
         static IEnumerable<SceneObject> WithAllBelow(SceneObject top) => top.Children.SelectMany(WithAllBelow).Prepend(top);
     }
 
-    static bool OpenTutorialGuide(Drawable? target, string text, ZVCUIComRectScreen.ScreenExpand expand = default)
+    public static bool OpenTutorialGuide(Drawable? target, string text, ZVCUIComRectScreen.ScreenExpand expand = default)
     {
         if (target is null)
         {
@@ -38,7 +38,7 @@ public static partial class ZVCGameEventManager
     }
 
     /// <param name="target">Null darkens all.</param>
-    static bool OpenTutorialGuide(SceneObject? target, ClickGuideType type, string text, Action? onComplete, float seconds = 0)
+    public static bool OpenTutorialGuide(SceneObject? target, ClickGuideType type, string text, Action? onComplete, float seconds = 0)
     {
         if (target is { IsActive: false })
         {
@@ -51,7 +51,7 @@ public static partial class ZVCGameEventManager
     }
 
     /// <summary>The text stands in the guide, or is said by the talker where there is one.</summary>
-    static bool OpenTutorialGuideBySettedFace(SceneObject? target, ClickGuideType type, ZVCGameEventTemplet step, Action? onComplete)
+    public static bool OpenTutorialGuideBySettedFace(SceneObject? target, ClickGuideType type, ZVCGameEventTemplet step, Action? onComplete)
     {
         var isSaid = !string.IsNullOrWhiteSpace(m_strCurrentTalkInvenIcon);
         if (target is null || !OpenTutorialGuide(target, type, isSaid ? "" : step.Text, onComplete))
@@ -73,6 +73,7 @@ public static partial class ZVCGameEventManager
         ZVCUIOverlayCharMessage.Instance?.Open(portrait, text, seconds, onComplete);
         ZVCUIOverlayCharMessage.Instance?.SetBGScreenAlpha(m_fGuideScreenAlpha);
         ZVCUIOverlayCharMessage.Instance?.Object.MakeLast();
+        PlaceTalker();
         return ZVCUIOverlayCharMessage.IsInstanceOpen;
     }
 
@@ -80,27 +81,28 @@ public static partial class ZVCGameEventManager
     static bool Highlight(SceneObject? target, ZVCGameEventTemplet step) =>
         OpenTutorialGuideBySettedFace(target, ClickGuideType.None, step, Completion());
 
-    /// <summary>Until the target is pressed. The press never reaches it: <paramref name="act"/> does what it would have done.</summary>
-    static bool Capture(SceneObject? target, ZVCGameEventTemplet step, Action act)
-    {
-        if (!OpenTutorialGuideBySettedFace(target, ClickGuideType.Touch, step, null))
-        {
-            return false;
-        }
+    /// <summary>The press never reaches the target: the guide closes, and <paramref name="onPress"/> has to end the step.</summary>
+    public static bool CapturePress(SceneObject? target, ZVCGameEventTemplet step, Action onPress) =>
+        OpenTutorialGuideBySettedFace(target, ClickGuideType.Touch, step, null) && StealPress(onPress);
 
-        // The action may start another event, which is then left alone.
-        var advance = Completion();
+    public static bool SetButtonClickSteal(SceneObject? target, ZVCGameEventTemplet step) =>
+        Capture(target, step, () => Press(target?.GetComponentBelow<ZVCUIComStateButtonBase>()));
+
+    /// <summary>Until the target is pressed; <paramref name="act"/> does what the press would have done.</summary>
+    static bool Capture(SceneObject? target, ZVCGameEventTemplet step, Action act) => CapturePress(target, step, AndGoOn(act));
+
+    /// <summary>The action may start another event, which is then left alone.</summary>
+    static Action AndGoOn(Action act) => act + Completion();
+
+    static bool StealPress(Action onPress)
+    {
         Guide?.SetStealInput(_ =>
         {
             CloseGuides();
-            act();
-            advance();
+            onPress();
         });
         return true;
     }
-
-    static bool SetButtonClickSteal(SceneObject? target, ZVCGameEventTemplet step) =>
-        Capture(target, step, () => Press(target?.GetComponentBelow<ZVCUIComStateButtonBase>()));
 
     static void Press(ZVCUIComStateButtonBase? control)
     {
@@ -125,6 +127,14 @@ public static partial class ZVCGameEventManager
         }
     }
 
+    static void PlaceTalker()
+    {
+        if (ZVCUIOverlayCharMessage.OpenedInstance is { } talker)
+        {
+            TutorialWords.Place(talker.m_objBox);
+        }
+    }
+
     static void CloseGuides()
     {
         ZVCUIOverlayTutorialGuide.CheckInstanceAndClose();
@@ -138,7 +148,7 @@ public static partial class ZVCGameEventManager
         var isInTheWay = ZVCPopupOKCancel.isOpen() && guide?.Target?.GetComponentAbove<ZVCPopupOKCancel>() is null;
         guide?.Object.SetActive(!isInTheWay);
         ZVCUIOverlayCharMessage.OpenedInstance?.Object.SetActive(!isInTheWay);
-        ZVCUIOverlayCharMessage.OpenedInstance?.Place(guide?.AreWordsAbove ?? true);
+        PlaceTalker();
         if (guide is { HasLostTarget: true })
         {
             ProcessEvent();

@@ -12,9 +12,9 @@ public static partial class ZVCGameEventManager
     static bool? PlayScreenStep(ZVCGameEventTemplet step) =>
         step.EventType switch
         {
-            TUTORIAL_HIGHLIGHT_MAINSTREAM
-            or TUTORIAL_HIGHLIGHT_EPISODE
-            or TUTORIAL_TOUCH_DAILY
+            TUTORIAL_HIGHLIGHT_MAINSTREAM => HandOver(ZVC_SCEN_OPERATION.SetTutorialMainstreamGuide, step),
+            TUTORIAL_HIGHLIGHT_EPISODE => HandOver(ZVC_SCEN_EPISODE.SetTutorialMainstreamGuide, step),
+            TUTORIAL_TOUCH_DAILY
             or TUTORIAL_TOUCH_STAGE
             or TUTORIAL_TOUCH_ACT
             or TUTORIAL_CLICK_VELTRANECASE
@@ -48,17 +48,14 @@ public static partial class ZVCGameEventManager
                 && WithName<ZVCUILobbyMenu.MenuTab>(step, static tab => Scenes?.Get_SCEN_HOME()?.SetLobbyMenuTab(tab)),
             BASE_MENU_TYPE => IsIn(NSI_BASE)
                 && WithName<ZVCUIBaseSceneMenu.BaseSceneMenuType>(step, static menu => Scenes?.Get_SCEN_BASE()?.SetBaseMenuType(menu)),
-
-            // TODO(ZVCWarfareGame): capture on a squad or tile, highlight of a tile, SetAutoForTutorial
-            >= TUTORIAL_CLICK_WARFARE_UNIT and <= TUTORIAL_WARFARE_AUTO => false,
-            // TODO(ZVCUIWorldMap): capture on a city or an empty building slot, highlight of a building, CloseCityManagementUI
-            >= TUTORIAL_WORLDMAP_FIND_CITY and <= RESET_WORLDMAP => false,
-            // TODO(ZVCUIShadowPalace): highlight of GetPalaceSlot
-            TUTORIAL_HIGHLIGHT_SHAODW_PALACE_SLOT => false,
-            // TODO(ZVCUIOfficeMapFront): the minimap's move and tiles, the slots of members and furniture, furniture in the room
-            >= MOVE_MINIMAP and <= OFFICE_FURNITURE_TOUCH => false,
             _ => null,
         };
+
+    static bool HandOver(Action<ZVCGameEventTemplet, Action> guide, ZVCGameEventTemplet step)
+    {
+        guide(step, Completion());
+        return true;
+    }
 
     /// <summary>Lists scroll to it.</summary>
     static SceneObject? TargetOf(ZVCGameEventTemplet step)
@@ -66,15 +63,13 @@ public static partial class ZVCGameEventManager
         var (number, part) = (step.Value, step.StringValue);
         return step.EventType switch
         {
-            TUTORIAL_HIGHLIGHT_MAINSTREAM => ZVCUIOperationViewer.OpenedInstance?.ShowMainEpisode(number),
-            TUTORIAL_HIGHLIGHT_EPISODE => ZVCUIEpisodeViewer.OpenedInstance?.ShowStage(int.TryParse(part, out var act) ? act : 1, number),
             TUTORIAL_TOUCH_DAILY => ZVC_SCEN_OPERATION.GetDailyRect(),
             TUTORIAL_TOUCH_STAGE => ZVC_SCEN_EPISODE.GetStageSlot(number),
             TUTORIAL_TOUCH_ACT => ZVC_SCEN_EPISODE.GetActSlot(number),
             TUTORIAL_HIGHLIGHT_VELTRANECASE or TUTORIAL_CLICK_VELTRANECASE => ZVC_SCEN_EPISODE.GetVeltraneCaseSlot(number),
             TUTORIAL_HIGHLIGHT_VELTRANECASELIST or TUTORIAL_CLICK_VELTRANECASELIST => PartOf(
                 ZVC_SCEN_EPISODE.GetVeltraneCaseListItem(number),
-                static slot => slot.m_ZVM_UI_VELTRANE_CASE_NORMAL_SLOT_BUTTON_02_Btn.Object
+                static slot => slot.GetBtnRect()
             ),
             TUTORIAL_TOUCH_ENHANCE_USE_SLOT => ZVCUILab.OpenedInstance?.GetEnhanceItemSlotRect(number),
             TUTORIAL_TOUCH_SKILL_LEVELUP_ICON => ZVCUIManager.GetOpenedUIByType<ZVCUIUnitInfo>()?.GetSkillLevelSlotRect(number),

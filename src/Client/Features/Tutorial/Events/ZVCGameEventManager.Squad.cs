@@ -1,4 +1,5 @@
 using static Veltrane.Client.GameEventType;
+using static Veltrane.Client.ZVCUIOverlayTutorialGuide;
 using static Veltrane.Model.ZVM_DECK_TYPE;
 
 namespace Veltrane.Client;
@@ -12,7 +13,7 @@ public static partial class ZVCGameEventManager
             TUTORIAL_UNLOCK_DECK_BUTTON => PointAtDeck(squads, step),
             TUTORIAL_UNLOCK_DECK_BUTTON_LAST => PointAtFirstLockedDeck(squads, step),
             TUTORIAL_SELECT_DECKVIEWER_DECK => SetButtonClickSteal(FindPlace(squads, step), step),
-            TUTORIAL_HIGHLIGHT_DECKVIEWER_DECK => Highlight(FindPlace(squads, step), step),
+            TUTORIAL_HIGHLIGHT_DECKVIEWER_DECK => Point(FindPlace(squads, step), ClickGuideType.None, step),
             TUTORIAL_SELECT_DECKVIEWER_SHIP => SetButtonClickSteal(squads.GetShipSelectButton().Object, step),
             TUTORIAL_SELECT_DECKVIEWERLIST_UNIT => CaptureCard(squads.SetTutorialSelectUnit(ZVM_UNIT_TYPE.NUT_NORMAL, step.Value), step),
             TUTORIAL_SELECT_DECKVIEWERLIST_SHIP => CaptureCard(squads.SetTutorialSelectUnit(ZVM_UNIT_TYPE.NUT_SHIP, step.Value), step),
@@ -42,11 +43,9 @@ public static partial class ZVCGameEventManager
 
     /// <summary>The press selects the deck, or offers to unlock it.</summary>
     static bool CaptureDeck(ZVCUIDeckViewer squads, ZVCGameEventTemplet step, int index) =>
-        Capture(
-            squads.m_ZVCDeckViewList.GetDeckListButton(index)?.m_cbtnButton.Object,
-            step,
-            () => squads.DeckViewListClick(new ZVMDeckIndex(NDT_NORMAL, index))
-        );
+        squads.m_ZVCDeckViewList.GetDeckListButton(index) is { } button
+        && OpenTutorialGuide(button.m_cbtnButton.Object, ClickGuideType.Touch, step.Text, null)
+        && StealPress(AndGoOn(() => squads.DeckViewListClick(new ZVMDeckIndex(NDT_NORMAL, index))));
 
     /// <summary>The number counts all places, or with "UNIT" or "EMPTY" only such.</summary>
     static SceneObject? FindPlace(ZVCUIDeckViewer squads, ZVCGameEventTemplet step) =>
