@@ -21,7 +21,7 @@ local function dungeon(id, name, level, row)
     row.m_DungeonMapStrID = map and "AB_MAP_" .. map
     row.m_BattleConditionStrID = weather and "BC_" .. weather
     row.m_DungeonLevel = level
-    row.m_DungeonName = "SI_DUNGEON_" .. texts .. "_NAME"
+    row.m_DungeonName = row.m_DungeonName or "SI_DUNGEON_" .. texts .. "_NAME"
     row.m_DungeonDesc = "SI_DUNGEON_" .. texts .. "_DESC"
     row.m_DungeonIcon = boss or take(row, "face")
     row.m_DungeonType = row.m_DungeonType or (boss and "NDT_BOSS_KILL" or "NDT_WAVE")
@@ -74,11 +74,12 @@ local function scene(id, name, face)
     dungeon(id, name, 1, { m_DungeonType = "NDT_CUTSCENE", face = face, before = name })
 end
 
--- The same battle at rising levels: NAME_1, NAME_2 and so on. `rewards` gives the columns that differ for a level.
+-- The same battle at rising levels: NAME_1, NAME_2 and so on, each with a name of its own. `rewards` gives the columns that differ for a level.
 local function ladder(firstId, name, levels, row, rewards)
     for step, level in ipairs(levels) do
         local rung = copy(row)
         rung.texts = name
+        rung.m_DungeonName = step > 1 and "SI_DUNGEON_" .. name .. "_" .. step .. "_NAME" or nil
         for key, value in pairs(rewards and rewards(level) or {}) do rung[key] = value end
         local kind = rewards and paying or mission
         kind(firstId + step - 1, name .. "_" .. step, level, rung)

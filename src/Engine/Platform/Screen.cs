@@ -7,8 +7,6 @@ public static class Screen
 {
     static readonly Vector2 Reference = new(1920, 1080);
 
-    static readonly Vector2[] Usual = [new(1024, 576), new(1280, 720), new(1600, 900), new(1920, 1080), new(2560, 1440), new(3840, 2160)];
-
     static Rect? safeArea;
 
     /// <summary>At least 1 x 1. Tests set it by hand to try other windows.</summary>
@@ -29,10 +27,6 @@ public static class Screen
 
     /// <summary>The monitor's size.</summary>
     public static Vector2 Resolution => App.Platform.MonitorSize;
-
-    /// <summary>The usual sizes that the monitor has room for, smallest first; its own is the last.</summary>
-    public static IReadOnlyList<Vector2> Resolutions =>
-        [.. Usual.Where(static size => size.X < Resolution.X && size.Y < Resolution.Y), Resolution];
 
     /// <summary>The size is that of a window; full screen always covers the monitor.</summary>
     public static void SetWindow(Vector2 size, bool fullScreen) => App.Platform.SetWindow(size, fullScreen);

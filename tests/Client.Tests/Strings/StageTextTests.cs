@@ -13,7 +13,7 @@ public sealed class StageTextTests : IDisposable
     [Theory]
     [InlineData(SURT_CLEAR_DUNGEON, 1105, false, "Opens when you clear Episode 1, stage 1-5")]
     [InlineData(SURT_CLEAR_DUNGEON, 1108, true, "Clear 2-3")]
-    [InlineData(SURT_CLEAR_DUNGEON, 9001, true, "Clear Training Ground, level 1")]
+    [InlineData(SURT_CLEAR_DUNGEON, 9001, true, "Clear Training Ground, tier 1")]
     [InlineData(SURT_CLEAR_PHASE, 1, true, "Clear Challenge, stage 1-1")]
     [InlineData(SURT_CLEAR_LAST_STAGE, 11310, false, "Clear all of Main story Episode 1 ACT.2")]
     [InlineData(SURT_CLEAR_DUNGEON_START_DATETIME, 1101, true, "Clear 1-1")]

@@ -130,7 +130,7 @@ public static partial class ZVCSoundManager
         bool bShowCaption
     )
     {
-        if (!IsInit() || bundleName.Length == 0)
+        if (!IsInit() || bundleName.Length == 0 || ZVCPowerSaveMode.IsSilent)
         {
             return 0;
         }

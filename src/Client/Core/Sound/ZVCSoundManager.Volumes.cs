@@ -10,10 +10,12 @@ public static partial class ZVCSoundManager
     static float m_fAllVol = 1;
     static float m_fMusicVol = 1;
     static float m_fMusicVolFactor = 1;
+    static float m_fSoundVol = 1;
+    static float m_fVoiceVol = 1;
 
-    public static float m_fSoundVol { get; set; } = 1;
+    public static void SetSoundVolume(float fVol) => m_fSoundVol = fVol;
 
-    public static float m_fVoiceVol { get; set; } = 1;
+    public static void SetVoiceVolume(float fVolume) => m_fVoiceVol = fVolume;
 
     public static void SetAllVolume(float fVol)
     {
@@ -44,8 +46,9 @@ public static partial class ZVCSoundManager
             ? 0
             : m_fAllVol * m_fSoundVol * fLocalVol * GetNearness(fSoundPosX, fRange);
 
+    /// <summary>Nobody speaks while power is saved, not even over the jukebox.</summary>
     public static float GetFinalVoiceVolume(float fSoundPosX, float fRange, float fLocalVol) =>
-        m_fAllVol * m_fVoiceVol * fLocalVol * GetNearness(fSoundPosX, fRange);
+        ZVCPowerSaveMode.IsOn ? 0 : m_fAllVol * m_fVoiceVol * fLocalVol * GetNearness(fSoundPosX, fRange);
 
     public static float GetFinalMusicVolume(float fLocalVol) => m_fMusicVol * fLocalVol * m_fMusicVolFactor * m_fAllVol;
 

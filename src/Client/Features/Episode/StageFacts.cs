@@ -55,12 +55,12 @@ public static class StageFacts
                 _ => [],
             };
 
-        /// <summary>"TR.1", "#1", "Level 1" or "1-1".</summary>
+        /// <summary>"TR.1", "#1", "Tier 1" or "1-1"; "0-1" in the prologue, which comes before the first act.</summary>
         public string Number =>
             stage.IsPractice ? $"TR.{stage.m_StageUINum}"
             : stage.IsCutscene ? $"#{stage.m_StageUINum}"
             : stage.IsDaily ? ZVCUtilString.GetDailyDungeonLVDesc(stage.m_StageUINum)
-            : $"{stage.ActId}-{stage.m_StageUINum}";
+            : $"{(stage.IsTutorial ? 0 : stage.ActId)}-{stage.m_StageUINum}";
 
         public string NumberAndName =>
             stage.IsPractice || stage.IsCutscene ? $"{stage.Number} {stage.GetDungeonName()}"

@@ -43,13 +43,9 @@ public static partial class ZVCUtilString
         : episode.GetEpisodeTitle();
 
     public static string GetEpisodeNumber(ZVMEpisodeTemplet? episode, ZVMStageTemplet? stageTemplet) =>
-        episode is null || stageTemplet is not { m_StageUINum: var number } stage ? ""
-        : episode.m_EPCategory == EC_DAILY ? GetDailyDungeonLVDesc(number)
-        : stage.m_STAGE_SUB_TYPE == STAGE_SUB_TYPE.SST_PRACTICE ? $"TR.{number}"
-        : IsCutsceneStage(stage) ? $"#{number}"
-        : $"{stage.ActId}-{number}";
+        episode is null || stageTemplet is null ? ""
+        : episode.m_EPCategory == EC_DAILY ? GetDailyDungeonLVDesc(stageTemplet.m_StageUINum)
+        : stageTemplet.Number;
 
     public static string GetDailyDungeonLVDesc(int stageIndex) => GetString("SI_DP_DAILY_DUNGEON_LV_DESC", stageIndex);
-
-    static bool IsCutsceneStage(ZVMStageTemplet stage) => stage.DungeonTempletBase?.m_DungeonType == ZVM_DUNGEON_TYPE.NDT_CUTSCENE;
 }

@@ -19,8 +19,8 @@ public sealed partial class ZVCGameOptionData
     {
         ZVCSoundManager.SetAllVolume(GetSoundVolumeAsFloat(ZVC_GAME_OPTION_SOUND_GROUP.ALL));
         ZVCSoundManager.SetMusicVolume(GetSoundVolumeAsFloat(ZVC_GAME_OPTION_SOUND_GROUP.BGM));
-        ZVCSoundManager.m_fSoundVol = GetSoundVolumeAsFloat(ZVC_GAME_OPTION_SOUND_GROUP.SE);
-        ZVCSoundManager.m_fVoiceVol = GetSoundVolumeAsFloat(ZVC_GAME_OPTION_SOUND_GROUP.VOICE);
+        ZVCSoundManager.SetSoundVolume(GetSoundVolumeAsFloat(ZVC_GAME_OPTION_SOUND_GROUP.SE));
+        ZVCSoundManager.SetVoiceVolume(GetSoundVolumeAsFloat(ZVC_GAME_OPTION_SOUND_GROUP.VOICE));
     }
 
     public bool GetAllowAlarm(ZVC_GAME_OPTION_ALARM_GROUP group) => m_DataSt.m_bAllowAlarms[(int)group];

@@ -23,7 +23,7 @@ public static partial class ZVCUtilString
             EC_DAILY => GetString(key, episode.GetEpisodeName(), number),
             // The act of a side case bears the id of its unit.
             EC_VELTRANECASE when ZVMUnitManager.GetUnitTempletBase(act) is { } unit => GetString(key, unit.GetUnitName(), number),
-            EC_SIDESTORY when IsCutsceneStage(stage) => WatchAndBuyText(stage),
+            EC_SIDESTORY when stage.IsCutscene => WatchAndBuyText(stage),
             EC_SIDESTORY or EC_CHALLENGE => GetString(key, title, act, number),
             EC_FIELD => GetString($"{UnlockKey}SURT_CLEAR_FIELD_{UnlockForm(bSimple)}", title, act, number),
             EC_EVENT => GetString($"{UnlockKey}SURT_START_DATETIME", act),
@@ -47,7 +47,7 @@ public static partial class ZVCUtilString
             _ => null,
         };
         return before is null ? Unexpected($"StageTemplet is null - {value}") ?? ""
-            : IsCutsceneStage(before) ? WatchAndBuyText(before)
+            : before.IsCutscene ? WatchAndBuyText(before)
             : GetString(
                 $"{UnlockKey}SURT_CLEAR_DUNGEON_AND_BUY_EC_SIDESTORY",
                 before.EpisodeTemplet.GetEpisodeTitle(),

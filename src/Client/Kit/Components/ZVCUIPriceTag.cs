@@ -30,7 +30,7 @@ public sealed class ZVCUIPriceTag : Component, IPointerDown
     /// <returns>Whether the player can pay.</returns>
     public bool SetData(ShopItemTemplet shopTemplet, bool showMinus = false, bool changeColor = true)
     {
-        // TODO(ZVCPublisherModule.InAppPurchase): a product that costs money shows the store's local price text.
+        // TODO(ZVCPMInAppPurchase): a product that costs money shows the store's local price text.
         SetPriceSprite(shopTemplet.m_PriceItemID);
         return SetData(shopTemplet.m_PriceItemID, shopTemplet.m_Price, showMinus, changeColor, bHidePriceIcon: true);
     }

@@ -1,20 +1,29 @@
 namespace Veltrane.Client;
 
-/// <summary>Lends a looping list its cells: copies of one template, which are kept for the next entry that comes into view.</summary>
+/// <summary>Lends a looping list its cells: copies of a template, which are kept for the next entry that comes into view.</summary>
 public sealed class CellPool<T>
     where T : Component
 {
     readonly List<T> shown = [];
-    readonly Stack<T> parked = [];
+
+    /// <summary>For each template, and for each copy that of its template.</summary>
+    readonly Dictionary<T, Stack<T>> parking = [];
 
     /// <param name="init">Runs once for each new cell.</param>
     public CellPool(LoopingList list, T template, Action<T, int> fill, Action<T>? init = null)
+        : this(list, () => template, fill, init) { }
+
+    /// <summary>For a list that shows now one kind of cell and now another.</summary>
+    public CellPool(LoopingList list, Func<T> currentTemplate, Action<T, int> fill, Action<T>? init = null)
     {
         list.GetCell = _ =>
         {
+            var template = currentTemplate();
+            var parked = parking.GetValueOrDefault(template) ?? (parking[template] = []);
             if (!parked.TryPop(out var cell))
             {
                 cell = template.Copy(list.Object);
+                parking[cell] = parked;
                 init?.Invoke(cell);
             }
 
@@ -27,7 +36,7 @@ public sealed class CellPool<T>
             cell.Hide();
             cell.SetParent(list.Object);
             shown.Remove(returned);
-            parked.Push(returned);
+            parking[returned].Push(returned);
         };
         list.FillCell = (cell, index) => fill(cell.GetComponent<T>()!, index);
     }

@@ -47,6 +47,10 @@ public sealed partial class ZVCPopupMessageToastSimple
             ZVCUISlot.eSlotMode.Mold => ZVCResourceUtility.GetOrLoadMoldIcon(ZVMItemMoldTemplet.Find(data.ID)),
             ZVCUISlot.eSlotMode.Buff => ZVCResourceUtility.GetOrLoadBuffIconForItemPopup(ZVMCompanyBuffTemplet.Find(data.ID)),
             ZVCUISlot.eSlotMode.Emoticon => ZVCResourceUtility.GetOrLoadEmoticonIcon(ZVMEmoticonTemplet.Find(data.ID)),
+            ZVCUISlot.eSlotMode.DiveArtifact when ZVMDiveArtifactTemplet.Find(data.ID) is { } artifact =>
+                ZVCResourceUtility.GetOrLoadDiveArtifactIcon(artifact.ArtifactMiscIconName),
+            ZVCUISlot.eSlotMode.GuildArtifact when GuildDungeonTempletManager.GetArtifactTemplet(data.ID) is { } artifact =>
+                ZVCResourceUtility.GetOrLoadGuildArtifactIcon(artifact.artifactMiscIconName),
             _ => null,
         };
 }

@@ -27,7 +27,7 @@ public sealed class ZVCUICutScenLogViewer : Component
         m_loopScroll.FillFromEnd();
         var name = stage?.GetDungeonName() ?? "";
         m_txtEP.Text = name.Length > 0 ? stage!.EpisodeTemplet.GetEpisodeTitle() : "";
-        m_txtStage.Text = name.Length > 0 ? $"{stage!.ActId}-{stage.m_StageUINum} {name}" : "";
+        m_txtStage.Text = name.Length > 0 ? $"{stage!.Number} {name}" : "";
     }
 
     public void OnClickClose()

@@ -21,8 +21,6 @@ public sealed partial class ZVCDeckViewUnitSelectList
     static readonly SlotType[] BeforeUnits = [SlotType.Empty, SlotType.ClearAll, SlotType.AutoComplete];
     static readonly SlotType[] BeforeOthers = [SlotType.Empty];
 
-    readonly Dictionary<Type, Stack<ZVCUIUnitSelectListSlotBase>> pools = [];
-
     public LoopingList m_scrollList = null!;
     public GridGroup m_gridLayout = null!;
     public ZVCDeckViewUnitSelectListSlot m_pfbUnitSlot = null!;
@@ -97,7 +95,7 @@ public sealed partial class ZVCDeckViewUnitSelectList
 
     void InitCells(ZVCUIDeckViewer deckView)
     {
-        (m_scrollList.GetCell, m_scrollList.ReturnCell, m_scrollList.FillCell) = (_ => GetSlot(), ReturnSlot, ProvideSlotData);
+        _ = new CellPool<ZVCUIUnitSelectListSlotBase>(m_scrollList, () => Template, ProvideSlotData, static cell => cell.Init());
         ZVCUtil.SetScrollHotKey(m_scrollList, deckView);
     }
 
@@ -110,39 +108,17 @@ public sealed partial class ZVCDeckViewUnitSelectList
         m_scrollList.PrepareCells();
     }
 
-    Stack<ZVCUIUnitSelectListSlotBase> PoolOf(ZVCUIUnitSelectListSlotBase kind) =>
-        pools.TryGetValue(kind.GetType(), out var pool) ? pool : pools[kind.GetType()] = [];
-
-    SceneObject GetSlot()
-    {
-        if (!PoolOf(Template).TryPop(out var cell))
-        {
-            cell = Template.Copy(m_scrollList.Object);
-            cell.Init();
-        }
-
-        return cell.Object;
-    }
-
-    void ReturnSlot(SceneObject returned)
-    {
-        var cell = returned.GetComponent<ZVCUIUnitSelectListSlotBase>()!;
-        returned.Hide();
-        returned.SetParent(m_scrollList.Object, keepWorld: false);
-        PoolOf(cell).Push(cell);
-    }
-
     void RefillCellOf(int entry)
     {
-        if (entry >= 0 && m_scrollList.CellAt(GetExtraSlotCount() + entry) is { } cell)
+        if (entry >= 0 && m_scrollList.CellAt(GetExtraSlotCount() + entry)?.GetComponent<ZVCUIUnitSelectListSlotBase>() is { } cell)
         {
             ProvideSlotData(cell, GetExtraSlotCount() + entry);
         }
     }
 
-    void ProvideSlotData(SceneObject cellObject, int index)
+    void ProvideSlotData(ZVCUIUnitSelectListSlotBase cell, int index)
     {
-        if (!IsOpen || cellObject.GetComponent<ZVCUIUnitSelectListSlotBase>() is not { } cell)
+        if (!IsOpen)
         {
             return;
         }
