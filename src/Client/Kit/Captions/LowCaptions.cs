@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Veltrane.Client;
 
 /// <summary>For a screen without a footer whose buttons stand where subtitles do: while it shows, they go to the lower edge.</summary>
