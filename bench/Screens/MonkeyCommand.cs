@@ -4,7 +4,10 @@ using Veltrane.Roads;
 
 namespace Veltrane.Bench;
 
-/// <summary>Random play through the real client and server: <c>monkey SEED STEPS [PLAYER]</c>. Ctrl+C ends it early, with its report.</summary>
+/// <summary>
+/// Random play through the real client and server: <c>monkey SEED STEPS [PLAYER or ROAD]</c>. With a road's file it begins somewhere on
+/// that road. Ctrl+C ends it early, with its report.
+/// </summary>
 static class MonkeyCommand
 {
     const int LastLines = 8;
@@ -13,7 +16,9 @@ static class MonkeyCommand
     {
         var seed = arguments.Length > 0 ? int.Parse(arguments[0], CultureInfo.InvariantCulture) : 1;
         var steps = arguments.Length > 1 ? int.Parse(arguments[1], CultureInfo.InvariantCulture) : 2000;
-        var player = arguments.ElementAtOrDefault(2) ?? "veteran";
+        var start = arguments.ElementAtOrDefault(2) ?? "veteran";
+        var isRoad = Path.GetExtension(start) == ".road";
+        var player = isRoad ? RoadScript.Load(start).Player ?? new RoadOptions().Player : start;
         using CancellationTokenSource stop = new();
         using var interruption = PosixSignalRegistration.Create(
             PosixSignal.SIGINT,
@@ -24,8 +29,7 @@ static class MonkeyCommand
             }
         );
         Monkey? monkey = null;
-        var isWhole =
-            Road.Play(new RoadOptions { Player = player }, road => (monkey = new Monkey(road, seed)).Play(steps, stop.Token)) == 0;
+        var isWhole = Road.Play(new RoadOptions { Player = player }, Shake) == 0;
         if (monkey is null)
         {
             return false;
@@ -50,5 +54,16 @@ static class MonkeyCommand
         var figures = new Figures();
         figures.AtMost("found", faults.Count, "faults", 0);
         return figures.AllMet;
+
+        void Shake(Road road)
+        {
+            monkey = new Monkey(road, seed);
+            if (isRoad)
+            {
+                monkey.Follow(File.ReadAllLines(start));
+            }
+
+            monkey.Play(steps, stop.Token);
+        }
     }
 }

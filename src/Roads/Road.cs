@@ -46,6 +46,9 @@ public sealed partial class Road : IDisposable
     /// <summary>Otherwise each is skipped as it begins, so that a new scene in the story breaks no road.</summary>
     public bool WatchesCutscenes { get; set; }
 
+    /// <summary>Each step of a script is followed by <see cref="Settle"/>.</summary>
+    public bool SettlesAlways { get; set; }
+
     /// <summary>Starts the game, takes the steps and makes the last checks.</summary>
     /// <returns>The exit code: 1 after a failure, which has been told on the error stream.</returns>
     public static int Play(RoadOptions options, Action<Road> steps)

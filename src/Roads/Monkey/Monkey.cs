@@ -1,15 +1,17 @@
 using System.Globalization;
+using System.Text.RegularExpressions;
 
 namespace Veltrane.Roads;
 
 /// <summary>
 /// Plays at random, and prefers what it has tried least. All that it does is a line of a road, so that a fault can be played again. It goes
-/// on after a logged error, and ends where it cannot get home.
+/// on after a logged error or a wrong record, and ends where it cannot get home.
 /// </summary>
-public sealed class Monkey(Road road, int seed)
+public sealed partial class Monkey(Road road, int seed)
 {
     const int StepsBetweenHomes = 300;
     const int MostStepsHome = 400;
+    const int WearOfTopBar = 12;
 
     /// <summary>A new player's way home leads through the prologue, which has to be won.</summary>
     const int MostStepsOfOpening = 8000;
@@ -30,7 +32,7 @@ public sealed class Monkey(Road road, int seed)
 
     readonly Random random = new(seed);
     readonly Dictionary<string, int> tries = [];
-    readonly List<string> lines = [];
+    readonly List<string> lines = [$"player {road.Options.Player}"];
 
     /// <summary>The road so far.</summary>
     public IReadOnlyList<string> Lines => lines;
@@ -48,11 +50,21 @@ public sealed class Monkey(Road road, int seed)
 
     static bool IsHome => Scene == ZVM_SCEN_ID.NSI_HOME && Report.Screens() is [ZVCUILobby];
 
+    /// <summary>Follows a road for a random number of its lines, to begin in a place that chance alone seldom finds.</summary>
+    public void Follow(string[] script)
+    {
+        var steps = Array.FindAll(script, static line => line is [not '#', ..] && !line.StartsWith("player ", StringComparison.Ordinal));
+        foreach (var line in steps.Take(random.Next(steps.Length) + 1))
+        {
+            Take(line);
+        }
+    }
+
     public void Play(int steps, CancellationToken stop)
     {
         // Long frames, so that animations and battles use up fewer of them.
-        lines.Add($"player {road.Options.Player}");
         Take("frame rate 10");
+        Take("settle always");
         Take($"server seed {seed}");
         Take("allow error the settings name no mail server");
         while (lines.Count < steps && !stop.IsCancellationRequested)
@@ -67,6 +79,8 @@ public sealed class Monkey(Road road, int seed)
             {
                 Take(i < (isOpening ? MostStepsOfOpening : MostStepsHome) ? Forced() ?? Homewards(i) : throw new RoadFailure("home cannot be reached"));
             }
+
+            Take("check record");
         }
     }
 
@@ -84,17 +98,19 @@ public sealed class Monkey(Road road, int seed)
             ? $"click {Place(found)} # {thing}"
             : null;
 
+    [GeneratedRegex("the (client logged|server logged|client's record differs).*", RegexOptions.Singleline)]
+    private static partial Regex Survivable();
+
     void Take(string line)
     {
         lines.Add(line);
         try
         {
-            Step.Read(line.Split(" # ")[0].Split(' '))(road);
-            road.Settle();
+            new RoadScript().Add(line, "").Play(road);
         }
-        catch (RoadFailure failure) when (failure.Message.Contains(" logged: "))
+        catch (RoadFailure failure) when (Survivable().Match(failure.Message) is { Success: true } fault)
         {
-            Faults.TryAdd(failure.Message, lines.Count);
+            Faults.TryAdd(fault.Value, lines.Count);
             road.Hands.IsPointerDown = false;
             road.Hands.HeldKeys.Clear();
         }
@@ -103,6 +119,8 @@ public sealed class Monkey(Road road, int seed)
         {
             throw new RoadFailure("the game has quit");
         }
+
+        Reached.UnionWith([.. Report.Screens().Select(static screen => screen.GetType().Name), $"{Scene}"]);
     }
 
     string AtRandom()
@@ -114,18 +132,33 @@ public sealed class Monkey(Road road, int seed)
 
         return random.Next(1000) switch
         {
-            < 2 when Scene != ZVM_SCEN_ID.NSI_LOGIN => "cut connection",
-            < 6 => $"move clock {OneOf(Spans)}",
-            < 50 => "press Escape",
-            < 80 => $"press {OneOf(Keys)}",
-            < 110 => $"wait {random.Next(1, 4)}",
-            < 130 => $"scroll {Anywhere()} {random.Next(-4, 8)}",
-            < 150 => $"click {Anywhere()}",
+            // Coming back brings a fresh record, which would hide a difference. A battle may end meanwhile, and change it rightly.
+            < 4 when Scene != ZVM_SCEN_ID.NSI_LOGIN => Scene == ZVM_SCEN_ID.NSI_GAME ? "cut connection" : "check record; cut connection",
+            < 34 when Scene != ZVM_SCEN_ID.NSI_LOGIN => OnButton(static place => $"click and cut {place}"),
+            < 35 when !road.WatchesCutscenes => "watch cutscenes",
+            < 44 => $"move clock {OneOf(Spans)}",
+            < 60 when Scene != ZVM_SCEN_ID.NSI_GAME && Click("Menu") is not null => AnyShortcut(),
+            < 90 => "press Escape",
+            < 105 => $"press {OneOf(Keys)}",
+            < 125 => $"wait {random.Next(1, 4)}",
+            < 140 => $"scroll {Anywhere()} {random.Next(-4, 8)}",
+            < 160 => $"click {Anywhere()}",
             < 200 => OnButton(place => $"drag {place} {Anywhere()}"),
             < 220 => OnButton(static place => $"hold {place}"),
             < 250 => OnButton(static place => $"click twice {place}"),
             _ => OnButton(static place => $"click {place}"),
         };
+    }
+
+    /// <summary>Mail, news and the sources of items offer shortcuts on every screen that has the top bar.</summary>
+    string AnyShortcut()
+    {
+        var ways = ZVMMissionManager
+            .DicMissionId.Values.Where(static mission => mission.m_ShortCutType != ZVM_SHORTCUT_TYPE.SHORTCUT_NONE)
+            .GroupBy(static mission => mission.m_ShortCutType, static mission => mission.m_ShortCut)
+            .ToList();
+        var way = ways[random.Next(ways.Count)];
+        return $"follow shortcut {way.Key} {OneOf([.. way])}";
     }
 
     /// <summary>The usual ways out first; where they do not lead out, anything.</summary>
@@ -145,8 +178,6 @@ public sealed class Monkey(Road road, int seed)
 
     string OnButton(Func<string, string> step)
     {
-        var screens = Report.Screens().ConvertAll(static screen => screen.GetType().Name);
-        Reached.UnionWith([.. screens, $"{Scene}"]);
         var buttons = Things
             .Seen()
             .Where(static one => ReferenceEquals(Places.HandlerOf(one), one))
@@ -155,7 +186,7 @@ public sealed class Monkey(Road road, int seed)
 
         // Forty cells of a list together are as attractive as one button.
         var alike = buttons.CountBy(static one => one.Key).ToDictionary();
-        foreach (var (thing, key) in buttons.OrderBy(one => -Math.Log(1 - random.NextDouble()) * alike[one.Key] * Wear(one.Key)))
+        foreach (var (thing, key) in buttons.OrderBy(one => -Math.Log(1 - random.NextDouble()) * alike[one.Key] * Wear(one.Thing, one.Key)))
         {
             // One try each: behind a popup lie hundreds that cannot be reached.
             var box = Places.Of(thing);
@@ -170,7 +201,9 @@ public sealed class Monkey(Road road, int seed)
         return "wait 1";
     }
 
-    double Wear(string button) => 1 + tries.GetValueOrDefault(button);
+    /// <summary>The top bar leads away from wherever the monkey has got to, so it is worn from the start.</summary>
+    double Wear(SceneObject button, string key) =>
+        (button.GetComponentAbove<ZVCUIUpsideMenu>() is null ? 1 : WearOfTopBar) + tries.GetValueOrDefault(key);
 
     string Anywhere() => $"{random.Next(1, 100)}%,{random.Next(1, 100)}%";
 

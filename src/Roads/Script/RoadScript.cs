@@ -32,6 +32,11 @@ public sealed partial class RoadScript
         foreach (var (place, take) in steps)
         {
             At(place, () => take(road));
+            if (road.SettlesAlways)
+            {
+                At(place, road.Settle);
+            }
+
             Proofs.Read(road, place, isAtRest: false);
         }
     }

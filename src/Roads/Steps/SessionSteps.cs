@@ -67,6 +67,35 @@ public static class SessionSteps
     [Step("cuts the connection and waits until the game has come back by itself")]
     public static void CutConnection(this Road road) => road.Rejoin(road.Game.GetConnectGame().SimulateDisconnect);
 
+    [Step("clicks it; a request that this sends is lost with the connection, and the game has to come back by itself")]
+    public static void ClickAndCut(this Road road, string thing)
+    {
+        var (point, before, isCut) = (road.Aim(thing), road.User, false);
+        Connection.Sending += Cut;
+        try
+        {
+            road.ClickAt(point);
+        }
+        finally
+        {
+            Connection.Sending -= Cut;
+        }
+
+        if (isCut)
+        {
+            road.AwaitJoin(before);
+        }
+
+        void Cut(Connection connection, ISerializable request)
+        {
+            if (!isCut && request is not ZVMPacket_HEART_BIT_REQ)
+            {
+                isCut = true;
+                connection.CloseConnection();
+            }
+        }
+    }
+
     [Step("kills the server, starts it again and waits until the game has come back by itself")]
     public static void RestartServer(this Road road)
     {
@@ -96,6 +125,11 @@ public static class SessionSteps
     {
         var before = road.User;
         cause();
+        road.AwaitJoin(before);
+    }
+
+    static void AwaitJoin(this Road road, ZVMUserData before)
+    {
         road.Until(() => !ReferenceEquals(ZVCScenManager.CurrentUserData(), before), "the game to join again");
         road.Settle();
     }

@@ -44,6 +44,17 @@ public static class WaitSteps
     [Step("from here on a logged error with this text is expected")]
     public static void AllowError(this Road road, string text) => road.Allow(text);
 
+    [Step("from here on each step ends only when nothing loads, fades or waits for the server")]
+    public static void SettleAlways(this Road road) => road.SettlesAlways = true;
+
+    [Step("compares the client's record with a fresh sign-in now, as the end of a road does")]
+    public static void CheckRecord(this Road road)
+    {
+        road.Settle();
+        road.AwaitNotices();
+        RecordCheck.Run(road);
+    }
+
     [Step("leaves out the comparison with a fresh sign-in at the end; say why in a comment")]
     public static void SkipRecordCheck(this Road road) => road.ChecksRecord = false;
 

@@ -59,7 +59,12 @@ public sealed class ZVC_SCEN_OPERATION() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_OPERAT
 
     public override void DoAfterLogout() => ZVCUIOperationEPList.SetFirstOpen();
 
-    public void UpdateEPCategory() => Open(bFirstOpen: false);
+    public void UpdateEPCategory()
+    {
+        // What lies on the screen, such as the popup that holds the shortcut, closes with it.
+        Viewer?.Close();
+        Open(bFirstOpen: false);
+    }
 
     public static void ResetPopupMedal() => ZVCPopupAchieveRateReward.OpenedInstance?.ResetUI();
 

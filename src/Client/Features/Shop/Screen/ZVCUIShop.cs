@@ -81,6 +81,8 @@ public partial class ZVCUIShop : SingleScreen<ZVCUIShop>
     /// <param name="parameter">A tab's type, then perhaps its sub-index and a product. Without one, nothing happens.</param>
     public static void FollowShortcut(string parameter, bool asScene)
     {
+        // Rewards on show must not stay under the shop: its purchases need that screen, and would take it from whoever waits for it.
+        asScene |= ZVCUIResult.IsInstanceOpen && !IsInstanceOpen;
         var pieces = parameter.Split(',', ' ');
         if (parameter.Length > 0 && asScene)
         {
