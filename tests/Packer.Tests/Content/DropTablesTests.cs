@@ -28,6 +28,16 @@ public sealed class DropTablesTests
         Assert.True(!kept.Any(), string.Join(' ', kept));
     }
 
+    [Fact]
+    public void The_guides_are_there_again_after_new_data()
+    {
+        for (var load = 0; load < 2; load++)
+        {
+            using var tables = new LoadedTables();
+            Assert.NotNull(ZVCGuideTemplet.Find("GUIDE_BATTLE_UNIT_2"));
+        }
+    }
+
     static bool HoldsRows(Type type) =>
         type.GenericTypeArguments.Any(static part =>
             part.IsAssignableTo(typeof(IZVMTemplet)) || part.Name.EndsWith("Templet", StringComparison.Ordinal) || HoldsRows(part)
