@@ -6,6 +6,9 @@ public sealed partial class ZVCUIJukeBox
     static readonly StoredTracks Seen = new("Juke_");
     static readonly StoredTracks Favourites = new("JukeF_");
 
+    // Opening a piece only to learn its length takes milliseconds, and every row of the list asks.
+    static readonly Dictionary<string, float> Lengths = [];
+
     static IEnumerable<ZVCBGMInfoTemplet> Tracks => ZVMTempletContainer<ZVCBGMInfoTemplet>.Values;
 
     public static bool HasNewMusic() => NewTracks().Any();
@@ -21,7 +24,12 @@ public sealed partial class ZVCUIJukeBox
             return null;
         }
 
-        return ZVCResourceUtility.GetOrLoadAssetResource<AudioClip>(bundle, asset)?.Length;
+        if (Lengths.TryGetValue(bundle, out var known))
+        {
+            return known;
+        }
+
+        return ZVCResourceUtility.GetOrLoadAssetResource<AudioClip>(bundle, asset) is { } clip ? Lengths[bundle] = clip.Length : null;
     }
 
     internal static string Clock(float seconds) => $"{(int)seconds / 60 % 60:00}:{(int)seconds % 60:00}";

@@ -3,8 +3,6 @@ namespace Veltrane.Client;
 /// <summary>The way to recruitment, with the time until the next free contract.</summary>
 public sealed class ZVCUILobbyMenuContract : ZVCUILobbyMenuButtonBase
 {
-    const string NoTime = "--:--:--";
-
     readonly FrameTimer everySecond = new();
 
     public ZVCUIComStateButton? m_csbtnMenu;
@@ -56,11 +54,11 @@ public sealed class ZVCUILobbyMenuContract : ZVCUILobbyMenuButtonBase
         );
     }
 
+    // With no free contract to come there is no time to tell, so the button stands without one.
     void ShowNoFreeContract()
     {
         ZVCUtil.SetGameobjectActive(m_CONTRACT_FREE_ON, false);
-        ZVCUtil.SetGameobjectActive(m_CONTRACT_FREE_OFF, true);
-        ZVCUtil.SetLabelText(m_ZVM_UI_LOBBY_RIGHT_MENU_1_CONTRACT_TEXT3_OFF, NoTime);
+        ZVCUtil.SetGameobjectActive(m_CONTRACT_FREE_OFF, false);
     }
 
     void OnButton()
