@@ -43,14 +43,14 @@ public sealed class ModeStoreTests
                     (FIERCE_STATUS.FS_ACTIVATE, 13, 2, 1),
                     (season.GetStatus(), season.CurBossID, season.GetClearLevel(), season.GetClearLevel(2))
                 );
-                Assert.Equal(("Rank 100", "Top 40 %"), (season.GetRankingDesc(), season.GetRankingDesc(2)));
+                Assert.Equal(("Rank 100", "Top 40%"), (season.GetRankingDesc(), season.GetRankingDesc(2)));
                 Assert.Equal((6000, true), (season.GetTotalPoint(), season.IsCanReceivePointReward()));
                 Assert.Equal((false, true), (season.IsAlreadyUsedUnit(7), season.IsAlreadyUsedUnit(7, 2)));
                 Assert.NotEmpty(season.GetBossNameInBattle(7));
                 Assert.NotEmpty(season.GetLeftTimeString());
 
                 season.SetSelfPenalty([1, 99, 2]);
-                Assert.Equal(("Score -5 %", 3), (season.GetStringCurBossSelfPenalty(), season.GetCurBattleCondition(true).Count));
+                Assert.Equal(("Score -5%", 3), (season.GetStringCurBossSelfPenalty(), season.GetCurBattleCondition(true).Count));
 
                 season.ClearFierceBattleData(13);
                 Assert.Equal((11, false, false), (season.CurBossID, season.IsAlreadyUsedUnit(7, 2), season.IsCanReceivePointReward()));

@@ -41,7 +41,7 @@ guide("HIGHLIGHT_UNIT", MAREN, "She fights by herself, and uses her skill whenev
 says("MAREN", "Two waves of them, Chief. Leave these to me.", "두 무리예요, 대장. 이건 제게 맡기세요.")
 
 event(10051)
-show("NUF_GAME_HUD_DECK/Points", "Every card costs <color=accent>supply</color>. It refills as the battle goes on.", "카드마다 <color=accent>코스트</color>가 듭니다. 코스트는 시간이 지나면 다시 찹니다.")
+show("NUF_GAME_HUD_DECK/Points", "Every card costs <color=accent>supply</color>. It refills as the battle goes on.", "카드마다 <color=accent>보급</color>이 듭니다. 보급은 시간이 지나면 다시 찹니다.")
 step("MOVE_CAMERA", 90)
 guide("UNIT_DEPLOY_AREA_GUIDE", 0, "The <color=accent>striped ground</color> is the enemy's: nobody lands there.", "<color=accent>빗금 친 땅</color>은 적의 영역이라 배치할 수 없습니다.")
 deploy(BRAM, "Bram is a <color=accent>defender</color>. Send him first, to take the blows.", "브램은 <color=accent>디펜더</color>입니다. 먼저 내보내 공격을 받아 내세요.")
@@ -56,7 +56,7 @@ deploy(MAREN, "Send out Maren to hold them up.", "마렌을 내보내 적의 발
 
 event(10062)
 step("MOVE_CAMERA", 60)
-guide("SHIP_SKILL_GUIDE", LANTERN_STRIKE, "<color=accent>Drag the ship's skill</color> onto the crowd. It costs no supply.", "<color=accent>함선 스킬을 끌어</color> 적 무리 위에 놓으세요. 코스트는 들지 않습니다.")
+guide("SHIP_SKILL_GUIDE", LANTERN_STRIKE, "<color=accent>Drag the ship's skill</color> onto the crowd. It costs no supply.", "<color=accent>함선 스킬을 끌어</color> 적 무리 위에 놓으세요. 보급은 들지 않습니다.")
 step("TUTORIAL_UNLOCK_DECK")
 step("UNLOCK_TUTORIAL_GAME_RE_RESPAWN")
 
@@ -126,11 +126,11 @@ lesson(1003)
 guide("TOUCH_STAGE", LAST_TRAM, "Something is riding the last tram without a ticket.", "무언가가 표도 없이 막차를 타고 있대요.")
 watch(1)
 show("ZVM_UI_POPUP_DUNGEON/Sections", "Here you see who waits there, what earns a <color=accent>medal</color>, and what it pays.", "어떤 적이 있는지, <color=accent>메달</color> 조건과 보상이 무엇인지 여기서 볼 수 있어요.")
-press("ZVM_UI_POPUP_DUNGEON/Go", "Nothing that we can't handle. <color=accent>Prepare</color>.", "이 정도는 문제없어요. <color=accent>준비</color>하세요.")
+press("ZVM_UI_POPUP_DUNGEON/Go", "Nothing that we can't handle. <color=accent>Prepare</color>.", "이 정도는 문제없어요. <color=accent>출격 준비</color>를 누르세요.")
 
 lesson(100)
 lena("Bram and Ilse have gone to bed. This is the rest of the night shift.", "브램과 일제는 자러 갔어요. 나머지 야간조를 소개할게요.")
-guide("HIGHLIGHT_DECKVIEWER_DECK", 0, "Eight people go with you. The <color=accent>leader</color> costs one supply less.", "여덟 명이 함께 가요. <color=accent>리더</color>는 코스트가 1 적게 들어요.")
+guide("HIGHLIGHT_DECKVIEWER_DECK", 0, "Eight people go with you. The <color=accent>leader</color> costs one supply less.", "여덟 명이 함께 가요. <color=accent>리더</color>는 보급이 1 적게 들어요.")
 done()
 press("Start", "They are all yours. Good luck, Chief!", "이제 대장님 차례예요. 행운을 빌어요!")
 
@@ -141,7 +141,7 @@ show(home "Operation", "The last tram is still waiting, Chief: stage 1-1, under 
 lesson(105)
 lena("Your first fee! Each <color=accent>medal</color> counts towards the episode's rewards, and the next stage is open.",
     "첫 보수예요! <color=accent>메달</color>을 모으면 에피소드 보상을 받아요. 다음 스테이지도 열렸고요.")
-lena("When a job is routine, press <color=accent>AUTO</color> in the battle, and they send themselves out.", "쉬운 일이라면 전투 중에 <color=accent>AUTO</color>를 누르세요. 알아서들 나갈 거예요.")
+lena("When a job is routine, press <color=accent>AUTO</color> in the battle, and they send themselves out.", "쉬운 일이라면 전투 중에 <color=accent>자동</color>을 누르세요. 알아서들 나갈 거예요.")
 done()
 goHome("But come back first: there are people at the door.", "그 전에 잠깐 돌아오세요. 문 앞에 사람들이 와 있어요.")
 

@@ -56,7 +56,7 @@ public static partial class ZVCUtilString
             (min, max) = (-max, -min);
         }
 
-        return $"{GetStatShortName(type, reversed)} " + (bPercent ? $"{min:P1}~{max:P1}" : $"{min}~{max}");
+        return $"{GetStatShortName(type, reversed)} " + (bPercent ? $"{min:0.0%}~{max:0.0%}" : $"{min}~{max}");
     }
 
     /// <summary>Empty when there is nothing above 0 to show.</summary>
@@ -66,7 +66,7 @@ public static partial class ZVCUtilString
         total = IsNameReversedIfNegative(type) ? Math.Abs(total) : total;
         return total <= 0
             ? ""
-            : total.ToString(ZVMShipManager.IsPercentStat(type, statFactor) ? "P1" : "0.###", CultureInfo.CurrentCulture);
+            : total.ToString(ZVMShipManager.IsPercentStat(type, statFactor) ? "0.0%" : "0.###", CultureInfo.CurrentCulture);
     }
 
     static decimal ThreeDecimals(float value) => Math.Round((decimal)value, 3, MidpointRounding.ToEven);

@@ -80,12 +80,12 @@ public static class EquipmentRules
         {
             if (ZVMUnitStatManager.IsMainStat(type))
             {
-                return $"{ZVCUtilString.GetStatShortName(type, fRateValue)} {fRateValue:P1}";
+                return $"{ZVCUtilString.GetStatShortName(type, fRateValue)} {fRateValue:0.0%}";
             }
 
             return fValue < 0 && ZVCUtilString.IsNameReversedIfNegative(type)
-                ? $"{ZVCUtilString.GetStatShortName(type, bNegative: true)} {-fValue:P1}"
-                : $"{ZVCUtilString.GetStatShortName(type)} {fValue:P1}";
+                ? $"{ZVCUtilString.GetStatShortName(type, bNegative: true)} {-fValue:0.0%}"
+                : $"{ZVCUtilString.GetStatShortName(type)} {fValue:0.0%}";
         }
 
         /// <inheritdoc cref="ZVMItemManager.GetMoldItemData"/>

@@ -32,8 +32,8 @@ public sealed partial class ZVCUIForgeEnchant
         var (total, next) = (piece.m_EnchantExp + feed, ZVMItemManager.GetEnchantRequireExp(piece));
         m_ZVM_UI_FACTORY_ENCHANT_EXP_BG_TEXT.Text =
             isAtMost && !rises ? "MAX"
-            : feed > 0 ? $"<color=#FFDB00>{total}</color>/{next}"
-            : $"{total}/{next}";
+            : feed > 0 ? $"<color=#FFDB00>{total:N0}</color>/{next:N0}"
+            : $"{total:N0}/{next:N0}";
         ShowMainStat(piece.m_Stat[0], piece.m_EnchantLevel, level);
     }
 

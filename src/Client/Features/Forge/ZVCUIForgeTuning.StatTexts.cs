@@ -27,7 +27,7 @@ public sealed partial class ZVCUIForgeTuning
         var value = line.stat_value + (line.stat_level_value * item.m_EnchantLevel);
         return bPercent
             ? ZVCUtilString.GetStatShortString(
-                "{0} {1:P1}",
+                "{0} {1:0.0%}",
                 line.type,
                 Math.Round((decimal)(line.stat_factor > 0 ? line.stat_factor : value), 3)
             )

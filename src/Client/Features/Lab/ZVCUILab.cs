@@ -21,6 +21,9 @@ public sealed partial class ZVCUILab : SingleScreen<ZVCUILab>
 
     /// <summary>Says what the page is for, in place of its panel, while no unit is chosen.</summary>
     public SceneObject m_objEmpty = null!;
+
+    /// <summary>The professor, who has the room until a unit steps in.</summary>
+    public SceneObject m_objHost = null!;
     public Label m_lbEmpty = null!;
     public GrowthBanner m_Banner = null!;
 
@@ -188,6 +191,7 @@ public sealed partial class ZVCUILab : SingleScreen<ZVCUILab>
         var unit = m_CurrentUnitData;
         ShowUnit(unit);
         m_objEmpty.SetActive(unit is null);
+        m_objHost.SetActive(unit is null);
         m_UnitEnhance.SetData(UnitFor(LDS_UNIT_ENHANCE, m_UnitEnhance));
         m_LimitBreak.SetData(UnitFor(LDS_UNIT_LIMITBREAK, m_LimitBreak));
         m_SkillTrain.SetData(UnitFor(LDS_UNIT_SKILL_TRAIN, m_SkillTrain));

@@ -82,7 +82,7 @@ public sealed partial class ZVCUIMissionAchieveSlot : MissionRow
         SetImageSprite(m_ImgMissionIcon, icon, bDisableIfSpriteNull: true);
         SetLabelText(m_ZVM_UI_MISSION_LIST_SLOT_MISSION_TITLE, mission.GetTitle());
         SetLabelText(m_ZVM_UI_MISSION_LIST_SLOT_MISSION_EXPLAIN, mission.GetDesc());
-        SetLabelText(m_ZVM_UI_MISSION_LIST_SLOT_GAUGE_TEXT, IsFull ? "" : $"{m_MissionUIData.progressCount} / {mission.m_Times}");
+        SetLabelText(m_ZVM_UI_MISSION_LIST_SLOT_GAUGE_TEXT, IsFull ? "" : $"{m_MissionUIData.progressCount:N0} / {mission.m_Times:N0}");
         m_ZVM_UI_MISSION_LIST_SLOT_SLIDER?.Value = Progress;
         m_csbtnProgress?.SetTitleText(GetString(IsDonation ? "SI_PF_MISSION_DONATE" : "SI_PF_MISSION_MOVE"));
     }

@@ -45,7 +45,7 @@ public sealed class ZVCUIMissionAchieveSlotGrowth : MissionRow
         SetLabelText(m_lbMissionTitle, mission.GetTitle());
         SetLabelText(m_lbMissionDesc, mission.GetDesc());
         SetLabelText(m_lbMissionTip, mission.m_MissionTip.Length > 0 ? mission.GetTip() : "");
-        SetLabelText(m_lbProgress, $"{Math.Min(mission.m_Times, state.progressCount)} / {mission.m_Times}");
+        SetLabelText(m_lbProgress, $"{Math.Min(mission.m_Times, state.progressCount):N0} / {mission.m_Times:N0}");
         m_sliderProgress?.Value = Progress;
 
         SetGameobjectActive(m_objMissionTip, state.IsMissionOngoing && mission.m_MissionTip.Length > 0);

@@ -121,7 +121,7 @@ public sealed partial class ZVCUIMissionAchievement : MissionScreen<ZVCUIMission
         Fill(m_LoopScrollRect, m_lstCurrentList.Count, 0);
         ShowJumps(isOffered: !hasPoints);
         m_lbListTitle.Text = tab.GetDesc();
-        m_ZVM_UI_MISSION_ACHIEVE_POINT.Text = $"{user.GetMissionAchievePoint()}";
+        m_ZVM_UI_MISSION_ACHIEVE_POINT.Text = $"{user.GetMissionAchievePoint():N0}";
         if (hasPoints)
         {
             ShowPoints(tab);

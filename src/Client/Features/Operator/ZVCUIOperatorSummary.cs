@@ -25,7 +25,8 @@ public sealed class ZVCUIOperatorSummary : Component
         m_ZVM_UI_UNIT_INFO_DESC_SUMMARY_LEVEL_TEXT.Text = ZVCStringTable.GetString("SI_DP_LEVEL_ONE_PARAM", opeatorData.level);
         m_ZVM_UI_UNIT_INFO_DESC_SUMMARY_LEVEL_MAX_TEXT.Text = $"/{ZVMCommonConst.OperatorConstTemplet.unitMaximumLevel}";
         m_ZVM_UI_UNIT_INFO_DESC_SUMMARY_LEVEL_GAUGE?.FillAmount = isGrown ? 1 : ZVCExpManager.GetOperatorNextLevelExpProgress(opeatorData);
-        m_ZVM_UI_UNIT_INFO_DESC_SUMMARY_EXP?.Text = $"{(isGrown ? 0 : opeatorData.exp)}/{ZVCOperatorUtil.GetRequiredExp(opeatorData)}";
+        m_ZVM_UI_UNIT_INFO_DESC_SUMMARY_EXP?.Text =
+            $"{(isGrown ? 0 : opeatorData.exp):N0}/{ZVCOperatorUtil.GetRequiredExp(opeatorData):N0}";
         ShowLevelExpGauge(true);
     }
 

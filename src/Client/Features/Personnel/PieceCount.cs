@@ -7,7 +7,7 @@ readonly record struct PieceCount(long Held, int Needed, bool IsCollected)
 
     public float Ratio => Math.Min(1, (float)Held / Needed);
 
-    public string Text => IsReady ? $"{Held}/{Needed}" : $"<color=#ff0000>{Held}</color>/{Needed}";
+    public string Text => IsReady ? $"{Held}/{Needed}" : $"<color=harm>{Held}</color>/{Needed}";
 
     public static PieceCount Of(ZVMPieceTemplet piece)
     {

@@ -184,9 +184,9 @@ public sealed partial class ZVCUIUserInfo : SingleScreen<ZVCUIUserInfo>
         m_lbJoinDate.Text = user
             .m_ZVMUserDateData.m_RegisterTime.ToLocalTime()
             .ToString(ZVCStringTable.GetString("SI_DP_REGISTERTIME_DATE"), CultureInfo.InvariantCulture);
-        m_lbExp.Text = $"{exp} / {required}";
+        m_lbExp.Text = $"{exp:N0} / {required:N0}";
         m_sliderExp.Value = required == 0 ? 1 : (float)exp / required;
-        m_lbAchievementPoint.Text = $"{user.GetMissionAchievePoint()}";
+        m_lbAchievementPoint.Text = $"{user.GetMissionAchievePoint():N0}";
     }
 
     void ShowHoldings(ZVMUserData? user)
@@ -201,7 +201,7 @@ public sealed partial class ZVCUIUserInfo : SingleScreen<ZVCUIUserInfo>
         m_lbEquipCount.Text = $"{inventory.GetCountEquipItemTypes()} / {inventory.m_MaxItemEqipCount}";
         m_lbOperatorCount.Text = $"{army.GetCurrentOperatorCount()} / {army.m_MaxOperatorCount}";
         m_objOperator.SetActive(!ZVCOperatorUtil.IsHide());
-        m_lbZeroduzeCount.Text = $"{user.GetZeroduze()} / {user.GetZeroduzeCap()}";
+        m_lbZeroduzeCount.Text = $"{user.GetZeroduze():N0} / {user.GetZeroduzeCap():N0}";
     }
 
     void ShowLobby()

@@ -23,7 +23,7 @@ public sealed class ZVCUIComResourceButton : ZVCUIComStateButton
     {
         if (ShowItem(itemID))
         {
-            SetText(itemCount.ToString(CultureInfo.InvariantCulture));
+            SetText($"{itemCount:N0}");
             UpdateTextColor(ZVCScenManager.CurrentUserData() is not { } user || user.m_InventoryData.GetCountMiscItem(itemID) >= itemCount);
         }
     }

@@ -72,7 +72,7 @@ public abstract partial class ZVCUIUnitSelectListSlotBase
                 is (>= eSortOption.Attack_Low and <= eSortOption.Unit_Defense_High)
                     or eSortOption.Unit_ReduceSkillCool_Low
                     or eSortOption.Unit_ReduceSkillCool_High;
-        SetSortingTypeValue(bSet, sortOption, isShare ? ZVCOperatorUtil.GetStatPercentageString(value) : $"{value}");
+        SetSortingTypeValue(bSet, sortOption, isShare ? ZVCOperatorUtil.GetStatPercentageString(value) : $"{value:N0}");
     }
 
     public void SetSortingTypeValue(bool bSet, ZVCOperatorSortSystem.eSortOption sortOption, string value) =>

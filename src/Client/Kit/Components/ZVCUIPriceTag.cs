@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Veltrane.Client;
 
 /// <summary>What something costs, and whether the player can pay it. A touch explains the item.</summary>
@@ -64,6 +62,6 @@ public sealed class ZVCUIPriceTag : Component, IPointerDown
             SetLabelTextColor(canPay ? m_colHasEnough : m_colNotEnough);
         }
 
-        ZVCUtil.SetLabelText(m_lbPrice, (showMinus ? "-" : "") + price.ToString(CultureInfo.InvariantCulture));
+        ZVCUtil.SetLabelText(m_lbPrice, showMinus ? $"-{price:N0}" : $"{price:N0}");
     }
 }

@@ -72,7 +72,7 @@ public sealed class ZVCPopupItemSlider : Popup<ZVCPopupItemSlider>, IScroll
         var shown = m_originalSlotData with { Count = m_originalSlotData.Count * m_currentValue };
         m_Slot.SetMiscItemData(shown, bShowName: false, m_bShowCount, bEnableLayoutElement: false, null);
         m_Slot.SetOnClickAction(SlotClickType.Tooltip);
-        m_lbCurrentCount.Text = $"{m_currentValue}/{m_destMax}";
+        m_lbCurrentCount.Text = $"{m_currentValue:N0}/{m_destMax:N0}";
         m_Slider.Value = m_currentValue;
     }
 }

@@ -47,17 +47,17 @@ public sealed partial class ZVCPopupMiscUseCountContents : Component
         m_ZVCUIItemSlot.SetOnClickAction(SlotClickType.RatioList, SlotClickType.BoxList);
         m_maxCount = Math.Min(Holdings.Count(useItemID), used.IsPackageItem ? PACKAGE_MAX_USE_COUNT : MAX_USE_COUNT);
         m_objUseItemCount.SetActive(isTicket || used.IsChoiceItem());
-        m_lbUseItemInventoryCount.Text = $"{Holdings.Count(useItemID)}";
+        m_lbUseItemInventoryCount.Text = $"{Holdings.Count(useItemID):N0}";
         m_lbItemName.Text = GetName(slotData);
         m_lbItemDesc.Text = GetDesc(slotData);
-        m_lbSlotItemInventoryCount.Text = $"{Holdings.Count(slotData.ID)}";
+        m_lbSlotItemInventoryCount.Text = $"{Holdings.Count(slotData.ID):N0}";
         SetCount(1);
     }
 
     void SetCount(long count)
     {
         m_useCount = Math.Clamp(count, 1, Math.Max(m_maxCount, 1));
-        m_lbCount.Text = $"{m_useCount}";
+        m_lbCount.Text = $"{m_useCount:N0}";
         if (m_useMiscTemplet?.IsChoiceItem() == true && m_currentItemData is { } shown)
         {
             m_ZVCUIItemSlot.SetSlotItemCountString(true, $"{m_useCount * shown.Count}");

@@ -27,6 +27,6 @@ public sealed record DeployCost(string Text, BanMark? Mark)
         }
 
         var cost = stats.GetRespawnCost(isLeader, null);
-        return new(isLeader ? $"<color=lime>{cost}</color>" : $"{cost}", null);
+        return new(isLeader ? $"<color=good>{cost}</color>" : $"{cost}", null);
     }
 }

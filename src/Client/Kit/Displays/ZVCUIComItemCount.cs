@@ -11,7 +11,7 @@ public sealed partial class ZVCUIComItemCount : Component
     const float NoticeTime = 1;
 
     static readonly Color GainColor = new(1, 0.812f, 0.231f);
-    static readonly Color LossColor = new(0.914f, 0.137f, 0.133f);
+    static readonly Color LossColor = Palette.HarmText;
 
     OnClickPlusBtn? m_dOnClickPlusBtn;
     Routine? counting;
@@ -115,7 +115,7 @@ public sealed partial class ZVCUIComItemCount : Component
         }
 
         Tweens.Stop(notice);
-        notice.Text = gap > 0 ? $"(+{gap})" : $"({gap})";
+        notice.Text = gap > 0 ? $"(+{gap:N0})" : $"({gap:N0})";
         notice.Color = gap > 0 ? GainColor : LossColor;
         notice.Object.Show();
         m_TempHideObject?.Hide();

@@ -52,7 +52,7 @@ public sealed partial class ZVCPopupItemBox
         if (realPrice < oldPrice)
         {
             m_imgOldPrice.Sprite = ZVCResourceUtility.GetOrLoadMiscItemSmallIcon(priceItemId);
-            m_lbOldPrice.Text = $"{oldPrice}";
+            m_lbOldPrice.Text = $"{oldPrice:N0}";
         }
     }
 }

@@ -41,14 +41,14 @@ public sealed class ZVCUIComItemRequire : Component
 
         ZVCUtil.SetImageSprite(m_lbItemSmallIcon, ZVCResourceUtility.GetOrLoadMiscItemSmallIcon(itemID));
         var owned = Holdings.Count(itemID);
-        ZVCUtil.SetLabelText(m_lbHasCount, $"{owned}");
+        ZVCUtil.SetLabelText(m_lbHasCount, $"{owned:N0}");
         if (bQuantityCheck)
         {
             ZVCUtil.SetLabelText(
                 m_lbRequireCount,
                 owned < RequireCount
-                    ? $"<color=text>{RequireCount}/</color><color=harm>{owned}</color>"
-                    : $"<color=text>{RequireCount}/{owned}</color>"
+                    ? $"<color=text>{RequireCount:N0}/</color><color=harm>{owned:N0}</color>"
+                    : $"<color=text>{RequireCount:N0}/{owned:N0}</color>"
             );
             return;
         }

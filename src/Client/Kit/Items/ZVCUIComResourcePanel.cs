@@ -72,7 +72,7 @@ public sealed class ZVCUIComResourcePanel : Component, ZVCUIManager.IInventoryCh
     {
         foreach (var info in resourceInfo.Where(info => info.resourceType == type))
         {
-            ZVCUtil.SetLabelText(info.countTextUI, $"{CountOf(info)}");
+            ZVCUtil.SetLabelText(info.countTextUI, $"{CountOf(info):N0}");
         }
     }
 }

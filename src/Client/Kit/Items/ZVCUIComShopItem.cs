@@ -39,7 +39,7 @@ public sealed class ZVCUIComShopItem : Component
         if (product is { m_bEnabled: true, EnableByTag: true, ItemEnableByTag: true })
         {
             ZVCUtil.SetImageSprite(m_imgShopPackageItemCost, ZVCResourceUtility.GetOrLoadMiscItemIcon(priceItem));
-            ZVCUtil.SetLabelText(m_lbShopPackageItemCost, $"{product.m_Price}");
+            ZVCUtil.SetLabelText(m_lbShopPackageItemCost, $"{product.m_Price:N0}");
             ShowStock(product);
         }
     }

@@ -77,10 +77,10 @@ public sealed class ZVCUIItemCostSlot : Component
     public static string CountText(int itemID, int required, long owned) =>
         (itemID is ZVMMain.IMI_CREDIT or ZVMMain.IMI_ZERODUZE or ZVMMain.IMI_INFORMATION or ZVMMain.IMI_QUARTZ, owned >= required) switch
         {
-            (true, true) => $"{required}",
-            (true, false) => $"<color=harm>{required}</color>",
-            (false, true) => owned > DISPLAY_LIMIT_VALUE ? $"{required} / *" : $"{required}/{owned}",
-            (false, false) => $"{required}/<color=harm>{owned}</color>",
+            (true, true) => $"{required:N0}",
+            (true, false) => $"<color=harm>{required:N0}</color>",
+            (false, true) => owned > DISPLAY_LIMIT_VALUE ? $"{required:N0} / *" : $"{required:N0}/{owned:N0}",
+            (false, false) => $"{required:N0}/<color=harm>{owned:N0}</color>",
         };
 
     void ListenToTouches()

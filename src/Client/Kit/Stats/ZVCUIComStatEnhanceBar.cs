@@ -33,7 +33,7 @@ public sealed class ZVCUIComStatEnhanceBar : Component
         max = max == 0 ? 1 : max;
         next = Math.Min(next, max);
         var (isMax, grows) = (current == max, next > current);
-        m_lbStatCurrent?.Text = $"{current}";
+        m_lbStatCurrent?.Text = $"{current:N0}";
         m_lbStatPlus?.Text = $"{next - current:+0}";
         ZVCUtil.SetGameobjectActive(m_lbStatPlus, grows);
         m_objMax?.SetActive(isMax);

@@ -148,6 +148,6 @@ public sealed class ZVCUICharInfoSummary : Component
         m_imgExpBar?.FillAmount = isAtCap ? 1 : ZVCExpManager.GetUnitNextLevelExpProgress(unit);
         m_lbExp?.Text = isAtCap
             ? ZVCStringTable.GetString("SI_CARD_MAX")
-            : $"{ZVCExpManager.GetCurrentExp(unit)}/{ZVCExpManager.GetRequiredExp(unit)}";
+            : $"{ZVCExpManager.GetCurrentExp(unit):N0}/{ZVCExpManager.GetRequiredExp(unit):N0}";
     }
 }

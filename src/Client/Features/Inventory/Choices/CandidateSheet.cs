@@ -32,7 +32,7 @@ public abstract class CandidateSheet : Component
             stats.MakeBaseStat(null, bPvP: false, unit, templet.m_StatData, bPure: false, 0, null);
         }
 
-        ShowStats(type => $"{(int)stats.GetStatBase(type)}", types);
+        ShowStats(type => $"{(int)stats.GetStatBase(type):N0}", types);
     }
 
     protected void ShowStats(Func<ZVM_STAT_TYPE, string> valueOf, params ZVM_STAT_TYPE[] types)

@@ -25,7 +25,7 @@ public sealed class SupplyGauge : Component
     {
         (perMinute, most) = (rate, Math.Max(cap, 1));
         m_lbPerMinute.Text = ZVCStringTable.GetString(rateKey, $"{MathF.Floor(rate * 10) / 10:N1}");
-        m_lbMax.Text = ZVCStringTable.GetString(capKey, cap);
+        m_lbMax.Text = ZVCStringTable.GetString(capKey, $"{cap:N0}");
     }
 
     public void SetMinutes(int minutes)
@@ -46,5 +46,5 @@ public sealed class SupplyGauge : Component
         }
     }
 
-    void Show() => (m_lbCount.Text, m_imgGauge.FillAmount) = ($"{(int)shown}", shown / most);
+    void Show() => (m_lbCount.Text, m_imgGauge.FillAmount) = ($"{(int)shown:N0}", shown / most);
 }
