@@ -65,6 +65,12 @@ public sealed partial class Monkey(Road road, int seed)
 
     public void Play(int steps, CancellationToken stop)
     {
+        // Refusing the download quits, and its pace is not the road's.
+        if (Scene is null)
+        {
+            Take("reach title");
+        }
+
         // Long frames, so that animations and battles use up fewer of them.
         Take("frame rate 10");
         Take("settle always");

@@ -109,7 +109,10 @@ public sealed class ZVCUINews : SingleScreen<ZVCUINews>
         selected = entry;
         m_loopScrollRectSlot.Refresh(force: true);
         m_subUI.SetData(m_eCurrentFilterType, entry);
-        SetGameobjectActive(m_btnShortCut, entry is { m_ShortCutType: not ZVM_SHORTCUT_TYPE.SHORTCUT_NONE });
+
+        // The options lead here from a battle too, which a shortcut would leave running on the server.
+        var isInBattle = ZVCScenManager.GetScenManager()?.GetNowScenID() == ZVM_SCEN_ID.NSI_GAME;
+        SetGameobjectActive(m_btnShortCut, !isInBattle && entry is { m_ShortCutType: not ZVM_SHORTCUT_TYPE.SHORTCUT_NONE });
     }
 
     void OnClickTodayClose()

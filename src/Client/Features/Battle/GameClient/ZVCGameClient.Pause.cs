@@ -115,7 +115,9 @@ public sealed partial class ZVCGameClient
 
     void AskToTogglePause()
     {
-        if (State is not (ZVM_GAME_STATE.NGS_START or ZVM_GAME_STATE.NGS_PLAY) || ZVCGameEventManager.IsEventPlaying())
+        // A lesson forbids a pause, but waits for the end of one that it has come upon.
+        var isTeaching = ZVCGameEventManager.IsEventPlaying() && !Hud.IsOpenPause();
+        if (State is not (ZVM_GAME_STATE.NGS_START or ZVM_GAME_STATE.NGS_PLAY) || isTeaching)
         {
             return;
         }
