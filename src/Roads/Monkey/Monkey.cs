@@ -44,6 +44,9 @@ public sealed partial class Monkey(Road road, int seed)
 
     static bool IsAskedToQuit => ZVCPopupOKCancel.isOpen() && Things.Find("SI_DP_LOBBY_CHECK_QUIT_GAME").Count > 0;
 
+    static bool IsSignedIn =>
+        Scene != ZVM_SCEN_ID.NSI_LOGIN && ZVCScenManager.GetScenManager()?.GetConnectGame() is { HasLoggedIn: true };
+
     static bool IsTyping => Things.Seen().Exists(static one => one.GetComponent<InputField>() is { IsEditing: true });
 
     static ZVM_SCEN_ID? Scene => ZVCScenManager.GetScenManager()?.GetNowScenID();
@@ -106,7 +109,7 @@ public sealed partial class Monkey(Road road, int seed)
         lines.Add(line);
         try
         {
-            new RoadScript().Add(line, "").Play(road);
+            new RoadScript().Add(line, "monkey").Play(road);
         }
         catch (RoadFailure failure) when (Survivable().Match(failure.Message) is { Success: true } fault)
         {
@@ -133,8 +136,8 @@ public sealed partial class Monkey(Road road, int seed)
         return random.Next(1000) switch
         {
             // Coming back brings a fresh record, which would hide a difference. A battle may end meanwhile, and change it rightly.
-            < 4 when Scene != ZVM_SCEN_ID.NSI_LOGIN => Scene == ZVM_SCEN_ID.NSI_GAME ? "cut connection" : "check record; cut connection",
-            < 34 when Scene != ZVM_SCEN_ID.NSI_LOGIN => OnButton(static place => $"click and cut {place}"),
+            < 4 when IsSignedIn => Scene == ZVM_SCEN_ID.NSI_GAME ? "cut connection" : "check record; cut connection",
+            < 34 when IsSignedIn => OnButton(static place => $"click and cut {place}"),
             < 35 when !road.WatchesCutscenes => "watch cutscenes",
             < 44 => $"move clock {OneOf(Spans)}",
             < 60 when Scene != ZVM_SCEN_ID.NSI_GAME && Click("Menu") is not null => AnyShortcut(),

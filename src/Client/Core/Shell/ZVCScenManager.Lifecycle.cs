@@ -146,6 +146,8 @@ public sealed partial class ZVCScenManager
         ZVCEventBarManager.DoAfterLogout();
         ZVMEventManager.SetEventInfo(null);
         (m_ZVCEventPassDataManager, m_ZVCContractDataMgr) = (new(), new());
+        ZVCUIEventPass.ClearRedDots();
+        ZVCShopManager.InstantProducts = null;
         ZVMMissionManager.DoAfterLogout();
         ZVCUnitMissionManager.DoAfterLogout();
         ZVCCollectionManager.DoAfterLogout();
@@ -156,7 +158,8 @@ public sealed partial class ZVCScenManager
         ZVCRaidSeasonManager.RaidSeason = new();
         m_ZVCFierceBattleSupportDataMgr = new();
         ZVCUnitReviewManager.m_bReceivedUnitReviewBanList = false;
-        ZVCEmoticonManager.m_bReceivedEmoticonData = false;
+        ZVCUnitReviewManager.SetBanList([]);
+        ZVCEmoticonManager.DoAfterLogout();
         ZVCContentManager.DoAfterLogout();
         ZVCEquipPresetDataManager.DoAfterLogout();
         ZVCLocalDeckDataManager.Clear();

@@ -14,6 +14,7 @@ public static class ReadAheadScreens
     static readonly ScreenLayoutAttribute[] Screens =
     [
         ZVCPopupDungeonInfo.Source,
+        ZVCUIAttendance.Source,
         ZVCUIBaseSceneMenu.Source,
         ZVCUIContractV3.Source,
         ZVCUIDeckViewer.Source,

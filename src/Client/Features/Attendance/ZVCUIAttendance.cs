@@ -122,18 +122,8 @@ public sealed class ZVCUIAttendance : SingleScreen<ZVCUIAttendance>
         Clear();
         foreach (var (record, templet) in Running().OrderBy(static each => (each.Templet.tabID, each.Templet.idx)))
         {
-            if (
-                ZVCUIInstantiatable.OpenInstance<ZVCUIAttendanceSubUI>(UI_ASSET_BUNDLE_NAME, templet.prefabName, m_trSubUIParent)
-                is not { } board
-            )
-            {
-                Log.Error("subUI is null");
-                continue;
-            }
-
-            var calendar = new Calendar(record, templet, m_pfbTab.Copy(m_trTabParent), board);
-            calendar.Tab.SetData(templet, record.EventEndDate, m_tglGroup, newKeys.Contains(record.IDX), () => OnClickTabUI(calendar));
-            board.SetData(templet, record.Count, isStampDue: newKeys.Contains(record.IDX));
+            var calendar = new Calendar(record, templet, m_pfbTab.Copy(m_trTabParent), newKeys.Contains(record.IDX));
+            calendar.Tab.SetData(templet, record.EventEndDate, m_tglGroup, calendar.IsStampDue, () => OnClickTabUI(calendar));
             calendars.Add(calendar);
         }
     }
@@ -143,7 +133,7 @@ public sealed class ZVCUIAttendance : SingleScreen<ZVCUIAttendance>
         foreach (var calendar in calendars)
         {
             calendar.Tab.Object.Destroy();
-            calendar.Board.Close(UI_ASSET_BUNDLE_NAME, calendar.Templet.prefabName);
+            calendar.Board?.Close(UI_ASSET_BUNDLE_NAME, calendar.Templet.prefabName);
         }
 
         calendars.Clear();
@@ -169,15 +159,31 @@ public sealed class ZVCUIAttendance : SingleScreen<ZVCUIAttendance>
         m_objBlockLayer.SetActive(stamps);
         foreach (var calendar in shown)
         {
-            current?.Board.Object.Hide();
+            current?.Board?.Object.Hide();
             current = calendar;
             calendars.ForEach(each => each.Tab.Select(each == calendar));
             m_lbAttendanceDuration.Text = PeriodOf(calendar);
-            yield return calendar.Board.ProcessSubUI(stamps);
+            yield return (calendar.Board ??= MakeBoard(calendar))?.ProcessSubUI(stamps);
         }
 
         m_objBlockLayer.Hide();
     }
 
-    sealed record Calendar(ZVMAttendance Record, ZVMAttendanceTabTemplet Templet, ZVCUIAttendanceTab Tab, ZVCUIAttendanceSubUI Board);
+    ZVCUIAttendanceSubUI? MakeBoard(Calendar calendar)
+    {
+        var board = ZVCUIInstantiatable.OpenInstance<ZVCUIAttendanceSubUI>(UI_ASSET_BUNDLE_NAME, calendar.Templet.prefabName, m_trSubUIParent);
+        if (board is null)
+        {
+            Log.Error("subUI is null");
+        }
+
+        board?.SetData(calendar.Templet, calendar.Record.Count, calendar.IsStampDue);
+        return board;
+    }
+
+    sealed record Calendar(ZVMAttendance Record, ZVMAttendanceTabTemplet Templet, ZVCUIAttendanceTab Tab, bool IsStampDue)
+    {
+        /// <summary>Made when it is first shown: all at once would hold up the opening.</summary>
+        public ZVCUIAttendanceSubUI? Board { get; set; }
+    }
 }

@@ -19,14 +19,6 @@ public static class ZVCEmoticonManager
     public static List<int> GetAllEmoticonID() =>
         [.. ZVMTempletContainer<ZVMEmoticonTemplet>.Values.Select(static emoticon => emoticon.m_EmoticonID)];
 
-    /// <summary>The player's moving ones.</summary>
-    public static List<int> GetEmoticons() =>
-        [
-            .. m_hsEmoticonCollection
-                .Where(static id => ZVMEmoticonTemplet.Find(id) is { m_EmoticonType: ZVM_EMOTICON_TYPE.NET_ANI })
-                .Order(),
-        ];
-
     public static void SetData(EmoticonPresetData presetData, HashSet<int> collections)
     {
         m_bReceivedEmoticonData = true;
@@ -34,6 +26,9 @@ public static class ZVCEmoticonManager
         m_lstTextPreset = presetData.textList;
         m_hsEmoticonCollection = collections;
     }
+
+    public static void DoAfterLogout() =>
+        (m_bReceivedEmoticonData, m_lstAniPreset, m_lstTextPreset, m_hsEmoticonCollection) = (false, [], [], []);
 
     /// <summary>Before the server's data has come there is nothing to add to: it will hold these too.</summary>
     public static void Add(IEnumerable<int> emoticonIDs)

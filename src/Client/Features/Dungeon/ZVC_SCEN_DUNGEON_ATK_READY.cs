@@ -40,6 +40,11 @@ public sealed partial class ZVC_SCEN_DUNGEON_ATK_READY() : ZVC_SCEN_BASIC(NSI_DU
     {
         base.ScenLoadUIComplete();
         _ = m_eventDeckIndex != 0 ? ZVCUIPrepareEventDeck.Instance : (ZVCUIBase?)ZVCUIDeckViewer.Instance;
+        if (m_eventDeckIndex != 0)
+        {
+            // Its places are filled from the picker, whose making would hold up the first click.
+            _ = ZVCUIUnitSelectList.Instance;
+        }
     }
 
     public override void ScenStart()

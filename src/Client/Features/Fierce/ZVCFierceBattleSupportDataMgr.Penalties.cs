@@ -5,9 +5,10 @@ namespace Veltrane.Client;
 // The penalties that a player has chosen stay on the device, for each account and boss.
 public sealed partial class ZVCFierceBattleSupportDataMgr
 {
+    string StoredPenalties => StoredSettings.Store.GetString(GetCurPenaltyKey(CurBossID));
+
     IEnumerable<ZVMFiercePenaltyTemplet> SelfPenalties =>
-        StoredSettings
-            .Store.GetString(GetCurPenaltyKey(CurBossID))
+        StoredPenalties
             .Split(',')
             .Select(static piece => int.TryParse(piece, CultureInfo.InvariantCulture, out var id) ? ZVMFiercePenaltyTemplet.Find(id) : null)
             .OfType<ZVMFiercePenaltyTemplet>();
@@ -21,7 +22,9 @@ public sealed partial class ZVCFierceBattleSupportDataMgr
     {
         if (lstPenalyIDs is { Count: > 0 })
         {
-            StoredSettings.Store.SetString(GetCurPenaltyKey(CurBossID), string.Join(',', lstPenalyIDs) + ",");
+            var stored = string.Join(',', lstPenalyIDs) + ",";
+            StoredSettings.Store.SetString(GetCurPenaltyKey(CurBossID), stored);
+            Log.Debug($"<color=red>[격전지원:패널티]SetCurBossSelfPenalty - {stored}</color>");
         }
         else
         {
@@ -29,7 +32,15 @@ public sealed partial class ZVCFierceBattleSupportDataMgr
         }
     }
 
-    public List<int> GetSelfPenalty() => [.. SelfPenalties.Select(static penalty => penalty.Key)];
+    public List<int> GetSelfPenalty()
+    {
+        if (StoredPenalties is { Length: > 0 } stored)
+        {
+            Log.Debug($"<color=red>[격전지원:패널티]GetCurBossSelfPenalty - {stored}</color>");
+        }
+
+        return [.. SelfPenalties.Select(static penalty => penalty.Key)];
+    }
 
     public List<ZVMBattleConditionTemplet> GetSelfPenaltyBattleCondList() =>
         [.. SelfPenalties.Select(static penalty => penalty.battleCondition).OfType<ZVMBattleConditionTemplet>()];

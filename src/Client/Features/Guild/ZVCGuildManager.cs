@@ -79,6 +79,8 @@ public static partial class ZVCGuildManager
 
     public static void SetMyData(PrivateGuildData? data) => MyData = data ?? new();
 
+    public static void SetMyDataFromMyGuildData(ZVMGuildData data) => MyData.guildUid = data.guildUid;
+
     public static void SetGuildJoinDisableTime(DateTime serviceTime) => MyData.guildJoinDisableTime = serviceTime;
 
     public static void SetLastNoticeChangedTimeUTC(DateTime time) => LastNoticeChangedTimeUTC = time;
@@ -88,7 +90,7 @@ public static partial class ZVCGuildManager
         MyGuildData = data;
         if (data is { guildUid: > 0 } && MyData.guildUid == 0)
         {
-            MyData.guildUid = data.guildUid;
+            SetMyDataFromMyGuildData(data);
         }
 
         if (MyData.guildUid == 0 && ZVCScenManager.GetScenManager() is { } scenes && scenes.GetNowScenID() == ZVM_SCEN_ID.NSI_GUILD_LOBBY)

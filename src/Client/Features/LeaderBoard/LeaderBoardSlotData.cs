@@ -112,20 +112,11 @@ public sealed class LeaderBoardSlotData
             rank = rank,
         };
 
-    // TODO(ZVC_SCEN_FRIEND): the profile of its m_UserProfileData comes first, when it has one
     public static LeaderBoardSlotData MakeMySlotData(LeaderBoardType type, int rank, string score, bool bIsGuild) =>
         new()
         {
             boardType = type,
-            Profile = ZVCScenManager.CurrentUserData() is { } user
-                ? new()
-                {
-                    userUid = user.m_UserUID,
-                    friendCode = user.m_FriendCode,
-                    level = user.m_UserLevel,
-                    nickname = user.m_UserNickName,
-                }
-                : null,
+            Profile = MyProfile(),
             GuildData = ZVCGuildManager.GetMyGuildSimpleData(),
             score = score,
             rank = rank,
@@ -149,6 +140,25 @@ public sealed class LeaderBoardSlotData
     /// <summary>The order of the records is their rank.</summary>
     public static List<LeaderBoardSlotData> Ranked<T>(List<T>? records, Func<T, int, LeaderBoardSlotData> make) =>
         [.. (records ?? []).Select((record, index) => make(record, index + 1))];
+
+    /// <summary>Only the server's profile has a portrait and a frame, and it comes when a screen asks for it.</summary>
+    static ZVMCommonProfile? MyProfile()
+    {
+        if (ZVCScenManager.GetScenManager()?.Get_ZVC_SCEN_FRIEND()?.m_UserProfileData is { } known)
+        {
+            return known.commonProfile;
+        }
+
+        return ZVCScenManager.CurrentUserData() is { } user
+            ? new()
+            {
+                userUid = user.m_UserUID,
+                friendCode = user.m_FriendCode,
+                level = user.m_UserLevel,
+                nickname = user.m_UserNickName,
+            }
+            : null;
+    }
 
     static LeaderBoardSlotData Row(
         LeaderBoardType type,

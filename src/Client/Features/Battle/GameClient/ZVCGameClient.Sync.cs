@@ -141,6 +141,9 @@ public sealed partial class ZVCGameClient
         {
             Send_Packet_GAME_PAUSE_REQ(bPause: true, bPauseEvent: true);
             SetPause(true);
+
+            // The event takes the pause over, and ends it.
+            Hud.ClosePause();
             if (ZVCUIGameOption.IsInstanceOpen)
             {
                 Log.Warn("Pause was open, forcing event");

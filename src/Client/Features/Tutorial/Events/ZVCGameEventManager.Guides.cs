@@ -141,17 +141,33 @@ public static partial class ZVCGameEventManager
         ZVCUIOverlayCharMessage.CheckInstanceAndClose();
     }
 
-    /// <summary>No guide may trap the player: it makes way for a message box, and ends when what it points at has gone.</summary>
+    /// <summary>No guide may trap the player: it makes way for what covers its target, and ends when the target has gone.</summary>
     static void KeepWayOpen()
     {
         var guide = ZVCUIOverlayTutorialGuide.OpenedInstance;
-        var isInTheWay = ZVCPopupOKCancel.isOpen() && guide?.Target?.GetComponentAbove<ZVCPopupOKCancel>() is null;
-        guide?.Object.SetActive(!isInTheWay);
-        ZVCUIOverlayCharMessage.OpenedInstance?.Object.SetActive(!isInTheWay);
+        var isInTheWay =
+            (ZVCPopupOKCancel.isOpen() && guide?.Target?.GetComponentAbove<ZVCPopupOKCancel>() is null)
+            || (ZVCUIGameOption.IsInstanceOpen && guide?.Target?.GetComponentAbove<ZVCUIGameOption>() is null)
+            || Hud?.IsOpenPause() == true;
+        MakeWay(guide, isInTheWay);
+        MakeWay(ZVCUIOverlayCharMessage.OpenedInstance, isInTheWay);
         PlaceTalker();
         if (guide is { HasLostTarget: true })
         {
             ProcessEvent();
+        }
+    }
+
+    /// <summary>Hidden, a guide lets the back key through too.</summary>
+    static void MakeWay(ZVCUIBase? guide, bool isInTheWay)
+    {
+        if (isInTheWay)
+        {
+            guide?.Hide();
+        }
+        else
+        {
+            guide?.UnHide();
         }
     }
 }
