@@ -141,8 +141,8 @@ public sealed partial class Monkey(Road road, int seed)
 
         return random.Next(1000) switch
         {
-            // Coming back brings a fresh record, which would hide a difference. A battle may end meanwhile, and change it rightly.
-            < 4 when IsSignedIn => Scene == ZVM_SCEN_ID.NSI_GAME ? "cut connection" : "check record; cut connection",
+            // Coming back brings a fresh record, which would hide a difference. It may rightly end a battle, or the typing of a name.
+            < 4 when IsSignedIn => Scene == ZVM_SCEN_ID.NSI_GAME || IsTyping ? "cut connection" : "check record; cut connection",
             < 34 when IsSignedIn => OnButton(static place => $"click and cut {place}"),
             < 35 when !road.WatchesCutscenes => "watch cutscenes",
             < 44 => $"move clock {OneOf(Spans)}",
