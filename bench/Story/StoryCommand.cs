@@ -31,7 +31,10 @@ static class StoryCommand
                 figures.AtMost("the longest wait for a stage", campaign.LongestDetour, "battles", MostBattlesBetweenStages);
                 road.GoToScene(ZVM_SCEN_ID.NSI_HOME);
                 figures.AtMost("memory at home after it", Environment.WorkingSet / 1024.0 / 1024.0, "MB", MostMegabytes);
-                Figures.Say("  of it the collector's", $"{GC.GetGCMemoryInfo().TotalCommittedBytes >> 20} MB, {GC.GetTotalMemory(true) >> 20} MB in use");
+                Figures.Say(
+                    "  of it the collector's",
+                    $"{GC.GetGCMemoryInfo().TotalCommittedBytes >> 20} MB, {GC.GetTotalMemory(true) >> 20} MB in use"
+                );
             }
         );
         return code == 0 && figures.AllMet;

@@ -59,7 +59,14 @@ public sealed class LogoutTests
         var mate = new ZVMCommonProfile { userUid = Mate, friendCode = Mate };
         ZVCMailManager.AddMail([new() { postIndex = Marker, expirationDate = ServerClock.UtcNow.AddDays(1) }], 1);
         ZVMMissionManager.SetTrackingMissionTemplet(new() { m_MissionID = Marker });
-        ZVCUnitMissionManager.UpdateRewardEnableMissionData([new() { unitId = Marker, missionId = Marker, stepId = 1 }]);
+        ZVCUnitMissionManager.UpdateRewardEnableMissionData([
+            new()
+            {
+                unitId = Marker,
+                missionId = Marker,
+                stepId = 1,
+            },
+        ]);
         ZVCContractDataMgr.Current.UpdateContractState(new() { contractId = Marker });
         ZVCShopManager.SetShopItemList([], [new() { productId = Marker }]);
         ZVCUIEventPass.WeeklyMissionRedDot = true;

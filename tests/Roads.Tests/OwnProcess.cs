@@ -36,7 +36,12 @@ static class OwnProcess
     /// <summary>With a folder in ROAD_SHOTS, and a display, the tests leave their pictures there.</summary>
     static RoadOptions OptionsFor(string player) =>
         Environment.GetEnvironmentVariable("ROAD_SHOTS") is { Length: > 0 } folder
-            ? new() { Player = player, HasWindow = true, ShotsFolder = folder }
+            ? new()
+            {
+                Player = player,
+                HasWindow = true,
+                ShotsFolder = folder,
+            }
             : new() { Player = player };
 
     static void Passed((int ExitCode, string Said) outcome) => Assert.True(outcome.ExitCode == 0, outcome.Said);

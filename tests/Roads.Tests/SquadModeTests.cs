@@ -78,7 +78,12 @@ public sealed class SquadModeTests
                 road.Expect("NeedsAssault");
                 road.Click("StartButton");
 
-                Open(road, DeckViewerMode.WorldMapMissionDeckSelect, NDT_NORMAL, new() { WorldMapMissionID = 1, WorldMapMissionCityID = 1 });
+                Open(
+                    road,
+                    DeckViewerMode.WorldMapMissionDeckSelect,
+                    NDT_NORMAL,
+                    new() { WorldMapMissionID = 1, WorldMapMissionCityID = 1 }
+                );
                 road.Shot("mission.png");
                 road.Expect("Chance of success*");
 
@@ -87,7 +92,15 @@ public sealed class SquadModeTests
                 road.Shot("main.png");
                 road.Click("OK");
 
-                road.Game.GetZVCRaidDataMgr().SetData(new() { raidUID = 5, stageID = 8001, curHP = 10 });
+                road.Game.GetZVCRaidDataMgr()
+                    .SetData(
+                        new()
+                        {
+                            raidUID = 5,
+                            stageID = 8001,
+                            curHP = 10,
+                        }
+                    );
                 Open(road, DeckViewerMode.PrepareRaid, NDT_RAID, new() { raidUID = 5, bSlot24Extend = true });
                 road.Click("Auto fill");
                 road.ExpectNo("StartButton");

@@ -78,7 +78,12 @@ public class SpriteRenderer : Drawable
         var (upperLeft, lowerRight) = sprite.Uvs;
         var (low, high) = (new Vector2(part.Min.X, part.Max.Y), new Vector2(part.Max.X, part.Min.Y));
         var (top, across) = (new Vector2(area.Min.X, area.Max.Y), new Vector2(area.Size.X, -area.Size.Y));
-        mesh.Add(top + (across * low), top + (across * high), Vector2.Lerp(upperLeft, lowerRight, low), Vector2.Lerp(upperLeft, lowerRight, high));
+        mesh.Add(
+            top + (across * low),
+            top + (across * high),
+            Vector2.Lerp(upperLeft, lowerRight, low),
+            Vector2.Lerp(upperLeft, lowerRight, high)
+        );
     }
 
     void Flip(Rect area)

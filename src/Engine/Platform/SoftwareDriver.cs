@@ -10,7 +10,8 @@ static unsafe partial class SoftwareDriver
 
     /// <summary>Needs the window.</summary>
     public static bool IsInUse =>
-        OperatingSystem.IsLinux() && Marshal.PtrToStringUTF8(Gl.GetString(Gl.Renderer))?.StartsWith("llvmpipe", StringComparison.Ordinal) == true;
+        OperatingSystem.IsLinux()
+        && Marshal.PtrToStringUTF8(Gl.GetString(Gl.Renderer))?.StartsWith("llvmpipe", StringComparison.Ordinal) == true;
 
     /// <summary>It takes and frees some megabytes in every frame. Handed back to the system each time, they cost a fifth of the frame.</summary>
     public static void KeepItsMemory()

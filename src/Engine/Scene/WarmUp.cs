@@ -38,7 +38,10 @@ public static class WarmUp
 
     static void Run(Assembly[] projects)
     {
-        var types = projects.SelectMany(static project => project.GetTypes()).Where(static type => !type.ContainsGenericParameters).ToList();
+        var types = projects
+            .SelectMany(static project => project.GetTypes())
+            .Where(static type => !type.ContainsGenericParameters)
+            .ToList();
         foreach (var type in types.Where(static type => !type.IsAbstract && type.IsSubclassOf(typeof(Component))))
         {
             ClassSchema.Of(type).Prepare();

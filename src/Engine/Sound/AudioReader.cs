@@ -87,7 +87,8 @@ static class AudioReader
         return Samples.ToPairs(samples, decoder.Channels, rate);
     }
 
-    static void Complain(AssetFile file, Exception fault) => EngineLog.Error($"{file.Place}: this is no Ogg Vorbis sound ({fault.Message})");
+    static void Complain(AssetFile file, Exception fault) =>
+        EngineLog.Error($"{file.Place}: this is no Ogg Vorbis sound ({fault.Message})");
 
     static bool IsWav(ReadOnlySpan<byte> data) =>
         Encoding.ASCII.GetString(data[..4]) == "RIFF" && Encoding.ASCII.GetString(data[8..12]) == "WAVE";

@@ -21,7 +21,9 @@ sealed class Nicknames : Feature
         }
 
         // Angle brackets would be markup in every label that shows the name.
-        if (!ZVCFilterManager.CheckNickNameFilter(nickname) || nickname.Any(static letter => char.IsControl(letter) || letter is '<' or '>'))
+        if (
+            !ZVCFilterManager.CheckNickNameFilter(nickname) || nickname.Any(static letter => char.IsControl(letter) || letter is '<' or '>')
+        )
         {
             return ZVM_ERROR_CODE.NEC_FAIL_ACCOUNT_INVALID_NICKNAME_FILTER;
         }

@@ -12,10 +12,8 @@ sealed class Friends : Feature
         );
         Answer<ZVMPacket_MENTORING_DATA_REQ>(static (_, _) => new ZVMPacket_MENTORING_DATA_ACK { mentorData = null! });
         Answer<ZVMPacket_MENTORING_SEASON_ID_REQ>(
-            static (_, _) => new ZVMPacket_MENTORING_SEASON_ID_ACK
-            {
-                seasonId = ZVMMentoringTemplet.GetMentoringTemplet(ServiceTime.Now)?.SeasonId ?? 0,
-            }
+            static (_, _) =>
+                new ZVMPacket_MENTORING_SEASON_ID_ACK { seasonId = ZVMMentoringTemplet.GetMentoringTemplet(ServiceTime.Now)?.SeasonId ?? 0 }
         );
     }
 }

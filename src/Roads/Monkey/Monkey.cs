@@ -44,8 +44,7 @@ public sealed partial class Monkey(Road road, int seed)
 
     static bool IsAskedToQuit => ZVCPopupOKCancel.isOpen() && Things.Find("SI_DP_LOBBY_CHECK_QUIT_GAME").Count > 0;
 
-    static bool IsSignedIn =>
-        Scene != ZVM_SCEN_ID.NSI_LOGIN && ZVCScenManager.GetScenManager()?.GetConnectGame() is { HasLoggedIn: true };
+    static bool IsSignedIn => Scene != ZVM_SCEN_ID.NSI_LOGIN && ZVCScenManager.GetScenManager()?.GetConnectGame() is { HasLoggedIn: true };
 
     static bool IsTyping => Things.Seen().Exists(static one => one.GetComponent<InputField>() is { IsEditing: true });
 
@@ -86,7 +85,11 @@ public sealed partial class Monkey(Road road, int seed)
             var isOpening = road.Options.Player == RoadOptions.NewPlayer;
             for (var i = 0; !IsHome && !stop.IsCancellationRequested; i++)
             {
-                Take(i < (isOpening ? MostStepsOfOpening : MostStepsHome) ? Forced() ?? Homewards(i) : throw new RoadFailure("home cannot be reached"));
+                Take(
+                    i < (isOpening ? MostStepsOfOpening : MostStepsHome)
+                        ? Forced() ?? Homewards(i)
+                        : throw new RoadFailure("home cannot be reached")
+                );
             }
 
             Take("check record");

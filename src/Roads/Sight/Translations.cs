@@ -21,7 +21,8 @@ static partial class Translations
     /// <summary>What the game would show for a key or an English text, also for one that is filled in, put together, or a pattern.</summary>
     public static IEnumerable<string> Of(string name) =>
         // An error's number may follow its text.
-        name.StartsWith("NEC_", StringComparison.Ordinal) ? TextsOf([name]).Select(static text => text + "*")
+        name.StartsWith("NEC_", StringComparison.Ordinal)
+            ? TextsOf([name]).Select(static text => text + "*")
         : ZVCStringTable.GetNationalCode() == ZVM_NATIONAL_CODE.NNC_ENG || ZVCStringTable.CheckExistString(name) ? TextsOf([name])
         : KeysByEnglish.Value.Contains(name) || !name.Contains(' ') ? Whole(name)
         : Composed.GetOrAdd(

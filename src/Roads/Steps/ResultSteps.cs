@@ -24,7 +24,8 @@ public static class ResultSteps
             "box" => () => screen.OpenBoxGain([.. Enumerable.Range(1, 23).Select(static i => Items((i % 3 + 1, i * 100)))], title),
             "extract" => () => screen.OpenRewardRearmExtract(Items((Credit, 4000), (3, 80)), Items((2, 30)), title),
             "city" => () => screen.OpenCityMissionResult(CityMission(army), null),
-            "draw" => () => screen.OpenPrivatePvpResult(new() { m_BATTLE_RESULT_TYPE = BATTLE_RESULT_TYPE.BRT_DRAW }, null, Statistics(army)),
+            "draw" => () =>
+                screen.OpenPrivatePvpResult(new() { m_BATTLE_RESULT_TYPE = BATTLE_RESULT_TYPE.BRT_DRAW }, null, Statistics(army)),
             "recruits" => () => screen.OpenRewardGain(new() { contractList = [new() { units = Squad(army)[..3] }] }, null, title),
             _ => () => screen.OpenBattleResult(Battle(kind, army), null),
         };
@@ -181,7 +182,9 @@ public static class ResultSteps
             _ => throw new RoadFailure($"there is no made-up result {kind}"),
         };
         result.m_battleData = Statistics(army);
-        result.m_BATTLE_RESULT_TYPE = kind is "defeat" or "raid" or "assist" or "lives" ? BATTLE_RESULT_TYPE.BRT_LOSE : BATTLE_RESULT_TYPE.BRT_WIN;
+        result.m_BATTLE_RESULT_TYPE = kind is "defeat" or "raid" or "assist" or "lives"
+            ? BATTLE_RESULT_TYPE.BRT_LOSE
+            : BATTLE_RESULT_TYPE.BRT_WIN;
         return result;
     }
 }

@@ -19,7 +19,9 @@ public static class ShopSteps
     [Step("opens the shop of a guild with one department of the tables: EXCHANGE")]
     public static void OpenSingleShop(this Road road, ZVCShopManager.ShopTabCategory category)
     {
-        ZVCUIShopSingle.GetInstance("ab_ui_zvm_ui_consortium_shop", "ZVM_UI_CONSORTIUM_SHOP")!.Open(category, ShopTabTemplet.NoneTabName, 0);
+        ZVCUIShopSingle
+            .GetInstance("ab_ui_zvm_ui_consortium_shop", "ZVM_UI_CONSORTIUM_SHOP")!
+            .Open(category, ShopTabTemplet.NoneTabName, 0);
         road.Frame();
     }
 

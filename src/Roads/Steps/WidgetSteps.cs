@@ -8,6 +8,7 @@ namespace Veltrane.Roads;
 public static class WidgetSteps
 {
     static ZVCUISlot? laid;
+
     [Step(
         "presses a place and keeps the tooltip of a thing open there until `release`: item 1018, unit 1001, skill 10014, ship-skill 1, operator-skill 1001"
     )]
@@ -57,7 +58,9 @@ public static class WidgetSteps
         static ZVMRewardData Gains(ZVMUserData user)
         {
             var gains = new ZVMRewardData();
-            gains.miscItemDataList.AddRange(user.m_InventoryData.MiscItems.Values.OrderByDescending(static item => item.TotalCount).Take(6));
+            gains.miscItemDataList.AddRange(
+                user.m_InventoryData.MiscItems.Values.OrderByDescending(static item => item.TotalCount).Take(6)
+            );
             return gains;
         }
     }
@@ -67,9 +70,13 @@ public static class WidgetSteps
     {
         var parent = ZVCUIManager.GetUIBaseRect(ZVCUIManager.eUIBaseRect.UIFrontCommon);
         var bar = AssetSource.Load<Layout>("kit", "SORT_BAR_MISC")!.Create(parent).GetComponent<ZVCUIComMiscSortOptions>()!;
-        var furniture = ZVMTempletContainer<ZVMItemMiscTemplet>.Values.Where(static item => item.m_ItemMiscType == ZVM_ITEM_MISC_TYPE.IMT_INTERIOR);
+        var furniture = ZVMTempletContainer<ZVMItemMiscTemplet>.Values.Where(static item =>
+            item.m_ItemMiscType == ZVM_ITEM_MISC_TYPE.IMT_INTERIOR
+        );
         var list = new ZVCMiscSortSystem(road.User, furniture, default);
-        bar.Init(_ => ZVCPopupMessageManager.AddPopupMessage($"{list.SortedMiscList.Count} from {list.SortedMiscList.FirstOrDefault()?.Key}"));
+        bar.Init(_ =>
+            ZVCPopupMessageManager.AddPopupMessage($"{list.SortedMiscList.Count} from {list.SortedMiscList.FirstOrDefault()?.Key}")
+        );
         bar.RegisterCategories([.. Enum.GetValues<eFilterCategory>()], [.. Enum.GetValues<eSortCategory>()]);
         bar.RegisterMiscSort(list);
     }
@@ -78,7 +85,9 @@ public static class WidgetSteps
     public static void ShowAcquired(this Road road, string kind)
     {
         var army = road.User.m_ArmyData;
-        var unit = army.m_dicMyUnit.Values.MaxBy(static one => (ZVMUnitTempletBase.Find(one.m_UnitID)!.m_ZVM_UNIT_GRADE, one.m_LimitBreakLevel))!;
+        var unit = army.m_dicMyUnit.Values.MaxBy(static one =>
+            (ZVMUnitTempletBase.Find(one.m_UnitID)!.m_ZVM_UNIT_GRADE, one.m_LimitBreakLevel)
+        )!;
         Action open = kind switch
         {
             "unit" => () => ShowNewUnitGetUI(new ZVMRewardData { unitDataList = [unit] }),
@@ -95,7 +104,7 @@ public static class WidgetSteps
     public static void LaySlot(this Road road, string type, int id)
     {
         road.RemoveSlot();
-        laid =  ZVCUISlot.GetNewInstance(ZVCUIManager.GetUIBaseRect(ZVCUIManager.eUIBaseRect.UIFrontCommon))!;
+        laid = ZVCUISlot.GetNewInstance(ZVCUIManager.GetUIBaseRect(ZVCUIManager.eUIBaseRect.UIFrontCommon))!;
         laid.SetActive(true);
         laid.Object.Name = "Laid";
         laid.SetData(ZVCUISlot.SlotData.MakeRewardTypeData(Enum.Parse<ZVM_REWARD_TYPE>(type), id, 1));

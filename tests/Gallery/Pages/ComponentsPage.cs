@@ -18,7 +18,14 @@ sealed class ComponentsPage : CardShelf
             var digit = AssetSource.Load<Layout>(Samples, "DIGIT")!.Create(digits.Object);
             digit.MakeFirst();
             var figure = digit.Find("Figure")!.GetComponent<Label>();
-            digits.m_lstNumber.Add(new() { m_lbCredit = figure, m_objEnable = digit.Find("On"), m_objDisable = digit.Find("Off") });
+            digits.m_lstNumber.Add(
+                new()
+                {
+                    m_lbCredit = figure,
+                    m_objEnable = digit.Find("On"),
+                    m_objDisable = digit.Find("Off"),
+                }
+            );
         }
 
         digits.SetValue(305);

@@ -1,5 +1,5 @@
-using static Veltrane.Client.ZVCUISlot;
 using static Veltrane.Client.ZVCUIInvenEquipSlot.EQUIP_SLOT_STATE;
+using static Veltrane.Client.ZVCUISlot;
 
 namespace Veltrane.Gallery;
 

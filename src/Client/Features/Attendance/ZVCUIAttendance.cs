@@ -171,7 +171,11 @@ public sealed class ZVCUIAttendance : SingleScreen<ZVCUIAttendance>
 
     ZVCUIAttendanceSubUI? MakeBoard(Calendar calendar)
     {
-        var board = ZVCUIInstantiatable.OpenInstance<ZVCUIAttendanceSubUI>(UI_ASSET_BUNDLE_NAME, calendar.Templet.prefabName, m_trSubUIParent);
+        var board = ZVCUIInstantiatable.OpenInstance<ZVCUIAttendanceSubUI>(
+            UI_ASSET_BUNDLE_NAME,
+            calendar.Templet.prefabName,
+            m_trSubUIParent
+        );
         if (board is null)
         {
             Log.Error("subUI is null");

@@ -47,11 +47,11 @@ public static partial class ZVCPacketHandlersLobby
         var before = Holdings.Equip(after.m_ItemUid)?.DeepCopy() ?? after;
         TakePiece(after, sPacket.costItemDataList);
         ZVCUIForge.OpenedInstance?.DoAfterRefine(
-                before,
-                BecamePerfect(2) ? 2
-                    : BecamePerfect(1) ? 1
-                    : -1
-            );
+            before,
+            BecamePerfect(2) ? 2
+                : BecamePerfect(1) ? 1
+                : -1
+        );
         ZVCPopupMessageManager.AddPopupMessage(ZVCUtilString.GetRefineResultMsg(sPacket.equipRefineResult), bShowFX: true);
         SmithSays(NPC_ACTION_TYPE.ITEM_TUNING);
 

@@ -33,7 +33,7 @@ public sealed partial class ZVCUIForgeTuning : ForgePanel
     ZVCUIComToggle[] Toggles => [m_RefineToggleBtn, m_ChangeToggleBtn, m_SetOptionChangeToggleBtn];
 
     /// <param name="onSelectSlot">Hears which option is selected, 1 or 2.</param>
-    public void InitUI(OnSelectSlot  onSelectSlot)
+    public void InitUI(OnSelectSlot onSelectSlot)
     {
         dOnSelectSlot = onSelectSlot;
         foreach (var (i, toggle) in Toggles.Index())

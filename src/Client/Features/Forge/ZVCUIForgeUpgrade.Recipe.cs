@@ -129,8 +129,7 @@ public sealed partial class ZVCUIForgeUpgrade
     static int SortByEquipCanUpgrade(ZVMEquipItemData left, ZVMEquipItemData right) =>
         ZVMItemManager.CanUpgradeEquipByCoreID(left).CompareTo(ZVMItemManager.CanUpgradeEquipByCoreID(right));
 
-    void OnClickUpgrade() =>
-        Prompts.AskText(ZVCUtilString.GET_STRING_FACTORY_UPGRADE_CONFIRM_POPUP, ProcessUpgrade);
+    void OnClickUpgrade() => Prompts.AskText(ZVCUtilString.GET_STRING_FACTORY_UPGRADE_CONFIRM_POPUP, ProcessUpgrade);
 
     void ProcessUpgrade() => ZVCPacketSender.Send_ZVMPacket_EQUIP_UPGRADE_REQ(coreUID, []);
 }

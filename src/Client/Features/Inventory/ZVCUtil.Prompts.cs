@@ -89,6 +89,5 @@ public static partial class ZVCUtil
         }
     }
 
-    static void TellNotice(ZVM_ERROR_CODE error) =>
-        Prompts.TellText(ZVCStringTable.GetString(error));
+    static void TellNotice(ZVM_ERROR_CODE error) => Prompts.TellText(ZVCStringTable.GetString(error));
 }

@@ -17,8 +17,7 @@ public sealed partial class ZVCUILobby
         }
     }
 
-    static void AskToQuit(ZVCPopupOKCancel.OnButton onOk) =>
-        Prompts.Warn("SI_DP_LOBBY_CHECK_QUIT_GAME", onOk);
+    static void AskToQuit(ZVCPopupOKCancel.OnButton onOk) => Prompts.Warn("SI_DP_LOBBY_CHECK_QUIT_GAME", onOk);
 
     static void OnQuit()
     {

@@ -160,7 +160,7 @@ public sealed partial class ZVCUIMissionAchievement : MissionScreen<ZVCUIMission
         var isExpired = IsMissionTabExpired(tabID, User);
         if (isExpired)
         {
-            Prompts.Tell( "SI_DP_MISSION_EXPIRED", RefreshMissionUI);
+            Prompts.Tell("SI_DP_MISSION_EXPIRED", RefreshMissionUI);
         }
 
         return isExpired;

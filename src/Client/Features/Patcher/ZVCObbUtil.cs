@@ -64,7 +64,9 @@ public static class ZVCObbUtil
     public static string GetRelativePathFromOBB(string path) => path.Length > VT_OBB_FILE.Length ? path[VT_OBB_FILE.Length..] : "";
 
     public static OBB_TYPE GetObbType(string relativePath) =>
-        s_lst_dicOBB.FindIndex(info => info.dicObb_EntryInfo.ContainsKey(relativePath)) is >= 0 and var type ? (OBB_TYPE)type : OBB_TYPE.num;
+        s_lst_dicOBB.FindIndex(info => info.dicObb_EntryInfo.ContainsKey(relativePath)) is >= 0 and var type
+            ? (OBB_TYPE)type
+            : OBB_TYPE.num;
 
     /// <summary>-1 where there is no such entry.</summary>
     public static int GetObbEntryIndex(string relativePath) => GetObbEntryIndex(GetObbType(relativePath), relativePath);

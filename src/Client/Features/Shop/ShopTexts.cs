@@ -5,8 +5,7 @@ public static class ShopTexts
 {
     extension(ShopItemTemplet product)
     {
-        public bool PaysOverTime =>
-            product.IsSubscribeItem() || product.m_PurchaseEventType == PURCHASE_EVENT_REWARD_TYPE.LEVELUP_PACKAGE;
+        public bool PaysOverTime => product.IsSubscribeItem() || product.m_PurchaseEventType == PURCHASE_EVENT_REWARD_TYPE.LEVELUP_PACKAGE;
 
         public string GetItemName() => ZVCStringTable.GetString(product.m_ItemName);
 

@@ -13,11 +13,9 @@ public sealed class ZVCShopProductSortSystem
     ShopProductListOptions m_Options;
 
     public ZVCShopProductSortSystem(IEnumerable<ShopItemTemplet> lstTargetProducts, ShopProductListOptions options)
-        : base(
-            [
-                [eFilterOption.Theme],
-            ]
-        )
+        : base([
+            [eFilterOption.Theme],
+        ])
     {
         m_Options = options;
         foreach (var product in lstTargetProducts.Where(product => options.AdditionalExcludeFilterFunc?.Invoke(product) != false))

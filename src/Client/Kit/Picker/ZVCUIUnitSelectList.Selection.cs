@@ -135,7 +135,9 @@ public sealed partial class ZVCUIUnitSelectList
     List<long> AutoPicks(ZVM_UNIT_GRADE grade) =>
         ShowsOperators || m_ssActive is null
             ? []
-            : m_ssActive.AutoSelect([.. m_listSelectedUnit], Room, unit => AutoSelectFilter(unit, grade)).ConvertAll(static unit => unit.m_UnitUID);
+            : m_ssActive
+                .AutoSelect([.. m_listSelectedUnit], Room, unit => AutoSelectFilter(unit, grade))
+                .ConvertAll(static unit => unit.m_UnitUID);
 
     bool AutoSelectFilter(ZVMUnitData unitData, ZVM_UNIT_GRADE grade) =>
         (grade == ZVM_UNIT_GRADE.NUG_COUNT || unitData.GetUnitGrade() == grade)

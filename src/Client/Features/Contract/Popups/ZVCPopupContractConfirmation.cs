@@ -30,7 +30,7 @@ public sealed class ZVCPopupContractConfirmation : SingleScreen<ZVCPopupContract
             Log.Error("채용 설정을 확인해주세요 - Invaild Unit Type");
             return;
         }
-         
+
         ZVM_UI_POPUP_OK_BOX_TOP_TEXT.Text = ZVCStringTable.GetString(
             isOperator ? "SI_PF_CONTRACT_CONFIRM_BOTTOM_TITLE_OPR" : "SI_DP_CONTRACT_CONFIRMATION_POPUP_TITLE_01",
             templet.GetContractName()

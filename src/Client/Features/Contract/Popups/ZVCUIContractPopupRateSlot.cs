@@ -24,9 +24,12 @@ public sealed class ZVCUIContractPopupRateSlot : Component
         var isOperator = unit.m_ZVM_UNIT_TYPE == ZVM_UNIT_TYPE.NUT_OPERATOR;
         m_ZVM_UI_POPUP_CONTRACT_RATE_SLOT_RANK.Sprite = ZVCUtil.GetSpriteUnitGrade(unit.m_ZVM_UNIT_GRADE);
         m_imgFace.Sprite = ZVCResourceUtility.GetOrLoadMinimapFaceIcon(unit);
-        m_ZVM_UI_POPUP_CONTRACT_RATE_SLOT_NAME.Text = isOperator || unit.m_bAwaken ? $"[{unit.GetUnitTitle()}] {unit.GetUnitName()}" : unit.GetUnitName();
+        m_ZVM_UI_POPUP_CONTRACT_RATE_SLOT_NAME.Text =
+            isOperator || unit.m_bAwaken ? $"[{unit.GetUnitTitle()}] {unit.GetUnitName()}" : unit.GetUnitName();
         m_ZVM_UI_POPUP_CONTRACT_RATE_SLOT_TYPE.Text = isOperator ? "" : ZVCUtilString.GetUnitStyleName(unit.m_ZVM_UNIT_STYLE_TYPE);
-        m_ZVM_UI_POPUP_CONTRACT_RATE_SLOT_CLASS.Text = isOperator ? ZVCStringTable.GetString("SI_PF_OPERATOR_CONTRACT_STYLE") : ZVCUtilString.GetRoleText(unit);
+        m_ZVM_UI_POPUP_CONTRACT_RATE_SLOT_CLASS.Text = isOperator
+            ? ZVCStringTable.GetString("SI_PF_OPERATOR_CONTRACT_STYLE")
+            : ZVCUtilString.GetRoleText(unit);
         m_ZVM_UI_POPUP_CONTRACT_RATE_SLOT_PERCENT.Text = $"{unitData.Percent:N3}%";
         m_ZVM_UI_POPUP_CONTRACT_RATE_SLOT_FEATURED.SetActive(unitData.Pickup);
         m_ZVM_UI_POPUP_CONTRACT_RATE_SLOT_PERCENTUP2.SetActive(unitData is { RatioUp: true, Pickup: false });

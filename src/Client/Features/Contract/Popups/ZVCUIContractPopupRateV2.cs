@@ -34,7 +34,11 @@ public sealed class ZVCUIContractPopupRateV2 : SingleScreen<ZVCUIContractPopupRa
 
     protected override void InitUI()
     {
-        _ = new CellPool<ZVCUIContractPopupRateSlot>(m_ZVM_UI_POPUP_CONTRACT_RATE_SCROLL, m_ZVM_UI_POPUP_CONTRACT_RATE_SLOT, ProvideProbabilitySlotData);
+        _ = new CellPool<ZVCUIContractPopupRateSlot>(
+            m_ZVM_UI_POPUP_CONTRACT_RATE_SCROLL,
+            m_ZVM_UI_POPUP_CONTRACT_RATE_SLOT,
+            ProvideProbabilitySlotData
+        );
         ZVCUtil.SetScrollHotKey(m_ZVM_UI_POPUP_CONTRACT_RATE_SCROLL);
         ZVCUtil.SetBindFunction(m_ZVM_UI_POPUP_CLOSEBUTTON, Close);
         ZVCUtil.SetBindFunction(m_BG, Close);

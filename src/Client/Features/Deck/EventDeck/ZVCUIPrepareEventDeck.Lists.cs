@@ -23,7 +23,11 @@ public sealed partial class ZVCUIPrepareEventDeck
             ZVCUIUnitSelectList.LoadedInstance?.ClearCachOption();
         }
 
-        var options = ListOptions(NUT_NORMAL, Draft.MakeUnitSelectOptions(targetIndex, bIsAutoSelect: false), Draft.Units.ContainsKey(targetIndex));
+        var options = ListOptions(
+            NUT_NORMAL,
+            Draft.MakeUnitSelectOptions(targetIndex, bIsAutoSelect: false),
+            Draft.Units.ContainsKey(targetIndex)
+        );
         options.strEmptyMessage = ZVCStringTable.GetString("SI_DP_NO_EXIST_SELECT_UNIT");
         options.beforeUnit = Draft.UnitAt(targetIndex);
         Pick(options, uid => Draft.Place(targetIndex, uid));

@@ -27,7 +27,7 @@ public sealed class ZVCPopupBugReport : Popup<ZVCPopupBugReport>
     {
         if (m_ifDescription.Text.Length == 0)
         {
-            Prompts.Tell( "SI_PF_BUG_REPORT_POPUP_NOTICE_INPUT");
+            Prompts.Tell("SI_PF_BUG_REPORT_POPUP_NOTICE_INPUT");
         }
         else
         {

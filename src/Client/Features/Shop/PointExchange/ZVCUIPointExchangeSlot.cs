@@ -20,7 +20,12 @@ public sealed class ZVCUIPointExchangeSlot : Component
     static List<ShopItemTemplet> GetProductList(ZVMPointExchangeTemplet exchange, bool isSpecial) =>
         ZVCUIPointExchangeLobby.ProductsOf(exchange).FindAll(product => product.m_PointExchangeSpecial == isSpecial);
 
-    static void SetProductSlotData(List<ZVCUIShopSlotBase> slots, ZVCUIShopSlotBase template, SceneObject root, List<ShopItemTemplet> products)
+    static void SetProductSlotData(
+        List<ZVCUIShopSlotBase> slots,
+        ZVCUIShopSlotBase template,
+        SceneObject root,
+        List<ShopItemTemplet> products
+    )
     {
         slots.ShowCopies(products.Count, template, root, static slot => slot.Init(OnClickProductBuy));
         foreach (var (slot, product) in slots.Zip(products))

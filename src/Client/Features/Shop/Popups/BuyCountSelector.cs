@@ -3,7 +3,6 @@ namespace Veltrane.Client;
 /// <summary>How many to buy: by two buttons that repeat while held, their keys, or the wheel over its popup.</summary>
 public sealed class BuyCountSelector : Component
 {
-
     int m_iMaxBuyCount = 1;
     bool m_bUseMinusToMax;
     bool m_bWasHold;

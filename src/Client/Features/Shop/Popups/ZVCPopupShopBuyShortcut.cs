@@ -61,7 +61,10 @@ public sealed class ZVCPopupShopBuyShortcut : Popup<ZVCPopupShopBuyShortcut>
                 .Where(static product => ZVCShopManager.CanExhibitItem(product, bIncludeLockedItemWithReason: true))
                 .OrderBy(static product => ZVCShopManager.GetBuyCountLeft(product.m_ProductID) == 0),
         ];
-        m_ZVM_UI_POPUP_SHOP_BUY_SHORTCUT_TOP_TEXT.Text = ZVCStringTable.GetString("SI_DP_ITEM_NOT_ENOUGH_PRODUCT_POPUP_DESC", templet.GetItemName());
+        m_ZVM_UI_POPUP_SHOP_BUY_SHORTCUT_TOP_TEXT.Text = ZVCStringTable.GetString(
+            "SI_DP_ITEM_NOT_ENOUGH_PRODUCT_POPUP_DESC",
+            templet.GetItemName()
+        );
         UIOpened();
         m_Shelf.Show(ShopDisplayType.Card, m_lstProduct.Count);
     }

@@ -10,6 +10,7 @@ public sealed class ZVCPopupShopCustomPackage : Popup<ZVCPopupShopCustomPackage>
 
     /// <summary>For each group, the index of its chosen element; -1 for none.</summary>
     List<int> m_lstSelectedItems = [];
+
     /// <summary>The group whose elements are listed; -1 for none.</summary>
     int m_currentPackageSlotIndex;
     List<ZVMCustomPackageElement> m_lstCurrentSelectableElements = [];

@@ -107,7 +107,9 @@ public partial class ZVCUIShop
 
     /// <summary>A shop of one department has no front page, and goes to its first tab.</summary>
     void GoToMainTab() =>
-        ChangeCategory(m_uiShopCategoryChange is null ? m_eCategory : GetCategoryFromTab(ShopTabTemplet.MainTabName)?.m_eCategory ?? m_eCategory);
+        ChangeCategory(
+            m_uiShopCategoryChange is null ? m_eCategory : GetCategoryFromTab(ShopTabTemplet.MainTabName)?.m_eCategory ?? m_eCategory
+        );
 
     /// <summary>What has been in view counts as seen.</summary>
     void LeaveTab()

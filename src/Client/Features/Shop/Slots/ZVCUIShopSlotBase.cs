@@ -82,7 +82,9 @@ public abstract partial class ZVCUIShopSlotBase : Component
         if (name.Length == 0)
         {
             Log.Error(
-                entry.itemType == ZVM_REWARD_TYPE.RT_NONE ? "RandomShopTemplet Type None! Index : " + index : "itemTemplet null! ID : " + entry.itemId
+                entry.itemType == ZVM_REWARD_TYPE.RT_NONE
+                    ? "RandomShopTemplet Type None! Index : " + index
+                    : "itemTemplet null! ID : " + entry.itemId
             );
             return false;
         }

@@ -50,10 +50,7 @@ public sealed class UnitEquipment : Component
 
         if (!unit.IsUnlockAccessory2())
         {
-            m_lstSlot[(int)IEP_ACC2]
-                .SetLock(
-                    static (_, _) => Prompts.Say("SI_TOAST_EQUIP_SLOT_ACC2_IS_LOCKED")
-                );
+            m_lstSlot[(int)IEP_ACC2].SetLock(static (_, _) => Prompts.Say("SI_TOAST_EQUIP_SLOT_ACC2_IS_LOCKED"));
         }
 
         SetEnableEquipInfo(false);

@@ -5,24 +5,25 @@ namespace Veltrane.Client;
 // The sort options, and what screens start from. Every default is a copy of its own, which the screen may change.
 public sealed partial class ZVCEquipSortSystem
 {
-    public static SortPairs<eSortCategory, eSortOption> Pairs { get; } = new(
-        (eSortCategory.None, None, None),
-        (eSortCategory.Enhance, Enhance_Low, Enhance_High),
-        (eSortCategory.Tier, Tier_Low, Tier_High),
-        (eSortCategory.Rarity, Rarity_Low, Rarity_High),
-        (eSortCategory.UID, UID_First, UID_Last),
-        (eSortCategory.OperationPower, OperationPower_Low, OperationPower_High),
-        (eSortCategory.OptionWeightByClassType, OptionWeightByClassType_Low, OptionWeightByClassType_High),
-        (eSortCategory.Equipped, Equipped_First, Equipped_Last),
-        (eSortCategory.UnitType, UnitType_First, UnitType_Last),
-        (eSortCategory.EquipType, EquipType_FIrst, EquipType_Last),
-        (eSortCategory.ID, ID_First, ID_Last),
-        (eSortCategory.Craftable, Craftable_First, Craftable_Last),
-        (eSortCategory.SetOption, SetOption_Low, SetOption_High),
-        (eSortCategory.Custom1, CustomAscend1, CustomDescend1),
-        (eSortCategory.Custom2, CustomAscend2, CustomDescend2),
-        (eSortCategory.Custom3, CustomAscend3, CustomDescend3)
-    );
+    public static SortPairs<eSortCategory, eSortOption> Pairs { get; } =
+        new(
+            (eSortCategory.None, None, None),
+            (eSortCategory.Enhance, Enhance_Low, Enhance_High),
+            (eSortCategory.Tier, Tier_Low, Tier_High),
+            (eSortCategory.Rarity, Rarity_Low, Rarity_High),
+            (eSortCategory.UID, UID_First, UID_Last),
+            (eSortCategory.OperationPower, OperationPower_Low, OperationPower_High),
+            (eSortCategory.OptionWeightByClassType, OptionWeightByClassType_Low, OptionWeightByClassType_High),
+            (eSortCategory.Equipped, Equipped_First, Equipped_Last),
+            (eSortCategory.UnitType, UnitType_First, UnitType_Last),
+            (eSortCategory.EquipType, EquipType_FIrst, EquipType_Last),
+            (eSortCategory.ID, ID_First, ID_Last),
+            (eSortCategory.Craftable, Craftable_First, Craftable_Last),
+            (eSortCategory.SetOption, SetOption_Low, SetOption_High),
+            (eSortCategory.Custom1, CustomAscend1, CustomDescend1),
+            (eSortCategory.Custom2, CustomAscend2, CustomDescend2),
+            (eSortCategory.Custom3, CustomAscend3, CustomDescend3)
+        );
 
     public static List<eSortOption> DEFAULT_EQUIP_SORT_LIST =>
         [Equipped_First, Enhance_High, Tier_High, Rarity_High, UnitType_First, EquipType_FIrst, ID_First, UID_First, SetOption_High];

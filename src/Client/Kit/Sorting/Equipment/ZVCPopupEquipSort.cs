@@ -27,7 +27,12 @@ public static partial class ZVCPopupEquipSort
             from category in setSortCategory
             where category is not (eSortCategory.ID or eSortCategory.Craftable)
             let option = ZVCEquipSortSystem.GetSortOptionByCategory(category, GetDescendingBySorting(order))
-            select new SortMenu.Order(category, NameOf(option, list), category == chosen, () => onSortOption(AddDefaultSortOptions([option])))
+            select new SortMenu.Order(
+                category,
+                NameOf(option, list),
+                category == chosen,
+                () => onSortOption(AddDefaultSortOptions([option]))
+            )
         );
     }
 

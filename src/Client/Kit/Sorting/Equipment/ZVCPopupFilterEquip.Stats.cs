@@ -37,7 +37,7 @@ public sealed partial class ZVCPopupFilterEquip
         base.OnClickReset();
     }
 
-    void AddStatSlots(FilterRow row) => statSlots.AddRange(SlotTitles.Select((_, i) => row.AddChip($"Stat{i + 1}",  _ => OpenStatPopup(i))));
+    void AddStatSlots(FilterRow row) => statSlots.AddRange(SlotTitles.Select((_, i) => row.AddChip($"Stat{i + 1}", _ => OpenStatPopup(i))));
 
     ref ZVM_STAT_TYPE Stat(int slot) =>
         ref slot == 0

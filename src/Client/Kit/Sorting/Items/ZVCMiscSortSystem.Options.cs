@@ -3,16 +3,17 @@ namespace Veltrane.Client;
 // The sort options, and what screens start from. Every default is a copy of its own, which the screen may change.
 public sealed partial class ZVCMiscSortSystem
 {
-    public static SortPairs<eSortCategory, eSortOption> Pairs { get; } = new(
-        (eSortCategory.None, eSortOption.None, eSortOption.None),
-        (eSortCategory.ID, eSortOption.ID_First, eSortOption.ID_Last),
-        (eSortCategory.Point, eSortOption.Point_Low, eSortOption.Point_High),
-        (eSortCategory.Rarity, eSortOption.Rarity_Low, eSortOption.Rarity_High),
-        (eSortCategory.CanPlace, eSortOption.CannotPlace, eSortOption.CanPlace),
-        (eSortCategory.Custom1, eSortOption.CustomAscend1, eSortOption.CustomDescend1),
-        (eSortCategory.Custom2, eSortOption.CustomAscend2, eSortOption.CustomDescend2),
-        (eSortCategory.Custom3, eSortOption.CustomAscend3, eSortOption.CustomDescend3)
-    );
+    public static SortPairs<eSortCategory, eSortOption> Pairs { get; } =
+        new(
+            (eSortCategory.None, eSortOption.None, eSortOption.None),
+            (eSortCategory.ID, eSortOption.ID_First, eSortOption.ID_Last),
+            (eSortCategory.Point, eSortOption.Point_Low, eSortOption.Point_High),
+            (eSortCategory.Rarity, eSortOption.Rarity_Low, eSortOption.Rarity_High),
+            (eSortCategory.CanPlace, eSortOption.CannotPlace, eSortOption.CanPlace),
+            (eSortCategory.Custom1, eSortOption.CustomAscend1, eSortOption.CustomDescend1),
+            (eSortCategory.Custom2, eSortOption.CustomAscend2, eSortOption.CustomDescend2),
+            (eSortCategory.Custom3, eSortOption.CustomAscend3, eSortOption.CustomDescend3)
+        );
 
     public static List<eSortOption> GetDefaultSortList() => [eSortOption.Rarity_High, eSortOption.ID_First];
 

@@ -3,22 +3,23 @@ namespace Veltrane.Client;
 // The sort options, and what screens start from. Every default is a copy of its own, which the screen may change.
 public abstract partial class ZVCOperatorSortSystem
 {
-    public static SortPairs<eSortCategory, eSortOption> Pairs { get; } = new(
-        (eSortCategory.None, eSortOption.None, eSortOption.None),
-        (eSortCategory.Level, eSortOption.Level_Low, eSortOption.Level_High),
-        (eSortCategory.Rarity, eSortOption.Rarity_Low, eSortOption.Rarity_High),
-        (eSortCategory.UnitPower, eSortOption.Power_Low, eSortOption.Power_High),
-        (eSortCategory.UID, eSortOption.UID_First, eSortOption.UID_Last),
-        (eSortCategory.ID, eSortOption.ID_First, eSortOption.ID_Last),
-        (eSortCategory.IDX, eSortOption.IDX_First, eSortOption.IDX_Last),
-        (eSortCategory.UnitAttack, eSortOption.Attack_Low, eSortOption.Attack_High),
-        (eSortCategory.UnitHealth, eSortOption.Health_Low, eSortOption.Health_High),
-        (eSortCategory.UnitDefense, eSortOption.Unit_Defense_Low, eSortOption.Unit_Defense_High),
-        (eSortCategory.UnitReduceSkillCool, eSortOption.Unit_ReduceSkillCool_Low, eSortOption.Unit_ReduceSkillCool_High),
-        (eSortCategory.Custom1, eSortOption.CustomAscend1, eSortOption.CustomDescend1),
-        (eSortCategory.Custom2, eSortOption.CustomAscend2, eSortOption.CustomDescend2),
-        (eSortCategory.Custom3, eSortOption.CustomAscend3, eSortOption.CustomDescend3)
-    );
+    public static SortPairs<eSortCategory, eSortOption> Pairs { get; } =
+        new(
+            (eSortCategory.None, eSortOption.None, eSortOption.None),
+            (eSortCategory.Level, eSortOption.Level_Low, eSortOption.Level_High),
+            (eSortCategory.Rarity, eSortOption.Rarity_Low, eSortOption.Rarity_High),
+            (eSortCategory.UnitPower, eSortOption.Power_Low, eSortOption.Power_High),
+            (eSortCategory.UID, eSortOption.UID_First, eSortOption.UID_Last),
+            (eSortCategory.ID, eSortOption.ID_First, eSortOption.ID_Last),
+            (eSortCategory.IDX, eSortOption.IDX_First, eSortOption.IDX_Last),
+            (eSortCategory.UnitAttack, eSortOption.Attack_Low, eSortOption.Attack_High),
+            (eSortCategory.UnitHealth, eSortOption.Health_Low, eSortOption.Health_High),
+            (eSortCategory.UnitDefense, eSortOption.Unit_Defense_Low, eSortOption.Unit_Defense_High),
+            (eSortCategory.UnitReduceSkillCool, eSortOption.Unit_ReduceSkillCool_Low, eSortOption.Unit_ReduceSkillCool_High),
+            (eSortCategory.Custom1, eSortOption.CustomAscend1, eSortOption.CustomDescend1),
+            (eSortCategory.Custom2, eSortOption.CustomAscend2, eSortOption.CustomDescend2),
+            (eSortCategory.Custom3, eSortOption.CustomAscend3, eSortOption.CustomDescend3)
+        );
 
     public static List<eSortOption> DEFAULT_OPERATOR_SORT_OPTION_LIST =>
         [eSortOption.Level_High, eSortOption.Power_High, eSortOption.Level_High, eSortOption.Rarity_High, eSortOption.UID_Last];

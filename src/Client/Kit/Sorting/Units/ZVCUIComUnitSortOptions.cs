@@ -109,11 +109,14 @@ public sealed partial class ZVCUIComUnitSortOptions : SortBarDriver
     {
         if (m_SSCurrent?.lstSortOption is { Count: > 0 } units)
         {
-            (m_SSCurrent.Descending, m_SSCurrent.lstSortOption) = (!Descending,  ZVCUnitSortSystem.ChangeAscend(units));
+            (m_SSCurrent.Descending, m_SSCurrent.lstSortOption) = (!Descending, ZVCUnitSortSystem.ChangeAscend(units));
         }
         else if (m_OperatorSSCurrent?.lstSortOption is { Count: > 0 } operators)
         {
-            (m_OperatorSSCurrent.Descending, m_OperatorSSCurrent.lstSortOption) = (!Descending,  ZVCOperatorSortSystem.ChangeAscend(operators));
+            (m_OperatorSSCurrent.Descending, m_OperatorSSCurrent.lstSortOption) = (
+                !Descending,
+                ZVCOperatorSortSystem.ChangeAscend(operators)
+            );
         }
 
         ProcessUIFromCurrentDisplayedSortData(bResetScroll: false);

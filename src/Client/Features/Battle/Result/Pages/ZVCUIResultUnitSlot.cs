@@ -86,7 +86,10 @@ public sealed class ZVCUIResultUnitSlot : Component
     void PlaceExpFX()
     {
         var bar = m_sliderExpOld.Object;
-        m_objExpFX.AnchoredPosition = m_objExpFX.AnchoredPosition with { X = bar.AnchoredPosition.X + (bar.Size.X * m_sliderExpNew.FillAmount) };
+        m_objExpFX.AnchoredPosition = m_objExpFX.AnchoredPosition with
+        {
+            X = bar.AnchoredPosition.X + (bar.Size.X * m_sliderExpNew.FillAmount),
+        };
         m_objExpFX.Show();
     }
 
