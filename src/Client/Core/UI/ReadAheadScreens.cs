@@ -31,6 +31,7 @@ public static class ReadAheadScreens
         ZVCUIPrepareEventDeck.Source,
         ZVCUIRearmament.Source,
         ZVCUIResult.Source,
+        ZVCUIScout.Source,
         ZVCUIShipInfo.Source,
         ZVCUIShop.Source,
         ZVCUIUnitInfo.Source,
