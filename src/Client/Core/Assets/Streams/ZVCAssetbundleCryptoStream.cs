@@ -3,6 +3,8 @@ namespace Veltrane.Client;
 /// <summary>A bundle file that reads as if its head were not masked.</summary>
 public sealed class ZVCAssetbundleCryptoStream : FileStream
 {
+    const int LeastDirectRead = 4096;
+
     readonly RestoredHead head;
 
     public ZVCAssetbundleCryptoStream(string path, FileMode mode, FileAccess access)
@@ -31,8 +33,16 @@ public sealed class ZVCAssetbundleCryptoStream : FileStream
     public override int Read(Span<byte> buffer)
     {
         var position = Position;
-        var read = base.Read(buffer);
+        var read = buffer.Length < LeastDirectRead ? base.Read(buffer) : ReadDirectly(buffer, position);
         head.Restore(position, buffer[..read]);
+        return read;
+    }
+
+    /// <summary>A derived file stream would read through a borrowed array, and every worker would keep one of each size.</summary>
+    int ReadDirectly(Span<byte> buffer, long position)
+    {
+        var read = RandomAccess.Read(SafeFileHandle, buffer, position);
+        Position = position + read;
         return read;
     }
 }
