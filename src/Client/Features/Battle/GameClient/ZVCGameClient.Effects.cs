@@ -19,6 +19,7 @@ public sealed partial class ZVCGameClient
     readonly List<int> m_linklistHitEffect = [];
     readonly ZVMMinMaxVec3 m_TempMinMaxVec3 = new();
     bool m_bSimpleHitEffectFrame;
+    int? m_OperatorCutInUID;
     ZVCSkillCutInSide? m_ZVCSkillCutInSideLeft;
     ZVCSkillCutInSide? m_ZVCSkillCutInSideRight;
     ZVCSkillCutInSide? m_ZVCSkillCutInSideRedLeft;
@@ -28,7 +29,8 @@ public sealed partial class ZVCGameClient
 
     public void PlaySkillCutIn(ZVMUnit caller, bool bHyper, bool bRight, Sprite? faceSprite, string unitName, string skillName)
     {
-        if (!ShowsCutIns)
+        // A skill that begins in the combo's own frame would end the operator's cut-in before anybody has seen it.
+        if (!ShowsCutIns || (m_OperatorCutInUID is { } shown && m_ZVCEffectManager.IsLiveEffect(shown)))
         {
             return;
         }
@@ -58,7 +60,7 @@ public sealed partial class ZVCGameClient
         m_ZVCEffectManager.StopCutInEffect();
         var background = Play(cutinBG_EffectName, NEPT_NUM_GAME_BATTLE_EFFECT, BaseAnimation, fDurationTime);
         background?.m_EffectInstant?.GetComponentBelow<Animator>()?.SetInteger("ColorIndex", 1);
-        Play(cutinEffectName, NEPT_NUF_BEFORE_HUD_CONTROL_EFFECT, cutInEffectAnimName, NoTimedEnd);
+        m_OperatorCutInUID = Play(cutinEffectName, NEPT_NUF_BEFORE_HUD_CONTROL_EFFECT, cutInEffectAnimName, NoTimedEnd)?.m_EffectUID;
         if (Play(CutInCaption, NEPT_NUF_BEFORE_HUD_CONTROL_EFFECT, BaseAnimation, fDurationTime) is { } caption)
         {
             caption.Init_AB_FX_SKILL_CUTIN_COMMON_DESC();
@@ -170,6 +172,7 @@ public sealed partial class ZVCGameClient
     void ResetCutIns()
     {
         m_ZVCSkillCutInSideLeft = m_ZVCSkillCutInSideRight = m_ZVCSkillCutInSideRedLeft = m_ZVCSkillCutInSideRedRight = null;
+        m_OperatorCutInUID = null;
         m_linklistHitEffect.Clear();
     }
 
