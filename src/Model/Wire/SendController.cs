@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Net.Sockets;
+using static System.Net.Sockets.SocketError;
 
 namespace Veltrane.Model;
 
@@ -48,7 +49,12 @@ public sealed class SendController(Socket socket)
         }
         catch (Exception exception) when (exception is SocketException or ObjectDisposedException)
         {
-            Log.Error("send data failed.");
+            // A connection that is gone is no fault of the sending: its receiving side notices and reports it.
+            if (exception is SocketException { SocketErrorCode: not (ConnectionReset or ConnectionAborted or Shutdown or OperationAborted) })
+            {
+                Log.Error("send data failed.");
+            }
+
             sendingBuffer.Clear();
         }
     }

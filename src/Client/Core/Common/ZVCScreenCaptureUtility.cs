@@ -9,9 +9,6 @@ public static class ZVCScreenCaptureUtility
     const int ThumbnailSize = 120;
     const int MostOfOneSecond = 59;
 
-    /// <summary>Where the folder of screenshots is made.</summary>
-    public static string DataFolder { get; set; } = "";
-
     public static bool CaptureScreen()
     {
         if (MakeCaptureFileName() is not { } path || CaptureScreenTexture()?.SavePng(path) != true)
@@ -28,7 +25,7 @@ public static class ZVCScreenCaptureUtility
     {
         try
         {
-            var folder = Directory.CreateDirectory(Path.Combine(DataFolder, Folder)).FullName;
+            var folder = Directory.CreateDirectory(Path.Combine(StartOptions.Current.DataFolder, Folder)).FullName;
             var name = Path.Combine(folder, "Veltrane-" + DateTime.Now.ToString("yyyy-MM-dd HH-mm-ss", CultureInfo.InvariantCulture));
             return Enumerable
                 .Range(0, MostOfOneSecond + 1)

@@ -15,7 +15,7 @@ public sealed partial class ZVCUIChangeLobby
 
     static bool HasPreset(int index) => StoredSettings.Store.Has(KeyOf(index));
 
-    static string GetPreviewThumbnailPath(int index) => Path.Combine(ZVCScreenCaptureUtility.DataFolder, KeyOf(index) + ".png");
+    static string GetPreviewThumbnailPath(int index) => Path.Combine(StartOptions.Current.DataFolder, KeyOf(index) + ".png");
 
     static ZVMBackgroundInfo? LoadPreset(int index) =>
         Army is { } army ? LobbyPresetText.DecodeBGInfo(StoredSettings.Store.GetString(KeyOf(index)), army) : null;
