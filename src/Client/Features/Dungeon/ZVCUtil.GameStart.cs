@@ -69,7 +69,7 @@ public static partial class ZVCUtil
             ZVCScenManager.CurrentUserData() is { } user
             && (!user.m_UserOption.m_bPlayCutscene || ZVCRepeatOperaion.IsRunning)
             && user.CheckStageCleared(stage);
-        ZVC_SCEN_CUTSCEN_DUNGEON.PlayThen(isSkipped ? null : cutscene, stage, goOn);
+        ZVC_SCEN_CUTSCEN_DUNGEON.PlayThen(isSkipped || StoryBookmark.IsRepeat(cutscene) ? null : cutscene, stage, goOn);
     }
 
     /// <summary>While it is stored, the stage of that battle shows no mark of being new.</summary>

@@ -22,6 +22,9 @@ public sealed partial class ZVCGameClient
     bool m_bRespawnUnit;
     bool m_bCostSpeedVoicePlayed;
 
+    /// <summary>The event for which the battle stood still when the scene ended. Who comes back into that battle gets it from its beginning.</summary>
+    (long Game, int Lesson) brokenOff;
+
     public override void StartGame(bool bIntrude)
     {
         base.StartGame(bIntrude);
@@ -69,6 +72,7 @@ public sealed partial class ZVCGameClient
         UnloadUI();
         ZVCSoundManager.StopAllSound();
         CleanMemory();
+        brokenOff = ZVCGameEventManager.IsPauseEventPlaying() ? (m_ZVMGameData?.m_GameUID ?? 0, ZVCGameEventManager.GetCurrentEventID()) : default;
         ZVCGameEventManager.ClearEvent();
         m_bTutorialGameReRespawnAllowed = false;
     }
@@ -166,7 +170,15 @@ public sealed partial class ZVCGameClient
     /// <summary>The player comes back into a battle that waits.</summary>
     void StartPaused()
     {
-        ZVCGameEventManager.ResumeEvent();
+        if (brokenOff.Game != 0 && brokenOff.Game == m_ZVMGameData?.m_GameUID)
+        {
+            ZVCGameEventManager.PlayGameEvent(brokenOff.Lesson, isPauseEvent: true, EventFinished);
+        }
+        else
+        {
+            ZVCGameEventManager.ResumeEvent();
+        }
+
         if (ZVCGameEventManager.IsPauseEventPlaying())
         {
             return;
