@@ -145,7 +145,7 @@ sealed class Newcomer(Road road, bool isHurried)
     /// <summary>What every player of such games knows: how to leave a result, and where home is.</summary>
     void GoOn()
     {
-        if (First("Continue", "Skip all", "Hire", "StartButton") is { } button)
+        if (First("Continue", "Skip all", "Hire", "ZVM_UI_POPUP_DUNGEON > Go", "StartButton") is { } button)
         {
             Pause(1);
             road.ClickAt(button);
@@ -158,6 +158,10 @@ sealed class Newcomer(Road road, bool isHurried)
         else if (Things.Find("Drag down to open the door").Count > 0)
         {
             road.Drag("50%,35%", "50%,80%");
+        }
+        else if (idle > SecondsAtALoss && ZVCUIManager.IsAnyPopupOpened())
+        {
+            road.Press(Key.Escape);
         }
         else if (
             idle > SecondsAtALoss

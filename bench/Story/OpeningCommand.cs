@@ -19,7 +19,8 @@ static class OpeningCommand
         arguments switch
         {
             [] => Measure(),
-            ["close"] => CloseEverywhere(),
+            ["close"] => CloseEverywhere(Repository.NewRoadFolder()),
+            ["close", var folder] => CloseEverywhere(folder),
             [OneStart, var folder] => PlayUntilClosed(folder),
             ["server"] => BreakOff(SessionSteps.RestartServer),
             ["connection"] => BreakOff(SessionSteps.CutConnection),
@@ -28,14 +29,12 @@ static class OpeningCommand
 
     static bool Measure()
     {
-        var all = 0f;
         var (figures, seconds, before, met) = (new Figures(), 0f, 0f, "the first scene");
         var code = Play(
             null,
             road =>
             {
                 var newcomer = new Newcomer(road, isHurried: false);
-                road.FrameEnded += () => all += road.FrameTime;
                 road.FrameEnded += () => seconds += Road.IsBusy ? 0 : road.FrameTime;
                 newcomer.Meets += now =>
                 {
@@ -45,7 +44,6 @@ static class OpeningCommand
                 newcomer.Play();
             }
         );
-        Figures.Say("with loading frames", $"{all / 60}");
         figures.AtMost("the opening, with every line read", seconds / 60, "minutes", MostMinutes);
         return code == 0 && figures.AllMet;
     }
@@ -73,9 +71,9 @@ static class OpeningCommand
     }
 
     /// <summary>Each start is a process of its own, as for a player.</summary>
-    static bool CloseEverywhere()
+    /// <param name="folder">That of an earlier run goes on with it.</param>
+    static bool CloseEverywhere(string folder)
     {
-        var folder = Repository.NewRoadFolder();
         for (var starts = 0; starts < MostStarts; starts++)
         {
             using var game = Process.Start(Environment.ProcessPath!, ["opening", OneStart, folder]);

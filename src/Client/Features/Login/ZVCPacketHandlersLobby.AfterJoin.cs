@@ -103,7 +103,7 @@ public static partial class ZVCPacketHandlersLobby
             case ZVM_SCEN_ID.NSI_COLLECTION or ZVM_SCEN_ID.NSI_CUTSCENE_DUNGEON or ZVM_SCEN_ID.NSI_GAME_RESULT:
                 break;
             // Lessons lead on from home, wherever one was broken off.
-            case var _ when ZVCTutorialManager.IsCloseDailyContents():
+            case var _ when !ZVCTutorialManager.TutorialCompleted(TutorialStep.Achieventment):
                 ScenManager.ScenChangeFade(ZVM_SCEN_ID.NSI_HOME);
                 break;
             case ZVM_SCEN_ID.NSI_BASE:
