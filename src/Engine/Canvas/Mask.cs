@@ -11,8 +11,8 @@ public sealed class Mask : Component
     /// <summary>Off: the object's own picture only cuts and is not drawn.</summary>
     public bool ShowPicture { get; set; } = true;
 
-    /// <summary>So far beyond the edges things can still be seen, such as the frame around what is selected.</summary>
-    public float Around { get; set; }
+    /// <summary>How far beyond the left, lower, right and upper edge things can still be seen, such as the frame around what is selected.</summary>
+    public Vector4 Around { get; set; }
 
     internal Clip Clip
     {
