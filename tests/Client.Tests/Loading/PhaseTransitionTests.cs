@@ -34,6 +34,21 @@ public sealed class PhaseTransitionTests : IDisposable
     }
 
     [Fact]
+    public void A_cutscene_on_the_way_opens_the_cover_and_the_next_dungeon_does_not_close_it_again()
+    {
+        SetDungeon(Transition, Transition);
+        ZVCLoadingScreenManager.PlayDungeonOutro(game);
+        Frames(1);
+        ZVCUIManager.UIOpened(ZVCUICutScenPlayer.Instance!);
+        Frames(1);
+        Assert.False(Shown!.ActiveSelf);
+
+        ZVCLoadingScreenManager.PlayDungeonIntro(game);
+        Frames(0.1f);
+        Assert.Null(Shown);
+    }
+
+    [Fact]
     public void A_dungeon_without_an_intro_takes_the_cover_away()
     {
         SetDungeon("", Transition);

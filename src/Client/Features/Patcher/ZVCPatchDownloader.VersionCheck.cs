@@ -185,7 +185,8 @@ public abstract partial class ZVCPatchDownloader
             return false;
         }
 
-        if (DateTime.UtcNow >= m_dtNextVersionCheckTime)
+        // A failed one has found out nothing: the network may be back.
+        if (HasFailed || DateTime.UtcNow >= m_dtNextVersionCheckTime)
         {
             return true;
         }
