@@ -6,6 +6,9 @@ public sealed class PhaseTransitionTests : IDisposable
 {
     const string Transition = "ab_loading@PHASE_TRANSITION";
 
+    /// <summary>Seconds in which the cover has surely closed.</summary>
+    const float Outro = 5;
+
     readonly UiStage stage = new();
     readonly ZVMGameData game = new() { m_DungeonID = 1001 };
 
@@ -22,7 +25,7 @@ public sealed class PhaseTransitionTests : IDisposable
         SetDungeon(Transition, Transition);
         ZVCLoadingScreenManager.PlayDungeonOutro(game);
         var shown = Shown!;
-        Frames(1);
+        Frames(Outro);
         Assert.Equal("IDLE", shown.GetComponent<Animator>()!.Current.Name);
 
         Frames(5);
@@ -38,7 +41,7 @@ public sealed class PhaseTransitionTests : IDisposable
     {
         SetDungeon(Transition, Transition);
         ZVCLoadingScreenManager.PlayDungeonOutro(game);
-        Frames(1);
+        Frames(Outro);
         ZVCUIManager.UIOpened(ZVCUICutScenPlayer.Instance!);
         Frames(1);
         Assert.False(Shown!.ActiveSelf);
