@@ -171,7 +171,7 @@ public sealed partial class ZVCPatcherManager : Component
         var hasConfig = ZVCDefineManager.DEFINE_DOWNLOAD_CONFIG;
         Enter(hasConfig ? PATCHER_STATE.UpdateDownloadConfigProcess : PATCHER_STATE.UpdateServerInfomation);
         yield return hasConfig ? UpdateDownloadConfigProcess() : ServerInformation.FetchServers(SetResult);
-        if (m_eResultCode != NPRC_OK || ZVCDefineManager.DEFINE_SELECT_SERVER)
+        if (m_eResultCode != NPRC_OK || (!hasConfig && ZVCDefineManager.DEFINE_SELECT_SERVER))
         {
             yield break;
         }

@@ -24,7 +24,10 @@ public sealed class LowCaptions : Component
 
     static void Place()
     {
-        if (ZVCUIManager.ZVCUIOverlayCaption is not { IsDestroyed: false } captions || captions.Object.GetComponent<VerticalGroup>() is not { } lines)
+        if (
+            ZVCUIManager.ZVCUIOverlayCaption is not { IsDestroyed: false } captions
+            || captions.Object.GetComponent<VerticalGroup>() is not { } lines
+        )
         {
             return;
         }
