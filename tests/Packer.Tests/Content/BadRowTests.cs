@@ -32,8 +32,7 @@ public sealed class BadRowTests
         var scripts = OwnTables.Read(folder);
         foreach (var file in Directory.GetFiles(Path.Combine(folder, "tables"), "*.lua", SearchOption.AllDirectories))
         {
-            scripts[Path.GetFileNameWithoutExtension(file)] =
-                File.ReadAllText(file) + Spoil.Replace("ROW", row, StringComparison.Ordinal);
+            scripts[Path.GetFileNameWithoutExtension(file)] = File.ReadAllText(file) + Spoil.Replace("ROW", row, StringComparison.Ordinal);
         }
 
         using var tables = new LoadedTables();
