@@ -171,8 +171,9 @@ public sealed partial class ZVCPatcherManager : Component
         var hasConfig = ZVCDefineManager.DEFINE_DOWNLOAD_CONFIG;
         Enter(hasConfig ? PATCHER_STATE.UpdateDownloadConfigProcess : PATCHER_STATE.UpdateServerInfomation);
         yield return hasConfig ? UpdateDownloadConfigProcess() : ServerInformation.FetchServers(SetResult);
-        if (m_eResultCode != NPRC_OK || (!hasConfig && ZVCDefineManager.DEFINE_SELECT_SERVER))
+        if (m_eResultCode != NPRC_OK || ZVCDefineManager.DEFINE_SELECT_SERVER)
         {
+            // Where the player chooses a server, the one to ask for its tags is not known yet.
             yield break;
         }
 
