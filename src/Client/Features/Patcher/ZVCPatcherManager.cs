@@ -173,6 +173,7 @@ public sealed partial class ZVCPatcherManager : Component
         yield return hasConfig ? UpdateDownloadConfigProcess() : ServerInformation.FetchServers(SetResult);
         if (m_eResultCode != NPRC_OK || ZVCDefineManager.DEFINE_SELECT_SERVER)
         {
+            // Where the player chooses a server, the one to ask for its tags is not known yet.
             yield break;
         }
 
