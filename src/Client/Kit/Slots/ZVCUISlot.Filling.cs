@@ -108,7 +108,7 @@ public partial class ZVCUISlot
     }
 
     public void SetEquipData(SlotData data, bool bShowName, bool bShowLevel, bool bEnableLayoutElement, OnClick? onClick) =>
-        ShowEquip(data, bShowName, bShowLevel && data.Count > 0 ? "+" + Plain(data.Count) : "", bEnableLayoutElement, onClick);
+        ShowEquip(data, bShowName, bShowLevel && data.Count > 0 ? "+" + Grouped(data.Count) : "", bEnableLayoutElement, onClick);
 
     public void SetEquipCountData(SlotData data, bool bShowName, bool bShowCount, bool bEnableLayoutElement, OnClick? onClick) =>
         ShowEquip(
@@ -234,15 +234,14 @@ public partial class ZVCUISlot
             ZVCResourceUtility.GetorLoadUnitSprite(ZVCResourceUtility.eUnitResourceType.INVEN_ICON, unit, data.Data),
             unit.GetUnitName(),
             bShowName,
-            count
+            count,
+            m_imgFace
         );
         SetUnitBackground(unit.m_ZVM_UNIT_GRADE);
         ZVCUtil.SetAwakenFX(m_animAwakenFX, unit);
-        ZVCUtil.SetImageSprite(
-            m_imgUpperRightIcon,
-            ZVCResourceUtility.GetOrLoadUnitTypeIcon(unit, bSmall: true),
-            bDisableIfSpriteNull: true
-        );
+        var kind = ZVCResourceUtility.GetOrLoadUnitTypeIcon(unit, bSmall: true);
+        ZVCUtil.SetImageSprite(m_imgUpperRightIcon, kind);
+        ZVCUtil.SetGameobjectActive(m_objUpperRight, kind is not null);
     }
 
     void ShowEquip(SlotData data, bool bShowName, string count, bool bEnableLayoutElement, OnClick? onClick)
@@ -296,16 +295,19 @@ public partial class ZVCUISlot
         }
     }
 
-    void Show(Sprite? icon, string name, bool showName, string count)
+    void Show(Sprite? icon, string name, bool showName, string count, Image? place = null)
     {
         if (icon is null && MissingIconText(m_SlotData?.eType) is { } complaint)
         {
             Log.Error(complaint + m_SlotData!.ID);
         }
 
-        m_imgIcon.Sprite = icon;
-        m_imgIcon.Color = Color.White;
-        m_imgIcon.Object.SetActive(icon is not null);
+        m_imgIcon.Object.Hide();
+        m_imgFace?.Object.Hide();
+        place ??= m_imgIcon;
+        place.Sprite = icon;
+        place.Color = Color.White;
+        place.Object.SetActive(icon is not null);
         ShowText(m_lbName, showName, name);
         SetSlotItemCountString(count.Length > 0, count);
     }
@@ -321,5 +323,5 @@ public partial class ZVCUISlot
         };
 
     /// <summary>A single thing shows no number.</summary>
-    static string CountText(SlotData data, bool show) => show && data.Count >= 2 ? Plain(data.Count) : "";
+    static string CountText(SlotData data, bool show) => show && data.Count >= 2 ? Grouped(data.Count) : "";
 }
