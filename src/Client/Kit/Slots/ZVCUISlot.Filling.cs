@@ -55,34 +55,6 @@ public partial class ZVCUISlot
         data.eType is eSlotMode.ItemMisc or eSlotMode.EquipCount or eSlotMode.UnitCount
         || (data.eType == eSlotMode.Mold && ZVMItemMoldTemplet.Find(data.ID) is { m_bPermanent: false });
 
-    public void SetUnitData(ZVMUnitData unitData, bool bShowName, bool bShowLevel, bool bEnableLayoutElement, OnClick? onClick) =>
-        SetUnitData(SlotData.MakeUnitData(unitData), bShowName, bShowLevel, bEnableLayoutElement, onClick);
-
-    public void SetUnitData(ZVMOperator operatorData, bool bShowName, bool bShowLevel, bool bEnableLayoutElement, OnClick? onClick) =>
-        SetUnitData(SlotData.MakeUnitData(operatorData), bShowName, bShowLevel, bEnableLayoutElement, onClick);
-
-    public void SetUnitData(
-        int unitID,
-        int level,
-        int skinID,
-        bool bShowName,
-        bool bShowLevel,
-        bool bEnableLayoutElement,
-        OnClick? onClick
-    ) => SetUnitData(SlotData.MakeUnitData(unitID, level, skinID), bShowName, bShowLevel, bEnableLayoutElement, onClick);
-
-    public void SetUnitData(SlotData data, bool bShowName, bool bShowLevel, bool bEnableLayoutElement, OnClick? onClick) =>
-        ShowUnit(
-            data,
-            bShowName,
-            bShowLevel ? ZVCStringTable.GetString("SI_DP_LEVEL_ONE_PARAM", data.Count) : "",
-            bEnableLayoutElement,
-            onClick
-        );
-
-    public void SetUnitCountData(SlotData data, bool bShowName, bool bShowCount, bool bEnableLayoutElement, OnClick? onClick) =>
-        ShowUnit(data, bShowName, CountText(data, bShowCount), bEnableLayoutElement, onClick);
-
     public void SetMiscItemData(ZVMItemMiscData itemData, bool bShowName, bool bShowCount, bool bEnableLayoutElement, OnClick? onClick) =>
         SetMiscItemData(SlotData.MakeMiscItemData(itemData), bShowName, bShowCount, bEnableLayoutElement, onClick);
 
@@ -118,20 +90,6 @@ public partial class ZVCUISlot
             bEnableLayoutElement,
             onClick
         );
-
-    public void SetSkinData(SlotData data, bool bShowName, bool bShowNumber, bool bEnableLayoutElement, OnClick? onClick)
-    {
-        Begin(data, bEnableLayoutElement, onClick);
-        if (ZVMSkinManager.GetSkinTemplet(data.ID) is not { } skin)
-        {
-            SetEmpty();
-            return;
-        }
-
-        var sprite = ZVCResourceUtility.GetorLoadUnitSprite(ZVCResourceUtility.eUnitResourceType.INVEN_ICON, skin);
-        Show(sprite, GetName(data), bShowName, bShowNumber ? ZVCUtilString.GET_STRING_SKIN : "");
-        SetBackGround(skin.m_SkinGrade);
-    }
 
     public void SetMoldData(SlotData data, bool bShowName, bool bShowCount, bool bEnableLayoutElement, OnClick? onClick)
     {
@@ -219,29 +177,6 @@ public partial class ZVCUISlot
     {
         SetEtcData(data, spIcon, countText, name, onClick);
         SetItemBackground(grade);
-    }
-
-    void ShowUnit(SlotData data, bool bShowName, string count, bool bEnableLayoutElement, OnClick? onClick)
-    {
-        Begin(data, bEnableLayoutElement, onClick);
-        if (ZVMUnitTempletBase.Find(data.ID) is not { } unit)
-        {
-            SetEmpty(onClick);
-            return;
-        }
-
-        Show(
-            ZVCResourceUtility.GetorLoadUnitSprite(ZVCResourceUtility.eUnitResourceType.INVEN_ICON, unit, data.Data),
-            unit.GetUnitName(),
-            bShowName,
-            count,
-            m_imgFace
-        );
-        SetUnitBackground(unit.m_ZVM_UNIT_GRADE);
-        ZVCUtil.SetAwakenFX(m_animAwakenFX, unit);
-        var kind = ZVCResourceUtility.GetOrLoadUnitTypeIcon(unit, bSmall: true);
-        ZVCUtil.SetImageSprite(m_imgUpperRightIcon, kind);
-        ZVCUtil.SetGameobjectActive(m_objUpperRight, kind is not null);
     }
 
     void ShowEquip(SlotData data, bool bShowName, string count, bool bEnableLayoutElement, OnClick? onClick)
