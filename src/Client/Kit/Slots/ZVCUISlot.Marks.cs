@@ -75,7 +75,7 @@ public partial class ZVCUISlot
             m_objBGLock,
             m_lbItemAddCount?.Object,
             m_lbAdditionalText?.Object,
-            m_imgUpperRightIcon?.Object,
+            m_objUpperRight,
             m_AB_ICON_SLOT_EQUIP_SET_ICON?.Object,
         ];
         foreach (var extra in extras)
