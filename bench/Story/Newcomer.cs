@@ -61,10 +61,12 @@ sealed class Newcomer(Road road, bool isHurried)
 
     string Describe()
     {
-        var place = Scene == ZVM_SCEN_ID.NSI_GAME
-            ? $"{ZVMDungeonManager.GetDungeonStrID(road.Battle().GetGameData()?.m_DungeonID ?? 0)} {road.BattleState()}"
-            : $"{Scene}";
-        return ZVCUICutScenPlayer.OpenedInstance is { } stage ? $"{place}, {(stage.m_objSelectionRoot.IsActive ? "a choice" : "a cutscene")}"
+        var place =
+            Scene == ZVM_SCEN_ID.NSI_GAME
+                ? $"{ZVMDungeonManager.GetDungeonStrID(road.Battle().GetGameData()?.m_DungeonID ?? 0)} {road.BattleState()}"
+                : $"{Scene}";
+        return ZVCUICutScenPlayer.OpenedInstance is { } stage
+                ? $"{place}, {(stage.m_objSelectionRoot.IsActive ? "a choice" : "a cutscene")}"
             : ZVCGameEventManager.GetCurrentEventTemplet() is { } step
                 ? $"{place}, {step.EventID} {step.EventType} {step.Value} {step.StringValue}".TrimEnd()
             : $"{place} {(ZVCUIManager.IsAnyPopupOpened() || IsShown ? Report.Screens()[^1].GetType().Name : "")}".TrimEnd();

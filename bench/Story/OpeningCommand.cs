@@ -51,23 +51,26 @@ static class OpeningCommand
     static bool BreakOff(Action<Road> cause)
     {
         HashSet<string> known = [];
-        return Play(null, road =>
-            {
-                var newcomer = new Newcomer(road, isHurried: true);
-                newcomer.Guesses += static place => Figures.Say("  nobody leads on from", place);
-                newcomer.Meets += now =>
+        return Play(
+                null,
+                road =>
                 {
-                    if (!known.Add(now))
+                    var newcomer = new Newcomer(road, isHurried: true);
+                    newcomer.Guesses += static place => Figures.Say("  nobody leads on from", place);
+                    newcomer.Meets += now =>
                     {
-                        Figures.Say("  again", now);
-                        return;
-                    }
+                        if (!known.Add(now))
+                        {
+                            Figures.Say("  again", now);
+                            return;
+                        }
 
-                    Figures.Say("broken off at", now);
-                    cause(road);
-                };
-                newcomer.Play();
-            }) == 0;
+                        Figures.Say("broken off at", now);
+                        cause(road);
+                    };
+                    newcomer.Play();
+                }
+            ) == 0;
     }
 
     /// <summary>Each start is a process of its own, as for a player.</summary>
@@ -99,28 +102,31 @@ static class OpeningCommand
     {
         var file = Path.Combine(folder, "met");
         var known = File.Exists(file) ? File.ReadLines(file).ToHashSet() : [];
-        return Play(folder, road =>
-            {
-                var newcomer = new Newcomer(road, isHurried: true);
-                newcomer.Guesses += static place => Figures.Say("  nobody leads on from", place);
-                newcomer.Meets += now =>
+        return Play(
+                folder,
+                road =>
                 {
-                    if (!known.Add(now))
+                    var newcomer = new Newcomer(road, isHurried: true);
+                    newcomer.Guesses += static place => Figures.Say("  nobody leads on from", place);
+                    newcomer.Meets += now =>
                     {
-                        Figures.Say("  again", now);
-                        return;
-                    }
+                        if (!known.Add(now))
+                        {
+                            Figures.Say("  again", now);
+                            return;
+                        }
 
-                    Figures.Say("closed at", now);
-                    File.AppendAllLines(file, [now]);
-                    App.Quit();
-                };
-                newcomer.Play();
-                if (!App.IsQuitWanted)
-                {
-                    File.WriteAllText(EndMark(folder), "");
+                        Figures.Say("closed at", now);
+                        File.AppendAllLines(file, [now]);
+                        App.Quit();
+                    };
+                    newcomer.Play();
+                    if (!App.IsQuitWanted)
+                    {
+                        File.WriteAllText(EndMark(folder), "");
+                    }
                 }
-            }) == 0;
+            ) == 0;
     }
 
     static string EndMark(string folder) => Path.Combine(folder, "end");

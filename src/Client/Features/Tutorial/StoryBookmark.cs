@@ -15,7 +15,8 @@ public static class StoryBookmark
     }
 
     /// <summary>Outside the prologue the player has asked for the scene.</summary>
-    public static bool IsRepeat(string? scene) => IsAt(scene) && ZVCTutorialManager.CheckTutoGameCondAtLogin(ZVCScenManager.CurrentUserData());
+    public static bool IsRepeat(string? scene) =>
+        IsAt(scene) && ZVCTutorialManager.CheckTutoGameCondAtLogin(ZVCScenManager.CurrentUserData());
 
     /// <summary>The scene after the last of these battles that is won, where the player has left before its end.</summary>
     public static string? FindMissed(ZVMUserData user, IEnumerable<int> prologue) =>

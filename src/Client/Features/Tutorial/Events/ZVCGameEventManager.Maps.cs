@@ -20,14 +20,17 @@ public static partial class ZVCGameEventManager
         {
             TUTORIAL_CLICK_WARFARE_UNIT => ZVMUtil.TryParse(step.StringValue, out ZVM_WARFARE_MAP_TILE_TYPE ground)
                 && SetButtonClickSteal(
-                    SquadsOn(ground).Select(squad => TargetOnMap(step, squad.warfareGameUnitUID)).FirstOrDefault(static one => one is not null),
+                    SquadsOn(ground)
+                        .Select(squad => TargetOnMap(step, squad.warfareGameUnitUID))
+                        .FirstOrDefault(static one => one is not null),
                     step
                 ),
             TUTORIAL_CLICK_WARFARE_TILE => Capture(TargetOnMap(step, step.Value), step, () => TouchTile(step)),
             TUTORIAL_WARFARE_AUTO => AtOnce(() => SetWarfareAuto(step.StringValue)),
             TUTORIAL_WORLDMAP_FIND_CITY => ZVMWorldMapManager.GetCityTemplet(step.StringValue) is { } city
                 && SetButtonClickSteal(TargetOnMap(step, city.Key), step),
-            TUTORIAL_WORLDMAP_FIND_CITY_LEVEL => CityOfLevel(step.Value) is { } city && SetButtonClickSteal(TargetOnMap(step, city.cityID), step),
+            TUTORIAL_WORLDMAP_FIND_CITY_LEVEL => CityOfLevel(step.Value) is { } city
+                && SetButtonClickSteal(TargetOnMap(step, city.cityID), step),
             // TODO(ZVCUIWorldMap): CloseCityManagementUI
             RESET_WORLDMAP => false,
             TUTORIAL_TOUCH_WORLDMAP_BUILDING_EMPLTY or OFFICE_UNITLIST_UNIT or OFFICE_ITEMLIST_FURNITURE => SetButtonClickSteal(
