@@ -197,6 +197,7 @@ public sealed partial class ZVCPatcherManager : Component
             Log.Debug("[Patcher] Logmanager Init");
             Log.Debug($"[Patcher] Aplication Version [{AppVersion.Text}]");
             Log.Debug($"[Patcher] Aplication Platform [{App.RuntimePlatform}]");
+            Log.Debug($"[Patcher] Aplication DataPath [{AppContext.BaseDirectory}]");
             Log.Debug($"[Patcher] Aplication persistentDataPath [{StartOptions.Current.DataFolder}]");
             ZVCAdjustManager.Init();
             ZVCMultiClientPrevent.QuitAppIfMultiClient();

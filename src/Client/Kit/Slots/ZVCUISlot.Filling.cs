@@ -230,16 +230,19 @@ public partial class ZVCUISlot
         }
     }
 
-    void Show(Sprite? icon, string name, bool showName, string count)
+    void Show(Sprite? icon, string name, bool showName, string count, Image? place = null)
     {
         if (icon is null && MissingIconText(m_SlotData?.eType) is { } complaint)
         {
             Log.Error(complaint + m_SlotData!.ID);
         }
 
-        m_imgIcon.Sprite = icon;
-        m_imgIcon.Color = Color.White;
-        m_imgIcon.Object.SetActive(icon is not null);
+        m_imgIcon.Object.Hide();
+        m_imgFace?.Object.Hide();
+        place ??= m_imgIcon;
+        place.Sprite = icon;
+        place.Color = Color.White;
+        place.Object.SetActive(icon is not null);
         ShowText(m_lbName, showName, name);
         SetSlotItemCountString(count.Length > 0, count);
     }

@@ -58,14 +58,13 @@ public partial class ZVCUISlot
             ZVCResourceUtility.GetorLoadUnitSprite(ZVCResourceUtility.eUnitResourceType.INVEN_ICON, unit, data.Data),
             unit.GetUnitName(),
             bShowName,
-            count
+            count,
+            m_imgFace
         );
         SetUnitBackground(unit.m_ZVM_UNIT_GRADE);
         ZVCUtil.SetAwakenFX(m_animAwakenFX, unit);
-        ZVCUtil.SetImageSprite(
-            m_imgUpperRightIcon,
-            ZVCResourceUtility.GetOrLoadUnitTypeIcon(unit, bSmall: true),
-            bDisableIfSpriteNull: true
-        );
+        var kind = ZVCResourceUtility.GetOrLoadUnitTypeIcon(unit, bSmall: true);
+        ZVCUtil.SetImageSprite(m_imgUpperRightIcon, kind);
+        ZVCUtil.SetGameobjectActive(m_objUpperRight, kind is not null);
     }
 }
