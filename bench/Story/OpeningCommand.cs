@@ -48,29 +48,31 @@ static class OpeningCommand
         return code == 0 && figures.AllMet;
     }
 
-    static bool BreakOff(Action<Road> cause)
-    {
-        HashSet<string> known = [];
-        return Play(
-                null,
-                road =>
-                {
-                    var newcomer = new Newcomer(road, isHurried: true);
-                    newcomer.Guesses += static place => Figures.Say("  nobody leads on from", place);
-                    newcomer.Meets += now =>
-                    {
-                        if (!known.Add(now))
-                        {
-                            Figures.Say("  again", now);
-                            return;
-                        }
+    static bool BreakOff(Action<Road> cause) => PlayHurriedly(null, [], (road, _) => cause(road));
 
-                        Figures.Say("broken off at", now);
-                        cause(road);
-                    };
-                    newcomer.Play();
-                }
-            ) == 0;
+    /// <param name="known">What has been met before.</param>
+    /// <param name="onNew">At everything else.</param>
+    static bool PlayHurriedly(string? folder, HashSet<string> known, Action<Road, string> onNew)
+    {
+        var code = Play(
+            folder,
+            road =>
+            {
+                var newcomer = new Newcomer(road, isHurried: true);
+                newcomer.Guesses += static place => Figures.Say("  nobody leads on from", place);
+                newcomer.Meets += now =>
+                {
+                    var isNew = known.Add(now);
+                    Figures.Say(isNew ? "broken off at" : "  again", now);
+                    if (isNew)
+                    {
+                        onNew(road, now);
+                    }
+                };
+                newcomer.Play();
+            }
+        );
+        return code == 0;
     }
 
     /// <summary>Each start is a process of its own, as for a player.</summary>
@@ -100,33 +102,21 @@ static class OpeningCommand
 
     static bool PlayUntilClosed(string folder)
     {
-        var file = Path.Combine(folder, "met");
-        var known = File.Exists(file) ? File.ReadLines(file).ToHashSet() : [];
-        return Play(
-                folder,
-                road =>
-                {
-                    var newcomer = new Newcomer(road, isHurried: true);
-                    newcomer.Guesses += static place => Figures.Say("  nobody leads on from", place);
-                    newcomer.Meets += now =>
-                    {
-                        if (!known.Add(now))
-                        {
-                            Figures.Say("  again", now);
-                            return;
-                        }
+        var (file, isClosed) = (Path.Combine(folder, "met"), false);
+        var isSound = PlayHurriedly(folder, File.Exists(file) ? [.. File.ReadLines(file)] : [], Close);
+        if (isSound && !isClosed)
+        {
+            File.WriteAllText(EndMark(folder), "");
+        }
 
-                        Figures.Say("closed at", now);
-                        File.AppendAllLines(file, [now]);
-                        App.Quit();
-                    };
-                    newcomer.Play();
-                    if (!App.IsQuitWanted)
-                    {
-                        File.WriteAllText(EndMark(folder), "");
-                    }
-                }
-            ) == 0;
+        return isSound;
+
+        void Close(Road road, string met)
+        {
+            File.AppendAllLines(file, [met]);
+            isClosed = true;
+            App.Quit();
+        }
     }
 
     static string EndMark(string folder) => Path.Combine(folder, "end");

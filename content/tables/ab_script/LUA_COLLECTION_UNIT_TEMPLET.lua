@@ -12,7 +12,10 @@ local UNITS = {
 }
 
 -- Whose lifetime contract has scenes of its own, before and after the signing. The other people share a pair.
-local LIFETIME = { MAREN = "CUTSCENE_LIFETIME_MAREN", MAREN_LAST_TRAIN = "CUTSCENE_LIFETIME_MAREN" }
+local LIFETIME = {
+    MAREN = "CUTSCENE_LIFETIME_MAREN", MAREN_LAST_TRAIN = "CUTSCENE_LIFETIME_MAREN", TOBIN = "CUTSCENE_LIFETIME_TOBIN",
+    ILSE = "CUTSCENE_LIFETIME_ILSE",
+}
 
 COLLECTION_UNIT_TEMPLET = {}
 

@@ -21,7 +21,8 @@ public static class StoryBookmark
     /// <summary>The scene after the last of these battles that is won, where the player has left before its end.</summary>
     public static string? FindMissed(ZVMUserData user, IEnumerable<int> prologue) =>
         !ZVCTutorialManager.TutorialCompleted(TutorialStep.NicknameChange)
-        && ZVMDungeonManager.GetDungeonTempletBase(prologue.LastOrDefault(user.CheckDungeonClear)) is { m_CutScenStrIDAfter: var scene }
+        && ZVMDungeonManager.GetDungeonTempletBase(prologue.LastOrDefault(user.CheckDungeonClear))
+            is { m_CutScenStrIDAfter: { Length: > 0 } scene }
         && !IsAt(scene)
             ? scene
             : null;
