@@ -35,7 +35,10 @@ public static class ZVCPopupMessageManager
 
         // A line about a new hire would tell who it is before the presentation does.
         var scene = ZVCScenManager.GetScenManager()?.GetNowScenID();
-        if (scene == ZVM_SCEN_ID.NSI_CONTRACT && ZVCUIGameResultGetUnit.IsInstanceOpen)
+        if (
+            scene == ZVM_SCEN_ID.NSI_CONTRACT
+            && (ZVCUIContractSequence.IsInstanceOpen || ZVCUIGameResultGetUnit.IsInstanceOpen || ZVCUIResult.IsInstanceOpen)
+        )
         {
             return;
         }
