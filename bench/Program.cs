@@ -20,6 +20,7 @@ var commands = new Dictionary<string, Func<string[], bool>>(StringComparer.Ordin
     ["server"] = ServerBench.Run,
     ["story"] = StoryCommand.Run,
     ["ui"] = UiFigure.MeasureAll,
+    ["visits"] = VisitsCommand.Run,
 };
 
 if (args.Length == 0 || !commands.TryGetValue(args[0], out var command))
