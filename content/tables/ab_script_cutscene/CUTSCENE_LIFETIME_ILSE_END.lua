@@ -2,9 +2,9 @@ scene(66, "CUTSCENE_LIFETIME_ILSE_END")
 
 music "STORY_MORNING"
 place "MORNING"
-say("ILSE C surprise", "My lamp has gone out.",
-    "등불이 꺼졌어요.")
-say("CHIEF", "Is that bad?",
-    "큰일인가요?")
-say("ILSE laugh", "No. It does that when it's light.",
-    "아니요. 날이 밝으면 그래요.")
+say("ILSE C", "One can hardly see that it's lit.",
+    "켜져 있는지도 잘 모르겠네요.")
+say("CHIEF", "Shall we put it out?",
+    "끌까요?")
+say("ILSE laugh", "No. Let the lamp have a nice day, too.",
+    "아니요. 등불도 좋은 하루를 보내야죠.")
