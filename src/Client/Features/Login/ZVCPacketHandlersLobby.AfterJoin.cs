@@ -77,7 +77,10 @@ public static partial class ZVCPacketHandlersLobby
             case ZVM_SCEN_ID.NSI_BASE:
                 ZVC_SCEN_BASE.RefreshUIForReconnect();
                 break;
-            case ZVM_SCEN_ID.NSI_COLLECTION or ZVM_SCEN_ID.NSI_CUTSCENE_DUNGEON or ZVM_SCEN_ID.NSI_GAME_RESULT:
+            case ZVM_SCEN_ID.NSI_GAME_RESULT:
+                ZVCRepeatOperaion.Current?.OnRejoined();
+                break;
+            case ZVM_SCEN_ID.NSI_COLLECTION or ZVM_SCEN_ID.NSI_CUTSCENE_DUNGEON:
                 break;
             case ZVM_SCEN_ID.NSI_EPISODE:
                 ZVC_SCEN_EPISODE.ProcessRelogin();
