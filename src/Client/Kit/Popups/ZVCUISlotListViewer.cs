@@ -12,6 +12,7 @@ public sealed partial class ZVCUISlotListViewer : SingleScreen<ZVCUISlotListView
     readonly List<ZVCUISlot> m_lstSlot = [];
 
     public ZVCUISlot m_pfbSlot = null!;
+    public FittingPanel m_Panel = null!;
     public ScrollView m_srContents = null!;
     public GridGroup m_grid = null!;
     public Label m_ZVM_UI_POPUP_ITEM_LIST_TOP_TEXT = null!;
@@ -146,6 +147,7 @@ public sealed partial class ZVCUISlotListViewer : SingleScreen<ZVCUISlotListView
         SetLabelText(m_ZVM_UI_POPUP_ITEM_LIST_TOP_TEXT, title);
         SetLabelText(m_ZVM_UI_POPUP_ITEM_LIST_TEXT, desc);
         m_objPercentCutInfo.SetActive(showsChances);
+        m_Panel.Fit(m_grid.Object.Children.Count(static cell => cell.ActiveSelf));
         m_srContents.VerticalPosition = 1;
         UIOpened();
     }

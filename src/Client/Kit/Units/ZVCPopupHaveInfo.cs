@@ -6,6 +6,7 @@ public sealed class ZVCPopupHaveInfo : Popup<ZVCPopupHaveInfo>
 {
     List<ZVMUnitData> m_lstUnitData = [];
 
+    public FittingPanel m_Panel = null!;
     public LoopingList m_loopScrollRect = null!;
     public ZVCUIUnitSelectListSlot m_pfbSlot = null!;
     public ZVCUIComStateButton m_btnClose = null!;
@@ -21,6 +22,7 @@ public sealed class ZVCPopupHaveInfo : Popup<ZVCPopupHaveInfo>
         }
 
         m_lstUnitData = [.. copies.OrderByDescending(static unit => (unit.m_LimitBreakLevel, unit.m_UnitLevel))];
+        m_Panel.Fit(copies.Count);
         UIOpened();
         m_loopScrollRect.TotalCount = m_lstUnitData.Count;
         m_loopScrollRect.JumpTo(0);

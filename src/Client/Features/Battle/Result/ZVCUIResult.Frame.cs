@@ -88,6 +88,28 @@ public sealed partial class ZVCUIResult
         }
     }
 
+    /// <summary>The best of the new people stands beside what has come; where nobody is new, the player's companion from home does.</summary>
+    void ShowHost(List<ZVMRewardData?> rewards)
+    {
+        var newcomers = rewards
+            .OfType<ZVMRewardData>()
+            .SelectMany(static reward =>
+                reward.unitDataList.Select(static unit => unit.m_UnitID).Concat(reward.operatorList.Select(static one => one.id))
+            )
+            .Select(static id => ZVMUnitManager.GetUnitTempletBase(id))
+            .OfType<ZVMUnitTempletBase>();
+        m_rtColumn.AnchoredPosition = m_rtColumn.AnchoredPosition with { X = m_fColumnOffsetBesideLeader };
+        m_LeaderView.Object.Show();
+        if (newcomers.MaxBy(static unit => (unit.m_bAwaken, unit.m_ZVM_UNIT_GRADE)) is { } best)
+        {
+            m_LeaderView.SetCharacterIllust(best, bAsync: true);
+        }
+        else if (ZVCScenManager.CurrentUserData() is { } user)
+        {
+            m_LeaderView.SetCharacterIllust(user.m_ArmyData.GetUnitFromUID(user.GetBackgroundUnitInfo(0)?.unitUid ?? 0), bAsync: true);
+        }
+    }
+
     void ShowBonusType()
     {
         var bonus = StageOfBattle()?.m_BuffType ?? RewardTuningType.None;

@@ -190,6 +190,10 @@ public sealed partial class ZVCUIResult
     {
         (m_lstUnitGainRewardData, m_bSkipDuplicateUnitGain, m_bDefaultSort) = (lstRewardData, bSkipDuplicateUnitGain, bDefaultSort);
         lstRewardData.ForEach(ZVCUIGameResultGetUnit.AddFirstGetUnit);
+        if (m_eCurrentTitleType == eTitleType.Get)
+        {
+            ShowHost(lstRewardData);
+        }
     }
 
     bool BeginUnlessEmpty(string? emptyNote = null)
