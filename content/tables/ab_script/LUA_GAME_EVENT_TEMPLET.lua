@@ -145,7 +145,8 @@ show(home "Operation", "The last tram is still waiting, Chief: stage 1-1, under 
 
 lesson(105)
 lena("Your first fee! And <color=accent>medals</color>, which count towards the episode's rewards.", "첫 보수예요! <color=accent>메달</color>도요. 모으면 에피소드 보상을 받아요.")
-lena("For a routine job, press <color=accent>AUTO</color> in the battle: they send themselves out.", "쉬운 일이라면 전투 중에 <color=accent>자동</color>을 누르세요. 알아서들 나갈 거예요.")
+lena("For a routine job, press <color=accent>AUTO</color> and <color=accent>ULT</color> in the battle: they manage by themselves.",
+    "쉬운 일이라면 전투 중에 <color=accent>자동</color>과 <color=accent>궁극기</color>를 켜 두세요. 알아서들 싸울 거예요.")
 done()
 goHome("But come back first: there are people at the door.", "그 전에 잠깐 돌아오세요. 문 앞에 사람들이 와 있어요.")
 
@@ -168,7 +169,7 @@ lesson(1301)
 press(home "Squads", "Nobody works until you put them into a <color=accent>squad</color>.", "<color=accent>소대</color>에 넣어야 비로소 일을 시작해요.")
 
 lesson(130)
-guide("SELECT_DECKVIEWER_DECK", 7, "Hob has been lit since noon. Click its place.", "홉은 낮부터 켜져 있었어요. 홉의 자리를 누르세요.")
+guide("SELECT_DECKVIEWER_DECK", 3, "Greta's shift is over. Click her place.", "그레타는 퇴근할 시간이에요. 그레타의 자리를 누르세요.")
 watch(1)
 press("Change", "<color=accent>Change</color> puts somebody else there.", "<color=accent>교체</color>로 다른 사람을 넣을 수 있어요.")
 watch(1)
