@@ -18,7 +18,7 @@ public sealed partial class Road : IDisposable
     Road(RoadOptions options)
     {
         Options = options;
-        folder = Repository.NewRoadFolder();
+        (folder, keepsFolder) = (options.Folder ?? Repository.NewRoadFolder(), options.Folder is not null);
         // The server reads its tables, and the files are put in their places, while the window opens.
         Server = new ServerProcess(Repository.Pack(), Path.Combine(folder, "state"));
         installing = Task.Run(Install);
@@ -115,8 +115,8 @@ public sealed partial class Road : IDisposable
     {
         var isSample = Options.Player is not (RoadOptions.NewPlayer or RoadOptions.NoPlayer);
         installing.GetAwaiter().GetResult();
-        // While the game waits, its seconds are shorter than the server's.
-        WebRequest.Patience = 300;
+        // A loaded machine may keep the server from answering for long, and while the game waits, its seconds are shorter than the server's.
+        (WebRequest.Patience, ContentsVersionChecker.Timeout) = (300, LongestBusyTime);
         ClientStart.Begin(
             new StartOptions
             {

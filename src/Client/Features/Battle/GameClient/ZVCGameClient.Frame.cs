@@ -20,6 +20,7 @@ public sealed partial class ZVCGameClient
             UpdateInner(deltaTime * factor);
         }
 
+        ResumeLesson();
         ProcessDeveloperKeys();
     }
 
