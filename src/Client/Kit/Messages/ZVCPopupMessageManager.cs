@@ -33,9 +33,12 @@ public static class ZVCPopupMessageManager
             return;
         }
 
-        // A line about a new hire would tell who it is before the presentation does.
+        // A new hire's presentation has the screen to itself, and a line could tell too early who it is.
         var scene = ZVCScenManager.GetScenManager()?.GetNowScenID();
-        if (scene == ZVM_SCEN_ID.NSI_CONTRACT && ZVCUIGameResultGetUnit.IsInstanceOpen)
+        if (
+            scene == ZVM_SCEN_ID.NSI_CONTRACT
+            && (ZVCUIContractSequence.IsInstanceOpen || ZVCUIGameResultGetUnit.IsInstanceOpen || ZVCUIResult.IsInstanceOpen)
+        )
         {
             return;
         }
