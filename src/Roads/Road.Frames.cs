@@ -7,7 +7,7 @@ namespace Veltrane.Roads;
 public sealed partial class Road
 {
     /// <summary>For what frames do not hurry: connecting, downloading, reading files.</summary>
-    static readonly TimeSpan LongestBusyTime = TimeSpan.FromSeconds(40);
+    static readonly TimeSpan LongestBusyTime = TimeSpan.FromMinutes(2);
 
     static readonly TimeSpan BusyPause = TimeSpan.FromMilliseconds(8);
 

@@ -115,6 +115,8 @@ public sealed partial class Road : IDisposable
     {
         var isSample = Options.Player is not (RoadOptions.NewPlayer or RoadOptions.NoPlayer);
         installing.GetAwaiter().GetResult();
+        // While the game waits, its seconds are shorter than the server's.
+        WebRequest.Patience = 300;
         ClientStart.Begin(
             new StartOptions
             {

@@ -55,6 +55,7 @@ static class GalleryContent
                 .OrderBy(static type => type.Name, StringComparer.Ordinal)
                 .Select(static type => (GalleryPage)Activator.CreateInstance(type)!)
         );
+        pages.AddRange(OpenedPage.FindAll());
         pages.AddRange(EffectStripsPage.For());
         foreach (var bundle in Game.Bundles.Where(static bundle => bundle != "fx"))
         {

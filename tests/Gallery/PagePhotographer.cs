@@ -47,7 +47,9 @@ sealed class PagePhotographer(GameLoop loop, PageBrowser browser, string folder)
 
     void Tell(string message, string stack, EngineLogType type)
     {
-        if (type is EngineLogType.Error or EngineLogType.Exception)
+        // Sounds are found by a list that only packed content has.
+        var isSound = message.StartsWith("GetBundleName Null: FX_", StringComparison.Ordinal);
+        if (!isSound && type is EngineLogType.Error or EngineLogType.Exception)
         {
             hasFailed = true;
             Console.Error.WriteLine($"{shown}: {message}");

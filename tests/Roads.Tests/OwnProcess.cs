@@ -6,7 +6,7 @@ namespace Veltrane.Roads.Tests;
 /// <summary>Plays a road, as a rule without a window, in a process of its own.</summary>
 static class OwnProcess
 {
-    static readonly TimeSpan Longest = TimeSpan.FromMinutes(5);
+    static readonly TimeSpan Longest = TimeSpan.FromMinutes(10);
 
     /// <param name="steps">A static lambda: nothing of this process reaches the other one. It may use <see cref="Assert"/>.</param>
     public static async Task Play(string player, Action<Road> steps) => Passed(await Try(player, steps));

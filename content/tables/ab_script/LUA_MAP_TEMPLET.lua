@@ -9,9 +9,10 @@ local function map(id, name, width, more)
         m_fMaxX = width / 2,
         m_fMinZ = -70,
         m_fMaxZ = 70,
-        -- The camera keeps a quarter of the view's width away from these, so the view reaches 320 beyond the lane's ends.
-        m_fCamMinX = -width / 2 + 160,
-        m_fCamMaxX = width / 2 - 160,
+        -- The camera keeps a quarter of the view's width away from these. So the whole ship is seen even on a narrow screen, and what
+        -- is fought at the lane's far end does not stand at the screen's edge.
+        m_fCamMinX = -width / 2 + 80,
+        m_fCamMaxX = width / 2 + 96,
         m_fCamMinY = 240,
         m_fCamMaxY = 240,
         -- One unit is a pixel of 1920 x 1080. The difference is how far a shake may go.

@@ -206,14 +206,15 @@ public sealed partial class SceneObject
     public Vector3 ToLocal(Vector3 world) => Vector3.Transform(world, Inverse(WorldMatrix));
 
     /// <summary>Lower left, upper left, upper right, lower right.</summary>
-    public void GetWorldCorners(Span<Vector3> corners)
+    public void GetWorldCorners(Span<Vector3> corners, Vector4 around = default)
     {
         var rect = Rect;
+        var (left, right, bottom, top) = (rect.Left - around.X, rect.Right + around.Z, rect.Bottom - around.Y, rect.Top + around.W);
         var matrix = worldMatrix;
-        corners[0] = Vector3.Transform(new Vector3(rect.Left, rect.Bottom, 0), matrix);
-        corners[1] = Vector3.Transform(new Vector3(rect.Left, rect.Top, 0), matrix);
-        corners[2] = Vector3.Transform(new Vector3(rect.Right, rect.Top, 0), matrix);
-        corners[3] = Vector3.Transform(new Vector3(rect.Right, rect.Bottom, 0), matrix);
+        corners[0] = Vector3.Transform(new Vector3(left, bottom, 0), matrix);
+        corners[1] = Vector3.Transform(new Vector3(left, top, 0), matrix);
+        corners[2] = Vector3.Transform(new Vector3(right, top, 0), matrix);
+        corners[3] = Vector3.Transform(new Vector3(right, bottom, 0), matrix);
     }
 
     /// <summary>Anchors to all of the parent's rectangle.</summary>

@@ -20,7 +20,12 @@ public static class WarmUp
         if (!hasBegun)
         {
             hasBegun = true;
-            new Thread(() => Run([typeof(WarmUp).Assembly, .. projects])) { IsBackground = true, Name = "Warm-up" }.Start();
+            // A fault on a thread of its own would end the program.
+            new Thread(() => Guard.Run("Warm-up", () => Run([typeof(WarmUp).Assembly, .. projects])))
+            {
+                IsBackground = true,
+                Name = "Warm-up",
+            }.Start();
         }
     }
 

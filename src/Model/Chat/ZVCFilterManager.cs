@@ -37,7 +37,18 @@ public static class ZVCFilterManager
     static CFilter Load(string file, string table)
     {
         var filter = new CFilter();
-        TableFiles.ForEachRow(file, table, lua => filter.AddFilterString(lua.GetText("WORD")));
+        TableFiles.ForEachRow(
+            file,
+            table,
+            lua =>
+            {
+                // An empty word would be found in every text.
+                if (lua.GetString("WORD") is { Length: > 0 } word)
+                {
+                    filter.AddFilterString(word);
+                }
+            }
+        );
         return filter;
     }
 }

@@ -34,10 +34,10 @@ public sealed partial class ZVMEmoticonTemplet : IZVMTemplet
             LoadFromLUA
         );
 
-    static ZVMEmoticonTemplet LoadFromLUA(ZVMLua cZVMLua)
+    static ZVMEmoticonTemplet? LoadFromLUA(ZVMLua cZVMLua)
     {
         var templet = new ZVMEmoticonTemplet();
         templet.LoadFields(cZVMLua);
-        return templet;
+        return cZVMLua.Named(templet);
     }
 }

@@ -15,7 +15,7 @@ public sealed partial class ZVMDungeonTempletBase
         cZVMLua.GetData("m_MusicAssetName", ref dungeon.m_MusicName);
         dungeon.LoadRewards(cZVMLua);
         dungeon.CheckValidation();
-        return dungeon;
+        return cZVMLua.Named(dungeon);
     }
 
     public void Join()

@@ -10,6 +10,7 @@ namespace Veltrane.Model;
 /// </summary>
 static unsafe partial class LuaNative
 {
+    public const int TypeNil = 0;
     public const int TypeBoolean = 1;
     public const int TypeNumber = 3;
     public const int TypeString = 4;

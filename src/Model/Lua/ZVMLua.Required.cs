@@ -4,7 +4,7 @@ namespace Veltrane.Model;
 
 /// <summary>
 /// Reads a field and returns its value. Without a default the field must be there: a missing one is an error line
-/// with file, table and row, and the type's empty value.
+/// with file, table and row, and the type's empty value, and the row is left out.
 /// </summary>
 public sealed partial class ZVMLua
 {
@@ -48,6 +48,7 @@ public sealed partial class ZVMLua
     {
         if (!found)
         {
+            IsWholeRow = false;
             Log.ErrorAndExit($"get lua value failed. keyName:{keyName} filename:{Place}");
         }
 

@@ -24,6 +24,12 @@ public sealed unsafe partial class ZVMLua
     /// <summary>The first field since the row began that was asked for without a default and not found.</summary>
     string? _missedField;
 
+    /// <summary>The row has at least one of the columns that it was asked for.</summary>
+    bool _hasField;
+
+    /// <summary>The row that is being read has all the columns that it must have.</summary>
+    internal bool IsWholeRow { get; private set; } = true;
+
     /// <summary>How many tables are open.</summary>
     int m_TableDepth => _path.Count;
 
@@ -91,7 +97,7 @@ public sealed unsafe partial class ZVMLua
         }
 
         using var report = new RowReport(this);
-        _missedField = null;
+        (_missedField, _hasField, IsWholeRow) = (null, false, true);
         templet = factory(this);
         while (m_TableDepth > depth + 1)
         {
@@ -102,12 +108,45 @@ public sealed unsafe partial class ZVMLua
         {
             Log.Error($"[{typeof(T).Name}] row left out, no {_missedField}. filename:{Place}");
         }
+        else if (templet is not null && !_hasField)
+        {
+            ReportStranger();
+            templet = null;
+        }
+
+        templet = IsWholeRow ? templet : null;
+
+        return CloseTable();
+    }
+
+    /// <summary>The same for a reader that keeps the row itself.</summary>
+    internal bool ReadRow(int row, Action<ZVMLua> read)
+    {
+        if (!OpenTable(row))
+        {
+            return false;
+        }
+
+        using var report = new RowReport(this);
+        var isOuterWhole = IsWholeRow;
+        (_hasField, IsWholeRow) = (false, true);
+        read(this);
+        if (!_hasField)
+        {
+            ReportStranger();
+        }
+
+        // The row may be part of another one.
+        (_hasField, IsWholeRow) = (true, isOuterWhole);
 
         return CloseTable();
     }
 
     /// <summary>For a row that is left out for another reason than a missing field.</summary>
     internal void ForgetMissedFields() => _missedField = null;
+
+    /// <summary>Some tables can do without every single column, but not without all of them.</summary>
+    void ReportStranger() => Log.Error($"row left out, it has none of the table's columns. filename:{Place}");
 
     bool Miss(string keyName)
     {
@@ -158,12 +197,18 @@ public sealed unsafe partial class ZVMLua
             LuaNative.lua_pushlstring(state, key, (nuint)name.Length);
         }
 
-        return LuaNative.lua_rawget(state, -2);
+        return Found(LuaNative.lua_rawget(state, -2));
     }
 
     int PushElement(int index)
     {
         ObjectDisposedException.ThrowIf(disposed, this);
-        return LuaNative.lua_rawgeti(state, -1, index);
+        return Found(LuaNative.lua_rawgeti(state, -1, index));
+    }
+
+    int Found(int type)
+    {
+        _hasField |= type != LuaNative.TypeNil;
+        return type;
     }
 }

@@ -49,6 +49,10 @@ public static class TableFiles
     public static T? Whole<T>(this ZVMLua lua, bool isWhole, T row)
         where T : class => lua.Expect(isWhole, $"[{typeof(T).Name}] a required column is missing.") ? row : null;
 
+    /// <summary>The row; or, when it has no id of its own, an error with file and row, and null.</summary>
+    public static T? Named<T>(this ZVMLua lua, T row)
+        where T : class, IZVMTemplet => lua.Expect(row.Key != 0, $"[{typeof(T).Name}] the id is missing.") ? row : null;
+
     /// <summary>A column that may be left out: empty then.</summary>
     public static string GetText(this ZVMLua lua, string column) => lua.GetString(column, "")!;
 }

@@ -5,15 +5,14 @@ static class TempletRow
     /// <summary>Hands over the rows of the open table that exist under the current contents tags.</summary>
     public static void ForEachRow(this ZVMLua lua, Action<ZVMLua> read)
     {
-        for (var row = 1; lua.OpenTable(row); row++)
-        {
-            using var report = new RowReport(lua);
-            if (ZVMContentsVersionManager.CheckContentsVersion(lua))
-            {
-                read(lua);
-            }
+        for (var row = 1; lua.ReadRow(row, ReadOpen); row++) { }
 
-            lua.CloseTable();
+        void ReadOpen(ZVMLua open)
+        {
+            if (ZVMContentsVersionManager.CheckContentsVersion(open))
+            {
+                read(open);
+            }
         }
     }
 }

@@ -28,10 +28,10 @@ public sealed partial class ZVMUnitExtractBonuseTemplet
         }
 
         // The first row that the contents tags exclude ends the list, so that it is the same as the server's.
-        for (var row = 1; lua.OpenTable(row) && ZVMContentsVersionManager.CheckContentsVersion(lua) && Instance.TryAdd(lua); row++)
-        {
-            lua.CloseTable();
-        }
+        var goesOn = true;
+        for (var row = 1; goesOn && lua.ReadRow(row, ReadOpen); row++) { }
+
+        void ReadOpen(ZVMLua open) => goesOn = ZVMContentsVersionManager.CheckContentsVersion(open) && Instance!.TryAdd(open);
     }
 
     public MiscItemUnit GetRandom() => lottery.Decide();
@@ -47,7 +47,6 @@ public sealed partial class ZVMUnitExtractBonuseTemplet
     /// <summary>False when the row's weight is impossible, which ends the list.</summary>
     bool TryAdd(ZVMLua lua)
     {
-        using var report = new RowReport(lua);
         var itemId = lua.GetInt32("m_ExtractBonusItemID");
         var count = lua.GetInt32("m_ExtractBonusItemCount");
         var ratio = lua.GetInt32("m_Ratio");
@@ -57,8 +56,12 @@ public sealed partial class ZVMUnitExtractBonuseTemplet
             return false;
         }
 
-        lottery.AddCase(ratio, new(itemId, count));
-        ItemData.Add((ratio, new(itemId, count)));
+        if (lua.IsWholeRow)
+        {
+            lottery.AddCase(ratio, new(itemId, count));
+            ItemData.Add((ratio, new(itemId, count)));
+        }
+
         return true;
     }
 }

@@ -35,7 +35,7 @@ public sealed partial class ZVMUserExpTemplet : IZVMTemplet
 
     public static ZVMUserExpTemplet? Find(int key) => ZVMTempletContainer<ZVMUserExpTemplet>.Find(key);
 
-    public static ZVMUserExpTemplet LoadFromLUA(ZVMLua lua)
+    public static ZVMUserExpTemplet? LoadFromLUA(ZVMLua lua)
     {
         var templet = new ZVMUserExpTemplet();
         lua.GetData("m_iLevel", ref templet.m_iLevel);
@@ -47,7 +47,7 @@ public sealed partial class ZVMUserExpTemplet : IZVMTemplet
         lua.GetData("m_Zeroduze_Reward_Level", ref templet.m_ZeroduzeLevelupReward);
         lua.GetData("m_RechargeZeroduze", ref templet.m_RechargeZeroduze);
         lua.GetData("m_strLevelUpDesc", ref templet.m_strLevelUpDesc);
-        return templet;
+        return lua.Named(templet);
     }
 
     public int CalculateAutoSupplyCredit(int durationMinute) => Supply(m_iCreditPerMinute, durationMinute, m_iCreditMaxSupply);

@@ -50,7 +50,9 @@ public sealed class SendController(Socket socket)
         catch (Exception exception) when (exception is SocketException or ObjectDisposedException)
         {
             // A connection that is gone is no fault of the sending: its receiving side notices and reports it.
-            if (exception is SocketException { SocketErrorCode: not (ConnectionReset or ConnectionAborted or Shutdown or OperationAborted) })
+            if (
+                exception is SocketException { SocketErrorCode: not (ConnectionReset or ConnectionAborted or Shutdown or OperationAborted) }
+            )
             {
                 Log.Error("send data failed.");
             }

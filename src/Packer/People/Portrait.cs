@@ -9,7 +9,9 @@ namespace Veltrane.Packer;
 sealed record Portrait(string Bundle, string Prefix, SKSizeI Size, SKPoint Face, float FaceSize)
 {
     static readonly SKColor Disc = new(0x26, 0x32, 0x4A);
-    static readonly Portrait Icon = new("ab_inven_icon_unit", "INVEN_ICON_", new(96, 96), new(47, 47), 84);
+
+    /// <summary>It fills a slot, whose lower right corner is cut.</summary>
+    static readonly Portrait Icon = new("ab_inven_icon_unit", "INVEN_ICON_", new(96, 96), new(47, 47), 84) { Corner = 12 };
 
     public static readonly Portrait[] All =
     [
@@ -26,6 +28,9 @@ sealed record Portrait(string Bundle, string Prefix, SKSizeI Size, SKPoint Face,
     public string Postfix { get; init; } = "";
 
     float Density { get; init; } = 2;
+
+    /// <summary>How much is cut off at the lower right.</summary>
+    float Corner { get; init; }
 
     bool IsGrey { get; init; }
 
@@ -51,6 +56,15 @@ sealed record Portrait(string Bundle, string Prefix, SKSizeI Size, SKPoint Face,
         {
             canvas.ClipRoundRect(new SKRoundRect(SKRect.Create(pixels), pixels.Width / 2f), antialias: true);
             canvas.DrawColor(Disc);
+        }
+
+        if (Corner > 0)
+        {
+            var (right, bottom, corner) = (pixels.Width, pixels.Height, Corner * Density);
+            using var builder = new SKPathBuilder();
+            builder.AddPoly([new(0, 0), new(right, 0), new(right, bottom - corner), new(right - corner, bottom), new(0, bottom)]);
+            using var outline = builder.Detach();
+            canvas.ClipPath(outline, antialias: true);
         }
 
         float[] brightness = [0.3f, 0.59f, 0.11f, 0, 0];

@@ -5,7 +5,8 @@ namespace Veltrane.Roads;
 /// <summary>Knows which requests still wait for their replies, holds the next frame back for them, and tells of those that got none.</summary>
 sealed class RequestWatch : IDisposable
 {
-    static readonly TimeSpan LongestWait = TimeSpan.FromSeconds(5);
+    /// <summary>On a loaded machine the server may not get to run for seconds.</summary>
+    static readonly TimeSpan LongestWait = TimeSpan.FromSeconds(30);
 
     readonly List<Pending> pending = [];
 

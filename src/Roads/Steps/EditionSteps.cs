@@ -54,6 +54,13 @@ public static class EditionSteps
         ZVCPacketHandlersLobby.OnRecv(new ZVMPacket_SURVEY_UPSERT_NOT { surveyInfos = [survey] });
     }
 
+    [Step("the server broadcasts a text to all players")]
+    public static void Broadcast(this Road road, string text) =>
+        ZVCPacketHandlersLobby.OnRecv(new ZVMPacket_MARQUEE_MESSAGE_NOT { message = [text] });
+
+    [Step("somebody signs in with the player's account on another device")]
+    public static void SignInElsewhere(this Road road) => ZVCPacketHandlersLobby.OnRecv(new ZVMPacket_DUPLICATED_CONNECTED_NOT());
+
     [Step("puts the panel of the automatic supply on the screen, last emptied so long ago")]
     public static void PlaceSupply(this Road road, TimeSpan ago)
     {

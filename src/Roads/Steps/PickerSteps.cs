@@ -17,12 +17,7 @@ public static class PickerSteps
             m_bUseFavorite = true,
             beforeUnit = army.GetDeckLeaderUnitData(squad),
             beforeOperator = army.m_dicMyOperator.Values.FirstOrDefault(),
-            setUnitFilterCategory = ZVCUnitSortSystem.setDefaultUnitFilterCategory,
-            setUnitSortCategory = ZVCUnitSortSystem.setDefaultUnitSortCategory,
-            setShipFilterCategory = ZVCUnitSortSystem.setDefaultShipFilterCategory,
-            setShipSortCategory = ZVCUnitSortSystem.setDefaultShipSortCategory,
             setOperatorFilterCategory = ZVCPopupFilterOperator.MakeDefaultFilterCategory(ZVCOperatorSortSystem.FILTER_OPEN_TYPE.NORMAL),
-            setOperatorSortCategory = ZVCOperatorSortSystem.setDefaultOperatorSortCategory,
         };
         ZVCUIUnitSelectList.Instance!.Open(options, static _ => ZVCUIUnitSelectList.CheckInstanceAndClose());
     }

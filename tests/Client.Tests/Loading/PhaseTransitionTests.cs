@@ -6,6 +6,9 @@ public sealed class PhaseTransitionTests : IDisposable
 {
     const string Transition = "ab_loading@PHASE_TRANSITION";
 
+    /// <summary>Seconds in which the cover has surely closed.</summary>
+    const float Outro = 5;
+
     readonly UiStage stage = new();
     readonly ZVMGameData game = new() { m_DungeonID = 1001 };
 
@@ -22,7 +25,7 @@ public sealed class PhaseTransitionTests : IDisposable
         SetDungeon(Transition, Transition);
         ZVCLoadingScreenManager.PlayDungeonOutro(game);
         var shown = Shown!;
-        Frames(1);
+        Frames(Outro);
         Assert.Equal("IDLE", shown.GetComponent<Animator>()!.Current.Name);
 
         Frames(5);
@@ -31,6 +34,21 @@ public sealed class PhaseTransitionTests : IDisposable
 
         Frames(1);
         Assert.True(shown.IsDestroyed);
+    }
+
+    [Fact]
+    public void A_cutscene_on_the_way_opens_the_cover_and_the_next_dungeon_does_not_close_it_again()
+    {
+        SetDungeon(Transition, Transition);
+        ZVCLoadingScreenManager.PlayDungeonOutro(game);
+        Frames(Outro);
+        ZVCUIManager.UIOpened(ZVCUICutScenPlayer.Instance!);
+        Frames(1);
+        Assert.False(Shown!.ActiveSelf);
+
+        ZVCLoadingScreenManager.PlayDungeonIntro(game);
+        Frames(0.1f);
+        Assert.Null(Shown);
     }
 
     [Fact]

@@ -209,6 +209,18 @@ public sealed class DownloadTests : IDisposable
         Assert.Equal(["a"], stage.Server.Requests);
     }
 
+    [Fact]
+    public void A_check_that_failed_is_made_anew_at_once()
+    {
+        var downloader = PatchStage.Check();
+        Assert.Equal(VersionStatus.Error, downloader.VersionCheckStatus);
+
+        stage.Server.Publish("1", ("a", "one"));
+        downloader.CheckVersion(["asset"], false);
+        PatchStage.Until(() => downloader.VersionCheckStatus != VersionStatus.Unchecked, "the second check");
+        Assert.Equal(VersionStatus.RequireDownload, downloader.VersionCheckStatus);
+    }
+
     static async Task Spoil(HttpContext context, string fault)
     {
         switch (fault)

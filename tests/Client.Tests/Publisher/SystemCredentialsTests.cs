@@ -14,16 +14,16 @@ public sealed class SystemCredentialsTests
         first.Set(Entry, "old");
         Assert.Equal("old", first.Get(Entry));
         vault.Answer.SetResult();
-        Await(() => vault.Secrets.GetValueOrDefault(Entry) == "old");
+        Awaited.Until(() => vault.Secrets.GetValueOrDefault(Entry) == "old", "the first password in the store");
 
         var second = new SystemCredentials(vault, Entry);
-        Await(() => second.Get(Entry) == "old");
+        Awaited.Until(() => second.Get(Entry) == "old", "the stored password");
 
         vault.Answer = new();
         var third = new SystemCredentials(vault, Entry);
         third.Set(Entry, "new");
         vault.Answer.SetResult();
-        Await(() => vault.Secrets[Entry] == "new");
+        Awaited.Until(() => vault.Secrets[Entry] == "new", "the second password in the store");
         Assert.Equal("new", third.Get(Entry));
     }
 
@@ -35,11 +35,9 @@ public sealed class SystemCredentialsTests
         var credentials = new SystemCredentials(vault, Entry);
         Assert.Null(credentials.Get(Entry));
         credentials.Set(Entry, "secret");
-        Await(() => vault.Calls == 2);
+        Awaited.Until(() => vault.Calls == 2, "the attempt to store");
         Assert.Equal("secret", credentials.Get(Entry));
     }
-
-    static void Await(Func<bool> condition) => Assert.True(SpinWait.SpinUntil(condition, TimeSpan.FromSeconds(20)));
 
     /// <summary>Answers when the test says so.</summary>
     sealed class SlowVault : ISecretVault

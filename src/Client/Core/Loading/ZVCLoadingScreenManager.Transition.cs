@@ -23,7 +23,8 @@ public static partial class ZVCLoadingScreenManager
     /// <summary>Every frame.</summary>
     public static void Update()
     {
-        if (PhaseTransition?.IsAnimFinished() == true)
+        // The waiting picture moves until there is something to see.
+        if (PhaseTransition is { } transition && (s_eState == eIntroState.LoadingLoop || transition.IsAnimFinished()))
         {
             AdvanceIntroState();
         }
@@ -45,7 +46,7 @@ public static partial class ZVCLoadingScreenManager
     /// <summary>The dungeon is loaded.</summary>
     public static void PlayDungeonIntro(ZVMGameData gameData)
     {
-        if (GetIntroName(gameData) is { } name)
+        if (s_eState != eIntroState.Intro_Prefired && GetIntroName(gameData) is { } name)
         {
             s_eState = Show(name, static transition => transition.PlayIntro(), eIntroState.Intro);
         }
@@ -87,6 +88,9 @@ public static partial class ZVCLoadingScreenManager
             case eIntroState.LoadingLoop when ZVCUICutScenPlayer.IsInstanceOpen:
                 PhaseTransition?.PlayIntro();
                 s_eState = eIntroState.Intro_Prefired;
+                break;
+            case eIntroState.Intro_Prefired:
+                s_instanceIntro?.m_Instant?.Hide();
                 break;
             case eIntroState.Intro:
                 CleanupIntroObject();

@@ -85,7 +85,7 @@ public sealed partial class ZVCScenManager
         {
             case ZVCPatchDownloader.BuildStatus.UpdateAvailable:
                 ZVMPopUpBox.CloseWaitBox();
-                OfferUpdate(onSuccess);
+                yield return OfferUpdate(onSuccess);
                 yield break;
             case ZVCPatchDownloader.BuildStatus.RequireAppUpdate:
                 EndVersionCheck();
@@ -115,15 +115,20 @@ public sealed partial class ZVCScenManager
         m_bVersionCheckRunning = false;
     }
 
-    /// <summary>The check counts as running until the player has chosen.</summary>
-    void OfferUpdate(Action? onSuccess)
+    /// <summary>
+    /// The check counts as running until the player has chosen. Another box may take the place of the question: then nobody chooses, and
+    /// the next loss of the connection begins a new check.
+    /// </summary>
+    IEnumerator OfferUpdate(Action? onSuccess)
     {
-        Prompts.Ask("SI_DP_PATCHER_CAN_UPDATE", () => Choose(MoveToMarket), () => Choose(onSuccess));
-
-        void Choose(Action? choice)
+        Action? choice = null;
+        Prompts.Ask("SI_DP_PATCHER_CAN_UPDATE", () => choice = MoveToMarket, () => choice = onSuccess);
+        while (choice is null && ZVCPopupOKCancel.isOpen())
         {
-            m_bVersionCheckRunning = false;
-            choice?.Invoke();
+            yield return null;
         }
+
+        m_bVersionCheckRunning = false;
+        choice?.Invoke();
     }
 }

@@ -49,15 +49,15 @@ public sealed partial class ZVCScenManager
 
     void Resume()
     {
-        if (GetNowScenID() == ZVM_SCEN_ID.NSI_GAME)
-        {
-            ZVC_SCEN_GAME.OnReturnApp();
-        }
-
         if (NeedsServerNow())
         {
             ZVCPacketSender.Send_ZVMPacket_ZVMPacket_CONNECT_CHECK_REQ();
             m_enableConnectCheckTime = CheckSecondsAfterResume;
+        }
+
+        if (GetNowScenID() == ZVM_SCEN_ID.NSI_GAME)
+        {
+            ZVC_SCEN_GAME.OnReturnApp();
         }
 
         ZVCUIFadeInOut.Close(true);

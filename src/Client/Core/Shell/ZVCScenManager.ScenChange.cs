@@ -114,7 +114,12 @@ public sealed partial class ZVCScenManager
 
     /// <summary>By which the loading screen chooses its picture.</summary>
     static int ContentValueOf(ZVMGameData gameData) =>
-        gameData.m_ZVM_GAME_TYPE == ZVM_GAME_TYPE.NGT_WARFARE ? gameData.m_WarfareID : gameData.m_DungeonID;
+        gameData.m_ZVM_GAME_TYPE switch
+        {
+            ZVM_GAME_TYPE.NGT_WARFARE => gameData.m_WarfareID,
+            ZVM_GAME_TYPE.NGT_DIVE => CurrentUserData()?.m_DiveGameData?.Floor?.Templet?.StageID ?? gameData.m_DungeonID,
+            _ => gameData.m_DungeonID,
+        };
 
     void ChangeBehindFade(ZVM_SCEN_ID target)
     {
@@ -148,7 +153,7 @@ public sealed partial class ZVCScenManager
         Log.Debug("ScenChangeImpl Begin");
         if (m_ZVM_SCEN_NOW is { } left)
         {
-            left.ScenEnd();
+            End(left);
             m_ZVCReplayMgr.OnScenChange(eScenID);
             m_BeforeScenID = left.Get_ZVM_SCEN_ID();
         }
@@ -157,7 +162,35 @@ public sealed partial class ZVCScenManager
         m_ZVM_SCEN_NOW = next;
         UnloadScreens(eScenID == ZVM_SCEN_ID.NSI_GAME);
         Log.Debug("ScenChangeImpl : Unload All UI Complete");
-        next.ScenChangeStart();
+        Begin(next);
+    }
+
+    /// <summary>A fault on the way out must not keep the player in the scene.</summary>
+    static void End(ZVC_SCEN_BASIC scen)
+    {
+        try
+        {
+            scen.ScenEnd();
+        }
+        catch (Exception exception)
+        {
+            LogFrameFault(exception);
+            scen.Set_ZVC_SCEN_STATE(ZVC_SCEN_STATE.NSS_END);
+        }
+    }
+
+    /// <summary>The change may come from a routine, whose faults nobody else hears of: all later changes would wait for this one.</summary>
+    void Begin(ZVC_SCEN_BASIC scen)
+    {
+        try
+        {
+            scen.ScenChangeStart();
+        }
+        catch (Exception exception)
+        {
+            LogFrameFault(exception);
+            ScenLoadFailed();
+        }
     }
 
     void UnloadScreens(bool forBattle)
@@ -174,6 +207,7 @@ public sealed partial class ZVCScenManager
         m_ZVCMemoryCleaner?.DoUnloadUnusedAssetsAndGC();
         CloseLoadingUI();
         m_ZVM_SCEN_NOW?.ScenStart();
+        ReportScenChange();
         if (
             ZVCPatchDownloader.Instance is { DownloadStatus: ZVCPatchDownloader.PatchDownloadStatus.Downloading }
             && !ZVCUIOverlayPatchProgress.IsInstanceOpen
@@ -181,8 +215,6 @@ public sealed partial class ZVCScenManager
         {
             ZVCUIOverlayPatchProgress.Instance?.Open();
         }
-
-        ReportScenChange();
     }
 
     void ReportScenChange()

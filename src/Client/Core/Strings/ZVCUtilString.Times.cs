@@ -5,8 +5,8 @@ namespace Veltrane.Client;
 /// <remarks>Countdowns run by the server's clock. Moments are in UTC.</remarks>
 public static partial class ZVCUtilString
 {
-    const string Urgent = "cd2121";
-    const string Calm = "FFDF5D";
+    const string Urgent = "harm";
+    const string Calm = "text";
 
     static readonly string[] DayKeys =
     [
@@ -110,7 +110,7 @@ public static partial class ZVCUtilString
         var left = ZVCSynchronizedTime.GetTimeLeft(next);
         var isUrgent =
             (timePeriod == ZVMTime.TimePeriod.Week && left.TotalDays < 1) || (timePeriod == ZVMTime.TimePeriod.Day && left.TotalHours < 6);
-        var time = $"<color=#{(isUrgent ? Urgent : Calm)}>{GetRemainTimeString(left, maxWordCount)}</color>";
+        var time = $"<color={(isUrgent ? Urgent : Calm)}>{GetRemainTimeString(left, maxWordCount)}</color>";
         return ZVCStringTable.GetString("SI_DP_SHOP_CHAIN_NEXT_RESET_ONE_PARAM", time);
     }
 

@@ -44,7 +44,11 @@ public static class ReadAheadScreens
     public static bool ReadMore()
     {
         // The return to the patch scene closes everything.
-        Open.RemoveAll(static data => data is { m_RefCount: 0 });
+        if (Open.Exists(static data => data is { m_RefCount: 0 }))
+        {
+            Open.Clear();
+        }
+
         var start = Stopwatch.GetTimestamp();
         while (Open.Count < Screens.Length && Stopwatch.GetElapsedTime(start) < PerFrame)
         {

@@ -48,6 +48,7 @@ public static partial class ZVCPacketHandlersLobby
             ScenManager.Get_SCEN_HOME()?.RefreshNickname();
         }
 
+        // TODO(ZVC_SCEN_FRIEND): RefreshNickname in that scene
         Statistics.LogClientAction(ZVCPMStatistics.eClientAction.PlayerNameChanged);
     }
 

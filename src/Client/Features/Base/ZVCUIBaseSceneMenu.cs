@@ -70,6 +70,12 @@ public sealed partial class ZVCUIBaseSceneMenu : SingleScreen<ZVCUIBaseSceneMenu
         ZVCTutorialManager.TutorialRequired(TutorialPoint.Base);
     }
 
+    public override void Hide()
+    {
+        base.Hide();
+        CancelCalls();
+    }
+
     public override void UnHide()
     {
         base.UnHide();
@@ -83,6 +89,7 @@ public sealed partial class ZVCUIBaseSceneMenu : SingleScreen<ZVCUIBaseSceneMenu
     public override void CloseInternal()
     {
         base.CloseInternal();
+        CancelCalls();
         m_CurMenu = BaseSceneMenuType.Base;
         ZVCSoundManager.StopAllSound(SOUND_TRACK.VOICE);
     }

@@ -82,6 +82,9 @@ public sealed class ZVCUIContractSelection : SingleScreen<ZVCUIContractSelection
                 )
         );
         ZVCUtil.SetBindFunction(SELECTION_BEGINNER_RESULT_Button02, () => AskToConfirm(m_SelectableContractTemplet!));
+
+        // It does not open for a contract that no table has.
+        Object.Hide();
     }
 
     static void Seat(Animator seat, ZVMUnitData? unit)

@@ -9,6 +9,7 @@ public sealed partial class ZVCUIContractSequence : SingleScreen<ZVCUIContractSe
     const string Sounds = "FX_UI_RECRUITMNET_";
 
     readonly List<int> m_lstCurPlaySoundID = [];
+    readonly Silhouette m_Leader = new();
     eSequence m_CurStatus;
     Action? dClose;
 
@@ -20,6 +21,10 @@ public sealed partial class ZVCUIContractSequence : SingleScreen<ZVCUIContractSe
     /// <summary>Who waits on the roof, by rank: the better the recruits, the more likely somebody important.</summary>
     public List<SceneObject> m_lstReception = null!;
     public SceneObject m_objDrag_Induce = null!;
+
+    /// <summary>Where the best recruit stands, and those behind who come along.</summary>
+    public SceneObject m_rtLeader = null!;
+    public SceneObject m_objCompany = null!;
 
     /// <summary>Seconds from the open door to the end.</summary>
     public float m_fCloseTime = 2;
@@ -42,17 +47,19 @@ public sealed partial class ZVCUIContractSequence : SingleScreen<ZVCUIContractSe
 
     bool IsArriving => m_CurStatus is eSequence.START or eSequence.SCENE_1 or eSequence.SCENE_2;
 
-    /// <summary>Plays it for the best of these units.</summary>
+    /// <summary>Plays it for the best of these units, who stands in the door, alone or with company.</summary>
     public static void Present(IEnumerable<int> unitIDs, Action close)
     {
         var units = unitIDs.Select(static id => ZVMUnitManager.GetUnitTempletBase(id)).OfType<ZVMUnitTempletBase>().ToList();
         if (Instance is { } screen)
         {
-            screen.Open(
-                units.Select(static unit => unit.m_ZVM_UNIT_GRADE).DefaultIfEmpty().Max(),
-                units.Exists(static unit => unit.m_bAwaken),
-                close
-            );
+            var best = units.MaxBy(static unit => (unit.m_bAwaken, unit.m_ZVM_UNIT_GRADE));
+            screen.Open(best?.m_ZVM_UNIT_GRADE ?? default, best?.m_bAwaken ?? false, close);
+            screen.m_objCompany.SetActive(units.Count > 1);
+            if (best is not null)
+            {
+                screen.m_Leader.Open(best, 0, screen.m_rtLeader);
+            }
         }
         else
         {
@@ -93,6 +100,7 @@ public sealed partial class ZVCUIContractSequence : SingleScreen<ZVCUIContractSe
     public override void CloseInternal()
     {
         StopSounds();
+        m_Leader.Close();
         (dClose, m_CurStatus) = (null, eSequence.NONE);
         Object.Hide();
     }

@@ -59,18 +59,18 @@ public static partial class ZVCUtil
         }
     }
 
-    /// <summary>Goes on at once where the dungeon has none, or the player has cleared its stage and wants no repeats.</summary>
-    public static void PlayOpeningCutscene(ZVMDungeonTempletBase? dungeon, ZVMStageTemplet? stage, Action goOn) =>
-        PlayOpeningCutscene(dungeon?.m_CutScenStrIDBefore, stage, goOn);
-
-    public static void PlayOpeningCutscene(string? cutscene, ZVMStageTemplet? stage, Action goOn)
+    /// <summary>Goes on at once where the dungeon has none, or the player has cleared it and wants no repeats.</summary>
+    /// <param name="stage">None for the dungeons of modes that have no stages.</param>
+    public static void PlayOpeningCutscene(ZVMDungeonTempletBase? dungeon, ZVMStageTemplet? stage, Action goOn)
     {
-        var isSkipped =
-            ZVCScenManager.CurrentUserData() is { } user
-            && (!user.m_UserOption.m_bPlayCutscene || ZVCRepeatOperaion.IsRunning)
-            && user.CheckStageCleared(stage);
-        ZVC_SCEN_CUTSCEN_DUNGEON.PlayThen(isSkipped ? null : cutscene, stage, goOn);
+        var isCleared = stage is null
+            ? Operations.User?.CheckDungeonClear(dungeon?.m_DungeonID ?? 0)
+            : Operations.User?.CheckStageCleared(stage);
+        ZVC_SCEN_CUTSCEN_DUNGEON.PlayThen(IsSkipped(isCleared) ? null : dungeon?.m_CutScenStrIDBefore, stage, goOn);
     }
+
+    public static void PlayOpeningCutscene(string? cutscene, ZVMStageTemplet? stage, Action goOn) =>
+        ZVC_SCEN_CUTSCEN_DUNGEON.PlayThen(IsSkipped(Operations.User?.CheckStageCleared(stage)) ? null : cutscene, stage, goOn);
 
     /// <summary>While it is stored, the stage of that battle shows no mark of being new.</summary>
     public static string GetEnteredKey(ZVMUserData? user, string battleStrID) =>
@@ -86,6 +86,9 @@ public static partial class ZVCUtil
         TellIf(ZVCScenManager.CurrentUserData()?.m_DiveGameData is null, ZVM_ERROR_CODE.NEC_FAIL_DIVE_EXPIRED);
 
     // TODO(ZVC_SCEN_DIVE_READY): SetDiveTargetEventID: its SetTargetEventID with the city that holds a running event dive and the dive's STAGE_ID, else 0 and 0
+
+    static bool IsSkipped(bool? isCleared) =>
+        isCleared == true && (Operations.User is { m_UserOption.m_bPlayCutscene: false } || ZVCRepeatOperaion.IsRunning);
 
     static bool IsRunByItself(ZVMGameData game) =>
         (game.m_ZVM_GAME_TYPE, ZVCScenManager.CurrentUserData()?.m_UserOption)

@@ -39,11 +39,15 @@ public sealed partial class ZVC_SCEN_DUNGEON_ATK_READY() : ZVC_SCEN_BASIC(NSI_DU
     public override void ScenLoadUIComplete()
     {
         base.ScenLoadUIComplete();
-        _ = m_eventDeckIndex != 0 ? ZVCUIPrepareEventDeck.Instance : (ZVCUIBase?)ZVCUIDeckViewer.Instance;
         if (m_eventDeckIndex != 0)
         {
+            _ = ZVCUIPrepareEventDeck.Instance;
             // Its places are filled from the picker, whose making would hold up the first click.
             _ = ZVCUIUnitSelectList.Instance;
+        }
+        else
+        {
+            _ = ZVCUIDeckViewer.Instance;
         }
     }
 

@@ -8,6 +8,7 @@ public sealed class SnapCarousel : Component
     public const float SnapSeconds = 0.6f;
     const float MIN_VELOCITY_TO_SNAP_TO_GRID = 170;
     const float SecondsBeforeSnap = 0.1f;
+    const float NeighbourScale = 0.9f;
 
     readonly ZVMTrackingFloat m_ZVMTrackingFloat = new();
     IReadOnlyList<SceneObject> cards = [];
@@ -41,18 +42,14 @@ public sealed class SnapCarousel : Component
 
     int Places => cards.Count - (2 * pads);
 
+    float Travel => Pitch * Math.Max(0, Places - 1);
+
     /// <param name="row">Children of the content, in order.</param>
     /// <param name="padsAtEachEnd">So many only fill the view, and never come to the middle.</param>
     public void SetCards(IReadOnlyList<SceneObject> row, int padsAtEachEnd = 0)
     {
         (cards, pads, Candidate, released) = (row, padsAtEachEnd, -1, null);
-        var travel = Pitch * Math.Max(0, Places - 1);
-        Content.SizeDelta = Content.SizeDelta with { X = travel };
-        foreach (var (i, card) in cards.Index())
-        {
-            card.AnchoredPosition = new((Pitch * (i - pads)) - (travel / 2), 0);
-        }
-
+        Content.SizeDelta = Content.SizeDelta with { X = Travel };
         m_SREPList.StopMovement();
         m_ZVMTrackingFloat.Init();
     }
@@ -108,13 +105,9 @@ public sealed class SnapCarousel : Component
 
     void Arrange()
     {
-        for (var i = 0; i < cards.Count; i++)
-        {
-            var scale = ScaleAt(Math.Abs((Pitch * (i - pads)) - Offset));
-            cards[i].LocalScale = new(scale, scale, 1);
-        }
-
         var nearest = Math.Min(Math.Max((int)MathF.Round(Offset / Pitch), 0), Places - 1);
+        ArrangeSide(nearest + pads, 1);
+        ArrangeSide(nearest + pads, -1);
         if (nearest != Candidate)
         {
             Candidate = nearest;
@@ -127,8 +120,25 @@ public sealed class SnapCarousel : Component
         }
     }
 
+    /// <summary>From the middle outward. Cards that shrink close up to their neighbour, or gaps would open between them.</summary>
+    void ArrangeSide(int middle, int step)
+    {
+        var gap = Pitch - (HalfWidth * (1 + NeighbourScale));
+        var (edge, isClosingUp) = (0f, false);
+        for (var i = middle; i >= 0 && i < cards.Count; i += step)
+        {
+            var distance = ((Pitch * (i - pads)) - Offset) * step;
+            var scale = ScaleAt(Math.Abs(distance));
+            isClosingUp |= Recedes && distance > 2 * HalfWidth;
+            var place = isClosingUp ? edge + gap + (HalfWidth * scale) : distance;
+            edge = place + (HalfWidth * scale);
+            cards[i].LocalScale = new(scale, scale, 1);
+            cards[i].AnchoredPosition = new(Offset + (place * step) - (Travel / 2), 0);
+        }
+    }
+
     float ScaleAt(float distance) =>
-        distance <= HalfWidth ? 0.9f + (0.1f * (HalfWidth - distance) / HalfWidth)
-        : distance <= 2 * HalfWidth || !Recedes ? 0.9f
-        : Math.Max(0, 0.9f - (0.79f * (distance - (2 * HalfWidth)) / distance));
+        distance <= HalfWidth ? NeighbourScale + ((1 - NeighbourScale) * (HalfWidth - distance) / HalfWidth)
+        : distance <= 2 * HalfWidth || !Recedes ? NeighbourScale
+        : Math.Max(0, NeighbourScale - (0.79f * (distance - (2 * HalfWidth)) / distance));
 }

@@ -96,6 +96,9 @@ public static partial class ZVCPacketHandlersLobby
         }
     }
 
+    public static void OnRecv(ZVMPacket_WEEKLY_REFRESH_NOT sPacket) =>
+        UserData?.m_InventoryData.UpdateItemInfo(sPacket.refreshItemDataList);
+
     public static void OnRecv(ZVMPacket_GAME_OPTION_PLAY_CUTSCENE_ACK sPacket)
     {
         if (Check_ZVM_ERROR_CODE(sPacket.errorCode))

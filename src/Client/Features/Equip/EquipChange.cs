@@ -18,8 +18,6 @@ public static partial class EquipChange
 
         var options = new ZVCUIUnitSelectList.UnitSelectListOptions(ZVM_UNIT_TYPE.NUT_NORMAL, false, ZVM_DECK_TYPE.NDT_NORMAL)
         {
-            setUnitFilterCategory = ZVCUnitSortSystem.setDefaultUnitFilterCategory,
-            setUnitSortCategory = ZVCUnitSortSystem.setDefaultUnitSortCategory,
             m_bUseFavorite = true,
             strEmptyMessage = ZVCStringTable.GetString("SI_DP_INVEN_THERE_IS_NO_UNIT_TO_EQUIP"),
         };

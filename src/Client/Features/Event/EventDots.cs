@@ -56,7 +56,11 @@ public static class EventDots
     static bool AreMissionsCleared(int eventId) =>
         MissionTabs(eventId) is { Count: > 0 } tabIds
         && tabIds.TrueForAll(static id =>
-            ZVMContentUnlockManager.IsContentUnlocked(User, new UnlockInfo(STAGE_UNLOCK_REQ_TYPE.SURT_MISSION_TAB_ALL_CLEAR, id))
+            ZVMContentUnlockManager.IsContentUnlocked(
+                User,
+                new UnlockInfo(STAGE_UNLOCK_REQ_TYPE.SURT_MISSION_TAB_ALL_CLEAR, id),
+                ignoreSuperUser: true
+            )
         );
 
     static bool HasReachedStep(int eventId)

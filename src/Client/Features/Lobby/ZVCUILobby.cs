@@ -71,10 +71,10 @@ public sealed partial class ZVCUILobby : ZVCUIBase
         {
             UpdateAllButtons(userData);
             Fill(userData);
-            m_UIEventPanel.UpdateOfferwallBtn();
             m_UIEventPanel.Object.SetActive(ZVCContentManager.IsContentsUnlocked(ContentsType.LOBBY_SUBMENU));
         }
 
+        m_UIEventPanel.UpdateOfferwallBtn();
         UIOpened();
         m_UILobby3D?.PlayIntro();
         OnTouchScreen();

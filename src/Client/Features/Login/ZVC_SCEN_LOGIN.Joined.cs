@@ -13,6 +13,7 @@ public sealed partial class ZVC_SCEN_LOGIN
         Operations.OperationScene.SetFirstOpen(true);
         Operations.EpisodeScene.SetFirstOpen();
         // TODO(ZVC_SCEN_GAUNTLET_LOBBY): its step after a login, and that of the other PvP scenes
+        // TODO(ZVC_SCEN_DIVE): its step after a login
         ZVCShopManager.InvalidateShopItemList();
         ZVCUIGameOption.OpenedInstance?.RemoveCloseCallBack();
         ZVCMailManager.Cleanup();

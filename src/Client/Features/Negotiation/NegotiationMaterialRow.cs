@@ -15,9 +15,6 @@ public sealed class NegotiationMaterialRow : Component
     public ZVCUIComStateButton m_csbtnMinus = null!;
     public SceneObject m_objEffect = null!;
 
-    /// <summary>The count and its minus appear with the first piece that is offered.</summary>
-    public bool m_bHideAtZero;
-
     /// <summary>False ends a hold.</summary>
     public delegate bool OnChangeCount(int change, bool isRepeat);
 
@@ -36,8 +33,6 @@ public sealed class NegotiationMaterialRow : Component
     {
         m_lbHaveCount.Text = ZVCStringTable.GetString("SI_DP_HAVE_COUNT_ONE_PARAM", Holdings.Count(offered.itemId));
         (m_lbUseCount.Text, m_lbUseCount.Color) = ($"{offered.count}", offered.count > 0 ? Palette.Text : Palette.Muted);
-        m_lbUseCount.Object.SetActive(offered.count > 0 || !m_bHideAtZero);
-        m_csbtnMinus.Object.SetActive(m_lbUseCount.Object.ActiveSelf);
     }
 
     public void ShowEffect(bool bValue)

@@ -87,6 +87,7 @@ public sealed class ZVCPopupFirstRunOptionSetup : SingleScreen<ZVCPopupFirstRunO
     protected override void InitUI()
     {
         ZVCUtil.SetToggleValueChangedDelegate(m_tglGameSimple, value => ShowPreview(simple: value));
+        ZVCUtil.SetToggleValueChangedDelegate(m_tglGameFullInfo, value => ShowPreview(simple: !value));
         ZVCUtil.SetBindFunction(m_btnOK, OnBtnOK);
         ZVCUtil.SetHotkey(m_btnOK, HotkeyEventType.Confirm, this);
         ZVCUtil.SetSliderValueChangedDelegate(m_sldrEffectTransparency, SetEffectTransparencyValue);

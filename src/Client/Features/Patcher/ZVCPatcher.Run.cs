@@ -239,11 +239,9 @@ public sealed partial class ZVCPatcher
         Manager.ShowRequestTimer(true);
         Log.Debug($"Trying to retrieve server tag from {ZVCConnectionInfo.ServiceIP}");
         yield return ContentsVersionChecker.GetVersion(ZVCConnectionInfo.ServiceIP, -1, false);
-        if (ContentsVersionChecker.Ack is not null)
-        {
-            ZVCPublisherModule.Statistics.LogClientAction(eClientAction.Patch_TagProvided);
-        }
-
+        ZVCPublisherModule.Statistics.LogClientAction(
+            ContentsVersionChecker.Ack is null ? eClientAction.Patch_TagGetFailed : eClientAction.Patch_TagProvided
+        );
         Manager.ShowRequestTimer(false);
     }
 

@@ -173,6 +173,7 @@ public sealed partial class ZVCPatcherManager : Component
         yield return hasConfig ? UpdateDownloadConfigProcess() : ServerInformation.FetchServers(SetResult);
         if (m_eResultCode != NPRC_OK || ZVCDefineManager.DEFINE_SELECT_SERVER)
         {
+            // Where the player chooses a server, the one to ask for its tags is not known yet.
             yield break;
         }
 
@@ -196,6 +197,7 @@ public sealed partial class ZVCPatcherManager : Component
             Log.Debug("[Patcher] Logmanager Init");
             Log.Debug($"[Patcher] Aplication Version [{AppVersion.Text}]");
             Log.Debug($"[Patcher] Aplication Platform [{App.RuntimePlatform}]");
+            Log.Debug($"[Patcher] Aplication DataPath [{AppContext.BaseDirectory}]");
             Log.Debug($"[Patcher] Aplication persistentDataPath [{StartOptions.Current.DataFolder}]");
             ZVCAdjustManager.Init();
             ZVCMultiClientPrevent.QuitAppIfMultiClient();

@@ -43,7 +43,7 @@ public sealed partial class ZVCRepeatOperaion
 
         // A battle that was found running at signing in has not come through the squad screen.
         var hasSquad = Ready?.GetStageTemplet() == stage;
-        return Require(stage.EntriesLeft() is null or > 0, "SI_DP_ENTER_LIMIT_OVER", bShowMessage)
+        return stage.EntriesLeft() is null or > 0
             && Require(hasSquad, "SI_TOAST_REPEAT_UNABLE_BY_RECONNECT_DUNGEON", bShowMessage)
             && RequireClear(stage.IsCleared, bShowMessage);
     }

@@ -68,6 +68,7 @@ public sealed class ZVC_SCEN_SHOP() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_SHOP)
         base.ScenStart();
         m_ReservedOpenTab ??= (ShopTabTemplet.MainTabName, 0, 0);
         MoveToReservedTab();
+        ZVCCamera.EnableBloom(false);
     }
 
     public override void ScenEnd()

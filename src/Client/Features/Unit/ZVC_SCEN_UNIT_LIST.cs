@@ -148,12 +148,7 @@ public sealed class ZVC_SCEN_UNIT_LIST() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_UNIT_L
             bCanSelectUnitInMission = true,
             strUpsideMenuName = ZVCStringTable.GetString("SI_DP_MANAGEMENT"),
             dOnClose = MoveToHomeScene,
-            setUnitFilterCategory = ZVCUnitSortSystem.setDefaultUnitFilterCategory,
-            setUnitSortCategory = ZVCUnitSortSystem.setDefaultUnitSortCategory,
-            setShipFilterCategory = ZVCUnitSortSystem.setDefaultShipFilterCategory,
-            setShipSortCategory = ZVCUnitSortSystem.setDefaultShipSortCategory,
             setOperatorFilterCategory = ZVCPopupFilterOperator.MakeDefaultFilterCategory(ZVCOperatorSortSystem.FILTER_OPEN_TYPE.NORMAL),
-            setOperatorSortCategory = ZVCOperatorSortSystem.setDefaultOperatorSortCategory,
             ShopShortcutTargetTab = "TAB_EXCHANGE_REMOVE_CARD",
             m_bUseFavorite = true,
         };

@@ -33,7 +33,7 @@ public static partial class ZVCContentManager
 
         foreach (var product in ZVCShopManager.GetLockedProductList().Where(static one => one.m_bUnlockBanner || one.IsInstantProduct))
         {
-            Add(new(ContentsType.SHOP_ITEM_POPUP, product.m_ProductID, product.m_UnlockInfo, null, null, null));
+            Add(new(product));
         }
 
         var pvp = ZVMPvpCommonConst.Instance;

@@ -27,6 +27,11 @@ public static partial class ZVCContentManager
             m_PopupIconName = templet.m_PopupIconName ?? "";
         }
 
+        /// <summary>Its condition says by itself what is missing, unless the table has better words.</summary>
+        public ZVCUnlockableContent(ShopItemTemplet product)
+            : this(ContentsType.SHOP_ITEM_POPUP, product.m_ProductID, product.m_UnlockInfo, null, null, null) =>
+            m_LockedText = product.m_UnlockReqStrID == "AUTO" ? "" : product.m_UnlockReqStrID;
+
         public int m_Code { get; } = Encode(contentsType, contentsValue);
 
         public ContentsType m_eContentsType => contentsType;

@@ -98,9 +98,10 @@ public static partial class ZVCUtilString
 
     /// <summary>Either it is too early, or the player is told for how long it is there.</summary>
     static string NewPlayerText(UnlockInfo info) =>
-        ZVMContentUnlockManager.IsStarted(info)
-            ? GetString($"{UnlockKey}SURT_NEWBIE_USER_AFTER", info.reqValue)
-            : GetString($"{UnlockKey}SURT_NEWBIE_USER_BEFORE", GetRemainTimeString(ZVMContentUnlockManager.GetConditionStartTime(info), 1));
+        !ZVMContentUnlockManager.IsStarted(info)
+            ? GetString($"{UnlockKey}SURT_NEWBIE_USER_BEFORE", GetRemainTimeString(ZVMContentUnlockManager.GetConditionStartTime(info), 1))
+        : ZVCSynchronizedTime.IsFinished(ZVMContentUnlockManager.GetConditionTimeLimit(info)) ? AlwaysLockedText
+        : GetString($"{UnlockKey}SURT_NEWBIE_USER_AFTER", info.reqValue);
 
     static bool IsReached(UnlockInfo info) => ZVMContentUnlockManager.IsContentUnlocked(ZVCScenManager.CurrentUserData(), info);
 

@@ -21,7 +21,7 @@ public static class ZVCVoiceActorNameTemplet
                     [ZVC_VOICE_CODE.NVC_JPN] = lua.GetText("Actor_Name_VJPN"),
                     [ZVC_VOICE_CODE.NVC_CHN] = lua.GetText("Actor_Name_VCHN"),
                 };
-                if (lua.GetText("VOICE_ACTOR_NAME_StrID") is { Length: > 0 } id && !actors.TryAdd(id, keys))
+                if (lua.GetString("VOICE_ACTOR_NAME_StrID") is { Length: > 0 } id && !actors.TryAdd(id, keys))
                 {
                     Log.Error($"voiceActorNameStrID: {id} already exist in LUA_VOICE_ACTOR_NAME_TEMPLET");
                 }

@@ -31,7 +31,7 @@ public static class ZVCVoiceActorStringTemplet
             lua.GetText("StringValue_JPN"),
             lua.GetText("StringValue_CHN")
         );
-        if (lua.GetText("StringKey") is { Length: > 0 } key && !voiceActorStringList.TryAdd(key, names))
+        if (lua.GetString("StringKey") is { Length: > 0 } key && !voiceActorStringList.TryAdd(key, names))
         {
             Log.Error($"StringKey: {key} already exist in LUA_STRING_VOICE_ACTOR_NAME_TEMPLET");
         }

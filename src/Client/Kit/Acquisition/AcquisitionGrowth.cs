@@ -95,5 +95,5 @@ public sealed class AcquisitionGrowth : Component
     static string Level(int level) =>
         level == PlainMaxLevel
             ? GetString("SI_DP_LEVEL_ONE_PARAM", level)
-            : $"<color=#C57BF4>{GetString("SI_DP_LEVEL_ONE_PARAM", level)}</color>";
+            : $"<color=grade-sr>{GetString("SI_DP_LEVEL_ONE_PARAM", level)}</color>";
 }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using DescType = Veltrane.Client.ZVCDescTemplet.ZVC_DESC_TEMPLET_TYPE;
 
 namespace Veltrane.Client;
@@ -7,8 +6,8 @@ public sealed partial class ZVCUIGameResultGetUnit
 {
     const int FirstTranscendence = 4;
 
+    readonly Silhouette m_Silhouette = new();
     ZVCASUIUnitIllust? m_ZVCASUISpineIllust;
-    ZVCASUIUnitIllust? m_ZVCASUIBlackSpineIllust;
 
     /// <summary>The animation that the figure plays when the light comes on.</summary>
     ZVCASUIUnitIllust.eAnimation m_eGreeting;
@@ -53,17 +52,6 @@ public sealed partial class ZVCUIGameResultGetUnit
         ShipUpgrade,
     }
 
-    static ZVCASUIUnitIllust? OpenIllust(ZVMUnitTempletBase unit, int skinID, SceneObject place, Color color)
-    {
-        var illust = ZVCResourceUtility.OpenSpineIllust(unit, skinID);
-        illust?.SetParent(place, worldPositionStays: false);
-        illust?.SetAnchoredPosition(Vector2.Zero);
-        illust?.SetDefaultAnimation(unit);
-        illust?.SetIllustBackgroundEnable(skinID == 0);
-        illust?.SetColor(color);
-        return illust;
-    }
-
     static void PaintStars(List<SceneObject> stars, GetUnitResultData record)
     {
         ZVCUtil.SetStarRank(stars, record.limitBreakStarCount, record.StarMaxCount);
@@ -95,9 +83,8 @@ public sealed partial class ZVCUIGameResultGetUnit
 
         CloseIllusts();
         var isShip = unit.m_ZVM_UNIT_TYPE == ZVM_UNIT_TYPE.NUT_SHIP;
-        m_ZVCASUIBlackSpineIllust = OpenIllust(unit, record.m_SkinID, isShip ? m_rtSPINEAREA_SHIP : m_rtSPINEAREA, Color.Black);
-        m_ZVCASUIBlackSpineIllust?.SetVFX(false);
-        m_ZVCASUISpineIllust = OpenIllust(unit, record.m_SkinID, isShip ? m_trRootSpineShip : m_trRootSpineIllust, Color.White);
+        m_Silhouette.Open(unit, record.m_SkinID, isShip ? m_rtSPINEAREA_SHIP : m_rtSPINEAREA);
+        m_ZVCASUISpineIllust = Silhouette.OpenFigure(unit, record.m_SkinID, isShip ? m_trRootSpineShip : m_trRootSpineIllust, Color.White);
     }
 
     void ShowGrade(ZVMUnitTempletBase unit)
@@ -138,11 +125,8 @@ public sealed partial class ZVCUIGameResultGetUnit
 
     void CloseIllusts()
     {
-        // The pool hands it out again as it gets it.
-        m_ZVCASUIBlackSpineIllust?.SetColor(Color.White);
-        m_ZVCASUIBlackSpineIllust?.SetVFX(true);
-        ZVCResourceUtility.CloseSpineIllust(m_ZVCASUIBlackSpineIllust);
+        m_Silhouette.Close();
         ZVCResourceUtility.CloseSpineIllust(m_ZVCASUISpineIllust);
-        (m_ZVCASUIBlackSpineIllust, m_ZVCASUISpineIllust) = (null, null);
+        m_ZVCASUISpineIllust = null;
     }
 }

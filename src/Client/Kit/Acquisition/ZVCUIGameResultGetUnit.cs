@@ -28,6 +28,9 @@ public sealed partial class ZVCUIGameResultGetUnit : SingleScreen<ZVCUIGameResul
     public ZVCUIComStateButton m_btnSkip = null!;
     public AcquisitionGrowth m_Growth = null!;
 
+    /// <summary>The light in which the screen opens; what came before may end in one.</summary>
+    public SceneObject m_objFlash = null!;
+
     public delegate void ZVCUIGRGetUnitCallBack();
 
     public enum Type
@@ -112,7 +115,9 @@ public sealed partial class ZVCUIGameResultGetUnit : SingleScreen<ZVCUIGameResul
     void Begin(Queue<GetUnitResultData> queue, ZVCUIGRGetUnitCallBack? callBack, bool autoSkips, Type type)
     {
         (m_listUnitData, m_ZVCUIGRGetUnitCallBack, m_bEnableTimeAutoSkip, m_Type) = (queue, callBack, autoSkips, type);
+        m_objFlash.Hide();
         Object.Show();
+        m_objFlash.Show();
         UIOpened();
         ShowNext();
     }

@@ -39,7 +39,7 @@ public sealed class ZVCUIComResourceButton : ZVCUIComStateButton
                 string.Format(
                     CultureInfo.CurrentCulture,
                     format,
-                    count < itemUseCount ? $"<color=#CD2121>{count}</color>" : count,
+                    count < itemUseCount ? $"<color=harm>{count}</color>" : count,
                     itemUseCount
                 )
             );

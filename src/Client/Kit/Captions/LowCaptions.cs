@@ -2,21 +2,42 @@ using System.Numerics;
 
 namespace Veltrane.Client;
 
-/// <summary>For a screen without a footer whose buttons stand where subtitles do: while it shows, they go to the lower edge.</summary>
+/// <summary>For what has buttons where subtitles stand: while it shows, they run small along the lower edge, where every layout leaves a margin.</summary>
 public sealed class LowCaptions : Component
 {
-    Vector4 usualMargins;
+    const float SmallScale = 0.75f;
 
-    static VerticalGroup? Lines =>
-        ZVCUIManager.ZVCUIOverlayCaption is { IsDestroyed: false } captions ? captions.Object.GetComponent<VerticalGroup>() : null;
+    static int s_showing;
+    static Vector4 s_usualMargins;
 
     protected override void OnActivated()
     {
-        if (Lines is { } lines)
-        {
-            (usualMargins, lines.Margins) = (lines.Margins, Vector4.Zero);
-        }
+        s_showing++;
+        Place();
     }
 
-    protected override void OnDeactivated() => Lines?.Margins = usualMargins;
+    protected override void OnDeactivated()
+    {
+        s_showing--;
+        Place();
+    }
+
+    static void Place()
+    {
+        if (
+            ZVCUIManager.ZVCUIOverlayCaption is not { IsDestroyed: false } captions
+            || captions.Object.GetComponent<VerticalGroup>() is not { } lines
+        )
+        {
+            return;
+        }
+
+        if (lines.Margins != Vector4.Zero)
+        {
+            s_usualMargins = lines.Margins;
+        }
+
+        lines.Margins = s_showing > 0 ? Vector4.Zero : s_usualMargins;
+        captions.Object.LocalScale = s_showing > 0 ? new Vector3(SmallScale, SmallScale, 1) : Vector3.One;
+    }
 }

@@ -109,10 +109,10 @@ public sealed class ZVCUIOperatorDeckSelectSlot : ZVCUIUnitSelectListSlotBase
     public void UpdateBackgroundGradationByGrade(int unitID) =>
         m_ImgBGGradation?.Color = ZVMUnitTempletBase.Find(unitID)?.m_ZVM_UNIT_GRADE switch
         {
-            ZVM_UNIT_GRADE.NUG_N => ZVCUtil.GetColor("#767676"),
-            ZVM_UNIT_GRADE.NUG_R => ZVCUtil.GetColor("#1366FF"),
-            ZVM_UNIT_GRADE.NUG_SR => ZVCUtil.GetColor("#C414FF"),
-            ZVM_UNIT_GRADE.NUG_SSR => ZVCUtil.GetColor("#FFAE14"),
+            ZVM_UNIT_GRADE.NUG_N => Palette.GradeN,
+            ZVM_UNIT_GRADE.NUG_R => Palette.GradeR,
+            ZVM_UNIT_GRADE.NUG_SR => Palette.GradeSR,
+            ZVM_UNIT_GRADE.NUG_SSR => Palette.GradeSSR,
             _ => Palette.Clear,
         };
 

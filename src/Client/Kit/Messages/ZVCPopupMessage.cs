@@ -28,14 +28,9 @@ public sealed class ZVCPopupMessage : ZVCUIBase
     bool m_bPlaying;
 
     public Label? m_lbMessage;
-
-    /// <summary>The strip that ordinary lines have, and which good news does without.</summary>
-    public SceneObject? m_objPlain;
-
     public SceneObject? m_rtMessageRoot;
     public OpacityGroup? m_CanvasGroup;
     public SceneObject? m_objFX;
-    public Label? m_lbFX;
     public TRACKING_DATA_TYPE m_eFadeType = TRACKING_DATA_TYPE.TDT_NORMAL;
 
     /// <summary>The distance from the upper or lower edge.</summary>
@@ -106,14 +101,13 @@ public sealed class ZVCPopupMessage : ZVCUIBase
     {
         m_rtMessageRoot?.Hide();
         SetGameobjectActive(m_objFX, message.m_bShowFX);
-        SetGameobjectActive(m_objPlain, !message.m_bShowFX);
         if (message.m_bShowFX)
         {
             ZVCSoundManager.PlaySound("FX_UI_DECK_SLOT_OPEN", 1, 0, 0);
         }
 
         SetPosition(message.m_messagePosition);
-        SetLabelText(message.m_bShowFX ? m_lbFX : m_lbMessage, message.m_message);
+        SetLabelText(m_lbMessage, message.m_message);
     }
 
     void SetPosition(eMessagePosition position)

@@ -3,8 +3,8 @@ namespace Veltrane.Client;
 /// <summary>A figure before and after a change, and the difference in green or red.</summary>
 public sealed class StatComparison : Component
 {
-    static readonly Color Gain = ZVCUtil.GetColor("#A3FF66");
-    static readonly Color Loss = ZVCUtil.GetColor("#FF3D40");
+    static readonly Color Gain = Palette.Good;
+    static readonly Color Loss = Palette.Harm;
 
     public Label Before = null!;
     public Label After = null!;

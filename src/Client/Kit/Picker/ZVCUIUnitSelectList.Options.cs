@@ -50,12 +50,13 @@ public sealed partial class ZVCUIUnitSelectList
         public ZVMUnitData? beforeUnit;
         public ZVMOperator? beforeOperator;
         public HashSet<long>? setSelectedUnitUID;
-        public HashSet<eFilterCategory> setUnitFilterCategory = [];
-        public HashSet<eSortCategory> setUnitSortCategory = [];
-        public HashSet<eFilterCategory> setShipFilterCategory = [];
-        public HashSet<eSortCategory> setShipSortCategory = [];
-        public HashSet<ZVCOperatorSortSystem.eFilterCategory> setOperatorFilterCategory = [];
-        public HashSet<ZVCOperatorSortSystem.eSortCategory> setOperatorSortCategory = [];
+        public HashSet<eFilterCategory> setUnitFilterCategory = setDefaultUnitFilterCategory;
+        public HashSet<eSortCategory> setUnitSortCategory = setDefaultUnitSortCategory;
+        public HashSet<eFilterCategory> setShipFilterCategory = setDefaultShipFilterCategory;
+        public HashSet<eSortCategory> setShipSortCategory = setDefaultShipSortCategory;
+        public HashSet<ZVCOperatorSortSystem.eFilterCategory> setOperatorFilterCategory =
+            ZVCOperatorSortSystem.setDefaultOperatorFilterCategory;
+        public HashSet<ZVCOperatorSortSystem.eSortCategory> setOperatorSortCategory = ZVCOperatorSortSystem.setDefaultOperatorSortCategory;
 
         /// <summary>After a card has been filled, for marks of the screen's own.</summary>
         public OnSlotSetData? dOnSlotSetData;

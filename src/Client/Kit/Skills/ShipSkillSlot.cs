@@ -14,7 +14,7 @@ public sealed class ShipSkillSlot : Component
     public void Show(int stars, ZVMShipSkillTemplet skill, bool isReached, bool isCurrent)
     {
         RANK_ICON.Sprite = ZVCUtil.GetSpriteCommonIConStar(stars);
-        (RANK_COUNT.Text, RANK_COUNT.Color) = ($"{stars}", isReached ? ZVCUtil.GetColor("#FFCF3B") : Color.White);
+        (RANK_COUNT.Text, RANK_COUNT.Color) = ($"{stars}", isReached ? Palette.Gold : Color.White);
         SKILL_TEXT.Text = skill.GetBuildDesc();
         RANK_SLOT_CANVAS.Alpha = isCurrent ? 1 : Dimmed;
     }

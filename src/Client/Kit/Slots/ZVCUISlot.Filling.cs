@@ -55,34 +55,6 @@ public partial class ZVCUISlot
         data.eType is eSlotMode.ItemMisc or eSlotMode.EquipCount or eSlotMode.UnitCount
         || (data.eType == eSlotMode.Mold && ZVMItemMoldTemplet.Find(data.ID) is { m_bPermanent: false });
 
-    public void SetUnitData(ZVMUnitData unitData, bool bShowName, bool bShowLevel, bool bEnableLayoutElement, OnClick? onClick) =>
-        SetUnitData(SlotData.MakeUnitData(unitData), bShowName, bShowLevel, bEnableLayoutElement, onClick);
-
-    public void SetUnitData(ZVMOperator operatorData, bool bShowName, bool bShowLevel, bool bEnableLayoutElement, OnClick? onClick) =>
-        SetUnitData(SlotData.MakeUnitData(operatorData), bShowName, bShowLevel, bEnableLayoutElement, onClick);
-
-    public void SetUnitData(
-        int unitID,
-        int level,
-        int skinID,
-        bool bShowName,
-        bool bShowLevel,
-        bool bEnableLayoutElement,
-        OnClick? onClick
-    ) => SetUnitData(SlotData.MakeUnitData(unitID, level, skinID), bShowName, bShowLevel, bEnableLayoutElement, onClick);
-
-    public void SetUnitData(SlotData data, bool bShowName, bool bShowLevel, bool bEnableLayoutElement, OnClick? onClick) =>
-        ShowUnit(
-            data,
-            bShowName,
-            bShowLevel ? ZVCStringTable.GetString("SI_DP_LEVEL_ONE_PARAM", data.Count) : "",
-            bEnableLayoutElement,
-            onClick
-        );
-
-    public void SetUnitCountData(SlotData data, bool bShowName, bool bShowCount, bool bEnableLayoutElement, OnClick? onClick) =>
-        ShowUnit(data, bShowName, CountText(data, bShowCount), bEnableLayoutElement, onClick);
-
     public void SetMiscItemData(ZVMItemMiscData itemData, bool bShowName, bool bShowCount, bool bEnableLayoutElement, OnClick? onClick) =>
         SetMiscItemData(SlotData.MakeMiscItemData(itemData), bShowName, bShowCount, bEnableLayoutElement, onClick);
 
@@ -118,20 +90,6 @@ public partial class ZVCUISlot
             bEnableLayoutElement,
             onClick
         );
-
-    public void SetSkinData(SlotData data, bool bShowName, bool bShowNumber, bool bEnableLayoutElement, OnClick? onClick)
-    {
-        Begin(data, bEnableLayoutElement, onClick);
-        if (ZVMSkinManager.GetSkinTemplet(data.ID) is not { } skin)
-        {
-            SetEmpty();
-            return;
-        }
-
-        var sprite = ZVCResourceUtility.GetorLoadUnitSprite(ZVCResourceUtility.eUnitResourceType.INVEN_ICON, skin);
-        Show(sprite, GetName(data), bShowName, bShowNumber ? ZVCUtilString.GET_STRING_SKIN : "");
-        SetBackGround(skin.m_SkinGrade);
-    }
 
     public void SetMoldData(SlotData data, bool bShowName, bool bShowCount, bool bEnableLayoutElement, OnClick? onClick)
     {
@@ -221,30 +179,6 @@ public partial class ZVCUISlot
         SetItemBackground(grade);
     }
 
-    void ShowUnit(SlotData data, bool bShowName, string count, bool bEnableLayoutElement, OnClick? onClick)
-    {
-        Begin(data, bEnableLayoutElement, onClick);
-        if (ZVMUnitTempletBase.Find(data.ID) is not { } unit)
-        {
-            SetEmpty(onClick);
-            return;
-        }
-
-        Show(
-            ZVCResourceUtility.GetorLoadUnitSprite(ZVCResourceUtility.eUnitResourceType.INVEN_ICON, unit, data.Data),
-            unit.GetUnitName(),
-            bShowName,
-            count
-        );
-        SetUnitBackground(unit.m_ZVM_UNIT_GRADE);
-        ZVCUtil.SetAwakenFX(m_animAwakenFX, unit);
-        ZVCUtil.SetImageSprite(
-            m_imgUpperRightIcon,
-            ZVCResourceUtility.GetOrLoadUnitTypeIcon(unit, bSmall: true),
-            bDisableIfSpriteNull: true
-        );
-    }
-
     void ShowEquip(SlotData data, bool bShowName, string count, bool bEnableLayoutElement, OnClick? onClick)
     {
         Begin(data, bEnableLayoutElement, onClick);
@@ -296,16 +230,19 @@ public partial class ZVCUISlot
         }
     }
 
-    void Show(Sprite? icon, string name, bool showName, string count)
+    void Show(Sprite? icon, string name, bool showName, string count, Image? place = null)
     {
         if (icon is null && MissingIconText(m_SlotData?.eType) is { } complaint)
         {
             Log.Error(complaint + m_SlotData!.ID);
         }
 
-        m_imgIcon.Sprite = icon;
-        m_imgIcon.Color = Color.White;
-        m_imgIcon.Object.SetActive(icon is not null);
+        m_imgIcon.Object.Hide();
+        m_imgFace?.Object.Hide();
+        place ??= m_imgIcon;
+        place.Sprite = icon;
+        place.Color = Color.White;
+        place.Object.SetActive(icon is not null);
         ShowText(m_lbName, showName, name);
         SetSlotItemCountString(count.Length > 0, count);
     }

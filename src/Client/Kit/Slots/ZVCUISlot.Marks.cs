@@ -5,7 +5,6 @@ namespace Veltrane.Client;
 /// <remarks>Marks, covers and the ribbon. Every filling takes them off.</remarks>
 public partial class ZVCUISlot
 {
-    const string PlainRibbon = "#4E4F52";
     const int MostHaveCount = 999;
 
     /// <summary>Which mark the ribbon shows: only that one may take it off.</summary>
@@ -76,7 +75,7 @@ public partial class ZVCUISlot
             m_objBGLock,
             m_lbItemAddCount?.Object,
             m_lbAdditionalText?.Object,
-            m_imgUpperRightIcon?.Object,
+            m_objUpperRight,
             m_AB_ICON_SLOT_EQUIP_SET_ICON?.Object,
         ];
         foreach (var extra in extras)
@@ -135,24 +134,24 @@ public partial class ZVCUISlot
         ZVCUtil.SetLabelText(m_lbFirstClear, text);
     }
 
-    public void SetFirstGetMark(bool bValue) => SetRibbon(bValue, Ribbon.FirstGet, "SI_DP_OPERATION_FIRST_CLEAR_REWARD", PlainRibbon);
+    public void SetFirstGetMark(bool bValue) => SetRibbon(bValue, Ribbon.FirstGet, "SI_DP_OPERATION_FIRST_CLEAR_REWARD", Palette.Good);
 
-    public void SetFirstAllClearMark(bool bValue) => SetRibbon(bValue, Ribbon.FirstAllClear, "SI_DP_WARFARE_FIRST_ALL_CLEAR", PlainRibbon);
+    public void SetFirstAllClearMark(bool bValue) => SetRibbon(bValue, Ribbon.FirstAllClear, "SI_DP_WARFARE_FIRST_ALL_CLEAR", Palette.Good);
 
-    public void SetOnetimeMark(bool bValue) => SetRibbon(bValue, Ribbon.Onetime, "SI_DP_REWARD_CHANCE_UP", PlainRibbon);
+    public void SetOnetimeMark(bool bValue) => SetRibbon(bValue, Ribbon.Onetime, "SI_DP_REWARD_CHANCE_UP", Palette.Good);
 
     /// <summary>The main reward has no count.</summary>
     public void SetMainRewardMark(bool bValue)
     {
         ribbon = Ribbon.Other;
-        SetRibbon(bValue, Ribbon.Other, "SI_DP_POPUP_DUNGEON_GET_MAIN_REWARD", "#8A0D00");
+        SetRibbon(bValue, Ribbon.Other, "SI_DP_POPUP_DUNGEON_GET_MAIN_REWARD", Palette.Gold);
         DisableItemCount();
     }
 
     public void SetEventDropMark(bool bValue)
     {
         ribbon = Ribbon.Other;
-        SetRibbon(bValue, Ribbon.Other, "SI_PF_EVENT_BADGE_TEXT_EVENT", "#8600DB");
+        SetRibbon(bValue, Ribbon.Other, "SI_PF_EVENT_BADGE_TEXT_EVENT", Palette.Info);
     }
 
     /// <summary>How many of it the player has already.</summary>
@@ -178,11 +177,11 @@ public partial class ZVCUISlot
 
     public void SetDuplicateSelection(bool bValue) => SetHaveCountString(bValue, ZVCStringTable.GetString("SI_DP_SHOP_CUSTOM_DUPLICATE"));
 
-    void SetRibbon(bool show, Ribbon mark, string key, string color)
+    void SetRibbon(bool show, Ribbon mark, string key, Color color)
     {
         if (show)
         {
-            SetArrowBGText(ZVCStringTable.GetString(key), ZVCUtil.GetColor(color));
+            SetArrowBGText(ZVCStringTable.GetString(key), color);
         }
         else if (ribbon != mark)
         {

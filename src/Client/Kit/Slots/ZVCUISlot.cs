@@ -23,6 +23,9 @@ public partial class ZVCUISlot : Component
     ZVCAssetInstanceData? m_ZVCAssetInstanceData;
 
     public Image m_imgIcon = null!;
+
+    /// <summary>Portraits fill the slot, where things lie small in its middle.</summary>
+    public Image? m_imgFace;
     public Label m_lbName = null!;
     public ZVCUIComStateButton m_cbtnButton = null!;
     public Image m_imgBG = null!;
@@ -35,6 +38,9 @@ public partial class ZVCUISlot : Component
 
     public LayoutElement? m_layoutElement;
     public Image? m_imgUpperRightIcon;
+
+    /// <summary>What lies under that sign, so that it can be read on a portrait.</summary>
+    public SceneObject? m_objUpperRight;
     public SceneObject? m_objItemCount;
     public Label? m_lbItemCount;
     public Label? m_lbItemAddCount;
@@ -157,6 +163,7 @@ public partial class ZVCUISlot : Component
         dOnClick = onClick;
         TurnOffExtraUI();
         m_imgIcon.Object.Hide();
+        m_imgFace?.Object.Hide();
         m_lbName.Object.Hide();
         DisableItemCount();
         ShowGrade(null);

@@ -26,7 +26,7 @@ public sealed class ZVCUISlotProfile : Component
     public void SetProfiledata(int unitID, int skinID, int frameID, OnClick? onClick)
     {
         Slot?.SetUnitData(unitID, 1, skinID, bShowName: false, bShowLevel: false, bEnableLayoutElement: false, OnClickSlot);
-        ZVCUtil.SetGameobjectActive(Slot?.m_imgUpperRightIcon, false);
+        ZVCUtil.SetGameobjectActive(Slot?.m_objUpperRight, false);
         dOnClick = onClick;
         SetProfileFrame(frameID);
     }

@@ -4,8 +4,14 @@ namespace Veltrane.Client;
 [ScreenLayout("ab_ui_zvm_ui_popup_ok_cancel_box", "ZVM_UI_POPUP_UNIT_HAVE", ZVCUIManager.eUIBaseRect.UIFrontPopup)]
 public sealed class ZVCPopupHaveInfo : Popup<ZVCPopupHaveInfo>
 {
+    /// <summary>With one row of cards, and with as many as there may be.</summary>
+    const float LowHeight = 544;
+    const float FullHeight = 720;
+    const int CardsInRow = 5;
+
     List<ZVMUnitData> m_lstUnitData = [];
 
+    public SceneObject m_rtPanel = null!;
     public LoopingList m_loopScrollRect = null!;
     public ZVCUIUnitSelectListSlot m_pfbSlot = null!;
     public ZVCUIComStateButton m_btnClose = null!;
@@ -21,6 +27,7 @@ public sealed class ZVCPopupHaveInfo : Popup<ZVCPopupHaveInfo>
         }
 
         m_lstUnitData = [.. copies.OrderByDescending(static unit => (unit.m_LimitBreakLevel, unit.m_UnitLevel))];
+        m_rtPanel.SizeDelta = m_rtPanel.SizeDelta with { Y = copies.Count > CardsInRow ? FullHeight : LowHeight };
         UIOpened();
         m_loopScrollRect.TotalCount = m_lstUnitData.Count;
         m_loopScrollRect.JumpTo(0);

@@ -30,13 +30,18 @@ public sealed class ZVMEventCollectionMergeTemplet(int collectionMergeId) : IZVM
 
     static void AddRow(ZVMLua lua)
     {
-        var mergeId = lua.GetInt32("CollectionMergeID");
+        var (mergeId, recipe) = (lua.GetInt32("CollectionMergeID"), new ZVMEventCollectionMergeRecipeTemplet(lua));
+        if (!lua.IsWholeRow)
+        {
+            return;
+        }
+
         if (Find(mergeId) is not { } merge)
         {
             merge = new(mergeId);
             ZVMTempletContainer<ZVMEventCollectionMergeTemplet>.Add(merge);
         }
 
-        merge.recipeTemplets.Add(new(lua));
+        merge.recipeTemplets.Add(recipe);
     }
 }

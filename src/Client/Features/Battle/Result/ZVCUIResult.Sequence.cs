@@ -23,6 +23,19 @@ public sealed partial class ZVCUIResult
         !m_bSkipDuplicateUnitGain
         && m_lstUnitGainRewardData.Exists(static reward => reward?.unitDataList.Count + reward?.operatorList.Count > 0);
 
+    static IEnumerator AnnounceLevelUp()
+    {
+        if (ZVCScenManager.GetScenManager()?.GetNowScenID() != ZVM_SCEN_ID.NSI_EPISODE)
+        {
+            var isAnnounced = false;
+            ZVCPopupUserLevelUp.OpenIfLevelChanged(() => isAnnounced = true);
+            while (!isAnnounced)
+            {
+                yield return null;
+            }
+        }
+    }
+
     Animator? TitleOf(eTitleType type) =>
         type switch
         {
@@ -78,17 +91,23 @@ public sealed partial class ZVCUIResult
             page.Close();
         }
 
-        if (ZVCScenManager.GetScenManager()?.GetNowScenID() != ZVM_SCEN_ID.NSI_EPISODE)
+        yield return AnnounceLevelUp();
+        yield return ProcessUnitGain(bAutoSkip);
+        yield return ProcessLaterPages(bAutoSkip);
+        if (!HasPageToShow)
         {
-            var isAnnounced = false;
-            ZVCPopupUserLevelUp.OpenIfLevelChanged(() => isAnnounced = true);
-            while (!isAnnounced)
-            {
-                yield return null;
-            }
+            yield return WaitTimeOrUserInput(bAutoSkip ? 0 : EmptyScreenTime);
         }
 
-        yield return ProcessUnitGain(bAutoSkip);
+        yield return Wait.Until(() => !m_bPause);
+        yield return Wait.Seconds(NoSkipSecond);
+        yield return CloseTitleAndBackground();
+        Close();
+    }
+
+    /// <summary>In a run of repeated battles the last page counts down to the next.</summary>
+    IEnumerator ProcessLaterPages(bool bAutoSkip)
+    {
         ZVCUIResultSubUIBase[] later =
         [
             m_uiReward,
@@ -113,16 +132,6 @@ public sealed partial class ZVCUIResult
 
             page.Close();
         }
-
-        if (!HasPageToShow)
-        {
-            yield return WaitTimeOrUserInput(bAutoSkip ? 0 : EmptyScreenTime);
-        }
-
-        yield return Wait.Until(() => !m_bPause);
-        yield return Wait.Seconds(NoSkipSecond);
-        yield return CloseTitleAndBackground();
-        Close();
     }
 
     IEnumerator ProcessUnitGain(bool bAutoSkip)

@@ -19,7 +19,8 @@ public sealed partial class ZVCUnitClient
 
     int numbersShown;
 
-    Vector3 NumberPoint => GaugePoint + new Vector3(0, 30, 0);
+    /// <summary>Above the gauge, and above the button of an ultimate that is ready.</summary>
+    Vector3 NumberPoint => GaugePoint + new Vector3(0, m_UNIT_GAGE.m_UNIT_SKILL.ActiveSelf ? 116 : 30, 0);
 
     public override void OnRecv(ZVMUnitSyncData cZVMUnitSyncData)
     {

@@ -62,7 +62,7 @@ public sealed partial class ZVCUIContractV3
         }
 
         m_lbConfirmationCount.Text =
-            left < 2 ? ZVCUtilString.GET_STRING_CONTRACT_CONFIRMATION_DESC : $"<color=#FFCF3B>{needed - left}</color>/{needed}";
+            left < 2 ? ZVCUtilString.GET_STRING_CONTRACT_CONFIRMATION_DESC : $"<color=gold>{needed - left}</color>/{needed}";
         m_imgConfirmationBar.FillAmount = 1 - ((float)left / needed);
         var units = contract.BonusUnits;
         foreach (var (index, face) in m_lstSDFace.Index())

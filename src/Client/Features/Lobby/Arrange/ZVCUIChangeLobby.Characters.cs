@@ -127,12 +127,6 @@ public sealed partial class ZVCUIChangeLobby
             m_bUseFavorite = true,
             strUpsideMenuName = ZVCUtilString.GET_STRING_LOBBY_BG_SELECT_CAPTAIN,
             strEmptyMessage = ZVCUtilString.GET_STRING_NO_EXIST_TARGET_TO_SELECT,
-            setUnitFilterCategory = ZVCUnitSortSystem.setDefaultUnitFilterCategory,
-            setUnitSortCategory = ZVCUnitSortSystem.setDefaultUnitSortCategory,
-            setShipFilterCategory = ZVCUnitSortSystem.setDefaultShipFilterCategory,
-            setShipSortCategory = ZVCUnitSortSystem.setDefaultShipSortCategory,
-            setOperatorFilterCategory = ZVCOperatorSortSystem.setDefaultOperatorFilterCategory,
-            setOperatorSortCategory = ZVCOperatorSortSystem.setDefaultOperatorSortCategory,
         };
         ref var sorting = ref options.m_SortOptions;
         sorting.bIgnoreCityState = sorting.bIgnoreWorldMapLeader = sorting.bIgnoreMissionState = true;

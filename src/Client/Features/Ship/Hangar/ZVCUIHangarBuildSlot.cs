@@ -50,10 +50,7 @@ public sealed class ZVCUIHangarBuildSlot : Component
         m_Card.SetSkillSlot(null);
         m_Card.SetNewMark(IsNew);
         m_SkillPanel.SetData(kind);
-        var passive = ZVCUIShipInfoSummary
-            .SkillsOf(kind)
-            .FirstOrDefault(static skill => skill.m_ZVM_SKILL_TYPE == ZVM_SKILL_TYPE.NST_PASSIVE);
-        m_lbAbout.Text = $"{kind?.GetUnitDesc()}\n{passive?.GetDesc()}";
+        m_lbAbout.Text = kind?.GetUnitDesc() ?? "";
         m_objOwned.SetActive(IsOwned(user, ShipID));
         m_objLock.SetActive(!isUnlocked);
         m_lbLock.Text = isUnlocked ? "" : GetUnlockConditionText(build);

@@ -11,8 +11,6 @@ public sealed partial class ZVCUIShipInfo
             bShowHideDeckedUnitMenu = false,
             strUpsideMenuName = ZVCStringTable.GetString("SI_DP_SELECT_SHIP"),
             strEmptyMessage = ZVCStringTable.GetString("SI_DP_NO_EXIST_SELECT_SHIP"),
-            setShipFilterCategory = ZVCUnitSortSystem.setDefaultShipFilterCategory,
-            setShipSortCategory = ZVCUnitSortSystem.setDefaultShipSortCategory,
         };
 
     void OpenShipPicker()

@@ -5,8 +5,6 @@ namespace Veltrane.Client;
 /// <summary>Shows a package in a row of slots: first its fixed contents, then a slot for each choice.</summary>
 static class PackageSlots
 {
-    static readonly Color ChoiceColor = new(0.667f, 0.031f, 0.031f);
-
     /// <returns>The place of the first choice.</returns>
     public static int Fill(List<ZVCUISlot> slots, ZVMItemMiscTemplet? package, List<int>? selection = null, int count = 1)
     {
@@ -31,7 +29,7 @@ static class PackageSlots
             {
                 Show(slot, chosen.RewardType, chosen.RewardId, chosen.TotalRewardCount * count);
                 slot.SetShowArrowBGText(true);
-                slot.SetArrowBGText(ZVCStringTable.GetString("SI_DP_SHOP_SLOT_CHOICE"), ChoiceColor);
+                slot.SetArrowBGText(ZVCStringTable.GetString("SI_DP_SHOP_SLOT_CHOICE"), Palette.Text);
                 if (ZVCShopManager.IsCustomPackageSelectionHasDuplicate(package, group, selection, bIgnoreIfFirstItem: false))
                 {
                     slot.SetDuplicateSelection(true);

@@ -3,8 +3,6 @@ namespace Veltrane.Client;
 /// <summary>What a product costs, with its discount: on slots, banners and popups.</summary>
 public sealed class ShopPrice : Component
 {
-    static readonly Color SeveralColor = ZVCUtil.GetColor("#FFCF3B");
-
     DateTime? discountEnd;
 
     public Image m_imgPrice = null!;
@@ -55,7 +53,7 @@ public sealed class ShopPrice : Component
         m_lbPrice.Color =
             price == 0 ? Palette.Good
             : Holdings.Count(itemID) < price ? Palette.Harm
-            : count > 1 ? SeveralColor
+            : count > 1 ? Palette.Gold
             : Palette.Text;
         m_lbOldPrice?.Object.SetActive(price < oldPrice);
         m_lbOldPrice?.Text = $"{oldPrice:N0}";

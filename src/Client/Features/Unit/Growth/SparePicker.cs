@@ -23,8 +23,6 @@ static class SparePicker
         var options = new ZVCUIUnitSelectList.UnitSelectListOptions(ZVM_UNIT_TYPE.NUT_NORMAL, isMultiple, ZVM_DECK_TYPE.NDT_NORMAL)
         {
             bShowHideDeckedUnitMenu = false,
-            setUnitFilterCategory = ZVCUnitSortSystem.setDefaultUnitFilterCategory,
-            setUnitSortCategory = ZVCUnitSortSystem.setDefaultUnitSortCategory,
             m_bUseFavorite = true,
         };
         options.m_SortOptions.setFilterOption = [];

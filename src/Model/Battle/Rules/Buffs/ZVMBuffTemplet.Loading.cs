@@ -34,7 +34,7 @@ public sealed partial class ZVMBuffTemplet
         ("m_bImmuneStun", ZVM_UNIT_STATUS_EFFECT.NUSE_STUN),
     ];
 
-    public static ZVMBuffTemplet LoadFromLUA(ZVMLua cZVMLua)
+    public static ZVMBuffTemplet? LoadFromLUA(ZVMLua cZVMLua)
     {
         var templet = new ZVMBuffTemplet();
         templet.LoadFields(cZVMLua);
@@ -51,7 +51,7 @@ public sealed partial class ZVMBuffTemplet
         templet.DropItself(cZVMLua, nameof(m_FinalBuffStrID), ref templet.m_FinalBuffStrID);
         templet.DropItself(cZVMLua, nameof(m_MaxOverlapBuffStrID), ref templet.m_MaxOverlapBuffStrID);
         templet.FindParts();
-        return templet;
+        return cZVMLua.Named(templet);
     }
 
     public static void LoadStatusFromBool(

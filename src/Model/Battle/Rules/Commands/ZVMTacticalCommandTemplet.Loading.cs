@@ -19,7 +19,7 @@ public sealed partial class ZVMTacticalCommandTemplet
             return null;
         }
 
-        return templet;
+        return cZVMLua.Named(templet);
     }
 
     public void Validate()

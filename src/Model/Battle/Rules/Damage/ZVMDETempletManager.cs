@@ -26,9 +26,9 @@ public static class ZVMDETempletManager
             return;
         }
 
-        foreach (var _ in lua.OpenRows())
+        for (var row = 1; lua.ReadRow(row, ReadRow, out var templet); row++)
         {
-            if (ReadRow(lua) is { } templet)
+            if (templet is not null)
             {
                 Keep(templet, bReload, lua);
             }

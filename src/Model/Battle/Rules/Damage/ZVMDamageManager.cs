@@ -46,6 +46,11 @@ public static class ZVMDamageManager
             {
                 var templetBase = new ZVMDamageTempletBase();
                 templetBase.LoadFromLUA(lua);
+                if (!lua.Expect(templetBase.m_DamageTempletName.Length > 0, "[DamageTemplet] a row has no name."))
+                {
+                    return;
+                }
+
                 templetBase.m_DamageTempletIndex = row + 1;
                 if (m_dicDamageTempletStrID.TryGetValue(templetBase.m_DamageTempletName, out var templet))
                 {
@@ -129,9 +134,10 @@ public static class ZVMDamageManager
             return;
         }
 
-        foreach (var row in lua.OpenRows())
+        var row = 1;
+        while (lua.ReadRow(row, open => read(open, row)))
         {
-            read(lua, row);
+            row++;
         }
     }
 }

@@ -30,7 +30,7 @@ public sealed partial class ZVMMapTemplet : IZVMTemplet
 
     public int Key => m_MapID;
 
-    public static ZVMMapTemplet LoadFromLUA(ZVMLua cZVMLua)
+    public static ZVMMapTemplet? LoadFromLUA(ZVMLua cZVMLua)
     {
         var map = new ZVMMapTemplet();
         map.LoadFields(cZVMLua);
@@ -39,7 +39,7 @@ public sealed partial class ZVMMapTemplet : IZVMTemplet
             map.m_MapAssetName = new(map.m_MapStrID, map.m_MapStrID);
         }
 
-        return map;
+        return cZVMLua.Named(map);
     }
 
     public void Validate()
