@@ -33,7 +33,7 @@ public static class ZVCPopupMessageManager
             return;
         }
 
-        // A new hire's presentation has the screen to itself, and a line could tell too early who it is.
+        // A line about a new hire would tell who it is before the presentation does.
         var scene = ZVCScenManager.GetScenManager()?.GetNowScenID();
         if (
             scene == ZVM_SCEN_ID.NSI_CONTRACT
