@@ -9,14 +9,10 @@ public sealed partial class ZVCUISlotListViewer : SingleScreen<ZVCUISlotListView
     /// <summary>Room for a name and a chance below each slot.</summary>
     const float COMMON_VIEWER_SPACING_Y = 67;
 
-    /// <summary>Title and buttons, and the panel with more than it can show at once.</summary>
-    const float FrameHeight = 256;
-    const float MostHeight = 700;
-
     readonly List<ZVCUISlot> m_lstSlot = [];
 
     public ZVCUISlot m_pfbSlot = null!;
-    public SceneObject m_rtPanel = null!;
+    public FittingPanel m_Panel = null!;
     public ScrollView m_srContents = null!;
     public GridGroup m_grid = null!;
     public Label m_ZVM_UI_POPUP_ITEM_LIST_TOP_TEXT = null!;
@@ -151,16 +147,8 @@ public sealed partial class ZVCUISlotListViewer : SingleScreen<ZVCUISlotListView
         SetLabelText(m_ZVM_UI_POPUP_ITEM_LIST_TOP_TEXT, title);
         SetLabelText(m_ZVM_UI_POPUP_ITEM_LIST_TEXT, desc);
         m_objPercentCutInfo.SetActive(showsChances);
-        FitPanel(m_grid.Object.Children.Count(static cell => cell.ActiveSelf));
+        m_Panel.Fit(m_grid.Object.Children.Count(static cell => cell.ActiveSelf));
         m_srContents.VerticalPosition = 1;
         UIOpened();
-    }
-
-    /// <summary>A few things need no large panel.</summary>
-    void FitPanel(int cells)
-    {
-        var rows = (cells + m_grid.Columns - 1) / m_grid.Columns;
-        var content = (rows * (m_grid.CellSize.Y + m_grid.Spacing.Y)) - m_grid.Spacing.Y + m_grid.Margins.Y + m_grid.Margins.W;
-        m_rtPanel.SizeDelta = m_rtPanel.SizeDelta with { Y = Math.Min(MostHeight, FrameHeight + content) };
     }
 }

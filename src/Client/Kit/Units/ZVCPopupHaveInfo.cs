@@ -4,14 +4,9 @@ namespace Veltrane.Client;
 [ScreenLayout("ab_ui_zvm_ui_popup_ok_cancel_box", "ZVM_UI_POPUP_UNIT_HAVE", ZVCUIManager.eUIBaseRect.UIFrontPopup)]
 public sealed class ZVCPopupHaveInfo : Popup<ZVCPopupHaveInfo>
 {
-    /// <summary>With one row of cards, and with as many as there may be.</summary>
-    const float LowHeight = 544;
-    const float FullHeight = 720;
-    const int CardsInRow = 5;
-
     List<ZVMUnitData> m_lstUnitData = [];
 
-    public SceneObject m_rtPanel = null!;
+    public FittingPanel m_Panel = null!;
     public LoopingList m_loopScrollRect = null!;
     public ZVCUIUnitSelectListSlot m_pfbSlot = null!;
     public ZVCUIComStateButton m_btnClose = null!;
@@ -27,7 +22,7 @@ public sealed class ZVCPopupHaveInfo : Popup<ZVCPopupHaveInfo>
         }
 
         m_lstUnitData = [.. copies.OrderByDescending(static unit => (unit.m_LimitBreakLevel, unit.m_UnitLevel))];
-        m_rtPanel.SizeDelta = m_rtPanel.SizeDelta with { Y = copies.Count > CardsInRow ? FullHeight : LowHeight };
+        m_Panel.Fit(copies.Count);
         UIOpened();
         m_loopScrollRect.TotalCount = m_lstUnitData.Count;
         m_loopScrollRect.JumpTo(0);

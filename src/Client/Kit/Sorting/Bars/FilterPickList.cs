@@ -9,6 +9,7 @@ public sealed class FilterPickList : Component
     List<Entry> entries = [];
 
     public Label m_lbTitle = null!;
+    public FittingPanel m_Panel = null!;
     public LoopingList m_List = null!;
     public FilterPickSlot m_pfbSlot = null!;
     public ZVCUIComStateButton m_btnClose = null!;
@@ -23,6 +24,7 @@ public sealed class FilterPickList : Component
         entries = [.. offered];
         m_lbTitle.Text = title;
         ZVCUtil.SetBindFunction(m_btnClose, close ?? Close);
+        m_Panel.Fit(entries.Count);
         m_List.TotalCount = entries.Count;
         m_List.JumpTo(0);
         Object.Show();
