@@ -14,11 +14,13 @@ var commands = new Dictionary<string, Func<string[], bool>>(StringComparer.Ordin
     ["lists"] = ListFigure.MeasureAll,
     ["model"] = ModelBench.Run,
     ["monkey"] = MonkeyCommand.Run,
+    ["opening"] = OpeningCommand.Run,
     ["rules"] = RulesBench.Run,
     ["screens"] = ScreensCommand.Run,
     ["server"] = ServerBench.Run,
     ["story"] = StoryCommand.Run,
     ["ui"] = UiFigure.MeasureAll,
+    ["visits"] = VisitsCommand.Run,
 };
 
 if (args.Length == 0 || !commands.TryGetValue(args[0], out var command))

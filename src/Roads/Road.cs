@@ -18,7 +18,7 @@ public sealed partial class Road : IDisposable
     Road(RoadOptions options)
     {
         Options = options;
-        folder = Repository.NewRoadFolder();
+        (folder, keepsFolder) = (options.Folder ?? Repository.NewRoadFolder(), options.Folder is not null);
         // The server reads its tables, and the files are put in their places, while the window opens.
         Server = new ServerProcess(Repository.Pack(), Path.Combine(folder, "state"));
         installing = Task.Run(Install);

@@ -31,5 +31,8 @@ public sealed record RoadOptions
 
     public ZVM_NATIONAL_CODE Language { get; init; } = ZVM_NATIONAL_CODE.NNC_ENG;
 
+    /// <summary>Goes on with what an earlier road has left there, and leaves it again; null begins afresh.</summary>
+    public string? Folder { get; init; }
+
     public string ShotsFolder { get; init; } = Environment.CurrentDirectory;
 }

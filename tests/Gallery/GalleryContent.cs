@@ -22,6 +22,10 @@ static class GalleryContent
         ComponentTypes.AddHome(typeof(StartOptions).Assembly);
         ComponentTypes.AddHome(typeof(GalleryContent).Assembly);
         Tests.ContentTexts.Load(Game.Root, ZVM_NATIONAL_CODE.NNC_ENG);
+
+        // Sounds are asked for by name alone.
+        ZVMLua.Source = new ScriptTexts { [FileList.Name] = FileList.Write(ContentTree.Read(Game.Root)) };
+        ZVCAssetResourceManager.LoadAssetBundleNamingFromLua("AB_SCRIPT", FileList.Name);
         AssetSource.Loader = static (bundle, asset, type) =>
             (bundle is "gallery" or "samples" or "preview" ? Own : Game).Load(bundle, asset, type);
     }

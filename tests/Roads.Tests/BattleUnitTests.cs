@@ -5,6 +5,7 @@ namespace Veltrane.Roads.Tests;
 public sealed class BattleUnitTests
 {
     const string Arena = "ZVM_DUNGEON_TEST";
+    const string Operator = "AB_FX_SKILL_CUTIN_ZVM_UNIT_OPR_VIGIL";
 
     /// <summary>The road itself fails on a sound, bone or movement that one of them lacks.</summary>
     [Fact]
@@ -90,6 +91,26 @@ public sealed class BattleUnitTests
                             .Any(static unit => unit.GetZVCASUnitSpineSprite() is null && unit.m_StateNameNow.StartsWith("USN_ATTACK")),
                     () => $"nobody unseen attacks: {string.Join(' ', road.Units().Select(static unit => unit.m_StateNameNow))}"
                 );
+            }
+        );
+
+    [Fact]
+    public Task A_skill_of_the_operators_own_moment_is_announced_after_her() =>
+        OwnProcess.Play(
+            "none",
+            static road =>
+            {
+                road.StartDeveloperBattle(Arena);
+                road.WaitPlay();
+                var (battle, ship) = (road.Battle(), road.Units().First());
+                battle.PlayOperatorSkillCutinEffect(true, 1, "", "", "AB_FX_SKILL_CUTIN_COMMON_A", Operator, "BASE");
+                battle.PlaySkillCutIn(ship, false, true, null, "", "");
+                road.Frames(0.5f);
+                Assert.Equal((true, false), (IsShown(Operator), IsShown("AB_FX_SKILL_CUTIN_SIDE_BLUE")));
+                road.Until(() => IsShown("AB_FX_SKILL_CUTIN_SIDE_BLUE"), "the skill's cut-in");
+                Assert.False(IsShown(Operator));
+
+                bool IsShown(string name) => battle.GetZVCEffectManager().LiveEffects.Any(effect => effect.m_ObjectPoolName == name);
             }
         );
 

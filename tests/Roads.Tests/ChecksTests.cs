@@ -12,6 +12,7 @@ public sealed class ChecksTests
             {
                 Fails(road, "No Define String", static _ => ZVCStringTable.GetString("SI_" + "NOBODY_WROTE_THIS"));
                 Fails(road, "NO_SUCH_PICTURE", static _ => ZVCResourceUtility.GetOrLoadAssetResource<Sprite>("kit", "NO_SUCH_PICTURE"));
+                Fails(road, "NO_SUCH_LAYOUT", static _ => ZVCAssetResourceManager.OpenInstance<SceneObject>("kit", "NO_SUCH_LAYOUT"));
                 road.Press(Key.Escape);
                 Fails(road, "is covered by", static road => road.Click("Menu"));
                 road.Press(Key.Escape);

@@ -32,7 +32,7 @@ local MAREN, BRAM, TOBIN, ILSE, LANTERN, LANTERN_STRIKE = 1001, 1022, 1003, 1004
 -- The prologue ------------------------------------------------------------------------------------------------------------------
 
 event(10041)
-guide("HIGHLIGHT_UNIT", LANTERN, "This is your ship, the Lantern. If she goes down, the night is lost.", "당신의 배, 랜턴호입니다. 배가 쓰러지면 패배합니다.")
+guide("HIGHLIGHT_UNIT", LANTERN, "This is your ship, the Lantern. If she sinks, the night is lost.", "당신의 배, 랜턴호입니다. 배가 쓰러지면 패배합니다.")
 deploy(MAREN, "<color=accent>Drag Maren's card</color> onto the street.", "<color=accent>마렌의 카드를 끌어</color> 거리에 놓으세요.")
 step("UNLOCK_TUTORIAL_GAME_RE_RESPAWN")
 
@@ -41,7 +41,7 @@ guide("HIGHLIGHT_UNIT", MAREN, "She fights by herself, and uses her skill whenev
 says("MAREN", "Two waves of them, Chief. Leave these to me.", "두 무리예요, 대장. 이건 제게 맡기세요.")
 
 event(10051)
-show("NUF_GAME_HUD_DECK/Points", "Every card costs <color=accent>supply</color>. It refills as the battle goes on.", "카드마다 <color=accent>보급</color>이 듭니다. 보급은 시간이 지나면 다시 찹니다.")
+show("NUF_GAME_HUD_DECK/Points", "Every card costs <color=accent>supply</color>, which refills by itself.", "카드마다 <color=accent>보급</color>이 듭니다. 보급은 저절로 다시 찹니다.")
 step("MOVE_CAMERA", 90)
 guide("UNIT_DEPLOY_AREA_GUIDE", 0, "The <color=accent>striped ground</color> is the enemy's: nobody lands there.", "<color=accent>빗금 친 땅</color>은 적의 영역이라 배치할 수 없습니다.")
 deploy(BRAM, "Bram is a <color=accent>defender</color>. Send him first, to take the blows.", "브램은 <color=accent>디펜더</color>입니다. 먼저 내보내 공격을 받아 내세요.")
@@ -93,7 +93,7 @@ local function watch(seconds)
 end
 
 local function askForName()
-    lena("So you're the new Chief! I'm Lena, front desk. Your contract lacks one thing only: a name.",
+    lena("So you're the new Chief! I'm Lena, front desk. Your contract only lacks a name.",
         "새 대장님이시군요! 안내 데스크의 레나예요. 계약서에 딱 하나, 이름만 비어 있네요.")
     step("OPEN_NICKNAME_CHANGE_POPUP")
     step("TUTORIAL_MARK_COMPLETE", 999)
@@ -101,7 +101,7 @@ end
 
 lesson(999)
 askForName()
-goHome("There, it's official. Come and see the office.", "이제 정식 대장님이에요. 사무실을 보러 가요.")
+goHome("It's official. Come and see the office: it leaks, but the view is free.", "이제 정식 대장님이에요. 사무실을 보러 가요. 비는 좀 새지만 전망은 공짜예요.")
 
 -- At home, for whoever has left before giving it.
 lesson(9991)
@@ -110,9 +110,8 @@ step("TUTORIAL_NEXT", 810)
 
 lesson(810)
 watch(1)
-lena("This is home. It leaks a little, but the view is free.", "여기가 우리 회사예요. 비는 좀 새지만 전망은 공짜죠.")
 show(bars "Eternium", "Every job takes <color=accent>Eternium</color>. It comes back by itself.", "작전마다 <color=accent>이터니움</color>이 들어요. 시간이 지나면 저절로 찹니다.")
-show(bars "Mail", "The Director has left you a parcel in the <color=accent>mail</color>. It can wait.", "국장님이 <color=accent>우편함</color>에 선물을 남기셨어요. 나중에 열어 보세요.")
+show(bars "Mail", "The Director has left you a parcel in the <color=accent>mail</color>. It can wait.", "이사장님이 <color=accent>우편함</color>에 선물을 남기셨어요. 나중에 열어 보세요.")
 done()
 step("TUTORIAL_NEXT", 1001)
 
@@ -129,19 +128,24 @@ show("ZVM_UI_POPUP_DUNGEON/Sections", "Here you see who waits there, what earns 
 press("ZVM_UI_POPUP_DUNGEON/Go", "Nothing that we can't handle. <color=accent>Prepare</color>.", "이 정도는 문제없어요. <color=accent>출격 준비</color>를 누르세요.")
 
 lesson(100)
-lena("Bram and Ilse have gone to bed. This is the rest of the night shift.", "브램과 일제는 자러 갔어요. 나머지 야간조를 소개할게요.")
-guide("HIGHLIGHT_DECKVIEWER_DECK", 0, "Eight people go with you. The <color=accent>leader</color> costs one supply less.", "여덟 명이 함께 가요. <color=accent>리더</color>는 보급이 1 적게 들어요.")
+guide("HIGHLIGHT_DECKVIEWER_DECK", 0, "Eight people go with you; Bram and Ilse have gone to bed. The <color=accent>leader</color> costs one supply less.",
+    "브램과 일제는 자러 갔고, 여덟 명이 함께 가요. <color=accent>리더</color>는 보급이 1 적게 들어요.")
 done()
 press("Start", "They are all yours. Good luck, Chief!", "이제 대장님 차례예요. 행운을 빌어요!")
 
--- For whoever has come home without winning it.
+-- For whoever has come home without winning it. Nobody is made to go back at once; who does is shown the way.
+lesson(1052)
+guide("HIGHLIGHT_MAINSTREAM", CITY_AFTER_DARK, "Back to the last tram.", "다시 막차로 가요.")
+
+lesson(1053)
+guide("TOUCH_STAGE", LAST_TRAM, "Here it is. They have kept the doors open.", "여기예요. 아직 문을 열어 두고 있네요.")
+
 lesson(1051)
 show(home "Operation", "The last tram is still waiting, Chief: stage 1-1, under <color=accent>Operation</color>.", "막차가 아직 기다리고 있어요. <color=accent>작전</color>의 1-1 스테이지예요.")
 
 lesson(105)
-lena("Your first fee! Each <color=accent>medal</color> counts towards the episode's rewards, and the next stage is open.",
-    "첫 보수예요! <color=accent>메달</color>을 모으면 에피소드 보상을 받아요. 다음 스테이지도 열렸고요.")
-lena("When a job is routine, press <color=accent>AUTO</color> in the battle, and they send themselves out.", "쉬운 일이라면 전투 중에 <color=accent>자동</color>을 누르세요. 알아서들 나갈 거예요.")
+lena("Your first fee! And <color=accent>medals</color>, which count towards the episode's rewards.", "첫 보수예요! <color=accent>메달</color>도요. 모으면 에피소드 보상을 받아요.")
+lena("For a routine job, press <color=accent>AUTO</color> in the battle: they send themselves out.", "쉬운 일이라면 전투 중에 <color=accent>자동</color>을 누르세요. 알아서들 나갈 거예요.")
 done()
 goHome("But come back first: there are people at the door.", "그 전에 잠깐 돌아오세요. 문 앞에 사람들이 와 있어요.")
 
@@ -153,7 +157,7 @@ step("TUTORIAL_MARK_COMPLETE", 105)
 show("Tabs", "Hiring takes <color=accent>contracts</color>, which jobs and missions bring. The first ten people are on the house.",
     "채용에는 <color=accent>계약서</color>가 필요해요. 작전과 미션으로 얻죠. 처음 열 명은 공짜예요.")
 done()
-press("Select", "They are coming by air. Let's have a look at them.", "헬기로 오고 있대요. 한번 만나 봐요.")
+press("Select", "They are coming by air.", "헬기로 오고 있대요.")
 
 lesson(850)
 show("Footer", "<color=accent>Hire</color> them if you like them, or ask for another group.", "마음에 들면 <color=accent>채용</color>하고, 아니면 다른 지원자들을 부르세요.")
@@ -173,11 +177,10 @@ watch(1)
 press("ZVM_UI_UNIT_CHANGE_POPUP/Ok", "She is new, so her numbers are small. They won't stay that way.", "신입이라 수치는 낮지만 금방 오를 거예요.")
 watch(1)
 done()
-press("Done", "That's all there is to it.", "이게 전부예요.")
+press("Done", "That's all. Try the new people the same way.", "이게 전부예요. 새 사원들도 이렇게 넣어 보세요.")
 watch(1)
-lena("Try the new people the same way. Keep a defender or two, and somebody who can shoot at crows.",
-    "새 사원들도 이렇게 넣어 보세요. 디펜더 한둘과 까마귀를 쏠 사람은 꼭 남겨 두고요.")
-show("AutoFill", "In a hurry? <color=accent>Auto fill</color> gives the empty places to your strongest.", "바쁠 땐 <color=accent>자동 편성</color>이 빈자리를 강한 순서로 채워 줘요.")
+show("AutoFill", "In a hurry? <color=accent>Auto fill</color>. But keep a defender, and somebody who can shoot at crows.",
+    "바쁠 땐 <color=accent>자동 편성</color>을 누르세요. 디펜더와 까마귀를 쏠 사람은 꼭 남겨 두고요.")
 goHome("I've put five coffees on your desk. You'll see why.", "책상에 커피 다섯 캔을 놔 뒀어요. 곧 이유를 알게 될 거예요.")
 
 lesson(2701)
@@ -200,7 +203,6 @@ lesson(1201)
 press(bars "Missions", "The last thing, I promise.", "정말 마지막이에요.")
 
 lesson(120)
-lena("<color=accent>Missions</color> pay for what you do anyway. Look in every day, and whenever you wonder what comes next.",
-    "<color=accent>미션</color>은 늘 하던 일에도 보상을 줘요. 매일, 그리고 뭘 할지 모를 때 들러 보세요.")
+lena("<color=accent>Missions</color> pay for what you do anyway. Look in whenever you wonder what comes next. The night is yours, Chief!",
+    "<color=accent>미션</color>은 늘 하던 일에도 보상을 줘요. 뭘 할지 모를 때 들러 보세요. 이 밤은 대장님 거예요!")
 done()
-lena("That is all I know. The night is yours, Chief!", "제가 아는 건 여기까지예요. 이 밤은 대장님 거예요!")

@@ -2,7 +2,7 @@ scene(53, "CUTSCENE_CASE_ILSE_1")
 
 music "UI_LOBBY"
 place "OFFICE"
-title("Personnel file", "인사 기록", "Lamp Oil", "등유")
+title("Personnel file", "인사 기록", "Lamp Oil", "등잔 기름")
 say("LENA R confusion", "It's only the expenses, Ilse. In six years you have never claimed for lamp oil.",
     "경비 정산 때문에요, 일제. 육 년 동안 등유값을 한 번도 청구하지 않았더라고요.")
 say("ILSE L", "It doesn't take oil. It takes something warm that I remember. A small one does for a cut.",

@@ -3,7 +3,7 @@ scene(11, "CUTSCENE_LAST_TRAM")
 
 music "UI_LOBBY"
 place "NIGHT_STREET"
-title("Episode 1", "에피소드 1", "The City after Dark", "해가 진 뒤의 도시")
+title("Episode 1", "에피소드 1", "The City after Dark", "밤이 내린 도시")
 hop()
 say("NEWSBOY R_M_I", "Late edition! Lamps missing in nine streets! Council blames moths!",
     "호외요! 아홉 거리에서 가로등 실종! 시의회는 나방 탓!")

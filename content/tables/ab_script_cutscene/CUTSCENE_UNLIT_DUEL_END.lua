@@ -3,7 +3,7 @@ scene(32, "CUTSCENE_UNLIT_DUEL_END")
 music "STORY_OMEN"
 place "OLD_BRIDGE"
 say("LUCAN_UNLIT R hurt", "You staked me on a pair of sevens.",
-    "당신은 나를 7 원 페어에 걸었지.")
+    "당신은 나를 7 원페어에 걸었지.")
 say("LUCAN L_M_I despair", "I did. One doesn't think of a shadow as minding.",
     "그랬지. 그림자가 서운해할 줄은 몰랐네.")
 say("LUCAN_UNLIT tired", "He was kind to me, you know. He asks everybody the same thing. What it looks like when it gets light.",

@@ -94,14 +94,14 @@ dungeon(1007, "PROLOGUE_HOME", 1, { after = "PROLOGUE_END", map = "HARBOUR", fac
 
 -- Episode 1. Its experience alone keeps the first squad ahead.
 story(1101, "LAST_TRAM", 1, { before = "LAST_TRAM", map = "NIGHT_STREET", face = "HUSK" })
-story(1102, "WET_STREETS", 2, { map = "NIGHT_STREET", face = "SPITTER" })
+story(1102, "WET_STREETS", 2, { before = "WET_STREETS", map = "NIGHT_STREET", face = "SPITTER" })
 story(1103, "ROOF_BIRDS", 3, { map = "NIGHT_STREET", face = "CROW", mission = { "DECKCOUNT_RANGER", 2 } })
-story(1104, "FISH_MARKET", 4, { map = "NIGHT_MARKET", face = "GUTTER_WALL" })
+story(1104, "FISH_MARKET", 4, { after = "FISH_MARKET_END", map = "NIGHT_MARKET", face = "GUTTER_WALL" })
 story(1105, "TOLL_BRIDGE", 5, { before = "TOLL_BRIDGE", after = "TOLL_BRIDGE_END", map = "OLD_BRIDGE", boss = "TOLL_KEEPER" })
-story(1106, "NIGHT_SHIFT", 5, { map = "HARBOUR", face = "COLLECTOR", mission = { "COST", 60 } })
-story(1107, "CHOIR_PRACTICE", 6, { map = "OLD_BRIDGE", face = "HYMNAL" })
+story(1106, "NIGHT_SHIFT", 5, { before = "NIGHT_SHIFT", map = "HARBOUR", face = "COLLECTOR", mission = { "COST", 60 } })
+story(1107, "CHOIR_PRACTICE", 6, { before = "CHOIR_PRACTICE", map = "OLD_BRIDGE", face = "HYMNAL" })
 story(1108, "STOLEN_SHIP", 7, { map = "HARBOUR", boss = "SHIP_ANVIL" })
-story(1109, "CURFEW", 7, { map = "NIGHT_STREET", face = "PALLBEARER", weather = "FOG", mission = { "TIME", 150 } })
+story(1109, "CURFEW", 7, { before = "CURFEW", map = "NIGHT_STREET", face = "PALLBEARER", weather = "FOG", mission = { "TIME", 150 } })
 story(1110, "TOWN_HALL", 9, { before = "TOWN_HALL", after = "TOWN_HALL_END", map = "TOWN_HALL", boss = "NIGHT_MAYOR", m_fGameTime = 240, mission = { "TIME", 180 },
     m_Intro = "ab_loading@PHASE_TRANSITION" })
 

@@ -52,7 +52,7 @@ public static class Repository
         new("dotnet", [Path.Combine(Binaries(project), $"Veltrane.{project}.dll"), .. arguments]) { RedirectStandardOutput = true };
 
     /// <summary>For one road's downloads, settings, players and logs.</summary>
-    internal static string NewRoadFolder()
+    public static string NewRoadFolder()
     {
         var all = Directory.CreateDirectory(Path.Combine(Work, "roads"));
         foreach (var old in all.GetDirectories().Where(static one => DateTime.UtcNow - one.LastWriteTimeUtc > FailedRoadsKeptFor))
@@ -63,7 +63,7 @@ public static class Repository
         return all.CreateSubdirectory($"{DateTime.Now:HHmmss}-{Environment.ProcessId}").FullName;
     }
 
-    internal static void Remove(string folder)
+    public static void Remove(string folder)
     {
         try
         {

@@ -85,6 +85,13 @@ public static class TutorialSteps
         }
     }
 
+    [Step("from here on lessons about maps and offices, which have no screens yet, find this object there: NUF_HOME_PREFAB/Missions")]
+    public static void PretendMap(this Road road, string name)
+    {
+        road.Settle();
+        ZVCGameEventManager.TargetOnMap = (_, _) => ZVCGameEventManager.FindObject(name);
+    }
+
     [Step("waits until no lesson is being given")]
     public static void WaitLesson(this Road road) => road.Until(static () => !ZVCGameEventManager.IsEventPlaying(), "the lesson's end");
 
@@ -95,7 +102,8 @@ public static class TutorialSteps
         return new(MadeUpLesson, kind, step, int.Parse(words.ElementAtOrDefault(1) ?? "0"), words.ElementAtOrDefault(2) ?? "");
     }
 
-    static IEnumerable<string> Words() =>
+    /// <summary>What guide and talker say, with its tags.</summary>
+    public static IEnumerable<string> Words() =>
         new[] { ZVCUIOverlayTutorialGuide.OpenedInstance?.m_lbMessage, ZVCUIOverlayCharMessage.OpenedInstance?.m_lbMessage }
             .OfType<Label>()
             .Select(static label => label.Text);

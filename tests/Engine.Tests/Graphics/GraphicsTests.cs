@@ -44,6 +44,39 @@ public partial class GraphicsTests : IClassFixture<VirtualScreen>
     }
 
     [Fact]
+    public void A_small_texture_shows_what_was_drawn_into_it_last()
+    {
+        var target = new RenderTexture(64, 64);
+        var inner = new SceneObject("Inner") { LocalPosition = new Vector3(0, 0, -100) }.AddComponent<Camera>();
+        (inner.Target, inner.Order, inner.Mask) = (target, camera.Order - 1, 0);
+        Add(Vector2.Zero, new Vector2(100, 100), new Sprite(target));
+        foreach (var color in new[] { Red, Green, Blue })
+        {
+            inner.ClearColor = color;
+            AssertColor(color, Frame(), 0, 0);
+        }
+
+        target.Release();
+    }
+
+    /// <summary>Without a graphics card a picture is shown while the next one is made, and there may be none.</summary>
+    [Fact]
+    public void The_last_picture_before_a_pause_is_shown()
+    {
+        foreach (var color in new[] { Red, Green })
+        {
+            camera.ClearColor = color;
+            loop.RunFrame();
+        }
+
+        for (var frame = 0; !VirtualScreen.Shows(Green); frame++)
+        {
+            Assert.True(frame < 1000, "The picture is never shown");
+            loop.RunFrame(draws: false);
+        }
+    }
+
+    [Fact]
     public void Blending_is_premultiplied_and_additive_where_asked()
     {
         Add(Vector2.Zero, new Vector2(200, 100), White, Red);

@@ -51,6 +51,36 @@ public sealed partial class VirtualScreen : IDisposable
         server?.Dispose();
     }
 
+    /// <summary>Whether any pixel of the screen has the colour now: what has been shown, not what has been drawn.</summary>
+    public static bool Shows(Color wanted)
+    {
+        var display = XOpenDisplay(0);
+        var image = XGetImage(display, XDefaultRootWindow(display), 0, 0, 640, 480, uint.MaxValue, 2);
+        var color = ((nuint)(wanted.R * 255) << 16) | ((nuint)(wanted.G * 255) << 8) | (nuint)(wanted.B * 255);
+        var isThere = Enumerable.Range(0, 640 * 480).Any(i => (XGetPixel(image, i % 640, i / 640) & 0xFFFFFF) == color);
+        _ = XDestroyImage(image);
+        _ = XCloseDisplay(display);
+        return isThere;
+    }
+
+    [LibraryImport("libX11.so.6")]
+    private static partial nint XOpenDisplay(nint name);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial nuint XDefaultRootWindow(nint display);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial nint XGetImage(nint display, nuint window, int x, int y, uint width, uint height, nuint planes, int format);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial nuint XGetPixel(nint image, int x, int y);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial int XDestroyImage(nint image);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial int XCloseDisplay(nint display);
+
     [LibraryImport("libc", EntryPoint = "setenv", StringMarshalling = StringMarshalling.Utf8)]
     private static partial int SetEnvironment(string name, string value, int overwrite);
 }

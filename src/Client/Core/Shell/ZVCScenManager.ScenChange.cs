@@ -161,6 +161,11 @@ public sealed partial class ZVCScenManager
         Log.Debug("ScenChangeImpl ScenEnd Complete");
         m_ZVM_SCEN_NOW = next;
         UnloadScreens(eScenID == ZVM_SCEN_ID.NSI_GAME);
+        if (eScenID is not (ZVM_SCEN_ID.NSI_GAME or ZVM_SCEN_ID.NSI_GAME_RESULT))
+        {
+            m_ZVCGameClient?.ReleaseUnits();
+        }
+
         Log.Debug("ScenChangeImpl : Unload All UI Complete");
         Begin(next);
     }

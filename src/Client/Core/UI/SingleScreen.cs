@@ -67,5 +67,6 @@ public abstract class SingleScreen<T> : ZVCUIBase
         return screen;
     }
 
-    static void CleanupInstance() => m_Instance = LoadedInstance;
+    /// <summary>It is destroyed only when the frame ends, and may not be the one that is kept here: there can be another.</summary>
+    static void CleanupInstance() => m_Instance = ZVCUIManager.Holds(m_Instance) ? m_Instance : null;
 }

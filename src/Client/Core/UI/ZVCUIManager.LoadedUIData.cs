@@ -122,6 +122,8 @@ public static partial class ZVCUIManager
         internal bool HasFailedToOpen =>
             instance is { IsDestroyed: false, IsOpen: false } screen && screen.Object.IsActive && !ReferenceEquals(screen, m_PreparingUI);
 
+        internal bool Holds(ZVCUIBase screen) => ReferenceEquals(instance, screen);
+
         internal void CloseScreen()
         {
             if (instance is { IsDestroyed: false } screen)

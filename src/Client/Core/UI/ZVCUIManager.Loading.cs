@@ -14,6 +14,9 @@ public static partial class ZVCUIManager
 
     public static bool IsValid(LoadedUIData? uiData) => uiData is { HasAssetResourceData: true } && s_dicLoadedUI.ContainsKey(uiData.key);
 
+    /// <summary>Whether it has not been given up: one that has lives to the end of the frame.</summary>
+    public static bool Holds(ZVCUIBase? screen) => screen is not null && FindLoaded(uiData => uiData.Holds(screen)) is not null;
+
     public static LoadedUIData? GetInstance(string bundleName, string assetName, bool OpenedUIOnly) =>
         FindLoaded(uiData => uiData.bundleName == bundleName && uiData.assetName == assetName && (!OpenedUIOnly || uiData.IsUIOpen));
 

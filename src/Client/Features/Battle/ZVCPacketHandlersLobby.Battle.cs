@@ -40,7 +40,11 @@ public static partial class ZVCPacketHandlersLobby
                 break;
             case NSI_DUNGEON_ATK_READY or NSI_CUTSCENE_DUNGEON:
                 TakeGame(sPacket);
-                ScenManager.ScenChangeFade(NSI_GAME);
+                if (!ZVCUICutScenPlayer.IsInstanceOpen)
+                {
+                    ScenManager.ScenChangeFade(NSI_GAME);
+                }
+
                 break;
         }
     }

@@ -21,8 +21,14 @@ public sealed class ZVC_SCEN_CUTSCEN_DUNGEON() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_
             return;
         }
 
-        game.Get_ZVC_SCEN_CUTSCEN_DUNGEON()?.SetReservedOneCutscenType(cutscenStrID!, goOn.Invoke, stage?.Key ?? 0);
+        game.Get_ZVC_SCEN_CUTSCEN_DUNGEON()?.SetReservedOneCutscenType(cutscenStrID!, GoOn, stage?.Key ?? 0);
         game.ScenChangeFade(ZVM_SCEN_ID.NSI_CUTSCENE_DUNGEON);
+
+        void GoOn()
+        {
+            StoryBookmark.Put(cutscenStrID!);
+            goOn();
+        }
     }
 
     public void SetReservedDungeonType(int dungeonID)

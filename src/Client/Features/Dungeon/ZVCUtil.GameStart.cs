@@ -66,7 +66,8 @@ public static partial class ZVCUtil
         var isCleared = stage is null
             ? Operations.User?.CheckDungeonClear(dungeon?.m_DungeonID ?? 0)
             : Operations.User?.CheckStageCleared(stage);
-        ZVC_SCEN_CUTSCEN_DUNGEON.PlayThen(IsSkipped(isCleared) ? null : dungeon?.m_CutScenStrIDBefore, stage, goOn);
+        var cutscene = dungeon?.m_CutScenStrIDBefore;
+        ZVC_SCEN_CUTSCEN_DUNGEON.PlayThen(IsSkipped(isCleared) || StoryBookmark.IsRepeat(cutscene) ? null : cutscene, stage, goOn);
     }
 
     public static void PlayOpeningCutscene(string? cutscene, ZVMStageTemplet? stage, Action goOn) =>

@@ -190,6 +190,9 @@ public class ZVCUIComVideoPlayer : Component
             Stop();
         }
 
-        dVideoPlayMessageCallback?.Invoke(hasFailed ? eVideoMessage.PlayFailed : eVideoMessage.PlayComplete);
+        // Kept, it would hold the screen of whoever watched.
+        var tell = dVideoPlayMessageCallback;
+        dVideoPlayMessageCallback = null;
+        tell?.Invoke(hasFailed ? eVideoMessage.PlayFailed : eVideoMessage.PlayComplete);
     }
 }

@@ -24,7 +24,7 @@ public static partial class ZVCPacketHandlersLobby
         {
             ReturnToBattle(gameData);
         }
-        else if ((!isPrologueDue || !StartPrologue(user)) && !ZVCPhaseManager.PlayNextPhase() && !ZVCTrimManager.ProcessTrim())
+        else if (!GoOnWithStory(user, isPrologueDue) && !ZVCPhaseManager.PlayNextPhase() && !ZVCTrimManager.ProcessTrim())
         {
             ResumeScen();
         }
@@ -42,6 +42,32 @@ public static partial class ZVCPacketHandlersLobby
         if (ScenManager.GetNowScenID() != ZVM_SCEN_ID.NSI_CUTSCENE_DUNGEON)
         {
             NormalProcessReLoginWhenGameExist(gameData);
+        }
+    }
+
+    static bool GoOnWithStory(ZVMUserData user, bool isPrologueDue)
+    {
+        var scenID = ScenManager.GetNowScenID();
+        var missed = StoryBookmark.FindMissed(user, prologue.Select(static battle => battle.DungeonID));
+        if (missed is null || (!isPrologueDue && scenID != ZVM_SCEN_ID.NSI_LOGIN))
+        {
+            return isPrologueDue && StartPrologue(user);
+        }
+
+        // One that is being played leads on by itself.
+        if (scenID != ZVM_SCEN_ID.NSI_CUTSCENE_DUNGEON)
+        {
+            ZVC_SCEN_CUTSCEN_DUNGEON.PlayThen(missed, null, GoOn);
+        }
+
+        return true;
+
+        void GoOn()
+        {
+            if (!isPrologueDue || !StartPrologue(user))
+            {
+                ScenManager.ScenChangeFade(ZVM_SCEN_ID.NSI_HOME);
+            }
         }
     }
 
@@ -74,10 +100,14 @@ public static partial class ZVCPacketHandlersLobby
             case ZVM_SCEN_ID.NSI_GAME:
                 ScenManager.Get_SCEN_GAME()?.OnRejoinedWithoutGame();
                 break;
+            case ZVM_SCEN_ID.NSI_COLLECTION or ZVM_SCEN_ID.NSI_CUTSCENE_DUNGEON or ZVM_SCEN_ID.NSI_GAME_RESULT:
+                break;
+            // Lessons lead on from home, wherever one was broken off.
+            case var _ when !ZVCTutorialManager.TutorialCompleted(TutorialStep.Achieventment):
+                ScenManager.ScenChangeFade(ZVM_SCEN_ID.NSI_HOME);
+                break;
             case ZVM_SCEN_ID.NSI_BASE:
                 ZVC_SCEN_BASE.RefreshUIForReconnect();
-                break;
-            case ZVM_SCEN_ID.NSI_COLLECTION or ZVM_SCEN_ID.NSI_CUTSCENE_DUNGEON or ZVM_SCEN_ID.NSI_GAME_RESULT:
                 break;
             case ZVM_SCEN_ID.NSI_EPISODE:
                 ZVC_SCEN_EPISODE.ProcessRelogin();

@@ -9,6 +9,18 @@ public sealed partial class ZVCUILoginViewer
     public ZVCUIComStateButton m_comBtnLogin = null!;
     public ZVCUIComStateButton? m_comBtnChangeAccount;
 
+    /// <summary>Back into the form after Escape has left it.</summary>
+    public override bool OnHotkey(HotkeyEventType hotkey)
+    {
+        if (hotkey != HotkeyEventType.NextTab || !m_bShowUpLoginPanel)
+        {
+            return base.OnHotkey(hotkey);
+        }
+
+        m_IFID.Activate();
+        return true;
+    }
+
     /// <summary>What was typed is asked for no more.</summary>
     public void SaveIDPass()
     {

@@ -99,6 +99,13 @@ public sealed partial class ZVCUILoginViewer : ZVCUIBase
         m_objBack?.Show();
     }
 
+    public override void OnScreenResolutionChanged()
+    {
+        base.OnScreenResolutionChanged();
+        ZVCCamera.SetPos(0, 0, ZVC_SCEN_LOGIN.GetCameraDistance(), true, true);
+        RescaleBack();
+    }
+
     public override void OnCloseInstance() => CloseBack();
 
     protected override void OnDestroyed()

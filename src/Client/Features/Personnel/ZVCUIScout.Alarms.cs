@@ -10,17 +10,10 @@ public sealed partial class ZVCUIScout
 
     public static bool IsAlarmOffRegistered(int pieceID) => StoredSettings.Store.GetInt(AlarmOffKey(pieceID)) == 1;
 
-    public static void RegisterAlarmOff(int pieceID)
-    {
-        StoredSettings.Store.SetInt(AlarmOffKey(pieceID), 1);
-        StoredSettings.Store.Save();
-    }
+    /// <summary>The next saving takes it along, at the latest when the game ends: the frame that shows a piece must not wait for the disk.</summary>
+    public static void RegisterAlarmOff(int pieceID) => StoredSettings.Store.SetInt(AlarmOffKey(pieceID), 1);
 
-    public static void UnregisgerAlarmOff(int pieceID)
-    {
-        StoredSettings.Store.Delete(AlarmOffKey(pieceID));
-        StoredSettings.Store.Save();
-    }
+    public static void UnregisgerAlarmOff(int pieceID) => StoredSettings.Store.Delete(AlarmOffKey(pieceID));
 
     static string AlarmOffKey(int pieceID) => $"SCOUT_ALARM_OFF_{pieceID}";
 

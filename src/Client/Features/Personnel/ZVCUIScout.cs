@@ -138,7 +138,8 @@ public sealed partial class ZVCUIScout : SingleScreen<ZVCUIScout>
         var unit = FakeUnitOf(piece);
         if (!m_CharacterView.HasCharacterIllust() || m_CharacterView.IsDiffrentCharacter(unit))
         {
-            m_CharacterView.SetCharacterIllust(unit);
+            // Reading it would take half of the screen's opening.
+            m_CharacterView.SetCharacterIllust(unit, bAsync: true);
         }
 
         m_UICharInfo.SetData(unit);

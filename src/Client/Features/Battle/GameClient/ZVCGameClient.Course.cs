@@ -22,6 +22,10 @@ public sealed partial class ZVCGameClient
     bool m_bRespawnUnit;
     bool m_bCostSpeedVoicePlayed;
 
+    /// <summary>The event for which the battle stood still when the scene ended. Who comes back into that battle gets it from its beginning.</summary>
+    (long Game, int Lesson) brokenOff;
+    bool resumesLesson;
+
     public override void StartGame(bool bIntrude)
     {
         base.StartGame(bIntrude);
@@ -69,6 +73,12 @@ public sealed partial class ZVCGameClient
         UnloadUI();
         ZVCSoundManager.StopAllSound();
         CleanMemory();
+        resumesLesson = false;
+        if (ZVCGameEventManager.IsPauseEventPlaying())
+        {
+            brokenOff = (m_ZVMGameData?.m_GameUID ?? 0, ZVCGameEventManager.GetCurrentEventID());
+        }
+
         ZVCGameEventManager.ClearEvent();
         m_bTutorialGameReRespawnAllowed = false;
     }
@@ -166,6 +176,7 @@ public sealed partial class ZVCGameClient
     /// <summary>The player comes back into a battle that waits.</summary>
     void StartPaused()
     {
+        resumesLesson = brokenOff.Lesson > 0 && brokenOff.Game == m_ZVMGameData?.m_GameUID;
         ZVCGameEventManager.ResumeEvent();
         if (ZVCGameEventManager.IsPauseEventPlaying())
         {
@@ -179,6 +190,17 @@ public sealed partial class ZVCGameClient
         else if (IsPVE() && !IsLocal)
         {
             Hud.OpenPause(CancelPause);
+        }
+    }
+
+    /// <summary>Once the player has gone on and there is somebody to point at: a host that stands still sends no units.</summary>
+    void ResumeLesson()
+    {
+        if (resumesLesson && !IsPause() && m_listZVMUnit.Count > 0)
+        {
+            (var lesson, brokenOff, resumesLesson) = (brokenOff.Lesson, default, false);
+            PauseForEvent();
+            ZVCGameEventManager.PlayGameEvent(lesson, isPauseEvent: true, EventFinished);
         }
     }
 

@@ -18,6 +18,10 @@ public sealed partial class ZVCGameClient
     /// <summary>By id, since the pool hands a finished effect to the next one who asks.</summary>
     readonly List<int> m_linklistHitEffect = [];
     readonly ZVMMinMaxVec3 m_TempMinMaxVec3 = new();
+
+    /// <summary>The last skill of the left and of the right side that began while an operator cut in.</summary>
+    readonly Action?[] waitingCutIns = new Action?[2];
+
     bool m_bSimpleHitEffectFrame;
     int? m_OperatorCutInUID;
     ZVCSkillCutInSide? m_ZVCSkillCutInSideLeft;
@@ -29,8 +33,7 @@ public sealed partial class ZVCGameClient
 
     public void PlaySkillCutIn(ZVMUnit caller, bool bHyper, bool bRight, Sprite? faceSprite, string unitName, string skillName)
     {
-        // A skill that begins in the combo's own frame would end the operator's cut-in before anybody has seen it.
-        if (!ShowsCutIns || (m_OperatorCutInUID is { } shown && m_ZVCEffectManager.IsLiveEffect(shown)))
+        if (!ShowsCutIns)
         {
             return;
         }
@@ -38,8 +41,25 @@ public sealed partial class ZVCGameClient
         var (skill, hyper) = bRight
             ? (m_ZVCSkillCutInSideRight, m_ZVCSkillCutInSideRedRight)
             : (m_ZVCSkillCutInSideLeft, m_ZVCSkillCutInSideRedLeft);
-        (bHyper ? skill : hyper)?.Stop();
-        (bHyper ? hyper : skill)?.Play(m_ZVCEffectManager, faceSprite, unitName, skillName);
+        waitingCutIns[bRight ? 1 : 0] = () =>
+        {
+            (bHyper ? skill : hyper)?.Stop();
+            (bHyper ? hyper : skill)?.Play(m_ZVCEffectManager, faceSprite, unitName, skillName);
+        };
+        PlayWaitingCutIns();
+    }
+
+    /// <summary>Each ends the cut-in before it. One that begins in the combo's own frame would end the operator's before anybody has seen it.</summary>
+    void PlayWaitingCutIns()
+    {
+        for (var side = 0; side < waitingCutIns.Length; side++)
+        {
+            if (waitingCutIns[side] is { } play && !(m_OperatorCutInUID is { } shown && m_ZVCEffectManager.IsLiveEffect(shown)))
+            {
+                waitingCutIns[side] = null;
+                play();
+            }
+        }
     }
 
     public void PlayOperatorSkillCutinEffect(
@@ -173,6 +193,7 @@ public sealed partial class ZVCGameClient
     {
         m_ZVCSkillCutInSideLeft = m_ZVCSkillCutInSideRight = m_ZVCSkillCutInSideRedLeft = m_ZVCSkillCutInSideRedRight = null;
         m_OperatorCutInUID = null;
+        Array.Clear(waitingCutIns);
         m_linklistHitEffect.Clear();
     }
 

@@ -20,6 +20,7 @@ public sealed partial class ZVCGameClient
             UpdateInner(deltaTime * factor);
         }
 
+        ResumeLesson();
         ProcessDeveloperKeys();
     }
 
@@ -62,6 +63,7 @@ public sealed partial class ZVCGameClient
         m_fDeltaTime = m_GameSpeed.GetNowValue() * deltaTime;
         m_GameSpeed.Update(deltaTime);
         m_ZVCEffectManager.Update(m_fDeltaTime);
+        PlayWaitingCutIns();
         if (State == NGS_FINISH)
         {
             UpdateFinish(deltaTime);

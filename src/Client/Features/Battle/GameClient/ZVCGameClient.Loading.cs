@@ -80,6 +80,21 @@ public sealed partial class ZVCGameClient
         m_listLoadAssetResourceData.Clear();
     }
 
+    /// <summary>
+    /// The player has left the battle and its result. The next battle would clear the last one away, but until then its figures and
+    /// effects hold tens of megabytes of pictures.
+    /// </summary>
+    public void ReleaseUnits()
+    {
+        ClearResource();
+        if (AllUnits().Any())
+        {
+            ObjectParentRestore();
+            InitUnit();
+            ZVCScenManager.GetScenManager()?.GetObjectPool()?.Unload();
+        }
+    }
+
     public void UnloadUI()
     {
         ObjectParentWait();

@@ -139,11 +139,7 @@ public sealed partial class ZVCGameClient
         base.ProcessDungeonEventSync(cSyncData);
         if (cSyncData.m_bPause)
         {
-            Send_Packet_GAME_PAUSE_REQ(bPause: true, bPauseEvent: true);
-            SetPause(true);
-
-            // The event takes the pause over, and ends it.
-            Hud.ClosePause();
+            PauseForEvent();
             if (ZVCUIGameOption.IsInstanceOpen)
             {
                 Log.Warn("Pause was open, forcing event");
@@ -164,6 +160,14 @@ public sealed partial class ZVCGameClient
                 ChangeMusic(cSyncData);
                 break;
         }
+    }
+
+    /// <summary>The event takes over a pause of the player's, and ends it.</summary>
+    void PauseForEvent()
+    {
+        Send_Packet_GAME_PAUSE_REQ(bPause: true, bPauseEvent: true);
+        SetPause(true);
+        Hud.ClosePause();
     }
 
     bool ConcernsMyTeam(ZVMGameSyncData_GameEvent told) =>

@@ -76,13 +76,15 @@ public sealed class ZVCUIShopTab : Component
         m_lbRibbon.Text = ZVCShopManager.GetRibbonString(ribbonType);
     }
 
-    void SetTimeText() =>
-        m_lbRemainTime.Text = m_tabTemplet.HasDateLimit
-            ? ZVCStringTable.GetString(
-                "SI_PF_REMAIN_TIME_LEFT_ONE_PARAM",
-                ZVCUtilString.GetRemainTimeString(m_tabTemplet.EventDateEndUtc, 1)
-            )
-            : "";
+    void SetTimeText()
+    {
+        m_lbRemainTime.Object.SetActive(m_tabTemplet.HasDateLimit);
+        if (m_tabTemplet.HasDateLimit)
+        {
+            var left = ZVCUtilString.GetRemainTimeString(m_tabTemplet.EventDateEndUtc, 1);
+            m_lbRemainTime.Text = ZVCStringTable.GetString("SI_PF_REMAIN_TIME_LEFT_ONE_PARAM", left);
+        }
+    }
 
     void OnClick()
     {

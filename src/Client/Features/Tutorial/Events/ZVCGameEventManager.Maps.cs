@@ -1,42 +1,79 @@
 using static Veltrane.Client.GameEventType;
-using static Veltrane.Model.ZVM_SCEN_ID;
+using static Veltrane.Client.ZVCUIOverlayTutorialGuide;
 
 namespace Veltrane.Client;
 
 // The steps of the warfare map, the world map, the shadow palace and the office.
 public static partial class ZVCGameEventManager
 {
+    const float BarelyDark = 0.01f;
+
+    /// <summary>
+    /// What such a step points at, by the number of the squad, tile, city, slot, room, unit or item; null while its screen is not open.
+    /// A road puts something else here, to try the steps before there are such screens.
+    /// </summary>
+    public static Func<ZVCGameEventTemplet, long, SceneObject?> TargetOnMap { get; set; } = FindOnMap;
+
     /// <summary>Null for a step of another kind.</summary>
     static bool? PlayMapStep(ZVCGameEventTemplet step) =>
         step.EventType switch
         {
-            >= TUTORIAL_CLICK_WARFARE_UNIT and <= TUTORIAL_WARFARE_AUTO => IsIn(NSI_WARFARE_GAME) && PlayWarfareStep(step),
-            >= TUTORIAL_WORLDMAP_FIND_CITY and <= RESET_WORLDMAP => IsIn(NSI_WORLDMAP) && PlayWorldMapStep(step),
-            // TODO(ZVCUIShadowPalace): in its scene, highlight GetPalaceSlot of the step's number
-            TUTORIAL_HIGHLIGHT_SHAODW_PALACE_SLOT => false,
-            // TODO(ZVCUIOfficeMapFront): a guide without words and nearly without darkness, then MoveMiniMap to the number / 100
-            MOVE_MINIMAP => false,
-            // TODO(IOfficeMinimap): GetTileRectTransform of the room, highlighted, or under a touch guide that leaves the press to the tile
-            OFFICE_HIGHLIGHT or OFFICE_TOUCH => false,
-            // TODO(ZVCUIPopupOfficeMemberEdit): SortSpecifitUnitFirst, then SetButtonClickSteal on GetRectTransformUnitSlot
-            OFFICE_UNITLIST_UNIT => false,
-            // TODO(ZVCUIPopupOfficeInteriorSelect): SetButtonClickSteal on GetTutorialItemSlot
-            OFFICE_ITEMLIST_FURNITURE => false,
-            // TODO(ZVCOfficeFuniture): the camera to MakeHighlightRect of the named piece; highlight it, or capture with InvokeTouchEvent
-            OFFICE_FURNITURE_HIGHLIGHT or OFFICE_FURNITURE_TOUCH => false,
+            TUTORIAL_CLICK_WARFARE_UNIT => ZVMUtil.TryParse(step.StringValue, out ZVM_WARFARE_MAP_TILE_TYPE ground)
+                && SetButtonClickSteal(
+                    SquadsOn(ground)
+                        .Select(squad => TargetOnMap(step, squad.warfareGameUnitUID))
+                        .FirstOrDefault(static one => one is not null),
+                    step
+                ),
+            TUTORIAL_CLICK_WARFARE_TILE => Capture(TargetOnMap(step, step.Value), step, () => TouchTile(step)),
+            TUTORIAL_WARFARE_AUTO => AtOnce(() => SetWarfareAuto(step.StringValue)),
+            TUTORIAL_WORLDMAP_FIND_CITY => ZVMWorldMapManager.GetCityTemplet(step.StringValue) is { } city
+                && SetButtonClickSteal(TargetOnMap(step, city.Key), step),
+            TUTORIAL_WORLDMAP_FIND_CITY_LEVEL => CityOfLevel(step.Value) is { } city
+                && SetButtonClickSteal(TargetOnMap(step, city.cityID), step),
+            // TODO(ZVCUIWorldMap): CloseCityManagementUI
+            RESET_WORLDMAP => false,
+            TUTORIAL_TOUCH_WORLDMAP_BUILDING_EMPLTY or OFFICE_UNITLIST_UNIT or OFFICE_ITEMLIST_FURNITURE => SetButtonClickSteal(
+                TargetOnMap(step, step.Value),
+                step
+            ),
+            TUTORIAL_HIGHLIGHT_WARFARE_TILE
+            or TUTORIAL_HIGHLIGHT_WORLDMAP_BUILD_SLOT
+            or TUTORIAL_HIGHLIGHT_SHAODW_PALACE_SLOT
+            or OFFICE_HIGHLIGHT => Highlight(TargetOnMap(step, step.Value), step),
+            // The press reaches the room, and ends the step besides.
+            OFFICE_TOUCH => OpenTutorialGuideBySettedFace(TargetOnMap(step, step.Value), ClickGuideType.Touch, step, Completion()),
+            MOVE_MINIMAP => MoveMinimap(step),
+            OFFICE_FURNITURE_HIGHLIGHT => Highlight(LookAtFurniture(step), step),
+            OFFICE_FURNITURE_TOUCH => Capture(LookAtFurniture(step), step, TouchFurniture),
             _ => null,
         };
 
-    static bool PlayWarfareStep(ZVCGameEventTemplet step) =>
+    static SceneObject? FindOnMap(ZVCGameEventTemplet step, long number) =>
         step.EventType switch
         {
-            TUTORIAL_CLICK_WARFARE_UNIT => ZVMUtil.TryParse(step.StringValue, out ZVM_WARFARE_MAP_TILE_TYPE ground)
-                && SetButtonClickSteal(SquadsOn(ground).Select(FigureOf).FirstOrDefault(static figure => figure is not null), step),
-            // TODO(ZVCWarfareGame): the press goes to ProcessTutorialTileTouchEvent
-            TUTORIAL_CLICK_WARFARE_TILE => Capture(TileOf(step.Value), step, static () => { }),
-            TUTORIAL_HIGHLIGHT_WARFARE_TILE => Highlight(TileOf(step.Value), step),
-            // TODO(ZVCWarfareGame): SetAutoForTutorial, where the step's "True" or "False" differs from the option m_bAutoWarfare
-            _ => false,
+            // TODO(ZVCWarfareGame): GetUnitObject
+            TUTORIAL_CLICK_WARFARE_UNIT => null,
+            // TODO(ZVCWarfareGame): GetTileObject
+            TUTORIAL_CLICK_WARFARE_TILE or TUTORIAL_HIGHLIGHT_WARFARE_TILE => null,
+            // TODO(ZVCUIWorldMap): the scene's GetCityRect
+            TUTORIAL_WORLDMAP_FIND_CITY or TUTORIAL_WORLDMAP_FIND_CITY_LEVEL => null,
+            // TODO(ZVCUIWorldmapCityBuildPanel): GetEmptySlot, while it is active
+            TUTORIAL_TOUCH_WORLDMAP_BUILDING_EMPLTY => null,
+            // TODO(ZVCPopupWorldMapNewBuildingList): GetBuildingSlot
+            TUTORIAL_HIGHLIGHT_WORLDMAP_BUILD_SLOT => null,
+            // TODO(ZVCUIShadowPalace): GetPalaceSlot
+            TUTORIAL_HIGHLIGHT_SHAODW_PALACE_SLOT => null,
+            // TODO(ZVCUIOfficeMapFront): the minimap
+            MOVE_MINIMAP => null,
+            // TODO(IOfficeMinimap): GetTileRectTransform
+            OFFICE_HIGHLIGHT or OFFICE_TOUCH => null,
+            // TODO(ZVCUIPopupOfficeMemberEdit): SortSpecifitUnitFirst, then GetRectTransformUnitSlot
+            OFFICE_UNITLIST_UNIT => null,
+            // TODO(ZVCUIPopupOfficeInteriorSelect): GetTutorialItemSlot
+            OFFICE_ITEMLIST_FURNITURE => null,
+            // TODO(ZVCOfficeFuniture): MakeHighlightRect of the piece on FindObject(step.StringValue)
+            _ => null,
         };
 
     static IEnumerable<WarfareUnitData> SquadsOn(ZVM_WARFARE_MAP_TILE_TYPE ground) =>
@@ -46,30 +83,48 @@ public static partial class ZVCGameEventManager
             )
             : [];
 
-    // TODO(ZVCWarfareGame): GetUnitObject
-    static SceneObject? FigureOf(WarfareUnitData squad) => null;
+    static ZVMWorldMapCityData? CityOfLevel(int least) =>
+        User?.m_WorldmapData.worldMapCityDataMap.Values.FirstOrDefault(city => city.level >= least);
 
-    // TODO(ZVCWarfareGame): GetTileObject
-    static SceneObject? TileOf(int index) => null;
+    static void TouchTile(ZVCGameEventTemplet step)
+    {
+        // TODO(ZVCWarfareGame): ProcessTutorialTileTouchEvent
+    }
 
-    static bool PlayWorldMapStep(ZVCGameEventTemplet step) =>
-        step.EventType switch
+    static void SetWarfareAuto(string wanted)
+    {
+        if (bool.TryParse(wanted, out var isAuto) && User?.m_UserOption.m_bAutoWarfare != isAuto)
         {
-            TUTORIAL_WORLDMAP_FIND_CITY => ZVMWorldMapManager.GetCityTemplet(step.StringValue) is { } city
-                && SetButtonClickSteal(CityOf(city.Key), step),
-            TUTORIAL_WORLDMAP_FIND_CITY_LEVEL => User?.m_WorldmapData.worldMapCityDataMap.Values.FirstOrDefault(city =>
-                city.level >= step.Value
-            )
-                is { } grown
-                && SetButtonClickSteal(CityOf(grown.cityID), step),
-            // TODO(ZVCUIWorldmapCityBuildPanel): while it is active, SetButtonClickSteal on GetEmptySlot
-            TUTORIAL_TOUCH_WORLDMAP_BUILDING_EMPLTY => false,
-            // TODO(ZVCPopupWorldMapNewBuildingList): while it is open, highlight GetBuildingSlot of the step's number
-            TUTORIAL_HIGHLIGHT_WORLDMAP_BUILD_SLOT => false,
-            // TODO(ZVCUIWorldMap): CloseCityManagementUI
-            _ => false,
-        };
+            // TODO(ZVCWarfareGame): SetAutoForTutorial
+        }
+    }
 
-    // TODO(ZVCUIWorldMap): the scene's GetCityRect
-    static SceneObject? CityOf(int cityID) => null;
+    /// <summary>The guide keeps clicks away while the map moves.</summary>
+    static bool MoveMinimap(ZVCGameEventTemplet step)
+    {
+        if (TargetOnMap(step, 0) is null || !OpenTutorialGuide(null, ClickGuideType.None, "", null))
+        {
+            return false;
+        }
+
+        Guide?.SetBGScreenAlpha(BarelyDark);
+        // TODO(ZVCUIOfficeMapFront): MoveMiniMap to the step's number / 100, with Completion() for when it is there, and true
+        return false;
+    }
+
+    static SceneObject? LookAtFurniture(ZVCGameEventTemplet step)
+    {
+        var piece = TargetOnMap(step, 0);
+        if (piece is not null)
+        {
+            ZVCCamera.SetPos(piece.Position.X, piece.Position.Y, -1, bTrackingStop: true, bForce: false);
+        }
+
+        return piece;
+    }
+
+    static void TouchFurniture()
+    {
+        // TODO(ZVCOfficeFuniture): InvokeTouchEvent
+    }
 }

@@ -1,0 +1,201 @@
+using System.Numerics;
+using Veltrane.Client;
+using Veltrane.Roads;
+
+namespace Veltrane.Bench;
+
+/// <summary>Somebody who has never seen the game: he reads every line, does what he is asked, and fights as well as he can.</summary>
+sealed class Newcomer(Road road, bool isHurried)
+{
+    const float WordsPerSecond = 3.5f;
+    const float SecondsToReact = 0.5f;
+    const float SecondsBetweenCards = 2.5f;
+
+    /// <summary>After so long without a word from anybody he looks for a way himself; after the other time he has given up.</summary>
+    const float SecondsAtALoss = 4;
+    const float LongestStandstill = 60;
+
+    float idle;
+    string? last;
+
+    /// <summary>Whenever he is about to deal with something else than before.</summary>
+    public event Action<string>? Meets;
+
+    /// <summary>What nobody had told him.</summary>
+    public event Action<string>? Guesses;
+
+    static bool IsThrough => ZVCTutorialManager.TutorialCompleted(TutorialStep.Achieventment) && !ZVCGameEventManager.IsEventPlaying();
+
+    static bool IsTaught => TutorialSteps.Words().Any(static words => words.Length > 0);
+
+    static bool IsAsked => ZVCPopupOKCancel.isOpen() || ZVCPopupResourceConfirmBox.IsInstanceOpen;
+
+    static bool IsShown => ZVCUIResult.IsInstanceOpen || ZVCUIGameResultGetUnit.IsInstanceOpen;
+
+    ZVM_SCEN_ID Scene => road.Game.GetNowScenID();
+
+    public void Play()
+    {
+        while (!IsThrough && !App.IsQuitWanted)
+        {
+            if (Road.IsBusy || !ZVCUIFadeInOut.IsFinshed())
+            {
+                road.Settle();
+            }
+
+            var met = Describe();
+            if (met != last)
+            {
+                (last, idle) = (met, 0);
+                Meets?.Invoke(met);
+                continue;
+            }
+
+            Act();
+            if (idle > LongestStandstill)
+            {
+                throw new RoadFailure($"nothing leads on from {met}");
+            }
+        }
+    }
+
+    string Describe()
+    {
+        var place =
+            Scene == ZVM_SCEN_ID.NSI_GAME
+                ? $"{ZVMDungeonManager.GetDungeonStrID(road.Battle().GetGameData()?.m_DungeonID ?? 0)} {road.BattleState()}"
+                : $"{Scene}";
+        return ZVCUICutScenPlayer.OpenedInstance is { } stage
+                ? $"{place}, {(stage.m_objSelectionRoot.IsActive ? "a choice" : "a cutscene")}"
+            : ZVCGameEventManager.GetCurrentEventTemplet() is { } step
+                ? $"{place}, {step.EventID} {step.EventType} {step.Value} {step.StringValue}".TrimEnd()
+            : $"{place} {(ZVCUIManager.IsAnyPopupOpened() || IsShown ? Report.Screens()[^1].GetType().Name : "")}".TrimEnd();
+    }
+
+    void Act()
+    {
+        if (ZVCUICutScenPlayer.OpenedInstance is { } stage)
+        {
+            Watch(stage);
+        }
+        else if (ZVCPopupNickname.IsInstanceOpen && !IsAsked)
+        {
+            road.Fill("Name", "Nightowl");
+            road.Press(Key.Enter);
+        }
+        else if (IsAsked)
+        {
+            Pause(1);
+            road.Press(Key.Enter);
+        }
+        else if (IsTaught)
+        {
+            Read(string.Join(' ', TutorialSteps.Words()));
+            road.Follow();
+        }
+        else if (Scene == ZVM_SCEN_ID.NSI_GAME)
+        {
+            Fight();
+        }
+        else
+        {
+            GoOn();
+        }
+    }
+
+    void Watch(ZVCUICutScenPlayer stage)
+    {
+        if (stage.m_objSelectionRoot.IsActive)
+        {
+            Pause(2);
+            stage.m_aSelectionButtons[0].PointerClick.Invoke();
+        }
+        else if (isHurried)
+        {
+            stage.m_ZVM_UI_CUTSCEN_PLAYER.PointerClick.Invoke();
+        }
+        else if (!stage.m_AutoToggle.m_bChecked)
+        {
+            stage.m_AutoToggle.Select(true);
+        }
+
+        road.Frame();
+    }
+
+    void Fight()
+    {
+        // Who comes back into a battle finds it paused.
+        if (First("Continue") is { } goOn)
+        {
+            road.ClickAt(goOn);
+        }
+
+        if (
+            road.BattleState() == ZVM_GAME_STATE.NGS_PLAY
+            && !ZVCGameEventManager.IsEventPlaying()
+            && road.Hand().FirstOrDefault(static card => card.CanRespawn()) is { } card
+        )
+        {
+            road.PressAt(Places.Of(card.Object).Center);
+            road.DragTo(road.Locate("35%,65%"));
+            road.Release();
+        }
+
+        road.Frames(SecondsBetweenCards);
+    }
+
+    /// <summary>What every player of such games knows: how to leave a result, and where home is.</summary>
+    void GoOn()
+    {
+        if (First("Continue", "Skip all", "Hire", "ZVM_UI_POPUP_DUNGEON > Go", "StartButton") is { } button)
+        {
+            Pause(1);
+            road.ClickAt(button);
+        }
+        else if (IsShown)
+        {
+            road.Press(Key.Escape);
+            Pause(1);
+        }
+        else if (Things.Find("Drag down to open the door").Count > 0)
+        {
+            road.Drag("50%,35%", "50%,80%");
+        }
+        else if (idle > SecondsAtALoss && ZVCUIManager.IsAnyPopupOpened())
+        {
+            road.Press(Key.Escape);
+        }
+        else if (
+            idle > SecondsAtALoss
+            && !ZVCGameEventManager.IsEventPlaying()
+            && First(Scene == ZVM_SCEN_ID.NSI_HOME ? "NUM_HOME_PREFAB > Operation" : "ZVM_UI_UPSIDE_MENU > Home") is { } way
+        )
+        {
+            Guesses?.Invoke(last!);
+            road.ClickAt(way);
+        }
+
+        Pause(0.5f);
+        idle += 0.5f;
+    }
+
+    static Vector2? First(params string[] things) =>
+        things
+            .Select(static thing => Things.Find(thing, static one => Places.Reach(one) is not null).FirstOrDefault())
+            .Select(static found => found is null ? null : Places.Reach(found))
+            .FirstOrDefault(static point => point is not null);
+
+    void Read(string words) => Pause(words.Split(' ', StringSplitOptions.RemoveEmptyEntries).Length / WordsPerSecond + SecondsToReact);
+
+    void Pause(float seconds)
+    {
+        if (!isHurried)
+        {
+            road.Frames(seconds);
+        }
+        else
+        {
+            road.Frame();
+        }
+    }
+}

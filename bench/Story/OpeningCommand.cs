@@ -1,0 +1,144 @@
+using System.Diagnostics;
+using Veltrane.Client;
+using Veltrane.Roads;
+
+namespace Veltrane.Bench;
+
+/// <summary>
+/// Plays the game's opening as a newcomer does. Plain, it tells how long that takes who reads every line. With <c>close</c>, <c>server</c> or
+/// <c>connection</c> each thing that the newcomer meets is broken off so once: by closing the game, killing the server, or cutting the line.
+/// He has to get to the end all the same.
+/// </summary>
+static class OpeningCommand
+{
+    const float MostMinutes = 11;
+    const int MostStarts = 300;
+    const string OneStart = "--start";
+
+    public static bool Run(string[] arguments) =>
+        arguments switch
+        {
+            [] => Measure(),
+            ["close"] => CloseEverywhere(Repository.NewRoadFolder()),
+            ["close", var folder] => CloseEverywhere(folder),
+            [OneStart, var folder] => PlayUntilClosed(folder),
+            ["server"] => BreakOff(SessionSteps.RestartServer),
+            ["connection"] => BreakOff(SessionSteps.CutConnection),
+            _ => throw new ArgumentException($"opening {string.Join(' ', arguments)}"),
+        };
+
+    static bool Measure()
+    {
+        var (figures, seconds, before, met) = (new Figures(), 0f, 0f, "the first scene");
+        var code = Play(
+            null,
+            road =>
+            {
+                var newcomer = new Newcomer(road, isHurried: false);
+                road.FrameEnded += () => seconds += Road.IsBusy ? 0 : road.FrameTime;
+                newcomer.Meets += now =>
+                {
+                    Figures.Say($"{before / 60:0.00} min, {seconds - before:0} s", met);
+                    (before, met) = (seconds, now);
+                };
+                newcomer.Play();
+            }
+        );
+        figures.AtMost("the opening, with every line read", seconds / 60, "minutes", MostMinutes);
+        return code == 0 && figures.AllMet;
+    }
+
+    static bool BreakOff(Action<Road> cause)
+    {
+        HashSet<string> known = [];
+        return Play(
+                null,
+                road =>
+                {
+                    var newcomer = new Newcomer(road, isHurried: true);
+                    newcomer.Guesses += static place => Figures.Say("  nobody leads on from", place);
+                    newcomer.Meets += now =>
+                    {
+                        if (!known.Add(now))
+                        {
+                            Figures.Say("  again", now);
+                            return;
+                        }
+
+                        Figures.Say("broken off at", now);
+                        cause(road);
+                    };
+                    newcomer.Play();
+                }
+            ) == 0;
+    }
+
+    /// <summary>Each start is a process of its own, as for a player.</summary>
+    /// <param name="folder">That of an earlier run goes on with it.</param>
+    static bool CloseEverywhere(string folder)
+    {
+        for (var starts = 0; starts < MostStarts; starts++)
+        {
+            using var game = Process.Start(Environment.ProcessPath!, ["opening", OneStart, folder]);
+            game.WaitForExit();
+            if (game.ExitCode != 0)
+            {
+                Figures.Say("it stands in", folder);
+                return false;
+            }
+
+            if (File.Exists(EndMark(folder)))
+            {
+                Figures.Say("the end is reached after starts", $"{starts + 1}");
+                Repository.Remove(folder);
+                return true;
+            }
+        }
+
+        return false;
+    }
+
+    static bool PlayUntilClosed(string folder)
+    {
+        var file = Path.Combine(folder, "met");
+        var known = File.Exists(file) ? File.ReadLines(file).ToHashSet() : [];
+        return Play(
+                folder,
+                road =>
+                {
+                    var newcomer = new Newcomer(road, isHurried: true);
+                    newcomer.Guesses += static place => Figures.Say("  nobody leads on from", place);
+                    newcomer.Meets += now =>
+                    {
+                        if (!known.Add(now))
+                        {
+                            Figures.Say("  again", now);
+                            return;
+                        }
+
+                        Figures.Say("closed at", now);
+                        File.AppendAllLines(file, [now]);
+                        App.Quit();
+                    };
+                    newcomer.Play();
+                    if (!App.IsQuitWanted)
+                    {
+                        File.WriteAllText(EndMark(folder), "");
+                    }
+                }
+            ) == 0;
+    }
+
+    static string EndMark(string folder) => Path.Combine(folder, "end");
+
+    static int Play(string? folder, Action<Road> steps) =>
+        Road.Play(
+            new RoadOptions { Player = RoadOptions.NewPlayer, Folder = folder },
+            road =>
+            {
+                (road.WatchesCutscenes, road.Patience) = (true, 60);
+                road.SignIn();
+                steps(road);
+            }
+        );
+}
