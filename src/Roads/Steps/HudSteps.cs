@@ -52,15 +52,32 @@ public static class HudSteps
         road.SignInAgain();
     }
 
-    [Step("dresses the HUD as in another kind of battle, with made-up numbers: NGT_PHASE, NGT_FIERCE, NGT_TRIM, NGT_PVP_LEAGUE")]
+    [Step("the other player of a match says the so-manieth of his texts, or shows a picture: the texts are numbered before the pictures")]
+    public static void RivalSays(this Road road, int number)
+    {
+        var game = road.Battle().GetGameData()!;
+        var rival = game.GetTeamData(road.User.m_UserUID) == game.m_ZVMGameTeamDataA ? game.m_ZVMGameTeamDataB : game.m_ZVMGameTeamDataA;
+        var preset = rival.m_emoticonPreset ?? throw new RoadFailure("the other side has nothing to say");
+        ZVCPacketHandlersLobby.OnRecv(
+            new ZVMPacket_GAME_EMOTICON_NOT
+            {
+                senderUserUID = rival.m_user_uid,
+                emoticonID = preset.textList.Concat(preset.animationList).ElementAt(number - 1),
+            }
+        );
+    }
+
+    [Step("dresses the HUD as in another kind of battle, with made-up numbers: NGT_PHASE, NGT_FIERCE, NGT_DIVE, NGT_TRIM, NGT_PVP_LEAGUE")]
     public static void DressHud(this Road road, ZVM_GAME_TYPE type)
     {
         const int Fog = 1;
         var (hud, game) = (road.Hud(), road.Battle().GetGameData()!);
         (game.m_ZVM_GAME_TYPE, game.m_BattleConditionIDs[Fog]) = (type, 1);
         hud.CleanupAllHudAlert();
+        road.User.m_DiveGameData = type == ZVM_GAME_TYPE.NGT_DIVE ? DiveWithArtifacts() : null;
         hud.LoadUI(game);
         hud.LoadComplete(game);
+        road.User.m_DiveGameData = null;
         hud.StartGame(road.Battle().GetGameRuntimeData());
         switch (type)
         {
@@ -83,6 +100,13 @@ public static class HudSteps
 
                 break;
         }
+    }
+
+    static ZVMDiveGameData DiveWithArtifacts()
+    {
+        ZVMDivePlayer player = new();
+        player.PlayerBase.Artifacts.AddRange(ZVMTempletContainer<ZVMDiveArtifactTemplet>.Values.Select(static artifact => artifact.Key));
+        return new() { Player = player };
     }
 
     public static ZVCGameHud Hud(this Road road) => road.Battle().GetGameHud();
