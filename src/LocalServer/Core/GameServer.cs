@@ -44,7 +44,7 @@ public sealed class GameServer : IDisposable
             Requests = new(this);
             ModelCallbacks.CurrentUser = () => Requests.Served?.User;
             AddFeatures();
-            listener = Own(new TcpListener(IPAddress.Loopback, FreePort.OrAny(options.GamePort)));
+            listener = Own(new TcpListener(IPAddress.Loopback, options.GamePort == 0 ? FreePort.Find() : options.GamePort));
             listener.Start();
         }
         catch

@@ -30,7 +30,7 @@ public sealed class FileServer : IDisposable
             .ConfigureKestrel(options =>
             {
                 options.Limits.MaxConcurrentConnections = MostConnections;
-                options.Listen(IPAddress.Loopback, FreePort.OrAny(port));
+                options.Listen(IPAddress.Loopback, port == 0 ? FreePort.Find() : port);
             });
         app = builder.Build();
         app.UseStaticFiles(new StaticFileOptions { FileProvider = new PhysicalFileProvider(folder), ServeUnknownFileTypes = true });

@@ -67,7 +67,8 @@ sealed class EquipPresets : Feature
     static ZVMPacket_EQUIP_PRESET_CHANGE_INDEX_ACK Reorder(Player player, ZVMPacket_EQUIP_PRESET_CHANGE_INDEX_REQ request)
     {
         var presets = Of(player);
-        foreach (var move in request.changeIndices)
+        // On the wire a list can have gaps.
+        foreach (var move in request.changeIndices.Where(static one => one is not null))
         {
             var preset =
                 presets.ElementAtOrDefault(move.beforeIndex) ?? throw new RefusedException(NEC_FAIL_EQUIP_PRESET_INVALID_INDEX_RANGE);

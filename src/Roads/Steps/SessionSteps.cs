@@ -70,31 +70,16 @@ public static class SessionSteps
     [Step("clicks it; a request that this sends is lost with the connection, and the game has to come back by itself")]
     public static void ClickAndCut(this Road road, string thing)
     {
-        var (point, before, isCut) = (road.Aim(thing), road.User, false);
-        Connection.Sending += Cut;
-        try
-        {
-            road.ClickAt(point);
-        }
-        finally
-        {
-            Connection.Sending -= Cut;
-        }
-
-        if (isCut)
-        {
-            road.AwaitJoin(before);
-        }
-
-        void Cut(Connection connection, ISerializable request)
-        {
-            if (!isCut && request is not ZVMPacket_HEART_BIT_REQ)
-            {
-                isCut = true;
-                connection.CloseConnection();
-            }
-        }
+        var point = road.Aim(thing);
+        road.LoseWithConnection(static _ => true, _ => road.ClickAt(point));
     }
+
+    [Step("waits until a request is sent, such as GAME_LOAD_REQ, and loses it in the same way")]
+    public static void Lose(this Road road, string request) =>
+        road.LoseWithConnection(
+            sent => sent.GetType().Name.EndsWith(request, StringComparison.Ordinal),
+            isLost => road.Until(isLost, $"the game to send {request}")
+        );
 
     [Step("kills the server, starts it again and waits until the game has come back by itself")]
     public static void RestartServer(this Road road)
@@ -126,6 +111,35 @@ public static class SessionSteps
         var before = road.User;
         cause();
         road.AwaitJoin(before);
+    }
+
+    /// <param name="cause">May ask whether the request has been sent and lost.</param>
+    static void LoseWithConnection(this Road road, Predicate<ISerializable> isMeant, Action<Func<bool>> cause)
+    {
+        var (before, isLost) = (road.User, false);
+        Connection.Sending += Cut;
+        try
+        {
+            cause(() => isLost);
+        }
+        finally
+        {
+            Connection.Sending -= Cut;
+        }
+
+        if (isLost)
+        {
+            road.AwaitJoin(before);
+        }
+
+        void Cut(Connection connection, ISerializable request)
+        {
+            if (!isLost && request is not ZVMPacket_HEART_BIT_REQ && isMeant(request))
+            {
+                isLost = true;
+                connection.CloseConnection();
+            }
+        }
     }
 
     static void AwaitJoin(this Road road, ZVMUserData before)

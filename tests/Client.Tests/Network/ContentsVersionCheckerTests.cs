@@ -1,5 +1,3 @@
-using Veltrane.Tests;
-
 namespace Veltrane.Client.Tests;
 
 public sealed class ContentsVersionCheckerTests : IDisposable

@@ -1,5 +1,3 @@
-using Veltrane.Tests;
-
 namespace Veltrane.LocalServer.Tests;
 
 public class PlayerStoreTests

@@ -1,5 +1,4 @@
 using ClientPacket.Shop;
-using Veltrane.Tests;
 
 namespace Veltrane.LocalServer.Tests;
 

@@ -67,7 +67,11 @@ public static partial class ZVCPacketHandlersLobby
     {
         if (Check(sPacket.errorCode))
         {
-            ZVCContractDataMgr.Current.SetContractState(sPacket.contractState);
+            if (sPacket.contractState is { } states)
+            {
+                ZVCContractDataMgr.Current.SetContractState(states);
+            }
+
             ContractScene?.OnUIForceRefresh();
         }
     }

@@ -29,6 +29,7 @@ public static partial class ZVCPacketHandlersLobby
 
     public static void OnRecv(ZVMPacket_CUTSCENE_DUNGEON_CLEAR_ACK sPacket)
     {
+        Operations.EpisodeScene.SetReservedCutscenDungeonClearDGID(0);
         if (!Check_ZVM_ERROR_CODE(sPacket.errorCode))
         {
             return;

@@ -11,7 +11,7 @@ public sealed class ZVC_SCEN_EPISODE() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_EPISODE)
     int m_ReservedActID = NoAct;
     bool m_bFirstOpen = true;
 
-    /// <summary>Watched, but not yet reported; 0 for none.</summary>
+    /// <summary>Watched, and not yet known to the server: the report may be lost with the connection. 0 for none.</summary>
     int m_ReservedCutscenDungeonClearDGID;
 
     public EPISODE_DIFFICULTY Difficulty { get; set; }
@@ -96,7 +96,7 @@ public sealed class ZVC_SCEN_EPISODE() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_EPISODE)
             ZVCPacketSender.Send_ZVMPacket_CUTSCENE_DUNGEON_CLEAR_REQ(m_ReservedCutscenDungeonClearDGID);
         }
 
-        (m_bFirstOpen, m_ReservedCutscenDungeonClearDGID) = (false, 0);
+        m_bFirstOpen = false;
     }
 
     public override void ScenEnd()

@@ -100,7 +100,10 @@ public static partial class ZVCPacketHandlersLobby
             case ZVM_SCEN_ID.NSI_GAME:
                 ScenManager.Get_SCEN_GAME()?.OnRejoinedWithoutGame();
                 break;
-            case ZVM_SCEN_ID.NSI_COLLECTION or ZVM_SCEN_ID.NSI_CUTSCENE_DUNGEON or ZVM_SCEN_ID.NSI_GAME_RESULT:
+            case ZVM_SCEN_ID.NSI_GAME_RESULT:
+                ZVCRepeatOperaion.Current?.OnRejoined();
+                break;
+            case ZVM_SCEN_ID.NSI_COLLECTION or ZVM_SCEN_ID.NSI_CUTSCENE_DUNGEON:
                 break;
             // Lessons lead on from home, wherever one was broken off.
             case var _ when !ZVCTutorialManager.TutorialCompleted(TutorialStep.Achieventment):

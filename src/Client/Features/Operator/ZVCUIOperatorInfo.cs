@@ -4,8 +4,6 @@ namespace Veltrane.Client;
 [ScreenLayout("ab_ui_zvm_ui_operator_info", "ZVM_UI_OPERATOR_INFO", ZVCUIManager.eUIBaseRect.UIFrontCommon)]
 public sealed partial class ZVCUIOperatorInfo : SingleScreen<ZVCUIOperatorInfo>
 {
-    const float DisabledAlpha = 0.4f;
-
     TAB_STATE m_State;
     ZVMOperator m_OperatorData = new();
     List<long> leafed = [];
@@ -143,7 +141,6 @@ public sealed partial class ZVCUIOperatorInfo : SingleScreen<ZVCUIOperatorInfo>
         m_tglLock.Select(one.bLock, bForce: true, bImmediate: true);
         m_lbVoiceActor.Text = ZVCVoiceActorNameTemplet.FindActorName(kind);
         m_btnVoice.SetLock(!hasVoice);
-        ZVCUtil.SetCanvasGroupAlpha(m_btnVoice.GetComponent<OpacityGroup>(), hasVoice ? 1 : DisabledAlpha);
     }
 
     /// <summary>The toggle follows the record, so that a refused request leaves it right.</summary>

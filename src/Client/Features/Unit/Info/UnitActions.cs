@@ -3,8 +3,6 @@ namespace Veltrane.Client;
 /// <summary>The marks and buttons around a unit's picture.</summary>
 public sealed class UnitActions : Component
 {
-    const float DisabledAlpha = 0.4f;
-
     ZVMUnitData unit = new();
 
     public SceneObject m_objCityLeader = null!;
@@ -47,18 +45,12 @@ public sealed class UnitActions : Component
 
         // Whoever waits in a private room must not wander off.
         var isFree = ZVCScenManager.GetScenManager()?.GetNowScenID() != ZVM_SCEN_ID.NSI_GAUNTLET_PRIVATE_READY;
-        Enable(m_btnPractice, isFree && !GrowthCandidates.IsTrainer(unit));
-        Enable(m_cbtnSkinMode, isFree && ZVMSkinManager.IsCharacterHasSkin(unit.m_UnitID));
-        Enable(m_cbtnVoicePopup, ZVCUIVoiceManager.UnitHasVoice(ZVMUnitManager.GetUnitTempletBase(unit)));
+        m_btnPractice.SetLock(!isFree || GrowthCandidates.IsTrainer(unit));
+        m_cbtnSkinMode.SetLock(!isFree || !ZVMSkinManager.IsCharacterHasSkin(unit.m_UnitID));
+        m_cbtnVoicePopup.SetLock(!ZVCUIVoiceManager.UnitHasVoice(ZVMUnitManager.GetUnitTempletBase(unit)));
         m_lbVoiceActor.Text = ZVCVoiceActorNameTemplet.FindActorName(unit);
         m_cbtnCollection.Object.SetActive(ZVCCollectionManager.GetUnitTemplet(unit.m_UnitID) is not null);
         m_objCollectionReward.SetActive(ZVCUnitMissionManager.HasRewardEnableMission(unit.m_UnitID));
-    }
-
-    static void Enable(ZVCUIComStateButton button, bool isEnabled)
-    {
-        button.SetLock(!isEnabled);
-        ZVCUtil.SetCanvasGroupAlpha(button.GetComponent<OpacityGroup>(), isEnabled ? 1 : DisabledAlpha);
     }
 
     /// <summary>The toggles follow the record, so that a refused request leaves them right.</summary>
