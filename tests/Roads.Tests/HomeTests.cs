@@ -23,4 +23,8 @@ public sealed class HomeTests
                 road.Expect("Operation");
             }
         );
+
+    [Fact]
+    public Task The_door_to_the_missions_says_that_one_is_done() =>
+        OwnProcess.Play("hoarder", static road => Assert.True(road.Find<ZVCUILobby>()!.MenuHasNotify(ZVCUILobby.eUIMenu.Mission)));
 }

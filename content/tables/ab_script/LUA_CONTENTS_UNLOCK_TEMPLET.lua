@@ -1,4 +1,4 @@
--- What opens as the company grows. What has no row is open from the start.
+-- What opens as the company grows. What has no row is open from the start too, but never marked as having news.
 local CONTENTS = {
     { "BATTLE_2X", 3, "ICON_SPEED" },
     { "FRIENDS", 3, "ICON_FRIENDS" },
@@ -47,4 +47,9 @@ for i, content in ipairs(CONTENTS) do
         m_PopupIconAssetBundleName = "kit",
         m_PopupIconImage = content[3],
     }
+end
+
+for _, content in ipairs { "LOBBY_SUBMENU", "CONTRACT", "BASE", "BASE_PERSONNAL" } do
+    table.insert(CONTENTS_UNLOCK_TEMPLET,
+        { IDX = #CONTENTS_UNLOCK_TEMPLET + 1, eContentsType = content, m_ContentsValue = 0, m_UnlockReqType = "SURT_ALWAYS_UNLOCKED", m_UnlockReqValue = 0 })
 end

@@ -1,5 +1,6 @@
 -- A mission is named after its key: LOGIN has the texts SI_MISSION_LOGIN_TITLE and SI_MISSION_LOGIN_DESC, which is told the count.
 local CREDIT, ZERODUZE, QUARTZ, CONTRACT, TRAINING, COFFEE = 1, 2, 101, 1001, 1018, 1031
+local SLIP, LAMP_GLASS = 1012, 1061
 local ACHIEVE_POINT, DAILY_POINT, WEEKLY_POINT = 202, 203, 204
 local DAILY, WEEKLY, ACHIEVE, GUILD, FIRST_WEEK = 2, 3, 4, 5, 6
 
@@ -130,7 +131,8 @@ local function guide(id, key, dungeon, after, rewards)
 end
 
 guide(10101, "LAST_TRAM", "1101", nil, { CREDIT, 5000 })
-guide(10102, "ROOF_BIRDS", "1103", 10101, { TRAINING, 10 })
+-- The workshop opens about here, with nothing in the house to put on the anvil.
+guide(10102, "ROOF_BIRDS", "1103", 10101, { LAMP_GLASS, 10, SLIP, 1 })
 guide(10103, "TOLL_BRIDGE", "1105", 10102, { CONTRACT, 3 })
 guide(10104, "CHAPTER", nil, 10103, { QUARTZ, 200 })
 guide(10201, "STOLEN_SHIP", "1108", 10104, { CREDIT, 20000 })

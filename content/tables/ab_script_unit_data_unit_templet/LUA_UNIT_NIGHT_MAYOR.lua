@@ -32,10 +32,6 @@ ZVMUnitTemplet = {
         { m_StateName = "USN_START_BOSS", m_ZVM_UNIT_STATE_TYPE = "NUST_START", m_ZVM_SKILL_TYPE = "NST_INVALID", m_SuperArmorLevel = "NSAL_SUPER",
             m_AnimName = "START_BOSS", m_AnimEndChangeState = "USN_ASTAND" },
         { m_StateName = "USN_ATTACK1", m_AnimName = "SLASH", m_StateCoolTime = { 1.4, 1.6 },
-            m_listZVMEventEffect = {
-                { m_EffectName = "AB_FX_ARRIVAL_DARK", m_fScaleFactor = 1.7 },
-                { m_EffectName = "AB_FX_UI_WARNING", m_ParentType = "NEPT_NUF_BEFORE_HUD_EFFECT", m_bFixedPos = true, m_bForceRight = true, m_bUseZScale = false },
-            },
             m_listZVMEventAttack = {
             { m_DamageTempletName = "CUT", m_SoundName = "FX_SLASH", m_fEventTimeMin = 0.28, m_fEventTimeMax = 0.28, m_fRangeMin = 0, m_fRangeMax = 220, m_AttackUnitCount = 3 },
         } },

@@ -45,6 +45,22 @@ public sealed class ScreenLoadingTests : IDisposable
         Assert.Equal(1, cleanUps);
     }
 
+    /// <summary>Kept by its class, it would keep its pictures, too.</summary>
+    [Fact]
+    public void A_screens_class_forgets_it_when_it_is_unloaded_and_no_sooner()
+    {
+        var screen = ZVCPopupMessageToastSimple.Instance!;
+        screen.UIOpened();
+        var another = Load();
+        Assert.NotSame(screen, another.GetInstance<ZVCPopupMessageToastSimple>());
+        another.CloseInstance();
+        Assert.Same(screen, ZVCPopupMessageToastSimple.LoadedInstance);
+
+        screen.Close();
+        ZVCUIManager.UnloadAllUI(eUIUnloadFlag.NEVER_UNLOAD, dontCloseOpenedUI: false);
+        Assert.Null(ZVCPopupMessageToastSimple.LoadedInstance);
+    }
+
     [Fact]
     public void A_screen_that_failed_on_its_way_is_swept_out_of_sight()
     {

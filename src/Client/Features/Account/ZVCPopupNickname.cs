@@ -67,7 +67,11 @@ public sealed class ZVCPopupNickname : SingleScreen<ZVCPopupNickname>
     void OnOK()
     {
         var (nickname, itemID) = (m_InputField.Text, ZVMConst.Account.NicknameChangeItemId);
-        if (!ZVCPacketHandlers.Check_ZVM_ERROR_CODE(Check(nickname)) || ZVCScenManager.CurrentUserData() is not { } user)
+        // Whoever is told that the name won't do goes on typing.
+        if (
+            !ZVCPacketHandlers.Check_ZVM_ERROR_CODE(Check(nickname), onOK_Button: m_InputField.Activate)
+            || ZVCScenManager.CurrentUserData() is not { } user
+        )
         {
             return;
         }

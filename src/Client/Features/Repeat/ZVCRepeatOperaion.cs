@@ -173,7 +173,7 @@ public sealed partial class ZVCRepeatOperaion
     /// <summary>Between two battles nothing is on the screen: a request that was lost with the connection would leave it empty.</summary>
     public void OnRejoined()
     {
-        if (!ZVCUIResult.IsInstanceOpen)
+        if (ZVCScenManager.IsSceneRunning() && !ZVCUIResult.IsInstanceOpen)
         {
             TryStartNext();
         }

@@ -85,6 +85,10 @@ public sealed partial class ZVCUIResult
         if (leader is not null)
         {
             m_LeaderView.SetCharacterIllust(leader, leader.m_SkinID);
+            if (data!.m_BATTLE_RESULT_TYPE == BATTLE_RESULT_TYPE.BRT_LOSE)
+            {
+                m_LeaderView.SetDefaultAnimation(ZVCASUIUnitIllust.eAnimation.UNIT_DESPAIR);
+            }
         }
     }
 
