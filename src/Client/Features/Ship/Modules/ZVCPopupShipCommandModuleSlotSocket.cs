@@ -45,9 +45,10 @@ public sealed class ZVCPopupShipCommandModuleSlotSocket : Component
         m_objFocusLine?.SetActive(isSelected && !isLocked);
         if (m_bLockChanged && isLocked != wasLocked)
         {
-            m_bLockChanged = false;
             m_Ani?.Play(isLocked ? "UNLOCK_TO_LOCK" : "LOCK_TO_UNLOCK");
         }
+
+        m_bLockChanged = false;
 
         void Write(Label? label, SceneObject? maxMark, ZVMShipCmdSlot? option, string nothing)
         {
