@@ -15,6 +15,7 @@ public static class ReadAheadScreens
     [
         ZVCPopupDungeonInfo.Source,
         ZVCUIAttendance.Source,
+        ZVCUIAttendance.MonthBoard,
         ZVCUIBaseSceneMenu.Source,
         ZVCUIContractV3.Source,
         ZVCUIDeckViewer.Source,

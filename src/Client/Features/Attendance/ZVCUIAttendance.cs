@@ -8,6 +8,13 @@ public sealed class ZVCUIAttendance : SingleScreen<ZVCUIAttendance>
 {
     const string UI_ASSET_BUNDLE_NAME = "ab_ui_zvm_ui_attendance";
 
+    /// <summary>The largest of the boards.</summary>
+    public static readonly ScreenLayoutAttribute MonthBoard = new(
+        UI_ASSET_BUNDLE_NAME,
+        "ATTENDANCE_28",
+        ZVCUIManager.eUIBaseRect.UIFrontPopup
+    );
+
     public ZVCUIAttendanceTab m_pfbTab = null!;
     public Label m_lbTitle = null!;
     public ZVCUIComStateButton m_btnClose = null!;
@@ -163,7 +170,16 @@ public sealed class ZVCUIAttendance : SingleScreen<ZVCUIAttendance>
             current = calendar;
             calendars.ForEach(each => each.Tab.Select(each == calendar));
             m_lbAttendanceDuration.Text = PeriodOf(calendar);
-            yield return (calendar.Board ??= MakeBoard(calendar))?.ProcessSubUI(stamps);
+            if (calendar.Board is null)
+            {
+                // To make a board of a month's slots takes a frame, and to fill it another.
+                yield return null;
+                calendar.Board = MakeBoard(calendar);
+                yield return null;
+            }
+
+            calendar.Board?.SetData(calendar.Templet, calendar.Record.Count, isStampDue: stamps && calendar.IsStampDue);
+            yield return calendar.Board?.ProcessSubUI(stamps);
         }
 
         m_objBlockLayer.Hide();
@@ -181,7 +197,7 @@ public sealed class ZVCUIAttendance : SingleScreen<ZVCUIAttendance>
             Log.Error("subUI is null");
         }
 
-        board?.SetData(calendar.Templet, calendar.Record.Count, calendar.IsStampDue);
+        board?.Object.Hide();
         return board;
     }
 

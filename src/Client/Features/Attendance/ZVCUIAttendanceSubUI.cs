@@ -38,7 +38,6 @@ public sealed class ZVCUIAttendanceSubUI : ZVCUIInstantiatable
             tab.backgroundImage,
             tryParseAssetName: true
         );
-        Object.Hide();
     }
 
     public IEnumerator ProcessSubUI(bool bShowSlotAnimation)
