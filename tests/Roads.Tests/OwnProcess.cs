@@ -27,7 +27,15 @@ static class OwnProcess
             case ["--road-method", var player, var token]:
                 var method = (MethodInfo)typeof(OwnProcess).Module.ResolveMethod(int.Parse(token))!;
                 var target = method.IsStatic ? null : Activator.CreateInstance(method.DeclaringType!);
-                return Road.Play(OptionsFor(player), method.CreateDelegate<Action<Road>>(target));
+                var steps = method.CreateDelegate<Action<Road>>(target);
+                return Road.Play(
+                    OptionsFor(player),
+                    road =>
+                    {
+                        road.Server.Repeat();
+                        steps(road);
+                    }
+                );
             default:
                 return null;
         }

@@ -29,6 +29,7 @@ public sealed partial class RoadScript
 
     public void Play(Road road)
     {
+        road.Server.Repeat();
         foreach (var (place, take) in steps)
         {
             At(place, () => take(road));

@@ -7,10 +7,13 @@ namespace Veltrane.Roads;
 /// <summary>A local server on free ports that takes commands from this process, and ends with it.</summary>
 public sealed partial class ServerProcess : IDisposable
 {
+    const int Seed = 7;
+
     readonly string packed;
     readonly string state;
     Process process;
     (string Game, string Http)? ports;
+    bool repeats;
     ServerLogReader? log;
 
     public ServerProcess(string packed, string state)
@@ -36,6 +39,13 @@ public sealed partial class ServerProcess : IDisposable
         return answer.StartsWith("ok", StringComparison.Ordinal) ? answer : throw new RoadFailure($"the server on \"{line}\": {answer}");
     }
 
+    /// <summary>From now on, also after a restart, battles and what they bring go the same way in every run.</summary>
+    public void Repeat()
+    {
+        repeats = true;
+        Tell($"seed {Seed}");
+    }
+
     /// <summary>Kills it, as a power cut would, and starts it again on the same ports and players.</summary>
     public void Restart()
     {
@@ -43,6 +53,10 @@ public sealed partial class ServerProcess : IDisposable
         process.Kill();
         Dispose();
         (process, ports) = (Start(game, http), null);
+        if (repeats)
+        {
+            Repeat();
+        }
     }
 
     public void Dispose()
