@@ -40,10 +40,13 @@ static class GalleryPlayer
     static void OpenAll()
     {
         using var lua = new ZVMLua();
-        var tags = new List<string>();
+        List<string> contents = [];
+        List<string> features = [];
         lua.LoadCommonPath("AB_SCRIPT", ZVMContentsVersionManager.FileName, bAddCompiledLuaPostFix: true);
-        lua.GetData("OpenTag", tags);
-        ZVMOpenTagManager.SetTagList(tags);
+        lua.GetData("ContentsTag", contents);
+        lua.GetData("OpenTag", features);
+        contents.ForEach(ZVMContentsVersionManager.AddTag);
+        ZVMOpenTagManager.SetTagList(features);
     }
 
     /// <summary>Only cards that are asked to show bans and boosts do.</summary>

@@ -39,10 +39,7 @@ public sealed class ContentFolder(string root)
 
     /// <summary>The names of the assets that can be had as that type.</summary>
     public IEnumerable<string> NamesOf<T>(string bundle) =>
-        FilesOf(bundle)
-            .Select(static entry => entry.Key)
-            .Where(name => Has(bundle, name, typeof(T)))
-            .Order(StringComparer.Ordinal);
+        FilesOf(bundle).Select(static entry => entry.Key).Where(name => Has(bundle, name, typeof(T))).Order(StringComparer.Ordinal);
 
     /// <summary>Fits <see cref="AssetSource.Exists"/>. An object is whatever there is.</summary>
     public bool Has(string bundle, string asset, Type type) =>

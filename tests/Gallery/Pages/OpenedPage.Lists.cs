@@ -53,7 +53,8 @@ sealed partial class OpenedPage
             new("FILTER_THEMES", static () => ZVCPopupFilterTheme.Instance!.Open(static _ => { }, 0)),
         ];
 
-    static ZVMStageTemplet? FullestStage => All<ZVMStageTemplet>().MaxBy(static stage => ZVMDungeonManager.GetEnemyUnits(stage)?.Count ?? 0);
+    static ZVMStageTemplet? FullestStage =>
+        All<ZVMStageTemplet>().MaxBy(static stage => ZVMDungeonManager.GetEnemyUnits(stage)?.Count ?? 0);
 
     static void Pick(TargetTabType kind, bool several, eUnitSelectListMode mode = eUnitSelectListMode.Normal) =>
         ZVCUIUnitSelectList.Instance!.Open(

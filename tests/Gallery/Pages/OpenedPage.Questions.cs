@@ -12,23 +12,43 @@ sealed partial class OpenedPage
             new("OK", static () => ZVCPopupOKCancel.OpenOKBox(ZVM_ERROR_CODE.NEC_FAIL_CANNOT_EXPAND_INVENTORY)),
             new(
                 "HARM",
-                static () => ZVCPopupOKCancel.OpenOKCancelBox("Leave the guild?", "Your badge stays here.", null, null, "Leave", bUseRed: true)
+                static () =>
+                    ZVCPopupOKCancel.OpenOKCancelBox("Leave the guild?", "Your badge stays here.", null, null, "Leave", bUseRed: true)
             ),
-            new("INPUT", static () => ZVCPopupInputText.Instance!.OpenOKCancelBox("Greeting", "Say hello.", "Your words", null, null, false, 13)),
+            new(
+                "INPUT",
+                static () => ZVCPopupInputText.Instance!.OpenOKCancelBox("Greeting", "Say hello.", "Your words", null, null, false, 13)
+            ),
             new("CHANGE", static () => ZVCPopupChangeConfirm.Instance!.Open("Change", "Attack", "Haste", "Take the new set?", null)),
             new("POINTS", static () => ZVCPopupResourceTextConfirmBox.Instance!.Open("Points", "Spend them?", "2,000,000,000", null)),
             new("PRICE", static () => ZVCPopupResourceConfirmBox.Instance!.Open("Train", "Train the skill?", Item.ID, 5, null)),
             new("PRICE_SHORT", static () => ZVCPopupResourceConfirmBox.Instance!.Open("Train", "Train the skill?", Item.ID, Much, null)),
             new(
                 "PRICE_LEFT",
-                static () => ZVCPopupResourceConfirmBox.Instance!.OpenWithLeftCount("Enter again", "Once more today?", ZVMMain.IMI_QUARTZ, 30, 1, 3, null)
+                static () =>
+                    ZVCPopupResourceConfirmBox.Instance!.OpenWithLeftCount(
+                        "Enter again",
+                        "Once more today?",
+                        ZVMMain.IMI_QUARTZ,
+                        30,
+                        1,
+                        3,
+                        null
+                    )
             ),
             new(
                 "PRICE_LIST",
-                static () => ZVCPopupResourceConfirmBox.Instance!.OpenItemSlotList("Take all", "This goes to the inventory.", Things(), null)
+                static () =>
+                    ZVCPopupResourceConfirmBox.Instance!.OpenItemSlotList("Take all", "This goes to the inventory.", Things(), null)
             ),
-            new("SLIDER", static () => ZVCPopupItemSlider.Instance!.Open("How many?", "They are used at once.", Item, 1, 60, 80, true, null)),
-            new("USE_COUNT", static () => ZVCPopupMiscUseCount.Instance!.Open(ZVCPopupMiscUseCount.USE_ITEM_TYPE.Common, 2003, Box(2003), null)),
+            new(
+                "SLIDER",
+                static () => ZVCPopupItemSlider.Instance!.Open("How many?", "They are used at once.", Item, 1, 60, 80, true, null)
+            ),
+            new(
+                "USE_COUNT",
+                static () => ZVCPopupMiscUseCount.Instance!.Open(ZVCPopupMiscUseCount.USE_ITEM_TYPE.Common, 2003, Box(2003), null)
+            ),
             new("EXPAND", static () => Expand(currentCount: 200)),
             new("EXPAND_FULL", static () => Expand(currentCount: 1100)),
             new("LACK", static () => ZVCPopupItemLack.Instance!.OpenItemMiscLackPopup(Item.ID, Much)),

@@ -19,7 +19,8 @@ sealed class ShipCardsPage : CardShelf
             card.SetEnableShowBan(true);
             card.SetDataForBan(card.ZVMUnitTempletBase, true, null);
         },
-        static card => card.SetDataForCollection(GalleryPlayer.User.m_ArmyData.m_dicMyShip.Values.First(), ZVMDeckIndex.None, null, bEnable: false),
+        static card =>
+            card.SetDataForCollection(GalleryPlayer.User.m_ArmyData.m_dicMyShip.Values.First(), ZVMDeckIndex.None, null, bEnable: false),
         static card => card.SetEmpty(true, null),
     ];
 

@@ -45,6 +45,5 @@ sealed class UnitDetailsPage : CardShelf
         summary.SetData(unit);
     }
 
-    ZVCUIOperatorDeckSelectSlot Row() =>
-        Add<ZVCUIOperatorDeckSelectSlot>("ZVM_UI_OPERATOR_DECK_SELECT_SLOT", "ab_ui_zvm_ui_operator_deck");
+    ZVCUIOperatorDeckSelectSlot Row() => Add<ZVCUIOperatorDeckSelectSlot>("ZVM_UI_OPERATOR_DECK_SELECT_SLOT", "ab_ui_zvm_ui_operator_deck");
 }

@@ -111,7 +111,11 @@ public sealed class ZVCUICharInfoSummary : Component
     void ShowKind(ZVMUnitTempletBase? templet)
     {
         ZVCUtil.SetImageSprite(m_imgRole, ZVCResourceUtility.GetOrLoadUnitRoleIcon(templet), bDisableIfSpriteNull: true);
-        ZVCUtil.SetImageSprite(m_imgMoveType, templet is null ? null : ZVCUtil.GetMoveTypeImg(templet.m_bAirUnit), bDisableIfSpriteNull: true);
+        ZVCUtil.SetImageSprite(
+            m_imgMoveType,
+            templet is null ? null : ZVCUtil.GetMoveTypeImg(templet.m_bAirUnit),
+            bDisableIfSpriteNull: true
+        );
         ZVCUtil.SetImageSprite(m_imgAttackType, ZVCResourceUtility.GetOrLoadUnitAttackTypeIcon(templet), bDisableIfSpriteNull: true);
         m_lbRole?.Text = templet is null ? "" : ZVCUtilString.GetRoleText(templet);
         m_lbMoveType?.Text = templet is null ? "" : ZVCUtilString.GetMoveTypeText(templet.m_bAirUnit);
