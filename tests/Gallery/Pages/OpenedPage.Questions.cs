@@ -51,7 +51,11 @@ sealed partial class OpenedPage
             ),
             new(
                 "WITHDRAW",
-                static () => ZVCPopupResourceWithdraw.Instance!.OpenForRestoreEnterLimit(All<ZVMStageTemplet>().First(static stage => stage.RestoreLimit > 0), null)
+                static () =>
+                    ZVCPopupResourceWithdraw.Instance!.OpenForRestoreEnterLimit(
+                        All<ZVMStageTemplet>().First(static stage => stage.RestoreLimit > 0),
+                        null
+                    )
             ),
             new("EXPAND", static () => Expand(currentCount: 200)),
             new("EXPAND_FULL", static () => Expand(currentCount: 1100)),
