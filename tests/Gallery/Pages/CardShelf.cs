@@ -7,21 +7,12 @@ abstract class CardShelf : GalleryPage
 {
     const float Gap = 12;
 
-    static bool hasTables;
-
     SceneObject stage = null!;
     Vector2 next;
     float rowHeight;
 
     public override void Show(SceneObject stage)
     {
-        if (!hasTables)
-        {
-            hasTables = true;
-            Tests.OwnTables.Load(GalleryContent.Game.Root);
-            ClientTables.Load();
-        }
-
         (this.stage, next, rowHeight) = (stage, new Vector2(Gap), 0);
         Fill();
     }

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 
 namespace Veltrane.Client;
 
@@ -10,6 +11,11 @@ public sealed class ZVCUIResultSubUIReward : ResultSlotPage
 
     /// <summary>Seconds in which the tokens turn into points.</summary>
     const float CountTime = 0.4f;
+
+    /// <summary>So many slots fit into the one row below another page.</summary>
+    const int MostBelow = 7;
+
+    static readonly Vector2 CellSizeBelow = new(128, 176);
 
     readonly List<Group> groups = [];
     string m_strSelectRewardText = "";
@@ -31,7 +37,16 @@ public sealed class ZVCUIResultSubUIReward : ResultSlotPage
         Selected,
     }
 
+    /// <summary>Stays while this page is shown, and leaves with it.</summary>
+    public ZVCUIResultSubUIMiddle? PageAbove { get; private set; }
+
     public static long DoubleTokenCount => Holdings.Count(DoubleTokenID);
+
+    protected override int Columns => PageAbove is null ? base.Columns : MostBelow;
+
+    protected override Vector2 CellSize => PageAbove is null ? base.CellSize : CellSizeBelow;
+
+    protected override float ColumnGap => PageAbove is null ? base.ColumnGap : 1;
 
     ZVCUISlot? PvpPointSlot =>
         m_lstSlot.Select(static slot => slot.m_ZVCUISlot).FirstOrDefault(static slot => slot.GetSlotData()?.ID == PvpPointID);
@@ -69,6 +84,20 @@ public sealed class ZVCUIResultSubUIReward : ResultSlotPage
     }
 
     public void SetReservedDoubleTokenAddCount(long count) => m_DoubleTokenAddCount = count;
+
+    /// <summary>A few rewards are shown below the first page, which makes room for them, so that all is seen at a glance.</summary>
+    public void JoinTo(ZVCUIResultSubUIMiddle middle)
+    {
+        var areFew = groups.Count is > 0 and <= MostBelow;
+        PageAbove = middle.MakeRoom(areFew ? m_fFrameHeight + CellSizeBelow.Y + RowGap : 0) ? middle : null;
+    }
+
+    public override void Close()
+    {
+        PageAbove?.Close();
+        PageAbove = null;
+        base.Close();
+    }
 
     public override void CleanUpData()
     {
@@ -125,6 +154,8 @@ public sealed class ZVCUIResultSubUIReward : ResultSlotPage
             ShowDoubleToken("OUTRO");
         }
     }
+
+    protected override void Leaving() => PageAbove?.Leave();
 
     protected override void Mark(ZVCUIResultRewardSlot slot, int index)
     {
