@@ -25,6 +25,7 @@ public sealed class ZVCUIResultSubUIReward : ResultSlotPage
     Label m_lbDoubleTokenCount = null!;
     Animator m_amtorDoubleToken = null!;
 
+    public Label m_lbHeading = null!;
     public SceneObject m_objRefund = null!;
     public SceneObject m_objNoReward = null!;
 
@@ -71,14 +72,18 @@ public sealed class ZVCUIResultSubUIReward : ResultSlotPage
         }
 
         (m_strSelectRewardText, m_bIgnoreAutoClose) = (data.selectSlotText, data.bIgnoreAutoClose);
+        m_lbHeading.Text = ZVCStringTable.GetString("SI_RESULT_REWARDS");
         m_objRefund.SetActive(groups.Count > 0 && data.battleResultType == ZVCUIResult.BATTLE_RESULT_TYPE.BRT_LOSE);
         m_objNoReward.SetActive(data.bAllowRewardDataNull && groups.Count == 0);
         ProcessRequired = data.bAllowRewardDataNull || groups.Count > 0;
     }
 
+    /// <summary>People stay in view until the player has seen who has come.</summary>
     public void SetBoxGainData(List<ZVCUISlot.SlotData> lstReward)
     {
-        SetData(new());
+        var arePeople = lstReward.TrueForAll(static entry => entry.eType is ZVCUISlot.eSlotMode.Unit or ZVCUISlot.eSlotMode.UnitCount);
+        SetData(new() { bIgnoreAutoClose = arePeople });
+        m_lbHeading.Text = ZVCStringTable.GetString(arePeople ? "SI_RESULT_RECRUITS" : "SI_RESULT_REWARDS");
         Add(lstReward, Group.Plain);
         ProcessRequired = groups.Count > 0;
     }
