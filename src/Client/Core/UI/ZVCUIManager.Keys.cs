@@ -2,6 +2,9 @@ namespace Veltrane.Client;
 
 public static partial class ZVCUIManager
 {
+    /// <summary>A menu that has dropped down over the topmost screen. The back button closes it before anything else.</summary>
+    public static SortMenu? OpenMenu { get; set; }
+
     public static void OnBackButton()
     {
         if (m_eUITransitionState != eUITransitionProcess.Idle || !ZVCUIFadeInOut.IsFinshed() || IsBackButtonIgnored())
@@ -10,7 +13,11 @@ public static partial class ZVCUIManager
         }
 
         Log.Debug("[OnBackButton] back button pressed");
-        if (m_stkUI.Count > 0)
+        if (OpenMenu is { } menu)
+        {
+            menu.Close();
+        }
+        else if (m_stkUI.Count > 0)
         {
             m_stkUI[^1].OnBackButton();
         }
