@@ -20,9 +20,6 @@ public sealed class PointerTriggers
 {
     public List<PointerTrigger> Entries { get; set; } = [];
 
-    /// <summary>When it last came up, by <see cref="Time.UnscaledNow"/>.</summary>
-    public double ShownAt { get; private set; }
-
     /// <summary>Adds a listener, and an entry for the kind where there is none.</summary>
     public void Add(PointerEventKind kind, Action<PointerEventData> listener)
     {
@@ -50,8 +47,6 @@ public sealed class PointerTriggers
 
         return false;
     }
-
-    protected override void OnActivated() => ShownAt = Time.UnscaledNow;
 
     void IPointerDown.OnPointerDown(PointerEventData eventData) => Invoke(PointerEventKind.PointerDown, eventData);
 

@@ -22,24 +22,6 @@ public sealed class MessageTests : IDisposable
     }
 
     [Fact]
-    public void A_click_beside_a_question_refuses_it_unless_it_ends_a_double_click()
-    {
-        Ask("Dismiss them?");
-        ClickBeside();
-        Assert.Empty(answers);
-
-        UiStage.Frames(0.5f);
-        ClickBeside();
-        Assert.Equal(["no, open: False"], answers);
-
-        static void ClickBeside()
-        {
-            UiStage.Mouse(Box.m_etBG!, new(0, 300), down: true);
-            UiStage.Mouse(Box.m_etBG!, new(0, 300), down: false);
-        }
-    }
-
-    [Fact]
     public void A_new_box_takes_the_place_of_the_last_one()
     {
         Ask("Old");

@@ -51,7 +51,9 @@ abstract class CardShelf : GalleryPage
     }
 
     protected T Add<T>(string layout, string bundle = "kit")
-        where T : Component
+        where T : Component => AddObject(layout, bundle).GetComponent<T>()!;
+
+    protected SceneObject AddObject(string layout, string bundle)
     {
         var made = AssetSource.Load<Layout>(bundle, layout)!.Create(stage);
         if (next.X + made.Size.X > 1920)
@@ -62,6 +64,6 @@ abstract class CardShelf : GalleryPage
         made.SetPivotAndAnchors(Vector2.UnitY);
         made.AnchoredPosition = next with { Y = -next.Y };
         (next.X, rowHeight) = (next.X + made.Size.X + Gap, Math.Max(rowHeight, made.Size.Y));
-        return made.GetComponent<T>()!;
+        return made;
     }
 }

@@ -49,6 +49,14 @@ sealed partial class OpenedPage
                 "USE_COUNT",
                 static () => ZVCPopupMiscUseCount.Instance!.Open(ZVCPopupMiscUseCount.USE_ITEM_TYPE.Common, 2003, Box(2003), null)
             ),
+            new(
+                "WITHDRAW",
+                static () =>
+                    ZVCPopupResourceWithdraw.Instance!.OpenForRestoreEnterLimit(
+                        All<ZVMStageTemplet>().First(static stage => stage.RestoreLimit > 0),
+                        null
+                    )
+            ),
             new("EXPAND", static () => Expand(currentCount: 200)),
             new("EXPAND_FULL", static () => Expand(currentCount: 1100)),
             new("LACK", static () => ZVCPopupItemLack.Instance!.OpenItemMiscLackPopup(Item.ID, Much)),

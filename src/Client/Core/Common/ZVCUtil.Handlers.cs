@@ -3,8 +3,6 @@ namespace Veltrane.Client;
 /// <remarks>The new listener takes the place of all that code added before. Those that the layout names stay.</remarks>
 public static partial class ZVCUtil
 {
-    const double DoubleClickSeconds = 0.3;
-
     public static void SetButtonClickDelegate(ZVCUIComStateButton? button, Action call) => SetBindFunction(button, call);
 
     public static void SetButtonClickDelegate(ZVCUIComStateButton? button, Action<int> call) => Replace(button?.PointerClickWithData, call);
@@ -38,19 +36,9 @@ public static partial class ZVCUtil
         evtTrigger.Add(type, call);
     }
 
-    /// <summary>A tap, and nothing else. The second half of a double click must not close what the first half has opened.</summary>
-    public static void SetEventTriggerDelegate(PointerTriggers? evtTrigger, Action call)
-    {
-        SetEventTriggerDelegate(evtTrigger, CallUnlessNew, PointerEventKind.PointerClick, bInit: true);
-
-        void CallUnlessNew(PointerEventData tap)
-        {
-            if (Time.UnscaledNow - evtTrigger!.ShownAt > DoubleClickSeconds)
-            {
-                call();
-            }
-        }
-    }
+    /// <summary>A tap, and nothing else.</summary>
+    public static void SetEventTriggerDelegate(PointerTriggers? evtTrigger, Action call) =>
+        SetEventTriggerDelegate(evtTrigger, _ => call(), PointerEventKind.PointerClick, bInit: true);
 
     public static void SetHotkey(
         ZVCUIComStateButtonBase? btn,

@@ -2,8 +2,8 @@ namespace Veltrane.Client;
 
 public static partial class ZVCUIManager
 {
-    /// <summary>A menu that has dropped down over the topmost screen. The back button closes it before anything else.</summary>
-    public static SortMenu? OpenMenu { get; set; }
+    /// <summary>Closes the menu that has dropped down over the topmost screen; the back button asks it first.</summary>
+    public static Action? CloseMenu { get; set; }
 
     public static void OnBackButton()
     {
@@ -13,9 +13,9 @@ public static partial class ZVCUIManager
         }
 
         Log.Debug("[OnBackButton] back button pressed");
-        if (OpenMenu is { } menu)
+        if (CloseMenu is { } closeMenu)
         {
-            menu.Close();
+            closeMenu();
         }
         else if (m_stkUI.Count > 0)
         {

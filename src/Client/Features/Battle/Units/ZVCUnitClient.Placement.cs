@@ -10,8 +10,15 @@ public sealed partial class ZVCUnitClient
     /// <summary>Further away, the unit is shown at its place at once.</summary>
     const float LongestEase = 300;
 
+    /// <summary>Figures of one card walk in step, so each is shown this much behind the one before it: else they hide each other.</summary>
+    public const float StepBehind = 36;
+
+    const int MostSteps = 3;
+    const float SmallStep = 22;
+
     readonly ZVMTrackingFloat m_ObjPosX = new();
     readonly ZVMTrackingFloat m_ObjPosZ = new();
+    float standsBehind;
 
     float ShownX => m_ObjPosX.GetNowValue();
 
@@ -19,6 +26,8 @@ public sealed partial class ZVCUnitClient
 
     /// <summary>1 while it faces right, else -1.</summary>
     float Facing => m_UnitSyncData.m_bRight ? 1 : -1;
+
+    float PlaceX => m_UnitSyncData.m_PosX + standsBehind;
 
     public override float GetEventMovePosX(ZVMEventMove cZVMEventMove, ZVMVector3 targetPos)
     {
@@ -48,16 +57,25 @@ public sealed partial class ZVCUnitClient
         SetDataObject_MiniMapFace();
     }
 
+    /// <summary>Those who attack the same thing stop at the same spot, too: a small difference keeps them apart.</summary>
+    void ChooseStep()
+    {
+        var number = Math.Clamp(m_UnitData?.m_listGameUnitUID.IndexOf(GameUnitUID) ?? 0, 0, MostSteps);
+        var isShip = Templet.m_UnitTempletBase?.m_ZVM_UNIT_TYPE == ZVM_UNIT_TYPE.NUT_SHIP;
+        standsBehind = isShip ? 0 : (number * StepBehind) + (GameUnitUID % 3 * SmallStep);
+        standsBehind *= IsTheirs ? 1 : -1;
+    }
+
     void EaseToPlace(float seconds)
     {
-        var place = m_UnitSyncData;
-        if (Math.Abs(ShownX - place.m_PosX) > LongestEase)
+        var (x, place) = (PlaceX, m_UnitSyncData);
+        if (Math.Abs(ShownX - x) > LongestEase)
         {
-            m_ObjPosX.SetNowValue(place.m_PosX);
+            m_ObjPosX.SetNowValue(x);
             m_ObjPosZ.SetNowValue(place.m_PosZ);
         }
 
-        m_ObjPosX.SetTracking(place.m_PosX, EaseSeconds, TRACKING_DATA_TYPE.TDT_SLOWER);
+        m_ObjPosX.SetTracking(x, EaseSeconds, TRACKING_DATA_TYPE.TDT_SLOWER);
         m_ObjPosZ.SetTracking(place.m_PosZ, EaseSeconds, TRACKING_DATA_TYPE.TDT_SLOWER);
         m_ObjPosX.Update(seconds);
         m_ObjPosZ.Update(seconds);

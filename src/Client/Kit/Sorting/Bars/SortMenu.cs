@@ -38,9 +38,15 @@ public sealed class SortMenu : Component
         Closed?.Invoke(false);
     }
 
-    protected override void OnActivated() => ZVCUIManager.OpenMenu = this;
+    protected override void OnActivated() => ZVCUIManager.CloseMenu = Close;
 
-    protected override void OnDeactivated() => ZVCUIManager.OpenMenu = null;
+    protected override void OnDeactivated()
+    {
+        if (ZVCUIManager.CloseMenu == Close)
+        {
+            ZVCUIManager.CloseMenu = null;
+        }
+    }
 
     void Choose(Order order)
     {

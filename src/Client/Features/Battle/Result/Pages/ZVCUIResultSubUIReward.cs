@@ -25,6 +25,7 @@ public sealed class ZVCUIResultSubUIReward : ResultSlotPage
     Label m_lbDoubleTokenCount = null!;
     Animator m_amtorDoubleToken = null!;
 
+    public Label m_lbHeading = null!;
     public SceneObject m_objRefund = null!;
     public SceneObject m_objNoReward = null!;
 
@@ -71,25 +72,34 @@ public sealed class ZVCUIResultSubUIReward : ResultSlotPage
         }
 
         (m_strSelectRewardText, m_bIgnoreAutoClose) = (data.selectSlotText, data.bIgnoreAutoClose);
+        m_lbHeading.Text = ZVCStringTable.GetString("SI_RESULT_REWARDS");
         m_objRefund.SetActive(groups.Count > 0 && data.battleResultType == ZVCUIResult.BATTLE_RESULT_TYPE.BRT_LOSE);
         m_objNoReward.SetActive(data.bAllowRewardDataNull && groups.Count == 0);
         ProcessRequired = data.bAllowRewardDataNull || groups.Count > 0;
     }
 
+    /// <summary>People stay in view until the player has seen who has come.</summary>
     public void SetBoxGainData(List<ZVCUISlot.SlotData> lstReward)
     {
-        SetData(new());
+        var arePeople = lstReward.TrueForAll(static entry => entry.eType is ZVCUISlot.eSlotMode.Unit or ZVCUISlot.eSlotMode.UnitCount);
+        SetData(new() { bIgnoreAutoClose = arePeople });
+        m_lbHeading.Text = ZVCStringTable.GetString(arePeople ? "SI_RESULT_RECRUITS" : "SI_RESULT_REWARDS");
         Add(lstReward, Group.Plain);
         ProcessRequired = groups.Count > 0;
     }
 
     public void SetReservedDoubleTokenAddCount(long count) => m_DoubleTokenAddCount = count;
 
-    /// <summary>A few rewards are shown below the first page, which makes room for them, so that all is seen at a glance.</summary>
+    /// <summary>
+    /// A few rewards are shown below the first page, which makes room for them, so that all is seen at a glance.
+    /// Alone, they stand right below the title.
+    /// </summary>
     public void JoinTo(ZVCUIResultSubUIMiddle middle)
     {
         var areFew = groups.Count is > 0 and <= MostBelow;
         PageAbove = middle.MakeRoom(areFew ? m_fFrameHeight + CellSizeBelow.Y + RowGap : 0) ? middle : null;
+        var edge = new Vector2(0.5f, PageAbove is null ? 1 : 0);
+        (Object.AnchorMin, Object.AnchorMax, Object.Pivot) = (edge, edge, edge);
     }
 
     public override void Close()
