@@ -12,8 +12,11 @@ static class GalleryContent
     /// <summary>Where there are any, the gallery has only the strips of the effects whose names contain one of these.</summary>
     public static string[] Strips { get; set; } = [];
 
-    public static void Open()
+    /// <param name="language">Of the texts.</param>
+    public static void Open(ZVM_NATIONAL_CODE language)
     {
+        ModelCallbacks.Log = static (level, text, _) => Pass(level, text);
+
         // Some layouts bring screens that write logs and settings: not into the player's own folder.
         StartOptions.Current = new StartOptions { DataFolder = Directory.CreateTempSubdirectory("veltrane-gallery").FullName };
         ZVCLogManager.SavePath = StartOptions.Current.DataFolder;
@@ -21,20 +24,18 @@ static class GalleryContent
         Cast.Register();
         ComponentTypes.AddHome(typeof(StartOptions).Assembly);
         ComponentTypes.AddHome(typeof(GalleryContent).Assembly);
-        Tests.ContentTexts.Load(Game.Root, ZVM_NATIONAL_CODE.NNC_ENG);
-
-        // Sounds are asked for by name alone.
-        ZVMLua.Source = new ScriptTexts { [FileList.Name] = FileList.Write(ContentTree.Read(Game.Root)) };
-        ZVCAssetResourceManager.LoadAssetBundleNamingFromLua("AB_SCRIPT", FileList.Name);
-        AssetSource.Loader = static (bundle, asset, type) =>
-            (bundle is "gallery" or "samples" or "preview" ? Own : Game).Load(bundle, asset, type);
+        LoadTexts(language);
+        AssetSource.Loader = static (bundle, asset, type) => FolderOf(bundle).Load(bundle, asset, type);
+        AssetSource.Exists = static (bundle, asset, type) => FolderOf(bundle).Has(bundle, asset, type);
     }
+
+    public static void LoadTexts(ZVM_NATIONAL_CODE language) => Tests.ContentTexts.Load(Game.Root, language);
 
     /// <summary>Reads changed files anew.</summary>
     public static void Refresh()
     {
         Game.Refresh();
-        Tests.ContentTexts.Load(Game.Root, ZVCStringTable.GetNationalCode());
+        LoadTexts(ZVCStringTable.GetNationalCode());
         Own.Refresh();
     }
 
@@ -67,6 +68,20 @@ static class GalleryContent
         }
 
         return pages;
+    }
+
+    static ContentFolder FolderOf(string bundle) => bundle is "gallery" or "samples" or "preview" ? Own : Game;
+
+    static void Pass(LogLevel level, string text)
+    {
+        if (level >= LogLevel.Error)
+        {
+            EngineLog.Error(text);
+        }
+        else if (level == LogLevel.Warn)
+        {
+            EngineLog.Warning(text);
+        }
     }
 
     /// <summary>These two show nothing: they start the game.</summary>

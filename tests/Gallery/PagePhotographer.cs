@@ -47,9 +47,11 @@ sealed class PagePhotographer(GameLoop loop, PageBrowser browser, string folder)
 
     void Tell(string message, string stack, EngineLogType type)
     {
-        // Sounds are found by a list that only packed content has.
-        var isSound = message.StartsWith("GetBundleName Null: FX_", StringComparison.Ordinal);
-        if (!isSound && type is EngineLogType.Error or EngineLogType.Exception)
+        // Sounds are found by a list that only packed content has, figures in a pool that only the whole game has.
+        var isOfGame =
+            message.StartsWith("GetBundleName Null: FX_", StringComparison.Ordinal)
+            || message.StartsWith("Skin Spineillust load failed", StringComparison.Ordinal);
+        if (!isOfGame && type is EngineLogType.Error or EngineLogType.Exception)
         {
             hasFailed = true;
             Console.Error.WriteLine($"{shown}: {message}");

@@ -14,7 +14,7 @@ static class ContentTexts
         {
             foreach (var row in File.ReadLines(file).Select(static line => line.Split('\t')).Where(row => row.Length > column))
             {
-                ZVCStringTable.AddString(language, row[0], row[column], bOverwriteDuplicate: true);
+                ZVCStringTable.AddString(language, row[0], row[column].Replace("\\n", "\n"), bOverwriteDuplicate: true);
             }
         }
     }

@@ -159,7 +159,7 @@ for _, story in ipairs(STORY) do
     begin(story.id, story.name, "EC_MAINSTREAM", story.prizes)
     if not ending then
         -- Whoever is new begins here, with a squad that is lent. Nothing waits for it.
-        for n, part in ipairs { { "", "MAREN" }, { "_MARKET", "BRAM" }, { "_BRIDGE", "ILSE" }, { "_HOME", "WREN" } } do
+        for n, part in ipairs { { "", "MAREN" }, { "_MARKET", "TOBIN" }, { "_BRIDGE", "ILSE" }, { "_HOME", "WREN" } } do
             stage(11210 + n, "PROLOGUE" .. part[1], { m_StageUINum = n, m_StageSubType = "SST_TUTORIAL",
                 m_StageCharStr = "AB_UNIT_ILLUST_" .. part[2], m_bNoAutoRepeat = true, m_StageReqItemID = ZERODUZE, m_StageReqItemCount = 1 })
         end

@@ -27,5 +27,5 @@ say("DIRECTOR", "I know. You all did. Why do you think I hired you?",
 inset "TICKET"
 say("CHIEF", "He can't hold one. But he wouldn't have to hold it, to ride through it.",
     "쥘 수는 없겠죠. 하지만 타고 지나가는 데는 쥘 필요가 없어요.")
-say("DIRECTOR pride", "I bought it the next day, and never found the courage. It had to be somebody who doesn't throw things away.",
-    "그 이튿날 사 놓고는 끝내 용기를 못 냈지. 뭐든 함부로 버리지 않는 사람이어야 했어.")
+say("DIRECTOR pride", "I bought a drawer full the next day, and never found the courage. It had to be somebody who doesn't throw things away.",
+    "그 이튿날 한 서랍 가득 사 놓고는 끝내 용기를 못 냈지. 뭐든 함부로 버리지 않는 사람이어야 했어.")

@@ -39,10 +39,13 @@ public sealed class ContentFolder(string root)
 
     /// <summary>The names of the assets that can be had as that type.</summary>
     public IEnumerable<string> NamesOf<T>(string bundle) =>
+        FilesOf(bundle).Select(static entry => entry.Key).Where(name => Has(bundle, name, typeof(T))).Order(StringComparer.Ordinal);
+
+    /// <summary>Fits <see cref="AssetSource.Exists"/>. An object is whatever there is.</summary>
+    public bool Has(string bundle, string asset, Type type) =>
         FilesOf(bundle)
-            .Where(static entry => entry.Value.Exists(static file => AssetReaders.CanRead(file.Format, typeof(T))))
-            .Select(static entry => entry.Key)
-            .Order(StringComparer.Ordinal);
+            .GetValueOrDefault(asset.ToUpperInvariant())
+            ?.Exists(file => type == typeof(object) || AssetReaders.CanRead(file.Format, type)) == true;
 
     /// <summary>The repository that a program was built in, for tools and tests that read its content.</summary>
     public static string FindRepository(string from)

@@ -8,6 +8,9 @@ namespace Veltrane.Engine;
 /// </summary>
 public static class PointerEvents
 {
+    /// <summary>A second click at the same place within that time is for the same object, or for none.</summary>
+    public const double DoubleClickSeconds = 0.25;
+
     static readonly List<PointerTracker> Trackers = [];
 
     /// <summary>How far, in pixels, a pressed pointer moves before that is a drag.</summary>

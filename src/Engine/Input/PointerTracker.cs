@@ -8,6 +8,7 @@ sealed class PointerTracker(int id)
     readonly PointerEventData data = new() { PointerId = id };
     readonly List<SceneObject> over = [];
     SceneObject? clickTarget;
+    (SceneObject Target, Vector2 Position, double Moment)? lastClick;
     bool isDown;
     bool known;
 
@@ -63,16 +64,32 @@ sealed class PointerTracker(int id)
         data.PressPosition = data.Position;
         data.IsDragging = false;
         data.UseDragThreshold = true;
+        clickTarget = PointerHandlers.Find(data.HitObject, PointerEventKind.PointerClick);
+        if (IsRestOfDoubleClick())
+        {
+            clickTarget = null;
+            lastClick = lastClick!.Value with { Moment = Time.UnscaledNow };
+            return;
+        }
 
         // The handlers below may take the selection again, so it has to be lost first.
         Selection.Set(Selection.Below(data.HitObject));
-        clickTarget = PointerHandlers.Find(data.HitObject, PointerEventKind.PointerClick);
         var pressed = PointerHandlers.Find(data.HitObject, PointerEventKind.PointerDown);
         data.PressedObject = pressed ?? clickTarget;
         data.DragObject = PointerHandlers.Find(data.HitObject, PointerEventKind.Drag);
         PointerHandlers.Send(pressed, PointerEventKind.PointerDown, data);
         PointerHandlers.Send(data.DragObject, PointerEventKind.InitializePotentialDrag, data);
     }
+
+    /// <summary>
+    /// What has come to lie where the first click closed or opened something was not meant: it may well be a question's answer, or a
+    /// button that costs something.
+    /// </summary>
+    bool IsRestOfDoubleClick() =>
+        lastClick is var (target, position, moment)
+        && !ReferenceEquals(target, clickTarget)
+        && Time.UnscaledNow - moment < PointerEvents.DoubleClickSeconds
+        && Vector2.Distance(position, data.Position) < PointerEvents.DragThreshold;
 
     void Move()
     {
@@ -118,6 +135,7 @@ sealed class PointerTracker(int id)
         clicked = ReferenceEquals(clicked, clickTarget) ? clicked : null;
         PointerHandlers.Send(data.PressedObject, PointerEventKind.PointerUp, data);
         PointerHandlers.Send(clicked, PointerEventKind.PointerClick, data);
+        lastClick = clicked is null ? lastClick : (clicked, data.Position, Time.UnscaledNow);
 
         if (data.IsDragging)
         {

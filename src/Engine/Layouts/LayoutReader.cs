@@ -54,7 +54,9 @@ sealed partial class LayoutReader(LayoutNeeds needs)
         try
         {
             var plan = ReadObject(root, parent, scope, layout.Name);
-            scope.Original = plan.InnerScope;
+
+            // It is the same one where the original could not be read.
+            scope.Original = plan.InnerScope == scope ? null : plan.InnerScope;
             plan.InnerScope = scope;
             ReadParameters(root, plan, scope, isEmbedded: parent is not null);
             return plan;

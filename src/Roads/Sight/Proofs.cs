@@ -11,6 +11,9 @@ static partial class Proofs
     /// <summary>Of a line's height, the share above and below that letters leave free.</summary>
     const float Leading = 0.2f;
 
+    /// <summary>Nothing can be read through what is more opaque than this.</summary>
+    const float Opaque = 0.85f;
+
     static readonly HashSet<string> Told = [];
 
     /// <summary>Tells each finding once.</summary>
@@ -25,15 +28,27 @@ static partial class Proofs
 
     static IEnumerable<string> Find(bool isAtRest)
     {
-        var labels = Things.Seen().Where(static one => Things.TextOf(one).Length > 0 && Places.IsOnScreen(one));
-        var texts = labels.Select(static one => one.GetComponent<Label>()!).Where(static label => label.Color.A > 0.1f).ToList();
-        foreach (var screen in texts.GroupBy(static label => ScreenOf(label.Object)))
+        var things = Things.Seen().Index().ToList();
+        var labels = things.Where(static one => Things.TextOf(one.Item).Length > 0 && Places.IsOnScreen(one.Item));
+        var texts = labels
+            .Select(static one => (Order: one.Index, Label: one.Item.GetComponent<Label>()!))
+            .Where(static text => text.Label.Color.A > 0.1f);
+        var plates = things
+            .Where(static one => IsPlate(one.Item))
+            .Select(static one => (Order: one.Index, Box: Places.Of(one.Item)))
+            .ToList();
+        foreach (var screen in texts.GroupBy(static text => ScreenOf(text.Label.Object)))
         {
-            var inks = screen.Select(static label => (Label: label, Ink: InkOf(label))).ToList();
-            foreach (var (index, (label, ink)) in inks.Index())
+            var inks = screen.Select(static text => (text.Order, text.Label, Ink: InkOf(text.Label))).ToList();
+            foreach (var (index, (order, label, ink)) in inks.Index())
             {
                 var other = inks.Skip(index + 1)
-                    .FirstOrDefault(next => isAtRest && next.Label.Text != label.Text && Overlap(ink, next.Ink))
+                    .FirstOrDefault(next =>
+                        isAtRest
+                        && next.Label.Text != label.Text
+                        && Shared(ink, next.Ink) is { Size: { X: > 1, Y: > 1 } } shared
+                        && !plates.Exists(plate => plate.Order > order && plate.Order < next.Order && Covers(plate.Box, shared))
+                    )
                     .Label;
                 if ((FaultOf(label) ?? (other is null ? null : $"meets \"{Things.TextOf(other.Object)}\"")) is { } fault)
                 {
@@ -68,7 +83,19 @@ static partial class Proofs
         return Places.Seen(label.Object, new Rect(box.Min + (corner * scale), (size - free) * scale));
     }
 
-    static bool Overlap(Rect one, Rect other) => Vector2.Min(one.Max, other.Max) - Vector2.Max(one.Min, other.Min) is { X: > 1, Y: > 1 };
+    static Rect Shared(Rect one, Rect other)
+    {
+        var min = Vector2.Max(one.Min, other.Min);
+        return new Rect(min, Vector2.Min(one.Max, other.Max) - min);
+    }
+
+    static bool Covers(Rect plate, Rect box) =>
+        Vector2.Min(plate.Min, box.Min) == plate.Min && Vector2.Max(plate.Max, box.Max) == plate.Max;
+
+    /// <summary>A panel or a plain area, which hides the texts that are drawn before it.</summary>
+    static bool IsPlate(SceneObject thing) =>
+        thing.GetComponent<Image>() is { IsRunning: true, Color.A: > Opaque } image
+        && (image.Sprite is null || image.Type == ImageType.Sliced);
 
     static SceneObject? ScreenOf(SceneObject? thing) =>
         thing?.Parent is null || thing.GetComponent<ZVCUIBase>() is not null ? thing : ScreenOf(thing.Parent);

@@ -14,7 +14,8 @@ public static class PointerSteps
     public static void ClickTwice(this Road road, string thing)
     {
         road.Click(thing);
-        road.ClickAt(road.Hands.Pointer);
+        road.Press();
+        road.Release();
     }
 
     [Step("presses it for so long")]
@@ -91,7 +92,18 @@ public static class PointerSteps
 
     public static void PressAt(this Road road, Vector2 point)
     {
+        if (Vector2.Distance(point, road.Hands.Pointer) < PointerEvents.DragThreshold)
+        {
+            // At once it would be half a double click, which a person does not mean either.
+            road.Frames((float)PointerEvents.DoubleClickSeconds);
+        }
+
         road.MoveTo(point);
+        road.Press();
+    }
+
+    static void Press(this Road road)
+    {
         road.Hands.IsPointerDown = true;
         road.Frame();
     }

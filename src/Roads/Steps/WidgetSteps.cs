@@ -10,7 +10,7 @@ public static class WidgetSteps
     static ZVCUISlot? laid;
 
     [Step(
-        "presses a place and keeps the tooltip of a thing open there until `release`: item 1018, unit 1001, skill 10014, ship-skill 1, operator-skill 1001"
+        "presses a place and keeps the tooltip of a thing open there until `release`: item 1018, unit 1001, skill 10014, ship-skill 20011, operator-skill 1001"
     )]
     public static void HoldTooltip(this Road road, string place, string kind, int id)
     {

@@ -102,6 +102,24 @@ public class PointerEventTests
     }
 
     [Fact]
+    public void The_second_half_of_a_double_click_does_not_fall_through_to_what_lies_below()
+    {
+        stage.Box("below", new Rect(0, 0, 100, 100)).AddComponent<Button>();
+        var above = stage.Box("above", new Rect(0, 0, 100, 100));
+        above.AddComponent<Button>();
+        Stage.Click(50, 50);
+        Stage.Click(50, 50);
+        Assert.Equal("above enter, above down, above up, above click, above down, above up, above click", Told());
+
+        above.Hide();
+        Stage.Click(50, 50);
+        Assert.Equal("below enter", Told());
+        Stage.Frame(seconds: 1);
+        Stage.Click(50, 50);
+        Assert.Equal("below down, below up, below click", Told());
+    }
+
+    [Fact]
     public void A_part_added_to_a_pressed_button_keeps_the_pointer_inside_it()
     {
         var button = stage.Box("button", new Rect(0, 0, 100, 100));
@@ -197,6 +215,7 @@ public class PointerEventTests
         Assert.Equal("list enter, list down, list up, cell click, list wheel", Told());
 
         triggers.Clear();
+        Stage.Frame(seconds: 1);
         Stage.Click(50, 50);
         Assert.Equal("list down, list up, list click", Told());
     }

@@ -50,6 +50,17 @@ public sealed class LayoutMistakeTests : LayoutFixture
     }
 
     [Fact]
+    public void A_variant_of_a_layout_that_cannot_be_read_reports_its_own_mistakes_too()
+    {
+        var layout = Given("TEST", """<Use layout="NOWHERE"><LayoutProbe m_Object="#Missing"/></Use>""");
+
+        Assert.Equal(
+            ["There is no layout kit@NOWHERE", "There is no object #Missing"],
+            layout.Source.Mistakes.Select(static mistake => mistake.Message.Split(": ")[0])
+        );
+    }
+
+    [Fact]
     public void Broken_xml_gives_no_layout_but_its_line()
     {
         var file = MarkupFile.Parse("bad.xml", "<Object>\n  <Object>\n</Object>");

@@ -7,21 +7,12 @@ abstract class CardShelf : GalleryPage
 {
     const float Gap = 12;
 
-    static bool hasTables;
-
     SceneObject stage = null!;
     Vector2 next;
     float rowHeight;
 
     public override void Show(SceneObject stage)
     {
-        if (!hasTables)
-        {
-            hasTables = true;
-            Tests.OwnTables.Load(GalleryContent.Game.Root);
-            ClientTables.Load();
-        }
-
         (this.stage, next, rowHeight) = (stage, new Vector2(Gap), 0);
         Fill();
     }
@@ -60,7 +51,9 @@ abstract class CardShelf : GalleryPage
     }
 
     protected T Add<T>(string layout, string bundle = "kit")
-        where T : Component
+        where T : Component => AddObject(layout, bundle).GetComponent<T>()!;
+
+    protected SceneObject AddObject(string layout, string bundle)
     {
         var made = AssetSource.Load<Layout>(bundle, layout)!.Create(stage);
         if (next.X + made.Size.X > 1920)
@@ -71,6 +64,6 @@ abstract class CardShelf : GalleryPage
         made.SetPivotAndAnchors(Vector2.UnitY);
         made.AnchoredPosition = next with { Y = -next.Y };
         (next.X, rowHeight) = (next.X + made.Size.X + Gap, Math.Max(rowHeight, made.Size.Y));
-        return made.GetComponent<T>()!;
+        return made;
     }
 }

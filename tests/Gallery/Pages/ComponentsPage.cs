@@ -42,5 +42,22 @@ sealed class ComponentsPage : CardShelf
         var card = Add<ZVCUIComContractInfoOpr>("OPERATOR_INFO_CARD");
         card.m_OperatorStrID = "ZVM_UNIT_OPR_SABLE";
         card.SetData();
+        ShowMenu();
+        NextRow();
+        foreach (var price in (int[])[0, 250, 5000])
+        {
+            Add<ZVCUIPriceTag>("PRICE", "ab_ui_zvm_ui_popup_ok_cancel_box").SetData(ZVMMain.IMI_QUARTZ, price, bHidePriceIcon: true);
+        }
+    }
+
+    /// <summary>Three categories, of which the second is open.</summary>
+    void ShowMenu()
+    {
+        var menu = AddObject("FOLDABLE", Samples).GetComponentsBelow<ZVCUIComFoldableList>()[0];
+        menu.BuildList(
+            [.. Enumerable.Range(0, 9).Select(static i => new ZVCUIComFoldableList.Element(i / 3, i % 3, i, isMajor: i % 3 == 0))],
+            null
+        );
+        menu.SelectMinorSlot(1, 2);
     }
 }

@@ -11,7 +11,6 @@ class FramePage : GalleryPage
 
     public override void Show(SceneObject stage)
     {
-        AddItems();
         var frame = AssetSource.Load<Layout>("zvm_scen_app", "ZVM_SCEN_UI")!.Create();
         stage.Attach(new FrameSteps { Frame = frame });
         ZVCUIManager.Init();
@@ -65,31 +64,6 @@ class FramePage : GalleryPage
             slot.SetActive(true);
             slot.SetData(SlotData.MakeMiscItemData(1 + (i % 3), 250 * i), true, true, false, null);
             states[i](slot);
-        }
-    }
-
-    static void AddItems()
-    {
-        foreach (
-            var (id, name, icon, grade) in new[]
-            {
-                (1, "Credits", "ICON_ITEM_MISC_RESOURCE_CREDIT", ZVM_ITEM_GRADE.NIG_N),
-                (2, "Eternium", "ICON_ITEM_MISC_RESOURCE_ZERODUZE", ZVM_ITEM_GRADE.NIG_SR),
-                (3, "Permits", "ICON_ITEM_MISC_RESOURCE_INFORMATION", ZVM_ITEM_GRADE.NIG_R),
-                (101, "Quartz", "ICON_ITEM_MISC_RESOURCE_QUARTZ", ZVM_ITEM_GRADE.NIG_SSR),
-            }
-        )
-        {
-            ZVMTempletContainer<ZVMItemMiscTemplet>.SetForTest(
-                id,
-                new()
-                {
-                    m_ItemMiscID = id,
-                    m_ItemMiscName = name,
-                    m_ItemMiscIconName = icon,
-                    m_ZVM_ITEM_GRADE = grade,
-                }
-            );
         }
     }
 }

@@ -9,7 +9,6 @@ sealed class PlayersPage : GalleryPage
 
     public override void Show(SceneObject stage)
     {
-        AddRows();
         Add(stage, 200, "Tess Vanterpool", 41, 3002, new ZVMGuildSimpleData { guildUid = 7, guildName = "The Long Way Home" });
         Add(stage, 0, "Marlow", 12, 3001, null);
         Add(stage, -200, "Company 1882", 1, 0, null);
@@ -27,27 +26,10 @@ sealed class PlayersPage : GalleryPage
                     nickname = name,
                     level = level,
                     friendCode = 10_000_000 + (level * 7919),
-                    mainUnitId = 1,
+                    mainUnitId = ZVMUnitManager.GetUnitID("ZVM_UNIT_MAREN"),
                     frameId = frame,
                 },
                 guild
             );
-    }
-
-    static void AddRows()
-    {
-        ZVMTempletContainer<ZVMUnitTempletBase>.SetForTest(1, new() { m_UnitID = 1, m_InvenIconName = "INVEN_ICON_MAREN" });
-        foreach (var (id, name) in new[] { (3001, "LAMPLIGHT"), (3002, "NIGHT_SHIFT") })
-        {
-            ZVMTempletContainer<ZVMItemMiscTemplet>.SetForTest(
-                id,
-                new()
-                {
-                    m_ItemMiscID = id,
-                    m_ItemMiscIconName = "ICON_ITEM_MISC_FRAME_" + name,
-                    m_ItemMiscType = ZVM_ITEM_MISC_TYPE.IMT_SELFIE_FRAME,
-                }
-            );
-        }
     }
 }

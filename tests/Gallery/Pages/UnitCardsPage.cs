@@ -1,8 +1,6 @@
-using static Veltrane.Client.ZVCUIUnitSelectList;
-using static Veltrane.Client.ZVCUnitSortSystem;
-
 namespace Veltrane.Gallery;
 
+/// <summary>The card of a unit with each mark, and in the views of other screens.</summary>
 sealed class UnitCardsPage : CardShelf
 {
     public override string Name => "CARDS_UNITS";
@@ -13,35 +11,58 @@ sealed class UnitCardsPage : CardShelf
         Card("VESPER").SetNewMark(true);
         Card("MAREN_LAST_TRAIN").SetFavorite(true);
         Card("ILSE").SetLock(true);
-        Card("OLD_DOROTHY").SetSortingTypeValue(true, eSortOption.Power_High, 8412);
+        Card("OLD_DOROTHY").SetSortingTypeValue(true, ZVCUnitSortSystem.eSortOption.Power_High, 8412);
         Card("WREN").SetLimitPossibleMark(true, sameCharCount: 2);
+        Card("NOOR").SetLimitPossibleMark(true, bTranscendence: true, sameCharCount: 1);
         Card("BRAM").SetCityLeaderMark(true);
         Card("HOB").SetHaveCount(3);
-        foreach (var state in Enum.GetValues<eUnitSlotSelectState>().Skip(1))
-        {
-            Card("NOOR").SetSlotSelectState(state);
-        }
-
-        foreach (var state in (eUnitState[])[eUnitState.DUPLICATE, eUnitState.CITY_MISSION, eUnitState.SEIZURE, eUnitState.LOBBY_UNIT])
-        {
-            Card("DARIO").SetSlotState(state);
-        }
-
-        Card("SUNA").SetSlotState(eUnitState.CHECKED);
-        Card("YUL").SetSlotState(eUnitState.LEAGUE_BANNED);
-        Card("YUL").SetSlotState(eUnitState.LEAGUE_DECKED_RIGHT);
-        Card("ODA").SetLock(true, bBig: true);
+        Card("SUNA").SetExpBonusMark(true);
+        Card("DARIO").SetContractedUnitMark(true);
+        Card("YUL").SetRecall(true);
+        Add().SetData(Promised(), ZVMDeckIndex.None, true, null);
+        Add().SetData(Equipped(), ZVMDeckIndex.None, true, null);
+        Card("ODA").SetEnableLevelInfo(false);
+        Card("PIKE").SetSlotDisable(true);
+        var bans = Add();
+        bans.SetEnableShowBan(true);
+        bans.SetDataForBan(Kind("YUL"), true, null);
+        var boosts = Add();
+        boosts.SetEnableShowUpUnit(true);
+        boosts.SetDataForBan(Kind("KITE"), true, null, bUp: true);
         Card("MIRA").SetFierceBattleOtherBossAlreadyUsed(true);
-        Card("MIRA").SetDataForContractSelection(Unit("SIGNE"));
-        Card("MIRA").SetDataForCollection(Unit("INES"), ZVMDeckIndex.None, null, bEnable: false);
-        Card("MIRA").SetEmpty(true, null);
-        Card("MIRA").SetSelectResource(true, null);
-        Card("MIRA").SetClosed(true, null);
+        Add().SetDataForContractSelection(Unit("SIGNE"));
+        Add().SetDataForCollection(Unit("INES"), ZVMDeckIndex.None, null, bEnable: true);
+        Add().SetDataForCollection(Unit("INES"), ZVMDeckIndex.None, null, bEnable: false);
+        Add().SetDataForRearm(Unit("MAREN"), ZVMDeckIndex.None, true, null, bShowEqup: false, bShowLevel: true, bUnable: true);
+        Add().SetData(Kind("TOBIN"), 0, true, onSelectThisSlot: null);
     }
+
+    /// <summary>Full-grown, and staying for life.</summary>
+    static ZVMUnitData Promised()
+    {
+        var unit = ZVCUtil.MakeDummyUnit(ZVMUnitManager.GetUnitID("ZVM_UNIT_VESPER"), bSetMaximum: true)!;
+        unit.SetPermanentContract();
+        return unit;
+    }
+
+    /// <summary>With a piece of each grade in three of its places.</summary>
+    static ZVMUnitData Equipped()
+    {
+        var unit = Unit("LUCAN");
+        unit.m_LimitBreakLevel = 3;
+        unit.InitEquipItemFromDb(Piece(ZVM_ITEM_GRADE.NIG_SSR), Piece(ZVM_ITEM_GRADE.NIG_SR), Piece(ZVM_ITEM_GRADE.NIG_R), 0);
+        return unit;
+
+        static int Piece(ZVM_ITEM_GRADE grade) => All<ZVMEquipTemplet>().First(piece => piece.m_ZVM_ITEM_GRADE == grade).Key;
+    }
+
+    static ZVMUnitTempletBase Kind(string name) => ZVMUnitManager.GetUnitTempletBase("ZVM_UNIT_" + name)!;
+
+    ZVCUIUnitSelectListSlot Add() => Add<ZVCUIUnitSelectListSlot>("CARD_UNIT");
 
     ZVCUIUnitSelectListSlot Card(string name)
     {
-        var card = Add<ZVCUIUnitSelectListSlot>("CARD_UNIT");
+        var card = Add();
         card.SetData(Unit(name), ZVMDeckIndex.None, true, null);
         return card;
     }

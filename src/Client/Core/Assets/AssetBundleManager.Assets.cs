@@ -4,7 +4,9 @@ public static partial class AssetBundleManager
 {
     /// <summary>Whether the bundle is loaded and holds the asset.</summary>
     public static bool IsAssetExists(string bundleName, string assetName) =>
-        GetLoadedAssetBundle(RemapVariantName(bundleName), out _)?.m_AssetBundle?.Contains(assetName) == true;
+        IsSimulated
+            ? AssetSource.Exists?.Invoke(bundleName, assetName, typeof(object)) == true
+            : GetLoadedAssetBundle(RemapVariantName(bundleName), out _)?.m_AssetBundle?.Contains(assetName) == true;
 
     /// <summary>The bare names, in upper case; null while the bundle is not loaded. Bundles with variants are not looked for.</summary>
     public static string[]? GetAllAssetNameInBundle(string bundleName)

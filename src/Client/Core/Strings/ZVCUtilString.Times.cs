@@ -5,7 +5,7 @@ namespace Veltrane.Client;
 /// <remarks>Countdowns run by the server's clock. Moments are in UTC.</remarks>
 public static partial class ZVCUtilString
 {
-    const string Urgent = "harm";
+    const string Urgent = "gold";
     const string Calm = "text";
 
     static readonly string[] DayKeys =
@@ -103,7 +103,7 @@ public static partial class ZVCUtilString
             : GET_STRING_TIME_A_SECOND_AGO;
     }
 
-    /// <summary>The next reset, in red when little time is left.</summary>
+    /// <summary>The next reset, in gold when little time is left: red would tell of harm.</summary>
     public static string GetResetTimeString(DateTime baseTimeUTC, ZVMTime.TimePeriod timePeriod, int maxWordCount)
     {
         var next = ZVMTime.GetNextResetTime(baseTimeUTC, timePeriod);

@@ -2,6 +2,9 @@ namespace Veltrane.Client;
 
 public static partial class ZVCUIManager
 {
+    /// <summary>Closes the menu that has dropped down over the topmost screen; the back button asks it first.</summary>
+    public static Action? CloseMenu { get; set; }
+
     public static void OnBackButton()
     {
         if (m_eUITransitionState != eUITransitionProcess.Idle || !ZVCUIFadeInOut.IsFinshed() || IsBackButtonIgnored())
@@ -10,7 +13,11 @@ public static partial class ZVCUIManager
         }
 
         Log.Debug("[OnBackButton] back button pressed");
-        if (m_stkUI.Count > 0)
+        if (CloseMenu is { } closeMenu)
+        {
+            closeMenu();
+        }
+        else if (m_stkUI.Count > 0)
         {
             m_stkUI[^1].OnBackButton();
         }

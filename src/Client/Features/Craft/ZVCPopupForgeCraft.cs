@@ -41,7 +41,7 @@ public sealed class ZVCPopupForgeCraft : Popup<ZVCPopupForgeCraft>
 
         (m_cZVMMoldItemData, mold, m_Index) = (cZVMMoldItemData, templet, index);
         Object.Show();
-        m_AB_ICON_SLOT.SetData(ZVCUISlot.SlotData.MakeMoldItemData(cZVMMoldItemData), false, !mold.m_bPermanent, false, null);
+        m_AB_ICON_SLOT.SetData(ZVCUISlot.SlotData.MakeMoldItemData(cZVMMoldItemData), bEnableLayoutElement: false);
         m_ZVM_UI_POPUP_CRAFT_NAME.Text = mold.GetItemName();
         m_ZVM_UI_POPUP_CRAFT_COUNT.Text = ZVCUIForgeCraftMoldSlot.HeldText(mold, cZVMMoldItemData.m_Count);
         SetCount(1);

@@ -8,6 +8,9 @@ public sealed class IllustrationFrame : Component
     ZVCASUIUnitIllust? illustration;
     string shown = "";
 
+    /// <summary>Tall or small, the head touches the object's own place, for a window that ends at the shoulders. Else they stand there.</summary>
+    public bool HangsByHead;
+
     /// <param name="name">Of the illustration's bundle; empty for nobody.</param>
     public void Show(string name, Color? tint = null)
     {
@@ -17,9 +20,10 @@ public sealed class IllustrationFrame : Component
             shown = name;
             illustration = name.Length > 0 ? ZVCResourceUtility.OpenSpineIllust(name, name) : null;
             illustration?.SetParent(Object, worldPositionStays: false);
-            illustration?.SetAnchoredPosition(Vector2.Zero);
             illustration?.SetIllustBackgroundEnable(false);
             illustration?.SetDefaultAnimation(ZVCASUIUnitIllust.eAnimation.UNIT_IDLE);
+            var figure = HangsByHead ? illustration?.GetRectTransform()?.GetComponentBelow<SkeletonGraphic>() : null;
+            illustration?.SetAnchoredPosition(figure is null ? Vector2.Zero : new(0, -figure.Object.LocalPosition.Y - figure.MeshRect.Max.Y));
         }
 
         illustration?.SetColor(tint ?? Color.White);

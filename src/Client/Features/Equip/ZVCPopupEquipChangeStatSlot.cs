@@ -10,8 +10,7 @@ public sealed class ZVCPopupEquipChangeStatSlot : Component
     {
         m_lbName.Text = ZVCUtilString.GetStatShortName(stat.Type, stat.IsReversed);
         m_lbValue.Text = stat.IsPercent ? $"{Math.Round((decimal)stat.Total, 3):0.0%}" : $"{stat.Total:0}";
-        var size = Math.Abs(stat.Change);
-        var change = stat.IsPercent ? $"{Math.Round((decimal)size, 3):0.#%}" : $"{size:0}";
+        var change = stat.IsPercent ? $"{Math.Round((decimal)stat.Change, 3):+0.#%;-0.#%;''}" : $"{stat.Change:+#;-#;''}";
         m_lbChangeValue.Text = $"<size=20>{(stat.Change > 0 ? "▲" : "▼")}</size>{change}";
         m_lbChangeValue.Color = stat.Change > 0 ? Palette.Good : Palette.Harm;
     }

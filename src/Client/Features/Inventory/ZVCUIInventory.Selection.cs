@@ -149,6 +149,8 @@ public sealed partial class ZVCUIInventory
     {
         Choose(m_lstEquipData.Where(AutoSelectFilter));
         ShowSelection();
+        // The poorest stand at the end of the usual order.
+        m_EquipList.JumpTo(Math.Max(0, m_lstEquipData.FindIndex(item => m_hsCurrentSelectedEquips.Contains(item.m_ItemUid))));
     }
 
     void Choose(IEnumerable<ZVMEquipItemData> items) =>

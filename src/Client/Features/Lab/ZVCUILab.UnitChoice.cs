@@ -12,6 +12,9 @@ public sealed partial class ZVCUILab
     public ZVCUIComStateButton m_btnChoose = null!;
     public ZVCUIUnitSelect m_ZVCUIUnitSelect = null!;
 
+    static List<ZVMUnitData> Sort(ZVCUnitSortSystem.UnitListOptions options) =>
+        new ZVCUnitSort(ZVCScenManager.CurrentUserData(), options).SortedUnitList;
+
     void InitUnitChoice()
     {
         m_Carousel.Init(SetCharacterInfo);
@@ -26,6 +29,7 @@ public sealed partial class ZVCUILab
         m_ZVCUILabCharacterInfo.SetData(unit);
         m_Carousel.Object.SetActive(unit is not null);
         m_ZVCUIUnitSelect.Object.SetActive(unit is null);
+        m_btnChoose.SetLock(unit is null && Sort(GetLabUnitSelectOption().m_SortOptions).Count == 0);
     }
 
     void SetCharacterInfo(ZVMUnitData unit)
@@ -105,7 +109,6 @@ public sealed partial class ZVCUILab
             options.lstSortOption = order;
         }
 
-        var others = new ZVCUnitSort(ZVCScenManager.CurrentUserData(), options).SortedUnitList;
-        m_Carousel.SetUnits(GrowthCandidates.Reachable(unit.m_UnitUID, [.. others, unit]) ?? [unit], unit.m_UnitUID);
+        m_Carousel.SetUnits(GrowthCandidates.Reachable(unit.m_UnitUID, [.. Sort(options), unit]) ?? [unit], unit.m_UnitUID);
     }
 }

@@ -49,7 +49,8 @@ public sealed partial class ZVCUILabUnitEnhance : Component
 
         var isFull = unitData is not null && ZVMEnhanceManager.CheckUnitFullEnhance(unitData);
         m_objFull.SetActive(isFull);
-        m_sbtnAutoSelect.SetLock(isFull);
+        m_sbtnAutoSelect.Object.SetActive(!isFull);
+        m_sbtnClear.Object.SetActive(!isFull);
         m_txtPower.Text = unitData is null ? "" : $"{GrowthFigures.PowerOf(unitData):N0}";
         ClearAllFeedUnitSlots();
     }

@@ -9,16 +9,20 @@ public sealed partial class ZVCUILoginViewer
     public ZVCUIComStateButton m_comBtnLogin = null!;
     public ZVCUIComStateButton? m_comBtnChangeAccount;
 
-    /// <summary>Back into the form after Escape has left it.</summary>
+    /// <summary>Tab leads back into the form after Escape has left it. Enter signs in, as a click would.</summary>
     public override bool OnHotkey(HotkeyEventType hotkey)
     {
-        if (hotkey != HotkeyEventType.NextTab || !m_bShowUpLoginPanel)
+        switch (hotkey)
         {
-            return base.OnHotkey(hotkey);
+            case HotkeyEventType.NextTab when m_bShowUpLoginPanel:
+                m_IFID.Activate();
+                return true;
+            case HotkeyEventType.Confirm when !ZVMPopUpBox.IsOpenedWaitBox():
+                (m_bShowUpLoginPanel ? (Action)OnLoginButton : OnLogin)();
+                return true;
+            default:
+                return base.OnHotkey(hotkey);
         }
-
-        m_IFID.Activate();
-        return true;
     }
 
     /// <summary>What was typed is asked for no more.</summary>

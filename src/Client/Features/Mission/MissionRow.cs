@@ -31,11 +31,7 @@ public abstract class MissionRow : ZVCUIInstantiatable
             }
 
             var data = ZVCUISlot.SlotData.MakeRewardTypeData(type, id, count);
-            slot.SetData(data, withNames, ZVCUISlot.WillShowCount(data), bEnableLayoutElement: false, onClick: null);
-            if (withNames)
-            {
-                slot.SetOpenItemBoxOnClick();
-            }
+            slot.SetData(data, withNames, ZVCUISlot.WillShowCount(data), bEnableLayoutElement: false, slot.OpenItemBox);
         }
     }
 

@@ -95,7 +95,9 @@ public sealed class ZVCUIOperatorInfoPopupLevelUp : Component
         var (isGrown, rises, earned) = (ZVCOperatorUtil.IsMaximumLevel(now.level), after.level > now.level, Math.Min(Gain, ExpToCap));
         m_lbLevel.Text = $"{now.level}";
         (m_lbNextLevel.Text, m_lbNextLevel.Color) = ($"{after.level}", rises ? Palette.Good : Palette.Muted);
-        m_lbExp.Text = isGrown ? GetString("SI_CARD_MAX") : $"{now.exp + earned:N0} / {ZVCOperatorUtil.GetRequiredExp(now):N0}";
+        m_lbExp.Text = ZVCOperatorUtil.IsMaximumLevel(after.level)
+            ? GetString("SI_CARD_MAX")
+            : $"{after.exp:N0} / {ZVCOperatorUtil.GetRequiredExp(after):N0}";
         m_lbEarnExp.Text = isGrown ? "" : GetString("SI_DP_EXP_PLUS_ONE_PARAM", $"{earned:N0}");
         m_lbEarnExp.Color = ZVCOperatorUtil.IsMaximumLevel(after.level) ? Palette.Harm : Palette.Gold;
         m_imgGauge.FillAmount = rises ? 0 : ProgressOf(now);

@@ -20,6 +20,9 @@ public sealed class ZVCUIPersonnel : SingleScreen<ZVCUIPersonnel>
     public ZVCUIItemCostSlot m_CostSlot = null!;
     public ZVCUIComStateButton m_btnLifetime = null!;
     public ZVCUIComStateButton m_btnInfo = null!;
+
+    /// <summary>The clerk, who has the room until a unit steps in.</summary>
+    public SceneObject m_objHost = null!;
     public SceneObject m_objDefault = null!;
     public SceneObject m_objReady = null!;
     public Label m_lbLoyalty = null!;
@@ -110,6 +113,7 @@ public sealed class ZVCUIPersonnel : SingleScreen<ZVCUIPersonnel>
         m_TalkBox.SetText(speech);
 
         var loyalty = unit?.loyalty ?? 0;
+        m_objHost.SetActive(unit is null);
         m_objDefault.SetActive(unit is null);
         m_objReady.SetActive(unit is not null);
         m_lbLoyalty.Text = $"{loyalty / 100}/{ZVMConst.Unit.LoyaltyMax / 100}";

@@ -157,7 +157,7 @@ public sealed partial class ZVCPopupRepeatOperation : Popup<ZVCPopupRepeatOperat
         m_slotCost.SetActive(itemID > 0);
         if (itemID > 0)
         {
-            m_slotCost.SetMiscItemData(itemID, 1, bShowName: false, bShowCount: false, bEnableLayoutElement: false, null);
+            m_slotCost.SetMiscItemData(itemID, 1, bShowName: false, bShowCount: false, bEnableLayoutElement: false, m_slotCost.OpenItemBox);
         }
 
         (m_lbCostDesc.Text, m_lbCostCount.Text) = (GetString(description), $"{count:N0}");

@@ -9,6 +9,9 @@ static class TutorialWords
     public const float HandLength = 104;
 
     const float BelowTopBar = 96;
+
+    /// <summary>The clock, the waves and the small map stay in sight.</summary>
+    const float BelowBattleClock = 172;
     const float AboveFooter = 168;
     const float Edge = 24;
 
@@ -19,8 +22,9 @@ static class TutorialWords
         var hole = ZVCUIOverlayTutorialGuide.OpenedInstance?.m_UIScreen.Hole ?? default;
 
         // Faces are in the upper half of most screens. In a battle the lane and the cards are in the lower one.
-        var (upper, lower) = (reach.Y - BelowTopBar, AboveFooter - reach.Y);
-        var (usual, other) = ZVCScenManager.GetScenManager()?.GetNowScenID() == ZVM_SCEN_ID.NSI_GAME ? (upper, lower) : (lower, upper);
+        var isBattle = ZVCScenManager.GetScenManager()?.GetNowScenID() == ZVM_SCEN_ID.NSI_GAME;
+        var (upper, lower) = (reach.Y - (isBattle ? BelowBattleClock : BelowTopBar), AboveFooter - reach.Y);
+        var (usual, other) = isBattle ? (upper, lower) : (lower, upper);
         ReadOnlySpan<Vector2> places =
         [
             new(0, usual),

@@ -115,7 +115,7 @@ public static partial class ZVCUtilString
 
     /// <summary>Empty for a unit that comes alone.</summary>
     public static string GetRespawnCountText(int unitID) =>
-        ZVMUnitManager.GetUnitStatTemplet(unitID) is { m_RespawnCount: > 1 } stats ? $"x{stats.m_RespawnCount}" : "";
+        ZVMUnitManager.GetUnitStatTemplet(unitID) is { m_RespawnCount: > 1 } stats ? $" ×{stats.m_RespawnCount}" : "";
 
     /// <summary>Whom a slot of a ship's module serves, and with what.</summary>
     /// <param name="format">Takes the stat's name and its value.</param>

@@ -87,6 +87,8 @@ public sealed class ZVCUIOperatorDeckSelectSlot : ZVCUIUnitSelectListSlotBase
         base.SetSlotState(eUnitSlotState);
         if (eUnitSlotState == ZVCUnitSortSystem.eUnitState.DUPLICATE)
         {
+            // One reason is enough for so small a row.
+            m_objBusyRoot?.Hide();
             m_objInCityMission?.Show();
             m_lbMissionStatus?.Text = ZVCStringTable.GetString("SI_DP_DECK_UNIT_STATE_DUPLICATE");
         }

@@ -22,6 +22,7 @@ public abstract partial class ZVCUIUnitSelectListSlotBase : Component
     public SceneObject? m_objCardRoot;
     public SceneObject? m_objSlotStatus;
     public Image? m_imgSlotStatus;
+    public Label? m_lbSlotStatus;
     public Sprite? m_spEmpty;
     public Sprite? m_spDenied;
     public Sprite? m_spClosed;
@@ -163,8 +164,12 @@ public abstract partial class ZVCUIUnitSelectListSlotBase : Component
             eUnitSlotMode.Add => m_spAdd,
             _ => m_imgSlotStatus.Sprite,
         };
+        m_lbSlotStatus?.Text = StatusKeyOf(mode) is { } key ? ZVCStringTable.GetString(key) : "";
         ClearStates();
     }
+
+    /// <summary>What a card without anybody on it says below its icon; null for nothing.</summary>
+    protected virtual string? StatusKeyOf(eUnitSlotMode mode) => mode == eUnitSlotMode.Empty ? "SI_DECK_TAKE_OUT" : null;
 
     protected virtual void OnClick() =>
         dOnSelectThisSlot?.Invoke(m_ZVMUnitData, m_ZVMUnitTempletBase, m_DeckIndex, m_eUnitSlotState, m_eUnitSelectState);

@@ -15,6 +15,9 @@ public sealed class RunCountChoice : Component
     public ZVCUIComToggle m_tglSkip = null!;
     public ZVCUIOperationSkip m_ZVCUIOperationSkip = null!;
 
+    /// <summary>Gives way to an open counter.</summary>
+    public SceneObject m_objSummary = null!;
+
     public int Count { get; private set; } = 1;
 
     public bool IsSkip { get; private set; }
@@ -50,6 +53,7 @@ public sealed class RunCountChoice : Component
         m_tglSkip.Select(false, bForce: true);
         m_ZVCUIOperationMultiply.Object.Hide();
         m_ZVCUIOperationSkip.Object.Hide();
+        m_objSummary.Show();
     }
 
     void OnClickMultiply(bool bSet)
@@ -72,6 +76,7 @@ public sealed class RunCountChoice : Component
         IsSkip = isSkip;
         var (run, least) = (terms(), isSkip ? 1 : 2);
         counter.Object.Show();
+        m_objSummary.Hide();
         counter.SetData(extraID, extraCount, run.ItemID, run.ItemCount, least, least, run.MostRuns);
         // The counter has lowered it if the player cannot pay for that many.
         SetCount(Math.Clamp(counter.GetMaxCount(), 1, least));

@@ -81,9 +81,8 @@ public sealed partial class ZVCUIInvenEquipSlot : Component
         m_ZVM_UI_ITEM_EQUIP_SLOT_TIER_TEXT.Text = ZVCUtilString.GetItemEquipTier(templet.m_ZVM_ITEM_TIER);
         m_objTier_7.SetActive(templet.m_bShowEffect);
         m_lbEquipType.Text = ZVCUtilString.GetEquipPositionStringByUnitStyle(templet, skipPrivateUnit: true);
-        m_lbEquipReqUnit.Text = templet.IsPrivateEquip()
-            ? ZVCUtilString.GetEquipPositionStringByUnitStyle(templet, skipPrivateUnit: false)
-            : "";
+        m_lbEquipReqUnit.Text = ZVCUtilString.GetEquipPositionStringByUnitStyle(templet);
+        m_lbEquipReqUnit.Object.SetActive(templet.IsPrivateEquip());
         m_lbEquipDesc.Text = templet.GetItemDesc();
     }
 

@@ -23,6 +23,9 @@ public sealed class ZVCPopupMessage : ZVCUIBase
 
     const float m_fAnchoredPosY_For_IngameTop = 317;
 
+    /// <summary>Of the width: the word for a result begins right of it.</summary>
+    const float LeftOfResult = 0.48f;
+
     readonly Queue<PopupMessage> m_queue = new();
     PopupMessage? m_preemptiveMessage;
     bool m_bPlaying;
@@ -126,7 +129,7 @@ public sealed class ZVCPopupMessage : ZVCUIBase
             _ => (0f, m_fAnchoredPosY),
         };
         strip.AnchorMin = new Vector2(0, edge);
-        strip.AnchorMax = new Vector2(1, edge);
+        strip.AnchorMax = new Vector2(position == eMessagePosition.Top && ZVCUIResult.IsInstanceOpen ? LeftOfResult : 1, edge);
         strip.AnchoredPosition = new Vector2(0, distance);
     }
 

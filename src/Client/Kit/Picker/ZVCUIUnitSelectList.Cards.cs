@@ -7,6 +7,7 @@ public sealed partial class ZVCUIUnitSelectList
 {
     const int MinColumns = 5;
     const int MinShipColumns = 3;
+    const float Gap = 24;
 
     /// <summary>Cards for bans are kept apart: the screens that ban turn on switches in them which outlive a filling.</summary>
     readonly Dictionary<(Type Kind, bool IsForBan), Stack<ZVCUIUnitSelectListSlotBase>> pools = [];
@@ -102,7 +103,7 @@ public sealed partial class ZVCUIUnitSelectList
     void CalculateContentRectSize()
     {
         var showsShips = m_currentTargetUnitType == TargetTabType.Ship;
-        m_gridLayout.CellSize = showsShips ? m_vShipSlotSize : m_vUnitSlotSize;
+        (m_gridLayout.CellSize, m_gridLayout.Spacing) = (showsShips ? m_vShipSlotSize : m_vUnitSlotSize, new(Gap));
         (m_scrollList.MinColumns, m_scrollList.StretchCells) = (showsShips ? MinShipColumns : MinColumns, showsShips);
     }
 

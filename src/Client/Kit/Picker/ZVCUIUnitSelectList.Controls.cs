@@ -2,13 +2,15 @@ namespace Veltrane.Client;
 
 public sealed partial class ZVCUIUnitSelectList
 {
+    const float Edge = 32;
+
     bool m_bLockModeEnabled;
 
     /// <summary>Tabs and shortcuts. Without either the cards take its room, and so they do the footer's.</summary>
     public SceneObject m_objColumn = null!;
     public SceneObject m_objFooter = null!;
+    public SceneObject m_objSummary = null!;
     public SceneObject m_objBody = null!;
-    public float m_fMargin = 32;
     public ZVCUIComUnitSortOptions m_SortUI = null!;
     public ZVCUIComToggle m_tglSelectModeUnit = null!;
     public ZVCUIComToggle m_tglSelectModeShip = null!;
@@ -59,7 +61,7 @@ public sealed partial class ZVCUIUnitSelectList
             (var army, _) => (army.GetCurrentUnitCount(), army.m_MaxUnitCount),
         };
         m_objRootUnitCount.SetActive(m_currentOption is { m_bHideUnitCount: false, m_UnitSelectListMode: eUnitSelectListMode.Normal });
-        m_lbUnitCount.Text = $"{owned}/{room}";
+        m_lbUnitCount.Text = $"{owned:N0}/{room:N0}";
         m_lbUnitCountDesc.Text = ZVCStringTable.GetString("SI_DP_CHOICE_ALREADY_HAVE");
         (m_imgUnitCount.FillAmount, m_imgUnitCount.Color) = ((float)owned / Math.Max(room, 1), owned < room ? Palette.Info : Palette.Harm);
     }
@@ -121,11 +123,12 @@ public sealed partial class ZVCUIUnitSelectList
 
     void Arrange(bool hasColumn, bool hasFooter)
     {
-        var left = hasColumn ? m_objColumn.Size.X : 0;
+        var (left, margin) = hasColumn ? (m_objColumn.Size.X, Gap) : (0, Edge);
         m_objColumn.SetActive(hasColumn);
         m_objFooter.SetActive(hasFooter);
         m_objFooter.OffsetMin = m_objFooter.OffsetMin with { X = left };
-        m_objBody.OffsetMin = new(left + m_fMargin, hasFooter ? m_objFooter.Size.Y : 0);
+        m_objSummary.OffsetMin = m_objSummary.OffsetMin with { X = margin };
+        m_objBody.OffsetMin = new(left + margin, hasFooter ? m_objFooter.Size.Y : 0);
     }
 
     void SwitchTab(bool isOn, TargetTabType tab, string emptyKey)

@@ -59,6 +59,7 @@ public sealed partial class ZVCUIUnitSelectList
             bEnableRemoveUnitSystem = true,
             bShowRemoveItem = true,
             bShowHideDeckedUnitMenu = false,
+            strUpsideMenuName = ZVCStringTable.GetString("SI_DP_REMOVE_UNIT"),
             iMaxMultipleSelect = tab == TargetTabType.Ship ? REMOVE_SHIP_MAX : REMOVE_UNIT_MAX,
             setExcludeUnitID = ZVCUnitSortSystem.GetDefaultExcludeUnitIDs(),
             bUseRemoveSmartAutoSelect = before.bUseRemoveSmartAutoSelect,

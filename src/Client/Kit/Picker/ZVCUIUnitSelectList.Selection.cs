@@ -49,12 +49,18 @@ public sealed partial class ZVCUIUnitSelectList
         m_objMultipleSelectRoot.SetActive(m_currentOption.bMultipleSelect);
         m_objMultipleSelectButtons.SetActive(m_currentOption.bMultipleSelect);
         m_objMultipleSelectGetItem.SetActive(isHarmful);
-        m_btnMultiAuto.Object.SetActive(m_currentOption.bUseRemoveSmartAutoSelect || m_currentOption.dOnAutoSelectFilter is not null);
+        m_btnMultiAuto.Object.SetActive(
+            (m_currentOption.bUseRemoveSmartAutoSelect && !isShips) || m_currentOption.dOnAutoSelectFilter is not null
+        );
         m_lbMultipleSelectText.Text = ZVCStringTable.GetString(isShips ? "SI_DP_UNIT_SELECT_SHIP_COUNT" : "SI_DP_UNIT_SELECT_UNIT_COUNT");
         (m_cbtnMultipleSelectOK_img.Color, m_cbtnMultipleSelectOK_text.Color) = isHarmful
             ? (Palette.Harm, Palette.Text)
             : (Palette.Accent, Palette.Ink);
-        m_cbtnMultipleSelectOK_text.Text = ZVCStringTable.GetString(IsRemoveMode ? "SI_PICKER_DISMISS" : "SI_DP_CONFIRM");
+        m_cbtnMultipleSelectOK_text.Text = ZVCStringTable.GetString(
+            !IsRemoveMode ? "SI_DP_CONFIRM"
+            : isShips ? "SI_PICKER_SCRAP"
+            : "SI_PICKER_DISMISS"
+        );
     }
 
     eUnitSlotSelectState SelectStateOf(long uid) =>
@@ -65,7 +71,7 @@ public sealed partial class ZVCUIUnitSelectList
 
     void ShowSelection()
     {
-        m_lbMultipleSelectCount.Text = $"{m_listSelectedUnit.Count} / {m_currentOption.iMaxMultipleSelect}";
+        m_lbMultipleSelectCount.Text = $"{m_listSelectedUnit.Count:N0} / {m_currentOption.iMaxMultipleSelect:N0}";
         foreach (var card in m_lstVisibleSlot.Keys)
         {
             card.SetSlotSelectState(UidOf(card) is { } uid ? SelectStateOf(uid) : eUnitSlotSelectState.NONE);

@@ -102,17 +102,18 @@ public sealed partial class ZVCPopupOKCancel : ZVCUIBase
         ZVCUtil.SetHotkey(button, HotkeyEventType.Confirm, this);
     }
 
-    /// <summary>The box is closed before the callback runs, which may open it again.</summary>
-    void OnOK()
-    {
-        Close();
-        dOnOKButton?.Invoke();
-    }
+    void OnOK() => Answer(dOnOKButton);
 
-    void OnCancel()
+    void OnCancel() => Answer(dOnCancelButton);
+
+    /// <summary>The box is closed before the callback runs, which may open it again. A second click finds it closed.</summary>
+    void Answer(OnButton? callback)
     {
-        Close();
-        dOnCancelButton?.Invoke();
+        if (IsOpen)
+        {
+            Close();
+            callback?.Invoke();
+        }
     }
 
     void CountDown(Label label)

@@ -41,7 +41,7 @@ public partial class ZVCUISlot
         }
 
         var sprite = ZVCResourceUtility.GetorLoadUnitSprite(ZVCResourceUtility.eUnitResourceType.INVEN_ICON, skin);
-        Show(sprite, GetName(data), bShowName, bShowNumber ? ZVCUtilString.GET_STRING_SKIN : "");
+        Show(sprite, GetName(data), bShowName, bShowNumber ? ZVCUtilString.GET_STRING_SKIN : "", m_imgFace);
         SetBackGround(skin.m_SkinGrade);
     }
 

@@ -65,23 +65,16 @@ public sealed class ZVCUICharInfoSummary : Component
         m_lbCost?.Text = templet?.StatTemplet is { } stats ? $"{stats.GetRespawnCost(bLeader: false, null)}" : "-";
         m_comStarRank?.SetStarRank(unitData);
         ShowGrowth(unitData);
-        SetUnitInfo(unitData?.m_UnitID ?? 0);
+        ShowKind(templet);
         SetEnableClassStar(true);
     }
 
     public void SetUnitInfo(int unitID)
     {
-        if (ZVMUnitTempletBase.Find(unitID) is not { } templet)
+        if (ZVMUnitTempletBase.Find(unitID) is { } templet)
         {
-            return;
+            ShowKind(templet);
         }
-
-        ZVCUtil.SetImageSprite(m_imgRole, ZVCResourceUtility.GetOrLoadUnitRoleIcon(templet), bDisableIfSpriteNull: true);
-        m_lbRole?.Text = ZVCUtilString.GetRoleText(templet);
-        m_imgMoveType?.Sprite = ZVCUtil.GetMoveTypeImg(templet.m_bAirUnit);
-        m_lbMoveType?.Text = ZVCUtilString.GetMoveTypeText(templet.m_bAirUnit);
-        ZVCUtil.SetImageSprite(m_imgAttackType, ZVCResourceUtility.GetOrLoadUnitAttackTypeIcon(templet), bDisableIfSpriteNull: true);
-        m_lbAttackType?.Text = ZVCUtilString.GetAtkTypeText(templet.ShownTargetType);
     }
 
     public void SetUnitRank(ZVM_UNIT_GRADE grade, bool bAwaken)
@@ -113,6 +106,20 @@ public sealed class ZVCUICharInfoSummary : Component
         {
             ZVCPopupUnitRoleInfo.Instance?.OpenPopup(m_UnitInfo);
         }
+    }
+
+    void ShowKind(ZVMUnitTempletBase? templet)
+    {
+        ZVCUtil.SetImageSprite(m_imgRole, ZVCResourceUtility.GetOrLoadUnitRoleIcon(templet), bDisableIfSpriteNull: true);
+        ZVCUtil.SetImageSprite(
+            m_imgMoveType,
+            templet is null ? null : ZVCUtil.GetMoveTypeImg(templet.m_bAirUnit),
+            bDisableIfSpriteNull: true
+        );
+        ZVCUtil.SetImageSprite(m_imgAttackType, ZVCResourceUtility.GetOrLoadUnitAttackTypeIcon(templet), bDisableIfSpriteNull: true);
+        m_lbRole?.Text = templet is null ? "" : ZVCUtilString.GetRoleText(templet);
+        m_lbMoveType?.Text = templet is null ? "" : ZVCUtilString.GetMoveTypeText(templet.m_bAirUnit);
+        m_lbAttackType?.Text = templet is null ? "" : ZVCUtilString.GetAtkTypeText(templet.ShownTargetType);
     }
 
     void ShowClass(ZVMUnitTempletBase? templet)

@@ -64,7 +64,7 @@ public sealed partial class LoopingList
         }
     }
 
-    /// <summary>As many columns as fit, but at least those asked for: then the cells shrink.</summary>
+    /// <summary>As many columns as fit, but at least those asked for: then the cells shrink. Room that is left goes between them.</summary>
     void FitColumns()
     {
         if (MinColumns <= 0 || Grid is not { } grid)
@@ -80,6 +80,10 @@ public sealed partial class LoopingList
         if (width > 0 && (width < cell.X || StretchCells))
         {
             grid.CellSize = width < cell.X ? cell * (width / cell.X) : new Vector2(width, cell.Y);
+        }
+        else if (fitting > 1)
+        {
+            grid.Spacing = grid.Spacing with { X = (room - (cell.X * fitting)) / (fitting - 1) };
         }
     }
 

@@ -56,7 +56,7 @@ public sealed partial class LoopingList : ScrollArea
     /// <summary>Above 0, the grid gets at least so many columns, and more where they fit, whenever cells are built anew.</summary>
     public int MinColumns { get; set; }
 
-    /// <summary>With <see cref="MinColumns"/>: the cells grow until they fill the width.</summary>
+    /// <summary>With <see cref="MinColumns"/>: the cells grow until they fill the width, and not the gaps.</summary>
     public bool StretchCells { get; set; }
 
     /// <summary>

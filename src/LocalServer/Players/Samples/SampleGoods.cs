@@ -47,7 +47,7 @@ static class SampleGoods
         }
 
         player.Grant(Playable.Select(static unit => Grants.Of(RewardTypeOf(unit), unit.m_UnitID)));
-        (army.m_MaxShipCount, army.m_MaxOperatorCount) = (army.m_dicMyShip.Count + 10, army.m_dicMyOperator.Count + 10);
+        army.m_MaxShipCount = army.m_dicMyShip.Count + 10;
     }
 
     static void FillBags(Player player)

@@ -130,9 +130,9 @@ public sealed partial class ZVCGameClient
     /// <summary>The battle's seconds on this screen; no record of the host makes them jump.</summary>
     public float ShownTime => m_fLocalGameTime;
 
-    public TextCrowd Numbers { get; } = new();
-
     public TextCrowd BuffTexts { get; } = new();
+
+    public TextCrowd Numbers => field ??= new(BuffTexts);
 
     /// <summary>Where the buffs' texts stand in this step of the units.</summary>
     public TextCrowd MovingTexts { get; } = new();

@@ -269,7 +269,7 @@ public sealed partial class ZVCGameClient
 
         ZVMUnitData? Refuse(string reason)
         {
-            Hud.SetMessage(reason);
+            Explain(reason);
             return null;
         }
     }

@@ -98,15 +98,15 @@ public sealed partial class ZVCGameClient
         m_bDeckSelectUnitUID = isOnField ? unit.m_UnitUID : 0;
         m_bDeckSelectPosX = map.GetNearLandX(world.X, bTeamA: true, LandFactorOf(m_DeckSelectUnitTemplet), least);
         var notRed = CanAfford(unit) && IsGameUnitAllInBattle(unit.m_UnitUID) == ZVM_ERROR_CODE.NEC_OK ? 1 : 0;
-        var depth = map.GetNearLandZ(world.Y);
+        var (x, depth) = (m_bDeckSelectPosX, map.GetNearLandZ(world.Y));
         foreach (var uid in unit.m_listGameUnitUID)
         {
             if (m_dicUnitViewer.TryGetValue(uid, out var viewer))
             {
                 ShowViewer(viewer, isOnField);
-                viewer.SetPos(m_bDeckSelectPosX, 0, depth, true);
+                viewer.SetPos(x, 0, depth, true);
                 viewer.SetColor(1, notRed, notRed, PreviewAlpha);
-                depth += BodyDepthGap;
+                (x, depth) = (x - ZVCUnitClient.StepBehind, depth + BodyDepthGap);
             }
         }
     }

@@ -156,7 +156,16 @@ public sealed partial class ZVCGameClient
                 or NEC_FAIL_NPT_GAME_TACTICAL_COMMAND_NO_COST
         )
         {
-            Hud.SetMessage(ZVCStringTable.GetString(code));
+            Explain(ZVCStringTable.GetString(code));
+        }
+    }
+
+    /// <summary>Once the battle is decided, nobody wonders why a card falls back.</summary>
+    void Explain(string refusal)
+    {
+        if (State is not (ZVM_GAME_STATE.NGS_FINISH or ZVM_GAME_STATE.NGS_END))
+        {
+            Hud.SetMessage(refusal);
         }
     }
 }

@@ -165,7 +165,7 @@ public sealed partial class ZVCGameClient
         {
             if (reason.Length > 0)
             {
-                Hud.SetMessage(reason);
+                Explain(reason);
             }
 
             m_ShipSkillMark.SetShow(false);

@@ -36,7 +36,6 @@ public sealed partial class ZVCUIResult
         m_objUserBuff.SetActive(ZVCScenManager.CurrentUserData()?.m_companyBuffDataList is { Count: > 0 });
         SetOperationMultiply(1, bShow: false);
         SetContractPoint(0);
-        ShowLeader(null);
         m_lbGetTitle.Text = subtitle;
         m_objTitle.SetActive(subtitle.Length > 0);
     }
@@ -77,18 +76,19 @@ public sealed partial class ZVCUIResult
         m_ASSIST.SetActive(isAssist);
     }
 
-    void ShowLeader(BattleResultData? data)
+    /// <summary>Who led the player's side stands beside what came of it.</summary>
+    void ShowLeader(ZVCUIBattleStatistics.BattleData? battleData, BATTLE_RESULT_TYPE result)
     {
-        var leader = data?.m_battleData?.teamA.Where(static row => !row.bSummon).MaxBy(static row => row.bLeader)?.unitData;
-        m_LeaderView.Object.SetActive(leader is not null);
-        m_rtColumn.AnchoredPosition = m_rtColumn.AnchoredPosition with { X = data is null ? 0 : m_fColumnOffsetBesideLeader };
-        if (leader is not null)
+        if (battleData?.teamA.Where(static row => !row.bSummon).MaxBy(static row => row.bLeader)?.unitData is not { } leader)
         {
-            m_LeaderView.SetCharacterIllust(leader, leader.m_SkinID);
-            if (data!.m_BATTLE_RESULT_TYPE == BATTLE_RESULT_TYPE.BRT_LOSE)
-            {
-                m_LeaderView.SetDefaultAnimation(ZVCASUIUnitIllust.eAnimation.UNIT_DESPAIR);
-            }
+            ShowHost([]);
+            return;
+        }
+
+        m_LeaderView.SetCharacterIllust(leader, leader.m_SkinID);
+        if (result == BATTLE_RESULT_TYPE.BRT_LOSE)
+        {
+            m_LeaderView.SetDefaultAnimation(ZVCASUIUnitIllust.eAnimation.UNIT_DESPAIR);
         }
     }
 
@@ -102,8 +102,6 @@ public sealed partial class ZVCUIResult
             )
             .Select(static id => ZVMUnitManager.GetUnitTempletBase(id))
             .OfType<ZVMUnitTempletBase>();
-        m_rtColumn.AnchoredPosition = m_rtColumn.AnchoredPosition with { X = m_fColumnOffsetBesideLeader };
-        m_LeaderView.Object.Show();
         if (newcomers.MaxBy(static unit => (unit.m_bAwaken, unit.m_ZVM_UNIT_GRADE)) is { } best)
         {
             m_LeaderView.SetCharacterIllust(best, bAsync: true);

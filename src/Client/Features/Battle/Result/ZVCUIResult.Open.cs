@@ -20,7 +20,7 @@ public sealed partial class ZVCUIResult
         ShowBonusType();
         SetOperationMultiply(data.m_multiply, IsDisplayMultiplyUI());
         OfferStatistics(data.m_battleData, m_btnBattleStatistics);
-        ShowLeader(data);
+        ShowLeader(data.m_battleData, result);
         m_RepeatBadge.Refresh();
         ShowHeading(data.m_ZVM_GAME_TYPE);
         if (data.m_ZVM_GAME_TYPE == NGT_FIERCE)
@@ -63,6 +63,7 @@ public sealed partial class ZVCUIResult
             _ => eTitleType.DrawPrivate,
         };
         Prepare(onClose, title, ZVCUtilString.GET_STRING_RESULT_MISSION);
+        ShowLeader(battleData, battleResultData.m_BATTLE_RESULT_TYPE);
         SetReward(
             new()
             {
@@ -190,7 +191,7 @@ public sealed partial class ZVCUIResult
     {
         (m_lstUnitGainRewardData, m_bSkipDuplicateUnitGain, m_bDefaultSort) = (lstRewardData, bSkipDuplicateUnitGain, bDefaultSort);
         lstRewardData.ForEach(ZVCUIGameResultGetUnit.AddFirstGetUnit);
-        if (m_eCurrentTitleType == eTitleType.Get)
+        if (m_eCurrentTitleType is eTitleType.Get or eTitleType.Replay)
         {
             ShowHost(lstRewardData);
         }

@@ -75,6 +75,7 @@ public sealed partial class ZVCUIResult
         }
 
         SetPause(false);
+        m_uiReward.JoinTo(m_uiSubUIMiddle);
         OpenTitleAndBackground();
         yield return WaitTimeOrUserInput(BeginsWithRecruits ? 0 : UI_TITLE_ANI_END_DELAY);
         m_objBottomButton.Show();
@@ -88,7 +89,10 @@ public sealed partial class ZVCUIResult
         foreach (var page in Array.FindAll<ZVCUIResultSubUIBase>([m_uiWorldmap, m_uiSubUIMiddle], static page => page.ProcessRequired))
         {
             yield return ProcessSubUI(page, bAutoSkip);
-            page.Close();
+            if (page != m_uiReward.PageAbove)
+            {
+                page.Close();
+            }
         }
 
         yield return AnnounceLevelUp();

@@ -39,9 +39,6 @@ public sealed partial class ZVCUIResult : SingleScreen<ZVCUIResult>
     public ZVCUIComStateButton m_btnBattleStatistics = null!;
     public ZVCUIComStateButton m_btnReplayBattleStatistics = null!;
 
-    /// <summary>Holds the pages: in the middle of the screen, or after a battle beside the squad's leader.</summary>
-    public SceneObject m_rtColumn = null!;
-    public float m_fColumnOffsetBesideLeader;
     public ZVCUICharacterView m_LeaderView = null!;
 
     public ZVCUIResultSubUIMiddle m_uiSubUIMiddle = null!;

@@ -3,7 +3,8 @@ using System.Numerics;
 namespace Veltrane.Client;
 
 /// <summary>Remembers where texts have just risen over the field, so that those of neighbouring units keep clear of them.</summary>
-public sealed class TextCrowd
+/// <param name="elders">Texts that were there first, and keep their places.</param>
+public sealed class TextCrowd(TextCrowd? elders = null)
 {
     readonly List<Claim> claims = [];
 
@@ -24,7 +25,7 @@ public sealed class TextCrowd
         for (var row = 0; row < rows; row++, at.Y += size.Y)
         {
             Claim wanted = new(new(at.X, at.Y), size, now + delay, now + delay + lasts);
-            if (IsFree(wanted))
+            if (IsFree(wanted) && elders?.IsFree(wanted) != false)
             {
                 claims.Add(wanted);
                 return at;

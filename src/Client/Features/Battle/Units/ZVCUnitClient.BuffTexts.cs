@@ -5,8 +5,11 @@ namespace Veltrane.Client;
 // The lines above the gauge that say what a new buff or status does. Those of one moment stack upwards and come one after another.
 public sealed partial class ZVCUnitClient
 {
-    const float BuffTextLine = 35;
+    const float BuffTextLine = 42;
     const float BuffTextLetter = 12;
+
+    /// <summary>So much room stays free between two texts.</summary>
+    const int GapLetters = 3;
 
     /// <summary>Letters from here on, such as Korean ones, are twice as wide.</summary>
     const char FirstWideLetter = '\u1100';
@@ -77,7 +80,7 @@ public sealed partial class ZVCUnitClient
     static Vector2 BuffTextSize(string text)
     {
         var narrow = text.AsSpan().ContainsAnyInRange(FirstWideLetter, char.MaxValue) ? 2 * text.Length : text.Length;
-        return new(narrow * BuffTextLetter, BuffTextLine);
+        return new((narrow + GapLetters) * BuffTextLetter, BuffTextLine);
     }
 
     /// <summary>Texts go along with their units, and so may meet later: the one that is placed second gives way.</summary>

@@ -10,8 +10,14 @@ public sealed partial class ZVCUnitClient
     /// <summary>Further away, the unit is shown at its place at once.</summary>
     const float LongestEase = 300;
 
+    /// <summary>Figures of one card walk in step, so each is shown this much behind the one before it: else they hide each other.</summary>
+    public const float StepBehind = 36;
+
+    const int MostSteps = 3;
+
     readonly ZVMTrackingFloat m_ObjPosX = new();
     readonly ZVMTrackingFloat m_ObjPosZ = new();
+    float standsBehind;
 
     float ShownX => m_ObjPosX.GetNowValue();
 
@@ -19,6 +25,8 @@ public sealed partial class ZVCUnitClient
 
     /// <summary>1 while it faces right, else -1.</summary>
     float Facing => m_UnitSyncData.m_bRight ? 1 : -1;
+
+    float PlaceX => m_UnitSyncData.m_PosX + standsBehind;
 
     public override float GetEventMovePosX(ZVMEventMove cZVMEventMove, ZVMVector3 targetPos)
     {
@@ -48,16 +56,22 @@ public sealed partial class ZVCUnitClient
         SetDataObject_MiniMapFace();
     }
 
+    void ChooseStep()
+    {
+        var number = m_UnitData?.m_listGameUnitUID.IndexOf(GameUnitUID) ?? 0;
+        standsBehind = Math.Clamp(number, 0, MostSteps) * (IsTheirs ? StepBehind : -StepBehind);
+    }
+
     void EaseToPlace(float seconds)
     {
-        var place = m_UnitSyncData;
-        if (Math.Abs(ShownX - place.m_PosX) > LongestEase)
+        var (x, place) = (PlaceX, m_UnitSyncData);
+        if (Math.Abs(ShownX - x) > LongestEase)
         {
-            m_ObjPosX.SetNowValue(place.m_PosX);
+            m_ObjPosX.SetNowValue(x);
             m_ObjPosZ.SetNowValue(place.m_PosZ);
         }
 
-        m_ObjPosX.SetTracking(place.m_PosX, EaseSeconds, TRACKING_DATA_TYPE.TDT_SLOWER);
+        m_ObjPosX.SetTracking(x, EaseSeconds, TRACKING_DATA_TYPE.TDT_SLOWER);
         m_ObjPosZ.SetTracking(place.m_PosZ, EaseSeconds, TRACKING_DATA_TYPE.TDT_SLOWER);
         m_ObjPosX.Update(seconds);
         m_ObjPosZ.Update(seconds);

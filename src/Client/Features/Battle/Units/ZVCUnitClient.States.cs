@@ -20,7 +20,7 @@ public sealed partial class ZVCUnitClient
     )
     {
         base.RespawnUnit(fPosX, fPosZ, fJumpYPos, bUseRight, bRight, fInitHP, bInitHPRate);
-        m_ObjPosX.SetNowValue(m_UnitSyncData.m_PosX);
+        m_ObjPosX.SetNowValue(PlaceX);
         m_ObjPosZ.SetNowValue(m_UnitSyncData.m_PosZ);
         m_DissolveFactor.Reset(m_ZVCASUnitSpineSprite);
         m_ZVCASUnitSpineSprite?.SetColor(1, 1, 1, 1, bForce: true);

@@ -18,8 +18,11 @@ public sealed partial class ZVCUIPrepareEventDeck
     /// <summary>Stands in the ship's place while that is empty.</summary>
     public Label m_lbShipName = null!;
     public Label m_lbShipWarning = null!;
-    public SceneObject m_objChangeShip = null!;
+
+    /// <summary>Says that the stage's own ship cannot be exchanged.</summary>
+    public SceneObject m_objShipAssigned = null!;
     public ZVCUIDeckViewOperator m_Operator = null!;
+    public SceneObject m_objOperatorAssigned = null!;
     public Label m_lbNotPossibleOpeatorDescription = null!;
 
     void InitSlots()
@@ -63,7 +66,7 @@ public sealed partial class ZVCUIPrepareEventDeck
     {
         var own = User?.m_ArmyData.GetShipFromUID(Draft.ShipUid);
         m_Ship.Open(own ?? (slot.IsLent ? ZVCUnitSortSystem.MakeTempUnitData(slot.m_ID, slot.m_Level, 0) : null), bEnableShowBan: false);
-        m_objChangeShip.SetActive(slot.IsChoosable);
+        m_objShipAssigned.SetActive(slot.m_eType == SLOT_TYPE.ST_NPC);
         m_lbShipName.Text =
             slot.m_eType == SLOT_TYPE.ST_FIXED && ZVMUnitTempletBase.Find(slot.m_ID) is { } wanted
                 ? ZVCStringTable.GetString("SI_DP_EVENT_DECK_FIXED_TWO_PARAM", wanted.m_StarGradeMax, wanted.GetUnitName())
@@ -100,6 +103,7 @@ public sealed partial class ZVCUIPrepareEventDeck
         }
 
         m_Operator.Object.SetActive(OperatorEnabled);
+        m_objOperatorAssigned.SetActive(slot.m_eType == SLOT_TYPE.ST_NPC);
         var uid = Draft.OperatorUid;
         WarnOfOtherBoss(
             m_lbNotPossibleOpeatorDescription,

@@ -17,7 +17,6 @@ public sealed class ZVCUIUnitSelectListEventDeckSlot : ZVCUIUnitSelectListSlot, 
     (DragHandler Begin, DragHandler Move, DragHandler End)? drag;
 
     public Image m_ImgTargetUnit = null!;
-    public SceneObject m_objTouchToEntry = null!;
     public SceneObject m_objGuestPlus = null!;
     public SceneObject m_objSlotType = null!;
     public Label m_lbSlotType = null!;
@@ -95,9 +94,11 @@ public sealed class ZVCUIUnitSelectListEventDeckSlot : ZVCUIUnitSelectListSlot, 
         base.SetMode(mode);
         m_ImgTargetUnit.Object.SetActive(m_targetUnit != 0 && mode == eUnitSlotMode.Empty);
         m_objGuestPlus.SetActive(m_eSlotType == SLOT_TYPE.ST_GUEST && !HasUnit());
-        m_objTouchToEntry.SetActive(mode == eUnitSlotMode.Empty);
         m_csbtnDetail.Object.SetActive(HasUnit());
     }
+
+    protected override string? StatusKeyOf(eUnitSlotMode mode) =>
+        mode == eUnitSlotMode.Closed ? "SI_EVENT_DECK_CLOSED" : "SI_DECK_ADD_UNIT";
 
     protected override void OnClick() => dOnSelectEventDeckSlot?.Invoke(m_index);
 

@@ -12,6 +12,7 @@ public sealed class ZVCDeckListButton : Component
     public Label m_lbIndex = null!;
     public Label m_lbDeckState = null!;
     public Label m_lbLocked = null!;
+    public Label m_lbPrice = null!;
 
     /// <summary>How many of its slots are filled.</summary>
     public Label m_lbUnitCount = null!;
@@ -30,6 +31,7 @@ public sealed class ZVCDeckListButton : Component
         (deck, m_stateText) = (new(deckIndex, isLocal), stateText ?? "");
         m_cbtnButton.SetLock(isLocked);
         m_lbLocked.Text = ZVCUIDeckViewer.GetDeckDefaultName(deckIndex);
+        m_lbPrice.Text = $"{ZVMMain.CASH_COST_UNLOCK_ARMY_SLOT:N0}";
         m_objTextRoot.SetActive(!isLocked);
         m_ctToggleForMulti.Object.SetActive(isMulti && !isLocked);
         m_lbUnitCount.Object.SetActive(!isMulti);

@@ -87,7 +87,7 @@ public sealed partial class ZVCDeckViewUnitSelectList : Component
 
     /// <summary>Always of the units, whatever is listed.</summary>
     public void UpdateUnitCount() =>
-        m_txtUnitCout.Text = ZVCUIDeckViewer.ZVMArmyData is { } army ? $"{army.GetCurrentUnitCount()}/{army.m_MaxUnitCount}" : "";
+        m_txtUnitCout.Text = ZVCUIDeckViewer.ZVMArmyData is { } army ? $"{army.GetCurrentUnitCount():N0}/{army.m_MaxUnitCount:N0}" : "";
 
     static void OnExpandInventoryPopup()
     {

@@ -90,6 +90,8 @@ public sealed class ZVCUIComDungeonRewardList : Component
 
             entry.SetSlotActive(false);
         }
+
+        Object.SetActive(m_listSlotToShow.Count > 0);
     }
 
     protected override void OnFrame()

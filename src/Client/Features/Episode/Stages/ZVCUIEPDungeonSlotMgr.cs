@@ -36,8 +36,18 @@ public sealed partial class ZVCUIEPDungeonSlotMgr : Component
         }
     }
 
-    public ZVCUIEPActDungeonSlot? GetSlotByStageIndex(int stageIndex) =>
-        Object.GetComponentsBelow<ZVCUIEPActDungeonSlot>().Find(slot => slot.GetStageIndex() == stageIndex);
+    /// <summary>For those who point at it: the list scrolls there.</summary>
+    public ZVCUIEPActDungeonSlot? GetSlotByStageIndex(int stageIndex)
+    {
+        var shown = Object.GetComponentsBelow<ZVCUIEPActDungeonSlot>().FindAll(static slot => slot.Object.IsActive);
+        var place = shown.FindIndex(slot => slot.GetStageIndex() == stageIndex);
+        if (place >= 0 && List.Object.ActiveSelf)
+        {
+            ScrollTo(place, shown.Count);
+        }
+
+        return shown.ElementAtOrDefault(place);
+    }
 
     protected override void OnDestroyed() => viewerAssets.ForEach(ZVCAssetResourceManager.CloseInstance);
 
@@ -57,8 +67,13 @@ public sealed partial class ZVCUIEPDungeonSlotMgr : Component
 
         var furthest = stages.FindLastIndex(static stage => ZVCUIEPActDungeonSlot.ReasonOfLock(stage) is null);
         LayoutPass.RunNow(List.Content!);
+        ScrollTo(Math.Max(0, furthest), stages.Count);
+    }
+
+    void ScrollTo(int place, int count)
+    {
         List.StopMovement();
-        List.VerticalPosition = 1 - ((float)Math.Max(0, furthest) / Math.Max(1, stages.Count - 1));
+        List.VerticalPosition = 1 - ((float)place / Math.Max(1, count - 1));
     }
 
     void ShowMap(ZVMEpisodeTemplet episode, ZVMActTemplet act, EPISODE_DIFFICULTY difficulty)

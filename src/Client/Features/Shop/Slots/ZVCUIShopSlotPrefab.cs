@@ -42,13 +42,16 @@ public class ZVCUIShopSlotPrefab : ZVCUIShopSlotCard
 
     protected override void PostSetData(ShopItemTemplet shopTemplet)
     {
-        if (m_prefabInstance?.GetComponent<IShopPrefab>()?.IsHideLockObject() == true)
+        var own = m_prefabInstance?.GetComponentBelow<ZVCUIComShopBuyButton>(withInactive: true);
+        own?.SetData(shopTemplet, OnBtnBuy);
+
+        // A button of the layout's own says itself that all is bought, and what the product still pays stays readable.
+        var isSaidByButton = own is not null && m_objSoldOut is { ActiveSelf: true };
+        if (isSaidByButton || m_prefabInstance?.GetComponent<IShopPrefab>()?.IsHideLockObject() == true)
         {
             m_objLocked?.Hide();
         }
 
-        var own = m_prefabInstance?.GetComponentBelow<ZVCUIComShopBuyButton>(withInactive: true);
-        own?.SetData(shopTemplet, OnBtnBuy);
         if (own is not null)
         {
             m_objPriceRoot?.Hide();

@@ -18,6 +18,9 @@ public sealed partial class ZVCUIUnitInfo : SingleScreen<ZVCUIUnitInfo>
     /// <summary>Covers the tabs for a trophy, which neither fights nor grows.</summary>
     public SceneObject m_UnitInfoBlock = null!;
 
+    /// <summary>What such a trophy has no use for.</summary>
+    public List<SceneObject> m_lstFightersOnly = [];
+
     public delegate void OnRemoveFromDeck(ZVMUnitData unitData);
 
     public override eMenutype eUIType => eMenutype.FullScreen;
@@ -124,6 +127,7 @@ public sealed partial class ZVCUIUnitInfo : SingleScreen<ZVCUIUnitInfo>
         m_Actions.SetData(unit);
         m_RecallMark.SetData(unit);
         m_UnitInfoBlock.SetActive(IsBlockedUnit());
+        m_lstFightersOnly.ForEach(part => part.SetActive(!IsBlockedUnit()));
         UpdateTab(unit);
         if (ZVCPopupUnitInfoDetail.IsInstanceOpen)
         {

@@ -9,6 +9,9 @@ public sealed class SkillDetail : Component
     public Label m_lbSkillAttackCount = null!;
     public SceneObject m_objSkillLockRoot = null!;
     public ZVCUIComStarRank m_SkillLockStars = null!;
+    public SceneObject m_objNext = null!;
+    public GrowthRow m_rowNext = null!;
+    public Label m_lbNextEffect = null!;
     public ScrollView m_SkillDescScrollRect = null!;
     public Label m_lbSkillDescription = null!;
     public List<ZVCUIComSkillLevelDetail> m_lstSkillLevelDetail = [];
@@ -36,6 +39,10 @@ public sealed class SkillDetail : Component
         );
         ShowCount(m_lbSkillAttackCount, "SI_DP_SKILL_ATTACK_COUNT_ONE_PARAM", skill.m_AttackCount);
         m_lbSkillDescription.Text = (ZVMUnitSkillManager.GetSkillTemplet(skill.m_ID, 1) ?? skill).GetSkillDesc();
+        var next = ZVMUnitSkillManager.GetSkillTemplet(skill.m_ID, skill.m_Level + 1);
+        m_objNext.SetActive(next is not null);
+        m_rowNext.SetData(skill.m_Level, skill.m_Level + 1);
+        m_lbNextEffect.Text = next?.GetSkillDesc() ?? "";
         m_SkillDescScrollRect.NormalizedPosition = new(0, 1);
         foreach (var line in m_lstSkillLevelDetail)
         {

@@ -1,6 +1,6 @@
 namespace Veltrane.Client;
 
-/// <summary>The orders that a list offers, dropping down below its sort button. A click beside it closes it.</summary>
+/// <summary>The orders that a list offers, dropping down below its sort button. A click beside it closes it, and so does the back button.</summary>
 public sealed class SortMenu : Component
 {
     /// <param name="Id">The name of its row's object, by which lessons point at it.</param>
@@ -36,6 +36,16 @@ public sealed class SortMenu : Component
     {
         Object.Hide();
         Closed?.Invoke(false);
+    }
+
+    protected override void OnActivated() => ZVCUIManager.CloseMenu = Close;
+
+    protected override void OnDeactivated()
+    {
+        if (ZVCUIManager.CloseMenu == Close)
+        {
+            ZVCUIManager.CloseMenu = null;
+        }
     }
 
     void Choose(Order order)

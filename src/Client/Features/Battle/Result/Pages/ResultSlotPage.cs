@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 
 namespace Veltrane.Client;
 
@@ -8,8 +9,8 @@ public abstract class ResultSlotPage : ZVCUIResultSubUIBase
     const string REWARD_SOUND_ASSET_NAME = "FX_UI_ITEM_RESULT_LISTUP";
     const float SLOT_APPEAR_DELAY = 0.1f;
     const float RowScrollTime = 0.4f;
-    const int Columns = 5;
     const int MostRows = 3;
+    protected const float RowGap = 4;
 
     readonly Stack<ZVCUIResultRewardSlot> m_stkSlotIdle = new();
 
@@ -25,7 +26,12 @@ public abstract class ResultSlotPage : ZVCUIResultSubUIBase
 
     /// <summary>The page is as high as its rows.</summary>
     public float m_fFrameHeight = 92;
-    public float m_fRowHeight = 212;
+
+    protected virtual int Columns => 5;
+
+    protected virtual Vector2 CellSize => new(168, 208);
+
+    protected virtual float ColumnGap => 16;
 
     protected List<ZVCUISlot.SlotData> m_lstRewardSlotData { get; set; } = [];
 
@@ -34,7 +40,6 @@ public abstract class ResultSlotPage : ZVCUIResultSubUIBase
     public void Init()
     {
         (m_loopRewardList.GetCell, m_loopRewardList.ReturnCell, m_loopRewardList.FillCell) = (GetObject, ReturnObject, ProvideData);
-        m_loopRewardList.Columns = Columns;
         m_loopRewardList.PrepareCells();
         ZVCUtil.SetScrollHotKey(m_loopRewardList);
     }
@@ -67,6 +72,9 @@ public abstract class ResultSlotPage : ZVCUIResultSubUIBase
 
     protected abstract IEnumerator Hold();
 
+    /// <summary>The page begins to slide out.</summary>
+    protected virtual void Leaving() { }
+
     protected virtual void ShowAllSlot()
     {
         m_iLastIndex = m_lstRewardSlotData.Count - 1;
@@ -82,8 +90,10 @@ public abstract class ResultSlotPage : ZVCUIResultSubUIBase
     protected void FillUnseen()
     {
         (m_iLastIndex, m_canvasGroup.CatchesHits) = (-1, false);
+        var grid = m_loopRewardList.Content!.GetComponent<GridGroup>()!;
+        (grid.Columns, grid.CellSize, grid.Spacing) = (Columns, CellSize, new(ColumnGap, RowGap));
         var rows = Math.Clamp((m_lstRewardSlotData.Count + Columns - 1) / Columns, 1, MostRows);
-        Object.SizeDelta = Object.SizeDelta with { Y = m_fFrameHeight + (rows * m_fRowHeight) };
+        Object.SizeDelta = Object.SizeDelta with { Y = m_fFrameHeight + (rows * (CellSize.Y + RowGap)) };
         m_loopRewardList.TotalCount = m_lstRewardSlotData.Count;
         m_loopRewardList.JumpTo(0);
         m_loopRewardList.Refresh(force: true);
@@ -120,6 +130,7 @@ public abstract class ResultSlotPage : ZVCUIResultSubUIBase
         yield return WaitWhilePaused();
         if (!m_bWillPlayCountdown)
         {
+            Leaving();
             yield return PlayCloseAnimation(m_animator);
         }
 

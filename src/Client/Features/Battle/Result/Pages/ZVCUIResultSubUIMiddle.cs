@@ -9,7 +9,11 @@ public sealed class ZVCUIResultSubUIMiddle : ZVCUIResultSubUIBase
     bool m_bAutoSkip;
     bool bWaiting;
 
+    /// <summary>The rewards come below this page, and take it away with them.</summary>
+    bool hasCompany;
+
     public Animator m_animator = null!;
+    public LinearGroup m_Sections = null!;
     public ZVCUIResultSubUIWorldmapBranchExp m_uiWorldMapBranchExp = null!;
     public ZVCUIResultSubUIUnitExp m_uiUnitExp = null!;
     public ZVCUIResultSubUIDungeon m_uiDungeonMission = null!;
@@ -37,6 +41,18 @@ public sealed class ZVCUIResultSubUIMiddle : ZVCUIResultSubUIBase
         m_uiDungeonMission.ProcessRequired = m_ZVCUIResultSubUIRaid.ProcessRequired = false;
         ProcessRequired = Filled.Any();
     }
+
+    /// <summary>Stands so much higher, if there is room for both.</summary>
+    /// <param name="height">0 for nothing to come below.</param>
+    public bool MakeRoom(float height)
+    {
+        var (gap, whole) = (m_Sections.Spacing, Object.Parent!.Size.Y);
+        hasCompany = ProcessRequired && height > 0 && Filled.Sum(section => section.Object.Size.Y + gap) + height <= whole;
+        Object.SizeDelta = Object.SizeDelta with { Y = hasCompany ? whole - height - gap : whole };
+        return hasCompany;
+    }
+
+    public void Leave() => m_animator.Play("OUTRO");
 
     public override void FinishProcess()
     {
@@ -78,6 +94,12 @@ public sealed class ZVCUIResultSubUIMiddle : ZVCUIResultSubUIBase
 
     IEnumerator WaitForCloseAnimation()
     {
+        if (hasCompany)
+        {
+            m_bFinished = true;
+            yield break;
+        }
+
         yield return m_bAutoSkip ? WaitTimeOrUserInput(UI_END_DELAY_TIME) : WaitAniOrInput(null);
         yield return WaitWhilePaused();
         yield return PlayCloseAnimation(m_animator);

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 
 namespace Veltrane.Client;
 
@@ -11,6 +12,11 @@ public sealed class ZVCUIResultSubUIReward : ResultSlotPage
     /// <summary>Seconds in which the tokens turn into points.</summary>
     const float CountTime = 0.4f;
 
+    /// <summary>So many slots fit into the one row below another page.</summary>
+    const int MostBelow = 7;
+
+    static readonly Vector2 CellSizeBelow = new(128, 176);
+
     readonly List<Group> groups = [];
     string m_strSelectRewardText = "";
 
@@ -19,6 +25,7 @@ public sealed class ZVCUIResultSubUIReward : ResultSlotPage
     Label m_lbDoubleTokenCount = null!;
     Animator m_amtorDoubleToken = null!;
 
+    public Label m_lbHeading = null!;
     public SceneObject m_objRefund = null!;
     public SceneObject m_objNoReward = null!;
 
@@ -31,7 +38,16 @@ public sealed class ZVCUIResultSubUIReward : ResultSlotPage
         Selected,
     }
 
+    /// <summary>Stays while this page is shown, and leaves with it.</summary>
+    public ZVCUIResultSubUIMiddle? PageAbove { get; private set; }
+
     public static long DoubleTokenCount => Holdings.Count(DoubleTokenID);
+
+    protected override int Columns => PageAbove is null ? base.Columns : MostBelow;
+
+    protected override Vector2 CellSize => PageAbove is null ? base.CellSize : CellSizeBelow;
+
+    protected override float ColumnGap => PageAbove is null ? base.ColumnGap : 1;
 
     ZVCUISlot? PvpPointSlot =>
         m_lstSlot.Select(static slot => slot.m_ZVCUISlot).FirstOrDefault(static slot => slot.GetSlotData()?.ID == PvpPointID);
@@ -56,19 +72,37 @@ public sealed class ZVCUIResultSubUIReward : ResultSlotPage
         }
 
         (m_strSelectRewardText, m_bIgnoreAutoClose) = (data.selectSlotText, data.bIgnoreAutoClose);
+        m_lbHeading.Text = ZVCStringTable.GetString("SI_RESULT_REWARDS");
         m_objRefund.SetActive(groups.Count > 0 && data.battleResultType == ZVCUIResult.BATTLE_RESULT_TYPE.BRT_LOSE);
         m_objNoReward.SetActive(data.bAllowRewardDataNull && groups.Count == 0);
         ProcessRequired = data.bAllowRewardDataNull || groups.Count > 0;
     }
 
+    /// <summary>People stay in view until the player has seen who has come.</summary>
     public void SetBoxGainData(List<ZVCUISlot.SlotData> lstReward)
     {
-        SetData(new());
+        var arePeople = lstReward.TrueForAll(static entry => entry.eType is ZVCUISlot.eSlotMode.Unit or ZVCUISlot.eSlotMode.UnitCount);
+        SetData(new() { bIgnoreAutoClose = arePeople });
+        m_lbHeading.Text = ZVCStringTable.GetString(arePeople ? "SI_RESULT_RECRUITS" : "SI_RESULT_REWARDS");
         Add(lstReward, Group.Plain);
         ProcessRequired = groups.Count > 0;
     }
 
     public void SetReservedDoubleTokenAddCount(long count) => m_DoubleTokenAddCount = count;
+
+    /// <summary>A few rewards are shown below the first page, which makes room for them, so that all is seen at a glance.</summary>
+    public void JoinTo(ZVCUIResultSubUIMiddle middle)
+    {
+        var areFew = groups.Count is > 0 and <= MostBelow;
+        PageAbove = middle.MakeRoom(areFew ? m_fFrameHeight + CellSizeBelow.Y + RowGap : 0) ? middle : null;
+    }
+
+    public override void Close()
+    {
+        PageAbove?.Close();
+        PageAbove = null;
+        base.Close();
+    }
 
     public override void CleanUpData()
     {
@@ -125,6 +159,8 @@ public sealed class ZVCUIResultSubUIReward : ResultSlotPage
             ShowDoubleToken("OUTRO");
         }
     }
+
+    protected override void Leaving() => PageAbove?.Leave();
 
     protected override void Mark(ZVCUIResultRewardSlot slot, int index)
     {

@@ -8,6 +8,9 @@ public sealed class ZVCUIResultSubUIUnitExp : ZVCUIResultSubUIBase
     public SceneObject m_rtSlotsNormalRoot = null!;
     public Label m_lbBonusExp = null!;
 
+    /// <summary>Of the plate without its rows of units.</summary>
+    public float m_fFrameHeight = 92;
+
     public enum UNIT_LOYALTY
     {
         None,
@@ -35,6 +38,9 @@ public sealed class ZVCUIResultSubUIUnitExp : ZVCUIResultSubUIBase
             slot.SetData(lstUnitLevelupData.ElementAtOrDefault(i));
         }
 
+        var grid = m_rtSlotsNormalRoot.GetComponent<GridGroup>()!;
+        var rows = (Math.Min(lstUnitLevelupData.Count, m_lstUnitSlotList.Count) + grid.Columns - 1) / grid.Columns;
+        Object.SizeDelta = Object.SizeDelta with { Y = m_fFrameHeight + (rows * (grid.CellSize.Y + grid.Spacing.Y)) };
         m_lbBonusExp.Text = expBonusRate > 0 ? ZVCStringTable.GetString("SI_DP_RESULT_BONUS_EXP", expBonusRate) : "";
     }
 
