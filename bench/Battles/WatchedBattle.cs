@@ -105,7 +105,11 @@ sealed class WatchedBattle : SquadBattle
         var front = enemies.Min(X);
         var isShield = ZVMUnitManager.GetUnitTempletBase(next)!.m_ZVM_UNIT_ROLE_TYPE is ZVM_UNIT_ROLE_TYPE.NURT_DEFENDER;
         OnRecv(
-            new ZVMPacket_GAME_RESPAWN_REQ { unitUID = next.m_UnitUID, respawnPosX = front - (isShield ? BehindTheFront : 3 * BehindTheFront) },
+            new ZVMPacket_GAME_RESPAWN_REQ
+            {
+                unitUID = next.m_UnitUID,
+                respawnPosX = front - (isShield ? BehindTheFront : 3 * BehindTheFront),
+            },
             ZVM_TEAM_TYPE.NTT_A1,
             out _
         );
@@ -114,7 +118,8 @@ sealed class WatchedBattle : SquadBattle
             role switch
             {
                 ZVM_UNIT_ROLE_TYPE.NURT_DEFENDER => own.Any(static unit => RoleOf(unit) == ZVM_UNIT_ROLE_TYPE.NURT_DEFENDER) ? 1 : 9,
-                ZVM_UNIT_ROLE_TYPE.NURT_SUPPORTER => own.Count > 2 && own.All(static unit => RoleOf(unit) != ZVM_UNIT_ROLE_TYPE.NURT_SUPPORTER)
+                ZVM_UNIT_ROLE_TYPE.NURT_SUPPORTER => own.Count > 2
+                && own.All(static unit => RoleOf(unit) != ZVM_UNIT_ROLE_TYPE.NURT_SUPPORTER)
                     ? 8
                     : 0,
                 ZVM_UNIT_ROLE_TYPE.NURT_RANGER or ZVM_UNIT_ROLE_TYPE.NURT_SNIPER or ZVM_UNIT_ROLE_TYPE.NURT_TOWER => 3

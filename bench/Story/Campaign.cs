@@ -33,7 +33,10 @@ sealed class Campaign(Road road)
             var before = battles;
             Clear(stage, stages);
             LongestDetour = Math.Max(LongestDetour, battles - before - 1);
-            Figures.Say($"{stage.Key} {stage.m_StageBattleStrID}", $"day {Day}, {battles - before} battles, {Medals(stage)} medals, {chores.Standing(stage)}");
+            Figures.Say(
+                $"{stage.Key} {stage.m_StageBattleStrID}",
+                $"day {Day}, {battles - before} battles, {Medals(stage)} medals, {chores.Standing(stage)}"
+            );
         }
     }
 
