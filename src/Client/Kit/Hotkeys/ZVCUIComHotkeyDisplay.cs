@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Veltrane.Client;
 
 /// <summary>Names the key of a button or list while the player holds the key that asks for it.</summary>
@@ -5,6 +7,9 @@ public sealed class ZVCUIComHotkeyDisplay : Component
 {
     const string ASSET_BUNDLE_NAME = "AB_UI_ZVM_UI_HOTKEY";
     const string ASSET_NAME = "ZVM_UI_HOTKEY";
+
+    /// <summary>On a lower button the key would hide the word or icon, so it hangs on the edge.</summary>
+    const float ButtonHeight = 100;
 
     ZVCAssetInstanceData? m_ZVCAssetInstanceData;
 
@@ -33,7 +38,7 @@ public sealed class ZVCUIComHotkeyDisplay : Component
         if (made?.m_Instant?.GetComponent<ZVCUIComHotkeyDisplay>() is { } display)
         {
             display.m_ZVCAssetInstanceData = made;
-            display.Object.Position = parent.GetCenterWorldPos();
+            display.Object.Position = PlaceOn(parent);
             ZVCUtil.SetLabelText(display.m_lbText, keys);
         }
     }
@@ -61,6 +66,9 @@ public sealed class ZVCUIComHotkeyDisplay : Component
                 .Select(static type => ZVCInputManager.GetInputManager()?.GetHotkeyString(type))
                 .Where(static key => !string.IsNullOrEmpty(key))
         );
+
+    static Vector3 PlaceOn(SceneObject parent) =>
+        parent.Size.Y < ButtonHeight ? parent.ToWorld(new Vector3(parent.Rect.Center.X, parent.Rect.Min.Y, 0)) : parent.GetCenterWorldPos();
 
     protected override void OnFrame()
     {

@@ -60,7 +60,10 @@ public partial class ZVCGameHud
         ZVCUIComHotkeyDisplay.OpenInstance(Find("HOTKEY_HELP_POS_RIGHT"), HotkeyEventType.Right);
         foreach (var (key, isShipSkill, index) in CardKeys)
         {
-            ZVCUIComHotkeyDisplay.OpenInstance(CardAt(isShipSkill, index)?.Object, key);
+            if (!isShipSkill || GetShipSkillDeck(index) is { HasActiveSkill: true })
+            {
+                ZVCUIComHotkeyDisplay.OpenInstance(CardAt(isShipSkill, index)?.Object, key);
+            }
         }
     }
 }

@@ -14,6 +14,7 @@ public sealed partial class ZVCUnitClient
     public const float StepBehind = 36;
 
     const int MostSteps = 3;
+    const float SmallStep = 22;
 
     readonly ZVMTrackingFloat m_ObjPosX = new();
     readonly ZVMTrackingFloat m_ObjPosZ = new();
@@ -56,10 +57,13 @@ public sealed partial class ZVCUnitClient
         SetDataObject_MiniMapFace();
     }
 
+    /// <summary>Those who attack the same thing stop at the same spot, too: a small difference keeps them apart.</summary>
     void ChooseStep()
     {
-        var number = m_UnitData?.m_listGameUnitUID.IndexOf(GameUnitUID) ?? 0;
-        standsBehind = Math.Clamp(number, 0, MostSteps) * (IsTheirs ? StepBehind : -StepBehind);
+        var number = Math.Clamp(m_UnitData?.m_listGameUnitUID.IndexOf(GameUnitUID) ?? 0, 0, MostSteps);
+        var isShip = Templet.m_UnitTempletBase?.m_ZVM_UNIT_TYPE == ZVM_UNIT_TYPE.NUT_SHIP;
+        standsBehind = isShip ? 0 : (number * StepBehind) + (GameUnitUID % 3 * SmallStep);
+        standsBehind *= IsTheirs ? 1 : -1;
     }
 
     void EaseToPlace(float seconds)
