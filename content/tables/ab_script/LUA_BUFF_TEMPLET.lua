@@ -32,8 +32,9 @@ m_dicZVMBuffTemplet = {
     { m_BuffID = 28, m_BuffStrID = "BUFF_UNMASKED", m_bInfinity = true, m_StatType1 = "NST_ATK", m_StatFactor1 = 3000, m_StatType2 = "NST_ATTACK_SPEED_RATE", m_StatValue2 = 3500 },
 
     -- Harm.
-    { m_BuffID = 40, m_BuffStrID = "BUFF_BLEEDING", m_bDebuff = true, m_fLifeTime = 4, m_MaxOverlapCount = 3, m_DamageTempletStrID = "BLEEDING" },
-    { m_BuffID = 41, m_BuffStrID = "BUFF_ACID", m_bDebuff = true, m_fLifeTime = 4, m_DamageTempletStrID = "ACID_BURN" },
+    -- Wounds take a share of the full HP each second. With a damage templet they would not hurt: that strikes only while the giver carries the buff too.
+    { m_BuffID = 40, m_BuffStrID = "BUFF_BLEEDING", m_bDebuff = true, m_bAllowBoss = false, m_fLifeTime = 4, m_MaxOverlapCount = 3, m_StatType1 = "NST_HP_REGEN_RATE", m_StatValue1 = -60 },
+    { m_BuffID = 41, m_BuffStrID = "BUFF_ACID", m_bDebuff = true, m_bAllowBoss = false, m_fLifeTime = 4, m_StatType1 = "NST_HP_REGEN_RATE", m_StatValue1 = -60 },
     { m_BuffID = 42, m_BuffStrID = "BUFF_SCALDED", m_bDebuff = true, m_fLifeTime = 5, m_StatType1 = "NST_MOVE_SPEED_RATE", m_StatValue1 = -4000, m_StatType2 = "NST_ATTACK_SPEED_RATE", m_StatValue2 = -2000 },
     { m_BuffID = 43, m_BuffStrID = "BUFF_PRIED_OPEN", m_bDebuff = true, m_fLifeTime = 7, m_StatType1 = "NST_DEF", m_StatFactor1 = -5000, m_StatType2 = "NST_DAMAGE_REDUCE_RATE", m_StatValue2 = -1500 },
     { m_BuffID = 44, m_BuffStrID = "BUFF_MARKED", m_bDebuff = true, m_bUnitDieEvent = true, m_fLifeTime = 8, m_StatType1 = "NST_DAMAGE_REDUCE_RATE", m_StatValue1 = -2500 },
@@ -70,8 +71,9 @@ local icons = {
     NST_SKILL_COOL_TIME_REDUCE_RATE = "SKILL",
 }
 for _, buff in ipairs(m_dicZVMBuffTemplet) do
-    local kind = buff.m_fBarrierHP and "BARRIER" or buff.m_DamageTempletStrID and "WOUND" or icons[buff.m_StatType1] or "STATUS"
     local isBad = buff.m_bDebuff or (buff.m_StatValue1 or buff.m_StatFactor1 or 0) < 0
+    local isWound = isBad and buff.m_StatType1 == "NST_HP_REGEN_RATE"
+    local kind = buff.m_fBarrierHP and "BARRIER" or isWound and "WOUND" or icons[buff.m_StatType1] or "STATUS"
     buff.m_IconName = buff.m_IconName or "BUFF_" .. kind .. (isBad and "_DOWN" or "_UP")
 end
 

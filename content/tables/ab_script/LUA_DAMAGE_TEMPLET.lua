@@ -26,13 +26,13 @@ end
 
 local HITS = {
     SHOT = push(40), BURST = { m_fLocalVol = 0.5 }, SNIPE = push(140), CANNON = push(120), SHIP_GUN = push(60), SHIP_CANNON = stagger(240),
-    LIGHT = {}, ACID = { m_DefenderBuff = "BUFF_ACID" }, ACID_BURN = { m_HitSoundName = "" }, SHELL = stagger(160), STONE = { m_fStunTime = 1.2 },
+    LIGHT = {}, ACID = { m_DefenderBuff = "BUFF_ACID" }, SHELL = stagger(160), STONE = { m_fStunTime = 1.2 },
     KETTLE = { m_DefenderBuff = "BUFF_SCALDED" },
     DUTY = {}, BEAM = {}, BURNT_GROUND = { m_HitSoundName = "" }, STITCH = push(60), HOSE = push(420),
     -- Whatever flies is nailed to the air for a moment.
     PIN = { m_fStunTime = 0.6 },
 
-    PUNCH = push(60), CUT = push(70), STAB = {}, BLEEDING_CUT = { m_DefenderBuff = "BUFF_BLEEDING" }, BLEEDING = { m_HitSoundName = "" }, HAMMER = push(160, { m_HitSoundName = "FX_HIT_METAL" }), SHOVE = stagger(320),
+    PUNCH = push(60), CUT = push(70), STAB = {}, BLEEDING_CUT = { m_DefenderBuff = "BUFF_BLEEDING" }, HAMMER = push(160, { m_HitSoundName = "FX_HIT_METAL" }), SHOVE = stagger(320),
     CLAW = push(30), PEAL = push(40, { m_HitSoundName = "FX_HIT_METAL" }), KEG = throwUp(300, 450), DUST = { m_DefenderBuff = "BUFF_DUST", m_HitSoundName = "" },
 
     POINT_BLANK = stagger(350), RUN_OVER = throwUp(150, 500), LANDING = throwUp(250, 450),
@@ -64,7 +64,7 @@ local LOOKS = {
     CLAW = "CLAW",
     DARK = "DECREE LIGHTS_OUT",
     LIGHT = "LIGHT FULL_BEAM LIGHTHOUSE GLARE",
-    ACID = "ACID ACID_BURN",
+    ACID = "ACID",
     WATER = "HOSE KETTLE",
     FIRE = "BEAM BURNT_GROUND",
     DUST = "DUST SOOT FOG",
