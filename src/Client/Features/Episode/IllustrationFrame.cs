@@ -23,7 +23,9 @@ public sealed class IllustrationFrame : Component
             illustration?.SetIllustBackgroundEnable(false);
             illustration?.SetDefaultAnimation(ZVCASUIUnitIllust.eAnimation.UNIT_IDLE);
             var figure = HangsByHead ? illustration?.GetRectTransform()?.GetComponentBelow<SkeletonGraphic>() : null;
-            illustration?.SetAnchoredPosition(figure is null ? Vector2.Zero : new(0, -figure.Object.LocalPosition.Y - figure.MeshRect.Max.Y));
+            illustration?.SetAnchoredPosition(
+                figure is null ? Vector2.Zero : new(0, -figure.Object.LocalPosition.Y - figure.MeshRect.Max.Y)
+            );
         }
 
         illustration?.SetColor(tint ?? Color.White);
