@@ -10,10 +10,10 @@ local SPEAKERS = {
     [30003] = "OPR_SABLE", [30004] = "OPR_VIGIL",
 }
 
-local function add(id, get, win, lose)
+local function add(id, get, raised, win, lose)
     table.insert(m_dicZVCDescTempletByID, {
         m_UnitID = id, m_SkinID = 0,
-        m_GetUnitDesc = get, m_GetUnitAni = "UNIT_IDLE", m_SuperDesc = get, m_SuperAni = "UNIT_PRIDE",
+        m_GetUnitDesc = get, m_GetUnitAni = "UNIT_IDLE", m_SuperDesc = raised, m_SuperAni = "UNIT_PRIDE",
         m_ResultWinDesc = win, m_ResultWinAni = "UNIT_LAUGH", m_ResultWinLifeDesc = win, m_ResultWinLifeAni = "UNIT_LAUGH",
         m_ResultLoseDesc = lose, m_ResultLoseAni = "UNIT_DESPAIR", m_ResultLoseLifeDesc = lose, m_ResultLoseLifeAni = "UNIT_SERIOUS",
     })
@@ -22,12 +22,12 @@ end
 for id, name in pairs(SPEAKERS) do
     local bundle = "AB_UI_UNIT_VOICE_ZVM_UNIT_" .. name
     local line = bundle .. "@" .. bundle .. "_"
-    add(id, line .. "GET", line .. "WIN", line .. "LOSE")
+    add(id, line .. "GET", line .. "THANKS", line .. "WIN", line .. "LOSE")
 end
 
 local function described(id, name)
     local text = "SI_UNIT_" .. name .. "_DESC"
-    add(id, text, text, text)
+    add(id, text, text, text, text)
 end
 
 for id, name in pairs { [1101] = "MEMO", [1102] = "CASE_FILE", [1103] = "FIELD_REPORT", [1104] = "SEALED_ARCHIVE" } do

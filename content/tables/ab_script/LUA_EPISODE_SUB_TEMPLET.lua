@@ -32,7 +32,7 @@ episode(202, "ROOFS", "YUL", "OLD_BRIDGE")
 episode(301, "ODD_JOBS", "PIKE", "OLD_BRIDGE")
 episode(401, "FESTIVAL", "WREN", "NIGHT_MARKET", {
     m_DateStrID = "INTERVAL_THIS_MONTH", m_Stage_Viewer_Prefab = "AB_STAGE_VIEWER_FESTIVAL", m_ResourceTypeID = { 601, 2, 101 },
-    m_ShopShortcut = "TAB_EVENT", m_Button_Image = "kit@ICON_MISSION", m_ButtonShortCutType = "SHORTCUT_MISSION",
+    m_ShopShortcut = "TAB_EVENT", m_Button_Image = "kit@ICON_GIFT", m_ButtonShortCutType = "SHORTCUT_PT_EXCHANGE",
     m_ButtonShortCutDesc = "SI_EPISODE_FESTIVAL_SHORTCUT",
 })
 

@@ -20,7 +20,11 @@ sepia(false)
 place "OFFICE"
 say("DIRECTOR R despair", "I left my eye as a pledge, and I never went back. Hand him a morning and it is night, you see. He puts out whatever he holds.",
     "눈 하나를 담보로 맡기고, 다시는 가지 않았어. 그에게 아침을 건네면 밤이 되거든. 손에 쥔 건 뭐든 꺼뜨리니까.")
-say("MAREN L surprise", "I had that fever. I was two.",
+say("MAREN L", "And the four names that are crossed out?",
+    "지워진 네 사람은요?")
+say("DIRECTOR tired", "Each of them asked me, at the very end, whether it had been paid. I said yes, and crossed them out.",
+    "다들 마지막에 내게 물었어. 빚은 갚았느냐고. 그렇다고 하고, 이름을 지웠지.")
+say("MAREN surprise", "I had that fever. I was two.",
     "저도 그 열병을 앓았어요. 두 살 때.")
 say("DIRECTOR", "I know. You all did. Why do you think I hired you?",
     "알아. 자네들 모두 그랬지. 내가 왜 자네들을 뽑았겠나?")

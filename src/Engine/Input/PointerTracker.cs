@@ -67,8 +67,8 @@ sealed class PointerTracker(int id)
         clickTarget = PointerHandlers.Find(data.HitObject, PointerEventKind.PointerClick);
         if (IsRestOfDoubleClick())
         {
-            clickTarget = null;
-            lastClick = lastClick!.Value with { Moment = Time.UnscaledNow };
+            // Whoever clicks on in a hurry, through a talk or a row of messages, gets through with the next one.
+            (clickTarget, lastClick) = (null, null);
             return;
         }
 

@@ -32,7 +32,7 @@ public sealed class StageTextTests : IDisposable
         );
         Assert.Equal("SR, SSR units: 2 or less", GetDeckConditionString(new(DECK_CONDITION.UNIT_GRADE_COUNT, MORE_LESS.LESS, 2, [2, 3])));
         Assert.Equal("Awakened units excluded", GetDeckConditionString(new(DECK_CONDITION.AWAKEN_COUNT, MORE_LESS.EQUAL, 0)));
-        Assert.Equal("Starting cost lowered by 2", GetGameConditionString(new(GAME_CONDITION.MODIFY_START_COST, -2)));
+        Assert.Equal("Starting supply lowered by 2", GetGameConditionString(new(GAME_CONDITION.MODIFY_START_COST, -2)));
         Assert.Equal(["st", "nd", "th", "rd", "th"], new[] { 101, 22, 112, 3, -1 }.Select(static rank => GetRankNumber(rank)));
     }
 

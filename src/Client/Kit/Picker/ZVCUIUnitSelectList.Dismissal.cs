@@ -161,7 +161,7 @@ public sealed partial class ZVCUIUnitSelectList
             ZVCUtilString.GET_STRING_NOTICE,
             ZVCStringTable.GetString(
                 ShowsOperators ? "SI_PF_OPERATOR_REMOVE_CONFIRM_ONE_PARAM" : "SI_DP_POPUP_NOTICE_UNIT_REMOVE_ONE_PARAM",
-                uids.Count
+                $"{uids.Count:N0}"
             ),
             MakeRemoveUnitItemGainList(uids),
             ShowsOperators

@@ -112,6 +112,17 @@ public sealed partial class ZVCUIUnitSelectList
         ShowSelection();
     }
 
+    /// <summary>Says so where none of them could be taken.</summary>
+    void SelectUnasked(IEnumerable<long> uids)
+    {
+        var before = m_listSelectedUnit.Count;
+        Select(uids);
+        if (m_listSelectedUnit.Count == before)
+        {
+            Prompts.Say("SI_PICKER_AUTO_NONE");
+        }
+    }
+
     void OnTouchMultiCancel()
     {
         if (IsRemoveMode)
@@ -132,7 +143,7 @@ public sealed partial class ZVCUIUnitSelectList
         }
         else
         {
-            Select(AutoPicks(ZVM_UNIT_GRADE.NUG_COUNT));
+            SelectUnasked(AutoPicks(ZVM_UNIT_GRADE.NUG_COUNT));
         }
     }
 
@@ -166,11 +177,11 @@ public sealed partial class ZVCUIUnitSelectList
         m_listSelectedUnit.Clear();
         if (ShowsOperators && m_OperatorSortSystem is { } operators)
         {
-            Select(SpareCopies.PlainOperators(operators, setGrade));
+            SelectUnasked(SpareCopies.PlainOperators(operators, setGrade));
         }
         else if (m_ssActive is { } units && UserData?.m_ArmyData is { } army)
         {
-            Select(bSmart ? SpareCopies.BeyondLimitBreaks(army, units, setGrade) : SpareCopies.PlainUnits(units, setGrade));
+            SelectUnasked(bSmart ? SpareCopies.BeyondLimitBreaks(army, units, setGrade) : SpareCopies.PlainUnits(units, setGrade));
         }
     }
 }

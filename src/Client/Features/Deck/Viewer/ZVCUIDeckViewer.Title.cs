@@ -130,10 +130,18 @@ public sealed partial class ZVCUIDeckViewer
         if (!m_ifDeckName.IsEditing)
         {
             m_ifDeckName.Activate();
+            m_ifDeckName.SelectAll();
         }
     }
 
-    void OnEndEditDeckName(string text) => ZVCPacketSender.Send_ZVMPacket_DECK_NAME_UPDATE_REQ(m_SelectDeckIndex, text);
+    /// <summary>A default name that is left as it was goes on changing with the language.</summary>
+    void OnEndEditDeckName(string text)
+    {
+        if (text != GetDeckName(m_SelectDeckIndex))
+        {
+            ZVCPacketSender.Send_ZVMPacket_DECK_NAME_UPDATE_REQ(m_SelectDeckIndex, text);
+        }
+    }
 
     [LayoutRecord]
     public sealed class DeckTypeIconObject

@@ -69,8 +69,10 @@ public sealed class ZVCPopupAchieveRateReward : Popup<ZVCPopupAchieveRateReward>
                 bEnableLayoutElement: false,
                 canClaim ? (_, _) => ZVCPacketSender.Send_ZVMPacket_EPISODE_COMPLETE_REWARD_REQ(episode.m_EpisodeID, difficulty, i) : null
             );
-            slot.SetCompleteMark(taken?[i] == true);
-            slot.SetDisable(!canClaim);
+            var isTaken = taken?[i] == true;
+            slot.SetCompleteMark(isTaken);
+            // The mark darkens the slot already.
+            slot.SetDisable(!canClaim && !isTaken);
             slot.SetEventGet(canClaim);
             row.FX[i].SetActive(canClaim);
         }

@@ -4,6 +4,9 @@ namespace Veltrane.Client;
 [ScreenLayout(ZVCUIShop.ASSET_BUNDLE_NAME, "ZVM_UI_POPUP_SHOP_BUY_PACKAGE_PREVIEW", ZVCUIManager.eUIBaseRect.UIFrontPopup)]
 public sealed class ZVCPopupShopLinkPreview : Popup<ZVCPopupShopLinkPreview>
 {
+    /// <summary>Of a product and the gap beside it.</summary>
+    const float ColumnWidth = 392;
+
     List<ShopItemTemplet> m_lstLinkedItems = [];
 
     public ShopShelf m_Shelf = null!;
@@ -17,6 +20,9 @@ public sealed class ZVCPopupShopLinkPreview : Popup<ZVCPopupShopLinkPreview>
         {
             m_lstLinkedItems = linked;
             UIOpened();
+
+            // The shelf has two columns. A single product stands in the middle.
+            m_Shelf.Object.SizeDelta = m_Shelf.Object.SizeDelta with { X = linked.Count == 1 ? -ColumnWidth : 0 };
             m_Shelf.Show(ShopDisplayType.Card, linked.Count);
         }
     }
