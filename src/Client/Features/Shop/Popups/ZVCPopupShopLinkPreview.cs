@@ -22,7 +22,10 @@ public sealed class ZVCPopupShopLinkPreview : Popup<ZVCPopupShopLinkPreview>
             UIOpened();
 
             // The shelf has two columns. A single product stands in the middle.
-            m_Shelf.Object.SizeDelta = m_Shelf.Object.SizeDelta with { X = linked.Count == 1 ? -ColumnWidth : 0 };
+            m_Shelf.Object.SizeDelta = m_Shelf.Object.SizeDelta with
+            {
+                X = linked.Count == 1 ? -ColumnWidth : 0,
+            };
             m_Shelf.Show(ShopDisplayType.Card, linked.Count);
         }
     }
