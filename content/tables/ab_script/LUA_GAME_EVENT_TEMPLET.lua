@@ -124,7 +124,7 @@ guide("HIGHLIGHT_MAINSTREAM", CITY_AFTER_DARK, "Our own city comes first.", "우
 lesson(1003)
 guide("TOUCH_STAGE", LAST_TRAM, "Something is riding the last tram without a ticket.", "무언가가 표도 없이 막차를 타고 있대요.")
 watch(1)
-show("ZVM_UI_POPUP_DUNGEON/Sections", "Here you see who waits there, what earns a <color=accent>medal</color>, and what it pays.", "어떤 적이 있는지, <color=accent>메달</color> 조건과 보상이 무엇인지 여기서 볼 수 있어요.")
+show("ZVM_UI_POPUP_DUNGEON/Sheet", "Here you see who waits there, what earns a <color=accent>medal</color>, and what it pays.", "어떤 적이 있는지, <color=accent>메달</color> 조건과 보상이 무엇인지 여기서 볼 수 있어요.")
 press("ZVM_UI_POPUP_DUNGEON/Go", "Nothing that we can't handle. <color=accent>Prepare</color>.", "이 정도는 문제없어요. <color=accent>출격 준비</color>를 누르세요.")
 
 lesson(100)

@@ -35,4 +35,19 @@ public sealed class ZVCEventMissionTemplet : IZVMTemplet
             ? templet
             : null;
     }
+
+    public void Validate()
+    {
+        foreach (var tabID in m_lstMissionTab)
+        {
+            if (ZVMMissionManager.GetMissionTabTemplet(tabID) is not { } tab)
+            {
+                Log.Error($"Event {m_EventID} : MissionTab {tabID} does not Exist!");
+            }
+            else if (tab.m_MissionType != ZVM_MISSION_TYPE.EVENT)
+            {
+                Log.Error($"Event {m_EventID} : MissionTab {tabID} is not a EVENT tab!");
+            }
+        }
+    }
 }

@@ -61,6 +61,8 @@ public sealed class ZVCUIPopupRearmamentConfirm : SingleScreen<ZVCUIPopupRearmam
 
     protected override void InitUI()
     {
+        m_BeforeUnitInfo.Init();
+        m_AfterUnitInfo.Init();
         ZVCUtil.SetBindFunction(m_stbnConfirm, () => ZVCUIPopupRearmamentConfirmBox.Instance?.Open(m_lResourceRearmUID, m_iTargetRearmID));
         ZVCUtil.SetHotkey(m_stbnConfirm, HotkeyEventType.Confirm);
         Object.Hide();

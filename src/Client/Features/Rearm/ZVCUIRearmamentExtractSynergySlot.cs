@@ -11,6 +11,7 @@ public sealed class ZVCUIRearmamentExtractSynergySlot : Component
     public void SetData(int itemID, long itemCnt, int percent)
     {
         m_Slot.SetMiscItemData(itemID, itemCnt, bShowName: false, bShowCount: false, bEnableLayoutElement: false, null);
+        m_Slot.SetOpenTooltipOnPress();
         (m_lbName.Text, m_lbCount.Text, m_lbPercent.Text) = (
             ZVCUISlot.GetName(m_Slot.GetSlotData()),
             $"× {itemCnt:N0}",

@@ -224,6 +224,8 @@ public partial class ZVCUISlot
         m_bEmpty = false;
         (m_SlotData, dOnClick) = (data, onClick);
         TurnOffExtraUI();
+        SetBGVisible(true);
+        m_imgBG.Sprite = backgroundOfLayout ?? m_imgBG.Sprite;
         if (m_layoutElement is { IsDestroyed: false })
         {
             m_layoutElement.Enabled = bEnableLayoutElement;

@@ -60,7 +60,8 @@ public abstract class ShopConfirmPopup<T> : Popup<T>, IScroll
         m_ZVCUIItemSlot.SetOnClickAction(
             ZVCUISlot.SlotClickType.RatioList,
             ZVCUISlot.SlotClickType.ChoiceList,
-            ZVCUISlot.SlotClickType.BoxList
+            ZVCUISlot.SlotClickType.BoxList,
+            ZVCUISlot.SlotClickType.Tooltip
         );
     }
 

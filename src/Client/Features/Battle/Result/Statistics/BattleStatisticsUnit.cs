@@ -31,6 +31,7 @@ public sealed class BattleStatisticsUnit : Component
 
         var record = data.recordData;
         unitSlot.SetUnitData(data.unitData, bShowName: false, bShowLevel: false, bEnableLayoutElement: false, null);
+        unitSlot.SetOpenTooltipOnPress();
         objLeader.SetActive(data.bLeader && !isFirst);
         objBoss.SetActive(isRight && isFirst);
         nameText.Text = string.IsNullOrEmpty(record.changeUnitName)
