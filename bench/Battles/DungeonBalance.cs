@@ -4,7 +4,8 @@ namespace Veltrane.Bench;
 
 /// <summary>
 /// For whoever changes the numbers of units and dungeons: how often the first squad wins each dungeon of the main story at which level;
-/// with "advised", every stage around the level that it advises; and with the name of a dungeon, what each unit did there.
+/// with "advised", every stage around the level that it advises; with "medals", what looking on is worth at the levels that the story
+/// brings; and with the name of a dungeon, what each unit did there.
 /// </summary>
 static class DungeonBalance
 {
@@ -28,6 +29,12 @@ static class DungeonBalance
         if (args is ["advised", .. var names])
         {
             PrintAdvised(names);
+            return true;
+        }
+
+        if (args is ["medals", .. var wanted])
+        {
+            PrintMedals(wanted);
             return true;
         }
 
@@ -65,6 +72,37 @@ static class DungeonBalance
             var results = tried.Select(own => Play(one.m_DungeonStrID, At(own), AdvisedFights));
             Console.WriteLine($"{one.m_DungeonStrID, -36}{level, 6}{string.Concat(results)}");
         }
+    }
+
+    /// <summary>The squad by itself, and under somebody who watches: how many battles are won, how long they take, how many missions are met.</summary>
+    static void PrintMedals(string[] names)
+    {
+        Console.WriteLine($"{"", -28}{"level", 6}  {"by itself", -38}watched");
+        foreach (var one in Story.Where(one => names is [] || names.Any(one.m_DungeonStrID.Contains)))
+        {
+            var level = one.m_DungeonLevel;
+            var itself = Sum(one, Battles(one.m_DungeonStrID, At(level)));
+            var watched = Sum(one, Enumerable.Range(1, Fights).Select(seed => WatchedBattle.Watch(one.m_DungeonStrID, At(level), seed)));
+            Console.WriteLine($"{one.m_DungeonStrID.Replace("ZVM_DUNGEON_", ""), -28}{level, 6}  {itself, -38}{watched}");
+        }
+    }
+
+    static string Sum(ZVMDungeonTempletBase dungeon, IEnumerable<SquadBattle> battles)
+    {
+        var (wins, first, second, seconds, cost, deployments) = (0, 0, 0, 0f, 0f, 0);
+        foreach (var battle in battles)
+        {
+            battle.PlayToEnd();
+            var won = battle.Winner == ZVM_TEAM_TYPE.NTT_A1;
+            wins += won ? 1 : 0;
+            first += won && ZVMDungeonManager.IsMissionMet(battle, dungeon.m_DGMissionType_1, dungeon.m_DGMissionValue_1) ? 1 : 0;
+            second += won && ZVMDungeonManager.IsMissionMet(battle, dungeon.m_DGMissionType_2, dungeon.m_DGMissionValue_2) ? 1 : 0;
+            cost += battle.GetGameRuntimeData().m_ZVMGameRuntimeTeamDataA.m_fUsedRespawnCost / Fights;
+            deployments += battle.GetGameRuntimeData().m_ZVMGameRuntimeTeamDataA.m_respawn_count;
+            seconds += battle.PlayTime / Fights;
+        }
+
+        return $"{wins, 2} won {seconds, 4:0} s, {first, 2} + {second, 2}, {deployments / Fights, 2} for {cost, 3:0}";
     }
 
     static string Play(string dungeon, Squad squad, int fights = Fights)

@@ -33,13 +33,21 @@ sealed class Campaign(Road road)
             var before = battles;
             Clear(stage, stages);
             LongestDetour = Math.Max(LongestDetour, battles - before - 1);
-            Figures.Say($"{stage.Key} {stage.m_StageBattleStrID}", $"day {Day}, {battles - before} battles, {chores.Standing(stage)}");
+            Figures.Say(
+                $"{stage.Key} {stage.m_StageBattleStrID}",
+                $"day {Day}, {battles - before} battles, {Medals(stage)} medals, {chores.Standing(stage)}"
+            );
         }
     }
 
     static IEnumerable<ZVMStageTemplet> StagesOf(ZVMEpisodeTemplet episode) => episode.GetLayer(EPISODE_DIFFICULTY.NORMAL)!.Stages;
 
     static bool IsScene(ZVMStageTemplet stage) => stage.DungeonTempletBase!.m_DungeonType == ZVM_DUNGEON_TYPE.NDT_CUTSCENE;
+
+    int Medals(ZVMStageTemplet stage) =>
+        road.User.GetDungeonClearData(stage.DungeonTempletBase!.m_DungeonID) is { } clear
+            ? 1 + (clear.missionResult1 ? 1 : 0) + (clear.missionResult2 ? 1 : 0)
+            : 0;
 
     bool IsCleared(ZVMStageTemplet stage) => road.User.CheckStageCleared(stage);
 

@@ -20,7 +20,7 @@ ZVMDungeonTemplet = {
             at(1, "GUTTER_WALL"), at(2, "GUTTER_WALL"), at(3, "PALLBEARER"), at(5, "COLLECTOR"), at(6, "STOWAWAY"), at(7, "HYMNAL"),
         } },
         { m_WaveID = 5, m_NextWaveID = 0, m_fNextWavetime = 120, m_listDungeonUnitRespawnB = {
-            at(1, "TOLL_KEEPER"), at(3, "HUSK"), at(4, "HUSK"), at(5, "HUSK"), at(7, "HYMNAL"), at(8, "SPITTER"), at(9, "SPITTER"),
+            at(1, "TOLL_KEEPER"), at(3, "HUSK"), at(4, "HUSK"), at(5, "HUSK"), at(7, "HYMNAL"), at(8, "SPITTER"),
         } },
     },
 }

@@ -11,13 +11,14 @@ ZVMDungeonTemplet = {
             at(1, "GUTTER_WALL"), at(3, "SPITTER"), at(5, "SPITTER"),
         } },
         { m_WaveID = 2, m_NextWaveID = 3, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
-            at(1, "HUSK"), at(2, "KEG_RUNNER"), at(4, "GUTTER_WALL"), at(6, "SPITTER"),
+            at(1, "GUTTER_WALL"), at(2, "KEG_RUNNER"), at(4, "HUSK"), at(5, "SPITTER"), at(6, "SPITTER"),
         } },
         { m_WaveID = 3, m_NextWaveID = 4, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
-            at(1, "GUTTER_WALL"), at(2, "CROW"), at(4, "CROW"), at(5, "SPITTER"), at(7, "SPITTER"),
+            at(1, "GUTTER_WALL"), at(2, "GUTTER_WALL"), at(4, "SPITTER"), at(5, "SPITTER"), at(7, "SPITTER"),
         } },
         { m_WaveID = 4, m_NextWaveID = 0, m_fNextWavetime = 100, m_listDungeonUnitRespawnB = {
-            at(1, "GUTTER_WALL"), at(2, "GUTTER_WALL"), at(4, "SPITTER"), at(5, "SPITTER"), at(7, "KEG_RUNNER"), at(8, "HUSK"), at(10, "CROW"),
+            at(1, "GUTTER_WALL"), at(2, "GUTTER_WALL"), at(3, "KEG_RUNNER"), at(4, "SPITTER"), at(5, "SPITTER"), at(7, "KEG_RUNNER"),
+            at(8, "GUTTER_WALL"), at(9, "SPITTER"), at(10, "CROW"),
         } },
     },
 }

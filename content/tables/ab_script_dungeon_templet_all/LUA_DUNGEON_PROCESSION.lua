@@ -8,17 +8,16 @@ end
 ZVMDungeonTemplet = {
     m_listDungeonWave = {
         { m_WaveID = 1, m_NextWaveID = 2, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
-            at(1, "PALLBEARER"), at(3, "PALLBEARER"), at(5, "HYMNAL"),
+            at(1, "PALLBEARER"), at(3, "HUSK"), at(5, "HYMNAL"),
         } },
         { m_WaveID = 2, m_NextWaveID = 3, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
-            at(1, "GUTTER_WALL"), at(2, "PALLBEARER"), at(4, "PALLBEARER"), at(6, "HYMNAL"), at(8, "MOTH"),
+            at(1, "GUTTER_WALL"), at(2, "PALLBEARER"), at(4, "SPITTER"), at(6, "HYMNAL"), at(8, "MOTH"),
         } },
         { m_WaveID = 3, m_NextWaveID = 4, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
-            at(1, "PALLBEARER"), at(2, "PALLBEARER"), at(3, "GUTTER_WALL"), at(5, "COLLECTOR"), at(7, "HYMNAL"),
+            at(1, "PALLBEARER"), at(3, "GUTTER_WALL"), at(5, "COLLECTOR"), at(7, "HYMNAL"),
         } },
         { m_WaveID = 4, m_NextWaveID = 0, m_fNextWavetime = 100, m_listDungeonUnitRespawnB = {
-            at(1, "PALLBEARER"), at(2, "PALLBEARER"), at(3, "GUTTER_WALL"), at(6, "SPITTER"),
-            at(9, "HYMNAL"),
+            at(1, "PALLBEARER"), at(2, "PALLBEARER"), at(5, "SPITTER"), at(8, "HYMNAL"), at(9, "HYMNAL"),
         } },
     },
 }

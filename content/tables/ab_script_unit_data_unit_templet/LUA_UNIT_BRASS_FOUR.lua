@@ -18,7 +18,7 @@ ZVMUnitTemplet = {
         { m_StateName = "USN_ATTACK1", m_AnimName = "SMASH", m_StateCoolTime = { 1.7, 1.9 },
             m_listZVMEventDefence = { { m_fEventTimeMax = 99, m_bDefenceBack = false, m_fDamageReduceRate = 0.35 } },
             m_listZVMEventAttack = {
-                { m_DamageTempletName = "HAMMER", m_fEventTimeMin = 0.44, m_fEventTimeMax = 0.44, m_fRangeMin = 0, m_fRangeMax = 140, m_AttackUnitCount = 3 },
+                { m_DamageTempletName = "HAMMER", m_bHitAir = false, m_fEventTimeMin = 0.44, m_fEventTimeMax = 0.44, m_fRangeMin = 0, m_fRangeMax = 140, m_AttackUnitCount = 3 },
             } },
         -- Bulkhead: a barrier for all who stand close.
         { m_StateName = "USN_SKILL1",

@@ -16,7 +16,7 @@ ZVMUnitTemplet = {
         { m_StateName = "USN_ASTAND", m_listZVMEventDefence = { { m_fEventTimeMax = 99, m_bDefenceBack = false, m_fDamageReduceRate = 0.5 } } },
         { m_StateName = "USN_RUN", m_listZVMEventDefence = { { m_fEventTimeMax = 99, m_bDefenceBack = false, m_fDamageReduceRate = 0.5 } } },
         { m_StateName = "USN_ATTACK1", m_AnimName = "SMASH", m_StateCoolTime = { 2.2, 2.5 }, m_listZVMEventAttack = {
-            { m_DamageTempletName = "HAMMER", m_fEventTimeMin = 0.44, m_fEventTimeMax = 0.44, m_fRangeMin = 0, m_fRangeMax = 140, m_AttackUnitCount = 3 },
+            { m_DamageTempletName = "HAMMER", m_bHitAir = false, m_fEventTimeMin = 0.44, m_fEventTimeMax = 0.44, m_fRangeMin = 0, m_fRangeMax = 140, m_AttackUnitCount = 3 },
         } },
     },
 }

@@ -11,10 +11,10 @@ ZVMUnitTemplet = {
     m_dicZVMUnitState = {
         { m_StateName = "USN_RUN", m_fAnimSpeed = 290 / 240 },
         { m_StateName = "USN_ATTACK1", m_AnimName = "SHOOT", m_StateCoolTime = { 0.8, 0.95 }, m_listZVMEventAttack = {
-            { m_DamageTempletName = "SHOT", m_SoundName = "FX_SHOT", m_fEventTimeMin = 0.25, m_fEventTimeMax = 0.25, m_fRangeMin = 0, m_fRangeMax = 200 },
+            { m_DamageTempletName = "SHOT", m_bHitAir = false, m_SoundName = "FX_SHOT", m_fEventTimeMin = 0.25, m_fEventTimeMax = 0.25, m_fRangeMin = 0, m_fRangeMax = 200 },
         } },
         { m_StateName = "USN_ATTACK2", m_AnimName = "THRUST", m_listZVMEventAttack = {
-            { m_DamageTempletName = "PUNCH", m_fEventTimeMin = 0.26, m_fEventTimeMax = 0.26, m_fRangeMin = 0, m_fRangeMax = 200 },
+            { m_DamageTempletName = "PUNCH", m_bHitAir = false, m_fEventTimeMin = 0.26, m_fEventTimeMax = 0.26, m_fRangeMin = 0, m_fRangeMax = 200 },
         } },
         -- Last Call: a step up to the target and a shot that nobody argues with.
         { m_StateName = "USN_SKILL1",
@@ -22,7 +22,7 @@ ZVMUnitTemplet = {
             m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_MAREN", m_fEventTime = 0.66 } },
             m_listZVMEventMove = { { m_fEventTime = 0.3, m_bTargetUnit = true, m_OffsetX = -110, m_MoveTime = 0.35, m_bLandMove = true } },
             m_listZVMEventAttack = {
-                { m_DamageTempletName = "POINT_BLANK", m_SoundName = "FX_SHOT_HEAVY", m_fEventTimeMin = 0.86, m_fEventTimeMax = 0.86, m_fRangeMin = 0, m_fRangeMax = 320, m_AttackUnitCount = 3 },
+                { m_DamageTempletName = "POINT_BLANK", m_bHitAir = false, m_SoundName = "FX_SHOT_HEAVY", m_fEventTimeMin = 0.86, m_fEventTimeMax = 0.86, m_fRangeMin = 0, m_fRangeMax = 320, m_AttackUnitCount = 3 },
             } },
         -- Closing Time: whoever still stands is asked to leave.
         { m_StateName = "USN_HYPER",

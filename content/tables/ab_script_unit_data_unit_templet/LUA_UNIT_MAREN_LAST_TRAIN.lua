@@ -17,17 +17,17 @@ ZVMUnitTemplet = {
             { m_DamageTempletName = "LANDING", m_fEventTimeMin = 0.27, m_fEventTimeMax = 0.27, m_fRangeMin = -220, m_fRangeMax = 220, m_AttackUnitCount = 10 },
         } },
         { m_StateName = "USN_ATTACK1", m_AnimName = "SLASH", m_listZVMEventAttack = {
-            { m_DamageTempletName = "CUT", m_SoundName = "FX_SLASH", m_fEventTimeMin = 0.28, m_fEventTimeMax = 0.28, m_fRangeMin = 0, m_fRangeMax = 130, m_AttackUnitCount = 2 },
+            { m_DamageTempletName = "CUT", m_bHitAir = false, m_SoundName = "FX_SLASH", m_fEventTimeMin = 0.28, m_fEventTimeMax = 0.28, m_fRangeMin = 0, m_fRangeMax = 130, m_AttackUnitCount = 2 },
         } },
         { m_StateName = "USN_ATTACK2", m_AnimName = "SLASH_UP", m_listZVMEventAttack = {
-            { m_DamageTempletName = "CUT", m_SoundName = "FX_SLASH", m_fEventTimeMin = 0.28, m_fEventTimeMax = 0.28, m_fRangeMin = 0, m_fRangeMax = 130, m_AttackUnitCount = 2 },
+            { m_DamageTempletName = "CUT", m_bHitAir = false, m_SoundName = "FX_SLASH", m_fEventTimeMin = 0.28, m_fEventTimeMax = 0.28, m_fRangeMin = 0, m_fRangeMax = 130, m_AttackUnitCount = 2 },
         } },
         -- Express Line: 450 units forward, no stops.
         { m_StateName = "USN_SKILL1",
             m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_MAREN_LAST_TRAIN", m_fEventTime = 0.48 } },
             m_listZVMEventMove = { { m_fEventTime = 0.5, m_OffsetX = 450, m_MoveTime = 0.4, m_bLandMove = true } },
             m_listZVMEventAttack = {
-                { m_DamageTempletName = "RUN_OVER", m_SoundName = "FX_SLASH", m_fEventTimeMin = 0.86, m_fEventTimeMax = 0.86, m_fRangeMin = -450, m_fRangeMax = 120, m_AttackUnitCount = 8 },
+                { m_DamageTempletName = "RUN_OVER", m_bHitAir = false, m_SoundName = "FX_SLASH", m_fEventTimeMin = 0.86, m_fEventTimeMax = 0.86, m_fRangeMin = -450, m_fRangeMax = 120, m_AttackUnitCount = 8 },
             } },
         -- Terminus.
         { m_StateName = "USN_HYPER",

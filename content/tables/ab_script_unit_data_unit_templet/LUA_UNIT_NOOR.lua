@@ -15,7 +15,7 @@ ZVMUnitTemplet = {
                 { m_fEventAnimTime = 0.44, m_TargetStateName = "USN_HYPER", m_eChangeType = "ADD_SECONDS", m_fChangeValue = -2.4 },
             },
             m_listZVMEventAttack = {
-                { m_DamageTempletName = "HAMMER", m_fEventTimeMin = 0.44, m_fEventTimeMax = 0.44, m_fRangeMin = 0, m_fRangeMax = 150, m_AttackUnitCount = 3 },
+                { m_DamageTempletName = "HAMMER", m_bHitAir = false, m_fEventTimeMin = 0.44, m_fEventTimeMax = 0.44, m_fRangeMin = 0, m_fRangeMax = 150, m_AttackUnitCount = 3 },
             } },
         { m_StateName = "USN_ATTACK2", m_AnimName = "SLASH_UP", m_StateCoolTime = { 1.2, 1.3 },
             m_listZVMEventChangeCooltime = {
@@ -23,7 +23,7 @@ ZVMUnitTemplet = {
                 { m_fEventAnimTime = 0.28, m_TargetStateName = "USN_HYPER", m_eChangeType = "ADD_SECONDS", m_fChangeValue = -1.8 },
             },
             m_listZVMEventAttack = {
-                { m_DamageTempletName = "SHOVE", m_fEventTimeMin = 0.28, m_fEventTimeMax = 0.28, m_fRangeMin = 0, m_fRangeMax = 150 },
+                { m_DamageTempletName = "SHOVE", m_bHitAir = false, m_fEventTimeMin = 0.28, m_fEventTimeMax = 0.28, m_fRangeMin = 0, m_fRangeMax = 150 },
             } },
         -- Night Watch: she takes part of what is meant for the others.
         { m_StateName = "USN_SKILL1",

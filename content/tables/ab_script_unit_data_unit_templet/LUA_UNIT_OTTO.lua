@@ -8,10 +8,10 @@ ZVMUnitTemplet = {
     m_dicZVMUnitState = {
         { m_StateName = "USN_RUN", m_fAnimSpeed = 270 / 240 },
         { m_StateName = "USN_ATTACK1", m_AnimName = "SLASH", m_listZVMEventAttack = {
-            { m_DamageTempletName = "PUNCH", m_fEventTimeMin = 0.28, m_fEventTimeMax = 0.28, m_fRangeMin = 0, m_fRangeMax = 120 },
+            { m_DamageTempletName = "PUNCH", m_bHitAir = false, m_fEventTimeMin = 0.28, m_fEventTimeMax = 0.28, m_fRangeMin = 0, m_fRangeMax = 120 },
         } },
         { m_StateName = "USN_ATTACK2", m_AnimName = "SMASH", m_listZVMEventAttack = {
-            { m_DamageTempletName = "HAMMER", m_fEventTimeMin = 0.44, m_fEventTimeMax = 0.44, m_fRangeMin = 0, m_fRangeMax = 120, m_AttackUnitCount = 2 },
+            { m_DamageTempletName = "HAMMER", m_bHitAir = false, m_fEventTimeMin = 0.44, m_fEventTimeMax = 0.44, m_fRangeMin = 0, m_fRangeMax = 120, m_AttackUnitCount = 2 },
         } },
         -- Spare Parts.
         { m_StateName = "USN_SKILL1", m_StateCoolTime = 20,

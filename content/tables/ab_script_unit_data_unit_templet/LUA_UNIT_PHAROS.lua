@@ -17,7 +17,7 @@ ZVMUnitTemplet = {
         { m_StateName = "USN_ATTACK1", m_AnimName = "SHOOT", m_StateCoolTime = { 2.6, 2.8 },
             m_listZVMEventEffect = { { m_EffectName = "AB_FX_SHOT_BEAM", m_fEventTime = 0.22, m_OffsetY = 250 } },
             m_listZVMEventAttack = {
-                { m_DamageTempletName = "BEAM", m_SoundName = "FX_SHOT_HEAVY", m_fEventTimeMin = 0.25, m_fEventTimeMax = 0.25, m_fRangeMin = 0, m_fRangeMax = 560 },
+                { m_DamageTempletName = "BEAM", m_bHitAir = false, m_SoundName = "FX_SHOT_HEAVY", m_fEventTimeMin = 0.25, m_fEventTimeMax = 0.25, m_fRangeMin = 0, m_fRangeMax = 560 },
             },
             m_listZVMEventDamageEffect = { { m_DEName = "DE_BURNT_GROUND", m_fEventTime = 0.3, m_bTargetPos = true } } },
         -- Burning Glass: three fires in a row, and nobody jumps that far.

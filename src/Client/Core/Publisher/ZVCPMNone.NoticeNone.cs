@@ -9,7 +9,8 @@ public sealed partial class ZVCPMNone
     {
         public override void OpenNotice(OnComplete? dOnComplete)
         {
-            if (ZVCScenManager.GetScenManager()?.GetNowScenID() == ZVM_SCEN_ID.NSI_HOME)
+            // They may have followed the calendar a moment ago.
+            if (ZVCScenManager.GetScenManager()?.GetNowScenID() == ZVM_SCEN_ID.NSI_HOME && ZVC_SCEN_HOME.m_bNeedNewsPopup)
             {
                 ZVCUINews.OpenIfDue(() => dOnComplete?.Invoke(NPRC_OK));
             }

@@ -43,10 +43,7 @@ public sealed partial class ZVCUIForgeEnchant : ForgePanel
     public void InitUI()
     {
         m_listZVCUIEnhanceSlot.ForEach(static slot => slot.Init());
-        Bind(
-            m_btn_ZVM_UI_FACTORY_ENCHANT_AUTOSELECT,
-            (piece, _) => SetMaterials(AutoSelect(piece, User.m_InventoryData.EquipItems.Values, m_listZVCUIEnhanceSlot.Count))
-        );
+        Bind(m_btn_ZVM_UI_FACTORY_ENCHANT_AUTOSELECT, ChooseSpares);
         Bind(m_btn_ZVM_UI_FACTORY_ENCHANT_BUTTON_RESET, (_, _) => ResetMaterialEquipSlotsToEnhance());
         Bind(m_btnZVM_UI_FACTORY_ENCHANT_BUTTON_ENCHANT, TrySendEquipEnchant);
     }
@@ -90,6 +87,15 @@ public sealed partial class ZVCUIForgeEnchant : ForgePanel
         }
 
         return isAtMost;
+    }
+
+    void ChooseSpares(ZVMEquipItemData piece, ZVMEquipTemplet kind)
+    {
+        SetMaterials(AutoSelect(piece, User.m_InventoryData.EquipItems.Values, m_listZVCUIEnhanceSlot.Count));
+        if (m_listCurrentMaterialEquipsToEnhance.Count == 0 && !SaysIsAtMost(piece, kind))
+        {
+            Prompts.Say("SI_EQUIP_NONE_TO_SPARE");
+        }
     }
 
     void OnClickMaterialEquipToEnhance(long uid) => SetMaterials(m_listCurrentMaterialEquipsToEnhance.FindAll(other => other != uid));

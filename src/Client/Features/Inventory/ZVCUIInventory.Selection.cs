@@ -148,6 +148,11 @@ public sealed partial class ZVCUIInventory
     void OnTouchAutoSelect()
     {
         Choose(m_lstEquipData.Where(AutoSelectFilter));
+        if (m_hsCurrentSelectedEquips.Count == 0)
+        {
+            Prompts.Say("SI_EQUIP_NONE_TO_SPARE");
+        }
+
         ShowSelection();
         // The poorest stand at the end of the usual order.
         m_EquipList.JumpTo(Math.Max(0, m_lstEquipData.FindIndex(item => m_hsCurrentSelectedEquips.Contains(item.m_ItemUid))));

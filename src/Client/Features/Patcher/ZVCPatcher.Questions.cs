@@ -8,6 +8,9 @@ public sealed partial class ZVCPatcher
 {
     const float BytesPerMebibyte = 1024 * 1024;
 
+    /// <summary>In mebibytes: nobody is asked to download 0.0 of them.</summary>
+    const float SmallestSaid = 0.1f;
+
     /// <summary>A held key that is left from before must not count as the touch to start.</summary>
     const float KeysCountAfter = 2;
 
@@ -79,7 +82,8 @@ public sealed partial class ZVCPatcher
         }
     }
 
-    static string SizeQuestion(ZVCPatchDownloader downloader) => Text("NOTICE_DOWNLOAD_ONE_PARAM", downloader.TotalSize / BytesPerMebibyte);
+    static string SizeQuestion(ZVCPatchDownloader downloader) =>
+        Text("NOTICE_DOWNLOAD_ONE_PARAM", Math.Max(downloader.TotalSize / BytesPerMebibyte, SmallestSaid));
 
     static IEnumerator Ask(string question, Action onOK) => Manager.WaitForOKCancel(Text("WARNING"), question, "", "", onOK);
 }

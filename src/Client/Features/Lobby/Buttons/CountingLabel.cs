@@ -11,7 +11,7 @@ static class CountingLabel
 
     public static void Show(Label? label, int count, Image? bar, float fill, bool isAnimated)
     {
-        Set(label, count.ToString(CultureInfo.CurrentCulture), isAnimated);
+        Set(label, count.ToString("N0", CultureInfo.CurrentCulture), isAnimated);
         Fill(bar, fill, isAnimated);
     }
 

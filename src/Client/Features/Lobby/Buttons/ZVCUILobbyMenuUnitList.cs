@@ -60,5 +60,5 @@ public sealed class ZVCUILobbyMenuUnitList : ZVCUILobbyMenuButtonBase
     }
 
     static void ShowMaximum(Label? label, int maximum) =>
-        ZVCUtil.SetLabelText(label, string.Create(CultureInfo.CurrentCulture, $"/{maximum}"));
+        ZVCUtil.SetLabelText(label, string.Create(CultureInfo.CurrentCulture, $"/{maximum:N0}"));
 }
