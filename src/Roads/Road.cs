@@ -115,6 +115,11 @@ public sealed partial class Road : IDisposable
     {
         var isSample = Options.Player is not (RoadOptions.NewPlayer or RoadOptions.NoPlayer);
         installing.GetAwaiter().GetResult();
+        if (!keepsFolder)
+        {
+            Server.AwaitNoon();
+        }
+
         // A loaded machine may keep the server from answering for long, and while the game waits, its seconds are shorter than the server's.
         (WebRequest.Patience, ContentsVersionChecker.Timeout) = (300, LongestBusyTime);
         ClientStart.Begin(

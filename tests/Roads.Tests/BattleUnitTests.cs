@@ -67,6 +67,25 @@ public sealed class BattleUnitTests
             }
         );
 
+    /// <summary>They have come while their ultimates fired by themselves, so nothing lay over them to be put in order.</summary>
+    [Fact]
+    public Task Of_units_that_stand_together_the_nearest_is_clicked() =>
+        OwnProcess.Play(
+            "none",
+            static road =>
+            {
+                road.StartDeveloperBattle(Arena);
+                road.WaitPlay();
+                road.Battle().Send_Packet_GAME_AUTO_SKILL_CHANGE_REQ(ZVM_GAME_AUTO_SKILL_TYPE.NGST_AUTO, bMsg: true);
+                road.Frames(1);
+                road.BringOurs("LUCAN LUCAN LUCAN LUCAN LUCAN", 60);
+                road.Battle().Send_Packet_GAME_AUTO_SKILL_CHANGE_REQ(ZVM_GAME_AUTO_SKILL_TYPE.NGST_OFF_HYPER, bMsg: true);
+                road.Patience = 60;
+                road.Until(() => Offered(road).Count == 5, () => $"ultimates offered: {Offered(road).Count}");
+                Assert.Equal(Offered(road).OrderByDescending(static unit => unit.m_UnitSyncData.m_PosZ), Offered(road));
+            }
+        );
+
     [Fact]
     public Task A_unit_without_its_figure_fights_all_the_same() =>
         OwnProcess.Play(
@@ -113,6 +132,15 @@ public sealed class BattleUnitTests
                 bool IsShown(string name) => battle.GetZVCEffectManager().LiveEffects.Any(effect => effect.m_ObjectPoolName == name);
             }
         );
+
+    /// <summary>Those whose ultimate a click can fire. The last is hit first where they overlap.</summary>
+    static List<ZVCUnitClient> Offered(Road road) =>
+        [
+            .. ZVCUIManager
+                .m_NUF_GAME_TOUCH_OBJECT!.Children.Where(static area => area.ActiveSelf)
+                .Select(static area => area.GetComponent<ZVCUIComButton>()!.m_LinkButton!.Object.Parent)
+                .Select(button => road.Units().First(unit => unit.GetObjectUnitHyper() == button)),
+        ];
 
     static string NameOf(ZVCASEffect effect) => effect.m_ObjectPoolName;
 

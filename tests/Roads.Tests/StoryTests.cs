@@ -100,7 +100,7 @@ public sealed class StoryTests
         );
 
     [Fact]
-    public Task A_voice_is_the_skin_s_the_base_unit_s_or_a_shared_one_and_gives_way_by_priority() =>
+    public Task A_voice_is_the_skin_s_the_base_unit_s_or_a_shared_one_and_gives_way_by_priority_with_its_subtitle() =>
         OwnProcess.Play(
             "rookie",
             static road =>
@@ -118,7 +118,12 @@ public sealed class StoryTests
                 var victory = ZVCUIVoiceManager.PlayVoice(VOICE_TYPE.VT_BATTLE_VICTORY, 1001);
                 road.Frame();
                 Assert.Equal(victory, ZVCUIVoiceManager.PlayVoice(VOICE_TYPE.VT_TOUCH, 1003));
-                Assert.True(ZVCUIVoiceManager.PlayVoice(VOICE_TYPE.VT_BATTLE_FAIL, 1003) > victory);
+                Assert.True(ZVCUIVoiceManager.PlayVoice(VOICE_TYPE.VT_BATTLE_FAIL, 1003, bShowCaption: true) > victory);
+
+                var subtitles = ZVCUIManager.ZVCUIOverlayCaption!.Object;
+                Assert.True(subtitles.ActiveSelf);
+                ZVCUIVoiceManager.StopVoice();
+                Assert.False(subtitles.ActiveSelf);
 
                 static IEnumerable<string> Bundles(string unit, int skin) =>
                     ZVCUIVoiceManager

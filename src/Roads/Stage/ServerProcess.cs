@@ -8,6 +8,8 @@ namespace Veltrane.Roads;
 public sealed partial class ServerProcess : IDisposable
 {
     const int Seed = 7;
+    const double SecondsOfDay = 24 * 60 * 60;
+    const double Noon = SecondsOfDay / 2;
 
     readonly string packed;
     readonly string state;
@@ -37,6 +39,16 @@ public sealed partial class ServerProcess : IDisposable
         process.StandardInput.WriteLine(line);
         var answer = ReadLine();
         return answer.StartsWith("ok", StringComparison.Ordinal) ? answer : throw new RoadFailure($"the server on \"{line}\": {answer}");
+    }
+
+    /// <summary>
+    /// Moves its clock on to the next noon. Roads then find the same offers and the same time left at any hour, and no new day begins
+    /// while they are under way.
+    /// </summary>
+    public void AwaitNoon()
+    {
+        var now = DateTime.UtcNow.TimeOfDay.TotalSeconds;
+        Tell($"clock {(Noon - now + SecondsOfDay) % SecondsOfDay}");
     }
 
     /// <summary>From now on, also after a restart, battles and what they bring go the same way in every run.</summary>

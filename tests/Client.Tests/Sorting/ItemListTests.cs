@@ -118,6 +118,27 @@ public sealed class ItemListTests : IDisposable
         );
     }
 
+    [Theory]
+    [InlineData("HIGHEST_LEVEL", 1L)]
+    [InlineData("HIGHEST_LEVEL, EXCLUDE_MAX_ITEM", 2L)]
+    [InlineData("HIGHEST_LEVEL, EXCLUDE_MAX_ITEM, EXCLUDE_EQUIPPED_ITEM", 3L)]
+    [InlineData("HIGHEST_LEVEL, EXCLUDE_MAX_ITEM, EXCLUDE_EQUIPPED_ITEM, UNSELECTED", 4L)]
+    [InlineData("HIGHEST_LEVEL, EXCLUDE_MAX_ITEM, EXCLUDE_EQUIPPED_ITEM, UNSELECTED, EXCLUDE_LOCKED_ITEM", null)]
+    public void A_lesson_points_at_the_piece_that_its_words_leave(string words, long? expected)
+    {
+        var best = Piece(1, IEP_WEAPON, tier: 1);
+        best.m_EnchantLevel = ZVMItemManager.GetMaxEquipEnchantLevel(1);
+        foreach (var uid in new[] { 2, 3, 4 })
+        {
+            var piece = Piece(uid, IEP_WEAPON, tier: 1);
+            (piece.m_ItemEquipID, piece.m_EnchantLevel) = (best.m_ItemEquipID, best.m_EnchantLevel + 1 - uid);
+            (piece.m_OwnerUnitUID, piece.m_bLock) = (uid == 2 ? 20 : ZVMEquipItemData.NoOwner, uid == 4);
+        }
+
+        var step = new ZVCGameEventTemplet(1, GameEventType.TUTORIAL_SELECT_ITEMLIST_EQUIP, "", best.m_ItemEquipID, words);
+        Assert.Equal(expected, ZVCGameEventManager.FindPiece(stage.User, step, chosen: [3])?.m_ItemUid);
+    }
+
     [Fact]
     public void Interiors_count_as_owned_when_placed_and_as_free_when_stored()
     {

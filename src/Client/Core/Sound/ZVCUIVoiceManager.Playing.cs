@@ -175,7 +175,7 @@ public static partial class ZVCUIVoiceManager
     {
         if (bStopCurrentVoice)
         {
-            ZVCSoundManager.StopSound(m_CurrentSoundUID);
+            StopVoice();
         }
 
         return m_CurrentSoundUID = ZVCSoundManager.PlayVoice(

@@ -82,16 +82,13 @@ public sealed record ItemSourceText(string Place, string Detail, Action? Move)
     static ItemSourceText OfStage(ZVMStageTemplet stage, bool isSummary)
     {
         var category = ZVCUtilString.GetEpisodeCategoryEx1(stage.EpisodeCategory);
-        var toCategory = Shortcut(SHORTCUT_OPERATION, $"{stage.EpisodeCategory}");
+        var toStage = Shortcut(SHORTCUT_DUNGEON, $"{stage.Key}");
         var (name, move) = stage switch
         {
             { WarfareTemplet: { } map } => (GetString(map.m_WarfareName), Shortcut(SHORTCUT_MAINSTREAM, $"{map.Key}")),
-            { DungeonTempletBase: { } dungeon } => (dungeon.GetDungeonName(), Shortcut(SHORTCUT_DUNGEON, $"{dungeon.Key}")),
-            { PhaseTemplet: { } phases } => (
-                GetString(phases.Name),
-                phases.Dungeons.FirstOrDefault() is { } first ? Shortcut(SHORTCUT_DUNGEON, $"{first.Key}") : toCategory
-            ),
-            _ => (Nameless, toCategory),
+            { DungeonTempletBase: { } dungeon } => (dungeon.GetDungeonName(), toStage),
+            { PhaseTemplet: { } phases } => (GetString(phases.Name), toStage),
+            _ => (Nameless, Shortcut(SHORTCUT_OPERATION, $"{stage.EpisodeCategory}")),
         };
         var text = isSummary
             ? new ItemSourceText(category, GetString("SI_ITEM_DROP_INFO_ALL_DROP"), move)

@@ -55,8 +55,10 @@ public sealed class ZVCUIOverlayCaption : ZVCUIBase
 
     public void CloseCaption(int key)
     {
-        m_lstCaptions.Find(line => line.GetCaptionData()?.key == key)?.CloseCaption();
-        RefreshData();
+        if (m_lstCaptionSound.RemoveAll(caption => caption.key == key) > 0)
+        {
+            RefreshData();
+        }
     }
 
     public void CloseAllCaption()

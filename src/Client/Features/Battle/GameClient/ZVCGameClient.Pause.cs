@@ -7,6 +7,9 @@ public sealed partial class ZVCGameClient
 {
     ZVC_OPEN_POPUP_TYPE_AFTER_PAUSE m_ZVC_OPEN_POPUP_TYPE_AFTER_PAUSE;
 
+    /// <summary>Otherwise others play too, and the battle runs on under the options.</summary>
+    public bool CanPause => ZVCReplayMgr.IsPlayingReplay() || IsLocal || (IsPVE() && !IsGuildDungeon(GameType));
+
     /// <param name="bPauseEvent">A scripted event asks, and no panel opens.</param>
     public void Send_Packet_GAME_PAUSE_REQ(
         bool bPause,
@@ -25,13 +28,12 @@ public sealed partial class ZVCGameClient
         {
             ToggleReplayPause();
         }
-        else if (IsLocal || (IsPVE() && !IsGuildDungeon(GameType)))
+        else if (CanPause)
         {
             AskToTogglePause();
         }
         else
         {
-            // Others play too, so the battle runs on under the options.
             var menu = IsWatching ? ZVC_GAME_OPTION_MENU_TYPE.OBSERVE : ZVC_GAME_OPTION_MENU_TYPE.NORMAL;
             ZVCUIGameOption.Instance?.Open(menu, Hud.RefreshClassGuide);
         }

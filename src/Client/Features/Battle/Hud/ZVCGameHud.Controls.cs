@@ -20,6 +20,8 @@ public partial class ZVCGameHud
     ZVCGameHudPractice? m_GameHudPractice;
     ZVM_GAME_AUTO_SKILL_TYPE m_ZVM_GAME_AUTO_SKILL_TYPE;
 
+    Image? PauseIcon => m_ZVM_UI_HUD_PAUSE?.Find("Icon")?.GetComponent<Image>();
+
     protected ZVM_GAME_SPEED_TYPE m_ZVM_GAME_SPEED_TYPE { get; private set; }
 
     protected ZVM_GAME_SPEED_TYPE NextSpeed =>
@@ -100,7 +102,7 @@ public partial class ZVCGameHud
 
     public void TogglePause(bool bSet, bool bLocalServer)
     {
-        m_ZVM_UI_HUD_PAUSE?.Find("Icon")?.GetComponent<Image>()?.Color = bSet ? Palette.Accent : Palette.Text;
+        PauseIcon?.Color = bSet ? Palette.Accent : Palette.Text;
         ZVCUIManager.m_NUF_GAME_TOUCH_OBJECT?.SetActive(!bSet);
         if (bSet)
         {

@@ -121,6 +121,7 @@ public partial class ZVCGameHud
         SetMultiply(IsPractice ? 1 : game.MultiplyReward);
         TakeBackLockedSettings(game);
         m_ZVM_UI_HUD_PAUSE?.SetActive(!IsPractice);
+        PauseIcon?.Sprite = ZVCResourceUtility.GetOrLoadAssetResource<Sprite>("kit", game.CanPause ? "ICON_PAUSE" : "ICON_SETTINGS");
         SetLeftMenu(cZVMGameRuntimeData);
         TogglePause(cZVMGameRuntimeData.m_bPause, bLocalServer: false);
         m_ZVCGameHUDArtifact.View?.PlayEffectNoticeAni();

@@ -60,6 +60,12 @@ public sealed partial class ZVCUnitClient
     {
         var isOffered = OffersManualSkill();
         m_UNIT_GAGE.m_UNIT_SKILL.SetActive(isOffered);
+        if (isOffered && !m_ZVCUnitTouchObject.IsActiveObject())
+        {
+            // Only areas that show are kept in order, the nearest unit's on top.
+            m_ZVCGameClient.SetSortUnitZDirty(true);
+        }
+
         m_ZVCUnitTouchObject.ActiveObject(isOffered);
         if (isOffered)
         {

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 
 namespace Veltrane.Client;
 
@@ -66,7 +65,8 @@ public sealed class ZVCUILobbyMenuBase : ZVCUILobbyMenuButtonBase
             || ZVCAlarmManager.CheckScoutNotify(userData)
             || ZVCAlarmManager.CheckOfficeDormNotify(userData);
         UpdateState(isComplete ? HeadquartersWorkState.Complete : craft);
-        ZVCUtil.SetGameobjectActive(m_objEvent, userData.m_companyBuffDataList.Exists(IsDiscount));
+        var buffs = userData.m_companyBuffDataList;
+        ZVCUtil.SetGameobjectActive(m_objEvent, DiscountBuffs.Any(type => ZVCCompanyBuff.NeedShowEventMark(buffs, type)));
     }
 
     void UpdateState(HeadquartersWorkState state)
@@ -94,8 +94,4 @@ public sealed class ZVCUILobbyMenuBase : ZVCUILobbyMenuButtonBase
             dOnButton?.Invoke();
         }
     }
-
-    static bool IsDiscount(ZVMCompanyBuffData buff) =>
-        ZVMCompanyBuffTemplet.Find(buff.Id)?.m_CompanyBuffInfoList.Exists(static info => DiscountBuffs.Contains(info.m_CompanyBuffType))
-        == true;
 }

@@ -3,6 +3,29 @@ namespace Veltrane.Client;
 // Which of the player's units or pieces of equipment a step means: its number is their kind, its words say which one of them.
 public static partial class ZVCGameEventManager
 {
+    /// <param name="chosen">The uids that are selected already.</param>
+    public static ZVMEquipItemData? FindPiece(ZVMUserData user, ZVCGameEventTemplet step, HashSet<long> chosen)
+    {
+        var wanted = step.Words.Aggregate(
+            new ZVCEquipSortSystem.EquipListOptions { setOnlyIncludeEquipID = [step.Value] },
+            (options, word) =>
+                word switch
+                {
+                    "HIGHEST_LEVEL" => options with { lstSortOption = [ZVCEquipSortSystem.eSortOption.Enhance_High] },
+                    "LOWEST_LEVEL" => options with { lstSortOption = [ZVCEquipSortSystem.eSortOption.Enhance_Low] },
+                    "UID_FIRST" => options with { lstSortOption = [ZVCEquipSortSystem.eSortOption.UID_First] },
+                    "UID_LAST" => options with { lstSortOption = [ZVCEquipSortSystem.eSortOption.UID_Last] },
+                    "UNSELECTED" => options with { setExcludeEquipUID = chosen },
+                    "EXCLUDE_LOCKED_ITEM" => options with { bHideLockItem = true },
+                    // Not bHideEquippedItem, which keeps the worn pieces and no others.
+                    "EXCLUDE_EQUIPPED_ITEM" => options with { setExcludeFilterOption = [ZVCEquipSortSystem.eFilterOption.Equip_Equipped] },
+                    "EXCLUDE_MAX_ITEM" => options with { bHideMaxLvItem = true },
+                    _ => options,
+                }
+        );
+        return new ZVCEquipSortSystem(user, wanted).AutoSelect(null);
+    }
+
     static SceneObject? FindInPicker(ZVCGameEventTemplet step)
     {
         if (ZVCUIManager.GetOpenedUIByType<ZVCUIUnitSelectList>() is not { } picker)
@@ -46,31 +69,10 @@ public static partial class ZVCGameEventManager
             _ => options,
         };
 
-    static SceneObject? FindInInventory(ZVCGameEventTemplet step)
-    {
-        if (ZVCUIManager.GetOpenedUIByType<ZVCUIInventory>() is not { } inventory || User is not { } user)
-        {
-            return null;
-        }
-
-        var wanted = step.Words.Aggregate(
-            new ZVCEquipSortSystem.EquipListOptions { setOnlyIncludeEquipID = [step.Value] },
-            (options, word) =>
-                word switch
-                {
-                    "HIGHEST_LEVEL" => options with { lstSortOption = [ZVCEquipSortSystem.eSortOption.Enhance_High] },
-                    "LOWEST_LEVEL" => options with { lstSortOption = [ZVCEquipSortSystem.eSortOption.Enhance_Low] },
-                    "UID_FIRST" => options with { lstSortOption = [ZVCEquipSortSystem.eSortOption.UID_First] },
-                    "UID_LAST" => options with { lstSortOption = [ZVCEquipSortSystem.eSortOption.UID_Last] },
-                    "UNSELECTED" => options with { setExcludeEquipUID = inventory.GetSelectedEquips() },
-                    "EXCLUDE_LOCKED_ITEM" => options with { bHideLockItem = true },
-                    "EXCLUDE_EQUIPPED_ITEM" => options with { bHideEquippedItem = true },
-                    "EXCLUDE_MAX_ITEM" => options with { bLockMaxItem = true },
-                    _ => options,
-                }
-        );
-        return new ZVCEquipSortSystem(user, wanted).AutoSelect(null) is { } piece
+    static SceneObject? FindInInventory(ZVCGameEventTemplet step) =>
+        ZVCUIManager.GetOpenedUIByType<ZVCUIInventory>() is { } inventory
+        && User is { } user
+        && FindPiece(user, step, inventory.GetSelectedEquips()) is { } piece
             ? inventory.ScrollToUnitAndGetRect(piece.m_ItemUid)
             : null;
-    }
 }

@@ -24,6 +24,10 @@ public sealed class ZVCUIResultMiscContract : ResultSlotPage
         m_lstContractResult.TryDequeue(out var contract);
         m_lstUnit = contract?.units ?? [];
         m_lstRewardSlotData = ZVCUISlot.SlotData.MakeUnitData(contract?.units, bSort: true);
+
+        // Those of the last contract would stand there until these have been presented.
+        m_loopRewardList.TotalCount = 0;
+        m_loopRewardList.Refresh(force: true);
         return contract is not null;
     }
 

@@ -21,6 +21,9 @@ public sealed class ZVCUIResultSubUIMiddle : ZVCUIResultSubUIBase
 
     ZVCUIResultSubUIBase[] Sections => [m_uiWorldMapBranchExp, m_uiUnitExp, m_uiDungeonMission, m_ZVCUIResultSubUIRaid];
 
+    /// <summary>With the gap below.</summary>
+    public float FilledHeight => Filled.Sum(section => section.Object.Size.Y + m_Sections.Spacing);
+
     IEnumerable<ZVCUIResultSubUIBase> Filled => Sections.Where(static section => section.ProcessRequired);
 
     public void SetDataBattleResult(ZVCUIResult.BattleResultData data, float endDelayTime, bool bIgnoreAutoClose = false)
@@ -42,15 +45,9 @@ public sealed class ZVCUIResultSubUIMiddle : ZVCUIResultSubUIBase
         ProcessRequired = Filled.Any();
     }
 
-    /// <summary>Stands so much higher, if there is room for both.</summary>
+    /// <summary>Whether a page of that height fits below; it then leaves together with this one.</summary>
     /// <param name="height">0 for nothing to come below.</param>
-    public bool MakeRoom(float height)
-    {
-        var (gap, whole) = (m_Sections.Spacing, Object.Parent!.Size.Y);
-        hasCompany = ProcessRequired && height > 0 && Filled.Sum(section => section.Object.Size.Y + gap) + height <= whole;
-        Object.SizeDelta = Object.SizeDelta with { Y = hasCompany ? whole - height - gap : whole };
-        return hasCompany;
-    }
+    public bool Accept(float height) => hasCompany = ProcessRequired && height > 0 && FilledHeight + height <= Object.Size.Y;
 
     public void Leave() => m_animator.Play("OUTRO");
 

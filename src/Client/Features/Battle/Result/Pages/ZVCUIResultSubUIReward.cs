@@ -90,16 +90,12 @@ public sealed class ZVCUIResultSubUIReward : ResultSlotPage
 
     public void SetReservedDoubleTokenAddCount(long count) => m_DoubleTokenAddCount = count;
 
-    /// <summary>
-    /// A few rewards are shown below the first page, which makes room for them, so that all is seen at a glance.
-    /// Alone, they stand right below the title.
-    /// </summary>
+    /// <summary>A few rewards are shown below the first page, so that all is seen at a glance.</summary>
     public void JoinTo(ZVCUIResultSubUIMiddle middle)
     {
         var areFew = groups.Count is > 0 and <= MostBelow;
-        PageAbove = middle.MakeRoom(areFew ? m_fFrameHeight + CellSizeBelow.Y + RowGap : 0) ? middle : null;
-        var edge = new Vector2(0.5f, PageAbove is null ? 1 : 0);
-        (Object.AnchorMin, Object.AnchorMax, Object.Pivot) = (edge, edge, edge);
+        PageAbove = middle.Accept(areFew ? m_fFrameHeight + CellSizeBelow.Y + RowGap : 0) ? middle : null;
+        Object.AnchoredPosition = new(0, PageAbove is null ? 0 : -middle.FilledHeight);
     }
 
     public override void Close()

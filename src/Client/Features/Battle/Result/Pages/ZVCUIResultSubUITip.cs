@@ -6,7 +6,8 @@ namespace Veltrane.Client;
 /// <summary>Advice after a battle that was not won.</summary>
 public sealed class ZVCUIResultSubUITip : ResultScorePage
 {
-    public void SetData(BATTLE_RESULT_TYPE resultType) => ProcessRequired = resultType != BATTLE_RESULT_TYPE.BRT_WIN;
+    /// <summary>It stays until the player has read it.</summary>
+    public void SetData(BATTLE_RESULT_TYPE resultType) => ProcessRequired = m_bIgnoreAutoClose = resultType != BATTLE_RESULT_TYPE.BRT_WIN;
 
     protected override IEnumerator InnerProcess(bool bAutoSkip)
     {
