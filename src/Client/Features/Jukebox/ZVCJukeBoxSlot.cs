@@ -35,7 +35,7 @@ public sealed class ZVCJukeBoxSlot : Component
         SetButtonStat(isOpen ? ButtonStat.NORMAL : ButtonStat.LOCK);
         SetFavorite(isFavorite);
         m_objNew.SetActive(isOpen && isNew);
-        m_lbTime.Text = isOpen && ZVCUIJukeBox.LengthOf(track) is { } length ? ZVCUIJukeBox.Clock(length) : "";
+        m_lbTime.Text = isOpen && ZVCUIJukeBox.KnownLengthOf(track) is { } length ? ZVCUIJukeBox.Clock(length) : "";
         Array.ForEach(m_lbTitle, title => title.Text = ZVCStringTable.GetString(track.m_BgmNameStringID));
     }
 

@@ -16,6 +16,9 @@ public sealed partial class ZVCUIJukeBox
     List<int> m_lstNewOpendBGMKeys = [];
     LIST_TYPE m_curListType;
 
+    /// <summary>One a frame, or the opening would wait for all of them.</summary>
+    Queue<ZVCBGMInfoTemplet> unmeasured = [];
+
     public enum LIST_TYPE
     {
         TOTAL,
@@ -78,9 +81,18 @@ public sealed partial class ZVCUIJukeBox
             Log.Info($"<color=red>m_curListType : {type} 리스트가 0</color>");
         }
 
+        unmeasured = new(m_lstBGMData.Where(static track => KnownLengthOf(track) is null && CheckOpenCond(track)));
         m_objNone.SetActive(m_lstBGMData.Count == 0);
         m_LoopScroll.TotalCount = m_lstBGMData.Count;
         m_LoopScroll.JumpTo(0);
+    }
+
+    void MeasureNext()
+    {
+        if (unmeasured.TryDequeue(out var track) && LengthOf(track) is not null)
+        {
+            m_LoopScroll.Refresh();
+        }
     }
 
     void ProvideSlot(ZVCJukeBoxSlot slot, int index)

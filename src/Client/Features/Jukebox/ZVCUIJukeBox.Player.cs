@@ -40,6 +40,7 @@ public sealed partial class ZVCUIJukeBox
 
     protected override void OnFrame()
     {
+        MeasureNext();
         m_Record.Speed = m_curMusicStatus == MUSIC_STATUS.PLAY ? 1 : 0;
         if (m_curMusicStatus != MUSIC_STATUS.PLAY || !ZVCSoundManager.IsSameMusic(m_CurBGMInfoTemplet?.m_BgmAssetID ?? ""))
         {

@@ -6,7 +6,7 @@ public sealed partial class ZVCUIJukeBox
     static readonly StoredTracks Seen = new("Juke_");
     static readonly StoredTracks Favourites = new("JukeF_");
 
-    // Opening a piece only to learn its length takes milliseconds, and every row of the list asks.
+    // Opening a piece only to learn its length takes milliseconds.
     static readonly Dictionary<string, float> Lengths = [];
 
     static IEnumerable<ZVCBGMInfoTemplet> Tracks => ZVMTempletContainer<ZVCBGMInfoTemplet>.Values;
@@ -31,6 +31,10 @@ public sealed partial class ZVCUIJukeBox
 
         return ZVCResourceUtility.GetOrLoadAssetResource<AudioClip>(bundle, asset) is { } clip ? Lengths[bundle] = clip.Length : null;
     }
+
+    /// <summary>Null until somebody has asked for it.</summary>
+    internal static float? KnownLengthOf(ZVCBGMInfoTemplet track) =>
+        Lengths.TryGetValue("ab_music/" + track.m_BgmAssetID, out var known) ? known : null;
 
     internal static string Clock(float seconds) => $"{(int)seconds / 60 % 60:00}:{(int)seconds % 60:00}";
 
