@@ -124,7 +124,7 @@ story(1303, "MURMURATION", 40, { map = "NIGHT_STREET", face = "CROW", weather = 
 story(1304, "UNLIT_DUEL", 43, { before = "UNLIT_DUEL", after = "UNLIT_DUEL_END", map = "OLD_BRIDGE", boss = "LUCAN_UNLIT", weather = "BLACKOUT" })
 scene(1309, "NIGHT_COUNCIL", "MAREN")
 story(1305, "PROCESSION", 45, { map = "NIGHT_MARKET", face = "HYMNAL", mission = { "TIME", 80 } })
-story(1306, "ALL_BRIDGES", 48, { map = "OLD_BRIDGE", face = "TOLL_KEEPER", weather = "FOG", mission = { "DECKCOUNT_SIEGE", 1 } })
+story(1306, "ALL_BRIDGES", 46, { map = "OLD_BRIDGE", face = "TOLL_KEEPER", weather = "FOG", mission = { "DECKCOUNT_SIEGE", 1 } })
 story(1307, "THIRTEENTH_HOUR", 51, { map = "TOWN_HALL", face = "PALLBEARER", weather = "BLACKOUT", mission = { "COST", 45 } })
 story(1308, "FIRST_TRAM", 55, { before = "FIRST_TRAM", after = "FIRST_TRAM_END", map = "TOWN_HALL", boss = "NIGHT_MAYOR", m_fGameTime = 240, mission = { "TIME", 100 },
     m_Intro = "ab_loading@PHASE_TRANSITION" })

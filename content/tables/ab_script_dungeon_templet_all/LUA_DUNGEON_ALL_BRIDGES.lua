@@ -11,13 +11,13 @@ ZVMDungeonTemplet = {
             at(1, "TOLL_KEEPER"), at(3, "HUSK"), at(4, "HUSK"), at(6, "SPITTER"),
         } },
         { m_WaveID = 2, m_NextWaveID = 3, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
-            at(1, "GUTTER_WALL"), at(2, "TOLL_KEEPER"), at(4, "KEG_RUNNER"), at(7, "COLLECTOR"),
+            at(1, "TOLL_KEEPER"), at(4, "KEG_RUNNER"), at(7, "COLLECTOR"),
         } },
         { m_WaveID = 3, m_NextWaveID = 4, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
-            at(1, "TOLL_KEEPER"), at(2, "PALLBEARER"), at(4, "CROW"), at(5, "CROW"), at(9, "HYMNAL"),
+            at(1, "TOLL_KEEPER"), at(4, "CROW"), at(5, "CROW"), at(9, "HYMNAL"),
         } },
         { m_WaveID = 4, m_NextWaveID = 0, m_fNextWavetime = 100, m_listDungeonUnitRespawnB = {
-            at(1, "TOLL_KEEPER"), at(4, "GUTTER_WALL"), at(7, "COLLECTOR"), at(9, "HYMNAL"),
+            at(1, "TOLL_KEEPER"), at(5, "GUTTER_WALL"), at(9, "HYMNAL"),
         } },
     },
 }
