@@ -26,16 +26,15 @@ sealed partial class Friends
             return;
         }
 
-        if (Server.People.Find(intention.Company) is not Company company)
-        {
-            AskUnprompted(player);
-            IntendVisit(player, due);
-        }
-        // He may have taken the request back, or the other may have no room left.
-        else if (Rules.Of(player).Asked.ContainsKey(company.Uid))
+        if (Server.People.Find(intention.Company) is Company company)
         {
             var hasRoom = Rules.Of(player).Friends.Count < ZVMMain.MAX_FRIEND_ADD_COUNT;
             Rules.Answer(company, player, hasRoom && CompanyManners.Accepts(company, player));
+        }
+        else
+        {
+            AskUnprompted(player);
+            IntendVisit(player, due);
         }
     }
 
@@ -48,16 +47,17 @@ sealed partial class Friends
             _ => (ZVMMain.MAX_FRIEND_ADD_COUNT, ZVMMain.MAX_FRIEND_RES_COUNT, ZVMMain.MAX_FRIEND_BAN_COUNT),
         };
         var strangers = new Queue<Company>(Server.People.Companies.OrderBy(static company => company.Draw("sample")));
-        for (var left = friends; left > 0; left--)
-        {
-            var friend = strangers.Dequeue();
-            Rules.Ask(friend, player);
-            Rules.Answer(player, friend, accepts: true);
-        }
-
         for (var left = requests; left > 0; left--)
         {
             Rules.Ask(strangers.Dequeue(), player);
+        }
+
+        // The other way round the last ones would find no room for their requests.
+        for (var left = friends; left > 0; left--)
+        {
+            var friend = strangers.Dequeue();
+            Rules.Ask(player, friend);
+            Rules.Answer(friend, player, accepts: true);
         }
 
         for (var left = blocked; left > 0; left--)

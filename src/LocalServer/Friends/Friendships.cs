@@ -37,15 +37,10 @@ sealed class Friendships(GameServer server)
     public void Answer(IPerson asked, IPerson asker, bool accepts)
     {
         var (mine, theirs) = (Of(asked), Of(asker));
-        RefusedException.Unless(mine.AskedBy.ContainsKey(asker.Uid), NEC_FAIL_FRIEND_ACCEPT_NOT_IN_RECEIVE_LIST);
+        RefusedException.Unless(Relations.EndRequest(asker, asked), NEC_FAIL_FRIEND_ACCEPT_NOT_IN_RECEIVE_LIST);
         if (accepts)
         {
             CheckRoom(mine, theirs);
-        }
-
-        Forget(mine.AskedBy, asker, theirs.Asked, asked);
-        if (accepts)
-        {
             mine.Friends[asker.Uid] = theirs.Friends[asked.Uid] = ServiceTime.UtcNow;
         }
 
@@ -62,7 +57,7 @@ sealed class Friendships(GameServer server)
 
     public void TakeBack(IPerson asker, IPerson other)
     {
-        RefusedException.Unless(Forget(Of(asker).Asked, other, Of(other).AskedBy, asker), NEC_FAIL_FRIEND_NOT_IN_REQUEST);
+        RefusedException.Unless(Relations.EndRequest(asker, other), NEC_FAIL_FRIEND_NOT_IN_REQUEST);
         Tell(other, new ZVMPacket_FRIEND_CANCEL_REQUEST_NOT { userUid = asker.Uid, friendCode = asker.Uid });
     }
 
@@ -79,7 +74,7 @@ sealed class Friendships(GameServer server)
     /// <summary>Ends whatever was between the two.</summary>
     public void Block(IPerson person, IPerson other)
     {
-        var (mine, theirs) = (Of(person), Of(other));
+        var mine = Of(person);
         RefusedException.Unless(person.Uid != other.Uid, NEC_FAIL_FRIEND_CANNOT_BLOCK_MYSELF);
         RefusedException.Unless(mine.Blocked.Count < ZVMMain.MAX_FRIEND_BAN_COUNT, NEC_FAIL_FRIEND_BLOCK_COUNT_MAX);
         mine.Blocked.TryAdd(other.Uid, ServiceTime.UtcNow);
@@ -93,7 +88,7 @@ sealed class Friendships(GameServer server)
             TakeBack(person, other);
         }
 
-        if (Forget(mine.AskedBy, other, theirs.Asked, person))
+        if (Relations.EndRequest(other, person))
         {
             Tell(other, new ZVMPacket_FRIEND_ACCEPT_NOT { friendProfileData = server.People.Entry(person), regDate = ServiceTime.Now });
         }
@@ -104,7 +99,8 @@ sealed class Friendships(GameServer server)
 
     void Part(IPerson person, IPerson friend)
     {
-        Forget(Of(person).Friends, friend, Of(friend).Friends, person);
+        Of(person).Friends.Remove(friend.Uid);
+        Of(friend).Friends.Remove(person.Uid);
         Tell(friend, new ZVMPacket_FRIEND_DELETE_NOT { userUid = person.Uid, friendCode = person.Uid });
     }
 
@@ -113,9 +109,6 @@ sealed class Friendships(GameServer server)
         RefusedException.Unless(mine.Friends.Count < ZVMMain.MAX_FRIEND_ADD_COUNT, NEC_FAIL_FRIEND_MY_COUNT_MAX);
         RefusedException.Unless(theirs.Friends.Count < ZVMMain.MAX_FRIEND_ADD_COUNT, NEC_FAIL_FRIEND_OTHER_COUNT_MAX);
     }
-
-    static bool Forget(Dictionary<long, DateTime> mine, IPerson other, Dictionary<long, DateTime> theirs, IPerson me) =>
-        mine.Remove(other.Uid) & theirs.Remove(me.Uid);
 
     static void Tell(IPerson person, ISerializable notice) => (person as Player)?.Send(notice);
 }

@@ -15,6 +15,13 @@ sealed class Relations
     /// <summary>To be changed, too.</summary>
     public Ties Of(IPerson person) => ByPerson.TryGetValue(person.Uid, out var ties) ? ties : ByPerson[person.Uid] = new();
 
+    /// <summary>False if there was none. A made-up company has nothing to answer any more.</summary>
+    public bool EndRequest(IPerson asker, IPerson asked)
+    {
+        Intentions.RemoveAll(one => one.Player == asker.Uid && one.Company == asked.Uid);
+        return Of(asker).Asked.Remove(asked.Uid) & Of(asked).AskedBy.Remove(asker.Uid);
+    }
+
     public void Intend(Intention intention)
     {
         var place = Intentions.FindIndex(other => other.Due > intention.Due);
