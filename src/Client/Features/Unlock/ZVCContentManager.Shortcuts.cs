@@ -137,7 +137,7 @@ public static partial class ZVCContentManager
                 scenes.GET_SCEN_CONTRACT()?.SetReserveContractID(parameter);
                 break;
             case ZVM_SCEN_ID.NSI_COLLECTION:
-                ZVC_SCEN_COLLECTION.SetOpenReserve(ZVCUICollection.TypeOf(type), parameter);
+                scenes.Get_ZVC_SCEN_COLLECTION()?.SetOpenReserve(ZVCUICollection.TypeOf(type), parameter);
                 break;
             // TODO(ZVC_SCEN_DIVE_READY): SetTargetEventID(0, 0)
             // TODO(ZVC_SCEN_WORLDMAP): it plays its intro, and opens its events for "POPUP_RAID"
