@@ -61,5 +61,6 @@ public static partial class ZVMEpisodeMgr
     public static bool IsUnlockedStage(ZVMStageTemplet stageTemplet, List<int> bought) =>
         !stageTemplet.NeedToUnlock || bought.Contains(stageTemplet.id);
 
+    [DropsPlayer]
     public static void DoAfterLogOut() => m_lstUnlockedStageIds.Clear();
 }
