@@ -58,5 +58,6 @@ public static partial class ZVMEpisodeMgr
     public static bool IsUnlockedStage(ZVMStageTemplet stageTemplet) =>
         !stageTemplet.NeedToUnlock || m_lstUnlockedStageIds.Contains(stageTemplet.id);
 
+    [DropsPlayer]
     public static void DoAfterLogOut() => m_lstUnlockedStageIds.Clear();
 }
