@@ -3,6 +3,7 @@ using System.Numerics;
 namespace Veltrane.Client;
 
 /// <summary>The headquarters: a map of the house, and above it the room that one has entered.</summary>
+[NotOpenYet]
 public sealed partial class ZVC_SCEN_OFFICE() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_OFFICE)
 {
     const float CameraDistance = -1000;
@@ -22,7 +23,7 @@ public sealed partial class ZVC_SCEN_OFFICE() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_O
     {
         base.ScenLoadUIComplete();
         Report(ZVCUIOffice.Instance, "AB_UI_OFFICE");
-        Report(ZVCUIOfficeMapFront.Instance, "AB_UI_OFFICE_MINIMAP_ROOM");
+        Report(ZVCUIOfficeMapFront.Instance, "AB_UI_OFFICE_MAP_UI_FRONT");
     }
 
     public override void ScenStart()
