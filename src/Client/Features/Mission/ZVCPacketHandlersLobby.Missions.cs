@@ -45,7 +45,7 @@ public static partial class ZVCPacketHandlersLobby
         switch (mission.m_TabTemplet.m_MissionType)
         {
             case ZVM_MISSION_TYPE.BINGO:
-                // TODO(ZVCPopupEventMission): OnRecv while it is open
+                ZVCPopupEventMission.OpenedInstance?.OnRecv(sPacket);
                 return;
             case ZVM_MISSION_TYPE.TUTORIAL:
                 Log.Debug($"Tutorial mission {sPacket.missionID} Completed!");

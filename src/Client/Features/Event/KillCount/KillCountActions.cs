@@ -9,15 +9,4 @@ static class KillCountActions
     public static long Shared(int eventID) => ZVCKillCountManager.GetKillCountServerData(eventID)?.killCount ?? 0;
 
     public static void GoToStages() => ZVCContentManager.MoveToShortCut(ZVM_SHORTCUT_TYPE.SHORTCUT_OPERATION, "EC_EVENT");
-
-    extension(ZVCUISlot slot)
-    {
-        public void ShowReward(ZVMRewardInfo reward, bool isClaimed, ZVCUISlot.OnClick? onClick = null)
-        {
-            var data = ZVCUISlot.SlotData.MakeRewardTypeData(reward.rewardType, reward.ID, reward.Count);
-            slot.SetData(data, bEnableLayoutElement: true, onClick ?? slot.OpenItemBox);
-            slot.SetDisable(isClaimed);
-            slot.SetEventGet(isClaimed);
-        }
-    }
 }

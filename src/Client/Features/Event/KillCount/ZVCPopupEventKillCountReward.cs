@@ -2,7 +2,7 @@ namespace Veltrane.Client;
 
 /// <summary>All steps that the players of the server climb together.</summary>
 [ScreenLayout("AB_UI_ZVM_UI_EVENT_PF_COUNT", "ZVM_UI_POPUP_EVENT_PF_COUNT_REWARD_INFO", ZVCUIManager.eUIBaseRect.UIFrontCommon)]
-public sealed class ZVCPopupEventKillCountReward : SingleScreen<ZVCPopupEventKillCountReward>
+public sealed class ZVCPopupEventKillCountReward : Popup<ZVCPopupEventKillCountReward>
 {
     /// <summary>Holds one row; the others are made like it.</summary>
     public SceneObject m_slotContents = null!;
@@ -12,7 +12,6 @@ public sealed class ZVCPopupEventKillCountReward : SingleScreen<ZVCPopupEventKil
     List<ZVCUIComKillCountRewardSlot> rows = [];
     int m_iEventId;
 
-    public override eMenutype eUIType => eMenutype.Popup;
     public override string MenuName => "Killcount Reward";
 
     public void Open(int eventID)
@@ -50,7 +49,7 @@ public sealed class ZVCPopupEventKillCountReward : SingleScreen<ZVCPopupEventKil
 
     protected override void InitUI()
     {
-        ZVCUtil.SetBindFunction(m_csbtnClose, Close);
+        Bind(m_csbtnClose, Close);
         ZVCUtil.SetEventTriggerDelegate(m_eventBG, Close);
         rows = [.. m_slotContents.Children.Select(static row => row.GetComponent<ZVCUIComKillCountRewardSlot>()).OfType<ZVCUIComKillCountRewardSlot>()];
         rows.ForEach(static row => row.Init());

@@ -2,13 +2,12 @@ namespace Veltrane.Client;
 
 /// <summary>How an event goes.</summary>
 [ScreenLayout("AB_UI_ZVM_UI_EVENT", "ZVM_UI_POPUP_EVENT_HELP", ZVCUIManager.eUIBaseRect.UIFrontPopup)]
-public sealed class ZVCPopupEventHelp : SingleScreen<ZVCPopupEventHelp>
+public sealed class ZVCPopupEventHelp : Popup<ZVCPopupEventHelp>
 {
     public Label m_desc = null!;
     public ZVCUIComStateButton m_close = null!;
     public ZVCUIComStateButton m_back = null!;
 
-    public override eMenutype eUIType => eMenutype.Popup;
     public override string MenuName => "Help";
 
     public void Open(int eventID)
@@ -22,8 +21,8 @@ public sealed class ZVCPopupEventHelp : SingleScreen<ZVCPopupEventHelp>
 
     protected override void InitUI()
     {
-        ZVCUtil.SetBindFunction(m_close, Close);
-        ZVCUtil.SetBindFunction(m_back, Close);
+        Bind(m_close, Close);
+        Bind(m_back, Close);
         Object.Hide();
     }
 }
