@@ -8,6 +8,13 @@ public sealed partial class ZVCUIResult
 
     public void OnTrimRetryAck() => SetPause(false);
 
+    void ShowTrim(BattleResultData data)
+    {
+        m_uiTrim.SetData(data);
+        m_csbtnTrimRetry.Object.SetActive(data.m_ZVM_GAME_TYPE == ZVM_GAME_TYPE.NGT_TRIM);
+        m_csbtnTrimRetry.SetLock(false);
+    }
+
     void OnTrimRetry()
     {
         SetPause(true);

@@ -1,6 +1,5 @@
 namespace Veltrane.Client;
 
-// Lists that are asked for at every join. Until their features take them, the check at least closes the wait box.
 public static partial class ZVCPacketHandlersLobby
 {
     public static void OnRecv(ZVMPacket_FRIEND_LIST_ACK sPacket)
@@ -25,6 +24,4 @@ public static partial class ZVCPacketHandlersLobby
 
         ScenManager.Get_SCEN_HOME()?.UpdateRightSide3DButton(ZVCUILobby.eUIMenu.Friends);
     }
-
-    public static void OnRecv(ZVMPacket_GUILD_DATA_UPDATED_NOT sPacket) => ZVCGuildManager.SetMyGuildData(sPacket.guildData);
 }
