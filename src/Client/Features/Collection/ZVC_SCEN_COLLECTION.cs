@@ -1,4 +1,17 @@
 namespace Veltrane.Client;
 
-/// <summary>Still without screens of its own.</summary>
-public sealed class ZVC_SCEN_COLLECTION() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_COLLECTION);
+[NotOpenYet]
+public sealed class ZVC_SCEN_COLLECTION() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_COLLECTION)
+{
+    public override void ScenStart()
+    {
+        base.ScenStart();
+        ZVCUICollection.Instance?.Open();
+    }
+
+    public override void ScenEnd()
+    {
+        base.ScenEnd();
+        ZVCUICollection.CheckInstanceAndClose();
+    }
+}

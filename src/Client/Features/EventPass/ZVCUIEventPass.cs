@@ -1,13 +1,18 @@
 namespace Veltrane.Client;
 
-/// <summary>What others ask of the season pass while its screen is closed.</summary>
-public static class ZVCUIEventPass
+/// <summary>The season pass. Others ask it about dots and dates while it is closed.</summary>
+[ScreenLayout("AB_UI_ZVM_UI_EVENT_PASS", "ZVM_UI_EVENT_PASS", ZVCUIManager.eUIBaseRect.UIFrontCommon)]
+public sealed class ZVCUIEventPass : SingleScreen<ZVCUIEventPass>
 {
     public static bool RewardRedDot { get; set; }
 
     public static bool DailyMissionRedDot { get; set; }
 
     public static bool WeeklyMissionRedDot { get; set; }
+
+    public override eMenutype eUIType => eMenutype.FullScreen;
+
+    public override string MenuName => ZVCStringTable.GetString("SI_LOBBY_SUB_BTNS_EVENT_PASS");
 
     public static bool HasRedDot => RewardRedDot || DailyMissionRedDot || WeeklyMissionRedDot;
 
@@ -38,4 +43,6 @@ public static class ZVCUIEventPass
 
         return false;
     }
+
+    public void Open() => UIOpened();
 }
