@@ -11,6 +11,9 @@ public sealed partial class Road
 
     static readonly TimeSpan BusyPause = TimeSpan.FromMilliseconds(8);
 
+    /// <summary>The client's device clock, which goes by frames as the server's does.</summary>
+    DateTime time = DateTime.UtcNow;
+
     int lateFrames;
     int owedFrames;
 
@@ -59,6 +62,7 @@ public sealed partial class Road
             StorySteps.PassOverCutscenes();
         }
 
+        time = time.AddSeconds(FrameTime);
         Hands.IsDrawing = draws || Options.IsWatched || Picture.IsWanted;
         var (start, allocated) = (Stopwatch.GetTimestamp(), GC.GetAllocatedBytesForCurrentThread());
         loop.RunFrame(Hands.IsDrawing);

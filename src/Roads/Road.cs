@@ -24,6 +24,7 @@ public sealed partial class Road : IDisposable
         installing = Task.Run(Install);
         Hands = new RoadPlatform(options);
         loop = new GameLoop(Hands);
+        ZVCSynchronizedTime.DeviceClock = () => time;
     }
 
     public RoadOptions Options { get; }

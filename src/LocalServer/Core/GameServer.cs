@@ -39,11 +39,13 @@ public sealed class GameServer : IDisposable
             ZVCPacketObjectPool.Init();
             Changes = Own(new Changes(folder, Loop));
             ServiceTime.Clock = Clock = new(this);
+            Timetable = new(this);
             Contents = ServerContents.Load(options.Scripts ?? ContentScripts.Open(options.PackedFolder));
             Players = new(this, folder);
             Requests = new(this);
             ModelCallbacks.CurrentUser = () => Requests.Served?.User;
             AddFeatures();
+            Loop.CatchUp = Timetable.CatchUp;
             listener = Own(new TcpListener(IPAddress.Loopback, options.GamePort == 0 ? FreePort.Find() : options.GamePort));
             listener.Start();
         }
@@ -71,6 +73,8 @@ public sealed class GameServer : IDisposable
     public ServerControl Control => new(this);
 
     internal Requests Requests { get; }
+
+    internal Timetable Timetable { get; }
 
     internal List<Feature> Features { get; } = [];
 
