@@ -135,7 +135,13 @@ sealed class Missions : Feature
         }
 
         RefusedException.Unless(Grants.HasRoom(player.User, RewardsOf(mission)), NEC_FAIL_POST_RECV_ITEM_FULL);
-        return new() { missionID = mission.m_MissionID, rewardDate = PayOut(player, mission) };
+        var reward = PayOut(player, mission);
+        return new()
+        {
+            missionID = mission.m_MissionID,
+            rewardDate = reward,
+            additionalReward = reward.Additional,
+        };
     }
 
     /// <summary>Also what becomes completable on the way: the next rung, or the box that the points reach.</summary>
@@ -155,6 +161,7 @@ sealed class Missions : Feature
         }
 
         RefusedException.Unless(reply.missionIDList.Count > 0, NEC_FAIL_POST_RECV_ITEM_FULL);
+        reply.additionalReward = reply.rewardDate.Additional;
         return reply;
     }
 

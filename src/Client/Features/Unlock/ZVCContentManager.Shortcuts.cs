@@ -104,7 +104,9 @@ public static partial class ZVCContentManager
             case SHORTCUT_GUIDE:
                 ZVCUIPopUpGuide.Instance?.Open(parameter);
                 break;
-            // TODO(ZVCUIEvent): SHORTCUT_EVENT opens it at the tab
+            case SHORTCUT_EVENT:
+                ZVCUIEvent.Instance?.Open(int.TryParse(parameter, out var eventID) ? ZVMEventTabTemplet.Find(eventID) : null);
+                break;
             // TODO(ZVCPopupLeaderBoardSingle): SHORTCUT_RANKING_POPUP opens it at the board
             default:
                 return false;
