@@ -5,9 +5,13 @@ namespace Veltrane.Client;
 /// <summary>One tile of a bingo board: a number that is drawn, or a mission that is done.</summary>
 public sealed class ZVCUIBingoSlot : Component
 {
+    /// <summary>Neighbours, also those above each other, look different.</summary>
+    const int LookStep = 5;
+
     public ZVCUIComStateButton? m_btn;
     public SceneObject m_objNumber = null!;
     public Label m_txtNumber = null!;
+    public Label? m_txtNumberOn;
     public SceneObject m_objOn = null!;
     public SceneObject m_objOff = null!;
     public Color m_colorOn;
@@ -32,12 +36,20 @@ public sealed class ZVCUIBingoSlot : Component
     int m_index;
     bool m_bHave;
 
+    /// <summary>What a lit tile shows, by turns.</summary>
+    public List<Sprite> m_lstLook = [];
+    public Image? m_imgLook;
+
+    /// <summary>A number that is still to be drawn.</summary>
+    public bool CanBePicked => !m_isMission && !m_bHave;
+
     public void Init(Action<int>? onClick) => SetBindFunction(m_btn, () => onClick?.Invoke(m_index));
 
     public void SetData(int index, int number, bool bHave, bool isMission)
     {
         (m_index, m_bHave, m_isMission) = (index, bHave, isMission);
         m_txtNumber.Text = m_txtMissionTagOn.Text = m_txtMissionTagOff.Text = $"{number}";
+        SetLabelText(m_txtNumberOn, $"{number}");
         m_objNumber.SetActive(!isMission);
         m_objMission.SetActive(isMission);
         m_objOn.SetActive(bHave);
@@ -45,13 +57,16 @@ public sealed class ZVCUIBingoSlot : Component
         m_objOff.SetActive(!bHave);
         m_objMissionOff.SetActive(!bHave);
         SetTextColor(bSpecial: false);
+        if (m_lstLook.Count > 0)
+        {
+            SetImageSprite(m_imgLook, m_lstLook[index * LookStep % m_lstLook.Count]);
+        }
     }
 
     public void SetSpecialMode(bool bSpecial)
     {
-        var canBePicked = !m_isMission && !m_bHave;
-        SetGameobjectActive(m_objSelect, bSpecial && canBePicked);
-        SetGameobjectActive(m_objDisable, bSpecial && !canBePicked);
+        SetGameobjectActive(m_objSelect, bSpecial && CanBePicked);
+        SetGameobjectActive(m_objDisable, bSpecial && !CanBePicked);
         SetTextColor(bSpecial);
     }
 
