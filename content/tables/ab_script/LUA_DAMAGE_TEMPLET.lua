@@ -52,6 +52,11 @@ local HITS = {
     FINAL_EDITION = stagger(300, { m_fInstantKillHPRate = 0.2 }), FREE_FALL = push(60), DEMOLITION = throwUp(300, 600), LIGHTHOUSE = { m_fStunTime = 1.5 },
     EMBARGO = stagger(200, { m_fCoolTimeDamage = 8 }), GLARE = { m_DefenderBuff = "BUFF_DAZZLED" },
 
+    BEES = { m_HitSoundName = "" }, PACKET = push(60),
+    QUICK_THRUST = {}, ON_THE_HOUSE = stagger(260), ALARM = { m_fStunTime = 1, m_HitSoundName = "FX_HIT_METAL" },
+    DROWSY = { m_ApplyStatusEffect = "NUSE_SLEEP", m_fApplyStatusTime = 1.6, m_HitSoundName = "" }, SWARM = { m_HitSoundName = "" },
+    PARCEL = stagger(140, { m_bCrashBarrier = true }),
+
     ANCHOR = throwUp(260, 600, { m_HitSoundName = "FX_HIT_METAL" }), RAM = throwUp(700, 380), CANDLE = stagger(120),
     BURNING_OIL = { m_HitSoundName = "" },
     -- Back to the crane with the cargo.
@@ -62,17 +67,17 @@ local HITS = {
 
 -- What is seen on the victim, as AB_FX_HIT_ and that word. Hits that stand nowhere here look like bullets.
 local LOOKS = {
-    BLUNT = "PUNCH SHOVE STONE HOOK PEAL LULLABY LANDING NOSEDIVE INSPECTION EMBARGO STEAM TOLL",
+    BLUNT = "PUNCH SHOVE STONE HOOK PEAL LULLABY LANDING NOSEDIVE INSPECTION EMBARGO STEAM TOLL PACKET PARCEL ALARM",
     HEAVY = "HAMMER MAUL CANNON SHIP_GUN SHIP_CANNON SHELL KEG POINT_BLANK BARRAGE CROWBAR RUN_OVER TERMINUS DEMOLITION ANCHOR RAM CARGO_HOOK BROADSIDE FALLING_CRANE",
     BLADE = "CUT STAB BLEEDING_CUT COUNTER BACKSTAB ALL_IN EXECUTION",
-    PIERCE = "SNIPE PIERCE DUTY STITCH PIN RUNNING_STITCH CLEAR_NIGHT EVENING_POST FINAL_EDITION",
-    CLAW = "CLAW",
+    PIERCE = "SNIPE PIERCE DUTY STITCH PIN RUNNING_STITCH CLEAR_NIGHT EVENING_POST FINAL_EDITION QUICK_THRUST ON_THE_HOUSE",
+    CLAW = "CLAW BEES SWARM",
     DARK = "DECREE LIGHTS_OUT CANDLE",
     LIGHT = "LIGHT FULL_BEAM LIGHTHOUSE GLARE",
     ACID = "ACID",
     WATER = "HOSE KETTLE",
     FIRE = "BEAM BURNT_GROUND BURNING_OIL",
-    DUST = "DUST SOOT FOG",
+    DUST = "DUST SOOT FOG DROWSY",
 }
 
 for look, names in pairs(LOOKS) do

@@ -71,6 +71,11 @@ m_dicZVMDamageEffectTemplet = {
     field("DE_BURNT_GROUND", "AB_FX_FIELD", "BURNT_GROUND", 150, 5, 0.6),
     field("DE_DEMOLITION", "AB_FX_DEMOLITION", "DEMOLITION", 320, 1, 0.5, true),
 
+    shot("DE_BEES", "AB_FX_BEES", "BEES", 650),
+    field("DE_SWARM", "AB_FX_SWARM", "SWARM", 160, 6, 0.4),
+    shell("DE_PACKET", "AB_FX_PACKET", "AB_FX_PACKET_BURST", "PACKET", 0.6, 90),
+    shell("DE_PARCEL", "AB_FX_PARCEL", "AB_FX_PARCEL_BANG", "PARCEL", 0.75, 130),
+
     field("DE_BURNING_OIL", "AB_FX_BURNING_OIL", "BURNING_OIL", 155, 6, 0.6),
     field("DE_CANDLE", "AB_FX_CANDLE", "CANDLE", 105, 1, 0.6),
 

@@ -77,6 +77,10 @@ m_dicZVMUnitStatByID = {
     unit("ABEL", "TOWER", "R", 3),
     unit("NEEDLE", "SNIPER", "R", 3),
     unit("COLM", "SUPPORTER", "N", 2),
+    unit("EMMER", "STRIKER", "R", 3),
+    unit("CHIME", "STRIKER", "N", 2),
+    unit("AMBROSE", "RANGER", "R", 3),
+    unit("JEM", "SIEGE", "N", 2),
 
     idle "MEMO", idle "CASE_FILE", idle "FIELD_REPORT", idle "SEALED_ARCHIVE",
 
