@@ -41,6 +41,13 @@ static class Regulars
             board.Scores[-1 - writer] = Math.Min(5, random.Next(2, 5) + ((int)unit.m_ZVM_UNIT_GRADE + 1) / 2);
         }
 
+        // Everybody is known for something: the first tag drawn gets most of the votes.
+        foreach (var (place, tag) in ZVMTempletContainer<ZVMCollectionTagTemplet>.Values.OrderBy(_ => random.Next()).Index())
+        {
+            var voters = Enumerable.Range(1, random.Next(20) * 8 / (place + 1)).Select(static voter => (long)-voter);
+            board.Tags[(short)tag.TagOrder] = [.. voters];
+        }
+
         return board;
     }
 }
