@@ -180,13 +180,4 @@ public sealed class HostedBattle : ZVMGameServerHost
         runtime.m_bAutoRespawn = true;
         runtime.m_ZVM_GAME_AUTO_SKILL_TYPE = ZVM_GAME_AUTO_SKILL_TYPE.NGST_AUTO;
     }
-
-    internal readonly ref struct OwnRandom
-    {
-        readonly Random before = PerThreadRandom.Instance;
-
-        public OwnRandom(Random random) => PerThreadRandom.Instance = random;
-
-        public void Dispose() => PerThreadRandom.Instance = before;
-    }
 }
