@@ -11,6 +11,9 @@ public sealed partial class Road
 
     static readonly TimeSpan BusyPause = TimeSpan.FromMilliseconds(8);
 
+    /// <summary>The client's device clock, which goes by frames as the server's does.</summary>
+    DateTime time = DateTime.UtcNow;
+
     int lateFrames;
     int owedFrames;
 
@@ -39,6 +42,7 @@ public sealed partial class Road
     /// <summary>One frame of server and client, and a look at what they logged.</summary>
     public void Frame(bool draws = false)
     {
+        requests.AwaitArrival();
         if (lateFrames > 0)
         {
             // The server's frames come later, all at once.
@@ -59,6 +63,7 @@ public sealed partial class Road
             StorySteps.PassOverCutscenes();
         }
 
+        time = time.AddSeconds(FrameTime);
         Hands.IsDrawing = draws || Options.IsWatched || Picture.IsWanted;
         var (start, allocated) = (Stopwatch.GetTimestamp(), GC.GetAllocatedBytesForCurrentThread());
         loop.RunFrame(Hands.IsDrawing);

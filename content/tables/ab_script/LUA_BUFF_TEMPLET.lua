@@ -43,6 +43,9 @@ m_dicZVMBuffTemplet = {
     { m_BuffID = 47, m_BuffStrID = "BUFF_SEWN_UP", m_bDebuff = true, m_fLifeTime = 5, m_StatType1 = "NST_MOVE_SPEED_RATE", m_StatValue1 = -8000, m_StatType2 = "NST_EVADE", m_StatFactor2 = -5000 },
     { m_BuffID = 48, m_BuffStrID = "BUFF_DUST", m_bDebuff = true, m_fLifeTime = 4, m_ApplyStatus = { "NUSE_NOHEAL" } },
 
+    -- Bosses, after their heaviest blow: everybody hurts them more.
+    { m_BuffID = 49, m_BuffStrID = "BUFF_LAID_OPEN", m_fLifeTime = 4, m_StatType1 = "NST_DAMAGE_REDUCE_RATE", m_StatValue1 = -6000 },
+
     -- Orders of the operators.
     { m_BuffID = 60, m_BuffStrID = "BUFF_STAND_READY", m_fLifeTime = 8, m_fLifeTimePerLevel = 0.4, m_StatType1 = "NST_DAMAGE_REDUCE_RATE", m_StatValue1 = 1500, m_StatAddPerLevel1 = 150 },
     { m_BuffID = 61, m_BuffStrID = "BUFF_TEA_BREAK", m_fLifeTime = 8, m_fLifeTimePerLevel = 0.4, m_StatType1 = "NST_HP_REGEN_RATE", m_StatValue1 = 200, m_StatAddPerLevel1 = 20 },

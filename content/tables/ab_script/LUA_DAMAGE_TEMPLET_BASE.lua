@@ -15,6 +15,8 @@ local FACTORS = {
     -- ultimates
     { "BARRAGE", 2.6 }, { "EXECUTION", 0.6 }, { "TERMINUS", 3.4 }, { "CLEAR_NIGHT", 6 }, { "STEAM", 1.6 }, { "ALL_IN", 4.2 }, { "LIGHTS_OUT", 2.2 },
     { "FINAL_EDITION", 4.5 }, { "FREE_FALL", 1.7 }, { "DEMOLITION", 3.2 }, { "LIGHTHOUSE", 2.4 }, { "EMBARGO", 2.8 }, { "GLARE", 2.2 },
+    -- bosses
+    { "ANCHOR", 2.6 }, { "CARGO_HOOK", 1.8 }, { "RAM", 2.4 }, { "BURNING_OIL", 0.35 }, { "CANDLE", 1.5 },
     -- orders of ships
     { "BROADSIDE", 0.4 }, { "FOG", 0.15 }, { "FALLING_CRANE", 1.6 },
 }

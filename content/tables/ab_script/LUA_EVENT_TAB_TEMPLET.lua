@@ -1,5 +1,5 @@
 -- What goes on now, with its banner in the lobby. New companies have these for their first weeks.
-local function welcome(id, days, type, image, name)
+local function welcome(id, days, type, image, name, shortcut, place, page)
     return {
         m_EventID = id,
         m_EventType = type,
@@ -7,7 +7,9 @@ local function welcome(id, days, type, image, name)
         m_EventTabImage = image,
         m_EventTabDesc = "SI_EVENT_" .. name .. "_TITLE",
         m_EventHelpDesc = "SI_EVENT_" .. name .. "_DESC",
-        m_EventBannerPrefabName = "EVENT_" .. name,
+        m_EventBannerPrefabName = page or "EVENT_" .. name,
+        m_ShortCutType = shortcut and "SHORTCUT_" .. shortcut,
+        m_ShortCut = place,
         m_DateStrID = "INTERVAL_PERMANENT",
         m_LobbyBannerText = "SI_EVENT_" .. name .. "_LABEL",
         m_UnlockReqType = "SURT_NEWBIE_USER",
@@ -17,14 +19,19 @@ end
 
 -- A game with a page of its own. It shows once the server opens the tag of its type, such as BINGO_EVENT.
 local function game(id, type, name, interval)
-    local row = welcome(id, nil, type, "EVENT_CITY_LIGHTS", name)
+    local row = welcome(id, nil, type, "EVENT_" .. name, name)
     row.m_OpenTag, row.m_DateStrID, row.m_UnlockReqType, row.m_LobbyBannerText = type .. "_EVENT", interval, nil, nil
     return row
 end
 
+-- The kill count of the same id.
+local moths = game(1, "KILLCOUNT", "MOTH_SEASON", "INTERVAL_THIS_MONTH")
+moths.m_OpenTag = "KILL_COUNT_EVENT"
+
 EVENT_TAB_TEMPLET = {
-    welcome(1, 14, "CONTRACT", "EVENT_MOONLIT_VANGUARD", "MOONLIT_VANGUARD"),
-    welcome(2, 28, "SIMPLE", "EVENT_CITY_LIGHTS", "CITY_LIGHTS"),
+    moths,
+    welcome(4, 14, "CONTRACT", "EVENT_MOONLIT_VANGUARD", "MOONLIT_VANGUARD", "UNIT_CONTRACT", "301", "BANNER_CONTRACT_FIRST_SQUAD"),
+    welcome(2, 28, "SIMPLE", "EVENT_CITY_LIGHTS", "CITY_LIGHTS", "OPERATION"),
     welcome(3, 7, "MISSION", "EVENT_FIRST_OPERATIONS", "FIRST_OPERATIONS"),
     game(11, "BINGO", "WINDOW_BINGO", "INTERVAL_THIS_MONTH"),
     game(12, "BAR", "LAST_ORDERS", "INTERVAL_THIS_MONTH"),

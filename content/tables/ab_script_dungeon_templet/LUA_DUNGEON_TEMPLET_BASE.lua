@@ -203,6 +203,13 @@ dungeon(3201, "RAID_TOLL_BRIDGE", 16, { map = "OLD_BRIDGE", boss = "TOLL_KEEPER"
 dungeon(3202, "RAID_STOLEN_SHIP", 31, { map = "HARBOUR", boss = "SHIP_ANVIL", texts = "STOLEN_SHIP" })
 dungeon(3203, "RAID_TOWN_HALL", 44, { map = "TOWN_HALL", boss = "NIGHT_MAYOR", texts = "TOWN_HALL", m_fGameTime = 240 })
 
+-- The great bosses, each in its own place. Modes that want them at other levels add rows with `texts` of these.
+dungeon(3301, "BOSS_DROWNED_DIVER", 20, { map = "DROWNED_LINE", boss = "DROWNED_DIVER", m_fGameTime = 240 })
+dungeon(3302, "BOSS_NIGHT_CRANE", 25, { map = "HARBOUR", boss = "NIGHT_CRANE", m_fGameTime = 240 })
+dungeon(3303, "BOSS_FIGUREHEAD", 30, { map = "WRECK_SANDS", boss = "FIGUREHEAD", m_fGameTime = 240 })
+dungeon(3304, "BOSS_LAMP_WHALE", 35, { map = "WRECK_SANDS", boss = "LAMP_WHALE", m_fGameTime = 240 })
+dungeon(3305, "BOSS_CHANDELIER", 40, { map = "WALTZ_HALL", boss = "CHANDELIER", m_fGameTime = 240 })
+
 -- On the tiles of a warfare's map.
 dungeon(7101, "CANAL_PATROL", 18, { map = "OLD_BRIDGE", face = "GUTTER_WALL", texts = "FISH_MARKET" })
 dungeon(7102, "CANAL_LOCK", 22, { map = "OLD_BRIDGE", boss = "TOLL_KEEPER", texts = "TOLL_BRIDGE" })

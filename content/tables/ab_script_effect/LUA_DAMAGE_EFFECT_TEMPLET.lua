@@ -71,6 +71,9 @@ m_dicZVMDamageEffectTemplet = {
     field("DE_BURNT_GROUND", "AB_FX_FIELD", "BURNT_GROUND", 150, 5, 0.6),
     field("DE_DEMOLITION", "AB_FX_DEMOLITION", "DEMOLITION", 320, 1, 0.5, true),
 
+    field("DE_BURNING_OIL", "AB_FX_BURNING_OIL", "BURNING_OIL", 155, 6, 0.6),
+    field("DE_CANDLE", "AB_FX_CANDLE", "CANDLE", 105, 1, 0.6),
+
     -- Orders of ships: as wide as their skills say.
     field("DE_BROADSIDE", "AB_FX_STRIKE", "BROADSIDE", 250, 4, 0.35, true),
     field("DE_FLYBY", "AB_FX_FLYBY", "BROADSIDE", 175, 3, 0.2, true),

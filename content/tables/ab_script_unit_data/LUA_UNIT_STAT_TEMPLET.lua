@@ -92,4 +92,9 @@ m_dicZVMUnitStatByID = {
     unit("STOWAWAY", "STRIKER", "R", 3, { hp = 0.6 }),
     unit("MOTH", "SUPPORTER", "N", 3, { hp = 0.7 }),
     unit("PALLBEARER", "SIEGE", "R", 5, { hp = 1.3 }),
+    unit("DROWNED_DIVER", "STRIKER", "SSR", 10, { hp = 12 }),
+    unit("NIGHT_CRANE", "SIEGE", "SSR", 10, { hp = 11 }),
+    unit("FIGUREHEAD", "STRIKER", "SSR", 10, { hp = 12 }),
+    unit("LAMP_WHALE", "SIEGE", "SSR", 10, { hp = 12 }),
+    unit("CHANDELIER", "TOWER", "SSR", 10, { hp = 10 }),
 }

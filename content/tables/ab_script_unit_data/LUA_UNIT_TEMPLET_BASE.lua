@@ -217,6 +217,12 @@ m_dicZVMUnitTempletBaseByStrID = {
         m_ZVM_UNIT_STYLE_TYPE = "NUST_REPLACER", m_ZVM_UNIT_ROLE_TYPE = "NURT_STRIKER", m_ZVM_UNIT_GRADE = "NUG_R" },
     monster { m_UnitID = 5011, name = "MOTH", m_bAirUnit = true, m_ZVM_UNIT_STYLE_TYPE = "NUST_CORRUPTED", m_ZVM_UNIT_ROLE_TYPE = "NURT_SUPPORTER", m_ZVM_UNIT_GRADE = "NUG_N" },
     monster { m_UnitID = 5012, name = "PALLBEARER", m_ZVM_UNIT_STYLE_TYPE = "NUST_CORRUPTED", m_ZVM_UNIT_ROLE_TYPE = "NURT_SIEGE", m_ZVM_UNIT_GRADE = "NUG_R" },
+    -- Bosses of raids, seasons, dives and guilds. None of them fights in the story.
+    monster { m_UnitID = 5013, name = "DROWNED_DIVER", m_ZVM_UNIT_STYLE_TYPE = "NUST_CORRUPTED", m_ZVM_UNIT_ROLE_TYPE = "NURT_STRIKER", m_ZVM_UNIT_GRADE = "NUG_SSR" },
+    monster { m_UnitID = 5014, name = "NIGHT_CRANE", m_ZVM_UNIT_STYLE_TYPE = "NUST_REPLACER", m_ZVM_UNIT_ROLE_TYPE = "NURT_SIEGE", m_ZVM_UNIT_GRADE = "NUG_SSR" },
+    monster { m_UnitID = 5015, name = "FIGUREHEAD", m_ZVM_UNIT_STYLE_TYPE = "NUST_REPLACER", m_ZVM_UNIT_ROLE_TYPE = "NURT_STRIKER", m_ZVM_UNIT_GRADE = "NUG_SSR" },
+    monster { m_UnitID = 5016, name = "LAMP_WHALE", m_ZVM_UNIT_STYLE_TYPE = "NUST_CORRUPTED", m_ZVM_UNIT_ROLE_TYPE = "NURT_SIEGE", m_ZVM_UNIT_GRADE = "NUG_SSR" },
+    monster { m_UnitID = 5017, name = "CHANDELIER", m_ZVM_UNIT_STYLE_TYPE = "NUST_REPLACER", m_ZVM_UNIT_ROLE_TYPE = "NURT_TOWER", m_ZVM_UNIT_GRADE = "NUG_SSR" },
 
     operator { m_UnitID = 30001, name = "OPR_HALE", m_ZVM_UNIT_GRADE = "NUG_N" },
     operator { m_UnitID = 30002, name = "OPR_JUNE", m_ZVM_UNIT_GRADE = "NUG_R" },

@@ -12,34 +12,68 @@ static class Commands
         .Where(static method => method.IsDefined(typeof(CommandAttribute)))
         .ToDictionary(static method => method.Name.ToLowerInvariant());
 
-    public static IEnumerable<string> Usages => ByName.Keys.Select(Usage);
+    public static IEnumerable<string> Usages => ByName.Select(static one => Usage(one.Key, one.Value));
 
     /// <summary>Within a change. False for a name that no command has.</summary>
-    public static bool TryRun(GameServer server, string name, string[] words)
+    /// <param name="words">Before the name may stand whose command it is: <c>mara: give RT_MISC 1 500</c>.</param>
+    /// <param name="answer">What the method returns.</param>
+    public static bool TryRun(GameServer server, string[] words, out string? answer)
     {
-        if (!ByName.TryGetValue(name, out var command))
+        var who = words[0].EndsWith(':') ? words[0][..^1] : null;
+        var rest = who is null ? words : words[1..];
+        answer = null;
+        if (rest is not [var name, .. var arguments] || !ByName.TryGetValue(name, out var command))
         {
             return false;
         }
 
-        var parameters = command.GetParameters();
-        if (words.Length != parameters.Length - 1)
-        {
-            throw new FormatException($"it is written: {Usage(name)}");
-        }
-
-        object first =
-            parameters[0].ParameterType == typeof(GameServer)
-                ? server
-                : server.Players.Online.FirstOrDefault() ?? throw new InvalidOperationException("nobody is signed in");
-        var arguments = words.Zip(parameters[1..], static (word, parameter) => Parse(word, parameter.ParameterType));
-        server.Changes.Make(() => command.Invoke(null, BindingFlags.DoNotWrapExceptions, null, [first, .. arguments], null));
+        object actor = command.GetParameters()[0].ParameterType == typeof(GameServer) ? server : Find(server, who);
+        var values =
+            Read(server, arguments, command.GetParameters()[1..]) ?? throw new FormatException($"it is written: {Usage(name, command)}");
+        answer = server
+            .Changes.Make(() => command.Invoke(null, BindingFlags.DoNotWrapExceptions, null, [actor, .. values], null))
+            ?.ToString();
         return true;
     }
 
-    static string Usage(string name) =>
-        string.Join(' ', [name, .. ByName[name].GetParameters()[1..].Select(static one => one.Name!.ToUpperInvariant())]);
+    static Player Find(GameServer server, string? account)
+    {
+        if (account is not null)
+        {
+            return server.Players.Find(account) ?? throw new InvalidOperationException($"nobody has the account {account}");
+        }
 
-    static object Parse(string word, Type type) =>
-        type.IsEnum ? Enum.Parse(type, word, ignoreCase: true) : Convert.ChangeType(word, type, CultureInfo.InvariantCulture);
+        return server.Players.Online.ToList() switch
+        {
+            [var only] => only,
+            [] => throw new InvalidOperationException("nobody is signed in"),
+            _ => throw new InvalidOperationException("several are signed in: say whose it is, as in \"mara: give ...\""),
+        };
+    }
+
+    /// <summary>A text at the end takes all that is left of the line. Null if there are too many words, or too few.</summary>
+    static List<object>? Read(GameServer server, string[] words, ParameterInfo[] parameters)
+    {
+        if (parameters.Length > 0 && parameters[^1].ParameterType == typeof(string) && words.Length > parameters.Length)
+        {
+            words = [.. words[..(parameters.Length - 1)], string.Join(' ', words[(parameters.Length - 1)..])];
+        }
+
+        return words.Length == parameters.Length
+            ? [.. words.Zip(parameters, (word, parameter) => Parse(server, word, parameter.ParameterType))]
+            : null;
+    }
+
+    static string Usage(string name, MethodInfo command)
+    {
+        var parameters = command.GetParameters();
+        var prefix = parameters[0].ParameterType == typeof(GameServer) ? "" : "[ACCOUNT:] ";
+        return string.Join(' ', [prefix + name, .. parameters[1..].Select(static one => one.Name!.ToUpperInvariant())]);
+    }
+
+    static object Parse(GameServer server, string word, Type type) =>
+        type == typeof(IPerson)
+            ? server.Players.Find(word) ?? server.People.Find(word) ?? throw new InvalidOperationException($"nobody is called {word}")
+        : type.IsEnum ? Enum.Parse(type, word, ignoreCase: true)
+        : Convert.ChangeType(word, type, CultureInfo.InvariantCulture);
 }

@@ -7,10 +7,10 @@ public sealed class ServerControl(GameServer server)
 {
     public const string Done = "ok";
 
-    /// <summary>Done, and no battle runs that further steps would move.</summary>
+    /// <summary>Done, and nothing has happened or moves by itself that a client would hear of.</summary>
     public const string Idle = "ok idle";
 
-    /// <summary>From any thread. The answer comes when it is carried out and saved: <see cref="Done"/>, or what is wrong.</summary>
+    /// <summary>From any thread. The answer comes when it is carried out and saved: <see cref="Done"/> and what the command tells, or what is wrong.</summary>
     public Task<string> Tell(string line)
     {
         var answer = new TaskCompletionSource<string>(TaskCreationOptions.RunContinuationsAsynchronously);
@@ -49,14 +49,24 @@ public sealed class ServerControl(GameServer server)
                 return Done;
             case ["speed", var factor]:
                 server.Loop.Speed = (float)Number(factor);
+                server.Clock.GoOn();
                 return Done;
             case ["step", var seconds]:
-                return server.Loop.Step((float)Number(seconds)) ? Done : Idle;
-            case [var name, .. var rest] when Commands.TryRun(server, name, rest):
-                return Done;
+                return Step((float)Number(seconds)) ? Done : Idle;
+            case [_, ..] when Commands.TryRun(server, words, out var answer):
+                return $"{Done} {answer}".TrimEnd();
             default:
                 throw new FormatException($"known are: clock SECONDS, speed FACTOR, step SECONDS, {string.Join(", ", Commands.Usages)}");
         }
+    }
+
+    bool Step(float seconds)
+    {
+        var happened = server.Timetable.Count;
+        server.Clock.Step(seconds);
+        var isMoving = server.Loop.Step(seconds);
+        server.Timetable.CatchUp();
+        return isMoving || server.Timetable.Count > happened;
     }
 
     static double Number(string text) =>

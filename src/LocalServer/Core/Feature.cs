@@ -27,11 +27,23 @@ public abstract class Feature
     /// <summary>Before each of the player's requests, and when the clock is moved. No change is open: most calls have nothing to do.</summary>
     public virtual void OnTimePassed(Player player) { }
 
+    /// <summary>
+    /// When something of this feature happens next without anybody's request, in UTC. It follows from saved state and is asked after
+    /// each request and frame, so it must be at hand.
+    /// </summary>
+    public virtual DateTime NextDue => DateTime.MaxValue;
+
+    /// <summary>The moment has come, or has been missed while the server was off. Afterwards <see cref="NextDue"/> names a later one.</summary>
+    public virtual void OnDue(DateTime due) { }
+
     /// <summary>Fills the feature's share of the reply. The player's own record is put in afterwards; the reply is not kept.</summary>
     public virtual void OnJoin(Player player, ZVMPacket_JOIN_LOBBY_ACK reply) { }
 
     /// <summary>What is sent here follows the join reply.</summary>
     public virtual void OnJoined(Player player) { }
+
+    /// <summary>Somebody's profile is about to be shown: the feature adds what it knows of them.</summary>
+    public virtual void OnProfile(IPerson person, ZVMUserProfileData profile) { }
 
     /// <summary>Somebody has called <see cref="Player.Report"/>.</summary>
     public virtual void OnDeed(Player player, Deed deed) { }

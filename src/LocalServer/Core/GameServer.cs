@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Net;
 using System.Net.Sockets;
 
@@ -39,11 +40,14 @@ public sealed class GameServer : IDisposable
             ZVCPacketObjectPool.Init();
             Changes = Own(new Changes(folder, Loop));
             ServiceTime.Clock = Clock = new(this);
+            Timetable = new(this);
             Contents = ServerContents.Load(options.Scripts ?? ContentScripts.Open(options.PackedFolder));
             Players = new(this, folder);
+            People = new(Players);
             Requests = new(this);
-            ModelCallbacks.CurrentUser = () => Requests.Served?.User;
+            ModelCallbacks.CurrentUser = Nobody;
             AddFeatures();
+            Loop.CatchUp = Timetable.CatchUp;
             listener = Own(new TcpListener(IPAddress.Loopback, options.GamePort == 0 ? FreePort.Find() : options.GamePort));
             listener.Start();
         }
@@ -64,6 +68,8 @@ public sealed class GameServer : IDisposable
 
     public PlayerStore Players { get; }
 
+    public People People { get; }
+
     public Changes Changes { get; }
 
     public MovableClock Clock { get; }
@@ -71,6 +77,8 @@ public sealed class GameServer : IDisposable
     public ServerControl Control => new(this);
 
     internal Requests Requests { get; }
+
+    internal Timetable Timetable { get; }
 
     internal List<Feature> Features { get; } = [];
 
@@ -91,7 +99,14 @@ public sealed class GameServer : IDisposable
     }
 
     /// <summary>Serves until it is stopped.</summary>
-    public void Run() => Loop.Run();
+    public void Run()
+    {
+        Loop.Run();
+        foreach (var session in sessions.ToList())
+        {
+            ServerLoop.Do(() => Forget(session));
+        }
+    }
 
     /// <summary>Any thread may ask for it.</summary>
     public void Stop() => Loop.Stop();
@@ -126,6 +141,13 @@ public sealed class GameServer : IDisposable
             player.Session = null;
             Changes.Make(() => Features.ForEach(feature => feature.OnLeft(player)));
         }
+    }
+
+    /// <summary>Here several players are signed in: a rule has to be told whose it is.</summary>
+    static ZVMUserData? Nobody()
+    {
+        Log.Error($"A rule asks for the signed-in player. {new StackTrace(skipFrames: 1)}");
+        return null;
     }
 
     void AddFeatures()

@@ -7,21 +7,40 @@ public sealed class MovableClock(GameServer server) : IServiceClock
 {
     TimeSpan ahead = server.State<ClockSetting>().Ahead;
 
-    public DateTime UtcNow => DateTime.UtcNow + ahead;
+    /// <summary>Where it stands between two steps; null while it goes by itself.</summary>
+    DateTime? standing;
+
+    public DateTime UtcNow => standing ?? DateTime.UtcNow + ahead;
 
     public DateTime ServerUtcNow => UtcNow;
 
-    public TimeSpan ServiceTimeOffset => TimeSpan.Zero;
+    /// <summary>The service's home. The weeks of the client's tables begin on its Monday morning, which is still Sunday in UTC.</summary>
+    public TimeSpan ServiceTimeOffset { get; } = TimeSpan.FromHours(9);
+
+    internal bool IsStanding => standing is not null;
 
     /// <summary>It is saved, so that a restart does not lead back into the past. Clients that are signed in are told.</summary>
     public void Advance(TimeSpan time)
     {
         ArgumentOutOfRangeException.ThrowIfLessThan(time, TimeSpan.Zero);
-        ahead = server.Changes.Make(() => server.State<ClockSetting>().Ahead += time);
+        var now = UtcNow + time;
+        ahead = server.Changes.Make(() => server.State<ClockSetting>().Ahead = now - DateTime.UtcNow);
+        standing = IsStanding ? now : null;
         foreach (var player in server.Players.Online.ToList())
         {
             player.Send(new ZVMPacket_SERVER_TIME_ACK { utcServerTimeTicks = UtcNow.Ticks });
             server.Players.BeginDay(player);
+        }
+    }
+
+    /// <summary>From now on it moves by steps alone, until it is to <see cref="GoOn"/>.</summary>
+    internal void Step(float seconds) => standing = UtcNow.AddSeconds(seconds);
+
+    internal void GoOn()
+    {
+        if (standing is { } time)
+        {
+            (ahead, standing) = (time - DateTime.UtcNow, null);
         }
     }
 

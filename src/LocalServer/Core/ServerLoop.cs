@@ -22,6 +22,9 @@ public sealed class ServerLoop
     /// <summary>How much faster than the machine's clock frames run. With 0 they come from <see cref="Step"/> alone.</summary>
     public float Speed { get; set; } = 1;
 
+    /// <summary>Does what is due by the clock, and tells how long nothing else will be.</summary>
+    internal Func<TimeSpan> CatchUp { get; set; } = static () => Timeout.InfiniteTimeSpan;
+
     public void Post(Action action) => work.Add(action);
 
     /// <summary>Works until it is stopped.</summary>
@@ -30,8 +33,9 @@ public sealed class ServerLoop
         var lastFrame = Stopwatch.GetTimestamp();
         while (!stopped)
         {
+            var untilDue = CatchUp();
             var passed = Stopwatch.GetElapsedTime(lastFrame).TotalSeconds;
-            if (work.TryTake(out var action, TimeUntilFrame(passed)))
+            if (work.TryTake(out var action, Sooner(TimeUntilFrame(passed), untilDue)))
             {
                 Do(action);
             }
@@ -72,6 +76,13 @@ public sealed class ServerLoop
 
     int TimeUntilFrame(double passed) =>
         Frame is null || Speed == 0 ? Timeout.Infinite : (int)Math.Ceiling(Math.Max(0, (1.0 / FramesPerSecond) - passed) * 1000);
+
+    /// <summary>A moment too long rather than too short, or the loop would spin until it is due.</summary>
+    static int Sooner(int untilFrame, TimeSpan untilDue)
+    {
+        var milliseconds = untilDue < TimeSpan.Zero ? Timeout.Infinite : (int)Math.Ceiling(untilDue.TotalMilliseconds);
+        return untilFrame < 0 || (milliseconds >= 0 && milliseconds < untilFrame) ? milliseconds : untilFrame;
+    }
 
     /// <summary>A fault ends what caused it, not the server.</summary>
     internal static void Do(Action? action)

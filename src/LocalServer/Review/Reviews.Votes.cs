@@ -5,7 +5,6 @@ namespace Veltrane.LocalServer;
 sealed partial class Reviews
 {
     const int MostBlocked = 100;
-    const int MostTagVotes = 10;
 
     static readonly TimeSpan betweenScores = TimeSpan.FromMinutes(1);
 
@@ -62,8 +61,8 @@ sealed partial class Reviews
     {
         var board = Board(request.unitID);
         var votes = board.Tags.Values.Count(voters => voters.Contains(player.Uid));
-        RefusedException.Unless(request.tagType >= 0, NEC_FAIL_UNIT_REVIEW_TAG_INVALID_TAG_TYPE);
-        RefusedException.Unless(votes < MostTagVotes, NEC_FAIL_UNIT_REVIEW_TAG_EXCEEDED_MAX_VOTE_COUNT);
+        RefusedException.Unless(ZVMCollectionTagTemplet.Find(request.tagType) is not null, NEC_FAIL_UNIT_REVIEW_TAG_INVALID_TAG_TYPE);
+        RefusedException.Unless(votes < ZVMCollectionTagTemplet.MostVotes, NEC_FAIL_UNIT_REVIEW_TAG_EXCEEDED_MAX_VOTE_COUNT);
         board.Tags.TryAdd(request.tagType, []);
         RefusedException.Unless(board.Tags[request.tagType].Add(player.Uid), NEC_FAIL_UNIT_REVIEW_TAG_ALREADY_VOTED);
         return new() { unitID = request.unitID, unitReviewTagData = board.TagSeenBy(player, request.tagType) };
@@ -76,7 +75,13 @@ sealed partial class Reviews
             board.Tags.GetValueOrDefault(request.tagType)?.Remove(player.Uid) == true,
             NEC_FAIL_UNIT_REVIEW_TAG_NOT_VOTED
         );
-        return new() { unitID = request.unitID, unitReviewTagData = board.TagSeenBy(player, request.tagType) };
+        var left = board.TagSeenBy(player, request.tagType);
+        if (left.votedCount == 0)
+        {
+            board.Tags.Remove(request.tagType);
+        }
+
+        return new() { unitID = request.unitID, unitReviewTagData = left };
     }
 
     Review Find(int unitId, long commentUid) =>

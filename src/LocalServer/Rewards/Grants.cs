@@ -90,7 +90,12 @@ public static class Grants
             case ZVM_REWARD_TYPE.RT_EMOTICON:
                 reward.emoticonList.Add(info.ID);
                 break;
-            // TODO(ZVCUIEvent): RT_BINGO_TILE draws a free tile of the board; RT_PASS_EXP goes to the running pass.
+            case ZVM_REWARD_TYPE.RT_BINGO_TILE:
+                reward.bingoTileList.Add(new() { eventId = info.ID, tileIndex = info.Count });
+                break;
+            case ZVM_REWARD_TYPE.RT_PASS_EXP:
+                reward.Additional.eventPassExpDelta += info.Count;
+                break;
             default:
                 throw new NotSupportedException($"cannot grant {info.DebugName}");
         }

@@ -3,6 +3,9 @@ namespace Veltrane.Model;
 /// <summary>A tag by which the collection groups its units. Every service region has all of them.</summary>
 public sealed partial class ZVMCollectionTagTemplet : IZVMTemplet
 {
+    /// <summary>That one player gives one unit.</summary>
+    public const int MostVotes = 7;
+
     int m_TagOrder;
     string m_TagName = "";
 

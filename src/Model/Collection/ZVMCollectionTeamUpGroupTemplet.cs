@@ -38,6 +38,10 @@ public sealed partial class ZVMCollectionTeamUpGroupTemplet : IZVMTemplet
 
     public IReadOnlyList<int> UnitIDList => unitIDList;
 
+    /// <summary>The members that exist by now.</summary>
+    public IReadOnlyList<int> ListedUnits =>
+        unitIDList.FindAll(static unitID => ZVMUnitManager.GetUnitTempletBase(unitID) is { PickupEnableByTag: true });
+
     public IReadOnlyList<string> UnitStrIDList => unitStrIDList;
 
     public int RewardCriteria { get; }

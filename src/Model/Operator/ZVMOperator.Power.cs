@@ -19,16 +19,28 @@ public sealed partial class ZVMOperator
             return 0;
         }
 
-        var power = ((float)mainSkillLevel / main.m_MaxSkillLevel * FullShare) + ((float)subSkillLevel / sub.m_MaxSkillLevel * FullShare);
-        power += (float)level / ZVMCommonConst.OperatorConstTemplet.unitMaximumLevel * FullShare;
-        power += GradePower(templet.m_ZVM_UNIT_GRADE);
-        return (int)(power + 0.5f);
+        return Sum(templet, level, ShareOf(main, mainSkillLevel) + ShareOf(sub, subSkillLevel));
     }
 
     public int CalculateOperatorOperationPower() =>
         mainSkill is null || subSkill is null
             ? 0
             : CalculateOperationPower(id, level, mainSkill.id, mainSkill.level, subSkill.id, subSkill.level);
+
+    /// <summary>For operators who are only for show, and whose sub skill nobody knows: a missing skill adds nothing.</summary>
+    public int CalculateProfilePower() =>
+        ZVMUnitTempletBase.Find(id) is { } templet ? Sum(templet, level, ShareOf(mainSkill) + ShareOf(subSkill)) : 0;
+
+    static float ShareOf(ZVMOperatorSkill? skill) =>
+        ZVMOperatorSkillTemplet.Find(skill?.id ?? 0) is { } templet ? ShareOf(templet, skill!.level) : 0;
+
+    static float ShareOf(ZVMOperatorSkillTemplet skill, int level) => (float)level / skill.m_MaxSkillLevel * FullShare;
+
+    static int Sum(ZVMUnitTempletBase templet, int level, float skills)
+    {
+        var power = skills + ((float)level / ZVMCommonConst.OperatorConstTemplet.unitMaximumLevel * FullShare);
+        return (int)(power + GradePower(templet.m_ZVM_UNIT_GRADE) + 0.5f);
+    }
 
     // The server computes two of them a hair above the round numbers.
     static float GradePower(ZVM_UNIT_GRADE grade) =>

@@ -101,5 +101,7 @@ public sealed partial class ZVMRewardData
         other.interiors.ForEach(Upsert);
         companyBuffDataList.AddRange(other.companyBuffDataList);
         emoticonList.UnionWith(other.emoticonList);
+        bingoTileList.AddRange(other.bingoTileList);
+        Additional.eventPassExpDelta += other.Additional.eventPassExpDelta;
     }
 }

@@ -41,23 +41,34 @@ public sealed class ProofSheet
     public void DrawTogether(string[] names, string file) =>
         Draw(file, CellHeight * ((names.Length + Columns - 1) / Columns), names, DrawCell);
 
-    /// <summary>Movements of one figure, each as a strip of film.</summary>
-    public void DrawMovements(string name, string[] movements, string file) =>
+    /// <summary>Movements of one figure, each as a strip of film. Large figures get fewer and larger frames.</summary>
+    public void DrawMovements(string name, string[] movements, string file)
+    {
+        var isLarge = HeightOf(name) > 330;
+        var (height, count, scale) = isLarge ? (380, 6, 0.62f) : (300, 10, 0.9f);
         Draw(
             file,
-            300 * movements.Length,
+            height * movements.Length,
             movements,
             (movement, row) =>
             {
-                Fill(SKRect.Create(0, row * 300, Width, 298), Ground);
-                for (var i = 0; i < 10; i++)
+                Fill(SKRect.Create(0, row * height, Width, height - 2), Ground);
+                for (var i = 0; i < count; i++)
                 {
-                    DrawFigure($"ab_unit_{name}", name, movement, i / 10f, new SKPoint(100 + (i * 196), (row * 300) + 285), 0.9f);
+                    var foot = new SKPoint((i + 0.5f) * Width / count, ((row + 1) * height) - 15);
+                    DrawFigure($"ab_unit_{name}", name, movement, (float)i / count, foot, scale);
                 }
 
-                Write(movement, 6, (row * 300) + 20);
+                Write(movement, 6, (row * height) + 20);
             }
         );
+    }
+
+    float HeightOf(string name) =>
+        Load($"ab_unit_{name}", name) is { } data
+            ? new SkeletonFigure(data).Skeleton.Pictures().SelectMany(static part => part.Corners).Max(static corner => corner.Y)
+                / SkeletonData.UnitsPerPixel
+            : 0;
 
     void Draw(string file, int height, string[] items, Action<string, int> draw)
     {

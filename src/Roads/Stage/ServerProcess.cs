@@ -62,6 +62,8 @@ public sealed partial class ServerProcess : IDisposable
     public void Restart()
     {
         var (game, http) = Ports;
+        // Its clock has gone by steps, and would otherwise fall back to the machine's.
+        Tell($"clock 0");
         process.Kill();
         Dispose();
         (process, ports) = (Start(game, http), null);

@@ -37,8 +37,9 @@ public static class SessionSteps
         road.Until(() => road.Game.GetNowScenID() != ZVM_SCEN_ID.NSI_LOGIN, "the sign-in");
         if (road.User.m_UserNickName is "rookie" or "veteran" or "hoarder")
         {
-            // The sample players have read the news, whichever day a road moves them to.
+            // The sample players have read the news and seen the events, whichever day a road moves them to.
             ZVCNewsManager.KeepClosedUntil(DateTime.MaxValue);
+            ZVCUIEvent.RememberSeen(ZVMTempletContainer<ZVMEventTabTemplet>.Values);
         }
 
         road.Settle();
@@ -95,6 +96,16 @@ public static class SessionSteps
         road.Server.Tell($"clock {span.TotalSeconds}");
         road.AwaitNotices();
         road.Settle();
+    }
+
+    [Step(
+        "moves the server's clock on to noon of the next Monday, or whichever day. What runs by the week then stands the same on all dates"
+    )]
+    public static void MoveClockTo(this Road road, DayOfWeek day)
+    {
+        var now = ZVCSynchronizedTime.ServiceTime;
+        var noon = now.Date.AddDays((day - now.DayOfWeek + 7) % 7).AddHours(12);
+        road.MoveClock((noon > now ? noon : noon.AddDays(7)) - now);
     }
 
     [Step("runs a [Command] of the server, such as: give RT_MISC 1 5000 (and then: sign in again)")]

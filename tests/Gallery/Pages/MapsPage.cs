@@ -5,7 +5,18 @@ namespace Veltrane.Gallery;
 /// <summary>The lanes on which battles are fought, one after the other, with two who meet there.</summary>
 sealed class MapsPage : GalleryPage
 {
-    static readonly string[] places = ["NIGHT_STREET", "HARBOUR", "OLD_BRIDGE", "NIGHT_MARKET", "TOWN_HALL"];
+    static readonly string[] places =
+    [
+        "NIGHT_STREET",
+        "HARBOUR",
+        "OLD_BRIDGE",
+        "NIGHT_MARKET",
+        "TOWN_HALL",
+        "DRY_DOCK",
+        "DROWNED_LINE",
+        "WALTZ_HALL",
+        "WRECK_SANDS",
+    ];
 
     public override string Name => "MAPS";
 

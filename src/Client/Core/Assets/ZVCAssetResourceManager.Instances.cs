@@ -59,6 +59,23 @@ public static partial class ZVCAssetResourceManager
     public static ZVCAssetInstanceData? OpenInstance<T>(ZVMAssetName cZVMAssetName, bool bAsync = false, SceneObject? parent = null)
         where T : class => OpenInstance<T>(cZVMAssetName.m_BundleName, cZVMAssetName.m_AssetName, bAsync, parent);
 
+    /// <summary>Makes a part of a screen of a layout that a table names. None, and a warning, where the layout or the component is missing.</summary>
+    /// <param name="instance">For the owner to close.</param>
+    public static T? OpenPart<T>(ZVMAssetName name, SceneObject parent, out ZVCAssetInstanceData? instance)
+        where T : Component
+    {
+        instance = OpenInstance<Layout>(name, parent: parent);
+        var part = instance?.m_Instant?.GetComponent<T>();
+        if (part is null)
+        {
+            EngineLog.Warning($"no {typeof(T).Name} in {name}");
+            CloseInstance(instance);
+            instance = null;
+        }
+
+        return part;
+    }
+
     /// <summary>Destroys the object and closes its layout; while it is still being made, as soon as all loading is over.</summary>
     public static void CloseInstance(ZVCAssetInstanceData? instance)
     {

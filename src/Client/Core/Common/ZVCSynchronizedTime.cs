@@ -25,6 +25,9 @@ public static partial class ZVCSynchronizedTime
     static TimeSpan s_tsServerTimeDifference;
     static long s_lastTick;
 
+    /// <summary>The device's own clock, in UTC.</summary>
+    public static Func<DateTime> DeviceClock { get; set; } = static () => DateTime.UtcNow;
+
     /// <summary>Wall-clock time of the service's home time zone minus UTC.</summary>
     public static TimeSpan ServiceTimeOffet { get; private set; }
 
@@ -36,7 +39,7 @@ public static partial class ZVCSynchronizedTime
     /// <param name="deltaTime">Unscaled: a battle at double speed has no faster server.</param>
     public static void Update(float deltaTime)
     {
-        var tick = DateTime.Now.Ticks;
+        var tick = DeviceClock().Ticks;
         if (Math.Abs(tick - s_lastTick) > THIRTY_SECOND)
         {
             s_fTimeSinceLastUpdate = AfterClockJump;
@@ -66,12 +69,12 @@ public static partial class ZVCSynchronizedTime
 
     public static void SetUTCServerTime(DateTime utcServerTime)
     {
-        s_tsServerTimeDifference = utcServerTime - DateTime.UtcNow;
+        s_tsServerTimeDifference = utcServerTime - DeviceClock();
         s_fTimeSinceLastUpdate = 0;
     }
 
     public static DateTime GetServerUTCTime(double intervalSeconds = 0) =>
-        DateTime.UtcNow + s_tsServerTimeDifference + TimeSpan.FromSeconds(intervalSeconds);
+        DeviceClock() + s_tsServerTimeDifference + TimeSpan.FromSeconds(intervalSeconds);
 
     public static DateTime ToServerServiceTime(DateTime UtcTime) => UtcTime + ServiceTimeOffet;
 
@@ -98,7 +101,7 @@ public static partial class ZVCSynchronizedTime
 
     sealed class SynchronizedClock : IServiceClock
     {
-        public DateTime UtcNow => DateTime.UtcNow;
+        public DateTime UtcNow => DeviceClock();
 
         public DateTime ServerUtcNow => GetServerUTCTime();
 

@@ -11,6 +11,7 @@ public abstract class SingleScreen<T> : ZVCUIBase
     where T : SingleScreen<T>
 {
     static T? m_Instance;
+    static string? m_ChosenAsset;
 
     bool isInitialised;
 
@@ -40,6 +41,16 @@ public abstract class SingleScreen<T> : ZVCUIBase
     /// <summary>Runs once, before the first caller gets the screen: the place to bind its buttons.</summary>
     protected virtual void InitUI() { }
 
+    /// <summary>For a screen with more than one layout: the next instance has this one, and one with another gives way now.</summary>
+    protected static void ChooseLayout(string asset)
+    {
+        if (asset != (m_ChosenAsset ?? Source.Asset))
+        {
+            ZVCUIManager.CloseInstance(LoadedInstance);
+            m_ChosenAsset = asset;
+        }
+    }
+
     /// <summary>For the few screens that can lie on top of themselves: one that is not open, made if need be.</summary>
     protected static T? MakeAnother(string? asset = null) => Initialise(Load(bAsync: false, asset).GetInstance<T>());
 
@@ -52,7 +63,7 @@ public abstract class SingleScreen<T> : ZVCUIBase
 
     static T? Make()
     {
-        m_Instance = Load(bAsync: false).GetInstance<T>();
+        m_Instance = Load(bAsync: false, m_ChosenAsset).GetInstance<T>();
         return Initialise(m_Instance);
     }
 

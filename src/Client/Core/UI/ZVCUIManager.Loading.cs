@@ -17,6 +17,15 @@ public static partial class ZVCUIManager
     /// <summary>Whether it has not been given up: one that has lives to the end of the frame.</summary>
     public static bool Holds(ZVCUIBase? screen) => screen is not null && FindLoaded(uiData => uiData.Holds(screen)) is not null;
 
+    /// <summary>Gives up the screen and its layout now, open or not.</summary>
+    public static void CloseInstance(ZVCUIBase? screen)
+    {
+        if (screen is not null)
+        {
+            FindLoaded(uiData => uiData.Holds(screen))?.CloseInstance();
+        }
+    }
+
     public static LoadedUIData? GetInstance(string bundleName, string assetName, bool OpenedUIOnly) =>
         FindLoaded(uiData => uiData.bundleName == bundleName && uiData.assetName == assetName && (!OpenedUIOnly || uiData.IsUIOpen));
 

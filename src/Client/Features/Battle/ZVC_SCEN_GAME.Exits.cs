@@ -21,8 +21,7 @@ public sealed partial class ZVC_SCEN_GAME
                 GoTo(NSI_HOME);
                 break;
             case NGT_WARFARE:
-                // TODO(ZVC_SCEN_WARFARE_GAME): set m_bAfterBattle
-                GoTo(NSI_WARFARE_GAME);
+                GiveUpWarfare();
                 break;
             case NGT_DIVE:
                 ExitToDiveInstance();
@@ -31,11 +30,10 @@ public sealed partial class ZVC_SCEN_GAME
                 ExitToRaid();
                 break;
             case NGT_SHADOW_PALACE:
-                ExitToShadow(bGiveUp: true, bEnd: ZVCScenManager.CurrentUserData()?.m_ShadowPalace.life is null or 0);
+                GiveUpShadow();
                 break;
             case NGT_FIERCE:
-                // TODO(ZVC_SCEN_FIERCE_BATTLE_SUPPORT): reserve the manager's current boss group
-                GoTo(NSI_FIERCE_BATTLE_SUPPORT);
+                GiveUpFierce();
                 break;
             case NGT_GUILD_DUNGEON_ARENA or NGT_GUILD_DUNGEON_BOSS:
                 GoTo(NSI_GUILD_COOP);
@@ -70,42 +68,6 @@ public sealed partial class ZVC_SCEN_GAME
     }
 
     public static void ExitGameToHome() => ExitGame(NSI_HOME);
-
-    // TODO(ZVC_SCEN_RAID): it gets the battle's m_RaidUID
-    public static void ExitToRaid() =>
-        ExitGame(
-            Game.GetGameData() is { } game && !ScenManager.GetZVCRaidDataMgr().CheckCompletableRaid(game.m_RaidUID)
-                ? NSI_RAID
-                : NSI_WORLDMAP
-        );
-
-    // TODO(ZVC_SCEN_DIVE_RESULT): to that scene, when it has new data
-    public static void ExitToDiveInstance() => ExitGame(ZVCScenManager.CurrentUserData()?.m_DiveGameData is null ? NSI_WORLDMAP : NSI_DIVE);
-
-    // TODO(ZVC_SCEN_SHADOW_BATTLE): it gets the player's current palace
-    public static void ExitToShadow(bool bGiveUp, bool bEnd) =>
-        GoTo(
-            !bEnd ? NSI_SHADOW_BATTLE
-            : bGiveUp ? NSI_SHADOW_PALACE
-            : NSI_SHADOW_RESULT
-        );
-
-    public static void ExitToGuildCoop() => ExitGame(NSI_GUILD_COOP);
-
-    public static void PlayNextDungeon(int dungeonID)
-    {
-        if (ZVMDungeonManager.GetDungeonTempletBase(dungeonID) is { } dungeon)
-        {
-            ScenManager.Get_SCEN_DUNGEON_ATK_READY()?.SetDungeonInfo(dungeon);
-            GoTo(NSI_DUNGEON_ATK_READY);
-        }
-    }
-
-    public static void MoveToWarfare(string warfareStrID)
-    {
-        ZVCScenManager.GetScenManager()?.Get_ZVC_SCEN_WARFARE_GAME()?.SetWarfareStrID(warfareStrID);
-        GoTo(NSI_WARFARE_GAME);
-    }
 
     /// <summary>Tells the scene that the battle belongs to where to open.</summary>
     /// <param name="bReservedDetail">Also at which act and difficulty.</param>

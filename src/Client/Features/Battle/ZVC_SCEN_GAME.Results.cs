@@ -6,7 +6,6 @@ namespace Veltrane.Client;
 public sealed partial class ZVC_SCEN_GAME
 {
     const int LastPrologueStageID = 11214;
-    const int LastPrologueDungeonID = 1007;
 
     /// <summary>From the host's end notice until the battle on the screen has ended too.</summary>
     public ZVCUIResult.BattleResultData? GameResultUIData { get; set; }
@@ -91,61 +90,12 @@ public sealed partial class ZVC_SCEN_GAME
         ScenManager.ScenChangeFade(ZVM_SCEN_ID.NSI_GAME_RESULT);
     }
 
-    static void EndPvpGame(ZVCUIResult.BattleResultData result)
-    {
-        // TODO(ZVCUIGauntletResult): m_BattleResultData becomes the result
-        // TODO(ZVC_SCEN_GAUNTLET_LOBBY): its tab and its asynchronous sub-tab become those of the game type
-        if (ZVCReplayMgr.IsPlayingReplay())
-        {
-            (result.m_OrgDoubleToken, result.m_RewardData) = (0, new ZVMRewardData());
-        }
-
-        if (ZVMOpenTagManager.IsSystemOpened(SystemOpenTagType.PVP_PRIVATE_ROOM) && Game.IsObserver(ZVCScenManager.CurrentUserData()))
-        {
-            // TODO(ZVCPrivatePVPRoomMgr): CancelAllProcess, which leads the observer away, in place of this
-            GoTo(ZVM_SCEN_ID.NSI_GAUNTLET_LOBBY);
-            return;
-        }
-
-        // TODO(ZVCUIGauntletResult): it opens first, and the rewards when it closes
-        var type = GameType;
-        ShowResult(() => ShowPvpRewards(result, type));
-    }
-
-    static void ShowPvpRewards(ZVCUIResult.BattleResultData result, ZVM_GAME_TYPE type)
-    {
-        if (type == NGT_PVP_PRIVATE)
-        {
-            ZVCUIResult.Instance?.OpenPrivatePvpResult(result, LeavePvpResult, result.m_battleData);
-            return;
-        }
-
-        ZVCUIResult.Instance?.OpenComplexResult(
-            result.m_RewardData,
-            LeavePvpResult,
-            result.m_OrgDoubleToken,
-            result.m_battleData,
-            bIgnoreAutoClose: true,
-            bAllowRewardDataNull: true
-        );
-    }
-
-    static void LeavePvpResult() =>
-        ZVCContentManager.ShowContentUnlockPopup(
-            static () => GoTo(ZVM_SCEN_ID.NSI_GAUNTLET_LOBBY),
-            STAGE_UNLOCK_REQ_TYPE.SURT_PVP_RANK_SCORE,
-            STAGE_UNLOCK_REQ_TYPE.SURT_PVP_RANK_SCORE_RECORD,
-            STAGE_UNLOCK_REQ_TYPE.SURT_PVP_ASYNC_SCORE,
-            STAGE_UNLOCK_REQ_TYPE.SURT_PVP_ASYNC_SCORE_RECORD
-        );
-
     static void EndPveGame(ZVCUIResult.BattleResultData result, int dungeonID)
     {
         var isWon = result.m_BATTLE_RESULT_TYPE == ZVCUIResult.BATTLE_RESULT_TYPE.BRT_WIN;
         if (GameType == NGT_PHASE && isWon && ZVCPhaseManager.ShouldPlayNextPhase())
         {
-            ScenManager.Get_SCEN_DUNGEON_ATK_READY()?.SetDungeonInfo(ZVCPhaseManager.GetStageTemplet()!, DeckContents.PHASE);
-            AfterClosingCutscene(result.m_stageID, dungeonID, static () => GoTo(ZVM_SCEN_ID.NSI_DUNGEON_ATK_READY))();
+            GoOnWithPhase(result.m_stageID, dungeonID);
             return;
         }
 
@@ -187,12 +137,11 @@ public sealed partial class ZVC_SCEN_GAME
         GameType switch
         {
             NGT_DUNGEON or NGT_PHASE => RepeatOrExit,
-            // TODO(ZVC_SCEN_WARFARE_GAME): set m_bAfterBattle
-            NGT_WARFARE => static () => ExitGame(ZVM_SCEN_ID.NSI_WARFARE_GAME),
+            NGT_WARFARE => ExitToWarfare,
             NGT_DIVE => ExitToDiveInstance,
             NGT_RAID or NGT_RAID_SOLO => ExitToRaid,
-            NGT_SHADOW_PALACE => () => ExitToShadow(bGiveUp: false, bEnd: result.m_ShadowCurrLife <= 0 || result.m_bShadowAllClear),
-            NGT_FIERCE => static () => GoTo(ZVM_SCEN_ID.NSI_FIERCE_BATTLE_SUPPORT),
+            NGT_SHADOW_PALACE => () => ExitToShadow(result),
+            NGT_FIERCE => ExitToFierce,
             NGT_GUILD_DUNGEON_ARENA or NGT_GUILD_DUNGEON_BOSS => ExitToGuildCoop,
             NGT_TRIM => GoOnWithTrim,
             _ => ExitTutorial,
@@ -205,46 +154,4 @@ public sealed partial class ZVC_SCEN_GAME
             ExitGame(ZVM_SCEN_ID.NSI_EPISODE);
         }
     }
-
-    /// <summary>A player who has played before the download is complete gets the rest now.</summary>
-    static void ExitTutorial()
-    {
-        if (ZVCPatchDownloader.Instance is { ProloguePlay: true })
-        {
-            Game.EndGame();
-            ScenManager.ShowBundleUpdate(bCallFromTutorial: true);
-        }
-        else
-        {
-            ExitGame(ZVM_SCEN_ID.NSI_EPISODE);
-        }
-    }
-
-    static void GoOnWithTrim()
-    {
-        if (!ZVCTrimManager.ProcessTrim())
-        {
-            GoTo(ZVM_SCEN_ID.NSI_TRIM);
-        }
-    }
-
-    static void GoOnWithPrologue(int dungeonID, bool isWon)
-    {
-        if (isWon)
-        {
-            ZVCUtil.m_sHsFirstClearDungeon.Remove(dungeonID);
-            PlayTutorialNextDungeon(dungeonID);
-        }
-        else
-        {
-            PlayNextDungeon(dungeonID);
-        }
-    }
-
-    static void PlayTutorialNextDungeon(int clearedDungeonID) =>
-        ZVC_SCEN_CUTSCEN_DUNGEON.PlayThen(
-            ZVMDungeonManager.GetDungeonTempletBase(clearedDungeonID)?.m_CutScenStrIDAfter,
-            stage: null,
-            () => PlayNextDungeon(clearedDungeonID is 1004 or 1005 ? clearedDungeonID + 1 : LastPrologueDungeonID)
-        );
 }

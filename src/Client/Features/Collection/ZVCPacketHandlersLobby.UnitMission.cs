@@ -18,14 +18,22 @@ public static partial class ZVCPacketHandlersLobby
         }
     }
 
-    // TODO(ZVCUICollectionUnitInfo): UpdateUnitMissionRedDot, and Refresh of ZVCUIPopupCollectionAchievement
-    public static void OnRecv(ZVMPacket_UNIT_MISSION_UPDATED_NOT sPacket) =>
+    public static void OnRecv(ZVMPacket_UNIT_MISSION_UPDATED_NOT sPacket)
+    {
         ZVCUnitMissionManager.UpdateRewardEnableMissionData(sPacket.rewardEnableMissions);
+        ShowUnitMissions();
+    }
+
+    static void ShowUnitMissions()
+    {
+        ZVCUIPopupCollectionAchievement.OpenedInstance?.Refresh();
+        ZVCUICollectionUnitInfo.OpenedInstance?.UpdateUnitMissionRedDot();
+    }
 
     static void CompleteUnitMissions(List<ZVMUnitMissionData> steps, ZVMRewardData? reward)
     {
         ZVCUnitMissionManager.UpdateCompletedUnitMissionData(steps);
-        // TODO(ZVCUICollectionUnitInfo): as for the notice; ZVC_SCEN_COLLECTION.OnRecvUnitMissionReward with the first step's unit
+        ShowUnitMissions();
         if (reward is not null)
         {
             ZVCScenManager.CurrentUserData()?.GetReward(reward);

@@ -1,4 +1,47 @@
 namespace Veltrane.Client;
 
-/// <summary>Still without screens of its own.</summary>
-public sealed class ZVC_SCEN_COLLECTION() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_COLLECTION);
+[NotOpenYet]
+public sealed class ZVC_SCEN_COLLECTION() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_COLLECTION)
+{
+    ZVCUICollection.CollectionType m_eReserveState = ZVCUICollection.CollectionType.CT_NONE;
+    string m_ReserveUnitStrID = "";
+
+    /// <summary>For the next opening only.</summary>
+    /// <param name="unitStrID">Whose profile opens on top; empty for none.</param>
+    public void SetOpenReserve(ZVCUICollection.CollectionType type, string unitStrID) =>
+        (m_eReserveState, m_ReserveUnitStrID) = (type, unitStrID);
+
+    /// <summary>What leads back to where the player is.</summary>
+    public static ZVM_SHORTCUT_TYPE GetCurrentShortcutType() =>
+        ZVCUICollection.OpenedInstance?.GetShortcutType() ?? ZVM_SHORTCUT_TYPE.SHORTCUT_COLLECTION;
+
+    public override void ScenLoadUIStart()
+    {
+        base.ScenLoadUIStart();
+        ZVCCollectionManager.Init();
+        if (!ZVCUICollection.HasInstance)
+        {
+            ZVCUICollection.OpenNewInstanceAsync();
+        }
+    }
+
+    public override void ScenStart()
+    {
+        base.ScenStart();
+        ZVCUICollection.Instance?.Open(m_eReserveState, m_ReserveUnitStrID);
+        SetOpenReserve(ZVCUICollection.CollectionType.CT_NONE, "");
+    }
+
+    public override void ScenEnd()
+    {
+        base.ScenEnd();
+        ZVCUICollection.CheckInstanceAndClose();
+        if (ZVCUICutScenPlayer.LoadedInstance is { } player)
+        {
+            player.StopWithInvalidatingCallBack();
+            player.UnLoad();
+        }
+
+        SetOpenReserve(ZVCUICollection.CollectionType.CT_NONE, "");
+    }
+}

@@ -40,8 +40,8 @@ public sealed class ZVC_SCEN_CONTRACT() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_CONTRAC
         m_ZVCUIContract?.Close();
         m_UIContractData?.CloseInstance();
         (m_ZVCUIContract, m_UIContractData) = (null, null);
-
-        // TODO(ZVCUICollectionUnitInfo): CheckInstanceAndClose, likewise the collection's operator screen
+        ZVCUICollectionUnitInfo.CheckInstanceAndClose();
+        ZVCUICollectionOperatorInfo.CheckInstanceAndClose();
     }
 
     public void OnUIForceRefresh() => m_ZVCUIContract?.ResetContractUI();

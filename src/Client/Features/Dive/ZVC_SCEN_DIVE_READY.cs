@@ -1,4 +1,17 @@
 namespace Veltrane.Client;
 
-/// <summary>Still without screens of its own.</summary>
-public sealed class ZVC_SCEN_DIVE_READY() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_DIVE_READY);
+[NotOpenYet]
+public sealed class ZVC_SCEN_DIVE_READY() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_DIVE_READY)
+{
+    public override void ScenStart()
+    {
+        base.ScenStart();
+        ZVCUIDiveReady.Instance?.Open();
+    }
+
+    public override void ScenEnd()
+    {
+        base.ScenEnd();
+        ZVCUIDiveReady.CheckInstanceAndClose();
+    }
+}

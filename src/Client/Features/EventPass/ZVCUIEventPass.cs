@@ -1,7 +1,8 @@
 namespace Veltrane.Client;
 
-/// <summary>What others ask of the season pass while its screen is closed.</summary>
-public static class ZVCUIEventPass
+/// <summary>The season pass. Others ask it about dots and dates while it is closed.</summary>
+[ScreenLayout("AB_UI_ZVM_UI_EVENT_PASS", "ZVM_UI_EVENT_PASS", ZVCUIManager.eUIBaseRect.UIFrontCommon)]
+public sealed class ZVCUIEventPass : SingleScreen<ZVCUIEventPass>
 {
     public static bool RewardRedDot { get; set; }
 
@@ -9,8 +10,13 @@ public static class ZVCUIEventPass
 
     public static bool WeeklyMissionRedDot { get; set; }
 
+    public override eMenutype eUIType => eMenutype.FullScreen;
+
+    public override string MenuName => ZVCStringTable.GetString("SI_LOBBY_SUB_BTNS_EVENT_PASS");
+
     public static bool HasRedDot => RewardRedDot || DailyMissionRedDot || WeeklyMissionRedDot;
 
+    [DropsPlayer]
     public static void ClearRedDots() => (RewardRedDot, DailyMissionRedDot, WeeklyMissionRedDot) = (false, false, false);
 
     /// <param name="activateAlarm">The player is told when the pass is over.</param>
@@ -38,4 +44,6 @@ public static class ZVCUIEventPass
 
         return false;
     }
+
+    public void Open() => UIOpened();
 }

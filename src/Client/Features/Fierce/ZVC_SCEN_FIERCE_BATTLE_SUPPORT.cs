@@ -1,4 +1,17 @@
 namespace Veltrane.Client;
 
-/// <summary>Still without screens of its own.</summary>
-public sealed class ZVC_SCEN_FIERCE_BATTLE_SUPPORT() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_FIERCE_BATTLE_SUPPORT);
+[NotOpenYet]
+public sealed class ZVC_SCEN_FIERCE_BATTLE_SUPPORT() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_FIERCE_BATTLE_SUPPORT)
+{
+    public override void ScenStart()
+    {
+        base.ScenStart();
+        ZVCUIFierceBattleSupport.Instance?.Open();
+    }
+
+    public override void ScenEnd()
+    {
+        base.ScenEnd();
+        ZVCUIFierceBattleSupport.CheckInstanceAndClose();
+    }
+}

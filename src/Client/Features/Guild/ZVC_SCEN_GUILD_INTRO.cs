@@ -1,4 +1,17 @@
 namespace Veltrane.Client;
 
-/// <summary>Still without screens of its own.</summary>
-public sealed class ZVC_SCEN_GUILD_INTRO() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_GUILD_INTRO);
+[NotOpenYet]
+public sealed class ZVC_SCEN_GUILD_INTRO() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_GUILD_INTRO)
+{
+    public override void ScenStart()
+    {
+        base.ScenStart();
+        ZVCUIGuildIntro.Instance?.Open();
+    }
+
+    public override void ScenEnd()
+    {
+        base.ScenEnd();
+        ZVCUIGuildIntro.CheckInstanceAndClose();
+    }
+}

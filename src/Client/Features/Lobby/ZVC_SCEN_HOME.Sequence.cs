@@ -95,7 +95,7 @@ public sealed partial class ZVC_SCEN_HOME
         if (m_bFirstLobby)
         {
             yield return WelcomePlayer();
-            // TODO(ZVCUIEvent): open the tab that wants to be shown, and wait for it
+            yield return ShowNewEvent();
             // TODO(ZVCUIPopupFierceBattleNotice): CheckFierceNotice, once a season, and wait for it
             // TODO(ZVCPopupTopPlayer): CheckGauntletLeagueTopPlayers, once a week, and wait for reply and popup
             PlayConnectVoice();
@@ -108,6 +108,16 @@ public sealed partial class ZVC_SCEN_HOME
 
         m_UILobby?.SetEventPanelAutoScroll(true);
         Log.Debug("Home Process : finished");
+    }
+
+    static IEnumerator ShowNewEvent()
+    {
+        if (ZVCContentManager.IsContentsUnlocked(ContentsType.LOBBY_EVENT) && ZVCUIEvent.GetRequiredEventTemplet() is { } tab)
+        {
+            Log.Debug("Home Process : Event open");
+            ZVCUIEvent.Instance?.Open(tab);
+            yield return Wait.Until(static () => !ZVCUIEvent.IsInstanceOpen);
+        }
     }
 
     /// <summary>The step belongs to one warfare; whoever has won that without it could never complete it.</summary>

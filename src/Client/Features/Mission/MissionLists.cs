@@ -67,7 +67,8 @@ public static class MissionLists
                 or
                 (REPEAT_WEEKLY, ZVM_MISSION_COND.HAVE_WEEKLY_POINT);
 
-    static bool IsReached(ZVMMissionTemplet mission, ZVMUserMissionData records) =>
+    /// <summary>The mission before it is behind the player.</summary>
+    public static bool IsReached(ZVMMissionTemplet mission, ZVMUserMissionData records) =>
         mission.m_MissionRequire == 0
         || (
             records.GetMissionData(mission) is { } record

@@ -75,22 +75,6 @@ public abstract class MissionScreen<T> : SingleScreen<T>, IMissionScreen
     protected static bool HasCompletable(ZVMMissionTabTemplet tab) =>
         User is { } user && user.m_MissionData.CheckCompletableMission(user, tab.m_tabID);
 
-    protected static void Claim(ZVMMissionTemplet? mission)
-    {
-        if (mission is not null)
-        {
-            ZVCPacketSender.Send_ZVMPacket_MISSION_COMPLETE_REQ(mission.m_MissionTabId, mission.m_GroupId, mission.m_MissionID);
-        }
-    }
-
-    protected static void Follow(ZVMMissionTemplet? mission)
-    {
-        if (mission is not null)
-        {
-            ZVCContentManager.MoveToShortCut(mission.m_ShortCutType, mission.m_ShortCut);
-        }
-    }
-
     protected static void Fill(LoopingList list, int count, int jumpTo)
     {
         list.TotalCount = count;
@@ -105,7 +89,7 @@ public abstract class MissionScreen<T> : SingleScreen<T>, IMissionScreen
             m_LoopScrollRectGrowth,
             m_pfbGrowthSlot,
             (row, index) => row.SetData(m_lstGrowthMissionList[index]),
-            static row => row.Init(static row => Follow(row.GetZVMMissionTemplet()), static row => Claim(row.GetZVMMissionTemplet()))
+            static row => row.Init(static row => row.GetZVMMissionTemplet()?.Follow(), static row => row.GetZVMMissionTemplet()?.Claim())
         );
         m_lstReceiveSlots.ForEach(static slot => slot.Init());
         m_csbtnReceive.m_bGetCallbackWhileLocked = true;
@@ -207,7 +191,7 @@ public abstract class MissionScreen<T> : SingleScreen<T>, IMissionScreen
         var state = GetMissionStateData(FinishingMission);
         if (state.IsMissionCanClear)
         {
-            Claim(FinishingMission);
+            FinishingMission?.Claim();
         }
         else if (!state.IsMissionCompleted)
         {

@@ -23,7 +23,8 @@ public static partial class ZVCPacketHandlersLobby
 
         ZVCUIMissionAchievement.OpenedInstance?.SetUIByCurrTab();
         ZVCUIMissionGuide.OpenedInstance?.SetUIByCurrTab();
-        // TODO(ZVCUIEvent): RefreshUI while it is open; a running season pass gets the list (RefreshMissionState)
+        ZVCUIEvent.OpenedInstance?.RefreshUI();
+        // TODO(ZVCUIEventPass): a running season pass gets the list (RefreshMissionState)
         // TODO(ZVC_SCEN_GUILD_LOBBY): RefreshUI in that scene
     }
 
@@ -44,7 +45,7 @@ public static partial class ZVCPacketHandlersLobby
         switch (mission.m_TabTemplet.m_MissionType)
         {
             case ZVM_MISSION_TYPE.BINGO:
-                // TODO(ZVCPopupEventMission): OnRecv while it is open
+                ZVCPopupEventMission.OpenedInstance?.OnRecv(sPacket);
                 return;
             case ZVM_MISSION_TYPE.TUTORIAL:
                 Log.Debug($"Tutorial mission {sPacket.missionID} Completed!");
@@ -53,6 +54,7 @@ public static partial class ZVCPacketHandlersLobby
         }
 
         ZVCPopupHamburgerMenu.OpenedInstance?.Refresh();
+        ZVCUIEvent.OpenedInstance?.RefreshUI();
         // TODO(ZVC_SCEN_FRIEND): OnRecv in that scene
         if (OpenMissionScreen is { } screen)
         {
@@ -75,6 +77,7 @@ public static partial class ZVCPacketHandlersLobby
             return;
         }
 
+        ZVCUIEvent.OpenedInstance?.RefreshUI();
         if (OpenMissionScreen is { } screen)
         {
             screen.OnRecv(sPacket);
@@ -145,8 +148,9 @@ public static partial class ZVCPacketHandlersLobby
         }
     }
 
-    // TODO(ZVCUIEvent): it is refreshed; an open season pass shows a toast instead, an open event module its own result popup
+    // TODO(ZVCUIEventPass): while it is open, it shows a toast instead
+    // TODO(ZVCUIModuleHome): while it is open, it shows a result popup of its own
     // TODO(ZVC_SCEN_GUILD_LOBBY): RefreshUI in that scene
-    static void ShowMissionRewards(ZVMRewardData? reward, ZVMAdditionalReward? additional) =>
-        ZVCUIResult.Instance?.OpenRewardGain(reward, additional, ZVCStringTable.GetString("SI_DP_RESULT_MISSION"));
+    static void ShowMissionRewards(ZVMRewardData? reward, ZVMAdditionalReward? additional = null, Action? onClose = null) =>
+        ZVCUIResult.Instance?.OpenRewardGain(reward, additional, ZVCStringTable.GetString("SI_DP_RESULT_MISSION"), onClose);
 }

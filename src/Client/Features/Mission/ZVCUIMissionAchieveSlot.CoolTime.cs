@@ -26,8 +26,8 @@ public sealed partial class ZVCUIMissionAchieveSlot
         {
             m_bNeedRefresh = true;
             ZVCUIMissionAchievement.OpenedInstance?.RefreshMissionUI();
+            ZVCUIEvent.OpenedInstance?.RefreshUI();
             // TODO(ZVC_SCEN_GUILD_LOBBY): RefreshUI in that scene
-            // TODO(ZVCUIEvent): RefreshUI while it is open
         }
     }
 

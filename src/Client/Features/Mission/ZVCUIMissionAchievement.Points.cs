@@ -37,7 +37,7 @@ public sealed partial class ZVCUIMissionAchievement
     {
         if (ZVCUIMissionAchieveRepeatBox.StateOf(box) == ZVCUIMissionAchieveRepeatBox.REPEAT_BOX_STATE.INTRO)
         {
-            Claim(ZVMMissionManager.GetMissionTemplet(ZVMMissionManager.GetMissionData(box)!.mission_id));
+            ZVMMissionManager.GetMissionTemplet(ZVMMissionManager.GetMissionData(box)!.mission_id)?.Claim();
         }
         else if (box.m_MissionReward.Count > 0)
         {

@@ -78,7 +78,12 @@ public sealed partial class ZVCUIMissionAchievement : MissionScreen<ZVCUIMission
         _ = new CellPool<ZVCUIMissionAchieveSlot>(
             m_LoopScrollRect,
             m_pfbSlot,
-            (row, index) => row.SetData(m_lstCurrentList[index], row => UnlessExpired(row, Follow), row => UnlessExpired(row, Claim)),
+            (row, index) =>
+                row.SetData(
+                    m_lstCurrentList[index],
+                    row => UnlessExpired(row, MissionActions.Follow),
+                    row => UnlessExpired(row, MissionActions.Claim)
+                ),
             static row => row.Init()
         );
         ZVCUtil.SetScrollHotKey(m_LoopScrollRect, this);
@@ -147,7 +152,7 @@ public sealed partial class ZVCUIMissionAchievement : MissionScreen<ZVCUIMission
         m_unitIllust?.SetParent(m_objGrowthUnit, false);
     }
 
-    void UnlessExpired(MissionRow row, Action<ZVMMissionTemplet?> act)
+    void UnlessExpired(MissionRow row, Action<ZVMMissionTemplet> act)
     {
         if (row.GetZVMMissionTemplet() is { } mission && !SayIfExpired(mission.m_MissionTabId))
         {

@@ -14,9 +14,13 @@ public sealed partial class ZVCUIOperatorInfo
         }
 
         public OpenOption(List<ZVMOperator>? lstOperatorData, int SlotIdx = 0)
-            : this(lstOperatorData?.ConvertAll(static one => one.uid), SlotIdx) { }
+            : this(lstOperatorData?.ConvertAll(static one => one.uid), SlotIdx) =>
+            m_lstOperatorData = m_lstOperatorUID.Count > 0 ? lstOperatorData! : [];
 
         public List<long> m_lstOperatorUID { get; } = [];
+
+        /// <summary>For operators that are not the player's own.</summary>
+        public List<ZVMOperator> m_lstOperatorData { get; } = [];
 
         public int m_SelectSlotIndex { get; }
 

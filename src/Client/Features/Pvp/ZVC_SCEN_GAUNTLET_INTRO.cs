@@ -1,4 +1,17 @@
 namespace Veltrane.Client;
 
-/// <summary>Still without screens of its own.</summary>
-public sealed class ZVC_SCEN_GAUNTLET_INTRO() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_GAUNTLET_INTRO);
+[NotOpenYet]
+public sealed class ZVC_SCEN_GAUNTLET_INTRO() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_GAUNTLET_INTRO)
+{
+    public override void ScenStart()
+    {
+        base.ScenStart();
+        ZVCUIGauntletIntro.Instance?.Open();
+    }
+
+    public override void ScenEnd()
+    {
+        base.ScenEnd();
+        ZVCUIGauntletIntro.CheckInstanceAndClose();
+    }
+}

@@ -1,4 +1,17 @@
 namespace Veltrane.Client;
 
-/// <summary>Still without screens of its own.</summary>
-public sealed class ZVC_SCEN_GAUNTLET_MATCH() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_GAUNTLET_MATCH);
+[NotOpenYet]
+public sealed class ZVC_SCEN_GAUNTLET_MATCH() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_GAUNTLET_MATCH)
+{
+    public override void ScenStart()
+    {
+        base.ScenStart();
+        ZVCUIGauntletMatch.Instance?.Open();
+    }
+
+    public override void ScenEnd()
+    {
+        base.ScenEnd();
+        ZVCUIGauntletMatch.CheckInstanceAndClose();
+    }
+}

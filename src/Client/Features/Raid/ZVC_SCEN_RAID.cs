@@ -1,4 +1,17 @@
 namespace Veltrane.Client;
 
-/// <summary>Still without screens of its own.</summary>
-public sealed class ZVC_SCEN_RAID() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_RAID);
+[NotOpenYet]
+public sealed class ZVC_SCEN_RAID() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_RAID)
+{
+    public override void ScenStart()
+    {
+        base.ScenStart();
+        ZVCUIRaid.Instance?.Open();
+    }
+
+    public override void ScenEnd()
+    {
+        base.ScenEnd();
+        ZVCUIRaid.CheckInstanceAndClose();
+    }
+}

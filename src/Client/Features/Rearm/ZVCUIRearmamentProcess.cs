@@ -45,7 +45,6 @@ public sealed partial class ZVCUIRearmamentProcess : Component
             [eSortCategory.IDX, eSortCategory.Rarity, eSortCategory.UnitSummonCost],
             false
         );
-        // TODO(ZVCUICollectionUnitInfo): m_RearmUnitInfo opens the profile of MakeDummyUnit(m_iCurSelectedUnitID, true) instead
         ZVCUtil.SetBindFunction(m_RearmUnitInfo, OnClickUnitInfo);
         ZVCUtil.SetBindFunction(m_UnitSelectBtn, OnClickPrepare);
         m_CharInfoSummary.Init(bShowLevel: false);
@@ -127,9 +126,9 @@ public sealed partial class ZVCUIRearmamentProcess : Component
 
     void OnClickUnitInfo()
     {
-        if (ZVCUtil.MakeDummyUnit(m_iCurSelectedUnitID, bSetMaximum: true) is { } form)
+        if (m_iCurSelectedUnitID != 0)
         {
-            ZVCPopupUnitInfoDetail.InstanceOpen(form, ZVCPopupUnitInfoDetail.UnitInfoDetailType.normal, []);
+            ZVCUICollectionUnitInfo.CheckInstanceAndOpen(ZVCUtil.MakeDummyUnit(m_iCurSelectedUnitID, bSetMaximum: true));
         }
     }
 

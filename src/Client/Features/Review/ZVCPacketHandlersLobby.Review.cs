@@ -88,14 +88,29 @@ public static partial class ZVCPacketHandlersLobby
         }
     }
 
-    public static void OnRecv(ZVMPacket_UNIT_REVIEW_TAG_VOTE_ACK sPacket) =>
-        OnTagVoted(sPacket.errorCode, sPacket.unitID, sPacket.unitReviewTagData);
+    public static void OnRecv(ZVMPacket_UNIT_REVIEW_TAG_VOTE_ACK sPacket)
+    {
+        if (OnTagVoted(sPacket.errorCode, sPacket.unitID, sPacket.unitReviewTagData))
+        {
+            ZVCUICollectionUnitInfo.OpenedInstance?.OnRecvReviewTagVoteAck(sPacket);
+        }
+    }
 
-    public static void OnRecv(ZVMPacket_UNIT_REVIEW_TAG_VOTE_CANCEL_ACK sPacket) =>
-        OnTagVoted(sPacket.errorCode, sPacket.unitID, sPacket.unitReviewTagData);
+    public static void OnRecv(ZVMPacket_UNIT_REVIEW_TAG_VOTE_CANCEL_ACK sPacket)
+    {
+        if (OnTagVoted(sPacket.errorCode, sPacket.unitID, sPacket.unitReviewTagData))
+        {
+            ZVCUICollectionUnitInfo.OpenedInstance?.OnRecvReviewTagVoteCancelAck(sPacket);
+        }
+    }
 
-    // TODO(ZVCUICollectionUnitInfo): OnRecvReviewTagListAck, through the collection's scene where that is open
-    public static void OnRecv(ZVMPacket_UNIT_REVIEW_TAG_LIST_ACK sPacket) => Check(sPacket.errorCode);
+    public static void OnRecv(ZVMPacket_UNIT_REVIEW_TAG_LIST_ACK sPacket)
+    {
+        if (Check(sPacket.errorCode))
+        {
+            ZVCUICollectionUnitInfo.OpenedInstance?.OnRecvReviewTagListAck(sPacket);
+        }
+    }
 
     static void FilterReviews(List<ZVMUnitReviewCommentData> comments) =>
         comments.ForEach(static comment => comment.content = ZVCFilterManager.CheckBadChat(comment.content));
@@ -113,12 +128,14 @@ public static partial class ZVCPacketHandlersLobby
         }
     }
 
-    static void OnTagVoted(ZVM_ERROR_CODE errorCode, int unitID, ZVMUnitReviewTagData tag)
+    static bool OnTagVoted(ZVM_ERROR_CODE errorCode, int unitID, ZVMUnitReviewTagData tag)
     {
-        if (Check(errorCode))
+        var isGood = Check(errorCode);
+        if (isGood)
         {
             ZVCCollectionManager.SetVote(unitID, tag.tagType, tag.votedCount, tag.isVoted);
-            // TODO(ZVCUICollectionUnitInfo): OnRecvReviewTagVoteAck or OnRecvReviewTagVoteCancelAck, as for the list
         }
+
+        return isGood;
     }
 }

@@ -1,4 +1,17 @@
 namespace Veltrane.Client;
 
-/// <summary>Still without screens of its own.</summary>
-public sealed class ZVC_SCEN_SHADOW_BATTLE() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_SHADOW_BATTLE);
+[NotOpenYet]
+public sealed class ZVC_SCEN_SHADOW_BATTLE() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_SHADOW_BATTLE)
+{
+    public override void ScenStart()
+    {
+        base.ScenStart();
+        ZVCUIShadowBattle.Instance?.Open();
+    }
+
+    public override void ScenEnd()
+    {
+        base.ScenEnd();
+        ZVCUIShadowBattle.CheckInstanceAndClose();
+    }
+}

@@ -104,7 +104,9 @@ public static partial class ZVCContentManager
             case SHORTCUT_GUIDE:
                 ZVCUIPopUpGuide.Instance?.Open(parameter);
                 break;
-            // TODO(ZVCUIEvent): SHORTCUT_EVENT opens it at the tab
+            case SHORTCUT_EVENT:
+                ZVCUIEvent.Instance?.Open(int.TryParse(parameter, out var eventID) ? ZVMEventTabTemplet.Find(eventID) : null);
+                break;
             // TODO(ZVCPopupLeaderBoardSingle): SHORTCUT_RANKING_POPUP opens it at the board
             default:
                 return false;
@@ -136,11 +138,13 @@ public static partial class ZVCContentManager
             case ZVM_SCEN_ID.NSI_CONTRACT when parameter.Length > 0:
                 scenes.GET_SCEN_CONTRACT()?.SetReserveContractID(parameter);
                 break;
+            case ZVM_SCEN_ID.NSI_COLLECTION:
+                scenes.Get_ZVC_SCEN_COLLECTION()?.SetOpenReserve(ZVCUICollection.TypeOf(type), parameter);
+                break;
             // TODO(ZVC_SCEN_DIVE_READY): SetTargetEventID(0, 0)
             // TODO(ZVC_SCEN_WORLDMAP): it plays its intro, and opens its events for "POPUP_RAID"
             // TODO(ZVC_SCEN_GAUNTLET_LOBBY): the tab of the type is reserved
             // TODO(ZVC_SCEN_FRIEND): FTMT_REGISTER or FTMT_MENTORING is reserved
-            // TODO(ZVC_SCEN_COLLECTION): SetOpenReserve with the type's tab and the parameter
             // TODO(ZVC_SCEN_GUILD_LOBBY): "TAB_POINT" and "TAB_SHOP" are reserved
             default:
                 startsAnew = type == SHORTCUT_GUILD;

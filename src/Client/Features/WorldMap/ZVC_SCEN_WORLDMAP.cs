@@ -1,4 +1,17 @@
 namespace Veltrane.Client;
 
-/// <summary>Still without screens of its own.</summary>
-public sealed class ZVC_SCEN_WORLDMAP() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_WORLDMAP);
+[NotOpenYet]
+public sealed class ZVC_SCEN_WORLDMAP() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_WORLDMAP)
+{
+    public override void ScenStart()
+    {
+        base.ScenStart();
+        ZVCUIWorldMap.Instance?.Open();
+    }
+
+    public override void ScenEnd()
+    {
+        base.ScenEnd();
+        ZVCUIWorldMap.CheckInstanceAndClose();
+    }
+}

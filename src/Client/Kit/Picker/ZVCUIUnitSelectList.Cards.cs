@@ -46,7 +46,7 @@ public sealed partial class ZVCUIUnitSelectList
 
     static long? UidOf(ZVCUIUnitSelectListSlotBase card) => card.ZVMUnitData?.m_UnitUID ?? card.ZVMOperatorData?.uid;
 
-    static int? SortValueOf(ZVCUnitSortSystem list, eSortOption order, long uid) =>
+    internal static int? SortValueOf(ZVCUnitSortSystem list, eSortOption order, long uid) =>
         ZVCUnitSortSystem.GetSortCategoryFromOption(order) switch
         {
             eSortCategory.UnitPower => list.GetUnitPowerCache(uid),
@@ -61,7 +61,7 @@ public sealed partial class ZVCUIUnitSelectList
             _ => null,
         };
 
-    static int? SortValueOf(ZVCOperatorSortSystem list, ZVCOperatorSortSystem.eSortOption order, long uid) =>
+    internal static int? SortValueOf(ZVCOperatorSortSystem list, ZVCOperatorSortSystem.eSortOption order, long uid) =>
         ZVCOperatorSortSystem.GetSortCategoryFromOption(order) switch
         {
             ZVCOperatorSortSystem.eSortCategory.UnitPower => list.GetUnitPowerCache(uid),

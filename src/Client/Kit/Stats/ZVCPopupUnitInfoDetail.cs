@@ -65,16 +65,11 @@ public sealed class ZVCPopupUnitInfoDetail : ZVCUIBase
 
     public void SetData(ZVMUnitData unitData, List<ZVMEquipItemData>? listZVMEquipItemData = null)
     {
-        if (ZVMUnitManager.GetUnitStatTemplet(unitData.m_UnitID) is not { } row)
+        if (UnitStats.Of(unitData, listZVMEquipItemData) is not { } stats)
         {
             return;
         }
 
-        var stats = new ZVMStatData();
-        stats.Init();
-        stats.MakeBaseStat(null, bPvP: false, unitData, row.m_StatData, bPure: false, buffUnitLevel: 0, null);
-        var worn = listZVMEquipItemData?.DistinctBy(static item => item.m_ItemUid).ToDictionary(static item => item.m_ItemUid);
-        stats.MakeBaseBonusFactor(unitData, worn ?? ZVCScenManager.CurrentUserData()?.m_InventoryData.EquipItems, null, null);
         foreach (var (type, line) in m_lstStatTypeToShow.Zip(m_lstZVCUIUnitInfoDetailStatSlot))
         {
             line.Object.SetActive(stats.GetStatBase(type) + stats.GetBaseBonusStat(type) != 0);

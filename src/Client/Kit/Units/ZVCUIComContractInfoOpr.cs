@@ -29,8 +29,14 @@ public sealed class ZVCUIComContractInfoOpr : Component
 
     protected override void OnFirstFrame()
     {
-        // TODO(ZVCUICollectionOperatorInfo): the profile of a dummy operator at its maximum, with the back button only
-        ZVCUtil.SetBindFunction(m_btnDetail, LobbyDoor.SayComingSoon);
+        ZVCUtil.SetBindFunction(
+            m_btnDetail,
+            () =>
+                ZVCUICollectionOperatorInfo.Instance?.Open(
+                    ZVCOperatorUtil.GetDummyOperator(ZVMUnitManager.GetUnitTempletBase(m_OperatorStrID), bSetMaximum: true),
+                    upsideMenuMode: ZVCUIUpsideMenu.eMode.BackButtonOnly
+                )
+        );
         SetData();
     }
 }

@@ -7,7 +7,7 @@ static class SampleGoods
     const int HoardedUnits = 2000;
     const int HoardedEquipment = 3000;
 
-    static IEnumerable<ZVMUnitTempletBase> Playable => ZVMTempletContainer<ZVMUnitTempletBase>.Values.Where(IsPlayable);
+    static IEnumerable<ZVMUnitTempletBase> Playable => ZVMTempletContainer<ZVMUnitTempletBase>.Values.Where(NewUnits.IsPlayable);
 
     public static void Fill(Player player, SamplePlayer sample)
     {
@@ -24,9 +24,6 @@ static class SampleGoods
             Hoard(player);
         }
     }
-
-    static bool IsPlayable(ZVMUnitTempletBase unit) =>
-        unit is { m_bMonster: false, CollectionEnableByTag: true } && !unit.IsEnv() && RewardTypeOf(unit) != ZVM_REWARD_TYPE.RT_NONE;
 
     static ZVM_REWARD_TYPE RewardTypeOf(ZVMUnitTempletBase unit) =>
         unit.m_ZVM_UNIT_TYPE switch

@@ -18,7 +18,6 @@ namespace Veltrane.Client;
 // TODO(ZVC_SCEN_OFFICE): OFFICE_ messages: rooms, furniture, presets, visits, posts, parties
 // TODO(ZVCUIEvent): EVENT_ messages of bar, bingo and collections; KILL_COUNT_ messages, whose panels (ZVCUIComKillCount...) stand there
 // TODO(ZVCUIEventPass): EVENT_PASS_ messages but those that light its dot: missions, levels, purchases
-// TODO(ZVC_SCEN_COLLECTION): TEAM_COLLECTION_REWARD_ACK
 public static partial class ZVCPacketHandlersLobby
 {
     static ZVCScenManager ScenManager => ZVCScenManager.GetScenManager()!;

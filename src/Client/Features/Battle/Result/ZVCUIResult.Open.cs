@@ -48,33 +48,8 @@ public sealed partial class ZVCUIResult
         m_uiKillCount.SetData(data);
         m_uiShadowTime.SetData(result, data.m_ShadowCurrClearTime, data.m_ShadowBestClearTime);
         m_uiShadowLife.SetData(result, data.m_ShadowPrevLife, data.m_ShadowCurrLife);
-        m_uiTrim.SetData(data);
-        m_csbtnTrimRetry.Object.SetActive(data.m_ZVM_GAME_TYPE == NGT_TRIM);
-        m_csbtnTrimRetry.SetLock(false);
+        ShowTrim(data);
         Begin(bAutoSkip);
-    }
-
-    public void OpenPrivatePvpResult(BattleResultData battleResultData, Action? onClose, ZVCUIBattleStatistics.BattleData? battleData)
-    {
-        var title = battleResultData.m_BATTLE_RESULT_TYPE switch
-        {
-            BATTLE_RESULT_TYPE.BRT_WIN => eTitleType.WinPrivate,
-            BATTLE_RESULT_TYPE.BRT_LOSE => eTitleType.LosePrivate,
-            _ => eTitleType.DrawPrivate,
-        };
-        Prepare(onClose, title, ZVCUtilString.GET_STRING_RESULT_MISSION);
-        ShowLeader(battleData, battleResultData.m_BATTLE_RESULT_TYPE);
-        SetReward(
-            new()
-            {
-                rewardData = battleResultData.m_RewardData,
-                bIgnoreAutoClose = true,
-                bAllowRewardDataNull = true,
-            }
-        );
-        EndReplay();
-        OfferStatistics(battleData, m_btnReplayBattleStatistics);
-        Begin();
     }
 
     public void OpenComplexResult(

@@ -29,7 +29,13 @@ public sealed class ZVCUIComContractInfo : Component
         m_lbClass.Text = ZVCUtilString.GetRoleText(unit);
         m_objNotHave?.SetActive(!ZVCShopManager.IsHaveUnit(ZVM_REWARD_TYPE.RT_UNIT, unit.m_UnitID));
 
-        // TODO(ZVCUICollectionUnitInfo): the profile of a dummy at its highest level, with the back button only, in place of the box
-        ZVCUtil.SetBindFunction(m_btnDetail, () => ZVCPopupItemBox.Instance?.OpenUnitBox(unit.m_UnitID));
+        ZVCUtil.SetBindFunction(
+            m_btnDetail,
+            () =>
+                ZVCUICollectionUnitInfo.CheckInstanceAndOpen(
+                    ZVCUtil.MakeDummyUnit(unit.m_UnitID, bSetMaximum: true),
+                    upsideMenuMode: ZVCUIUpsideMenu.eMode.BackButtonOnly
+                )
+        );
     }
 }

@@ -67,10 +67,9 @@ public sealed class ZVCUIComEventNotice : Component
 
     void OnClick()
     {
-        if (ZVMEventTabTemplet.Find(m_EventID) is not null)
+        if (ZVMEventTabTemplet.Find(m_EventID) is { } tab)
         {
-            // TODO(ZVCUIEvent): Open at that tab
-            LobbyDoor.SayComingSoon();
+            ZVCUIEvent.Instance?.Open(tab);
         }
     }
 }

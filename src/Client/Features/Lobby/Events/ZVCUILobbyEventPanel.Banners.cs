@@ -89,9 +89,8 @@ public sealed partial class ZVCUILobbyEventPanel
         banner.SetParent(Object, keepWorld: false);
     }
 
-    // TODO(ZVCUIEvent): a click opens it at the banner's tab
     void ProvideData(SceneObject banner, int index) =>
         banner
             .GetComponent<ZVCUILobbyMenuEvent>()
-            ?.SetData(m_lstEventTabTemplet.ElementAtOrDefault(index), static _ => LobbyDoor.SayComingSoon());
+            ?.SetData(m_lstEventTabTemplet.ElementAtOrDefault(index), static tab => ZVCUIEvent.Instance?.Open(tab));
 }

@@ -107,11 +107,11 @@ public sealed class ZVCUIHangarBuildSlot : Component
         };
     }
 
-    void OpenShipInfo()
-    {
-        // TODO(ZVCUICollectionShipInfo): opens in place of this, for ZVCUtil.MakeDummyUnit(ZVMShipManager.GetMaxLevelShipID(ShipID), true)
-        ZVCPopupSkillFullInfo.ShipInstance?.OpenForShip(ZVMShipManager.GetMaxLevelShipID(ShipID), -1);
-    }
+    void OpenShipInfo() =>
+        ZVCUICollectionShipInfo.Instance?.Open(
+            ZVCUtil.MakeDummyUnit(ZVMShipManager.GetMaxLevelShipID(ShipID), bSetMaximum: true),
+            ZVMDeckIndex.None
+        );
 
     void OpenConfirmPopup()
     {

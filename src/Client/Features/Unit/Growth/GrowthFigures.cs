@@ -10,27 +10,12 @@ public sealed class GrowthFigures : Component
 
     public static int PowerOf(ZVMUnitData unit) => unit.CalculateOperationPower(ZVCScenManager.CurrentUserData()?.m_InventoryData);
 
-    /// <summary>With the player's equipment; null for a unit without stats.</summary>
-    public static ZVMStatData? StatsOf(ZVMUnitData unit)
-    {
-        if (ZVMUnitManager.GetUnitStatTemplet(unit.m_UnitID) is not { } templet)
-        {
-            return null;
-        }
-
-        var stats = new ZVMStatData();
-        stats.Init();
-        stats.MakeBaseStat(null, bPvP: false, unit, templet.m_StatData, bPure: false, buffUnitLevel: 0, null);
-        stats.MakeBaseBonusFactor(unit, ZVCScenManager.CurrentUserData()?.m_InventoryData.EquipItems, null, null);
-        return stats;
-    }
-
     /// <param name="grow">Is given a copy.</param>
     public void SetData(ZVMUnitData unit, Action<ZVMUnitData> grow)
     {
         var grown = unit.DeepCopy();
         grow(grown);
-        var (before, after) = (StatsOf(unit), StatsOf(grown));
+        var (before, after) = (UnitStats.Of(unit), UnitStats.Of(grown));
         m_rowHP.SetData(Total(before, ZVM_STAT_TYPE.NST_HP), Total(after, ZVM_STAT_TYPE.NST_HP));
         m_rowAttack.SetData(Total(before, ZVM_STAT_TYPE.NST_ATK), Total(after, ZVM_STAT_TYPE.NST_ATK));
         m_rowDefense.SetData(Total(before, ZVM_STAT_TYPE.NST_DEF), Total(after, ZVM_STAT_TYPE.NST_DEF));

@@ -4,6 +4,7 @@ namespace Veltrane.Client;
 public sealed class UnitCarousel : Component
 {
     List<ZVMUnitData> m_UnitSortList = [];
+    bool m_bFollowsArmy = true;
     Action<ZVMUnitData>? onTurned;
 
     public ZVCUIComDragSelectablePanel m_DragCharacterView = null!;
@@ -23,9 +24,10 @@ public sealed class UnitCarousel : Component
         ZVCUtil.SetEventTriggerDelegate(m_evtPanel, OnEventPanelClick);
     }
 
-    public void SetUnits(List<ZVMUnitData> units, long frontUID)
+    /// <param name="followsArmy">False for records that stay as they are given, whatever the army holds under the same uid.</param>
+    public void SetUnits(List<ZVMUnitData> units, long frontUID, bool followsArmy = true)
     {
-        m_UnitSortList = units;
+        (m_UnitSortList, m_bFollowsArmy) = (units, followsArmy);
         m_DragCharacterView.TotalCount = units.Count;
         m_DragCharacterView.SetIndex(Math.Max(0, IndexOf(frontUID)));
     }
@@ -69,7 +71,8 @@ public sealed class UnitCarousel : Component
         {
             // The list may be older than the unit's last change.
             var listed = m_UnitSortList[index];
-            var unit = ZVCScenManager.CurrentUserData()?.m_ArmyData.GetUnitOrTrophyFromUID(listed.m_UnitUID) ?? listed;
+            var army = m_bFollowsArmy ? ZVCScenManager.CurrentUserData()?.m_ArmyData : null;
+            var unit = army?.GetUnitOrTrophyFromUID(listed.m_UnitUID) ?? listed;
             Draw(unit);
             onTurned?.Invoke(unit);
         }

@@ -62,6 +62,17 @@ public sealed class UnitEquipment : Component
         m_lstSlot.ForEach(slot => slot.SetSelected(bEnable && slot.GetSlotData()?.UID == m_LatestSelectedEquipUID));
     }
 
+    /// <param name="item">Belongs to a complete set; null for any other.</param>
+    internal static void ShowSetEffect(Animator effect, ZVMEquipItemData? item)
+    {
+        var set = item is null ? null : ZVMItemManager.GetEquipSetOptionTemplet(item.m_SetOptionId);
+        effect.Object.SetActive(set is not null);
+        if (set is not null)
+        {
+            effect.SetTrigger(set.m_EquipSetIconEffect);
+        }
+    }
+
     void UpdateEquipItemSlot(ITEM_EQUIP_POSITION position)
     {
         var slot = m_lstSlot[(int)position];
@@ -75,22 +86,9 @@ public sealed class UnitEquipment : Component
             slot.SetData(ZVCUISlot.SlotData.MakeEquipData(item), false, true, false, (_, _) => OpenEquipBoxForChange(item));
         }
 
-        ShowSetEffect(m_lstSetEffect[(int)position], item);
+        ShowSetEffect(m_lstSetEffect[(int)position], ZVMItemManager.IsActiveSetOptionItem(item) ? item : null);
         var season = ZVCScenManager.GetScenManager()?.GetZVCFierceBattleSupportDataMgr();
         slot.SetUsedMark(m_bShowFierceInfo && item is not null && season?.IsAlreadyUsedEquip(item.m_ItemUid) == true);
-    }
-
-    static void ShowSetEffect(Animator effect, ZVMEquipItemData? item)
-    {
-        var set =
-            item is not null && ZVMItemManager.IsActiveSetOptionItem(item)
-                ? ZVMItemManager.GetEquipSetOptionTemplet(item.m_SetOptionId)
-                : null;
-        effect.Object.SetActive(set is not null);
-        if (set is not null)
-        {
-            effect.SetTrigger(set.m_EquipSetIconEffect);
-        }
     }
 
     void OnClickEmptySlot(ITEM_EQUIP_POSITION position)

@@ -36,7 +36,7 @@ public sealed class ZVCUIUnitInfoInfo : Component
         m_Level.SetData(unitData);
         m_UISkillPanel.SetData(unitData);
         m_Equipment.SetData(unitData, bFierceInfo);
-        if (GrowthFigures.StatsOf(unitData) is { } stats)
+        if (UnitStats.Of(unitData) is { } stats)
         {
             foreach (var (type, slot) in m_lstStatSlot.Index())
             {

@@ -1,0 +1,47 @@
+using static Veltrane.Model.ZVMMissionManager;
+
+namespace Veltrane.Client;
+
+/// <summary>A step towards a growth goal. A click on its reward claims it.</summary>
+public sealed class ZVCUICollectionAchievementSlot : Component
+{
+    public Label m_lbDesc = null!;
+    public Label m_lbCount = null!;
+    public Image m_imgProgress = null!;
+    public ZVCUISlot m_slotReward = null!;
+
+    /// <summary>Over a step whose reward has been taken.</summary>
+    public SceneObject m_objComplete = null!;
+
+    /// <summary>Around a step whose reward waits.</summary>
+    public SceneObject m_objClearLine = null!;
+
+    public void Init() => m_slotReward.Init();
+
+    public void SetData(int unitId, ZVMUnitMissionStepTemplet step, MissionStateData missionStateData)
+    {
+        var (state, progress) = (missionStateData.state, missionStateData.progressCount);
+        var canClaim = state == MissionState.CAN_COMPLETE;
+        m_lbDesc.Text = ZVCStringTable.GetString(step.MissionDesc);
+        m_lbCount.Text = $"{progress:N0}/{step.MissionValue:N0}";
+        m_imgProgress.FillAmount = (float)progress / step.MissionValue;
+        m_objComplete.SetActive(state == MissionState.COMPLETED);
+        m_objClearLine.SetActive(canClaim);
+        m_slotReward.SetData(
+            ZVCUISlot.SlotData.MakeRewardTypeData(step.RewardInfo)!,
+            bEnableLayoutElement: true,
+            canClaim ? (_, _) => Claim(unitId, step.Owner.MissionId) : null
+        );
+        m_slotReward.SetRewardFx(canClaim);
+        m_slotReward.SetCompleteMark(state == MissionState.COMPLETED);
+    }
+
+    /// <summary>The steps of a goal are claimed in their order, whichever of them was clicked.</summary>
+    static void Claim(int unitId, int missionId)
+    {
+        if (ZVCUnitMissionManager.GetRewardEnableStepId(unitId, missionId) is > 0 and var stepId)
+        {
+            ZVCPacketSender.Send_ZVMPacket_UNIT_MISSION_REWARD_REQ(unitId, missionId, stepId);
+        }
+    }
+}

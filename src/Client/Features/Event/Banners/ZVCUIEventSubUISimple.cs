@@ -1,0 +1,3 @@
+namespace Veltrane.Client;
+
+public sealed class ZVCUIEventSubUISimple : EventBanner;

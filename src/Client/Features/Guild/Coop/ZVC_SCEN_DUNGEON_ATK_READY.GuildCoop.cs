@@ -1,0 +1,36 @@
+namespace Veltrane.Client;
+
+public sealed partial class ZVC_SCEN_DUNGEON_ATK_READY
+{
+    static bool MustBuyArenaTicket(GuildDungeonMemberInfo me) =>
+        ZVCGuildCoopManager.m_ArenaPlayableCount < 1 && me.arenaList.Count >= ZVMCommonConst.GuildDungeonConstTemplet.ArenaPlayCountBasic;
+
+    void OnClickGuildCoop(ZVMEventDeckData deck, ZVMDungeonTempletBase dungeon)
+    {
+        var rules = ZVMCommonConst.GuildDungeonConstTemplet;
+        if (
+            !ZVCPacketHandlers.Check_ZVM_ERROR_CODE(ZVCGuildCoopManager.CanStartArena(dungeon))
+            || ZVCGuildCoopManager.GetGuildMemberInfo().Find(static member => member.profile?.userUid == User?.m_UserUID) is not { } me
+            || (ZVCGuildCoopManager.m_ArenaPlayableCount < 1 && ZVCGuildCoopManager.m_ArenaTicketBuyCount >= rules.ArenaTicketBuyCount)
+            || !HasRoomForLoot()
+        )
+        {
+            return;
+        }
+
+        if (MustBuyArenaTicket(me))
+        {
+            ZVCPopupResourceConfirmBox.Instance?.Open(
+                ZVCUtilString.GET_STRING_NOTICE,
+                ZVCStringTable.GetString("SI_PF_CONSORTIUM_DUNGEON_PLAY_COUNT_BUY_TEXT"),
+                ZVMMain.IMI_QUARTZ,
+                rules.TicketCost,
+                ZVCPacketSender.Send_ZVMPacket_GUILD_DUNGEON_TICKET_BUY_REQ
+            );
+        }
+        else
+        {
+            RequestModeBattle(deck, dungeon);
+        }
+    }
+}

@@ -1,0 +1,55 @@
+using static Veltrane.Model.ZVM_GAME_TYPE;
+
+namespace Veltrane.Client;
+
+// The end of a match against another player.
+public sealed partial class ZVC_SCEN_GAME
+{
+    static void EndPvpGame(ZVCUIResult.BattleResultData result)
+    {
+        // TODO(ZVCUIGauntletResult): m_BattleResultData becomes the result
+        // TODO(ZVC_SCEN_GAUNTLET_LOBBY): its tab and its asynchronous sub-tab become those of the game type
+        if (ZVCReplayMgr.IsPlayingReplay())
+        {
+            (result.m_OrgDoubleToken, result.m_RewardData) = (0, new ZVMRewardData());
+        }
+
+        if (ZVMOpenTagManager.IsSystemOpened(SystemOpenTagType.PVP_PRIVATE_ROOM) && Game.IsObserver(ZVCScenManager.CurrentUserData()))
+        {
+            // TODO(ZVCPrivatePVPRoomMgr): CancelAllProcess, which leads the observer away, in place of this
+            GoTo(ZVM_SCEN_ID.NSI_GAUNTLET_LOBBY);
+            return;
+        }
+
+        // TODO(ZVCUIGauntletResult): it opens first, and the rewards when it closes
+        var type = GameType;
+        ShowResult(() => ShowPvpRewards(result, type));
+    }
+
+    static void ShowPvpRewards(ZVCUIResult.BattleResultData result, ZVM_GAME_TYPE type)
+    {
+        if (type == NGT_PVP_PRIVATE)
+        {
+            ZVCUIResult.Instance?.OpenPrivatePvpResult(result, LeavePvpResult, result.m_battleData);
+            return;
+        }
+
+        ZVCUIResult.Instance?.OpenComplexResult(
+            result.m_RewardData,
+            LeavePvpResult,
+            result.m_OrgDoubleToken,
+            result.m_battleData,
+            bIgnoreAutoClose: true,
+            bAllowRewardDataNull: true
+        );
+    }
+
+    static void LeavePvpResult() =>
+        ZVCContentManager.ShowContentUnlockPopup(
+            static () => GoTo(ZVM_SCEN_ID.NSI_GAUNTLET_LOBBY),
+            STAGE_UNLOCK_REQ_TYPE.SURT_PVP_RANK_SCORE,
+            STAGE_UNLOCK_REQ_TYPE.SURT_PVP_RANK_SCORE_RECORD,
+            STAGE_UNLOCK_REQ_TYPE.SURT_PVP_ASYNC_SCORE,
+            STAGE_UNLOCK_REQ_TYPE.SURT_PVP_ASYNC_SCORE_RECORD
+        );
+}

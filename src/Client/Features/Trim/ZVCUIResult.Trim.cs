@@ -1,0 +1,43 @@
+namespace Veltrane.Client;
+
+// A trim run can be begun anew from its result, a few times a season.
+public sealed partial class ZVCUIResult
+{
+    public ZVCUIResultSubUITrim m_uiTrim = null!;
+    public ZVCUIComStateButton m_csbtnTrimRetry = null!;
+
+    public void OnTrimRetryAck() => SetPause(false);
+
+    void ShowTrim(BattleResultData data)
+    {
+        m_uiTrim.SetData(data);
+        m_csbtnTrimRetry.Object.SetActive(data.m_ZVM_GAME_TYPE == ZVM_GAME_TYPE.NGT_TRIM);
+        m_csbtnTrimRetry.SetLock(false);
+    }
+
+    void OnTrimRetry()
+    {
+        SetPause(true);
+        var retries = User.TrimData.TrimIntervalData.trimRetryCount;
+        if (retries < 1)
+        {
+            Prompts.Tell("SI_PF_TRIM_DUNGEON_RESULT_RESET_NO_COUNT", () => SetPause(false));
+            return;
+        }
+
+        var question = ZVCStringTable.GetString("SI_PF_TRIM_DUNGEON_RESULT_RESET_COUNT_TEXT", retries);
+        Prompts.AskText(question, AskForRetry, () => SetPause(false));
+    }
+
+    void AskForRetry()
+    {
+        if (ZVMTrimIntervalTemplet.Find(ZVCSynchronizedTime.ServiceTime) is null)
+        {
+            SetPause(false);
+            return;
+        }
+
+        m_csbtnTrimRetry.SetLock(true);
+        ZVCPacketSender.Send_ZVMPacket_TRIM_RETRY_REQ();
+    }
+}
