@@ -1,6 +1,6 @@
 -- Sends bees. His smoke makes people drowsy; the bees are used to it.
 ZVMUnitTemplet = {
-    m_TargetNearRange = 360,
+    m_TargetNearRange = 390,
     m_SpeedRun = 200,
     m_listAttackStateData = { { m_StateName = "USN_ATTACK1" } },
     m_listSkillStateData = { { m_StateName = "USN_SKILL1", m_fRangeMax = 380 } },
