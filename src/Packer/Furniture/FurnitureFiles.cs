@@ -95,7 +95,12 @@ sealed class FurnitureFiles(Furniture piece)
 
         // The middle of the cells is everybody's pivot.
         XElement Layer(string layer, params object[] content) =>
-            new("Object", Named(layer), new XAttribute("anchors", $"{ArtXml.Write(x)} {ArtXml.Write(y)} {ArtXml.Write(x)} {ArtXml.Write(y)}"), content);
+            new(
+                "Object",
+                Named(layer),
+                new XAttribute("anchors", $"{ArtXml.Write(x)} {ArtXml.Write(y)} {ArtXml.Write(x)} {ArtXml.Write(y)}"),
+                content
+            );
     }
 
     static XAttribute Named(string name) => new("name", name);

@@ -23,7 +23,8 @@ static class FurnitureIcon
         );
 
     /// <param name="draw">Around the origin, as large as the icon.</param>
-    public static DerivedFile Of(string name, Action<SKCanvas> draw) => new($"AB_INVEN_ICON_FNC_{name}{PictureFile.Extension}", () => Write(draw));
+    public static DerivedFile Of(string name, Action<SKCanvas> draw) =>
+        new($"AB_INVEN_ICON_FNC_{name}{PictureFile.Extension}", () => Write(draw));
 
     static byte[] Write(Action<SKCanvas> draw)
     {

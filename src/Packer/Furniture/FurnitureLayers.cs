@@ -33,9 +33,7 @@ sealed class FurnitureLayers
 
     /// <summary>The middle of its cells.</summary>
     public SKPoint Middle =>
-        view.ToScreen(
-            piece.IsOnWall ? new(piece.CellsX * 50, 0, piece.CellsY * 50) : new Vector3(piece.CellsX * 50, piece.CellsY * 50, 0)
-        );
+        view.ToScreen(piece.IsOnWall ? new(piece.CellsX * 50, 0, piece.CellsY * 50) : new Vector3(piece.CellsX * 50, piece.CellsY * 50, 0));
 
     public bool HasBefore => before.Count > 0;
 
@@ -122,13 +120,11 @@ sealed class FurnitureLayers
             return;
         }
 
-        shadow.AddPoly(
-            [
-                FurnitureView.Project(new(low.X - Reach, low.Y - Reach, 0)),
-                FurnitureView.Project(new(high.X - 4, low.Y - Reach, 0)),
-                FurnitureView.Project(new(high.X, high.Y, 0)),
-                FurnitureView.Project(new(low.X - Reach, high.Y - 4, 0)),
-            ]
-        );
+        shadow.AddPoly([
+            FurnitureView.Project(new(low.X - Reach, low.Y - Reach, 0)),
+            FurnitureView.Project(new(high.X - 4, low.Y - Reach, 0)),
+            FurnitureView.Project(new(high.X, high.Y, 0)),
+            FurnitureView.Project(new(low.X - Reach, high.Y - 4, 0)),
+        ]);
     }
 }

@@ -15,8 +15,7 @@ sealed class FurniturePicture(SKRect area, SKPoint held, Action<SKCanvas> draw)
     public SKSize Size => new(pixels.Width / Density, pixels.Height / Density);
 
     /// <summary>From 0 to 1, from the lower left corner.</summary>
-    public Vector2 Pivot =>
-        new(((held.X * Density) - pixels.Left) / pixels.Width, (pixels.Bottom - (held.Y * Density)) / pixels.Height);
+    public Vector2 Pivot => new(((held.X * Density) - pixels.Left) / pixels.Width, (pixels.Bottom - (held.Y * Density)) / pixels.Height);
 
     /// <summary>On one grid, so that pictures that meet have no seam.</summary>
     public static SKRectI PixelsOf(SKRect area) => SKRectI.Ceiling(SKMatrix.CreateScale(Density, Density).MapRect(area), outwards: true);

@@ -60,7 +60,11 @@ sealed class MovingFurniture
     {
         var moments = Enumerable.Range(0, count).Select(i => new FurnitureLayers(piece, isTurned, (float)i / count)).ToList();
         var area = moments.Select(static layers => layers.AreaOf(isBefore: false)).Aggregate(SKRect.Union);
-        var pictures = moments.ConvertAll(layers => new FurniturePicture(area, layers.Middle, canvas => layers.Draw(canvas, isBefore: false)));
+        var pictures = moments.ConvertAll(layers => new FurniturePicture(
+            area,
+            layers.Middle,
+            canvas => layers.Draw(canvas, isBefore: false)
+        ));
         var bitmaps = pictures.Select(static picture => picture.Draw()).ToArray();
         return (pictures[0], bitmaps, FindChanges(bitmaps));
     }
@@ -87,7 +91,10 @@ sealed class MovingFurniture
         using var copy = part.Copy();
         var size = new Vector2(moments[number].Width, moments[number].Height);
         var held = whole.Pivot * size;
-        return FurniturePicture.Write(copy, new Vector2(held.X - changing.Left, held.Y - (size.Y - changing.Bottom)) / new Vector2(changing.Width, changing.Height));
+        return FurniturePicture.Write(
+            copy,
+            new Vector2(held.X - changing.Left, held.Y - (size.Y - changing.Bottom)) / new Vector2(changing.Width, changing.Height)
+        );
     }
 
     static SKRectI FindChanges(SKBitmap[] bitmaps)

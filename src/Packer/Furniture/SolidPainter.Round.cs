@@ -18,7 +18,8 @@ sealed partial class SolidPainter
         using var sketch = new Sketch();
         foreach (var (low, high) in rings.Zip(rings.Skip(1)))
         {
-            var slope = (low.Radius - high.Radius) / Math.Max(Vector2.Distance(new(low.Radius, low.Height), new(high.Radius, high.Height)), 0.001f);
+            var slope =
+                (low.Radius - high.Radius) / Math.Max(Vector2.Distance(new(low.Radius, low.Height), new(high.Radius, high.Height)), 0.001f);
             var (body, shade) =
                 slope > 0
                     ? (FurnitureColors.Mix(middle, lit, slope), FurnitureColors.Mix(dark, middle, slope * 0.6f))
@@ -40,12 +41,7 @@ sealed partial class SolidPainter
         }
 
         var widest = new Vector3(rings.Max(static ring => ring.Radius)) { Z = 0 };
-        return Finish(
-            element,
-            sketch,
-            at - widest + new Vector3(0, 0, rings[0].Height),
-            at + widest + new Vector3(0, 0, rings[^1].Height)
-        );
+        return Finish(element, sketch, at - widest + new Vector3(0, 0, rings[0].Height), at + widest + new Vector3(0, 0, rings[^1].Height));
 
         SKPoint[] Ring((float Radius, float Height) ring, float from, float to, int steps)
         {

@@ -16,6 +16,5 @@ public sealed class Drawings(string contentRoot)
     /// <summary>Whether a file of the content folder is read here, and is no asset itself.</summary>
     public static bool IsSource(string path) => Cast.IsSource(path) || Furnishings.IsSource(path);
 
-    public IEnumerable<DerivedBundle> Bundles(Action<Mistake>? report = null) =>
-        cast.Bundles(report).Concat(furnishings.Bundles(report));
+    public IEnumerable<DerivedBundle> Bundles(Action<Mistake>? report = null) => cast.Bundles(report).Concat(furnishings.Bundles(report));
 }

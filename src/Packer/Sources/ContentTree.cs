@@ -31,7 +31,9 @@ public sealed class ContentTree
     /// <summary>By their names in lower case, with variants, and with what is derived.</summary>
     public IReadOnlyDictionary<string, SourceFile[]> Bundles =>
         field ??= Files
-            .Where(static file => file.Folder.Length > 0 && file.Folder != TextFolder && !IsRaw(file.Folder) && !Drawings.IsSource(file.Path))
+            .Where(static file =>
+                file.Folder.Length > 0 && file.Folder != TextFolder && !IsRaw(file.Folder) && !Drawings.IsSource(file.Path)
+            )
             .Concat(derived.Value.Files)
             .GroupBy(static file => file.Folder)
             .ToDictionary(static group => group.Key, static group => group.ToArray());
@@ -73,7 +75,11 @@ public sealed class ContentTree
         var drawings = new Drawings(root);
         SourceFile[] files =
         [
-            .. drawings.Bundles().AsParallel().AsOrdered().SelectMany(static bundle => bundle.Files().Select(file => SourceOf(bundle, file))),
+            .. drawings
+                .Bundles()
+                .AsParallel()
+                .AsOrdered()
+                .SelectMany(static bundle => bundle.Files().Select(file => SourceOf(bundle, file))),
         ];
         return (files, [.. drawings.Mistakes]);
     }
