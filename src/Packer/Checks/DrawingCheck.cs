@@ -1,11 +1,11 @@
 namespace Veltrane.Packer;
 
-/// <summary>Everybody can be drawn.</summary>
-sealed class CastCheck : IContentCheck
+/// <summary>Everybody and everything can be drawn.</summary>
+sealed class DrawingCheck : IContentCheck
 {
     public void Run(CheckedContent content, Findings findings)
     {
-        foreach (var mistake in content.Tree.CastMistakes)
+        foreach (var mistake in content.Tree.DrawingMistakes)
         {
             findings.Add(mistake.ToString());
         }
