@@ -8,8 +8,11 @@ namespace Veltrane.Packer;
 /// Colours by the names that drawings use. They are written as they look in full light, from above: faces to the right get less of it,
 /// those to the left least. Three colours in place of one say all of them.
 /// </summary>
-sealed class FurnitureColors(IReadOnlyDictionary<string, string> named)
+sealed class FurnitureColors(IReadOnlyDictionary<string, string> named, int depth = 0)
 {
+    /// <summary>A drawing that used itself would never end.</summary>
+    const int DeepestUse = 8;
+
     static readonly SKColor White = SKColors.White;
 
     /// <summary>What an element says of its place is no colour.</summary>
@@ -29,13 +32,18 @@ sealed class FurnitureColors(IReadOnlyDictionary<string, string> named)
     /// <summary>For a shared drawing: whoever uses it may give its colours other values.</summary>
     public FurnitureColors Within(XElement user)
     {
+        if (depth == DeepestUse)
+        {
+            throw new ArtMistakeException(user, $"{user.Tag} is drawn within itself");
+        }
+
         var changed = new Dictionary<string, string>(named);
         foreach (var color in user.Attributes().Where(static one => !Placing.Contains(one.Name.LocalName)))
         {
             changed[color.Name.LocalName] = named.GetValueOrDefault(color.Value, color.Value);
         }
 
-        return new(changed);
+        return new(changed, depth + 1);
     }
 
     public SKColor Of(XElement element, Light light, string attribute = "c")
