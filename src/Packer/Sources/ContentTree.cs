@@ -33,6 +33,7 @@ public sealed class ContentTree
         field ??= Files
             .Where(static file => file.Folder.Length > 0 && file.Folder != TextFolder && !IsRaw(file.Folder) && !Cast.IsSource(file.Path))
             .Concat(derived.Value.Files)
+            .Concat(Thumbnails.Of(Files))
             .GroupBy(static file => file.Folder)
             .ToDictionary(static group => group.Key, static group => group.ToArray());
 

@@ -200,6 +200,12 @@ public sealed class ZVCUICollection : SingleScreen<ZVCUICollection>
             case ZVCUICollectionOperatorList operators:
                 operators.Init(m_ZVCUICollectionRate.SetData);
                 break;
+            case ZVCUICollectionIllust pictures:
+                pictures.Init(m_ZVCUICollectionRate.SetData);
+                break;
+            case ZVCUICollectionStory stories:
+                stories.Init(m_ZVCUICollectionRate.SetData);
+                break;
             case null:
                 Log.Error($"Load Faile {type}, path{Bundle}, name{asset}");
                 break;
@@ -211,6 +217,6 @@ public sealed class ZVCUICollection : SingleScreen<ZVCUICollection>
     void ShowDots()
     {
         m_objUnitDot.SetActive(ZVCUnitMissionManager.HasRewardEnableMission());
-        m_objTeamUpDot.SetActive(ZVCUICollectionTeamUp.HasRewardWaiting());
+        m_objTeamUpDot.SetActive(ZVCUICollectionTeamUp.HasRewardWaiting(ZVCScenManager.CurrentUserData()?.m_ArmyData));
     }
 }
