@@ -8,6 +8,9 @@ public sealed class ZVCUICollection : SingleScreen<ZVCUICollection>
 {
     const string Bundle = "ab_ui_zvm_ui_collection";
 
+    /// <summary>The largest of the tabs.</summary>
+    internal static readonly ScreenLayoutAttribute UnitTab = new(Bundle, "ZVM_UI_COLLECTION_UNIT", ZVCUIManager.eUIBaseRect.UIFrontCommon);
+
     /// <summary>By type. A tab is loaded at its first visit.</summary>
     readonly SceneObject?[] tabs = new SceneObject?[(int)CT_STORY + 1];
     CollectionType m_eCollectionType = CT_NONE;
