@@ -7,51 +7,39 @@ public sealed class LogoutTests
     const long Raid = 9;
     const int Marker = 987_654;
 
-    /// <summary>One for each store that lives outside the player's record, which every sign-in replaces.</summary>
-    static Dictionary<string, bool> Traces(Road road) =>
-        new()
-        {
-            ["mail"] = ZVCMailManager.GetMailByPostID(Marker) is not null,
-            ["tracked mission"] = ZVMMissionManager.GetTrackingMissionTemplet()?.m_MissionID == Marker,
-            ["unit missions"] = ZVCUnitMissionManager.GetRewardEnableStepId(Marker, Marker) != 0,
-            ["contracts"] = ZVCContractDataMgr.Current.IsHasContractStateData(Marker),
-            ["offers"] = ZVCShopManager.GetInstantProduct(Marker) is not null,
-            ["event pass"] = ZVCUIEventPass.WeeklyMissionRedDot,
-            ["guild"] = ZVCGuildManager.MyGuildData is not null,
-            ["co-op"] = ZVCGuildCoopManager.m_KillPoint == Marker,
-            ["chat"] = ZVCChatManager.GetUncheckedMessageCount(Guild) > 0,
-            ["emoticons"] = ZVCEmoticonManager.HasEmoticon(Marker),
-            ["friends"] = ZVCFriendManager.IsFriend(Mate),
-            ["banned reviewers"] = ZVCUnitReviewManager.IsBannedUser(Mate),
-            ["raids"] = road.Game.GetZVCRaidDataMgr().Find(Raid) is not null,
-            ["kills"] = ZVCKillCountManager.CurrentStageKillCount > 0,
-            ["profile"] = LeaderBoardSlotData.MakeMySlotData(LeaderBoardType.BT_ACHIEVE, 1, "", bIsGuild: false).frameID == Marker,
-        };
-
     [Fact]
-    public Task A_second_account_inherits_nothing_of_the_first() =>
+    public Task A_second_account_leaves_nothing_behind() =>
         OwnProcess.Play(
             "veteran",
             static road =>
             {
                 road.Server.Tell($"sample rookie");
-                road.Click("Options");
-                road.Click("AccountTab");
-                LeaveTraces(road);
-                Assert.All(Traces(road), static trace => Assert.True(trace.Value, trace.Key));
+                SignOut(road);
+                var before = KeptState.Take();
 
-                road.Click("Sign out");
-                road.Click("OK");
-                road.Expect("SI_DP_QOB_LOGOUT_SUCCESS");
-                road.Click("OK");
-                road.WaitScene(ZVM_SCEN_ID.NSI_LOGIN);
                 StoredSettings.Store.SetString(ZVCPMNone.AuthNone.LoginIdKey, "rookie");
                 road.SignIn();
-
                 Assert.Equal("rookie", road.User.m_UserNickName);
-                Assert.All(Traces(road), static trace => Assert.False(trace.Value, trace.Key));
+                LeaveTraces(road);
+                SignOut(road);
+
+                // What is named here needs a [DropsPlayer] method in its class. Machinery that serves any player is for KeptState to skip.
+                var after = KeptState.Take();
+                var rest = after.Except(before).Concat(before.Except(after)).Take(20).ToList();
+                Assert.True(rest is [], string.Join('\n', rest));
             }
         );
+
+    static void SignOut(Road road)
+    {
+        road.Click("Options");
+        road.Click("AccountTab");
+        road.Click("Sign out");
+        road.Click("OK");
+        road.Expect("SI_DP_QOB_LOGOUT_SUCCESS");
+        road.Click("OK");
+        road.WaitScene(ZVM_SCEN_ID.NSI_LOGIN);
+    }
 
     /// <summary>By hand, with ids that no server sends: whatever is found afterwards has stayed.</summary>
     static void LeaveTraces(Road road)

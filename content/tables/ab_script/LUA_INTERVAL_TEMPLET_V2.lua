@@ -23,13 +23,31 @@ INTERVAL_TEMPLET = {
     period(10, "INTERVAL_NEXT_WEEK", Week(1), Week(2)),
 }
 
--- Seasons of thirteen weeks, from Monday, 6 January 2025, for ten years. Their dates are fixed, since players' records hold season numbers.
-local function seasonDate(season, day, hour)
-    return os.date("!%Y-%m-%d %H:00:00", 1736121600 + ((season - 1) * 91 + day) * 86400 + hour * 3600)
+-- Seasons of so many days from Monday, 6 January 2025, for ten years. Their dates are fixed, since players' records hold season numbers.
+local FIRST_MONDAY, YEARS = 1736121600, 10
+
+local function seasons(length, add)
+    for season = 1, YEARS * 364 // length do
+        add(season, function(day, hour, minute)
+            local seconds = ((season - 1) * length + day) * 86400 + hour * 3600 + (minute or 0) * 60
+            return os.date("!%Y-%m-%d %H:%M:00", FIRST_MONDAY + seconds)
+        end)
+    end
 end
 
-for season = 1, 40 do
-    table.insert(INTERVAL_TEMPLET, period(1000 + season, "INTERVAL_PVP_" .. season, seasonDate(season, 0, 4), seasonDate(season, 90, 22)))
-    table.insert(INTERVAL_TEMPLET, period(1100 + season, "INTERVAL_PVP_RANKING_" .. season, seasonDate(season, 0, 4), seasonDate(season, 91, 4)))
-    table.insert(INTERVAL_TEMPLET, period(1200 + season, "INTERVAL_GUILD_" .. season, seasonDate(season, 2, 4), seasonDate(season, 91, 4)))
-end
+local function add(id, name, first, last) table.insert(INTERVAL_TEMPLET, period(id, name, first, last)) end
+
+seasons(91, function(season, date)
+    add(1000 + season, "INTERVAL_PVP_" .. season, date(0, 4), date(90, 22))
+    add(1100 + season, "INTERVAL_PVP_RANKING_" .. season, date(0, 4), date(91, 4))
+    add(1200 + season, "INTERVAL_GUILD_" .. season, date(2, 4), date(91, 4))
+end)
+
+seasons(28, function(season, date) add(2000 + season, "INTERVAL_RAID_" .. season, date(0, 4), date(28, 4)) end)
+
+-- The boss battle is fought for thirteen days; on the fourteenth its rewards are collected.
+seasons(14, function(season, date)
+    add(3000 + season, "INTERVAL_FIERCE_" .. season, date(0, 4), date(13, 4))
+    add(4000 + season, "INTERVAL_FIERCE_REWARD_" .. season, date(13, 4), date(14, 3, 30))
+    add(5000 + season, "INTERVAL_TRIM_" .. season, date(0, 4), date(14, 4))
+end)

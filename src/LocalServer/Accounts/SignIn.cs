@@ -19,6 +19,8 @@ sealed class SignIn : Feature
         AnswerAnybody<ZVMPacket_JOIN_LOBBY_REQ>(Join);
     }
 
+    public override void OnLeft(Player player) => player.User.m_ZVMUserDateData.m_LastLogOutTime = ServiceTime.UtcNow;
+
     ServerContents Contents => Server.Contents;
 
     ZVMPacket_CONTENTS_VERSION_ACK ContentsVersion() =>

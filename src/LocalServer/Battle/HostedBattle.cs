@@ -62,6 +62,10 @@ public sealed class HostedBattle : ZVMGameServerHost
     /// </summary>
     internal bool AwaitsSettling => IsDecided && !Runtime.m_bGameEnded;
 
+    public override float CaculateFiercePointByDamage(ZVMUnit target) => ScoreOf(target);
+
+    public override float CaculateTrimPointByDamage(ZVMUnit target) => ScoreOf(target);
+
     public override void AddKillCount(ZVMUnitDataGame unitDataGame) => m_GameRecord.AddKillCount(unitDataGame.m_GameUnitUID);
 
     /// <summary>Around everything that touches the battle: what it draws must not depend on the battles beside it.</summary>
@@ -161,6 +165,13 @@ public sealed class HostedBattle : ZVMGameServerHost
         ZVCPacketObjectPool.CloseObject(cPacket_NPT_GAME_SYNC_DATA_PACK_NOT);
     }
 
+    /// <summary>The blow that is being counted leaves the boss's health only at the end of the frame.</summary>
+    float ScoreOf(ZVMUnit boss) =>
+        Plan.Score.Points(
+            1 - ((boss.GetNowHP() - boss.GetUnitFrameData().m_fDamageThisFrame) / Math.Max(1, boss.GetMaxHP())),
+            Runtime.m_fRemainGameTime / Math.Max(1, GetStartTime(Game))
+        );
+
     void Flush()
     {
         ForceSyncDataPackFlushThisFrame();
@@ -179,14 +190,5 @@ public sealed class HostedBattle : ZVMGameServerHost
         runtime.m_fRespawnCost = start.m_fRespawnCost;
         runtime.m_bAutoRespawn = true;
         runtime.m_ZVM_GAME_AUTO_SKILL_TYPE = ZVM_GAME_AUTO_SKILL_TYPE.NGST_AUTO;
-    }
-
-    internal readonly ref struct OwnRandom
-    {
-        readonly Random before = PerThreadRandom.Instance;
-
-        public OwnRandom(Random random) => PerThreadRandom.Instance = random;
-
-        public void Dispose() => PerThreadRandom.Instance = before;
     }
 }

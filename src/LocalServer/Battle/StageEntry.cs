@@ -61,7 +61,7 @@ public static class StageEntry
 
     static ZVM_ERROR_CODE CheckBought(Player player, ZVMStageTemplet stage)
     {
-        if (!stage.NeedToUnlock || player.Record.Lobby.unlockedStageIds.Contains(stage.Key))
+        if (ZVMEpisodeMgr.IsUnlockedStage(stage, player.Record.Lobby.unlockedStageIds))
         {
             return ZVM_ERROR_CODE.NEC_OK;
         }

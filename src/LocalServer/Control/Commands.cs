@@ -28,7 +28,8 @@ static class Commands
         }
 
         object actor = command.GetParameters()[0].ParameterType == typeof(GameServer) ? server : Find(server, who);
-        var values = Read(arguments, command.GetParameters()[1..]) ?? throw new FormatException($"it is written: {Usage(name, command)}");
+        var values =
+            Read(server, arguments, command.GetParameters()[1..]) ?? throw new FormatException($"it is written: {Usage(name, command)}");
         answer = server
             .Changes.Make(() => command.Invoke(null, BindingFlags.DoNotWrapExceptions, null, [actor, .. values], null))
             ?.ToString();
@@ -51,7 +52,7 @@ static class Commands
     }
 
     /// <summary>A text at the end takes all that is left of the line. Null if there are too many words, or too few.</summary>
-    static List<object>? Read(string[] words, ParameterInfo[] parameters)
+    static List<object>? Read(GameServer server, string[] words, ParameterInfo[] parameters)
     {
         if (parameters.Length > 0 && parameters[^1].ParameterType == typeof(string) && words.Length > parameters.Length)
         {
@@ -59,7 +60,7 @@ static class Commands
         }
 
         return words.Length == parameters.Length
-            ? [.. words.Zip(parameters, static (word, parameter) => Parse(word, parameter.ParameterType))]
+            ? [.. words.Zip(parameters, (word, parameter) => Parse(server, word, parameter.ParameterType))]
             : null;
     }
 
@@ -70,6 +71,9 @@ static class Commands
         return string.Join(' ', [prefix + name, .. parameters[1..].Select(static one => one.Name!.ToUpperInvariant())]);
     }
 
-    static object Parse(string word, Type type) =>
-        type.IsEnum ? Enum.Parse(type, word, ignoreCase: true) : Convert.ChangeType(word, type, CultureInfo.InvariantCulture);
+    static object Parse(GameServer server, string word, Type type) =>
+        type == typeof(IPerson)
+            ? server.Players.Find(word) ?? server.People.Find(word) ?? throw new InvalidOperationException($"nobody is called {word}")
+        : type.IsEnum ? Enum.Parse(type, word, ignoreCase: true)
+        : Convert.ChangeType(word, type, CultureInfo.InvariantCulture);
 }

@@ -42,6 +42,9 @@ public abstract class Feature
     /// <summary>What is sent here follows the join reply.</summary>
     public virtual void OnJoined(Player player) { }
 
+    /// <summary>Somebody's profile is about to be shown: the feature adds what it knows of them.</summary>
+    public virtual void OnProfile(IPerson person, ZVMUserProfileData profile) { }
+
     /// <summary>Somebody has called <see cref="Player.Report"/>.</summary>
     public virtual void OnDeed(Player player, Deed deed) { }
 

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Net;
 using System.Net.Sockets;
 
@@ -42,8 +43,9 @@ public sealed class GameServer : IDisposable
             Timetable = new(this);
             Contents = ServerContents.Load(options.Scripts ?? ContentScripts.Open(options.PackedFolder));
             Players = new(this, folder);
+            People = new(Players);
             Requests = new(this);
-            ModelCallbacks.CurrentUser = () => Requests.Served?.User;
+            ModelCallbacks.CurrentUser = Nobody;
             AddFeatures();
             Loop.CatchUp = Timetable.CatchUp;
             listener = Own(new TcpListener(IPAddress.Loopback, options.GamePort == 0 ? FreePort.Find() : options.GamePort));
@@ -65,6 +67,8 @@ public sealed class GameServer : IDisposable
     public ServerContents Contents { get; }
 
     public PlayerStore Players { get; }
+
+    public People People { get; }
 
     public Changes Changes { get; }
 
@@ -95,7 +99,14 @@ public sealed class GameServer : IDisposable
     }
 
     /// <summary>Serves until it is stopped.</summary>
-    public void Run() => Loop.Run();
+    public void Run()
+    {
+        Loop.Run();
+        foreach (var session in sessions.ToList())
+        {
+            ServerLoop.Do(() => Forget(session));
+        }
+    }
 
     /// <summary>Any thread may ask for it.</summary>
     public void Stop() => Loop.Stop();
@@ -130,6 +141,13 @@ public sealed class GameServer : IDisposable
             player.Session = null;
             Changes.Make(() => Features.ForEach(feature => feature.OnLeft(player)));
         }
+    }
+
+    /// <summary>Here several players are signed in: a rule has to be told whose it is.</summary>
+    static ZVMUserData? Nobody()
+    {
+        Log.Error($"A rule asks for the signed-in player. {new StackTrace(skipFrames: 1)}");
+        return null;
     }
 
     void AddFeatures()

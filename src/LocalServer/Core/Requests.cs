@@ -5,9 +5,6 @@ sealed class Requests(GameServer server)
 {
     readonly Dictionary<Type, Func<Session, ISerializable, ISerializable?>> answers = [];
 
-    /// <summary>Whose request is being answered.</summary>
-    public Player? Served { get; private set; }
-
     public void Add(Type request, Func<Session, ISerializable, ISerializable?> answer) => answers.Add(request, answer);
 
     public void ServeWaiting(Session session)
@@ -47,9 +44,7 @@ sealed class Requests(GameServer server)
     void Serve(Session session, ISerializable request, Func<ISerializable?> answer)
     {
         var changesBefore = server.Changes.Count;
-        Served = session.Player;
         var reply = Reply(request, answer);
-        Served = null;
         if (server.Changes.Count == changesBefore || session.IsBusy)
         {
             session.SendPacked(reply);

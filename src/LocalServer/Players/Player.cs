@@ -30,9 +30,6 @@ public sealed partial class Player : SavedFile
 
     public ZVMUserData User => Record.Lobby.userData!;
 
-    /// <summary>For searches among all players: unlike <see cref="User"/> it does not draw the player into the change.</summary>
-    public string Nickname => record.Lobby.userData?.m_UserNickName ?? "";
-
     /// <summary>The player's client, while there is one.</summary>
     public Session? Session { get; set; }
 

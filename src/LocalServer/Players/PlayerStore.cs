@@ -10,7 +10,7 @@ public sealed class PlayerStore
     const long FirstUid = 100_001;
 
     /// <summary>The units of two players meet in one battle, so each player numbers things in a range of its own.</summary>
-    const long UidsOfAPlayer = 100_000_000;
+    internal const long UidsOfAPlayer = 100_000_000;
 
     readonly GameServer server;
     readonly Dictionary<string, Player> byAccount = new(StringComparer.Ordinal);

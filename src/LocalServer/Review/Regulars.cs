@@ -1,6 +1,6 @@
 namespace Veltrane.LocalServer;
 
-/// <summary>Made-up reviewers, so that a server for one has no empty boards. Their uids are negative: no player has them.</summary>
+/// <summary>What some of the made-up companies have said, so that a server for one has no empty boards.</summary>
 static class Regulars
 {
     static readonly (string Nickname, string Content)[] opinions =
@@ -20,25 +20,26 @@ static class Regulars
         ("Foghorn", "Carried me through the night shift when nobody else would."),
     ];
 
-    public static ReviewBoard BoardFor(ZVMUnitTempletBase unit)
+    public static ReviewBoard BoardFor(ZVMUnitTempletBase unit, People people)
     {
         var random = new Random(unit.m_UnitID);
         var board = new ReviewBoard();
         var writers = Enumerable.Range(0, opinions.Length).OrderBy(_ => random.Next()).ToList();
-        foreach (var (place, writer) in writers.Index())
+        foreach (var (place, opinion) in writers.Index())
         {
+            var writer = people.Find(opinions[opinion].Nickname)!;
             board.Add(
                 new()
                 {
-                    AuthorUid = -1 - writer,
-                    Nickname = opinions[writer].Nickname,
-                    Level = random.Next(12, 100),
-                    Content = opinions[writer].Content,
+                    AuthorUid = writer.Uid,
+                    Nickname = writer.Nickname,
+                    Level = writer.Level,
+                    Content = opinions[opinion].Content,
                     Written = ServiceTime.UtcNow.AddDays(3 * (place - writers.Count)),
-                    LikedBy = [.. Enumerable.Range(1, random.Next(24)).Select(static reader => (long)-reader)],
+                    LikedBy = [.. people.Companies.Skip(opinions.Length).Take(random.Next(24)).Select(static reader => reader.Uid)],
                 }
             );
-            board.Scores[-1 - writer] = Math.Min(5, random.Next(2, 5) + ((int)unit.m_ZVM_UNIT_GRADE + 1) / 2);
+            board.Scores[writer.Uid] = Math.Min(5, random.Next(2, 5) + ((int)unit.m_ZVM_UNIT_GRADE + 1) / 2);
         }
 
         // Everybody is known for something: the first tag drawn gets most of the votes.

@@ -83,6 +83,6 @@ sealed partial class Reviews : Feature
     {
         var unit = ZVMUnitTempletBase.Find(unitId) ?? throw new RefusedException(NEC_FAIL_UNIT_NOT_EXIST);
         var boards = Server.State<ReviewBoards>().ByUnit;
-        return boards.GetValueOrDefault(unitId) ?? (boards[unitId] = Regulars.BoardFor(unit));
+        return boards.GetValueOrDefault(unitId) ?? (boards[unitId] = Regulars.BoardFor(unit, Server.People));
     }
 }

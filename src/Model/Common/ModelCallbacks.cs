@@ -29,7 +29,9 @@ public static class ModelCallbacks
     /// </summary>
     public static Action<ZVMUserData, ZVMRewardData>? RewardApplied { get; set; }
 
-    /// <summary>The signed-in player, for the rules that are asked without one.</summary>
+    /// <summary>
+    /// The signed-in player, for the rules that are asked without one. A server has several, and has to say whose each question is.
+    /// </summary>
     public static Func<ZVMUserData?>? CurrentUser { get; set; }
 
     /// <summary>The guild that a player belongs to, which is no part of his record.</summary>

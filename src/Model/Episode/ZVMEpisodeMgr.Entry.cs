@@ -55,8 +55,12 @@ public static partial class ZVMEpisodeMgr
 
     public static List<int> GetUnlockedStageIds() => m_lstUnlockedStageIds;
 
-    public static bool IsUnlockedStage(ZVMStageTemplet stageTemplet) =>
-        !stageTemplet.NeedToUnlock || m_lstUnlockedStageIds.Contains(stageTemplet.id);
+    public static bool IsUnlockedStage(ZVMStageTemplet stageTemplet) => IsUnlockedStage(stageTemplet, m_lstUnlockedStageIds);
 
+    /// <param name="bought">The stages that the player has paid to unlock.</param>
+    public static bool IsUnlockedStage(ZVMStageTemplet stageTemplet, List<int> bought) =>
+        !stageTemplet.NeedToUnlock || bought.Contains(stageTemplet.id);
+
+    [DropsPlayer]
     public static void DoAfterLogOut() => m_lstUnlockedStageIds.Clear();
 }

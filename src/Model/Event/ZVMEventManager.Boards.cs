@@ -5,6 +5,9 @@ public static partial class ZVMEventManager
 {
     static readonly Dictionary<int, EventBingo> boards = [];
 
+    [DropsPlayer]
+    static void DropBoards() => boards.Clear();
+
     public static void SetEventInfo(EventInfo? eventInfo)
     {
         boards.Clear();

@@ -114,6 +114,7 @@ public static partial class ZVMMissionManager
         SetHaveClearedMissionGuide(user.m_MissionData.CheckCompletableGuideMission(user, bOnlyVisibleTab: true));
     }
 
+    [DropsPlayer]
     public static void DoAfterLogout() =>
         (m_bHaveCompletedMission, m_bHaveCompletedMissionGuide, m_TrackingMissionTemplet) = (false, false, null);
 

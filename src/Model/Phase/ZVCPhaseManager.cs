@@ -24,6 +24,7 @@ public static partial class ZVCPhaseManager
         PhaseModeState = state;
     }
 
+    [DropsPlayer]
     public static void Reset()
     {
         (PhaseModeState, LastStageID) = (null, 0);

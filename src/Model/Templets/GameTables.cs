@@ -1,5 +1,3 @@
-using System.Reflection;
-
 namespace Veltrane.Model;
 
 /// <summary>All tables that client and server share: loaded, joined and dropped as one.</summary>
@@ -72,24 +70,6 @@ public static partial class GameTables
     public static void Drop()
     {
         ZVCTempletContainerUtil.InvokeDrop();
-        foreach (var drop in SideLists.Drops)
-        {
-            drop();
-        }
-    }
-
-    // A class of its own, so that only a drop pays for the search.
-    static class SideLists
-    {
-        const BindingFlags Statics = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
-
-        public static readonly Action[] Drops =
-        [
-            .. ZVCTempletContainerUtil
-                .OwnTypes()
-                .SelectMany(static type => type.GetMethods(Statics))
-                .Where(static method => method.IsDefined(typeof(DropsTablesAttribute)))
-                .Select(static method => method.CreateDelegate<Action>()),
-        ];
+        MarkedMethods<DropsTablesAttribute>.Call();
     }
 }

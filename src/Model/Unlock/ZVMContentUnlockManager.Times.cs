@@ -1,11 +1,9 @@
 namespace Veltrane.Model;
 
-// When a condition begins and ceases to be met by itself, in UTC.
+// When a condition begins and ceases to be met by itself, in UTC: for the given player, or else for the signed-in one.
 public static partial class ZVMContentUnlockManager
 {
-    static DateTime Registered => ModelCallbacks.CurrentUser?.Invoke()?.m_ZVMUserDateData.m_RegisterTime ?? DateTime.MinValue;
-
-    public static DateTime GetConditionStartTime(in UnlockInfo unlockInfo)
+    public static DateTime GetConditionStartTime(in UnlockInfo unlockInfo, ZVMUserData? user = null)
     {
         switch (unlockInfo.eReqType)
         {
@@ -14,9 +12,9 @@ public static partial class ZVMContentUnlockManager
             or STAGE_UNLOCK_REQ_TYPE.SURT_CLEAR_DUNGEON_START_DATETIME:
                 return ServiceTime.ToUtcTime(unlockInfo.reqDateTime);
             case STAGE_UNLOCK_REQ_TYPE.SURT_NEWBIE_USER:
-                return Registered.AddDays(GetDays(unlockInfo) ?? 0);
+                return Registered(user).AddDays(GetDays(unlockInfo) ?? 0);
             case STAGE_UNLOCK_REQ_TYPE.SURT_RETURN_USER:
-                return ReturnPeriods(unlockInfo).Select(static period => period.Start).DefaultIfEmpty(DateTime.MaxValue).Min();
+                return ReturnPeriods(unlockInfo, user).Select(static period => period.Start).DefaultIfEmpty(DateTime.MaxValue).Min();
             case >= STAGE_UNLOCK_REQ_TYPE.SURT_INTERVAL and <= STAGE_UNLOCK_REQ_TYPE.SURT_CLEAR_PHASE_INTERVAL:
                 return ZVMIntervalTemplet.Find(unlockInfo.reqValueStr)?.GetStartDateUtc() ?? DateTime.MinValue;
             default:
@@ -25,19 +23,21 @@ public static partial class ZVMContentUnlockManager
     }
 
     /// <summary>The latest of all.</summary>
-    public static DateTime GetConditionStartTime(IEnumerable<UnlockInfo> lstUnlockInfo) =>
-        lstUnlockInfo.Select(static info => GetConditionStartTime(info)).Append(DateTime.MinValue).Max();
+    public static DateTime GetConditionStartTime(IEnumerable<UnlockInfo> lstUnlockInfo, ZVMUserData? user = null) =>
+        lstUnlockInfo.Select(info => GetConditionStartTime(info, user)).Append(DateTime.MinValue).Max();
 
-    public static bool IsStarted(in UnlockInfo unlockInfo) => GetConditionStartTime(unlockInfo) <= ServerClock.UtcNow;
+    public static bool IsStarted(in UnlockInfo unlockInfo, ZVMUserData? user = null) =>
+        GetConditionStartTime(unlockInfo, user) <= ServerClock.UtcNow;
 
-    public static bool IsStarted(IEnumerable<UnlockInfo> unlockInfoList) => unlockInfoList.All(static info => IsStarted(info));
+    public static bool IsStarted(IEnumerable<UnlockInfo> unlockInfoList, ZVMUserData? user = null) =>
+        unlockInfoList.All(info => IsStarted(info, user));
 
     /// <summary>The maximum for one that stays met.</summary>
-    public static DateTime GetConditionTimeLimit(in UnlockInfo unlockInfo) =>
+    public static DateTime GetConditionTimeLimit(in UnlockInfo unlockInfo, ZVMUserData? user = null) =>
         unlockInfo.eReqType switch
         {
-            STAGE_UNLOCK_REQ_TYPE.SURT_NEWBIE_USER => Registered.AddDays(unlockInfo.reqValue),
-            STAGE_UNLOCK_REQ_TYPE.SURT_RETURN_USER => ReturnPeriods(unlockInfo)
+            STAGE_UNLOCK_REQ_TYPE.SURT_NEWBIE_USER => Registered(user).AddDays(unlockInfo.reqValue),
+            STAGE_UNLOCK_REQ_TYPE.SURT_RETURN_USER => ReturnPeriods(unlockInfo, user)
                 .Select(static period => period.End)
                 .DefaultIfEmpty(DateTime.MaxValue)
                 .Max(),
@@ -48,16 +48,20 @@ public static partial class ZVMContentUnlockManager
             _ => DateTime.MaxValue,
         };
 
-    public static bool IsTimeLimitCondition(in UnlockInfo unlockInfo) => GetConditionTimeLimit(unlockInfo) < DateTime.MaxValue;
+    public static bool IsTimeLimitCondition(in UnlockInfo unlockInfo, ZVMUserData? user = null) =>
+        GetConditionTimeLimit(unlockInfo, user) < DateTime.MaxValue;
 
     /// <summary>The player's times as one who has come back: of the kind that the condition names, or of every kind.</summary>
-    static IEnumerable<(DateTime Start, DateTime End)> ReturnPeriods(UnlockInfo info) =>
-        ModelCallbacks.CurrentUser?.Invoke() is not { } user
+    static IEnumerable<(DateTime Start, DateTime End)> ReturnPeriods(UnlockInfo info, ZVMUserData? owner) =>
+        (owner ?? ModelCallbacks.CurrentUser?.Invoke()) is not { } user
             ? []
             : Enum.GetValues<ReturningUserType>()
                 .Where(type => type != ReturningUserType.None && (info.reqValueStr.Length == 0 || info.reqValueStr == type.ToString()))
                 .Select(type => (Start: user.GetReturnStartDate(type), End: user.GetReturnEndDate(type)))
                 .Where(static period => period.End > DateTime.MinValue);
+
+    static DateTime Registered(ZVMUserData? user) =>
+        (user ?? ModelCallbacks.CurrentUser?.Invoke())?.m_ZVMUserDateData.m_RegisterTime ?? DateTime.MinValue;
 
     static bool IsRunning(string intervalId)
     {

@@ -6,7 +6,12 @@ namespace Veltrane.Model;
 // Whether a run may begin with the squads where the player has put them.
 public static partial class ZVCWarfareManager
 {
-    public static ZVM_ERROR_CODE CheckWFGameStartCond(ZVMUserData? user, WarfareGameData? run, ZVMPacket_WARFARE_GAME_START_REQ? request)
+    public static ZVM_ERROR_CODE CheckWFGameStartCond(
+        ZVMUserData? user,
+        WarfareGameData? run,
+        ZVMPacket_WARFARE_GAME_START_REQ? request,
+        IEnumerable<WarfareSupporterListData> supporters
+    )
     {
         if (user is null)
         {
@@ -43,7 +48,7 @@ public static partial class ZVCWarfareManager
                 ?? request
                     .unitPositionList.Select(position => LandingFault(user, map, position))
                     .FirstOrDefault(static fault => fault is not null)
-                ?? SupporterFault(warfare, map, request)
+                ?? SupporterFault(warfare, map, request, supporters)
                 ?? NEC_OK;
     }
 
@@ -133,7 +138,12 @@ public static partial class ZVCWarfareManager
         ZVM_ERROR_CODE Refuse(ZVM_ERROR_CODE code) => Logged(code, $"{code}, {at}");
     }
 
-    static ZVM_ERROR_CODE? SupporterFault(ZVMWarfareTemplet warfare, ZVMWarfareMapTemplet map, ZVMPacket_WARFARE_GAME_START_REQ request) =>
+    static ZVM_ERROR_CODE? SupporterFault(
+        ZVMWarfareTemplet warfare,
+        ZVMWarfareMapTemplet map,
+        ZVMPacket_WARFARE_GAME_START_REQ request,
+        IEnumerable<WarfareSupporterListData> supporters
+    ) =>
         map.GetTile(request.friendTileIndex) switch
         {
             _ when request.friendCode == 0 => null,
@@ -141,7 +151,7 @@ public static partial class ZVCWarfareManager
                 NEC_FAIL_WARFARE_FRIEND_NOT_SUPPOTABLE_MAP,
                 $"you can't play with supporter : {warfare.m_WarfareStrID}"
             ),
-            _ when FindSupporter(request.friendCode) is null => Logged(
+            _ when supporters.All(one => one.commonProfile.friendCode != request.friendCode) => Logged(
                 NEC_FAIL_WARFARE_GAME_CANNOT_FIND_UNIT,
                 $"fail - friend code : {request.friendCode}"
             ),

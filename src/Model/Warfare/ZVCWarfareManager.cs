@@ -5,7 +5,7 @@ namespace Veltrane.Model;
 /// <summary>The rules of a warfare. Each takes the run; the client's share passes the one that it plays.</summary>
 public static partial class ZVCWarfareManager
 {
-    /// <summary>Who may join the next run: guests, then friends.</summary>
+    /// <summary>Who may join the signed-in player's next run: guests, then friends.</summary>
     public static List<WarfareSupporterListData> SupporterList { get; set; } = [];
 
     /// <summary>The service that was last given, until the screen has shown it.</summary>

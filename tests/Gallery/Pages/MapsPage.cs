@@ -7,7 +7,15 @@ sealed class MapsPage : GalleryPage
 {
     static readonly string[] places =
     [
-        "NIGHT_STREET", "HARBOUR", "OLD_BRIDGE", "NIGHT_MARKET", "TOWN_HALL", "DRY_DOCK", "DROWNED_LINE", "WALTZ_HALL", "WRECK_SANDS",
+        "NIGHT_STREET",
+        "HARBOUR",
+        "OLD_BRIDGE",
+        "NIGHT_MARKET",
+        "TOWN_HALL",
+        "DRY_DOCK",
+        "DROWNED_LINE",
+        "WALTZ_HALL",
+        "WRECK_SANDS",
     ];
 
     public override string Name => "MAPS";

@@ -65,7 +65,8 @@ public class PlayerStoreTests
         using var client = server.Connect();
         var state = await client.Join((await client.Login()).accessToken);
         state.reconnectKey = "";
-        state.utcTime = state.userData!.m_ZVMUserDateData.m_LastLogInTime = default;
+        var dates = state.userData!.m_ZVMUserDateData;
+        state.utcTime = dates.m_LastLogInTime = dates.m_LastLogOutTime = default;
         return Convert.ToBase64String(state.ToBytes());
     }
 }

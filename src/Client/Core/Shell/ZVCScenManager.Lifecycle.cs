@@ -129,44 +129,22 @@ public sealed partial class ZVCScenManager
     public void DoAfterLogout()
     {
         m_ZVCRepeatOperaion.Stop("");
-        ZVCUIUserInfo.m_sComment = "";
         m_ZVCSurveyMgr.Clear();
+        m_ZVCRaidDataMgr.Clear();
+        (m_ZVCEventPassDataManager, m_ZVCContractDataMgr, m_ZVCFierceBattleSupportDataMgr) = (new(), new(), new());
         foreach (var scen in m_dicSCEN.Values)
         {
             scen.DoAfterLogout();
         }
 
-        ZVCChatManager.Initialize();
-        ZVCGuildManager.Initialize();
-        ZVCGuildCoopManager.Initialize();
-        ZVCLeaderBoardManager.Initialize();
-        ZVCFriendManager.Initialize();
-        ZVCPhaseManager.Reset();
-        ZVCKillCountManager.DoAfterLogout();
-        ZVCEventBarManager.DoAfterLogout();
-        ZVMEventManager.SetEventInfo(null);
-        (m_ZVCEventPassDataManager, m_ZVCContractDataMgr) = (new(), new());
-        ZVCUIEventPass.ClearRedDots();
-        ZVCShopManager.InstantProducts = null;
-        ZVMMissionManager.DoAfterLogout();
-        ZVCUnitMissionManager.DoAfterLogout();
-        ZVCCollectionManager.DoAfterLogout();
-        ZVCAdManager.DoAfterLogout();
-        ZVCMailManager.Cleanup();
-        ZVCTrimManager.ClearTrimModeState();
-        m_ZVCRaidDataMgr.Clear();
-        ZVCRaidSeasonManager.RaidSeason = new();
-        m_ZVCFierceBattleSupportDataMgr = new();
-        ZVCUnitReviewManager.m_bReceivedUnitReviewBanList = false;
-        ZVCUnitReviewManager.SetBanList([]);
-        ZVCEmoticonManager.DoAfterLogout();
-        ZVCContentManager.DoAfterLogout();
-        ZVCEquipPresetDataManager.DoAfterLogout();
-        ZVCLocalDeckDataManager.Clear();
-        ZVMEpisodeMgr.DoAfterLogOut();
+        // The first title screen of a run does not wait for the search for what there is to drop.
+        if (hadPlayer)
+        {
+            PlayerStores.Drop();
+        }
+
         m_enableConnectCheckTime = NoConnectCheck;
         m_ZVCConnectGame.SetReconnectKey("");
-        ZVCUIGameOption.InvalidShowHiddenOption();
         // TODO(ZVCUIEventSubUIWechatFollow): DoAfterLogout
     }
 

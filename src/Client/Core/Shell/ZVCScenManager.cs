@@ -9,6 +9,7 @@ public sealed partial class ZVCScenManager : Component
     const float FixedFrameTime = 1f / 60;
 
     static ZVCScenManager? m_ScenManager;
+    static bool hadPlayer;
 
     readonly ZVCConnectLogin m_ZVCConnectLogin;
     readonly ZVCConnectGame m_ZVCConnectGame;
@@ -84,7 +85,7 @@ public sealed partial class ZVCScenManager : Component
     {
         ModelCallbacks.CurrentUser = CurrentUserData;
         ModelCallbacks.GuildOf = static _ => ZVCGuildManager.MyGuildData;
-        m_MyUserData = cZVMUserData;
+        (m_MyUserData, hadPlayer) = (cZVMUserData, true);
         cZVMUserData.m_ArmyData.SetOwner(cZVMUserData);
         ZVCUIManager.RegisterUICallback(cZVMUserData);
         ZVCContentManager.RegisterCallback(cZVMUserData);

@@ -28,6 +28,7 @@ public static partial class ZVCChatManager
     static bool AreFriendsOpen =>
         ZVCContentManager.CheckContentStatus(ContentsType.FRIENDS, out _) == ZVCContentManager.eContentStatus.Open;
 
+    [DropsPlayer]
     public static void Initialize()
     {
         m_dicChatList.Clear();

@@ -27,6 +27,7 @@ public static class ZVCEmoticonManager
         m_hsEmoticonCollection = collections;
     }
 
+    [DropsPlayer]
     public static void DoAfterLogout() =>
         (m_bReceivedEmoticonData, m_lstAniPreset, m_lstTextPreset, m_hsEmoticonCollection) = (false, [], [], []);
 

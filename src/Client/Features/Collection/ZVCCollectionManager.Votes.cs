@@ -26,6 +26,7 @@ public static partial class ZVCCollectionManager
     public static int GetUnitVoteCount(int unitID, short tagType) =>
         GetUnitTagData(unitID)?.Find(tag => tag.TagType == tagType)?.VoteCount ?? 0;
 
+    [DropsPlayer]
     public static void DoAfterLogout() => m_dic_UnitTagData.Clear();
 
     static ZVCUnitTagData? FindTag(int unitID, short tagType, string asker)

@@ -26,6 +26,7 @@ public static class ZVCUnitMissionManager
     public static void SetRewardUnitMissionData(List<ZVMUnitMissionData>? rewardEnableUnitMissions) =>
         rewardEnableUnitMissionList = rewardEnableUnitMissions ?? [];
 
+    [DropsPlayer]
     public static void DoAfterLogout() => (completedUnitMissionList, rewardEnableUnitMissionList) = ([], []);
 
     public static void UpdateCompletedUnitMissionData(ZVMUnitMissionData? completedMissionData)

@@ -11,6 +11,7 @@ public static partial class ZVCLocalDeckDataManager
     public static void SetDataLoadedState(bool value) => DataLoaded = value;
 
     /// <summary>Edits that were not saved are lost.</summary>
+    [DropsPlayer]
     public static void Clear()
     {
         m_localDeckData.Clear();

@@ -13,6 +13,7 @@ public static class ZVCKillCountManager
 
     public static void SetKillCountData(List<ZVMKillCountData>? counts) => killCountDataList = counts;
 
+    [DropsPlayer]
     public static void DoAfterLogout() => (serverKillCountDataList, killCountDataList, CurrentStageKillCount) = (null, null, 0);
 
     public static ZVMServerKillCountData? GetKillCountServerData(int eventId) =>

@@ -40,6 +40,7 @@ public static class ZVCEquipPresetDataManager
         );
     }
 
+    [DropsPlayer]
     public static void DoAfterLogout()
     {
         ListEquipPresetData = null;

@@ -9,5 +9,6 @@ public static class ZVCEventBarManager
     /// <summary>Who thanks the player for a delivery.</summary>
     public static int RewardPopupUnitID { get; set; }
 
+    [DropsPlayer]
     public static void DoAfterLogout() => (DailyCocktailItemID, RemainDeliveryLimitValue, RewardPopupUnitID) = (0, 0, 0);
 }

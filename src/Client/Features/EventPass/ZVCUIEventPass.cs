@@ -16,6 +16,7 @@ public sealed class ZVCUIEventPass : SingleScreen<ZVCUIEventPass>
 
     public static bool HasRedDot => RewardRedDot || DailyMissionRedDot || WeeklyMissionRedDot;
 
+    [DropsPlayer]
     public static void ClearRedDots() => (RewardRedDot, DailyMissionRedDot, WeeklyMissionRedDot) = (false, false, false);
 
     /// <param name="activateAlarm">The player is told when the pass is over.</param>

@@ -8,7 +8,7 @@ public sealed partial class ZVCUIResult
         int dungeonID,
         bool bWin,
         ZVMDungeonClearData? dungeonClearData,
-        ZVMFierceResultData fierceResult,
+        ZVMFierceResultData? fierceResult,
         BattleData? battleData
     )
     {
@@ -19,8 +19,12 @@ public sealed partial class ZVCUIResult
 
         var data = NewResult(bWin, battleData);
         (data.m_ZVM_GAME_TYPE, data.m_lstMissionData) = (ZVM_GAME_TYPE.NGT_FIERCE, MissionsOf(dungeon, bWin, dungeonClearData));
-        (data.m_iFierceScore, data.m_iFierceBestScore) = (fierceResult.accquirePoint, fierceResult.bestPoint);
-        (data.m_fFierceLastBossHPPercent, data.m_fFierceRestTime) = (fierceResult.hpPercent, fierceResult.restTime);
+        if (fierceResult is not null)
+        {
+            (data.m_iFierceScore, data.m_iFierceBestScore) = (fierceResult.accquirePoint, fierceResult.bestPoint);
+            (data.m_fFierceLastBossHPPercent, data.m_fFierceRestTime) = (fierceResult.hpPercent, fierceResult.restTime);
+        }
+
         return data;
     }
 }

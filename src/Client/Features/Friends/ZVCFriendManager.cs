@@ -19,6 +19,7 @@ public static class ZVCFriendManager
 
     public static bool IsDirty => all.Any(static codes => codes.IsChanged);
 
+    [DropsPlayer]
     public static void Initialize()
     {
         FriendListData = [];

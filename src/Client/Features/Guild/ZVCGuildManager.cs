@@ -30,6 +30,7 @@ public static partial class ZVCGuildManager
 
     static long MyUserUid => ZVCScenManager.CurrentUserData()?.m_UserUID ?? 0;
 
+    [DropsPlayer]
     public static void Initialize()
     {
         (m_lstSearchData, m_lstRequestedData, m_lstInvitedData) = ([], [], []);

@@ -15,6 +15,7 @@ public static partial class ZVCLeaderBoardManager
     static ZVCFierceBattleSupportDataMgr? Fierce => ZVCScenManager.GetScenManager()?.GetZVCFierceBattleSupportDataMgr();
 
     /// <summary>Also after a logout: the own rows are those of one account.</summary>
+    [DropsPlayer]
     public static void Initialize() => boards.Clear();
 
     public static bool NeedRefreshData(ZVMLeaderBoardTemplet templet) =>

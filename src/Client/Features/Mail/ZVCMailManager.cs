@@ -125,6 +125,7 @@ public static class ZVCMailManager
         dOnMailCountChange?.Invoke(s_MailTotalCount);
     }
 
+    [DropsPlayer]
     public static void Cleanup()
     {
         (s_fRefreshMailTimer, s_fNextMailTimer) = (MAIL_REFRESH_INTERVAL, MAIL_NEXT_INTERVAL);

@@ -10,4 +10,7 @@ public static class ZVCRaidSeasonManager
         && ZVCSynchronizedTime.ServiceTime.IsBetween(season.IntervalTemplet.StartDate, season.IntervalTemplet.EndDate)
             ? season
             : null;
+
+    [DropsPlayer]
+    static void DropSeason() => RaidSeason = new();
 }

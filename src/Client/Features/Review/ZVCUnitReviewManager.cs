@@ -7,6 +7,9 @@ public static class ZVCUnitReviewManager
 
     public static bool m_bReceivedUnitReviewBanList { get; set; }
 
+    [DropsPlayer]
+    static void DropBanList() => (m_bReceivedUnitReviewBanList, m_lstBannedUserUid) = (false, []);
+
     public static void SetBanList(List<long> banishList) => m_lstBannedUserUid = [.. banishList];
 
     public static void AddBanList(long userUid) => m_lstBannedUserUid.Add(userUid);

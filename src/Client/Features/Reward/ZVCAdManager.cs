@@ -16,6 +16,7 @@ public static partial class ZVCAdManager
 
     public static void SetInventoryExpandRewardInfo(List<ZVM_INVENTORY_EXPAND_TYPE>? types) => inventoryExpandRewardInfos = types ?? [];
 
+    [DropsPlayer]
     public static void DoAfterLogout() => (itemRewardInfos, inventoryExpandRewardInfos) = ([], []);
 
     public static ZVMADItemRewardInfo? GetItemRewardInfo(int itemID) => itemRewardInfos.Find(info => info.adItemId == itemID);

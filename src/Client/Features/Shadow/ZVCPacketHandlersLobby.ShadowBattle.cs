@@ -10,12 +10,17 @@ public static partial class ZVCPacketHandlersLobby
             palaces.palaceDataList.Add(palace = new() { palaceId = result.palaceId });
         }
 
-        if (palace.dungeonDataList.Find(one => one.dungeonId == result.dungeonData.dungeonId) is not { } dungeon)
+        (palaces.life, palace.currentDungeonId) = (result.life, result.currentDungeonId);
+        if (result.dungeonData is { } won)
         {
-            palace.dungeonDataList.Add(dungeon = new() { dungeonId = result.dungeonData.dungeonId });
+            if (palace.dungeonDataList.Find(one => one.dungeonId == won.dungeonId) is not { } dungeon)
+            {
+                palace.dungeonDataList.Add(dungeon = new() { dungeonId = won.dungeonId });
+            }
+
+            dungeon.recentTime = won.recentTime;
         }
 
-        (palaces.life, palace.currentDungeonId, dungeon.recentTime) = (result.life, result.currentDungeonId, result.dungeonData.recentTime);
         if (result.rewardData is null && result.life != 0)
         {
             return;

@@ -33,6 +33,9 @@ public static partial class ZVCShopManager
 
     public static void InvalidateShopItemList() => (ShopItemList, m_lstSpecialItemTemplet, m_totalBundleCount) = (null, [], 0);
 
+    [DropsPlayer]
+    static void DropInstantProducts() => (InstantProducts, ShopItemUpdatedTimestamp) = (null, 0);
+
     public static void SetReserveRefreshShop() => m_bReserveForceRefreshShop = true;
 
     public static InstantProduct? GetInstantProduct(int id) => InstantProducts?.GetValueOrDefault(id);

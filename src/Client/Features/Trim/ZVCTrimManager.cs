@@ -12,6 +12,7 @@ public static class ZVCTrimManager
 
     public static void SetGiveUpState(bool value) => GiveUpState = value;
 
+    [DropsPlayer]
     public static void ClearTrimModeState() => (TrimModeState, GiveUpState) = (null, false);
 
     public static void OnGameEnd(TrimModeState? state) => (TrimModeState, GiveUpState) = (GiveUpState ? null : state, false);

@@ -13,7 +13,7 @@ public sealed class ZVCUIResultSubUITrimSlot : Component
     {
         var played = ZVCTrimManager.GetFinishedTrimStageData(index);
         (m_lbStageNumber.Text, m_lbScore.Text) = ($"{index + 1}", $"{played?.score ?? 0:#,##0}");
-        m_goCurrent.SetActive(played is not null && ZVCTrimManager.TrimModeState?.lastClearStage.index == index);
+        m_goCurrent.SetActive(played is not null && ZVCTrimManager.TrimModeState?.lastClearStage?.index == index);
         m_goClear.SetActive(played is { isWin: true });
         m_goFail.SetActive(played is { isWin: false });
         m_goNone.SetActive(played is null);

@@ -57,8 +57,10 @@ public static partial class ZVCContentManager
     }
 
     /// <summary>What one account has opened says nothing of the next one.</summary>
+    [DropsPlayer]
     public static void DoAfterLogout()
     {
+        m_dicUnlockableContents.Clear();
         m_hsUnlockCompletedContents.Clear();
         m_dicUnlockedContent.Clear();
         m_qUnlockedContent.Clear();

@@ -71,6 +71,9 @@ public sealed partial class ZVCUIUserInfo : SingleScreen<ZVCUIUserInfo>
 
     public void RefreshNickname() => m_lbNickName.Text = User?.m_UserNickName ?? "";
 
+    [DropsPlayer]
+    static void DropComment() => m_sComment = "";
+
     public void UpdateCommentUI() => m_IFComment.Text = ZVCFilterManager.CheckBadChat(m_sComment);
 
     public void UpdateProfile()

@@ -8,7 +8,7 @@ public static class CurrentWarfare
     extension(ZVCWarfareManager)
     {
         public static ZVM_ERROR_CODE CheckWFGameStartCond(ZVMUserData? user, ZVMPacket_WARFARE_GAME_START_REQ? request) =>
-            ZVCWarfareManager.CheckWFGameStartCond(user, Run, request);
+            ZVCWarfareManager.CheckWFGameStartCond(user, Run, request, ZVCWarfareManager.SupporterList);
 
         public static ZVM_ERROR_CODE CheckMoveCond(ZVMUserData? user, int tileIndexFrom, int tileIndexTo) =>
             ZVCWarfareManager.CheckMoveCond(user, Run, tileIndexFrom, tileIndexTo);

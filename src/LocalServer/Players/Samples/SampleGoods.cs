@@ -10,7 +10,7 @@ static class SampleGoods
     const int HoardedUnits = 2000;
     const int HoardedEquipment = 3000;
 
-    static IEnumerable<ZVMUnitTempletBase> Playable => ZVMTempletContainer<ZVMUnitTempletBase>.Values.Where(IsPlayable);
+    static IEnumerable<ZVMUnitTempletBase> Playable => ZVMTempletContainer<ZVMUnitTempletBase>.Values.Where(NewUnits.IsPlayable);
 
     public static void Fill(Player player, SamplePlayer sample)
     {
@@ -27,9 +27,6 @@ static class SampleGoods
             Hoard(player);
         }
     }
-
-    static bool IsPlayable(ZVMUnitTempletBase unit) =>
-        unit is { m_bMonster: false, CollectionEnableByTag: true } && !unit.IsEnv() && RewardTypeOf(unit) != ZVM_REWARD_TYPE.RT_NONE;
 
     static bool IsStranger(ZVMUnitTempletBase unit) =>
         unit is { m_ZVM_UNIT_TYPE: ZVM_UNIT_TYPE.NUT_NORMAL, CollectionUnitTemplet: { } entry } && entry.Idx % Strangers == 0;
@@ -52,9 +49,12 @@ static class SampleGoods
             unit.m_UnitLevel = Math.Max(1, ZVCExpManager.GetUnitMaxLevel(unit) - (place % 8 * 2));
         }
 
-        player.Grant(Playable.Where(static unit => !IsStranger(unit)).Select(static unit => Grants.Of(RewardTypeOf(unit), unit.m_UnitID)));
+        GrantAll(player, Playable.Where(unit => army.IsCollectedUnit(unit.m_UnitID) || !IsStranger(unit)));
         army.m_MaxShipCount = army.m_dicMyShip.Count + 10;
     }
+
+    static void GrantAll(Player player, IEnumerable<ZVMUnitTempletBase> units) =>
+        player.Grant(units.Select(static unit => Grants.Of(RewardTypeOf(unit), unit.m_UnitID)).ToList());
 
     static void FillBags(Player player)
     {
@@ -84,7 +84,7 @@ static class SampleGoods
         var (army, bags) = (player.User.m_ArmyData, player.User.m_InventoryData);
         (army.m_MaxUnitCount, bags.m_MaxItemEqipCount) = (HoardedUnits, HoardedEquipment);
         (army.m_MaxShipCount, army.m_MaxOperatorCount) = (60, 500);
-        player.Grant(Playable.Where(IsStranger).Select(static unit => Grants.Of(RewardTypeOf(unit), unit.m_UnitID)));
+        GrantAll(player, Playable.Where(unit => !army.IsCollectedUnit(unit.m_UnitID)));
         TopUp(player, ZVM_REWARD_TYPE.RT_UNIT, army.m_MaxUnitCount, army.m_dicMyUnit.Values.Select(static unit => unit.m_UnitID));
         TopUp(player, ZVM_REWARD_TYPE.RT_SHIP, army.m_MaxShipCount, army.m_dicMyShip.Values.Select(static ship => ship.m_UnitID));
         TopUp(player, ZVM_REWARD_TYPE.RT_OPERATOR, army.m_MaxOperatorCount, army.m_dicMyOperator.Values.Select(static one => one.id));

@@ -97,7 +97,7 @@ public abstract partial class ZVMGameServerHost
         }
     }
 
-    float GetStartTime(ZVMGameData game)
+    protected float GetStartTime(ZVMGameData game)
     {
         if (!game.IsPVE())
         {

@@ -48,6 +48,7 @@ public static partial class ZVCGuildCoopManager
 
     public static List<GuildDungeonMemberInfo> GetGuildMemberInfo() => m_lstGuildDungeonMemberInfo;
 
+    [DropsPlayer]
     public static void Initialize()
     {
         ResetGuildCoopState();

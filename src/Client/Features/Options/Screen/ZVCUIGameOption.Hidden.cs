@@ -10,6 +10,7 @@ public sealed partial class ZVCUIGameOption
 
     public static bool GetShowHiddenOption() => s_bShowHiddenOption;
 
+    [DropsPlayer]
     public static void InvalidShowHiddenOption()
     {
         s_bShowHiddenOption = false;

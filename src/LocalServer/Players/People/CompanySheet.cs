@@ -1,0 +1,112 @@
+namespace Veltrane.LocalServer;
+
+/// <summary>
+/// The squad of a made-up company, with ship, operator and equipment as good as its level allows. It has the form of a player's own, and so
+/// is shown and fought like any other.
+/// </summary>
+sealed class CompanySheet
+{
+    static readonly ZVM_DECK_TYPE[] deckTypes =
+    [
+        ZVM_DECK_TYPE.NDT_NORMAL,
+        ZVM_DECK_TYPE.NDT_DAILY,
+        ZVM_DECK_TYPE.NDT_PVP,
+        ZVM_DECK_TYPE.NDT_PVP_DEFENCE,
+    ];
+
+    readonly Company company;
+    long lastUid;
+
+    public CompanySheet(Company company)
+    {
+        this.company = company;
+        lastUid = company.Uid * PlayerStore.UidsOfAPlayer;
+        User = new()
+        {
+            m_UserUID = company.Uid,
+            m_FriendCode = company.Uid,
+            m_UserNickName = company.Nickname,
+            m_UserLevel = company.Level,
+        };
+        User.m_ArmyData.SetOwner(User);
+        foreach (var emblem in company.Emblems.Where(static id => id > 0))
+        {
+            User.m_InventoryData.AddItemMisc(emblem, 1, 0);
+        }
+
+        // What is drawn on the way comes out the same each time, and leaves other draws alone.
+        using var own = new OwnRandom(new((int)company.Uid));
+        var squad = MakeSquad();
+        foreach (var type in deckTypes)
+        {
+            Army.GetDeckSet(type).AddDeck(squad.DeepCopy());
+        }
+    }
+
+    public ZVMUserData User { get; }
+
+    ZVMArmyData Army => User.m_ArmyData;
+
+    ZVMDeckData MakeSquad()
+    {
+        var squad = new ZVMDeckData(ZVM_DECK_TYPE.NDT_NORMAL) { m_LeaderIndex = 0 };
+        foreach (var (place, templet) in company.Cast.Index())
+        {
+            var unit = Train(templet);
+            Army.AddNewUnit(unit);
+            Equip(unit, templet);
+            squad.m_listDeckUnitUID[place] = unit.m_UnitUID;
+        }
+
+        if (company.Favourites(ZVM_UNIT_TYPE.NUT_SHIP).FirstOrDefault() is { } hull)
+        {
+            var ship = Train(hull);
+            Army.AddNewShip(ship);
+            squad.m_ShipUID = ship.m_UnitUID;
+        }
+
+        if (company.Favourites(ZVM_UNIT_TYPE.NUT_OPERATOR).FirstOrDefault() is { } voice)
+        {
+            var helper = NewUnits.Operator(voice, ++lastUid);
+            helper.level = Math.Max(1, company.Level / 2);
+            Army.AddNewOperator(helper);
+            squad.m_OperatorUID = helper.uid;
+        }
+
+        return squad;
+    }
+
+    ZVMUnitData Train(ZVMUnitTempletBase templet)
+    {
+        var level = Math.Max(1, company.Level - (int)(8 * company.Draw("training", templet.m_UnitID)));
+        var unit = ZVMDungeonManager.MakeUnitDataFromID(templet.m_UnitID, ++lastUid, level, limitBreakLevel: -1, company.SkinOf(templet));
+        unit.m_UnitLevel = Math.Min(level, ZVCExpManager.GetUnitMaxLevel(unit));
+        return unit;
+    }
+
+    /// <summary>The best that fits and is not beyond the company's level.</summary>
+    void Equip(ZVMUnitData unit, ZVMUnitTempletBase templet)
+    {
+        for (var place = 0; place < unit.m_EquipItemList.Length; place++)
+        {
+            var position = (ITEM_EQUIP_POSITION)place;
+            var fitting = ZVMTempletContainer<ZVMEquipTemplet>.Values.Where(one =>
+                one.m_EquipUnitStyleType == templet.m_ZVM_UNIT_STYLE_TYPE
+                && one.m_lstPrivateUnitID.Count == 0
+                && one.m_ZVM_ITEM_TIER <= 1 + (company.Level / 20)
+                && Fits(one.m_ItemEquipPosition, position)
+            );
+            if (fitting.MaxBy(one => one.m_ZVM_ITEM_TIER + company.Draw("gear", one.Key + place)) is { } best)
+            {
+                var item = NewEquipment.Make(best, ++lastUid);
+                item.m_EnchantLevel = best.m_MaxEnchantLevel * company.Level / 100;
+                item.m_OwnerUnitUID = unit.m_UnitUID;
+                User.m_InventoryData.AddItemEquip(item);
+                unit.m_EquipItemList[place] = item.m_ItemUid;
+            }
+        }
+    }
+
+    static bool Fits(ITEM_EQUIP_POSITION item, ITEM_EQUIP_POSITION place) =>
+        item == place || (item == ITEM_EQUIP_POSITION.IEP_ACC && place == ITEM_EQUIP_POSITION.IEP_ACC2);
+}

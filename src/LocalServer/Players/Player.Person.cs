@@ -1,0 +1,57 @@
+namespace Veltrane.LocalServer;
+
+// What others see of a player. All of it reads the record without drawing it into a change.
+public sealed partial class Player : IPerson
+{
+    static readonly ZVMDeckIndex firstSquad = new(ZVM_DECK_TYPE.NDT_NORMAL, 0);
+
+    public ZVMUserData Sheet => record.Lobby.userData!;
+
+    public string Nickname => Sheet.m_UserNickName;
+
+    public int Level => Sheet.m_UserLevel;
+
+    /// <summary>Without a choice, whoever stands first in the lobby, or else the oldest unit.</summary>
+    public (int UnitId, int SkinId) Face
+    {
+        get
+        {
+            var army = Sheet.m_ArmyData;
+            var shown = record.State<ProfilePage>();
+            var unit =
+                shown.UnitId > 0
+                    ? null
+                    : army.GetUnitFromUID(Sheet.GetBackgroundUnitInfo(0)?.unitUid ?? 0) ?? army.m_dicMyUnit.Values.FirstOrDefault();
+            return unit is null ? (shown.UnitId, shown.SkinId) : (unit.m_UnitID, unit.m_SkinID);
+        }
+    }
+
+    public int FrameId => record.State<ProfileFrame>().ItemId;
+
+    public string Comment => record.Greeting;
+
+    public IReadOnlyList<int> Emblems => record.State<ProfilePage>().Emblems;
+
+    public ZVMDummyDeckData? Squad => record.State<ProfilePage>().Squad?.DeepCopy() ?? Squads.Public(Sheet, firstSquad);
+
+    public bool IsHere => Session is not null;
+
+    /// <summary>Whether the company is far enough for a part of the game.</summary>
+    public bool HasOpened(ContentsType content) =>
+        Sheet.IsSuperUser()
+        || ZVMTempletContainer<ZVMContentUnlockTemplet>
+            .Values.Where(lockUp => lockUp.m_eContentsType == content)
+            .All(lockUp => ZVMContentUnlockManager.IsContentUnlocked(Sheet, lockUp.m_UnlockInfo));
+
+    /// <summary>A server that was killed has not seen him leave.</summary>
+    public DateTime LastVisit
+    {
+        get
+        {
+            var (came, left) = (ServiceTime.ToUtcTime(Sheet.m_ZVMUserDateData.m_LastLogInTime), Sheet.m_ZVMUserDateData.m_LastLogOutTime);
+            return IsHere ? ServiceTime.UtcNow
+                : came > left ? came
+                : left;
+        }
+    }
+}
