@@ -1,10 +1,11 @@
 -- The album: categories of groups of pictures. A group opens with a stage, or from the beginning; its first picture stands for it.
 -- A picture is the name of a cutscene's still, or a whole layout that moves, with the still that it is shown by.
+local RAIN = { "AB_UI_ZVM_UI_CUTSCEN_BG_RAIN", still = "NIGHT_STREET" }
 local HARBOUR_LIGHT = { "AB_UI_ZVM_UI_CUTSCEN_ANI_HARBOUR", still = "HARBOUR" }
 
 local ALBUM = {
     { "STREETS",
-        { "NIGHT_SHIFT", { "NIGHT_STREET", "RAIN" } },
+        { "NIGHT_SHIFT", { "NIGHT_STREET", RAIN } },
         { "MARKET", { "NIGHT_MARKET" }, stage = 11304 },
         { "TOLL", { "OLD_BRIDGE" }, stage = 11305 },
         { "MAYOR", { "TOWN_HALL", "MORNING" }, stage = 11310 },

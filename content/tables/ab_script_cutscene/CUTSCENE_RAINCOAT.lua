@@ -2,7 +2,7 @@
 scene(72, "CUTSCENE_RAINCOAT")
 
 music "UI_LOBBY"
-place "RAIN"
+livingPlace "RAIN"
 tell("It has rained for nine days. The company has one umbrella, and Tobin is under it.",
     "아흐레째 비가 온다. 회사에 우산은 하나뿐이고, 그 밑에는 토빈이 있다.")
 say("MAREN C", "You bought me a coat. Chief. It's yellow.",

@@ -39,7 +39,10 @@ public static class StoryTable
         select (episode, stage);
 
     static bool HasScene(ZVMDiveTemplet dive) =>
-        dive.CutsceneDiveEnter.Length + dive.CutsceneDiveStart.Length + dive.CutsceneDiveBossBefore.Length + dive.CutsceneDiveBossAfter.Length
+        dive.CutsceneDiveEnter.Length
+            + dive.CutsceneDiveStart.Length
+            + dive.CutsceneDiveBossBefore.Length
+            + dive.CutsceneDiveBossAfter.Length
         > 0;
 
     static void Add(StringBuilder table, int stage, string condition, int value, EPISODE_CATEGORY category, int episode, int act) =>

@@ -4,7 +4,6 @@ namespace Veltrane.Client;
 [ScreenLayout(ZVCUIPersonnel.ASSET_BUNDLE_NAME, "ZVM_UI_PERSONNEL_LIFETIME_CONTRACT", ZVCUIManager.eUIBaseRect.UIFrontCommon)]
 public sealed class ZVCUILifetime : SingleScreen<ZVCUILifetime>
 {
-
     ZVMUnitData? m_targetUnit;
     bool m_replay;
 

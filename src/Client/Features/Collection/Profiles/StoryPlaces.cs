@@ -9,10 +9,9 @@ static class StoryPlaces
     /// <summary>A skin may have a place of its own.</summary>
     public static Sprite? Of(int unitID, int skinID)
     {
-        var name =
-            ZVMSkinManager.GetSkinTemplet(skinID) is { m_CutsceneLifetime_BG: { Length: > 0 } ofSkin }
-                ? ofSkin
-                : ZVCCollectionManager.GetUnitTemplet(unitID)?.m_CutsceneLifetime_BG;
+        var name = ZVMSkinManager.GetSkinTemplet(skinID) is { m_CutsceneLifetime_BG: { Length: > 0 } ofSkin }
+            ? ofSkin
+            : ZVCCollectionManager.GetUnitTemplet(unitID)?.m_CutsceneLifetime_BG;
         return name?.Split('@') switch
         {
             [var bundle, var picture] => ZVCResourceUtility.GetOrLoadAssetResource<Sprite>(bundle, picture),

@@ -77,7 +77,10 @@ public sealed partial class ZVCUICollectionUnitInfo : SingleScreen<ZVCUICollecti
         m_Tags?.Reset();
         m_Carousel.SetUnits(units.Contains(cZVMUnitData) ? units : [cZVMUnitData], cZVMUnitData.m_UnitUID, followsArmy: false);
         ChangeState(eStartingState);
-        UIOpened();
+        if (!IsOpen)
+        {
+            UIOpened();
+        }
     }
 
     public override void CloseInternal()

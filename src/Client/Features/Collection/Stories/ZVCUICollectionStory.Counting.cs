@@ -10,8 +10,8 @@ public sealed partial class ZVCUICollectionStory
         [.. ZVMEpisodeTemplet.Values.Where(IsVaildCollectionStory).Select(Make).OfType<EpData>(), .. ListDives()];
 
     public static bool IsVaildCollectionStory(ZVMEpisodeTemplet? episode) =>
-        episode is
-            {
+        episode
+            is {
                 m_bNoCollectionCutscene: false,
                 m_EPCategory: EPISODE_CATEGORY.EC_MAINSTREAM or EPISODE_CATEGORY.EC_SIDESTORY or EPISODE_CATEGORY.EC_EVENT,
             }

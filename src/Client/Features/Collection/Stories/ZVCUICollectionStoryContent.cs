@@ -50,7 +50,6 @@ public sealed class ZVCUICollectionStoryContent : Component
     static string TitleOf(EpData episode, EpSlotData first) =>
         episode.m_Category == COLLECTION_STORY_CATEGORY.WORLDMAP
             ? ZVMDiveTemplet.Find(first.m_UnlockReqList[0].Value)?.Get_STAGE_NAME() ?? ""
-        : first.m_ActID < ExtraActDivision
-            ? ZVCStringTable.GetString("SI_DP_COLLECTION_STORY_SUB_TITLE_ONE_PARAM", first.m_ActID)
+        : first.m_ActID < ExtraActDivision ? ZVCStringTable.GetString("SI_DP_COLLECTION_STORY_SUB_TITLE_ONE_PARAM", first.m_ActID)
         : $"Extra. {first.m_ActID % ExtraActDivision}";
 }
