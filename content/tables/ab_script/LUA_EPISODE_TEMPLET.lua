@@ -221,7 +221,7 @@ begin(401, "FESTIVAL", "EC_EVENT", { item(FESTIVAL_TOKEN, 100), item(FESTIVAL_TO
 for step, dungeon in ipairs { "GATE", "STALLS", "MOTHS", "FIREWORKS", "FLOAT" } do
     stage(17100 + step, "FESTIVAL_" .. dungeon, { needs = step == 1 and after(11303) or nil, energy = 8 + 4 * step,
         first = item(QUARTZ, 40), medals = item(FESTIVAL_TOKEN, 30), yields = item(FESTIVAL_TOKEN, 5 * step),
-        m_EventDropIndex_1 = 12, m_EventDropProbability_1 = 3000 })
+        m_StageSubType = dungeon == "MOTHS" and "SST_KILLCOUNT" or nil, m_EventDropIndex_1 = 12, m_EventDropProbability_1 = 3000 })
 end
 
 -- A run of two dungeons, three times a day; its kills count for an event.

@@ -24,8 +24,13 @@ local function game(id, type, name, interval)
     return row
 end
 
+-- The kill count of the same id.
+local moths = game(1, "KILLCOUNT", "MOTH_SEASON", "INTERVAL_THIS_MONTH")
+moths.m_OpenTag = "KILL_COUNT_EVENT"
+
 EVENT_TAB_TEMPLET = {
-    welcome(1, 14, "CONTRACT", "EVENT_MOONLIT_VANGUARD", "MOONLIT_VANGUARD", "UNIT_CONTRACT", "301", "BANNER_CONTRACT_FIRST_SQUAD"),
+    moths,
+    welcome(4, 14, "CONTRACT", "EVENT_MOONLIT_VANGUARD", "MOONLIT_VANGUARD", "UNIT_CONTRACT", "301", "BANNER_CONTRACT_FIRST_SQUAD"),
     welcome(2, 28, "SIMPLE", "EVENT_CITY_LIGHTS", "CITY_LIGHTS", "OPERATION"),
     welcome(3, 7, "MISSION", "EVENT_FIRST_OPERATIONS", "FIRST_OPERATIONS"),
     game(11, "BINGO", "WINDOW_BINGO", "INTERVAL_THIS_MONTH"),

@@ -17,12 +17,19 @@ sealed class Missions : Feature
         Change<ZVMPacket_MISSION_GIVE_ITEM_REQ>(GiveItem);
     }
 
-    // TODO(ZVCUIEvent): the hidden tabs of events, the season pass, guilds and mentoring count once their screens can pay them out
+    // TODO(ZVCUIEventPass): the hidden tabs of the season pass, guilds and mentoring count once their screens can pay them out
     /// <summary>The first mission of each count that is kept. The record of its group then moves on by itself.</summary>
     public static IEnumerable<ZVMMissionTemplet> Heads =>
         DicMissionId.Values.Where(static mission =>
             mission is { EnableByTag: true, IsRandomMission: false, m_TabTemplet: { EnableByTag: true } tab }
-            && (tab.m_Visible || tab.m_MissionType is ZVM_MISSION_TYPE.POINT_EXCHANGE or ZVM_MISSION_TYPE.GROWTH_COMPLETE)
+            && (
+                tab.m_Visible
+                || tab.m_MissionType
+                    is ZVM_MISSION_TYPE.EVENT
+                        or ZVM_MISSION_TYPE.BINGO
+                        or ZVM_MISSION_TYPE.POINT_EXCHANGE
+                        or ZVM_MISSION_TYPE.GROWTH_COMPLETE
+            )
             && GetMissionTemplet(mission.m_MissionRequire)?.m_GroupId != mission.m_GroupId
         );
 
@@ -30,7 +37,8 @@ sealed class Missions : Feature
     {
         foreach (
             var head in Heads.Where(head =>
-                player.User.m_MissionData.GetMissionData(head) is { } old && CheckCanReset(head.m_ResetInterval, old)
+                player.User.m_MissionData.GetMissionData(head) is { } old
+                && (CheckCanReset(head.m_ResetInterval, old) || IsOfEarlierRun(head.m_TabTemplet, old))
             )
         )
         {
@@ -59,6 +67,21 @@ sealed class Missions : Feature
 
         news.Look(player);
     }
+
+    /// <summary>For sample players, beside what such a mission has brought them.</summary>
+    public static void MarkDone(Player player, IEnumerable<ZVMMissionTemplet> missions)
+    {
+        foreach (var mission in missions)
+        {
+            player.User.m_MissionData.AddOrUpdateMission(ZVMMissionData.Begin(mission, mission.m_Times));
+            player.User.m_MissionData.SetCompleteMissionData(mission.m_MissionID);
+        }
+    }
+
+    /// <summary>A tab that comes back, next month or next week, begins anew. Those of new players run once for each.</summary>
+    static bool IsOfEarlierRun(ZVMMissionTabTemplet tab, ZVMMissionData record) =>
+        tab is { HasDateLimit: true, IsNewbieMission: false, IsReturningMission: false }
+        && record.last_update_date < tab.m_startTimeUtc.Ticks;
 
     static ZVMMissionTemplet Named(int missionId) =>
         GetMissionTemplet(missionId) ?? throw new RefusedException(NEC_FAIL_MISSION_INVALID_MISSION_ID);

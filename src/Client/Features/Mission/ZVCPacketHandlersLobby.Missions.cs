@@ -45,7 +45,7 @@ public static partial class ZVCPacketHandlersLobby
         switch (mission.m_TabTemplet.m_MissionType)
         {
             case ZVM_MISSION_TYPE.BINGO:
-                // TODO(ZVCPopupEventMission): OnRecv while it is open
+                ZVCPopupEventMission.OpenedInstance?.OnRecv(sPacket);
                 return;
             case ZVM_MISSION_TYPE.TUTORIAL:
                 Log.Debug($"Tutorial mission {sPacket.missionID} Completed!");
@@ -151,6 +151,6 @@ public static partial class ZVCPacketHandlersLobby
     // TODO(ZVCUIEventPass): while it is open, it shows a toast instead
     // TODO(ZVCUIModuleHome): while it is open, it shows a result popup of its own
     // TODO(ZVC_SCEN_GUILD_LOBBY): RefreshUI in that scene
-    static void ShowMissionRewards(ZVMRewardData? reward, ZVMAdditionalReward? additional) =>
-        ZVCUIResult.Instance?.OpenRewardGain(reward, additional, ZVCStringTable.GetString("SI_DP_RESULT_MISSION"));
+    static void ShowMissionRewards(ZVMRewardData? reward, ZVMAdditionalReward? additional = null, Action? onClose = null) =>
+        ZVCUIResult.Instance?.OpenRewardGain(reward, additional, ZVCStringTable.GetString("SI_DP_RESULT_MISSION"), onClose);
 }

@@ -58,12 +58,14 @@ public sealed class EventBingo
 
     public void MarkToLine(int tileIndex)
     {
-        if (!m_bingoInfo.markTileIndexList.Contains(tileIndex) && IsOnBoard(tileIndex))
+        if (!IsMarked(tileIndex) && IsOnBoard(tileIndex))
         {
             Mark(tileIndex);
             m_bingoInfo.markTileIndexList.Add(tileIndex);
         }
     }
+
+    public bool IsMarked(int tileIndex) => m_bingoInfo.markTileIndexList.Contains(tileIndex);
 
     /// <summary>The complete lines.</summary>
     public List<int> GetBingoLine() =>

@@ -9,7 +9,7 @@ public sealed partial class ZVCUIEvent
     readonly List<ZVCAssetInstanceData> m_listZVCAssetResourceData = [];
 
     /// <summary>At most one, but while the chosen page is being exchanged.</summary>
-    List<ZVCUIEventSubUI> ShownPages => [.. m_dicSubUI.Values.Where(static page => page.Object.IsActive)];
+    List<ZVCUIEventSubUI> ShownPages => [.. m_dicSubUI.Values.Where(static page => page.Object.ActiveSelf)];
 
     public ZVCUIEventSubUI? GetEverOpenedEventSubUI(int eventID) => m_dicSubUI.GetValueOrDefault(eventID);
 
@@ -37,7 +37,7 @@ public sealed partial class ZVCUIEvent
         }
 
         var page = m_dicSubUI.GetValueOrDefault(tab.m_EventID);
-        if (page is { Object.IsActive: true })
+        if (page is { Object.ActiveSelf: true })
         {
             page.Refresh();
             return;

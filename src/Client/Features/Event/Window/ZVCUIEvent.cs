@@ -54,9 +54,12 @@ public sealed partial class ZVCUIEvent : SingleScreen<ZVCUIEvent>
         CheckRedDots();
     }
 
-    public void MarkBingo(int eventID, List<ZVMBingoTile>? tiles, bool bRandom)
+    public void MarkBingo(int eventID, List<ZVMBingoTile> tiles, bool bRandom)
     {
-        // TODO(ZVCUIEventSubUIBingo): its board shows the tiles
+        foreach (var board in GetEverOpenedEventSubUI(eventID)?.GetSubUIs<ZVCUIEventSubUIBingo>() ?? [])
+        {
+            board.MarkBingo(tiles, bRandom);
+        }
     }
 
     public override void OnInventoryChange(ZVMItemMiscData itemData)

@@ -1,0 +1,14 @@
+namespace Veltrane.LocalServer;
+
+/// <summary>What all other players do together. There are none: it is worked out from the clock, so that it is the same for everybody.</summary>
+static class Crowd
+{
+    /// <summary>It never falls, and grows faster in the evening than at night.</summary>
+    /// <param name="start">In service time.</param>
+    public static long DoneSince(DateTime start, double perDay)
+    {
+        var days = (ServiceTime.Now - start).TotalDays;
+        var wave = 0.1 * (Math.Sin(Math.Tau * (start.TimeOfDay.TotalDays + days)) - Math.Sin(Math.Tau * start.TimeOfDay.TotalDays));
+        return (long)(perDay * Math.Max(days - wave, 0));
+    }
+}
