@@ -107,7 +107,7 @@ foreach (var (name, make) in sounds)
     }
 }
 
-// Tunes for the jukebox and the places of the home screen. A bar of the melody stands between strokes: note and beats, "-" for a rest.
+// Tunes for the jukebox, the places of the home screen and the ends of runs. A bar of the melody stands between strokes: note and beats, "-" for a rest.
 Tune[] tunes =
 [
     new(
@@ -157,6 +157,22 @@ Tune[] tunes =
         Groove.Broken,
         "C G Am Em F C G7 C",
         "E5:1 G5:1 C6:1.5 B5:.5 | B5:1 G5:1 D5:2 | C5:1 E5:1 A5:1.5 G5:.5 | G5:3 E5:1 | F5:1 A5:1 C6:1 A5:1 | G5:1.5 E5:.5 C5:1 E5:1 | D5:1 F5:1 B4:1 D5:1 | C5:4"
+    ),
+    new(
+        "UI_WARFARE_RESULT_WIN",
+        120,
+        4,
+        Groove.Skipping,
+        "C G Am F C G F C",
+        "E5:.5 G5:.5 C6:1 C6:.5 D6:.5 E6:1 | D6:1 B5:.5 G5:.5 D5:2 | C6:.5 B5:.5 A5:1 E5:1 A5:1 | A5:.5 G5:.5 F5:1 A5:1 C6:1 | E6:1 C6:.5 G5:.5 E5:1 G5:1 | D6:.5 E6:.5 D6:1 B5:1 G5:1 | A5:1 C6:1 F5:.5 A5:.5 C6:1 | C6:3 -:1"
+    ),
+    new(
+        "UI_WARFARE_RESULT_LOSE",
+        66,
+        4,
+        Groove.Broken,
+        "Am F Dm E Am C E7 Am",
+        "E5:2 C5:1 A4:1 | A4:3 C5:1 | F5:1.5 E5:.5 D5:2 | B4:3 -:1 | C5:1.5 B4:.5 A4:2 | G4:1 C5:1 E5:2 | D5:1 B4:1 G#4:2 | A4:4"
     ),
 ];
 

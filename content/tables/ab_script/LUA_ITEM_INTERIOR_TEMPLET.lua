@@ -8,7 +8,8 @@ local function interior(id, key, target, score, x, y, row)
     row.m_ItemMiscName, row.m_ItemMiscDesc = "SI_ITEM_" .. key .. "_NAME", "SI_ITEM_" .. key .. "_DESC"
     row.m_ItemMiscType, row.m_ItemMiscSubType, row.m_ZVM_ITEM_GRADE = "IMT_INTERIOR", x and "IMST_INTERIOR_FURNITURE" or "IMST_INTERIOR_DECO", "NIG_N"
     row.Target, row.CellX, row.CellY, row.InteriorScore, row.MaxStack = target, x or 0, y or 0, score, x and 20 or 1
-    row.PrefabName, row.IsTexture, row.RefundItemID, row.RefundItemPrice = "FNC_" .. key, not x, 1, 100 * score
+    local bundle = x and "FNC_" or target == "Background" and "AB_OFFICE_VIEW@" or "AB_OFFICE_FINISH@"
+    row.PrefabName, row.IsTexture, row.RefundItemID, row.RefundItemPrice = bundle .. key, not x, 1, 100 * score
     table.insert(ITEM_INTERIOR_PREFAB, row)
 end
 

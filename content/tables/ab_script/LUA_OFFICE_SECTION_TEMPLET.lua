@@ -1,5 +1,5 @@
 m_OfficeSection = {
-    { SectionID = 101, Order = 1, SectionName = "SI_OFFICE_SECTION_GROUND", IsFacility = true },
+    { SectionID = 101, Order = 1, SectionName = "SI_OFFICE_SECTION_GROUND" },
     { SectionID = 102, Order = 2, SectionName = "SI_OFFICE_SECTION_UPSTAIRS", PriceItemID = 1, Price = 50000,
         UnlockReqType = "SURT_PLAYER_LEVEL", UnlockReqValue = 10 },
 }

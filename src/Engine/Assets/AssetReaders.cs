@@ -20,6 +20,7 @@ public static class AssetReaders
         Add("<Material>", MaterialReader.Read);
         Add("<Animator>", AnimatorReader.Read);
         Add("<Skeleton>", SkeletonReader.Read);
+        Add("<Behaviour>", BehaviourReader.Read);
         Add("<Particles>", ParticleReader.Read);
         Add("<Mesh>", MeshReader.Read);
         Add("<Font>", static file => PlainAsset.Read(file, static root => Font.Find(root.Require("family"))));

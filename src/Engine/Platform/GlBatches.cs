@@ -36,7 +36,8 @@ sealed class GlBatches(GlTextures textures)
         pixelsPerUnit = list.PixelsPerUnit;
         foreach (ref readonly var command in list.Commands)
         {
-            Add(command, clips.StateOf(command.Clip));
+            var clip = clips.StateOf(command.Clip);
+            Add(command, clip, hasSoftEdges: clips[clip].AreaCount > 0);
         }
     }
 
@@ -56,7 +57,7 @@ sealed class GlBatches(GlTextures textures)
         material.Blend != BlendMode.Multiply
         && (material.Shader.Switch is { } needed ? needed.ValueFor(material, own).Vector.X == 0 : material.Shader.Name == Shader.Plain);
 
-    void Add(in DrawCommand command, int clip)
+    void Add(in DrawCommand command, int clip, bool hasSoftEdges)
     {
         var own = corners.AsSpan(command.FirstVertex, command.VertexCount);
         var batch = new GlBatch
@@ -85,6 +86,7 @@ sealed class GlBatches(GlTextures textures)
             }
 
             Choose(ref batch, texture, own);
+            batch.Blend |= hasSoftEdges;
         }
 
         if (batches.Count == 0 || !Join(ref CollectionsMarshal.AsSpan(batches)[^1], batch))

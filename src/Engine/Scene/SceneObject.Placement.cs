@@ -185,7 +185,12 @@ public sealed partial class SceneObject
         set
         {
             var local = parent is null ? value : value * Inverse(parent.WorldMatrix);
-            if (!Matrix4x4.Decompose(local, out var scale, out var turn, out var position))
+            var mirrors = FindMirrors(local);
+            if (Matrix4x4.Decompose(Matrix4x4.CreateScale(mirrors) * local, out var scale, out var turn, out var position))
+            {
+                scale *= mirrors;
+            }
+            else
             {
                 position = local.Translation;
                 scale = localScale;
@@ -231,6 +236,16 @@ public sealed partial class SceneObject
     {
         var parentSize = parent?.Size ?? Vector2.Zero;
         SizeDelta = wanted - ((anchorMax - anchorMin) * parentSize);
+    }
+
+    /// <summary>
+    /// A matrix does not say which axis is mirrored: those that are stay so, and where that does not fit x turns round. Otherwise a
+    /// figure that looks left would look up and backwards after a change of parent.
+    /// </summary>
+    Vector3 FindMirrors(in Matrix4x4 local)
+    {
+        var mirrors = new Vector3(localScale.X < 0 ? -1 : 1, localScale.Y < 0 ? -1 : 1, localScale.Z < 0 ? -1 : 1);
+        return mirrors.X * mirrors.Y * mirrors.Z * local.GetDeterminant() < 0 ? mirrors with { X = -mirrors.X } : mirrors;
     }
 
     void Place(ref Vector2 field, Vector2 value)

@@ -11,6 +11,9 @@ public abstract class ZVMOfficeSpace(ZVMLua lua)
     public STAGE_UNLOCK_REQ_TYPE UnlockReqType { get; } = lua.GetEnum("UnlockReqType", default(STAGE_UNLOCK_REQ_TYPE));
     public int UnlockReqValue { get; } = lua.GetInt32("UnlockReqValue", 0);
 
+    /// <summary>It costs nothing and waits for nothing.</summary>
+    public bool IsFree => PriceItem is null && !HasUnlockType;
+
     public bool HasUnlockType => UnlockReqType != default && UnlockReqValue != 0;
 
     public abstract string DebugName { get; }

@@ -98,7 +98,9 @@ public static class SessionSteps
         road.Settle();
     }
 
-    [Step("moves the server's clock on to noon of the next Monday, or whichever day. What runs by the week then stands the same on all dates")]
+    [Step(
+        "moves the server's clock on to noon of the next Monday, or whichever day. What runs by the week then stands the same on all dates"
+    )]
     public static void MoveClockTo(this Road road, DayOfWeek day)
     {
         var now = ZVCSynchronizedTime.ServiceTime;

@@ -11,7 +11,7 @@ sealed class TestRoom : IOfficeBuilding
 
     public bool CanPlayInteraction() => true;
 
-    public OfficeFloorPosition CalculateFloorPosition(Vector3 worldPosition) => new((int)worldPosition.X, (int)worldPosition.Y);
+    public OfficeFloorPosition CellAt(Vector3 worldPosition) => new((int)worldPosition.X, (int)worldPosition.Y);
 
     public bool CalcInteractionPos(IOfficeCharacter actor, IOfficeCharacter target, out Vector3 actorPos, out Vector3 targetPos)
     {

@@ -102,6 +102,7 @@ public partial class GraphicsTests : IClassFixture<VirtualScreen>
     [InlineData(45)]
     public void Clips_cut_upright_and_turned(float angle)
     {
+        camera.ClearColor = Green;
         var area = new SceneObject("Area") { SizeDelta = new Vector2(100, 100), LocalAngles = new Vector3(0, 0, angle) };
         area.Attach(new Clipped());
 
@@ -109,9 +110,9 @@ public partial class GraphicsTests : IClassFixture<VirtualScreen>
 
         AssertColor(Red, screen, 0, 0);
         AssertColor(Red, screen, 45, 0);
-        AssertColor(angle == 0 ? Red : Color.Black, screen, 45, 45);
-        AssertColor(angle == 0 ? Color.Black : Red, screen, 60, 0);
-        AssertColor(Color.Black, screen, 80, 0);
+        AssertColor(angle == 0 ? Red : Green, screen, 45, 45);
+        AssertColor(angle == 0 ? Green : Red, screen, 60, 0);
+        AssertColor(Green, screen, 80, 0);
     }
 
     [Fact]

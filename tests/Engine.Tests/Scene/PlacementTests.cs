@@ -41,4 +41,25 @@ public class PlacementTests
         child.SetParent(parent, keepWorld: false);
         Near(new Vector3(5, 8, 7), child.Position);
     }
+
+    [Fact]
+    public void Who_looks_left_still_does_under_another_parent()
+    {
+        var floor = new SceneObject("floor") { LocalAngles = new Vector3(66.5f, 0, 45), LocalScale = new Vector3(2) };
+        var held = new SceneObject("held") { LocalAngles = new Vector3(0, 30, 0) };
+        var figure = new SceneObject("figure", floor)
+        {
+            LocalPosition = new Vector3(3, 4, 0),
+            Rotation = Quaternion.Identity,
+            LocalScale = new Vector3(-1.5f, 1, 1),
+        };
+        var hand = figure.ToWorld(new Vector3(10, 20, 0));
+
+        figure.SetParent(held);
+        Near(hand, figure.ToWorld(new Vector3(10, 20, 0)));
+        figure.SetParent(floor);
+
+        Near(new Vector3(-1.5f, 1, 1), figure.LocalScale);
+        Near(Vector3.UnitX, figure.Right);
+    }
 }

@@ -78,7 +78,12 @@ public sealed partial class ZVCUIMissionAchievement : MissionScreen<ZVCUIMission
         _ = new CellPool<ZVCUIMissionAchieveSlot>(
             m_LoopScrollRect,
             m_pfbSlot,
-            (row, index) => row.SetData(m_lstCurrentList[index], row => UnlessExpired(row, MissionActions.Follow), row => UnlessExpired(row, MissionActions.Claim)),
+            (row, index) =>
+                row.SetData(
+                    m_lstCurrentList[index],
+                    row => UnlessExpired(row, MissionActions.Follow),
+                    row => UnlessExpired(row, MissionActions.Claim)
+                ),
             static row => row.Init()
         );
         ZVCUtil.SetScrollHotKey(m_LoopScrollRect, this);

@@ -81,7 +81,7 @@ public static class FurnitureInteractions
                 return false;
             }
 
-            var (x, y) = building.CalculateFloorPosition(point.Position);
+            var (x, y) = building.CellAt(point.Position);
             var floor = building.FloorMap;
             var isInside = x >= 0 && y >= 0 && x < floor.GetLength(0) && y < floor.GetLength(1);
             return !isInside || (floor[x, y] != 0 && floor[x, y] != furniture.m_uid);

@@ -3,7 +3,6 @@ using System.Numerics;
 namespace Veltrane.Client;
 
 /// <summary>The view of a room, as the rules of interaction see it.</summary>
-// TODO(ZVCOfficeBuildingBase): is one
 public interface IOfficeBuilding
 {
     /// <summary>For each cell of the floor the uid of the piece that covers it, or 0.</summary>
@@ -13,7 +12,7 @@ public interface IOfficeBuilding
     bool CanPlayInteraction();
 
     /// <summary>The cell below a point of the world; it may lie outside the floor.</summary>
-    OfficeFloorPosition CalculateFloorPosition(Vector3 worldPosition);
+    OfficeFloorPosition CellAt(Vector3 worldPosition);
 
     /// <summary>Where two characters stand to face each other. False where there is no room for it.</summary>
     bool CalcInteractionPos(IOfficeCharacter actor, IOfficeCharacter target, out Vector3 actorPos, out Vector3 targetPos);

@@ -3,7 +3,6 @@ using System.Numerics;
 namespace Veltrane.Client;
 
 /// <summary>A figure in a room, as the rules of interaction see it.</summary>
-// TODO(ZVCOfficeCharacter): is one
 public interface IOfficeCharacter : IZVCAnimationActor
 {
     int UnitID { get; }

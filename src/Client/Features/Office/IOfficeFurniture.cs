@@ -1,7 +1,6 @@
 namespace Veltrane.Client;
 
 /// <summary>A placed piece of furniture, as the rules of interaction see it.</summary>
-// TODO(ZVCOfficeFuniture): is one
 public interface IOfficeFurniture
 {
     ZVMOfficeInteriorTemplet? m_Templet { get; }

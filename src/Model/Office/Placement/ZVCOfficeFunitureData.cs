@@ -31,6 +31,18 @@ public sealed class ZVCOfficeFunitureData(long uid, int itemID, BuildingFloor ta
 
     public void SetPosition(BuildingFloor plane, int x, int y, bool invert) => (eTarget, PosX, PosY, bInvert) = (plane, x, y, invert);
 
+    /// <summary>Its cells on a plane of that size. A room may have shrunk since the piece was placed, which then stands outside in part.</summary>
+    public IEnumerable<(int X, int Y)> CellsWithin(int sizeX, int sizeY)
+    {
+        for (var x = Math.Max(PosX, 0); x < Math.Min(PosX + SizeX, sizeX); x++)
+        {
+            for (var y = Math.Max(PosY, 0); y < Math.Min(PosY + SizeY, sizeY); y++)
+            {
+                yield return (x, y);
+            }
+        }
+    }
+
     public ZVMOfficeFurniture ToZVMOfficeFurniture() =>
         new()
         {

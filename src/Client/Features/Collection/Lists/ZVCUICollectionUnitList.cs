@@ -72,11 +72,7 @@ public sealed partial class ZVCUICollectionUnitList : Component, ICollectionTab
     {
         var (collected, total) = (0, 0);
         var entries = UpdateCollectionUnitList(ref collected, ref total, m_eUnitType, getUnitDataList: true);
-        var options = new UnitListOptions
-        {
-            setFilterOption = [],
-            lstSortOption = GetDefaultSortOptions(m_eUnitType, bIsCollection: true),
-        };
+        var options = new UnitListOptions { setFilterOption = [], lstSortOption = GetDefaultSortOptions(m_eUnitType, bIsCollection: true) };
         m_ssActive = new ZVCGenericUnitSort(null, options, entries);
         m_SortUI.RegisterUnitSort(m_ssActive);
         m_SortUI.ResetUI(bUseFavorite: false);

@@ -20,10 +20,7 @@ public sealed class WornEquipment : Component
             var uid = unit.GetEquipUid(position);
             var item = worn.Find(item => uid > 0 && item.m_ItemUid == uid);
             Fill(m_lstSlot[(int)position], item);
-            UnitEquipment.ShowSetEffect(
-                m_lstSetEffect[(int)position],
-                ZVMItemManager.IsActiveSetOptionItem(item, sets) ? item : null
-            );
+            UnitEquipment.ShowSetEffect(m_lstSetEffect[(int)position], ZVMItemManager.IsActiveSetOptionItem(item, sets) ? item : null);
         }
 
         if (!unit.IsUnlockAccessory2())

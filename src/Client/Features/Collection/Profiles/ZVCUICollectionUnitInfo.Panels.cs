@@ -51,7 +51,10 @@ public sealed partial class ZVCUICollectionUnitInfo
         m_Equipment?.Init();
         ZVCUtil.SetBindFunction(m_btnIllust, () => ZVCUIPopupIllustView.Instance?.Open(m_ZVMUnitData));
         ZVCUtil.SetBindFunction(m_btnGuide, () => ZVCUIPopUpGuide.Instance?.Open(m_GuideStrID));
-        ZVCUtil.SetBindFunction(m_btnVoice, () => ZVCUIPopupVoice.Instance?.Open(m_ZVMUnitData.m_UnitID, m_ZVMUnitData.m_SkinID, IsDevoted));
+        ZVCUtil.SetBindFunction(
+            m_btnVoice,
+            () => ZVCUIPopupVoice.Instance?.Open(m_ZVMUnitData.m_UnitID, m_ZVMUnitData.m_SkinID, IsDevoted)
+        );
         ZVCUtil.SetBindFunction(m_btnLifetime, OnReplayLifetime);
         ZVCUtil.SetBindFunction(m_btnMissions, () => ZVCUIPopupCollectionAchievement.Instance?.Open(m_ZVMUnitData.m_UnitID));
         ZVCUtil.SetBindFunction(m_btnReview, () => ZVCUIUnitReview.Instance?.OpenUI(m_ZVMUnitData.m_UnitID));

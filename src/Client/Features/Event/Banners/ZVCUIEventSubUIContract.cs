@@ -13,7 +13,9 @@ public sealed class ZVCUIEventSubUIContract : EventBanner
         if (m_AssetData is null)
         {
             var name = tabTemplet.m_EventBannerPrefabName;
-            ZVCAssetResourceManager.OpenPart<ZVCUIContractBanner>(new(name, name), m_trBannerParent, out m_AssetData)?.SetActiveEventTag(true);
+            ZVCAssetResourceManager
+                .OpenPart<ZVCUIContractBanner>(new(name, name), m_trBannerParent, out m_AssetData)
+                ?.SetActiveEventTag(true);
         }
     }
 

@@ -35,9 +35,13 @@ public partial class ZVCUIEventSubUIMission
     {
         var states = GetMissionTempletListByType(tabID).ConvertAll(static mission => (mission, GetMissionStateData(mission).state));
         return (
-            states.Find(static each => each.state is MissionState.CAN_COMPLETE or MissionState.REPEAT_CAN_COMPLETE or MissionState.ONGOING).mission
-            ?? states.FindLast(static each => each.state is MissionState.REPEAT_COMPLETED or MissionState.COMPLETED).mission
-        ) ?? states.Find(static each => each.state == MissionState.LOCKED).mission;
+                states
+                    .Find(static each =>
+                        each.state is MissionState.CAN_COMPLETE or MissionState.REPEAT_CAN_COMPLETE or MissionState.ONGOING
+                    )
+                    .mission
+                ?? states.FindLast(static each => each.state is MissionState.REPEAT_COMPLETED or MissionState.COMPLETED).mission
+            ) ?? states.Find(static each => each.state == MissionState.LOCKED).mission;
     }
 
     void SetSpecialMissionData()

@@ -87,7 +87,8 @@ public partial class ZVCUIEventSubUIMission : EventMissionList
     int? ChooseTab(List<int> tabIDs)
     {
         var open = tabIDs.Where(id => m_dicTab[id] is { Locked: false, Completed: false }).Select(static id => (int?)id).ToList();
-        return open.Find(static id => User is { } user && user.m_MissionData.CheckCompletableMission(user, id!.Value)) ?? open.FirstOrDefault();
+        return open.Find(static id => User is { } user && user.m_MissionData.CheckCompletableMission(user, id!.Value))
+            ?? open.FirstOrDefault();
     }
 
     void SetTabData(ZVCUIEventSubUIMissionTab widget, int tabID)

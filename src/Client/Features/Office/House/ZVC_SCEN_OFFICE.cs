@@ -1,0 +1,73 @@
+using System.Numerics;
+
+namespace Veltrane.Client;
+
+/// <summary>The headquarters: a map of the house, and above it the room that one has entered.</summary>
+[NotOpenYet]
+public sealed partial class ZVC_SCEN_OFFICE() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_OFFICE)
+{
+    const float CameraDistance = -1000;
+
+    ZVCUIManager.LoadedUIData? m_loadUIDataOffice;
+    ZVCUIManager.LoadedUIData? m_loadUIDataMapFront;
+
+    public override void ScenLoadUIStart()
+    {
+        base.ScenLoadUIStart();
+        ZVCOfficeManager.LoadTemplets();
+        m_loadUIDataOffice = ZVCUIOffice.OpenNewInstanceAsync();
+        m_loadUIDataMapFront = ZVCUIOfficeMapFront.OpenNewInstanceAsync();
+    }
+
+    public override void ScenLoadUIComplete()
+    {
+        base.ScenLoadUIComplete();
+        Report(ZVCUIOffice.Instance, "AB_UI_OFFICE");
+        Report(ZVCUIOfficeMapFront.Instance, "AB_UI_OFFICE_MAP_UI_FRONT");
+    }
+
+    public override void ScenStart()
+    {
+        base.ScenStart();
+        if (ZVCUIOfficeMapFront.LoadedInstance is not { } map)
+        {
+            Log.Error("MapFront ui not found");
+            ZVCPopupOKCancel.OpenOKBox(
+                ZVM_ERROR_CODE.NEC_FAIL_GAME_LOAD_FAILED,
+                static () => ZVCScenManager.GetScenManager()?.ScenChangeFade(ZVM_SCEN_ID.NSI_HOME)
+            );
+            return;
+        }
+
+        ZVCCamera.EnableBloom(false);
+        map.Open();
+    }
+
+    public override void ScenEnd()
+    {
+        base.ScenEnd();
+        ZVCUIOffice.CheckInstanceAndClose();
+        ZVCUIOfficeMapFront.CheckInstanceAndClose();
+        UnloadUI();
+
+        // The rooms are looked at without perspective.
+        ZVCCamera.GetCamera()?.Orthographic = false;
+        ZVCCamera.SetPos(0, 0, CameraDistance, bTrackingStop: true, bForce: true);
+    }
+
+    public override void UnloadUI()
+    {
+        base.UnloadUI();
+        m_loadUIDataOffice?.CloseInstance();
+        m_loadUIDataMapFront?.CloseInstance();
+        (m_loadUIDataOffice, m_loadUIDataMapFront) = (null, null);
+    }
+
+    static void Report(ZVCUIBase? screen, string asset)
+    {
+        if (screen is null)
+        {
+            Log.Error($"ZVC_SCEN_OFFICE.ScenLoadUIComplete - ui load {asset} fail");
+        }
+    }
+}

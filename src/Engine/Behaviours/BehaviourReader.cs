@@ -1,0 +1,149 @@
+namespace Veltrane.Engine;
+
+/// <summary>
+/// Reads a <c>&lt;Behaviour&gt;</c> file: variables, then one task. Tasks and kinds of variables are classes, and a task's attributes
+/// are its fields; "#Friend" ties a field to the variable of that name.
+/// <code>
+/// &lt;Variable name="Friend" type="SharedObject"/&gt;
+/// &lt;Selector&gt;
+///   &lt;Sequence&gt; &lt;Find Who="#Friend"/&gt; &lt;Greet/&gt; &lt;/Sequence&gt;
+///   &lt;Random&gt; &lt;Walk Steps="6"/&gt; &lt;Wait Seconds="2"/&gt; &lt;/Random&gt;
+/// &lt;/Selector&gt;
+/// </code>
+/// </summary>
+sealed class BehaviourReader
+{
+    readonly Dictionary<string, (Type Type, string? Value)> variables = [];
+
+    public static BehaviourData? Read(AssetFile asset)
+    {
+        var file = MarkupFile.Parse(asset.Place, asset.Data);
+        var data = file.Root is { } root ? new BehaviourReader().Read(root, asset.Name) : null;
+        file.LogMistakes();
+        return data;
+    }
+
+    BehaviourData? Read(MarkupElement root, string name)
+    {
+        root.ReportUnread();
+        var tasks = root.Children.Where(static element => element.Name != "Variable").ToList();
+        foreach (var element in root.Children.Except(tasks))
+        {
+            ReadVariable(element);
+        }
+
+        if (tasks.Count != 1)
+        {
+            root.Report($"<{root.Name}> has one task, and further ones within it; here stand {tasks.Count}");
+        }
+
+        return tasks.Select(ReadTask).FirstOrDefault() is { } plan
+            ? new BehaviourData(name, [.. variables.Select(static pair => (pair.Key, pair.Value.Type, pair.Value.Value))], plan)
+            : null;
+    }
+
+    void ReadVariable(MarkupElement element)
+    {
+        var (name, kind, value) = (element.Require("name"), element.Require("type"), element.Get("value"));
+        element.ReportUnread();
+        if (FindClass<SharedVariable>(kind, $"Shared{kind}") is not { } type)
+        {
+            element.Report($"There is no kind of variable {kind}");
+        }
+        else if (!variables.TryAdd(name, (type, value)))
+        {
+            element.Report($"There are two variables {name}");
+        }
+        else if (value is not null)
+        {
+            Check(type, value, element, element.Line);
+        }
+    }
+
+    BehaviourPlan? ReadTask(MarkupElement element)
+    {
+        if (FindClass<BehaviourTask>(element.Name, $"{element.Name}Task") is not { } type)
+        {
+            element.Report($"There is no task {element.Name}");
+            return null;
+        }
+
+        var schema = ClassSchema.Of(type);
+        var plan = new BehaviourPlan(schema);
+        foreach (var attribute in element.Attributes)
+        {
+            ReadField(attribute, schema, plan, element);
+        }
+
+        plan.Tasks.AddRange(element.Children.Select(ReadTask).OfType<BehaviourPlan>());
+        var isGroup = type.IsSubclassOf(typeof(BehaviourGroup));
+        if (isGroup ? element.Children.Count == 0 : element.Children.Count > 0)
+        {
+            element.Report($"<{element.Name}> {(isGroup ? "needs tasks within it" : "has no tasks within it")}");
+        }
+        else if (type == typeof(InvertTask) && element.Children.Count > 1)
+        {
+            element.Report($"<{element.Name}> turns round what one task says");
+        }
+
+        // Where a task is wanting, its group would do the wrong thing.
+        return plan.Tasks.Count == element.Children.Count ? plan : null;
+    }
+
+    void ReadField(MarkupAttribute attribute, ClassSchema schema, BehaviourPlan plan, MarkupElement element)
+    {
+        var place = schema.IndexOf(attribute.Name);
+        if (place < 0)
+        {
+            element.File.Report(attribute.Line, $"{schema.Type.Name} has no field {attribute.Name} (it has {schema.Names})");
+            return;
+        }
+
+        var (member, text) = (schema[place], attribute.Value);
+        if (!member.Type.IsSubclassOf(typeof(SharedVariable)))
+        {
+            if (TextValue.TryParse(member.Type, text, out var value))
+            {
+                plan.Set(member, value);
+            }
+            else
+            {
+                element.File.Report(attribute.Line, $"\"{text}\" is no {TextValue.Describe(member.Type)}");
+            }
+        }
+        else if (!text.StartsWith('#'))
+        {
+            Check(member.Type, text, element, attribute.Line);
+            plan.SetOwn(member, text);
+        }
+        else if (variables.GetValueOrDefault(text[1..]).Type is { } type && type.IsAssignableTo(member.Type))
+        {
+            plan.Link(member, text[1..]);
+        }
+        else
+        {
+            element.File.Report(attribute.Line, $"There is no variable {text[1..]} that is a {member.Type.Name}");
+        }
+    }
+
+    static void Check(Type kind, string text, MarkupElement element, int line)
+    {
+        if (!((SharedVariable)Activator.CreateInstance(kind)!).TryParse(text))
+        {
+            element.File.Report(line, $"\"{text}\" is no value of a {kind.Name}");
+        }
+    }
+
+    static Type? FindClass<T>(params ReadOnlySpan<string> names)
+    {
+        foreach (var name in names)
+        {
+            if (ComponentTypes.FindClass(name) is { } type && type.IsSubclassOf(typeof(T)))
+            {
+                return type;
+            }
+        }
+
+        return null;
+    }
+}

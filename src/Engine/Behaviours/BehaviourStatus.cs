@@ -1,0 +1,8 @@
+namespace Veltrane.Engine;
+
+public enum BehaviourStatus
+{
+    Failure,
+    Success,
+    Running,
+}

@@ -1,0 +1,3 @@
+namespace Veltrane.Engine;
+
+public sealed class SharedObject : SharedVariable<SceneObject?>;
