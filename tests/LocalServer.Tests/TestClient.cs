@@ -43,6 +43,8 @@ sealed class TestClient : FramedSocket
                     or ZVMPacket_CHARGE_ITEM_NOT
                     or ZVMPacket_CONSUMER_PACKAGE_UPDATED_NOT
                     or ZVMPacket_CONTENTS_DAILY_REFRESH_NOT
+                    or ZVMPacket_SERVER_KILL_COUNT_NOT
+                    or ZVMPACKET_RACE_RESET_NOT
                 )
             && (HearsMail || message is not ZVMPacket_POST_ARRIVE_NOT)
         )
