@@ -26,6 +26,8 @@ sealed class TestClient : FramedSocket
 
     public bool HearsMail { get; set; }
 
+    public bool HearsGoals { get; set; }
+
     public int Unread => received.Reader.Count;
 
     public override void Enqueue(ISerializable message, ushort packetId)
@@ -47,6 +49,7 @@ sealed class TestClient : FramedSocket
                     or ZVMPACKET_RACE_RESET_NOT
                 )
             && (HearsMail || message is not ZVMPacket_POST_ARRIVE_NOT)
+            && (HearsGoals || message is not ZVMPacket_UNIT_MISSION_UPDATED_NOT)
         )
         {
             received.Writer.TryWrite(message);
