@@ -31,7 +31,8 @@ public class PreparedDeckTests
             .Where(static unit => unit.teamType is ZVM_TEAM_TYPE.NTT_B1 or ZVM_TEAM_TYPE.NTT_B2)
             .Sum(static unit => unit.recordDieCount);
         Assert.True(kills > 0);
-        Assert.Equal([kills, kills, kills], [last.killCountDelta, last.killCountData!.killCount, last.stagePlayData!.bestKillCount]);
+        Assert.Equal([kills, kills], [last.killCountDelta, last.stagePlayData!.bestKillCount]);
+        Assert.True(last.killCountData!.killCount >= kills, "the event goes on counting from what it has");
     }
 
     [Fact]
