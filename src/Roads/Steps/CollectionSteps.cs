@@ -13,7 +13,10 @@ public static class CollectionSteps
     public static void OpenMatchProfile(this Road road)
     {
         var army = road.User.m_ArmyData;
-        var squad = army.GetDeckData(ZVM_DECK_TYPE.NDT_NORMAL, 0)!.m_listDeckUnitUID.Select(army.GetUnitFromUID).OfType<ZVMUnitData>().ToList();
+        var squad = army.GetDeckData(ZVM_DECK_TYPE.NDT_NORMAL, 0)!
+            .m_listDeckUnitUID.Select(army.GetUnitFromUID)
+            .OfType<ZVMUnitData>()
+            .ToList();
         ZVCUICollectionUnitInfo.CheckInstanceAndOpen(
             squad[0],
             new(squad),
