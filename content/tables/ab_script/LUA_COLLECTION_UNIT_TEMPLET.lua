@@ -17,9 +17,22 @@ local LIFETIME = {
     ILSE = "CUTSCENE_LIFETIME_ILSE",
 }
 
+-- Where people's stories take place: behind their profiles and their lifetime contracts. Nobody wears the colours of theirs.
+local PLACES = {
+    NIGHT_STREET = "MAREN_LAST_TRAIN PIKE COLM HOB", OLD_BRIDGE = "MAREN BRAM", TOWN_HALL = "NOOR BRASS_FOUR ABEL",
+    NIGHT_MARKET = "ILSE GRETA YUL OTTO", HARBOUR = "TOBIN SIGNE INES", DRY_DOCK = "CASS NEEDLE", WRECK_SANDS = "PHAROS KITE", MORNING = "SUNA OLD_DOROTHY WREN",
+    HOTEL = "DARIO ODA", WALTZ_HALL = "LUCAN MIRA", DROWNED_LINE = "LUCAN_UNLIT",
+}
+
+local placeOf = {}
+for place, people in pairs(PLACES) do
+    for name in people:gmatch("%S+") do placeOf[name] = place end
+end
+
 COLLECTION_UNIT_TEMPLET = {}
 
 for i, unit in ipairs(UNITS) do
+    local place = "AB_UI_ZVM_UI_CUTSCEN_BG_" .. (placeOf[unit[2]] or "OFFICE")
     local lifetime = LIFETIME[unit[2]] or not unit[3] and "CUTSCENE_LIFETIME" or nil
     COLLECTION_UNIT_TEMPLET[i] = {
         Idx = i,
@@ -28,6 +41,7 @@ for i, unit in ipairs(UNITS) do
         m_ZVM_UNIT_TYPE = unit[3] or "NUT_NORMAL",
         m_CutsceneLifetime_Start = lifetime,
         m_CutsceneLifetime_End = lifetime and lifetime .. "_END",
+        m_CutsceneLifetime_BG = place .. "@" .. place,
         m_UnitIntro = "SI_UNIT_" .. unit[2] .. "_INTRO",
     }
 end

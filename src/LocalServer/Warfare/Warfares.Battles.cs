@@ -20,10 +20,7 @@ sealed partial class Warfares
             run.warfareTempletID == rules.m_WarfareID && run.warfareGameState is NWGS_INGAME_PLAY_TRY or NWGS_INGAME_PLAYING,
             NEC_FAIL_WARFARE_GAME_STATE_IS_NOT_NWGS_INGAME_PLAY_TRY
         );
-        RefusedException.Unless(
-            Server.Feature<Battles>().SeatOf(player) is not { Battle.IsDecided: false },
-            NEC_FAIL_GAME_LOAD_INVALID_STATE
-        );
+        Server.Feature<Battles>().RefuseWhileFighting(player);
         var (ally, enemy) = (run.GetUnitData(run.battleAllyUid)!, run.GetUnitData(run.battleMonsterUid)!);
         RefusedException.Unless(request.dungeonID == enemy.dungeonID, NEC_FAIL_WARFARE_GAME_DUNGEON_ID_OR_DECKINDEX_IS_NOT_MATCH);
         var game = WarfareBattle.Make(player.User, run, rules.MapTemplet!, ally, enemy);

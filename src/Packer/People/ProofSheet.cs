@@ -29,7 +29,7 @@ public sealed class ProofSheet
 
     public ProofSheet(string contentRoot)
     {
-        Cast.Register();
+        Drawings.Register();
         content = new ContentFolder(contentRoot);
         AssetSource.Loader = content.Load;
     }
