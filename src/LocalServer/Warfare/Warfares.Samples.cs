@@ -21,7 +21,7 @@ sealed partial class Warfares
         {
             _ = maps.Value;
             var known = ZVMWarfareTemplet.Values.OrderBy(static map => map.m_WarfareID).ToList();
-            known.Take(MasteredMaps).ToList().ForEach(map => Master(player, map));
+            known.Take(MasteredMaps).ToList().ForEach(map => StageClear.GiveMedals(player, map.StageTemplet!));
             Embark(player, known[MasteredMaps]);
         }
     }
@@ -51,20 +51,6 @@ sealed partial class Warfares
         }
 
         static ZVM_UNIT_STYLE_TYPE StyleOf(ZVMUnitData ship) => ZVMUnitManager.GetUnitTempletBase(ship)!.m_ZVM_UNIT_STYLE_TYPE;
-    }
-
-    static void Master(Player player, ZVMWarfareTemplet map)
-    {
-        player.User.SetWarfareClearDataOnlyTrue(
-            new()
-            {
-                m_WarfareID = map.m_WarfareID,
-                m_mission_result_1 = true,
-                m_mission_result_2 = true,
-                m_MissionRewardResult = true,
-            }
-        );
-        StageClear.CountCompletion(player, map.StageTemplet!);
     }
 
     void Embark(Player player, ZVMWarfareTemplet rules)

@@ -60,9 +60,9 @@ sealed partial class Warfares : Feature, IBattleLoader
     /// <summary>For orders: the map has to be in play.</summary>
     WarfareRun Turns(Player player)
     {
-        _ = maps.Value;
         var (run, user) = (Run(player), player.User);
         RefusedException.Unless(run.warfareGameState != NWGS_STOP, NEC_FAIL_WARFARE_GAME_ALREADY_STOPPED);
+        _ = maps.Value;
         var rules = Rules(run);
         return new(
             run,
@@ -77,8 +77,13 @@ sealed partial class Warfares : Feature, IBattleLoader
 
     ISerializable? Start(Player player, ZVMPacket_WARFARE_GAME_START_REQ request)
     {
-        _ = maps.Value;
         var (user, times) = (player.User, Math.Max(request.rewardMultiply, 1));
+        // Model's rules log what no client of ours would ask.
+        RefusedException.Unless(
+            ZVMWarfareTemplet.Find(request.warfareTempletID) is not null,
+            NEC_FAIL_WARFARE_GAME_CANNOT_FIND_WARFARE_TEMPLET
+        );
+        _ = maps.Value;
         RefusedException.UnlessOk(ZVCWarfareManager.CheckWFGameStartCond(user, Run(player), request, Lenders.Of(player)));
         var rules = ZVMWarfareTemplet.Find(request.warfareTempletID)!;
         var stage = rules.StageTemplet!;
@@ -118,6 +123,7 @@ sealed partial class Warfares : Feature, IBattleLoader
 
     ZVMPacket_WARFARE_GAME_MOVE_ACK Move(Player player, ZVMPacket_WARFARE_GAME_MOVE_REQ request)
     {
+        RefusedException.Unless(Run(player).warfareGameState == NWGS_PLAYING, NEC_FAIL_WARFARE_GAME_IS_NOT_PLAYING_STATE);
         RefusedException.UnlessOk(ZVCWarfareManager.CheckMoveCond(player.User, Run(player), request.tileIndexFrom, request.tileIndexTo));
         return new() { warfareSyncData = Turns(player).Move(request.tileIndexFrom, request.tileIndexTo) };
     }
@@ -184,7 +190,10 @@ sealed partial class Warfares : Feature, IBattleLoader
     static ZVMPacket_WARFARE_GAME_AUTO_ACK SwitchAuto(Player player, ZVMPacket_WARFARE_GAME_AUTO_REQ request)
     {
         var (user, run) = (player.User, Run(player));
-        RefusedException.UnlessOk(ZVCWarfareManager.CheckPossibleAuto(user, run, request.isAuto, request.isAutoRepair));
+        RefusedException.Unless(
+            (user.m_UserOption.m_bAutoWarfare, user.m_UserOption.m_bAutoWarfareRepair) != (request.isAuto, request.isAutoRepair),
+            NEC_FAIL_WARFARE_GAME_AUTO_IS_ALREADY_SET
+        );
         RefusedException.Unless(
             !request.isAuto || run.warfareGameState == NWGS_STOP || user.CheckWarfareClear(run.warfareTempletID),
             NEC_FAIL_WARFARE_GAME_REQUIRED_WF_IS_NOT_CLEARED
