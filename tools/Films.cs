@@ -13,6 +13,8 @@ Film[] films =
     new("PatchMovieHiRes", 2, 640, t => Still("HARBOUR", 1, 960, 540) + Veil("#0E1420", 0.55) + Rain(t)),
     new("Contract_BG", 2, 640, t => Veil("#121A36", 1) + Rays(t * 15, "#4C8DF0", 0.14) + Sparks(t / 2)),
     new("Rearmament_Intro", 1.5, 640, t => Burst(t / 1.5), ("ab_sound/FX_HYPER", 0)),
+    new("WarfareResultIntro", 2, 960, Sunrise),
+    new("WarfareResultBG", 2, 1280, t => Still("CANALS", 1, 960, 540) + Glints(t / 2)),
     new("MainStream_Transition", 1, 640, t => Still("NIGHT_STREET", 1 + (t * t), 1400, 600) + Veil("#0E1420", Math.Abs((2 * t) - 1))),
 ];
 
@@ -56,6 +58,18 @@ string Morning(double t) =>
     + Still("MORNING", 1.2 - (t * 0.04), 960, 540, Ramp(t, 0.6, 3.6))
     + Rays(t * 3, "#FFF2C0", 0.2 * Math.Sin(Math.PI * t / 5));
 
+// Ends as WarfareResultBG begins.
+string Sunrise(double t) =>
+    Still("CANALS_NIGHT", 1, 960, 540)
+    + Still("CANALS", 1, 960, 540, Ramp(t, 0.3, 1.4))
+    + $"<g transform='translate(452 470) scale(2) translate(-960 -540)'>{Rays(t * 12, "#FFE9B4", 0.3 * Math.Sin(Math.PI * t / 2))}</g>"
+    + string.Concat(Enumerable.Range(0, 9).Select(i => PaperPlane(i, (t * 1.1) - (i * 0.1))));
+
+// Flies from the lower left to the upper right.
+static string PaperPlane(int i, double part) =>
+    $"<g transform='translate({(part * 2400) - 300} {1000 - (part * 700) + (i * 211 % 500) - 200}) rotate(-18) scale({1.4 + (i % 4 * 0.5)})'>"
+    + "<path d='M0 0L-74 -30L-46 -2ZM0 0L-34 8L-62 30Z' fill='#FFFAF0'/><path d='M0 0L-46 -2L-50 20L-34 8Z' fill='#D8C4DC'/></g>";
+
 static string Burst(double part) =>
     Veil("#0E1420", 1)
     + Rays(part * 90, "#FFB224", part * 0.5)
@@ -68,13 +82,14 @@ static string Burst(double part) =>
     )
     + Veil("#FFF", Ramp(part, 0.7, 0.95));
 
-// A background of the cutscenes, with that point of it in the middle.
+// A background of the cutscenes or of screens, with that point of it in the middle.
 string Still(string name, double zoom, double x, double y, double opacity = 1)
 {
     var asset = "AB_UI_ZVM_UI_CUTSCEN_BG_" + name;
     if (!File.Exists($"{work}/{name}.png"))
     {
-        Run("rsvg-convert", $"content/places/{asset.ToLowerInvariant()}/{asset}.svg -o {work}/{name}.png");
+        var scene = $"content/places/{asset.ToLowerInvariant()}/{asset}.svg";
+        Run("rsvg-convert", $"{(File.Exists(scene) ? scene : $"content/places/ab_ui_backdrop/{name}.svg")} -o {work}/{name}.png");
     }
 
     var place = $"translate(960 540) scale({zoom}) translate({-x} {-y})";
@@ -95,6 +110,18 @@ static string Rays(double angle, string colour, double opacity) =>
 
 static string Sparks(double turn) =>
     Scattered(40, -turn, (x, y) => $"<circle cx='{x}' cy='{y}' r='5' fill='#FFD98A' opacity='{y / 1080}'/>");
+
+// On the water below the canals' sun: each lights up once in a turn.
+static string Glints(double turn) =>
+    string.Concat(
+        Enumerable
+            .Range(0, 36)
+            .Select(i =>
+            {
+                var (x, y, light) = (452 + ((i * 97 % 61) - 30) * (4 + (i * 0.3)), 822 + (i * 7), Math.Sin(Math.PI * ((i * 0.37) + turn)));
+                return $"<path d='M{x - 30} {y}h60' stroke='#FFF4D8' stroke-width='5' stroke-linecap='round' opacity='{light * light * 0.7}'/>";
+            })
+    );
 
 static string Rain(double t) => Scattered(70, t, (x, y) => $"<path d='M{x} {y}l-8 50' stroke='#C8D4F0' stroke-width='3' opacity='0.3'/>");
 

@@ -107,7 +107,7 @@ foreach (var (name, make) in sounds)
     }
 }
 
-// Tunes for the jukebox and the places of the home screen. A bar of the melody stands between strokes: note and beats, "-" for a rest.
+// Tunes for the jukebox, the places of the home screen and the ends of runs. A bar of the melody stands between strokes: note and beats, "-" for a rest.
 Tune[] tunes =
 [
     new(
@@ -158,6 +158,22 @@ Tune[] tunes =
         "C G Am Em F C G7 C",
         "E5:1 G5:1 C6:1.5 B5:.5 | B5:1 G5:1 D5:2 | C5:1 E5:1 A5:1.5 G5:.5 | G5:3 E5:1 | F5:1 A5:1 C6:1 A5:1 | G5:1.5 E5:.5 C5:1 E5:1 | D5:1 F5:1 B4:1 D5:1 | C5:4"
     ),
+    new(
+        "UI_WARFARE_RESULT_WIN",
+        120,
+        4,
+        Groove.Skipping,
+        "C G Am F C G F C",
+        "E5:.5 G5:.5 C6:1 C6:.5 D6:.5 E6:1 | D6:1 B5:.5 G5:.5 D5:2 | C6:.5 B5:.5 A5:1 E5:1 A5:1 | A5:.5 G5:.5 F5:1 A5:1 C6:1 | E6:1 C6:.5 G5:.5 E5:1 G5:1 | D6:.5 E6:.5 D6:1 B5:1 G5:1 | A5:1 C6:1 F5:.5 A5:.5 C6:1 | C6:3 -:1"
+    ),
+    new(
+        "UI_WARFARE_RESULT_LOSE",
+        66,
+        4,
+        Groove.Broken,
+        "Am F Dm E Am C E7 Am",
+        "E5:2 C5:1 A4:1 | A4:3 C5:1 | F5:1.5 E5:.5 D5:2 | B4:3 -:1 | C5:1.5 B4:.5 A4:2 | G4:1 C5:1 E5:2 | D5:1 B4:1 G#4:2 | A4:4"
+    ),
 ];
 
 (string, Func<Song>)[] pieces =
@@ -166,6 +182,8 @@ Tune[] tunes =
     ("BATTLE_NORMAL_01", BattleMusic),
     ("STORY_OMEN", OmenMusic),
     ("STORY_MORNING", MorningMusic),
+    ("UI_SPORT_RACE", RaceMusic),
+    ("UI_SPORT_RACE_02", StartLineMusic),
     .. tunes.Select(tune => (tune.Name, (Func<Song>)(() => tune.Arrange(random)))),
 ];
 foreach (var (name, compose) in pieces)
@@ -263,21 +281,51 @@ static Song Lullaby(double beatsPerMinute, double[][] chords, int[] figure)
 }
 
 // The same city with somebody running through it: a bass that does not stop, drums, and the plucked notes in a hurry.
-Song BattleMusic()
+Song BattleMusic() =>
+    Chase(
+        128,
+        [
+            [55, 220, 261.6, 329.6],
+            [55, 220, 261.6, 329.6],
+            [43.65, 174.6, 261.6, 349.2],
+            [49, 196, 246.9, 293.7],
+            [55, 220, 261.6, 329.6],
+            [65.4, 196, 261.6, 329.6],
+            [73.4, 220, 293.7, 349.2],
+            [41.2, 207.7, 246.9, 329.6],
+        ],
+        [0, 2, 1, 3, 2, 1, 3, 2]
+    );
+
+// Nobody is after these runners: faster, and in a major key.
+Song RaceMusic() =>
+    Chase(
+        156,
+        [
+            [65.4, 196, 261.6, 329.6],
+            [49, 196, 246.9, 293.7],
+            [55, 220, 261.6, 329.6],
+            [43.65, 174.6, 220, 349.2],
+        ],
+        [2, 0, 1, 2, 0, 2, 1, 0]
+    );
+
+// Before the start the same chords tread on the spot.
+Song StartLineMusic() =>
+    Lullaby(
+        132,
+        [
+            [65.4, 196, 261.6, 329.6],
+            [65.4, 196, 246.9, 293.7],
+            [55, 220, 261.6, 329.6],
+            [49, 196, 246.9, 349.2],
+        ],
+        [1, 0, 2, 1, 3, 0, 2, 3]
+    );
+
+Song Chase(double beatsPerMinute, double[][] chords, int[] figure)
 {
-    double[][] chords =
-    [
-        [55, 220, 261.6, 329.6],
-        [55, 220, 261.6, 329.6],
-        [43.65, 174.6, 261.6, 349.2],
-        [49, 196, 246.9, 293.7],
-        [55, 220, 261.6, 329.6],
-        [65.4, 196, 261.6, 329.6],
-        [73.4, 220, 293.7, 349.2],
-        [41.2, 207.7, 246.9, 329.6],
-    ];
-    int[] figure = [0, 2, 1, 3, 2, 1, 3, 2];
-    var song = new Song(chords.Length * 8, 128);
+    var song = new Song(chords.Length * 8, beatsPerMinute);
     for (var half = 0; half < chords.Length * 2; half++)
     {
         var chord = chords[half / 2];

@@ -14,14 +14,22 @@ static class FightBench
     const string Ours = "BRAM MAREN ILSE LUCAN";
     const string Theirs = "HUSK CROW BRAM MAREN";
 
+    static readonly (string Ours, string Theirs)[] Melees =
+    [
+        ("BRAM MAREN ILSE LUCAN DARIO GRETA WREN YUL", "GUTTER_WALL HUSK HUSK SPITTER CROW GUTTER_WALL COLLECTOR STOWAWAY"),
+        ("BRASS_FOUR PIKE NOOR OTTO HOB TOBIN KITE SIGNE", "HUSK HUSK HUSK KEG_RUNNER STOWAWAY SPITTER SPITTER MOTH"),
+        ("BRAM DARIO MAREN LUCAN PIKE CASS MIRA COLM", "PALLBEARER HUSK NEEDLE HYMNAL GUTTER_WALL HUSK STOWAWAY CROW"),
+    ];
+
     static readonly Dictionary<string, (RoadOptions Options, Action<Road, Figures> Measure)> Parts = new()
     {
         ["frames"] = (new() { Player = RoadOptions.NoPlayer }, MeasureFrames),
+        ["melee"] = (new() { Player = RoadOptions.NoPlayer }, MeasureMelee),
         ["drawing"] = (new() { Player = RoadOptions.NoPlayer, HasWindow = true }, MeasureDrawing),
         ["battles"] = (new() { Player = "veteran" }, MeasureBattles),
     };
 
-    /// <summary>An argument chooses one part: frames, drawing or battles.</summary>
+    /// <summary>An argument chooses one part: frames, melee, drawing or battles.</summary>
     public static bool Run(string[] args)
     {
         if (args is not [var name, ..])
@@ -50,6 +58,32 @@ static class FightBench
         figures.AtMost("99 % of the frames", times[times.Length * 99 / 100], "ms", 2);
         figures.AtMost("the longest frame", times[^1], "ms", 16);
         figures.AtMost("allocated by a frame", bytes / 1024, "KB", 2);
+    }
+
+    /// <summary>Eight against eight, again and again, each time for ten seconds.</summary>
+    static void MeasureMelee(Road road, Figures figures)
+    {
+        road.StartDeveloperBattle("ZVM_DUNGEON_TEST");
+        road.FrameTime = 1f / 60;
+        var picture = new MeleePicture();
+        foreach (var (ours, theirs) in Melees.Concat(Melees))
+        {
+            road.BringOurs(ours, Level);
+            road.BringTheirs(theirs, Level);
+            picture.Watch(road);
+            foreach (var unit in ZVCLocalServerManager.GetGameServerLocal().m_listZVMUnit.Where(MeleePicture.IsFighter).ToList())
+            {
+                unit.SetDying(bForce: true);
+            }
+
+            road.Until(() => !road.Units().Any(MeleePicture.IsFighter), "the field to be empty");
+        }
+
+        Figures.Say("fighters in a melee", $"{picture.Fighters:0.0}");
+        figures.AtMost("of a figure covered by others", picture.Covered, "%", 18);
+        figures.AtMost("faces more than half covered", picture.HiddenFaces, "%", 8);
+        figures.AtMost("bars that touch another", picture.TouchingBars, "%", 8);
+        figures.AtMost("fighters who step aside at any time", picture.Stepping, "%", 30);
     }
 
     static void MeasureDrawing(Road road, Figures figures) =>

@@ -42,6 +42,7 @@ public sealed partial class Road
     /// <summary>One frame of server and client, and a look at what they logged.</summary>
     public void Frame(bool draws = false)
     {
+        requests.AwaitArrival();
         if (lateFrames > 0)
         {
             // The server's frames come later, all at once.

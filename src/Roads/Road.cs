@@ -158,6 +158,8 @@ public sealed partial class Road : IDisposable
         Server.Tell($"opening false");
         if (isSample)
         {
+            // The player's operator has a skill drawn by chance, which would send his battles another way.
+            Server.Repeat();
             Server.Tell($"sample {Options.Player}");
         }
 

@@ -8,14 +8,12 @@ static class AttendedRun
     public static int Play(ProgramOptions options)
     {
         var start = options.ToStartOptions();
-        using var server = options.LocalFolder is { } folder ? new ServerProcess(Repository.Pack(), Path.Combine(folder, "state")) : null;
-        if (server is not null)
+        var others = options.Joins ? SharedServer.Find() : null;
+        using var server =
+            options.LocalFolder is { } own && others is null ? new ServerProcess(Repository.Pack(), Path.Combine(own, "state")) : null;
+        if (options.LocalFolder is { } folder)
         {
-            start = start with
-            {
-                DataFolder = Path.Combine(options.LocalFolder!, "data"),
-                ShippedFolder = Path.Combine(options.LocalFolder!, "shipped"),
-            };
+            start = start with { DataFolder = Path.Combine(folder, "data"), ShippedFolder = Path.Combine(folder, "shipped") };
             new Release(Repository.Packed).Ship(start.ShippedFolder);
             ZVCUILoginViewer.HasOwnServer = true;
         }
@@ -28,10 +26,16 @@ static class AttendedRun
         using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
         using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
         ClientStart.Begin(start);
-        if (server is not null)
+        if (others is not null)
+        {
+            Release.Direct(start.ShippedFolder!, others);
+            Console.WriteLine($"This game plays on the server at {others}, which ends with the game that started it.");
+        }
+        else if (server is not null)
         {
             // It has read its tables while the window opened.
             Release.Direct(start.ShippedFolder!, server.Address);
+            SharedServer.Announce(server.Address);
             Console.WriteLine($"A local server runs at {server.Address} and ends with the game. Its log: {server.LogFile}");
         }
 

@@ -8,6 +8,7 @@ sealed record ProgramOptions
     public const string Usage = """
         To play:
           --local FOLDER     starts a server for this machine; players, downloads and logs live in the folder (./play does this)
+          --join             signs a second person in on the server of the game that runs already
           --data FOLDER      without it: where downloads, settings, logs and replays live
           --shipped FOLDER   without it: what ships with the program
           --login ID         the account, where none is stored yet
@@ -30,6 +31,8 @@ sealed record ProgramOptions
         """;
 
     public string? LocalFolder { get; init; }
+
+    public bool Joins { get; init; }
 
     public string DataFolder { get; init; } = new StartOptions().DataFolder;
 
@@ -79,6 +82,7 @@ sealed record ProgramOptions
         {
             options = args[i] switch
             {
+                "--join" => options with { Joins = true },
                 "--headless" => options with { Headless = true },
                 "--verbose" => options with { IsVerbose = true },
                 "--developer" => options with { IsForDevelopers = true },

@@ -82,7 +82,7 @@ public sealed class BattleUnitTests
                 road.Battle().Send_Packet_GAME_AUTO_SKILL_CHANGE_REQ(ZVM_GAME_AUTO_SKILL_TYPE.NGST_OFF_HYPER, bMsg: true);
                 road.Patience = 60;
                 road.Until(() => Offered(road).Count == 5, () => $"ultimates offered: {Offered(road).Count}");
-                Assert.Equal(Offered(road).OrderByDescending(static unit => unit.m_UnitSyncData.m_PosZ), Offered(road));
+                Assert.Equal(Offered(road).OrderByDescending(static unit => unit.BodyPoint.Z), Offered(road));
             }
         );
 

@@ -19,6 +19,7 @@ MissionTabTemplet = {
     { m_TabID = 7, m_MissionTab = "EVENT", m_MissionTabDesc = "SI_MISSION_TAB_OVERTIME", m_MissionTabIconName = "kit@ICON_FLAME", m_DateStrID = "INTERVAL_PERMANENT",
         m_UnlockReqType1 = "SURT_PLAYER_LEVEL", m_UnlockReqValue1 = 15 },
     { m_TabID = 11, m_MissionTab = "BINGO", m_MissionTabDesc = "SI_EVENT_WINDOW_BINGO_TITLE", m_Visible = false, m_DateStrID = "INTERVAL_THIS_MONTH" },
+    { m_TabID = 13, m_MissionTab = "EVENT", m_MissionTabDesc = "SI_EVENT_ROOFTOP_RUN_TITLE", m_Visible = false, m_DateStrID = "INTERVAL_THIS_WEEK" },
     { m_TabID = 20, m_MissionTab = "POINT_EXCHANGE", m_MissionTabDesc = "SI_SHOP_TAB_FESTIVAL", m_Visible = false },
     { m_TabID = 30, m_MissionTab = "EVENT_PASS", m_MissionTabDesc = "SI_EVENT_PASS_LONG_NIGHT_TITLE", m_Visible = false },
     { m_TabID = 40, m_MissionTab = "MENTORING", m_Visible = false, m_DateStrID = "INTERVAL_PERMANENT" },

@@ -104,6 +104,15 @@ for i, tile in ipairs { 6, 8, 16, 18 } do
     mission(BINGO, 11000 + i, "BATTLES", "DUNGEON_CLEAR", 5 * i, {}, { m_RewardType_1 = "RT_BINGO_TILE", m_RewardID_1 = BINGO, m_RewardValue_1 = tile })
 end
 
+-- The tickets of the race.
+local ROOFTOP_RUN = 13
+local function ticket(id, key, condition, times, count, shortcut)
+    mission(ROOFTOP_RUN, id, key, condition, times, { FESTIVAL_TOKEN, count }, { m_ResetInterval = "DAILY", m_ShortCutType = shortcut })
+end
+ticket(13001, "LOGIN", "LOGIN_DAYS", 1, 10)
+ticket(13002, "BATTLES", "DUNGEON_CLEAR", 2, 10, "SHORTCUT_OPERATION")
+ticket(13003, "ZERODUZE", "USE_ZERODUZE", 60, 10, "SHORTCUT_OPERATION")
+
 -- The season pass draws from these.
 local function pass(id, key, condition, times, exp, interval)
     mission(30, id, key, condition, times, {}, { m_RewardType_1 = "RT_PASS_EXP", m_RewardID_1 = 504, m_RewardValue_1 = exp })

@@ -96,36 +96,36 @@ dungeon(1007, "PROLOGUE_HOME", 1, { after = "PROLOGUE_END", map = "HARBOUR", fac
 -- `bench -- balance medals` tells what a squad reaches by itself, and what under somebody who watches.
 story(1101, "LAST_TRAM", 1, { before = "LAST_TRAM", map = "NIGHT_STREET", face = "HUSK" })
 story(1102, "WET_STREETS", 3, { before = "WET_STREETS", map = "NIGHT_STREET", face = "SPITTER", mission = { "TIME", 60 } })
-story(1103, "ROOF_BIRDS", 5, { map = "NIGHT_STREET", face = "CROW", mission = { "RESPAWN", 6 } })
+story(1103, "ROOF_BIRDS", 5, { before = "ROOF_BIRDS", map = "NIGHT_STREET", face = "CROW", mission = { "RESPAWN", 6 } })
 story(1104, "FISH_MARKET", 7, { after = "FISH_MARKET_END", map = "NIGHT_MARKET", face = "GUTTER_WALL", mission = { "DECKCOUNT_SNIPER", 1 } })
 story(1105, "TOLL_BRIDGE", 8, { before = "TOLL_BRIDGE", after = "TOLL_BRIDGE_END", map = "OLD_BRIDGE", boss = "TOLL_KEEPER", mission = { "TIME", 120 } })
 story(1106, "NIGHT_SHIFT", 11, { before = "NIGHT_SHIFT", map = "HARBOUR", face = "COLLECTOR", mission = { "COST", 25 } })
 story(1107, "CHOIR_PRACTICE", 13, { before = "CHOIR_PRACTICE", map = "OLD_BRIDGE", face = "HYMNAL", mission = { "TIME", 110 } })
-story(1108, "STOLEN_SHIP", 14, { map = "HARBOUR", boss = "SHIP_ANVIL", mission = { "DECKCOUNT_DEFENDER", 2 } })
+story(1108, "STOLEN_SHIP", 14, { before = "STOLEN_SHIP", map = "HARBOUR", boss = "SHIP_ANVIL", mission = { "DECKCOUNT_DEFENDER", 2 } })
 story(1109, "CURFEW", 15, { before = "CURFEW", map = "NIGHT_STREET", face = "PALLBEARER", weather = "FOG", mission = { "TIME", 150 } })
 story(1110, "TOWN_HALL", 17, { before = "TOWN_HALL", after = "TOWN_HALL_END", map = "TOWN_HALL", boss = "NIGHT_MAYOR", m_fGameTime = 240, mission = { "TIME", 100 },
     m_Intro = "ab_loading@PHASE_TRANSITION" })
 
 -- Episode 2.
 story(1201, "PIER_ONE", 19, { before = "PIER_ONE", map = "HARBOUR", face = "STOWAWAY", mission = { "COST", 22 } })
-story(1202, "COLD_STORAGE", 20, { map = "NIGHT_MARKET", face = "MOTH", mission = { "RESPAWN", 11 } })
+story(1202, "COLD_STORAGE", 20, { before = "COLD_STORAGE", map = "NIGHT_MARKET", face = "MOTH", mission = { "RESPAWN", 11 } })
 story(1203, "POWDER_BARGE", 22, { map = "HARBOUR", face = "KEG_RUNNER", mission = { "RESPAWN", 8 } })
-story(1204, "GHOST_FERRY", 23, { map = "HARBOUR", boss = "SHIP_VEIL", weather = "FOG" })
+story(1204, "GHOST_FERRY", 23, { before = "GHOST_FERRY", map = "HARBOUR", boss = "SHIP_VEIL", weather = "FOG" })
 scene(1209, "KEEPERS_LOG", "INES")
 story(1205, "CUSTOMS_HOUSE", 25, { map = "TOWN_HALL", face = "COLLECTOR", mission = { "DECKCOUNT_SNIPER", 1 } })
 story(1206, "PIER_NINE", 26, { map = "HARBOUR", face = "CROW", weather = "HOME_GROUND", mission = { "DECKCOUNT_SOLDIER", 4 } })
-story(1207, "LOW_TIDE", 28, { map = "OLD_BRIDGE", face = "PALLBEARER", weather = "RAIN", mission = { "TIME", 110 } })
+story(1207, "LOW_TIDE", 28, { before = "LOW_TIDE", map = "OLD_BRIDGE", face = "PALLBEARER", weather = "RAIN", mission = { "TIME", 110 } })
 story(1208, "DARK_LIGHTHOUSE", 30, { after = "DARK_LIGHTHOUSE_END", map = "HARBOUR", boss = "PHAROS", m_fGameTime = 240, mission = { "TIME", 75 } })
 
 -- Episode 3.
 story(1301, "NO_DAWN", 34, { before = "NO_DAWN", map = "NIGHT_STREET", face = "HUSK", mission = { "COST", 25 } })
-story(1302, "MASKED_MARKET", 37, { map = "NIGHT_MARKET", face = "STOWAWAY", mission = { "DECKCOUNT_COUNTER", 3 } })
-story(1303, "MURMURATION", 40, { map = "NIGHT_STREET", face = "CROW", weather = "RAIN", mission = { "DECKCOUNT_RANGER", 3 } })
+story(1302, "MASKED_MARKET", 37, { before = "MASKED_MARKET", map = "NIGHT_MARKET", face = "STOWAWAY", mission = { "DECKCOUNT_COUNTER", 3 } })
+story(1303, "MURMURATION", 40, { before = "MURMURATION", map = "NIGHT_STREET", face = "CROW", weather = "RAIN", mission = { "DECKCOUNT_RANGER", 3 } })
 story(1304, "UNLIT_DUEL", 43, { before = "UNLIT_DUEL", after = "UNLIT_DUEL_END", map = "OLD_BRIDGE", boss = "LUCAN_UNLIT", weather = "BLACKOUT" })
 scene(1309, "NIGHT_COUNCIL", "MAREN")
-story(1305, "PROCESSION", 45, { map = "NIGHT_MARKET", face = "HYMNAL", mission = { "TIME", 80 } })
-story(1306, "ALL_BRIDGES", 46, { map = "OLD_BRIDGE", face = "TOLL_KEEPER", weather = "FOG", mission = { "DECKCOUNT_SIEGE", 1 } })
-story(1307, "THIRTEENTH_HOUR", 51, { map = "TOWN_HALL", face = "PALLBEARER", weather = "BLACKOUT", mission = { "COST", 45 } })
+story(1305, "PROCESSION", 45, { before = "PROCESSION", map = "NIGHT_MARKET", face = "HYMNAL", mission = { "TIME", 80 } })
+story(1306, "ALL_BRIDGES", 46, { before = "ALL_BRIDGES", map = "OLD_BRIDGE", face = "TOLL_KEEPER", weather = "FOG", mission = { "DECKCOUNT_SIEGE", 1 } })
+story(1307, "THIRTEENTH_HOUR", 51, { before = "THIRTEENTH_HOUR", map = "TOWN_HALL", face = "PALLBEARER", weather = "BLACKOUT", mission = { "COST", 45 } })
 story(1308, "FIRST_TRAM", 55, { before = "FIRST_TRAM", after = "FIRST_TRAM_END", map = "TOWN_HALL", boss = "NIGHT_MAYOR", m_fGameTime = 240, mission = { "TIME", 100 },
     m_Intro = "ab_loading@PHASE_TRANSITION" })
 
@@ -149,12 +149,12 @@ mission(5102, "HOTEL_GUESTS", 20, { map = "NIGHT_STREET", face = "DARIO", battle
 mission(5103, "HOTEL_BALLROOM", 24, { map = "TOWN_HALL", face = "MIRA", battle = "CHOIR_PRACTICE", m_UseEventDeck = 11 })
 mission(5104, "HOTEL_BILL", 28, { map = "TOWN_HALL", boss = "TOLL_KEEPER", battle = "TOLL_BRIDGE" })
 mission(5201, "ROOFS_LETTER", 30, { before = "PAPER_DART", map = "NIGHT_STREET", face = "YUL", battle = "ROOF_BIRDS" })
-mission(5202, "ROOFS_CHIMNEYS", 33, { map = "NIGHT_MARKET", face = "ODA", battle = "MURMURATION", weather = "FOG" })
+mission(5202, "ROOFS_CHIMNEYS", 33, { before = "ROOFS_CHIMNEYS", map = "NIGHT_MARKET", face = "ODA", battle = "MURMURATION", weather = "FOG" })
 mission(5203, "ROOFS_NEST", 36, { map = "OLD_BRIDGE", boss = "SHIP_VEIL", battle = "GHOST_FERRY" })
 
 -- Free contracts.
 mission(5501, "JOB_CAT", 12, { map = "NIGHT_MARKET", face = "CROW", battle = "ROOF_BIRDS" })
-mission(5502, "JOB_REMOVAL", 18, { map = "NIGHT_STREET", face = "GUTTER_WALL", battle = "FISH_MARKET", weather = "RAIN" })
+mission(5502, "JOB_REMOVAL", 18, { before = "JOB_REMOVAL", map = "NIGHT_STREET", face = "GUTTER_WALL", battle = "FISH_MARKET", weather = "RAIN" })
 mission(5503, "JOB_EXPRESS", 24, { map = "OLD_BRIDGE", boss = "TOLL_KEEPER", battle = "TOLL_BRIDGE", mission = { "TIME", 60 } })
 mission(5504, "JOB_STRIKE", 32, { map = "HARBOUR", boss = "OLD_DOROTHY", battle = "WORKSHOP_RIOT", mission = { "DECKCOUNT_MECHANIC", 2 } })
 

@@ -26,6 +26,10 @@ public sealed class Battles : Feature
     /// <summary>It stays the player's after the end, until the next one or the next join.</summary>
     public Seat? SeatOf(Player player) => seats.GetValueOrDefault(player);
 
+    /// <summary>For requests that would give a running battle up, or take from it what it is fought for.</summary>
+    public void RefuseWhileFighting(Player player) =>
+        RefusedException.Unless(SeatOf(player) is not { Battle.IsDecided: false }, ZVM_ERROR_CODE.NEC_FAIL_GAME_LOAD_INVALID_STATE);
+
     /// <summary>
     /// Within a change. Send the players its <see cref="HostedBattle.Game"/> afterwards, which then has the numbers of all bodies. A
     /// battle that one of them has not finished is given up.
@@ -77,7 +81,7 @@ public sealed class Battles : Feature
     static void Seed(GameServer server, int number)
     {
         server.Feature<Battles>().seed = number;
-        RandomGenerator.PerThreadRandom.Instance = new(number);
+        (PerThreadRandom.Instance, RandomGenerator.PerThreadRandom.Instance) = (new(number), new(number));
     }
 
     ISerializable? LoadComplete(Player player, ZVMPacket_GAME_LOAD_COMPLETE_REQ request)

@@ -127,10 +127,12 @@ sealed class Dungeons : Feature
         KillCounts.Add(seat, stage, notice);
     }
 
-    static ZVMPacket_DUNGEON_SKIP_ACK Skip(Player player, ZVMPacket_DUNGEON_SKIP_REQ request)
+    ZVMPacket_DUNGEON_SKIP_ACK Skip(Player player, ZVMPacket_DUNGEON_SKIP_REQ request)
     {
         var (user, times, units) = (player.User, request.skip, request.unitUids.Where(static uid => uid != 0).Distinct().ToList());
         var (stage, dungeon) = Find(request.dungeonId);
+        // Its victory may need the last entry of the day.
+        Server.Feature<Battles>().RefuseWhileFighting(player);
         RefusedException.Unless(stage.m_bActiveBattleSkip, ZVM_ERROR_CODE.NEC_FAIL_SKIP_NOT_SUPPORTED);
         RefusedException.Unless(times is >= 1 and <= MostSkips, ZVM_ERROR_CODE.NEC_FAIL_INVALID_SKIP_COUNT);
         RefusedException.Unless(StageEntry.IsMastered(user, stage), ZVM_ERROR_CODE.NEC_FAIL_INVALID_SKIP_CONDITION);

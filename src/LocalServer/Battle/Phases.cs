@@ -48,10 +48,7 @@ sealed class Phases : Feature, IBattleLoader
 
         RefusedException.Unless(request.rewardMultiply <= 1, NEC_FAIL_PHASE_MODE_REWARD_MULTIPLY_DISABLE);
         // Opening would give the running battle up, and with it the run.
-        RefusedException.Unless(
-            Server.Feature<Battles>().SeatOf(player) is not { Battle.IsDecided: false },
-            NEC_FAIL_GAME_LOAD_INVALID_STATE
-        );
+        Server.Feature<Battles>().RefuseWhileFighting(player);
         var (stage, game) = (ZVMStageTemplet.Find(state.stageId)!, MakeGame(player.User, run));
         var due = DueEntry(player, stage);
         player.CheckMeans(due);
@@ -74,7 +71,7 @@ sealed class Phases : Feature, IBattleLoader
         run.State = new() { stageId = stage.Key, dungeonId = first.m_DungeonID };
         (run.DeckNumber, run.EventDeck, run.ShipHP, run.Kills, run.Totals) = (
             request.deckIndex.m_iIndex,
-            request.eventDeckData,
+            stage.PhaseTemplet.IsUsingEventDeck() ? request.eventDeckData : null,
             0,
             0,
             [0, 0]

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text;
 
 namespace Veltrane.LocalServer;
 
@@ -8,11 +9,16 @@ namespace Veltrane.LocalServer;
 /// </summary>
 sealed class ServerLog : IDisposable
 {
-    readonly StreamWriter file;
+    /// <summary>In bytes. A fault that comes back with every frame would fill the disk within hours.</summary>
+    const long Longest = 100_000_000;
+
+    /// <summary>Without a buffer, which would keep a line that has failed and fail again with the next.</summary>
+    readonly FileStream file;
+    long length;
 
     public ServerLog(string stateFolder)
     {
-        file = new(Path.Combine(stateFolder, "server.log")) { AutoFlush = true };
+        file = new(Path.Combine(stateFolder, "server.log"), FileMode.Create, FileAccess.Write, FileShare.Read, bufferSize: 0);
         ModelCallbacks.Log = Write;
     }
 
@@ -26,7 +32,22 @@ sealed class ServerLog : IDisposable
     {
         lock (file)
         {
-            file.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{DateTime.Now:HH:mm:ss.fff} {level} {text}"));
+            if (length > Longest)
+            {
+                return;
+            }
+
+            var line = string.Create(CultureInfo.InvariantCulture, $"{DateTime.Now:HH:mm:ss.fff} {level} {text}{Environment.NewLine}");
+            var bytes = Encoding.UTF8.GetBytes(line);
+            length += bytes.Length;
+            try
+            {
+                file.Write(length > Longest ? "The log is full, and ends here."u8 : bytes);
+            }
+            catch (IOException)
+            {
+                // On a full disk the server goes on, and refuses what it cannot save.
+            }
         }
     }
 }

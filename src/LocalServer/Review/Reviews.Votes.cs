@@ -75,7 +75,13 @@ sealed partial class Reviews
             board.Tags.GetValueOrDefault(request.tagType)?.Remove(player.Uid) == true,
             NEC_FAIL_UNIT_REVIEW_TAG_NOT_VOTED
         );
-        return new() { unitID = request.unitID, unitReviewTagData = board.TagSeenBy(player, request.tagType) };
+        var left = board.TagSeenBy(player, request.tagType);
+        if (left.votedCount == 0)
+        {
+            board.Tags.Remove(request.tagType);
+        }
+
+        return new() { unitID = request.unitID, unitReviewTagData = left };
     }
 
     Review Find(int unitId, long commentUid) =>

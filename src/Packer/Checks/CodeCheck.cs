@@ -44,9 +44,10 @@ public static partial class CodeCheck
         return findings;
     }
 
-    /// <summary>A key that ends in an underscore is the start of several.</summary>
+    /// <summary>A key that ends in an underscore is the start of several; others can be numbered.</summary>
     static bool Exists(string key, CheckedContent content) =>
         content.TextKeys.Contains(key)
+        || content.TextKeys.Contains(key + "1")
         || (key.EndsWith('_') && content.TextKeys.Any(known => known.StartsWith(key, StringComparison.Ordinal)));
 
     static int LineAt(string text, int index) => text.AsSpan(0, index).Count('\n') + 1;

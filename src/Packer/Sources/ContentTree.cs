@@ -35,6 +35,7 @@ public sealed class ContentTree
                 file.Folder.Length > 0 && file.Folder != TextFolder && !IsRaw(file.Folder) && !Drawings.IsSource(file.Path)
             )
             .Concat(derived.Value.Files)
+            .Concat(Thumbnails.Of(Files))
             .GroupBy(static file => file.Folder)
             .ToDictionary(static group => group.Key, static group => group.ToArray());
 

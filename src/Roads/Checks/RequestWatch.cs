@@ -10,6 +10,9 @@ sealed class RequestWatch : IDisposable
 
     readonly List<Pending> pending = [];
 
+    /// <summary>Something has been sent since the last heartbeat.</summary>
+    volatile bool isUnderWay;
+
     public RequestWatch()
     {
         Connection.Sending += NoteRequest;
@@ -18,11 +21,24 @@ sealed class RequestWatch : IDisposable
 
     public void AwaitReplies() => Await(static _ => true);
 
+    /// <summary>
+    /// Until the server has what was sent in the last frame. Its steps come by another way, and would at times overtake a request: a unit
+    /// would arrive in the frame after, and the whole battle go differently.
+    /// </summary>
+    public void AwaitArrival()
+    {
+        if (isUnderWay)
+        {
+            AwaitNotices();
+        }
+    }
+
     /// <summary>What the server has sent by itself is here once a heartbeat has come back behind it.</summary>
     public void AwaitNotices()
     {
         if (ZVCScenManager.GetScenManager()?.GetConnectGame() is { HasLoggedIn: true } game)
         {
+            isUnderWay = false;
             game.RawSend(new ZVMPacket_HEART_BIT_REQ { time = DateTime.Now.Ticks });
         }
 
@@ -65,6 +81,7 @@ sealed class RequestWatch : IDisposable
     void NoteRequest(Connection connection, ISerializable message)
     {
         var type = message.GetType();
+        isUnderWay |= message is not ZVMPacket_HEART_BIT_REQ;
         if (type.FullName!.Contains("_REQ") && type.Assembly.GetType(type.FullName.Replace("_REQ", "_ACK")) is { } reply)
         {
             lock (pending)

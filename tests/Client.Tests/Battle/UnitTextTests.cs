@@ -63,6 +63,6 @@ public sealed class UnitTextTests : IDisposable
     {
         var (hit, label) = (ZVMDamageData.Make(1, isGrazed, 1284, result), new SceneObject().AddComponent<Label>());
         BattleNumbers.Write(label, hit, option, isOurs);
-        return BattleNumbers.IsShown(hit, option) ? $"{BattleNumbers.AnimOf(hit)}:{label.Text}" : null;
+        return BattleNumbers.IsShown(hit, option) ? $"{BattleNumbers.AnimOf(hit, isScratch: false)}:{label.Text}" : null;
     }
 }

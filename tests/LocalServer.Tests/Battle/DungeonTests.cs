@@ -113,6 +113,8 @@ public class DungeonTests
 
         await server.With("mara", static player => player.Pay(ZVMMain.IMI_ZERODUZE, player.User.GetZeroduze()));
         Assert.Equal(ZVM_ERROR_CODE.NEC_FAIL_INSUFFICIENT_ZERODUZE, await mara.Load());
+        // The running battle may need the last entry.
+        Assert.Equal(ZVM_ERROR_CODE.NEC_FAIL_GAME_LOAD_INVALID_STATE, (await mara.Ask<ZVMPacket_DUNGEON_SKIP_ACK>(skip)).errorCode);
         await mara.Start();
     }
 

@@ -1,6 +1,5 @@
 namespace Veltrane.Client;
 
-[NotOpenYet]
 public sealed class ZVC_SCEN_COLLECTION() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_COLLECTION)
 {
     ZVCUICollection.CollectionType m_eReserveState = ZVCUICollection.CollectionType.CT_NONE;

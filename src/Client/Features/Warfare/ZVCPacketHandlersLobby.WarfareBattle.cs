@@ -10,7 +10,7 @@ public static partial class ZVCPacketHandlersLobby
             return;
         }
 
-        // TODO(ZVC_SCEN_WARFARE_GAME): SetBattleInfo keeps the map as it was before the battle
+        ScenManager.Get_ZVC_SCEN_WARFARE_GAME()?.SetBattleInfo(run, sync);
         run.UpdateData(sync);
         Log.Debug($"Warfare Game State : {run.warfareGameState}");
         if (

@@ -28,15 +28,16 @@ public static class SlotPopups
 
     public static void OpenEquipBox(SlotData slotData, EQUIP_BOX_BOTTOM_MENU_TYPE buttons)
     {
-        // TODO(ZVCUIWarfareResult): while it is open, an owned piece has no buttons either
+        // On the way into a battle, or out of a run, nobody changes equipment.
+        var isUnderWay =
+            ZVCUIWarfareResult.IsInstanceOpen || ZVCScenManager.GetScenManager()?.GetNowScenID() == ZVM_SCEN_ID.NSI_DUNGEON_ATK_READY;
         if (Holdings.Equip(slotData.UID) is not { } item)
         {
             Open(ZVCEquipSortSystem.MakeTempEquipData(slotData.ID, slotData.GroupID));
         }
         else if (!item.IsWorn)
         {
-            var isBeforeBattle = ZVCScenManager.GetScenManager()?.GetNowScenID() == ZVM_SCEN_ID.NSI_DUNGEON_ATK_READY;
-            Open(item, isBeforeBattle ? EQUIP_BOX_BOTTOM_MENU_TYPE.EBBMT_NONE : buttons);
+            Open(item, isUnderWay ? EQUIP_BOX_BOTTOM_MENU_TYPE.EBBMT_NONE : buttons);
         }
         else if (item is { Templet: { } templet, Wearer: { } wearer })
         {
@@ -46,7 +47,7 @@ public static class SlotPopups
                 return;
             }
 
-            Open(item, buttons);
+            Open(item, ZVCUIWarfareResult.IsInstanceOpen ? EQUIP_BOX_BOTTOM_MENU_TYPE.EBBMT_NONE : buttons);
         }
     }
 

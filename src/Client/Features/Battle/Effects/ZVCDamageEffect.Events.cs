@@ -136,7 +136,7 @@ public sealed partial class ZVCDamageEffect
         Adopt(StateEvents.Show(Effects, shown, m_DEData.m_MasterGameUnitUID, SkinID, point, isRight, isOfDamageEffect: true));
 
     Vector3 PointFor(ZVMEventEffect shown) =>
-        FindBone(shown.m_BoneName)?.Position ?? (shown.m_bLandConnect ? Point with { Y = m_DEData.m_PosZ } : Point);
+        FindBone(shown.m_BoneName)?.Position ?? (shown.m_bLandConnect ? Point with { Y = Point.Z } : Point);
 
     /// <summary>The bones of a damage effect are the parts of its main effect.</summary>
     SceneObject? FindBone(string name) => name.Length > 1 ? m_ZVCASEffect.Effect?.GetTransform(name) : null;

@@ -10,6 +10,7 @@ public sealed partial class ZVCDamageEffect : ZVMDamageEffect
     /// <summary>Few have one, so it is made when the first asks for it, and then kept.</summary>
     ZVCASUnitShadow? m_ZVCASUnitShadow;
     short m_TargetHandedOver;
+    float startX;
     EffectHandle m_ZVCASEffect;
 
     public ZVCDamageEffect()
@@ -22,7 +23,25 @@ public sealed partial class ZVCDamageEffect : ZVMDamageEffect
 
     ZVCEffectManager Effects => m_ZVCGameClient.GetZVCEffectManager();
 
-    Vector3 Point => new(m_DEData.m_PosX, m_DEData.m_PosZ + m_DEData.m_JumpYPos, m_DEData.m_PosZ);
+    Vector3 Point => new Vector3(m_DEData.m_PosX, m_DEData.m_PosZ + m_DEData.m_JumpYPos, m_DEData.m_PosZ) + Shift;
+
+    /// <summary>Units are drawn beside their places, so it flies from where the one is seen to where the other is. What lies still lies true.</summary>
+    Vector3 Shift
+    {
+        get
+        {
+            if (m_DETemplet is { m_bNoMove: true })
+            {
+                return Vector3.Zero;
+            }
+
+            var from = (GetMasterUnit() as ZVCUnitClient)?.Shift ?? Vector3.Zero;
+            var way = m_DEData.m_fLastTargetPosX - startX;
+            return GetTargetUnit() is ZVCUnitClient target && way != 0
+                ? Vector3.Lerp(from, target.Shift, Math.Clamp((m_DEData.m_PosX - startX) / way, 0, 1))
+                : from;
+        }
+    }
 
     public override void Open() => m_DissolveFactor.Reset(null);
 
@@ -91,6 +110,7 @@ public sealed partial class ZVCDamageEffect : ZVMDamageEffect
         );
         if (isSet && m_DETemplet is { } templet)
         {
+            startX = m_DEData.m_PosX;
             StartMainEffect(templet);
             SetShadow(templet);
             SetSpecialProperty();
@@ -205,7 +225,7 @@ public sealed partial class ZVCDamageEffect : ZVMDamageEffect
         }
 
         m_ZVCASUnitShadow?.Place(
-            new Vector3(m_DEData.m_PosX, m_DEData.m_PosZ, m_DEData.m_PosZ),
+            Point with { Y = Point.Z },
             new Vector3(templet.m_fShadowRotateX, m_DEData.m_bRight ? 180 : 0, templet.m_fShadowRotateZ),
             new Vector2(templet.m_fShadowScaleX, templet.m_fShadowScaleY),
             m_DEData.m_JumpYPos

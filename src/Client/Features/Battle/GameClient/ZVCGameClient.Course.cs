@@ -137,6 +137,8 @@ public sealed partial class ZVCGameClient
     /// <summary>Where the buffs' texts stand in this step of the units.</summary>
     public TextCrowd MovingTexts { get; } = new();
 
+    public Formation Formation { get; } = new();
+
     public ZVCASEffect? PlayWaveAlarmUI()
     {
         var banner = PlayBanner("WAVE");
@@ -169,6 +171,7 @@ public sealed partial class ZVCGameClient
         m_bRespawnUnit = m_bCostSpeedVoicePlayed = false;
         Numbers.Clear();
         BuffTexts.Clear();
+        Formation.Clear();
         m_listSortUnitZ.Clear();
         m_bSortUnitZDirty = true;
     }

@@ -129,9 +129,10 @@ public sealed partial class ZVCGameClient
         }
 
         var (at, range, delay) = (cUnit.m_UnitSyncData, fHitEffectRange, HitEffectGap * cZVMDamageInst.m_listHitUnit.Count);
-        var depth = at.m_PosZ + fHitEffectOffsetZ;
+        var shift = (cUnit as ZVCUnitClient)?.Shift ?? Vector3.Zero;
+        var (x, depth) = (at.m_PosX + shift.X, at.m_PosZ + shift.Z + fHitEffectOffsetZ);
         var middle = depth + at.m_JumpYPos + (cUnit.m_UnitTemplet?.m_UnitSizeY ?? 0) / 2;
-        m_TempMinMaxVec3.SetMinMax(at.m_PosX - range, at.m_PosX + range, middle - range, middle + range, depth, depth);
+        m_TempMinMaxVec3.SetMinMax(x - range, x + range, middle - range, middle + range, depth, depth);
         var place = new Vector3(m_TempMinMaxVec3.GetRandomX(), m_TempMinMaxVec3.GetRandomY(), depth);
         if (
             cUnit.m_UnitFrameData.m_BarrierBuffData is

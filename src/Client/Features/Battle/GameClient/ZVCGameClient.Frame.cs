@@ -27,6 +27,8 @@ public sealed partial class ZVCGameClient
     public override void ProcessUnit()
     {
         MovingTexts.Clear();
+        Formation.Step(m_fDeltaTime);
+        FindPointedAt();
         base.ProcessUnit();
         UpdateUnitViewers();
         GetSortUnitListByZ();
@@ -174,7 +176,7 @@ public sealed partial class ZVCGameClient
             }
         }
 
-        m_listSortUnitZ.Sort(static (first, second) => second.m_UnitSyncData.m_PosZ.CompareTo(first.m_UnitSyncData.m_PosZ));
+        m_listSortUnitZ.Sort(static (first, second) => second.BodyPoint.Z.CompareTo(first.BodyPoint.Z));
         m_bSortUnitZDirty = false;
         SortUnitSkillTouchObject(m_listSortUnitZ);
     }

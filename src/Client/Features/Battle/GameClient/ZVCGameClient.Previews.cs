@@ -8,6 +8,9 @@ public sealed partial class ZVCGameClient
     /// <summary>This far in front of the lane the cards begin.</summary>
     const float m_DECK_DRAG_INVALID_GAP_SIZE_Z = 70;
     const float BodyDepthGap = 100;
+
+    /// <summary>The bodies of one card walk one behind another.</summary>
+    const float BodyGap = 36;
     const float PreviewAlpha = 0.5f;
 
     // Of the screen's width: how far from the left the cards count as lying when a drag begins, and after that.
@@ -106,7 +109,7 @@ public sealed partial class ZVCGameClient
                 ShowViewer(viewer, isOnField);
                 viewer.SetPos(x, 0, depth, true);
                 viewer.SetColor(1, notRed, notRed, PreviewAlpha);
-                (x, depth) = (x - ZVCUnitClient.StepBehind, depth + BodyDepthGap);
+                (x, depth) = (x - BodyGap, depth + BodyDepthGap);
             }
         }
     }

@@ -20,10 +20,12 @@ public static class BattleNumbers
             _ => option != GameOptionDamageNumber.Off,
         };
 
-    public static string AnimOf(ZVMDamageData data) =>
-        (data.m_ZVM_DAMAGE_RESULT_TYPE, data.m_bAttackCountOver) switch
+    /// <param name="isScratch">It is shown a size smaller.</param>
+    public static string AnimOf(ZVMDamageData data, bool isScratch) =>
+        (data.m_ZVM_DAMAGE_RESULT_TYPE, data.m_bAttackCountOver || isScratch) switch
         {
             (NDRT_PROTECT, true) => "SMALL_PROTECT",
+            (NDRT_CRITICAL, true) when isScratch => "BASE",
             (NDRT_MISS, _) or (_, true) => "SMALL",
             (NDRT_PROTECT, _) => "PROTECT",
             (NDRT_CRITICAL, _) => "CRITICAL",
@@ -32,10 +34,10 @@ public static class BattleNumbers
         };
 
     /// <summary>About the room that the number takes.</summary>
-    public static Vector2 SizeOf(ZVMDamageData data)
+    public static Vector2 SizeOf(ZVMDamageData data, bool isScratch)
     {
         var letters = MathF.Log10(Math.Max(data.m_FinalDamage, 1)) + (data.m_ZVM_DAMAGE_RESULT_TYPE == NDRT_MISS ? 6 : 2);
-        return new Vector2(letters * 19, 38) * (data.m_ZVM_DAMAGE_RESULT_TYPE == NDRT_CRITICAL ? 1.75f : 1);
+        return new Vector2(letters * 19, 38) * (data.m_ZVM_DAMAGE_RESULT_TYPE == NDRT_CRITICAL && !isScratch ? 1.75f : 1);
     }
 
     public static Color ColorOf(ZVMDamageData data, bool isOurs) =>

@@ -1,7 +1,7 @@
 namespace Veltrane.Client;
 
 /// <summary>The block above a unit: its level, the bars, which unfold when there is something to show, and the icons of its buffs.</summary>
-public sealed class UnitGauge : Component
+public sealed partial class UnitGauge : Component
 {
     public const string SpriteBundle = "AB_UNIT_GAME_ZVM_UNIT_SPRITE";
     const float UnfoldSeconds = 1;
@@ -27,6 +27,7 @@ public sealed class UnitGauge : Component
     public void Init()
     {
         m_fOrgGageSize = Object.SizeDelta.X;
+        (levelWidth, skillPlace) = (m_UNIT_LEVEL.SizeDelta.X, m_UNIT_SKILL.AnchoredPosition);
         buffsShown = m_listZVCUnitBuffIcon.Count;
         m_UnitHealthBar.Init();
     }
@@ -37,11 +38,14 @@ public sealed class UnitGauge : Component
         m_UNIT_LEVEL_BG_Image.Sprite =
             ZVCResourceUtility.GetOrLoadAssetResource<Sprite>(SpriteBundle, name) ?? m_UNIT_LEVEL_BG_Image.Sprite;
         m_UnitHealthBar.SetColor(isTheirs);
+        m_FALLING_Image.Color = isTheirs ? Palette.Text : Palette.Harm;
     }
 
     /// <summary>For a new life.</summary>
     public void GageInit(ZVMUnitTempletBase? unit, bool isAssist)
     {
+        SetBrief(false);
+        SetFalling(false);
         Fold();
         HideBuffsFrom(0);
         m_UnitHealthBar.ForgetLoss();
@@ -57,6 +61,7 @@ public sealed class UnitGauge : Component
         // HP travel masked, which costs a full unit a trace of them.
         m_UNIT_HP_GAGE.SetActive(barrier > 0 || (hp > 0 && maxHP - hp > 0.5f));
         m_UnitHealthBar.SetData(hp, barrier, maxHP);
+        SetFalling(hp > 0 && hp + barrier < maxHP * FallingRate);
     }
 
     public void StepPanel(float seconds)
@@ -78,6 +83,8 @@ public sealed class UnitGauge : Component
             m_GageWide.Update(seconds);
             Object.SizeDelta = Object.SizeDelta with { X = m_GageWide.GetNowValue() };
         }
+
+        PlaceSkill();
     }
 
     /// <summary>Buffs beyond the last slot have no icon.</summary>
@@ -103,7 +110,7 @@ public sealed class UnitGauge : Component
         m_UNIT_GAGE_PANEL.Hide();
         m_GageWide.SetNowValue(0);
         Object.SizeDelta = Object.SizeDelta with { X = 0 };
-        PlaceLevel(m_UNIT_LEVEL.Size.X / 2);
+        PlaceLevel(m_UNIT_LEVEL.SizeDelta.X / 2);
     }
 
     void PlaceLevel(float x) => m_UNIT_LEVEL.AnchoredPosition = m_UNIT_LEVEL.AnchoredPosition with { X = x };

@@ -15,6 +15,9 @@ public sealed partial class ZVCUnitClient
     const char FirstWideLetter = '\u1100';
     const float BuffTextTime = 1.2f;
 
+    /// <summary>In a crowd a text wants so many lines for itself, and fewer appear.</summary>
+    const int RoomInCrowd = 3;
+
     readonly List<EffectHandle> m_llBuffTextEffect = [];
     byte m_BuffDescTextPosYIndex;
 
@@ -28,7 +31,7 @@ public sealed partial class ZVCUnitClient
     {
         if (cZVMBuffData is { m_ZVMBuffTemplet: { m_bShowBuffText: true } templet, m_BuffSyncData: var sync } && ShowsBuffTexts)
         {
-            AddBuffDescString(GetBuffDescText(templet, sync), sync.m_bRangeSon ? templet.m_bDebuffSon : templet.m_bDebuff);
+            AddBuffDescString(GetBuffDescText(templet, sync), IsHarmful(cZVMBuffData, templet));
         }
     }
 
@@ -59,6 +62,11 @@ public sealed partial class ZVCUnitClient
         }
 
         var (line, size) = (m_BuffDescTextPosYIndex, BuffTextSize(text));
+        if (m_ZVCGameClient.Formation.IsCrowd)
+        {
+            size.Y *= RoomInCrowd;
+        }
+
         if (
             m_ZVCGameClient.BuffTexts.Take(BuffTextPoint(line), size, rows: 1, m_ZVCGameClient.ShownTime, line * NumberGap, BuffTextTime)
             is null

@@ -94,6 +94,7 @@ public sealed partial class ZVCUnitClient
             bars.SetHyperCoolTime(1 - GetHyperSkillCoolRate());
         }
 
+        m_UNIT_GAGE.SetBrief(m_ZVCGameClient.IsBrief(this));
         m_UNIT_GAGE.StepPanel(seconds);
         ShowManualSkillButton();
     }
@@ -118,7 +119,11 @@ public sealed partial class ZVCUnitClient
         var slot = 0;
         foreach (var buff in m_UnitFrameData.m_dicBuffData.Values)
         {
-            if (buff.m_ZVMBuffTemplet is { m_bShowBuffIcon: true } templet && (templet.m_AffectMe || !IsOwn(buff)))
+            if (
+                buff.m_ZVMBuffTemplet is { m_bShowBuffIcon: true } templet
+                && (templet.m_AffectMe || !IsOwn(buff))
+                && (!m_UNIT_GAGE.IsBrief || IsHarmful(buff, templet))
+            )
             {
                 var isLasting = buff.m_fLifeTime == -1 || templet.m_bInfinity || buff.m_BuffSyncData.m_bRangeSon;
                 m_UNIT_GAGE.ShowBuff(slot++, buff, isLasting ? 1 : buff.m_fLifeTime / buff.GetLifeTimeMax());
@@ -127,4 +132,7 @@ public sealed partial class ZVCUnitClient
 
         m_UNIT_GAGE.HideBuffsFrom(slot);
     }
+
+    static bool IsHarmful(ZVMBuffData buff, ZVMBuffTemplet templet) =>
+        buff.m_BuffSyncData.m_bRangeSon ? templet.m_bDebuffSon : templet.m_bDebuff;
 }

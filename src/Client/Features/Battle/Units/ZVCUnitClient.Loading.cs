@@ -68,7 +68,7 @@ public sealed partial class ZVCUnitClient
         CompleteFigure(templet);
         CompleteMiniMapFace();
         LoadUnitCompleteGage();
-        ChooseStep();
+        ChooseStand();
         m_ZVCASUnitShadow?.ObjectParentRestore();
         m_ZVCASUnitShadow?.SetShadowType(templet.m_ZVC_TEAM_COLOR_TYPE, !IsTheirs, templet.m_UnitTempletBase is { IsRearmUnit: true });
         CompleteViewer();

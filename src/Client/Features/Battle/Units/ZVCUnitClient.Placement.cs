@@ -10,15 +10,11 @@ public sealed partial class ZVCUnitClient
     /// <summary>Further away, the unit is shown at its place at once.</summary>
     const float LongestEase = 300;
 
-    /// <summary>Figures of one card walk in step, so each is shown this much behind the one before it: else they hide each other.</summary>
-    public const float StepBehind = 36;
-
-    const int MostSteps = 3;
-    const float SmallStep = 22;
-
     readonly ZVMTrackingFloat m_ObjPosX = new();
     readonly ZVMTrackingFloat m_ObjPosZ = new();
-    float standsBehind;
+
+    /// <summary>Null for what does not fight on foot, such as ships: it is shown where it is.</summary>
+    Stand? stand;
 
     float ShownX => m_ObjPosX.GetNowValue();
 
@@ -27,7 +23,15 @@ public sealed partial class ZVCUnitClient
     /// <summary>1 while it faces right, else -1.</summary>
     float Facing => m_UnitSyncData.m_bRight ? 1 : -1;
 
-    float PlaceX => m_UnitSyncData.m_PosX + standsBehind;
+    float PlaceX => m_UnitSyncData.m_PosX + (stand?.Shift ?? 0);
+
+    float PlaceZ => stand?.Depth ?? m_UnitSyncData.m_PosZ;
+
+    /// <summary>How far it is drawn from its simulated place. What hits or leaves it has to be drawn as far away.</summary>
+    public Vector3 Shift =>
+        stand is null
+            ? Vector3.Zero
+            : new(stand.Shift, stand.Depth - m_UnitSyncData.m_PosZ, stand.Depth - m_UnitSyncData.m_PosZ);
 
     public override float GetEventMovePosX(ZVMEventMove cZVMEventMove, ZVMVector3 targetPos)
     {
@@ -37,6 +41,10 @@ public sealed partial class ZVCUnitClient
             ? map.GetMapRatePos(cZVMEventMove.m_fMapPosFactor, startsLeft)
             : base.GetEventMovePosX(cZVMEventMove, targetPos);
     }
+
+    /// <summary>From the feet to the gauge.</summary>
+    public bool IsAt(float x, float y) =>
+        Math.Abs(x - ShownX) < Templet.m_UnitSizeX / 2 && y > BodyPoint.Y && y < GaugePoint.Y + (m_UNIT_GAGE.Object.Size.Y / 2);
 
     void SetDataObject(float seconds)
     {
@@ -57,26 +65,46 @@ public sealed partial class ZVCUnitClient
         SetDataObject_MiniMapFace();
     }
 
-    /// <summary>Those who attack the same thing stop at the same spot, too: a small difference keeps them apart.</summary>
-    void ChooseStep()
+    void ChooseStand()
     {
-        var number = Math.Clamp(m_UnitData?.m_listGameUnitUID.IndexOf(GameUnitUID) ?? 0, 0, MostSteps);
-        var isShip = Templet.m_UnitTempletBase?.m_ZVM_UNIT_TYPE == ZVM_UNIT_TYPE.NUT_SHIP;
-        standsBehind = isShip ? 0 : (number * StepBehind) + (GameUnitUID % 3 * SmallStep);
-        standsBehind *= IsTheirs ? 1 : -1;
+        var templet = Templet;
+        stand =
+            IsEnv || templet.m_UnitTempletBase?.m_ZVM_UNIT_TYPE == ZVM_UNIT_TYPE.NUT_SHIP
+                ? null
+                : new Stand
+                {
+                    Width = templet.m_UnitSizeX,
+                    Height = templet.m_UnitSizeY,
+                    BarAt = templet.m_fGageOffsetY,
+                    IsTheirs = IsTheirs,
+                    Flies = IsAirUnit(),
+                    IsBoss = IsBoss(),
+                };
+    }
+
+    void JoinFormation(Stand stand)
+    {
+        (stand.X, stand.Up) = (m_UnitSyncData.m_PosX, stand.Flies ? m_UnitSyncData.m_JumpYPos : 0);
+        stand.Strikes = m_UnitStateNow is { m_listZVMEventAttack.Count: > 0 };
+        m_ZVCGameClient.Formation.Keep(stand);
     }
 
     void EaseToPlace(float seconds)
     {
-        var (x, place) = (PlaceX, m_UnitSyncData);
+        if (stand is not null && !IsDyingOrDie())
+        {
+            JoinFormation(stand);
+        }
+
+        var (x, z) = (PlaceX, PlaceZ);
         if (Math.Abs(ShownX - x) > LongestEase)
         {
             m_ObjPosX.SetNowValue(x);
-            m_ObjPosZ.SetNowValue(place.m_PosZ);
+            m_ObjPosZ.SetNowValue(z);
         }
 
         m_ObjPosX.SetTracking(x, EaseSeconds, TRACKING_DATA_TYPE.TDT_SLOWER);
-        m_ObjPosZ.SetTracking(place.m_PosZ, EaseSeconds, TRACKING_DATA_TYPE.TDT_SLOWER);
+        m_ObjPosZ.SetTracking(z, EaseSeconds, TRACKING_DATA_TYPE.TDT_SLOWER);
         m_ObjPosX.Update(seconds);
         m_ObjPosZ.Update(seconds);
     }

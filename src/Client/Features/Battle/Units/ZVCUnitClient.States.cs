@@ -20,8 +20,13 @@ public sealed partial class ZVCUnitClient
     )
     {
         base.RespawnUnit(fPosX, fPosZ, fJumpYPos, bUseRight, bRight, fInitHP, bInitHPRate);
+        if (stand is not null)
+        {
+            JoinFormation(stand);
+        }
+
         m_ObjPosX.SetNowValue(PlaceX);
-        m_ObjPosZ.SetNowValue(m_UnitSyncData.m_PosZ);
+        m_ObjPosZ.SetNowValue(PlaceZ);
         m_DissolveFactor.Reset(m_ZVCASUnitSpineSprite);
         m_ZVCASUnitSpineSprite?.SetColor(1, 1, 1, 1, bForce: true);
         m_ZVCASUnitSpineSprite?.SetOverrideMaterial();

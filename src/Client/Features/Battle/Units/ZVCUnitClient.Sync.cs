@@ -12,6 +12,9 @@ public sealed partial class ZVCUnitClient
     /// <summary>Seconds until a number has faded enough for the next to take its place.</summary>
     const float NumberTime = 0.55f;
     const int NumberRows = 3;
+
+    /// <summary>Of the victim's HP. In a crowd such blows have smaller numbers, and none where there is no room.</summary>
+    const float ScratchRate = 0.05f;
     const string ChestBone = "BIP01_SPINE1";
 
     /// <summary>Numbers take these places in turn: those that come close together would cover one another.</summary>
@@ -20,7 +23,7 @@ public sealed partial class ZVCUnitClient
     int numbersShown;
 
     /// <summary>Above the gauge, and above the button of an ultimate that is ready.</summary>
-    Vector3 NumberPoint => GaugePoint + new Vector3(0, m_UNIT_GAGE.m_UNIT_SKILL.ActiveSelf ? 116 : 30, 0);
+    Vector3 NumberPoint => GaugePoint + new Vector3(0, m_UNIT_GAGE is { IsBrief: false, m_UNIT_SKILL.ActiveSelf: true } ? 116 : 30, 0);
 
     public override void OnRecv(ZVMUnitSyncData cZVMUnitSyncData)
     {
@@ -84,15 +87,16 @@ public sealed partial class ZVCUnitClient
         }
 
         var wanted = NumberPoint + NumberPlaces[numbersShown++ % NumberPlaces.Length];
+        var isScratch = m_ZVCGameClient.Formation.IsCrowd && data.m_FinalDamage < GetMaxHP() * ScratchRate;
         var place = m_ZVCGameClient.Numbers.Take(
             wanted,
-            BattleNumbers.SizeOf(data),
-            NumberRows,
+            BattleNumbers.SizeOf(data, isScratch),
+            isScratch ? 1 : NumberRows,
             m_ZVCGameClient.ShownTime,
             delay,
             NumberTime
         );
-        if (place is { } at && StartEffect("AB_FX_DAMAGE_TEXT", at, delay, BattleNumbers.AnimOf(data)) is { } number)
+        if (place is { } at && StartEffect("AB_FX_DAMAGE_TEXT", at, delay, BattleNumbers.AnimOf(data, isScratch)) is { } number)
         {
             number.DamageTextInit();
             if (number is { m_DamageText: { } label, m_DamageTextCritical: { } caption })

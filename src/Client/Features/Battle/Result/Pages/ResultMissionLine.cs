@@ -13,11 +13,16 @@ public sealed class ResultMissionLine : Component
     public void Show(ZVCUIResultSubUIDungeon.MissionData mission, bool bShowMedal)
     {
         Object.SetActive(mission.eMissionType != DUNGEON_GAME_MISSION_TYPE.DGMT_NONE);
-        m_lbMissionDesc.Text = ZVCUtilString.GetDGMissionText(mission.eMissionType, mission.iMissionValue);
-        m_lbMissionDesc.Color = mission.bSuccess ? m_colMissionTextSuccess : m_colMissionTextGray;
-        m_objSuccess.SetActive(bShowMedal && mission.bSuccess);
-        m_objGray.SetActive(bShowMedal && !mission.bSuccess);
-        m_objCheckSuccess.SetActive(!bShowMedal && mission.bSuccess);
-        m_objCheckFail.SetActive(!bShowMedal && !mission.bSuccess);
+        Show(ZVCUtilString.GetDGMissionText(mission.eMissionType, mission.iMissionValue), mission.bSuccess, bShowMedal);
+    }
+
+    public void Show(string text, bool bSuccess, bool bShowMedal)
+    {
+        m_lbMissionDesc.Text = text;
+        m_lbMissionDesc.Color = bSuccess ? m_colMissionTextSuccess : m_colMissionTextGray;
+        m_objSuccess.SetActive(bShowMedal && bSuccess);
+        m_objGray.SetActive(bShowMedal && !bSuccess);
+        m_objCheckSuccess.SetActive(!bShowMedal && bSuccess);
+        m_objCheckFail.SetActive(!bShowMedal && !bSuccess);
     }
 }

@@ -1,0 +1,62 @@
+using System.Collections;
+using static Veltrane.Client.ZVCUISlot;
+
+namespace Veltrane.Client;
+
+/// <summary>The end of a trim.</summary>
+/// <param name="unitUid">Who is shown; without one it is the display unit.</param>
+public sealed class TrimRunResult(
+    ZVMTrimClearData record,
+    TrimModeState state,
+    long unitUid,
+    int displayUnit,
+    bool isFirstClear,
+    int bestScore
+) : RunResult
+{
+    public TrimModeState State => state;
+
+    public int BestScore => bestScore;
+
+    public override bool IsWin => record.isWin;
+
+    public override ZVMDeckIndex Deck => new(ZVM_DECK_TYPE.NDT_NORMAL, 0);
+
+    public override ZVMUnitData? Leader => Army?.GetUnitFromUID(unitUid);
+
+    public override int DisplayUnitID => displayUnit;
+
+    public override (List<ZVMRewardData?> Rewards, int SlotsBefore) Newcomers => UnitsOf(record.rewardData);
+
+    public override List<ResultReward> MakeRewards()
+    {
+        var rewards = MakeSlotDataListFromReward(record.rewardData);
+        if (
+            !isFirstClear
+            || ZVCTrimRewardTemplet.Find(record.trimId, record.trimLevel) is not { } row
+            || SlotData.MakeRewardTypeData(row.FirstClearRewardType, row.FirstClearRewardID, row.FirstClearValue) is not { } first
+            || !rewards.Exists(one => IsSame(one, first))
+        )
+        {
+            return [.. rewards.Select(static data => new ResultReward(data))];
+        }
+
+        return
+        [
+            new(first, RewardMarks.FirstClear),
+            .. rewards.Select(data => new ResultReward(
+                IsSame(data, first) ? data with { Count = Math.Max(1, data.Count - first.Count) } : data
+            )),
+        ];
+    }
+
+    public override ZVM_SCEN_ID PrepareExit() => ZVM_SCEN_ID.NSI_TRIM;
+
+    public override IEnumerator Report(ZVCUIWarfareResult screen)
+    {
+        // TODO(ZVCPopupTrimScoreResult): opens with the state, the score and the best score; the screen is paused until it closes
+        yield break;
+    }
+
+    static bool IsSame(SlotData one, SlotData other) => (one.eType, one.ID) == (other.eType, other.ID);
+}

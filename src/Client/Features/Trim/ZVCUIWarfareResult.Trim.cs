@@ -1,0 +1,25 @@
+namespace Veltrane.Client;
+
+public sealed partial class ZVCUIWarfareResult
+{
+    /// <param name="unitUId">Who is shown; 0 for the display unit.</param>
+    public void OpenForTrim(
+        ZVMTrimClearData? trimClearData,
+        TrimModeState? trimModeState,
+        long unitUId,
+        int dummyUnitId,
+        bool firstClear,
+        int bestScore,
+        CallBackWhenClosed callBackWhenClosed
+    )
+    {
+        if (trimClearData is null || trimModeState is null)
+        {
+            // The record can be gone after a lost connection, and the caller's room has no other way out.
+            callBackWhenClosed(ZVM_SCEN_ID.NSI_TRIM);
+            return;
+        }
+
+        Open(new TrimRunResult(trimClearData, trimModeState, unitUId, dummyUnitId, firstClear, bestScore), callBackWhenClosed);
+    }
+}

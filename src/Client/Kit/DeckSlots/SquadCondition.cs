@@ -1,0 +1,27 @@
+namespace Veltrane.Client;
+
+/// <summary>What a squad on its way has left: its supplies, and its ship's hit points on a bar of three parts.</summary>
+public sealed class SquadCondition : Component
+{
+    static readonly (float From, float To)[] Parts = [(0, 0.3f), (0.3f, 0.6f), (0.6f, 1)];
+
+    public List<SceneObject> m_lstSupply = [];
+    public List<Image> m_lstHealth = [];
+
+    /// <summary>Before it sets out.</summary>
+    public void ShowFull() => Show(m_lstSupply.Count, 1, 1);
+
+    public void Show(int supply, float hp, float hpMax)
+    {
+        foreach (var (i, pip) in m_lstSupply.Index())
+        {
+            pip.SetActive(i < supply);
+        }
+
+        var ratio = hpMax > 0 ? hp / hpMax : 1;
+        foreach (var (part, (from, to)) in m_lstHealth.Zip(Parts))
+        {
+            part.FillAmount = Math.Clamp((ratio - from) / (to - from), 0, 1);
+        }
+    }
+}

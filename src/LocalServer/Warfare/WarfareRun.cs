@@ -1,0 +1,207 @@
+using ClientPacket.Warfare;
+using static ClientPacket.Warfare.ZVM_WARFARE_GAME_STATE;
+
+namespace Veltrane.LocalServer;
+
+/// <summary>
+/// The turns of a warfare. The client plays back what an answer brings and asks for the next order when the last movement ends. So an
+/// answer without a movement, a battle or a change of turn leaves its map standing still.
+/// <list type="bullet">
+/// <item>One unit acts in each answer.</item>
+/// <item>A contact keeps the turn where it is until the battle is settled.</item>
+/// <item>In the enemy's turn each answer brings a move, a contact, a flight or the turn's return; who only holds a tile is passed over.</item>
+/// <item>The map ends after a battle or a flight, by a unit on a tile, or together with the turn's return. Turns are counted there.</item>
+/// <item>Each answer carries the whole state of the game: a fresh record says that the map is over.</item>
+/// </list>
+/// </summary>
+/// <param name="shipOf">How far a squad sails.</param>
+public sealed partial class WarfareRun(
+    WarfareGameData game,
+    ZVMWarfareTemplet rules,
+    ZVMWarfareMapTemplet map,
+    Func<WarfareUnitData, ZVM_UNIT_STYLE_TYPE> shipOf
+)
+{
+    WarfareSyncData answer = new();
+
+    IEnumerable<WarfareUnitData> Team => game.isTurnA ? game.Allies : game.Enemies;
+
+    /// <summary>The player's own order, which Model has checked.</summary>
+    public WarfareSyncData Move(int from, int to)
+    {
+        var unit = game.GetUnitDataByTileIndex_TeamA(from)!;
+        RefusedException.Unless(CanReach(unit, to), ZVM_ERROR_CODE.NEC_FAIL_WARFARE_GAME_MOVE_INVALID_TILE_INDEX);
+        return Answer(() => Act(unit, to));
+    }
+
+    public WarfareSyncData FinishTurn() => Answer(EndTurn);
+
+    /// <summary>What happens next without the player: enemies, squads that play by themselves, and the way into a battle.</summary>
+    public WarfareSyncData NextOrder() =>
+        Answer(() =>
+        {
+            switch (game.warfareGameState)
+            {
+                case NWGS_INGAME_PLAY_TRY_READY or NWGS_INGAME_PLAYING:
+                    game.warfareGameState = NWGS_INGAME_PLAY_TRY;
+                    break;
+                case NWGS_PLAYING when !ActNext():
+                    EndTurn();
+                    break;
+            }
+        });
+
+    /// <summary>A battle is over. One side has fallen, whatever is left of its ship.</summary>
+    /// <param name="hp">What the winner's ship has left.</param>
+    public WarfareSyncData Settle(bool isWon, float hp) =>
+        Answer(() =>
+        {
+            var (ally, enemy) = (game.GetUnitData(game.battleAllyUid)!, game.GetUnitData(game.battleMonsterUid)!);
+            game.warfareGameState = NWGS_PLAYING;
+            var winner = isWon ? ally : enemy;
+            winner.hp = Math.Clamp(hp, 1, winner.hpMax);
+            Report(winner);
+            Fall(isWon ? enemy : ally);
+            Arrive(winner);
+            EndByLosses();
+        });
+
+    /// <summary>The first who can do something acts.</summary>
+    bool ActNext()
+    {
+        foreach (var unit in Team.Where(static unit => unit is { hp: > 0, isTurnEnd: false }).ToList())
+        {
+            if (ChooseTile(unit) is { } tile)
+            {
+                Act(unit, tile);
+                return true;
+            }
+
+            unit.isTurnEnd = true;
+        }
+
+        return false;
+    }
+
+    void Act(WarfareUnitData unit, int to)
+    {
+        var (from, friend) = (unit.tileIndex, StandingOn(to, isAlly: game.isTurnA));
+        var foe = StandingOn(to, isAlly: !game.isTurnA);
+        unit.isTurnEnd = true;
+        MoveTo(unit, to);
+        if (friend is not null)
+        {
+            MoveTo(friend, from);
+        }
+
+        if (foe is null)
+        {
+            Arrive(unit);
+        }
+        else
+        {
+            Meet(game.isTurnA ? unit : foe, game.isTurnA ? foe : unit);
+        }
+    }
+
+    void Meet(WarfareUnitData ally, WarfareUnitData enemy)
+    {
+        (game.battleAllyUid, game.battleMonsterUid) = (ally.warfareGameUnitUID, enemy.warfareGameUnitUID);
+        if (ally.supply < 1)
+        {
+            Fall(ally);
+            answer.retreaters.Add(ally.warfareGameUnitUID);
+            EndByLosses();
+            return;
+        }
+
+        ally.supply--;
+        Report(ally);
+        game.firstAttackCount += game.isTurnA ? 1 : 0;
+        game.warfareGameState = NWGS_INGAME_PLAY_TRY_READY;
+        // TODO(WarfareRun): assistCount, when the leaders of neighbouring squads come along as assist cards
+    }
+
+    void EndTurn()
+    {
+        game.isTurnA = !game.isTurnA;
+        foreach (var unit in Team.Where(static unit => unit.hp > 0))
+        {
+            unit.isTurnEnd = false;
+            Report(unit);
+        }
+
+        if (game.isTurnA)
+        {
+            BeginRound();
+        }
+    }
+
+    void BeginRound()
+    {
+        game.turnCount++;
+        ChangeTiles();
+        EndByTurns();
+    }
+
+    void MoveTo(WarfareUnitData unit, int tile)
+    {
+        unit.tileIndex = (short)tile;
+        answer.movedUnits.Add(new() { unitUID = unit.warfareGameUnitUID, tileIndex = unit.tileIndex });
+        Report(unit);
+    }
+
+    void Fall(WarfareUnitData unit)
+    {
+        unit.hp = 0;
+        Report(unit);
+        if (unit.unitType == WarfareUnitData.Type.User)
+        {
+            game.alliesKillCount++;
+        }
+        else
+        {
+            game.enemiesKillCount++;
+            game.targetKillCount += (byte)(unit.isTarget ? 1 : 0);
+        }
+    }
+
+    /// <summary>Once in an answer, as it is at its end.</summary>
+    void Report(WarfareUnitData unit)
+    {
+        answer.updatedUnits.RemoveAll(update => update.warfareGameUnitUID == unit.warfareGameUnitUID);
+        answer.updatedUnits.Add(
+            new()
+            {
+                warfareGameUnitUID = unit.warfareGameUnitUID,
+                hp = unit.hp,
+                isTurnEnd = unit.isTurnEnd,
+                supply = (byte)unit.supply,
+            }
+        );
+    }
+
+    WarfareSyncData Answer(Action act)
+    {
+        answer = new();
+        act();
+        answer.gameState = new()
+        {
+            warfareGameState = game.warfareGameState,
+            isTurnA = game.isTurnA,
+            isWinTeamA = game.isWinTeamA,
+            turnCount = game.turnCount,
+            firstAttackCount = game.firstAttackCount,
+            battleAllyUid = game.battleAllyUid,
+            battleMonsterUid = game.battleMonsterUid,
+            holdCount = game.holdCount,
+            containerCount = game.containerCount,
+            alliesKillCount = game.alliesKillCount,
+            enemiesKillCount = game.enemiesKillCount,
+            targetKillCount = game.targetKillCount,
+            assistCount = game.assistCount,
+            supplyUseCount = game.supplyUseCount,
+        };
+        return answer;
+    }
+}

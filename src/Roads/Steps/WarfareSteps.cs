@@ -1,0 +1,53 @@
+namespace Veltrane.Roads;
+
+public static class WarfareSteps
+{
+    const int Ship = 1;
+
+    [Step("opens the popup of a squad on a map: landed (before the start), sailing, lent, enemies DUNGEON")]
+    public static void ShowSquad(this Road road, string kind, string dungeon = "ZVM_DUNGEON_TOWN_HALL")
+    {
+        var (popup, army) = (ZVCPopupWarfareSelectShip.Instance!, road.User.m_ArmyData);
+        ZVMDeckIndex squad = new(ZVM_DECK_TYPE.NDT_NORMAL, 0);
+        var ship = army.GetDeckShip(squad)!.m_UnitID;
+        var run = new WarfareGameData();
+        run.warfareTeamDataA.warfareUnitDataByUIDMap[Ship] = new()
+        {
+            hp = 250,
+            hpMax = 1000,
+            supply = 1,
+        };
+        road.Game.SetWarfareGameData(run);
+        Action open = kind switch
+        {
+            "landed" => () => popup.OpenForMyShipInWarfare(squad, Ship, ship, Say("Flagship"), Say("Off"), Say("Edit")),
+            "sailing" => () => popup.OpenForMyShipInWarfare(squad, Ship, ship),
+            "lent" => () => popup.OpenForSupporterInWarfare(Supporter(army, squad), Ship, Say("Off")),
+            "enemies" => () => popup.OpenForEnemy(ZVMDungeonManager.GetDungeonTempletBase(dungeon)!.m_DungeonID, "BC_FOG"),
+            _ => throw new RoadFailure($"there is no squad {kind}"),
+        };
+        open();
+        road.Frame();
+
+        static ZVCPopupWarfareSelectShip.OnSquadButton Say(string text) => uid => ZVCPopupMessageManager.AddPopupMessage($"{text} {uid}");
+    }
+
+    static WarfareSupporterListData Supporter(ZVMArmyData army, ZVMDeckIndex squad) =>
+        new()
+        {
+            commonProfile = new() { nickname = "Nightferry", friendCode = 4711 },
+            message = "Bring her back in one piece. Or two.",
+            deckData = new()
+            {
+                LeaderIndex = 2,
+                Ship = new() { UnitId = army.GetDeckShip(squad)!.m_UnitID, UnitLevel = 60 },
+                List =
+                [
+                    .. army.GetDeckData(squad)!
+                        .m_listDeckUnitUID.Select(uid =>
+                            army.GetUnitFromUID(uid) is { } unit ? new ZVMDummyUnitData { UnitId = unit.m_UnitID, UnitLevel = 58 } : null
+                        ),
+                ],
+            },
+        };
+}

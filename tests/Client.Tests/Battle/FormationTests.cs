@@ -1,0 +1,53 @@
+namespace Veltrane.Client.Tests;
+
+public class FormationTests
+{
+    readonly Formation formation = new();
+
+    [Fact]
+    public void Those_who_strike_at_one_spot_are_seen_apart_near_it_and_on_their_own_sides()
+    {
+        List<Stand> stands = [.. Enumerable.Range(0, 8).Select(static i => Fighter(x: i < 4 ? 0 : 60, isTheirs: i >= 4))];
+        Play(stands, seconds: 5);
+        foreach (var (one, other) in stands.SelectMany(one => stands.Where(other => other != one), static (one, other) => (one, other)))
+        {
+            Assert.True(Math.Abs(one.Depth - other.Depth) > 50 || Math.Abs(one.X + one.Shift - other.X - other.Shift) > 60);
+            Assert.True(one.IsTheirs == other.IsTheirs || one.X + one.Shift < other.X + other.Shift == one.X < other.X);
+        }
+
+        Assert.All(stands, static stand => Assert.InRange(stand.Shift, -140, 140));
+    }
+
+    [Fact]
+    public void A_crowd_begins_with_nine_and_ends_with_five()
+    {
+        List<Stand> stands = [.. Enumerable.Range(0, 9).Select(static i => Fighter(x: i * 200, isTheirs: false))];
+        Assert.Equal(
+            [false, true, true, false],
+            new[] { 8, 9, 6, 5 }.Select(count =>
+            {
+                Play(stands[..count], seconds: 0.1f);
+                return formation.IsCrowd;
+            })
+        );
+    }
+
+    static Stand Fighter(float x, bool isTheirs) =>
+        new()
+        {
+            Width = 90,
+            Height = 230,
+            BarAt = 260,
+            IsTheirs = isTheirs,
+            X = x,
+        };
+
+    void Play(List<Stand> stands, float seconds)
+    {
+        for (; seconds > 0; seconds -= 1 / 60f)
+        {
+            stands.ForEach(formation.Keep);
+            formation.Step(1 / 60f);
+        }
+    }
+}
