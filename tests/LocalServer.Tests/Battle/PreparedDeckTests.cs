@@ -13,6 +13,7 @@ public class PreparedDeckTests
         using var server = await Fighter.StartServer();
         await server.Tell("sample veteran");
         await server.With("veteran", static player => player.User.PhaseClears.Remove(LongWayHome));
+        await server.With("veteran", static player => player.State<KillTally>().Of(1).killCount = 0);
         using var before = await Fighter.Join(server, "veteran", "");
         var (energy, cost) = (before.User.GetZeroduze(), ZVMStageTemplet.Find(LongWayHome)!.m_StageReqItemCount);
         var first = await Fight(before, (await Start(before)).state);

@@ -76,7 +76,7 @@ sealed class KillCounts : Feature
     }
 
     static long Shared(Player player, int eventId) =>
-        Crowd.DoneSince(StartOf(eventId), CrowdKillsPerDay) + player.State<KillTally>().Of(eventId).killCount;
+        Crowd.DoneSince(StartOf(eventId), ServiceTime.Now, CrowdKillsPerDay) + player.State<KillTally>().Of(eventId).killCount;
 
     static List<ZVMServerKillCountData> AllShared(Player player) =>
         [.. Running.Select(count => new ZVMServerKillCountData { killCountId = count.EventId, killCount = Shared(player, count.EventId) })];
