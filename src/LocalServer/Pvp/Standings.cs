@@ -2,7 +2,7 @@ namespace Veltrane.LocalServer;
 
 /// <summary>
 /// Where everybody stands in the arena. Ranked matches, those against absent players, and the league have a standing each; it is asked for
-/// by the type of the battle. Made-up companies stand where their skill takes them.
+/// by the type of the battle. Made-up companies stand where their level takes them.
 /// </summary>
 public sealed class Standings(GameServer server) : Feature(server)
 {
@@ -13,6 +13,8 @@ public sealed class Standings(GameServer server) : Feature(server)
     const double EarlyShare = 0.7;
     const int WeeksPerSeason = 13;
     const int DefenceScore = 5;
+    const double HighestLevel = 100;
+    const int LuckyLevels = 8;
 
     /// <summary>Null between seasons, and for types without any.</summary>
     public static PvpSeason? Season(ZVM_GAME_TYPE type) => ZVMPVPManager.FindSeason(type, ServiceTime.UtcNow);
@@ -140,9 +142,11 @@ public sealed class Standings(GameServer server) : Feature(server)
 
     static PvpState Of(Company company, ZVM_GAME_TYPE type, PvpSeason season)
     {
+        // Strength follows from the level, and so from the score: climbing means to meet stronger ones.
         var (week, matter) = (Week(season), $"arena {type}");
+        var strength = Math.Clamp(company.Level + (LuckyLevels * (company.Draw(matter, week) - 0.5)), 0, HighestLevel) / HighestLevel;
         var progress = EarlyShare + ((1 - EarlyShare) * Math.Min(1, (double)week / WeeksPerSeason));
-        var score = (int)(TopScore * progress * Math.Pow(company.Skill, 1.6) * (0.95 + (0.1 * company.Draw(matter, week))));
+        var score = (int)(TopScore * progress * Math.Pow(strength, 1.3));
         var (tier, wins) = (season.GetTierByScore(score)?.LeagueTier ?? 0, 1 + (score / 20));
         return new()
         {
