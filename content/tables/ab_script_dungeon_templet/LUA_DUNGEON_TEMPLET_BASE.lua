@@ -195,13 +195,13 @@ dungeon(8532, "SEALED_ELECTION_2", 64, { map = "TOWN_HALL", boss = "NIGHT_MAYOR"
 -- Steps of a run or a palace, which pay for them.
 dungeon(2101, "WAY_HOME_1", 16, { map = "HARBOUR", face = "GUTTER_WALL", texts = "FISH_MARKET" })
 dungeon(2102, "WAY_HOME_2", 18, { map = "OLD_BRIDGE", boss = "TOLL_KEEPER", texts = "TOLL_BRIDGE" })
-dungeon(3101, "BELFRY_1", 28, { map = "OLD_BRIDGE", face = "HYMNAL", texts = "CHOIR_PRACTICE" })
-dungeon(3102, "BELFRY_2", 32, { map = "OLD_BRIDGE", boss = "TOLL_KEEPER", texts = "TOLL_BRIDGE" })
+dungeon(3101, "BELFRY_1", 28, { map = "WALTZ_HALL", face = "HYMNAL", texts = "CHOIR_PRACTICE" })
+dungeon(3102, "BELFRY_2", 32, { map = "WALTZ_HALL", boss = "CHANDELIER", texts = "BOSS_CHANDELIER", m_fGameTime = 240 })
 
 -- The bosses of raids and of a guild's season.
-dungeon(3201, "RAID_TOLL_BRIDGE", 16, { map = "OLD_BRIDGE", boss = "TOLL_KEEPER", texts = "TOLL_BRIDGE" })
-dungeon(3202, "RAID_STOLEN_SHIP", 31, { map = "HARBOUR", boss = "SHIP_ANVIL", texts = "STOLEN_SHIP" })
-dungeon(3203, "RAID_TOWN_HALL", 44, { map = "TOWN_HALL", boss = "NIGHT_MAYOR", texts = "TOWN_HALL", m_fGameTime = 240 })
+dungeon(3201, "RAID_NIGHT_CRANE", 16, { map = "WRECK_SANDS", boss = "NIGHT_CRANE", texts = "BOSS_NIGHT_CRANE", m_fGameTime = 240 })
+dungeon(3202, "RAID_FIGUREHEAD", 31, { map = "WRECK_SANDS", boss = "FIGUREHEAD", texts = "BOSS_FIGUREHEAD", m_fGameTime = 240 })
+dungeon(3203, "RAID_LAMP_WHALE", 44, { map = "WRECK_SANDS", boss = "LAMP_WHALE", texts = "BOSS_LAMP_WHALE", m_fGameTime = 240 })
 
 -- The great bosses, each in its own place. Modes that want them at other levels add rows with `texts` of these.
 dungeon(3301, "BOSS_DROWNED_DIVER", 20, { map = "DROWNED_LINE", boss = "DROWNED_DIVER", m_fGameTime = 240 })
@@ -209,6 +209,12 @@ dungeon(3302, "BOSS_NIGHT_CRANE", 25, { map = "HARBOUR", boss = "NIGHT_CRANE", m
 dungeon(3303, "BOSS_FIGUREHEAD", 30, { map = "WRECK_SANDS", boss = "FIGUREHEAD", m_fGameTime = 240 })
 dungeon(3304, "BOSS_LAMP_WHALE", 35, { map = "WRECK_SANDS", boss = "LAMP_WHALE", m_fGameTime = 240 })
 dungeon(3305, "BOSS_CHANDELIER", 40, { map = "WALTZ_HALL", boss = "CHANDELIER", m_fGameTime = 240 })
+
+-- The two bosses of a season, at three levels each.
+for i, level in ipairs { 20, 40, 60 } do
+    dungeon(3310 + i, "SEASON_DROWNED_DIVER_" .. i, level, { map = "DROWNED_LINE", boss = "DROWNED_DIVER", texts = "BOSS_DROWNED_DIVER", m_fGameTime = 240 })
+    dungeon(3320 + i, "SEASON_CHANDELIER_" .. i, level, { map = "WALTZ_HALL", boss = "CHANDELIER", texts = "BOSS_CHANDELIER", m_fGameTime = 240 })
+end
 
 -- On the tiles of a warfare's map.
 dungeon(7101, "CANAL_PATROL", 18, { map = "OLD_BRIDGE", face = "GUTTER_WALL", texts = "FISH_MARKET" })
