@@ -216,9 +216,35 @@ for i, level in ipairs { 20, 40, 60 } do
     dungeon(3320 + i, "SEASON_CHANDELIER_" .. i, level, { map = "WALTZ_HALL", boss = "CHANDELIER", texts = "BOSS_CHANDELIER", m_fGameTime = 240 })
 end
 
--- On the tiles of a warfare's map.
-dungeon(7101, "CANAL_PATROL", 18, { map = "OLD_BRIDGE", face = "GUTTER_WALL", texts = "FISH_MARKET" })
-dungeon(7102, "CANAL_LOCK", 22, { map = "OLD_BRIDGE", boss = "TOLL_KEEPER", texts = "TOLL_BRIDGE" })
+-- On the tiles of warfare maps. Squads learn in them; all else is paid at the end of the map.
+local function post(id, name, level, row)
+    row.m_RewardUnitEXP = 80 + level * 20
+    dungeon(id, "WF_" .. name, level, row)
+end
+
+-- A ship that sails the map as squads do: without a face of its own, it shows itself.
+local function raider(id, name, level, ship, map)
+    post(id, name, level, { m_DungeonType = "NDT_BOSS_KILL", map = map, texts = "RAIDER_" .. ship })
+end
+
+post(7101, "CANAL_HUSKS", 2, { map = "OLD_BRIDGE", face = "HUSK", texts = "WET_STREETS" })
+post(7102, "CANAL_BIRDS", 3, { map = "OLD_BRIDGE", face = "CROW", texts = "ROOF_BIRDS" })
+post(7111, "LOCK_PATROL", 15, { map = "OLD_BRIDGE", face = "GUTTER_WALL", texts = "FISH_MARKET" })
+post(7112, "LOCK_KEEPER", 17, { map = "OLD_BRIDGE", boss = "TOLL_KEEPER", texts = "TOLL_BRIDGE" })
+post(7121, "FERRY_HUNTERS", 18, { map = "HARBOUR", face = "CROW", texts = "ROOF_BIRDS" })
+raider(7122, "FERRY_SWIFT", 20, "SWIFT", "HARBOUR")
+post(7131, "MAST_COLLECTORS", 24, { map = "HARBOUR", face = "COLLECTOR", texts = "NIGHT_SHIFT" })
+post(7132, "MAST_CHOIR", 26, { map = "HARBOUR", face = "HYMNAL", texts = "CHOIR_PRACTICE" })
+post(7141, "PIER_STOWAWAYS", 28, { map = "HARBOUR", face = "STOWAWAY", texts = "PIER_ONE" })
+raider(7142, "PIER_ANVIL", 30, "ANVIL", "HARBOUR")
+post(7151, "BEACON_MOTHS", 36, { map = "OLD_BRIDGE", face = "MOTH", texts = "COLD_STORAGE" })
+raider(7152, "BEACON_VEIL", 38, "VEIL", "OLD_BRIDGE")
+post(7161, "WRECK_KEGS", 42, { map = "WRECK_SANDS", face = "KEG_RUNNER", texts = "POWDER_BARGE" })
+raider(7162, "WRECK_ANVIL", 44, "ANVIL", "WRECK_SANDS")
+post(7163, "WRECK_LUCAN", 46, { map = "WRECK_SANDS", boss = "LUCAN_UNLIT", texts = "UNLIT_DUEL" })
+post(7171, "TIDE_BEARERS", 48, { map = "DROWNED_LINE", face = "PALLBEARER", texts = "CURFEW" })
+raider(7172, "TIDE_LANTERN", 50, "LANTERN", "HARBOUR")
+post(7173, "TIDE_MAYOR", 52, { map = "TOWN_HALL", boss = "NIGHT_MAYOR", texts = "TOWN_HALL", m_fGameTime = 240 })
 
 -- For developers, and for trying out a unit.
 dungeon(9001, "TEST", 1, { map = "NIGHT_STREET", boss = "SHIP_LANTERN" })
