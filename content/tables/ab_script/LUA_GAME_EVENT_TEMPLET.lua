@@ -114,8 +114,6 @@ askForName()
 step("TUTORIAL_NEXT", 810)
 
 lesson(810)
-watch(1)
-show(bars "Eternium", "Every job takes <color=accent>Eternium</color>. It comes back by itself.", "작전마다 <color=accent>이터니움</color>이 들어요. 시간이 지나면 저절로 찹니다.")
 done()
 step("TUTORIAL_NEXT", 1001)
 
@@ -128,7 +126,7 @@ guide("HIGHLIGHT_MAINSTREAM", CITY_AFTER_DARK, "Our own city comes first.", "우
 lesson(1003)
 guide("TOUCH_STAGE", LAST_TRAM, "Something is riding the last tram without a ticket.", "무언가가 표도 없이 막차를 타고 있대요.")
 watch(1)
-show("ZVM_UI_POPUP_DUNGEON/Sheet", "Here you see who waits there, what earns a <color=accent>medal</color>, and what it pays.", "어떤 적이 있는지, <color=accent>메달</color> 조건과 보상이 무엇인지 여기서 볼 수 있어요.")
+show("ZVM_UI_POPUP_DUNGEON/Sheet", "Here you see who waits there, and what earns a <color=accent>medal</color>.", "어떤 적이 있는지, 무엇을 해야 <color=accent>메달</color>을 받는지 여기서 볼 수 있어요.")
 press("ZVM_UI_POPUP_DUNGEON/Go", "Nothing that we can't handle. <color=accent>Prepare</color>.", "이 정도는 문제없어요. <color=accent>출격 준비</color>를 누르세요.")
 
 lesson(100)
@@ -224,6 +222,6 @@ lesson(1201)
 press(bars "Missions", "One more thing, and you're off to the roofs.", "하나만 더 보고 지붕으로 가요.")
 
 lesson(120)
-lena("<color=accent>Missions</color> pay for what you do anyway. Look in whenever you wonder what comes next. The night is yours, Chief!",
-    "<color=accent>미션</color>은 늘 하던 일에도 보상을 줘요. 뭘 할지 모를 때 들러 보세요. 이 밤은 대장님 거예요!")
+lena("<color=accent>Missions</color> pay for what you do anyway, and tell what comes next. The night is yours, Chief!",
+    "<color=accent>미션</color>은 늘 하던 일에도 보상을 주고, 다음 할 일도 알려 줘요. 이 밤은 대장님 거예요!")
 done()

@@ -18,13 +18,13 @@ local function lesson(event, second, unit, percent)
 end
 
 ZVMDungeonTemplet = {
-    m_listDungeonEventTempletTeamA = { lesson(10041, 2), lesson(10042, 4.5, "MAREN"), lesson(10043, 10, "SHIP_LANTERN_1", 100) },
+    m_listDungeonEventTempletTeamA = { lesson(10041, 2), lesson(10042, 4.5, "MAREN"), lesson(10043, 10, "SHIP_LANTERN_1", 98) },
     m_listDungeonWave = {
         { m_WaveID = 1, m_NextWaveID = 2, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
             at(3, "HUSK"), at(5, "HUSK"),
         } },
         { m_WaveID = 2, m_NextWaveID = 0, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
-            at(1, "HUSK"), at(2, "HUSK"), at(3, "HUSK"), at(5, "GUTTER_WALL", 0.8), at(8, "HUSK"),
+            at(1, "HUSK"), at(2, "HUSK"), at(3, "HUSK"), at(4, "HUSK", 0.8), at(5, "GUTTER_WALL", 0.8), at(8, "HUSK"),
         } },
     },
 }
