@@ -183,6 +183,8 @@ Tune[] tunes =
     ("BATTLE_NORMAL_01", BattleMusic),
     ("STORY_OMEN", OmenMusic),
     ("STORY_MORNING", MorningMusic),
+    ("UI_SPORT_RACE", RaceMusic),
+    ("UI_SPORT_RACE_02", StartLineMusic),
     .. tunes.Select(tune => (tune.Name, (Func<Song>)(() => tune.Arrange(random)))),
 ];
 foreach (var (name, compose) in pieces)
@@ -280,21 +282,51 @@ static Song Lullaby(double beatsPerMinute, double[][] chords, int[] figure)
 }
 
 // The same city with somebody running through it: a bass that does not stop, drums, and the plucked notes in a hurry.
-Song BattleMusic()
+Song BattleMusic() =>
+    Chase(
+        128,
+        [
+            [55, 220, 261.6, 329.6],
+            [55, 220, 261.6, 329.6],
+            [43.65, 174.6, 261.6, 349.2],
+            [49, 196, 246.9, 293.7],
+            [55, 220, 261.6, 329.6],
+            [65.4, 196, 261.6, 329.6],
+            [73.4, 220, 293.7, 349.2],
+            [41.2, 207.7, 246.9, 329.6],
+        ],
+        [0, 2, 1, 3, 2, 1, 3, 2]
+    );
+
+// Nobody is after these runners: faster, and in a major key.
+Song RaceMusic() =>
+    Chase(
+        156,
+        [
+            [65.4, 196, 261.6, 329.6],
+            [49, 196, 246.9, 293.7],
+            [55, 220, 261.6, 329.6],
+            [43.65, 174.6, 220, 349.2],
+        ],
+        [2, 0, 1, 2, 0, 2, 1, 0]
+    );
+
+// Before the start the same chords tread on the spot.
+Song StartLineMusic() =>
+    Lullaby(
+        132,
+        [
+            [65.4, 196, 261.6, 329.6],
+            [65.4, 196, 246.9, 293.7],
+            [55, 220, 261.6, 329.6],
+            [49, 196, 246.9, 349.2],
+        ],
+        [1, 0, 2, 1, 3, 0, 2, 3]
+    );
+
+Song Chase(double beatsPerMinute, double[][] chords, int[] figure)
 {
-    double[][] chords =
-    [
-        [55, 220, 261.6, 329.6],
-        [55, 220, 261.6, 329.6],
-        [43.65, 174.6, 261.6, 349.2],
-        [49, 196, 246.9, 293.7],
-        [55, 220, 261.6, 329.6],
-        [65.4, 196, 261.6, 329.6],
-        [73.4, 220, 293.7, 349.2],
-        [41.2, 207.7, 246.9, 329.6],
-    ];
-    int[] figure = [0, 2, 1, 3, 2, 1, 3, 2];
-    var song = new Song(chords.Length * 8, 128);
+    var song = new Song(chords.Length * 8, beatsPerMinute);
     for (var half = 0; half < chords.Length * 2; half++)
     {
         var chord = chords[half / 2];

@@ -15,7 +15,7 @@ public sealed class UiMotion : UiFigure
     public override void Measure(Figures figures)
     {
         SvgPictures.Register();
-        Cast.Register();
+        Drawings.Register();
         var content = new ContentFolder(Path.Combine(ContentFolder.FindRepository(AppContext.BaseDirectory), "content"));
         AssetSource.Loader = content.Load;
         var people = new Cast(content.Root)

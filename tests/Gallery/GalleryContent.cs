@@ -21,7 +21,7 @@ static class GalleryContent
         StartOptions.Current = new StartOptions { DataFolder = Directory.CreateTempSubdirectory("veltrane-gallery").FullName };
         ZVCLogManager.SavePath = StartOptions.Current.DataFolder;
         SvgPictures.Register();
-        Cast.Register();
+        Drawings.Register();
         ComponentTypes.AddHome(typeof(StartOptions).Assembly);
         ComponentTypes.AddHome(typeof(GalleryContent).Assembly);
         LoadTexts(language);

@@ -26,6 +26,8 @@ sealed class TestClient : FramedSocket
 
     public bool HearsMail { get; set; }
 
+    public bool HearsGoals { get; set; }
+
     public int Unread => received.Reader.Count;
 
     public override void Enqueue(ISerializable message, ushort packetId)
@@ -43,8 +45,11 @@ sealed class TestClient : FramedSocket
                     or ZVMPacket_CHARGE_ITEM_NOT
                     or ZVMPacket_CONSUMER_PACKAGE_UPDATED_NOT
                     or ZVMPacket_CONTENTS_DAILY_REFRESH_NOT
+                    or ZVMPacket_SERVER_KILL_COUNT_NOT
+                    or ZVMPACKET_RACE_RESET_NOT
                 )
             && (HearsMail || message is not ZVMPacket_POST_ARRIVE_NOT)
+            && (HearsGoals || message is not ZVMPacket_UNIT_MISSION_UPDATED_NOT)
         )
         {
             received.Writer.TryWrite(message);

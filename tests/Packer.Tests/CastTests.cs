@@ -60,7 +60,7 @@ public sealed class CastTests : IDisposable
     {
         const float Speed = 290;
         const float Step = 0.03f;
-        Cast.Register();
+        Drawings.Register();
         AssetSource.Loader = new ContentFolder(OwnContent).Load;
         var figure = new SkeletonFigure(AssetSource.Load<SkeletonData>("ab_unit_maren", "MAREN")!);
         figure.State.SetAnimation(0, "RUN", loop: true);

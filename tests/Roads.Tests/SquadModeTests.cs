@@ -86,6 +86,7 @@ public sealed class SquadModeTests
                 );
                 road.Shot("mission.png");
                 road.Expect("Chance of success*");
+                road.ExpectNo("ZVCDeckViewUnitSlot > Leader");
 
                 Open(road, DeckViewerMode.MainDeckSelect, NDT_FRIEND, new() { dOnSideMenuButtonConfirm = static _ => Assert.Fail() });
                 road.Click("StartButton");

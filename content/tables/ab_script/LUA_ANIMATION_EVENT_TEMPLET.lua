@@ -1,6 +1,40 @@
 -- Small scripted scenes of figures on screens. A step is { seconds, kind, text, number, switch, second number }.
 
 local SCENES = {
+    -- Of a race. Speeds are parts of the event's way in a second; an event ends with the first of its figures, so things wait on.
+    RACE_RUN = { { 0, "SET_MOVE_SPEED", "", 1.25 }, { 0, "ANIMATION_SPINE", "SD_RUN", 1.4, true } },
+    RACE_SPRINT = { { 0, "SET_MOVE_SPEED", "", 1.7 }, { 0, "ANIMATION_SPINE", "SD_RUN", 1.9, true } },
+    RACE_JUMP = {
+        { 0, "SET_MOVE_SPEED", "", 0.62 },
+        { 0, "ANIMATION_SPINE", "SD_RUN", 1.4, true },
+        { 0.42, "ANIMATION_ANIMATOR", "RACE_HOP", 1 },
+        { 0.42, "PLAY_SOUND", "FX_LANDING" },
+    },
+    RACE_LEAP = {
+        { 0, "SET_MOVE_SPEED", "", 0.64 },
+        { 0, "ANIMATION_SPINE", "SD_RUN", 1.4, true },
+        { 0.3, "ANIMATION_ANIMATOR", "RACE_LEAP", 1 },
+        { 0.3, "PLAY_SOUND", "FX_LANDING" },
+    },
+    RACE_BUMP = {
+        { 0, "SET_MOVE_SPEED", "", 0.62 },
+        { 0, "ANIMATION_SPINE", "SD_RUN", 1.4, true },
+        { 0.62, "SET_MOVE_SPEED", "", 0.16 },
+        { 0.62, "ANIMATION_ANIMATOR", "RACE_TRIP", 1 },
+        { 1.4, "SET_MOVE_SPEED", "", 0.62 },
+    },
+    RACE_BALK = {
+        { 0, "SET_MOVE_SPEED", "", 0.62 },
+        { 0, "ANIMATION_SPINE", "SD_RUN", 1.4, true },
+        { 0.3, "SET_MOVE_SPEED", "", 0.02 },
+        { 0.3, "ANIMATION_NAME_SPINE", "SURPRISE", 1.4, true },
+        { 1, "SET_MOVE_SPEED", "", 0.66 },
+        { 1, "ANIMATION_NAME_SPINE", "RUN", 1.4, true },
+        { 1, "ANIMATION_ANIMATOR", "RACE_LEAP", 1 },
+    },
+    RACE_STANDS = { { 0, "ANIMATION_SPINE", "SD_IDLE", 1, true }, { 600, "NO_EVENT" } },
+    RACE_FALLS = { { 0, "ANIMATION_SPINE", "SD_IDLE", 1, true }, { 0.66, "ANIMATION_NAME_SPINE", "DOWN", 1 }, { 600, "NO_EVENT" } },
+
     -- To wherever the owner has set the end of the way.
     WALK = {
         { 0, "INVERT_MODEL_X_BY_DIRECTION", "", 0, true },

@@ -43,6 +43,18 @@ m_dicZVMBuffTemplet = {
     { m_BuffID = 47, m_BuffStrID = "BUFF_SEWN_UP", m_bDebuff = true, m_fLifeTime = 5, m_StatType1 = "NST_MOVE_SPEED_RATE", m_StatValue1 = -8000, m_StatType2 = "NST_EVADE", m_StatFactor2 = -5000 },
     { m_BuffID = 48, m_BuffStrID = "BUFF_DUST", m_bDebuff = true, m_fLifeTime = 4, m_ApplyStatus = { "NUSE_NOHEAL" } },
 
+    -- He said that it would happen, and now it does not.
+    { m_BuffID = 12, m_BuffStrID = "BUFF_FOREWARNED", m_fLifeTime = 4, m_ApplyStatus = { "NUSE_FORCE_EVADE" } },
+    { m_BuffID = 13, m_BuffStrID = "BUFF_IN_THE_COAT", m_fLifeTime = 3, m_ApplyStatus = { "NUSE_CLOCKING", "NUSE_INVINCIBLE" }, m_StatType1 = "NST_HP_REGEN_RATE", m_StatValue1 = 300 },
+    { m_BuffID = 14, m_BuffStrID = "BUFF_NO_NET", m_fLifeTime = 5, m_ApplyStatus = { "NUSE_FORCE_EVADE" }, m_StatType1 = "NST_ATTACK_SPEED_RATE", m_StatValue1 = 3000 },
+    { m_BuffID = 15, m_BuffStrID = "BUFF_SLACK_SHIELD", m_fLifeTime = 8, m_bBarrierHPRate = true, m_fBarrierHP = 0.18 },
+    -- In less than a second cooldowns run on by twelve.
+    { m_BuffID = 29, m_BuffStrID = "BUFF_QUIET_EVENING", m_fLifeTime = 0.9, m_bShowBuffText = false, m_StatType1 = "NST_SKILL_COOL_TIME_REDUCE_RATE", m_StatValue1 = 125000 },
+    { m_BuffID = 50, m_BuffStrID = "BUFF_SLACK_WATER", m_bDebuff = true, m_fLifeTime = 6, m_StatType1 = "NST_MOVE_SPEED_RATE", m_StatValue1 = -8000, m_StatType2 = "NST_ATTACK_SPEED_RATE", m_StatValue2 = -3500 },
+
+    { m_BuffID = 16, m_BuffStrID = "BUFF_LINE_CLEAR", m_fLifeTime = 6, m_StatType1 = "NST_MOVE_SPEED_RATE", m_StatValue1 = 6000, m_StatType2 = "NST_ATTACK_SPEED_RATE", m_StatValue2 = 1500 },
+    { m_BuffID = 17, m_BuffStrID = "BUFF_STITCHED", m_fLifeTime = 3, m_StatType1 = "NST_HP_REGEN_RATE", m_StatValue1 = 800 },
+
     -- Bosses, after their heaviest blow: everybody hurts them more.
     { m_BuffID = 49, m_BuffStrID = "BUFF_LAID_OPEN", m_fLifeTime = 4, m_StatType1 = "NST_DAMAGE_REDUCE_RATE", m_StatValue1 = -6000 },
 
@@ -89,6 +101,8 @@ local LOOKS = {
     HYMN = "POWER_DARK", UNMASKED = "POWER_DARK",
     BLEEDING = "BLEEDING", ACID = "ACID", SCALDED = "WEAK", POWER_CUT = "WEAK", PRIED_OPEN = "BROKEN", MARKED = "MARKED",
     FOGGED = "HAZE", DAZZLED = "HAZE", DUST = "HAZE", SEWN_UP = "SEWN",
+    FOREWARNED = "BUBBLE", IN_THE_COAT = "COAT", NO_NET = "EVASIVE", SLACK_SHIELD = "BARRIER", SLACK_WATER = "WEAK",
+    LINE_CLEAR = "HASTE", STITCHED = "SEWN",
 }
 local AURAS = { NIGHT_WATCH = "AB_FX_AURA_WATCH", ENSEMBLE = "AB_FX_AURA_MUSIC" }
 

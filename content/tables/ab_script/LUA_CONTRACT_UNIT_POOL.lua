@@ -1,8 +1,8 @@
 -- Whom contracts can give. A pool needs units of exactly the grades that its contracts' odds can draw.
-local SSR = { "SUNA", "LUCAN", "NOOR", "MIRA", "INES", "PHAROS" }
-local SR = { "MAREN", "ILSE", "BRASS_FOUR", "OLD_DOROTHY", "VESPER", "YUL", "SIGNE" }
-local R = { "TOBIN", "DARIO", "GRETA", "KITE", "CASS", "OTTO", "ODA", "ABEL", "NEEDLE" }
-local N = { "PIKE", "WREN", "HOB", "BRAM", "COLM" }
+local SSR = { "SUNA", "LUCAN", "NOOR", "MIRA", "INES", "PHAROS", "CORDELIA", "ROZA" }
+local SR = { "MAREN", "ILSE", "BRASS_FOUR", "OLD_DOROTHY", "VESPER", "YUL", "SIGNE", "DAGNY", "LAZLO", "NELL", "SILAS" }
+local R = { "TOBIN", "DARIO", "GRETA", "KITE", "CASS", "OTTO", "ODA", "ABEL", "NEEDLE", "EMMER", "AMBROSE", "WICK", "CINDERS" }
+local N = { "PIKE", "WREN", "HOB", "BRAM", "COLM", "CHIME", "JEM" }
 
 UNIT_POOL = {}
 

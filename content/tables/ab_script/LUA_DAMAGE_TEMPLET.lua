@@ -52,6 +52,29 @@ local HITS = {
     FINAL_EDITION = stagger(300, { m_fInstantKillHPRate = 0.2 }), FREE_FALL = push(60), DEMOLITION = throwUp(300, 600), LIGHTHOUSE = { m_fStunTime = 1.5 },
     EMBARGO = stagger(200, { m_fCoolTimeDamage = 8 }), GLARE = { m_DefenderBuff = "BUFF_DAZZLED" },
 
+    BEES = { m_HitSoundName = "" }, PACKET = push(60),
+    QUICK_THRUST = {}, ON_THE_HOUSE = stagger(260), ALARM = { m_fStunTime = 1, m_HitSoundName = "FX_HIT_METAL" },
+    DROWSY = { m_ApplyStatusEffect = "NUSE_SLEEP", m_fApplyStatusTime = 1.6, m_HitSoundName = "" }, SWARM = { m_HitSoundName = "" },
+    PARCEL = stagger(140, { m_bCrashBarrier = true }),
+
+    BUBBLE = { m_HitSoundName = "" }, POLE = push(70),
+    -- Face down on the pavement.
+    TRIP = stagger(40, { m_ReActType = "NRT_DAMAGE_DOWN", m_fStunTime = 0.6 }), SWEEP_DOWN = stagger(60, { m_fStunTime = 1 }),
+    POLE_TURN = throwUp(260, 420),
+    HAUL_FAR = stagger(-1700, { m_BackSpeedKeepTimeX = 0.3, m_fStunTime = 0.8 }), HAUL_NEAR = stagger(-900, { m_BackSpeedKeepTimeX = 0.25, m_fStunTime = 0.8 }),
+    SLACK_WATER = { m_DefenderBuff = "BUFF_SLACK_WATER" },
+    -- For our own side: no blows, they only bring the buff.
+    OMEN = { m_DefenderBuff = "BUFF_FOREWARNED", m_HitEffect = "", m_HitEffectAir = "", m_HitSoundName = "" },
+    ROOM_FOR_ONE = { m_DefenderBuff = "BUFF_IN_THE_COAT", m_HitEffect = "", m_HitEffectAir = "", m_HitSoundName = "" },
+
+    SIGNAL = push(50), OAR = push(130), SCALPEL = { m_DefenderBuff = "BUFF_BLEEDING" },
+    -- Signal at danger: nobody on foot moves.
+    AT_DANGER = { m_fStunTime = 2 }, PUSH_OFF = stagger(1100, { m_BackSpeedKeepTimeX = 0.3 }), SECOND_OPINION = push(60),
+    FIRST_VOICE = push(30), THIRD_VOICE = { m_DefenderBuff = "BUFF_FOGGED" },
+    STITCHES = { m_DefenderBuff = "BUFF_STITCHED", m_HitEffect = "", m_HitEffectAir = "", m_HitSoundName = "" },
+    LAST_TRAIN = throwUp(320, 750), FAR_BANK = throwUp(1300, 260, { m_BackSpeedKeepTimeX = 0.55, m_fInstantKillHPRate = 0.12 }),
+    NIGHT_OPERATION = { m_DefenderBuff = "BUFF_BLEEDING" },
+
     ANCHOR = throwUp(260, 600, { m_HitSoundName = "FX_HIT_METAL" }), RAM = throwUp(700, 380), CANDLE = stagger(120),
     BURNING_OIL = { m_HitSoundName = "" },
     -- Back to the crane with the cargo.
@@ -62,17 +85,17 @@ local HITS = {
 
 -- What is seen on the victim, as AB_FX_HIT_ and that word. Hits that stand nowhere here look like bullets.
 local LOOKS = {
-    BLUNT = "PUNCH SHOVE STONE HOOK PEAL LULLABY LANDING NOSEDIVE INSPECTION EMBARGO STEAM TOLL",
-    HEAVY = "HAMMER MAUL CANNON SHIP_GUN SHIP_CANNON SHELL KEG POINT_BLANK BARRAGE CROWBAR RUN_OVER TERMINUS DEMOLITION ANCHOR RAM CARGO_HOOK BROADSIDE FALLING_CRANE",
-    BLADE = "CUT STAB BLEEDING_CUT COUNTER BACKSTAB ALL_IN EXECUTION",
-    PIERCE = "SNIPE PIERCE DUTY STITCH PIN RUNNING_STITCH CLEAR_NIGHT EVENING_POST FINAL_EDITION",
-    CLAW = "CLAW",
+    BLUNT = "PUNCH SHOVE STONE HOOK PEAL LULLABY LANDING NOSEDIVE INSPECTION EMBARGO STEAM TOLL PACKET PARCEL ALARM POLE TRIP SWEEP_DOWN POLE_TURN HAUL_FAR HAUL_NEAR OAR",
+    HEAVY = "HAMMER MAUL CANNON SHIP_GUN SHIP_CANNON SHELL KEG POINT_BLANK BARRAGE CROWBAR RUN_OVER TERMINUS DEMOLITION ANCHOR RAM CARGO_HOOK BROADSIDE FALLING_CRANE LAST_TRAIN",
+    BLADE = "CUT STAB BLEEDING_CUT COUNTER BACKSTAB ALL_IN EXECUTION SCALPEL SECOND_OPINION NIGHT_OPERATION",
+    PIERCE = "SNIPE PIERCE DUTY STITCH PIN RUNNING_STITCH CLEAR_NIGHT EVENING_POST FINAL_EDITION QUICK_THRUST ON_THE_HOUSE",
+    CLAW = "CLAW BEES SWARM",
     DARK = "DECREE LIGHTS_OUT CANDLE",
-    LIGHT = "LIGHT FULL_BEAM LIGHTHOUSE GLARE",
+    LIGHT = "LIGHT FULL_BEAM LIGHTHOUSE GLARE SIGNAL AT_DANGER FIRST_VOICE",
     ACID = "ACID",
-    WATER = "HOSE KETTLE",
+    WATER = "HOSE KETTLE BUBBLE SLACK_WATER PUSH_OFF FAR_BANK",
     FIRE = "BEAM BURNT_GROUND BURNING_OIL",
-    DUST = "DUST SOOT FOG",
+    DUST = "DUST SOOT FOG DROWSY THIRD_VOICE",
 }
 
 for look, names in pairs(LOOKS) do

@@ -8,6 +8,6 @@ end
 EVENT_KILLCOUNT_TEMPLET = {
     step(true, 1, 30, 1, 5000), step(true, 2, 100, 1018, 10), step(true, 3, 300, 101, 100),
     -- All players together take the month for these.
-    step(false, 1, 100000, 2, 200), step(false, 2, 250000, 1018, 10), step(false, 3, 500000, 1001, 3),
+    step(false, 1, 1000, 2, 200), step(false, 2, 250000, 1018, 10), step(false, 3, 500000, 1001, 3),
     step(false, 4, 750000, 1, 50000), step(false, 5, 1000000, 101, 150),
 }

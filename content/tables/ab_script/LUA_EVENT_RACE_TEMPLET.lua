@@ -2,9 +2,9 @@ local CREDIT, QUARTZ, FESTIVAL_TOKEN = 1, 101, 601
 
 EVENT_RACE_TEMPLET = {
     {
-        m_EventID = 13, m_EventRaceID = "ROOFTOP_RUN", m_RaceTryItemID = FESTIVAL_TOKEN, m_RaceTryItemValue = 10, m_RaceMissionID = { 20001 },
-        m_TameAUnitImageType = "UNIT", m_TeamAUnit = 1006, m_TeamABubbleHappy = "BUBBLE_HAPPY", m_TeamABubbleSad = "BUBBLE_SAD",
-        m_TameBUnitImageType = "UNIT", m_TeamBUnit = 1008, m_TeamBBubbleHappy = "BUBBLE_HAPPY", m_TeamBBubbleSad = "BUBBLE_SAD",
+        m_EventID = 13, m_EventRaceID = "ROOFTOP_RUN", m_RaceTryItemID = FESTIVAL_TOKEN, m_RaceTryItemValue = 10, m_RaceMissionID = { 13001, 13002, 13003 },
+        m_TameAUnitImageType = "UNIT", m_TeamAUnit = 1006, m_TeamABubbleHappy = "BUBBLE_SUNA_HAPPY", m_TeamABubbleSad = "BUBBLE_SUNA_SAD",
+        m_TameBUnitImageType = "UNIT", m_TeamBUnit = 1008, m_TeamBBubbleHappy = "BUBBLE_WREN_HAPPY", m_TeamBBubbleSad = "BUBBLE_WREN_SAD",
         m_RaceWinTeamScore = 3, m_RaceWinRewardItemType = "RT_MISC", m_RaceWinRewardItemID = CREDIT, m_RaceWinRewardItemValue = 5000,
         m_RaceLoseTeamScore = 1, m_RaceLoseRewardItemType = "RT_MISC", m_RaceLoseRewardItemID = CREDIT, m_RaceLoseRewardItemValue = 2000,
         m_TeamWinRewardItemType = "RT_MISC", m_TeamWinRewardItemID = QUARTZ, m_TeamWinRewardItemValue = 60,

@@ -3,12 +3,12 @@ local FIRST_SQUAD = {
     { "SUNA", "LUCAN", "NOOR", "MIRA", "INES", "PHAROS" },
     { "ILSE", "BRASS_FOUR", "OLD_DOROTHY" },
     { "VESPER", "YUL", "SIGNE" },
-    { "TOBIN", "DARIO", "GRETA" },
+    { "TOBIN", "DARIO", "GRETA", "EMMER" },
     { "KITE", "CASS", "OTTO" },
     { "ODA", "ABEL", "NEEDLE" },
     { "CASS", "ODA", "BRAM" },
     { "OTTO", "ABEL", "COLM" },
-    { "PIKE", "WREN", "HOB" },
+    { "PIKE", "WREN", "HOB", "CHIME" },
     { "BRAM", "COLM" },
 }
 

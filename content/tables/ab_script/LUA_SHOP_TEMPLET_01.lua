@@ -163,9 +163,9 @@ shelf("TAB_SKIN", 0, {
 })
 
 shelf("TAB_INTERIOR", 1, {
-    { 5401, "ITEM_SOFA", gives = { 211001, 1 }, costs = { CREDIT, 24000 } },
-    { 5402, "ITEM_RUG", gives = { 211002, 1 }, costs = { CREDIT, 12000 } },
-    { 5403, "ITEM_CITY_MAP", gives = { 211003, 1 }, costs = { CREDIT, 18000 } },
+    { 5401, "ITEM_SUNDAY_SOFA", gives = { 211001, 1 }, costs = { CREDIT, 24000 } },
+    { 5402, "ITEM_ROSE_RUG", gives = { 211002, 1 }, costs = { CREDIT, 12000 } },
+    { 5403, "ITEM_BLINDS", gives = { 211003, 1 }, costs = { CREDIT, 18000 } },
 })
 
 shelf("TAB_INTERIOR", 2, {

@@ -23,6 +23,6 @@ local function skin(id, unitID, unit, name, grade, more)
 end
 
 SkinTemplet = {
-    skin(100101, 1001, "MAREN", "RAINCOAT", "SG_NORMAL", { m_VoiceBundleName = "AB_UI_UNIT_VOICE_MAREN_RAINCOAT" }),
-    skin(101301, 1013, "LUCAN", "WHITE_TIE", "SG_RARE", { m_bExclude = true }),
+    skin(100101, 1001, "MAREN", "RAINCOAT", "SG_NORMAL", { m_VoiceBundleName = "AB_UI_UNIT_VOICE_MAREN_RAINCOAT", m_CutscenePurchase = "CUTSCENE_RAINCOAT" }),
+    skin(101301, 1013, "LUCAN", "WHITE_TIE", "SG_RARE", { m_bExclude = true, m_CutscenePurchase = "CUTSCENE_WHITE_TIE" }),
 }

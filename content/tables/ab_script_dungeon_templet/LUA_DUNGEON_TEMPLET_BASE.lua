@@ -96,36 +96,36 @@ dungeon(1007, "PROLOGUE_HOME", 3, { after = "PROLOGUE_END", map = "HARBOUR", fac
 -- `bench -- balance medals` tells what a squad reaches by itself, and what under somebody who watches.
 story(1101, "LAST_TRAM", 1, { before = "LAST_TRAM", map = "NIGHT_STREET", face = "HUSK" })
 story(1102, "WET_STREETS", 3, { before = "WET_STREETS", map = "NIGHT_STREET", face = "SPITTER", mission = { "TIME", 60 } })
-story(1103, "ROOF_BIRDS", 5, { map = "NIGHT_STREET", face = "CROW", mission = { "RESPAWN", 6 } })
+story(1103, "ROOF_BIRDS", 5, { before = "ROOF_BIRDS", map = "NIGHT_STREET", face = "CROW", mission = { "RESPAWN", 6 } })
 story(1104, "FISH_MARKET", 7, { after = "FISH_MARKET_END", map = "NIGHT_MARKET", face = "GUTTER_WALL", mission = { "DECKCOUNT_SNIPER", 1 } })
 story(1105, "TOLL_BRIDGE", 8, { before = "TOLL_BRIDGE", after = "TOLL_BRIDGE_END", map = "OLD_BRIDGE", boss = "TOLL_KEEPER", mission = { "TIME", 120 } })
 story(1106, "NIGHT_SHIFT", 11, { before = "NIGHT_SHIFT", map = "HARBOUR", face = "COLLECTOR", mission = { "COST", 25 } })
 story(1107, "CHOIR_PRACTICE", 13, { before = "CHOIR_PRACTICE", map = "OLD_BRIDGE", face = "HYMNAL", mission = { "TIME", 110 } })
-story(1108, "STOLEN_SHIP", 14, { map = "HARBOUR", boss = "SHIP_ANVIL", mission = { "DECKCOUNT_DEFENDER", 2 } })
+story(1108, "STOLEN_SHIP", 14, { before = "STOLEN_SHIP", map = "HARBOUR", boss = "SHIP_ANVIL", mission = { "DECKCOUNT_DEFENDER", 2 } })
 story(1109, "CURFEW", 15, { before = "CURFEW", map = "NIGHT_STREET", face = "PALLBEARER", weather = "FOG", mission = { "TIME", 150 } })
 story(1110, "TOWN_HALL", 17, { before = "TOWN_HALL", after = "TOWN_HALL_END", map = "TOWN_HALL", boss = "NIGHT_MAYOR", m_fGameTime = 240, mission = { "TIME", 100 },
     m_Intro = "ab_loading@PHASE_TRANSITION" })
 
 -- Episode 2.
 story(1201, "PIER_ONE", 19, { before = "PIER_ONE", map = "HARBOUR", face = "STOWAWAY", mission = { "COST", 22 } })
-story(1202, "COLD_STORAGE", 20, { map = "NIGHT_MARKET", face = "MOTH", mission = { "RESPAWN", 11 } })
+story(1202, "COLD_STORAGE", 20, { before = "COLD_STORAGE", map = "NIGHT_MARKET", face = "MOTH", mission = { "RESPAWN", 11 } })
 story(1203, "POWDER_BARGE", 22, { map = "HARBOUR", face = "KEG_RUNNER", mission = { "RESPAWN", 8 } })
-story(1204, "GHOST_FERRY", 23, { map = "HARBOUR", boss = "SHIP_VEIL", weather = "FOG" })
+story(1204, "GHOST_FERRY", 23, { before = "GHOST_FERRY", map = "HARBOUR", boss = "SHIP_VEIL", weather = "FOG" })
 scene(1209, "KEEPERS_LOG", "INES")
 story(1205, "CUSTOMS_HOUSE", 25, { map = "TOWN_HALL", face = "COLLECTOR", mission = { "DECKCOUNT_SNIPER", 1 } })
 story(1206, "PIER_NINE", 26, { map = "HARBOUR", face = "CROW", weather = "HOME_GROUND", mission = { "DECKCOUNT_SOLDIER", 4 } })
-story(1207, "LOW_TIDE", 28, { map = "OLD_BRIDGE", face = "PALLBEARER", weather = "RAIN", mission = { "TIME", 110 } })
+story(1207, "LOW_TIDE", 28, { before = "LOW_TIDE", map = "OLD_BRIDGE", face = "PALLBEARER", weather = "RAIN", mission = { "TIME", 110 } })
 story(1208, "DARK_LIGHTHOUSE", 30, { after = "DARK_LIGHTHOUSE_END", map = "HARBOUR", boss = "PHAROS", m_fGameTime = 240, mission = { "TIME", 75 } })
 
 -- Episode 3.
 story(1301, "NO_DAWN", 34, { before = "NO_DAWN", map = "NIGHT_STREET", face = "HUSK", mission = { "COST", 25 } })
-story(1302, "MASKED_MARKET", 37, { map = "NIGHT_MARKET", face = "STOWAWAY", mission = { "DECKCOUNT_COUNTER", 3 } })
-story(1303, "MURMURATION", 40, { map = "NIGHT_STREET", face = "CROW", weather = "RAIN", mission = { "DECKCOUNT_RANGER", 3 } })
+story(1302, "MASKED_MARKET", 37, { before = "MASKED_MARKET", map = "NIGHT_MARKET", face = "STOWAWAY", mission = { "DECKCOUNT_COUNTER", 3 } })
+story(1303, "MURMURATION", 40, { before = "MURMURATION", map = "NIGHT_STREET", face = "CROW", weather = "RAIN", mission = { "DECKCOUNT_RANGER", 3 } })
 story(1304, "UNLIT_DUEL", 43, { before = "UNLIT_DUEL", after = "UNLIT_DUEL_END", map = "OLD_BRIDGE", boss = "LUCAN_UNLIT", weather = "BLACKOUT" })
 scene(1309, "NIGHT_COUNCIL", "MAREN")
-story(1305, "PROCESSION", 45, { map = "NIGHT_MARKET", face = "HYMNAL", mission = { "TIME", 80 } })
-story(1306, "ALL_BRIDGES", 46, { map = "OLD_BRIDGE", face = "TOLL_KEEPER", weather = "FOG", mission = { "DECKCOUNT_SIEGE", 1 } })
-story(1307, "THIRTEENTH_HOUR", 51, { map = "TOWN_HALL", face = "PALLBEARER", weather = "BLACKOUT", mission = { "COST", 45 } })
+story(1305, "PROCESSION", 45, { before = "PROCESSION", map = "NIGHT_MARKET", face = "HYMNAL", mission = { "TIME", 80 } })
+story(1306, "ALL_BRIDGES", 46, { before = "ALL_BRIDGES", map = "OLD_BRIDGE", face = "TOLL_KEEPER", weather = "FOG", mission = { "DECKCOUNT_SIEGE", 1 } })
+story(1307, "THIRTEENTH_HOUR", 51, { before = "THIRTEENTH_HOUR", map = "TOWN_HALL", face = "PALLBEARER", weather = "BLACKOUT", mission = { "COST", 45 } })
 story(1308, "FIRST_TRAM", 55, { before = "FIRST_TRAM", after = "FIRST_TRAM_END", map = "TOWN_HALL", boss = "NIGHT_MAYOR", m_fGameTime = 240, mission = { "TIME", 100 },
     m_Intro = "ab_loading@PHASE_TRANSITION" })
 
@@ -149,12 +149,12 @@ mission(5102, "HOTEL_GUESTS", 20, { map = "NIGHT_STREET", face = "DARIO", battle
 mission(5103, "HOTEL_BALLROOM", 24, { map = "TOWN_HALL", face = "MIRA", battle = "CHOIR_PRACTICE", m_UseEventDeck = 11 })
 mission(5104, "HOTEL_BILL", 28, { map = "TOWN_HALL", boss = "TOLL_KEEPER", battle = "TOLL_BRIDGE" })
 mission(5201, "ROOFS_LETTER", 30, { before = "PAPER_DART", map = "NIGHT_STREET", face = "YUL", battle = "ROOF_BIRDS" })
-mission(5202, "ROOFS_CHIMNEYS", 33, { map = "NIGHT_MARKET", face = "ODA", battle = "MURMURATION", weather = "FOG" })
+mission(5202, "ROOFS_CHIMNEYS", 33, { before = "ROOFS_CHIMNEYS", map = "NIGHT_MARKET", face = "ODA", battle = "MURMURATION", weather = "FOG" })
 mission(5203, "ROOFS_NEST", 36, { map = "OLD_BRIDGE", boss = "SHIP_VEIL", battle = "GHOST_FERRY" })
 
 -- Free contracts.
 mission(5501, "JOB_CAT", 12, { map = "NIGHT_MARKET", face = "CROW", battle = "ROOF_BIRDS" })
-mission(5502, "JOB_REMOVAL", 18, { map = "NIGHT_STREET", face = "GUTTER_WALL", battle = "FISH_MARKET", weather = "RAIN" })
+mission(5502, "JOB_REMOVAL", 18, { before = "JOB_REMOVAL", map = "NIGHT_STREET", face = "GUTTER_WALL", battle = "FISH_MARKET", weather = "RAIN" })
 mission(5503, "JOB_EXPRESS", 24, { map = "OLD_BRIDGE", boss = "TOLL_KEEPER", battle = "TOLL_BRIDGE", mission = { "TIME", 60 } })
 mission(5504, "JOB_STRIKE", 32, { map = "HARBOUR", boss = "OLD_DOROTHY", battle = "WORKSHOP_RIOT", mission = { "DECKCOUNT_MECHANIC", 2 } })
 
@@ -195,13 +195,13 @@ dungeon(8532, "SEALED_ELECTION_2", 64, { map = "TOWN_HALL", boss = "NIGHT_MAYOR"
 -- Steps of a run or a palace, which pay for them.
 dungeon(2101, "WAY_HOME_1", 16, { map = "HARBOUR", face = "GUTTER_WALL", texts = "FISH_MARKET" })
 dungeon(2102, "WAY_HOME_2", 18, { map = "OLD_BRIDGE", boss = "TOLL_KEEPER", texts = "TOLL_BRIDGE" })
-dungeon(3101, "BELFRY_1", 28, { map = "OLD_BRIDGE", face = "HYMNAL", texts = "CHOIR_PRACTICE" })
-dungeon(3102, "BELFRY_2", 32, { map = "OLD_BRIDGE", boss = "TOLL_KEEPER", texts = "TOLL_BRIDGE" })
+dungeon(3101, "BELFRY_1", 28, { map = "WALTZ_HALL", face = "HYMNAL", texts = "CHOIR_PRACTICE" })
+dungeon(3102, "BELFRY_2", 32, { map = "WALTZ_HALL", boss = "CHANDELIER", texts = "BOSS_CHANDELIER", m_fGameTime = 240 })
 
 -- The bosses of raids and of a guild's season.
-dungeon(3201, "RAID_TOLL_BRIDGE", 16, { map = "OLD_BRIDGE", boss = "TOLL_KEEPER", texts = "TOLL_BRIDGE" })
-dungeon(3202, "RAID_STOLEN_SHIP", 31, { map = "HARBOUR", boss = "SHIP_ANVIL", texts = "STOLEN_SHIP" })
-dungeon(3203, "RAID_TOWN_HALL", 44, { map = "TOWN_HALL", boss = "NIGHT_MAYOR", texts = "TOWN_HALL", m_fGameTime = 240 })
+dungeon(3201, "RAID_NIGHT_CRANE", 16, { map = "WRECK_SANDS", boss = "NIGHT_CRANE", texts = "BOSS_NIGHT_CRANE", m_fGameTime = 240 })
+dungeon(3202, "RAID_FIGUREHEAD", 31, { map = "WRECK_SANDS", boss = "FIGUREHEAD", texts = "BOSS_FIGUREHEAD", m_fGameTime = 240 })
+dungeon(3203, "RAID_LAMP_WHALE", 44, { map = "WRECK_SANDS", boss = "LAMP_WHALE", texts = "BOSS_LAMP_WHALE", m_fGameTime = 240 })
 
 -- The great bosses, each in its own place. Modes that want them at other levels add rows with `texts` of these.
 dungeon(3301, "BOSS_DROWNED_DIVER", 20, { map = "DROWNED_LINE", boss = "DROWNED_DIVER", m_fGameTime = 240 })
@@ -210,9 +210,41 @@ dungeon(3303, "BOSS_FIGUREHEAD", 30, { map = "WRECK_SANDS", boss = "FIGUREHEAD",
 dungeon(3304, "BOSS_LAMP_WHALE", 35, { map = "WRECK_SANDS", boss = "LAMP_WHALE", m_fGameTime = 240 })
 dungeon(3305, "BOSS_CHANDELIER", 40, { map = "WALTZ_HALL", boss = "CHANDELIER", m_fGameTime = 240 })
 
--- On the tiles of a warfare's map.
-dungeon(7101, "CANAL_PATROL", 18, { map = "OLD_BRIDGE", face = "GUTTER_WALL", texts = "FISH_MARKET" })
-dungeon(7102, "CANAL_LOCK", 22, { map = "OLD_BRIDGE", boss = "TOLL_KEEPER", texts = "TOLL_BRIDGE" })
+-- The two bosses of a season, at three levels each.
+for i, level in ipairs { 20, 40, 60 } do
+    dungeon(3310 + i, "SEASON_DROWNED_DIVER_" .. i, level, { map = "DROWNED_LINE", boss = "DROWNED_DIVER", texts = "BOSS_DROWNED_DIVER", m_fGameTime = 240 })
+    dungeon(3320 + i, "SEASON_CHANDELIER_" .. i, level, { map = "WALTZ_HALL", boss = "CHANDELIER", texts = "BOSS_CHANDELIER", m_fGameTime = 240 })
+end
+
+-- On the tiles of warfare maps. Squads learn in them; all else is paid at the end of the map.
+local function post(id, name, level, row)
+    row.m_RewardUnitEXP = 80 + level * 20
+    dungeon(id, "WF_" .. name, level, row)
+end
+
+-- A ship that sails the map as squads do: without a face of its own, it shows itself.
+local function raider(id, name, level, ship, map)
+    post(id, name, level, { m_DungeonType = "NDT_BOSS_KILL", map = map, texts = "RAIDER_" .. ship })
+end
+
+post(7101, "CANAL_HUSKS", 2, { map = "OLD_BRIDGE", face = "HUSK", texts = "WET_STREETS" })
+post(7102, "CANAL_BIRDS", 3, { map = "OLD_BRIDGE", face = "CROW", texts = "ROOF_BIRDS" })
+post(7111, "LOCK_PATROL", 15, { map = "OLD_BRIDGE", face = "GUTTER_WALL", texts = "FISH_MARKET" })
+post(7112, "LOCK_KEEPER", 17, { map = "OLD_BRIDGE", boss = "TOLL_KEEPER", texts = "TOLL_BRIDGE" })
+post(7121, "FERRY_HUNTERS", 18, { map = "HARBOUR", face = "CROW", texts = "ROOF_BIRDS" })
+raider(7122, "FERRY_SWIFT", 20, "SWIFT", "HARBOUR")
+post(7131, "MAST_COLLECTORS", 24, { map = "HARBOUR", face = "COLLECTOR", texts = "NIGHT_SHIFT" })
+post(7132, "MAST_CHOIR", 26, { map = "HARBOUR", face = "HYMNAL", texts = "CHOIR_PRACTICE" })
+post(7141, "PIER_STOWAWAYS", 28, { map = "HARBOUR", face = "STOWAWAY", texts = "PIER_ONE" })
+raider(7142, "PIER_ANVIL", 30, "ANVIL", "HARBOUR")
+post(7151, "BEACON_MOTHS", 36, { map = "OLD_BRIDGE", face = "MOTH", texts = "COLD_STORAGE" })
+raider(7152, "BEACON_VEIL", 38, "VEIL", "OLD_BRIDGE")
+post(7161, "WRECK_KEGS", 42, { map = "WRECK_SANDS", face = "KEG_RUNNER", texts = "POWDER_BARGE" })
+raider(7162, "WRECK_ANVIL", 44, "ANVIL", "WRECK_SANDS")
+post(7163, "WRECK_LUCAN", 46, { map = "WRECK_SANDS", boss = "LUCAN_UNLIT", texts = "UNLIT_DUEL" })
+post(7171, "TIDE_BEARERS", 48, { map = "DROWNED_LINE", face = "PALLBEARER", texts = "CURFEW" })
+raider(7172, "TIDE_LANTERN", 50, "LANTERN", "HARBOUR")
+post(7173, "TIDE_MAYOR", 52, { map = "TOWN_HALL", boss = "NIGHT_MAYOR", texts = "TOWN_HALL", m_fGameTime = 240 })
 
 -- For developers, and for trying out a unit.
 dungeon(9001, "TEST", 1, { map = "NIGHT_STREET", boss = "SHIP_LANTERN" })

@@ -71,6 +71,46 @@ m_dicZVMDamageEffectTemplet = {
     field("DE_BURNT_GROUND", "AB_FX_FIELD", "BURNT_GROUND", 150, 5, 0.6),
     field("DE_DEMOLITION", "AB_FX_DEMOLITION", "DEMOLITION", 320, 1, 0.5, true),
 
+    shot("DE_BEES", "AB_FX_BEES", "BEES", 650),
+    field("DE_SWARM", "AB_FX_SWARM", "SWARM", 160, 6, 0.4),
+    shell("DE_PACKET", "AB_FX_PACKET", "AB_FX_PACKET_BURST", "PACKET", 0.6, 90),
+    shell("DE_PARCEL", "AB_FX_PARCEL", "AB_FX_PARCEL_BANG", "PARCEL", 0.75, 130),
+
+    shot("DE_BUBBLE", "AB_FX_BOLT_BUBBLE", "BUBBLE", 800),
+    -- A wire across the lane: whoever walks into it falls, once.
+    {
+        m_DamageEffectID = "DE_WIRE", m_MainEffectName = "AB_FX_WIRE", m_bNoMove = true, m_DamageCountMax = 99,
+        m_dicZVMState = { {
+            m_StateName = "DES_BASE", m_AnimName = "BASE", m_bAnimLoop = true, m_LifeTime = 7,
+            m_listZVMEventAttack = { {
+                m_DamageTempletName = "TRIP", m_bAnimTime = false, m_bHitAir = false, m_fEventTimeMin = 0.1, m_fEventTimeMax = 7,
+                m_fRangeMin = -20, m_fRangeMax = 20, m_AttackUnitCount = 20, m_SoundName = "FX_TRAM_BELL", m_fLocalVol = 0.4,
+            } },
+        } },
+    },
+
+    -- Both go down the whole lane and take along whatever has feet. The train comes from behind Roza, the flood from Nell.
+    {
+        m_DamageEffectID = "DE_LAST_TRAIN", m_MainEffectName = "AB_FX_LAST_TRAIN", m_DamageCountMax = 99,
+        m_dicZVMState = { {
+            m_StateName = "DES_BASE", m_AnimName = "BASE", m_bAnimLoop = true, m_LifeTime = 2.3,
+            m_listZVMEventSpeedX = { { m_bAnimTime = false, m_fEventTimeMax = 9, m_SpeedX = 1700 } },
+            m_listZVMEventAttack = { {
+                m_DamageTempletName = "LAST_TRAIN", m_bAnimTime = false, m_bHitAir = false, m_fEventTimeMax = 9, m_fRangeMin = -60, m_fRangeMax = 60, m_AttackUnitCount = 12,
+            } },
+        } },
+    },
+    {
+        m_DamageEffectID = "DE_FLOOD", m_MainEffectName = "AB_FX_FLOOD", m_DamageCountMax = 99,
+        m_dicZVMState = { {
+            m_StateName = "DES_BASE", m_AnimName = "BASE", m_bAnimLoop = true, m_LifeTime = 1.5,
+            m_listZVMEventSpeedX = { { m_bAnimTime = false, m_fEventTimeMax = 9, m_SpeedX = 1250 } },
+            m_listZVMEventAttack = { {
+                m_DamageTempletName = "FAR_BANK", m_bAnimTime = false, m_bHitAir = false, m_fEventTimeMax = 9, m_fRangeMin = -60, m_fRangeMax = 60, m_AttackUnitCount = 12,
+            } },
+        } },
+    },
+
     field("DE_BURNING_OIL", "AB_FX_BURNING_OIL", "BURNING_OIL", 155, 6, 0.6),
     field("DE_CANDLE", "AB_FX_CANDLE", "CANDLE", 105, 1, 0.6),
 

@@ -77,6 +77,18 @@ m_dicZVMUnitStatByID = {
     unit("ABEL", "TOWER", "R", 3),
     unit("NEEDLE", "SNIPER", "R", 3),
     unit("COLM", "SUPPORTER", "N", 2),
+    unit("EMMER", "STRIKER", "R", 3),
+    unit("CHIME", "STRIKER", "N", 2),
+    unit("AMBROSE", "RANGER", "R", 3),
+    unit("JEM", "SIEGE", "N", 2),
+    unit("CORDELIA", "RANGER", "SSR", 5, { hp = 1.35 }),
+    unit("DAGNY", "DEFENDER", "SR", 4),
+    unit("LAZLO", "SUPPORTER", "SR", 4),
+    unit("WICK", "DEFENDER", "R", 3, { hp = 1.15 }),
+    unit("ROZA", "TOWER", "SSR", 5),
+    unit("NELL", "STRIKER", "SR", 4),
+    unit("SILAS", "SUPPORTER", "SR", 4, { hp = 1.25 }),
+    unit("CINDERS", "RANGER", "R", 3),
 
     idle "MEMO", idle "CASE_FILE", idle "FIELD_REPORT", idle "SEALED_ARCHIVE",
 

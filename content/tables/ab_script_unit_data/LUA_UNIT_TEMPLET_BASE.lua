@@ -197,6 +197,30 @@ m_dicZVMUnitTempletBaseByStrID = {
         m_ZVM_UNIT_STYLE_TYPE = "NUST_MECHANIC", m_ZVM_UNIT_ROLE_TYPE = "NURT_SNIPER", m_ZVM_UNIT_GRADE = "NUG_R" },
     character { m_UnitID = 1029, name = "COLM", m_TeamUp = "NIGHT_SHIFT",
         m_ZVM_UNIT_STYLE_TYPE = "NUST_SOLDIER", m_ZVM_UNIT_ROLE_TYPE = "NURT_SUPPORTER", m_ZVM_UNIT_GRADE = "NUG_N" },
+    character { m_UnitID = 1030, name = "EMMER", m_TeamUp = "NIGHT_SHIFT",
+        m_ZVM_UNIT_STYLE_TYPE = "NUST_SOLDIER", m_ZVM_UNIT_ROLE_TYPE = "NURT_STRIKER", m_ZVM_UNIT_GRADE = "NUG_R" },
+    character { m_UnitID = 1031, name = "CHIME", m_TeamUp = "WORKSHOP",
+        m_ZVM_UNIT_STYLE_TYPE = "NUST_MECHANIC", m_ZVM_UNIT_ROLE_TYPE = "NURT_STRIKER", m_ZVM_UNIT_GRADE = "NUG_N" },
+    character { m_UnitID = 1032, name = "AMBROSE", m_TeamUp = "ROOFTOPS",
+        m_ZVM_UNIT_STYLE_TYPE = "NUST_COUNTER", m_ZVM_UNIT_ROLE_TYPE = "NURT_RANGER", m_ZVM_UNIT_GRADE = "NUG_R" },
+    character { m_UnitID = 1033, name = "JEM", m_TeamUp = "ROOFTOPS",
+        m_ZVM_UNIT_STYLE_TYPE = "NUST_SOLDIER", m_ZVM_UNIT_ROLE_TYPE = "NURT_SIEGE", m_ZVM_UNIT_GRADE = "NUG_N" },
+    character { m_UnitID = 1034, name = "CORDELIA", m_TeamUp = "ROOFTOPS",
+        m_ZVM_UNIT_STYLE_TYPE = "NUST_COUNTER", m_ZVM_UNIT_ROLE_TYPE = "NURT_RANGER", m_ZVM_UNIT_GRADE = "NUG_SSR" },
+    character { m_UnitID = 1035, name = "DAGNY", m_TeamUp = "DOCKSIDE",
+        m_ZVM_UNIT_STYLE_TYPE = "NUST_SOLDIER", m_ZVM_UNIT_ROLE_TYPE = "NURT_DEFENDER", m_ZVM_UNIT_GRADE = "NUG_SR" },
+    character { m_UnitID = 1036, name = "LAZLO", m_TeamUp = "GRAND_HOTEL",
+        m_ZVM_UNIT_STYLE_TYPE = "NUST_SOLDIER", m_ZVM_UNIT_ROLE_TYPE = "NURT_SUPPORTER", m_ZVM_UNIT_GRADE = "NUG_SR" },
+    character { m_UnitID = 1037, name = "WICK", m_TeamUp = "NIGHT_SHIFT", m_ZVM_UNIT_STYLE_TYPE_SUB = "NUST_CORRUPTED",
+        m_ZVM_UNIT_STYLE_TYPE = "NUST_COUNTER", m_ZVM_UNIT_ROLE_TYPE = "NURT_DEFENDER", m_ZVM_UNIT_GRADE = "NUG_R" },
+    character { m_UnitID = 1038, name = "ROZA", m_TeamUp = "NIGHT_SHIFT",
+        m_ZVM_UNIT_STYLE_TYPE = "NUST_SOLDIER", m_ZVM_UNIT_ROLE_TYPE = "NURT_TOWER", m_ZVM_UNIT_GRADE = "NUG_SSR" },
+    character { m_UnitID = 1039, name = "NELL", m_TeamUp = "DOCKSIDE",
+        m_ZVM_UNIT_STYLE_TYPE = "NUST_COUNTER", m_ZVM_UNIT_ROLE_TYPE = "NURT_STRIKER", m_ZVM_UNIT_GRADE = "NUG_SR" },
+    character { m_UnitID = 1040, name = "SILAS", m_TeamUp = "GRAND_HOTEL",
+        m_ZVM_UNIT_STYLE_TYPE = "NUST_COUNTER", m_ZVM_UNIT_ROLE_TYPE = "NURT_SUPPORTER", m_ZVM_UNIT_GRADE = "NUG_SR" },
+    character { m_UnitID = 1041, name = "CINDERS", m_TeamUp = "ROOFTOPS",
+        m_ZVM_UNIT_STYLE_TYPE = "NUST_SOLDIER", m_ZVM_UNIT_ROLE_TYPE = "NURT_RANGER", m_ZVM_UNIT_GRADE = "NUG_R" },
 
     trophy { m_UnitID = 1101, name = "MEMO", m_ZVM_UNIT_GRADE = "NUG_N" },
     trophy { m_UnitID = 1102, name = "CASE_FILE", m_ZVM_UNIT_GRADE = "NUG_R" },
@@ -260,4 +284,24 @@ for _, ship in ipairs(SHIPS) do
         }
         table.insert(m_dicZVMUnitTempletBaseByStrID, row)
     end
+end
+
+-- Raiders have the same ships. On a map of tiles they sail as squads do: those with numbers from 50001 to 59999.
+for _, ship in ipairs(SHIPS) do
+    local _, row = named {
+        m_UnitID = 50000 + ship.kind,
+        name = ship.name,
+        m_UnitStrID = "ZVM_UNIT_RAIDER_" .. ship.name:sub(6),
+        m_bMonster = true,
+        m_bContractable = false,
+        m_StarGradeMax = 2,
+        m_ZVM_UNIT_TYPE = "NUT_SHIP",
+        m_ZVM_UNIT_STYLE_TYPE = ship.style,
+        m_ZVM_UNIT_ROLE_TYPE = "NURT_INVALID",
+        m_ZVM_UNIT_GRADE = ship.grade,
+        m_ZVM_FIND_TARGET_TYPE = "NFTT_NEAR_ENEMY",
+        m_ZVM_FIND_TARGET_TYPE_Desc = "NFTT_NEAR_ENEMY",
+        m_SkillStrID1 = "SHIP_SKILL_" .. ship.name .. "_1",
+    }
+    table.insert(m_dicZVMUnitTempletBaseByStrID, row)
 end

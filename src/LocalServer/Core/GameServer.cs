@@ -19,7 +19,7 @@ public sealed class GameServer : IDisposable
 
     /// <summary>The oldest first.</summary>
     readonly List<Session> sessions = [];
-    readonly Dictionary<Type, SavedFile> stores = [];
+    readonly Dictionary<string, SavedFile> stores = [];
 
     /// <summary>Let go of in the reverse order.</summary>
     readonly Stack<IDisposable> owned = [];
@@ -88,15 +88,14 @@ public sealed class GameServer : IDisposable
 
     /// <summary>What the whole server keeps of one matter: a class of public properties or fields, saved under its name.</summary>
     public T State<T>()
-        where T : class, new()
-    {
-        if (!stores.TryGetValue(typeof(T), out var store))
-        {
-            stores[typeof(T)] = store = new Store<T>(Changes, folder);
-        }
+        where T : class, new() => StateIn<T>(typeof(T).Name);
 
-        return ((Store<T>)store).Value;
-    }
+    /// <summary>
+    /// One for each of many things, in a file of its own, so that a change saves only those that it looks at:
+    /// <c>State&lt;Conversation&gt;(lowerUid, higherUid)</c>.
+    /// </summary>
+    public T State<T>(params ReadOnlySpan<long> uids)
+        where T : class, new() => StateIn<T>($"{typeof(T).Name}/{string.Join('-', uids.ToArray())}");
 
     /// <summary>Serves until it is stopped.</summary>
     public void Run()
@@ -148,6 +147,17 @@ public sealed class GameServer : IDisposable
     {
         Log.Error($"A rule asks for the signed-in player. {new StackTrace(skipFrames: 1)}");
         return null;
+    }
+
+    T StateIn<T>(string name)
+        where T : class, new()
+    {
+        if (!stores.TryGetValue(name, out var store))
+        {
+            stores[name] = store = new Store<T>(Changes, folder, name);
+        }
+
+        return ((Store<T>)store).Value;
     }
 
     void AddFeatures()

@@ -4,10 +4,10 @@ namespace Veltrane.LocalServer;
 static class Crowd
 {
     /// <summary>It never falls, and grows faster in the evening than at night.</summary>
-    /// <param name="start">In service time.</param>
-    public static long DoneSince(DateTime start, double perDay)
+    /// <param name="start">In service time, as is <paramref name="now"/>.</param>
+    public static long DoneSince(DateTime start, DateTime now, double perDay)
     {
-        var days = (ServiceTime.Now - start).TotalDays;
+        var days = (now - start).TotalDays;
         var wave = 0.1 * (Math.Sin(Math.Tau * (start.TimeOfDay.TotalDays + days)) - Math.Sin(Math.Tau * start.TimeOfDay.TotalDays));
         return (long)(perDay * Math.Max(days - wave, 0));
     }

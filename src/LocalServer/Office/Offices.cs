@@ -14,6 +14,7 @@ sealed class Offices : Feature
             return;
         }
 
+        SampleRoom.Furnish(room, player.NewUid);
         foreach (var unit in player.User.m_ArmyData.m_dicMyUnit.Values.Take(ZVMOfficeRoomTemplet.Find(room.id)?.UnitLimitCount ?? 0))
         {
             room.unitUids.Add(unit.m_UnitUID);

@@ -2,14 +2,14 @@ using System.Text.Json;
 
 namespace Veltrane.LocalServer;
 
-/// <summary>State of the whole server, in a file named after its class.</summary>
+/// <summary>State of the whole server, or of one thing of many, in a file named after its class.</summary>
 sealed class Store<T> : SavedFile
     where T : class, new()
 {
     T value = new();
 
-    public Store(Changes changes, StateFolder folder)
-        : base(changes, $"world/{typeof(T).Name}.json")
+    public Store(Changes changes, StateFolder folder, string name)
+        : base(changes, $"world/{name}.json")
     {
         var file = folder.PathOf(Path);
         try

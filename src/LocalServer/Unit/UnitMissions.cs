@@ -30,6 +30,15 @@ sealed class UnitMissions : Feature
         }
     }
 
+    /// <summary>Some rewards have been taken, others wait.</summary>
+    public override void OnSample(Player player, SamplePlayer sample)
+    {
+        if (sample != SamplePlayer.Rookie && NoteReached(player))
+        {
+            Take(player, static step => step.unitId % 2 == 0);
+        }
+    }
+
     static List<ZVMUnitMissionData> Claimed(Player player) => player.Record.Lobby.completedUnitMissions;
 
     static List<ZVMUnitMissionData> Waiting(Player player) => player.Record.Lobby.rewardEnableUnitMissions;

@@ -10,6 +10,14 @@ static class BattleTables
     {
         foreach (var unit in ZVMUnitTempletBase.Values.Where(static unit => HasBattleFile(unit)))
         {
+            // Without it every movement in the unit's file would be a mistake.
+            if (!ZVMAnimDataManager.GetAnimBundleData.ContainsKey(unit.m_SpriteBundleName))
+            {
+                var drawing = $"people/cast/{unit.m_SpriteBundleName.Replace("AB_UNIT_", "")}.xml";
+                Log.Error($"{unit.m_UnitStrID} has no battle figure: {drawing} is missing, or says nothing of one");
+                continue;
+            }
+
             if (ZVMUnitManager.GetUnitTemplet(unit.m_UnitID) is not { } templet)
             {
                 continue;

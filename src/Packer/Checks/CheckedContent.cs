@@ -30,6 +30,9 @@ public sealed class CheckedContent
 
     public HashSet<string> TextKeys { get; }
 
+    /// <summary>The <see cref="StoryTable"/>, once the game's tables have been checked.</summary>
+    public string Stories { get; set; } = "";
+
     public IEnumerable<SourceFile> Assets => Tree.Bundles.Values.SelectMany(static files => files);
 
     public bool HasBundle(string bundle) => bundles.Contains(bundle.ToLowerInvariant());

@@ -38,6 +38,7 @@ sealed partial class GameTableCheck : IContentCheck
                 ZVMConst.Validate();
                 ZVMMissionManager.CheckValidation();
                 ZVMAttendanceManager.Validate();
+                scripts[StoryTable.Name] = content.Stories = StoryTable.Write();
                 ClientTables.LoadLateOnes();
                 BattleTables.Check();
                 CutsceneScripts.Check(content);

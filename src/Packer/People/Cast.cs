@@ -1,5 +1,3 @@
-using System.Collections.Concurrent;
-using System.Xml;
 using System.Xml.Linq;
 
 namespace Veltrane.Packer;
@@ -13,29 +11,24 @@ public sealed class Cast
     const string CastFolder = "people/cast";
     const string PartsFolder = "people/parts";
 
-    readonly string root;
-    readonly ConcurrentDictionary<Mistake, bool> mistakes = [];
+    readonly ArtFolder art;
     readonly List<Person> people = [];
 
     public Cast(string contentRoot)
     {
-        root = contentRoot;
-        var shared = ReadSheets(PartsFolder).Values;
-        var own = ReadSheets(CastFolder);
+        art = new(contentRoot);
+        var shared = art.ReadSheets(PartsFolder).Values;
+        var own = art.ReadSheets(CastFolder);
         foreach (var (name, sheet) in own)
         {
-            Try(() => people.Add(new Person(name, [.. Lineage(sheet, own), .. shared])));
+            art.Try(() => people.Add(new Person(name, [.. Lineage(sheet, own), .. shared])));
         }
     }
 
     public IEnumerable<string> Names => people.Select(static person => person.Name);
 
     /// <summary>Those met so far: a person's are found when one of their bundles is asked for.</summary>
-    public IEnumerable<Mistake> Mistakes => mistakes.Keys;
-
-    /// <summary>Lets content folders give what is derived here.</summary>
-    public static void Register() =>
-        ContentFolder.Derive = static root => new Cast(root).Bundles(static mistake => EngineLog.Error($"{mistake}"));
+    public IEnumerable<Mistake> Mistakes => art.Mistakes;
 
     /// <summary>Whether a file of the content folder is read here, and is no asset itself.</summary>
     public static bool IsSource(string path) =>
@@ -49,7 +42,7 @@ public sealed class Cast
         }
 
         return people.SelectMany(person =>
-            BundlesOf(person).Select(bundle => new DerivedBundle(bundle.Name, person.Digest, () => Guarded(bundle.Files, report)))
+            BundlesOf(person).Select(bundle => new DerivedBundle(bundle.Name, person.Digest, () => art.Make(bundle.Files, report)))
         );
     }
 
@@ -73,7 +66,14 @@ public sealed class Cast
                 unit.ToLowerInvariant(),
                 () => [DerivedFiles.Layout(unit, "UNIT", skeleton, InkOf(person, figure)), .. new BattleFigure(person, figure).Files()]
             );
-            yield return (small.ToLowerInvariant(), () => [DerivedFiles.Layout(small, "SMALL", skeleton)]);
+            yield return (
+                small.ToLowerInvariant(),
+                () =>
+                    [
+                        DerivedFiles.Layout(small, "SMALL", skeleton),
+                        DerivedFiles.Layout(small + BattleFigure.OffDuty, "SMALL", skeleton + BattleFigure.OffDuty),
+                    ]
+            );
         }
     }
 
@@ -94,45 +94,5 @@ public sealed class Cast
         }
 
         return line;
-    }
-
-    List<DerivedFile> Guarded(Func<IEnumerable<DerivedFile>> make, Action<Mistake>? report)
-    {
-        List<DerivedFile> files = [];
-        Try(() => files = [.. make()], report);
-        return files;
-    }
-
-    SortedDictionary<string, Sheet> ReadSheets(string folder)
-    {
-        var sheets = new SortedDictionary<string, Sheet>(StringComparer.Ordinal);
-        var path = Path.Combine(root, folder);
-        foreach (var file in Directory.Exists(path) ? Directory.GetFiles(path, "*.xml") : [])
-        {
-            var place = $"{folder}/{Path.GetFileName(file)}";
-            try
-            {
-                Try(() => sheets[Path.GetFileNameWithoutExtension(file)] = new Sheet(place, File.ReadAllBytes(file)));
-            }
-            catch (XmlException fault)
-            {
-                mistakes[new Mistake(place, fault.LineNumber, fault.Message)] = true;
-            }
-        }
-
-        return sheets;
-    }
-
-    void Try(Action work, Action<Mistake>? report = null)
-    {
-        try
-        {
-            work();
-        }
-        catch (ArtMistakeException fault)
-        {
-            mistakes[fault.Mistake] = true;
-            report?.Invoke(fault.Mistake);
-        }
     }
 }

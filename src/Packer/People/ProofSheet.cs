@@ -29,7 +29,7 @@ public sealed class ProofSheet
 
     public ProofSheet(string contentRoot)
     {
-        Cast.Register();
+        Drawings.Register();
         content = new ContentFolder(contentRoot);
         AssetSource.Loader = content.Load;
     }
@@ -132,7 +132,9 @@ public sealed class ProofSheet
         DrawIllustration(name, "IDLE", SKRect.Create(cell.Left, cell.Top, cell.Width, 400), new SKPoint(125, 80), 0.36f);
         Fill(cell with { Top = cell.Top + 400 }, Ground);
         DrawPortrait(Portrait.All[1], name, cell.Left + 2, cell.Top + 430);
-        DrawFigure($"ab_unit_{name}", name, "ASTAND", 0, new SKPoint(cell.Left + 165, cell.Bottom - 4), 0.6f);
+        // Bosses are twice as tall as the strip of ground.
+        var scale = Math.Min(0.6f, 145 / Math.Max(HeightOf(name), 1));
+        DrawFigure($"ab_unit_{name}", name, "ASTAND", 0, new SKPoint(cell.Left + 165, cell.Bottom - 4), scale);
         Write(name, cell.Left + 4, cell.Top + 16);
     }
 

@@ -14,6 +14,23 @@ static class Shapes
 
     public static SKPath Of(XElement element) => Known.GetValue(element, Make);
 
+    /// <summary>Path data, boxes and dots as they are written: one within another may be a hole.</summary>
+    public static SKPath OutlineOf(XElement element)
+    {
+        using var path = new SKPathBuilder();
+        if (element.Text("d") is { } text)
+        {
+            path.AddPath(SKPath.ParseSvgPathData(text) ?? throw new ArtMistakeException(element, "d is no path"));
+        }
+
+        foreach (var piece in element.Rows("box", 4, 5).Select(Box).Concat(element.Rows("dots", 3, 4).Select(Dot)))
+        {
+            path.AddPath(piece);
+        }
+
+        return path.Detach();
+    }
+
     static SKPath Make(XElement element)
     {
         List<SKPath> pieces =

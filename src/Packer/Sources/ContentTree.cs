@@ -31,12 +31,15 @@ public sealed class ContentTree
     /// <summary>By their names in lower case, with variants, and with what is derived.</summary>
     public IReadOnlyDictionary<string, SourceFile[]> Bundles =>
         field ??= Files
-            .Where(static file => file.Folder.Length > 0 && file.Folder != TextFolder && !IsRaw(file.Folder) && !Cast.IsSource(file.Path))
+            .Where(static file =>
+                file.Folder.Length > 0 && file.Folder != TextFolder && !IsRaw(file.Folder) && !Drawings.IsSource(file.Path)
+            )
             .Concat(derived.Value.Files)
+            .Concat(Thumbnails.Of(Files))
             .GroupBy(static file => file.Folder)
             .ToDictionary(static group => group.Key, static group => group.ToArray());
 
-    public IReadOnlyList<Mistake> CastMistakes => derived.Value.Mistakes;
+    public IReadOnlyList<Mistake> DrawingMistakes => derived.Value.Mistakes;
 
     public static ContentTree Read(string root)
     {
@@ -70,18 +73,22 @@ public sealed class ContentTree
 
     static (SourceFile[] Files, Mistake[] Mistakes) Derive(string root)
     {
-        var cast = new Cast(root);
+        var drawings = new Drawings(root);
         SourceFile[] files =
         [
-            .. cast.Bundles().AsParallel().AsOrdered().SelectMany(static bundle => bundle.Files().Select(file => SourceOf(bundle, file))),
+            .. drawings
+                .Bundles()
+                .AsParallel()
+                .AsOrdered()
+                .SelectMany(static bundle => bundle.Files().Select(file => SourceOf(bundle, file))),
         ];
-        return (files, [.. cast.Mistakes]);
+        return (files, [.. drawings.Mistakes]);
     }
 
     /// <summary>A picture is known by what it is made of, so that it is painted only for a bundle that has to be written.</summary>
     static SourceFile SourceOf(DerivedBundle bundle, DerivedFile file)
     {
-        var source = new SourceFile($"people/{bundle.Name}/{file.Name}", "", 0, 0) { Derived = file };
+        var source = new SourceFile($"{bundle.Name}/{file.Name}", "", 0, 0) { Derived = file };
         source.Facts = source.Extension == PictureFile.Extension ? new(bundle.Digest, PictureFile.Extension, []) : SourceFacts.Of(source);
         return source;
     }

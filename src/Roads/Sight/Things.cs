@@ -23,7 +23,7 @@ public static partial class Things
             var numbered = Numbered().Match(part);
             var named = Named(seen, numbered.Success ? numbered.Groups[1].Value : part);
             named = index == parts.Length - 1 ? named.FindAll(one => counts(one)) : named;
-            found = found is null ? named : [.. found.SelectMany(anchor => Near(anchor, named)).Distinct()];
+            found = found is null ? named : [.. found.SelectMany(anchor => Near(anchor, parts[index - 1], named)).Distinct()];
             if (numbered.Success)
             {
                 found = [.. found.Skip(int.Parse(numbered.Groups[2].Value, CultureInfo.InvariantCulture) - 1).Take(1)];
@@ -84,14 +84,18 @@ public static partial class Things
             ? System.IO.Enumeration.FileSystemName.MatchesSimpleExpression(pattern, text, ignoreCase)
             : text.Equals(pattern, ignoreCase ? StringComparison.OrdinalIgnoreCase : StringComparison.Ordinal);
 
-    /// <summary>Those inside an anchor. A label has no inside: from there the search widens, parent by parent.</summary>
-    static IEnumerable<SceneObject> Near(SceneObject anchor, List<SceneObject> candidates)
+    /// <summary>
+    /// Those inside an anchor. A label has no inside: from there the search widens, parent by parent, as far as an object that is called
+    /// what the label says, such as its button.
+    /// </summary>
+    static IEnumerable<SceneObject> Near(SceneObject anchor, string name, List<SceneObject> candidates)
     {
         var around = anchor;
         while (
             TextOf(anchor).Length > 0
             && !candidates.Exists(one => one.IsBelow(around))
             && around.GetComponent<ZVCUIBase>() is null
+            && around.Name != name
             && around.Parent is { } parent
         )
         {

@@ -19,6 +19,7 @@ public sealed class EventDeckDraftTests : IDisposable
     [InlineData("UNIT_COST_TOTAL LESS 11", 2, new long[] { 2, 4, 3 })]
     [InlineData("UNIT_COST_TOTAL MORE 15", 0, new long[] { 5, 2, 4 })]
     [InlineData("UNIT_COST_TOTAL EQUAL 10", 0, new long[] { 4, 2, 3 })]
+    [InlineData("UNIT_COST_TOTAL LESS 8", 0, new long[] { 1, 4, 3 })]
     public void Completing_takes_the_strongest_that_the_conditions_allow(string condition, long chosenFirst, long[] expected)
     {
         foreach (var (place, cost) in ((int[])[6, 5, 2, 3, 7]).Index())

@@ -6,5 +6,5 @@ static class DerivedContent
 {
     /// <summary>Figures and portraits lie in no folder: every test that reads the content needs them made.</summary>
     [ModuleInitializer]
-    internal static void Register() => Packer.Cast.Register();
+    internal static void Register() => Packer.Drawings.Register();
 }

@@ -13,6 +13,7 @@ public class PreparedDeckTests
         using var server = await Fighter.StartServer();
         await server.Tell("sample veteran");
         await server.With("veteran", static player => player.User.PhaseClears.Remove(LongWayHome));
+        await server.With("veteran", static player => player.State<KillTally>().Of(1).killCount = 0);
         using var before = await Fighter.Join(server, "veteran", "");
         var (energy, cost) = (before.User.GetZeroduze(), ZVMStageTemplet.Find(LongWayHome)!.m_StageReqItemCount);
         var first = await Fight(before, (await Start(before)).state);
@@ -31,7 +32,8 @@ public class PreparedDeckTests
             .Where(static unit => unit.teamType is ZVM_TEAM_TYPE.NTT_B1 or ZVM_TEAM_TYPE.NTT_B2)
             .Sum(static unit => unit.recordDieCount);
         Assert.True(kills > 0);
-        Assert.Equal([kills, kills, kills], [last.killCountDelta, last.killCountData!.killCount, last.stagePlayData!.bestKillCount]);
+        Assert.Equal([kills, kills], [last.killCountDelta, last.stagePlayData!.bestKillCount]);
+        Assert.True(last.killCountData!.killCount >= kills, "the event goes on counting from what it has");
     }
 
     [Fact]

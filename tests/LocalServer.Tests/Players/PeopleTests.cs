@@ -10,6 +10,7 @@ public class PeopleTests
         var faults = await server.Do(static server =>
         {
             var people = server.People;
+            Assert.InRange(people.Companies.Count(static company => company.IsHere), 5, 100);
             return people
                 .Companies.Where(company =>
                 {

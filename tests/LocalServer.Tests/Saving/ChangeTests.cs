@@ -79,6 +79,22 @@ public sealed class ChangeTests : IDisposable
     }
 
     [Fact]
+    public async Task State_of_one_among_many_has_a_file_of_its_own()
+    {
+        using (var server = new RunningServer(folder))
+        {
+            await server.Do(static server => server.State<GiftCount>(3, 7).Credits = 5);
+        }
+
+        Assert.Equal(["3-7.json"], Directory.GetFiles(Path.Combine(folder, "world/GiftCount")).Select(Path.GetFileName));
+        using var restarted = new RunningServer(folder);
+        Assert.Equal(
+            (5, 0),
+            await restarted.Do(static server => (server.State<GiftCount>(3, 7).Credits, server.State<GiftCount>(3, 8).Credits))
+        );
+    }
+
+    [Fact]
     public async Task Features_hear_of_each_day_once_and_the_clock_stays_ahead()
     {
         using (var server = new RunningServer(folder))

@@ -136,7 +136,7 @@ public sealed partial class GrowthTests : IDisposable
     {
         const int Maren = 1001;
         using var client = await Veteran();
-        await Change(static _ => ZVMOpenTagManager.TryAddTag(ZVMUnitMissionTemplet.OpenTag));
+        client.HearsGoals = true;
         var unit = await Add(Maren, static unit => (unit.m_UnitLevel, unit.loyalty) = (100, 2990));
 
         var notice = await client.Ask<ZVMPacket_UNIT_MISSION_UPDATED_NOT>(Negotiation(unit, (Coffee, 1)));

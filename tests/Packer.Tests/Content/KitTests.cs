@@ -11,7 +11,7 @@ public sealed class KitTests : IDisposable
     {
         World.Reset();
         ComponentTypes.AddHome(typeof(Client.StartOptions).Assembly);
-        Cast.Register();
+        Drawings.Register();
         var content = new ContentFolder(Path.Combine(ContentFolder.FindRepository(AppContext.BaseDirectory), "content"));
         var picture = new Sprite(Texture.White);
         AssetSource.Loader = (bundle, asset, type) => type == typeof(Sprite) ? picture : content.Load(bundle, asset, type);

@@ -5,6 +5,7 @@ public static partial class ZVCUtil
 {
     const string CommonIcons = "AB_UI_ZVM_UI_COMMON_ICON";
     const string PopupSprites = "AB_UI_ZVM_UI_POPUP_OK_CANCEL_BOX_SPRITE";
+    const string EventPoints = "AB_UI_ZVM_UI_WORLD_MAP_RENEWAL_EVENT_THUMBNAIL";
     const string LeaderBoardSprites = "AB_UI_ZVM_UI_LEADER_BOARD_SPRITE";
 
     static readonly string[] TierNames = ["BRONZE", "SILVER", "GOLD", "PLATINUM", "DIAMOND", "MASTER", "GRANDMASTER", "CHALLENGER"];
@@ -177,14 +178,29 @@ public static partial class ZVCUtil
 
     public static Sprite? GetRankIcon(int rank) => rank is >= 1 and <= 3 ? Find(LeaderBoardSprites, $"Rank_0{rank}") : null;
 
+    /// <summary>The rarer an artifact, the better the grade whose ground it stands on.</summary>
+    public static Sprite? GetGuildArtifactBgProbImage(GuildDungeonArtifactTemplet.ArtifactProbType imageName)
+    {
+        var grade = imageName switch
+        {
+            GuildDungeonArtifactTemplet.ArtifactProbType.HIGH => "SSR",
+            GuildDungeonArtifactTemplet.ArtifactProbType.MIDDLE => "SR",
+            GuildDungeonArtifactTemplet.ArtifactProbType.LOW => "R",
+            _ => null,
+        };
+        return grade is null ? null : Find("AB_UI_UNIT_SLOT_CARD_SPRITE", $"ZVM_UI_UNIT_SELECT_LIST_UNIT_SLOT_BG_{grade}");
+    }
+
+    public static void SetRaidEventPoint(Image? img, ZVMRaidTemplet? raidTemplet)
+    {
+        if (raidTemplet is not null)
+        {
+            SetImageSprite(img, Find(EventPoints, raidTemplet.EventPointColorName));
+        }
+    }
+
     public static void SetDiveEventPoint(Image? img, bool bIsSpecial) =>
-        SetImageSprite(
-            img,
-            Find(
-                "AB_UI_ZVM_UI_WORLD_MAP_RENEWAL_EVENT_THUMBNAIL",
-                bIsSpecial ? "EVENT_THUMBNAIL_POINT_DIVE_SPECIAL" : "EVENT_THUMBNAIL_POINT_DIVE"
-            )
-        );
+        SetImageSprite(img, Find(EventPoints, bIsSpecial ? "EVENT_THUMBNAIL_POINT_DIVE_SPECIAL" : "EVENT_THUMBNAIL_POINT_DIVE"));
 
     /// <summary>As in the names of pictures.</summary>
     public static string? GradeLetters(ZVM_UNIT_GRADE grade) =>

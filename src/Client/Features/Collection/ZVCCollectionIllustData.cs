@@ -9,9 +9,7 @@ public sealed class ZVCCollectionIllustData(TempZVCCollectionIllustTemplet first
 
     public string m_BGGroupText => first.GetBGGroupText();
 
-    public STAGE_UNLOCK_REQ_TYPE m_UnlockReqType => first.m_UnlockReqType;
-
-    public int m_UnlockReqValue => first.m_UnlockReqValue;
+    public UnlockInfo Condition => new(first.m_UnlockReqType, first.m_UnlockReqValue);
 
     public List<ZVCIllustFileData> m_FileData { get; } = [];
 

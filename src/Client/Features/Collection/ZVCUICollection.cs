@@ -8,6 +8,9 @@ public sealed class ZVCUICollection : SingleScreen<ZVCUICollection>
 {
     const string Bundle = "ab_ui_zvm_ui_collection";
 
+    /// <summary>The largest of the tabs.</summary>
+    internal static readonly ScreenLayoutAttribute UnitTab = new(Bundle, "ZVM_UI_COLLECTION_UNIT", ZVCUIManager.eUIBaseRect.UIFrontCommon);
+
     /// <summary>By type. A tab is loaded at its first visit.</summary>
     readonly SceneObject?[] tabs = new SceneObject?[(int)CT_STORY + 1];
     CollectionType m_eCollectionType = CT_NONE;
@@ -200,17 +203,24 @@ public sealed class ZVCUICollection : SingleScreen<ZVCUICollection>
             case ZVCUICollectionOperatorList operators:
                 operators.Init(m_ZVCUICollectionRate.SetData);
                 break;
+            case ZVCUICollectionIllust pictures:
+                pictures.Init(m_ZVCUICollectionRate.SetData);
+                break;
+            case ZVCUICollectionStory stories:
+                stories.Init(m_ZVCUICollectionRate.SetData);
+                break;
             case null:
                 Log.Error($"Load Faile {type}, path{Bundle}, name{asset}");
                 break;
         }
 
+        SetupScrollRects(instance);
         return instance;
     }
 
     void ShowDots()
     {
         m_objUnitDot.SetActive(ZVCUnitMissionManager.HasRewardEnableMission());
-        m_objTeamUpDot.SetActive(ZVCUICollectionTeamUp.HasRewardWaiting());
+        m_objTeamUpDot.SetActive(ZVCUICollectionTeamUp.HasRewardWaiting(ZVCScenManager.CurrentUserData()?.m_ArmyData));
     }
 }

@@ -1,6 +1,5 @@
 namespace Veltrane.Client;
 
-[NotOpenYet]
 public sealed class ZVC_SCEN_COLLECTION() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_COLLECTION)
 {
     ZVCUICollection.CollectionType m_eReserveState = ZVCUICollection.CollectionType.CT_NONE;
@@ -32,6 +31,7 @@ public sealed class ZVC_SCEN_COLLECTION() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_COLLE
         SetOpenReserve(ZVCUICollection.CollectionType.CT_NONE, "");
     }
 
+    /// <remarks>What is reserved stays: a shortcut within the collection ends the scene to begin it anew.</remarks>
     public override void ScenEnd()
     {
         base.ScenEnd();
@@ -41,7 +41,7 @@ public sealed class ZVC_SCEN_COLLECTION() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_COLLE
             player.StopWithInvalidatingCallBack();
             player.UnLoad();
         }
-
-        SetOpenReserve(ZVCUICollection.CollectionType.CT_NONE, "");
     }
+
+    public override void DoAfterLogout() => SetOpenReserve(ZVCUICollection.CollectionType.CT_NONE, "");
 }

@@ -7,10 +7,4 @@ public readonly record struct storyUnlockData(
     int m_EpisodeID,
     int m_ActID,
     int m_StageID
-)
-{
-    public bool IsOpen(ZVMUserData? user) =>
-        m_UnlockReqList.TrueForAll(condition =>
-            ZVMContentUnlockManager.IsContentUnlocked(user, new UnlockInfo(condition.Type, condition.Value))
-        );
-}
+);

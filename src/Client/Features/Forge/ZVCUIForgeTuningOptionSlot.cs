@@ -53,8 +53,12 @@ public sealed class ZVCUIForgeTuningOptionSlot : Component
         m_statSlot_Option_Change_After.SetData(bBefore: false, piece, idx);
     }
 
-    /// <summary>Marks what has been gained since it had that precision.</summary>
-    public void SetPrecisionRate(int before) => m_ZVM_UI_FACTORY_ADJUSTMENT_RATE_SLIDER.FillAmount = before / Perfect;
+    /// <summary>Marks what has been gained since it had that precision. A loss leaves the bar as it is.</summary>
+    public void SetPrecisionRate(int before) =>
+        m_ZVM_UI_FACTORY_ADJUSTMENT_RATE_SLIDER.FillAmount = Math.Min(
+            before / Perfect,
+            m_ZVM_UI_FACTORY_ADJUSTMENT_RATE_SLIDER_NEW.FillAmount
+        );
 
     public string GetStatText(bool before) => (before ? m_statSlot_Option_Change_Before : m_statSlot_Option_Change_After).m_STAT_TEXT.Text;
 }

@@ -22,6 +22,39 @@ public static partial class ZVCPacketHandlersLobby
                 break;
         }
 
-        ScenManager.Get_SCEN_HOME()?.UpdateRightSide3DButton(ZVCUILobby.eUIMenu.Friends);
+        RefreshFriends();
     }
+
+    public static void OnRecv(ZVMPacket_FRIEND_REQUEST_NOT sPacket)
+    {
+        ZVCFriendManager.AddReceivedREQ(sPacket.friendProfileData.commonProfile.friendCode);
+        RefreshFriends();
+    }
+
+    public static void OnRecv(ZVMPacket_FRIEND_CANCEL_REQUEST_NOT sPacket)
+    {
+        ZVCFriendManager.RemoveReceivedREQ(sPacket.friendCode);
+        RefreshFriends();
+    }
+
+    public static void OnRecv(ZVMPacket_FRIEND_ACCEPT_NOT sPacket)
+    {
+        if (sPacket.isAllow)
+        {
+            ZVCFriendManager.AddFriend(sPacket.friendProfileData);
+            ZVCChatManager.AddFriend(sPacket.friendProfileData.commonProfile);
+        }
+
+        RefreshFriends();
+    }
+
+    public static void OnRecv(ZVMPacket_FRIEND_DELETE_NOT sPacket)
+    {
+        ZVCFriendManager.DeleteFriend(sPacket.friendCode);
+        ZVCChatManager.RemoveFriendByFriendCode(sPacket.friendCode);
+        RefreshFriends();
+    }
+
+    // TODO(ZVC_SCEN_FRIEND): it takes each of these messages while it is open
+    static void RefreshFriends() => ScenManager.Get_SCEN_HOME()?.UpdateRightSide3DButton(ZVCUILobby.eUIMenu.Friends);
 }

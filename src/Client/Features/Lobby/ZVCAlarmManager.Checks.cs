@@ -20,14 +20,7 @@ public static partial class ZVCAlarmManager
         IsOpen(ContentsType.LOBBY_SUBMENU) && ZVMMissionManager.GetHaveClearedMission();
 
     public static bool CheckCollectionNotify(ZVMUserData? userData) =>
-        HasTeamReward(userData) || ZVCUnitMissionManager.HasRewardEnableMission();
-
-    static bool HasTeamReward(ZVMUserData? userData) =>
-        userData?.m_ArmyData is { } army
-        && ZVMCollectionTeamUpGroupTemplet.EnableByTag
-        && ZVMTempletContainer<ZVMCollectionTeamUpGroupTemplet>.Values.Any(team =>
-            army.GetTeamCollectionData(team.TeamID) is null && army.GetUnitCollectCount(team.UnitIDList) >= team.RewardCriteria
-        );
+        ZVCUICollectionTeamUp.HasRewardWaiting(userData?.m_ArmyData) || ZVCUnitMissionManager.HasRewardEnableMission();
 
     public static bool CheckFactoryNotify(ZVMUserData? userData)
     {

@@ -4,8 +4,6 @@ namespace Veltrane.Client;
 [ScreenLayout(ZVCUIPersonnel.ASSET_BUNDLE_NAME, "ZVM_UI_PERSONNEL_LIFETIME_CONTRACT", ZVCUIManager.eUIBaseRect.UIFrontCommon)]
 public sealed class ZVCUILifetime : SingleScreen<ZVCUILifetime>
 {
-    const string BackgroundBundle = "ab_ui_zvm_ui_personnel_lifetime_sprite";
-
     ZVMUnitData? m_targetUnit;
     bool m_replay;
 
@@ -116,14 +114,8 @@ public sealed class ZVCUILifetime : SingleScreen<ZVCUILifetime>
 
     void SetBackground()
     {
-        var (bundle, asset) = NameOf(static skin => skin.m_CutsceneLifetime_BG, static record => record.m_CutsceneLifetime_BG)
-            .Split('@') switch
-        {
-            [var named, var picture, ..] => (named, picture),
-            [{ Length: > 0 } picture] => (BackgroundBundle, picture),
-            _ => ("ab_ui_rooms", "PERSONNEL"),
-        };
-        m_background.Sprite = ZVCResourceUtility.GetOrLoadAssetResource<Sprite>(bundle, asset);
+        var place = StoryPlaces.Of(m_targetUnit?.m_UnitID ?? 0, m_targetUnit?.m_SkinID ?? 0);
+        m_background.Sprite = place ?? ZVCResourceUtility.GetOrLoadAssetResource<Sprite>("ab_ui_rooms", "PERSONNEL");
     }
 
     void ShowPaper()

@@ -241,10 +241,7 @@ public sealed partial class ZVCUIUserInfo : SingleScreen<ZVCUIUserInfo>
     void OnDoneComment(string text)
     {
         var comment = m_IFComment.Text = ZVCFilterManager.CheckBadChat(text);
-        m_bChangeCommentClicked =
-            comment == m_sComment
-            && Input.IsPointerPressed(0)
-            && ScreenPoints.Contains(m_csbtnCommentChange.Object, Input.PointerPosition, ZVCCamera.GetSubUICamera());
+        m_bChangeCommentClicked = comment == m_sComment && m_csbtnCommentChange.IsUnderPress;
         if (comment != m_sComment)
         {
             ZVCPacketSender.Send_ZVMPacket_FRIEND_PROFILE_MODIFY_INTRO_REQ(comment);

@@ -2,6 +2,10 @@ namespace Veltrane.Client;
 
 public abstract partial class ZVCUIComStateButtonBase
 {
+    /// <summary>Known before the button itself hears of the press: that press may end an edit which the click would begin anew.</summary>
+    public bool IsUnderPress =>
+        Input.IsPointerPressed(0) && ScreenPoints.Contains(Object, Input.PointerPosition, ZVCCamera.GetSubUICamera());
+
     void IPointerDown.OnPointerDown(PointerEventData eventData)
     {
         body.Press(m_fTouchSize, m_fTrackingTime);

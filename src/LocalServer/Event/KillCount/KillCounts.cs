@@ -76,16 +76,10 @@ sealed class KillCounts : Feature
     }
 
     static long Shared(Player player, int eventId) =>
-        Crowd.DoneSince(StartOf(eventId), CrowdKillsPerDay) + player.State<KillTally>().Of(eventId).killCount;
+        Crowd.DoneSince(StartOf(eventId), ServiceTime.Now, CrowdKillsPerDay) + player.State<KillTally>().Of(eventId).killCount;
 
     static List<ZVMServerKillCountData> AllShared(Player player) =>
-        [
-            .. Running.Select(count => new ZVMServerKillCountData
-            {
-                killCountId = count.EventId,
-                killCount = Shared(player, count.EventId),
-            }),
-        ];
+        [.. Running.Select(count => new ZVMServerKillCountData { killCountId = count.EventId, killCount = Shared(player, count.EventId) })];
 
     static ZVMKillCountTemplet Asked(Player player, int eventId)
     {
@@ -114,10 +108,7 @@ sealed class KillCounts : Feature
     {
         var (count, own) = (Asked(player, request.templetId), player.State<KillTally>().Of(request.templetId));
         var step = Next(count.ServerSteps, own.serverCompleteStep, request.stepId, Shared(player, count.EventId));
-        RefusedException.Unless(
-            ZVMContentUnlockManager.IsContentUnlocked(player.User, count.UnlockInfo),
-            NEC_FAIL_KILLCOUNT_REWARD_LOCKED
-        );
+        RefusedException.Unless(ZVMContentUnlockManager.IsContentUnlocked(player.User, count.UnlockInfo), NEC_FAIL_KILLCOUNT_REWARD_LOCKED);
         own.serverCompleteStep = step.StepId;
         return new() { rewardData = player.Grant(step.RewardInfo), killCountData = player.State<KillTally>().Events };
     }

@@ -1,7 +1,7 @@
 namespace Veltrane.LocalServer;
 
 /// <summary>A player's kills in each event, and how far he has claimed.</summary>
-sealed class KillTally
+public sealed class KillTally
 {
     public List<ZVMKillCountData> Events { get; set; } = [];
 

@@ -33,20 +33,9 @@ public sealed partial class Company : IPerson
     /// <summary>From 0 to 1: how far it gets wherever companies are compared. Level counts most.</summary>
     public double Skill => (0.7 * Level / HighestLevel) + (0.3 * Draw("skill"));
 
-    public bool IsHere => LastVisit == ServiceTime.UtcNow;
+    public bool IsHere => Presence().IsHere;
 
-    public DateTime LastVisit
-    {
-        get
-        {
-            var now = ServiceTime.UtcNow;
-            var number = now.Ticks / Rhythm.Ticks;
-            var (start, end) = Visit(number);
-            return now < start ? Visit(number - 1).End
-                : now < end ? now
-                : end;
-        }
-    }
+    public DateTime LastVisit => Presence().LastVisit;
 
     /// <summary>They come once in each of these spans.</summary>
     TimeSpan Rhythm =>
@@ -69,6 +58,16 @@ public sealed partial class Company : IPerson
 
     /// <summary>One of them, chosen in the same way.</summary>
     public T Pick<T>(string matter, IReadOnlyList<T> choices, long number = 0) => choices[(int)(choices.Count * Draw(matter, number))];
+
+    (DateTime LastVisit, bool IsHere) Presence()
+    {
+        var now = ServiceTime.UtcNow;
+        var number = now.Ticks / Rhythm.Ticks;
+        var (start, end) = Visit(number);
+        return now < start ? (Visit(number - 1).End, false)
+            : now < end ? (now, true)
+            : (end, false);
+    }
 
     (DateTime Start, DateTime End) Visit(long number)
     {

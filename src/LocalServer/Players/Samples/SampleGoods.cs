@@ -4,6 +4,9 @@ namespace Veltrane.LocalServer;
 static class SampleGoods
 {
     const int VeteranLevel = 60;
+
+    /// <summary>Whoever has this place in the collection, or a multiple of it, is still unknown to the veteran.</summary>
+    const int Strangers = 9;
     const int HoardedUnits = 2000;
     const int HoardedEquipment = 3000;
 
@@ -25,6 +28,9 @@ static class SampleGoods
         }
     }
 
+    static bool IsStranger(ZVMUnitTempletBase unit) =>
+        unit is { m_ZVM_UNIT_TYPE: ZVM_UNIT_TYPE.NUT_NORMAL, CollectionUnitTemplet: { } entry } && entry.Idx % Strangers == 0;
+
     static ZVM_REWARD_TYPE RewardTypeOf(ZVMUnitTempletBase unit) =>
         unit.m_ZVM_UNIT_TYPE switch
         {
@@ -43,9 +49,12 @@ static class SampleGoods
             unit.m_UnitLevel = Math.Max(1, ZVCExpManager.GetUnitMaxLevel(unit) - (place % 8 * 2));
         }
 
-        player.Grant(Playable.Select(static unit => Grants.Of(RewardTypeOf(unit), unit.m_UnitID)));
+        GrantAll(player, Playable.Where(unit => army.IsCollectedUnit(unit.m_UnitID) || !IsStranger(unit)));
         army.m_MaxShipCount = army.m_dicMyShip.Count + 10;
     }
+
+    static void GrantAll(Player player, IEnumerable<ZVMUnitTempletBase> units) =>
+        player.Grant(units.Select(static unit => Grants.Of(RewardTypeOf(unit), unit.m_UnitID)).ToList());
 
     static void FillBags(Player player)
     {
@@ -75,6 +84,7 @@ static class SampleGoods
         var (army, bags) = (player.User.m_ArmyData, player.User.m_InventoryData);
         (army.m_MaxUnitCount, bags.m_MaxItemEqipCount) = (HoardedUnits, HoardedEquipment);
         (army.m_MaxShipCount, army.m_MaxOperatorCount) = (60, 500);
+        GrantAll(player, Playable.Where(unit => !army.IsCollectedUnit(unit.m_UnitID)));
         TopUp(player, ZVM_REWARD_TYPE.RT_UNIT, army.m_MaxUnitCount, army.m_dicMyUnit.Values.Select(static unit => unit.m_UnitID));
         TopUp(player, ZVM_REWARD_TYPE.RT_SHIP, army.m_MaxShipCount, army.m_dicMyShip.Values.Select(static ship => ship.m_UnitID));
         TopUp(player, ZVM_REWARD_TYPE.RT_OPERATOR, army.m_MaxOperatorCount, army.m_dicMyOperator.Values.Select(static one => one.id));

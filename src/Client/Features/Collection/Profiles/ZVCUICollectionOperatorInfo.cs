@@ -73,7 +73,10 @@ public sealed class ZVCUICollectionOperatorInfo : SingleScreen<ZVCUICollectionOp
             followsArmy: false
         );
         ChangeState(startingState);
-        UIOpened();
+        if (!IsOpen)
+        {
+            UIOpened();
+        }
     }
 
     public override void CloseInternal()

@@ -50,7 +50,10 @@ public sealed class ZVCUICollectionShipInfo : SingleScreen<ZVCUICollectionShipIn
         Object.Show();
         var ships = openOption?.m_lstUnitData ?? [];
         m_Carousel.SetUnits(ships.Contains(shipData) ? ships : [shipData], shipData.m_UnitUID, followsArmy: false);
-        UIOpened();
+        if (!IsOpen)
+        {
+            UIOpened();
+        }
     }
 
     public void OnRecv(ZVMPacket_DECK_SHIP_SET_ACK sPacket)

@@ -20,6 +20,7 @@ public sealed partial class ZVCUICollectionUnitInfo : SingleScreen<ZVCUICollecti
     public UnitCarousel m_Carousel = null!;
     public ZVCUICharInfoSummary m_ZVCUICharInfoSummary = null!;
     public Label m_lbVoiceActorName = null!;
+    public Image m_imgPlace = null!;
 
     /// <summary>Over a unit that the player has never had.</summary>
     public SceneObject? m_objNotGet;
@@ -76,7 +77,10 @@ public sealed partial class ZVCUICollectionUnitInfo : SingleScreen<ZVCUICollecti
         m_Tags?.Reset();
         m_Carousel.SetUnits(units.Contains(cZVMUnitData) ? units : [cZVMUnitData], cZVMUnitData.m_UnitUID, followsArmy: false);
         ChangeState(eStartingState);
-        UIOpened();
+        if (!IsOpen)
+        {
+            UIOpened();
+        }
     }
 
     public override void CloseInternal()
@@ -122,6 +126,7 @@ public sealed partial class ZVCUICollectionUnitInfo : SingleScreen<ZVCUICollecti
     void ChangeUnit(ZVMUnitData unit)
     {
         m_ZVMUnitData = unit.DeepCopy();
+        m_imgPlace.Sprite = StoryPlaces.Of(unit.m_UnitID, unit.m_SkinID) ?? m_imgPlace.Sprite;
         m_ZVCUICharInfoSummary.SetData(m_ZVMUnitData);
         m_ZVCUICharInfoSummary.SetUnitClassRootActive(false);
         m_Stats.SetData(m_ZVMUnitData, m_listZVMEquipItemData);

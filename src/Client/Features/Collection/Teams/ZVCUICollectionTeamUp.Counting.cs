@@ -47,15 +47,15 @@ public sealed partial class ZVCUICollectionTeamUp
         return teams;
     }
 
-    public static bool HasRewardWaiting()
+    public static bool HasRewardWaiting(ZVMArmyData? army)
     {
         var (complete, total, isWaiting) = (0, 0, false);
-        if (ZVCScenManager.CurrentUserData()?.m_ArmyData is { } army)
+        if (army is not null && ZVCUnitMissionManager.GetOpenTagCollectionTeamUp())
         {
             UpdateTeamUpList(ref complete, ref total, army, getTeamUpList: false, out isWaiting);
         }
 
-        return isWaiting && ZVCUnitMissionManager.GetOpenTagCollectionTeamUp();
+        return isWaiting;
     }
 
     static eTeamUpRewardState StateOf(ZVMCollectionTeamUpGroupTemplet team, ZVMArmyData army, int met) =>

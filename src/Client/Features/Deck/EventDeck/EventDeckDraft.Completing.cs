@@ -56,9 +56,12 @@ public sealed partial class EventDeckDraft
         while (!condition.IsValueOk(SumOf(condition)) && candidates.AutoSelect(tried) is { } candidate)
         {
             tried.Add(candidate.m_UnitUID);
-            if (!Slots.Any(index => UnitAt(index)?.IsSameBaseUnit(candidate.m_UnitID) == true))
+            if (
+                !Slots.Any(index => UnitAt(index)?.IsSameBaseUnit(candidate.m_UnitID) == true)
+                && FindTotalCostAutoSelectChangeableIndex(condition, candidate, changeable) is >= 0 and var exchanged
+            )
             {
-                Place(FindTotalCostAutoSelectChangeableIndex(condition, candidate, changeable), candidate.m_UnitUID);
+                Place(exchanged, candidate.m_UnitUID);
             }
         }
     }

@@ -131,8 +131,12 @@ public sealed class ZVCDeckViewUnit : ZVCUIInstantiatable
     static void Fill(ZVCDeckViewUnitSlot card, ZVMUnitData? unit, bool isLeader, DeckViewerOption option)
     {
         card.SetData(unit);
-        card.SetLeader(isLeader && unit is not null, bEffect: false);
         card.SetCityLeaderTag(option.CityStateOf(unit));
+        // Nobody leads those who go on a branch's mission.
+        if (option.eDeckviewerMode != DeckViewerMode.WorldMapMissionDeckSelect)
+        {
+            card.SetLeader(isLeader && unit is not null, bEffect: false);
+        }
     }
 
     void ScaleTo(float scale)

@@ -5,6 +5,9 @@ public sealed partial class ZVCUIEquipPresetSlot : Component
 {
     ZVCUIEquipPreset m_cZVCUIEquipPreset = null!;
 
+    /// <summary>The press that ended the last edit was on the rename button, whose click must not begin the next.</summary>
+    bool m_bNameChangeButtonClicked;
+
     public SceneObject m_objBasicSlot = null!;
     public ZVCUIComStateButton m_csbtnPresetAdd = null!;
     public ZVCUIComStateButton m_csbtnChangePresetName = null!;
@@ -119,6 +122,12 @@ public sealed partial class ZVCUIEquipPresetSlot : Component
 
     void OnClickNameChange()
     {
+        if (m_bNameChangeButtonClicked)
+        {
+            m_bNameChangeButtonClicked = false;
+            return;
+        }
+
         (m_comDragScrollInputField.ActiveInput, m_inputFieldPresetName.Enabled) = (true, true);
         m_inputFieldPresetName.Select();
         m_inputFieldPresetName.Activate();
@@ -136,7 +145,9 @@ public sealed partial class ZVCUIEquipPresetSlot : Component
     {
         (m_comDragScrollInputField.ActiveInput, m_inputFieldPresetName.Enabled) = (false, false);
         var name = m_inputFieldPresetName.Text = ZVCFilterManager.CheckBadChat(text);
-        if (Preset is { } preset && name != (preset.presetName ?? ""))
+        var isChanged = name != (Preset?.presetName ?? "");
+        m_bNameChangeButtonClicked = !isChanged && m_csbtnChangePresetName.IsUnderPress;
+        if (isChanged && Preset is { } preset)
         {
             ZVCPacketSender.Send_ZVMPacket_EQUIP_PRESET_NAME_CHANGE_REQ(preset.presetIndex, name);
         }

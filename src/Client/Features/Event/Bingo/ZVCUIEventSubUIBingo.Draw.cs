@@ -129,6 +129,7 @@ public sealed partial class ZVCUIEventSubUIBingo
     IEnumerator ProcessGetNum(int tileIndex, bool wasMarked)
     {
         m_bTouch = false;
+        ZVCSoundManager.PlaySound("FX_UI_CONTRACT_SLOT_OPEN", 1, 0, 0);
         ZVCUIManager.SetScreenInputBlock(true);
         if (m_aniGetNum is { } animator)
         {

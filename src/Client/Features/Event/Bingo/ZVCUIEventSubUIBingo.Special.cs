@@ -41,7 +41,11 @@ public sealed partial class ZVCUIEventSubUIBingo
         SetGameobjectActive(m_objSpecialBtnDisable, !m_specialMode && !canPick);
         SetLabelText(
             m_txtMileage,
-            GetString("SI_DP_EVENT_BINGO_SELECT_MILLAGE_INFORMATION", mileage < needed ? $"<color=harm-text>{mileage}</color>" : mileage, needed)
+            GetString(
+                "SI_DP_EVENT_BINGO_SELECT_MILLAGE_INFORMATION",
+                mileage < needed ? $"<color=harm-text>{mileage}</color>" : mileage,
+                needed
+            )
         );
         m_sliderMileage?.Value = (float)mileage / Math.Max(needed, 1);
     }
@@ -102,7 +106,11 @@ public sealed partial class ZVCUIEventSubUIBingo
 
         ZVCPopupResourceTextConfirmBox.Instance?.Open(
             ZVCUtilString.GET_STRING_NOTICE,
-            GetString("SI_DP_EVENT_BINGO_GET_QUESTION_NUMBER_SELECT_POPUP", bingo.m_BingoSpecialTryRequireCnt, board.GetTileValue(tileIndex)),
+            GetString(
+                "SI_DP_EVENT_BINGO_GET_QUESTION_NUMBER_SELECT_POPUP",
+                bingo.m_BingoSpecialTryRequireCnt,
+                board.GetTileValue(tileIndex)
+            ),
             GetString("SI_DP_EVENT_BINGO_GET_INFOMATION_HAVE_POINT", board.m_bingoInfo.mileage),
             () => ZVCPacketSender.Send_ZVMPacket_EVENT_BINGO_INDEX_MARK_REQ(EventID, tileIndex)
         );

@@ -130,12 +130,7 @@ public sealed partial class ZVCUIEventSubUIBingo : ZVCUIEventSubUIBase
         {
             var isMission = missions.Contains(index);
             slot.Object.SetActive(index < board.m_bingoInfo.tileValueList.Count);
-            slot.SetData(
-                index,
-                isMission ? ++missionTag : board.GetTileValue(index),
-                board.IsMarked(index),
-                isMission
-            );
+            slot.SetData(index, isMission ? ++missionTag : board.GetTileValue(index), board.IsMarked(index), isMission);
         }
     }
 

@@ -51,7 +51,12 @@ public sealed class ZVCPopupEventKillCountReward : Popup<ZVCPopupEventKillCountR
     {
         Bind(m_csbtnClose, Close);
         ZVCUtil.SetEventTriggerDelegate(m_eventBG, Close);
-        rows = [.. m_slotContents.Children.Select(static row => row.GetComponent<ZVCUIComKillCountRewardSlot>()).OfType<ZVCUIComKillCountRewardSlot>()];
+        rows =
+        [
+            .. m_slotContents
+                .Children.Select(static row => row.GetComponent<ZVCUIComKillCountRewardSlot>())
+                .OfType<ZVCUIComKillCountRewardSlot>(),
+        ];
         rows.ForEach(static row => row.Init());
     }
 }

@@ -35,24 +35,24 @@ public sealed class ZVCUILobbyMenuCollection : ZVCUILobbyMenuButtonBase
         SetNotify(hasReward);
     }
 
-    // TODO(ZVCUICollectionStory): count with the collection screens' own counters, so that both say the same
-    /// <summary>Units, complete teams and stories weigh the same.</summary>
+    /// <summary>Units, complete teams and stories weigh the same, and count as they do in the collection itself.</summary>
     static float GetRate(ZVMUserData user)
     {
-        var army = user.m_ArmyData;
-        var hasOperators = !ZVCOperatorUtil.IsHide() && ZVCOperatorUtil.IsActive();
-        var units = ZVMCollectionUnitTemplet
-            .EnableValues.Where(entry => !entry.m_bExclude && (hasOperators || entry.m_ZVM_UNIT_TYPE != ZVM_UNIT_TYPE.NUT_OPERATOR))
-            .Select(static entry => entry.m_UnitID)
-            .ToList();
-        var teams = ZVMTempletContainer<ZVMCollectionTeamUpGroupTemplet>.Values;
         ZVCCollectionManager.Init();
-        var stories = ZVCCollectionManager.GetStoryData();
-        var collected =
-            army.GetUnitCollectCount(units)
-            + teams.Count(team => army.GetUnitCollectCount(team.UnitIDList) >= team.UnitIDList.Count)
-            + stories.Values.Count(story => story.IsOpen(user));
-        var total = units.Count + teams.Count + stories.Count;
+        var (collected, total) = (0, 0);
+        ZVCUICollectionTeamUp.UpdateTeamUpList(ref collected, ref total, user.m_ArmyData, getTeamUpList: false, out _);
+        ZVCUICollectionUnitList.UpdateCollectionUnitList(ref collected, ref total, ZVM_UNIT_TYPE.NUT_NORMAL, getUnitDataList: false);
+        ZVCUICollectionUnitList.UpdateCollectionUnitList(ref collected, ref total, ZVM_UNIT_TYPE.NUT_SHIP, getUnitDataList: false);
+        if (!ZVCOperatorUtil.IsHide() && ZVCOperatorUtil.IsActive())
+        {
+            ZVCUICollectionOperatorList.UpdateCollectionUnitList(ref collected, ref total, createOperatorDataList: false);
+        }
+
+        foreach (var episode in ZVCUICollectionStory.ListEpisodes())
+        {
+            ZVCUICollectionStory.Count(episode, ref collected, ref total);
+        }
+
         return total == 0 ? 0 : Math.Clamp((float)collected / total, 0, 1);
     }
 }

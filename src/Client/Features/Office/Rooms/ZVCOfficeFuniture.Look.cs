@@ -10,7 +10,7 @@ public partial class ZVCOfficeFuniture
 
     Vector3 m_originalScale = Vector3.One;
     Mask? m_mask;
-    bool m_bInvert;
+    protected bool m_bInvert { get; set; }
 
     public bool GetInvert() => m_bInvert;
 

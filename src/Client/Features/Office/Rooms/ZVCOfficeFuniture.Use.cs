@@ -6,6 +6,11 @@ namespace Veltrane.Client;
 public partial class ZVCOfficeFuniture : IZVCAnimationActor
 {
     ZVCAnimationInstance? m_animEventInstance;
+    SceneObject? liftedBefore;
+
+    /// <summary>What lies before whoever sits there, such as an arm rest or a blanket; and that of the turned piece.</summary>
+    public SceneObject? m_objBefore;
+    public SceneObject? m_objInverseBefore;
 
     public ZVCOfficeCharacter? InteractingCharacter
     {
@@ -25,6 +30,9 @@ public partial class ZVCOfficeFuniture : IZVCAnimationActor
     SceneObject IZVCAnimationActor.Transform => Object;
 
     public bool HasInteractionTarget() => InteractingCharacter is not null;
+
+    /// <summary>Set while it is drawn apart from the piece.</summary>
+    public SceneObject? LiftedBefore => liftedBefore;
 
     public void RegisterInteractionCharacter(ZVCOfficeCharacter character) => InteractingCharacter = character;
 
@@ -83,6 +91,22 @@ public partial class ZVCOfficeFuniture : IZVCAnimationActor
         }
 
         m_animEventInstance?.Update(Time.Delta);
+        if (InteractingCharacter is not { PlayingInteractionAnimation: true })
+        {
+            PutBack();
+        }
+        else if (liftedBefore is null && (m_bInvert ? m_objInverseBefore : m_objBefore) is { } before)
+        {
+            liftedBefore = before;
+            before.SetParent(Object.Parent);
+        }
+    }
+
+    /// <summary>While somebody sits there it stands among the people, and the room draws it right after him.</summary>
+    void PutBack()
+    {
+        liftedBefore?.SetParent(ReferenceEquals(liftedBefore, m_objBefore) ? m_rtFuniture : m_rtInverse);
+        liftedBefore = null;
     }
 
     /// <summary>At a right angle to the plane.</summary>

@@ -128,6 +128,7 @@ public partial class ZVCOfficeFuniture : Component, IOfficeFurniture
     {
         RemoveMask();
         InteractingCharacter?.UnregisterInteraction();
+        PutBack();
         SetColor(Color.White);
         dOnDragFuniture = null;
         ZVCAssetResourceManager.CloseInstance(m_instanceData);

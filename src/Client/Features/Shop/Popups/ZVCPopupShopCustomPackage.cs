@@ -40,7 +40,7 @@ public sealed class ZVCPopupShopCustomPackage : Popup<ZVCPopupShopCustomPackage>
         m_lstSelectedItems = [.. package.CustomPackageTemplets.Select(static _ => -1)];
         m_lbTitle.Text = product.GetItemName();
         UIOpened();
-        OnSelectPackageSlot(-1);
+        ListElements(-1);
     }
 
     protected override void InitUI()
@@ -56,6 +56,15 @@ public sealed class ZVCPopupShopCustomPackage : Popup<ZVCPopupShopCustomPackage>
         m_targetItemTemplet.CustomPackageTemplets.ElementAtOrDefault(m_currentPackageSlotIndex);
 
     void OnSelectPackageSlot(int group)
+    {
+        // Beginning anew would throw the player back to the top of the list.
+        if (group != m_currentPackageSlotIndex)
+        {
+            ListElements(group);
+        }
+    }
+
+    void ListElements(int group)
     {
         m_currentPackageSlotIndex = group;
         m_lstCurrentSelectableElements = [.. GetSelectedCustomPackageGroup()?.OpenedElements ?? []];

@@ -1,0 +1,24 @@
+-- What can happen to a runner. The first row of a kind is the runner's, the others are things in the way; both name scenes of
+-- LUA_ANIMATION_EVENT_TEMPLET. The track has twelve parts.
+local LAST = 12
+
+EVENT_RACE_ANIMATION_TEMPLET = {}
+
+local function happens(kind, scene, parts, most, first)
+    table.insert(EVENT_RACE_ANIMATION_TEMPLET, { m_RaceEventType = kind, m_AnimationEventSetID = scene, m_SlotCapacity = parts,
+        m_MaxCount = most, m_MinIndex = first, m_MaxIndex = LAST })
+end
+
+local function with(kind, scene, parts, thing, size)
+    table.insert(EVENT_RACE_ANIMATION_TEMPLET, { m_RaceEventType = kind, m_AnimationEventSetID = scene, m_SlotCapacity = parts,
+        m_TargetObjName = "ab_event_race@RACE_" .. thing, m_SpawnPosX = 0.5, m_Size = size or 1 })
+end
+
+happens("RUN", "RACE_RUN", 1, LAST, 0)
+happens("RUN_FAST", "RACE_SPRINT", 1, 4, 1)
+happens("STONE_JUMP", "RACE_JUMP", 2, 2, 1) with("STONE_JUMP", "RACE_STANDS", 2, "CHIMNEY")
+happens("STONE_JUMP_FAIL", "RACE_BUMP", 2, 1, 1) with("STONE_JUMP_FAIL", "RACE_STANDS", 2, "CHIMNEY")
+happens("HURDLE_JUMP", "RACE_JUMP", 2, 2, 1) with("HURDLE_JUMP", "RACE_STANDS", 2, "BARRIER")
+happens("HURDLE_JUMP_FAIL", "RACE_BUMP", 2, 1, 1) with("HURDLE_JUMP_FAIL", "RACE_FALLS", 2, "BARRIER")
+happens("GAP_NORMAL", "RACE_LEAP", 2, 2, 1) with("GAP_NORMAL", "RACE_STANDS", 2, "GAP")
+happens("GAP_NORMAL_FAIL", "RACE_BALK", 2, 1, 1) with("GAP_NORMAL_FAIL", "RACE_STANDS", 2, "GAP")

@@ -1,0 +1,15 @@
+-- Where the buns of the morning after the Toll Bridge came from.
+scene(43, "CUTSCENE_COLD_STORAGE")
+
+music "UI_LOBBY"
+place "NIGHT_MARKET"
+say("EMMER R_M_I", "En garde! ...Oh, it's you. Did the buns arrive?",
+    "앙 가르드! ……아, 여러분이네요. 빵은 잘 도착했어요?")
+say("MAREN L laugh", "Some buns.",
+    "조금요.")
+say("EMMER hate", "I sent thirteen. And now there are moths in my flour. With coats on. They eat the flour and fold the sack.",
+    "열세 개 보냈는데! 게다가 밀가루에 나방이 들었어요. 외투까지 입고요. 밀가루는 먹고 자루는 개어 놔요.")
+say("MAREN serious", "How long can you hold the door?",
+    "문은 얼마나 버틸 수 있어요?")
+say("EMMER pride", "First batch is at four. Nobody gets past me before that, and after that nobody wants to.",
+    "첫 판이 네 시에 나와요. 그 전엔 아무도 못 지나가고, 그다음엔 아무도 안 지나가고 싶을걸요.")

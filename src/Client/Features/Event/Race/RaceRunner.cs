@@ -1,0 +1,73 @@
+using System.Numerics;
+
+namespace Veltrane.Client;
+
+/// <summary>A runner, and what is still to come in his lane. An event is over when the first of its figures has finished.</summary>
+sealed class RaceRunner(ZVCAnimationActor actor, ZVCASUIUnitIllust? figure, bool isWinner)
+{
+    readonly Queue<List<ZVCAnimationInstance>> course = new();
+
+    /// <summary>Their effects stay in view until the race is over.</summary>
+    readonly List<ZVCAnimationInstance> passed = [];
+
+    public ZVCAnimationActor Actor => actor;
+
+    /// <summary>On the track: the lanes do not begin at the same place.</summary>
+    public float X => actor.Object.LocalPosition.X + (actor.Object.Parent?.LocalPosition.X ?? 0);
+
+    public bool HasArrived => course.Count == 0;
+
+    public void Add(List<ZVCAnimationInstance> raceEvent) => course.Enqueue(raceEvent);
+
+    /// <returns>True in the frame in which he reaches the goal.</returns>
+    public bool Run(float seconds)
+    {
+        if (!course.TryPeek(out var running))
+        {
+            return false;
+        }
+
+        foreach (var part in running)
+        {
+            part.Update(seconds);
+            if (part.IsFinished())
+            {
+                part.RemoveEffect();
+                passed.AddRange(course.Dequeue());
+                break;
+            }
+        }
+
+        if (HasArrived)
+        {
+            Rest();
+        }
+
+        return HasArrived;
+    }
+
+    public void PutAtGoal(float x)
+    {
+        actor.Object.LocalPosition = new Vector3(x, 0, 0);
+        actor.Animator?.Play("UNIT_EVENT_RACE_SD_BASE");
+        Rest();
+    }
+
+    public void Close()
+    {
+        foreach (var part in course.SelectMany(static raceEvent => raceEvent).Concat(passed))
+        {
+            part.Close();
+        }
+
+        course.Clear();
+        passed.Clear();
+        actor.Object.LocalPosition = Vector3.Zero;
+    }
+
+    void Rest()
+    {
+        figure?.SetDefaultAnimation(isWinner ? ZVCASUIUnitIllust.eAnimation.SD_WIN : ZVCASUIUnitIllust.eAnimation.SD_IDLE);
+        figure?.SetTimeScale(1);
+    }
+}

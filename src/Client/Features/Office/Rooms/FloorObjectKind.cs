@@ -1,0 +1,8 @@
+namespace Veltrane.Client;
+
+enum FloorObjectKind
+{
+    Other,
+    Furniture,
+    Character,
+}

@@ -1,0 +1,44 @@
+using System.Xml.Linq;
+
+namespace Veltrane.Packer;
+
+/// <summary>A piece of furniture as its file describes it. content/places/furniture/README.md tells how.</summary>
+sealed class Furniture
+{
+    readonly Sheet own;
+    readonly Sheet shared;
+
+    public Furniture(string name, Sheet own, Sheet shared)
+    {
+        (Name, this.own, this.shared) = (name, own, shared);
+        var cells = Root.Numbers("cells", 2) ?? throw new ArtMistakeException(Root, "cells are missing");
+        (CellsX, CellsY) = ((int)cells[0], (int)cells[1]);
+        Colors = FurnitureColors.Of([.. shared.Root.Elements("Colors"), .. Root.Elements("Colors")]);
+        Seat = Root.Element("Seat");
+    }
+
+    public string Name { get; }
+
+    public XElement Root => own.Root;
+
+    public string Digest => own.Digest + shared.Digest;
+
+    public int CellsX { get; }
+
+    /// <summary>Towards the back; on a wall upwards.</summary>
+    public int CellsY { get; }
+
+    public bool IsOnWall => Root.Text("on") == "wall";
+
+    /// <summary>Seconds; 0 for one that stands still.</summary>
+    public float Loop => Root.Number("loop", 0);
+
+    public FurnitureColors Colors { get; }
+
+    public XElement? Seat { get; }
+
+    /// <summary>A drawing with that name, its own or a shared one.</summary>
+    public XElement? Find(string id) => own.Named.GetValueOrDefault(id) ?? shared.Named.GetValueOrDefault(id);
+
+    public FurnitureView View(bool isTurned, float phase = 0) => new(isTurned, IsOnWall ? 0 : CellsX * 100, phase);
+}

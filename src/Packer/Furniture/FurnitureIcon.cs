@@ -1,0 +1,41 @@
+using SkiaSharp;
+
+namespace Veltrane.Packer;
+
+/// <summary>A piece of furniture as inventory and shop show it.</summary>
+static class FurnitureIcon
+{
+    const float Size = 64;
+    const float Density = 2;
+
+    public static DerivedFile Of(Furniture piece) =>
+        Of(
+            piece.Name,
+            canvas =>
+            {
+                // Small pieces stay smaller than large ones, but not by as much as they are.
+                var layers = new FurnitureLayers(piece, isTurned: false);
+                canvas.Scale(Math.Min((Size - 4) / Math.Max(layers.Body.Width, layers.Body.Height), 0.5f));
+                canvas.Translate(-layers.Body.MidX, -layers.Body.MidY);
+                layers.Draw(canvas, isBefore: false);
+                layers.Draw(canvas, isBefore: true);
+            }
+        );
+
+    /// <param name="draw">Around the origin, as large as the icon.</param>
+    public static DerivedFile Of(string name, Action<SKCanvas> draw) =>
+        new($"AB_INVEN_ICON_FNC_{name}{PictureFile.Extension}", () => Write(draw));
+
+    static byte[] Write(Action<SKCanvas> draw)
+    {
+        const int Pixels = (int)(Size * Density);
+        using var bitmap = new SKBitmap(new SKImageInfo(Pixels, Pixels, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Clear(SKColors.Transparent);
+        canvas.Scale(Density);
+        canvas.Translate(Size / 2, Size / 2);
+        draw(canvas);
+        canvas.Flush();
+        return PictureFile.Write(new Sprite(new Texture(Pixels, Pixels, bitmap.Bytes)) { Density = Density });
+    }
+}

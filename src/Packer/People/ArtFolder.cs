@@ -1,0 +1,54 @@
+using System.Collections.Concurrent;
+using System.Xml;
+
+namespace Veltrane.Packer;
+
+/// <summary>Reads sheets of drawings below a content folder, and keeps what is wrong with them: a mistake ends the work on one thing only.</summary>
+sealed class ArtFolder(string root)
+{
+    readonly ConcurrentDictionary<Mistake, bool> mistakes = [];
+
+    /// <summary>Those met so far: most are found when somebody asks for what is drawn.</summary>
+    public IEnumerable<Mistake> Mistakes => mistakes.Keys;
+
+    public SortedDictionary<string, Sheet> ReadSheets(string folder)
+    {
+        var sheets = new SortedDictionary<string, Sheet>(StringComparer.Ordinal);
+        var path = Path.Combine(root, folder);
+        foreach (var file in Directory.Exists(path) ? Directory.GetFiles(path, "*.xml") : [])
+        {
+            var place = $"{folder}/{Path.GetFileName(file)}";
+            try
+            {
+                Try(() => sheets[Path.GetFileNameWithoutExtension(file)] = new Sheet(place, File.ReadAllBytes(file)));
+            }
+            catch (XmlException fault)
+            {
+                mistakes[new Mistake(place, fault.LineNumber, fault.Message)] = true;
+            }
+        }
+
+        return sheets;
+    }
+
+    public void Try(Action work, Action<Mistake>? report = null)
+    {
+        try
+        {
+            work();
+        }
+        catch (ArtMistakeException fault)
+        {
+            mistakes[fault.Mistake] = true;
+            report?.Invoke(fault.Mistake);
+        }
+    }
+
+    /// <summary>No files where something is wrong.</summary>
+    public List<DerivedFile> Make(Func<IEnumerable<DerivedFile>> make, Action<Mistake>? report)
+    {
+        List<DerivedFile> files = [];
+        Try(() => files = [.. make()], report);
+        return files;
+    }
+}
