@@ -22,10 +22,24 @@ static class ArenaBalance
         ModelCallbacks.Log = static (_, _, _) => { };
         var figures = new Figures();
         var scripts = OwnTables.Read(Path.Combine(ContentFolder.FindRepository(AppContext.BaseDirectory), "content"));
-        using (var server = new GameServer(new() { PackedFolder = "", StateFolder = folder, GamePort = 0, Scripts = scripts }))
+        using (
+            var server = new GameServer(
+                new()
+                {
+                    PackedFolder = "",
+                    StateFolder = folder,
+                    GamePort = 0,
+                    Scripts = scripts,
+                }
+            )
+        )
         {
             var companies = server.People.Companies.OrderBy(static one => one.Level).ThenBy(static one => one.Uid).ToList();
-            var equals = Enumerable.Range(0, Pairs).Select(i => i * (companies.Count - 2) / Pairs).Select(i => (companies[i], companies[i + 1])).ToList();
+            var equals = Enumerable
+                .Range(0, Pairs)
+                .Select(i => i * (companies.Count - 2) / Pairs)
+                .Select(i => (companies[i], companies[i + 1]))
+                .ToList();
             figures.AtLeast("equals, left side won", Share(server, equals), "%", 48);
             figures.AtMost("equals, left side won", Share(server, equals), "%", 52);
             var unequal = equals
@@ -47,7 +61,15 @@ static class ArenaBalance
         return 100
             * pairs
                 .Index()
-                .SelectMany(pair => new[] { Fight(server, pair.Item.First, pair.Item.Second, pair.Index), isEqual ? Fight(server, pair.Item.Second, pair.Item.First, pair.Index) : 1 - Fight(server, pair.Item.Second, pair.Item.First, pair.Index) })
+                .SelectMany(pair =>
+                    new[]
+                    {
+                        Fight(server, pair.Item.First, pair.Item.Second, pair.Index),
+                        isEqual
+                            ? Fight(server, pair.Item.Second, pair.Item.First, pair.Index)
+                            : 1 - Fight(server, pair.Item.Second, pair.Item.First, pair.Index),
+                    }
+                )
                 .Average();
     }
 

@@ -25,11 +25,17 @@ public sealed class ArenaBans : Feature
     {
         Change<ZVMPacket_PVP_CASTING_VOTE_UNIT_REQ>(
             (player, request) =>
-                new ZVMPacket_PVP_CASTING_VOTE_UNIT_ACK { pvpCastingVoteData = Vote(player, request.unitIdList, static votes => votes.unitIdList) }
+                new ZVMPacket_PVP_CASTING_VOTE_UNIT_ACK
+                {
+                    pvpCastingVoteData = Vote(player, request.unitIdList, static votes => votes.unitIdList),
+                }
         );
         Change<ZVMPacket_PVP_CASTING_VOTE_SHIP_REQ>(
             (player, request) =>
-                new ZVMPacket_PVP_CASTING_VOTE_SHIP_ACK { pvpCastingVoteData = Vote(player, request.shipIdList, static votes => votes.shipIdList) }
+                new ZVMPacket_PVP_CASTING_VOTE_SHIP_ACK
+                {
+                    pvpCastingVoteData = Vote(player, request.shipIdList, static votes => votes.shipIdList),
+                }
         );
         Change<ZVMPacket_PVP_CASTING_VOTE_OPERATOR_REQ>(
             (player, request) =>
@@ -43,7 +49,8 @@ public sealed class ArenaBans : Feature
     static DateTime ThisWeek => WeeklyReset.CalcLastReset(ServiceTime.Now, DayOfWeek.Monday);
 
     /// <summary>At the beginning of each week all who are here learn of the new lists.</summary>
-    public override DateTime NextDue => Server.State<ArenaWeek>().Start == default ? ServiceTime.UtcNow : ServiceTime.ToUtcTime(Server.State<ArenaWeek>().Start.AddDays(7));
+    public override DateTime NextDue =>
+        Server.State<ArenaWeek>().Start == default ? ServiceTime.UtcNow : ServiceTime.ToUtcTime(Server.State<ArenaWeek>().Start.AddDays(7));
 
     public override void OnDue(DateTime due)
     {
@@ -129,8 +136,17 @@ public sealed class ArenaBans : Feature
         List<int> Most(IEnumerable<int> all, int count, Func<PvpCastingVoteData, List<int>> kind)
         {
             var ids = all.ToList();
-            var votes = cast.SelectMany(one => kind(one.Cast)).Concat(Server.People.Companies.Select(company => company.Pick("vote", ids, last.Ticks)));
-            return [.. votes.CountBy(static id => id).OrderByDescending(static one => one.Value).ThenBy(static one => one.Key).Take(count).Select(static one => one.Key)];
+            var votes = cast.SelectMany(one => kind(one.Cast))
+                .Concat(Server.People.Companies.Select(company => company.Pick("vote", ids, last.Ticks)));
+            return
+            [
+                .. votes
+                    .CountBy(static id => id)
+                    .OrderByDescending(static one => one.Value)
+                    .ThenBy(static one => one.Key)
+                    .Take(count)
+                    .Select(static one => one.Key),
+            ];
         }
     }
 
@@ -162,7 +178,9 @@ public sealed class ArenaBans : Feature
     }
 
     static IEnumerable<ZVMUnitTempletBase> Playable(ZVM_UNIT_TYPE type) =>
-        ZVMTempletContainer<ZVMUnitTempletBase>.Values.Where(unit => unit.m_ZVM_UNIT_TYPE == type && !unit.IsTrophy() && NewUnits.IsPlayable(unit));
+        ZVMTempletContainer<ZVMUnitTempletBase>.Values.Where(unit =>
+            unit.m_ZVM_UNIT_TYPE == type && !unit.IsTrophy() && NewUnits.IsPlayable(unit)
+        );
 
     static IEnumerable<int> Free(IEnumerable<int> all, IEnumerable<int> held) => all.Except(held);
 

@@ -65,7 +65,10 @@ sealed class ArenaRewards : Feature
     static ZVMPacket_ASYNC_PVP_RANK_WEEK_REWARD_ACK ClaimStrategyWeek(Player player, ZVMPacket_ASYNC_PVP_RANK_WEEK_REWARD_REQ request) =>
         new() { rewardData = ClaimWeek(player, NGT_ASYNC_PVP), weekID = player.User.m_AsyncData.WeekID };
 
-    static ZVMPacket_ASYNC_PVP_RANK_SEASON_REWARD_ACK ClaimStrategySeason(Player player, ZVMPacket_ASYNC_PVP_RANK_SEASON_REWARD_REQ request) =>
+    static ZVMPacket_ASYNC_PVP_RANK_SEASON_REWARD_ACK ClaimStrategySeason(
+        Player player,
+        ZVMPacket_ASYNC_PVP_RANK_SEASON_REWARD_REQ request
+    ) =>
         new()
         {
             rewardData = ClaimSeason(player, NGT_ASYNC_PVP),

@@ -31,7 +31,9 @@ public sealed class CompanyEmoticons(GameServer server) : Feature(server)
             }
 
             var emoticon = known[PerThreadRandom.Instance.Next(known.Count)];
-            Server.Changes.WhenSaved(() => one.Battle.Tell(new ZVMPacket_GAME_EMOTICON_NOT { senderUserUID = company.Uid, emoticonID = emoticon }));
+            Server.Changes.WhenSaved(() =>
+                one.Battle.Tell(new ZVMPacket_GAME_EMOTICON_NOT { senderUserUID = company.Uid, emoticonID = emoticon })
+            );
         }
     }
 

@@ -82,7 +82,10 @@ sealed class Defence : Feature
     static double LevelOf(IPerson person)
     {
         var army = person.Sheet.m_ArmyData;
-        return army.GetDeckData(StrategyTargets.DefenceSquad)!.GetUnits(army).OfType<ZVMUnitData>().Average(static unit => unit.m_UnitLevel);
+        return army.GetDeckData(StrategyTargets.DefenceSquad)!
+            .GetUnits(army)
+            .OfType<ZVMUnitData>()
+            .Average(static unit => unit.m_UnitLevel);
     }
 
     ZVMPacket_REVENGE_PVP_TARGET_LIST_ACK List(Player player, ZVMPacket_REVENGE_PVP_TARGET_LIST_REQ request)

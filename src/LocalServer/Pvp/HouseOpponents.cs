@@ -62,8 +62,9 @@ sealed class HouseOpponents : Feature
     static ZVMPacket_NPC_PVP_TARGET_LIST_ACK List(Player player, ZVMPacket_NPC_PVP_TARGET_LIST_REQ request) =>
         new()
         {
-            targetList = (ZVMPvpNpcBotTemplet.Groups.GetValueOrDefault(request.targetTier) ?? throw new RefusedException(NEC_FAIL_INVALID_REQUEST))
-                .ConvertAll(bot => Show(bot, IsOpen(player, bot.m_Tier))),
+            targetList = (
+                ZVMPvpNpcBotTemplet.Groups.GetValueOrDefault(request.targetTier) ?? throw new RefusedException(NEC_FAIL_INVALID_REQUEST)
+            ).ConvertAll(bot => Show(bot, IsOpen(player, bot.m_Tier))),
         };
 
     static NpcPvpTarget Show(ZVMPvpNpcBotTemplet bot, bool isOpen) =>
@@ -86,7 +87,8 @@ sealed class HouseOpponents : Feature
     static bool IsOpen(Player player, int tier) => tier <= Math.Max(FirstTier, player.Sheet.m_NpcData.MaxOpenedTier);
 
     static ZVMPvpNpcBotTemplet Find(long index) =>
-        ZVMPvpNpcBotTemplet.Find((int)Math.Clamp(index, 0, int.MaxValue)) ?? throw new RefusedException(NEC_FAIL_ASYNC_PVP_CANNOT_FOUND_TARGET);
+        ZVMPvpNpcBotTemplet.Find((int)Math.Clamp(index, 0, int.MaxValue))
+        ?? throw new RefusedException(NEC_FAIL_ASYNC_PVP_CANNOT_FOUND_TARGET);
 
     static void Prepare(Player player)
     {

@@ -87,8 +87,7 @@ sealed class RankedMatches : Feature
 
     static ZVM_ERROR_CODE Check(Player player) => ZVMMain.IsValidDeck(player.Sheet.m_ArmyData, SquadOf(player), Type);
 
-    static ZVMDeckIndex SquadOf(IPerson person) =>
-        new(ZVM_DECK_TYPE.NDT_PVP, (person as Player)?.Peek<RankedSquad>().Index ?? 0);
+    static ZVMDeckIndex SquadOf(IPerson person) => new(ZVM_DECK_TYPE.NDT_PVP, (person as Player)?.Peek<RankedSquad>().Index ?? 0);
 
     /// <summary>The squad of the running search or match.</summary>
     sealed class RankedSquad

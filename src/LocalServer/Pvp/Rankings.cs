@@ -48,7 +48,8 @@ sealed class Rankings : Feature
             _ => throw new RefusedException(ZVM_ERROR_CODE.NEC_FAIL_INVALID_REQUEST),
         };
         var rules = ZVMPvpCommonConst.Instance;
-        var most = !isWhole ? rules.RANK_SIMPLE_COUNT
+        var most =
+            !isWhole ? rules.RANK_SIMPLE_COUNT
             : kind == RANK_TYPE.ALL ? rules.ALL_RANK_LIST_MAX_COUNT
             : rules.LEAGUE_RANK_LIST_MAX_COUNT;
         return

@@ -9,7 +9,9 @@ sealed class StrategyMatches : Feature
     public StrategyMatches(GameServer server)
         : base(server)
     {
-        Change<ZVMPacket_ASYNC_PVP_TARGET_LIST_REQ>((player, _) => new ZVMPacket_ASYNC_PVP_TARGET_LIST_ACK { targetList = Targets.Draw(player) });
+        Change<ZVMPacket_ASYNC_PVP_TARGET_LIST_REQ>(
+            (player, _) => new ZVMPacket_ASYNC_PVP_TARGET_LIST_ACK { targetList = Targets.Draw(player) }
+        );
         Change<ZVMPacket_UPDATE_DEFENCE_DECK_REQ>(SetDefence);
         Change<ZVMPacket_ASYNC_PVP_START_GAME_REQ>(Start);
     }
@@ -93,7 +95,9 @@ sealed class StrategyMatches : Feature
                 won ? ZVMPvpCommonConst.Instance.ASYNC_PVP_WIN_POINT : ZVMPvpCommonConst.Instance.ASYNC_PVP_LOSE_POINT
             );
             // Paid at the start, whose reply has no field for it.
-            notice.costItem.Add(user.m_InventoryData.GetItemMisc(ZVMMain.IMI_ASYNC_PVP_TICKET)?.DeepCopy() ?? new(ZVMMain.IMI_ASYNC_PVP_TICKET, 0, 0));
+            notice.costItem.Add(
+                user.m_InventoryData.GetItemMisc(ZVMMain.IMI_ASYNC_PVP_TICKET)?.DeepCopy() ?? new(ZVMMain.IMI_ASYNC_PVP_TICKET, 0, 0)
+            );
             if (type == NGT_PVP_STRATEGY_REVENGE)
             {
                 Defence.TakeRevenge(player, opponent.Uid, result);

@@ -46,8 +46,7 @@ public sealed class StrategyTargets(GameServer server) : Feature(server)
 
     /// <summary>A company always has one, which is put together only when somebody looks at it.</summary>
     public static bool HasSquad(IPerson person) =>
-        person is Company
-        || ZVMMain.IsValidDeck(person.Sheet.m_ArmyData, DefenceSquad, Type) == ZVM_ERROR_CODE.NEC_OK;
+        person is Company || ZVMMain.IsValidDeck(person.Sheet.m_ArmyData, DefenceSquad, Type) == ZVM_ERROR_CODE.NEC_OK;
 
     /// <summary>The higher the tier, the more of its last units a squad hides.</summary>
     public static ZVMAsyncDeckData Veiled(IPerson person, PvpState state)

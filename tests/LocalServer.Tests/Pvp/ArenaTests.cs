@@ -15,7 +15,10 @@ public class ArenaTests
         using var nils = await Enter(server, "nils");
         Assert.Equal(NEC_OK, (await mara.Ask<ZVMPacket_PVP_GAME_MATCH_ACK>(search)).errorCode);
         Assert.Equal(NEC_OK, (await nils.Ask<ZVMPacket_PVP_GAME_MATCH_ACK>(search)).errorCode);
-        var (first, second) = (await mara.Ask<ZVMPacket_PVP_GAME_MATCH_COMPLETE_NOT>(Nothing), await nils.Ask<ZVMPacket_PVP_GAME_MATCH_COMPLETE_NOT>(Nothing));
+        var (first, second) = (
+            await mara.Ask<ZVMPacket_PVP_GAME_MATCH_COMPLETE_NOT>(Nothing),
+            await nils.Ask<ZVMPacket_PVP_GAME_MATCH_COMPLETE_NOT>(Nothing)
+        );
         Assert.Equal(first.gameData!.m_GameUID, second.gameData!.m_GameUID);
         // The client of somebody who still searches would go back to its squad.
         Assert.NotEqual(NEC_OK, (await mara.Ask<ZVMPacket_PVP_GAME_MATCH_CANCEL_ACK>(new ZVMPacket_PVP_GAME_MATCH_CANCEL_REQ())).errorCode);

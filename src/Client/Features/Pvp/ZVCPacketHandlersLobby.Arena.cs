@@ -1,5 +1,5 @@
-using static Veltrane.Client.ZVCUIResult;
 using static Veltrane.Client.ZVC_GAUNTLET_LOBBY_TAB;
+using static Veltrane.Client.ZVCUIResult;
 using static Veltrane.Model.ZVM_GAME_TYPE;
 using static Veltrane.Model.ZVM_SCEN_ID;
 
@@ -65,10 +65,17 @@ public static partial class ZVCPacketHandlersLobby
             return;
         }
 
-        if (UserData?.m_ArmyData.GetDeckData(new ZVMDeckIndex(ZVM_DECK_TYPE.NDT_PVP_DEFENCE, 0)) is { } squad && sPacket.deckData is { } sent)
+        if (
+            UserData?.m_ArmyData.GetDeckData(new ZVMDeckIndex(ZVM_DECK_TYPE.NDT_PVP_DEFENCE, 0)) is { } squad
+            && sPacket.deckData is { } sent
+        )
         {
             (squad.m_ShipUID, squad.m_OperatorUID, squad.m_LeaderIndex) = (sent.m_ShipUID, sent.m_OperatorUID, sent.m_LeaderIndex);
-            (squad.m_DeckName, squad.m_DeckState, squad.m_listDeckUnitUID) = (sent.m_DeckName, sent.m_DeckState, [.. sent.m_listDeckUnitUID]);
+            (squad.m_DeckName, squad.m_DeckState, squad.m_listDeckUnitUID) = (
+                sent.m_DeckName,
+                sent.m_DeckState,
+                [.. sent.m_listDeckUnitUID]
+            );
         }
 
         ShowInLobby(sPacket);
@@ -106,9 +113,11 @@ public static partial class ZVCPacketHandlersLobby
         ShowInLobby(sPacket);
     }
 
-    public static void OnRecv(ZVMPacket_PVP_CASTING_VOTE_UNIT_ACK sPacket) => TakeVotes(sPacket.errorCode, sPacket.pvpCastingVoteData, sPacket);
+    public static void OnRecv(ZVMPacket_PVP_CASTING_VOTE_UNIT_ACK sPacket) =>
+        TakeVotes(sPacket.errorCode, sPacket.pvpCastingVoteData, sPacket);
 
-    public static void OnRecv(ZVMPacket_PVP_CASTING_VOTE_SHIP_ACK sPacket) => TakeVotes(sPacket.errorCode, sPacket.pvpCastingVoteData, sPacket);
+    public static void OnRecv(ZVMPacket_PVP_CASTING_VOTE_SHIP_ACK sPacket) =>
+        TakeVotes(sPacket.errorCode, sPacket.pvpCastingVoteData, sPacket);
 
     public static void OnRecv(ZVMPacket_PVP_CASTING_VOTE_OPERATOR_ACK sPacket) =>
         TakeVotes(sPacket.errorCode, sPacket.pvpCastingVoteData, sPacket);
@@ -125,7 +134,12 @@ public static partial class ZVCPacketHandlersLobby
             return;
         }
 
-        if (ZVC_SCEN_GAME.Current is { } scene && BattleStage.Game is { } client && client.GetGameData() is { } game && ZVMPVPManager.IsAsync(game.m_ZVM_GAME_TYPE))
+        if (
+            ZVC_SCEN_GAME.Current is { } scene
+            && BattleStage.Game is { } client
+            && client.GetGameData() is { } game
+            && ZVMPVPManager.IsAsync(game.m_ZVM_GAME_TYPE)
+        )
         {
             KeepStrategyMatch(scene, client, game.m_ZVM_GAME_TYPE, user, sPacket);
         }
@@ -134,7 +148,13 @@ public static partial class ZVCPacketHandlersLobby
         user.m_InventoryData.UpdateItemInfo(sPacket.costItem);
     }
 
-    static void KeepStrategyMatch(ZVC_SCEN_GAME scene, ZVCGameClient client, ZVM_GAME_TYPE type, ZVMUserData user, ZVMPacket_ASYNC_PVP_GAME_END_NOT sPacket)
+    static void KeepStrategyMatch(
+        ZVC_SCEN_GAME scene,
+        ZVCGameClient client,
+        ZVM_GAME_TYPE type,
+        ZVMUserData user,
+        ZVMPacket_ASYNC_PVP_GAME_END_NOT sPacket
+    )
     {
         Log.Debug("[AsyncPvpGameEndNot] CorrectGameType");
         Log.Debug($"[AsyncPvpGameEndNot] Result : {sPacket.result}");

@@ -97,7 +97,11 @@ public sealed class ZVCUIGauntletResult : SingleScreen<ZVCUIGauntletResult>
     {
         var type = data.m_ZVM_GAME_TYPE;
         var season = ZVMPVPManager.FindSeason(type, ZVCSynchronizedTime.GetServerUTCTime());
-        var (before, after, change) = (season?.GetTier(data.m_OrgPVPTier), season?.GetTier(state.LeagueTierID), state.Score - data.m_OrgPVPScore);
+        var (before, after, change) = (
+            season?.GetTier(data.m_OrgPVPTier),
+            season?.GetTier(state.LeagueTierID),
+            state.Score - data.m_OrgPVPScore
+        );
         m_lbScore.Text = $"{state.Score:N0}";
         m_lbAddScore.Text = change > 0 ? $"+{change}" : $"{change}";
         m_ZVCUILeagueTier.SetUI(before);

@@ -130,7 +130,9 @@ public sealed partial class ZVCUIGauntletMatch
         m_Side2P.SetStanding(IsRanked ? team.m_Score : null, tier, team.m_WinStreak);
         if (IsRanked)
         {
-            m_Side1P.m_objDemotionAlert.SetActive(ZVCUtil.IsPVPDemotionAlert(m_ZVM_GAME_TYPE, ZVCPVPManager.GetState(user, m_ZVM_GAME_TYPE)));
+            m_Side1P.m_objDemotionAlert.SetActive(
+                ZVCUtil.IsPVPDemotionAlert(m_ZVM_GAME_TYPE, ZVCPVPManager.GetState(user, m_ZVM_GAME_TYPE))
+            );
             m_Side2P.m_objDemotionAlert.SetActive(PvpScores.IsDemotionAlert(season?.GetTierByScore(team.m_Score), tier, team.m_Score));
         }
 
