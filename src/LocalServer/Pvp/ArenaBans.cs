@@ -78,12 +78,16 @@ public sealed class ArenaBans : Feature
         cast.operatorIdList = [.. Free(Operators, lists.operatorFinalBanList.Keys).Take(Votes)];
     }
 
-    /// <summary>For a match in which they hold.</summary>
+    /// <summary>When both teams are filled. Beginners meet nobody who is held back.</summary>
     public void Apply(ZVMGameData game)
     {
         var lists = Current;
-        (game.m_dicZVMBanData, game.m_dicZVMBanShipData) = (lists.unitFinalBanList, lists.shipFinalBanList);
-        (game.m_dicZVMBanOperatorData, game.m_dicZVMUpData) = (lists.operatorFinalBanList, lists.unitUpList);
+        game.m_dicZVMUpData = lists.unitUpList;
+        if (PvpState.IsBanPossibleScore(Math.Min(game.m_ZVMGameTeamDataA.m_Score, game.m_ZVMGameTeamDataB.m_Score)))
+        {
+            (game.m_dicZVMBanData, game.m_dicZVMBanShipData) = (lists.unitFinalBanList, lists.shipFinalBanList);
+            game.m_dicZVMBanOperatorData = lists.operatorFinalBanList;
+        }
     }
 
     static IEnumerable<int> Units => Playable(ZVM_UNIT_TYPE.NUT_NORMAL).Select(static unit => unit.m_UnitID);

@@ -39,7 +39,7 @@ sealed class RankedMatches : Feature
     void Open(Player first, IPerson second)
     {
         List<Player> players = [first, .. second is Player other ? [other] : Array.Empty<Player>()];
-        if (Standings.CheckOpen(Type) != NEC_OK || players.Exists(player => Check(player) != NEC_OK))
+        if (Standings.CheckOpen(Type) != NEC_OK || players.Exists(player => Check(player) != NEC_OK || IsFighting(player)))
         {
             players.ForEach(static player => player.Send(new ZVMPacket_PVP_GAME_MATCH_FAIL_NOT()));
             return;
@@ -48,6 +48,7 @@ sealed class RankedMatches : Feature
         var game = Matches.NewGame(Type, Standings.Season(Type)?.GetTier(Standings.Of(first, Type).LeagueTierID));
         Teams.ForMatch(game.m_ZVMGameTeamDataA, first, SquadOf(first), Type, Server.People);
         Teams.ForMatch(game.m_ZVMGameTeamDataB, second, SquadOf(second), Type, Server.People);
+        Server.Feature<ArenaBans>().Apply(game);
         var battle = Server.Feature<Battles>().Open(new(game, players, Settle));
         players.ForEach(player => player.Send(new ZVMPacket_PVP_GAME_MATCH_COMPLETE_NOT { gameData = game }));
         Server.Feature<CompanyEmoticons>().Greet(battle);
@@ -84,6 +85,8 @@ sealed class RankedMatches : Feature
             leaguePvpOpen = user.m_LeagueOpen,
         };
     }
+
+    bool IsFighting(Player player) => Server.Feature<Battles>().SeatOf(player) is { Battle.IsDecided: false };
 
     static ZVM_ERROR_CODE Check(Player player) => ZVMMain.IsValidDeck(player.Sheet.m_ArmyData, SquadOf(player), Type);
 

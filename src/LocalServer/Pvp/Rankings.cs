@@ -3,6 +3,8 @@ namespace Veltrane.LocalServer;
 /// <summary>The lists of who is best, in all three modes.</summary>
 sealed class Rankings : Feature
 {
+    const int Podium = 3;
+
     public Rankings(GameServer server)
         : base(server)
     {
@@ -30,6 +32,9 @@ sealed class Rankings : Feature
                     rankType = request.rankType,
                     list = List(player, ZVM_GAME_TYPE.NGT_PVP_LEAGUE, request.rankType, request.range == LeaderBoardRangeType.ALL),
                 }
+        );
+        Answer<ZVMPacket_LEAGUE_PVP_WEEKLY_RANKER_REQ>(
+            (_, _) => new ZVMPacket_LEAGUE_PVP_WEEKLY_RANKER_ACK { userProfileData = [.. Best(ZVM_GAME_TYPE.NGT_PVP_LEAGUE).Take(Podium)] }
         );
     }
 
@@ -64,6 +69,17 @@ sealed class Rankings : Feature
                 }),
         ];
     }
+
+    IEnumerable<ZVMUserProfileData> Best(ZVM_GAME_TYPE type) =>
+        Server
+            .Feature<Standings>()
+            .Ranking(type)
+            .Select(one =>
+            {
+                var page = Server.People.Profile(one.Person);
+                Server.Features.ForEach(feature => feature.OnProfile(one.Person, page));
+                return page;
+            });
 
     static LEAGUE_TIER_ICON? EmblemOf(PvpState state, ZVM_GAME_TYPE type) =>
         Standings.Season(type)?.GetTier(state.LeagueTierID)?.LeagueTierIcon;

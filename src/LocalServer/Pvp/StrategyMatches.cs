@@ -52,6 +52,7 @@ sealed class StrategyMatches : Feature
         else
         {
             Teams.ForMatch(game.m_ZVMGameTeamDataB, FindTarget(player, request), StrategyTargets.DefenceSquad, type, Server.People);
+            Server.Feature<ArenaBans>().Apply(game);
             player.Pay(ZVMMain.IMI_ASYNC_PVP_TICKET, 1);
         }
 

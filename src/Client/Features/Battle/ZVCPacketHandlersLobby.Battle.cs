@@ -59,6 +59,7 @@ public static partial class ZVCPacketHandlersLobby
             return;
         }
 
+        EndSearch();
         ScenManager.Get_SCEN_GAME()?.ReserveGameEndData(null);
         BattleStage.Game?.SetGameDataDummy(sPacket.gameData);
         switch (ScenManager.GetNowScenID())

@@ -24,7 +24,13 @@ public static partial class ZVCPacketHandlersLobby
 
     public static void OnRecv(ZVMPacket_PVP_GAME_MATCH_CANCEL_ACK sPacket)
     {
-        if (Check(sPacket.errorCode) && ScenManager.GetNowScenID() == NSI_GAUNTLET_MATCH)
+        if (!Check(sPacket.errorCode))
+        {
+            return;
+        }
+
+        EndSearch();
+        if (ScenManager.GetNowScenID() == NSI_GAUNTLET_MATCH)
         {
             ZVC_SCEN_GAUNTLET_MATCH.ZVCUIGuantletMatch?.OnRecv(sPacket);
         }
@@ -32,7 +38,13 @@ public static partial class ZVCPacketHandlersLobby
 
     public static void OnRecv(ZVMPacket_LEAGUE_PVP_MATCH_CANCEL_ACK sPacket)
     {
-        if (Check(sPacket.errorCode) && ScenManager.GetNowScenID() == NSI_GAUNTLET_MATCH)
+        if (!Check(sPacket.errorCode))
+        {
+            return;
+        }
+
+        EndSearch();
+        if (ScenManager.GetNowScenID() == NSI_GAUNTLET_MATCH)
         {
             ZVC_SCEN_GAUNTLET_MATCH.ZVCUIGuantletMatch?.OnRecv(sPacket);
         }
@@ -205,8 +217,12 @@ public static partial class ZVCPacketHandlersLobby
         }
     }
 
+    /// <summary>A join reply may have said that the player is searching.</summary>
+    static void EndSearch() => UserData?.m_UserState = UserState.None;
+
     static void LeaveSearch(ZVC_GAUNTLET_LOBBY_TAB tab)
     {
+        EndSearch();
         ZVC_SCEN_GAUNTLET_MATCH.ZVCUIGuantletMatch?.ForgetSearch();
         ArenaLobby?.SetReservedLobbyTab(tab);
         ScenManager.ScenChangeFade(NSI_GAUNTLET_LOBBY);
