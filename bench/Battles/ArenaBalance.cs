@@ -14,6 +14,8 @@ static class ArenaBalance
     const int Lead = 10;
     const ZVM_GAME_TYPE Type = ZVM_GAME_TYPE.NGT_PVP_RANK;
 
+    static readonly int[] newcomers = [8, 12, 20];
+
     static readonly ZVMDeckIndex squad = new(ZVM_DECK_TYPE.NDT_PVP, 0);
 
     public static bool Run()
@@ -48,6 +50,13 @@ static class ArenaBalance
                 .Select(static pair => (pair.Item2!, pair.Item1))
                 .ToList();
             figures.AtLeast($"{Lead} levels more, won", Share(server, unequal), "%", 85);
+            foreach (var level in newcomers)
+            {
+                var newcomer = Squad.Beginner with { Level = level };
+                var near = companies.OrderBy(one => Math.Abs(one.Level - level)).Take(Pairs / 2).Index();
+                var wins = 100 * near.Average(one => Fight(server, newcomer, one.Item, one.Index));
+                figures.AtLeast($"first squad at level {level}, without equipment, won against its equals", wins, "%", 35);
+            }
         }
 
         Directory.Delete(folder, recursive: true);
@@ -75,10 +84,22 @@ static class ArenaBalance
 
     static double Fight(GameServer server, Company left, Company right, int seed)
     {
+        return Fight(server, left, right, seed, team => Teams.ForMatch(team, left, squad, Type, server.People));
+    }
+
+    static double Fight(GameServer server, Squad left, Company right, int seed) =>
+        Fight(server, right, right, seed, team =>
+        {
+            left.Fill(team, ZVM_TEAM_TYPE.NTT_A1);
+            team.m_listUnitData.ForEach(static unit => unit.m_aUnitSkillLevel.AsSpan().Fill(1));
+        });
+
+    static double Fight(GameServer server, Company equal, Company right, int seed, Action<ZVMGameTeamData> fill)
+    {
         PerThreadRandom.Instance = new(seed);
-        var tier = Standings.Season(Type)?.GetTier(Standings.Of(left, Type).LeagueTierID);
+        var tier = Standings.Season(Type)?.GetTier(Standings.Of(equal, Type).LeagueTierID);
         var game = server.Feature<Matches>().NewGame(Type, tier);
-        Teams.ForMatch(game.m_ZVMGameTeamDataA, left, squad, Type, server.People);
+        fill(game.m_ZVMGameTeamDataA);
         Teams.ForMatch(game.m_ZVMGameTeamDataB, right, squad, Type, server.People);
         var battle = new SquadBattle();
         battle.Begin(game);
