@@ -4,6 +4,13 @@ public static class WarfareSteps
 {
     const int Ship = 1;
 
+    [Step("goes to a warfare's map without the way to it: enter map BACK_CANAL")]
+    public static void EnterMap(this Road road, string name)
+    {
+        road.Game.Get_ZVC_SCEN_WARFARE_GAME()!.SetWarfareStrID($"ZVM_WARFARE_{name}");
+        road.GoToScene(ZVM_SCEN_ID.NSI_WARFARE_GAME);
+    }
+
     [Step("opens the popup of a squad on a map: landed (before the start), sailing, lent, enemies DUNGEON")]
     public static void ShowSquad(this Road road, string kind, string dungeon = "ZVM_DUNGEON_TOWN_HALL")
     {

@@ -64,6 +64,12 @@ public sealed class ZVC_SCEN_WARFARE_GAME() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_WAR
         ZVCWarfareGame.OpenedInstance?.OnRecv(reply);
     }
 
+    public void OnRecv(ZVMPacket_WARFARE_GAME_GIVE_UP_ACK reply)
+    {
+        ZVCRepeatOperaion.Current?.Init();
+        ZVCWarfareGame.OpenedInstance?.ForceBack();
+    }
+
     ZVCWarfareGame.RetryData PlacementOf(WarfareTeamData team)
     {
         var squads = team.warfareUnitDataByUIDMap.Values.Where(static squad => squad.friendCode == 0).ToList();

@@ -5,11 +5,29 @@ namespace Veltrane.Client;
 // Where things lie, and the camera over them.
 public sealed partial class ZVCWarfareGame
 {
+    const float FinalCameraDistance = -1000; // TODO(ZVCWarfareGame): by the map's size
+
     public Vector3 PositionOf(int tileIndex) => m_listUnitPos.ElementAtOrDefault(tileIndex);
 
-    void DoWhenMapSizeCalculated()
+    void DoWhenMapSizeCalculated(ZVMWarfareMapTemplet map)
     {
-        // TODO(ZVCWarfareGame): as many columns as the map has, the tiles' places and the camera's bounds
+        // TODO(ZVCWarfareGame): the camera's bounds
+        m_NUM_WARFARE_TILE_Panel.Columns = map.m_MapSizeX;
+        m_tileMgr.SetTileActive(map.TileCount);
+        m_listUnitPos.Clear();
+        var cell = m_NUM_WARFARE_TILE_Panel.CellSize;
+        foreach (var tile in map.Tiles)
+        {
+            m_listUnitPos.Add(
+                new(
+                    (tile.position.X - ((map.m_MapSizeX - 1) / 2f)) * cell.X,
+                    (((map.m_MapSizeY - 1) / 2f) - tile.position.Y) * cell.Y,
+                    0
+                )
+            );
+        }
+
+        m_NUM_WARFARE_TILE_Panel.Object.SizeDelta = new(map.m_MapSizeX * cell.X, map.m_MapSizeY * cell.Y);
     }
 
     void SetBG(bool bReadyBG, bool bStart)
@@ -31,5 +49,15 @@ public sealed partial class ZVCWarfareGame
     void CamTrackMovingUnit(Vector3 from, Vector3 to)
     {
         // TODO(ZVCWarfareGame): and zooms out again
+    }
+
+    void StopCamTrackMovingUnit()
+    {
+        // TODO(ZVCWarfareGame)
+    }
+
+    void PlayWarfareOnGoingMusic()
+    {
+        // TODO(ZVCWarfareGame): from the warfare's row
     }
 }
