@@ -80,7 +80,8 @@ public sealed partial class ZVCWarfareGame
 
         ZVCRepeatOperaion.Current?.CountBattle(isWon: clear is not null);
         user.UpdateEpisodeCompleteData(reply.episodeCompleteData);
-        var guest = game.supportUnitData is { } lender && ZVCWarfareManager.IsGeustSupporter(lender.commonProfile.friendCode) ? lender : null;
+        var guest =
+            game.supportUnitData is { } lender && ZVCWarfareManager.IsGeustSupporter(lender.commonProfile.friendCode) ? lender : null;
         Object.Hide();
         ZVCPopupRepeatOperation.CheckInstanceAndClose();
         ZVCUIWarfareResult.Instance?.Open(

@@ -279,8 +279,7 @@ public sealed partial class ZVCWarfareGame
     static void PlayBattleVoice(WarfareTeamData? team)
     {
         if (
-            team?.warfareUnitDataByUIDMap.GetValueOrDefault(team.flagShipWarfareUnitUID)
-            is { unitType: WarfareUnitData.Type.User } flagship
+            team?.warfareUnitDataByUIDMap.GetValueOrDefault(team.flagShipWarfareUnitUID) is { unitType: WarfareUnitData.Type.User } flagship
         )
         {
             ZVCOperatorUtil.PlayVoice(flagship.deckIndex, VOICE_TYPE.VT_SHIP_MEET, bStopCurrentVoice: true);

@@ -19,11 +19,7 @@ public sealed partial class ZVCWarfareGame
         foreach (var tile in map.Tiles)
         {
             m_listUnitPos.Add(
-                new(
-                    (tile.position.X - ((map.m_MapSizeX - 1) / 2f)) * cell.X,
-                    (((map.m_MapSizeY - 1) / 2f) - tile.position.Y) * cell.Y,
-                    0
-                )
+                new((tile.position.X - ((map.m_MapSizeX - 1) / 2f)) * cell.X, (((map.m_MapSizeY - 1) / 2f) - tile.position.Y) * cell.Y, 0)
             );
         }
 

@@ -6,9 +6,7 @@ namespace Veltrane.Client;
 public sealed partial class ZVCWarfareGame
 {
     int GetSelectedSquadWFGUUID() =>
-        m_LastClickedUnitTileIndex == -1
-            ? -1
-            : m_unitMgr.GetGameUnitByTileIndex(m_LastClickedUnitTileIndex)?.Data.warfareGameUnitUID ?? -1;
+        m_LastClickedUnitTileIndex == -1 ? -1 : m_unitMgr.GetGameUnitByTileIndex(m_LastClickedUnitTileIndex)?.Data.warfareGameUnitUID ?? -1;
 
     void SetTileDefaultWhenPlay()
     {

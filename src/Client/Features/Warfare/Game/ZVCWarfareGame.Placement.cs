@@ -162,7 +162,8 @@ public sealed partial class ZVCWarfareGame
 
     bool IsBatchMax() => PlacedSquads >= Rules?.m_UserTeamCount && (IsSupporterPlaced || Rules is not { m_bFriendSummon: true });
 
-    bool HasFlagship() => m_unitMgr.Units.Any(unit => unit.IsOurs && m_unitMgr.GetZVCWarfareGameUnitInfo(unit.Data.warfareGameUnitUID) is { m_bFlag: true });
+    bool HasFlagship() =>
+        m_unitMgr.Units.Any(unit => unit.IsOurs && m_unitMgr.GetZVCWarfareGameUnitInfo(unit.Data.warfareGameUnitUID) is { m_bFlag: true });
 
     ZVCWarfareGameUnit? Land(ZVMDeckIndex deckIndex, int tile, long friendCode = 0)
     {

@@ -91,7 +91,8 @@ public sealed partial class ZVCWarfareGame
                 unit.ShowUserUnitTileFX(change);
             }
 
-            var hasStayed = !data.isTurnEnd && change.isTurnEnd && !sync.movedUnits.Exists(moved => moved.unitUID == change.warfareGameUnitUID);
+            var hasStayed =
+                !data.isTurnEnd && change.isTurnEnd && !sync.movedUnits.Exists(moved => moved.unitUID == change.warfareGameUnitUID);
             game.UpdateUnitData(data, change);
             if (hasStayed && unit is not null)
             {
@@ -110,11 +111,7 @@ public sealed partial class ZVCWarfareGame
             }
         }
         else if (
-            unit.Data.warfareEnemyActionType
-            is NWEAT_NEAREST_ATK
-                or NWEAT_ONLY_FLAG_SHIP_ATK
-                or NWEAT_FIND_WIN_TILE
-                or NWEAT_FIND_LOSE_TILE
+            unit.Data.warfareEnemyActionType is NWEAT_NEAREST_ATK or NWEAT_ONLY_FLAG_SHIP_ATK or NWEAT_FIND_WIN_TILE or NWEAT_FIND_LOSE_TILE
         )
         {
             unit.Move(PositionOf(unit.TileIndex), MOVE_TIME, leadsOn ? SendGetNextOrderREQ : null, bOnlyJump: true);

@@ -47,7 +47,13 @@ public sealed partial class ZVCWarfareGame
         }
 
         var uid = unit.Data.warfareGameUnitUID;
-        ZVCPopupResourceConfirmBox.Instance?.Open(offer.Title, offer.Text, ZVMMain.IMI_ZERODUZE, offer.Cost, () => AskForService(uid, service));
+        ZVCPopupResourceConfirmBox.Instance?.Open(
+            offer.Title,
+            offer.Text,
+            ZVMMain.IMI_ZERODUZE,
+            offer.Cost,
+            () => AskForService(uid, service)
+        );
     }
 
     void AskForService(int gameUnitUID, ZVM_WARFARE_SERVICE_TYPE service)

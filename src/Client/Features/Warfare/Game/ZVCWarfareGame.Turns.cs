@@ -74,7 +74,8 @@ public sealed partial class ZVCWarfareGame
         }
 
         m_ZVCWarfareGameHUD.SetActiveTurnFinishBtn(!bAuto && game.warfareGameState != NWGS_STOP);
-        var isIdle = !m_unitMgr.Units.Any(static unit => unit.IsOurs && unit.IsMoving()) && !m_ZVCWarfareGameHUD.CheckVisibleWarfareStateEffectUI();
+        var isIdle =
+            !m_unitMgr.Units.Any(static unit => unit.IsOurs && unit.IsMoving()) && !m_ZVCWarfareGameHUD.CheckVisibleWarfareStateEffectUI();
         if (bAuto && isIdle && game.warfareGameState == NWGS_PLAYING)
         {
             SendGetNextOrderREQ();

@@ -41,7 +41,10 @@ public sealed class ZVCWarfareGameUnit : Component
         // TODO(ZVCWarfareGameUnit): enemies face the other way, lent squads show their ship
         var dungeon = ZVMDungeonManager.GetDungeonTemplet(Data.dungeonID);
         var face =
-            IsOurs ? ZVMUnitManager.GetUnitTempletBase(ZVCScenManager.CurrentUserData()?.m_ArmyData.GetDeckShip(Data.deckIndex))?.m_MiniMapFaceName
+            IsOurs
+                ? ZVMUnitManager
+                    .GetUnitTempletBase(ZVCScenManager.CurrentUserData()?.m_ArmyData.GetDeckShip(Data.deckIndex))
+                    ?.m_MiniMapFaceName
             : dungeon?.m_DungeonTempletBase.m_DungeonIcon is { Length: > 0 } icon ? $"MINI_MAP_FACE_{icon}"
             : ZVMUnitManager.GetUnitTempletBase(dungeon?.m_BossUnitStrID ?? "")?.m_MiniMapFaceName;
         m_ImgUnit.Sprite = ZVCResourceUtility.GetOrLoadMinimapFaceIcon(face ?? "");

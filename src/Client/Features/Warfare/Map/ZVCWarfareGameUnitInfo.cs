@@ -18,7 +18,12 @@ public sealed class ZVCWarfareGameUnitInfo : Component
     public static ZVCWarfareGameUnitInfo? GetNewInstance(SceneObject parent, ZVCWarfareGameUnit unit)
     {
         // TODO(ZVCWarfareGameUnitInfo): it follows the unit from a place of its own
-        var plate = LayoutInstances.Open<ZVCWarfareGameUnitInfo>("AB_UI_ZVM_UI_WARFARE", "NUM_WARFARE_UNIT_INFO", unit.Object, out var record);
+        var plate = LayoutInstances.Open<ZVCWarfareGameUnitInfo>(
+            "AB_UI_ZVM_UI_WARFARE",
+            "NUM_WARFARE_UNIT_INFO",
+            unit.Object,
+            out var record
+        );
         plate?.m_Instance = record;
         plate?.Object.Show();
         return plate;
