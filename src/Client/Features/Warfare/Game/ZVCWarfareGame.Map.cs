@@ -5,7 +5,12 @@ namespace Veltrane.Client;
 // Where things lie, and the camera over them.
 public sealed partial class ZVCWarfareGame
 {
-    const float FinalCameraDistance = -1000; // TODO(ZVCWarfareGame): by the map's size
+    const float IntroTime = 1.3f;
+
+    static readonly Vector3 CameraTilt = new(-20, 0, 0);
+
+    /// <summary>Farther away on a screen that is taller than the layouts.</summary>
+    static float FinalCameraDistance => (int)(-798 * ((Math.Max(1, (float)Screen.Height / 1080) * 0.5f) + 0.5f));
 
     public Vector3 PositionOf(int tileIndex) => m_listUnitPos.ElementAtOrDefault(tileIndex);
 
@@ -31,15 +36,28 @@ public sealed partial class ZVCWarfareGame
         // TODO(ZVCWarfareGame): the place behind the map, from the warfare's row
     }
 
+    /// <summary>The camera flies in over the map that waits for squads.</summary>
     void SetCameraIntro()
     {
-        // TODO(ZVCWarfareGame): the camera flies in over the map that waits for squads
+        ZVCCamera.SetPos(m_CameraIntroPos, bTrackingStop: true, bForce: true);
+        ZVCCamera.GetTrackingPos().SetTracking(0, -344, FinalCameraDistance, IntroTime, TRACKING_DATA_TYPE.TDT_SLOWER);
+        Tilt(m_CameraIntroRot);
+        ZVCCamera
+            .GetTrackingRotation()
+            .SetTracking(CameraTilt.X, CameraTilt.Y, CameraTilt.Z, IntroTime, TRACKING_DATA_TYPE.TDT_SLOWER);
     }
 
-    void SetCamDefaultWhenPlaying(float time, TRACKING_DATA_TYPE curve)
+    static void SetCamDefaultWhenPlaying(float time, TRACKING_DATA_TYPE curve) =>
+        ZVCCamera.GetTrackingPos().SetTracking(0, -308, FinalCameraDistance, time, curve);
+
+    /// <summary>For a map that is entered again.</summary>
+    static void SetCameraAtOnce()
     {
-        // TODO(ZVCWarfareGame): the camera's place in play
+        ZVCCamera.SetPos(0, -308, FinalCameraDistance, bTrackingStop: true, bForce: true);
+        Tilt(CameraTilt);
     }
+
+    static void Tilt(Vector3 angles) => ZVCCamera.GetTrackingRotation().SetNowValue(angles.X, angles.Y, angles.Z);
 
     /// <summary>Follows a unit to where it goes.</summary>
     void CamTrackMovingUnit(Vector3 from, Vector3 to)

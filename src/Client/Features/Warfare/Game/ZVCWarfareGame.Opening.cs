@@ -71,6 +71,7 @@ public sealed partial class ZVCWarfareGame
     void PrepareWarfareGameReady(ZVMWarfareMapTemplet map)
     {
         m_ZVCWarfareGameHUD.ShowFace(isPlaying: false);
+        SetCameraIntro();
         m_unitMgr.ClearUnits();
         DoWhenMapSizeCalculated(map);
         PreProcessSpawnPoint(map);
@@ -113,6 +114,7 @@ public sealed partial class ZVCWarfareGame
     void PrepareWarfareGameIntrude(WarfareGameData game, ZVMWarfareMapTemplet map)
     {
         SetPlayingCommonUI(bStart: false);
+        SetCameraAtOnce();
         m_unitMgr.ClearUnits();
         DoWhenMapSizeCalculated(map);
         PreProcessSpawnPoint(map);

@@ -80,6 +80,7 @@ public sealed partial class ZVCWarfareGame : SingleScreen<ZVCWarfareGame>
     {
         // TODO(ZVCWarfareGame): marks and camera tracking end with it
         m_unitMgr.ClearUnits();
+        Tilt(Vector3.Zero);
         m_ZVCWarfareGameHUD.Close();
         base.CloseInternal();
     }
