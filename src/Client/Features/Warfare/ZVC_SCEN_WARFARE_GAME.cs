@@ -1,7 +1,6 @@
 namespace Veltrane.Client;
 
 /// <summary>Keeps what must outlast a battle or a new attempt, and hands the server's answers to the map.</summary>
-[NotOpenYet]
 public sealed class ZVC_SCEN_WARFARE_GAME() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_WARFARE_GAME)
 {
     string m_WarfareStrID = "";
@@ -62,6 +61,12 @@ public sealed class ZVC_SCEN_WARFARE_GAME() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_WAR
         }
 
         ZVCWarfareGame.OpenedInstance?.OnRecv(reply);
+    }
+
+    public void OnRecv(ZVMPacket_WARFARE_GAME_GIVE_UP_ACK reply)
+    {
+        ZVCRepeatOperaion.Current?.Init();
+        ZVCWarfareGame.OpenedInstance?.ForceBack();
     }
 
     ZVCWarfareGame.RetryData PlacementOf(WarfareTeamData team)

@@ -45,6 +45,20 @@ public sealed partial class ZVCWarfareGameHUD
         // TODO(ZVCWarfareGameHUD)
     }
 
+    /// <summary>While the tiles are being offered.</summary>
+    public void SetRecoveryFx(bool bOn)
+    {
+        // TODO(ZVCWarfareGameHUD)
+    }
+
+    public void SendAutoReq(bool bAuto)
+    {
+        // TODO(ZVCWarfareGameHUD): what may keep it from being sent
+        m_ZVCWarfareGame?.SetPause(true);
+        m_ZVCWarfareGame?.WaitAutoPacket = true;
+        ZVCPacketSender.Send_ZVMPacket_WARFARE_GAME_AUTO_REQ(bAuto);
+    }
+
     /// <summary>It flies from the map to its counter.</summary>
     public void PlayGetContainer(Vector3 from, int count)
     {

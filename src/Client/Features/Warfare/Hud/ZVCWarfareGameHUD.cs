@@ -56,5 +56,10 @@ public sealed partial class ZVCWarfareGameHUD : Component
         // TODO(ZVCWarfareGameHUD): of how many, and whether the start is open
     }
 
+    public void SetBatchedSupportShipCount(bool bPlaced)
+    {
+        // TODO(ZVCWarfareGameHUD)
+    }
+
     public void SetActiveTurnFinishBtn(bool bSet) => m_btnNextTurn.Object.SetActive(bSet);
 }
