@@ -16,9 +16,18 @@ public static class WarfareSteps
     public static void Sail(this Road road, int from, int to)
     {
         road.AwaitTurn();
-        road.ClickOnMap(from);
-        road.ClickOnMap(to);
+        road.Tap(from);
+        road.Tap(to);
         road.Settle();
+    }
+
+    [Step("clicks a tile of a warfare's map, or whoever stands there: tap 12")]
+    public static void Tap(this Road road, int tile)
+    {
+        road.Settle();
+        var map = ZVCWarfareGame.OpenedInstance!;
+        var unit = map.m_unitMgr.GetGameUnitByTileIndex(tile);
+        road.ClickAt(Places.Of((unit?.Object ?? map.GetTileObject(tile))!).Center);
     }
 
     [Step("waits until the player has the turn on a warfare's map, however many battles lie before that")]
@@ -58,14 +67,6 @@ public static class WarfareSteps
         road.Frame();
 
         static ZVCPopupWarfareSelectShip.OnSquadButton Say(string text) => uid => ZVCPopupMessageManager.AddPopupMessage($"{text} {uid}");
-    }
-
-    static void ClickOnMap(this Road road, int tile)
-    {
-        var map = ZVCWarfareGame.OpenedInstance!;
-        var unit = ZVCWarfareGame.GetZVMWarfareGameData()!.GetUnitDataByTileIndex(tile);
-        var target = unit is null ? map.GetTileObject(tile) : map.GetUnitObject(unit.warfareGameUnitUID);
-        road.ClickAt(Places.Of(target!).Center);
     }
 
     static WarfareSupporterListData Supporter(ZVMArmyData army, ZVMDeckIndex squad) =>

@@ -12,6 +12,8 @@ public sealed partial class ZVCWarfareGame
     /// <summary>Farther away on a screen that is taller than the layouts.</summary>
     static float FinalCameraDistance => (int)(-798 * ((Math.Max(1, (float)Screen.Height / 1080) * 0.5f) + 0.5f));
 
+    Routine? m_CamTrack;
+
     public Vector3 PositionOf(int tileIndex) => m_listUnitPos.ElementAtOrDefault(tileIndex);
 
     void DoWhenMapSizeCalculated(ZVMWarfareMapTemplet map)
@@ -42,9 +44,7 @@ public sealed partial class ZVCWarfareGame
         ZVCCamera.SetPos(m_CameraIntroPos, bTrackingStop: true, bForce: true);
         ZVCCamera.GetTrackingPos().SetTracking(0, -344, FinalCameraDistance, IntroTime, TRACKING_DATA_TYPE.TDT_SLOWER);
         Tilt(m_CameraIntroRot);
-        ZVCCamera
-            .GetTrackingRotation()
-            .SetTracking(CameraTilt.X, CameraTilt.Y, CameraTilt.Z, IntroTime, TRACKING_DATA_TYPE.TDT_SLOWER);
+        ZVCCamera.GetTrackingRotation().SetTracking(CameraTilt.X, CameraTilt.Y, CameraTilt.Z, IntroTime, TRACKING_DATA_TYPE.TDT_SLOWER);
     }
 
     static void SetCamDefaultWhenPlaying(float time, TRACKING_DATA_TYPE curve) =>
@@ -59,16 +59,23 @@ public sealed partial class ZVCWarfareGame
 
     static void Tilt(Vector3 angles) => ZVCCamera.GetTrackingRotation().SetNowValue(angles.X, angles.Y, angles.Z);
 
-    /// <summary>Follows a unit to where it goes.</summary>
-    void CamTrackMovingUnit(Vector3 from, Vector3 to)
+    /// <summary>Follows a unit to where it goes, and steps back.</summary>
+    void CamTrackMovingUnit(Vector3 to)
     {
-        // TODO(ZVCWarfareGame): and zooms out again
+        StopCamTrackMovingUnit();
+        ZVCCamera
+            .GetTrackingPos()
+            .SetTracking(to.X, to.Y + CAM_Y_OFFSET_FOR_UNIT, FinalCameraDistance + 50, MOVE_TIME, TRACKING_DATA_TYPE.TDT_SLOWER);
+        m_CamTrack = StartRoutine(After(MOVE_TIME, waitsInPause: true, ZoomOut));
+
+        static void ZoomOut() =>
+            ZVCCamera
+                .GetTrackingPos()
+                .SetTracking(ZVCCamera.GetPosNowX(), ZVCCamera.GetPosNowY(), FinalCameraDistance, 1.35f, TRACKING_DATA_TYPE.TDT_SLOWER);
     }
 
-    void StopCamTrackMovingUnit()
-    {
-        // TODO(ZVCWarfareGame)
-    }
+    /// <summary>The camera keeps to what it was after.</summary>
+    void StopCamTrackMovingUnit() => m_CamTrack?.Stop();
 
     void PlayWarfareOnGoingMusic()
     {

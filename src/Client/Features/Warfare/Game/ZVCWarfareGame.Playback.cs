@@ -184,7 +184,7 @@ public sealed partial class ZVCWarfareGame
             }
 
             unit.SetPause(GetPause());
-            CamTrackMovingUnit(unit.Object.LocalPosition, place);
+            CamTrackMovingUnit(place);
         }
 
         return fled;

@@ -38,10 +38,11 @@ public sealed class ZVCWarfareGameUnit : Component
     /// <summary>Its face, once it has its record.</summary>
     public void OneTimeSetUnitUI()
     {
-        // TODO(ZVCWarfareGameUnit): enemies face the other way, lent squads show their ship
+        // TODO(ZVCWarfareGameUnit): enemies face the other way
         var dungeon = ZVMDungeonManager.GetDungeonTemplet(Data.dungeonID);
         var face =
-            IsOurs
+            IsSupporter ? ZVCWarfareGame.GetZVMWarfareGameData()?.supportUnitData.deckData?.GetShipTemplet()?.m_MiniMapFaceName
+            : IsOurs
                 ? ZVMUnitManager
                     .GetUnitTempletBase(ZVCScenManager.CurrentUserData()?.m_ArmyData.GetDeckShip(Data.deckIndex))
                     ?.m_MiniMapFaceName
