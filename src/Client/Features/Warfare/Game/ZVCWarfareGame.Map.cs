@@ -2,23 +2,26 @@ using System.Numerics;
 
 namespace Veltrane.Client;
 
-// Where things lie, and the camera over them.
+// Where things lie, and the place around them.
 public sealed partial class ZVCWarfareGame
 {
-    const float IntroTime = 1.3f;
+    /// <summary>From the middle of the far row to where the water ends.</summary>
+    const float FarWater = 137;
 
-    static readonly Vector3 CameraTilt = new(-20, 0, 0);
+    /// <summary>How far the island's shallows reach beyond the tiles.</summary>
+    const float Shallows = 500;
 
-    /// <summary>Farther away on a screen that is taller than the layouts.</summary>
-    static float FinalCameraDistance => (int)(-798 * ((Math.Max(1, (float)Screen.Height / 1080) * 0.5f) + 0.5f));
+    const float NightFall = 1.6f;
 
-    Routine? m_CamTrack;
+    const string PlaceBundle = "AB_UI_ZVM_UI_WARFARE_TEXTURE";
+
+    /// <summary>Where the camera may go, over the map.</summary>
+    Rect m_rtCamBound;
 
     public Vector3 PositionOf(int tileIndex) => m_listUnitPos.ElementAtOrDefault(tileIndex);
 
     void DoWhenMapSizeCalculated(ZVMWarfareMapTemplet map)
     {
-        // TODO(ZVCWarfareGame): the camera's bounds
         m_NUM_WARFARE_TILE_Panel.Columns = map.m_MapSizeX;
         m_tileMgr.SetTileActive(map.TileCount);
         m_listUnitPos.Clear();
@@ -31,54 +34,56 @@ public sealed partial class ZVCWarfareGame
         }
 
         m_NUM_WARFARE_TILE_Panel.Object.SizeDelta = new(map.m_MapSizeX * cell.X, map.m_MapSizeY * cell.Y);
+        if (m_listUnitPos is not [var first, .., var last])
+        {
+            return;
+        }
+
+        m_NUM_WARFARE_BG_WARBOX.SizeDelta = new(last.X - first.X + Shallows, first.Y - last.Y + Shallows);
+        m_Horizon.LocalPosition = new(0, OnBoard(first + new Vector3(0, FarWater, 0)).Y, 0);
+        var (upperLeft, lowerRight) = (OnBoard(first), OnBoard(last));
+        m_rtCamBound = new(
+            upperLeft.X,
+            lowerRight.Y + CAM_Y_OFFSET_FOR_UNIT,
+            lowerRight.X - upperLeft.X,
+            upperLeft.Y - lowerRight.Y
+        );
     }
 
+    /// <summary>For the camera, which knows nothing of the map's own measure.</summary>
+    Vector3 OnBoard(Vector3 place) => m_CanvasGroup.Object.ToWorld(place);
+
+    /// <param name="bReadyBG">Dusk, as long as squads are being placed.</param>
+    /// <param name="bStart">Night falls before the player's eyes.</param>
     void SetBG(bool bReadyBG, bool bStart)
     {
-        // TODO(ZVCWarfareGame): the place behind the map, from the warfare's row
+        Tweens.Stop(m_NUM_WARFARE_BG_A);
+        m_NUM_WARFARE_BG_A.Object.SetActive(bReadyBG || bStart);
+        m_NUM_WARFARE_BG_B.SetActive(!bReadyBG);
+        m_NUM_WARFARE_BG_A.Alpha = 1;
+        if (bStart && !bReadyBG)
+        {
+            m_NUM_WARFARE_BG_A.TweenAlpha(0, NightFall).Then(m_NUM_WARFARE_BG_A.Object.Hide);
+        }
+
+        var shore = (bReadyBG ? Rules?.m_WarfareBG_Stop : Rules?.m_WarfareBG_Playing) ?? "";
+        if (shore.Length > 0 && ZVCResourceUtility.GetOrLoadAssetResource<Sprite>(PlaceBundle, shore) is { } picture)
+        {
+            m_lstShore.ForEach(part => part.Sprite = picture);
+        }
     }
-
-    /// <summary>The camera flies in over the map that waits for squads.</summary>
-    void SetCameraIntro()
-    {
-        ZVCCamera.SetPos(m_CameraIntroPos, bTrackingStop: true, bForce: true);
-        ZVCCamera.GetTrackingPos().SetTracking(0, -344, FinalCameraDistance, IntroTime, TRACKING_DATA_TYPE.TDT_SLOWER);
-        Tilt(m_CameraIntroRot);
-        ZVCCamera.GetTrackingRotation().SetTracking(CameraTilt.X, CameraTilt.Y, CameraTilt.Z, IntroTime, TRACKING_DATA_TYPE.TDT_SLOWER);
-    }
-
-    static void SetCamDefaultWhenPlaying(float time, TRACKING_DATA_TYPE curve) =>
-        ZVCCamera.GetTrackingPos().SetTracking(0, -308, FinalCameraDistance, time, curve);
-
-    /// <summary>For a map that is entered again.</summary>
-    static void SetCameraAtOnce()
-    {
-        ZVCCamera.SetPos(0, -308, FinalCameraDistance, bTrackingStop: true, bForce: true);
-        Tilt(CameraTilt);
-    }
-
-    static void Tilt(Vector3 angles) => ZVCCamera.GetTrackingRotation().SetNowValue(angles.X, angles.Y, angles.Z);
-
-    /// <summary>Follows a unit to where it goes, and steps back.</summary>
-    void CamTrackMovingUnit(Vector3 to)
-    {
-        StopCamTrackMovingUnit();
-        ZVCCamera
-            .GetTrackingPos()
-            .SetTracking(to.X, to.Y + CAM_Y_OFFSET_FOR_UNIT, FinalCameraDistance + 50, MOVE_TIME, TRACKING_DATA_TYPE.TDT_SLOWER);
-        m_CamTrack = StartRoutine(After(MOVE_TIME, waitsInPause: true, ZoomOut));
-
-        static void ZoomOut() =>
-            ZVCCamera
-                .GetTrackingPos()
-                .SetTracking(ZVCCamera.GetPosNowX(), ZVCCamera.GetPosNowY(), FinalCameraDistance, 1.35f, TRACKING_DATA_TYPE.TDT_SLOWER);
-    }
-
-    /// <summary>The camera keeps to what it was after.</summary>
-    void StopCamTrackMovingUnit() => m_CamTrack?.Stop();
 
     void PlayWarfareOnGoingMusic()
     {
-        // TODO(ZVCWarfareGame): from the warfare's row
+        if (FindMusic() is { } music)
+        {
+            ZVCSoundManager.PlayMusic(music, bLoop: true, 1, bForce: false, 0);
+        }
     }
+
+    /// <summary>The map's own, or what was heard last in the story before it.</summary>
+    string? FindMusic() =>
+        Rules?.m_WarfareBGM is { Length: > 1 } own ? own
+        : ZVCCutScenManager.GetCutScenTemple(Rules?.m_CutScenStrIDBefore ?? "")?.GetLastMusicAssetName() is { Length: > 1 } heard ? heard
+        : null;
 }

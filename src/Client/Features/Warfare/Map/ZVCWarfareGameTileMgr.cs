@@ -19,7 +19,8 @@ public sealed class ZVCWarfareGameTileMgr(SceneObject parent, Action<int> onClic
         )
         {
             var index = m_tileList.Count;
-            ZVCUtil.SetBindFunction(tile.m_btn, () => OnClick(index));
+            ZVCUtil.SetBindFunction(tile.m_btn_M_WARFARE_TILE_B_READY_GO, () => OnClick(index));
+            tile.SetIndex(index);
             m_tileList.Add(tile);
         }
 
