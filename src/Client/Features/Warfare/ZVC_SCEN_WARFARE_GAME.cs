@@ -34,6 +34,10 @@ public sealed class ZVC_SCEN_WARFARE_GAME() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_WAR
             ]
         );
 
+    public static void TryGiveUp() => ZVCWarfareGame.OpenedInstance?.GiveUp();
+
+    public static void TryTempLeave() => ZVCWarfareGame.OpenedInstance?.TempLeave();
+
     public override void ScenStart()
     {
         base.ScenStart();
@@ -52,7 +56,7 @@ public sealed class ZVC_SCEN_WARFARE_GAME() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_WAR
 
     public override void DoAfterLogout() => m_retryData = null;
 
-    // TODO(ZVC_SCEN_WARFARE_GAME): cutscenes loaded ahead, ProcessReLogin, TryGiveUp, TryTempLeave, TryPause
+    // TODO(ZVC_SCEN_WARFARE_GAME): cutscenes loaded ahead, ProcessReLogin, TryPause
     public void OnRecv(ZVMPacket_WARFARE_GAME_START_ACK reply)
     {
         if (reply.errorCode == ZVM_ERROR_CODE.NEC_OK)

@@ -84,6 +84,16 @@ public sealed partial class ZVCWarfareGame
         );
     }
 
+    /// <summary>The map waits, for up to 12 hours.</summary>
+    public void TempLeave()
+    {
+        if (ZVCRepeatOperaion.Current?.CheckRepeatOperationRealStop() != true)
+        {
+            ZVCUIGameOption.CheckInstanceAndClose();
+            ForceBack();
+        }
+    }
+
     public override void OnBackButton()
     {
         if (ZVCUICutScenPlayer.OpenedInstance is { } player && player.IsPlaying())

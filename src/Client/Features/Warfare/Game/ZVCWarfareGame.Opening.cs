@@ -65,9 +65,6 @@ public sealed partial class ZVCWarfareGame
         Operations.GoTo(ZVM_SCEN_ID.NSI_EPISODE);
     }
 
-    /// <summary>The map waits, for up to 12 hours.</summary>
-    public void TempLeave() => Operations.GoTo(ZVM_SCEN_ID.NSI_HOME); // TODO(ZVCWarfareGame): 31.112
-
     void PrepareWarfareGameReady(ZVMWarfareMapTemplet map)
     {
         m_ZVCWarfareGameHUD.ShowFace(isPlaying: false);
