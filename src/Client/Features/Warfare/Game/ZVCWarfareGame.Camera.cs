@@ -87,7 +87,8 @@ public sealed partial class ZVCWarfareGame
             ZVCCamera.TrackingPos(
                 1,
                 Math.Clamp(ZVCCamera.GetPosNowX() + (drag.Delta.X * DragFactor), m_rtCamBound.Min.X, m_rtCamBound.Max.X),
-                Math.Clamp(ZVCCamera.GetPosNowY() + (drag.Delta.Y * DragFactor), m_rtCamBound.Min.Y, m_rtCamBound.Max.Y)
+                Math.Clamp(ZVCCamera.GetPosNowY() + (drag.Delta.Y * DragFactor), m_rtCamBound.Min.Y, m_rtCamBound.Max.Y),
+                ZVCCamera.GetPosNowZ()
             );
         }
     }

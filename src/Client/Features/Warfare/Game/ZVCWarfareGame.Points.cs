@@ -28,7 +28,13 @@ public sealed partial class ZVCWarfareGame
 
     void AnimateSpawnPoint(int tileIndex, float delay)
     {
-        // TODO(ZVCWarfareGame): the point appears after that time
+        var (dive, assault) = (Rules?.MapTemplet?.GetDivePointIndex(tileIndex) ?? -1, Rules?.MapTemplet?.GetAssultPointIndex(tileIndex) ?? -1);
+        if ((m_listDivePoint.ElementAtOrDefault(dive) ?? m_listAssultPoint.ElementAtOrDefault(assault))?.Object is { } point)
+        {
+            Tweens.Stop(point);
+            point.LocalScale = new(1, 0, 1);
+            point.TweenScale(1, 0.3f).Eased(Ease.OutBack, 2.5f).After(delay);
+        }
     }
 
     static bool SetActive(List<ZVCWarfareGamePoint> points, int number, bool isShown)

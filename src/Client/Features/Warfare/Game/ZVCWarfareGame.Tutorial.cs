@@ -56,4 +56,6 @@ public sealed partial class ZVCWarfareGame
             OnClickUnit(unit.warfareGameUnitUID);
         }
     }
+
+    static void CheckTutorial() => ZVCTutorialManager.TutorialRequired(TutorialPoint.Warfare);
 }

@@ -43,6 +43,8 @@ public sealed partial class ZVCWarfareGameHUD : Component
         ZVCUtil.SetBindFunction(m_NUF_WARFARE_SELECTED_SUPPLY, () => m_ZVCWarfareGame?.UseSupplyItem());
     }
 
+    public void Prepare(string warfareStrID) { }
+
     public void Open() => Object.Show();
 
     public void Close() => Object.Hide();

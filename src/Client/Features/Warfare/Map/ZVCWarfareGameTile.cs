@@ -32,8 +32,12 @@ public sealed class ZVCWarfareGameTile : Component
         WTL2T_LOSE_DEFENSE,
     }
 
-    /// <summary>Off for a gap in the map.</summary>
+    int index;
+
+    /// <summary>Off for a gap in the map, where somebody may have moored.</summary>
     public SceneObject m_NUM_WARFARE_DUMMY = null!;
+    public SceneObject m_Barge = null!;
+    public SceneObject m_RowingBoat = null!;
     public Image m_Ground = null!;
 
     /// <summary>Takes clicks while the selected squad can come here.</summary>
@@ -71,21 +75,28 @@ public sealed class ZVCWarfareGameTile : Component
 
     public WARFARE_TILE_LAYER_2_TYPE Layer2 { get; private set; }
 
-    public void SetIndex(int index)
+    public void SetIndex(int tileIndex)
     {
+        index = tileIndex;
         foreach (var (place, piece) in m_lstDressing.Index())
         {
             piece.SetActive(place == index % (m_lstDressing.Length + 1));
         }
     }
 
-    public void SetDummyActive(bool isShown) => m_NUM_WARFARE_DUMMY.SetActive(isShown);
+    public void SetDummyActive(bool isShown)
+    {
+        m_NUM_WARFARE_DUMMY.SetActive(isShown);
+        m_Barge.SetActive(!isShown && index / 7 % 3 == 0);
+        m_RowingBoat.SetActive(!isShown && index / 7 % 3 == 2);
+    }
 
     public void SetTileLayer0Type(WARFARE_TILE_LAYER_0_TYPE type)
     {
         Layer0 = type;
-        SetDummyActive(type != WTL0T_NONE);
         m_Ground.Sprite = LookOf(type);
+        // Elsewhere a click is one on the ground, and lets go of the selected squad.
+        m_Ground.CatchesHits = type == WTL0T_PLAY_USER_UNIT_POSSIBLE_ARRIVAL;
         m_Arrow.SetActive(type == WTL0T_PLAY_USER_UNIT_POSSIBLE_ARRIVAL);
         var isTheirs = type is WTL0T_READY_ENEMY or WTL0T_PLAY_ENEMY;
         m_LampLit.SetActive(!isTheirs);

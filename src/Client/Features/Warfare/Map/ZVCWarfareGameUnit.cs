@@ -9,7 +9,7 @@ public sealed partial class ZVCWarfareGameUnit : Component
     /// <summary>Seconds in which the marks of a turn change.</summary>
     const float TurnFade = 0.9f;
 
-    static readonly Color Tired = Color.Parse("#7E7E7E");
+    static readonly Color Tired = new(0.494f, 0.494f, 0.494f);
 
     ZVCAssetInstanceData? m_Instance;
 
