@@ -14,6 +14,7 @@ var commands = new Dictionary<string, Func<string[], bool>>(StringComparer.Ordin
     ["lists"] = ListFigure.MeasureAll,
     ["model"] = ModelBench.Run,
     ["monkey"] = MonkeyCommand.Run,
+    ["office"] = OfficeBench.Run,
     ["opening"] = OpeningCommand.Run,
     ["rules"] = RulesBench.Run,
     ["screens"] = ScreensCommand.Run,

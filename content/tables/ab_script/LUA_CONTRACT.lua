@@ -28,5 +28,6 @@ CONTRACT = {
     contract(101, CONTRACT_DOC, 150, { m_RandomGradeID = "GRADE_OPEN", m_UnitPoolID = "POOL_OPEN", m_FreeTryCnt = 1 }),
     contract(102, CONTRACT_DOC, 150, featuring("SUNA", 1, 80)),
     contract(103, CLASSIFIED_CONTRACT, 200, featuring("LUCAN_UNLIT", 2, 100)),
+    contract(104, CONTRACT_DOC, 150, featuring("CORDELIA", 3, 80)),
     contract(201, CONTRACT_DOC, 100, { m_RandomGradeID = "GRADE_OPEN", m_UnitPoolID = "POOL_OPERATORS", m_ZVM_UNIT_TYPE = "NUT_OPERATOR" }),
 }

@@ -23,6 +23,7 @@ end
 
 tab(301, "FIRST_SQUAD", UNITS, { m_Priority = 2, m_MissionCountIgnore = true })
 tab(102, "SUNA", UNITS, { m_bPickUp = true, m_Priority = 1, m_DateStrID = "INTERVAL_THIS_MONTH" })
+tab(104, "CORDELIA", UNITS, { m_bPickUp = true, m_DateStrID = "INTERVAL_THIS_MONTH" })
 tab(103, "LUCAN_UNLIT", UNITS, { m_bPickUp = true, m_DateStrID = "INTERVAL_THIS_WEEK" })
 tab(101, "OPEN", UNITS, {})
 tab(201, "OPERATORS", OPERATORS, {})

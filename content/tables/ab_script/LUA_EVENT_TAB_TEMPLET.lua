@@ -28,6 +28,13 @@ end
 local moths = game(1, "KILLCOUNT", "MOTH_SEASON", "INTERVAL_THIS_MONTH")
 moths.m_OpenTag = "KILL_COUNT_EVENT"
 
+-- Missions need no tag of their own.
+local function missions(id, type, name)
+    local row = game(id, type, name, "INTERVAL_THIS_MONTH")
+    row.m_OpenTag = nil
+    return row
+end
+
 EVENT_TAB_TEMPLET = {
     moths,
     welcome(4, 14, "CONTRACT", "EVENT_MOONLIT_VANGUARD", "MOONLIT_VANGUARD", "UNIT_CONTRACT", "301", "BANNER_CONTRACT_FIRST_SQUAD"),
@@ -36,4 +43,6 @@ EVENT_TAB_TEMPLET = {
     game(11, "BINGO", "WINDOW_BINGO", "INTERVAL_THIS_MONTH"),
     game(12, "BAR", "LAST_ORDERS", "INTERVAL_THIS_MONTH"),
     game(13, "RACE", "ROOFTOP_RUN", "INTERVAL_THIS_WEEK"),
+    missions(14, "ONTIME", "NIGHT_SHIFT"),
+    missions(16, "MISSION_ROW", "LANTERN_WALK"),
 }

@@ -1,7 +1,7 @@
--- Each group is one boss at three levels, here in dungeons of the story.
+-- Each group is one boss at three levels.
 FIERCE_GROUP_TEMPLET = {}
 
-for group, dungeons in ipairs { { 1105, 2102, 3102 }, { 1108, 1108, 1110 } } do
+for group, dungeons in ipairs { { 3311, 3312, 3313 }, { 3321, 3322, 3323 } } do
     for level, dungeon in ipairs(dungeons) do
         table.insert(FIERCE_GROUP_TEMPLET, {
             FierceBossID = 10 * group + level,

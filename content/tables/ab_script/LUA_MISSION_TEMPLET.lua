@@ -113,6 +113,20 @@ ticket(13001, "LOGIN", "LOGIN_DAYS", 1, 10)
 ticket(13002, "BATTLES", "DUNGEON_CLEAR", 2, 10, "SHORTCUT_OPERATION")
 ticket(13003, "ZERODUZE", "USE_ZERODUZE", 60, 10, "SHORTCUT_OPERATION")
 
+-- Every night's work, and apart from it the job that counts double; then four lanterns for the month.
+local NIGHT_SHIFT, TONIGHT, LANTERN_WALK = 14, 15, 16
+local function shift(tab, id, key, condition, times, rewards, shortcut, interval)
+    mission(tab, id, key, condition, times, rewards, { m_ResetInterval = interval, m_ShortCutType = shortcut and "SHORTCUT_" .. shortcut })
+end
+shift(NIGHT_SHIFT, 14001, "LOGIN", "LOGIN_DAYS", 1, { FESTIVAL_TOKEN, 10 }, nil, "DAILY")
+shift(NIGHT_SHIFT, 14002, "BATTLES", "DUNGEON_CLEAR", 5, { FESTIVAL_TOKEN, 15 }, "OPERATION", "DAILY")
+shift(NIGHT_SHIFT, 14003, "TALK", "NEGOTIATION_TRY", 2, { CREDIT, 5000 }, "UNITLIST", "DAILY")
+shift(TONIGHT, 15001, "BATTLES", "DUNGEON_CLEAR", 1, { FESTIVAL_TOKEN, 30 }, "OPERATION", "DAILY")
+shift(LANTERN_WALK, 16001, "LOGIN", "LOGIN_DAYS", 5, { CONTRACT, 2 })
+shift(LANTERN_WALK, 16002, "BATTLES", "DUNGEON_CLEAR", 30, { FESTIVAL_TOKEN, 100 }, "OPERATION")
+shift(LANTERN_WALK, 16003, "CONTRACT", "UNIT_CONTRACT", 10, { QUARTZ, 100 }, "UNIT_CONTRACT")
+shift(LANTERN_WALK, 16004, "CRAFT", "EQUIP_MAKE", 5, { CREDIT, 30000 }, "EQUIP_MAKE")
+
 -- The season pass draws from these.
 local function pass(id, key, condition, times, exp, interval)
     mission(30, id, key, condition, times, {}, { m_RewardType_1 = "RT_PASS_EXP", m_RewardID_1 = 504, m_RewardValue_1 = exp })

@@ -17,7 +17,7 @@ local function raid(id, name, dungeon, level, difficulty)
 end
 
 m_RaidTemplet = {
-    raid(8001, "TOLL_BRIDGE", 3201, 16, "EASY"),
-    raid(8002, "STOLEN_SHIP", 3202, 31, "NORMAL"),
-    raid(8003, "TOWN_HALL", 3203, 44, "HARD"),
+    raid(8001, "NIGHT_CRANE", 3201, 16, "EASY"),
+    raid(8002, "FIGUREHEAD", 3202, 31, "NORMAL"),
+    raid(8003, "LAMP_WHALE", 3203, 44, "HARD"),
 }

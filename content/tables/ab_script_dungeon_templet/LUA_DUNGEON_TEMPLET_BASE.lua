@@ -195,13 +195,13 @@ dungeon(8532, "SEALED_ELECTION_2", 64, { map = "TOWN_HALL", boss = "NIGHT_MAYOR"
 -- Steps of a run or a palace, which pay for them.
 dungeon(2101, "WAY_HOME_1", 16, { map = "HARBOUR", face = "GUTTER_WALL", texts = "FISH_MARKET" })
 dungeon(2102, "WAY_HOME_2", 18, { map = "OLD_BRIDGE", boss = "TOLL_KEEPER", texts = "TOLL_BRIDGE" })
-dungeon(3101, "BELFRY_1", 28, { map = "OLD_BRIDGE", face = "HYMNAL", texts = "CHOIR_PRACTICE" })
-dungeon(3102, "BELFRY_2", 32, { map = "OLD_BRIDGE", boss = "TOLL_KEEPER", texts = "TOLL_BRIDGE" })
+dungeon(3101, "BELFRY_1", 28, { map = "WALTZ_HALL", face = "HYMNAL", texts = "CHOIR_PRACTICE" })
+dungeon(3102, "BELFRY_2", 32, { map = "WALTZ_HALL", boss = "CHANDELIER", texts = "BOSS_CHANDELIER", m_fGameTime = 240 })
 
 -- The bosses of raids and of a guild's season.
-dungeon(3201, "RAID_TOLL_BRIDGE", 16, { map = "OLD_BRIDGE", boss = "TOLL_KEEPER", texts = "TOLL_BRIDGE" })
-dungeon(3202, "RAID_STOLEN_SHIP", 31, { map = "HARBOUR", boss = "SHIP_ANVIL", texts = "STOLEN_SHIP" })
-dungeon(3203, "RAID_TOWN_HALL", 44, { map = "TOWN_HALL", boss = "NIGHT_MAYOR", texts = "TOWN_HALL", m_fGameTime = 240 })
+dungeon(3201, "RAID_NIGHT_CRANE", 16, { map = "WRECK_SANDS", boss = "NIGHT_CRANE", texts = "BOSS_NIGHT_CRANE", m_fGameTime = 240 })
+dungeon(3202, "RAID_FIGUREHEAD", 31, { map = "WRECK_SANDS", boss = "FIGUREHEAD", texts = "BOSS_FIGUREHEAD", m_fGameTime = 240 })
+dungeon(3203, "RAID_LAMP_WHALE", 44, { map = "WRECK_SANDS", boss = "LAMP_WHALE", texts = "BOSS_LAMP_WHALE", m_fGameTime = 240 })
 
 -- The great bosses, each in its own place. Modes that want them at other levels add rows with `texts` of these.
 dungeon(3301, "BOSS_DROWNED_DIVER", 20, { map = "DROWNED_LINE", boss = "DROWNED_DIVER", m_fGameTime = 240 })
@@ -210,9 +210,41 @@ dungeon(3303, "BOSS_FIGUREHEAD", 30, { map = "WRECK_SANDS", boss = "FIGUREHEAD",
 dungeon(3304, "BOSS_LAMP_WHALE", 35, { map = "WRECK_SANDS", boss = "LAMP_WHALE", m_fGameTime = 240 })
 dungeon(3305, "BOSS_CHANDELIER", 40, { map = "WALTZ_HALL", boss = "CHANDELIER", m_fGameTime = 240 })
 
--- On the tiles of a warfare's map.
-dungeon(7101, "CANAL_PATROL", 18, { map = "OLD_BRIDGE", face = "GUTTER_WALL", texts = "FISH_MARKET" })
-dungeon(7102, "CANAL_LOCK", 22, { map = "OLD_BRIDGE", boss = "TOLL_KEEPER", texts = "TOLL_BRIDGE" })
+-- The two bosses of a season, at three levels each.
+for i, level in ipairs { 20, 40, 60 } do
+    dungeon(3310 + i, "SEASON_DROWNED_DIVER_" .. i, level, { map = "DROWNED_LINE", boss = "DROWNED_DIVER", texts = "BOSS_DROWNED_DIVER", m_fGameTime = 240 })
+    dungeon(3320 + i, "SEASON_CHANDELIER_" .. i, level, { map = "WALTZ_HALL", boss = "CHANDELIER", texts = "BOSS_CHANDELIER", m_fGameTime = 240 })
+end
+
+-- On the tiles of warfare maps. Squads learn in them; all else is paid at the end of the map.
+local function post(id, name, level, row)
+    row.m_RewardUnitEXP = 80 + level * 20
+    dungeon(id, "WF_" .. name, level, row)
+end
+
+-- A ship that sails the map as squads do: without a face of its own, it shows itself.
+local function raider(id, name, level, ship, map)
+    post(id, name, level, { m_DungeonType = "NDT_BOSS_KILL", map = map, texts = "RAIDER_" .. ship })
+end
+
+post(7101, "CANAL_HUSKS", 2, { map = "OLD_BRIDGE", face = "HUSK", texts = "WET_STREETS" })
+post(7102, "CANAL_BIRDS", 3, { map = "OLD_BRIDGE", face = "CROW", texts = "ROOF_BIRDS" })
+post(7111, "LOCK_PATROL", 15, { map = "OLD_BRIDGE", face = "GUTTER_WALL", texts = "FISH_MARKET" })
+post(7112, "LOCK_KEEPER", 17, { map = "OLD_BRIDGE", boss = "TOLL_KEEPER", texts = "TOLL_BRIDGE" })
+post(7121, "FERRY_HUNTERS", 18, { map = "HARBOUR", face = "CROW", texts = "ROOF_BIRDS" })
+raider(7122, "FERRY_SWIFT", 20, "SWIFT", "HARBOUR")
+post(7131, "MAST_COLLECTORS", 24, { map = "HARBOUR", face = "COLLECTOR", texts = "NIGHT_SHIFT" })
+post(7132, "MAST_CHOIR", 26, { map = "HARBOUR", face = "HYMNAL", texts = "CHOIR_PRACTICE" })
+post(7141, "PIER_STOWAWAYS", 28, { map = "HARBOUR", face = "STOWAWAY", texts = "PIER_ONE" })
+raider(7142, "PIER_ANVIL", 30, "ANVIL", "HARBOUR")
+post(7151, "BEACON_MOTHS", 36, { map = "OLD_BRIDGE", face = "MOTH", texts = "COLD_STORAGE" })
+raider(7152, "BEACON_VEIL", 38, "VEIL", "OLD_BRIDGE")
+post(7161, "WRECK_KEGS", 42, { map = "WRECK_SANDS", face = "KEG_RUNNER", texts = "POWDER_BARGE" })
+raider(7162, "WRECK_ANVIL", 44, "ANVIL", "WRECK_SANDS")
+post(7163, "WRECK_LUCAN", 46, { map = "WRECK_SANDS", boss = "LUCAN_UNLIT", texts = "UNLIT_DUEL" })
+post(7171, "TIDE_BEARERS", 48, { map = "DROWNED_LINE", face = "PALLBEARER", texts = "CURFEW" })
+raider(7172, "TIDE_LANTERN", 50, "LANTERN", "HARBOUR")
+post(7173, "TIDE_MAYOR", 52, { map = "TOWN_HALL", boss = "NIGHT_MAYOR", texts = "TOWN_HALL", m_fGameTime = 240 })
 
 -- For developers, and for trying out a unit.
 dungeon(9001, "TEST", 1, { map = "NIGHT_STREET", boss = "SHIP_LANTERN" })

@@ -18,22 +18,26 @@ local OPERATORS = {
 
 m_dicZVMUnitStatByID = {}
 
+local function hull(strId, ship, factor)
+    local function layer(share)
+        return {
+            NST_HP = ship.hp * factor * share,
+            NST_ATK = ship.atk * factor * share,
+            NST_DEF = ship.def * factor * share,
+            NST_HIT = 200 * share,
+        }
+    end
+    table.insert(m_dicZVMUnitStatByID, {
+        m_UnitStrID = strId,
+        m_StatData = { m_Stat = layer(1), m_StatPerLevel = layer(1 / 25) },
+    })
+end
+
 for _, ship in ipairs(SHIPS) do
     for form = 1, 6 do
-        local factor = 0.8 + 0.2 * form
-        local function layer(share)
-            return {
-                NST_HP = ship.hp * factor * share,
-                NST_ATK = ship.atk * factor * share,
-                NST_DEF = ship.def * factor * share,
-                NST_HIT = 200 * share,
-            }
-        end
-        table.insert(m_dicZVMUnitStatByID, {
-            m_UnitStrID = "ZVM_UNIT_" .. ship.name .. "_" .. form,
-            m_StatData = { m_Stat = layer(1), m_StatPerLevel = layer(1 / 25) },
-        })
+        hull("ZVM_UNIT_" .. ship.name .. "_" .. form, ship, 0.8 + 0.2 * form)
     end
+    hull("ZVM_UNIT_RAIDER_" .. ship.name:sub(6), ship, 1.2)
 end
 
 for _, operator in ipairs(OPERATORS) do

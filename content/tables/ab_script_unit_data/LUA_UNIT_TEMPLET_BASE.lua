@@ -285,3 +285,23 @@ for _, ship in ipairs(SHIPS) do
         table.insert(m_dicZVMUnitTempletBaseByStrID, row)
     end
 end
+
+-- Raiders have the same ships. On a map of tiles they sail as squads do: those with numbers from 50001 to 59999.
+for _, ship in ipairs(SHIPS) do
+    local _, row = named {
+        m_UnitID = 50000 + ship.kind,
+        name = ship.name,
+        m_UnitStrID = "ZVM_UNIT_RAIDER_" .. ship.name:sub(6),
+        m_bMonster = true,
+        m_bContractable = false,
+        m_StarGradeMax = 2,
+        m_ZVM_UNIT_TYPE = "NUT_SHIP",
+        m_ZVM_UNIT_STYLE_TYPE = ship.style,
+        m_ZVM_UNIT_ROLE_TYPE = "NURT_INVALID",
+        m_ZVM_UNIT_GRADE = ship.grade,
+        m_ZVM_FIND_TARGET_TYPE = "NFTT_NEAR_ENEMY",
+        m_ZVM_FIND_TARGET_TYPE_Desc = "NFTT_NEAR_ENEMY",
+        m_SkillStrID1 = "SHIP_SKILL_" .. ship.name .. "_1",
+    }
+    table.insert(m_dicZVMUnitTempletBaseByStrID, row)
+end

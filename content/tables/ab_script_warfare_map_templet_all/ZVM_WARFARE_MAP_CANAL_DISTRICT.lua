@@ -1,3 +1,4 @@
+-- Patrols come through the sluice as long as nobody stands in it.
 local rows = {
     "D.#?p.",
     "D..p.F",
@@ -9,14 +10,13 @@ local legend = {
     ["#"] = { m_TileType = "NWMTT_DISABLE" },
     ["+"] = { m_TileType = "NWNTT_SERVICE" },
     ["?"] = { TileChange = { Condition = "WFC_PHASE", Value = 0, Type = "NWNTT_CHEST", Rate = 50 } },
-    ["!"] = { m_TileType = "NWMTT_INCR", m_SummonConditionValue = 3, m_SummonDungeonStrID = "ZVM_DUNGEON_CANAL_PATROL" },
     D = { m_ZVM_WARFARE_SPAWN_POINT_TYPE = "NWSPT_DIVE" },
     A = { m_ZVM_WARFARE_SPAWN_POINT_TYPE = "NWSPT_ASSAULT" },
-    p = { m_DungeonStrID = "ZVM_DUNGEON_CANAL_PATROL", m_ZVM_WARFARE_ENEMY_ACTION_TYPE = "NWEAT_NEAREST_ATK" },
-    F = {
-        m_DungeonStrID = "ZVM_DUNGEON_CANAL_LOCK", m_bFlagDungeon = true,
-        BattleConditionChange = { Condition = "WFC_PHASE", Value = 4, StrID = "BC_FOG" },
-    },
+    p = { m_DungeonStrID = "ZVM_DUNGEON_WF_LOCK_PATROL", m_ZVM_WARFARE_ENEMY_ACTION_TYPE = "NWEAT_NEAREST_ATK" },
+    ["!"] = { m_TileType = "NWMTT_INCR", m_SummonConditionValue = 3, m_SummonDungeonStrID = "ZVM_DUNGEON_WF_LOCK_PATROL",
+        m_ZVM_WARFARE_ENEMY_ACTION_TYPE = "NWEAT_NEAREST_ATK" },
+    F = { m_DungeonStrID = "ZVM_DUNGEON_WF_LOCK_KEEPER", m_ZVM_WARFARE_ENEMY_ACTION_TYPE = "NWEAT_DEFENSE", m_bFlagDungeon = true,
+        BattleConditionChange = { Condition = "WFC_PHASE", Value = 4, StrID = "BC_FOG" } },
 }
 
 ZVMWarfareMapTemplet = { m_MapSizeX = #rows[1], m_MapSizeY = #rows }

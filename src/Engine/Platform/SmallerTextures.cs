@@ -23,7 +23,7 @@ static class SmallerTextures
             Excess(texture, corners[0], corners[1], pixelsPerUnit),
             Excess(texture, corners[1], corners[2], pixelsPerUnit)
         );
-        excess *= App.IsLowQuality ? 2 : 1;
+        excess *= (App.IsLowQuality ? 2 : 1) / Flatness(corners[0], corners[1], corners[2]);
         while (excess >= 2 && texture.Width >= Smallest * 2 && texture.Height >= Smallest * 2)
         {
             texture = Half(texture);
@@ -31,6 +31,14 @@ static class SmallerTextures
         }
 
         return texture;
+    }
+
+    /// <summary>1 for what faces the viewer. A floor is seen from the side, and its pixels lie closer together than its edges tell.</summary>
+    static float Flatness(in Vertex a, in Vertex b, in Vertex c)
+    {
+        var (one, other) = (a.Position - b.Position, c.Position - b.Position);
+        var seen = MathF.Abs((one.X * other.Y) - (one.Y * other.X));
+        return Math.Max(MathF.Sqrt(seen / Math.Max(one.Length() * other.Length(), 1e-6f)), 0.5f);
     }
 
     /// <summary>Pixels of the texture for one of the target along an edge.</summary>

@@ -18,4 +18,7 @@ public sealed record BattlePlan(ZVMGameData Game, IReadOnlyList<Player> Players,
 
     /// <summary>Where the battle is fought for points.</summary>
     public BossScore Score { get; init; }
+
+    /// <summary>The tags of the enemies that still stand on the warfare map around it: what happens in the battle may depend on them.</summary>
+    public IReadOnlyCollection<string> Neighbourhood { get; init; } = [];
 }

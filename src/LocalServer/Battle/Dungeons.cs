@@ -59,7 +59,7 @@ sealed class Dungeons : Feature
         StageEntry.Check(player, stage, times);
         var deck = dungeon.IsUsingEventDeck() ? ZVMDeckIndex.None : new(ZVM_DECK_TYPE.NDT_DAILY, request.selectDeckIndex);
         var game = MakeGame(player.User, dungeon, deck, request.eventDeckData);
-        var entry = new Entry(stage, deck, times, [StageEntry.Cost(player.User, stage, times), .. MultiplyCost(times)]);
+        var entry = new Entry(stage, deck, times, [StageEntry.Cost(player.User, stage, times), .. StageEntry.MultiplyCost(times)]);
         // Before the battle is opened: a refusal must leave one that still runs alone.
         player.CheckMeans(entry.Costs);
         BattlePlan plan = new(game, [player], (seat, notice) => Settle(entry, seat, notice));
@@ -157,11 +157,6 @@ sealed class Dungeons : Feature
         RefusedException.Unless(dungeon is not null, ZVM_ERROR_CODE.NEC_FAIL_INVALID_DUNGEON_ID);
         return (dungeon.StageTemplet ?? throw new RefusedException(ZVM_ERROR_CODE.NEC_FAIL_INVALID_STAGE_ID), dungeon);
     }
-
-    static IEnumerable<(int, long)> MultiplyCost(int times) =>
-        times > 1 && ZVMRewardMultiplyTemplet.GetCostItem(ZVMRewardMultiplyTemplet.ScopeType.General) is { } cost
-            ? [(cost.MiscItemId, cost.GetMultiplyItemCount(times))]
-            : [];
 
     sealed record Entry(ZVMStageTemplet Stage, ZVMDeckIndex Deck, int Times, List<(int ItemId, long Count)> Costs);
 }

@@ -140,6 +140,8 @@ public sealed class HostedBattle : ZVMGameServerHost
         }
     }
 
+    protected override bool CheckWarfareDungeonExist(string dungeonTag) => Plan.Neighbourhood.Contains(dungeonTag);
+
     protected override void ProcessGameState()
     {
         var isStarting = Runtime.m_ZVM_GAME_STATE == ZVM_GAME_STATE.NGS_START;

@@ -47,7 +47,7 @@ public static partial class StageClear
         return set;
     }
 
-    /// <summary>For made-up players: all medals of a stage's dungeon, and nothing else.</summary>
+    /// <summary>For made-up players: all medals of a stage's dungeon or map, and nothing else.</summary>
     public static void GiveMedals(Player player, ZVMStageTemplet stage)
     {
         if (stage.DungeonTempletBase is { } dungeon)
@@ -60,6 +60,20 @@ public static partial class StageClear
                     missionResult2 = true,
                     missionRewardResult = true,
                     onetimeRewardResults = [.. stage.OnetimeRewards.Select(static _ => false)],
+                }
+            );
+            CountCompletion(player, stage);
+        }
+        else if (stage.WarfareTemplet is { m_WarfareID: var map })
+        {
+            player.User.SetWarfareClearDataOnlyTrue(
+                new()
+                {
+                    m_WarfareID = map,
+                    m_mission_result_1 = true,
+                    m_mission_result_2 = true,
+                    m_MissionRewardResult = true,
+                    m_OnetimeRewardResults = [.. stage.OnetimeRewards.Select(static _ => false)],
                 }
             );
             CountCompletion(player, stage);

@@ -19,23 +19,39 @@ public static class StageEntry
         {
             RefusedException.UnlessOk(ZVMDungeonManager.CheckCommon(user, dungeon));
         }
+        else if (stage.WarfareTemplet is not null)
+        {
+            RefusedException.UnlessOk(ZVMDungeonManager.CheckRoom(user));
+        }
     }
 
     /// <summary>Whether the stage may be multiplied or skipped: that takes all medals, of a daily one only a victory.</summary>
     public static bool IsMastered(ZVMUserData user, ZVMStageTemplet stage) =>
-        user.GetDungeonClearData(stage.DungeonTempletBase?.m_DungeonID ?? 0) is { } clear
-        && (stage.EpisodeCategory == EPISODE_CATEGORY.EC_DAILY || (clear.missionResult1 && clear.missionResult2));
+        (
+            user.GetDungeonClearData(stage.DungeonTempletBase?.m_DungeonID ?? 0) is { } clear
+            && (stage.EpisodeCategory == EPISODE_CATEGORY.EC_DAILY || (clear.missionResult1 && clear.missionResult2))
+        ) || user.GetWarfareClearData(stage.WarfareTemplet?.m_WarfareID ?? 0) is { m_mission_result_1: true, m_mission_result_2: true };
 
     public static (int ItemId, long Count) Cost(ZVMUserData user, ZVMStageTemplet stage, int times)
     {
         var count = stage.m_StageReqItemID > 0 ? stage.m_StageReqItemCount : 0;
-        if (stage.m_StageReqItemID == ZVMMain.IMI_ZERODUZE)
+        if (stage.m_StageReqItemID == ZVMMain.IMI_ZERODUZE && stage.WarfareTemplet is not null)
+        {
+            ZVCCompanyBuff.SetDiscountOfZeroduzeInEnteringWarfare(CompanyBuffs.InForce(user), ref count);
+        }
+        else if (stage.m_StageReqItemID == ZVMMain.IMI_ZERODUZE)
         {
             ZVCCompanyBuff.SetDiscountOfZeroduzeInEnteringDungeon(CompanyBuffs.InForce(user), ref count);
         }
 
         return (stage.m_StageReqItemID, (long)count * times);
     }
+
+    /// <summary>What multiplying costs besides the entries.</summary>
+    public static IEnumerable<(int ItemId, long Count)> MultiplyCost(int times) =>
+        times > 1 && ZVMRewardMultiplyTemplet.GetCostItem(ZVMRewardMultiplyTemplet.ScopeType.General) is { } cost
+            ? [(cost.MiscItemId, cost.GetMultiplyItemCount(times))]
+            : [];
 
     /// <summary>Only victories use up entries.</summary>
     public static ZVMStagePlayData CountPlay(ZVMUserData user, ZVMStageTemplet stage, int times)

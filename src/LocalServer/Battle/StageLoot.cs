@@ -10,6 +10,9 @@ public sealed class StageLoot(Player player, ZVMStageTemplet stage, StagePay pay
     /// <summary>What chances are counted in.</summary>
     const int Certain = 10_000;
 
+    /// <summary>A battle within a stage: what the stage itself promises comes at its end.</summary>
+    public bool IsPartOfStage { get; init; }
+
     /// <param name="unitUids">Those that the player does not own get nothing.</param>
     public ZVMRewardData Draw(int times, IEnumerable<long> unitUids)
     {
@@ -30,12 +33,12 @@ public sealed class StageLoot(Player player, ZVMStageTemplet stage, StagePay pay
 
     IEnumerable<ZVMRewardInfo> Drops()
     {
-        if (stage.MainRewardData is { } main && main.Decide(out var drawn))
+        if (!IsPartOfStage && stage.MainRewardData is { } main && main.Decide(out var drawn))
         {
             yield return drawn;
         }
 
-        var groups = pay.Drops.Select(static one => (one.m_RewardGroupID, one.m_RewardRate)).Concat(stage.m_EventDrop);
+        var groups = pay.Drops.Select(static one => (one.m_RewardGroupID, one.m_RewardRate)).Concat(IsPartOfStage ? [] : stage.m_EventDrop);
         foreach (var (group, chance) in groups)
         {
             if (

@@ -1,6 +1,6 @@
 namespace Veltrane.LocalServer;
 
-/// <summary>What the table of a dungeon, or of a run of phases, promises for a victory.</summary>
+/// <summary>What the table of a dungeon, a run of phases or a warfare promises for a victory.</summary>
 public sealed record StagePay(int UserExp, int UnitExp, IReadOnlyList<DungeonReward> Drops, Func<int> Credit)
 {
     public Func<int> Zeroduze { get; init; } = static () => 0;
@@ -16,4 +16,22 @@ public sealed record StagePay(int UserExp, int UnitExp, IReadOnlyList<DungeonRew
 
     public static StagePay Of(ZVMPhaseTemplet phase) =>
         new(phase.m_RewardUserEXP, phase.m_RewardUnitEXP, phase.Rewards, phase.DecideRewardCredit);
+
+    /// <summary>Units learn in its battles, not on the map.</summary>
+    public static StagePay Of(ZVMWarfareTemplet warfare) =>
+        new(
+            warfare.m_RewardUserEXP,
+            UnitExp: 0,
+            [
+                .. warfare.RewardList.Select(static one => new DungeonReward
+                {
+                    m_RewardGroupID = one.m_RewardGroupID,
+                    m_RewardRate = one.m_RewardRate,
+                }),
+            ],
+            warfare.DecideRewardCredit
+        )
+        {
+            Zeroduze = warfare.DecideRewardZeroduze,
+        };
 }

@@ -21,6 +21,24 @@ public static class Teams
         team.m_emoticonPreset = player.State<OwnedEmoticons>().ToPreset();
     }
 
+    /// <summary>A squad that somebody lends: as it was seen when it was borrowed, without equipment, under the player's own flag.</summary>
+    public static void FromLent(ZVMGameTeamData team, ZVMUserData user, ZVMDummyDeckData deck)
+    {
+        team.m_MainShip = deck.CreateShip(NpcUid.Get());
+        if (deck.operatorUnit is { UnitId: > 0 } helper)
+        {
+            team.m_Operator = ZVMDungeonManager.MakeOperatorDataFromID(helper.UnitId, NpcUid.Get(), helper.UnitLevel, subSkillID: 0);
+        }
+
+        var leader = deck.GetLeader();
+        foreach (var unit in deck.List.OfType<ZVMDummyUnitData>())
+        {
+            var lent = unit.ToGameUnitData(NpcUid.Get());
+            Fill(team, user, [lent]);
+            team.m_LeaderUnitUID = unit == leader || team.m_LeaderUnitUID == 0 ? lent.unit!.m_UnitUID : team.m_LeaderUnitUID;
+        }
+    }
+
     public static void FromEventDeck(ZVMGameTeamData team, ZVMUserData user, ZVMDungeonEventDeckTemplet? slots, ZVMEventDeckData? chosen)
     {
         var army = user.m_ArmyData;

@@ -17,7 +17,7 @@ public sealed partial class Player : IPerson
         get
         {
             var army = Sheet.m_ArmyData;
-            var shown = record.State<ProfilePage>();
+            var shown = Peek<ProfilePage>();
             var unit =
                 shown.UnitId > 0
                     ? null
@@ -26,15 +26,19 @@ public sealed partial class Player : IPerson
         }
     }
 
-    public int FrameId => record.State<ProfileFrame>().ItemId;
+    public int FrameId => Peek<ProfileFrame>().ItemId;
 
     public string Comment => record.Greeting;
 
-    public IReadOnlyList<int> Emblems => record.State<ProfilePage>().Emblems;
+    public IReadOnlyList<int> Emblems => Peek<ProfilePage>().Emblems;
 
-    public ZVMDummyDeckData? Squad => record.State<ProfilePage>().Squad?.DeepCopy() ?? Squads.Public(Sheet, firstSquad);
+    public ZVMDummyDeckData? Squad => Peek<ProfilePage>().Squad?.DeepCopy() ?? Squads.Public(Sheet, firstSquad);
 
     public bool IsHere => Session is not null;
+
+    /// <summary>A feature's state, only to be read: unlike <see cref="State"/> it does not draw the player into the change.</summary>
+    public T Peek<T>()
+        where T : class, new() => record.State<T>();
 
     /// <summary>Whether the company is far enough for a part of the game.</summary>
     public bool HasOpened(ContentsType content) =>

@@ -36,7 +36,11 @@ public sealed partial class WarfareRun
         {
             var tile = game.GetTileData(templet.position.Index)!;
             var before = (tile.tileType, tile.battleConditionId);
-            if (templet.CheckTileTypeChange(game.turnCount, out var type))
+            // Whoever stands there keeps the ground under his keel.
+            if (
+                templet.CheckTileTypeChange(game.turnCount, out var type)
+                && (type != NWMTT_DISABLE || game.GetUnitDataByTileIndex(tile.index) is null)
+            )
             {
                 tile.tileType = type;
             }
@@ -51,8 +55,6 @@ public sealed partial class WarfareRun
                 answer.tiles.Add(tile);
             }
         }
-
-        // TODO(WarfareRun): reinforcements on NWMTT_INCR tiles, and DungeonChange by turn or death, as newUnits
     }
 
     void EndByTurns()
@@ -77,8 +79,8 @@ public sealed partial class WarfareRun
     {
         var isWon = rules.m_WFWinCondition switch
         {
-            WFC_KILL_BOSS => HasFallen(game.warfareTeamDataB),
-            WFC_KILL_ALL => game.Enemies.All(static enemy => enemy.hp <= 0),
+            WFC_KILL_BOSS => HasFallen(game.warfareTeamDataB) && !IsFollowed(game.warfareTeamDataB.flagShipWarfareUnitUID),
+            WFC_KILL_ALL => game.Enemies.All(enemy => enemy.hp <= 0 && !IsFollowed(enemy.warfareGameUnitUID)),
             WFC_KILL_TARGET => game.targetKillCount >= rules.m_WFWinValue,
             _ => false,
         };

@@ -23,7 +23,7 @@ public sealed partial class WarfareRun
     int? ChooseTile(WarfareUnitData unit)
     {
         var isAlly = unit.unitType == WarfareUnitData.Type.User;
-        var distance = DistancesTo(isAlly ? AimsOfAllies() : AimsOfEnemy(unit));
+        var distance = DistancesTo(isAlly ? AimsOfSquad(unit) : AimsOfEnemy(unit));
         var step = Enumerable
             .Range(0, map.TileCount)
             .Where(tile => CanReach(unit, tile) && StandingOn(tile, isAlly) is null)
@@ -44,6 +44,13 @@ public sealed partial class WarfareRun
             NWEAT_FIND_LOSE_TILE => Marked(static tile => tile.m_TileLoseType),
             _ => [],
         };
+    }
+
+    /// <summary>Without supplies a squad would flee from the enemy, so it looks for some, if there are any to be had.</summary>
+    IEnumerable<int> AimsOfSquad(WarfareUnitData squad)
+    {
+        var depots = squad.supply > 0 || buySupplies is null || squad.friendCode != 0 ? [] : game.warfareTileDataList.FindAll(HasSupplies);
+        return depots.Count > 0 ? depots.Select(static tile => (int)tile.index) : AimsOfAllies();
     }
 
     IEnumerable<int> AimsOfAllies()

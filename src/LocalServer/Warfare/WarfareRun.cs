@@ -15,11 +15,13 @@ namespace Veltrane.LocalServer;
 /// </list>
 /// </summary>
 /// <param name="shipOf">How far a squad sails.</param>
+/// <param name="buySupplies">Where squads that play by themselves also see to themselves: pays once, or refuses the order.</param>
 public sealed partial class WarfareRun(
     WarfareGameData game,
     ZVMWarfareTemplet rules,
     ZVMWarfareMapTemplet map,
-    Func<WarfareUnitData, ZVM_UNIT_STYLE_TYPE> shipOf
+    Func<WarfareUnitData, ZVM_UNIT_STYLE_TYPE> shipOf,
+    Action? buySupplies = null
 )
 {
     WarfareSyncData answer = new();
@@ -46,6 +48,7 @@ public sealed partial class WarfareRun(
                     game.warfareGameState = NWGS_INGAME_PLAY_TRY;
                     break;
                 case NWGS_PLAYING when !ActNext():
+                    ServeSquads();
                     EndTurn();
                     break;
             }
@@ -119,7 +122,8 @@ public sealed partial class WarfareRun(
         Report(ally);
         game.firstAttackCount += game.isTurnA ? 1 : 0;
         game.warfareGameState = NWGS_INGAME_PLAY_TRY_READY;
-        // TODO(WarfareRun): assistCount, when the leaders of neighbouring squads come along as assist cards
+        var helps = ZVCWarfareManager.GetNeighborFriends(game, map, ally.tileIndex).Exists(friend => friend != ally);
+        game.assistCount += (byte)(helps ? 1 : 0);
     }
 
     void EndTurn()
@@ -141,6 +145,7 @@ public sealed partial class WarfareRun(
     {
         game.turnCount++;
         ChangeTiles();
+        BringEnemies();
         EndByTurns();
     }
 
@@ -185,23 +190,30 @@ public sealed partial class WarfareRun(
     {
         answer = new();
         act();
-        answer.gameState = new()
-        {
-            warfareGameState = game.warfareGameState,
-            isTurnA = game.isTurnA,
-            isWinTeamA = game.isWinTeamA,
-            turnCount = game.turnCount,
-            firstAttackCount = game.firstAttackCount,
-            battleAllyUid = game.battleAllyUid,
-            battleMonsterUid = game.battleMonsterUid,
-            holdCount = game.holdCount,
-            containerCount = game.containerCount,
-            alliesKillCount = game.alliesKillCount,
-            enemiesKillCount = game.enemiesKillCount,
-            targetKillCount = game.targetKillCount,
-            assistCount = game.assistCount,
-            supplyUseCount = game.supplyUseCount,
-        };
+        answer.gameState = StateOf(game).gameState;
         return answer;
     }
+
+    /// <summary>Nothing has moved; the whole state of the game.</summary>
+    public static WarfareSyncData StateOf(WarfareGameData game) =>
+        new()
+        {
+            gameState = new()
+            {
+                warfareGameState = game.warfareGameState,
+                isTurnA = game.isTurnA,
+                isWinTeamA = game.isWinTeamA,
+                turnCount = game.turnCount,
+                firstAttackCount = game.firstAttackCount,
+                battleAllyUid = game.battleAllyUid,
+                battleMonsterUid = game.battleMonsterUid,
+                holdCount = game.holdCount,
+                containerCount = game.containerCount,
+                alliesKillCount = game.alliesKillCount,
+                enemiesKillCount = game.enemiesKillCount,
+                targetKillCount = game.targetKillCount,
+                assistCount = game.assistCount,
+                supplyUseCount = game.supplyUseCount,
+            },
+        };
 }

@@ -3,11 +3,16 @@ namespace Veltrane.Model;
 public static partial class ZVMDungeonManager
 {
     /// <summary>Whether the player may enter, and has room for what a dungeon may give.</summary>
-    public static ZVM_ERROR_CODE CheckCommon(ZVMUserData cZVMUserData, ZVMDungeonTempletBase dungeonTempletBase)
+    public static ZVM_ERROR_CODE CheckCommon(ZVMUserData cZVMUserData, ZVMDungeonTempletBase dungeonTempletBase) =>
+        cZVMUserData.m_UserLevel < dungeonTempletBase.m_DGLimitUserLevel
+            ? ZVM_ERROR_CODE.NEC_FAIL_REQUIRE_MORE_USER_LEVEL
+            : CheckRoom(cZVMUserData);
+
+    /// <summary>For whatever a victory may bring.</summary>
+    public static ZVM_ERROR_CODE CheckRoom(ZVMUserData cZVMUserData)
     {
         var army = cZVMUserData.m_ArmyData;
-        return cZVMUserData.m_UserLevel < dungeonTempletBase.m_DGLimitUserLevel ? ZVM_ERROR_CODE.NEC_FAIL_REQUIRE_MORE_USER_LEVEL
-            : !army.CanGetMoreUnit(1) ? ZVM_ERROR_CODE.NEC_FAIL_ARMY_FULL
+        return !army.CanGetMoreUnit(1) ? ZVM_ERROR_CODE.NEC_FAIL_ARMY_FULL
             : !army.CanGetMoreShip(0) ? ZVM_ERROR_CODE.NEC_FAIL_SHIP_FULL
             : !cZVMUserData.m_InventoryData.CanGetMoreEquipItem(1) ? ZVM_ERROR_CODE.NEC_FAIL_EQUIP_ITEM_FULL
             : !army.CanGetMoreOperator(0) ? ZVM_ERROR_CODE.NEC_FAIL_OPERATOR_FULL

@@ -9,6 +9,13 @@ sealed class BattleFigure(Person person, XElement figure)
     /// <summary>Units a second at which the feet of the shared run keep their place on the ground.</summary>
     const float RunSpeed = 240;
     const string FaceSlot = "face";
+    const string Rim = "_rim";
+
+    /// <summary>The ending of what shows the person without weapons.</summary>
+    public const string OffDuty = "_OFF_DUTY";
+
+    /// <summary>What hands hold.</summary>
+    static readonly string[] Held = ["weapon", "item"];
 
     /// <summary>By the ends of the names that movements ask for.</summary>
     static readonly Dictionary<string, Expression> Faces = new()
@@ -28,6 +35,7 @@ sealed class BattleFigure(Person person, XElement figure)
     readonly List<XElement> bones = [];
     readonly List<XElement> rims = [];
     readonly List<XElement> slots = [];
+    readonly List<XElement> emptyHands = [];
 
     public IEnumerable<DerivedFile> Files()
     {
@@ -49,8 +57,24 @@ sealed class BattleFigure(Person person, XElement figure)
 
         var use = new XAttribute("use", $"ab_figure@{skeleton}");
         var movements = rigs.Elements("Animation").Concat(Stance()).Concat(Attacks());
-        return [DerivedFiles.Xml(person.Name, new XElement("Skeleton", use, bones, ordered, movements)), .. pictures];
+        return
+        [
+            DerivedFiles.Xml(person.Name, new XElement("Skeleton", use, bones, ordered, movements)),
+            DerivedFiles.Xml(
+                person.Name + OffDuty,
+                new XElement("Skeleton", new XAttribute("use", person.Name), emptyHands, FreeArms(skeleton))
+            ),
+            .. pictures,
+        ];
     }
+
+    /// <summary>Nobody stands about as if he aimed.</summary>
+    static IEnumerable<XElement> FreeArms(string skeleton) =>
+        skeleton == "BIPED"
+            ? new[] { ("ASTAND", "ASTAND"), ("IDLE", "ASTAND"), ("WALK", "WALK"), ("RUN", "RUN") }.Select(static one =>
+                DerivedFiles.Alias(one.Item1, one.Item2 + "_FREE")
+            )
+            : [];
 
     /// <summary>The most general first.</summary>
     IEnumerable<XElement> Rigs(XElement rig, int depth = 0) =>
@@ -71,7 +95,34 @@ sealed class BattleFigure(Person person, XElement figure)
             patches.RemoveAll(patch => patch.Joint != rest);
         }
 
+        var before = slots.Count;
         Add(slot, bone, patches, default);
+        if (slots.Count > before && slot.Elements().Any(static child => Held.Contains(child.Tag)))
+        {
+            AddEmptyHand(slot, new Painter(person) { Without = Held }.Paint(slot, rest));
+        }
+    }
+
+    /// <summary>The slot that was added last, as it looks off duty.</summary>
+    void AddEmptyHand(XElement source, List<Patch> patches)
+    {
+        var name = $"piece{slots.Count - 1}";
+        foreach (
+            var slot in slots
+                .TakeLast(1)
+                .Concat(rims)
+                .Select(static slot => slot.Text("name")!)
+                .Where(slot => slot.StartsWith(name, StringComparison.Ordinal))
+        )
+        {
+            var picture = patches.Count == 0 ? "-" : slot.ToUpperInvariant() + OffDuty;
+            emptyHands.Add(new XElement("Slot", new XAttribute("name", slot), new XAttribute("picture", picture)));
+        }
+
+        if (patches.Count > 0)
+        {
+            AddPictures(name, OffDuty, source, patches, default);
+        }
     }
 
     void Add(XElement source, string bone, List<Patch> patches, SKPoint pivot)
@@ -81,21 +132,29 @@ sealed class BattleFigure(Person person, XElement figure)
             return;
         }
 
-        var isFace = patches.Exists(static patch => patch.Kind == PatchKind.Feature);
-        var name = isFace ? FaceSlot : $"piece{slots.Count}";
-        var cutout = new Cutout(Painter.Express(person, patches, Expression.Own, isSmall: true), 2 * size) { Pivot = pivot };
+        var name = patches.Exists(static patch => patch.Kind == PatchKind.Feature) ? FaceSlot : $"piece{slots.Count}";
         slots.Add(Slot(name, bone));
         slots[^1].SetAttributeValue("color", source.Text("tint"));
-        foreach (var (ending, face) in Faces.Take(isFace ? Faces.Count : 1))
+        if (patches.Exists(static patch => patch.Kind == PatchKind.Body))
         {
-            AddPicture(name + ending, cutout with { Patches = Painter.Express(person, patches, face, isSmall: true) });
+            rims.Add(Slot(name + Rim, bone));
+        }
+
+        AddPictures(name, "", source, patches, pivot);
+    }
+
+    void AddPictures(string name, string variant, XElement source, List<Patch> patches, SKPoint pivot)
+    {
+        var cutout = new Cutout(Painter.Express(person, patches, Expression.Own, isSmall: true), 2 * size) { Pivot = pivot };
+        foreach (var (ending, face) in Faces.Take(name == FaceSlot ? Faces.Count : 1))
+        {
+            AddPicture(name + ending + variant, cutout with { Patches = Painter.Express(person, patches, face, isSmall: true) });
         }
 
         if (patches.Exists(static patch => patch.Kind == PatchKind.Body))
         {
             var rim = (person.ToneOf("rim", source).Lit, new SKPoint(-1.6f, -0.8f));
-            rims.Add(Slot($"{name}_rim", bone));
-            AddPicture($"{name}_rim", cutout with { Rim = rim, IsRimOnly = true });
+            AddPicture(name + Rim + variant, cutout with { Rim = rim, IsRimOnly = true });
         }
     }
 

@@ -66,7 +66,14 @@ public sealed class Cast
                 unit.ToLowerInvariant(),
                 () => [DerivedFiles.Layout(unit, "UNIT", skeleton, InkOf(person, figure)), .. new BattleFigure(person, figure).Files()]
             );
-            yield return (small.ToLowerInvariant(), () => [DerivedFiles.Layout(small, "SMALL", skeleton)]);
+            yield return (
+                small.ToLowerInvariant(),
+                () =>
+                    [
+                        DerivedFiles.Layout(small, "SMALL", skeleton),
+                        DerivedFiles.Layout(small + BattleFigure.OffDuty, "SMALL", skeleton + BattleFigure.OffDuty),
+                    ]
+            );
         }
     }
 

@@ -19,6 +19,9 @@ sealed partial class Painter(Person person)
     readonly List<XElement> open = [];
     (Outline Outline, Pen Pen, int End)? face;
 
+    /// <summary>Names that are passed over, such as what is held.</summary>
+    public IReadOnlyCollection<string> Without { get; init; } = [];
+
     /// <summary>Where the groups "head" and "nape" go in an illustration.</summary>
     public (SKMatrix Place, Joint Joint)? Head { get; init; }
 
@@ -30,7 +33,7 @@ sealed partial class Painter(Person person)
 
     void DrawChildren(XElement parent, Pen pen)
     {
-        foreach (var child in parent.Elements())
+        foreach (var child in parent.Elements().Where(child => !Without.Contains(child.Tag)))
         {
             if (child.Text("id") is { } id)
             {

@@ -5,7 +5,7 @@ namespace Veltrane.LocalServer.Tests;
 public class EpisodeTests
 {
     const int FirstEpisode = 2;
-    const int EndOfFirstEpisode = 11310;
+    const int EndOfFirstEpisode = 11322;
     const int HardStage = 11351;
     const int SceneStage = 14101;
     const int BoughtStage = 14104;

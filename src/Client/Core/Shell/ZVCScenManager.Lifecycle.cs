@@ -145,7 +145,6 @@ public sealed partial class ZVCScenManager
 
         m_enableConnectCheckTime = NoConnectCheck;
         m_ZVCConnectGame.SetReconnectKey("");
-        // TODO(ZVCUIEventSubUIWechatFollow): DoAfterLogout
     }
 
     /// <summary>Drops all data and starts again where it is checked and loaded.</summary>

@@ -7,4 +7,24 @@ public static partial class ZVCPacketHandlersLobby
         ZVCEventBarManager.DailyCocktailItemID = sPacket.dailyCocktailItemId;
         ZVCEventBarManager.RemainDeliveryLimitValue = sPacket.remainDeliveryLimitValue;
     }
+
+    /// <summary>A mission of the running festival is done, and has been paid without being claimed.</summary>
+    public static void OnRecv(ZVMPacket_EVENT_POINT_NOT sPacket)
+    {
+        UserData?.GetReward(sPacket.additionalReward);
+        ZVCPopupPointExchange.OpenedInstance?.RefreshProduct();
+        ZVCPopupMessageToastSimple.Instance?.Open(sPacket.additionalReward);
+    }
+
+    public static void OnRecv(ZVMPacket_EVENT_COLLECTION_NOT sPacket) => UserData?.EventCollectionInfo = sPacket.eventCollectionInfo;
+
+    public static void OnRecv(ZVMPacket_EVENT_COLLECTION_MERGE_ACK sPacket)
+    {
+        if (Check(sPacket.errorCode) && UserData is { m_ArmyData: var army })
+        {
+            sPacket.rewardData?.unitDataList.ForEach(army.AddNewUnit);
+            sPacket.consumeTrophyUids.ForEach(army.RemoveUnit);
+            // TODO(ZVCUIModuleHome): open ones are redrawn, and the merging page of the first gets the new units
+        }
+    }
 }

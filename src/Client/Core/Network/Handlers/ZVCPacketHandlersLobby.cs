@@ -16,7 +16,7 @@ namespace Veltrane.Client;
 // TODO(ZVCUIFriendMentoring): MENTORING_ messages but those of every sign-in
 // TODO(ZVCPopupPrivateChatLobby): PRIVATE_CHAT_ messages but the notice; sending, translating and complaining in the guild's chat
 // TODO(ZVC_SCEN_OFFICE): OFFICE_ messages: rooms, furniture, presets, visits, posts, parties
-// TODO(ZVCUIEvent): EVENT_ messages of bar, bingo and collections; KILL_COUNT_ messages, whose panels (ZVCUIComKillCount...) stand there
+// TODO(ZVCUIEventSubUIBar): EVENT_BAR_ messages but the day's notice: cocktails made and handed over
 // TODO(ZVCUIEventPass): EVENT_PASS_ messages but those that light its dot: missions, levels, purchases
 public static partial class ZVCPacketHandlersLobby
 {

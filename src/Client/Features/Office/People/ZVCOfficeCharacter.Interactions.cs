@@ -34,4 +34,6 @@ public partial class ZVCOfficeCharacter
     public void RegisterInteraction(ZVCOfficeUnitInteractionTemplet soloTemplet) { }
 
     public void UnregisterInteraction() { }
+
+    public void ResetUnitInteractionCooltime() { }
 }

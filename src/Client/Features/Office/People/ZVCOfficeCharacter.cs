@@ -8,6 +8,7 @@ public partial class ZVCOfficeCharacter : Component, IOfficeCharacter
 {
     const string TemplateBundle = "AB_UNIT_OFFICE_SD";
     const string DefaultTemplate = "UNIT_OFFICE_SD";
+    const string OffDuty = "_OFF_DUTY";
 
     ZVCASUIUnitIllust? m_SDIllust;
 
@@ -32,7 +33,7 @@ public partial class ZVCOfficeCharacter : Component, IOfficeCharacter
     {
         var template = ZVCOfficeCharacterTemplet.Find(unitID, skinID)?.PrefabAsset is { Length: > 0 } own ? own : DefaultTemplate;
         var character = Make(template);
-        if (character is null || ZVCResourceUtility.OpenSpineSD(unitID, skinID) is { } illust && character.Dress(illust))
+        if (character is null || OpenOffDuty(unitID, skinID) is { } illust && character.Dress(illust))
         {
             return character;
         }
@@ -95,6 +96,16 @@ public partial class ZVCOfficeCharacter : Component, IOfficeCharacter
         Log.Error($"ZVCOfficeCharacter : {template} load failed!");
         made?.Destroy();
         return null;
+    }
+
+    /// <summary>Without weapons: nobody sleeps with a rifle.</summary>
+    static ZVCASUIUnitIllust? OpenOffDuty(int unitID, int skinID)
+    {
+        var name =
+            ZVMSkinManager.GetSkinTemplet(skinID, unitID)?.m_SpineSDName ?? ZVMUnitManager.GetUnitTempletBase(unitID)?.m_SpineSDName ?? "";
+        return ZVCAssetResourceManager.IsAssetExists(name, name + OffDuty, loadUnloadedBundle: true)
+            ? ZVCResourceUtility.OpenSpineSD(name, name + OffDuty)
+            : ZVCResourceUtility.OpenSpineSD(unitID, skinID);
     }
 
     bool Dress(ZVCASUIUnitIllust illust)

@@ -3,8 +3,6 @@ namespace Veltrane.Client;
 /// <summary>A room that people live in, the player's own or one that is being visited: furnished as its record says.</summary>
 public sealed partial class ZVCOfficeBuilding : ZVCOfficeBuildingBase
 {
-    readonly List<ZVCOfficeCharacterNPC> m_lstNPCCharacters = [];
-
     /// <summary>Of the cells, while furniture is placed.</summary>
     public Color m_colEmpty;
     public Color m_colSelect;
@@ -64,12 +62,6 @@ public sealed partial class ZVCOfficeBuilding : ZVCOfficeBuildingBase
         return true;
     }
 
-    public override void UpdateSDCharacters(List<long> lstUnitUID, IReadOnlyList<ZVMUserProfileData> lstFriends)
-    {
-        base.UpdateSDCharacters(lstUnitUID, lstFriends);
-        m_currentRoomData?.m_lstUnitUID = lstUnitUID;
-    }
-
     public override void CleanUp()
     {
         base.CleanUp();
@@ -77,20 +69,6 @@ public sealed partial class ZVCOfficeBuilding : ZVCOfficeBuildingBase
         foreach (var floor in OfficeFloors)
         {
             floor.CleanUp();
-        }
-    }
-
-    public override void CleanupCharacters(bool bCleanupNPC)
-    {
-        base.CleanupCharacters(bCleanupNPC: false);
-        if (bCleanupNPC)
-        {
-            m_lstNPCCharacters.ForEach(static npc =>
-            {
-                npc.Cleanup();
-                npc.Object.Destroy();
-            });
-            m_lstNPCCharacters.Clear();
         }
     }
 

@@ -1,0 +1,5 @@
+namespace Veltrane.LocalServer;
+
+/// <summary>A text, or an emoticon.</summary>
+/// <param name="Written">In service time.</param>
+sealed record ChatLine(long Uid, long Writer, DateTime Written, string Text, int Emoticon);

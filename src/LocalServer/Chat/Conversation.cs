@@ -1,0 +1,16 @@
+namespace Veltrane.LocalServer;
+
+/// <summary>What two people have written to each other.</summary>
+sealed class Conversation
+{
+    const int MostKept = 128;
+
+    /// <summary>The oldest first.</summary>
+    public List<ChatLine> Lines { get; set; } = [];
+
+    public void Add(ChatLine line)
+    {
+        Lines.Add(line);
+        Lines.RemoveRange(0, Math.Max(0, Lines.Count - MostKept));
+    }
+}

@@ -1,0 +1,116 @@
+using static Veltrane.Model.ZVM_ERROR_CODE;
+
+namespace Veltrane.LocalServer;
+
+/// <summary>What friends, and members of one guild, write to each other.</summary>
+sealed class PrivateChats : Feature
+{
+    const int LongestMessage = 70;
+
+    public PrivateChats(GameServer server)
+        : base(server)
+    {
+        Change<ZVMPacket_PRIVATE_CHAT_REQ>(Write);
+        Answer<ZVMPacket_PRIVATE_CHAT_LIST_REQ>(List);
+        Answer<ZVMPacket_PRIVATE_CHAT_ALL_LIST_REQ>(ListAll);
+    }
+
+    /// <summary>They rise over all channels, those of guilds included: the client knows messages by them.</summary>
+    public long NewMessageUid() => ++Server.State<MessageCount>().Last;
+
+    /// <summary>Within a change. Both are told, the writer before his reply: his client files it under whom it has just written to.</summary>
+    public long Write(IPerson writer, IPerson reader, string text, int emoticon)
+    {
+        CheckTerms(writer, reader);
+        var isText = emoticon == 0 && !string.IsNullOrWhiteSpace(text) && text.Length <= LongestMessage && !text.Any(char.IsControl);
+        RefusedException.Unless(isText || (emoticon != 0 && Owns(writer, emoticon)), NEC_FAIL_INVALID_REQUEST);
+        var line = new ChatLine(
+            NewMessageUid(),
+            writer.Uid,
+            ServiceTime.Now,
+            isText ? ZVCFilterManager.CheckBadChat(text.Trim()) : "",
+            emoticon
+        );
+        Between(writer, reader).Add(line);
+        Keep(writer, reader, line);
+        Keep(reader, writer, line);
+        // TODO(PrivateChats): a made-up reader answers after 3 to 20 s, in its own language, and never twice in a row
+        return line.Uid;
+    }
+
+    /// <summary>Anybody writes to anybody: <c>write NightOwl veteran Are you there?</c></summary>
+    [Command]
+    static void Write(GameServer server, IPerson writer, IPerson reader, string text) =>
+        server.Feature<PrivateChats>().Write(writer, reader, text, emoticon: 0);
+
+    static bool Owns(IPerson writer, int emoticon) =>
+        ZVMEmoticonTemplet.Find(emoticon) is not null
+        && (writer is not Player player || player.Peek<OwnedEmoticons>().All.Contains(emoticon));
+
+    ZVMPacket_PRIVATE_CHAT_ACK Write(Player player, ZVMPacket_PRIVATE_CHAT_REQ request) =>
+        new() { messageUid = Write(player, Find(request.userUid), request.message ?? "", request.emotionId) };
+
+    ZVMPacket_PRIVATE_CHAT_LIST_ACK List(Player player, ZVMPacket_PRIVATE_CHAT_LIST_REQ request) =>
+        new() { userUid = request.userUid, messages = Between(player, Find(request.userUid)).Lines.ConvertAll(Message) };
+
+    ZVMPacket_PRIVATE_CHAT_ALL_LIST_ACK ListAll(Player player, ZVMPacket_PRIVATE_CHAT_ALL_LIST_REQ request)
+    {
+        var last = Server.State<Inbox>(player.Uid).Last;
+        var friends = Server.Feature<Friends>().Rules.Of(player).Friends.Keys.Select(Server.People.Find).OfType<IPerson>();
+        // TODO(Guilds): guildMembers, in the same way
+        return new()
+        {
+            friends =
+            [
+                .. friends.Select(friend => new PrivateChatListData
+                {
+                    commonProfile = People.Card(friend),
+                    lastMessage = last.TryGetValue(friend.Uid, out var line) ? Message(line) : new(),
+                }),
+            ],
+        };
+    }
+
+    void CheckTerms(IPerson writer, IPerson reader)
+    {
+        var rules = Server.Feature<Friends>().Rules;
+        var (mine, guild) = (rules.Of(writer), Server.People.Guild(writer).guildUid);
+        RefusedException.Unless(
+            !mine.Blocked.ContainsKey(reader.Uid) && !rules.Of(reader).Blocked.ContainsKey(writer.Uid),
+            NEC_FAIL_PRIVATE_CHAT_BLOCK_USER_UID
+        );
+        RefusedException.Unless(
+            mine.Friends.ContainsKey(reader.Uid) || (guild > 0 && guild == Server.People.Guild(reader).guildUid),
+            NEC_FAIL_PRIVATE_CHAT_INVALID_USER_UID
+        );
+    }
+
+    void Keep(IPerson owner, IPerson other, ChatLine line)
+    {
+        if (owner is Player player)
+        {
+            Server.State<Inbox>(owner.Uid).Last[other.Uid] = line;
+            player.Send(new ZVMPacket_PRIVATE_CHAT_NOT { message = Message(line) });
+        }
+    }
+
+    Conversation Between(IPerson one, IPerson other) =>
+        Server.State<Conversation>(Math.Min(one.Uid, other.Uid), Math.Max(one.Uid, other.Uid));
+
+    ZVMChatMessageData Message(ChatLine line) =>
+        new()
+        {
+            messageUid = line.Uid,
+            commonProfile = Server.People.Find(line.Writer) is { } writer ? People.Card(writer) : new(),
+            emotionId = line.Emoticon,
+            message = line.Text,
+            createdAt = line.Written,
+        };
+
+    IPerson Find(long uid) => Server.People.Find(uid) ?? throw new RefusedException(NEC_FAIL_PRIVATE_CHAT_INVALID_USER_UID);
+
+    sealed class MessageCount
+    {
+        public long Last { get; set; }
+    }
+}

@@ -1,0 +1,78 @@
+using ClientPacket.Warfare;
+
+namespace Veltrane.LocalServer;
+
+/// <summary>Takes a contact on the map into a battle, and its damage back.</summary>
+static class WarfareBattle
+{
+    public static ZVMGameData Make(
+        ZVMUserData user,
+        WarfareGameData run,
+        ZVMWarfareMapTemplet map,
+        WarfareUnitData ally,
+        WarfareUnitData enemy
+    )
+    {
+        var game = new ZVMGameData
+        {
+            m_ZVM_GAME_TYPE = ZVM_GAME_TYPE.NGT_WARFARE,
+            m_WarfareID = run.warfareTempletID,
+            m_DungeonID = enemy.dungeonID,
+            // With the one that this battle has taken.
+            m_TeamASupply = ally.supply + 1,
+        };
+        var team = game.m_ZVMGameTeamDataA;
+        if (ally.friendCode == 0)
+        {
+            Teams.FromDeck(team, user, ally.deckIndex, game.m_ZVM_GAME_TYPE);
+        }
+        else
+        {
+            Teams.FromLent(team, user, run.supportUnitData.deckData!);
+        }
+
+        (team.m_fInitHP, game.m_ZVMGameTeamDataB.m_fInitHP) = (DamagedHp(ally), DamagedHp(enemy));
+        foreach (var friend in ZVCWarfareManager.GetNeighborFriends(run, map, ally.tileIndex).Where(friend => friend != ally))
+        {
+            AddLeader(team, user, run, friend);
+        }
+
+        if (run.GetTileData(ally.tileIndex) is { battleConditionId: > 0 and var weather })
+        {
+            game.m_BattleConditionIDs[weather] = 1;
+        }
+
+        return game;
+    }
+
+    /// <summary>Of the winner's ship, or of the enemy that stood in for one.</summary>
+    public static float LeftOf(HostedBattle battle, bool isAlly)
+    {
+        var team = isAlly ? battle.Game.m_ZVMGameTeamDataA : battle.Game.m_ZVMGameTeamDataB;
+        return team.m_MainShip?.m_listGameUnitUID.Sum(uid => battle.GetUnit(uid, true, true)?.GetNowHP()) ?? 0;
+    }
+
+    /// <summary>Battles take 0 for a whole ship.</summary>
+    static float DamagedHp(WarfareUnitData unit) => unit.hp < unit.hpMax ? unit.hp : 0;
+
+    static void AddLeader(ZVMGameTeamData team, ZVMUserData user, WarfareGameData run, WarfareUnitData friend)
+    {
+        if (friend.friendCode != 0)
+        {
+            if (run.supportUnitData.deckData?.GetLeader()?.ToUnitData(NpcUid.Get()) is { } lent)
+            {
+                team.m_listAssistUnitData.Add(lent);
+            }
+
+            return;
+        }
+
+        var deck = user.m_ArmyData.GetDeckData(friend.deckIndex)!;
+        if (user.m_ArmyData.GetUnitFromUID(deck.GetLeaderUnitUID()) is { } leader)
+        {
+            var copy = new GameUnitData(leader, user.m_InventoryData);
+            team.m_listAssistUnitData.Add(copy.unit!);
+            copy.equip_item_list.ForEach(item => team.m_ItemEquipData[item.m_ItemUid] = item);
+        }
+    }
+}

@@ -1,0 +1,58 @@
+using Veltrane.Model;
+
+namespace Veltrane.Client.Tests;
+
+/// <summary>The game's own room of 4 by 4 cells, and furniture of any size that looks like kegs.</summary>
+sealed class OfficeStage : IDisposable
+{
+    readonly UiStage ui = new();
+    readonly ZVCOfficeRoomData data = new(new() { id = 1 });
+    static int lastID = 910_000;
+
+    public OfficeStage()
+    {
+        ZVMLua.Source = new ScriptTexts
+        {
+            ["LUA_OFFICE_ROOM_TEMPLET"] =
+                "m_OfficeRoom = { { ID = 1, SectionID = 101, Name = 'R', CellX = 4, CellY = 4, CellZ = 3, UnitLimit = 6 } }",
+            ["LUA_OFFICE_SECTION_TEMPLET"] = "m_OfficeSection = { { SectionID = 101, Order = 1, SectionName = 'S' } }",
+            ["LUA_OFFICE_THEMA_PRESET_TEMPLET"] = "OFFICE_THEMA_PRESET_TEMPLET = {}",
+        };
+        ZVCOfficeManager.LoadBuilding();
+        var room = AssetSource.Load<Layout>("ab_office_room", "ROOM")!.Create(UiStage.Common);
+        Building = room.GetComponent<ZVCOfficeBuilding>()!;
+        Building.Init(null);
+    }
+
+    public ZVCOfficeBuilding Building { get; }
+
+    public ZVCOfficeRoomData Data => data;
+
+    public void Dispose()
+    {
+        ZVCTempletUtility.CleanupAllTemplets();
+        GameTables.Drop();
+        ZVMLua.Source = new ScriptTexts { Form = ScriptForm.Packed };
+        ui.Dispose();
+    }
+
+    /// <summary>Adds a record to the room; it is shown by the next <see cref="Show"/>.</summary>
+    public ZVCOfficeFunitureData Put(long uid, int x, int y, int sizeX = 1, int sizeY = 1, BuildingFloor plane = BuildingFloor.Floor)
+    {
+        var row = new ZVMOfficeInteriorTemplet
+        {
+            m_ItemMiscID = ++lastID,
+            m_ItemMiscSubType = ZVM_ITEM_MISC_SUBTYPE.IMST_INTERIOR_FURNITURE,
+            Target = plane == BuildingFloor.Floor ? InteriorTarget.Floor : InteriorTarget.Tile,
+            CellX = sizeX,
+            CellY = sizeY,
+            PrefabName = "FNC_KEG_SEAT",
+        };
+        ZVMTempletContainer<ZVMOfficeInteriorTemplet>.Add(row);
+        var piece = new ZVCOfficeFunitureData(uid, row.Id, plane, x, y, bInvert: false);
+        data.AddFuniture(piece);
+        return piece;
+    }
+
+    public void Show() => Assert.True(Building.SetRoomData(data, []));
+}

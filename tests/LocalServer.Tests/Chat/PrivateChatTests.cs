@@ -1,0 +1,44 @@
+using ClientPacket.Chat;
+using static Veltrane.Model.ZVM_ERROR_CODE;
+
+namespace Veltrane.LocalServer.Tests;
+
+public class PrivateChatTests
+{
+    [Fact]
+    public async Task Friends_write_to_each_other_and_nobody_else_does()
+    {
+        using var server = new RunningServer();
+        using var mara = await server.Join("mara");
+        var nilsUid = await server.Do(static server => server.Players.Add("nils", "").Uid);
+        var maraUid = await server.With("mara", static player => player.Uid);
+        Assert.Equal(NEC_FAIL_PRIVATE_CHAT_INVALID_USER_UID, (await Refused("Hello")).errorCode);
+        await server.Tell("ask nils mara");
+        await server.Tell("accept mara nils");
+        Assert.IsType<ZVMPacket_FRIEND_REQUEST_NOT>(await mara.Next());
+
+        // The echo comes first.
+        mara.Send(To("<size=99> <3"));
+        Assert.Equal("<size=99> <3", Assert.IsType<ZVMPacket_PRIVATE_CHAT_NOT>(await mara.Next()).message.message);
+        Assert.Equal(1, Assert.IsType<ZVMPacket_PRIVATE_CHAT_ACK>(await mara.Next()).messageUid);
+        await server.Tell("write nils mara See you at the harbour");
+        Assert.Equal(2, Assert.IsType<ZVMPacket_PRIVATE_CHAT_NOT>(await mara.Next()).message.messageUid);
+        foreach (var text in (string[])["  ", new('a', 71), "two\nlines"])
+        {
+            Assert.Equal(NEC_FAIL_INVALID_REQUEST, (await Refused(text)).errorCode);
+        }
+
+        var all = await mara.Ask<ZVMPacket_PRIVATE_CHAT_ALL_LIST_ACK>(new ZVMPacket_PRIVATE_CHAT_ALL_LIST_REQ());
+        Assert.Equal("See you at the harbour", Assert.Single(all.friends).lastMessage.message);
+        var whole = await mara.Ask<ZVMPacket_PRIVATE_CHAT_LIST_ACK>(new ZVMPacket_PRIVATE_CHAT_LIST_REQ { userUid = nilsUid });
+        Assert.Equal([maraUid, nilsUid], whole.messages.Select(static message => message.commonProfile.userUid));
+
+        await server.Tell("block nils mara");
+        Assert.IsType<ZVMPacket_FRIEND_DELETE_NOT>(await mara.Next());
+        Assert.Equal(NEC_FAIL_PRIVATE_CHAT_BLOCK_USER_UID, (await Refused("Why?")).errorCode);
+        Assert.Empty(server.Errors);
+
+        ZVMPacket_PRIVATE_CHAT_REQ To(string text) => new() { userUid = nilsUid, message = text };
+        Task<ZVMPacket_PRIVATE_CHAT_ACK> Refused(string text) => mara.Ask<ZVMPacket_PRIVATE_CHAT_ACK>(To(text));
+    }
+}
