@@ -82,7 +82,12 @@ sealed class MeleePicture
             if (units[i].GetZVCASUnitSpineSprite()?.GetBoneWorldPos("BIP01_HEAD", out var head) == true)
             {
                 var (cells, others) = (0, 0);
-                Fill(head.AsVector4().AsVector2(), new(FaceRadius, 0), new(0, FaceRadius), cell => (cells, others) = (cells + 1, others + (nearest[cell] > i + 1 ? 1 : 0)));
+                Fill(
+                    head.AsVector4().AsVector2(),
+                    new(FaceRadius, 0),
+                    new(0, FaceRadius),
+                    cell => (cells, others) = (cells + 1, others + (nearest[cell] > i + 1 ? 1 : 0))
+                );
                 (faces, hiddenFaces) = (faces + 1, hiddenFaces + (others * 2 > cells ? 1 : 0));
             }
         }
@@ -149,20 +154,25 @@ sealed class MeleePicture
     }
 
     static IEnumerable<Rect> BoxesOf(SceneObject gauge) =>
-        new[] { "UNIT_LEVEL", "UNIT_GAGE_PANEL" }.Select(name => gauge.Find(name)!).Where(static part => part.IsActive).Select(static part =>
-        {
-            var corners = new Vector3[4];
-            part.GetWorldCorners(corners);
-            var (min, max) = (corners[0].AsVector4().AsVector2(), corners[2].AsVector4().AsVector2());
-            return new Rect(min, max - min);
-        });
+        new[] { "UNIT_LEVEL", "UNIT_GAGE_PANEL" }
+            .Select(name => gauge.Find(name)!)
+            .Where(static part => part.IsActive)
+            .Select(static part =>
+            {
+                var corners = new Vector3[4];
+                part.GetWorldCorners(corners);
+                var (min, max) = (corners[0].AsVector4().AsVector2(), corners[2].AsVector4().AsVector2());
+                return new Rect(min, max - min);
+            });
 
     static Rect Union(IEnumerable<Rect> boxes) =>
-        boxes.Aggregate(static (one, other) =>
-        {
-            var min = Vector2.Min(one.Min, other.Min);
-            return new Rect(min, Vector2.Max(one.Max, other.Max) - min);
-        });
+        boxes.Aggregate(
+            static (one, other) =>
+            {
+                var min = Vector2.Min(one.Min, other.Min);
+                return new Rect(min, Vector2.Max(one.Max, other.Max) - min);
+            }
+        );
 
     static bool IsTouching(Rect one, Rect other) =>
         one.Min.X < other.Max.X && other.Min.X < one.Max.X && one.Min.Y < other.Max.Y && other.Min.Y < one.Max.Y;

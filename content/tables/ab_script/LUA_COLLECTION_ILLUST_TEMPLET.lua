@@ -17,7 +17,7 @@ local ALBUM = {
     },
     { "HOUSE",
         { "OFFICE", { "OFFICE" } },
-        { "HOTEL", { "HOTEL", "WALTZ_HALL" }, stage = 14103 },
+        { "HOTEL", { "HOTEL", "WALTZ_HALL" }, stage = 11309 },
     },
 }
 

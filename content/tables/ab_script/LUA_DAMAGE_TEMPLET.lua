@@ -61,7 +61,7 @@ local HITS = {
     -- Face down on the pavement.
     TRIP = stagger(40, { m_ReActType = "NRT_DAMAGE_DOWN", m_fStunTime = 0.6 }), SWEEP_DOWN = stagger(60, { m_fStunTime = 1 }),
     POLE_TURN = throwUp(260, 420),
-    HAUL_FAR = stagger(-1700, { m_BackSpeedKeepTimeX = 0.3, m_fStunTime = 0.8 }), HAUL_NEAR = stagger(-900, { m_BackSpeedKeepTimeX = 0.25, m_fStunTime = 0.8 }),
+    HAUL_FAR = stagger(-1400, { m_BackSpeedKeepTimeX = 0.3, m_fStunTime = 0.8 }), HAUL_NEAR = stagger(-750, { m_BackSpeedKeepTimeX = 0.25, m_fStunTime = 0.8 }),
     SLACK_WATER = { m_DefenderBuff = "BUFF_SLACK_WATER" },
     -- For our own side: no blows, they only bring the buff.
     OMEN = { m_DefenderBuff = "BUFF_FOREWARNED", m_HitEffect = "", m_HitEffectAir = "", m_HitSoundName = "" },
@@ -78,7 +78,7 @@ local HITS = {
     ANCHOR = throwUp(260, 600, { m_HitSoundName = "FX_HIT_METAL" }), RAM = throwUp(700, 380), CANDLE = stagger(120),
     BURNING_OIL = { m_HitSoundName = "" },
     -- Back to the crane with the cargo.
-    CARGO_HOOK = stagger(-1700, { m_BackSpeedKeepTimeX = 0.3, m_fStunTime = 0.8, m_HitSoundName = "FX_HIT_METAL" }),
+    CARGO_HOOK = stagger(-1100, { m_BackSpeedKeepTimeX = 0.3, m_fStunTime = 0.8, m_HitSoundName = "FX_HIT_METAL" }),
 
     BROADSIDE = stagger(120), FOG = { m_DefenderBuff = "BUFF_FOGGED" }, FALLING_CRANE = throwUp(200, 600),
 }

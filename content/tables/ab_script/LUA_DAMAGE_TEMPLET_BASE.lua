@@ -5,14 +5,12 @@ local FACTORS = {
     { "SHOT", 0.8 }, { "BURST", 0.42 }, { "SNIPE", 1.5 }, { "CANNON", 1.1 }, { "SHIP_GUN", 0.5 }, { "SHIP_CANNON", 0.9 },
     { "LIGHT", 1.1 }, { "ACID", 0.8 }, { "SHELL", 1.7 }, { "STONE", 0.9 }, { "KETTLE", 1.4 },
     { "DUTY", 1.3 }, { "BEAM", 0.8 }, { "BURNT_GROUND", 0.22 }, { "STITCH", 1.2 }, { "PIN", 2.6 }, { "HOSE", 0.6 },
-    { "BEES", 1.0 }, { "PACKET", 1.05 },
-    { "BUBBLE", 1 },
-    { "SIGNAL", 0.85 },
+    { "BEES", 1 }, { "PACKET", 1.12 }, { "BUBBLE", 1 }, { "SIGNAL", 0.85 },
     -- blows
     { "PUNCH", 0.9 }, { "CUT", 1.1 }, { "STAB", 0.75 }, { "BLEEDING_CUT", 0.8 }, { "HAMMER", 1.1 }, { "SHOVE", 0.9 }, { "CLAW", 0.9 },
     { "PEAL", 0.7 }, { "KEG", 2.2 }, { "DUST", 0.5 },
-    { "POLE", 1.12 },
-    { "OAR", 1.05 }, { "SCALPEL", 0.95 },
+    { "POLE", 1.05 },
+    { "OAR", 1.05 }, { "SCALPEL", 1.0 },
     -- skills
     { "POINT_BLANK", 2.2 }, { "RUN_OVER", 1.8 }, { "LANDING", 1.2 }, { "HOOK", 1.2 }, { "PIERCE", 2.2 }, { "CROWBAR", 2 }, { "NOSEDIVE", 1.9 },
     { "COUNTER", 2.4 }, { "BACKSTAB", 3.2 }, { "EVENING_POST", 2 }, { "MAUL", 1.8 }, { "PARTING_GIFT", 1.3 }, { "SOOT", 1.2 }, { "FULL_BEAM", 1.9 }, { "TOLL", 1.3 }, { "DECREE", 1.5 },

@@ -6,7 +6,9 @@ local SPEAKERS = {
     [1008] = "WREN", [1009] = "GRETA", [1010] = "BRASS_FOUR", [1011] = "KITE", [1012] = "OLD_DOROTHY", [1013] = "LUCAN",
     [1014] = "LUCAN_UNLIT", [1015] = "NOOR", [1016] = "VESPER", [1017] = "HOB", [1018] = "MIRA", [1019] = "CASS",
     [1020] = "OTTO", [1021] = "YUL", [1022] = "BRAM", [1023] = "ODA", [1024] = "SIGNE", [1025] = "INES",
-    [1026] = "PHAROS", [1027] = "ABEL", [1028] = "NEEDLE", [1029] = "COLM", [1030] = "EMMER", [1031] = "CHIME", [1032] = "AMBROSE", [1033] = "JEM", [1034] = "CORDELIA", [1035] = "DAGNY", [1036] = "LAZLO", [1037] = "WICK", [1038] = "ROZA", [1039] = "NELL", [1040] = "SILAS", [1041] = "CINDERS", [30001] = "OPR_HALE", [30002] = "OPR_JUNE",
+    [1026] = "PHAROS", [1027] = "ABEL", [1028] = "NEEDLE", [1029] = "COLM", [1030] = "EMMER", [1031] = "CHIME",
+    [1032] = "AMBROSE", [1033] = "JEM", [1034] = "CORDELIA", [1035] = "DAGNY", [1036] = "LAZLO", [1037] = "WICK",
+    [1038] = "ROZA", [1039] = "NELL", [1040] = "SILAS", [1041] = "CINDERS", [30001] = "OPR_HALE", [30002] = "OPR_JUNE",
     [30003] = "OPR_SABLE", [30004] = "OPR_VIGIL",
 }
 

@@ -81,7 +81,7 @@ m_dicZVMUnitStatByID = {
     unit("CHIME", "STRIKER", "N", 2),
     unit("AMBROSE", "RANGER", "R", 3),
     unit("JEM", "SIEGE", "N", 2),
-    unit("CORDELIA", "RANGER", "SSR", 5, { hp = 1.35 }),
+    unit("CORDELIA", "RANGER", "SSR", 5, { hp = 1.2 }),
     unit("DAGNY", "DEFENDER", "SR", 4),
     unit("LAZLO", "SUPPORTER", "SR", 4),
     unit("WICK", "DEFENDER", "R", 3, { hp = 1.15 }),

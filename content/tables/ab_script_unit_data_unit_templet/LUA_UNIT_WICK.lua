@@ -13,7 +13,7 @@ ZVMUnitTemplet = {
             { m_DamageTempletName = "CLAW", m_bHitAir = false, m_fEventTimeMin = 0.28, m_fEventTimeMax = 0.28, m_fRangeMin = 0, m_fRangeMax = 125, m_AttackUnitCount = 2 },
         } },
         -- Room for One.
-        { m_StateName = "USN_SKILL1",
+        { m_StateName = "USN_SKILL1", m_AnimName = "OPEN_COAT",
             m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_WICK", m_fEventTime = 0.4 } },
             m_listZVMEventAgro = { { m_fEventTime = 0.7, m_fRange = 500, m_fDurationTime = 4 } },
             m_listZVMEventBuff = { { m_fEventTime = 0.7, m_BuffStrID = "BUFF_BRACED" } },

@@ -8,6 +8,9 @@ namespace Veltrane.Roads;
 /// </summary>
 static class RecordCheck
 {
+    /// <summary>Stands for a part that the client knows to be outdated: only a sign-in brings the new one.</summary>
+    public const string Outdated = "outdated";
+
     const int MostDifferences = 12;
 
     public static void Run(Road road)
@@ -15,9 +18,10 @@ static class RecordCheck
         var kept = Lines();
         road.SignInAgain();
         var fresh = Lines();
+        var outdated = kept.Where(static line => line.Value == Outdated).Select(static line => line.Key).ToList();
         var differences = kept
             .Keys.Union(fresh.Keys)
-            .Where(path => kept.GetValueOrDefault(path) != fresh.GetValueOrDefault(path))
+            .Where(path => kept.GetValueOrDefault(path) != fresh.GetValueOrDefault(path) && !outdated.Exists(path.StartsWith))
             .Select(path =>
                 $"  {path}: client {kept.GetValueOrDefault(path, "nothing")}, server {fresh.GetValueOrDefault(path, "nothing")}"
             )

@@ -10,10 +10,19 @@ public static class EventSteps
     }
 
     [Record]
-    static List<BingoInfo?> BingoBoards() =>
-        ZVMEventManager.GetBingoEvents().ConvertAll(static tab => ZVMEventManager.GetBingoData(tab.m_EventID)?.m_bingoInfo);
+    static Dictionary<int, object?> BingoBoards() =>
+        ZVMEventManager
+            .GetBingoEvents()
+            .ToDictionary(static tab => tab.m_EventID, static tab => OfRun(tab, ZVMEventManager.GetBingoData(tab.m_EventID)?.m_bingoInfo));
 
     [Record]
-    static List<ZVMKillCountData?> KillCounts() =>
-        [.. ZVMTempletContainer<ZVMKillCountTemplet>.Values.Select(static count => ZVCKillCountManager.GetKillCountData(count.EventId))];
+    static Dictionary<int, object?> KillCounts() =>
+        ZVMTempletContainer<ZVMKillCountTemplet>.Values.ToDictionary(
+            static count => count.EventId,
+            static count => OfRun(ZVMEventTabTemplet.Find(count.EventId), ZVCKillCountManager.GetKillCountData(count.EventId))
+        );
+
+    /// <summary>Events begin anew at their next run, which the client hears of when it signs in.</summary>
+    static object? OfRun(ZVMEventTabTemplet? tab, object? record) =>
+        tab is { HasDateLimit: true } && tab.EventDateEndUtc <= ServerClock.UtcNow ? RecordCheck.Outdated : record;
 }

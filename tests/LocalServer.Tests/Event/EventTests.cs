@@ -104,6 +104,9 @@ public class EventTests
         Task<long> Tokens() => server.With("veteran", static player => player.User.m_InventoryData.GetCountMiscItem(Token));
 
         Task<int> Mails() =>
-            server.With("veteran", static player => player.Record.Posts.Count(static post => post.title?.Contains("ROOFTOP", StringComparison.Ordinal) == true));
+            server.With(
+                "veteran",
+                static player => player.Record.Posts.Count(static post => post.title?.Contains("ROOFTOP", StringComparison.Ordinal) == true)
+            );
     }
 }

@@ -21,7 +21,19 @@ public sealed class HelpTests(LoadedTables tables) : IClassFixture<LoadedTables>
         public float HealthAtFirst(string helper, string buff)
         {
             var id = ZVMBuffManager.GetBuffTempletByStrID(buff)!.m_BuffID;
-            Begin(Squad.Beginner with { Units = [helper, "BRAM", "MAREN", "DARIO"], Level = 20 }, Squad.Beginner with { Level = 20 }, null, seed: 1);
+            Begin(
+                Squad.Beginner with
+                {
+                    Units = [helper, "BRAM", "MAREN", "DARIO"],
+                    Level = 20,
+                },
+                Squad.Beginner with
+                {
+                    Level = 20,
+                },
+                null,
+                seed: 1
+            );
             while (State < ZVM_GAME_STATE.NGS_FINISH)
             {
                 Step();

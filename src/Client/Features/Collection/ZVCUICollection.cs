@@ -214,6 +214,7 @@ public sealed class ZVCUICollection : SingleScreen<ZVCUICollection>
                 break;
         }
 
+        SetupScrollRects(instance);
         return instance;
     }
 

@@ -31,6 +31,7 @@ public sealed class ZVC_SCEN_COLLECTION() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_COLLE
         SetOpenReserve(ZVCUICollection.CollectionType.CT_NONE, "");
     }
 
+    /// <remarks>What is reserved stays: a shortcut within the collection ends the scene to begin it anew.</remarks>
     public override void ScenEnd()
     {
         base.ScenEnd();
@@ -40,7 +41,7 @@ public sealed class ZVC_SCEN_COLLECTION() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_COLLE
             player.StopWithInvalidatingCallBack();
             player.UnLoad();
         }
-
-        SetOpenReserve(ZVCUICollection.CollectionType.CT_NONE, "");
     }
+
+    public override void DoAfterLogout() => SetOpenReserve(ZVCUICollection.CollectionType.CT_NONE, "");
 }

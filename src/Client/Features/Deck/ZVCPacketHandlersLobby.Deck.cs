@@ -104,6 +104,7 @@ public static partial class ZVCPacketHandlersLobby
         DeckArmy?.GetDeckData(reply.deckIndex)?.m_ShipUID = reply.shipUID;
         DeckViewer?.OnRecv(reply);
         ZVCUIShipInfo.OpenedInstance?.OnRecv(reply);
+        ZVCUICollectionShipInfo.OpenedInstance?.OnRecv(reply);
         MoveDeckMark(pushedOut, reply.shipUID, reply.deckIndex);
     }
 

@@ -9,8 +9,7 @@ static class EventSlots
         {
             var data = ZVCUISlot.SlotData.MakeRewardTypeData(reward.rewardType, reward.ID, reward.Count);
             slot.SetData(data, bEnableLayoutElement: false, onClick ?? slot.OpenItemBox);
-            slot.SetDisable(isClaimed);
-            slot.SetEventGet(isClaimed);
+            slot.SetCompleteMark(isClaimed);
         }
     }
 }

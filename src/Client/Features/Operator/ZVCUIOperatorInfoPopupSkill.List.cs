@@ -38,16 +38,8 @@ public sealed partial class ZVCUIOperatorInfoPopupSkill
 
     void OnSortChanged(bool bResetScroll)
     {
-        m_LoopScroll.TotalCount = m_OperatorSortSystem?.SortedOperatorList.Count ?? 0;
+        m_LoopScroll.Show(m_OperatorSortSystem?.SortedOperatorList.Count ?? 0, bResetScroll);
         m_objEmpty.SetActive(m_LoopScroll.TotalCount == 0);
-        if (bResetScroll)
-        {
-            m_LoopScroll.JumpTo(0);
-        }
-        else
-        {
-            m_LoopScroll.Refresh();
-        }
     }
 
     void ProvideSlotData(ZVCUIOperatorDeckSelectSlot cell, int index)

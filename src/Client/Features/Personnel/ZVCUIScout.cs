@@ -171,16 +171,8 @@ public sealed partial class ZVCUIScout : SingleScreen<ZVCUIScout>
 
     void OnSortChanged(bool bResetScroll)
     {
-        m_List.TotalCount = m_UnitSortSystem?.SortedUnitList.Count ?? 0;
+        m_List.Show(m_UnitSortSystem?.SortedUnitList.Count ?? 0, bResetScroll);
         m_objEmpty.SetActive(m_List.TotalCount == 0);
-        if (bResetScroll)
-        {
-            m_List.JumpTo(0);
-        }
-        else
-        {
-            m_List.Refresh();
-        }
     }
 
     void OnBtnScout()

@@ -94,6 +94,20 @@ public sealed partial class LoopingList : ScrollArea
         Request(Build.Jump);
     }
 
+    /// <summary>Shows new data, that many entries, from the first one on or where the list stands.</summary>
+    public void Show(int count, bool fromFirst)
+    {
+        TotalCount = count;
+        if (fromFirst)
+        {
+            JumpTo(0);
+        }
+        else
+        {
+            Refresh();
+        }
+    }
+
     /// <summary>Shows new data with the last entry in view.</summary>
     public void FillFromEnd() => JumpTo(TotalCount - 1);
 

@@ -225,7 +225,10 @@ public sealed partial class ZVCDamageEffect : ZVMDamageEffect
         }
 
         m_ZVCASUnitShadow?.Place(
-            Point with { Y = Point.Z },
+            Point with
+            {
+                Y = Point.Z,
+            },
             new Vector3(templet.m_fShadowRotateX, m_DEData.m_bRight ? 180 : 0, templet.m_fShadowRotateZ),
             new Vector2(templet.m_fShadowScaleX, templet.m_fShadowScaleY),
             m_DEData.m_JumpYPos

@@ -132,9 +132,10 @@ public sealed class Formation
             apart = Math.Abs(apart);
             if (apart < reach)
             {
-                cost += depth <= other.Goal.Depth
-                    ? Hidden(stand, depth, other, other.Goal.Depth, apart, reach)
-                    : Hidden(other, other.Goal.Depth, stand, depth, apart, reach);
+                cost +=
+                    depth <= other.Goal.Depth
+                        ? Hidden(stand, depth, other, other.Goal.Depth, apart, reach)
+                        : Hidden(other, other.Goal.Depth, stand, depth, apart, reach);
             }
 
             var touches = apart < BarWidth && Math.Abs(BarOf(stand, depth) - BarOf(other, other.Goal.Depth)) < BarHeight;

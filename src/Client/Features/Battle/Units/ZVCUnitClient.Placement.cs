@@ -29,9 +29,7 @@ public sealed partial class ZVCUnitClient
 
     /// <summary>How far it is drawn from its simulated place. What hits or leaves it has to be drawn as far away.</summary>
     public Vector3 Shift =>
-        stand is null
-            ? Vector3.Zero
-            : new(stand.Shift, stand.Depth - m_UnitSyncData.m_PosZ, stand.Depth - m_UnitSyncData.m_PosZ);
+        stand is null ? Vector3.Zero : new(stand.Shift, stand.Depth - m_UnitSyncData.m_PosZ, stand.Depth - m_UnitSyncData.m_PosZ);
 
     public override float GetEventMovePosX(ZVMEventMove cZVMEventMove, ZVMVector3 targetPos)
     {

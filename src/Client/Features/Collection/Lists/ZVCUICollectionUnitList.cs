@@ -89,16 +89,8 @@ public sealed partial class ZVCUICollectionUnitList : Component, ICollectionTab
 
     void OnSortChanged(bool bResetScroll)
     {
-        m_LoopScrollRect.TotalCount = m_ssActive?.SortedUnitList.Count ?? 0;
+        m_LoopScrollRect.Show(m_ssActive?.SortedUnitList.Count ?? 0, bResetScroll);
         m_objNone.SetActive(m_LoopScrollRect.TotalCount == 0);
-        if (bResetScroll)
-        {
-            m_LoopScrollRect.JumpTo(0);
-        }
-        else
-        {
-            m_LoopScrollRect.Refresh();
-        }
     }
 
     void FillCard(ZVCUIUnitSelectListSlotBase card, int index)

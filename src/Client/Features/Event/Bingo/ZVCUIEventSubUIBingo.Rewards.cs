@@ -39,8 +39,8 @@ public sealed partial class ZVCUIEventSubUIBingo
             var reward = RewardOfLine(line);
             var isWaiting = reward is not null && waiting.Contains(reward);
             var isReceived = complete.Contains(line) && !isWaiting;
-            slot.SetDisable(isReceived);
-            slot.SetEventGet(isReceived);
+            slot.SetCompleteMark(isReceived);
+            slot.SetEventGet(isWaiting);
             slot.SetRewardFx(isWaiting);
             slot.SetOnClick(isWaiting ? (_, _) => OnTouchBingoReward(reward!.ZeroBaseTileIndex) : slot.OpenItemBox);
         }
@@ -50,8 +50,7 @@ public sealed partial class ZVCUIEventSubUIBingo
     {
         var isReceived =
             ZVMEventManager.GetBingoLastRewardTemplet(EventID) is { } last && board.m_bingoInfo.rewardList.Contains(last.ZeroBaseTileIndex);
-        m_lastReward?.SetDisable(isReceived);
-        m_lastReward?.SetEventGet(isReceived);
+        m_lastReward?.SetCompleteMark(isReceived);
     }
 
     void OnTouchBingoReward(int rewardIndex)

@@ -23,7 +23,8 @@ public static class ZVCEventRaceAnimationManager
         return true;
     }
 
-    public static List<ZVCEventRaceAnimationTemplet>? Find(RaceEventType raceEventType) => m_dicRaceEventSet.GetValueOrDefault(raceEventType);
+    public static List<ZVCEventRaceAnimationTemplet>? Find(RaceEventType raceEventType) =>
+        m_dicRaceEventSet.GetValueOrDefault(raceEventType);
 
     public static int GetMaxCount(RaceEventType raceEventType) => Runner(raceEventType)?.m_MaxCount ?? 0;
 

@@ -47,7 +47,9 @@ public sealed class ZVCPopupEventRaceResult : Popup<ZVCPopupEventRaceResult>
             );
             m_lbEarnPoint.Text = $"+{race.GetRacePoint(result.isWin)}";
             ShowIllust(
-                isBlue ? RaceTeams.OpenIllust(race.TeamBUnitImageType, race.TeamBUnitId) : RaceTeams.OpenIllust(race.TeamAUnitImageType, race.TeamAUnitId),
+                isBlue
+                    ? RaceTeams.OpenIllust(race.TeamBUnitImageType, race.TeamBUnitId)
+                    : RaceTeams.OpenIllust(race.TeamAUnitImageType, race.TeamAUnitId),
                 result.isWin ? eAnimation.UNIT_LAUGH : eAnimation.UNIT_DESPAIR
             );
         }

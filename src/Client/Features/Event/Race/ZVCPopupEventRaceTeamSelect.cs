@@ -36,7 +36,11 @@ public sealed class ZVCPopupEventRaceTeamSelect : Popup<ZVCPopupEventRaceTeamSel
     {
         Bind(m_csbtnRedTeamSelect, () => Select(RaceTeam.TeamA), HotkeyEventType.Left);
         Bind(m_csbtnBlueTeamSelect, () => Select(RaceTeam.TeamB), HotkeyEventType.Right);
-        Bind(m_csbtnOK, () => CloseThen(() => ZVCPacketSender.Send_ZVMPACKET_RACE_TEAM_SELECT_REQ(m_selectedTeam)), HotkeyEventType.Confirm);
+        Bind(
+            m_csbtnOK,
+            () => CloseThen(() => ZVCPacketSender.Send_ZVMPACKET_RACE_TEAM_SELECT_REQ(m_selectedTeam)),
+            HotkeyEventType.Confirm
+        );
         Bind(m_csbtnCancel, Close);
         ZVCUtil.SetEventTriggerDelegate(m_eventTriggerBg, Close);
         Object.Hide();

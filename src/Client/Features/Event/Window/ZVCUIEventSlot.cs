@@ -72,9 +72,9 @@ public sealed class ZVCUIEventSlot : Component
         if (EventTabTemplet is { HasTimeLimit: true } tab)
         {
             m_lbRemainTime.Text =
-                GetTimeLeft(tab.EventDateEndUtc).TotalDays > UNLIMITD_REMAIN_DAYS
-                    ? ZVCUtilString.GET_STRING_EVENT_DATE_UNLIMITED_TEXT
-                    : ZVCStringTable.GetString("SI_DP_TIMER_REMAIN", ZVCUtilString.GetRemainTimeString(tab.TimeLimit, 1));
+                GetTimeLeft(tab.EventDateEndUtc).TotalDays > UNLIMITD_REMAIN_DAYS ? ZVCUtilString.GET_STRING_EVENT_DATE_UNLIMITED_TEXT
+                : IsFinished(tab.TimeLimit) ? ZVCUtilString.GET_STRING_QUIT
+                : ZVCStringTable.GetString("SI_DP_TIMER_REMAIN", ZVCUtilString.GetRemainTimeString(tab.TimeLimit, 1));
         }
     }
 }

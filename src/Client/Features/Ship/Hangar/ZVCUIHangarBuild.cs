@@ -56,16 +56,8 @@ public sealed class ZVCUIHangarBuild : SingleScreen<ZVCUIHangarBuild>
     public void UpdateUI(bool bSlotUpdate)
     {
         SrotingBuildList();
-        m_LoopScroll.TotalCount = m_lstShipBuild.Count;
+        m_LoopScroll.Show(m_lstShipBuild.Count, bSlotUpdate);
         m_objNoShips.SetActive(m_lstShipBuild.Count == 0);
-        if (bSlotUpdate)
-        {
-            m_LoopScroll.JumpTo(0);
-        }
-        else
-        {
-            m_LoopScroll.Refresh();
-        }
     }
 
     /// <summary>Scrolls to it; for tutorials.</summary>
