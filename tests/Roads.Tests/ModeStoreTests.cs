@@ -13,7 +13,8 @@ public sealed class ModeStoreTests
             {
                 var season = road.Game.GetZVCFierceBattleSupportDataMgr();
                 Assert.Equal(FIERCE_STATUS.FS_LOCKED, season.GetStatus());
-                season.Init(1);
+                var running = ZVMFierceTemplet.GetCurrentFierceTemplet(ServiceTime.Now)!;
+                season.Init(running.FierceID);
                 season.UpdateFierceData(
                     new ZVMPacket_FIERCE_DATA_ACK
                     {
@@ -39,8 +40,9 @@ public sealed class ModeStoreTests
                     }
                 );
                 season.SetBossGroupID(1);
+                var status = running.IsGamePeriodOut(ServiceTime.Now) ? FIERCE_STATUS.FS_REWARD : FIERCE_STATUS.FS_ACTIVATE;
                 Assert.Equal(
-                    (FIERCE_STATUS.FS_ACTIVATE, 13, 2, 1),
+                    (status, 13, 2, 1),
                     (season.GetStatus(), season.CurBossID, season.GetClearLevel(), season.GetClearLevel(2))
                 );
                 Assert.Equal(("Rank 100", "Top 40%"), (season.GetRankingDesc(), season.GetRankingDesc(2)));
