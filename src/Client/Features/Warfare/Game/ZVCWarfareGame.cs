@@ -78,7 +78,9 @@ public sealed partial class ZVCWarfareGame : SingleScreen<ZVCWarfareGame>
 
     public override void CloseInternal()
     {
-        // TODO(ZVCWarfareGame): units, marks and camera tracking end with it
+        // TODO(ZVCWarfareGame): marks and camera tracking end with it
+        m_unitMgr.ClearUnits();
+        Tilt(Vector3.Zero);
         m_ZVCWarfareGameHUD.Close();
         base.CloseInternal();
     }

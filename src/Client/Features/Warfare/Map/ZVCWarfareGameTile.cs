@@ -36,13 +36,24 @@ public sealed class ZVCWarfareGameTile : Component
 
     public WARFARE_TILE_LAYER_2_TYPE Layer2 { get; private set; }
 
-    /// <summary>Off for a gap in the map.</summary>
-    public void SetDummyActive(bool isShown)
-    {
-        // TODO(ZVCWarfareGameTile)
-    }
+    public Image m_Ground = null!;
+    public ZVCUIComStateButton m_btn = null!;
 
-    public void SetTileLayer0Type(WARFARE_TILE_LAYER_0_TYPE type) => Layer0 = type; // TODO(ZVCWarfareGameTile): its look
+    /// <summary>Off for a gap in the map.</summary>
+    public void SetDummyActive(bool isShown) => m_Ground.Object.SetActive(isShown);
+
+    public void SetTileLayer0Type(WARFARE_TILE_LAYER_0_TYPE type)
+    {
+        Layer0 = type;
+        // TODO(ZVCWarfareGameTile): its look
+        m_Ground.Color = type switch
+        {
+            WARFARE_TILE_LAYER_0_TYPE.WTL0T_PLAY_USER_UNIT_POSSIBLE_ARRIVAL => Palette.Good,
+            WARFARE_TILE_LAYER_0_TYPE.WTL0T_PLAY_MOVABLE_USER_UNIT_SELECTED => Palette.Accent,
+            WARFARE_TILE_LAYER_0_TYPE.WTL0T_PLAY_USER_RECOVERY_POINT => Palette.Info,
+            _ => Palette.Line,
+        };
+    }
 
     public void SetTileLayer1Type(ZVM_WARFARE_MAP_TILE_TYPE type) => Layer1 = type; // TODO(ZVCWarfareGameTile): its look
 
