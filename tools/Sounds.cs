@@ -33,7 +33,8 @@ var sounds = new Dictionary<string, Action<Tape>>
     ["CHAT_PRIVATE"] = tape => tape.Bell(0, E6, 0.2, 0.3).Bell(0.1, A6, 0.3, 0.25),
     ["FX_PAGE_TURN"] = tape => tape.Wind(0, 0.18, 1800, 4200, 0.4),
     ["FX_CUTSCEN_NOISE_CAMERA"] = tape => tape.Tick(0, 2600, 0.8).Wind(0.02, 0.06, 3000, 5000, 0.5).Tick(0.1, 1800, 0.7),
-    ["FX_UI_DUNGEON_NO_UNIT_WARNING"] = tape => tape.Reed(0, 233, 0.16, 0.3).Reed(0.2, 233, 0.22, 0.3),
+    // It loops for as long as nobody is sent out, so most of it is silence.
+    ["FX_UI_DUNGEON_NO_UNIT_WARNING"] = tape => tape.Reed(0, 233, 0.16, 0.3).Reed(0.2, 233, 0.22, 0.3).Tick(2.4, 100, 0),
     ["FX_UI_DUNGEON_RESPONE"] = tape => tape.Wind(0, 0.3, 300, 1800, 0.3).Thud(0.22, 90, 0.6).Bell(0.22, A5, 0.3, 0.2),
     ["ACTIVE_OPTION"] = tape => tape.Bell(0, D5, 0.15, 0.3).Bell(0.07, A5, 0.25, 0.3),
     ["WORLDMAP_LOADING_SKIP"] = tape => tape.Sweep(0, 900, 400, 0.12, 0.3),

@@ -32,6 +32,12 @@ sealed class Newcomer(Road road, bool isHurried)
 
     static bool IsShown => ZVCUIResult.IsInstanceOpen || ZVCUIGameResultGetUnit.IsInstanceOpen;
 
+    /// <summary>Of the battle that has just been decided.</summary>
+    public string? Outcome =>
+        Scene == ZVM_SCEN_ID.NSI_GAME && road.BattleState() == ZVM_GAME_STATE.NGS_FINISH
+            ? $"{(ZVC_SCEN_GAME.GetIsWinGame() ? "won" : "lost")}, the ship has {road.Battle().GetLiveBossUnit(ZVM_TEAM_TYPE.NTT_A1)?.GetHPRate():0 %} left"
+            : null;
+
     ZVM_SCEN_ID Scene => road.Game.GetNowScenID();
 
     public void Play()

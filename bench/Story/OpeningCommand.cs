@@ -11,7 +11,7 @@ namespace Veltrane.Bench;
 /// </summary>
 static class OpeningCommand
 {
-    const float MostMinutes = 11;
+    const float MostMinutes = 12;
     const int MostStarts = 300;
     const string OneStart = "--start";
 
@@ -39,6 +39,11 @@ static class OpeningCommand
                 newcomer.Meets += now =>
                 {
                     Figures.Say($"{before / 60:0.00} min, {seconds - before:0} s", met);
+                    if (newcomer.Outcome is { } outcome)
+                    {
+                        Figures.Say("  a battle", outcome);
+                    }
+
                     (before, met) = (seconds, now);
                 };
                 newcomer.Play();

@@ -1,12 +1,13 @@
 -- Squads that a dungeon lends to whoever plays it.
 EVENTDECK_TEMPLET = {}
 
--- The prologue's squad grows from battle to battle.
+-- The prologue's squad grows from battle to battle. It is strong enough to win if the player does what is asked, and not by itself.
+local LEVEL = 3
 local MAREN, BRAM, TOBIN, ILSE, WREN = 1001, 1022, 1003, 1004, 1008
 for id, units in ipairs { { MAREN }, { MAREN, BRAM, TOBIN }, { MAREN, BRAM, TOBIN, ILSE }, { MAREN, BRAM, TOBIN, ILSE, WREN } } do
-    local row = { ID = id, NAME = "PROLOGUE_" .. id, SLOT_TYPE_SHIP = "ST_NPC", SLOT_UNIT_ID_SHIP = 21001, SLOT_UNIT_LEVEL_SHIP = 10 }
+    local row = { ID = id, NAME = "PROLOGUE_" .. id, SLOT_TYPE_SHIP = "ST_NPC", SLOT_UNIT_ID_SHIP = 21001, SLOT_UNIT_LEVEL_SHIP = LEVEL }
     for n, unit in ipairs(units) do
-        row["SLOT_TYPE_UNIT_" .. n], row["SLOT_UNIT_ID_" .. n], row["SLOT_UNIT_LEVEL_" .. n] = "ST_NPC", unit, 10
+        row["SLOT_TYPE_UNIT_" .. n], row["SLOT_UNIT_ID_" .. n], row["SLOT_UNIT_LEVEL_" .. n] = "ST_NPC", unit, LEVEL
     end
     EVENTDECK_TEMPLET[id] = row
 end

@@ -40,6 +40,10 @@ event(10042)
 guide("HIGHLIGHT_UNIT", MAREN, "She fights by herself, and uses her skill whenever it is ready.", "마렌은 스스로 싸우고, 준비되는 대로 스킬을 씁니다.")
 says("MAREN", "Two waves of them, Chief. Leave these to me.", "두 무리예요, 대장. 이건 제게 맡기세요.")
 
+event(10043)
+deploy(MAREN, "They're at the ship! <color=accent>Play Maren's card again</color>: she is back at once, fresh, where you want her.",
+    "배가 공격받고 있어요! <color=accent>마렌의 카드를 다시 쓰세요</color>. 원하는 자리로 기운을 되찾아 곧바로 돌아옵니다.")
+
 event(10051)
 show("NUF_GAME_HUD_DECK/Points", "Every card costs <color=accent>supply</color>, which refills by itself.", "카드마다 <color=accent>보급</color>이 듭니다. 보급은 저절로 다시 찹니다.")
 step("MOVE_CAMERA", 90)
@@ -47,7 +51,8 @@ guide("UNIT_DEPLOY_AREA_GUIDE", 0, "The <color=accent>striped ground</color> is 
 deploy(BRAM, "Bram is a <color=accent>defender</color>. Send him first, to take the blows.", "브램은 <color=accent>디펜더</color>입니다. 먼저 내보내 공격을 받아 내세요.")
 
 event(10052)
-deploy(TOBIN, "Tobin is a <color=accent>ranger</color>. Put him down behind Bram.", "토빈은 <color=accent>레인저</color>입니다. 브램 뒤에 배치하세요.")
+deploy(TOBIN, "The spitters are out of Bram's reach, and wear him down. Tobin is a <color=accent>ranger</color>: put him behind Bram.",
+    "브램은 침 뱉는 놈들에게 닿지 못하고 밀리고 있어요. 토빈은 <color=accent>레인저</color>입니다. 브램 뒤에 배치하세요.")
 step("TUTORIAL_UNLOCK_DECK")
 step("UNLOCK_TUTORIAL_GAME_RE_RESPAWN")
 
@@ -56,7 +61,7 @@ deploy(MAREN, "Send out Maren to hold them up.", "마렌을 내보내 적의 발
 
 event(10062)
 step("MOVE_CAMERA", 60)
-guide("SHIP_SKILL_GUIDE", LANTERN_STRIKE, "<color=accent>Drag the ship's skill</color> onto the crowd. It costs no supply.", "<color=accent>함선 스킬을 끌어</color> 적 무리 위에 놓으세요. 보급은 들지 않습니다.")
+guide("SHIP_SKILL_GUIDE", LANTERN_STRIKE, "Too many for Maren! <color=accent>Drag the ship's skill</color> onto them. It costs no supply.", "마렌 혼자서는 벅찹니다! <color=accent>함선 스킬을 끌어</color> 적 무리 위에 놓으세요. 보급은 들지 않습니다.")
 step("TUTORIAL_UNLOCK_DECK")
 step("UNLOCK_TUTORIAL_GAME_RE_RESPAWN")
 
@@ -73,7 +78,7 @@ says("MAREN", "From here it's your call, Chief. A card that you play comes round
 -- A lesson's number is its step's. Those that only lead to a lesson's screen have that number and one more digit, and record
 -- nothing: whoever strays from the way, or closes the game, is led there again.
 
-local CITY_AFTER_DARK, LAST_TRAM = 2, 5
+local CITY_AFTER_DARK, LAST_TRAM, WET_STREETS = 2, 5, 6
 
 local function lesson(number)
     event(number)
@@ -109,9 +114,6 @@ askForName()
 step("TUTORIAL_NEXT", 810)
 
 lesson(810)
-watch(1)
-show(bars "Eternium", "Every job takes <color=accent>Eternium</color>. It comes back by itself.", "작전마다 <color=accent>이터니움</color>이 들어요. 시간이 지나면 저절로 찹니다.")
-show(bars "Mail", "The Director has left you a parcel in the <color=accent>mail</color>. It can wait.", "이사장님이 <color=accent>우편함</color>에 선물을 남기셨어요. 나중에 열어 보세요.")
 done()
 step("TUTORIAL_NEXT", 1001)
 
@@ -124,7 +126,7 @@ guide("HIGHLIGHT_MAINSTREAM", CITY_AFTER_DARK, "Our own city comes first.", "우
 lesson(1003)
 guide("TOUCH_STAGE", LAST_TRAM, "Something is riding the last tram without a ticket.", "무언가가 표도 없이 막차를 타고 있대요.")
 watch(1)
-show("ZVM_UI_POPUP_DUNGEON/Sheet", "Here you see who waits there, what earns a <color=accent>medal</color>, and what it pays.", "어떤 적이 있는지, <color=accent>메달</color> 조건과 보상이 무엇인지 여기서 볼 수 있어요.")
+show("ZVM_UI_POPUP_DUNGEON/Sheet", "Here you see who waits there, and what earns a <color=accent>medal</color>.", "어떤 적이 있는지, 무엇을 해야 <color=accent>메달</color>을 받는지 여기서 볼 수 있어요.")
 press("ZVM_UI_POPUP_DUNGEON/Go", "Nothing that we can't handle. <color=accent>Prepare</color>.", "이 정도는 문제없어요. <color=accent>출격 준비</color>를 누르세요.")
 
 lesson(100)
@@ -145,8 +147,6 @@ show(home "Operation", "The last tram is still waiting, Chief: stage 1-1, under 
 
 lesson(105)
 lena("Your first fee! And <color=accent>medals</color>, which count towards the episode's rewards.", "첫 보수예요! <color=accent>메달</color>도요. 모으면 에피소드 보상을 받아요.")
-lena("For a routine job, press <color=accent>AUTO</color> and <color=accent>ULT</color> in the battle: they manage by themselves.",
-    "쉬운 일이라면 전투 중에 <color=accent>자동</color>과 <color=accent>궁극기</color>를 켜 두세요. 알아서들 싸울 거예요.")
 done()
 goHome("But come back first: there are people at the door.", "그 전에 잠깐 돌아오세요. 문 앞에 사람들이 와 있어요.")
 
@@ -165,24 +165,42 @@ show("Footer", "<color=accent>Hire</color> them if you like them, or ask for ano
 done()
 show("ZVM_UI_UPSIDE_MENU/Home", "Afterwards this button brings you <color=accent>home</color>. I'll be waiting.", "끝나면 이 버튼으로 <color=accent>홈</color>에 오세요. 기다릴게요.")
 
+-- Between the lessons there is a job.
+lesson(3801)
+press(home "Operation", "Let them unpack. The telephone again: it's raining, and the rain is knocking on doors.", "짐부터 풀게 두고요. 또 전화예요. 비가 오는데, 그 비가 문을 두드린대요.")
+
+lesson(3802)
+guide("HIGHLIGHT_MAINSTREAM", CITY_AFTER_DARK, "Same city, one street further.", "같은 도시, 한 골목 더 가서예요.")
+
+lesson(380)
+done()
+guide("TOUCH_STAGE", WET_STREETS, "Here. Take an umbrella.", "여기예요. 우산 챙기세요.")
+
+lesson(1302)
+goHome("Crows are next, and they fly. Come home first: we need somebody who can reach them.", "다음은 까마귀예요. 날아다니죠. 먼저 홈으로 오세요. 맞힐 수 있는 사람이 필요해요.")
+
 lesson(1301)
 press(home "Squads", "Nobody works until you put them into a <color=accent>squad</color>.", "<color=accent>소대</color>에 넣어야 비로소 일을 시작해요.")
 
 lesson(130)
-guide("SELECT_DECKVIEWER_DECK", 3, "Greta's shift is over. Click her place.", "그레타는 퇴근할 시간이에요. 그레타의 자리를 누르세요.")
+step("TUTORIAL_MARK_COMPLETE", 380)
+guide("SELECT_DECKVIEWER_DECK", 4, "Pike's blade won't reach a crow. Click his place.", "파이크의 칼은 까마귀에게 닿지 않아요. 파이크의 자리를 누르세요.")
 watch(1)
 press("Change", "<color=accent>Change</color> puts somebody else there.", "<color=accent>교체</color>로 다른 사람을 넣을 수 있어요.")
 watch(1)
-guide("SELECT_DECKVIEWERLIST_UNIT", ILSE, "Ilse is up again, and every squad needs somebody who heals.", "일제가 일어났네요. 치료할 사람은 어느 소대에나 필요하죠.")
+guide("SELECT_DECKVIEWERLIST_UNIT", ILSE, "Ilse is up again. Her light reaches the roofs, and it heals.", "일제가 일어났네요. 일제의 빛은 지붕까지 닿고, 치료도 해 줘요.")
 watch(1)
 press("ZVM_UI_UNIT_CHANGE_POPUP/Ok", "She is new, so her numbers are small. They won't stay that way.", "신입이라 수치는 낮지만 금방 오를 거예요.")
 watch(1)
 done()
 press("Done", "That's all. Try the new people the same way.", "이게 전부예요. 새 사원들도 이렇게 넣어 보세요.")
 watch(1)
-show("AutoFill", "In a hurry? <color=accent>Auto fill</color>. But keep a defender, and somebody who can shoot at crows.",
-    "바쁠 땐 <color=accent>자동 편성</color>을 누르세요. 디펜더와 까마귀를 쏠 사람은 꼭 남겨 두고요.")
-goHome("I've put five coffees on your desk. You'll see why.", "책상에 커피 다섯 캔을 놔 뒀어요. 곧 이유를 알게 될 거예요.")
+goHome("Off you go. And there are five coffees on your desk: you'll see why.", "이제 출발하세요. 참, 책상에 커피 다섯 캔을 놔 뒀어요. 곧 이유를 알게 될 거예요.")
+
+lesson(2703)
+lena("For a routine job, press <color=accent>AUTO</color> and <color=accent>ULT</color> in the battle: they manage by themselves.",
+    "쉬운 일이라면 전투 중에 <color=accent>자동</color>과 <color=accent>궁극기</color>를 켜 두세요. 알아서들 싸울 거예요.")
+goHome("Well shot! Maren is waiting in your office, with her contract under her arm.", "잘 쐈어요! 마렌이 계약서를 끼고 사무실에서 기다려요.")
 
 lesson(2701)
 press(home "Units", "Maren would like a word about her salary.", "마렌이 연봉 얘기를 하고 싶대요.")
@@ -198,12 +216,12 @@ press("Material1/More", "Offer her a coffee.", "커피를 한 캔 권해 보세�
 show("Preview", "This is what she would gain by it.", "그러면 이만큼 성장해요.")
 press("Negotiate", "Shake hands on it.", "악수로 마무리하세요.")
 watch(3)
-goHome("Cheap at the price. One last thing waits at home.", "남는 장사죠. 홈에서 마지막으로 알려 드릴 게 있어요.")
+goHome("Cheap at the price. The others like coffee, too.", "남는 장사죠. 다른 사원들도 커피를 좋아해요.")
 
 lesson(1201)
-press(bars "Missions", "The last thing, I promise.", "정말 마지막이에요.")
+press(bars "Missions", "One more thing, and you're off to the roofs.", "하나만 더 보고 지붕으로 가요.")
 
 lesson(120)
-lena("<color=accent>Missions</color> pay for what you do anyway. Look in whenever you wonder what comes next. The night is yours, Chief!",
-    "<color=accent>미션</color>은 늘 하던 일에도 보상을 줘요. 뭘 할지 모를 때 들러 보세요. 이 밤은 대장님 거예요!")
+lena("<color=accent>Missions</color> pay for what you do anyway, and tell what comes next. The night is yours, Chief!",
+    "<color=accent>미션</color>은 늘 하던 일에도 보상을 주고, 다음 할 일도 알려 줘요. 이 밤은 대장님 거예요!")
 done()

@@ -1,7 +1,7 @@
 -- Where each tutorial is offered. Of those that are due at one point, the first plays. The events are in LUA_GAME_EVENT_TEMPLET.
 m_TutorialReqTable = {}
 
-local FIRST_JOB = "ZVM_DUNGEON_LAST_TRAM"
+local FIRST_JOB, SECOND_JOB, THIRD_JOB = "ZVM_DUNGEON_LAST_TRAM", "ZVM_DUNGEON_WET_STREETS", "ZVM_DUNGEON_ROOF_BIRDS"
 
 -- Places are { point, event }. They offer the step from when the one before it is done, and the dungeon, if any, is won.
 local function offer(step, after, dungeon, places)
@@ -18,6 +18,9 @@ offer("NextMission", "MainstreamGuide", FIRST_JOB, { { "Episode", 105 } })
 offer("Contract", "MainstreamGuide", FIRST_JOB, { { "Lobby", 1801 }, { "Contract", 180 } })
 offer("NextMission", "MainstreamGuide", nil, { { "Lobby", 1051 }, { "Operation", 1052 }, { "Episode", 1053 } })
 offer("NewbieContract", "Contract", nil, { { "ContractSelection", 850 } })
-offer("DeckSetup", "Contract", nil, { { "Lobby", 1301 }, { "Team", 130 } })
-offer("HRNegotiate", "DeckSetup", nil, { { "Lobby", 2701 }, { "UnitInfo", 2702 }, { "UnitNegotiate", 270 } })
-offer("Achieventment", "HRNegotiate", nil, { { "Lobby", 1201 }, { "Achieventment", 120 } })
+
+-- From here on a job lies between two lessons, and each teaches what the next job asks for.
+offer("DeckSetup", "Contract", SECOND_JOB, { { "Episode", 1302 }, { "Lobby", 1301 }, { "Team", 130 } })
+offer("TutorialNextStep1", "Contract", nil, { { "Lobby", 3801 }, { "Operation", 3802 }, { "Episode", 380 } })
+offer("Achieventment", "DeckSetup", nil, { { "Lobby", 1201 }, { "Achieventment", 120 } })
+offer("HRNegotiate", "Achieventment", THIRD_JOB, { { "Episode", 2703 }, { "Lobby", 2701 }, { "UnitInfo", 2702 }, { "UnitNegotiate", 270 } })

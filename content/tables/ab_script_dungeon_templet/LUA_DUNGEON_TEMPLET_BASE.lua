@@ -87,10 +87,10 @@ local function ladder(firstId, name, levels, row, rewards)
 end
 
 -- The prologue lends its squads. Only its last battle gives experience: a sign-in leads into it for as long as the player is at level 1.
-dungeon(1004, "PROLOGUE", 1, { before = "PROLOGUE_1", after = "PROLOGUE_2", map = "NIGHT_STREET", face = "HUSK", m_UseEventDeck = 1 })
-dungeon(1005, "PROLOGUE_MARKET", 1, { after = "PROLOGUE_3", map = "NIGHT_MARKET", face = "SPITTER", m_UseEventDeck = 2 })
-dungeon(1006, "PROLOGUE_BRIDGE", 1, { after = "PROLOGUE_4", map = "OLD_BRIDGE", face = "COLLECTOR", m_UseEventDeck = 3 })
-dungeon(1007, "PROLOGUE_HOME", 1, { after = "PROLOGUE_END", map = "HARBOUR", face = "GUTTER_WALL", m_UseEventDeck = 4, m_RewardUserEXP = 20 })
+dungeon(1004, "PROLOGUE", 3, { before = "PROLOGUE_1", after = "PROLOGUE_2", map = "NIGHT_STREET", face = "HUSK", m_UseEventDeck = 1 })
+dungeon(1005, "PROLOGUE_MARKET", 3, { after = "PROLOGUE_3", map = "NIGHT_MARKET", face = "SPITTER", m_UseEventDeck = 2 })
+dungeon(1006, "PROLOGUE_BRIDGE", 3, { after = "PROLOGUE_4", map = "OLD_BRIDGE", face = "COLLECTOR", m_UseEventDeck = 3 })
+dungeon(1007, "PROLOGUE_HOME", 3, { after = "PROLOGUE_END", map = "HARBOUR", face = "GUTTER_WALL", m_UseEventDeck = 4, m_RewardUserEXP = 20 })
 
 -- Episode 1. Levels follow those of a squad that fights each stage once. From the third stage on the second mission wants more than looking on:
 -- `bench -- balance medals` tells what a squad reaches by itself, and what under somebody who watches.

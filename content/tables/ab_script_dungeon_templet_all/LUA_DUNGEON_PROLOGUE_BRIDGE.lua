@@ -17,13 +17,13 @@ end
 
 ZVMDungeonTemplet = {
     m_fAllyHyperCooltimeStartRatio = 0,
-    m_listDungeonEventTempletTeamA = { lesson(10061, 2), lesson(10062, 6.5), lesson(10063, 12, "MAREN") },
+    m_listDungeonEventTempletTeamA = { lesson(10061, 2), lesson(10062, 8), lesson(10063, 12, "MAREN") },
     m_listDungeonWave = {
         { m_WaveID = 1, m_NextWaveID = 2, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
-            at(1, "HUSK"), at(2, "HUSK"), at(3, "HUSK"), at(7, "GUTTER_WALL"), at(7.5, "HUSK"), at(8, "HUSK"),
+            at(1, "HUSK"), at(1.5, "HUSK"), at(2, "HUSK"), at(2.5, "HUSK"), at(3, "HUSK"), at(3.5, "HUSK"), at(9, "GUTTER_WALL"), at(10, "HUSK"),
         } },
         { m_WaveID = 2, m_NextWaveID = 0, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
-            at(1, "HUSK"), at(2, "HUSK"), at(4, "COLLECTOR"),
+            at(1, "HUSK"), at(2, "HUSK"), at(3, "GUTTER_WALL"), at(4, "COLLECTOR"), at(6, "HUSK"),
         } },
     },
 }

@@ -19,10 +19,10 @@ ZVMDungeonTemplet = {
     m_listDungeonEventTempletTeamA = { lesson(10071, 2) },
     m_listDungeonWave = {
         { m_WaveID = 1, m_NextWaveID = 2, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
-            at(1, "HUSK"), at(3, "CROW"), at(5, "SPITTER"),
+            at(1, "HUSK"), at(2, "CROW"), at(3, "CROW"), at(5, "SPITTER"), at(6, "HUSK"),
         } },
         { m_WaveID = 2, m_NextWaveID = 0, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
-            at(1, "GUTTER_WALL"), at(3, "SPITTER"), at(5, "CROW"), at(7, "HUSK"),
+            at(1, "GUTTER_WALL"), at(2, "CROW"), at(3, "CROW"), at(4, "SPITTER"), at(5, "HUSK"), at(7, "CROW"), at(8, "HUSK"),
         } },
     },
 }

@@ -16,13 +16,13 @@ local function lesson(event, second, unit)
 end
 
 ZVMDungeonTemplet = {
-    m_listDungeonEventTempletTeamA = { lesson(10051, 2), lesson(10052, 5, "BRAM") },
+    m_listDungeonEventTempletTeamA = { lesson(10051, 2), lesson(10052, 8, "BRAM") },
     m_listDungeonWave = {
         { m_WaveID = 1, m_NextWaveID = 2, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
-            at(1, "HUSK"), at(3, "SPITTER"), at(5, "HUSK"),
+            at(1, "HUSK"), at(2, "HUSK"), at(3, "SPITTER"), at(4, "HUSK"), at(5, "SPITTER"),
         } },
         { m_WaveID = 2, m_NextWaveID = 0, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
-            at(1, "HUSK"), at(2, "SPITTER"), at(4, "SPITTER"),
+            at(1, "GUTTER_WALL"), at(2, "SPITTER"), at(3, "SPITTER"), at(4, "HUSK"), at(5, "HUSK"), at(7, "SPITTER"),
         } },
     },
 }

@@ -37,7 +37,7 @@ sealed class Nicknames : Feature
     {
         var nickname = request.nickname ?? "";
         RefusedException.UnlessOk(Check(Server.Players, nickname));
-        var left = player.Pay(ZVMConst.Account.NicknameChangeItemId, 1);
+        var left = player.Pay(ZVMConst.Account.NicknameChangeItemId, ZVMTutorialManager.PriceOfName(player.User));
         player.User.m_UserNickName = nickname;
         return new() { nickname = nickname, costItemData = left };
     }

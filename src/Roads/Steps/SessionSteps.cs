@@ -34,7 +34,7 @@ public static class SessionSteps
     {
         road.ReachTitle();
         road.ClickAt(Screen.Size / 2);
-        road.Until(() => road.Game.GetNowScenID() != ZVM_SCEN_ID.NSI_LOGIN, "the sign-in");
+        road.Until(() => IsPast(ZVM_SCEN_ID.NSI_LOGIN), "the sign-in");
         if (road.User.m_UserNickName is "rookie" or "veteran" or "hoarder")
         {
             // The sample players have read the news and seen the events, whichever day a road moves them to.
@@ -43,6 +43,17 @@ public static class SessionSteps
         }
 
         road.Settle();
+
+        // A new player is asked about the device first, and confirms.
+        bool IsPast(ZVM_SCEN_ID scene)
+        {
+            if (ZVCPopupFirstRunOptionSetup.IsInstanceOpen && road.Game.GetNowScenID() == scene)
+            {
+                road.Press(Key.Enter);
+            }
+
+            return road.Game.GetNowScenID() != scene;
+        }
     }
 
     [Step("signs in anew without leaving the scene: the client's record is then what the server has kept")]

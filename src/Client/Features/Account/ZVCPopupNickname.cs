@@ -2,7 +2,7 @@ using static Veltrane.Model.ZVM_ERROR_CODE;
 
 namespace Veltrane.Client;
 
-/// <summary>Asks for a new name, which costs an item. The server's answer closes it.</summary>
+/// <summary>Asks for a new name, which costs an item from the second on. The server's answer closes it.</summary>
 [ScreenLayout("ab_ui_zvm_ui_popup_ok_cancel_box", "ZVM_UI_POPUP_NICKNAME_BOX", ZVCUIManager.eUIBaseRect.UIFrontCommon)]
 public sealed class ZVCPopupNickname : SingleScreen<ZVCPopupNickname>
 {
@@ -67,18 +67,27 @@ public sealed class ZVCPopupNickname : SingleScreen<ZVCPopupNickname>
     void OnOK()
     {
         var (nickname, itemID) = (m_InputField.Text, ZVMConst.Account.NicknameChangeItemId);
-        // Whoever is told that the name won't do goes on typing.
-        if (
-            !ZVCPacketHandlers.Check_ZVM_ERROR_CODE(Check(nickname), onOK_Button: m_InputField.Activate)
-            || ZVCScenManager.CurrentUserData() is not { } user
-        )
+        if (ZVCScenManager.CurrentUserData() is not { } user)
         {
+            return;
+        }
+
+        // Whoever is told that the name won't do goes on typing.
+        if (Check(nickname) is not NEC_OK and var refusal)
+        {
+            Prompts.TellText(ZVCStringTable.GetString(refusal), m_InputField.Activate);
             return;
         }
 
         if (nickname == user.m_UserNickName)
         {
             ZVCPopupMessageManager.AddPopupMessage(NEC_FAIL_ACCOUNT_INVALID_NICKNAME_SAME);
+            return;
+        }
+
+        if (ZVMTutorialManager.PriceOfName(user) == 0)
+        {
+            Prompts.AskText(ZVCStringTable.GetString("SI_NICKNAME_FIRST", nickname), () => OnChangeNickname(nickname));
             return;
         }
 

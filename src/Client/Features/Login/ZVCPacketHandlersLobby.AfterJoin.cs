@@ -81,11 +81,26 @@ public static partial class ZVCPacketHandlersLobby
                 continue;
             }
 
-            ZVCPacketSender.Send_ZVMPacket_GAME_LOAD_REQ(new ZVMEventDeckData(), stageID, 0, dungeonID, 0, false, 1, 0);
+            AskForOptions(() =>
+                ZVCPacketSender.Send_ZVMPacket_GAME_LOAD_REQ(new ZVMEventDeckData(), stageID, 0, dungeonID, 0, false, 1, 0)
+            );
             return true;
         }
 
         return false;
+    }
+
+    /// <summary>Before the first blow falls: whether blows have numbers is one of them. Whoever skips the prologue is asked at home.</summary>
+    static void AskForOptions(ZVCPopupFirstRunOptionSetup.OnClose then)
+    {
+        if (ZVCPopupFirstRunOptionSetup.IsOptionSetupRequired() && ZVCPopupFirstRunOptionSetup.Instance is { } setup)
+        {
+            setup.Open(then);
+        }
+        else
+        {
+            then();
+        }
     }
 
     /// <summary>A scene may have missed replies while the connection was gone, so most begin again.</summary>

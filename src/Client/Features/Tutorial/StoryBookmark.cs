@@ -14,9 +14,11 @@ public static class StoryBookmark
         StoredSettings.Store.Save();
     }
 
-    /// <summary>Outside the prologue the player has asked for the scene.</summary>
+    /// <summary>The scene before a battle that was broken off or lost is not shown again, unless the player wants scenes repeated.</summary>
     public static bool IsRepeat(string? scene) =>
-        IsAt(scene) && ZVCTutorialManager.CheckTutoGameCondAtLogin(ZVCScenManager.CurrentUserData());
+        IsAt(scene)
+        && ZVCScenManager.CurrentUserData() is { } user
+        && (!user.m_UserOption.m_bPlayCutscene || ZVCTutorialManager.CheckTutoGameCondAtLogin(user));
 
     /// <summary>The scene after the last of these battles that is won, where the player has left before its end.</summary>
     public static string? FindMissed(ZVMUserData user, IEnumerable<int> prologue) =>

@@ -107,6 +107,9 @@ public abstract partial class ZVMGameFollower
         if (told.m_DeckUsedAddUnitUID != -1)
         {
             deck.AddListUnitDeckUsed(told.m_DeckUsedAddUnitUID);
+
+            // No record tells how often somebody was sent out, but each time a card is used.
+            m_ZVMGameRuntimeData.GetMyRuntimeTeamData(told.m_ZVM_TEAM_TYPE)?.m_respawn_count += 1;
         }
 
         if (told.m_DeckUsedRemoveIndex != -1)

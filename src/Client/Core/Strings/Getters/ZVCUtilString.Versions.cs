@@ -4,6 +4,7 @@ public static partial class ZVCUtilString
 {
     public const int ProtocolVersion = 819;
 
+    /// <summary>Below 0: none, and not worth a word.</summary>
     const sbyte StreamID = -1;
 
     static bool IsCensored => ZVCStringTable.GetNationalCode() == ZVM_NATIONAL_CODE.NNC_CENSORED_CHINESE;
@@ -21,6 +22,8 @@ public static partial class ZVCUtilString
 
     public static string GetProtocolVersionText() =>
         IsCensored
-            ? $"{ProtocolVersion} / {ZVMDataVersion.DataVersion} / {StreamID}"
-            : $"Protocol Version : {ProtocolVersion} / Data Version : {ZVMDataVersion.DataVersion} / StreamID {StreamID}";
+            ? $"{ProtocolVersion} / {ZVMDataVersion.DataVersion}{StreamText(" / ")}"
+            : $"Protocol Version : {ProtocolVersion} / Data Version : {ZVMDataVersion.DataVersion}{StreamText(" / StreamID ")}";
+
+    static string StreamText(string before) => StreamID < 0 ? "" : $"{before}{StreamID}";
 }

@@ -275,7 +275,11 @@ public sealed partial class ZVCGameClient
 
         var isLost = IsEnemy(m_MyTeam, winner);
         PlayOperatorVoiceMyTeam(isLost ? VOICE_TYPE.VT_SHIP_FIGHT_LOSE : VOICE_TYPE.VT_SHIP_FIGHT_VICTORY);
-        return PlayBanner(isLost ? "LOSE" : "WIN");
+        return PlayBanner(
+            isLost ? "LOSE"
+            : IsWaveDungeon ? "WIN"
+            : "WIN_LATE"
+        );
     }
 
     /// <summary>Counts down, and is true in the one step that ends the time.</summary>

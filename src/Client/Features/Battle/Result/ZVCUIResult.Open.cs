@@ -42,6 +42,9 @@ public sealed partial class ZVCUIResult
                 onetimeRewardData = data.m_OnetimeRewardData,
                 additionalReward = data.m_additionalReward,
                 battleResultType = result,
+
+                // Nobody reads a list within the usual seconds who also looks at medals and experience.
+                bIgnoreAutoClose = !bAutoSkip,
             }
         );
         SetUnitGetOpenData([data.m_RewardData, data.m_OnetimeRewardData]);

@@ -101,7 +101,14 @@ public sealed partial class ZVCUnitClient
         base.StateUpdate();
         if (IsShown && !BattleStage.IsPowerSaving)
         {
-            if (m_UnitFrameData.m_bAnimPlayCountAddThisFrame)
+            if (PoseAtEnd(state) is { } pose)
+            {
+                if (m_ZVCAnimSpine.GetAnimName() != pose)
+                {
+                    m_ZVCAnimSpine.Play(pose, bLoop: true);
+                }
+            }
+            else if (m_UnitFrameData.m_bAnimPlayCountAddThisFrame)
             {
                 m_ZVCAnimSpine.Play(m_ZVCAnimSpine.GetAnimName(), bLoop: false);
             }
@@ -161,6 +168,19 @@ public sealed partial class ZVCUnitClient
         EndBuffLooks();
         EndBuffTexts();
         EndStatusMarks(isForced: false);
+    }
+
+    /// <summary>Who has nothing left to do after a battle rejoices or despairs.</summary>
+    string? PoseAtEnd(ZVMUnitState state)
+    {
+        var battle = m_ZVMGame.GetGameRuntimeData();
+        return
+            battle is not { m_ZVM_GAME_STATE: ZVM_GAME_STATE.NGS_FINISH, m_WinTeam: not ZVM_TEAM_TYPE.NTT_DRAW }
+            || state.m_ZVM_UNIT_STATE_TYPE != ZVM_UNIT_STATE_TYPE.NUST_ASTAND
+            || IsBoss()
+                ? null
+            : m_ZVMGame.IsEnemy(GetTeam(), battle.m_WinTeam) ? "LOSE"
+            : "WIN";
     }
 
     void FadeShadow(float alpha, float seconds) =>

@@ -39,7 +39,14 @@ public sealed partial class ZVCUIGameOptionMission
             string name,
             (DUNGEON_GAME_MISSION_TYPE, int) first,
             (DUNGEON_GAME_MISSION_TYPE, int) second
-        ) => new(stage, name, Line((DUNGEON_GAME_MISSION_TYPE.DGMT_CLEAR, 1)), Line(first), Line(second));
+        ) =>
+            new(stage, name, Line((DUNGEON_GAME_MISSION_TYPE.DGMT_CLEAR, 1)), Line(first), Line(second))
+            {
+                Held = [false, IsHeld(first), IsHeld(second)],
+            };
+
+        bool IsHeld((DUNGEON_GAME_MISSION_TYPE Type, int Value) mission) =>
+            ZVMDungeonManager.IsMissionMet(game, mission.Type, mission.Value);
 
         string Line((DUNGEON_GAME_MISSION_TYPE Type, int Value) mission) =>
             ZVCUtilString.GetDGMissionTextWithProgress(game, mission.Type, mission.Value);
@@ -63,5 +70,9 @@ public sealed partial class ZVCUIGameOptionMission
         string? m_MissionCondition1Text,
         string? m_MissionCondition2Text,
         string? m_MissionCondition3Text
-    );
+    )
+    {
+        /// <summary>Whether each would be met if the battle were won now. Null where nobody counts.</summary>
+        public bool[]? Held { get; init; }
+    }
 }

@@ -138,13 +138,14 @@ public sealed partial class ZVCUIGameOptionMission : ZVCUIGameOptionContentBase
         m_ZVM_UI_GAME_OPTION_EPISODE_TEXT_NAME.Text = name ?? "";
         m_ZVM_UI_GAME_OPTION_EPISODE_TEXT_DESC.Text = description ?? "";
         m_ZVM_UI_GAME_OPTION_MISSION_TEXT_TITLE.Text = Text(heading);
-        ShowCondition(m_ZVM_UI_GAME_OPTION_MISSION_TEXT_CONDITION1, panel.m_ConditionImage_1, data.m_MissionCondition1Text);
-        ShowCondition(m_ZVM_UI_GAME_OPTION_MISSION_TEXT_CONDITION2, panel.m_ConditionImage_2, data.m_MissionCondition2Text);
-        ShowCondition(m_ZVM_UI_GAME_OPTION_MISSION_TEXT_CONDITION3, panel.m_ConditionImage_3, data.m_MissionCondition3Text);
+        ShowCondition(m_ZVM_UI_GAME_OPTION_MISSION_TEXT_CONDITION1, panel.m_ConditionImage_1, data.m_MissionCondition1Text, data.Held?[0]);
+        ShowCondition(m_ZVM_UI_GAME_OPTION_MISSION_TEXT_CONDITION2, panel.m_ConditionImage_2, data.m_MissionCondition2Text, data.Held?[1]);
+        ShowCondition(m_ZVM_UI_GAME_OPTION_MISSION_TEXT_CONDITION3, panel.m_ConditionImage_3, data.m_MissionCondition3Text, data.Held?[2]);
 
-        static void ShowCondition(Label line, Image? mark, string? text)
+        static void ShowCondition(Label line, Image? mark, string? text, bool? isHeld)
         {
             line.Text = text ?? "";
+            mark?.Color = isHeld == false ? Palette.Line : Palette.Gold;
             mark?.Object.SetActive(line.Text.Length > 0);
         }
     }
