@@ -6,6 +6,7 @@ namespace Veltrane.Client;
 public sealed partial class ZVCCutUnit
 {
     const float DARK_COLOR = 0.25f;
+    static readonly Color Night = new(0.5f, 0.53f, 0.67f);
     const float UNIT_COLOR_CHANGE_TIME = 0.15f;
     const float WhitenSeconds = 0.2f;
     const float FadeSeconds = 1.5f;
@@ -23,10 +24,10 @@ public sealed partial class ZVCCutUnit
     }
 
     /// <summary>Plain grey would give pale people dark faces. Who is silent stands in the blue of the night instead.</summary>
-    static Color Shade(float grey) => Color.Lerp(Palette.Dusk, Color.White, (grey - DARK_COLOR) / (1 - DARK_COLOR));
+    static Color Shade(float grey) => Color.Lerp(Night, Color.White, (grey - DARK_COLOR) / (1 - DARK_COLOR));
 
     static float GreyOf(Color shade) =>
-        DARK_COLOR + ((shade.R - Palette.Dusk.R) / (1 - Palette.Dusk.R) * (1 - DARK_COLOR));
+        DARK_COLOR + ((shade.R - Night.R) / (1 - Night.R) * (1 - DARK_COLOR));
 
     static void Track(ZVMTrackingFloat tracker, float from, float to, float seconds)
     {
