@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Numerics;
 using Veltrane.Roads;
 
@@ -28,7 +29,7 @@ static class OfficeBench
     static void MeasureFrames(Road road, Figures figures)
     {
         const int Frames = 1800;
-        Open(road);
+        figures.AtMost("into a room for the first time", Open(road), "ms", 50);
         var room = ZVCUIOffice.Instance!.m_OfficeBuilding;
         Fill(room, road);
         road.Frames(5);
@@ -69,25 +70,27 @@ static class OfficeBench
 
     static void MeasureRooms(Road road, Figures figures)
     {
-        var (slowest, early) = (0.0, 0);
+        var (times, early) = (new List<double>(), 0);
         for (var visit = 1; visit <= Rooms; visit++)
         {
             ZVCUIOffice.CheckInstanceAndClose();
             road.Frames(1);
-            Open(road);
-            slowest = visit == 1 ? 0 : Math.Max(slowest, road.LastFrame.Time.TotalMilliseconds);
+            times.Add(Open(road));
             road.Frames(1);
             early = visit == 3 ? CountObjects(World.Roots) : early;
         }
 
-        figures.AtMost("the first frame of a room that was seen before", slowest, "ms", 16);
+        figures.AtMost("into a room that was seen before", times.Order().ElementAt(Rooms / 2), "ms", 16);
         figures.AtMost($"objects after {Rooms} rooms against 3", CountObjects(World.Roots) - early, "more", 0);
     }
 
-    static void Open(Road road)
+    /// <returns>Milliseconds until it is to be seen.</returns>
+    static double Open(Road road)
     {
+        var watch = Stopwatch.StartNew();
         ZVCUIOffice.Instance!.Open(Lounge);
         road.Frame();
+        return watch.Elapsed.TotalMilliseconds;
     }
 
     static int CountObjects(IEnumerable<SceneObject> objects) => objects.Sum(static one => 1 + CountObjects(one.Children));

@@ -194,13 +194,27 @@ public sealed class Battles : Feature
             Server.Changes.Make(() =>
             {
                 Server.Changes.WhenSaved(() => battle.Runtime.m_bGameEnded = true, failed: () => BreakOff(battle, told));
-                told.ForEach(static seat => seat.Player.Send(Outcome(seat)));
+                told.ForEach(Tell);
             });
         }
         catch (Exception exception) when (!isPartOfAnother)
         {
             Log.Error($"Battle {battle.Game.m_GameUID} cannot be settled. {exception}");
         }
+    }
+
+    static void Tell(Seat seat)
+    {
+        if (!seat.IsWatching && seat.Battle.Plan.OwnNotice is { } settle)
+        {
+            seat.Player.Send(settle(seat));
+            if (!seat.HasGivenUp)
+            {
+                return;
+            }
+        }
+
+        seat.Player.Send(Outcome(seat));
     }
 
     static ZVMPacket_GAME_END_NOT Outcome(Seat seat)
@@ -214,7 +228,7 @@ public sealed class Battles : Feature
             // The client would store even an empty one.
             stagePlayData = null!,
         };
-        if (!seat.IsWatching)
+        if (!seat.IsWatching && seat.Battle.Plan.OwnNotice is null)
         {
             seat.Battle.Plan.Settle(seat, notice);
         }

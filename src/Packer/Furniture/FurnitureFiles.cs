@@ -72,7 +72,8 @@ sealed class FurnitureFiles(Furniture piece)
         if (piece.Loop > 0)
         {
             made.AddRange(new MovingFurniture(piece, isTurned, asset).Files());
-            art.Add(Layer("Behind", new XElement("SkeletonGraphic", new XAttribute("Data", asset), new XAttribute("Animation", "BASE"))));
+            var figure = new XElement("SkeletonGraphic", new XAttribute("Data", asset), new XAttribute("Animation", "BASE"));
+            art.Add(Layer("Behind", Pair("size", body.Width, body.Height), Pair("pivot", x, y), figure));
             return art;
         }
 

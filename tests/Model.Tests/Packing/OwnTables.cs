@@ -31,9 +31,19 @@ static class OwnTables
     public static HashSet<string> Texts([CallerFilePath] string here = "") =>
         [.. Files(here, "*.tsv").SelectMany(File.ReadLines).Select(line => line.Split('\t')[0])];
 
-    /// <summary>The names of all pictures.</summary>
-    public static HashSet<string> Pictures([CallerFilePath] string here = "") =>
-        [.. Files(here, "*.svg").Select(static file => Path.GetFileNameWithoutExtension(file)!)];
+    /// <summary>The names of all pictures. Furniture and finishes have icons that the packer draws.</summary>
+    public static HashSet<string> Pictures([CallerFilePath] string here = "")
+    {
+        string[] drawn = ["places/furniture/", "places/ab_office_"];
+        return
+        [
+            .. Files(here, "*.svg").Select(static file => Path.GetFileNameWithoutExtension(file)!),
+            .. Files(here, "*.svg")
+                .Concat(Files(here, "*.xml"))
+                .Where(file => drawn.Any(folder => file.Replace('\\', '/').Contains(folder, StringComparison.Ordinal)))
+                .Select(static file => $"AB_INVEN_ICON_FNC_{Path.GetFileNameWithoutExtension(file)}"),
+        ];
+    }
 
     static IEnumerable<string> Files(string here, string pattern) =>
         Directory.EnumerateFiles(Path.Combine(Path.GetDirectoryName(here)!, "../../../content"), pattern, SearchOption.AllDirectories);

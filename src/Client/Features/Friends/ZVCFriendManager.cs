@@ -93,8 +93,11 @@ public static class ZVCFriendManager
         return true;
     }
 
-    // TODO(ZVC_SCEN_FRIEND): SetAddReceivedNew hears the same, except when a single request was added
-    static void MarkRequests() => ZVCScenManager.GetScenManager()?.Get_SCEN_HOME()?.SetFriendNewIcon(requests.List.Count > 0);
+    static void MarkRequests()
+    {
+        ZVCScenManager.GetScenManager()?.Get_SCEN_HOME()?.SetFriendNewIcon(requests.List.Count > 0);
+        ZVCUIFriend.OpenedInstance?.SetAddReceivedNew(requests.List.Count > 0);
+    }
 
     sealed class Codes(ZVM_FRIEND_LIST_TYPE type)
     {

@@ -8,6 +8,7 @@ public sealed partial class ZVC_SCEN_OFFICE() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_O
 {
     const float CameraDistance = -1000;
 
+    readonly RoomAssets rooms = new();
     ZVCUIManager.LoadedUIData? m_loadUIDataOffice;
     ZVCUIManager.LoadedUIData? m_loadUIDataMapFront;
 
@@ -17,6 +18,10 @@ public sealed partial class ZVC_SCEN_OFFICE() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_O
         ZVCOfficeManager.LoadTemplets();
         m_loadUIDataOffice = ZVCUIOffice.OpenNewInstanceAsync();
         m_loadUIDataMapFront = ZVCUIOfficeMapFront.OpenNewInstanceAsync();
+        if (ZVCScenManager.CurrentUserData() is { } user)
+        {
+            rooms.Load(user);
+        }
     }
 
     public override void ScenLoadUIComplete()
@@ -58,6 +63,7 @@ public sealed partial class ZVC_SCEN_OFFICE() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_O
     public override void UnloadUI()
     {
         base.UnloadUI();
+        rooms.Close();
         m_loadUIDataOffice?.CloseInstance();
         m_loadUIDataMapFront?.CloseInstance();
         (m_loadUIDataOffice, m_loadUIDataMapFront) = (null, null);

@@ -15,7 +15,9 @@ public partial class ZVCOfficeCharacter
     public IReadOnlyList<ZVCOfficeUnitInteractionTemplet> SoloInteractionCache => [];
 
     /// <summary>He is at it now, and not on his way.</summary>
-    public bool PlayingInteractionAnimation => false;
+    public bool PlayingInteractionAnimation { get; private set; }
+
+    public void SetPlayingInteractionAnimation(bool value) => PlayingInteractionAnimation = value;
 
     public bool HasInteractionTarget() => false;
 

@@ -33,7 +33,11 @@ public partial class ZVCOfficeCharacter : Component, IOfficeCharacter
     {
         var template = ZVCOfficeCharacterTemplet.Find(unitID, skinID)?.PrefabAsset is { Length: > 0 } own ? own : DefaultTemplate;
         var character = Make(template);
-        if (character is null || OpenOffDuty(unitID, skinID) is { } illust && character.Dress(illust))
+        var figure = FigureOf(unitID, skinID);
+        if (
+            character is null
+            || (ZVCResourceUtility.OpenSpineSD(figure.m_BundleName, figure.m_AssetName) is { } illust && character.Dress(illust))
+        )
         {
             return character;
         }
@@ -41,6 +45,14 @@ public partial class ZVCOfficeCharacter : Component, IOfficeCharacter
         Log.Error($"SD Illust load failed!! unitID {unitID}, skinID {skinID}");
         character.Object.Destroy();
         return null;
+    }
+
+    /// <summary>The small figure, without weapons where there is such a one: nobody sleeps with a rifle.</summary>
+    public static ZVMAssetName FigureOf(int unitID, int skinID)
+    {
+        var name =
+            ZVMSkinManager.GetSkinTemplet(skinID, unitID)?.m_SpineSDName ?? ZVMUnitManager.GetUnitTempletBase(unitID)?.m_SpineSDName ?? "";
+        return new(name, ZVCAssetResourceManager.IsAssetExists(name, name + OffDuty, loadUnloadedBundle: true) ? name + OffDuty : name);
     }
 
     /// <summary>A figure that nobody has, to be looked at.</summary>
@@ -96,16 +108,6 @@ public partial class ZVCOfficeCharacter : Component, IOfficeCharacter
         Log.Error($"ZVCOfficeCharacter : {template} load failed!");
         made?.Destroy();
         return null;
-    }
-
-    /// <summary>Without weapons: nobody sleeps with a rifle.</summary>
-    static ZVCASUIUnitIllust? OpenOffDuty(int unitID, int skinID)
-    {
-        var name =
-            ZVMSkinManager.GetSkinTemplet(skinID, unitID)?.m_SpineSDName ?? ZVMUnitManager.GetUnitTempletBase(unitID)?.m_SpineSDName ?? "";
-        return ZVCAssetResourceManager.IsAssetExists(name, name + OffDuty, loadUnloadedBundle: true)
-            ? ZVCResourceUtility.OpenSpineSD(name, name + OffDuty)
-            : ZVCResourceUtility.OpenSpineSD(unitID, skinID);
     }
 
     bool Dress(ZVCASUIUnitIllust illust)

@@ -48,6 +48,10 @@ public partial class ZVCOfficeFuniture : Component, IOfficeFurniture
 
     long IOfficeFurniture.m_uid => UID;
 
+    /// <summary>The layout that the piece is made of.</summary>
+    public static ZVMAssetName AssetOf(ZVMOfficeInteriorTemplet templet) =>
+        templet.IsTexture ? new("ab_ui_office", "FNC_FLAT_BASE") : ZVMAssetName.ParseBundleName(templet.PrefabName, templet.PrefabName);
+
     public static ZVCOfficeFuniture? GetInstance(long uid, ZVMOfficeInteriorTemplet? templet, float tileSize, SceneObject parent)
     {
         if (templet is null)
@@ -55,9 +59,7 @@ public partial class ZVCOfficeFuniture : Component, IOfficeFurniture
             return null;
         }
 
-        var name = templet.IsTexture
-            ? new ZVMAssetName("ab_ui_office", "FNC_FLAT_BASE")
-            : ZVMAssetName.ParseBundleName(templet.PrefabName, templet.PrefabName);
+        var name = AssetOf(templet);
         var instance = ZVCAssetResourceManager.OpenInstance<Layout>(name, parent: parent);
         if (instance?.m_Instant?.GetComponent<ZVCOfficeFuniture>() is not { } piece)
         {

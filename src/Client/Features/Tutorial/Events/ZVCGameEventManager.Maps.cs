@@ -45,7 +45,7 @@ public static partial class ZVCGameEventManager
             OFFICE_TOUCH => OpenTutorialGuideBySettedFace(TargetOnMap(step, step.Value), ClickGuideType.Touch, step, Completion()),
             MOVE_MINIMAP => MoveMinimap(step),
             OFFICE_FURNITURE_HIGHLIGHT => Highlight(LookAtFurniture(step), step),
-            OFFICE_FURNITURE_TOUCH => Capture(LookAtFurniture(step), step, TouchFurniture),
+            OFFICE_FURNITURE_TOUCH => Capture(LookAtFurniture(step), step, () => FurnitureOf(step)?.InvokeTouchEvent()),
             _ => null,
         };
 
@@ -72,7 +72,7 @@ public static partial class ZVCGameEventManager
             OFFICE_UNITLIST_UNIT => null,
             // TODO(ZVCUIPopupOfficeInteriorSelect): GetTutorialItemSlot
             OFFICE_ITEMLIST_FURNITURE => null,
-            // TODO(ZVCOfficeFuniture): MakeHighlightRect of the piece on FindObject(step.StringValue)
+            OFFICE_FURNITURE_HIGHLIGHT or OFFICE_FURNITURE_TOUCH => FurnitureOf(step)?.MakeHighlightRect(),
             _ => null,
         };
 
@@ -123,8 +123,5 @@ public static partial class ZVCGameEventManager
         return piece;
     }
 
-    static void TouchFurniture()
-    {
-        // TODO(ZVCOfficeFuniture): InvokeTouchEvent
-    }
+    static ZVCOfficeFuniture? FurnitureOf(ZVCGameEventTemplet step) => FindObject(step.StringValue)?.GetComponent<ZVCOfficeFuniture>();
 }
