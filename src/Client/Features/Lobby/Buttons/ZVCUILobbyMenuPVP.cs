@@ -30,7 +30,7 @@ public sealed class ZVCUILobbyMenuPVP : ZVCUILobbyMenuButtonBase
 
     protected override void OnFrame()
     {
-        if (!m_bLocked && everySecond.IsDue())
+        if (everySecond.IsDue() && !IsIdle)
         {
             ContentsUpdate(ZVCScenManager.CurrentUserData());
         }
