@@ -57,7 +57,10 @@ public sealed class Defence : Feature
             }
         }
 
-        Standings.Enter(player, Type).Rank = Server.Feature<Standings>().RankOf(player, Type);
+        if (player.User.m_AsyncPvpHistory.GetData(0)?.RegdateTick > since.Ticks)
+        {
+            Standings.Enter(player, Type).Rank = Server.Feature<Standings>().RankOf(player, Type);
+        }
     }
 
     /// <summary>Nobody is attacked while he is here.</summary>
