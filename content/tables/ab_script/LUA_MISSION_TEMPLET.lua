@@ -141,9 +141,12 @@ pass(30102, "LOGIN", "LOGIN_DAYS", 4, 1500, "WEEKLY")
 
 -- What a mentee does in a season.
 local MENTORING = 40
-mission(MENTORING, 40001, "LEVEL", "ACCOUNT_LEVEL", 10, { CREDIT, 20000 })
-mission(MENTORING, 40002, "BATTLES", "DUNGEON_CLEAR", 20, { TRAINING, 20 })
-mission(MENTORING, 40003, "CHAPTER", "MENTORING_MISSION_CLEARED", 2, { QUARTZ, 200 }, { m_MissionValue = "40001,40002" })
+mission(MENTORING, 40001, "LEVEL", "ACCOUNT_LEVEL", 10, { CREDIT, 20000 }, leadsTo "OPERATION")
+mission(MENTORING, 40002, "BATTLES", "DUNGEON_CLEAR", 20, { TRAINING, 20 }, leadsTo "OPERATION")
+mission(MENTORING, 40004, "CONTRACT", "UNIT_CONTRACT", 3, { CONTRACT, 3 }, leadsTo "UNIT_CONTRACT")
+mission(MENTORING, 40005, "TALK", "NEGOTIATION_TRY", 5, { COFFEE, 10 }, leadsTo "UNITLIST")
+mission(MENTORING, 40006, "ENCHANT", "EQUIP_ENCHANT", 3, { CREDIT, 30000 }, leadsTo "EQUIP_ENCHANT")
+mission(MENTORING, 40003, "CHAPTER", "MENTORING_MISSION_CLEARED", 5, { QUARTZ, 200 }, { m_MissionValue = "40001,40002,40004,40005,40006" })
 
 -- The guide leads through the night.
 local function guide(id, key, dungeon, after, rewards)
