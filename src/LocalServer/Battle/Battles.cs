@@ -71,6 +71,7 @@ public sealed class Battles : Feature
     {
         if (SeatOf(player) is { } seat)
         {
+            seat.PlayByItself();
             seat.Battle.StartIfAllAreHere();
             Run(seat.Battle);
         }
@@ -89,6 +90,7 @@ public sealed class Battles : Feature
         var seat = SeatOf(player);
         RefusedException.Unless(seat is { Battle.IsDecided: false }, ZVM_ERROR_CODE.NEC_FAIL_GAME_LOAD_INVALID_STATE);
         var battle = seat.Battle;
+        seat.TakeOver();
         player.Send(
             new ZVMPacket_GAME_LOAD_COMPLETE_ACK
             {

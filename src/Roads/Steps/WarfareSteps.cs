@@ -4,6 +4,43 @@ public static class WarfareSteps
 {
     const int Ship = 1;
 
+    [Step("goes to a warfare's map without the way to it: enter map BACK_CANAL")]
+    public static void EnterMap(this Road road, string name)
+    {
+        road.Game.Get_ZVC_SCEN_WARFARE_GAME()!.SetWarfareStrID($"ZVM_WARFARE_{name}");
+        road.GoToScene(ZVM_SCEN_ID.NSI_WARFARE_GAME);
+    }
+
+    /// <summary>By their numbers, row by row from 0.</summary>
+    [Step("selects the squad on one tile of a warfare's map and sends it to another: sail 0 5")]
+    public static void Sail(this Road road, int from, int to)
+    {
+        road.AwaitTurn();
+        road.Tap(from);
+        road.Tap(to);
+        road.Settle();
+    }
+
+    [Step("clicks a tile of a warfare's map, or whoever stands there: tap 12")]
+    public static void Tap(this Road road, int tile)
+    {
+        road.Settle();
+        var map = ZVCWarfareGame.OpenedInstance!;
+        var unit = map.m_unitMgr.GetGameUnitByTileIndex(tile);
+        road.ClickAt(Places.Of((unit?.Object ?? map.GetTileObject(tile))!).Center);
+    }
+
+    [Step("waits until the player has the turn on a warfare's map, however many battles lie before that")]
+    public static void AwaitTurn(this Road road) =>
+        road.Until(
+            static () =>
+                ZVCWarfareGame.OpenedInstance is { IsHidden: false } map
+                && !map.GetPause()
+                && !map.m_unitMgr.Units.Any(static unit => unit.IsMoving())
+                && ZVCWarfareGame.GetZVMWarfareGameData() is { warfareGameState: ZVM_WARFARE_GAME_STATE.NWGS_PLAYING, isTurnA: true },
+            "the player's turn"
+        );
+
     [Step("opens the popup of a squad on a map: landed (before the start), sailing, lent, enemies DUNGEON")]
     public static void ShowSquad(this Road road, string kind, string dungeon = "ZVM_DUNGEON_TOWN_HALL")
     {

@@ -1,7 +1,6 @@
 namespace Veltrane.Client;
 
 /// <summary>Keeps what must outlast a battle or a new attempt, and hands the server's answers to the map.</summary>
-[NotOpenYet]
 public sealed class ZVC_SCEN_WARFARE_GAME() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_WARFARE_GAME)
 {
     string m_WarfareStrID = "";
@@ -35,6 +34,10 @@ public sealed class ZVC_SCEN_WARFARE_GAME() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_WAR
             ]
         );
 
+    public static void TryGiveUp() => ZVCWarfareGame.OpenedInstance?.GiveUp();
+
+    public static void TryTempLeave() => ZVCWarfareGame.OpenedInstance?.TempLeave();
+
     public override void ScenStart()
     {
         base.ScenStart();
@@ -53,7 +56,7 @@ public sealed class ZVC_SCEN_WARFARE_GAME() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_WAR
 
     public override void DoAfterLogout() => m_retryData = null;
 
-    // TODO(ZVC_SCEN_WARFARE_GAME): cutscenes loaded ahead, ProcessReLogin, TryGiveUp, TryTempLeave, TryPause
+    // TODO(ZVC_SCEN_WARFARE_GAME): cutscenes loaded ahead, ProcessReLogin, TryPause
     public void OnRecv(ZVMPacket_WARFARE_GAME_START_ACK reply)
     {
         if (reply.errorCode == ZVM_ERROR_CODE.NEC_OK)
@@ -62,6 +65,12 @@ public sealed class ZVC_SCEN_WARFARE_GAME() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_WAR
         }
 
         ZVCWarfareGame.OpenedInstance?.OnRecv(reply);
+    }
+
+    public void OnRecv(ZVMPacket_WARFARE_GAME_GIVE_UP_ACK reply)
+    {
+        ZVCRepeatOperaion.Current?.Init();
+        ZVCWarfareGame.OpenedInstance?.ForceBack();
     }
 
     ZVCWarfareGame.RetryData PlacementOf(WarfareTeamData team)

@@ -10,7 +10,7 @@ namespace Veltrane.Client;
 // TODO(ZVC_SCEN_SHADOW_PALACE): SHADOW_PALACE_ messages: start, giving up
 // TODO(ZVCUILeaderBoard): LEADERBOARD_ messages, for which the manager is ready
 // TODO(ZVC_SCEN_WORLDMAP): WORLDMAP_ messages: cities, leaders, missions, buildings, events
-// TODO(ZVC_SCEN_GAUNTLET_LOBBY): all messages with PVP_ but the ban list's and a match that is found: drafts, rooms, ranks, rewards
+// TODO(ZVCLeaguePVPMgr): DRAFT_PVP_ and the league's messages of the draft; PRIVATE_PVP_ and PVP_ROOM_ messages: friendly matches and rooms
 // TODO(ZVC_SCEN_GUILD_LOBBY): GUILD_ messages but the data's notice: joining, members, donations, buffs, notices
 // TODO(ZVC_SCEN_GUILD_COOP): GUILD_DUNGEON_ messages: the season, who fights where, tickets, rewards
 // TODO(ZVCPopupPrivateChatLobby): PRIVATE_CHAT_ messages but the notice; sending, translating and complaining in the guild's chat

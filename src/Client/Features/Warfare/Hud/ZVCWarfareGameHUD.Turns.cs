@@ -6,14 +6,14 @@ public sealed partial class ZVCWarfareGameHUD
     public void TriggerPlayerTurnUI()
     {
         // TODO(ZVCWarfareGameHUD)
-        m_ZVCWarfareGame?.OnStartUserPhase();
+        CallLater(() => m_ZVCWarfareGame?.OnStartUserPhase(), 1);
     }
 
     /// <summary>The banner; where it says so, the screen's OnStartEnemyPhase follows.</summary>
     public void TriggerEnemyTurnUI()
     {
         // TODO(ZVCWarfareGameHUD)
-        m_ZVCWarfareGame?.OnStartEnemyPhase();
+        CallLater(() => m_ZVCWarfareGame?.OnStartEnemyPhase(), 1);
     }
 
     public void TriggerCompleteUI()

@@ -21,6 +21,13 @@ public sealed partial class ZVCWarfareGameHUD : Component
     public ZVCUIComStateButton m_btnNextTurn = null!;
     public Label m_NUF_WARFARE_SUB_MENU_OPERATION_NEXT_TURN_COUNT = null!;
     public ZVCUIComStateButton m_NUF_WARFARE_PAUSE_BUTTON = null!;
+    public ZVCUIComStateButton m_NUF_WARFARE_AUTO = null!;
+    public ZVCUIComStateButton m_NUF_WARFARE_AUTO_SUPPLY = null!;
+    public ZVCUIComStateButton m_NUF_WARFARE_SUB_MENU_OPERATION_RECOVERY_btn = null!;
+    public SceneObject m_NUF_WARFARE_SELECTED = null!;
+    public ZVCUIComStateButton m_NUF_WARFARE_SELECTED_DETAIL = null!;
+    public ZVCUIComStateButton m_NUF_WARFARE_SELECTED_REPAIR = null!;
+    public ZVCUIComStateButton m_NUF_WARFARE_SELECTED_SUPPLY = null!;
 
     public void InitUI(ZVCWarfareGame game)
     {
@@ -28,7 +35,15 @@ public sealed partial class ZVCWarfareGameHUD : Component
         ZVCUtil.SetBindFunction(m_btnStart, () => m_ZVCWarfareGame?.OnClickGameStart(bRepeatOperation: false));
         ZVCUtil.SetBindFunction(m_btnNextTurn, () => m_ZVCWarfareGame?.OnClickNextTurn());
         ZVCUtil.SetBindFunction(m_NUF_WARFARE_PAUSE_BUTTON, () => m_ZVCWarfareGame?.OnClickPause());
+        ZVCUtil.SetBindFunction(m_NUF_WARFARE_AUTO, () => SendAutoReq(!ZVCWarfareGame.IsAutoWarfare()));
+        ZVCUtil.SetBindFunction(m_NUF_WARFARE_AUTO_SUPPLY, () => SendAutoSupplyReq(!ZVCWarfareGame.IsAutoWarfareSupply()));
+        ZVCUtil.SetBindFunction(m_NUF_WARFARE_SUB_MENU_OPERATION_RECOVERY_btn, () => m_ZVCWarfareGame?.OnTouchRecoveryBtn());
+        ZVCUtil.SetBindFunction(m_NUF_WARFARE_SELECTED_DETAIL, () => m_ZVCWarfareGame?.OnClickSquadInfo());
+        ZVCUtil.SetBindFunction(m_NUF_WARFARE_SELECTED_REPAIR, () => m_ZVCWarfareGame?.UseRepairItem());
+        ZVCUtil.SetBindFunction(m_NUF_WARFARE_SELECTED_SUPPLY, () => m_ZVCWarfareGame?.UseSupplyItem());
     }
+
+    public void Prepare(string warfareStrID) { }
 
     public void Open() => Object.Show();
 
@@ -54,6 +69,11 @@ public sealed partial class ZVCWarfareGameHUD : Component
     public void SetBatchedShipCount(int count)
     {
         // TODO(ZVCWarfareGameHUD): of how many, and whether the start is open
+    }
+
+    public void SetBatchedSupportShipCount(bool bPlaced)
+    {
+        // TODO(ZVCWarfareGameHUD)
     }
 
     public void SetActiveTurnFinishBtn(bool bSet) => m_btnNextTurn.Object.SetActive(bSet);

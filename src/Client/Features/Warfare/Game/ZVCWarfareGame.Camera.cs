@@ -1,0 +1,95 @@
+using System.Numerics;
+
+namespace Veltrane.Client;
+
+// The camera looks up at the map from below, by 20 degrees.
+public sealed partial class ZVCWarfareGame
+{
+    const float IntroTime = 1.3f;
+    const float ZoomOutTime = 1.35f;
+
+    /// <summary>The map follows the hand by this much, and comes to rest a second later.</summary>
+    const float DragFactor = -10;
+
+    static readonly Vector3 CameraTilt = new(-20, 0, 0);
+
+    Routine? m_CamTrack;
+
+    /// <summary>The camera still flies in: the hand has to wait.</summary>
+    bool m_bPlayingIntro;
+
+    /// <summary>Farther away on a screen that is taller than the layouts.</summary>
+    static float FinalCameraDistance => (int)(-798 * ((Math.Max(1, (float)Screen.Height / 1080) * 0.5f) + 0.5f));
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        m_bPlayingIntro &= ZVCCamera.GetTrackingPos().IsTracking();
+    }
+
+    /// <summary>The camera flies in over the map that waits for squads.</summary>
+    void SetCameraIntro()
+    {
+        m_bPlayingIntro = true;
+        ZVCCamera.SetPos(m_CameraIntroPos, bTrackingStop: true, bForce: true);
+        ZVCCamera.GetTrackingPos().SetTracking(0, -344, FinalCameraDistance, IntroTime, TRACKING_DATA_TYPE.TDT_SLOWER);
+        Tilt(m_CameraIntroRot);
+        ZVCCamera.GetTrackingRotation().SetTracking(CameraTilt.X, CameraTilt.Y, CameraTilt.Z, IntroTime, TRACKING_DATA_TYPE.TDT_SLOWER);
+    }
+
+    static void SetCamDefaultWhenPlaying(float time, TRACKING_DATA_TYPE curve) =>
+        ZVCCamera.GetTrackingPos().SetTracking(0, -308, FinalCameraDistance, time, curve);
+
+    /// <summary>For a map that is entered again.</summary>
+    static void SetCameraAtOnce()
+    {
+        ZVCCamera.SetPos(0, -308, FinalCameraDistance, bTrackingStop: true, bForce: true);
+        Tilt(CameraTilt);
+    }
+
+    static void Tilt(Vector3 angles) => ZVCCamera.GetTrackingRotation().SetNowValue(angles.X, angles.Y, angles.Z);
+
+    /// <summary>Follows a unit to where it goes, and steps back.</summary>
+    void CamTrackMovingUnit(Vector3 to)
+    {
+        StopCamTrackMovingUnit();
+        var target = OnBoard(to);
+        ZVCCamera
+            .GetTrackingPos()
+            .SetTracking(
+                target.X,
+                target.Y + CAM_Y_OFFSET_FOR_UNIT,
+                FinalCameraDistance + 50,
+                MOVE_TIME,
+                TRACKING_DATA_TYPE.TDT_SLOWER
+            );
+        m_CamTrack = StartRoutine(After(MOVE_TIME, waitsInPause: true, ZoomOut));
+
+        static void ZoomOut() =>
+            ZVCCamera
+                .GetTrackingPos()
+                .SetTracking(
+                    ZVCCamera.GetPosNowX(),
+                    ZVCCamera.GetPosNowY(),
+                    FinalCameraDistance,
+                    ZoomOutTime,
+                    TRACKING_DATA_TYPE.TDT_SLOWER
+                );
+    }
+
+    /// <summary>The camera keeps to what it was after.</summary>
+    void StopCamTrackMovingUnit() => m_CamTrack?.Stop();
+
+    void OnDragByInstance(PointerEventData drag)
+    {
+        if (!m_bPlayingIntro)
+        {
+            ZVCCamera.TrackingPos(
+                1,
+                Math.Clamp(ZVCCamera.GetPosNowX() + (drag.Delta.X * DragFactor), m_rtCamBound.Min.X, m_rtCamBound.Max.X),
+                Math.Clamp(ZVCCamera.GetPosNowY() + (drag.Delta.Y * DragFactor), m_rtCamBound.Min.Y, m_rtCamBound.Max.Y),
+                ZVCCamera.GetPosNowZ()
+            );
+        }
+    }
+}
