@@ -121,6 +121,11 @@ public static class WarfareSteps
         static ZVCPopupWarfareSelectShip.OnSquadButton Say(string text) => uid => ZVCPopupMessageManager.AddPopupMessage($"{text} {uid}");
     }
 
+    /// <summary>What is left of one that is over is of no use to anybody.</summary>
+    [Record]
+    static WarfareGameData? RunningWarfare() =>
+        ZVCWarfareGame.GetZVMWarfareGameData() is { warfareGameState: not ZVM_WARFARE_GAME_STATE.NWGS_STOP } run ? run : null;
+
     static WarfareSupporterListData Supporter(ZVMArmyData army, ZVMDeckIndex squad) =>
         new()
         {
