@@ -11,6 +11,8 @@ public sealed class ZVC_SCEN_WARFARE_GAME() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_WAR
     /// <summary>The next start of the scene begins the same warfare anew.</summary>
     public bool m_bRetry { get; set; }
 
+    public ZVCWarfareGame.RetryData? GetRetryData() => m_retryData;
+
     public string GetWarfareStrID() => m_WarfareStrID;
 
     public void SetWarfareStrID(string warfareStrID) => m_WarfareStrID = warfareStrID;
