@@ -130,7 +130,10 @@ public static partial class ZVCPacketHandlersLobby
             case ZVM_SCEN_ID.NSI_EPISODE:
                 ZVC_SCEN_EPISODE.ProcessRelogin();
                 break;
-            // TODO(ZVC_SCEN_WARFARE_GAME): ProcessRelogin in place of the new start; so too in the world map and match scenes
+            case ZVM_SCEN_ID.NSI_WARFARE_GAME:
+                ScenManager.Get_ZVC_SCEN_WARFARE_GAME()?.ProcessReLogin();
+                break;
+            // TODO(ZVC_SCEN_WORLDMAP): ProcessRelogin in place of the new start; so too in the match scenes
             default:
                 ScenManager.ScenChangeFade(scenID);
                 break;

@@ -18,6 +18,9 @@ public sealed partial class ZVCWarfareGame
     /// <summary>The camera still flies in: the hand has to wait.</summary>
     bool m_bPlayingIntro;
 
+    /// <summary>A map of up to 6 by 3 tiles is best seen as a whole: elsewhere its rows would lie under the HUD.</summary>
+    bool FitsScreen => m_rtCamBound is { Width: < 1200, Height: < 340 };
+
     /// <summary>Farther away on a screen that is taller than the layouts.</summary>
     static float FinalCameraDistance => (int)(-798 * ((Math.Max(1, (float)Screen.Height / 1080) * 0.5f) + 0.5f));
 
@@ -65,7 +68,14 @@ public sealed partial class ZVCWarfareGame
             );
         m_CamTrack = StartRoutine(After(MOVE_TIME, waitsInPause: true, ZoomOut));
 
-        static void ZoomOut() =>
+        void ZoomOut()
+        {
+            if (FitsScreen)
+            {
+                SetCamDefaultWhenPlaying(ZoomOutTime, TRACKING_DATA_TYPE.TDT_SLOWER);
+                return;
+            }
+
             ZVCCamera
                 .GetTrackingPos()
                 .SetTracking(
@@ -75,6 +85,7 @@ public sealed partial class ZVCWarfareGame
                     ZoomOutTime,
                     TRACKING_DATA_TYPE.TDT_SLOWER
                 );
+        }
     }
 
     /// <summary>The camera keeps to what it was after.</summary>

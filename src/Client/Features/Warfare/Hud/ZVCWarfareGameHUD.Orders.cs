@@ -89,7 +89,7 @@ public sealed partial class ZVCWarfareGameHUD
 
             if (m_ZVCWarfareGame.m_unitMgr.GetCurrentUserUnit(bExceptSupporter: true) > 0)
             {
-                ZVCPopupRepeatOperation.OpenIfPossible();
+                ZVCPopupRepeatOperation.Instance?.Open();
             }
             else
             {
