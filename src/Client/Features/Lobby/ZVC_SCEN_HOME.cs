@@ -48,7 +48,11 @@ public sealed partial class ZVC_SCEN_HOME : ZVC_SCEN_BASIC
         m_UILobby?.Init(m_UILobby3D);
     }
 
-    // TODO(ZVC_SCEN_GAUNTLET_LOBBY): ScenLoadComplete calls ZVCUtil.ClearGauntletCacheData, once the PvP scenes keep anything
+    public override void ScenLoadComplete()
+    {
+        base.ScenLoadComplete();
+        ZVCUtil.ClearGauntletCacheData();
+    }
 
     public override void ScenStart()
     {
@@ -126,8 +130,6 @@ public sealed partial class ZVC_SCEN_HOME : ZVC_SCEN_BASIC
             UpdateRightSide3DButton(ZVCUILobby.eUIMenu.Friends);
         }
     }
-
-    // TODO(ZVC_SCEN_GAUNTLET_LOBBY): OnRecv of the charged PvP points goes to the lobby's PvP button
 
     public void OnRecv(ZVMPacket_WARFARE_EXPIRED_NOT _) => UpdateRightSide3DButton(ZVCUILobby.eUIMenu.Operation);
 

@@ -38,8 +38,11 @@ public static partial class ZVCPacketHandlersLobby
     {
         // TODO(ZVCLeaguePVPMgr): ProcessReLogin where the reply has a league room
         // TODO(ZVCPrivatePVPRoomMgr): ProcessReLogin, or that of ZVCPrivatePVPMgr, where it has a private lobby
-        // TODO(ZVC_SCEN_GAUNTLET_MATCH): ProcessReLogin in that scene
-        if (ScenManager.GetNowScenID() != ZVM_SCEN_ID.NSI_CUTSCENE_DUNGEON)
+        if (ScenManager.GetNowScenID() == ZVM_SCEN_ID.NSI_GAUNTLET_MATCH)
+        {
+            ZVC_SCEN_GAUNTLET_MATCH.ProcessReLogin(gameData);
+        }
+        else if (ScenManager.GetNowScenID() != ZVM_SCEN_ID.NSI_CUTSCENE_DUNGEON)
         {
             NormalProcessReLoginWhenGameExist(gameData);
         }
@@ -133,7 +136,10 @@ public static partial class ZVCPacketHandlersLobby
             case ZVM_SCEN_ID.NSI_WARFARE_GAME:
                 ScenManager.Get_ZVC_SCEN_WARFARE_GAME()?.ProcessReLogin();
                 break;
-            // TODO(ZVC_SCEN_WORLDMAP): ProcessRelogin in place of the new start; so too in the match scenes
+            case ZVM_SCEN_ID.NSI_GAUNTLET_MATCH:
+                ZVC_SCEN_GAUNTLET_MATCH.ProcessReLogin();
+                break;
+            // TODO(ZVC_SCEN_WORLDMAP): ProcessRelogin in place of the new start
             default:
                 ScenManager.ScenChangeFade(scenID);
                 break;

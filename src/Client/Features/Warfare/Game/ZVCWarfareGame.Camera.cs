@@ -8,6 +8,10 @@ public sealed partial class ZVCWarfareGame
     const float IntroTime = 1.3f;
     const float ZoomOutTime = 1.35f;
 
+    /// <summary>Where the camera hangs over a map that it sees as a whole: lower as long as the top bar is there.</summary>
+    const float ReadyHeight = -344;
+    const float PlayHeight = -308;
+
     /// <summary>The map follows the hand by this much, and comes to rest a second later.</summary>
     const float DragFactor = -10;
 
@@ -35,18 +39,42 @@ public sealed partial class ZVCWarfareGame
     {
         m_bPlayingIntro = true;
         ZVCCamera.SetPos(m_CameraIntroPos, bTrackingStop: true, bForce: true);
-        ZVCCamera.GetTrackingPos().SetTracking(0, -344, FinalCameraDistance, IntroTime, TRACKING_DATA_TYPE.TDT_SLOWER);
+        var rest = Resting(ReadyHeight);
+        ZVCCamera.GetTrackingPos().SetTracking(rest.X, rest.Y, FinalCameraDistance, IntroTime, TRACKING_DATA_TYPE.TDT_SLOWER);
         Tilt(m_CameraIntroRot);
         ZVCCamera.GetTrackingRotation().SetTracking(CameraTilt.X, CameraTilt.Y, CameraTilt.Z, IntroTime, TRACKING_DATA_TYPE.TDT_SLOWER);
     }
 
-    static void SetCamDefaultWhenPlaying(float time, TRACKING_DATA_TYPE curve) =>
-        ZVCCamera.GetTrackingPos().SetTracking(0, -308, FinalCameraDistance, time, curve);
+    void SetCamDefaultWhenPlaying(float time, TRACKING_DATA_TYPE curve)
+    {
+        var rest = Resting(PlayHeight);
+        ZVCCamera.GetTrackingPos().SetTracking(rest.X, rest.Y, FinalCameraDistance, time, curve);
+    }
+
+    /// <summary>Over the middle of the map, or, where that is too large for the screen, over the player's squads and landing points.</summary>
+    Vector2 Resting(float height)
+    {
+        var places = FitsScreen ? [] : OwnTiles().Select(tile => OnBoard(PositionOf(tile))).ToList();
+        return places.Count == 0
+            ? new(0, height)
+            : Bound(places.Average(static place => place.X), places.Average(static place => place.Y) + CAM_Y_OFFSET_FOR_UNIT);
+    }
+
+    IEnumerable<int> OwnTiles()
+    {
+        var squads = m_unitMgr.Units.Where(static unit => unit.IsOurs).Select(static unit => unit.TileIndex).ToList();
+        return squads.Count > 0 || Rules?.MapTemplet is not { } map
+            ? squads
+            : map.Tiles.Select(static tile => (int)tile.position.Index).Where(tile => map.GetDivePointIndex(tile) >= 0);
+    }
+
+    Vector2 Bound(float x, float y) => Vector2.Clamp(new(x, y), m_rtCamBound.Min, m_rtCamBound.Max);
 
     /// <summary>For a map that is entered again.</summary>
-    static void SetCameraAtOnce()
+    void SetCameraAtOnce()
     {
-        ZVCCamera.SetPos(0, -308, FinalCameraDistance, bTrackingStop: true, bForce: true);
+        var rest = Resting(PlayHeight);
+        ZVCCamera.SetPos(rest.X, rest.Y, FinalCameraDistance, bTrackingStop: true, bForce: true);
         Tilt(CameraTilt);
     }
 
@@ -95,12 +123,11 @@ public sealed partial class ZVCWarfareGame
     {
         if (!m_bPlayingIntro)
         {
-            ZVCCamera.TrackingPos(
-                1,
-                Math.Clamp(ZVCCamera.GetPosNowX() + (drag.Delta.X * DragFactor), m_rtCamBound.Min.X, m_rtCamBound.Max.X),
-                Math.Clamp(ZVCCamera.GetPosNowY() + (drag.Delta.Y * DragFactor), m_rtCamBound.Min.Y, m_rtCamBound.Max.Y),
-                ZVCCamera.GetPosNowZ()
+            var target = Bound(
+                ZVCCamera.GetPosNowX() + (drag.Delta.X * DragFactor),
+                ZVCCamera.GetPosNowY() + (drag.Delta.Y * DragFactor)
             );
+            ZVCCamera.TrackingPos(1, target.X, target.Y, ZVCCamera.GetPosNowZ());
         }
     }
 }

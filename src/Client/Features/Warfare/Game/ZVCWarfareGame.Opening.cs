@@ -128,9 +128,9 @@ public sealed partial class ZVCWarfareGame
         m_CanvasGroup.Alpha = StartAlpha;
         m_CanvasGroup.TweenAlpha(1, FadeTime).Eased(Ease.InSine);
         ShowPlacementUI();
-        SetCameraIntro();
         m_unitMgr.ClearUnits();
         DoWhenMapSizeCalculated(map);
+        SetCameraIntro();
         PreProcessSpawnPoint(map);
         m_containerMgr.HideAll();
         var points = 0;
@@ -209,7 +209,6 @@ public sealed partial class ZVCWarfareGame
         ZVCUtil.m_sHsFirstClearWarfare.Remove(game.warfareTempletID);
         PlayWarfareOnGoingMusic();
         SetPlayingCommonUI(bStart: false);
-        SetCameraAtOnce();
         m_unitMgr.ClearUnits();
         DoWhenMapSizeCalculated(map);
         PreProcessSpawnPoint(map);
@@ -217,6 +216,8 @@ public sealed partial class ZVCWarfareGame
         {
             AddUnit(game, unit, PositionOf(unit.tileIndex));
         }
+
+        SetCameraAtOnce();
 
         var isFighting = game.warfareGameState is NWGS_INGAME_PLAY_TRY_READY or NWGS_INGAME_PLAY_TRY or NWGS_INGAME_PLAYING;
         m_ZVCWarfareGameHUD.SetRemainTurnOnUnitCount(m_unitMgr.GetRemainTurnOnUserUnitCount());

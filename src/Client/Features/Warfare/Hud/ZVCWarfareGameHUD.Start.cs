@@ -14,6 +14,7 @@ public sealed partial class ZVCWarfareGameHUD
     public Label m_NUF_WARFARE_SHIP_NUM_SUPPORT_TEXT = null!;
 
     /// <summary>What can be done next.</summary>
+    public SceneObject m_GuidePlate = null!;
     public Label m_NUF_WARFARE_SUB_MENU_OPERATION_TEXT = null!;
     public StartButton m_Start = null!;
     public RunCountChoice m_Runs = null!;
@@ -143,7 +144,7 @@ public sealed partial class ZVCWarfareGameHUD
             : m_iCurrentBatchedShipCnt < Most ? "SI_WARFARE_GUIDE_MORE"
             : IsCanSpawnSupportShip && !m_bBatchedSupportShip ? "SI_WARFARE_GUIDE_SUPPORT"
             : "";
-        m_NUF_WARFARE_SUB_MENU_OPERATION_TEXT.Object.SetActive(key.Length > 0);
+        m_GuidePlate.SetActive(key.Length > 0);
         if (key.Length > 0)
         {
             m_NUF_WARFARE_SUB_MENU_OPERATION_TEXT.Text = ZVCStringTable.GetString(key);

@@ -11,6 +11,9 @@ public sealed partial class ZVCWarfareGameUnit : Component
 
     static readonly Color Tired = new(0.494f, 0.494f, 0.494f);
 
+    /// <summary>Raiders sail the same ships, but by other lamps.</summary>
+    static readonly Color Raider = new(0.84f, 0.62f, 0.86f);
+
     ZVCAssetInstanceData? m_Instance;
 
     public enum ZVC_WARFARE_GAME_UNIT_ANIMATION
@@ -69,6 +72,7 @@ public sealed partial class ZVCWarfareGameUnit : Component
         var isShip = CheckShipType();
         m_Coin.SetActive(!isShip);
         m_Ship.SetActive(isShip);
+        m_Ship.GetComponent<Image>()?.Color = (IsOurs ? Palette.Ours : Palette.Theirs).WithAlpha(0.4f);
         m_Looping.Enabled = isShip;
         m_ImgUnit.Sprite =
             FaceName is { Length: > 0 } name && ZVCResourceUtility.GetOrLoadMapFigure(name) is { } figure ? figure
@@ -94,7 +98,7 @@ public sealed partial class ZVCWarfareGameUnit : Component
         m_NUM_WARFARE_USER_UNIT_END.Object.SetActive(hasActed);
         Tweens.Stop(m_ImgUnit);
         Tweens.Stop(m_NUM_WARFARE_USER_UNIT_END);
-        m_ImgUnit.TweenColor(hasActed ? Tired : Palette.White, TurnFade).Eased(hasActed ? Ease.InCubic : Ease.OutCubic);
+        m_ImgUnit.TweenColor(hasActed ? Tired : Rested, TurnFade).Eased(hasActed ? Ease.InCubic : Ease.OutCubic);
         if (hasActed)
         {
             m_NUM_WARFARE_USER_UNIT_END.TweenAlpha(1, TurnFade).Eased(Ease.InCubic);
@@ -159,6 +163,8 @@ public sealed partial class ZVCWarfareGameUnit : Component
     }
 
     public void SetChangeIcon(bool bActive) => m_NUM_WARFARE_USER_UNIT_CHANGE.SetActive(bActive);
+
+    Color Rested => IsOurs || !CheckShipType() ? Palette.White : Raider;
 
     static void Replay(SceneObject effect)
     {
