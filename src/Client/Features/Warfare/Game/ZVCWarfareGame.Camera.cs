@@ -8,22 +8,21 @@ public sealed partial class ZVCWarfareGame
     const float IntroTime = 1.3f;
     const float ZoomOutTime = 1.35f;
 
-    /// <summary>Where the camera hangs over a map that it sees as a whole: lower as long as the top bar is there.</summary>
-    const float ReadyHeight = -344;
-    const float PlayHeight = -308;
+    /// <summary>How much lower the camera hangs as long as the top bar is there.</summary>
+    const float BelowTopBar = 36;
 
     /// <summary>The map follows the hand by this much, and comes to rest a second later.</summary>
     const float DragFactor = -10;
 
     static readonly Vector3 CameraTilt = new(-20, 0, 0);
 
+    /// <summary>How near the camera comes to the outer tiles by itself, so that the screen stays full. The hand may take it to them.</summary>
+    static readonly Vector2 ScreenEdge = new(600, 170);
+
     Routine? m_CamTrack;
 
     /// <summary>The camera still flies in: the hand has to wait.</summary>
     bool m_bPlayingIntro;
-
-    /// <summary>A map of up to 6 by 3 tiles is best seen as a whole: elsewhere its rows would lie under the HUD.</summary>
-    bool FitsScreen => m_rtCamBound is { Width: < 1200, Height: < 340 };
 
     /// <summary>Farther away on a screen that is taller than the layouts.</summary>
     static float FinalCameraDistance => (int)(-798 * ((Math.Max(1, (float)Screen.Height / 1080) * 0.5f) + 0.5f));
@@ -39,7 +38,7 @@ public sealed partial class ZVCWarfareGame
     {
         m_bPlayingIntro = true;
         ZVCCamera.SetPos(m_CameraIntroPos, bTrackingStop: true, bForce: true);
-        var rest = Resting(ReadyHeight);
+        var rest = Resting(BelowTopBar);
         ZVCCamera.GetTrackingPos().SetTracking(rest.X, rest.Y, FinalCameraDistance, IntroTime, TRACKING_DATA_TYPE.TDT_SLOWER);
         Tilt(m_CameraIntroRot);
         ZVCCamera.GetTrackingRotation().SetTracking(CameraTilt.X, CameraTilt.Y, CameraTilt.Z, IntroTime, TRACKING_DATA_TYPE.TDT_SLOWER);
@@ -47,17 +46,23 @@ public sealed partial class ZVCWarfareGame
 
     void SetCamDefaultWhenPlaying(float time, TRACKING_DATA_TYPE curve)
     {
-        var rest = Resting(PlayHeight);
+        var rest = Resting(0);
         ZVCCamera.GetTrackingPos().SetTracking(rest.X, rest.Y, FinalCameraDistance, time, curve);
     }
 
-    /// <summary>Over the middle of the map, or, where that is too large for the screen, over the player's squads and landing points.</summary>
-    Vector2 Resting(float height)
+    /// <summary>Over the player's squads and landing points, as far as the map goes on around them.</summary>
+    Vector2 Resting(float lowered)
     {
-        var places = FitsScreen ? [] : OwnTiles().Select(tile => OnBoard(PositionOf(tile))).ToList();
-        return places.Count == 0
-            ? new(0, height)
-            : Bound(places.Average(static place => place.X), places.Average(static place => place.Y) + CAM_Y_OFFSET_FOR_UNIT);
+        var places = OwnTiles().Select(tile => OnBoard(PositionOf(tile))).DefaultIfEmpty().ToList();
+        var wanted = new Vector2(places.Average(static place => place.X), places.Average(static place => place.Y) + CAM_Y_OFFSET_FOR_UNIT);
+        return OverMap(wanted) - new Vector2(0, lowered);
+    }
+
+    /// <summary>A map that the screen holds is seen as a whole: elsewhere its rows would lie under the HUD.</summary>
+    Vector2 OverMap(Vector2 wanted)
+    {
+        var edge = Vector2.Min(ScreenEdge, m_rtCamBound.Size / 2);
+        return Vector2.Clamp(wanted, m_rtCamBound.Min + edge, m_rtCamBound.Max - edge);
     }
 
     IEnumerable<int> OwnTiles()
@@ -73,7 +78,7 @@ public sealed partial class ZVCWarfareGame
     /// <summary>For a map that is entered again.</summary>
     void SetCameraAtOnce()
     {
-        var rest = Resting(PlayHeight);
+        var rest = Resting(0);
         ZVCCamera.SetPos(rest.X, rest.Y, FinalCameraDistance, bTrackingStop: true, bForce: true);
         Tilt(CameraTilt);
     }
@@ -87,32 +92,13 @@ public sealed partial class ZVCWarfareGame
         var target = OnBoard(to);
         ZVCCamera
             .GetTrackingPos()
-            .SetTracking(
-                target.X,
-                target.Y + CAM_Y_OFFSET_FOR_UNIT,
-                FinalCameraDistance + 50,
-                MOVE_TIME,
-                TRACKING_DATA_TYPE.TDT_SLOWER
-            );
+            .SetTracking(target.X, target.Y + CAM_Y_OFFSET_FOR_UNIT, FinalCameraDistance + 50, MOVE_TIME, TRACKING_DATA_TYPE.TDT_SLOWER);
         m_CamTrack = StartRoutine(After(MOVE_TIME, waitsInPause: true, ZoomOut));
 
         void ZoomOut()
         {
-            if (FitsScreen)
-            {
-                SetCamDefaultWhenPlaying(ZoomOutTime, TRACKING_DATA_TYPE.TDT_SLOWER);
-                return;
-            }
-
-            ZVCCamera
-                .GetTrackingPos()
-                .SetTracking(
-                    ZVCCamera.GetPosNowX(),
-                    ZVCCamera.GetPosNowY(),
-                    FinalCameraDistance,
-                    ZoomOutTime,
-                    TRACKING_DATA_TYPE.TDT_SLOWER
-                );
+            var rest = OverMap(new(ZVCCamera.GetPosNowX(), ZVCCamera.GetPosNowY()));
+            ZVCCamera.GetTrackingPos().SetTracking(rest.X, rest.Y, FinalCameraDistance, ZoomOutTime, TRACKING_DATA_TYPE.TDT_SLOWER);
         }
     }
 
@@ -123,10 +109,7 @@ public sealed partial class ZVCWarfareGame
     {
         if (!m_bPlayingIntro)
         {
-            var target = Bound(
-                ZVCCamera.GetPosNowX() + (drag.Delta.X * DragFactor),
-                ZVCCamera.GetPosNowY() + (drag.Delta.Y * DragFactor)
-            );
+            var target = Bound(ZVCCamera.GetPosNowX() + (drag.Delta.X * DragFactor), ZVCCamera.GetPosNowY() + (drag.Delta.Y * DragFactor));
             ZVCCamera.TrackingPos(1, target.X, target.Y, ZVCCamera.GetPosNowZ());
         }
     }

@@ -20,7 +20,11 @@ public sealed partial class ZVCWarfareGameHUD
     public void UpdateMedalInfo()
     {
         UpdateWinCondition();
-        if (!m_NUF_WARFARE_INFO_MEDALINFO_DETAIL.ActiveSelf || Rules is not { } rules || m_lstMedal is not [var second, var first, var victory])
+        if (
+            !m_NUF_WARFARE_INFO_MEDALINFO_DETAIL.ActiveSelf
+            || Rules is not { } rules
+            || m_lstMedal is not [var second, var first, var victory]
+        )
         {
             return;
         }
@@ -34,7 +38,10 @@ public sealed partial class ZVCWarfareGameHUD
     {
         var text = ZVCUtilString.GetWFMissionText(type, value);
         var game = IsInPlay ? Game : null;
-        var progress = game is null ? "" : ProgressOf(game, type) is { } now ? ZVCUtilString.GetCurrentProgress(now, value) : "";
+        var progress =
+            game is null ? ""
+            : ProgressOf(game, type) is { } now ? ZVCUtilString.GetCurrentProgress(now, value)
+            : "";
         medal.Show(text + progress, game is not null && IsLost(game, type, value));
     }
 

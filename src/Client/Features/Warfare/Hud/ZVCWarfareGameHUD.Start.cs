@@ -79,8 +79,7 @@ public sealed partial class ZVCWarfareGameHUD
     public void UpdateMultiplyUI()
     {
         var isOpen = ZVMOpenTagManager.IsSystemOpened(SystemOpenTagType.WARFARE_REPEAT);
-        var canMultiply =
-            ZVCContentManager.IsContentsUnlocked(ContentsType.OPERATION_MULTIPLY) && Rules is { m_RewardMultiplyMax: > 1 };
+        var canMultiply = ZVCContentManager.IsContentsUnlocked(ContentsType.OPERATION_MULTIPLY) && Rules is { m_RewardMultiplyMax: > 1 };
         var times = Game?.rewardMultiply ?? 1;
         m_Runs.Offer(multiply: isOpen && canMultiply && !IsInPlay, skip: false);
         m_objPlayingMultiply.SetActive(IsInPlay && times > 1);

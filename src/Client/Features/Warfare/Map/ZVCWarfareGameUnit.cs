@@ -122,7 +122,8 @@ public sealed partial class ZVCWarfareGameUnit : Component
     public void SetZVMWarfareUnitData(WarfareUnitData data) => Data = data;
 
     /// <summary>Their ships glide and sink as ours do. Whoever has a face of its own is none.</summary>
-    public bool CheckShipType() => IsOurs || (Dungeon is { m_DungeonTempletBase.m_DungeonIcon: "" } && Boss is { m_UnitID: >= 50001 and <= 59999 });
+    public bool CheckShipType() =>
+        IsOurs || (Dungeon is { m_DungeonTempletBase.m_DungeonIcon: "" } && Boss is { m_UnitID: >= 50001 and <= 59999 });
 
     /// <summary>What its tile has done to it, before the change is applied.</summary>
     public void ShowUserUnitTileFX(WarfareUnitSyncData change)
@@ -181,8 +182,11 @@ public sealed partial class ZVCWarfareGameUnit : Component
             ? ZVCWarfareGame.GetZVMWarfareGameData()?.supportUnitData is { } lender && lender.commonProfile.friendCode == Data.friendCode
                 ? lender.deckData?.GetShipTemplet()?.m_MiniMapFaceName
                 : null
-        : IsOurs
-            ? ZVMUnitManager.GetUnitTempletBase(ZVCScenManager.CurrentUserData()?.m_ArmyData.GetDeckShip(Data.deckIndex))?.m_MiniMapFaceName
-        : Dungeon?.m_DungeonTempletBase.m_DungeonIcon is { Length: > 0 } icon ? $"MINI_MAP_FACE_{icon}"
-        : Boss?.m_MiniMapFaceName;
+            : IsOurs
+                ? ZVMUnitManager
+                    .GetUnitTempletBase(ZVCScenManager.CurrentUserData()?.m_ArmyData.GetDeckShip(Data.deckIndex))
+                    ?.m_MiniMapFaceName
+                : Dungeon?.m_DungeonTempletBase.m_DungeonIcon is { Length: > 0 } icon
+                    ? $"MINI_MAP_FACE_{icon}"
+                    : Boss?.m_MiniMapFaceName;
 }
