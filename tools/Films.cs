@@ -118,7 +118,12 @@ static string Floodlights(double turn) =>
         new[] { 456, 800 }.Select(x =>
             $"<path d='M{x} 140L{(x * 2) - 628} 900H{1256 - (x / 2)}Z' fill='#FFF1CC' opacity='{0.05 + (0.04 * Math.Sin(Math.Tau * turn))}'/>"
         )
-    ) + Scattered(24, -turn, (x, y) => $"<circle cx='{300 + (x / 3)}' cy='{y}' r='3' fill='#FFE9B0' opacity='{0.6 * Math.Sin(Math.PI * y / 1080)}'/>");
+    )
+    + Scattered(
+        24,
+        -turn,
+        (x, y) => $"<circle cx='{300 + (x / 3)}' cy='{y}' r='3' fill='#FFE9B0' opacity='{0.6 * Math.Sin(Math.PI * y / 1080)}'/>"
+    );
 
 // On the water below the canals' sun: each lights up once in a turn.
 static string Glints(double turn) =>

@@ -2,7 +2,7 @@ namespace Veltrane.LocalServer;
 
 /// <summary>
 /// Where everybody stands in the arena. Ranked matches, those against absent players, and the league have a standing each; it is asked for
-/// by the type of the battle. Made-up companies stand where their skill takes them.
+/// by the type of the battle. Made-up companies stand where their level takes them.
 /// </summary>
 public sealed class Standings(GameServer server) : Feature(server)
 {
@@ -12,6 +12,9 @@ public sealed class Standings(GameServer server) : Feature(server)
     /// <summary>So far they get in its first.</summary>
     const double EarlyShare = 0.7;
     const int WeeksPerSeason = 13;
+    const int DefenceScore = 5;
+    const double HighestLevel = 100;
+    const int LuckyLevels = 8;
 
     /// <summary>Null between seasons, and for types without any.</summary>
     public static PvpSeason? Season(ZVM_GAME_TYPE type) => ZVMPVPManager.FindSeason(type, ServiceTime.UtcNow);
@@ -43,6 +46,43 @@ public sealed class Standings(GameServer server) : Feature(server)
         return change;
     }
 
+    /// <summary>Within a change: somebody has attacked the player's defence squad.</summary>
+    /// <returns>The change of the score.</returns>
+    public static int Defend(Player player, ZVM_GAME_TYPE type, PVP_RESULT result)
+    {
+        var state = Enter(player, type);
+        var before = state.Score;
+        state.Score = Math.Max(0, state.Score + (result == PVP_RESULT.WIN ? DefenceScore : -DefenceScore));
+        state.MaxScore = Math.Max(state.MaxScore, state.Score);
+        Open(player.User);
+        return state.Score - before;
+    }
+
+    /// <summary>Whether anybody may fight now: not after a season, nor while a week is counted.</summary>
+    public static ZVM_ERROR_CODE CheckOpen(ZVM_GAME_TYPE type)
+    {
+        ZVMPVPManager.ReloadWeekCalcDate(ServiceTime.UtcNow);
+        return ZVMPVPManager.CanPlayIn(Season(type), ServiceTime.UtcNow);
+    }
+
+    /// <summary>The rewards of an earlier week or season are claimed first.</summary>
+    public static ZVM_ERROR_CODE CanPlay(Player player, ZVM_GAME_TYPE type)
+    {
+        var (user, season) = (player.Sheet, Season(type));
+        var isLocked = type switch
+        {
+            ZVM_GAME_TYPE.NGT_PVP_RANK => !user.m_RankOpen,
+            ZVM_GAME_TYPE.NGT_PVP_LEAGUE => !user.m_LeagueOpen,
+            _ => false,
+        };
+        var state = Held(user, type);
+        return isLocked ? ZVM_ERROR_CODE.NEC_FAIL_PVP_INSUFFICIENT_OPEN_SCORE
+            : CheckOpen(type) is not ZVM_ERROR_CODE.NEC_OK and var closed ? closed
+            : state.SeasonID != 0 && (state.SeasonID != season!.Key || (type == ZVM_GAME_TYPE.NGT_PVP_RANK && state.WeekID != Week(season)))
+                ? ZVM_ERROR_CODE.NEC_FAIL_HAVE_NOT_BEEN_REWARDED
+            : ZVM_ERROR_CODE.NEC_OK;
+    }
+
     /// <summary>Everybody who has a score, the best first.</summary>
     public IEnumerable<(IPerson Person, PvpState State)> Ranking(ZVM_GAME_TYPE type) =>
         Server
@@ -61,25 +101,6 @@ public sealed class Standings(GameServer server) : Feature(server)
     /// <summary>The closed hours at the end of a week are known to Model's rules only when somebody has told them the time.</summary>
     public override void OnTimePassed(Player player) => ZVMPVPManager.ReloadWeekCalcDate(ServiceTime.UtcNow);
 
-    /// <summary>The veteran is one victory short of the league; the hoarder leads everywhere.</summary>
-    public override void OnSample(Player player, SamplePlayer sample)
-    {
-        if (sample == SamplePlayer.Rookie)
-        {
-            return;
-        }
-
-        var isFirst = sample == SamplePlayer.Hoarder;
-        Give(player, ZVM_GAME_TYPE.NGT_ASYNC_PVP, isFirst ? 4950 : 1240);
-        Give(player, ZVM_GAME_TYPE.NGT_PVP_RANK, isFirst ? 4980 : ZVMPvpCommonConst.Instance.LEAGUE_PVP_OPEN_POINT - 10);
-        if (isFirst)
-        {
-            Give(player, ZVM_GAME_TYPE.NGT_PVP_LEAGUE, 2100);
-        }
-
-        Open(player.User);
-    }
-
     public override void OnProfile(IPerson person, ZVMUserProfileData profile)
     {
         profile.rankPvpData = Shown(person, ZVM_GAME_TYPE.NGT_PVP_RANK);
@@ -88,23 +109,10 @@ public sealed class Standings(GameServer server) : Feature(server)
     }
 
     /// <summary>What is open once stays so.</summary>
-    static void Open(ZVMUserData user)
+    public static void Open(ZVMUserData user)
     {
         user.m_RankOpen |= user.m_AsyncData.MaxScore >= ZVMPvpCommonConst.Instance.RANK_PVP_OPEN_POINT;
         user.m_LeagueOpen |= user.m_PvpData.MaxScore >= ZVMPvpCommonConst.Instance.LEAGUE_PVP_OPEN_POINT;
-    }
-
-    void Give(Player player, ZVM_GAME_TYPE type, int score)
-    {
-        if (Season(type) is not { } season)
-        {
-            return;
-        }
-
-        var (state, tier) = (Enter(player, type), season.GetTierByScore(score)?.LeagueTier ?? 0);
-        (state.Score, state.MaxScore, state.LeagueTierID, state.MaxLeagueTierID) = (score, score, tier, tier);
-        (state.WinCount, state.LoseCount, state.WinStreak, state.MaxWinStreak) = (48, 31, 2, 9);
-        state.Rank = RankOf(player, type);
     }
 
     static ZVMUserProfileData.PvpProfileData Shown(IPerson person, ZVM_GAME_TYPE type)
@@ -118,7 +126,7 @@ public sealed class Standings(GameServer server) : Feature(server)
         };
     }
 
-    static ref PvpState Held(ZVMUserData user, ZVM_GAME_TYPE type)
+    public static ref PvpState Held(ZVMUserData user, ZVM_GAME_TYPE type)
     {
         switch (type)
         {
@@ -133,9 +141,11 @@ public sealed class Standings(GameServer server) : Feature(server)
 
     static PvpState Of(Company company, ZVM_GAME_TYPE type, PvpSeason season)
     {
+        // Strength follows from the level, and so from the score: climbing means to meet stronger ones.
         var (week, matter) = (Week(season), $"arena {type}");
+        var strength = Math.Clamp(company.Level + (LuckyLevels * (company.Draw(matter, week) - 0.5)), 0, HighestLevel) / HighestLevel;
         var progress = EarlyShare + ((1 - EarlyShare) * Math.Min(1, (double)week / WeeksPerSeason));
-        var score = (int)(TopScore * progress * Math.Pow(company.Skill, 1.6) * (0.95 + (0.1 * company.Draw(matter, week))));
+        var score = (int)(TopScore * progress * Math.Pow(strength, 1.3));
         var (tier, wins) = (season.GetTierByScore(score)?.LeagueTier ?? 0, 1 + (score / 20));
         return new()
         {

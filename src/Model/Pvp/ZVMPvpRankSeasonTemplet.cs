@@ -20,8 +20,7 @@ public sealed class ZVMPvpRankSeasonTemplet : PvpSeason, IZVMTempletEx
             ? ZVMPVPManager.GetByTier(RankGroup, Math.Min(tier, tiers.Keys.Max()))
             : null;
 
-    public override int GetResetScore(int score) =>
-        Math.Min(ZVMPVPManager.GetByScore(RankGroup, score)?.LeagueDemotePoint ?? score, score);
+    public override int GetResetScore(int score) => Math.Min(ZVMPVPManager.GetByScore(RankGroup, score)?.LeagueDemotePoint ?? score, score);
 
     public static ZVMPvpRankSeasonTemplet? LoadFromLUA(ZVMLua lua) => Read<ZVMPvpRankSeasonTemplet>(lua);
 

@@ -48,7 +48,11 @@ public sealed partial class ZVC_SCEN_HOME : ZVC_SCEN_BASIC
         m_UILobby?.Init(m_UILobby3D);
     }
 
-    // TODO(ZVC_SCEN_GAUNTLET_LOBBY): ScenLoadComplete calls ZVCUtil.ClearGauntletCacheData, once the PvP scenes keep anything
+    public override void ScenLoadComplete()
+    {
+        base.ScenLoadComplete();
+        ZVCUtil.ClearGauntletCacheData();
+    }
 
     public override void ScenStart()
     {
@@ -126,8 +130,6 @@ public sealed partial class ZVC_SCEN_HOME : ZVC_SCEN_BASIC
             UpdateRightSide3DButton(ZVCUILobby.eUIMenu.Friends);
         }
     }
-
-    // TODO(ZVC_SCEN_GAUNTLET_LOBBY): OnRecv of the charged PvP points goes to the lobby's PvP button
 
     // TODO(ZVC_SCEN_WARFARE_GAME): OnRecv of an expired warfare goes to the lobby
 

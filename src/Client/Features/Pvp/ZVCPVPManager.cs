@@ -83,9 +83,7 @@ public static partial class ZVCPVPManager
 
     /// <summary>What is left of a score when a new season begins.</summary>
     public static int GetResetScore(int seasonID, int orgScore, ZVM_GAME_TYPE gameType) =>
-        gameType == NGT_PVP_LEAGUE
-            ? GetLeagueResetScore(orgScore)
-            : SeasonOf(gameType, seasonID)?.GetResetScore(orgScore) ?? orgScore;
+        gameType == NGT_PVP_LEAGUE ? GetLeagueResetScore(orgScore) : SeasonOf(gameType, seasonID)?.GetResetScore(orgScore) ?? orgScore;
 
     public static int GetLeagueResetScore(int orgScore) => Math.Min(ZVMPvpCommonConst.Instance.LEAGUE_PVP_RESET_SCORE, orgScore);
 

@@ -2,6 +2,15 @@ namespace Veltrane.Client;
 
 public static partial class ZVCUtil
 {
+    /// <summary>Home and battles have the memory of the arena's screens.</summary>
+    public static void ClearGauntletCacheData()
+    {
+        ZVC_SCEN_GAUNTLET_INTRO.ClearCacheData();
+        ZVCScenManager.GetScenManager()?.Get_ZVC_SCEN_GAUNTLET_LOBBY()?.ClearCacheData();
+        ZVC_SCEN_GAUNTLET_MATCH.ClearCacheData();
+        ZVCUIManager.CloseInstance(ZVCUIGauntletResult.LoadedInstance);
+    }
+
     public static int FindPVPSeasonIDForRank(DateTime nowUTC) => FindSeason(ZVMPVPManager.dicPvpRankSeasonTemplet.Values, nowUTC);
 
     public static int FindPVPSeasonIDForAsync(DateTime nowUTC) => FindSeason(ZVMPVPManager.dicAsyncPvpSeasonTemplet.Values, nowUTC);

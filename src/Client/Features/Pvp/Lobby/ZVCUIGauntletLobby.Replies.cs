@@ -46,9 +46,7 @@ public sealed partial class ZVCUIGauntletLobby
             or ZVMPacket_PVP_RANK_SEASON_REWARD_ACK:
                 m_ZVCUIGauntletLobbyRank.OnRecv(reply);
                 break;
-            case ZVMPacket_LEAGUE_PVP_RANK_LIST_ACK
-            or ZVMPacket_LEAGUE_PVP_WEEKLY_REWARD_ACK
-            or ZVMPacket_LEAGUE_PVP_SEASON_REWARD_ACK:
+            case ZVMPacket_LEAGUE_PVP_RANK_LIST_ACK or ZVMPacket_LEAGUE_PVP_WEEKLY_REWARD_ACK or ZVMPacket_LEAGUE_PVP_SEASON_REWARD_ACK:
                 m_ZVCUIGauntletLobbyLeague.OnRecv(reply);
                 break;
             case ZVMPacket_PVP_CHARGE_POINT_REFRESH_ACK:

@@ -82,8 +82,7 @@ public sealed partial class ZVC_SCEN_GAUNTLET_LOBBY() : GauntletScene(ZVM_SCEN_I
     }
 
     /// <summary>True for a target that can be fought.</summary>
-    public static bool InvalidTarget(AsyncPvpTarget? target) =>
-        target?.asyncDeck is { ship.unitId: > 0, units.Count: SquadUnits };
+    public static bool InvalidTarget(AsyncPvpTarget? target) => target?.asyncDeck is { ship.unitId: > 0, units.Count: SquadUnits };
 
     public override void ScenLoadUIStart()
     {
