@@ -59,7 +59,7 @@ public sealed class ZVCPopupFriendMentoringInviteReward : Popup<ZVCPopupFriendMe
     }
 
     /// <summary>The steps stand at equal distances, whatever they ask for.</summary>
-    internal static float Progress(IReadOnlyList<int> steps, int graduates)
+    public static float Progress(IReadOnlyList<int> steps, int graduates)
     {
         var reached = steps.Count(step => step <= graduates);
         if (reached == steps.Count)

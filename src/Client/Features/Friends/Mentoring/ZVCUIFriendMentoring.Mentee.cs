@@ -82,8 +82,7 @@ public sealed partial class ZVCUIFriendMentoring
     void ShowMentee(ZVMUserData user, ZVMMentoringTemplet season)
     {
         var (mentor, graduated) = (user.MentoringData.MyMentor, user.MentoringData.bMenteeGraduate);
-        var own = ZVCScenManager.GetScenManager()?.Get_ZVC_SCEN_FRIEND()?.m_UserProfileData?.commonProfile;
-        m_MenteeSlot.SetData(own, ZVCGuildManager.HasGuild() ? ZVCGuildManager.GetMyGuildSimpleData() : null);
+        m_MenteeSlot.SetData(Profile, ZVCGuildManager.HasGuild() ? ZVCGuildManager.GetMyGuildSimpleData() : null);
         m_MentorSlot.SetData(mentor?.commonProfile, mentor?.guildData);
         var last = ZVMMissionManager.GetMissionTemplet(season.AllClearMissionId);
         var showsMissions = mentor is not null && !graduated && last is not null;

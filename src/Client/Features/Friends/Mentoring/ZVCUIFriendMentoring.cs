@@ -14,6 +14,8 @@ public sealed partial class ZVCUIFriendMentoring : Component
 
     static ZVMUserData? User => ZVCScenManager.CurrentUserData();
 
+    static ZVMCommonProfile? Profile => ZVCScenManager.GetScenManager()?.Get_ZVC_SCEN_FRIEND()?.m_UserProfileData?.commonProfile;
+
     static DateTime? SeasonEnd =>
         ZVMMissionManager.GetMissionTabTemplet(ZVCMentoringUtil.GetCurrentTempet()?.MissionTabId ?? 0)?.m_endTime is { } end
             ? ZVMTime.LocalToUTC(end)
