@@ -3,7 +3,7 @@ namespace Veltrane.LocalServer;
 /// <summary>What two people have written to each other.</summary>
 sealed class Conversation
 {
-    const int MostKept = 128;
+    public const int MostKept = 128;
 
     /// <summary>The oldest first.</summary>
     public List<ChatLine> Lines { get; set; } = [];

@@ -3,7 +3,7 @@ using static Veltrane.Model.ZVM_ERROR_CODE;
 namespace Veltrane.LocalServer;
 
 /// <summary>What friends, and members of one guild, write to each other.</summary>
-sealed class PrivateChats : Feature
+sealed partial class PrivateChats : Feature
 {
     const int LongestMessage = 70;
 
@@ -21,7 +21,7 @@ sealed class PrivateChats : Feature
     /// <summary>Within a change. Both are told, the writer before his reply: his client files it under whom it has just written to.</summary>
     public long Write(IPerson writer, IPerson reader, string text, int emoticon)
     {
-        CheckTerms(writer, reader);
+        RefusedException.UnlessOk(TermsOf(writer, reader));
         var isText = emoticon == 0 && !string.IsNullOrWhiteSpace(text) && text.Length <= LongestMessage && !text.Any(char.IsControl);
         RefusedException.Unless(isText || (emoticon != 0 && Owns(writer, emoticon)), NEC_FAIL_INVALID_REQUEST);
         var line = new ChatLine(
@@ -31,10 +31,8 @@ sealed class PrivateChats : Feature
             isText ? ZVCFilterManager.CheckBadChat(text.Trim()) : "",
             emoticon
         );
-        Between(writer, reader).Add(line);
         Keep(writer, reader, line);
-        Keep(reader, writer, line);
-        // TODO(PrivateChats): a made-up reader answers after 3 to 20 s, in its own language, and never twice in a row
+        AwaitAnswer(writer, reader, line);
         return line.Uid;
     }
 
@@ -71,21 +69,24 @@ sealed class PrivateChats : Feature
         };
     }
 
-    void CheckTerms(IPerson writer, IPerson reader)
+    ZVM_ERROR_CODE TermsOf(IPerson writer, IPerson reader)
     {
         var rules = Server.Feature<Friends>().Rules;
         var (mine, guild) = (rules.Of(writer), Server.People.Guild(writer).guildUid);
-        RefusedException.Unless(
-            !mine.Blocked.ContainsKey(reader.Uid) && !rules.Of(reader).Blocked.ContainsKey(writer.Uid),
-            NEC_FAIL_PRIVATE_CHAT_BLOCK_USER_UID
-        );
-        RefusedException.Unless(
-            mine.Friends.ContainsKey(reader.Uid) || (guild > 0 && guild == Server.People.Guild(reader).guildUid),
-            NEC_FAIL_PRIVATE_CHAT_INVALID_USER_UID
-        );
+        return
+            mine.Blocked.ContainsKey(reader.Uid) || rules.Of(reader).Blocked.ContainsKey(writer.Uid) ? NEC_FAIL_PRIVATE_CHAT_BLOCK_USER_UID
+            : mine.Friends.ContainsKey(reader.Uid) || (guild > 0 && guild == Server.People.Guild(reader).guildUid) ? NEC_OK
+            : NEC_FAIL_PRIVATE_CHAT_INVALID_USER_UID;
     }
 
-    void Keep(IPerson owner, IPerson other, ChatLine line)
+    void Keep(IPerson writer, IPerson reader, ChatLine line)
+    {
+        Between(writer, reader).Add(line);
+        Deliver(writer, reader, line);
+        Deliver(reader, writer, line);
+    }
+
+    void Deliver(IPerson owner, IPerson other, ChatLine line)
     {
         if (owner is Player player)
         {
