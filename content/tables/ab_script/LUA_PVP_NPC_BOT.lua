@@ -32,7 +32,7 @@ for tier, crew in ipairs(CREWS) do
         for slot, unit in ipairs(squad) do
             row["SLOT_UNIT_ID_" .. slot] = unit
             row["SLOT_UNIT_LEVEL_" .. slot] = level
-            row["SLOT_UNIT_LIMIT_" .. slot] = -1
+            row["SLOT_UNIT_LIMIT_" .. slot] = math.min(3, level // 20)
         end
         PVP_NPC_BOT[row.INDEX] = row
     end

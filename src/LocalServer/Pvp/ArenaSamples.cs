@@ -34,10 +34,10 @@ public sealed class ArenaSamples(GameServer server) : Feature(server)
         }
 
         Standings.Open(player.User);
-        var drawn = new Random(1);
+        var (defence, near) = (Server.Feature<Defence>(), Server.Feature<Defence>().Near(player));
         for (var hour = isFirst ? ZVMPvpCommonConst.Instance.MaxHistoryCount : 2; hour > 0; hour--)
         {
-            Server.Feature<Defence>().BeAttacked(player, ServiceTime.UtcNow.AddHours(-4 * hour), drawn, luck: hour % 2);
+            defence.BeAttacked(player, near[hour % near.Count], ServiceTime.UtcNow.AddHours(-4 * hour), luck: hour % 2);
         }
     }
 

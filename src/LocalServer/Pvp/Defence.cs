@@ -4,7 +4,7 @@ namespace Veltrane.LocalServer;
 /// While a player is away, one to three companies a day attack the defence squad. That is reckoned at the next visit, not fought: it brings
 /// history, a small change of the score, and the right to revenge.
 /// </summary>
-sealed class Defence : Feature
+public sealed class Defence : Feature
 {
     const ZVM_GAME_TYPE Type = ZVM_GAME_TYPE.NGT_PVP_STRATEGY;
     const int MostPerDay = 3;
@@ -12,6 +12,7 @@ sealed class Defence : Feature
     /// <summary>Whoever stays away longer has been forgotten by then.</summary>
     const int MostDays = 7;
     const int MostRemembered = 20;
+    const int Attackers = 8;
 
     /// <summary>Ten levels more win nine of ten.</summary>
     const double OddsOfTenLevels = 9;
@@ -41,6 +42,7 @@ sealed class Defence : Feature
             return;
         }
 
+        var near = Near(player);
         for (var day = Later(since, now.AddDays(-MostDays)).Date; day <= now; day = day.AddDays(1))
         {
             var drawn = new Random(HashCode.Combine(player.Uid, day.Ticks));
@@ -50,9 +52,14 @@ sealed class Defence : Feature
                 var luck = drawn.NextDouble();
                 if (when > since && when <= now)
                 {
-                    BeAttacked(player, when, drawn, luck);
+                    BeAttacked(player, near[drawn.Next(near.Count)], when, luck);
                 }
             }
+        }
+
+        if (player.User.m_AsyncPvpHistory.GetData(0)?.RegdateTick > since.Ticks)
+        {
+            Standings.Enter(player, Type).Rank = Server.Feature<Standings>().RankOf(player, Type);
         }
     }
 
@@ -61,18 +68,21 @@ sealed class Defence : Feature
 
     static DateTime Later(DateTime one, DateTime other) => one > other ? one : other;
 
-    /// <param name="luck">From 0 for the defender to 1 for the attacker.</param>
-    public void BeAttacked(Player player, DateTime when, Random drawn, double luck)
+    /// <summary>Who attacks stands near.</summary>
+    public IReadOnlyList<Company> Near(Player player)
     {
-        var standings = Server.Feature<Standings>();
-        var before = Standings.Enter(player, Type).DeepCopy();
-        var near = Server.People.Companies.OrderBy(one => Math.Abs(Standings.Of(one, Type).Score - before.Score)).Take(8).ToList();
-        var attacker = near[drawn.Next(near.Count)];
+        var score = Standings.Of(player, Type).Score;
+        return [.. Server.People.Companies.OrderBy(one => Math.Abs(Standings.Of(one, Type).Score - score)).Take(Attackers)];
+    }
+
+    /// <param name="luck">From 0 for the defender to 1 for the attacker.</param>
+    public void BeAttacked(Player player, Company attacker, DateTime when, double luck)
+    {
         var lead = LevelOf(player) - LevelOf(attacker);
         var result = luck < 1 / (1 + Math.Pow(OddsOfTenLevels, -lead / 10)) ? PVP_RESULT.WIN : PVP_RESULT.LOSE;
         var history = Server.Feature<Matches>().Record(player, StrategyTargets.DefenceSquad, attacker, StrategyTargets.DefenceSquad, Type);
         (history.gameUid, history.idx) = (-when.Ticks, -when.Ticks);
-        (history.RegdateTick, history.Result, history.GainScore) = (when.Ticks, result, standings.Defend(player, Type, result));
+        (history.RegdateTick, history.Result, history.GainScore) = (when.Ticks, result, Standings.Defend(player, Type, result));
         player.User.m_AsyncPvpHistory.Add(history);
         var attacks = player.State<Attacks>().List;
         attacks.Insert(0, new() { Attacker = attacker.Uid, Result = result });

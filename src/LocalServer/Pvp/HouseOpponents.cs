@@ -6,7 +6,7 @@ namespace Veltrane.LocalServer;
 /// Squads that the arena itself puts up, in tiers. A tier opens when all of the one before are beaten; what a victory pays is limited by the
 /// day's practice points.
 /// </summary>
-sealed class HouseOpponents : Feature
+public sealed class HouseOpponents : Feature
 {
     const int FirstTier = 1;
 

@@ -48,13 +48,12 @@ public sealed class Standings(GameServer server) : Feature(server)
 
     /// <summary>Within a change: somebody has attacked the player's defence squad.</summary>
     /// <returns>The change of the score.</returns>
-    public int Defend(Player player, ZVM_GAME_TYPE type, PVP_RESULT result)
+    public static int Defend(Player player, ZVM_GAME_TYPE type, PVP_RESULT result)
     {
         var state = Enter(player, type);
         var before = state.Score;
         state.Score = Math.Max(0, state.Score + (result == PVP_RESULT.WIN ? DefenceScore : -DefenceScore));
         state.MaxScore = Math.Max(state.MaxScore, state.Score);
-        state.Rank = RankOf(player, type);
         Open(player.User);
         return state.Score - before;
     }

@@ -151,6 +151,47 @@ public class ArenaTests
         Assert.Empty(server.Errors);
     }
 
+    [Fact]
+    public async Task Search_that_runs_into_the_closed_hours_ends_without_a_match()
+    {
+        using var server = await Fighter.StartServer();
+        using var mara = await Enter(server, "mara");
+        var left = await server.Do(static _ => ZVMPVPManager.WeekCalcStartDateUtc - ServiceTime.UtcNow);
+        await server.Tell($"clock {(int)left.TotalSeconds - 2}");
+        Assert.Equal(NEC_OK, (await mara.Ask<ZVMPacket_PVP_GAME_MATCH_ACK>(search)).errorCode);
+        await mara.Wait(10);
+        Assert.Single(mara.Told.OfType<ZVMPacket_PVP_GAME_MATCH_FAIL_NOT>());
+        Assert.Equal(NEC_FAIL_END_WEEK, (await mara.Ask<ZVMPacket_PVP_GAME_MATCH_ACK>(search)).errorCode);
+        await server.Tell($"clock {6 * 3600}");
+        // A new week: the old one has not been played, so nothing is to be claimed.
+        Assert.Equal(NEC_OK, (await mara.Ask<ZVMPacket_PVP_GAME_MATCH_ACK>(search)).errorCode);
+        Assert.Empty(server.Errors);
+    }
+
+    [Fact]
+    public async Task House_opens_its_next_tier_when_all_of_one_are_beaten()
+    {
+        using var server = await Fighter.StartServer();
+        using var mara = await Fighter.Join(server);
+        var paid = await server.Do(static server =>
+            {
+                var player = server.Players.Find("mara")!;
+                long sum = 0;
+                for (var victory = 0; victory < 20; victory++)
+                {
+                    var notice = new ZVMPacket_ASYNC_PVP_GAME_END_NOT();
+                    server.Feature<HouseOpponents>().Settle(player, new() { m_FriendCode = 1 + (victory % 5) }, PVP_RESULT.WIN, notice);
+                    sum += notice.gainPointItem?.TotalCount ?? 0;
+                }
+
+                return sum;
+            }
+        );
+        // Twenty victories would pay 140, but there are only so many practice points a day.
+        Assert.Equal(100, paid);
+        Assert.Equal(2, await server.With("mara", static player => player.User.m_NpcData.MaxOpenedTier));
+    }
+
     /// <summary>Makes the next notice be read.</summary>
     static ZVMPacket_CONNECT_CHECK_REQ Nothing => new();
 

@@ -174,5 +174,9 @@ public static partial class ZVCPacketHandlersLobby
         ZVCChatManager.RemoveFriendByFriendCode(friendCode);
     }
 
-    static void RefreshFriends() => ScenManager.Get_SCEN_HOME()?.UpdateRightSide3DButton(ZVCUILobby.eUIMenu.Friends);
+    static void RefreshFriends()
+    {
+        ScenManager.Get_SCEN_HOME()?.UpdateRightSide3DButton(ZVCUILobby.eUIMenu.Friends);
+        ZVCPopupFriendInfo.OpenedInstance?.RefreshButtons();
+    }
 }

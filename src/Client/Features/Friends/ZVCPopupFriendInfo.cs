@@ -68,6 +68,9 @@ public sealed partial class ZVCPopupFriendInfo : SingleScreen<ZVCPopupFriendInfo
         }
     }
 
+    /// <summary>They are friends now, or no longer.</summary>
+    public void RefreshButtons() => ShowButtons(WhereFrom().Origin);
+
     protected override void OnFrame() => m_objBeside.AnchoredPosition = m_placeBeside - new Vector2(ZVCUIFriend.RoomOfConversation, 0);
 
     protected override void InitUI()

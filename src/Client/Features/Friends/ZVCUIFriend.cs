@@ -15,10 +15,13 @@ public sealed partial class ZVCUIFriend : SingleScreen<ZVCUIFriend>
 
     public ZVCUIFriendTopMenu m_ZVCUIFriendTopMenu = null!;
     public ZVCUIFriendMyProfile m_ZVCUIFriendMyProfile = null!;
+    public ZVCUIFriendMentoring m_ZVCUIFriendMentoring = null!;
     public ZVCUIComToggle m_ZVM_UI_FRIEND_MENU_MANAGEMENT = null!;
     public ZVCUIComToggle m_ZVM_UI_FRIEND_MENU_ADD = null!;
     public ZVCUIComToggle m_ZVM_UI_FRIEND_MENU_PROFILE = null!;
+    public ZVCUIComToggle m_ZVM_UI_FRIEND_MENU_MENTORING = null!;
     public SceneObject m_ZVM_UI_FRIEND_MENU_ADD_NEW = null!;
+    public SceneObject m_ZVM_UI_FRIEND_MENU_MENTORING_NEW = null!;
     public ZVCUIComStateButton m_ZVM_UI_FRIEND_MENU_SHOP = null!;
     public Label m_lbFriendshipPoints = null!;
 
@@ -47,7 +50,15 @@ public sealed partial class ZVCUIFriend : SingleScreen<ZVCUIFriend>
             "SI_FRIEND_BUSINESS_CARDS",
             Holdings.Count(ZVMConst.Warfare.FriendshipPointItemId)
         );
-        ChooseAnew(tab == FTMT_REGISTER ? m_ZVM_UI_FRIEND_MENU_ADD : m_ZVM_UI_FRIEND_MENU_MANAGEMENT);
+        ChooseAnew(
+            tab switch
+            {
+                FTMT_REGISTER => m_ZVM_UI_FRIEND_MENU_ADD,
+                FTMT_MENTORING => m_ZVM_UI_FRIEND_MENU_MENTORING,
+                _ => m_ZVM_UI_FRIEND_MENU_MANAGEMENT,
+            }
+        );
+        ShowMentoringMark();
         UIOpened();
     }
 
@@ -58,7 +69,16 @@ public sealed partial class ZVCUIFriend : SingleScreen<ZVCUIFriend>
         m_ZVCUIFriendTopMenu.SetAddReceiveNew(bSet);
     }
 
-    public ZVCUIFriendSlot.FRIEND_SLOT_TYPE GetCurrentSlotType() => m_ZVCUIFriendTopMenu.GetCurrentSlotType();
+    public ZVCUIFriendSlot.FRIEND_SLOT_TYPE GetCurrentSlotType() =>
+        m_ZVM_UI_FRIEND_MENU_MENTORING.m_bChecked
+            ? ZVCUIFriendSlot.FRIEND_SLOT_TYPE.FST_MENTORING_LIST
+            : m_ZVCUIFriendTopMenu.GetCurrentSlotType();
+
+    public void RefreshMentoring()
+    {
+        ShowMentoringMark();
+        m_ZVCUIFriendMentoring.Refresh();
+    }
 
     public override void OnBackButton() => ZVCScenManager.GetScenManager()?.ScenChangeFade(ZVM_SCEN_ID.NSI_HOME, bForce: true);
 
@@ -68,9 +88,12 @@ public sealed partial class ZVCUIFriend : SingleScreen<ZVCUIFriend>
     {
         m_ZVCUIFriendTopMenu.Init();
         m_ZVCUIFriendMyProfile.Init();
+        m_ZVCUIFriendMentoring.Init();
+        m_ZVCUIFriendMentoring.Leave = () => ChooseAnew(m_ZVM_UI_FRIEND_MENU_MANAGEMENT);
         Bind(m_ZVM_UI_FRIEND_MENU_MANAGEMENT, () => m_ZVCUIFriendTopMenu.Open(FTMT_MANAGE));
         Bind(m_ZVM_UI_FRIEND_MENU_ADD, () => m_ZVCUIFriendTopMenu.Open(FTMT_REGISTER));
         Bind(m_ZVM_UI_FRIEND_MENU_PROFILE, m_ZVCUIFriendMyProfile.Open);
+        Bind(m_ZVM_UI_FRIEND_MENU_MENTORING, m_ZVCUIFriendMentoring.Open);
         ZVCUtil.SetBindFunction(m_ZVM_UI_FRIEND_MENU_SHOP, RecruitForFriendship);
         Object.Hide();
     }
@@ -104,6 +127,9 @@ public sealed partial class ZVCUIFriend : SingleScreen<ZVCUIFriend>
         ZVCContentManager.MoveToShortCut(ZVM_SHORTCUT_TYPE.SHORTCUT_UNIT_CONTRACT, offer?.ContractStrID ?? "");
     }
 
+    void ShowMentoringMark() =>
+        m_ZVM_UI_FRIEND_MENU_MENTORING_NEW.SetActive(ZVCScenManager.CurrentUserData()?.MentoringData.bMentoringNotify == true);
+
     void Bind(ZVCUIComToggle tab, Action open) =>
         ZVCUtil.SetToggleValueChangedDelegate(
             tab,
@@ -114,6 +140,7 @@ public sealed partial class ZVCUIFriend : SingleScreen<ZVCUIFriend>
                     ZVCPopupFriendInfo.CheckInstanceAndClose();
                     m_ZVCUIFriendTopMenu.Close();
                     m_ZVCUIFriendMyProfile.Close();
+                    m_ZVCUIFriendMentoring.Close();
                     open();
                 }
             }

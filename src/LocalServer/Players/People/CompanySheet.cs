@@ -14,6 +14,8 @@ sealed class CompanySheet
         ZVM_DECK_TYPE.NDT_PVP_DEFENCE,
     ];
 
+    const int LevelsPerLimitBreak = 20;
+
     readonly Company company;
     long lastUid;
 
@@ -82,7 +84,8 @@ sealed class CompanySheet
     ZVMUnitData Train(ZVMUnitTempletBase templet)
     {
         var level = Math.Max(1, company.Level - (int)(8 * company.Draw("training", templet.m_UnitID)));
-        var unit = ZVMDungeonManager.MakeUnitDataFromID(templet.m_UnitID, ++lastUid, level, limitBreakLevel: -1, company.SkinOf(templet));
+        var limitBreak = (short)Math.Min(level / LevelsPerLimitBreak, ZVMUnitLimitBreakManager.GetMaxLimitBreakLevelByUnitLevel(level));
+        var unit = ZVMDungeonManager.MakeUnitDataFromID(templet.m_UnitID, ++lastUid, level, limitBreak, company.SkinOf(templet));
         unit.m_UnitLevel = Math.Min(level, ZVCExpManager.GetUnitMaxLevel(unit));
         for (var skill = 0; skill < unit.m_aUnitSkillLevel.Length; skill++)
         {

@@ -2,7 +2,6 @@ namespace Veltrane.Client;
 
 /// <summary>The game server's replies and notices, a part for each feature.</summary>
 // What has no handler is only logged. These features bring the rest:
-// TODO(ZVC_SCEN_WARFARE_GAME): WARFARE_ messages: start, moves, turns, supplies, repairs, borrowed squads, expiry
 // TODO(ZVC_SCEN_DIVE): DIVE_ messages: start, moves, artifacts, giving up, resets and their tickets, expiry
 // TODO(ZVC_SCEN_RAID): RAID_ messages and MY_RAID_LIST_ACK: lists, details, shared raids, results, points, the season
 // TODO(ZVC_SCEN_FIERCE_BATTLE_SUPPORT): FIERCE_ messages but the season's notice: data, penalties, resets, rewards, profiles
@@ -13,7 +12,6 @@ namespace Veltrane.Client;
 // TODO(ZVCLeaguePVPMgr): DRAFT_PVP_ and the league's messages of the draft; PRIVATE_PVP_ and PVP_ROOM_ messages: friendly matches and rooms
 // TODO(ZVC_SCEN_GUILD_LOBBY): GUILD_ messages but the data's notice: joining, members, donations, buffs, notices
 // TODO(ZVC_SCEN_GUILD_COOP): GUILD_DUNGEON_ messages: the season, who fights where, tickets, rewards
-// TODO(ZVCUIFriendMentoring): MENTORING_ messages but those of every sign-in
 // TODO(ZVC_SCEN_OFFICE): OFFICE_ messages: rooms, furniture, presets, visits, posts, parties
 // TODO(ZVCUIEventSubUIBar): EVENT_BAR_ messages but the day's notice: cocktails made and handed over
 // TODO(ZVCUIEventPass): EVENT_PASS_ messages but those that light its dot: missions, levels, purchases

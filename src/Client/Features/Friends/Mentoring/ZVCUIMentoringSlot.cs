@@ -40,16 +40,22 @@ public sealed class ZVCUIMentoringSlot : ZVCUIInstantiatable
             return null;
         }
 
-        SetBindFunction(row.m_cbtnConfirm, () => row.Ask(AcceptTexts, ZVCPacketSender.Send_ZVMPacket_MENTORING_ACCEPT_MENTOR_REQ));
-        SetBindFunction(row.m_cbtnCancel, () => row.Ask(RefuseTexts, ZVCPacketSender.Send_ZVMPacket_MENTORING_DISACCEPT_MENTOR_REQ));
-        SetBindFunction(
-            row.m_cbtnMentoring_Add,
-            () => row.Ask(AcceptTexts, static uid => ZVCPacketSender.Send_ZVMPacket_MENTORING_ADD_REQ(MentoringIdentity.Mentor, uid))
-        );
-        SetBindFunction(row.m_cbtnMentoring_Request, row.OnClickRequestMentee);
-        SetBindFunction(row.m_BGButton, row.OnClickBG);
+        row.Init();
         row.Object.Hide();
         return row;
+    }
+
+    public void Init()
+    {
+        m_ZVCUISlot.Init();
+        SetBindFunction(m_cbtnConfirm, () => Ask(AcceptTexts, ZVCPacketSender.Send_ZVMPacket_MENTORING_ACCEPT_MENTOR_REQ));
+        SetBindFunction(m_cbtnCancel, () => Ask(RefuseTexts, ZVCPacketSender.Send_ZVMPacket_MENTORING_DISACCEPT_MENTOR_REQ));
+        SetBindFunction(
+            m_cbtnMentoring_Add,
+            () => Ask(AcceptTexts, static uid => ZVCPacketSender.Send_ZVMPacket_MENTORING_ADD_REQ(MentoringIdentity.Mentor, uid))
+        );
+        SetBindFunction(m_cbtnMentoring_Request, OnClickRequestMentee);
+        SetBindFunction(m_BGButton, OnClickBG);
     }
 
     public void Clear() => CloseInstance(Bundle, Asset);
