@@ -8,6 +8,9 @@ sealed class Conversation
     /// <summary>The oldest first.</summary>
     public List<ChatLine> Lines { get; set; } = [];
 
+    /// <summary>Messages that their readers have complained about.</summary>
+    public HashSet<long> Reported { get; set; } = [];
+
     public void Add(ChatLine line)
     {
         Lines.Add(line);

@@ -11,6 +11,7 @@ sealed partial class PrivateChats : Feature
         : base(server)
     {
         Change<ZVMPacket_PRIVATE_CHAT_REQ>(Write);
+        Change<ZVMPacket_GUILD_CHAT_COMPLAIN_REQ>(Complain);
         Answer<ZVMPacket_PRIVATE_CHAT_LIST_REQ>(List);
         Answer<ZVMPacket_PRIVATE_CHAT_ALL_LIST_REQ>(ListAll);
     }
@@ -67,6 +68,17 @@ sealed partial class PrivateChats : Feature
                 }),
             ],
         };
+    }
+
+    /// <summary>Private messages are reported in the guild's way, with the other person in place of the guild. Each counts once.</summary>
+    // TODO(Guilds): messages of the guild's channel
+    ZVMPacket_GUILD_CHAT_COMPLAIN_ACK Complain(Player player, ZVMPacket_GUILD_CHAT_COMPLAIN_REQ request)
+    {
+        var talk = Between(player, Find(request.guildUid));
+        var isTheirs = talk.Lines.Exists(line => line.Uid == request.messageUid && line.Writer == request.guildUid);
+        RefusedException.Unless(isTheirs, NEC_FAIL_INVALID_REQUEST);
+        RefusedException.Unless(talk.Reported.Add(request.messageUid), NEC_FAIL_CHAT_COMPLAIN_DUPLICATED);
+        return new() { guildUid = request.guildUid, messageUid = request.messageUid };
     }
 
     ZVM_ERROR_CODE TermsOf(IPerson writer, IPerson reader)
