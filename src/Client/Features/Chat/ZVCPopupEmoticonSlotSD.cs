@@ -83,6 +83,18 @@ public sealed class ZVCPopupEmoticonSlotSD : Component
         }
     }
 
+    public void Play(bool bPlay)
+    {
+        if (bPlay)
+        {
+            PlaySDAni();
+        }
+        else
+        {
+            StopSDAni();
+        }
+    }
+
     public void StopSDAni()
     {
         m_animation?.SetAnimation(0, STOP_ANI_NAME, loop: false);

@@ -9,6 +9,9 @@ public sealed partial class ZVCPopupPrivateChatLobby : SingleScreen<ZVCPopupPriv
 {
     int m_SoundID = -1;
 
+    /// <summary>Of whoever is talked to: once he is blocked no list has him.</summary>
+    long m_friendCode;
+
     public SceneObject m_objShade = null!;
     public SceneObject m_objColumn = null!;
     public SceneObject m_objLobby = null!;
@@ -50,8 +53,10 @@ public sealed partial class ZVCPopupPrivateChatLobby : SingleScreen<ZVCPopupPriv
 
     public void ShowPrivateChat(long userUid)
     {
+        var partner = FindPartner(userUid);
+        m_friendCode = partner?.friendCode ?? 0;
         m_objLobby.Hide();
-        m_Chat.SetData(userUid, bEnableMute: false, FindNicknameByUserUid(userUid));
+        m_Chat.SetData(userUid, bEnableMute: false, partner?.nickname ?? "");
     }
 
     public void AddMessage(ZVMChatMessageData data, bool bIsMyMessage)
@@ -69,7 +74,7 @@ public sealed partial class ZVCPopupPrivateChatLobby : SingleScreen<ZVCPopupPriv
 
     public void OnRecvFriendBlock(long friendCode)
     {
-        if (IsTalking && Rows.Exists(row => row.commonProfile.friendCode == friendCode && row.commonProfile.userUid == m_Chat.GetChannelUid))
+        if (IsTalking && friendCode == m_friendCode)
         {
             m_Chat.Close();
         }
@@ -130,12 +135,10 @@ public sealed partial class ZVCPopupPrivateChatLobby : SingleScreen<ZVCPopupPriv
         Object.Hide();
     }
 
-    static string FindNicknameByUserUid(long userUid) =>
-        (
-            ZVCGuildManager.IsGuildMemberByUID(userUid)
-                ? ZVCGuildManager.FindMember(userUid)?.commonProfile
-                : ZVCFriendManager.FriendListData.FirstOrDefault(friend => friend.commonProfile.userUid == userUid)?.commonProfile
-        )?.nickname ?? "";
+    static ZVMCommonProfile? FindPartner(long userUid) =>
+        ZVCGuildManager.IsGuildMemberByUID(userUid)
+            ? ZVCGuildManager.FindMember(userUid)?.commonProfile
+            : ZVCFriendManager.FriendListData.FirstOrDefault(friend => friend.commonProfile.userUid == userUid)?.commonProfile;
 
     /// <summary>The message comes back as a notice, which does not say to whom it went.</summary>
     static void OnSendMessage(long channelUid, ChatMessageType messageType, string message, int emotionId)

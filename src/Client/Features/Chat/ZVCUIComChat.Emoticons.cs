@@ -106,14 +106,7 @@ public sealed partial class ZVCUIComChat
         {
             var isPicked = slot.GetEmoticonID() == m_SelectedEmoticonID;
             Mark(slot, isPicked);
-            if (isPicked)
-            {
-                slot.PlaySDAni();
-            }
-            else
-            {
-                slot.StopSDAni();
-            }
+            slot.Play(isPicked);
         }
     }
 
