@@ -1,7 +1,7 @@
 namespace Veltrane.LocalServer;
 
 /// <summary>What a message wants to hear.</summary>
-enum ChatMood
+public enum ChatMood
 {
     Greeting,
     Thanks,

@@ -3,7 +3,7 @@ using static System.Text.RegularExpressions.RegexOptions;
 
 namespace Veltrane.LocalServer;
 
-static partial class ChatMoods
+public static partial class ChatMoods
 {
     /// <summary>A question is one also when it begins with a greeting.</summary>
     public static ChatMood Of(ChatLine line) =>
