@@ -33,7 +33,7 @@ public sealed class MapModeRuleTests
             "veteran",
             static road =>
             {
-                var (user, warfare) = (ZVCScenManager.CurrentUserData()!, ZVMWarfareTemplet.Find(7001)!);
+                var (user, warfare) = (ZVCScenManager.CurrentUserData()!, ZVMWarfareTemplet.Find(7002)!);
                 var map = warfare.MapTemplet!;
                 Assert.Equal<short>([0, 6, 12, 1, 7, 13, 2, 8, 14], map.GetTile(1, 1)!.NeighborTiles);
                 Assert.Equal(
@@ -47,7 +47,7 @@ public sealed class MapModeRuleTests
 
                 var run = new WarfareGameData
                 {
-                    warfareTempletID = 7001,
+                    warfareTempletID = 7002,
                     warfareTileDataList =
                     [
                         .. map.Tiles.Select(tile => new WarfareTileData { index = tile.position.Index, tileType = tile.m_TileType }),

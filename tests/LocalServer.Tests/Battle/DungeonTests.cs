@@ -4,7 +4,7 @@ namespace Veltrane.LocalServer.Tests;
 
 public class DungeonTests
 {
-    const int Prologue = 1004;
+    const int Prologue = 1003;
     const int LastDungeon = 1110;
     const ZVM_ERROR_CODE Ok = ZVM_ERROR_CODE.NEC_OK;
 

@@ -64,7 +64,8 @@ public sealed class DungeonBattleTests(LoadedTables tables) : IClassFixture<Load
         ZVMEpisodeTemplet
             .Find(episode)!
             .GetLayer(EPISODE_DIFFICULTY.NORMAL)!
-            .Stages.Select(static stage => stage.DungeonTempletBase!)
+            .Stages.Select(static stage => stage.DungeonTempletBase)
+            .OfType<ZVMDungeonTempletBase>()
             .Where(static dungeon => dungeon.m_RewardUnitEXP > 0);
 
     static int LevelOf(int exp) =>

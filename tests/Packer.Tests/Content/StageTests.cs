@@ -28,14 +28,14 @@ public sealed class StageTests(LoadedTables tables) : IClassFixture<LoadedTables
         Assert.False(ZVMContentUnlockManager.IsContentUnlocked(new(), new UnlockInfo(SURT_CLEAR_PHASE, 1)));
     }
 
-    // 34 medals: ten stages of three, and the four of the prologue. Rewards at 30, 60 and 100 percent are 10, 20 and 34.
+    // 40 medals: ten stages and two warfares of three, and the four of the prologue. Rewards at 30, 60 and 100 percent are 12, 24 and 40.
     [Theory]
-    [InlineData(9, 0, 9 / 34f, NEC_FAIL_EPISODE_COMPLETE_REWARD_NOT_ENOUGH_COUNT)]
-    [InlineData(10, 0, 0.3f, NEC_OK)]
-    [InlineData(11, 1, 11 / 34f, NEC_FAIL_EPISODE_COMPLETE_REWARD_NOT_ENOUGH_COUNT)]
-    [InlineData(20, 1, 0.6f, NEC_OK)]
-    [InlineData(33, 2, 33 / 34f, NEC_FAIL_EPISODE_COMPLETE_REWARD_ALREADY_GIVEN)]
-    [InlineData(34, 3, 1f, NEC_FAIL_EPISODE_COMPLETE_REWARD_INVALID_REWARD)]
+    [InlineData(11, 0, 11 / 40f, NEC_FAIL_EPISODE_COMPLETE_REWARD_NOT_ENOUGH_COUNT)]
+    [InlineData(12, 0, 0.3f, NEC_OK)]
+    [InlineData(13, 1, 13 / 40f, NEC_FAIL_EPISODE_COMPLETE_REWARD_NOT_ENOUGH_COUNT)]
+    [InlineData(24, 1, 0.6f, NEC_OK)]
+    [InlineData(39, 2, 39 / 40f, NEC_FAIL_EPISODE_COMPLETE_REWARD_ALREADY_GIVEN)]
+    [InlineData(40, 3, 1f, NEC_FAIL_EPISODE_COMPLETE_REWARD_INVALID_REWARD)]
     public void Medals_decide_progress_and_rewards(int medals, int reward, float progress, ZVM_ERROR_CODE answer)
     {
         user.UpdateEpisodeCompleteData(

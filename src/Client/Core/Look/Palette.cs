@@ -29,6 +29,12 @@ public static class Palette
     public static readonly Color Gold = Styles.AddColor("gold", "#F2D08A");
     public static readonly Color Ours = Styles.AddColor("ours", "#4CC9F0");
     public static readonly Color Theirs = Styles.AddColor("theirs", "#FF3DA6");
+
+    /// <summary>The two teams of the rooftop race.</summary>
+    public static readonly Color TeamRed = Styles.AddColor("team-red", "#FF5A66");
+
+    public static readonly Color TeamBlue = Styles.AddColor("team-blue", "#4C9BFF");
+
     public static readonly Color GradeN = Styles.AddColor("grade-n", "#8794AC");
     public static readonly Color GradeR = Styles.AddColor("grade-r", "#4C8DF0");
     public static readonly Color GradeSR = Styles.AddColor("grade-sr", "#A46BF2");

@@ -24,8 +24,8 @@ public sealed partial class ZVCPopupEventRace : Popup<ZVCPopupEventRace>
 
     public Image? m_imgStreaks1;
     public Image? m_imgStreaks2;
-    public Color m_colTeamA = ZVCUtil.GetColor("#FF5A66");
-    public Color m_colTeamB = ZVCUtil.GetColor("#4C9BFF");
+    public Color m_colTeamA = Palette.TeamRed;
+    public Color m_colTeamB = Palette.TeamBlue;
 
     /// <summary>Holds both lanes.</summary>
     public SceneObject m_trMoveObjParent = null!;
