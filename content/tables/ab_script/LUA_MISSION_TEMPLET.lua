@@ -54,9 +54,9 @@ mission(WEEKLY, 3004, "DAILIES", "MISSION_CLEAR_DAILY", 15, { WEEKLY_POINT, 30, 
 mission(WEEKLY, 3005, "LAMP_FUND", "DONATE_MISSION_ITEM", 10000, { WEEKLY_POINT, 20, TRAINING, 8 }, { m_MissionValue = tostring(CREDIT) })
 ladder(WEEKLY, 3101, "POINTS", "HAVE_WEEKLY_POINT", { { 30, { CREDIT, 15000 } }, { 70, { CONTRACT, 3 } }, { 100, { QUARTZ, 150 } } })
 
--- The last rung of some ladders brings an emblem.
+-- Higher rungs bring more points, which companies are ranked by. The last of some ladders brings an emblem.
 local NIGHT_SHIFT_EMBLEM, LAMPLIGHTER_EMBLEM, GRAND_HOTEL_EMBLEM = 3101, 3111, 3132
-local function achieved(times, quartz, emblem) return { times, { ACHIEVE_POINT, 10, QUARTZ, quartz, emblem, emblem and 1 } } end
+local function achieved(times, quartz, emblem) return { times, { ACHIEVE_POINT, quartz, QUARTZ, quartz, emblem, emblem and 1 } } end
 
 ladder(ACHIEVE, 4001, "LEVEL", "ACCOUNT_LEVEL", { achieved(5, 30), achieved(10, 50), achieved(20, 100), achieved(40, 200) })
 ladder(ACHIEVE, 4101, "BATTLES", "DUNGEON_CLEAR", { achieved(10, 30), achieved(50, 60), achieved(200, 150, LAMPLIGHTER_EMBLEM) }, "SHORTCUT_OPERATION")

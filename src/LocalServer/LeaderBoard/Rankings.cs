@@ -7,6 +7,7 @@ public sealed class Rankings : Feature
 {
     const int Top = 10;
     const int Longest = 100;
+    const int SamplePoints = 620;
 
     public Rankings(GameServer server)
         : base(server)
@@ -29,12 +30,12 @@ public sealed class Rankings : Feature
             : Server.People.Ranked(result, static points => points);
     }
 
-    /// <summary>Something to be proud of.</summary>
+    /// <summary>Somewhere in the middle.</summary>
     public override void OnSample(Player player, SamplePlayer sample)
     {
         if (sample > SamplePlayer.Rookie)
         {
-            player.User.SetMissionAchievePoint(MostAchievePoints() / 2);
+            player.User.SetMissionAchievePoint(SamplePoints);
         }
     }
 
@@ -69,7 +70,7 @@ public sealed class Rankings : Feature
         person is Company company ? CompanyResults.SeasonPoints(company, season, bossGroup) : 0;
 
     static long MostAchievePoints() =>
-        ZVMTempletContainer<ZVMMissionTemplet>.Values.Sum(static mission =>
+        ZVMMissionManager.DicMissionId.Values.Sum(static mission =>
             mission
                 .m_MissionReward.Where(static reward => reward.reward_id == ZVMMain.IMI_ACHIEVE_POINT)
                 .Sum(static reward => (long)reward.reward_value)

@@ -34,6 +34,9 @@ public abstract partial class LeaderBoardScreen<T> : SingleScreen<T>
     LeaderBoardType m_CurrentBoardType = BT_NONE;
     ZVMLeaderBoardTemplet? m_cZVMLeaderBoardTemplet;
 
+    /// <summary>Its whole ranking is on the way.</summary>
+    ZVMLeaderBoardTemplet? loading;
+
     public override eMenutype eUIType => eMenutype.FullScreen;
 
     public override string MenuName => ZVCStringTable.GetString("SI_DP_LEADERBOARD");
@@ -61,6 +64,7 @@ public abstract partial class LeaderBoardScreen<T> : SingleScreen<T>
     /// <summary>New rows have come, or something that the rows depend on has changed.</summary>
     public void RefreshUI(bool bResetScroll = false)
     {
+        loading = null;
         foreach (var tab in m_dicBoardTab.Values)
         {
             tab.CheckRedDot();
@@ -94,6 +98,7 @@ public abstract partial class LeaderBoardScreen<T> : SingleScreen<T>
     protected override void InitUI()
     {
         _ = new CellPool<ZVCUILeaderBoardSlotAll>(m_LoopScrollContent, m_pfbSlot, FillCell, static cell => cell.Init());
+        m_LoopScrollContent.Wheeled = (_, _, _) => LoadAll();
         ZVCUtil.SetScrollHotKey(m_LoopScrollContent, this);
         m_slotMyRank.Init();
         InitTabs();
@@ -127,9 +132,11 @@ public abstract partial class LeaderBoardScreen<T> : SingleScreen<T>
     {
         if (
             m_cZVMLeaderBoardTemplet is { } board
+            && board != loading
             && (!ZVCLeaderBoardManager.GetReceivedAllData(board.m_BoardID) || ZVCLeaderBoardManager.NeedRefreshData(board))
         )
         {
+            loading = board;
             ZVCLeaderBoardManager.SendReq(board, bAllReq: true);
         }
     }
