@@ -3,11 +3,11 @@
 LEADERBOARD_TEMPLET = {}
 
 local TABS = {
-    ACHIEVE = { 10, "ICON_MEDAL" },
-    TIMEATTACK = { 20, "ICON_CLOCK" },
-    SHADOW = { 30, "ICON_BELL" },
-    FIERCE = { 40, "ICON_SKULL" },
-    GUILD = { 50, "ICON_GUILD" },
+    ACHIEVE = { 10, "ICON_MEDAL", "POINTS" },
+    TIMEATTACK = { 20, "ICON_CLOCK", "TIME" },
+    SHADOW = { 30, "ICON_BELL", "TIME" },
+    FIERCE = { 40, "ICON_SKULL", "POINTS" },
+    GUILD = { 50, "ICON_GUILD", "POINTS" },
 }
 
 -- Boards with the same place within a tab stand for each other: the tab offers the first of them.
@@ -24,6 +24,9 @@ local function board(id, tab, place, criteria, text)
         m_BoardTabName = "SI_BOARD_" .. text,
         m_BoardTitle = "SI_BOARD_" .. text,
         m_BoardDesc = "SI_BOARD_" .. text .. "_DESC",
+        m_BoardPopupTitle = "SI_BOARD_" .. tab,
+        m_BoardPopupName = "SI_BOARD_WINS_" .. TABS[tab][3],
+        m_BoardPopupDesc = "SI_BOARD_" .. tab .. "_ABOUT",
     })
 end
 
