@@ -3,7 +3,7 @@ using static Veltrane.Model.LeaderBoardType;
 namespace Veltrane.Client;
 
 /// <summary>Which rankings there are to see, and how their rows share the cells of a list.</summary>
-static class BoardLists
+public static class BoardLists
 {
     const int Podium = 3;
 
