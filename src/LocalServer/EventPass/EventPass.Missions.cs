@@ -150,7 +150,10 @@ sealed partial class EventPass
         );
         RefusedException.Unless(pool is { IsRetryEnable: true }, NEC_FAIL_EVENT_PASS_MISSION_RETRY_DISABLE);
         RefusedException.Unless(slot.retryCount < ZVMEventPassConst.TotalMissionRerollCount, NEC_FAIL_EVENT_PASS_MAX_RETRY_COUNT);
-        var isOpen = !season.IsFull && !IsDone(season, Daily) && GetMissionStateData(GetMissionTemplet(slot.missionId), player.User).IsMissionOngoing;
+        var isOpen =
+            !season.IsFull
+            && !IsDone(season, Daily)
+            && GetMissionStateData(GetMissionTemplet(slot.missionId), player.User).state == MissionState.ONGOING;
         RefusedException.Unless(isOpen, NEC_FAIL_EVENT_PASS_CAN_NOT_RESET_MISSION);
         var next = ZVMEventPassMissionGroupTemplet.GetRandomMissionId(pool, missions.Drawn.Select(static drawn => drawn.missionId));
         RefusedException.Unless(next != 0, NEC_FAIL_EVENT_PASS_NO_PRESENT_MISSION);

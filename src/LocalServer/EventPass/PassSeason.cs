@@ -29,8 +29,7 @@ sealed class PassSeason
 
     public bool IsFull => Level >= Templet.PassMaxLevel;
 
-    public bool HasReward =>
-        record.NormalRewardLevel < Level || (record.HasCorePass && record.CoreRewardLevel < Level);
+    public bool HasReward => record.NormalRewardLevel < Level || (record.HasCorePass && record.CoreRewardLevel < Level);
 
     /// <summary>None where the player cannot take part.</summary>
     public static PassSeason? Of(Player player) =>
@@ -52,8 +51,9 @@ sealed class PassSeason
     {
         var normal = Rows(record.NormalRewardLevel)
             .Select(static row => Grants.Of(row.NormalRewardItemType, row.NormalRewardItemId, row.NormalRewardItemCount));
-        var core = (record.HasCorePass ? Rows(record.CoreRewardLevel) : [])
-            .Select(static row => Grants.Of(row.CoreRewardItemType, row.CoreRewardItemId, row.CoreRewardItemCount));
+        var core = (record.HasCorePass ? Rows(record.CoreRewardLevel) : []).Select(static row =>
+            Grants.Of(row.CoreRewardItemType, row.CoreRewardItemId, row.CoreRewardItemCount)
+        );
         List<ZVMRewardInfo> rewards = [.. normal, .. core];
         record.NormalRewardLevel = Level;
         record.CoreRewardLevel = record.HasCorePass ? Level : record.CoreRewardLevel;

@@ -181,13 +181,8 @@ sealed class Missions : Feature
     ZVMPacket_MISSION_COMPLETE_ALL_ACK CompleteAll(Player player, ZVMPacket_MISSION_COMPLETE_ALL_REQ request)
     {
         var reply = new ZVMPacket_MISSION_COMPLETE_ALL_ACK { rewardDate = new() };
-        var mission =
-            NextCompletable(player, request.tabId) ?? throw new RefusedException(NEC_FAIL_MISSION_NOT_ENOUGH_MISSION_COND_VALUE);
-        for (
-            ;
-            mission is not null && Grants.HasRoom(player.User, RewardsOf(mission));
-            mission = NextCompletable(player, request.tabId)
-        )
+        var mission = NextCompletable(player, request.tabId) ?? throw new RefusedException(NEC_FAIL_MISSION_NOT_ENOUGH_MISSION_COND_VALUE);
+        for (; mission is not null && Grants.HasRoom(player.User, RewardsOf(mission)); mission = NextCompletable(player, request.tabId))
         {
             reply.missionIDList.Add(mission.m_MissionID);
             reply.rewardDate.Add(PayOut(player, mission));

@@ -18,8 +18,7 @@ sealed class EventPassMissionList
 
     /// <summary>The missions, those that can be claimed first.</summary>
     public void Sort() =>
-        Templets =
-        [
+        Templets = [
             .. (Infos ?? [])
                 .Select(static info => ZVMMissionManager.GetMissionTemplet(info.missionId))
                 .OfType<ZVMMissionTemplet>()

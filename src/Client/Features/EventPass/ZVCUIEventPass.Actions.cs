@@ -102,14 +102,7 @@ public sealed partial class ZVCUIEventPass
         else
         {
             text += $"\n{GetString("SI_DP_EVENT_PASS_MISSION_REFRESH_COUNT", used - FreeMissionRerollCount, PayMissionRerollCount)}";
-            ZVCPopupResourceConfirmBox.Instance?.Open(
-                title,
-                text,
-                RetryResourceID,
-                RetryMissionCostCredit,
-                Exchange,
-                showResource: true
-            );
+            ZVCPopupResourceConfirmBox.Instance?.Open(title, text, RetryResourceID, RetryMissionCostCredit, Exchange, showResource: true);
         }
 
         void Exchange() => ZVCPacketSender.Send_cZVMPacket_EVENT_PASS_DAILY_MISSION_RETRY_REQ(mission.m_MissionID);

@@ -61,7 +61,8 @@ public sealed partial class ZVCUIEventPass
             .Select(static update => update.Mission!.m_ResetInterval)
             .ToHashSet();
         m_dOnMissionUpdate?.Invoke();
-        var isFull = Known is { } data && ZVMEventPassTemplet.Find(data.EventPassId) is { } pass && data.GetPassLevel() >= pass.PassMaxLevel;
+        var isFull =
+            Known is { } data && ZVMEventPassTemplet.Find(data.EventPassId) is { } pass && data.GetPassLevel() >= pass.PassMaxLevel;
         DailyMissionRedDot = !isFull && (DailyMissionRedDot || due.Contains(ZVM_MISSION_RESET_INTERVAL.DAILY));
         WeeklyMissionRedDot = !isFull && (WeeklyMissionRedDot || due.Contains(ZVM_MISSION_RESET_INTERVAL.WEEKLY));
         OpenedInstance?.RefreshScrollRect(initScrollPosition: false);
@@ -246,5 +247,6 @@ public sealed partial class ZVCUIEventPass
                 missionType == Weekly ? pass.WeeklyMissionGroupId : pass.DailyMissionGroupId,
                 pass.GetWeekSinceEventStart(ServiceTime.Now)
             )
-            ?.Find(group => group.MissionIds.Contains(destMissionID)) is { IsRetryEnable: true };
+            ?.Find(group => group.MissionIds.Contains(destMissionID))
+            is { IsRetryEnable: true };
 }

@@ -167,11 +167,7 @@ public sealed partial class ZVCUIEventPass : SingleScreen<ZVCUIEventPass>
     void Show(ZVMEventPassTemplet pass, ZVCEventPassDataManager data)
     {
         m_lbPassTitle.Text = GetString(pass.EventPassTitleStrId);
-        m_lbPassTime.Text = ZVCUtilString.GetTimeIntervalString(
-            pass.EventPassStartDate,
-            pass.EventPassEndDate,
-            ZVMTime.INTERVAL_FROM_UTC
-        );
+        m_lbPassTime.Text = ZVCUtilString.GetTimeIntervalString(pass.EventPassStartDate, pass.EventPassEndDate, ZVMTime.INTERVAL_FROM_UTC);
         SetPassLevelExp(data.TotalExp, pass.PassLevelUpExp, pass.PassMaxLevel, ExpFXType.NONE);
         SetMaxLevelRewardFloatingUI(pass);
         SetMaxLevelMainRewardImage(pass, m_characterView, m_eventPassEquip, m_objEquipRoot);

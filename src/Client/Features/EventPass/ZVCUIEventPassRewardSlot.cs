@@ -60,7 +60,14 @@ public sealed class ZVCUIEventPassRewardSlot : Component
             hasNormal,
             isLocked: false
         );
-        m_coreRewardGroup.Show(row.CoreRewardItemType, row.CoreRewardItemId, row.CoreRewardItemCount, isReached, hasCore, !corePassPurchased);
+        m_coreRewardGroup.Show(
+            row.CoreRewardItemType,
+            row.CoreRewardItemId,
+            row.CoreRewardItemCount,
+            isReached,
+            hasCore,
+            !corePassPurchased
+        );
         ShowProgress(isReached, isComplete: hasNormal && (hasCore || !corePassPurchased));
         m_imgCenterGauge.FillAmount =
             !isReached ? 0
