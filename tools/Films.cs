@@ -15,6 +15,7 @@ Film[] films =
     new("Rearmament_Intro", 1.5, 640, t => Burst(t / 1.5), ("ab_sound/FX_HYPER", 0)),
     new("WarfareResultIntro", 2, 960, Sunrise),
     new("WarfareResultBG", 2, 1280, t => Still("CANALS", 1, 960, 540) + Glints(t / 2)),
+    new("Gauntlet_BG", 2, 1280, t => Still("ARENA", 1, 960, 540) + Floodlights(t / 2)),
     new("MainStream_Transition", 1, 640, t => Still("NIGHT_STREET", 1 + (t * t), 1400, 600) + Veil("#0E1420", Math.Abs((2 * t) - 1))),
 ];
 
@@ -110,6 +111,19 @@ static string Rays(double angle, string colour, double opacity) =>
 
 static string Sparks(double turn) =>
     Scattered(40, -turn, (x, y) => $"<circle cx='{x}' cy='{y}' r='5' fill='#FFD98A' opacity='{y / 1080}'/>");
+
+// Dust in the beams of the arena's two masts, which breathe once in a turn.
+static string Floodlights(double turn) =>
+    string.Concat(
+        new[] { 456, 800 }.Select(x =>
+            $"<path d='M{x} 140L{(x * 2) - 628} 900H{1256 - (x / 2)}Z' fill='#FFF1CC' opacity='{0.05 + (0.04 * Math.Sin(Math.Tau * turn))}'/>"
+        )
+    )
+    + Scattered(
+        24,
+        -turn,
+        (x, y) => $"<circle cx='{300 + (x / 3)}' cy='{y}' r='3' fill='#FFE9B0' opacity='{0.6 * Math.Sin(Math.PI * y / 1080)}'/>"
+    );
 
 // On the water below the canals' sun: each lights up once in a turn.
 static string Glints(double turn) =>

@@ -25,7 +25,7 @@ static class SquadBalance
         (
             "rails and roofs",
             ["ROZA", "DAGNY", "SILAS", "NELL", "CINDERS", "EMMER", "WICK", "JEM"],
-            ["PHAROS", "BRASS_FOUR", "ILSE", "MAREN", "TOBIN", "OTTO", "DARIO", "WREN"]
+            ["SUNA", "BRASS_FOUR", "ILSE", "MAREN", "TOBIN", "GRETA", "DARIO", "WREN"]
         ),
         (
             "small change",

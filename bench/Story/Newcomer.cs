@@ -15,7 +15,11 @@ sealed class Newcomer(Road road, bool isHurried)
     const float SecondsAtALoss = 4;
     const float LongestStandstill = 60;
 
+    /// <summary>Home, Operation, the episode, the stage, and a look at who waits there.</summary>
+    const float SecondsToFindAJob = 8;
+
     float idle;
+    bool hasLost;
     string? last;
 
     /// <summary>Whenever he is about to deal with something else than before.</summary>
@@ -32,6 +36,10 @@ sealed class Newcomer(Road road, bool isHurried)
 
     static bool IsShown => ZVCUIResult.IsInstanceOpen || ZVCUIGameResultGetUnit.IsInstanceOpen;
 
+    public bool IsFighting => Scene == ZVM_SCEN_ID.NSI_GAME && road.BattleState() == ZVM_GAME_STATE.NGS_PLAY;
+
+    public bool HasLost => Outcome is not null && !ZVC_SCEN_GAME.GetIsWinGame();
+
     /// <summary>Of the battle that has just been decided.</summary>
     public string? Outcome =>
         Scene == ZVM_SCEN_ID.NSI_GAME && road.BattleState() == ZVM_GAME_STATE.NGS_FINISH
@@ -40,28 +48,43 @@ sealed class Newcomer(Road road, bool isHurried)
 
     ZVM_SCEN_ID Scene => road.Game.GetNowScenID();
 
+    /// <summary>To the end of the lessons that lead from one to the next.</summary>
     public void Play()
     {
         while (!IsThrough && !App.IsQuitWanted)
         {
-            if (Road.IsBusy || !ZVCUIFadeInOut.IsFinshed())
-            {
-                road.Settle();
-            }
+            Step();
+        }
+    }
 
-            var met = Describe();
-            if (met != last)
-            {
-                (last, idle) = (met, 0);
-                Meets?.Invoke(met);
-                continue;
-            }
+    /// <summary>Behind them he takes one job of the story after another.</summary>
+    public void PlayOn(Func<bool> isOver)
+    {
+        while (!isOver())
+        {
+            Step();
+        }
+    }
 
-            Act();
-            if (idle > LongestStandstill)
-            {
-                throw new RoadFailure($"nothing leads on from {met}");
-            }
+    void Step()
+    {
+        if (Road.IsBusy || !ZVCUIFadeInOut.IsFinshed())
+        {
+            road.Settle();
+        }
+
+        var met = Describe();
+        if (met != last)
+        {
+            (last, idle) = (met, 0);
+            Meets?.Invoke(met);
+            return;
+        }
+
+        Act();
+        if (idle > LongestStandstill)
+        {
+            throw new RoadFailure($"nothing leads on from {met}");
         }
     }
 
@@ -130,6 +153,8 @@ sealed class Newcomer(Road road, bool isHurried)
 
     void Fight()
     {
+        hasLost |= road.BattleState() == ZVM_GAME_STATE.NGS_FINISH && !ZVC_SCEN_GAME.GetIsWinGame();
+
         // Who comes back into a battle finds it paused.
         if (First("Continue") is { } goOn)
         {
@@ -167,9 +192,13 @@ sealed class Newcomer(Road road, bool isHurried)
         {
             road.Drag("50%,35%", "50%,80%");
         }
-        else if (idle > SecondsAtALoss && ZVCUIManager.IsAnyPopupOpened())
+        else if (idle > SecondsAtALoss && (ZVCUIManager.IsAnyPopupOpened() || ZVCUIEvent.IsInstanceOpen))
         {
             road.Press(Key.Escape);
+        }
+        else if (idle > SecondsAtALoss && !ZVCGameEventManager.IsEventPlaying() && IsThrough)
+        {
+            TakeNextJob();
         }
         else if (
             idle > SecondsAtALoss
@@ -183,6 +212,27 @@ sealed class Newcomer(Road road, bool isHurried)
 
         Pause(0.5f);
         idle += 0.5f;
+    }
+
+    /// <summary>After a defeat he does what the advice says.</summary>
+    void TakeNextJob()
+    {
+        if (hasLost)
+        {
+            new Chores(road).DoAll();
+            hasLost = false;
+        }
+
+        Pause(SecondsToFindAJob);
+        var story = ZVMEpisodeTemplet.Values.Where(static episode => episode.m_EPCategory == EPISODE_CATEGORY.EC_MAINSTREAM);
+        var next = story
+            .SelectMany(static episode => episode.GetLayer(EPISODE_DIFFICULTY.NORMAL)!.Stages)
+            .First(stage =>
+                stage.m_STAGE_SUB_TYPE != STAGE_SUB_TYPE.SST_TUTORIAL
+                && stage.DungeonTempletBase is { m_DungeonType: not ZVM_DUNGEON_TYPE.NDT_CUTSCENE }
+                && !road.User.CheckStageCleared(stage)
+            );
+        road.PrepareStage(next.Key);
     }
 
     static Vector2? First(params string[] things) =>

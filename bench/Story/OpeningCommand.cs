@@ -12,6 +12,7 @@ namespace Veltrane.Bench;
 static class OpeningCommand
 {
     const float MostMinutes = 12;
+    const float HalfHour = 30 * 60;
     const int MostStarts = 300;
     const string OneStart = "--start";
 
@@ -30,26 +31,39 @@ static class OpeningCommand
     static bool Measure()
     {
         var (figures, seconds, before, met) = (new Figures(), 0f, 0f, "the first scene");
+        var (opening, lastFight, pause, defeats) = (0f, 0f, 0f, 0);
         var code = Play(
             null,
             road =>
             {
                 var newcomer = new Newcomer(road, isHurried: false);
-                road.FrameEnded += () => seconds += Road.IsBusy ? 0 : road.FrameTime;
+                road.FrameEnded += () =>
+                {
+                    seconds += Road.IsBusy ? 0 : road.FrameTime;
+                    if (newcomer.IsFighting)
+                    {
+                        (pause, lastFight) = (Math.Max(pause, seconds - lastFight), seconds);
+                    }
+                };
                 newcomer.Meets += now =>
                 {
                     Figures.Say($"{before / 60:0.00} min, {seconds - before:0} s", met);
                     if (newcomer.Outcome is { } outcome)
                     {
                         Figures.Say("  a battle", outcome);
+                        defeats += newcomer.HasLost ? 1 : 0;
                     }
 
                     (before, met) = (seconds, now);
                 };
                 newcomer.Play();
+                opening = seconds;
+                newcomer.PlayOn(() => seconds > HalfHour);
             }
         );
-        figures.AtMost("the opening, with every line read", seconds / 60, "minutes", MostMinutes);
+        figures.AtMost("the opening, with every line read", opening / 60, "minutes", MostMinutes);
+        figures.AtMost("the longest time between two fights of the first half hour", pause / 60, "minutes", 2);
+        figures.AtLeast("battles lost in it", defeats, "", 1);
         return code == 0 && figures.AllMet;
     }
 

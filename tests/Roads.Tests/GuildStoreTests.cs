@@ -143,7 +143,7 @@ public sealed class GuildStoreTests
                 ZVCChatManager.SetCurrentChatRoomUid(Mate);
                 ZVCChatManager.OnRecv(new ZVMPacket_PRIVATE_CHAT_NOT { message = Message(200, me) });
                 ZVCFriendManager.AddFriend(new FriendListData { commonProfile = mate });
-                Assert.Single(ZVCChatManager.FriendChatList);
+                Assert.Single(ZVCChatManager.FriendChatList, static chat => chat.commonProfile.userUid == Mate);
                 Assert.Equal(200, Assert.Single(ZVCChatManager.GetChatList(Mate, out _)!).messageUid);
                 Assert.True(ZVCChatManager.CheckPrivateChatNotify(Mate));
             }

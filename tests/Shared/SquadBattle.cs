@@ -52,10 +52,16 @@ class SquadBattle : PhasedBattle
             game.m_BattleConditionIDs[condition.Key] = 1;
         }
 
+        Begin(game, runtime);
+    }
+
+    /// <summary>With both sides as they are.</summary>
+    public void Begin(ZVMGameData game, ZVMGameRuntimeData? start = null)
+    {
         game.ShuffleDeck();
         SetGameData(game);
-        PlayByItself(m_ZVMGameRuntimeData.m_ZVMGameRuntimeTeamDataA, runtime.m_ZVMGameRuntimeTeamDataA.m_fRespawnCost);
-        PlayByItself(m_ZVMGameRuntimeData.m_ZVMGameRuntimeTeamDataB, runtime.m_ZVMGameRuntimeTeamDataB.m_fRespawnCost);
+        PlayByItself(m_ZVMGameRuntimeData.m_ZVMGameRuntimeTeamDataA, start?.m_ZVMGameRuntimeTeamDataA.m_fRespawnCost ?? 0);
+        PlayByItself(m_ZVMGameRuntimeData.m_ZVMGameRuntimeTeamDataB, start?.m_ZVMGameRuntimeTeamDataB.m_fRespawnCost ?? 0);
         StartGame(bIntrude: false);
     }
 

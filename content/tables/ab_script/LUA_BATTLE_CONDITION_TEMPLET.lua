@@ -6,6 +6,7 @@ local function condition(id, name, row)
     row.m_BCondName = "SI_BC_" .. name .. "_NAME"
     row.m_BCondDescription = "SI_BC_" .. name .. "_DESC"
     row.m_BCondIngameIcon = row.m_BCondInfoIcon
+    row.m_BCondWarfareIcon = row.m_BCondInfoIcon and "WEATHER_" .. name
     row.m_UseContentsType = "UCT_BATTLE_CONDITION"
     row.m_AffectUnitRole = row.m_AffectUnitRole or "NURT_INVALID"
     for _, key in ipairs { "m_bAffectSHIP", "m_bAffectCOUNTER", "m_bAffectSOLDIER", "m_bAffectMECHANIC", "m_bAffectCORRUPT", "m_bHitLand", "m_bHitAir" } do

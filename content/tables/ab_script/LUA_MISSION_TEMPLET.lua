@@ -54,13 +54,15 @@ mission(WEEKLY, 3004, "DAILIES", "MISSION_CLEAR_DAILY", 15, { WEEKLY_POINT, 30, 
 mission(WEEKLY, 3005, "LAMP_FUND", "DONATE_MISSION_ITEM", 10000, { WEEKLY_POINT, 20, TRAINING, 8 }, { m_MissionValue = tostring(CREDIT) })
 ladder(WEEKLY, 3101, "POINTS", "HAVE_WEEKLY_POINT", { { 30, { CREDIT, 15000 } }, { 70, { CONTRACT, 3 } }, { 100, { QUARTZ, 150 } } })
 
-local function achieved(times, quartz) return { times, { ACHIEVE_POINT, 10, QUARTZ, quartz } } end
+-- The last rung of some ladders brings an emblem.
+local NIGHT_SHIFT_EMBLEM, LAMPLIGHTER_EMBLEM, GRAND_HOTEL_EMBLEM = 3101, 3111, 3132
+local function achieved(times, quartz, emblem) return { times, { ACHIEVE_POINT, 10, QUARTZ, quartz, emblem, emblem and 1 } } end
 
 ladder(ACHIEVE, 4001, "LEVEL", "ACCOUNT_LEVEL", { achieved(5, 30), achieved(10, 50), achieved(20, 100), achieved(40, 200) })
-ladder(ACHIEVE, 4101, "BATTLES", "DUNGEON_CLEAR", { achieved(10, 30), achieved(50, 60), achieved(200, 150) }, "SHORTCUT_OPERATION")
+ladder(ACHIEVE, 4101, "BATTLES", "DUNGEON_CLEAR", { achieved(10, 30), achieved(50, 60), achieved(200, 150, LAMPLIGHTER_EMBLEM) }, "SHORTCUT_OPERATION")
 ladder(ACHIEVE, 4201, "SEASONED", "COLLECT_UNIT_LEVEL", { achieved(1, 30), achieved(8, 100) }, "SHORTCUT_UNITLIST", "30")
 ladder(ACHIEVE, 4301, "PERFECT", "DUNGEON_CLEAR_PERFECT", { achieved(5, 30), achieved(25, 60), achieved(100, 150) }, "SHORTCUT_OPERATION")
-ladder(ACHIEVE, 4401, "CONTRACT", "UNIT_CONTRACT", { achieved(10, 30), achieved(50, 100) }, "SHORTCUT_UNIT_CONTRACT")
+ladder(ACHIEVE, 4401, "CONTRACT", "UNIT_CONTRACT", { achieved(10, 30), achieved(50, 100), achieved(300, 300, GRAND_HOTEL_EMBLEM) }, "SHORTCUT_UNIT_CONTRACT")
 ladder(ACHIEVE, 4501, "CRAFT", "EQUIP_MAKE", { achieved(3, 30), achieved(20, 80) }, "SHORTCUT_EQUIP_MAKE")
 ladder(ACHIEVE, 4601, "LESSONS", "UNIT_TRAINING", { achieved(3, 30), achieved(20, 80) }, "SHORTCUT_UNITLIST")
 
@@ -78,7 +80,7 @@ mission(59, 5901, "CHAPTER", "JUST_OPEN", 1, { QUARTZ, 200, CONTRACT, 3 }, { m_M
 
 mission(GUILD, 5001, "GUILD_DONATE", "GUILD_DONATE", 3, { 21, 100 }, leadsTo "GUILD")
 
-ladder(FIRST_WEEK, 6001, "LOGIN", "LOGIN_DAYS", { { 1, { CONTRACT, 5 } }, { 3, { QUARTZ, 200 } }, { 6, { CONTRACT, 10 } } })
+ladder(FIRST_WEEK, 6001, "LOGIN", "LOGIN_DAYS", { { 1, { CONTRACT, 5 } }, { 3, { QUARTZ, 200 } }, { 6, { CONTRACT, 10, NIGHT_SHIFT_EMBLEM, 1 } } })
 
 -- For those who have done their day's work and stay on.
 local OVERTIME = 7
@@ -155,9 +157,12 @@ pass("WEEKLY", 30109, "ERRAND", "SHOP_BUY", 5, "SHOP_SCENE")
 
 -- What a mentee does in a season.
 local MENTORING = 40
-mission(MENTORING, 40001, "LEVEL", "ACCOUNT_LEVEL", 10, { CREDIT, 20000 })
-mission(MENTORING, 40002, "BATTLES", "DUNGEON_CLEAR", 20, { TRAINING, 20 })
-mission(MENTORING, 40003, "CHAPTER", "MENTORING_MISSION_CLEARED", 2, { QUARTZ, 200 }, { m_MissionValue = "40001,40002" })
+mission(MENTORING, 40001, "LEVEL", "ACCOUNT_LEVEL", 10, { CREDIT, 20000 }, leadsTo "OPERATION")
+mission(MENTORING, 40002, "BATTLES", "DUNGEON_CLEAR", 20, { TRAINING, 20 }, leadsTo "OPERATION")
+mission(MENTORING, 40004, "CONTRACT", "UNIT_CONTRACT", 3, { CONTRACT, 3 }, leadsTo "UNIT_CONTRACT")
+mission(MENTORING, 40005, "TALK", "NEGOTIATION_TRY", 5, { COFFEE, 10 }, leadsTo "UNITLIST")
+mission(MENTORING, 40006, "ENCHANT", "EQUIP_ENCHANT", 3, { CREDIT, 30000 }, leadsTo "EQUIP_ENCHANT")
+mission(MENTORING, 40003, "CHAPTER", "MENTORING_MISSION_CLEARED", 5, { QUARTZ, 200 }, { m_MissionValue = "40001,40002,40004,40005,40006" })
 
 -- The guide leads through the night.
 local function guide(id, key, dungeon, after, rewards)

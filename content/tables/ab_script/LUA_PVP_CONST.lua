@@ -27,19 +27,19 @@ PVP_CONST = {
     LeaguePvpWinPoint = 150,
     LeaguePvpLosePoint = 90,
 
-    RankPvpOpenPoint = 1000,
-    LeaguePvpOpenPoint = 3000,
+    RankPvpOpenPoint = 250,
+    LeaguePvpOpenPoint = 800,
     RankAbandonDayCount = 6,
     RankScoreDecay = 50,
     RankScoreDecayBaseScore = 2000,
     AsyncTargetCountStandardTime = 30,
 
     RankUnlockInfo = {
-        m_UnlockReqType = "SURT_PVP_ASYNC_SCORE_RECORD", m_UnlockReqValue = 1000,
+        m_UnlockReqType = "SURT_PVP_ASYNC_SCORE_RECORD", m_UnlockReqValue = 250,
         m_strPopupTitle = "SI_PVP_RANK_UNLOCK_TITLE", m_strPopupDesc = "SI_PVP_RANK_UNLOCK_DESC",
     },
     LeagueUnlockInfo = {
-        m_UnlockReqType = "SURT_PVP_RANK_SCORE_RECORD", m_UnlockReqValue = 3000,
+        m_UnlockReqType = "SURT_PVP_RANK_SCORE_RECORD", m_UnlockReqValue = 800,
         m_strPopupTitle = "SI_PVP_LEAGUE_UNLOCK_TITLE", m_strPopupDesc = "SI_PVP_LEAGUE_UNLOCK_DESC",
     },
 

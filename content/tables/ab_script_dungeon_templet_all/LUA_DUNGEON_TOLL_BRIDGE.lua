@@ -1,7 +1,7 @@
 -- The keeper of the bridge, and whoever owes him a favour.
 ZVMDungeonTemplet = {
     m_fStartCost = 4,
-    m_fCostSpeedRateB = 1.0,
+    m_fCostSpeedRateB = 0.8,
     m_BossUnitStrID = "ZVM_UNIT_TOLL_KEEPER",
     m_fBossPosZ = 0.5,
     -- They come again and again, as far as their side can pay for them.

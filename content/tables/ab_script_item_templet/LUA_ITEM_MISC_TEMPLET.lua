@@ -52,6 +52,7 @@ items("IMT_RESOURCE", {
     { 101, "QUARTZ", "SSR", "RESOURCE_QUARTZ" },
     { 102, "PACKAGE_MEDAL", "SR" },
     { 202, "ACHIEVE_POINT", "R" },
+    { 301, "DOUBLE_TOKEN", "SR", "PVP_POINT" },
     { 401, "SPECIAL_CONTRACT_POINT", "SR" },
     { 601, "FESTIVAL_TOKEN", "R", "CONTRIBUTION_MEDAL" },
 })
@@ -164,6 +165,20 @@ items("IMT_PIECE", {
 items("IMT_SELFIE_FRAME", {
     { 3001, "FRAME_LAMPLIGHT", "R" },
     { 3002, "FRAME_NIGHT_SHIFT", "SR" },
+})
+
+-- Three of them stand on a player's profile.
+items("IMT_EMBLEM", {
+    { 3101, "EMBLEM_NIGHT_SHIFT", "N" },
+    { 3102, "EMBLEM_TEA_ROUND", "N" },
+    { 3103, "EMBLEM_OPEN_DOOR", "N" },
+    { 3111, "EMBLEM_LAMPLIGHTER", "R" },
+    { 3112, "EMBLEM_HARBOUR_PILOT", "R" },
+    { 3113, "EMBLEM_SPARRING", "R" },
+    { 3121, "EMBLEM_DEEP_DIVER", "SR" },
+    { 3122, "EMBLEM_NIGHT_LEAGUE", "SR" },
+    { 3131, "EMBLEM_LAST_LIGHT", "SSR" },
+    { 3132, "EMBLEM_GRAND_HOTEL", "SSR" },
 })
 
 -- Places for the home screen. Everybody has the first without holding it.

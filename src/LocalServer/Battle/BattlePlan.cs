@@ -10,6 +10,12 @@ namespace Veltrane.LocalServer;
 /// </param>
 public sealed record BattlePlan(ZVMGameData Game, IReadOnlyList<Player> Players, Action<Seat, ZVMPacket_GAME_END_NOT> Settle)
 {
+    /// <summary>
+    /// For a mode with an end notice of its own: called in place of <see cref="Settle"/>. The common notice then comes only to those who have
+    /// given up, and last.
+    /// </summary>
+    public Func<Seat, ISerializable>? OwnNotice { get; init; }
+
     /// <summary>Only shown; the mode multiplies.</summary>
     public int RewardMultiply { get; init; } = 1;
 

@@ -71,6 +71,7 @@ public sealed class Battles : Feature
     {
         if (SeatOf(player) is { } seat)
         {
+            seat.PlayByItself();
             seat.Battle.StartIfAllAreHere();
             Run(seat.Battle);
         }
@@ -84,11 +85,24 @@ public sealed class Battles : Feature
         (PerThreadRandom.Instance, RandomGenerator.PerThreadRandom.Instance) = (new(number), new(number));
     }
 
+    /// <summary>Ends the battle that an account fights, at once.</summary>
+    [Command]
+    static void Decide(GameServer server, string account, bool isWon)
+    {
+        var battles = server.Feature<Battles>();
+        if (server.Players.Find(account) is { } player && battles.SeatOf(player) is { Battle: { IsDecided: false } battle } seat)
+        {
+            battle.Decide(isWon == ZVMGame.IsATeamStaticFunc(seat.Team) ? ZVM_TEAM_TYPE.NTT_A1 : ZVM_TEAM_TYPE.NTT_B1);
+            battles.Settle(battle);
+        }
+    }
+
     ISerializable? LoadComplete(Player player, ZVMPacket_GAME_LOAD_COMPLETE_REQ request)
     {
         var seat = SeatOf(player);
         RefusedException.Unless(seat is { Battle.IsDecided: false }, ZVM_ERROR_CODE.NEC_FAIL_GAME_LOAD_INVALID_STATE);
         var battle = seat.Battle;
+        seat.TakeOver();
         player.Send(
             new ZVMPacket_GAME_LOAD_COMPLETE_ACK
             {
@@ -194,13 +208,27 @@ public sealed class Battles : Feature
             Server.Changes.Make(() =>
             {
                 Server.Changes.WhenSaved(() => battle.Runtime.m_bGameEnded = true, failed: () => BreakOff(battle, told));
-                told.ForEach(static seat => seat.Player.Send(Outcome(seat)));
+                told.ForEach(Tell);
             });
         }
         catch (Exception exception) when (!isPartOfAnother)
         {
             Log.Error($"Battle {battle.Game.m_GameUID} cannot be settled. {exception}");
         }
+    }
+
+    static void Tell(Seat seat)
+    {
+        if (!seat.IsWatching && seat.Battle.Plan.OwnNotice is { } settle)
+        {
+            seat.Player.Send(settle(seat));
+            if (!seat.HasGivenUp)
+            {
+                return;
+            }
+        }
+
+        seat.Player.Send(Outcome(seat));
     }
 
     static ZVMPacket_GAME_END_NOT Outcome(Seat seat)
@@ -214,7 +242,7 @@ public sealed class Battles : Feature
             // The client would store even an empty one.
             stagePlayData = null!,
         };
-        if (!seat.IsWatching)
+        if (!seat.IsWatching && seat.Battle.Plan.OwnNotice is null)
         {
             seat.Battle.Plan.Settle(seat, notice);
         }

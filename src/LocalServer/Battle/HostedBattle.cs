@@ -122,9 +122,14 @@ public sealed class HostedBattle : ZVMGameServerHost
     internal void GiveUp(Seat seat)
     {
         seat.HasGivenUp = true;
-        GiveUp();
-        Runtime.m_WinTeam = IsATeam(seat.Team) ? ZVM_TEAM_TYPE.NTT_B1 : ZVM_TEAM_TYPE.NTT_A1;
         seat.LoadedBy = null;
+        Decide(IsATeam(seat.Team) ? ZVM_TEAM_TYPE.NTT_B1 : ZVM_TEAM_TYPE.NTT_A1);
+    }
+
+    internal void Decide(ZVM_TEAM_TYPE winner)
+    {
+        GiveUp();
+        Runtime.m_WinTeam = winner;
         SyncGameStateChange(ZVM_GAME_STATE.NGS_FINISH, Runtime.m_WinTeam, Runtime.m_WaveID);
     }
 

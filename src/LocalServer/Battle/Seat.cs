@@ -4,6 +4,8 @@ namespace Veltrane.LocalServer;
 /// <param name="team">NTT_INVALID for somebody who only watches.</param>
 public sealed class Seat(Player player, HostedBattle battle, ZVM_TEAM_TYPE team)
 {
+    bool isPlayedFor;
+
     public Player Player => player;
 
     public HostedBattle Battle => battle;
@@ -18,6 +20,23 @@ public sealed class Seat(Player player, HostedBattle battle, ZVM_TEAM_TYPE team)
 
     /// <summary>The connection whose client has loaded the battle. After a new join the client has to load it again.</summary>
     internal Session? LoadedBy { get; set; }
+
+    /// <summary>In a match nobody waits for somebody who is gone, whose team would stand idle meanwhile.</summary>
+    internal void PlayByItself()
+    {
+        if (battle.IsPVP() && battle.Runtime.GetMyRuntimeTeamData(team) is { m_bAutoRespawn: false } own)
+        {
+            own.m_bAutoRespawn = isPlayedFor = true;
+        }
+    }
+
+    internal void TakeOver()
+    {
+        if (isPlayedFor)
+        {
+            isPlayedFor = battle.Runtime.GetMyRuntimeTeamData(team)!.m_bAutoRespawn = false;
+        }
+    }
 
     internal bool IsFollowing => LoadedBy is not null && LoadedBy == player.Session;
 }

@@ -22,8 +22,8 @@ static class ShowMatch
 
         // Without supply the first team would fight without its skills.
         game.m_TeamASupply = 2;
-        Teams.ForMatch(game.m_ZVMGameTeamDataA, FindOrAdd(server.Players, first), firstSquad, Type);
-        Teams.ForMatch(game.m_ZVMGameTeamDataB, FindOrAdd(server.Players, second), firstSquad, Type);
+        Teams.ForMatch(game.m_ZVMGameTeamDataA, FindOrAdd(server.Players, first), firstSquad, Type, server.People);
+        Teams.ForMatch(game.m_ZVMGameTeamDataB, FindOrAdd(server.Players, second), firstSquad, Type, server.People);
         var present = server.Players.Online.ToList();
         server.Feature<Battles>().Open(new(game, present, Settle));
         present.ForEach(player => player.Send(new ZVMPacket_PVP_GAME_MATCH_COMPLETE_NOT { gameData = game }));

@@ -14,11 +14,12 @@ public static class Teams
         team.m_LeaderUnitUID = deck.GetLeaderUnitUID();
     }
 
-    /// <summary>Against another player, the emoticons come along.</summary>
-    public static void ForMatch(ZVMGameTeamData team, Player player, ZVMDeckIndex index, ZVM_GAME_TYPE type)
+    /// <summary>Against somebody else, standing, guild and emoticons come along. The squad may also be the one that defends an absent player.</summary>
+    public static void ForMatch(ZVMGameTeamData team, IPerson person, ZVMDeckIndex index, ZVM_GAME_TYPE type, People people)
     {
-        FromDeck(team, player.User, index, type);
-        team.m_emoticonPreset = player.State<OwnedEmoticons>().ToPreset();
+        FromDeck(team, person.Sheet, index, type);
+        team.SetInfo(Standings.Of(person, type), people.Guild(person));
+        team.m_emoticonPreset = ((person as Player)?.Peek<OwnedEmoticons>() ?? new()).ToPreset();
     }
 
     /// <summary>A squad that somebody lends: as it was seen when it was borrowed, without equipment, under the player's own flag.</summary>

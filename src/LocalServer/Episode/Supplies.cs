@@ -28,7 +28,7 @@ sealed class Supplies(GameServer server) : Feature(server)
     {
         if (player.User.lastZeroduzeUpdateDate != DateTime.MinValue)
         {
-            Tell(player, player.User.lastZeroduzeUpdateDate);
+            Tell(player);
         }
     }
 
@@ -95,6 +95,9 @@ sealed class Supplies(GameServer server) : Feature(server)
             });
         }
     }
+
+    /// <summary>For energy that comes or goes in an answer that does not tell of it.</summary>
+    public static void Tell(Player player) => Tell(player, player.User.lastZeroduzeUpdateDate);
 
     static void Tell(Player player, DateTime charged)
     {

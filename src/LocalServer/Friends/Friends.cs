@@ -2,7 +2,7 @@ using static Veltrane.Model.ZVM_ERROR_CODE;
 
 namespace Veltrane.LocalServer;
 
-/// <summary>Friends, requests and the blocked. Mentors: nobody yet.</summary>
+/// <summary>Friends, requests and the blocked.</summary>
 sealed partial class Friends : Feature
 {
     const int MostFound = 30;
@@ -26,11 +26,6 @@ sealed partial class Friends : Feature
         Answer<ZVMPacket_GREETING_MESSAGE_REQ>(
             static (player, _) => new ZVMPacket_GREETING_MESSAGE_ACK { message = player.Record.Greeting }
         );
-        Answer<ZVMPacket_MENTORING_DATA_REQ>(static (_, _) => new ZVMPacket_MENTORING_DATA_ACK { mentorData = null! });
-        Answer<ZVMPacket_MENTORING_SEASON_ID_REQ>(
-            static (_, _) =>
-                new ZVMPacket_MENTORING_SEASON_ID_ACK { seasonId = ZVMMentoringTemplet.GetMentoringTemplet(ServiceTime.Now)?.SeasonId ?? 0 }
-        );
     }
 
     /// <summary>For whoever wants to know, or to change, who is friends with whom.</summary>
@@ -50,15 +45,10 @@ sealed partial class Friends : Feature
         return new() { friendListType = request.friendListType, list = Entries(uids.Keys.Select(Server.People.Find).OfType<IPerson>()) };
     }
 
-    /// <summary>By a friend code, with or without the mark that profiles put before it, or by part of a name.</summary>
     ZVMPacket_FRIEND_SEARCH_ACK Search(Player player, ZVMPacket_FRIEND_SEARCH_REQ request)
     {
         var word = request.searchKeyword?.Trim() ?? "";
-        var byCode = long.TryParse(word.TrimStart('#'), out var code) ? Server.People.Find(code) : null;
-        var byName = Server
-            .People.All.Where(person => person.Nickname.Contains(word, StringComparison.OrdinalIgnoreCase))
-            .OrderBy(static person => person.Nickname.Length);
-        var found = byName.Prepend(byCode).OfType<IPerson>().Distinct().Where(person => person != player).Take(MostFound).ToList();
+        var found = Server.People.Search(word).Where(person => person != player).Take(MostFound).ToList();
         RefusedException.Unless(word.Length > 0 && found.Count > 0, NEC_FAIL_FRIEND_SEARCH_RESULT_EMPTY);
         return new() { list = Entries(found) };
     }

@@ -32,6 +32,7 @@ sealed class Missions : Feature
                         or ZVM_MISSION_TYPE.BINGO
                         or ZVM_MISSION_TYPE.POINT_EXCHANGE
                         or ZVM_MISSION_TYPE.GROWTH_COMPLETE
+                        or ZVM_MISSION_TYPE.MENTORING
             )
             && GetMissionTemplet(mission.m_MissionRequire)?.m_GroupId != mission.m_GroupId
         );
@@ -213,6 +214,11 @@ sealed class Missions : Feature
 
     ZVMRewardData PayOut(Player player, ZVMMissionTemplet mission)
     {
+        if (mission.m_TabTemplet.m_MissionType == ZVM_MISSION_TYPE.MENTORING)
+        {
+            Server.Feature<Mentoring>().OnMissionDone(player, mission);
+        }
+
         player.User.m_MissionData.SetCompleteMissionData(mission.m_MissionID);
         news.Add(player, mission.m_GroupId);
         if (player.User.m_MissionData.GetMissionData(mission) is { } record && GetNextMissionTemplet(record) is { } next)

@@ -18,7 +18,6 @@ sealed class GameOptions : Feature
         option.m_bActionCamera = request.isActionCamera;
         option.m_bTrackCamera = request.isTrackCamera;
         option.m_bViewSkillCutIn = request.isViewSkillCutIn;
-        // TODO(ZVCUIFriend): while this is on, a change of the lent squad reaches the profile that friends see
         option.m_bAutoSyncFriendDeck = request.autoSyncFriendDeck;
         option.m_bDefaultPvpAutoRespawn = request.defaultPvpAutoRespawn;
         return new()

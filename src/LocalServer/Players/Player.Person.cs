@@ -3,8 +3,6 @@ namespace Veltrane.LocalServer;
 // What others see of a player. All of it reads the record without drawing it into a change.
 public sealed partial class Player : IPerson
 {
-    static readonly ZVMDeckIndex firstSquad = new(ZVM_DECK_TYPE.NDT_NORMAL, 0);
-
     public ZVMUserData Sheet => record.Lobby.userData!;
 
     public string Nickname => Sheet.m_UserNickName;
@@ -32,7 +30,10 @@ public sealed partial class Player : IPerson
 
     public IReadOnlyList<int> Emblems => Peek<ProfilePage>().Emblems;
 
-    public ZVMDummyDeckData? Squad => Peek<ProfilePage>().Squad?.DeepCopy() ?? Squads.Public(Sheet, firstSquad);
+    /// <summary>As it was when he chose it, or as it is now if he wants that.</summary>
+    public ZVMDummyDeckData? Squad =>
+        (Sheet.m_UserOption.m_bAutoSyncFriendDeck ? null : Peek<ProfilePage>().Squad?.DeepCopy())
+        ?? Squads.Public(Sheet, new(ZVM_DECK_TYPE.NDT_NORMAL, Peek<ProfilePage>().SquadIndex));
 
     public bool IsHere => Session is not null;
 

@@ -11,6 +11,9 @@ sealed class ProfilePage
     /// <summary>As it was when he chose it.</summary>
     public ZVMDummyDeckData? Squad { get; set; }
 
+    /// <summary>Which of his squads that is.</summary>
+    public int SquadIndex { get; set; }
+
     /// <summary>Item ids by place; 0 for an empty one.</summary>
     public int[] Emblems { get; set; } = new int[ZVMConst.Profile.MaxEmblemCount];
 }

@@ -20,6 +20,15 @@ sealed class Profiles : Feature
         Change<ZVMPacket_SET_EMBLEM_REQ>(ChangeEmblem);
     }
 
+    public override void OnSample(Player player, SamplePlayer sample)
+    {
+        var emblems = player.User.m_InventoryData.GetEmblemData();
+        if (emblems.Count > 0)
+        {
+            player.State<ProfilePage>().Emblems[0] = emblems[0].ItemID;
+        }
+    }
+
     ZVMPacket_USER_PROFILE_INFO_ACK Show(long uid) =>
         new() { userProfileData = Page(Server.People.Find(uid) ?? throw new RefusedException(NEC_FAIL_PROFILE_NOT_FOUND)) };
 
@@ -43,8 +52,9 @@ sealed class Profiles : Feature
 
     static ZVMPacket_FRIEND_PROFILE_MODIFY_DECK_ACK ChangeSquad(Player player, ZVMPacket_FRIEND_PROFILE_MODIFY_DECK_REQ request)
     {
+        RefusedException.Unless(request.deckIndex.m_eDeckType == ZVM_DECK_TYPE.NDT_NORMAL, NEC_FAIL_DECK_DATA_INVALID);
         var squad = Squads.Public(player.User, request.deckIndex) ?? throw new RefusedException(NEC_FAIL_DECK_DATA_INVALID);
-        player.State<ProfilePage>().Squad = squad;
+        (player.State<ProfilePage>().Squad, player.State<ProfilePage>().SquadIndex) = (squad, request.deckIndex.m_iIndex);
         return new() { deckData = squad };
     }
 

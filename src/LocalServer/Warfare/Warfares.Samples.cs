@@ -37,7 +37,9 @@ sealed partial class Warfares
         var crew = new Queue<ZVMUnitData>(
             army.m_dicMyUnit.Values.Where(unit => !first.m_listDeckUnitUID.Contains(unit.m_UnitUID))
                 .OrderByDescending(static unit => unit.m_UnitLevel)
-                .DistinctBy(static unit => ZVMUnitManager.GetUnitTempletBase(unit)!.m_BaseUnitID)
+                .DistinctBy(static unit =>
+                    ZVMUnitManager.GetUnitTempletBase(unit) is { BaseUnit: { } first } ? first.m_UnitID : unit.m_UnitID
+                )
         );
         foreach (var ship in ships.Take(Squads - 1))
         {

@@ -8,6 +8,17 @@ sealed partial class Warfares
 {
     static int SupplyCost(WarfareGameData run) => Rules(run).StageTemplet!.m_StageReqSupply * Math.Max(run.rewardMultiply, 1);
 
+    static void BuySupplies(Player player, WarfareGameData run)
+    {
+        var cost = SupplyCost(run);
+        RefusedException.Unless(
+            player.User.m_InventoryData.GetCountMiscItem(ZVMMain.IMI_ZERODUZE) >= cost,
+            NEC_FAIL_WARFARE_NOT_ENOUGH_SUPPLEMENT
+        );
+        player.Pay(ZVMMain.IMI_ZERODUZE, cost);
+        Supplies.Tell(player);
+    }
+
     ZVMPacket_WARFARE_GAME_USE_SERVICE_ACK Serve(Player player, ZVMPacket_WARFARE_GAME_USE_SERVICE_REQ request)
     {
         var run = Run(player);

@@ -70,7 +70,7 @@ sealed partial class Warfares : Feature, IBattleLoader
             rules.MapTemplet!,
             unit => ZVCWarfareManager.GetShipStyleTypeByGUUID(user, run, unit.warfareGameUnitUID),
             ZVCWarfareManager.IsAuto(user, run.warfareTempletID) && user.m_UserOption.m_bAutoWarfareRepair
-                ? () => player.Pay(ZVMMain.IMI_ZERODUZE, SupplyCost(run))
+                ? () => BuySupplies(player, run)
                 : null
         );
     }

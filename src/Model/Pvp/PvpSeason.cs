@@ -50,6 +50,15 @@ public abstract class PvpSeason
 
     public bool CheckSeasonForRank(DateTime utc) => StartDateUTC <= utc && utc <= RankGroupDateEndUTC;
 
+    /// <summary>Null below 0.</summary>
+    public abstract PvpTier? GetTierByScore(int score);
+
+    /// <summary>A tier above the highest counts as the highest: an earlier season may have had more.</summary>
+    public abstract PvpTier? GetTier(int tier);
+
+    /// <summary>What is left of a score when a season ends.</summary>
+    public abstract int GetResetScore(int score);
+
     public bool IsInSeason(DateTime serviceTime) => Interval is not null && serviceTime.IsBetween(Interval.StartDate, rankGroupDateEnd);
 
     public void Validate()

@@ -43,6 +43,9 @@ public abstract class PvpTier
 
     public IReadOnlyList<ZVMRewardInfo> RewardSeason => rewardSeason;
 
+    /// <summary>What a defeat costs here.</summary>
+    public virtual int GetLoseScore(int myScore, int targetScore) => PvpScores.CalcLoseScore(leagueType, myScore, targetScore);
+
     /// <summary>False when a column is missing.</summary>
     protected bool ReadTier(ZVMLua lua) =>
         lua.GetData("m_LeagueTier", ref leagueTier)

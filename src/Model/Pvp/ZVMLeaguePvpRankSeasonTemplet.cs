@@ -13,6 +13,12 @@ public sealed class ZVMLeaguePvpRankSeasonTemplet : PvpSeason, IZVMTempletEx
     public static ZVMLeaguePvpRankSeasonTemplet? Find(DateTime serviceTime) =>
         Values.FirstOrDefault(season => season.Interval?.IsValidTime(serviceTime) == true);
 
+    public override PvpTier? GetTierByScore(int score) => RankGroup?.GetByScore(score);
+
+    public override PvpTier? GetTier(int tier) => RankGroup?.GetByTier(tier);
+
+    public override int GetResetScore(int score) => Math.Min(ZVMPvpCommonConst.Instance.LEAGUE_PVP_RESET_SCORE, score);
+
     public static ZVMLeaguePvpRankSeasonTemplet? LoadFromLUA(ZVMLua lua) => Read<ZVMLeaguePvpRankSeasonTemplet>(lua);
 
     public void Join()

@@ -15,6 +15,8 @@ public sealed class ZVMLeaguePvpRankTemplet : PvpTier
 
     string Place => $"[LeaguePvpRank/group:{GroupId} tier:{LeagueTier}]";
 
+    public override int GetLoseScore(int myScore, int targetScore) => loseScoreDeduction;
+
     public static ZVMLeaguePvpRankTemplet? LoadFromLUA(ZVMLua lua, int groupId)
     {
         var tier = new ZVMLeaguePvpRankTemplet { GroupId = groupId };

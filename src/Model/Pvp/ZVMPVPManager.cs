@@ -46,9 +46,9 @@ public static partial class ZVMPVPManager
             ? NEC_FAIL_HAVE_NOT_BEEN_REWARDED
             : CanPlayIn(GetPvpRankSeasonTemplet(seasonID), now);
 
-    public static ZVM_ERROR_CODE CanPlayIn(ZVMPvpRankSeasonTemplet? season, DateTime now) =>
+    public static ZVM_ERROR_CODE CanPlayIn(PvpSeason? season, DateTime now) =>
         season is null ? NEC_FAIL_INVALID_PVP_SEASON_DATA
-        : season.EndDate < now ? NEC_FAIL_END_SEASON
+        : season.EndDateUTC < now ? NEC_FAIL_END_SEASON
         : CheckWeek(now);
 
     public static ZVM_ERROR_CODE CanRewardWeek(PvpState pvpData, int seasonID, int weekID, DateTime today) =>

@@ -22,6 +22,7 @@ public sealed partial class ZVMRewardData : ISerializable
     public List<ZVMInteriorData> interiors = [];
 
     /// <summary>Not sent with the rest: the few replies that can bring such a reward have a field of their own for it.</summary>
+    [NotWired]
     public ZVMAdditionalReward Additional { get; private set; } = new();
 
     public void Serialize(IPacketStream stream)

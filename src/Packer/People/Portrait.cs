@@ -13,6 +13,10 @@ sealed record Portrait(string Bundle, string Prefix, SKSizeI Size, SKPoint Face,
     /// <summary>It fills a slot, whose lower right corner is cut.</summary>
     static readonly Portrait Icon = new("ab_inven_icon_unit", "INVEN_ICON_", new(96, 96), new(47, 47), 84) { Corner = 12 };
 
+    /// <summary>Stands on a map of tiles: heads rise from the coin that trims the shoulders, ships are there as a whole.</summary>
+    static readonly Portrait OnMap = new("ab_unit_map_figure", "MAP_FIGURE_", new(130, 170), new(65, 105), 94) { Coin = 53 };
+    static readonly Portrait ShipOnMap = new(OnMap.Bundle, OnMap.Prefix, new(300, 260), new(150, 143), 186);
+
     public static readonly Portrait[] All =
     [
         new("ab_unit_face_card", "FACE_CARD_", new(156, 166), new(84, 76), 110) { Density = 3 },
@@ -23,6 +27,7 @@ sealed record Portrait(string Bundle, string Prefix, SKSizeI Size, SKPoint Face,
             IsGrey = true,
         },
         new("ab_unit_mini_map_face", "MINI_MAP_FACE_", new(64, 64), new(31, 31), 56) { IsRound = true },
+        OnMap,
     ];
 
     public string Postfix { get; init; } = "";
@@ -32,12 +37,20 @@ sealed record Portrait(string Bundle, string Prefix, SKSizeI Size, SKPoint Face,
     /// <summary>How much is cut off at the lower right.</summary>
     float Corner { get; init; }
 
+    /// <summary>The radius of a disc around the face, below whose middle nothing leaves it.</summary>
+    float Coin { get; init; }
+
     bool IsGrey { get; init; }
 
     bool IsRound { get; init; }
 
     public byte[] Write(Person person)
     {
+        if (this == OnMap && person.Name.StartsWith("SHIP_", StringComparison.Ordinal))
+        {
+            return ShipOnMap.Write(person);
+        }
+
         var illustration = new Illustration(person);
         var whole = illustration.Whole with
         {
@@ -63,6 +76,15 @@ sealed record Portrait(string Bundle, string Prefix, SKSizeI Size, SKPoint Face,
             var (right, bottom, corner) = (pixels.Width, pixels.Height, Corner * Density);
             using var builder = new SKPathBuilder();
             builder.AddPoly([new(0, 0), new(right, 0), new(right, bottom - corner), new(right - corner, bottom), new(0, bottom)]);
+            using var outline = builder.Detach();
+            canvas.ClipPath(outline, antialias: true);
+        }
+
+        if (Coin > 0)
+        {
+            using var builder = new SKPathBuilder();
+            builder.AddRect(new(0, 0, pixels.Width, Face.Y * Density));
+            builder.AddCircle(Face.X * Density, Face.Y * Density, Coin * Density);
             using var outline = builder.Detach();
             canvas.ClipPath(outline, antialias: true);
         }

@@ -4,6 +4,96 @@ public static class WarfareSteps
 {
     const int Ship = 1;
 
+    /// <summary>Seconds of game time, battles included.</summary>
+    const float LongestMap = 1200;
+
+    [Step("goes to a warfare's map without the way to it: enter map BACK_CANAL")]
+    public static void EnterMap(this Road road, string name)
+    {
+        road.Game.Get_ZVC_SCEN_WARFARE_GAME()!.SetWarfareStrID($"ZVM_WARFARE_{name}");
+        road.GoToScene(ZVM_SCEN_ID.NSI_WARFARE_GAME);
+    }
+
+    /// <summary>By their numbers, row by row from 0.</summary>
+    [Step("selects the squad on one tile of a warfare's map and sends it to another: sail 0 5")]
+    public static void Sail(this Road road, int from, int to)
+    {
+        road.AwaitTurn();
+        road.Tap(from);
+        road.Tap(to);
+        road.Settle();
+    }
+
+    [Step("clicks a tile of a warfare's map, or whoever stands there: tap 12")]
+    public static void Tap(this Road road, int tile)
+    {
+        road.Settle();
+        var map = ZVCWarfareGame.OpenedInstance!;
+        var unit = map.m_unitMgr.GetGameUnitByTileIndex(tile);
+        road.ClickAt(Places.Of((unit?.Object ?? map.GetTileObject(tile))!).Center);
+    }
+
+    [Step("waits until the player has the turn on a warfare's map, however many battles lie before that")]
+    public static void AwaitTurn(this Road road) =>
+        road.Until(
+            static () =>
+                ZVCWarfareGame.OpenedInstance is { IsHidden: false } map
+                && !map.GetPause()
+                && !map.m_ZVCWarfareGameHUD.CheckVisibleWarfareStateEffectUI()
+                && !map.m_unitMgr.Units.Any(static unit => unit.IsMoving())
+                && ZVCWarfareGame.GetZVMWarfareGameData() is { warfareGameState: ZVM_WARFARE_GAME_STATE.NWGS_PLAYING, isTurnA: true },
+            "the player's turn"
+        );
+
+    /// <summary>Only the map is played: its battles end as soon as they have begun, three of four with a victory.</summary>
+    [Step("lets a warfare play by itself from landing to result, with battles decided by a number: play map CANAL_DISTRICT 7")]
+    public static void PlayMap(this Road road, string name, int seed)
+    {
+        var (luck, map) = (new Random(seed), ZVMWarfareTemplet.Find($"ZVM_WARFARE_{name}")!);
+        road.EnterMap(name);
+        if (!ZVCWarfareGame.IsAutoWarfare())
+        {
+            ZVCWarfareGame.OpenedInstance!.m_ZVCWarfareGameHUD.SendAutoReq(true);
+            road.Until(ZVCWarfareGame.IsAutoWarfare, "the map to play by itself");
+        }
+
+        for (var squad = 0; squad < Math.Min(map.m_UserTeamCount, map.MapTemplet!.GetDivePointTileCount()); squad++)
+        {
+            ZVCWarfareGame.OpenedInstance!.OnClickDivePoint(squad);
+            road.Frames(0.5f);
+            ZVCWarfareGame.OpenedInstance!.OnClickWarfareBatch(new(ZVM_DECK_TYPE.NDT_NORMAL, squad));
+            road.Frames(0.5f);
+        }
+
+        road.Click("Start");
+        if (map.MapTemplet!.GetDivePointTileCount() < map.m_UserTeamCount)
+        {
+            road.Click("OK");
+        }
+
+        var (fought, patience) = (0L, road.Patience);
+        road.Patience = LongestMap;
+        road.Until(
+            () =>
+            {
+                if (
+                    road.Game.GetNowScenID() == ZVM_SCEN_ID.NSI_GAME
+                    && road.BattleState() == ZVM_GAME_STATE.NGS_PLAY
+                    && road.Battle().GetGameData()!.m_GameUID is var battle
+                    && battle != fought
+                )
+                {
+                    fought = battle;
+                    road.Server.Tell($"decide {road.User.m_UserNickName} {luck.Next(4) > 0}");
+                }
+
+                return ZVCUIWarfareResult.IsInstanceOpen;
+            },
+            "the end of the map"
+        );
+        road.Patience = patience;
+    }
+
     [Step("opens the popup of a squad on a map: landed (before the start), sailing, lent, enemies DUNGEON")]
     public static void ShowSquad(this Road road, string kind, string dungeon = "ZVM_DUNGEON_TOWN_HALL")
     {
@@ -31,6 +121,11 @@ public static class WarfareSteps
 
         static ZVCPopupWarfareSelectShip.OnSquadButton Say(string text) => uid => ZVCPopupMessageManager.AddPopupMessage($"{text} {uid}");
     }
+
+    /// <summary>What is left of one that is over is of no use to anybody.</summary>
+    [Record]
+    static WarfareGameData? RunningWarfare() =>
+        ZVCWarfareGame.GetZVMWarfareGameData() is { warfareGameState: not ZVM_WARFARE_GAME_STATE.NWGS_STOP } run ? run : null;
 
     static WarfareSupporterListData Supporter(ZVMArmyData army, ZVMDeckIndex squad) =>
         new()

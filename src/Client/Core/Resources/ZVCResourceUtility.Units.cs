@@ -101,6 +101,10 @@ public static partial class ZVCResourceUtility
                     : cZVMUnitTempletBase.m_MiniMapFaceName
             );
 
+    /// <summary>The same one as a figure on a map of tiles.</summary>
+    public static Sprite? GetOrLoadMapFigure(string minimapFaceName) =>
+        LoadSprite("AB_UNIT_MAP_FIGURE", minimapFaceName.Replace("MINI_MAP_FACE_", "MAP_FIGURE_", StringComparison.Ordinal));
+
     public static Sprite? GetOrLoadMinimapFaceIcon(string minimapFaceName) => LoadSprite(UNIT_MINI_MAP_FACE_BUNDLE_NAME, minimapFaceName);
 
     static Sprite? WithSkin(eUnitResourceType type, ZVMSkinTemplet? skin, ZVMUnitTempletBase? unit)

@@ -14,6 +14,7 @@ public static class ReadAheadScreens
     static readonly ScreenLayoutAttribute[] Screens =
     [
         ZVCPopupDungeonInfo.Source,
+        ZVCPopupEventRace.Source,
         ZVCUIAttendance.Source,
         ZVCUIAttendance.MonthBoard,
         ZVCUIBaseSceneMenu.Source,
@@ -25,6 +26,7 @@ public static class ReadAheadScreens
         ZVCUIContractV3.Source,
         ZVCUIDeckViewer.Source,
         ZVCUIEpisodeViewer.Source,
+        ZVCUIEvent.Source,
         ZVCUIForge.Source,
         ZVCUIForgeCraft.Source,
         ZVCUIGameOption.Source,

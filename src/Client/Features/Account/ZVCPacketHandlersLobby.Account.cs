@@ -48,7 +48,7 @@ public static partial class ZVCPacketHandlersLobby
             ScenManager.Get_SCEN_HOME()?.RefreshNickname();
         }
 
-        // TODO(ZVC_SCEN_FRIEND): RefreshNickname in that scene
+        FriendScreen?.m_ZVCUIFriendMyProfile.Refresh();
         Statistics.LogClientAction(ZVCPMStatistics.eClientAction.PlayerNameChanged);
     }
 

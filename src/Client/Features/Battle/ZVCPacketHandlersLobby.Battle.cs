@@ -36,7 +36,11 @@ public static partial class ZVCPacketHandlersLobby
             or NSI_TRIM:
                 TakeGame(sPacket);
                 ZVCUtil.PlayStartCutscenAndStartGame(game);
-                // TODO(ZVC_SCEN_WARFARE_GAME): in that scene, OpenWaitBox
+                if (ScenManager.GetNowScenID() == NSI_WARFARE_GAME)
+                {
+                    ZVC_SCEN_WARFARE_GAME.OpenWaitBox();
+                }
+
                 break;
             case NSI_DUNGEON_ATK_READY or NSI_CUTSCENE_DUNGEON:
                 TakeGame(sPacket);
@@ -53,16 +57,26 @@ public static partial class ZVCPacketHandlersLobby
     {
         // TODO(ZVCPrivatePVPRoomMgr): it hears of it first, and so does the friendly match's manager
         // TODO(ZVCLeaguePVPMgr): it drops its draft room
-        ScenManager.Get_SCEN_GAME()?.ReserveGameEndData(null);
-        BattleStage.Game?.SetGameDataDummy(sPacket.gameData);
-        // TODO(ZVC_SCEN_GAUNTLET_MATCH): that scene takes the notice itself, and the asynchronous ready scene ignores it
         if (sPacket.gameData is null)
         {
-            Prompts.Fail("SI_DP_ERROR_SERVER_GAME_DATA");
+            Prompts.Fail("SI_DP_ERROR_SERVER_GAME_DATA", () => ScenManager.ScenChangeFade(NSI_HOME));
+            return;
         }
-        else
+
+        EndSearch();
+        ScenManager.Get_SCEN_GAME()?.ReserveGameEndData(null);
+        BattleStage.Game?.SetGameDataDummy(sPacket.gameData);
+        switch (ScenManager.GetNowScenID())
         {
-            ScenManager.ScenChangeFade(NSI_GAME);
+            case NSI_GAUNTLET_MATCH:
+                ZVC_SCEN_GAUNTLET_MATCH.OnRecv(sPacket);
+                break;
+            // The reply to the start follows, and leads on.
+            case NSI_GAUNTLET_ASYNC_READY:
+                break;
+            default:
+                ScenManager.ScenChangeFade(NSI_GAME);
+                break;
         }
     }
 
@@ -166,7 +180,7 @@ public static partial class ZVCPacketHandlersLobby
             ZVCPopupMessageManager.AddPopupMessage(errorCode);
         }
 
-        // TODO(ZVCWarfareGameHUD): in the warfare scene, SetActiveRepeatOperationOnOff
+        WarfareMap?.m_ZVCWarfareGameHUD.SetActiveRepeatOperationOnOff(ZVCRepeatOperaion.IsRunning);
     }
 
     static ZVC_SCEN_GAME? EnterPlay()

@@ -7,7 +7,7 @@ public sealed partial class ZVC_SCEN_GAME
     {
         base.ScenLoadUIStart();
         AssetSource.IsHurried = true;
-        // TODO(ZVC_SCEN_GAUNTLET_LOBBY): ZVCUtil.ClearGauntletCacheData
+        ZVCUtil.ClearGauntletCacheData();
         if (!m_bLoadedUI)
         {
             m_ZVC_SCEN_GAME_UI_DATA.m_NUF_GAME_PREFAB ??= ZVCAssetResourceManager.OpenInstance<Layout>(

@@ -66,12 +66,11 @@ public static partial class ZVCUtil
         var isCleared = stage is null
             ? Operations.User?.CheckDungeonClear(dungeon?.m_DungeonID ?? 0)
             : Operations.User?.CheckStageCleared(stage);
-        var cutscene = dungeon?.m_CutScenStrIDBefore;
-        ZVC_SCEN_CUTSCEN_DUNGEON.PlayThen(IsSkipped(isCleared) || StoryBookmark.IsRepeat(cutscene) ? null : cutscene, stage, goOn);
+        PlayUnlessSeen(dungeon?.m_CutScenStrIDBefore, isCleared, stage, goOn);
     }
 
     public static void PlayOpeningCutscene(string? cutscene, ZVMStageTemplet? stage, Action goOn) =>
-        ZVC_SCEN_CUTSCEN_DUNGEON.PlayThen(IsSkipped(Operations.User?.CheckStageCleared(stage)) ? null : cutscene, stage, goOn);
+        PlayUnlessSeen(cutscene, Operations.User?.CheckStageCleared(stage), stage, goOn);
 
     /// <summary>While it is stored, the stage of that battle shows no mark of being new.</summary>
     public static string GetEnteredKey(ZVMUserData? user, string battleStrID) =>
@@ -87,6 +86,9 @@ public static partial class ZVCUtil
         TellIf(ZVCScenManager.CurrentUserData()?.m_DiveGameData is null, ZVM_ERROR_CODE.NEC_FAIL_DIVE_EXPIRED);
 
     // TODO(ZVC_SCEN_DIVE_READY): SetDiveTargetEventID: its SetTargetEventID with the city that holds a running event dive and the dive's STAGE_ID, else 0 and 0
+
+    static void PlayUnlessSeen(string? cutscene, bool? isCleared, ZVMStageTemplet? stage, Action goOn) =>
+        ZVC_SCEN_CUTSCEN_DUNGEON.PlayThen(IsSkipped(isCleared) || StoryBookmark.IsRepeat(cutscene) ? null : cutscene, stage, goOn);
 
     static bool IsSkipped(bool? isCleared) =>
         isCleared == true && (Operations.User is { m_UserOption.m_bPlayCutscene: false } || ZVCRepeatOperaion.IsRunning);

@@ -57,6 +57,7 @@ public static class ZVCFriendManager
     {
         requests.Set(list);
         MarkRequests();
+        MarkOnScreen();
     }
 
     public static void AddReceivedREQ(long friendCode)
@@ -69,6 +70,7 @@ public static class ZVCFriendManager
     {
         requests.Remove(friendCode);
         MarkRequests();
+        MarkOnScreen();
     }
 
     public static void SetBlockList(List<FriendListData> list) => blocked.Set(list);
@@ -93,8 +95,10 @@ public static class ZVCFriendManager
         return true;
     }
 
-    // TODO(ZVC_SCEN_FRIEND): SetAddReceivedNew hears the same, except when a single request was added
     static void MarkRequests() => ZVCScenManager.GetScenManager()?.Get_SCEN_HOME()?.SetFriendNewIcon(requests.List.Count > 0);
+
+    /// <summary>Not when somebody has just asked: the mark would lead away from what the player is reading there.</summary>
+    static void MarkOnScreen() => ZVCUIFriend.OpenedInstance?.SetAddReceivedNew(requests.List.Count > 0);
 
     sealed class Codes(ZVM_FRIEND_LIST_TYPE type)
     {

@@ -2,6 +2,9 @@ namespace Veltrane.Client;
 
 public static partial class ZVCPacketHandlersLobby
 {
+    /// <summary>The friends screen, while the player is there.</summary>
+    static ZVCUIFriend? FriendScreen => ScenManager.Get_ZVC_SCEN_FRIEND()?.Screen;
+
     public static void OnRecv(ZVMPacket_FRIEND_LIST_ACK sPacket)
     {
         if (!Check(sPacket.errorCode))
@@ -23,18 +26,85 @@ public static partial class ZVCPacketHandlersLobby
         }
 
         RefreshFriends();
+        FriendScreen?.OnRecv(sPacket);
+    }
+
+    public static void OnRecv(ZVMPacket_FRIEND_SEARCH_ACK sPacket)
+    {
+        if (Check(sPacket.errorCode))
+        {
+            // TODO(ZVC_SCEN_GUILD_LOBBY): in that scene its popup for invitations takes the people found
+            FriendScreen?.OnRecv(sPacket);
+        }
+    }
+
+    public static void OnRecv(ZVMPacket_FRIEND_RECOMMEND_ACK sPacket)
+    {
+        if (Check(sPacket.errorCode))
+        {
+            FriendScreen?.OnRecv(sPacket);
+        }
+    }
+
+    public static void OnRecv(ZVMPacket_FRIEND_REQUEST_ACK sPacket)
+    {
+        if (!CheckAndCloseProfile(sPacket.errorCode))
+        {
+            return;
+        }
+
+        switch (ScenManager.GetNowScenID())
+        {
+            case ZVM_SCEN_ID.NSI_WARFARE_GAME:
+                Prompts.Say("SI_DP_FRIEND_ADD_REQ_COMPLETE");
+                break;
+            case ZVM_SCEN_ID.NSI_OFFICE:
+                Prompts.Tell("SI_DP_FRIEND_ADD_REQ_COMPLETE", static () => Prompts.Say("SI_OFFICE_BIZ_CARD_SENT"));
+                break;
+            default:
+                Prompts.Tell("SI_DP_FRIEND_ADD_REQ_COMPLETE");
+                break;
+        }
+
+        FriendScreen?.OnRecv(sPacket);
     }
 
     public static void OnRecv(ZVMPacket_FRIEND_REQUEST_NOT sPacket)
     {
         ZVCFriendManager.AddReceivedREQ(sPacket.friendProfileData.commonProfile.friendCode);
         RefreshFriends();
+        FriendScreen?.OnRecv(sPacket);
+    }
+
+    public static void OnRecv(ZVMPacket_FRIEND_CANCEL_REQUEST_ACK sPacket)
+    {
+        if (CheckAndCloseProfile(sPacket.errorCode))
+        {
+            FriendScreen?.OnRecv(sPacket);
+        }
     }
 
     public static void OnRecv(ZVMPacket_FRIEND_CANCEL_REQUEST_NOT sPacket)
     {
         ZVCFriendManager.RemoveReceivedREQ(sPacket.friendCode);
         RefreshFriends();
+        FriendScreen?.OnRecv(sPacket);
+    }
+
+    public static void OnRecv(ZVMPacket_FRIEND_ACCEPT_ACK sPacket)
+    {
+        if (!CheckAndCloseProfile(sPacket.errorCode))
+        {
+            return;
+        }
+
+        if (sPacket.isAllow)
+        {
+            ZVCFriendManager.AddFriend(sPacket.friendCode);
+        }
+
+        ZVCFriendManager.RemoveReceivedREQ(sPacket.friendCode);
+        FriendScreen?.OnRecv(sPacket);
     }
 
     public static void OnRecv(ZVMPacket_FRIEND_ACCEPT_NOT sPacket)
@@ -46,15 +116,67 @@ public static partial class ZVCPacketHandlersLobby
         }
 
         RefreshFriends();
+        FriendScreen?.OnRecv(sPacket);
+    }
+
+    public static void OnRecv(ZVMPacket_FRIEND_DELETE_ACK sPacket)
+    {
+        if (CheckAndCloseProfile(sPacket.errorCode))
+        {
+            Forget(sPacket.friendCode);
+            FriendScreen?.OnRecv(sPacket);
+        }
     }
 
     public static void OnRecv(ZVMPacket_FRIEND_DELETE_NOT sPacket)
     {
-        ZVCFriendManager.DeleteFriend(sPacket.friendCode);
-        ZVCChatManager.RemoveFriendByFriendCode(sPacket.friendCode);
+        Forget(sPacket.friendCode);
         RefreshFriends();
+        FriendScreen?.OnRecv(sPacket);
     }
 
-    // TODO(ZVC_SCEN_FRIEND): it takes each of these messages while it is open
-    static void RefreshFriends() => ScenManager.Get_SCEN_HOME()?.UpdateRightSide3DButton(ZVCUILobby.eUIMenu.Friends);
+    public static void OnRecv(ZVMPacket_FRIEND_BLOCK_ACK sPacket)
+    {
+        if (!CheckAndCloseProfile(sPacket.errorCode))
+        {
+            return;
+        }
+
+        if (sPacket.isCancel)
+        {
+            Prompts.Tell("SI_DP_FRIEND_BLOCK_CANCEL_NOTICE");
+            ZVCFriendManager.RemoveBlockUser(sPacket.friendCode);
+        }
+        else
+        {
+            Forget(sPacket.friendCode);
+            ZVCFriendManager.AddBlockUser(sPacket.friendCode);
+        }
+
+        // TODO(ZVCPopupPrivateChatLobby): OnRecvFriendBlock while it is open
+        FriendScreen?.OnRecv(sPacket);
+    }
+
+    static bool CheckAndCloseProfile(ZVM_ERROR_CODE errorCode)
+    {
+        if (!Check(errorCode))
+        {
+            return false;
+        }
+
+        ZVCPopupFriendInfo.CheckInstanceAndClose();
+        return true;
+    }
+
+    static void Forget(long friendCode)
+    {
+        ZVCFriendManager.DeleteFriend(friendCode);
+        ZVCChatManager.RemoveFriendByFriendCode(friendCode);
+    }
+
+    static void RefreshFriends()
+    {
+        ScenManager.Get_SCEN_HOME()?.UpdateRightSide3DButton(ZVCUILobby.eUIMenu.Friends);
+        ZVCPopupFriendInfo.OpenedInstance?.RefreshButtons();
+    }
 }

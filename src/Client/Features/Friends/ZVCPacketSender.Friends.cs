@@ -13,6 +13,23 @@ public static partial class ZVCPacketSender
     public static void Send_ZVMPacket_FRIEND_REQUEST_REQ(long friendCode) =>
         Send(new ZVMPacket_FRIEND_REQUEST_REQ { friendCode = friendCode });
 
+    public static void Send_ZVMPacket_FRIEND_CANCEL_REQUEST_REQ(long friendCode) =>
+        Send(new ZVMPacket_FRIEND_CANCEL_REQUEST_REQ { friendCode = friendCode });
+
+    public static void Send_ZVMPacket_FRIEND_ACCEPT_REQ(long friendCode, bool isAllow) =>
+        Send(new ZVMPacket_FRIEND_ACCEPT_REQ { friendCode = friendCode, isAllow = isAllow });
+
+    public static void Send_ZVMPacket_FRIEND_DELETE_REQ(long friendCode) =>
+        Send(new ZVMPacket_FRIEND_DELETE_REQ { friendCode = friendCode });
+
+    public static void Send_ZVMPacket_FRIEND_BLOCK_REQ(long friendCode, bool isCancel) =>
+        Send(new ZVMPacket_FRIEND_BLOCK_REQ { friendCode = friendCode, isCancel = isCancel });
+
+    public static void Send_ZVMPacket_FRIEND_SEARCH_REQ(string keyword) =>
+        Send(new ZVMPacket_FRIEND_SEARCH_REQ { searchKeyword = keyword });
+
+    public static void Send_ZVMPacket_FRIEND_RECOMMEND_REQ() => Send(new ZVMPacket_FRIEND_RECOMMEND_REQ());
+
     public static void Send_ZVMPacket_USER_PROFILE_BY_FRIEND_CODE_REQ(long friendCode) =>
         Send(new ZVMPacket_USER_PROFILE_BY_FRIEND_CODE_REQ { friendCode = friendCode });
 

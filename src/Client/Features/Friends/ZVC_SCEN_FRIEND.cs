@@ -1,22 +1,49 @@
+using static Veltrane.Client.ZVCUIFriendTopMenu;
+
 namespace Veltrane.Client;
 
-[NotOpenYet]
+/// <summary>The friends screen; and, wherever the player is, his own profile.</summary>
 public sealed class ZVC_SCEN_FRIEND() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_FRIEND)
 {
-    /// <summary>The player's own profile, once it has been asked for.</summary>
+    FRIEND_TOP_MENU_TYPE m_eReservedOpenRegisterTab;
+
+    /// <summary>The player's own profile, once it has been asked for. Many other screens read it.</summary>
     public ZVMUserProfileData? m_UserProfileData { get; set; }
 
+    /// <summary>The screen, for messages that concern it: only while this is the current scene.</summary>
+    public ZVCUIFriend? Screen =>
+        ZVCScenManager.GetScenManager()?.GetNowScenID() == ZVM_SCEN_ID.NSI_FRIEND ? ZVCUIFriend.LoadedInstance : null;
+
+    /// <summary>For the next visit only.</summary>
+    public void SetReservedTab(FRIEND_TOP_MENU_TYPE tab) => m_eReservedOpenRegisterTab = tab;
+
     public override void DoAfterLogout() => m_UserProfileData = null;
+
+    public override void ScenLoadUIStart()
+    {
+        base.ScenLoadUIStart();
+        if (!ZVCUIFriend.HasInstance)
+        {
+            ZVCUIFriend.OpenNewInstanceAsync();
+        }
+    }
 
     public override void ScenStart()
     {
         base.ScenStart();
-        ZVCUIFriend.Instance?.Open();
+        ZVCUIFriend.Instance?.Open(m_eReservedOpenRegisterTab);
+        SetReservedTab(FRIEND_TOP_MENU_TYPE.FTMT_MANAGE);
+        if (m_UserProfileData is null)
+        {
+            ZVCPacketSender.Send_ZVMPacket_MY_USER_PROFILE_INFO_REQ();
+        }
     }
 
     public override void ScenEnd()
     {
         base.ScenEnd();
+        ZVCPopupImageChange.CheckInstanceAndClose();
+        ZVCPopupFriendInfo.CheckInstanceAndClose();
         ZVCUIFriend.CheckInstanceAndClose();
     }
 }

@@ -89,6 +89,7 @@ public sealed partial class ZVC_SCEN_HOME
         if (ZVCContentManager.IsContentsUnlocked(ContentsType.FRIENDS))
         {
             Log.Debug("Home Process : mentoring packet sent");
+            ZVCPacketSender.Send_ZVMPacket_MENTORING_SEASON_ID_REQ();
             ZVCPacketSender.Send_ZVMPacket_MENTORING_DATA_REQ();
         }
 

@@ -48,7 +48,11 @@ public sealed partial class ZVC_SCEN_HOME : ZVC_SCEN_BASIC
         m_UILobby?.Init(m_UILobby3D);
     }
 
-    // TODO(ZVC_SCEN_GAUNTLET_LOBBY): ScenLoadComplete calls ZVCUtil.ClearGauntletCacheData, once the PvP scenes keep anything
+    public override void ScenLoadComplete()
+    {
+        base.ScenLoadComplete();
+        ZVCUtil.ClearGauntletCacheData();
+    }
 
     public override void ScenStart()
     {
@@ -127,9 +131,7 @@ public sealed partial class ZVC_SCEN_HOME : ZVC_SCEN_BASIC
         }
     }
 
-    // TODO(ZVC_SCEN_GAUNTLET_LOBBY): OnRecv of the charged PvP points goes to the lobby's PvP button
-
-    // TODO(ZVC_SCEN_WARFARE_GAME): OnRecv of an expired warfare goes to the lobby
+    public void OnRecv(ZVMPacket_WARFARE_EXPIRED_NOT _) => UpdateRightSide3DButton(ZVCUILobby.eUIMenu.Operation);
 
     // TODO(ZVC_SCEN_DIVE): OnRecv of an expired dive goes to the lobby
 

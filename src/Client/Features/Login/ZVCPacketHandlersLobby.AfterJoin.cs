@@ -38,8 +38,11 @@ public static partial class ZVCPacketHandlersLobby
     {
         // TODO(ZVCLeaguePVPMgr): ProcessReLogin where the reply has a league room
         // TODO(ZVCPrivatePVPRoomMgr): ProcessReLogin, or that of ZVCPrivatePVPMgr, where it has a private lobby
-        // TODO(ZVC_SCEN_GAUNTLET_MATCH): ProcessReLogin in that scene
-        if (ScenManager.GetNowScenID() != ZVM_SCEN_ID.NSI_CUTSCENE_DUNGEON)
+        if (ScenManager.GetNowScenID() == ZVM_SCEN_ID.NSI_GAUNTLET_MATCH)
+        {
+            ZVC_SCEN_GAUNTLET_MATCH.ProcessReLogin(gameData);
+        }
+        else if (ScenManager.GetNowScenID() != ZVM_SCEN_ID.NSI_CUTSCENE_DUNGEON)
         {
             NormalProcessReLoginWhenGameExist(gameData);
         }
@@ -130,7 +133,13 @@ public static partial class ZVCPacketHandlersLobby
             case ZVM_SCEN_ID.NSI_EPISODE:
                 ZVC_SCEN_EPISODE.ProcessRelogin();
                 break;
-            // TODO(ZVC_SCEN_WARFARE_GAME): ProcessRelogin in place of the new start; so too in the world map and match scenes
+            case ZVM_SCEN_ID.NSI_WARFARE_GAME:
+                ScenManager.Get_ZVC_SCEN_WARFARE_GAME()?.ProcessReLogin();
+                break;
+            case ZVM_SCEN_ID.NSI_GAUNTLET_MATCH:
+                ZVC_SCEN_GAUNTLET_MATCH.ProcessReLogin();
+                break;
+            // TODO(ZVC_SCEN_WORLDMAP): ProcessRelogin in place of the new start
             default:
                 ScenManager.ScenChangeFade(scenID);
                 break;

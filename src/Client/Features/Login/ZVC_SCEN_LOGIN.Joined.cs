@@ -12,7 +12,7 @@ public sealed partial class ZVC_SCEN_LOGIN
         ScenManager.Get_SCEN_HOME()?.SetFriendNewIcon(false);
         Operations.OperationScene.SetFirstOpen(true);
         Operations.EpisodeScene.SetFirstOpen();
-        // TODO(ZVC_SCEN_GAUNTLET_LOBBY): its step after a login, and that of the other PvP scenes
+        ScenManager.Get_ZVC_SCEN_GAUNTLET_LOBBY()?.OnLoginSuccess();
         // TODO(ZVC_SCEN_DIVE): its step after a login
         ZVCShopManager.InvalidateShopItemList();
         ZVCUIGameOption.OpenedInstance?.RemoveCloseCallBack();

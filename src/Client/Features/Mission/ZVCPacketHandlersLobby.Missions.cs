@@ -59,7 +59,7 @@ public static partial class ZVCPacketHandlersLobby
 
         ZVCPopupHamburgerMenu.OpenedInstance?.Refresh();
         ZVCUIEvent.OpenedInstance?.RefreshUI();
-        // TODO(ZVC_SCEN_FRIEND): OnRecv in that scene
+        NotifyMentee();
         if (OpenMissionScreen is { } screen)
         {
             screen.OnRecv(sPacket);

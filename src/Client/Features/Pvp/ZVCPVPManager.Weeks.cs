@@ -3,8 +3,8 @@ namespace Veltrane.Client;
 // Weeks count from 1 within their season. The last hours of each are kept free for counting its results. All times are UTC.
 public static partial class ZVCPVPManager
 {
-    public const int WEEK_CALC_START_HOUR = 22;
-    public const int WEEK_CALC_END_HOUR = 4;
+    public const int WEEK_CALC_START_HOUR = ZVMPVPManager.WEEK_CALC_START_HOUR;
+    public const int WEEK_CALC_END_HOUR = ZVMPVPManager.WEEK_CALC_END_HOUR;
     const int HoursPerDay = 24;
 
     static Week rankWeek;
@@ -65,16 +65,11 @@ public static partial class ZVCPVPManager
     public static void ReloadWeekIDForLeague(DateTime today, int seasonID) =>
         Reload(ref leagueWeek, today, ZVMLeaguePvpRankSeasonTemplet.Find(seasonID), $"Invalid League SeasonID seasonID : {seasonID}");
 
-    public static void ReloadWeekCalcDate(DateTime today)
-    {
-        var end = ZVMTime.GetNextResetTime(today, ZVMTime.TimePeriod.Week, WEEK_CALC_END_TIME);
-        ZVMPVPManager.WeekCalcEndDateUtc = end;
-        ZVMPVPManager.WeekCalcStartDateUtc = end.AddHours(WEEK_CALC_START_HOUR - WEEK_CALC_END_HOUR - HoursPerDay);
-    }
+    public static void ReloadWeekCalcDate(DateTime today) => ZVMPVPManager.ReloadWeekCalcDate(today);
 
     /// <summary>False for the last week, which pays the season's reward in place of its own.</summary>
     public static bool IsRewardWeek(ZVMPvpRankSeasonTemplet? seasonTemplet, DateTime weekCalcStartDate) =>
-        seasonTemplet is not null && seasonTemplet.EndDate != weekCalcStartDate;
+        ZVMPVPManager.IsRewardWeek(seasonTemplet, weekCalcStartDate);
 
     public static bool IsRewardWeek(int seasonID, DateTime weekCalcStartDate) =>
         IsRewardWeek(GetPvpRankSeasonTemplet(seasonID), weekCalcStartDate);
@@ -87,7 +82,7 @@ public static partial class ZVCPVPManager
             return;
         }
 
-        var id = (int)((today - season.StartDateUTC).TotalDays / 7) + 1;
+        var id = ZVMPVPManager.GetWeekID(season, today);
         if (id != week.ID)
         {
             ReloadWeekCalcDate(today);

@@ -18,6 +18,15 @@ public static partial class ZVCPVPManager
             _ => IsAsync(gameType) ? ZVCUtil.FindPVPSeasonIDForAsync(nowUTC) : 0,
         };
 
+    /// <summary>The player's standing in the mode; null where there is none.</summary>
+    public static PvpState? GetState(ZVMUserData? user, ZVM_GAME_TYPE gameType) =>
+        gameType switch
+        {
+            NGT_PVP_RANK => user?.m_PvpData,
+            NGT_PVP_LEAGUE => user?.m_LeagueData,
+            _ => IsAsync(gameType) ? user?.m_AsyncData : null,
+        };
+
     public static ZVMPvpRankTemplet? GetPvpRankTempletByTier(int seasonID, int leagueTier) =>
         GetRankTempletByTier(NGT_PVP_RANK, seasonID, leagueTier);
 
@@ -74,16 +83,13 @@ public static partial class ZVCPVPManager
 
     /// <summary>What is left of a score when a new season begins.</summary>
     public static int GetResetScore(int seasonID, int orgScore, ZVM_GAME_TYPE gameType) =>
-        gameType == NGT_PVP_LEAGUE
-            ? GetLeagueResetScore(orgScore)
-            : Math.Min(GetRankTempletByScore(gameType, seasonID, orgScore)?.LeagueDemotePoint ?? orgScore, orgScore);
+        gameType == NGT_PVP_LEAGUE ? GetLeagueResetScore(orgScore) : SeasonOf(gameType, seasonID)?.GetResetScore(orgScore) ?? orgScore;
 
     public static int GetLeagueResetScore(int orgScore) => Math.Min(ZVMPvpCommonConst.Instance.LEAGUE_PVP_RESET_SCORE, orgScore);
 
     public static bool UseBan(ZVM_GAME_TYPE gameType) => gameType == NGT_PVP_LEAGUE;
 
-    static bool IsAsync(ZVM_GAME_TYPE gameType) =>
-        gameType is NGT_ASYNC_PVP or NGT_PVP_STRATEGY or NGT_PVP_STRATEGY_REVENGE or NGT_PVP_STRATEGY_NPC;
+    static bool IsAsync(ZVM_GAME_TYPE gameType) => ZVMPVPManager.IsAsync(gameType);
 
     static ZVMPvpRankSeasonTemplet? SeasonOf(ZVM_GAME_TYPE gameType, int seasonID) =>
         gameType == NGT_PVP_RANK ? GetPvpRankSeasonTemplet(seasonID)

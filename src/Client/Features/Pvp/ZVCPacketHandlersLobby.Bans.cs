@@ -2,6 +2,24 @@ namespace Veltrane.Client;
 
 public static partial class ZVCPacketHandlersLobby
 {
-    // TODO(ZVC_SCEN_GAUNTLET_LOBBY): an open PvP deck or ban list is shown anew, with the toast SI_TOAST_PVP_BANLIST_RENEWED
-    public static void OnRecv(ZVMPacket_PVP_BAN_LIST_UPDATED_NOT sPacket) => ZVCBanManager.UpdatePVPBanData(sPacket.pvpBanResult);
+    public static void OnRecv(ZVMPacket_PVP_BAN_LIST_UPDATED_NOT sPacket)
+    {
+        if (UserData is null)
+        {
+            return;
+        }
+
+        ZVCBanManager.UpdatePVPBanData(sPacket.pvpBanResult);
+        if (
+            ScenManager.GetNowScenID() == ZVM_SCEN_ID.NSI_GAUNTLET_MATCH_READY
+            && ZVCUIDeckViewer.OpenedInstance is { } squads
+            && ZVCUIDeckViewer.IsPVPSyncMode(squads.GetDeckViewerMode())
+        )
+        {
+            ScenManager.ScenChangeFade(ZVM_SCEN_ID.NSI_GAUNTLET_MATCH_READY);
+            Prompts.Say("SI_TOAST_PVP_BANLIST_RENEWED");
+        }
+
+        // TODO(ZVCPopupGauntletBanList): an open one reads its lists anew, with the same toast
+    }
 }

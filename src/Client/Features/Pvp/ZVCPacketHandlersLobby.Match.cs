@@ -19,7 +19,15 @@ public static partial class ZVCPacketHandlersLobby
 
             user.m_InventoryData.AddItemMisc(result.pvpPoint);
             user.m_InventoryData.UpdateItemInfo(result.pvpChargePoint);
-            // TODO(ZVCUIGauntletLobbyRank): its m_bAlertDemotion, or the league lobby's, from IsPVPDemotionAlert
+            var isAtStake = ZVCUtil.IsPVPDemotionAlert(gameType, gameType == NGT_PVP_RANK ? user.m_PvpData : user.m_LeagueData);
+            if (gameType == NGT_PVP_RANK)
+            {
+                ZVCUIGauntletLobbyRank.SetAlertDemotion(isAtStake);
+            }
+            else
+            {
+                ZVCUIGauntletLobbyLeague.SetAlertDemotion(isAtStake);
+            }
         }
 
         var history = gameType switch

@@ -7,6 +7,26 @@ public static partial class ZVCPacketSender
     public static void Send_ZVMPacket_UPDATE_DEFENCE_DECK_REQ(ZVMDeckData deckData) =>
         Send(new ZVMPacket_UPDATE_DEFENCE_DECK_REQ { deckData = deckData });
 
+    public static void Send_ZVMPacket_PVP_RANK_WEEK_REWARD_REQ() => Send(new ZVMPacket_PVP_RANK_WEEK_REWARD_REQ());
+
+    public static void Send_ZVMPacket_PVP_RANK_SEASON_REWARD_REQ() => Send(new ZVMPacket_PVP_RANK_SEASON_REWARD_REQ());
+
+    public static void Send_ZVMPacket_ASYNC_PVP_RANK_WEEK_REWARD_REQ() => Send(new ZVMPacket_ASYNC_PVP_RANK_WEEK_REWARD_REQ());
+
+    public static void Send_ZVMPacket_ASYNC_PVP_RANK_SEASON_REWARD_REQ() => Send(new ZVMPacket_ASYNC_PVP_RANK_SEASON_REWARD_REQ());
+
+    public static void Send_ZVMPacket_LEAGUE_PVP_SEASON_REWARD_REQ() => Send(new ZVMPacket_LEAGUE_PVP_SEASON_REWARD_REQ());
+
+    /// <summary>The match screen shows the search itself.</summary>
+    public static void Send_ZVMPacket_PVP_GAME_MATCH_REQ(byte deckIndex, ZVM_GAME_TYPE gameType) =>
+        Send(new ZVMPacket_PVP_GAME_MATCH_REQ { selectDeckIndex = deckIndex, gameType = gameType }, NOWBT_INVALID);
+
+    public static void Send_ZVMPacket_LEAGUE_PVP_MATCH_REQ() => Send(new ZVMPacket_LEAGUE_PVP_MATCH_REQ(), NOWBT_INVALID);
+
+    public static void Send_ZVMPacket_PVP_GAME_MATCH_CANCEL_REQ() => Send(new ZVMPacket_PVP_GAME_MATCH_CANCEL_REQ());
+
+    public static void Send_ZVMPacket_LEAGUE_PVP_MATCH_CANCEL_REQ() => Send(new ZVMPacket_LEAGUE_PVP_MATCH_CANCEL_REQ());
+
     public static void Send_ZVMPacket_ASYNC_PVP_TARGET_LIST_REQ() => Send(new ZVMPacket_ASYNC_PVP_TARGET_LIST_REQ());
 
     public static void Send_ZVMPacket_REVENGE_PVP_TARGET_LIST_REQ() => Send(new ZVMPacket_REVENGE_PVP_TARGET_LIST_REQ());
@@ -24,6 +44,9 @@ public static partial class ZVCPacketSender
 
     public static void Send_ZVMPacket_PVP_CASTING_VOTE_OPERATOR_REQ(List<int> lstOperIDs) =>
         Send(new ZVMPacket_PVP_CASTING_VOTE_OPERATOR_REQ { operatorIdList = lstOperIDs }, NOWBT_INVALID);
+
+    public static void Send_ZVMPacket_PVP_RANK_LIST_REQ(RANK_TYPE type, bool all) =>
+        Send(new ZVMPacket_PVP_RANK_LIST_REQ { rankType = type, isAll = all }, NOWBT_INVALID);
 
     public static void Send_ZVMPacket_ASYNC_PVP_RANK_LIST_REQ(RANK_TYPE type, bool all) =>
         Send(new ZVMPacket_ASYNC_PVP_RANK_LIST_REQ { rankType = type, isAll = all }, NOWBT_INVALID);

@@ -12,13 +12,7 @@ public sealed partial class ZVCUIResult
         ZVM_GAME_TYPE gameType
     )
     {
-        var before = gameType switch
-        {
-            NGT_PVP_RANK or NGT_PVP_PRIVATE => User.m_PvpData,
-            NGT_ASYNC_PVP or NGT_PVP_STRATEGY or NGT_PVP_STRATEGY_REVENGE or NGT_PVP_STRATEGY_NPC => User.m_AsyncData,
-            NGT_PVP_LEAGUE => User.m_LeagueData,
-            _ => null,
-        };
+        var before = gameType == NGT_PVP_PRIVATE ? User.m_PvpData : ZVCPVPManager.GetState(User, gameType);
         if (before is null)
         {
             Log.Error($"[ZVCUIResult.MakePvPResultData] 모르는 게임타입이 들어옴 - {gameType}");

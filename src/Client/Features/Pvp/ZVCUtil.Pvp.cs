@@ -2,9 +2,14 @@ namespace Veltrane.Client;
 
 public static partial class ZVCUtil
 {
-    const int EvenWinScore = 25;
-    const int MostWinScoreChange = 20;
-    const int ScoreGapPerPoint = 12;
+    /// <summary>Home and battles have the memory of the arena's screens.</summary>
+    public static void ClearGauntletCacheData()
+    {
+        ZVC_SCEN_GAUNTLET_INTRO.ClearCacheData();
+        ZVCScenManager.GetScenManager()?.Get_ZVC_SCEN_GAUNTLET_LOBBY()?.ClearCacheData();
+        ZVC_SCEN_GAUNTLET_MATCH.ClearCacheData();
+        ZVCUIManager.CloseInstance(ZVCUIGauntletResult.LoadedInstance);
+    }
 
     public static int FindPVPSeasonIDForRank(DateTime nowUTC) => FindSeason(ZVMPVPManager.dicPvpRankSeasonTemplet.Values, nowUTC);
 
@@ -23,19 +28,10 @@ public static partial class ZVCUtil
 
     /// <summary>What a win against that opponent is worth.</summary>
     public static int CalcAddScore(LEAGUE_TYPE leagueType, int myScore, int targetScore) =>
-        leagueType switch
-        {
-            LEAGUE_TYPE.LEAGUE_TYPE_START or LEAGUE_TYPE.LEAGUE_TYPE_NEWBIE => EvenWinScore,
-            LEAGUE_TYPE.LEAGUE_TYPE_NORMAL => EvenWinScore
-                + Math.Clamp((targetScore - myScore) / ScoreGapPerPoint, -MostWinScoreChange, MostWinScoreChange),
-            _ => 0,
-        };
+        PvpScores.CalcAddScore(leagueType, myScore, targetScore);
 
     public static bool IsPVPDemotionAlert(PvpTier? byScore, PvpTier? byTier, int pvpScore) =>
-        byScore is not null
-        && byTier is not null
-        && byScore.LeagueTier < byTier.LeagueTier
-        && byTier.LeaguePointReq - pvpScore >= ZVMPvpCommonConst.Instance.DEMOTION_SCORE;
+        PvpScores.IsDemotionAlert(byScore, byTier, pvpScore);
 
     public static bool IsPVPDemotionAlert(ZVM_GAME_TYPE gameType, PvpState? cZVMPVPData)
     {

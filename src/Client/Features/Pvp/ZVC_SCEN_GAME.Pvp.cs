@@ -7,8 +7,9 @@ public sealed partial class ZVC_SCEN_GAME
 {
     static void EndPvpGame(ZVCUIResult.BattleResultData result)
     {
-        // TODO(ZVCUIGauntletResult): m_BattleResultData becomes the result
-        // TODO(ZVC_SCEN_GAUNTLET_LOBBY): its tab and its asynchronous sub-tab become those of the game type
+        var type = GameType;
+        ZVCUIGauntletResult.SetResultData(result);
+        ZVCScenManager.GetScenManager()?.Get_ZVC_SCEN_GAUNTLET_LOBBY()?.ReserveFor(type);
         if (ZVCReplayMgr.IsPlayingReplay())
         {
             (result.m_OrgDoubleToken, result.m_RewardData) = (0, new ZVMRewardData());
@@ -21,9 +22,7 @@ public sealed partial class ZVC_SCEN_GAME
             return;
         }
 
-        // TODO(ZVCUIGauntletResult): it opens first, and the rewards when it closes
-        var type = GameType;
-        ShowResult(() => ShowPvpRewards(result, type));
+        ShowResult(() => ZVCUIGauntletResult.Instance?.Open(() => ShowPvpRewards(result, type)));
     }
 
     static void ShowPvpRewards(ZVCUIResult.BattleResultData result, ZVM_GAME_TYPE type)

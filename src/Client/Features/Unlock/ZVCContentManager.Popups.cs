@@ -67,7 +67,14 @@ public static partial class ZVCContentManager
             return;
         }
 
-        ZVCPopupContentUnlock.Instance?.Open(content, OnCloseContentUnlockPopup);
+        if (LobbyDoor.LeadsSomewhere(content.m_eContentsType))
+        {
+            ZVCPopupContentUnlock.Instance?.Open(content, OnCloseContentUnlockPopup);
+        }
+        else
+        {
+            OnCloseContentUnlockPopup();
+        }
     }
 
     static void AskForReview(ZVCUnlockableContent content)

@@ -141,10 +141,23 @@ public static partial class ZVCContentManager
             case ZVM_SCEN_ID.NSI_COLLECTION:
                 scenes.Get_ZVC_SCEN_COLLECTION()?.SetOpenReserve(ZVCUICollection.TypeOf(type), parameter);
                 break;
+            case ZVM_SCEN_ID.NSI_FRIEND when Enum.TryParse(parameter, out ZVCUIFriendTopMenu.FRIEND_TOP_MENU_TYPE tab):
+                scenes.Get_ZVC_SCEN_FRIEND()?.SetReservedTab(tab);
+                break;
             // TODO(ZVC_SCEN_DIVE_READY): SetTargetEventID(0, 0)
             // TODO(ZVC_SCEN_WORLDMAP): it plays its intro, and opens its events for "POPUP_RAID"
-            // TODO(ZVC_SCEN_GAUNTLET_LOBBY): the tab of the type is reserved
-            // TODO(ZVC_SCEN_FRIEND): FTMT_REGISTER or FTMT_MENTORING is reserved
+            case ZVM_SCEN_ID.NSI_GAUNTLET_LOBBY:
+                scenes
+                    .Get_ZVC_SCEN_GAUNTLET_LOBBY()
+                    ?.SetReservedLobbyTab(
+                        type switch
+                        {
+                            SHORTCUT_PVP_ASYNC => ZVC_GAUNTLET_LOBBY_TAB.NGLT_ASYNC,
+                            SHORTCUT_PVP_LEAGUE => ZVC_GAUNTLET_LOBBY_TAB.NGLT_LEAGUE,
+                            _ => ZVC_GAUNTLET_LOBBY_TAB.NGLT_RANK,
+                        }
+                    );
+                break;
             // TODO(ZVC_SCEN_GUILD_LOBBY): "TAB_POINT" and "TAB_SHOP" are reserved
             default:
                 startsAnew = type == SHORTCUT_GUILD;

@@ -1,7 +1,6 @@
 namespace Veltrane.Client;
 
-// The player's own profile.
-// TODO(ZVC_SCEN_FRIEND): in that scene each of these replies is passed on to it
+// The player's own profile, and other people's.
 public static partial class ZVCPacketHandlersLobby
 {
     static ZVMUserProfileData? MyProfile => ScenManager.Get_ZVC_SCEN_FRIEND()?.m_UserProfileData;
@@ -11,8 +10,58 @@ public static partial class ZVCPacketHandlersLobby
         if (Check(sPacket.errorCode))
         {
             ScenManager.Get_ZVC_SCEN_FRIEND()?.m_UserProfileData = sPacket.userProfileData;
-            ZVCUIUserInfo.LoadedInstance?.UpdateProfile();
+            RefreshMyProfile();
+            FriendScreen?.RefreshMentoring();
             // TODO(ZVCUIPopupOfficeInteract): UpdateMyBizCard while it is open
+        }
+    }
+
+    public static void OnRecv(ZVMPacket_USER_PROFILE_INFO_ACK sPacket)
+    {
+        if (Check(sPacket.errorCode))
+        {
+            ZVCPopupFriendInfo.Instance?.Open(sPacket.userProfileData);
+        }
+    }
+
+    public static void OnRecv(ZVMPacket_SET_EMBLEM_ACK sPacket)
+    {
+        if (!Check(sPacket.errorCode))
+        {
+            return;
+        }
+
+        if (MyProfile?.emblems.ElementAtOrDefault(sPacket.index) is { } emblem)
+        {
+            (emblem.id, emblem.count) = (sPacket.itemId, sPacket.count);
+        }
+
+        FriendScreen?.m_ZVCUIFriendMyProfile.OnRecv(sPacket);
+    }
+
+    public static void OnRecv(ZVMPacket_FRIEND_PROFILE_MODIFY_MAIN_CHAR_ACK sPacket)
+    {
+        if (!Check(sPacket.errorCode))
+        {
+            return;
+        }
+
+        ZVCPopupImageChange.CheckInstanceAndClose();
+        if (MyProfile?.commonProfile is { } profile)
+        {
+            (profile.mainUnitId, profile.mainUnitSkinId) = (sPacket.mainCharId, sPacket.mainCharSkinId);
+        }
+
+        RefreshMyProfile();
+    }
+
+    public static void OnRecv(ZVMPacket_FRIEND_PROFILE_MODIFY_DECK_ACK sPacket)
+    {
+        if (Check(sPacket.errorCode))
+        {
+            ZVCUIDeckViewer.CheckInstanceAndClose();
+            MyProfile?.profileDeck = sPacket.deckData;
+            RefreshMyProfile();
         }
     }
 
@@ -34,6 +83,7 @@ public static partial class ZVCPacketHandlersLobby
 
         // After a refusal the field goes back to what holds.
         ZVCUIUserInfo.OpenedInstance?.UpdateCommentUI();
+        RefreshMyProfile();
     }
 
     public static void OnRecv(ZVMPacket_USER_PROFILE_CHANGE_FRAME_ACK sPacket)
@@ -41,7 +91,7 @@ public static partial class ZVCPacketHandlersLobby
         if (Check(sPacket.errorCode))
         {
             MyProfile?.commonProfile.frameId = sPacket.selfiFrameId;
-            ZVCUIUserInfo.LoadedInstance?.UpdateProfile();
+            RefreshMyProfile();
         }
     }
 
@@ -53,5 +103,11 @@ public static partial class ZVCPacketHandlersLobby
             ZVCUIChangeLobby.CheckInstanceAndClose();
             ZVCUIUserInfo.CheckInstanceAndClose();
         }
+    }
+
+    static void RefreshMyProfile()
+    {
+        ZVCUIUserInfo.LoadedInstance?.UpdateProfile();
+        FriendScreen?.m_ZVCUIFriendMyProfile.Refresh();
     }
 }

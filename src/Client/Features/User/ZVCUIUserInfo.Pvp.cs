@@ -17,16 +17,10 @@ public sealed partial class ZVCUIUserInfo
 
     void SetPVP(ZVMUserData user)
     {
-        var (record, gameType, picture) =
-            user.m_PvpData.Score < user.m_AsyncData.Score
-                ? (user.m_AsyncData, ZVM_GAME_TYPE.NGT_ASYNC_PVP, "ZVM_UI_USER_INFO_GAUNTLETBG_ASYNC")
-                : (user.m_PvpData, ZVM_GAME_TYPE.NGT_PVP_RANK, "ZVM_UI_USER_INFO_GAUNTLETBG");
-        var season = ZVCPVPManager.FindPvPSeasonID(gameType, ZVCSynchronizedTime.GetServerUTCTime());
-        var isCurrent = season == record.SeasonID;
-        var score = isCurrent ? record.Score : ZVCPVPManager.GetResetScore(record.SeasonID, record.Score, gameType);
-        var tier = isCurrent
-            ? ZVCPVPManager.GetRankTempletByTier(gameType, season, record.LeagueTierID)
-            : ZVCPVPManager.GetRankTempletByScore(gameType, season, score);
+        var (gameType, tier, score, isCurrent) = ArenaStanding.BestOf(user.m_PvpData, user.m_AsyncData);
+        var isAsync = gameType == ZVM_GAME_TYPE.NGT_ASYNC_PVP;
+        var record = isAsync ? user.m_AsyncData : user.m_PvpData;
+        var picture = isAsync ? "ZVM_UI_USER_INFO_GAUNTLETBG_ASYNC" : "ZVM_UI_USER_INFO_GAUNTLETBG";
 
         m_imgTierBG.Sprite = ZVCResourceUtility.GetOrLoadAssetResource<Sprite>("AB_UI_ZVM_UI_USER_INFO_SPRITE", picture);
         m_objRecordOn.SetActive(isCurrent);
@@ -38,7 +32,8 @@ public sealed partial class ZVCUIUserInfo
             ? ZVCStringTable.GetString("SI_DP_TOTAL_RANK_ONE_PARAM", record.Rank)
             : ZVCStringTable.GetString("SI_DP_NO_RANK");
         m_lbPVPBestTier.Text =
-            (isCurrent ? ZVCPVPManager.GetRankTempletByTier(gameType, season, record.MaxLeagueTierID)?.GetLeagueName() : null) ?? "-";
+            (isCurrent ? ZVCPVPManager.GetRankTempletByTier(gameType, record.SeasonID, record.MaxLeagueTierID)?.GetLeagueName() : null)
+            ?? "-";
         m_lbPVPBestScore.Text = isCurrent ? $"{record.MaxScore}" : "-";
     }
 }

@@ -13,8 +13,7 @@ public sealed partial class ZVCUIUserInfo : SingleScreen<ZVCUIUserInfo>
     public Label m_lbJoinDate = null!;
     public Slider m_sliderExp = null!;
     public Label m_lbExp = null!;
-    public InputField m_IFComment = null!;
-    public ZVCUIComStateButton m_csbtnCommentChange = null!;
+    public ProfileComment m_comment = null!;
     public ZVCUISlotProfile m_slotProfile = null!;
     public SceneObject? m_objGuild;
     public ZVCUIGuildBadge? m_BadgeUI;
@@ -33,9 +32,6 @@ public sealed partial class ZVCUIUserInfo : SingleScreen<ZVCUIUserInfo>
     public ZVCUISlot m_slotBackground = null!;
     public ZVCUIComStateButton m_btnChangeLobby = null!;
     public ZVCUINPCManagerDuvVoVo? m_UINPCDuvVovo;
-
-    /// <summary>The press that ended the last edit was on the button, whose click must not begin the next.</summary>
-    bool m_bChangeCommentClicked;
 
     /// <summary>The player's comment, as the server last told it.</summary>
     public static string m_sComment { get; set; } = "";
@@ -74,7 +70,7 @@ public sealed partial class ZVCUIUserInfo : SingleScreen<ZVCUIUserInfo>
     [DropsPlayer]
     static void DropComment() => m_sComment = "";
 
-    public void UpdateCommentUI() => m_IFComment.Text = ZVCFilterManager.CheckBadChat(m_sComment);
+    public void UpdateCommentUI() => m_comment.Show(m_sComment);
 
     public void UpdateProfile()
     {
@@ -119,11 +115,8 @@ public sealed partial class ZVCUIUserInfo : SingleScreen<ZVCUIUserInfo>
         Array.ForEach([m_slotMainUnit, m_slotSubUnit, m_slotBackground], static slot => slot.Init());
         m_slotProfile.Init();
         ZVCUtil.SetBindFunction(m_csbtnNicknameChange, OnClickChangeNickname);
-        ZVCUtil.SetBindFunction(m_csbtnCommentChange, OnClickChangeComment);
+        m_comment.Init();
         ZVCUtil.SetBindFunction(m_btnChangeLobby, OnTouchChangeLobby);
-        m_IFComment.Validator = ZVCFilterManager.FilterEmojiInput;
-        m_IFComment.CharacterLimit = ZVMConst.Profile.CommentLength;
-        m_IFComment.EditEnded.Add(OnDoneComment);
     }
 
     static void OnTouchChangeLobby()
@@ -134,7 +127,7 @@ public sealed partial class ZVCUIUserInfo : SingleScreen<ZVCUIUserInfo>
         }
     }
 
-    static void OnClickChangeNickname()
+    internal static void OnClickChangeNickname()
     {
         if (Bill.Check((ZVMConst.Account.NicknameChangeItemId, 1)))
         {
@@ -142,7 +135,7 @@ public sealed partial class ZVCUIUserInfo : SingleScreen<ZVCUIUserInfo>
         }
     }
 
-    static void ChooseFrame()
+    internal static void ChooseFrame()
     {
         if (Profile?.commonProfile is not { } profile)
         {
@@ -227,24 +220,4 @@ public sealed partial class ZVCUIUserInfo : SingleScreen<ZVCUIUserInfo>
 
     void UpdateBackgroundSlot(ZVMUserData user) =>
         m_slotBackground.SetMiscItemData(user.BackgroundID, 1, false, false, false, static (_, _) => OnTouchChangeLobby());
-
-    void OnClickChangeComment()
-    {
-        if (!m_bChangeCommentClicked)
-        {
-            m_IFComment.Activate();
-        }
-
-        m_bChangeCommentClicked = false;
-    }
-
-    void OnDoneComment(string text)
-    {
-        var comment = m_IFComment.Text = ZVCFilterManager.CheckBadChat(text);
-        m_bChangeCommentClicked = comment == m_sComment && m_csbtnCommentChange.IsUnderPress;
-        if (comment != m_sComment)
-        {
-            ZVCPacketSender.Send_ZVMPacket_FRIEND_PROFILE_MODIFY_INTRO_REQ(comment);
-        }
-    }
 }

@@ -14,6 +14,8 @@ sealed class CompanySheet
         ZVM_DECK_TYPE.NDT_PVP_DEFENCE,
     ];
 
+    const int LevelsPerLimitBreak = 20;
+
     readonly Company company;
     long lastUid;
 
@@ -47,6 +49,9 @@ sealed class CompanySheet
 
     ZVMArmyData Army => User.m_ArmyData;
 
+    /// <summary>From 0 to 1: skills, drill and equipment come with the years, as a player's do.</summary>
+    double Growth => company.Level / 100.0;
+
     ZVMDeckData MakeSquad()
     {
         var squad = new ZVMDeckData(ZVM_DECK_TYPE.NDT_NORMAL) { m_LeaderIndex = 0 };
@@ -58,7 +63,7 @@ sealed class CompanySheet
             squad.m_listDeckUnitUID[place] = unit.m_UnitUID;
         }
 
-        if (company.Favourites(ZVM_UNIT_TYPE.NUT_SHIP).FirstOrDefault() is { } hull)
+        if (company.Favourites(ZVM_UNIT_TYPE.NUT_SHIP).FirstOrDefault(ship => ship.m_StarGradeMax <= 1 + (company.Level / 20)) is { } hull)
         {
             var ship = Train(hull);
             Army.AddNewShip(ship);
@@ -79,8 +84,19 @@ sealed class CompanySheet
     ZVMUnitData Train(ZVMUnitTempletBase templet)
     {
         var level = Math.Max(1, company.Level - (int)(8 * company.Draw("training", templet.m_UnitID)));
-        var unit = ZVMDungeonManager.MakeUnitDataFromID(templet.m_UnitID, ++lastUid, level, limitBreakLevel: -1, company.SkinOf(templet));
+        var limitBreak = (short)Math.Min(level / LevelsPerLimitBreak, ZVMUnitLimitBreakManager.GetMaxLimitBreakLevelByUnitLevel(level));
+        var unit = ZVMDungeonManager.MakeUnitDataFromID(templet.m_UnitID, ++lastUid, level, limitBreak, company.SkinOf(templet));
         unit.m_UnitLevel = Math.Min(level, ZVCExpManager.GetUnitMaxLevel(unit));
+        for (var skill = 0; skill < unit.m_aUnitSkillLevel.Length; skill++)
+        {
+            unit.m_aUnitSkillLevel[skill] = Math.Min(unit.m_aUnitSkillLevel[skill], 1 + (int)(unit.m_aUnitSkillLevel[skill] * Growth));
+        }
+
+        for (var stat = 0; stat < unit.m_listStatEXP.Count; stat++)
+        {
+            unit.m_listStatEXP[stat] = (int)(unit.m_listStatEXP[stat] * Growth);
+        }
+
         return unit;
     }
 
@@ -89,6 +105,11 @@ sealed class CompanySheet
     {
         for (var place = 0; place < unit.m_EquipItemList.Length; place++)
         {
+            if (company.Draw("wears", templet.m_UnitID + place) > Growth * 2)
+            {
+                continue;
+            }
+
             var position = (ITEM_EQUIP_POSITION)place;
             var fitting = ZVMTempletContainer<ZVMEquipTemplet>.Values.Where(one =>
                 one.m_EquipUnitStyleType == templet.m_ZVM_UNIT_STYLE_TYPE

@@ -27,6 +27,15 @@ public sealed class People(PlayerStore players)
 
     public IPerson? Find(string nickname) => All.FirstOrDefault(person => person.Nickname == nickname);
 
+    /// <summary>By a friend code, with or without the mark that profiles put before it, or by part of a name.</summary>
+    public IEnumerable<IPerson> Search(string word)
+    {
+        var byCode = long.TryParse(word.TrimStart('#'), out var code) ? Find(code) : null;
+        var byName = All.Where(person => person.Nickname.Contains(word, StringComparison.OrdinalIgnoreCase))
+            .OrderBy(static person => person.Nickname.Length);
+        return byName.Prepend(byCode).OfType<IPerson>().Distinct();
+    }
+
     /// <summary>For the entries of most lists.</summary>
     public FriendListData Entry(IPerson person) =>
         new()

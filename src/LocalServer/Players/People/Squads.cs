@@ -62,7 +62,7 @@ public static class Squads
                 LimitBreakLevel = unit.m_LimitBreakLevel,
             };
 
-    static ZVMAsyncUnitData Opponent(ZVMUnitData? unit) =>
+    public static ZVMAsyncUnitData Opponent(ZVMUnitData? unit) =>
         unit is null
             ? new()
             : new()

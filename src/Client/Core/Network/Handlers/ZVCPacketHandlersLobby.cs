@@ -2,7 +2,6 @@ namespace Veltrane.Client;
 
 /// <summary>The game server's replies and notices, a part for each feature.</summary>
 // What has no handler is only logged. These features bring the rest:
-// TODO(ZVC_SCEN_WARFARE_GAME): WARFARE_ messages: start, moves, turns, supplies, repairs, borrowed squads, expiry
 // TODO(ZVC_SCEN_DIVE): DIVE_ messages: start, moves, artifacts, giving up, resets and their tickets, expiry
 // TODO(ZVC_SCEN_RAID): RAID_ messages and MY_RAID_LIST_ACK: lists, details, shared raids, results, points, the season
 // TODO(ZVC_SCEN_FIERCE_BATTLE_SUPPORT): FIERCE_ messages but the season's notice: data, penalties, resets, rewards, profiles
@@ -10,10 +9,9 @@ namespace Veltrane.Client;
 // TODO(ZVC_SCEN_SHADOW_PALACE): SHADOW_PALACE_ messages: start, giving up
 // TODO(ZVCUILeaderBoard): LEADERBOARD_ messages, for which the manager is ready
 // TODO(ZVC_SCEN_WORLDMAP): WORLDMAP_ messages: cities, leaders, missions, buildings, events
-// TODO(ZVC_SCEN_GAUNTLET_LOBBY): all messages with PVP_ but the ban list's and a match that is found: drafts, rooms, ranks, rewards
+// TODO(ZVCLeaguePVPMgr): DRAFT_PVP_ and the league's messages of the draft; PRIVATE_PVP_ and PVP_ROOM_ messages: friendly matches and rooms
 // TODO(ZVC_SCEN_GUILD_LOBBY): GUILD_ messages but the data's notice: joining, members, donations, buffs, notices
 // TODO(ZVC_SCEN_GUILD_COOP): GUILD_DUNGEON_ messages: the season, who fights where, tickets, rewards
-// TODO(ZVC_SCEN_FRIEND): FRIEND_ and MENTORING_ messages but those of every sign-in; other players' profiles, emblems
 // TODO(ZVCPopupPrivateChatLobby): PRIVATE_CHAT_ messages but the notice; sending, translating and complaining in the guild's chat
 // TODO(ZVC_SCEN_OFFICE): OFFICE_ messages: rooms, furniture, presets, visits, posts, parties
 // TODO(ZVCUIEventSubUIBar): EVENT_BAR_ messages but the day's notice: cocktails made and handed over

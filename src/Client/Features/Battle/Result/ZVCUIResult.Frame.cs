@@ -79,13 +79,16 @@ public sealed partial class ZVCUIResult
     /// <summary>Who led the player's side stands beside what came of it.</summary>
     void ShowLeader(ZVCUIBattleStatistics.BattleData? battleData, BATTLE_RESULT_TYPE result)
     {
+        // Who sent nobody out is left with the companion from home.
         if (battleData?.teamA.Where(static row => !row.bSummon).MaxBy(static row => row.bLeader)?.unitData is not { } leader)
         {
             ShowHost([]);
-            return;
+        }
+        else
+        {
+            m_LeaderView.SetCharacterIllust(leader, leader.m_SkinID);
         }
 
-        m_LeaderView.SetCharacterIllust(leader, leader.m_SkinID);
         if (result == BATTLE_RESULT_TYPE.BRT_LOSE)
         {
             m_LeaderView.SetDefaultAnimation(ZVCASUIUnitIllust.eAnimation.UNIT_DESPAIR);

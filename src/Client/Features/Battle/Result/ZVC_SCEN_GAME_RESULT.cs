@@ -1,7 +1,6 @@
 namespace Veltrane.Client;
 
 /// <summary>Runs what the battle has left for it: that opens the result screens, which lead on when they close.</summary>
-// TODO(ZVCUIGauntletResult): loaded with this scene, and closed when it starts and ends
 public sealed class ZVC_SCEN_GAME_RESULT() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_GAME_RESULT)
 {
     Action? m_DoAtScenStart;
@@ -27,13 +26,19 @@ public sealed class ZVC_SCEN_GAME_RESULT() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_GAME
     public override void ScenStart()
     {
         base.ScenStart();
-        ZVCUIResult.CheckInstanceAndClose();
+        CloseResults();
         DoWhenScenStart();
     }
 
     public override void ScenEnd()
     {
         base.ScenEnd();
+        CloseResults();
+    }
+
+    static void CloseResults()
+    {
         ZVCUIResult.CheckInstanceAndClose();
+        ZVCUIManager.CloseInstance(ZVCUIGauntletResult.LoadedInstance);
     }
 }

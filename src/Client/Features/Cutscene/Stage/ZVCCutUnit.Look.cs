@@ -6,6 +6,7 @@ namespace Veltrane.Client;
 public sealed partial class ZVCCutUnit
 {
     const float DARK_COLOR = 0.25f;
+    static readonly Color Night = new(0.5f, 0.53f, 0.67f);
     const float UNIT_COLOR_CHANGE_TIME = 0.15f;
     const float WhitenSeconds = 0.2f;
     const float FadeSeconds = 1.5f;
@@ -18,9 +19,14 @@ public sealed partial class ZVCCutUnit
     {
         if (m_ZVCUICharacterView.HasCharacterIllust())
         {
-            Track(m_ZVMTrackingFloatUnitColor, m_ZVCUICharacterView.GetColor().R, DARK_COLOR, UNIT_COLOR_CHANGE_TIME);
+            Track(m_ZVMTrackingFloatUnitColor, GreyOf(m_ZVCUICharacterView.GetColor()), DARK_COLOR, UNIT_COLOR_CHANGE_TIME);
         }
     }
+
+    /// <summary>Plain grey would give pale people dark faces. Who is silent stands in the blue of the night instead.</summary>
+    static Color Shade(float grey) => Color.Lerp(Night, Color.White, (grey - DARK_COLOR) / (1 - DARK_COLOR));
+
+    static float GreyOf(Color shade) => DARK_COLOR + ((shade.R - Night.R) / (1 - Night.R) * (1 - DARK_COLOR));
 
     static void Track(ZVMTrackingFloat tracker, float from, float to, float seconds)
     {
@@ -38,7 +44,7 @@ public sealed partial class ZVCCutUnit
         view.SetCharacterIllustBackgroundEnable(character.m_Background);
         if (cut.CutUnitAction == CutUnitPosAction.DARK)
         {
-            view.SetColor(DARK_COLOR, DARK_COLOR, DARK_COLOR, darkAlpha, bIncludeEffect: true);
+            view.SetColor(Shade(DARK_COLOR).WithAlpha(darkAlpha), bIncludeEffect: true);
         }
 
         if (cut.m_bCharFadeOut)
@@ -92,8 +98,8 @@ public sealed partial class ZVCCutUnit
         if (m_ZVMTrackingFloatUnitColor.IsTracking())
         {
             m_ZVMTrackingFloatUnitColor.Update(Time.Delta);
-            var grey = m_ZVMTrackingFloatUnitColor.GetNowValue();
-            m_ZVCUICharacterView.SetColor(grey, grey, grey, m_ZVCUICharacterView.GetColor().A, bIncludeEffect: true);
+            var shade = Shade(m_ZVMTrackingFloatUnitColor.GetNowValue());
+            m_ZVCUICharacterView.SetColor(shade.WithAlpha(m_ZVCUICharacterView.GetColor().A), bIncludeEffect: true);
         }
 
         if (m_ZVMTrackingFloatUnitAlpha.IsTracking())

@@ -3,7 +3,8 @@ using System.Numerics;
 namespace Veltrane.Client;
 
 /// <summary>A runner, and what is still to come in his lane. An event is over when the first of its figures has finished.</summary>
-sealed class RaceRunner(ZVCAnimationActor actor, ZVCASUIUnitIllust? figure, bool isWinner)
+/// <param name="streaks">Behind him while he runs, in the colour of his team.</param>
+sealed class RaceRunner(ZVCAnimationActor actor, ZVCASUIUnitIllust? figure, Image? streaks, bool isWinner)
 {
     readonly Queue<List<ZVCAnimationInstance>> course = new();
 
@@ -27,6 +28,7 @@ sealed class RaceRunner(ZVCAnimationActor actor, ZVCASUIUnitIllust? figure, bool
             return false;
         }
 
+        streaks?.Object.Show();
         foreach (var part in running)
         {
             part.Update(seconds);
@@ -60,6 +62,7 @@ sealed class RaceRunner(ZVCAnimationActor actor, ZVCASUIUnitIllust? figure, bool
             part.Close();
         }
 
+        streaks?.Object.Hide();
         course.Clear();
         passed.Clear();
         actor.Object.LocalPosition = Vector3.Zero;
@@ -67,6 +70,7 @@ sealed class RaceRunner(ZVCAnimationActor actor, ZVCASUIUnitIllust? figure, bool
 
     void Rest()
     {
+        streaks?.Object.Hide();
         figure?.SetDefaultAnimation(isWinner ? ZVCASUIUnitIllust.eAnimation.SD_WIN : ZVCASUIUnitIllust.eAnimation.SD_IDLE);
         figure?.SetTimeScale(1);
     }

@@ -29,7 +29,10 @@ public sealed partial class ZVCPopupEventRace
 
         ResetPosition();
         var (_, figure) = PlaceRunners(lineOfTeamA: 0);
-        (m_My, m_Other) = (new(m_AnimationActor2, figure, isWinner: false), new(m_AnimationActor1, null, isWinner: true));
+        (m_My, m_Other) = (
+            new(m_AnimationActor2, figure, m_imgStreaks2, isWinner: false),
+            new(m_AnimationActor1, null, null, isWinner: true)
+        );
         m_AnimationActor1.Object.Hide();
         var events = new List<RaceEventType>();
         for (var left = m_lstEventPoint.Count - 1; left > 0; left -= ZVCEventRaceAnimationManager.GetCapacity(events[^1]))

@@ -85,7 +85,11 @@ public sealed partial class ZVCPopupEventRace
         var (faster, slower) = RaceCourse.MakeTwo(m_lstEventPoint.Count - 1);
         var isMine1 = m_SelectedLine == 0;
         var wins1 = isMine1 == sPacket.isWin;
-        var (runner1, runner2) = (new RaceRunner(m_AnimationActor1, figure1, wins1), new RaceRunner(m_AnimationActor2, figure2, !wins1));
+        var (color1, color2) = lineOfTeamA == 0 ? (m_colTeamA, m_colTeamB) : (m_colTeamB, m_colTeamA);
+        ZVCUtil.SetImageColor(m_imgStreaks1, color1);
+        ZVCUtil.SetImageColor(m_imgStreaks2, color2);
+        var runner1 = new RaceRunner(m_AnimationActor1, figure1, m_imgStreaks1, wins1);
+        var runner2 = new RaceRunner(m_AnimationActor2, figure2, m_imgStreaks2, !wins1);
         (m_My, m_Other) = isMine1 ? (runner1, runner2) : (runner2, runner1);
         Fill(runner1, (wins1 ? faster : slower).Events);
         Fill(runner2, (wins1 ? slower : faster).Events);

@@ -22,6 +22,11 @@ public sealed partial class ZVCPopupEventRace : Popup<ZVCPopupEventRace>
     public ZVCAnimationActor m_AnimationActor1 = null!;
     public ZVCAnimationActor m_AnimationActor2 = null!;
 
+    public Image? m_imgStreaks1;
+    public Image? m_imgStreaks2;
+    public Color m_colTeamA = ZVCUtil.GetColor("#FF5A66");
+    public Color m_colTeamB = ZVCUtil.GetColor("#4C9BFF");
+
     /// <summary>Holds both lanes.</summary>
     public SceneObject m_trMoveObjParent = null!;
     public SceneObject m_objSelectMark = null!;

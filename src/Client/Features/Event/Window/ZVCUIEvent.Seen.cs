@@ -28,17 +28,24 @@ public sealed partial class ZVCUIEvent
     public static ZVMEventTabTemplet? GetRequiredEventTemplet()
     {
         var running = GetActiveEventTabList();
-        var seen = StoredSettings.Store.GetString(SeenEventsKey).Split(Separator);
+        var seen = Stored(SeenEventsKey).Split(Separator);
         return running.Find(tab => !seen.Contains(IdOf(tab)))
-            ?? (StoredSettings.Store.GetString(SeenVersionKey) == ContentsVersion ? null : running.FirstOrDefault());
+            ?? (Stored(SeenVersionKey) == ContentsVersion ? null : running.FirstOrDefault());
     }
 
     public static void RememberSeen(IEnumerable<ZVMEventTabTemplet> tabs)
     {
-        StoredSettings.Store.SetString(SeenEventsKey, string.Concat(tabs.Select(static tab => IdOf(tab) + Separator)));
-        StoredSettings.Store.SetString(SeenVersionKey, ContentsVersion);
-        StoredSettings.Store.Save();
+        // Saving takes a good part of a frame, and mostly nothing is new.
+        var seen = string.Concat(tabs.Select(static tab => IdOf(tab) + Separator));
+        if (Stored(SeenEventsKey) != seen || Stored(SeenVersionKey) != ContentsVersion)
+        {
+            StoredSettings.Store.SetString(SeenEventsKey, seen);
+            StoredSettings.Store.SetString(SeenVersionKey, ContentsVersion);
+            StoredSettings.Store.Save();
+        }
     }
+
+    static string Stored(string key) => StoredSettings.Store.GetString(key);
 
     static string IdOf(ZVMEventTabTemplet tab) => tab.m_EventID.ToString(CultureInfo.InvariantCulture);
 

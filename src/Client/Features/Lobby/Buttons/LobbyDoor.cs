@@ -21,5 +21,22 @@ static class LobbyDoor
         }
     }
 
+    /// <summary>While it does not, nothing may call the player there: no dot, no clock and no announcement.</summary>
+    public static bool LeadsSomewhere(ContentsType content) =>
+        SceneBehind(content) is not { } scene || ZVCScenManager.GetScenManager()?.HasScreens(scene) != false;
+
+    static ZVM_SCEN_ID? SceneBehind(ContentsType content) =>
+        content switch
+        {
+            ContentsType.FRIENDS => ZVM_SCEN_ID.NSI_FRIEND,
+            ContentsType.GUILD => ZVM_SCEN_ID.NSI_GUILD_INTRO,
+            ContentsType.PVP => ZVM_SCEN_ID.NSI_GAUNTLET_INTRO,
+            ContentsType.WORLDMAP => ZVM_SCEN_ID.NSI_WORLDMAP,
+            ContentsType.DIMENSION_TRIM => ZVM_SCEN_ID.NSI_TRIM,
+            ContentsType.SHADOW_PALACE => ZVM_SCEN_ID.NSI_SHADOW_PALACE,
+            ContentsType.FIERCE => ZVM_SCEN_ID.NSI_FIERCE_BATTLE_SUPPORT,
+            _ => null,
+        };
+
     public static void SayComingSoon() => ZVCPopupMessageManager.AddPopupMessage(ZVCUtilString.GET_STRING_COMING_SOON_SYSTEM);
 }

@@ -19,6 +19,9 @@ public abstract class ZVCUILobbyMenuButtonBase : Component
 
     protected bool m_bLocked { get; set; } = true;
 
+    /// <summary>There is nothing to tell about what is behind it.</summary>
+    protected bool IsIdle => m_bLocked || !LobbyDoor.LeadsSomewhere(m_ContentsType);
+
     public void SetOnNotify(OnNotify? onNotify) => dOnNotify = onNotify;
 
     public bool HasNotify() => m_bHasNotify;
@@ -27,7 +30,7 @@ public abstract class ZVCUILobbyMenuButtonBase : Component
     public void UpdateData(ZVMUserData? userData)
     {
         UpdateLock();
-        if (m_bLocked)
+        if (IsIdle)
         {
             SetNotify(false);
         }

@@ -30,7 +30,7 @@ public sealed class ZVCUILobbyMenuPVP : ZVCUILobbyMenuButtonBase
 
     protected override void OnFrame()
     {
-        if (!m_bLocked && everySecond.IsDue())
+        if (everySecond.IsDue() && !IsIdle)
         {
             ContentsUpdate(ZVCScenManager.CurrentUserData());
         }
@@ -54,7 +54,7 @@ public sealed class ZVCUILobbyMenuPVP : ZVCUILobbyMenuButtonBase
             ZVCUtil.SetGameobjectActive(m_objPVPPointIcon, true);
         }
 
-        // TODO(ZVC_SCEN_GAUNTLET_LOBBY): ProcessPVPPointCharge, when points are due
+        ZVCScenManager.GetScenManager()?.Get_ZVC_SCEN_GAUNTLET_LOBBY()?.ProcessPVPPointCharge(ZVMMain.IMI_PVP_CHARGE_POINT);
         if (m_bHasNotify)
         {
             SetNotify(false);

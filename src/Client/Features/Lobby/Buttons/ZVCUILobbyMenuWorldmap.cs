@@ -77,7 +77,7 @@ public sealed partial class ZVCUILobbyMenuWorldmap : ZVCUILobbyMenuButtonBase
 
     protected override void OnFrame()
     {
-        if (m_bLocked || !everySecond.IsDue())
+        if (!everySecond.IsDue() || IsIdle)
         {
             return;
         }

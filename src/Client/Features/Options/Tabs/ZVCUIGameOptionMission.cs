@@ -39,7 +39,9 @@ public sealed partial class ZVCUIGameOptionMission : ZVCUIGameOptionContentBase
 
     public override void Init()
     {
-        // TODO(ZVC_SCEN_WARFARE_GAME): OnClickWarfareGiveUpButton and OnClickWarfareLeaveButton call its TryGiveUp and TryTempLeave
+        var warfare = m_MissionConditions[(int)MissionContentGroup.Warfare];
+        Bind(warfare.m_GiveUpButton, ZVC_SCEN_WARFARE_GAME.TryGiveUp);
+        Bind(warfare.m_LeaveButton!, ZVC_SCEN_WARFARE_GAME.TryTempLeave);
         // TODO(ZVC_SCEN_DIVE): OnClickDiveGiveUpButton and OnClickDiveLeaveButton call its TryGiveUp and TryTempLeave
         Bind(m_MissionConditions[(int)MissionContentGroup.Mission].m_GiveUpButton, OnClickDungeonGiveUpButton);
         Bind(m_csbtnClassInfoHelp, OnClassInfoHelp);

@@ -52,10 +52,8 @@ public static partial class ZVCGameEventManager
     static SceneObject? FindOnMap(ZVCGameEventTemplet step, long number) =>
         step.EventType switch
         {
-            // TODO(ZVCWarfareGame): GetUnitObject
-            TUTORIAL_CLICK_WARFARE_UNIT => null,
-            // TODO(ZVCWarfareGame): GetTileObject
-            TUTORIAL_CLICK_WARFARE_TILE or TUTORIAL_HIGHLIGHT_WARFARE_TILE => null,
+            TUTORIAL_CLICK_WARFARE_UNIT => ZVCWarfareGame.OpenedInstance?.GetUnitObject((int)number),
+            TUTORIAL_CLICK_WARFARE_TILE or TUTORIAL_HIGHLIGHT_WARFARE_TILE => ZVCWarfareGame.OpenedInstance?.GetTileObject((int)number),
             // TODO(ZVCUIWorldMap): the scene's GetCityRect
             TUTORIAL_WORLDMAP_FIND_CITY or TUTORIAL_WORLDMAP_FIND_CITY_LEVEL => null,
             // TODO(ZVCUIWorldmapCityBuildPanel): GetEmptySlot, while it is active
@@ -86,16 +84,13 @@ public static partial class ZVCGameEventManager
     static ZVMWorldMapCityData? CityOfLevel(int least) =>
         User?.m_WorldmapData.worldMapCityDataMap.Values.FirstOrDefault(city => city.level >= least);
 
-    static void TouchTile(ZVCGameEventTemplet step)
-    {
-        // TODO(ZVCWarfareGame): ProcessTutorialTileTouchEvent
-    }
+    static void TouchTile(ZVCGameEventTemplet step) => ZVCWarfareGame.OpenedInstance?.ProcessTutorialTileTouchEvent(step);
 
     static void SetWarfareAuto(string wanted)
     {
-        if (bool.TryParse(wanted, out var isAuto) && User?.m_UserOption.m_bAutoWarfare != isAuto)
+        if (bool.TryParse(wanted, out var isAuto))
         {
-            // TODO(ZVCWarfareGame): SetAutoForTutorial
+            ZVCWarfareGame.OpenedInstance?.SetAutoForTutorial(isAuto);
         }
     }
 

@@ -1,32 +1,112 @@
 namespace Veltrane.Client;
 
-// The scene hands the server's answers on to here.
+// The scene hands the server's answers on to here, when they have been checked and entered into the player's record.
 public sealed partial class ZVCWarfareGame
 {
     public void OnRecv(ZVMPacket_WARFARE_GAME_START_ACK reply)
     {
-        // TODO(ZVCWarfareGame): PrepareWarfareGameStart
+        PrepareWarfareGameStart();
+        ZVCTutorialManager.TutorialRequired(TutorialPoint.WarfareStart);
+        if (ZVCRepeatOperaion.IsRunning)
+        {
+            if (!IsAutoWarfare())
+            {
+                m_ZVCWarfareGameHUD.SendAutoReq(bAuto: true);
+            }
+
+            m_ZVCWarfareGameHUD.SetActiveRepeatOperationOnOff(true);
+        }
     }
 
-    public void OnRecv(ZVMPacket_WARFARE_GAME_MOVE_ACK reply) => ProcessWarfareGameSyncData(reply.warfareSyncData);
-
-    public void OnRecv(ZVMPacket_WARFARE_GAME_TURN_FINISH_ACK reply) => ProcessWarfareGameSyncData(reply.warfareSyncData);
-
-    public void OnRecv(ZVMPacket_WARFARE_GAME_NEXT_ORDER_ACK reply)
+    public void OnRecv(ZVMPacket_WARFARE_GAME_MOVE_ACK reply)
     {
-        // TODO(ZVCWarfareGame): or ZVCUIWarfareResult, when the map is over
+        ProcessWarfareGameSyncData(reply.warfareSyncData);
+        UpdateSelectedSquadUI();
+    }
+
+    public void OnRecv(ZVMPacket_WARFARE_GAME_TURN_FINISH_ACK reply)
+    {
+        InvalidSelectedUnitPure();
+        GetZVMWarfareGameData()?.SetUnitTurnEnd(false);
         ProcessWarfareGameSyncData(reply.warfareSyncData);
     }
 
-    public void OnRecv(ZVMPacket_WARFARE_RECOVER_ACK reply) => ProcessWarfareGameSyncData(reply.warfareSyncData);
+    public void OnRecv(ZVMPacket_WARFARE_GAME_NEXT_ORDER_ACK reply)
+    {
+        InvalidSelectedUnit();
+        ProcessWarfareGameSyncData(reply.warfareSyncData);
+        if (GetZVMWarfareGameData() is { warfareGameState: ZVM_WARFARE_GAME_STATE.NWGS_STOP } game)
+        {
+            ShowResult(game, reply);
+        }
+
+        m_ZVCWarfareGameHUD.UpdateMedalInfo();
+        m_ZVCWarfareGameHUD.SetRemainTurnOnUnitCount(m_unitMgr.GetRemainTurnOnUserUnitCount());
+    }
+
+    public void OnRecv(ZVMPacket_WARFARE_RECOVER_ACK reply)
+    {
+        InvalidSelectedUnit();
+        ZVCUIDeckViewer.CheckInstanceAndClose();
+        ProcessWarfareGameSyncData(reply.warfareSyncData);
+    }
 
     public void OnRecv(ZVMPacket_WARFARE_GAME_USE_SERVICE_ACK reply)
     {
-        // TODO(ZVCWarfareGame): the service's effect
+        if (m_unitMgr.GetZVCWarfareGameUnit(reply.warfareGameUnitUID) is { } unit)
+        {
+            UseServiceFX(unit, reply.warfareServiceType);
+        }
+
+        m_unitMgr.GetZVCWarfareGameUnitInfo(reply.warfareGameUnitUID)?.SetUnitInfoUI();
     }
 
-    public void OnRecv(ZVMPacket_WARFARE_FRIEND_LIST_ACK reply)
+    public void OnRecv(ZVMPacket_WARFARE_FRIEND_LIST_ACK reply) => OpenDeckView();
+
+    static void OnCallBackForResult(ZVM_SCEN_ID scenID) => Operations.GoTo(scenID);
+
+    void ShowResult(WarfareGameData game, ZVMPacket_WARFARE_GAME_NEXT_ORDER_ACK reply)
     {
-        // TODO(ZVCWarfareGame): the squad screen opens with them
+        var (user, clear) = (ZVCScenManager.CurrentUserData()!, reply.warfareClearData);
+        user.m_ArmyData.ResetDeckStateOf(ZVM_DECK_STATE.DECK_STATE_WARFARE);
+        var before = user.GetWarfareClearData(game.warfareTempletID);
+        var isFirstAllClear =
+            before is null or { m_mission_result_1: false } or { m_mission_result_2: false } or { m_MissionRewardResult: false }
+            || clear?.m_MissionReward is not null;
+        if (clear is not null)
+        {
+            TakeRewards(user, clear);
+        }
+
+        ZVCRepeatOperaion.Current?.CountBattle(isWon: clear is not null, isEntryLost: true);
+        user.UpdateEpisodeCompleteData(reply.episodeCompleteData);
+        var guest =
+            game.supportUnitData is { } lender && ZVCWarfareManager.IsGeustSupporter(lender.commonProfile.friendCode) ? lender : null;
+        Object.Hide();
+        ZVCPopupRepeatOperation.CheckInstanceAndClose();
+        ZVCUIWarfareResult.Instance?.Open(
+            clear,
+            new(ZVM_DECK_TYPE.NDT_NORMAL, game.flagshipDeckIndex),
+            OnCallBackForResult,
+            before is null,
+            isFirstAllClear,
+            guest
+        );
+    }
+
+    static void TakeRewards(ZVMUserData user, ZVMWarfareClearData clear)
+    {
+        StoredSettings.Store.Delete(ZVCUtil.GetEnteredKey(user, ZVCWarfareManager.GetWarfareStrID(clear.m_WarfareID)));
+        // The record keeps what it is given, and the bags change theirs.
+        user.SetWarfareClearDataOnlyTrue(clear.DeepCopy());
+        user.UpdateStagePlayData(clear.m_StagePlayData);
+        ZVMRewardData?[] rewards = [clear.m_RewardDataList, clear.m_ContainerRewards, clear.m_OnetimeRewards, clear.m_MissionReward];
+        foreach (var reward in rewards.OfType<ZVMRewardData>())
+        {
+            user.GetReward(reward.DeepCopy());
+            ZVCRepeatOperaion.Current?.AddReward(reward);
+        }
+
+        ZVCContentManager.SetUnlockedContent(STAGE_UNLOCK_REQ_TYPE.SURT_CLEAR_WARFARE, clear.m_WarfareID);
     }
 }

@@ -1,32 +1,77 @@
+using static Veltrane.Model.ZVM_WARFARE_SERVICE_TYPE;
+
 namespace Veltrane.Client;
 
-// Repairs, supplies, and the return of lost squads.
+// Repairs and supplies.
 public sealed partial class ZVCWarfareGame
 {
-    public void UseRepairItem()
-    {
-        // TODO(ZVCWarfareGame): after a question
-    }
+    public void UseRepairItem() =>
+        OfferService(
+            NWST_REPAIR,
+            "SI_DP_WARFARE_SUPPORTER_REPAIR",
+            (ZVCStringTable.GetString("SI_DP_WARFARE_REPAIR_TITLE"), ZVCStringTable.GetString("SI_DP_WARFARE_REPAIR_DESC"), 0)
+        );
 
     public void UseSupplyItem()
     {
-        // TODO(ZVCWarfareGame): after a question
+        var times = Math.Max(1, GetZVMWarfareGameData()?.rewardMultiply ?? 1);
+        var cost = (Rules?.StageTemplet?.m_StageReqSupply ?? 0) * times;
+        if (cost < 1)
+        {
+            Log.Error($"전역 보급 비용이 이상합니다. warfareID : {m_WarfareStrID}");
+            return;
+        }
+
+        OfferService(
+            NWST_RESUPPLY,
+            "SI_DP_WARFARE_SUPPORTER_SUPPLY",
+            (
+                ZVCStringTable.GetString("SI_DP_WARFARE_SUPPLY_TITLE"),
+                ZVCStringTable.GetString(times > 1 ? "SI_DP_MULTIPLY_OPERATION_SUPPLY_POPUP_DESC" : "SI_DP_WARFARE_SUPPLY_DESC"),
+                cost
+            )
+        );
     }
 
-    public void OnTouchRecoveryBtn()
+    void OfferService(ZVM_WARFARE_SERVICE_TYPE service, string refusalOfSupporters, (string Title, string Text, int Cost) offer)
     {
-        // TODO(ZVCWarfareGame): marks the tiles beside own squads where a lost one can come back
+        if (m_unitMgr.GetZVCWarfareGameUnit(GetSelectedSquadWFGUUID()) is not { } unit)
+        {
+            return;
+        }
+
+        if (unit.IsSupporter)
+        {
+            Prompts.Tell(refusalOfSupporters);
+            return;
+        }
+
+        var uid = unit.Data.warfareGameUnitUID;
+        ZVCPopupResourceConfirmBox.Instance?.Open(
+            offer.Title,
+            offer.Text,
+            ZVMMain.IMI_ZERODUZE,
+            offer.Cost,
+            () => AskForService(uid, service)
+        );
     }
 
-    public ZVM_ERROR_CODE CheckRecoveryDeck(ZVMDeckIndex deckIndex) => ZVM_ERROR_CODE.NEC_OK; // TODO(ZVCWarfareGame)
-
-    public void OnRecoveryDeck(ZVMDeckIndex deckIndex)
+    void AskForService(int gameUnitUID, ZVM_WARFARE_SERVICE_TYPE service)
     {
-        // TODO(ZVCWarfareGame): after a question about its price
+        var code = ZVCWarfareManager.CanTryServiceUse(ZVCScenManager.CurrentUserData(), GetZVMWarfareGameData(), gameUnitUID, service);
+        if (code != ZVM_ERROR_CODE.NEC_OK)
+        {
+            ZVCPopupOKCancel.OpenOKBox(code);
+            return;
+        }
+
+        SetPause(true);
+        ZVCPacketSender.Send_ZVMPacket_WARFARE_GAME_USE_SERVICE_REQ(gameUnitUID, service);
     }
 
-    void CancelRecovery()
+    static void UseServiceFX(ZVCWarfareGameUnit unit, ZVM_WARFARE_SERVICE_TYPE service)
     {
-        // TODO(ZVCWarfareGame)
+        unit.UseServiceFX(service);
+        ZVCWarfareManager.ResetServiceType();
     }
 }

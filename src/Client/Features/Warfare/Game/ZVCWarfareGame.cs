@@ -26,13 +26,23 @@ public sealed partial class ZVCWarfareGame : SingleScreen<ZVCWarfareGame>
     public GridGroup m_NUM_WARFARE_TILE_Panel = null!;
     public SceneObject m_NUM_WARFARE_DIVE_POINT = null!;
     public SceneObject m_NUM_WARFARE_LABEL = null!;
+
+    /// <summary>Numbers on tiles lie above the squads, which would hide them.</summary>
+    public SceneObject m_Counts = null!;
     public SceneObject m_NUM_WARFARE_UNIT_LIST = null!;
     public SceneObject m_NUM_WARFARE_UNIT_INFO_LIST = null!;
     public SceneObject m_NUM_WARFARE_BATTILE_CONDITION_LIST = null!;
 
-    /// <summary>Behind the map before the start, and in play.</summary>
-    public Image m_NUM_WARFARE_BG_A = null!;
-    public Image m_NUM_WARFARE_BG_B = null!;
+    /// <summary>Sky, shore and water, from the line where they meet.</summary>
+    public SceneObject m_Horizon = null!;
+
+    /// <summary>The sky before the start, and in play.</summary>
+    public OpacityGroup m_NUM_WARFARE_BG_A = null!;
+    public SceneObject m_NUM_WARFARE_BG_B = null!;
+    public List<Image> m_lstShore = [];
+
+    /// <summary>Below the tiles, as large as the map.</summary>
+    public SceneObject m_NUM_WARFARE_BG_WARBOX = null!;
 
     public SceneObject m_NUM_WARFARE_FX_SHIP_DIVE = null!;
     public SceneObject m_NUM_WARFARE_FX_SHIP_DIVE_CANCEL = null!;
@@ -78,7 +88,20 @@ public sealed partial class ZVCWarfareGame : SingleScreen<ZVCWarfareGame>
 
     public override void CloseInternal()
     {
-        // TODO(ZVCWarfareGame): units, marks and camera tracking end with it
+        SetPause(false);
+        StopAllRoutines();
+        m_UnitDieSequence?.Stop();
+        m_WarfareGameUnitToDie = null;
+        CloseAssistFX();
+        Tweens.Stop(m_NUM_WARFARE_BG_A);
+        HideEffects();
+        m_unitMgr.ClearUnits();
+        m_battleCondition.Close();
+        m_containerMgr.Close();
+        ZVCUIWarfareResult.CheckInstanceAndClose();
+        ZVCCamera.StopTrackingCamera();
+        ZVCCamera.EnableBlur(false);
+        Tilt(Vector3.Zero);
         m_ZVCWarfareGameHUD.Close();
         base.CloseInternal();
     }
@@ -88,8 +111,10 @@ public sealed partial class ZVCWarfareGame : SingleScreen<ZVCWarfareGame>
         m_tileMgr = new(m_NUM_WARFARE_TILE_Panel.Object, OnClickPossibleArrivalTile);
         m_unitMgr = new(m_NUM_WARFARE_UNIT_LIST, m_NUM_WARFARE_UNIT_INFO_LIST);
         m_battleCondition = new(m_NUM_WARFARE_BATTILE_CONDITION_LIST);
-        m_labelMgr = new(m_NUM_WARFARE_LABEL);
+        m_labelMgr = new(m_Counts);
         m_containerMgr = new(m_NUM_WARFARE_LABEL);
+        m_Ground.Add(PointerEventKind.PointerClick, _ => InvalidSelectedUnit());
+        m_Ground.Add(PointerEventKind.Drag, OnDragByInstance);
         m_ZVCWarfareGameHUD.InitUI(this);
         m_ZVCWarfareGameHUD.Object.SetParent(ZVCUIManager.GetUIBaseRect(ZVCUIManager.eUIBaseRect.UIFrontCommon)!, keepWorld: false);
         m_ZVCWarfareGameHUD.Close();

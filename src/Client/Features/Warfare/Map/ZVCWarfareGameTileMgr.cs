@@ -13,8 +13,21 @@ public sealed class ZVCWarfareGameTileMgr(SceneObject parent, Action<int> onClic
 
     public void SetTileActive(int count)
     {
-        // TODO(ZVCWarfareGameTile): makes the tiles under the parent, each with the click on a possible arrival, and shows so many
-        _ = (parent, onClickPossibleArrivalTile, count);
+        while (
+            m_tileList.Count < count
+            && LayoutInstances.Open<ZVCWarfareGameTile>("AB_UI_ZVM_UI_WARFARE", "NUM_WARFARE_TILE", parent, out _) is { } tile
+        )
+        {
+            var index = m_tileList.Count;
+            ZVCUtil.SetBindFunction(tile.m_btn_M_WARFARE_TILE_B_READY_GO, () => OnClick(index));
+            tile.SetIndex(index);
+            m_tileList.Add(tile);
+        }
+
+        foreach (var (index, tile) in m_tileList.Index())
+        {
+            tile.Object.SetActive(index < count);
+        }
     }
 
     public void SetTileLayer0Type(int index, WARFARE_TILE_LAYER_0_TYPE type) => GetTile(index)?.SetTileLayer0Type(type);
@@ -23,5 +36,13 @@ public sealed class ZVCWarfareGameTileMgr(SceneObject parent, Action<int> onClic
 
     public bool IsTileLayer2Type(int index, WARFARE_TILE_LAYER_2_TYPE type) => GetTile(index)?.Layer2 == type;
 
-    public void Close() => m_tileList.Clear();
+    public void Close() { }
+
+    void OnClick(int index)
+    {
+        if (IsTileLayer0Type(index, WARFARE_TILE_LAYER_0_TYPE.WTL0T_PLAY_USER_UNIT_POSSIBLE_ARRIVAL))
+        {
+            onClickPossibleArrivalTile(index);
+        }
+    }
 }

@@ -174,7 +174,7 @@ public sealed class WarfareRunResult(
     {
         if (guest is not null && !ZVCRepeatOperaion.IsRunning)
         {
-            // TODO(ZVCPopupFriendRequest): offers to befriend the guest, and goes on when it closes
+            yield return screen.WhilePaused(ZVCPopupFriendRequest.Offer(guest));
         }
 
         yield return screen.WhilePaused(ZVCRepeatOperaion.TellEnd(byDefeat: true));

@@ -1,0 +1,120 @@
+using Veltrane.LocalServer;
+using Veltrane.Packer;
+using Veltrane.Tests;
+
+namespace Veltrane.Bench;
+
+/// <summary>
+/// Made-up companies against each other, by themselves, under the rules of ranked matches: equals should share the victories, whoever
+/// stands left, and ten levels more should win nine of ten.
+/// </summary>
+static class ArenaBalance
+{
+    const int Pairs = 60;
+    const int Lead = 10;
+    const ZVM_GAME_TYPE Type = ZVM_GAME_TYPE.NGT_PVP_RANK;
+
+    static readonly int[] newcomers = [8, 12, 20];
+
+    static readonly ZVMDeckIndex squad = new(ZVM_DECK_TYPE.NDT_PVP, 0);
+
+    public static bool Run()
+    {
+        var folder = Directory.CreateTempSubdirectory("veltrane").FullName;
+        ModelCallbacks.Log = static (_, _, _) => { };
+        var figures = new Figures();
+        var scripts = OwnTables.Read(Path.Combine(ContentFolder.FindRepository(AppContext.BaseDirectory), "content"));
+        using (
+            var server = new GameServer(
+                new()
+                {
+                    PackedFolder = "",
+                    StateFolder = folder,
+                    GamePort = 0,
+                    Scripts = scripts,
+                }
+            )
+        )
+        {
+            var companies = server.People.Companies.OrderBy(static one => one.Level).ThenBy(static one => one.Uid).ToList();
+            var equals = Enumerable
+                .Range(0, Pairs)
+                .Select(i => i * (companies.Count - 2) / Pairs)
+                .Select(i => (companies[i], companies[i + 1]))
+                .ToList();
+            figures.AtLeast("equals, left side won", Share(server, equals), "%", 48);
+            figures.AtMost("equals, left side won", Share(server, equals), "%", 52);
+            var unequal = equals
+                .Select(pair => (pair.Item1, companies.Find(one => one.Level >= pair.Item1.Level + Lead)))
+                .Where(static pair => pair.Item2 is not null)
+                .Select(static pair => (pair.Item2!, pair.Item1))
+                .ToList();
+            figures.AtLeast($"{Lead} levels more, won", Share(server, unequal), "%", 85);
+            foreach (var level in newcomers)
+            {
+                var newcomer = Squad.Beginner with { Level = level };
+                var near = companies.OrderBy(one => Math.Abs(one.Level - level)).Take(Pairs / 2).Index();
+                var wins = 100 * near.Average(one => Fight(server, newcomer, one.Item, one.Index));
+                figures.AtLeast($"first squad at level {level}, without equipment, won against its equals", wins, "%", 35);
+            }
+        }
+
+        Directory.Delete(folder, recursive: true);
+        return figures.AllMet;
+    }
+
+    /// <summary>Each pair fights from both sides. With equals that is asked of the left one, else of the first.</summary>
+    static double Share(GameServer server, List<(Company First, Company Second)> pairs)
+    {
+        var isEqual = pairs[0].First.Level - pairs[0].Second.Level < Lead;
+        return 100
+            * pairs
+                .Index()
+                .SelectMany(pair =>
+                    new[]
+                    {
+                        Fight(server, pair.Item.First, pair.Item.Second, pair.Index),
+                        isEqual
+                            ? Fight(server, pair.Item.Second, pair.Item.First, pair.Index)
+                            : 1 - Fight(server, pair.Item.Second, pair.Item.First, pair.Index),
+                    }
+                )
+                .Average();
+    }
+
+    static double Fight(GameServer server, Company left, Company right, int seed)
+    {
+        return Fight(server, left, right, seed, team => Teams.ForMatch(team, left, squad, Type, server.People));
+    }
+
+    static double Fight(GameServer server, Squad left, Company right, int seed) =>
+        Fight(
+            server,
+            right,
+            right,
+            seed,
+            team =>
+            {
+                left.Fill(team, ZVM_TEAM_TYPE.NTT_A1);
+                team.m_listUnitData.ForEach(static unit => unit.m_aUnitSkillLevel.AsSpan().Fill(1));
+            }
+        );
+
+    static double Fight(GameServer server, Company equal, Company right, int seed, Action<ZVMGameTeamData> fill)
+    {
+        PerThreadRandom.Instance = new(seed);
+        var tier = Standings.Season(Type)?.GetTier(Standings.Of(equal, Type).LeagueTierID);
+        var game = server.Feature<Matches>().NewGame(Type, tier);
+        fill(game.m_ZVMGameTeamDataA);
+        Teams.ForMatch(game.m_ZVMGameTeamDataB, right, squad, Type, server.People);
+        var battle = new SquadBattle();
+        battle.Begin(game);
+        battle.PlayToEnd();
+        return battle.Winner switch
+        {
+            ZVM_TEAM_TYPE.NTT_A1 => 1,
+            ZVM_TEAM_TYPE.NTT_B1 => 0,
+            _ => 0.5,
+        };
+    }
+}

@@ -1,0 +1,180 @@
+using static Veltrane.Model.ZVM_ERROR_CODE;
+
+namespace Veltrane.Client;
+
+public static partial class ZVCPacketHandlersLobby
+{
+    static ZVCUIFriendMentoring? MentoringPanel => FriendScreen?.m_ZVCUIFriendMentoring;
+
+    public static void OnRecv(ZVMPacket_MENTORING_DATA_ACK sPacket)
+    {
+        var isOutOfSeason = sPacket.errorCode == NEC_FAIL_MENTORING_SEASON_OUT;
+        if (!isOutOfSeason && !Check(sPacket.errorCode))
+        {
+            return;
+        }
+
+        UserData?.UpdateMyMentor(sPacket.mentorData, sPacket.isGraduated);
+        if (!isOutOfSeason && ScenManager.GetNowScenID() == ZVM_SCEN_ID.NSI_HOME)
+        {
+            ScenManager.Get_SCEN_HOME()?.OnRecv(sPacket);
+        }
+
+        NotifyMentee();
+        MentoringPanel?.OnRecv(sPacket);
+    }
+
+    public static void OnRecv(ZVMPacket_MENTORING_SEASON_ID_ACK sPacket)
+    {
+        UserData?.UpdateMentoringSeasonID(sPacket.seasonId);
+        MentoringPanel?.OnSeason();
+    }
+
+    public static void OnRecv(ZVMPacket_MENTORING_SEASON_ID_NOT sPacket)
+    {
+        var isNew = UserData?.MentoringData.SeasonId != sPacket.seasonId;
+        UserData?.UpdateMentoringSeasonID(sPacket.seasonId);
+        if (isNew)
+        {
+            MentoringPanel?.OnSeason();
+        }
+    }
+
+    public static void OnRecv(ZVMPacket_MENTORING_MATCH_LIST_ACK sPacket)
+    {
+        if (CheckUnlessTooEarly(sPacket.errorCode))
+        {
+            UserData?.UpdateMyMenteeMatchList(sPacket.matchList);
+        }
+
+        MentoringPanel?.Refresh();
+    }
+
+    public static void OnRecv(ZVMPacket_MENTORING_RECEIVE_LIST_ACK sPacket)
+    {
+        if (CheckUnlessTooEarly(sPacket.errorCode))
+        {
+            UserData?.UpdateReceiveList(sPacket.recommendList, sPacket.invitedList);
+        }
+
+        MentoringPanel?.OnCandidates();
+    }
+
+    /// <summary>The people found take the place of those recommended and inviting.</summary>
+    public static void OnRecv(ZVMPacket_MENTORING_SEARCH_LIST_ACK sPacket)
+    {
+        if (CheckUnlessTooEarly(sPacket.errorCode))
+        {
+            UserData?.UpdateReceiveList(sPacket.searchList, null);
+        }
+
+        MentoringPanel?.OnCandidates();
+    }
+
+    public static void OnRecv(ZVMPacket_MENTORING_DELETE_MENTEE_ACK sPacket)
+    {
+        if (Check(sPacket.errorCode))
+        {
+            UserData?.DeleteMentee(sPacket.menteeUid);
+            MentoringPanel?.Refresh();
+        }
+    }
+
+    public static void OnRecv(ZVMPacket_MENTORING_ADD_ACK sPacket)
+    {
+        if (!Check(sPacket.errorCode))
+        {
+            return;
+        }
+
+        if (sPacket.identity == MentoringIdentity.Mentor)
+        {
+            TakeMentor(sPacket.mentoringData);
+        }
+        else
+        {
+            MentoringPanel?.OnCandidates();
+        }
+    }
+
+    public static void OnRecv(ZVMPacket_MENTORING_ACCEPT_MENTOR_ACK sPacket)
+    {
+        if (Check(sPacket.errorCode))
+        {
+            TakeMentor(sPacket.mentorData);
+        }
+    }
+
+    public static void OnRecv(ZVMPacket_MENTORING_DISACCEPT_MENTOR_ACK sPacket)
+    {
+        if (Check(sPacket.errorCode))
+        {
+            UserData?.DeleteInvitedMentor(sPacket.mentorUid);
+            ZVCPopupFriendMentoringSearch.OpenedInstance?.Open();
+        }
+    }
+
+    public static void OnRecv(ZVMPacket_MENTORING_INVITE_REWARD_LIST_ACK sPacket)
+    {
+        if (Check(sPacket.errorCode) && FriendScreen is { } screen)
+        {
+            ZVCPopupFriendMentoringInviteReward.Instance?.Open(sPacket.rewardHistories, screen.RefreshMentoring);
+        }
+    }
+
+    public static void OnRecv(ZVMPacket_MENTORING_COMPLETE_INVITE_REWARD_ACK sPacket)
+    {
+        if (Check(sPacket.errorCode))
+        {
+            ShowMentorReward(sPacket.rewardData, [sPacket.inviteRequireCount]);
+        }
+    }
+
+    public static void OnRecv(ZVMPacket_MENTORING_COMPLETE_INVITE_REWARD_ALL_ACK sPacket)
+    {
+        if (Check(sPacket.errorCode))
+        {
+            ShowMentorReward(sPacket.rewardData, sPacket.inviteRequireCountList);
+        }
+    }
+
+    public static void OnRecv(ZVMPacket_MENTORING_MENTOR_REWARD_NOT sPacket)
+    {
+        UserData?.SetMentoringNotify(true);
+        RefreshFriends();
+        FriendScreen?.RefreshMentoring();
+    }
+
+    /// <summary>A list that is asked for too soon again stays as it is, and nobody needs to be told.</summary>
+    static bool CheckUnlessTooEarly(ZVM_ERROR_CODE errorCode) =>
+        errorCode != NEC_FAIL_MENTORING_RESET_INTVERAL_TIME_REST && Check(errorCode);
+
+    static void TakeMentor(FriendListData mentor)
+    {
+        UserData?.UpdateMyMentor(mentor, bGraduate: false);
+        ZVCPopupFriendMentoringSearch.CheckInstanceAndClose();
+        NotifyMentee();
+        FriendScreen?.RefreshMentoring();
+    }
+
+    /// <summary>Something waits for a mentee as long as he has no mentor, or a reward to take.</summary>
+    static void NotifyMentee()
+    {
+        if (FriendScreen is { } screen && ZVCMentoringUtil.GetMentoringIdentity(UserData) == MentoringIdentity.Mentee)
+        {
+            UserData?.SetMentoringNotify(ZVCMentoringUtil.IsDontHaveMentor(UserData) || ZVCMentoringUtil.IsCanReceiveMenteeMissionReward(UserData));
+            screen.RefreshMentoring();
+        }
+    }
+
+    static void ShowMentorReward(ZVMRewardData? reward, List<int> steps)
+    {
+        if (reward is not null && UserData is { } user)
+        {
+            user.GetReward(reward);
+            ZVCUIResult.Instance?.OpenRewardGain(reward, null, ZVCStringTable.GetString("SI_DP_FRIEND_MENTORING_MENTOR_INVITE_REWARD_TITLE"));
+        }
+
+        ZVCPopupFriendMentoringInviteReward.OpenedInstance?.ResetUI(steps);
+    }
+}

@@ -1,0 +1,118 @@
+using static Veltrane.Client.ZVCStringTable;
+using static Veltrane.Client.ZVCUIFriendSlot.FRIEND_SLOT_TYPE;
+
+namespace Veltrane.Client;
+
+public sealed partial class ZVCPopupFriendInfo
+{
+    public SceneObject m_ZVM_UI_POPUP_OK_ROOT = null!;
+    public ZVCUIComStateButton m_cbtnChat = null!;
+    public ZVCUIComStateButton m_cbtnInvite = null!;
+    public ZVCUIComStateButton m_cbtnBlock = null!;
+    public ZVCUIComStateButton m_cbtnBlockCancel = null!;
+    public ZVCUIComStateButton m_csbtnDormitory = null!;
+    public SceneObject m_objDomitoryLocked = null!;
+
+    long UserUid => m_cZVMUserProfileData.commonProfile.userUid;
+
+    bool MayInvite =>
+        m_cZVMUserProfileData.guildData is not { guildUid: > 0 }
+        && UserUid != ZVCScenManager.CurrentUserData()?.m_UserUID
+        && ZVCGuildManager.HasGuild()
+        && ZVCGuildManager.Me is { grade: not GuildMemberGrade.Member };
+
+    void InitButtons()
+    {
+        m_cbtnChat.m_bGetCallbackWhileLocked = true;
+        ZVCUtil.SetBindFunction(m_cbtnChat, OnClickChat);
+        ZVCUtil.SetBindFunction(m_cbtnInvite, OnClickInvite);
+        ZVCUtil.SetBindFunction(m_cbtnBlock, OnClickBlock);
+        ZVCUtil.SetBindFunction(m_cbtnBlockCancel, () => ZVCPacketSender.Send_ZVMPacket_FRIEND_BLOCK_REQ(FriendCode, isCancel: true));
+        ZVCUtil.SetBindFunction(m_csbtnDormitory, () => Visit(m_cZVMUserProfileData.hasOffice, UserUid));
+    }
+
+    /// <summary>Of an office; also for the rows of lists.</summary>
+    internal static void Visit(bool hasOffice, long userUid)
+    {
+        if (hasOffice)
+        {
+            ZVCPacketSender.Send_ZVMPacket_OFFICE_STATE_REQ(userUid);
+        }
+        else
+        {
+            Prompts.Say("SI_DP_OFFICE_FRIEND_CANNOT_VISIT");
+        }
+    }
+
+    void ShowButtons(ZVCUIFriendSlot.FRIEND_SLOT_TYPE origin)
+    {
+        m_ZVM_UI_POPUP_OK_ROOT.SetActive(origin is not (FST_NONE or FST_GAUNTLET_LIST or FST_GUILD_LIST));
+        m_cbtnChat.Object.SetActive(ZVCFriendManager.IsFriend(FriendCode) || ZVCGuildManager.IsGuildMemberByUID(UserUid));
+        m_cbtnChat.SetLock(ZVCFriendManager.IsBlockedUser(FriendCode));
+        m_cbtnInvite.Object.SetActive(MayInvite);
+        m_cbtnBlock.Object.SetActive(
+            origin is FST_FRIEND_LIST or FST_FRIEND_SEARCH or FST_FRIEND_SEARCH_RECOMMEND or FST_RECEIVE_REQ or FST_SENT_REQ
+        );
+        m_cbtnBlockCancel.Object.SetActive(origin == FST_BLOCK_LIST);
+        m_csbtnDormitory.Object.SetActive(origin is FST_FRIEND_LIST or FST_BLOCK_LIST or FST_OFFICE);
+        m_objDomitoryLocked.SetActive(!m_cZVMUserProfileData.hasOffice);
+    }
+
+    void OnClickChat()
+    {
+        if (!ZVMOpenTagManager.IsOpened("CHAT_PRIVATE"))
+        {
+            Prompts.Tell("SI_DP_COMING_SOON_SYSTEM");
+        }
+        else if (m_cbtnChat.m_bLock)
+        {
+            Prompts.Say("SI_PF_CHAT_BLOCKED");
+        }
+        else if (!ZVCContentManager.IsContentsUnlocked(ContentsType.FRIENDS))
+        {
+            ZVCContentManager.ShowLockedMessagePopup(ContentsType.FRIENDS);
+        }
+        else if (ZVCScenManager.GetScenManager()?.GetGameOptionData()?.UseChatContent != true)
+        {
+            Prompts.Tell("SI_PF_OPTION_GAME_CHAT_NOTICE");
+        }
+        else
+        {
+            Close();
+            ZVCPacketSender.Send_ZVMPacket_PRIVATE_CHAT_LIST_REQ(UserUid);
+        }
+    }
+
+    void OnClickInvite()
+    {
+        if (ZVCGuildManager.MyGuildData is not { } guild)
+        {
+            return;
+        }
+
+        if (guild.inviteList.Exists(invited => invited.commonProfile.userUid == UserUid))
+        {
+            Prompts.FailText(GetString(ZVM_ERROR_CODE.NEC_FAIL_GUILD_ALREADY_INVITED));
+        }
+        else if (guild.inviteList.Count >= ZVMCommonConst.Guild.MaxInviteCount)
+        {
+            Prompts.FailText(GetString(ZVM_ERROR_CODE.NEC_FAIL_GUILD_MAX_INVITE_COUNT));
+        }
+        else
+        {
+            ZVCPopupOKCancel.OpenOKCancelBox(
+                GetString("SI_PF_CONSORTIUM_POPUP_INVITE_TITLE"),
+                GetString("SI_DP_CONSORTIUM_INVITE_SEND_POPUP_BODY_DESC", m_cZVMUserProfileData.commonProfile.nickname),
+                () => ZVCPacketSender.Send_ZVMPacket_GUILD_INVITE_REQ(guild.guildUid, UserUid),
+                null,
+                GetString("SI_PF_CONSORTIUM_INVITE")
+            );
+        }
+    }
+
+    void OnClickBlock() =>
+        Prompts.WarnText(
+            GetString("SI_DP_FRIEND_BLOCK_REQ_ONE_PARAM", m_cZVMUserProfileData.commonProfile.nickname),
+            () => ZVCPacketSender.Send_ZVMPacket_FRIEND_BLOCK_REQ(FriendCode, isCancel: false)
+        );
+}

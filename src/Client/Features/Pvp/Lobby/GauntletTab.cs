@@ -1,0 +1,24 @@
+namespace Veltrane.Client;
+
+/// <summary>One of the views of the arena's lobby, beside the list of modes.</summary>
+public abstract class GauntletTab : Component
+{
+    /// <summary>The ranking that it shows.</summary>
+    [NotInLayout]
+    public RANK_TYPE m_RANK_TYPE;
+
+    /// <summary>Once, when the lobby is made.</summary>
+    public virtual void Init() { }
+
+    /// <summary>The tab has been chosen.</summary>
+    public virtual void SetUI() { }
+
+    /// <summary>The lobby closes.</summary>
+    public virtual void Close() { }
+
+    /// <summary>The lobby's screen is given up.</summary>
+    public virtual void ClearCacheData() { }
+
+    /// <summary>A reply that concerns this mode. The player's record has it already.</summary>
+    public virtual void OnRecv(ISerializable reply) { }
+}

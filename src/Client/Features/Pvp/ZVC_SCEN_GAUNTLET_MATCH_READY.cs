@@ -1,4 +1,0 @@
-namespace Veltrane.Client;
-
-/// <summary>Still without screens of its own.</summary>
-public sealed class ZVC_SCEN_GAUNTLET_MATCH_READY() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_GAUNTLET_MATCH_READY);

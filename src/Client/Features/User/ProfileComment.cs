@@ -1,0 +1,42 @@
+namespace Veltrane.Client;
+
+/// <summary>The words that others read on the player's profile, and he himself writes here.</summary>
+public sealed class ProfileComment : Component
+{
+    /// <summary>The press that ended the last edit was on the button, whose click must not begin the next.</summary>
+    bool m_bChangeCommentClicked;
+    string shown = "";
+
+    public InputField m_IFComment = null!;
+    public ZVCUIComStateButton m_csbtnCommentChange = null!;
+
+    public void Init()
+    {
+        ZVCUtil.SetBindFunction(m_csbtnCommentChange, OnClickChangeComment);
+        m_IFComment.Validator = ZVCFilterManager.FilterEmojiInput;
+        m_IFComment.CharacterLimit = ZVMConst.Profile.CommentLength;
+        m_IFComment.EditEnded.Add(OnDoneComment);
+    }
+
+    public void Show(string? comment) => m_IFComment.Text = shown = ZVCFilterManager.CheckBadChat(comment);
+
+    void OnClickChangeComment()
+    {
+        if (!m_bChangeCommentClicked)
+        {
+            m_IFComment.Activate();
+        }
+
+        m_bChangeCommentClicked = false;
+    }
+
+    void OnDoneComment(string text)
+    {
+        var comment = m_IFComment.Text = ZVCFilterManager.CheckBadChat(text);
+        m_bChangeCommentClicked = comment == shown && m_csbtnCommentChange.IsUnderPress;
+        if (comment != shown)
+        {
+            ZVCPacketSender.Send_ZVMPacket_FRIEND_PROFILE_MODIFY_INTRO_REQ(comment);
+        }
+    }
+}

@@ -1,0 +1,78 @@
+using static Veltrane.Client.ZVCResourceUtility;
+
+namespace Veltrane.Client;
+
+/// <summary>A squad as its owner shows it to others: eight faces, the ship and the operator. Without one it says so.</summary>
+public sealed class ShownSquad : Component
+{
+    public SceneObject m_objSquad = null!;
+    public List<ZVCDeckViewUnitSlot> m_lstUnit = [];
+    public Image m_imgShip = null!;
+    public ZVCUIOperatorDeckSlot m_operator = null!;
+    public SceneObject m_objEmpty = null!;
+    public Label m_lbEmpty = null!;
+
+    public void Show(ZVMDummyDeckData? squad)
+    {
+        if (!ShowFrame(squad is not null, "SI_DP_FIREND_NO_EXIST_PVP_LOG") || squad is null)
+        {
+            return;
+        }
+
+        ShowShip(squad.GetShipUnitId());
+        ShowOperator(squad.operatorUnit?.UnitId ?? 0, squad.operatorUnit?.UnitLevel ?? 0);
+        foreach (var (place, slot) in m_lstUnit.Index())
+        {
+            slot.SetData(squad.List.ElementAtOrDefault(place) is { UnitId: > 0 } unit ? unit.ToUnitData(-1) : null, bEnableButton: false);
+        }
+    }
+
+    /// <summary>Units that the owner keeps to himself are shown as such.</summary>
+    public void Show(ZVMAsyncDeckData? squad)
+    {
+        if (!ShowFrame(squad is { ship.unitId: > 0 } or { units.Count: > 0 }, "SI_PF_GAUNTLET_HAVE_NO_DEFENSE_DECK") || squad is null)
+        {
+            return;
+        }
+
+        ShowShip(squad.ship.unitId);
+        ShowOperator(squad.operatorUnit?.id ?? 0, squad.operatorUnit?.level ?? 0);
+        foreach (var (place, slot) in m_lstUnit.Index())
+        {
+            if (squad.units.ElementAtOrDefault(place) is { unitId: > 0 } unit)
+            {
+                var data = ZVMDungeonManager.MakeUnitDataFromID(unit.unitId, -1, unit.unitLevel, (short)unit.limitBreakLevel, unit.skinId);
+                slot.SetData(data, bEnableButton: false);
+            }
+            else
+            {
+                slot.SetPrivate();
+            }
+        }
+    }
+
+    bool ShowFrame(bool isThere, string emptyKey)
+    {
+        m_objSquad.SetActive(isThere);
+        m_objEmpty.SetActive(!isThere);
+        m_lbEmpty.Text = ZVCStringTable.GetString(emptyKey);
+        return isThere;
+    }
+
+    void ShowShip(int unitID) =>
+        m_imgShip.Sprite =
+            GetorLoadUnitSprite(eUnitResourceType.FACE_CARD, ZVMUnitTempletBase.Find(unitID))
+            ?? GetOrLoadAssetResource<Sprite>("AB_UI_ZVM_UI_DECK_VIEW_SPRITE", "ZVM_DECK_VIEW_SHIP_UNKNOWN");
+
+    void ShowOperator(int unitID, int level)
+    {
+        if (ZVCOperatorUtil.IsHide())
+        {
+            m_operator.SetHide();
+        }
+        else
+        {
+            m_operator.SetData(ZVMUnitTempletBase.Find(unitID), level);
+        }
+    }
+}

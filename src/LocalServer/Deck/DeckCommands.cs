@@ -1,0 +1,9 @@
+namespace Veltrane.LocalServer;
+
+static class DeckCommands
+{
+    /// <summary>Leaves the player's first squad together and takes the others apart.</summary>
+    [Command]
+    static void Disband(Player player) =>
+        player.User.m_ArmyData.GetDeckSet(ZVM_DECK_TYPE.NDT_NORMAL).Values.Skip(1).ToList().ForEach(static squad => squad.Clear());
+}

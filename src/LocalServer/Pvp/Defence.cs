@@ -1,0 +1,157 @@
+namespace Veltrane.LocalServer;
+
+/// <summary>
+/// While a player is away, one to three companies a day attack the defence squad. That is reckoned at the next visit, not fought: it brings
+/// history, a small change of the score, and the right to revenge.
+/// </summary>
+public sealed class Defence : Feature
+{
+    const ZVM_GAME_TYPE Type = ZVM_GAME_TYPE.NGT_PVP_STRATEGY;
+    const int MostPerDay = 3;
+
+    /// <summary>Whoever stays away longer has been forgotten by then.</summary>
+    const int MostDays = 7;
+    const int MostRemembered = 20;
+    const int Attackers = 8;
+
+    /// <summary>Ten levels more win nine of ten.</summary>
+    const double OddsOfTenLevels = 9;
+
+    public Defence(GameServer server)
+        : base(server) => Answer<ZVMPacket_REVENGE_PVP_TARGET_LIST_REQ>(List);
+
+    public static bool CanRevenge(Player player, long attacker) =>
+        player.Peek<Attacks>().List.Exists(attack => attack.Attacker == attacker && !attack.IsAvenged);
+
+    /// <summary>One for each attack, however it ends.</summary>
+    public static void TakeRevenge(Player player, long attacker, PVP_RESULT result)
+    {
+        if (player.State<Attacks>().List.Find(attack => attack.Attacker == attacker && !attack.IsAvenged) is { } attack)
+        {
+            (attack.IsAvenged, attack.Revenge) = (true, result);
+        }
+    }
+
+    public override void OnJoin(Player player, ZVMPacket_JOIN_LOBBY_ACK reply)
+    {
+        var (attacks, now) = (player.State<Attacks>(), ServiceTime.UtcNow);
+        var since = attacks.ReckonedUntil;
+        attacks.ReckonedUntil = now;
+        if (since == default || Standings.CheckOpen(Type) != ZVM_ERROR_CODE.NEC_OK || !StrategyTargets.HasSquad(player))
+        {
+            return;
+        }
+
+        var near = Near(player);
+        for (var day = Later(since, now.AddDays(-MostDays)).Date; day <= now; day = day.AddDays(1))
+        {
+            var drawn = new Random(HashCode.Combine(player.Uid, day.Ticks));
+            for (var left = drawn.Next(1, MostPerDay + 1); left > 0; left--)
+            {
+                var when = day.AddMinutes(drawn.Next(24 * 60));
+                var luck = drawn.NextDouble();
+                if (when > since && when <= now)
+                {
+                    BeAttacked(player, near[drawn.Next(near.Count)], when, luck);
+                }
+            }
+        }
+
+        if (player.User.m_AsyncPvpHistory.GetData(0)?.RegdateTick > since.Ticks)
+        {
+            Standings.Enter(player, Type).Rank = Server.Feature<Standings>().RankOf(player, Type);
+        }
+    }
+
+    /// <summary>Nobody is attacked while he is here.</summary>
+    public override void OnLeft(Player player) => Server.Changes.Make(() => player.State<Attacks>().ReckonedUntil = ServiceTime.UtcNow);
+
+    static DateTime Later(DateTime one, DateTime other) => one > other ? one : other;
+
+    /// <summary>Who attacks stands near.</summary>
+    public IReadOnlyList<Company> Near(Player player)
+    {
+        var score = Standings.Of(player, Type).Score;
+        return [.. Server.People.Companies.OrderBy(one => Math.Abs(Standings.Of(one, Type).Score - score)).Take(Attackers)];
+    }
+
+    /// <param name="luck">From 0 for the defender to 1 for the attacker.</param>
+    public void BeAttacked(Player player, Company attacker, DateTime when, double luck)
+    {
+        var lead = LevelOf(player) - LevelOf(attacker);
+        var result = luck < 1 / (1 + Math.Pow(OddsOfTenLevels, -lead / 10)) ? PVP_RESULT.WIN : PVP_RESULT.LOSE;
+        var history = Server.Feature<Matches>().Record(player, StrategyTargets.DefenceSquad, attacker, StrategyTargets.DefenceSquad, Type);
+        (history.gameUid, history.idx) = (-when.Ticks, -when.Ticks);
+        (history.RegdateTick, history.Result, history.GainScore) = (when.Ticks, result, Standings.Defend(player, Type, result));
+        player.User.m_AsyncPvpHistory.Add(history);
+        var attacks = player.State<Attacks>().List;
+        attacks.Insert(0, new() { Attacker = attacker.Uid, Result = result });
+        attacks.RemoveRange(Math.Min(attacks.Count, MostRemembered), Math.Max(0, attacks.Count - MostRemembered));
+    }
+
+    static double LevelOf(IPerson person)
+    {
+        var army = person.Sheet.m_ArmyData;
+        return army.GetDeckData(StrategyTargets.DefenceSquad)!
+            .GetUnits(army)
+            .OfType<ZVMUnitData>()
+            .Average(static unit => unit.m_UnitLevel);
+    }
+
+    ZVMPacket_REVENGE_PVP_TARGET_LIST_ACK List(Player player, ZVMPacket_REVENGE_PVP_TARGET_LIST_REQ request)
+    {
+        var ranking = Server.Feature<Standings>().Ranking(Type).Index().ToDictionary(static one => one.Item.Person.Uid);
+        return new()
+        {
+            targetList =
+            [
+                .. player
+                    .Peek<Attacks>()
+                    .List.DistinctBy(static attack => attack.Attacker)
+                    .Where(attack => ranking.ContainsKey(attack.Attacker))
+                    .Select(attack => Show(attack, ranking[attack.Attacker].Item, ranking[attack.Attacker].Index + 1)),
+            ],
+        };
+    }
+
+    RevengePvpTarget Show(Attack attack, (IPerson Person, PvpState State) one, int rank)
+    {
+        var (unit, skin) = one.Person.Face;
+        return new()
+        {
+            userLevel = one.Person.Level,
+            userNickName = one.Person.Nickname,
+            userFriendCode = one.Person.Uid,
+            rank = rank,
+            score = one.State.Score,
+            tier = one.State.LeagueTierID,
+            mainUnitId = unit,
+            mainUnitSkinId = skin,
+            selfieFrameId = one.Person.FrameId,
+            revengeAble = !attack.IsAvenged,
+            result = attack.IsAvenged ? attack.Revenge : attack.Result,
+            asyncDeck = StrategyTargets.Veiled(one.Person, one.State),
+            guildData = Server.People.Guild(one.Person),
+        };
+    }
+
+    sealed class Attacks
+    {
+        public DateTime ReckonedUntil { get; set; }
+
+        /// <summary>The latest first.</summary>
+        public List<Attack> List { get; set; } = [];
+    }
+
+    sealed class Attack
+    {
+        public long Attacker { get; set; }
+
+        /// <summary>For the defender.</summary>
+        public PVP_RESULT Result { get; set; }
+
+        public bool IsAvenged { get; set; }
+
+        public PVP_RESULT Revenge { get; set; }
+    }
+}

@@ -1,0 +1,68 @@
+namespace Veltrane.LocalServer;
+
+/// <summary>What all battles of the arena have in common: their rules, and what they bring.</summary>
+public sealed class Matches(GameServer server) : Feature(server)
+{
+    /// <summary>Anything from 1 on lets the first side's ship skills be ready at the start, as the other side's are.</summary>
+    const int ReadyShips = 1;
+
+    /// <summary>The teams are the caller's to fill.</summary>
+    public ZVMGameData NewGame(ZVM_GAME_TYPE type, PvpTier? tier)
+    {
+        var game = new ZVMGameData
+        {
+            m_ZVM_GAME_TYPE = type,
+            m_MapID = ZVMMapManager.GetPVPRandomMap(),
+            m_TeamASupply = ReadyShips,
+            m_ZVMGameStatRateID = tier?.m_GameStatRateID,
+        };
+        if (Standings.Season(type)?.BattleConditiaon is { } condition)
+        {
+            game.m_BattleConditionIDs.Add(condition.Key, 1);
+        }
+
+        return game;
+    }
+
+    public static PVP_RESULT ResultOf(Seat seat) =>
+        seat.Battle.Runtime.m_WinTeam == ZVM_TEAM_TYPE.NTT_DRAW ? PVP_RESULT.DRAW
+        : seat.HasWon ? PVP_RESULT.WIN
+        : PVP_RESULT.LOSE;
+
+    /// <summary>One match as the player sees it, before it counts for the standing.</summary>
+    public PvpSingleHistory Record(Player player, ZVMDeckIndex squad, IPerson opponent, ZVMDeckIndex theirs, Seat seat)
+    {
+        var history = Record(player, squad, opponent, theirs, seat.Battle.Game.m_ZVM_GAME_TYPE);
+        (history.gameUid, history.idx, history.Result) = (seat.Battle.Game.m_GameUID, seat.Battle.Game.m_GameUID, ResultOf(seat));
+        history.forfeitured = seat.Battle.Seats.Any(static one => one.HasGivenUp);
+        return history;
+    }
+
+    /// <inheritdoc cref="Record(Player, ZVMDeckIndex, IPerson, ZVMDeckIndex, Seat)"/>
+    public PvpSingleHistory Record(Player player, ZVMDeckIndex squad, IPerson opponent, ZVMDeckIndex theirs, ZVM_GAME_TYPE type)
+    {
+        var (own, other) = (Server.People.Guild(player), Server.People.Guild(opponent));
+        var (before, standing) = (Standings.Of(player, type), Standings.Of(opponent, type));
+        return new()
+        {
+            GameType = type,
+            RegdateTick = ServiceTime.UtcNow.Ticks,
+            MyUserLevel = player.Level,
+            MyTier = before.LeagueTierID,
+            MyScore = before.Score,
+            MyDeckData = Squads.Opponent(player.Sheet, squad),
+            TargetUserLevel = opponent.Level,
+            TargetNickName = opponent.Nickname,
+            TargetFriendCode = opponent.Uid,
+            TargetTier = standing.LeagueTierID,
+            TargetScore = standing.Score,
+            TargetDeckData = Squads.Opponent(opponent.Sheet, theirs),
+            SourceGuildUid = own.guildUid,
+            SourceGuildName = own.guildName,
+            SourceGuildBadgeId = own.badgeId,
+            TargetGuildUid = other.guildUid,
+            TargetGuildName = other.guildName,
+            TargetGuildBadgeId = other.badgeId,
+        };
+    }
+}

@@ -1,0 +1,82 @@
+namespace Veltrane.LocalServer;
+
+/// <summary>
+/// Brings together who looks for a live opponent. Another player who searches comes first; after some seconds a made-up company of about
+/// the same score does. Searches are in memory only.
+/// </summary>
+public sealed class Matchmaking(GameServer server) : Feature(server)
+{
+    const int ShortestWait = 3;
+    const int LongestWait = 8;
+
+    /// <summary>One of so many is drawn, or the same would come each time.</summary>
+    const int Nearest = 6;
+
+    readonly List<Search> searches = [];
+
+    public override DateTime NextDue => searches.Count == 0 ? DateTime.MaxValue : searches.Min(static search => search.Until);
+
+    public bool IsSearching(Player player) => searches.Exists(search => search.Player == player);
+
+    /// <summary>Within a change. A second search of the same player takes the place of the first.</summary>
+    /// <param name="found">Opens the match, within the change in which both are known. Of two players, the one who waited is passed first.</param>
+    public void Begin(Player player, ZVM_GAME_TYPE type, Action<Player, IPerson> found)
+    {
+        Cancel(player);
+        if (searches.Find(other => other.Type == type && other.Player.Session is not null) is { } waiting)
+        {
+            End(waiting);
+            waiting.Found(waiting.Player, player);
+            return;
+        }
+
+        var seconds = PerThreadRandom.Instance.Next(ShortestWait, LongestWait + 1);
+        var search = new Search(player, type, ServiceTime.UtcNow.AddSeconds(seconds), found);
+        searches.Add(search);
+        Server.Changes.WhenSaved(null, failed: () => searches.Remove(search));
+    }
+
+    /// <returns>False when there was no search, or no longer: the match may have been made meanwhile.</returns>
+    public bool Cancel(Player player)
+    {
+        if (searches.Find(search => search.Player == player) is not { } search)
+        {
+            return false;
+        }
+
+        End(search);
+        return true;
+    }
+
+    /// <summary>Whoever is gone by then has stopped searching.</summary>
+    public override void OnDue(DateTime due)
+    {
+        foreach (var search in searches.FindAll(search => search.Until <= due))
+        {
+            End(search);
+            if (search.Player.Session is not null)
+            {
+                search.Found(search.Player, Equal(search.Player, search.Type));
+            }
+        }
+    }
+
+    /// <summary>A client that comes back to its search goes on waiting.</summary>
+    public override void OnJoin(Player player, ZVMPacket_JOIN_LOBBY_ACK reply) =>
+        player.User.m_UserState = IsSearching(player) ? UserState.PVPReady : default;
+
+    void End(Search search)
+    {
+        searches.Remove(search);
+        Server.Changes.WhenSaved(null, failed: () => searches.Add(search));
+    }
+
+    Company Equal(Player player, ZVM_GAME_TYPE type)
+    {
+        var score = Standings.Of(player, type).Score;
+        var near = Server.People.Companies.OrderBy(company => Math.Abs(Standings.Of(company, type).Score - score)).Take(Nearest).ToList();
+        return near[PerThreadRandom.Instance.Next(near.Count)];
+    }
+
+    sealed record Search(Player Player, ZVM_GAME_TYPE Type, DateTime Until, Action<Player, IPerson> Found);
+}

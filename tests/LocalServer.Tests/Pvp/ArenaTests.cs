@@ -1,0 +1,213 @@
+using static Veltrane.Model.ZVM_ERROR_CODE;
+using static Veltrane.Model.ZVM_GAME_TYPE;
+
+namespace Veltrane.LocalServer.Tests;
+
+public class ArenaTests
+{
+    static readonly ZVMPacket_PVP_GAME_MATCH_REQ search = new() { gameType = NGT_PVP_RANK };
+
+    [Fact]
+    public async Task Two_players_who_search_find_each_other()
+    {
+        using var server = await Fighter.StartServer();
+        using var mara = await Enter(server, "mara");
+        using var nils = await Enter(server, "nils");
+        Assert.Equal(NEC_OK, (await mara.Ask<ZVMPacket_PVP_GAME_MATCH_ACK>(search)).errorCode);
+        Assert.Equal(NEC_OK, (await nils.Ask<ZVMPacket_PVP_GAME_MATCH_ACK>(search)).errorCode);
+        var (first, second) = (
+            await mara.Ask<ZVMPacket_PVP_GAME_MATCH_COMPLETE_NOT>(Nothing),
+            await nils.Ask<ZVMPacket_PVP_GAME_MATCH_COMPLETE_NOT>(Nothing)
+        );
+        Assert.Equal(first.gameData!.m_GameUID, second.gameData!.m_GameUID);
+        // The client of somebody who still searches would go back to its squad.
+        Assert.NotEqual(NEC_OK, (await mara.Ask<ZVMPacket_PVP_GAME_MATCH_CANCEL_ACK>(new ZVMPacket_PVP_GAME_MATCH_CANCEL_REQ())).errorCode);
+
+        await mara.Start(isAuto: true);
+        await nils.Start(isAuto: true);
+        var ends = new[] { (await mara.PlayToEnd()).pvpResultData!, (await nils.PlayToEnd()).pvpResultData! };
+        Assert.Equal([PVP_RESULT.WIN, PVP_RESULT.LOSE], ends.Select(static end => end.result).Order());
+        var (won, lost) = (ends.MinBy(static end => end.result)!, ends.MaxBy(static end => end.result)!);
+        Assert.Equal((25, 1, 150), (won.myInfo!.Score, won.myInfo.WinStreak, won.pvpPoint!.TotalCount));
+        // Beginners lose nothing.
+        Assert.Equal((0, 1, 125), (lost.myInfo!.Score, lost.myInfo.LoseCount, lost.pvpPoint!.TotalCount));
+        Assert.Equal(won.history!.gameUid, lost.history!.gameUid);
+        Assert.Equal(won.history.MyDeckData!.ToBytes(), lost.history.TargetDeckData!.ToBytes());
+        Assert.Empty(server.Errors);
+    }
+
+    [Fact]
+    public async Task Company_of_the_same_score_comes_when_nobody_else_does()
+    {
+        using var server = await Fighter.StartServer();
+        using var mara = await Enter(server, "mara");
+        await mara.Ask<ZVMPacket_PVP_GAME_MATCH_ACK>(search);
+        await mara.Wait(2);
+        Assert.Empty(mara.Told.OfType<ZVMPacket_PVP_GAME_MATCH_COMPLETE_NOT>());
+        await mara.Wait(7);
+        var game = Assert.Single(mara.Told.OfType<ZVMPacket_PVP_GAME_MATCH_COMPLETE_NOT>()).gameData!;
+        Assert.InRange(game.m_ZVMGameTeamDataB.m_Score, 0, 150);
+        await mara.Start(isAuto: true);
+        await mara.Wait(10);
+        var greeting = mara.Told.OfType<ZVMPacket_GAME_EMOTICON_NOT>().First();
+        Assert.Equal(game.m_ZVMGameTeamDataB.m_user_uid, greeting.senderUserUID);
+        Assert.Empty(server.Errors);
+    }
+
+    [Fact]
+    public async Task Absent_players_squad_is_fought_for_a_pass_and_points()
+    {
+        using var server = await Fighter.StartServer();
+        using var mara = await Enter(server, "mara");
+        var targets = (await mara.Ask<ZVMPacket_ASYNC_PVP_TARGET_LIST_ACK>(new ZVMPacket_ASYNC_PVP_TARGET_LIST_REQ())).targetList;
+        Assert.Equal(10, targets.Count);
+        Assert.All(targets, static target => Assert.Equal(8, target.asyncDeck.units.Count));
+        var weakest = targets.MinBy(static target => target.score)!;
+        var start = new ZVMPacket_ASYNC_PVP_START_GAME_REQ { gameType = NGT_PVP_STRATEGY, targetFriendCode = weakest.userFriendCode };
+        Assert.Equal(NEC_OK, (await mara.Ask<ZVMPacket_ASYNC_PVP_START_GAME_ACK>(start)).errorCode);
+        // The client's preparation keeps the notice until the reply leads on.
+        Assert.Single(mara.Told.OfType<ZVMPacket_PVP_GAME_MATCH_COMPLETE_NOT>());
+        await mara.Start(isAuto: true);
+        await mara.Wait(5);
+
+        await mara.Ask<ZVMPacket_GAME_GIVEUP_ACK>(new ZVMPacket_GAME_GIVEUP_REQ());
+        await mara.Wait(5);
+        var notices = mara.Told.Where(static one => one is ZVMPacket_ASYNC_PVP_GAME_END_NOT or ZVMPacket_GAME_END_NOT).ToList();
+        var end = Assert.IsType<ZVMPacket_ASYNC_PVP_GAME_END_NOT>(notices[0]);
+        Assert.True(Assert.IsType<ZVMPacket_GAME_END_NOT>(notices[1]).giveup);
+        Assert.Equal((PVP_RESULT.LOSE, 50, true), (end.result, end.gainPointItem!.TotalCount, end.history!.forfeitured));
+        Assert.Equal(9, end.costItem.Single(static item => item.ItemID == ZVMMain.IMI_ASYNC_PVP_TICKET).TotalCount);
+        Assert.Empty(server.Errors);
+    }
+
+    [Fact]
+    public async Task What_the_client_would_refuse_is_refused()
+    {
+        using var server = await Fighter.StartServer();
+        using var mara = await Fighter.Join(server);
+        Assert.Equal(NEC_FAIL_PVP_INSUFFICIENT_OPEN_SCORE, await Search());
+        await server.With("mara", static player => player.User.m_RankOpen = true);
+        Assert.Equal(NEC_FAIL_DECK_NO_SHIP, await Search());
+        await server.With("mara", GiveSquads);
+        await server.With("mara", static player => Standings.Enter(player, NGT_PVP_RANK).WeekID = 99);
+        Assert.Equal(NEC_FAIL_HAVE_NOT_BEEN_REWARDED, await Search());
+        Assert.NotNull((await mara.Ask<ZVMPacket_PVP_RANK_WEEK_REWARD_ACK>(new ZVMPacket_PVP_RANK_WEEK_REWARD_REQ())).rewardData);
+        Assert.Equal(
+            NEC_FAIL_ALREADY_REWARD_WEEK_DATA,
+            (await mara.Ask<ZVMPacket_PVP_RANK_WEEK_REWARD_ACK>(new ZVMPacket_PVP_RANK_WEEK_REWARD_REQ())).errorCode
+        );
+        Assert.Equal(NEC_OK, await Search());
+
+        Assert.Equal(NEC_FAIL_ASYNC_PVP_CANNOT_FOUND_TARGET, await Attack(NGT_PVP_STRATEGY, 1001));
+        Assert.Equal(NEC_FAIL_ASYNC_PVP_CANNOT_FOUND_TARGET, await Attack(NGT_PVP_STRATEGY_REVENGE, 1001));
+        // The first of the second tier.
+        Assert.Equal(NEC_FAIL_ASYNC_PVP_CANNOT_FOUND_TARGET, await Attack(NGT_PVP_STRATEGY_NPC, 6));
+
+        var (held, free) = await server.Do(static server =>
+        {
+            var lists = server.Feature<ArenaBans>().Current;
+            return (lists.unitFinalBanList.Keys.First(), lists.unitUpList.Keys.ToList());
+        });
+        Assert.NotEqual(NEC_OK, await Vote(free[..4]));
+        Assert.NotEqual(NEC_OK, await Vote([held]));
+        Assert.Equal(NEC_OK, await Vote(free[..3]));
+        Assert.Empty(server.Errors);
+
+        async Task<ZVM_ERROR_CODE> Search() => (await mara.Ask<ZVMPacket_PVP_GAME_MATCH_ACK>(search)).errorCode;
+
+        async Task<ZVM_ERROR_CODE> Attack(ZVM_GAME_TYPE type, long target) =>
+            (
+                await mara.Ask<ZVMPacket_ASYNC_PVP_START_GAME_ACK>(
+                    new ZVMPacket_ASYNC_PVP_START_GAME_REQ { gameType = type, targetFriendCode = target }
+                )
+            ).errorCode;
+
+        async Task<ZVM_ERROR_CODE> Vote(List<int> units) =>
+            (await mara.Ask<ZVMPacket_PVP_CASTING_VOTE_UNIT_ACK>(new ZVMPacket_PVP_CASTING_VOTE_UNIT_REQ { unitIdList = units })).errorCode;
+    }
+
+    [Fact]
+    public async Task Attacks_of_a_week_wait_for_who_comes_back()
+    {
+        using var server = await Fighter.StartServer();
+        using (await Enter(server, "mara")) { }
+
+        while (await server.Do(static server => server.Players.Online.Any()))
+        {
+            await Task.Delay(10);
+        }
+
+        await server.Tell($"clock {7 * 24 * 3600}");
+        using var back = await Fighter.Join(server);
+        Assert.InRange(back.User.m_AsyncPvpHistory.GetCount(), 5, 21);
+        var attackers = (await back.Ask<ZVMPacket_REVENGE_PVP_TARGET_LIST_ACK>(new ZVMPacket_REVENGE_PVP_TARGET_LIST_REQ())).targetList;
+        Assert.True(attackers[0].revengeAble);
+        var revenge = new ZVMPacket_ASYNC_PVP_START_GAME_REQ
+        {
+            gameType = NGT_PVP_STRATEGY_REVENGE,
+            targetFriendCode = attackers[0].userFriendCode,
+        };
+        Assert.Equal(NEC_OK, (await back.Ask<ZVMPacket_ASYNC_PVP_START_GAME_ACK>(revenge)).errorCode);
+        Assert.Empty(server.Errors);
+    }
+
+    [Fact]
+    public async Task Search_that_runs_into_the_closed_hours_ends_without_a_match()
+    {
+        using var server = await Fighter.StartServer();
+        using var mara = await Enter(server, "mara");
+        var left = await server.Do(static _ => ZVMPVPManager.WeekCalcStartDateUtc - ServiceTime.UtcNow);
+        await server.Tell($"clock {(int)left.TotalSeconds - 2}");
+        Assert.Equal(NEC_OK, (await mara.Ask<ZVMPacket_PVP_GAME_MATCH_ACK>(search)).errorCode);
+        await mara.Wait(10);
+        Assert.Single(mara.Told.OfType<ZVMPacket_PVP_GAME_MATCH_FAIL_NOT>());
+        Assert.Equal(NEC_FAIL_END_WEEK, (await mara.Ask<ZVMPacket_PVP_GAME_MATCH_ACK>(search)).errorCode);
+        await server.Tell($"clock {6 * 3600}");
+        // A new week: the old one has not been played, so nothing is to be claimed.
+        Assert.Equal(NEC_OK, (await mara.Ask<ZVMPacket_PVP_GAME_MATCH_ACK>(search)).errorCode);
+        Assert.Empty(server.Errors);
+    }
+
+    [Fact]
+    public async Task House_opens_its_next_tier_when_all_of_one_are_beaten()
+    {
+        using var server = await Fighter.StartServer();
+        using var mara = await Fighter.Join(server);
+        var paid = await server.Do(static server =>
+            {
+                var player = server.Players.Find("mara")!;
+                long sum = 0;
+                for (var victory = 0; victory < 20; victory++)
+                {
+                    var notice = new ZVMPacket_ASYNC_PVP_GAME_END_NOT();
+                    server.Feature<HouseOpponents>().Settle(player, new() { m_FriendCode = 1 + (victory % 5) }, PVP_RESULT.WIN, notice);
+                    sum += notice.gainPointItem?.TotalCount ?? 0;
+                }
+
+                return sum;
+            }
+        );
+        // Twenty victories would pay 140, but there are only so many practice points a day.
+        Assert.Equal(100, paid);
+        Assert.Equal(2, await server.With("mara", static player => player.User.m_NpcData.MaxOpenedTier));
+    }
+
+    /// <summary>Makes the next notice be read.</summary>
+    static ZVMPacket_CONNECT_CHECK_REQ Nothing => new();
+
+    /// <summary>With squads, and open for ranked matches.</summary>
+    static async Task<Fighter> Enter(RunningServer server, string accountId)
+    {
+        using (await Fighter.Join(server, accountId)) { }
+
+        await server.With(accountId, GiveSquads);
+        await server.With(accountId, static player => player.User.m_RankOpen = true);
+        return await Fighter.Join(server, accountId);
+    }
+
+    static bool GiveSquads(Player player)
+    {
+        ArenaSamples.GiveSquads(player.User.m_ArmyData);
+        return true;
+    }
+}
