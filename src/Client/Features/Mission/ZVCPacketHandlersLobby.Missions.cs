@@ -24,6 +24,7 @@ public static partial class ZVCPacketHandlersLobby
         ZVCUIMissionAchievement.OpenedInstance?.SetUIByCurrTab();
         ZVCUIMissionGuide.OpenedInstance?.SetUIByCurrTab();
         ZVCUIEvent.OpenedInstance?.RefreshUI();
+        ZVCUIModuleHome.RefreshOpened();
         // TODO(ZVCUIEventPass): a running season pass gets the list (RefreshMissionState)
         // TODO(ZVC_SCEN_GUILD_LOBBY): RefreshUI in that scene
     }
@@ -55,6 +56,7 @@ public static partial class ZVCPacketHandlersLobby
 
         ZVCPopupHamburgerMenu.OpenedInstance?.Refresh();
         ZVCUIEvent.OpenedInstance?.RefreshUI();
+        ZVCUIModuleHome.RefreshOpened();
         NotifyMentee();
         if (OpenMissionScreen is { } screen)
         {
@@ -78,6 +80,7 @@ public static partial class ZVCPacketHandlersLobby
         }
 
         ZVCUIEvent.OpenedInstance?.RefreshUI();
+        ZVCUIModuleHome.RefreshOpened();
         if (OpenMissionScreen is { } screen)
         {
             screen.OnRecv(sPacket);
@@ -149,8 +152,12 @@ public static partial class ZVCPacketHandlersLobby
     }
 
     // TODO(ZVCUIEventPass): while it is open, it shows a toast instead
-    // TODO(ZVCUIModuleHome): while it is open, it shows a result popup of its own
     // TODO(ZVC_SCEN_GUILD_LOBBY): RefreshUI in that scene
-    static void ShowMissionRewards(ZVMRewardData? reward, ZVMAdditionalReward? additional = null, Action? onClose = null) =>
-        ZVCUIResult.Instance?.OpenRewardGain(reward, additional, ZVCStringTable.GetString("SI_DP_RESULT_MISSION"), onClose);
+    static void ShowMissionRewards(ZVMRewardData? reward, ZVMAdditionalReward? additional = null, Action? onClose = null)
+    {
+        if (!ModuleGains.ShowOfMissions(reward, additional, onClose))
+        {
+            ZVCUIResult.Instance?.OpenRewardGain(reward, additional, ZVCStringTable.GetString("SI_DP_RESULT_MISSION"), onClose);
+        }
+    }
 }
