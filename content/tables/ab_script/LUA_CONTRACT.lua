@@ -30,6 +30,6 @@ CONTRACT = {
     contract(103, CLASSIFIED_CONTRACT, 200, featuring("LUCAN_UNLIT", 2, 100)),
     contract(104, CONTRACT_DOC, 150, featuring("CORDELIA", 3, 80)),
     { m_ContractID = 105, m_ZVM_UNIT_TYPE = "NUT_NORMAL", m_RandomGradeID = "GRADE_OPEN", m_UnitPoolID = "POOL_ARCHIVE", CollectionMergeID = 1,
-        m_SingleTryRequireItemID_1 = ARCHIVE_KEY, m_SingleTryRequireItemValue_1 = 3, m_MissionCountIgnore = true },
+        m_SingleTryRequireItemID_1 = ARCHIVE_KEY, m_SingleTryRequireItemValue_1 = 3 },
     contract(201, CONTRACT_DOC, 100, { m_RandomGradeID = "GRADE_OPEN", m_UnitPoolID = "POOL_OPERATORS", m_ZVM_UNIT_TYPE = "NUT_OPERATOR" }),
 }

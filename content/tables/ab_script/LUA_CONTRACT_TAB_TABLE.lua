@@ -29,6 +29,6 @@ tab(101, "OPEN", UNITS, {})
 tab(201, "OPERATORS", OPERATORS, {})
 
 -- Stands on the event's page and has no banner.
-tab(105, "ARCHIVE", HIDDEN, { m_OpenTag = "COLLECTION_EVENT", m_DateStrID = "INTERVAL_THIS_MONTH" })
+tab(105, "ARCHIVE", HIDDEN, { m_OpenTag = "COLLECTION_EVENT", m_MissionCountIgnore = true, m_DateStrID = "INTERVAL_THIS_MONTH" })
 local drawers = CONTRACT_TAB[#CONTRACT_TAB]
 drawers.m_MainBannerFileName, drawers.m_Image = "BANNER_CONTRACT_OPEN", "TAB_OPEN"

@@ -11,7 +11,7 @@ sealed class Trophies : Feature
     static ZVMEventCollectionIndexTemplet? Running =>
         ZVMEventCollectionIndexTemplet.Values.FirstOrDefault(static row => row.IsOpen && row.IsValidTime(ServiceTime.Now));
 
-    /// <summary>The veteran has trophies to merge; the hoarder's shelves are full as it is.</summary>
+    /// <summary>The veteran has trophies to merge, and lacks the best; the hoarder's shelves are full as it is.</summary>
     public override void OnSample(Player player, SamplePlayer sample)
     {
         if (sample == SamplePlayer.Veteran && Running is { } running)
@@ -20,11 +20,15 @@ sealed class Trophies : Feature
             player.Grant(
                 details.Zip([9, 5, 3, 2, 4], static (trophy, count) => Grants.Of(ZVM_REWARD_TYPE.RT_UNIT, trophy.Key, count))
             );
+            var (army, best) = (player.User.m_ArmyData, details[^1].Key);
+            army.RemoveUnitList([.. army.GetTrophyListByUnitID(best).Select(static unit => unit.m_UnitUID)]);
+            BookOf(player, running).goodsCollection.Remove(best);
         }
     }
 
     public override void OnJoin(Player player, ZVMPacket_JOIN_LOBBY_ACK reply) =>
-        reply.eventCollectionInfo = Running is { } running ? BookOf(player, running) : new();
+        // The reply is filled from here.
+        player.User.EventCollectionInfo = Running is { } running ? BookOf(player, running) : null;
 
     public override void OnGranted(Player player, ZVMRewardData reward)
     {

@@ -6,6 +6,7 @@ namespace Veltrane.Client;
 // The film of the opening follows the pointer; let go beyond its middle, it runs on by itself.
 public sealed partial class ZVCUIModuleContractResult : IPotentialDrag, IPointerDown, IBeginDrag, IDrag, IEndDrag
 {
+    /// <summary>Units of the canvas, so that the way is the same in every window.</summary>
     const float SecondsPerUnit = 0.003f;
     const float ShakeTime = 1;
     const float ReturnTime = 0.1f;
@@ -53,7 +54,7 @@ public sealed partial class ZVCUIModuleContractResult : IPotentialDrag, IPointer
         if (m_curState == DRAG)
         {
             m_bDragging = true;
-            m_fOffset += m_fMoveRate * eventData.Delta.Y;
+            m_fOffset += m_fMoveRate * eventData.Delta.Y * Object.Size.Y / Screen.Height;
             m_fMoveY = m_fOffset * -SecondsPerUnit;
             MoveTrack(m_fMoveY);
         }
