@@ -24,7 +24,6 @@ public static partial class ZVCPacketHandlersLobby
         ZVCUIMissionAchievement.OpenedInstance?.SetUIByCurrTab();
         ZVCUIMissionGuide.OpenedInstance?.SetUIByCurrTab();
         ZVCUIEvent.OpenedInstance?.RefreshUI();
-        ZVCUIModuleHome.RefreshOpened();
         // TODO(ZVCUIEventPass): a running season pass gets the list (RefreshMissionState)
         // TODO(ZVC_SCEN_GUILD_LOBBY): RefreshUI in that scene
     }
@@ -66,7 +65,7 @@ public static partial class ZVCPacketHandlersLobby
         {
             ZVCPopupHamburgerMenu.OnRecv(sPacket);
         }
-        else
+        else if (!ModuleGains.ShowOfMissions(sPacket.rewardDate, sPacket.additionalReward))
         {
             ShowMissionRewards(sPacket.rewardDate, sPacket.additionalReward);
         }
@@ -85,7 +84,7 @@ public static partial class ZVCPacketHandlersLobby
         {
             screen.OnRecv(sPacket);
         }
-        else
+        else if (!ModuleGains.ShowOfMissions(sPacket.rewardDate, sPacket.additionalReward))
         {
             ShowMissionRewards(sPacket.rewardDate, sPacket.additionalReward);
         }
@@ -152,12 +151,8 @@ public static partial class ZVCPacketHandlersLobby
     }
 
     // TODO(ZVCUIEventPass): while it is open, it shows a toast instead
+    // TODO(ZVCUIModuleHome): while it is open, it shows a result popup of its own
     // TODO(ZVC_SCEN_GUILD_LOBBY): RefreshUI in that scene
-    static void ShowMissionRewards(ZVMRewardData? reward, ZVMAdditionalReward? additional = null, Action? onClose = null)
-    {
-        if (!ModuleGains.ShowOfMissions(reward, additional, onClose))
-        {
-            ZVCUIResult.Instance?.OpenRewardGain(reward, additional, ZVCStringTable.GetString("SI_DP_RESULT_MISSION"), onClose);
-        }
-    }
+    static void ShowMissionRewards(ZVMRewardData? reward, ZVMAdditionalReward? additional = null, Action? onClose = null) =>
+        ZVCUIResult.Instance?.OpenRewardGain(reward, additional, ZVCStringTable.GetString("SI_DP_RESULT_MISSION"), onClose);
 }

@@ -43,7 +43,7 @@ static class ModuleGains
     }
 
     /// <returns>False where no such event is in view: the rewards are shown as everywhere else.</returns>
-    public static bool ShowOfMissions(ZVMRewardData? reward, ZVMAdditionalReward? additional, Action? onClose)
+    public static bool ShowOfMissions(ZVMRewardData? reward, ZVMAdditionalReward? additional)
     {
         var running = ZVCUIModuleHome
             .Opened.Select(static home => home.EventCollectionIndexTemplet)
@@ -53,15 +53,7 @@ static class ModuleGains
             return false;
         }
 
-        popup.Open(
-            reward,
-            additional,
-            () =>
-            {
-                ZVCUIManager.CloseInstance(popup);
-                onClose?.Invoke();
-            }
-        );
+        popup.Open(reward, additional, () => ZVCUIManager.CloseInstance(popup));
         return true;
     }
 }
