@@ -42,6 +42,7 @@ sealed class TestClient : FramedSocket
                 is not (
                     ZVMPacket_ATTENDANCE_NOT
                     or ZVMPacket_MISSION_UPDATE_NOT
+                    or ZVMPacket_EVENT_COLLECTION_NOT
                     or ZVMPacket_CHARGE_ITEM_NOT
                     or ZVMPacket_CONSUMER_PACKAGE_UPDATED_NOT
                     or ZVMPacket_CONTENTS_DAILY_REFRESH_NOT

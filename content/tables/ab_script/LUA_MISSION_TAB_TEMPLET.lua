@@ -23,6 +23,8 @@ MissionTabTemplet = {
     { m_TabID = 14, m_MissionTab = "EVENT", m_MissionTabDesc = "SI_EVENT_NIGHT_SHIFT_TITLE", m_Visible = false, m_DateStrID = "INTERVAL_THIS_MONTH" },
     { m_TabID = 15, m_MissionTab = "EVENT", m_MissionTabDesc = "SI_EVENT_NIGHT_SHIFT_TITLE", m_Visible = false, m_DateStrID = "INTERVAL_THIS_MONTH" },
     { m_TabID = 16, m_MissionTab = "EVENT", m_MissionTabDesc = "SI_EVENT_LANTERN_WALK_TITLE", m_Visible = false, m_DateStrID = "INTERVAL_THIS_MONTH" },
+    { m_TabID = 17, m_MissionTab = "EVENT", m_MissionTabDesc = "SI_EVENT_LOOSE_PAPER_TITLE", m_Visible = false, m_DateStrID = "INTERVAL_THIS_MONTH" },
+    { m_TabID = 18, m_MissionTab = "EVENT", m_MissionTabDesc = "SI_EVENT_LOOSE_PAPER_TITLE", m_Visible = false, m_DateStrID = "INTERVAL_THIS_MONTH" },
     { m_TabID = 20, m_MissionTab = "POINT_EXCHANGE", m_MissionTabDesc = "SI_SHOP_TAB_FESTIVAL", m_Visible = false },
     { m_TabID = 30, m_MissionTab = "EVENT_PASS", m_MissionTabDesc = "SI_EVENT_PASS_LONG_NIGHT_TITLE", m_Visible = false },
     { m_TabID = 31, m_MissionTab = "EVENT_PASS", m_MissionTabDesc = "SI_EVENT_PASS_LONG_NIGHT_TITLE", m_Visible = false },

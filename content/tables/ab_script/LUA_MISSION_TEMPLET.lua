@@ -189,6 +189,15 @@ guide(10402, "UNLIT_DUEL", "1304", 10401, { CREDIT, 80000 })
 guide(10403, "FIRST_TRAM", "1308", 10402, { CONTRACT, 10 })
 guide(10404, "CHAPTER", nil, 10403, { QUARTZ, 600 })
 
+-- They pay in keys for the drawers of the archive. One stands apart, for the month as a whole.
+local LOOSE_PAPER, WHOLE_ARCHIVE, ARCHIVE_KEY = 17, 18, 602
+shift(LOOSE_PAPER, 17001, "LOGIN", "LOGIN_DAYS", 1, { ARCHIVE_KEY, 3 }, nil, "DAILY")
+shift(LOOSE_PAPER, 17002, "BATTLES", "DUNGEON_CLEAR", 3, { ARCHIVE_KEY, 6 }, "OPERATION", "DAILY")
+shift(LOOSE_PAPER, 17003, "ZERODUZE", "USE_ZERODUZE", 120, { ARCHIVE_KEY, 6 }, "OPERATION", "DAILY")
+shift(LOOSE_PAPER, 17004, "TALK", "NEGOTIATION_TRY", 10, { ARCHIVE_KEY, 15 }, "UNITLIST")
+shift(LOOSE_PAPER, 17005, "CRAFT", "EQUIP_MAKE", 5, { ARCHIVE_KEY, 15 }, "EQUIP_MAKE")
+shift(WHOLE_ARCHIVE, 18001, "BATTLES", "DUNGEON_CLEAR", 60, { ARCHIVE_KEY, 60 }, "OPERATION")
+
 -- The steps of the tutorial, by their numbers. Screens ask after them all, also after those that no event shows yet.
 local GIFTS = { [130] = { COFFEE, 5 } }
 for _, step in ipairs {

@@ -59,6 +59,7 @@ public static partial class ZVCPacketHandlersLobby
 
         ZVCPopupHamburgerMenu.OpenedInstance?.Refresh();
         ZVCUIEvent.OpenedInstance?.RefreshUI();
+        ZVCUIModuleHome.RefreshOpened();
         NotifyMentee();
         if (OpenMissionScreen is { } screen)
         {
@@ -68,7 +69,7 @@ public static partial class ZVCPacketHandlersLobby
         {
             ZVCPopupHamburgerMenu.OnRecv(sPacket);
         }
-        else
+        else if (!ModuleGains.ShowOfMissions(sPacket.rewardDate, sPacket.additionalReward))
         {
             ShowMissionRewards(sPacket.rewardDate, sPacket.additionalReward);
         }
@@ -82,11 +83,12 @@ public static partial class ZVCPacketHandlersLobby
         }
 
         ZVCUIEvent.OpenedInstance?.RefreshUI();
+        ZVCUIModuleHome.RefreshOpened();
         if (OpenMissionScreen is { } screen)
         {
             screen.OnRecv(sPacket);
         }
-        else
+        else if (!ModuleGains.ShowOfMissions(sPacket.rewardDate, sPacket.additionalReward))
         {
             ShowMissionRewards(sPacket.rewardDate, sPacket.additionalReward);
         }
