@@ -30,6 +30,25 @@ public static class Palette
     public static readonly Color Ours = Styles.AddColor("ours", "#4CC9F0");
     public static readonly Color Theirs = Styles.AddColor("theirs", "#FF3DA6");
 
+    /// <summary>The second and third place of a ranking; the first is gold.</summary>
+    public static readonly Color Silver = Styles.AddColor("silver", "#C4CEDF");
+
+    public static readonly Color Bronze = Styles.AddColor("bronze", "#C98A5A");
+
+    /// <summary>The arena's ways to fight.</summary>
+    public static readonly Color ArenaRanked = Styles.AddColor("arena-ranked", "#2A4FA0");
+
+    public static readonly Color ArenaStrategy = Styles.AddColor("arena-strategy", "#7A2A5E");
+    public static readonly Color ArenaLeague = Styles.AddColor("arena-league", "#5A2A86");
+    public static readonly Color ArenaFriendly = Styles.AddColor("arena-friendly", "#1F6E62");
+
+    /// <summary>Marks and spray over the tiles of a map.</summary>
+    public static readonly Color Mint = Styles.AddColor("mint", "#7FE8D4");
+
+    public static readonly Color Foam = Styles.AddColor("foam", "#C8F2FF");
+    public static readonly Color Lilac = Styles.AddColor("lilac", "#D3B5FA");
+    public static readonly Color TheirsText = Styles.AddColor("theirs-text", "#FF9CD0");
+
     /// <summary>The two teams of the rooftop race.</summary>
     public static readonly Color TeamRed = Styles.AddColor("team-red", "#FF5A66");
 
