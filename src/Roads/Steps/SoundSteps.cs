@@ -7,15 +7,25 @@ public static class SoundSteps
     [Step("writes all that is heard from here on into a WAV file; only \"music\", \"effects\" or \"voices\" if one is named")]
     public static void RecordSound(this Road road, string file, string only = "")
     {
-        if (only.Length > 0)
+        (string Name, Action<float> SetVolume)[] tracks =
+        [
+            ("music", ZVCSoundManager.SetMusicVolume),
+            ("effects", ZVCSoundManager.SetSoundVolume),
+            ("voices", ZVCSoundManager.SetVoiceVolume),
+        ];
+        foreach (var track in tracks.Where(track => only.Length > 0 && track.Name != only))
         {
-            ZVCSoundManager.SetMusicVolume(only == "music" ? 1 : 0);
-            ZVCSoundManager.SetSoundVolume(only == "effects" ? 1 : 0);
-            ZVCSoundManager.SetVoiceVolume(only == "voices" ? 1 : 0);
+            track.SetVolume(0);
         }
 
         // Unbuffered and without a length in its head, so that the file is whole however the road ends.
-        var wave = new FileStream(Path.GetFullPath(file, road.Options.ShotsFolder), FileMode.Create, FileAccess.Write, FileShare.Read, bufferSize: 0);
+        var wave = new FileStream(
+            Path.GetFullPath(file, road.Options.ShotsFolder),
+            FileMode.Create,
+            FileAccess.Write,
+            FileShare.Read,
+            bufferSize: 0
+        );
         wave.Write(Head());
         App.Platform.Audio.Source = samples =>
         {

@@ -68,7 +68,10 @@ public sealed class MixerTests
     [Fact]
     public void Peaks_make_all_softer_for_a_moment_instead_of_being_cut()
     {
-        source.Clip = new DecodedClip("loud", [.. Enumerable.Range(0, 88200).Select(static i => i is >= 200 and < 400 ? 2f + (i / 400f) : 0.5f)]);
+        source.Clip = new DecodedClip(
+            "loud",
+            [.. Enumerable.Range(0, 88200).Select(static i => i is >= 200 and < 400 ? 2f + (i / 400f) : 0.5f)]
+        );
         source.Play();
         var heard = Hear(44100);
         Assert.Equal(500, heard[50]);
