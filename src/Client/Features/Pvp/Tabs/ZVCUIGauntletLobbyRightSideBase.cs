@@ -14,6 +14,7 @@ public abstract class ZVCUIGauntletLobbyRightSideBase : Component
     public Label m_lbMaxScore = null!;
     public Label m_lbMaxLeagueTierId = null!;
     public ZVCUIComStateButton? m_csbtnBattleHistory;
+    public ZVCUIComStateButton? m_csbtnEmoticonSetting;
     public SceneObject m_objBattleCond = null!;
     public Image m_imgBattleCond = null!;
     public Label m_lbBattleCondTitle = null!;
@@ -28,12 +29,14 @@ public abstract class ZVCUIGauntletLobbyRightSideBase : Component
     protected PvpSeason? GetSeasonTemplet() => ZVMPVPManager.FindSeason(m_ZVM_GAME_TYPE, ZVCSynchronizedTime.GetServerUTCTime());
 
     // TODO(ZVCPopupGauntletLeagueGuide): m_csbtnLeagueGuide opens the guide of the mode
-    // TODO(ZVCPopupEmoticonSetting): m_csbtnEmoticonSetting opens it, or asks for its data first
-    public virtual void InitUI() =>
+    public virtual void InitUI()
+    {
+        ZVCUtil.SetBindFunction(m_csbtnEmoticonSetting, ZVCPopupEmoticonSetting.AskAndOpen);
         ZVCUtil.SetBindFunction(
             m_csbtnBattleHistory,
             () => ZVCScenManager.GetScenManager()?.Get_ZVC_SCEN_GAUNTLET_LOBBY()?.OpenBattleRecord(m_ZVM_GAME_TYPE)
         );
+    }
 
     public virtual void UpdateNowSeasonPVPInfoUI(ZVM_GAME_TYPE gameType)
     {
