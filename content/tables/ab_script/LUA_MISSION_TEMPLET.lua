@@ -129,17 +129,31 @@ shift(LANTERN_WALK, 16002, "BATTLES", "DUNGEON_CLEAR", 30, { FESTIVAL_TOKEN, 100
 shift(LANTERN_WALK, 16003, "CONTRACT", "UNIT_CONTRACT", 10, { QUARTZ, 100 }, "UNIT_CONTRACT")
 shift(LANTERN_WALK, 16004, "CRAFT", "EQUIP_MAKE", 5, { CREDIT, 30000 }, "EQUIP_MAKE")
 
--- The season pass draws from these.
-local function pass(id, key, condition, times, exp, interval)
-    mission(30, id, key, condition, times, {}, { m_RewardType_1 = "RT_PASS_EXP", m_RewardID_1 = 504, m_RewardValue_1 = exp })
-    m_dicZVMMissionTempletByID[#m_dicZVMMissionTempletByID].m_ResetInterval = interval
+-- The season pass draws from these. A tab is claimed at once, so days and weeks have one each.
+local function pass(interval, id, key, condition, times, shortcut)
+    local isDaily = interval == "DAILY"
+    mission(isDaily and 30 or 31, id, key, condition, times, {}, { m_ResetInterval = interval, m_ShortCutType = shortcut and "SHORTCUT_" .. shortcut,
+        m_RewardType_1 = "RT_PASS_EXP", m_RewardID_1 = 504, m_RewardValue_1 = isDaily and 200 or 600 })
 end
 
-pass(30001, "BATTLES", "DUNGEON_CLEAR", 5, 400, "DAILY")
-pass(30002, "ZERODUZE", "USE_ZERODUZE", 150, 400, "DAILY")
-pass(30003, "CONTRACT", "UNIT_CONTRACT", 1, 400, "DAILY")
-pass(30101, "BATTLES", "DUNGEON_CLEAR", 30, 1500, "WEEKLY")
-pass(30102, "LOGIN", "LOGIN_DAYS", 4, 1500, "WEEKLY")
+pass("DAILY", 30001, "BATTLES", "DUNGEON_CLEAR", 3, "OPERATION")
+pass("DAILY", 30002, "ZERODUZE", "USE_ZERODUZE", 100, "OPERATION")
+pass("DAILY", 30003, "CONTRACT", "UNIT_CONTRACT", 1, "UNIT_CONTRACT")
+pass("DAILY", 30004, "TALK", "NEGOTIATION_TRY", 1, "UNITLIST")
+pass("DAILY", 30005, "ERRAND", "SHOP_BUY", 1, "SHOP_SCENE")
+pass("DAILY", 30006, "ENCHANT", "EQUIP_ENCHANT", 2, "EQUIP_ENCHANT")
+pass("DAILY", 30007, "CRAFT", "EQUIP_MAKE", 2, "EQUIP_MAKE")
+pass("DAILY", 30008, "DAILIES", "MISSION_CLEAR_DAILY", 4)
+
+pass("WEEKLY", 30101, "BATTLES", "DUNGEON_CLEAR", 25, "OPERATION")
+pass("WEEKLY", 30102, "LOGIN", "LOGIN_DAYS", 4)
+pass("WEEKLY", 30103, "ZERODUZE", "USE_ZERODUZE", 800, "OPERATION")
+pass("WEEKLY", 30104, "CONTRACT", "UNIT_CONTRACT", 10, "UNIT_CONTRACT")
+pass("WEEKLY", 30105, "DAILIES", "MISSION_CLEAR_DAILY", 20)
+pass("WEEKLY", 30106, "ENCHANT", "EQUIP_ENCHANT", 10, "EQUIP_ENCHANT")
+pass("WEEKLY", 30107, "CRAFT", "EQUIP_MAKE", 5, "EQUIP_MAKE")
+pass("WEEKLY", 30108, "TALK", "NEGOTIATION_TRY", 5, "UNITLIST")
+pass("WEEKLY", 30109, "ERRAND", "SHOP_BUY", 5, "SHOP_SCENE")
 
 -- What a mentee does in a season.
 local MENTORING = 40
