@@ -115,6 +115,19 @@ ticket(13001, "LOGIN", "LOGIN_DAYS", 1, 10)
 ticket(13002, "BATTLES", "DUNGEON_CLEAR", 2, 10, "SHORTCUT_OPERATION")
 ticket(13003, "ZERODUZE", "USE_ZERODUZE", 60, 10, "SHORTCUT_OPERATION")
 
+-- What the bar's drinks are mixed of, and rewards for those that have been served.
+local ERRANDS, SERVED = 9994, 9995
+local function fetch(id, key, condition, times, rewards, shortcut)
+    mission(ERRANDS, id, key, condition, times, rewards, { m_ResetInterval = "DAILY", m_ShortCutType = shortcut and "SHORTCUT_" .. shortcut })
+end
+fetch(12001, "LOGIN", "LOGIN_DAYS", 1, { 621, 8, 622, 6 })
+fetch(12002, "BATTLES", "DUNGEON_CLEAR", 2, { 611, 6, 623, 6 }, "OPERATION")
+fetch(12003, "BATTLES", "DUNGEON_CLEAR", 5, { 624, 8, 625, 6 }, "OPERATION")
+fetch(12004, "ZERODUZE", "USE_ZERODUZE", 60, { 626, 6, COFFEE, 4 }, "OPERATION")
+fetch(12005, "TALK", "NEGOTIATION_TRY", 1, { 627, 6, 628, 6 }, "UNITLIST")
+ladder(SERVED, 12101, "SERVED", "USE_RESOURCE",
+    { { 2, { FESTIVAL_TOKEN, 50 } }, { 8, { CONTRACT, 2 } }, { 20, { QUARTZ, 100 } }, { 40, { CONTRACT, 5, QUARTZ, 200 } } }, nil, "612,613,614,615,616,617")
+
 -- Every night's work, and apart from it the job that counts double; then four lanterns for the month.
 local NIGHT_SHIFT, TONIGHT, LANTERN_WALK = 14, 15, 16
 local function shift(tab, id, key, condition, times, rewards, shortcut, interval)
