@@ -132,7 +132,7 @@ public sealed partial class ZVCPopupEventBarMission
         figure ??= ZVCResourceUtility.OpenSpineSD(m_unitId, skinID: 0);
         figure?.SetParent(m_SpineSD, worldPositionStays: false);
         figure?.SetAnchoredPosition(Vector2.Zero);
-        figure?.SetAnimation(runs ? eAnimation.SD_RUN : eAnimation.SD_DOWN, loop: runs);
+        figure?.SetAnimation(runs ? eAnimation.SD_RUN : eAnimation.SD_DRAG, loop: runs);
         yield return Wait.Until(() => m_imgErrandGauge.FillAmount >= 1);
         mission.Claim();
         yield return Wait.Until(() => m_aniGoErrandPopup.Current.HasEnded);
