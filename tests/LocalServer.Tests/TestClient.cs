@@ -48,6 +48,7 @@ sealed class TestClient : FramedSocket
                     or ZVMPacket_SERVER_KILL_COUNT_NOT
                     or ZVMPACKET_RACE_RESET_NOT
                     or ZVMPacket_EVENT_BAR_DAILY_INFO_NOT
+                    or ZVMPacket_EVENT_POINT_NOT
                 )
             && (HearsMail || message is not ZVMPacket_POST_ARRIVE_NOT)
             && (HearsGoals || message is not ZVMPacket_UNIT_MISSION_UPDATED_NOT)

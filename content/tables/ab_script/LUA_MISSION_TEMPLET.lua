@@ -96,9 +96,12 @@ overtime(7006, "MONTHLY", "BATTLES", "DUNGEON_CLEAR", 150, { QUARTZ, 300 }, "OPE
 overtime(7007, "MONTHLY", "CONTRACT", "UNIT_CONTRACT", 30, { CONTRACT, 5 }, "UNIT_CONTRACT")
 overtime(7008, "MONTHLY", "LESSONS", "UNIT_TRAINING", 12, { TRAINING, 30 }, "UNITLIST")
 
--- The point exchange's.
+-- The point exchange's. They repeat, and are paid as they are done.
 local FESTIVAL, FESTIVAL_TOKEN = 20, 601
-ladder(FESTIVAL, 20001, "BATTLES", "DUNGEON_CLEAR", { { 5, { FESTIVAL_TOKEN, 100 } }, { 20, { FESTIVAL_TOKEN, 250 } }, { 50, { FESTIVAL_TOKEN, 400 } } }, "SHORTCUT_OPERATION")
+mission(FESTIVAL, 20001, "BATTLES", "DUNGEON_CLEAR", 10, { FESTIVAL_TOKEN, 100 })
+mission(FESTIVAL, 20002, "ZERODUZE", "USE_ZERODUZE", 300, { FESTIVAL_TOKEN, 60 })
+mission(FESTIVAL, 20003, "CONTRACT", "UNIT_CONTRACT", 10, { FESTIVAL_TOKEN, 80 })
+mission(FESTIVAL, 20004, "CRAFT", "EQUIP_MAKE", 5, { FESTIVAL_TOKEN, 50 })
 
 -- Each marks one tile of the bingo board.
 local BINGO = 11

@@ -7,6 +7,7 @@ public static partial class ZVCPacketHandlersLobby
     {
         UserData?.GetReward(sPacket.additionalReward);
         ZVCPopupPointExchange.OpenedInstance?.RefreshProduct();
+        ZVCPopupPointExchange.OpenedInstance?.RefreshMission();
         ZVCPopupMessageToastSimple.Instance?.Open(sPacket.additionalReward);
     }
 
