@@ -128,11 +128,16 @@ public sealed partial class ZVCPopupEventBarMission
     {
         m_imgErrandGauge.FillAmount = 0;
         m_objErrandPanel.Show();
-        var runs = ZVMRandom.Range(0, 2) == 1;
+        var stumbles = ZVMRandom.Range(0, 2) == 0;
         figure ??= ZVCResourceUtility.OpenSpineSD(m_unitId, skinID: 0);
         figure?.SetParent(m_SpineSD, worldPositionStays: false);
         figure?.SetAnchoredPosition(Vector2.Zero);
-        figure?.SetAnimation(runs ? eAnimation.SD_RUN : eAnimation.SD_DRAG, loop: runs);
+        figure?.SetDefaultAnimation(eAnimation.SD_RUN);
+        if (stumbles)
+        {
+            figure?.SetAnimation(eAnimation.SD_DRAG, loop: false);
+        }
+
         yield return Wait.Until(() => m_imgErrandGauge.FillAmount >= 1);
         mission.Claim();
         yield return Wait.Until(() => m_aniGoErrandPopup.Current.HasEnded);
