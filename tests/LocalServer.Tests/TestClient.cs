@@ -41,14 +41,14 @@ sealed class TestClient : FramedSocket
             message
                 is not (
                     ZVMPacket_ATTENDANCE_NOT
+                    or ZVMPacket_EVENT_BAR_DAILY_INFO_NOT
+                    or ZVMPacket_EVENT_POINT_NOT
                     or ZVMPacket_MISSION_UPDATE_NOT
                     or ZVMPacket_CHARGE_ITEM_NOT
                     or ZVMPacket_CONSUMER_PACKAGE_UPDATED_NOT
                     or ZVMPacket_CONTENTS_DAILY_REFRESH_NOT
                     or ZVMPacket_SERVER_KILL_COUNT_NOT
                     or ZVMPACKET_RACE_RESET_NOT
-                    or ZVMPacket_EVENT_BAR_DAILY_INFO_NOT
-                    or ZVMPacket_EVENT_POINT_NOT
                 )
             && (HearsMail || message is not ZVMPacket_POST_ARRIVE_NOT)
             && (HearsGoals || message is not ZVMPacket_UNIT_MISSION_UPDATED_NOT)

@@ -14,6 +14,7 @@ namespace Veltrane.Client;
 // TODO(ZVC_SCEN_GUILD_COOP): GUILD_DUNGEON_ messages: the season, who fights where, tickets, rewards
 // TODO(ZVCPopupPrivateChatLobby): PRIVATE_CHAT_ messages but the notice; sending, translating and complaining in the guild's chat
 // TODO(ZVC_SCEN_OFFICE): OFFICE_ messages: rooms, furniture, presets, visits, posts, parties
+// TODO(ZVCUIEventSubUIBar): EVENT_BAR_ messages but the day's notice: cocktails made and handed over
 // TODO(ZVCUIEventPass): EVENT_PASS_ messages but those that light its dot: missions, levels, purchases
 public static partial class ZVCPacketHandlersLobby
 {
