@@ -30,6 +30,8 @@ var sounds = new Dictionary<string, Action<Tape>>
     ["FX_UI_ITEM_RESULT_LISTUP"] = tape => tape.Tick(0, 2300, 0.4).Bell(0, C6, 0.1, 0.2),
     ["FX_UI_CHAT_INTRO"] = tape => tape.Wind(0, 0.2, 500, 1600, 0.25).Bell(0.08, E5, 0.15, 0.2),
     ["FX_UI_CHAT_SEND"] = tape => tape.Sweep(0, 500, 1300, 0.09, 0.3),
+    ["FX_UI_CHAT_RECEIVE"] = tape => tape.Bell(0, C6, 0.12, 0.3).Bell(0.07, E6, 0.2, 0.25),
+    ["FX_UI_CHAT_MAIN_ALARM"] = tape => tape.Bell(0, E5, 0.16, 0.3).Bell(0.1, A5, 0.16, 0.3).Bell(0.2, E6, 0.3, 0.25),
     ["CHAT_PRIVATE"] = tape => tape.Bell(0, E6, 0.2, 0.3).Bell(0.1, A6, 0.3, 0.25),
     ["FX_PAGE_TURN"] = tape => tape.Wind(0, 0.18, 1800, 4200, 0.4),
     ["FX_CUTSCEN_NOISE_CAMERA"] = tape => tape.Tick(0, 2600, 0.8).Wind(0.02, 0.06, 3000, 5000, 0.5).Tick(0.1, 1800, 0.7),

@@ -49,6 +49,7 @@ sealed class TestClient : FramedSocket
                     or ZVMPacket_CONTENTS_DAILY_REFRESH_NOT
                     or ZVMPacket_SERVER_KILL_COUNT_NOT
                     or ZVMPACKET_RACE_RESET_NOT
+                    or ZVMPacket_PVP_BAN_LIST_UPDATED_NOT
                 )
             && (HearsMail || message is not ZVMPacket_POST_ARRIVE_NOT)
             && (HearsGoals || message is not ZVMPacket_UNIT_MISSION_UPDATED_NOT)

@@ -3,6 +3,7 @@ ContentsVersion = "1.0.a"
 -- The server hands these out. A contents tag decides which rows the tables have, an open tag which features are offered.
 ContentsTag = { "GLOBAL", "REARMAMENT_BASE", "OPERATOR", "LANGUAGE_ENG", "LANGUAGE_KOR", "VOICE_KOR" }
 OpenTag = { "CLASSIFIED_CONTRACT_BUY_BUTTON", "UNIT_REVIEW_SYSTEM", "SHIP_LIMITBREAK", "SHIP_COMMANDMODULE", "EQUIP_POTENTIAL", "KILL_COUNT_EVENT", "BINGO_EVENT", "RACE_EVENT",
+    "CHAT_PRIVATE",
     "BUG_REPORT_SYSTEM", "INTERNAL_COUPON_SYSTEM",
     "WARFARE_REPEAT", "BAR_EVENT",
     "TAG_COLLECTION_MISSION", "TAG_COLLECTION_TEAMUP_REWARD",

@@ -182,6 +182,13 @@ shelf("TAB_FUNCTION", 0, {
     { 5301, "ITEM_NICKNAME_CHANGE", gives = { 510, 1 }, costs = { QUARTZ, 300 } },
     { 5501, "EMOTICON_MAREN_NOD", m_ItemType = "RT_EMOTICON", gives = { 101, 1 }, costs = { CREDIT, 50000 }, limit = ONCE },
     { 5502, "EMOTICON_BRASS_FOUR_STEAM", m_ItemType = "RT_EMOTICON", gives = { 102, 1 }, costs = { QUARTZ, 120 }, limit = ONCE },
+    { 5503, "EMOTICON_PIKE_WHAT", m_ItemType = "RT_EMOTICON", gives = { 109, 1 }, costs = { CREDIT, 60000 }, limit = ONCE },
+    { 5504, "EMOTICON_VESPER_WELL_PLAYED", m_ItemType = "RT_EMOTICON", gives = { 110, 1 }, costs = { CREDIT, 60000 }, limit = ONCE },
+    { 5505, "EMOTICON_SUNA_GOOD_NIGHT", m_ItemType = "RT_EMOTICON", gives = { 111, 1 }, costs = { QUARTZ, 120 }, limit = ONCE },
+    { 5506, "EMOTICON_LUCAN_BLUFFS", m_ItemType = "RT_EMOTICON", gives = { 112, 1 }, costs = { QUARTZ, 200 }, limit = ONCE },
+    { 5507, "EMOTICON_ONE_MORE", m_ItemType = "RT_EMOTICON", gives = { 8, 1 }, costs = { CREDIT, 20000 }, limit = ONCE },
+    { 5508, "EMOTICON_TEA_TIME", m_ItemType = "RT_EMOTICON", gives = { 9, 1 }, costs = { CREDIT, 40000 }, limit = ONCE },
+    { 5509, "EMOTICON_MIND_THE_GAP", m_ItemType = "RT_EMOTICON", gives = { 10, 1 }, costs = { CREDIT, 40000 }, limit = ONCE },
 })
 
 -- The tab starts the counts again.

@@ -3,7 +3,7 @@ using static Veltrane.Model.ZVM_ERROR_CODE;
 namespace Veltrane.LocalServer;
 
 /// <summary>What friends, and members of one guild, write to each other.</summary>
-sealed class PrivateChats : Feature
+sealed partial class PrivateChats : Feature
 {
     const int LongestMessage = 70;
 
@@ -11,6 +11,7 @@ sealed class PrivateChats : Feature
         : base(server)
     {
         Change<ZVMPacket_PRIVATE_CHAT_REQ>(Write);
+        Change<ZVMPacket_GUILD_CHAT_COMPLAIN_REQ>(Complain);
         Answer<ZVMPacket_PRIVATE_CHAT_LIST_REQ>(List);
         Answer<ZVMPacket_PRIVATE_CHAT_ALL_LIST_REQ>(ListAll);
     }
@@ -21,7 +22,7 @@ sealed class PrivateChats : Feature
     /// <summary>Within a change. Both are told, the writer before his reply: his client files it under whom it has just written to.</summary>
     public long Write(IPerson writer, IPerson reader, string text, int emoticon)
     {
-        CheckTerms(writer, reader);
+        RefusedException.UnlessOk(TermsOf(writer, reader));
         var isText = emoticon == 0 && !string.IsNullOrWhiteSpace(text) && text.Length <= LongestMessage && !text.Any(char.IsControl);
         RefusedException.Unless(isText || (emoticon != 0 && Owns(writer, emoticon)), NEC_FAIL_INVALID_REQUEST);
         var line = new ChatLine(
@@ -31,10 +32,8 @@ sealed class PrivateChats : Feature
             isText ? ZVCFilterManager.CheckBadChat(text.Trim()) : "",
             emoticon
         );
-        Between(writer, reader).Add(line);
         Keep(writer, reader, line);
-        Keep(reader, writer, line);
-        // TODO(PrivateChats): a made-up reader answers after 3 to 20 s, in its own language, and never twice in a row
+        AwaitAnswer(writer, reader, line);
         return line.Uid;
     }
 
@@ -71,21 +70,35 @@ sealed class PrivateChats : Feature
         };
     }
 
-    void CheckTerms(IPerson writer, IPerson reader)
+    /// <summary>Private messages are reported in the guild's way, with the other person in place of the guild. Each counts once.</summary>
+    // TODO(Guilds): messages of the guild's channel
+    ZVMPacket_GUILD_CHAT_COMPLAIN_ACK Complain(Player player, ZVMPacket_GUILD_CHAT_COMPLAIN_REQ request)
+    {
+        var talk = Between(player, Find(request.guildUid));
+        var isTheirs = talk.Lines.Exists(line => line.Uid == request.messageUid && line.Writer == request.guildUid);
+        RefusedException.Unless(isTheirs, NEC_FAIL_INVALID_REQUEST);
+        RefusedException.Unless(talk.Reported.Add(request.messageUid), NEC_FAIL_CHAT_COMPLAIN_DUPLICATED);
+        return new() { guildUid = request.guildUid, messageUid = request.messageUid };
+    }
+
+    ZVM_ERROR_CODE TermsOf(IPerson writer, IPerson reader)
     {
         var rules = Server.Feature<Friends>().Rules;
         var (mine, guild) = (rules.Of(writer), Server.People.Guild(writer).guildUid);
-        RefusedException.Unless(
-            !mine.Blocked.ContainsKey(reader.Uid) && !rules.Of(reader).Blocked.ContainsKey(writer.Uid),
-            NEC_FAIL_PRIVATE_CHAT_BLOCK_USER_UID
-        );
-        RefusedException.Unless(
-            mine.Friends.ContainsKey(reader.Uid) || (guild > 0 && guild == Server.People.Guild(reader).guildUid),
-            NEC_FAIL_PRIVATE_CHAT_INVALID_USER_UID
-        );
+        return
+            mine.Blocked.ContainsKey(reader.Uid) || rules.Of(reader).Blocked.ContainsKey(writer.Uid) ? NEC_FAIL_PRIVATE_CHAT_BLOCK_USER_UID
+            : mine.Friends.ContainsKey(reader.Uid) || (guild > 0 && guild == Server.People.Guild(reader).guildUid) ? NEC_OK
+            : NEC_FAIL_PRIVATE_CHAT_INVALID_USER_UID;
     }
 
-    void Keep(IPerson owner, IPerson other, ChatLine line)
+    void Keep(IPerson writer, IPerson reader, ChatLine line)
+    {
+        Between(writer, reader).Add(line);
+        Deliver(writer, reader, line);
+        Deliver(reader, writer, line);
+    }
+
+    void Deliver(IPerson owner, IPerson other, ChatLine line)
     {
         if (owner is Player player)
         {

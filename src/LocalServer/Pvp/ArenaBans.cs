@@ -55,9 +55,9 @@ public sealed class ArenaBans : Feature
     public override void OnDue(DateTime due)
     {
         var week = Server.State<ArenaWeek>();
-        var start = ThisWeek;
+        var (start, isFirst) = (ThisWeek, week.Start == default);
         (week.Chosen, week.Start) = (Count(start), start);
-        foreach (var player in Server.Players.Online)
+        foreach (var player in isFirst ? [] : Server.Players.Online)
         {
             player.Send(new ZVMPacket_PVP_BAN_LIST_UPDATED_NOT { pvpBanResult = Current });
         }

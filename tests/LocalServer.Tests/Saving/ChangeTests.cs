@@ -59,6 +59,8 @@ public sealed class ChangeTests : IDisposable
                     user.UpdateStagePlayData(new() { stageId = 5, bestKillCount = 9 });
                     user.OfficeData.AddInteriorData(new ZVMInteriorData { itemId = 3, count = 2 });
                     user.TrimData.trimClearList = [new()];
+                    // With all of them, none would be on its way.
+                    player.Pay(ZVMMain.IMI_ASYNC_PVP_TICKET, 1);
                     user.SetUpdateDate(new() { itemData = new(ZVMMain.IMI_ASYNC_PVP_TICKET, 0, 0), lastUpdateDate = noon });
                     user.LastPvpPointChargeTimeUTC = noon;
                     return user.m_RankOpen = true;

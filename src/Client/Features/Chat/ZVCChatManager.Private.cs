@@ -73,14 +73,16 @@ public static partial class ZVCChatManager
         var isListed =
             (AreFriendsOpen && SetLast(m_friends, Friends, partner, sPacket.message))
             | SetLast(m_guilds, GuildMates, partner, sPacket.message);
-        // TODO(ZVCPopupPrivateChatLobby): while it is open it gets AddMessage, and no dot is lit; it sounds under UseChatNotifySound
-        if (isListed && IsChatWanted)
+        if (ZVCPopupPrivateChatLobby.OpenedInstance is { } lobby)
+        {
+            lobby.AddMessage(sPacket.message, bIsMyMessage: sender == User?.m_UserUID);
+        }
+        else if (isListed && IsChatWanted)
         {
             LightMenuDot();
         }
     }
 
-    // TODO(ZVCPopupPrivateChatLobby): it opens on this conversation, or turns to it by ShowPrivateChat
     public static void OnRecv(ZVMPacket_PRIVATE_CHAT_LIST_ACK sPacket)
     {
         m_dicChatList[sPacket.userUid] = sPacket.messages ?? [];
@@ -89,14 +91,23 @@ public static partial class ZVCChatManager
             SetLast(m_friends, Friends, sPacket.userUid, last);
             SetLast(m_guilds, GuildMates, sPacket.userUid, last);
         }
+
+        if (ZVCPopupPrivateChatLobby.OpenedInstance is { } lobby)
+        {
+            lobby.ShowPrivateChat(sPacket.userUid);
+        }
+        else
+        {
+            ZVCPopupPrivateChatLobby.Instance?.Open(sPacket.userUid);
+        }
     }
 
-    // TODO(ZVCPopupPrivateChatLobby): RefreshUI without scrolling
     public static void OnRecvAllChat(ZVMPacket_PRIVATE_CHAT_ALL_LIST_ACK sPacket)
     {
         (m_friends, m_guilds) = (sPacket.friends ?? [], sPacket.guildMembers ?? []);
         m_friends.ForEach(AddPrivateChatListData);
         m_guilds.ForEach(AddPrivateChatListData);
+        ZVCPopupPrivateChatLobby.OpenedInstance?.RefreshUI(bResetScroll: false);
     }
 
     static void LightMenuDot()

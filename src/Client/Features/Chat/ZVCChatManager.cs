@@ -25,6 +25,9 @@ public static partial class ZVCChatManager
 
     static string GuildMarkKey => $"{User?.m_UserUID}_{GuildChannel}_LAST_CHECKED_CHAT_UID";
 
+    static long StoredGuildMark =>
+        long.TryParse(StoredSettings.Store.GetString(GuildMarkKey), CultureInfo.InvariantCulture, out var mark) ? mark : 0;
+
     static bool AreFriendsOpen =>
         ZVCContentManager.CheckContentStatus(ContentsType.FRIENDS, out _) == ZVCContentManager.eContentStatus.Open;
 
@@ -40,8 +43,14 @@ public static partial class ZVCChatManager
 
     public static bool IsContentsUnlocked() => AreFriendsOpen && ZVMOpenTagManager.IsOpened("CHAT_PRIVATE");
 
-    // TODO(ZVCPopupGuildChat): CheckMute while it is open
-    public static void SetMuteEndDate(DateTime endTime) => m_MuteEndDate = endTime;
+    public static void SetMuteEndDate(DateTime endTime)
+    {
+        m_MuteEndDate = endTime;
+        ZVCPopupGuildChat.OpenedInstance?.CheckMute();
+    }
+
+    /// <summary>Its list could not be had: whoever opens it next asks again.</summary>
+    public static void ForgetChannel(long channelUid) => m_dicChatList.Remove(channelUid);
 
     /// <summary>A channel that is not known yet is asked for, once.</summary>
     public static List<ZVMChatMessageData>? GetChatList(long channelUid, out bool bWaitForData)
@@ -88,22 +97,37 @@ public static partial class ZVCChatManager
                 .Order(),
         ];
 
-    // TODO(ZVCPopupGuildChat): while it is open the last message counts as read, and OnChatDataReceived gets the list and bRefreshUI
     public static void OnRecvGuildChatList(long channelUid, List<ZVMChatMessageData>? lstchatData, bool bRefreshUI)
     {
-        m_dicChatList[channelUid] = lstchatData ?? [];
-        if (long.TryParse(StoredSettings.Store.GetString(GuildMarkKey), CultureInfo.InvariantCulture, out var mark) && mark > 0)
+        var messages = m_dicChatList[channelUid] = lstchatData ?? [];
+        var open = ZVCPopupGuildChat.OpenedInstance;
+        var mark = open is not null ? messages.LastOrDefault()?.messageUid ?? 0 : StoredGuildMark;
+        if (mark > 0)
         {
-            m_dicLastCheckedMessageUid[GuildChannel] = mark;
+            SetLastCheckedMeesageUid(GuildChannel, mark);
         }
+
+        open?.OnChatDataReceived(channelUid, messages, bRefreshUI);
+    }
+
+    /// <summary>The reply does not always say which channel it was; only the guild's is ever asked for.</summary>
+    public static void OnGuildChatListRefused()
+    {
+        ForgetChannel(GuildChannel);
+        ZVCPopupGuildChat.OpenedInstance?.OnChatDataReceived(GuildChannel, [], bRefresh: false);
     }
 
     public static void OnRecv(ZVMPacket_GUILD_CHAT_NOT sPacket)
     {
         if (Append(GuildChannel, sPacket.message))
         {
-            // TODO(ZVCPopupGuildChat): while it is open it gets AddMessage, and nothing more happens
-            // TODO(ZVCPopupPrivateChatLobby): RefreshUI without scrolling
+            if (ZVCPopupGuildChat.OpenedInstance is { } open)
+            {
+                open.AddMessage(sPacket.message);
+                return;
+            }
+
+            ZVCPopupPrivateChatLobby.OpenedInstance?.RefreshUI(bResetScroll: false);
             HasAnyNewMessage |= ZVCScenManager.GetScenManager()?.GetNowScenID() == ZVM_SCEN_ID.NSI_GUILD_LOBBY;
         }
     }
@@ -114,7 +138,7 @@ public static partial class ZVCChatManager
         if (ZVCPublisherModule.CheckError(resultCode, additionalError) && !string.IsNullOrEmpty(translatedString))
         {
             m_dicTranslatedMessage.TryAdd(chatUID, translatedString);
-            // TODO(ZVCPopupGuildChat): RefreshList without scrolling
+            ZVCPopupGuildChat.OpenedInstance?.RefreshList(bResetPosition: false);
         }
     }
 

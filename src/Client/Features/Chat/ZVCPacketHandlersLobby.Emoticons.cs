@@ -7,6 +7,7 @@ public static partial class ZVCPacketHandlersLobby
         if (Check(sPacket.errorCode))
         {
             ZVCEmoticonManager.SetData(sPacket.presetData, sPacket.collections);
+            ZVCPopupEmoticonSetting.OpenIfAwaited();
         }
     }
 
@@ -15,6 +16,7 @@ public static partial class ZVCPacketHandlersLobby
         if (Check(sPacket.errorCode))
         {
             ZVCEmoticonManager.ChangeSlot(ZVCEmoticonManager.m_lstAniPreset, sPacket.presetIndex, sPacket.emoticonId);
+            ZVCPopupEmoticonSetting.OpenedInstance?.OnRecv(sPacket);
         }
     }
 
@@ -23,6 +25,7 @@ public static partial class ZVCPacketHandlersLobby
         if (Check(sPacket.errorCode))
         {
             ZVCEmoticonManager.ChangeSlot(ZVCEmoticonManager.m_lstTextPreset, sPacket.presetIndex, sPacket.emoticonId);
+            ZVCPopupEmoticonSetting.OpenedInstance?.OnRecv(sPacket);
         }
     }
 }

@@ -153,7 +153,7 @@ public static partial class ZVCPacketHandlersLobby
             ZVCFriendManager.AddBlockUser(sPacket.friendCode);
         }
 
-        // TODO(ZVCPopupPrivateChatLobby): OnRecvFriendBlock while it is open
+        ZVCPopupPrivateChatLobby.OpenedInstance?.OnRecvFriendBlock(sPacket.friendCode);
         FriendScreen?.OnRecv(sPacket);
     }
 

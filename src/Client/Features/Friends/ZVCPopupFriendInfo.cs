@@ -94,7 +94,7 @@ public sealed partial class ZVCPopupFriendInfo : SingleScreen<ZVCPopupFriendInfo
     static (FRIEND_SLOT_TYPE Origin, DeckTab? Tab) WhereFrom() =>
         ZVCScenManager.GetScenManager()?.GetNowScenID() switch
         {
-            // TODO(ZVCPopupPrivateChatLobby): at home, FST_FRIEND_LIST or FST_GUILD_LIST by its tab while it is open
+            ZVM_SCEN_ID.NSI_HOME when ZVCPopupPrivateChatLobby.OpenedInstance is { } chat => (chat.GetFriendSlotType(), null),
             ZVM_SCEN_ID.NSI_WARFARE_GAME => (FRIEND_SLOT_TYPE.FST_FRIEND_SEARCH, DeckTab.Main),
             ZVM_SCEN_ID.NSI_FRIEND => (ZVCUIFriend.OpenedInstance?.GetCurrentSlotType() ?? FRIEND_SLOT_TYPE.FST_FRIEND_LIST, DeckTab.Main),
             // TODO(ZVC_SCEN_GAUNTLET_LOBBY): by its tab: FST_GAUNTLET_LIST with Rank or Async, FST_GAUNTLET_CUSTOM_LIST with Main

@@ -45,6 +45,9 @@ public static partial class ZVCPacketSender
     public static void Send_ZVMPacket_PVP_CASTING_VOTE_OPERATOR_REQ(List<int> lstOperIDs) =>
         Send(new ZVMPacket_PVP_CASTING_VOTE_OPERATOR_REQ { operatorIdList = lstOperIDs }, NOWBT_INVALID);
 
+    public static void Send_ZVMPacket_PVP_RANK_LIST_REQ(RANK_TYPE type, bool all) =>
+        Send(new ZVMPacket_PVP_RANK_LIST_REQ { rankType = type, isAll = all }, NOWBT_INVALID);
+
     public static void Send_ZVMPacket_ASYNC_PVP_RANK_LIST_REQ(RANK_TYPE type, bool all) =>
         Send(new ZVMPacket_ASYNC_PVP_RANK_LIST_REQ { rankType = type, isAll = all }, NOWBT_INVALID);
 

@@ -13,7 +13,7 @@ public sealed class ZVCUILeagueTier : Component
             badge.SetActive(LEAGUE_TIER_ICON.LTI_BRONZE + i == tierIcon);
             if (badge.ActiveSelf)
             {
-                ZVCUtil.SetLabelText(badge.GetComponentBelow<Label>(withInactive: true), $"{tierNumber}");
+                ZVCUtil.SetLabelText(badge.GetComponentBelow<Label>(withInactive: true), tierNumber > 0 ? $"{tierNumber}" : "");
             }
         }
     }

@@ -73,7 +73,7 @@ public sealed partial class ZVCPopupItemBox : Popup<ZVCPopupItemBox>
         m_ZVCUIItemSlot.Init();
         m_ItemDropInfo?.Init();
         m_AdButtons.Init(Close);
-        m_ZVCPopupEmoticonSlotSD.SetClickEvent(m_ZVCPopupEmoticonSlotSD.SetUI);
+        m_ZVCPopupEmoticonSlotSD.SetClickEvent((_, _) => m_ZVCPopupEmoticonSlotSD.PlaySDAni());
         ZVCUtil.SetEventTriggerDelegate(m_etBG, Close);
         Bind(m_btnClose, Close);
         Bind(m_btnCancel, Close);
@@ -105,6 +105,7 @@ public sealed partial class ZVCPopupItemBox : Popup<ZVCPopupItemBox>
         if (kind == ZVM_EMOTICON_TYPE.NET_ANI)
         {
             m_ZVCPopupEmoticonSlotSD.SetUI(data.ID);
+            m_ZVCPopupEmoticonSlotSD.PlaySDAni();
         }
         else if (kind is null)
         {

@@ -12,7 +12,6 @@ namespace Veltrane.Client;
 // TODO(ZVCLeaguePVPMgr): DRAFT_PVP_ and the league's messages of the draft; PRIVATE_PVP_ and PVP_ROOM_ messages: friendly matches and rooms
 // TODO(ZVC_SCEN_GUILD_LOBBY): GUILD_ messages but the data's notice: joining, members, donations, buffs, notices
 // TODO(ZVC_SCEN_GUILD_COOP): GUILD_DUNGEON_ messages: the season, who fights where, tickets, rewards
-// TODO(ZVCPopupPrivateChatLobby): PRIVATE_CHAT_ messages but the notice; sending, translating and complaining in the guild's chat
 // TODO(ZVC_SCEN_OFFICE): OFFICE_ messages: rooms, furniture, presets, visits, posts, parties
 // TODO(ZVCUIEventSubUIBar): EVENT_BAR_ messages but the day's notice: cocktails made and handed over
 // TODO(ZVCUIEventPass): EVENT_PASS_ messages but those that light its dot: missions, levels, purchases

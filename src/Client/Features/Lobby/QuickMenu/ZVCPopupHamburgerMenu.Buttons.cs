@@ -79,7 +79,7 @@ public sealed partial class ZVCPopupHamburgerMenu
 
     void OnBtnShop() => CloseAnd(ZVCUIShop.OpenFrontPage);
 
-    static void OnBtnChat()
+    void OnBtnChat()
     {
         var isOpen = ZVMOpenTagManager.IsOpened("CHAT_PRIVATE");
         if (isOpen && ZVCScenManager.GetScenManager()?.GetGameOptionData().UseChatContent == false)
@@ -88,8 +88,14 @@ public sealed partial class ZVCPopupHamburgerMenu
             return;
         }
 
-        // TODO(ZVCPopupPrivateChatLobby): where the chat is open, the menu closes and that opens
-        Prompts.Tell("SI_DP_COMING_SOON_SYSTEM");
+        if (isOpen)
+        {
+            CloseAnd(static () => ZVCPopupPrivateChatLobby.Instance?.Open());
+        }
+        else
+        {
+            Prompts.Tell("SI_DP_COMING_SOON_SYSTEM");
+        }
     }
 
     void GoTo(ZVM_SHORTCUT_TYPE shortCut, string parameter) => CloseAnd(() => ZVCContentManager.MoveToShortCut(shortCut, parameter));

@@ -141,6 +141,10 @@ public sealed partial class ZVC_SCEN_GAUNTLET_LOBBY() : GauntletScene(ZVM_SCEN_I
         }
     }
 
-    public override void DoAfterLogout() =>
+    public override void DoAfterLogout()
+    {
         (m_Reserved_ZVM_ERROR_CODE, m_Latest_RANK_TYPE, m_bWaitForEmoticon) = (ZVM_ERROR_CODE.NEC_OK, RANK_TYPE.MY_LEAGUE, false);
+        (asyncUserUID, AsyncRefreshCooltime) = (0, 0);
+        AsyncTargetList.Clear();
+    }
 }

@@ -69,9 +69,10 @@ public sealed partial class ZVCWarfareGame
         ZVCPacketSender.Send_ZVMPacket_WARFARE_GAME_USE_SERVICE_REQ(gameUnitUID, service);
     }
 
-    static void UseServiceFX(ZVCWarfareGameUnit unit, ZVM_WARFARE_SERVICE_TYPE service)
+    void UseServiceFX(ZVCWarfareGameUnit unit, ZVM_WARFARE_SERVICE_TYPE service)
     {
         unit.UseServiceFX(service);
+        m_unitMgr.GetZVCWarfareGameUnitInfo(unit.Data.warfareGameUnitUID)?.OnPlayServiceSound(service);
         ZVCWarfareManager.ResetServiceType();
     }
 }

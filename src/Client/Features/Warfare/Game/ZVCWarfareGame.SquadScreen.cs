@@ -19,6 +19,7 @@ public sealed partial class ZVCWarfareGame
         Object.SetActive(m_bOpenDeckView);
         m_bOpenDeckView = false;
         HideEffects();
+        m_unitMgr.HideFX();
         m_ZVCWarfareGameHUD.Close();
         ZVCCamera.EnableBlur(true, 2);
     }

@@ -138,6 +138,15 @@ public sealed partial class ZVCWarfareGameUnitMgr(SceneObject unitParent, SceneO
         }
     }
 
+    /// <summary>Their effects end when another screen comes over the map.</summary>
+    public void HideFX()
+    {
+        foreach (var unit in Units)
+        {
+            unit.HideFX();
+        }
+    }
+
     static bool IsOurs(WarfareUnitData data) => data.unitType == WarfareUnitData.Type.User;
 
     int FreeNumber()

@@ -30,7 +30,7 @@ public sealed class ZVCPopupInGameEmoticon : ZVCUIBase
         ZVCUtil.SetEventTriggerDelegate(m_etBG, () => Close());
         ZVCUtil.SetToggleValueChangedDelegate(m_ctglBlock, OnChangedValueBlockState);
         m_lstZVCPopupEmoticonSlotComment.ForEach(static slot => slot.SetClickEvent(OnClickEmoticon));
-        m_lstZVCPopupEmoticonSlotSD.ForEach(static slot => slot.SetClickEvent(OnClickEmoticon));
+        m_lstZVCPopupEmoticonSlotSD.ForEach(static slot => slot.SetClickEvent((data, _) => OnClickEmoticon(data?.ID ?? 0)));
     }
 
     public void Open(List<int>? lstEmoticonID_SD, List<int>? lstEmoticonIDComment)
@@ -41,6 +41,7 @@ public sealed class ZVCPopupInGameEmoticon : ZVCUIBase
         foreach (var (index, slot) in m_lstZVCPopupEmoticonSlotSD.Index())
         {
             slot.SetUI(lstEmoticonID_SD?.ElementAtOrDefault(index) ?? 0);
+            slot.Object.SetActive(slot.GetEmoticonID() != 0);
         }
 
         foreach (var (index, slot) in m_lstZVCPopupEmoticonSlotComment.Index())

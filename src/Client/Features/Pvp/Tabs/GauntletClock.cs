@@ -1,0 +1,14 @@
+using static Veltrane.Client.ZVCStringTable;
+
+namespace Veltrane.Client;
+
+static class GauntletClock
+{
+    /// <summary>Until the week ends; in the last one, until the season does.</summary>
+    public static string TimeLeft(PvpSeason season) =>
+        ZVMPVPManager.IsRewardWeek(season, ZVCPVPManager.WeekCalcStartDateUtc)
+            ? GetString("SI_DP_GAUNTLET_THIS_WEEK_LEAGUE_ONE_PARAM", ZVCUtilString.GetRemainTimeStringForGauntletWeekly())
+        : season.CheckMySeason(ZVCSynchronizedTime.GetServerUTCTime())
+            ? GetString("SI_DP_GAUNTLET_THIS_SEASON_LEAGUE_REMAIN_TIME_ONE_PARAM", ZVCUtilString.GetRemainTimeStringEx(season.EndDateUTC))
+        : ZVCUtilString.GET_STRING_GAUNTLET_THIS_SEASON_LEAGUE_BEING_EVALUATED;
+}
