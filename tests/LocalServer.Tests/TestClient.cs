@@ -44,11 +44,13 @@ sealed class TestClient : FramedSocket
                     or ZVMPacket_EVENT_BAR_DAILY_INFO_NOT
                     or ZVMPacket_EVENT_POINT_NOT
                     or ZVMPacket_MISSION_UPDATE_NOT
+                    or ZVMPacket_EVENT_COLLECTION_NOT
                     or ZVMPacket_CHARGE_ITEM_NOT
                     or ZVMPacket_CONSUMER_PACKAGE_UPDATED_NOT
                     or ZVMPacket_CONTENTS_DAILY_REFRESH_NOT
                     or ZVMPacket_SERVER_KILL_COUNT_NOT
                     or ZVMPACKET_RACE_RESET_NOT
+                    or ZVMPacket_EVENT_PASS_DOT_NOT
                     or ZVMPacket_PVP_BAN_LIST_UPDATED_NOT
                 )
             && (HearsMail || message is not ZVMPacket_POST_ARRIVE_NOT)

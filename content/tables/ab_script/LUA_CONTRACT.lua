@@ -1,5 +1,5 @@
 -- The contracts that draw at random. Each has a row of the same id in LUA_CONTRACT_TAB_TABLE.
-local QUARTZ, CONTRACT_POINT, CONTRACT_DOC, CLASSIFIED_CONTRACT = 101, 401, 1001, 1034
+local QUARTZ, CONTRACT_POINT, CONTRACT_DOC, CLASSIFIED_CONTRACT, ARCHIVE_KEY = 101, 401, 1001, 1034, 602
 
 -- A try costs one ticket or so much quartz, and earns points for the shop.
 local function contract(id, ticket, quartz, row)
@@ -29,5 +29,7 @@ CONTRACT = {
     contract(102, CONTRACT_DOC, 150, featuring("SUNA", 1, 80)),
     contract(103, CLASSIFIED_CONTRACT, 200, featuring("LUCAN_UNLIT", 2, 100)),
     contract(104, CONTRACT_DOC, 150, featuring("CORDELIA", 3, 80)),
+    { m_ContractID = 105, m_ZVM_UNIT_TYPE = "NUT_NORMAL", m_RandomGradeID = "GRADE_OPEN", m_UnitPoolID = "POOL_ARCHIVE", CollectionMergeID = 1,
+        m_SingleTryRequireItemID_1 = ARCHIVE_KEY, m_SingleTryRequireItemValue_1 = 3 },
     contract(201, CONTRACT_DOC, 100, { m_RandomGradeID = "GRADE_OPEN", m_UnitPoolID = "POOL_OPERATORS", m_ZVM_UNIT_TYPE = "NUT_OPERATOR" }),
 }

@@ -1,6 +1,6 @@
 -- How each contract is shown, and when it runs. CONTRACT_OPEN has the texts SI_CONTRACT_OPEN_NAME and _DESC and the banner
 -- BANNER_CONTRACT_OPEN. What it costs and gives stands under the same id in LUA_CONTRACT or LUA_SELECTABLE_CONTRACT.
-local UNITS, OPERATORS = 1, 2
+local UNITS, OPERATORS, HIDDEN = 1, 2, 3
 
 CONTRACT_TAB = {}
 
@@ -27,3 +27,8 @@ tab(104, "CORDELIA", UNITS, { m_bPickUp = true, m_DateStrID = "INTERVAL_THIS_MON
 tab(103, "LUCAN_UNLIT", UNITS, { m_bPickUp = true, m_DateStrID = "INTERVAL_THIS_WEEK" })
 tab(101, "OPEN", UNITS, {})
 tab(201, "OPERATORS", OPERATORS, {})
+
+-- Stands on the event's page and has no banner.
+tab(105, "ARCHIVE", HIDDEN, { m_OpenTag = "COLLECTION_EVENT", m_MissionCountIgnore = true, m_DateStrID = "INTERVAL_THIS_MONTH" })
+local drawers = CONTRACT_TAB[#CONTRACT_TAB]
+drawers.m_MainBannerFileName, drawers.m_Image = "BANNER_CONTRACT_OPEN", "TAB_OPEN"

@@ -32,7 +32,10 @@ local function described(id, name)
     add(id, text, text, text, text)
 end
 
-for id, name in pairs { [1101] = "MEMO", [1102] = "CASE_FILE", [1103] = "FIELD_REPORT", [1104] = "SEALED_ARCHIVE" } do
+for id, name in pairs {
+    [1101] = "MEMO", [1102] = "CASE_FILE", [1103] = "FIELD_REPORT", [1104] = "SEALED_ARCHIVE",
+    [1105] = "RECEIPT", [1106] = "TELEGRAM", [1107] = "FLOOR_PLAN", [1108] = "FIRST_PAGE",
+} do
     described(id, name)
 end
 

@@ -1,4 +1,4 @@
--- A season lasts a month, but for its last days.
+-- A season lasts a month.
 EVENT_PASS_TEMPLET = {
     {
         EventPassID = 1,
@@ -9,14 +9,14 @@ EVENT_PASS_TEMPLET = {
         PassLevelUpExp = 1000,
         PassLevelUpMiscID = 101, PassLevelUpMiscCount = 60,
         PassRewardGroupID = 1,
-        DailyMissionGroupID = 1, DailyMissionMaxSlot = 2, DailyMissionClearCount = 2, DailyMissionClearRewardExp = 400,
-        WeeklyMissionGroupID = 2, WeeklyMissionMaxSlot = 2, WeeklyMissionClearCount = 2, WeeklyMissionClearRewardExp = 2000,
+        DailyMissionGroupID = 1, DailyMissionMaxSlot = 5, DailyMissionClearCount = 3, DailyMissionClearRewardExp = 400,
+        WeeklyMissionGroupID = 2, WeeklyMissionMaxSlot = 6, WeeklyMissionClearCount = 4, WeeklyMissionClearRewardExp = 1500,
         CorePassStrID = "SI_EVENT_PASS_CORE_NAME", CorePassDescStrID = "SI_EVENT_PASS_CORE_DESC",
         CorePassPriceType = "RT_MISC", CorePassPriceID = 101, CorePassPriceCount = 1200,
         CorePassPlusStrID = "SI_EVENT_PASS_CORE_PLUS_NAME", CorePassPlusDescStrID = "SI_EVENT_PASS_CORE_PLUS_DESC",
         CorePassPlusPriceType = "RT_MISC", CorePassPlusPriceID = 101, CorePassPlusPriceCount = 1800,
         CorePassPlusExp = 10000, CorePassDiscountPercent = 0.25,
-        m_ShortCut = "",
+        m_ShortCutType = "SHORTCUT_OPERATION", m_ShortCut = "EC_EVENT@401",
         m_OpenTag = "",
         m_DateStrID = "INTERVAL_THIS_MONTH",
     },

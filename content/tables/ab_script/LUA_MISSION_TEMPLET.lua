@@ -54,9 +54,9 @@ mission(WEEKLY, 3004, "DAILIES", "MISSION_CLEAR_DAILY", 15, { WEEKLY_POINT, 30, 
 mission(WEEKLY, 3005, "LAMP_FUND", "DONATE_MISSION_ITEM", 10000, { WEEKLY_POINT, 20, TRAINING, 8 }, { m_MissionValue = tostring(CREDIT) })
 ladder(WEEKLY, 3101, "POINTS", "HAVE_WEEKLY_POINT", { { 30, { CREDIT, 15000 } }, { 70, { CONTRACT, 3 } }, { 100, { QUARTZ, 150 } } })
 
--- The last rung of some ladders brings an emblem.
+-- Higher rungs bring more points, which companies are ranked by. The last of some ladders brings an emblem.
 local NIGHT_SHIFT_EMBLEM, LAMPLIGHTER_EMBLEM, GRAND_HOTEL_EMBLEM = 3101, 3111, 3132
-local function achieved(times, quartz, emblem) return { times, { ACHIEVE_POINT, 10, QUARTZ, quartz, emblem, emblem and 1 } } end
+local function achieved(times, quartz, emblem) return { times, { ACHIEVE_POINT, quartz, QUARTZ, quartz, emblem, emblem and 1 } } end
 
 ladder(ACHIEVE, 4001, "LEVEL", "ACCOUNT_LEVEL", { achieved(5, 30), achieved(10, 50), achieved(20, 100), achieved(40, 200) })
 ladder(ACHIEVE, 4101, "BATTLES", "DUNGEON_CLEAR", { achieved(10, 30), achieved(50, 60), achieved(200, 150, LAMPLIGHTER_EMBLEM) }, "SHORTCUT_OPERATION")
@@ -145,17 +145,31 @@ shift(LANTERN_WALK, 16002, "BATTLES", "DUNGEON_CLEAR", 30, { FESTIVAL_TOKEN, 100
 shift(LANTERN_WALK, 16003, "CONTRACT", "UNIT_CONTRACT", 10, { QUARTZ, 100 }, "UNIT_CONTRACT")
 shift(LANTERN_WALK, 16004, "CRAFT", "EQUIP_MAKE", 5, { CREDIT, 30000 }, "EQUIP_MAKE")
 
--- The season pass draws from these.
-local function pass(id, key, condition, times, exp, interval)
-    mission(30, id, key, condition, times, {}, { m_RewardType_1 = "RT_PASS_EXP", m_RewardID_1 = 504, m_RewardValue_1 = exp })
-    m_dicZVMMissionTempletByID[#m_dicZVMMissionTempletByID].m_ResetInterval = interval
+-- The season pass draws from these. A tab is claimed at once, so days and weeks have one each.
+local function pass(interval, id, key, condition, times, shortcut)
+    local isDaily = interval == "DAILY"
+    mission(isDaily and 30 or 31, id, key, condition, times, {}, { m_ResetInterval = interval, m_ShortCutType = shortcut and "SHORTCUT_" .. shortcut,
+        m_RewardType_1 = "RT_PASS_EXP", m_RewardID_1 = 504, m_RewardValue_1 = isDaily and 200 or 600 })
 end
 
-pass(30001, "BATTLES", "DUNGEON_CLEAR", 5, 400, "DAILY")
-pass(30002, "ZERODUZE", "USE_ZERODUZE", 150, 400, "DAILY")
-pass(30003, "CONTRACT", "UNIT_CONTRACT", 1, 400, "DAILY")
-pass(30101, "BATTLES", "DUNGEON_CLEAR", 30, 1500, "WEEKLY")
-pass(30102, "LOGIN", "LOGIN_DAYS", 4, 1500, "WEEKLY")
+pass("DAILY", 30001, "BATTLES", "DUNGEON_CLEAR", 3, "OPERATION")
+pass("DAILY", 30002, "ZERODUZE", "USE_ZERODUZE", 100, "OPERATION")
+pass("DAILY", 30003, "CONTRACT", "UNIT_CONTRACT", 1, "UNIT_CONTRACT")
+pass("DAILY", 30004, "TALK", "NEGOTIATION_TRY", 1, "UNITLIST")
+pass("DAILY", 30005, "ERRAND", "SHOP_BUY", 1, "SHOP_SCENE")
+pass("DAILY", 30006, "ENCHANT", "EQUIP_ENCHANT", 2, "EQUIP_ENCHANT")
+pass("DAILY", 30007, "CRAFT", "EQUIP_MAKE", 2, "EQUIP_MAKE")
+pass("DAILY", 30008, "DAILIES", "MISSION_CLEAR_DAILY", 4)
+
+pass("WEEKLY", 30101, "BATTLES", "DUNGEON_CLEAR", 25, "OPERATION")
+pass("WEEKLY", 30102, "LOGIN", "LOGIN_DAYS", 4)
+pass("WEEKLY", 30103, "ZERODUZE", "USE_ZERODUZE", 800, "OPERATION")
+pass("WEEKLY", 30104, "CONTRACT", "UNIT_CONTRACT", 10, "UNIT_CONTRACT")
+pass("WEEKLY", 30105, "DAILIES", "MISSION_CLEAR_DAILY", 20)
+pass("WEEKLY", 30106, "ENCHANT", "EQUIP_ENCHANT", 10, "EQUIP_ENCHANT")
+pass("WEEKLY", 30107, "CRAFT", "EQUIP_MAKE", 5, "EQUIP_MAKE")
+pass("WEEKLY", 30108, "TALK", "NEGOTIATION_TRY", 5, "UNITLIST")
+pass("WEEKLY", 30109, "ERRAND", "SHOP_BUY", 5, "SHOP_SCENE")
 
 -- What a mentee does in a season.
 local MENTORING = 40
@@ -190,6 +204,15 @@ guide(10401, "NO_DAWN", "1301", 10304, { TRAINING, 25 })
 guide(10402, "UNLIT_DUEL", "1304", 10401, { CREDIT, 80000 })
 guide(10403, "FIRST_TRAM", "1308", 10402, { CONTRACT, 10 })
 guide(10404, "CHAPTER", nil, 10403, { QUARTZ, 600 })
+
+-- They pay in keys for the drawers of the archive. One stands apart, for the month as a whole.
+local LOOSE_PAPER, WHOLE_ARCHIVE, ARCHIVE_KEY = 17, 18, 602
+shift(LOOSE_PAPER, 17001, "LOGIN", "LOGIN_DAYS", 1, { ARCHIVE_KEY, 3 }, nil, "DAILY")
+shift(LOOSE_PAPER, 17002, "BATTLES", "DUNGEON_CLEAR", 3, { ARCHIVE_KEY, 6 }, "OPERATION", "DAILY")
+shift(LOOSE_PAPER, 17003, "ZERODUZE", "USE_ZERODUZE", 120, { ARCHIVE_KEY, 6 }, "OPERATION", "DAILY")
+shift(LOOSE_PAPER, 17004, "TALK", "NEGOTIATION_TRY", 10, { ARCHIVE_KEY, 15 }, "UNITLIST")
+shift(LOOSE_PAPER, 17005, "CRAFT", "EQUIP_MAKE", 5, { ARCHIVE_KEY, 15 }, "EQUIP_MAKE")
+shift(WHOLE_ARCHIVE, 18001, "BATTLES", "DUNGEON_CLEAR", 60, { ARCHIVE_KEY, 60 }, "OPERATION")
 
 -- The steps of the tutorial, by their numbers. Screens ask after them all, also after those that no event shows yet.
 local GIFTS = { [130] = { COFFEE, 5 } }

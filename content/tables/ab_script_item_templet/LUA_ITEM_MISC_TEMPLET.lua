@@ -104,6 +104,9 @@ items("IMT_MISC", {
     { 1063, "BRASS_GEAR", "N" },
     { 1064, "NIGHT_CORE", "SR" },
 
+    -- Opens the drawers of the archive.
+    { 602, "ARCHIVE_KEY", "R", "ARMOURY_KEY" },
+
     -- The bar's.
     { 611, "TONIC", "N" },
     { 612, "NIGHTCAP", "R" },

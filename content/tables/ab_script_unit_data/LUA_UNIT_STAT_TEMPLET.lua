@@ -91,6 +91,7 @@ m_dicZVMUnitStatByID = {
     unit("CINDERS", "RANGER", "R", 3),
 
     idle "MEMO", idle "CASE_FILE", idle "FIELD_REPORT", idle "SEALED_ARCHIVE",
+    idle "RECEIPT", idle "TELEGRAM", idle "FLOOR_PLAN", idle "FIRST_PAGE",
 
     unit("HUSK", "STRIKER", "N", 2, { hp = 0.7 }),
     unit("SPITTER", "RANGER", "N", 2, { hp = 0.7 }),

@@ -226,6 +226,10 @@ m_dicZVMUnitTempletBaseByStrID = {
     trophy { m_UnitID = 1102, name = "CASE_FILE", m_ZVM_UNIT_GRADE = "NUG_R" },
     trophy { m_UnitID = 1103, name = "FIELD_REPORT", m_ZVM_UNIT_GRADE = "NUG_SR" },
     trophy { m_UnitID = 1104, name = "SEALED_ARCHIVE", m_ZVM_UNIT_GRADE = "NUG_SSR" },
+    trophy { m_UnitID = 1105, name = "RECEIPT", m_ZVM_UNIT_GRADE = "NUG_N" },
+    trophy { m_UnitID = 1106, name = "TELEGRAM", m_ZVM_UNIT_GRADE = "NUG_R" },
+    trophy { m_UnitID = 1107, name = "FLOOR_PLAN", m_ZVM_UNIT_GRADE = "NUG_SR" },
+    trophy { m_UnitID = 1108, name = "FIRST_PAGE", m_ZVM_UNIT_GRADE = "NUG_SSR", m_bAwaken = true },
 
     monster { m_UnitID = 5001, name = "HUSK", m_ZVM_UNIT_STYLE_TYPE = "NUST_CORRUPTED", m_ZVM_UNIT_ROLE_TYPE = "NURT_STRIKER", m_ZVM_UNIT_GRADE = "NUG_N" },
     monster { m_UnitID = 5002, name = "SPITTER", m_ZVM_UNIT_STYLE_TYPE = "NUST_CORRUPTED", m_ZVM_UNIT_ROLE_TYPE = "NURT_RANGER", m_ZVM_UNIT_GRADE = "NUG_N" },

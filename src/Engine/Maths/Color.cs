@@ -42,6 +42,9 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
         return Byte(R * alpha) | (Byte(G * alpha) << 8) | (Byte(B * alpha) << 16) | (Byte(alpha * cover) << 24);
     }
 
+    /// <summary>"RRGGBB", as rich text takes it behind a hash.</summary>
+    public string ToHex() => $"{Byte(R):X2}{Byte(G):X2}{Byte(B):X2}";
+
     /// <summary>"#RRGGBB" or "#RRGGBBAA", the hash optional, or a name from <see cref="Styles"/>.</summary>
     public static bool TryParse(ReadOnlySpan<char> text, out Color color)
     {

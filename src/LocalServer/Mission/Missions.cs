@@ -17,8 +17,11 @@ sealed class Missions : Feature
         Change<ZVMPacket_MISSION_GIVE_ITEM_REQ>(GiveItem);
     }
 
-    // TODO(ZVCUIEventPass): the hidden tabs of the season pass, guilds and mentoring count once their screens can pay them out
-    /// <summary>The first mission of each count that is kept. The record of its group then moves on by itself.</summary>
+    // TODO(ZVC_SCEN_GUILD_LOBBY): the hidden tabs of guilds and mentoring count once their screens can pay them out
+    /// <summary>
+    /// The first mission of each count that is kept for everybody. The record of its group then moves on by itself. Those of the season
+    /// pass are drawn for each player: <see cref="HeadsOf"/>.
+    /// </summary>
     public static IEnumerable<ZVMMissionTemplet> Heads =>
         DicMissionId.Values.Where(static mission =>
             mission is { EnableByTag: true, IsRandomMission: false, m_TabTemplet: { EnableByTag: true } tab }
@@ -87,9 +90,16 @@ sealed class Missions : Feature
     static ZVMMissionTemplet Named(int missionId) =>
         GetMissionTemplet(missionId) ?? throw new RefusedException(NEC_FAIL_MISSION_INVALID_MISSION_ID);
 
-    static ZVMMissionTemplet? NextCompletable(ZVMUserData user, int tabId) =>
-        GetMissionTempletListByType(tabId)
-            .Find(mission => CanComplete(mission, user, user.m_MissionData.GetMissionData(mission)) == NEC_OK);
+    ZVMMissionTemplet? NextCompletable(Player player, int tabId) =>
+        GetMissionTempletListByType(tabId).Find(mission => CanPay(player, mission) == NEC_OK);
+
+    IEnumerable<ZVMMissionTemplet> HeadsOf(Player player) => Heads.Concat(Server.Feature<EventPass>().MissionsOf(player));
+
+    /// <summary>The pass pays only what it has drawn.</summary>
+    ZVM_ERROR_CODE CanPay(Player player, ZVMMissionTemplet mission) =>
+        CanComplete(mission, player.User, player.User.m_MissionData.GetMissionData(mission)) is var code && code != NEC_OK ? code
+        : mission.m_TabTemplet.m_MissionType == ZVM_MISSION_TYPE.EVENT_PASS ? Server.Feature<EventPass>().CanPay(player, mission)
+        : NEC_OK;
 
     static List<ZVMRewardInfo> RewardsOf(ZVMMissionTemplet mission) =>
         [.. mission.m_MissionReward.Select(static reward => Grants.Of(reward.reward_type, reward.reward_id, reward.reward_value))];
@@ -102,7 +112,7 @@ sealed class Missions : Feature
         }
 
         var user = player.User;
-        foreach (var head in Heads.Where(head => head.m_MissionCond.mission_cond == deed.Kind && IsCumulative(head)))
+        foreach (var head in HeadsOf(player).Where(head => head.m_MissionCond.mission_cond == deed.Kind && IsCumulative(head)))
         {
             var isMeant = head.m_MissionCond.value1 is var subjects && (subjects.Count == 0 || subjects.Contains(deed.Subject));
             if (!isMeant || !head.EnableByInterval || !IsMissionOpened(head, user) || !CheckMissionTabUnlocked(head.m_MissionTabId, user))
@@ -123,7 +133,7 @@ sealed class Missions : Feature
         }
     }
 
-    ZVMMissionData Begin(Player player, ZVMMissionTemplet head)
+    public ZVMMissionData Begin(Player player, ZVMMissionTemplet head)
     {
         var record = ZVMMissionData.Begin(head);
         player.User.m_MissionData.AddOrUpdateMission(record);
@@ -156,7 +166,7 @@ sealed class Missions : Feature
         }
         else
         {
-            RefusedException.UnlessOk(CanComplete(mission, player.User, record));
+            RefusedException.UnlessOk(CanPay(player, mission));
         }
 
         RefusedException.Unless(Grants.HasRoom(player.User, RewardsOf(mission)), NEC_FAIL_POST_RECV_ITEM_FULL);
@@ -173,13 +183,8 @@ sealed class Missions : Feature
     ZVMPacket_MISSION_COMPLETE_ALL_ACK CompleteAll(Player player, ZVMPacket_MISSION_COMPLETE_ALL_REQ request)
     {
         var reply = new ZVMPacket_MISSION_COMPLETE_ALL_ACK { rewardDate = new() };
-        var mission =
-            NextCompletable(player.User, request.tabId) ?? throw new RefusedException(NEC_FAIL_MISSION_NOT_ENOUGH_MISSION_COND_VALUE);
-        for (
-            ;
-            mission is not null && Grants.HasRoom(player.User, RewardsOf(mission));
-            mission = NextCompletable(player.User, request.tabId)
-        )
+        var mission = NextCompletable(player, request.tabId) ?? throw new RefusedException(NEC_FAIL_MISSION_NOT_ENOUGH_MISSION_COND_VALUE);
+        for (; mission is not null && Grants.HasRoom(player.User, RewardsOf(mission)); mission = NextCompletable(player, request.tabId))
         {
             reply.missionIDList.Add(mission.m_MissionID);
             reply.rewardDate.Add(PayOut(player, mission));

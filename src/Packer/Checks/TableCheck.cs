@@ -57,6 +57,8 @@ sealed class TableCheck : IContentCheck
             else if (
                 text.Split('@') is [{ Length: > 0 } bundle, { Length: > 0 } asset]
                 && !text.Contains(' ')
+                // "EC_EVENT@401" leads to an episode.
+                && !int.TryParse(asset, out _)
                 && !content.Has(bundle, asset)
             )
             {

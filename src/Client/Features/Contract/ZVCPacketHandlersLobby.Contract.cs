@@ -40,8 +40,7 @@ public static partial class ZVCPacketHandlersLobby
             }
         );
         ZVCScenManager.GetScenManager()?.GET_SCEN_CONTRACT()?.OnRecv(sPacket);
-
-        // TODO(ZVCUIModuleHome): at home, UpdateUI of each that is open
+        ZVCUIModuleHome.RefreshOpened();
     }
 
     public static void OnRecv(ZVMPacket_SELECTABLE_CONTRACT_CHANGE_POOL_ACK sPacket)

@@ -62,7 +62,14 @@ public sealed class ZVC_SCEN_CONTRACT() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_CONTRAC
             miscItemDataList = sPacket.rewardData?.miscItemDataList ?? [],
         };
 
-        ContractComplet(reward, bSelectableContract: false, contract.MissionCountIgnore);
+        if (m_ZVCUIContract is null && contract.EventCollectionMergeID > 0)
+        {
+            ModuleGains.ShowOfContract(contract.EventCollectionMergeID, reward);
+        }
+        else
+        {
+            ContractComplet(reward, bSelectableContract: false, contract.MissionCountIgnore);
+        }
     }
 
     public void OnRecv(ZVMPacket_SELECTABLE_CONTRACT_CONFIRM_ACK sPacket) =>
@@ -90,7 +97,6 @@ public sealed class ZVC_SCEN_CONTRACT() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_CONTRAC
 
     void ContractComplet(ZVMRewardData reward, bool bSelectableContract, bool bMissionCountIgnore)
     {
-        // TODO(ZVCUIModuleContractResult): outside this scene, the animation and popup of the event collection that the contract names
         if (m_ZVCUIContract is null || bSelectableContract || bMissionCountIgnore)
         {
             OpenReward(reward, bDisplayGetUnit: !bSelectableContract);

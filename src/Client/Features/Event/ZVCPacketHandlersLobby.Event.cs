@@ -19,7 +19,12 @@ public static partial class ZVCPacketHandlersLobby
         {
             sPacket.rewardData?.unitDataList.ForEach(army.AddNewUnit);
             sPacket.consumeTrophyUids.ForEach(army.RemoveUnit);
-            // TODO(ZVCUIModuleHome): open ones are redrawn, and the merging page of the first gets the new units
+            ZVCUIModuleHome.RefreshOpened();
+            ZVCUIModuleHome
+                .Opened.FirstOrDefault()
+                ?.GetSubUIs<ZVCUIModuleSubUIMerge>()
+                .FirstOrDefault()
+                ?.OnCompleteMerge(sPacket.collectionMergeId, sPacket.rewardData?.unitDataList ?? []);
         }
     }
 }

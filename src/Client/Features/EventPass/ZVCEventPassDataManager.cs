@@ -6,14 +6,14 @@ public sealed class ZVCEventPassDataManager
     /// <summary>0 until the server has named one.</summary>
     public int EventPassId { get; private set; }
 
-    public int TotalExp { get; private set; }
+    public int TotalExp { get; set; }
 
     /// <summary>The highest level whose reward has been taken.</summary>
-    public int NormalRewardLevel { get; private set; }
+    public int NormalRewardLevel { get; set; }
 
-    public int CoreRewardLevel { get; private set; }
+    public int CoreRewardLevel { get; set; }
 
-    public bool CorePassPurchased { get; private set; }
+    public bool CorePassPurchased { get; set; }
 
     /// <summary>All of this belongs to the pass that runs now.</summary>
     public bool EventPassDataReceived { get; set; }

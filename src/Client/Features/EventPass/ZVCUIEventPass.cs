@@ -1,31 +1,49 @@
+using static Veltrane.Client.ZVCStringTable;
+using static Veltrane.Client.ZVCUtil;
+
 namespace Veltrane.Client;
 
-/// <summary>The season pass. Others ask it about dots and dates while it is closed.</summary>
+/// <summary>
+/// The season pass: what its levels bring, and the missions that lead there. Others ask it about dots and dates while it is closed.
+/// </summary>
 [ScreenLayout("AB_UI_ZVM_UI_EVENT_PASS", "ZVM_UI_EVENT_PASS", ZVCUIManager.eUIBaseRect.UIFrontCommon)]
-public sealed class ZVCUIEventPass : SingleScreen<ZVCUIEventPass>
+public sealed partial class ZVCUIEventPass : SingleScreen<ZVCUIEventPass>
 {
-    public static bool RewardRedDot { get; set; }
+    static readonly IReadOnlyList<int> Resources = [1, 2, 101, 102];
 
-    public static bool DailyMissionRedDot { get; set; }
+    static ZVCEventPassDataManager? m_ZVCEventPassDataManager;
 
-    public static bool WeeklyMissionRedDot { get; set; }
+    int m_iEventPassId;
+
+    public Label m_lbPassTime = null!;
+    public Label m_lbPassTitle = null!;
+    public ZVCUICharacterView m_characterView = null!;
+    public SceneObject m_objEndNotice = null!;
+
+    /// <summary>From so many days before its end on, the pass says how long it still runs.</summary>
+    public int m_iEndWarningRemainDays;
+    public Label m_lbEndTimeRemain = null!;
+    public Color m_colEndTimeText;
+    public ZVCUIComToggle m_tglRewardSubMenu = null!;
+    public ZVCUIComToggle m_tglMissionSubMenu = null!;
+    public ZVCUIComStateButton m_csbtnEventStage = null!;
+    public ZVCUIComEventPassEquip m_eventPassEquip = null!;
+    public SceneObject m_objEquipRoot = null!;
 
     public override eMenutype eUIType => eMenutype.FullScreen;
 
-    public override string MenuName => ZVCStringTable.GetString("SI_LOBBY_SUB_BTNS_EVENT_PASS");
+    public override string MenuName => GetString("SI_LOBBY_SUB_BTNS_EVENT_PASS");
 
-    public static bool HasRedDot => RewardRedDot || DailyMissionRedDot || WeeklyMissionRedDot;
+    public override IReadOnlyList<int> UpsideMenuShowResourceList => Resources;
 
-    [DropsPlayer]
-    public static void ClearRedDots() => (RewardRedDot, DailyMissionRedDot, WeeklyMissionRedDot) = (false, false, false);
+    static ZVCEventPassDataManager? Known => ZVCScenManager.GetScenManager()?.GetEventPassDataManager();
+
+    ZVMEventPassTemplet? Pass => ZVMEventPassTemplet.Find(m_iEventPassId);
 
     /// <param name="activateAlarm">The player is told when the pass is over.</param>
     public static bool IsEventTime(bool activateAlarm)
     {
-        if (
-            ZVCScenManager.GetScenManager()?.GetEventPassDataManager() is not { } data
-            || ZVMEventPassTemplet.Find(data.EventPassId) is not { EnableByTag: true } pass
-        )
+        if (Known is not { } data || ZVMEventPassTemplet.Find(data.EventPassId) is not { EnableByTag: true } pass)
         {
             return false;
         }
@@ -39,11 +57,154 @@ public sealed class ZVCUIEventPass : SingleScreen<ZVCUIEventPass>
         data.EventPassDataReceived = false;
         if (activateAlarm)
         {
-            Prompts.Tell("SI_MENU_EXCEPTION_EVENT_EXPIRED_POPUP");
+            Prompts.Tell("SI_MENU_EXCEPTION_EVENT_EXPIRED_POPUP", CheckInstanceAndClose);
         }
 
         return false;
     }
 
-    public void Open() => UIOpened();
+    /// <summary>The reward that the season is shown with: somebody's picture, or that of a thing.</summary>
+    public static void SetMaxLevelMainRewardImage(
+        ZVMEventPassTemplet pass,
+        ZVCUICharacterView characterView,
+        ZVCUIComEventPassEquip eventPassEquip,
+        SceneObject equipRoot
+    )
+    {
+        var isThing = pass.EventPassMainRewardType is ZVM_REWARD_TYPE.RT_MISC or ZVM_REWARD_TYPE.RT_EQUIP or ZVM_REWARD_TYPE.RT_MOLD;
+        characterView.Object.SetActive(!isThing);
+        equipRoot.SetActive(isThing);
+        if (isThing)
+        {
+            eventPassEquip.SetData(pass);
+        }
+        else if (pass.EventPassMainRewardType == ZVM_REWARD_TYPE.RT_SKIN)
+        {
+            characterView.SetCharacterIllust(ZVMSkinManager.GetSkinTemplet(pass.EventPassMainReward));
+        }
+        else
+        {
+            characterView.SetCharacterIllust(pass.EventPassMainReward);
+        }
+    }
+
+    /// <summary>Opens the rewards. What was known of the missions is kept unless the pass has been asked for anew.</summary>
+    public void Open(ZVCEventPassDataManager? eventPassDataManager)
+    {
+        if (m_ZVCEventPassDataManager is null)
+        {
+            if (eventPassDataManager is null)
+            {
+                return;
+            }
+
+            (m_ZVCEventPassDataManager, m_iEventPassId) = (eventPassDataManager, eventPassDataManager.EventPassId);
+            ForgetMissions();
+        }
+
+        Object.Show();
+        SetCorePassPurchaseState(m_ZVCEventPassDataManager.CorePassPurchased);
+        m_objPassMissionComplete.Hide();
+        m_objLevelFullMissionDisable.Hide();
+        m_objAchieveSlotEffect.Hide();
+        if (Pass is { } pass)
+        {
+            Show(pass, m_ZVCEventPassDataManager);
+        }
+
+        m_aniEventPass.KeepsState = true;
+        UIOpened();
+    }
+
+    /// <summary>Whichever of the two panels is in view.</summary>
+    public void RefreshScrollRect(bool initScrollPosition)
+    {
+        if (m_objRewardListPanel.ActiveSelf)
+        {
+            RefreshRewards(initScrollPosition);
+        }
+
+        if (m_objMissionListPanel.ActiveSelf)
+        {
+            RefreshMissions(initScrollPosition);
+        }
+    }
+
+    public override void CloseInternal()
+    {
+        m_aniEventPass.KeepsState = false;
+        base.CloseInternal();
+        m_characterView.CleanUp();
+    }
+
+    protected override void InitUI()
+    {
+        InitRewards();
+        InitMissions();
+        SetBindFunction(m_csbtnPassLevelUp, OnClickPassLevelUp);
+        SetBindFunction(m_csbtnPurchaseCorePass, OnClickPurchaseCorePass);
+        SetBindFunction(m_csbtnEventStage, OnClickEventStage);
+        SetToggleValueChangedDelegate(m_tglRewardSubMenu, OnToggleRewardPanel);
+        SetToggleValueChangedDelegate(m_tglMissionSubMenu, OnToggleMissionPanel);
+        m_characterView.Init();
+        Object.Hide();
+    }
+
+    protected override void OnDestroyed()
+    {
+        m_ZVCEventPassDataManager = null;
+        m_tweenerExpGauge?.Stop();
+    }
+
+    static bool LeadsToOpenEpisode(ZVMEventPassTemplet pass) =>
+        pass.m_ShortCutType != ZVM_SHORTCUT_TYPE.SHORTCUT_NONE
+        && pass.m_ShortCut.Split('@') is [var category, var episode, ..]
+        && Enum.TryParse<EPISODE_CATEGORY>(category, out var kind)
+        && int.TryParse(episode, out var episodeId)
+        && ZVCContentManager.IsContentsUnlocked(ZVCContentManager.GetContentsType(kind))
+        && ZVMEpisodeMgr.GetListZVMEpisodeTempletByCategory(kind, bOnlyOpen: true).Exists(open => open.m_EpisodeID == episodeId);
+
+    void Show(ZVMEventPassTemplet pass, ZVCEventPassDataManager data)
+    {
+        m_lbPassTitle.Text = GetString(pass.EventPassTitleStrId);
+        m_lbPassTime.Text = ZVCUtilString.GetTimeIntervalString(pass.EventPassStartDate, pass.EventPassEndDate, ZVMTime.INTERVAL_FROM_UTC);
+        SetPassLevelExp(data.TotalExp, pass.PassLevelUpExp, pass.PassMaxLevel, ExpFXType.NONE);
+        SetMaxLevelRewardFloatingUI(pass);
+        SetMaxLevelMainRewardImage(pass, m_characterView, m_eventPassEquip, m_objEquipRoot);
+        SetEndNotice(pass);
+        m_objRewardRedDot.SetActive(RewardRedDot);
+        SetMissionRedDot(DailyMissionRedDot, WeeklyMissionRedDot);
+        m_csbtnEventStage.SetLock(!LeadsToOpenEpisode(pass));
+        m_tglRewardSubMenu.Select(false, bForce: true);
+        m_tglRewardSubMenu.Select(true);
+    }
+
+    void SetEndNotice(ZVMEventPassTemplet pass)
+    {
+        var left = TimeLeft(pass);
+        m_objEndNotice.SetActive(left.Days <= m_iEndWarningRemainDays);
+        var (unit, count) =
+            left.Days >= 1 ? ("DAYS", left.Days)
+            : left.Hours >= 1 ? ("HOURS", left.Hours)
+            : ("MINUTES", Math.Max(left.Minutes, 1));
+        m_lbEndTimeRemain.Text = GetString(
+            left.Days < 1 ? "SI_DP_EVENT_PASS_END_TIME_ALMOST_END" : "SI_DP_EVENT_PASS_END_TIME_REMAIN",
+            m_colEndTimeText.ToHex(),
+            GetString($"SI_DP_REMAIN_TIME_STRING_{unit}", count)
+        );
+    }
+
+    static TimeSpan TimeLeft(ZVMEventPassTemplet pass)
+    {
+        var left = ZVCSynchronizedTime.GetTimeLeft(ServiceTime.ToUtcTime(pass.EventPassEndDate));
+        return left > TimeSpan.Zero ? left : TimeSpan.Zero;
+    }
+
+    void OnClickEventStage()
+    {
+        if (IsEventTime(activateAlarm: true) && Pass is { } pass)
+        {
+            ZVCContentManager.MoveToShortCut(pass.m_ShortCutType, pass.m_ShortCut);
+        }
+    }
 }

@@ -18,8 +18,7 @@ public sealed partial class ZVCUILobby : ZVCUIBase
     public ZVCUILobbyEventPanel m_UIEventPanel = null!;
     public ZVCUIPointExchangeLobby? m_PointExchangeLobby;
     public ZVCUIComEventNotice? m_UIEventNotice;
-
-    // TODO(ZVCUIModuleLobby): m_ModuleLobby, the widget of a running event, which Init and Fill feed
+    public ZVCUIModuleLobby? m_ModuleLobby;
     public OpacityGroup m_CanvasGroup = null!;
 
     public override eMenutype eUIType => eMenutype.FullScreen;
@@ -37,6 +36,7 @@ public sealed partial class ZVCUILobby : ZVCUIBase
         Object.AnchoredPosition = Vector2.Zero;
         m_UIUserInfo.Init();
         m_UIEventPanel.Init(this);
+        m_ModuleLobby?.Init();
         LobbyBack?.Init(this);
         LobbyBack?.SetTouchCallback(OnTouchScreen);
         ZVCUtil.SetBindFunction(m_csbtnUnhideUI, OnTouchScreen);
@@ -124,7 +124,7 @@ public sealed partial class ZVCUILobby : ZVCUIBase
         m_UIEventPanel.CheckReddot();
         m_PointExchangeLobby?.SetData();
         m_UIEventNotice?.SetData(User);
-        // TODO(ZVCUIModuleLobby): the banner of the running event module, SetData
+        m_ModuleLobby?.SetData();
     }
 
     static void OnClickHamburger() => ZVCPopupHamburgerMenu.instance?.OpenUI();

@@ -24,7 +24,11 @@ public static partial class ZVCPacketHandlersLobby
         ZVCUIMissionAchievement.OpenedInstance?.SetUIByCurrTab();
         ZVCUIMissionGuide.OpenedInstance?.SetUIByCurrTab();
         ZVCUIEvent.OpenedInstance?.RefreshUI();
-        // TODO(ZVCUIEventPass): a running season pass gets the list (RefreshMissionState)
+        if (ZVCUIEventPass.IsEventTime(activateAlarm: false))
+        {
+            ZVCUIEventPass.RefreshMissionState(sPacket.missionDataList.OfType<ZVMMissionData>());
+        }
+
         // TODO(ZVC_SCEN_GUILD_LOBBY): RefreshUI in that scene
     }
 
@@ -55,6 +59,7 @@ public static partial class ZVCPacketHandlersLobby
 
         ZVCPopupHamburgerMenu.OpenedInstance?.Refresh();
         ZVCUIEvent.OpenedInstance?.RefreshUI();
+        ZVCUIModuleHome.RefreshOpened();
         NotifyMentee();
         if (OpenMissionScreen is { } screen)
         {
@@ -64,7 +69,7 @@ public static partial class ZVCPacketHandlersLobby
         {
             ZVCPopupHamburgerMenu.OnRecv(sPacket);
         }
-        else
+        else if (!ModuleGains.ShowOfMissions(sPacket.rewardDate, sPacket.additionalReward))
         {
             ShowMissionRewards(sPacket.rewardDate, sPacket.additionalReward);
         }
@@ -78,11 +83,12 @@ public static partial class ZVCPacketHandlersLobby
         }
 
         ZVCUIEvent.OpenedInstance?.RefreshUI();
+        ZVCUIModuleHome.RefreshOpened();
         if (OpenMissionScreen is { } screen)
         {
             screen.OnRecv(sPacket);
         }
-        else
+        else if (!ModuleGains.ShowOfMissions(sPacket.rewardDate, sPacket.additionalReward))
         {
             ShowMissionRewards(sPacket.rewardDate, sPacket.additionalReward);
         }
@@ -148,9 +154,18 @@ public static partial class ZVCPacketHandlersLobby
         }
     }
 
-    // TODO(ZVCUIEventPass): while it is open, it shows a toast instead
     // TODO(ZVCUIModuleHome): while it is open, it shows a result popup of its own
     // TODO(ZVC_SCEN_GUILD_LOBBY): RefreshUI in that scene
-    static void ShowMissionRewards(ZVMRewardData? reward, ZVMAdditionalReward? additional = null, Action? onClose = null) =>
-        ZVCUIResult.Instance?.OpenRewardGain(reward, additional, ZVCStringTable.GetString("SI_DP_RESULT_MISSION"), onClose);
+    static void ShowMissionRewards(ZVMRewardData? reward, ZVMAdditionalReward? additional = null, Action? onClose = null)
+    {
+        if (ZVCUIEventPass.OpenedInstance is { } pass)
+        {
+            pass.ShowGain(reward, additional);
+        }
+        else
+        {
+            ScenManager.GetEventPassDataManager().TotalExp += (int)(additional?.eventPassExpDelta ?? 0);
+            ZVCUIResult.Instance?.OpenRewardGain(reward, additional, ZVCStringTable.GetString("SI_DP_RESULT_MISSION"), onClose);
+        }
+    }
 }

@@ -25,6 +25,10 @@ public sealed class ZVMEventCollectionTemplet(int eventCollectionGroupId, string
         }
     }
 
+    /// <summary>All that one set of recipes can merge.</summary>
+    public static IEnumerable<ZVMEventCollectionDetailTemplet> DetailsOf(int mergeId) =>
+        Values.Where(group => group.CollectionMergeId == mergeId).SelectMany(static group => group.Details);
+
     public bool HasGradeGroup(int gradeGroupId) => detailTemplets.Exists(detail => detail.CollectionGradeGroupId == gradeGroupId);
 
     public void Validate()

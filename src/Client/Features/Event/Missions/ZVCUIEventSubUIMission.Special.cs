@@ -30,20 +30,6 @@ public partial class ZVCUIEventSubUIMission
         }
     }
 
-    /// <summary>The first that is still to be done; or else the last that is; or else the first of those to come.</summary>
-    static ZVMMissionTemplet? ChooseSpecial(int tabID)
-    {
-        var states = GetMissionTempletListByType(tabID).ConvertAll(static mission => (mission, GetMissionStateData(mission).state));
-        return (
-                states
-                    .Find(static each =>
-                        each.state is MissionState.CAN_COMPLETE or MissionState.REPEAT_CAN_COMPLETE or MissionState.ONGOING
-                    )
-                    .mission
-                ?? states.FindLast(static each => each.state is MissionState.REPEAT_COMPLETED or MissionState.COMPLETED).mission
-            ) ?? states.Find(static each => each.state == MissionState.LOCKED).mission;
-    }
-
     void SetSpecialMissionData()
     {
         if (m_SpecialMissionSlot is not { } row)
@@ -51,7 +37,7 @@ public partial class ZVCUIEventSubUIMission
             return;
         }
 
-        var mission = m_EventMissionTemplet is { m_SpecialMissionTab: > 0 and var tabID } ? ChooseSpecial(tabID) : null;
+        var mission = m_EventMissionTemplet is { m_SpecialMissionTab: > 0 and var tabID } ? SpecialMission.Of(tabID) : null;
         var comesAgain =
             m_tabTemplet?.m_EventType == ZVM_EVENT_TYPE.ONTIME && mission is { m_ResetInterval: not ZVM_MISSION_RESET_INTERVAL.NONE };
         m_NextResetTime = comesAgain

@@ -158,13 +158,7 @@ public sealed class ZVCUIEventSubUIRace : ZVCUIEventSubUIBase
         m_csbtnStartRace.SetLock(tickets <= 0 || left < 1);
     }
 
-    string CodeOf(bool isEnough)
-    {
-        var color = isEnough ? m_enableText : m_disableText;
-        return $"#{Byte(color.R):X2}{Byte(color.G):X2}{Byte(color.B):X2}";
-
-        static int Byte(float channel) => (int)MathF.Round(channel * byte.MaxValue);
-    }
+    string CodeOf(bool isEnough) => $"#{(isEnough ? m_enableText : m_disableText).ToHex()}";
 
     void OnClickStartRace()
     {

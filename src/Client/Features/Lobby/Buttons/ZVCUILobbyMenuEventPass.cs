@@ -32,6 +32,7 @@ public sealed class ZVCUILobbyMenuEventPass : ZVCUILobbyMenuButtonBase
 
     public void UpdateContents()
     {
+        ZVCUIEventPass.SetMissionUpdateCallback(CheckResetMissionTime);
         CheckButtonEnable();
         CheckResetMissionTime();
         CheckPassInfo();
@@ -131,10 +132,19 @@ public sealed class ZVCUILobbyMenuEventPass : ZVCUILobbyMenuButtonBase
 
     void OnButton()
     {
-        if (!RefuseWhileLocked() && ZVCUIEventPass.IsEventTime(activateAlarm: true))
+        if (RefuseWhileLocked() || !ZVCUIEventPass.IsEventTime(activateAlarm: true) || Data is not { } data)
         {
-            // TODO(ZVCUIEventPass): Open
-            LobbyDoor.SayComingSoon();
+            return;
         }
+
+        if (data.EventPassDataReceived)
+        {
+            ZVCUIEventPass.Instance?.Open(data);
+            return;
+        }
+
+        ZVCUIEventPass.OpenUIStandby = true;
+        ZVCUIEventPass.DropEventPassData();
+        ZVCPacketSender.Send_ZVMPacket_EVENT_PASS_REQ(ZVC_OPEN_WAIT_BOX_TYPE.NOWBT_NORMAL);
     }
 }

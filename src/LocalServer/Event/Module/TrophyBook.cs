@@ -1,0 +1,4 @@
+namespace Veltrane.LocalServer;
+
+/// <summary>Which trophies of an event a player has ever had.</summary>
+sealed class TrophyBook : EventRecords<ZVMEventCollectionInfo>;

@@ -1,0 +1,3 @@
+namespace Veltrane.LocalServer;
+
+public sealed class PassRecords : EventRecords<PassRecord>;

@@ -1,0 +1,65 @@
+using static Veltrane.Model.ZVM_ERROR_CODE;
+
+namespace Veltrane.LocalServer;
+
+/// <summary>A player in the season that runs now. Ask for it with each request: the next season begins anew.</summary>
+sealed class PassSeason
+{
+    readonly PassRecord record;
+
+    PassSeason(Player player, ZVMEventPassTemplet templet)
+    {
+        (Player, Templet) = (player, templet);
+        record = player.State<PassRecords>().Of(templet.EventPassId, templet.EventPassStartDate);
+    }
+
+    /// <summary>None between seasons.</summary>
+    public static ZVMEventPassTemplet? Running =>
+        ZVMTempletContainer<ZVMEventPassTemplet>.Find(static pass =>
+            pass.IntervalTemplet != ZVMIntervalTemplet.Unuseable && !pass.IsSeasonOut(ServiceTime.Now)
+        );
+
+    public Player Player { get; }
+
+    public ZVMEventPassTemplet Templet { get; }
+
+    public PassRecord Record => record;
+
+    public int Level => Templet.GetLevel(record.TotalExp);
+
+    public bool IsFull => Level >= Templet.PassMaxLevel;
+
+    public bool HasReward => record.NormalRewardLevel < Level || (record.HasCorePass && record.CoreRewardLevel < Level);
+
+    /// <summary>None where the player cannot take part.</summary>
+    public static PassSeason? Of(Player player) =>
+        player.HasOpened(ContentsType.VELTRANE_PASS) && Running is { } running ? new(player, running) : null;
+
+    /// <summary>Refuses the request where there is none.</summary>
+    public static PassSeason Asked(Player player) => Of(player) ?? throw new RefusedException(NEC_FAIL_EVENT_PASS_SEASON_OUT);
+
+    /// <summary>Nothing is gained beyond the last level. Tells what was.</summary>
+    public int AddExp(long exp)
+    {
+        var gained = (int)Math.Clamp(exp, 0, Math.Max(Templet.PassMaxExp - record.TotalExp, 0));
+        record.TotalExp += gained;
+        return gained;
+    }
+
+    /// <summary>Takes note that everything up to the present level has been taken, and tells what it is.</summary>
+    public List<ZVMRewardInfo> TakeRewards()
+    {
+        var normal = Rows(record.NormalRewardLevel)
+            .Select(static row => Grants.Of(row.NormalRewardItemType, row.NormalRewardItemId, row.NormalRewardItemCount));
+        var core = (record.HasCorePass ? Rows(record.CoreRewardLevel) : []).Select(static row =>
+            Grants.Of(row.CoreRewardItemType, row.CoreRewardItemId, row.CoreRewardItemCount)
+        );
+        List<ZVMRewardInfo> rewards = [.. normal, .. core];
+        record.NormalRewardLevel = Level;
+        record.CoreRewardLevel = record.HasCorePass ? Level : record.CoreRewardLevel;
+        return rewards;
+    }
+
+    IEnumerable<ZVMEventPassRewardTemplet> Rows(int taken) =>
+        ZVMEventPassRewardTemplet.GetRangeOfRewardTemplet(Templet.PassRewardGroupId, taken + 1, Level);
+}
