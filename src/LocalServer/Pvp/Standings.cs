@@ -85,11 +85,7 @@ public sealed class Standings(GameServer server) : Feature(server)
 
     /// <summary>Everybody who has a score, the best first.</summary>
     public IEnumerable<(IPerson Person, PvpState State)> Ranking(ZVM_GAME_TYPE type) =>
-        Server
-            .People.All.Select(person => (Person: person, State: Of(person, type)))
-            .Where(static one => one.State.Score > 0)
-            .OrderByDescending(static one => one.State.Score)
-            .ThenBy(static one => one.Person.Uid);
+        Server.People.Ranked(person => Of(person, type), static state => state.Score);
 
     /// <summary>From 1; 0 without a score.</summary>
     public int RankOf(IPerson person, ZVM_GAME_TYPE type)

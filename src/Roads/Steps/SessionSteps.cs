@@ -40,6 +40,7 @@ public static class SessionSteps
             // The sample players have read the news and seen the events, whichever day a road moves them to.
             ZVCNewsManager.KeepClosedUntil(DateTime.MaxValue);
             ZVCUIEvent.RememberSeen(ZVMTempletContainer<ZVMEventTabTemplet>.Values);
+            ZVC_SCEN_HOME.RememberChampions(DateTime.MaxValue);
         }
 
         road.Settle();

@@ -85,11 +85,8 @@ public sealed class LeaderBoardSlotData
         return row;
     }
 
-    public static LeaderBoardSlotData MakeSlotData(LeaderBoardType boardType, ZVMUserProfileData data, int rank)
-    {
-        var profile = new ZVMCommonProfile { level = data.commonProfile.level, nickname = data.commonProfile.nickname };
-        return Row(boardType, profile, data.guildData, data.leaguePvpData.score, rank);
-    }
+    public static LeaderBoardSlotData MakeSlotData(LeaderBoardType boardType, ZVMUserProfileData data, int rank) =>
+        Row(boardType, data.commonProfile, data.guildData, data.leaguePvpData.score, rank);
 
     public static LeaderBoardSlotData MakeSlotData(ZVMRaidJoinData data, int rank, int raidMaxCount) =>
         new()

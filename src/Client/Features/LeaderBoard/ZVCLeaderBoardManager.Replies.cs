@@ -32,7 +32,6 @@ public static partial class ZVCLeaderBoardManager
     public static void OnRecv(ZVMPacket_LEADERBOARD_GUILD_UNION_RANK_LIST_ACK sPacket) =>
         SaveGuilds(sPacket.seasonId, sPacket.leaderBoard, sPacket.myRankData);
 
-    // TODO(ZVCPopupLeaderBoardSingle): RefreshUI, unless the leaderboard screen is open
     public static void OnRecv(ZVMPacket_LEADERBOARD_TIMEATTACK_LIST_ACK sPacket)
     {
         var seconds = ZVCScenManager.CurrentUserData()?.GetStageBestClearSec(sPacket.stageId) ?? 0;
@@ -53,6 +52,19 @@ public static partial class ZVCLeaderBoardManager
         }
 
         SaveLeaderBoardData(type, board.m_BoardID, myRank, myScore, isAll, rows);
-        // TODO(ZVCUILeaderBoard): RefreshUI while it is open; it scrolls to the top for guilds, and unless the list is whole
+        // Guilds always come whole, so that their list is a new one.
+        Redraw(bResetScroll: !isAll || type == BT_GUILD);
+    }
+
+    static void Redraw(bool bResetScroll)
+    {
+        if (ZVCUILeaderBoard.OpenedInstance is { } screen)
+        {
+            screen.RefreshUI(bResetScroll);
+        }
+        else
+        {
+            ZVCPopupLeaderBoardSingle.OpenedInstance?.RefreshUI(bResetScroll);
+        }
     }
 }

@@ -98,7 +98,7 @@ public sealed partial class ZVC_SCEN_HOME
             yield return WelcomePlayer();
             yield return ShowNewEvent();
             // TODO(ZVCUIPopupFierceBattleNotice): CheckFierceNotice, once a season, and wait for it
-            // TODO(ZVCPopupTopPlayer): CheckGauntletLeagueTopPlayers, once a week, and wait for reply and popup
+            yield return CheckGauntletLeagueTopPlayers();
             PlayConnectVoice();
         }
         else

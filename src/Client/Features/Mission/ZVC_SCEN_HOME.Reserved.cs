@@ -43,6 +43,19 @@ public sealed partial class ZVC_SCEN_HOME
         }
     }
 
+    static void ShowRanking(ZVMLeaderBoardTemplet? board)
+    {
+        if (ZVCUILeaderBoard.OpenedInstance is { } open)
+        {
+            ZVCUIManager.SetAsTopmost(open);
+            open.Open(board, bFirstOpen: false);
+        }
+        else
+        {
+            ZVCUILeaderBoard.Instance?.Open(board);
+        }
+    }
+
     void OpenReservedUI()
     {
         var (type, id) = (m_eReservedOpendUIType, m_iReservedOpenUIID);
@@ -56,8 +69,7 @@ public sealed partial class ZVC_SCEN_HOME
                 Show<ZVCUIMissionGuide>(id);
                 break;
             case RESERVE_OPEN_TYPE.ROT_RANKING_BOARD:
-                // TODO(ZVCUILeaderBoard): Open at the board of that id
-                LobbyDoor.SayComingSoon();
+                ShowRanking(ZVMTempletContainer<ZVMLeaderBoardTemplet>.Find(id));
                 break;
         }
     }

@@ -76,8 +76,9 @@ public static partial class ZVCPacketHandlersLobby
 
     public static void OnRecv(ZVMPacket_LEAGUE_PVP_WEEKLY_REWARD_ACK sPacket) => ShowInLobby(sPacket.errorCode, sPacket);
 
-    // TODO(ZVCPopupTopPlayer): the home screen shows the league's best three
-    public static void OnRecv(ZVMPacket_LEAGUE_PVP_WEEKLY_RANKER_ACK sPacket) => Check(sPacket.errorCode);
+    /// <summary>Home waits for it, whatever it says.</summary>
+    public static void OnRecv(ZVMPacket_LEAGUE_PVP_WEEKLY_RANKER_ACK sPacket) =>
+        ScenManager.Get_SCEN_HOME()?.ShowChampions(Check(sPacket.errorCode) ? sPacket.userProfileData : null);
 
     static void EndSeason(ref PvpState held, PvpState? next, ZVMRewardData? reward, PvpState? reduced)
     {

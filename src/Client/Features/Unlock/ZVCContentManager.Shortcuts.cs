@@ -107,7 +107,13 @@ public static partial class ZVCContentManager
             case SHORTCUT_EVENT:
                 ZVCUIEvent.Instance?.Open(int.TryParse(parameter, out var eventID) ? ZVMEventTabTemplet.Find(eventID) : null);
                 break;
-            // TODO(ZVCPopupLeaderBoardSingle): SHORTCUT_RANKING_POPUP opens it at the board
+            case SHORTCUT_RANKING_POPUP:
+                if (int.TryParse(parameter, out var boardID) && ZVMTempletContainer<ZVMLeaderBoardTemplet>.Find(boardID) is { } board)
+                {
+                    ZVCPopupLeaderBoardSingle.Instance?.OpenSingle(board);
+                }
+
+                break;
             default:
                 return false;
         }

@@ -36,6 +36,13 @@ public sealed class People(PlayerStore players)
         return byName.Prepend(byCode).OfType<IPerson>().Distinct();
     }
 
+    /// <summary>Everybody who has a score, the best first; among equals, whoever came to the city first.</summary>
+    public IEnumerable<(IPerson Person, T Record)> Ranked<T>(Func<IPerson, T> record, Func<T, long> score) =>
+        All.Select(person => (Person: person, Record: record(person)))
+            .Where(one => score(one.Record) > 0)
+            .OrderByDescending(one => score(one.Record))
+            .ThenBy(static one => one.Person.Uid);
+
     /// <summary>For the entries of most lists.</summary>
     public FriendListData Entry(IPerson person) =>
         new()

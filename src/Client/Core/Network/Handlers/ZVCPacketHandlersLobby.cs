@@ -7,13 +7,11 @@ namespace Veltrane.Client;
 // TODO(ZVC_SCEN_FIERCE_BATTLE_SUPPORT): FIERCE_ messages but the season's notice: data, penalties, resets, rewards, profiles
 // TODO(ZVC_SCEN_TRIM): TRIM_ messages but the retry's: start, end, restoring, the period
 // TODO(ZVC_SCEN_SHADOW_PALACE): SHADOW_PALACE_ messages: start, giving up
-// TODO(ZVCUILeaderBoard): LEADERBOARD_ messages, for which the manager is ready
 // TODO(ZVC_SCEN_WORLDMAP): WORLDMAP_ messages: cities, leaders, missions, buildings, events
 // TODO(ZVCLeaguePVPMgr): DRAFT_PVP_ and the league's messages of the draft; PRIVATE_PVP_ and PVP_ROOM_ messages: friendly matches and rooms
 // TODO(ZVC_SCEN_GUILD_LOBBY): GUILD_ messages but the data's notice: joining, members, donations, buffs, notices
 // TODO(ZVC_SCEN_GUILD_COOP): GUILD_DUNGEON_ messages: the season, who fights where, tickets, rewards
 // TODO(ZVC_SCEN_OFFICE): OFFICE_ messages: rooms, furniture, presets, visits, posts, parties
-// TODO(ZVCUIEventSubUIBar): EVENT_BAR_ messages but the day's notice: cocktails made and handed over
 public static partial class ZVCPacketHandlersLobby
 {
     static ZVCScenManager ScenManager => ZVCScenManager.GetScenManager()!;

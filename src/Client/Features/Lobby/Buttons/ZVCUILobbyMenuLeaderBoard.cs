@@ -23,8 +23,7 @@ public sealed class ZVCUILobbyMenuLeaderBoard : ZVCUILobbyMenuButtonBase
     {
         if (!RefuseWhileLocked())
         {
-            // TODO(ZVCUILeaderBoard): Open at its first board
-            LobbyDoor.SayComingSoon();
+            ZVCUILeaderBoard.Instance?.Open();
         }
     }
 }

@@ -1,11 +1,11 @@
 namespace Veltrane.LocalServer;
 
-/// <summary>The lists of who is best, in all three modes.</summary>
-sealed class Rankings : Feature
+/// <summary>Who is best in the arena, in each of its three modes.</summary>
+sealed class ArenaRankings : Feature
 {
     const int Podium = 3;
 
-    public Rankings(GameServer server)
+    public ArenaRankings(GameServer server)
         : base(server)
     {
         Answer<ZVMPacket_PVP_RANK_LIST_REQ>(

@@ -1,0 +1,63 @@
+using static Veltrane.Model.LeaderBoardType;
+
+namespace Veltrane.Client;
+
+// The player's own row, and what can be done beside a ranking.
+public abstract partial class LeaderBoardScreen<T>
+{
+    public ZVCUIComStateButton? m_btnSeasonSelect;
+    public ZVCUIComStateButton? m_btnRewardInfo;
+    public ZVCUIComStateButton? m_btnReward;
+
+    static ZVCFierceBattleSupportDataMgr? Bosses => ZVCScenManager.GetScenManager()?.GetZVCFierceBattleSupportDataMgr();
+
+    void InitButtons()
+    {
+        // TODO(ZVCPopupGuildRankSeasonSelect): m_btnSeasonSelect opens it at the board's season; the season chosen is shown
+        // TODO(ZVCUIPopupFierceBattleRewardInfo): m_btnRewardInfo opens it
+        ZVCUtil.SetBindFunction(m_btnReward, OnClickReward);
+        if (m_btnReward is not null)
+        {
+            m_btnReward.m_bGetCallbackWhileLocked = true;
+        }
+    }
+
+    void SetMyRank(ZVMLeaderBoardTemplet board)
+    {
+        var (type, criteria) = (board.m_BoardTab, board.m_BoardCriteria);
+        var isShown =
+            ZVCScenManager.CurrentUserData() is not null && type is BT_ACHIEVE or BT_SHADOW or BT_FIERCE or BT_GUILD or BT_TIMEATTACK;
+        m_slotMyRank.Object.SetActive(isShown);
+        SetGameobjectActive(m_btnSeasonSelect, type == BT_GUILD && criteria != ZVCLeaderBoardManager.GUILD_LEVEL_RANK_CRITERIA);
+        SetGameobjectActive(m_btnRewardInfo, type == BT_FIERCE);
+        SetGameobjectActive(
+            m_btnReward,
+            type == BT_FIERCE
+                && ZVCContentManager.IsContentsUnlocked(ContentsType.FIERCE)
+                && Bosses?.GetStatus() == ZVCFierceBattleSupportDataMgr.FIERCE_STATUS.FS_ACTIVATE
+        );
+        m_btnReward?.SetLock(!ZVCAlarmManager.CheckFierceDailyRewardNotify());
+        if (isShown)
+        {
+            var isPercent = type == BT_FIERCE && Bosses?.totalRankNumber is 0 or > ZVCFierceBattleSupportDataMgr.LastNumberedRank;
+            m_slotMyRank.SetData(MyRow(board), criteria, null, isPercent, bShowMyRankIcon: type == BT_TIMEATTACK);
+        }
+    }
+
+    static LeaderBoardSlotData MyRow(ZVMLeaderBoardTemplet board) =>
+        board.m_BoardTab == BT_GUILD
+            ? LeaderBoardSlotData.MakeSlotData(ZVCLeaderBoardManager.MakeMyGuildRankData(board.m_BoardID, out var rank), rank)
+            : ZVCLeaderBoardManager.GetMyRankSlotData(board.m_BoardID);
+
+    void OnClickReward()
+    {
+        if (m_btnReward?.m_bLock == true)
+        {
+            Prompts.FailText(ZVCPacketHandlers.GetErrorMessage(ZVM_ERROR_CODE.NEC_FAIL_FIERCE_ALREADY_GOT_REWARD));
+        }
+        else
+        {
+            ZVCPacketSender.Send_ZVMPacket_FIERCE_DAILY_REWARD_COMPLETE_REQ();
+        }
+    }
+}

@@ -1,0 +1,50 @@
+namespace Veltrane.Client;
+
+public static partial class ZVCPacketHandlersLobby
+{
+    public static void OnRecv(ZVMPacket_LEADERBOARD_ACHIEVE_LIST_ACK sPacket)
+    {
+        if (Check(sPacket.errorCode))
+        {
+            ZVCLeaderBoardManager.OnRecv(sPacket);
+        }
+    }
+
+    public static void OnRecv(ZVMPacket_LEADERBOARD_SHADOWPALACE_LIST_ACK sPacket)
+    {
+        if (Check(sPacket.errorCode))
+        {
+            ZVCLeaderBoardManager.OnRecv(sPacket);
+            // TODO(ZVCUIShadowPalace): opens its panel of ranks while it is open in its scene
+        }
+    }
+
+    public static void OnRecv(ZVMPacket_LEADERBOARD_FIERCE_LIST_ACK sPacket)
+    {
+        if (Check(sPacket.errorCode))
+        {
+            ZVCLeaderBoardManager.OnRecv(sPacket);
+        }
+    }
+
+    public static void OnRecv(ZVMPacket_LEADERBOARD_FIERCE_BOSSGROUP_LIST_ACK sPacket)
+    {
+        if (Check(sPacket.errorCode))
+        {
+            ScenManager.GetZVCFierceBattleSupportDataMgr()?.UpdateFierceData(sPacket);
+            // TODO(ZVC_SCEN_FIERCE_BATTLE_SUPPORT): shows the ranking while it is the current scene
+        }
+    }
+
+    public static void OnRecv(ZVMPacket_LEADERBOARD_TIMEATTACK_LIST_ACK sPacket)
+    {
+        if (Check(sPacket.errorCode))
+        {
+            ZVCLeaderBoardManager.OnRecv(sPacket);
+        }
+    }
+
+    public static void OnRecv(ZVMPacket_LEADERBOARD_GUILD_LEVEL_RANK_LIST_ACK sPacket) => ZVCLeaderBoardManager.OnRecv(sPacket);
+
+    public static void OnRecv(ZVMPacket_LEADERBOARD_GUILD_UNION_RANK_LIST_ACK sPacket) => ZVCLeaderBoardManager.OnRecv(sPacket);
+}
