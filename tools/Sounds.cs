@@ -98,15 +98,61 @@ var sounds = new Dictionary<string, Action<Tape>>
     ["FX_LANDING"] = tape => tape.Thud(0, 75, 0.9).Wind(0, 0.25, 800, 200, 0.4),
     ["FX_SKILL"] = tape => tape.Sweep(0, 200, 1200, 0.35, 0.3).Wind(0.2, 0.4, 900, 4000, 0.4).Bell(0.34, A5, 0.5, 0.25),
     ["FX_HYPER"] = tape => tape.Sweep(0, 110, 880, 0.7, 0.35).Thud(0.7, 45, 1).Wind(0.68, 0.9, 3000, 120, 0.7).Bell(0.7, A4, 0.9, 0.25),
+    // A lamp goes out, then somebody falls.
+    ["FX_DEATH"] = tape => tape.Sweep(0, 520, 90, 0.5, 0.3).Wind(0, 0.6, 1800, 200, 0.35).Thud(0.5, 62, 0.8),
+    ["FX_SHIP_DEATH"] = tape =>
+        tape.Wind(0, 1.6, 1700, 80, 1).Thud(0, 44, 1).Wind(0.5, 1.6, 1200, 70, 0.8).Thud(0.5, 52, 0.9).Reed(0.3, 73.4, 1.8, 0.25).Thud(1.2, 38, 1),
+    ["FX_BATTLE_WIN"] = tape => tape.Thud(0, 60, 0.7).Arpeggio(0, 0.12, 1.2, 0.3, A4, C5, E5, A5).Arpeggio(0.6, 0, 1.8, 0.3, A4, 554.37, E5, A5, E6),
+    ["FX_BATTLE_LOSE"] = tape => tape.Thud(0, 50, 0.7).Arpeggio(0, 0.28, 1.6, 0.3, A5, G5, E5, C5).Reed(1.1, 110, 1.3, 0.2),
 };
+
+// How loud each is at its loudest. What is heard most often is softest: forty people shoot at once, and a page turns softer than a ship sinks.
+var peaks = new Dictionary<string, float>
+{
+    ["TYPING"] = 0.08f,
+    ["FX_PAGE_TURN"] = 0.15f,
+    ["FX_UI_BUTTON_SELECT"] = 0.2f,
+    ["FX_UI_DECK_SLOT_OPEN"] = 0.2f,
+    ["FX_UI_DECK_UNIIT_SELECT"] = 0.2f,
+    ["FX_UI_ITEM_RESULT_LISTUP"] = 0.15f,
+    ["FX_UI_ACCOUNT_LEVEL_UP"] = 0.45f,
+    ["FX_UI_UNIT_GET_MAIN_SSR"] = 0.5f,
+    ["FX_UI_UNIT_GET_MAIN"] = 0.4f,
+    ["FX_UI_PVP_RESULT_PROMOTE"] = 0.45f,
+    ["FX_UI_WORLDMAP_BOSS_RAID_HAPPEN"] = 0.45f,
+    ["FX_RAIN"] = 0.15f,
+    ["FX_SHOT"] = 0.2f,
+    ["FX_SHOT_HEAVY"] = 0.32f,
+    ["FX_SLASH"] = 0.18f,
+    ["FX_HIT"] = 0.15f,
+    ["FX_HIT_METAL"] = 0.16f,
+    ["FX_EXPLOSION"] = 0.45f,
+    ["FX_HEAL"] = 0.2f,
+    ["FX_LANDING"] = 0.25f,
+    ["FX_SKILL"] = 0.25f,
+    ["FX_HYPER"] = 0.5f,
+    ["FX_DEATH"] = 0.3f,
+    ["FX_SHIP_DEATH"] = 0.7f,
+    ["FX_BATTLE_WIN"] = 0.5f,
+    ["FX_BATTLE_LOSE"] = 0.45f,
+};
+const float OrdinaryPeak = 0.3f;
+
+// These are heard again and again, so they exist in three takes, the second a little lower and the third a little higher: NAME, NAME_2, NAME_3.
+string[] repeated = ["FX_SHOT", "FX_SHOT_HEAVY", "FX_SLASH", "FX_HIT_METAL", "FX_LANDING", "FX_DEATH"];
+double[] speeds = [1, 0.91, 1.08];
 
 foreach (var (name, make) in sounds)
 {
     if (args.Length == 0 || args.Contains(name))
     {
-        var tape = new Tape(random);
-        make(tape);
-        Save(Path.Combine(content, "ab_sound", name + ".ogg"), tape.Finish(0.8f), 1, 2);
+        for (var take = 1; take <= (repeated.Contains(name) ? speeds.Length : 1); take++)
+        {
+            var tape = new Tape(random);
+            make(tape);
+            var file = take == 1 ? name : $"{name}_{take}";
+            Save(Path.Combine(content, "ab_sound", file + ".ogg"), tape.Finish(peaks.GetValueOrDefault(name, OrdinaryPeak), speeds[take - 1]), 1, 2);
+        }
     }
 }
 
@@ -755,11 +801,18 @@ sealed class Tape(Random random)
         );
     }
 
-    /// <summary>As loud as wanted at its loudest, and silent at its end.</summary>
-    public float[] Finish(float peak)
+    /// <summary>As loud as wanted at its loudest; faster is higher and shorter.</summary>
+    public float[] Finish(float peak, double speed)
     {
-        var loudest = samples.Count == 0 ? 1 : samples.Max(Math.Abs);
-        return [.. samples.Select(sample => sample * Math.Min(peak / loudest, 1.6f))];
+        var scale = peak / Math.Max(0.001f, samples.Max(Math.Abs));
+        var played = new float[(int)((samples.Count - 1) / speed)];
+        for (var i = 0; i < played.Length; i++)
+        {
+            var (at, part) = ((int)(i * speed), (float)(i * speed % 1));
+            played[i] = scale * (samples[at] + (part * (samples[at + 1] - samples[at])));
+        }
+
+        return played;
     }
 
     Tape Add(double at, double length, Func<double, double> wave)

@@ -171,7 +171,7 @@ static void Save(string path, List<double> samples)
     using var encoder = Process.Start(new ProcessStartInfo("oggenc", options) { RedirectStandardInput = true })!;
     using (var raw = new BinaryWriter(encoder.StandardInput.BaseStream))
     {
-        var gain = 0.6 * short.MaxValue / samples.Max(Math.Abs);
+        var gain = 0.44 * short.MaxValue / samples.Max(Math.Abs);
         samples.ForEach(sample => raw.Write((short)(sample * gain)));
     }
 

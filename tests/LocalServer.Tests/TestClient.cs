@@ -41,6 +41,8 @@ sealed class TestClient : FramedSocket
             message
                 is not (
                     ZVMPacket_ATTENDANCE_NOT
+                    or ZVMPacket_EVENT_BAR_DAILY_INFO_NOT
+                    or ZVMPacket_EVENT_POINT_NOT
                     or ZVMPacket_MISSION_UPDATE_NOT
                     or ZVMPacket_EVENT_COLLECTION_NOT
                     or ZVMPacket_CHARGE_ITEM_NOT

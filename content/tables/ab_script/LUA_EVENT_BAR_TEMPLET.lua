@@ -1,12 +1,18 @@
-local FESTIVAL_TOKEN, COFFEE, TONIC, NIGHTCAP, FOG_LAMP = 601, 1031, 611, 612, 613
+local FESTIVAL_TOKEN, COFFEE = 601, 1031
+local TONIC, RUM, ANISE, CREAM, GIN, OLIVES, LEMON, ROSE, ICE = 611, 621, 622, 623, 624, 625, 626, 627, 628
 
-local function cocktail(item, coffee, tonic, technique)
+-- The guests ask for them in this order, from Sunday on.
+local function cocktail(item, technique, first, second)
     return { m_EventID = 12, RewardItemID = item, ManufacturingTechnique = technique,
-        MaterialID_1 = COFFEE, MaterialValue_1 = coffee, MaterialID_2 = TONIC, MaterialValue_2 = tonic,
-        DeliveryLimitValue = 5, DeliveryValue = 2, DeliveryRewardItemID = FESTIVAL_TOKEN, DeliveryRewardValue = 40 }
+        MaterialID_1 = first, MaterialValue_1 = 1, MaterialID_2 = second, MaterialValue_2 = 1,
+        DeliveryLimitValue = 3, DeliveryValue = 2, DeliveryRewardItemID = FESTIVAL_TOKEN, DeliveryRewardValue = 40 }
 end
 
 EVENT_BAR_TEMPLET = {
-    cocktail(NIGHTCAP, 2, 1, "stir"),
-    cocktail(FOG_LAMP, 1, 2, "shake"),
+    cocktail(612, "stir", RUM, ANISE), -- Nightcap
+    cocktail(613, "shake", TONIC, CREAM), -- Fog Lamp
+    cocktail(614, "stir", GIN, OLIVES), -- Last Tram
+    cocktail(615, "shake", GIN, LEMON), -- Pier Nine
+    cocktail(616, "shake", ROSE, ICE), -- Rosy Dawn
+    cocktail(617, "stir", COFFEE, RUM), -- Closing Time
 }

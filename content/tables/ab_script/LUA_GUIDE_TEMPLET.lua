@@ -49,7 +49,7 @@ for id, article in ipairs(articles) do
 end
 
 -- The rules of an event. Its page names them by the event's id and 1000.
-for event, page in pairs { [13] = "EVENT_RACE" } do
+for event, page in pairs { [12] = "EVENT_BAR", [13] = "EVENT_RACE" } do
     m_GuideTemplet[#m_GuideTemplet + 1] = {
         ID = 1000 + event, ID_STRING = page, GUIDE_BUNDLE_PATH = "ab_ui_guide", GUIDE_IMAGE_PATH = page, IsSprite = false,
     }

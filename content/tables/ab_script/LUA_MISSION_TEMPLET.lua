@@ -96,9 +96,12 @@ overtime(7006, "MONTHLY", "BATTLES", "DUNGEON_CLEAR", 150, { QUARTZ, 300 }, "OPE
 overtime(7007, "MONTHLY", "CONTRACT", "UNIT_CONTRACT", 30, { CONTRACT, 5 }, "UNIT_CONTRACT")
 overtime(7008, "MONTHLY", "LESSONS", "UNIT_TRAINING", 12, { TRAINING, 30 }, "UNITLIST")
 
--- The point exchange's.
+-- The point exchange's. They repeat, and are paid as they are done.
 local FESTIVAL, FESTIVAL_TOKEN = 20, 601
-ladder(FESTIVAL, 20001, "BATTLES", "DUNGEON_CLEAR", { { 5, { FESTIVAL_TOKEN, 100 } }, { 20, { FESTIVAL_TOKEN, 250 } }, { 50, { FESTIVAL_TOKEN, 400 } } }, "SHORTCUT_OPERATION")
+mission(FESTIVAL, 20001, "BATTLES", "DUNGEON_CLEAR", 10, { FESTIVAL_TOKEN, 100 })
+mission(FESTIVAL, 20002, "ZERODUZE", "USE_ZERODUZE", 300, { FESTIVAL_TOKEN, 60 })
+mission(FESTIVAL, 20003, "CONTRACT", "UNIT_CONTRACT", 10, { FESTIVAL_TOKEN, 80 })
+mission(FESTIVAL, 20004, "CRAFT", "EQUIP_MAKE", 5, { FESTIVAL_TOKEN, 50 })
 
 -- Each marks one tile of the bingo board.
 local BINGO = 11
@@ -114,6 +117,19 @@ end
 ticket(13001, "LOGIN", "LOGIN_DAYS", 1, 10)
 ticket(13002, "BATTLES", "DUNGEON_CLEAR", 2, 10, "SHORTCUT_OPERATION")
 ticket(13003, "ZERODUZE", "USE_ZERODUZE", 60, 10, "SHORTCUT_OPERATION")
+
+-- What the bar's drinks are mixed of, and rewards for those that have been served.
+local ERRANDS, SERVED = 9994, 9995
+local function fetch(id, key, condition, times, rewards, shortcut)
+    mission(ERRANDS, id, key, condition, times, rewards, { m_ResetInterval = "DAILY", m_ShortCutType = shortcut and "SHORTCUT_" .. shortcut })
+end
+fetch(12001, "LOGIN", "LOGIN_DAYS", 1, { 621, 8, 622, 6 })
+fetch(12002, "BATTLES", "DUNGEON_CLEAR", 2, { 611, 6, 623, 6 }, "OPERATION")
+fetch(12003, "BATTLES", "DUNGEON_CLEAR", 5, { 624, 8, 625, 6 }, "OPERATION")
+fetch(12004, "ZERODUZE", "USE_ZERODUZE", 60, { 626, 6, COFFEE, 4 }, "OPERATION")
+fetch(12005, "TALK", "NEGOTIATION_TRY", 1, { 627, 6, 628, 6 }, "UNITLIST")
+ladder(SERVED, 12101, "SERVED", "USE_RESOURCE",
+    { { 2, { FESTIVAL_TOKEN, 50 } }, { 8, { CONTRACT, 2 } }, { 20, { QUARTZ, 100 } }, { 40, { CONTRACT, 5, QUARTZ, 200 } } }, nil, "612,613,614,615,616,617")
 
 -- Every night's work, and apart from it the job that counts double; then four lanterns for the month.
 local NIGHT_SHIFT, TONIGHT, LANTERN_WALK = 14, 15, 16

@@ -111,6 +111,18 @@ items("IMT_MISC", {
     { 611, "TONIC", "N" },
     { 612, "NIGHTCAP", "R" },
     { 613, "FOG_LAMP", "R" },
+    { 614, "LAST_TRAM", "R" },
+    { 615, "PIER_NINE", "R" },
+    { 616, "ROSY_DAWN", "R" },
+    { 617, "CLOSING_TIME", "R" },
+    { 621, "OLD_RUM", "N" },
+    { 622, "STAR_ANISE", "N" },
+    { 623, "CREAM", "N" },
+    { 624, "HARBOUR_GIN", "N" },
+    { 625, "OLIVES", "N" },
+    { 626, "LEMON", "N" },
+    { 627, "ROSE_SYRUP", "N" },
+    { 628, "CLEAR_ICE", "N" },
 
     -- For ships.
     { 1071, "HULL_PLATE", "N" },

@@ -1,5 +1,6 @@
 -- What all who walk or fly into battle share. Their own files hold only what differs: how far they reach, which of the actions below
 -- they use, with which movement, and what happens in it. Times of events count from the start of the movement.
+-- A movement brings its own sounds (SE_SOUND in people/ab_figure): here stand only those that a unit adds to them.
 
 local function state(name, kind, animation, more)
     local row = {
@@ -11,10 +12,6 @@ local function state(name, kind, animation, more)
     }
     for key, value in pairs(more or {}) do row[key] = value end
     return row
-end
-
-local function sound(time, name)
-    return { { m_fEventTime = time, m_listSoundName = { name } } }
 end
 
 -- A shot or a blow can be broken off by a heavy hit, a skill by none but skills, an ultimate by nothing.
@@ -42,7 +39,7 @@ ZVMUnitTemplet = {
 
     m_dicZVMUnitState = {
         state("USN_START", "NUST_START", "START", {
-            m_AnimEndChangeState = "USN_ASTAND", m_bForceRight = true, m_bForceRightLeftDependTeam = true, m_listZVMEventSound = sound(0.27, "FX_LANDING"),
+            m_AnimEndChangeState = "USN_ASTAND", m_bForceRight = true, m_bForceRightLeftDependTeam = true,
             m_listZVMEventEffect = { { m_EffectName = "AB_FX_ARRIVAL", m_bLandConnect = true } },
         }),
         state("USN_ASTAND", "NUST_ASTAND", "ASTAND", { m_bAnimLoop = true, m_bSeeTarget = true }),
@@ -70,9 +67,9 @@ ZVMUnitTemplet = {
 
         action("USN_ATTACK1", "NUST_ATTACK", "NST_ATTACK", "NSAL_NO", "ATTACK", { m_StateCoolTime = { 1.1, 1.3 } }),
         action("USN_ATTACK2", "NUST_ATTACK", "NST_ATTACK", "NSAL_NO", "ATTACK2", { m_StateCoolTime = { 1.1, 1.3 } }),
-        action("USN_SKILL1", "NUST_SKILL", "NST_SKILL", "NSAL_SKILL", "SKILL", { m_bSkillCutIn = true, m_StateCoolTime = 12, m_listZVMEventSound = sound(0.1, "FX_SKILL") }),
+        action("USN_SKILL1", "NUST_SKILL", "NST_SKILL", "NSAL_SKILL", "SKILL", { m_bSkillCutIn = true, m_StateCoolTime = 12 }),
         action("USN_HYPER", "NUST_SKILL", "NST_HYPER", "NSAL_HYPER", "HYPER", {
-            m_StateCoolTime = 30, m_listZVMEventSound = sound(0.1, "FX_HYPER"),
+            m_StateCoolTime = 30,
             -- The camera leans in, if the unit is in sight.
             m_listZVMEventCameraMove = { { m_fEventTimeMin = 0.1, m_fEventTimeMax = 1.6, m_fPosXOffset = 140, m_fPosYOffset = -1, m_fZoom = -70, m_fMoveTrackingTime = 0.8, m_fZoomTrackingTime = 0.6, m_fCameraRadius = 900 } },
             -- The street goes dark for as long as it takes.

@@ -41,7 +41,11 @@ ZVMUnitTemplet = {
     m_dicZVMUnitState = {
         state("USN_START", "NUST_START", "NST_INVALID", "START", { m_AnimEndChangeState = "USN_ASTAND" }),
         state("USN_ASTAND", "NUST_ASTAND", "NST_INVALID", "ASTAND", { m_bAnimLoop = true }),
-        state("USN_DIE", "NUST_DIE", "NST_INVALID", "DIE", { m_bShowGage = false, m_listZVMEventEffect = { { m_EffectName = "AB_FX_DEATH_GREAT", m_fEventTime = 0.1 } } }),
+        state("USN_DIE", "NUST_DIE", "NST_INVALID", "DIE", {
+            m_bShowGage = false,
+            m_listZVMEventEffect = { { m_EffectName = "AB_FX_DEATH_GREAT", m_fEventTime = 0.1 } },
+            m_listZVMEventSound = { { m_fEventTime = 0.1, m_listSoundName = { "FX_SHIP_DEATH" }, m_fFocusRange = 0 } },
+        }),
         state("USN_ATTACK1", "NUST_ATTACK", "NST_ATTACK", "ATTACK", {
             m_AnimEndChangeState = "USN_ASTAND",
             m_StateCoolTime = { 2.4, 2.8 },

@@ -25,7 +25,7 @@ ZVMUnitTemplet = {
             } },
         { m_StateName = "USN_DIE", m_listZVMEventEffect = { { m_EffectName = "AB_FX_DEATH_GREAT", m_fEventTime = 0.1, m_fScaleFactor = 1.4 } } },
         { m_StateName = "USN_ATTACK1", m_AnimName = "ATTACK", m_StateCoolTime = { 1.5, 1.7 }, m_listZVMEventAttack = {
-            { m_DamageTempletName = "CUT", m_SoundName = "FX_SLASH", m_fEventTimeMin = 0.36, m_fEventTimeMax = 0.36, m_fRangeMin = 0, m_fRangeMax = 320, m_AttackUnitCount = 3 },
+            { m_DamageTempletName = "CUT", m_fEventTimeMin = 0.36, m_fEventTimeMax = 0.36, m_fRangeMin = 0, m_fRangeMax = 320, m_AttackUnitCount = 3 },
         } },
         { m_StateName = "USN_SKILL1", m_ZVM_SKILL_TYPE = "NST_INVALID", m_SuperArmorLevel = "NSAL_SUPER", m_AnimName = "WINDUP", m_bSkillCutIn = false, m_StateCoolTime = 17, m_bNotUseAttackSpeedStat = true,
             m_DangerCharge = { m_fChargeTime = 2.5, m_fCancelDamageRate = 0.1, m_SuccessState = "USN_STRIKE", m_CancelState = "USN_OPEN" },

@@ -13,7 +13,7 @@ ZVMUnitTemplet = {
         { m_StateName = "USN_ATTACK1", m_AnimName = "SNIPE", m_StateCoolTime = { 2.3, 2.6 },
             m_listZVMEventEffect = { { m_EffectName = "AB_FX_SHOT_SNIPE_DARK", m_fEventTime = 0.63, m_BoneName = "HAND_R", m_OffsetX = 60 } },
             m_listZVMEventAttack = {
-            { m_DamageTempletName = "SNIPE", m_SoundName = "FX_SHOT_HEAVY", m_fEventTimeMin = 0.63, m_fEventTimeMax = 0.63, m_fRangeMin = 0, m_fRangeMax = 730 },
+            { m_DamageTempletName = "SNIPE", m_fEventTimeMin = 0.63, m_fEventTimeMax = 0.63, m_fRangeMin = 0, m_fRangeMax = 730 },
         } },
         { m_StateName = "USN_SKILL1", m_ZVM_SKILL_TYPE = "NST_INVALID", m_StateCoolTime = 18,
             m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_COLLECTOR", m_fEventTime = 0.26 } },

@@ -10,7 +10,7 @@ ZVMUnitTemplet = {
         { m_StateName = "USN_ATTACK1", m_AnimName = "SHOOT", m_StateCoolTime = { 1.7, 1.9 },
             m_listZVMEventEffect = { { m_EffectName = "AB_FX_SHOT_WATER", m_fEventTime = 0.22, m_BoneName = "HAND_R", m_OffsetX = 30 } },
             m_listZVMEventAttack = {
-            { m_DamageTempletName = "HOSE", m_SoundName = "FX_SHOT", m_fEventTimeMin = 0.25, m_fEventTimeMax = 0.25, m_fRangeMin = 0, m_fRangeMax = 300, m_AttackUnitCount = 2 },
+            { m_DamageTempletName = "HOSE", m_fEventTimeMin = 0.25, m_fEventTimeMax = 0.25, m_fRangeMin = 0, m_fRangeMax = 300, m_AttackUnitCount = 2 },
         } },
         -- Bucket Chain.
         { m_StateName = "USN_SKILL1",

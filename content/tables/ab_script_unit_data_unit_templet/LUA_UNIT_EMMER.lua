@@ -7,10 +7,10 @@ ZVMUnitTemplet = {
 
     m_dicZVMUnitState = {
         { m_StateName = "USN_ATTACK1", m_AnimName = "THRUST", m_StateCoolTime = { 0.75, 0.85 }, m_listZVMEventAttack = {
-            { m_DamageTempletName = "STAB", m_bHitAir = false, m_SoundName = "FX_SLASH", m_fEventTimeMin = 0.26, m_fEventTimeMax = 0.26, m_fRangeMin = 0, m_fRangeMax = 145 },
+            { m_DamageTempletName = "STAB", m_bHitAir = false, m_fEventTimeMin = 0.26, m_fEventTimeMax = 0.26, m_fRangeMin = 0, m_fRangeMax = 145 },
         } },
         { m_StateName = "USN_ATTACK2", m_AnimName = "SLASH", m_listZVMEventAttack = {
-            { m_DamageTempletName = "CUT", m_bHitAir = false, m_SoundName = "FX_SLASH", m_fEventTimeMin = 0.28, m_fEventTimeMax = 0.28, m_fRangeMin = 0, m_fRangeMax = 145 },
+            { m_DamageTempletName = "CUT", m_bHitAir = false, m_fEventTimeMin = 0.28, m_fEventTimeMax = 0.28, m_fRangeMin = 0, m_fRangeMax = 145 },
         } },
         -- Baker's Dozen: twelve, and one on the house.
         { m_StateName = "USN_SKILL1", m_AnimName = "FLURRY",

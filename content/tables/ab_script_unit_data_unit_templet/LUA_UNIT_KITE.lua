@@ -12,7 +12,7 @@ ZVMUnitTemplet = {
 
     m_dicZVMUnitState = {
         { m_StateName = "USN_ATTACK1", m_AnimName = "ATTACK", m_StateCoolTime = { 0.9, 1.0 }, m_listZVMEventAttack = {
-            { m_DamageTempletName = "SHOT", m_SoundName = "FX_SHOT", m_fEventTimeMin = 0.24, m_fEventTimeMax = 0.24, m_fRangeMin = 0, m_fRangeMax = 300 },
+            { m_DamageTempletName = "SHOT", m_fEventTimeMin = 0.24, m_fEventTimeMax = 0.24, m_fRangeMin = 0, m_fRangeMax = 300 },
         } },
         -- Nosedive: for a moment within everybody's reach.
         { m_StateName = "USN_SKILL1", m_fAirHigh = 40, m_bChangeIsAirUnit = true,

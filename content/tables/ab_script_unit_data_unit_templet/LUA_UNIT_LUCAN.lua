@@ -9,10 +9,10 @@ ZVMUnitTemplet = {
     m_dicZVMUnitState = {
         { m_StateName = "USN_RUN", m_fAnimSpeed = 280 / 240 },
         { m_StateName = "USN_ATTACK1", m_AnimName = "SLASH", m_listZVMEventAttack = {
-            { m_DamageTempletName = "CUT", m_bHitAir = false, m_SoundName = "FX_SLASH", m_fEventTimeMin = 0.28, m_fEventTimeMax = 0.28, m_fRangeMin = 0, m_fRangeMax = 140 },
+            { m_DamageTempletName = "CUT", m_bHitAir = false, m_fEventTimeMin = 0.28, m_fEventTimeMax = 0.28, m_fRangeMin = 0, m_fRangeMax = 140 },
         } },
         { m_StateName = "USN_ATTACK2", m_AnimName = "THRUST", m_StateCoolTime = { 0.8, 0.9 }, m_listZVMEventAttack = {
-            { m_DamageTempletName = "CUT", m_bHitAir = false, m_SoundName = "FX_SLASH", m_fEventTimeMin = 0.26, m_fEventTimeMax = 0.26, m_fRangeMin = 0, m_fRangeMax = 140 },
+            { m_DamageTempletName = "CUT", m_bHitAir = false, m_fEventTimeMin = 0.26, m_fEventTimeMax = 0.26, m_fRangeMin = 0, m_fRangeMax = 140 },
         } },
         -- House Rules: he stands with his guard open; the first to strike pays.
         { m_StateName = "USN_SKILL1", m_AnimName = "ASTAND", m_bNormalRevengeState = true, m_bRevengeState = true, m_RevengeChangeState = "USN_COUNTER",
@@ -23,7 +23,7 @@ ZVMUnitTemplet = {
             m_AnimName = "SLASH_UP", m_AnimEndChangeState = "USN_ASTAND", m_bInvincibleState = true,
             m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_LUCAN_COUNTER", m_fEventTime = 0.26 } },
             m_listZVMEventAttack = {
-                { m_DamageTempletName = "COUNTER", m_SoundName = "FX_SLASH", m_fEventTimeMin = 0.28, m_fEventTimeMax = 0.28, m_fRangeMin = -100, m_fRangeMax = 220, m_AttackUnitCount = 4 },
+                { m_DamageTempletName = "COUNTER", m_fEventTimeMin = 0.28, m_fEventTimeMax = 0.28, m_fRangeMin = -100, m_fRangeMax = 220, m_AttackUnitCount = 4 },
             } },
         -- All In.
         { m_StateName = "USN_HYPER",

@@ -10,10 +10,10 @@ ZVMUnitTemplet = {
     m_dicZVMUnitState = {
         { m_StateName = "USN_RUN", m_fAnimSpeed = 320 / 240 },
         { m_StateName = "USN_ATTACK1", m_AnimName = "SLASH", m_StateCoolTime = { 0.9, 1.0 }, m_listZVMEventAttack = {
-            { m_DamageTempletName = "CUT", m_bHitAir = false, m_SoundName = "FX_SLASH", m_fEventTimeMin = 0.28, m_fEventTimeMax = 0.28, m_fRangeMin = 0, m_fRangeMax = 140, m_AttackUnitCount = 2 },
+            { m_DamageTempletName = "CUT", m_bHitAir = false, m_fEventTimeMin = 0.28, m_fEventTimeMax = 0.28, m_fRangeMin = 0, m_fRangeMax = 140, m_AttackUnitCount = 2 },
         } },
         { m_StateName = "USN_ATTACK2", m_AnimName = "SLASH_UP", m_StateCoolTime = { 0.9, 1.0 }, m_listZVMEventAttack = {
-            { m_DamageTempletName = "CUT", m_bHitAir = false, m_SoundName = "FX_SLASH", m_fEventTimeMin = 0.28, m_fEventTimeMax = 0.28, m_fRangeMin = 0, m_fRangeMax = 140, m_AttackUnitCount = 2 },
+            { m_DamageTempletName = "CUT", m_bHitAir = false, m_fEventTimeMin = 0.28, m_fEventTimeMax = 0.28, m_fRangeMin = 0, m_fRangeMax = 140, m_AttackUnitCount = 2 },
         } },
         -- Empty Chair: he is gone, and then he stands behind his target.
         { m_StateName = "USN_SKILL1",

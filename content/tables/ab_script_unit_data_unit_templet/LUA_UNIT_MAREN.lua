@@ -11,7 +11,7 @@ ZVMUnitTemplet = {
     m_dicZVMUnitState = {
         { m_StateName = "USN_RUN", m_fAnimSpeed = 290 / 240 },
         { m_StateName = "USN_ATTACK1", m_AnimName = "SHOOT", m_StateCoolTime = { 0.8, 0.95 }, m_listZVMEventAttack = {
-            { m_DamageTempletName = "SHOT", m_bHitAir = false, m_SoundName = "FX_SHOT", m_fEventTimeMin = 0.25, m_fEventTimeMax = 0.25, m_fRangeMin = 0, m_fRangeMax = 200 },
+            { m_DamageTempletName = "SHOT", m_bHitAir = false, m_fEventTimeMin = 0.25, m_fEventTimeMax = 0.25, m_fRangeMin = 0, m_fRangeMax = 200 },
         } },
         { m_StateName = "USN_ATTACK2", m_AnimName = "THRUST", m_listZVMEventAttack = {
             { m_DamageTempletName = "PUNCH", m_bHitAir = false, m_fEventTimeMin = 0.26, m_fEventTimeMax = 0.26, m_fRangeMin = 0, m_fRangeMax = 200 },

@@ -17,10 +17,10 @@ ZVMUnitTemplet = {
             { m_DamageTempletName = "LANDING", m_fEventTimeMin = 0.27, m_fEventTimeMax = 0.27, m_fRangeMin = -220, m_fRangeMax = 220, m_AttackUnitCount = 10 },
         } },
         { m_StateName = "USN_ATTACK1", m_AnimName = "SLASH", m_listZVMEventAttack = {
-            { m_DamageTempletName = "CUT", m_bHitAir = false, m_SoundName = "FX_SLASH", m_fEventTimeMin = 0.28, m_fEventTimeMax = 0.28, m_fRangeMin = 0, m_fRangeMax = 130, m_AttackUnitCount = 2 },
+            { m_DamageTempletName = "CUT", m_bHitAir = false, m_fEventTimeMin = 0.28, m_fEventTimeMax = 0.28, m_fRangeMin = 0, m_fRangeMax = 130, m_AttackUnitCount = 2 },
         } },
         { m_StateName = "USN_ATTACK2", m_AnimName = "SLASH_UP", m_listZVMEventAttack = {
-            { m_DamageTempletName = "CUT", m_bHitAir = false, m_SoundName = "FX_SLASH", m_fEventTimeMin = 0.28, m_fEventTimeMax = 0.28, m_fRangeMin = 0, m_fRangeMax = 130, m_AttackUnitCount = 2 },
+            { m_DamageTempletName = "CUT", m_bHitAir = false, m_fEventTimeMin = 0.28, m_fEventTimeMax = 0.28, m_fRangeMin = 0, m_fRangeMax = 130, m_AttackUnitCount = 2 },
         } },
         -- Express Line: 450 units forward, no stops.
         { m_StateName = "USN_SKILL1",

@@ -11,8 +11,8 @@ ZVMUnitTemplet = {
         { m_StateName = "USN_ATTACK1", m_AnimName = "SNIPE", m_StateCoolTime = { 1.9, 2.1 },
             m_listZVMEventEffect = { { m_EffectName = "AB_FX_SHOT_SNIPE", m_fEventTime = 0.63, m_BoneName = "HAND_R", m_OffsetX = 60 } },
             m_listZVMEventAttack = {
-            { m_DamageTempletName = "STITCH", m_SoundName = "FX_SLASH", m_fEventTimeMin = 0.63, m_fEventTimeMax = 0.63, m_fRangeMin = 0, m_fRangeMax = 780, m_bHitAir = false },
-            { m_DamageTempletName = "PIN", m_SoundName = "FX_SLASH", m_fEventTimeMin = 0.63, m_fEventTimeMax = 0.63, m_fRangeMin = 0, m_fRangeMax = 780, m_bHitLand = false, m_bHitBossUnit = false },
+            { m_DamageTempletName = "STITCH", m_fEventTimeMin = 0.63, m_fEventTimeMax = 0.63, m_fRangeMin = 0, m_fRangeMax = 780, m_bHitAir = false },
+            { m_DamageTempletName = "PIN", m_fEventTimeMin = 0.63, m_fEventTimeMax = 0.63, m_fRangeMin = 0, m_fRangeMax = 780, m_bHitLand = false, m_bHitBossUnit = false },
         } },
         -- Running Stitch: four of them, sewn to the pavement.
         { m_StateName = "USN_SKILL1",

@@ -33,10 +33,10 @@ ZVMUnitTemplet = {
             m_AnimName = "START_BOSS", m_AnimEndChangeState = "USN_ASTAND" },
         { m_StateName = "USN_ATTACK1", m_AnimName = "SLASH", m_StateCoolTime = { 1.4, 1.6 },
             m_listZVMEventAttack = {
-            { m_DamageTempletName = "CUT", m_SoundName = "FX_SLASH", m_fEventTimeMin = 0.28, m_fEventTimeMax = 0.28, m_fRangeMin = 0, m_fRangeMax = 220, m_AttackUnitCount = 3 },
+            { m_DamageTempletName = "CUT", m_fEventTimeMin = 0.28, m_fEventTimeMax = 0.28, m_fRangeMin = 0, m_fRangeMax = 220, m_AttackUnitCount = 3 },
         } },
         { m_StateName = "USN_ATTACK2", m_AnimName = "THRUST", m_StateCoolTime = { 1.4, 1.6 }, m_listZVMEventAttack = {
-            { m_DamageTempletName = "RUN_OVER", m_SoundName = "FX_SLASH", m_fEventTimeMin = 0.26, m_fEventTimeMax = 0.26, m_fRangeMin = 0, m_fRangeMax = 260, m_AttackUnitCount = 2 },
+            { m_DamageTempletName = "RUN_OVER", m_fEventTimeMin = 0.26, m_fEventTimeMax = 0.26, m_fRangeMin = 0, m_fRangeMax = 260, m_AttackUnitCount = 2 },
         } },
         -- A decree, read out to everybody in front of him.
         { m_StateName = "USN_SKILL1", m_ZVM_SKILL_TYPE = "NST_INVALID", m_StateCoolTime = 14,

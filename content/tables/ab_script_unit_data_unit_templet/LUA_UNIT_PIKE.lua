@@ -8,10 +8,10 @@ ZVMUnitTemplet = {
     m_dicZVMUnitState = {
         { m_StateName = "USN_RUN", m_fAnimSpeed = 300 / 240 },
         { m_StateName = "USN_ATTACK1", m_AnimName = "THRUST", m_StateCoolTime = { 0.75, 0.85 }, m_listZVMEventAttack = {
-            { m_DamageTempletName = "STAB", m_bHitAir = false, m_SoundName = "FX_SLASH", m_fEventTimeMin = 0.26, m_fEventTimeMax = 0.26, m_fRangeMin = 0, m_fRangeMax = 110 },
+            { m_DamageTempletName = "STAB", m_bHitAir = false, m_fEventTimeMin = 0.26, m_fEventTimeMax = 0.26, m_fRangeMin = 0, m_fRangeMax = 110 },
         } },
         { m_StateName = "USN_ATTACK2", m_AnimName = "SLASH", m_listZVMEventAttack = {
-            { m_DamageTempletName = "BLEEDING_CUT", m_bHitAir = false, m_SoundName = "FX_SLASH", m_fEventTimeMin = 0.28, m_fEventTimeMax = 0.28, m_fRangeMin = 0, m_fRangeMax = 110 },
+            { m_DamageTempletName = "BLEEDING_CUT", m_bHitAir = false, m_fEventTimeMin = 0.28, m_fEventTimeMax = 0.28, m_fRangeMin = 0, m_fRangeMax = 110 },
         } },
         -- Crowbar.
         { m_StateName = "USN_SKILL1",

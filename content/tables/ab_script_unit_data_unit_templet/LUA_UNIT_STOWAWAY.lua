@@ -10,10 +10,10 @@ ZVMUnitTemplet = {
         { m_StateName = "USN_DIE", m_listZVMEventEffect = { { m_EffectName = "AB_FX_DEATH_DARK", m_fEventTime = 0.5 } } },
         { m_StateName = "USN_RUN", m_listFixedStatusEffect = { "NUSE_CLOCKING" } },
         { m_StateName = "USN_ATTACK1", m_AnimName = "THRUST", m_StateCoolTime = { 0.9, 1.0 }, m_listZVMEventAttack = {
-            { m_DamageTempletName = "STAB", m_bHitAir = false, m_SoundName = "FX_SLASH", m_fEventTimeMin = 0.26, m_fEventTimeMax = 0.26, m_fRangeMin = 0, m_fRangeMax = 120 },
+            { m_DamageTempletName = "STAB", m_bHitAir = false, m_fEventTimeMin = 0.26, m_fEventTimeMax = 0.26, m_fRangeMin = 0, m_fRangeMax = 120 },
         } },
         { m_StateName = "USN_ATTACK2", m_AnimName = "SLASH_UP", m_StateCoolTime = { 0.9, 1.0 }, m_listZVMEventAttack = {
-            { m_DamageTempletName = "BLEEDING_CUT", m_bHitAir = false, m_SoundName = "FX_SLASH", m_fEventTimeMin = 0.28, m_fEventTimeMax = 0.28, m_fRangeMin = 0, m_fRangeMax = 120 },
+            { m_DamageTempletName = "BLEEDING_CUT", m_bHitAir = false, m_fEventTimeMin = 0.28, m_fEventTimeMax = 0.28, m_fRangeMin = 0, m_fRangeMax = 120 },
         } },
     },
 }

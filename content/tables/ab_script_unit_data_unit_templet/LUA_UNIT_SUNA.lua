@@ -13,7 +13,7 @@ ZVMUnitTemplet = {
         { m_StateName = "USN_ATTACK1", m_AnimName = "SNIPE", m_StateCoolTime = { 2.0, 2.2 },
             m_listZVMEventEffect = { { m_EffectName = "AB_FX_SHOT_SNIPE", m_fEventTime = 0.63, m_BoneName = "HAND_R", m_OffsetX = 60 } },
             m_listZVMEventAttack = {
-            { m_DamageTempletName = "SNIPE", m_SoundName = "FX_SHOT_HEAVY", m_fEventTimeMin = 0.63, m_fEventTimeMax = 0.63, m_fRangeMin = 0, m_fRangeMax = 850 },
+            { m_DamageTempletName = "SNIPE", m_fEventTimeMin = 0.63, m_fEventTimeMax = 0.63, m_fRangeMin = 0, m_fRangeMax = 850 },
         } },
         -- Skyline: through all who stand in one line.
         { m_StateName = "USN_SKILL1",

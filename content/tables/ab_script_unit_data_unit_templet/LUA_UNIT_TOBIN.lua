@@ -6,9 +6,9 @@ ZVMUnitTemplet = {
 
     m_dicZVMUnitState = {
         { m_StateName = "USN_ATTACK1", m_AnimName = "SHOOT_BURST", m_StateCoolTime = { 1.3, 1.5 }, m_listZVMEventAttack = {
-            { m_DamageTempletName = "BURST", m_SoundName = "FX_SHOT", m_fEventTimeMin = 0.16, m_fEventTimeMax = 0.16, m_fRangeMin = 0, m_fRangeMax = 430 },
-            { m_DamageTempletName = "BURST", m_SoundName = "FX_SHOT", m_fEventTimeMin = 0.3, m_fEventTimeMax = 0.3, m_fRangeMin = 0, m_fRangeMax = 430 },
-            { m_DamageTempletName = "BURST", m_SoundName = "FX_SHOT", m_fEventTimeMin = 0.44, m_fEventTimeMax = 0.44, m_fRangeMin = 0, m_fRangeMax = 430 },
+            { m_DamageTempletName = "BURST", m_fEventTimeMin = 0.16, m_fEventTimeMax = 0.16, m_fRangeMin = 0, m_fRangeMax = 430 },
+            { m_DamageTempletName = "BURST", m_fEventTimeMin = 0.3, m_fEventTimeMax = 0.3, m_fRangeMin = 0, m_fRangeMax = 430 },
+            { m_DamageTempletName = "BURST", m_fEventTimeMin = 0.44, m_fEventTimeMax = 0.44, m_fRangeMin = 0, m_fRangeMax = 430 },
         } },
         -- Cargo Hook.
         { m_StateName = "USN_SKILL1",

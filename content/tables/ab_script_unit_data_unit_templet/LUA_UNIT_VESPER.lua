@@ -13,7 +13,7 @@ ZVMUnitTemplet = {
         { m_StateName = "USN_ATTACK1", m_AnimName = "SNIPE", m_StateCoolTime = { 1.9, 2.1 },
             m_listZVMEventEffect = { { m_EffectName = "AB_FX_SHOT_SNIPE", m_fEventTime = 0.63, m_BoneName = "HAND_R", m_OffsetX = 60 } },
             m_listZVMEventAttack = {
-            { m_DamageTempletName = "SNIPE", m_SoundName = "FX_SHOT_HEAVY", m_fEventTimeMin = 0.63, m_fEventTimeMax = 0.63, m_fRangeMin = 0, m_fRangeMax = 800 },
+            { m_DamageTempletName = "SNIPE", m_fEventTimeMin = 0.63, m_fEventTimeMax = 0.63, m_fRangeMin = 0, m_fRangeMax = 800 },
         } },
         -- Evening Post.
         { m_StateName = "USN_SKILL1",

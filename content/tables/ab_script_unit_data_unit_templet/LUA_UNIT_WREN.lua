@@ -10,8 +10,8 @@ ZVMUnitTemplet = {
     m_dicZVMUnitState = {
         { m_StateName = "USN_RUN", m_fAnimSpeed = 270 / 210 },
         { m_StateName = "USN_ATTACK1", m_AnimName = "SHOOT_BURST", m_StateCoolTime = { 1.2, 1.4 }, m_listZVMEventAttack = {
-            { m_DamageTempletName = "BURST", m_SoundName = "FX_SHOT", m_fEventTimeMin = 0.16, m_fEventTimeMax = 0.16, m_fRangeMin = 0, m_fRangeMax = 350 },
-            { m_DamageTempletName = "BURST", m_SoundName = "FX_SHOT", m_fEventTimeMin = 0.3, m_fEventTimeMax = 0.3, m_fRangeMin = 0, m_fRangeMax = 350 },
+            { m_DamageTempletName = "BURST", m_fEventTimeMin = 0.16, m_fEventTimeMax = 0.16, m_fRangeMin = 0, m_fRangeMax = 350 },
+            { m_DamageTempletName = "BURST", m_fEventTimeMin = 0.3, m_fEventTimeMax = 0.3, m_fRangeMin = 0, m_fRangeMax = 350 },
         } },
         -- Slingstone.
         { m_StateName = "USN_SKILL1", m_AnimName = "THROW",

@@ -7,6 +7,9 @@ namespace Veltrane.Engine;
 /// <summary>The sound card, which asks for samples on its own thread. Where there is none, frames move the sound on.</summary>
 sealed unsafe class RaylibAudio : IDisposable
 {
+    /// <summary>The library takes 3.3 dB from a stream that it pans to the middle, which ours always is.</summary>
+    const float PanLoss = 0.6875f;
+
     readonly SteppedAudio? silent;
     readonly AudioStream stream;
 
@@ -28,6 +31,7 @@ sealed unsafe class RaylibAudio : IDisposable
         Output = Card.Instance;
         stream = Raylib.LoadAudioStream(Mixer.Rate, 32, 2);
         Raylib.SetAudioStreamCallback(stream, &Fill);
+        Raylib.SetAudioStreamVolume(stream, 1 / PanLoss);
         Raylib.PlayAudioStream(stream);
     }
 

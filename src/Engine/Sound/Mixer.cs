@@ -13,8 +13,15 @@ public static class Mixer
     static readonly List<Voice> Voices = [];
     static readonly float[] Buffer = new float[BlockFrames * 2];
 
+    /// <summary>The loudest sample that leaves: converters and codecs behind the mixer overshoot a little.</summary>
+    const float Ceiling = 0.95f;
+
+    /// <summary>Seconds from silence to full loudness after a peak.</summary>
+    const float Recovery = 0.4f;
+
     static float volume = 1;
     static float heardVolume = 1;
+    static float limit = 1;
 
     /// <summary>The loudness of everything: 0 for mute.</summary>
     public static float Volume
@@ -37,7 +44,7 @@ public static class Mixer
             Voices.Clear();
         }
 
-        (volume, heardVolume) = (1, 1);
+        (volume, heardVolume, limit) = (1, 1, 1);
     }
 
     internal static Voice Start(AudioClip clip, long frame, bool loops, float voiceVolume)
@@ -99,13 +106,22 @@ public static class Mixer
         Finish(samples);
     }
 
+    /// <summary>Where many sounds add up to more than there is room for, all become softer for a moment, instead of being cut off.</summary>
     static void Finish(Span<float> samples)
     {
-        var step = (volume - heardVolume) / Math.Max(1, samples.Length);
-        for (var i = 0; i < samples.Length; i++)
+        var step = (volume - heardVolume) / Math.Max(1, samples.Length / 2);
+        for (var i = 0; i + 1 < samples.Length; i += 2)
         {
             heardVolume += step;
-            samples[i] = Math.Clamp(samples[i] * heardVolume, -1, 1);
+            var (left, right) = (samples[i] * heardVolume, samples[i + 1] * heardVolume);
+            var peak = Math.Max(Math.Abs(left), Math.Abs(right));
+            limit = Math.Min(1, limit + (1 / (Recovery * Rate)));
+            if (peak * limit > Ceiling)
+            {
+                limit = Ceiling / peak;
+            }
+
+            (samples[i], samples[i + 1]) = (left * limit, right * limit);
         }
 
         heardVolume = volume;

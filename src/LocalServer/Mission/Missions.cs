@@ -128,6 +128,7 @@ sealed class Missions : Feature
             {
                 (record.times, record.last_update_date) = (record.times + deed.Times, ServiceTime.UtcNow.Ticks);
                 news.Add(player, record.group_id);
+                Festival.PayIfDue(player, head, record.times - deed.Times, record.times);
             }
         }
     }

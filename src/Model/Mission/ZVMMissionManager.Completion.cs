@@ -13,6 +13,8 @@ public static partial class ZVMMissionManager
     public static ZVM_ERROR_CODE CanComplete(ZVMMissionTemplet? mission, ZVMUserData? user, ZVMMissionData? record) =>
         mission is null || record is null ? NEC_FAIL_MISSION_INVALID_MISSION_ID
         : user?.m_MissionData is null ? NEC_FAIL_USER_DATA_NULL
+        // A festival pays by itself.
+        : mission.m_TabTemplet.m_MissionType == ZVM_MISSION_TYPE.POINT_EXCHANGE ? NEC_FAIL_MISSION_INVALID_MISSION_ID
         : record.isComplete ? NEC_FAIL_MISSION_ALREADY_COMPLETED
         : record.mission_id != mission.m_MissionID ? NEC_FAIL_MISSION_INVALID_MISSION_ID
         : !IsEarned(mission, user, record) ? NEC_FAIL_MISSION_NOT_ENOUGH_MISSION_COND_VALUE

@@ -106,10 +106,10 @@ public sealed class FigureEffectTests : IDisposable
         var state = made.GetComponentBelow<SkeletonAnimation>()?.State ?? made.GetComponentBelow<SkeletonGraphic>()!.State!;
         state.Event += (_, key) =>
         {
-            if (key.Name == "SE_SOUND" && AssetSource.Load<AudioClip>("ab_sound", key.Text) is null)
-            {
-                faults.Add($"no sound {key.Text}");
-            }
+            var takes = key.Name == "SE_SOUND" ? key.Text.Split(':') : [];
+            faults.AddRange(
+                takes.Where(static take => AssetSource.Load<AudioClip>("ab_sound", take) is null).Select(static take => $"no sound {take}")
+            );
         };
         foreach (var (name, movement) in state.Data.Animations)
         {

@@ -66,6 +66,21 @@ public sealed class MixerTests
     }
 
     [Fact]
+    public void Peaks_make_all_softer_for_a_moment_instead_of_being_cut()
+    {
+        source.Clip = new DecodedClip(
+            "loud",
+            [.. Enumerable.Range(0, 88200).Select(static i => i is >= 200 and < 400 ? 2f + (i / 400f) : 0.5f)]
+        );
+        source.Play();
+        var heard = Hear(44100);
+        Assert.Equal(500, heard[50]);
+        Assert.True(heard.Max() < 1000);
+        Assert.InRange(heard[250], 100, 300);
+        Assert.Equal(500, heard[^1]);
+    }
+
+    [Fact]
     public void Without_a_sound_card_the_frames_bring_it_to_its_end()
     {
         source.Clip = Ramp(4410);

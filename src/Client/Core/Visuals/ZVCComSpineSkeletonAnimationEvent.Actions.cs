@@ -12,6 +12,9 @@ public sealed partial class ZVCComSpineSkeletonAnimationEvent
     const int LeastName = 2;
     const float SoundRange = 800;
 
+    /// <summary>Of the takes that a sound names, each is played in turn: a crowd does not shoot all the same shot.</summary>
+    static uint takes;
+
     readonly HashSet<SceneObject> switchedOn = [];
     readonly Dictionary<string, List<SceneObject>> m_dicGlobalEffect = [];
     SceneObject? m_ZVM_GLOBAL_EFFECT;
@@ -50,7 +53,7 @@ public sealed partial class ZVCComSpineSkeletonAnimationEvent
                 break;
             // Tools show figures without sound.
             case "SE_SOUND" when ZVCSoundManager.IsInit():
-                ZVCSoundManager.PlaySound(e.Text, 1, (m_EFFECT_ROOT ?? Object).Position.X, SoundRange);
+                ZVCSoundManager.PlaySound(names[takes++ % names.Length], 1, (m_EFFECT_ROOT ?? Object).Position.X, SoundRange);
                 break;
         }
     }

@@ -2,17 +2,12 @@ namespace Veltrane.Client;
 
 public static partial class ZVCPacketHandlersLobby
 {
-    public static void OnRecv(ZVMPacket_EVENT_BAR_DAILY_INFO_NOT sPacket)
-    {
-        ZVCEventBarManager.DailyCocktailItemID = sPacket.dailyCocktailItemId;
-        ZVCEventBarManager.RemainDeliveryLimitValue = sPacket.remainDeliveryLimitValue;
-    }
-
     /// <summary>A mission of the running festival is done, and has been paid without being claimed.</summary>
     public static void OnRecv(ZVMPacket_EVENT_POINT_NOT sPacket)
     {
         UserData?.GetReward(sPacket.additionalReward);
         ZVCPopupPointExchange.OpenedInstance?.RefreshProduct();
+        ZVCPopupPointExchange.OpenedInstance?.RefreshMission();
         ZVCPopupMessageToastSimple.Instance?.Open(sPacket.additionalReward);
     }
 

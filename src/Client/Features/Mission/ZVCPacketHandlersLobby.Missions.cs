@@ -154,7 +154,6 @@ public static partial class ZVCPacketHandlersLobby
         }
     }
 
-    // TODO(ZVCUIModuleHome): while it is open, it shows a result popup of its own
     // TODO(ZVC_SCEN_GUILD_LOBBY): RefreshUI in that scene
     static void ShowMissionRewards(ZVMRewardData? reward, ZVMAdditionalReward? additional = null, Action? onClose = null)
     {

@@ -83,7 +83,7 @@ public sealed class ZVCUIModuleHome : ZVCUIBase
     {
         if (m_eventCollectionIndexTemplet is { BgmAssetId: { Length: > 0 } music } running)
         {
-            ZVCSoundManager.PlayMusic(music, bLoop: true, running.BgmVolume, bForce: false, 0);
+            ZVCSoundManager.PlayMusic(music, bLoop: true, running.BgmVolume / 100f, bForce: false, 0);
         }
     }
 

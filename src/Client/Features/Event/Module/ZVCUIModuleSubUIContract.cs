@@ -88,7 +88,10 @@ public sealed class ZVCUIModuleSubUIContract : ZVCUIModuleSubUIBase
         m_iCurMultiContractTryCnt = (int)Math.Min(have / cost, MostTries);
         var (tries, canPay) = (Math.Max(1, m_iCurMultiContractTryCnt), m_iCurMultiContractTryCnt > 0);
         m_btnContractRight.SetData(price.ItemId, cost * tries);
-        m_lbContractRightTryCnt.Text = ZVCStringTable.GetString("SI_DP_CONTRACT_COUNT_ONE_PARAM", tries);
+        m_lbContractRightTryCnt.Text =
+            tries == 1
+                ? ZVCStringTable.GetString("SI_EVENT_MODULE_ONE_TRY")
+                : ZVCStringTable.GetString("SI_DP_CONTRACT_COUNT_ONE_PARAM", tries);
         ZVCUtil.SetBindFunction(
             m_btnContractRight,
             canPay ? () => ZVCPacketSender.Send_ZVMPacket_CONTRACT_REQ(contractID, costType, tries) : null

@@ -1,7 +1,6 @@
 namespace Veltrane.Client;
 
 /// <summary>The frame of a point exchange, around the page of the event that is running.</summary>
-// TODO(ZVCUIEventBarMissionGroupList): the information button and its side list of the event's missions, with RefreshMission
 [ScreenLayout("ab_ui_pointexchange", "AB_UI_POINTEXCHANGE", ZVCUIManager.eUIBaseRect.UIFrontCommon)]
 public sealed class ZVCPopupPointExchange : SingleScreen<ZVCPopupPointExchange>
 {
@@ -9,6 +8,10 @@ public sealed class ZVCPopupPointExchange : SingleScreen<ZVCPopupPointExchange>
 
     public EmbeddedLayout m_UIParent = null!;
     public ZVCUIComStateButton m_csbtnClose = null!;
+    public ZVCUIComStateButton m_csbtnInfomation = null!;
+
+    /// <summary>What earns the event's points, at the side.</summary>
+    public ZVCUIEventBarMissionGroupList m_comMissionGroupList = null!;
 
     public override eMenutype eUIType => eMenutype.FullScreen;
     public override string MenuName => "Point Exchange";
@@ -18,6 +21,7 @@ public sealed class ZVCPopupPointExchange : SingleScreen<ZVCPopupPointExchange>
     {
         if (ZVCUIPointExchangeLobby.Current is { } exchange)
         {
+            m_comMissionGroupList.CloseImmediately();
             UIOpened();
             m_pointExchangeUI = m_UIParent.Show(exchange.PrefabId)?.GetComponent<ZVCUIPointExchange>();
             m_pointExchangeUI?.ResetUI(exchange);
@@ -31,6 +35,27 @@ public sealed class ZVCPopupPointExchange : SingleScreen<ZVCPopupPointExchange>
         m_pointExchangeUI?.RefreshScrollRect();
     }
 
+    public void RefreshMission()
+    {
+        if (m_comMissionGroupList.IsOpened)
+        {
+            m_comMissionGroupList.Refresh();
+        }
+    }
+
+    /// <summary>The list at the side closes first.</summary>
+    public override void OnBackButton()
+    {
+        if (m_comMissionGroupList.IsOpened)
+        {
+            m_comMissionGroupList.Close();
+        }
+        else
+        {
+            base.OnBackButton();
+        }
+    }
+
     public override void OnInventoryChange(ZVMItemMiscData itemData) => RefreshProduct();
 
     public override void CloseInternal()
@@ -42,7 +67,21 @@ public sealed class ZVCPopupPointExchange : SingleScreen<ZVCPopupPointExchange>
 
     protected override void InitUI()
     {
-        ZVCUtil.SetBindFunction(m_csbtnClose, Close);
+        ZVCUtil.SetBindFunction(m_csbtnClose, OnBackButton);
+        ZVCUtil.SetBindFunction(m_csbtnInfomation, OnClickInfomation);
+        m_comMissionGroupList.Init();
         Object.Hide();
+    }
+
+    void OnClickInfomation()
+    {
+        if (m_comMissionGroupList.IsOpened)
+        {
+            m_comMissionGroupList.Close();
+        }
+        else if (ZVCUIPointExchangeLobby.Current is { } exchange)
+        {
+            m_comMissionGroupList.Open(ZVCUIEventBarMissionGroupList.MissionType.MissionTabId, exchange.MissionTabId);
+        }
     }
 }

@@ -1,0 +1,3 @@
+namespace Veltrane.LocalServer;
+
+sealed class BarBook : EventRecords<BarDay>;
