@@ -88,11 +88,17 @@ static class ArenaBalance
     }
 
     static double Fight(GameServer server, Squad left, Company right, int seed) =>
-        Fight(server, right, right, seed, team =>
-        {
-            left.Fill(team, ZVM_TEAM_TYPE.NTT_A1);
-            team.m_listUnitData.ForEach(static unit => unit.m_aUnitSkillLevel.AsSpan().Fill(1));
-        });
+        Fight(
+            server,
+            right,
+            right,
+            seed,
+            team =>
+            {
+                left.Fill(team, ZVM_TEAM_TYPE.NTT_A1);
+                team.m_listUnitData.ForEach(static unit => unit.m_aUnitSkillLevel.AsSpan().Fill(1));
+            }
+        );
 
     static double Fight(GameServer server, Company equal, Company right, int seed, Action<ZVMGameTeamData> fill)
     {
