@@ -192,7 +192,7 @@ sealed class Newcomer(Road road, bool isHurried)
         {
             road.Drag("50%,35%", "50%,80%");
         }
-        else if (idle > SecondsAtALoss && ZVCUIManager.IsAnyPopupOpened())
+        else if (idle > SecondsAtALoss && (ZVCUIManager.IsAnyPopupOpened() || ZVCUIEvent.IsInstanceOpen))
         {
             road.Press(Key.Escape);
         }

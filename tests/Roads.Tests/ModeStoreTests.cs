@@ -41,10 +41,7 @@ public sealed class ModeStoreTests
                 );
                 season.SetBossGroupID(1);
                 var status = running.IsGamePeriodOut(ServiceTime.Now) ? FIERCE_STATUS.FS_REWARD : FIERCE_STATUS.FS_ACTIVATE;
-                Assert.Equal(
-                    (status, 13, 2, 1),
-                    (season.GetStatus(), season.CurBossID, season.GetClearLevel(), season.GetClearLevel(2))
-                );
+                Assert.Equal((status, 13, 2, 1), (season.GetStatus(), season.CurBossID, season.GetClearLevel(), season.GetClearLevel(2)));
                 Assert.Equal(("Rank 100", "Top 40%"), (season.GetRankingDesc(), season.GetRankingDesc(2)));
                 Assert.Equal((6000, true), (season.GetTotalPoint(), season.IsCanReceivePointReward()));
                 Assert.Equal((false, true), (season.IsAlreadyUsedUnit(7), season.IsAlreadyUsedUnit(7, 2)));

@@ -173,8 +173,8 @@ lesson(3802)
 guide("HIGHLIGHT_MAINSTREAM", CITY_AFTER_DARK, "Same city, one street further.", "같은 도시, 한 골목 더 가서예요.")
 
 lesson(380)
-done()
 guide("TOUCH_STAGE", WET_STREETS, "Here. Take an umbrella.", "여기예요. 우산 챙기세요.")
+done()
 
 lesson(1302)
 goHome("Crows are next, and they fly. Come home first: we need somebody who can reach them.", "다음은 까마귀예요. 날아다니죠. 먼저 홈으로 오세요. 맞힐 수 있는 사람이 필요해요.")

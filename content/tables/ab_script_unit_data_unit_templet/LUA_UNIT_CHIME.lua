@@ -9,7 +9,7 @@ ZVMUnitTemplet = {
     m_listSkillStateData = { { m_StateName = "USN_SKILL1", m_fRangeMax = 160 } },
 
     m_dicZVMUnitState = {
-        { m_StateName = "USN_ATTACK1", m_AnimName = "SLASH", m_StateCoolTime = { 0.7, 0.8 }, m_listZVMEventAttack = {
+        { m_StateName = "USN_ATTACK1", m_AnimName = "ATTACK3", m_StateCoolTime = { 0.7, 0.8 }, m_listZVMEventAttack = {
             { m_DamageTempletName = "CLAW", m_bHitAir = false, m_fEventTimeMin = 0.34, m_fEventTimeMax = 0.34, m_fRangeMin = 0, m_fRangeMax = 110 },
         } },
         -- Alarm.

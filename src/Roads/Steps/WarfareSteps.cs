@@ -39,6 +39,7 @@ public static class WarfareSteps
             static () =>
                 ZVCWarfareGame.OpenedInstance is { IsHidden: false } map
                 && !map.GetPause()
+                && !map.m_ZVCWarfareGameHUD.CheckVisibleWarfareStateEffectUI()
                 && !map.m_unitMgr.Units.Any(static unit => unit.IsMoving())
                 && ZVCWarfareGame.GetZVMWarfareGameData() is { warfareGameState: ZVM_WARFARE_GAME_STATE.NWGS_PLAYING, isTurnA: true },
             "the player's turn"

@@ -43,7 +43,9 @@ public sealed partial class ZVCScenManager
             case ZVM_SCEN_ID.NSI_GAME:
                 ZVC_SCEN_GAME.TrySendGamePauseEnableREQ();
                 break;
-            // TODO(ZVC_SCEN_WARFARE_GAME): TryPause in the warfare scene
+            case ZVM_SCEN_ID.NSI_WARFARE_GAME:
+                ZVC_SCEN_WARFARE_GAME.TryPause();
+                break;
         }
     }
 

@@ -36,7 +36,11 @@ public static partial class ZVCPacketHandlersLobby
             or NSI_TRIM:
                 TakeGame(sPacket);
                 ZVCUtil.PlayStartCutscenAndStartGame(game);
-                // TODO(ZVC_SCEN_WARFARE_GAME): in that scene, OpenWaitBox
+                if (ScenManager.GetNowScenID() == NSI_WARFARE_GAME)
+                {
+                    ZVC_SCEN_WARFARE_GAME.OpenWaitBox();
+                }
+
                 break;
             case NSI_DUNGEON_ATK_READY or NSI_CUTSCENE_DUNGEON:
                 TakeGame(sPacket);
@@ -176,7 +180,7 @@ public static partial class ZVCPacketHandlersLobby
             ZVCPopupMessageManager.AddPopupMessage(errorCode);
         }
 
-        // TODO(ZVCWarfareGameHUD): in the warfare scene, SetActiveRepeatOperationOnOff
+        WarfareMap?.m_ZVCWarfareGameHUD.SetActiveRepeatOperationOnOff(ZVCRepeatOperaion.IsRunning);
     }
 
     static ZVC_SCEN_GAME? EnterPlay()

@@ -137,7 +137,6 @@ public sealed class ZVC_SCEN_EPISODE() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_EPISODE)
         }
     }
 
-    // TODO(ZVC_SCEN_WARFARE_GAME): the handler of this reply hands it on
     public static void OnRecv(ZVMPacket_WARFARE_GAME_GIVE_UP_ACK _) => Viewer?.m_ZVCUIEPDungeonSlotMgr.ReserveEPExtraDataOpen();
 
     public static void SetTutorialMainstreamGuide(ZVCGameEventTemplet eventTemplet, Action Complete)

@@ -70,7 +70,6 @@ public sealed class ZVC_SCEN_OPERATION() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_OPERAT
 
     public static void UpdateEPRewardStatus() => Viewer?.UpdateEPRewardStatus();
 
-    // TODO(ZVC_SCEN_WARFARE_GAME): the handler of this notice hands it on
     public static void OnRecv(ZVMPacket_WARFARE_EXPIRED_NOT _) => Viewer?.UpdateINGWarfareDirectGoUI();
 
     public static void SetTutorialMainstreamGuide(ZVCGameEventTemplet eventTemplet, Action Complete)

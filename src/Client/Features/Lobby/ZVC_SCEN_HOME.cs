@@ -131,7 +131,7 @@ public sealed partial class ZVC_SCEN_HOME : ZVC_SCEN_BASIC
         }
     }
 
-    // TODO(ZVC_SCEN_WARFARE_GAME): OnRecv of an expired warfare goes to the lobby
+    public void OnRecv(ZVMPacket_WARFARE_EXPIRED_NOT _) => UpdateRightSide3DButton(ZVCUILobby.eUIMenu.Operation);
 
     // TODO(ZVC_SCEN_DIVE): OnRecv of an expired dive goes to the lobby
 

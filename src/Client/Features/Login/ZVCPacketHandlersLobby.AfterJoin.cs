@@ -133,10 +133,13 @@ public static partial class ZVCPacketHandlersLobby
             case ZVM_SCEN_ID.NSI_EPISODE:
                 ZVC_SCEN_EPISODE.ProcessRelogin();
                 break;
+            case ZVM_SCEN_ID.NSI_WARFARE_GAME:
+                ScenManager.Get_ZVC_SCEN_WARFARE_GAME()?.ProcessReLogin();
+                break;
             case ZVM_SCEN_ID.NSI_GAUNTLET_MATCH:
                 ZVC_SCEN_GAUNTLET_MATCH.ProcessReLogin();
                 break;
-            // TODO(ZVC_SCEN_WARFARE_GAME): ProcessRelogin in place of the new start; so too in the world map
+            // TODO(ZVC_SCEN_WORLDMAP): ProcessRelogin in place of the new start
             default:
                 ScenManager.ScenChangeFade(scenID);
                 break;

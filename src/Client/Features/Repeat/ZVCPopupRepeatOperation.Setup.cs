@@ -89,7 +89,20 @@ public sealed partial class ZVCPopupRepeatOperation
             CloseAndStartWithCurrOption();
             ZVCRepeatOperaion.PlayAutomatically(game);
         }
-
-        // TODO(ZVC_SCEN_WARFARE_GAME): there it starts the warfare and commits when that succeeds, or commits and asks for automatic play
+        else if (ZVCWarfareGame.OpenedInstance is { IsShowingPlay: false } map)
+        {
+            if (map.OnClickGameStart(bRepeatOperation: true))
+            {
+                CloseAndStartWithCurrOption();
+            }
+        }
+        else if (ZVCWarfareGame.OpenedInstance is { } running)
+        {
+            CloseAndStartWithCurrOption();
+            if (!ZVCWarfareGame.IsAutoWarfare())
+            {
+                running.m_ZVCWarfareGameHUD.SendAutoReq(bAuto: true);
+            }
+        }
     }
 }

@@ -195,9 +195,9 @@ public sealed partial class ZVCRepeatOperaion
         return true;
     }
 
-    // TODO(ZVCWarfareGameHUD): in the warfare scene, SetActiveRepeatOperationOnOff
     public static void UpdateRepeatOperationGameHudUI()
     {
+        ZVCWarfareGame.OpenedInstance?.m_ZVCWarfareGameHUD.SetActiveRepeatOperationOnOff(IsRunning);
         if (BattleStage.IsRunning)
         {
             BattleStage.Game?.GetGameHud().GetZVCGameHUDRepeatOperation()?.ResetBtnOnOffUI();

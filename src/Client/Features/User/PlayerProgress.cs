@@ -38,6 +38,7 @@ public static class PlayerProgress
             case PlayerChange.StagePlay:
                 ZVCUIPrepareEventDeck.OpenedInstance?.UpdateEnterLimitUI();
                 ZVCUIDeckViewer.OpenedInstance?.UpdateEnterLimitUI();
+                ZVCWarfareGame.OpenedInstance?.m_ZVCWarfareGameHUD.UpdateStagePlayState();
                 break;
             case PlayerChange.RandomMissions:
                 // TODO(ZVC_SCEN_GUILD_LOBBY): RefreshUI

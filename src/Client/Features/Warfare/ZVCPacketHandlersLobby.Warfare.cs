@@ -95,7 +95,12 @@ public static partial class ZVCPacketHandlersLobby
 
         StopWarfare();
         WarfareScene?.OnRecv(sPacket);
-        // TODO(ZVC_SCEN_EPISODE): there and in the palace it goes on to what the player wanted to begin instead
+        if (ScenManager.GetNowScenID() == ZVM_SCEN_ID.NSI_EPISODE)
+        {
+            ZVC_SCEN_EPISODE.OnRecv(sPacket);
+        }
+
+        // TODO(ZVC_SCEN_SHADOW_BATTLE): there it starts the battle that the player wanted to begin instead
     }
 
     public static void OnRecv(ZVMPacket_WARFARE_GAME_AUTO_ACK sPacket)
@@ -154,7 +159,14 @@ public static partial class ZVCPacketHandlersLobby
         StopWarfare();
         ZVCUtil.ProcessWFExpireTime();
         WarfareMap?.ForceBack();
-        // TODO(ZVC_SCEN_WARFARE_GAME): the operation scene and the lobby take their ways to the map away
+        if (ScenManager.GetNowScenID() == ZVM_SCEN_ID.NSI_OPERATION)
+        {
+            ZVC_SCEN_OPERATION.OnRecv(sPacket);
+        }
+        else if (ScenManager.GetNowScenID() == ZVM_SCEN_ID.NSI_HOME)
+        {
+            ScenManager.Get_SCEN_HOME()?.OnRecv(sPacket);
+        }
     }
 
     static void StopWarfare()

@@ -3,13 +3,20 @@ namespace Veltrane.Client;
 /// <summary>Keeps what must outlast a battle or a new attempt, and hands the server's answers to the map.</summary>
 public sealed class ZVC_SCEN_WARFARE_GAME() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_WARFARE_GAME)
 {
+    const int NoDeck = -1;
+
     string m_WarfareStrID = "";
+
+    /// <summary>The squad that a lesson has selected, while the map is made anew.</summary>
+    int TutorialSelectDeckIndex = NoDeck;
     bool m_bAfterBattle;
     ZVCWarfareGame.DataBeforeBattle? m_DataBeforeBattle;
     ZVCWarfareGame.RetryData? m_retryData;
 
     /// <summary>The next start of the scene begins the same warfare anew.</summary>
     public bool m_bRetry { get; set; }
+
+    public ZVCWarfareGame.RetryData? GetRetryData() => m_retryData;
 
     public string GetWarfareStrID() => m_WarfareStrID;
 
@@ -38,6 +45,27 @@ public sealed class ZVC_SCEN_WARFARE_GAME() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_WAR
 
     public static void TryTempLeave() => ZVCWarfareGame.OpenedInstance?.TempLeave();
 
+    /// <summary>What the application does when the player leaves it.</summary>
+    public static void TryPause() => ZVCWarfareGame.OpenedInstance?.OnClickPause();
+
+    public static void OpenWaitBox() => ZVCWarfareGame.OpenedInstance?.m_ZVCWarfareGameHUD.SetWaitBox(true);
+
+    /// <summary>The part of the story that the map opens with is read ahead.</summary>
+    public override void ScenLoadUIStart()
+    {
+        base.ScenLoadUIStart();
+        ZVCWarfareGame.OpenNewInstanceAsync();
+        if (ZVCWarfareGame.GetZVMWarfareGameData() is not { } game)
+        {
+            Log.Error("ZVC_SCEN_WARFARE_GAME.LoadUIStart - WarfareGameData is null");
+        }
+        else if (ZVCWarfareGame.CutsceneOf(ZVMWarfareTemplet.Find(m_WarfareStrID), game) is { Length: > 0 } cutscene)
+        {
+            ZVCUICutScenPlayer.Instance?.UnLoad();
+            ZVCUICutScenPlayer.Instance?.Load(cutscene);
+        }
+    }
+
     public override void ScenStart()
     {
         base.ScenStart();
@@ -46,17 +74,59 @@ public sealed class ZVC_SCEN_WARFARE_GAME() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_WAR
         ZVCWarfareGame.Instance?.SetWarfareStrID(m_WarfareStrID);
         ZVCWarfareGame.Instance?.Open(m_bAfterBattle, m_DataBeforeBattle, retryData);
         (m_bRetry, m_bAfterBattle, m_DataBeforeBattle) = (false, false, null);
+        if (ZVMWarfareTemplet.Find(m_WarfareStrID)?.StageTemplet is { } stage)
+        {
+            Operations.EpisodeScene.SetEpisodeID(stage.EpisodeTemplet.Key);
+        }
+
+        if (ZVCGameEventManager.IsEventPlaying())
+        {
+            ZVCWarfareGame.OpenedInstance?.RefreshTutorialSelectDeck(TutorialSelectDeckIndex);
+            TutorialSelectDeckIndex = NoDeck;
+            ZVCGameEventManager.ResumeEvent();
+        }
     }
 
     public override void ScenEnd()
     {
+        ZVCUICutScenPlayer.LoadedInstance?.StopWithInvalidatingCallBack();
+        ZVCUICutScenPlayer.LoadedInstance?.UnLoad();
         base.ScenEnd();
         ZVCWarfareGame.CheckInstanceAndClose();
     }
 
     public override void DoAfterLogout() => m_retryData = null;
 
-    // TODO(ZVC_SCEN_WARFARE_GAME): cutscenes loaded ahead, ProcessReLogin, TryPause
+    /// <summary>The server's record of the game is a new one.</summary>
+    public void ProcessReLogin()
+    {
+        var map = ZVCWarfareGame.OpenedInstance;
+        if (map is null || ZVCWarfareGame.GetZVMWarfareGameData() is not { } game)
+        {
+            return;
+        }
+
+        if (game.warfareGameState == ZVM_WARFARE_GAME_STATE.NWGS_STOP && map.IsShowingPlay)
+        {
+            // It has come to its end meanwhile.
+            map.ForceBack();
+        }
+        else if (game.warfareGameState == ZVM_WARFARE_GAME_STATE.NWGS_STOP)
+        {
+            game.warfareTempletID = ZVCWarfareManager.GetWarfareID(m_WarfareStrID);
+            map.SetUserUnitDeckWarfareState();
+        }
+        else if (ZVCUICutScenPlayer.OpenedInstance is { } player && player.IsPlaying())
+        {
+            map.ResetGameOption();
+        }
+        else
+        {
+            TutorialSelectDeckIndex = map.GetTutorialSelectDeck();
+            Operations.GoTo(ZVM_SCEN_ID.NSI_WARFARE_GAME);
+        }
+    }
+
     public void OnRecv(ZVMPacket_WARFARE_GAME_START_ACK reply)
     {
         if (reply.errorCode == ZVM_ERROR_CODE.NEC_OK)

@@ -174,8 +174,7 @@ public sealed partial class ZVCUnitClient
     string? PoseAtEnd(ZVMUnitState state)
     {
         var battle = m_ZVMGame.GetGameRuntimeData();
-        return
-            battle is not { m_ZVM_GAME_STATE: ZVM_GAME_STATE.NGS_FINISH, m_WinTeam: not ZVM_TEAM_TYPE.NTT_DRAW }
+        return battle is not { m_ZVM_GAME_STATE: ZVM_GAME_STATE.NGS_FINISH, m_WinTeam: not ZVM_TEAM_TYPE.NTT_DRAW }
             || state.m_ZVM_UNIT_STATE_TYPE != ZVM_UNIT_STATE_TYPE.NUST_ASTAND
             || IsBoss()
                 ? null

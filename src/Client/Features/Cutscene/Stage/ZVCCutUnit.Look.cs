@@ -26,8 +26,7 @@ public sealed partial class ZVCCutUnit
     /// <summary>Plain grey would give pale people dark faces. Who is silent stands in the blue of the night instead.</summary>
     static Color Shade(float grey) => Color.Lerp(Night, Color.White, (grey - DARK_COLOR) / (1 - DARK_COLOR));
 
-    static float GreyOf(Color shade) =>
-        DARK_COLOR + ((shade.R - Night.R) / (1 - Night.R) * (1 - DARK_COLOR));
+    static float GreyOf(Color shade) => DARK_COLOR + ((shade.R - Night.R) / (1 - Night.R) * (1 - DARK_COLOR));
 
     static void Track(ZVMTrackingFloat tracker, float from, float to, float seconds)
     {

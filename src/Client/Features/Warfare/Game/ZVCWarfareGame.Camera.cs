@@ -8,10 +8,16 @@ public sealed partial class ZVCWarfareGame
     const float IntroTime = 1.3f;
     const float ZoomOutTime = 1.35f;
 
+    /// <summary>How much lower the camera hangs as long as the top bar is there.</summary>
+    const float BelowTopBar = 36;
+
     /// <summary>The map follows the hand by this much, and comes to rest a second later.</summary>
     const float DragFactor = -10;
 
     static readonly Vector3 CameraTilt = new(-20, 0, 0);
+
+    /// <summary>How near the camera comes to the outer tiles by itself, so that the screen stays full. The hand may take it to them.</summary>
+    static readonly Vector2 ScreenEdge = new(600, 170);
 
     Routine? m_CamTrack;
 
@@ -32,18 +38,48 @@ public sealed partial class ZVCWarfareGame
     {
         m_bPlayingIntro = true;
         ZVCCamera.SetPos(m_CameraIntroPos, bTrackingStop: true, bForce: true);
-        ZVCCamera.GetTrackingPos().SetTracking(0, -344, FinalCameraDistance, IntroTime, TRACKING_DATA_TYPE.TDT_SLOWER);
+        var rest = Resting(BelowTopBar);
+        ZVCCamera.GetTrackingPos().SetTracking(rest.X, rest.Y, FinalCameraDistance, IntroTime, TRACKING_DATA_TYPE.TDT_SLOWER);
         Tilt(m_CameraIntroRot);
         ZVCCamera.GetTrackingRotation().SetTracking(CameraTilt.X, CameraTilt.Y, CameraTilt.Z, IntroTime, TRACKING_DATA_TYPE.TDT_SLOWER);
     }
 
-    static void SetCamDefaultWhenPlaying(float time, TRACKING_DATA_TYPE curve) =>
-        ZVCCamera.GetTrackingPos().SetTracking(0, -308, FinalCameraDistance, time, curve);
+    void SetCamDefaultWhenPlaying(float time, TRACKING_DATA_TYPE curve)
+    {
+        var rest = Resting(0);
+        ZVCCamera.GetTrackingPos().SetTracking(rest.X, rest.Y, FinalCameraDistance, time, curve);
+    }
+
+    /// <summary>Over the player's squads and landing points, as far as the map goes on around them.</summary>
+    Vector2 Resting(float lowered)
+    {
+        var places = OwnTiles().Select(tile => OnBoard(PositionOf(tile))).DefaultIfEmpty().ToList();
+        var wanted = new Vector2(places.Average(static place => place.X), places.Average(static place => place.Y) + CAM_Y_OFFSET_FOR_UNIT);
+        return OverMap(wanted) - new Vector2(0, lowered);
+    }
+
+    /// <summary>A map that the screen holds is seen as a whole: elsewhere its rows would lie under the HUD.</summary>
+    Vector2 OverMap(Vector2 wanted)
+    {
+        var edge = Vector2.Min(ScreenEdge, m_rtCamBound.Size / 2);
+        return Vector2.Clamp(wanted, m_rtCamBound.Min + edge, m_rtCamBound.Max - edge);
+    }
+
+    IEnumerable<int> OwnTiles()
+    {
+        var squads = m_unitMgr.Units.Where(static unit => unit.IsOurs).Select(static unit => unit.TileIndex).ToList();
+        return squads.Count > 0 || Rules?.MapTemplet is not { } map
+            ? squads
+            : map.Tiles.Select(static tile => (int)tile.position.Index).Where(tile => map.GetDivePointIndex(tile) >= 0);
+    }
+
+    Vector2 Bound(float x, float y) => Vector2.Clamp(new(x, y), m_rtCamBound.Min, m_rtCamBound.Max);
 
     /// <summary>For a map that is entered again.</summary>
-    static void SetCameraAtOnce()
+    void SetCameraAtOnce()
     {
-        ZVCCamera.SetPos(0, -308, FinalCameraDistance, bTrackingStop: true, bForce: true);
+        var rest = Resting(0);
+        ZVCCamera.SetPos(rest.X, rest.Y, FinalCameraDistance, bTrackingStop: true, bForce: true);
         Tilt(CameraTilt);
     }
 
@@ -56,25 +92,14 @@ public sealed partial class ZVCWarfareGame
         var target = OnBoard(to);
         ZVCCamera
             .GetTrackingPos()
-            .SetTracking(
-                target.X,
-                target.Y + CAM_Y_OFFSET_FOR_UNIT,
-                FinalCameraDistance + 50,
-                MOVE_TIME,
-                TRACKING_DATA_TYPE.TDT_SLOWER
-            );
+            .SetTracking(target.X, target.Y + CAM_Y_OFFSET_FOR_UNIT, FinalCameraDistance + 50, MOVE_TIME, TRACKING_DATA_TYPE.TDT_SLOWER);
         m_CamTrack = StartRoutine(After(MOVE_TIME, waitsInPause: true, ZoomOut));
 
-        static void ZoomOut() =>
-            ZVCCamera
-                .GetTrackingPos()
-                .SetTracking(
-                    ZVCCamera.GetPosNowX(),
-                    ZVCCamera.GetPosNowY(),
-                    FinalCameraDistance,
-                    ZoomOutTime,
-                    TRACKING_DATA_TYPE.TDT_SLOWER
-                );
+        void ZoomOut()
+        {
+            var rest = OverMap(new(ZVCCamera.GetPosNowX(), ZVCCamera.GetPosNowY()));
+            ZVCCamera.GetTrackingPos().SetTracking(rest.X, rest.Y, FinalCameraDistance, ZoomOutTime, TRACKING_DATA_TYPE.TDT_SLOWER);
+        }
     }
 
     /// <summary>The camera keeps to what it was after.</summary>
@@ -84,12 +109,8 @@ public sealed partial class ZVCWarfareGame
     {
         if (!m_bPlayingIntro)
         {
-            ZVCCamera.TrackingPos(
-                1,
-                Math.Clamp(ZVCCamera.GetPosNowX() + (drag.Delta.X * DragFactor), m_rtCamBound.Min.X, m_rtCamBound.Max.X),
-                Math.Clamp(ZVCCamera.GetPosNowY() + (drag.Delta.Y * DragFactor), m_rtCamBound.Min.Y, m_rtCamBound.Max.Y),
-                ZVCCamera.GetPosNowZ()
-            );
+            var target = Bound(ZVCCamera.GetPosNowX() + (drag.Delta.X * DragFactor), ZVCCamera.GetPosNowY() + (drag.Delta.Y * DragFactor));
+            ZVCCamera.TrackingPos(1, target.X, target.Y, ZVCCamera.GetPosNowZ());
         }
     }
 }

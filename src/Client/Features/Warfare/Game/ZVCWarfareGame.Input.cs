@@ -120,7 +120,8 @@ public sealed partial class ZVCWarfareGame
         }
     }
 
-    static bool CheckEnablePause() => !ZVCGameEventManager.IsWaiting() && GetZVMWarfareGameData() is { warfareGameState: not NWGS_STOP };
+    public static bool CheckEnablePause() =>
+        !ZVCGameEventManager.IsWaiting() && GetZVMWarfareGameData() is { warfareGameState: not NWGS_STOP };
 
     void OnCloseGameOption() => SetPause(false);
 

@@ -42,12 +42,7 @@ public sealed partial class ZVCWarfareGame
         m_NUM_WARFARE_BG_WARBOX.SizeDelta = new(last.X - first.X + Shallows, first.Y - last.Y + Shallows);
         m_Horizon.LocalPosition = new(0, OnBoard(first + new Vector3(0, FarWater, 0)).Y, 0);
         var (upperLeft, lowerRight) = (OnBoard(first), OnBoard(last));
-        m_rtCamBound = new(
-            upperLeft.X,
-            lowerRight.Y + CAM_Y_OFFSET_FOR_UNIT,
-            lowerRight.X - upperLeft.X,
-            upperLeft.Y - lowerRight.Y
-        );
+        m_rtCamBound = new(upperLeft.X, lowerRight.Y + CAM_Y_OFFSET_FOR_UNIT, lowerRight.X - upperLeft.X, upperLeft.Y - lowerRight.Y);
     }
 
     /// <summary>For the camera, which knows nothing of the map's own measure.</summary>

@@ -32,27 +32,34 @@ public sealed partial class ZVCWarfareGame
         game.warfareTempletID = rules.m_WarfareID;
         ChooseResources(stage);
         UIOpened();
-        var isFirstClear = ZVCUtil.m_sHsFirstClearWarfare.Contains(rules.m_WarfareID);
-        if (game.warfareGameState == NWGS_RESULT && game.isWinTeamA && (isFirstClear || PlaysCutscenes()))
+        if (game.warfareGameState != NWGS_STOP)
         {
-            Tell(rules.m_CutScenStrIDAfter, stage, () => PrepareWarfareGameIntrude(game, map));
-        }
-        else if (game.warfareGameState != NWGS_STOP)
-        {
-            PrepareWarfareGameIntrude(game, map);
+            Tell(CutsceneOf(rules, game), stage, () => PrepareWarfareGameIntrude(game, map));
         }
         else if (bAfterBattle)
         {
             ForceBack();
         }
-        else if (PlaysCutscenes() || ZVCScenManager.CurrentUserData()?.CheckWarfareClear(m_WarfareStrID) == false)
-        {
-            Tell(rules.m_CutScenStrIDBefore, stage, () => PrepareWarfareGameReady(map));
-        }
         else
         {
-            PrepareWarfareGameReady(map);
+            Tell(CutsceneOf(rules, game), stage, () => PrepareWarfareGameReady(map));
         }
+    }
+
+    /// <summary>The part of the story that comes first when a map opens: before the start, or after a victory. Often there is none.</summary>
+    public static string CutsceneOf(ZVMWarfareTemplet? rules, WarfareGameData game)
+    {
+        var cutscene = game switch
+        {
+            _ when rules is null || ZVCRepeatOperaion.IsRunning => "",
+            { warfareGameState: NWGS_STOP }
+                when PlaysCutscenes() || ZVCScenManager.CurrentUserData()?.CheckWarfareClear(rules.m_WarfareStrID) == false =>
+                rules.m_CutScenStrIDBefore,
+            { warfareGameState: NWGS_RESULT, isWinTeamA: true }
+                when PlaysCutscenes() || ZVCUtil.m_sHsFirstClearWarfare.Contains(rules.m_WarfareID) => rules.m_CutScenStrIDAfter,
+            _ => "",
+        };
+        return ZVCCutScenManager.GetCutScenTemple(cutscene) is null ? "" : cutscene;
     }
 
     /// <summary>Raised by each request, lowered by its answer; lowering always works.</summary>
@@ -68,6 +75,9 @@ public sealed partial class ZVCWarfareGame
         ZVCCamera.GetTrackingPos().SetPause(GetPause());
         m_ZVCWarfareGameHUD.SetPauseState(GetPause());
     }
+
+    /// <summary>A game that has begun, and not the choice of landing points.</summary>
+    public bool IsShowingPlay => m_ZVCWarfareGameHUD.m_Play.ActiveSelf;
 
     /// <summary>To the list of stages that this one is in: the map is over or has expired.</summary>
     public void ForceBack()
@@ -91,10 +101,10 @@ public sealed partial class ZVCWarfareGame
         );
     }
 
-    /// <summary>A part of the story, if there is one, and then the map. Repeated operations go without.</summary>
+    /// <summary>A part of the story, if there is one, and then the map.</summary>
     void Tell(string cutscene, ZVMStageTemplet? stage, Action then)
     {
-        if (ZVCRepeatOperaion.IsRunning || ZVCCutScenManager.GetCutScenTemple(cutscene) is null)
+        if (cutscene.Length == 0)
         {
             then();
             return;
@@ -118,9 +128,9 @@ public sealed partial class ZVCWarfareGame
         m_CanvasGroup.Alpha = StartAlpha;
         m_CanvasGroup.TweenAlpha(1, FadeTime).Eased(Ease.InSine);
         ShowPlacementUI();
-        SetCameraIntro();
         m_unitMgr.ClearUnits();
         DoWhenMapSizeCalculated(map);
+        SetCameraIntro();
         PreProcessSpawnPoint(map);
         m_containerMgr.HideAll();
         var points = 0;
@@ -199,7 +209,6 @@ public sealed partial class ZVCWarfareGame
         ZVCUtil.m_sHsFirstClearWarfare.Remove(game.warfareTempletID);
         PlayWarfareOnGoingMusic();
         SetPlayingCommonUI(bStart: false);
-        SetCameraAtOnce();
         m_unitMgr.ClearUnits();
         DoWhenMapSizeCalculated(map);
         PreProcessSpawnPoint(map);
@@ -207,6 +216,8 @@ public sealed partial class ZVCWarfareGame
         {
             AddUnit(game, unit, PositionOf(unit.tileIndex));
         }
+
+        SetCameraAtOnce();
 
         var isFighting = game.warfareGameState is NWGS_INGAME_PLAY_TRY_READY or NWGS_INGAME_PLAY_TRY or NWGS_INGAME_PLAYING;
         m_ZVCWarfareGameHUD.SetRemainTurnOnUnitCount(m_unitMgr.GetRemainTurnOnUserUnitCount());

@@ -28,7 +28,10 @@ public sealed partial class ZVCWarfareGame
 
     void AnimateSpawnPoint(int tileIndex, float delay)
     {
-        var (dive, assault) = (Rules?.MapTemplet?.GetDivePointIndex(tileIndex) ?? -1, Rules?.MapTemplet?.GetAssultPointIndex(tileIndex) ?? -1);
+        var (dive, assault) = (
+            Rules?.MapTemplet?.GetDivePointIndex(tileIndex) ?? -1,
+            Rules?.MapTemplet?.GetAssultPointIndex(tileIndex) ?? -1
+        );
         if ((m_listDivePoint.ElementAtOrDefault(dive) ?? m_listAssultPoint.ElementAtOrDefault(assault))?.Object is { } point)
         {
             Tweens.Stop(point);

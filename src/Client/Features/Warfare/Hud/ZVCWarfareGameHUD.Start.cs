@@ -1,23 +1,152 @@
+using static Veltrane.Model.ZVM_WARFARE_SPAWN_POINT_TYPE;
+
 namespace Veltrane.Client;
 
-// Cost, entries and multiplying before the start.
+// Before the start: who has landed, what it costs, and how many times it pays.
 public sealed partial class ZVCWarfareGameHUD
 {
-    public int m_CurrMultiplyRewardCount { get; private set; } = 1;
+    int m_iCurrentBatchedShipCnt;
+    bool m_bBatchedSupportShip;
+    (int ItemID, int Count) attackCost;
 
+    public Label m_NUF_WARFARE_SHIP_NUM_TEXT = null!;
+    public SceneObject m_NUF_WARFARE_SHIP_NUM_SUPPORT = null!;
+    public Label m_NUF_WARFARE_SHIP_NUM_SUPPORT_TEXT = null!;
+
+    /// <summary>What can be done next.</summary>
+    public SceneObject m_GuidePlate = null!;
+    public Label m_NUF_WARFARE_SUB_MENU_OPERATION_TEXT = null!;
+    public StartButton m_Start = null!;
+    public RunCountChoice m_Runs = null!;
+    public EnterLimitLabel m_EnterLimit = null!;
+    public SceneObject m_objPlayingMultiply = null!;
+    public Label m_txtPlayingMultiply = null!;
+
+    public int m_CurrMultiplyRewardCount => m_Runs.Count;
+
+    int Most => Rules?.m_UserTeamCount ?? -1;
+
+    /// <summary>With a single landing point there is no place for a guest.</summary>
+    bool IsCanSpawnSupportShip =>
+        Rules is { m_bFriendSummon: true, MapTemplet: { } map }
+        && map.GetSpawnPointCountByType(NWSPT_DIVE) + map.GetSpawnPointCountByType(NWSPT_ASSAULT) > 1;
+
+    /// <summary>For one run.</summary>
     public void SetAttackCost(int itemID, int count)
     {
-        // TODO(ZVCWarfareGameHUD)
+        attackCost = (itemID, count);
+        ShowCost();
+    }
+
+    public void SetBatchedShipCount(int count)
+    {
+        m_iCurrentBatchedShipCnt = count;
+        if (count < 1)
+        {
+            m_Runs.SwitchOff();
+        }
+
+        m_Start.SetUsable(count > 0);
+        m_NUF_WARFARE_SHIP_NUM_TEXT.Text = $"{count}/{Most}";
+        ShowGuide();
+    }
+
+    public void SetBatchedSupportShipCount(bool bPlaced)
+    {
+        m_bBatchedSupportShip = bPlaced;
+        m_NUF_WARFARE_SHIP_NUM_SUPPORT.SetActive(IsCanSpawnSupportShip);
+        m_NUF_WARFARE_SHIP_NUM_SUPPORT_TEXT.Text = bPlaced ? "1/1" : "0/1";
+        ShowGuide();
     }
 
     /// <summary>After a change of the entries: start, or more entries.</summary>
     public void UpdateStagePlayState()
     {
-        // TODO(ZVCWarfareGameHUD)
+        m_EnterLimit.Show(Stage);
+        var isOut = Stage?.EntriesLeft() < 1;
+        m_Start.SetText(isOut ? "SI_DP_WARFARE_GAME_HUD_OPERATION_RESTORE" : "SI_DP_WARFARE_GAME_HUD_OPERATION_START", isOut);
+        if (Stage?.DueRestoreCost() is { } restore)
+        {
+            SetAttackCost(restore.ItemId, (int)restore.Count);
+        }
+        else
+        {
+            ZVCWarfareManager.GetCurrWarfareAttackCost(out var item, out var count);
+            SetAttackCost(item, count);
+        }
     }
 
     public void UpdateMultiplyUI()
     {
-        // TODO(ZVCWarfareGameHUD)
+        var isOpen = ZVMOpenTagManager.IsSystemOpened(SystemOpenTagType.WARFARE_REPEAT);
+        var canMultiply = ZVCContentManager.IsContentsUnlocked(ContentsType.OPERATION_MULTIPLY) && Rules is { m_RewardMultiplyMax: > 1 };
+        var times = Game?.rewardMultiply ?? 1;
+        m_Runs.Offer(multiply: isOpen && canMultiply && !IsInPlay, skip: false);
+        m_objPlayingMultiply.SetActive(IsInPlay && times > 1);
+        m_txtPlayingMultiply.Text = ZVCStringTable.GetString("SI_DP_MULTIPLY_OPERATION_VALUE_1", times);
+        m_btnReadyRepeat.Object.SetActive(ZVCWarfareGame.IsRepeatOperationVisible());
+        m_NUF_WARFARE_REPEAT.SetActive(IsInPlay && ZVCWarfareGame.IsRepeatOperationVisible());
+    }
+
+    void InitStart()
+    {
+        ZVCUtil.SetBindFunction(m_Start.m_button, OnClickStart);
+        m_Runs.Init(_ => CheckMultiply(), Terms, ShowCost);
+    }
+
+    void ShowStart()
+    {
+        UpdateStagePlayState();
+        SetActiveRepeatOperationOnOff(ZVCRepeatOperaion.IsRunning);
+        UpdateMultiplyUI();
+    }
+
+    void OnClickStart()
+    {
+        if (Stage?.EntriesLeft() < 1)
+        {
+            Stage.OfferRestore();
+        }
+        else
+        {
+            m_ZVCWarfareGame.OnClickGameStart(bRepeatOperation: false);
+        }
+    }
+
+    void ShowCost() => m_Start.SetCost(attackCost.ItemID, (long)attackCost.Count * m_Runs.Count);
+
+    /// <summary>Tells the player why not.</summary>
+    bool CheckMultiply()
+    {
+        if (m_iCurrentBatchedShipCnt < 1)
+        {
+            Prompts.Say("SI_DP_WARFARE_CANNOT_START_BECAUSE_NO_USER_UNIT");
+            return false;
+        }
+
+        return Stage is { } stage
+            && ZVCUtil.IsCanStartZeroduzeStage(stage, bCallLackPopup: true)
+            && stage.MayBeMultiplied(tellsWhyNot: true)
+            && !(stage.EntriesLeft() < 2);
+    }
+
+    RunCountChoice.Terms Terms()
+    {
+        var most = Rules?.m_RewardMultiplyMax is > 0 and var limit ? limit : OperationCounter.MAX_COUNT_MULTIPLY_AND_SKIP;
+        return new(attackCost.ItemID, attackCost.Count, Math.Min(most, Stage?.EntriesLeft() ?? most));
+    }
+
+    void ShowGuide()
+    {
+        var key =
+            m_iCurrentBatchedShipCnt == 0 ? "SI_WARFARE_GUIDE"
+            : m_iCurrentBatchedShipCnt < Most ? "SI_WARFARE_GUIDE_MORE"
+            : IsCanSpawnSupportShip && !m_bBatchedSupportShip ? "SI_WARFARE_GUIDE_SUPPORT"
+            : "";
+        m_GuidePlate.SetActive(key.Length > 0);
+        if (key.Length > 0)
+        {
+            m_NUF_WARFARE_SUB_MENU_OPERATION_TEXT.Text = ZVCStringTable.GetString(key);
+        }
     }
 }

@@ -3,78 +3,116 @@ namespace Veltrane.Client;
 /// <summary>What lies over the map. The screen tells it what to show; it turns presses into calls of the screen.</summary>
 public sealed partial class ZVCWarfareGameHUD : Component
 {
-    ZVCWarfareGame? m_ZVCWarfareGame;
+    /// <summary>How far the top bar, which is there before the start, pushes the upper controls down.</summary>
+    const float TopBar = -85.88f;
+
+    static readonly TimeSpan LifeTime = TimeSpan.FromHours(12);
+
+    ZVCWarfareGame m_ZVCWarfareGame = null!;
+    string m_WarfareStrID = "";
+    float m_fPrevUpdateTime;
 
     /// <summary>Before the start.</summary>
     public SceneObject m_Ready = null!;
-    public Label m_OPERATION_TITLE_EP_TEXT = null!;
-    public Label m_OPERATION_TITLE_TEXT = null!;
-    public Label m_NUF_WARFARE_SHIP_NUM_TEXT = null!;
-    public Label m_NUF_WARFARE_SHIP_NUM_SUPPORT_TEXT = null!;
-    public ZVCUIComStateButton m_btnStart = null!;
 
     /// <summary>In play.</summary>
     public SceneObject m_Play = null!;
-    public Label m_NUF_WARFARE_PHASE_NUM_TEXT = null!;
-    public SceneObject m_NUF_WARFARE_PHASE_USER = null!;
-    public SceneObject m_NUF_WARFARE_PHASE_ENEMY = null!;
-    public ZVCUIComStateButton m_btnNextTurn = null!;
-    public Label m_NUF_WARFARE_SUB_MENU_OPERATION_NEXT_TURN_COUNT = null!;
+    public SceneObject m_rtUpperRightMenuRoot = null!;
+    public SceneObject m_NUF_WARFARE_OPERATION_TITLE = null!;
+    public Label m_OPERATION_TITLE_EP_TEXT = null!;
+    public Label m_OPERATION_TITLE_TEXT = null!;
+    public Image m_BONUS_ICON = null!;
+    public Label m_NUF_WARFARE_PAUSE_GAME_TIME_Text = null!;
     public ZVCUIComStateButton m_NUF_WARFARE_PAUSE_BUTTON = null!;
-    public ZVCUIComStateButton m_NUF_WARFARE_AUTO = null!;
-    public ZVCUIComStateButton m_NUF_WARFARE_AUTO_SUPPLY = null!;
-    public ZVCUIComStateButton m_NUF_WARFARE_SUB_MENU_OPERATION_RECOVERY_btn = null!;
-    public SceneObject m_NUF_WARFARE_SELECTED = null!;
-    public ZVCUIComStateButton m_NUF_WARFARE_SELECTED_DETAIL = null!;
-    public ZVCUIComStateButton m_NUF_WARFARE_SELECTED_REPAIR = null!;
-    public ZVCUIComStateButton m_NUF_WARFARE_SELECTED_SUPPLY = null!;
+    public ZVCUIComStateButton m_NUF_WARFARE_INFO_WARINFO = null!;
+
+    /// <summary>Keeps pointers away from the HUD.</summary>
+    public SceneObject m_NUF_WARFARE_WAIT_BOX_Panel = null!;
+
+    static WarfareGameData? Game => ZVCWarfareGame.GetZVMWarfareGameData();
+
+    ZVMWarfareTemplet? Rules => ZVMWarfareTemplet.Find(m_WarfareStrID);
+
+    ZVMStageTemplet? Stage => Rules?.StageTemplet;
+
+    static bool IsInPlay => Game is { warfareGameState: not ZVM_WARFARE_GAME_STATE.NWGS_STOP };
 
     public void InitUI(ZVCWarfareGame game)
     {
         m_ZVCWarfareGame = game;
-        ZVCUtil.SetBindFunction(m_btnStart, () => m_ZVCWarfareGame?.OnClickGameStart(bRepeatOperation: false));
-        ZVCUtil.SetBindFunction(m_btnNextTurn, () => m_ZVCWarfareGame?.OnClickNextTurn());
-        ZVCUtil.SetBindFunction(m_NUF_WARFARE_PAUSE_BUTTON, () => m_ZVCWarfareGame?.OnClickPause());
-        ZVCUtil.SetBindFunction(m_NUF_WARFARE_AUTO, () => SendAutoReq(!ZVCWarfareGame.IsAutoWarfare()));
-        ZVCUtil.SetBindFunction(m_NUF_WARFARE_AUTO_SUPPLY, () => SendAutoSupplyReq(!ZVCWarfareGame.IsAutoWarfareSupply()));
-        ZVCUtil.SetBindFunction(m_NUF_WARFARE_SUB_MENU_OPERATION_RECOVERY_btn, () => m_ZVCWarfareGame?.OnTouchRecoveryBtn());
-        ZVCUtil.SetBindFunction(m_NUF_WARFARE_SELECTED_DETAIL, () => m_ZVCWarfareGame?.OnClickSquadInfo());
-        ZVCUtil.SetBindFunction(m_NUF_WARFARE_SELECTED_REPAIR, () => m_ZVCWarfareGame?.UseRepairItem());
-        ZVCUtil.SetBindFunction(m_NUF_WARFARE_SELECTED_SUPPLY, () => m_ZVCWarfareGame?.UseSupplyItem());
+        ZVCUtil.SetBindFunction(m_NUF_WARFARE_PAUSE_BUTTON, game.OnClickPause);
+        ZVCUtil.SetBindFunction(m_NUF_WARFARE_INFO_WARINFO, static () => ZVCPopupWarfareInfo.Instance?.Open());
+        InitAims();
+        InitOrders();
+        InitSquad();
+        InitStart();
+        InitTurns();
     }
 
-    public void Prepare(string warfareStrID) { }
+    /// <summary>For another map, before it opens.</summary>
+    public void Prepare(string warfareStrID)
+    {
+        m_WarfareStrID = warfareStrID;
+        DeActivateAllTriggerUI();
+        CloseSelectedSquadUI();
+        SetContainerCount(0);
+        ShowTitle();
+    }
 
-    public void Open() => Object.Show();
+    public void Open()
+    {
+        if (!Object.ActiveSelf)
+        {
+            SetWaitBox(false);
+            Object.Show();
+            ShowStart();
+        }
+    }
 
-    public void Close() => Object.Hide();
+    public void Close()
+    {
+        SetWaitBox(false);
+        m_moverPoolList.ForEach(static mover => mover.Hide());
+        ZVCPopupWarfareInfo.CheckInstanceAndClose();
+        Object.Hide();
+    }
 
     /// <summary>The two faces of the HUD; all that belongs to one goes with it.</summary>
     public void ShowFace(bool isPlaying)
     {
         m_Ready.SetActive(!isPlaying);
         m_Play.SetActive(isPlaying);
+        m_NUF_WARFARE_PAUSE_BUTTON.Object.SetActive(isPlaying);
+        m_rtUpperRightMenuRoot.AnchoredPosition = new(0, isPlaying ? 0 : TopBar);
+        // Unfolded below the top bar, the medals would hide landing points.
+        m_NUF_WARFARE_INFO_MEDALINFO_toggle.Select(isPlaying, bForce: true);
+        OnClickMedalInfo(isPlaying);
     }
 
-    public void SetTurnCount(int turn) => m_NUF_WARFARE_PHASE_NUM_TEXT.Text = $"{turn:00}";
+    public void SetWaitBox(bool bShow) => m_NUF_WARFARE_WAIT_BOX_Panel.SetActive(bShow);
 
-    public void SetPhaseUserType(bool bUser)
+    protected override void OnFrame()
     {
-        m_NUF_WARFARE_PHASE_USER.SetActive(bUser);
-        m_NUF_WARFARE_PHASE_ENEMY.SetActive(!bUser);
+        if (Game is not { } game || Time.Now < m_fPrevUpdateTime + 1)
+        {
+            return;
+        }
+
+        m_fPrevUpdateTime = (float)Time.Now;
+        var left = IsInPlay ? new DateTime(game.expireTimeTick) - ZVCSynchronizedTime.GetServerUTCTime() : LifeTime;
+        m_NUF_WARFARE_PAUSE_GAME_TIME_Text.Text = ZVCUtilString.GetTimeSpanString(left > TimeSpan.Zero ? left : TimeSpan.Zero);
     }
 
-    public void SetRemainTurnOnUnitCount(int count) => m_NUF_WARFARE_SUB_MENU_OPERATION_NEXT_TURN_COUNT.Text = $"{count}";
-
-    public void SetBatchedShipCount(int count)
+    void ShowTitle()
     {
-        // TODO(ZVCWarfareGameHUD): of how many, and whether the start is open
-    }
+        if (Stage is not { } stage || Rules is not { } rules)
+        {
+            return;
+        }
 
-    public void SetBatchedSupportShipCount(bool bPlaced)
-    {
-        // TODO(ZVCWarfareGameHUD)
+        m_OPERATION_TITLE_EP_TEXT.Text = stage.EpisodeTemplet.GetEpisodeTitle();
+        m_OPERATION_TITLE_TEXT.Text = $"{stage.ActId}-{stage.m_StageUINum} {rules.GetWarfareName()}";
+        m_BONUS_ICON.Object.SetActive(stage.m_BuffType != RewardTuningType.None);
+        m_BONUS_ICON.Sprite = stage.m_BuffType == RewardTuningType.None ? null : ZVCUtil.GetBounsTypeIcon(stage.m_BuffType);
     }
-
-    public void SetActiveTurnFinishBtn(bool bSet) => m_btnNextTurn.Object.SetActive(bSet);
 }

@@ -115,15 +115,12 @@ public sealed partial class ZVCWarfareGameUnit
             .Sequence()
             .Append(m_goNUM_WARFARE_USER_UNIT_IMG.TweenAngles(new(0, 0, -5), time / 3))
             .Append(m_goNUM_WARFARE_USER_UNIT_IMG.TweenAngles(Vector3.Zero, time * 2 / 3));
-        return Tweens
-            .Sequence()
-            .Append(Tweens.Run(Object, 0, 1, time, Fly))
-            .Call(Land)
-            .Wait(WAIT_TIME_AFTER_LANDING);
+        return Tweens.Sequence().Append(Tweens.Run(Object, 0, 1, time, Fly)).Call(Land).Wait(WAIT_TIME_AFTER_LANDING);
 
         void Fly(float part)
         {
-            var rise = part <= 1 / 3f ? Eases.Evaluate(Ease.OutCubic, part * 3) : 1 - Eases.Evaluate(Ease.InCubic, (part - (1 / 3f)) * 1.5f);
+            var rise =
+                part <= 1 / 3f ? Eases.Evaluate(Ease.OutCubic, part * 3) : 1 - Eases.Evaluate(Ease.InCubic, (part - (1 / 3f)) * 1.5f);
             Object.LocalPosition = Vector3.Lerp(from, to, Eases.Evaluate(Ease.OutCubic, part)) with { Z = -HopHeight * rise };
         }
 

@@ -11,6 +11,9 @@ public sealed partial class ZVCWarfareGameUnit : Component
 
     static readonly Color Tired = new(0.494f, 0.494f, 0.494f);
 
+    /// <summary>Raiders sail the same ships, but by other lamps.</summary>
+    static readonly Color Raider = new(0.84f, 0.62f, 0.86f);
+
     ZVCAssetInstanceData? m_Instance;
 
     public enum ZVC_WARFARE_GAME_UNIT_ANIMATION
@@ -69,6 +72,7 @@ public sealed partial class ZVCWarfareGameUnit : Component
         var isShip = CheckShipType();
         m_Coin.SetActive(!isShip);
         m_Ship.SetActive(isShip);
+        m_Ship.GetComponent<Image>()?.Color = (IsOurs ? Palette.Ours : Palette.Theirs).WithAlpha(0.4f);
         m_Looping.Enabled = isShip;
         m_ImgUnit.Sprite =
             FaceName is { Length: > 0 } name && ZVCResourceUtility.GetOrLoadMapFigure(name) is { } figure ? figure
@@ -94,7 +98,7 @@ public sealed partial class ZVCWarfareGameUnit : Component
         m_NUM_WARFARE_USER_UNIT_END.Object.SetActive(hasActed);
         Tweens.Stop(m_ImgUnit);
         Tweens.Stop(m_NUM_WARFARE_USER_UNIT_END);
-        m_ImgUnit.TweenColor(hasActed ? Tired : Palette.White, TurnFade).Eased(hasActed ? Ease.InCubic : Ease.OutCubic);
+        m_ImgUnit.TweenColor(hasActed ? Tired : Rested, TurnFade).Eased(hasActed ? Ease.InCubic : Ease.OutCubic);
         if (hasActed)
         {
             m_NUM_WARFARE_USER_UNIT_END.TweenAlpha(1, TurnFade).Eased(Ease.InCubic);
@@ -118,7 +122,8 @@ public sealed partial class ZVCWarfareGameUnit : Component
     public void SetZVMWarfareUnitData(WarfareUnitData data) => Data = data;
 
     /// <summary>Their ships glide and sink as ours do. Whoever has a face of its own is none.</summary>
-    public bool CheckShipType() => IsOurs || (Dungeon is { m_DungeonTempletBase.m_DungeonIcon: "" } && Boss is { m_UnitID: >= 50001 and <= 59999 });
+    public bool CheckShipType() =>
+        IsOurs || (Dungeon is { m_DungeonTempletBase.m_DungeonIcon: "" } && Boss is { m_UnitID: >= 50001 and <= 59999 });
 
     /// <summary>What its tile has done to it, before the change is applied.</summary>
     public void ShowUserUnitTileFX(WarfareUnitSyncData change)
@@ -160,6 +165,8 @@ public sealed partial class ZVCWarfareGameUnit : Component
 
     public void SetChangeIcon(bool bActive) => m_NUM_WARFARE_USER_UNIT_CHANGE.SetActive(bActive);
 
+    Color Rested => IsOurs || !CheckShipType() ? Palette.White : Raider;
+
     static void Replay(SceneObject effect)
     {
         effect.Hide();
@@ -175,8 +182,11 @@ public sealed partial class ZVCWarfareGameUnit : Component
             ? ZVCWarfareGame.GetZVMWarfareGameData()?.supportUnitData is { } lender && lender.commonProfile.friendCode == Data.friendCode
                 ? lender.deckData?.GetShipTemplet()?.m_MiniMapFaceName
                 : null
-        : IsOurs
-            ? ZVMUnitManager.GetUnitTempletBase(ZVCScenManager.CurrentUserData()?.m_ArmyData.GetDeckShip(Data.deckIndex))?.m_MiniMapFaceName
-        : Dungeon?.m_DungeonTempletBase.m_DungeonIcon is { Length: > 0 } icon ? $"MINI_MAP_FACE_{icon}"
-        : Boss?.m_MiniMapFaceName;
+            : IsOurs
+                ? ZVMUnitManager
+                    .GetUnitTempletBase(ZVCScenManager.CurrentUserData()?.m_ArmyData.GetDeckShip(Data.deckIndex))
+                    ?.m_MiniMapFaceName
+                : Dungeon?.m_DungeonTempletBase.m_DungeonIcon is { Length: > 0 } icon
+                    ? $"MINI_MAP_FACE_{icon}"
+                    : Boss?.m_MiniMapFaceName;
 }

@@ -145,7 +145,10 @@ public sealed class ZVCWarfareGameUnitInfo : Component
         m_NUM_WARFARE_UNIT_DECKNUMBER_FRIEND_GUEST.SetActive(isGuest);
         m_NUM_WARFARE_UNIT_DECKNUMBER_SUPPORT.SetActive(code != 0 && !isMember && !isGuest);
         // The number takes the plate's left end.
-        m_Condition.Object.OffsetMin = m_Condition.Object.OffsetMin with { X = isOurs ? 46 : 10 };
+        m_Condition.Object.OffsetMin = m_Condition.Object.OffsetMin with
+        {
+            X = isOurs ? 46 : 10,
+        };
         var tile = isOurs ? ZVMWarfareTemplet.Find(Game?.warfareTempletID ?? 0)?.MapTemplet?.GetTile(Data.tileIndex)?.m_TileType : null;
         m_NUM_WARFARE_UNIT_SPECIALTILE_REPAIR.SetActive(
             tile

@@ -34,7 +34,6 @@ public sealed class ZVCGameHUDRepeatOperation : Component
             _ => false,
         };
 
-    // TODO(ZVC_SCEN_WARFARE_GAME): a warfare also needs its retry data
     static bool MayOpen() =>
         ZVCRepeatOperaion.IsRunning
         || (
@@ -42,10 +41,22 @@ public sealed class ZVCGameHUDRepeatOperation : Component
             && stage is not null
             && (
                 type == ZVC_REPEAT_OPERATION_TYPE.NROT_WARFARE
-                    ? ZVCRepeatOperaion.CheckPossibleForWarfare(stage.m_StageBattleStrID)
+                    ? ZVCRepeatOperaion.CheckPossibleForWarfare(stage.m_StageBattleStrID) && HasRetryData()
                     : ZVCRepeatOperaion.CheckPossible(stage.id)
             )
         );
+
+    /// <summary>A map that was found running at signing in has not been started here.</summary>
+    static bool HasRetryData()
+    {
+        var has = Operations.Manager.Get_ZVC_SCEN_WARFARE_GAME()?.GetRetryData() is not null;
+        if (!has)
+        {
+            Prompts.Say("SI_TOAST_REPEAT_UNABLE_BY_RECONNECT");
+        }
+
+        return has;
+    }
 
     static void OnClick()
     {
