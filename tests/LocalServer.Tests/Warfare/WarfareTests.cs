@@ -135,6 +135,40 @@ public class WarfareTests
         async Task<ZVM_ERROR_CODE> Ask(ISerializable start) => (await veteran.Ask<ZVMPacket_WARFARE_GAME_START_ACK>(start)).errorCode;
     }
 
+    [Fact]
+    public async Task Whoever_takes_a_fallen_leaders_place_has_to_fall_too()
+    {
+        using var server = await Fighter.StartServer();
+        await server.Tell("sample veteran");
+        await server.With(
+            "veteran",
+            static player =>
+            {
+                var (run, turns) = Begin(player, ZVMWarfareTemplet.Find("ZVM_WARFARE_WRECK_SANDS")!);
+                var leader = run.warfareTeamDataB.flagShipWarfareUnitUID;
+                foreach (var other in run.Enemies.Where(enemy => enemy.warfareGameUnitUID != leader))
+                {
+                    other.hp = 0;
+                }
+
+                Beat();
+                Assert.Equal(NWGS_PLAYING, run.warfareGameState);
+                turns.FinishTurn();
+                var arrival = Assert.Single(turns.NextOrder().newUnits);
+                Assert.Equal((leader, true), (arrival.warfareGameUnitUID, arrival.hp > 0));
+                Beat();
+                Assert.Equal((NWGS_RESULT, true), (run.warfareGameState, run.isWinTeamA));
+                return true;
+
+                void Beat()
+                {
+                    (run.battleAllyUid, run.battleMonsterUid, run.warfareGameState) = (1, leader, NWGS_INGAME_PLAYING);
+                    turns.Settle(isWon: true, hp: 50);
+                }
+            }
+        );
+    }
+
     static ZVMPacket_WARFARE_GAME_START_REQ Start(int map, params (int Deck, int Tile)[] squads) =>
         new()
         {
@@ -153,11 +187,10 @@ public class WarfareTests
             ],
         };
 
-    /// <returns>Whether it was won.</returns>
-    static bool Play(Player player, ZVMWarfareTemplet rules, int seed)
+    static (WarfareGameData Run, WarfareRun Turns) Begin(Player player, ZVMWarfareTemplet rules)
     {
         ZVMWarfareTemplet.ValidateAllServerOnly();
-        var (random, map) = (new Random(seed), rules.MapTemplet!);
+        var map = rules.MapTemplet!;
         var request = Start(
             rules.m_WarfareID,
             [
@@ -174,6 +207,14 @@ public class WarfareTests
             unit => ZVCWarfareManager.GetShipStyleTypeByGUUID(player.User, run, unit.warfareGameUnitUID),
             buySupplies: static () => { }
         );
+        return (run, turns);
+    }
+
+    /// <returns>Whether it was won.</returns>
+    static bool Play(Player player, ZVMWarfareTemplet rules, int seed)
+    {
+        var random = new Random(seed);
+        var (run, turns) = Begin(player, rules);
         for (var answers = 0; run.warfareGameState != NWGS_RESULT; answers++)
         {
             var before = (run.warfareGameState, run.isTurnA, run.turnCount);

@@ -103,9 +103,10 @@ public sealed partial class ZVCRepeatOperaion
         }
     }
 
-    public void CountBattle(bool isWon)
+    /// <param name="isEntryLost">The entry does not come back after a defeat.</param>
+    public void CountBattle(bool isWon, bool isEntryLost = false)
     {
-        m_CostIncreaseCount += m_bIsOnGoing && isWon ? 1 : 0;
+        m_CostIncreaseCount += m_bIsOnGoing && (isWon || isEntryLost) ? 1 : 0;
         if (m_bIsOnGoing && (++m_CurrRepeatCount >= m_MaxRepeatCount || !isWon))
         {
             Stop(isWon ? ZVCUtilString.GET_STRING_REPEAT_OPERATION_IS_TERMINATED : ZVCStringTable.GetString("SI_POPUP_REPEAT_FAIL_DEFEAT"));

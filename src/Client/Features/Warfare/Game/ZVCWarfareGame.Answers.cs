@@ -78,7 +78,7 @@ public sealed partial class ZVCWarfareGame
             TakeRewards(user, clear);
         }
 
-        ZVCRepeatOperaion.Current?.CountBattle(isWon: clear is not null);
+        ZVCRepeatOperaion.Current?.CountBattle(isWon: clear is not null, isEntryLost: true);
         user.UpdateEpisodeCompleteData(reply.episodeCompleteData);
         var guest =
             game.supportUnitData is { } lender && ZVCWarfareManager.IsGeustSupporter(lender.commonProfile.friendCode) ? lender : null;

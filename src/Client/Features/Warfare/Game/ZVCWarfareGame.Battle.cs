@@ -85,6 +85,7 @@ public sealed partial class ZVCWarfareGame
     /// <returns>Whether somebody's end is being shown.</returns>
     bool ShowBattleResult()
     {
+        ZVCTutorialManager.TutorialRequired(TutorialPoint.WarfareBattle);
         m_WarfareGameUnitToDie = null;
         if (GetZVMWarfareGameData() is not { } game)
         {

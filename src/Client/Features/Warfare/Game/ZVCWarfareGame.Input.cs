@@ -32,7 +32,11 @@ public sealed partial class ZVCWarfareGame
 
     public void OnClickNextTurn()
     {
-        if (ZVCGameEventManager.IsWaiting() || GetZVMWarfareGameData() is not { warfareGameState: NWGS_PLAYING, isTurnA: true })
+        if (
+            ZVCGameEventManager.IsWaiting()
+            || GetPause()
+            || GetZVMWarfareGameData() is not { warfareGameState: NWGS_PLAYING, isTurnA: true }
+        )
         {
             return;
         }
@@ -227,6 +231,12 @@ public sealed partial class ZVCWarfareGame
 
     void DoMove(int from, int to)
     {
+        // A second click before the first one is answered.
+        if (GetPause())
+        {
+            return;
+        }
+
         var code = ZVCWarfareManager.CheckMoveCond(ZVCScenManager.CurrentUserData(), from, to);
         if (code != ZVM_ERROR_CODE.NEC_OK)
         {

@@ -196,6 +196,12 @@ public sealed partial class ZVCWarfareGame
         InvalidSelectedUnitPure();
         var (arrival, aside) = (place + Beside(mover), other.Object.LocalPosition + Beside(other));
         var (flees, otherFlees) = (retreaters.Contains(mover.Data.warfareGameUnitUID), retreaters.Contains(other.Data.warfareGameUnitUID));
+        if (flees && otherFlees)
+        {
+            Log.Error("[전역 후퇴] m? True, t? True");
+            return [];
+        }
+
         if (!flees && !otherFlees)
         {
             mover.Move(arrival, MOVE_TIME, SendGetNextOrderREQ);
