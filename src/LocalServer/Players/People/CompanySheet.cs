@@ -66,6 +66,9 @@ sealed class CompanySheet
         if (company.Favourites(ZVM_UNIT_TYPE.NUT_SHIP).FirstOrDefault(ship => ship.m_StarGradeMax <= 1 + (company.Level / 20)) is { } hull)
         {
             var ship = Train(hull);
+            // Ships have levels of their own, which their form limits.
+            ship.m_LimitBreakLevel = 0;
+            ship.m_UnitLevel = Math.Min(company.Level, ZVMShipManager.GetShipMaxLevel(ship));
             Army.AddNewShip(ship);
             squad.m_ShipUID = ship.m_UnitUID;
         }

@@ -126,10 +126,7 @@ public sealed partial class ZVCUIGauntletLobby : SingleScreen<ZVCUIGauntletLobby
         m_ctglReplay.Object.SetActive(ZVCReplayMgr.IsReplayLobbyTabOpened());
         m_ctglLeague.Object.SetActive(IsTagOpen(SystemOpenTagType.PVP_LEAGUE_MODE));
         m_ctglCustom.Object.SetActive(IsTagOpen(SystemOpenTagType.PVP_FRIENDLY_MODE));
-        ZVCUtil.SetBindFunction(
-            m_csbtnPVPShop,
-            static () => ZVCContentManager.MoveToShortCut(ZVM_SHORTCUT_TYPE.SHORTCUT_SHOP, "TAB_SEASON_GAUNTLET")
-        );
+        ZVCUtil.SetBindFunction(m_csbtnPVPShop, static () => ZVCContentManager.MoveToShortCut(ZVM_SHORTCUT_TYPE.SHORTCUT_SHOP, "TAB_PVP"));
         foreach (var tab in Tabs)
         {
             tab.Init();

@@ -5,7 +5,6 @@ using static Veltrane.Model.ZVM_GAME_TYPE;
 namespace Veltrane.Client;
 
 /// <summary>The arena's lobby. It keeps what its screens share from visit to visit.</summary>
-[NotOpenYet]
 public sealed partial class ZVC_SCEN_GAUNTLET_LOBBY() : GauntletScene(ZVM_SCEN_ID.NSI_GAUNTLET_LOBBY)
 {
     const int SquadUnits = 8;

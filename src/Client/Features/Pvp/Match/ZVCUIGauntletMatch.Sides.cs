@@ -60,7 +60,7 @@ public sealed partial class ZVCUIGauntletMatch
         (m_bVSShowTime, m_fVSShowElapsedTime) = (false, 0);
     }
 
-    static ZVMGuildSimpleData? OwnGuild =>
+    internal static ZVMGuildSimpleData? OwnGuild =>
         ZVCGuildManager.HasGuild() && ZVCGuildManager.MyGuildData is { } guild
             ? new()
             {

@@ -1,12 +1,51 @@
+using static Veltrane.Client.ZVCUIGauntletLobbyAsyncV2.PVP_ASYNC_TYPE;
+using static Veltrane.Model.ZVM_ERROR_CODE;
+using static Veltrane.Model.ZVM_GAME_TYPE;
+
 namespace Veltrane.Client;
 
 /// <summary>The tab of strategy matches: opponents, house opponents, revenge, rankings.</summary>
 public sealed class ZVCUIGauntletLobbyAsyncV2 : GauntletTab
 {
-    // TODO(ZVCUIGauntletLobbyAsyncV2): all of it
-    /// <summary>The tab to open on; <see cref="PVP_ASYNC_TYPE.MAX"/> for none in particular.</summary>
+    /// <summary>Seconds until the player may ask for other opponents again.</summary>
+    const float ASYNC_REFRESH_TIMER = 60;
+
+    static readonly ZVMDeckIndex defence = new(ZVM_DECK_TYPE.NDT_PVP_DEFENCE, 0);
+
+    readonly FrameTimer everySecond = new(isDueAtOnce: true);
+    readonly List<ZVCUIGauntletLobbyAsyncSubTab> m_lstSubTalSlots = [];
+    List<NpcPvpTarget> m_lstCurNpcBot = [];
+    List<RevengePvpTarget> m_listRevengeTarget = [];
+    PVP_ASYNC_TYPE m_CurAsyncType;
+
+    /// <summary>From 1; 0: the highest that is open.</summary>
+    int m_iCurNPCBotTier;
+    bool m_bFirstOpen = true;
+
+    /// <summary>By <see cref="PVP_ASYNC_TYPE"/>.</summary>
+    public List<ZVCUIComToggle> m_lstToggle = [];
+    public ZVCUIGauntletAsyncSlot m_pfbSlot = null!;
+
+    /// <summary>Opponents, or those to take revenge on.</summary>
+    public LoopingList m_lvsrAsyncBattle = null!;
+    public SceneObject m_objNobody = null!;
+
+    /// <summary>The house opponents, below their tiers.</summary>
+    public SceneObject m_objAsyncNPC = null!;
+    public LoopingList m_lvsrAsyncNPC = null!;
+    public SceneObject m_objTiers = null!;
+    public ZVCUIGauntletLobbyAsyncSubTab m_pfbTier = null!;
+    public GauntletRanking m_Ranking = null!;
+    public Label m_lbRemainRankTime = null!;
+    public ZVCUIComStateButton m_csbtnAsyncRefresh = null!;
+    public Label m_txtAsyncRefreshTimer = null!;
+    public SceneObject m_objAsyncLock = null!;
+    public Label m_txtAsyncLock = null!;
+    public ZVCUIGauntletLobbyRightSideAsync m_RightSide = null!;
+
+    /// <summary>The tab to open on; <see cref="MAX"/> for none in particular.</summary>
     [NotInLayout]
-    public PVP_ASYNC_TYPE m_reservedAsyncTab = PVP_ASYNC_TYPE.MAX;
+    public PVP_ASYNC_TYPE m_reservedAsyncTab = MAX;
 
     /// <summary>Of the house opponents, opened by the last battle; 0 for none.</summary>
     [NotInLayout]
@@ -19,5 +58,293 @@ public sealed class ZVCUIGauntletLobbyAsyncV2 : GauntletTab
         PAT_REVENGE,
         PAT_RANK,
         MAX,
+    }
+
+    static ZVC_SCEN_GAUNTLET_LOBBY? Scene => ZVCScenManager.GetScenManager()?.Get_ZVC_SCEN_GAUNTLET_LOBBY();
+
+    static List<AsyncPvpTarget> Opponents => Scene?.AsyncTargetList ?? [];
+
+    /// <summary>Seconds; 0 once the player may ask.</summary>
+    static float UntilRefresh =>
+        ZVC_SCEN_GAUNTLET_LOBBY.AsyncRefreshCooltime > 0
+            ? Math.Max(0, ZVC_SCEN_GAUNTLET_LOBBY.AsyncRefreshCooltime + ASYNC_REFRESH_TIMER - (float)Time.UnscaledNow)
+            : 0;
+
+    public static AsyncPvpTarget ConventToAsyncPvpTarget(RevengePvpTarget target) =>
+        new()
+        {
+            userLevel = target.userLevel,
+            userNickName = target.userNickName,
+            userFriendCode = target.userFriendCode,
+            rank = target.rank,
+            score = target.score,
+            tier = target.tier,
+            mainUnitId = target.mainUnitId,
+            mainUnitSkinId = target.mainUnitSkinId,
+            selfieFrameId = target.selfieFrameId,
+            asyncDeck = target.asyncDeck,
+            guildData = target.guildData,
+        };
+
+    public override void Init()
+    {
+        _ = new CellPool<ZVCUIGauntletAsyncSlot>(m_lvsrAsyncBattle, m_pfbSlot, Fill, InitSlot);
+        _ = new CellPool<ZVCUIGauntletAsyncSlot>(m_lvsrAsyncNPC, m_pfbSlot, (slot, index) => slot.SetUI(m_lstCurNpcBot[index]), InitSlot);
+        m_Ranking.Init(NGT_PVP_STRATEGY, ZVCPacketSender.Send_ZVMPacket_ASYNC_PVP_RANK_LIST_REQ);
+        m_Ranking.Changed = kind => m_RANK_TYPE = kind;
+        m_RightSide.InitUI();
+        m_RightSide.m_dOnBackButton = CloseDefenseDeck;
+        ZVCUtil.SetBindFunction(m_csbtnAsyncRefresh, AskForOthers);
+        foreach (var (index, toggle) in m_lstToggle.Index())
+        {
+            ZVCUtil.SetToggleValueChangedDelegate(
+                toggle,
+                isOn =>
+                {
+                    if (isOn)
+                    {
+                        m_CurAsyncType = (PVP_ASYNC_TYPE)index;
+                        Load();
+                    }
+                }
+            );
+        }
+
+        m_lstToggle[(int)PAT_NPC].Object.SetActive(ZVMOpenTagManager.IsSystemOpened(SystemOpenTagType.PVP_ASYNC_NPC_MODE));
+        m_lstToggle[(int)PAT_REVENGE].Object.SetActive(ZVMOpenTagManager.IsSystemOpened(SystemOpenTagType.PVP_ASYNC_REVENGE_MODE));
+    }
+
+    public override void SetUI()
+    {
+        m_CurAsyncType = m_reservedAsyncTab is PAT_NPC or PAT_REVENGE ? m_reservedAsyncTab : m_CurAsyncType;
+        m_reservedAsyncTab = MAX;
+        m_RightSide.UpdateNowSeasonPVPInfoUI(NGT_ASYNC_PVP);
+        if (m_bFirstOpen)
+        {
+            m_bFirstOpen = false;
+            m_Ranking.Forget();
+        }
+
+        // Off first, or one that is on already would tell nobody.
+        m_lstToggle[(int)m_CurAsyncType].Select(false, bForce: true);
+        m_lstToggle[(int)m_CurAsyncType].Select(true);
+        RefreshClock();
+    }
+
+    public override void Close() => (m_bFirstOpen, m_iNewOpendNpcTier) = (true, 0);
+
+    public override void OnRecv(ISerializable reply)
+    {
+        switch (reply)
+        {
+            case ZVMPacket_ASYNC_PVP_TARGET_LIST_ACK list:
+                // The first list of a visit was not the player's wish, and costs no waiting.
+                if (Opponents.Count > 0)
+                {
+                    ZVC_SCEN_GAUNTLET_LOBBY.AsyncRefreshCooltime = (float)Time.UnscaledNow;
+                }
+
+                Scene?.SetAsyncTargetList(list.targetList);
+                ShowOpponents(PAT_BATTLE, Opponents.Count);
+                RefreshClock();
+                break;
+            case ZVMPacket_REVENGE_PVP_TARGET_LIST_ACK list:
+                m_listRevengeTarget = list.targetList.FindAll(static target =>
+                    ZVC_SCEN_GAUNTLET_LOBBY.InvalidTarget(ConventToAsyncPvpTarget(target))
+                );
+                ShowOpponents(PAT_REVENGE, m_listRevengeTarget.Count);
+                break;
+            case ZVMPacket_NPC_PVP_TARGET_LIST_ACK list:
+                m_lstCurNpcBot = list.targetList;
+                m_lvsrAsyncNPC.Show(m_lstCurNpcBot.Count, fromFirst: true);
+                m_lstSubTalSlots.Find(tier => tier.Tier == m_iNewOpendNpcTier)?.OnActiveEffect();
+                m_iNewOpendNpcTier = 0;
+                break;
+            case ZVMPacket_ASYNC_PVP_RANK_LIST_ACK list:
+                m_Ranking.Take(list.rankType, list.userProfileDataList);
+                break;
+            case ZVMPacket_PVP_CHARGE_POINT_REFRESH_ACK:
+                m_RightSide.m_Points.UpdateRankPVPPointUI();
+                break;
+            case ZVMPacket_ASYNC_PVP_RANK_SEASON_REWARD_ACK:
+                m_iCurNPCBotTier = 0;
+                m_lstCurNpcBot = [];
+                m_RightSide.UpdateNowSeasonPVPInfoUI(NGT_ASYNC_PVP);
+                Load();
+                break;
+            case ZVMPacket_UPDATE_DEFENCE_DECK_ACK:
+                Load();
+                break;
+        }
+    }
+
+    protected override void OnFrame()
+    {
+        if (everySecond.IsDue())
+        {
+            RefreshClock();
+        }
+    }
+
+    static ZVM_ERROR_CODE CanPlay()
+    {
+        var now = ZVCSynchronizedTime.GetServerUTCTime();
+        var season = ZVCUtil.FindPVPSeasonIDForAsync(now);
+        return ZVCScenManager.CurrentUserData() is { } user
+            ? ZVCPVPManager.CanPlayPVPAsyncGame(user, season, ZVCPVPManager.GetWeekIDForAsync(now, season), now)
+            : NEC_FAIL_INVALID_PVP_SEASON_DATA;
+    }
+
+    static bool HasDefence() =>
+        ZVCScenManager.CurrentUserData() is { } user && ZVMMain.IsValidDeck(user.m_ArmyData, defence, NGT_PVP_STRATEGY) == NEC_OK;
+
+    /// <summary>Null while there are opponents to show.</summary>
+    static string? LockReason() =>
+        CanPlay() is NEC_FAIL_END_SEASON or NEC_FAIL_END_WEEK ? ZVCUtilString.GET_STRING_GAUNTLET_ASYNC_LOCK_CLOSING
+        : HasDefence() ? null
+        : ZVCUtilString.GET_STRING_GAUNTLET_ASYNC_LOCK_DEFENSE_DECK;
+
+    void InitSlot(ZVCUIGauntletAsyncSlot slot) => slot.Init(Fight, ZVCPacketSender.Send_ZVMPacket_USER_PROFILE_BY_FRIEND_CODE_REQ);
+
+    void Fill(ZVCUIGauntletAsyncSlot slot, int index)
+    {
+        if (m_CurAsyncType == PAT_REVENGE)
+        {
+            slot.SetUI(m_listRevengeTarget[index]);
+        }
+        else
+        {
+            slot.SetUI(Opponents[index]);
+        }
+    }
+
+    /// <summary>The rankings are there for those too who cannot fight now.</summary>
+    void Load()
+    {
+        var reason = m_CurAsyncType == PAT_RANK ? null : LockReason();
+        m_objAsyncLock.SetActive(reason is not null);
+        m_txtAsyncLock.Text = reason ?? "";
+        m_objNobody.Hide();
+        m_lvsrAsyncBattle.Object.SetActive(reason is null && m_CurAsyncType is PAT_BATTLE or PAT_REVENGE);
+        m_objAsyncNPC.SetActive(reason is null && m_CurAsyncType == PAT_NPC);
+        m_Ranking.Object.SetActive(m_CurAsyncType == PAT_RANK);
+        m_csbtnAsyncRefresh.Object.SetActive(m_CurAsyncType == PAT_BATTLE);
+        m_lbRemainRankTime.Object.SetActive(m_CurAsyncType != PAT_REVENGE);
+        if (reason is not null)
+        {
+            return;
+        }
+
+        switch (m_CurAsyncType)
+        {
+            case PAT_BATTLE when Opponents.Count == 0:
+                m_lvsrAsyncBattle.Show(0, fromFirst: true);
+                ZVCPacketSender.Send_ZVMPacket_ASYNC_PVP_TARGET_LIST_REQ();
+                break;
+            case PAT_BATTLE:
+                ShowOpponents(PAT_BATTLE, Opponents.Count);
+                break;
+            case PAT_REVENGE:
+                m_lvsrAsyncBattle.Show(0, fromFirst: true);
+                ZVCPacketSender.Send_ZVMPacket_REVENGE_PVP_TARGET_LIST_REQ();
+                break;
+            case PAT_NPC:
+                RefreshTiers();
+                if (m_lstCurNpcBot.Count == 0)
+                {
+                    ZVCPacketSender.Send_ZVMPacket_NPC_PVP_TARGET_LIST_REQ(m_iCurNPCBotTier);
+                }
+
+                break;
+            case PAT_RANK:
+                m_Ranking.Open(m_RANK_TYPE);
+                break;
+        }
+    }
+
+    void ShowOpponents(PVP_ASYNC_TYPE type, int count)
+    {
+        if (m_CurAsyncType == type)
+        {
+            m_lvsrAsyncBattle.Show(count, fromFirst: true);
+            m_objNobody.SetActive(count == 0);
+        }
+    }
+
+    void RefreshTiers()
+    {
+        var progress = ZVCScenManager.CurrentUserData()?.m_NpcData ?? new();
+        m_iCurNPCBotTier = m_iCurNPCBotTier == 0 ? progress.MaxOpenedTier : m_iCurNPCBotTier;
+        while (m_lstSubTalSlots.Count < Math.Max(1, progress.MaxTierCount))
+        {
+            var tier = m_pfbTier.Copy(m_objTiers);
+            tier.Init(m_lstSubTalSlots.Count + 1, ChooseTier);
+            tier.Object.Show();
+            m_lstSubTalSlots.Add(tier);
+        }
+
+        m_lstSubTalSlots.ForEach(tier => tier.Refresh(m_iCurNPCBotTier, progress.MaxOpenedTier));
+    }
+
+    void ChooseTier(int tier)
+    {
+        if (tier != m_iCurNPCBotTier)
+        {
+            m_iCurNPCBotTier = tier;
+            RefreshTiers();
+            ZVCPacketSender.Send_ZVMPacket_NPC_PVP_TARGET_LIST_REQ(tier);
+        }
+    }
+
+    void AskForOthers()
+    {
+        if (UntilRefresh <= 0 && HasDefence() && CanPlay() == NEC_OK)
+        {
+            ZVCPacketSender.Send_ZVMPacket_ASYNC_PVP_TARGET_LIST_REQ();
+        }
+    }
+
+    /// <summary>The house is there at any time.</summary>
+    void Fight(long friendCode)
+    {
+        if (ZVCScenManager.GetScenManager() is not { } scenes || scenes.Get_ZVC_SCEN_GAUNTLET_ASYNC_READY() is not { } ready)
+        {
+            return;
+        }
+
+        if (m_CurAsyncType == PAT_NPC)
+        {
+            ready.SetReserveData(m_lstCurNpcBot.Find(npc => npc.userFriendCode == friendCode));
+        }
+        else if (!HasDefence() || CanPlay() != NEC_OK)
+        {
+            return;
+        }
+        else if (m_CurAsyncType == PAT_REVENGE)
+        {
+            var target = m_listRevengeTarget.Find(one => one.userFriendCode == friendCode);
+            ready.SetReserveData(target is null ? null : ConventToAsyncPvpTarget(target), NGT_PVP_STRATEGY_REVENGE);
+        }
+        else
+        {
+            ready.SetReserveData(Opponents.Find(one => one.userFriendCode == friendCode), NGT_PVP_STRATEGY);
+        }
+
+        scenes.ScenChangeFade(ZVM_SCEN_ID.NSI_GAUNTLET_ASYNC_READY);
+    }
+
+    void CloseDefenseDeck()
+    {
+        ZVCUIDeckViewer.Instance?.Close();
+        Load();
+    }
+
+    void RefreshClock()
+    {
+        m_txtAsyncRefreshTimer.Text = UntilRefresh > 0 ? $"0:{MathF.Ceiling(UntilRefresh):00}" : "";
+        if (StrategyScore.Season is { } season)
+        {
+            m_lbRemainRankTime.Text = GauntletClock.TimeLeft(season);
+        }
     }
 }

@@ -71,7 +71,10 @@ public abstract class ZVCUIGauntletLobbyRightSideBase : Component
         if (condition is not null)
         {
             m_imgBattleCond.Sprite = ZVCUtil.GetSpriteBattleConditionICon(condition);
-            (m_lbBattleCondTitle.Text, m_lbBattleCondDesc.Text) = (condition.BattleCondName_Translated, condition.BattleCondDesc_Translated);
+            (m_lbBattleCondTitle.Text, m_lbBattleCondDesc.Text) = (
+                condition.BattleCondName_Translated,
+                condition.BattleCondDesc_Translated
+            );
         }
     }
 }

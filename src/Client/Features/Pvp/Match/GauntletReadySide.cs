@@ -1,0 +1,106 @@
+using static Veltrane.Client.ZVCResourceUtility;
+
+namespace Veltrane.Client;
+
+/// <summary>One of the two squads before a strategy match, and whose it is.</summary>
+public sealed class GauntletReadySide : Component
+{
+    const string Unknown = "???";
+
+    public GauntletPerson m_Who = null!;
+    public Label Rank = null!;
+    public Label Score = null!;
+    public ZVCUIOperatorDeckSlot OperatorInfo = null!;
+    public Image Ship = null!;
+    public ZVCUIShipInfoSummary ShipInfo = null!;
+    public List<ZVCDeckViewUnitSlot> Unit = [];
+    public Label Power = null!;
+    public Label AvgCost = null!;
+
+    public void Init()
+    {
+        OperatorInfo.Init();
+        Unit.ForEach(static slot => slot.Init(0));
+    }
+
+    public void SetStanding(PvpTier? tier, int? score, int rank)
+    {
+        m_Who.SetTier(tier);
+        (Score.Text, Rank.Text) = ($"{score:N0}", StrategyScore.RankText(rank));
+    }
+
+    /// <summary>Our own.</summary>
+    public void SetSquad(ZVMArmyData army, ZVMDeckIndex index)
+    {
+        if (army.GetDeckData(index) is not { } deck)
+        {
+            return;
+        }
+
+        ShowShip(army.GetShipFromUID(deck.m_ShipUID));
+        OperatorInfo.SetData(army.GetOperatorFromUId(deck.m_OperatorUID));
+        HideOperator();
+        foreach (var (i, slot) in Unit.Index())
+        {
+            slot.SetData(army.GetUnitFromUID(deck.m_listDeckUnitUID[i]));
+            slot.SetLeader(i == deck.m_LeaderIndex && !slot.IsEmpty(), false);
+        }
+
+        Power.Text = $"{army.GetArmyAvarageOperationPower(index):N0}";
+        AvgCost.Text = $"{army.CalculateDeckAvgSummonCost(index):0.00}";
+    }
+
+    /// <summary>Theirs, as far as they let it be seen.</summary>
+    public void SetSquad(ZVMAsyncDeckData squad, bool showsBans)
+    {
+        ShowShip(Make(squad.ship));
+        OperatorInfo.SetData(ZVMUnitManager.GetUnitTempletBase(squad.operatorUnit?.id ?? 0), squad.operatorUnit?.level ?? 0);
+        HideOperator();
+        foreach (var (i, slot) in Unit.Index())
+        {
+            slot.SetEnableShowBan(showsBans);
+            slot.SetEnableShowUpUnit(showsBans);
+            if (squad.units.ElementAtOrDefault(i) is { unitId: < 1 })
+            {
+                slot.SetPrivate();
+            }
+            else
+            {
+                slot.SetData(Make(squad.units.ElementAtOrDefault(i)), bEnableButton: false);
+            }
+        }
+
+        Power.Text = squad.operationPower < 0 ? Unknown : $"{squad.operationPower:N0}";
+        AvgCost.Text = squad.units.Exists(static unit => unit.unitId < 1) ? Unknown : $"{CalculateDeckAvgSummonCost(squad):0.00}";
+    }
+
+    /// <summary>One of them leads, whichever it is, and comes cheaper by one.</summary>
+    static float CalculateDeckAvgSummonCost(ZVMAsyncDeckData squad)
+    {
+        var costs = squad
+            .units.Take(ZVMMain.DECK_UNIT_COUNT)
+            .Select(static unit => ZVMUnitManager.GetUnitStatTemplet(unit.unitId)?.GetRespawnCost(false, null))
+            .OfType<int>()
+            .ToList();
+        return costs.Count == 0 ? 0 : (costs.Sum() - 1) / (float)costs.Count;
+    }
+
+    static ZVMUnitData? Make(ZVMAsyncUnitData? unit) =>
+        unit is { unitId: > 0 }
+            ? ZVMDungeonManager.MakeUnitDataFromID(unit.unitId, -1, unit.unitLevel, (short)unit.limitBreakLevel, unit.skinId)
+            : null;
+
+    void ShowShip(ZVMUnitData? ship)
+    {
+        ZVCUtil.SetImageSprite(Ship, ship is null ? null : GetorLoadUnitSprite(eUnitResourceType.FACE_CARD, ship), true);
+        ShipInfo.SetShipData(ship, ship is null ? null : ZVMUnitManager.GetUnitTempletBase(ship.m_UnitID));
+    }
+
+    void HideOperator()
+    {
+        if (ZVCOperatorUtil.IsHide())
+        {
+            OperatorInfo.SetHide();
+        }
+    }
+}
