@@ -146,6 +146,14 @@ public sealed class GuildStoreTests
                 Assert.Single(ZVCChatManager.FriendChatList, static chat => chat.commonProfile.userUid == Mate);
                 Assert.Equal(200, Assert.Single(ZVCChatManager.GetChatList(Mate, out _)!).messageUid);
                 Assert.True(ZVCChatManager.CheckPrivateChatNotify(Mate));
+
+                // Open, the guild's chat reads what comes.
+                ZVCPopupGuildChat.Instance!.Open(Guild);
+                road.Frames(0.5f);
+                ZVCChatManager.OnRecv(new ZVMPacket_GUILD_CHAT_NOT { message = Message(102, me) });
+                road.Expect("Hello");
+                road.Shot("guild-chat.png");
+                Assert.Equal(0, ZVCChatManager.GetUncheckedMessageCount(Guild));
             }
         );
 
