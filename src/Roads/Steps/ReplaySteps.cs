@@ -19,8 +19,8 @@ public static class ReplaySteps
         }
     }
 
-    [Step("plays the newest replay file, without the way to it")]
-    public static void PlayReplay(this Road road)
+    [Step("keeps a copy of the newest replay file for `play replay`: the arena's lobby clears away those of matches in no history")]
+    public static void KeepReplay(this Road road)
     {
         road.Settle();
 
@@ -30,9 +30,18 @@ public static class ReplaySteps
             throw new RoadFailure("no replay was written");
         }
 
-        road.Game.GetZVCReplayMgr().StartPlaying(ReplayLoader.Load(NewestFile()!));
+        File.Copy(NewestFile()!, KeptFile, overwrite: true);
+    }
+
+    [Step("plays the replay that was kept, without the way to it")]
+    public static void PlayReplay(this Road road)
+    {
+        road.Settle();
+        road.Game.GetZVCReplayMgr().StartPlaying(ReplayLoader.Load(KeptFile));
         road.WaitPlay();
     }
+
+    static string KeptFile => ZVCReplayMgr.Folder.TrimEnd('/', '\\') + ReplayRecorder.FileExtension;
 
     static string? NewestFile() =>
         Directory.Exists(ZVCReplayMgr.Folder)
