@@ -50,7 +50,7 @@ public sealed class ReplayTests
                 road.WaitPlay();
                 Assert.True(ZVCReplayMgr.IsRecording());
                 ZVCPacketSender.Send_ZVMPacket_GAME_GIVEUP_REQ();
-                road.WaitScene(ZVM_SCEN_ID.NSI_HOME);
+                road.WaitScene(ZVM_SCEN_ID.NSI_GAUNTLET_LOBBY);
                 Assert.False(ZVCReplayMgr.IsRecording());
                 Assert.False(Directory.Exists(ZVCReplayMgr.Folder));
             }

@@ -35,6 +35,12 @@ public static class Palette
 
     public static readonly Color Bronze = Styles.AddColor("bronze", "#C98A5A");
 
+    /// <summary>The two sides of a match, as wide fields.</summary>
+    public static readonly Color OursDeep = Styles.AddColor("ours-deep", "#1B62C0");
+
+    public static readonly Color TheirsDeep = Styles.AddColor("theirs-deep", "#B3205F");
+    public static readonly Color TheirsPanel = Styles.AddColor("theirs-panel", "#5B1440");
+
     /// <summary>The arena's ways to fight.</summary>
     public static readonly Color ArenaRanked = Styles.AddColor("arena-ranked", "#2A4FA0");
 
