@@ -52,10 +52,13 @@ public sealed class TrimRunResult(
 
     public override ZVM_SCEN_ID PrepareExit() => ZVM_SCEN_ID.NSI_TRIM;
 
-    public override IEnumerator Report(ZVCUIWarfareResult screen)
+    public override IEnumerator Report(ZVCUIWarfareResult screen) => screen.WhilePaused(ShowScores());
+
+    IEnumerator ShowScores()
     {
-        // TODO(ZVCPopupTrimScoreResult): opens with the state, the score and the best score; the screen is paused until it closes
-        yield break;
+        var isClosed = false;
+        ZVCPopupTrimScoreResult.Instance?.Open(state, record.score, bestScore, () => isClosed = true);
+        yield return Wait.Until(() => isClosed || !ZVCPopupTrimScoreResult.IsInstanceOpen);
     }
 
     static bool IsSame(SlotData one, SlotData other) => (one.eType, one.ID) == (other.eType, other.ID);
