@@ -12,6 +12,9 @@ sealed class TrimRun
     /// <summary>The period for which entries, retries and restores are counted.</summary>
     public int IntervalId { get; set; }
 
+    /// <summary>The week for which entries are counted: its beginning, in service time.</summary>
+    public DateTime Week { get; set; }
+
     /// <summary>From 0.</summary>
     public int NextStage() => State?.lastClearStage is { } last ? last.index + 1 : 0;
 }

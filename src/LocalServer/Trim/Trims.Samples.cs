@@ -31,7 +31,7 @@ sealed partial class Trims
 
         if (Now is { } interval)
         {
-            player.State<TrimRun>().IntervalId = interval.TrimIntervalID;
+            (player.State<TrimRun>().IntervalId, player.State<TrimRun>().Week) = (interval.TrimIntervalID, ThisWeek);
             var counts = Counts(player);
             (counts.trimTryCount, counts.trimRetryCount) = (isHoarder ? interval.WeeklyEnterLimit : 1, interval.ResultResetLimit);
         }

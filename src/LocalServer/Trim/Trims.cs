@@ -21,17 +21,20 @@ sealed partial class Trims : Feature, IBattleLoader
 
     static ZVMTrimIntervalTemplet? Now => ZVMTrimIntervalTemplet.Find(ServiceTime.Now);
 
+    static DateTime ThisWeek => WeeklyReset.CalcLastReset(ServiceTime.Now, DayOfWeek.Monday);
+
     public override void OnNewDay(Player player, DateTime lastDay)
     {
         var (run, counts, interval) = (player.State<TrimRun>(), Counts(player), Now);
         if (interval is not null && interval.TrimIntervalID != run.IntervalId)
         {
             run.IntervalId = interval.TrimIntervalID;
-            (counts.trimTryCount, counts.trimRestoreCount, counts.trimRetryCount) = (0, 0, interval.ResultResetLimit);
+            (counts.trimRestoreCount, counts.trimRetryCount) = (0, interval.ResultResetLimit);
         }
-        else if (lastDay < WeeklyReset.CalcLastReset(ServiceTime.Now, DayOfWeek.Monday))
+
+        if (run.Week != ThisWeek)
         {
-            counts.trimTryCount = 0;
+            (run.Week, counts.trimTryCount) = (ThisWeek, 0);
         }
 
         Tell(player);

@@ -41,12 +41,12 @@ public sealed class TrimRunResult(
             return [.. rewards.Select(static data => new ResultReward(data))];
         }
 
+        // The reward has both in one.
+        var others = rewards.Select(data => IsSame(data, first) ? data with { Count = data.Count - first.Count } : data);
         return
         [
             new(first, RewardMarks.FirstClear),
-            .. rewards.Select(data => new ResultReward(
-                IsSame(data, first) ? data with { Count = Math.Max(1, data.Count - first.Count) } : data
-            )),
+            .. others.Where(data => data.Count > 0 || !IsSame(data, first)).Select(static data => new ResultReward(data)),
         ];
     }
 
