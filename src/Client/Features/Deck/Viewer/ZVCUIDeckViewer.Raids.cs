@@ -12,7 +12,11 @@ public sealed partial class ZVCUIDeckViewer
             return;
         }
 
-        // TODO(ZVC_SCEN_RAID_READY): while it is the current scene, its m_LastDeckIndex remembers the deck that goes
+        if (NowScene == ZVM_SCEN_ID.NSI_RAID_READY)
+        {
+            ZVCScenManager.GetScenManager()?.Get_ZVC_SCEN_RAID_READY()?.SetLastDeckIndex(m_SelectDeckIndex);
+        }
+
         if (Mode != DeckViewerMode.GuildCoopBoss)
         {
             ZVCPacketSender.Send_ZVMPacket_RAID_GAME_LOAD_REQ(raidUID, m_SelectDeckIndex.m_iIndex, _Buffs, bIsTryAssist);
