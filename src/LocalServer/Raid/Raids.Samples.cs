@@ -21,6 +21,7 @@ public sealed partial class Raids
         FormSquad(player.User.m_ArmyData);
         var boss = LayAnywhere(player, StrongestFor(player));
         Fortify(player.User.m_WorldmapData.GetCityData(boss.CityId)!);
+        player.User.m_WorldmapData.GetCityData(boss.CityId)!.leaderUnitUID = Idle(player.User.m_ArmyData).m_UnitUID;
         boss.IsCalledOut = true;
         AwaitHelp(boss, ServiceTime.UtcNow);
         var share = sample == SamplePlayer.Hoarder ? 1f : 0.5f;
@@ -63,6 +64,12 @@ public sealed partial class Raids
         }
 
         return Lay(player, city, found);
+    }
+
+    static ZVMUnitData Idle(ZVMArmyData army)
+    {
+        var busy = army.GetAllDecks().Values.SelectMany(static deck => deck.m_listDeckUnitUID).ToHashSet();
+        return army.m_dicMyUnit.Values.First(unit => !busy.Contains(unit.m_UnitUID));
     }
 
     /// <summary>Support is better and cheaper there.</summary>
