@@ -17,6 +17,7 @@ public sealed class ZVCUIFierceBattleCondition : Component
         m_txtBCDesc.Text = battleTemplet.BattleCondDesc_Translated;
         m_ImgBCICon.Sprite = ZVCUtil.GetSpriteBattleConditionICon(battleTemplet);
         var favoured = bAddTeamUpUnit ? BattleConditionList.FavouredUnits([battleTemplet]) : [];
+        m_rtBCTeamUpParent.SetActive(favoured.Count > 0);
         m_lstTeamUpUnits.ShowCopies(favoured.Count, m_pfbTeamUpUnit, m_rtBCTeamUpParent);
         foreach (var (face, unit) in m_lstTeamUpUnits.Zip(favoured))
         {

@@ -9,6 +9,7 @@ public sealed partial class ZVCUIFierceBattleSupport
     public ZVCUIComStateButton m_FIERCE_BATTLE_BUTTON_READY = null!;
     public ZVCUIComStateButton m_FIERCE_BATTLE_BUTTON_START = null!;
     public Label m_lbStartCost = null!;
+    public Label m_lbAdvisedPower = null!;
     public ZVCUIComStateButton m_FIERCE_BATTLE_NOW_BOSS_SCORE_BUTTON_RESET = null!;
     public ZVCUIComStateButton m_FIERCE_BATTLE_BUTTON_SCORE_REWARD = null!;
     public SceneObject m_FIERCE_BATTLE_BUTTON_SCORE_REWARD_REDDOT = null!;
@@ -29,6 +30,7 @@ public sealed partial class ZVCUIFierceBattleSupport
         var bonus = IsNightmare ? Season.GetStringCurBossSelfPenalty() : "";
         m_objSelfPenaltyDesc.SetActive(bonus.Length > 0);
         m_lbSelfPenaltyDesc.Text = bonus;
+        m_lbAdvisedPower.Text = $"{Season.GetRecommandOperationPower():N0}";
         m_lbStartCost.Text = $"{Season.GetBossGroupTemplet()?.StageReqItemCount}";
     }
 
