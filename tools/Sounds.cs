@@ -101,8 +101,14 @@ var sounds = new Dictionary<string, Action<Tape>>
     // A lamp goes out, then somebody falls.
     ["FX_DEATH"] = tape => tape.Sweep(0, 520, 90, 0.5, 0.3).Wind(0, 0.6, 1800, 200, 0.35).Thud(0.5, 62, 0.8),
     ["FX_SHIP_DEATH"] = tape =>
-        tape.Wind(0, 1.6, 1700, 80, 1).Thud(0, 44, 1).Wind(0.5, 1.6, 1200, 70, 0.8).Thud(0.5, 52, 0.9).Reed(0.3, 73.4, 1.8, 0.25).Thud(1.2, 38, 1),
-    ["FX_BATTLE_WIN"] = tape => tape.Thud(0, 60, 0.7).Arpeggio(0, 0.12, 1.2, 0.3, A4, C5, E5, A5).Arpeggio(0.6, 0, 1.8, 0.3, A4, 554.37, E5, A5, E6),
+        tape.Wind(0, 1.6, 1700, 80, 1)
+            .Thud(0, 44, 1)
+            .Wind(0.5, 1.6, 1200, 70, 0.8)
+            .Thud(0.5, 52, 0.9)
+            .Reed(0.3, 73.4, 1.8, 0.25)
+            .Thud(1.2, 38, 1),
+    ["FX_BATTLE_WIN"] = tape =>
+        tape.Thud(0, 60, 0.7).Arpeggio(0, 0.12, 1.2, 0.3, A4, C5, E5, A5).Arpeggio(0.6, 0, 1.8, 0.3, A4, 554.37, E5, A5, E6),
     ["FX_BATTLE_LOSE"] = tape => tape.Thud(0, 50, 0.7).Arpeggio(0, 0.28, 1.6, 0.3, A5, G5, E5, C5).Reed(1.1, 110, 1.3, 0.2),
 };
 
@@ -151,7 +157,12 @@ foreach (var (name, make) in sounds)
             var tape = new Tape(random);
             make(tape);
             var file = take == 1 ? name : $"{name}_{take}";
-            Save(Path.Combine(content, "ab_sound", file + ".ogg"), tape.Finish(peaks.GetValueOrDefault(name, OrdinaryPeak), speeds[take - 1]), 1, 2);
+            Save(
+                Path.Combine(content, "ab_sound", file + ".ogg"),
+                tape.Finish(peaks.GetValueOrDefault(name, OrdinaryPeak), speeds[take - 1]),
+                1,
+                2
+            );
         }
     }
 }

@@ -53,7 +53,10 @@ public sealed class HostedBattle : ZVMGameServerHost
     {
         get
         {
-            var bodies = (Game.m_ZVMGameTeamDataB.m_MainShip?.m_listGameUnitUID ?? []).Select(uid => GetUnit(uid, true, true)).OfType<ZVMUnit>().ToList();
+            var bodies = (Game.m_ZVMGameTeamDataB.m_MainShip?.m_listGameUnitUID ?? [])
+                .Select(uid => GetUnit(uid, true, true))
+                .OfType<ZVMUnit>()
+                .ToList();
             return Math.Clamp(bodies.Sum(static body => body.GetNowHP()) / Math.Max(1, bodies.Sum(static body => body.GetMaxHP())), 0, 1);
         }
     }

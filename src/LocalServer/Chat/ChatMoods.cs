@@ -16,9 +16,15 @@ public static partial class ChatMoods
     [GeneratedRegex(@"\b(thanks?|thx|cheers)\b|고마|고맙|감사", IgnoreCase | CultureInvariant)]
     private static partial Regex Thanks();
 
-    [GeneratedRegex(@"[?？]|^(who|what|when|where|why|how|can|could|do|did|are|is|will|would|shall)\b|(까요?|나요|인가요)[.!~]*$", IgnoreCase | CultureInvariant)]
+    [GeneratedRegex(
+        @"[?？]|^(who|what|when|where|why|how|can|could|do|did|are|is|will|would|shall)\b|(까요?|나요|인가요)[.!~]*$",
+        IgnoreCase | CultureInvariant
+    )]
     private static partial Regex Question();
 
-    [GeneratedRegex(@"^(hi|hello|hey|ahoy|good (morning|day|evening|night)|evening|morning)\b|안녕|반가|좋은 (아침|저녁|밤)", IgnoreCase | CultureInvariant)]
+    [GeneratedRegex(
+        @"^(hi|hello|hey|ahoy|good (morning|day|evening|night)|evening|morning)\b|안녕|반가|좋은 (아침|저녁|밤)",
+        IgnoreCase | CultureInvariant
+    )]
     private static partial Regex Greeting();
 }

@@ -46,7 +46,13 @@ sealed partial class PrivateChats
         var end = ServiceTime.Now.AddMinutes(-23 * (place + 1));
         for (var left = rounds; left > 0; left--)
         {
-            var said = new ChatLine(NewMessageUid(), player.Uid, end.AddMinutes(-3 * left), topics[(place + rounds - left) % topics.Length], 0);
+            var said = new ChatLine(
+                NewMessageUid(),
+                player.Uid,
+                end.AddMinutes(-3 * left),
+                topics[(place + rounds - left) % topics.Length],
+                0
+            );
             Keep(player, friend, said);
             var answer = CompanyLines.AnswerOf(friend, ChatMoods.Of(said), said.Uid);
             Keep(friend, player, new(NewMessageUid(), friend.Uid, said.Written.AddMinutes(1), answer, 0));

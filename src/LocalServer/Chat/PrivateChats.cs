@@ -85,8 +85,8 @@ sealed partial class PrivateChats : Feature
     {
         var rules = Server.Feature<Friends>().Rules;
         var (mine, guild) = (rules.Of(writer), Server.People.Guild(writer).guildUid);
-        return
-            mine.Blocked.ContainsKey(reader.Uid) || rules.Of(reader).Blocked.ContainsKey(writer.Uid) ? NEC_FAIL_PRIVATE_CHAT_BLOCK_USER_UID
+        return mine.Blocked.ContainsKey(reader.Uid) || rules.Of(reader).Blocked.ContainsKey(writer.Uid)
+                ? NEC_FAIL_PRIVATE_CHAT_BLOCK_USER_UID
             : mine.Friends.ContainsKey(reader.Uid) || (guild > 0 && guild == Server.People.Guild(reader).guildUid) ? NEC_OK
             : NEC_FAIL_PRIVATE_CHAT_INVALID_USER_UID;
     }

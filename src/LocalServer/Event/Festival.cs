@@ -13,7 +13,9 @@ static class Festival
 
         // Who comes in does so once until the mission begins anew.
         var comesOnce = mission.m_MissionCond.mission_cond == ZVM_MISSION_COND.LOGIN_DAYS;
-        var rounds = comesOnce ? (before < mission.m_Times && now >= mission.m_Times ? 1 : 0) : (now / mission.m_Times) - (before / mission.m_Times);
+        var rounds = comesOnce
+            ? (before < mission.m_Times && now >= mission.m_Times ? 1 : 0)
+            : (now / mission.m_Times) - (before / mission.m_Times);
         if (rounds > 0)
         {
             var rewards = mission.m_MissionReward.Select(one => Grants.Of(one.reward_type, one.reward_id, one.reward_value * (int)rounds));

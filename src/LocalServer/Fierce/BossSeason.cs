@@ -32,7 +32,14 @@ public sealed class BossSeason
         var held = player.State<BossSeason>();
         if (held.SeasonId != season.Key)
         {
-            (held.SeasonId, held.Bosses, held.BestRuns, held.PointRewards, held.HasRankReward, held.Penalties) = (season.Key, [], [], [], false, []);
+            (held.SeasonId, held.Bosses, held.BestRuns, held.PointRewards, held.HasRankReward, held.Penalties) = (
+                season.Key,
+                [],
+                [],
+                [],
+                false,
+                []
+            );
         }
 
         return held;

@@ -35,7 +35,9 @@ public sealed partial class Fierce
         List<(int, long)> price = [(boss.StageReqItemID, boss.StageReqItemCount)];
         player.CheckMeans(price);
         var hunt = new Hunt(season, boss, penalties, request.eventDeckData!.DeepCopy(), fighters);
-        Server.Feature<Battles>().Open(new(game, [player], (seat, notice) => Settle(hunt, seat, notice)) { Score = BossScore.Of(boss, penalties) });
+        Server
+            .Feature<Battles>()
+            .Open(new(game, [player], (seat, notice) => Settle(hunt, seat, notice)) { Score = BossScore.Of(boss, penalties) });
         return new() { gameData = game, costItemDataList = Stake.Pay(player, price) };
     }
 

@@ -46,7 +46,10 @@ public sealed partial class Fierce
         RefusedException.Unless(!held.HasRankReward, NEC_FAIL_FIERCE_ALREADY_GOT_REWARD);
         held.HasRankReward = true;
         var (number, percent) = Server.Feature<Rankings>().PlaceAmongHunters(player, season);
-        return new() { rewardData = Grant(player, ZVMFierceRankRewardTemplet.For(season.RankRewardGroupID, number, percent)?.Rewards ?? []) };
+        return new()
+        {
+            rewardData = Grant(player, ZVMFierceRankRewardTemplet.For(season.RankRewardGroupID, number, percent)?.Rewards ?? []),
+        };
     }
 
     static ZVMPacket_FIERCE_DAILY_REWARD_COMPLETE_ACK ClaimDay(Player player, ZVMPacket_FIERCE_DAILY_REWARD_COMPLETE_REQ request)

@@ -13,23 +13,37 @@ public sealed partial class Fierce
     /// </summary>
     public override void OnSample(Player player, SamplePlayer sample)
     {
-        if (sample == SamplePlayer.Rookie || ZVMFierceTemplet.GetCurrentFierceTemplet(ServiceTime.Now) is not { } season)
+        if (sample == SamplePlayer.Veteran)
         {
-            return;
+            Fight(player, place: 0, level: 1, VeteranPoints, hasWon: true);
         }
+        else if (sample == SamplePlayer.Hoarder)
+        {
+            Nightmares(player);
+        }
+    }
 
-        var isHoarder = sample == SamplePlayer.Hoarder;
-        foreach (var (place, group) in season.FierceBossGroupIdList.Take(isHoarder ? Boss.MaxBossLevel : 1).Index())
+    /// <summary>Puts a player before the last level of all three bosses of the season.</summary>
+    [Command]
+    static void Nightmares(Player player)
+    {
+        for (var place = 0; place < Season.FierceBossGroupIdList.Count; place++)
         {
-            var boss = Boss.GetBossGroupTemplet(group, isHoarder ? Boss.MaxBossLevel : 1)!;
-            var squad = SpareSquad(player.User.m_ArmyData, place);
-            var fighters = new ZVMFierceObjectHistory
-            {
-                unitUids = [.. squad.m_dicUnit.Values, squad.m_ShipUID],
-                operatorUids = squad.m_OperatorUID == 0 ? [] : [squad.m_OperatorUID],
-            };
-            Keep(new(season, boss, [], squad, fighters), player, isHoarder ? HoarderPoints - (600 * place) : VeteranPoints, hasWon: !isHoarder);
+            Fight(player, place, Boss.MaxBossLevel, HoarderPoints - (600 * place), hasWon: false);
         }
+    }
+
+    static void Fight(Player player, int place, int level, int points, bool hasWon)
+    {
+        var (season, squad) = (Season, SpareSquad(player.User.m_ArmyData, place));
+        var fighters = new ZVMFierceObjectHistory
+        {
+            unitUids = [.. squad.m_dicUnit.Values, squad.m_ShipUID],
+            operatorUids = squad.m_OperatorUID == 0 ? [] : [squad.m_OperatorUID],
+        };
+        var boss = Boss.GetBossGroupTemplet(season.FierceBossGroupIdList[place], level)!;
+        BossSeason.Of(player, season).Forget(boss);
+        Keep(new(season, boss, [], squad, fighters), player, points, hasWon);
     }
 
     /// <summary>People who are in nobody's way: the first squad stays free.</summary>
@@ -39,7 +53,9 @@ public sealed partial class Fierce
         var units = army
             .m_dicMyUnit.Values.Where(unit => !first.m_listDeckUnitUID.Contains(unit.m_UnitUID))
             .OrderByDescending(static unit => unit.m_UnitLevel)
-            .DistinctBy(static unit => ZVMUnitManager.GetUnitTempletBase(unit) is { BaseUnit: { } origin } ? origin.m_UnitID : unit.m_UnitID)
+            .DistinctBy(static unit =>
+                ZVMUnitManager.GetUnitTempletBase(unit) is { BaseUnit: { } origin } ? origin.m_UnitID : unit.m_UnitID
+            )
             .Skip(number * ZVMMain.DECK_UNIT_COUNT)
             .Take(ZVMMain.DECK_UNIT_COUNT);
         return new(

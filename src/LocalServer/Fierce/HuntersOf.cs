@@ -46,7 +46,14 @@ static class HuntersOf
     }
 
     static ZVMDummyUnitData? Of(Company company, ZVMUnitTempletBase? unit) =>
-        unit is null ? null : new() { UnitId = unit.m_UnitID, UnitLevel = company.Level, SkinId = company.SkinOf(unit) };
+        unit is null
+            ? null
+            : new()
+            {
+                UnitId = unit.m_UnitID,
+                UnitLevel = company.Level,
+                SkinId = company.SkinOf(unit),
+            };
 
     static List<ZVMFiercePenaltyTemplet> Burdens(Company company, int group) =>
         [

@@ -37,7 +37,9 @@ public class TrophyTests
         Assert.Equal(memos, await Owned(Memo));
         var merged = await Merge(N, memos[..3]);
         Assert.Equal(NEC_OK, merged.errorCode);
-        var detail = ZVMEventCollectionTemplet.DetailsOf(1).Single(trophy => trophy.Key == merged.rewardData!.unitDataList.Single().m_UnitID);
+        var detail = ZVMEventCollectionTemplet
+            .DetailsOf(1)
+            .Single(trophy => trophy.Key == merged.rewardData!.unitDataList.Single().m_UnitID);
         Assert.Equal(R, detail.CollectionGradeGroupId);
         Assert.Equal(memos[3..], await Owned(Memo));
 
@@ -51,7 +53,12 @@ public class TrophyTests
 
         Task<ZVMPacket_EVENT_COLLECTION_MERGE_ACK> Merge(int group, List<long> uids) =>
             client.Ask<ZVMPacket_EVENT_COLLECTION_MERGE_ACK>(
-                new ZVMPacket_EVENT_COLLECTION_MERGE_REQ { collectionMergeId = 1, mergeRecipeGroupId = group, consumeTrophyUids = uids }
+                new ZVMPacket_EVENT_COLLECTION_MERGE_REQ
+                {
+                    collectionMergeId = 1,
+                    mergeRecipeGroupId = group,
+                    consumeTrophyUids = uids,
+                }
             );
     }
 

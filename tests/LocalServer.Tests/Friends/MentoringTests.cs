@@ -44,7 +44,10 @@ public class MentoringTests
 
         Assert.IsType<ZVMPacket_MENTORING_MENTOR_REWARD_NOT>(await mara.Next());
         var mentees = await mara.Ask<ZVMPacket_MENTORING_MATCH_LIST_ACK>(new ZVMPacket_MENTORING_MATCH_LIST_REQ());
-        Assert.Equal([(MentoringState.Graduated, missions.Count + 1L)], mentees.matchList.Select(static one => (one.state, one.missionCount)));
+        Assert.Equal(
+            [(MentoringState.Graduated, missions.Count + 1L)],
+            mentees.matchList.Select(static one => (one.state, one.missionCount))
+        );
         Assert.Equal(NEC_OK, (await mara.Ask<ZVMPacket_MENTORING_COMPLETE_INVITE_REWARD_ACK>(reward)).errorCode);
         Assert.Equal(
             NEC_FAIL_MENTORING_ALREADY_RECEIVED_MENTOR_REWARD,
@@ -53,7 +56,9 @@ public class MentoringTests
         // Somebody who was here today is not let go.
         Assert.Equal(
             NEC_FAIL_MENTORING_MENTEE_CATNOT_DELETE,
-            (await mara.Ask<ZVMPacket_MENTORING_DELETE_MENTEE_ACK>(new ZVMPacket_MENTORING_DELETE_MENTEE_REQ { menteeUid = nilsUid })).errorCode
+            (
+                await mara.Ask<ZVMPacket_MENTORING_DELETE_MENTEE_ACK>(new ZVMPacket_MENTORING_DELETE_MENTEE_REQ { menteeUid = nilsUid })
+            ).errorCode
         );
         Assert.Empty(server.Errors);
     }
@@ -115,7 +120,12 @@ public class MentoringTests
     static async Task<ZVM_ERROR_CODE> Claim(TestClient client, ZVMMentoringTemplet season, int mission) =>
         (
             await client.Ask<ZVMPacket_MISSION_COMPLETE_ACK>(
-                new ZVMPacket_MISSION_COMPLETE_REQ { tabId = season.MissionTabId, groupId = mission, missionID = mission }
+                new ZVMPacket_MISSION_COMPLETE_REQ
+                {
+                    tabId = season.MissionTabId,
+                    groupId = mission,
+                    missionID = mission,
+                }
             )
         ).errorCode;
 

@@ -174,19 +174,18 @@ public class ArenaTests
         using var server = await Fighter.StartServer();
         using var mara = await Fighter.Join(server);
         var paid = await server.Do(static server =>
+        {
+            var player = server.Players.Find("mara")!;
+            long sum = 0;
+            for (var victory = 0; victory < 20; victory++)
             {
-                var player = server.Players.Find("mara")!;
-                long sum = 0;
-                for (var victory = 0; victory < 20; victory++)
-                {
-                    var notice = new ZVMPacket_ASYNC_PVP_GAME_END_NOT();
-                    server.Feature<HouseOpponents>().Settle(player, new() { m_FriendCode = 1 + (victory % 5) }, PVP_RESULT.WIN, notice);
-                    sum += notice.gainPointItem?.TotalCount ?? 0;
-                }
-
-                return sum;
+                var notice = new ZVMPacket_ASYNC_PVP_GAME_END_NOT();
+                server.Feature<HouseOpponents>().Settle(player, new() { m_FriendCode = 1 + (victory % 5) }, PVP_RESULT.WIN, notice);
+                sum += notice.gainPointItem?.TotalCount ?? 0;
             }
-        );
+
+            return sum;
+        });
         // Twenty victories would pay 140, but there are only so many practice points a day.
         Assert.Equal(100, paid);
         Assert.Equal(2, await server.With("mara", static player => player.User.m_NpcData.MaxOpenedTier));

@@ -28,7 +28,10 @@ public sealed class ZVCPopupChatSlot : Component
     public void SetData(long channelUid, ZVMChatMessageData data, bool disableTranslate)
     {
         m_ChatMessageType = data.messageType;
-        foreach (var form in (ReadOnlySpan<Component>)[m_MyTextChat, m_UserTextChat, m_MyEmoticonChat, m_UserEmoticonChat, m_SystemChat, m_EventChat])
+        foreach (
+            var form in (ReadOnlySpan<Component>)
+                [m_MyTextChat, m_UserTextChat, m_MyEmoticonChat, m_UserEmoticonChat, m_SystemChat, m_EventChat]
+        )
         {
             form.Object.Hide();
         }

@@ -16,8 +16,10 @@ public sealed partial class ZVCFierceBattleSupportDataMgr
     public bool IsBoundElsewhere(long uid) =>
         IsAlreadyUsedUnit(uid)
         || IsAlreadyUsedOperator(uid)
-        || ZVCScenManager.CurrentUserData()?.m_ArmyData.GetUnitFromUID(uid)?.EquipItemUids.Any(item => item != 0 && IsAlreadyUsedEquip(item))
-            == true;
+        || ZVCScenManager
+            .CurrentUserData()
+            ?.m_ArmyData.GetUnitFromUID(uid)
+            ?.EquipItemUids.Any(item => item != 0 && IsAlreadyUsedEquip(item)) == true;
 
     public string GetBossNameInBattle(long unitUID) => BossNameOf(Units, unitUID);
 

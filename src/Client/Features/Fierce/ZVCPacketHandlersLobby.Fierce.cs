@@ -45,10 +45,7 @@ public static partial class ZVCPacketHandlersLobby
 
     public static void OnRecv(ZVMPacket_FIERCE_PROFILE_ACK sPacket)
     {
-        if (
-            Check(sPacket.errorCode)
-            && ScenManager.GetNowScenID() is ZVM_SCEN_ID.NSI_FIERCE_BATTLE_SUPPORT or ZVM_SCEN_ID.NSI_HOME
-        )
+        if (Check(sPacket.errorCode) && ScenManager.GetNowScenID() is ZVM_SCEN_ID.NSI_FIERCE_BATTLE_SUPPORT or ZVM_SCEN_ID.NSI_HOME)
         {
             ZVCPopupFierceUserInfo.Instance?.Open(sPacket);
         }

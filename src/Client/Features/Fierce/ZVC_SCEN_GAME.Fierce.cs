@@ -7,9 +7,9 @@ public sealed partial class ZVC_SCEN_GAME
     /// <summary>Back to the boss that was fought.</summary>
     static void GiveUpFierce()
     {
-        ScenManager.Get_ZVC_SCEN_FIERCE_BATTLE_SUPPORT()?.m_iReservationBossGroupID = ScenManager
-            .GetZVCFierceBattleSupportDataMgr()
-            .CurBossGroupID;
+        ScenManager
+            .Get_ZVC_SCEN_FIERCE_BATTLE_SUPPORT()
+            ?.m_iReservationBossGroupID = ScenManager.GetZVCFierceBattleSupportDataMgr().CurBossGroupID;
         ExitToFierce();
     }
 }

@@ -17,9 +17,7 @@ sealed class Trophies : Feature
         if (sample == SamplePlayer.Veteran && Running is { } running)
         {
             var details = ZVMEventCollectionTemplet.Find(running.EventCollectionGroupId)!.Details;
-            player.Grant(
-                details.Zip([9, 5, 3, 2, 4], static (trophy, count) => Grants.Of(ZVM_REWARD_TYPE.RT_UNIT, trophy.Key, count))
-            );
+            player.Grant(details.Zip([9, 5, 3, 2, 4], static (trophy, count) => Grants.Of(ZVM_REWARD_TYPE.RT_UNIT, trophy.Key, count)));
             var (army, best) = (player.User.m_ArmyData, details[^1].Key);
             army.RemoveUnitList([.. army.GetTrophyListByUnitID(best).Select(static unit => unit.m_UnitUID)]);
             BookOf(player, running).goodsCollection.Remove(best);
@@ -79,7 +77,9 @@ sealed class Trophies : Feature
         player.User.m_ArmyData.RemoveUnitList(uids);
         List<ZVMEventCollectionDetailTemplet> results =
         [
-            .. ZVMEventCollectionTemplet.DetailsOf(mergeId).Where(trophy => trophy.CollectionGradeGroupId == recipe.MergeOutputGradeGroupId),
+            .. ZVMEventCollectionTemplet
+                .DetailsOf(mergeId)
+                .Where(trophy => trophy.CollectionGradeGroupId == recipe.MergeOutputGradeGroupId),
         ];
         return new()
         {

@@ -52,7 +52,10 @@ sealed partial class Mentoring
         RefusedException.Unless(IsMentor(mentor), NEC_FAIL_MENTORING_MENTOR_ONLY_POSSIBLE);
         RefusedException.Unless(mentor.Uid != mentee.Uid && IsFreeMentee(mentee), NEC_FAIL_MENTORING_INVALID_MENTEE_QUALIFIED);
         RefusedException.Unless(!mine.Invited.ContainsKey(mentee.Uid), NEC_FAIL_MENTORING_MENTOR_ALREADY_INVITE_MENTEE);
-        RefusedException.Unless(mine.Invited.Count < ZVMMentoringConst.MenteeInviteLimitCount, NEC_FAIL_MENTORING_OVER_INVITATION_LIMIT_COUNT);
+        RefusedException.Unless(
+            mine.Invited.Count < ZVMMentoringConst.MenteeInviteLimitCount,
+            NEC_FAIL_MENTORING_OVER_INVITATION_LIMIT_COUNT
+        );
         CheckRoom(mine);
         mine.Invited[mentee.Uid] = theirs.InvitedBy[mentor.Uid] = ServiceTime.UtcNow;
         if (mentee is Company company)
@@ -62,7 +65,10 @@ sealed partial class Mentoring
     }
 
     static void CheckRoom(Mentorship mentor) =>
-        RefusedException.Unless(mentor.Mentees.Count < ZVMMentoringConst.MenteeLimitBelongCount, NEC_FAIL_MENTORING_OVER_MENTEE_BELONG_COUNT);
+        RefusedException.Unless(
+            mentor.Mentees.Count < ZVMMentoringConst.MenteeLimitBelongCount,
+            NEC_FAIL_MENTORING_OVER_MENTEE_BELONG_COUNT
+        );
 
     static void TellOfReward(IPerson mentor) => (mentor as Player)?.Send(new ZVMPacket_MENTORING_MENTOR_REWARD_NOT());
 
@@ -101,7 +107,10 @@ sealed partial class Mentoring
     {
         var mentee = Find(request.menteeUid, NEC_FAIL_MENTORING_MENTEE_NOT_EXISTS);
         var away = ServiceTime.UtcNow - mentee.LastVisit;
-        RefusedException.Unless(away >= TimeSpan.FromDays(ZVMMentoringConst.MenteeDeletionAfterDays), NEC_FAIL_MENTORING_MENTEE_CATNOT_DELETE);
+        RefusedException.Unless(
+            away >= TimeSpan.FromDays(ZVMMentoringConst.MenteeDeletionAfterDays),
+            NEC_FAIL_MENTORING_MENTEE_CATNOT_DELETE
+        );
         RefusedException.Unless(Store.Of(player).Mentees.Remove(mentee.Uid), NEC_FAIL_MENTORING_MENTEE_NOT_EXISTS);
         Store.Of(mentee).Mentor = 0;
         Store.Steps.RemoveAll(step => step.Mentor == player.Uid && step.Company == mentee.Uid);

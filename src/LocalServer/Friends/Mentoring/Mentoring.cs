@@ -13,7 +13,9 @@ sealed partial class Mentoring : Feature
     public Mentoring(GameServer server)
         : base(server)
     {
-        Answer<ZVMPacket_MENTORING_SEASON_ID_REQ>(static (_, _) => new ZVMPacket_MENTORING_SEASON_ID_ACK { seasonId = Season?.SeasonId ?? 0 });
+        Answer<ZVMPacket_MENTORING_SEASON_ID_REQ>(
+            static (_, _) => new ZVMPacket_MENTORING_SEASON_ID_ACK { seasonId = Season?.SeasonId ?? 0 }
+        );
         Answer<ZVMPacket_MENTORING_DATA_REQ>((player, _) => Data(player));
         Answer<ZVMPacket_MENTORING_MATCH_LIST_REQ>((player, _) => new ZVMPacket_MENTORING_MATCH_LIST_ACK { matchList = Mentees(player) });
         Change<ZVMPacket_MENTORING_RECEIVE_LIST_REQ>(Recommend);
@@ -45,7 +47,11 @@ sealed partial class Mentoring : Feature
     {
         RefusedException.Unless(Season is not null, NEC_FAIL_MENTORING_SEASON_OUT);
         var own = Store.Of(player);
-        return new() { mentorData = Server.People.Find(own.Mentor) is { } mentor ? Server.People.Entry(mentor) : null!, isGraduated = own.IsGraduated };
+        return new()
+        {
+            mentorData = Server.People.Find(own.Mentor) is { } mentor ? Server.People.Entry(mentor) : null!,
+            isGraduated = own.IsGraduated,
+        };
     }
 
     /// <summary>Others only when the client asks for them, and not too often: a list that is looked at again is the same.</summary>

@@ -55,6 +55,5 @@ public sealed class ZVCUIEventBarCocktailSlot : Component
         return m_csbtnSlot.IsSelected();
     }
 
-    void Explain() =>
-        ZVCUITooltip.Instance?.Open(ZVCUISlot.SlotData.MakeMiscItemData(CockTailID, Holdings.Count(CockTailID)), pressedAt);
+    void Explain() => ZVCUITooltip.Instance?.Open(ZVCUISlot.SlotData.MakeMiscItemData(CockTailID, Holdings.Count(CockTailID)), pressedAt);
 }

@@ -89,7 +89,11 @@ public sealed partial class ZVCUIModuleSubUIMerge
 
         List<long> free =
         [
-            .. trophies.SelectMany(OwnedOf).Where(static unit => !unit.m_bLock).Select(static unit => unit.m_UnitUID).Take(m_iCurMergeInputCnt),
+            .. trophies
+                .SelectMany(OwnedOf)
+                .Where(static unit => !unit.m_bLock)
+                .Select(static unit => unit.m_UnitUID)
+                .Take(m_iCurMergeInputCnt),
         ];
         if (free.Count == m_iCurMergeInputCnt)
         {

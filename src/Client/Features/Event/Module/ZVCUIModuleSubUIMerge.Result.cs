@@ -8,9 +8,7 @@ public sealed partial class ZVCUIModuleSubUIMerge
 
     public void OnCompleteMerge(int mergeID, List<ZVMUnitData> units)
     {
-        if (
-            ZVMEventCollectionIndexTemplet.Values.FirstOrDefault(row => row.IsOpen && row.CollectionMergeId == mergeID) is not { } running
-        )
+        if (ZVMEventCollectionIndexTemplet.Values.FirstOrDefault(row => row.IsOpen && row.CollectionMergeId == mergeID) is not { } running)
         {
             return;
         }

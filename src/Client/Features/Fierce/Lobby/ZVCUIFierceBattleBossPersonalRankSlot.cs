@@ -17,7 +17,10 @@ public sealed class ZVCUIFierceBattleBossPersonalRankSlot : Component
         var person = fierceData.commonProfile;
         m_UserUID = person.userUid;
         m_Ranking.Text = $"{Rank}";
-        m_UserName.Text = ZVCUtilString.GetUserNickname(person.nickname, bOpponent: m_UserUID != ZVCScenManager.CurrentUserData()?.m_UserUID);
+        m_UserName.Text = ZVCUtilString.GetUserNickname(
+            person.nickname,
+            bOpponent: m_UserUID != ZVCScenManager.CurrentUserData()?.m_UserUID
+        );
         m_Score.Text = $"{fierceData.fiercePoint:N0}";
         m_userProfile.SetProfiledata(person, (_, _) => OnSlotClick());
     }

@@ -128,11 +128,13 @@ public sealed partial class ZVCUIFierceBattleSupport : SingleScreen<ZVCUIFierceB
         }
 
         var isOver = m_curUIStatus != UI_STATUS.US_RESULT && ZVCSynchronizedTime.IsFinished(ZVMTime.LocalToUTC(season.FierceGameEnd));
-        m_FIERCE_BATTLE_TIME_TEXT.Text = isOver
-            ? ZVCStringTable.GetString("SI_PF_FIERCE_ACTIVATE_SEASON_END")
-            : Season.GetLeftTimeString();
+        m_FIERCE_BATTLE_TIME_TEXT.Text = isOver ? ZVCStringTable.GetString("SI_PF_FIERCE_ACTIVATE_SEASON_END") : Season.GetLeftTimeString();
         var used = ZVCScenManager.CurrentUserData()?.GetStatePlayCnt(ZVMFierceConst.StageId, IsServiceTime: true) ?? 0;
-        m_EnterLimit_TEXT.Text = ZVCStringTable.GetString("SI_PF_FIERCE_ENTER_LIMIT", season.DailyEnterLimit - used, season.DailyEnterLimit);
+        m_EnterLimit_TEXT.Text = ZVCStringTable.GetString(
+            "SI_PF_FIERCE_ENTER_LIMIT",
+            season.DailyEnterLimit - used,
+            season.DailyEnterLimit
+        );
     }
 
     void UpdateBossListSlot()

@@ -1,7 +1,7 @@
 namespace Veltrane.Client;
 
-/// <summary>What each rank gets when the season is over.</summary>
-[ScreenLayout("ab_ui_zvm_ui_fierce_battle", "ZVM_UI_POPUP_FIERCE_BATTLE_REWARD_INFO", ZVCUIManager.eUIBaseRect.UIFrontCommon)]
+/// <summary>What each rank gets when the season is over. It also opens over a ranking.</summary>
+[ScreenLayout("ab_ui_zvm_ui_fierce_battle", "ZVM_UI_POPUP_FIERCE_BATTLE_REWARD_INFO", ZVCUIManager.eUIBaseRect.UIFrontPopup)]
 public sealed class ZVCUIPopupFierceBattleRewardInfo : Popup<ZVCUIPopupFierceBattleRewardInfo>
 {
     List<ZVMFierceRankRewardTemplet> m_lstRankRewardTemplet = [];

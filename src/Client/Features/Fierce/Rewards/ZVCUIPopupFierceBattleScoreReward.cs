@@ -36,7 +36,8 @@ public sealed class ZVCUIPopupFierceBattleScoreReward : Popup<ZVCUIPopupFierceBa
         _ = new CellPool<ZVCUIPopupFierceBattleScoreRewardSlot>(
             m_POPUP_FIERCE_BATTLE_RANK_REWARD_SLOT_ScrollRect,
             m_pfbSlot,
-            (cell, place) => cell.SetData(m_lstPointReward[place], Season.GetTotalPoint(), Season.IsReceivedPointReward(m_lstPointReward[place].Key)),
+            (cell, place) =>
+                cell.SetData(m_lstPointReward[place], Season.GetTotalPoint(), Season.IsReceivedPointReward(m_lstPointReward[place].Key)),
             static cell => cell.Init()
         );
         ZVCUtil.SetScrollHotKey(m_POPUP_FIERCE_BATTLE_RANK_REWARD_SLOT_ScrollRect, this);

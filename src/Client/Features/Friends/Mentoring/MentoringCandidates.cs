@@ -37,7 +37,10 @@ public sealed class MentoringCandidates : Component
         var others = (data.lstRecommend ?? []).Where(one => !invited.Exists(other => Uid(other) == Uid(one)));
         people =
         [
-            .. invited.Select(static one => (one, true)).Concat(others.Select(static one => (one, false))).Where(one => !asked.Contains(Uid(one.Item1))),
+            .. invited
+                .Select(static one => (one, true))
+                .Concat(others.Select(static one => (one, false)))
+                .Where(one => !asked.Contains(Uid(one.Item1))),
         ];
         m_objEmpty.SetActive(people.Count == 0);
         m_MENTORING_INVITE_LIST_ScrollRect.TotalCount = people.Count;

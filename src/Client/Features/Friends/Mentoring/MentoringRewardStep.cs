@@ -10,7 +10,10 @@ public sealed class MentoringRewardStep : Component
     public void Show(ZVMMentoringRewardTemplet step, int graduates, bool isClaimed)
     {
         var count = step.InviteSuccessRequireCnt;
-        var (isReached, reward) = (graduates >= count, ZVCUISlot.SlotData.MakeRewardTypeData(step.RewardType, step.RewardId, step.RewardCount));
+        var (isReached, reward) = (
+            graduates >= count,
+            ZVCUISlot.SlotData.MakeRewardTypeData(step.RewardType, step.RewardId, step.RewardCount)
+        );
         var isDue = isReached && !isClaimed;
         m_slot.SetData(reward, bEnableLayoutElement: false, isDue ? (_, _) => Claim(count) : null);
         m_slot.SetRewardFx(isDue);

@@ -162,7 +162,9 @@ public static partial class ZVCPacketHandlersLobby
     {
         if (FriendScreen is { } screen && ZVCMentoringUtil.GetMentoringIdentity(UserData) == MentoringIdentity.Mentee)
         {
-            UserData?.SetMentoringNotify(ZVCMentoringUtil.IsDontHaveMentor(UserData) || ZVCMentoringUtil.IsCanReceiveMenteeMissionReward(UserData));
+            UserData?.SetMentoringNotify(
+                ZVCMentoringUtil.IsDontHaveMentor(UserData) || ZVCMentoringUtil.IsCanReceiveMenteeMissionReward(UserData)
+            );
             screen.RefreshMentoring();
         }
     }
@@ -172,7 +174,11 @@ public static partial class ZVCPacketHandlersLobby
         if (reward is not null && UserData is { } user)
         {
             user.GetReward(reward);
-            ZVCUIResult.Instance?.OpenRewardGain(reward, null, ZVCStringTable.GetString("SI_DP_FRIEND_MENTORING_MENTOR_INVITE_REWARD_TITLE"));
+            ZVCUIResult.Instance?.OpenRewardGain(
+                reward,
+                null,
+                ZVCStringTable.GetString("SI_DP_FRIEND_MENTORING_MENTOR_INVITE_REWARD_TITLE")
+            );
         }
 
         ZVCPopupFriendMentoringInviteReward.OpenedInstance?.ResetUI(steps);

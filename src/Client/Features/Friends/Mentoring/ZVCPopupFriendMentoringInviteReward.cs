@@ -48,7 +48,10 @@ public sealed class ZVCPopupFriendMentoringInviteReward : Popup<ZVCPopupFriendMe
         }
 
         m_MENTORING_INVITE_COMPLETE_COUNT_TEXT_02.Text = $"{graduates}";
-        m_MENTORING_MISSION_LIST_PROGRESS_SLIDER.Value = Progress([.. steps.Select(static step => step.InviteSuccessRequireCnt)], graduates);
+        m_MENTORING_MISSION_LIST_PROGRESS_SLIDER.Value = Progress(
+            [.. steps.Select(static step => step.InviteSuccessRequireCnt)],
+            graduates
+        );
         var isLeft = steps.Exists(step => step.InviteSuccessRequireCnt <= graduates && !claimed.Contains(step.InviteSuccessRequireCnt));
         m_BUTTON_ALL.SetLock(!isLeft);
         if (!isLeft)

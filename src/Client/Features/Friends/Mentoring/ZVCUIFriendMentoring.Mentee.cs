@@ -27,7 +27,12 @@ public sealed partial class ZVCUIFriendMentoring
         _ = new CellPool<ZVCUIMissionAchieveSlot>(
             m_MISSION_LIST_ScrollRect,
             m_pfbMission,
-            (row, index) => row.SetData(m_lstMenteeMission[index], static row => Follow(row.GetZVMMissionTemplet()), static row => Claim(row.GetZVMMissionTemplet()))
+            (row, index) =>
+                row.SetData(
+                    m_lstMenteeMission[index],
+                    static row => Follow(row.GetZVMMissionTemplet()),
+                    static row => Claim(row.GetZVMMissionTemplet())
+                )
         );
         ZVCUtil.SetBindFunction(
             m_ZVM_UI_FRIEND_MENTORING_INFO_ADD_BUTTON,
@@ -71,7 +76,9 @@ public sealed partial class ZVCUIFriendMentoring
     {
         if (User?.m_UserLevel <= ZVMMentoringConst.MentorAddLimitLevel)
         {
-            ZVCPopupMessageManager.AddPopupMessage(ZVCStringTable.GetString("SI_DP_FRIEND_MENTORING_MENTOR_UNLOCK_LEVEL", ZVMMentoringConst.MentorAddLimitLevel + 1));
+            ZVCPopupMessageManager.AddPopupMessage(
+                ZVCStringTable.GetString("SI_DP_FRIEND_MENTORING_MENTOR_UNLOCK_LEVEL", ZVMMentoringConst.MentorAddLimitLevel + 1)
+            );
         }
         else if (User?.MentoringData.bMenteeGraduate == false)
         {
@@ -97,7 +104,9 @@ public sealed partial class ZVCUIFriendMentoring
 
     void ShowMissions(ZVMUserData user, ZVMMissionTemplet last)
     {
-        m_lstMenteeMission = ZVMMissionManager.Sorted(last.m_MissionCond.value1.Select(ZVMMissionManager.GetMissionTemplet).OfType<ZVMMissionTemplet>());
+        m_lstMenteeMission = ZVMMissionManager.Sorted(
+            last.m_MissionCond.value1.Select(ZVMMissionManager.GetMissionTemplet).OfType<ZVMMissionTemplet>()
+        );
         m_MISSION_LIST_ScrollRect.TotalCount = m_lstMenteeMission.Count;
         m_MISSION_LIST_ScrollRect.JumpTo(0);
         var done = m_lstMenteeMission.Count(mission => ZVMMissionManager.GetMissionStateData(mission, user).IsMissionCompleted);

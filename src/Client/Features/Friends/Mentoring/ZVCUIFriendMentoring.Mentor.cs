@@ -72,7 +72,11 @@ public sealed partial class ZVCUIFriendMentoring
         m_ZVM_UI_FRIEND_MENTORING_INVITE_ILLUST_VIEW.Object.SetActive(isInviting && Profile is not null);
         if (isInviting && Profile is { } profile)
         {
-            m_ZVM_UI_FRIEND_MENTORING_INVITE_ILLUST_VIEW.SetCharacterIllust(profile.mainUnitId, profile.mainUnitSkinId, bEnableBackground: false);
+            m_ZVM_UI_FRIEND_MENTORING_INVITE_ILLUST_VIEW.SetCharacterIllust(
+                profile.mainUnitId,
+                profile.mainUnitSkinId,
+                bEnableBackground: false
+            );
         }
     }
 }
