@@ -70,17 +70,15 @@ sealed partial class SkeletonReader
             ReadBoneKeys(child, loops: true, changes);
         }
 
-        return changes.Count == 0
-            ? clip
-            : new SkeletonClip
-            {
-                Name = name,
-                Duration = clip.Duration,
-                Blend = clip.Blend,
-                Bones = [.. changes.UnionBy(clip.Bones, static track => (track.Bone, track.Channel))],
-                Slots = clip.Slots,
-                Events = clip.Events,
-            };
+        return new SkeletonClip
+        {
+            Name = name,
+            Duration = clip.Duration,
+            Blend = clip.Blend,
+            Bones = changes.Count == 0 ? clip.Bones : [.. changes.UnionBy(clip.Bones, static track => (track.Bone, track.Channel))],
+            Slots = clip.Slots,
+            Events = clip.Events,
+        };
     }
 
     void ReadBoneKeys(MarkupElement element, bool loops, List<BoneTrack> tracks)

@@ -84,6 +84,7 @@ public sealed class SkeletonTests : IDisposable
     public void A_figure_takes_over_the_shared_skeleton_with_its_own_pictures()
     {
         State.SetAnimation(0, "ATTACK2", loop: false);
+        Assert.Equal(["start ATTACK2"], heard.TakeLast(1));
         figure.Step(0);
         Assert.Equal(["SWORD", "BODY"], Drawn().Select(static texture => texture.Name));
         Assert.Equal(1.2f, figure.Skeleton!.FindBone("ARM")!.WorldY, 0.0001f);

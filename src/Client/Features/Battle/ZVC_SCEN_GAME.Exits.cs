@@ -93,6 +93,5 @@ public sealed partial class ZVC_SCEN_GAME
         }
     }
 
-    /// <summary>Home, in place of a scene that is still an empty room.</summary>
-    static void GoTo(ZVM_SCEN_ID scenID) => ScenManager.ScenChangeFade(ScenManager.HasScreens(scenID) ? scenID : NSI_HOME);
+    static void GoTo(ZVM_SCEN_ID scenID) => ScenManager.ScenChangeOrHome(scenID);
 }

@@ -4,11 +4,12 @@ namespace Veltrane.Client;
 
 public sealed partial class ZVC_SCEN_GAME
 {
-    // TODO(ZVC_SCEN_RAID): it gets the battle's m_RaidUID
-    public static void ExitToRaid() =>
-        ExitGame(
-            Game.GetGameData() is { } game && !ScenManager.GetZVCRaidDataMgr().CheckCompletableRaid(game.m_RaidUID)
-                ? NSI_RAID
-                : NSI_WORLDMAP
-        );
+    /// <summary>Back to the raid for as long as there is something to fight.</summary>
+    public static void ExitToRaid()
+    {
+        var raidUID = Game.GetGameData()?.m_RaidUID ?? 0;
+        var goesOn = raidUID != 0 && !ScenManager.GetZVCRaidDataMgr().CheckCompletableRaid(raidUID);
+        ScenManager.Get_ZVC_SCEN_RAID()?.SetRaidUID(raidUID);
+        ExitGame(goesOn ? NSI_RAID : NSI_WORLDMAP);
+    }
 }

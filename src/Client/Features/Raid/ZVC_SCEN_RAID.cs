@@ -1,17 +1,78 @@
 namespace Veltrane.Client;
 
-[NotOpenYet]
+/// <summary>One raid. Whoever opens the scene names the raid first.</summary>
 public sealed class ZVC_SCEN_RAID() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_RAID)
 {
+    ZVCUIManager.LoadedUIData? m_UILoadResourceData;
+
+    public long m_RaidUID { get; set; }
+
+    static ZVCScenManager Manager => ZVCScenManager.GetScenManager()!;
+
+    public void SetRaidUID(long raidUID) => m_RaidUID = raidUID;
+
+    public override void ScenLoadUIStart()
+    {
+        base.ScenLoadUIStart();
+        if (!ZVCUIRaid.HasInstance)
+        {
+            m_UILoadResourceData = ZVCUIRaid.OpenNewInstanceAsync();
+        }
+    }
+
+    public override void ScenLoadComplete()
+    {
+        base.ScenLoadComplete();
+        _ = ZVCUIRaid.Instance;
+    }
+
     public override void ScenStart()
     {
         base.ScenStart();
-        ZVCUIRaid.Instance?.Open();
+        ZVCCamera.EnableBloom(false);
+        // Others may have hit the boss since; only what is over stays as it is.
+        if (
+            Manager.GetZVCRaidDataMgr().Find(m_RaidUID) is { } raid
+            && ZVCSynchronizedTime.IsFinished(raid.expireDate)
+        )
+        {
+            ZVCUIRaid.Instance?.Open(m_RaidUID);
+        }
+        else
+        {
+            ZVCPacketSender.Send_ZVMPacket_RAID_DETAIL_INFO_REQ(m_RaidUID);
+        }
     }
+
+    public void OnRecv(ZVMPacket_RAID_DETAIL_INFO_ACK sPacket)
+    {
+        m_RaidUID = sPacket.raidDetailData.raidUID;
+        ZVCUIRaid.Instance?.Open(m_RaidUID);
+    }
+
+    /// <summary>A raid that is not there any more, or whose details were lost with the connection, would leave an empty room.</summary>
+    public override void ScenUpdate()
+    {
+        base.ScenUpdate();
+        if (!ZVCUIRaid.IsInstanceOpen && !ZVMPopUpBox.IsOpenedWaitBox() && Manager.PeekNextScenChangeOrder() is null)
+        {
+            Manager.ScenChangeOrHome(ZVM_SCEN_ID.NSI_WORLDMAP);
+        }
+    }
+
+    public static void ResetUI() => ZVCUIRaid.OpenedInstance?.SetUI();
 
     public override void ScenEnd()
     {
         base.ScenEnd();
         ZVCUIRaid.CheckInstanceAndClose();
+        ClearCacheData();
+    }
+
+    public void ClearCacheData()
+    {
+        ZVCUIManager.CloseInstance(ZVCUIRaid.LoadedInstance);
+        m_UILoadResourceData?.CloseInstance();
+        m_UILoadResourceData = null;
     }
 }

@@ -5,18 +5,15 @@ public sealed class ZVCUIFierceBattleCondition : Component
 {
     readonly List<StageRewardIcon> m_lstTeamUpUnits = [];
 
-    public Image m_ImgBCICon = null!;
-    public Label m_lbName = null!;
-    public Label m_txtBCDesc = null!;
+    public ZVCUIComBattleCondition m_condition = null!;
     public SceneObject m_rtBCTeamUpParent = null!;
     public StageRewardIcon m_pfbTeamUpUnit = null!;
 
-    public void SetData(ZVMBattleConditionTemplet battleTemplet, bool bAddTeamUpUnit)
+    public void SetData(ZVMBattleConditionTemplet battleTemplet)
     {
-        m_lbName.Text = battleTemplet.BattleCondName_Translated;
-        m_txtBCDesc.Text = battleTemplet.BattleCondDesc_Translated;
-        m_ImgBCICon.Sprite = ZVCUtil.GetSpriteBattleConditionICon(battleTemplet);
-        var favoured = bAddTeamUpUnit ? BattleConditionList.FavouredUnits([battleTemplet]) : [];
+        m_condition.Init(ZVCUIComBattleCondition.OpenTooltip);
+        m_condition.SetData(battleTemplet.m_BCondStrID);
+        var favoured = BattleConditionList.FavouredUnits([battleTemplet]);
         m_rtBCTeamUpParent.SetActive(favoured.Count > 0);
         m_lstTeamUpUnits.ShowCopies(favoured.Count, m_pfbTeamUpUnit, m_rtBCTeamUpParent);
         foreach (var (face, unit) in m_lstTeamUpUnits.Zip(favoured))

@@ -68,7 +68,7 @@ public sealed partial class ZVCUIFierceBattleSupport
         m_lstBattleCond.ShowCopies(conditions.Count, m_pfbBCSlots, m_rtBCSlotParents);
         foreach (var (row, condition) in m_lstBattleCond.Zip(conditions))
         {
-            row.SetData(condition, bAddTeamUpUnit: true);
+            row.SetData(condition);
         }
     }
 

@@ -115,12 +115,15 @@ public static partial class ZVCGuildCoopManager
         m_bGuildCoopDataRecved = true;
     }
 
-    // TODO(ZVC_SCEN_RAID_READY): it gets the reply while it is the current scene
     public static void OnRecv(ZVMPacket_GUILD_DUNGEON_MEMBER_INFO_ACK sPacket)
     {
         m_lstGuildDungeonMemberInfo = sPacket.memberInfoList ?? m_lstGuildDungeonMemberInfo;
         SetArenaPlayableCount(Me is { } me ? Rules.ArenaPlayCountBasic + m_ArenaTicketBuyCount - me.arenaList.Count : 0);
         m_bGuildCoopMemberDataRecved = true;
+        if (ZVCScenManager.GetScenManager() is { } manager && manager.GetNowScenID() == ZVM_SCEN_ID.NSI_RAID_READY)
+        {
+            manager.Get_ZVC_SCEN_RAID_READY()?.OnRecv(sPacket);
+        }
     }
 
     /// <summary>Each new ticket is one more fight.</summary>
