@@ -67,7 +67,7 @@ for index, name in ipairs {
 } do
     for step = 1, 3 do
         local buffs = { "BUFF_BC_" .. name .. "_" .. step }
-        local row = condition(26 + 4 * index + step, name .. "_" .. step, {
+        local row = condition(100 + 10 * index + step, name .. "_" .. step, {
             m_BCondInfoIcon = name, [name == "BAD_TEMPER" and "m_listEnemyBuffStrID" or "m_listAllyBuffStrID"] = buffs,
         })
         row.m_BCondName, row.m_UseContentsType = "SI_BC_" .. name .. "_NAME", "UCT_FIERCE_PENALTY"
