@@ -45,7 +45,17 @@ public sealed partial class ZVC_SCEN_OFFICE() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_O
         }
 
         ZVCCamera.EnableBloom(false);
+        ZVCCamera.SetPos(0, 0, CameraDistance, bTrackingStop: true, bForce: true);
         map.Open();
+        if (m_reservedShortcut != ZVM_SHORTCUT_TYPE.SHORTCUT_NONE)
+        {
+            ProcessShortcut();
+        }
+
+        if (ZVCScenManager.CurrentUserData()?.OfficeData is { BizcardCount: 0 } office)
+        {
+            office.TryRefreshOfficePost(bForce: false);
+        }
     }
 
     public override void ScenEnd()
