@@ -11,7 +11,6 @@ namespace Veltrane.Client;
 // TODO(ZVCLeaguePVPMgr): DRAFT_PVP_ and the league's messages of the draft; PRIVATE_PVP_ and PVP_ROOM_ messages: friendly matches and rooms
 // TODO(ZVC_SCEN_GUILD_LOBBY): GUILD_ messages but the data's notice: joining, members, donations, buffs, notices
 // TODO(ZVC_SCEN_GUILD_COOP): GUILD_DUNGEON_ messages: the season, who fights where, tickets, rewards
-// TODO(ZVC_SCEN_OFFICE): OFFICE_ messages of visits and posts
 public static partial class ZVCPacketHandlersLobby
 {
     static ZVCScenManager ScenManager => ZVCScenManager.GetScenManager()!;
