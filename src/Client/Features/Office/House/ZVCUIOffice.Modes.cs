@@ -49,7 +49,7 @@ public sealed partial class ZVCUIOffice
         m_uiOfficeUpsideMenu.SetActive(mode is not (Mode.Hide or Mode.Preview));
         m_objHideMenu.SetActive(mode == Mode.Hide);
         m_csbtnHideMenu.Object.SetActive(mode is Mode.Normal or Mode.Visit or Mode.Facility);
-        m_csbtnMinimap.Object.SetActive(mode is Mode.Normal or Mode.Visit);
+        m_csbtnMinimap.Object.SetActive(mode is Mode.Normal or Mode.Visit or Mode.Facility);
         m_objNormalMode.SetActive(mode is Mode.Normal or Mode.Visit);
         m_objNormalButtons.SetActive(mode == Mode.Normal);
         m_objVisitButtons.SetActive(mode == Mode.Visit);

@@ -35,6 +35,8 @@ public sealed partial class ZVCUIOffice
         }
     }
 
+    public void OnRoomRenamed() => m_uiOfficeUpsideMenu.UpdateRoomInfo(m_currentRoomTemplet);
+
     /// <summary>Whoever was there cheers.</summary>
     public void OnPartyFinished(ZVCOfficePartyTemplet? partyTemplet) => m_OfficeBuilding.OnPartyFinished(partyTemplet);
 

@@ -190,7 +190,7 @@ public sealed partial class ZVCUIOffice : SingleScreen<ZVCUIOffice>
         ZVCUtil.SetButtonClickDelegate(m_csbtnUnhideMenu, () => HideUI(false));
         m_OfficeBuilding.Init(OnSelectFuniture);
         m_OfficeBuilding.Object.Hide();
-        m_UIOfficeFacilityButtons.Init(Close);
+        m_UIOfficeFacilityButtons.Init();
         m_uiOfficeUpsideMenu.Init();
         InitDecoration();
         Object.Hide();

@@ -7,8 +7,6 @@ public sealed partial class ZVCUIOfficeFacilityButtons : Component
 {
     const string UpgradeTag = "EQUIP_UPGRADE";
 
-    public ZVCUIComStateButton m_csbtnMinimap = null!;
-
     public SceneObject m_objLabRoot = null!;
     public ZVCUIComStateButton m_csbtnLabUnitList = null!;
     public ZVCUIComStateButton m_csbtnLabUnitRearm = null!;
@@ -34,10 +32,8 @@ public sealed partial class ZVCUIOfficeFacilityButtons : Component
 
     static ZVMUserData? User => ZVCScenManager.CurrentUserData();
 
-    /// <param name="onClose">Leads back to the map.</param>
-    public void Init(Action onClose)
+    public void Init()
     {
-        Bind(m_csbtnMinimap, onClose);
         Bind(m_csbtnLabUnitList, OnLabUnitList);
         Bind(m_csbtnLabUnitRearm, OnLabUnitRearm);
         Bind(m_csbtnLabUnitExtract, OnLabUnitExtract);

@@ -3,7 +3,6 @@ using System.Numerics;
 namespace Veltrane.Client;
 
 /// <summary>The headquarters: a map of the house, and above it the room that one has entered.</summary>
-[NotOpenYet]
 public sealed partial class ZVC_SCEN_OFFICE() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_OFFICE)
 {
     const float CameraDistance = -1000;
@@ -52,10 +51,7 @@ public sealed partial class ZVC_SCEN_OFFICE() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_O
             ProcessShortcut();
         }
 
-        if (ZVCScenManager.CurrentUserData()?.OfficeData is { BizcardCount: 0 } office)
-        {
-            office.TryRefreshOfficePost(bForce: false);
-        }
+        // TODO(ZVCUIPopupOfficeInteract): TryRefreshOfficePost, not forced, while there are no cards
     }
 
     public override void ScenEnd()

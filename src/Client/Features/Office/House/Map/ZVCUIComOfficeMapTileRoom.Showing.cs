@@ -41,11 +41,10 @@ public sealed partial class ZVCUIComOfficeMapTileRoom
 
     void ShowPrice()
     {
-        m_lbUnlockPriceCount.Text = $"{(Templet?.PriceItem is null ? 0 : Templet.Price):#,##0}";
-        if (Templet?.PriceItem is { } item)
-        {
-            m_imgUnlockItemIcon.Sprite = ZVCResourceUtility.GetOrLoadMiscItemSmallIcon(item);
-        }
+        var price = Templet?.PriceItem;
+        m_objPriceRoot.SetActive(price is not null);
+        m_lbUnlockPriceCount.Text = $"{Templet?.Price ?? 0:#,##0}";
+        m_imgUnlockItemIcon.Sprite = ZVCResourceUtility.GetOrLoadMiscItemSmallIcon(price);
     }
 
     void SetRoomName(ZVMOfficeRoom? officeRoom) =>
