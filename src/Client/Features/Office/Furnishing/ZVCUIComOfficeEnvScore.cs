@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Veltrane.Client;
 
 /// <summary>How comfortable a room is, and how fast hearts fill there.</summary>
@@ -23,7 +21,7 @@ public sealed class ZVCUIComOfficeEnvScore : Component
             return;
         }
 
-        m_lbEnvScore.Text = room.interiorScore.ToString(CultureInfo.InvariantCulture);
+        m_lbEnvScore.Text = $"{room.interiorScore:N0}";
         m_lbEnvInformation.Text = ZVMOfficeGradeTemplet.Find(room.grade) is { } grade
             ? ZVCStringTable.GetString("SI_DP_OFFICE_LOYALTY_SPEED", grade.ChargingTimeHour)
             : "";

@@ -37,10 +37,11 @@ public sealed class ZVCUIComOfficeFurniturePreview : Component
 
         (m_lbName.Text, m_lbDesc.Text) = (templet.GetItemName(), templet.GetItemDesc());
         m_lbEnvPoint.Text = templet.InteriorScore.ToString(CultureInfo.InvariantCulture);
-        var isView = templet.Target == InteriorTarget.Background;
-        m_rtFurnitureRoot.SetActive(!isView);
-        m_imgBackground.Object.SetActive(isView);
-        if (isView)
+        // Finishes have no size of their own.
+        var isFinish = templet.InteriorCategory == InteriorCategory.DECO;
+        m_rtFurnitureRoot.SetActive(!isFinish);
+        m_imgBackground.Object.SetActive(isFinish);
+        if (isFinish)
         {
             m_imgBackground.Sprite = ZVCResourceUtility.GetOrLoadMiscItemIcon(templet);
             return;
