@@ -31,7 +31,7 @@ sealed class OfficePresets : Feature
         var themes = ZVMTempletContainer<ZVMOfficeThemePresetTemplet>.Values.Select(static theme => theme.OfficePreset!).ToList();
         var kept = sample == SamplePlayer.Hoarder ? consts.MaxCount : 2;
         office.SetPresetCount(Math.Max(kept, consts.BaseCount));
-        for (var i = 0; i < kept; i++)
+        for (var i = 0; i < kept && themes.Count > 0; i++)
         {
             var preset = themes[i % themes.Count].DeepCopy();
             (preset.presetId, preset.name) = (i, i == 0 ? "Poker Night" : null);

@@ -16,7 +16,9 @@ public sealed class ZVCUIShopSlotPrefabInteriorPackage : ZVCUIShopSlotPrefab
             ? ZVCRandomBoxManager.GetRandomBoxItemTempletList(package.m_RewardGroupID)
             : null;
         m_dicPackageInterior = (contents ?? [])
-            .Where(static entry => entry.m_reward_type == ZVM_REWARD_TYPE.RT_MISC && ZVMOfficeInteriorTemplet.Find(entry.m_RewardID) is not null)
+            .Where(static entry =>
+                entry.m_reward_type == ZVM_REWARD_TYPE.RT_MISC && ZVMOfficeInteriorTemplet.Find(entry.m_RewardID) is not null
+            )
             .GroupBy(static entry => entry.m_RewardID, static entry => entry.TotalQuantity_Max)
             .ToDictionary(static counts => counts.Key, static counts => counts.Sum());
         m_OfficeInteriorDetail.SetData(m_dicPackageInterior.Keys);
