@@ -218,6 +218,23 @@ for i, level in ipairs { 20, 40, 60 } do
     dungeon(3320 + i, "SEASON_CHANDELIER_" .. i, level, { map = "WALTZ_HALL", boss = "CHANDELIER", texts = "BOSS_CHANDELIER", m_fGameTime = 240 })
 end
 
+-- The stages of the trims: ten levels of a trim share a dungeon, six dungeons make a stage. LUA_TRIM_DUNGEON counts their ids in the same way.
+local TRIMS = {
+    { { "TOLL_KEEPER", "TOLL_BRIDGE", "OLD_BRIDGE" }, { "SHIP_ANVIL", "STOLEN_SHIP", "HARBOUR" }, { "NIGHT_MAYOR", "TOWN_HALL", "TOWN_HALL" } },
+    { { "PHAROS", "DARK_LIGHTHOUSE", "HARBOUR" }, { "FIGUREHEAD", "BOSS_FIGUREHEAD", "WRECK_SANDS" }, { "DROWNED_DIVER", "BOSS_DROWNED_DIVER", "DROWNED_LINE" } },
+    { { "LUCAN_UNLIT", "UNLIT_DUEL", "OLD_BRIDGE" }, { "NIGHT_CRANE", "BOSS_NIGHT_CRANE", "HARBOUR" }, { "CHANDELIER", "BOSS_CHANDELIER", "WALTZ_HALL" } },
+}
+
+for trim, stages in ipairs(TRIMS) do
+    for stage, place in ipairs(stages) do
+        for band = 1, 6 do
+            dungeon(34000 + trim * 100 + stage * 10 + band, "TRIM_" .. trim .. "_" .. stage .. "_" .. band, 12 + band * 9, {
+                m_DungeonType = "NDT_TRIM", boss = place[1], texts = place[2], map = place[3], m_fGameTime = 180,
+            })
+        end
+    end
+end
+
 -- On the tiles of warfare maps. Squads learn in them; all else is paid at the end of the map.
 local function post(id, name, level, row)
     row.m_RewardUnitEXP = 80 + level * 20
