@@ -11,6 +11,8 @@ public sealed partial class Guilds
     /// <summary>So many who look in say something.</summary>
     const double Talkative = 0.3;
 
+    const int Remembered = 12;
+
     void AnswerChat()
     {
         Change<ZVMPacket_GUILD_CHAT_LIST_REQ>(ListChat);
@@ -79,7 +81,7 @@ public sealed partial class Guilds
     {
         if (AnyListener(uid) && Speaker(uid) is { } company)
         {
-            Say(uid, company.Uid, GuildLines.Idle(company, NextMessage(uid)));
+            Say(uid, company.Uid, Fresh(uid, message => GuildLines.Idle(company, message)));
             PlanTalk(uid, ServiceTime.UtcNow);
         }
     }
@@ -102,8 +104,16 @@ public sealed partial class Guilds
         var talkers = visits.Where(static visit => visit.Company.Draw("talks", visit.Time.Ticks) < Talkative);
         foreach (var visit in talkers.TakeLast(MostMissed))
         {
-            Say(guild.Uid, visit.Company.Uid, GuildLines.Of(visit, NextMessage(guild.Uid)), time: visit.Time);
+            Say(guild.Uid, visit.Company.Uid, Fresh(guild.Uid, message => GuildLines.Of(visit, message)), time: visit.Time);
         }
+    }
+
+    /// <summary>What has just been said is not said again.</summary>
+    string Fresh(long guild, Func<long, string> line)
+    {
+        var (last, next) = (Channel(guild).Lines.TakeLast(Remembered).Select(static one => one.Text).ToHashSet(), NextMessage(guild));
+        return Enumerable.Range(0, Remembered).Select(more => line(next + (more * 1000L))).FirstOrDefault(text => !last.Contains(text))
+            ?? line(next);
     }
 
     /// <param name="key">Of a text with one place for a name.</param>
@@ -156,8 +166,7 @@ public sealed partial class Guilds
     bool AnyListener(long guild) => Server.Players.Online.Any(player => UidOf(player) == guild);
 
     /// <summary>Somebody else each time.</summary>
-    Company? Speaker(long guild) =>
-        CompaniesOf(Server.State<Guild>(guild)).MaxBy(company => company.Draw("speaks", NextMessage(guild)));
+    Company? Speaker(long guild) => CompaniesOf(Server.State<Guild>(guild)).MaxBy(company => company.Draw("speaks", NextMessage(guild)));
 
     long NextMessage(long guild) => Channel(guild).Lines is [.., var last] ? last.Uid + 1 : 1;
 }

@@ -20,7 +20,8 @@ public sealed partial class Guilds
     {
         var guild = OfStaff(player, request.guildUid);
         var players = Server.Players.All.Where(other => UidOf(other) == 0 && other.HasOpened(ContentsType.GUILD));
-        var companies = Strangers(guild).OrderBy(one => Math.Abs(one.Level - player.Level) + (40 * one.Draw("recommended", guild.Members.Count)));
+        var companies = Strangers(guild)
+            .OrderBy(one => Math.Abs(one.Level - player.Level) + (40 * one.Draw("recommended", guild.Members.Count)));
         return new() { list = [.. players.Concat<IPerson>(companies).Take(Recommended).Select(Server.People.Entry)] };
     }
 
@@ -36,7 +37,14 @@ public sealed partial class Guilds
         Invite(guild, person);
         if (person is Company company)
         {
-            Plan(new(ServiceTime.UtcNow + CompanyManners.TimeToAnswer(company, player), GuildPlanKind.AnswerInvitation, guild.Uid, company.Uid));
+            Plan(
+                new(
+                    ServiceTime.UtcNow + CompanyManners.TimeToAnswer(company, player),
+                    GuildPlanKind.AnswerInvitation,
+                    guild.Uid,
+                    company.Uid
+                )
+            );
         }
 
         Announce(guild);

@@ -39,7 +39,7 @@ public sealed partial class Guilds
         RefusedException.Unless(!isTaken, NEC_FAIL_GUILD_CREATION_DUPLICATED_NAME);
         RefusedException.Unless(IsBadge(request.badgeId) && Enum.IsDefined(request.guildJoinType), NEC_FAIL_INVALID_REQUEST);
         var left = player.Pay(Rules.Creation.ReqMiscItems.Select(static item => (item.ItemId, item.Count)));
-        var guild = Begin(player, name, request.badgeId, request.guildJoinType, Clean(request.greeting, LongestGreeting));
+        var guild = Begin(player, name, request.badgeId, request.guildJoinType, Clean(request.greeting, LongestGreeting), ServiceTime.Now);
         return new()
         {
             costItemDataList = left,
@@ -211,13 +211,13 @@ public sealed partial class Guilds
         return new() { guildUid = guild.Uid, targetUserUid = request.targetUserUid };
     }
 
-    Guild Begin(Player master, string name, long badge, GuildJoinType type, string greeting)
+    Guild Begin(Player master, string name, long badge, GuildJoinType type, string greeting, DateTime time)
     {
         var uid = Math.Max(FirstFoundedUid, Uids.Concat(Book.Dissolved).Max() + 1);
         var guild = Server.State<Guild>(uid);
         (guild.Uid, guild.Name, guild.Badge, guild.JoinType, guild.Greeting) = (uid, name, badge, type, greeting);
-        guild.LivedUntil = ServiceTime.Now;
-        Enter(guild, master);
+        guild.LivedUntil = time;
+        Enter(guild, master, time);
         guild.Members[master.Uid].Grade = Master;
         Keep(guild);
         return guild;

@@ -55,7 +55,12 @@ public sealed partial class Guilds
             return;
         }
 
-        if (!guild.IsFull && guild.Closing is null && Server.People.Find(guild.Master) is Company master && master.Draw("lets in", player.Uid) >= Refusing)
+        if (
+            !guild.IsFull
+            && guild.Closing is null
+            && Server.People.Find(guild.Master) is Company master
+            && master.Draw("lets in", player.Uid) >= Refusing
+        )
         {
             LetIn(guild, player);
         }

@@ -17,24 +17,23 @@ public sealed partial class Guilds
         }
         else if (sample == SamplePlayer.Hoarder)
         {
-            var guild = Begin(player, "GrandBazaar", 3_003_003_002, GuildJoinType.NeedApproval, "Everything, and two of each.");
-            (guild.Exp, guild.UnionPoints) = (GuildLevelTemplet.MaxExpCumulated, 50_000);
+            var begun = ServiceTime.Now.AddDays(-DaysOfHoarding);
+            var guild = Begin(player, "GrandBazaar", 3_003_003_002, GuildJoinType.NeedApproval, "Everything, and two of each.", begun);
+            (guild.Exp, guild.UnionPoints) = (GuildLevelTemplet.MaxExpCumulated - 1, 50_000);
             guild.Notice = "Mind the boxes on the stairs.";
-            Crowd(guild);
+            Crowd(guild, begun);
             Announce(guild);
         }
     }
 
-    void Crowd(Guild guild)
+    void Crowd(Guild guild, DateTime begun)
     {
-        var begun = guild.LivedUntil.AddDays(-DaysOfHoarding);
         var people = new Queue<Company>(
             Server
                 .People.Companies.Where(static one => one.Level >= MadeUpGuilds.LowestLevel)
                 .OrderBy(one => UidOf(one) is > 0 and var uid ? 1 + (Card(uid).Master == one.Uid ? 1 : 0) : 0)
                 .ThenBy(static one => one.Draw("hoarded"))
         );
-        guild.Members.First().Value.Joined = begun;
         while (!guild.IsFull)
         {
             var company = people.Dequeue();
@@ -51,10 +50,10 @@ public sealed partial class Guilds
         {
             var company = people.Dequeue();
             Book.Guilds[company.Uid] = 0;
-            guild.Waiting[company.Uid] = guild.LivedUntil.AddHours(-guild.Waiting.Count);
+            guild.Waiting[company.Uid] = ServiceTime.Now.AddHours(-guild.Waiting.Count);
         }
 
         // Its members have been here yesterday, and today until now.
-        guild.LivedUntil = DailyReset.CalcLastReset(guild.LivedUntil).AddDays(-1);
+        guild.LivedUntil = DailyReset.CalcLastReset(ServiceTime.Now).AddDays(-1);
     }
 }

@@ -93,7 +93,8 @@ sealed class Missions : Feature
     ZVMMissionTemplet? NextCompletable(Player player, int tabId) =>
         GetMissionTempletListByType(tabId).Find(mission => CanPay(player, mission) == NEC_OK);
 
-    IEnumerable<ZVMMissionTemplet> HeadsOf(Player player) => Heads.Concat(Server.Feature<EventPass>().MissionsOf(player)).Concat(RandomMissions.Of(player));
+    IEnumerable<ZVMMissionTemplet> HeadsOf(Player player) =>
+        Heads.Concat(Server.Feature<EventPass>().MissionsOf(player)).Concat(RandomMissions.Of(player));
 
     /// <summary>The pass pays only what it has drawn.</summary>
     ZVM_ERROR_CODE CanPay(Player player, ZVMMissionTemplet mission) =>

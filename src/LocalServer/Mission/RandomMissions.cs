@@ -10,7 +10,11 @@ sealed class RandomMissions : Feature
         : base(server) => Change<ZVMPacket_RANDOM_MISSION_CHANGE_REQ>(Redraw);
 
     public static IEnumerable<ZVMMissionTemplet> Of(Player player) =>
-        player.User.m_MissionData.GetAllMissions().Select(static record => GetMissionTemplet(record.mission_id)).OfType<ZVMMissionTemplet>().Where(static mission => mission.IsRandomMission);
+        player
+            .User.m_MissionData.GetAllMissions()
+            .Select(static record => GetMissionTemplet(record.mission_id))
+            .OfType<ZVMMissionTemplet>()
+            .Where(static mission => mission.IsRandomMission);
 
     public override void OnNewDay(Player player, DateTime lastDay) => Draw(player);
 
@@ -46,7 +50,8 @@ sealed class RandomMissions : Feature
     static ZVMPacket_RANDOM_MISSION_CHANGE_ACK Redraw(Player player, ZVMPacket_RANDOM_MISSION_CHANGE_REQ request)
     {
         var records = player.User.m_MissionData;
-        var dull = Of(player).FirstOrDefault(mission => mission.m_MissionID == request.missionId && mission.m_MissionTabId == request.tabId);
+        var dull = Of(player)
+            .FirstOrDefault(mission => mission.m_MissionID == request.missionId && mission.m_MissionTabId == request.tabId);
         RefusedException.Unless(dull is not null, NEC_FAIL_MISSION_INVALID_MISSION_ID);
         RefusedException.Unless(GetMissionStateData(dull, player.User).state == MissionState.ONGOING, NEC_FAIL_MISSION_ALREADY_COMPLETED);
         var tab = dull.m_TabTemplet;

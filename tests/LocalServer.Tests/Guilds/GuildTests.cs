@@ -148,7 +148,9 @@ public class GuildTests
         // A guild of one's own is heard of.
         await again.Ask<ZVMPacket_GUILD_EXIT_ACK>(new ZVMPacket_GUILD_EXIT_REQ { guildUid = guild.guildUid });
         var own = (await Found(again, "SundayCrew")).guildData.guildUid;
-        var guest = await server.Do(server => server.People.Companies.First(one => one.Level > 20 && server.People.Guild(one).guildUid == 0).Uid);
+        var guest = await server.Do(server =>
+            server.People.Companies.First(one => one.Level > 20 && server.People.Guild(one).guildUid == 0).Uid
+        );
         var invite = new ZVMPacket_GUILD_INVITE_REQ { guildUid = own, userUid = guest };
         Assert.Equal(NEC_OK, (await again.Ask<ZVMPacket_GUILD_INVITE_ACK>(invite)).errorCode);
         Assert.Equal(NEC_FAIL_GUILD_ALREADY_INVITED, (await again.Ask<ZVMPacket_GUILD_INVITE_ACK>(invite)).errorCode);
