@@ -46,7 +46,7 @@ sealed class TestClient : FramedSocket
         {
             Guild = guild.guildData;
         }
-        // Calendars, mail, missions and the clock answer to nearly everything, and would stand between a request and its reply.
+        // Calendars, mail, missions, guests and the clock answer to nearly everything, and would stand between a request and its reply.
         else if (
             message
                 is not (
@@ -64,6 +64,8 @@ sealed class TestClient : FramedSocket
                     or ZVMPacket_PVP_BAN_LIST_UPDATED_NOT
                     or ZVMPacket_GUILD_CHAT_NOT
                     or ZVMPacket_RANDOM_MISSION_REFRESH_NOT
+                    or ZVMPacket_OFFICE_GUEST_LIST_NOT
+                    or ZVMPacket_TRIM_INTERVAL_INFO_NOT
                 )
             && (HearsMail || message is not ZVMPacket_POST_ARRIVE_NOT)
             && (HearsStrangers || message is not ZVMPacket_FRIEND_REQUEST_NOT)
