@@ -8,6 +8,11 @@ public sealed class BTOfficeApproach : BTOfficeActionBase
 {
     protected override bool Begin(ZVCOfficeCharacter character, ZVCOfficeBuildingBase room)
     {
+        if (room.FloorMap.Length == 0)
+        {
+            return true;
+        }
+
         var goal = room.CalculateFloorPosition(character.GetInteractionPosition(), bClamp: true);
         var here = room.CalculateFloorPosition(character.Place, bClamp: true);
         var (piece, own) = (room.FloorMap[goal.x, goal.y], room.FloorMap[here.x, here.y]);
@@ -17,7 +22,8 @@ public sealed class BTOfficeApproach : BTOfficeActionBase
         }
 
         var (start, end) = (room.FindNearestEmptyCell(here), room.FindNearestEmptyCell(goal));
-        if (new ZVCAStar(room.FloorMap, start, end).GetPath(smoothen: true) is { } path)
+        var hasRoom = room.IsPositionUnblocked(start) && room.IsPositionUnblocked(end);
+        if (hasRoom && new ZVCAStar(room.FloorMap, start, end).GetPath(smoothen: true) is { } path)
         {
             var at = character.Place;
             foreach (var cell in own == 0 ? path : path.Prepend(start))
