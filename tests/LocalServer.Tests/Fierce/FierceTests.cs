@@ -80,7 +80,9 @@ public class FierceTests
         Assert.Equal(NEC_FAIL_FIERCE_PENALTY_COUNT, await Take(last, 11, 9999));
         Assert.Equal(NEC_OK, await Take(last, 11, 22));
         Assert.Equal(NEC_OK, await Load(veteran, last, FirstSquad(veteran.User)));
-        var conditions = await server.Do(static _ => new[] { 11, 22 }.Select(static id => ZVMFiercePenaltyTemplet.Find(id)!.battleCondition!.Key));
+        var conditions = await server.Do(static _ =>
+            new[] { 11, 22 }.Select(static id => ZVMFiercePenaltyTemplet.Find(id)!.battleCondition!.Key)
+        );
         Assert.Superset(conditions.ToHashSet(), veteran.Game!.m_BattleConditionIDs.Keys.ToHashSet());
         Assert.Empty(server.Errors);
 
