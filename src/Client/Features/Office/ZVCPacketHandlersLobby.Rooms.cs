@@ -70,7 +70,8 @@ public static partial class ZVCPacketHandlersLobby
             user.m_ArmyData.UpdateUnitData(sPacket.units);
             user.m_InventoryData.UpdateItemInfo(sPacket.costItems);
             user.GetReward(sPacket.rewardData);
-            // TODO(ZVCUIPopupOfficePartyStart): Open with the reward and, while the room is open, its OnPartyFinished
+            // TODO(ZVCUIOffice): while it is open, its OnPartyFinished in place of null
+            ZVCUIPopupOfficePartyStart.Instance?.Open(sPacket.rewardData, sPacket.units, null);
         }
     }
 }
