@@ -39,9 +39,11 @@ public static partial class ZVCLeaderBoardManager
         Save(BT_TIMEATTACK, sPacket.stageId, sPacket.userRank, seconds, sPacket.isAll, rows);
     }
 
-    // TODO(ZVC_SCEN_GUILD_LOBBY): RefreshUI while it is the current scene
-    static void SaveGuilds(int criteria, ZVMLeaderBoardGuildData? guilds, ZVMRankData? mine) =>
+    static void SaveGuilds(int criteria, ZVMLeaderBoardGuildData? guilds, ZVMRankData? mine)
+    {
         Save(BT_GUILD, criteria, mine?.rank ?? 0, mine?.score ?? 0, isAll: true, MakeSlotDataList(guilds));
+        ZVC_SCEN_GUILD_LOBBY.Current?.RefreshUI();
+    }
 
     static void Save(LeaderBoardType type, int criteria, int myRank, long myScore, bool isAll, List<LeaderBoardSlotData> rows)
     {

@@ -164,7 +164,12 @@ public static partial class ZVCContentManager
                         }
                     );
                 break;
-            // TODO(ZVC_SCEN_GUILD_LOBBY): "TAB_POINT" and "TAB_SHOP" are reserved
+            case ZVM_SCEN_ID.NSI_GUILD_LOBBY when parameter == "TAB_POINT":
+                scenes.Get_ZVC_SCEN_GUILD_LOBBY()?.SetReserveLobbyTab(ZVCUIGuildLobby.GUILD_LOBBY_UI_TYPE.Point);
+                break;
+            case ZVM_SCEN_ID.NSI_GUILD_LOBBY when parameter == "TAB_SHOP":
+                scenes.Get_ZVC_SCEN_GUILD_LOBBY()?.SetReserveMoveToShop(true);
+                break;
             default:
                 startsAnew = type == SHORTCUT_GUILD;
                 break;

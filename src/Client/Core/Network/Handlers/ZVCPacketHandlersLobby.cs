@@ -9,8 +9,6 @@ namespace Veltrane.Client;
 // TODO(ZVC_SCEN_SHADOW_PALACE): SHADOW_PALACE_ messages: start, giving up
 // TODO(ZVC_SCEN_WORLDMAP): WORLDMAP_ messages: cities, leaders, missions, buildings, events
 // TODO(ZVCLeaguePVPMgr): DRAFT_PVP_ and the league's messages of the draft; PRIVATE_PVP_ and PVP_ROOM_ messages: friendly matches and rooms
-// TODO(ZVC_SCEN_GUILD_LOBBY): GUILD_ messages but the data's notice: joining, members, donations, buffs, notices
-// TODO(ZVC_SCEN_GUILD_COOP): GUILD_DUNGEON_ messages: the season, who fights where, tickets, rewards
 public static partial class ZVCPacketHandlersLobby
 {
     static ZVCScenManager ScenManager => ZVCScenManager.GetScenManager()!;
