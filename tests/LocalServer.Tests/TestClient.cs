@@ -53,6 +53,7 @@ sealed class TestClient : FramedSocket
                     or ZVMPacket_EVENT_PASS_DOT_NOT
                     or ZVMPacket_PVP_BAN_LIST_UPDATED_NOT
                     or ZVMPacket_OFFICE_GUEST_LIST_NOT
+                    or ZVMPacket_TRIM_INTERVAL_INFO_NOT
                 )
             && (HearsMail || message is not ZVMPacket_POST_ARRIVE_NOT)
             && (HearsGoals || message is not ZVMPacket_UNIT_MISSION_UPDATED_NOT)

@@ -36,6 +36,12 @@ m_dicZVMBcondTemplet = {
     lesson(14, "GOOD_SHOES"),
     lesson(15, "LOUD_RADIO"),
     lesson(16, "SECOND_WIND"),
+
+    -- In a trim.
+    condition(61, "TRIM_DEPTH", { m_listEnemyBuffStrID = { "BUFF_BC_TRIM_DEPTH" } }),
+    condition(62, "OUTMATCHED_1", { m_listAllyBuffStrID = { "BUFF_BC_OUTMATCHED_1" } }),
+    condition(63, "OUTMATCHED_2", { m_listAllyBuffStrID = { "BUFF_BC_OUTMATCHED_2" } }),
+    condition(64, "OUTMATCHED_3", { m_listAllyBuffStrID = { "BUFF_BC_OUTMATCHED_3" } }),
 }
 
 -- The artifacts of the guild co-op do what the lessons do.

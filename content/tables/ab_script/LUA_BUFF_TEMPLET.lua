@@ -77,7 +77,24 @@ m_dicZVMBuffTemplet = {
     { m_BuffID = 84, m_BuffStrID = "BUFF_BC_GOOD_SHOES", m_bInfinity = true, m_StatType1 = "NST_MOVE_SPEED_RATE", m_StatValue1 = 500, m_StatAddPerLevel1 = 100 },
     { m_BuffID = 85, m_BuffStrID = "BUFF_BC_LOUD_RADIO", m_bInfinity = true, m_StatType1 = "NST_CRITICAL", m_StatFactor1 = 500, m_StatAddPerLevel1 = 100 },
     { m_BuffID = 86, m_BuffStrID = "BUFF_BC_SECOND_WIND", m_bInfinity = true, m_StatType1 = "NST_HEAL_RATE", m_StatValue1 = 500, m_StatAddPerLevel1 = 100 },
+    -- In a trim: the deeper, the harder; and what befalls a squad that is too weak for the level.
+    { m_BuffID = 181, m_BuffStrID = "BUFF_BC_TRIM_DEPTH", m_bInfinity = true, m_StatType1 = "NST_ATK", m_StatFactor1 = 50, m_StatAddPerLevel1 = 50, m_StatType2 = "NST_HP", m_StatFactor2 = 50, m_StatAddPerLevel2 = 50 },
+    { m_BuffID = 182, m_BuffStrID = "BUFF_BC_OUTMATCHED_1", m_bInfinity = true, m_StatType1 = "NST_ATK", m_StatFactor1 = -500 },
+    { m_BuffID = 183, m_BuffStrID = "BUFF_BC_OUTMATCHED_2", m_bInfinity = true, m_StatType1 = "NST_ATK", m_StatFactor1 = -1500 },
+    { m_BuffID = 184, m_BuffStrID = "BUFF_BC_OUTMATCHED_3", m_bInfinity = true, m_StatType1 = "NST_ATK", m_StatFactor1 = -3000 },
 }
+
+-- The support in raids, whose level is in the name.
+for level = 1, 5 do
+    for id, support in pairs { [200] = { "ATTACK", "NST_ATK" }, [210] = { "HEALTH", "NST_HP" } } do
+        table.insert(m_dicZVMBuffTemplet, {
+            m_BuffID = id + level, m_BuffStrID = "BUFF_RAID_" .. support[1] .. "_" .. level, m_bInfinity = true, m_StatType1 = support[2], m_StatFactor1 = 500 + 300 * level,
+        })
+    end
+    table.insert(m_dicZVMBuffTemplet, {
+        m_BuffID = 220 + level, m_BuffStrID = "BUFF_RAID_SKILLS_" .. level, m_bInfinity = true, m_StatType1 = "NST_SKILL_COOL_TIME_REDUCE_RATE", m_StatValue1 = 500 + 300 * level,
+    })
+end
 
 -- The icon above a unit tells what a buff does first, and whether that is good.
 local icons = {

@@ -1,6 +1,6 @@
-namespace Veltrane.Client;
+namespace Veltrane.Model;
 
-/// <summary>What the screens promise for a level of a trim. What is given, the server decides.</summary>
+/// <summary>What a level of a trim pays. Of each group one reward is drawn.</summary>
 public sealed class ZVCTrimRewardTemplet
 {
     const int RewardGroups = 3;
