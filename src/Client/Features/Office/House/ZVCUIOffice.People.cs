@@ -42,7 +42,9 @@ public sealed partial class ZVCUIOffice
 
     void UpdateEnvScore()
     {
-        // TODO(ZVCUIComOfficeEnvScore): UpdateEnvScore with the record of the room
+        var record = IsVisiting ? User?.OfficeData.GetFriendRoom(CurrentVisitUID, RoomID) : User?.OfficeData.GetOfficeRoom(RoomID);
+        m_comEnvScore.UpdateEnvScore(record);
+        m_comEditEnvScore.UpdateEnvScore(record);
     }
 
     void CheckCommunityReddot() => m_objCommunityReddot.SetActive(ZVCAlarmManager.CheckOfficeCommunityNotify(User));

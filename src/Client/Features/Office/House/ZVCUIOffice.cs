@@ -34,6 +34,7 @@ public sealed partial class ZVCUIOffice : SingleScreen<ZVCUIOffice>
     public ZVCUIComStateButton m_csbtnRandomVisit = null!;
     public ZVCUIComStateButton m_csbtnSendBizCard = null!;
     public Label m_lbSendBizCardCount = null!;
+    public ZVCUIComOfficeEnvScore m_comEnvScore = null!;
 
     /// <summary>Holds those who stand beside the room.</summary>
     public SceneObject m_rtNPCRoot = null!;

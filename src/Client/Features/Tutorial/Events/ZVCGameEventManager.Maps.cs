@@ -65,8 +65,7 @@ public static partial class ZVCGameEventManager
             MOVE_MINIMAP => Minimap?.GetGameObject(),
             OFFICE_HIGHLIGHT or OFFICE_TOUCH => Minimap?.GetTileRectTransform((int)number),
             OFFICE_UNITLIST_UNIT => FindNewcomer((int)number),
-            // TODO(ZVCUIPopupOfficeInteriorSelect): GetTutorialItemSlot
-            OFFICE_ITEMLIST_FURNITURE => null,
+            OFFICE_ITEMLIST_FURNITURE => ZVCUIPopupOfficeInteriorSelect.OpenedInstance?.GetTutorialItemSlot((int)number),
             OFFICE_FURNITURE_HIGHLIGHT or OFFICE_FURNITURE_TOUCH => FurnitureOf(step)?.MakeHighlightRect(),
             _ => null,
         };
