@@ -17,7 +17,6 @@ public sealed class Rankings : Feature
         Answer<ZVMPacket_LEADERBOARD_TIMEATTACK_LIST_REQ>(TimeAttack);
         Answer<ZVMPacket_LEADERBOARD_FIERCE_LIST_REQ>(Bosses);
         Answer<ZVMPacket_LEADERBOARD_FIERCE_BOSSGROUP_LIST_REQ>(BossGroup);
-        // TODO(ZVC_SCEN_GUILD_LOBBY): LEADERBOARD_GUILD_ requests, once there are guilds
     }
 
     /// <summary>Everybody with a result, the best first: points, or seconds where the shortest time wins.</summary>
