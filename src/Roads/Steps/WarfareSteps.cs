@@ -49,8 +49,16 @@ public static class WarfareSteps
     [Step("lets a warfare play by itself from landing to result, with battles decided by a number: play map CANAL_DISTRICT 7")]
     public static void PlayMap(this Road road, string name, int seed)
     {
-        var (luck, map) = (new Random(seed), ZVMWarfareTemplet.Find($"ZVM_WARFARE_{name}")!);
+        var luck = new Random(seed);
+        road.PlayMap(name, () => road.Server.Tell($"decide {road.User.m_UserNickName} {luck.Next(4) > 0}"));
+    }
+
+    /// <summary>From landing to result.</summary>
+    /// <param name="onBattle">At the beginning of each.</param>
+    public static void PlayMap(this Road road, string name, Action onBattle)
+    {
         road.EnterMap(name);
+        var map = ZVMWarfareTemplet.Find($"ZVM_WARFARE_{name}")!;
         if (!ZVCWarfareGame.IsAutoWarfare())
         {
             ZVCWarfareGame.OpenedInstance!.m_ZVCWarfareGameHUD.SendAutoReq(true);
@@ -84,7 +92,7 @@ public static class WarfareSteps
                 )
                 {
                     fought = battle;
-                    road.Server.Tell($"decide {road.User.m_UserNickName} {luck.Next(4) > 0}");
+                    onBattle();
                 }
 
                 return ZVCUIWarfareResult.IsInstanceOpen;
