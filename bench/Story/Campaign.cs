@@ -136,7 +136,11 @@ sealed class Campaign(Road road)
         bool Leave()
         {
             road.Frames(0.5f);
-            if (road.Game.GetNowScenID() == ZVM_SCEN_ID.NSI_GAME_RESULT || ZVCUIResult.IsInstanceOpen)
+            if (ZVCUIWarfareResult.IsInstanceOpen && Things.Find("Continue").Count > 0)
+            {
+                road.Click("Continue");
+            }
+            else if (road.Game.GetNowScenID() == ZVM_SCEN_ID.NSI_GAME_RESULT || ZVCUIResult.IsInstanceOpen)
             {
                 road.Press(Key.Escape);
             }
@@ -170,8 +174,9 @@ sealed class Campaign(Road road)
 
     bool Sail(ZVMStageTemplet stage, ZVMWarfareTemplet map)
     {
-        battles++;
-        road.PlayMap(map.m_WarfareStrID["ZVM_WARFARE_".Length..], onBattle: static () => { });
+        var voyage = new Voyage(road, map);
+        voyage.Play();
+        battles += voyage.Battles;
         return IsCleared(stage);
     }
 

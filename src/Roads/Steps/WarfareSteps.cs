@@ -34,37 +34,54 @@ public static class WarfareSteps
     }
 
     [Step("waits until the player has the turn on a warfare's map, however many battles lie before that")]
-    public static void AwaitTurn(this Road road) =>
-        road.Until(
-            static () =>
-                ZVCWarfareGame.OpenedInstance is { IsHidden: false } map
-                && !map.GetPause()
-                && !map.m_ZVCWarfareGameHUD.CheckVisibleWarfareStateEffectUI()
-                && !map.m_unitMgr.Units.Any(static unit => unit.IsMoving())
-                && ZVCWarfareGame.GetZVMWarfareGameData() is { warfareGameState: ZVM_WARFARE_GAME_STATE.NWGS_PLAYING, isTurnA: true },
-            "the player's turn"
-        );
+    public static void AwaitTurn(this Road road) => road.Until(HasTurn, "the player's turn");
+
+    public static bool HasTurn() =>
+        ZVCWarfareGame.OpenedInstance is { IsHidden: false } map
+        && !map.GetPause()
+        && !map.m_ZVCWarfareGameHUD.CheckVisibleWarfareStateEffectUI()
+        && !map.m_unitMgr.Units.Any(static unit => unit.IsMoving())
+        && ZVCWarfareGame.GetZVMWarfareGameData() is { warfareGameState: ZVM_WARFARE_GAME_STATE.NWGS_PLAYING, isTurnA: true };
 
     /// <summary>Only the map is played: its battles end as soon as they have begun, three of four with a victory.</summary>
     [Step("lets a warfare play by itself from landing to result, with battles decided by a number: play map CANAL_DISTRICT 7")]
     public static void PlayMap(this Road road, string name, int seed)
     {
-        var luck = new Random(seed);
-        road.PlayMap(name, () => road.Server.Tell($"decide {road.User.m_UserNickName} {luck.Next(4) > 0}"));
-    }
-
-    /// <summary>From landing to result.</summary>
-    /// <param name="onBattle">At the beginning of each.</param>
-    public static void PlayMap(this Road road, string name, Action onBattle)
-    {
         road.EnterMap(name);
-        var map = ZVMWarfareTemplet.Find($"ZVM_WARFARE_{name}")!;
         if (!ZVCWarfareGame.IsAutoWarfare())
         {
             ZVCWarfareGame.OpenedInstance!.m_ZVCWarfareGameHUD.SendAutoReq(true);
             road.Until(ZVCWarfareGame.IsAutoWarfare, "the map to play by itself");
         }
 
+        road.LandSquads(name);
+        var (luck, fought, patience) = (new Random(seed), 0L, road.Patience);
+        road.Patience = LongestMap;
+        road.Until(
+            () =>
+            {
+                if (
+                    road.Game.GetNowScenID() == ZVM_SCEN_ID.NSI_GAME
+                    && road.BattleState() == ZVM_GAME_STATE.NGS_PLAY
+                    && road.Battle().GetGameData()!.m_GameUID is var battle
+                    && battle != fought
+                )
+                {
+                    fought = battle;
+                    road.Server.Tell($"decide {road.User.m_UserNickName} {luck.Next(4) > 0}");
+                }
+
+                return ZVCUIWarfareResult.IsInstanceOpen;
+            },
+            "the end of the map"
+        );
+        road.Patience = patience;
+    }
+
+    /// <summary>Puts the player's first squads on the map and starts.</summary>
+    public static void LandSquads(this Road road, string name)
+    {
+        var map = ZVMWarfareTemplet.Find($"ZVM_WARFARE_{name}")!;
         for (var squad = 0; squad < Math.Min(map.m_UserTeamCount, map.MapTemplet!.GetDivePointTileCount()); squad++)
         {
             ZVCWarfareGame.OpenedInstance!.OnClickDivePoint(squad);
@@ -78,28 +95,6 @@ public static class WarfareSteps
         {
             road.Click("OK");
         }
-
-        var (fought, patience) = (0L, road.Patience);
-        road.Patience = LongestMap;
-        road.Until(
-            () =>
-            {
-                if (
-                    road.Game.GetNowScenID() == ZVM_SCEN_ID.NSI_GAME
-                    && road.BattleState() == ZVM_GAME_STATE.NGS_PLAY
-                    && road.Battle().GetGameData()!.m_GameUID is var battle
-                    && battle != fought
-                )
-                {
-                    fought = battle;
-                    onBattle();
-                }
-
-                return ZVCUIWarfareResult.IsInstanceOpen;
-            },
-            "the end of the map"
-        );
-        road.Patience = patience;
     }
 
     [Step("opens the popup of a squad on a map: landed (before the start), sailing, lent, enemies DUNGEON")]
