@@ -28,6 +28,10 @@ sealed class Voyage(Road road, ZVMWarfareTemplet templet)
                 {
                     BeginBattle();
                 }
+                else if (ZVCPopupOKCancel.isOpen())
+                {
+                    road.Press(Key.Enter);
+                }
                 else if (!ZVCUIWarfareResult.IsInstanceOpen && WarfareSteps.HasTurn())
                 {
                     Move();

@@ -19,7 +19,13 @@ public static class WarfareSteps
     public static void Sail(this Road road, int from, int to)
     {
         road.AwaitTurn();
-        road.Tap(from);
+
+        // Whoever has just acted may be selected still, and a click would let go of him.
+        if (!ZVCWarfareGame.OpenedInstance!.m_tileMgr.IsTileLayer0Type(from, ZVCWarfareGameTile.WARFARE_TILE_LAYER_0_TYPE.WTL0T_PLAY_MOVABLE_USER_UNIT_SELECTED))
+        {
+            road.Tap(from);
+        }
+
         road.Tap(to);
         road.Settle();
     }
@@ -78,11 +84,13 @@ public static class WarfareSteps
         road.Patience = patience;
     }
 
-    /// <summary>Puts the player's first squads on the map and starts.</summary>
+    /// <summary>Puts as many of the player's first squads on the map as he has and it takes, and starts.</summary>
     public static void LandSquads(this Road road, string name)
     {
-        var map = ZVMWarfareTemplet.Find($"ZVM_WARFARE_{name}")!;
-        for (var squad = 0; squad < Math.Min(map.m_UserTeamCount, map.MapTemplet!.GetDivePointTileCount()); squad++)
+        var (map, army) = (ZVMWarfareTemplet.Find($"ZVM_WARFARE_{name}")!, road.User.m_ArmyData);
+        var squads = Enumerable.Range(0, map.m_UserTeamCount).TakeWhile(squad => army.GetDeckShip(new(ZVM_DECK_TYPE.NDT_NORMAL, squad)) is not null).Count();
+        squads = Math.Min(squads, map.MapTemplet!.GetDivePointTileCount());
+        for (var squad = 0; squad < squads; squad++)
         {
             ZVCWarfareGame.OpenedInstance!.OnClickDivePoint(squad);
             road.Frames(0.5f);
@@ -91,7 +99,7 @@ public static class WarfareSteps
         }
 
         road.Click("Start");
-        if (map.MapTemplet!.GetDivePointTileCount() < map.m_UserTeamCount)
+        if (squads < map.m_UserTeamCount)
         {
             road.Click("OK");
         }
