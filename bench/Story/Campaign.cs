@@ -172,12 +172,13 @@ sealed class Campaign(Road road)
         return true;
     }
 
+    /// <summary>The map counts as won, so that it plays itself. Its battles are fought all the same, and may lose it.</summary>
     bool Sail(ZVMStageTemplet stage, ZVMWarfareTemplet map)
     {
-        var voyage = new Voyage(road, map);
-        voyage.Play();
-        battles += voyage.Battles;
-        return IsCleared(stage);
+        road.Server.Tell($"clear {stage.Key}");
+        road.SignInAgain();
+        road.PlayMap(map.m_WarfareStrID["ZVM_WARFARE_".Length..], () => battles++);
+        return ZVCWarfareGame.GetZVMWarfareGameData() is { isWinTeamA: true };
     }
 
     bool Fight(ZVMStageTemplet stage)

@@ -40,18 +40,28 @@ public static class WarfareSteps
     }
 
     [Step("waits until the player has the turn on a warfare's map, however many battles lie before that")]
-    public static void AwaitTurn(this Road road) => road.Until(HasTurn, "the player's turn");
-
-    public static bool HasTurn() =>
-        ZVCWarfareGame.OpenedInstance is { IsHidden: false } map
-        && !map.GetPause()
-        && !map.m_ZVCWarfareGameHUD.CheckVisibleWarfareStateEffectUI()
-        && !map.m_unitMgr.Units.Any(static unit => unit.IsMoving())
-        && ZVCWarfareGame.GetZVMWarfareGameData() is { warfareGameState: ZVM_WARFARE_GAME_STATE.NWGS_PLAYING, isTurnA: true };
+    public static void AwaitTurn(this Road road) =>
+        road.Until(
+            static () =>
+                ZVCWarfareGame.OpenedInstance is { IsHidden: false } map
+                && !map.GetPause()
+                && !map.m_ZVCWarfareGameHUD.CheckVisibleWarfareStateEffectUI()
+                && !map.m_unitMgr.Units.Any(static unit => unit.IsMoving())
+                && ZVCWarfareGame.GetZVMWarfareGameData() is { warfareGameState: ZVM_WARFARE_GAME_STATE.NWGS_PLAYING, isTurnA: true },
+            "the player's turn"
+        );
 
     /// <summary>Only the map is played: its battles end as soon as they have begun, three of four with a victory.</summary>
     [Step("lets a warfare play by itself from landing to result, with battles decided by a number: play map CANAL_DISTRICT 7")]
     public static void PlayMap(this Road road, string name, int seed)
+    {
+        var luck = new Random(seed);
+        road.PlayMap(name, () => road.Server.Tell($"decide {road.User.m_UserNickName} {luck.Next(4) > 0}"));
+    }
+
+    /// <summary>From landing to result, by itself: only a map that has been won before does that.</summary>
+    /// <param name="onBattle">At the beginning of each.</param>
+    public static void PlayMap(this Road road, string name, Action onBattle)
     {
         road.EnterMap(name);
         if (!ZVCWarfareGame.IsAutoWarfare())
@@ -61,7 +71,7 @@ public static class WarfareSteps
         }
 
         road.LandSquads(name);
-        var (luck, fought, patience) = (new Random(seed), 0L, road.Patience);
+        var (fought, patience) = (0L, road.Patience);
         road.Patience = LongestMap;
         road.Until(
             () =>
@@ -74,7 +84,7 @@ public static class WarfareSteps
                 )
                 {
                     fought = battle;
-                    road.Server.Tell($"decide {road.User.m_UserNickName} {luck.Next(4) > 0}");
+                    onBattle();
                 }
 
                 return ZVCUIWarfareResult.IsInstanceOpen;
@@ -85,7 +95,7 @@ public static class WarfareSteps
     }
 
     /// <summary>Puts as many of the player's first squads on the map as he has and it takes, and starts.</summary>
-    public static void LandSquads(this Road road, string name)
+    static void LandSquads(this Road road, string name)
     {
         var (map, army) = (ZVMWarfareTemplet.Find($"ZVM_WARFARE_{name}")!, road.User.m_ArmyData);
         var squads = Enumerable.Range(0, map.m_UserTeamCount).TakeWhile(squad => army.GetDeckShip(new(ZVM_DECK_TYPE.NDT_NORMAL, squad)) is not null).Count();
