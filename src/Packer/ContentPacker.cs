@@ -124,6 +124,7 @@ public sealed class ContentPacker(string contentFolder, string outFolder, string
         Add(bundles, PatchScene.Bundle, [PatchStrings.Entry(content)]);
         Add(bundles, AnimationTable.Bundle, [ScriptEntries.Compiled(AnimationTable.Name, AnimationTable.Write(checkedContent))]);
         Add(bundles, ScriptBundle, [ScriptEntries.Compiled(StoryTable.Name, checkedContent.Stories)]);
+        Add(bundles, ScriptBundle, [ScriptEntries.Compiled(ThemeTable.Name, checkedContent.Themes)]);
         Add(bundles, ScriptBundle, [ScriptEntries.Text(FileList.Name, FileList.Write(content))]);
 
         var manifest = DependencyGraph.Make(content, bundles.Keys).Write();

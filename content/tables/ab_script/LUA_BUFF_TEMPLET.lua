@@ -77,7 +77,46 @@ m_dicZVMBuffTemplet = {
     { m_BuffID = 84, m_BuffStrID = "BUFF_BC_GOOD_SHOES", m_bInfinity = true, m_StatType1 = "NST_MOVE_SPEED_RATE", m_StatValue1 = 500, m_StatAddPerLevel1 = 100 },
     { m_BuffID = 85, m_BuffStrID = "BUFF_BC_LOUD_RADIO", m_bInfinity = true, m_StatType1 = "NST_CRITICAL", m_StatFactor1 = 500, m_StatAddPerLevel1 = 100 },
     { m_BuffID = 86, m_BuffStrID = "BUFF_BC_SECOND_WIND", m_bInfinity = true, m_StatType1 = "NST_HEAL_RATE", m_StatValue1 = 500, m_StatAddPerLevel1 = 100 },
+    -- In a trim: the deeper, the harder; and what befalls a squad that is too weak for the level.
+    { m_BuffID = 181, m_BuffStrID = "BUFF_BC_TRIM_DEPTH", m_bInfinity = true, m_StatType1 = "NST_ATK", m_StatFactor1 = 50, m_StatAddPerLevel1 = 50, m_StatType2 = "NST_HP", m_StatFactor2 = 50, m_StatAddPerLevel2 = 50 },
+    { m_BuffID = 182, m_BuffStrID = "BUFF_BC_OUTMATCHED_1", m_bInfinity = true, m_StatType1 = "NST_ATK", m_StatFactor1 = -500 },
+    { m_BuffID = 183, m_BuffStrID = "BUFF_BC_OUTMATCHED_2", m_bInfinity = true, m_StatType1 = "NST_ATK", m_StatFactor1 = -1500 },
+    { m_BuffID = 184, m_BuffStrID = "BUFF_BC_OUTMATCHED_3", m_bInfinity = true, m_StatType1 = "NST_ATK", m_StatFactor1 = -3000 },
 }
+
+-- Weather that only bosses bring.
+for index, weather in ipairs {
+    { "HIGH_TIDE", "NST_MOVE_SPEED_RATE", -2500 }, { "GALE", "NST_ATTACK_SPEED_RATE", -1500 }, { "THUNDERSTORM", "NST_EVADE", nil, -4000 },
+    { "HEAT_WAVE", "NST_HEAL_RATE", -3000 }, { "SNOW", "NST_SKILL_COOL_TIME_REDUCE_RATE", -1500 },
+} do
+    table.insert(m_dicZVMBuffTemplet, { m_BuffID = 109 + index, m_BuffStrID = "BUFF_BC_" .. weather[1], m_bInfinity = true,
+        m_StatType1 = weather[2], m_StatValue1 = weather[3], m_StatFactor1 = weather[4] })
+end
+
+-- What a squad takes upon itself against a boss, or is helped with, in three steps.
+for index, burden in ipairs {
+    { "BLUNT_BLADES", "NST_ATK", nil, -1000 }, { "CRACKED_PLATES", "NST_DEF", nil, -2000 }, { "SHORT_BREATH", "NST_HP", nil, -1000 },
+    { "SHORT_RATIONS", "NST_ATTACK_SPEED_RATE", -1000 }, { "NO_MEDICS", "NST_HEAL_RATE", -3000 },
+    { "JAMMED_RADIO", "NST_SKILL_COOL_TIME_REDUCE_RATE", -2000 }, { "BAD_TEMPER", "NST_ATK", nil, 1000 },
+    { "FRESH_EDGES", "NST_ATK", nil, 1000 }, { "SPARE_PLATES", "NST_DEF", nil, 2000 }, { "HOT_SOUP", "NST_HP", nil, 1000 },
+} do
+    for step = 1, 3 do
+        table.insert(m_dicZVMBuffTemplet, { m_BuffID = 116 + 4 * index + step, m_BuffStrID = "BUFF_BC_" .. burden[1] .. "_" .. step, m_bInfinity = true,
+            m_StatType1 = burden[2], m_StatValue1 = burden[3] and step * burden[3], m_StatFactor1 = burden[4] and step * burden[4] })
+    end
+end
+
+-- The support in raids, whose level is in the name.
+for level = 1, 5 do
+    for id, support in pairs { [200] = { "ATTACK", "NST_ATK" }, [210] = { "HEALTH", "NST_HP" } } do
+        table.insert(m_dicZVMBuffTemplet, {
+            m_BuffID = id + level, m_BuffStrID = "BUFF_RAID_" .. support[1] .. "_" .. level, m_bInfinity = true, m_StatType1 = support[2], m_StatFactor1 = 500 + 300 * level,
+        })
+    end
+    table.insert(m_dicZVMBuffTemplet, {
+        m_BuffID = 220 + level, m_BuffStrID = "BUFF_RAID_SKILLS_" .. level, m_bInfinity = true, m_StatType1 = "NST_SKILL_COOL_TIME_REDUCE_RATE", m_StatValue1 = 500 + 300 * level,
+    })
+end
 
 -- The icon above a unit tells what a buff does first, and whether that is good.
 local icons = {

@@ -2,4 +2,5 @@
 ItemDropList = {
 	{ ItemID = 1, DropContent = "WorldMapMission", ID = 0 },
 	{ ItemID = 2, DropContent = "WorldMapMission", ID = 0 },
+	{ ItemID = 1013, DropContent = "Trim", ID = 1 },
 }

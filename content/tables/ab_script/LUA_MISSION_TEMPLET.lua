@@ -9,7 +9,7 @@ m_dicZVMMissionTempletByID = {}
 local ICONS = {
     LOGIN_DAYS = "LOGIN", DUNGEON_CLEAR = "BATTLE", DUNGEON_CLEARED = "BATTLE", USE_ZERODUZE = "ENERGY", UNIT_CONTRACT = "RECRUIT", EQUIP_ENCHANT = "FORGE",
     EQUIP_MAKE = "FORGE", NEGOTIATION_TRY = "GROW", UNIT_TRAINING = "GROW", COLLECT_UNIT_LEVEL = "GROW", ACCOUNT_LEVEL = "RANK", SHOP_BUY = "SHOP",
-    DONATE_MISSION_ITEM = "GIFT",
+    DONATE_MISSION_ITEM = "GIFT", GUILD_DONATE = "GIFT",
 }
 
 -- Rewards are { item, count, item, count ... }.
@@ -55,7 +55,7 @@ mission(WEEKLY, 3005, "LAMP_FUND", "DONATE_MISSION_ITEM", 10000, { WEEKLY_POINT,
 ladder(WEEKLY, 3101, "POINTS", "HAVE_WEEKLY_POINT", { { 30, { CREDIT, 15000 } }, { 70, { CONTRACT, 3 } }, { 100, { QUARTZ, 150 } } })
 
 -- Higher rungs bring more points, which companies are ranked by. The last of some ladders brings an emblem.
-local NIGHT_SHIFT_EMBLEM, LAMPLIGHTER_EMBLEM, GRAND_HOTEL_EMBLEM = 3101, 3111, 3132
+local NIGHT_SHIFT_EMBLEM, OPEN_DOOR_EMBLEM, LAMPLIGHTER_EMBLEM, GRAND_HOTEL_EMBLEM = 3101, 3103, 3111, 3132
 local function achieved(times, quartz, emblem) return { times, { ACHIEVE_POINT, quartz, QUARTZ, quartz, emblem, emblem and 1 } } end
 
 ladder(ACHIEVE, 4001, "LEVEL", "ACCOUNT_LEVEL", { achieved(5, 30), achieved(10, 50), achieved(20, 100), achieved(40, 200) })
@@ -65,6 +65,8 @@ ladder(ACHIEVE, 4301, "PERFECT", "DUNGEON_CLEAR_PERFECT", { achieved(5, 30), ach
 ladder(ACHIEVE, 4401, "CONTRACT", "UNIT_CONTRACT", { achieved(10, 30), achieved(50, 100), achieved(300, 300, GRAND_HOTEL_EMBLEM) }, "SHORTCUT_UNIT_CONTRACT")
 ladder(ACHIEVE, 4501, "CRAFT", "EQUIP_MAKE", { achieved(3, 30), achieved(20, 80) }, "SHORTCUT_EQUIP_MAKE")
 ladder(ACHIEVE, 4601, "LESSONS", "UNIT_TRAINING", { achieved(3, 30), achieved(20, 80) }, "SHORTCUT_UNITLIST")
+ladder(ACHIEVE, 4701, "CALLING_CARDS", "GIVE_NAME_CARD", { achieved(3, 30), achieved(20, 60, OPEN_DOOR_EMBLEM) }, "SHORTCUT_OFFICE")
+ladder(ACHIEVE, 4801, "HEARTS", "GET_OFFICE_HEART", { achieved(5, 30), achieved(50, 80) }, "SHORTCUT_OFFICE")
 
 -- A chain, and in a tab of its own the mission that closes it.
 local function chain(id, key, condition, times, rewards, shortcut, value)
@@ -78,7 +80,25 @@ chain(5103, "LESSONS", "UNIT_TRAINING", 1, { TRAINING, 10 }, "UNITLIST")
 chain(5104, "SEASONED", "COLLECT_UNIT_LEVEL", 1, { CREDIT, 30000 }, "UNITLIST", "30")
 mission(59, 5901, "CHAPTER", "JUST_OPEN", 1, { QUARTZ, 200, CONTRACT, 3 }, { m_MissionRequire = 5104 })
 
-mission(GUILD, 5001, "GUILD_DONATE", "GUILD_DONATE", 3, { 21, 100 }, leadsTo "GUILD")
+-- Every week some of these are drawn for each member. They serve the guild, too.
+local GUILD_POINT, UNION_POINT, GUILD_EXP = 21, 24, 503
+local function drawn(id, key, condition, times, worth, shortcut)
+    mission(GUILD, id, key, condition, times, { GUILD_POINT, 50 * worth, UNION_POINT, 100 * worth, GUILD_EXP, 50 * worth },
+        { m_MissionPoolID = 1, m_ShortCutType = shortcut and "SHORTCUT_" .. shortcut })
+end
+
+drawn(5001, "GUILD_DONATE", "GUILD_DONATE", 5, 3, "GUILD")
+drawn(5002, "GUILD_ATTEND", "GUILD_ATTENDANCE", 4, 2, "GUILD")
+drawn(5003, "BATTLES", "DUNGEON_CLEAR", 25, 3, "OPERATION")
+drawn(5004, "PERFECT", "DUNGEON_CLEAR_PERFECT", 8, 3, "OPERATION")
+drawn(5005, "ZERODUZE", "USE_ZERODUZE", 600, 4, "OPERATION")
+drawn(5006, "CONTRACT", "UNIT_CONTRACT", 10, 3, "UNIT_CONTRACT")
+drawn(5007, "TALK", "NEGOTIATION_TRY", 5, 2, "UNITLIST")
+drawn(5008, "LESSONS", "UNIT_TRAINING", 5, 2, "UNITLIST")
+drawn(5009, "ENCHANT", "EQUIP_ENCHANT", 8, 2, "EQUIP_ENCHANT")
+drawn(5010, "CRAFT", "EQUIP_MAKE", 3, 2, "EQUIP_MAKE")
+drawn(5011, "ERRAND", "SHOP_BUY", 5, 2)
+drawn(5012, "DAILIES", "MISSION_CLEAR_DAILY", 12, 3)
 
 ladder(FIRST_WEEK, 6001, "LOGIN", "LOGIN_DAYS", { { 1, { CONTRACT, 5 } }, { 3, { QUARTZ, 200 } }, { 6, { CONTRACT, 10, NIGHT_SHIFT_EMBLEM, 1 } } })
 

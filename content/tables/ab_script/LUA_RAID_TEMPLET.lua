@@ -1,15 +1,16 @@
-local STREET_FINDS, HARBOUR_FINDS, PLAIN_GEAR, GOOD_GEAR = 1, 2, 3, 4
+local FALLEN, GONE = 21, 22
 
-local function raid(id, name, dungeon, level, difficulty)
+-- Without a number of companies it is fought alone.
+local function raid(id, name, dungeon, level, difficulty, companies)
     local row = {
         m_StageID = id, m_StageStrID = "RAID_" .. name, m_DungeonID = dungeon, m_DungeonStrID = "ZVM_DUNGEON_RAID_" .. name,
-        m_RaidLevel = level, m_Difficulty = difficulty, m_RaidTryCount = 3, Attend_Limit = 10,
+        m_RaidLevel = level, m_Difficulty = difficulty, m_RaidTryCount = 3, Attend_Limit = companies,
         m_StageReqItemID = 2, m_StageReqItemCount = level,
         m_RewardRaidPoint_Victory = 5 * level, m_RewardRaidPoint_Fail = level,
     }
     for role, group in pairs {
-        Ace = GOOD_GEAR, Finder = PLAIN_GEAR, Entry = STREET_FINDS, Victory = HARBOUR_FINDS, Fail = STREET_FINDS,
-        Finder_Victory = PLAIN_GEAR, Entry_Victory = HARBOUR_FINDS, Finder_Fail = STREET_FINDS, Entry_Fail = STREET_FINDS,
+        Ace = FALLEN, Finder = FALLEN, Entry = FALLEN, Victory = FALLEN, Finder_Victory = FALLEN, Entry_Victory = FALLEN,
+        Fail = GONE, Finder_Fail = GONE, Entry_Fail = GONE,
     } do
         row["m_RewardRaidGroupID_" .. role] = group
     end
@@ -17,7 +18,9 @@ local function raid(id, name, dungeon, level, difficulty)
 end
 
 m_RaidTemplet = {
-    raid(8001, "NIGHT_CRANE", 3201, 16, "EASY"),
-    raid(8002, "FIGUREHEAD", 3202, 31, "NORMAL"),
-    raid(8003, "LAMP_WHALE", 3203, 44, "HARD"),
+    raid(8001, "NIGHT_CRANE", 3201, 16, "EASY", 10),
+    raid(8002, "FIGUREHEAD", 3202, 31, "NORMAL", 10),
+    raid(8003, "LAMP_WHALE", 3203, 44, "HARD", 10),
+    raid(8004, "CHANDELIER", 3204, 58, "HARD", 10),
+    raid(8005, "DROWNED_DIVER", 3205, 25, "NORMAL"),
 }

@@ -1,6 +1,6 @@
 -- The shop's standing products, by the tabs of LUA_SHOP_TAB_TEMPLET_01.
 local MONEY = 0
-local CREDIT, ZERODUZE, INFORMATION, PVP_POINT, GUILD_POINT, QUARTZ, CONTRACT_POINT = 1, 2, 3, 5, 21, 101, 401
+local CREDIT, ZERODUZE, INFORMATION, PVP_POINT, BUSINESS_CARD, GUILD_POINT, BOUNTY, QUARTZ, CONTRACT_POINT = 1, 2, 3, 5, 8, 21, 27, 101, 401
 local OFFERS = "ab_ui_zvm_ui_shop_offers@"
 
 m_ShopTable = {}
@@ -191,6 +191,44 @@ shelf("TAB_FUNCTION", 0, {
     { 5509, "EMOTICON_MIND_THE_GAP", m_ItemType = "RT_EMOTICON", gives = { 10, 1 }, costs = { CREDIT, 40000 }, limit = ONCE },
 })
 
+-- What people leave with a business card adds up to a chair: each piece costs its comfort in cards, a finish half as much.
+local function housewares(subIndex, rows)
+    for order, row in ipairs(rows) do
+        local id, name, comfort = row[1], row[2], row[3]
+        rows[order] = { id - 160000, "ITEM_" .. name, gives = { id, 1 }, costs = { BUSINESS_CARD, id < 211000 and comfort // 2 or comfort },
+            limit = id < 211000 and ONCE or nil }
+    end
+    shelf("TAB_EXCHANGE_OFFICE", subIndex, rows)
+end
+
+housewares(1, {
+    { 211101, "AQUARIUM", 64 }, { 211102, "BAR", 136 }, { 211103, "BARREL_TABLE", 52 }, { 211104, "BOOTH", 112 },
+    { 211105, "BOTTLE_SHELF", 90 }, { 211106, "DIVING_SUIT", 52 }, { 211107, "JUKEBOX", 52 }, { 211108, "KEG_SEAT", 52 },
+    { 211109, "MIRAS_STAGE", 160 }, { 211110, "NEON_FISH", 50 }, { 211111, "PORTHOLE", 70 }, { 211112, "COMPASS_RUG", 60 },
+    { 210011, "DECK_PLANKS", 60 }, { 210012, "TARRED_PLANKS", 60 }, { 210013, "HARBOUR_VIEW", 60 },
+})
+
+housewares(2, {
+    { 211003, "BLINDS", 90 }, { 211201, "CASE_BOARD", 90 }, { 211202, "CAT_CABINET", 52 }, { 211203, "COMPLAINTS", 88 },
+    { 211204, "DISPATCH_DESK", 112 }, { 211205, "EMERGENCY_POWER", 52 }, { 211206, "HOBS_CORNER", 160 }, { 211207, "OVERTIME_BED", 112 },
+    { 211208, "RUBBER_PLANT", 52 }, { 211209, "SHIFT_CLOCKS", 60 }, { 211210, "VENDING_MACHINE", 52 }, { 211211, "MOON_CARPET", 60 },
+    { 210014, "CHECKED_LINO", 60 }, { 210015, "OFFICE_STRIPES", 60 },
+})
+
+housewares(3, {
+    { 211301, "FIREPLACE", 76 }, { 211302, "FRINGED_LAMP", 52 }, { 211303, "GRAMOPHONE", 52 }, { 211304, "LACE_WINDOW", 120 },
+    { 211305, "PORTRAITS", 90 }, { 211306, "QUILT_BED", 112 }, { 211307, "ROCKING_CHAIR", 52 }, { 211308, "CHAIR_404", 160 },
+    { 211001, "SUNDAY_SOFA", 112 }, { 211309, "TALL_CLOCK", 52 }, { 211310, "TEA_TABLE", 88 }, { 211002, "ROSE_RUG", 60 },
+    { 210016, "HERRINGBONE", 60 }, { 210017, "ROSE_WALLPAPER", 60 }, { 210018, "SNOW_VIEW", 60 },
+})
+
+housewares(4, {
+    { 211401, "DECK_CHAIR", 64 }, { 211402, "IVY", 90 }, { 211403, "LANTERNS", 70 }, { 211404, "LEMON_TREE", 52 },
+    { 211405, "PIGEON_LOFT", 52 }, { 211406, "PIRATE_RADIO", 52 }, { 211407, "PORCH_SWING", 112 }, { 211408, "RAIN_TUB", 88 },
+    { 211409, "TELESCOPE", 52 }, { 211410, "TOMATO_BED", 64 }, { 211411, "WIND_WHEEL", 52 }, { 211412, "LAWN", 60 },
+    { 210019, "ROOF_TILES", 60 }, { 210020, "CHIMNEY_BRICK", 60 }, { 210021, "CLOUD_VIEW", 60 },
+})
+
 -- The tab starts the counts again.
 shelf("TAB_PVP", 0, {
     { 6001, "ITEM_CREDIT", gives = { CREDIT, 30000 }, costs = { PVP_POINT, 100 }, limit = { 2 }, m_ChainIndex = 1 },
@@ -198,6 +236,15 @@ shelf("TAB_PVP", 0, {
     { 6002, "ITEM_ARMOURY_CRATE", gives = { 2002, 1 }, costs = { PVP_POINT, 300 }, limit = { 2 }, m_ChainIndex = 2 },
     { 6005, "ITEM_CONTRACT_DOC", gives = { 1001, 1 }, costs = { PVP_POINT, 350 }, limit = { 2 }, m_ChainIndex = 2 },
     { 6003, "ITEM_SET_KIT", gives = { 1035, 1 }, costs = { PVP_POINT, 500 }, m_ChainIndex = 3 },
+})
+
+shelf("TAB_SEASON_FIERCE_POINT", 0, {
+    { 6101, "ITEM_CLASSIFIED_CONTRACT", gives = { 1034, 1 }, costs = { BOUNTY, 500 }, limit = { 1, "MONTH" } },
+    { 6102, "ITEM_NIGHT_CORE", gives = { 1064, 2 }, costs = { BOUNTY, 180 }, limit = { 3, "MONTH" } },
+    { 6103, "ITEM_ARMOURY_CRATE", gives = { 2002, 1 }, costs = { BOUNTY, 150 }, limit = { 4, "MONTH" } },
+    { 6104, "ITEM_ADVANCED_TRAINING_DATA", gives = { 1019, 5 }, costs = { BOUNTY, 80 }, limit = { 6, "MONTH" } },
+    { 6105, "ITEM_FOG_CHART", gives = { 1073, 1 }, costs = { BOUNTY, 120 }, limit = { 2, "MONTH" } },
+    { 6106, "ITEM_CREDIT", gives = { CREDIT, 50000 }, costs = { BOUNTY, 40 } },
 })
 
 shelf("TAB_EXCHANGE_GUILD_COIN", 0, {

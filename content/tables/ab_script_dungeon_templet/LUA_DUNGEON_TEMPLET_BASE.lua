@@ -200,10 +200,16 @@ dungeon(2102, "WAY_HOME_2", 18, { map = "OLD_BRIDGE", boss = "TOLL_KEEPER", text
 dungeon(3101, "BELFRY_1", 28, { map = "WALTZ_HALL", face = "HYMNAL", texts = "CHOIR_PRACTICE" })
 dungeon(3102, "BELFRY_2", 32, { map = "WALTZ_HALL", boss = "CHANDELIER", texts = "BOSS_CHANDELIER", m_fGameTime = 240 })
 
--- The bosses of raids and of a guild's season.
-dungeon(3201, "RAID_NIGHT_CRANE", 16, { map = "WRECK_SANDS", boss = "NIGHT_CRANE", texts = "BOSS_NIGHT_CRANE", m_fGameTime = 240 })
-dungeon(3202, "RAID_FIGUREHEAD", 31, { map = "WRECK_SANDS", boss = "FIGUREHEAD", texts = "BOSS_FIGUREHEAD", m_fGameTime = 240 })
-dungeon(3203, "RAID_LAMP_WHALE", 44, { map = "WRECK_SANDS", boss = "LAMP_WHALE", texts = "BOSS_LAMP_WHALE", m_fGameTime = 240 })
+-- The bosses of raids and of a guild's season: a squad does not beat one in a single battle.
+local function raid(id, boss, level, kind)
+    dungeon(id, "RAID_" .. boss, level, { m_DungeonType = kind or "NDT_RAID", map = "WRECK_SANDS", boss = boss, texts = "BOSS_" .. boss, battle = "RAID_" .. boss, m_fGameTime = 180 })
+end
+
+raid(3201, "NIGHT_CRANE", 16)
+raid(3202, "FIGUREHEAD", 31)
+raid(3203, "LAMP_WHALE", 44)
+raid(3204, "CHANDELIER", 58)
+raid(3205, "DROWNED_DIVER", 25, "NDT_SOLO_RAID")
 
 -- The great bosses, each in its own place. Modes that want them at other levels add rows with `texts` of these.
 dungeon(3301, "BOSS_DROWNED_DIVER", 20, { map = "DROWNED_LINE", boss = "DROWNED_DIVER", m_fGameTime = 240 })
@@ -212,10 +218,33 @@ dungeon(3303, "BOSS_FIGUREHEAD", 30, { map = "WRECK_SANDS", boss = "FIGUREHEAD",
 dungeon(3304, "BOSS_LAMP_WHALE", 35, { map = "WRECK_SANDS", boss = "LAMP_WHALE", m_fGameTime = 240 })
 dungeon(3305, "BOSS_CHANDELIER", 40, { map = "WALTZ_HALL", boss = "CHANDELIER", m_fGameTime = 240 })
 
--- The two bosses of a season, at three levels each.
-for i, level in ipairs { 20, 40, 60 } do
-    dungeon(3310 + i, "SEASON_DROWNED_DIVER_" .. i, level, { map = "DROWNED_LINE", boss = "DROWNED_DIVER", texts = "BOSS_DROWNED_DIVER", m_fGameTime = 240 })
-    dungeon(3320 + i, "SEASON_CHANDELIER_" .. i, level, { map = "WALTZ_HALL", boss = "CHANDELIER", texts = "BOSS_CHANDELIER", m_fGameTime = 240 })
+-- The boss battle, for points: each season brings three of them, at three levels each.
+for number, boss in ipairs {
+    { "DROWNED_DIVER", "DROWNED_LINE" }, { "NIGHT_CRANE", "HARBOUR" }, { "FIGUREHEAD", "WRECK_SANDS" }, { "LAMP_WHALE", "WRECK_SANDS" },
+    { "CHANDELIER", "WALTZ_HALL" },
+} do
+    for step, level in ipairs { 20, 40, 60 } do
+        dungeon(3300 + 10 * number + step, "SEASON_" .. boss[1] .. "_" .. step, level, {
+            m_DungeonType = "NDT_FIERCE", map = boss[2], boss = boss[1], texts = "BOSS_" .. boss[1], m_fGameTime = 180, m_UseEventDeck = 31,
+        })
+    end
+end
+
+-- The stages of the trims: ten levels of a trim share a dungeon, six dungeons make a stage. LUA_TRIM_DUNGEON counts their ids in the same way.
+local TRIMS = {
+    { { "TOLL_KEEPER", "TOLL_BRIDGE", "OLD_BRIDGE" }, { "SHIP_ANVIL", "STOLEN_SHIP", "HARBOUR" }, { "NIGHT_MAYOR", "TOWN_HALL", "TOWN_HALL" } },
+    { { "PHAROS", "DARK_LIGHTHOUSE", "HARBOUR" }, { "FIGUREHEAD", "BOSS_FIGUREHEAD", "WRECK_SANDS" }, { "DROWNED_DIVER", "BOSS_DROWNED_DIVER", "DROWNED_LINE" } },
+    { { "LUCAN_UNLIT", "UNLIT_DUEL", "OLD_BRIDGE" }, { "NIGHT_CRANE", "BOSS_NIGHT_CRANE", "HARBOUR" }, { "CHANDELIER", "BOSS_CHANDELIER", "WALTZ_HALL" } },
+}
+
+for trim, stages in ipairs(TRIMS) do
+    for stage, place in ipairs(stages) do
+        for band = 1, 6 do
+            dungeon(34000 + trim * 100 + stage * 10 + band, "TRIM_" .. trim .. "_" .. stage .. "_" .. band, 12 + band * 9, {
+                m_DungeonType = "NDT_TRIM", boss = place[1], texts = place[2], map = place[3], m_fGameTime = 180,
+            })
+        end
+    end
 end
 
 -- On the tiles of warfare maps. Squads learn in them; all else is paid at the end of the map.

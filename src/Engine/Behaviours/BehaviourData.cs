@@ -3,18 +3,22 @@ namespace Veltrane.Engine;
 /// <summary>Habits, as one file of the content describes them. Shared by all who have them.</summary>
 public sealed class BehaviourData : IAsset
 {
-    readonly IReadOnlyList<(string Name, Type Type, string? Value)> variables;
-    readonly BehaviourPlan root;
-
     internal BehaviourData(string name, IReadOnlyList<(string, Type, string?)> variables, BehaviourPlan root) =>
-        (Name, this.variables, this.root) = (name, variables, root);
+        (Name, Variables, Root) = (name, variables, root);
 
     public string Name { get; }
+
+    /// <summary>From the root on, each before those within it.</summary>
+    public IEnumerable<Type> Tasks => Root.All.Select(static plan => plan.Type);
+
+    internal IReadOnlyList<(string Name, Type Type, string? Value)> Variables { get; }
+
+    internal BehaviourPlan Root { get; }
 
     internal Dictionary<string, SharedVariable> MakeVariables()
     {
         var made = new Dictionary<string, SharedVariable>();
-        foreach (var (name, type, value) in variables)
+        foreach (var (name, type, value) in Variables)
         {
             made[name] = (SharedVariable)Activator.CreateInstance(type)!;
             if (value is not null)
@@ -26,5 +30,5 @@ public sealed class BehaviourData : IAsset
         return made;
     }
 
-    internal BehaviourTask MakeTasks(IReadOnlyDictionary<string, SharedVariable> own) => root.Make(own);
+    internal BehaviourTask MakeTasks(IReadOnlyDictionary<string, SharedVariable> own) => Root.Make(own);
 }

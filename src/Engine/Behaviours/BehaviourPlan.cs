@@ -9,6 +9,10 @@ sealed class BehaviourPlan(ClassSchema schema)
 
     public List<BehaviourPlan> Tasks { get; } = [];
 
+    public Type Type => schema.Type;
+
+    public IEnumerable<BehaviourPlan> All => Tasks.SelectMany(static plan => plan.All).Prepend(this);
+
     public void Set(LayoutMember member, object? value) => values.Add((member, value));
 
     /// <summary>The field gets a variable that nobody else knows.</summary>

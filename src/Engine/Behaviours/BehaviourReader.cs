@@ -2,23 +2,24 @@ namespace Veltrane.Engine;
 
 /// <summary>
 /// Reads a <c>&lt;Behaviour&gt;</c> file: variables, then one task. Tasks and kinds of variables are classes, and a task's attributes
-/// are its fields; "#Friend" ties a field to the variable of that name.
+/// are its fields; "#Friend" ties a field to the variable of that name. <c>Use</c> stands for all tasks of another file of the bundle.
 /// <code>
 /// &lt;Variable name="Friend" type="SharedObject"/&gt;
 /// &lt;Selector&gt;
 ///   &lt;Sequence&gt; &lt;Find Who="#Friend"/&gt; &lt;Greet/&gt; &lt;/Sequence&gt;
+///   &lt;Use behaviour="MEALS"/&gt;
 ///   &lt;Random&gt; &lt;Walk Steps="6"/&gt; &lt;Wait Seconds="2"/&gt; &lt;/Random&gt;
 /// &lt;/Selector&gt;
 /// </code>
 /// </summary>
-sealed class BehaviourReader
+sealed class BehaviourReader(string bundle)
 {
     readonly Dictionary<string, (Type Type, string? Value)> variables = [];
 
     public static BehaviourData? Read(AssetFile asset)
     {
         var file = MarkupFile.Parse(asset.Place, asset.Data);
-        var data = file.Root is { } root ? new BehaviourReader().Read(root, asset.Name) : null;
+        var data = file.Root is { } root ? new BehaviourReader(asset.Bundle).Read(root, asset.Name) : null;
         file.LogMistakes();
         return data;
     }
@@ -60,8 +61,32 @@ sealed class BehaviourReader
         }
     }
 
+    /// <summary>Variables of the same name are one variable.</summary>
+    BehaviourPlan? ReadUse(MarkupElement element)
+    {
+        var name = element.Require("behaviour");
+        element.ReportUnread();
+        if (AssetSource.Load<BehaviourData>(bundle, name) is not { } used)
+        {
+            element.Report($"There is no behaviour {name}");
+            return null;
+        }
+
+        foreach (var (variable, type, value) in used.Variables)
+        {
+            variables.TryAdd(variable, (type, value));
+        }
+
+        return used.Root;
+    }
+
     BehaviourPlan? ReadTask(MarkupElement element)
     {
+        if (element.Name == "Use")
+        {
+            return ReadUse(element);
+        }
+
         if (FindClass<BehaviourTask>(element.Name, $"{element.Name}Task") is not { } type)
         {
             element.Report($"There is no task {element.Name}");

@@ -44,6 +44,8 @@ public sealed class BehaviourTree : Component
         EndTasks();
     }
 
+    public IReadOnlyDictionary<string, SharedVariable> Variables => variables;
+
     public SharedVariable? FindVariable(string name) => variables.GetValueOrDefault(name);
 
     /// <summary>Tasks are tied to their variables when they run for the first time.</summary>

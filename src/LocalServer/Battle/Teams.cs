@@ -7,11 +7,25 @@ public static class Teams
     {
         var army = user.m_ArmyData;
         RefusedException.UnlessOk(ZVMMain.IsValidDeck(army, index, type));
-        var deck = army.GetDeckData(index)!;
-        team.m_MainShip = ZVMDungeonManager.MakeDeckShipData(army, deck, null);
-        team.m_Operator = ZVMDungeonManager.MakeDeckOperatorData(army, deck, null);
-        Fill(team, user, ZVMDungeonManager.MakeDeckUnitDataList(army, deck, user.m_InventoryData));
-        team.m_LeaderUnitUID = deck.GetLeaderUnitUID();
+        FromDeck(team, user, army.GetDeckData(index)!);
+    }
+
+    /// <summary>A squad that the player's client keeps, beside the numbered ones.</summary>
+    public static void FromOwn(ZVMGameTeamData team, ZVMUserData user, ZVMEventDeckData squad, ZVM_GAME_TYPE type)
+    {
+        var deck = new ZVMDeckData(ZVM_DECK_TYPE.NDT_NORMAL)
+        {
+            m_ShipUID = squad.m_ShipUID,
+            m_OperatorUID = squad.m_OperatorUID,
+            m_LeaderIndex = (sbyte)Math.Clamp(squad.m_LeaderIndex, ZVMDeckData.InvalidIndex, ZVMMain.DECK_UNIT_COUNT - 1),
+        };
+        for (var slot = 0; slot < deck.m_listDeckUnitUID.Count; slot++)
+        {
+            deck.m_listDeckUnitUID[slot] = squad.GetUnitUID(slot);
+        }
+
+        RefusedException.UnlessOk(ZVMMain.IsValidDeckCommon(user.m_ArmyData, deck, new(ZVM_DECK_TYPE.NDT_NORMAL, 0), type));
+        FromDeck(team, user, deck);
     }
 
     /// <summary>Against somebody else, standing, guild and emoticons come along. The squad may also be the one that defends an absent player.</summary>
@@ -52,6 +66,15 @@ public static class Teams
             .Range(0, Math.Clamp(chosen!.m_LeaderIndex, 0, ZVMDungeonEventDeckTemplet.MaxUnitSlots))
             .Count(slot => slots!.GetUnitSlot(slot).m_eType != ZVMDungeonEventDeckTemplet.SLOT_TYPE.ST_CLOSED);
         team.m_LeaderUnitUID = (team.m_listUnitData.ElementAtOrDefault(place) ?? team.m_listUnitData.FirstOrDefault())?.m_UnitUID ?? 0;
+    }
+
+    static void FromDeck(ZVMGameTeamData team, ZVMUserData user, ZVMDeckData deck)
+    {
+        var army = user.m_ArmyData;
+        team.m_MainShip = ZVMDungeonManager.MakeDeckShipData(army, deck, null);
+        team.m_Operator = ZVMDungeonManager.MakeDeckOperatorData(army, deck, null);
+        Fill(team, user, ZVMDungeonManager.MakeDeckUnitDataList(army, deck, user.m_InventoryData));
+        team.m_LeaderUnitUID = deck.GetLeaderUnitUID();
     }
 
     static void Fill(ZVMGameTeamData team, ZVMUserData user, List<GameUnitData> units)

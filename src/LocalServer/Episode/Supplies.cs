@@ -2,25 +2,32 @@ namespace Veltrane.LocalServer;
 
 /// <summary>
 /// What entries are paid with comes back by itself: energy with the clock, up to the level's cap, and by mail with each new level; drill
-/// tickets every day.
+/// tickets and party invitations every day.
 /// </summary>
 sealed class Supplies(GameServer server) : Feature(server)
 {
     static readonly TimeSpan MailLasts = TimeSpan.FromDays(30);
-    static readonly int[] tickets = [ZVMMain.IMI_DAILY_TICKET_A, ZVMMain.IMI_DAILY_TICKET_B, ZVMMain.IMI_DAILY_TICKET_C];
 
-    /// <summary>Only the free tickets are filled up; bought ones come on top.</summary>
+    static IEnumerable<(int ItemId, int Count)> Daily =>
+        [
+            (ZVMMain.IMI_DAILY_TICKET_A, ZVMMain.MAX_COUNT_NEW_DAILY_TICKET_FREE),
+            (ZVMMain.IMI_DAILY_TICKET_B, ZVMMain.MAX_COUNT_NEW_DAILY_TICKET_FREE),
+            (ZVMMain.IMI_DAILY_TICKET_C, ZVMMain.MAX_COUNT_NEW_DAILY_TICKET_FREE),
+            (ZVMCommonConst.Office.PartyUseItem?.Key ?? 0, ZVMCommonConst.Office.PartyUseItemMaxRefillCount),
+        ];
+
+    /// <summary>Only the free ones are filled up; bought ones come on top.</summary>
     public override void OnNewDay(Player player, DateTime lastDay)
     {
         var bag = player.User.m_InventoryData;
-        foreach (var ticket in tickets)
+        var filled = new List<ZVMItemMiscData>();
+        foreach (var (id, count) in Daily.Where(static one => one.ItemId > 0))
         {
-            bag.AddItemMisc(ticket, Math.Max(0, ZVMMain.MAX_COUNT_NEW_DAILY_TICKET_FREE - (bag.GetItemMisc(ticket)?.CountFree ?? 0)), 0);
+            bag.AddItemMisc(id, Math.Max(0, count - (bag.GetItemMisc(id)?.CountFree ?? 0)), 0);
+            filled.Add(bag.GetItemMisc(id)!.DeepCopy());
         }
 
-        player.Send(
-            new ZVMPacket_CONTENTS_DAILY_REFRESH_NOT { refreshItemDataList = [.. tickets.Select(id => bag.GetItemMisc(id)!.DeepCopy())] }
-        );
+        player.Send(new ZVMPacket_CONTENTS_DAILY_REFRESH_NOT { refreshItemDataList = filled });
     }
 
     /// <summary>The join reply has no field for the time of the last charge.</summary>

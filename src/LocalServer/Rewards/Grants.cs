@@ -73,6 +73,13 @@ public static class Grants
             case ZVM_REWARD_TYPE.RT_MISC when ZVMItemMiscTemplet.Find(info.ID)?.m_ItemMiscType == ZVM_ITEM_MISC_TYPE.IMT_INTERIOR:
                 reward.Upsert(new ZVMInteriorData { itemId = info.ID, count = info.Count });
                 break;
+            // These two are the guild's.
+            case ZVM_REWARD_TYPE.RT_MISC when info.ID == ZVMMain.IMI_GUILD_EXP:
+                reward.Additional.guildExpDelta += info.Count;
+                break;
+            case ZVM_REWARD_TYPE.RT_MISC when info.ID == ZVMMain.IMI_GUILD_UNION_POINT:
+                reward.Additional.unionPointDelta += info.Count;
+                break;
             case ZVM_REWARD_TYPE.RT_MISC:
                 var isPaid = info.paymentType == ZVM_ITEM_PAYMENT_TYPE.NIPT_PAID;
                 reward.Upsert(new ZVMItemMiscData(info.ID, isPaid ? 0 : info.Count, isPaid ? info.Count : 0));

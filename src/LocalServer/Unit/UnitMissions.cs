@@ -21,10 +21,16 @@ sealed class UnitMissions : Feature
     public override void OnDeed(Player player, Deed deed)
     {
         // Units gain levels and loyalty in battles too.
-        if (
-            deed.Kind is ZVM_MISSION_COND.NEGOTIATION_TRY or ZVM_MISSION_COND.UNIT_GROWTH_PERMANENT or ZVM_MISSION_COND.DUNGEON_CLEAR
-            && NoteReached(player)
-        )
+        if (deed.Kind is ZVM_MISSION_COND.NEGOTIATION_TRY or ZVM_MISSION_COND.UNIT_GROWTH_PERMANENT or ZVM_MISSION_COND.DUNGEON_CLEAR)
+        {
+            Look(player);
+        }
+    }
+
+    /// <summary>For whatever makes units grow and is no deed that missions count.</summary>
+    public static void Look(Player player)
+    {
+        if (NoteReached(player))
         {
             player.Send(new ZVMPacket_UNIT_MISSION_UPDATED_NOT { rewardEnableMissions = [.. Waiting(player)] });
         }

@@ -102,6 +102,8 @@ public sealed partial class ZVMRewardData
         companyBuffDataList.AddRange(other.companyBuffDataList);
         emoticonList.UnionWith(other.emoticonList);
         bingoTileList.AddRange(other.bingoTileList);
+        Additional.guildExpDelta += other.Additional.guildExpDelta;
+        Additional.unionPointDelta += other.Additional.unionPointDelta;
         Additional.eventPassExpDelta += other.Additional.eventPassExpDelta;
     }
 }

@@ -15,6 +15,7 @@ public static class TrimTables
             ZVMTrimCombatPenaltyTemplet.LoadFromLua
         );
         TableFiles.Rows(ZVMTrimPointTemplet.LoadFromLua, "LUA_TRIM_POINT", "TRIM_POINT_TEMPLET");
+        ZVCTrimRewardTemplet.Load();
     }
 
     public static void Validate()

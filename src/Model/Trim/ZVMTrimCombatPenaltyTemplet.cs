@@ -7,7 +7,7 @@ public sealed class ZVMTrimCombatPenaltyTemplet
     public int TrimId;
     public string BattleConditionId = "";
 
-    /// <summary>The shortfall from which it applies, in hundredths of a percent.</summary>
+    /// <summary>It applies below this shortfall, in hundredths of a percent. The last one applies beyond it too.</summary>
     public int LowCombatRate;
 
     public static List<ZVMTrimCombatPenaltyTemplet> PenaltyTempletList { get; } = [];

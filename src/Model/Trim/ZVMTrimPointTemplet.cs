@@ -18,6 +18,15 @@ public sealed class ZVMTrimPointTemplet : IZVMTemplet
 
     public static ZVMTrimPointTemplet? Find(int trimLevel) => ZVMTempletContainer<ZVMTrimPointTemplet>.Find(trimLevel);
 
+    /// <summary>
+    /// How far a squad is below what the level recommends, in hundredths of a percent. None for a squad that is strong enough, or empty.
+    /// </summary>
+    public static int? ShortfallOf(int trimLevel, int power)
+    {
+        var needed = Find(trimLevel)?.RecommendCombatPoint ?? int.MaxValue;
+        return power > 0 && power < needed ? (int)((needed - power) * 10000L / needed) : null;
+    }
+
     public static ZVMTrimPointTemplet? LoadFromLua(ZVMLua lua)
     {
         var row = new ZVMTrimPointTemplet();

@@ -41,6 +41,19 @@ public sealed class ZVMTrimTemplet : IZVMTemplet
 
     public static ZVMTrimTemplet? Find(int key) => ZVMTempletContainer<ZVMTrimTemplet>.Find(key);
 
+    /// <param name="stage">From 0. A run has no stage behind its last one.</param>
+    public ZVMTrimDungeonTemplet? FindStage(int stage, int trimLevel) =>
+        stage is >= 0 and < TrimDungeonCount ? FindDungeon(TrimDungeonIds[stage], trimLevel) : null;
+
+    public ZVMTrimDungeonTemplet? FindDungeon(int trimDungeonId, int trimLevel) =>
+        TrimDungeonTemplets.GetValueOrDefault(trimDungeonId)?.Find(band => band.IsValidateLevel(trimLevel));
+
+    /// <param name="shortfall">As <see cref="ZVMTrimPointTemplet.ShortfallOf"/> tells it.</param>
+    public ZVMBattleConditionTemplet? PenaltyFor(int shortfall) =>
+        shortfall > 0 && (TrimCombatPenaltyList.Find(row => row.LowCombatRate > shortfall) ?? TrimCombatPenaltyList.LastOrDefault()) is { } row
+            ? ZVMBattleConditionManager.GetTempletByStrID(row.BattleConditionId)
+            : null;
+
     public static ZVMTrimTemplet? LoadFromLua(ZVMLua lua)
     {
         var row = new ZVMTrimTemplet

@@ -33,6 +33,9 @@ public sealed class CheckedContent
     /// <summary>The <see cref="StoryTable"/>, once the game's tables have been checked.</summary>
     public string Stories { get; set; } = "";
 
+    /// <summary>The <see cref="ThemeTable"/>, likewise.</summary>
+    public string Themes { get; set; } = "";
+
     public IEnumerable<SourceFile> Assets => Tree.Bundles.Values.SelectMany(static files => files);
 
     public bool HasBundle(string bundle) => bundles.Contains(bundle.ToLowerInvariant());

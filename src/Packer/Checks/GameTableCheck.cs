@@ -39,10 +39,12 @@ sealed partial class GameTableCheck : IContentCheck
                 ZVMMissionManager.CheckValidation();
                 ZVMAttendanceManager.Validate();
                 scripts[StoryTable.Name] = content.Stories = StoryTable.Write();
+                scripts[ThemeTable.Name] = content.Themes = ThemeTable.Write(content, findings);
                 ClientTables.LoadLateOnes();
                 BattleTables.Check();
                 CutsceneScripts.Check(content);
                 ZVMWarfareTemplet.ValidateAllServerOnly();
+                ZVMFierceBossGroupTemplet.ValidateGameServerOnly();
             }
         }
         finally

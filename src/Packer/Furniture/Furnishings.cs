@@ -1,4 +1,5 @@
 using System.Security.Cryptography;
+using System.Text;
 
 namespace Veltrane.Packer;
 
@@ -7,10 +8,12 @@ public sealed class Furnishings
 {
     const string Folder = "places/furniture";
     const string IconBundle = "ab_inven_icon_fnc";
+    const string ThemeBundle = "ab_inven_icon_fnc_theme";
 
     readonly string root;
     readonly ArtFolder art;
     readonly List<Furniture> pieces = [];
+    readonly List<Theme> themes;
 
     public Furnishings(string contentRoot)
     {
@@ -20,6 +23,8 @@ public sealed class Furnishings
         {
             art.Try(() => pieces.Add(new(name, sheet, shared ?? sheet)));
         }
+
+        themes = Theme.ReadAll(art);
     }
 
     public IEnumerable<Mistake> Mistakes => art.Mistakes;
@@ -44,11 +49,24 @@ public sealed class Furnishings
             yield return new(IconBundle, piece.Digest, () => art.Make(() => [FurnitureIcon.Of(piece)], report));
         }
 
+        var furniture = pieces.ToDictionary(static piece => piece.Name);
+        foreach (var theme in themes)
+        {
+            yield return new(
+                ThemeBundle,
+                DigestOf([theme.Digest, .. theme.Pieces.Select(piece => furniture.GetValueOrDefault(piece.Name)?.Digest ?? "")]),
+                () => art.Make(() => [new ThemePicture(theme, furniture, $"{root}/places").File], report)
+            );
+        }
+
         foreach (var finish in FinishIcon.Folders.SelectMany(folder => Pictures($"{root}/places/{folder}")))
         {
             yield return new(IconBundle, Convert.ToHexStringLower(MD5.HashData(File.ReadAllBytes(finish))), () => [FinishIcon.Of(finish)]);
         }
     }
+
+    static string DigestOf(IEnumerable<string> parts) =>
+        Convert.ToHexStringLower(MD5.HashData(Encoding.ASCII.GetBytes(string.Concat(parts))));
 
     static string[] Pictures(string folder) => Directory.Exists(folder) ? Directory.GetFiles(folder, "*.svg") : [];
 }

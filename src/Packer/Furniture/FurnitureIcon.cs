@@ -24,18 +24,18 @@ static class FurnitureIcon
 
     /// <param name="draw">Around the origin, as large as the icon.</param>
     public static DerivedFile Of(string name, Action<SKCanvas> draw) =>
-        new($"AB_INVEN_ICON_FNC_{name}{PictureFile.Extension}", () => Write(draw));
+        new($"AB_INVEN_ICON_FNC_{name}{PictureFile.Extension}", () => Write(draw, Size));
 
-    static byte[] Write(Action<SKCanvas> draw)
+    public static byte[] Write(Action<SKCanvas> draw, float size)
     {
-        const int Pixels = (int)(Size * Density);
-        using var bitmap = new SKBitmap(new SKImageInfo(Pixels, Pixels, SKColorType.Rgba8888, SKAlphaType.Premul));
+        var pixels = (int)(size * Density);
+        using var bitmap = new SKBitmap(new SKImageInfo(pixels, pixels, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear(SKColors.Transparent);
         canvas.Scale(Density);
-        canvas.Translate(Size / 2, Size / 2);
+        canvas.Translate(size / 2, size / 2);
         draw(canvas);
         canvas.Flush();
-        return PictureFile.Write(new Sprite(new Texture(Pixels, Pixels, bitmap.Bytes)) { Density = Density });
+        return PictureFile.Write(new Sprite(new Texture(pixels, pixels, bitmap.Bytes)) { Density = Density });
     }
 }

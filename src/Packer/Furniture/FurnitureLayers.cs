@@ -35,6 +35,9 @@ sealed class FurnitureLayers
     public SKPoint Middle =>
         view.ToScreen(piece.IsOnWall ? new(piece.CellsX * 50, 0, piece.CellsY * 50) : new Vector3(piece.CellsX * 50, piece.CellsY * 50, 0));
 
+    /// <summary>Of the piece without its light, over the floor.</summary>
+    public float Height => solids.Where(static solid => !solid.IsLight).Max(static solid => solid.High.Z);
+
     public bool HasBefore => before.Count > 0;
 
     public SKRect AreaOf(bool isBefore)

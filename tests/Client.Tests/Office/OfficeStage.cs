@@ -17,8 +17,21 @@ sealed class OfficeStage : IDisposable
                 "m_OfficeRoom = { { ID = 1, SectionID = 101, Name = 'R', CellX = 4, CellY = 4, CellZ = 3, UnitLimit = 6 } }",
             ["LUA_OFFICE_SECTION_TEMPLET"] = "m_OfficeSection = { { SectionID = 101, Order = 1, SectionName = 'S' } }",
             ["LUA_OFFICE_THEMA_PRESET_TEMPLET"] = "OFFICE_THEMA_PRESET_TEMPLET = {}",
+            ["LUA_ANIMATION_EVENT_TEMPLET"] = """
+                local function act(id, seconds) return { m_AniEventStrID = id, m_AniEventType = "NO_EVENT", m_StartTime = seconds } end
+                ANIMATION_EVENT_TEMPLET = { act("short", 1), act("long", 3) }
+                """,
+            ["LUA_INTERACTION_INTERIOR_TEMPLET"] = """
+                local function use(id, type) return { IDX = id, InteractionGroupID = "SEAT", ActType = type, ActProbability = 1, ActTargetType = "Group", UnitAni = "long" } end
+                INTERACTION_INTERIOR_TEMPLET = { use(1, "Common"), use(2, "Reaction") }
+                """,
+            ["LUA_INTERACTION_UNIT_TEMPLET"] = """
+                INTERACTION_UNIT_TEMPLET = { { UnitActID = 1, UnitActStrID = "short", UnitActStrID2 = "long", AlignUnit = true,
+                    UnitType1 = "Unit", UnitID1 = { "1" }, UnitType2 = "Unit", UnitID2 = { "1" } } }
+                """,
         };
         ZVCOfficeManager.LoadBuilding();
+        ZVCAnimationEventManager.LoadFromLua();
         var room = AssetSource.Load<Layout>("ab_office_room", "ROOM")!.Create(UiStage.Common);
         Building = room.GetComponent<ZVCOfficeBuilding>()!;
         Building.Init(null);
@@ -52,6 +65,19 @@ sealed class OfficeStage : IDisposable
         var piece = new ZVCOfficeFunitureData(uid, row.Id, plane, x, y, bInvert: false);
         data.AddFuniture(piece);
         return piece;
+    }
+
+    /// <summary>Somebody with the usual habits and without a figure, in the middle of a cell.</summary>
+    public ZVCOfficeCharacter Invite(int x, int y)
+    {
+        var guest = AssetSource
+            .Load<Layout>("ab_unit_office_sd", "UNIT_OFFICE_SD")!
+            .Create(UiStage.Common)
+            .GetComponent<ZVCOfficeCharacter>()!;
+        guest.Init(Building, 0, 0);
+        guest.Object.LocalPosition = Building.m_Floor.GetLocalPos(x, y);
+        guest.StartAI();
+        return guest;
     }
 
     public void Show() => Assert.True(Building.SetRoomData(data, []));

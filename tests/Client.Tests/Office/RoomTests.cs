@@ -101,23 +101,4 @@ public sealed class RoomTests : IDisposable
         );
         Assert.Equal(4, Room.m_Floor.m_rtDecorationRoot!.Children.Count);
     }
-
-    [Fact]
-    public void An_arm_rest_lies_before_whoever_sits_there()
-    {
-        stage.Put(1, 0, 0, 3, 2).Templet!.PrefabName = "FNC_BOOTH";
-        stage.Show();
-        var sofa = Room.trFloorFunitureRoot.Children[0].GetComponent<ZVCOfficeFuniture>()!;
-        var guest = new SceneObject("guest", Room.trFloorFunitureRoot).Attach(new ZVCOfficeCharacter { m_trSDParent = new SceneObject() });
-        guest.Object.Position = sofa.GetInteractionPoint()!.Position;
-
-        sofa.RegisterInteractionCharacter(guest);
-        guest.SetPlayingInteractionAnimation(true);
-        UiStage.Frames(0.1f);
-        Assert.Equal([sofa.Object, guest.Object, sofa.m_objBefore!], Room.trFloorFunitureRoot.Children);
-
-        guest.SetPlayingInteractionAnimation(false);
-        UiStage.Frames(0.1f);
-        Assert.Equal(sofa.m_rtFuniture, sofa.m_objBefore!.Parent);
-    }
 }

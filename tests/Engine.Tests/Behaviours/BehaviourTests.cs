@@ -112,6 +112,7 @@ public sealed class BehaviourTests : IDisposable
             <Sequence>
               <Erand/>
               <Errand Nam="x" Frames="soon" Whom="#Count"/>
+              <Use behaviour="LUNCH"/>
             </Sequence>
             """
         );
@@ -122,6 +123,7 @@ public sealed class BehaviourTests : IDisposable
                 "5: Errand has no field Nam (it has Frames, Name, Result, StopsTree, Whom)",
                 "5: \"soon\" is no whole number",
                 "5: There is no variable Count that is a SharedString",
+                "6: There is no behaviour LUNCH",
             ],
             logged.Select(static line => line[(line.IndexOf(':', StringComparison.Ordinal) + 1)..].Trim())
         );

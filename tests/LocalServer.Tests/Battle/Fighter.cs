@@ -55,7 +55,8 @@ sealed class Fighter(RunningServer server, TestClient client, ZVMPacket_JOIN_LOB
         int times = 1,
         byte deck = 0,
         int stage = 0,
-        ZVMEventDeckData? own = null
+        ZVMEventDeckData? own = null,
+        int boss = 0
     )
     {
         var request = new ZVMPacket_GAME_LOAD_REQ
@@ -64,8 +65,15 @@ sealed class Fighter(RunningServer server, TestClient client, ZVMPacket_JOIN_LOB
             rewardMultiply = times,
             selectDeckIndex = deck,
             stageID = stage,
+            fierceBossId = boss,
             eventDeckData = own ?? new(),
         };
+        return await Load(request);
+    }
+
+    /// <summary>For modes with a request of their own.</summary>
+    public async Task<ZVM_ERROR_CODE> Load(ISerializable request)
+    {
         var reply = await Ask<ZVMPacket_GAME_LOAD_ACK>(request);
         User.m_InventoryData.UpdateItemInfo(reply.costItemDataList);
         Game = reply.gameData;

@@ -17,11 +17,12 @@ static class OwnTables
         return scripts;
     }
 
-    /// <summary>All of them as the start loads them, not joined yet. The lengths of movements, which the packer makes, are left out.</summary>
+    /// <summary>All of them as the start loads them, not joined yet. Lengths of movements and themes, which the packer makes, are left out.</summary>
     public static void Load()
     {
         var scripts = Scripts();
         scripts["LUA_ANIM_DATA"] = "m_dicUnitAnim = {}";
+        scripts["LUA_OFFICE_THEMA_PRESET_TEMPLET"] = "OFFICE_THEMA_PRESET_TEMPLET = {}";
         ZVMLua.Source = scripts;
         ZVMCommonConst.LoadFromLUA("LUA_COMMON_CONST");
         Tables.Load();

@@ -51,7 +51,7 @@ public sealed partial class ZVCAnimationInstance
                 Mirror(row);
                 break;
             case AnimationEventType.OFFICE_CHAR_SHADOW:
-                // TODO(ZVCOfficeCharacter): SetShadow(row.m_BoolValue) on the one that the actor's object carries
+                actor?.Transform.GetComponent<ZVCOfficeCharacter>()?.SetShadow(row.m_BoolValue);
                 break;
         }
     }

@@ -24,6 +24,15 @@ public static class RectTransformExtensions
     {
         public void SetDefaultScale() => rect.LocalScale = Vector3.One;
 
+        /// <summary>Signs and names over somebody who has turned round do not turn with him.</summary>
+        public void StayReadable()
+        {
+            if (rect.WorldMatrix.M11 < 0)
+            {
+                rect.LocalScale = rect.LocalScale with { X = -rect.LocalScale.X };
+            }
+        }
+
         public void SetPivotAndAnchors(Vector2 point) => rect.Pivot = rect.AnchorMin = rect.AnchorMax = point;
 
         public Vector2 GetSize() => rect.Size;

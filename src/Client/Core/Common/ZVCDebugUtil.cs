@@ -28,7 +28,27 @@ public static class ZVCDebugUtil
         return path;
     }
 
-    // TODO(ZVCOfficeCharacter): LogBehaivorTree lists the variables and tasks of a character's behaviour tree
+    /// <summary>Lists the variables and tasks of a character's habits.</summary>
+    public static void LogBehaivorTree(BehaviourTree? behaivor)
+    {
+        if (behaivor?.Data is not { } data)
+        {
+            return;
+        }
+
+        Log.Info("Behaivor name : " + data.Name);
+        Log.Info(behaivor.Variables.Count > 0 ? "Behaivor Variables" : "Variables not initialized, or have no variables");
+        foreach (var (name, variable) in behaivor.Variables)
+        {
+            Log.Info($"Variable {name}({variable.GetType().Name}) : {variable}");
+        }
+
+        Log.Info("Behaivor nodes");
+        foreach (var (id, type) in data.Tasks.Index())
+        {
+            Log.Info($"Task ID : {id}, Type : {type.Name}");
+        }
+    }
 
     /// <summary>Marks a place for a developer's view. No build has one, so nothing is drawn.</summary>
     public static void DebugDrawRect(SceneObject area, Color color) { }

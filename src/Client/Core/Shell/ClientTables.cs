@@ -26,7 +26,6 @@ public static class ClientTables
         ZVCVoiceActorNameTemplet.LoadFromLua();
         ZVCVoiceActorStringTemplet.LoadFromLua();
         ZVCItemDropInfoTemplet.LoadFromLua();
-        ZVCTrimRewardTemplet.Load();
         Rows(ZVCMonsterTagTemplet.LoadFromLUA, "LUA_MONSTER_TAG_TEMPLET", "MONSTER_TAG");
         Rows(ZVCMonsterTagInfoTemplet.LoadFromLUA, "LUA_MONSTER_TAG_INFO_TEMPLET", "MONSTER_TAG_INFO");
         ZVCBGMInfoTemplet.LoadFromLua();

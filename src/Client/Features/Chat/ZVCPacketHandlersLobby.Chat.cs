@@ -6,8 +6,8 @@ public static partial class ZVCPacketHandlersLobby
     {
         if (Check(sPacket.errorCode))
         {
-            // TODO(ZVC_SCEN_GUILD_LOBBY): m_bChatDataRecved, where the player is in it
             ZVCChatManager.OnRecvGuildChatList(sPacket.guildUid, sPacket.messages, bRefreshUI: false);
+            ZVCScenManager.GetScenManager()?.Get_ZVC_SCEN_GUILD_LOBBY()?.SetChatDataRecved(true);
         }
         else
         {

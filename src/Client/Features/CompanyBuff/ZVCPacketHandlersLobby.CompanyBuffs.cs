@@ -18,7 +18,7 @@ public static partial class ZVCPacketHandlersLobby
         if (sPacket.companyBuffData is { } buff && UserData is { } userData)
         {
             ZVCCompanyBuff.UpsertCompanyBuffData(userData, buff);
-            // TODO(ZVC_SCEN_GUILD_LOBBY): RefreshUI in that scene
+            ZVC_SCEN_GUILD_LOBBY.Current?.RefreshUI();
         }
     }
 }

@@ -33,8 +33,8 @@ public static partial class ZVCPacketHandlersLobby
     {
         if (Check(sPacket.errorCode))
         {
-            // TODO(ZVC_SCEN_GUILD_LOBBY): in that scene its popup for invitations takes the people found
             FriendScreen?.OnRecv(sPacket);
+            ZVC_SCEN_GUILD_LOBBY.Current?.OnRecv(sPacket.list);
         }
     }
 

@@ -1,7 +1,6 @@
 namespace Veltrane.Client;
 
 // The guilds that a player without one has found, has asked, or is asked by.
-// TODO(ZVCUIGuildJoin): it is refreshed after the replies to a search, a list request and a withdrawn request
 public static partial class ZVCGuildManager
 {
     /// <summary>The reply does not say which list it is.</summary>
@@ -44,7 +43,11 @@ public static partial class ZVCGuildManager
         ZVCPacketSender.Send_ZVMPacket_GUILD_JOIN_REQ(guildUid, joinType);
     }
 
-    public static void OnRecv(ZVMPacket_GUILD_SEARCH_ACK sPacket) => m_lstSearchData = sPacket.list;
+    public static void OnRecv(ZVMPacket_GUILD_SEARCH_ACK sPacket)
+    {
+        m_lstSearchData = sPacket.list;
+        ZVCUIGuildJoin.OpenedInstance?.RefreshUI();
+    }
 
     public static void OnRecv(ZVMPacket_GUILD_LIST_ACK sPacket)
     {
@@ -56,6 +59,8 @@ public static partial class ZVCGuildManager
         {
             m_lstInvitedData = sPacket.list;
         }
+
+        ZVCUIGuildJoin.OpenedInstance?.RefreshUI();
     }
 
     public static void OnRecv(ZVMPacket_GUILD_JOIN_ACK sPacket)
@@ -73,7 +78,11 @@ public static partial class ZVCGuildManager
         (m_lastJoinRequestedGuildUid, m_lastJoinRequestedGuildName) = (0, "");
     }
 
-    public static void OnRecv(ZVMPacket_GUILD_CANCEL_JOIN_ACK sPacket) => RemoveRequestedData(sPacket.guildUid);
+    public static void OnRecv(ZVMPacket_GUILD_CANCEL_JOIN_ACK sPacket)
+    {
+        RemoveRequestedData(sPacket.guildUid);
+        ZVCUIGuildJoin.OpenedInstance?.RefreshUI();
+    }
 
     static void Remove(List<GuildListData> guilds, long guildUid) => guilds.RemoveAll(guild => guild.guildUid == guildUid);
 }

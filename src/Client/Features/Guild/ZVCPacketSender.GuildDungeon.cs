@@ -15,12 +15,15 @@ public static partial class ZVCPacketSender
     public static void Send_ZVMPacket_GUILD_DUNGEON_BOSS_GAME_LOAD_REQ(int bossStageId, byte selectedDeckIndex) =>
         Send(new ZVMPacket_GUILD_DUNGEON_BOSS_GAME_LOAD_REQ { bossStageId = bossStageId, selectDeckIndex = selectedDeckIndex });
 
-    /// <summary>Not while a message box is open: the answer may open another.</summary>
-    public static void Send_ZVMPacket_GUILD_DUNGEON_INFO_REQ(long guildUid)
+    /// <returns>False while a message box is open: the answer may open another.</returns>
+    public static bool Send_ZVMPacket_GUILD_DUNGEON_INFO_REQ(long guildUid)
     {
-        if (!Host.IsOpenedMessageBox)
+        if (Host.IsOpenedMessageBox)
         {
-            Send(new ZVMPacket_GUILD_DUNGEON_INFO_REQ { guildUid = guildUid });
+            return false;
         }
+
+        Send(new ZVMPacket_GUILD_DUNGEON_INFO_REQ { guildUid = guildUid });
+        return true;
     }
 }

@@ -1,12 +1,29 @@
 namespace Veltrane.Client;
 
+/// <summary>For a player without a guild.</summary>
 [NotOpenYet]
 public sealed class ZVC_SCEN_GUILD_INTRO() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_GUILD_INTRO)
 {
+    public override void ScenLoadUIStart()
+    {
+        base.ScenLoadUIStart();
+        if (!ZVCUIGuildIntro.HasInstance)
+        {
+            ZVCUIGuildIntro.OpenNewInstanceAsync();
+        }
+    }
+
     public override void ScenStart()
     {
         base.ScenStart();
+        ZVCCamera.EnableBloom(false);
+        if (ZVCScenManager.GetScenManager()?.Get_ZVC_SCEN_FRIEND()?.m_UserProfileData is null)
+        {
+            ZVCPacketSender.Send_ZVMPacket_MY_USER_PROFILE_INFO_REQ();
+        }
+
         ZVCUIGuildIntro.Instance?.Open();
+        ZVCTutorialManager.TutorialRequired(TutorialPoint.ConsortiumMain);
     }
 
     public override void ScenEnd()

@@ -17,7 +17,6 @@ public static partial class ZVCLeaderBoardManager
         Save(BT_SHADOW, sPacket.actId, sPacket.userRank, GetMyShadowPalaceTime(sPacket.actId), sPacket.isAll, rows);
     }
 
-    // TODO(ZVC_SCEN_FIERCE_BATTLE_SUPPORT): RefreshLeaderBoard while it is the current scene
     public static void OnRecv(ZVMPacket_LEADERBOARD_FIERCE_LIST_ACK sPacket)
     {
         var rank = sPacket.userRank is 0 or > ZVCFierceBattleSupportDataMgr.LastNumberedRank
@@ -39,9 +38,11 @@ public static partial class ZVCLeaderBoardManager
         Save(BT_TIMEATTACK, sPacket.stageId, sPacket.userRank, seconds, sPacket.isAll, rows);
     }
 
-    // TODO(ZVC_SCEN_GUILD_LOBBY): RefreshUI while it is the current scene
-    static void SaveGuilds(int criteria, ZVMLeaderBoardGuildData? guilds, ZVMRankData? mine) =>
+    static void SaveGuilds(int criteria, ZVMLeaderBoardGuildData? guilds, ZVMRankData? mine)
+    {
         Save(BT_GUILD, criteria, mine?.rank ?? 0, mine?.score ?? 0, isAll: true, MakeSlotDataList(guilds));
+        ZVC_SCEN_GUILD_LOBBY.Current?.RefreshUI();
+    }
 
     static void Save(LeaderBoardType type, int criteria, int myRank, long myScore, bool isAll, List<LeaderBoardSlotData> rows)
     {

@@ -29,7 +29,7 @@ public static partial class ZVCPacketHandlersLobby
             ZVCUIEventPass.RefreshMissionState(sPacket.missionDataList.OfType<ZVMMissionData>());
         }
 
-        // TODO(ZVC_SCEN_GUILD_LOBBY): RefreshUI in that scene
+        ZVC_SCEN_GUILD_LOBBY.Current?.RefreshUI();
     }
 
     public static void OnRecv(ZVMPacket_MISSION_COMPLETE_ACK sPacket)
@@ -107,6 +107,11 @@ public static partial class ZVCPacketHandlersLobby
         if (UserData?.m_MissionData is { } records)
         {
             records.RemoveAllRandomMissionInTab(sPacket.tabId);
+            // A new week brings new free redraws.
+            records.SetRandomMissionRefreshCount(
+                sPacket.tabId,
+                ZVMMissionManager.GetMissionTabTemplet(sPacket.tabId)?.m_MissionRefreshFreeCount ?? 0
+            );
             sPacket.missionDataList.ForEach(records.AddMission);
             records.OnRandomMissionRefresh();
         }
@@ -123,7 +128,7 @@ public static partial class ZVCPacketHandlersLobby
         user.m_MissionData.RemoveMission(sPacket.beforeGroupId);
         user.m_MissionData.AddMission(drawn);
         user.m_MissionData.SetRandomMissionRefreshCount(drawn.tabId, sPacket.remainRefreshCount);
-        // TODO(ZVC_SCEN_GUILD_LOBBY): RefreshUI in that scene
+        ZVC_SCEN_GUILD_LOBBY.Current?.RefreshUI();
     }
 
     static void Announce(ZVMMissionTemplet mission)
@@ -154,9 +159,9 @@ public static partial class ZVCPacketHandlersLobby
         }
     }
 
-    // TODO(ZVC_SCEN_GUILD_LOBBY): RefreshUI in that scene
     static void ShowMissionRewards(ZVMRewardData? reward, ZVMAdditionalReward? additional = null, Action? onClose = null)
     {
+        ZVC_SCEN_GUILD_LOBBY.Current?.RefreshUI();
         if (ZVCUIEventPass.OpenedInstance is { } pass)
         {
             pass.ShowGain(reward, additional);

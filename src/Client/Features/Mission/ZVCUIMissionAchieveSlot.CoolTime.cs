@@ -27,7 +27,7 @@ public sealed partial class ZVCUIMissionAchieveSlot
             m_bNeedRefresh = true;
             ZVCUIMissionAchievement.OpenedInstance?.RefreshMissionUI();
             ZVCUIEvent.OpenedInstance?.RefreshUI();
-            // TODO(ZVC_SCEN_GUILD_LOBBY): RefreshUI in that scene
+            ZVC_SCEN_GUILD_LOBBY.Current?.RefreshUI();
         }
     }
 

@@ -65,6 +65,6 @@ public static partial class ZVCUtil
         }
     }
 
-    static IEnumerable<ZVMRewardTemplet> RewardsOf(IEnumerable<int> groupIds) =>
+    public static IEnumerable<ZVMRewardTemplet> RewardsOf(IEnumerable<int> groupIds) =>
         groupIds.SelectMany(static id => ZVMRewardManager.GetRewardGroup(id)?.List ?? []);
 }

@@ -41,21 +41,24 @@ public sealed class TrimRunResult(
             return [.. rewards.Select(static data => new ResultReward(data))];
         }
 
+        // The reward has both in one.
+        var others = rewards.Select(data => IsSame(data, first) ? data with { Count = data.Count - first.Count } : data);
         return
         [
             new(first, RewardMarks.FirstClear),
-            .. rewards.Select(data => new ResultReward(
-                IsSame(data, first) ? data with { Count = Math.Max(1, data.Count - first.Count) } : data
-            )),
+            .. others.Where(data => data.Count > 0 || !IsSame(data, first)).Select(static data => new ResultReward(data)),
         ];
     }
 
     public override ZVM_SCEN_ID PrepareExit() => ZVM_SCEN_ID.NSI_TRIM;
 
-    public override IEnumerator Report(ZVCUIWarfareResult screen)
+    public override IEnumerator Report(ZVCUIWarfareResult screen) => screen.WhilePaused(ShowScores());
+
+    IEnumerator ShowScores()
     {
-        // TODO(ZVCPopupTrimScoreResult): opens with the state, the score and the best score; the screen is paused until it closes
-        yield break;
+        var isClosed = false;
+        ZVCPopupTrimScoreResult.Instance?.Open(state, record.score, bestScore, () => isClosed = true);
+        yield return Wait.Until(() => isClosed || !ZVCPopupTrimScoreResult.IsInstanceOpen);
     }
 
     static bool IsSame(SlotData one, SlotData other) => (one.eType, one.ID) == (other.eType, other.ID);

@@ -1,7 +1,6 @@
 namespace Veltrane.Client;
 
 /// <summary>What the trim's screens, the world map and the home screen ask about entries, levels and scores.</summary>
-// TODO(ZVC_SCEN_TRIM): GetRemainDateMsg, the end in UTC of the interval with which that scene opened
 public static partial class ZVCUITrimUtility
 {
     const string openTag = "DIMENSION_TRIM";
@@ -9,6 +8,17 @@ public static partial class ZVCUITrimUtility
     public static bool OpenTagEnabled => ZVMOpenTagManager.IsOpened(openTag);
 
     public static int GetClearedTrimLevel(ZVMUserData? userData, int trimId) => userData?.TrimData.GetClearedTrimLevel(trimId) ?? 0;
+
+    /// <summary>The first level that the player has not won yet, or the top one.</summary>
+    public static int GetNextLevel(ZVMTrimTemplet? trim) =>
+        trim is null ? 0 : Math.Min(trim.MaxTrimLevel, GetClearedTrimLevel(ZVCScenManager.CurrentUserData(), trim.TrimId) + 1);
+
+    public static string NameOf(ZVMTrimTemplet? trim) => TextOf(trim?.TirmGroupName);
+
+    public static string DescriptionOf(ZVMTrimTemplet? trim) => TextOf(trim?.TirmGroupDesc);
+
+    public static Sprite? MapOf(ZVMTrimTemplet? trim) =>
+        ZVCResourceUtility.GetOrLoadAssetResource<Sprite>("AB_UI_TRIM_MAP_IMG", trim?.TrimGroupBGPrefab ?? "", tryParseAssetName: true);
 
     public static int GetTrimLevelScore(int trimId, int trimLevel) =>
         ZVCScenManager.CurrentUserData()?.TrimData.GetTrimClearData(trimId, trimLevel)?.score ?? 0;
@@ -40,6 +50,12 @@ public static partial class ZVCUITrimUtility
             ? 0
             : trimInterval?.RestoreLimitReqItemCount.ElementAtOrDefault(userData.TrimData.TrimIntervalData.trimRestoreCount) ?? 0;
 
+    /// <summary>When the period ends with which the trims' scene has opened, in UTC.</summary>
+    public static DateTime GetRemainDateMsg() =>
+        ZVMTrimIntervalTemplet.Find(ZVCScenManager.GetScenManager()?.Get_ZVC_SCEN_TRIM()?.TrimIntervalId ?? 0) is { } interval
+            ? ZVCSynchronizedTime.ToUtcTime(interval.IntervalTemplet.EndDate)
+            : default;
+
     public static string GetEnterLimitMsg()
     {
         var interval = ZVMTrimIntervalTemplet.Find(ZVCSynchronizedTime.ServiceTime);
@@ -47,4 +63,6 @@ public static partial class ZVCUITrimUtility
         var text = ZVCStringTable.GetString("SI_DP_POPUP_DUNGEON_ENTER_LIMIT_DESC_WEEK_02", left, interval?.WeeklyEnterLimit ?? 0);
         return $"<color={(left < 1 ? "#ff0000ff" : "#ffffffff")}>{text}</color>";
     }
+
+    static string TextOf(string? key) => string.IsNullOrEmpty(key) ? " - " : ZVCStringTable.GetString(key);
 }

@@ -1,17 +1,65 @@
 namespace Veltrane.Client;
 
-[NotOpenYet]
+/// <summary>Where trims are chosen and prepared.</summary>
 public sealed class ZVC_SCEN_TRIM() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_TRIM)
 {
+    /// <summary>The period with which it has opened; 0 for none.</summary>
+    public int TrimIntervalId { get; private set; }
+
+    public override void ScenLoadUIStart()
+    {
+        base.ScenLoadUIStart();
+        if (!ZVCUITrimMain.HasInstance)
+        {
+            ZVCUITrimMain.OpenNewInstanceAsync();
+        }
+    }
+
+    public override void ScenLoadUIComplete()
+    {
+        base.ScenLoadUIComplete();
+        // The squads are arranged there, and it takes its time.
+        _ = ZVCUIDeckViewer.Instance;
+    }
+
     public override void ScenStart()
     {
         base.ScenStart();
-        ZVCUITrimMain.Instance?.Open();
+        TrimIntervalId = 0;
+        if (ZVCUITrimMain.Instance is not { } screen)
+        {
+            Log.Error("TrimMain ui not found");
+            ZVCPopupOKCancel.OpenOKBox(ZVM_ERROR_CODE.NEC_FAIL_GAME_LOAD_FAILED, Leave);
+        }
+        else if (!ZVCContentManager.IsContentsUnlocked(ContentsType.DIMENSION_TRIM))
+        {
+            Prompts.TellText(ZVCContentManager.GetLockedMessage(ContentsType.DIMENSION_TRIM), Leave);
+        }
+        else if (ZVMTrimIntervalTemplet.Find(ZVCSynchronizedTime.ServiceTime) is { } interval && ZVCUITrimUtility.OpenTagEnabled)
+        {
+            TrimIntervalId = interval.TrimIntervalID;
+            screen.Open(interval);
+        }
+        else
+        {
+            Prompts.Tell("SI_PF_TRIM_DUNGEON_START_POPUP_INTERVAL_TEXT", Leave);
+        }
     }
 
     public override void ScenEnd()
     {
         base.ScenEnd();
+        ZVCUIPopupTrimDungeon.CheckInstanceAndClose();
         ZVCUITrimMain.CheckInstanceAndClose();
+        UnloadUI();
     }
+
+    public override void UnloadUI()
+    {
+        base.UnloadUI();
+        ZVCUIManager.CloseInstance(ZVCUITrimMain.LoadedInstance);
+    }
+
+    /// <summary>The period is over, or the scene cannot show anything.</summary>
+    public static void Leave() => ZVCScenManager.GetScenManager()?.ScenChangeFade(ZVM_SCEN_ID.NSI_WORLDMAP);
 }

@@ -41,7 +41,7 @@ public static class PlayerProgress
                 ZVCWarfareGame.OpenedInstance?.m_ZVCWarfareGameHUD.UpdateStagePlayState();
                 break;
             case PlayerChange.RandomMissions:
-                // TODO(ZVC_SCEN_GUILD_LOBBY): RefreshUI
+                ZVC_SCEN_GUILD_LOBBY.Current?.RefreshUI();
                 break;
             case PlayerChange.ShipOfModuleChoiceRemoved:
                 ZVCPacketSender.Send_ZVMPacket_SHIP_SLOT_OPTION_CANCEL_REQ();

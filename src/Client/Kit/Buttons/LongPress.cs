@@ -17,7 +17,9 @@ sealed class LongPress
     }
 
     /// <summary>One frame of the press; true when the ring is full. A second finger begins it anew.</summary>
-    public bool Step(float delay)
+    /// <param name="delay">Seconds until the ring shows.</param>
+    /// <param name="fillTime">Seconds until it is full; below 0: its own time.</param>
+    public bool Step(float delay, float fillTime = -1)
     {
         if (Input.TouchCount > 1)
         {
@@ -29,7 +31,7 @@ sealed class LongPress
         }
         else if (!ShowsRing || !ZVCUIHoldLoading.IsOpen)
         {
-            ZVCUIHoldLoading.Instance?.Open(place, -1);
+            ZVCUIHoldLoading.Instance?.Open(place, fillTime);
             ShowsRing = true;
         }
         else

@@ -35,10 +35,16 @@ public abstract partial class ZVCUINPCBase : Component
 
     public abstract void CloseTalk();
 
-    protected void LoadFromLua()
+    /// <summary>For those who are shown some other way, too.</summary>
+    public static void LoadLines(NPC_TYPE npcType, string luaAssetName)
     {
+        var lines = GetNPCTempletDic(npcType);
         using var lua = new ZVMLua();
-        if (!lua.LoadCommonPath(LUA_ASSET_BUNDLE_NAME, LUA_ASSET_NAME, bAddCompiledLuaPostFix: true) || !lua.OpenTable("m_dicNPCTemplet"))
+        if (
+            lines.Count > 0
+            || !lua.LoadCommonPath(LUA_ASSET_BUNDLE_NAME, luaAssetName, bAddCompiledLuaPostFix: true)
+            || !lua.OpenTable("m_dicNPCTemplet")
+        )
         {
             return;
         }
@@ -48,8 +54,8 @@ public abstract partial class ZVCUINPCBase : Component
             var row = new ZVCNPCTemplet();
             if (row.LoadLUA(lua))
             {
-                m_dicNPCTemplet.TryAdd(row.m_ActionType, []);
-                m_dicNPCTemplet[row.m_ActionType].Add(row);
+                lines.TryAdd(row.m_ActionType, []);
+                lines[row.m_ActionType].Add(row);
             }
 
             lua.CloseTable();
@@ -57,6 +63,8 @@ public abstract partial class ZVCUINPCBase : Component
 
         lua.CloseTable();
     }
+
+    protected void LoadFromLua() => LoadLines(NPCType, LUA_ASSET_NAME);
 
     [DropsTables]
     static void DropLines() => Lines.Clear();

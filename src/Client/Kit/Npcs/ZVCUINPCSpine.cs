@@ -38,10 +38,7 @@ public abstract class ZVCUINPCSpine : ZVCUINPCBase
 
     public override void Init(bool bUseIdleAnimation = true)
     {
-        if (m_dicNPCTemplet.Count == 0)
-        {
-            LoadFromLua();
-        }
+        LoadFromLua();
 
         if (m_spUnitIllust is not null && m_bUseTouch)
         {

@@ -23,16 +23,6 @@ public sealed partial class ZVCUITooltip : SingleScreen<ZVCUITooltip>
     public SceneObject m_deco_leftUp = null!;
     public SceneObject m_deco_leftDown = null!;
 
-    /// <summary>The quarter of the screen that is touched.</summary>
-    enum PivotType
-    {
-        None,
-        RightUp,
-        RightDown,
-        LeftUp,
-        LeftDown,
-    }
-
     public override eMenutype eUIType => eMenutype.Overlay;
 
     public override string MenuName => ZVCUtilString.GET_STRING_TOOLTIP;
@@ -87,17 +77,6 @@ public sealed partial class ZVCUITooltip : SingleScreen<ZVCUITooltip>
         }
     }
 
-    static PivotType VectorToPivotType(Vector2? touchPos) =>
-        touchPos is not { } touch
-            ? PivotType.None
-            : (touch.X > Screen.Size.X / 2, touch.Y > Screen.Size.Y / 2) switch
-            {
-                (true, true) => PivotType.RightUp,
-                (true, false) => PivotType.RightDown,
-                (false, true) => PivotType.LeftUp,
-                (false, false) => PivotType.LeftDown,
-            };
-
     void Clear()
     {
         m_listAsset.ForEach(ZVCAssetResourceManager.CloseInstance);
@@ -107,22 +86,19 @@ public sealed partial class ZVCUITooltip : SingleScreen<ZVCUITooltip>
     /// <summary>Beside the finger towards the middle of the screen, and pushed back where it is too high to fit.</summary>
     void SetPosition()
     {
-        var type = VectorToPivotType(m_touchPos);
+        var type = TouchPivot.Of(m_touchPos);
         m_deco_rightUp.SetActive(type == PivotType.RightUp);
         m_deco_rightDown.SetActive(type == PivotType.RightDown);
         m_deco_leftUp.SetActive(type == PivotType.LeftUp);
         m_deco_leftDown.SetActive(type == PivotType.LeftDown);
         if (m_touchPos is not { } touch || !ScreenPoints.TryToLocal(Object, touch, null, out var point))
         {
-            m_rtPanel.Pivot = new Vector2(0.5f);
+            m_rtPanel.Pivot = PivotType.None.Corner;
             m_rtPanel.LocalPosition = Vector3.Zero;
             return;
         }
 
-        var pivot = new Vector2(
-            type is PivotType.RightUp or PivotType.RightDown ? 1 : 0,
-            type is PivotType.RightUp or PivotType.LeftUp ? 1 : 0
-        );
+        var pivot = type.Corner;
         var inwards = Vector2.One - (2 * pivot);
         var room = (Object.Size.Y / 2) - (point.Y * inwards.Y);
         var place = point + (inwards * TOUCH_DISTANCE);

@@ -77,12 +77,5 @@ public sealed class ZVCUIComCharacterEmotion : Component
 
     public bool HasAnimation(string name) => m_Graphic.Data?.FindAnimation(name) is not null;
 
-    /// <summary>A question mark must read rightly over somebody who has turned around.</summary>
-    protected override void OnFrame()
-    {
-        if (Object.WorldMatrix.M11 < 0)
-        {
-            Object.LocalScale = Object.LocalScale with { X = -Object.LocalScale.X };
-        }
-    }
+    protected override void OnFrame() => Object.StayReadable();
 }

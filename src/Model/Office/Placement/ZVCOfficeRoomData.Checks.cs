@@ -27,14 +27,11 @@ public sealed partial class ZVCOfficeRoomData
 
         stock ??= ModelCallbacks.CurrentUser?.Invoke()?.OfficeData;
         return FindMisfit(piece)
-            ?? (
-                stock?.GetFreeInteriorCount(piece.itemID) is not >= 1 ? NEC_FAIL_OFFICE_FURNITURE_NOT_REMAINS
-                : !IsInside(piece) ? NEC_FAIL_OFFICE_ROOM_FURNITURE_OUT_OF_BOUND
-                : piece.eTarget == BuildingFloor.Floor && Overfills(piece) ? NEC_FAIL_OFFICE_ROOM_FURNITURE_ROOM_FULL
-                : m_dicFuniture.ContainsKey(piece.uid) ? NEC_FAIL_OFFICE_DUPLICATE_FURNITURE_UID
-                : CheckOverlap(piece)
-            );
+            ?? (stock?.GetFreeInteriorCount(piece.itemID) is not >= 1 ? NEC_FAIL_OFFICE_FURNITURE_NOT_REMAINS : FindObstacle(piece));
     }
+
+    /// <summary>Whether the piece could stand there if the owner had it.</summary>
+    public bool HasPlaceFor(ZVCOfficeFunitureData piece) => FindMisfit(piece) is null && FindObstacle(piece) == NEC_OK;
 
     public ZVM_ERROR_CODE CanMoveFuniture(long uid, BuildingFloor target, int posX, int posY, bool bInvert)
     {
@@ -54,6 +51,12 @@ public sealed partial class ZVCOfficeRoomData
         : !TypeMatch(interior.Target, piece.eTarget) ? NEC_FAIL_OFFICE_ROOM_FURNITURE_TYPE_MISMATCH
         : GetTemplet() is null ? NEC_FAIL_OFFICE_ROOM_NOT_FOUND
         : null;
+
+    ZVM_ERROR_CODE FindObstacle(ZVCOfficeFunitureData piece) =>
+        !IsInside(piece) ? NEC_FAIL_OFFICE_ROOM_FURNITURE_OUT_OF_BOUND
+        : piece.eTarget == BuildingFloor.Floor && Overfills(piece) ? NEC_FAIL_OFFICE_ROOM_FURNITURE_ROOM_FULL
+        : m_dicFuniture.ContainsKey(piece.uid) ? NEC_FAIL_OFFICE_DUPLICATE_FURNITURE_UID
+        : CheckOverlap(piece);
 
     bool IsInside(ZVCOfficeFunitureData piece)
     {

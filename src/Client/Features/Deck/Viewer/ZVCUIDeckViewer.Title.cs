@@ -92,7 +92,11 @@ public sealed partial class ZVCUIDeckViewer
     {
         m_tglGroupDeckType.Object.SetActive(m_ViewerOptions.bShowNormalDailyToggle);
         m_Briefing.m_objTrim.Hide();
-        // TODO(ZVCUIPopupTrimDungeon): in NSI_TRIM with a local deck, m_Briefing.ShowTrim with the popup's group name, level and power
+        if (IsLocal && NowScene == ZVM_SCEN_ID.NSI_TRIM)
+        {
+            ZVCUIPopupTrimDungeon.OpenedInstance?.Brief(m_Briefing);
+        }
+
         var (isDaily, isNormal) = (m_SelectDeckIndex.m_eDeckType == NDT_DAILY, m_SelectDeckIndex.m_eDeckType == NDT_NORMAL);
         m_objDeckType.SetActive(!IsLocal && (isDaily || isNormal));
         if (m_objDeckType.ActiveSelf)

@@ -14,6 +14,7 @@ public sealed class ZVCUIComBattleCondition : Component
     public Image m_imgIcon = null!;
     public ZVCUIComStateButton m_csbtnButton = null!;
     public Label? m_lbName;
+    public Label? m_lbDesc;
 
     /// <summary>Hidden, for its owner to fill.</summary>
     public static ZVCUIComBattleCondition? GetNewInstance(string bundleName, string assetName, SceneObject? parent)
@@ -63,6 +64,7 @@ public sealed class ZVCUIComBattleCondition : Component
         var condition = ZVMBattleConditionManager.GetTempletByStrID(battleConditionStrId);
         ZVCUtil.SetImageSprite(m_imgIcon, ZVCUtil.GetSpriteBattleConditionICon(condition), bDisableIfSpriteNull: true);
         m_lbName?.Text = condition?.BattleCondName_Translated ?? "";
+        m_lbDesc?.Text = condition?.BattleCondDesc_Translated ?? "";
     }
 
     protected override void OnDestroyed() => ZVCAssetResourceManager.CloseInstance(m_InstanceData);

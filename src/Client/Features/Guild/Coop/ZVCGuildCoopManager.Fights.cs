@@ -3,7 +3,7 @@ using static Veltrane.Model.ZVM_ERROR_CODE;
 namespace Veltrane.Client;
 
 // One member at a time fights in an arena or against the boss. What the server tells before the session is known is dropped.
-// TODO(ZVC_SCEN_GUILD_COOP): RefreshArenaSlot after each notice about an arena, RefreshBossInfo after each about the boss
+// TODO(ZVC_SCEN_GUILD_COOP.RefreshArenaSlot): after each notice about an arena; RefreshBossInfo after each about the boss
 public static partial class ZVCGuildCoopManager
 {
     /// <summary>Without fights left it still passes while a ticket can be bought: the preparation offers one.</summary>

@@ -9,4 +9,11 @@ public sealed class ZVCUIGuildCoop : SingleScreen<ZVCUIGuildCoop>
     public override string MenuName => ZVCStringTable.GetString("SI_PF_CONSORTIUM_LOBBY_BATTLE");
 
     public void Open() => UIOpened();
+
+    // TODO(ZVCUIGuildCoop): the place shows them, and goes back from the one that was looked at
+    public void RefreshArenaSlot(int arenaIdx) { }
+
+    public void RefreshBossSlot() { }
+
+    public void OnCloseInfoPopup() { }
 }

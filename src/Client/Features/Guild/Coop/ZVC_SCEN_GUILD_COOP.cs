@@ -1,17 +1,96 @@
 namespace Veltrane.Client;
 
+/// <summary>The session that the guild fights together.</summary>
 [NotOpenYet]
 public sealed class ZVC_SCEN_GUILD_COOP() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_GUILD_COOP)
 {
+    const float FIVE_SECONDS = 5;
+
+    float m_deltaTime;
+
+    /// <summary>The scene while the player is in it.</summary>
+    public static ZVC_SCEN_GUILD_COOP? Current =>
+        ZVCScenManager.GetScenManager() is { } scenes && scenes.GetNowScenID() == ZVM_SCEN_ID.NSI_GUILD_COOP
+            ? scenes.Get_ZVC_SCEN_GUILD_COOP()
+            : null;
+
+    public static void OpenGuildDungeon() => ZVCUIGuildCoop.Instance?.Open();
+
+    /// <summary>The session has changed: what belonged to the old one closes.</summary>
+    public void Refresh()
+    {
+        ZVCPopupGuildCoopSeasonReward.CheckInstanceAndClose();
+        ZVCUIGuildCoopEnd.CheckInstanceAndClose();
+        OpenGuildDungeon();
+    }
+
+    public void RefreshArenaSlot(int arenaIdx)
+    {
+        ZVCPopupGuildCoopArenaInfo.OpenedInstance?.Refresh();
+        ZVCUIGuildCoop.OpenedInstance?.RefreshArenaSlot(arenaIdx);
+    }
+
+    public void RefreshBossInfo()
+    {
+        ZVCPopupGuildCoopBossInfo.OpenedInstance?.Refresh();
+        ZVCUIGuildCoop.OpenedInstance?.RefreshBossSlot();
+    }
+
+    public void OnCloseInfoPopup() => ZVCUIGuildCoop.OpenedInstance?.OnCloseInfoPopup();
+
+    public void TutorialCheck()
+    {
+        if (Current is not null)
+        {
+            ZVCTutorialManager.TutorialRequired(TutorialPoint.ConsortiumDungeon);
+        }
+    }
+
+    public override void ScenDataReq()
+    {
+        m_deltaTime = 0;
+        if (!ZVCGuildCoopManager.m_bGuildCoopMemberDataRecved)
+        {
+            ZVCPacketSender.Send_ZVMPacket_GUILD_DUNGEON_MEMBER_INFO_REQ(ZVCGuildManager.MyData.guildUid);
+        }
+
+        base.ScenDataReq();
+    }
+
+    public override void ScenDataReqWaitUpdate()
+    {
+        if (ZVCGuildCoopManager.m_bGuildCoopMemberDataRecved)
+        {
+            base.ScenDataReqWaitUpdate();
+        }
+        else if ((m_deltaTime += Time.Delta) > FIVE_SECONDS)
+        {
+            Set_ZVC_SCEN_STATE(ZVC_SCEN_STATE.NSS_FAIL);
+        }
+    }
+
+    public override void ScenLoadUIStart()
+    {
+        base.ScenLoadUIStart();
+        if (!ZVCUIGuildCoop.HasInstance)
+        {
+            ZVCUIGuildCoop.OpenNewInstanceAsync();
+        }
+    }
+
     public override void ScenStart()
     {
         base.ScenStart();
-        ZVCUIGuildCoop.Instance?.Open();
+        OpenGuildDungeon();
+        ZVCCamera.GetCamera()?.Orthographic = false;
+        TutorialCheck();
     }
 
+    /// <summary>The place behind the screen goes with it.</summary>
     public override void ScenEnd()
     {
         base.ScenEnd();
         ZVCUIGuildCoop.CheckInstanceAndClose();
+        ZVCUIManager.CloseInstance(ZVCUIGuildCoop.LoadedInstance);
     }
 }

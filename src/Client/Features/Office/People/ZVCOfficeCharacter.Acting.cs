@@ -2,33 +2,110 @@ using System.Numerics;
 
 namespace Veltrane.Client;
 
-// What tells the figure how to move.
+// What tells the figure how to move, and the scenes that it plays one after the other.
 public partial class ZVCOfficeCharacter
 {
-    public Animator? Animator => null;
+    readonly Queue<ZVCAnimationInstance> m_qAnimInstances = [];
+    readonly List<ZVCAnimationInstance> m_lstFinishedInstances = [];
+    ZVCAnimationInstance? m_animInstance;
+    ZVCAnimationInstance? m_emotionAnimInstance;
 
-    public SceneObject? SDParent => m_trSDParent;
+    /// <summary>Signs leave him free to do something else.</summary>
+    public bool PlayAnimCompleted => m_animInstance is null && m_qAnimInstances.Count == 0;
 
-    public SceneObject Transform => Object;
+    public void EnqueueAnimation(List<ZVCAnimationEventTemplet> lstAnimEvent) => EnqueueAnimation(OnTheSpot(lstAnimEvent));
 
-    public void StopAllAnimInstances() { }
+    public void EnqueueAnimation(ZVCAnimationInstance instance) => m_qAnimInstances.Enqueue(instance);
 
-    public void EnqueueAnimation(List<ZVCAnimationEventTemplet> lstAnimEvent) { }
+    public void PlayEmotionAnimation(List<ZVCAnimationEventTemplet> lstAnim) => PlayEmotionAnimation(OnTheSpot(lstAnim));
 
-    public virtual void PlaySpineAnimation(string name, bool loop, float timeScale) => m_SDIllust?.SetAnimation(name, loop);
+    public void PlayEmotionAnimation(ZVCAnimationInstance instance)
+    {
+        Finish(ref m_emotionAnimInstance);
+        m_emotionAnimInstance = instance;
+    }
 
-    public virtual void PlaySpineAnimation(ZVCASUIUnitIllust.eAnimation eAnim, bool loop, float timeScale, bool bDefaultAnim) =>
-        m_SDIllust?.SetAnimation(eAnim, loop);
+    /// <param name="bNow">Instead of all that he is about to do.</param>
+    public void EnqueueSimpleAni(ZVCASUIUnitIllust.eAnimation animation, bool bNow) =>
+        EnqueueOnce(AnimationEventType.ANIMATION_SPINE, animation.ToString(), GetAnimTime(animation), bNow);
 
-    public virtual bool IsSpineAnimationFinished(ZVCASUIUnitIllust.eAnimation eAnim) => true;
+    public void EnqueueSimpleAni(string animName, bool bNow, bool bInvert)
+    {
+        EnqueueOnce(AnimationEventType.ANIMATION_NAME_SPINE, animName, GetAnimTime(animName), bNow, OfficeScenes.Turn(bInvert));
+    }
 
-    public virtual bool IsSpineAnimationFinished(string name) => true;
+    public void StopAllAnimInstances()
+    {
+        m_qAnimInstances.Clear();
+        Finish(ref m_animInstance);
+        Finish(ref m_emotionAnimInstance);
+        SetShadow(true);
+        CleanupFinishedInstances();
+    }
 
-    public virtual Vector3 GetBonePosition(string name) => m_SDIllust?.GetBoneWorldPosition(name) ?? Vector3.Zero;
+    public void CleanupAnimInstances()
+    {
+        m_qAnimInstances.Clear();
+        Finish(ref m_animInstance);
+        Finish(ref m_emotionAnimInstance);
+        CleanupFinishedInstances();
+    }
 
-    public virtual void PlayEmotion(string animName, float speed) { }
+    void CleanupFinishedInstances()
+    {
+        m_lstFinishedInstances.ForEach(static instance => instance.RemoveEffect());
+        m_lstFinishedInstances.Clear();
+    }
 
-    public virtual bool CanPlaySpineAnimation(string name) => m_SDIllust?.HasAnimation(name) ?? false;
+    void StepAnimations(float seconds)
+    {
+        Step(ref m_animInstance);
+        Step(ref m_emotionAnimInstance);
+        if (m_animInstance is null)
+        {
+            m_qAnimInstances.TryDequeue(out m_animInstance);
+        }
 
-    public virtual bool CanPlaySpineAnimation(ZVCASUIUnitIllust.eAnimation eAnim) => m_SDIllust?.HasAnimation(eAnim) ?? false;
+        void Step(ref ZVCAnimationInstance? instance)
+        {
+            if (instance?.IsFinished() == true)
+            {
+                Finish(ref instance);
+            }
+
+            instance?.Update(seconds);
+        }
+    }
+
+    void Finish(ref ZVCAnimationInstance? instance)
+    {
+        if (instance is not null)
+        {
+            m_lstFinishedInstances.Add(instance);
+        }
+
+        instance = null;
+    }
+
+    void EnqueueOnce(AnimationEventType type, string name, float length, bool bNow, params ReadOnlySpan<ZVCAnimationEventTemplet> first)
+    {
+        if (bNow)
+        {
+            StopAllAnimInstances();
+        }
+
+        EnqueueAnimation([
+            .. first,
+            new()
+            {
+                m_AniEventType = type,
+                m_StrValue = name,
+                m_FloatValue = 1,
+            },
+            .. OfficeScenes.Stay(length),
+        ]);
+    }
+
+    ZVCAnimationInstance OnTheSpot(List<ZVCAnimationEventTemplet> events) =>
+        new(this, m_OfficeBuilding.Object, events, Object.LocalPosition, Object.LocalPosition);
 }

@@ -1,130 +1,160 @@
-using System.Numerics;
-
 namespace Veltrane.Client;
 
-/// <summary>Somebody who is in a room of the headquarters.</summary>
-// TODO(BTOfficeActionBase): he stands where he was put. Habits, hands that lift him and hearts are still to come.
+/// <summary>
+/// Somebody who is in a room of the headquarters: goes about as his habits want it, answers when he is tapped, and can be lifted.
+/// </summary>
 public partial class ZVCOfficeCharacter : Component, IOfficeCharacter
 {
-    const string TemplateBundle = "AB_UNIT_OFFICE_SD";
-    const string DefaultTemplate = "UNIT_OFFICE_SD";
-    const string OffDuty = "_OFF_DUTY";
+    public Animator? m_animator;
 
-    ZVCASUIUnitIllust? m_SDIllust;
-
-    /// <summary>Holds the small figure.</summary>
+    /// <summary>Holds the small figure. Its size is set here: the figure's own object is mirrored whenever somebody turns round.</summary>
     public SceneObject m_trSDParent = null!;
+    public SceneObject? m_objShadow;
+    public ZVCUIComOfficeLoyalty? m_comLoyalty;
+    public ZVCUIComOfficeFriendInfo? m_comFriendInfo;
+    public ZVCUIComCharacterEmotion? m_comEmotion;
 
-    public bool m_bCanTouch = true;
-    public bool m_bCanGrab = true;
+    State m_eState = State.NONE;
 
-    public ZVCOfficeBuildingBase m_OfficeBuilding { get; private set; } = null!;
+    public enum State
+    {
+        /// <summary>Made, and not yet sent on his way.</summary>
+        NONE,
+
+        /// <summary>He does as he likes.</summary>
+        AI,
+
+        /// <summary>Pressed; it may become a long press.</summary>
+        WaitGrab,
+
+        /// <summary>In the player's hand.</summary>
+        Grab,
+    }
+
+    public ZVCOfficeBuildingBase m_OfficeBuilding { get; private protected set; } = null!;
 
     public int UnitID { get; private set; }
 
     public int SkinID { get; private set; }
 
+    /// <summary>Of the player's own people.</summary>
+    public ZVMUnitData? m_UnitData { get; private protected set; }
+
+    /// <summary>Of the player who is here as a guest; 0 for everybody else.</summary>
+    public long m_FriendUID { get; private set; }
+
+    public bool IsInStateAI => m_eState == State.AI;
+
     IOfficeBuilding IOfficeCharacter.m_OfficeBuilding => m_OfficeBuilding;
 
-    public static ZVCOfficeCharacter? GetInstance(ZVMUnitData? unitData) =>
-        unitData is null ? null : GetInstance(unitData.m_UnitID, unitData.m_SkinID);
+    public void StartAI() => SetState(State.AI, bForce: true);
 
-    public static ZVCOfficeCharacter? GetInstance(int unitID, int skinID)
+    public void SetState(State state, bool bForce)
     {
-        var template = ZVCOfficeCharacterTemplet.Find(unitID, skinID)?.PrefabAsset is { Length: > 0 } own ? own : DefaultTemplate;
-        var character = Make(template);
-        var figure = FigureOf(unitID, skinID);
-        if (
-            character is null
-            || (ZVCResourceUtility.OpenSpineSD(figure.m_BundleName, figure.m_AssetName) is { } illust && character.Dress(illust))
-        )
+        if (!bForce && state == m_eState)
         {
-            return character;
+            return;
         }
 
-        Log.Error($"SD Illust load failed!! unitID {unitID}, skinID {skinID}");
-        character.Object.Destroy();
-        return null;
-    }
-
-    /// <summary>The small figure, without weapons where there is such a one: nobody sleeps with a rifle.</summary>
-    public static ZVMAssetName FigureOf(int unitID, int skinID)
-    {
-        var name =
-            ZVMSkinManager.GetSkinTemplet(skinID, unitID)?.m_SpineSDName ?? ZVMUnitManager.GetUnitTempletBase(unitID)?.m_SpineSDName ?? "";
-        return new(name, ZVCAssetResourceManager.IsAssetExists(name, name + OffDuty, loadUnloadedBundle: true) ? name + OffDuty : name);
-    }
-
-    /// <summary>A figure that nobody has, to be looked at.</summary>
-    public static ZVCOfficeCharacter? GetInstance(string sdAssetName)
-    {
-        var character = Make(DefaultTemplate);
-        var bundle = ZVMAssetName.ParseBundleName(sdAssetName, sdAssetName).m_BundleName;
-        if (character is not null && ZVCResourceUtility.OpenSpineSD(bundle, bundle) is { } illust)
+        ClearHolding();
+        if (state != State.AI)
         {
-            character.Dress(illust);
+            Interrupt();
         }
 
-        return character;
+        var wasHeld = m_eState == State.Grab;
+        if (wasHeld)
+        {
+            Object.SetParent(m_OfficeBuilding.trActorRoot);
+            PlayEmotion(ZVCUIComCharacterEmotion.Type.NONE, 1);
+        }
+
+        switch (state)
+        {
+            case State.Grab:
+                BeHeld();
+                m_eState = state;
+                m_OfficeBuilding.OnCharacterBeginDrag(this);
+                return;
+            case State.WaitGrab:
+                PlaySpineAnimation(ZVCASUIUnitIllust.eAnimation.SD_IDLE, loop: true, 1, bDefaultAnim: false);
+                break;
+            case State.AI:
+                BT?.Begin();
+                break;
+        }
+
+        m_eState = state;
+        if (wasHeld)
+        {
+            m_OfficeBuilding.OnCharacterEndDrag(this);
+        }
     }
 
-    public void Init(ZVCOfficeBuildingBase officeBuilding, ZVMUnitData unitData) =>
-        CommonInit(officeBuilding, unitData.m_UnitID, unitData.m_SkinID);
+    public void OnUnitUpdated(ZVMUnitData? unitData)
+    {
+        m_UnitData = unitData;
+        m_comLoyalty?.SetData(unitData);
+    }
 
-    public void Init(ZVCOfficeBuildingBase officeBuilding, ZVMUserProfileData profileData) =>
-        CommonInit(officeBuilding, profileData.commonProfile.mainUnitId, profileData.commonProfile.mainUnitSkinId);
+    public void OnUnitTakeHeart(ZVMUnitData unitData)
+    {
+        OnUnitUpdated(unitData);
+        m_comLoyalty?.PlayTakeHeartEffect();
+        PlayTakeHeartAnimation();
+        SetState(State.AI, bForce: true);
+    }
 
-    public void Init(ZVCOfficeBuildingBase officeBuilding, int unitID, int skinID) => CommonInit(officeBuilding, unitID, skinID);
+    public void PlayTakeHeartAnimation() => EnqueueSimpleAni(ZVCASUIUnitIllust.eAnimation.SD_WIN, bNow: true);
 
-    public void StartAI() { }
+    /// <summary>Hearts, and the names of guests.</summary>
+    public void SetEnableExtraUI(bool value)
+    {
+        m_comLoyalty?.SetData(value ? m_UnitData : null);
+        m_comFriendInfo?.Object.SetActive(value && m_FriendUID > 0);
+    }
 
+    public void SetShadow(bool value) => m_objShadow?.SetActive(value);
+
+    /// <summary>Whoever is pressed, or in somebody's hand, is let go of first.</summary>
     public void Cleanup()
     {
+        SetState(State.NONE, bForce: true);
         UnregisterInteraction();
-        ZVCScenManager.GetScenManager()?.GetObjectPool()?.CloseObj(m_SDIllust);
-        m_SDIllust = null;
+        CleanupAnimInstances();
+        CleanupCharacter();
     }
 
-    public void OnUnitUpdated(ZVMUnitData? unitData) { }
-
-    public void OnUnitTakeHeart(ZVMUnitData unitData) { }
-
-    public void SetEnableTouch(bool value) { }
-
-    public void SetEnableExtraUI(bool value) { }
-
-    public Rect GetWorldRect() => m_SDIllust?.GetWorldRect() ?? new Rect(Object.Position.X - 70, Object.Position.Y, 141, 315);
-
-    static ZVCOfficeCharacter? Make(string template)
+    protected override void OnFrame()
     {
-        var made = ZVCResourceUtility
-            .GetOrLoadAssetResource<Layout>(TemplateBundle, template)
-            ?.Create(ZVCAssetResourceManager.NewInstanceRoot);
-        if (made?.GetComponent<ZVCOfficeCharacter>() is { } character)
+        m_bRectWorldValid = false;
+        CoolDown(Time.Delta);
+        if (m_eState == State.WaitGrab)
         {
-            return character;
+            WaitForGrab();
+        }
+        else if (m_eState == State.AI)
+        {
+            StepAnimations(Time.Delta);
+            LookForInteraction();
+        }
+    }
+
+    void Interrupt()
+    {
+        if (PlayingInteractionAnimation)
+        {
+            UnregisterInteraction();
         }
 
-        Log.Error($"ZVCOfficeCharacter : {template} load failed!");
-        made?.Destroy();
-        return null;
+        StopAllAnimInstances();
+        BT?.Stop();
+        m_comEmotion?.Stop();
     }
 
-    bool Dress(ZVCASUIUnitIllust illust)
+    void CleanupCharacter()
     {
-        m_SDIllust = illust;
-        illust.SetParent(m_trSDParent, worldPositionStays: false);
-        illust.SetDefaultAnimation(ZVCASUIUnitIllust.eAnimation.SD_IDLE);
-        illust.SetAnchoredPosition(Vector2.Zero);
-        return true;
-    }
-
-    void CommonInit(ZVCOfficeBuildingBase officeBuilding, int unitID, int skinID)
-    {
-        (m_OfficeBuilding, UnitID, SkinID) = (officeBuilding, unitID, skinID);
-        Object.SetParent(officeBuilding.trActorRoot, keepWorld: false);
-
-        // Upright in the world, not on the floor on which he stands.
-        Object.Rotation = Quaternion.Identity;
+        ZVCScenManager.GetScenManager()?.GetObjectPool()?.CloseObj(m_SDIllust);
+        m_SDIllust = null;
     }
 }

@@ -27,6 +27,14 @@ public abstract partial class ZVCOfficeBuildingBase
     public bool IsPositionUnblocked(OfficeFloorPosition pos) =>
         m_Floor.IsInBound(pos) && IsOnMap(pos.x, pos.y) && FloorMap[pos.x, pos.y] == 0;
 
+    /// <summary>Where one can go from a cell, without diagonal steps.</summary>
+    public IEnumerable<OfficeFloorPosition> FreeNeighbours(OfficeFloorPosition cell)
+    {
+        var (x, y) = (cell.x, cell.y);
+        OfficeFloorPosition[] around = [new(x - 1, y), new(x + 1, y), new(x, y + 1), new(x, y - 1)];
+        return around.Where(IsPositionUnblocked);
+    }
+
     /// <summary>The cell itself where it is free, or where nothing is.</summary>
     public OfficeFloorPosition FindNearestEmptyCell(OfficeFloorPosition pos)
     {

@@ -45,15 +45,15 @@ public abstract partial class ZVCOfficeBuildingBase
         lastArrangement = GetArrangement(standing);
     }
 
-    /// <summary>Parts of furniture that lie before whoever uses it go along with him.</summary>
+    /// <summary>Whoever uses a piece is part of it. What lies before him comes right after both.</summary>
     void Measure(IReadOnlyList<SceneObject> standing)
     {
         lifted.Clear();
         foreach (var piece in standing)
         {
-            if (piece.GetComponent<ZVCOfficeFuniture>() is { LiftedBefore: { } before, InteractingCharacter: { } user })
+            if (piece.GetComponent<ZVCOfficeFuniture>()?.LiftedBefore is { } before)
             {
-                lifted[user.Object] = before;
+                lifted[piece] = before;
             }
         }
 

@@ -102,7 +102,7 @@ public partial class ZVCOfficeFuniture : IZVCAnimationActor
         }
     }
 
-    /// <summary>While somebody sits there it stands among the people, and the room draws it right after him.</summary>
+    /// <summary>While somebody sits there it stands among the people, and the room draws it right after the piece that he is part of.</summary>
     void PutBack()
     {
         liftedBefore?.SetParent(ReferenceEquals(liftedBefore, m_objBefore) ? m_rtFuniture : m_rtInverse);

@@ -1,0 +1,18 @@
+namespace Veltrane.Client;
+
+/// <summary>Stands about.</summary>
+public sealed class BTOfficeIdle : BTOfficeActionBase
+{
+    /// <summary>Seconds. Without any it lasts as long as the movement.</summary>
+    public float MinIdleTime;
+    public float MaxIdleTime;
+    public string IdleAnimName = "";
+
+    protected override bool Begin(ZVCOfficeCharacter character, ZVCOfficeBuildingBase room)
+    {
+        var asLongAsItTakes = MinIdleTime == 0 && MaxIdleTime == 0 && IdleAnimName.Length > 0;
+        var time = asLongAsItTakes ? character.GetAnimTime(IdleAnimName) : ZVMRandom.Range(MinIdleTime, MaxIdleTime);
+        character.Wait(time, character.Place, IdleAnimName);
+        return true;
+    }
+}

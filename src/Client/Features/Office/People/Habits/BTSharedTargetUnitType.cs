@@ -1,0 +1,6 @@
+namespace Veltrane.Client;
+
+public sealed class BTSharedTargetUnitType : BTSharedEnum<ActTargetType>
+{
+    public static implicit operator BTSharedTargetUnitType(ActTargetType value) => new() { Value = value };
+}
