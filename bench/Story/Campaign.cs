@@ -172,12 +172,25 @@ sealed class Campaign(Road road)
         return true;
     }
 
-    /// <summary>The map counts as won, so that it plays itself. Its battles are fought all the same, and may lose it.</summary>
+    /// <summary>
+    /// The map counts as won, so that it plays itself. Its battles are fought all the same, but for maps that want more squads than he cares
+    /// to keep.
+    /// </summary>
     bool Sail(ZVMStageTemplet stage, ZVMWarfareTemplet map)
     {
         road.Server.Tell($"clear {stage.Key}");
         road.SignInAgain();
-        road.PlayMap(map.m_WarfareStrID["ZVM_WARFARE_".Length..], () => battles++);
+        road.PlayMap(
+            map.m_WarfareStrID["ZVM_WARFARE_".Length..],
+            () =>
+            {
+                battles++;
+                if (map.m_UserTeamCount > 2)
+                {
+                    road.Server.Tell($"decide {road.User.m_UserNickName} true");
+                }
+            }
+        );
         return ZVCWarfareGame.GetZVMWarfareGameData() is { isWinTeamA: true };
     }
 
