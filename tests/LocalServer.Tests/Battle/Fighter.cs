@@ -55,7 +55,8 @@ sealed class Fighter(RunningServer server, TestClient client, ZVMPacket_JOIN_LOB
         int times = 1,
         byte deck = 0,
         int stage = 0,
-        ZVMEventDeckData? own = null
+        ZVMEventDeckData? own = null,
+        int boss = 0
     )
     {
         var request = new ZVMPacket_GAME_LOAD_REQ
@@ -64,6 +65,7 @@ sealed class Fighter(RunningServer server, TestClient client, ZVMPacket_JOIN_LOB
             rewardMultiply = times,
             selectDeckIndex = deck,
             stageID = stage,
+            fierceBossId = boss,
             eventDeckData = own ?? new(),
         };
         return await Load(request);
