@@ -50,12 +50,19 @@ public sealed partial class Guilds
 
     ZVMPacket_GUILD_CLOSE_ACK Close(Player player, ZVMPacket_GUILD_CLOSE_REQ request)
     {
-        var guild = OfMaster(player, request.guildUid);
+        OfMaster(player, request.guildUid);
+        return new() { closingTime = BeginClosing(player) };
+    }
+
+    /// <summary>Of the member's guild. There is time to think better of it.</summary>
+    public DateTime BeginClosing(IPerson member)
+    {
+        var guild = Open(UidOf(member));
         RefusedException.Unless(guild.Closing is null, NEC_FAIL_GUILD_CLOSE_INVALID_STATE);
         guild.Closing = ServiceTime.Now + Rules.ClosingDelaySpan;
         Plan(new(ServiceTime.UtcNow + Rules.ClosingDelaySpan, GuildPlanKind.Dissolve, guild.Uid));
         Announce(guild);
-        return new() { closingTime = guild.Closing.Value };
+        return guild.Closing.Value;
     }
 
     ZVMPacket_GUILD_CLOSE_CANCEL_ACK CancelClosing(Player player, ZVMPacket_GUILD_CLOSE_CANCEL_REQ request)
@@ -282,6 +289,24 @@ public sealed partial class Guilds
         (old.Grade, next.Grade) = (next.Grade, Master);
         Announce(guild);
         TellSystem(guild, ChatMessageType.SystemMasterMigration, Rules.SystemChatMasterMigration, heir.Uid);
+    }
+
+    /// <summary>After long silence the guild goes to another player. A made-up company never takes it from one.</summary>
+    void ReplaceLostMaster(Guild guild)
+    {
+        var (now, rules) = (ServiceTime.UtcNow, Rules.MasterMigration);
+        if (Server.Players.Find(guild.Master) is not { } master || master.LastVisit + rules.AutoMigrationDuration > now)
+        {
+            return;
+        }
+
+        var heirs = PlayersOf(guild).Where(player => player != master && player.LastVisit + rules.ReceiverLoginPrecondition >= now);
+        if (heirs.MinBy(player => (guild.Members[player.Uid].Grade, -guild.Members[player.Uid].Points)) is { } heir)
+        {
+            MakeMaster(guild, heir);
+            Write(master, Rules.AutoMigrationOldMasterMailText);
+            Write(heir, Rules.AutoMigrationNewMasterMailText);
+        }
     }
 
     void Dissolve(Guild guild)

@@ -78,6 +78,7 @@ public sealed partial class Guilds : Feature
             TellSystem(guild, ChatMessageType.SystemLevelUp, Rules.SystemChatLevelUp, $"{guild.Level}");
         }
 
+        ReplaceLostMaster(guild);
         return guild;
     }
 
@@ -101,6 +102,7 @@ public sealed partial class Guilds : Feature
         var uid = Uids.FirstOrDefault(uid => SimpleData(uid).guildName == guildName);
         if (UidOf(person) is > 0 and var old)
         {
+            RefusedException.Unless(Card(old).Master != person.Uid, NEC_FAIL_GUILD_INVALID_GRADE);
             Leave(Open(old), person.Uid);
         }
 
@@ -122,6 +124,13 @@ public sealed partial class Guilds : Feature
         Keep(guild);
         Tell(guild, new ZVMPacket_GUILD_DATA_UPDATED_NOT { guildData = Record(guild) });
     }
+
+    void TellPresence(Player player, Guild guild) =>
+        Tell(
+            guild,
+            new ZVMPacket_GUILD_USER_PROFILE_UPDATED_NOT { commonProfile = People.Card(player), lastOnlineTime = ServiceTime.UtcNow },
+            except: player
+        );
 
     /// <summary>To one alone, where the others can wait until they come to the hall.</summary>
     void TellRecord(Player player, Guild guild) => player.Send(new ZVMPacket_GUILD_DATA_UPDATED_NOT { guildData = Record(guild) });
@@ -164,7 +173,17 @@ public sealed partial class Guilds : Feature
     {
         if (UidOf(player) is > 0 and var uid)
         {
-            TellRecord(player, Open(uid));
+            var guild = Open(uid);
+            TellRecord(player, guild);
+            TellPresence(player, guild);
+        }
+    }
+
+    public override void OnLeft(Player player)
+    {
+        if (UidOf(player) is > 0 and var uid)
+        {
+            TellPresence(player, Server.State<Guild>(uid));
         }
     }
 
