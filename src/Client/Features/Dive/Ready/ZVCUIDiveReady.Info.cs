@@ -122,7 +122,9 @@ public sealed partial class ZVCUIDiveReady
     }
 
     void UpdateDiveButtonEffect() =>
-        m_ZVM_UI_DIVE_INFO_BUTTON_DIVE_FX.SetActive(GetSelectedDiveTemplet() is { } dive && m_lstSelectedDeckIndex.Count >= dive.SquadCount);
+        m_ZVM_UI_DIVE_INFO_BUTTON_DIVE_FX.SetActive(
+            m_ZVM_UI_DIVE_INFO_BUTTON_DIVE.Object.ActiveSelf && m_lstSelectedDeckIndex.Count >= GetSelectedDiveTemplet()?.SquadCount
+        );
 
     void OnClickDive()
     {
