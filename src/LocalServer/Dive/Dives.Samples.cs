@@ -19,12 +19,11 @@ sealed partial class Dives
         player.User.m_LastDiveHistoryData.Clear();
         var stage = depths[cleared];
         SampleSquads.Form(player.User.m_ArmyData);
-        var decks = FormSquads(player.User.m_ArmyData, stage.SquadCount);
-        if (decks.Count < stage.SquadCount)
-        {
-            return;
-        }
-
+        // The veteran has nobody to spare for more squads: other modes count on the duplicates.
+        var army = player.User.m_ArmyData;
+        var decks = sample == SamplePlayer.Veteran
+            ? [.. Enumerable.Range(0, army.GetDeckSet(ZVM_DECK_TYPE.NDT_NORMAL).Values.Count()).TakeLast(stage.SquadCount)]
+            : FormSquads(army, stage.SquadCount);
         Begin(player, stage, decks, isJump: false);
         Advance(player, sample);
     }
