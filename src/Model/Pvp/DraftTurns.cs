@@ -6,7 +6,17 @@ namespace Veltrane.Model;
 public static class DraftTurns
 {
     /// <summary>The places that are filled in each turn. The sides alternate, and the first begins.</summary>
-    static readonly int[][] turns = [[0], [0, 1], [1, 2, 3], [2, 3], [4, 5], [4, 5, 6], [6, 7, 8], [7, 8]];
+    static readonly int[][] turns =
+    [
+        [0],
+        [0, 1],
+        [1, 2, 3],
+        [2, 3],
+        [4, 5],
+        [4, 5, 6],
+        [6, 7, 8],
+        [7, 8],
+    ];
 
     public static bool IsTurn(DRAFT_PVP_ROOM_STATE state) => state is >= PICK_UNIT_1 and <= PICK_UNIT_8;
 

@@ -35,7 +35,7 @@ sealed class CompanyDraft(DraftRoom room, DraftSide side)
         else if (step != room.State || Next == DateTime.MaxValue)
         {
             // The first choice of a turn takes its time.
-            Think(from: 1, to: 3);
+            Think(from: 1, to: 2);
         }
 
         step = room.State;
@@ -46,11 +46,11 @@ sealed class CompanyDraft(DraftRoom room, DraftSide side)
         var isFirst = side.Team.pickUnitList.Count == DraftTurns.PlacesOf(room.State, side.Type).FirstOrDefault();
         if (isFirst)
         {
-            Think(from: 1, to: 3);
+            Think(from: 1, to: 2);
         }
         else
         {
-            Think(from: 0.5, to: 1);
+            Think(from: 0.4, to: 0.8);
         }
 
         switch (room.State)
@@ -94,7 +94,8 @@ sealed class CompanyDraft(DraftRoom room, DraftSide side)
             return side
                 .Roster.Where(one => room.IsFree(one.Unit.m_UnitID))
                 .OrderByDescending(one =>
-                    one.Power * Math.Pow(Sameness, roles.GetValueOrDefault(ZVMUnitTempletBase.Find(one.Unit.m_UnitID)!.m_ZVM_UNIT_ROLE_TYPE))
+                    one.Power
+                    * Math.Pow(Sameness, roles.GetValueOrDefault(ZVMUnitTempletBase.Find(one.Unit.m_UnitID)!.m_ZVM_UNIT_ROLE_TYPE))
                 )
                 .Select(static one => one.Unit);
         }

@@ -17,10 +17,7 @@ public sealed class DraftRoom
     internal DraftRoom(DraftPlan plan, Func<IPerson, ZVMUserProfileData> profile)
     {
         this.plan = plan;
-        (A, B) = (
-            new(ZVM_TEAM_TYPE.NTT_A1, plan.First, profile(plan.First)),
-            new(ZVM_TEAM_TYPE.NTT_B1, plan.Second, profile(plan.Second))
-        );
+        (A, B) = (new(ZVM_TEAM_TYPE.NTT_A1, plan.First, profile(plan.First)), new(ZVM_TEAM_TYPE.NTT_B1, plan.Second, profile(plan.Second)));
         Data = new()
         {
             gameType = plan.Type,
@@ -191,8 +188,7 @@ public sealed class DraftRoom
             .Concat(ZVMUnitTempletBase.GetDraftBanCandidateList().Select(static unit => unit.m_UnitID))
             .Where(id => ZVMUnitTempletBase.Find(id)!.CanBeDraftBanCandidate() && !side.HasBannedOne(id));
 
-    int PicksLeft(DraftSide side) =>
-        DraftTurns.PlacesOf(State, side.Type) is [.., var last] ? last + 1 - side.Team.pickUnitList.Count : 0;
+    int PicksLeft(DraftSide side) => DraftTurns.PlacesOf(State, side.Type) is [.., var last] ? last + 1 - side.Team.pickUnitList.Count : 0;
 
     ZVMUnitData FindPick(DraftSide side, long unitUid)
     {

@@ -66,8 +66,7 @@ public sealed class DraftSide
 
     /// <summary>Everybody who could be picked, once each and at their best, the strongest first.</summary>
     internal IReadOnlyList<Candidate> Roster =>
-        roster ??=
-        [
+        roster ??= [
             .. Sheet
                 .m_ArmyData.m_dicMyUnit.Values.Where(static unit => ZVMUnitTempletBase.CanBeDraftPickCandidate(unit.m_UnitID))
                 .GroupBy(static unit => ZVMSkinManager.GetBaseUnitID(unit.m_UnitID))
@@ -86,8 +85,7 @@ public sealed class DraftSide
 
     internal bool HasPicked(int unitId) => Team.pickUnitList.Exists(pick => ZVMUnitTempletBase.HasSameBaseUnit(pick.unitId, unitId));
 
-    internal bool HasBannedOne(int unitId) =>
-        Team.globalBanUnitIdList.Exists(banned => ZVMUnitTempletBase.HasSameBaseUnit(banned, unitId));
+    internal bool HasBannedOne(int unitId) => Team.globalBanUnitIdList.Exists(banned => ZVMUnitTempletBase.HasSameBaseUnit(banned, unitId));
 
     internal void Pick(ZVMUnitData unit)
     {

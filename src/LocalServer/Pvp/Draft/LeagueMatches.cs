@@ -108,7 +108,12 @@ sealed class LeagueMatches : Feature
     {
         player.Report(ZVM_MISSION_COND.PVP_PLAY_LEAGUE);
         var (won, rules) = (history.Result == PVP_RESULT.WIN, ZVMPvpCommonConst.Instance);
-        return Matches.Count(player, history, player.User.m_LeaguePvpHistory, won ? rules.LEAGUE_PVP_WIN_POINT : rules.LEAGUE_PVP_LOSE_POINT);
+        return Matches.Count(
+            player,
+            history,
+            player.User.m_LeaguePvpHistory,
+            won ? rules.LEAGUE_PVP_WIN_POINT : rules.LEAGUE_PVP_LOSE_POINT
+        );
     }
 
     ZVM_ERROR_CODE Check(Player player) =>

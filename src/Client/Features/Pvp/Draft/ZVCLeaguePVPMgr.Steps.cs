@@ -89,11 +89,7 @@ public static partial class ZVCLeaguePVPMgr
             case BAN_OPPONENT:
                 LogStep("RefreshPickProgress");
                 RefreshPickProgress(roomStateChanged: true);
-                Guide(
-                    IsObserver()
-                        ? "SI_DP_GAUNTLET_LEAGUE_PICK_SEQUENCE_BAN_OBSERVER"
-                        : "SI_DP_GAUNTLET_LEAGUE_PICK_SEQUENCE_LOCAL_BAN"
-                );
+                Guide(IsObserver() ? "SI_DP_GAUNTLET_LEAGUE_PICK_SEQUENCE_BAN_OBSERVER" : "SI_DP_GAUNTLET_LEAGUE_PICK_SEQUENCE_LOCAL_BAN");
                 break;
             case PICK_ETC:
                 LogStep("RefreshPickProgress");
@@ -187,9 +183,7 @@ public static partial class ZVCLeaguePVPMgr
         var side = isOwn ? m_myTeamType : OponentTeamType;
         if (GetPickEnabledSlot(side) is [var first, ..] places)
         {
-            var text = GetString(
-                isOwn ? "SI_DP_GAUNTLET_LEAGUE_PICK_SEQUENCE_USER" : "SI_DP_GAUNTLET_LEAGUE_PICK_SEQUENCE_OPPONENT"
-            );
+            var text = GetString(isOwn ? "SI_DP_GAUNTLET_LEAGUE_PICK_SEQUENCE_USER" : "SI_DP_GAUNTLET_LEAGUE_PICK_SEQUENCE_OPPONENT");
             Main?.ShowSequenceGuidePopup($"{text} {Math.Min(GetCurrentSelectedSlot(side) - first, places.Count)}/{places.Count}");
         }
     }

@@ -46,7 +46,9 @@ public static partial class ZVCLeaguePVPMgr
         m_myTeamType == NTT_B1 ? m_DraftPvpRoomData?.draftTeamDataA : m_DraftPvpRoomData?.draftTeamDataB;
 
     public static ZVMAsyncUnitData? GetTeamLeaderUnit(bool isLeft) =>
-        (isLeft ? GetLeftDraftTeamData() : GetRightDraftTeamData()) is { } team ? team.pickUnitList.ElementAtOrDefault(team.leaderIndex) : null;
+        (isLeft ? GetLeftDraftTeamData() : GetRightDraftTeamData()) is { } team
+            ? team.pickUnitList.ElementAtOrDefault(team.leaderIndex)
+            : null;
 
     /// <summary>Whether somebody can still be banned or picked. Another form of the same person counts as the same.</summary>
     public static ZVCUnitSortSystem.eUnitState GetUnitSlotState(ZVM_UNIT_TYPE unitType, int unitID, bool checkMyTeamOnly)
@@ -86,8 +88,10 @@ public static partial class ZVCLeaguePVPMgr
 
     public static bool IsPlayer(long userUid) =>
         m_DraftPvpRoomData is { } room
-        && (room.draftTeamDataA.userProfileData.commonProfile.userUid == userUid
-            || room.draftTeamDataB.userProfileData.commonProfile.userUid == userUid);
+        && (
+            room.draftTeamDataA.userProfileData.commonProfile.userUid == userUid
+            || room.draftTeamDataB.userProfileData.commonProfile.userUid == userUid
+        );
 
     public static bool IsPrivate() => m_DraftPvpRoomData?.gameType == ZVM_GAME_TYPE.NGT_PVP_PRIVATE;
 
