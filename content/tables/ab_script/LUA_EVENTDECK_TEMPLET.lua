@@ -29,3 +29,6 @@ deck(12, "SHARP_EYES", "UNIT_ROLE NOT NURT_STRIKER NURT_SIEGE", { { "ST_GUEST", 
 deck(13, "BUDGET", "UNIT_COST LESS 4", EIGHT)
 deck(14, "BOOTS", "UNIT_STYLE EQUAL NUST_SOLDIER", EIGHT)
 deck(15, "TABLE_FOR_FOUR", "LEVEL_CAP 50", { FREE, FREE, FREE, FREE })
+
+-- Before each battle of a palace.
+deck(41, "PALACE", nil, EIGHT)

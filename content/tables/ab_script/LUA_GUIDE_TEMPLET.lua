@@ -39,6 +39,7 @@ local articles = {
     { "OPERATOR_COMPOSE", "OPERATOR_TRAINING" },
     { "SYSTEM_UNIT_LIST", "ROSTER" },
     { "TRIM_INFO", "TRIM" },
+    { "SHADOW_PALACE_INFO", "PALACE" },
     { "UNIT_STATS", "STATS_STANDARD", "STATS_UNIT_TYPE", "STATS_CLASS_DMG", "STATS_MOVE_TYPE", "STATS_SKILL_TYPE", "STATS_ADDITIONAL" },
 }
 for id, article in ipairs(articles) do

@@ -15,4 +15,5 @@ LOBBY_ICON_TEMPLET = {
     always(1, "SHORTCUT_PT_EXCHANGE", "", "MARKET"),
     always(2, "SHORTCUT_GUIDE", "ARTICLE_SYSTEM_LOBBY", "HANDBOOK"),
     always(3, "SHORTCUT_TRIM", "", "TRIM"),
+    always(4, "SHORTCUT_SHADOW_PALACE", "", "PALACE"),
 }

@@ -181,7 +181,7 @@ public sealed partial class ZVC_SCEN_DUNGEON_ATK_READY() : ZVC_SCEN_BASIC(NSI_DU
 
     void OnBackButton()
     {
-        // TODO(ZVC_SCEN_SHADOW_BATTLE): it gets the player's currentPalaceId
+        ScenManager.Get_ZVC_SCEN_SHADOW_BATTLE()?.SetShadowPalaceID(User?.m_ShadowPalace.currentPalaceId ?? 0);
         // TODO(ZVC_SCEN_FIERCE_BATTLE_SUPPORT): it gets the manager's CurBossGroupID as its reserved group
         var opener = m_deckContents switch
         {
