@@ -36,7 +36,7 @@ sealed class TestClient : FramedSocket
         {
             EventPassId = season.eventPassId;
         }
-        // Calendars, mail, missions and the clock answer to nearly everything, and would stand between a request and its reply.
+        // Calendars, mail, missions, guests and the clock answer to nearly everything, and would stand between a request and its reply.
         else if (
             message
                 is not (
@@ -52,6 +52,7 @@ sealed class TestClient : FramedSocket
                     or ZVMPACKET_RACE_RESET_NOT
                     or ZVMPacket_EVENT_PASS_DOT_NOT
                     or ZVMPacket_PVP_BAN_LIST_UPDATED_NOT
+                    or ZVMPacket_OFFICE_GUEST_LIST_NOT
                     or ZVMPacket_TRIM_INTERVAL_INFO_NOT
                 )
             && (HearsMail || message is not ZVMPacket_POST_ARRIVE_NOT)

@@ -53,4 +53,17 @@ public sealed class FurnitureTests : IDisposable
                 && mistake.Message.Contains(message, StringComparison.Ordinal)
         );
     }
+
+    [Theory]
+    [InlineData("<STOOL/>", "It needs a place")]
+    [InlineData("<STOOL at=\"1 x\"/>", "should be 2 numbers")]
+    public void Themes_tell_what_stands_nowhere(string piece, string message)
+    {
+        sample["places/furniture/themes/BAR.xml"] = $"<Theme id=\"1\" cells=\"4 4\">\n{piece}\n</Theme>";
+
+        Assert.Contains(
+            new Furnishings(sample.Root).Mistakes,
+            mistake => mistake.Line == 2 && mistake.Message.Contains(message, StringComparison.Ordinal)
+        );
+    }
 }

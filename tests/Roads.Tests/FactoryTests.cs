@@ -12,7 +12,7 @@ public sealed class FactoryTests
                 var rifle = road.User.m_InventoryData.EquipItems.Values.First(static piece => piece.m_ItemEquipID == 52104);
                 var kept = rifle.DeepCopy();
                 (rifle.m_EnchantLevel, rifle.m_Precision, rifle.m_Precision2) = (10, 100, 100);
-                road.Click("Headquarters");
+                road.GoToScene(ZVM_SCEN_ID.NSI_BASE);
                 road.Click("Factory");
                 road.Click("Upgrade");
                 road.Click("The Rifle That Waited");

@@ -84,6 +84,18 @@ m_dicZVMBuffTemplet = {
     { m_BuffID = 184, m_BuffStrID = "BUFF_BC_OUTMATCHED_3", m_bInfinity = true, m_StatType1 = "NST_ATK", m_StatFactor1 = -3000 },
 }
 
+-- The support in raids, whose level is in the name.
+for level = 1, 5 do
+    for id, support in pairs { [200] = { "ATTACK", "NST_ATK" }, [210] = { "HEALTH", "NST_HP" } } do
+        table.insert(m_dicZVMBuffTemplet, {
+            m_BuffID = id + level, m_BuffStrID = "BUFF_RAID_" .. support[1] .. "_" .. level, m_bInfinity = true, m_StatType1 = support[2], m_StatFactor1 = 500 + 300 * level,
+        })
+    end
+    table.insert(m_dicZVMBuffTemplet, {
+        m_BuffID = 220 + level, m_BuffStrID = "BUFF_RAID_SKILLS_" .. level, m_bInfinity = true, m_StatType1 = "NST_SKILL_COOL_TIME_REDUCE_RATE", m_StatValue1 = 500 + 300 * level,
+    })
+end
+
 -- The icon above a unit tells what a buff does first, and whether that is good.
 local icons = {
     NST_ATK = "ATTACK", NST_CRITICAL = "AIM", NST_HIT = "AIM", NST_DEF = "DEFENCE", NST_DAMAGE_REDUCE_RATE = "DEFENCE", NST_EVADE = "DEFENCE",

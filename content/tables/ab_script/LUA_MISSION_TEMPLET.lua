@@ -55,7 +55,7 @@ mission(WEEKLY, 3005, "LAMP_FUND", "DONATE_MISSION_ITEM", 10000, { WEEKLY_POINT,
 ladder(WEEKLY, 3101, "POINTS", "HAVE_WEEKLY_POINT", { { 30, { CREDIT, 15000 } }, { 70, { CONTRACT, 3 } }, { 100, { QUARTZ, 150 } } })
 
 -- Higher rungs bring more points, which companies are ranked by. The last of some ladders brings an emblem.
-local NIGHT_SHIFT_EMBLEM, LAMPLIGHTER_EMBLEM, GRAND_HOTEL_EMBLEM = 3101, 3111, 3132
+local NIGHT_SHIFT_EMBLEM, OPEN_DOOR_EMBLEM, LAMPLIGHTER_EMBLEM, GRAND_HOTEL_EMBLEM = 3101, 3103, 3111, 3132
 local function achieved(times, quartz, emblem) return { times, { ACHIEVE_POINT, quartz, QUARTZ, quartz, emblem, emblem and 1 } } end
 
 ladder(ACHIEVE, 4001, "LEVEL", "ACCOUNT_LEVEL", { achieved(5, 30), achieved(10, 50), achieved(20, 100), achieved(40, 200) })
@@ -65,6 +65,8 @@ ladder(ACHIEVE, 4301, "PERFECT", "DUNGEON_CLEAR_PERFECT", { achieved(5, 30), ach
 ladder(ACHIEVE, 4401, "CONTRACT", "UNIT_CONTRACT", { achieved(10, 30), achieved(50, 100), achieved(300, 300, GRAND_HOTEL_EMBLEM) }, "SHORTCUT_UNIT_CONTRACT")
 ladder(ACHIEVE, 4501, "CRAFT", "EQUIP_MAKE", { achieved(3, 30), achieved(20, 80) }, "SHORTCUT_EQUIP_MAKE")
 ladder(ACHIEVE, 4601, "LESSONS", "UNIT_TRAINING", { achieved(3, 30), achieved(20, 80) }, "SHORTCUT_UNITLIST")
+ladder(ACHIEVE, 4701, "CALLING_CARDS", "GIVE_NAME_CARD", { achieved(3, 30), achieved(20, 60, OPEN_DOOR_EMBLEM) }, "SHORTCUT_OFFICE")
+ladder(ACHIEVE, 4801, "HEARTS", "GET_OFFICE_HEART", { achieved(5, 30), achieved(50, 80) }, "SHORTCUT_OFFICE")
 
 -- A chain, and in a tab of its own the mission that closes it.
 local function chain(id, key, condition, times, rewards, shortcut, value)

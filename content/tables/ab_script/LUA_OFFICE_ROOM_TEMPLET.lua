@@ -5,6 +5,12 @@ local function room(id, section, name, row)
     return row
 end
 
+-- Where the company works. Size and furniture are the layout's.
+local function facility(id, kind, name, music)
+    return { ID = id, SectionID = 201, Type = kind, Name = "SI_OFFICE_ROOM_" .. name, FacilityPrefab = "ab_office_facility@" .. name,
+        CellX = 10, CellY = 10, CellZ = 5, UnitLimit = 0, DefaultBGM = music }
+end
+
 m_OfficeRoom = {
     room(1, 101, "LOUNGE", { CellX = 16 }),
     room(2, 101, "STREET_ROOM", { PriceItemID = 1, Price = 20000 }),
@@ -13,4 +19,9 @@ m_OfficeRoom = {
     room(5, 102, "CORNER_ROOM", { PriceItemID = 101, Price = 200 }),
     room(6, 102, "READING_ROOM", { PriceItemID = 101, Price = 200, UnlockReqType = "SURT_OPEN_ROOM", UnlockReqValue = 5 }),
     room(7, 103, "ATTIC", { PriceItemID = 101, Price = 300 }),
+    facility(11, "Lab", "LAB"),
+    facility(12, "Forge", "WORKSHOP"),
+    facility(13, "Hangar", "HANGAR"),
+    facility(14, "CEO", "DIRECTOR"),
+    facility(15, "Zevozedadi", "LOST_AND_FOUND"),
 }

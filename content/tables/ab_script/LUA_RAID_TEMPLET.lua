@@ -1,4 +1,4 @@
-local STREET_FINDS, HARBOUR_FINDS, PLAIN_GEAR, GOOD_GEAR = 1, 2, 3, 4
+local FALLEN, GONE = 21, 22
 
 local function raid(id, name, dungeon, level, difficulty)
     local row = {
@@ -8,8 +8,8 @@ local function raid(id, name, dungeon, level, difficulty)
         m_RewardRaidPoint_Victory = 5 * level, m_RewardRaidPoint_Fail = level,
     }
     for role, group in pairs {
-        Ace = GOOD_GEAR, Finder = PLAIN_GEAR, Entry = STREET_FINDS, Victory = HARBOUR_FINDS, Fail = STREET_FINDS,
-        Finder_Victory = PLAIN_GEAR, Entry_Victory = HARBOUR_FINDS, Finder_Fail = STREET_FINDS, Entry_Fail = STREET_FINDS,
+        Ace = FALLEN, Finder = FALLEN, Entry = FALLEN, Victory = FALLEN, Finder_Victory = FALLEN, Entry_Victory = FALLEN,
+        Fail = GONE, Finder_Fail = GONE, Entry_Fail = GONE,
     } do
         row["m_RewardRaidGroupID_" .. role] = group
     end
@@ -20,4 +20,6 @@ m_RaidTemplet = {
     raid(8001, "NIGHT_CRANE", 3201, 16, "EASY"),
     raid(8002, "FIGUREHEAD", 3202, 31, "NORMAL"),
     raid(8003, "LAMP_WHALE", 3203, 44, "HARD"),
+    raid(8004, "CHANDELIER", 3204, 58, "HARD"),
+    raid(8005, "DROWNED_DIVER", 3205, 25, "NORMAL"),
 }

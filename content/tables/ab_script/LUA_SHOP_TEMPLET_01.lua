@@ -1,6 +1,6 @@
 -- The shop's standing products, by the tabs of LUA_SHOP_TAB_TEMPLET_01.
 local MONEY = 0
-local CREDIT, ZERODUZE, INFORMATION, PVP_POINT, GUILD_POINT, QUARTZ, CONTRACT_POINT = 1, 2, 3, 5, 21, 101, 401
+local CREDIT, ZERODUZE, INFORMATION, PVP_POINT, BUSINESS_CARD, GUILD_POINT, QUARTZ, CONTRACT_POINT = 1, 2, 3, 5, 8, 21, 101, 401
 local SHADOW_KEY, SHADOW_SHARD = 19, 20
 local OFFERS = "ab_ui_zvm_ui_shop_offers@"
 
@@ -190,6 +190,44 @@ shelf("TAB_FUNCTION", 0, {
     { 5507, "EMOTICON_ONE_MORE", m_ItemType = "RT_EMOTICON", gives = { 8, 1 }, costs = { CREDIT, 20000 }, limit = ONCE },
     { 5508, "EMOTICON_TEA_TIME", m_ItemType = "RT_EMOTICON", gives = { 9, 1 }, costs = { CREDIT, 40000 }, limit = ONCE },
     { 5509, "EMOTICON_MIND_THE_GAP", m_ItemType = "RT_EMOTICON", gives = { 10, 1 }, costs = { CREDIT, 40000 }, limit = ONCE },
+})
+
+-- What people leave with a business card adds up to a chair: each piece costs its comfort in cards, a finish half as much.
+local function housewares(subIndex, rows)
+    for order, row in ipairs(rows) do
+        local id, name, comfort = row[1], row[2], row[3]
+        rows[order] = { id - 160000, "ITEM_" .. name, gives = { id, 1 }, costs = { BUSINESS_CARD, id < 211000 and comfort // 2 or comfort },
+            limit = id < 211000 and ONCE or nil }
+    end
+    shelf("TAB_EXCHANGE_OFFICE", subIndex, rows)
+end
+
+housewares(1, {
+    { 211101, "AQUARIUM", 64 }, { 211102, "BAR", 136 }, { 211103, "BARREL_TABLE", 52 }, { 211104, "BOOTH", 112 },
+    { 211105, "BOTTLE_SHELF", 90 }, { 211106, "DIVING_SUIT", 52 }, { 211107, "JUKEBOX", 52 }, { 211108, "KEG_SEAT", 52 },
+    { 211109, "MIRAS_STAGE", 160 }, { 211110, "NEON_FISH", 50 }, { 211111, "PORTHOLE", 70 }, { 211112, "COMPASS_RUG", 60 },
+    { 210011, "DECK_PLANKS", 60 }, { 210012, "TARRED_PLANKS", 60 }, { 210013, "HARBOUR_VIEW", 60 },
+})
+
+housewares(2, {
+    { 211003, "BLINDS", 90 }, { 211201, "CASE_BOARD", 90 }, { 211202, "CAT_CABINET", 52 }, { 211203, "COMPLAINTS", 88 },
+    { 211204, "DISPATCH_DESK", 112 }, { 211205, "EMERGENCY_POWER", 52 }, { 211206, "HOBS_CORNER", 160 }, { 211207, "OVERTIME_BED", 112 },
+    { 211208, "RUBBER_PLANT", 52 }, { 211209, "SHIFT_CLOCKS", 60 }, { 211210, "VENDING_MACHINE", 52 }, { 211211, "MOON_CARPET", 60 },
+    { 210014, "CHECKED_LINO", 60 }, { 210015, "OFFICE_STRIPES", 60 },
+})
+
+housewares(3, {
+    { 211301, "FIREPLACE", 76 }, { 211302, "FRINGED_LAMP", 52 }, { 211303, "GRAMOPHONE", 52 }, { 211304, "LACE_WINDOW", 120 },
+    { 211305, "PORTRAITS", 90 }, { 211306, "QUILT_BED", 112 }, { 211307, "ROCKING_CHAIR", 52 }, { 211308, "CHAIR_404", 160 },
+    { 211001, "SUNDAY_SOFA", 112 }, { 211309, "TALL_CLOCK", 52 }, { 211310, "TEA_TABLE", 88 }, { 211002, "ROSE_RUG", 60 },
+    { 210016, "HERRINGBONE", 60 }, { 210017, "ROSE_WALLPAPER", 60 }, { 210018, "SNOW_VIEW", 60 },
+})
+
+housewares(4, {
+    { 211401, "DECK_CHAIR", 64 }, { 211402, "IVY", 90 }, { 211403, "LANTERNS", 70 }, { 211404, "LEMON_TREE", 52 },
+    { 211405, "PIGEON_LOFT", 52 }, { 211406, "PIRATE_RADIO", 52 }, { 211407, "PORCH_SWING", 112 }, { 211408, "RAIN_TUB", 88 },
+    { 211409, "TELESCOPE", 52 }, { 211410, "TOMATO_BED", 64 }, { 211411, "WIND_WHEEL", 52 }, { 211412, "LAWN", 60 },
+    { 210019, "ROOF_TILES", 60 }, { 210020, "CHIMNEY_BRICK", 60 }, { 210021, "CLOUD_VIEW", 60 },
 })
 
 -- The tab starts the counts again.

@@ -10,4 +10,8 @@ end
 m_WorldmapEventGroup = {
     event(1, "WET_RAID", 8001, 16, COMMAND, 1),
     event(2, "WET_DIVE", 101, 25, LISTENING_POST),
+    event(3, "WET_RAID", 8002, 31, COMMAND, 1),
+    event(4, "WET_RAID", 8003, 44, COMMAND, 1),
+    event(5, "WET_RAID", 8004, 58, COMMAND, 1),
+    event(6, "WET_RAID", 8005, 25, COMMAND, 1),
 }

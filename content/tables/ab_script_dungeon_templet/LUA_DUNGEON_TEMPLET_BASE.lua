@@ -213,10 +213,16 @@ palace(3101, "BELFRY", { 26, 32 }, { { "HYMNAL", "CHOIR_PRACTICE" }, { "CROW", "
 palace(3105, "DOORS", { 38, 44 }, { { "STOWAWAY", "MASKED_MARKET" }, { "HUSK", "NO_DAWN" }, { "PALLBEARER", "PROCESSION" }, { "LUCAN_UNLIT", "UNLIT_DUEL" } })
 palace(3109, "THIRTEENTH_FLOOR", { 52, 60 }, { { "COLLECTOR", "CUSTOMS_HOUSE" }, { "KEG_RUNNER", "POWDER_BARGE" }, { "TOLL_KEEPER", "ALL_BRIDGES" }, { "NIGHT_MAYOR", "FIRST_TRAM" } })
 
--- The bosses of raids and of a guild's season.
-dungeon(3201, "RAID_NIGHT_CRANE", 16, { map = "WRECK_SANDS", boss = "NIGHT_CRANE", texts = "BOSS_NIGHT_CRANE", m_fGameTime = 240 })
-dungeon(3202, "RAID_FIGUREHEAD", 31, { map = "WRECK_SANDS", boss = "FIGUREHEAD", texts = "BOSS_FIGUREHEAD", m_fGameTime = 240 })
-dungeon(3203, "RAID_LAMP_WHALE", 44, { map = "WRECK_SANDS", boss = "LAMP_WHALE", texts = "BOSS_LAMP_WHALE", m_fGameTime = 240 })
+-- The bosses of raids and of a guild's season: a squad does not beat one in a single battle.
+local function raid(id, boss, level, kind)
+    dungeon(id, "RAID_" .. boss, level, { m_DungeonType = kind or "NDT_RAID", map = "WRECK_SANDS", boss = boss, texts = "BOSS_" .. boss, battle = "RAID_" .. boss, m_fGameTime = 180 })
+end
+
+raid(3201, "NIGHT_CRANE", 16)
+raid(3202, "FIGUREHEAD", 31)
+raid(3203, "LAMP_WHALE", 44)
+raid(3204, "CHANDELIER", 58)
+raid(3205, "DROWNED_DIVER", 25, "NDT_SOLO_RAID")
 
 -- The great bosses, each in its own place. Modes that want them at other levels add rows with `texts` of these.
 dungeon(3301, "BOSS_DROWNED_DIVER", 20, { map = "DROWNED_LINE", boss = "DROWNED_DIVER", m_fGameTime = 240 })

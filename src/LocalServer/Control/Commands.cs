@@ -28,10 +28,10 @@ static class Commands
         }
 
         object actor = command.GetParameters()[0].ParameterType == typeof(GameServer) ? server : Find(server, who);
-        var values =
-            Read(server, arguments, command.GetParameters()[1..]) ?? throw new FormatException($"it is written: {Usage(name, command)}");
+        var values = Read(server, arguments, Spoken(command)) ?? throw new FormatException($"it is written: {Usage(name, command)}");
+        object[] given = command.GetParameters() is [_, { ParameterType: var second }, ..] && second == typeof(GameServer) ? [actor, server] : [actor];
         answer = server
-            .Changes.Make(() => command.Invoke(null, BindingFlags.DoNotWrapExceptions, null, [actor, .. values], null))
+            .Changes.Make(() => command.Invoke(null, BindingFlags.DoNotWrapExceptions, null, [.. given, .. values], null))
             ?.ToString();
         return true;
     }
@@ -51,6 +51,10 @@ static class Commands
         };
     }
 
+    /// <summary>Those that stand in the line: not whoever acts, nor the server, which may follow a player.</summary>
+    static ParameterInfo[] Spoken(MethodInfo command) =>
+        [.. command.GetParameters()[1..].Where(static parameter => parameter.ParameterType != typeof(GameServer))];
+
     /// <summary>A text at the end takes all that is left of the line. Null if there are too many words, or too few.</summary>
     static List<object>? Read(GameServer server, string[] words, ParameterInfo[] parameters)
     {
@@ -68,7 +72,7 @@ static class Commands
     {
         var parameters = command.GetParameters();
         var prefix = parameters[0].ParameterType == typeof(GameServer) ? "" : "[ACCOUNT:] ";
-        return string.Join(' ', [prefix + name, .. parameters[1..].Select(static one => one.Name!.ToUpperInvariant())]);
+        return string.Join(' ', [prefix + name, .. Spoken(command).Select(static one => one.Name!.ToUpperInvariant())]);
     }
 
     static object Parse(GameServer server, string word, Type type) =>

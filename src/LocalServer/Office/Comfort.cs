@@ -7,21 +7,27 @@ public static class Comfort
     /// <returns>Those whose hearts now fill at another pace.</returns>
     public static List<ZVMUnitData> Rate(Player player, ZVMOfficeRoom room)
     {
+        if (!Rate(room))
+        {
+            return [];
+        }
+
+        List<ZVMUnitData> members = [.. room.unitUids.Select(player.User.m_ArmyData.GetUnitOrTrophyFromUID).OfType<ZVMUnitData>()];
+        members.ForEach(unit => Settle(unit, room));
+        return members;
+    }
+
+    /// <returns>Whether the grade is another one.</returns>
+    public static bool Rate(ZVMOfficeRoom room)
+    {
         int[] finishes = [room.floorInteriorId, room.wallInteriorId, room.backgroundId];
         room.interiorScore = room
             .furnitures.Select(static piece => piece.itemId)
             .Concat(finishes)
             .Sum(static id => ZVMOfficeInteriorTemplet.Find(id)?.InteriorScore ?? 0);
-        var grade = ZVMOfficeGradeTemplet.Find(room.interiorScore)?.Grade ?? default;
-        if (grade == room.grade)
-        {
-            return [];
-        }
-
-        room.grade = grade;
-        List<ZVMUnitData> members = [.. room.unitUids.Select(player.User.m_ArmyData.GetUnitOrTrophyFromUID).OfType<ZVMUnitData>()];
-        members.ForEach(unit => Settle(unit, room));
-        return members;
+        var before = room.grade;
+        room.grade = ZVMOfficeGradeTemplet.Find(room.interiorScore)?.Grade ?? default;
+        return room.grade != before;
     }
 
     /// <summary>A heart keeps the share that it has filled: otherwise moving the furniture about would fill, or empty, them all.</summary>

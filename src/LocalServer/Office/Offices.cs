@@ -36,17 +36,9 @@ sealed class Offices : Feature
     public override void OnSample(Player player, SamplePlayer sample)
     {
         OpenFreeRooms(player.User.OfficeData);
-        if (sample == SamplePlayer.Rookie || player.User.OfficeData.Rooms is not [var room, ..])
+        if (sample != SamplePlayer.Rookie)
         {
-            return;
-        }
-
-        SampleRoom.Furnish(room, player.NewUid);
-        Comfort.Rate(player, room);
-        foreach (var unit in player.User.m_ArmyData.m_dicMyUnit.Values.Take(ZVMOfficeRoomTemplet.Find(room.id)?.UnitLimitCount ?? 0))
-        {
-            room.unitUids.Add(unit.m_UnitUID);
-            Comfort.Settle(unit, room);
+            SampleOffice.MoveIn(player, isHoarder: sample == SamplePlayer.Hoarder);
         }
     }
 
@@ -123,7 +115,7 @@ sealed class Offices : Feature
     }
 
     /// <summary>As it was let: bare, with the finishes that every room has.</summary>
-    static ZVMOfficeRoom NewRoom(ZVMOfficeRoomTemplet room)
+    public static ZVMOfficeRoom NewRoom(ZVMOfficeRoomTemplet room)
     {
         var finishes = ZVMCommonConst.Office;
         return new()

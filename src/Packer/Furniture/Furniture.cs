@@ -33,6 +33,9 @@ sealed class Furniture
     /// <summary>Seconds; 0 for one that stands still.</summary>
     public float Loop => Root.Number("loop", 0);
 
+    /// <summary>What it is in the game: a piece that belongs to a facility names its own.</summary>
+    public string Component => Root.Text("part") ?? (Loop > 0 ? "ZVCOfficeSpineFurniture" : "ZVCOfficeFuniture");
+
     public FurnitureColors Colors { get; }
 
     public XElement? Seat { get; }

@@ -22,7 +22,7 @@ sealed class FurnitureFiles(Furniture piece)
     XElement MakeComponent()
     {
         var component = new XElement(
-            piece.Loop > 0 ? "ZVCOfficeSpineFurniture" : "ZVCOfficeFuniture",
+            piece.Component,
             new XAttribute("m_rtFloor", "#Floor"),
             new XAttribute("m_rtFuniture", "#Art"),
             new XAttribute("m_rtInverse", "#Turned"),

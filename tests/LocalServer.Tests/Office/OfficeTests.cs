@@ -10,17 +10,18 @@ public class OfficeTests
     public async Task People_move_between_rooms_that_are_bought_one_by_one()
     {
         using var server = new RunningServer();
-        await server.Tell("sample veteran");
-        using var client = await server.Join("veteran", "");
-        var (section, bought) = await server.With(
-            "veteran",
+        using var client = await server.Join();
+        var (section, bought, members) = await server.With(
+            "mara",
             static player =>
             {
+                player.User.m_UserLevel = 60;
                 var closed = ZVMTempletContainer<ZVMOfficeSectionTemplet>.Values.First(one =>
                     !player.User.OfficeData.IsOpenedSection(one.Key)
                 );
                 player.Grant(ZVM_REWARD_TYPE.RT_MISC, closed.PriceItem!.Key, closed.Price);
-                return (closed.SectionId, closed.Rooms.Values.First(static room => room.IsFree).ID);
+                var units = player.User.m_ArmyData.m_dicMyUnit.Keys.Take(3).ToList();
+                return (closed.SectionId, closed.Rooms.Values.First(static room => room.IsFree).ID, units);
             }
         );
         Assert.Equal(
@@ -31,7 +32,7 @@ public class OfficeTests
         Assert.Contains((await client.Ask<ZVMPacket_OFFICE_OPEN_SECTION_ACK>(open)).newRooms, room => room.id == bought);
         Assert.Equal(NEC_FAIL_OFFICE_ALREADY_OPEND_SECTION_ID, (await client.Ask<ZVMPacket_OFFICE_OPEN_SECTION_ACK>(open)).errorCode);
 
-        var members = await server.With("veteran", static player => player.User.OfficeData.GetOfficeRoom(Lounge)!.unitUids.ToList());
+        await client.Ask<ZVMPacket_OFFICE_SET_ROOM_UNIT_ACK>(Assign(Lounge, [.. members]));
         var moved = await client.Ask<ZVMPacket_OFFICE_SET_ROOM_UNIT_ACK>(Assign(bought, members[0], members[1]));
         Assert.Equal([bought, Lounge], moved.rooms.Select(static room => room.id));
         Assert.Equal(members.Skip(2), moved.rooms[1].unitUids);
@@ -97,7 +98,7 @@ public class OfficeTests
             {
                 var (room, unit) = (player.User.OfficeData.GetOfficeRoom(Lounge)!, player.User.m_ArmyData.GetUnitFromUID(uid)!);
                 unit.SetOfficeRoomId(room.id, room.grade, ServiceTime.Now - (ZVMOfficeGradeTemplet.Find(room.grade)!.ChargingTime / 2));
-                room.furnitures.Clear();
+                room.furnitures = [.. Enumerable.Repeat(new ZVMOfficeFurniture { itemId = 211102 }, room.furnitures.Count == 0 ? 9 : 0)];
                 Assert.Contains(unit, Comfort.Rate(player, room));
                 return unit.GetOfficeRoomHeartGauge();
             }

@@ -31,12 +31,10 @@ public sealed partial class ZVCUIBaseSceneMenu : SingleScreen<ZVCUIBaseSceneMenu
     public Label m_txtZVM_UI_BASE_LEFT_detail = null!;
     public ZVCUINPCProfessorDurovi m_Professor = null!;
 
-    // TODO(ZVCUIOffice): these three doors are the office's; they stand here until it comes
+    // These doors are the office's too.
     public BaseSceneMenuSubBtn m_btnUpgrade = null!;
     public BaseSceneMenuSubBtn m_btnRearm = null!;
     public BaseSceneMenuSubBtn m_btnExtract = null!;
-
-    // TODO(ZVCUIOffice): the jukebox stands there, with its red dot
     public BaseSceneMenuSubBtn m_btnJukebox = null!;
 
     public enum BaseSceneMenuType

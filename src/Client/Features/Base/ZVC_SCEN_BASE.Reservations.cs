@@ -51,12 +51,6 @@ public sealed partial class ZVC_SCEN_BASE
             ZVM_SHORTCUT_TYPE.SHORTCUT_UNIT_ENCHANT => LAB_Enchant,
             ZVM_SHORTCUT_TYPE.SHORTCUT_EQUIP_ENCHANT => Factory_Enchant,
             ZVM_SHORTCUT_TYPE.SHORTCUT_EQUIP_TUNING => Factory_Tunning,
-
-            // TODO(ZVC_SCEN_OFFICE): the rest is reserved with the office
-            ZVM_SHORTCUT_TYPE.SHORTCUT_EQUIP_MAKE => Factory_Craft,
-            ZVM_SHORTCUT_TYPE.SHORTCUT_SHIP_MAKE => Hangar_Build,
-            ZVM_SHORTCUT_TYPE.SHORTCUT_UNIT_LIFETIME => Personnel_Lifetime,
-            ZVM_SHORTCUT_TYPE.SHORTCUT_UNIT_SCOUT => Personnel_Scout,
             _ => null,
         };
 

@@ -1,6 +1,5 @@
 namespace Veltrane.Client;
 
-// TODO(ZVCUIOffice): each of these refreshes the office's forge slot, and the factory on its map
 public static partial class ZVCPacketHandlersLobby
 {
     public static void OnRecv(ZVMPacket_CRAFT_UNLOCK_SLOT_ACK sPacket)
@@ -11,6 +10,7 @@ public static partial class ZVCPacketHandlersLobby
             user.m_CraftData.AddSlotData(slot);
             ZVCUIForgeCraft.OpenedInstance?.ResetUI();
             ZVCUIForgeCraft.OpenedInstance?.OnRecvSlotOpen(slot.Index);
+            RefreshForge(slot);
         }
     }
 
@@ -32,6 +32,7 @@ public static partial class ZVCPacketHandlersLobby
         user.m_InventoryData.UpdateItemInfo(sPacket.materialItemDataList);
         SmithSays(NPC_ACTION_TYPE.ITEM_CRAFT_START);
         ZVCUIForgeCraft.OpenedInstance?.ResetUI();
+        RefreshForge(slot);
         SmithSays(NPC_ACTION_TYPE.THANKS);
     }
 
@@ -68,7 +69,15 @@ public static partial class ZVCPacketHandlersLobby
 
         SmithSays(NPC_ACTION_TYPE.ITEM_CRAFT_COMPLETE);
         ZVCUIForgeCraft.OpenedInstance?.ResetUI();
+        RefreshForge(slot);
         ZVCUIResult.Instance?.OpenComplexResult(made, null, bIgnoreAutoClose: true);
+    }
+
+    /// <summary>The same place in the office's workshop.</summary>
+    static void RefreshForge(ZVMCraftSlotData slot)
+    {
+        ZVCUIOffice.OpenedInstance?.UpdateForgeSlot(slot.Index);
+        ZVCUIOfficeMapFront.OpenedInstance?.UpdateFactoryState();
     }
 
     static void SmithSays(NPC_ACTION_TYPE action, bool interrupts = true) =>

@@ -68,7 +68,7 @@ public sealed class ZVCUIForgeCraft : SingleScreen<ZVCUIForgeCraft>
         Object.Hide();
         foreach (var (i, slot) in m_lstZVCUIForgeCraftSlot.Index())
         {
-            slot.Init(i + 1, OnClickSlotBySelectBtn, OnClickSlotByGetBtn, OnClickSlotByInstanceGetBtn);
+            slot.Init(i + 1, OnClickSlotBySelectBtn, OnClickSlotByGetBtn, CraftSlots.AskToHasten);
         }
     }
 
@@ -83,27 +83,4 @@ public sealed class ZVCUIForgeCraft : SingleScreen<ZVCUIForgeCraft>
     static void OnClickSlotBySelectBtn(int index) => ZVCUIForgeCraftMold.Instance?.Open(index);
 
     static void OnClickSlotByGetBtn(int index) => ZVCPacketSender.Send_ZVMPacket_CRAFT_COMPLETE_REQ(index);
-
-    static void OnClickSlotByInstanceGetBtn(int index)
-    {
-        if (ZVMItemMiscTemplet.Find(InstantItem) is { } item)
-        {
-            var question = string.Format(ZVCUtilString.GET_STRING_FORGE_CRAFT_USE_MISC_ONE_PARAM, item.GetItemName());
-            ZVCPopupResourceConfirmBox.Instance?.Open(ZVCUtilString.GET_STRING_NOTICE, question, InstantItem, 1, SendInstantCompletePacket);
-        }
-
-        void SendInstantCompletePacket()
-        {
-            // It may have finished while the question stood.
-            var slot = ZVCScenManager.CurrentUserData()?.m_CraftData.GetSlotData((byte)index);
-            if (slot?.GetState(ZVCSynchronizedTime.GetServerUTCTime()) == ZVM_CRAFT_SLOT_STATE.NECSS_COMPLETED)
-            {
-                ZVCPacketSender.Send_ZVMPacket_CRAFT_COMPLETE_REQ(index);
-            }
-            else if (Bill.Check([(InstantItem, 1)]))
-            {
-                ZVCPacketSender.Send_ZVMPacket_CRAFT_INSTANT_COMPLETE_REQ(index);
-            }
-        }
-    }
 }

@@ -99,21 +99,11 @@ public sealed class ZVCUIForgeCraftSlot : Component
     {
         var answer = State switch
         {
-            null => OnClickUnLock,
+            null => _ => CraftSlots.AskToUnlock(),
             NECSS_EMPTY => m_dOnClickSelect,
             NECSS_COMPLETED => m_dOnClickGet,
             _ => m_dOnClickInstanceGet,
         };
         answer?.Invoke(m_Index);
     }
-
-    /// <summary>The server opens the next slot, whichever was clicked.</summary>
-    static void OnClickUnLock(int index) =>
-        ZVCPopupResourceConfirmBox.Instance?.Open(
-            ZVCUtilString.GET_STRING_NOTICE,
-            ZVCUtilString.GET_STRING_FORGE_CRAFT_SLOT_ADD,
-            ZVMMain.IMI_QUARTZ,
-            FactoryPrices.QuartzForCraftSlot,
-            ZVCPacketSender.Send_ZVMPacket_CRAFT_UNLOCK_SLOT_REQ
-        );
 }

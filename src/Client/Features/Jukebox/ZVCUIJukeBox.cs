@@ -74,7 +74,7 @@ public sealed partial class ZVCUIJukeBox : SingleScreen<ZVCUIJukeBox>
             Seen.Write(open);
         }
 
-        // TODO(ZVCUIOffice): its red dots are refreshed while it is open
+        ZVCUIOffice.OpenedInstance?.UpdateAlarm();
         base.CloseInternal();
     }
 

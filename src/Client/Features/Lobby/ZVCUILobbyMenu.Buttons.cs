@@ -49,8 +49,7 @@ public sealed partial class ZVCUILobbyMenu
 
     static void OnMenuDeckSetup() => LobbyDoor.GoTo(ZVM_SCEN_ID.NSI_TEAM);
 
-    // TODO(ZVC_SCEN_OFFICE): the headquarters button leads there
-    static void OnMenuBase() => LobbyDoor.GoTo(ZVM_SCEN_ID.NSI_BASE);
+    static void OnMenuBase() => LobbyDoor.GoTo(ZVM_SCEN_ID.NSI_OFFICE);
 
     static void Register(ZVCUILobby lobby, eUIMenu menu, ZVCUILobbyMenuButtonBase? button, ZVCUILobbyMenuButtonBase.OnNotify onNotify)
     {

@@ -8,7 +8,7 @@ public static partial class ZVCPacketHandlersLobby
         if (Check(sPacket.errorCode))
         {
             TakeRoom(sPacket.room, sPacket.updatedUnits);
-            // TODO(ZVCUIOffice): OnApplyDecoration(room.floorInteriorId) while it is open
+            ZVCUIOffice.OpenedInstance?.OnApplyDecoration(sPacket.room.floorInteriorId);
         }
     }
 
@@ -17,7 +17,7 @@ public static partial class ZVCPacketHandlersLobby
         if (Check(sPacket.errorCode))
         {
             TakeRoom(sPacket.room, sPacket.updatedUnits);
-            // TODO(ZVCUIOffice): OnApplyDecoration(room.wallInteriorId) while it is open
+            ZVCUIOffice.OpenedInstance?.OnApplyDecoration(sPacket.room.wallInteriorId);
         }
     }
 
@@ -26,7 +26,7 @@ public static partial class ZVCPacketHandlersLobby
         if (Check(sPacket.errorCode))
         {
             TakeRoom(sPacket.room, sPacket.updatedUnits);
-            // TODO(ZVCUIOffice): OnApplyDecoration(room.backgroundId) while it is open
+            ZVCUIOffice.OpenedInstance?.OnApplyDecoration(sPacket.room.backgroundId);
         }
     }
 
@@ -35,7 +35,7 @@ public static partial class ZVCPacketHandlersLobby
         if (Check(sPacket.errorCode))
         {
             TakeRoom(sPacket.room, sPacket.updatedUnits, sPacket.changedInterior);
-            // TODO(ZVCUIOffice): OnAddFurniture(room.id, furniture) while it is open
+            ZVCUIOffice.OpenedInstance?.OnAddFurniture(sPacket.room.id, sPacket.furniture);
         }
     }
 
@@ -44,7 +44,7 @@ public static partial class ZVCPacketHandlersLobby
         if (Check(sPacket.errorCode))
         {
             TakeRoom(sPacket.room, []);
-            // TODO(ZVCUIOffice): OnFurnitureMove(room.id, furniture) while it is open
+            ZVCUIOffice.OpenedInstance?.OnFurnitureMove(sPacket.room.id, sPacket.furniture);
         }
     }
 
@@ -53,7 +53,7 @@ public static partial class ZVCPacketHandlersLobby
         if (Check(sPacket.errorCode))
         {
             TakeRoom(sPacket.room, sPacket.updatedUnits, sPacket.changedInterior);
-            // TODO(ZVCUIOffice): OnRemoveFurniture(room.id, furnitureUid) while it is open
+            ZVCUIOffice.OpenedInstance?.OnRemoveFurniture(sPacket.room.id, sPacket.furnitureUid);
         }
     }
 
@@ -62,7 +62,7 @@ public static partial class ZVCPacketHandlersLobby
         if (Check(sPacket.errorCode))
         {
             TakeRoom(sPacket.room, sPacket.updatedUnits, [.. sPacket.changedInteriors]);
-            // TODO(ZVCUIOffice): OnRemoveAllFurnitures(room.id) while it is open
+            ZVCUIOffice.OpenedInstance?.OnRemoveAllFurnitures(sPacket.room.id);
         }
     }
 
@@ -71,7 +71,7 @@ public static partial class ZVCPacketHandlersLobby
         if (Check(sPacket.errorCode))
         {
             TakeRoom(sPacket.room, sPacket.updatedUnits, [.. sPacket.changedInteriors]);
-            // TODO(ZVCUIOffice): OnApplyPreset(room) while it is open
+            ZVCUIOffice.OpenedInstance?.OnApplyPreset(sPacket.room);
             TellWhetherAllFits(Office?.GetPreset(sPacket.presetId), sPacket.room);
         }
     }
@@ -81,7 +81,7 @@ public static partial class ZVCPacketHandlersLobby
         if (Check(sPacket.errorCode))
         {
             TakeRoom(sPacket.room, sPacket.updatedUnits, [.. sPacket.changedInteriors]);
-            // TODO(ZVCUIOffice): OnApplyPreset(room) while it is open
+            ZVCUIOffice.OpenedInstance?.OnApplyPreset(sPacket.room);
             TellWhetherAllFits(ZVMOfficeThemePresetTemplet.Find(sPacket.themaIndex)?.OfficePreset, sPacket.room);
         }
     }
@@ -90,9 +90,11 @@ public static partial class ZVCPacketHandlersLobby
     {
         if (Check(sPacket.errorCode) && UserData is { } user)
         {
+            var before = user.OfficeData.GetPresetCount();
             user.OfficeData.SetPresetCount(sPacket.totalPresetCount);
             user.m_InventoryData.UpdateItemInfo(sPacket.costItemDatas);
-            // TODO(ZVCUIPopupOfficePresetList): while it is open, Refresh(-1), then PlayUnlockEffect(how many more there are)
+            ZVCUIPopupOfficePresetList.OpenedInstance?.Refresh(-1);
+            ZVCUIPopupOfficePresetList.OpenedInstance?.PlayUnlockEffect(sPacket.totalPresetCount - before);
         }
     }
 
@@ -101,7 +103,7 @@ public static partial class ZVCPacketHandlersLobby
         if (Check(sPacket.errorCode))
         {
             Office?.SetPreset(new() { presetId = sPacket.presetId, name = Office.GetPreset(sPacket.presetId)?.name });
-            // TODO(ZVCUIPopupOfficePresetList): Refresh(presetId) while it is open
+            ZVCUIPopupOfficePresetList.OpenedInstance?.Refresh(sPacket.presetId);
         }
     }
 
@@ -110,7 +112,7 @@ public static partial class ZVCPacketHandlersLobby
         if (Check(sPacket.errorCode))
         {
             Office?.ChangePresetName(sPacket.presetId, sPacket.newPresetName ?? "");
-            // TODO(ZVCUIPopupOfficePresetList): Refresh(presetId) while it is open
+            ZVCUIPopupOfficePresetList.OpenedInstance?.Refresh(sPacket.presetId);
         }
     }
 
@@ -119,7 +121,7 @@ public static partial class ZVCPacketHandlersLobby
         if (Check(sPacket.errorCode))
         {
             Office?.SetPreset(sPacket.preset);
-            // TODO(ZVCUIPopupOfficePresetList): while it is open, Refresh(preset.presetId), or -1 without a preset
+            ZVCUIPopupOfficePresetList.OpenedInstance?.Refresh(sPacket.preset?.presetId ?? -1);
         }
     }
 

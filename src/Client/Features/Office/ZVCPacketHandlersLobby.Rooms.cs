@@ -5,13 +5,16 @@ public static partial class ZVCPacketHandlersLobby
 {
     static ZVCOfficeData? Office => UserData?.OfficeData;
 
+    static IOfficeMinimap? Minimap => ZVCUIOfficeMapFront.LoadedInstance?.GetCurrentMinimap();
+
     public static void OnRecv(ZVMPacket_OFFICE_OPEN_SECTION_ACK sPacket)
     {
         if (Check(sPacket.errorCode) && UserData is { } user)
         {
             user.m_InventoryData.UpdateItemInfo(sPacket.costItems);
             user.OfficeData.UpdateSectionData(sPacket.sectionId, sPacket.newRooms);
-            // TODO(ZVCUIOfficeMapFront): UpdateSectionLockState(sectionId), and the minimap's UpdateRoomStateInSection(sectionId)
+            ZVCUIOfficeMapFront.LoadedInstance?.UpdateSectionLockState(sPacket.sectionId);
+            Minimap?.UpdateRoomStateInSection(sPacket.sectionId);
         }
     }
 
@@ -21,7 +24,8 @@ public static partial class ZVCPacketHandlersLobby
         {
             user.m_InventoryData.UpdateItemInfo(sPacket.costItems);
             user.OfficeData.UpdateRoomData(sPacket.room);
-            // TODO(ZVCUIOfficeMapFront): the minimap's UpdateRoomStateAll()
+            Minimap?.UpdateRoomStateAll();
+            ZVCUIOfficeMapFront.LoadedInstance?.m_officeUpsideMenu.UpdateMinimapRoomInfo();
         }
     }
 
@@ -30,8 +34,9 @@ public static partial class ZVCPacketHandlersLobby
         if (Check(sPacket.errorCode))
         {
             Office?.UpdateRoomData(sPacket.room);
-            // TODO(ZVCUIOfficeMapFront): the minimap's UpdateRoomInfo(room)
-            // TODO(ZVCUIPopupOfficeMemberEdit): UpdateRoomName(room.name) while it is open
+            Minimap?.UpdateRoomInfo(sPacket.room);
+            ZVCUIPopupOfficeMemberEdit.OpenedInstance?.UpdateRoomName(sPacket.room.name ?? "");
+            ZVCUIOffice.OpenedInstance?.OnRoomRenamed();
         }
     }
 
@@ -44,8 +49,8 @@ public static partial class ZVCPacketHandlersLobby
 
         UserData?.m_ArmyData.UpdateUnitData(sPacket.units);
         sPacket.rooms.ForEach(static room => Office?.UpdateRoomData(room));
-        // TODO(ZVCUIOfficeMapFront): while it is open, the minimap's UpdateRoomInfo(room) for each
-        // TODO(ZVCUIOffice): OnRoomUnitUpdated() while it is open
+        sPacket.rooms.ForEach(static room => Minimap?.UpdateRoomInfo(room));
+        ZVCUIOffice.OpenedInstance?.OnRoomUnitUpdated();
         Prompts.Say("SI_DP_OFFICE_ASSIGN_COMPLETE");
     }
 
@@ -54,7 +59,7 @@ public static partial class ZVCPacketHandlersLobby
         if (Check(sPacket.errorCode) && sPacket.unit is { } unit)
         {
             UserData?.m_ArmyData.UpdateData(unit);
-            // TODO(ZVCUIOffice): OnUnitTakeHeart(unit) while it is open
+            ZVCUIOffice.OpenedInstance?.OnUnitTakeHeart(unit);
         }
     }
 
@@ -65,7 +70,8 @@ public static partial class ZVCPacketHandlersLobby
             user.m_ArmyData.UpdateUnitData(sPacket.units);
             user.m_InventoryData.UpdateItemInfo(sPacket.costItems);
             user.GetReward(sPacket.rewardData);
-            // TODO(ZVCUIPopupOfficePartyStart): Open with the reward and, while the room is open, its OnPartyFinished
+            // TODO(ZVCUIOffice): while it is open, its OnPartyFinished in place of null
+            ZVCUIPopupOfficePartyStart.Instance?.Open(sPacket.rewardData, sPacket.units, null);
         }
     }
 }

@@ -1,12 +1,13 @@
 namespace Veltrane.Client;
 
 /// <summary>One raid. Whoever opens the scene names the raid first.</summary>
-[NotOpenYet]
 public sealed class ZVC_SCEN_RAID() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_RAID)
 {
     ZVCUIManager.LoadedUIData? m_UILoadResourceData;
 
     public long m_RaidUID { get; set; }
+
+    static ZVCScenManager Manager => ZVCScenManager.GetScenManager()!;
 
     public void SetRaidUID(long raidUID) => m_RaidUID = raidUID;
 
@@ -31,7 +32,7 @@ public sealed class ZVC_SCEN_RAID() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_RAID)
         ZVCCamera.EnableBloom(false);
         // Others may have hit the boss since; only what is over stays as it is.
         if (
-            ZVCScenManager.GetScenManager()!.GetZVCRaidDataMgr().Find(m_RaidUID) is { } raid
+            Manager.GetZVCRaidDataMgr().Find(m_RaidUID) is { } raid
             && ZVCSynchronizedTime.IsFinished(raid.expireDate)
         )
         {
@@ -47,6 +48,16 @@ public sealed class ZVC_SCEN_RAID() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_RAID)
     {
         m_RaidUID = sPacket.raidDetailData.raidUID;
         ZVCUIRaid.Instance?.Open(m_RaidUID);
+    }
+
+    /// <summary>A raid that is not there any more, or whose details were lost with the connection, would leave an empty room.</summary>
+    public override void ScenUpdate()
+    {
+        base.ScenUpdate();
+        if (!ZVCUIRaid.IsInstanceOpen && !ZVMPopUpBox.IsOpenedWaitBox() && Manager.PeekNextScenChangeOrder() is null)
+        {
+            Manager.ScenChangeOrHome(ZVM_SCEN_ID.NSI_WORLDMAP);
+        }
     }
 
     public static void ResetUI() => ZVCUIRaid.OpenedInstance?.SetUI();

@@ -110,7 +110,8 @@ public sealed class ZVC_SCEN_RAID_READY() : ZVC_SCEN_BASIC(NSI_RAID_READY)
                     : NSI_RAID
                 ),
             DeckIndex = m_LastDeckIndex,
-            SelectLeaderUnitOnOpen = true,
+            // Whoever is selected stands where the boss and the support are.
+            SelectLeaderUnitOnOpen = m_RaidUID == 0,
             bEnableDefaultBackground = true,
             raidUID = m_RaidUID,
             upsideMenuShowResourceList = Resources(),

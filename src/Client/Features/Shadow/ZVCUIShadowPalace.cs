@@ -71,7 +71,7 @@ public sealed partial class ZVCUIShadowPalace : SingleScreen<ZVCUIShadowPalace>
         MovePalaceSlot(m_selectPalaceID);
     }
 
-    public override void OnBackButton() => ZVCScenManager.GetScenManager()?.ScenChangeFade(ZVM_SCEN_ID.NSI_WORLDMAP);
+    public override void OnBackButton() => ZVCScenManager.GetScenManager()?.ScenChangeOrHome(ZVM_SCEN_ID.NSI_WORLDMAP);
 
     public override void OnInventoryChange(ZVMItemMiscData itemData) => SetPalaceInfo(playsIntro: false);
 

@@ -3,9 +3,7 @@ namespace Veltrane.Client;
 /// <summary>The roster: all units, ships, operators and trophies, each of which opens its file.</summary>
 public sealed class ZVC_SCEN_UNIT_LIST() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_UNIT_LIST)
 {
-    List<ZVMUnitData> m_UnitSortList = [];
-    List<ZVMOperator> m_OperatorSortList = [];
-    int m_SelectUnitIndex;
+    readonly RosterFiles files = new();
     UNIT_LIST_TAB m_reservedTab;
     eUIOpenReserve m_eUIOpenReserve;
     long m_reserveUnitUID;
@@ -96,10 +94,9 @@ public sealed class ZVC_SCEN_UNIT_LIST() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_UNIT_L
             return;
         }
 
-        (m_UnitSortList, m_OperatorSortList) = ([], []);
         // Whoever came for a page without naming a unit gets that page of the unit that they pick.
         var page = m_reserveUnitUID == 0 ? m_eUIOpenReserve : eUIOpenReserve.Nothing;
-        list.Open(MakeOptions(), uids => OpenUnitData(uids[0], page), OnUnitSortList, OnOperatorSortList);
+        files.OpenList(list, MakeOptions(), page);
         switch (m_reservedTab)
         {
             case UNIT_LIST_TAB.ULT_SHIP:
@@ -115,7 +112,7 @@ public sealed class ZVC_SCEN_UNIT_LIST() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_UNIT_L
 
         if (m_eUIOpenReserve != eUIOpenReserve.Nothing)
         {
-            OpenUnitData(m_reserveUnitUID, m_eUIOpenReserve);
+            files.Open(m_reserveUnitUID, m_eUIOpenReserve);
         }
 
         (m_reservedTab, m_eUIOpenReserve) = (UNIT_LIST_TAB.ULT_NORMAL, eUIOpenReserve.Nothing);
@@ -127,67 +124,18 @@ public sealed class ZVC_SCEN_UNIT_LIST() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_UNIT_L
         base.ScenEnd();
     }
 
-    /// <summary>What may be picked for dismissal without a look: the common ones who have never fought.</summary>
-    static bool FilterRemoveAuto(ZVMUnitData unitData) =>
-        unitData.m_UnitLevel <= 1
-        && ZVMUnitManager.GetUnitTempletBase(unitData) is { m_ZVM_UNIT_GRADE: ZVM_UNIT_GRADE.NUG_N or ZVM_UNIT_GRADE.NUG_R } templet
-        && !templet.IsTrophy();
-
     static void MoveToHomeScene() => ZVCScenManager.GetScenManager()?.ScenChangeFade(ZVM_SCEN_ID.NSI_HOME, false);
 
     static ZVCUIUnitSelectList.UnitSelectListOptions MakeOptions()
     {
-        var options = new ZVCUIUnitSelectList.UnitSelectListOptions(ZVM_UNIT_TYPE.NUT_NORMAL, false, ZVM_DECK_TYPE.NDT_DAILY)
-        {
-            bShowUnitShipChangeMenu = true,
-            bEnableLockUnitSystem = true,
-            bEnableRemoveUnitSystem = true,
-            bUseRemoveSmartAutoSelect = true,
-            dOnAutoSelectFilter = FilterRemoveAuto,
-            bShowHideDeckedUnitMenu = false,
-            bCanSelectUnitInMission = true,
-            strUpsideMenuName = ZVCStringTable.GetString("SI_DP_MANAGEMENT"),
-            dOnClose = MoveToHomeScene,
-            setOperatorFilterCategory = ZVCPopupFilterOperator.MakeDefaultFilterCategory(ZVCOperatorSortSystem.FILTER_OPEN_TYPE.NORMAL),
-            ShopShortcutTargetTab = "TAB_EXCHANGE_REMOVE_CARD",
-            m_bUseFavorite = true,
-        };
-        ref var units = ref options.m_SortOptions;
-        (units.lstDeckTypeOrder, units.bPushBackUnselectable) = ([ZVM_DECK_TYPE.NDT_NORMAL], false);
-        units.bIgnoreWorldMapLeader = units.bIncludeSeizure = true;
-        options.m_OperatorSortOptions.SetBuildOption(true, BUILD_OPTIONS.INCLUDE_SEIZURE, BUILD_OPTIONS.IGNORE_WORLD_MAP_LEADER);
+        var options = RosterFiles.MakeOptions(ZVM_UNIT_TYPE.NUT_NORMAL, ZVM_DECK_TYPE.NDT_DAILY);
+        (options.bShowUnitShipChangeMenu, options.bEnableLockUnitSystem, options.bEnableRemoveUnitSystem) = (true, true, true);
+        options.dOnClose = MoveToHomeScene;
+        options.setOperatorFilterCategory = ZVCPopupFilterOperator.MakeDefaultFilterCategory(ZVCOperatorSortSystem.FILTER_OPEN_TYPE.NORMAL);
+        options.ShopShortcutTargetTab = "TAB_EXCHANGE_REMOVE_CARD";
+        options.m_SortOptions.lstDeckTypeOrder = [ZVM_DECK_TYPE.NDT_NORMAL];
         return options;
     }
 
-    /// <summary>The unit's file leafs through this list, so it must not keep an old record.</summary>
-    public void OnUnitUpdate(long uid, ZVMUnitData unitData)
-    {
-        if (m_UnitSortList.FindIndex(unit => unit.m_UnitUID == uid) is >= 0 and var index)
-        {
-            m_UnitSortList[index] = unitData;
-        }
-    }
-
-    void OnUnitSortList(long UID, List<ZVMUnitData> unitUIDList) =>
-        (m_UnitSortList, m_SelectUnitIndex) = (unitUIDList, Math.Max(0, unitUIDList.FindIndex(unit => unit.m_UnitUID == UID)));
-
-    void OnOperatorSortList(long UID, List<ZVMOperator> operatorUIDList) =>
-        (m_OperatorSortList, m_SelectUnitIndex) = (operatorUIDList, Math.Max(0, operatorUIDList.FindIndex(one => one.uid == UID)));
-
-    void OpenUnitData(long uid, eUIOpenReserve reserveUI)
-    {
-        var option = new ZVCUIUnitInfo.OpenOption(m_UnitSortList, m_SelectUnitIndex);
-        if (Army?.GetUnitOrTrophyFromUID(uid) is { } unit)
-        {
-            ZVCUIUnitInfo.Instance?.Open(unit, OnRemoveUnit, option, reserveUI);
-        }
-        else if (Army?.GetShipFromUID(uid) is { } ship)
-        {
-            ZVCUIShipInfo.Instance?.Open(ship, Army.GetShipDeckIndex(ZVM_DECK_TYPE.NDT_NORMAL, uid), option, reserveUI);
-        }
-        else if (ZVCOperatorUtil.GetOperatorData(uid) is { } one)
-        {
-            ZVCUIOperatorInfo.Instance?.Open(one, new(m_OperatorSortList, m_SelectUnitIndex));
-        }
-    }
+    public void OnUnitUpdate(long uid, ZVMUnitData unitData) => files.OnUnitUpdate(uid, unitData);
 }

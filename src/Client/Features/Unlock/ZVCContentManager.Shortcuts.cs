@@ -94,7 +94,7 @@ public static partial class ZVCContentManager
                 ZVCUIPointExchangeLobby.OpenPtExchangePopup();
                 break;
             case SHORTCUT_OFFICE:
-                MoveToOffice(parameter);
+                MoveToOffice(scenes, parameter);
                 break;
             case SHORTCUT_URL or SHORTCUT_GUIDE when parameter.Length == 0:
                 break;
@@ -137,6 +137,10 @@ public static partial class ZVCContentManager
                 return;
             case ZVM_SCEN_ID.NSI_UNIT_LIST:
                 scenes.GET_ZVC_SCEN_UNIT_LIST()?.Reserve(type, parameter, bForce);
+                break;
+            case ZVM_SCEN_ID.NSI_OFFICE:
+                scenes.Get_ZVC_SCEN_OFFICE()?.ReserveShortcut(type, parameter);
+                startsAnew = false;
                 break;
             case ZVM_SCEN_ID.NSI_INVENTORY when Enum.TryParse(parameter, out ZVCUIInventory.ZVC_INVENTORY_TAB tab):
                 scenes.Get_SCEN_INVENTORY()?.SetReservedOpenTyp(tab);
@@ -190,37 +194,30 @@ public static partial class ZVCContentManager
         };
     }
 
-    /// <param name="parameter">A room's id, a kind of room, or a section of the office.</param>
-    static void MoveToOffice(string parameter)
+    /// <param name="parameter">A room's id, a kind of room, or a side of the house. All but the dormitories are open to everybody.</param>
+    static void MoveToOffice(ZVCScenManager scenes, string parameter)
     {
-        ZVMOfficeRoomTemplet.RoomType? room = Enum.TryParse(parameter, out ZVMOfficeRoomTemplet.RoomType named) ? named : null;
-        if (int.TryParse(parameter, out var id) && (room = ZVMOfficeRoomTemplet.Find(id)?.Type) is null)
+        var isRoom = Enum.TryParse(parameter, out ZVMOfficeRoomTemplet.RoomType type) && !int.TryParse(parameter, out _);
+        if (int.TryParse(parameter, out var id))
         {
-            return;
+            if (ZVMOfficeRoomTemplet.Find(id) is not { } room)
+            {
+                return;
+            }
+
+            (isRoom, type) = (true, room.Type);
         }
 
-        var (gate, hall) = (room, parameter) switch
+        var isDorm = isRoom ? type == ZVMOfficeRoomTemplet.RoomType.Dorm : parameter == nameof(ZVCUIOfficeMapFront.SectionType.Room);
+        if (
+            ZVCScenManager.CurrentUserData() is { } user
+            && (!isDorm || Admits(ContentsType.OFFICE))
+            && (!isRoom || Admits(ZVCUIOfficeMapFront.GetFacilityContentType(type)))
+        )
         {
-            (ZVMOfficeRoomTemplet.RoomType.Dorm, _) or (_, "Room") => (ContentsType.OFFICE, ZVC_SCEN_BASE.eUIOpenReserve.Nothing),
-            (ZVMOfficeRoomTemplet.RoomType.Hangar, _) => (ContentsType.BASE_HANGAR, ZVC_SCEN_BASE.eUIOpenReserve.Hangar_Begin),
-            (ZVMOfficeRoomTemplet.RoomType.Forge, _) => (ContentsType.BASE_FACTORY, ZVC_SCEN_BASE.eUIOpenReserve.Factory_Begin),
-            (ZVMOfficeRoomTemplet.RoomType.Lab, _) or (_, "EXTRACT") => (ContentsType.None, ZVC_SCEN_BASE.eUIOpenReserve.LAB_Begin),
-            (ZVMOfficeRoomTemplet.RoomType.CEO, _) => (ContentsType.None, ZVC_SCEN_BASE.eUIOpenReserve.Personnel_Begin),
-            _ => (ContentsType.None, ZVC_SCEN_BASE.eUIOpenReserve.Base_Main),
-        };
-        if (!Admits(gate))
-        {
-            return;
-        }
-
-        // TODO(ZVC_SCEN_OFFICE): ResetFriendUId and ReserveShortcut; the facilities are then entered there instead of in the base
-        if (hall == ZVC_SCEN_BASE.eUIOpenReserve.Nothing)
-        {
+            user.OfficeData.ResetFriendUId();
+            scenes.Get_ZVC_SCEN_OFFICE()?.ReserveShortcut(SHORTCUT_OFFICE, parameter);
             LobbyDoor.GoTo(ZVM_SCEN_ID.NSI_OFFICE);
-        }
-        else
-        {
-            ZVC_SCEN_BASE.GoTo(hall);
         }
     }
 }

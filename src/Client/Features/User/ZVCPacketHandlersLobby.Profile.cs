@@ -12,7 +12,7 @@ public static partial class ZVCPacketHandlersLobby
             ScenManager.Get_ZVC_SCEN_FRIEND()?.m_UserProfileData = sPacket.userProfileData;
             RefreshMyProfile();
             FriendScreen?.RefreshMentoring();
-            // TODO(ZVCUIPopupOfficeInteract): UpdateMyBizCard while it is open
+            ZVCUIPopupOfficeInteract.OpenedInstance?.UpdateMyBizCard();
         }
     }
 

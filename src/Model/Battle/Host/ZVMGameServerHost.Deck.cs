@@ -59,7 +59,7 @@ public abstract partial class ZVMGameServerHost
         return -1;
     }
 
-    /// <summary>Into the slot if it is still empty, else next in line. Gives its old place in the line, or the line's length.</summary>
+    /// <summary>Into the slot if it is still empty, else next in line. Gives its old place in the line, or -1: nobody waits.</summary>
     static int TakeFirstUsed(ZVMGameTeamDeckData deck, int slot)
     {
         var count = deck.GetListUnitDeckUsedCount();
@@ -84,6 +84,6 @@ public abstract partial class ZVMGameServerHost
             return index;
         }
 
-        return count;
+        return -1;
     }
 }

@@ -5,6 +5,11 @@ public sealed partial class ZVCUIDeckViewer
 {
     public SceneObject m_objDeckViewSideRaidParent = null!;
 
+    /// <summary>Where the way into the battle stands, as in other modes.</summary>
+    public SceneObject m_objRaidButtons = null!;
+
+    ZVCUIRaidRightSide? m_ZVCUIRaidRightSide;
+
     public void OnClickRaidAttck(long raidUID, List<int> _Buffs, int reqItemID, int reqItemCount, bool bIsTryAssist)
     {
         if (!Bill.Check((reqItemID, reqItemCount)))
@@ -31,19 +36,38 @@ public sealed partial class ZVCUIDeckViewer
     /// <summary>False when the raid is not known.</summary>
     bool SetUpRaidPanel()
     {
+        CloseRaidPanel();
         ShowRaidPanel(IsRaidMode(Mode));
         // TODO(ZVCUIGuildCoopRaidRightSide): in GuildCoopBoss make it below the raid parent with OnClickRaidAttck, for the running raid
-        // TODO(ZVCUIRaidRightSide): in PrepareRaid likewise, with NRSMT_SUPPORT_EQUIP; NRSBT_ATTACK while the raid lives, else NRSBT_EXIT
-        if (
-            Mode == DeckViewerMode.PrepareRaid
-            && ZVCScenManager.GetScenManager()?.GetZVCRaidDataMgr().Find(m_ViewerOptions.raidUID) is null
-        )
+        if (Mode != DeckViewerMode.PrepareRaid)
+        {
+            return true;
+        }
+
+        var (raids, raidUID) = (ZVCScenManager.GetScenManager()?.GetZVCRaidDataMgr(), m_ViewerOptions.raidUID);
+        if (raids?.Find(raidUID) is null)
         {
             Log.Error("raidData is null");
             return false;
         }
 
+        m_ZVCUIRaidRightSide = ZVCUIRaidRightSide.OpenInstance(m_objDeckViewSideRaidParent, OnClickRaidAttck);
+        m_ZVCUIRaidRightSide?.PutButtonsInto(m_objRaidButtons);
+        m_ZVCUIRaidRightSide?.SetUI(
+            raidUID,
+            ZVCUIRaidRightSide.ZVC_RAID_SUB_MENU_TYPE.NRSMT_SUPPORT_EQUIP,
+            raids.CheckCompletableRaid(raidUID)
+                ? ZVCUIRaidRightSide.ZVC_RAID_SUB_BUTTON_TYPE.NRSBT_EXIT
+                : ZVCUIRaidRightSide.ZVC_RAID_SUB_BUTTON_TYPE.NRSBT_ATTACK
+        );
         return true;
+    }
+
+    void CloseRaidPanel()
+    {
+        m_ZVCUIRaidRightSide?.CloseInstance();
+        m_ZVCUIRaidRightSide = null;
+        ShowRaidPanel(false);
     }
 
     void ShowRaidPanel(bool isShown) => m_objDeckViewSideRaidParent.SetActive(isShown);

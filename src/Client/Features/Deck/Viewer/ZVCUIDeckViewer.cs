@@ -173,7 +173,7 @@ public sealed partial class ZVCUIDeckViewer : SingleScreen<ZVCUIDeckViewer>
         m_ZVCDeckViewSide.Close();
         m_ZVCDeckViewSupportList.Close();
         m_ZVCDeckViewSupportList.Clear();
-        ShowRaidPanel(false);
+        CloseRaidPanel();
         PutUnlockEffectAway();
         Object.Hide();
     }

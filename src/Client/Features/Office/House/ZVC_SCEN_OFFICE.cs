@@ -3,7 +3,6 @@ using System.Numerics;
 namespace Veltrane.Client;
 
 /// <summary>The headquarters: a map of the house, and above it the room that one has entered.</summary>
-[NotOpenYet]
 public sealed partial class ZVC_SCEN_OFFICE() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_OFFICE)
 {
     const float CameraDistance = -1000;
@@ -45,7 +44,14 @@ public sealed partial class ZVC_SCEN_OFFICE() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_O
         }
 
         ZVCCamera.EnableBloom(false);
+        ZVCCamera.SetPos(0, 0, CameraDistance, bTrackingStop: true, bForce: true);
         map.Open();
+        if (m_reservedShortcut != ZVM_SHORTCUT_TYPE.SHORTCUT_NONE)
+        {
+            ProcessShortcut();
+        }
+
+        // TODO(ZVCUIPopupOfficeInteract): TryRefreshOfficePost, not forced, while there are no cards
     }
 
     public override void ScenEnd()

@@ -117,6 +117,9 @@ public partial class ZVCOfficeFuniture : Component, IOfficeFurniture
 
         SetTileSize(templet.CellX, templet.CellY, tileSize);
         SetFunitureBoxRaycast(templet.Target == InteriorTarget.Floor);
+
+        // What hangs or lies flat is touched by its footprint, and a finish not at all.
+        m_imgFloor?.CatchesHits = templet is { InteriorCategory: InteriorCategory.FURNITURE, Target: not InteriorTarget.Floor };
     }
 
     public void SetTileSize(int x, int y, float tileSize)

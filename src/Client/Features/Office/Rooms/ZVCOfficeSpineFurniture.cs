@@ -79,6 +79,9 @@ public class ZVCOfficeSpineFurniture : ZVCOfficeFuniture
     public override void PlaySpineAnimation(ZVCASUIUnitIllust.eAnimation eAnim, bool loop, float timeScale, bool bDefaultAnim) =>
         Log.Error("가구에는 ANIMATION_NAME_SPINE만 써 주세요");
 
+    /// <summary>Loops once what plays now is over.</summary>
+    protected void QueueSpineAnimation(string name) => GetCurrentSpineSet.ForEach(graphic => AddAnimation(graphic, name, loop: true));
+
     public override bool IsSpineAnimationFinished(ZVCASUIUnitIllust.eAnimation eAnim) =>
         IsSpineAnimationFinished(ZVCASUIUnitIllust.GetAnimationName(eAnim));
 

@@ -3,7 +3,6 @@ using static Veltrane.Model.ZVM_REWARD_TYPE;
 namespace Veltrane.Client;
 
 /// <summary>Confirms the purchase of anything that is no package.</summary>
-// TODO(ZVCUIComOfficeInteriorDetail): for furniture, the marks for what it can do
 [ScreenLayout(ZVCUIShop.ASSET_BUNDLE_NAME, "ZVM_UI_POPUP_SHOP_BUY_CONFIRM", ZVCUIManager.eUIBaseRect.UIFrontPopup)]
 public sealed class ZVCPopupShopBuyConfirm : ShopConfirmPopup<ZVCPopupShopBuyConfirm>
 {
@@ -13,6 +12,10 @@ public sealed class ZVCPopupShopBuyConfirm : ShopConfirmPopup<ZVCPopupShopBuyCon
     public SceneObject m_objItemSlot = null!;
     public SceneObject m_objEquipSlot = null!;
     public EmbeddedLayout m_equipCard = null!;
+
+    /// <summary>What furniture can do, and for whom it is.</summary>
+    public ZVCUIComOfficeInteriorDetail m_comInteriorDetail = null!;
+    public ZVCUIComOfficeInteriorInteractionBubble m_comInteriorInteractionBubble = null!;
 
     public override string MenuName => "ItemBox";
 
@@ -27,6 +30,8 @@ public sealed class ZVCPopupShopBuyConfirm : ShopConfirmPopup<ZVCPopupShopBuyCon
         m_lbItemInventoryCount.Text = isCounted
             ? ZVCStringTable.GetString("SI_DP_ITEM_COUNT_ONE_PARAM", $"<color=#ffcf3b>{Holdings.Count(product.m_ItemID):N0}</color>")
             : "";
+        m_comInteriorDetail.SetData(product.MiscProductTemplet);
+        m_comInteriorInteractionBubble.SetData(product.MiscProductTemplet);
         SetTextFromSlotdata(product, ZVCUISlot.SlotData.MakeShopItemData(product, IsFirstBuy(product)));
         Show(product, onBuy, null, CanChangeBuyCount(product));
     }

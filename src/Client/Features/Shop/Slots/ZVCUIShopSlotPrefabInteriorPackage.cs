@@ -1,17 +1,30 @@
 namespace Veltrane.Client;
 
-/// <summary>A set of furniture, with a button that lists its pieces.</summary>
-// TODO(ZVCUIComOfficeInteriorDetail): the marks for what the pieces can do
+/// <summary>A set of furniture, with signs for what the pieces can do and a button that lists them.</summary>
 public sealed class ZVCUIShopSlotPrefabInteriorPackage : ZVCUIShopSlotPrefab
 {
+    /// <summary>How many of each piece.</summary>
+    Dictionary<int, int> m_dicPackageInterior = [];
+
+    public ZVCUIComOfficeInteriorDetail m_OfficeInteriorDetail = null!;
     public ZVCUIComStateButton m_cstbnDetail = null!;
 
     protected override void PostSetData(ShopItemTemplet shopTemplet)
     {
         base.PostSetData(shopTemplet);
-        m_cstbnDetail.Object.SetActive(shopTemplet.MiscProductTemplet is { IsPackageItem: true });
-
-        // TODO(ZVCUIPopupOfficeInteriorSelect): OpenForListView with the pieces and their counts, in place of the plain list
-        ZVCUtil.SetBindFunction(m_cstbnDetail, () => ZVCUISlotListViewer.GetNewInstance()?.OpenPackageInfo(shopTemplet.m_ItemID));
+        var contents = shopTemplet.MiscProductTemplet is { IsPackageItem: true } package
+            ? ZVCRandomBoxManager.GetRandomBoxItemTempletList(package.m_RewardGroupID)
+            : null;
+        m_dicPackageInterior = (contents ?? [])
+            .Where(static entry =>
+                entry.m_reward_type == ZVM_REWARD_TYPE.RT_MISC && ZVMOfficeInteriorTemplet.Find(entry.m_RewardID) is not null
+            )
+            .GroupBy(static entry => entry.m_RewardID, static entry => entry.TotalQuantity_Max)
+            .ToDictionary(static counts => counts.Key, static counts => counts.Sum());
+        m_OfficeInteriorDetail.SetData(m_dicPackageInterior.Keys);
+        m_cstbnDetail.Object.SetActive(m_dicPackageInterior.Count > 0);
+        ZVCUtil.SetBindFunction(m_cstbnDetail, OnClickDetail);
     }
+
+    void OnClickDetail() => ZVCUIPopupOfficeInteriorSelect.Instance?.OpenForListView(m_dicPackageInterior);
 }

@@ -61,17 +61,21 @@ public static partial class ZVCGameEventManager
             // TODO(ZVCPopupWorldMapNewBuildingList): GetBuildingSlot
             TUTORIAL_HIGHLIGHT_WORLDMAP_BUILD_SLOT => null,
             TUTORIAL_HIGHLIGHT_SHAODW_PALACE_SLOT => ZVCUIShadowPalace.OpenedInstance?.GetPalaceSlot((int)number),
-            // TODO(ZVCUIOfficeMapFront): the minimap
-            MOVE_MINIMAP => null,
-            // TODO(IOfficeMinimap): GetTileRectTransform
-            OFFICE_HIGHLIGHT or OFFICE_TOUCH => null,
-            // TODO(ZVCUIPopupOfficeMemberEdit): SortSpecifitUnitFirst, then GetRectTransformUnitSlot
-            OFFICE_UNITLIST_UNIT => null,
-            // TODO(ZVCUIPopupOfficeInteriorSelect): GetTutorialItemSlot
-            OFFICE_ITEMLIST_FURNITURE => null,
+            MOVE_MINIMAP => Minimap?.GetGameObject(),
+            OFFICE_HIGHLIGHT or OFFICE_TOUCH => Minimap?.GetTileRectTransform((int)number),
+            OFFICE_UNITLIST_UNIT => FindNewcomer((int)number),
+            OFFICE_ITEMLIST_FURNITURE => ZVCUIPopupOfficeInteriorSelect.OpenedInstance?.GetTutorialItemSlot((int)number),
             OFFICE_FURNITURE_HIGHLIGHT or OFFICE_FURNITURE_TOUCH => FurnitureOf(step)?.MakeHighlightRect(),
             _ => null,
         };
+
+    static IOfficeMinimap? Minimap => ZVCUIOfficeMapFront.OpenedInstance?.GetCurrentMinimap();
+
+    static SceneObject? FindNewcomer(int unitID)
+    {
+        ZVCUIPopupOfficeMemberEdit.OpenedInstance?.SortSpecifitUnitFirst(unitID);
+        return ZVCUIPopupOfficeMemberEdit.OpenedInstance?.GetRectTransformUnitSlot(unitID);
+    }
 
     static IEnumerable<WarfareUnitData> SquadsOn(ZVM_WARFARE_MAP_TILE_TYPE ground) =>
         Scenes?.WarfareGameData is { } game
@@ -102,8 +106,8 @@ public static partial class ZVCGameEventManager
         }
 
         Guide?.SetBGScreenAlpha(BarelyDark);
-        // TODO(ZVCUIOfficeMapFront): MoveMiniMap to the step's number / 100, with Completion() for when it is there, and true
-        return false;
+        ZVCUIOfficeMapFront.OpenedInstance?.MoveMiniMap(step.Value / 100f, Completion());
+        return true;
     }
 
     static SceneObject? LookAtFurniture(ZVCGameEventTemplet step)

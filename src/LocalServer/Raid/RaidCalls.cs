@@ -1,0 +1,8 @@
+namespace Veltrane.LocalServer;
+
+/// <summary>When somebody next answers a call for help, by raid.</summary>
+sealed class RaidCalls : DueDates
+{
+    /// <summary>Of all raids, called out or not.</summary>
+    public long LastUid { get; set; }
+}

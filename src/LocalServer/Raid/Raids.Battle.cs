@@ -1,0 +1,94 @@
+using static Veltrane.Model.ZVM_ERROR_CODE;
+
+namespace Veltrane.LocalServer;
+
+// A raid's battles go on where the last one has left the boss. Each costs a try and the entry, won or lost.
+public sealed partial class Raids
+{
+    ZVMPacket_GAME_LOAD_ACK Load(Player player, ZVMPacket_RAID_GAME_LOAD_REQ request)
+    {
+        var boss = Find(player, request.raidUID);
+        var stage = boss.Stage;
+        RefusedException.Unless(!boss.IsFallen, NEC_FAIL_RAID_HAS_BEEN_DEFEATED);
+        RefusedException.Unless(ServiceTime.UtcNow < boss.End, NEC_FAIL_RAID_EXPIRED);
+        RefusedException.Unless(boss.TriesOf(player.Uid) < stage.RaidTryCount, NEC_FAIL_RAID_EXCEEDED_TRY_COUNT);
+        RefusedException.Unless(HasRoom(boss) || boss.TriesOf(player.Uid) > 0, NEC_FAIL_RAID_NOT_JOINED);
+        // Opening would give the running battle up, and with it a try.
+        Server.Feature<Battles>().RefuseWhileFighting(player);
+
+        var support = Support(player, boss, request.buffList, out var price);
+        var game = new ZVMGameData
+        {
+            m_ZVM_GAME_TYPE = boss.IsSolo ? ZVM_GAME_TYPE.NGT_RAID_SOLO : ZVM_GAME_TYPE.NGT_RAID,
+            m_DungeonID = stage.DungeonTempletBase!.m_DungeonID,
+            m_RaidUID = boss.Uid,
+            m_TeamASupply = 2,
+            m_lstTeamABuffStrIDListForRaid = [.. support.SelectMany(static one => one.BuffTempletList).Select(static buff => buff.m_BuffStrID)],
+            fExtraRespawnCostAddForA = support.Sum(static one => one.CostChargeRate) * ZVMGame.RESPAWN_COST_Add_ADJUST_VALUE,
+        };
+        var deck = new ZVMDeckIndex(ZVM_DECK_TYPE.NDT_RAID, request.selectDeckIndex);
+        Teams.FromDeck(game.m_ZVMGameTeamDataA, player.User, deck, game.m_ZVM_GAME_TYPE);
+        var cost = (stage.StageReqItemID, (long)stage.StageReqItemCount + price);
+        player.CheckMeans(cost);
+        var before = boss.Health;
+        // 0 is whole.
+        game.m_ZVMGameTeamDataB.m_fInitHP = before < boss.FullHealth ? before : 0;
+        Server
+            .Feature<Battles>()
+            .Open(
+                new(
+                    game,
+                    [player],
+                    (seat, notice) =>
+                    {
+                        notice.deckIndex = deck;
+                        notice.raidBossResultData = Settle(request.raidUID, before, seat);
+                    }
+                )
+            );
+        return new() { gameData = game, costItemDataList = Stake.Pay(player, [cost]) };
+    }
+
+    /// <summary>What the player has ordered, at the level that the raid's city offers.</summary>
+    static List<ZVMRaidBuffTemplet> Support(Player player, RaidBoss boss, List<int> ids, out int price)
+    {
+        var city = boss.Finder == player.Uid ? player.User.m_WorldmapData.GetCityData(boss.CityId) : null;
+        var level = RaidSupport.LevelIn(city);
+        var rows = ids.ConvertAll(id => ZVMRaidBuffTemplet.Find(id, level) ?? throw new RefusedException(NEC_FAIL_RAID_INVALID_RAID_BUFF));
+        RefusedException.Unless(ids.Distinct().Count() == ids.Count, NEC_FAIL_RAID_INVALID_RAID_BUFF);
+        price = rows.Sum(row => RaidSupport.CostIn(city, row.RaidBuffCost));
+        return rows;
+    }
+
+    /// <summary>Others may have hit the boss meanwhile. A battle begun in time counts, even if the boss has left before its end.</summary>
+    ZVMRaidBossResultData Settle(long uid, float before, Seat seat)
+    {
+        var (player, boss) = (seat.Player, Server.State<RaidBoss>(uid));
+        _ = Stake.Take(player);
+        var damage = Math.Max(0, before - HealthLeft(seat, before));
+        boss.Hit(player.Uid, damage);
+        if (player.State<RaidStanding>().Open is var open && !open.Contains(uid))
+        {
+            open.Add(uid);
+        }
+
+        player.Report(ZVM_MISSION_COND.RAID_PLAY);
+        return new()
+        {
+            initHp = before,
+            curHP = boss.Health,
+            maxHp = boss.FullHealth,
+            damage = damage,
+        };
+    }
+
+    static float HealthLeft(Seat seat, float before)
+    {
+        var body = seat.Battle.Game.m_ZVMGameTeamDataB.m_MainShip?.m_listGameUnitUID is [var uid, ..]
+            ? seat.Battle.GetUnit(uid, bChain: true, bPool: true)
+            : null;
+        return seat.HasWon ? 0
+            : seat.Battle.HasStarted ? body?.GetNowHP() ?? before
+            : before;
+    }
+}

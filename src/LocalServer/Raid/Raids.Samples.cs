@@ -1,0 +1,80 @@
+namespace Veltrane.LocalServer;
+
+// The players that roads are played with, and what lays raids by hand.
+public sealed partial class Raids
+{
+    const int SamplePoints = 340;
+
+    /// <summary>The veteran has a raid half beaten, with help on the way; the hoarder has one to collect.</summary>
+    public override void OnSample(Player player, SamplePlayer sample)
+    {
+        if (sample == SamplePlayer.Rookie)
+        {
+            return;
+        }
+
+        var standing = player.State<RaidStanding>();
+        standing.Season = new() { seasonId = RunningSeason()?.RaidSeasonId ?? 0, monthlyPoint = SamplePoints };
+        FormSquad(player.User.m_ArmyData);
+        var boss = LayAnywhere(player, StrongestFor(player));
+        boss.IsCalledOut = true;
+        AwaitHelp(boss, ServiceTime.UtcNow);
+        var share = sample == SamplePlayer.Hoarder ? 1f : 0.5f;
+        boss.Hit(player.Uid, boss.FullHealth * share / 3);
+        while (boss.Health > boss.FullHealth * (1 - share) && NextHelper(boss) is { } helper)
+        {
+            boss.Hit(helper.Uid, Blow(helper, boss));
+        }
+
+        if (sample == SamplePlayer.Hoarder)
+        {
+            boss.Hit(player.Uid, boss.Health);
+        }
+    }
+
+    /// <summary>Lays a raid into one of the player's cities: raid 8001.</summary>
+    // TODO(ZVC_SCEN_WORLDMAP): the search for events lays them
+    [Command]
+    static string Raid(Player player, GameServer server, int stageId) =>
+        $"{server.Feature<Raids>().LayAnywhere(player, EventWith(stageId)).Uid}";
+
+    static ZVMWorldMapEventTemplet EventWith(int stageId) =>
+        ZVMTempletContainer<ZVMWorldMapEventTemplet>.Values.First(found => found.raidTemplet?.StageID == stageId);
+
+    static ZVMWorldMapEventTemplet StrongestFor(Player player) =>
+        ZVMTempletContainer<ZVMWorldMapEventTemplet>
+            .Values.Where(found =>
+                found.raidTemplet is { DungeonTempletBase.m_DungeonType: ZVM_DUNGEON_TYPE.NDT_RAID } stage
+                && stage.RaidLevel <= player.User.m_UserLevel
+            )
+            .MaxBy(static found => found.eventLevel)!;
+
+    RaidBoss LayAnywhere(Player player, ZVMWorldMapEventTemplet found)
+    {
+        var cities = player.User.m_WorldmapData.worldMapCityDataMap;
+        if (cities.Values.FirstOrDefault(static city => city.worldMapEventGroup.worldmapEventID == 0) is not { } city)
+        {
+            var closed = ZVMWorldMapManager.m_dicCityTemplet.Values.First(row => !cities.ContainsKey(row.m_ID));
+            cities[closed.m_ID] = city = new() { cityID = closed.m_ID, level = 1 };
+        }
+
+        return Lay(player, city, found);
+    }
+
+    /// <summary>Of the strongest, since nobody comes back in a raid.</summary>
+    static void FormSquad(ZVMArmyData army)
+    {
+        var squad = army.GetDeckData(ZVM_DECK_TYPE.NDT_RAID, 0)!;
+        squad.m_ShipUID = army.m_dicMyShip.Values.MaxBy(static ship => ship.m_UnitLevel)!.m_UnitUID;
+        squad.m_OperatorUID = army.m_dicMyOperator.Values.MaxBy(static one => one.level)?.uid ?? 0;
+        squad.m_LeaderIndex = 0;
+        var crew = army
+            .m_dicMyUnit.Values.OrderByDescending(static unit => unit.m_UnitLevel)
+            .DistinctBy(static unit => ZVMUnitManager.GetUnitTempletBase(unit) is { BaseUnit: { } first } ? first.m_UnitID : unit.m_UnitID)
+            .Take(squad.m_listDeckUnitUID.Count);
+        foreach (var (place, unit) in crew.Index())
+        {
+            squad.m_listDeckUnitUID[place] = unit.m_UnitUID;
+        }
+    }
+}
