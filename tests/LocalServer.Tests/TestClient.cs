@@ -24,9 +24,15 @@ sealed class TestClient : FramedSocket
     /// <summary>Comes unasked after each join.</summary>
     public int EventPassId { get; private set; }
 
+    /// <summary>The guild's record comes unasked after each change of it.</summary>
+    public ZVMGuildData? Guild { get; private set; }
+
     public bool HearsMail { get; set; }
 
     public bool HearsGoals { get; set; }
+
+    /// <summary>Made-up companies ask to be friends as the days go by.</summary>
+    public bool HearsStrangers { get; set; } = true;
 
     public int Unread => received.Reader.Count;
 
@@ -35,6 +41,10 @@ sealed class TestClient : FramedSocket
         if (message is ZVMPacket_EVENT_PASS_NOT season)
         {
             EventPassId = season.eventPassId;
+        }
+        else if (message is ZVMPacket_GUILD_DATA_UPDATED_NOT guild)
+        {
+            Guild = guild.guildData;
         }
         // Calendars, mail, missions, guests and the clock answer to nearly everything, and would stand between a request and its reply.
         else if (
@@ -52,10 +62,13 @@ sealed class TestClient : FramedSocket
                     or ZVMPACKET_RACE_RESET_NOT
                     or ZVMPacket_EVENT_PASS_DOT_NOT
                     or ZVMPacket_PVP_BAN_LIST_UPDATED_NOT
+                    or ZVMPacket_GUILD_CHAT_NOT
+                    or ZVMPacket_RANDOM_MISSION_REFRESH_NOT
                     or ZVMPacket_OFFICE_GUEST_LIST_NOT
                     or ZVMPacket_TRIM_INTERVAL_INFO_NOT
                 )
             && (HearsMail || message is not ZVMPacket_POST_ARRIVE_NOT)
+            && (HearsStrangers || message is not ZVMPacket_FRIEND_REQUEST_NOT)
             && (HearsGoals || message is not ZVMPacket_UNIT_MISSION_UPDATED_NOT)
         )
         {

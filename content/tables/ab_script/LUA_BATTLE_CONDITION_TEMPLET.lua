@@ -6,7 +6,7 @@ local function condition(id, name, row)
     row.m_BCondName = "SI_BC_" .. name .. "_NAME"
     row.m_BCondDescription = "SI_BC_" .. name .. "_DESC"
     row.m_BCondIngameIcon = row.m_BCondInfoIcon
-    row.m_BCondWarfareIcon = row.m_BCondInfoIcon and "WEATHER_" .. name
+    row.m_BCondWarfareIcon = id < 5 and "WEATHER_" .. name or nil
     row.m_UseContentsType = "UCT_BATTLE_CONDITION"
     row.m_AffectUnitRole = row.m_AffectUnitRole or "NURT_INVALID"
     for _, key in ipairs { "m_bAffectSHIP", "m_bAffectCOUNTER", "m_bAffectSOLDIER", "m_bAffectMECHANIC", "m_bAffectCORRUPT", "m_bHitLand", "m_bHitAir" } do
@@ -30,6 +30,11 @@ m_dicZVMBcondTemplet = {
     condition(3, "HOME_GROUND", { m_BCondInfoIcon = "HOME_GROUND", m_hashAffectTeamUpID = { "DOCKSIDE" }, m_listAllyBuffStrID = { "BUFF_BC_EMBOLDENED" } }),
     condition(4, "BLACKOUT", { m_BCondInfoIcon = "BLACKOUT", m_listEnemyBuffStrID = { "BUFF_BC_EMBOLDENED" } }),
 
+    -- Whom a boss's place suits.
+    condition(5, "HIGH_GROUND", { m_BCondInfoIcon = "HIGH_GROUND", m_hashAffectTeamUpID = { "ROOFTOPS" }, m_listAllyBuffStrID = { "BUFF_BC_EMBOLDENED" } }),
+    condition(6, "OWN_TOOLS", { m_BCondInfoIcon = "OWN_TOOLS", m_hashAffectTeamUpID = { "WORKSHOP" }, m_listAllyBuffStrID = { "BUFF_BC_EMBOLDENED" } }),
+    condition(7, "HOUSE_RULES", { m_BCondInfoIcon = "HOUSE_RULES", m_hashAffectTeamUpID = { "GRAND_HOTEL" }, m_listAllyBuffStrID = { "BUFF_BC_EMBOLDENED" } }),
+
     lesson(11, "STEADY_AIM"),
     lesson(12, "WARM_COATS"),
     lesson(13, "SHORT_BREAKS"),
@@ -49,4 +54,24 @@ for index, name in ipairs { "STEADY_AIM", "WARM_COATS", "SHORT_BREAKS", "GOOD_SH
     local row = lesson(700 + index, name)
     row.m_BCondStrID, row.m_UseContentsType = "BC_GUILD_" .. name, "UCT_GUILD_DUNGEON_ARTIFACT"
     table.insert(m_dicZVMBcondTemplet, row)
+end
+
+-- Weather that only bosses bring, and are used to.
+for index, name in ipairs { "HIGH_TIDE", "GALE", "THUNDERSTORM", "HEAT_WAVE", "SNOW" } do
+    table.insert(m_dicZVMBcondTemplet, condition(19 + index, name, { m_BCondInfoIcon = name, m_listAllyBuffStrID = { "BUFF_BC_" .. name } }))
+end
+
+-- What players choose for themselves against a boss: see LUA_FIERCE_PENALTY.
+for index, name in ipairs {
+    "BLUNT_BLADES", "CRACKED_PLATES", "SHORT_BREATH", "SHORT_RATIONS", "NO_MEDICS", "JAMMED_RADIO", "BAD_TEMPER", "FRESH_EDGES", "SPARE_PLATES", "HOT_SOUP",
+} do
+    for step = 1, 3 do
+        local buffs = { "BUFF_BC_" .. name .. "_" .. step }
+        local row = condition(100 + 10 * index + step, name .. "_" .. step, {
+            m_BCondInfoIcon = name, [name == "BAD_TEMPER" and "m_listEnemyBuffStrID" or "m_listAllyBuffStrID"] = buffs,
+        })
+        row.m_BCondName, row.m_UseContentsType = "SI_BC_" .. name .. "_NAME", "UCT_FIERCE_PENALTY"
+        row.m_BCondIngameIcon = "ab_ui_zvm_ui_common_bc@" .. name
+        table.insert(m_dicZVMBcondTemplet, row)
+    end
 end

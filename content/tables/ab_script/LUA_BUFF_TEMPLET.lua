@@ -84,6 +84,28 @@ m_dicZVMBuffTemplet = {
     { m_BuffID = 184, m_BuffStrID = "BUFF_BC_OUTMATCHED_3", m_bInfinity = true, m_StatType1 = "NST_ATK", m_StatFactor1 = -3000 },
 }
 
+-- Weather that only bosses bring.
+for index, weather in ipairs {
+    { "HIGH_TIDE", "NST_MOVE_SPEED_RATE", -2500 }, { "GALE", "NST_ATTACK_SPEED_RATE", -1500 }, { "THUNDERSTORM", "NST_EVADE", nil, -4000 },
+    { "HEAT_WAVE", "NST_HEAL_RATE", -3000 }, { "SNOW", "NST_SKILL_COOL_TIME_REDUCE_RATE", -1500 },
+} do
+    table.insert(m_dicZVMBuffTemplet, { m_BuffID = 109 + index, m_BuffStrID = "BUFF_BC_" .. weather[1], m_bInfinity = true,
+        m_StatType1 = weather[2], m_StatValue1 = weather[3], m_StatFactor1 = weather[4] })
+end
+
+-- What a squad takes upon itself against a boss, or is helped with, in three steps.
+for index, burden in ipairs {
+    { "BLUNT_BLADES", "NST_ATK", nil, -1000 }, { "CRACKED_PLATES", "NST_DEF", nil, -2000 }, { "SHORT_BREATH", "NST_HP", nil, -1000 },
+    { "SHORT_RATIONS", "NST_ATTACK_SPEED_RATE", -1000 }, { "NO_MEDICS", "NST_HEAL_RATE", -3000 },
+    { "JAMMED_RADIO", "NST_SKILL_COOL_TIME_REDUCE_RATE", -2000 }, { "BAD_TEMPER", "NST_ATK", nil, 1000 },
+    { "FRESH_EDGES", "NST_ATK", nil, 1000 }, { "SPARE_PLATES", "NST_DEF", nil, 2000 }, { "HOT_SOUP", "NST_HP", nil, 1000 },
+} do
+    for step = 1, 3 do
+        table.insert(m_dicZVMBuffTemplet, { m_BuffID = 116 + 4 * index + step, m_BuffStrID = "BUFF_BC_" .. burden[1] .. "_" .. step, m_bInfinity = true,
+            m_StatType1 = burden[2], m_StatValue1 = burden[3] and step * burden[3], m_StatFactor1 = burden[4] and step * burden[4] })
+    end
+end
+
 -- The support in raids, whose level is in the name.
 for level = 1, 5 do
     for id, support in pairs { [200] = { "ATTACK", "NST_ATK" }, [210] = { "HEALTH", "NST_HP" } } do

@@ -30,5 +30,8 @@ deck(13, "BUDGET", "UNIT_COST LESS 4", EIGHT)
 deck(14, "BOOTS", "UNIT_STYLE EQUAL NUST_SOLDIER", EIGHT)
 deck(15, "TABLE_FOR_FOUR", "LEVEL_CAP 50", { FREE, FREE, FREE, FREE })
 
+-- Against the bosses of a season everybody may come.
+deck(31, "BOSS_HUNT", nil, EIGHT)
+
 -- Before each battle of a palace.
 deck(41, "PALACE", nil, EIGHT)

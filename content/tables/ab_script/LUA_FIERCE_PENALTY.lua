@@ -1,13 +1,19 @@
--- The rate is in hundredths of a percent.
-local function penalty(id, kind, condition, texts, icon, rate)
-    return {
-        PenaltyID = id, PenaltyGroupID = id, PenaltyLevel = 1, FiercePenaltyType = kind, BCondStrID = condition, FierceScoreRate = rate,
-        PenaltyGroupName = texts .. "_NAME", PenaltyGroupDesc = texts .. "_DESC", PenaltyLevelDesc = texts .. "_DESC",
-        PenaltyIcon = icon, PenaltyIconBG = "",
-    }
-end
+-- What players choose for themselves against a boss's nightmare form: DEBUFF makes it harder and pays more, BUFF helps and pays less.
+-- The rate is in hundredths of a percent, for each of the three steps.
+FIERCE_PENALTY = {}
 
-FIERCE_PENALTY = {
-    penalty(1, "DEBUFF", "BC_FOG", "SI_BC_FOG", "ICON_EYE", 1000),
-    penalty(2, "BUFF", "BC_WARM_COATS", "SI_OPR_SKILL_WARM_COATS", "ICON_DEFENCE", -1500),
-}
+for group, row in ipairs {
+    { "DEBUFF", "BLUNT_BLADES", 500 }, { "DEBUFF", "CRACKED_PLATES", 400 }, { "DEBUFF", "SHORT_BREATH", 500 }, { "DEBUFF", "SHORT_RATIONS", 600 },
+    { "DEBUFF", "NO_MEDICS", 300 }, { "DEBUFF", "JAMMED_RADIO", 400 }, { "DEBUFF", "BAD_TEMPER", 700 },
+    { "BUFF", "FRESH_EDGES", -800 }, { "BUFF", "SPARE_PLATES", -600 }, { "BUFF", "HOT_SOUP", -700 },
+} do
+    local kind, name, rate = table.unpack(row)
+    for step = 1, 3 do
+        local texts = "SI_BC_" .. name
+        table.insert(FIERCE_PENALTY, {
+            PenaltyID = 10 * group + step, PenaltyGroupID = group, PenaltyLevel = step, FiercePenaltyType = kind, BCondStrID = "BC_" .. name .. "_" .. step,
+            FierceScoreRate = rate * step, PenaltyGroupName = texts .. "_NAME", PenaltyGroupDesc = texts .. "_STORY", PenaltyLevelDesc = texts .. "_" .. step .. "_DESC",
+            PenaltyIcon = "ab_ui_zvm_ui_common_bc@" .. name, PenaltyIconBG = "kit@CUT",
+        })
+    end
+end

@@ -14,6 +14,7 @@ MissionTabTemplet = {
     { m_TabID = 3, m_MissionTab = "REPEAT_WEEKLY", m_MissionTabDesc = "SI_MISSION_TAB_WEEKLY", m_MissionTabIconName = "kit@ICON_CALENDAR" },
     { m_TabID = 4, m_MissionTab = "ACHIEVE", m_MissionTabDesc = "SI_MISSION_TAB_ACHIEVE", m_MissionTabIconName = "kit@ICON_TROPHY" },
     { m_TabID = 5, m_MissionTab = "GUILD", m_MissionTabDesc = "SI_MISSION_TAB_GUILD", m_Visible = false,
+        m_MissionPoolID = 1, m_MissionDisplayCount = 5, m_MissionRefreshFreeCount = 3, m_MissionRefreshReqItemID = 101, m_MissionRefreshReqItemValue = 10,
         m_UnlockReqType1 = "SURT_GUILD_LEVEL", m_UnlockReqValue1 = 1 },
     { m_TabID = 6, m_MissionTab = "EVENT", m_MissionTabDesc = "SI_MISSION_TAB_FIRST_WEEK", m_MissionTabIconName = "kit@ICON_GIFT", m_NewbieDate = 7, m_DateStrID = "INTERVAL_PERMANENT" },
     { m_TabID = 7, m_MissionTab = "EVENT", m_MissionTabDesc = "SI_MISSION_TAB_OVERTIME", m_MissionTabIconName = "kit@ICON_FLAME", m_DateStrID = "INTERVAL_PERMANENT",

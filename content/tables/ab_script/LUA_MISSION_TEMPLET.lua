@@ -9,7 +9,7 @@ m_dicZVMMissionTempletByID = {}
 local ICONS = {
     LOGIN_DAYS = "LOGIN", DUNGEON_CLEAR = "BATTLE", DUNGEON_CLEARED = "BATTLE", USE_ZERODUZE = "ENERGY", UNIT_CONTRACT = "RECRUIT", EQUIP_ENCHANT = "FORGE",
     EQUIP_MAKE = "FORGE", NEGOTIATION_TRY = "GROW", UNIT_TRAINING = "GROW", COLLECT_UNIT_LEVEL = "GROW", ACCOUNT_LEVEL = "RANK", SHOP_BUY = "SHOP",
-    DONATE_MISSION_ITEM = "GIFT",
+    DONATE_MISSION_ITEM = "GIFT", GUILD_DONATE = "GIFT",
 }
 
 -- Rewards are { item, count, item, count ... }.
@@ -80,7 +80,25 @@ chain(5103, "LESSONS", "UNIT_TRAINING", 1, { TRAINING, 10 }, "UNITLIST")
 chain(5104, "SEASONED", "COLLECT_UNIT_LEVEL", 1, { CREDIT, 30000 }, "UNITLIST", "30")
 mission(59, 5901, "CHAPTER", "JUST_OPEN", 1, { QUARTZ, 200, CONTRACT, 3 }, { m_MissionRequire = 5104 })
 
-mission(GUILD, 5001, "GUILD_DONATE", "GUILD_DONATE", 3, { 21, 100 }, leadsTo "GUILD")
+-- Every week some of these are drawn for each member. They serve the guild, too.
+local GUILD_POINT, UNION_POINT, GUILD_EXP = 21, 24, 503
+local function drawn(id, key, condition, times, worth, shortcut)
+    mission(GUILD, id, key, condition, times, { GUILD_POINT, 50 * worth, UNION_POINT, 100 * worth, GUILD_EXP, 50 * worth },
+        { m_MissionPoolID = 1, m_ShortCutType = shortcut and "SHORTCUT_" .. shortcut })
+end
+
+drawn(5001, "GUILD_DONATE", "GUILD_DONATE", 5, 3, "GUILD")
+drawn(5002, "GUILD_ATTEND", "GUILD_ATTENDANCE", 4, 2, "GUILD")
+drawn(5003, "BATTLES", "DUNGEON_CLEAR", 25, 3, "OPERATION")
+drawn(5004, "PERFECT", "DUNGEON_CLEAR_PERFECT", 8, 3, "OPERATION")
+drawn(5005, "ZERODUZE", "USE_ZERODUZE", 600, 4, "OPERATION")
+drawn(5006, "CONTRACT", "UNIT_CONTRACT", 10, 3, "UNIT_CONTRACT")
+drawn(5007, "TALK", "NEGOTIATION_TRY", 5, 2, "UNITLIST")
+drawn(5008, "LESSONS", "UNIT_TRAINING", 5, 2, "UNITLIST")
+drawn(5009, "ENCHANT", "EQUIP_ENCHANT", 8, 2, "EQUIP_ENCHANT")
+drawn(5010, "CRAFT", "EQUIP_MAKE", 3, 2, "EQUIP_MAKE")
+drawn(5011, "ERRAND", "SHOP_BUY", 5, 2)
+drawn(5012, "DAILIES", "MISSION_CLEAR_DAILY", 12, 3)
 
 ladder(FIRST_WEEK, 6001, "LOGIN", "LOGIN_DAYS", { { 1, { CONTRACT, 5 } }, { 3, { QUARTZ, 200 } }, { 6, { CONTRACT, 10, NIGHT_SHIFT_EMBLEM, 1 } } })
 

@@ -1,5 +1,5 @@
 -- The shop's standing pages. A type is a heading, and its sub-indexes are the pages below it; "None" is a heading without a page.
-local CREDIT, ZERODUZE, INFORMATION, PVP_POINT, BUSINESS_CARD, GUILD_POINT, QUARTZ, MEDAL, CONTRACT_POINT = 1, 2, 3, 5, 8, 21, 101, 102, 401
+local CREDIT, ZERODUZE, INFORMATION, PVP_POINT, BUSINESS_CARD, GUILD_POINT, BOUNTY, QUARTZ, MEDAL, CONTRACT_POINT = 1, 2, 3, 5, 8, 21, 27, 101, 102, 401
 local SHADOW_KEY, SHADOW_SHARD = 19, 20
 
 local function tab(type, subIndex, name, icon, display, resources, row)
@@ -40,6 +40,7 @@ m_ShopTabTable = {
     tab("TAB_EXCHANGE_TASK_PLANET", 0, "AGENCY", "MEDAL", "Item_Extend", { CONTRACT_POINT }),
     tab("TAB_EXCHANGE_REMOVE_CARD", 0, "LEADS", "SEARCH", "Item", { INFORMATION }),
     tab("TAB_PVP", 0, "GAUNTLET", "TROPHY", "Chain", { PVP_POINT }, { m_bTabChain = true, m_ResetDays = "1,15" }),
+    tab("TAB_SEASON_FIERCE_POINT", 0, "BOUNTY", "SKULL", "Item", { BOUNTY }),
     tab("TAB_EXCHANGE_OFFICE", 0, "HOUSEWARES", "HOME", "None", {}),
     tab("TAB_EXCHANGE_OFFICE", 1, "HOUSEWARES_HARBOUR", nil, "Interior", { BUSINESS_CARD }),
     tab("TAB_EXCHANGE_OFFICE", 2, "HOUSEWARES_OFFICE", nil, "Interior", { BUSINESS_CARD }),

@@ -1,6 +1,6 @@
 -- The shop's standing products, by the tabs of LUA_SHOP_TAB_TEMPLET_01.
 local MONEY = 0
-local CREDIT, ZERODUZE, INFORMATION, PVP_POINT, BUSINESS_CARD, GUILD_POINT, QUARTZ, CONTRACT_POINT = 1, 2, 3, 5, 8, 21, 101, 401
+local CREDIT, ZERODUZE, INFORMATION, PVP_POINT, BUSINESS_CARD, GUILD_POINT, BOUNTY, QUARTZ, CONTRACT_POINT = 1, 2, 3, 5, 8, 21, 27, 101, 401
 local SHADOW_KEY, SHADOW_SHARD = 19, 20
 local OFFERS = "ab_ui_zvm_ui_shop_offers@"
 
@@ -239,6 +239,15 @@ shelf("TAB_PVP", 0, {
     { 6003, "ITEM_SET_KIT", gives = { 1035, 1 }, costs = { PVP_POINT, 500 }, m_ChainIndex = 3 },
 })
 
+shelf("TAB_SEASON_FIERCE_POINT", 0, {
+    { 6101, "ITEM_CLASSIFIED_CONTRACT", gives = { 1034, 1 }, costs = { BOUNTY, 500 }, limit = { 1, "MONTH" } },
+    { 6102, "ITEM_NIGHT_CORE", gives = { 1064, 2 }, costs = { BOUNTY, 180 }, limit = { 3, "MONTH" } },
+    { 6103, "ITEM_ARMOURY_CRATE", gives = { 2002, 1 }, costs = { BOUNTY, 150 }, limit = { 4, "MONTH" } },
+    { 6104, "ITEM_ADVANCED_TRAINING_DATA", gives = { 1019, 5 }, costs = { BOUNTY, 80 }, limit = { 6, "MONTH" } },
+    { 6105, "ITEM_FOG_CHART", gives = { 1073, 1 }, costs = { BOUNTY, 120 }, limit = { 2, "MONTH" } },
+    { 6106, "ITEM_CREDIT", gives = { CREDIT, 50000 }, costs = { BOUNTY, 40 } },
+})
+
 shelf("TAB_EXCHANGE_SHADOW_COIN", 0, {
     { 7101, "ITEM_SHADOW_TICKET", gives = { SHADOW_KEY, 2 }, costs = { CREDIT, 15000 }, limit = { 1, "DAY" } },
     { 7102, "ITEM_SHADOW_TICKET", gives = { SHADOW_KEY, 1 }, costs = { SHADOW_SHARD, 20 }, limit = { 5, "WEEK" } },
@@ -246,6 +255,7 @@ shelf("TAB_EXCHANGE_SHADOW_COIN", 0, {
     { 7104, "ITEM_TUNING_KIT", gives = { 1013, 5 }, costs = { SHADOW_SHARD, 40 }, limit = { 5, "WEEK" } },
     { 7105, "ITEM_FOG_CHART", gives = { 1073, 1 }, costs = { SHADOW_SHARD, 90 }, limit = { 2, "MONTH" } },
 })
+
 shelf("TAB_EXCHANGE_GUILD_COIN", 0, {
     { 7001, "ITEM_CONTRACT_DOC", gives = { 1001, 1 }, costs = { GUILD_POINT, 300 }, limit = { 2, "WEEK" } },
     { 7002, "ITEM_FOG_CHART", gives = { 1073, 1 }, costs = { GUILD_POINT, 450 }, limit = { 2, "MONTH" } },

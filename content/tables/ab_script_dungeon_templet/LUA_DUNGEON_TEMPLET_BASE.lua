@@ -231,10 +231,16 @@ dungeon(3303, "BOSS_FIGUREHEAD", 30, { map = "WRECK_SANDS", boss = "FIGUREHEAD",
 dungeon(3304, "BOSS_LAMP_WHALE", 35, { map = "WRECK_SANDS", boss = "LAMP_WHALE", m_fGameTime = 240 })
 dungeon(3305, "BOSS_CHANDELIER", 40, { map = "WALTZ_HALL", boss = "CHANDELIER", m_fGameTime = 240 })
 
--- The two bosses of a season, at three levels each.
-for i, level in ipairs { 20, 40, 60 } do
-    dungeon(3310 + i, "SEASON_DROWNED_DIVER_" .. i, level, { map = "DROWNED_LINE", boss = "DROWNED_DIVER", texts = "BOSS_DROWNED_DIVER", m_fGameTime = 240 })
-    dungeon(3320 + i, "SEASON_CHANDELIER_" .. i, level, { map = "WALTZ_HALL", boss = "CHANDELIER", texts = "BOSS_CHANDELIER", m_fGameTime = 240 })
+-- The boss battle, for points: each season brings three of them, at three levels each.
+for number, boss in ipairs {
+    { "DROWNED_DIVER", "DROWNED_LINE" }, { "NIGHT_CRANE", "HARBOUR" }, { "FIGUREHEAD", "WRECK_SANDS" }, { "LAMP_WHALE", "WRECK_SANDS" },
+    { "CHANDELIER", "WALTZ_HALL" },
+} do
+    for step, level in ipairs { 20, 40, 60 } do
+        dungeon(3300 + 10 * number + step, "SEASON_" .. boss[1] .. "_" .. step, level, {
+            m_DungeonType = "NDT_FIERCE", map = boss[2], boss = boss[1], texts = "BOSS_" .. boss[1], m_fGameTime = 180, m_UseEventDeck = 31,
+        })
+    end
 end
 
 -- The stages of the trims: ten levels of a trim share a dungeon, six dungeons make a stage. LUA_TRIM_DUNGEON counts their ids in the same way.

@@ -49,6 +49,7 @@ items("IMT_RESOURCE", {
     { 23, "WELFARE_POINT", "R", "GUILD_POINT" },
     { 24, "UNION_POINT", "R", "GUILD_POINT" },
     { 26, "CHALLENGE_TICKET", "SR" },
+    { 27, "BOUNTY", "SR" },
     { 101, "QUARTZ", "SSR", "RESOURCE_QUARTZ" },
     { 102, "PACKAGE_MEDAL", "SR" },
     { 202, "ACHIEVE_POINT", "R" },

@@ -48,6 +48,19 @@ public sealed class HostedBattle : ZVMGameServerHost
 
     public bool IsDecided => Runtime.m_ZVM_GAME_STATE is ZVM_GAME_STATE.NGS_FINISH or ZVM_GAME_STATE.NGS_END;
 
+    /// <summary>The share of its health that the other side's boss has left.</summary>
+    internal float BossHealth
+    {
+        get
+        {
+            var bodies = (Game.m_ZVMGameTeamDataB.m_MainShip?.m_listGameUnitUID ?? [])
+                .Select(uid => GetUnit(uid, true, true))
+                .OfType<ZVMUnit>()
+                .ToList();
+            return Math.Clamp(bodies.Sum(static body => body.GetNowHP()) / Math.Max(1, bodies.Sum(static body => body.GetMaxHP())), 0, 1);
+        }
+    }
+
     /// <summary>The enemies that have fallen in the whole run; null where they are not counted.</summary>
     internal int? Kills => Plan.KillsBefore + m_GameRecord.GetTotalKillCount(ZVM_TEAM_TYPE.NTT_A1);
 

@@ -23,19 +23,24 @@ sealed partial class PrivateChats : Feature
     public long Write(IPerson writer, IPerson reader, string text, int emoticon)
     {
         RefusedException.UnlessOk(TermsOf(writer, reader));
-        var isText = emoticon == 0 && !string.IsNullOrWhiteSpace(text) && text.Length <= LongestMessage && !text.Any(char.IsControl);
-        RefusedException.Unless(isText || (emoticon != 0 && Owns(writer, emoticon)), NEC_FAIL_INVALID_REQUEST);
+        RefusedException.Unless(IsAllowed(writer, text, emoticon), NEC_FAIL_INVALID_REQUEST);
         var line = new ChatLine(
             NewMessageUid(),
             writer.Uid,
             ServiceTime.Now,
-            isText ? ZVCFilterManager.CheckBadChat(text.Trim()) : "",
+            emoticon == 0 ? ZVCFilterManager.CheckBadChat(text.Trim()) : "",
             emoticon
         );
         Keep(writer, reader, line);
         AwaitAnswer(writer, reader, line);
         return line.Uid;
     }
+
+    /// <summary>A text, or an emoticon that the writer owns.</summary>
+    public bool IsAllowed(IPerson writer, string text, int emoticon) =>
+        emoticon == 0
+            ? !string.IsNullOrWhiteSpace(text) && text.Length <= LongestMessage && !text.Any(char.IsControl)
+            : Owns(writer, emoticon);
 
     /// <summary>Anybody writes to anybody: <c>write NightOwl veteran Are you there?</c></summary>
     [Command]
@@ -55,25 +60,31 @@ sealed partial class PrivateChats : Feature
     ZVMPacket_PRIVATE_CHAT_ALL_LIST_ACK ListAll(Player player, ZVMPacket_PRIVATE_CHAT_ALL_LIST_REQ request)
     {
         var last = Server.State<Inbox>(player.Uid).Last;
-        var friends = Server.Feature<Friends>().Rules.Of(player).Friends.Keys.Select(Server.People.Find).OfType<IPerson>();
-        // TODO(Guilds): guildMembers, in the same way
-        return new()
-        {
-            friends =
+        var friends = Server.Feature<Friends>().Rules.Of(player).Friends.Keys;
+        return new() { friends = Entries(friends), guildMembers = Entries(Server.Feature<Guilds>().MatesOf(player)) };
+
+        List<PrivateChatListData> Entries(IEnumerable<long> people) =>
             [
-                .. friends.Select(friend => new PrivateChatListData
-                {
-                    commonProfile = People.Card(friend),
-                    lastMessage = last.TryGetValue(friend.Uid, out var line) ? Message(line) : new(),
-                }),
-            ],
-        };
+                .. people
+                    .Select(Server.People.Find)
+                    .OfType<IPerson>()
+                    .Select(person => new PrivateChatListData
+                    {
+                        commonProfile = People.Card(person),
+                        lastMessage = last.TryGetValue(person.Uid, out var line) ? Message(line) : new(),
+                    }),
+            ];
     }
 
     /// <summary>Private messages are reported in the guild's way, with the other person in place of the guild. Each counts once.</summary>
-    // TODO(Guilds): messages of the guild's channel
     ZVMPacket_GUILD_CHAT_COMPLAIN_ACK Complain(Player player, ZVMPacket_GUILD_CHAT_COMPLAIN_REQ request)
     {
+        if (Server.People.Find(request.guildUid) is null)
+        {
+            Server.Feature<Guilds>().Complain(player, request.guildUid, request.messageUid);
+            return new() { guildUid = request.guildUid, messageUid = request.messageUid };
+        }
+
         var talk = Between(player, Find(request.guildUid));
         var isTheirs = talk.Lines.Exists(line => line.Uid == request.messageUid && line.Writer == request.guildUid);
         RefusedException.Unless(isTheirs, NEC_FAIL_INVALID_REQUEST);
@@ -110,10 +121,11 @@ sealed partial class PrivateChats : Feature
     Conversation Between(IPerson one, IPerson other) =>
         Server.State<Conversation>(Math.Min(one.Uid, other.Uid), Math.Max(one.Uid, other.Uid));
 
-    ZVMChatMessageData Message(ChatLine line) =>
+    public ZVMChatMessageData Message(ChatLine line) =>
         new()
         {
             messageUid = line.Uid,
+            messageType = line.Type,
             commonProfile = Server.People.Find(line.Writer) is { } writer ? People.Card(writer) : new(),
             emotionId = line.Emoticon,
             message = line.Text,

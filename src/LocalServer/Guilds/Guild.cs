@@ -66,5 +66,6 @@ public sealed class Guild
         }
     }
 
-    internal void GainExp(long exp) => Exp = Math.Min(Exp + exp, GuildLevelTemplet.MaxExpCumulated);
+    /// <summary>The last level is never completed: its bar would be empty from then on.</summary>
+    internal void GainExp(long exp) => Exp = Math.Min(Exp + exp, GuildLevelTemplet.MaxExpCumulated - 1);
 }

@@ -22,6 +22,7 @@ public sealed partial class Guilds
             if (guild.Level > before)
             {
                 TellLevel(guild);
+                TellSystem(guild, ChatMessageType.SystemLevelUp, Rules.SystemChatLevelUp, $"{guild.Level}");
             }
         }
     }

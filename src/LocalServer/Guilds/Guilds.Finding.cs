@@ -113,8 +113,9 @@ public sealed partial class Guilds
     {
         var guild = Of(player, request.guildUid);
         RefusedException.Unless(guild.Members[player.Uid].Grade != GuildMemberGrade.Master, NEC_FAIL_GUILD_INVALID_GRADE);
-        Leave(guild, player);
-        player.User.m_GuildJoinDisableTime = ServiceTime.Now + ZVMCommonConst.Guild.ExitPenaltyDuration;
+        TellSystem(guild, ChatMessageType.SystemExit, Rules.SystemChatExit, player.Uid);
+        Leave(guild, player.Uid);
+        player.User.m_GuildJoinDisableTime = ServiceTime.Now + Rules.ExitPenaltyDuration;
         Announce(guild);
         return new() { guildUid = guild.Uid, joinDisableTime = player.User.m_GuildJoinDisableTime };
     }
@@ -143,9 +144,14 @@ public sealed partial class Guilds
     {
         var asked = player.State<GuildLetters>().Asked;
         RefusedException.Unless(!asked.ContainsKey(guild.Uid), NEC_FAIL_GUILD_ALREADY_JOIN_REQUESTED);
-        RefusedException.Unless(asked.Count < ZVMCommonConst.Guild.MaxJoinRequestCount, NEC_FAIL_GUILD_MAX_REQUEST_COUNT);
+        RefusedException.Unless(asked.Count < Rules.MaxJoinRequestCount, NEC_FAIL_GUILD_MAX_REQUEST_COUNT);
         RefusedException.Unless(guild.Waiting.Count < GuildTemplet.MaxJoinReceiveCount, NEC_FAIL_GUILD_MAX_REQUEST_RECEIVE_COUNT);
         asked[guild.Uid] = guild.Waiting[player.Uid] = ServiceTime.Now;
+        if (Server.People.Find(guild.Master) is Company master)
+        {
+            Plan(new(ServiceTime.UtcNow + CompanyManners.TimeToAnswer(master, player), GuildPlanKind.AnswerRequest, guild.Uid, player.Uid));
+        }
+
         Announce(guild);
     }
 
@@ -170,7 +176,7 @@ public sealed partial class Guilds
     }
 
     /// <summary>Whatever else was asked or offered has settled itself.</summary>
-    void Enter(Guild guild, IPerson person)
+    void Enter(Guild guild, IPerson person, DateTime? time = null)
     {
         if (person is Player player)
         {
@@ -185,26 +191,45 @@ public sealed partial class Guilds
 
             (letters.Asked, letters.InvitedBy) = ([], []);
             PrivateData(player).guildUid = guild.Uid;
+            Welcome(player, letters);
         }
 
         guild.Waiting.Remove(person.Uid);
         guild.Invited.Remove(person.Uid);
         guild.Members[person.Uid] = new()
         {
-            Joined = ServiceTime.Now,
+            Joined = time ?? ServiceTime.Now,
             Greeting = person is Company company ? MadeUpGuilds.GreetingOf(company) : "",
         };
         Keep(guild);
+        Say(guild.Uid, person.Uid, $"{Rules.SystemChatJoin}@@{person.Nickname}", type: ChatMessageType.SystemJoin, time: time);
+        if (person is Player member)
+        {
+            RandomMissions.Draw(member);
+        }
+    }
+
+    /// <summary>Who has never been in a guild gets something from the house.</summary>
+    static void Welcome(Player player, GuildLetters letters)
+    {
+        if (!letters.IsWelcomed)
+        {
+            letters.IsWelcomed = true;
+            Posts.Deliver(
+                player,
+                Rules.FirstJoinPostTitle,
+                Rules.FirstJoinPostContent,
+                TimeSpan.FromDays(Rules.FirstJoinPostExpireDay),
+                Grants.Of(ZVM_REWARD_TYPE.RT_MISC, Rules.FirstJoinMiscItemId, Rules.FirstJoinMiscItemCount)
+            );
+        }
     }
 
     /// <summary>His client is told by whoever calls this.</summary>
-    void Leave(Guild guild, IPerson person)
+    void Leave(Guild guild, long uid)
     {
-        guild.Members.Remove(person.Uid);
-        Book.Guilds[person.Uid] = 0;
-        if (person is Player player)
-        {
-            player.Record.Lobby.privateGuildData = new();
-        }
+        guild.Members.Remove(uid);
+        Book.Guilds[uid] = 0;
+        Server.Players.Find(uid)?.Record.Lobby.privateGuildData = new();
     }
 }

@@ -20,9 +20,11 @@ public sealed partial class Guilds : Feature
                 ? new() { guildUid = uid, guildLevel = Card(uid).Level }
                 : null;
         AnswerFinding();
+        AnswerInviting();
         AnswerManagement();
         AnswerDailyLife();
         AnswerChat();
+        AnswerRankings();
     }
 
     GuildBook Book => Server.State<GuildBook>();
@@ -64,9 +66,16 @@ public sealed partial class Guilds : Feature
             Keep(guild);
         }
 
-        if (Live(guild, ServiceTime.Now).Count > 0)
+        var level = guild.Level;
+        if (Live(guild, ServiceTime.Now) is { Count: > 0 } visits)
         {
             Keep(guild);
+            Chatter(guild, visits);
+        }
+
+        if (guild.Level > level)
+        {
+            TellSystem(guild, ChatMessageType.SystemLevelUp, Rules.SystemChatLevelUp, $"{guild.Level}");
         }
 
         return guild;
@@ -92,7 +101,7 @@ public sealed partial class Guilds : Feature
         var uid = Uids.FirstOrDefault(uid => SimpleData(uid).guildName == guildName);
         if (UidOf(person) is > 0 and var old)
         {
-            Leave(Open(old), person);
+            Leave(Open(old), person.Uid);
         }
 
         LetIn(Open(uid), person);
@@ -116,6 +125,10 @@ public sealed partial class Guilds : Feature
 
     /// <summary>To one alone, where the others can wait until they come to the hall.</summary>
     void TellRecord(Player player, Guild guild) => player.Send(new ZVMPacket_GUILD_DATA_UPDATED_NOT { guildData = Record(guild) });
+
+    /// <summary>The uids of the others in his guild.</summary>
+    public IEnumerable<long> MatesOf(Player player) =>
+        UidOf(player) is > 0 and var uid ? Look(uid).Members.Keys.Where(other => other != player.Uid) : [];
 
     public IEnumerable<Player> PlayersOf(Guild guild) => guild.Members.Keys.Select(Server.Players.Find).OfType<Player>();
 
@@ -166,7 +179,7 @@ public sealed partial class Guilds : Feature
 
     ZVMGuildSimpleData SimpleData(long uid)
     {
-        var (name, badge) = Book.Cards.TryGetValue(uid, out var card) ? (card.Name, card.Badge) : madeUp.Sign(uid);
+        var (name, badge) = Book.Cards.TryGetValue(uid, out var card) ? (card.Name, card.Badge) : MadeUpGuilds.Sign(uid);
         return new()
         {
             guildUid = uid,
@@ -213,31 +226,34 @@ public sealed partial class Guilds : Feature
     /// <returns>Who came, the last one at the end.</returns>
     List<GuildVisit> Live(Guild guild, DateTime now)
     {
-        var visits = new List<GuildVisit>();
-        var companies = CompaniesOf(guild).ToList();
+        var all = new List<GuildVisit>();
         for (var day = DailyReset.CalcLastReset(guild.LivedUntil); day <= now; day = day.AddDays(1))
         {
-            visits.AddRange(
-                companies
-                    .Select(company => GuildVisit.Of(company, day))
-                    .OfType<GuildVisit>()
-                    .Where(visit =>
-                        visit.Time > guild.LivedUntil && visit.Time <= now && visit.Time > guild.Members[visit.Company.Uid].Joined
-                    )
-                    .OrderBy(static visit => visit.Time)
-            );
+            if (day > guild.LivedUntil)
+            {
+                Apply(guild, day);
+            }
+
+            var visits = CompaniesOf(guild)
+                .Select(company => GuildVisit.Of(company, day))
+                .OfType<GuildVisit>()
+                .Where(visit => visit.Time > guild.LivedUntil && visit.Time <= now && visit.Time > guild.Members[visit.Company.Uid].Joined)
+                .OrderBy(static visit => visit.Time)
+                .ToList();
+            visits.ForEach(visit => Receive(guild, visit));
+            all.AddRange(visits);
         }
 
         guild.LivedUntil = now;
-        foreach (var visit in visits)
-        {
-            var member = guild.Members[visit.Company.Uid];
-            CountAttendance(guild, member, visit.Time);
-            var donations = IsFirstDay(member, visit.Time) ? [] : visit.Donations;
-            guild.UnionPoints += donations.Sum(static one => one.RewardUnionPoint);
-            Contribute(guild, member, Rules.AttendanceExp + donations.Sum(static one => one.RewardGuildExp), visit.Time);
-        }
+        return all;
+    }
 
-        return visits;
+    static void Receive(Guild guild, GuildVisit visit)
+    {
+        var member = guild.Members[visit.Company.Uid];
+        var donations = IsFirstDay(member, visit.Time) ? [] : visit.Donations;
+        CountAttendance(guild, member, visit.Time);
+        guild.UnionPoints += donations.Sum(static one => one.RewardUnionPoint);
+        Contribute(guild, member, Rules.AttendanceExp + donations.Sum(static one => one.RewardGuildExp), visit.Time);
     }
 }

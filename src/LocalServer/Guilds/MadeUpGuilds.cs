@@ -10,7 +10,7 @@ sealed class MadeUpGuilds
     public const long FirstUid = 50_001;
 
     /// <summary>Guilds open to companies at this level, as they do to players.</summary>
-    const int LowestLevel = 15;
+    public const int LowestLevel = 15;
 
     /// <summary>One member in so many is on the staff.</summary>
     const int StaffShare = 6;
@@ -38,29 +38,29 @@ sealed class MadeUpGuilds
     static IReadOnlyList<Plan> Plans { get; } =
     [
         new("Lamplighters", 8, 24, DirectJoin, 1_003_002_001, "Lamps first, soup at two."),
-        new("Night Tram", 12, 20, DirectJoin, 2_006_004_002, "Jump on. We don't stop for long."),
-        new("Tidewatch Inn", 11, 18, NeedApproval, 1_005_005_001, "Regulars only. Knock twice."),
+        new("NightTram", 12, 20, DirectJoin, 2_006_004_002, "Jump on. We don't stop for long."),
+        new("TidewatchInn", 11, 18, NeedApproval, 1_005_005_001, "Regulars only. Knock twice."),
         new("등대지기들", 10, 16, NeedApproval, 4_002_001_008, "매일 불을 켜는 길드입니다."),
-        new("Pier Nine", 9, 14, DirectJoin, 3_006_005_002, "Boats, biscuits and bosses."),
-        new("The Last Ferry", 7, 12, NeedApproval, 3_008_001_005, "Better late than alone."),
-        new("Soup at Two", 6, 10, DirectJoin, 2_002_002_003, "Bring a spoon."),
-        new("새벽 우편", 6, 9, DirectJoin, 1_007_004_001, "새벽에 만나요. 편하게 오세요."),
-        new("Roof Cats", 5, 8, DirectJoin, 4_004_003_008, "Quiet feet, loud opinions."),
-        new("Fog and Sons", 5, 7, NeedApproval, 1_001_006_008, "Family business since last week."),
-        new("Bell and Anchor", 4, 6, Closed, 3_003_005_001, "Full house, thank you."),
-        new("골목 야시장", 4, 6, NeedApproval, 2_003_002_002, "떡볶이와 협력전을 좋아합니다."),
-        new("Umbrella Club", 4, 5, DirectJoin, 4_005_003_001, "Somebody always has a spare one."),
-        new("Slow Sundays", 3, 5, DirectJoin, 2_004_001_001, "No duties, no hurry."),
-        new("Copper Kettle", 3, 4, NeedApproval, 1_002_002_008, "Tell us how you take your tea."),
+        new("PierNine", 9, 14, DirectJoin, 3_006_005_002, "Boats, biscuits and bosses."),
+        new("LastFerry", 7, 12, NeedApproval, 3_008_001_005, "Better late than alone."),
+        new("SoupAtTwo", 6, 10, DirectJoin, 2_002_002_003, "Bring a spoon."),
+        new("새벽우편", 6, 9, DirectJoin, 1_007_004_001, "새벽에 만나요. 편하게 오세요."),
+        new("RoofCats", 5, 8, DirectJoin, 4_004_003_008, "Quiet feet, loud opinions."),
+        new("FogAndSons", 5, 7, NeedApproval, 1_001_006_008, "Family business since last week."),
+        new("BellAndAnchor", 4, 6, Closed, 3_003_005_001, "Full house, thank you."),
+        new("골목야시장", 4, 6, NeedApproval, 2_003_002_002, "떡볶이와 협력전을 좋아합니다."),
+        new("UmbrellaClub", 4, 5, DirectJoin, 4_005_003_001, "Somebody always has a spare one."),
+        new("SlowSundays", 3, 5, DirectJoin, 2_004_001_001, "No duties, no hurry."),
+        new("CopperKettle", 3, 4, NeedApproval, 1_002_002_008, "Tell us how you take your tea."),
         new("은하수역", 3, 4, DirectJoin, 4_007_001_002, "다음 역은 은하수역입니다."),
-        new("Seven Lanterns", 3, 3, DirectJoin, 3_002_002_003, "Three so far. Help us count."),
-        new("Moth Society", 2, 3, NeedApproval, 1_007_006_002, "We go where the light is."),
-        new("Harbour Choir", 2, 3, DirectJoin, 2_006_003_001, "Beginners welcome. Tenors urgently."),
-        new("야간 도서관", 2, 2, NeedApproval, 3_005_005_002, "조용히 책 읽는 사람들."),
-        new("Paper Boats", 2, 2, DirectJoin, 4_001_004_006, "We float, mostly."),
-        new("Two Left Boots", 1, 2, DirectJoin, 1_004_006_001, "New here, like you."),
-        new("Salt Lane 12", 1, 1, DirectJoin, 2_008_005_002, "Ring the bell, it's only me."),
-        new("Dry Dock Crew", 1, 1, Closed, 3_006_004_001, "Gone fishing."),
+        new("SevenLanterns", 3, 3, DirectJoin, 3_002_002_003, "Three so far. Help us count."),
+        new("MothSociety", 2, 3, NeedApproval, 1_007_006_002, "We go where the light is."),
+        new("HarbourChoir", 2, 3, DirectJoin, 2_006_003_001, "Beginners welcome. Tenors urgently."),
+        new("야간도서관", 2, 2, NeedApproval, 3_005_005_002, "조용히 책 읽는 사람들."),
+        new("PaperBoats", 2, 2, DirectJoin, 4_001_004_006, "We float, mostly."),
+        new("TwoLeftBoots", 1, 2, DirectJoin, 1_004_006_001, "New here, like you."),
+        new("SaltLane12", 1, 1, DirectJoin, 2_008_005_002, "Ring the bell, it's only me."),
+        new("DryDockCrew", 1, 1, Closed, 3_006_004_001, "Gone fishing."),
     ];
 
     static string[] English { get; } =
@@ -89,7 +89,7 @@ sealed class MadeUpGuilds
     /// <summary>0 for none.</summary>
     public long GuildOf(long company) => guildOf.GetValueOrDefault(company);
 
-    public (string Name, long Badge) Sign(long uid) => Plans[(int)(uid - FirstUid)] is var plan ? (plan.Name, plan.Badge) : default;
+    public static (string Name, long Badge) Sign(long uid) => Plans[(int)(uid - FirstUid)] is var plan ? (plan.Name, plan.Badge) : default;
 
     /// <summary>As it is before anybody has to do with it.</summary>
     /// <param name="remains">A company may have gone to a player's guild.</param>

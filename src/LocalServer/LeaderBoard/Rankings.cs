@@ -17,7 +17,6 @@ public sealed class Rankings : Feature
         Answer<ZVMPacket_LEADERBOARD_TIMEATTACK_LIST_REQ>(TimeAttack);
         Answer<ZVMPacket_LEADERBOARD_FIERCE_LIST_REQ>(Bosses);
         Answer<ZVMPacket_LEADERBOARD_FIERCE_BOSSGROUP_LIST_REQ>(BossGroup);
-        // TODO(ZVC_SCEN_GUILD_LOBBY): LEADERBOARD_GUILD_ requests, once there are guilds
     }
 
     /// <summary>Everybody with a result, the best first: points, or seconds where the shortest time wins.</summary>
@@ -28,6 +27,15 @@ public sealed class Rankings : Feature
         return board is BT_SHADOW or BT_TIMEATTACK
             ? Server.People.Ranked(result, static seconds => seconds > 0 ? long.MaxValue - seconds : 0)
             : Server.People.Ranked(result, static points => points);
+    }
+
+    /// <summary>In the boss battle: the place from 1, or 0 without points, and the share of hunters down to it, in percent.</summary>
+    /// <param name="bossGroup">0 for the season's total.</param>
+    public (int Number, int Percent) PlaceAmongHunters(Player player, ZVMFierceTemplet season, int bossGroup = 0)
+    {
+        var all = (bossGroup == 0 ? Of(BT_FIERCE, season.Key) : Hunters(season, bossGroup)).ToList();
+        var place = 1 + all.FindIndex(one => one.Person.Uid == player.Uid);
+        return (place, place == 0 ? 100 : (int)Math.Ceiling(100.0 * place / all.Count));
     }
 
     /// <summary>Somewhere in the middle.</summary>
@@ -65,9 +73,13 @@ public sealed class Rankings : Feature
         }
     }
 
-    // TODO(ZVC_SCEN_FIERCE_BATTLE_SUPPORT): players' own points
     static long PointsAgainst(IPerson person, ZVMFierceTemplet season, int bossGroup) =>
-        person is Company company ? CompanyResults.SeasonPoints(company, season, bossGroup) : 0;
+        person is Company company
+            ? CompanyResults.SeasonPoints(company, season, bossGroup)
+            : BossSeason.Peek(person, season).PointsAgainst(bossGroup);
+
+    IEnumerable<(IPerson Person, long Score)> Hunters(ZVMFierceTemplet season, int bossGroup) =>
+        Server.People.Ranked(person => PointsAgainst(person, season, bossGroup), static points => points);
 
     static long MostAchievePoints() =>
         ZVMMissionManager.DicMissionId.Values.Sum(static mission =>
@@ -167,8 +179,7 @@ public sealed class Rankings : Feature
     {
         var (season, group) = (Season(), request.fierceBossGroupId);
         RefusedException.Unless(season.FierceBossGroupIdList.Contains(group), ZVM_ERROR_CODE.NEC_FAIL_INVALID_REQUEST);
-        var ranking = Server.People.Ranked(person => PointsAgainst(person, season, group), static points => points);
-        var (lines, rank) = List(player, ranking, request.isAll);
+        var (lines, rank) = List(player, Hunters(season, group), request.isAll);
         return new()
         {
             fierceId = season.Key,

@@ -17,10 +17,9 @@ sealed class Missions : Feature
         Change<ZVMPacket_MISSION_GIVE_ITEM_REQ>(GiveItem);
     }
 
-    // TODO(ZVC_SCEN_GUILD_LOBBY): the hidden tabs of guilds and mentoring count once their screens can pay them out
     /// <summary>
     /// The first mission of each count that is kept for everybody. The record of its group then moves on by itself. Those of the season
-    /// pass are drawn for each player: <see cref="HeadsOf"/>.
+    /// pass and of guilds are drawn for each player: <see cref="HeadsOf"/>.
     /// </summary>
     public static IEnumerable<ZVMMissionTemplet> Heads =>
         DicMissionId.Values.Where(static mission =>
@@ -33,6 +32,7 @@ sealed class Missions : Feature
                         or ZVM_MISSION_TYPE.POINT_EXCHANGE
                         or ZVM_MISSION_TYPE.GROWTH_COMPLETE
                         or ZVM_MISSION_TYPE.MENTORING
+                        or ZVM_MISSION_TYPE.GUILD
             )
             && GetMissionTemplet(mission.m_MissionRequire)?.m_GroupId != mission.m_GroupId
         );
@@ -93,7 +93,8 @@ sealed class Missions : Feature
     ZVMMissionTemplet? NextCompletable(Player player, int tabId) =>
         GetMissionTempletListByType(tabId).Find(mission => CanPay(player, mission) == NEC_OK);
 
-    IEnumerable<ZVMMissionTemplet> HeadsOf(Player player) => Heads.Concat(Server.Feature<EventPass>().MissionsOf(player));
+    IEnumerable<ZVMMissionTemplet> HeadsOf(Player player) =>
+        Heads.Concat(Server.Feature<EventPass>().MissionsOf(player)).Concat(RandomMissions.Of(player));
 
     /// <summary>The pass pays only what it has drawn.</summary>
     ZVM_ERROR_CODE CanPay(Player player, ZVMMissionTemplet mission) =>

@@ -75,7 +75,6 @@ public sealed class ZVMFierceBossGroupTemplet : IZVMTemplet
     [DropsTables]
     public static void Drop() => Groups = [];
 
-    // TODO(ZVC_SCEN_FIERCE_BATTLE_SUPPORT): the server calls this once it hosts boss battles and the bosses have dungeons of their own
     public static void ValidateGameServerOnly()
     {
         foreach (var boss in Values)

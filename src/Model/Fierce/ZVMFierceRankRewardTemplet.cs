@@ -27,6 +27,11 @@ public sealed class ZVMFierceRankRewardTemplet : IZVMTemplet
 
     public static ZVMFierceRankRewardTemplet? Find(int key) => ZVMTempletContainer<ZVMFierceRankRewardTemplet>.Find(key);
 
+    /// <summary>The best band that reaches down to a place from 1, or to a share of all players.</summary>
+    public static ZVMFierceRankRewardTemplet? For(int groupId, int rank, int percent) =>
+        NumericRankGroupMap.GetValueOrDefault(groupId)?.Find(band => rank > 0 && rank <= band.RankValue)
+        ?? PercentRankGroupMap.GetValueOrDefault(groupId)?.Find(band => percent <= band.RankValue);
+
     public static ZVMFierceRankRewardTemplet? LoadFromLUA(ZVMLua lua)
     {
         var row = new ZVMFierceRankRewardTemplet();

@@ -44,6 +44,7 @@ sealed partial class GameTableCheck : IContentCheck
                 BattleTables.Check();
                 CutsceneScripts.Check(content);
                 ZVMWarfareTemplet.ValidateAllServerOnly();
+                ZVMFierceBossGroupTemplet.ValidateGameServerOnly();
             }
         }
         finally

@@ -53,7 +53,7 @@ public sealed class Cast
             large.ToLowerInvariant(),
             () => [DerivedFiles.Layout(large, "ILLUSTRATION", $"{large}@{person.Name}"), .. new Illustration(person).Files()]
         );
-        foreach (var portrait in Portrait.All)
+        foreach (var portrait in Portrait.All.Where(portrait => portrait.Shows(person)))
         {
             var name = portrait.Prefix + person.Name + portrait.Postfix + PictureFile.Extension;
             yield return (portrait.Bundle, () => [new DerivedFile(name, () => portrait.Write(person))]);

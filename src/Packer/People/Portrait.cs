@@ -28,6 +28,7 @@ sealed record Portrait(string Bundle, string Prefix, SKSizeI Size, SKPoint Face,
         },
         new("ab_unit_mini_map_face", "MINI_MAP_FACE_", new(64, 64), new(31, 31), 56) { IsRound = true },
         OnMap,
+        new("ab_ui_zvm_ui_fierce_battle_boss_thumbnail", "CHALLENGE_", new(288, 184), new(172, 84), 124) { IsOfGreatBosses = true },
     ];
 
     public string Postfix { get; init; } = "";
@@ -43,6 +44,11 @@ sealed record Portrait(string Bundle, string Prefix, SKSizeI Size, SKPoint Face,
     bool IsGrey { get; init; }
 
     bool IsRound { get; init; }
+
+    /// <summary>Only who says <c>great="true"</c> has it.</summary>
+    bool IsOfGreatBosses { get; init; }
+
+    public bool Shows(Person person) => !IsOfGreatBosses || person.Root.Text("great") == "true";
 
     public byte[] Write(Person person)
     {

@@ -41,6 +41,7 @@ public static class SessionSteps
             ZVCNewsManager.KeepClosedUntil(DateTime.MaxValue);
             ZVCUIEvent.RememberSeen(ZVMTempletContainer<ZVMEventTabTemplet>.Values);
             ZVC_SCEN_HOME.RememberChampions(DateTime.MaxValue);
+            ZVMFierceTemplet.Values.ToList().ForEach(static season => ZVC_SCEN_HOME.RememberHunt(season.Key));
         }
 
         road.Settle();

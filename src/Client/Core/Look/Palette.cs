@@ -99,6 +99,12 @@ public static class Palette
 
     public static readonly Color Wax = Styles.AddColor("wax", "#982940");
 
+    /// <summary>The levels of a boss, a trim or a palace: behind the player, before him, and out of reach.</summary>
+    public static readonly Color ChallengeCleared = Styles.AddColor("challenge-cleared", "#1DABE0");
+
+    public static readonly Color ChallengeNext = Styles.AddColor("challenge-next", "#FFCF3B");
+    public static readonly Color ChallengeLater = Styles.AddColor("challenge-later", "#818181");
+
     /// <summary>Tints that take a backdrop behind its screen, a little and much.</summary>
     public static readonly Color Haze = Styles.AddColor("haze", "#9C9AB2");
 

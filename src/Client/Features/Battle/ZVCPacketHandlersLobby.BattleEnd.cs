@@ -110,7 +110,11 @@ public static partial class ZVCPacketHandlersLobby
             _ => dungeon?.StageTemplet?.Key,
         };
         var result = MakePvEBattleResultData(game.m_ZVM_GAME_TYPE, client, sPacket, dungeonID, stageID ?? 0);
-        // TODO(ZVC_SCEN_FIERCE_BATTLE_SUPPORT): after a boss battle it reopens on that dungeon's group (SetLastSelectedFierceDungeon)
+        if (game.m_ZVM_GAME_TYPE == ZVM_GAME_TYPE.NGT_FIERCE)
+        {
+            FierceSeason?.SetLastSelectedFierceDungeon(dungeonID);
+        }
+
         if (dungeon is not null)
         {
             // The mark of a stage that was entered and not finished.

@@ -182,7 +182,6 @@ public sealed partial class ZVC_SCEN_DUNGEON_ATK_READY() : ZVC_SCEN_BASIC(NSI_DU
     void OnBackButton()
     {
         ScenManager.Get_ZVC_SCEN_SHADOW_BATTLE()?.SetShadowPalaceID(User?.m_ShadowPalace.currentPalaceId ?? 0);
-        // TODO(ZVC_SCEN_FIERCE_BATTLE_SUPPORT): it gets the manager's CurBossGroupID as its reserved group
         var opener = m_deckContents switch
         {
             DeckContents.SHADOW_PALACE => NSI_SHADOW_BATTLE,
@@ -190,6 +189,11 @@ public sealed partial class ZVC_SCEN_DUNGEON_ATK_READY() : ZVC_SCEN_BASIC(NSI_DU
             DeckContents.GUILD_COOP => NSI_GUILD_COOP,
             _ => NSI_EPISODE,
         };
+        if (opener == NSI_FIERCE_BATTLE_SUPPORT)
+        {
+            ScenManager.Get_ZVC_SCEN_FIERCE_BATTLE_SUPPORT()?.m_iReservationBossGroupID = Fierce?.CurBossGroupID ?? 0;
+        }
+
         if (opener == NSI_EPISODE && m_StageTemplet is not null)
         {
             Operations.EpisodeScene.ReturnTo(m_StageTemplet);

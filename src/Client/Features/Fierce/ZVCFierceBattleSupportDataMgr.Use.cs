@@ -12,6 +12,15 @@ public sealed partial class ZVCFierceBattleSupportDataMgr
 
     public bool IsAlreadyUsedEquip(long itemUID, int bossGroupID = 0) => IsUsedElsewhere(Equipment, itemUID, bossGroupID);
 
+    /// <summary>Of units, ships and operators: also a unit that wears something of another boss's.</summary>
+    public bool IsBoundElsewhere(long uid) =>
+        IsAlreadyUsedUnit(uid)
+        || IsAlreadyUsedOperator(uid)
+        || ZVCScenManager
+            .CurrentUserData()
+            ?.m_ArmyData.GetUnitFromUID(uid)
+            ?.EquipItemUids.Any(item => item != 0 && IsAlreadyUsedEquip(item)) == true;
+
     public string GetBossNameInBattle(long unitUID) => BossNameOf(Units, unitUID);
 
     public string GetBossNameInBattleForOperator(long operatorUID) => BossNameOf(Operators, operatorUID);

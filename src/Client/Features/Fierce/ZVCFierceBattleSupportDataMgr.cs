@@ -24,6 +24,14 @@ public sealed partial class ZVCFierceBattleSupportDataMgr
             return;
         }
 
+        // What was won in the last one is not worth anything in this.
+        if (FierceTemplet is not null && FierceTemplet != season)
+        {
+            UpdateFierceData(new ZVMPacket_FIERCE_DATA_ACK());
+            IsHasFierceData = false;
+            m_dicFierceRanking.Clear();
+        }
+
         FierceTemplet = season;
         ResetBossData();
     }
@@ -57,6 +65,18 @@ public sealed partial class ZVCFierceBattleSupportDataMgr
         m_PointReward = [.. sPacket.pointRewardHistory];
         (totalRankPercent, totalRankNumber, m_bReceivedRankReward) = (sPacket.rankPercent, sPacket.rankNumber, sPacket.isRankRewardGotten);
         (m_lstFierceBoss, IsHasFierceData) = (sPacket.bossList, true);
+    }
+
+    /// <summary>After its battle the lobby opens on that boss.</summary>
+    public void SetLastSelectedFierceDungeon(int iLastDungeon)
+    {
+        var fought = FierceTemplet?.FierceBossGroupIdList.FindLast(group =>
+            GetBossGroupList(group)?.Exists(boss => boss.DungeonID == iLastDungeon) == true
+        );
+        if (fought is > 0 and var group && ZVCScenManager.GetScenManager()?.Get_ZVC_SCEN_FIERCE_BATTLE_SUPPORT() is { } scene)
+        {
+            scene.m_iReservationBossGroupID = group;
+        }
     }
 
     /// <summary>The player has reset that boss.</summary>

@@ -4,6 +4,12 @@ public sealed partial class ZVC_SCEN_GAME
 {
     static void ExitToFierce() => GoTo(ZVM_SCEN_ID.NSI_FIERCE_BATTLE_SUPPORT);
 
-    // TODO(ZVC_SCEN_FIERCE_BATTLE_SUPPORT): reserve the manager's current boss group
-    static void GiveUpFierce() => GoTo(ZVM_SCEN_ID.NSI_FIERCE_BATTLE_SUPPORT);
+    /// <summary>Back to the boss that was fought.</summary>
+    static void GiveUpFierce()
+    {
+        ScenManager
+            .Get_ZVC_SCEN_FIERCE_BATTLE_SUPPORT()
+            ?.m_iReservationBossGroupID = ScenManager.GetZVCFierceBattleSupportDataMgr().CurBossGroupID;
+        ExitToFierce();
+    }
 }

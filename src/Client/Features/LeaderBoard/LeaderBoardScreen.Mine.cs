@@ -14,7 +14,7 @@ public abstract partial class LeaderBoardScreen<T>
     void InitButtons()
     {
         // TODO(ZVCPopupGuildRankSeasonSelect): m_btnSeasonSelect opens it at the board's season; the season chosen is shown
-        // TODO(ZVCUIPopupFierceBattleRewardInfo): m_btnRewardInfo opens it
+        ZVCUtil.SetBindFunction(m_btnRewardInfo, static () => ZVCUIPopupFierceBattleRewardInfo.Instance?.Open());
         ZVCUtil.SetBindFunction(m_btnReward, OnClickReward);
         if (m_btnReward is not null)
         {

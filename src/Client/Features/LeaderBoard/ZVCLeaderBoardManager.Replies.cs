@@ -17,7 +17,6 @@ public static partial class ZVCLeaderBoardManager
         Save(BT_SHADOW, sPacket.actId, sPacket.userRank, GetMyShadowPalaceTime(sPacket.actId), sPacket.isAll, rows);
     }
 
-    // TODO(ZVC_SCEN_FIERCE_BATTLE_SUPPORT): RefreshLeaderBoard while it is the current scene
     public static void OnRecv(ZVMPacket_LEADERBOARD_FIERCE_LIST_ACK sPacket)
     {
         var rank = sPacket.userRank is 0 or > ZVCFierceBattleSupportDataMgr.LastNumberedRank

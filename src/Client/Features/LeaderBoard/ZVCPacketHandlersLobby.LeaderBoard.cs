@@ -35,7 +35,7 @@ public static partial class ZVCPacketHandlersLobby
         if (Check(sPacket.errorCode))
         {
             ScenManager.GetZVCFierceBattleSupportDataMgr()?.UpdateFierceData(sPacket);
-            // TODO(ZVC_SCEN_FIERCE_BATTLE_SUPPORT): shows the ranking while it is the current scene
+            FierceScene?.OnRecv(sPacket);
         }
     }
 

@@ -97,7 +97,7 @@ public sealed partial class ZVC_SCEN_HOME
         {
             yield return WelcomePlayer();
             yield return ShowNewEvent();
-            // TODO(ZVCUIPopupFierceBattleNotice): CheckFierceNotice, once a season, and wait for it
+            yield return CheckFierceNotice();
             yield return CheckGauntletLeagueTopPlayers();
             PlayConnectVoice();
         }

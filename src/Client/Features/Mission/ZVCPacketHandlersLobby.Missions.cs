@@ -107,6 +107,11 @@ public static partial class ZVCPacketHandlersLobby
         if (UserData?.m_MissionData is { } records)
         {
             records.RemoveAllRandomMissionInTab(sPacket.tabId);
+            // A new week brings new free redraws.
+            records.SetRandomMissionRefreshCount(
+                sPacket.tabId,
+                ZVMMissionManager.GetMissionTabTemplet(sPacket.tabId)?.m_MissionRefreshFreeCount ?? 0
+            );
             sPacket.missionDataList.ForEach(records.AddMission);
             records.OnRandomMissionRefresh();
         }

@@ -27,6 +27,23 @@ public sealed class ShownSquad : Component
         }
     }
 
+    /// <summary>The player's own, as it once fought: whoever has left since is an empty place.</summary>
+    public void Show(ZVMEventDeckData? squad, ZVMArmyData army, string emptyKey)
+    {
+        if (!ShowFrame(squad is not null, emptyKey) || squad is null)
+        {
+            return;
+        }
+
+        var helper = army.GetOperatorFromUId(squad.m_OperatorUID);
+        ShowShip(army.GetShipFromUID(squad.m_ShipUID)?.m_UnitID ?? 0);
+        ShowOperator(helper?.id ?? 0, helper?.level ?? 0);
+        foreach (var (place, slot) in m_lstUnit.Index())
+        {
+            slot.SetData(army.GetUnitFromUID(squad.GetUnitUID(place)), bEnableButton: false);
+        }
+    }
+
     /// <summary>Units that the owner keeps to himself are shown as such.</summary>
     public void Show(ZVMAsyncDeckData? squad)
     {

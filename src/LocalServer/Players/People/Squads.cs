@@ -12,13 +12,28 @@ public static class Squads
             return null;
         }
 
-        var helper = army.GetOperatorFromUId(deck.m_OperatorUID);
+        return Public(army, deck.m_ShipUID, deck.m_OperatorUID, deck.m_LeaderIndex, deck.m_listDeckUnitUID);
+    }
+
+    /// <summary>The same for a squad that was put together for one battle.</summary>
+    public static ZVMDummyDeckData OfOneBattle(ZVMUserData user, ZVMEventDeckData squad) =>
+        Public(
+            user.m_ArmyData,
+            squad.m_ShipUID,
+            squad.m_OperatorUID,
+            (sbyte)squad.m_LeaderIndex,
+            Enumerable.Range(0, ZVMMain.DECK_UNIT_COUNT).Select(squad.GetUnitUID)
+        );
+
+    static ZVMDummyDeckData Public(ZVMArmyData army, long shipUid, long operatorUid, sbyte leader, IEnumerable<long> unitUids)
+    {
+        var helper = army.GetOperatorFromUId(operatorUid);
         return new()
         {
-            LeaderIndex = deck.m_LeaderIndex,
-            Ship = Public(army.GetShipFromUID(deck.m_ShipUID)),
+            LeaderIndex = leader,
+            Ship = Public(army.GetShipFromUID(shipUid)),
             operatorUnit = helper is null ? null : new() { UnitId = helper.id, UnitLevel = helper.level },
-            List = [.. deck.m_listDeckUnitUID.Select(uid => Public(army.GetUnitFromUID(uid)))],
+            List = [.. unitUids.Select(uid => Public(army.GetUnitFromUID(uid)))],
         };
     }
 

@@ -28,16 +28,17 @@ public sealed partial class EventDeckDraft
         return options;
     }
 
-    public UnitListOptions MakeShipSelectOptions()
+    public UnitListOptions MakeShipSelectOptions(bool bIsAutoSelect = false)
     {
         var options = AnybodyOptions();
         options.setOnlyIncludeUnitBaseID = layout.ShipSlot.NamesUnit ? [layout.ShipSlot.m_ID] : null;
         options.setExcludeUnitUID = [ShipUid];
-        options.AdditionalExcludeFilterFunc = ship => IsOk(layout.m_DeckCondition?.CheckEventUnitCondition(ship, layout.ShipSlot));
+        options.AdditionalExcludeFilterFunc = ship =>
+            !(bIsAutoSelect && IsKept(ship.m_UnitUID)) && IsOk(layout.m_DeckCondition?.CheckEventUnitCondition(ship, layout.ShipSlot));
         return options;
     }
 
-    public ZVCOperatorSortSystem.OperatorListOptions MakeOperatorSelectOptions() =>
+    public ZVCOperatorSortSystem.OperatorListOptions MakeOperatorSelectOptions(bool bIsAutoSelect = false) =>
         new(ZVM_DECK_TYPE.NDT_NORMAL)
         {
             setFilterOption = [],
@@ -45,7 +46,8 @@ public sealed partial class EventDeckDraft
             bIgnoreMissionState = true,
             setOnlyIncludeOperatorID = layout.OperatorSlot.NamesUnit ? [layout.OperatorSlot.m_ID] : null,
             setExcludeOperatorUID = [OperatorUid],
-            AdditionalExcludeFilterFunc = one => IsOk(layout.m_DeckCondition?.CheckEventOperatorCondition(one, layout.OperatorSlot)),
+            AdditionalExcludeFilterFunc = one =>
+                !(bIsAutoSelect && IsKept(one.uid)) && IsOk(layout.m_DeckCondition?.CheckEventOperatorCondition(one, layout.OperatorSlot)),
         };
 
     static bool IsOk(ZVM_ERROR_CODE? fault) => fault is null or ZVM_ERROR_CODE.NEC_OK;
@@ -71,7 +73,7 @@ public sealed partial class EventDeckDraft
 
     eUnitState CheckUnitCondition(ZVMUnitData unit, int slotIndex, bool bCheckAllDeckCondition) =>
         StateIf(
-            (!bCheckAllDeckCondition || CanAddThisUnitToDeck(unit))
+            (!bCheckAllDeckCondition || (!IsKept(unit.m_UnitUID) && CanAddThisUnitToDeck(unit)))
                 && IsOk(layout.m_DeckCondition?.CheckEventUnitCondition(unit, layout.GetUnitSlot(slotIndex)))
         );
 

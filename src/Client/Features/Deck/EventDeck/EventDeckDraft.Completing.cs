@@ -21,12 +21,12 @@ public sealed partial class EventDeckDraft
 
         if (ShipUid == 0 && layout.ShipSlot.IsChoosable)
         {
-            ShipUid = new ZVCShipSort(user, MakeShipSelectOptions()).AutoSelect(null)?.m_UnitUID ?? 0;
+            ShipUid = new ZVCShipSort(user, MakeShipSelectOptions(bIsAutoSelect: true)).AutoSelect(null)?.m_UnitUID ?? 0;
         }
 
         if (withOperator && OperatorUid == 0 && layout.OperatorSlot.IsChoosable)
         {
-            OperatorUid = new ZVCOperatorSort(user, MakeOperatorSelectOptions()).AutoSelect(null)?.uid ?? 0;
+            OperatorUid = new ZVCOperatorSort(user, MakeOperatorSelectOptions(bIsAutoSelect: true)).AutoSelect(null)?.uid ?? 0;
         }
     }
 
@@ -50,7 +50,7 @@ public sealed partial class EventDeckDraft
     {
         var options = AnybodyOptions();
         options.setExcludeUnitBaseID = NamedUnits(Slots);
-        options.AdditionalUnitStateFunc = unit => StateIf(CanAddThisUnitToDeck(unit));
+        options.AdditionalUnitStateFunc = unit => StateIf(!IsKept(unit.m_UnitUID) && CanAddThisUnitToDeck(unit));
         var candidates = new ZVCUnitSort(user, options);
         HashSet<long> tried = [.. Units.Values];
         while (!condition.IsValueOk(SumOf(condition)) && candidates.AutoSelect(tried) is { } candidate)

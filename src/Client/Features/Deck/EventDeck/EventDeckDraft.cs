@@ -18,6 +18,9 @@ public sealed partial class EventDeckDraft(ZVMDungeonEventDeckTemplet layout, ZV
 
     public ZVMDungeonEventDeckTemplet Layout => layout;
 
+    /// <summary>Units, ships and operators that are kept for something else: the player may choose them, the automatic preparation does not.</summary>
+    public Func<long, bool> IsKept { get; init; } = static _ => false;
+
     static IEnumerable<int> Slots => Enumerable.Range(0, MaxUnitSlots);
 
     ZVMArmyData Army => user.m_ArmyData;

@@ -77,7 +77,7 @@ public sealed partial class ZVCUIPrepareEventDeck : SingleScreen<ZVCUIPrepareEve
 
         (m_StageTemplet, m_currentDungeonTempletBase, m_eventDeckContents) = (stageTemplet, dungeonTempletBase, eventDeckContents);
         (dOnEventDeckConfirm, dOnBackButtonEvent) = (onEventDeckConfirm, onBackButtonEvent);
-        Draft = new(layout, user);
+        Draft = new(layout, user) { IsKept = uid => IsFierce && Fierce?.IsBoundElsewhere(uid) == true };
         Draft.LoadDungeonDeck(GetCurEventDeckKey() is { } key ? StoredSettings.Store.GetString(key, "") : "");
         Object.Show();
         SetVisibleMultiplyRewardUI();

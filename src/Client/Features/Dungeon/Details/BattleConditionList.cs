@@ -46,7 +46,7 @@ public sealed class BattleConditionList : Component
     }
 
     /// <summary>Single units are named only by conditions that favour no team.</summary>
-    static List<ZVMUnitTempletBase> FavouredUnits(List<ZVMBattleConditionTemplet> conditions)
+    internal static List<ZVMUnitTempletBase> FavouredUnits(List<ZVMBattleConditionTemplet> conditions)
     {
         var units = conditions.SelectMany(static one => one.m_hashAffectTeamUpID).SelectMany(ZVMUnitManager.GetListTeamUPUnitTempletBase);
         if (!units.Any())

@@ -8,6 +8,7 @@ public sealed partial class ZVCUILobbyMenuWorldmap : ZVCUILobbyMenuButtonBase
     readonly List<long> m_lstCompleteTime = [];
     int m_iCompleteMissionCount;
     readonly FrameTimer everySecond = new();
+    bool hasAskedForFierceData;
 
     public ZVCUIComStateButton? m_csbtnMenu;
     public ZVCUIComVideoTexture? m_VideoTexture;
@@ -70,7 +71,7 @@ public sealed partial class ZVCUILobbyMenuWorldmap : ZVCUILobbyMenuButtonBase
             m_iCompleteMissionCount > 0 || isInPalace || isDiving || ZVCAlarmManager.CheckFierceRedDot()
         );
         UpdateCompleteMissionUI();
-        // TODO(ZVC_SCEN_FIERCE_BATTLE_SUPPORT): in FS_REWARD without IsHasFierceData ask for it; the reply refreshes this button
+        AskForFierceData();
         UpdateFierceTimeUI();
         ShowTrimEntries();
     }
@@ -103,6 +104,20 @@ public sealed partial class ZVCUILobbyMenuWorldmap : ZVCUILobbyMenuButtonBase
         {
             var left = ZVCSynchronizedTime.GetTimeLeftString(ZVMTime.LocalToUTC(running.FierceGameEnd));
             m_txtFierceBattleTimeLeft.Text = left + ZVCStringTable.GetString("SI_LOBBY_FIERCEBATTLE_TIME_REMAIN");
+        }
+    }
+
+    /// <summary>The season is over: whether anything waits to be collected is known only after the reply, which updates this button again.</summary>
+    void AskForFierceData()
+    {
+        if (
+            !hasAskedForFierceData
+            && ZVCScenManager.GetScenManager()?.GetZVCFierceBattleSupportDataMgr() is { IsHasFierceData: false } season
+            && season.GetStatus() == ZVCFierceBattleSupportDataMgr.FIERCE_STATUS.FS_COMPLETE
+        )
+        {
+            hasAskedForFierceData = true;
+            ZVCPacketSender.Send_ZVMPacket_FIERCE_DATA_REQ();
         }
     }
 
