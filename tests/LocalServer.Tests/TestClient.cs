@@ -66,6 +66,7 @@ sealed class TestClient : FramedSocket
                     or ZVMPacket_RANDOM_MISSION_REFRESH_NOT
                     or ZVMPacket_OFFICE_GUEST_LIST_NOT
                     or ZVMPacket_TRIM_INTERVAL_INFO_NOT
+                    or ZVMPacket_RAID_SEASON_NOT
                 )
             && (HearsMail || message is not ZVMPacket_POST_ARRIVE_NOT)
             && (HearsStrangers || message is not ZVMPacket_FRIEND_REQUEST_NOT)

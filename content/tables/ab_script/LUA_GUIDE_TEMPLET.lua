@@ -41,6 +41,7 @@ local articles = {
     { "FIERCE_INFO", "BOSSES", "BOSS_SQUADS", "BOSS_BURDENS" },
     { "TRIM_INFO", "TRIM" },
     { "SHADOW_PALACE_INFO", "PALACE" },
+    { "RAID_INFO", "RAID" },
     { "UNIT_STATS", "STATS_STANDARD", "STATS_UNIT_TYPE", "STATS_CLASS_DMG", "STATS_MOVE_TYPE", "STATS_SKILL_TYPE", "STATS_ADDITIONAL" },
 }
 for id, article in ipairs(articles) do

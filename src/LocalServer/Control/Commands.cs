@@ -29,7 +29,8 @@ static class Commands
 
         object actor = command.GetParameters()[0].ParameterType == typeof(GameServer) ? server : Find(server, who);
         var values = Read(server, arguments, Spoken(command)) ?? throw new FormatException($"it is written: {Usage(name, command)}");
-        object[] given = command.GetParameters() is [_, { ParameterType: var second }, ..] && second == typeof(GameServer) ? [actor, server] : [actor];
+        object[] given =
+            command.GetParameters() is [_, { ParameterType: var second }, ..] && second == typeof(GameServer) ? [actor, server] : [actor];
         answer = server
             .Changes.Make(() => command.Invoke(null, BindingFlags.DoNotWrapExceptions, null, [.. given, .. values], null))
             ?.ToString();

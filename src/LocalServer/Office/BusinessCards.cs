@@ -60,7 +60,9 @@ sealed class BusinessCards : Feature
 
     ZVMPacket_OFFICE_POST_LIST_ACK List(Player player, ZVMPacket_OFFICE_POST_LIST_REQ request)
     {
-        var box = Today(player).Box;
+        // The reply has no place for the day's counts, so they begin anew only with the next card.
+        var box = player.State<CardBox>();
+        box.Receive(player, Server);
         return new() { postList = Page(box, request.lastPostUid), postCount = box.Cards.Count };
     }
 

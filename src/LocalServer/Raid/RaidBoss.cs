@@ -25,8 +25,7 @@ public sealed class RaidBoss
 
     public List<Fighter> Fighters { get; set; } = [];
 
-    internal ZVMRaidTemplet Stage =>
-        ZVMRaidTemplet.Find(StageId) ?? throw new RefusedException(ZVM_ERROR_CODE.NEC_FAIL_RAID_NOT_EXIST);
+    internal ZVMRaidTemplet Stage => ZVMRaidTemplet.Find(StageId) ?? throw new RefusedException(ZVM_ERROR_CODE.NEC_FAIL_RAID_NOT_EXIST);
 
     internal bool IsSolo => Stage.DungeonTempletBase?.m_DungeonType == ZVM_DUNGEON_TYPE.NDT_SOLO_RAID;
 

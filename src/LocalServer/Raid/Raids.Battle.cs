@@ -23,7 +23,10 @@ public sealed partial class Raids
             m_DungeonID = stage.DungeonTempletBase!.m_DungeonID,
             m_RaidUID = boss.Uid,
             m_TeamASupply = 2,
-            m_lstTeamABuffStrIDListForRaid = [.. support.SelectMany(static one => one.BuffTempletList).Select(static buff => buff.m_BuffStrID)],
+            m_lstTeamABuffStrIDListForRaid =
+            [
+                .. support.SelectMany(static one => one.BuffTempletList).Select(static buff => buff.m_BuffStrID),
+            ],
             fExtraRespawnCostAddForA = support.Sum(static one => one.CostChargeRate) * ZVMGame.RESPAWN_COST_Add_ADJUST_VALUE,
         };
         var deck = new ZVMDeckIndex(ZVM_DECK_TYPE.NDT_RAID, request.selectDeckIndex);

@@ -4,6 +4,9 @@ namespace Veltrane.LocalServer;
 public sealed partial class Raids
 {
     const int SamplePoints = 340;
+    const int CommandPost = 1;
+    const int Watchtower = 4;
+    const int Armoury = 5;
 
     /// <summary>The veteran has a raid half beaten, with help on the way; the hoarder has one to collect.</summary>
     public override void OnSample(Player player, SamplePlayer sample)
@@ -17,6 +20,8 @@ public sealed partial class Raids
         standing.Season = new() { seasonId = RunningSeason()?.RaidSeasonId ?? 0, monthlyPoint = SamplePoints };
         FormSquad(player.User.m_ArmyData);
         var boss = LayAnywhere(player, StrongestFor(player));
+        Fortify(player.User.m_WorldmapData.GetCityData(boss.CityId)!);
+        player.User.m_WorldmapData.GetCityData(boss.CityId)!.leaderUnitUID = Idle(player.User.m_ArmyData).m_UnitUID;
         boss.IsCalledOut = true;
         AwaitHelp(boss, ServiceTime.UtcNow);
         var share = sample == SamplePlayer.Hoarder ? 1f : 0.5f;
@@ -59,6 +64,22 @@ public sealed partial class Raids
         }
 
         return Lay(player, city, found);
+    }
+
+    static ZVMUnitData Idle(ZVMArmyData army)
+    {
+        var busy = army.GetAllDecks().Values.SelectMany(static deck => deck.m_listDeckUnitUID).ToHashSet();
+        return army.m_dicMyUnit.Values.First(unit => !busy.Contains(unit.m_UnitUID));
+    }
+
+    /// <summary>Support is better and cheaper there.</summary>
+    static void Fortify(ZVMWorldMapCityData city)
+    {
+        (city.level, city.exp) = (7, 260);
+        foreach (var (building, level) in new[] { (CommandPost, 2), (Watchtower, 2), (Armoury, 2) })
+        {
+            city.AddBuild(new() { id = building, level = level });
+        }
     }
 
     /// <summary>Of the strongest, since nobody comes back in a raid.</summary>

@@ -13,9 +13,12 @@ public sealed partial class Raids : Feature
     public Raids(GameServer server)
         : base(server)
     {
-        Answer<ZVMPacket_MY_RAID_LIST_REQ>((player, _) => new ZVMPacket_MY_RAID_LIST_ACK { myRaidDataList = [.. Own(player).Select(Mine)] });
+        Answer<ZVMPacket_MY_RAID_LIST_REQ>(
+            (player, _) => new ZVMPacket_MY_RAID_LIST_ACK { myRaidDataList = [.. Own(player).Select(Mine)] }
+        );
         Answer<ZVMPacket_RAID_RESULT_LIST_REQ>(
-            (player, _) => new ZVMPacket_RAID_RESULT_LIST_ACK { raidResultDataList = [.. Ended(player).Select(boss => Result(player, boss))] }
+            (player, _) =>
+                new ZVMPacket_RAID_RESULT_LIST_ACK { raidResultDataList = [.. Ended(player).Select(boss => Result(player, boss))] }
         );
         Answer<ZVMPacket_RAID_COOP_LIST_REQ>(ListCalls);
         Answer<ZVMPacket_RAID_DETAIL_INFO_REQ>(

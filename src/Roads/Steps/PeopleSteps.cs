@@ -27,6 +27,14 @@ public static class PeopleSteps
         road.DragTo(road.Hands.Pointer + OnScreen(seat.Position) - OnScreen(Find(person).Object.Position));
     }
 
+    [Step("lets somebody look in, of whatever unit")]
+    public static void LookIn(this Road road, string person)
+    {
+        var id = ZVMUnitManager.GetUnitID("ZVM_UNIT_" + person);
+        Room.AddSDCharacter(-id, id, 0);
+        road.Frame();
+    }
+
     [Step("waits until somebody in the office does that, such as SIT")]
     public static void ExpectDoing(this Road road, string person, string movement) =>
         road.Until(() => Find(person).GetSpineIllust()?.GetCurrentAnimationName() == movement, $"{person} to {movement}");

@@ -11,6 +11,11 @@ public static class RaidSteps
         var city = road.User.m_WorldmapData.worldMapCityDataMap.Values.First(city =>
             ZVMWorldMapEventTemplet.Find(city.worldMapEventGroup.worldmapEventID)?.raidTemplet?.StageID == stage
         );
+        if (road.Game.GetNowScenID() == ZVM_SCEN_ID.NSI_RAID)
+        {
+            road.GoToScene(ZVM_SCEN_ID.NSI_HOME);
+        }
+
         road.Game.Get_ZVC_SCEN_RAID()!.SetRaidUID(city.worldMapEventGroup.eventUid);
         road.GoToScene(ZVM_SCEN_ID.NSI_RAID);
     }

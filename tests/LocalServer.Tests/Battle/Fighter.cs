@@ -82,6 +82,12 @@ sealed class Fighter(RunningServer server, TestClient client, ZVMPacket_JOIN_LOB
             palaceID = palace,
             eventDeckData = own ?? new(),
         };
+        return await Load(request);
+    }
+
+    /// <summary>For modes with a request of their own.</summary>
+    public async Task<ZVM_ERROR_CODE> Load(ISerializable request)
+    {
         var reply = await Ask<ZVMPacket_GAME_LOAD_ACK>(request);
         User.m_InventoryData.UpdateItemInfo(reply.costItemDataList);
         Game = reply.gameData;

@@ -25,6 +25,9 @@ public sealed class ZVCUIRaid : SingleScreen<ZVCUIRaid>
     double m_fNextUpdateTime;
     IReadOnlyList<int>? m_lstUpsideMenuResource;
 
+    /// <summary>Its time may run out while somebody looks.</summary>
+    bool shownAsOver;
+
     public override eMenutype eUIType => eMenutype.FullScreen;
 
     public override string MenuName => ZVCStringTable.GetString("SI_DP_RAID");
@@ -34,6 +37,8 @@ public sealed class ZVCUIRaid : SingleScreen<ZVCUIRaid>
     public override IReadOnlyList<int> UpsideMenuShowResourceList => m_lstUpsideMenuResource ?? base.UpsideMenuShowResourceList;
 
     static ZVCRaidDataMgr Raids => ZVCScenManager.GetScenManager()!.GetZVCRaidDataMgr();
+
+    bool IsOver => Raids.CheckCompletableRaid(m_RaidUID);
 
     ZVMRaidDetailData? Raid => Raids.Find(m_RaidUID);
 
@@ -75,11 +80,12 @@ public sealed class ZVCUIRaid : SingleScreen<ZVCUIRaid>
             m_ZVCUICharacterViewBoss.SetCharacterIllust(dungeon.m_BossUnitStrID);
         }
 
+        shownAsOver = IsOver;
         UpdateUI(isEverySecond: false);
         m_ZVCUIRaidRightSide.SetUI(
             m_RaidUID,
             ZVC_RAID_SUB_MENU_TYPE.NRSMT_REMAIN_TIME,
-            Raids.CheckCompletableRaid(m_RaidUID) ? ZVC_RAID_SUB_BUTTON_TYPE.NRSBT_EXIT : ZVC_RAID_SUB_BUTTON_TYPE.NRSBT_READY
+            shownAsOver ? ZVC_RAID_SUB_BUTTON_TYPE.NRSBT_EXIT : ZVC_RAID_SUB_BUTTON_TYPE.NRSBT_READY
         );
         m_lstUpsideMenuResource = RaidMoney.Of(raid);
         return true;
@@ -99,7 +105,14 @@ public sealed class ZVCUIRaid : SingleScreen<ZVCUIRaid>
         if (Time.Now >= m_fNextUpdateTime)
         {
             m_fNextUpdateTime = Time.Now + 1;
-            UpdateUI(isEverySecond: true);
+            if (IsOver == shownAsOver)
+            {
+                UpdateUI(isEverySecond: true);
+            }
+            else
+            {
+                SetUI();
+            }
         }
     }
 

@@ -46,6 +46,12 @@ public sealed partial class ZVCUIRaidRightSide
 
         ZVCUtil.SetImageSprite(m_imgAttackCost, ZVCResourceUtility.GetOrLoadMiscItemSmallIcon(GetRaidTemplet()?.StageReqItemID ?? 0));
         Tweens.Stop(label);
-        Tweens.Run(label, shownCost, GetCostByCurrSetting(), CountingSeconds, value => label.Text = $"{shownCost = (int)MathF.Round(value)}");
+        Tweens.Run(
+            label,
+            shownCost,
+            GetCostByCurrSetting(),
+            CountingSeconds,
+            value => label.Text = $"{shownCost = (int)MathF.Round(value)}"
+        );
     }
 }

@@ -44,7 +44,12 @@ public sealed class ZVCUISeasonPoint : Component
             return;
         }
 
-        (m_lstSlotData, m_dOnClickSlot, m_endDateUTC, m_lbPointName.Text) = (lstSlotData, dOnClickSlot, interval.GetEndDateUtc(), pointName);
+        (m_lstSlotData, m_dOnClickSlot, m_endDateUTC, m_lbPointName.Text) = (
+            lstSlotData,
+            dOnClickSlot,
+            interval.GetEndDateUtc(),
+            pointName
+        );
         if (m_bUseFixedDuration)
         {
             m_lbSeasonDate.Text = ZVCUtilString.GetTimeIntervalString(

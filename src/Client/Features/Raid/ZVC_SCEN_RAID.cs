@@ -31,10 +31,7 @@ public sealed class ZVC_SCEN_RAID() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_RAID)
         base.ScenStart();
         ZVCCamera.EnableBloom(false);
         // Others may have hit the boss since; only what is over stays as it is.
-        if (
-            Manager.GetZVCRaidDataMgr().Find(m_RaidUID) is { } raid
-            && ZVCSynchronizedTime.IsFinished(raid.expireDate)
-        )
+        if (Manager.GetZVCRaidDataMgr().Find(m_RaidUID) is { } raid && ZVCSynchronizedTime.IsFinished(raid.expireDate))
         {
             ZVCUIRaid.Instance?.Open(m_RaidUID);
         }

@@ -75,7 +75,9 @@ public sealed partial class ZVCUIOffice
     /// <summary>The last piece that brings music of its own, then the room's; else what plays goes on.</summary>
     void PlayRoomMusic()
     {
-        var piece = m_currentRoom?.m_dicFuniture.Values.Select(static piece => piece.Templet).LastOrDefault(static row => row is { HasBGM: true });
+        var piece = m_currentRoom
+            ?.m_dicFuniture.Values.Select(static piece => piece.Templet)
+            .LastOrDefault(static row => row is { HasBGM: true });
         if (piece is not null)
         {
             Log.Info($"Playing BGM furniture music : from {piece.GetItemName()} : {piece.PlayBGM}");

@@ -111,8 +111,7 @@ public sealed partial class ZVCUIOffice
         LoadNPCSpineIllust(room.Type);
         m_lstVisitor = room.ID == Lounge ? [.. office.GetRandomVisitor(GuestsAtOnce)] : [];
         ShowRoom(room, new(record));
-        // TODO(ZVCOfficeCharacterNPC): she is there once her figure is
-        if (room.ID == Lounge && ZVCAssetResourceManager.IsAssetExists("ab_unit_office_sd", "UNIT_OFFICE_SD_NPC_LOBBY", loadUnloadedBundle: true))
+        if (room.ID == Lounge)
         {
             m_OfficeBuilding.AddNPC(Receptionist, ReceptionistFigure, ReceptionistHabits, ReceptionistPlace);
         }

@@ -74,7 +74,8 @@ public sealed partial class ZVCUIOfficeFacilityButtons : Component
         Lock(m_csbtnLabUnitExtract, ContentsType.EXTRACT);
         UpdateAlarm();
 
-        static void Lock(ZVCUIComStateButton button, ContentsType content) => button.SetLock(!ZVCContentManager.IsContentsUnlocked(content));
+        static void Lock(ZVCUIComStateButton button, ContentsType content) =>
+            button.SetLock(!ZVCContentManager.IsContentsUnlocked(content));
     }
 
     public void UpdateAlarm()

@@ -106,15 +106,14 @@ public sealed partial class ZVCUIOfficeMapFront
         button.m_lbNormalText.Text = button.m_lbLockText.Text = GetSectionName(section);
         button.m_lbCondition.Text = section.ConditionText;
         button.SetLock(section.SectionId, !IsUnlocked(section));
-        button.SetRedDot(
-            !Visiting && !section.IsFacility && button.IsLocked && IsOfficeOpen && section.IsWithinReachOf(User)
-        );
+        button.SetRedDot(!Visiting && !section.IsFacility && button.IsLocked && IsOfficeOpen && section.IsWithinReachOf(User));
         ZVCUtil.SetButtonClickDelegate(button.m_csbtnButton, () => OnBtnArea(section));
     }
 
     bool IsUnlocked(ZVMOfficeSectionTemplet section) =>
         Visiting ? OfficeData?.IsOpenedSection(section.SectionId) == true
-        : section.IsFacility ? section.Rooms.Values.Any(static room => ZVCContentManager.IsContentsUnlocked(GetFacilityContentType(room.Type)))
+        : section.IsFacility
+            ? section.Rooms.Values.Any(static room => ZVCContentManager.IsContentsUnlocked(GetFacilityContentType(room.Type)))
         : IsOfficeOpen && OfficeData?.IsOpenedSection(section.SectionId) == true && section.IsWithinReachOf(User);
 
     void OnBtnArea(ZVMOfficeSectionTemplet section)

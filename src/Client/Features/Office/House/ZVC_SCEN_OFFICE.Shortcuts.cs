@@ -56,7 +56,11 @@ public sealed partial class ZVC_SCEN_OFFICE
 
     static void Follow(ZVCUIOfficeMapFront map, ZVM_SHORTCUT_TYPE shortcut, string parameter)
     {
-        if (shortcut == SHORTCUT_OFFICE && Enum.TryParse(parameter, out ZVCUIOfficeMapFront.SectionType tab) && !int.TryParse(parameter, out _))
+        if (
+            shortcut == SHORTCUT_OFFICE
+            && Enum.TryParse(parameter, out ZVCUIOfficeMapFront.SectionType tab)
+            && !int.TryParse(parameter, out _)
+        )
         {
             if (tab == ZVCUIOfficeMapFront.SectionType.Room)
             {

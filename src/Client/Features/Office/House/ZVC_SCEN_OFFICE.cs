@@ -51,7 +51,10 @@ public sealed partial class ZVC_SCEN_OFFICE() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_O
             ProcessShortcut();
         }
 
-        // TODO(ZVCUIPopupOfficeInteract): TryRefreshOfficePost, not forced, while there are no cards
+        if (ZVCScenManager.CurrentUserData()?.OfficeData is { BizcardCount: 0 } office)
+        {
+            office.TryRefreshOfficePost(bForce: false);
+        }
     }
 
     public override void ScenEnd()

@@ -116,9 +116,10 @@ public partial class ZVCOfficeCharacter : Component, IOfficeCharacter
 
     public void SetShadow(bool value) => m_objShadow?.SetActive(value);
 
+    /// <summary>Whoever is pressed, or in somebody's hand, is let go of first.</summary>
     public void Cleanup()
     {
-        ClearHolding();
+        SetState(State.NONE, bForce: true);
         UnregisterInteraction();
         CleanupAnimInstances();
         CleanupCharacter();

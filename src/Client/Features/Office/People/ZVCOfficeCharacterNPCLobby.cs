@@ -18,8 +18,12 @@ public sealed class ZVCOfficeCharacterNPCLobby : ZVCOfficeCharacterNPC
 
     protected override bool OnTouchAction()
     {
-        // TODO(ZVCUIPopupOfficeInteract): Open, and true, where HasCards
-        return false;
+        if (HasCards)
+        {
+            ZVCUIPopupOfficeInteract.Instance?.Open();
+        }
+
+        return HasCards;
     }
 
     protected override void OnFrame()

@@ -29,7 +29,12 @@ public sealed partial class ZVCUIComOfficeMapTileRoom
             LOBBY => (m_imgUnitLobbyArray, m_lbUnitLobbyCount),
             _ => ((IReadOnlyList<Image>)[], (Label?)null),
         };
-        (m_imgBg.Color, m_imgStroke.Color) = (shown.m_colBg, IsAccessableRoom ? m_colRoom : state == NEED_PURCHASE ? Palette.Text : shown.m_colStroke);
+        (m_imgBg.Color, m_imgStroke.Color) = (
+            shown.m_colBg,
+            IsAccessableRoom ? m_colRoom
+            : state == NEED_PURCHASE ? Palette.Text
+            : shown.m_colStroke
+        );
         m_imgGlow?.Color = shown.m_colGlow;
         shown.m_objRoot.Show();
         m_objLivedIn.SetActive(IsAccessableRoom);

@@ -120,8 +120,8 @@ public sealed partial class ZVCUIComOfficeMapTileRoom : Component, IOfficeMapTil
         m_animator.SetInteger(
             "State",
             Map?.CurrentMinimapState != ZVCUIOfficeMapFront.MinimapState.Edit || !IsAccessableRoom ? 0
-            : chosen == this ? 2
-            : 1
+                : chosen == this ? 2
+                : 1
         );
 
     public void UpdateRedDot() =>

@@ -52,7 +52,9 @@ public sealed partial class ZVCUIPopupOfficeMemberEdit
                 .ThenByDescending(static unit => unit.m_iUnitLevelEXP)
                 .ThenByDescending(static unit => unit.GetUnitGrade())
                 .ThenByDescending(static unit => unit.GetStarGrade())
-                .ThenByDescending(static unit => ZVMUnitManager.GetUnitStatTemplet(unit.m_UnitID)?.GetRespawnCost(bLeader: false, null) ?? 0)
+                .ThenByDescending(static unit =>
+                    ZVMUnitManager.GetUnitStatTemplet(unit.m_UnitID)?.GetRespawnCost(bLeader: false, null) ?? 0
+                )
                 .ThenBy(static unit => unit.m_UnitID)
                 .ThenByDescending(static unit => unit.m_UnitUID)
                 .Take(Places)

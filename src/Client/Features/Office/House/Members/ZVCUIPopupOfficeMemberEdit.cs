@@ -149,5 +149,6 @@ public sealed partial class ZVCUIPopupOfficeMemberEdit : SingleScreen<ZVCUIPopup
         }
     }
 
-    string Cut(string text) => ZVCFilterManager.CheckBadChat(text) is var clean && clean.Length > MaxNameLength ? clean[..MaxNameLength] : clean;
+    string Cut(string text) =>
+        ZVCFilterManager.CheckBadChat(text) is var clean && clean.Length > MaxNameLength ? clean[..MaxNameLength] : clean;
 }
