@@ -12,9 +12,10 @@ public sealed class ModeStoreTests
             static road =>
             {
                 var season = road.Game.GetZVCFierceBattleSupportDataMgr();
-                Assert.Equal(FIERCE_STATUS.FS_LOCKED, season.GetStatus());
                 var running = ZVMFierceTemplet.GetCurrentFierceTemplet(ServiceTime.Now)!;
-                season.Init(running.FierceID);
+                Assert.Equal(running, season.FierceTemplet);
+                var (one, other) = (running.FierceBossGroupIdList[0], running.FierceBossGroupIdList[1]);
+                var (nightmare, low) = (Boss(one, 3), Boss(other, 1));
                 season.UpdateFierceData(
                     new ZVMPacket_FIERCE_DATA_ACK
                     {
@@ -23,14 +24,14 @@ public sealed class ModeStoreTests
                         [
                             new()
                             {
-                                bossId = 13,
+                                bossId = nightmare,
                                 point = 4000,
                                 rankNumber = 100,
                                 objectHistory = { unitUids = [7] },
                             },
                             new()
                             {
-                                bossId = 21,
+                                bossId = low,
                                 point = 2000,
                                 rankNumber = 101,
                                 rankPercent = 40,
@@ -39,20 +40,28 @@ public sealed class ModeStoreTests
                         ],
                     }
                 );
-                season.SetBossGroupID(1);
+                season.SetBossGroupID(one);
                 var status = running.IsGamePeriodOut(ServiceTime.Now) ? FIERCE_STATUS.FS_REWARD : FIERCE_STATUS.FS_ACTIVATE;
-                Assert.Equal((status, 13, 2, 1), (season.GetStatus(), season.CurBossID, season.GetClearLevel(), season.GetClearLevel(2)));
-                Assert.Equal(("Rank 100", "Top 40%"), (season.GetRankingDesc(), season.GetRankingDesc(2)));
+                Assert.Equal(
+                    (status, nightmare, 2, 1),
+                    (season.GetStatus(), season.CurBossID, season.GetClearLevel(), season.GetClearLevel(other))
+                );
+                Assert.Equal(("Rank 100", "Top 40%"), (season.GetRankingDesc(), season.GetRankingDesc(other)));
                 Assert.Equal((6000, true), (season.GetTotalPoint(), season.IsCanReceivePointReward()));
-                Assert.Equal((false, true), (season.IsAlreadyUsedUnit(7), season.IsAlreadyUsedUnit(7, 2)));
+                Assert.Equal((false, true), (season.IsAlreadyUsedUnit(7), season.IsAlreadyUsedUnit(7, other)));
                 Assert.NotEmpty(season.GetBossNameInBattle(7));
                 Assert.NotEmpty(season.GetLeftTimeString());
 
-                season.SetSelfPenalty([1, 99, 2]);
-                Assert.Equal(("Score -5%", 3), (season.GetStringCurBossSelfPenalty(), season.GetCurBattleCondition(true).Count));
+                season.SetSelfPenalty([11, 9999, 81]);
+                Assert.Equal(("Score -3%", 4), (season.GetStringCurBossSelfPenalty(), season.GetCurBattleCondition(true).Count));
 
-                season.ClearFierceBattleData(13);
-                Assert.Equal((11, false, false), (season.CurBossID, season.IsAlreadyUsedUnit(7, 2), season.IsCanReceivePointReward()));
+                season.ClearFierceBattleData(nightmare);
+                Assert.Equal(
+                    (Boss(one, 1), false, false),
+                    (season.CurBossID, season.IsAlreadyUsedUnit(7, other), season.IsCanReceivePointReward())
+                );
+
+                static int Boss(int group, int level) => ZVMFierceBossGroupTemplet.GetBossGroupTemplet(group, level)!.Key;
             }
         );
 

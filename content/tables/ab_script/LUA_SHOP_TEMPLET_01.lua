@@ -170,7 +170,11 @@ shelf("TAB_INTERIOR", 1, {
 })
 
 shelf("TAB_INTERIOR", 2, {
-    { 5451, "ITEM_WAITING_ROOM", picture = "WAITING_ROOM", gives = { 2406, 1 }, costs = { CREDIT, 60000 }, limit = { 2, "FIXED" } },
+    { 5451, "ITEM_WAITING_ROOM", picture = "ab_inven_icon_fnc_theme@THEME_WAITING_ROOM", gives = { 2406, 1 }, costs = { CREDIT, 60000 }, limit = { 2, "FIXED" } },
+    { 5452, "ITEM_SET_LAST_ORDERS", picture = "ab_inven_icon_fnc_theme@THEME_LAST_ORDERS", gives = { 2421, 1 }, costs = { CREDIT, 230000 }, limit = ONCE },
+    { 5453, "ITEM_SET_NIGHT_SHIFT", picture = "ab_inven_icon_fnc_theme@THEME_NIGHT_SHIFT", gives = { 2422, 1 }, costs = { CREDIT, 200000 }, limit = ONCE },
+    { 5454, "ITEM_SET_SUNDAY_PARLOUR", picture = "ab_inven_icon_fnc_theme@THEME_SUNDAY_PARLOUR", gives = { 2423, 1 }, costs = { CREDIT, 230000 }, limit = ONCE },
+    { 5455, "ITEM_SET_ABOVE_THE_STREETS", picture = "ab_inven_icon_fnc_theme@THEME_ABOVE_THE_STREETS", gives = { 2424, 1 }, costs = { CREDIT, 190000 }, limit = ONCE },
 })
 
 shelf("TAB_FUNCTION", 0, {

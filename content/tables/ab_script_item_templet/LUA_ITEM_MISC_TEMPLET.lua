@@ -162,6 +162,10 @@ items("IMT_PACKAGE", {
     { 2411, "FLOAT_PAPER", "R", "SUPPLY_CRATE", holds = 2411 },
     { 2412, "FLOAT_SILK", "SR", "ARMOURY_CRATE", holds = 2412 },
     { 2413, "FLOAT_GOLD", "SSR", "ARMOURY_CRATE", holds = 2413 },
+    { 2421, "SET_LAST_ORDERS", "SR", "SUPPLY_CRATE", holds = 2421 },
+    { 2422, "SET_NIGHT_SHIFT", "SR", "SUPPLY_CRATE", holds = 2422 },
+    { 2423, "SET_SUNDAY_PARLOUR", "SR", "SUPPLY_CRATE", holds = 2423 },
+    { 2424, "SET_ABOVE_THE_STREETS", "SR", "SUPPLY_CRATE", holds = 2424 },
 })
 
 -- Holds one pick of each of its groups in LUA_CUSTOM_PACKAGE_ITEM_BOX.

@@ -284,6 +284,24 @@ public sealed partial class Guilds
         TellSystem(guild, ChatMessageType.SystemMasterMigration, Rules.SystemChatMasterMigration, heir.Uid);
     }
 
+    /// <summary>After long silence the guild goes to another player. A made-up company never takes it from one.</summary>
+    void ReplaceLostMaster(Guild guild)
+    {
+        var (now, rules) = (ServiceTime.UtcNow, Rules.MasterMigration);
+        if (Server.Players.Find(guild.Master) is not { } master || master.LastVisit + rules.AutoMigrationDuration > now)
+        {
+            return;
+        }
+
+        var heirs = PlayersOf(guild).Where(player => player != master && player.LastVisit + rules.ReceiverLoginPrecondition >= now);
+        if (heirs.MinBy(player => (guild.Members[player.Uid].Grade, -guild.Members[player.Uid].Points)) is { } heir)
+        {
+            MakeMaster(guild, heir);
+            Write(master, Rules.AutoMigrationOldMasterMailText);
+            Write(heir, Rules.AutoMigrationNewMasterMailText);
+        }
+    }
+
     void Dissolve(Guild guild)
     {
         Tell(guild, new ZVMPacket_GUILD_DELETED_NOT { guildUid = guild.Uid });

@@ -78,6 +78,7 @@ public sealed partial class Guilds : Feature
             TellSystem(guild, ChatMessageType.SystemLevelUp, Rules.SystemChatLevelUp, $"{guild.Level}");
         }
 
+        ReplaceLostMaster(guild);
         return guild;
     }
 
@@ -123,6 +124,13 @@ public sealed partial class Guilds : Feature
         Tell(guild, new ZVMPacket_GUILD_DATA_UPDATED_NOT { guildData = Record(guild) });
     }
 
+    void TellPresence(Player player, Guild guild) =>
+        Tell(
+            guild,
+            new ZVMPacket_GUILD_USER_PROFILE_UPDATED_NOT { commonProfile = People.Card(player), lastOnlineTime = ServiceTime.UtcNow },
+            except: player
+        );
+
     /// <summary>To one alone, where the others can wait until they come to the hall.</summary>
     void TellRecord(Player player, Guild guild) => player.Send(new ZVMPacket_GUILD_DATA_UPDATED_NOT { guildData = Record(guild) });
 
@@ -164,7 +172,17 @@ public sealed partial class Guilds : Feature
     {
         if (UidOf(player) is > 0 and var uid)
         {
-            TellRecord(player, Open(uid));
+            var guild = Open(uid);
+            TellRecord(player, guild);
+            TellPresence(player, guild);
+        }
+    }
+
+    public override void OnLeft(Player player)
+    {
+        if (UidOf(player) is > 0 and var uid)
+        {
+            TellPresence(player, Server.State<Guild>(uid));
         }
     }
 

@@ -20,18 +20,18 @@ sealed class OfficeFurnishing : Feature
         Change<ZVMPacket_OFFICE_CLEAR_ALL_FURNITURE_REQ>(StoreAll);
     }
 
-    /// <summary>Several of every piece, and all finishes.</summary>
+    /// <summary>Several of every piece. Of each item the samples have one already, and that is enough of a finish.</summary>
     public override void OnSample(Player player, SamplePlayer sample)
     {
-        var most = sample switch
+        var more = sample switch
         {
             SamplePlayer.Rookie => 0,
-            SamplePlayer.Veteran => 3,
+            SamplePlayer.Veteran => 5,
             _ => int.MaxValue,
         };
-        foreach (var row in ZVMTempletContainer<ZVMOfficeInteriorTemplet>.Values.Where(_ => most > 0))
+        foreach (var row in ZVMTempletContainer<ZVMOfficeInteriorTemplet>.Values.Where(row => more > 0 && row.MaxStack > 1))
         {
-            Count(player, row.Id, Math.Min(row.MaxStack, most));
+            Count(player, row.Id, Math.Min(row.MaxStack - 1, more));
         }
     }
 

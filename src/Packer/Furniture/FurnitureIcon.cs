@@ -15,10 +15,12 @@ static class FurnitureIcon
             {
                 // Small pieces stay smaller than large ones, but not by as much as they are.
                 var layers = new FurnitureLayers(piece, isTurned: false);
-                canvas.Scale(Math.Min((Size - 4) / Math.Max(layers.Body.Width, layers.Body.Height), 0.5f));
+                var scale = Math.Min((Size - 4) / Math.Max(layers.Body.Width, layers.Body.Height), 0.5f);
+                canvas.Scale(scale);
                 canvas.Translate(-layers.Body.MidX, -layers.Body.MidY);
-                layers.Draw(canvas, isBefore: false);
-                layers.Draw(canvas, isBefore: true);
+                using var rim = Fade(new(layers.Body.MidX, layers.Body.MidY), Size / 2 / scale);
+                layers.Draw(canvas, isBefore: false, rim);
+                layers.Draw(canvas, isBefore: true, rim);
             }
         );
 
@@ -38,4 +40,17 @@ static class FurnitureIcon
         canvas.Flush();
         return PictureFile.Write(new Sprite(new Texture(pixels, pixels, bitmap.Bytes)) { Density = Density });
     }
+
+    static SKPaint Fade(SKPoint middle, float radius) =>
+        new()
+        {
+            BlendMode = SKBlendMode.DstIn,
+            Shader = SKShader.CreateRadialGradient(
+                middle,
+                radius,
+                [SKColors.White, SKColors.White, SKColors.Transparent],
+                [0, 0.6f, 1],
+                SKShaderTileMode.Clamp
+            ),
+        };
 }

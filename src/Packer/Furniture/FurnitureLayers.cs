@@ -53,19 +53,34 @@ sealed class FurnitureLayers
         return SKRect.Union(area, shadow.Finish().Area);
     }
 
-    public void Draw(SKCanvas canvas, bool isBefore)
+    /// <param name="rim">Where there is little room, this keeps light from ending at an edge.</param>
+    public void Draw(SKCanvas canvas, bool isBefore, SKPaint? rim = null)
     {
         if (!isBefore)
         {
             using var shadow = new Sketch();
             PaintShadow(shadow);
-            canvas.DrawPicture(shadow.Finish().Picture);
+            Draw(canvas, shadow.Finish().Picture, rim);
         }
 
         foreach (var solid in isBefore ? before : behind)
         {
-            canvas.DrawPicture(solid.Picture);
+            Draw(canvas, solid.Picture, solid.IsLight ? rim : null);
         }
+    }
+
+    static void Draw(SKCanvas canvas, SKPicture picture, SKPaint? rim)
+    {
+        if (rim is null)
+        {
+            canvas.DrawPicture(picture);
+            return;
+        }
+
+        canvas.SaveLayer();
+        canvas.DrawPicture(picture);
+        canvas.DrawPaint(rim);
+        canvas.Restore();
     }
 
     /// <summary>Nearer than the one who sits there, and higher than the seat.</summary>

@@ -18,6 +18,7 @@ sealed class Theme
 
     public string Name { get; }
 
+    /// <summary>0 for one that is only a picture.</summary>
     public int Id { get; }
 
     public XElement Root { get; }

@@ -17,7 +17,7 @@ static class ThemeTable
     {
         var art = new ArtFolder(content.Tree.Root);
         var table = new StringBuilder("OFFICE_THEMA_PRESET_TEMPLET = {\n");
-        foreach (var theme in Theme.ReadAll(art).OrderBy(static theme => theme.Id))
+        foreach (var theme in Theme.ReadAll(art).Where(static theme => theme.Id > 0).OrderBy(static theme => theme.Id))
         {
             art.Try(() => table.Append(Write(theme)));
         }

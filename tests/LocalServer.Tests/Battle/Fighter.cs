@@ -70,7 +70,8 @@ sealed class Fighter(RunningServer server, TestClient client, ZVMPacket_JOIN_LOB
         byte deck = 0,
         int stage = 0,
         ZVMEventDeckData? own = null,
-        int palace = 0
+        int palace = 0,
+        int boss = 0
     )
     {
         var request = new ZVMPacket_GAME_LOAD_REQ
@@ -80,6 +81,7 @@ sealed class Fighter(RunningServer server, TestClient client, ZVMPacket_JOIN_LOB
             selectDeckIndex = deck,
             stageID = stage,
             palaceID = palace,
+            fierceBossId = boss,
             eventDeckData = own ?? new(),
         };
         return await Load(request);

@@ -128,6 +128,28 @@ public class GuildTests
     }
 
     [Fact]
+    public async Task A_master_who_stays_away_loses_the_guild_to_another_player()
+    {
+        using var server = new RunningServer();
+        using var nils = await Join(server, "nils");
+        using (var mara = await Join(server, "mara"))
+        {
+            await Found(mara, "SundayCrew");
+            await server.Tell("enrol nils SundayCrew");
+        }
+
+        while (await server.With("mara", static player => player.IsHere))
+        {
+            await Task.Delay(10, TestContext.Current.CancellationToken);
+        }
+
+        await server.Tell($"clock {15 * 86_400}");
+        using var again = await server.Join("nils");
+        Assert.Equal("nils", again.Guild!.members.Single(static one => one.grade == Master).commonProfile.nickname);
+        Assert.Empty(server.Errors);
+    }
+
+    [Fact]
     public async Task Made_up_masters_and_guests_answer_and_the_guild_lives_on_while_nobody_looks()
     {
         using var server = new RunningServer();

@@ -25,6 +25,10 @@ public sealed class ZVC_SCEN_RAID_READY() : ZVC_SCEN_BASIC(NSI_RAID_READY)
     /// <summary>Replies about the guild's session.</summary>
     public int m_PacketWaitingCount { get; private set; }
 
+    /// <summary>The scene, while it is the one that the player is in.</summary>
+    public static ZVC_SCEN_RAID_READY? Current =>
+        ZVCScenManager.GetScenManager() is { } scenes && scenes.GetNowScenID() == NSI_RAID_READY ? scenes.Get_ZVC_SCEN_RAID_READY() : null;
+
     static ZVCScenManager ScenManager => ZVCScenManager.GetScenManager()!;
 
     static ZVMUserData? User => ZVCScenManager.CurrentUserData();

@@ -17,11 +17,7 @@ public sealed partial class ZVCUIDeckViewer
             return;
         }
 
-        if (NowScene == ZVM_SCEN_ID.NSI_RAID_READY)
-        {
-            ZVCScenManager.GetScenManager()?.Get_ZVC_SCEN_RAID_READY()?.SetLastDeckIndex(m_SelectDeckIndex);
-        }
-
+        ZVC_SCEN_RAID_READY.Current?.SetLastDeckIndex(m_SelectDeckIndex);
         if (Mode != DeckViewerMode.GuildCoopBoss)
         {
             ZVCPacketSender.Send_ZVMPacket_RAID_GAME_LOAD_REQ(raidUID, m_SelectDeckIndex.m_iIndex, _Buffs, bIsTryAssist);

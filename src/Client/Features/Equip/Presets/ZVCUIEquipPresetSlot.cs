@@ -4,9 +4,7 @@ namespace Veltrane.Client;
 public sealed partial class ZVCUIEquipPresetSlot : Component
 {
     ZVCUIEquipPreset m_cZVCUIEquipPreset = null!;
-
-    /// <summary>The press that ended the last edit was on the rename button, whose click must not begin the next.</summary>
-    bool m_bNameChangeButtonClicked;
+    InPlaceName name = null!;
 
     public SceneObject m_objBasicSlot = null!;
     public ZVCUIComStateButton m_csbtnPresetAdd = null!;
@@ -33,12 +31,14 @@ public sealed partial class ZVCUIEquipPresetSlot : Component
         ZVCUtil.SetBindFunction(m_csbtnApplyPreset, OnClickApplyPreset);
         ZVCUtil.SetBindFunction(m_csbtnUp, () => panel.OnClickSlotUp(Preset));
         ZVCUtil.SetBindFunction(m_csbtnDown, () => panel.OnClickSlotDown(Preset));
-        ZVCUtil.SetBindFunction(m_csbtnChangePresetName, OnClickNameChange);
-        m_comDragScrollInputField.ScrollRect = panel.m_List;
-        m_inputFieldPresetName.CharacterLimit = ZVMCommonConst.EQUIP_PRESET_NAME_MAX_LENGTH;
-        m_inputFieldPresetName.Validator = ZVCFilterManager.FilterEmojiInput;
-        m_inputFieldPresetName.ValueChanged.Add(OnInputNameChanged);
-        m_inputFieldPresetName.EditEnded.Add(OnInputPresetName);
+        name = new(
+            m_inputFieldPresetName,
+            m_comDragScrollInputField,
+            m_csbtnChangePresetName,
+            panel.m_List,
+            ZVMCommonConst.EQUIP_PRESET_NAME_MAX_LENGTH,
+            typed => ZVCPacketSender.Send_ZVMPacket_EQUIP_PRESET_NAME_CHANGE_REQ(Preset!.presetIndex, typed)
+        );
     }
 
     /// <param name="preset">None: the cell offers more.</param>
@@ -54,7 +54,7 @@ public sealed partial class ZVCUIEquipPresetSlot : Component
 
         var isMoving = m_cZVCUIEquipPreset.IsMoving;
         ZVCUtil.SetLabelText(m_inputFieldPresetName.Placeholder, GetDefaultSlotName(preset));
-        m_inputFieldPresetName.Text = preset.presetName ?? "";
+        name.Show(preset.presetName);
         m_objPresetSlotFx.SetActive(preset.presetIndex >= newPresetIndexFrom);
         ShowPieces(preset);
         m_csbtnSaveUnitEquipSet.Object.SetActive(!isMoving);
@@ -117,39 +117,6 @@ public sealed partial class ZVCUIEquipPresetSlot : Component
         else
         {
             ZVCPopupItemEquipBox.OpenForPresetChange(unitUID, piece.m_ItemUid, position, preset.presetIndex, preset.HeldUids, showsFierce);
-        }
-    }
-
-    void OnClickNameChange()
-    {
-        if (m_bNameChangeButtonClicked)
-        {
-            m_bNameChangeButtonClicked = false;
-            return;
-        }
-
-        (m_comDragScrollInputField.ActiveInput, m_inputFieldPresetName.Enabled) = (true, true);
-        m_inputFieldPresetName.Select();
-        m_inputFieldPresetName.Activate();
-    }
-
-    void OnInputNameChanged(string text)
-    {
-        if (ZVCFilterManager.CheckBadChat(text) is var clean && clean != text)
-        {
-            m_inputFieldPresetName.Text = clean;
-        }
-    }
-
-    void OnInputPresetName(string text)
-    {
-        (m_comDragScrollInputField.ActiveInput, m_inputFieldPresetName.Enabled) = (false, false);
-        var name = m_inputFieldPresetName.Text = ZVCFilterManager.CheckBadChat(text);
-        var isChanged = name != (Preset?.presetName ?? "");
-        m_bNameChangeButtonClicked = !isChanged && m_csbtnChangePresetName.IsUnderPress;
-        if (isChanged && Preset is { } preset)
-        {
-            ZVCPacketSender.Send_ZVMPacket_EQUIP_PRESET_NAME_CHANGE_REQ(preset.presetIndex, name);
         }
     }
 }

@@ -85,6 +85,11 @@ public sealed partial class ZVCUIFierceBattleSupport : SingleScreen<ZVCUIFierceB
     public override void UnHide()
     {
         base.UnHide();
+        if (ZVCTutorialManager.TutorialRequired(TutorialStep.FierceLobby))
+        {
+            ResetUI();
+        }
+
         UpdateUIAni(Idle(m_curUIStatus), bForce: true);
     }
 

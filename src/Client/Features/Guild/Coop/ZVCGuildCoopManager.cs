@@ -120,10 +120,7 @@ public static partial class ZVCGuildCoopManager
         m_lstGuildDungeonMemberInfo = sPacket.memberInfoList ?? m_lstGuildDungeonMemberInfo;
         SetArenaPlayableCount(Me is { } me ? Rules.ArenaPlayCountBasic + m_ArenaTicketBuyCount - me.arenaList.Count : 0);
         m_bGuildCoopMemberDataRecved = true;
-        if (ZVCScenManager.GetScenManager() is { } manager && manager.GetNowScenID() == ZVM_SCEN_ID.NSI_RAID_READY)
-        {
-            manager.Get_ZVC_SCEN_RAID_READY()?.OnRecv(sPacket);
-        }
+        ZVC_SCEN_RAID_READY.Current?.OnRecv(sPacket);
     }
 
     /// <summary>Each new ticket is one more fight.</summary>

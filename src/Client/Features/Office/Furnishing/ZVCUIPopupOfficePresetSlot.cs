@@ -7,6 +7,7 @@ public sealed class ZVCUIPopupOfficePresetSlot : Component
 {
     int m_PresetID;
     OnAction? dOnAction;
+    InPlaceName name = null!;
 
     public SceneObject m_objNormal = null!;
     public InputField m_ifPresetName = null!;
@@ -23,23 +24,25 @@ public sealed class ZVCUIPopupOfficePresetSlot : Component
 
     public void Init(LoopingList list)
     {
-        m_comDragScrollInputField.ScrollRect = list;
-        m_ifPresetName.CharacterLimit = ZVMCommonConst.Office.PresetConst.MaxNameLength;
-        m_ifPresetName.Validator = ZVCFilterManager.FilterEmojiInput;
-        m_ifPresetName.ValueChanged.Add(OnInputNameChanged);
-        m_ifPresetName.EditEnded.Add(OnTextInputDoneEdit);
+        name = new(
+            m_ifPresetName,
+            m_comDragScrollInputField,
+            m_csbtnRename,
+            list,
+            ZVMCommonConst.Office.PresetConst.MaxNameLength,
+            typed => dOnAction?.Invoke(ActionType.Rename, m_PresetID, typed)
+        );
         ZVCUtil.SetBindFunction(m_csbtnLoad, () => dOnAction?.Invoke(ActionType.Load, m_PresetID, null));
         ZVCUtil.SetBindFunction(m_csbtnSave, () => dOnAction?.Invoke(ActionType.Save, m_PresetID, null));
         ZVCUtil.SetBindFunction(m_csbtnClear, () => dOnAction?.Invoke(ActionType.Clear, m_PresetID, null));
         ZVCUtil.SetBindFunction(m_csbtnAdd, () => dOnAction?.Invoke(ActionType.Add, 1, null));
-        ZVCUtil.SetBindFunction(m_csbtnRename, OnBtnRename);
     }
 
     public void SetData(int currentRoomID, ZVMOfficePreset preset, OnAction? onAction)
     {
         (m_PresetID, dOnAction) = (preset.presetId, onAction);
         ShowAs(isPreset: true);
-        m_ifPresetName.Text = preset.name ?? "";
+        name.Show(preset.name);
         m_lbDefaultName.Text = ZVCOfficeManager.GetDefaultPresetName(preset.presetId);
         var isEmpty = ZVCOfficeManager.IsEmpryPreset(preset);
         m_csbtnLoad.SetLock(isEmpty);
@@ -60,32 +63,5 @@ public sealed class ZVCUIPopupOfficePresetSlot : Component
         m_objNormal.SetActive(isPreset);
         m_csbtnAdd.Object.SetActive(!isPreset);
         m_objUnlockFx.Hide();
-    }
-
-    void OnBtnRename()
-    {
-        if (!m_ifPresetName.Enabled)
-        {
-            (m_comDragScrollInputField.ActiveInput, m_ifPresetName.Enabled) = (true, true);
-            m_ifPresetName.Select();
-            m_ifPresetName.Activate();
-        }
-    }
-
-    void OnInputNameChanged(string text)
-    {
-        if (ZVCFilterManager.CheckBadChat(text) is var clean && clean != text)
-        {
-            m_ifPresetName.Text = clean;
-        }
-    }
-
-    void OnTextInputDoneEdit(string text)
-    {
-        (m_comDragScrollInputField.ActiveInput, m_ifPresetName.Enabled) = (false, false);
-        if (Office?.GetPreset(m_PresetID) is { } preset && (preset.name ?? "") != text)
-        {
-            dOnAction?.Invoke(ActionType.Rename, m_PresetID, text);
-        }
     }
 }
